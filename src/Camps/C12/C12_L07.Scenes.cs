@@ -69,7 +69,9 @@ public sealed class C12_L07 : Lesson
             Stroke("M -70 0 Q -45 20 -20 0", 9, "#5F6779").To(0, -20),
             Stroke("M 20 0 Q 45 20 70 0", 9, "#5F6779").To(0, -20),
             Pic("💤", 150, 120, 120)));
-        Sprite.Paint(Screen, 512, () => Group("", 0, 0, 600, 600, Pic("🖥️", 0, 0, 590), Text("$5", 170, 0, 70, 400, color: Color.Green, weight: 800)));
+        Sprite.Paint(Screen,
+            512,
+            () => Group("", 0, 0, 600, 600, Pic("🖥️", 0, 0, 590), Text("$5", 170, 0, 70, 400, color: Color.Green, weight: 800)));
         Sprite.Paint(Chalk, 512, () => Group("", 0, 0, 600, 600,
             Flat("frame", 0, 0, 520, 420, "#A9704A", 20),
             Flat("board", 0, 0, 460, 360, "#3B4A52", 10),
@@ -115,7 +117,10 @@ public sealed class C12_L07 : Lesson
             ("pip surprised", "What's this? A suitcase for a mouse?",
                 Room(Friend("pip", -340, Pose.PointUp, 1.45f), Pic(Cassette, 300, 40, 560), Friend("mouse", 760, Pose.Cheer, 1.2f))),
             ("grandma", "It's a cassette. This is how we looked for a song.",
-                Room(Friend("grandma", -460, Pose.Hold, 1.25f, holds: "✏️"), Pic(Cassette, 280, 40, 680), Pic("✏️", 145, 50, 260).Turns(360, .3f, 1.6f).Turns(720, 2, 1.6f))),
+                Room(
+                    Friend("grandma", -460, Pose.Hold, 1.25f, holds: "✏️"),
+                    Pic(Cassette, 280, 40, 680),
+                    Pic("✏️", 145, 50, 260).Turns(360, .3f, 1.6f).Turns(720, 2, 1.6f))),
             ("fox scared", "I love this music! Help, I'm in it!",
                 Room(
                     Friend("fox", 0, Pose.Dance, 1.45f),
@@ -191,7 +196,10 @@ public sealed class C12_L07 : Lesson
                         Text("Please touch", 100, 0, 60, 700, color: Color.Red, weight: 800),
                         Text("everything!", 100, 0, -70, 700, color: Color.Red, weight: 800)))),
             ("owl worried", "Not the vase!",
-                Page(Place.LivingRoom, Friend("owl", -330, Pose.Run, 1.35f), Pic(Vase, 330, 20, 560).Wobbles(14, .4f), Pic("cushion", 330, -300, 330))),
+                Page(Place.LivingRoom,
+                    Friend("owl", -330, Pose.Run, 1.35f),
+                    Pic(Vase, 330, 20, 560).Wobbles(14, .4f),
+                    Pic("cushion", 330, -300, 330))),
         ];
         (string Line, string Answer, string Reply)[] asked =
         [
@@ -220,7 +228,13 @@ public sealed class C12_L07 : Lesson
             Group("glass box", -320, 110, 360, 460,
                 new Shape { Color = Color.Clear },
                 Flat("foot", 0, -190, 330, 90, "#A9704A", 14),
-                Flat("glass", 0, 30, 330, 350, "#CFEBFF90", 20).With(new Shape { Color = Color.Clear, Radius = 20, Border = 10, BorderColor = Color.White }),
+                Flat("glass", 0, 30, 330, 350, "#CFEBFF90", 20).With(new Shape
+                {
+                    Color = Color.Clear,
+                    Radius = 20,
+                    Border = 10,
+                    BorderColor = Color.White,
+                }),
                 Shown("ancient vase", -60, 10, 230),
                 Shown("coin", 95, -80, 110)),
             Group("desk", 70, 110, 330, 460,
@@ -258,10 +272,13 @@ public sealed class C12_L07 : Lesson
         [
             ("A horse used to pull us home. What takes us home nowadays?", "bus", "🚌", Cart,
                 "Nowadays the horse sits inside and looks out.", "It drinks no water and eats no hay."),
-            ("A man used to light every lamp with a long stick.", "light bulb", "💡", "🪔", "One click, and the whole street shines.", "What hangs over your table?"),
+            ("A man used to light every lamp with a long stick.", "light bulb", "💡", "🪔",
+                "One click, and the whole street shines.", "What hangs over your table?"),
             ("Shops used to write their prices with chalk.", "screen", Screen, Chalk, "Nowadays the prices can dance.", "It's flat, and it glows."),
-            ("People used to wait a month for a letter.", "phone", "📱", "✉️", "Now we only wait for Bear to find his glasses.", "It's small, and it rings in the cinema."),
-            ("Grandma used to carry water from the well.", "tap", "tap", Well, "It comes up to the ninth floor by itself.", "Turn it, and your hands get wet."),
+            ("People used to wait a month for a letter.", "phone", "📱", "✉️",
+                "Now we only wait for Bear to find his glasses.", "It's small, and it rings in the cinema."),
+            ("Grandma used to carry water from the well.", "tap", "tap",
+                Well, "It comes up to the ninth floor by itself.", "Turn it, and your hands get wet."),
             ("Children used to sweep the whole house.", "robot", "🤖", "🧹", "It even sweeps under the cat.", "It never says \"later\"."),
         ];
         float[] row = [.. SideBySide(6, 235).Select(x => x + 215)];
@@ -289,7 +306,10 @@ public sealed class C12_L07 : Lesson
     {
         (Node Seen, string Line, string[] Words, string Answer, string Reply)[] asked =
         [
-            (Page(Place.Cave, Pic("boiling-pot", 0, -40, 620), Pic("🔥", 0, -380, 330), Pic("🪵", -420, -300, 300)), "There's no cable anywhere in this kitchen.",
+            (Page(Place.Cave,
+                Pic("boiling-pot", 0, -40, 620),
+                Pic("🔥", 0, -380, 330),
+                Pic("🪵", -420, -300, 300)), "There's no cable anywhere in this kitchen.",
                 ["ancient", "modern", "electric"], "ancient", "It's an ancient kitchen with a fire in the middle."),
             (Page(Place.Farm, Friend("👴🏻", -380, Pose.Think, 1.25f), Pic("🪿", 420, -120, 620)), "He needs a new pen, and the goose is worried.",
                 ["ink", "a feather", "an egg"], "a feather", "He made his feather pen out of it. Poor goose!"),
@@ -298,7 +318,10 @@ public sealed class C12_L07 : Lesson
             (Page(Place.LivingRoom, Pic("🎵", -560, 260, 230), Pic("🎶", 560, 260, 260), Oval(-190, 0, 300, 300, Color.Ink), Oval(190, 0, 300, 300, Color.Ink),
                 Pic("⚙️", -190, 0, 250).Turns(360, .3f, 3), Pic("⚙️", 190, 0, 250).Turns(360, .3f, 3)), "Two little wheels, and a song begins.",
                 ["cassette", "bicycle", "clock"], "cassette", "Grandma has danced to this cassette a thousand times."),
-            (Page(Place.Room, Pic("✉️", -560, 60, 330), Pic("➡️", -60, 60, 260), Pic("🇫🇷", 480, 60, 460)), "The letter goes in here, and it comes out in Paris.",
+            (Page(Place.Room,
+                Pic("✉️", -560, 60, 330),
+                Pic("➡️", -60, 60, 260),
+                Pic("🇫🇷", 480, 60, 460)), "The letter goes in here, and it comes out in Paris.",
                 ["fridge", "fax machine", "oven"], "fax machine", "The fax machine was faster than any postman."),
             (Page(Place.Street, Friend("👨🏻", -180, Pose.Carry, 1.2f, holds: "🥛"), Pic("🔔", 460, 180, 260), Flat("brown", 0, 0, 2000, 1100, brown, 0)),
                 "Nowadays we go to the shop for milk, but long ago …",
@@ -312,7 +335,8 @@ public sealed class C12_L07 : Lesson
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))],
             cards = [.. asked.SelectMany(a => a.Words).Select(word => new Card { _identifier = word })],
             cardTransList = [.. rows.SelectMany(r => r)],
-            IntroPanel = Group("pictures", 215, 155, 0, 0, asked.Select(a => Later(Panel("picture", 0, 0, 884, 510, Color.White, new Springy(), Photo(a.Seen, 0, 0, 860))))),
+            IntroPanel = Group("pictures", 215, 155, 0, 0,
+                asked.Select(a => Later(Panel("picture", 0, 0, 884, 510, Color.White, new Springy(), Photo(a.Seen, 0, 0, 860))))),
             ButtonPanel = Group("words", 0, 0, 0, 0, rows.Select(r => Later(Group("row", 0, 0, 0, 0, r)))),
         };
         return On(Place.Library, Scene(part, Host(), part.IntroPanel, part.ButtonPanel));
@@ -322,13 +346,23 @@ public sealed class C12_L07 : Lesson
     {
         var part = new C12_L07_V6();
         var stall = part.Lays(Staging.Market,
-            [("lamp", "🪔"), ("headphones", "🎧"), ("kettle", "🫖"), ("tablet", Sleeping), ("robot", "🤖"), ("umbrella", "☂️"), ("scooter", "🛴"), ("scissors", "✂️")],
+            [
+                ("lamp", "🪔"),
+                ("headphones", "🎧"),
+                ("kettle", "🫖"),
+                ("tablet", Sleeping),
+                ("robot", "🤖"),
+                ("umbrella", "☂️"),
+                ("scooter", "🛴"),
+                ("scissors", "✂️"),
+            ],
             ("What's new, and as thin as a biscuit? A thousand books live in it.", "tablet", "Grandma used to need a whole wall for them."),
             ("They sing for you, and nobody else can hear it.", "headphones", "We used to sing so that everybody heard it."),
             ("It hums, and it needs no petrol. Hold on tight!", "scooter", "Grandma has just borrowed it. Where is she?"),
             ("It cleans, and at night it sleeps in the wall.", "robot", "Did Grandma use to have one? Yes: Grandpa!"));
         foreach (var card in part.cardTransList)
-            card.Add(Later("new", Pill("", 70, 80, 130, 62, Color.Red, new PopUp(), Text("new", 48, 0, 0, 130, color: Color.White, weight: 800)).Tilted(12)));
+            card.Add(Later("new",
+                Pill("", 70, 80, 130, 62, Color.Red, new PopUp(), Text("new", 48, 0, 0, 130, color: Color.White, weight: 800)).Tilted(12)));
         return On(Place.Shop, Scene(part, [Host(), .. stall]));
     }
 
@@ -400,15 +434,19 @@ public sealed class C12_L07 : Lesson
 
     public Node V9() => new C12_L07_V9().Closes(Place.Station, Grows.Train,
     [
-        ("Grandma [used] to ride to school on a goat.", Page(Place.Farm, Pic("🐐", 60, -120, 760), Friend("👧🏻", 120, Pose.Cheer, 1.1f, 0), Flat("brown", 0, 0, 2000, 1100, brown, 0))),
+        ("Grandma [used] to ride to school on a goat.",
+            Page(Place.Farm, Pic("🐐", 60, -120, 760), Friend("👧🏻", 120, Pose.Cheer, 1.1f, 0), Flat("brown", 0, 0, 2000, 1100, brown, 0))),
         ("People wrote with feathers, but [nowadays] they have keyboards.", Page(Place.Classroom, Friend("mei", 0, Pose.Type, 1.7f))),
         ("This vase is [ancient]: it's two thousand years old.", Page(Place.Museum, Pic(Vase, 0, 0, 860))),
-        ("It got dark, so she lit the oil [lamp].", Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("grandma", -340, Pose.Point, 1.5f), Pic("🪔", 340, -60, 560))),
+        ("It got dark, so she lit the oil [lamp].",
+            Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("grandma", -340, Pose.Point, 1.5f), Pic("🪔", 340, -60, 560))),
         ("The goose gave him a [feather] for his pen.", Page(Place.Farm, Pic("🪿", -260, -60, 780), Pic("🪶", 460, 120, 420))),
         ("My uncle still has this song on [cassette].", Page(Place.Room, Pic(Cassette, 0, -30, 820), Pic("🎵", 640, 330, 230))),
         ("A letter is coming out of the [fax] machine.", Page(Place.Room, Pic("📠", 0, -60, 820), Pic("✉️", 0, 330, 330))),
-        ("Nobody needs ink here. Nowadays they [type].", Page(Place.Library, Friend("zarir", -300, Pose.Type, 1.5f), Friend("rabbit", 480, Pose.Type, 1.5f))),
+        ("Nobody needs ink here. Nowadays they [type].",
+            Page(Place.Library, Friend("zarir", -300, Pose.Type, 1.5f), Friend("rabbit", 480, Pose.Type, 1.5f))),
         ("[Did] Grandma use to have a phone?", Page(Place.LivingRoom, Pic("☎️", 260, -60, 700), Friend("jun", -520, Pose.Think, 1.5f))),
-        ("Everybody loved the old things. So we opened a [museum].", Page(Place.Museum, Pic("open chest", 160, -100, 760), Pic("🎟️", -560, 120, 420))),
+        ("Everybody loved the old things. So we opened a [museum].",
+            Page(Place.Museum, Pic("open chest", 160, -100, 760), Pic("🎟️", -560, 120, 420))),
     ]).Ends("grandma", "All aboard! Next stop: yesterday!");
 }

@@ -25,7 +25,11 @@ public sealed class C12_L08 : Lesson
 
     const string Priya = "👧🏾", Luis = "👦🏽", Yuki = "🧒🏻", King = "🤴🏻";
 
-    const string Pass = "bowl from hand to hand", Lay = "Jun lays the table", Manners = "Panda with a napkin", Slurp = "Yuki and the long noodle", Cup = "cup with a crown",
+    const string Pass = "bowl from hand to hand",
+    Lay = "Jun lays the table",
+    Manners = "Panda with a napkin",
+    Slurp = "Yuki and the long noodle",
+    Cup = "cup with a crown",
         Candlestick = "candlestick";
 
     static readonly Color noodle = "#F7CF72";
@@ -170,8 +174,10 @@ public sealed class C12_L08 : Lesson
     [
         ("Could you [pass] me the chopsticks, please?", Inn(Friend("panda", -420, Pose.Point, 1.3f), Pic("🥢", 420, -60, 460))),
         ("In Japan you may [slurp] your noodles.", Inn(Pic(Slurp, 0, 0, 1000))),
-        ("Have you ever [eaten] a taco without a napkin?", Inn(Friend(Luis, -300, Pose.Eat, 1.3f, holds: "🌮"), Oval(-250, 90, 60, 40, Color.Red), Pic("🌮", 460, -100, 500))),
-        ("Fox sits on the table. Where are his table [manners]?", Inn([.. Table(-100), Friend("fox", 0, Pose.Sit, 1, -100), Pic("🍲", 480, -20, 230)])),
+        ("Have you ever [eaten] a taco without a napkin?",
+            Inn(Friend(Luis, -300, Pose.Eat, 1.3f, holds: "🌮"), Oval(-250, 90, 60, 40, Color.Red), Pic("🌮", 460, -100, 500))),
+        ("Fox sits on the table. Where are his table [manners]?",
+            Inn([.. Table(-100), Friend("fox", 0, Pose.Sit, 1, -100), Pic("🍲", 480, -20, 230)])),
         ("Before we eat, we wash our [hands].", Page(Place.Kitchen, Friend("rabbit", 0, Pose.Wash, 1.4f))),
         ("Dad cooks, and the children [lay] the table.", Page(Place.Kitchen, Friend("dad", -480, Pose.Cook, 1.15f), Pic(Lay, 420, 0, 860))),
     ]);
@@ -193,7 +199,12 @@ public sealed class C12_L08 : Lesson
             string[] gets = [.. asked.SelectMany(a => a.Answer.Split(',').Skip(1).Chunk(2)).Where(pair => pair[1] == guest.Name).Select(pair => pair[0]).Distinct()];
             var size = Math.Min(150, 420f / gets.Length);
             return Group(guest.Name, x, 130, 1700f / guests.Count - 20, 460,
-                [new Shape { Color = Color.Clear }, .. gets.Zip(SideBySide(gets.Length, size), (thing, at) => Later(thing, Pic(things.First(t => t.Name == thing).Picture, at, -130, size)))]);
+                [
+                    new Shape { Color = Color.Clear },
+                    .. gets.Zip(
+                        SideBySide(gets.Length, size),
+                        (thing, at) => Later(thing, Pic(things.First(t => t.Name == thing).Picture, at, -130, size))),
+                ]);
         })]);
         return On(place, Scene(part,
         [
@@ -224,7 +235,11 @@ public sealed class C12_L08 : Lesson
         ("Grandma uses a knife and a fork, a glass and a plate.", "4,knife,Grandma,fork,Grandma,glass,Grandma,plate,Grandma"),
         ("Bear says that a spoon is enough. It's a very big spoon.", "1,big spoon,Bear")).After(
             ([("mum", "Five guests, and everybody eats with something else!")],
-                Page(Place.Garden, Friend("mum", -300, Pose.Read, 1.3f), Pic("🍛", 130, -220, 230), Pic("🍣", 400, -220, 230), Pic("🌮", 670, -220, 230))),
+                Page(Place.Garden,
+                    Friend("mum", -300, Pose.Read, 1.3f),
+                    Pic("🍛", 130, -220, 230),
+                    Pic("🍣", 400, -220, 230),
+                    Pic("🌮", 670, -220, 230))),
             ([("jun happy", "I'll lay the table. How hard can it be?")],
                 Page(Place.Garden,
                 [
@@ -333,9 +348,18 @@ public sealed class C12_L08 : Lesson
             (["In Japan you may do this with noodles."], ["iron", "slurp", "kick"], "slurp", Inn(Pic("🍜", 0, -40, 800))),
             (["It's five to six, and the plates are still in the cupboard."], ["lay the table", "lay an egg", "lie down"], "lay the table",
                 Page(Place.Kitchen, Clock(5, 55, -300, 60, 620), Pic("plate", 460, -40, 460))),
-            (["Cold rice, a green leaf and some fish."], ["pancakes", "soup", "sushi"], "sushi", Inn(Pic("🍚", -460, -20, 420), Pic("🍃", 0, 40, 330), Pic("🐟", 460, -20, 460))),
-            (["Panda says \"please\" and \"thank you\".", "What good …"], ["table tennis!", "table manners!", "tablets!"], "table manners!", Inn(Friend("panda", 0, Pose.Bow, 1.4f))),
-            (["It's folded, and it's from Mexico."], ["taco", "newspaper", "blanket"], "taco", Page(Place.Desert, Pic("🇲🇽", -300, 60, 560), Pic("🌵", 460, -60, 620))),
+            (["Cold rice, a green leaf and some fish."],
+                ["pancakes", "soup", "sushi"],
+                "sushi",
+                Inn(Pic("🍚", -460, -20, 420), Pic("🍃", 0, 40, 330), Pic("🐟", 460, -20, 460))),
+            (["Panda says \"please\" and \"thank you\".", "What good …"],
+                ["table tennis!", "table manners!", "tablets!"],
+                "table manners!",
+                Inn(Friend("panda", 0, Pose.Bow, 1.4f))),
+            (["It's folded, and it's from Mexico."],
+                ["taco", "newspaper", "blanket"],
+                "taco",
+                Page(Place.Desert, Pic("🇲🇽", -300, 60, 560), Pic("🌵", 460, -60, 620))),
             (["Yuki's bowl is empty.", "Where has the noodle gone?"], ["splash!", "crash!", "slurp!"], "slurp!",
                 AtHome(Friend(Yuki, -360, Pose.Shoulders, 1.35f).Feels(Feeling.Content), Pic("plain-bowl", 400, -120, 560))),
             (["Everyone has eaten, and the plates are dirty.", "Who washes up?"], ["nobody", "everybody", "the neighbour's hat"], "everybody",
@@ -349,7 +373,9 @@ public sealed class C12_L08 : Lesson
         };
         return WithCounter(On(Place.Park, Scene(part,
             Host(),
-            Later("QuizPanel", Group("", 215, 130, 0, 0, asked.Select(a => Later(Panel("picture", 0, 0, 884, 510, Color.White, new Springy(), Photo(a.Seen, 0, 0, 860)))))),
+            Later("QuizPanel",
+                Group("", 215, 130, 0, 0,
+                    asked.Select(a => Later(Panel("picture", 0, 0, 884, 510, Color.White, new Springy(), Photo(a.Seen, 0, 0, 860)))))),
             Later("ButtonPanel", Group("", 215, -232, 0, 0,
             [
                 new TurnsWithQuestions(),

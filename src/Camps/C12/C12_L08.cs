@@ -46,9 +46,11 @@ public abstract class LaidTable : CardDragPart
         if (++slot_count < wanted) yield break;
         Close();
         var mine = Round;
-        yield return Run(Narrate(contentList, clipList));
+        yield return Run(Praise());
         if (mine == Round) Run(CorrectAnswer());
     }
+
+    protected virtual Steps Praise() => Narrate(contentList, clipList);
 }
 
 /// <summary>Somebody at the table, who takes whatever the question gives them.</summary>

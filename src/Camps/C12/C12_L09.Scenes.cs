@@ -23,7 +23,12 @@ public sealed class C12_L09 : Lesson
 
     public override string[] Hosts => ["pip", "grandma", "owl", "dad", "owl", "fox", "pip", "mum", "fox"];
 
-    const string Purse = "purse with coins", Yuan = "yuan note", Pound = "pound note", Euro = "euro note", Dollar = "dollar note", Exchange = "two notes change places",
+    const string Purse = "purse with coins",
+    Yuan = "yuan note",
+    Pound = "pound note",
+    Euro = "euro note",
+    Dollar = "dollar note",
+    Exchange = "two notes change places",
         Bags = "Fox under his bags", Pig = "piggy-bank", Moth = "empty purse", Slippers = "slippers";
 
 #pragma warning disable CA2255
@@ -126,7 +131,11 @@ public sealed class C12_L09 : Lesson
             ("bear content", "I spend mine on honey buns. / They don't last long.",
                 Page(Place.Market, Friend("bear", -260, Pose.Eat, 1.35f, holds: "🧁"), Pic("🍯", 330, -200, 330), Pic("crumbs", 640, -230, 300))),
             ("zarir worried", "I've hidden my money so well / that I can't find it.",
-                Page(Place.Market, Friend("zarir", -240, Pose.Head, 1.4f), Pic("soup", 260, -220, 260), Pic("🕰️", 520, -160, 380), Pic("🔍", 760, 60, 260))),
+                Page(Place.Market,
+                    Friend("zarir", -240, Pose.Head, 1.4f),
+                    Pic("soup", 260, -220, 260),
+                    Pic("🕰️", 520, -160, 380),
+                    Pic("🔍", 760, 60, 260))),
         ],
         [],
         [
@@ -149,16 +158,25 @@ public sealed class C12_L09 : Lesson
                 ("owl", "In China we pay with yuan. That's this red one.",
                     Page(Place.Airport, Friend("owl", -460, Pose.Point, 1.3f), Pic(Yuan, 300, 130, 560), Pic("great-wall", 300, -200, 460))),
                 ("fox happy", "In Britain they pay in pounds. The purple one is mine!",
-                    Page(Place.Airport, Friend("fox", -420, Pose.Hold, 1.3f, holds: Pound), Pic("clock-tower", 300, -20, 640), Pic("☂️", 700, -160, 300))),
+                    Page(Place.Airport,
+                        Friend("fox", -420, Pose.Hold, 1.3f, holds: Pound),
+                        Pic("clock-tower", 300, -20, 640),
+                        Pic("☂️", 700, -160, 300))),
                 ("mei", "In Paris and Rome people pay in euros.",
-                    Page(Place.Airport, Friend("mei", -460, Pose.Point, 1.3f), Pic(Euro, 300, 150, 560), Pic("🥐", 130, -200, 300), Pic("🍕", 520, -200, 300))),
+                    Page(Place.Airport,
+                        Friend("mei", -460, Pose.Point, 1.3f),
+                        Pic(Euro, 300, 150, 560),
+                        Pic("🥐", 130, -200, 300),
+                        Pic("🍕", 520, -200, 300))),
                 ("jun", "Before a journey we exchange our money.",
                     Page(Place.Airport, Friend("jun", -420, Pose.Read, 1.3f), Pic(Exchange, 340, 30, 700))),
             ],
             [("yuan", Yuan), ("pounds", Pound), ("euros", Euro), ("dollars", Dollar)],
             [
                 Ask("Emma is visiting the Great Wall. / What does she pay with?", "yuan").Reply("Right, the tea costs ten yuan."),
-                Ask("We're in London, and it's raining. / The umbrella costs twelve what?", "pounds").Reply("Twelve pounds! Fox, where's your trumpet?"),
+                Ask(
+                    "We're in London, and it's raining. / The umbrella costs twelve what?",
+                    "pounds").Reply("Twelve pounds! Fox, where's your trumpet?"),
                 Ask("I want an ice cream in Rome. / Which note do I need?", "euros").Reply("Two euros, and it's lemon."),
                 Ask("Luis's cousin sells burgers in New York. / What's in his till?", "dollars").Reply("Dollars, and a little ketchup."),
             ]).InTurn();
@@ -196,9 +214,17 @@ public sealed class C12_L09 : Lesson
     public Node V5() => LookFirst.ThenTap(new C12_L09_V5(), Place.Library,
         [
             ("owl", "Panda wanted a drum. / Every week he put two yuan into a sock. / After a year the sock could drum.",
-                Page(Place.Room, Friend("panda", -300, Pose.Drum, 1.3f), Pic("🧦", 400, -60, 520).Bobs(0, 30, .5f), Pic("🪙", 300, 260, 130), Pic("🪙", 460, 300, 130))),
+                Page(Place.Room,
+                    Friend("panda", -300, Pose.Drum, 1.3f),
+                    Pic("🧦", 400, -60, 520).Bobs(0, 30, .5f),
+                    Pic("🪙", 300, 260, 130),
+                    Pic("🪙", 460, 300, 130))),
             ("owl", "Snail saved up for a fast car. / When she reached the shop, / it was a museum.",
-                Page(Place.Museum, Pic("🏎️", 300, -140, 620), Pic("🕸️", 520, 60, 260), Pic("🕸️", 90, 20, 200), Friend("snail", -460, Pose.Head, 1.3f).Feels(Feeling.Surprised))),
+                Page(Place.Museum,
+                    Pic("🏎️", 300, -140, 620),
+                    Pic("🕸️", 520, 60, 260),
+                    Pic("🕸️", 90, 20, 200),
+                    Friend("snail", -460, Pose.Head, 1.3f).Feels(Feeling.Surprised))),
             ("owl", "Jun spent his pocket money on seeds. / Now he sells tomatoes / and has more money than before.",
                 Page(Place.Garden,
                 [
@@ -231,12 +257,23 @@ public sealed class C12_L09 : Lesson
             ("Two homes for coins", "purse,pig", "One is for spending, and one is for saving."),
             ("From Italy to New York", "euros,dollars", "You exchange euros for dollars."),
         ];
-        (string Name, Sprite Picture)[] cards = [("yuan", Yuan), ("purse", "👛"), ("euros", Euro), ("pounds", Pound), ("pig", Pig), ("dollars", Dollar)];
+        (string Name, Sprite Picture)[] cards =
+        [
+            ("yuan", Yuan),
+            ("purse", "👛"),
+            ("euros", Euro),
+            ("pounds", Pound),
+            ("pig", Pig),
+            ("dollars", Dollar),
+        ];
         var part = new C12_L09_V6 { quizItemsList = [.. asked.Select(a => Later(Board(a.Written)))] };
         return LookFirst.ThenTap(part.Then("Read the board, and find the two right cards."), Place.Station,
             [
                 ("mouse", "Welcome to the exchange! You give me one kind, and I give you another.",
-                    Page(Place.Station, Flat("desk", 300, -190, 900, 330, "#B97B4B", 24), Friend("mouse", 300, Pose.Wave, 1.5f, -60).InAHole(), Pic(Exchange, -420, 30, 520))),
+                    Page(Place.Station,
+                        Flat("desk", 300, -190, 900, 330, "#B97B4B", 24),
+                        Friend("mouse", 300, Pose.Wave, 1.5f, -60).InAHole(),
+                        Pic(Exchange, -420, 30, 520))),
                 ("fox", "I'd like to exchange my trumpet.",
                     Page(Place.Station, Friend("fox", -360, Pose.Hold, 1.3f, holds: "🎺"), Flat("desk", 360, -190, 800, 330, "#B97B4B", 24),
                         Friend("mouse", 360, Pose.Shoulders, 1.5f, -60).InAHole().Feels(Feeling.Surprised))),
@@ -245,10 +282,13 @@ public sealed class C12_L09 : Lesson
                         Friend("mouse", 360, Pose.Clap, 1.5f, -60).InAHole())),
             ],
             [Host(Pose.Think)],
-            [.. cards.Zip(InRows(6, 3, 440, 250, 215, -55), (c, at) => Panel(c.Name, at.X, at.Y, 400, 225, Color.White, RightMark(400, 225), Pic(c.Picture, 0, 0, 250), WrongSign(110)))],
+            [.. cards.Zip(
+                InRows(6, 3, 440, 250, 215, -55),
+                (c, at) => Panel(c.Name, at.X, at.Y, 400, 225, Color.White, RightMark(400, 225), Pic(c.Picture, 0, 0, 250), WrongSign(110)))],
             [.. asked.Select(a => new Question { _questionText = "", _answer = a.Answer }.Reply(a.Reply))]);
 
-        static Node Board(string written) => Panel("board", 215, 315, 1100, 150, "#25305A", Text(written, 84, 0, 0, 1060, color: Color.Yellow, weight: 800));
+        static Node Board(string written) => Panel("board", 215, 315, 1100, 150, "#25305A",
+            Text(written, 84, 0, 0, 1060, color: Color.Yellow, weight: 800));
     }
 
     public Node V7() => Dialogue(
@@ -267,7 +307,10 @@ public sealed class C12_L09 : Lesson
                 ("mum", "Let's count what we've all saved for Grandpa's present.",
                     Page(Place.Kitchen, Friend("mum", -300, Pose.Write, 1.25f), Pic("🎁", 460, -150, 430))),
                 ("pip effort", "I've saved two hundred yuan.",
-                    Page(Place.Kitchen, Friend("pip", -300, Pose.Cheer, 1.4f), Pic(Pig, 330, 60, 560).Tilted(150).Wobbles(170, .3f), Pic(Yuan, 330, -280, 330).Comes(1))),
+                    Page(Place.Kitchen,
+                        Friend("pip", -300, Pose.Cheer, 1.4f),
+                        Pic(Pig, 330, 60, 560).Tilted(150).Wobbles(170, .3f),
+                        Pic(Yuan, 330, -280, 330).Comes(1))),
                 ("fox proud", "I've saved nine! And a button.",
                     Page(Place.Kitchen,
                         Friend("fox", -360, Pose.Hold, 1.35f, holds: "👟"),
@@ -299,9 +342,11 @@ public sealed class C12_L09 : Lesson
     [
         ("How much have you [saved]? My pig is full!", Page(Place.Room, Friend("pip", -420, Pose.Point, 1.4f), Pic(Pig, 320, -60, 700))),
         ("I haven't [spent] my pocket money yet.", Page(Place.Shop, Friend("rabbit", -300, Pose.Hold, 1.4f, holds: "👛"), Pic("🪁", 460, 60, 460))),
-        ("Every Friday Jun gets his [pocket] money.", Page(Place.LivingRoom, Friend("grandpa", -360, Pose.Hold, 1.25f, holds: "🪙"), Friend("jun", 360, Pose.Jump, 1.25f))),
+        ("Every Friday Jun gets his [pocket] money.",
+            Page(Place.LivingRoom, Friend("grandpa", -360, Pose.Hold, 1.25f, holds: "🪙"), Friend("jun", 360, Pose.Jump, 1.25f))),
         ("In Beijing a bus ride costs two [yuan].", Page(Place.Street, Pic("🚌", -240, -80, 760), Pic(Yuan, 560, 160, 520))),
-        ("Tea for two in London? That's six [pounds], please.", Page(Place.Street, Pic("clock-tower", -480, 40, 700), Pic("tea", 130, -200, 330), Pic(Pound, 520, 130, 520))),
+        ("Tea for two in London? That's six [pounds], please.",
+            Page(Place.Street, Pic("clock-tower", -480, 40, 700), Pic("tea", 130, -200, 330), Pic(Pound, 520, 130, 520))),
         ("In Paris my croissant was one [euro].", Page(Place.Restaurant, Pic("🥐", -300, -40, 640), Pic(Euro, 460, 100, 560))),
         ("We [exchange] our yuan for euros before the journey.", Page(Place.Airport, Pic(Exchange, 0, 0, 960))),
         ("If you want a bike, [save] up for it.", Page(Place.Park, Pic("🚲", -340, -80, 760), Pic(Pig, 520, -140, 500))),

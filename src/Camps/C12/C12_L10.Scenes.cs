@@ -23,7 +23,11 @@ public sealed class C12_L10 : Lesson
 
     public override string[] Hosts => ["owl", "rabbit", "jun", "owl", "mei", "mum", "owl", "dad", "zarir"];
 
-    const string Author = "Owl at her desk", Chapter = "open book with a 1", Hero = "girl who shines on her cover", Adventure = "book with a map", Tale = "book with a fairy",
+    const string Author = "Owl at her desk",
+    Chapter = "open book with a 1",
+    Hero = "girl who shines on her cover",
+    Adventure = "book with a map",
+    Tale = "book with a fairy",
         Poem = "book with a feather", Dictionary = "book from A to Z", Cookbook = "book with a pot", Comic = "comic", Ina = "👧🏽", Word = "hard word", Cage = "golden cage";
 
 #pragma warning disable CA2255
@@ -42,7 +46,9 @@ public sealed class C12_L10 : Lesson
             Pic("📄", -220, -200, 170).Tilted(-14),
             Pic("📄", 220, -220, 170).Tilted(20),
             Pic("📄", 230, 190, 140).Tilted(30)));
-        Sprite.Paint(Chapter, 512, () => Group("", 0, 0, 600, 600, Pic("📖", 0, 0, 590), Text("1", 230, -125, 50, 200, color: Color.Red, weight: 800)));
+        Sprite.Paint(Chapter,
+            512,
+            () => Group("", 0, 0, 600, 600, Pic("📖", 0, 0, 590), Text("1", 230, -125, 50, 200, color: Color.Red, weight: 800)));
         Sprite.Paint(Word, 512, () => Group("", 0, 0, 600, 600,
             Flat("word", 0, -60, 590, 190, Color.White, 50),
             Text("giggle", 150, 0, -60, 560, weight: 800),
@@ -85,11 +91,19 @@ public sealed class C12_L10 : Lesson
         ([("fox happy", "And the bird bakes her a cake as big as a house!")],
             Reading(Pic("📖", 260, -260, 520), Pic("🎂", 260, -60, 260).Grows(2.6f, .4f, 1.6f), Friend("fox", -520, Pose.Jump, 1.25f))),
         ([("bear hungry", "In the cake lives a dragon who never brushes his teeth.")],
-            Reading(Pic("🎂", 300, -140, 620), Pic("🐲", 300, 250, 380).Comes(.5f), Oval(215, 190, 40, 44, "#6B4632").Comes(.6f), Friend("bear", -440, Pose.Eat, 1.3f, holds: "🍰"))),
+            Reading(
+                Pic("🎂", 300, -140, 620),
+                Pic("🐲", 300, 250, 380).Comes(.5f),
+                Oval(215, 190, 40, 44, "#6B4632").Comes(.6f),
+                Friend("bear", -440, Pose.Eat, 1.3f, holds: "🍰"))),
         ([("rabbit happy", "So they fly to the moon, to a dentist!")],
             Page(Place.Space, Pic("🌕", 640, 250, 430), Pic("🐉", 60, 20, 620).Moves(260, 120, .3f, 2), Friend("rabbit", -560, Pose.Jump, 1.2f))),
         ([("mouse shy", "But the dentist is a bird, and only the girl understands him.")],
-            Page(Place.Space, Pic("🐦", 420, 60, 430), Pic("dentists-mirror", 150, 60, 260), Friend(Ina, -120, Pose.Listen, 1.1f), Friend("mouse", -640, Pose.Whisper, 1.4f))),
+            Page(Place.Space,
+                Pic("🐦", 420, 60, 430),
+                Pic("dentists-mirror", 150, 60, 260),
+                Friend(Ina, -120, Pose.Listen, 1.1f),
+                Friend("mouse", -640, Pose.Whisper, 1.4f))),
         ([("owl happy", "Mouse, that's wonderful!")],
             Reading(
                 Friend("mouse", -620, Pose.Bow, 1.4f),
@@ -98,9 +112,16 @@ public sealed class C12_L10 : Lesson
                 Pic("🐲", 500, -130, 430).Wobbles(18, .5f),
                 Pic("🐦", 800, -60, 230).Bobs(0, -50, .5f))),
         ([("zarir shy", "Oh. I've just found the last page. It's a little buttery.")],
-            Reading(Friend("zarir", -300, Pose.Hold, 1.4f, holds: "🥪"), Pic("📄", 380, 30, 560).Tilted(8), Oval(330, 60, 190, 130, "#FFE07A90"), Oval(470, -90, 120, 90, "#FFE07A90"))),
+            Reading(
+                Friend("zarir", -300, Pose.Hold, 1.4f, holds: "🥪"),
+                Pic("📄", 380, 30, 560).Tilted(8),
+                Oval(330, 60, 190, 130, "#FFE07A90"),
+                Oval(470, -90, 120, 90, "#FFE07A90"))),
         ([("pip bored", "\"And then they went home. The end.\"")],
-            Reading(Friend("pip", -420, Pose.Read, 1.35f), Friend("fox", 130, Pose.Shoulders, 1.1f).Feels(Feeling.Bored), Friend("bear", 520, Pose.Shoulders, 1.05f).Feels(Feeling.Bored))),
+            Reading(
+                Friend("pip", -420, Pose.Read, 1.35f),
+                Friend("fox", 130, Pose.Shoulders, 1.1f).Feels(Feeling.Bored),
+                Friend("bear", 520, Pose.Shoulders, 1.05f).Feels(Feeling.Bored))),
         ([("rabbit shouts", "Put it back!"), ("zarir happy", "No. I know what this page wants to be.")],
             Reading(
                 Friend("rabbit", -600, Pose.Shout, 1.2f),
@@ -121,7 +142,10 @@ public sealed class C12_L10 : Lesson
         ];
         var part = new IntroCard { tutorStr = [.. books.Select(b => b.Name)], tutorAudio = Spoken(books.Select(b => b.Name)) };
         int[] order = [1, 0, 2, 4, 3, 5];
-        var stall = part.Lays(Staging.Market, [.. books.Select(b => (b.Name, b.Picture))], [.. order.Select(i => (books[i].Line, books[i].Name, books[i].Right))]);
+        var stall = part.Lays(Staging.Market, [.. books.Select(b => (b.Name, b.Picture))],
+        [
+            .. order.Select(i => (books[i].Line, books[i].Name, books[i].Right)),
+        ]);
         return On(Place.Market, Scene(part, [Host(), .. stall]));
     }
 
@@ -152,7 +176,12 @@ public sealed class C12_L10 : Lesson
             ("\"What's the weather like?\" she asked the swallow.",
                 Wood(Friend(Ina, -260, Pose.PointUp, 1.35f), Pic("🐦‍⬛", 900, 380, 330).Moves(280, 130, .2f, 1.2f))),
             ("\"I've just flown through it,\" said the swallow. \"Take a scarf.\"",
-                Page(new Backdrop(Place.Forest, Mood.Rain), Friend(Ina, -330, Pose.Hold, 1.3f, holds: "🧣"), Pic("🐦‍⬛", 280, 130, 360), Pic("💧", 200, -60, 110), Pic("💧", 360, -100, 110))),
+                Page(
+                    new Backdrop(Place.Forest, Mood.Rain),
+                    Friend(Ina, -330, Pose.Hold, 1.3f, holds: "🧣"),
+                    Pic("🐦‍⬛", 280, 130, 360),
+                    Pic("💧", 200, -60, 110),
+                    Pic("💧", 360, -100, 110))),
             ("One morning all the birds were quiet.",
                 Wood(
                 [
@@ -163,10 +192,23 @@ public sealed class C12_L10 : Lesson
             ("Ina climbed the highest tree and listened.",
                 Wood(Pic("🌲", 60, 60, 1000), Friend(Ina, 60, Pose.Climb, .9f, -120))),
             ("Far away she heard a very small \"Help!\"",
-                Page(new Backdrop(Place.Hills, Mood.Evening), Friend(Ina, -420, Pose.Listen, 1.35f), Text("Help!", 60, 620, 130, 240, color: Color.Red, weight: 800).Comes(.8f), Pic("🌲", 760, -60, 230))),
-            ("", Wood(Friend(Ina, -560, Pose.Head, 1.2f).Feels(Feeling.Surprised), Group("cage", 200, 70, 700, 700, new Shape { Color = Color.Clear }, Big(Cage, 0, 0, 700)).Calls(part.Turn), Written("It came from a golden cage. Touch it!"))),
+                Page(
+                    new Backdrop(Place.Hills, Mood.Evening),
+                    Friend(Ina, -420, Pose.Listen, 1.35f),
+                    Text("Help!", 60, 620, 130, 240, color: Color.Red, weight: 800).Comes(.8f),
+                    Pic("🌲", 760, -60, 230))),
+            ("",
+                Wood(
+                    Friend(Ina, -560, Pose.Head, 1.2f).Feels(Feeling.Surprised),
+                    Group("cage", 200, 70, 700, 700, new Shape { Color = Color.Clear }, Big(Cage, 0, 0, 700)).Calls(part.Turn),
+                    Written("It came from a golden cage. Touch it!"))),
             ("", Wood(Friend(Ina, -420, Pose.Shoulders, 1.2f), Pic(Cage, 340, 70, 620), Written("\"Who has locked you in?\" asked Ina."))),
-            ("", Wood(Pic(Cage, 0, 60, 760), Pic("💨", -640, 160, 330), Pic("🍃", 600, 200, 230).Moves(860, 330, .3f, 2), Written("\"I have,\" said the little bird. \"I was afraid of the wind.\""))),
+            ("",
+                Wood(
+                    Pic(Cage, 0, 60, 760),
+                    Pic("💨", -640, 160, 330),
+                    Pic("🍃", 600, 200, 230).Moves(860, 330, .3f, 2),
+                    Written("\"I have,\" said the little bird. \"I was afraid of the wind.\""))),
             ("", Page(Place.Hills,
                 Pic("silk-scarf", -120, -60, 560),
                 Friend(Ina, -120, Pose.Cheer, 1.15f, -270).Moves(-60, -200, .3f, 2),
@@ -184,10 +226,18 @@ public sealed class C12_L10 : Lesson
     {
         (string Word, Node Page, string Line, string Reply)[] asked =
         [
-            ("cookbook", Dressed("bear", Pose.Wave, Cookbook, Pic("boiling-pot", 0, 265, 260)), "He has a pot on his head. What's Bear?", "Soup runs into his ears."),
-            ("fairy tale", Dressed("rabbit", Pose.PointUp, Tale, Pic("🪄", -210, 250, 190), Pic("🎃", 380, -180, 260)), "Rabbit has a wand, and she turns you into a pumpkin.", "Ping! Sorry, Fox."),
-            ("dictionary", Dressed("owl", Pose.Point, Dictionary), "Owl knows every word from \"ant\" to \"zebra\".", "Ask her what \"giggle\" means!"),
-            ("adventure", Dressed("pip", Pose.Cheer, Adventure, Pic("🦜", 330, 120, 230), Pic("🧭", -330, -120, 190)), "Pip carries a compass and a parrot.", "The parrot knows the way."),
+            ("cookbook",
+                Dressed("bear", Pose.Wave, Cookbook, Pic("boiling-pot", 0, 265, 260)),
+                "He has a pot on his head. What's Bear?", "Soup runs into his ears."),
+            ("fairy tale",
+                Dressed("rabbit", Pose.PointUp, Tale, Pic("🪄", -210, 250, 190), Pic("🎃", 380, -180, 260)),
+                "Rabbit has a wand, and she turns you into a pumpkin.", "Ping! Sorry, Fox."),
+            ("dictionary",
+                Dressed("owl", Pose.Point, Dictionary),
+                "Owl knows every word from \"ant\" to \"zebra\".", "Ask her what \"giggle\" means!"),
+            ("adventure",
+                Dressed("pip", Pose.Cheer, Adventure, Pic("🦜", 330, 120, 230), Pic("🧭", -330, -120, 190)),
+                "Pip carries a compass and a parrot.", "The parrot knows the way."),
             ("poem", Dressed("mouse", Pose.Bow, Poem), "Mouse says, \"I'm small, but I rhyme all the time.\"", "Mouse, house, blouse!"),
             ("author", Dressed("panda", Pose.Write, null, Oval(0, 150, 60, 50, "#2B63B8"), Pic("📄", 330, -250, 190), Pic("📄", -330, -260, 190)),
                 "Panda has ink on his nose and paper everywhere.", "He writes, and he blots."),
@@ -205,14 +255,20 @@ public sealed class C12_L10 : Lesson
         ]));
 
         static Node Dressed(string who, Pose pose, Sprite? cover, params IEnumerable<Node> with) => Group("on the carpet", 0, 0, 0, 0,
-            [Friend(who, 0, pose, who == "mouse" ? 1.4f : 1.05f, -225), cover is null ? null : Pic(cover, who == "mouse" ? 230 : 0, who == "mouse" ? -90 : -60, 210), .. with]);
+            [
+                Friend(who, 0, pose, who == "mouse" ? 1.4f : 1.05f, -225),
+                cover is null ? null : Pic(cover, who == "mouse" ? 230 : 0, who == "mouse" ? -90 : -60, 210),
+                .. with,
+            ]);
     }
 
     public Node V6()
     {
         (string Line, string Answer, string[] Buttons, string Right, string Wrong)[] asked =
         [
-            ("Where did Jun hide?", "under the blanket", ["under the bed", "under the blanket"], "Warm, dark and full of letters!", "Can't you see his feet at the end?"),
+            ("Where did Jun hide?", "under the blanket",
+                ["under the bed", "under the blanket"],
+                "Warm, dark and full of letters!", "Can't you see his feet at the end?"),
             ("Who's the main character of Jun's book?", "a boy", ["a boy", "a torch"], "A boy like Jun, perhaps?", "It can read, and it yawns."),
             ("What did Jun say? I've just … it.", "finished", [], "And then he slept like a stone.", "He has read the last page."),
             ("Mum has opened the book. Which … does she read?", "chapter", [], "Chapter one, then two, then nine …", "It has a number."),
@@ -224,7 +280,8 @@ public sealed class C12_L10 : Lesson
             problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))],
         };
         var panel = Later("ButtonPanel", Group("", 0, 120, 900, 500, asked.Select((a, i) => Later(a.Buttons.Length > 0
-            ? Group("buttons", 0, 0, 900, 500, a.Buttons.Select((b, k) => AnswerButton(b, 0, 90 - k * 200, 640, 150, k == 0 ? Color.Orange : Color.Blue).Calls(part.OnButtonClick)))
+            ? Group("buttons", 0, 0, 900, 500,
+                a.Buttons.Select((b, k) => AnswerButton(b, 0, 90 - k * 200, 640, 150, k == 0 ? Color.Orange : Color.Blue).Calls(part.OnButtonClick)))
             : Writing(written[i])))));
         return Talk(part,
         [
@@ -244,13 +301,19 @@ public sealed class C12_L10 : Lesson
             send.Add(WrongSign(130));
             send.Calls(part.OnSubmit);
             field.Submitted.Add(part.OnSubmit, send);
-            return Group("writing", 0, 0, 900, 500, Panel("sentence", 0, 130, 860, 150, "#FFF6E4", Text(sentence, 76, 0, 0, 820, weight: 800)), line, send);
+            return Group("writing", 0, 0, 900, 500,
+                Panel("sentence", 0, 130, 860, 150, "#FFF6E4", Text(sentence, 76, 0, 0, 820, weight: 800)),
+                line, send);
         }
     }
 
     public Node V7()
     {
-        static Node Sheet(string text, params IEnumerable<Node> stains) => Panel("first page", 215, 190, 900, 380, "#FFFDF5", [.. stains, Text(text, 74, 0, 0, 780, weight: 800)]);
+        static Node Sheet(string text, params IEnumerable<Node> stains) => Panel("first page", 215, 190, 900, 380, "#FFFDF5",
+        [
+            .. stains,
+            Text(text, 74, 0, 0, 780, weight: 800),
+        ]);
         var part = new C12_L10_V7
         {
             quizItemsList =
@@ -264,9 +327,17 @@ public sealed class C12_L10 : Lesson
         return LookFirst.ThenTap(part, Place.Museum,
             [
                 ("owl", "Four authors have left their first pages here.",
-                    Page(Place.Museum, Friend("owl", -520, Pose.Point, 1.25f), Pic("📄", -60, 60, 330), Pic("📄", 250, 120, 330), Pic("📄", 540, 60, 330), Pic("📄", 800, 120, 330))),
+                    Page(Place.Museum,
+                        Friend("owl", -520, Pose.Point, 1.25f),
+                        Pic("📄", -60, 60, 330),
+                        Pic("📄", 250, 120, 330),
+                        Pic("📄", 540, 60, 330),
+                        Pic("📄", 800, 120, 330))),
                 ("owl worried", "They've forgotten to write their names.",
-                    Page(Place.Museum, Friend("owl", -420, Pose.Shoulders, 1.35f), Pic("📄", 360, 40, 620), Text("?", 300, 360, 20, 240, color: Color.Orange, weight: 800))),
+                    Page(Place.Museum,
+                        Friend("owl", -420, Pose.Shoulders, 1.35f),
+                        Pic("📄", 360, 40, 620),
+                        Text("?", 300, 360, 20, 240, color: Color.Orange, weight: 800))),
                 ("owl", "Read, and look at the edges!",
                     Page(Place.Museum, Friend("owl", -420, Pose.Read, 1.35f), Pic("🔍", 330, 60, 620).Moves(420, -20, .4f, 1.4f))),
             ],
@@ -307,14 +378,20 @@ public sealed class C12_L10 : Lesson
         ];
         var part = new C12_L10_V8
         {
-            quizItemsList = [.. asked.Select(a => Later(Panel("note on the fridge", 215, 325, 960, 140, "#FFF1A8", Text(a.Written, 84, 0, 0, 920, weight: 800)).Tilted(-1)))],
+            quizItemsList = [.. asked.Select(a => Later(Panel("note on the fridge", 215, 325, 960, 140,
+                "#FFF1A8",
+                Text(a.Written, 84, 0, 0, 920, weight: 800)).Tilted(-1)))],
         };
         return LookFirst.ThenTap(part.Then("Somebody has written notes. Read them, and find a book and its friend!"), Place.Kitchen,
             [
                 ("dad happy", "I wanted to cook from a poem.",
                     Page(Place.Kitchen, Friend("dad", -320, Pose.Cook, 1.2f), Pic(Poem, 420, 60, 520))),
                 ("dad sad", "Now the soup rhymes, but it tastes of roses.",
-                    Page(Place.Kitchen, Friend("dad", -360, Pose.Mouth, 1.2f), Pic("🍲", 360, -160, 460), Pic("🌹", 290, 90, 230), Pic("🌹", 450, 110, 230))),
+                    Page(Place.Kitchen,
+                        Friend("dad", -360, Pose.Mouth, 1.2f),
+                        Pic("🍲", 360, -160, 460),
+                        Pic("🌹", 290, 90, 230),
+                        Pic("🌹", 450, 110, 230))),
                 ("mei happy", "Every question has its own book, Dad.",
                     Page(Place.Kitchen, Friend("mei", -560, Pose.Point, 1.25f),
                         Flat("trolley", 160, -170, 980, 44, "#96A5C6", 20),
@@ -325,20 +402,29 @@ public sealed class C12_L10 : Lesson
                         Pic(Tale, 470, 20, 340))),
             ],
             [Host(Pose.Think)],
-            [.. cards.Zip(InRows(8, 4, 345, 270, 215, -30), (c, at) => Panel(c.Name, at.X, at.Y, 315, 245, Color.White, RightMark(315, 245), Pic(c.Picture, 0, 0, 215), WrongSign(120)))],
+            [.. cards.Zip(
+                InRows(8, 4, 345, 270, 215, -30),
+                (c, at) => Panel(c.Name, at.X, at.Y, 315, 245, Color.White, RightMark(315, 245), Pic(c.Picture, 0, 0, 215), WrongSign(120)))],
             [.. asked.Select(a => new Question { _questionText = "", _answer = a.Answer }.Reply(a.Reply))]);
     }
 
     public Node V9() => new C12_L10_V9().Closes(Place.Sea, Grows.Ship,
     [
         ("What's it [about]? The cover shows only a shoe.", Reading(Flat("cover", 0, 0, 620, 800, "#3D9BFF", 40), Pic("👞", 0, 0, 460))),
-        ("It's about a boy [who] can talk to shoes.", Page(Place.Bedroom, Friend("👦🏽", -380, Pose.Listen, 1.35f), Pic("👞", 330, -190, 430), Pic("👟", 640, -200, 300))),
+        ("It's about a boy [who] can talk to shoes.",
+            Page(Place.Bedroom, Friend("👦🏽", -380, Pose.Listen, 1.35f), Pic("👞", 330, -190, 430), Pic("👟", 640, -200, 300))),
         ("I've just [finished] it, and I want to start again.", Page(Place.LivingRoom, Friend("jun", 0, Pose.Read, 1.45f))),
         ("The [author] has signed my book with a tiny drawing.", Reading(Pic(Author, 0, 0, 1000))),
-        ("One more [chapter], Dad! I must know what happens next.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", -420, Pose.Read, 1.2f), Friend("mei", 420, Pose.SleepInBed, 1.15f).Feels(Feeling.Happy))),
+        ("One more [chapter], Dad! I must know what happens next.",
+            Page(
+                new Backdrop(Place.Bedroom, Mood.Night),
+                Friend("dad", -420, Pose.Read, 1.2f),
+                Friend("mei", 420, Pose.SleepInBed, 1.15f).Feels(Feeling.Happy))),
         ("In this [fairy] tale the wolf is a vegetarian.", Page(Place.Forest, Pic("🐺", -240, 0, 760), Pic("🥦", 460, -60, 460))),
-        ("Bear loves his [cookbook]. Every page is sticky.", Page(Place.Kitchen, Friend("bear", -320, Pose.Eat, 1.3f, holds: "🍯"), Pic(Cookbook, 440, 0, 640))),
-        ("I can't spell \"giraffe\". Where's my [dictionary]?", Page(Place.Classroom, Pic("🦒", -260, 0, 860), Friend("mouse", 440, Pose.Write, 1.6f))),
+        ("Bear loves his [cookbook]. Every page is sticky.",
+            Page(Place.Kitchen, Friend("bear", -320, Pose.Eat, 1.3f, holds: "🍯"), Pic(Cookbook, 440, 0, 640))),
+        ("I can't spell \"giraffe\". Where's my [dictionary]?",
+            Page(Place.Classroom, Pic("🦒", -260, 0, 860), Friend("mouse", 440, Pose.Write, 1.6f))),
         ("\"Moon\" and \"spoon\": that's the start of a [poem].", Page(Place.Night, Pic("🌙", -320, 100, 560), Pic("🥄", 380, 0, 560))),
         ("The main [character] wears a red scarf on every page.", Reading(Pic(Hero, 0, 0, 960), Pic("🧣", 30, -60, 190))),
     ]).Ends("zarir", "Chapter one! Where shall we sail?");

@@ -1,0 +1,73 @@
+namespace Kestova.Camps;
+
+/// <summary>Pictures, some with several lines.</summary>
+public class C12_L11_V1 : IntroModel;
+
+/// <summary>A channel and a time answer each question, and then the right field of the guide lights up.</summary>
+public class C12_L11_V2 : TwoRightCards
+{
+    /// <summary>For each question its field.</summary>
+    public Node[] cells = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (cells.Length < problems.Length - intersectionNo) yield return "a field for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override Steps ClickRightItem(int itemIdx)
+    {
+        if (_clickedItemIdx >= 0)
+        {
+            var cell = cells[QuizNum];
+            Player.PlayRightClickClip();
+            cell.Show();
+            After(2, cell.Hide);
+        }
+        return base.ClickRightItem(itemIdx);
+    }
+}
+
+/// <summary>Two words for each picture.</summary>
+public class C12_L11_V3 : WrittenSentences;
+
+public sealed class C_Btn_Sel_C12_L11_V3 : HandsIn;
+
+/// <summary>A word for each picture.</summary>
+public class C12_L11_V4 : WrittenSentences;
+
+public sealed class C_Btn_Sel_C12_L11_V4 : HandsIn;
+
+/// <summary>After a long match wrong answers get a hint.</summary>
+public class C12_L11_V5 : C5_L02_V3;
+
+/// <summary>Who is likely to win, or to lose? Each match has two players of its own.</summary>
+public class C12_L11_V6 : OwnAnswers;
+
+public class C12_L11_V7 : WrittenSentences;
+
+public sealed class C_Btn_Sel_C12_L11_V7 : HandsIn;
+
+/// <summary>The right word goes into its sentence, which is then heard whole.</summary>
+public class C12_L11_V8 : GapCards;
+
+/// <summary>A wrong answer only makes its sound.</summary>
+public class C12_L11_V9 : SelectQuizPart
+{
+    public override Steps ClickedRight(Node t)
+    {
+        Player.PlayRightClickClip();
+        return base.ClickedRight(t);
+    }
+
+    public override Steps ClickedWrong(Node t)
+    {
+        canClick = false;
+        var mine = Round;
+        _audioSource.Stop();
+        t.Child("wrong").Pulse();
+        Player.PlayWrongClickClip();
+        yield return .5f;
+        if (mine == Round) WrongAnswer();
+    }
+}
