@@ -45,7 +45,7 @@ public sealed class C10_L13 : Lesson
             Pill("hole", 60, -70, 190, 170, "#8A92A2"),
             Pill("hole", -150, -130, 110, 100, "#8A92A2"),
             Pill("hole", 170, -190, 70, 60, "#7F8798")));
-        Sprite.Paint(Venus, 512, () => Ball(580, "#FFF3C4", "#EDBE5C",
+        Sprite.Paint(Venus, 512, () => Ball(580, "#FFE08A", "#D08A2C",
             Pill("cloud", -60, 150, 480, 70, "#FFFBE8"),
             Pill("cloud", 120, 60, 420, 60, "#F7D98E"),
             Pill("cloud", -110, -30, 460, 80, "#FFFBE8"),
@@ -67,7 +67,7 @@ public sealed class C10_L13 : Lesson
         Sprite.Paint(Saturn, 512, () => Group("", 0, 0, 600, 600, Pic("🪐", 0, 0, 600)));
         Sprite.Paint(Uranus, 512, () => Group("", 0, 0, 600, 600,
             Thin("M50 2 A13 48 0 0 1 50 98"),
-            Ball(410, "#D9FAFF", "#8FD3E6", Pill("mist", -40, 60, 300, 50, "#EFFDFF"), Pill("mist", 60, -70, 260, 40, "#BDEAF4")),
+            Ball(410, "#BFF1FB", "#58B2D0", Pill("mist", -40, 60, 300, 50, "#EFFDFF"), Pill("mist", 60, -70, 260, 40, "#BDEAF4")),
             Thin("M50 2 A13 48 0 0 0 50 98")));
         Sprite.Paint(Neptune, 512, () => Ball(580, "#4F7DFF", "#1D3FA8",
             Pill("wisp", -80, 130, 260, 34, "#DCE8FF"),
@@ -88,7 +88,7 @@ public sealed class C10_L13 : Lesson
         Sprite.Paint(Window, 1024, () => Group("", 0, 0, 600, 600,
             Group("frame", 0, 0, 600, 600, new Shape { Oval = true, Color = Color.Clear, Border = 50, BorderColor = "#C98E5C" })));
 
-        static Node Thin(string path) => new Node("ring") { With = { new Form(path, "#FFFFFF") { Open = true, Edge = 3, Touchable = false } } }.Fill();
+        static Node Thin(string path) => new Node("ring") { With = { new Form(path, "#A9D3EC") { Open = true, Edge = 4, Touchable = false } } }.Fill();
         static Node Orbit(float size) => Group("orbit", 0, 0,
             size, size, new Shape { Oval = true, Color = Color.Clear, Border = 8, BorderColor = "#8FA5E8" });
     }
@@ -192,7 +192,7 @@ public sealed class C10_L13 : Lesson
             (["On Mars there's a very high mountain.", "It's more than twice as high as ours."], Towards(Mars)),
             (["Jupiter's red spot is a storm.", "It's wider than the whole Earth!"], Towards(Jupiter, 900)),
             (["Saturn's rings are ice and stones.", "May I borrow one?"], Towards(Saturn, 820)),
-            (["Uranus rolls along like a ball.", "It was the first planet that somebody found with a telescope."], Towards(Uranus)),
+            (["Uranus rolls along like a ball.", "It was the first one found with a telescope."], Towards(Uranus)),
             (["Neptune has the fastest winds.", "Hold on to your hat!"], Towards(Neptune)),
         ];
         var part = new C10_L13_V2
@@ -280,7 +280,7 @@ public sealed class C10_L13 : Lesson
                 Pic(Earth, -420, 270, 250))),
         ("fox proud", "I'm Mars. I didn't need a costume.", Round(Friend("fox", -180, Pose.Cheer, 1.45f), Pic(Mars, -640, 230, 290))),
         ("bear effort", "I'm Jupiter. I need more room!",
-            Round(Friend("bear", -220, Pose.Push, 1.6f).AtIt().FacingRight(), Friend("rabbit", 300, Pose.Fall, .9f), Pic(Jupiter, -640, 240, 330))),
+            Round(Friend("bear", -220, Pose.Push, 1.35f).AtIt().FacingRight(), Friend("rabbit", 300, Pose.Fall, .9f), Pic(Jupiter, -640, 240, 330))),
         ("zarir happy", "I'm Saturn. I've got beautiful rings!",
             Round(Friend("zarir", -160, Pose.Dance, 1.35f), Group("hoop", -160, -80, 640, 170,
                 new Shape { Oval = true, Color = Color.Clear, Border = 26, BorderColor = Color.Yellow }).Turns(14,
@@ -294,7 +294,7 @@ public sealed class C10_L13 : Lesson
         ("rabbit content", "I'm Uranus. I like it down here.", Round(Friend("rabbit", -120, Pose.Lie, 1.5f), Pic(Uranus, -640, 230, 320))),
         ("snail happy",
             "I'm Neptune. See you in a hundred and sixty-five years!",
-            Round(Friend("snail", -560, size: 2).Moves(-460, Ground, .3f, 5), Pic(Neptune, -200, 240, 290))));
+            Round(Friend("snail", -560, size: 2).Moves(-460, Ground, .3f, 5), Pic(Neptune, 190, 240, 290))));
 
     public Node V5()
     {
@@ -381,10 +381,23 @@ public sealed class C10_L13 : Lesson
         })];
         part.cardTransList = [.. planets.Zip(SideBySide(8, 178), (p, x) => CardNode(p, 166, 190, 215 + x, -255))];
         return On(Place.Space,
-            Scene(part, [Flat("wall", 0, 0, 1920, 1080, "#E8BE8C", 0), Host(), .. part.obj, Group("cards", 0, 0, 0, 0, part.cardTransList)]));
+            Scene(part, [.. Cabin(), Host(), .. part.obj, Group("cards", 0, 0, 0, 0, part.cardTransList)]));
     }
 
-    static Node Bubble() => Group("bubble", 0, 0, 0, 0, new Shape { Oval = true, Color = "#DDF4FF50", Border = 10, BorderColor = Color.White });
+    /// <summary>Inside the box: cardboard, sticky tape, and buttons that somebody has painted.</summary>
+    static Node[] Cabin() =>
+    [
+        Flat("wall", 0, 0, 1920, 1080, "#E8BE8C", 0),
+        .. SideBySide(12, 170).Select(x => Flat("fold", x, 60, 8, 960, "#DDAE78", 0)),
+        Flat("floor", 0, -470, 1920, 230, "#C98E5C", 0),
+        Pic("🥞", -480, 210, 200).Tilted(6),
+        Flat("tape", -480, 305, 150, 50, "#FFF6DFD0", 6).Tilted(-8),
+        Flat("desk", 845, 130, 190, 430, "#5B6B8C", 30),
+        .. new Color[] { Color.Red, Color.Yellow, Color.Green }.Select((colour, i) => Pill("button", 845, 270 - i * 110, 84, 84, colour)),
+        Pic("lever", 845, -30, 130),
+    ];
+
+    static Node Bubble() => Group("bubble", 0, 0, 0, 0, new Shape { Oval = true, Color = "#DDF4FF18", Border = 10, BorderColor = Color.White });
 
     public Node V7() => By(new C10_L13_V7(), () => Story(
         ([("pip happy", "It's the year 2090. The spaceship to Mars is leaving!")],
@@ -406,7 +419,7 @@ public sealed class C10_L13 : Lesson
                 Pic("🚪", 330, -80, 560),
                 Friend("mouse", 30, Pose.Bow, 1.6f),
                 Friend("pip", -560, Pose.Wave, 1.1f).Dressed(shoes: Color.Red),
-                Pic("👣", -300, -330, 150))),
+                Pic("boot-prints #E0552F", -290, -295, 140))),
         ([("pip", "We grow tomatoes. Are they red, or is it the dust?")],
             Page(Place.Garden,
                 Flat("dust", 0, 0, 1920, 1080, "#E0552F38", 0),
@@ -452,15 +465,16 @@ public sealed class C10_L13 : Lesson
             cards = [.. planets.Order(StringComparer.Ordinal).Select(p => new Card { _identifier = p })],
             cardTransList = SentenceScenes.Cards([.. planets.Order(StringComparer.Ordinal)], -235),
         };
-        float[] sizes = [110, 140, 150, 130, 205, 205, 175, 165];
+        float[] sizes = [120, 160, 165, 140, 220, 235, 205, 185];
+        Vector2[] places = [.. InRows(8, 4, 350, 275, 215, 175)];
         return On(Place.Space, Scene(part,
         [
-            .. planets.Select((p, i) => Group($"planet {i + 1}", 215 + (i - 3.5f) * 178, 165 + (i % 2 * 2 - 1) * 28, 170, 200,
-                Group("InputField", 0, 0, 170, 200,
-                    Later("img", Pill("", 0, 0, 210, 210, "#FFE27A", new PopUp())),
-                    Later("answer", Pill("", 0, -150, 172, 54, Color.White, new PopUp(), Text(p, 34, 0, 0, 168, weight: 800)))),
+            .. planets.Select((p, i) => Group($"planet {i + 1}", places[i].X, places[i].Y, 300, 250,
+                Group("InputField", 0, 0, 300, 250,
+                    Later("img", Pill("", 0, 0, 260, 260, "#FFE27A", new PopUp())),
+                    Later("answer", Pill("", 0, -136, 230, 58, Color.White, new PopUp(), Text(p, 44, 0, 0, 220, weight: 800)))),
                 Pic(p, 0, 0, sizes[i]),
-                Pill("number", -50, 105, 62, 62, Color.Orange, Text($"{i + 1}", 44, 0, 0, 60, color: Color.White, weight: 800)))),
+                Pill("number", -118, 78, 76, 76, Color.Orange, Text($"{i + 1}", 54, 0, 0, 70, color: Color.White, weight: 800)))),
             Host(),
             .. part.cardTransList,
         ]));
