@@ -39,9 +39,9 @@ public sealed class C10_L14 : Lesson
     {
         Sprite.Paint(Flute, 512, () => Group("", 0, 0, 600, 600, Group("tilted", 0, 0, 600, 60,
         [
-            Pill("pipe", 0, 0, 700, 52, "#B9C3D6", Pill("shine", 0, 10, 670, 12, "#F4F8FF")),
-            Pill("mouthpiece", -250, 6, 96, 66, "#9AA7BF", Pill("hole", 0, 6, 40, 26, "#4A5570")),
-            .. SideBySide(7, 62).Select(x => Pill("key", x + 90, 8, 46, 46, "#DDE5F2", Pill("", 0, 0, 26, 26, "#93A1BC"))),
+            Pill("pipe", 0, 0, 700, 92, "#8FA0C2", Pill("shine", 0, 24, 660, 16, "#F4F8FF")),
+            Pill("mouthpiece", -250, 6, 130, 112, "#6F80A6", Pill("hole", 0, 8, 56, 40, "#2F3A57")),
+            .. SideBySide(6, 78).Select(x => Pill("key", x + 90, 4, 64, 64, "#EDF2FB", Pill("", 0, 0, 34, 34, "#6F80A6"))),
         ]).Tilted(-42)));
         Sprite.Paint(Orchestra, 512, () => Group("", 0, 0, 600, 600,
             Flat("stage", 0, -190, 600, 210, "#B8743F", 40),
@@ -54,10 +54,11 @@ public sealed class C10_L14 : Lesson
     }
 
     /// <summary>Somebody with what he plays. A cello stands on the floor, and so do drums.</summary>
-    static Node Player(string who, float x, string plays, float size = 1, float y = Ground) => plays switch
+    static Node Player(string who, float x, string plays, float size = 1, float y = Ground, bool isHidden = false) => plays switch
     {
         Violin => Friend(who, x, Pose.PlayTheViolin, size, y),
-        Cello => Friend(who, x, Pose.Stand, size, y).With(Pic(Cello, 0, -40 * size, 460 * size)),
+        Cello when isHidden => Friend(who, x, Pose.Stand, size, y).With(Pic(Cello, 0, -40 * size, 460 * size)),
+        Cello => Friend(who, x, Pose.Stand, size, y).With(Pic(Cello, 40 * size, -120 * size, 390 * size)),
         Drums => Friend(who, x, Pose.Drum, size, y).With(Pic(Drums, 0, -150 * size, 260 * size)),
         _ => Friend(who, x, Pose.Hold, size, y, plays),
     };
@@ -305,11 +306,13 @@ public sealed class C10_L14 : Lesson
             cards = [.. verbs.Concat(answers.Select(a => a.Name)).Select(name => new Card { _identifier = name })],
         };
         var words = SentenceScenes.Cards(verbs, -235);
+        var letters = OneSize([.. answers.Select(a => a.Name)], 260, 62);
         Node[] own = [.. answers.Zip(SideBySide(3, 440), (a, x) =>
         {
             var card = WordCard(a.Name, 410, 150, 215 + x, -235);
             card["face"].Add(Pic(a.Sign, -140, 0, 110));
             (card["face"]["text"].Position, card["face"]["text"].Size) = (new(55, 0), new(-130, -18));
+            card["face"]["text"].Get<Label>()!.FontSize = letters;
             return card;
         })];
         part.cardTransList = [.. words, .. own];
@@ -370,13 +373,13 @@ public sealed class C10_L14 : Lesson
                 var (x, y) = i < 5 ? ((i - 2) * 350f, -150f) : ((i - 6.5f) * 400, -385f);
                 return Group($"seat {i + 1}", x, y, 0, 0,
                     Later("light", Pill("", 0, 170, 330, 420, "#FFE27AB0", new PopUp())),
-                    Player(p.Who, x < 0 ? -1 : 1, p.Plays, p.Size * (i < 5 ? 1 : 1.05f), 0));
+                    Player(p.Who, x < 0 ? -1 : 1, p.Plays, p.Size * (i < 5 ? 1 : 1.05f), 0, isHidden: true));
             })),
             // They can hear a piccolo from far away.
             Later("guests", Group("", 0, 0, 0, 0,
-                Pic("🐕", 1150, -330, 240).Moves(330, -330, 9, 1.4f),
-                Pic("🐩", 1250, -330, 230).Moves(590, -330, 9.2f, 1.4f),
-                Pic("🐶", 1350, -340, 190).Moves(820, -340, 9.4f, 1.4f)))));
+                Pic("🐕", 1150, -245, 240).Moves(330, -245, 9, 1.4f),
+                Pic("🐩", 1250, -245, 230).Moves(590, -245, 9.2f, 1.4f),
+                Pic("🐶", 1350, -245, 190).Moves(820, -245, 9.4f, 1.4f)))));
     }
 
     public Node V8() => YesNoScenes.Of(new C10_L14_V8(), Place.Street, [],
