@@ -14,7 +14,7 @@ public sealed class C10_L15 : Lesson
         Place.SchoolYard,
         Place.Circus,
         Place.Library,
-        Place.Classroom,
+        Place.Beach,
         Place.Theatre,
         Place.Room,
         Place.Garden,
@@ -38,9 +38,8 @@ public sealed class C10_L15 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Joke, 512, () => Group("", 0, 0, 600, 600,
-            Pic(Doing("bear", Pose.Lie), 0, -60, 580),
-            Pic("🤣", 170, 190, 200),
-            Pic("💬", -190, 190, 180)));
+            Pic(Doing("bear", Pose.Lie), 0, -110, 760),
+            Pic("🤣", 0, 165, 290)));
         Sprite.Paint(Bite, 512, () => Group("", 0, 0, 600, 600,
             Pic("🍎", 0, 0, 580),
             Pill("bite", 235, 60, 150, 150, Color.White),
@@ -50,8 +49,8 @@ public sealed class C10_L15 : Lesson
             Pic("📚", 0, -170, 330),
             Pic("🦉", 0, 100, 380),
             Pic("👓", 0, 130, 250)));
-        Sprite.Paint(Giggle, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("mouse", Pose.Mouth), -30, 0, 580), Pic("🤭", 200, 200, 180)));
-        Sprite.Paint(GiveUp, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("fox", Pose.Shoulders), -50, -20, 560), Pic(Flag, 190, 160, 260)));
+        Sprite.Paint(Giggle, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("mouse", Pose.Mouth), -50, -30, 720), Pic("🤭", 190, 180, 230)));
+        Sprite.Paint(GiveUp, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("fox", Pose.Shoulders), -70, -30, 680), Pic(Flag, 180, 150, 330)));
         Sprite.Paint(Bottle, 512, () => Group("", 0, 0, 600, 600,
             Flat("neck", 0, 170, 110, 240, "#3E9E55", 26),
             Flat("lid", 0, 275, 130, 50, "#8A5A3C", 14),
@@ -64,6 +63,7 @@ public sealed class C10_L15 : Lesson
             Flat("leg", -130, -40, 44, 260, "#8F5C3B", 12),
             Flat("leg", 130, -40, 44, 260, "#8F5C3B", 12),
             Flat("top", 0, 110, 590, 90, "#D9A06B", 34)));
+        Sprite.Paint("midnight", 64, () => Flat("dark", 0, 0, 600, 600, "#1B2A6460", 0));
         Sprite.Paint(Crumb, 512, () => Group("", 0, 0, 600, 600,
             Pill("crumb", -130, -120, 230, 170, "#C9853F"),
             Pill("crumb", 140, -60, 170, 140, "#D99A55"),
@@ -132,7 +132,7 @@ public sealed class C10_L15 : Lesson
         ("bear laughs", "Crumby! Ha, ha! Like crumbs!", "bear falls, mouse laugh"),
         ("owl worried", "I don't understand jokes. Am I not clever?", "bear sitontheground"),
         ("mouse whispers", "You're very clever. Jokes live in the tummy, not in the head.", "mouse at 60, 🍪 goes"),
-        ("owl laughs", "Crumb … crumby … hoo … hoo, hoo, HOO!", "🌙 at 0 300, jun sleep, mouse ears, bear ears"));
+        ("owl laughs", "Crumb … crumby … hoo … hoo, hoo, HOO!", "midnight at 0 0 size 9, 🌙 at 0 300, jun sleep, mouse ears, bear ears"));
 
     static readonly (string Name, Sprite Picture)[] words =
     [
