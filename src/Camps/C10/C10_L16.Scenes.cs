@@ -52,7 +52,7 @@ public sealed class C10_L16 : Lesson
         Sprite.Paint(Villain, 512, () => Group("", 0, 0, 600, 600, Pic("dark cape", 10, -130, 420), Pic("🦝", 0, 70, 460), Pic(Mask, 0, 90, 370)));
         Sprite.Paint(Power,
             512,
-            () => Group("", 0, 0, 600, 600, Pic(Doing("bear", Pose.PointUp), 40, -110, 400), Pic("🏠", -110, 190, 260), Pic("⚡", 190, 170, 210)));
+            () => Group("", 0, 0, 600, 600, Pic(Doing("bear", Pose.PointUp), 50, -90, 560), Pic("🏠", -120, 190, 290), Pic("⚡", 200, 190, 230)));
         Sprite.Paint(Invisible, 512, () => Group("", 0, 0, 600, 600,
         [
             Pic(Cape, 0, 30, 360),
@@ -163,11 +163,13 @@ public sealed class C10_L16 : Lesson
         ("He only wanted to paint his grey house. So now we're all painting!",
             Page(Place.Street,
                 Pic("🏠", 60, -20, 760),
-                Pic("🪜", 420, -60, 560),
-                Friend("zarir", -420, Pose.Paint, 1.1f),
-                Friend("mei", 620, Pose.Paint, 1),
-                Friend("pip", 400, Pose.Paint, .7f, -40),
-                Super("bear", -760, Pose.Paint, .95f)))));
+                Pill("yellow", -90, -150, 190, 130, "#FFC93CD0").Comes(.6f),
+                Pill("pink", 60, -30, 170, 120, "#FF7FB5D0").Comes(1.4f),
+                Pill("green", 230, -240, 190, 120, "#57C568D0").Comes(2.2f),
+                Friend("pip", 330, Pose.Climb, .85f),
+                Friend("zarir", -420, Pose.Hold, 1.15f, holds: "🖌️"),
+                Friend("mei", 700, Pose.Hold, 1.1f, holds: "🪣"),
+                Super("bear", -760, Pose.Cheer, .95f)))));
 
     static readonly (string Name, Sprite Picture)[] words =
         [(Hero, "🦸"), (Villain, Villain), (Power, Power), (Invisible, Invisible), (Danger, "🚨"), (Steal, Steal), (Promise, Promise)];
@@ -335,7 +337,7 @@ public sealed class C10_L16 : Lesson
                 Group("InputField", 0, 0, 170, 400,
                     Later("img", Pill("", 0, -20, 200, 440, "#FFE27AC0", new PopUp())),
                     Later("answer", Pill("", 0, 330, 140, 140, Color.White, new PopUp(), Pic(h.Picture, 0, 0, 106)))),
-                h.Who == "snail" ? Friend("snail", 0, size: .5f, y: -170) : Super(h.Who,
+                h.Who == "snail" ? Friend("snail", 0, size: .75f, y: -170) : Super(h.Who,
                     0, h.Who == "panda" ? Pose.Think : Pose.Stand, h.Who == "mouse" ? .8f : .62f, -170),
                 Pill("number", 0, 225, 66, 66, Color.Orange, Text($"{i + 1}", 46, 0, 0, 60, color: Color.White, weight: 800)))),
             Host(),

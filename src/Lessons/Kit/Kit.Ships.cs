@@ -107,7 +107,7 @@ public static partial class Kit
                 TextButton("lesson", "Whole lesson", 190, -150, 360, 110, Color.Blue).Calls(part.OnRetryClick, 0)))));
         (part.countStartPos, part.counterTargetPos) = (Group("from", -1500, 150, 0, 0), Group("to", -640, 150, 0, 0));
         return On(Lesson.Here, Scene(part, [part.countStartPos, part.counterTargetPos, part.s_parent, part.m_outlineBtn,
-            Friend(Lesson.Host, -660, Pose.Point, .66f), .. part.data.Select(d => d.obj), part.m_ship]));
+            Friend(Lesson.Host, -660, Pose.Point, .54f), .. part.data.Select(d => d.obj), part.m_ship]));
 
         static Node Inside(Node text)
         {
