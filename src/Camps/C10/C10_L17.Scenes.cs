@@ -44,12 +44,12 @@ public sealed class C10_L17 : Lesson
         Picture(Poor, Pic("👛", 0, -90, 430), Pic("🦋", 120, 200, 150), Pill("hole", -20, -150, 90, 70, "#4A2C3A"));
         Picture(Polite, Pic("🚪", 150, 40, 440), Pic(Doing("jun", Pose.Bow), -130, -50, 430));
         Picture(Rude, Pic("🐵", 0, 0, 560), Pill("tongue", 0, -230, 110, 130, "#FF6B81"));
-        Picture(Narrow, Flat("river", 0, -40, 600, 520, "#57BFF5", 60), Flat("bridge", 0, -40, 90, 560, "#A9704A", 10), Pic("🦶🏻", 0, 60, 150));
-        Picture(Wide, Flat("river", 0, -40, 600, 520, "#57BFF5", 60), Flat("bridge", 0, -40, 470, 560, "#A9704A", 10), Pic("🐘", 0, 30, 380));
+        Picture(Narrow, Bridge(100, Pic("🐈", 0, 20, 230)));
+        Picture(Wide, Bridge(470, Pic("🐘", 0, 20, 400)));
         Picture(Shallow, Pic(Doing("mouse", Pose.Cheer), 0, 60, 470), Flat("water", 0, -200, 600, 120, "#57BFF5D0", 40));
         Picture(Deep, Flat("water", 0, -30, 600, 540, "#2F7FD6", 50), Flat("light", 0, 190, 600, 110, "#7CCBFA", 40), Pic("🐋", 0, -90, 400));
         Picture(Blunt, Pic("table-knife", 40, 90, 500), Pic("🧈", -60, -170, 330));
-        Picture(Sharp, Pic("🔪", 60, 90, 480), Pill("half", -170, -190, 210, 210, "#E8452F"), Pill("half", 70, -210, 190, 190, "#FF7A5C"));
+        Picture(Sharp, Pic("🔪", 60, 90, 480), Pic("🍅", -190, 30, 210), Slice(-170, -190), Slice(70, -210));
         Picture(Busy, Pic("🍃", -170, 170, 230), Pic("🍃", 20, 220, 230), Pic("🍃", 190, 160, 230), Pic(Ant, 0, -90, 470));
         Picture(Lazy, Pic("hammock", 0, -60, 590), Pic(Ant, 0, 30, 280).Tilted(160), Pic("💤", 190, 210, 180));
 
@@ -58,6 +58,21 @@ public sealed class C10_L17 : Lesson
             Flat("leg", -250, -100, 40, 400, "#A9704A", 12),
             Flat("leg", 250, -100, 40, 400, "#A9704A", 12),
             Pic("🍽️", 0, 170, 120));
+
+        // Seen from above: grass, a river, and planks from one side to the other.
+        static Node[] Bridge(float width, Node on) =>
+        [
+            Flat("grass", 0, 0, 600, 600, "#8BD46A", 60),
+            Flat("river", 0, 0, 600, 400, "#57BFF5", 0),
+            Flat("bridge", 0, 0, width, 520, "#B97B4B", 12),
+            .. Enumerable.Range(0, 7).Select(i => Flat("gap", 0, 210 - i * 70, width, 8, "#8A5A3C", 0)),
+            on,
+        ];
+
+        static Node Slice(float x, float y) => Pill("slice", x, y, 210, 210, "#E8452F",
+            Pill("inside", 0, 0, 164, 164, "#FF8A6B"),
+            Pill("seeds", -36, 10, 40, 56, "#FFE3A0"),
+            Pill("seeds", 36, 10, 40, 56, "#FFE3A0"));
 
         static void Picture(string name, params Node[] with) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, with));
     }
@@ -79,8 +94,9 @@ public sealed class C10_L17 : Lesson
         ([("pip", "Here the ants are lazy, and that snail is faster than our rocket!")],
             Here(
                 Friend("pip", -640, Pose.Head, 1.15f).Feels(Feeling.Surprised),
-                Pic("🐌", -1200, -190, 360).Moves(1300, -190, .8f, .7f),
-                Pic("💨", 240, -190, 330).Comes(1.2f))),
+                Pic(Lazy, 520, 140, 430),
+                Pic("🐌", -1200, -200, 360).Moves(1300, -200, 1.8f, 1.1f),
+                Pic("💨", 60, -200, 330).Comes(2.6f))),
         ([("bear sad", "This knife is blunt. It can't even cut my cake!")],
             Here(
                 Table(260, Ground, 620, 230),
