@@ -23,7 +23,7 @@ public sealed class C10_L19 : Lesson
     public override string[] Hosts => ["bear", "mouse", "pip", "rabbit", "mouse", "grandma", "jun", "mouse", "mouse"];
 
     const string Pay = "pay", Gum = "chewing gum", Sir = "sir", Bubble = "pink bubble", Nosy = "potato with a nose",
-        Coins = "bag of coins", Oar = "oar", PlainTill = "closed till";
+        Coins = "bag of coins", Oar = "oar", Boat = "round rubber boat", PlainTill = "closed till";
 
     static readonly Sprite Till = "till $12.50", Banknote = "note 5", Potato = "🍠", Lollipop = "🍭";
 
@@ -51,6 +51,11 @@ public sealed class C10_L19 : Lesson
             Flat("blade", 0, 190, 130, 230, "#F2647A", 60),
             Flat("stripe", 0, 190, 130, 40, Color.White, 0),
             Flat("grip", 0, -290, 90, 34, "#B97B4B", 16)).Tilted(35)));
+        Sprite.Paint(Boat, 512, () => Group("", 0, 0, 600, 600,
+            Pill("tube", 0, 0, 590, 420, "#FFC93C"),
+            Pill("shine", 0, 24, 540, 350, "#FFE08A"),
+            Pill("floor", 0, 0, 420, 250, "#E08A2C"),
+            Flat("seat", 0, 0, 110, 240, "#F2647A", 24)));
         Sprite.Paint(PlainTill, 512, () => Group("", 0, 0, 600, 600, Lessons.Kit.Till("", size: 560)));
         Sprite.Paint(Nosy, 512, () => Group("", 0, 0, 600, 600, Pic(Potato, 0, 0, 590), Pic("👃🏻", -10, 10, 230)));
         Sprite.Paint(Coins, 512, () => Group("", 0, 0, 600, 600,
@@ -193,7 +198,7 @@ public sealed class C10_L19 : Lesson
             [
                 ("The machine only eats round money.", "coins", "Clack, clack, ticket!"),
                 ("It sticks under the seat. Who did that?", "chewing gum", "Not me! Wrap it in paper."),
-                ("It's red and white, and it turns like a wheel on a stick.", "lollipop", "Lick it before the sun does."),
+                ("It has all the colours, and it turns like a wheel.", "lollipop", "Lick it before the sun does."),
                 ("The lady opens it and gives you money back.", "till", "Count it first!"),
             ]),
         ];
@@ -233,7 +238,7 @@ public sealed class C10_L19 : Lesson
             Lessons.Kit.Till("", -330, -20, 230),
             Friend("mouse", -330, Pose.Stand, 1.05f, 40)),
         new("👒", "$15", "I'd like this sun hat.", "It has two holes for your ears. Fifteen dollars, please!", "I'll take it. Here you are!"),
-        new("🛟", "$66", "What's that round thing?", "It's a rubber boat, sir. It costs sixty-six dollars.", "Good. It has room for my hat."),
+        new(Boat, "$66", "What's that round thing?", "It's a rubber boat, sir. It costs sixty-six dollars.", "Good. It has room for my hat."),
         new(Oar, "$18", "Something is missing in my boat.", "An oar! It's eighteen dollars.", "One oar? Then I'll row in circles."),
         new("⚙️", "$97", "And who will row while I sleep?",
             "This little engine! Ninety-seven dollars.", "My bag is getting lighter. Here it comes."));
@@ -322,7 +327,8 @@ public sealed class C10_L19 : Lesson
             TextButton("clear", "Back", 780, -60, 250, 130, Color.Red));
         (part.payButton, part.clearButton) = (pay.Get<Button>(), back.Get<Button>());
         return On(Place.Restaurant, Scene(part,
-            Friend("mouse", 790, Pose.Stand, .85f, 175),
+            Friend("mouse", 790, Pose.Stand, .85f, 205),
+            Flat("shelf", 790, 190, 300, 34, "#B97B4B", 12),
             desk,
             part.secondObj,
             part.fourthObj,
