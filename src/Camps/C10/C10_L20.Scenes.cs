@@ -152,8 +152,8 @@ public sealed class C10_L20 : Lesson
         new(3, [("pip happy", "Free of charge? Then I'll take two, for me and for … me.")],
         [
             .. Trolley(-330, Pose.Hold),
-            Pic("whole-pizza", -480, 130, 170),
-            Pic("whole-pizza", -760, 130, 170),
+            Pic("whole-pizza", -530, -90, 180),
+            Pic("whole-pizza", -730, -90, 180),
         ]),
         new(4, [(Cow, "Milk? It's with the dairy food. But first, try some fresh cheese!")], Trolley(-330, Pose.Stand, Feeling.Hungry)),
         new(5, [("pip tired", "I can't see my feet.")],
@@ -285,7 +285,7 @@ public sealed class C10_L20 : Lesson
             ("bread", "🍞", "I'm making a sandwich. What's at the bottom?", "A bed for everything.", 100),
             ("lettuce", "🥬", "Something fresh and green on top!", "It tickles the bread.", 70),
             ("cheese", "🧀", "Now something from the dairy shelf, with holes.", "Mouse is looking through it.", 84),
-            ("eggs", "🥚", "Twelve in a box, and all of them white.", "Slowly … slowly … good.", 84),
+            ("eggs", "🥚", "Twelve in a box, and a hen made them all.", "Slowly … slowly … good.", 84),
             ("ice cream", "🍦", "On the very top: something frozen and sweet!", "Don't breathe!", 80),
             ("toy rocket", "🚀", "Batteries are free of charge today. What did I buy for fun?", "I only pressed one button.", 0),
         ];
