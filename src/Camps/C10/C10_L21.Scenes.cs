@@ -35,8 +35,8 @@ public sealed class C10_L21 : Lesson
     {
         foreach (var (i, size) in new[] { "XS", "S", "M", "L", "XL" }.Index())
             Sprite.Paint(Shirt(size), 512, () => Group("", 0, 0, 600, 600,
-                Pic("t-shirt-plain", 0, 0, 300 + i * 75),
-                Text(size, 120 + i * 12, 0, -18, 400, color: Color.Red, weight: 800)));
+                Pic("t-shirt-plain", 0, 0, 400 + i * 50),
+                Text(size, 150 + i * 14, 0, -18, 400, color: Color.Red, weight: 800)));
         Sprite.Paint(Medium, 512, () => Group("", 0, 0, 600, 600,
             Pic(Shirt("S"), -215, -30, 280),
             Pill("ring", 0, 0, 290, 290, "#FFC93C"),
@@ -103,7 +103,6 @@ public sealed class C10_L21 : Lesson
             InShop(
                 Friend("mei", -300, Pose.Stand, 1.25f),
                 Pic(Blouse, -300, -160, 620),
-                Friend("mei", -300, Pose.Stand, 0),
                 Friend(Seller, 420, Pose.Think, 1.15f))),
         ([(Seller, "Here's a medium one, madam.")],
             InShop(Friend(Seller, 160, Pose.Bow, 1.2f), Pic(Blouse, -180, -60, 300), Friend("mei", -600, Pose.Clap, 1.2f))),
@@ -263,10 +262,14 @@ public sealed class C10_L21 : Lesson
                 Flat("thread", 100, 90, 620, 12, "#F2F6FB", 6))]),
         (Page(Place.Laboratory, Pic("funny-machine", -420, -20, 640)),
             [new("mei", "Another one made cloth. Click-clack!", Pic("cloth-rolls", 380, -60, 620).Turns(4, .4f, 1))]),
-        (Page(Place.Room, Flat("cloth", 230, -40, 720, 600, "#F95BC6", 30)),
+        (Page(Place.Room,
+            Flat("cloth", 230, -40, 720, 600, "#F95BC6", 30),
+            Flat("eye", 120, 50, 130, 22, Color.Ink, 11).Tilted(-14),
+            Flat("eye", 340, 50, 130, 22, Color.Ink, 11).Tilted(14),
+            Pill("mouth", 230, -100, 80, 60, Color.Ink)),
             [new("mei scared", "Then came the scissors. I closed my eyes.", Pic("✂️", -760, 60, 420).Moves(-120, 0, .5f, 2.4f))]),
         (Page(Place.Room, Pic(Buttoned, 60, 0, 800)),
-            [new("mei proud", "Six buttons, one collar, and I was beautiful!", Friend("grandma", -680, Pose.Clap, 1.05f))]),
+            [new("mei proud", "Five buttons, one collar, and I was beautiful!", Friend("grandma", -680, Pose.Clap, 1.05f))]),
         (Page(Place.Shop, Pic(Buttoned, 60, 0, 700), Flat("rail", 60, 350, 900, 18, "#8FA3BC", 9)),
             [new("mei happy",
                 "Now I'm waiting for you. Do you like cotton?",
@@ -436,10 +439,10 @@ public sealed class C10_L21 : Lesson
         [
             Flat("board", -745, -110, 330, 44, "#B97B4B", 14),
             Tim(-745, Pose.Point, 1.15f, -88),
-            Friend(Seller, 640, Pose.Stand, .95f, -80),
+            Friend(Seller, 640, Pose.Stand, 1.05f, -190),
             // Each customer stays for the whole talk and its question.
             AskedCards.Seen(talks.SelectMany(t => Enumerable.Range(0, t.Lines.Length + 1)
-                .Select(_ => Friend(t.Who, -60, t.Pose, t.Who == "snail" ? 1.3f : .95f, -80)))),
+                .Select(_ => Friend(t.Who, -60, t.Pose, t.Who == "snail" ? 1.3f : 1.1f, t.Who == "snail" ? -80 : -190)))),
             Flat("counter", 215, -215, 1290, 270, "#D9A06B", 30),
             .. part.cardTransList,
         ]));
