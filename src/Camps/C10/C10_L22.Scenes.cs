@@ -23,6 +23,7 @@ public sealed class C10_L22 : Lesson
     public override string[] Hosts => ["dad", "mum", "mum", "mum", "mum", "dad", "mei", "owl", "grandma"];
 
     const string Seller = "👨🏻‍💼",
+    Painting = "painted boat",
     Furniture = "furniture",
     Reason = "reason",
     Comfortable = "comfortable",
@@ -40,6 +41,12 @@ public sealed class C10_L22 : Lesson
             Flat("foot", 0, -260, 260, 50, "#8C6A4F", 24),
             Flat("stand", 0, -110, 34, 300, "#8C6A4F", 14),
             Group("shade", 0, 130, 420, 300, new Form("M36 4 H104 L136 96 H4 Z", "#7A80A8"))));
+        Sprite.Paint(Painting, 512, () => Group("", 0, 0, 600, 600,
+            Flat("frame", 0, 0, 600, 500, "#C98E3C", 30),
+            Flat("sky", 0, 60, 500, 280, "#BFE8FF", 0),
+            Pill("sun", 160, 130, 90, 90, "#FFC93C"),
+            Flat("sea", 0, -125, 500, 150, "#3F9FE6", 0),
+            Pic("⛵", -40, 0, 290)));
         Sprite.Paint(Furniture, 512, () => Group("", 0, 0, 600, 600,
             Pic(Sofa, -150, 130, 270),
             Pic("🪑", 110, 150, 220),
@@ -108,7 +115,7 @@ public sealed class C10_L22 : Lesson
         (Home(Pic(OldSofa, 470, -150, 620)),
             [new("dad happy", "We're going to buy a new sofa because the old one is broken.", Friend("dad", -360, Pose.PointUp, 1.25f))]),
         (Home(), [new("dad effort", "Here it is! What a big box!", Friend("dad", -560, Pose.Pull, 1.15f).AtIt(), Pic("📦", 260, -20, 820))]),
-        (Home(Pic(Sofa, 160, -60, 980)), [new("dad", "Oh, it's so comfortable …", Friend("dad", 100, Pose.Lie, 1.05f, -190))]),
+        (Home(Pic(Sofa, 160, -60, 980)), [new("dad", "Oh, it's so comfortable …", Friend("dad", 160, Pose.Sleep, 1.05f, -200))]),
         (Home(Pic(Sofa, 160, -60, 980)),
         [
             new("dad tired", "Is it Thursday?",
@@ -135,7 +142,7 @@ public sealed class C10_L22 : Lesson
             ("armchair", "armchair", "An armchair has two arms, but it can't hug.", "Grandpa is looking for his armchair."),
             ("cushion", "cushion", "A cushion is soft, and you can throw it.", "A cushion flew over here!"),
             ("curtains", "curtains", "Curtains close the window's eyes.", "It's night. Where are the curtains?"),
-            ("painting", "🖼️", "A painting is a window that never changes.", "Who turned the painting round?"),
+            ("painting", Painting, "A painting is a window that never changes.", "Who turned the painting round?"),
             ("lamp", "lamp", "A lamp is the sun of the evening.", "Click! Please find the lamp."),
             ("carpet", "carpet", "A carpet keeps the floor warm.", "Mouse lives under the carpet."),
         ];
@@ -198,12 +205,12 @@ public sealed class C10_L22 : Lesson
         (typed.value_input, typed._imgWrong) = (field, send["wrong"]);
         var scene = Talk(part,
             [
-                ("mum worried", "We're going to buy furniture. Please don't sit on everything!", "bear, 👨🏻‍💼"),
+                ("mum worried", "We're going to buy furniture. Please don't sit on everything!", "armchair at 300 -190 size 1.7, bear, 👨🏻‍💼 at 720"),
                 ("bear sits", "Of course not.", "🪑 at -60 -270 size .6"),
                 ($"{Seller} surprised points", "That was a doll's chair, sir.", "bear fall, broken-chair at -60 -270 size .8, 🪑 goes"),
                 ("bear shy", "It wasn't very comfortable.", "broken-chair goes"),
-                ("mum points", "This armchair is strong. Try it!", "armchair at 260 -170 size 1.7"),
-                ("bear asleep sits at 260 -290", "Zzz …"),
+                ("mum points", "This armchair is strong. Try it!"),
+                ("bear asleep sits at 300 -210", "Zzz …"),
                 ($"{Seller} whispers", "Is he going to buy it?"),
                 ("mum laughs", "I think he lives there now."),
             ],
@@ -213,6 +220,8 @@ public sealed class C10_L22 : Lesson
                 AskedCards.Seen(seen.Select(s => Big(s, 60, 150, 420))),
                 line,
                 send)));
+        // Whoever sits in it covers it.
+        scene["armchair"].Lowered = true;
         scene.Add(typed);
         return scene;
     }
@@ -282,14 +291,14 @@ public sealed class C10_L22 : Lesson
         ];
         Node[] seen =
         [
-            Home(Friend("mum", -560, Pose.PointUp, 1.2f), Friend("dad", 300, Pose.Climb, .72f, -330), Pic("🖼️", 300, 400, 260)),
+            Home(Friend("mum", -560, Pose.PointUp, 1.2f), Friend("dad", 300, Pose.Climb, .72f, -330), Pic(Painting, 300, 400, 260)),
             Home([
                 Friend("mei", -480, Pose.Cheer, 1.25f),
                 Friend("jun", 460, Pose.Carry, 1.2f, holds: "cushion"),
                 .. SideBySide(4, 190).Select((x, i) => Pic("cushion", -480, 60, 180).Moves(x + 330, -260 + i * 30, .3f + i * .5f, .6f)),
             ]),
             Home(Pic("curtains", 260, 40, 900), Friend("panda", 260, Pose.Eyes, .95f, -300), Friend("rabbit", -440, Pose.Pull, 1.2f).AtIt()),
-            Home(Pic("armchair", 200, -100, 760), Friend("bear", 200, Pose.Sit, 1.1f, -200), Friend("fox", 90, Pose.Sit, .95f, -60)),
+            Home(Pic("armchair", 200, -100, 760), Friend("bear", 260, Pose.Sit, 1.1f, -220), Friend("fox", 60, Pose.Sit, .75f, -150)),
         ];
         (string Line, string Answer, Sprite Picture)[] asked =
         [
@@ -350,7 +359,7 @@ public sealed class C10_L22 : Lesson
                 Home(SideBySide(3, 520).Select(x => Pic("cushion", x, -100, 560)).Append(Pic("🐈", 60, 120, 460)))),
             ("The bookcase fits.", "It fits in front of the door.",
                 false, "Then how do I get out?", "Right! Help, I'm in here!",
-                Home(Pic("🚪", -160, 20, 960), Shelf(3, 160, -420, 560, 230), Pic("📚", 160, 40, 230))),
+                Home(Flat("door", -200, 20, 460, 860, "#57B04A", 24), Pill("handle", -370, 0, 60, 60, Color.Yellow), Shelf(3, 160, -420, 560, 230), Pic("📚", 160, 40, 230))),
         ];
         part.extraContents = [.. things.Select(t => t.More)];
         part.extraTimes = [.. things.Select(t => Spoken(t.Line).Length)];
@@ -374,7 +383,7 @@ public sealed class C10_L22 : Lesson
         new("furniture", Furniture, "Furniture is heavy. Ask Dad's back!", "Sofas, tables, chairs: one word for all of them!"),
         new("cushion", "cushion", "A cushion never says no.", "It's soft, and it lives on the sofa."),
         new("curtains", "curtains", "Curtains up! Good morning, sun!", "Good morning! Open them and let the sun in."),
-        new("painting", "🖼️", "The boat in the painting is never late.", "There's a boat on the wall, but no water."),
+        new("painting", Painting, "The boat in the painting is never late.", "There's a boat on the wall, but no water."),
         new("armchair", "armchair", "An armchair holds you with both arms.", "One person, two arms, four legs!"),
         new("comfortable", Comfortable, "Panda is so comfortable that he forgot his name.", "Panda says: aaah! What's it like in there?"),
         new("satisfied", Satisfied, "The cat is satisfied with a box.", "The cat wants nothing more. What is she?"),
@@ -395,7 +404,11 @@ public sealed class C10_L22 : Lesson
             Home(Pic(OldSofa, 0, -20, 1000))),
         ("I painted the dog because it's Tuesday.",
             false, "And what colour is he on Wednesday?", "Right. Tuesday isn't a reason.",
-            Page(Place.Garden, Friend("jun", -420, Pose.Paint, 1.4f), Pic("🐩", 420, -80, 620))),
+            Page(Place.Garden, Friend("jun", -420, Pose.Paint, 1.4f),
+                Pic("🐩", 420, -80, 620),
+                Pill("red", 430, -110, 110, 90, "#F2647AE0"),
+                Pill("blue", 540, -60, 100, 90, "#3D9BFFE0"),
+                Pill("yellow", 350, -30, 90, 80, "#FFC93CE0"))),
         ("Bear is satisfied because his plate is empty.",
             true, "Right, and his tummy is full.", "Look at his face! Not one crumb is left.",
             Page(Place.Kitchen, Friend("bear", -100, Pose.Shoulders, 1.5f).Feels(Feeling.Content), Pic("🍽️", 560, -200, 420))));
@@ -414,7 +427,7 @@ public sealed class C10_L22 : Lesson
                 "The sun is in Mum's eyes. What should she close?",
                 ["curtains", "fridge", "umbrella"],
                 "Ah, that's better."),
-            (Home(Pic("🖼️", 0, 20, 900)), "Is that a window? No, it's a …", ["painting", "mirror", "door"], "The ship in it never arrives."),
+            (Home(Pic(Painting, 0, 20, 900)), "Is that a window? No, it's a …", ["painting", "mirror", "door"], "The ship in it never arrives."),
             (Home(Pic(Comfortable, 0, 0, 1000)),
                 "He won't get up. His chair is so …",
                 ["comfortable", "noisy", "wet"],
