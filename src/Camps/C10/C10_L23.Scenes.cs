@@ -69,8 +69,8 @@ public sealed class C10_L23 : Lesson
         Flat("land", -220, -130, 160, 190, "#8BD46A", 40),
         Pic("🏠", -220, 40, 170),
         Pic("🚢", 120, -40, 330),
-        Pic(Goods, 120, 130, 150),
-        Group("arrow", 60, 245, 0, 0, Pic($"shape arrow #{(isOut ? "57C568" : "FF9F4A")}", 0, 0, 190).Tilted(isOut ? 0 : 180)));
+        Pic(Goods, 190, 120, 150),
+        Group("arrow", -20, 215, 0, 0, Pic($"shape arrow #{(isOut ? "57C568" : "FF9F4A")}", 0, 0, 270).Tilted(isOut ? 0 : 180)));
 
     static Node Container(Color colour,
         float x, float y, float width = 420, params IEnumerable<IPiece?> with) => Group("container", x, y, width, width * .46f,
@@ -257,7 +257,7 @@ public sealed class C10_L23 : Lesson
     public Node V4() => By(new C10_L23_V4(), () => Story([.. new (Sprite Goods, string Line)[]
     {
         ("💻", "Computers go out. We export them."),
-        ("🪑", "Tables and beds come in. We import furniture."),
+        ("🛏️", "Tables and beds come in. We import furniture."),
         ("🚗", "Off go our cars! Beep, beep!"),
         ("🐄", "These cows are new here. Moo means hello."),
         ("👕", "Shirts and trousers are leaving. Have a nice trip!"),
@@ -271,7 +271,7 @@ public sealed class C10_L23 : Lesson
         (string Name, Sprite Picture, string Colour, string Line)[] things =
         [
             ("stationery", Stationery, "#4F8FE8", "Stationery goes into the blue one."),
-            ("furniture", "🪑", "#A9744D", "The furniture needs the brown one."),
+            ("furniture", "🛋️", "#A9744D", "The furniture needs the brown one."),
             ("computer", "💻", "#FFC93C", "Put the computer into the yellow one. Slowly!"),
             ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one."),
             ("clothes", "👕", "#FF8FB8", "Pink is for clothes."),
@@ -462,7 +462,7 @@ public sealed class C10_L23 : Lesson
             new Shape { Color = Color.Clear },
             Pic("🚢", 0, -20, 780),
             .. loads.Zip(
-                new Vector2[] { new(-330, 110), new(-210, 110), new(-90, 110), new(-270, 225), new(-150, 225) },
+                new Vector2[] { new(-250, 40), new(-130, 40), new(-10, 40), new(-190, 155), new(-70, 155) },
                 (l, at) => Later(l.Name, Big(l.Picture, at.X, at.Y, 130))),
         ]);
         PlacesFor(part, deck);
