@@ -94,6 +94,17 @@ public sealed class C10_L24 : Lesson
 
     static Node Street(params IEnumerable<IPiece?> with) => Page(Place.Street, with);
 
+    /// <summary>The hen with her two legs, which Fox has to count.</summary>
+    static Node[] OnTwoLegs(float x, float size) =>
+    [
+        .. new[] { -60, 60 }.SelectMany(side => new[]
+        {
+            Flat("leg", x + side * size, Ground + 80 * size, 24 * size, 160 * size, "#F59A2E", 10),
+            Flat("foot", x + (side - 18) * size, Ground + 10 * size, 100 * size, 26 * size, "#F59A2E", 12),
+        }),
+        Friend(Hen, x, Pose.Stand, size, Ground + 120 * size),
+    ];
+
     public Node V2() => By(new C10_L24_V2(), () => Story(
         ([("fox proud", "Of course! I can read, and I can count.")],
             Street(
@@ -125,15 +136,17 @@ public sealed class C10_L24 : Lesson
                 Pic("🪑", -480, -160, 380),
                 Coin(100, 330, 40, 190))),
         ([($"{Hen} friendly", "Are you looking for something?")],
-            Street(Friend(Hen, 300, Pose.Stand, 1.15f), Friend("fox", -420, Pose.Carry, 1.2f, holds: "🪑"))),
+            Street([.. OnTwoLegs(300, 1.1f), Friend("fox", -420, Pose.Carry, 1.2f, holds: "🪑")])),
         ([("fox", "Madam, how many legs have you got?"), (Hen, "Two. Why?")],
-            Street(Friend(Hen, 330, Pose.Stand, 1.15f), Friend("fox", -260, Pose.Kneel, 1.3f))),
+            Street([.. OnTwoLegs(330, 1.1f), Friend("fox", -260, Pose.Kneel, 1.3f)])),
         ([("fox proud", "I've got them all! Eight of wood, and two that can talk.")],
             Page(Place.Kitchen,
+            [
                 Friend("fox", -560, Pose.OpenADoor, 1.15f),
                 Pic("🪑", 0, -170, 360),
                 Pic("🪑", 260, -170, 360),
-                Friend(Hen, 640, Pose.Stand, .95f))),
+                .. OnTwoLegs(660, .95f),
+            ])),
         ([("pip laughs", "Fox! It says eggs, not legs!")],
             Page(Place.Kitchen, Friend("pip", -380, Pose.Laugh, 1.35f), Pic(ListOf, 160, 40, 560), Friend("fox", 700, Pose.Shoulders, 1.15f))),
         ([($"{Hen} proud", "Eggs? Why didn't you say so?")],
@@ -141,7 +154,7 @@ public sealed class C10_L24 : Lesson
             [
                 Pic("🪑", -60, -190, 400),
                 Pic("🪑", 320, -190, 400),
-                Friend(Hen, -560, Pose.Stand, 1.1f),
+                .. OnTwoLegs(-560, 1.05f),
                 .. Enumerable.Range(0, 10).Select(i => Pic("🥚", (i < 5 ? -140 : 240) + i % 5 * 42, -90 + i % 2 * 26, 92).Comes(.3f + i * .25f)),
             ])),
         ([("bear yummy", "That's the best mistake of the year!")],
@@ -467,7 +480,7 @@ public sealed class C10_L24 : Lesson
             ],
         };
         var pictures = asked.OrderBy(a => a.Answer, StringComparer.Ordinal).ToArray();
-        Node[] select = [.. pictures.Zip(SideBySide(5, 286), (a, x) => CardNode(a.Answer, 262, 330, 215 + x, -20))];
+        Node[] select = [.. pictures.Zip(SideBySide(5, 286), (a, x) => CardNode(a.Answer, 274, 350, 215 + x, 50))];
         var (first, second) = (
             sentences.OrderBy(s => s.First, StringComparer.Ordinal).ToArray(),
             sentences.OrderBy(s => s.Second, StringComparer.Ordinal).ToArray());
