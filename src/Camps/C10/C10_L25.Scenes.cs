@@ -27,11 +27,11 @@ public sealed class C10_L25 : Lesson
         WillAndWont(),
         InFourSteps(),
         Typed(Place.Garden, "Type the opposite!",
-            new("poor", "👛", "", "A full purse is rich. An empty one is …"),
+            new("poor", "poor", "", "A full purse is rich. An empty one is …"),
             new("shallow", "puddle", "", "The whale's sea is deep. Mouse's puddle is …"),
             new("blunt", "table-knife", "", "This knife cuts. It's sharp. That one doesn't. It's …"),
             new("dark", "🌃", "", "The lamp is on: bright! The lamp is off: …"),
-            new("rude", "🐵", "", "Jun says please. He's polite. The monkey shows its tongue. It's …")),
+            new("rude", "rude", "", "Jun says please. He's polite. The monkey shows its tongue. It's …")),
         Planets(),
         On(Place.Theatre, WithIntro(TestYesNo(
             ("cello", "A cello is bigger than a violin.", true, "Carry it upstairs!"),
