@@ -1,0 +1,316 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.OwnAnswersScenes;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>The wind turns the signpost round, the fog comes, and something breathes behind the light. It is a rescue dog, and he has tea.</summary>
+public sealed class C12_L22 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Lost on the mountain", "🧭");
+
+    public override Place[] Places =>
+    [
+        Place.Mountains,
+        Place.Meadow,
+        Place.Forest,
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.Mountains,
+        Place.Kitchen,
+        Place.Snow,
+        Place.Snow,
+    ];
+
+    public override string[] Hosts => ["owl", "mei", "jun", "owl", "owl", "fox", "grandma", "owl", "pip"];
+
+    const string Dog = "🐶";
+
+    const string Signpost = "pole with two arrows", Hut = "mountain-hut", Echo = "bear and his echo", Slippery = "fox on a wet stone", While = "two things at once", RescueDog = "dog with a flask",
+        Flask = "red flask", RedCross = "red cross", Stomach = "hungry bear", Snoring = "dog asleep";
+
+    static Node Post(float x, float y, float size, float turned = 0)
+    {
+        var post = Pic(Signpost, x, y, size);
+        return turned == 0 ? post : post.Turns(turned, 1.2f, 1.2f);
+    }
+
+    static Node Arrow(float y, bool isLeft, string text) => Group("arrow", isLeft ? -40 : 40, y, 420, 120,
+        Cut(isLeft ? "M -230 0 L -160 60 H 200 V -60 H -160 Z" : "M 230 0 L 160 60 H -200 V -60 H 160 Z", 16, "#E8B27A", "#C98F5A"),
+        Text(text, 62, 0, 0, 330, weight: 800));
+
+    static Node Rescuer(float x, Pose pose = Pose.Stand, float size = 1.4f) => Friend(Dog, x, pose, size).Dressed(shirt: Color.White, trousers: "#E5484D", front: RedCross);
+
+    // Two ears, and nothing but darkness.
+    static Node Monster(float x, float y, float size) => Group("monster", x, y, size, size, Enumerable.Range(0, 5).Select(_ => ShadowOf(Dog, size)));
+
+    // Which part of the way they have gone. The cross is the hut.
+    static Node Map(float gone)
+    {
+        Vector2[] way = [new(-150, -70), new(-90, 10), new(-30, -40), new(20, 40), new(80, 0), new(140, 70)];
+        var steps = Math.Max(1, (int)MathF.Round(gone * (way.Length - 1)));
+        return Group("map", 750, 400, 390, 240,
+            Box(0, 0, 390, 240, 20, "#F6E8C6", "#EBD5A0").Edged(8, "#C98F5A"),
+            Cord("#B9A27A", 8, way),
+            Cord("#E5484D", 14, way.Take(steps + 1)),
+            Text("X", 70, 140, 70, 90, color: "#E5484D", weight: 800));
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Signpost, 512, () => Group("", 0, 0, 600, 600,
+            Box(0, -60, 50, 480, 16, "#B97B4B", "#8A5A3C"),
+            Arrow(150, isLeft: false, "Hut"),
+            Arrow(10, isLeft: true, "River")));
+        Sprite.Paint(RedCross, 512, () => Group("", 0, 0, 600, 600, Box(0, 0, 600, 600, 0, Color.White), Box(0, 0, 330, 110, 16, "#E5484D"), Box(0, 0, 110, 330, 16, "#E5484D")));
+        Sprite.Paint(Flask, 512, () => Group("", 0, 0, 600, 600,
+            Box(0, -50, 260, 430, 50, "#F2606A", "#C9303C"),
+            Box(0, 210, 190, 130, 30, "#DCE4F0", "#AAB8D2"),
+            Pic("🍵", 0, -60, 190)));
+        Sprite.Paint(Echo, 512, () => Group("", 0, 0, 600, 600,
+            Pic("⛰️", 130, 60, 430),
+            Friend("bear", -150, Pose.Shout, .9f, -290),
+            Text("Hello!", 80, -120, 250, 300, weight: 800),
+            Text("… hello …", 60, 150, -170, 300, color: "#5C6F8F", weight: 800)));
+        Sprite.Paint(Slippery, 512, () => Group("", 0, 0, 600, 600,
+            Oval(0, -230, 560, 130, "#8FA3BF", "#6F84A3"),
+            Oval(-60, -210, 260, 40, "#D6ECFA"),
+            Friend("fox", 20, Pose.Fall, 1, -230),
+            Pic("💦", -210, -130, 130)));
+        Sprite.Paint(While, 512, () => Group("", 0, 0, 600, 600,
+            Box(-150, 0, 280, 560, 40, "#DDF1FF"),
+            Box(150, 0, 280, 560, 40, "#FFF1C9"),
+            Friend("jun", -150, Pose.Climb, .68f, -200),
+            Friend("mei", 150, Pose.Sing, .68f, -200)));
+        Sprite.Paint(RescueDog, 512, () => Group("", 0, 0, 600, 600, Rescuer(-20, size: 1.1f).At(-20, -290), Pic(Flask, 170, -110, 230)));
+        Sprite.Paint(Stomach, 512, () => Group("", 0, 0, 600, 600, Friend("bear", 0, Pose.Shoulders, 1.1f, -290).Feels(Feeling.Hungry), Pic("🌀", 0, -90, 150)));
+        Sprite.Paint(Snoring, 512, () => Group("", 0, 0, 600, 600, Pic(Hut, 0, -70, 520), Pic("💤", 170, 210, 210)));
+    }
+
+    static Node Hill(params IEnumerable<IPiece?> with) => Page(Place.Mountains, with);
+    static Node Rain(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Rain), with);
+    static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Night), with);
+
+    // Clouds that lie on the ground.
+    static Node[] Fog() => [.. InRows(8, 4, 480, 210, 0, -160).Select((at, i) => Pic("☁️", at.X, at.Y, 520).Comes(.2f + i * .12f))];
+
+    public Node V1() => By(new C12_L22_V1_intro(), () => Story(
+        ([("pip", "Here we are, and there's our hut. The X marks it!")],
+            Hill(Friend("pip", -260, Pose.Hold, 1.4f, holds: "🗺️"), Friend("bear", 300, Pose.Carry, 1.1f, holds: "🎒"), Map(.1f))),
+        ([("fox", "The signpost says: hut, two kilometres.")],
+            Hill(Friend("fox", -420, Pose.Point, 1.25f), Post(200, -40, 620, 180), Pic("🌬️", 640, 60, 260).Comes(.9f), Map(.2f))),
+        ([("rabbit", "We were walking and singing when it began to rain.")],
+            Rain(Friend("rabbit", -200, Pose.Jump, 1.3f), Pic("puddle", -200, -330, 330), Friend("mei", 330, Pose.Sing, 1.1f), Friend("jun", -640, Pose.Sing, 1.1f), Map(.4f))),
+        ([("owl", "It was getting dark while we were climbing."), ("bear worried", "Suddenly we couldn't see our feet. Are these mine or yours?")],
+            Night([Friend("owl", -420, Pose.Hold, 1.2f, holds: "🏮"), Friend("bear", 180, Pose.Toes, 1.2f), .. Fog(), Map(.5f)])),
+        ([("bear shouts", "Hello!"), ("bear", "Hello … hello …"), ("mouse happy", "It's only the echo. It has your voice!")],
+            Night(Pic("⛰️", 360, 20, 700).Grows(1.08f, 1.4f, .4f).Grows(1, 1.9f, .4f), Friend("bear", -420, Pose.Shout, 1.25f), Friend("mouse", -800, Pose.Ears, 1.2f), Map(.6f))),
+        ([("jun scared", "Careful, it's slip… pery!")],
+            Rain(
+                Cut("M -960 120 L 960 -420 H -960 Z", 10, "#7F93AE", "#5F7390").To(0, -120),
+                Friend("panda", -300, Pose.Lie, 1.1f, -210).Moves(120, -330, .4f, 2),
+                Friend("jun", -330, Pose.Cheer, .8f, -60).Moves(90, -180, .4f, 2),
+                Friend("fox", -520, Pose.Cheer, .8f, -10).Moves(-100, -130, .4f, 2),
+                Map(.7f))),
+        ([("mei surprised", "Suddenly we saw a light! It's the hut!")],
+            Night(Friend("mei", -460, Pose.Point, 1.25f), Pic(Hut, 380, -100, 520), Pill("light", 330, -150, 230, 230, "#FFE27A66").Grows(1.4f, .3f, .8f), Map(.9f))),
+        ([("panda scared", "What was that noise? Something is breathing behind it.")],
+            Night(Monster(520, 60, 640).Comes(.9f), Pic(Hut, 240, -130, 460), Friend("panda", -420, Pose.Whisper, 1.2f), Map(1))),
+        ([("fox scared", "Dear monster, please start with the sandwiches!")],
+            Night(Pic(Hut, 420, -60, 620), Friend("fox", -120, Pose.Kneel, 1.3f), Pic("🥪", 90, -250, 170), Friend("bear", -620, Pose.Eyes, 1.1f))),
+        ([("🐶 happy", "Woof. Tea?")],
+            Night(Pic(Hut, 560, -60, 560), Rescuer(0, Pose.Hold, 1.6f), Pic(Flask, 250, -120, 240), Friend("fox", -620, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
+        ([("owl laughs", "He's followed us all day, round and round the mountain!")],
+            Page(Place.LivingRoom, Friend("owl", -420, Pose.Laugh, 1.3f), Rescuer(60, Pose.Drink, 1.35f), Friend("panda", 560, Pose.Drink, 1.1f))),
+        ([("mei happy", "Good night, dear monster!")],
+            Page(new Backdrop(Place.Bedroom, Mood.Night),
+            [
+                .. new[] { "jun", "fox", "mei", "panda", "bear" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Stand, .9f, -330).Feels(Feeling.Asleep)),
+                Box(0, -270, 1640, 270, 60, "#F2606A", "#C9303C"),
+                Friend(Dog, 0, Pose.Lie, 1.2f, -170).Feels(Feeling.Asleep),
+                Pic("💤", 420, 260, 200),
+            ])))).Speaks(Dog, with: "dad");
+
+    public Node V2() => Of(new C12_L22_V2(), Place.Meadow,
+        new("mei", "What began while they were walking?", Rain(Friend("rabbit", -240, Pose.Run, 1.6f), Friend("fox", 320, Pose.Run, 1.5f)), "rain",
+            "It began to rain, and it didn't say sorry.", "Look at the sky!",
+            ("a song", "🎶"), ("rain", "🌧️"), ("school", "🏫")),
+        new("mei", "What was Bear doing when the fog came?", Hill([Friend("bear", 0, Pose.Eat, 1.7f, holds: "🧤"), .. Fog()]), "eating",
+            "He was eating, but he didn't see what.", "What does he do all day?",
+            ("eating", Doing("bear", Pose.Eat)), ("flying", "🪽"), ("washing", Doing("bear", Pose.Wash))),
+        new("mei", "What did they see at last?", Night(Friend("jun", -320, Pose.Point, 1.6f), Friend("mei", 320, Pose.PointUp, 1.6f)), "a light",
+            "Suddenly they saw it, and behind it there was hot tea.", "It was small and yellow.",
+            ("a lion", "🦁"), ("a lift", "🛗"), ("a light", "💡")),
+        new("mei", "Who was a sledge?", Page(Place.Snow, Pic("🛷", 0, -60, 800)), "Panda",
+            "His tummy is still a little cold.", "He's soft, and he's black and white.",
+            ("Panda", "🐼"), ("Snail", "🐌"), ("the hut", Hut)))
+        .After(
+            ([("mei", "Let's tell Grandma what happened yesterday.")], Page(Place.Meadow, Friend("mei", -120, Pose.Write, 1.45f), Pic("✉️", 480, 60, 300))),
+            ([("jun", "We were walking when it began to rain.")], Rain(Friend("jun", -260, Pose.Run, 1.4f), Friend("rabbit", 330, Pose.Run, 1.3f), Pic("🩹", 640, -60, 150))),
+            ([("bear tired", "I was eating when the fog came. I ate a glove.")], Hill([Friend("bear", -160, Pose.Eat, 1.4f, holds: "🧤"), .. Fog()])),
+            ([("panda proud", "And I was a sledge.")], Page(Place.Meadow, Friend("panda", -60, Pose.Lie, 1.5f), Friend("mouse", 40, Pose.Cheer, .9f, 20))));
+
+    public Node V3()
+    {
+        var part = new C12_L22_V3_introQuiz();
+        return On(Place.Forest, Scene(part,
+        [
+            .. part.Lays(Staging.Lanterns,
+                [
+                    ("owl", "🦉"),
+                    ("branch", "branch"),
+                    ("rain", "🌧️"),
+                    ("stomach", Stomach),
+                    ("snoring", Snoring),
+                ],
+                ("\"What was that noise?\" asked Mouse. It had two round eyes.", "owl", "Only Owl's cousin. She wanted to say good evening."),
+                ("And what broke under Panda?", "branch", "It had been a very old branch."),
+                ("Grrr! Everyone looked at Bear.", "stomach", "He hadn't eaten for ten minutes."),
+                ("What was tapping on our hats?", "rain", "Suddenly every hat was a drum."),
+                ("Nobody was sawing wood. So what was it?", "snoring", "The rescue dog was dreaming of soup.")),
+            Host(),
+        ])).In(Mood.Night).After(
+            ([("jun", "Listen, and I'll tell you every noise of that night.")],
+                Dark(Pic("campfire", 60, -230, 330), Friend("jun", -420, Pose.SitOnTheGround, 1.3f), Friend("mouse", 560, Pose.Listen, 1.5f), Map(.2f))),
+            ([("owl", "Whoo-hoo!"), ("jun scared", "Somebody was looking at us from a tree.")],
+                Dark(Pic("🌳", 330, 60, 860), Pic("🦉", 330, 170, 230), Friend("jun", -460, Pose.Mouth, 1.25f), Map(.4f))),
+            ([("jun", "Then something went \"crack\" under a big foot. It was Panda's.")],
+                Dark(Friend("panda", 60, Pose.Toes, 1.4f), Pic("branch", 140, -340, 300).Turns(20, 1, .1f), Friend("mei", -640, Pose.Ears, 1.1f), Map(.5f))),
+            ([("jun worried", "Then there was a deep, long \"grrr\". We all held hands.")],
+                Dark(
+                    Friend("fox", -640, Pose.Knees, 1.1f),
+                    Friend("mei", -230, Pose.Mouth, 1.1f),
+                    Friend("bear", 260, Pose.Shoulders, 1.25f),
+                    Pic("🌀", 260, -130, 150).Turns(40, .4f, .5f).Turns(-40, 1, .5f),
+                    Map(.7f))),
+            ([("jun", "And while we were holding hands, it went \"tap, tap, tap\" on our hats.")],
+                Page(new Backdrop(Place.Forest, Mood.Night | Mood.Rain),
+                    Friend("jun", -420, Pose.Head, 1.2f, wears: "woolly-hat").Sounds("fx:rain", .3f),
+                    Friend("mei", 60, Pose.Head, 1.15f, wears: "woolly-hat"),
+                    Friend("rabbit", 520, Pose.Head, 1.1f, wears: "woolly-hat"),
+                    Map(.8f))),
+            ([("jun surprised", "At last, from the hut, came the sound of a saw.")],
+                Dark(Pic(Snoring, 330, -10, 700), Friend("jun", -460, Pose.Listen, 1.25f), Pic("🪚", -120, 260, 190).Comes(1.4f), Map(1))));
+
+        static Node Dark(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Night), with);
+    }
+
+    public Node V4() => WrittenSheets.Of(new C12_L22_V4_inputQuiz(), new C_Btn_Sel_C12_L22_V4(), Place.LivingRoom, hints: true,
+        ("", ["The wind turned the [signpost] round."], Hill(Post(0, -20, 860), Pic("🌬️", 640, 100, 330)), "Thank you, wind!"),
+        ("", ["Bear shouted, and the [echo] answered."], Hill(Pic(Echo, 0, 0, 980)), "They had a long talk."),
+        ("", ["The wet stones were very [slippery]."], Rain(Pic(Slippery, 0, -20, 940)), "Panda was faster than all of us."),
+        ("", ["Mei sang [while] Jun was climbing."], Hill(Friend("jun", -360, Pose.Climb, 1.5f), Friend("mei", 360, Pose.Sing, 1.5f)), "He climbed in time."),
+        ("", ["Suddenly we saw the light of the [hut]."], Night(Pic(Hut, 0, -20, 900)), "Good night, dear book!"))
+        .After(
+            ([("owl", "Everybody who reaches this hut writes one line.")], Cabin(Friend("owl", -320, Pose.Read, 1.35f), Pic("📖", 360, 0, 480), Pic("🖊️", 620, -160, 230).Comes(2))),
+            ([("grandpa", "\"I was looking for mushrooms when I found a door.\"")], Cabin(Friend("grandpa", -420, Pose.Hold, 1.2f, holds: "🧺"), Pic("🍄", 60, -220, 300).Comes(1), Pic("🚪", 480, -20, 660).Comes(2.4f))),
+            ([("zarir", "\"We followed the signpost, and it followed the wind.\"")], Cabin(Friend("zarir", -460, Pose.Shoulders, 1.25f), Post(120, -40, 560).Comes(.8f), Pic("💨", 600, 60, 380).Comes(2.2f))),
+            ([("rabbit", "\"The stones were so slippery that I arrived sitting.\"")], Cabin(Friend("rabbit", -260, Pose.SitOnTheGround, 1.4f), Pic("🪨", 240, -230, 300).Comes(1), Pic("🧊", 560, -220, 300).Comes(2))),
+            ([("pip worried", "Now it's our turn. Some words have got wet!")], Cabin(Friend("pip", -260, Pose.Write, 1.4f), Pic("📖", 380, 20, 480), Pic("💧", 340, 60, 130).Comes(1.2f), Pic("💧", 460, -20, 150).Comes(1.6f))));
+
+    static Node Cabin(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
+
+    public Node V5() => LookFirst.ThenBring(new introDrag2Answerpart(), Place.Bedroom,
+        [
+            ("owl happy", "The sun is shining. We're going down!", Page(Place.Bedroom, Friend("owl", -420, Pose.Cheer, 1.35f), Pic("🪟", 330, 140, 600), Pic("☀️", 330, 170, 230))),
+            ("mei", "Everybody gets two things, in the right order.", Page(Place.Bedroom, Friend("mei", -300, Pose.Hold, 1.35f, holds: "🧺"), Pic("🎒", 360, -160, 380))),
+        ],
+        [
+            ("boots", "🥾"),
+            ("flask", Flask),
+            ("map", "🗺️"),
+            ("compass", "🧭"),
+            ("small sandwich", "🥪"),
+            ("big sandwich", "🥖"),
+            ("torch", "🔦"),
+            ("whistle", "whistle"),
+            ("cushion", "cushion"),
+            ("rope", "🪢"),
+            ("brush", "🪥"),
+            ("bone", "🦴"),
+        ],
+        Gets("fox", "First something against slippery stones, then something to drink!", "boots", "flask", "bone", "Now I stand like a tree."),
+        Gets("pip", "First the map, then the compass!", "map", "compass", "cushion", "This time we'll ask the compass, and not the wind."),
+        Gets("bear", "A small sandwich for now, then a big one for the first corner!", "small sandwich", "big sandwich", "torch", "The first corner is behind the door."),
+        Gets("mouse", "A light, and then a whistle that's louder than I am!", "torch", "whistle", "rope", "Peep! Did you hear me?"),
+        Gets("panda", "A cushion for behind, and then a rope for in front!", "cushion", "rope", "boots", "The sledge is ready. All aboard!"),
+        Gets(Dog, "Woof! A brush, and then a big bone!", "brush", "bone", "map", "Woof, woof! That means: come again.")).Speaks(Dog, with: "dad");
+
+    // A friend with two empty places beside him.
+    static Lacking Gets(string who, string line, string first, string second, string other, string reply)
+    {
+        (string, Sprite)[] things =
+        [
+            ("boots", "🥾"), ("flask", Flask), ("map", "🗺️"), ("compass", "🧭"), ("small sandwich", "🥪"), ("big sandwich", "🥖"),
+            ("torch", "🔦"), ("whistle", "whistle"), ("cushion", "cushion"), ("rope", "🪢"), ("brush", "🪥"), ("bone", "🦴"),
+        ];
+        Sprite Look(string name) => things.First(t => t.Item1 == name).Item2;
+        var voice = who == Dog ? "dad" : who;
+        return new(who == Dog ? Rescuer(-480, size: 1.25f) : Friend(who, -480, Pose.Stand, 1.2f), Text("1", 70, 100, 350, 100, weight: 800), Text("2", 70, 520, 350, 100, weight: 800))
+        {
+            Asks = (voice, line),
+            Others = [other],
+            Answers = [new(first, LookFirst.PlaceFor(first, Look(first), 100, 130, 330)), new(second, LookFirst.PlaceFor(second, Look(second), 520, 130, 330), (voice, reply))],
+        };
+    }
+
+    public Node V6() => Dialogue(
+        ("fox shouts", "Who's the best singer in the world?", "⛰️ at 420 -60, ⛰️ size 2"),
+        ("zarir", "… in the world … in the world …", "zarir goes, ⛰️, fox listens"),
+        ("fox angry shouts", "You must say \"Fox\"! Who has the longest tail?", "⛰️"),
+        ("zarir", "… longest tail … your coat is open …", "fox surprised"),
+        ("fox surprised points", "Since when does an echo see my coat?", "⛰️"),
+        ("zarir laughs comes", "Since breakfast … breakfast … breakfast!", "fox mouth"));
+
+    public Node V7() => Of(new C12_L22_V7(), Place.Kitchen,
+        new("grandma", "The signpost was right in the morning. When did it turn?", Hinted("It was very windy.", Post(0, 60, 760)), "while Fox looked away",
+            "The wind waited until he looked away.", "Fox was wide awake.", Words("while Fox looked away", "while Fox was asleep")),
+        new("grandma", "What did they do on the wet stones?", Hinted("Panda went first.", Pic(Slippery, 0, 60, 800)), "they slid",
+            "They slid down on Panda, all of them.", "Nobody can sleep on a wet stone.", Words("they slept", "they slid")),
+        new("grandma", "What was the monster wearing?", Hinted("It was warm and full of tea.", Monster(0, 90, 640)), "a flask",
+            "And the tea was sweet.", "Can you put tea into a hat?", Words("a flask", "a hat")),
+        new("grandma", "What will I never believe?", Hinted("It has four legs and a red cross.", Rescuer(0, Pose.Wave, 1.5f).At(0, -260)), "that he's a monster",
+            "He's the nicest monster I know. More soup?", "Everybody likes my soup!", Words("that he likes soup", "that he's a monster")))
+        .After(
+            ([("grandma surprised", "You were lost? Start at the beginning, please.")], Page(Place.Kitchen, Friend("grandma", -320, Pose.Hold, 1.25f, holds: "soup"), Friend("mei", 320, Pose.Shoulders, 1.2f))),
+            ([("mei", "We were looking for the hut while the fog was looking for us.")], Hill([Friend("mei", -200, Pose.UseATelescope, 1.35f), .. Fog()])),
+            ([("jun surprised", "Suddenly we saw a monster!")], Night(Monster(420, 60, 760).Grows(1.15f, .3f, 2), Friend("jun", -420, Pose.Cheer, 1.2f))),
+            ([("grandma happy", "More soup, monster?")], Page(Place.Kitchen, Friend("grandma", -360, Pose.Hold, 1.2f, holds: "soup"), Rescuer(360, Pose.Eat, 1.35f))));
+
+    static Node Hinted(string hint, Node seen) => Night(seen, Box(0, -420, 1500, 190, 60, "#FFFDF2"), Text(hint, 110, 0, -420, 1460, weight: 800));
+
+    public Node V8() => By(new introCardMatching(), () => Memory(
+    [
+        new("signpost", Signpost, "It has arms but no hands, and it shows the way. A signpost!", ""),
+        new("hut", Hut, "It's small and made of wood, and it smells of soup. A hut!", ""),
+        new("echo", Echo, "It repeats you, and it's never tired. An echo!", ""),
+        new("slippery", Slippery, "You stand, you dance, you sit. That's slippery!", ""),
+        new("while", While, "I whistle, and you walk at the same time. I whistle while you walk.", ""),
+        new("rescue dog", RescueDog, "He's big, he's warm, and he finds you. A rescue dog!", ""),
+    ], told: true));
+
+    public Node V9()
+    {
+        var part = new CountingIntroQuizPart();
+        var scene = WithCounter(Of(part, Place.Snow,
+            Gap("We were singing ___ it began to rain.", "when", Rain(Friend("mei", -260, Pose.Sing, 1.6f), Friend("bear", 320, Pose.Sing, 1.6f)), "when", "than", "who"),
+            Gap("What ___ that noise? It came from the cupboard.", "was", Page(Place.Kitchen, Pic("🚪", 0, 0, 860), Friend("mouse", 560, Pose.Mouth, 1.6f)), "did", "was", "were"),
+            Gap("Suddenly we ___ a light between the trees.", "saw", Page(new Backdrop(Place.Forest, Mood.Night), Pic("💡", 0, 0, 500)), "see", "seen", "saw"),
+            Gap("I was sleeping ___ you were snoring.", "while", Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Doing("bear", Pose.SleepInBed), 0, 0, 960)), "while", "until", "because of"),
+            Gap("The ___ has two arms, but it can't wave.", "signpost", Hill(Post(0, 0, 900)), "postman", "signpost", "sandwich"),
+            Gap("Don't run! The ice is ___.", "slippery", Page(Place.Snow, Pic(Slippery, 0, 0, 940)), "slippery", "sleepy", "slowly"),
+            Gap("\"Hello!\" shouts Bear. \"Hello!\" says the ___.", "echo", Hill(Pic(Echo, 0, 0, 980)), "egg", "entrance", "echo"),
+            Gap("There's smoke over the roof of the little ___.", "hut", Page(Place.Snow, Pic(Hut, 0, -60, 760), Pic("smoke", 160, 300, 260)), "hat", "hut", "hot"),
+            Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Rescuer(0, Pose.Nose, 1.8f)), "rescue", "rocket", "lazy"),
+            Gap("We weren't lost. The hut was ___!", "lost", Hill([Friend("fox", 0, Pose.Shoulders, 1.7f), .. Fog()]), "lose", "losing", "lost")), part, Grows.Snowman).Ends("bear", "The dog gives his flask to the snowman. Woof. Tea?");
+        // Who has made three mistakes goes on to the next question.
+        part.wrongMaxCount = 2;
+        return scene;
+
+        static Own Gap(string sentence, string word, Node seen, params string[] words) =>
+            new("pip", sentence.Replace("___", "…", StringComparison.Ordinal), seen, word, sentence.Replace("___", word, StringComparison.Ordinal), "", Words(words));
+    }
+}
