@@ -34,7 +34,7 @@ public sealed class C12_L20 : Lesson
     static Node InStripes(string who, float x, Pose pose = Pose.Stand, float size = 1, float y = Kit.Ground, Sprite? holds = null) =>
         Friend(who, x, pose, size, y, holds).Dressed(shirt: "#F4F8FF", trousers: "#2F5FA8", front: "t-shirt-striped");
 
-    static Node King(float x,
+    internal static Node King(float x,
         Pose pose = Pose.Stand, float size = 1.2f,
         float y = Kit.Ground) => Friend("owl", x, pose, size, y, wears: "👑").Dressed(shirt: "#FFC93C", trousers: "#E8A020");
 

@@ -25,7 +25,12 @@ public sealed class C12_L21 : Lesson
 
     const string Cat = "🐱";
 
-    const string Director = "owl on a folding chair", SceneOf = "fox before painted trees", Role = "cat becomes a tiger", Stunt = "rabbit on a rope", Ending = "screen with an end", Yet = "list with an empty box",
+    const string Director = "owl on a folding chair",
+    SceneOf = "fox before painted trees",
+    Role = "cat becomes a tiger",
+    Stunt = "rabbit on a rope",
+    Ending = "screen with an end",
+    Yet = "list with an empty box",
         Cup = "cat in a golden cup", Biscuit = "biscuit with a cape", Ghost = "panda full of flour", Duck = "princess and duck", TigerStripes = "tiger stripes";
 
     static Node Horn(float x, float y, float size) => Pic("📣", x, y, size);
@@ -47,13 +52,17 @@ public sealed class C12_L21 : Lesson
     {
         Sprite.Paint(TigerStripes, 512, () => Group("", 0, 0, 600, 600,
             [Box(0, 0, 600, 600, 0, "#FF9F3A"), .. Enumerable.Range(0, 5).SelectMany(i => new[] { Stripe(-170, i), Stripe(170, i) })]));
-        Sprite.Paint(Director, 512, () => Group("", 0, 0, 600, 600, Pic("directors-chair", -20, -60, 480), Friend("owl", -20, Pose.Sit, .95f, -180), Horn(190, 130, 210)));
+        Sprite.Paint(Director,
+            512,
+            () => Group("", 0, 0, 600, 600, Pic("directors-chair", -20, -60, 480), Friend("owl", -20, Pose.Sit, .95f, -180), Horn(190, 130, 210)));
         Sprite.Paint(SceneOf, 512, () => Group("", 0, 0, 600, 600,
             Pic("🌴", -190, 40, 440),
             Pic("🌴", 190, 40, 440),
             Friend("fox", 0, Pose.Cheer, .9f, -280),
             Pic("🎬", 190, -180, 200)));
-        Sprite.Paint(Role, 512, () => Group("", 0, 0, 600, 600, Tiger(-40, Pose.Stand, 1.05f, -290), Pic("paper-crown", -40, 245, 210), Pic("🖌️", 200, -30, 230)));
+        Sprite.Paint(Role,
+            512,
+            () => Group("", 0, 0, 600, 600, Tiger(-40, Pose.Stand, 1.05f, -290), Pic("paper-crown", -40, 245, 210), Pic("🖌️", 200, -30, 230)));
         Sprite.Paint(Stunt, 512, () => Group("", 0, 0, 600, 600,
             Cord("#B97B4B", 16, new(110, 300), new(60, 130)),
             Friend("rabbit", 20, Pose.Jump, .9f, -110).Turned(14),
@@ -71,8 +80,14 @@ public sealed class C12_L21 : Lesson
         ]));
         Sprite.Paint(Cup, 512, () => Group("", 0, 0, 600, 600, Pic("🏆", 0, -70, 460), Pic(Cat, 0, 130, 250), Pic("💤", 170, 230, 120)));
         Sprite.Paint(Biscuit, 512, () => Group("", 0, 0, 600, 600, Pic("cape", 0, -60, 560), Pic("🍪", 0, 40, 400)));
-        Sprite.Paint(Ghost, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Cheer, 1.1f, -290).Dressed(shirt: Color.White, trousers: Color.White), Pic("flour", 190, -190, 200)));
-        Sprite.Paint(Duck, 512, () => Group("", 0, 0, 600, 600, Friend("👸🏻", -120, Pose.Bow, .95f, -290), Pic("🦆", 150, -170, 260), Pic("❤️", 60, 170, 140)));
+        Sprite.Paint(Ghost,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Friend("panda", 0, Pose.Cheer, 1.1f, -290).Dressed(shirt: Color.White, trousers: Color.White),
+                Pic("flour", 190, -190, 200)));
+        Sprite.Paint(Duck,
+            512,
+            () => Group("", 0, 0, 600, 600, Friend("👸🏻", -120, Pose.Bow, .95f, -290), Pic("🦆", 150, -170, 260), Pic("❤️", 60, 170, 140)));
     }
 
     static Node Studio(params IEnumerable<IPiece?> with) => Page(Place.Jungle, with);
@@ -85,7 +100,11 @@ public sealed class C12_L21 : Lesson
         ([("jun", "Scene one. Action!")],
             Studio(Friend("jun", -360, Pose.TakeAPhoto, 1.25f), Pic("🎥", -60, 60, 260), Tiger(480, Pose.Stand, 1.2f).Feels(Feeling.Tired))),
         ([("fox scared", "Help! A tiger!"), ("🐱 tired", "Purr … purr …")],
-            Studio(Pic("cape", -330, -90, 400), Friend("fox", -300, Pose.Run, 1.25f), Tiger(330, Pose.Sleep, 1.2f), Pic("💤", 640, 120, 200).Comes(1.6f))),
+            Studio(
+                Pic("cape", -330, -90, 400),
+                Friend("fox", -300, Pose.Run, 1.25f),
+                Tiger(330, Pose.Sleep, 1.2f),
+                Pic("💤", 640, 120, 200).Comes(1.6f))),
         ([("owl angry", "Cut! Have you read the script yet?"), ("🐱 tired", "Not yet.")],
             Studio(Friend("owl", -420, Pose.Shout, 1.25f), Pic("📃", -60, 40, 220), Tiger(380, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Tired))),
         ([("bear shouts", "Then I'll roar for her. Roaaar!")],
@@ -120,7 +139,8 @@ public sealed class C12_L21 : Lesson
             Page(Place.Party, Friend("pip", -420, Pose.Cheer, 1.35f), Pic(Cup, 300, 0, 700), new Confetti()))).Speaks(Cat, with: "mouse");
 
     public Node V2() => OwnAnswersScenes.Of(new C12_L21_V2_CardQuiz(), Place.Theatre,
-        new("fox", "Which film has the shortest hero and the shortest ending?", Page(Place.Theatre, Screen(1300, Text("The End", 200, 0, 0, 1000, weight: 800))), "biscuit",
+        new("fox", "Which film has the shortest hero and the shortest ending?", Page(Place.Theatre,
+            Screen(1300, Text("The End", 200, 0, 0, 1000, weight: 800))), "biscuit",
             "Yes! It was over in one bite.", "Look for the smallest hero.",
             ("biscuit", Biscuit), ("snail", "🐌"), ("frog", "🐸")),
         new("fox", "Who arrives when the sun comes up again?", Page(Place.Desert, Pic("☀️", 300, 120, 460)), "snail",
@@ -134,12 +154,25 @@ public sealed class C12_L21 : Lesson
             ("frog", "🐸"), ("duck", "🦆"), ("princess", "👸🏻")))
         .After(new C12_L21_V2(),
             ([("fox", "\"The Brave Biscuit\": It wants to cross the table."), ("bear hungry", "I'm not hungry. Yes, I am!")],
-                Page(Place.Kitchen, Box(0, -230, 1960, 240, 0, "#D9A06B", "#B98552"), Pic(Biscuit, -640, 10, 280).Moves(330, 10, .4f, 5.4f).Leaves(6.1f), Friend("bear", 640, Pose.Eyes, 1.2f, -330))),
+                Page(Place.Kitchen,
+                    Box(0, -230, 1960, 240, 0, "#D9A06B", "#B98552"),
+                    Pic(Biscuit, -640, 10, 280).Moves(330, 10, .4f, 5.4f).Leaves(6.1f),
+                    Friend("bear", 640, Pose.Eyes, 1.2f, -330))),
             ([("fox", "\"Snail Goes West\": She rides into the sunset."), ("snail", "It takes me … all night.")],
-                Page(new Backdrop(Place.Desert, Mood.Evening), Pic("☀️", 560, 160, 330).Moves(560, -160, .6f, 5), Friend("snail", -240, size: 1.8f), Pic("western-hat #B97B4B", -90, 90, 170))),
+                Page(
+                    new Backdrop(Place.Desert, Mood.Evening),
+                    Pic("☀️", 560, 160, 330).Moves(560, -160, .6f, 5),
+                    Friend("snail", -240, size: 1.8f),
+                    Pic("western-hat #B97B4B", -90, 90, 170))),
             ([("fox scared", "\"The Ghost in the Kitchen\": Something white comes nearer!"), ("panda", "It's me. The flour fell on my head.")],
-                Page(new Backdrop(Place.Kitchen, Mood.Night), Pic(Ghost, 360, -100, 380).Grows(1.8f, .4f, 3), Friend("fox", -520, Pose.Knees, 1.25f))),
-            ([("fox", "\"Love at the Pond\": A frog has waited there for years."), ("fox surprised", "At last a princess comes, and she kisses the duck!")],
+                Page(
+                    new Backdrop(Place.Kitchen, Mood.Night),
+                    Pic(Ghost, 360, -100, 380).Grows(1.8f, .4f, 3),
+                    Friend("fox", -520, Pose.Knees, 1.25f))),
+            ([
+                ("fox", "\"Love at the Pond\": A frog has waited there for years."),
+                ("fox surprised", "At last a princess comes, and she kisses the duck!"),
+            ],
                 Page(Place.River, Pic("🐸", -480, -200, 330), Pic(Duck, 330, -60, 620).Comes(3.4f))));
 
     public Node V3() => Dialogue(
@@ -170,7 +203,11 @@ public sealed class C12_L21 : Lesson
         ("", ["The [End]"], Page(Place.Theatre, Screen(1500)), "Bravo! All eight words are back."))
         .After(
             ([("owl worried", "The wind has taken our script!")],
-                Page(Place.Garden, [Friend("owl", -620, Pose.Run, 1.2f).Walks(-200, .3f), .. Enumerable.Range(0, 5).Select(i => Pic("📃", 120 + i * 120, -60 + i % 3 * 130, 150).Moves(420 + i * 130, 260 + i % 2 * 120, .3f, 3))])),
+                Page(Place.Garden,
+                [
+                    Friend("owl", -620, Pose.Run, 1.2f).Walks(-200, .3f),
+                    .. Enumerable.Range(0, 5).Select(i => Pic("📃", 120 + i * 120, -60 + i % 3 * 130, 150).Moves(420 + i * 130, 260 + i % 2 * 120, .3f, 3)),
+                ])),
             ([("jun effort", "I've got one page, and a bird has got the others.")],
                 Page(Place.Garden, Pic("🌳", 100, 30, 820), Friend("jun", -60, Pose.Climb, 1), Pic("🐦", 620, 300, 230), Pic("📃", 690, 170, 170))),
             ([("mei", "We've found them all, but eight words have flown away.")],
@@ -181,7 +218,11 @@ public sealed class C12_L21 : Lesson
         var part = new C12_L21_V6();
         Mood[] hours = [Mood.Day, Mood.Rain, Mood.Night];
         var scene = part.Around(
-            [Group("set", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. Enumerable.Range(0, 9).Select(i => i == 0 ? Set(0) : Later(Set(i / 3)))])],
+            [Group("set", 0, 0, World.Width, World.Height,
+            [
+                new TurnsWithQuestions(),
+                .. Enumerable.Range(0, 9).Select(i => i == 0 ? Set(0) : Later(Set(i / 3))),
+            ])],
             [
                 ("Owl", Director, -680, -110, 430),
                 ("Jun", Doing("jun", Pose.TakeAPhoto), -330, -130, 400),
@@ -204,9 +245,17 @@ public sealed class C12_L21 : Lesson
             ([("owl proud", "The director says \"Action!\" and \"Cut!\""), ("owl tired", "And sometimes \"Please wake up!\"")],
                 Studio(Friend("owl", -360, Pose.Shout, 1.35f), Horn(-60, 80, 260), Tiger(460, Pose.Sleep, 1.2f))),
             ([("jun proud", "My film camera likes everything that moves."), ("jun sad", "So I've filmed no cat.")],
-                Studio(Friend("jun", -420, Pose.TakeAPhoto, 1.3f), Pic("🎥", -60, 60, 300), Pic("🦋", 460, 220, 170).Moves(620, 90, .3f, 3), Tiger(560, Pose.Sleep, .95f))),
+                Studio(
+                    Friend("jun", -420, Pose.TakeAPhoto, 1.3f),
+                    Pic("🎥", -60, 60, 300),
+                    Pic("🦋", 460, 220, 170).Moves(620, 90, .3f, 3),
+                    Tiger(560, Pose.Sleep, .95f))),
             ([("mei", "I paint trees, stripes and moons."), ("mei surprised", "This one is still wet. Don't … oh, Bear!")],
-                Studio(Friend("mei", -460, Pose.Paint, 1.25f), Pic("🌙", 120, -160, 330), Friend("bear", 480, Pose.Shoulders, 1.25f), Pic("🌙", 480, -150, 130).Comes(3.5f))));
+                Studio(
+                    Friend("mei", -460, Pose.Paint, 1.25f),
+                    Pic("🌙", 120, -160, 330),
+                    Friend("bear", 480, Pose.Shoulders, 1.25f),
+                    Pic("🌙", 480, -150, 130).Comes(3.5f))));
 
         // In the morning the paint is wet, at noon a storm is played, and at night only a lamp is on.
         Node Set(int hour) => new Node("hour")
@@ -227,11 +276,15 @@ public sealed class C12_L21 : Lesson
     public Node V7() => SentenceScenes.Drags(new CardDragPartShowItem(), Place.Street, "Please drag the words back!",
         ("Have you met our tiger [yet]?", Page(Place.Theatre, Tiger(0, Pose.Sleep, 1.8f)), "pip", "Not yet? Then hurry, before she wakes up!"),
         ("It's the [best] film I've ever slept in!", Page(Place.Theatre, Pic(Cup, 0, 0, 960)), "mouse", "That's what the cat said. Then she yawned."),
-        ("An [ending] that nobody expects!", Page(Place.Theatre, Screen(1500, Text("?", 520, 0, 0, 800, weight: 800))), "owl", "Please don't tell it to your sister."),
+        ("An [ending] that nobody expects!",
+            Page(Place.Theatre, Screen(1500, Text("?", 520, 0, 0, 800, weight: 800))),
+            "owl", "Please don't tell it to your sister."),
         ("Rabbit flies over a cake in her wildest [stunt]!", Page(Place.Theatre, Pic(Stunt, 0, 0, 960)), "rabbit", "The cake did its own stunts."))
         .After(
             ([("pip", "Our film begins on Friday, and the posters have holes!")],
-                Page(Place.Street, Friend("pip", -420, Pose.Hold, 1.35f, holds: "glue"), Panel("poster", 330, 60, 620, 640, "#FFF1C9", Pic("sleeping-cat", 0, 60, 420), Pill("hole", -120, -220, 230, 90, "#8FA8C8")))),
+                Page(Place.Street,
+                    Friend("pip", -420, Pose.Hold, 1.35f, holds: "glue"),
+                    Panel("poster", 330, 60, 620, 640, "#FFF1C9", Pic("sleeping-cat", 0, 60, 420), Pill("hole", -120, -220, 230, 90, "#8FA8C8")))),
             ([("panda", "The paint ate them. It was hungry paint.")],
                 Page(Place.Street, Friend("panda", -260, Pose.Sweep, 1.3f), Pic("🪣", 330, -210, 330), Pic("🎨", 640, -220, 260))));
 
@@ -278,6 +331,8 @@ public sealed class C12_L21 : Lesson
                 Ask("\"It's the best film I've ever seen,\" says Panda. When did he cry?", "ending").Reply("At the ending, and at the popcorn."),
             ],
         };
-        return WithCounter(On(Place.Theatre, Scene(part, [stage.Scenery, .. stage.Cards, Host()])), part, Grows.Rocket).Ends("mouse", "The cat has woken up! She asks: \"Has it started yet?\"");
+        return WithCounter(
+            On(Place.Theatre, Scene(part, [stage.Scenery, .. stage.Cards, Host()])),
+            part, Grows.Rocket).Ends("mouse", "The cat has woken up! She asks: \"Has it started yet?\"");
     }
 }

@@ -26,7 +26,12 @@ public sealed class C12_L22 : Lesson
 
     const string Dog = "🐶";
 
-    const string Signpost = "pole with two arrows", Hut = "mountain-hut", Echo = "bear and his echo", Slippery = "fox on a wet stone", While = "two things at once", RescueDog = "dog with a flask",
+    const string Signpost = "pole with two arrows",
+    Hut = "mountain-hut",
+    Echo = "bear and his echo",
+    Slippery = "fox on a wet stone",
+    While = "two things at once",
+    RescueDog = "dog with a flask",
         Flask = "red flask", RedCross = "red cross", Stomach = "hungry bear", Snoring = "dog asleep";
 
     static Node Post(float x, float y, float size, float turned = 0)
@@ -65,7 +70,12 @@ public sealed class C12_L22 : Lesson
             Box(0, -60, 50, 480, 16, "#B97B4B", "#8A5A3C"),
             Arrow(150, isLeft: false, "Hut"),
             Arrow(10, isLeft: true, "River")));
-        Sprite.Paint(RedCross, 512, () => Group("", 0, 0, 600, 600, Box(0, 0, 600, 600, 0, Color.White), Box(0, 0, 330, 110, 16, "#E5484D"), Box(0, 0, 110, 330, 16, "#E5484D")));
+        Sprite.Paint(RedCross,
+            512,
+            () => Group("", 0, 0, 600, 600,
+                Box(0, 0, 600, 600, 0, Color.White),
+                Box(0, 0, 330, 110, 16, "#E5484D"),
+                Box(0, 0, 110, 330, 16, "#E5484D")));
         Sprite.Paint(Flask, 512, () => Group("", 0, 0, 600, 600,
             Box(0, -50, 260, 430, 50, "#F2606A", "#C9303C"),
             Box(0, 210, 190, 130, 30, "#DCE4F0", "#AAB8D2"),
@@ -86,7 +96,9 @@ public sealed class C12_L22 : Lesson
             Friend("jun", -150, Pose.Climb, .68f, -200),
             Friend("mei", 150, Pose.Sing, .68f, -200)));
         Sprite.Paint(RescueDog, 512, () => Group("", 0, 0, 600, 600, Rescuer(-20, size: 1.1f).At(-20, -290), Pic(Flask, 170, -110, 230)));
-        Sprite.Paint(Stomach, 512, () => Group("", 0, 0, 600, 600, Friend("bear", 0, Pose.Shoulders, 1.1f, -290).Feels(Feeling.Hungry), Pic("🌀", 0, -90, 150)));
+        Sprite.Paint(Stomach,
+            512,
+            () => Group("", 0, 0, 600, 600, Friend("bear", 0, Pose.Shoulders, 1.1f, -290).Feels(Feeling.Hungry), Pic("🌀", 0, -90, 150)));
         Sprite.Paint(Snoring, 512, () => Group("", 0, 0, 600, 600, Pic(Hut, 0, -70, 520), Pic("💤", 170, 210, 210)));
     }
 
@@ -103,11 +115,20 @@ public sealed class C12_L22 : Lesson
         ([("fox", "The signpost says: hut, two kilometres.")],
             Hill(Friend("fox", -420, Pose.Point, 1.25f), Post(200, -40, 620, 180), Pic("🌬️", 640, 60, 260).Comes(.9f), Map(.2f))),
         ([("rabbit", "We were walking and singing when it began to rain.")],
-            Rain(Friend("rabbit", -200, Pose.Jump, 1.3f), Pic("puddle", -200, -330, 330), Friend("mei", 330, Pose.Sing, 1.1f), Friend("jun", -640, Pose.Sing, 1.1f), Map(.4f))),
+            Rain(
+                Friend("rabbit", -200, Pose.Jump, 1.3f),
+                Pic("puddle", -200, -330, 330),
+                Friend("mei", 330, Pose.Sing, 1.1f),
+                Friend("jun", -640, Pose.Sing, 1.1f),
+                Map(.4f))),
         ([("owl", "It was getting dark while we were climbing."), ("bear worried", "Suddenly we couldn't see our feet. Are these mine or yours?")],
             Night([Friend("owl", -420, Pose.Hold, 1.2f, holds: "🏮"), Friend("bear", 180, Pose.Toes, 1.2f), .. Fog(), Map(.5f)])),
         ([("bear shouts", "Hello!"), ("bear", "Hello … hello …"), ("mouse happy", "It's only the echo. It has your voice!")],
-            Night(Pic("⛰️", 360, 20, 700).Grows(1.08f, 1.4f, .4f).Grows(1, 1.9f, .4f), Friend("bear", -420, Pose.Shout, 1.25f), Friend("mouse", -800, Pose.Ears, 1.2f), Map(.6f))),
+            Night(
+                Pic("⛰️", 360, 20, 700).Grows(1.08f, 1.4f, .4f).Grows(1, 1.9f, .4f),
+                Friend("bear", -420, Pose.Shout, 1.25f),
+                Friend("mouse", -800, Pose.Ears, 1.2f),
+                Map(.6f))),
         ([("jun scared", "Careful, it's slip… pery!")],
             Rain(
                 Cut("M -960 120 L 960 -420 H -960 Z", 10, "#7F93AE", "#5F7390").To(0, -120),
@@ -116,13 +137,21 @@ public sealed class C12_L22 : Lesson
                 Friend("fox", -520, Pose.Cheer, .8f, -10).Moves(-100, -130, .4f, 2),
                 Map(.7f))),
         ([("mei surprised", "Suddenly we saw a light! It's the hut!")],
-            Night(Friend("mei", -460, Pose.Point, 1.25f), Pic(Hut, 380, -100, 520), Pill("light", 330, -150, 230, 230, "#FFE27A66").Grows(1.4f, .3f, .8f), Map(.9f))),
+            Night(
+                Friend("mei", -460, Pose.Point, 1.25f),
+                Pic(Hut, 380, -100, 520),
+                Pill("light", 330, -150, 230, 230, "#FFE27A66").Grows(1.4f, .3f, .8f),
+                Map(.9f))),
         ([("panda scared", "What was that noise? Something is breathing behind it.")],
             Night(Monster(520, 60, 640).Comes(.9f), Pic(Hut, 240, -130, 460), Friend("panda", -420, Pose.Whisper, 1.2f), Map(1))),
         ([("fox scared", "Dear monster, please start with the sandwiches!")],
             Night(Pic(Hut, 420, -60, 620), Friend("fox", -120, Pose.Kneel, 1.3f), Pic("🥪", 90, -250, 170), Friend("bear", -620, Pose.Eyes, 1.1f))),
         ([("🐶 happy", "Woof. Tea?")],
-            Night(Pic(Hut, 560, -60, 560), Rescuer(0, Pose.Hold, 1.6f), Pic(Flask, 250, -120, 240), Friend("fox", -620, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
+            Night(
+                Pic(Hut, 560, -60, 560),
+                Rescuer(0, Pose.Hold, 1.6f),
+                Pic(Flask, 250, -120, 240),
+                Friend("fox", -620, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
         ([("owl laughs", "He's followed us all day, round and round the mountain!")],
             Page(Place.LivingRoom, Friend("owl", -420, Pose.Laugh, 1.3f), Rescuer(60, Pose.Drink, 1.35f), Friend("panda", 560, Pose.Drink, 1.1f))),
         ([("mei happy", "Good night, dear monster!")],
@@ -148,10 +177,13 @@ public sealed class C12_L22 : Lesson
             "His tummy is still a little cold.", "He's soft, and he's black and white.",
             ("Panda", "🐼"), ("Snail", "🐌"), ("the hut", Hut)))
         .After(
-            ([("mei", "Let's tell Grandma what happened yesterday.")], Page(Place.Meadow, Friend("mei", -120, Pose.Write, 1.45f), Pic("✉️", 480, 60, 300))),
-            ([("jun", "We were walking when it began to rain.")], Rain(Friend("jun", -260, Pose.Run, 1.4f), Friend("rabbit", 330, Pose.Run, 1.3f), Pic("🩹", 640, -60, 150))),
+            ([("mei", "Let's tell Grandma what happened yesterday.")],
+                Page(Place.Meadow, Friend("mei", -120, Pose.Write, 1.45f), Pic("✉️", 480, 60, 300))),
+            ([("jun", "We were walking when it began to rain.")],
+                Rain(Friend("jun", -260, Pose.Run, 1.4f), Friend("rabbit", 330, Pose.Run, 1.3f), Pic("🩹", 640, -60, 150))),
             ([("bear tired", "I was eating when the fog came. I ate a glove.")], Hill([Friend("bear", -160, Pose.Eat, 1.4f, holds: "🧤"), .. Fog()])),
-            ([("panda proud", "And I was a sledge.")], Page(Place.Meadow, Friend("panda", -60, Pose.Lie, 1.5f), Friend("mouse", 40, Pose.Cheer, .9f, 20))));
+            ([("panda proud", "And I was a sledge.")],
+                Page(Place.Meadow, Friend("panda", -60, Pose.Lie, 1.5f), Friend("mouse", 40, Pose.Cheer, .9f, 20))));
 
     public Node V3()
     {
@@ -174,11 +206,19 @@ public sealed class C12_L22 : Lesson
             Host(),
         ])).In(Mood.Night).After(
             ([("jun", "Listen, and I'll tell you every noise of that night.")],
-                Dark(Pic("campfire", 60, -230, 330), Friend("jun", -420, Pose.SitOnTheGround, 1.3f), Friend("mouse", 560, Pose.Listen, 1.5f), Map(.2f))),
+                Dark(
+                    Pic("campfire", 60, -230, 330),
+                    Friend("jun", -420, Pose.SitOnTheGround, 1.3f),
+                    Friend("mouse", 560, Pose.Listen, 1.5f),
+                    Map(.2f))),
             ([("owl", "Whoo-hoo!"), ("jun scared", "Somebody was looking at us from a tree.")],
                 Dark(Pic("🌳", 330, 60, 860), Pic("🦉", 330, 170, 230), Friend("jun", -460, Pose.Mouth, 1.25f), Map(.4f))),
             ([("jun", "Then something went \"crack\" under a big foot. It was Panda's.")],
-                Dark(Friend("panda", 60, Pose.Toes, 1.4f), Pic("branch", 140, -340, 300).Turns(20, 1, .1f), Friend("mei", -640, Pose.Ears, 1.1f), Map(.5f))),
+                Dark(
+                    Friend("panda", 60, Pose.Toes, 1.4f),
+                    Pic("branch", 140, -340, 300).Turns(20, 1, .1f),
+                    Friend("mei", -640, Pose.Ears, 1.1f),
+                    Map(.5f))),
             ([("jun worried", "Then there was a deep, long \"grrr\". We all held hands.")],
                 Dark(
                     Friend("fox", -640, Pose.Knees, 1.1f),
@@ -202,21 +242,37 @@ public sealed class C12_L22 : Lesson
         ("", ["The wind turned the [signpost] round."], Hill(Post(0, -20, 860), Pic("🌬️", 640, 100, 330)), "Thank you, wind!"),
         ("", ["Bear shouted, and the [echo] answered."], Hill(Pic(Echo, 0, 0, 980)), "They had a long talk."),
         ("", ["The wet stones were very [slippery]."], Rain(Pic(Slippery, 0, -20, 940)), "Panda was faster than all of us."),
-        ("", ["Mei sang [while] Jun was climbing."], Hill(Friend("jun", -360, Pose.Climb, 1.5f), Friend("mei", 360, Pose.Sing, 1.5f)), "He climbed in time."),
+        ("",
+            ["Mei sang [while] Jun was climbing."],
+            Hill(Friend("jun", -360, Pose.Climb, 1.5f), Friend("mei", 360, Pose.Sing, 1.5f)),
+            "He climbed in time."),
         ("", ["Suddenly we saw the light of the [hut]."], Night(Pic(Hut, 0, -20, 900)), "Good night, dear book!"))
         .After(
-            ([("owl", "Everybody who reaches this hut writes one line.")], Cabin(Friend("owl", -320, Pose.Read, 1.35f), Pic("📖", 360, 0, 480), Pic("🖊️", 620, -160, 230).Comes(2))),
-            ([("grandpa", "\"I was looking for mushrooms when I found a door.\"")], Cabin(Friend("grandpa", -420, Pose.Hold, 1.2f, holds: "🧺"), Pic("🍄", 60, -220, 300).Comes(1), Pic("🚪", 480, -20, 660).Comes(2.4f))),
-            ([("zarir", "\"We followed the signpost, and it followed the wind.\"")], Cabin(Friend("zarir", -460, Pose.Shoulders, 1.25f), Post(120, -40, 560).Comes(.8f), Pic("💨", 600, 60, 380).Comes(2.2f))),
-            ([("rabbit", "\"The stones were so slippery that I arrived sitting.\"")], Cabin(Friend("rabbit", -260, Pose.SitOnTheGround, 1.4f), Pic("🪨", 240, -230, 300).Comes(1), Pic("🧊", 560, -220, 300).Comes(2))),
-            ([("pip worried", "Now it's our turn. Some words have got wet!")], Cabin(Friend("pip", -260, Pose.Write, 1.4f), Pic("📖", 380, 20, 480), Pic("💧", 340, 60, 130).Comes(1.2f), Pic("💧", 460, -20, 150).Comes(1.6f))));
+            ([("owl", "Everybody who reaches this hut writes one line.")],
+                Cabin(Friend("owl", -320, Pose.Read, 1.35f), Pic("📖", 360, 0, 480), Pic("🖊️", 620, -160, 230).Comes(2))),
+            ([("grandpa", "\"I was looking for mushrooms when I found a door.\"")],
+                Cabin(Friend("grandpa", -420, Pose.Hold, 1.2f, holds: "🧺"), Pic("🍄", 60, -220, 300).Comes(1), Pic("🚪", 480, -20, 660).Comes(2.4f))),
+            ([("zarir", "\"We followed the signpost, and it followed the wind.\"")],
+                Cabin(Friend("zarir", -460, Pose.Shoulders, 1.25f), Post(120, -40, 560).Comes(.8f), Pic("💨", 600, 60, 380).Comes(2.2f))),
+            ([("rabbit", "\"The stones were so slippery that I arrived sitting.\"")],
+                Cabin(Friend("rabbit", -260, Pose.SitOnTheGround, 1.4f), Pic("🪨", 240, -230, 300).Comes(1), Pic("🧊", 560, -220, 300).Comes(2))),
+            ([("pip worried", "Now it's our turn. Some words have got wet!")],
+                Cabin(
+                    Friend("pip", -260, Pose.Write, 1.4f),
+                    Pic("📖", 380, 20, 480),
+                    Pic("💧", 340, 60, 130).Comes(1.2f),
+                    Pic("💧", 460, -20, 150).Comes(1.6f))));
 
     static Node Cabin(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
 
     public Node V5() => LookFirst.ThenBring(new introDrag2Answerpart(), Place.Bedroom,
         [
-            ("owl happy", "The sun is shining. We're going down!", Page(Place.Bedroom, Friend("owl", -420, Pose.Cheer, 1.35f), Pic("🪟", 330, 140, 600), Pic("☀️", 330, 170, 230))),
-            ("mei", "Everybody gets two things, in the right order.", Page(Place.Bedroom, Friend("mei", -300, Pose.Hold, 1.35f, holds: "🧺"), Pic("🎒", 360, -160, 380))),
+            ("owl happy",
+                "The sun is shining. We're going down!",
+                Page(Place.Bedroom, Friend("owl", -420, Pose.Cheer, 1.35f), Pic("🪟", 330, 140, 600), Pic("☀️", 330, 170, 230))),
+            ("mei",
+                "Everybody gets two things, in the right order.",
+                Page(Place.Bedroom, Friend("mei", -300, Pose.Hold, 1.35f, holds: "🧺"), Pic("🎒", 360, -160, 380))),
         ],
         [
             ("boots", "🥾"),
@@ -234,7 +290,9 @@ public sealed class C12_L22 : Lesson
         ],
         Gets("fox", "First something against slippery stones, then something to drink!", "boots", "flask", "bone", "Now I stand like a tree."),
         Gets("pip", "First the map, then the compass!", "map", "compass", "cushion", "This time we'll ask the compass, and not the wind."),
-        Gets("bear", "A small sandwich for now, then a big one for the first corner!", "small sandwich", "big sandwich", "torch", "The first corner is behind the door."),
+        Gets("bear",
+            "A small sandwich for now, then a big one for the first corner!", "small sandwich", "big sandwich", "torch",
+            "The first corner is behind the door."),
         Gets("mouse", "A light, and then a whistle that's louder than I am!", "torch", "whistle", "rope", "Peep! Did you hear me?"),
         Gets("panda", "A cushion for behind, and then a rope for in front!", "cushion", "rope", "boots", "The sledge is ready. All aboard!"),
         Gets(Dog, "Woof! A brush, and then a big bone!", "brush", "bone", "map", "Woof, woof! That means: come again.")).Speaks(Dog, with: "dad");
@@ -249,11 +307,18 @@ public sealed class C12_L22 : Lesson
         ];
         Sprite Look(string name) => things.First(t => t.Item1 == name).Item2;
         var voice = who == Dog ? "dad" : who;
-        return new(who == Dog ? Rescuer(-480, size: 1.25f) : Friend(who, -480, Pose.Stand, 1.2f), Text("1", 70, 100, 350, 100, weight: 800), Text("2", 70, 520, 350, 100, weight: 800))
+        return new(
+            who == Dog ? Rescuer(-480, size: 1.25f) : Friend(who, -480, Pose.Stand, 1.2f),
+            Text("1", 70, 100, 350, 100, weight: 800),
+            Text("2", 70, 520, 350, 100, weight: 800))
         {
             Asks = (voice, line),
             Others = [other],
-            Answers = [new(first, LookFirst.PlaceFor(first, Look(first), 100, 130, 330)), new(second, LookFirst.PlaceFor(second, Look(second), 520, 130, 330), (voice, reply))],
+            Answers =
+            [
+                new(first, LookFirst.PlaceFor(first, Look(first), 100, 130, 330)),
+                new(second, LookFirst.PlaceFor(second, Look(second), 520, 130, 330), (voice, reply)),
+            ],
         };
     }
 
@@ -272,13 +337,18 @@ public sealed class C12_L22 : Lesson
             "They slid down on Panda, all of them.", "Nobody can sleep on a wet stone.", Words("they slept", "they slid")),
         new("grandma", "What was the monster wearing?", Hinted("It was warm and full of tea.", Monster(0, 90, 640)), "a flask",
             "And the tea was sweet.", "Can you put tea into a hat?", Words("a flask", "a hat")),
-        new("grandma", "What will I never believe?", Hinted("It has four legs and a red cross.", Rescuer(0, Pose.Wave, 1.5f).At(0, -260)), "that he's a monster",
+        new("grandma", "What will I never believe?", Hinted("It has four legs and a red cross.",
+            Rescuer(0, Pose.Wave, 1.5f).At(0, -260)), "that he's a monster",
             "He's the nicest monster I know. More soup?", "Everybody likes my soup!", Words("that he likes soup", "that he's a monster")))
         .After(
-            ([("grandma surprised", "You were lost? Start at the beginning, please.")], Page(Place.Kitchen, Friend("grandma", -320, Pose.Hold, 1.25f, holds: "soup"), Friend("mei", 320, Pose.Shoulders, 1.2f))),
-            ([("mei", "We were looking for the hut while the fog was looking for us.")], Hill([Friend("mei", -200, Pose.UseATelescope, 1.35f), .. Fog()])),
-            ([("jun surprised", "Suddenly we saw a monster!")], Night(Monster(420, 60, 760).Grows(1.15f, .3f, 2), Friend("jun", -420, Pose.Cheer, 1.2f))),
-            ([("grandma happy", "More soup, monster?")], Page(Place.Kitchen, Friend("grandma", -360, Pose.Hold, 1.2f, holds: "soup"), Rescuer(360, Pose.Eat, 1.35f))));
+            ([("grandma surprised", "You were lost? Start at the beginning, please.")],
+                Page(Place.Kitchen, Friend("grandma", -320, Pose.Hold, 1.25f, holds: "soup"), Friend("mei", 320, Pose.Shoulders, 1.2f))),
+            ([("mei", "We were looking for the hut while the fog was looking for us.")],
+                Hill([Friend("mei", -200, Pose.UseATelescope, 1.35f), .. Fog()])),
+            ([("jun surprised", "Suddenly we saw a monster!")],
+                Night(Monster(420, 60, 760).Grows(1.15f, .3f, 2), Friend("jun", -420, Pose.Cheer, 1.2f))),
+            ([("grandma happy", "More soup, monster?")],
+                Page(Place.Kitchen, Friend("grandma", -360, Pose.Hold, 1.2f, holds: "soup"), Rescuer(360, Pose.Eat, 1.35f))));
 
     static Node Hinted(string hint, Node seen) => Night(seen, Box(0, -420, 1500, 190, 60, "#FFFDF2"), Text(hint, 110, 0, -420, 1460, weight: 800));
 
@@ -296,21 +366,45 @@ public sealed class C12_L22 : Lesson
     {
         var part = new CountingIntroQuizPart();
         var scene = WithCounter(Of(part, Place.Snow,
-            Gap("We were singing ___ it began to rain.", "when", Rain(Friend("mei", -260, Pose.Sing, 1.6f), Friend("bear", 320, Pose.Sing, 1.6f)), "when", "than", "who"),
-            Gap("What ___ that noise? It came from the cupboard.", "was", Page(Place.Kitchen, Pic("🚪", 0, 0, 860), Friend("mouse", 560, Pose.Mouth, 1.6f)), "did", "was", "were"),
-            Gap("Suddenly we ___ a light between the trees.", "saw", Page(new Backdrop(Place.Forest, Mood.Night), Pic("💡", 0, 0, 500)), "see", "seen", "saw"),
-            Gap("I was sleeping ___ you were snoring.", "while", Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Doing("bear", Pose.SleepInBed), 0, 0, 960)), "while", "until", "because of"),
+            Gap("We were singing ___ it began to rain.",
+                "when",
+                Rain(Friend("mei", -260, Pose.Sing, 1.6f), Friend("bear", 320, Pose.Sing, 1.6f)),
+                "when", "than", "who"),
+            Gap("What ___ that noise? It came from the cupboard.",
+                "was",
+                Page(Place.Kitchen, Pic("🚪", 0, 0, 860), Friend("mouse", 560, Pose.Mouth, 1.6f)),
+                "did", "was", "were"),
+            Gap("Suddenly we ___ a light between the trees.",
+                "saw",
+                Page(new Backdrop(Place.Forest, Mood.Night), Pic("💡", 0, 0, 500)),
+                "see", "seen", "saw"),
+            Gap("I was sleeping ___ you were snoring.",
+                "while",
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Doing("bear", Pose.SleepInBed), 0, 0, 960)),
+                "while", "until", "because of"),
             Gap("The ___ has two arms, but it can't wave.", "signpost", Hill(Post(0, 0, 900)), "postman", "signpost", "sandwich"),
             Gap("Don't run! The ice is ___.", "slippery", Page(Place.Snow, Pic(Slippery, 0, 0, 940)), "slippery", "sleepy", "slowly"),
             Gap("\"Hello!\" shouts Bear. \"Hello!\" says the ___.", "echo", Hill(Pic(Echo, 0, 0, 980)), "egg", "entrance", "echo"),
-            Gap("There's smoke over the roof of the little ___.", "hut", Page(Place.Snow, Pic(Hut, 0, -60, 760), Pic("smoke", 160, 300, 260)), "hat", "hut", "hot"),
+            Gap("There's smoke over the roof of the little ___.",
+                "hut",
+                Page(Place.Snow, Pic(Hut, 0, -60, 760), Pic("smoke", 160, 300, 260)),
+                "hat", "hut", "hot"),
             Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Rescuer(0, Pose.Nose, 1.8f)), "rescue", "rocket", "lazy"),
-            Gap("We weren't lost. The hut was ___!", "lost", Hill([Friend("fox", 0, Pose.Shoulders, 1.7f), .. Fog()]), "lose", "losing", "lost")), part, Grows.Snowman).Ends("bear", "The dog gives his flask to the snowman. Woof. Tea?");
+            Gap("We weren't lost. The hut was ___!",
+                "lost",
+                Hill([Friend("fox", 0, Pose.Shoulders, 1.7f), .. Fog()]),
+                "lose", "losing", "lost")), part, Grows.Snowman).Ends(
+                "bear", "The dog gives his flask to the snowman. Woof. Tea?");
         // Who has made three mistakes goes on to the next question.
         part.wrongMaxCount = 2;
         return scene;
 
         static Own Gap(string sentence, string word, Node seen, params string[] words) =>
-            new("pip", sentence.Replace("___", "…", StringComparison.Ordinal), seen, word, sentence.Replace("___", word, StringComparison.Ordinal), "", Words(words));
+            new("pip",
+                sentence.Replace("___", "…", StringComparison.Ordinal),
+                seen, word,
+                sentence.Replace("___", word, StringComparison.Ordinal),
+                "",
+                Words(words));
     }
 }

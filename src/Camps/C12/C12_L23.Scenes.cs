@@ -1,0 +1,458 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.C12_L20;
+using static Kestova.Camps.OwnAnswersScenes;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>Twelve animals cross the river, and the smallest comes first, on the head of the strongest. The cat comes too late, and only Mouse asks her why.</summary>
+public sealed class C12_L23 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("The great race", "🐉");
+
+    public override Place[] Places =>
+    [
+        Place.River,
+        Place.Park,
+        Place.Garden,
+        Place.River,
+        Place.Castle,
+        Place.Farm,
+        Place.LivingRoom,
+        Place.River,
+        Place.River,
+    ];
+
+    public override string[] Hosts => ["owl", "rabbit", "grandpa", "zarir", "owl", "mei", "mouse", "pip", "fox"];
+
+    const string Cat = "🐱", Rat = "🐀", Ox = "🐂", Pig = "🐷", Dragon = "🐉";
+
+    const string Zodiac = "wheel of animals",
+    Line = "feet on a line",
+    Cheer = "cheering crowd",
+    Boo = "booing crowd",
+    Cheat = "scooter under a coat",
+    Log = "rabbit on a log",
+    Snake = "snake on a horse's foot",
+        Team = "rat on an ox";
+
+    static readonly string[] animals = [Rat, Ox, "🐅", "🐇", Dragon, "🐍", "🐎", "🐐", "🐒", "🐓", "🐕", "🐖"];
+
+    static Node Wheel(int shines, float size)
+    {
+        Vector2 At(int i, float far) => new(far * MathF.Sin(i * MathF.Tau / 12), far * MathF.Cos(i * MathF.Tau / 12));
+        var at = At(shines, .38f * size);
+        return Group("wheel", 0, 0, size, size,
+        [
+            Oval(0, 0, size, size, "#FFD76A", "#F2A93B"),
+            Oval(0, 0, size * .94f, size * .94f, "#FFF9E8"),
+            Oval(at.X, at.Y, size * .21f, size * .21f, "#FFE27A").Edged(size * .012f, "#E5484D"),
+            .. animals.Select((animal, i) => Pic(animal, At(i, .38f * size).X, At(i, .38f * size).Y, size * .17f)),
+            Pic("⭐", 0, 0, size * .3f),
+        ]);
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Zodiac, 512, () => Wheel(4, 590));
+        Sprite.Paint(Line, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Box(0, 0, 590, 420, 40, "#E8845A", "#C9603C"),
+            Box(0, 90, 590, 40, 0, Color.White),
+            .. InRows(6, 6, 94, 100, 0, -40).Select(at => Pic("👟", at.X, at.Y, 96)),
+            .. InRows(6, 6, 94, 100, 0, -140).Select(at => Pic("👟", at.X, at.Y, 96)),
+        ]));
+        Sprite.Paint(Cheer, 512, () => Group("", 0, 0, 600, 600,
+            [
+                .. new[] { "panda", "fox", "rabbit" }.Select((who, i) => Friend(who, -190 + i * 190, Pose.Cheer, .72f, -110)),
+                .. new[] { "mei", "jun" }.Select((who, i) => Friend(who, -100 + i * 200, Pose.Cheer, .8f, -290)),
+            ]));
+        Sprite.Paint(Boo, 512, () => Group("", 0, 0, 600, 600,
+            Friend("fox", -170, Pose.Shout, .95f, -290).Feels(Feeling.Angry),
+            Friend("rabbit", 170, Pose.Shout, .95f, -290).Feels(Feeling.Angry),
+            Pic("👎", 0, 190, 230)));
+        Sprite.Paint(Cheat,
+            512,
+            () => Group("", 0, 0, 600, 600, Pic("🛴", 30, -90, 480), Friend("zarir", -30, Pose.Hold, 1, -200), Pic("🧥", -30, -60, 300)));
+        Sprite.Paint(Log, 512, () => Group("", 0, 0, 600, 600, Pic("🪵", 0, -170, 480), Pic("🐇", 0, 60, 380), Pic("🌊", 200, -230, 200)));
+        Sprite.Paint(Snake, 512, () => Group("", 0, 0, 600, 600, Pic("🐎", 0, 40, 560), Pic("🐍", -120, -190, 190)));
+        Sprite.Paint(Team, 512, () => Group("", 0, 0, 600, 600, Pic(Ox, 0, -70, 540), Pic(Rat, -140, 190, 200)));
+    }
+
+    static Node Water(params IEnumerable<IPiece?> with) => Page(Place.River, with);
+
+    public Node V1() => By(new C12_L23_V1(), () => Story(
+        ([("owl proud", "Twelve years need twelve names! Who crosses the river first?")],
+            Page(Place.Castle,
+            [
+                King(-420, Pose.Point, 1.35f),
+                .. animals.Zip(InRows(12, 4, 260, 240, 380, 60), (a, at) => Pic(a, at.X, at.Y, 210).Comes(at.X / 4000 + .4f)),
+            ])),
+        ([("🐱", "Wake me up early, please. We're friends!"), (Rat, "Of course.")],
+            Page(
+                new Backdrop(Place.Bedroom, Mood.Evening),
+                Friend(Cat, -330, Pose.Wave, 1.3f),
+                Pic(Rat, 330, -180, 360),
+                Pic("clock 5:00", 640, 230, 240))),
+        ([(Rat, "Sweet dreams!")],
+            Page(
+                new Backdrop(Place.Bedroom, Mood.Night),
+                Pic("sleeping-cat", -300, -150, 460),
+                Pic("💤", -60, 120, 190),
+                Pic("🚪", 620, 0, 680),
+                Pic(Rat, 180, -210, 300).Moves(480, -210, .6f, 2),
+                Pic("👞", 300, -60, 110).Moves(600, -60, .6f, 2))),
+        ([("owl", "Ready, steady, go!")],
+            Water([
+                King(-700, Pose.Shout, 1),
+                Box(-330, -300, 26, 330, 8, Color.White),
+                .. animals.Zip(InRows(12, 4, 250, 190, -40, -160), (a, at) => Pic(a, at.X, at.Y, 190).Moves(at.X + 400, at.Y, 1.2f, 1.8f)),
+            ])),
+        ([(Ox, "I'm slow, but I never stop.")],
+            Swim(Pic(Ox, -360, -60, 560).Moves(160, -60, .3f, 4))),
+        ([(Rat, "What beautiful ears you have! May I sit between them?")],
+            Water(Pic(Ox, 260, -70, 620), Pic(Rat, -420, -210, 300))),
+        ([(Ox, "We're nearly there. Can you see the finish?")],
+            Swim(Pic(Team, -120, 0, 640).Moves(160, 0, .3f, 3), Pic("🏁", 720, 60, 330))),
+        ([(Rat, "Yes, and thank you for the taxi!")],
+            Water(Pic(Ox, -260, -70, 620), Pic(Rat, -420, 250, 230).Moves(120, 330, .3f, .6f).Moves(560, -240, .9f, .6f), Pic("🏁", 760, 0, 400))),
+        ([("owl", "Who came first? The rat! And the ox is second.")],
+            Page(Place.Castle,
+                King(-560, Pose.Write, 1.2f),
+                Pic(Ox, 140, -80, 540),
+                Pic(Rat, 620, -240, 250),
+                Text("1", 150, 620, -20, 200, color: "#E5484D", weight: 800),
+                Text("2", 150, 140, 240, 200, color: "#E5484D", weight: 800))),
+        ([(Dragon, "I'm fifth. A village needed rain on the way.")],
+            Water(Pic(Dragon, 360, 330, 620).Moves(300, 60, .2f, 1.4f), Pic("🌧️", -680, 330, 260), Pic(Log, -420, -130, 430))),
+        ([("🐷 yummy", "I'm twelfth. Is there a prize for the longest lunch?")],
+            Water(Friend(Pig, -200, Pose.Eat, 1.4f, holds: "🍜"), Pic("🧺", 320, -210, 330), Pic("🍰", 560, -240, 190))),
+        ([("🐱 happy", "Good morning! When do we start?")],
+            Water([
+                Friend(Cat, -420, Pose.WakeUp, 1.3f),
+                .. InRows(11, 6, 170, 190, 330, 160).Select(at => Pic("🏅", at.X, at.Y, 140)),
+                Friend(Pig, 680, Pose.Eat, .9f, holds: "🍰"),
+            ])),
+        ([("owl", "The cat didn't get a year, and she's angry to this day."), ("owl", "That's why no cat says good morning to a rat.")],
+            Page(Place.Castle,
+                King(-620, Pose.Read, 1.2f),
+                Friend(Cat, 20, Pose.Run, 1.2f).Feels(Feeling.Angry).Walks(1200, 2.6f),
+                Pic(Rat, 520, -230, 260).Moves(1300, -230, 2.2f, 1.6f))))).SpeakingAnimals();
+
+    // The water comes up to their shoulders.
+    static Node Swim(params IEnumerable<IPiece?> with) => Page(Place.Sea, [.. with, Box(0, -330, 1960, 480, 0, "#6FC3EED0", "#3F9FD8")]);
+
+    public Node V2() => Of(new C12_L23_V2(), Place.Park,
+        new("rabbit", "Zarir used a scooter. Is that true or false?", Page(Place.Park, Pic(Cheat, 0, 0, 980)), "true",
+            "True! But then he ran on his own two feet.", "Look under his coat!", Words("true", "false")),
+        new("rabbit", "Everybody booed in the end. Is that true or false?", Page(Place.Park, Pic(Cheer, 0, 0, 980)), "false",
+            "False! They cheered. Only the old crow said boo.", "Listen: hooray!", Words("true", "false")))
+        .After(
+            ([
+                ("rabbit", "It was quiet on the starting line of the school race."),
+                ("rabbit", "Fox was tying his shoes, and Bear was eating the map."),
+                ("rabbit worried", "Then somebody came nearer."),
+            ],
+                Page(Place.Park,
+                    Box(0, -340, 1960, 40, 0, Color.White),
+                    Friend("fox", -560, Pose.Toes, 1.15f),
+                    Friend("bear", -100, Pose.Eat, 1.2f, holds: "🗺️"),
+                    Friend("rabbit", 360, Pose.Listen, 1.15f).Sounds("fx:knock", 8))),
+            ([
+                ("rabbit", "He was taller than the teacher."),
+                ("rabbit", "He wore a long coat, and something was humming under it."),
+                ("rabbit scared", "He came nearer and nearer!"),
+            ],
+                Page(Place.Park,
+                    Friend("owl", -640, Pose.Mouth, 1).Looks(8, 6),
+                    Friend("zarir", 240, Pose.Stand, 1.25f, -140).Looks(0),
+                    Pic("🧥", 240, -150, 560),
+                    Pic("🎩", 240, 400, 190))),
+            ([
+                ("rabbit", "The race began, and the stranger didn't run."),
+                ("rabbit surprised", "He rolled! The wind opened his coat, and there stood Zarir on a scooter."),
+                ("fox angry", "Cheat! Cheat! Boo!"),
+            ],
+                Page(Place.Park,
+                    Pic(Cheat, -200, -30, 640).Moves(160, -30, .3f, 4),
+                    Friend("fox", 740, Pose.Shout, 1).Feels(Feeling.Angry),
+                    Pic("🌬️", -760, 160, 260))),
+            ([
+                ("rabbit", "Zarir stopped, very red."),
+                ("rabbit", "He carried the scooter back and started again, on his own two feet."),
+                ("rabbit happy", "Then everybody began to cheer, and only one old crow booed."),
+            ],
+                Page(Place.Park,
+                    Friend("zarir", -560, Pose.Run, 1.2f).Walks(-60, 4),
+                    Pic(Cheer, 460, -60, 640).Comes(6),
+                    Pic("🐦‍⬛", 780, 360, 130).Comes(8))));
+
+    static Node Wheels(int shines, params IEnumerable<IPiece?> with) => Page(Place.Garden, [Wheel(shines, 620).At(430, 90), .. with]);
+
+    public Node V3() => Of(new C12_L23_V3(), Place.Garden,
+        new("grandpa", "There are twelve zodiac years.", Wheels(4, Friend("grandpa", -460, Pose.Point, 1.3f)), "true",
+            "Right, one for each animal.", "Count the animals on the wheel.", Words("true", "false")),
+        new("grandpa", "Grandpa was born in the Year of the Rat.", Page(Place.Garden, Pic(Rat, 0, -40, 700)), "false",
+            "No, I'm a dragon, and I love hot soup.", "Think of my hot breath.", Words("true", "false")),
+        new("grandpa", "After the pig the rat comes again.", Page(Place.Garden,
+            Pic("🐖", -460, -60, 560),
+            Pic("➡️", 0, 0, 260),
+            Pic(Rat, 460, -60, 500)), "true",
+            "Round and round it goes.", "It's a wheel, and it never stops.", Words("true", "false")),
+        new("grandpa", "Mei wants to be a pig on Mondays.", Page(Place.Bedroom, Friend("mei", 0, Pose.Think, 1.8f)), "false",
+            "On Mondays she's a dragon.", "When do you have breakfast in bed?", Words("true", "false")),
+        new("grandpa", "The cat has a year, too.", Page(Place.LivingRoom, Pic("sleeping-cat", 0, -60, 800)), "false",
+            "She was asleep. Shh, don't remind her!", "Who woke up too late?", Words("true", "false")))
+        .After(
+            ([("mei", "Grandpa, what's a zodiac year?")],
+                Page(Place.Garden, Friend("mei", -300, Pose.Hold, 1.35f, holds: "📅"), Friend("grandpa", 420, Pose.Dig, 1.2f))),
+            ([("grandpa", "It's a year with an animal's name. There are twelve of them.")], Wheels(0, Friend("grandpa", -420, Pose.Dig, 1.25f))),
+            ([("mei surprised", "Do they bite?")], Page(Place.Garden, Friend("mei", -160, Pose.Shoulders, 1.4f), Pic("🐅", 460, -120, 480))),
+            ([("grandpa laughs", "Only the Year of the Tiger, a little.")], Wheels(2, Friend("grandpa", -420, Pose.Laugh, 1.3f))),
+            ([("mei", "And after twelve years?")], Wheels(11, Friend("mei", -420, Pose.PointUp, 1.35f))),
+            ([("grandpa", "Then the rat comes again, and he's never late.")],
+                Wheels(0, Friend("grandpa", -460, Pose.Point, 1.25f), Pic(Rat, -60, -260, 200))),
+            ([("mei", "Which one is yours?")],
+                Page(Place.Museum, Friend("mei", -420, Pose.PointUp, 1.3f), Friend("grandpa", 300, Pose.Think, 1.25f))),
+            ([("grandpa proud", "I was born in the Year of the Dragon!")],
+                Page(Place.Museum,
+                    Friend("grandpa", -360, Pose.Cheer, 1.3f),
+                    Panel("picture", 420, 110, 640, 560, "#FFF1C9", Pic(Dragon, 0, 0, 500)))),
+            ([("mei", "That's why you like hot soup.")],
+                Page(Place.Museum, Friend("mei", -320, Pose.Laugh, 1.35f), Pic("soup", 340, -120, 440), Pic("🔥", 340, -330, 150))),
+            ([("grandpa", "And why your grandma takes me with her to light the oven.")],
+                Page(Place.Kitchen,
+                    Friend("grandpa", -420, Pose.Shout, 1.25f),
+                    Pic("🔥", -60, 60, 200).Comes(1),
+                    Friend("grandma", 480, Pose.Clap, 1.2f))),
+            ([("mei", "Who was born with the rabbit?")], Wheels(3, Friend("mei", -420, Pose.Point, 1.35f))),
+            ([("grandpa", "Your teacher. Have you seen her run for the bus?")],
+                Page(Place.Street, Friend("owl", -560, Pose.Run, 1.25f).Walks(0, .5f), Pic("🚌", 640, -60, 620))),
+            ([("mei happy", "And Jun is a dog! He always finds my biscuits.")],
+                Page(Place.Street, Friend("jun", -160, Pose.Nose, 1.4f), Pic("🍪", 330, -240, 220), Friend("mei", 680, Pose.Laugh, 1.1f))),
+            ([("grandpa", "The zodiac is an old story. You decide who you are.")],
+                Page(Place.Garden, Friend("grandpa", -260, Pose.Kneel, 1.3f), Friend("mei", 300, Pose.Listen, 1.25f))),
+            ([("mei", "Then I'll be a dragon on Mondays.")], Page(Place.Garden, Friend("mei", -260, Pose.Cheer, 1.4f), Pic(Dragon, 400, 60, 620))),
+            ([("grandpa", "And on Sundays?")], Page(Place.Garden, Friend("grandpa", -60, Pose.Bow, 1.4f))),
+            ([("mei happy", "A pig, with breakfast in bed!")],
+                Page(Place.Bedroom, Pic(Doing("mei", Pose.SleepInBed), -100, -60, 760), Pic("🥞", 520, -160, 300), Pic("🐖", 640, 250, 220))));
+
+    public Node V4()
+    {
+        Node Track(float ox, float rat, float rabbit, params IEnumerable<IPiece?> with) => Water(
+        [
+            Friend("zarir", -780, Pose.Hold, .95f, holds: "🍌"),
+            Pic("🐇", rabbit - 260, 20, 270).Moves(rabbit, 20, .2f, 2),
+            Pic(Ox, ox - 160, -160, 360).Moves(ox, -160, .2f, 2),
+            Pic(Rat, rat - 160, -300, 170).Moves(rat, -300, .2f, 2),
+            .. with,
+        ]);
+        return By(new C12_L23_V4(), () => Film(
+            ([("zarir happy", "Good afternoon! Three runners are on the starting line.")],
+                Water(Friend("zarir", -420, Pose.Hold, 1.35f, holds: "🍌"), Pic("📻", 360, -120, 420))),
+            ([("zarir", "The ox is breathing, and the rat is tying his shoes.")],
+                Water(
+                    Friend("zarir", -780, Pose.Hold, .95f, holds: "🍌"),
+                    Box(420, -230, 26, 460, 8, Color.White),
+                    Pic(Ox, 60, -120, 430),
+                    Pic(Rat, -380, -270, 220),
+                    Pic("👞", -460, -320, 100))),
+            ([("zarir shouts", "Go! The horn sounds, and they're off!")], Track(-160, -260, 60, Pic("📯", -640, 330, 200).Sounds("fx:win", .1f))),
+            ([("zarir surprised", "The rabbit is in front. What ears!")], Track(-160, -260, 480)),
+            ([("zarir", "She stops. She's forgotten which way to run.")], Track(60, -60, 480, Pic("❓", 520, 220, 160).Comes(2.2f))),
+            ([("zarir surprised", "The rat is sitting down. On what? On the ox!")],
+                Water(Friend("zarir", -780, Pose.Hold, .95f, holds: "🍌"), Pic(Team, 100, -40, 620))),
+            ([("zarir", "Most people cheer, and some people boo.")],
+                Water(Friend("zarir", -780, Pose.Hold, .95f, holds: "🍌"), Pic(Cheer, -160, -40, 600), Pic(Boo, 500, -60, 500))),
+            ([("zarir shouts", "They're side by side: a nose, an ear, and a very long tail!")],
+                Water(
+                    Pic("🐇", -160, 130, 420),
+                    Pic(Team, 240, -80, 560),
+                    Pic("🏁", 780, 60, 360),
+                    Friend("zarir", -780, Pose.Hold, .95f, holds: "🍌"))),
+            ([("zarir surprised", "Here's the finish! And the first one is …")],
+                Water(Friend("zarir", -420, Pose.Mouth, 1.35f), Pic("🏁", 460, 0, 560))),
+            ([("zarir laughs", "… a duck! She only wanted to cross the road.")],
+                Water(Pic("🏁", 640, 40, 420), Pic("🦆", -460, -160, 420).Moves(300, -160, .3f, 3), new Confetti()))));
+    }
+
+    public Node V5()
+    {
+        (string Name, Sprite Picture)[] cards =
+        [
+            ("rat", Rat), ("ox", Ox), ("tiger", "🐅"), ("rabbit", "🐇"), ("dragon", Dragon), ("snake", "🐍"), ("horse", "🐎"),
+            ("goat", "🐐"), ("monkey", "🐒"), ("rooster", "🐓"), ("dog", "🐕"), ("pig", "🐖"), ("cat", "sleeping-cat"),
+        ];
+        return LookFirst.ThenBring(new C12_L23_V5(), Place.Castle,
+            [
+                ("owl", "The rat jumped off the ox's back, so he was first.", Told(Pic(Team, 360, -20, 620), "1")),
+                ("owl", "The ox came second, and the tiger was third, wet and proud.", Told(Pic("🐅", 360, -40, 560), "3", Pic("💦", 640, 120, 190))),
+                ("owl", "The rabbit was fourth, the dragon fifth.", Told(Pic(Dragon, 480, 40, 560), "5", Pic(Log, 0, -130, 330))),
+                ("owl", "The snake hid on the horse's foot. So she was sixth, and the horse came seventh.", Told(Pic(Snake, 360, -20, 640), "6")),
+                ("owl", "The goat, the monkey and the rooster shared a boat. They came in that order.",
+                    Told(Pic("🐐", 100, 10, 240), "8", Pic("🐒", 330, 20, 230), Pic("🐓", 560, 10, 230), Pic("🛶", 330, -170, 720))),
+                ("owl", "The dog played in the water, so he was eleventh.", Told(Pic("🐕", 330, -80, 480), "11", Pic("🌊", 640, -230, 300))),
+                ("owl",
+                    "The pig had lunch. Twelfth! And the cat had dreams.",
+                    Told(Friend(Pig, 160, Pose.Eat, 1.1f, holds: "🍜"), "12", Pic("sleeping-cat", 640, -200, 320))),
+            ],
+            [.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
+            Stand("Who came first, second and third?", "A king's welcome for three wet heroes!", ("rat", "1"), ("ox", "2"), ("tiger", "3")),
+            Stand("And now four, five and six!", "Nobody saw the snake until the end.", ("dragon", "5"), ("rabbit", "4"), ("snake", "6")),
+            Stand("Seven, eight and nine, please!", "The goat rowed, and the monkey sang.", ("goat", "8"), ("monkey", "9"), ("horse", "7")),
+            Stand("Who were the last three?", "Last, and still in the calendar!", ("pig", "12"), ("rooster", "10"), ("dog", "11")),
+            Stand("Who was where? A pillow, a boat and a horse's foot!",
+                "Shh! One of them is still asleep.",
+                ("cat", "cushion"),
+                ("rooster", "🛶"),
+                ("snake", "🐎")),
+            Stand("And who had a cloud, a lunch box and an ox's ear?",
+                "Now my list is complete.",
+                ("rat", Ox),
+                ("dragon", "☁️"),
+                ("pig", "lunch-box")));
+
+        Node Told(Node animal, string number, params IEnumerable<IPiece?> more) => Page(Place.Castle,
+            [
+                King(-620, Pose.Read, 1.15f),
+                animal,
+                .. more,
+                Oval(-230, 250, 200, 200, "#FFD76A", "#F2A93B"),
+                Text(number, 130, -230, 250, 190, weight: 800),
+            ]);
+
+        // Three places, each with its number or with what belongs to the animal.
+        Lacking Stand(string line, string reply, params (string Animal, string Mark)[] places) => new(King(-720, Pose.Point, .95f))
+        {
+            Asks = ("owl", line),
+            Others = [cards[(places[0].Animal.Length * 3 + places[2].Mark.Length) % 13].Name is var other && places.All(p => p.Animal != other) ? other : "cat"],
+            Answers =
+            [
+                .. places.Select((p, i) => new Lack(p.Animal, LookFirst.Spot(p.Animal, -220 + i * 450, 130, 400, 420,
+                    Group("stand", 0, 0, 0, 0,
+                        Box(0, -150, 380, 130, 26, "#FFD76A", "#F2A93B"),
+                        char.IsDigit(p.Mark[0]) ? Text(p.Mark, 110, 0, -150, 300, weight: 800) : Pic(p.Mark, 0, -150, 210)),
+                    Group("there", 0, 0, 0, 0,
+                        Pic(cards.First(c => c.Name == p.Animal).Picture, 0, 80, 290),
+                        new Springy())), i == 2 ? [("owl", reply)] : [])),
+            ],
+        };
+    }
+
+    public Node V6() => WrittenSheets.Of(new C12_L23_V6(), new C_Btn_Sel_C12_L23_V6(), Place.Farm, hints: true,
+        ("", ["At the finish the [rat] jumped", "off the [ox]'s back."], Water(Pic(Team, 0, 0, 960)), ""),
+        ("",
+            ["The rat came [first], and the ox came [second]."],
+            Page(Place.Castle, King(-560, Pose.Write, 1.5f), Pic(Rat, 200, -180, 330), Pic(Ox, 620, -60, 500)),
+            ""),
+        ("", ["The rat brought [flowers] and said [sorry]."], Page(Place.Farm, Pic(Rat, -260, -160, 500), Pic("💐", 260, -60, 500)), ""),
+        ("",
+            ["They aren't winner and [loser].", "They're a [team]."],
+            Page(new Backdrop(Place.Hills, Mood.Evening), Pic(Team, 0, 0, 900)),
+            "And the best one on the farm."))
+        .After(
+            ([(Rat, "I've come to say sorry."), (Ox, "What for?")],
+                Page(Place.Farm, Pic(Ox, 330, -70, 600), Pic(Rat, -420, -200, 340), Pic("💐", -200, -200, 230))),
+            ([(Rat, "I sat on your head, and then I jumped off."), (Ox, "I thought that was my hat.")],
+                Page(Place.Farm, Pic(Team, 260, -20, 660), Pic("🎩", -420, 100, 300).Comes(3.5f))),
+            ([(Rat, "You aren't angry?"), (Ox, "I was second, and I had company.")],
+                Page(Place.Farm, Pic(Ox, 330, -70, 600), Pic(Rat, -300, -200, 340), Pic("❤️", 0, 250, 200).Comes(2.4f))),
+            ([(Rat, "Then we aren't a winner and a loser."), (Ox, "No. We're a team.")],
+                Page(new Backdrop(Place.Hills, Mood.Evening), Pic(Ox, 200, -90, 560), Pic(Rat, -260, -220, 320))),
+            ([(Rat, "May I stay up here?")],
+                Page(new Backdrop(Place.Hills, Mood.Evening), Pic(Team, 0, 0, 760), Pic("⭐", 620, 360, 120).Comes(.8f)))).SpeakingAnimals();
+
+    public Node V7()
+    {
+        var scene = SentenceScenes.Gaps(new C12_L23_V7(), Place.LivingRoom, isLarge: false,
+        [
+            ("Every cat [sleeps] sixteen hours a day.", Home(Pic("sleeping-cat", 0, -40, 800))),
+            ("The rat never [woke] her up.", Page(Place.Bedroom, Pic("clock 9:00", 0, 0, 700))),
+            ("She's been [angry] since that morning.", Home(Friend(Cat, 0, Pose.Shoulders, 1.8f).Feels(Feeling.Angry))),
+            ("He said that he was her [friend].", Home(Friend(Cat, -300, Pose.Wave, 1.6f), Pic(Rat, 400, -140, 460))),
+            ("Twelve animals got a [year], but she got none.", Page(Place.Castle, Pic(Zodiac, 0, 0, 940))),
+            ("\"He's a [cheat]!\" said the cat.", Home(Pic(Rat, 0, -60, 760))),
+            ("She didn't come last. She didn't come to the [race].", Water(Pic("🏁", 0, 0, 800))),
+            ("Now Mouse is the [first] one who has asked her.",
+                Home(Friend("mouse", -260, Pose.Listen, 1.9f), Friend(Cat, 320, Pose.SitOnTheGround, 1.5f))),
+        ]);
+        return scene.After(
+            ([("🐱 sad", "Nobody has ever asked me."), ("🐱", "I was only a little tired.")],
+                Home(Pic("🔥", 560, -200, 300), Friend(Cat, -160, Pose.SitOnTheGround, 1.45f))),
+            ([("🐱", "The rat promised to wake me."), ("🐱 angry", "He woke everybody else's shoes.")],
+                Home(Friend(Cat, -360, Pose.Point, 1.35f), Pic("clock 9:00", 360, 80, 460))),
+            ([("mouse scared", "Is that why you run after me?"), ("mouse", "I'm not a rat!")],
+                Home(Friend("mouse", -160, Pose.Whisper, 1.8f), Pic("armchair", -160, -190, 460), Friend(Cat, 500, Pose.Mouth, 1.25f))),
+            (
+                [("🐱 surprised", "You aren't?"), ("🐱 happy", "Then please come out. I've been running after the wrong family.")],
+                Home(Friend(Cat, 260, Pose.Bow, 1.35f), Friend("mouse", -360, Pose.Clap, 1.7f)))).SpeakingAnimals();
+
+        static Node Home(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
+    }
+
+    public Node V8()
+    {
+        (string Name, Sprite Picture)[] cards =
+        [
+            ("rat", Rat),
+            ("ox", Ox),
+            ("dragon", Dragon),
+            ("rabbit", "🐇"),
+            ("tiger", "🐅"),
+            ("dog", "🐕"),
+            ("pig", "🐖"),
+            ("snake", "🐍"),
+            ("cat", "sleeping-cat"),
+        ];
+        var shore = StageFor(cards, Staging.Photos).Mixed();
+        foreach (var (card, thing) in shore.Cards.Zip(cards)) card.Name = thing.Name;
+        var part = new C12_L23_V8
+        {
+            cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
+            cardTransList = shore.Cards,
+            problems =
+            [
+                Riddle("I crossed the river without wet feet. Thank you for the taxi!", "rat"),
+                Riddle("I'm strong and slow, and somebody thought that my ears were a sofa.", "ox"),
+                Riddle("I have scales and wings of cloud, and I stopped to help a village.", "dragon"),
+                Riddle("I jumped from stone to stone, and then a log took me.", "rabbit"),
+                Riddle("I have stripes, and I shook myself until the emperor was wet.", "tiger"),
+                Riddle("I played in the water and forgot that it was a race.", "dog"),
+                Riddle("I came twelfth with sauce on my nose.", "pig"),
+                Riddle("I came sixth, and I didn't use my feet. I have none.", "snake"),
+                Riddle("I was asleep, and I don't want to talk about it.", "cat"),
+            ],
+        };
+        return On(Place.River, Scene(part, [shore.Scenery, .. shore.Cards]).WithShip("🏮"));
+
+        static Question Riddle(string line, string answer) => Ask(line, answer).Reply("Who am I?");
+    }
+
+    public Node V9() => new C12_L23_V9().Closes(Place.River, Grows.Cake,
+    [
+        ("Who came [first]? The one with the smallest feet!", Water(Pic(Rat, 0, -40, 760))),
+        ("The rat [jumped] off the ox's back at the last moment.", Water(Pic(Ox, -240, -40, 720), Pic(Rat, 500, 200, 360))),
+        ("Which year were you [born] in? The Year of the Dog!", Page(Place.Garden, Wheel(10, 960))),
+        ("Twelve pairs of feet stand on the starting [line].", Page(Place.Park, Pic(Line, 0, 0, 980))),
+        ("The crowd began to [cheer], and Snail smiled.", Page(Place.Park, Pic(Cheer, 0, 0, 980))),
+        ("Please don't [boo] at him. He's sorry, and he's started again.", Page(Place.Park, Pic(Boo, 0, 0, 940))),
+        ("A scooter under a coat? What a [cheat]!", Page(Place.Park, Pic(Cheat, 0, 0, 960))),
+        ("The [ox] swam with a friend on his head.", Water(Pic(Team, 0, 0, 960))),
+        ("Every [zodiac] year has its own animal.", Page(Place.Castle, Pic(Zodiac, 0, 0, 960))),
+        ("It has scales, it flies, and it came fifth: the [dragon].", Water(Pic(Dragon, 0, 0, 900))),
+    ]).Ends("mouse", "Look, cat! We've kept the last slice for you.");
+}
+
+static class RaceVoices
+{
+    /// <summary>The animals of the race borrow voices.</summary>
+    public static Node SpeakingAnimals(this Node scene) => scene
+        .Speaks("🐱", with: "mei")
+        .Speaks("🐀", with: "jun")
+        .Speaks("🐂", with: "bear")
+        .Speaks("🐉", with: "dad")
+        .Speaks("🐷", with: "panda");
+}
