@@ -68,10 +68,10 @@ public sealed class C9_L17 : Lesson
         Flat("edge", 0, 0, 590, 560, "#FFFDF5", 16),
         Flat("sky", 0, 0, 530, 500, "#E9D3AE", 6),
         Flat("ground", 0, -170, 530, 160, "#CFAE7C", 6),
-        Group("seen", 0, 0, 530, 500, seen),
-        Flat("brown", 0, 0, 530, 500, "#A8702E4A", 6));
+        Group("seen", 0, 0, 530, 500, [new Mask { Radius = 6 }, .. seen]),
+        Group("brown", 0, 0, 530, 500, new OldPhoto()));
 
-    static Node Brown() => Flat("brown", 0, 0, 1920, 1080, "#9A622A66", 0);
+    static Node Brown() => Group("brown", 0, 0, 1920, 1080, new OldPhoto());
 
     static Node Old(Place place, params IEnumerable<IPiece?> with) => Page(place, [.. with, Brown()]);
 

@@ -1,0 +1,15 @@
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>What lies under it keeps its light and shade, and loses all colours but brown.</summary>
+public sealed class OldPhoto : Visual
+{
+    public OldPhoto() => (Color, Touchable) = ("#B58A58", false);
+
+    protected override void Draw(SKCanvas canvas, SKRect box, float opacity)
+    {
+        using var brown = new SKPaint { Color = Color.Fade(opacity), BlendMode = SKBlendMode.Color };
+        canvas.DrawRect(box, brown);
+    }
+}
