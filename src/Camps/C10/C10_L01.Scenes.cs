@@ -102,8 +102,8 @@ public sealed class C10_L01 : Lesson
         ([("fox proud", "Somebody took the mooncakes. I'm a detective!")],
             Page(Place.Kitchen,
                 Plate(430, Crumbs(80, -34), Crumbs(-120, -34)),
-                Friend("fox", -300, Pose.Stand, 1.75f, -520, wears: Cap).OnFace(
-                    Group("glass", 0, 0, 300, 300, Pic("👁️", -12, 12, 180), Pic(Glass, 20, -10, 330)),
+                Friend("fox", -300, Pose.Stand, 1.6f, -600, wears: Cap).OnFace(
+                    Group("glass", 0, 0, 300, 300, Pic(Glass, 20, -10, 330), Pic("👁️", -14, 22, 190)),
                     -.02f, .62f))),
         ([("pip", "Look, a crumb! And there's another crumb!")],
             Page(Place.Kitchen,
@@ -169,7 +169,7 @@ public sealed class C10_L01 : Lesson
                 Flat("foot", 480, -320, 1000, 60, "#D9A06B", 0),
                 Pic("🪟", 330, 40, 640),
                 Pic("fingerprint", 300, 60, 200),
-                Detective("bear", -400, Pose.Eyes, 1.25f).Does(Pose.Point, 1.2f))),
+                Detective("bear", -400, Pose.Eyes, 1.1f).Does(Pose.Point, 1.2f))),
         ([("fox", "Ssh! I can hear paper. Somebody is in there!")],
             Page(Place.LivingRoom,
                 Pic("🚪", 520, -40, 700),
@@ -223,10 +223,10 @@ public sealed class C10_L01 : Lesson
     public Node V3() => Dialogue(
         ("panda sad", "Detective Fox! My mooncake is missing, too!", "office at 0 -130 size 1.3, fox sit"),
         ("fox writes", "What happened? Do you know?"),
-        ("panda sad", "I put it on my chair. Then I read a long book.", "office goes, 🪑 at 0 -180 size 1, 📕 at 0 150 size .5"),
-        ("fox kneels 🔍 at 🪑", "No footprint. No fingerprint. Not one crumb!", "📕 goes, panda worried"),
+        ("panda sad reads", "I put it on my chair. Then I read a long book.", "office goes, 🪑 at 0 -180 size 1, 🥮 at 0 -120 size .4"),
+        ("fox kneels 🔍 at 🪑", "No footprint. No fingerprint. Not one crumb!", "🥮 goes, panda worried"),
         ("fox stand points", "We're going to find out. Panda, turn round!", "fox at 480"),
-        ("panda surprised left", "It's on my trousers!", "🪑 goes, 🥮 at -580 -200 size .42"),
+        ("panda surprised left", "It's on my trousers!", "🪑 goes, 🥮 comes at -480 -170 size .42"),
         ("fox proud", "Solved! It was a mooncake. Now it's a pancake.", "🥮 goes, pancake at 0 60 size 1, panda laughs"));
 
     public Node V4()
@@ -234,13 +234,14 @@ public sealed class C10_L01 : Lesson
         (Node Picture, (string Word, string Said)[] Answers)[] cases =
         [
             (Page(Place.LivingRoom,
-                    Pic("sleeping-cat", 470, -90, 620),
-                    Flat("pot", -620, -300, 190, 110, "#D9703F", 20).Tilted(-30),
-                    Flat("pot", -400, -330, 130, 90, "#D9703F", 20).Tilted(40),
-                    Pill("earth", -480, -380, 420, 70, "#6B4632"),
-                    Pic("🌷", -560, -180, 280).Tilted(-50),
-                    Pic("🐾", -150, -330, 170),
-                    Pic("🐾", 60, -250, 150)),
+                    Pic("sleeping-cat", -560, 10, 520),
+                    Flat("pot", 380, -290, 260, 150, "#D9703F", 24).Tilted(-30),
+                    Flat("pot", 690, -330, 190, 130, "#D9703F", 24).Tilted(40),
+                    Pill("earth", 560, -390, 560, 90, "#6B4632"),
+                    Pic("🌷", 480, -130, 380).Tilted(-50),
+                    Pic("🐾", 130, -350, 190),
+                    Pic("🐾", -90, -290, 175),
+                    Pic("🐾", -290, -230, 160)),
                 [
                     ("broken", "It was one pot. Now it's six pieces."),
                     ("footprints", "Four small feet were here."),
@@ -422,7 +423,7 @@ public sealed class C10_L01 : Lesson
         var part = new C10_L01_V9();
         return WithCounter(SentenceScenes.Drags(part, Place.Kitchen, "Ten sentences have a hole. Be a detective and find the words!",
             ("A [detective] asks a lot of questions.",
-                Page(Place.Street, Detective("fox", -300, Pose.Write, 1.5f), Friend("panda", 420, Pose.Think, 1.4f)), "", ""),
+                Page(Place.Street, Detective("fox", -300, Pose.Write, 1.3f), Friend("panda", 420, Pose.Think, 1.3f)), "", ""),
             ("This feather is a [clue]: the duck was here!",
                 Page(Place.River, Pic("🦆", 560, -60, 430).Moves(760, -60, .5f, 3), Pic("🪶", -60, -180, 420), Pic(Glass, -20, -200, 620)), "", ""),
             ("Bear walked through the flour. Here's his [footprint].",

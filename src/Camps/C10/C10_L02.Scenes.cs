@@ -142,7 +142,7 @@ public sealed class C10_L02 : Lesson
                 .. InRows(9, 5, 210, 130, 250, -260).Select((at, i) => Pic("cushion", at.X, at.Y, 260)),
                 Pic("cushion", 150, -50, 260),
                 Pic("cushion", 350, -50, 260),
-                Cousins(250, Pose.Wave, .95f, 20),
+                Cousins(250, Pose.Wave, .8f, 10),
                 Friend("jun", -620, Pose.Run, 1).Moves(-140, -250, .3f, 1.6f),
             ])),
         ([("fox proud", "My barbecue has a torch and no fire!")],

@@ -23,7 +23,8 @@ public sealed class C10_L03 : Lesson
 
     public override string[] Hosts => ["pip", "mum", "pip", "grandma", "pip", Driver, "pip", "pip", "mum"];
 
-    const string Driver = "🧔🏻‍♂️", Pack = "pack", Forget = "forget", Charger = "charger", Guidebook = "guidebook", Open = "open-suitcase";
+    const string Driver = "🧔🏻‍♂️", Pack = "pack", Forget = "forget", Charger = "charger", Guidebook = "guidebook", Open = "open-suitcase",
+        FlipFlops = "pair of flip-flops";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -36,6 +37,7 @@ public sealed class C10_L03 : Lesson
             Pill("thought", 165, 165, 270, 250, "#9CC8F5"),
             Pic("🎒", 165, 165, 210)));
         Sprite.Paint(Charger, 512, () => Group("", 0, 0, 600, 600, Pic("📱", -110, 60, 460), Pic("🔌", 130, -110, 370), Pic("⚡", -110, 70, 180)));
+        Sprite.Paint(FlipFlops, 512, () => Group("", 0, 0, 600, 600, Pic("🩴", -125, 40, 500), Pic("🩴", 135, -50, 500)));
         Sprite.Paint(Guidebook, 512, () => Group("", 0, 0, 600, 600,
             Flat("pages", 24, -14, 450, 560, "#E6ECF5", 26),
             Flat("cover", 0, 0, 450, 570, "#2F7FE0", 26),
@@ -63,7 +65,7 @@ public sealed class C10_L03 : Lesson
             Page(Place.Bedroom,
                 Pic(Open, 260, -190, 560),
                 Pic("👕", 200, -60, 230),
-                Pic("🩴", 370, -10, 210).Comes(.3f),
+                Pic(FlipFlops, 370, -10, 210).Comes(.3f),
                 Pic(Guidebook, 210, 90, 220).Comes(1.1f),
                 Pic(Charger, 340, 200, 220).Comes(2),
                 Pic("👖", 240, 320, 210).Comes(2.7f),
@@ -113,9 +115,9 @@ public sealed class C10_L03 : Lesson
             Page(Place.Airport, Friend("pip", -330, Pose.Head, 1.4f), Suitcase(400, 540).Turns(5, .5f, .3f).Turns(-5, 1.1f, .3f))),
         ([("fox happy", "No, but you packed me!")],
             Page(Place.Airport,
-                Friend("fox", 120, Pose.Cheer, 1.3f, -250, wears: "👒").OnFace(Pic("🤿", 0, 0, 0), .02f, .62f),
+                Friend("fox", 120, Pose.Cheer, 1.05f, -250, wears: "👒").OnFace(Pic("🤿", 0, 0, 0), .02f, .62f),
                 Pic(Open, 120, -230, 640),
-                Pic("🩴", 470, -310, 170),
+                Pic(FlipFlops, 470, -310, 170),
                 Friend("pip", -460, Pose.Laugh, 1.2f),
                 Friend("mum", 730, Pose.Laugh, 1.05f)))));
 
@@ -124,7 +126,7 @@ public sealed class C10_L03 : Lesson
         new("toothbrush", "🪥", "This cleans my teeth, and it's very small.", "I open my mouth, and it dances inside. What is it?"),
         new("sun hat", "👒", "It makes a little shadow for your face.", "The sun burns Pip's head. What helps her?"),
         new("snorkel", "🤿", "One end is in your mouth, the other is above the water.", "How can Pip breathe and look at fish?"),
-        new("flip-flops", "🩴", "They say flip, flop, flip, flop.", "They're shoes, but you can see my toes!"),
+        new("flip-flops", FlipFlops, "They say flip, flop, flip, flop.", "They're shoes, but you can see my toes!"),
         new("charger", Charger, "My phone drinks from it at night.", "My phone is empty and tired. What does it want?"),
         new("guidebook", Guidebook, "It knows every street and every beach.", "Where's the best ice cream? Who can tell me?"),
     ];
@@ -179,7 +181,7 @@ public sealed class C10_L03 : Lesson
             Pic(Guidebook, 100, -325, 110).Tilted(90),
             Pic("🚪", 790, -40, 580),
             Pic("🧳", 560, -230, 260),
-            Pic("🩴", 20, -390, 120),
+            Pic(FlipFlops, 20, -390, 120),
             Pic("🪥", 420, -370, 110).Tilted(60),
         ];
         return Scene(part,
@@ -234,7 +236,7 @@ public sealed class C10_L03 : Lesson
         Loose[] things =
         [
             new("snorkel", "🤿", "The fish are going to like this.", -270, 40, 170),
-            new("flip-flops", "🩴", "Two of them. One for each foot!", -120, -60, 160),
+            new("flip-flops", FlipFlops, "Two of them. One for each foot!", -120, -60, 160),
             new("sun hat", "👒", "It goes on top, or it's flat.", 30, 60, 190),
             new("toothbrush", "🪥", "I'm going to need it after the ice cream.", 150, -70, 140),
             new("charger", Charger, "Good. The phone can come, too.", 260, 40, 160),
@@ -279,7 +281,7 @@ public sealed class C10_L03 : Lesson
             ("I'm / going to / need / a charger.",
                 Page(Place.Airport, Friend("mum", -380, Pose.Hold, 1.3f, holds: "📱").Feels(Feeling.Worried), Pic("🪫", 380, 60, 460))),
             ("Where / are / my / flip-flops?",
-                Page(Place.Beach, Friend("fox", -240, Pose.Think, 1.4f), Pic("🐕", 480, -170, 460), Pic("🩴", 300, -150, 190))),
+                Page(Place.Beach, Friend("fox", -240, Pose.Think, 1.4f), Pic("🐕", 480, -170, 460), Pic(FlipFlops, 300, -150, 190))),
             ("She / is packing / her / guidebook.",
                 Page(Place.Bedroom, Friend("pip", -380, Pose.Carry, 1.4f, holds: Guidebook), Pic(Open, 330, -130, 620))),
             ("The snorkel / is / in / the bath.", Page(Place.Bathroom, Pic("🛁", 0, -80, 900), Pic("🤿", 60, 150, 360))));
@@ -289,28 +291,32 @@ public sealed class C10_L03 : Lesson
 
     public Node V7()
     {
-        (string Name, Sprite Picture)[] things = [("sun hat", "👒"), ("flip-flops", "🩴"), ("snorkel", "🤿"), ("towel", "towel"), ("toothbrush", "🪥")];
+        (string Name, Sprite Picture)[] things = [("sun hat", "👒"), ("flip-flops", FlipFlops), ("snorkel", "🤿"), ("towel", "towel"), ("toothbrush", "🪥")];
         var part = new C10_L03_V7();
-        part.Knows([.. things.Select(t => (t.Name, (Sprite?)null))],
+        part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
             ("The sand is too hot for my feet!", "flip-flops", "Ah! Much better.", "That doesn't go on my feet."),
             ("I want to see the fish down there.", "snorkel", "Look, a fish with my nose!", "The fish are still far away."),
             ("I was in the water, and now I'm wet.", "towel", "Warm and dry again.", "I'm still wet!"),
             ("It's twelve o'clock, and the sun is so strong.", "sun hat", "Now my head has its own tree.", "My head is still hot."),
             ("Bedtime! There's sand between my teeth.", "toothbrush", "I brushed a small beach away.", "Please don't put that in my mouth!"));
-        part.cardTransList = [.. things.Zip(SideBySide(5, 250), (t, x) => Findable(t.Name, t.Picture, 320 + x, -215, 220))];
+        var answers = StageFor(things, Staging.Bubbles);
+        part.cardTransList = answers.Cards;
         return On(Place.Beach, Scene(part,
         [
+            answers.Scenery,
             Seen(
-                Friend("pip", -560, Pose.Jump, 1.3f).Feels(Feeling.Worried),
+                Pip(Pose.Jump).Feels(Feeling.Worried),
                 AtOnce(
-                    Friend("pip", -560, Pose.Point, 1.3f),
-                    Pic("🐠", 180, -45, 120).Moves(620, -35, 0, 6),
-                    Pic("🐟", 640, -65, 110).Moves(160, -55, 0, 6)),
-                AtOnce(Friend("pip", -560, Pose.Shoulders, 1.3f).Feels(Feeling.Sad), Pic("💦", -300, 60, 200), Pic("💧", -690, 170, 110)),
-                AtOnce(Friend("pip", -560, Pose.Head, 1.3f).Feels(Feeling.Tired), Pic("☀️", -180, 330, 420)),
-                AtOnce(Flat("evening", 0, 0, 1920, 1080, "#12205A99", 0), Pic("🌙", 300, 330, 230), Friend("pip", -560, Pose.Mouth, 1.3f))),
+                    Pip(Pose.Point),
+                    Pic("🐠", -470, -110, 150).Moves(-300, -120, 0, 5),
+                    Pic("🐟", 700, -130, 130).Moves(560, -150, 0, 5)),
+                AtOnce(Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", -500, 60, 180), Pic("💧", -870, 150, 100)),
+                AtOnce(Pic("☀️", -470, 370, 300), Pip(Pose.Head).Feels(Feeling.Tired)),
+                AtOnce(Flat("evening", 0, 0, 1920, 1080, "#12205A99", 0), Pic("🌙", -480, 380, 190), Pip(Pose.Mouth))),
             .. part.cardTransList,
         ]));
+
+        static Node Pip(Pose pose) => Friend("pip", -705, pose, 1.15f);
     }
 
     public Node V8()
@@ -328,7 +334,7 @@ public sealed class C10_L03 : Lesson
             ("A guidebook for me and a toothbrush for you.",
                 Page(Place.Airport, Pic(Guidebook, -60, 170, 280), Pic("🪥", 190, 170, 260), Dancer("pip", -460, 1.2f), Dancer("panda", 560, 1.1f))),
             ("Don't forget flip-flops, don't forget Mum,",
-                Page(Place.Airport, Pic("🩴", 60, -200, 320), Dancer("pip", -420, 1.15f), Dancer("mum", 560, 1.1f))),
+                Page(Place.Airport, Pic(FlipFlops, 60, -200, 320), Dancer("pip", -420, 1.15f), Dancer("mum", 560, 1.1f))),
             ("Don't forget Teddy, he wants to come!",
                 Page(Place.Airport, Pic("🧸", 60, -120, 460), Dancer("pip", -420, 1.15f), Dancer("fox", 560, 1.1f))),
             ("Have you got everything? Yes … oh no!",
@@ -350,7 +356,7 @@ public sealed class C10_L03 : Lesson
                 Page(Place.Station, Friend("bear", -380, Pose.Think, 1.3f), Friend("panda", 330, Pose.Shoulders, 1.3f))),
             ("Pip / packs / her / sun hat.", Page(Place.Bedroom, Friend("pip", -380, Pose.Carry, 1.4f, holds: "👒"), Pic(Open, 330, -130, 620))),
             ("Is / the charger / in / your bag?", Page(Place.Street, Friend("mum", -380, Pose.Phone, 1.3f), Pic("🎒", 380, -60, 560))),
-            ("His flip-flops / are / too / big.", Page(Place.Beach, Friend("mouse", -60, Pose.Stand, 1.5f), Pic("🩴", -60, -350, 520))),
+            ("His flip-flops / are / too / big.", Page(Place.Beach, Friend("jun", -60, Pose.Stand, 1.3f).Looks(0, -8), Pic(FlipFlops, -60, -350, 620))),
             ("We / aren't / going to / need coats.",
                 Page(Place.Beach, Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Cheer, 1.4f), Pic("🧥", 330, -120, 430))),
             ("This guidebook / has / ten / maps.", Page(Place.Street, Friend("dad", -420, Pose.Read, 1.25f), Pic(Guidebook, 330, 30, 620))),

@@ -24,13 +24,20 @@ public sealed class C10_L04 : Lesson
     public override string[] Hosts => ["grandpa", "mei", "pip", "grandpa", "mei", "mum", "panda", "grandpa", "grandpa"];
 
     const string Recipe = "recipe", Ingredients = "ingredients", Dough = "ball-of-dough", Chop = "chop", Fold = "fold", Boil = "boil";
-    const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Roll = "roll";
+    const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Roll = "roll", Mushroom = "brown-mushroom";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        // The red one with white dots is poisonous.
+        Sprite.Paint(Mushroom, 512, () => Group("", 0, 0, 600, 600,
+            Flat("leg", 0, -130, 190, 300, "#F3E3C8", 80),
+            Flat("shade", 60, -130, 50, 270, "#E2CCA8", 25),
+            Flat("hat", 0, 90, 540, 300, "#B07A4B", 150),
+            Pill("gills", 0, -30, 500, 80, "#D9B48A"),
+            Pill("light", -120, 150, 170, 80, "#CB9A6C").Tilted(20)));
         Sprite.Paint(Recipe, 512, () => Group("", 0, 0, 600, 600,
         [
             Flat("paper", 0, 0, 470, 590, "#FFF3D6", 26).With(new Shape { Color = Color.Clear, Radius = 26, Border = 12, BorderColor = "#D9A06B" }),
@@ -148,7 +155,7 @@ public sealed class C10_L04 : Lesson
         ("carrots", "🥕"),
         ("eggs", "🥚"),
         ("salt", "🧂"),
-        ("mushrooms", "🍄"),
+        ("mushrooms", Mushroom),
         ("flour", "flour"),
     ];
 

@@ -151,7 +151,8 @@ public sealed class C10_L05 : Lesson
         ([("mei effort", "Hurry! The door will close!")],
             Here(
                 Display(-560, 330, 170, 3),
-                Pic(Escape, 700, -40, 620),
+                Flat("frame", 760, -40, 340, 610, "#8A5A3C", 20),
+                Flat("light", 760, -50, 280, 570, "#FFF0A0", 10),
                 Friend("fox", -190, Pose.Lie, 1.2f).Moves(90, Ground, .2f, 2.4f),
                 Friend("mei", 230, Pose.Run, 1.2f).Moves(500, Ground, .2f, 2.4f))),
         ([("fox proud", "I solved it, and I never stood up!")],
@@ -199,7 +200,7 @@ public sealed class C10_L05 : Lesson
             new("bowl", "🥣", "Good night, bowl!", 0, -175, 145, "Only Bear puts that on his head."),
         ];
         // Clothes and dishes lie mixed.
-        Vector2[] floor = [.. InRows(14, 7, 172, 122, 215, -238)];
+        Vector2[] floor = [.. InRows(14, 7, 186, 132, 215, -232)];
         Vector2[] homes = [.. Enumerable.Range(0, 14).Select(i => floor[i * 5 % 14])];
         Node Empty() => Here(Cabinet("clothes", -140, "👕"), Cabinet("kitchen", 570, "🥄"));
         return PutAway.Of(new introDrag7Answerpart(), Place.Room,
@@ -214,11 +215,11 @@ public sealed class C10_L05 : Lesson
             ],
             [Flat("wall", 0, 165, 1920, 790, "#BFC9E8", 0), Friend("robot", -735, Pose.Stand, .95f)],
             [(Cabinet("clothes", -140, "👕"), clothes), (Cabinet("kitchen", 570, "🥄"), kitchen)],
-            homes, 116);
+            homes, 142);
 
-        Node Heap() => Group("heap", 0, 0, 0, 0, clothes.Concat(kitchen).Zip(homes, (t, at) => Pic(t.Picture, at.X, at.Y, 116)));
+        Node Heap() => Group("heap", 0, 0, 0, 0, clothes.Concat(kitchen).Zip(homes, (t, at) => Pic(t.Picture, at.X, at.Y, 142)));
 
-        static Node Cabinet(string name, float x, Sprite sign) => Group(name, x, 155, 600, 560,
+        static Node Cabinet(string name, float x, Sprite sign) => Group(name, x, 185, 600, 560,
             Flat("body", 0, 0, 600, 560, "#8A5A3C", 26),
             Flat("inside", 0, -8, 550, 510, "#A9744D", 16),
             Flat("board", 0, 80, 550, 20, "#E0B080", 4),

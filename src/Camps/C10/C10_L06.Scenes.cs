@@ -184,7 +184,7 @@ public sealed class C10_L06 : Lesson
         [
             ("The coin will [disappear], and nobody can see it.", "Bye-bye, coin!",
                 "But we can't see the coin any more!",
-                Act(Pic("🪙", 60, 210, 330).Grows(.3f, 1, 1.2f), Pic("💨", 360, 230, 240))),
+                Act(Pic("🪙", 60, 210, 380).Grows(.5f, 1, 1.2f), Pic("💨", 360, 230, 240))),
             ("The hat is empty. Wait, a dove will [appear]!", "Hello! Coo, coo!",
                 "The dove wants to come out.",
                 Act(Pic(Hat, 215, 150, 360).Tilted(180), Pic("✨", 215, 360, 150))),

@@ -305,8 +305,8 @@ public sealed class C10_L07 : Lesson
         part.cardObjarray = [.. asked.Select((a, i) => First(i, Group("cards", middle, -190, 0, 0, a.Cards.Zip(SideBySide(3, size + 150), (c, x) =>
         {
             var card = CardNode(c.Name, size + 110, size, x, 0);
-            card["face"].Add(Text(c.Name, 46, 0, -size * .37f, size + 90, weight: 800));
-            card["face"]["Image"].Fill(52);
+            card["face"].Add(Text(c.Name, 48, 0, -size * .3f, size + 90, weight: 800));
+            card["face"]["Image"].Fill(45).At(0, 32);
             return card;
         }))))];
         part.cardTransList = [.. part.cardObjarray.SelectMany(set => set.Children)];

@@ -392,14 +392,15 @@ public sealed class C10_L08 : Lesson
             .. asked.Select((a, i) => First(i, Group($"scene {i + 1}", 0, 0, World.Width, World.Height,
                 Group("BG", 0, 0, 0, 0,
                     Pill("light", 100, -110, 760, 780, "#FFF3C455"),
-                    Named("mouth", Friend(a.Who, 60, a.Pose, a.Who == "snail" ? 1.6f : .92f, -150)),
-                    Later(Named("anim", Friend(a.Who, 60, a.Then, a.Who == "snail" ? 1.6f : .92f, -150).Feels(Feeling.Happy)))),
+                    Named("mouth", Friend(a.Who, 60, a.Pose, a.Who == "snail" ? 1.6f : .92f, -150, wears: Hat(a.Who))),
+                    Later(Named("anim", Friend(a.Who, 60, a.Then, a.Who == "snail" ? 1.6f : .92f, -150, wears: Hat(a.Who)).Feels(Feeling.Happy)))),
                 Group("Slot", a.At.X, a.At.Y, a.Size, a.Size, places[i], WrongSign(a.Size))))),
             Host(),
             Group("things", 195, -255, 0, 0, part.dragItemList.OrderBy(c => c.Name[^1]).Zip(SideBySide(5, 215), (card, x) => Home(card, x))),
         ]));
 
         static Node First(int i, Node thing) => i == 0 ? thing : Later(thing);
+        static Sprite? Hat(string who) => who switch { "mei" => Crown, "bear" => "cooks-hat", _ => null };
     }
 
     public Node V8() => SailingWords.Of(new C10_L08_V8(), Cape, "Our costumes are on this ship. Spell the words, and it stays dry!",

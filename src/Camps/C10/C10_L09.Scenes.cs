@@ -25,13 +25,17 @@ public sealed class C10_L09 : Lesson
     public override string[] Hosts => ["owl", "owl", "owl", "owl", "owl", "panda", "owl", "mei", "jun"];
 
     const string Rehearsal = "rehearsal", Actor = "actor with a crown", Timetable = "timetable",
-        Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Dirty = "shirt with paint on it";
+        Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Dirty = "shirt with paint on it",
+        Eyes = "eyes in the dark", Long = "long name", Short = "short nap";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        Sprite.Paint(Eyes, 512, () => Group("", 0, 0, 600, 600, Flat("night", 0, 0, 580, 580, "#141B3D", 60), Pic("👀", 0, 20, 260)));
+        Sprite.Paint(Long, 512, () => Group("", 0, 0, 600, 600, Pic(Crown, 0, 150, 260), Strip(590, "Foxolololo")));
+        Sprite.Paint(Short, 512, () => Group("", 0, 0, 600, 600, Pic("💤", 0, 150, 240), Strip(150, "Zz")));
         Sprite.Paint(Rehearsal, 512, () => Group("", 0, 0, 600, 600,
             Flat("stage", 0, -220, 590, 130, "#C98E5C", 30),
             Friend("mei", -180, Pose.Read, .72f, -230, wears: Crown),
@@ -65,6 +69,8 @@ public sealed class C10_L09 : Lesson
         x, 0, 0, 0,
         Pic(Tail, 210 * size, -220, 300 * size),
         Friend("pip", 0, pose, size));
+
+    static Node Strip(float width, string text) => Flat("strip", 0, -120, width, 180, "#FFF3D6", 30).With(Text(text, 92, 0, 0, width, weight: 800));
 
     public Node V1() => MovingTales.Of(new C10_L09_V1(), new Backdrop(Place.Theatre),
         [
@@ -340,14 +346,14 @@ public sealed class C10_L09 : Lesson
     {
         (string One, Sprite Its, string Line, string Other, Sprite Others, string Then)[] pairs =
         [
-            ("bright", "💡", "The lamp is bright.", "dark", "🌑", "Click! Now it's dark."),
+            ("bright", "💡", "The lamp is bright.", "dark", Eyes, "Click! Now it's dark."),
             ("silent", Silent, "Mouse is silent.", "noisy", "🥁", "The drum is noisy."),
             ("early", Doing("pip", Pose.Run), "Pip came early,", "late", Doing("fox", Pose.Wave), "and Fox came late."),
             ("fast", Doing("rabbit", Pose.Run), "Rabbit is fast.", "slow", "🐌", "Snail is … slow."),
             ("first", "🥇", "You're first,", "last", "🐢", "and I'm last."),
             ("full", "basket-of-apples", "The basket was full. Then Bear sat next to it,", "empty", "🧺", "and now it's empty."),
             ("asleep", Doing("pip", Pose.Sleep), "The dragon is asleep. CRUNCH!", "awake", Doing("pip", Pose.WakeUp), "Now she's awake."),
-            ("long", "📜", "The king's name is long,", "short", "💤", "but his nap is short."),
+            ("long", Long, "The king's name is long,", "short", Short, "but his nap is short."),
             ("clean", "t-shirt-plain", "This shirt was clean. Then came the paint.", "dirty", Dirty, "Now it's dirty."),
         ];
         const float letters = 52;

@@ -18,7 +18,7 @@ public sealed class C10_L10 : Lesson
         Place.Garden,
         Place.Room,
         Place.Theatre,
-        Place.Classroom,
+        Place.Hills,
         Place.Beach,
     ];
 

@@ -73,11 +73,11 @@ public sealed class C10_L11 : Lesson
                 ]),
             (("surprised", "Look, Mr Bell! You were bald a minute ago!"),
                 [
-                    Friend(Bell, 230, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised).Wearing("curly #FF8FB8"),
+                    Friend(Bell, 230, Pose.Shoulders, .95f).Feels(Feeling.Surprised).Wearing("curly #FF8FB8"),
                     Friend("pip", 680, Pose.Mouth, 1.05f).Wearing("plaits #8A4B2A"),
                 ]),
             (("laughs", "He says he'll take it. He's dancing!"),
-                [Pic("🪞", 560, 0, 720), Friend(Bell, 130, Pose.Dance, 1.2f).Wearing("curly #FF8FB8")]),
+                [Pic("🪞", 560, 0, 720), Friend(Bell, 130, Pose.Dance, .95f).Wearing("curly #FF8FB8")]),
             (("", "The big red wig and these glasses. What a disguise!"),
                 [
                     Friend("pip", 160, Pose.Stand, 1.4f).Feels(Feeling.Proud).Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f),
@@ -180,7 +180,7 @@ public sealed class C10_L11 : Lesson
                     Page(Place.Shop, Friend("bear", 160, Pose.Bow, 1.3f), Pic(Wavy, 640, 60, 420), Friend(Hairdresser, -480, Pose.Listen, 1.15f))),
                 ([(Hairdresser, "On your head?")],
                     Page(Place.Shop,
-                        Friend("bear", 200, Pose.Stand, 1.25f).Wearing("wavy #C0392B"),
+                        Friend("bear", 200, Pose.Stand, 1f).Wearing("wavy #C0392B"),
                         Friend(Hairdresser, -360, Pose.Hold, 1.2f, holds: "🪮"))),
                 ([("bear happy", "No, on my tummy. It's cold there!")],
                     Page(Place.Shop, Friend("bear", 120, Pose.Knees, 1.4f), Pic("❄️", 420, -150, 170), Friend(Hairdresser, -560, Pose.Head, 1.1f))),

@@ -221,7 +221,7 @@ public sealed class C10_L12 : Lesson
             ("These shoes never walk.", ["🩰", "🎀", "🎶"], "dancer", "They only fly."),
             ("I can smell dinner in this suitcase.", ["🥄", "🍋", "cooks-hat"], "chef", "Soup in the side pocket!"),
             ("Knock, knock! And nobody opens.", ["🔨", "📕", "⚖️"], "judge", "Silence! The judge is packing."),
-            ("Somebody is going to get up at five.", ["👒", "🌱", "🥚"], "farmer", "The cock is in the other bag."),
+            ("Somebody is going to get up at five.", ["👒", "🌱", "🥚"], "farmer", "The hen is in the other bag."),
         ];
         (string Name, Sprite Picture)[] cards =
         [

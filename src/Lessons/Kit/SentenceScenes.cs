@@ -152,7 +152,7 @@ public static class SentenceScenes
     public static Node Builds(BuiltByTaps part, Place place, params IReadOnlyList<(string Sentence, Node Page)> asked)
     {
         string[][] pieces = [.. asked.Select(a => a.Sentence.Split(" / "))];
-        part.objarray = [.. asked.Select((a, i) => Frame(a.Page, Middle, 215, 630, i > 0))];
+        part.objarray = [.. asked.Select((a, i) => Frame(a.Page, Middle, 168, 810, i > 0))];
         List<Node> cards = [];
         foreach (var (page, words) in pieces.Index())
         {
@@ -161,7 +161,7 @@ public static class SentenceScenes
             // Nobody finds them in their order.
             int[] places = [.. Enumerable.Range(0, words.Length).OrderBy(i => (words[i].Length * 5 + page * 3 + i * 7) % 11)];
             if (places.SequenceEqual(places.Order())) Array.Reverse(places);
-            cards.AddRange(words.Select((word, i) => Card(word, new(Middle + row[Array.IndexOf(places, i)], -245), 330, 130, letters)));
+            cards.AddRange(words.Select((word, i) => Card(word, new(Middle + row[Array.IndexOf(places, i)], -291), 330, 124, letters)));
         }
         var first = 0;
         part.cardObjarray = [.. pieces.Select(words => Later(Group("words", 0, 0, 0, 0, cards.Slice((first += words.Length) - words.Length, words.Length))))];
@@ -176,6 +176,6 @@ public static class SentenceScenes
         }
         var answer = Text("", 58, 0, 0, 1380, weight: 800);
         part._proanswer = answer.Get<Label>();
-        return On(place, Scene(part, [Host(), Panel("paper", Middle, -85, 1430, 124, "#FFFDF5", answer), .. part.objarray, .. part.cardObjarray]));
+        return On(place, Scene(part, [Host(), Panel("paper", Middle, -154, 1430, 112, "#FFFDF5", answer), .. part.objarray, .. part.cardObjarray]));
     }
 }
