@@ -118,7 +118,7 @@ public class C10MorningTests : ScriptTests
         Assert.True(stage.Until(() => part.questionNum == 1 && part.canClick, 10));
         stage.Run(8);
         Assert.Equal(1, part.questionNum);
-        stage.Tap("towel");
+        stage.Tap(part.cardTransList[3]);
         Assert.True(stage.Until(() => stage.Subtitle == "The fish are still far away.", 5));
         Assert.True(stage.Until(() => stage.Subtitle == "I want to see the fish down there.", 10));
     }
