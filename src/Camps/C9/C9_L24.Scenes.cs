@@ -23,7 +23,12 @@ public sealed class C9_L24 : Lesson
     public override string[] Hosts => ["owl", "zarir", "panda", "pip", "rabbit", "mouse", "mei", "owl", "bear"];
 
     const string Lion = "🦁", Bird = "🐦", Slowly = "snail crawls", Loudly = "lion at the microphone", Carefully = "panda with eggs",
-        Beautifully = "bird sings", Badly = "fox and violin", Opens = "rose in the morning";
+        Beautifully = "bird sings", Badly = "fox and violin", Opens = "rose in the morning",
+        Chews = "tortoise with lettuce",
+        Stuck = "fox under his umbrella",
+        Flies = "owl before the moon",
+        Calls = "rooster wakes pip",
+        Runs = "hare in a hurry";
 
     static readonly Sprite Quickly = Doing("rabbit", Pose.Run), Quietly = Doing("mouse", Pose.Mouth), Happily = Doing("pip", Pose.Jump);
 
@@ -52,6 +57,14 @@ public sealed class C9_L24 : Lesson
             Pic("☀️", 160, 170, 280),
             Pic("🌹", -80, -50, 480),
             Pic("✨", -200, 200, 140)));
+        Sprite.Paint(Runs, 512, () => Group("", 0, 0, 600, 600, Pic("💨", 200, -140, 190), Pic("🐇", -50, 0, 470)));
+        Sprite.Paint(Chews, 512, () => Group("", 0, 0, 600, 600, Pic("🐢", -60, -20, 460), Pic("🥬", 200, -120, 190)));
+        Sprite.Paint(Stuck, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("fox", Pose.Head), 0, -90, 420), Pic("☂️", 0, 110, 370)));
+        Sprite.Paint(Flies, 512, () => Group("", 0, 0, 600, 600,
+            Flat("night", 0, 0, 590, 590, "#26356B", 90),
+            Pill("moon", 90, 90, 330, 330, "#FFE9A8"),
+            Pic("🦉", -30, -20, 370)));
+        Sprite.Paint(Calls, 512, () => Group("", 0, 0, 600, 600, Pic("🐓", -110, 40, 400), Pic(Doing("pip", Pose.Ears), 160, -110, 330)));
         Sprite.Paint(Badly, 512, () => Group("", 0, 0, 600, 600,
             Pic(Doing("fox", Pose.PlayTheViolin), -60, 0, 540),
             Pic("🙉", 215, -170, 190)));
@@ -176,14 +189,14 @@ public sealed class C9_L24 : Lesson
     {
         (string Name, string Line, Sprite Picture)[] things =
         [
-            ("quick", "The hare is quick.", "🐇"),
+            ("quick", "The hare is quick.", Runs),
             ("quickly", "She eats quickly, too.", Doing("rabbit", Pose.Eat, "🥕")),
-            ("slowly", "The tortoise chews slowly.", "🐢"),
-            ("badly", "This umbrella closes badly.", "☂️"),
+            ("slowly", "The tortoise chews slowly.", Chews),
+            ("badly", "This umbrella closes badly.", Stuck),
             ("quiet", "The night is quiet.", "🌃"),
-            ("quietly", "The owl flies quietly.", "🦉"),
+            ("quietly", "The owl flies quietly.", Flies),
             ("loud", "The tractor is loud.", "🚜"),
-            ("loudly", "The rooster calls loudly.", "🐓"),
+            ("loudly", "The rooster calls loudly.", Calls),
             ("careful", "The doctor is careful.", "👩🏻‍⚕️"),
             ("carefully", "She looks carefully into Bear's ear.", Doing("👩🏻‍⚕️", Pose.Whisper, with: "bear")),
             ("beautiful", "The rose is beautiful.", "🌹"),
