@@ -166,7 +166,7 @@ public sealed class C8_L13 : Lesson
                 Pic("cuckoo-clock", 740, -110, 340),
                 Friend("grandma", -330, Pose.Eyes, 1.15f, -270).Does(Pose.Think, 2))),
         ([("panda happy", "What did you buy in the harbour, Grandma?")],
-            AtSea([Friend("grandma", 800, Pose.Wave, .7f, -120)],
+            AtSea([Friend("grandma", 690, Pose.Wave, .7f, -120)],
                 Group("nobody", 0, 0, 0, 0),
                 Friend("panda", -560, Pose.Wave, .95f, -400),
                 Cut("M -230 0 L 230 0 Q 180 150 0 170 Q -180 150 -230 0 Z", 0, "#F2647A", "#B3405A").To(-560, -240),
@@ -274,6 +274,7 @@ public sealed class C8_L13 : Lesson
         };
         return On(Place.Museum, Scene(part,
             Host(),
+            Flat("table", 120, 60, 1290, 800, "#FFF8E6", 50),
             Group("intro", 0, 0, 0, 0,
                 Group("items", 0, 0, 0, 0, part.cardTransList),
                 Group("labels", 0, 0, 0, 0,
@@ -341,7 +342,7 @@ public sealed class C8_L13 : Lesson
 
     public Node V7() => Dialogue(
         ("pip think", "Did we sail to Japan?", "🌴 at 235 50 size 2, jun listens"),
-        ("jun useatelescope", "No. I see a duck, a bench and Mum.", "🦆 at 760 -270 size .6"),
+        ("jun useatelescope", "No. I see a duck, a bench and Mum.", "🦆 at 760 -230 size 1, bench at 470 -220 size 1.1"),
         ("pip surprised shoulders", "That's our pond!"),
         ("jun sad", "But we sailed for three hours!"),
         ("pip pulls at ⛵", "We did. In a circle.", "⛵ at -270 -190 size .9, jun surprised"),

@@ -94,7 +94,7 @@ public sealed class C8_L14 : Lesson
                 Pic(Giraffe, 700, -90, 700),
                 Pic("🧳", 545, 290, 170).Comes(1))),
         ];
-        var map = MapOf(middle, 20, 640, "Africa", "Egypt", "Dem. Rep. Congo", "Zimbabwe", "Tanzania");
+        var map = MapOf(middle, 60, 590, "Africa", "Egypt", "Dem. Rep. Congo", "Zimbabwe", "Tanzania");
         (string Name, Node Land, Node Seen)[] visited =
         [
             ("egypt", map["Egypt"], Egypt()),
@@ -326,12 +326,12 @@ public sealed class C8_L14 : Lesson
     static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, Mood.Evening), with);
 
     public Node V6() => GapTales.Of(new C8_L14_V6(), Place.Hills,
-        ("An owl fell on my head last summer.", Evening(Pic(Giraffe, 0, -130, 820), Owl(-150, Pose.Fall, .8f, 900).Moves(-150, 150, .4f, .7f))),
+        ("An owl fell on my head last summer.", Evening(Pic(Giraffe, 0, -130, 820), Owl(-150, Pose.Fall, .7f, 900).Moves(-150, 60, .4f, .7f))),
         "Now you tell it! Drag the words.",
         new("She came from the [north], and she was in a hurry.", "moon, fridge",
             Evening(Pic(Giraffe, 520, -90, 760), Pic("🍲", 60, -230, 330), Pic("🪶", 40, -110, 170), Owl(-900, Pose.Run, 1.2f).Walks(-420, .2f))),
         new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "kitchen, bus",
-            Evening(Pic(Giraffe, 120, -330, 1300), Owl(-120, Pose.Think, .9f, 130))),
+            Evening(Pic(Giraffe, 120, -420, 1300), Owl(-120, Pose.Think, .8f, 40))),
         new("I took her to the [rainforest]. She wanted a shower.", "school, bank",
             Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, -420, -70, 780), Owl(330, Pose.Wash, 1.4f).Feels(Feeling.Happy))),
         new("A [gorilla] combed her feathers. With his toes!", "teapot, snail",

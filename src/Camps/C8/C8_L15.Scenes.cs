@@ -22,7 +22,7 @@ public sealed class C8_L15 : Lesson
     public override string[] Hosts => ["pip", "zarir", "pip", "pip", "bear", "🦜", "pip", "pip"];
 
     const string Hat = "pirate hat", Hook = "🪝", Sword = "sword with cake", Sank = "mast in the sea",
-        Pirate = "pirate bear", Parrot = "🦜", Chest = "treasure chest", Shut = "shut chest", Map = "old map";
+        Pirate = "pirate bear", Parrot = "🦜", Chest = "treasure chest", Shut = "shut chest", Map = "old map", Empty = "old map without a cross";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -36,12 +36,13 @@ public sealed class C8_L15 : Lesson
             Pic("🏴‍☠️", 110, 190, 230),
             Flat("sea", 0, -200, 600, 200, "#3F9FE6", 60),
             Pic("🫧", -170, -60, 150)));
-        Sprite.Paint(Map, 512, () => Group("", 0, 0, 600, 600,
-            Group("paper", 0, 0, 560, 460,
-                new Form("M4 6 C40 1 70 9 118 4 C122 30 115 60 119 96 C80 92 40 99 4 95 C8 70 1 40 4 6 Z", "#F6DDA6") { Bottom = "#E5BD78" }),
-            Pill("island", -70, 10, 270, 190, "#8BD46A"),
-            Pic("🌴", -110, 60, 150),
-            Text("X", 170, 120, -70, 200, color: Color.Red, weight: 800)));
+        foreach (var hasCross in new[] { false, true })
+            Sprite.Paint(hasCross ? Map : Empty, 512, () => Group("", 0, 0, 600, 600,
+                Group("paper", 0, 0, 560, 460,
+                    new Form("M4 6 C40 1 70 9 118 4 C122 30 115 60 119 96 C80 92 40 99 4 95 C8 70 1 40 4 6 Z", "#F6DDA6") { Bottom = "#E5BD78" }),
+                Pill("island", -70, 10, 270, 190, "#8BD46A"),
+                Pic("🌴", -110, 60, 150),
+                hasCross ? Text("X", 170, 120, -70, 200, color: Color.Red, weight: 800) : null));
         foreach (var isOpen in new[] { false, true })
             Sprite.Paint(isOpen ? Chest : Shut, 512, () => Group("", 0, 0, 600, 600,
             [
@@ -75,8 +76,8 @@ public sealed class C8_L15 : Lesson
                 Friend("pip", 480, Pose.Write, 1.15f))),
         ([("fox surprised", "Hey! The X has wings!")],
             Page(Place.Island,
-                Pic("🗺️", 60, -120, 620),
-                Pic("🪰", 60, -60, 200).Moves(700, 380, 1, 1.4f),
+                Pic(Empty, 60, -60, 680),
+                Pic("🪰", 190, -140, 210).Moves(700, 380, 1, 1.4f),
                 Friend("fox", -560, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised),
                 Captain(660, Pose.Eyes, .9f).Feels(Feeling.Surprised))),
         ([("panda tired", "We dug here, and there, and there.")],
@@ -241,7 +242,7 @@ public sealed class C8_L15 : Lesson
         ("pip", "So the ship sank. Glug!",
             AtSea(Mood.Day,
             [
-                Pic("sailing-ship", 0, 60, 760).Moves(0, -520, .4f, 2.2f),
+                Pic("sailing-ship", 0, 60, 760).Moves(0, -900, .4f, 2.2f),
                 .. Waves(),
                 Pic("🫧", 0, 0, 260).Comes(2),
                 Pic("🏴‍☠️", 60, 60, 230).Comes(2.2f),
@@ -317,7 +318,7 @@ public sealed class C8_L15 : Lesson
             Page(
                 new Backdrop(Place.ShipDeck, Mood.Rain),
                 Pic("⛈️", 420, 240, 520),
-                Pic("🗺️", -60, -40, 360).Moves(700, 320, .8f, 1.6f).Turns(50, .8f, 1),
+                Pic(Map, -60, -40, 420).Moves(700, 320, .8f, 1.6f).Turns(50, .8f, 1),
                 Captain(-480, Pose.Catch, .95f).Feels(Feeling.Surprised))),
         new("He hung his supper on his [hook] and forgot it.", "ear, moon",
             Page(Place.UnderSea,

@@ -28,6 +28,7 @@ public sealed class C8_L16 : Lesson
     Ran = "mei ran down",
     Shoe = "glass-shoe",
     Coach = "pumpkin-coach",
+    Crowned = "panda with a crown",
         Pink = "pink gown", Gold = "yellow gown", Blue = "👗", Rat = "🐀";
 
 #pragma warning disable CA2255
@@ -44,6 +45,7 @@ public sealed class C8_L16 : Lesson
             Pic("✨", 150, 200, 110),
             Friend("panda", -120, Pose.Dance, .7f, -270, wears: "👑"),
             Gown("mei", 140, Blue, .75f, -270)));
+        Sprite.Paint(Crowned, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Bow, .95f, -290), Pic("👑", -120, 190, 190)));
         Sprite.Paint(Sisters, 512, () => Group("", 0, 0, 600, 600, Gown("rabbit", -140, Pink, .95f, -290), Gown("pip", 150, Gold, .95f, -290)));
         Sprite.Paint(Rang, 512, () => Group("", 0, 0, 600, 600, Pic("🔔", 0, 0, 470).Tilted(24), Pic("💥", 210, -170, 170), Pic("🎵", -220, 190, 130)));
         Sprite.Paint(Lost,
@@ -126,11 +128,11 @@ public sealed class C8_L16 : Lesson
                 Gown("mei", 60, Blue, 1.2f),
                 Pic(Coach, 600, -90, 620))),
         ([("panda shy", "Can you dance? I can only do this.")],
-            Page(Place.Castle,
+            Page(new Backdrop(Place.Castle, Mood.Evening),
                 Prince(-260, Pose.Dance).Turns(16, .8f, .3f).Turns(-16, 1.2f, .4f).Turns(16, 1.7f, .4f).Turns(-16, 2.2f, .4f).Turns(0, 2.7f, .3f),
                 Gown("mei", 420, Blue, 1.2f, pose: Pose.Clap))),
         ([("rabbit surprised", "She danced with the prince! We only danced with the coats.")],
-            Page(Place.Castle,
+            Page(new Backdrop(Place.Castle, Mood.Evening),
                 Gown("mei", -620, Blue, 1),
                 Prince(-320, Pose.Dance, .95f),
                 Gown("rabbit", 260, Pink, 1.1f, feels: Feeling.Surprised),
@@ -256,7 +258,7 @@ public sealed class C8_L16 : Lesson
         ];
         (string Name, Sprite Picture)[] cards =
             [
-                ("prince", Doing("panda", Pose.Bow)),
+                ("prince", Crowned),
                 ("glass shoe", Shoe),
                 ("stepsisters", Sisters),
                 ("fairy", Doing("owl", Pose.Hold, "🪄")),
@@ -349,9 +351,9 @@ public sealed class C8_L16 : Lesson
         (string Name, Sprite Picture)[] buttons =
         [
             ("coach", Coach), ("glass shoe", Shoe), ("bell", "🔔"), ("fairy", Doing("owl", Pose.Hold, "🪄")), ("stepsisters", Sisters),
-            ("prince", Doing("panda", Pose.Bow)), ("mouse", "🐁"), ("stairs", "stairs"), ("dress", Blue), ("pumpkin", "🎃"),
+            ("prince", Crowned), ("mouse", "🐁"), ("stairs", "stairs"), ("dress", Blue), ("pumpkin", "🎃"),
         ];
         return PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Staging.Lanterns, Grows.Cake, buttons,
-            [.. asked.Select(a => (new[] { a.First, a.Second }, a.Answer, a.Seen, ""))]);
+            [.. asked.Select(a => (new[] { a.First, a.Second }, a.Answer, a.Seen, ""))]).Ends("panda", "Cake for everybody at the ball!");
     }
 }

@@ -174,11 +174,12 @@ public sealed class C8_L19 : Lesson
         var part = new C8_L19_V1
         {
             count = [.. told.Select(t => t.Lines.Length)],
-            delayTime = [.. told.Select((_, i) => i == 0 ? .8f : .4f)],
-            state = [.. places.Select(p => new NextState
+            // Lightning doesn't wait until they are there.
+            delayTime = [.. told.Select((_, i) => i == 0 ? .8f : i == 3 ? 0 : .4f)],
+            state = [.. places.Select((p, i) => new NextState
             {
                 scale = near,
-                time = 1.2f,
+                time = i == 3 ? .3f : 1.2f,
                 target = Group($"view of {p.Name}", 430 - p.X * near, 40 - p.Y * near, 0, 0),
             })],
         };

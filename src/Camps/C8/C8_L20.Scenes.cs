@@ -395,16 +395,16 @@ public sealed class C8_L20 : Lesson
             ("dog", Dog, 60, -240, 250, "🥁"),
             ("cat", Cat, 420, -235, 260, "🎤"),
         ];
-        (string Line, string Answer)[] riddles =
+        (string Line, string Answer, Sprite[] Clues)[] riddles =
         [
-            ("There was a bucket. / Somebody hit it with his tail. / Woof!", "dog"),
-            ("\"I'm a star,\" somebody said. / She washed her paw first.", "cat"),
-            ("He stood under all the others. / His back hurts today.", "donkey"),
-            ("It was dark, / and he shouted good morning.", "rooster"),
-            ("She wasn't on the stage. / She gave everybody milk.", "cow"),
-            ("He lived in the mud next door / and danced in it.", "pig"),
-            ("He carried the piano. / Nobody could play it!", "donkey"),
-            ("He stood at the very top, / and he lost a feather.", "rooster"),
+            ("There was a bucket. / Somebody hit it with his tail. / Woof!", "dog", ["🪣", "💥"]),
+            ("\"I'm a star,\" somebody said. / She washed her paw first.", "cat", ["⭐", "🧼"]),
+            ("He stood under all the others. / His back hurts today.", "donkey", ["⬇️", "🩹"]),
+            ("It was dark, / and he shouted good morning.", "rooster", ["🌙", "📢"]),
+            ("She wasn't on the stage. / She gave everybody milk.", "cow", ["🥛", "🥛", "🥛"]),
+            ("He lived in the mud next door / and danced in it.", "pig", ["puddle", "🎶"]),
+            ("He carried the piano. / Nobody could play it!", "donkey", ["🎹", "❓"]),
+            ("He stood at the very top, / and he lost a feather.", "rooster", ["⬆️", "🪶"]),
         ];
         string[] talk = ["There was a concert last night.", "Everybody heard something else!"];
         var part = new C8_L20_V7
@@ -426,6 +426,11 @@ public sealed class C8_L20 : Lesson
         [
             Host(Pose.Think),
             Pic("wooden-cart", 520, -90, 330),
+            Group("clues", 60, 330, 0, 0, riddles.Select(r => Later(Panel("clue", 0, 0, 700, 250, Color.White,
+            [
+                new PopUp(),
+                .. SideBySide(r.Clues.Length, 210).Zip(r.Clues, (x, clue) => Pic(clue, x, 0, 190)),
+            ])))),
             .. animals.Select(a =>
             {
                 // Whoever was found goes on playing, until the whole farm does.
@@ -440,7 +445,7 @@ public sealed class C8_L20 : Lesson
         ]));
     }
 
-    public Node V8() => SentenceBoards.Closing(new C8_L20_V8(), Place.Theatre, Grows.House, ["stood", "lived", "shouted", "played", "ran", "ate"],
+    public Node V8() => SentenceBoards.Closing(new C8_L20_V8(), Place.Theatre, Grows.House, WordsLie.InRows, ["stood", "lived", "shouted", "played", "ran", "ate"],
         ([Cat, Dog], "There was no chair, so the cat [stood] on the dog.", "The cat stood on the dog, and he purred."),
         ([Doing(Robber, Pose.Run), "⛰️", "👞"], "\"A monster!\" The robbers [ran] over the hill.", "They ran past their own shadows."),
         ([Donkey, "🎸"], "With four big hooves he [played] one small note.", "It was a very good note."),

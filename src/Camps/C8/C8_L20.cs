@@ -10,6 +10,7 @@ public class C8_L20_V7_Problem
 
 /// <summary>
 /// After an opening talk one riddle follows the other, and the child taps whom it is about: what calls <see cref="OnAnimalTapped"/> is named like an answer.
+/// "clues" may show something for each riddle.
 /// </summary>
 public class C8_L20_V7 : Part
 {
@@ -44,6 +45,7 @@ public class C8_L20_V7 : Part
         canClick = false;
         Buttons(false);
         var problem = problems[problemNo];
+        Node.Child("clues")?.Children.ShowOnly(problemNo);
         yield return Run(Narrate(problem.texts, [problem.clip]));
         canClick = true;
     }

@@ -137,14 +137,14 @@ public sealed class C8_L21 : Lesson
             ])),
         ([("owl", "Bear! What were you doing?")],
             Dark(330, -60, 900,
-                Friend("bear", 360, Pose.Hold, 1.25f, holds: "🥄", wears: Bowl).Feels(Feeling.Surprised),
+                Friend("bear", 360, Pose.Hold, 1.1f, holds: "🥄", wears: Bowl).Feels(Feeling.Surprised),
                 Friend("owl", -380, Pose.Hold, 1.15f, holds: "🔦").FacingRight())),
         ([("bear shy", "I was looking for cake when the lights went out.")],
-            Dark(0, -60, 1000, Friend("bear", 0, Pose.Hold, 1.4f, holds: "🍽️", wears: Bowl))),
+            Dark(0, -60, 1000, Friend("bear", 0, Pose.Hold, 1.15f, holds: "🍽️", wears: Bowl))),
         ([("bear scared", "Help! A monster!")],
             Dark(200, 60, 1050,
                 Monster(330).Grows(1.12f, .4f, .4f),
-                Friend("bear", -250, Pose.Shout, 1.2f, wears: Bowl).FacingRight().Does(Pose.Run, 1.2f).Walks(-660, 1.2f),
+                Friend("bear", -250, Pose.Shout, 1.05f, wears: Bowl).FacingRight().Does(Pose.Run, 1.2f).Walks(-660, 1.2f),
                 Pic("cushion", -760, -250, 420))),
         ([("mum", "There's the light! Is everybody all right?")],
             Page(Place.LivingRoom,
@@ -531,7 +531,7 @@ public sealed class C8_L21 : Lesson
             Lantern(middle + 430, does, verb),
             part.slotItemList[0],
             .. part.dragItemList.Select((card, i) => Home(card, middle + (i * 2 - 1) * 190, -230)),
-        ])).In(Mood.Night), part, Grows.Cake);
+        ])).In(Mood.Night), part, Grows.Cake).Ends("bear", "Cake! I was looking for you!");
 
         static Node Lantern(float x, Picture picture, Node word) => Group("lantern", x, 130, size, 500,
             Pill("glow", 0, 0, size * 1.35f, 640, "#FFE58A30"),

@@ -372,7 +372,7 @@ public sealed class C8_L22 : Lesson
                 Pic("🔌", 800, -230, 170),
                 Pic("💤", -180, 330, 190))));
 
-    public Node V8() => SentenceBoards.Closing(new C8_L22_V8(), Place.Museum, Grows.Rocket,
+    public Node V8() => SentenceBoards.Closing(new C8_L22_V8(), Place.Museum, Grows.Rocket, WordsLie.Beside,
     [
         "built",
         "cooked",

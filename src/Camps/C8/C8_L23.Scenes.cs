@@ -456,7 +456,7 @@ public sealed class C8_L23 : Lesson
             LostShip(cargo, lost, 5, part.EndOnClick)));
     }
 
-    public Node V8() => SentenceBoards.Closing(new C8_L23_V8(), Place.Sea, Grows.Ship, ["threw", "opened", "got", "answered", "waited", "wrote"],
+    public Node V8() => SentenceBoards.Closing(new C8_L23_V8(), Place.Sea, Grows.Ship, WordsLie.AsBubbles, ["threw", "opened", "got", "answered", "waited", "wrote"],
         ([Green, Bottle, "💦"], "It had to go to sea, so he [threw] it.", "He threw it, and it waved."),
         ([Whale, "cork", "🐟"], "The cork flew, because she [opened] the bottle.", "She opened it and said sorry to the fish."),
         ([Doing("mei", Pose.Cheer), "🚪", "📦"], "The postman said \"For you!\", and she [got] a parcel.", "She got a parcel, and it croaked."),

@@ -125,6 +125,8 @@ public sealed class C8_L25 : Lesson
                 Host(),
                 Flat("line", middle, -40, 760, 12, Color.SoftInk.Fade(.5f), 6),
                 word,
+                // Until its picture comes.
+                Pic("❓", middle, 265, 220),
                 part._rightTransform,
                 .. "aegnstw".Select((letter, i) => Panel($"{letter}", middle + (i - 3) * (size + 24), -262, size, size, Color.White,
                     Text($"{letter}", 110, 0, 8, size, size, weight: 800),

@@ -43,13 +43,13 @@ static class GapsUnderPictures
             Group("sentences", 0, 0, 0, 0, [new TurnsWithQuestions(), .. sentences]));
     }
 
-    /// <summary>Friends are dragged into the picture itself, and stay there for a moment. Nothing is written.</summary>
+    /// <summary>Friends are dragged into the picture itself, and stay there for a moment. The question stands below them.</summary>
     public static Node WhoIsIt(PicturedDrags part,
         Place place,
         IReadOnlyList<(string Name, Sprite Picture)> cards,
         params IReadOnlyList<PicturedGap> asked)
     {
-        const float middle = 215, size = 220;
+        const float middle = 215, size = 250;
         var picture = Group("picture", middle, Top, 620, Height,
         [
             new Shape { Color = Color.Clear },
@@ -61,7 +61,12 @@ static class GapsUnderPictures
         return Build(part,
             place,
             [.. cards.Select(c => DragCard(c.Name, size, size, c.Picture).With(RightMark(size, size)))],
-            asked, middle, picture);
+            asked, middle, picture,
+            Group("lines", middle, -440, 0, 0,
+            [
+                new TurnsWithQuestions(),
+                .. asked.Select(a => Later(Panel("line", 0, 0, 1250, 110, "#FFFDF5", Text(a.Line, 62, 0, 0, 1200, weight: 800)))),
+            ]));
     }
 
     static Node Build(PicturedDrags part,

@@ -41,7 +41,7 @@ static class ManyThings
         })];
         part.problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Things.Select(t => t.Name))))];
         part.pictures = [.. asked.Select((a, i) => i == 0 ? Wanted(a.Seen) : Later(Wanted(a.Seen)))];
-        return On(place, Scene(part, [Flat("cloth", 210, 48, 1460, 730, "#FFF8E6E8", 60), Host(), .. part.pictures, .. part.itemObjs]));
+        return On(place, Scene(part, [Host(), Flat("cloth", 210, 48, 1460, 730, "#FFF8E6", 60), .. part.pictures, .. part.itemObjs]));
 
         static Node Wanted(Sprite seen) => Panel("wanted", -730, 320, 200, 170, Color.White, new Springy(), Pic(seen, 0, 0, 135));
     }

@@ -87,7 +87,7 @@ public static partial class Kit
         foreach (var word in sentence.Replace("[", " [", StringComparison.Ordinal).Replace("]", "] ", StringComparison.Ordinal).Split(' ', StringSplitOptions.RemoveEmptyEntries).Aggregate(new List<string>(), Join))
         {
             var width = word[0] == '[' ? gap : new Label(word, letters) { Weight = 800 }.Measure().X;
-            if (lines[^1].Sum(w => w.Width + Space(w.Word)) + width > widest && char.IsLetter(word.TrimStart('[')[0])) lines.Add([]);
+            if (lines[^1].Sum(w => w.Width + Space(w.Word)) + width > widest && word.Any(char.IsLetter)) lines.Add([]);
             lines[^1].Add((word, width));
         }
         return Group(sentence, 0, 0, widest, 400, lines.SelectMany((line, row) =>
