@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// Each question has answers of its own, to tap or to write. They are in "answers", a child for each question.
-/// A card with a field is right when the answer stands in it.
+/// A card beside a field is right when the answer stands there.
 /// </summary>
 public class OwnAnswers : CardQuizPart
 {
@@ -20,7 +20,8 @@ public class OwnAnswers : CardQuizPart
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (var field in Answers.AllBelow<InputField>()) field.Submitted.Add(_ => OnCardClick(field.Node.Above<CardIdentifier>()!));
+        foreach (var field in Answers.AllBelow<InputField>())
+            field.Submitted.Add(_ => OnCardClick(field.Node.Parent!.Parent!.Below<CardIdentifier>()!));
     }
 
     protected override void TellQuestion()
@@ -31,7 +32,7 @@ public class OwnAnswers : CardQuizPart
 
     public override void OnCardClick(CardIdentifier card)
     {
-        if (card.Node.Below<InputField>() is not { } field) base.OnCardClick(card);
+        if (card.Node.Parent?.Below<InputField>() is not { } field) base.OnCardClick(card);
         else if (canClick) Run(field.Text == Current?._answer ? ClickedRight(card.Node) : ClickWrong(card.Node));
     }
 }
@@ -51,9 +52,9 @@ static class OwnAnswersScenes
     /// <summary>A large picture for each question, and below it the answers.</summary>
     public static Node Of(OwnAnswers part, Place place, params IReadOnlyList<Own> asked)
     {
-        var answers = asked.Select(a => a.Answers.Count == 0 ? [Written(a.Answer)] : Cards(a.Answers)).ToArray();
+        var answers = asked.Select(a => a.Answers.Count == 0 ? Written(a.Answer) : Cards(a.Answers)).ToArray();
         part.problems = [.. asked.Select(a => a.Who.Asks(a.Line, a.Answer))];
-        part.cardTransList = [.. answers.SelectMany(cards => cards)];
+        part.cardTransList = [.. answers.SelectMany(cards => cards).Where(card => card.Child("right") is not null)];
         part.cards = [.. asked.SelectMany(a => (a.Answers.Count == 0 ? [(a.Answer, null)] : a.Answers).Select(answer => new Card
         {
             _identifier = answer.Name,
@@ -85,11 +86,14 @@ static class OwnAnswersScenes
         })];
     }
 
-    static Node Written(string answer) => Group(answer, Middle, -215, 760, 140,
-        new Shape { Radius = 50, Shadow = 12 },
-        RightMark(760, 140),
-        Group("face", 0, 0, 760, 140,
-            new Node("word") { With = { new InputField { Hint = "…", FontSize = 80, Limit = 12 } } }.Fill(26),
-            Pill("send", 300, 0, 130, 110, Color.Green, Pic("✔️", 0, 0, 70))),
-        WrongSign(110));
+    // A line to write on, and the card that hands it in.
+    static Node[] Written(string answer) =>
+    [
+        Panel("line", Middle - 90, -215, 620, 140, Color.White, new Node("word") { With = { new InputField { Hint = "…", FontSize = 80, Limit = 12 } } }.Fill(26)),
+        Group(answer, Middle + 320, -215, 150, 140,
+            new Shape { Color = Color.Green, Radius = 50, Shadow = 12 },
+            RightMark(150, 140),
+            Group("face", 0, 0, 150, 140, Pic("✔️", 0, 0, 84)),
+            WrongSign(110)),
+    ];
 }

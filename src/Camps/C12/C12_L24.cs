@@ -1,0 +1,37 @@
+namespace Kestova.Camps;
+
+/// <summary>The speech runs by itself, line by line. In the end the buttons are there.</summary>
+public class C12_L24_V1 : IntroGroup;
+
+/// <summary>The photos are shown, one after the other.</summary>
+public class C12_L24_V2 : TellsFirst;
+
+/// <summary>A memory wants to be looked at: the right photo stays for a while.</summary>
+public class C12_L24_V2_Card : CardQuizPart
+{
+    const float Look = 3;
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        t["right"].Show();
+        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        yield return Look;
+        if (mine == Round) Run(CorrectAnswer());
+        t["right"].Hide();
+    }
+}
+
+public class C12_L24_V4_Video : TellsFirst;
+
+/// <summary>Certificates are given out in any order.</summary>
+public class C12_L24_V4 : InAnyOrder;
+
+/// <summary>Several friends are the answer.</summary>
+public class C12_L24_V6 : IntroSelectMultiPart;
+
+public class C12_L24_V7 : IntroNextSelectPart;
+
+/// <summary>Friends ask what has been learnt, and the child taps or writes.</summary>
+public class C12_L24_V8 : OwnAnswers;
