@@ -122,12 +122,12 @@ public sealed class C12_L24 : Lesson
         ([("pip happy", "Mouse, you've done everything!")],
             Party(
                 Pill("light", 260, 20, 900, 900, "#FFF3A066"),
-                Friend("mouse", 260, Pose.Hold, 1.9f, holds: "🚩", wears: "space-helmet"),
+                Friend("mouse", 260, Pose.Hold, 1.9f, holds: "🚩"),
                 Friend("pip", -560, Pose.Point, 1.15f))),
         ([("pip", "Snail …"), ("pip laughs", "… is coming.")],
             Party(Pic("🚪", 600, 0, 700), Friend("snail", 560, size: 1.2f).Walks(430, 1), Friend("pip", -420, Pose.Point, 1.3f))),
         ([("pip cries", "I've learnt so much!"), ("pip happy", "From you.")],
-            Party(Friend("pip", 0, Pose.Cheer, 1.7f))),
+            Party([.. Everybody(Pose.Listen, Pose.Stand), Friend("pip", 0, Pose.Cheer, 1.45f)])),
         ([("pip proud", "That was my speech.")],
             Party(
             [
@@ -225,7 +225,8 @@ public sealed class C12_L24 : Lesson
                     Group("frame", 0, 0, 0, 0, Box(0, 0, 740, 540, 40, "#FFE9A8").Edged(16, "#F2B33B"), Text("You!", 190, 0, 0, 600, weight: 800)),
                     Group("given", 0, 0, 0, 0,
                         Pic(Certificate, 0, 0, 740, new Springy()),
-                        Text("You did it!", 84, 0, 150, 560, color: "#E5484D", weight: 800),
+                        Box(0, 100, 580, 200, 20, "#FFFDF2"),
+                        Text("You did it!", 100, 0, 100, 580, color: "#E5484D", weight: 800),
                         new Confetti())),
                     ("owl proud", "You did it! We're all so proud of you.")),
             ],
@@ -327,7 +328,7 @@ public sealed class C12_L24 : Lesson
                 ([("snail proud", "Write letters. I'll carry them.")],
                     Page(Place.Station, Friend("snail", -60, size: 1.9f), Pic("💌", -120, -60, 180))),
                 ([("bear happy", "Let's keep in touch by balloon. My head is ready!")],
-                    Page(Place.Station, Friend("bear", -120, Pose.PointUp, 1.4f, wears: "⛑️"), Pic("🎈", 420, 230, 360))),
+                    Page(Place.Station, Friend("bear", -120, Pose.PointUp, 1.1f, wears: "⛑️"), Pic("🎈", 420, 230, 360))),
             ],
             scenery,
             answers,
@@ -351,7 +352,7 @@ public sealed class C12_L24 : Lesson
             Friend("snail", -160, size: 2.2f)), "Welcome!",
             "Thank you. I've walked here since camp one.", "I've come such a long way!", Words("Too late!", "Welcome!"))).WithAmina();
 
-    public Node V9() => ClosingCards(Staging.Gallery, Grows.Rocket, words,
+    public Node V9() => ClosingCards(Staging.Lanterns, Grows.Rocket, words,
         ("It has your name on it, and nobody can take away what it says.", "certificate"),
         ("You shut your eyes, and it's summer again. What do you do?", "remember"),
         ("It's an old picture, and you can smell the sea in it.", "memory"),
