@@ -202,7 +202,7 @@ public sealed class C9_L02 : Lesson
             ("frog", "🐸", "Ribbit! Thank you.", "Wrong card, but I like your finger."),
             ("ladybird", "🐞", "You have good eyes!", "I'm too small for that."),
         ];
-        var name = Text("", 96, 200, 408, 760, color: Color.White, weight: 800);
+        var name = Text("", 96, 200, 408, 760, weight: 800);
         var part = new C9_L02_V3
         {
             answerText = name.Get<Label>(),

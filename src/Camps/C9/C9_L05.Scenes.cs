@@ -311,7 +311,7 @@ public sealed class C9_L05 : Lesson
             ("mum", "This funny hand is ginger.",
                 Seen(Pic(Ginger, 260, -130, 480), Friend("mum", -260, Pose.ShakeHands, .72f), Light(0, 20, 500))),
             ("mouse", "Every tree drinks with its roots.",
-                Seen(Pic("🌳", 300, 380, 330), Pic("root", 300, -60, 480), Pic("🥤", 460, -250, 190), Friend("mouse", -260, Pose.Point, 1))),
+                Seen(Pic("root", 300, 130, 560), Pic("🌳", 300, 395, 390), Pic("🥤", 460, -190, 190), Friend("mouse", -260, Pose.Point, 1))),
             ("🦡", "Excuse me! That's my ceiling!",
                 Seen(
                     Pic(Badger, -60, -160, 420),
@@ -392,8 +392,8 @@ public sealed class C9_L05 : Lesson
                 (a, x) => Group(a.Name, x, 0, 210, 210, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 205), WrongSign(130)))],
             slotItems = [.. homes.Select(h => new Card { _identifier = h.Name })],
             slotItemList = slots,
-            s_parent = Group("behind", 195, 120, 0, 0, Behind("⛰️", 620)),
-            s_obj = [Later(Behind("🍃", 300)), Later(Behind("🌳", 700)), Later(Behind("barn", 620))],
+            s_parent = Group("behind", 195, 120, 0, 0, Oval(0, -140, 1500, 560, "#9ADB80", "#6DC063")),
+            s_obj = [Later(Behind("🍃", 300)), Later(Behind("🌳", 1150)), Later(Behind("barn", 1050))],
         };
         var game = On(Place.Forest, Scene(quiz,
             quiz.s_parent,

@@ -361,7 +361,7 @@ public sealed class C9_L06 : Lesson
         (string Who, Sprite Picture, string Needs, Sprite Thing)[] pairs =
         [
             ("the hungry monkey", "🐒", "banana", "🍌"),
-            ("the cold dog", "🐕", "scarf", "🧣"),
+            ("the cold dog", "🐶", "scarf", "🧣"),
             ("the wet cat", "🐈", "umbrella", "☂️"),
             ("the hot polar bear", "🐻‍❄️", "ice", "🧊"),
             ("the thirsty camel", "🐪", "water", "💧"),

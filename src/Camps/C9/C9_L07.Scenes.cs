@@ -49,6 +49,10 @@ public sealed class C9_L07 : Lesson
     /// <summary>At the pool everybody looks to the water.</summary>
     static Node Waits(Sprite who, float x, float size = 1) => Friend(who.Name, x, size: size).FacingRight();
 
+    /// <summary>From the trunk over everybody. No drop lies about afterwards.</summary>
+    static IEnumerable<Node> Shower(float x, float y) => Enumerable.Range(0, 70).Select(i =>
+        Pic("💧", x, y, 90).Moves(x - 60 - i * 7 % 16 * 85, -320, i * .07f, .9f).Leaves(i * .07f + .9f));
+
     // Dry grass, and the pool with whoever is there.
     static Node AtWater(params IEnumerable<IPiece?> with) => Page(Place.Desert, [Pic(WaterHole, 520, -90, 760), .. with]);
 
@@ -58,8 +62,8 @@ public sealed class C9_L07 : Lesson
     public Node V1() => OnStage(new C9_L07_V1(), Place.Desert,
         Turns<C9_L07_V1_Data>(
             AtWater(
-                Friend("pip", -520, Pose.UseATelescope, 1.2f),
-                Friend("fox", -80, Pose.Think, 1.15f).Feels(Feeling.Hungry)),
+                Friend("pip", -660, Pose.UseATelescope, 1.2f),
+                Friend("fox", -60, Pose.Think, 1.15f).Feels(Feeling.Hungry)),
             ("pip", "I can see a water hole!"),
             ("fox hungry", "Is there an ice-cream man, too?")),
         Told<C9_L07_V1_Data>("pip", "The elephant is first. | He's drinking, and drinking, and drinking.",
@@ -199,6 +203,8 @@ public sealed class C9_L07 : Lesson
         [
             Host(),
             Pill("shore", 240, -235, 1180, 300, "#6B4529"),
+            // Somebody moves down there.
+            Pill("somebody", 240, -170, 420, 200, "#7F5434").Wobbles(5, .4f, .3f).Moves(240, -130, .8f, .8f).Moves(240, -180, 1.8f, .8f),
             .. part.obj,
             // They come up behind its near edge.
             Group("mud", 240, -300, 1180, 170, new Shape { Color = "#8A5C38", Bottom = "#6F4729", Radius = 85, Touchable = false }),
@@ -306,7 +312,7 @@ public sealed class C9_L07 : Lesson
                 Friend("🦁", -60, Pose.Dance, 1.1f).Feels(Feeling.Happy),
                 Pic("🦏", -420, -160, 400),
                 Friend("pip", -760, Pose.Jump, 1),
-                .. Enumerable.Range(0, 16).Select(i => Pic("💧", 420, 260, 90).Moves(360 - i * 85, -300, i % 4 * .35f, 1.1f + i % 3 * .2f)),
+                .. Shower(420, 260),
             ]),
             ("🦁 laughs", "A shower! That's a lot of water!")),
         Turns<Mydata>(
@@ -390,7 +396,7 @@ public sealed class C9_L07 : Lesson
 
         static Node Box() => Group("box", 0, 0, 0, 34,
             new Shape { Color = "#FFFDF5", Radius = 30, Border = 8, BorderColor = Color.Yellow, Touchable = false },
-            new Node("Txt") { With = { new Label("", 68) { Weight = 800, Wrap = false, Touchable = false } } }.Fill());
+            new Node("Txt") { With = { new Label("", 56) { Weight = 800, Wrap = false, Touchable = false } } }.Fill());
     }
 
     public Node V7()
@@ -419,11 +425,11 @@ public sealed class C9_L07 : Lesson
             Page(Place.River, SideBySide(4, 345).Select(x => Pic("🦓", x + 900, -130, 390).Moves(x + 190, -130, 0, .7f))),
             Page(Place.River, SideBySide(3, 480).Select(x => Pic("🦌", x + 1300, -130, 430).Moves(x + 160, -130, 0, .6f))),
             Page(Place.River, InRows(10, 5, 262, 250, 210, -60).Select(at => Pic("🐃", at.X, at.Y, 320))),
-            Page(Place.River, SideBySide(3, 500).Select(x => Friend("🦁", x + 260, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Asleep))),
+            Page(Place.River, SideBySide(3, 440).Select(x => Friend("🦁", x + 230, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep))),
             Page(Place.River, Pic("🦏", 1250, -100, 620).Moves(240, -100, 0, 1.2f), Pill("mud", 200, -335, 460, 90, "#7A5133")),
             Page(Place.River, Pic("🦏", 240, -100, 660), Pill("mud", 70, -60, 120, 80, "#7A5133"), Pic("💦", -180, -60, 300), Pic("💦", 640, -60, 300)),
-            Page(Place.River, Pic(WaterHole, 560, -130, 700), Elephant(60, 1.9f)),
-            Page(Place.River, Pic(WaterHole, 560, -130, 700).Grows(.4f, 0, 3.6f), Elephant(60, 1.9f).Grows(1.25f, 0, 3.6f), Pic("🎶", 420, 300, 200)),
+            Page(Place.River, Pic(WaterHole, 560, -130, 700), Waits("🐘", 60, 1.9f)),
+            Page(Place.River, Pic(WaterHole, 560, -130, 700).Grows(.4f, 0, 3.6f), Waits("🐘", 60, 1.9f).Grows(1.25f, 0, 3.6f), Pic("🎶", 420, 300, 200)),
             Page(Place.River, Pill("hole", 560, -290, 600, 130, "#9C7038"), Pic("🐟", 560, -250, 150), Elephant(0, 2.2f)),
             Page(Place.River,
             [
@@ -431,7 +437,7 @@ public sealed class C9_L07 : Lesson
                 Pic("🦓", 160, -170, 380),
                 Pic("🦏", -180, -170, 380),
                 Pic("🦌", -460, -170, 340),
-                .. Enumerable.Range(0, 14).Select(i => Pic("💧", 520, 250, 90).Moves(420 - i * 80, -300, i % 4 * .2f, .9f)),
+                .. Shower(520, 250),
             ]),
         ];
         var part = new C9_L07_V7
@@ -488,6 +494,6 @@ public sealed class C9_L07 : Lesson
             Elephant(620, 1.9f),
             Friend("🦁", -40, Pose.Dance, 1.2f, wears: null).OnFace(Pic("🛁", 0, 0, 0), -.62f, .5f),
             Pic("🦓", -520, -130, 480),
-            .. Enumerable.Range(0, 14).Select(i => Pic("💧", 440, 260, 100).Moves(340 - i * 85, -300, i % 4 * .3f, 1)),
+            .. Shower(440, 260),
         ])));
 }

@@ -30,8 +30,8 @@ public sealed class C9_L08 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        foreach (var (name, one) in new[] { (Mice, "🐁"), (Geese, "🪿"), (Feet, "🦶"), (Teeth, "🦷"), (Wolves, "🐺") })
-            Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, Pic(one, -130, 90, 350), Pic(one, 130, -100, 350)));
+        foreach (var (name, one) in new[] { (Mice, "🐁"), (Geese, "🪿"), (Feet, "🦶🏻"), (Teeth, "🦷"), (Wolves, "🐺") })
+            Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, Pic(one, -110, 95, 400), Pic(one, 110, -95, 400)));
         Sprite.Paint(Children,
             512,
             () => Group("", 0, 0, 600, 600,
@@ -146,7 +146,7 @@ public sealed class C9_L08 : Lesson
     [
         new("mouse", "🐁", "", "One crumb, one guest, one long tail! Who is it?"),
         mice with { Question = "Who carried the soup?" },
-        new("foot", "🦶", "", "Put one shoe on! What goes in?"),
+        new("foot", "🦶🏻", "", "Put one shoe on! What goes in?"),
         feet with { Question = "Panda jumps into the puddle with both." },
         new("goose", "🪿", "", "Only one bird is missing in the yard."),
         geese with { Question = "They fly south, and their line looks like a V." },
@@ -190,7 +190,7 @@ public sealed class C9_L08 : Lesson
             ("mouse", "🐁", "mice"),
             ("goose", "🪿", "geese"),
             ("tooth", "🦷", "teeth"),
-            ("foot", "🦶", "feet"),
+            ("foot", "🦶🏻", "feet"),
             ("child", Doing("mei", Pose.Stand), "children"),
             ("man", Doing("dad", Pose.Stand), "men"),
             ("woman", Doing("mum", Pose.Stand), "women"),

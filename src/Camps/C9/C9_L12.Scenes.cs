@@ -269,12 +269,12 @@ public sealed class C9_L12 : Lesson
         const string wrong = "Nope, you've got the wrong person!";
         (string Line, string Who, string Reply, float X, float Y, float Size)[] asked =
         [
-            ("Who is the boy with the big red balloon?", "balloon boy", "It was in a tree all night.", -190, -38, 380),
-            ("Who is the woman with the long dog?", "dog woman", "His tail comes home later.", 250, -38, 380),
-            ("Who is the man with the nest in his beard?", "beard man", "Shh! They're asleep.", 800, -38, 380),
-            ("Who is the man in the fast wheelchair?", "wheelchair man", "He's never late.", 560, -140, 430),
-            ("Who is the girl in yellow boots on a sunny day?", "boots girl", "There's always a puddle.", 30, -140, 430),
-            ("Who is the boy with the big headphones?", "headphones boy", "Pardon? What?", -390, -140, 430),
+            ("Who is the boy with the big red balloon?", "balloon boy", "It was in a tree all night.", -190, 25, 460),
+            ("Who is the woman with the long dog?", "dog woman", "His tail comes home later.", 250, 25, 460),
+            ("Who is the man with the nest in his beard?", "beard man", "Shh! They're asleep.", 820, 25, 460),
+            ("Who is the man in the fast wheelchair?", "wheelchair man", "He's never late.", 560, -100, 510),
+            ("Who is the girl in yellow boots on a sunny day?", "boots girl", "There's always a puddle.", 30, -100, 510),
+            ("Who is the boy with the big headphones?", "headphones boy", "Pardon? What?", -400, -100, 510),
         ];
         var part = new C9_L12_V4
         {
@@ -336,7 +336,7 @@ public sealed class C9_L12 : Lesson
 
     public Node V6() => Dialogue(
         ("mum surprised points", "Who's the man with soup on his sunglasses?", $"{Waiter} holds soup"),
-        ("dad surprised", "That's the waiter. And who's the boy under the table?", "jun kneels at 420"),
+        ("dad surprised", "That's the waiter. And who's the boy under the table?", "jun kneels at 720"),
         ("mum laughs", "He's the boy with the banana skin.", "banana-skin"),
         ("dad thinks", "Isn't that our boy?"),
         ("jun shy", "No, no. I'm the boy with the sorry face."),

@@ -232,7 +232,7 @@ static class SentenceGrids
         where T : SentenceInWords, new()
     {
         // A train needs the lower edge for itself.
-        var (high, wide, low) = grows == Grows.Train ? (240f, 560f, -55f) : (165, 710, -190);
+        var (high, wide, low) = grows == Grows.Train ? (240f, 560f, -55f) : (165, 780, -190);
         part.contentGroupList =
         [
             .. sentences.Select(s => new T
