@@ -329,7 +329,7 @@ public sealed class C10_L02 : Lesson
             ("What are you [going] to do on Sunday?",
                 Page(Place.Park, Friend("pip", -420, Pose.Think, 1.4f), Friend("panda", 380, Pose.Think, 1.35f))),
             ("The sun is out. We aren't going to [stay] at home.",
-                Page(Place.Meadow, Friend("jun", -300, Pose.Jump, 1.35f), Friend("mei", 260, Pose.Run, 1.35f), Pic("☀️", 700, 330, 330))),
+                Page(Place.Meadow, Friend("jun", -300, Pose.Jump, 1.1f), Friend("mei", 260, Pose.Run, 1.25f), Pic("☀️", 700, 330, 330))),
             ("At last Bear has a [plan].",
                 Page(Place.LivingRoom, Friend("bear", -330, Pose.Cheer, 1.4f), Pic(Plan, 400, 20, 760))),
         ]);
@@ -382,7 +382,7 @@ public sealed class C10_L02 : Lesson
             ("What / are you / going to do / tomorrow?",
                 Page(Place.Street, Friend("pip", -380, Pose.Think, 1.4f), Friend("rabbit", 380, Pose.Phone, 1.4f))),
             ("I'm / going to / visit / my cousin.", Page(Place.Station, Friend("mei", -420, Pose.Run, 1.4f), Cousins(380, Pose.Wave, 1.4f))),
-            ("We / aren't / going to stay / at home.", Page(Place.Meadow, Friend("mei", -330, Pose.Run, 1.4f), Friend("jun", 330, Pose.Jump, 1.4f))),
+            ("We / aren't / going to stay / at home.", Page(Place.Meadow, Friend("mei", -330, Pose.Run, 1.25f), Friend("jun", 330, Pose.Jump, 1.1f))),
             ("Jun / is going to / go hiking / with Leo.", Page(Place.Mountains, Friend("jun", -330, Pose.Run, 1.4f), Cousins(330, Pose.Run, 1.4f))),
             ("Have / you / got / a plan?", Page(Place.LivingRoom, Friend("pip", -420, Pose.Point, 1.4f), Friend("bear", 380, Pose.Shoulders, 1.35f))),
             ("Fox / wants / a barbecue / in the garden.", Page(Place.Garden, Pic("barbecue", -300, -90, 620), Friend("fox", 380, Pose.Cheer, 1.4f))),

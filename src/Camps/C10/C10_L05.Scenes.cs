@@ -169,8 +169,8 @@ public sealed class C10_L05 : Lesson
         ], Telling.Photos);
 
     public Node V3() => Dialogue(
-        ("pip worried pushes at thick-door",
-            "This door is shut, too! How will we get out?", "thick-door at 800 -90 size 2.2, mei at -120, fox at -560"),
+        ("pip worried pushes right at 370",
+            "This door is shut, too! How will we get out?", "thick-door at 745 -90 size 2.2, mei at -120, fox at -560"),
         ("mei pointup", "There's nothing on this ceiling. I looked first!"),
         ("fox washes", "Will you need me? I'm washing my paws.", "pip at 250"),
         ("mei surprised points right", "Look at the mirror! There's a hint on it!", "thick-door goes, steam at 680 60 size 2.2, fox washes"),
@@ -227,7 +227,9 @@ public sealed class C10_L05 : Lesson
             Pill("sign", 0, 270, 100, 90, "#FFF6E0", Pic(sign, 0, 0, 66)));
     }
 
-    public Node V5() => SearchWithTorch(
+    public Node V5()
+    {
+        var cave = SearchWithTorch(
         [
             new("code", Code, "Don't tell the robot!", "Seven numbers, and the lock says yes."),
             new("countdown", Countdown, "A countdown never waits.", "Five, four, three … What's running?"),
@@ -237,6 +239,17 @@ public sealed class C10_L05 : Lesson
             new("hint", Hint, "Only a little!", "You're nearly there, and somebody helps a little."),
             new("escape", Escape, "The great escape! Bye-bye, room!", "Run, Fox, run! What's he doing?"),
         ], Place.Cave);
+        foreach (var (name, x) in new[] { (Code, -700), (Cupboard, -350), (Button, 0), (Ceiling, 350), (Escape, 700) }) cave[name].At(x, -225).Zoom = 1.35f;
+        // The torch has to look up, too.
+        foreach (var (name, x) in new[] { (Countdown, -600), (Hint, 600) })
+        {
+            cave[name].At(x, 150).Zoom = 1.35f;
+            var ledge = Flat("ledge", x, 0, 460, 56, "#3B3158", 28);
+            ledge.Lowered = true;
+            cave.Add(ledge);
+        }
+        return cave;
+    }
 
     public Node V6() => SpellThem(
         (new("code", Code, "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),

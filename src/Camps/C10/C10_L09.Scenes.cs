@@ -181,7 +181,7 @@ public sealed class C10_L09 : Lesson
         static Node Asked(string who, float x, float size) => Group(who, x, -40, 340, 620,
             new Shape { Color = "#FFF3C45C", Radius = 160 },
             RightMark(340, 620),
-            Friend(who, 0, Pose.Stand, size, -280),
+            Friend(who, who == "snail" ? 70 : 0, Pose.Stand, size, -280),
             WrongSign(300));
     }
 
