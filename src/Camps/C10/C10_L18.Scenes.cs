@@ -487,7 +487,7 @@ public sealed class C10_L18 : Lesson
             var at = SideBySide(3, 450).ElementAt((Array.IndexOf(group, c) + g) % 3);
             var card = CardNode(c.Name, 420, 360, 215 + at, -125);
             (card["face"]["Image"].Position, card["face"]["Image"].Size) = (new(0, 38), new(-150, -150));
-            card["face"].Add(Text(c.Name, c.Name.Length > 18 ? 36 : 46, 0, -132, 390, 100, weight: 800));
+            card["face"].Add(Text(c.Name, 46, 0, c.Name.Length > 18 ? -116 : -132, 390, 124, weight: 800));
             return card;
         }).ToArray())];
         var part = new C10_L18_V9

@@ -20,8 +20,9 @@ public static class SentenceScenes
     /// <summary>Words in one row, or in two: where each lies, and how large all of them are.</summary>
     static (Vector2[] At, float Width, float Height, float Letters) Rows(IReadOnlyList<string> words, float y)
     {
-        var columns = words.Count <= 6 ? words.Count : (words.Count + 1) / 2;
-        var height = words.Count <= 6 ? 120f : 88;
+        var isOneRow = words.Count <= 6 && words.Max(word => Width(word, 46)) <= 1430f / words.Count - 44;
+        var columns = isOneRow ? words.Count : (words.Count + 1) / 2;
+        var height = isOneRow ? 120f : 88;
         var width = Math.Min(330, 1430f / columns - 20);
         return ([.. InRows(words.Count, columns, width + 20, height + 14, Middle, y)], width, height, OneSize(words, width - 50, height * .58f));
     }

@@ -10,7 +10,7 @@ public sealed partial class GameManager : Component
         [(2, 3, 4, 16), (10, 15, 4, 16), (10, 19, 9, 16), (8, 20, 6, 16), (8, 22, 6, 16)];
 
     // Those sizes were chosen for a canvas this wide.
-    const float PhoneCanvas = 812;
+    const float PhoneCanvas = 667;
 
     public Label? descText, campLabelTxt, sliderText, questionText, errorText, scoreText;
     public Node? prevButtonObj, nextButtonObj, refreshButtonObj, errorObj, descPanel;
