@@ -35,7 +35,8 @@ public sealed class C12_L21 : Lesson
 
     static Node Horn(float x, float y, float size) => Pic("📣", x, y, size);
 
-    static Node Tiger(float x, Pose pose, float size = 1.2f, float y = Kit.Ground) => Friend(Cat, x, pose, size, y).Dressed(shirt: "#FF9F3A", trousers: "#FF9F3A", front: TigerStripes);
+    static Node Tiger(float x, Pose pose, float size = 1.2f, float y = Kit.Ground) =>
+        Friend(Cat, x, pose, size, y).Dressed(shirt: "#FF9F3A", trousers: "#FF9F3A", front: TigerStripes);
 
     static Node Stripe(float x, int i) => Box(x, 230 - i * 115, 230, 44, 22, "#4A2E22").Turned(x < 0 ? -14 : 14);
 

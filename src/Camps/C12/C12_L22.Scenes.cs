@@ -32,19 +32,16 @@ public sealed class C12_L22 : Lesson
     Slippery = "fox on a wet stone",
     While = "two things at once",
     RescueDog = "dog with a flask",
-        Flask = "red flask", RedCross = "red cross", Stomach = "hungry bear", Snoring = "dog asleep";
+        Flask = "red flask", RedCross = "red cross", Turned = "pole in the wind", Stomach = "hungry bear", Snoring = "dog asleep";
 
-    static Node Post(float x, float y, float size, float turned = 0)
-    {
-        var post = Pic(Signpost, x, y, size);
-        return turned == 0 ? post : post.Turns(turned, 1.2f, 1.2f);
-    }
+    static Node Post(float x, float y, float size) => Pic(Signpost, x, y, size);
 
     static Node Arrow(float y, bool isLeft, string text) => Group("arrow", isLeft ? -40 : 40, y, 420, 120,
         Cut(isLeft ? "M -230 0 L -160 60 H 200 V -60 H -160 Z" : "M 230 0 L 160 60 H -200 V -60 H 160 Z", 16, "#E8B27A", "#C98F5A"),
         Text(text, 62, 0, 0, 330, weight: 800));
 
-    static Node Rescuer(float x, Pose pose = Pose.Stand, float size = 1.4f) => Friend(Dog, x, pose, size).Dressed(shirt: Color.White, trousers: "#E5484D", front: RedCross);
+    static Node Rescuer(float x, Pose pose = Pose.Stand, float size = 1.4f) =>
+        Friend(Dog, x, pose, size).Dressed(shirt: Color.White, trousers: "#E5484D", front: RedCross);
 
     // Two ears, and nothing but darkness.
     static Node Monster(float x, float y, float size) => Group("monster", x, y, size, size, Enumerable.Range(0, 5).Select(_ => ShadowOf(Dog, size)));
@@ -70,10 +67,13 @@ public sealed class C12_L22 : Lesson
             Box(0, -60, 50, 480, 16, "#B97B4B", "#8A5A3C"),
             Arrow(150, isLeft: false, "Hut"),
             Arrow(10, isLeft: true, "River")));
+        Sprite.Paint(Turned, 512, () => Group("", 0, 0, 600, 600,
+            Box(0, -60, 50, 480, 16, "#B97B4B", "#8A5A3C"),
+            Arrow(150, isLeft: true, "Hut"),
+            Arrow(10, isLeft: false, "River")));
         Sprite.Paint(RedCross,
             512,
             () => Group("", 0, 0, 600, 600,
-                Box(0, 0, 600, 600, 0, Color.White),
                 Box(0, 0, 330, 110, 16, "#E5484D"),
                 Box(0, 0, 110, 330, 16, "#E5484D")));
         Sprite.Paint(Flask, 512, () => Group("", 0, 0, 600, 600,
@@ -82,8 +82,8 @@ public sealed class C12_L22 : Lesson
             Pic("🍵", 0, -60, 190)));
         Sprite.Paint(Echo, 512, () => Group("", 0, 0, 600, 600,
             Pic("⛰️", 130, 60, 430),
-            Friend("bear", -150, Pose.Shout, .9f, -290),
-            Text("Hello!", 80, -120, 250, 300, weight: 800),
+            Friend("bear", -150, Pose.Shout, .78f, -290),
+            Text("Hello!", 76, -150, 255, 300, weight: 800),
             Text("… hello …", 60, 150, -170, 300, color: "#5C6F8F", weight: 800)));
         Sprite.Paint(Slippery, 512, () => Group("", 0, 0, 600, 600,
             Oval(0, -230, 560, 130, "#8FA3BF", "#6F84A3"),
@@ -113,7 +113,8 @@ public sealed class C12_L22 : Lesson
         ([("pip", "Here we are, and there's our hut. The X marks it!")],
             Hill(Friend("pip", -260, Pose.Hold, 1.4f, holds: "🗺️"), Friend("bear", 300, Pose.Carry, 1.1f, holds: "🎒"), Map(.1f))),
         ([("fox", "The signpost says: hut, two kilometres.")],
-            Hill(Friend("fox", -420, Pose.Point, 1.25f), Post(200, -40, 620, 180), Pic("🌬️", 640, 60, 260).Comes(.9f), Map(.2f))),
+            Hill(Friend("fox", -420, Pose.Point, 1.25f), Post(200, -40, 620).Leaves(1.4f),
+                Pic(Turned, 200, -40, 620).Appears(1.4f), Pic("🌬️", 640, 60, 260).Comes(.9f), Map(.2f))),
         ([("rabbit", "We were walking and singing when it began to rain.")],
             Rain(
                 Friend("rabbit", -200, Pose.Jump, 1.3f),
@@ -131,7 +132,6 @@ public sealed class C12_L22 : Lesson
                 Map(.6f))),
         ([("jun scared", "Careful, it's slip… pery!")],
             Rain(
-                Cut("M -960 120 L 960 -420 H -960 Z", 10, "#7F93AE", "#5F7390").To(0, -120),
                 Friend("panda", -300, Pose.Lie, 1.1f, -210).Moves(120, -330, .4f, 2),
                 Friend("jun", -330, Pose.Cheer, .8f, -60).Moves(90, -180, .4f, 2),
                 Friend("fox", -520, Pose.Cheer, .8f, -10).Moves(-100, -130, .4f, 2),
@@ -401,7 +401,7 @@ public sealed class C12_L22 : Lesson
 
         static Own Gap(string sentence, string word, Node seen, params string[] words) =>
             new("pip",
-                sentence.Replace("___", "…", StringComparison.Ordinal),
+                sentence.Replace("___", "…", StringComparison.Ordinal).Replace("….", "…", StringComparison.Ordinal),
                 seen, word,
                 sentence.Replace("___", word, StringComparison.Ordinal),
                 "",

@@ -5,7 +5,10 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>Twelve animals cross the river, and the smallest comes first, on the head of the strongest. The cat comes too late, and only Mouse asks her why.</summary>
+/// <summary>
+/// Twelve animals cross the river, and the smallest comes first, on the head of the strongest.
+/// The cat comes too late, and only Mouse asks her why.
+/// </summary>
 public sealed class C12_L23 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The great race", "🐉");
@@ -170,7 +173,7 @@ public sealed class C12_L23 : Lesson
                     Friend("owl", -640, Pose.Mouth, 1).Looks(8, 6),
                     Friend("zarir", 240, Pose.Stand, 1.25f, -140).Looks(0),
                     Pic("🧥", 240, -150, 560),
-                    Pic("🎩", 240, 400, 190))),
+                    Pic("🎩", 240, 480, 190))),
             ([
                 ("rabbit", "The race began, and the stranger didn't run."),
                 ("rabbit surprised", "He rolled! The wind opened his coat, and there stood Zarir on a scooter."),
@@ -245,7 +248,7 @@ public sealed class C12_L23 : Lesson
         Node Track(float ox, float rat, float rabbit, params IEnumerable<IPiece?> with) => Water(
         [
             Friend("zarir", -780, Pose.Hold, .95f, holds: "🍌"),
-            Pic("🐇", rabbit - 260, 20, 270).Moves(rabbit, 20, .2f, 2),
+            Pic("🐇", rabbit - 260, -50, 230).Moves(rabbit, -50, .2f, 2),
             Pic(Ox, ox - 160, -160, 360).Moves(ox, -160, .2f, 2),
             Pic(Rat, rat - 160, -300, 170).Moves(rat, -300, .2f, 2),
             .. with,
@@ -328,7 +331,7 @@ public sealed class C12_L23 : Lesson
         Lacking Stand(string line, string reply, params (string Animal, string Mark)[] places) => new(King(-720, Pose.Point, .95f))
         {
             Asks = ("owl", line),
-            Others = [cards[(places[0].Animal.Length * 3 + places[2].Mark.Length) % 13].Name is var other && places.All(p => p.Animal != other) ? other : "cat"],
+            Others = [cards.Select(c => c.Name).Except(places.Select(p => p.Animal)).ElementAt(places[0].Animal.Length + places[2].Mark.Length)],
             Answers =
             [
                 .. places.Select((p, i) => new Lack(p.Animal, LookFirst.Spot(p.Animal, -220 + i * 450, 130, 400, 420,

@@ -29,7 +29,8 @@ public sealed class C12_L24 : Lesson
     Memory = "photo in a frame",
     Speech = "pip behind a microphone",
     Hug = "bear and fox in each other's arms",
-        KeepInTouch = "two houses and a letter", Success = "snail on the top step", SnakeCake = "cake with a snake", News = "duck on page one", Dive = "fox on the high board", Tea = "dog who brings tea";
+        KeepInTouch = "two houses and a letter", Success = "snail on the top step", SnakeCake = "cake with a snake",
+        News = "duck on page one", Dive = "fox on the high board", Tea = "dog who brings tea";
 
     static readonly string[] friends = ["fox", "bear", "mouse", "rabbit", "panda", "owl"];
 
@@ -236,7 +237,8 @@ public sealed class C12_L24 : Lesson
             ([("owl tired", "I've written them all night."), ("owl", "Then the wind came.")],
                 School(Pic("🌙", 240, 260, 220), Pic("🪟", 520, 180, 460), Pic("🌬️", 520, 160, 230).Comes(2))),
             ([("owl scared", "Whoosh! Now they're mixed up.")],
-                School(InRows(6, 3, 300, 260, 340, 80).Select((at, i) => Pic(Certificate, at.X, at.Y, 220).Moves(at.X + 60, at.Y + 90 - i * 30, .3f, 1.2f).Turns(i * 30 - 70, .3f, 1.2f)))),
+                School(InRows(6, 3, 300, 260, 340, 80).Select((at, i) => Pic(Certificate, at.X, at.Y, 220)
+                    .Moves(at.X + 60, at.Y + 90 - i * 30, .3f, 1.2f).Turns(i * 30 - 70, .3f, 1.2f)))),
             ([("owl worried", "Please help me.")], School(Friend("snail", 420, size: 1.4f))));
 
     static Node School(params IEnumerable<IPiece?> with) => Page(Place.Classroom, [Friend("owl", -440, Pose.Point, 1.3f), .. with]);
