@@ -77,7 +77,7 @@ public sealed class C8_L15 : Lesson
         ([("fox surprised", "Hey! The X has wings!")],
             Page(Place.Island,
                 Pic(Empty, 60, -60, 680),
-                Pic("🪰", 190, -140, 210).Moves(700, 380, 1, 1.4f),
+                Pic("🪰", 190, -140, 210).Moves(400, 380, 1, 1.4f),
                 Friend("fox", -560, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised),
                 Captain(660, Pose.Eyes, .9f).Feels(Feeling.Surprised))),
         ([("panda tired", "We dug here, and there, and there.")],

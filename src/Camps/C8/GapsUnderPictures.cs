@@ -43,14 +43,14 @@ static class GapsUnderPictures
             Group("sentences", 0, 0, 0, 0, [new TurnsWithQuestions(), .. sentences]));
     }
 
-    /// <summary>Friends are dragged into the picture itself, and stay there for a moment. The question stands below them.</summary>
+    /// <summary>Friends are dragged into the picture itself, and stay there for a moment. The question stands beside it.</summary>
     public static Node WhoIsIt(PicturedDrags part,
         Place place,
         IReadOnlyList<(string Name, Sprite Picture)> cards,
         params IReadOnlyList<PicturedGap> asked)
     {
-        const float middle = 215, size = 250;
-        var picture = Group("picture", middle, Top, 620, Height,
+        const float size = 250;
+        var picture = Group("picture", Left, Top, 620, Height,
         [
             new Shape { Color = Color.Clear },
             .. cards.Select(c => Later(c.Name, Pic(c.Picture, 150, -30, 340, new Springy()))),
@@ -61,12 +61,10 @@ static class GapsUnderPictures
         return Build(part,
             place,
             [.. cards.Select(c => DragCard(c.Name, size, size, c.Picture).With(RightMark(size, size)))],
-            asked, middle, picture,
-            Group("lines", middle, -440, 0, 0,
-            [
-                new TurnsWithQuestions(),
-                .. asked.Select(a => Later(Panel("line", 0, 0, 1250, 110, "#FFFDF5", Text(a.Line, 62, 0, 0, 1200, weight: 800)))),
-            ]));
+            asked, Left, picture,
+            Flat("paper", Right, Top, 720, Height, "#FFFDF5"),
+            Group("lines", Right, Top, 0, 0,
+                [new TurnsWithQuestions(), .. asked.Select(a => Later(Text(a.Line, 76, 0, 0, 640, weight: 800)))]));
     }
 
     static Node Build(PicturedDrags part,

@@ -26,6 +26,8 @@ static class LackingSentences
         {
             place.Name = rest[..rest.IndexOf(']')];
             place.Position += new Vector2(x, y);
+            // A card keeps its letters as large as they are.
+            place.Size = new(place.Width, 124);
             place.Get<Shape>()!.Radius = 44;
         }
         return (line, gaps);

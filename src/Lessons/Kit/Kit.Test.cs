@@ -236,7 +236,7 @@ public static partial class Kit
     {
         var part = Script(new TestYesNoPart { problems = [.. questions.Select(q => Ask(q.Line, q.IsSo ? "yes" : "no", q.Why))], rightClip = Spoken("You are right!") });
         return Asking(part, [], Board(), Host(),
-            Own(part, questions.Select(q => Pic(q.Picture, 195, 205, 310))),
+            Own(part, questions.Select(q => Pic(q.Picture, 195, 203, 320))),
             AnswerButton("yes", -45, -45, 420, 140, Color.Green).Calls(part.ButtonClick),
             AnswerButton("no", 435, -45, 420, 140, Color.Orange).Calls(part.ButtonClick));
     }
