@@ -47,7 +47,7 @@ public sealed class C9_L08 : Lesson
     }
 
     static readonly Word
-        mice = new("mice", Mice, "Three mice are sleeping in one slipper.", "Who is afraid of one cat, all ten of them?"),
+        mice = new("mice", Mice, "Two mice are sleeping in one slipper.", "Who is afraid of one cat, all ten of them?"),
         geese = new("geese", Geese, "One goose, two geese! They think the road is theirs.", "Who says \"honk\" in the farmer's yard, all day?"),
         feet = new("feet", Feet, "Bear's feet are cold, so he wears two hats on them.", "What do you put into your socks?"),
         children = new("children", Children, "One child is singing, and five children are shouting.", "Who plays in the school yard at break?"),
@@ -202,8 +202,8 @@ public sealed class C9_L08 : Lesson
         {
             data = [.. pairs.Select(p => p.One), .. order.Select(i => pairs[i].Many)],
             answer = [.. pairs.Select((_, i) => Array.IndexOf(order, i))],
-            s_parent = Group("words", 0, 30, 1700, 1300),
-            display = Panel("display", -42, 30, 470, 560, "#FFFDF5"),
+            s_parent = Group("words", 0, -15, 1700, 1300),
+            display = Panel("display", -42, -15, 470, 560, "#FFFDF5"),
             Lm_btn = Word("#FFF3C4", -110),
             Rm_btn = Word("#DDF1FF", -190),
             qMark = Text("?", 340, 0, 0, 400, 480, Color.Blue, weight: 800),

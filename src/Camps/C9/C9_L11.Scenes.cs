@@ -85,7 +85,7 @@ public sealed class C9_L11 : Lesson
         sand > 0 ? Pill("sand", -500, -330, 900, 240 * sand, "#F0CF86") : null,
         sand > .9f ? Pill("dune", -560, -230, 620, 300, "#E8BF6C") : null,
         ice > 0 ? Pill("ice", 500, -330, 900, 240 * ice, "#D8F0FF") : null,
-        ice > .9f ? Pic(Iceberg, 640, -20, 430) : null,
+        ice > .9f ? Pic("ice-mountain", 640, -40, 470) : null,
         .. with,
     ]);
 
@@ -113,7 +113,7 @@ public sealed class C9_L11 : Lesson
             Page(Place.Garden,
                 Pill("sand", -500, -330, 900, 240, "#F0CF86"),
                 Pill("ice", 500, -330, 900, 240, "#D8F0FF"),
-                Pic(Iceberg, 1300, 20, 560).Moves(620, 20, .2f, 2),
+                Pic("ice-mountain", 1300, -20, 600).Moves(620, -20, .2f, 2),
                 Friend(Penguin, 900, size: 1.1f).Moves(140, Ground, .2f, 2))),
         ([($"{CamelSays} scared", "My sand is wet!"), ($"{PenguinSays} scared", "And my ice is brown!")],
             Both(1, 1,

@@ -122,7 +122,7 @@ public sealed class C9_L12 : Lesson
                 Stands("newspaper man", -250, .85f),
                 Stands("headphones man", 60, .85f),
                 Stands("pushchair woman", 420, .85f),
-                Stands("flowers woman", 790, .85f),
+                Stands("flowers woman", 850, .85f),
                 Friend("pip", -560, Pose.UseATelescope, .7f, 60)),
             Page(Place.Station,
                 Friend("fox", -800, Pose.Run, 1.15f).Walks(-300).Does(Pose.Wave, 2.6f).Does(Pose.Bow, 5),
