@@ -301,7 +301,10 @@ public sealed class C10_L08 : Lesson
         ("The dragon's tail has big dots, not small ones.", "big dots", "Wag, wag!", TailOf("bigdots #57C568")),
         ("These squares are yellow and black, like a bee.", "bee squares", "Bzzz! Perfect.", Costume(Gown("bee #FFC93C"), Pic("🐝", 740, 240, 260))),
         ("The horse's blanket has stripes and dots.", "lines and dots", "Snail likes to look fast.",
-            Costume(Cut("both #F2647A", HoleX, HoleY, 540, 430), Friend("snail", 760, Pose.Stand, 1.3f, 60))));
+            Costume(Cut("both #F2647A", HoleX, HoleY, 540, 430),
+                Flat("stand", 750, -40, 330, 200, "#C98E5C", 24),
+                Flat("top", 750, 60, 380, 46, "#E0B080", 20),
+                Friend("snail", 750, Pose.Stand, 1.2f, 78))));
 
     public Node V5() => MovingTales.Of(new C10_L08_V5(), new Backdrop(Place.Museum),
         [
