@@ -23,7 +23,7 @@ public sealed class C11_L01 : Lesson
 
     public override string[] Hosts => ["grandpa", "grandpa", "owl", "owl", "grandpa", "mei", "mouse", "grandpa", "pip"];
 
-    const string Curious = "Pip peeps into a box", LookClosely = "Fox's nose on a leaf", Laboratory = "place Laboratory";
+    const string Curious = "Pip peeps into a box", LookClosely = "Fox's nose on a leaf", Laboratory = "door of a laboratory";
     const string YellowTree = "pine-tree #F2B32E", Feather = "feather #F7C52E";
 
 #pragma warning disable CA2255
@@ -35,6 +35,15 @@ public sealed class C11_L01 : Lesson
             Pic("open-box", 60, -90, 460),
             Friend("pip", -70, Pose.Kneel, 1.05f, -110).Turned(-24).Feels(Feeling.Surprised),
             Pic("✨", 150, 150, 170)));
+        Sprite.Paint(Laboratory, 512, () => Group("", 0, 0, 600, 600,
+            Box(0, 0, 540, 590, 36, "#C98E5C", "#9C6539"),
+            Group("room", 0, -14, 460, 520, new Mask { Radius = 24 }, Box(0, 0, 460, 520, 0, "#E4F0FF", "#BFD6F7"), Box(0, -215, 460, 100, 0, "#5C82D8")),
+            Pic("🥼", -120, 110, 230),
+            Box(115, 60, 210, 18, 8, "#5C82D8"),
+            Pic("bottle", 70, 130, 130),
+            Pic("bottle", 160, 130, 130),
+            Pic("⚗️", -90, -90, 190),
+            Pic("foaming-glass", 100, -80, 220)));
         Sprite.Paint(LookClosely, 512, () => Group("", 0, 0, 600, 600,
             Pic("branch", 170, -130, 380),
             Friend("fox", -70, Pose.Kneel, 1.3f, -280).FacingRight(),
@@ -407,9 +416,9 @@ public sealed class C11_L01 : Lesson
                 [Says("Hee hee!", 610, 425, 330)],
                 [Pic("fox-tail #FF8A3D", 790, 400, 200)],
                 [Pic("🥪", 790, 385, 130)],
-                [Friend("fox", 800, Pose.Stand, .8f, 60).Feels(Feeling.Asleep)],
-                [Friend("fox", 800, Pose.Stand, .8f, 90), Says("Good night, Grandpa!", 470, 430, 560)],
-                [Friend("fox", 780, Pose.Sneeze, .95f, 60)]),
+                [Friend("fox", 790, Pose.Stand, .8f, 0).Feels(Feeling.Asleep)],
+                [Friend("fox", 790, Pose.Stand, .8f, 20), Says("Good night, Grandpa!", 470, 430, 560)],
+                [Friend("fox", 770, Pose.Sneeze, .85f, 0)]),
             Box(195, 85, 1260, 530, 50, "#C98E5C", "#9C6539").Shaded(14),
             .. things.Zip(places,
                 (t, at) => Group("place",
@@ -441,5 +450,6 @@ public sealed class C11_L01 : Lesson
         ("Don't run past the flower! Go down on your knees.", "look closely"),
         ("It's a room with white coats and many bottles.", "laboratory"),
         ("An ant looked through it and saw a huge eye.", "magnifying glass"),
-        ("With it we count the craters on the moon.", "telescope"));
+        ("With it we count the craters on the moon.", "telescope"))
+        .Ends("pip", "Goodbye! I'm going to ask the moon!");
 }

@@ -350,7 +350,7 @@ public sealed class C11_L02 : Lesson
                     "Its nose is soft. Its back is full of spikes.",
                     [Pic("🦔", -30, -150, 470), Pic(Spikes, 560, 90, 470), Friend("jun", -640, Pose.Point, 1.15f)]),
                 ("jun scared", "An enemy! Quick, roll up!",
-                    [Pic("hedgehog-ball", 30, -210, 300), Friend("🐺", 900, Pose.Stand, 1.4f).Walks(430, .2f), Friend("jun", -580, Pose.Cheer, 1.2f)]),
+                    [Pic("hedgehog-ball", 30, -210, 300), Friend("🐺", 900, Pose.Stand, 1.4f).Walks(430, .2f).Feels(Feeling.Angry), Friend("jun", -580, Pose.Cheer, 1.2f)]),
                 ("jun",
                     "Five thousand spikes protect the hedgehog.",
                     [
@@ -455,7 +455,7 @@ public sealed class C11_L02 : Lesson
                 "The wolf is the hedgehog's enemy.",
                 Page(Place.Forest,
                     Pic("🦔", 60, -240, 260),
-                    Friend("🐺", 900, Pose.Mouth, 1.45f).Walks(440, .3f),
+                    Friend("🐺", 900, Pose.Mouth, 1.45f).Walks(440, .3f).Feels(Feeling.Angry),
                     Friend("owl", -560, Pose.Point, 1.2f))),
             ("owl", "These spikes are really hard hairs.", Page(Place.Forest, Pic(Spikes, 330, 10, 720), Friend("owl", -330, Pose.Point, 1.3f))),
             ("owl",
@@ -489,13 +489,13 @@ public sealed class C11_L02 : Lesson
     ]);
 
     public Node V6() => On(Place.Forest, new CardQuizPart().Around(
-        [Pic("🌳", -330, 90, 900), Pic("🌲", 840, 40, 780), Host()],
+        [Pic("🌳", -300, 130, 860), Host()],
         [
-            ("fly south", "🪹", -330, 270, 230),
-            ("sleep all winter", Sleeps, 560, 60, 420),
-            ("purr", Purr, 30, -240, 250),
-            ("protect", Protect, 330, -225, 260),
-            ("wag", Wag, -330, -220, 280),
+            ("fly south", "🪹", -300, 290, 290),
+            ("sleep all winter", Sleeps, 640, 200, 470),
+            ("purr", Purr, 70, -195, 330),
+            ("protect", Protect, 460, -205, 330),
+            ("wag", Wag, -340, -190, 350),
         ],
         ("Why isn't there any bird in this nest?", "fly south"),
         ("He had a big supper in November. His next meal is in April.", "sleep all winter"),
@@ -617,5 +617,6 @@ public sealed class C11_L02 : Lesson
         ("A friend helps you. What's the opposite of a friend?", "enemy"),
         ("A helmet does this for your head.", "protect"),
         ("Fox did it on the hill, and nobody could stop him.", "roll up"),
-        ("They kept the wolf away from the hedgehog.", "spikes"));
+        ("They kept the wolf away from the hedgehog.", "spikes"))
+        .Ends("bear", "My new animal hospital is open! Who's first?");
 }

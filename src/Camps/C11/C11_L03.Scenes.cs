@@ -160,7 +160,7 @@ public sealed class C11_L03 : Lesson
                 "A breeze plays with the leaves on Tuesday.",
                 [Zarir(Pose.Head), Pic("🍃", -480, 260, 130).Moves(-900, 330, .3f, 2)]),
             ("clouds", "☁️", "Wednesday brings sheep. Sorry, clouds!", [Zarir(Pose.PointUp)]),
-            ("fog", "🌫️", "Thursday is foggy. Where's my hand?", [Zarir(Pose.Eyes), Oval(-740, -60, 460, 420, "#FFFFFFCC")]),
+            ("fog", "🌫️", "Thursday is foggy. Where's my hand?", [Zarir(Pose.Eyes), Oval(-830, 130, 420, 190, "#FFFFFFD9"), Oval(-650, 0, 440, 210, "#FFFFFFD9"), Oval(-800, -130, 460, 210, "#FFFFFFD9")]),
             ("rain", "🌧️", "It's going to rain all Friday.", [Zarir(Pose.Hold, "☂️")]),
             ("flash", "⚡", "On Friday night there'll be a flash or two.", [Zarir(Pose.Jump)]),
             ("hail",
@@ -437,10 +437,10 @@ public sealed class C11_L03 : Lesson
     {
         (string Name, Sprite Picture, float X, float Y, float Size)[] hall =
         [
-            ("umbrella", "☂️", -150, 70, 310),
-            ("rubber boots", Boots, 130, -190, 280),
-            ("sunglasses", "🕶️", 390, 90, 290),
-            ("scarf", "🧣", 700, 60, 310),
+            ("umbrella", "☂️", -110, 90, 340),
+            ("rubber boots", Boots, 150, -170, 310),
+            ("sunglasses", "🕶️", 360, 110, 320),
+            ("scarf", "🧣", 690, 80, 340),
         ];
         return new C11_L03_V7().Asks(
             [
@@ -462,7 +462,9 @@ public sealed class C11_L03 : Lesson
                         Friend("owl", -700, Pose.Clap, 1.1f))),
             ],
             [
-                Box(280, 345, 1180, 40, 14, "#C98E5C", "#9C6539"),
+                Box(290, 35, 1240, 740, 40, "#C98E5C", "#9C6539").Shaded(12),
+                Box(290, 35, 1170, 670, 24, "#FFF3DC", "#F3DDB8"),
+                Box(290, 345, 1170, 34, 14, "#C98E5C", "#9C6539"),
                 Host(),
                 .. hall.Where(t => t.Y > 0).Select(t => Box(t.X, 290, 14, 130, 7, "#8A5A3C")),
             ],
@@ -565,5 +567,6 @@ public sealed class C11_L03 : Lesson
         ("Fox was faster than the rain. Really? Look at him!", "soaked"),
         ("It's a bridge, but nobody can walk on it.", "rainbow"),
         ("You're on a hill and hear thunder. What do you look for?", "shelter"),
-        ("The rain has gone, but it forgot something on the street.", "puddle"));
+        ("The rain has gone, but it forgot something on the street.", "puddle"))
+        .Ends("fox", "What's the weather going to be like at sea?");
 }

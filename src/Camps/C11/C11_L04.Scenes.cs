@@ -31,6 +31,14 @@ public sealed class C11_L04 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        // With a tail that looks out where the toes were.
+        Sprite.Paint(Sock, 512, () => Group("", 0, 0, 600, 600,
+            Cut("M -60 -130 L 250 -130 L 250 110 Q 250 190 170 220 L -60 275 Q -210 305 -250 225 Q -270 150 -150 105 L -60 60 Z", 30, "#6FCF7C", "#3FA95A"),
+            Box(95, 130, 350, 100, 36, "#4C8DF0", "#2F6BD0"),
+            Box(95, 20, 308, 44, 0, "#FFD25E"),
+            Box(95, -60, 308, 44, 0, "#FFD25E"),
+            Oval(-165, -190, 90, 80, "#27603A"),
+            Stroke("M 0 0 Q -60 10 -80 -40 Q -100 -90 -60 -100", 20, "#F29BB5").To(-165, -190)));
         Coats.Dye(Blue, "recycling-bin", new(.42f, .72f, 1.12f), 0);
         Coats.Dye(Green, "recycling-bin", new(.42f, .95f, .5f), 0);
         Coats.Dye(Brown, "recycling-bin", new(.78f, .54f, .36f), 0);
@@ -376,11 +384,13 @@ public sealed class C11_L04 : Lesson
             ("Grandma's shoes came in a cardboard box. Which bin?", "paper", "Yes, cardboard is thick paper.", "Cardboard is paper, too."));
     }
 
+    const string Sock = "sock with a hole";
+
     public Node V5() => Dialogue(
-        ("mum 🧦", "This sock has a hole. It's rubbish."),
-        ("mouse comes runs", "Stop! You should use it again!", "mum surprised"),
-        ("mum surprised 🧦", "A sock with a hole? What for?", "mouse cheers"),
-        ("mouse content", "Good night!", "mum surprised, 🧦 at 580 -300 size 0.8"),
+        ($"mum {Sock}", "This sock has a hole. It's rubbish."),
+        ("mouse comes runs at 420", "Stop! You should use it again!", "mum surprised"),
+        ("mum surprised thinks", "A sock with a hole? What for?", "mouse cheers"),
+        ("mouse content up 190", "Good night!", $"mum surprised cheers, {Sock} at 345 -115 size 1.3"),
         ("mum laughs", "Now I know what the hole is for.", "mouse asleep"));
 
     static Node Wall() => Box(0, -150, 1960, 110, 0, "#E2CFAE", "#B99C74");
@@ -436,7 +446,8 @@ public sealed class C11_L04 : Lesson
                 Taker("paper", Blue, "📰", -330, 1, takes: true),
                 Taker("food", Brown, "🍌", 420, 6, takes: true),
                 Panel("board", 45, 190, 230, 260, Color.White, right, wrong),
-                Friend("panda", 800, Pose.Clap, .85f, -110),
+                Friend("panda", 780, Pose.Clap, .8f, -110),
+                Box(0, -262, 1900, 200, 40, "#FFF3D6", "#F2DDB0"),
                 .. InRows(10, 10, size + 4, 0, 0, -250).Select((at, i) => Group(things[lying[i]].Name, at.X, at.Y, size, size,
                     new Shape { Color = Color.Clear },
                     new Item_C11_L04 { itemType = (Item.ItemType)(lying[i] + 1) },
@@ -545,5 +556,6 @@ public sealed class C11_L04 : Lesson
         ("Three arrows run in a circle: old paper, new paper.", "recycle"),
         ("Grandpa reads it at breakfast, and then it's a hat.", "newspaper"),
         ("Cats love to sit in it. Jun's rocket was made of it, too.", "cardboard"),
-        ("Bear was in the brown bin. What was that?", "mistake"));
+        ("Bear was in the brown bin. What was that?", "mistake"))
+        .Ends("owl", "All aboard! Next stop: a new life!");
 }

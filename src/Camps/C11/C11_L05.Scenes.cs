@@ -204,9 +204,9 @@ public sealed class C11_L05 : Lesson
                 Lines =
                 [
                     ("jun hungry", "I'm hungry! Where's the cake?",
-                        [Fridge(300, -60, "🥛", "🥕", "🧀"), Friend("jun", -80, Pose.Head, 1.25f), Friend("mum", -620, Pose.Cook, 1.15f)]),
+                        [Fridge(560, Ground, "🥛", "🥕", "🧀"), Friend("jun", 200, Pose.Head, 1.2f), Friend("mum", -560, Pose.Cook, 1.15f)]),
                     ("mum", "Lunch comes first, young man.",
-                        [Friend("mum", -330, Pose.Cook, 1.25f), Friend("jun", 330, Pose.Shoulders, 1.25f).Feels(Feeling.Sad)]),
+                        [Friend("mum", -430, Pose.Cook, 1.25f), Friend("jun", 440, Pose.Shoulders, 1.25f).Feels(Feeling.Sad)]),
                     ("jun", "Must I eat my vegetables?",
                         [Friend("mum", -430, Pose.Point, 1.2f), Friend("jun", 330, Pose.Nose, 1.3f), Pic("🥦", 20, -200, 260)]),
                 ],
@@ -368,9 +368,9 @@ public sealed class C11_L05 : Lesson
                 Tower(330, 9),
                 Friend("owl", 740, Pose.Point, 1.1f)),
             Two(Place.Kitchen, "owl", "And how many are in water?",
-                Pic("💧", 330, -60, 420),
+                Pic("glass", 330, -60, 460),
                 Group("answer", 330, -150, 0, 0, Oval(0, -40, 560, 190, Color.White, "#DCE6F0").Shaded(10), Oval(0, -34, 380, 110, "#EEF3F9")),
-                Friend("owl", -330, Pose.Hold, 1.3f, holds: "💧")),
+                Friend("owl", -330, Pose.Hold, 1.3f, holds: "glass")),
             One(Place.Kitchen, "fox",
                 "None! Not even a baby sugar cube.",
                 Friend("fox", 0, Pose.Kneel, 1.35f),
@@ -547,5 +547,6 @@ public sealed class C11_L05 : Lesson
         ("\"Not this one, the other one!\" Which word says that?", "instead"),
         ("\"If you give me your orange, I'll give you my …\" It's red!", "apple"),
         ("A horse loves it. It's white and has six sides.", "sugar cube"),
-        ("Must I take it to school? Yes, or you'll be hungry.", "lunch box"));
+        ("Must I take it to school? Yes, or you'll be hungry.", "lunch box"))
+        .Ends("jun", "If you all sit down, I'll share my apples!");
 }

@@ -368,14 +368,14 @@ public sealed class C11_L06 : Lesson
     }
 
     public Node V5() => On(Place.Snow, new CardQuizPart().Around(
-        [Pic("🏡", -330, 60, 460), Pic("🌲", 860, 90, 480), Host()],
+        [Pic("🏡", -350, 190, 330), Host()],
         [
-            ("steam", Steam, -150, -225, 250),
-            ("liquid", Liquid, 130, -215, 270),
-            ("solid", Solid, 420, -215, 280),
-            ("freeze", Freeze, 130, 130, 300),
-            ("above zero", AboveZero, 440, 130, 300),
-            ("melt", Melt, 730, -205, 300),
+            ("steam", Steam, -330, -180, 330),
+            ("liquid", Liquid, 10, -180, 330),
+            ("solid", Solid, 350, -180, 330),
+            ("freeze", Freeze, 120, 190, 340),
+            ("above zero", AboveZero, 500, 190, 350),
+            ("melt", Melt, 710, -170, 350),
         ],
         ("Mum's iron breathes white clouds.", "steam"),
         ("You can pour it, and a cat can drink it.", "liquid"),
@@ -497,5 +497,6 @@ public sealed class C11_L06 : Lesson
         ("The thermometer shows plus five. Where is the red line?", "above zero"),
         ("\"Where has he gone?\" \"Into the river!\" What did he do?", "melt"),
         ("We want to skate tomorrow. What must the lake do tonight?", "freeze"),
-        ("If you boil water, what do you get?", "steam"));
+        ("If you boil water, what do you get?", "steam"))
+        .Ends("panda", "I've missed you all! And my carrot.");
 }

@@ -79,7 +79,7 @@ public sealed class C11_L07 : Lesson
             Flat("fold", 0, 30, 330, 36, "#FFE48A", 10),
             Flat("ribbon", 0, -110, 54, 300, Color.Red, 4)));
         Sprite.Paint(Wrap, 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", 0, Pose.Hold, 1.02f, -290), Pic(Gold, 0, -130, 300)));
-        Sprite.Paint(MadeFrom, 512, () => Group("", 0, 0, 600, 600, Pic("🌳", -165, 110, 290), Pic("➡️", 20, -20, 130), Pic("🪑", 175, -120, 270)));
+        Sprite.Paint(MadeFrom, 512, () => Group("", 0, 0, 600, 600, Pic("🌳", -125, 110, 370), Pic("➡️", 150, 150, 150), Pic("🪑", 130, -120, 350)));
         Sprite.Paint(Splash, 512, () => Group("", 0, 0, 600, 600,
             Oval(0, -60, 560, 150, chocolate, dark),
             Oval(-210, 60, 70, 90, chocolate),
@@ -499,5 +499,6 @@ public sealed class C11_L07 : Lesson
         ("First a tree, now a chair. What do these pictures tell you?", "made from"),
         ("Its yellow fruits grow on the trunk.", "cocoa tree"),
         ("It has twelve pieces, and you can share it.", "chocolate bar"),
-        ("Is it a present already? No, first we must …", "wrap"));
+        ("Is it a present already? No, first we must …", "wrap"))
+        .Ends("pip", "Happy birthday, little tree! Three years to go!");
 }

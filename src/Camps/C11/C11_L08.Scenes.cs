@@ -271,8 +271,8 @@ public sealed class C11_L08 : Lesson
         ("zarir proud 🧲 at -420", "I'm a magician. Spoons, come to me!", "🥄 at -200 60, fox surprised at 420"),
         ("fox surprised", "They stick together! Let's try it with pans!", $"🥄 goes, {Stick} at -40 -180, zarir claps happy"),
         ("zarir", "What happens if you walk through the kitchen?", $"{Stick} goes, fox 🧲 happy"),
-        ("fox effort", "Nothing. It's very … heavy …", "frying-pan at 330 60 size 1.1, fork at 560 60, pot at 470 -250, fox 🧲, zarir laughs"),
-        ("mum worried comes at -60", "Where's my soup pot?", "fox shy, zarir laughs"),
+        ("fox effort", "Nothing. It's very … heavy …", "frying-pan at 40 60 size 1.1, fork at 270 60, pot at 180 -250, fox 🧲 at 130, zarir laughs"),
+        ("mum worried comes at 640", "Where's my soup pot?", "fox shy, zarir laughs"),
         ("fox shy", "We stick together, Mum. All of us!", "mum laughs, zarir laughs"));
 
     public Node V5()
@@ -407,7 +407,7 @@ public sealed class C11_L08 : Lesson
     }
 
     public Node V7() => Asking.Where(new(Place.Laboratory),
-        [Group("table", 0, 0, 0, 0, LongTable(-480, 930, 80)), Friend("mouse", -740, Pose.UseATelescope, 1.2f)],
+        [Box(225, 255, 1420, 350, 40, "#F7FBFF", "#DCE9FA").Shaded(10), Group("table", 0, 0, 0, 0, LongTable(-480, 930, 80)), Friend("mouse", -740, Pose.UseATelescope, 1.2f)],
         [
             ("bounce", Bounce, -300, 235, 290),
             ("experiment", Experiment, 60, 235, 310),
@@ -496,5 +496,6 @@ public sealed class C11_L08 : Lesson
         ("The cup was too full, and Fox ran.", "spill"),
         ("You need strong arms to pull these two apart.", "stick together"),
         ("It fell from the table and came back to my hand.", "bounce"),
-        ("Three drawings and a tick: the egg can swim!", "result"));
+        ("Three drawings and a tick: the egg can swim!", "result"))
+        .Ends("fox", "What happens if I press this button?");
 }

@@ -181,13 +181,15 @@ public sealed class C11_L09 : Lesson
             [
                 Friend("owl", -745, Pose.Point, 1.05f),
                 Flat("cord", 190, 450, 12, 180, "#3A3F55", 4),
-                Pic("🚪", 760, -70, 560),
+                Box(670, 170, 580, 760, 0, "#DDF3D9", "#C4E6C1"),
+                Box(670, -205, 580, 24, 0, Color.White),
+                Pic("🚪", 790, 0, 620),
                 Stroke("M 330 260 Q 200 330 120 300", 12, "#3A3F55"),
             ],
             [
                 Findable("light bulb", "💡", 190, 300, 230),
                 Findable("wire", Outside, -270, 230, 400),
-                Findable("switch", "switch", 500, 90, 190),
+                Findable("switch", "switch", 510, 70, 210),
                 Findable("socket", "socket", -60, -110, 230),
                 Findable("plug", "🔌", 270, -190, 230),
             ],
@@ -314,10 +316,10 @@ public sealed class C11_L09 : Lesson
         [
             ("turn off", Off, -280, 90, 350),
             ("turn on", On, 120, 90, 350),
-            ("light bulb", "💡", 470, 290, 220),
-            ("socket", "socket", 470, -40, 230),
-            ("electricity", "⚡", 760, 130, 280),
-            ("plug", "🔌", 700, -230, 240),
+            ("light bulb", "💡", 430, 300, 220),
+            ("socket", "socket", 430, -40, 240),
+            ("electricity", "⚡", 740, 240, 300),
+            ("plug", "🔌", 740, -90, 270),
         ],
         ("It's bright, and Fox wants to sleep. What should he do?", "turn off", "Good night, Fox!"),
         ("It's dark, and Pip is looking for her slippers. What must she do?", "turn on", "Turn on the lamp … There they are, on her feet!"),
@@ -360,7 +362,7 @@ public sealed class C11_L09 : Lesson
                     new Backdrop(Place.Street, Mood.Night),
                     Pic("🏠", 260, -20, 860),
                     Pic("🌙", -560, 340, 220),
-                    Friend("owl", -700, Pose.Dive, .9f, 60).Moves(700, 60, .3f, 3))),
+                    Friend("owl", -700, Pose.Cheer, .7f, 90).Tilted(-14).Moves(700, 90, .3f, 3))),
             round);
     }
 
@@ -384,5 +386,6 @@ public sealed class C11_L09 : Lesson
         ("It's red outside and metal inside, and you can roll it up.", "wire"),
         ("The plug's home is in the wall. What's it called?", "socket"),
         ("Nobody watches television. What do we do with it?", "turn off"),
-        ("It's next to the door, and it clicks.", "switch"));
+        ("It's next to the door, and it clicks.", "switch"))
+        .Ends("robot", "… nine, ten! All the lights are on!");
 }

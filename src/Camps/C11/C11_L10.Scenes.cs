@@ -330,5 +330,6 @@ public sealed class C11_L10 : Lesson
         ("Tomorrow Pip wants to go on drawing. What must she do today?", "save"),
         ("Fox doesn't want this photo any more.", "delete"),
         ("All my dragons live together in one place on the computer.", "folder"),
-        ("Mouse hopped from A to Y. Where was she?", "keyboard"));
+        ("Mouse hopped from A to Y. Where was she?", "keyboard"))
+        .Ends("mouse", "I've finished the letter! Am I late?");
 }

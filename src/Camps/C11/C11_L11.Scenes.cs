@@ -333,6 +333,6 @@ public sealed class C11_L11 : Lesson
             Oval(45, 50, 46, 56, Color.White),
             Oval(-45, 40, 22, 30, Color.Ink),
             Oval(45, 40, 22, 30, Color.Ink)));
-        return WithCounter(scene.In(Mood.Night), part, Grows.Tree);
+        return WithCounter(scene.In(Mood.Night), part, Grows.Tree).Ends("owl", "Good morning, everybody. I mean, good night!");
     }
 }

@@ -250,6 +250,7 @@ public sealed class C11_L12 : Lesson
         Tell(part, ("owl", "Nine parts of you want to talk. Touch them!"));
         part.testPanel = Later(Group("talkers", 0, 0, World.Width, World.Height,
         [
+            Box(200, 45, 1480, 700, 40, "#FFF6E4", "#F3DFBF").Shaded(12),
             Flat("shelf", 200, 40, 1420, 40, "#A9704A", 12),
             Flat("shelf", 200, -270, 1420, 40, "#A9704A", 12),
             .. things.Zip(
@@ -368,5 +369,6 @@ public sealed class C11_L12 : Lesson
         ("Bear bends his arm. What gets hard?", "muscle"),
         ("Brr! When you're cold, it gets a hundred tiny hills.", "skin"),
         ("Without it you'd be a sock on the floor.", "skeleton"),
-        ("Even when you sleep, it works: it makes your dreams.", "brain"));
+        ("Even when you sleep, it works: it makes your dreams.", "brain"))
+        .Ends("panda", "No bones at all! How do I do it?");
 }

@@ -168,9 +168,10 @@ public class IntroTestPart : IntroPart
     public virtual void NextQuestion()
     {
         _audioSource.Stop();
-        Section?.Hide();
-        sectionNo++;
         isCanClick = answerNum < problems.Length;
+        // What was answered last stays until the next part comes: nobody likes an empty stage.
+        if (isCanClick) Section?.Hide();
+        sectionNo++;
         if (!isCanClick)
         {
             EndTest();
@@ -183,7 +184,6 @@ public class IntroTestPart : IntroPart
     /// <summary>All questions are done.</summary>
     protected virtual void EndTest()
     {
-        testPanel?.Hide();
         Player.ShowDescText("");
         FinishPart();
     }
@@ -237,7 +237,6 @@ public class IntroTestQuizPart : IntroTestMultiPart
 
     protected override void EndTest()
     {
-        testPanel?.Hide();
         Player.ShowDescText("");
         Run(this.ScoreSegment());
     }

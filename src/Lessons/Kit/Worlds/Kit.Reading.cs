@@ -67,15 +67,18 @@ public static partial class Kit
     static Node[] Landing(IReadOnlyList<Word> words)
     {
         var isMany = words.Count > places.Length;
-        var back = words.Count / 2;
+        // Up to eight have room beside each other; of more, each in the back looks through a gap in front.
+        var back = words.Count > 8 ? words.Count / 2 : 0;
+        var aside = words.Count % 2 == 0 ? 65 : 0;
         // Large animals take the large places.
         int[] free = isMany ? [] : [.. Enumerable.Range(0, places.Length).OrderByDescending(i => places[i].Size)];
         int[] order = [.. Enumerable.Range(0, words.Count).OrderBy(i => large.Contains(words[i].Picture.Name, StringComparison.Ordinal) ? 0 : 1)];
         return [.. words.Select((word, i) =>
         {
             var (x, y, size) = !isMany ? places[free[Array.IndexOf(order, i)]]
-                : i < back ? (280 + SideBySide(back, 260).ElementAt(i), -150, 190)
-                : (150 + SideBySide(words.Count - back, 260).ElementAt(i - back), -250, 190f);
+                : back == 0 ? (195 + SideBySide(words.Count, 1380f / words.Count).ElementAt(i), -245, 1360f / words.Count)
+                : i < back ? (215 + aside + SideBySide(back, 260).ElementAt(i), -120, 180)
+                : (215 - aside + SideBySide(words.Count - back, 260).ElementAt(i - back), -255, 180f);
             var flies = IsInTheSky(word.Picture);
             var thing = Later(Group(word.Text, x, flies ? 80 - size / 2 : y, size, size, new Picture(word.Picture), flies ? null : ShadowUnder(size)));
             var landed = thing.Add(new Landed { Line = SaidOf(word), Sentence = Spoken(SaidOf(word)) });

@@ -162,10 +162,16 @@ public sealed class Found : Component
     {
         var (image, text) = (face["Image"], face["text"]);
         image.Get<Picture>()!.Sprite = picture;
-        image.Size *= .74f;
-        image.Position += new Vector2(0, face.Height * .09f);
-        text.Position -= new Vector2(0, face.Height * .24f);
-        text.Get<Label>()!.FontSize *= .62f;
+        // Below its picture a word has one line.
+        text.Size = new(face.Width - 30, text.Height);
+        var label = text.Get<Label>()!;
+        var letters = Math.Max(42, label.FontSize * .7f);
+        letters = label.FontSize = Math.Min(1, text.Width * .98f / new Label(label.Text, letters) { Weight = 800 }.Measure().X) * letters;
+        text.Position -= new Vector2(0, face.Height * .27f);
+        // The picture has the room that the word leaves.
+        var top = image.Position.Y + image.Height * .5f;
+        var side = Math.Min(image.Height * .8f, top - text.Position.Y - letters * .55f);
+        (image.Size, image.Position) = (new(side, side), image.Position with { Y = top - side / 2 });
         face.TurnTo(Vector3.Zero, Turning.Half);
     });
 
