@@ -135,11 +135,11 @@ public sealed class C7_L10 : Lesson
         var part = new C7_L10_V2();
         part.btnsList =
         [
-            AnswerButton("Yes", 240, 150, 380, 140, Color.Green, "👍").Calls(part.ClickItem, 0),
-            AnswerButton("No", 670, 150, 380, 140, Color.Orange, "👎").Calls(part.ClickItem, 1),
-            .. InRows(things.Length, 5, 194, 186, 464, -150).Select((at, i) => Group(things[i].Name, at.X, at.Y, 186, 186,
+            AnswerButton("Yes", 240, -210, 380, 140, Color.Green, "👍").Calls(part.ClickItem, 0),
+            AnswerButton("No", 670, -210, 380, 140, Color.Orange, "👎").Calls(part.ClickItem, 1),
+            .. InRows(things.Length, 4, 226, 218, 480, 10).Select((at, i) => Group(things[i].Name, at.X, at.Y, 200, 200,
                 new Picture(things[i].Picture),
-                Later(Group("right", 0, 0, 186, 186, new Sparkling(), new Follows { then = packed[i] })),
+                Later(Group("right", 0, 0, 200, 200, new Sparkling(), new Follows { then = packed[i] })),
                 WrongSign(120)).Calls(part.ClickItem, i + 2)),
         ];
         (part.rightAnswerContents, part.wrongAnswerContents) = (["", "", .. things.Select(t => t.Right)], ["", "", .. things.Select(t => t.Wrong)]);
@@ -159,17 +159,18 @@ public sealed class C7_L10 : Lesson
         part.itemsList =
         [
             Out(Mood.Day, Friend("owl", -640, Pose.Point, 1.05f), Friend("bear", 420, Pose.Carry, 1.1f, holds: "🛋️").Feels(Feeling.Effort)),
-            Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Shoulders), Pic("🎹", -300, 270, 230)),
-            Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Hold, holds: Rope), Pic("🧦", -300, 270, 190)),
+            Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Shoulders), Pic("🎹", 455, 110, 440)),
+            Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Hold, holds: Rope), Pic(Rope, 330, 120, 380), Pic("🧦", 640, 90, 230)),
             Out(Mood.Evening, Friend("panda", -560, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired), Pic("🌞", 420, 300, 300).Moves(420, 40, .2f, 3)),
             Out(Mood.Night,
                 Friend("panda", -740, Pose.SitOnTheGround).Feels(Feeling.Tired),
                 Friend("owl", -460, Pose.Point).FacingRight(),
-                Pic("🌙", 560, 270, 190)),
+                Pic("🌙", -200, 340, 190),
+                Blanket()),
             Out(Mood.Rain, Friend("mouse", -560, Pose.Head, 1.6f).Feels(Feeling.Worried), Pic("💧", -330, 260, 90), Pic("💧", -700, 330, 90)),
-            Out(Mood.Rain, Friend("mouse", -700, Pose.Shoulders, 1.5f).Feels(Feeling.Sad), Pic("🌧️", -700, 330, 260)),
+            Out(Mood.Rain, Friend("mouse", -700, Pose.Shoulders, 1.5f).Feels(Feeling.Sad), Pic("🌧️", -700, 330, 260), Blanket()),
             Out(Mood.Day, Friend("fox", -560, Pose.Point, 1.1f).Does(Pose.PointUp, 1.6f), Signpost(330, Ground, "left?", "right?", "back?")),
-            Out(Mood.Day, Friend("fox", -700, Pose.Think, 1.05f), Signpost(470, 50, "left?", "right?")),
+            Out(Mood.Day, Friend("fox", -740, Pose.Think, 1.05f), Signpost(-290, -190, "left?", "right?", "back?"), Blanket()),
         ];
         foreach (var page in part.itemsList.Skip(1)) page.Hide();
         return On(Place.Forest, Scene(part,
@@ -182,6 +183,9 @@ public sealed class C7_L10 : Lesson
         string Numbers(params string[] names) => string.Join(',', names.Select(name => 2 + Array.FindIndex(things, t => t.Name == name)));
 
         static Clip? Said(string line) => line == "" ? null : Spoken(line);
+
+        // What they could take lies on it.
+        static Node Blanket() => Flat("hem", 480, 10, 930, 690, "#E5484D", 40).With(Flat("blanket", 0, 0, 890, 650, "#FFF1DC", 30));
 
         static Node Out(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, mood), with);
     }
@@ -201,7 +205,7 @@ public sealed class C7_L10 : Lesson
     public Node V5() => Song("bear", "stomp",
         ("Do we need a torch? Yes, we do!",
             Night(
-                Pill("light", 240, 60, 900, 620, "#FFF1B855"),
+                Group("light", 250, -60, 1060, 760, new Form("M0 47 L100 4 V96 L0 53 Z", "#FFF1B866") { Touchable = false }),
                 Friend("bear", -330, Pose.Hold, 1.25f, holds: Torch),
                 Friend("owl", 430, Pose.Cheer, 1.2f))),
         ("It's dark at night, and the owls say hoo!",

@@ -43,8 +43,8 @@ public class C7_L10_V2 : PagedQuiz
         {
             button.Child("right")?.Hide();
             button.Child("wrong")?.Hide();
-            // What is found already stays away.
-            button.Active = canClick && !IsFound(button) && !(HasSeveral && i < 2);
+            // What is found already stays away, and so do the things while yes or no is asked.
+            button.Active = canClick && !IsFound(button) && HasSeveral == i >= 2;
         }
         itemsList.ShowOnly(questionNum);
         AskNow();

@@ -47,7 +47,26 @@ public sealed class C7_L11 : Lesson
             Pic("✨", 30, 90, 300),
             Pill("spark", -120, 20, 34, 34, "#FFC93C"),
             Pill("spark", 150, -10, 26, 26, "#FF8A3D")));
+        Sprite.Paint("shut-wardrobe", 640, () => Wardrobe(
+            Flat("door", -117, 0, 220, 500, "#D99A66", 16),
+            Flat("door", 117, 0, 220, 500, "#D99A66", 16),
+            Pill("knob", -34, 0, 30, 30, "#FFE08A"),
+            Pill("knob", 34, 0, 30, 30, "#FFE08A")));
+        Sprite.Paint("empty-wardrobe", 640, () => Wardrobe(Coats()));
+        Sprite.Paint("full-wardrobe", 640, () => Wardrobe([.. Coats(), Friend("grandpa", 0, Pose.Stand, .8f, -255).Feels(Feeling.Asleep)]));
+        Sprite.Paint("talking-wardrobe", 640, () => Wardrobe([.. Coats(), Friend("grandpa", 0, Pose.Mouth, .8f, -255)]));
     }
+
+    static Node Wardrobe(params IEnumerable<Node> inside) => Group("", 0, 0, 640, 640,
+    [
+        Flat("foot", -190, -290, 60, 50, "#7A4E30", 14),
+        Flat("foot", 190, -290, 60, 50, "#7A4E30", 14),
+        Flat("wood", 0, 0, 520, 570, "#A9704A", 30),
+        Flat("inside", 0, 0, 460, 510, "#6B4632", 16),
+        .. inside,
+    ]);
+
+    static Node[] Coats() => [Flat("rail", 0, 215, 450, 16, "#C9D3E6", 8), Pic("🧥", -135, 60, 260), Pic("🧥", 135, 60, 260)];
 
     static Node Tail(float x, float y, float length)
     {
@@ -140,9 +159,11 @@ public sealed class C7_L11 : Lesson
         ([("bear", "I'm not scared. Are you, Fox? … Fox?")],
             AtNight(
                 Friend("bear", -480, Pose.Stand, 1.15f).Feels(Feeling.Proud).Feels(Feeling.Surprised, 2.4f),
-                Flat("tail", 30, -60, 330, 130, "#F0833A", 65).Turns(10, .3f, .3f).Turns(-6, .8f, .3f).Turns(0, 1.3f, .3f),
-                Pill("tip", -90, -60, 130, 120, "#FFF3EA").Turns(10, .3f, .3f).Turns(-6, .8f, .3f).Turns(0, 1.3f, .3f),
-                InOneBag(430, -200))),
+                Group("tail", -90, -130, 400, 210,
+                    new Form("M100 66 C84 8 34 -4 2 40 C30 92 74 104 100 66 Z", "#F0833A") { Touchable = false },
+                    Group("tip", -135, 10, 130, 130, new Form("M100 0 C60 6 20 26 2 54 C30 84 62 96 100 100 C76 68 76 32 100 0 Z", "#FFF3EA") { Touchable = false }))
+                    .Turns(10, .3f, .3f).Turns(-6, .8f, .3f).Turns(0, 1.3f, .3f),
+                InOneBag(350, -200))),
         ([("panda", "Is there room for me?"), ("mouse", "And for me?")],
             AtNight(InOneBag(0, -190, "🐻", "🦊", "🐼", "🐭"))),
         ([("owl", "Whooo?"), ("bear", "It asks who we are!")],
@@ -185,24 +206,36 @@ public sealed class C7_L11 : Lesson
         new("spark", Spark, "A spark is small, but it can burn a hole.", "Crack! What jumps out of the wood?"),
         new("noise", Noise, "I hear something. What's that noise in the bush?", "You can't see it, you can only hear it."),
         words[3] with { Sentence = "A shooting star falls, but never on my head." },
-    ], Telling.Book).In(Mood.Evening);
+    ], Telling.Book).In(Mood.Evening).After(
+        ([("owl", "Rule number one: don't run, and don't push!")],
+            AtNight(
+                Friend("owl", -700, Pose.PointUp, 1.1f),
+                Friend("bear", -280, Pose.Push, 1.05f).AtIt().FacingRight().Does(Pose.Stand, 3.4f),
+                Friend("fox", 130, Pose.Run, 1.05f, holds: Sausage).FacingRight().Does(Pose.Stand, 3.4f),
+                Campfire(660))),
+        ([("owl", "Rule number two: keep water near, and never play with fire.")],
+            AtNight(
+                Friend("owl", -700, Pose.PointUp, 1.1f),
+                Pic("🪣", -250, Ground + 130, 300).Comes(.8f),
+                Campfire(160),
+                Friend("panda", 640, Pose.Clap, 1.05f))));
 
     public Node V4() => TapTheCard([words[0], words[1], words[2], words[4], words[5]], at: Staging.Balloons).Replies(
-        "Keep water near, and never play with fire.",
+        "We put out the campfire with water.",
         "Grandpa's dog dreams of this sausage.",
         "A marshmallow sits between two biscuits.",
         "The fridge makes a noise at night.",
         "One spark flies up to the stars.");
 
     public Node V5() => Dialogue(
-            ("jun scared listens at -560", "Mei! Listen! What's that noise?", "mei sleeps at 0, 🚪 at 640 -60 size 1.5"),
+            ("jun scared listens at -560", "Mei! Listen! What's that noise?", "mei sleeps at 0, shut-wardrobe at 640 0 size 2.8"),
             ("mei tired wakeup", "It's only the wind, Jun.", "jun listens"),
-            ("jun points right", "The wind doesn't say \"Rrrr-pff\".", "🚪 turns 4, mei listens right"),
-            ("mei thinks", "Then it's a train.", "🚪 turns -4"),
-            ("jun laughs", "A train in our wardrobe?", "🚪 turns 3"),
-            ("mei knocks at 330 right", "One … two … three!", "🚪 goes, jun eyes"),
-            ("grandpa comes wakeup at 600", "Ssh! We're playing hide and seek.", "🧥 at 830 -60 size 1.1, mei surprised at 260, jun surprised"),
-            ("grandpa whispers at mei", "Is Grandma still looking for me?", "mei laughs, jun laughs"))
+            ("jun points right", "The wind doesn't say \"Rrrr-pff\".", "shut-wardrobe turns 4, mei listens right"),
+            ("mei thinks", "Then it's a train.", "shut-wardrobe turns -4"),
+            ("jun laughs", "A train in our wardrobe?", "shut-wardrobe turns 3"),
+            ("mei points at 150 right", "One … two … three!", "shut-wardrobe turns 0 becomes full-wardrobe, jun eyes"),
+            ("grandpa comes goes", "Ssh! We're playing hide and seek.", "shut-wardrobe becomes talking-wardrobe, mei surprised at 100, jun surprised"),
+            ("grandpa comes whispers at 230 left", "Is Grandma still looking for me?", "shut-wardrobe becomes empty-wardrobe, mei laughs at -140, jun laughs"))
         .In(Mood.Night);
 
     public Node V6() => Song("fox,panda", "picnic",
