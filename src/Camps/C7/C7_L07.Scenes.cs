@@ -210,7 +210,7 @@ public sealed class C7_L07 : Lesson
             .. part.itemsList,
             part.btnPanel,
             part.wrongSign,
-        ]));
+        ])).In(Mood.Evening);
 
         static Node Headstand()
         {

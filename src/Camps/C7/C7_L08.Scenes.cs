@@ -15,7 +15,7 @@ public sealed class C7_L08 : Lesson
         Place.LivingRoom,
         Place.Bedroom,
         Place.Theatre,
-        Place.Room,
+        Place.Classroom,
         Place.Station,
     ];
 
@@ -251,14 +251,14 @@ public sealed class C7_L08 : Lesson
         "Mei puts a poster of a horse over her bed.");
 
     public Node V5() => Dialogue(
-        ("mum openadoor", "Jun, when does your cartoon end?", "jun sitontheground 📱, digital clock 8:10 up 330"),
+        ("mum openadoor", "Jun, when does your cartoon end?", "jun sitontheground 📱, digital clock 8:10 at 200 340"),
         ("jun", "In five minutes, Mum.", "mum listens"),
         ("mum pointup", "It's eight fifteen. When does it end now?", "digital clock 8:10 becomes digital clock 8:15"),
         ("jun shy", "In five minutes …", "mum shoulders"),
         ("mum sitontheground at jun", "All right. Then I'm watching it with you."),
         ("jun tired", "Mum, it's nine o'clock. Turn it off, please.", "digital clock 8:10 becomes digital clock 9:00, mum happy"),
         ("mum happy", "One minute! It's so funny!"),
-        ("jun claps", "Bedtime, Mum!", "mum shy, slippers at -40 -280 size .55"));
+        ("jun claps", "Bedtime, Mum!", "mum shy, slippers at -40 -280 size .55")).In(Mood.Night);
 
     public Node V6() => Song("pip", "alley",
         ("The film starts at seven forty-five,",

@@ -52,6 +52,17 @@ public sealed class C7_L09 : Lesson
             Friend("grandma", -160, Pose.Cheer, .95f, -290),
             Friend("mei", 120, Pose.Wave, 1, -300).Feels(Feeling.Happy),
             Pic("🧳", 260, -220, 170)));
+        Sprite.Paint("call-from-bed", 512, () => Group("", 0, 0, 620, 620,
+            Flat("frame", 0, 0, 610, 610, Color.White, 90),
+            Group("bedroom", 0, 0, 560, 560,
+                new Mask { Radius = 70 },
+                Flat("wall", 0, 0, 560, 560, "#CFC6F2", 0),
+                Flat("pillow", -130, -20, 270, 200, "#FFFFFF", 60),
+                Flat("pillow", 150, -20, 250, 200, "#FFFFFF", 60),
+                Friend("mum", -120, Pose.Phone, .9f, -330).Feels(Feeling.Happy),
+                Friend("jun", 150, Pose.Stand, .8f, -310).Feels(Feeling.Tired),
+                Flat("blanket", 0, -210, 560, 260, "#FF9DB5", 40),
+                Flat("fold", 0, -100, 560, 50, "#FFE3EA", 24))));
     }
 
     static Node BusStop(float x) => Pic("🚏", x, Ground + 200, 430);
@@ -200,14 +211,14 @@ public sealed class C7_L09 : Lesson
                 Friend("snail", -700, size: 1.2f))));
 
     public Node V6() => Dialogue(
-        ("dad carries 🧳", "Hurry up! Our plane leaves at ten!", "clock 6:00 at -440 300"),
+        ("dad carries 🧳", "Hurry up! Our plane leaves at ten!", "clock 6:00 at -810 210"),
         ("mei pointup", "Dad, it's only six o'clock.", "dad runs"),
         ("dad runs at 200", "We must be on time! Where are the tickets?", "mei at -200"),
         ("mei laughs", "In your mouth, Dad.", "dad surprised, 🎟️ at 200 90 size .4"),
         ("dad sitontheground", "Ah. We are the first!", "🎟️ goes, 🧳 at 520 -230 size .8"),
         ("mei whispers at dad", "Dad? Where is Mum?"),
         ("dad worried useatelescope", "And where is Jun?"),
-        ("mum phones comes at 620", "Good morning! We are still in bed. When do you want to leave?", "dad falls, mei laughs"));
+        ("mum comes goes", "Good morning! We are still in bed. When do you want to leave?", "call-from-bed at 700 90 size 2.1, dad falls, mei laughs"));
 
     public Node V7()
     {

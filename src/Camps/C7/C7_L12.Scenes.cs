@@ -145,7 +145,7 @@ public sealed class C7_L12 : Lesson
         new("first", Snail(First), "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Which place is that?"),
         new("second", Snail(Second), "Little Snail is second. There is so much salad on the way!", "Only one is in front of him. Which place?"),
         new("third", Snail(Third), "Our Snail is third, and she waves.", "After the second comes the …"),
-        new("date", Date, "The date of the next race is the ninth of August.", "A day and a month: what do I want to know?"),
+        new("date", Date, "The date of the next race is the third of May.", "A day and a month: what do I want to know?"),
     ], Telling.Photos);
 
     public Node V3() => NameThem(words, tells: true);
@@ -185,10 +185,21 @@ public sealed class C7_L12 : Lesson
         ("Twelve little months, and they dance in a ring,",
             Page(Place.Meadow,
             [
-                .. InRows(12, 6, 305, 370, 0, 50).Select((at, i) => Month(months[i], $"{i + 1}", at.X, at.Y + i % 2 * 40, 250)),
+                Pic("🎂", 0, 50, 260),
+                .. months.Select((month, i) => Month(month, $"{i + 1}", InRing(i).X, InRing(i).Y)
+                    .Turns(8, .2f + i % 2 * .5f, .5f).Turns(-8, 1.2f + i % 2 * .5f, .5f)),
             ])),
         ("One has your birthday, so listen and sing!",
             Page(Place.Party, Friend("mei", -480, Pose.Sing, 1.2f), Big("🎂", 60, -120, 520), Friend("pip", 600, Pose.Clap, 1.2f))));
+
+    // Five above, five below, and one at each end.
+    static Vector2 InRing(int month) => month switch
+    {
+        < 5 => new(-600 + month * 300, 300),
+        5 => new(810, 50),
+        < 11 => new(600 - (month - 6) * 300, -190),
+        _ => new(-810, 50),
+    };
 
     static readonly string[] months = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
 

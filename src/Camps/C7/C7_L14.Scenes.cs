@@ -162,36 +162,36 @@ public sealed class C7_L14 : Lesson
             ("drum", "🥁"), ("fish", "🐟"), ("red envelope", Envelope),
             ("dragon dance", Dragon), ("lantern", Lantern), ("firecracker", Firecracker),
         ];
-        Node Room(Node[] now, params Node[] then)
+        Node Seen(Place place, Mood mood, Node[] now, params Node[] then)
         {
-            Node Seen(params IEnumerable<IPiece?> with) => Photo(Page(new Backdrop(Place.LivingRoom, Mood.Evening), with), 0, 0, 920);
-            var before = Seen(now);
+            Node Taken(params IEnumerable<IPiece?> with) => Photo(Page(new Backdrop(place, mood), with), 0, 0, 920);
+            var before = Taken(now);
             return Group("picture", -400, 40, 950, 548,
                 Panel("frame", 0, 0, 950, 548, Color.White),
                 before,
-                Later("right", Group("", 0, 0, 0, 0, new Follows { before = before }, new PopUp(), Seen(then))));
+                Later("right", Group("", 0, 0, 0, 0, new Follows { before = before }, new PopUp(), Taken(then))));
         }
         Node[] pictures =
         [
-            Room([Friend("fox", -620).Feels(Feeling.Hungry), Feast(60), Pic("🍽️", -180, -70, 280), Pic("🍽️", 200, -70, 280)],
-                Friend("fox", -620, Pose.Cheer),
+            Seen(Place.LivingRoom, Mood.Evening, [Friend("fox", -640, size: 1.3f).Feels(Feeling.Hungry), Feast(60), Pic("🍽️", -180, -70, 280), Pic("🍽️", 200, -70, 280)],
+                Friend("fox", -640, Pose.Cheer, 1.3f),
                 Feast(60, 1000),
                 Pic(Dumplings, -240, -50, 330),
                 Pic("🐟", 100, -50, 330),
                 Pic(Tangerine, 420, -60, 260)),
-            Room([Pic("🧸", 0, -80, 640), Pic("💤", 330, 250, 260)],
+            Seen(Place.Bedroom, Mood.Night, [Pic("🧸", 0, -80, 640), Pic("💤", 330, 250, 260)],
                 Pic("🧸", 0, -80, 640),
                 Pic("🎧", 0, 60, 480),
                 Pic(Firecracker, -620, -100, 360),
                 Pic("🥁", 620, -130, 360),
                 Pic(Fireworks, 620, 270, 360)),
-            Room([Friend("mei", -330, Pose.PointUp, 1.2f), Friend("jun", 330, Pose.Think, 1.2f)],
-                Friend("mei", -330, Pose.Cheer, 1.2f),
-                Friend("jun", 330, Pose.Cheer, 1.2f),
+            Seen(Place.Street, Mood.Night, [Friend("mei", -330, Pose.PointUp, 1.4f), Friend("jun", 330, Pose.Think, 1.4f)],
+                Friend("mei", -330, Pose.Cheer, 1.4f),
+                Friend("jun", 330, Pose.Cheer, 1.4f),
                 Pic(Lantern, 0, 230, 420),
                 Pic(Fireworks, -720, 260, 400),
                 Pic(Fireworks, 720, 260, 400)),
-            Room([Friend("bear", 0, Pose.Listen, 1.3f)],
+            Seen(Place.Street, Mood.Evening, [Friend("bear", 0, Pose.Listen, 1.4f)],
                 Friend("bear", -560, Pose.Drum, 1.2f), Pic(Dragon, 280, -60, 860)),
         ];
         var part = new C7_L14_V3 { quizItemsList = [.. pictures.Select((p, i) => i == 0 ? p : Later(p))], hasRightAfterRightAnswerInQuizItem = true };
@@ -201,7 +201,7 @@ public sealed class C7_L14 : Lesson
             Pic(thing.Picture, 0, 0, 186),
             WrongSign(150)))];
         const string no = "No, that doesn't fit. Look again.";
-        return LookFirst.ThenTap(part, Place.LivingRoom, [], [], cards,
+        return LookFirst.ThenTap(part, Place.Kitchen, [], [], cards,
                 Ask("The table is ready. Find three things to eat.",
                     "dumplings,fish,tangerine", no).Reply("Leave some fish for tomorrow. That brings luck!"),
                 Ask("Bang, boom! Which three are loud?", "firecracker,fireworks,drum", no).Reply("Teddy needs earmuffs."),
@@ -261,7 +261,7 @@ public sealed class C7_L14 : Lesson
                 Friend("grandma", 720, Pose.Wave, .95f))));
 
     public Node V6() => Dialogue(
-            ($"jun {Envelope}", "Grandma, can I open it now?", "clock 8:55 at 0 230, grandma at 430"),
+            ($"jun {Envelope}", "Grandma, can I open it now?", "clock 8:55 at -130 250, grandma at 430"),
             ("grandma points", "Tomorrow, my dear."),
             ($"jun pointup", "Is it tomorrow now?", $"{Envelope} at -700 -260 size .6"),
             ("grandma laughs", "No. It's five to nine."),
