@@ -51,23 +51,17 @@ public sealed class C7_L20 : Lesson
             () => Group("", 0, 0, 560, 560, Friend("mei", -120, Pose.Wave, .95f, -260), Friend("grandma", 140, Pose.Wave, .85f, -260)));
     }
 
-    // First he is dirty, then comes the bath, and then he is clean. The one that is meant shines.
-    static Node Washed(bool isBefore)
-    {
-        var (dirty, clean) = (isBefore ? 350 : 200, isBefore ? 200 : 350);
-        return Group("", 0, 0, 560, 560,
-        [
-            Pill("light", isBefore ? -95 : 95, 70, 370, 370, Color.Yellow),
-            Pic("🦊", isBefore ? -95 : -180, 70, dirty),
-            .. new[] { (-.2f, .02f, .2f), (.22f, -.12f, .16f), (.02f, .24f, .14f), (-.08f, -.3f, .15f) }.Select(mud =>
-                Pill("mud",
-                    (isBefore ? -95 : -180) + mud.Item1 * dirty,
-                    70 + mud.Item2 * dirty, mud.Item3 * dirty, mud.Item3 * dirty * .8f, "#6B4632")),
-            Pic("🦊", isBefore ? 180 : 95, 70, clean),
-            Pic("✨", 230, 200, 100),
-            Pic("🛁", 0, -190, 220),
-        ]);
-    }
+    // Before: mud, and a bath to come. After: the bath is over, and he shines.
+    static Node Washed(bool isBefore) => Group("", 0, 0, 580, 580,
+    [
+        Flat("ground", 0, 0, 580, 580, isBefore ? "#E8C9A6" : "#BFE9FF", 70),
+        Pic("🦊", isBefore ? -70 : 70, 80, 390),
+        .. (isBefore ? new[] { (-150, 100, 90), (20, 40, 74), (-60, 185, 66), (-100, -10, 60), (60, 140, 50) } : []).Select(mud =>
+            Pill("mud", mud.Item1, mud.Item2, mud.Item3, mud.Item3 * .8f, "#6B4632")),
+        .. (isBefore ? [] : new[] { (-190, 190, 130), (225, 210, 110), (240, -40, 90) }).Select(star => Pic("✨", star.Item1, star.Item2, star.Item3)),
+        Pic("🛁", isBefore ? 140 : -140, -160, 250),
+        Group("then", isBefore ? -70 : 70, -190, 130, 110, new Form("M0 34 H54 V6 L100 50 L54 94 V66 H0 Z", Color.Ink) { Touchable = false }),
+    ]);
 
     static Node Card(Sprite picture, float x, float y, float size = 210) =>
         Panel("card", x, y, size, size * 1.1f, Color.White, Pic(picture, 0, 0, size * .8f));
@@ -168,8 +162,8 @@ public sealed class C7_L20 : Lesson
 
     static readonly Word[] words =
     [
-        new("before", Before, "Fox is dirty before the bath.", "The left Fox shines. The bath comes later. Which word is it?"),
-        new("after", After, "He is clean after the bath.", "The bath is over, and the right Fox shines."),
+        new("before", Before, "Fox is dirty before the bath.", "Fox has mud on his nose. The bath comes later. Which word is it?"),
+        new("after", After, "He is clean after the bath.", "The bath is over, and Fox shines."),
         new("wake up", wakeUp, "Mouse wakes up when the sun tickles her nose.", "Good morning! Open your eyes. What do you do?"),
         new("fall asleep", Asleep, "Panda falls asleep on page two.", "The book gets heavy, and your eyes get small."),
         new("have a bath", Bath, "Bear has a bath with nine ducks.", "Warm water up to your chin, and a duck on your knee!"),

@@ -26,16 +26,17 @@ public sealed class C7_L22 : Lesson
             Flat("scarf", 0, -215, 500, 70, "#57C568", 35),
             Flat("scarf", 0, 25, 500, 64, "#57C568", 32),
         ]));
-        Sprite.Paint(Him, 512, () => Meant("👦🏻"));
-        Sprite.Paint(Her, 512, () => Meant("👧🏻"));
-        Sprite.Paint(Them, 512, () => Meant("👧🏻", "👦🏻"));
+        Sprite.Paint(Him, 512, () => Meant("#A9DBFF", "jun"));
+        Sprite.Paint(Her, 512, () => Meant("#FFC2DA", "mei"));
+        Sprite.Paint(Them, 512, () => Meant("#FFE58A", "mei", "jun"));
     }
 
-    // An arrow points at whoever is meant.
-    static Node Meant(params IReadOnlyList<string> who) => Group("", 0, 0, 560, 560,
+    // A finger points at whoever is meant: boys on blue, girls on pink.
+    static Node Meant(Color ground, params IReadOnlyList<string> who) => Group("", 0, 0, 580, 580,
     [
-        .. who.Select((head, i) => Pic(head, SideBySide(who.Count, 260).ElementAt(i), -90, who.Count == 1 ? 370 : 270)),
-        Pic("👇", 0, 200, 190),
+        Flat("ground", 0, 0, 580, 580, ground, 70),
+        .. who.Zip(SideBySide(who.Count, 270), (name, x) => Friend(name, x, Pose.Wave, who.Count == 1 ? .95f : .78f, -270)),
+        Pic("👇", who.Count == 1 ? -190 : 0, 205, 170),
     ]);
 
     public Node V1() => Story(
@@ -151,9 +152,9 @@ public sealed class C7_L22 : Lesson
         new("team", Team, "One for all, and all for one snack.", "Four friends row together. What are they?"),
         new("rice dumpling", Dumpling, "Open the leaves, and steam comes out.", "It's a little green parcel, and you can eat it."),
         new("finish line", Finish, "Run over it, then fall down.", "The race is over here."),
-        new("him", Him, "Jun waves. Wave back!", "He's my brother. I like … Which word comes next?"),
-        new("her", Her, "Mei waves, too.", "She's my friend. I help … Which word is right?"),
-        new("them", Them, "Now wave with both hands!", "They are late. We wait for …"),
+        new("him", Him, "Jun waves. Wave to him!", "He's my brother. I like … Which word comes next?"),
+        new("her", Her, "Mei waves, too. Wave to her!", "She's my friend. I help … Which word is right?"),
+        new("them", Them, "Now wave to them with both hands!", "They are late. We wait for …"),
     ];
 
     public Node V2() => NameThem(words, tells: true);
