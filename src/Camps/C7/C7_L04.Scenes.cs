@@ -86,7 +86,8 @@ public sealed class C7_L04 : Lesson
         ([(Cook, "Then cook with me. We must finish at ten to twelve!"), ("bear", "How many carrots?")],
             Page(Place.Kitchen,
             [
-                .. InRows(15, 5, 120, 100, 560, -190).Select((at, i) => Pic("🥕", at.X, at.Y, 190).Turns(i * 37, 0, .01f)),
+                .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(5 - row, 125).Select((x, i) =>
+                    Pic("🥕", 610 + x, Ground + 70 + row * 105, 200).Turned((row * 3 + i) * 29 % 50 - 25))),
                 Friend(Cook, -640, Pose.Point, 1.05f),
                 Friend("bear", -60, Pose.Cook, 1.1f),
             ])),

@@ -19,7 +19,7 @@ public sealed class C7_L19 : Lesson
         Place.Museum,
     ];
 
-    public override string[] Hosts => ["mei", "grandma", "panda", "fox", "mum", "mei", "owl", "grandpa"];
+    public override string[] Hosts => ["mei", "grandma", "panda", "fox", "mum", "mei", "owl", "pip"];
 
     const string
         Needle = "🪡", Thread = "🧵", Wool = "🧶", Rod = "🎣", Net = "net", Boot = "old-boot", Crab = "🦀",

@@ -99,7 +99,7 @@ public sealed class C7_L23 : Lesson
                 "Yes, and he flies in his dreams.", "In pyjamas? I don't think so.", "No. Even the printer is asleep.",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(12, 0, -420, 40, 680), Pic(Kite, 420, -40, 560))),
         ];
-        const float width = 760, y = 214;
+        const float x = -320, y = 70, width = 1130;
         var part = new C7_L23_V1
         {
             rightAudio = "fx:right",
@@ -163,13 +163,13 @@ public sealed class C7_L23 : Lesson
                         Pic("🐦", 380, 260, 190).Moves(620, 380, .2f, 3))),
             ],
             [
-                PhotoQuiz.Photos([.. hours.Select(h => h.Page)], 0, y, width, new TurnsWithPractice()),
+                PhotoQuiz.Photos([.. hours.Select(h => h.Page)], x, y, width, new TurnsWithPractice()),
                 .. part.objs,
-                .. doings.Select((d, i) => ToldThenTapped.Card(d.Name, d.Picture, SideBySide(3, 460).ElementAt(i), -200, 420, 284)),
+                .. doings.Select((d, i) => ToldThenTapped.Card(d.Name, d.Picture, 650, 292 - i * 248, 420, 232)),
             ],
             [.. hours.Select(h => (h.Line, h.Answer))]);
 
-        static Node Seen(string name, Node page) => Group($"dad {name}", 0, y, width, width * .5625f, Later("right", Photo(page, 0, 0, width)));
+        static Node Seen(string name, Node page) => Group($"dad {name}", x, y, width, width * .5625f, Later("right", Photo(page, 0, 0, width)));
     }
 
     static readonly Word[] words =
@@ -397,7 +397,7 @@ public sealed class C7_L23 : Lesson
                     Panel("box", 260, 0, 560, 900, Color.Red, Flat("glass", 0, 30, 430, 700, "#CFEFFF", 20), Friend("fox", 0, Pose.Phone, 1, -330)),
                     Friend("bear", -480, Pose.Think, 1.4f))),
         ];
-        const float x = 195, width = 690;
+        const float x = 90, y = 72, width = 930;
         var part = new C7_L23_V8 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.problems = [.. asked.Select((a, i) => Ask(a.Line, $"{a.Answer},picture {i + 1}"))];
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c })];
@@ -408,20 +408,20 @@ public sealed class C7_L23 : Lesson
             _rightdescription = a.Reply,
             _rightaudio = Spoken(a.Reply),
         })];
-        // The word may be dropped anywhere on its picture.
+        // The word may be dropped anywhere on its picture, or on the gap below.
         part.slotItemList = [.. asked.Select((a, i) => Group($"picture {i + 1}",
-            x, 194, width, width * .5625f,
+            x, y - 62, width, width * .5625f + 124,
             new Shape { Color = Color.Clear },
-            Flat("gap", 0, -138, 400, 100, "#FFE9A8", 40),
+            Flat("gap", 0, -268, 420, 104, "#FFE9A8", 40),
             Group("face", 0, 0, 0, 0),
-            Later("right", Flat("word", 0, -138, 400, 100, "#CDEFC0", 40).With(new Springy(), Text(a.Answer, 60, 0, 0, 380, 100, weight: 800)))))];
+            Later("right", Flat("word", 0, -268, 420, 104, "#CDEFC0", 40).With(new Springy(), Text(a.Answer, 62, 0, 0, 400, 104, weight: 800)))))];
         part.targetObjs = [.. asked.Select((a, i) => Later(Group($"question {i + 1}", 0, 0, 0, 0,
-            Panel("frame", x, 194, width + 28, width * .5625f + 28, Color.White, Photo(a.Page, 0, 0, width)),
+            Panel("frame", x, y, width + 28, width * .5625f + 28, Color.White, Photo(a.Page, 0, 0, width)),
             part.slotItemList[i])))];
         return WithCounter(On(Place.Street, Scene(part,
         [
             .. part.targetObjs,
-            .. part.dragItemList.Zip(InRows(cards.Length, 3, 362, 128, x, -214), (card, at) => Home(card, at.X, at.Y)),
+            .. part.dragItemList.Zip(InRows(cards.Length, 1, 0, 124, 762, 30), (card, at) => Home(card, at.X, at.Y)),
         ])), part, Grows.House);
     }
 }

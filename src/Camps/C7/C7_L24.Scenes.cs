@@ -673,7 +673,7 @@ public sealed class C7_L24 : Lesson
             ("Ouch! His knee is all blue.", "doctor", "He needs a doctor. Look, he's laughing again!",
                 Page(Place.Snow, Friend("jun", 0, Pose.Hold, 1.45f, holds: "🩹").Feels(Feeling.Cries), Pic("🛷", 560, -230, 380))),
         ];
-        const float x = 95, width = 640, size = 152;
+        const float x = 100, y = 70, width = 940, size = 150;
         var part = new C7_L24_V8 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.problems = [.. asked.Select((a, i) => Ask(a.Line, $"{a.Answer},picture {i + 1}"))];
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
@@ -687,17 +687,17 @@ public sealed class C7_L24 : Lesson
         })];
         // The thing may be dropped anywhere on its picture.
         part.slotItemList = [.. asked.Select((a, i) => Group($"picture {i + 1}",
-            x + 130, 198, width + 260, 380,
+            x, y, width, width * .5625f,
             new Shape { Color = Color.Clear },
-            Pill("gap", 330, 0, 210, 210, "#FFFFFFB0"),
-            Later("right", Group("", 330, 0, 0, 0, new Springy(), Pic(cards.First(c => c.Name == a.Answer).Picture, 0, 0, 200)))))];
+            Pill("gap", 345, -140, 210, 210, "#FFFFFFB0"),
+            Later("right", Group("", 345, -140, 0, 0, new Springy(), Pic(cards.First(c => c.Name == a.Answer).Picture, 0, 0, 200)))))];
         part.targetObjs = [.. asked.Select((a, i) => Later(Group($"question {i + 1}", 0, 0, 0, 0,
-            Panel("frame", x, 198, width + 28, width * .5625f + 28, Color.White, Photo(a.Page, 0, 0, width)),
+            Panel("frame", x, y, width + 28, width * .5625f + 28, Color.White, Photo(a.Page, 0, 0, width)),
             part.slotItemList[i])))];
         return WithCounter(On(Place.Snow, Scene(part,
         [
             .. part.targetObjs,
-            .. part.dragItemList.Zip(InRows(cards.Length, 5, 196, 166, 230, -180), (card, at) => Home(card, at.X, at.Y)),
+            .. part.dragItemList.Zip(InRows(cards.Length, 2, 164, 152, 776, 25), (card, at) => Home(card, at.X, at.Y)),
         ])), part, Grows.Snowman);
     }
 }

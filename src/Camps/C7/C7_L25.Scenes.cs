@@ -136,7 +136,7 @@ public sealed class C7_L25 : Lesson
                     Pill("hole", 348, -250, 18, 18, Color.Ink)),
                 [("net", "net"), ("wool", Wool), ("needle and thread", Needle)], 2),
         ];
-        const float x = 120, y = 170, width = 760, size = 210;
+        const float x = 70, y = 60, width = 1120, size = 220;
         Item[][] things = [.. asked.Select((a, q) => a.Things.Select((t, i) => Thing(t.Name, t.Picture, size, q * 3 + i)).ToArray())];
         var part = new C7_L25_V5
         {
@@ -146,13 +146,13 @@ public sealed class C7_L25 : Lesson
             clipList2 = [Spoken(asked[0].Line, "jun"), Spoken(asked[1].Line, "bear"), Spoken(asked[2].Line, "mei")],
             isRelated = true,
         };
-        part.itemTranforms = [.. things.SelectMany(row => row.Select((item, i) => Home(item.Node, x + SideBySide(3, 270).ElementAt(i), -215)))];
+        part.itemTranforms = [.. things.SelectMany(row => row.Select((item, i) => Home(item.Node, 796, 290 - i * 250)))];
         part._relatedParent = Group("questions", 0, 0, 0, 0, asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
         [
             Panel("frame", x, y, width + 28, width * .5625f + 28, Color.White, Photo(a.Page, 0, 0, width)),
             Group("gap",
                 x, y, width, width * .5625f, new Shape { Color = Color.Clear },
-                Group("place", 240, 0,
+                Group("place", 360, 0,
                     size, size, new Shape { Color = "#FFFFFFB0", Radius = 50 },
                     new Slot { acceptedItemType = types[q * 3 + a.Right] })),
             .. part.itemTranforms.Skip(q * 3).Take(3),
@@ -309,7 +309,7 @@ public sealed class C7_L25 : Lesson
         var part = Albums(new C7_L25_V12 { isRelated = true },
             [
                 ("violin", Page(Place.LivingRoom, Friend("mei", 0, Pose.PlayTheViolin, 1.4f)), "clock 4:10"),
-                ("film", Page(Place.Theatre, Panel("screen", 0, 60, 1100, 660, Color.White, Big("🎬", 0, 0, 480))), "clock 7:45"),
+                ("film", Page(Place.Theatre, Panel("screen", 0, 60, 1100, 660, "#FFE58A", Pic("🦊", 0, 70, 480), Pic("🍿", 40, -170, 290))), "clock 7:45"),
                 ("fireworks",
                     Page(new Backdrop(Place.Hills, Mood.Night), Pic("🎆", -380, 160, 620), Pic("🎇", 420, 190, 560), Friend("mei", 0, Pose.Cheer, 1)),
                     "clock 9:45"),
@@ -319,6 +319,6 @@ public sealed class C7_L25 : Lesson
             Later(Group("light",
                 photo.Position.X, photo.Position.Y, 0, 0,
                 Flat("light", 0, 0, photo.Width + 36, photo.Height + 36, Color.Yellow, 60)))));
-        return On(Place.Paper, Asked(part, [.. steps.Select(s => s.Item1)], [part._relatedParent, .. part.slotItemList, .. Below(part)]));
+        return On(Place.Hills, Asked(part, [.. steps.Select(s => s.Item1)], [part._relatedParent, .. part.slotItemList, .. Below(part)])).In(Mood.Evening);
     }
 }
