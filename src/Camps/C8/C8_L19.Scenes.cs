@@ -197,8 +197,8 @@ public sealed class C8_L19 : Lesson
                 .. new[] { (480f, 330f), (750, 330), (540, 130), (700, 140) }.Select(at => Pic("🌲", at.Item1, at.Item2, 190)),
             ]),
             Group("Intro", 0, 0, 0, 0, part.state.Select(s => s.target)),
-            InTheBasket("windy", 9, Pose.Point),
-            Later(InTheBasket("windy1", 0, Pose.Wave)),
+            InTheBasket("windy", 9, Pose.Stand),
+            Later(InTheBasket("windy1", 0, Pose.Stand)),
             Group("effect", 0, 0, World.Width, World.Height, told.Select((t, i) => Later($"{i}", t.Effect))));
 
         static Node Effect(params IEnumerable<IPiece?> with) => new Node("effect") { With = { with } }.Fill();
