@@ -359,7 +359,10 @@ public sealed class C10_L22 : Lesson
                 Home(SideBySide(3, 520).Select(x => Pic("cushion", x, -100, 560)).Append(Pic("🐈", 60, 120, 460)))),
             ("The bookcase fits.", "It fits in front of the door.",
                 false, "Then how do I get out?", "Right! Help, I'm in here!",
-                Home(Flat("door", -200, 20, 460, 860, "#57B04A", 24), Pill("handle", -370, 0, 60, 60, Color.Yellow), Shelf(3, 160, -420, 560, 230), Pic("📚", 160, 40, 230))),
+                Home(
+                    Flat("door", -200, 20, 460, 860, "#57B04A", 24),
+                    Pill("handle", -370, 0, 60, 60, Color.Yellow),
+                    Shelf(3, 160, -420, 560, 230), Pic("📚", 160, 40, 230))),
         ];
         part.extraContents = [.. things.Select(t => t.More)];
         part.extraTimes = [.. things.Select(t => Spoken(t.Line).Length)];
