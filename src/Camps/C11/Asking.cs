@@ -17,6 +17,25 @@ static class Asking
         return here.Mood == Mood.Day ? scene : scene.In(here.Mood);
     }
 
+    /// <summary>The same for five things that a landscape would swallow: each floats in a round light, and the friend who asks stands beside them.</summary>
+    public static Node InLights(Backdrop here,
+        Node? host,
+        IReadOnlyList<(string Name, Sprite Picture)> things,
+        params IReadOnlyList<(string Line, string Answer, string Reply)> asked)
+    {
+        const float size = 330;
+        Vector2[] at = host is null
+            ? [new(-560, 175), new(0, 175), new(560, 175), new(-290, -150), new(290, -150)]
+            : [new(-330, 175), new(150, 175), new(630, 175), new(-90, -150), new(400, -150)];
+        return Where(here,
+            [
+                .. at.Select(spot => Pill("light", spot.X, spot.Y, size * 1.24f, size * 1.24f, "#FFFDF0D8")),
+                .. host is null ? [] : new[] { host },
+            ],
+            [.. things.Zip(at, (thing, spot) => (thing.Name, thing.Picture, spot.X, spot.Y, size))],
+            asked);
+    }
+
     /// <summary>Friends tell something, page by page, and then it is asked about.</summary>
     public static Node After(Place here, IReadOnlyList<(string Who, string Line, Node Page)> pages, Staging at,
         IReadOnlyList<(string Name, Sprite Picture)> cards,

@@ -357,7 +357,7 @@ public sealed class C11_L13 : Lesson
     public Node V8() => Dialogue(
         ("bear sick", "Ah … ah …", "🎩 at -520 235 size .8"),
         ("mouse worried comes", "Oh no! Have you got a tissue?", "bear sick"),
-        ("bear sick nose", "Ah … ah … ah …", "mouse scared ☂️, zarir comes"),
+        ("bear sick nose", "Ah … ah … ah …", "mouse scared ☂️, zarir scared ☂️ comes"),
         ("mouse shouts", "If you sneeze, use a tissue! Who has one?", "bear sick nose"),
         ("zarir proud", "Here! And here, and here …", $"{String} at 240 210 size 2.2, bear sick nose"),
         ("bear surprised", "Ah … It's gone.", "zarir bow"),

@@ -25,6 +25,7 @@ public sealed class C11_L14 : Lesson
 
     const string
         Scarf = "scarf over the eyes",
+        MudSoup = "soup of mud",
         Sense = "sense",
         Smell = "smell",
         Touch = "touch",
@@ -45,6 +46,12 @@ public sealed class C11_L14 : Lesson
             Flat("scarf", 0, 0, 560, 150, "#F2647A", 60),
             Flat("fold", 0, 22, 520, 14, "#FF9FB0", 7),
             Pill("knot", 256, 0, 90, 100, "#D9455F")));
+        Sprite.Paint(MudSoup, 512, () => Group("", 0, 0, 600, 600,
+            Pic("plain-bowl", 0, -30, 560),
+            Pill("mud", 0, 70, 440, 130, "#6B4229"),
+            Pill("gleam", -60, 88, 240, 40, "#87583A"),
+            Pill("potato", 90, 82, 110, 62, "#B98552"),
+            Pill("potato", -110, 62, 84, 48, "#A57446")));
         Sprite.Paint(Sense, 512, () => Group("", 0, 0, 600, 600,
             Pic("👁️", 0, 195, 210),
             Pic("👂🏻", 200, 55, 200),
@@ -118,11 +125,11 @@ public sealed class C11_L14 : Lesson
                 Friend("owl", -160, Pose.Drink, 1.5f, holds: "☕"),
                 Friend("dad", 500, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised))),
         ([("grandma", "And now you, Fox. Open your mouth!")],
-            Page(Place.Kitchen, Friend("grandma", -360, Pose.Hold, 1.3f, holds: "soup"), Guesser("fox", 300, Pose.Cheer, 1.35f))),
+            Page(Place.Kitchen, Friend("grandma", -360, Pose.Hold, 1.3f, holds: MudSoup), Guesser("fox", 300, Pose.Cheer, 1.35f))),
         ([("fox", "Mud! Warm, brown mud!")],
             Page(Place.Kitchen,
                 Guesser("fox", 260, Pose.Eat, 1.4f, holds: "🥄"),
-                Pic("soup", -30, -170, 300),
+                Pic(MudSoup, -30, -170, 330),
                 Friend("grandma", -520, Pose.Stand, 1.25f).Feels(Feeling.Surprised))),
         ([("grandma angry", "That, my dear, is my soup.")],
             Page(Place.Kitchen,
@@ -319,14 +326,8 @@ public sealed class C11_L14 : Lesson
         ("Who had honey for breakfast?", "bear", "And for lunch, and for dinner.", ""),
         ("Who is rough and didn't say a word?", "tree", "It was a very friendly tree.", ""));
 
-    public Node V6() => Asking.Where(new(Place.Garden), [],
-        [
-            ("smell", Smell, -680, -150, 390),
-            ("touch", Touch, -300, -190, 340),
-            ("blindfold", Blindfold, 60, -150, 330),
-            ("bitter", Bitter, 410, -150, 380),
-            ("sense", Sense, 760, -150, 350),
-        ],
+    public Node V6() => Asking.InLights(new(Place.Garden), null,
+        [("smell", Smell), ("touch", Touch), ("blindfold", Blindfold), ("bitter", Bitter), ("sense", Sense)],
         ("Fox closes his eyes and puts his nose into a rose.", "smell", "And a bee says: excuse me!"),
         ("One finger, very gently. What's Mouse doing?", "touch", "Touch her gently, Snail is shy."),
         ("Panda can't see anything. What's he wearing?", "blindfold", "Take off the blindfold, Panda! That's a tree!"),

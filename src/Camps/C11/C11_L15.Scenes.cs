@@ -25,6 +25,7 @@ public sealed class C11_L15 : Lesson
 
     const string
         Bee = "little-bee",
+        Wing = "wing of a bee",
         Queen = "queen-bee",
         Nectar = "nectar",
         Beekeeper = "beekeeper",
@@ -45,6 +46,13 @@ public sealed class C11_L15 : Lesson
             Pill("eye", -215, 20, 110, 120, Color.White),
             Pill("pupil", -228, 14, 56, 68, "#24406B"),
             Pill("cheek", -190, -66, 66, 40, "#FF9FB0")));
+        Sprite.Paint(Wing, 512, () => Group("", 0, 0, 600, 600,
+            Pill("upper", 20, 90, 520, 270, "#8CCBF2").Tilted(-28),
+            Pill("upper", 20, 90, 470, 220, "#D6F0FF").Tilted(-28),
+            Pill("lower", -40, -130, 390, 210, "#8CCBF2").Tilted(12),
+            Pill("lower", -40, -130, 340, 160, "#E6F7FF").Tilted(12),
+            Flat("vein", 20, 90, 380, 10, "#8CCBF2", 5).Tilted(-28),
+            Flat("vein", -40, -130, 270, 10, "#8CCBF2", 5).Tilted(12)));
         Sprite.Paint(Queen, 512, () => Group("", 0, 0, 600, 600,
             Pic("🐝", 95, -40, 430),
             Pic(Bee, -20, -30, 520),
@@ -100,8 +108,8 @@ public sealed class C11_L15 : Lesson
     // Bear, as a bee that has to walk.
     static Node BeeBear(float x,
         Pose pose = Pose.Stand, float size = 1.25f, Sprite? holds = null, Feeling feeling = Feeling.None) => Group("bee bear", 0, 0, 0, 0,
-        Pic("🪽", x + 190 * size, 30 * size, 190 * size).Turns(-16, .2f, .15f).Turns(0, .4f, .15f).Turns(-16, .6f, .15f).Turns(0, .8f, .15f),
-        Mirrored(Pic("🪽", x - 190 * size, 30 * size, 190 * size)),
+        Pic(Wing, x + 190 * size, 30 * size, 190 * size).Turns(-16, .2f, .15f).Turns(0, .4f, .15f).Turns(-16, .6f, .15f).Turns(0, .8f, .15f),
+        Mirrored(Pic(Wing, x - 190 * size, 30 * size, 190 * size)),
         Friend("bear", x, pose, size, holds: holds).Feels(feeling).Dressed(shirt: "#FFC93C", front: Stripes));
 
     static Node Mirrored(Node piece)
@@ -172,7 +180,7 @@ public sealed class C11_L15 : Lesson
         ([(Queen, "Keep the wings. You're one of us.")],
             Page(new Backdrop(Place.Meadow, Mood.Night),
                 Pic("🌷", -720, -230, 240),
-                Pic("🪽", -190, 180, 270),
+                Pic(Wing, -190, 180, 270),
                 Friend("bear", -60, Pose.Sleep, 1.4f).Dressed(shirt: "#FFC93C", front: Stripes),
                 Pic("💤", 130, 90, 200).Comes(1),
                 Pic("🌻", 420, -190, 300),
@@ -201,7 +209,7 @@ public sealed class C11_L15 : Lesson
         var part = new C11_L15_V3();
         (string Who, string Line, Node Page)[] told =
         [
-            ("grandpa happy", "Today I'm a beekeeper.", Page(Place.Garden, Keeper(-200, Pose.Wave, 1.35f), Pic("beehive", 430, -110, 500))),
+            ("grandpa happy", "Today I'm a beekeeper.", Page(Place.Garden, Keeper(-200, Pose.Wave, 1.2f), Pic("beehive", 430, -110, 500))),
             ("mei", "Why do you move so slowly?",
                 Page(Place.Garden,
                     Panel("window", -480, 60, 660, 640,
@@ -216,13 +224,13 @@ public sealed class C11_L15 : Lesson
                     Pic("beehive", 730, -150, 400))),
             ("grandpa", "If you're quiet, they're quiet. Only scared bees sting.",
                 Page(Place.Garden,
-                    Keeper(-260, Pose.Mouth, 1.4f),
+                    Keeper(-260, Pose.Mouth, 1.2f),
                     Flies(60, 120, 190, 330, 200),
                     Flies(330, -60, 170, 560, 60, .6f),
                     Pic("beehive", 640, -170, 380))),
             ("grandpa proud",
                 "Look! They've built it from wax.",
-                Page(Place.Garden, Keeper(-260, Pose.PointUp, 1.35f), Pic("honeycomb", 330, 30, 620))),
+                Page(Place.Garden, Keeper(-260, Pose.PointUp, 1.2f), Pic("honeycomb", 330, 30, 620))),
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         var asked = part.Asks(
@@ -288,7 +296,7 @@ public sealed class C11_L15 : Lesson
         tale.NextObject = LookFirst.ThenTap(
             new C5_L02_V3().Opens("I've found sunflowers! Look at my dance!", "mouse").Then("Her dance says: straight on, and past the river."),
             Place.Meadow, Staging.Balloons, [],
-            [("dance", Doing("mouse", Pose.Dance)), ("sunflowers", "🌻"), ("bee", "🐝"), ("wings", "🪽"), ("river", "river")],
+            [("dance", Doing("mouse", Pose.Dance)), ("sunflowers", "🌻"), ("bee", "🐝"), ("wings", Wing), ("river", "river")],
             Ask("How does she tell her sisters the way?", "dance").Reply("Yes! She can't draw a map."),
             Ask("What has she found?", "sunflowers").Reply("A whole field of them!"),
             Ask("Who drinks it from the flower and carries it home?", "bee").Reply("Right, in a second tummy."),

@@ -146,17 +146,17 @@ public sealed class C11_L16 : Lesson
                 Pic("🚧", 620, -180, 380).Moves(1200, -180, 1, 1.8f))),
         ([("dad sad", "And now a flat tyre! Who can lift the car?")],
             Page(Place.Street,
-                Friend("dad", -600, Pose.Shoulders, 1.15f),
+                Friend("dad", -560, Pose.Shoulders, 1.05f),
                 Car(280, Passenger("pip", -110), Passenger("bear", 200, Pose.Stand, 1)).Tilted(5),
                 Pic("flat-tyre", 580, -330, 230))),
         ([("bear happy", "I can. I wanted to stretch, anyway.")],
             Page(Place.Street,
                 Car(-320, Passenger("pip", -110, Pose.Cheer)).Tilted(5).Turns(0, .8f, .3f).Moves(-320, 34, .8f, .3f),
-                Friend("bear", 560, Pose.WakeUp, 1.35f))),
+                Friend("bear", 520, Pose.Cheer, 1.3f))),
         ([("dad laughs", "The flat tyre wasn't the problem. It was you, Bear!")],
             Page(Place.Street,
-                Friend("dad", -280, Pose.Laugh, 1.3f),
-                Friend("bear", 280, Pose.Shoulders, 1.3f).Feels(Feeling.Shy),
+                Friend("dad", -280, Pose.Laugh, 1.15f),
+                Friend("bear", 280, Pose.Shoulders, 1.2f).Feels(Feeling.Shy),
                 Pic(Tyre, 720, -260, 190))),
         ([("pip surprised", "I can see the sea! … But why is it dark?")],
             Page(new Backdrop(Place.Beach, Mood.Night), Friend("pip", -220, Pose.PointUp, 1.5f), Pic("🪣", 260, -270, 200))),
@@ -166,7 +166,7 @@ public sealed class C11_L16 : Lesson
                 Pic("🌕", 620, 330, 200),
                 Pic("🦆", 260, -30, 170).Moves(460, -30, .2f, 4),
                 .. Enumerable.Range(0, 4).Select(i => Pic("🐤", 80 - i * 90, -50, 84).Moves(280 - i * 90, -50, .2f, 4)),
-                Friend("dad", -560, Pose.WakeUp, 1.25f),
+                Friend("dad", -440, Pose.Mouth, 1.1f),
                 Friend("pip", 640, Pose.Wave, 1.1f),
             ]))).Speaks("🐤", with: "mouse");
 
@@ -269,8 +269,8 @@ public sealed class C11_L16 : Lesson
     }
 
     public Node V4() => Dialogue(
-        ("fox hungry runs", "The ice-cream man! He's at the petrol station!", "⛽ at 300 -190, 🍦 at 460 -250 size .6"),
-        ("owl shouts at fox", "Stop! Look both ways before you cross.", "fox surprised"),
+        ("fox hungry runs", "The ice-cream man! He's at the petrol station!", "crossing at -20 -240 size 1.2, ⛽ at 400 -150, 🍦 at 620 -190 size .7"),
+        ("owl shouts comes at fox", "Stop! Look both ways before you cross.", "fox surprised"),
         ("fox think", "Left: nothing. Right: nothing. Left again: nothing!"),
         ("owl happy", "Good. Now you may walk."),
         ("fox worried at ⛽", "I'd like … Oh! Where's my purse?", "👛 at -420 -300 size .6"),
@@ -298,7 +298,7 @@ public sealed class C11_L16 : Lesson
         ];
         (string Who, string Line, Node Page)[] told =
         [
-            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Friend("dad", -480, Pose.Think, 1.25f), Back(330, 560))),
+            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Friend("dad", -480, Pose.Think, 1.1f), Back(330, 560))),
             ("mum",
                 "You should always wear a seat belt. The bags, too!",
                 Page(Place.Garden, Friend("mum", -420, Pose.Read, 1.2f), Pic("🧳", 260, -130, 420), Belt(260, -140, 380), Pic("🎒", 640, -170, 330))),

@@ -158,7 +158,7 @@ public sealed class C11_L18 : Lesson
                     Group("hanging", 20, -100, 300, 300, Pic(Piano, 0, 0, 300)).Moves(20, 40, .3f, 2),
                     Friend("rabbit", -250, Pose.Cheer, 1, -200).Moves(-250, -330, .3f, 2),
                 ])),
-            ("bear surprised", "How does it work?", Page(Place.Forest, Friend("bear", -260, Pose.Head, 1.45f), Pic("pulley", 380, 20, 640))),
+            ("bear surprised", "How does it work?", Page(Place.Forest, Friend("bear", -260, Pose.Head, 1.2f), Pic("pulley", 380, 20, 640))),
             ("snail", "If you pull down here, it goes up there.",
                 Page(Place.Forest, Friend("snail", -420, size: 2), Pic("pulley", 280, 20, 660), Pic("⬇️", 20, -80, 170), Pic("⬆️", 620, -80, 170))),
             ("mouse happy", "Good morning, piano!",
@@ -192,7 +192,7 @@ public sealed class C11_L18 : Lesson
                     Friend("owl", -220, Pose.PlayThePiano, 1.35f).Feels(Feeling.Content),
                     Friend("bear", 380, Pose.Cheer, .95f),
                     Pic(Roof, 380, 350, 560),
-                    Friend("mouse", 760, Pose.Dance, 1.1f))),
+                    Friend("mouse", 740, Pose.Dance, .95f))),
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         return Scene(part, told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)));
@@ -224,9 +224,9 @@ public sealed class C11_L18 : Lesson
         [
             ("dad", "A ramp makes it easier to get in.",
                 Page(Place.Street,
-                    Flat("ramp", 170, -300, 700, 30, "#C98E5C", 8).Tilted(-8),
-                    Pic("👩🏻‍🦽", 0, -150, 330).Moves(360, -90, .4f, 2.2f),
-                    Friend("dad", -560, Pose.Point, 1.2f))),
+                    Flat("ramp", 500, -285, 700, 34, "#C98E5C", 8).Tilted(-13),
+                    Mirrored(Pic("👩🏻‍🦽", 200, -160, 380)).Moves(620, -65, .4f, 2.2f),
+                    Friend("dad", -440, Pose.Point, 1.05f))),
             ("grandpa", "A small gear turns a big one. Tick, tock!",
                 Page(Place.Street,
                     Friend("grandpa", -480, Pose.Hold, 1.25f, holds: "⌚"),
@@ -253,13 +253,13 @@ public sealed class C11_L18 : Lesson
         ("Grandma turns it at the well, and up comes the bucket.", "handle", "Cups and doors have one, too."),
         ("A long spoon under a lid: plop! What is it now?", "lever", "Panda is blue all over."));
 
-    public Node V5() => Asking.Where(new(Place.Beach), [Pic("sailing-ship", 30, 110, 430)],
+    public Node V5() => Asking.Where(new(Place.Beach), [Pic("sailing-ship", -120, 150, 520)],
         [
-            ("load", Load, -720, -160, 350),
-            ("push", Push, -330, -160, 360),
-            ("handle", Handle, 30, -190, 270),
-            ("ramp", "ramp", 400, -190, 330),
-            ("pulley", "pulley", 770, -140, 350),
+            ("load", Load, -720, -150, 400),
+            ("push", Push, -310, -160, 400),
+            ("handle", Handle, 60, -190, 300),
+            ("ramp", "ramp", 440, -170, 400),
+            ("pulley", "pulley", 700, 190, 440),
         ],
         ("Twenty bricks, a sofa and a fridge! What's on the cart?", "load", "What a load! Bear pulls it now."),
         ("The flag goes up when you pull down. What's at the top?", "pulley", "The pulley says good morning to the flag."),

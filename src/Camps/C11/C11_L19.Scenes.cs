@@ -185,7 +185,7 @@ public sealed class C11_L19 : Lesson
                 Page(Place.Laboratory, Friend("jun", -460, Pose.Point, 1.3f), Pic(Foam, 220, -60, 620))),
         ],
         Staging.Bubbles,
-        [("foam", Foam), ("spoonful", Spoonful), ("vinegar", Vinegar), ("add", Add), ("baking soda", Soda)],
+        [("foam", Foam), ("instructions", Instructions), ("vinegar", Vinegar), ("add", Add), ("baking soda", Soda)],
         ("It's sour, and the salad likes it.", "vinegar", "Yes. Bear pulled a face."),
         ("It's white, and it lifts Grandma's cake.", "baking soda", "And volcanoes, too."),
         ("It's white and light, and it runs away over the edge.", "foam", "Catch the foam with a spoon!"));

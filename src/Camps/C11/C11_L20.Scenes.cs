@@ -278,7 +278,7 @@ public sealed class C11_L20 : Lesson
     public Node V5() => ReadTheCard(
     [
         new("internet", Internet, "Not everything on the internet is true.", ""),
-        new("website", Website, "This website is all about penguins.", ""),
+        new("website", Website, "This website is all about whales.", ""),
         new("password", Password, "My password has twelve letters. That's all I'll say!", ""),
         new("search", Search, "Can penguins fly? I'll search and check.", ""),
         new("link", Link, "Touch the link, and you're on the moon.", ""),
@@ -305,11 +305,11 @@ public sealed class C11_L20 : Lesson
             Box(720, -240, 40, 230, 10, "#B98552"),
         ],
         [
-            ("internet", Internet, -280, 220, 320),
-            ("search", Search, 120, 240, 260),
-            ("website", Website, 520, 220, 320),
-            ("stranger", Stranger, -130, 10, 220),
-            ("password", Password, 420, 10, 210),
+            ("internet", Internet, -330, 220, 330),
+            ("search", Search, 150, 240, 270),
+            ("website", Website, 620, 240, 330),
+            ("stranger", Stranger, -100, 30, 270),
+            ("password", Password, 350, 20, 250),
         ],
         ("Ask it anything: the moon, turtles, soup.", "internet", "But ask Owl, too."),
         ("Fox sang it in the bath. Now he needs a new one.", "password", "You shouldn't sing it, Fox!"),

@@ -254,15 +254,8 @@ public sealed class C11_L21 : Lesson
                 Friend("panda", 60, Pose.Dance, 1.15f),
                 Friend("fox", 560, Pose.Dance, 1.1f))));
 
-    public Node V7() => Asking.Where(new(Place.River),
-        [Friend("fox", -760, Pose.Think, 1)],
-        [
-            ("relax", Relax, -330, 190, 400),
-            ("go jogging", Jogging, 560, 150, 400),
-            ("diet", Diet, 110, -170, 270),
-            ("feel better", Better, 130, 200, 330),
-            ("lifestyle", Lifestyle, 560, -200, 270),
-        ],
+    public Node V7() => Asking.InLights(new(Place.River), Friend("fox", -760, Pose.Think, .95f),
+        [("relax", Relax), ("feel better", Better), ("go jogging", Jogging), ("diet", Diet), ("lifestyle", Lifestyle)],
         ("Fox was ill, but he slept and drank tea. How is it now?", "feel better", "He's hungry again. All is well!"),
         ("She puts on her shoes and runs past every bench.", "go jogging", "Good morning, ducks!"),
         ("Fish on Monday, salad on Tuesday, apples every day!", "diet", "Carrots, too, says Rabbit."),

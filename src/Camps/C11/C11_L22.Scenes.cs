@@ -202,14 +202,13 @@ public sealed class C11_L22 : Lesson
         ("mouse runs", "Left foot, right foot, left foot … We're here!", "zarir runs, 🍌"),
         ("zarir surprised toes", "What a machine! Where can I buy it?", "mouse laughs"));
 
-    public Node V5() => Asking.Where(new(Place.Snow),
-        [Friend("pip", -780, Pose.Point, 1)],
+    public Node V5() => Asking.InLights(new(Place.Snow), Friend("pip", -770, Pose.Point, .95f),
         [
-            ("polar bear", Doing(PolarBear, Pose.Wave), -350, -90, 470),
-            ("windmill", Windmill, 690, 190, 420),
-            ("public transport", PublicTransport, 440, -150, 390),
-            ("climate", Climate, 130, 250, 330),
-            ("waste", Waste, 30, -180, 250),
+            ("polar bear", Doing(PolarBear, Pose.Wave)),
+            ("climate", Climate),
+            ("windmill", Windmill),
+            ("waste", Waste),
+            ("public transport", PublicTransport),
         ],
         ("He's white, and his garden is made of ice.", "polar bear", "He got our letter."),
         ("Half a sandwich lies in the bin. What a pity! What is it?", "waste", "Next time make a smaller one."),

@@ -103,7 +103,7 @@ public sealed class C11_L23 : Lesson
                 [
                     Fireman(-380, 1.9f),
                     .. Fire(560, 380).Select(f => f.Grows(.15f, .8f, 2.4f)),
-                    .. Enumerable.Range(0, 14).Select(i => Pic("💧", -560, -30, 100).Appears(.2f + i * .16f)
+                    .. Enumerable.Range(0, 14).Select(i => Pic("💧", -110, -250, 100).Appears(.2f + i * .16f)
                         .Moves(520 + i % 3 * 60, -160, .2f + i * .16f, .6f).Leaves(.8f + i * .16f)),
                 ])),
             (Elephant, "And whose marshmallow is this?",
@@ -112,7 +112,7 @@ public sealed class C11_L23 : Lesson
                 Forest(
                     Friend("fox", 0, Pose.Toes, 1.1f),
                     Pic("marshmallow", 330, -270, 160),
-                    Friend("bear", -640, Pose.Head, 1.2f),
+                    Friend("bear", -560, Pose.Head, 1),
                     Friend("owl", 700, Pose.Shoulders, 1.15f))),
             (Elephant, "You must never leave a campfire, Fox.",
                 Forest(Fireman(-300, 1.8f), Friend("fox", 420, Pose.Eyes, 1.2f).Feels(Feeling.Sad))),
@@ -262,15 +262,8 @@ public sealed class C11_L23 : Lesson
         ]));
     }
 
-    public Node V7() => Asking.Where(new(Place.Mountains),
-        [Friend("owl", -780, Pose.Point, 1)],
-        [
-            ("forest fire", ForestFire, 720, 140, 400),
-            ("put out", PutOut, -300, -120, 400),
-            ("emergency", Emergency, 330, 210, 290),
-            ("hose", Hose, 150, -230, 250),
-            ("wildlife", Wildlife, -80, 170, 330),
-        ],
+    public Node V7() => Asking.InLights(new(Place.Mountains), Friend("owl", -770, Pose.Point, .95f),
+        [("wildlife", Wildlife), ("emergency", Emergency), ("forest fire", ForestFire), ("put out", PutOut), ("hose", Hose)],
         ("The trees are orange, but it isn't autumn.", "forest fire", "A forest fire! Phone first, and stay away."),
         ("Water on it, sand on it. What's Bear doing?", "put out", "Pfff! All dark."),
         ("A blue light, a phone, a quick voice.", "emergency", "Help is on its way."),

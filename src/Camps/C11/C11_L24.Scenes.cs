@@ -25,6 +25,7 @@ public sealed class C11_L24 : Lesson
     public override string[] Hosts => ["owl", "mei", "bear", "jun", "grandma", "owl", "grandpa", "mei", "fox"];
 
     const string Project = "table with a volcano", Explain = "mei and her drawing", Visitor = "grandma with a ticket", Model = "jun and his rocket",
+        RedButton = "red-button",
         Press = "finger on a red button", Prize = "🏆";
 
 #pragma warning disable CA2255
@@ -54,6 +55,11 @@ public sealed class C11_L24 : Lesson
             512,
             () => Group("", 0, 0, 600, 600, Pic("🚪", 170, 20, 500), Friend("grandma", -90, Pose.Hold, .9f, -290, holds: "🎟️")));
         Sprite.Paint(Model, 512, () => Group("", 0, 0, 600, 600, Friend("jun", 0, Pose.Hold, 1, -290), Pic("cardboard-rocket", 0, -110, 330)));
+        Sprite.Paint(RedButton, 512, () => Group("", 0, 0, 600, 600,
+            Box(0, -150, 560, 230, 60, "#C9D3E6", "#97A6C4"),
+            Oval(0, -70, 440, 250, "#B3202C"),
+            Oval(0, -10, 440, 250, "#FF5A5F", "#E8303A"),
+            Oval(-90, 40, 150, 60, "#FFA3A6")));
         Sprite.Paint(Press, 512, () => Group("", 0, 0, 600, 600,
             Box(0, -150, 520, 220, 60, "#C9D3E6", "#97A6C4"),
             Oval(0, -70, 380, 220, "#B3202C"),
@@ -154,12 +160,12 @@ public sealed class C11_L24 : Lesson
         ("Pip worked on it for three weeks.", "project", "And it began with one feather."));
 
     public Node V3() => Dialogue(
-        ("bear surprised", "It says: \"Don't press.\" What is it for?", "snail, 🔴"),
+        ("bear surprised", "It says: \"Don't press.\" What is it for?", $"snail, {RedButton} up 40 size 1.4"),
         ("snail", "I'll explain it. It's called \"Can you wait?\"", "bear thinks"),
         ("bear proud sitontheground", "Of course I can. … How long?", "snail"),
         ("snail", "One … minute …", "bear eyes"),
-        ("bear effort shoulders", "It's so red and so round!", "🔴 size 1.4"),
-        ("bear scared nose at 🔴", "Click! Oh. That was my nose.", "🔴 becomes 🎉"),
+        ("bear effort shoulders", "It's so red and so round!", $"{RedButton} up 30 size 1.7"),
+        ($"bear scared nose at {RedButton}", "Click! Oh. That was my nose.", $"{RedButton} becomes 🎉 size 1"),
         ("snail happy", "Bear: eleven seconds. That's the record!", "bear shy"));
 
     public Node V4() => Asking.Where(new(Place.Laboratory),
