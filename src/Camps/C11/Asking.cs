@@ -29,12 +29,15 @@ static class Asking
             : [new(-330, 175), new(150, 175), new(630, 175), new(-90, -150), new(400, -150)];
         return Where(here,
             [
-                .. at.Select(spot => Pill("light", spot.X, spot.Y, size * 1.24f, size * 1.24f, "#FFFDF0D8")),
+                .. at.Select(spot => Light(spot, size)),
                 .. host is null ? [] : new[] { host },
             ],
             [.. things.Zip(at, (thing, spot) => (thing.Name, thing.Picture, spot.X, spot.Y, size))],
             asked);
     }
+
+    /// <summary>Lies behind a thing of this size, and keeps it apart from the landscape.</summary>
+    public static Node Light(Vector2 at, float size) => Pill("light", at.X, at.Y, size * 1.24f, size * 1.24f, "#FFFDF0D8");
 
     /// <summary>Friends tell something, page by page, and then it is asked about.</summary>
     public static Node After(Place here, IReadOnlyList<(string Who, string Line, Node Page)> pages, Staging at,

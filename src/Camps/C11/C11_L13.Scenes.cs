@@ -247,7 +247,7 @@ public sealed class C11_L13 : Lesson
                 3),
             ("lamp",
                 "Drip, drip, on my head! What's above me?", "Thank you. That was cold.",
-                Wet("lamp", -20, 330, 240, 220, Pic("💡", 0, 0, 220).Tilted(180)),
+                Wet("lamp", -20, 330, 240, 220, Group("", 0, 0, 0, 0, Flat("cord", 0, 160, 14, 160, "#5B6C88", 7), Pic("💡", 0, 0, 220).Tilted(180))),
                 2),
             ("window", "The window is crying.", "Now it's smiling.", Wet("window", 330, 170, 330, 330, Pic("🪟", 0, 0, 330)), 3),
             ("chair", "Pip wants to sit down. Dry her chair!", "Good. No wet feathers!", Wet("chair", 360, -210, 250, 260, Pic("🪑", 0, 0, 270)), 2),

@@ -343,7 +343,7 @@ public sealed class C11_L14 : Lesson
         ("zarir sad", "That was my breakfast.", "📦 goes, jam, rabbit shy mouth"));
 
     public Node V8() => Asking.Coloured(SpellThem(
-        (new("rough", Rough, "Rough! Ouch, says the hand.", "The tree feels like this."), "ae"),
+        (new("rough", Rough, "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
         (new("smell", Smell, "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
         (new("touch", Touch, "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")), "#F2C27E", "#7A4A2B");
 

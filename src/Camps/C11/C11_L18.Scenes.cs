@@ -183,7 +183,7 @@ public sealed class C11_L18 : Lesson
                 Page(Place.Forest,
                 [
                     .. TreeHouse(200, 60, -24),
-                    Friend("bear", 520, Pose.Cheer, .85f, 70),
+                    Friend("bear", 520, Pose.Cheer, .7f, 70),
                     Pic(Piano, -260, 200, 260).Moves(140, 330, .6f, 1.2f).Moves(200, 200, 1.9f, .7f),
                 ])),
             ("bear", "A short song, please!",

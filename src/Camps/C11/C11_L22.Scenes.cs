@@ -238,7 +238,7 @@ public sealed class C11_L22 : Lesson
         return On(Place.Classroom, Scene(part, Group("letter", 0, 0, World.Width, World.Height,
             Friend("mei", -740, Pose.Think, 1.05f),
             Box(195, 165, 1260, 560, 30, "#FFFDF2", "#FFF1CC").Edged(10, "#A9DDF3"),
-            Pic("❄️", 760, 390, 90),
+            Pic("❄️", -435, 440, 120),
             new Node("lines") { With = { new LineByLine(), letter.Select((_, now) => now == 0 ? Written(now) : Later(Written(now))) } }.Fill(),
             part.inputpane)));
 

@@ -152,7 +152,7 @@ public sealed class C11_L24 : Lesson
                     Oval(160, -350, 150, 50, "#8A5A3C"),
                     Friend("mei", 640, Pose.Point, 1.05f))),
         ],
-        Staging.Gallery,
+        Staging.Signs,
         [("visitor", Visitor), ("project", Project), ("model", Model), ("explain", Explain)],
         ("Jun's rocket fits into a school bag. What is it?", "model", "Three, two, one … It's still here."),
         ("Grandpa didn't understand it. What must Mei do?", "explain", "Once more, with her hands."),

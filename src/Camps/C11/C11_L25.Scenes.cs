@@ -274,16 +274,18 @@ public sealed class C11_L25 : Lesson
             ("The street: which two can't work in a blackout?", Place.Street,
                 [("traffic light", "🚦"), ("tram", "🚊"), ("bicycle", "🚲"), ("bench", "bench")]),
         ];
+        const float size = 270;
         int[] mixed = [2, 0, 3, 1];
+        Vector2[] places = [.. InRows(4, 2, 560, 345, 195, 60)];
         var part = new TestTwoTapPart { isRelated = true, m_Answer = [.. asked.Select((_, q) => $"{4 * q},{4 * q + 1}")] };
         part.CardList = [.. asked.SelectMany((a, q) => a.Things.Select((thing, i) =>
         {
-            var at = InRows(4, 2, 560, 345, 195, 60).ElementAt(mixed[(i + q) % 4]);
-            return Findable(thing.Name, thing.Picture, at.X, at.Y, 300);
+            var at = places[mixed[(i + q) % 4]];
+            return Findable(thing.Name, thing.Picture, at.X, at.Y, size);
         }))];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
         part._relatedParent = Group("questions", 0, 0, 0, 0, asked.Select((a, q) => Later(Group("question", 0, 0, World.Width, World.Height,
-            [new Backdrop(a.Where), Host(), .. part.CardList.Skip(4 * q).Take(4)]))));
+            [new Backdrop(a.Where), Host(), .. places.Select(at => Asking.Light(at, size)), .. part.CardList.Skip(4 * q).Take(4)]))));
         return On(Place.Kitchen,
             WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Find the two things that need electricity!"));
     }
