@@ -516,7 +516,7 @@ public sealed class C11_L02 : Lesson
             {
                 Lines = [("bear", "I'm a bear. I'm going to sleep all winter!",
                 [
-                    Friend("bear", 60, Pose.Cheer, 1.35f, wears: "nightcap").Feels(Feeling.Proud),
+                    Friend("bear", 60, Pose.Cheer, 1.15f, wears: "nightcap").Feels(Feeling.Proud),
                     Friend("fox", -580, Pose.Stand, 1.15f),
                 ])],
             },
@@ -563,7 +563,7 @@ public sealed class C11_L02 : Lesson
                     ("bear", "Me! Spring is here!",
                     [
                         Friend("rabbit", 620, Pose.Run, 1.15f, holds: "🥧").Walks(780, .2f).Feels(Feeling.Surprised),
-                        Friend("bear", -330, Pose.Run, 1.35f, wears: "nightcap").Dressed("#8FB8F2").Walks(250, .2f).Feels(Feeling.Yummy),
+                        Friend("bear", -330, Pose.Run, .95f, wears: "nightcap").Dressed("#8FB8F2").Walks(250, .2f).Feels(Feeling.Yummy),
                         Friend("fox", -720, Pose.Laugh, 1.1f),
                     ]),
                 ],

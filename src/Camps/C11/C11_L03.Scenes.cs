@@ -302,9 +302,9 @@ public sealed class C11_L03 : Lesson
                 at =>
                 [
                     Pic("mountain-hut", 480, 10, 860),
-                    Friend("🐸", 330, Pose.Wave, .95f).Comes(at[2]),
-                    .. InRows(12, 6, 120, 110, 560, -250).Select((p, i) => Pic("🐸", p.X, p.Y, 120).Comes(at[2] + .8f + i * .12f)),
-                    Pic("🃏", 640, -110, 130).Comes(at[2] + 2),
+                    Friend("🐸", 540, Pose.Wave, .95f).Comes(at[2]),
+                    .. InRows(12, 4, 105, 100, 775, -215).Select((p, i) => Pic("🐸", p.X, p.Y, 120).Comes(at[2] + .8f + i * .12f)),
+                    Pic("🃏", 775, -20, 150).Comes(at[2] + 2),
                 ]))).Speaks("🐸", with: "zarir"));
 
         // They go on while they talk. What happens knows when each line begins.

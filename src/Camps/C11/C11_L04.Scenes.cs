@@ -472,7 +472,7 @@ public sealed class C11_L04 : Lesson
             ("can", "🥫", true),
         ];
         const string right = "Yes, that doesn't belong here.", wrong = "No, that's paper. It may stay.";
-        const string question = "How many mistakes are there in his ten things? And what's the score?";
+        const string question = "How many mistakes are there? And what's the score?";
         const string half = "Half are right, so the score is half of a hundred.";
         var part = new C11_L04_V7
         {

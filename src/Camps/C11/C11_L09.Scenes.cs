@@ -312,7 +312,7 @@ public sealed class C11_L09 : Lesson
     }
 
     public Node V6() => Asking.Where(new(Place.Bedroom, Mood.Night),
-        [Friend("fox", -750, Pose.Stand, 1).Feels(Feeling.Tired)],
+        [Box(620, 90, 600, 690, 40, "#FFF6E4", "#EBD9BC").Shaded(12), Friend("fox", -750, Pose.Stand, 1).Feels(Feeling.Tired)],
         [
             ("turn off", Off, -280, 90, 350),
             ("turn on", On, 120, 90, 350),

@@ -53,6 +53,18 @@ public sealed class C11_L11 : Lesson
             Friend("rabbit", -160, Pose.Stand, .86f, -280),
             Pic("🌹", 10, -20, 170),
             Friend("zarir", 170, Pose.Bow, .9f, -280)));
+        // On small cards faces tell more than feet.
+        (string Name, float X, float Y, float Size)[] near =
+        [
+            (Problem, 0, -170, 920),
+            (Advice, 0, -110, 760),
+            (Homesick, -70, -130, 900),
+            (Hiccups, -40, -70, 740),
+            (Sunburn, -30, -180, 900),
+            (Sorry, 0, -60, 740),
+        ];
+        foreach (var (name, x, y, size) in near)
+            Sprite.Paint(Near(name), 512, () => Group("", 0, 0, 600, 600, new Mask { Radius = 40 }, Pic(name, x, y, size)));
         Sprite.Paint(Cream, 512, () => Group("", 0, 0, 600, 600,
             Oval(0, 290, 190, 60, "#FFFFFFE8"),
             Oval(-74, 120, 64, 50, "#FFFFFFE8"),
@@ -66,6 +78,8 @@ public sealed class C11_L11 : Lesson
             Cut("M 90 -150 L 150 -30 L 210 -90 L 250 -190 Z", 14, "#C9D3EA", "#96A5C6"),
             Cut("M 40 40 L 110 90 L 130 0 Z", 14, "#C9D3EA", "#96A5C6")));
     }
+
+    static string Near(string name) => $"{name} from near";
 
     // The head is in the pot, and the honey is gone.
     static Node InPot(string who, float x, float size = 1.2f, float y = Ground, Pose pose = Pose.Head) =>
@@ -176,13 +190,13 @@ public sealed class C11_L11 : Lesson
 
     static readonly (string Name, Sprite Picture)[] words =
     [
-        ("problem", Problem),
-        ("advice", Advice),
-        ("homesick", Homesick),
+        ("problem", Near(Problem)),
+        ("advice", Near(Advice)),
+        ("homesick", Near(Homesick)),
         ("nightmare", Nightmare),
-        ("hiccups", Hiccups),
-        ("sunburn", Sunburn),
-        ("apologise", Sorry),
+        ("hiccups", Near(Hiccups)),
+        ("sunburn", Near(Sunburn)),
+        ("apologise", Near(Sorry)),
     ];
 
     static Word[] Words(params string[] said) => [.. words.Zip(said, (w, line) => new Word(w.Name, w.Picture, line, ""))];
