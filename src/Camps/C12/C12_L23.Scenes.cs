@@ -331,7 +331,7 @@ public sealed class C12_L23 : Lesson
         Lacking Stand(string line, string reply, params (string Animal, string Mark)[] places) => new(King(-720, Pose.Point, .95f))
         {
             Asks = ("owl", line),
-            Others = [cards.Select(c => c.Name).Except(places.Select(p => p.Animal)).ElementAt(places[0].Animal.Length + places[2].Mark.Length)],
+            Others = [cards.Select(c => c.Name).Except(places.Select(p => p.Animal)).ElementAt(places[0].Animal.Length)],
             Answers =
             [
                 .. places.Select((p, i) => new Lack(p.Animal, LookFirst.Spot(p.Animal, -220 + i * 450, 130, 400, 420,
