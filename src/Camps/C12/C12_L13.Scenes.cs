@@ -29,7 +29,8 @@ public sealed class C12_L13 : Lesson
     Colosseum = "round ruins",
     Step = "stone step",
     Heads = "two stone heads",
-        Hole = "hole in the garden", StoneDoor = "closed stone door", Stars = "stars over ruins", Might = "fox who isn't sure", Screw = "red screw";
+        Hole = "hole in the garden", StoneDoor = "closed stone door", Stars = "stars over ruins", Might = "fox who isn't sure", Screw = "red screw",
+        Pond = "pond with a frog", Pots = "leaning flowerpots", Shards = "fallen flowerpots", Oranges = "heap of oranges";
 
     static readonly Color stone = "#B9BFC9", dark = "#8C93A1";
 
@@ -71,15 +72,28 @@ public sealed class C12_L13 : Lesson
             Pic("🛸", 120, 180, 190),
             Pic("⭐", -180, 190, 100),
             Pic("ruins", 0, -110, 440)));
+        Sprite.Paint(Pond, 512, () => Group("", 0, 0, 600, 600,
+            Oval(0, -110, 590, 340, "#B9BFC9", "#8C93A1"),
+            Oval(0, -100, 510, 270, "#6CC0F0", "#3F9FE6"),
+            Pic("🐸", 0, -30, 270),
+            Pic("✨", 190, 190, 170)));
+        Sprite.Paint(Pots, 512, () => Group("", 0, 0, 600, 600, Pic("🌷", 125, 235, 150), Pot(90, 110, -12), Pot(45, -10, -8), Pot(10, -125, -4), Pot(0, -235, 0)));
+        Sprite.Paint(Shards, 512, () => Group("", 0, 0, 600, 600, Pic("💥", 0, 90, 330), Pot(-190, -190, 100), Pot(190, -200, -75), Pot(10, -160, 160), Pic("🌷", 60, -30, 150)));
+        Sprite.Paint(Oranges, 512, () => Group("", 0, 0, 600, 600,
+            Enumerable.Range(0, 3).SelectMany(row => SideBySide(4 - row, 145).Select(x => Pic("🍊", x, -210 + row * 125, 165)))));
         Sprite.Paint(Screw, 512, () => Group("", 0, 0, 600, 600, Pic("🔩", 0, 0, 520), Flat("red", 0, 0, 90, 90, Color.Red, 45)));
     }
 
+    static Node Pot(float x, float y, float turn) => Group("pot", x, y, 0, 0,
+        Cut("M -85 -50 L 85 -50 L 62 80 L -62 80 Z", 10, "#E08A4F", "#B9602F"),
+        Flat("rim", 0, 55, 200, 50, "#F2A76C", 14)).Turned(turn);
+
     static readonly Word[] words =
     [
-        new("wonder", Wonder, "Grandpa's pond is the eighth wonder of our street.", "What do the neighbours pay one yuan for?"),
-        new("tower", "🗼", "Jun has built a tower of flowerpots. It might fall.", "What's leaning over the tomatoes?"),
-        new("ruins", "ruins", "It fell. These are the youngest ruins in the world.", "What's left after the big \"crash\"?"),
-        new("pyramid", "pyramid", "Bear has piled up oranges. The top one is already gone.", "What did he build for his lunch?"),
+        new("wonder", Pond, "Grandpa's pond is the eighth wonder of our street.", "What do the neighbours pay one yuan for?"),
+        new("tower", Pots, "Jun has built a tower of flowerpots. It might fall.", "What's leaning over the tomatoes?"),
+        new("ruins", Shards, "It fell. These are the youngest ruins in the world.", "What's left after the big \"crash\"?"),
+        new("pyramid", Oranges, "Bear has piled up oranges. The top one is already gone.", "What did he build for his lunch?"),
         new("tourist", Tourist, "This tourist has come from the next garden.", "Who's taking photos of the frog?"),
     ];
 
@@ -118,7 +132,7 @@ public sealed class C12_L13 : Lesson
                 Friend("panda", -60, Pose.TakeAPhoto, 1.05f),
                 Friend("mum", 280, Pose.TakeAPhoto, 1),
                 Friend("dad", 580, Pose.TakeAPhoto, 1),
-                Friend("🐱", 830, Pose.TakeAPhoto, .9f))),
+                Friend("🐱", 800, Pose.TakeAPhoto, .8f))),
         ([("panda happy", "I'm a tourist. Smile, please, stone!")],
             Page(Place.Garden, Stone(-340, -270, 700), Friend("panda", 340, Pose.TakeAPhoto, 1.18f, wears: "👒"), Pic("✨", -340, -80, 260).Comes(1))),
         ([("mouse surprised", "There's something written on it! It might be a secret language …")],
@@ -414,7 +428,7 @@ public sealed class C12_L13 : Lesson
     }
 
     public Node V6() => On(Place.Street, new CardQuizPart().Around(
-        [Friend("mouse", -760, Pose.UseATelescope, .95f).FacingRight()],
+        [Friend("mouse", -760, Pose.UseATelescope, .95f).FacingRight(), Flat("post", -420, -70, 30, 420, "#8C93A1", 8)],
         [
             ("wonder", Wonder, -420, 250, 300),
             ("tower", "🗼", 40, 60, 620),
