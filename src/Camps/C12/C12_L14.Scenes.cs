@@ -29,6 +29,7 @@ public sealed class C12_L14 : Lesson
     Disagree = "rabbit disagrees",
     Argue = "nose to nose",
     Prefer = "mouse takes the small cup",
+    Small = "mouse takes the small piece",
     Fair = "two equal halves",
     Against = "bear says stop",
         Change = "panda changes his mind", Full = "hamster with full cheeks";
@@ -53,6 +54,9 @@ public sealed class C12_L14 : Lesson
         Sprite.Paint(Prefer, 512, () => Group("", 0, 0, 600, 600,
             Friend("mouse", -130, Pose.Hold, 1.15f, -280, holds: "🥤").Feels(Feeling.Happy),
             Pic("🥤", 170, -60, 400)));
+        Sprite.Paint(Small, 512, () => Group("", 0, 0, 600, 600,
+            Friend("mouse", -140, Pose.Hold, 1.15f, -280, holds: "🍰").Feels(Feeling.Happy),
+            Pic("🍰", 150, -100, 340)));
         Sprite.Paint(Fair, 512, () => Group("", 0, 0, 600, 600,
             Oval(0, -150, 590, 140, Color.White, "#DCE5F0"),
             Pic("🍰", -140, 0, 270),
@@ -157,18 +161,18 @@ public sealed class C12_L14 : Lesson
 
     public Node V2() => Dialogue(
         ("fox happy drink 🧃", "I think that juice is better than tea.", "owl tea"),
-        ("owl friendly", "I disagree. Tea is warm, and it never stains my feathers.", "fox 🧃, tea at -100 -250"),
-        ("fox laughs points", "You're right about … oh. Look down!", "🟤 at 535 -110 size .22, owl surprised"),
+        ("owl friendly", "I disagree. Tea is warm, and it never stains my feathers.", "fox 🧃, tea at 0 -190 size .8"),
+        ("fox laughs points", "You're right about … oh. Look down!", "🟤 at 590 -130 size .3, owl surprised stand"),
         ("owl shy", "Well, perhaps I've changed my mind.", "fox laughs"),
-        ("fox surprised drinks", "Wait! With honey I prefer tea!", "tea goes, 🍯 at 0 -250"),
-        ("owl happy drinks", "Did you change your mind, too? Let's swap!", "fox happy"),
+        ("fox surprised drinks tea", "Wait! With honey I prefer tea!", "tea goes, 🍯 at 0 -190 size .8"),
+        ("owl happy drinks 🧃", "Did you change your mind, too? Let's swap!", "fox happy"),
         ("fox happy cheers", "That's fair!", "owl happy cheers, 🟤 goes, 🎉 at 0 200"));
 
     public Node V3() => TellAndAsk(
     [
         new("fair", Fair, "Two friends, one cake: you cut, and I choose. That's fair!", "Which picture is good for both of them?"),
         new("against", Against, "Bear is against sharing, but his cake is against Bear.", "Who says \"stop\" with his whole arm?"),
-        new("prefer", Prefer, "Mouse prefers the small piece, because she wants to dance later.", "Who chooses one and leaves the other?"),
+        new("prefer", Small, "Mouse prefers the small piece, because she wants to dance later.", "Who chooses one and leaves the other?"),
         new("argue", Argue, "Crumbs fly when two friends argue with full mouths.", "Who stands nose to nose?"),
         new("agree", Agree, "We all agree: cake for breakfast was a good idea.", "Who thinks the same?"),
         new("disagree", Disagree, "Pip and Zarir disagree about olives, so Zarir gets them all.", "Who says \"not for me\" and smiles?"),
@@ -242,7 +246,7 @@ public sealed class C12_L14 : Lesson
                 "Think of a yellow harness."),
             ("bath", "🛁", "cats", "They wash themselves all day.", "They never need a bath.", "Who hates the bathtub?"),
             ("bowl", "🥣", "both", "Somebody has to feed them every day.", "Everybody who eats agrees.", "Is that true for only one of them?"),
-            ("ball", "🎾", "dogs",
+            ("ball", "⚽", "dogs",
                 "They bring the ball back again, and again, and again.", "Until your arm falls off.",
                 "The other one only looks at the ball."),
             ("barn", "barn", "cats",
