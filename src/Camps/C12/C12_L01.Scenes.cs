@@ -29,7 +29,7 @@ public sealed class C12_L01 : Lesson
     Greeting = "greeting card",
     Kenya = "Kenya on its map",
     Blue = "blue balloon",
-        Cacti = "many cactuses";
+        Cacti = "many cactuses", Sombrero = "big straw hat";
 
     static readonly (string Name, Sprite Flag)[] countries =
     [
@@ -64,6 +64,10 @@ public sealed class C12_L01 : Lesson
             Flat("card", 0, 0, 590, 400, "#FFFDF5", 30).With(new Shape { Color = Color.Clear, Radius = 30, Border = 12, BorderColor = Color.Orange }),
             Pic("🇰🇪", -150, 20, 230),
             Text("Amina", 96, 130, 30, 300, weight: 800)));
+        Sprite.Paint(Sombrero, 512, () => Group("", 0, 0, 600, 600,
+            Oval(0, -110, 590, 190, "#FFD56A", "#E0A030"),
+            Flat("crown", 0, 20, 250, 300, "#FFDF85", 120),
+            Flat("band", 0, -80, 262, 60, Color.Red, 24)));
         Sprite.Paint(Blue, 512, () => Balloons.Full(Color.Blue, 0, 30, 440));
         Sprite.Paint(Cacti, 512, () => Group("", 0, 0, 600, 600,
             Pic("🌵", -190, 100, 260),
@@ -184,7 +188,7 @@ public sealed class C12_L01 : Lesson
     {
         Sprite[] things = ["🦜", "🍁", "🐪", "🐅", "🦒", "🌮"];
         // A high sheet, so that small hands hit the lines.
-        Node Sheet(params IEnumerable<IPiece?> with) => Group("sheet", 0, 20, 2200, 1500, with);
+        Node Sheet(params IEnumerable<IPiece?> with) => Group("sheet", 0, -50, 2200, 1500, with);
         var wrong = WrongSign(90);
         var part = new C12_L01_V2
         {
@@ -295,6 +299,9 @@ public sealed class C12_L01 : Lesson
         ("Luis", "👦🏽", "jun", "¡Hola!", 5, "Spanish"),
     ];
 
+    static Node Visitor(int who, float x, Pose pose, float size) =>
+        Friend(visitors[who].Face, x, pose, size, wears: visitors[who].Name == "Luis" ? (Sprite)Sombrero : null);
+
     public Node V5()
     {
         (int Who, string Line, string Right)[] arrivals =
@@ -320,7 +327,7 @@ public sealed class C12_L01 : Lesson
         [
             Group("arrivals", 0, 0, 0, 0, [new TurnsWithQuestions(), .. arrivals.Select((a, i) =>
             {
-                var guest = Group("guest", 0, 0, 0, 0, Friend(visitors[a.Who].Face, -730, Pose.Wave, 1.05f), Pic("🧳", -560, -290, 150));
+                var guest = Group("guest", 0, 0, 0, 0, Visitor(a.Who, -730, Pose.Wave, 1.05f), Pic("🧳", -560, -290, 150));
                 return i == 0 ? guest : Later(guest);
             })]),
             .. cards,
@@ -328,7 +335,7 @@ public sealed class C12_L01 : Lesson
             Page(Place.Airport,
             [
                 Friend("pip", -700, Pose.Wave, 1.1f),
-                .. visitors.Zip(SideBySide(6, 235), (v, x) => Friend(v.Face, x + 200, Pose.Run, .85f)),
+                .. SideBySide(6, 240).Select((x, i) => Visitor(i, x + 200, Pose.Wave, .85f)),
             ])));
     }
 
@@ -378,7 +385,7 @@ public sealed class C12_L01 : Lesson
             obj = [.. visitors.Select((v, i) =>
             {
                 var seen = Group(v.Name, 0, 0, 0, 0,
-                    Friend(v.Face, -730, Pose.Wave, 1.1f),
+                    Visitor(i, -730, Pose.Wave, 1.1f),
                     Pic(countries[v.Country].Flag, 330, 330, 230),
                     Says(v.Hello, -180, 330, 480));
                 return i == 0 ? seen : Later(seen);
@@ -440,7 +447,7 @@ public sealed class C12_L01 : Lesson
             ("Which [language] do they speak in Mexico?", Page(Place.Desert, Pic(Language, -260, 0, 800), Pic("🇲🇽", 540, 0, 440))),
             ("Most of the Amazon rainforest is in [Brazil].", Page(Place.Jungle, Pic("🦜", 0, 0, 760))),
             ("China is a very big [country].", Page(Place.Sea, MapOf(0, 0, 1050, "Asia", "China"))),
-            ("\"Namaste\" is how we say hello in [India].", Page(Place.Garden, Friend("👧🏾", -260, Pose.Bow, 1.6f), Pic("🇮🇳", 420, 60, 560))),
+            ("\"Namaste\" is how we say hello in [India].", Page(Place.Garden, Friend("👧🏾", -400, Pose.Bow, 1.35f), Pic("🇮🇳", 540, 100, 480))),
             ("Tacos were first made in [Mexico].", Page(Place.Kitchen, Pic("🌮", 0, -40, 860))),
             ("On the way to school in [Kenya] we see zebras.", Page(Place.Hills, Pic("🚌", -420, -100, 700), Pic("🦓", 420, -140, 600))),
         ]), part, Grows.Ship).Ends("pip", "Ahoy, world! Here we come!");
