@@ -44,15 +44,15 @@ public sealed class C12_L02 : Lesson
             512,
             () => Group("", 0, 0, 600, 600,
                 Pill("lake", 110, -215, 370, 130, "#5DB5F2"),
-                Friend("mouse", -110, Pose.Fish, .85f, -270),
-                Pic("🐟", 190, -40, 190)));
+                Friend("mouse", -120, Pose.Fish, 1.15f, -270),
+                Pic("🐟", 200, 20, 240)));
         Sprite.Paint(Touch,
             512,
-            () => Group("", 0, 0, 600, 600, Friend("mouse", -150, Pose.Point, .85f, -280).FacingRight(), Pic("🐍", 140, -90, 360)));
+            () => Group("", 0, 0, 600, 600, Friend("mouse", -160, Pose.Point, 1.15f, -280).FacingRight(), Pic("🐍", 130, -60, 400)));
         Sprite.Paint(Igloo, 512, () => Group("", 0, 0, 600, 600, Pic("igloo", 0, 0, 590), Pic("🐭", 0, -130, 190)));
         Sprite.Paint(Record,
             512,
-            () => Group("", 0, 0, 600, 600, Friend("mouse", -80, Pose.Cheer, .95f, -290), Pic("🏅", -80, -90, 150), Pic("⏱️", 190, 70, 210)));
+            () => Group("", 0, 0, 600, 600, Friend("mouse", -80, Pose.Cheer, 1.25f, -290), Pic("🏅", -80, -80, 210), Pic("⏱️", 190, -150, 240)));
         Sprite.Paint("rabbit on a rock", 512, () => Group("", 0, 0, 600, 600, Pic("🪨", 0, -170, 460), Friend("rabbit", 0, Pose.Cheer, .72f, -70)));
         Sprite.Paint("bear in an igloo", 512,
             () => Group("", 0, 0, 600, 600, Pic("igloo", 0, 0, 590), Pic("🐻", 0, -130, 200), Text("z z", 110, 190, 210, 200, weight: 800)));
@@ -96,7 +96,7 @@ public sealed class C12_L02 : Lesson
         ([("zarir proud", "And I've caught a fish. It was as big as a boat!")],
             Fire(
                 Friend("zarir", -480, Pose.Cheer, 1.2f),
-                Snap(340, 150, 840, new Backdrop(Place.River), Pic("🪝", 0, 60, 560), Pic("🐟", 60, -190, 170)))),
+                Snap(340, 150, 840, new Backdrop(Place.River), Pic("🪝", 0, 130, 520), Pic("🐠", 60, -170, 420)))),
         ([("bear sick", "I've broken a record: nineteen pancakes in one hour.")],
             Fire(
                 Friend("bear", -420, Pose.SitOnTheGround, 1.3f),
@@ -134,10 +134,10 @@ public sealed class C12_L02 : Lesson
             Fire(Friend("fox", -420, Pose.SitOnTheGround, 1.3f).Looks(8, 8), Pic("🌕", 420, 280, 260), Friend("mouse", 500, Pose.Stand, 1.1f))),
         ([("mouse friendly", "Not yet. My rocket leaves on Friday.")],
             Fire(
-                Friend("mouse", -330, Pose.Point, 1.3f).FacingRight(),
+                Friend("mouse", -150, Pose.Point, 1.3f).FacingRight(),
                 Pic("⛺", 420, -120, 520),
                 Pic("🚀", 720, 40, 300).Comes(.8f),
-                Friend("fox", -740, Pose.Fall, 1).Feels(Feeling.Surprised))));
+                Friend("fox", -600, Pose.Fall, 1).Feels(Feeling.Surprised))));
 
     public Node V2() => TellAndAsk(
     [
