@@ -131,7 +131,7 @@ public sealed class C12_L03 : Lesson
         (string Who, string Line, Node Page)[][] told =
         [
             [
-                ("owl", "A chart is a picture of numbers.", Page(Place.Classroom, [Friend("owl", -600, Pose.Draw, 1.1f), .. Bars(120, 240, 360)])),
+                ("owl", "A chart is a picture of numbers.", Page(Place.Classroom, [Friend("owl", -560, Pose.Point, 1.2f), .. Bars(120, 240, 360)])),
                 ("pip",
                     "When a number gets bigger, we say it increases.",
                     Page(Place.Classroom, [Friend("pip", 640, Pose.PointUp, 1.1f, -60), .. Bars(150, 300, 450)])),
@@ -314,7 +314,7 @@ public sealed class C12_L03 : Lesson
                 Window(210, -130, 330, debt),
             ]
             : [Window(0, -20, 420, digits)];
-        var machine = Group("machine", 235, 165, 0, 0,
+        var machine = Group("machine", isWhole ? 175 : 235, 165, 0, 0,
         [
             Flat("body", 0, 0, isWhole ? 1080 : 700, isWhole ? 530 : 420, "#7FA8E8", 70),
             Flat("top", 0, isWhole ? 250 : 170, isWhole ? 900 : 560, 26, "#5B82C4", 13),
@@ -386,7 +386,7 @@ public sealed class C12_L03 : Lesson
             part.tutorTrans,
             part.questionTrans,
             part.questionTrans1,
-            Group("told", 0, 0, 0, 0, [new TurnsWithQuestions(), .. seen.Select(picture => Later(Pic(picture, 865, 180, 160)))]),
+            Group("told", 0, 0, 0, 0, [new TurnsWithQuestions(), .. seen.Select(picture => Later(Panel("seen", 842, 165, 220, 240, Color.White, Pic(picture, 0, 0, 190))))]),
             .. part.cardTransList,
             rest,
             finger,
@@ -400,7 +400,7 @@ public sealed class C12_L03 : Lesson
         return TalksWithQuestions.Of(new C12_L03_V6(), Place.Station,
             [
                 ([("rabbit friendly", "Good evening! Here's the weather for tomorrow.")],
-                    Show(Friend("rabbit", 0, Pose.Sing, 1.4f), Pic("☔", 560, 60, 330))),
+                    Show(Friend("rabbit", 0, Pose.Hold, 1.4f, holds: "🥄"), Pic("☔", 560, 60, 330))),
                 ([("fox surprised", "It'll be 90 degrees! Take off your fur!")],
                     Show(
                         Friend("fox", -360, Pose.Shout, 1.3f),
@@ -429,6 +429,9 @@ public sealed class C12_L03 : Lesson
             ("What will the temperature do in the morning?", "rise", ["A little, like a sleepy bear."]),
             ("What will snow do at night?", "fall", ["On Fox's nose first."]));
     }
+
+    /// <summary>The other end of the basket's rope.</summary>
+    static Node Rope(float x) => Flat("rope", x, 390, 10, 400, "#8A5A3C", 4);
 
     /// <summary>A high house with nine floors, and a basket on a rope.</summary>
     static Node House(float basket, params IEnumerable<IPiece?> with) => Page(Place.Street,
@@ -469,9 +472,10 @@ public sealed class C12_L03 : Lesson
                 House(-1300,
                     Pic("🧺", 200, 150, 330).Moves(200, -240, .8f, .8f),
                     Friend("panda", 200, Pose.Cheer, .6f, 180).Moves(200, -210, .8f, .8f),
-                    Friend("bear", 620, Pose.Cheer, .9f).Moves(620, 20, .8f, .8f))),
+                    Rope(620),
+                    Friend("bear", 620, Pose.Cheer, .9f).Moves(620, -60, .8f, .8f))),
             ([("bear surprised", "Now I live here, too!")],
-                House(-220, Friend("bear", 420, Pose.Cheer, .8f, 20), Friend("panda", 720, Pose.Laugh, 1))));
+                House(-220, Rope(460), Friend("bear", 460, Pose.Cheer, .8f, -40), Friend("panda", 750, Pose.Laugh, .95f))));
     }
 
     public Node V8()
@@ -495,11 +499,11 @@ public sealed class C12_L03 : Lesson
         };
         (float X, float Y, float Size)[] places =
         [
-            (0, 330, 420),
+            (0, 305, 320),
             (-210, -110, 150),
             (330, 60, 260),
             (-350, 90, 260),
-            (330, -150, 170),
+            (580, 35, 180),
             (230, 300, 260),
         ];
         PlacesFor(part,
@@ -513,6 +517,7 @@ public sealed class C12_L03 : Lesson
             Pic(Stand, 215, 60, 500),
             Friend("fox", -700, Pose.Shout, 1.1f),
             .. part.slotItemList,
+            Pic("🗑️", 795, -35, 200),
             .. part.dragItemList.Zip(SideBySide(6, 235), (card, x) => Home(card, 235 + x, -240)),
         ]));
     }
