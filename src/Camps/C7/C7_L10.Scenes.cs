@@ -205,7 +205,7 @@ public sealed class C7_L10 : Lesson
     public Node V5() => Song("bear", "stomp",
         ("Do we need a torch? Yes, we do!",
             Night(
-                Group("light", 250, -60, 1060, 760, new Form("M0 47 L100 4 V96 L0 53 Z", "#FFF1B866") { Touchable = false }),
+                Group("light", 250, -60, 1060, 760, new Form("M0 47 L100 4 V96 L0 53 Z", "#FFF1B866") { Edge = 0, Touchable = false }),
                 Friend("bear", -330, Pose.Hold, 1.25f, holds: Torch),
                 Friend("owl", 430, Pose.Cheer, 1.2f))),
         ("It's dark at night, and the owls say hoo!",

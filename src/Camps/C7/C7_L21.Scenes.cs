@@ -409,16 +409,20 @@ public sealed class C7_L21 : Lesson
         ];
         const string thanks = "Yes! Thank you, and good night!";
         var part = new C7_L21_V8 { r_str = thanks, r_clip = Spoken(thanks), problems = [.. lost.Select(l => Ask(l.Line, l.Answer, l.Wrong))] };
-        var photos = PhotoQuiz.Photos([.. lost.Select(l => l.Page)]);
+        var photos = PhotoQuiz.Photos([.. lost.Select(l => l.Page)], 100, 70, 940);
         part.img = photos["photos"];
         var window = new Shape { Color = "#FFF6C9", Bottom = "#FFE08A", Radius = 30, Border = 8, BorderColor = "#8E2B3A" };
+        var windows = Group("windows", 776, 22, 0, 0, PhotoQuiz.Cards(part, workers, window).Zip(InRows(workers.Length, 2, 186, 178), (card, at) => card.At(at.X, at.Y)));
+        windows.Zoom = .84f;
         return WithCounter(On(Place.Night, Scene(part,
             [
                 new Backdrop(Place.Night),
                 photos,
-                Flat("bus", 195, -190, 1070, 374, "#D9434F", 60),
-                Flat("stripe", 195, -185, 1070, 12, "#FFFFFF90", 6),
-                .. PhotoQuiz.Cards(part, workers, window),
+                // From the front it's as high as a house.
+                Flat("wheel", 660, -365, 80, 90, Color.Ink, 26),
+                Flat("wheel", 892, -365, 80, 90, Color.Ink, 26),
+                Flat("bus", 776, 18, 344, 776, "#D9434F", 60),
+                windows,
             ])), part, Grows.Cake);
     }
 }
