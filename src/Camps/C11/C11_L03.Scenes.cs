@@ -26,13 +26,18 @@ public sealed class C11_L03 : Lesson
 
     const string Forecast = "weather on television", Hail = "hail", Shelter = "Mouse under a mushroom", Puddle = "puddle";
     const string Soaked = "Fox drips", Boots = "rubber-boots";
-    const string Ears = "Rabbit in the breeze", Splash = "Fox in the puddle", WetBear = "Bear drips";
+    const string Ears = "Rabbit in the breeze", Splash = "Fox in the puddle", WetBear = "Bear drips", Fog = "house in the fog";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        Sprite.Paint(Fog, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🏠", 0, 20, 520),
+            Oval(-60, 170, 560, 130, "#EEF2F8E0", "#C9D3E2E0"),
+            Oval(70, 30, 560, 140, "#EEF2F8E0", "#C9D3E2E0"),
+            Oval(-40, -120, 580, 140, "#EEF2F8E0", "#C9D3E2E0")));
         Sprite.Paint(Forecast, 512, () => Group("", 0, 0, 600, 600,
             Stroke("M -110 -130 L 0 0 L 120 -120", 16, "#4A5570").To(0, 190),
             Box(0, -30, 580, 430, 70, "#5B6CB8", "#3F4D90"),
@@ -160,7 +165,7 @@ public sealed class C11_L03 : Lesson
                 "A breeze plays with the leaves on Tuesday.",
                 [Zarir(Pose.Head), Pic("🍃", -480, 260, 130).Moves(-900, 330, .3f, 2)]),
             ("clouds", "☁️", "Wednesday brings sheep. Sorry, clouds!", [Zarir(Pose.PointUp)]),
-            ("fog", "🌫️", "Thursday is foggy. Where's my hand?", [Zarir(Pose.Eyes), Oval(-830, 130, 420, 190, "#FFFFFFD9"), Oval(-650, 0, 440, 210, "#FFFFFFD9"), Oval(-800, -130, 460, 210, "#FFFFFFD9")]),
+            ("fog", Fog, "Thursday is foggy. Where's my hand?", [Zarir(Pose.Eyes), Oval(-830, 130, 420, 190, "#FFFFFFD9"), Oval(-650, 0, 440, 210, "#FFFFFFD9"), Oval(-800, -130, 460, 210, "#FFFFFFD9")]),
             ("rain", "🌧️", "It's going to rain all Friday.", [Zarir(Pose.Hold, "☂️")]),
             ("flash", "⚡", "On Friday night there'll be a flash or two.", [Zarir(Pose.Jump)]),
             ("hail",

@@ -200,6 +200,7 @@ public sealed class C11_L08 : Lesson
             .. steps.Select((step, s) => Later(Group($"step {s + 1}", 0, 0, World.Width, World.Height,
             [
                 Friend("owl", -740, s == 2 ? Pose.Ears : Pose.Point, 1.05f),
+                Box(205, -242, 1450, 206, 44, "#FFE6B5", "#F3C987"),
                 .. LongTable(-540, 930, -95),
                 step.Look,
                 Group("place", s == 5 ? 620 : 190, step.Y, step.Size, step.Size,
@@ -210,8 +211,8 @@ public sealed class C11_L08 : Lesson
                     var (name, picture) = things[r.Item];
                     return Group(name,
                         205 + (r.Index - 3) * 205,
-                        -245, 180, 180, new Shape { Color = Color.Clear },
-                        Pic(picture, 0, 0, 175),
+                        -245, 190, 190, new Shape { Color = Color.Clear },
+                        Pic(picture, 0, 0, 188),
                         WrongSign(120))
                         .Add(new Item { itemType = (Item.ItemType)(r.Item + 1) }).Node;
                 }),
