@@ -308,7 +308,7 @@ public sealed class C11_L14 : Lesson
             ("panda", "Long ears, soft nose … Rabbit!",
                 Page(Place.Forest, Guesser("panda", -200, Pose.Point, 1.4f), Friend("rabbit", 250, Pose.Laugh, 1.35f))),
             ("panda", "Something small and smooth, and a wet foot … Snail!",
-                Page(Place.Forest, Pic("🪨", 190, -240, 400), Guesser("panda", -170, Pose.Point, 1.4f), Friend("snail", 190, size: 1.7f, y: -130))),
+                Page(Place.Forest, Pic("🪨", 190, -240, 400), Guesser("panda", -170, Pose.Point, 1.4f), Friend("snail", 190, size: 1, y: -100))),
             ("panda", "Sticky fingers! Who has been at the honey?",
                 Page(Place.Forest, Guesser("panda", -230, Pose.Point, 1.35f), Friend("bear", 280, Pose.Eat, 1.25f, holds: "🍯"))),
             ("panda", "Rough and very tall. Is it Dad?",

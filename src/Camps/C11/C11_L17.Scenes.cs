@@ -117,7 +117,7 @@ public sealed class C11_L17 : Lesson
                 Page(Place.Zoo, Friend("owl", -330, Pose.Kneel, 1.35f), Pic("sleeping-cat", 280, -160, 480), Heart(300, -150, 120, .35f))),
             ("owl surprised",
                 "A thousand beats! That's no heart, that's an engine.",
-                Page(Place.Zoo, Friend("owl", -330, Pose.Listen, 1.35f), Pic("🐦", 260, -20, 420), Heart(270, -70, 110, .16f))),
+                Page(Place.Zoo, Friend("owl", -330, Pose.Listen, 1.35f), Pic("🐦", 200, 20, 240), Heart(430, 110, 130, .16f))),
             ("owl",
                 "And the blue whale? Boom … have some tea … boom.",
                 Page(Place.Sea, Pic("🐋", 330, -150, 900), Friend("owl", -480, Pose.Drink, 1.2f, -250, "tea"), Heart(330, -160, 220, 2))),

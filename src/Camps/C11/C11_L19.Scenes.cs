@@ -346,7 +346,7 @@ public sealed class C11_L19 : Lesson
         ("A [spoonful] of honey, please!", Page(Place.Restaurant, Friend("bear", -330, Pose.Hold, 1.35f, holds: "🥄"), Pic("🍯", 380, -130, 480))),
         ("The [baking soda] is next to the flour.", Page(Place.Restaurant, Pic(Soda, -330, -60, 600), Pic("flour", 360, -60, 560))),
         ("[Vinegar] makes my eyes water.", Page(Place.Restaurant, Friend("mouse", -300, Pose.Cry, 2), Pic(Vinegar, 360, -40, 680))),
-        ("[Stir] until it's smooth.", Page(Place.Restaurant, Friend("grandma", 0, Pose.Cook, 1.45f))),
+        ("[Stir] until it's smooth.", Page(Place.Restaurant, Friend("grandma", 0, Pose.Cook, 1.25f))),
         ("Fox has a beard of [foam].", Page(Place.Restaurant, Friend("fox", 0, Pose.Shoulders, 1.6f, -420).OnFace(Froth(0, 0, 330), .46f, .62f))),
         ("The [instructions] are upside down!",
             Page(Place.Restaurant, Friend("jun", -420, Pose.Think, 1.35f), Pic(Instructions, 300, 10, 760).Turned(180))));

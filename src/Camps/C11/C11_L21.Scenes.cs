@@ -211,7 +211,7 @@ public sealed class C11_L21 : Lesson
         ("A cat's [lifestyle] is mostly sleep.", Page(Place.LivingRoom, Pic("🛋️", 0, -150, 1100), Pic("sleeping-cat", 0, 20, 560))),
         ("Panda's [diet] is green.", Page(Place.Garden, Friend("panda", -260, Pose.Eat, 1.5f, holds: "bamboo"), Pic("🥬", 420, -140, 460))),
         ("How often should we [stretch]? Ask the cat!",
-            Page(Place.Bedroom, Friend("🐱", -200, Pose.WakeUp, 1.5f), Friend("mouse", 460, Pose.WakeUp, 1.7f))),
+            Page(Place.Bedroom, Friend("🐱", -60, Pose.WakeUp, 1.15f), Friend("mouse", 520, Pose.WakeUp, 1.3f))),
         ("[Relax], it's only a spider.",
             Page(Place.Room,
                 Friend("bear", -420, Pose.Head, 1.15f).Feels(Feeling.Scared),
