@@ -21,7 +21,7 @@ public sealed class C7_L12 : Lesson
 
     public override string[] Hosts => ["owl", "rabbit", "mei", "bear", "mei", "mouse", "panda", "pip"];
 
-    const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake";
+    const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake", Soup = "bear in the soup";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -32,6 +32,11 @@ public sealed class C7_L12 : Lesson
             Pic("✉️", 0, 90, 520),
             Flat("card", 0, -80, 420, 330, "#3D9BFF", 30),
             Pic("🎂", 0, -80, 250)));
+        Sprite.Paint(Soup, 512, () => Group("", 0, 0, 600, 600,
+            Friend("bear", 0, Pose.Cheer, .95f, -270).Feels(Feeling.Surprised),
+            Pic("🥣", 0, -120, 480),
+            Pic("💦", -230, 60, 150),
+            Pic("🥕", 220, 60, 120)));
         foreach (var medal in new[] { First, Second, Third })
             Sprite.Paint(Snail(medal), 512, () => Group("", 0, 0, 600, 600,
                 Pic("🐌", 90, -90, 420),
@@ -84,7 +89,7 @@ public sealed class C7_L12 : Lesson
             Page(Place.Library, Book("🌧️", "1 May"), Friend("owl", -680, Pose.Sit, 1.1f), Friend("pip", 800, Pose.PointUp, .9f))),
         ([("owl", "The second of May. Bear falls into the soup."), ("bear", "That's true.")],
             Page(Place.Library,
-                Book(Doing("bear", Pose.Fall), "2 May"),
+                Book(Soup, "2 May"),
                 Friend("owl", -700, Pose.Laugh, 1.1f),
                 Friend("bear", 800, Pose.Stand, .95f).Feels(Feeling.Shy))),
         ([("owl", "The third of May … One little egg goes crack.")],
