@@ -112,8 +112,9 @@ sealed partial class Painter
             Box(0, -140, 1920, 90, "#A3B0C7");
             for (var x = -900; x < 960; x += 240) Box(x, -100, 130, 10, Color.White);
             Plane(330, -96);
-            Box(-700, 10, 90, 260, "#F4F7FC", 10);
-            Area("#7FB2DD", 14, (-780, 300), (-620, 300), (-650, 230), (-750, 230));
+            // Beside the host at the left, or it looks like a hat.
+            Box(-455, 10, 90, 260, "#F4F7FC", 10);
+            Area("#7FB2DD", 14, (-535, 300), (-375, 300), (-405, 230), (-505, 230));
         });
         for (var x = -310; x <= 310; x += 620) Box(x, -140, 18, 540, Color.White);
         Box(0, 420, 520, 110, Color.Ink, 26);
