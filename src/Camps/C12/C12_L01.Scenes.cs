@@ -171,7 +171,7 @@ public sealed class C12_L01 : Lesson
             Pill("window", 0, 80, 130, 130, "#BFE6FF", Pic("🇪🇬", 0, 0, 90)),
             Cut("M 0 0 L -140 190 L 0 150 Z", 14, Color.Green).To(-100, -40),
             Flat("door", 0, -110, 110, 170, Color.Orange, 50).With(Pic("🇮🇳", 0, 10, 80)),
-            Pic("🪑", -60, -20, 110),
+            Group("seat", -150, 80, 0, 0, Pic("🪑", 0, 0, 190), Pic("🌮", 10, 10, 100)),
             Pic("🦜", 130, 120, 190),
             Pic("📦", 150, -190, 170),
             Flat("sign", 0, 10, 250, 70, Color.White, 20).With(Text("Welcome", 50, 0, 0, 240, color: Color.Red, weight: 800)),

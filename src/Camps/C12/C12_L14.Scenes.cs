@@ -251,7 +251,7 @@ public sealed class C12_L14 : Lesson
                 "The other one only looks at the ball."),
             ("barn", "barn", "cats",
                 "They catch the mice in the barn.", "Our Mouse is against that reason.", "Mouse knows the answer, and she's hiding."),
-            ("front door", "🚪", "both",
+            ("front door", "🏠", "both",
                 "They're happy when you come home.", "One jumps, and one pretends to sleep.", "Look closely: both of them are waiting."),
         ];
         (string Name, Sprite[] Who)[] sides = [("cats", ["🐱"]), ("both", ["🐱", "🐶"]), ("dogs", ["🐶"])];
