@@ -228,7 +228,7 @@ public sealed class C11_L19 : Lesson
             [
                 Volcano(),
                 Box(bottle, -140, 860, 34, 17, "#D9A06B", "#B98552"),
-                Friend("fox", 815, Pose.SitOnTheGround, .72f),
+                Friend("fox", 800, Pose.SitOnTheGround, .62f),
                 .. steps.Select(Filled),
                 .. steps.Zip(SideBySide(4, 240), (s, x) => (s, x)).Select((p, i) => Home(
                     DragCard(p.s.Name, 200, 200, p.s.Picture).Add(new C11_L19_V4_Item { itemType = TypeOf(i), amount = p.s.Amount }).Node,

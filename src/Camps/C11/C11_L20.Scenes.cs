@@ -311,7 +311,7 @@ public sealed class C11_L20 : Lesson
             ("stranger", Stranger, -100, 30, 270),
             ("password", Password, 350, 20, 250),
         ],
-        ("Ask it anything: the moon, turtles, soup.", "internet", "But ask Owl, too."),
+        ("Ask a million computers: the moon, turtles, soup.", "internet", "But ask Owl, too."),
         ("Fox sang it in the bath. Now he needs a new one.", "password", "You shouldn't sing it, Fox!"),
         ("Who was Carl?", "stranger", "With a very big hat."),
         ("Its first words are: \"Welcome to the world of whales!\"", "website", "And no whale can type."),

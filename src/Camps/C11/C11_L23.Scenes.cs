@@ -148,13 +148,15 @@ public sealed class C11_L23 : Lesson
         ("A cut finger isn't one. A burning house is!", "emergency", "Then you must phone at once."));
 
     public Node V3() => Dialogue(
-        ("fox happy waves", "The story is over. Good night!", "campfire"),
-        ($"{Elephant}", "Wait, Fox. Who's still awake?", "fox surprised"),
-        ("fox shoulders", "Bear? No. Rabbit? No … The fire!", "campfire"),
-        ($"{Elephant}", "Right. Put it out, and pour slowly.", "fox holds 🪣"),
+        ("fox happy waves", "The story is over. Good night!", "campfire at 330 -190 size 1.3"),
+        ($"{Elephant} size 1.5", "Wait, Fox. Who's still awake?", "fox surprised"),
+        ("fox shoulders", "Bear? No. Rabbit? No … The fire!", "campfire at 330 -190 size 1.3"),
+        ($"{Elephant} size 1.5", "Right. Put it out, and pour slowly.", "fox holds 🪣"),
         ("fox effort holds 🪣", "Pfff! Good night, fire.", "campfire becomes smoke"),
-        ($"{Elephant}", "Perfect! … Why is it so quiet?", "fox listens"),
-        ("bear comes", "Because you've put out my marshmallow, too.", "fox laughs")).Speaks(Elephant, with: "bear").In(Mood.Evening);
+        ($"{Elephant} size 1.5", "Perfect! … Why is it so quiet?", "fox listens"),
+        ("bear shy comes",
+            "Because you've put out my marshmallow, too.",
+            "fox laughs, campfire becomes smoke, marshmallow at 540 70 size .5, 💦 at 720 240 size .5")).Speaks(Elephant, with: "bear").In(Mood.Evening);
 
     public Node V4() => NameThem(
     [
