@@ -256,7 +256,7 @@ public sealed class C11_L24 : Lesson
                 ("phone", "It's rounder, and it says \"ping\".")),
             new("Thirty of them cleaned the yard. They're yellow and wet.",
                 "sponges",
-                Seen(Froth(0, -20, 380)),
+                Seen(Pic(Doing("fox", Pose.Sweep), -120, 0, 420), Pic("🧽", 190, -60, 230)),
                 "Thirty sponges, and one fox!",
                 ("sponge", "One? For all that foam?")),
             new("You can feel it on your wrist. It's your …",
