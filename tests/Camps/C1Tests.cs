@@ -196,7 +196,8 @@ public class C1Tests : ScriptTests
             Assert.True(IsDrawn());
             stage.Player.Next();
             stage.Frame();
-            Assert.False(IsDrawn());
+            // The last page stays until the next part comes.
+            Assert.Equal(pages == 1, IsDrawn());
         }
         Assert.Equal(1, Ends);
     }

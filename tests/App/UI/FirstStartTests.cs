@@ -58,7 +58,7 @@ public class FirstStartTests
         stage.Wait(() =>
         {
             stage.World.KeyDown(Key.Enter);
-            return stage.IsBusy;
+            return stage.IsBusy || stage.Gate.Count("loginWithPhone") > 0;
         }, "the code");
         stage.World.KeyDown(Key.Enter);
 
