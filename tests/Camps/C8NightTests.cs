@@ -128,6 +128,27 @@ public class C8NightTests : ScriptTests
     }
 
     [Fact]
+    public void L25_shows_how_it_went_on_and_then_asks_the_next_question()
+    {
+        var part = (C8_L25_V1)Ask("C8_L25_V0", 0, 0);
+        stage.Tap("stadium");
+        Assert.True(stage.Until(() => part.scenes![0].Shown, 3));
+        Assert.True(stage.Until(() => part.sectionNo == 1 && part.IsOpen, 20));
+        Assert.DoesNotContain(part.scenes!.Children, scene => scene.Shown);
+    }
+
+    [Fact]
+    public void L25_changes_the_picture_only_after_the_right_yes_or_no()
+    {
+        var part = (C8_L25_V4)Ask("C8_L25_V0", 3, 0);
+        stage.Tap("yes");
+        Assert.True(part._relatedParent![0]["then"].Shown);
+        Assert.True(stage.Until(() => part.sectionNo == 1 && part.IsOpen, 20));
+        stage.Tap("yes");
+        Assert.False(part._relatedParent[1]["then"].Active);
+    }
+
+    [Fact]
     public void L25_asks_for_letters_in_their_order_and_lets_the_first_wrong_one_decide()
     {
         var part = (C8_L25_V3)Ask("C8_L25_V0", 2, 0);

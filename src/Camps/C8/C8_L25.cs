@@ -1,5 +1,32 @@
 namespace Kestova.Camps;
 
+/// <summary>After the right answer its scene comes alive, large, and somebody tells how it went on.</summary>
+public class C8_L25_V1 : TestOneTapPart3
+{
+    /// <summary>Holds a scene for each question.</summary>
+    public Node? scenes;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if ((scenes?.Children.Count ?? 0) < contentList.Length) yield return "a scene in scenes for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void DisplayContent(int index)
+    {
+        scenes!.Children.ShowOnly(-1);
+        base.DisplayContent(index);
+    }
+
+    public override Steps DisplayContent2(int index)
+    {
+        // The mark on the answer is seen first.
+        yield return .6f;
+        scenes!.Children.ShowOnly(index);
+        yield return Run(base.DisplayContent2(index));
+    }
+}
+
 /// <summary>A word is built letter by letter. Then its picture shows; after a wrong letter it shows, too, with a mark.</summary>
 public class C8_L25_V3 : TestOneTapPart2
 {
@@ -59,14 +86,49 @@ public class C8_L25_V3 : TestOneTapPart2
     }
 }
 
-/// <summary>Each question has a place of its own, which is marked when the right card has come.</summary>
+/// <summary>Yes or no? The right answer changes the picture, and the truth is told in either case.</summary>
+public class C8_L25_V4 : TestYesNoPart
+{
+    public override void DisplayContent(int index)
+    {
+        _relatedParent?.Child(index)?.Child("then")?.Hide();
+        base.DisplayContent(index);
+    }
+
+    public override Steps ClickedRight(Node? t)
+    {
+        Close();
+        _relatedParent?.Child(sectionNo)?.Child("then")?.Show();
+        Run(Mark(t));
+        yield return Narrate(problems[sectionNo]._wrongDescription ?? "", problems[sectionNo]._wrongAudio);
+        Run(NextStep(true, correctDelay));
+    }
+
+    Steps Mark(Node? button)
+    {
+        if (_isRightSound) Player.PlayRightClickClip();
+        button?.Child("right")?.Show();
+        yield return 1;
+        // The next question has the same buttons.
+        button?.Child("right")?.Hide();
+    }
+}
+
+/// <summary>Each question has a place of its own, which is marked when the right card has come. Then its picture changes.</summary>
 public class C8_L25_V5 : TestDragPart
 {
     public Node[] _slotTrasform = [];
 
+    public override void DisplayContent(int index)
+    {
+        _relatedParent?.Child(index)?.Child("then")?.Hide();
+        base.DisplayContent(index);
+    }
+
     public override void ClickRight(Node t)
     {
         _slotTrasform.ElementAtOrDefault(sectionNo)?.Child("right")?.Show();
+        _relatedParent?.Child(sectionNo)?.Child("then")?.Show();
         Run(ClickedRight(t));
         Run(NextStep(true, correctDelay));
     }

@@ -89,8 +89,8 @@ public static partial class Kit
         return On(place, WithIntro(Asked(part, [.. questions.Select(q => q.Line)], [answers.Scenery, host, .. answers.Cards, AirAbove(host)]), intro));
     }
 
-    // Counted from the middle of the head.
-    static Node AirAbove(Node host) => Group("air", host.Position.X, Ground + host.Height * .73f, 0, 0, new Juggling());
+    /// <summary>Where a friend juggles, counted from the middle of the head.</summary>
+    public static Node AirAbove(Node host) => Group("air", host.Position.X, Ground + host.Height * .73f, 0, 0, new Juggling());
 
     /// <summary>The things stand about in a landscape.</summary>
     public static Node TestFind(IReadOnlyList<Word> words, Place place)
