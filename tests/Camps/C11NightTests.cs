@@ -238,6 +238,8 @@ public class C11NightTests : ScriptTests
             stage.Run(.1f);
         }
         Assert.Equal(isRight, stage.Subtitle == (part is C11_L25_V10 pair ? pair.contentList2 : ((PlacesInOrder)part).contentList2)[0]);
+        // What the answer leads to is seen meanwhile.
+        Assert.Equal(isRight, part._relatedParent!.Children[0]["then"].Shown);
         // Whoever taps on while the line is told changes nothing.
         if (isRight) stage.Tap(part is C11_L25_V10 same ? same.CardList[3] : Named((PlacesInOrder)part, 1));
         Wait(() => Score() != default, "nothing is reported");

@@ -92,25 +92,54 @@ public sealed class C11_L25 : Lesson
         ]), "Tools and machines! Which one is it?"));
     }
 
+    /// <summary>Another friend than the test's own asks these questions.</summary>
+    static Node LedBy(string host, Node group)
+    {
+        var part = group.Get<TestPart>()!;
+        (part.clipList, part.IntroClipList) = (Spoken(part.contentList, host), Spoken(part.IntroContentList, host));
+        return group;
+    }
+
+    /// <summary>After the answer it happens, and fills the stage.</summary>
+    static Node Alive(Place place, params Node[] happens) => Later(Group("then", 0, 0, World.Width, World.Height, [new Backdrop(place), .. happens]));
+
     static Node WhyBecause()
     {
-        (string Line, Sprite About, string Why, string Because, string Then)[] asked =
+        (string Line, Sprite About, string Why, string Because, string Then, Node Scene)[] asked =
         [
-            ("A cat lies on Grandma's knees and sings.", "🐱", "Why do cats purr?", "Because they feel safe.", "Come here, little cat!"),
-            ("The wolf finds a ball of spikes.", "🦔", "Why does the hedgehog roll up?", "Because an enemy is near.", "The wolf goes home."),
-            ("Fox has touched ten doors, and now he's hungry.", "🧼", "Why should we wash our hands?",
-                "Because germs are on them.", "Goodbye, little suitcase!"),
-            ("Fox wanted to turn off everything.", "🍦", "Why must the fridge stay on?", "Because the ice cream melts.", "No more pink rivers."),
-            ("It's spring, and the meadow hums.", "🐝", "Why do bees fly to flowers?", "Because they need nectar.", "One drop, and on they go."),
+            ("A cat lies on Grandma's knees and sings.", "🐱", "Why do cats purr?", "Because they feel safe.", "Come here, little cat!",
+                // It isn't so little.
+                Alive(Place.LivingRoom,
+                    Friend("grandma", -430, Pose.Wave, 1.2f).Feels(Feeling.Surprised, 1),
+                    Pic("🐅", 1400, -60, 760).Moves(300, -60, .2f, .9f),
+                    Pic("❤️", 60, 330, 190).Comes(1.3f))),
+            ("The wolf finds a ball of spikes.", "🦔", "Why do hedgehogs roll up?", "Because an enemy is near.", "The wolf goes home.",
+                Alive(Place.Forest,
+                    Pic("🦔", 420, -220, 360).Turns(-360, .1f, .8f),
+                    Friend("🐺", -150, Pose.Nose, 1.1f).Feels(Feeling.Cries).Does(Pose.Run, 1.1f).Walks(-1400, 1.1f))),
+            ("Fox has touched ten doors, and now he's hungry.", "🧼", "Why do we wash our hands?",
+                "Because germs are on them.", "Goodbye, little suitcase!",
+                Alive(Place.Bathroom,
+                    Friend("fox", -430, Pose.Wave, 1.2f),
+                    Group("germ", 150, -60, 0, 0, Pic("🦠", 0, 0, 380), Pic("🧳", 260, -90, 230)).Moves(1500, 300, .7f, 1.3f),
+                    Pic("🫧", 60, 260, 260).Moves(260, 700, .4f, 1.6f))),
+            ("Fox wanted to turn off everything.", "🍦", "Why must the fridge stay on?", "Because the ice cream melts.", "No more pink rivers.",
+                Alive(Place.Kitchen,
+                    Friend("fox", 0, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .8f).Feels(Feeling.Yummy, 1.5f),
+                    Pic("🍦", 0, 760, 330).Turns(180, 0, .1f).Moves(0, 270, .2f, .6f))),
+            ("It's spring, and the meadow hums.", "🐝", "Why do bees fly to flowers?", "Because they need nectar.", "One drop, and on they go.",
+                Alive(Place.Meadow,
+                    Friend("bear", 0, Pose.Stand, 1.05f, wears: "🌼").Feels(Feeling.Surprised, .8f).Feels(Feeling.Laughs, 1.6f),
+                    Pic("🐝", -1200, 300, 270).Moves(0, 330, .1f, .8f).Moves(1300, 350, 1.5f, .9f))),
         ];
         int[] mixed = [3, 0, 4, 2, 1];
-        const float left = -170, right = 560, width = 700;
+        const float left = -325, right = 505, width = 810;
         var part = new C11_L25_V10
         {
             // The answers follow the questions in another order.
             m_Answer = [.. asked.Select((_, i) => $"{i},{asked.Length + Array.IndexOf(mixed, i)}")],
             contentList2 = [.. asked.Select(a => a.Then)],
-            clipList2 = Spoken(asked.Select(a => a.Then)),
+            clipList2 = [Spoken(asked[0].Then, "grandma"), .. Spoken(asked.Skip(1).Select(a => a.Then), "pip")],
             _firstInput = [.. asked.Select(a => Waiting(left, a.Why))],
             _secondInput = [.. asked.Select(a => Waiting(right, a.Because))],
             isRelated = true,
@@ -122,18 +151,19 @@ public sealed class C11_L25 : Lesson
         ];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
         part._relatedParent = Group("questions", 0, 0, 0, 0,
-            asked.Select((_, i) => Later(Group("question", 0, 0, 0, 0, part._firstInput[i], part._secondInput[i]))));
-        return On(Place.Library, WithIntro(Asked(part, [.. asked.Select(a => a.Line)],
+            asked.Select((_, i) => Later(Group("question", 0, 0, 0, 0, part._firstInput[i], part._secondInput[i], asked[i].Scene))));
+        return On(Place.Library, LedBy("pip", WithIntro(Asked(part, [.. asked.Select(a => a.Line)],
         [
-            Host().At(-790, Ground),
+            // Small, so that the sentences are large.
+            Friend("pip", -845, Pose.Point, .52f),
             .. part.CardList,
             part._relatedParent,
         ]),
-            "First find the question, and then its answer!"));
+            "First find the question, and then its answer!")));
 
         static Node Sentence(string text, float x, int row, Color colour, Sprite? about = null) => Panel(text, x, 345 - row * 106, width, 94, colour,
-            about is null ? null : Pic(about, -width / 2 + 56, 0, 74),
-            Text(text, 42, about is null ? 0 : 40, 0, width - (about is null ? 40 : 130), weight: 800),
+            about is null ? null : Pic(about, -width / 2 + 58, 0, 84),
+            Text(text, 54, about is null ? 0 : 46, 0, width - (about is null ? 40 : 130), weight: 800),
             WrongSign(90));
 
         static Node Waiting(float x, string text) => Group("place", x, -240, width, 110,
@@ -142,12 +172,12 @@ public sealed class C11_L25 : Lesson
                 Group("", 0, 0,
                     width + 14, 124,
                     new Shape { Color = Color.Clear, Radius = 46, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
-            Later("right", Panel("", 0, 0, width, 110, Color.White, new PopUp(), Text(text, 44, 0, 0, width - 40, weight: 800))));
+            Later("right", Panel("", 0, 0, width, 110, Color.White, new PopUp(), Text(text, 56, 0, 0, width - 40, weight: 800))));
     }
 
     /// <summary>Each question has its own cards in a row, and a row of places above them.</summary>
-    static Node Ordered(PlacesInOrder part, Place place, string intro,
-        params IReadOnlyList<(string Line, string Then, (string Name, Node Face)[] Cards)> asked)
+    static Node Ordered(PlacesInOrder part, Place place, string host, string intro,
+        params IReadOnlyList<(string Line, string Then, (string Name, Node Face)[] Cards, Node Scene)> asked)
     {
         var count = asked[0].Cards.Length;
         var step = 1380f / count;
@@ -156,7 +186,7 @@ public sealed class C11_L25 : Lesson
         int[] mixed = count == 4 ? [2, 0, 3, 1] : [3, 1, 4, 0, 2];
         part.m_Answer = [.. asked.Select(a => string.Join(',', a.Cards.Select(c => c.Name)))];
         part.contentList2 = [.. asked.Select(a => a.Then)];
-        part.clipList2 = Spoken(part.contentList2);
+        part.clipList2 = Spoken(part.contentList2, host);
         part.isRelated = true;
         Node[][] places = [.. asked.Select(a => a.Cards.Zip(SideBySide(count, step)).Select((c, i) => Group($"place {i + 1}",
             195 + c.Second, 220, size.X, size.Y,
@@ -172,20 +202,42 @@ public sealed class C11_L25 : Lesson
                 RightMark(size.X, size.Y), a.Cards[i].Face, WrongSign(130)).Calls(part.OnCardClick)),
         ]))));
         part.CardList = [.. part._relatedParent.Children.SelectMany(question => question.Children.Skip(count))];
-        return On(place, WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), intro));
+        foreach (var (question, a) in part._relatedParent.Children.Zip(asked)) question.Add(a.Scene);
+        return On(place, LedBy(host, WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Friend(host, -730, Pose.Point), part._relatedParent), intro)));
     }
 
     static Node WhatComesFirst()
     {
         static (string, Node)[] Row(params (string Name, Sprite Picture)[] cards) => [.. cards.Select(c => (c.Name, Pic(c.Picture, 0, 0, 205)))];
-        return Ordered(new C11_L25_V11_4(), Place.Kitchen, "What comes first, and what comes then? Tap four pictures in order!",
+        return Ordered(new C11_L25_V11_4(), Place.Kitchen, "panda", "What comes first? Tap four pictures in order!",
             ("From the bean to the chocolate!", "And now one piece for you.",
-                Row(("fruit", Fruit), ("dry beans", Beans), ("mill", "hand-mill"), ("chocolate bar", "🍫"))),
-            ("How do hands get clean?", "Dinner is ready!", Row(("tap", "tap"), ("soap", "🧼"), ("rinse", "washbasin"), ("towel", "towel"))),
-            ("Where does the snowman go?", "Did you miss me?", Row(("snowman", "⛄"), ("puddle", "puddle"), ("cloud", "☁️"), ("snowflake", "❄️"))),
+                Row(("fruit", Fruit), ("dry beans", Beans), ("mill", "hand-mill"), ("chocolate bar", "🍫")),
+                // Mouse takes the rest.
+                Alive(Place.Kitchen,
+                    Friend("fox", -420, Pose.Hold, 1.2f, holds: "🟫").Feels(Feeling.Surprised, .9f),
+                    Group("thief", 200, 0, 0, 0, Friend("mouse", 0, Pose.Carry, 1.1f, holds: "🍫").FacingRight()).Moves(1500, 0, .8f, 1.5f))),
+            ("How do hands get clean?", "Dinner is ready!", Row(("tap", "tap"), ("soap", "🧼"), ("rinse", "washbasin"), ("towel", "towel")),
+                Alive(Place.Kitchen,
+                    Friend("panda", -560, Pose.Hold, 1.2f, holds: "🍝"),
+                    Friend("bear", 700, Pose.Run, 1.1f).Walks(20).Does(Pose.Cheer, 1.4f),
+                    Friend("rabbit", 1050, Pose.Run).Walks(360).Does(Pose.Cheer, 1.5f),
+                    Friend("mouse", 1380, Pose.Run).Walks(680).Does(Pose.Cheer, 1.6f))),
+            ("Where does the snowman go?", "Did you miss me?", Row(("snowman", "⛄"), ("puddle", "puddle"), ("cloud", "☁️"), ("snowflake", "❄️")),
+                Alive(Place.Snow,
+                    Friend("rabbit", -450, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .7f).Does(Pose.Cheer, 1.3f),
+                    Pic("⛄", 250, 900, 640).Moves(250, -90, .2f, .7f))),
             ("Build the kitchen volcano!", "Three spoonfuls, Fox!",
-                Row(("bottle", "bottle"), ("baking soda", "baking-soda"), ("vinegar", "vinegar"), ("foam", "foaming-glass"))),
-            ("How is honey made?", "Bear has his spoon ready.", Row(("flower", "🌼"), ("bee", "🐝"), ("beehive", "beehive"), ("jar", "🍯"))));
+                Row(("bottle", "bottle"), ("baking soda", "baking-soda"), ("vinegar", "vinegar"), ("foam", "foaming-glass")),
+                Alive(Place.Kitchen,
+                    Friend("fox", -330, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .5f),
+                    Pic("foaming-glass", 330, -130, 480).Grows(1.7f, .2f, 1),
+                    Pic("☁️", 330, 200, 380).Comes(.4f).Moves(-330, 330, .6f, .7f))),
+            ("How is honey made?", "Bear has his spoon ready.", Row(("flower", "🌼"), ("bee", "🐝"), ("beehive", "beehive"), ("jar", "🍯")),
+                Alive(Place.Garden,
+                    Friend("bear", -480, Pose.Cheer, 1.2f).Feels(Feeling.Hungry),
+                    Pic("🍯", 560, -190, 330),
+                    // His spoon is as tall as he is.
+                    Pic("🥄", 160, 900, 760).Moves(160, 0, .2f, .7f))));
     }
 
     static Node WhatIf()
@@ -193,12 +245,37 @@ public sealed class C11_L25 : Lesson
         // A name can't have a comma.
         static (string, Node)[] Words(string sentence) =>
             [.. sentence.Split(' ').Select(word => (word.Trim(',', '.'), Text(word, 62, 0, 0, 230, weight: 800)))];
-        return Ordered(new C11_L25_V11_5(), Place.Meadow, "What happens if …? Tap five words in order!",
-            ("The sun shines on the lake.", "And the duck can swim again.", Words("If ice melts, it's water.")),
-            ("Mouse runs with a basket. Careful!", "Omelette, anybody?", Words("Eggs break if they fall.")),
-            ("The mountain is high, and his coat is warm.", "Here's a towel.", Words("If Bear climbs, he sweats.")),
-            ("Boom! The sky is dark.", "The frogs make room.", Words("If it thunders, go inside.")),
-            ("Achoo! Where is everybody's hat?", "Bear holds his with both hands.", Words("If Mouse sneezes, hats fly.")));
+        return Ordered(new C11_L25_V11_5(), Place.Meadow, "rabbit", "What happens if …? Tap five words in order!",
+            ("The sun shines on the lake.", "And the duck can swim again.", Words("If ice melts, it's water."),
+                Alive(Place.River,
+                    Friend("mouse", -560, Pose.Clap, 1),
+                    Pic("🛟", 1250, -130, 380).Moves(200, -130, .1f, 1.2f),
+                    Pic("🦆", 1250, -20, 380).Moves(200, -20, .1f, 1.2f))),
+            ("Mouse runs with a basket. Careful!", "Omelette, anybody?", Words("Eggs break if they fall."),
+                Alive(Place.Farm,
+                    Friend("mouse", -480, Pose.Run, 1.1f).Does(Pose.Fall, .3f),
+                    Friend("fox", 380, Pose.Stand, 1.2f).Feels(Feeling.Surprised, 1),
+                    Pic("🥚", -380, 0, 190).Moves(380, 330, .4f, .6f).Leaves(1),
+                    Pic("🍳", 380, 300, 330).Comes(1))),
+            ("The mountain is high, and his coat is warm.", "Here's a towel.", Words("If Bear climbs, he sweats."),
+                Alive(Place.Mountains,
+                    Friend("bear", 0, Pose.Stand, 1.3f).Feels(Feeling.Tired),
+                    Pic("💦", 270, 250, 230).Leaves(1),
+                    // It lands on his head.
+                    Pic("towel", -1200, 500, 420).Moves(0, 250, .3f, .7f))),
+            ("Boom! The sky is dark.", "The frogs make room.", Words("If it thunders, go inside."),
+                Alive(Place.Cave,
+                    Friend("fox", 0, Pose.Stand, 1.2f).Feels(Feeling.Shy).Comes(.8f),
+                    Pic("🐸", -170, -190, 400).Moves(-520, -190, .3f, .5f),
+                    Pic("🐸", 170, -190, 400).Moves(520, -190, .3f, .5f))),
+            ("Achoo! Where is everybody's hat?", "Bear holds his with both hands.", Words("If Mouse sneezes, hats fly."),
+                Alive(Place.Meadow,
+                    Friend("mouse", -620, Pose.Stand, 1.1f).Feels(Feeling.Sneezes),
+                    Friend("fox", -130, Pose.Head, 1.1f),
+                    Friend("rabbit", 260, Pose.Head, 1.1f),
+                    Friend("bear", 680, Pose.Head, 1.1f, wears: "🎩"),
+                    Pic("👒", -130, 260, 260).Moves(900, 760, .6f, 1.1f),
+                    Pic("🧢", 260, 260, 240).Moves(1300, 600, .8f, 1))));
     }
 
     static Node GoodAdvice()
@@ -219,7 +296,7 @@ public sealed class C11_L25 : Lesson
             Panel("about", -260, 60, 440, 480, Color.White, new Springy(), Pic(a.About, 0, 0, 380)),
             // The best advice stands elsewhere each time.
             .. a.Advice.Select((advice, i) => Panel(advice, 450, 220 - (i + q + 1) % 3 * 165, 900, 140, "#FFF3D6",
-                RightMark(900, 140), Text(advice, 56, 0, 0, 860, weight: 800), WrongSign(120)).Calls(part.OnCardClick)),
+                RightMark(900, 140), Text(advice, 62, 0, 0, 870, weight: 800), WrongSign(120)).Calls(part.OnCardClick)),
         ]))));
         return On(Place.Park,
             WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Everybody needs good advice. What should they do?"));
@@ -265,7 +342,7 @@ public sealed class C11_L25 : Lesson
         [
             ("The kitchen: two of them must have a plug.", Place.Kitchen,
                 [("fridge", "fridge"), ("kettle", "kettle"), ("spoon", "🥄"), ("banana", "🍌")]),
-            ("The living room: two go dark if the electricity goes out.", Place.LivingRoom,
+            ("The living room: two go dark in a blackout.", Place.LivingRoom,
                 [("television", "📺"), ("lamp", "lamp"), ("sofa", "🛋️"), ("book", "📕")]),
             ("The desk: which two sleep without it?", Place.Room,
                 [("computer", "🖥️"), ("printer", "🖨️"), ("pencil", "✏️"), ("notebook", "📓")]),

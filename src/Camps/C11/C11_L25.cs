@@ -33,6 +33,7 @@ public class C11_L25_V10 : TestTwoTapPart
     {
         base.LoadQuestion(index);
         // Also when a test is looked at once more.
+        this.SceneAfter(index)?.Hide();
         foreach (var place in new[] { _firstInput[index], _secondInput[index] }) place["right"].Hide();
         _firstInput[index]["rect"].Show();
         _secondInput[index]["rect"].Hide();
@@ -55,7 +56,10 @@ public class C11_L25_V10 : TestTwoTapPart
 
     public virtual Steps DisplayContent2(int index)
     {
+        var scene = this.SceneAfter(index);
+        scene?.Show();
         yield return Run(Comment(contentList2, clipList2, index));
+        if (scene is not null) yield return .8f;
         Succeed();
     }
 }
@@ -81,6 +85,7 @@ public abstract class PlacesInOrder(int picks) : TestNamesPart(picks)
     public override void LoadQuestion(int index)
     {
         for (var pick = 0; pick < isAnswer.Length; pick++) Places(pick)[index]["right"].Hide();
+        this.SceneAfter(index)?.Hide();
         base.LoadQuestion(index);
     }
 
@@ -98,10 +103,19 @@ public abstract class PlacesInOrder(int picks) : TestNamesPart(picks)
 
     public virtual Steps DisplayContent2(int index)
     {
+        var scene = this.SceneAfter(index);
+        scene?.Show();
         yield return Run(Comment(contentList2, clipList2, index));
+        if (scene is not null) yield return .8f;
         Succeed();
     }
 }
 
 public class C11_L25_V11_4() : PlacesInOrder(4);
 public class C11_L25_V11_5() : PlacesInOrder(5);
+
+static class ScenesAfterAnswers
+{
+    /// <summary>What a question's right answer leads to is its child "then"; not every question has one.</summary>
+    public static Node? SceneAfter(this TestPart part, int index) => part._relatedParent?.Children.ElementAtOrDefault(index)?.Child("then");
+}
