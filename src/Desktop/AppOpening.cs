@@ -93,17 +93,25 @@ static class AppOpening
 
         public Stream? Open(string name) => name.Split('/', 3) switch
         {
-            ["picture", var picture] => new MemoryStream(Drawn(picture).Png()),
+            ["picture", var picture] => new MemoryStream(Draw(picture)),
             ["say", var voice, var text] when text.EndsWith(".wav", StringComparison.Ordinal) => new MemoryStream(Sounds.Current[$"say@{voice}:{text[..^4]}"].ToWav()),
             ["story", var key] when key.EndsWith(".wav", StringComparison.Ordinal) && lessons.TryGetValue(key[..^4], out var build) => Story(key, build),
             _ => null,
         };
 
-        // Some camp may paint it.
-        static Sprite Drawn(Sprite picture)
+        // Any camp may paint it, whatever plays meanwhile.
+        static byte[] Draw(Sprite picture)
         {
-            if (!picture.HasColours) _ = CampLibraries.All;
-            return picture;
+            Sprite.Viewer = "";
+            try
+            {
+                if (!picture.HasColours) _ = CampLibraries.All;
+                return picture.Png();
+            }
+            finally
+            {
+                Sprite.Viewer = null;
+            }
         }
 
         MemoryStream? Story(string key, Func<Node> build)

@@ -93,7 +93,12 @@ public class FinishTests
     public void Every_picture_that_a_scene_names_is_there()
     {
         var content = new BuiltInContent(scenes);
-        var missing = scenes.Keys.SelectMany(key => content.Read(key)!.Values<Sprite>().Where(s => s.Size == Vector2.Zero).Select(s => $"{key}: {s.Name}"));
-        Assert.Empty(missing.Distinct());
+        var missing = scenes.Keys.SelectMany(key =>
+        {
+            Sprite.Viewer = LessonOf(key);
+            return content.Read(key)!.Values<Sprite>().Where(s => s.Size == Vector2.Zero).Select(s => $"{key}: {s.Name}").ToList();
+        }).Distinct().ToList();
+        Sprite.Viewer = null;
+        Assert.Empty(missing);
     }
 }

@@ -199,10 +199,14 @@ public class C10_L22_V6 : C10_L17_V2
 
     public Clip? shouldISatisfied;
 
+    // A statement that is heard again has its question after it, not during it.
+    int told;
+
     protected override float Early => float.MaxValue;
 
     public override Steps ShowQuestions()
     {
+        var turn = ++told;
         yield return Run(base.ShowQuestions());
         if (Statement is not { } mine) yield break;
         if (extraContents[_currentIndex] is { Length: > 0 } more)
@@ -214,7 +218,7 @@ public class C10_L22_V6 : C10_L17_V2
         else yield return mine.ContentClip;
         if (_currentIndex is 0 or 2 && IsWaiting()) Narrate("Should I be satisfied?", shouldISatisfied);
 
-        bool IsWaiting() => isCanClick && Statement == mine;
+        bool IsWaiting() => isCanClick && Statement == mine && turn == told;
     }
 }
 

@@ -294,11 +294,14 @@ public sealed class C8_L10 : Lesson
         {
             var place = (number * 3 + bank) % 10;
             var (x, y) = (-320 + place % 5 * 262, -30 - place / 5 * 190);
+            var balloon = Balloons.Full(Balloons.Colours[place % 6], 0, 0, 172);
+            // It would hang over the word below.
+            balloon["string"].Hide();
             return Group(word, x, y, 220, 200,
                 new Shape { Color = Color.Clear },
                 RightMark(214, 200),
                 Group("face", 0, 0, 0, 0,
-                    Balloons.Full(Balloons.Colours[place % 6], 0, 0, 172),
+                    balloon,
                     Pill("word", 0, 14, 214, 78, Color.White.Fade(.92f), Text(word, 56, 0, 0, 204, weight: 800))),
                 WrongSign(140));
         }

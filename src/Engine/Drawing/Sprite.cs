@@ -17,7 +17,7 @@ public sealed class Sprite
     static Sprite() => SKGraphics.SetResourceCacheTotalByteLimit(Unpacked);
 
     SKImage? image;
-    bool missing;
+    bool isPlain, missing;
 
     Sprite(string name) => Name = name;
 
@@ -59,9 +59,13 @@ public sealed class Sprite
     {
         get
         {
-            if (image is not null || missing || Name == "") return image;
+            if (image is not null && !isPlain || Name == "") return image;
+            // Another lesson may have seen a plain icon, or nothing, where this one sees its own picture.
             if (Easel.Picture(Name) is { } own) return own;
-            image = Assets.Picture(Name) is { } file ? Decode(SKData.Create(file)) : Stencil.Cut(Name);
+            if (image is not null || missing) return image;
+            var file = Assets.Picture(Name);
+            isPlain = file is null;
+            image = file is not null ? Decode(SKData.Create(file)) : Stencil.Cut(Name);
             missing = image is null;
             if (missing) Log.Warning($"no picture \"{Name}\"");
             return image;
