@@ -289,7 +289,7 @@ public class C5MorningTests : ScriptTests
     [Theory]
     [InlineData("C5_L01_V4", 9, "hours 7", "07", "hours 6", "minutes 0", "No, it's six o'clock. Try again!")]
     [InlineData("C5_L02_V2", 5, "hours 7", "07", "hours 6", "minutes 30", "Not quite. Set it to half past six.")]
-    [InlineData("C5_L01_V8", 0, "hours 7", "7", "hours 6", "minutes 0", "Rabbit gets up at six o'clock.")]
+    [InlineData("C5_L01_V8", 0, "hours 7", "7", "hours 6", "minutes 0", "Rabbit picks apples at six o'clock.")]
     public void A_clock_is_judged_when_hour_and_minute_are_chosen(string key, int pictures, string wrong, string written, string hour, string minute, string reply)
     {
         Play(key);
@@ -354,7 +354,7 @@ public class C5MorningTests : ScriptTests
         stage.Drag(stage["card 1"].Middle, stage["gap"].Middle);
         Assert.Equal(("", "DRAG ANSWER HERE"), (sentence.answerText!.Text, sentence.placeholderText!.Text));
         stage.Drag(stage["card 3"].Middle, stage["gap"].Middle);
-        Assert.Equal(("at twelve o'clock", "", "at twelve o'clock"), (sentence.answerText.Text, sentence.placeholderText.Text, stage.Subtitle));
+        Assert.Equal(("at eleven o'clock", "", "at eleven o'clock"), (sentence.answerText.Text, sentence.placeholderText.Text, stage.Subtitle));
         // While it is spoken nothing else can be brought.
         stage.Drag(stage["card 1"].Middle, stage["gap"].Middle);
         stage.Until(() => sentence.quizNum == 1, 9);

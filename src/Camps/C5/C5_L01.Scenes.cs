@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>The big clock strikes, and Pip is still in her pyjamas.</summary>
@@ -5,19 +8,21 @@ public sealed class C5_L01 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The clock strikes eight", "🕗");
 
-    public override Place[] Places => [Place.Street, Place.Garden, Place.Paper, Place.Bedroom, Place.Park, Place.Classroom, Place.Street, Place.Hills];
+    public override Place[] Places =>
+    [
+        Place.Street,
+        Place.Garden,
+        Place.Paper,
+        Place.Bedroom,
+        Place.Park,
+        Place.Classroom,
+        Place.Street,
+        Place.Hills,
+    ];
 
     public override string[] Hosts => ["owl", "pip", "fox", "owl"];
 
     static readonly string[] hours = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven", "twelve"];
-
-    // The head lies on the pillow.
-    static Node InBed(string who, float x)
-    {
-        var sleeper = Friend(who, x, Pose.Sleep, .9f, -130);
-        sleeper.Get<Actor>()!.FacesRight = true;
-        return sleeper;
-    }
 
     public Node V1()
     {
@@ -27,52 +32,137 @@ public sealed class C5_L01 : Lesson
         (string Who, string Line, Node Page)[] day =
         [
             ("owl", "This is our big clock. Listen!", Page(Place.Street, Friend("owl", -700, Pose.Point), Friend("pip", 700, Pose.Wave))),
-            ("owl", "One! It's one o'clock at night.", Page(new Backdrop(Place.Street, Mood.Night), Friend("owl", -700, Pose.Cheer), Big("💤", 700, 60, 260))),
-            ("owl", "One, two, three! It's three o'clock. Pip is asleep.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -700, Pose.Point), InBed("pip", 690), Big("💤", 800, 190, 160))),
-            ("owl", "It's six o'clock. Good morning, Rabbit!", Page(new Backdrop(Place.Street, Mood.Evening), Friend("owl", -700, Pose.Wave), Friend("rabbit", 1150, Pose.Wave).Walks(690))),
-            ("owl", "It's nine o'clock! Pip, you are late for school!", Page(Place.Street, Friend("owl", -700, Pose.Point), Friend("pip", 520, Pose.Cheer).Walks(1300, 3), Big("🎒", 830, -200, 220).Moves(1400, -200, 3, 1.8f))),
-            ("fox", "It's twelve o'clock. Where is my lunch?", Page(Place.Street, Friend("owl", -700, Pose.Think), Friend("fox", 1150).Walks(680).Gets("🍜", 4))),
+            ("owl", "One! It's one o'clock at night.",
+                Page(new Backdrop(Place.Street, Mood.Night), Friend("owl", -700, Pose.Cheer), Pic("sleeping-cat", 650, -260, 330))),
+            ("owl",
+                "One, two, three! It's three o'clock. Pip is asleep.",
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -700, Pose.Point), Friend("pip", 650, Pose.SleepInBed, .72f))),
+            ("owl",
+                "It's six o'clock. Good morning, Rabbit!",
+                Page(
+                    Place.Bedroom,
+                    Friend("owl", -700, Pose.Wave),
+                    Friend("rabbit", 650, Pose.SleepInBed, .72f).Does(Pose.WakeUp, 3))),
+            ("owl",
+                "It's nine o'clock! Pip, you are late for school!",
+                Page(Place.Street, Friend("owl", -700, Pose.Point), Schoolgirl(1200).Moves(-1300, 0, 2.6f, 3))),
+            ("fox",
+                "It's twelve o'clock. Where is my lunch?",
+                Page(Place.Street,
+                    Friend("owl", -700, Pose.Think),
+                    Friend("fox", 1150).Feels(Feeling.Hungry).Walks(680).Gets("🍜", 4.6f).Does(Pose.Eat, 4.6f))),
         ];
         part.intersectionNo = day.Length;
         part.introItemsList = [.. day.Select(d => d.Page)];
         part.introItemsList.ShowOnly(0);
         part.problems = [.. day.Select(d => d.Who.Asks(d.Line, "")),
-            .. new[] { ("Oh no! The clock has no hands. Listen and count!", 3), ("Listen again!", 1), ("How many times does it strike?", 5), ("Listen and count!", 2), ("And now a long one!", 8) }
+            .. new[]
+            {
+                ("Oh no! The clock has no hands. Listen and count!", 3),
+                ("Listen again!", 1),
+                ("How many times does it strike?", 5),
+                ("Listen and count!", 2),
+                ("And now a long one!", 8),
+            }
                 .Select(q => Ask(q.Item1, $"{q.Item2}").Reply("What time is it? Tap the number."))];
-        part.itemsList = [.. hours.Select((hour, i) => Panel($"{i + 1}", -25 + i % 4 * 235, 300 - i / 4 * 225, 205, 205, Color.White, RightMark(205, 205), Text($"{i + 1}", 130, 0, 0, 200, 200, weight: 800)).Calls(part.ClickItem, i + 1))];
+        part.itemsList = [.. hours.Select((hour, i) => Panel($"{i + 1}",
+            -25 + i % 4 * 235, 300 - i / 4 * 225, 205, 205, Color.White,
+            RightMark(205, 205),
+            Text($"{i + 1}", 130, 0, 0, 200, 200, weight: 800)).Calls(part.ClickItem, i + 1))];
         part.quizPanel = Later(Group("numbers", 0, 0, 0, 0, [new PopUp(), .. part.itemsList]));
         part.wrongSign = WrongSign(150);
-        part.clockAnimator = new Animator { First = "New State", Motions = [Strike("New State", 0, 0, .1f), Strike("Clock 1", 0, 1, 1), Strike("Clock 3", 1, 3, 2), Strike("Clock 6", 3, 6, 2.5f), Strike("Clock 9", 6, 9, 2.5f), Strike("Clock 12", 9, 12, 2.5f),
-            new() { Name = "Clock Left", Length = .5f, Tracks = [Track.Of("clock", Moves.X, (0, 0), (.5f, -520))] }] };
-        return On(Place.Street, Scene(part, [.. part.introItemsList, Group("tower", 0, 75, 0, 0, part.clockAnimator, Clock(12, size: 700)), part.quizPanel, part.wrongSign]));
+        part.clockAnimator = new Animator
+        {
+            First = "New State",
+            Motions =
+            [
+                Strike("New State", 0, 0, .1f),
+                Strike("Clock 1", 0, 1, 1),
+                Strike("Clock 3", 1, 3, 2),
+                Strike("Clock 6", 3, 6, 2.5f),
+                Strike("Clock 9", 6, 9, 2.5f),
+                Strike("Clock 12", 9, 12, 2.5f),
+                new() { Name = "Clock Left", Length = .5f, Tracks = [Track.Of("clock", Moves.X, (0, 0), (.5f, -520))] },
+            ],
+        };
+        return On(Place.Street,
+            Scene(part,
+            [
+                .. part.introItemsList,
+                Group("tower", 0, 75, 0, 0, part.clockAnimator, Clock(12, size: 700)),
+                part.quizPanel,
+                part.wrongSign,
+            ]));
 
         // The hands go round, and every hour that they show is heard.
         Motion Strike(string name, int from, int to, float seconds) => new()
         {
             Name = name,
             Length = seconds,
-            Tracks = [Track.Of("clock", Moves.X, (0, 0)), Track.Of("clock/hour", Moves.Turn, (0, from * -30), (seconds * .9f, to * -30)), Track.Of("clock/minute", Moves.Turn, (0, 0), (seconds * .9f, (to - from) * -360))],
+            Tracks =
+            [
+                Track.Of("clock", Moves.X, (0, 0)),
+                Track.Of("clock/hour", Moves.Turn, (0, from * -30), (seconds * .9f, to * -30)),
+                Track.Of("clock/minute", Moves.Turn, (0, 0), (seconds * .9f, (to - from) * -360)),
+            ],
             Cues = [.. Enumerable.Range(0, to).Select(i => new Cue { Time = seconds * i / Math.Max(to, 3), Call = [part.Ring] })],
         };
     }
 
+    // She runs, with her bag on her back.
+    static Node Schoolgirl(float x, float size = 1, float y = 0) => Group("pip runs", x, y, 0, 0,
+        Pic("🎒", 120 * size, -75 * size, 250 * size),
+        Friend("pip", 0, Pose.Run, size, Ground * size));
+
+    const string ToSchool = "pip runs to school", Breakfast = "pip has breakfast", Home = "pip comes home";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(ToSchool, 512, () => Group("", 0, 0, 600, 600, Schoolgirl(0, 1.08f, 85)));
+        Sprite.Paint("tower at eight", 512, () => Group("", 0, 0, 600, 600,
+            Box(0, -60, 250, 480, 16, "#E9A36B", "#C97F4C"),
+            Cut($"M {Point(-165, 0)} L {Point(0, -120)} L {Point(165, 0)} Z", 14, "#D9574C").To(0, 175),
+            Box(0, -230, 90, 140, 40, "#7A4A2C"),
+            Clock(8, 0, 0, 55, 230)));
+        Sprite.Paint(Breakfast, 512, () => Group("", 0, 0, 600, 600,
+            Friend("pip", 0, Pose.Cheer, .95f, -250).Feels(Feeling.Yummy),
+            Table(0, -300, 590, 230, "#FF9F7A"),
+            Pic("🍳", -150, -15, 210),
+            Pic("🥛", 170, 20, 190)));
+        Sprite.Paint(Home, 512, () => Group("", 0, 0, 600, 600,
+            Box(110, -10, 370, 570, 40, "#8A5A3C"),
+            Box(110, -20, 310, 530, 24, "#FFE9A8", "#FFD27A"),
+            Friend("mum", 130, Pose.Wave, .78f, -280),
+            Friend("pip", -165, Pose.Cheer, .74f, -295)));
+    }
+
     static readonly Word[] day =
     [
-        new("get up", "🛏️", "I get up at seven o'clock.", "What do I do at seven o'clock?"),
-        new("go to school", "🎒", "I go to school at eight o'clock.", "What do I do at eight o'clock?"),
-        new("eat lunch", "🍜", "I eat my lunch at twelve o'clock.", "What do I do at twelve o'clock?"),
-        new("come home", "🏡", "I come home at three o'clock.", "What do I do at three o'clock?"),
+        new("get up", Doing("pip", Pose.WakeUp), "Every day my clock rings, and I get up.", "My clock rings. What do I do?"),
+        new("go to school", ToSchool, "I take my bag and go to school.", "School begins soon! What do I do?"),
+        new("eat lunch", Doing("pip", Pose.Eat, "🍜"), "I'm hungry! It's time to eat lunch.", "My noodles are hot. What do I do?"),
+        new("come home", Home, "Mum opens the door, and I come home.", "School is over. What do I do?"),
     ];
+
+    // What she says about them beside a clock.
+    static readonly string[] habits = ["I get up", "I go to school", "I eat my lunch", "I come home"];
 
     static readonly int[] when = [7, 8, 12, 3];
 
-    public Node V2() => TellAndAsk(day);
+    public Node V2() => TellAndAsk(day, Telling.Photos);
 
     public Node V3()
     {
         var part = new C5_L01_V3 { intersectionNo = day.Length, wrongSign = WrongSign(160) };
         Clip?[] Wrong(string habit) => Spoken(when.Select(hour => $"{habit} at {hours[hour - 1]} o'clock."));
-        (part.clipEatList, part.clipGetList, part.clipComeList, part.clipGoList) = (Wrong("I don't eat my lunch"), Wrong("I don't get up"), Wrong("I don't come home"), Wrong("I don't go to school"));
+        (part.clipEatList, part.clipGetList, part.clipComeList, part.clipGoList) = (
+            Wrong("I don't eat my lunch"),
+            Wrong("I don't get up"),
+            Wrong("I don't come home"),
+            Wrong("I don't go to school"));
         part.introItemsList = [.. day.Select((d, i) => Panel(d.Text, -660 + i * 440, 50, 410, 720, Color.White,
             Pic(d.Picture, 0, 165, 310),
             Named("cover", Group("", 0, 0, 410, 720, new Shape { Color = Color.White.Fade(.72f), Radius = 44 })),
@@ -80,100 +170,181 @@ public sealed class C5_L01 : Lesson
             Later("clock", Clock(when[i], 0, 0, -165, 330).Add(new Springy()).Node)))];
         part.introPanel = Group("day", 0, 1100, 0, 0, part.introItemsList);
         // Three o'clock stands beside seven: nobody taps by the order of the day.
-        part.btnItemsList = [.. when.Select((hour, i) => Group($"at {hour}", -630 + i * 420, -165, 360, 360, new Shape { Color = Color.Clear }, RightMark(350, 350), Clock(hour, size: 340)).Calls(part.ClickItems, i))];
+        part.btnItemsList = [.. when.Select((hour, i) => Group($"at {hour}",
+            -630 + i * 420, -165, 360, 360, new Shape { Color = Color.Clear },
+            RightMark(350, 350),
+            Clock(hour, size: 340)).Calls(part.ClickItems, i))];
         int[] asked = [2, 0, 3, 1];
-        part.quizItemsList = [.. asked.Select(i => Later(Group("question", 0, 0, 0, 0, Panel("bubble", 60, 245, 560, 400, Color.White, new Springy(), Pic(day[i].Picture, 0, 0, 320)))))];
+        part.quizItemsList = [.. asked.Select(i => Later(Group("question", 0, 0, 0, 0,
+            Panel("bubble", 60, 245, 560, 400, Color.White, new Springy(), Pic(day[i].Picture, 0, 0, 320)))))];
         string[] lines = ["When do I eat my lunch?", "When do I get up?", "When do I come home?", "When do I go to school?"];
-        part.problems = [.. day.Select(d => Ask(d.Sentence)), .. asked.Select((i, n) => Ask(lines[n], $"{i}").Reply($"Yes! {day[i].Sentence}"))];
-        part.quizPanel = Later(Group("clocks", 0, 0, 0, 0, [Friend("fox", -560, Pose.Think, .62f, 45), .. part.quizItemsList, .. part.btnItemsList, part.wrongSign]));
+        string[] told = [.. habits.Zip(when, (habit, hour) => $"{habit} at {hours[hour - 1]} o'clock.")];
+        part.problems = [.. told.Select(line => Ask(line)), .. asked.Select((i, n) => Ask(lines[n], $"{i}").Reply($"Yes! {told[i]}"))];
+        part.quizPanel = Later(Group("clocks", 0, 0, 0, 0,
+        [
+            Friend("fox", -560, Pose.Think, .62f, 45),
+            .. part.quizItemsList,
+            .. part.btnItemsList,
+            part.wrongSign,
+        ]));
         return On(Place.Paper, Scene(part, part.introPanel, part.quizPanel));
     }
 
     public Node V4()
     {
-        (string Who, string Does, int Hour, string Reply, Backdrop Where, Sprite Thing)[] early =
+        (string Who, string Does, int Hour, string Reply, Backdrop Where, Pose Pose, Sprite? Thing)[] early =
         [
-            ("rabbit", "Rabbit gets up.", 6, "Good morning, Rabbit!", new(Place.Bedroom), "⏰"),
-            ("bear", "Bear eats his breakfast.", 10, "Bear likes honey.", new(Place.Kitchen), "🍯"),
-            ("mouse", "Mouse comes home.", 4, "Here is your cheese, Mouse!", new(Place.LivingRoom), "🧀"),
+            ("rabbit", "Rabbit gets up.", 6, "Good morning, Rabbit!", new(Place.Bedroom), Pose.WakeUp, null),
+            ("bear", "Bear eats his breakfast.", 10, "Bear likes honey.", new(Place.Kitchen), Pose.Eat, "🍯"),
+            ("mouse", "Mouse comes home.", 4, "Here is your cheese, Mouse!", new(Place.LivingRoom), Pose.OpenADoor, null),
         ];
         return Clocks.LookThenSet(new C5_L01_V4(), Place.Bedroom,
-            [.. early.Select(e => Page(e.Where, Friend(e.Who, -480, size: 1.2f, holds: e.Thing), Group("more", 420, 60, 0, 0, Clock(e.Hour, size: 620).Add(new Springy()).Node)))],
+            [.. early.Select(e => Page(e.Where,
+                Friend(e.Who, -480, e.Pose, 1.2f, holds: e.Thing),
+                Group("more", 420, 60, 0, 0, Clock(e.Hour, size: 620).Add(new Springy()).Node)))],
             [.. early.SelectMany(e => new[] { e.Does, "What time is it?", $"It's {hours[e.Hour - 1]} o'clock." })],
-            [.. early.Select(e => Later(Group(e.Who, -620, 0, 0, 0, Friend(e.Who, 0, size: 1.05f, holds: e.Thing))))],
-            [.. early.Select(e => Ask($"{e.Does} It's {hours[e.Hour - 1]} o'clock.", $"{e.Hour},0", $"No, it's {hours[e.Hour - 1]} o'clock. Try again!").Reply($"That's right! {e.Reply}"))]);
+            [.. early.Select(e => Later(Group(e.Who, -620, 0, 0, 0, Friend(e.Who, 0, e.Pose, 1.05f, holds: e.Thing).FacingRight())))],
+            [.. early.Select(e => Ask($"{e.Does} It's {hours[e.Hour - 1]} o'clock.",
+                $"{e.Hour},0",
+                $"No, it's {hours[e.Hour - 1]} o'clock. Try again!").Reply($"That's right! {e.Reply}"))]);
     }
 
     public Node V5()
     {
         (string Name, Sprite Picture, string Line)[] things =
         [
-            ("get up", "⏰", "At seven o'clock Pip gets up."), ("brush", "🪥", "She brushes her teeth."),
-            ("breakfast", "🥣", "She eats her breakfast."), ("school", "🎒", "At eight o'clock she goes to school."),
-            ("lunch", "🍜", "At twelve o'clock she eats her lunch."), ("home", "🏡", "At three o'clock she comes home."),
-            ("play", "⚽", "Every day she plays with Fox."), ("bed", "🛏️", "And at eight o'clock she goes to bed."),
+            ("get up", Doing("pip", Pose.WakeUp), "At seven o'clock Pip gets up."),
+            ("brush", Doing("pip", Pose.BrushTeeth), "She brushes her teeth."),
+            ("breakfast", Breakfast, "She eats her breakfast."), ("school", ToSchool, "At eight o'clock she goes to school."),
+            ("lunch", Doing("pip", Pose.Eat, "🍜"), "At twelve o'clock she eats her lunch."), ("home", Home, "At three o'clock she comes home."),
+            ("play", Doing("pip", Pose.Kick), "Every day she plays with Fox."),
+            ("bed", Doing("pip", Pose.SleepInBed), "And at eight o'clock she goes to bed."),
         ];
         var part = new C5_L01_V5 { wrongSign = WrongSign(150), clipRight = "fx:right" };
         Tell(part, [.. things.Select(t => t.Line)]);
-        Node Picture(int i) => Panel(things[i].Name, i % 2 * 420 - 210, 0, 370, 460, Color.White, Pic(things[i].Picture, 0, 0, 300), RightMark(370, 460));
-        part.introPanel = Group("day", 0, 1100, 0, 0, Enumerable.Range(0, 2).Select(page => Group($"page {page}", 0, 90, 0, 0, Enumerable.Range(0, 2).Select(box => Group($"box {box}", box * 900 - 450, 0, 0, 0, Picture(page * 4 + box * 2), Picture(page * 4 + box * 2 + 1))))));
+        Node Picture(int i) => Panel(things[i].Name,
+            i % 2 * 420 - 210, 0, 370, 460, Color.White,
+            Pic(things[i].Picture, 0, 0, 300),
+            RightMark(370, 460));
+        part.introPanel = Group("day", 0, 1100, 0, 0,
+            Enumerable.Range(0, 2).Select(page => Group($"page {page}",
+                0, 90, 0, 0,
+                Enumerable.Range(0, 2).Select(box => Group($"box {box}",
+                    box * 900 - 450, 0, 0, 0,
+                    Picture(page * 4 + box * 2),
+                    Picture(page * 4 + box * 2 + 1))))));
         part.introPanel[0][0][0]["right"].Show();
         part.introPanel[1].Hide();
         Motion To(int box) => new() { Name = $"{box}", Length = .4f, Tracks = [Track.Of("border", Moves.X, (0, -450), (.4f, box * 900 - 450))] };
         part.redBoarderAnimator = new Animator { Motions = [To(0), To(1)] };
-        part.introPanel.Add(Group("frame", 0, 90, 0, 0, part.redBoarderAnimator, Group("border", -450, 0, 880, 560, new Shape { Color = Color.Clear, Radius = 70, Border = 18, BorderColor = Color.Red, Touchable = false })));
+        part.introPanel.Add(Group("frame", 0, 90, 0, 0,
+            part.redBoarderAnimator,
+            Group("border", -450, 0, 880, 560,
+                new Shape { Color = Color.Clear, Radius = 70, Border = 18, BorderColor = Color.Red, Touchable = false })));
         int[] asked = [5, 1, 6, 3, 0];
-        part.itemsList = [.. asked.Select(i => Later(Panel("flash", 0, 215, 420, 390, Color.White, new Springy(), Pic(things[i].Picture, 0, 0, 330))))];
-        part.btnsList = [.. things.Select((t, i) => Panel(t.Name, -770 + i * 220, -160, 200, 230, Color.White, RightMark(200, 230), Pic(t.Picture, 0, 0, 170)).Calls(part.ClickItem, i))];
+        part.itemsList = [.. asked.Select(i => Later(Panel("flash", 0, 215, 420, 390,
+            Color.White,
+            new Springy(),
+            Pic(things[i].Picture, 0, 0, 330))))];
+        part.btnsList = [.. things.Select((t, i) => Panel(t.Name,
+            -770 + i * 220, -160, 200, 230, Color.White,
+            RightMark(200, 230),
+            Pic(t.Picture, 0, 0, 170)).Calls(part.ClickItem, i))];
         part.problems = [.. asked.Select((i, n) => Ask(n == 0 ? "Look! What was it?" : "And this one? What was it?", $"{i}"))];
-        part.quizPanel = Later(Group("answers", 0, 0, 0, 0, [Panel("what was it", 0, 215, 420, 390, Color.White.Fade(.6f), Text("?", 260, 0, 0, 300, 320, Color.Blue.Lighter(.4f), weight: 800)), .. part.itemsList, .. part.btnsList, part.wrongSign]));
+        part.quizPanel = Later(Group("answers", 0, 0, 0, 0,
+        [
+            Panel("what was it", 0, 215, 420, 390, Color.White.Fade(.6f), Text("?", 260, 0, 0, 300, 320, Color.Blue.Lighter(.4f), weight: 800)),
+            .. part.itemsList,
+            .. part.btnsList,
+            part.wrongSign,
+        ]));
         return On(Place.Park, Scene(part, part.introPanel, part.quizPanel));
     }
 
     public Node V6()
     {
-        (string Begins, Sprite Picture, string Time, int Hour)[] sentences = [("I get up", "🛏️", "at seven o'clock", 7), ("I go to school", "🎒", "at eight o'clock", 8), ("I eat my lunch", "🍜", "at twelve o'clock", 12), ("I come home", "🏡", "at three o'clock", 3)];
+        (string Begins, Sprite Picture, string Time, int Hour)[] sentences =
+        [
+            ("Bear gets up", Doing("bear", Pose.WakeUp), "at nine o'clock", 9),
+            ("He has breakfast", Doing("bear", Pose.Eat, "🥞"), "at ten o'clock", 10),
+            ("He has breakfast again", Doing("bear", Pose.Eat, "🍯"), "at eleven o'clock", 11),
+            ("He has lunch", Doing("bear", Pose.Eat, "🍜"), "at twelve o'clock", 12),
+        ];
         int[] order = [3, 1, 4, 2];
         var part = new C5_L01_V6 { correctAnswerList = order };
-        Tell(part, ["What do you do every day?", .. sentences.Select(s => s.Time), "Read the sentence. Drag the right time to it!"]);
+        Tell(part, ["What does Bear do on Sunday?", .. sentences.Select(s => s.Time), "Read the sentence. Drag the right time to it!"]);
         // The page begins the sentence, and the voice ends it.
         part.introPanel = Group("look", 0, 0, World.Width, World.Height,
         [
-            Page(Place.Classroom, Friend("pip", -420, Pose.Point, 1.1f), Big("⏰", 330, 60, 480)),
-            .. sentences.Select(s => Later(Page(Place.Classroom, Friend("pip", -700, Pose.Point), Big(s.Picture, -160, -20, 380), Says($"{s.Begins} …", -190, 330, 640), Clock(s.Hour, 0, 520, 60, 560).Add(new Springy()).Node))),
+            Page(Place.Bedroom, Friend("pip", -520, Pose.Point, 1.1f), Friend("bear", 260, Pose.SleepInBed, 1.1f)),
+            .. sentences.Select(s => Later(Page(s.Hour == 9 ? Place.Bedroom : Place.Kitchen,
+                Big(s.Picture, -430, -130, 620),
+                Says($"{s.Begins} …", -330, 330, 760),
+                Clock(s.Hour, 0, 480, 60, 560).Add(new Springy()).Node))),
         ]);
-        part.quizItemsList = [.. order.Select((k, i) => Group("sentence", 0, 0, 0, 0, Pic(sentences[k - 1].Picture, -800, 200, 250), Text(sentences[k - 1].Begins, 80, -365, 200, 600, 200, weight: 800)))];
+        part.quizItemsList = [.. order.Select((k, i) => Group("sentence", 0, 0, 0, 0,
+            Pic($"clock {sentences[k - 1].Hour}:00", -60, 440, 180),
+            Pic(sentences[k - 1].Picture, -795, 200, 270),
+            Text(sentences[k - 1].Begins, 80, -365, 200, 600, 200, weight: 800)))];
         part.quizItemsList.ShowOnly(0);
-        var gap = Group("gap", 430, 200, 900, 190, new Shape { Color = Color.White.Fade(.8f), Radius = 50, Border = 8, BorderColor = Color.Blue }, new InventorySlot(), Text("DRAG ANSWER HERE", 72, 0, 0, 870, 170, Color.SoftInk.Fade(.7f), weight: 800), Named("answer", Text("", 80, 0, 0, 870, 170, weight: 800)));
+        var gap = Group("gap", 430, 200, 900, 190,
+            new Shape { Color = Color.White.Fade(.8f), Radius = 50, Border = 8, BorderColor = Color.Blue },
+            new InventorySlot(),
+            Text("DRAG ANSWER HERE", 72, 0, 0, 870, 170, Color.SoftInk.Fade(.7f), weight: 800),
+            Named("answer", Text("", 80, 0, 0, 870, 170, weight: 800)));
         (part.placeholderText, part.answerText) = (gap["text"].Get<Label>(), gap["answer"].Get<Label>());
-        Node Card(int k, float x) => Group($"card {k}", x, -140, 420, 230, new Shape { Radius = 44, Shadow = 10 }, new DraggableItem { itemIdx = k }, Text(sentences[k - 1].Time, 80, 0, 0, 390, 210, weight: 800));
+        Node Card(int k, float x) => Group($"card {k}",
+            x, -140, 420, 230, new Shape { Radius = 44, Shadow = 10 }, new DraggableItem { itemIdx = k },
+            Text(sentences[k - 1].Time, 80, 0, 0, 390, 210, weight: 800));
         part.quizPanel = Later(Group("sentences", 0, 0, World.Width, World.Height,
-            Group("beginnings", 0, 0, 0, 0, [Group("paper", 0, 200, 1860, 300, new Shape { Color = Color.White, Radius = 60, Shadow = 10, Touchable = false }), .. part.quizItemsList]),
-            Later(Group("cards", 0, 0, World.Width, World.Height, Group("times", 0, 0, 0, 0, new[] { 2, 4, 1, 3 }.Zip(SideBySide(4, 450), Card)), gap))));
+            Group("beginnings", 0, 0, 0, 0,
+            [
+                Group("paper", 0, 200, 1860, 300, new Shape { Color = Color.White, Radius = 60, Shadow = 10, Touchable = false }),
+                .. part.quizItemsList,
+            ]),
+            Later(Group("cards", 0, 0,
+                World.Width, World.Height,
+                Group("times", 0, 0, 0, 0, new[] { 2, 4, 1, 3 }.Zip(SideBySide(4, 450), Card)),
+                gap))));
         return On(Place.Classroom, Scene(part, part.introPanel, part.quizPanel, new DragDropPart { needStayFirstPosAfterRightDrop = true }));
     }
 
-    public Node V7() => Dialogue(
-        ("fox", "Pip! What time is it?", "🕗"),
-        ("pip", "It's eight o'clock. Why?", "🥱"),
-        ("fox", "School begins at eight o'clock!", "🏫"),
-        ("pip", "Oh no! And I'm in my pyjamas!", "🛌"),
-        ("fox", "Run! I have your breakfast.", "🥐"),
-        ("pip", "Fox? Where is my breakfast now?", "🤔"),
-        ("fox", "I'm sorry. I was hungry.", "😋"));
+    public Node V7()
+    {
+        var talk = Dialogue(
+            ("fox knocks at 200", "Pip! What time is it?", "tower at eight at -30 0 size 2.1"),
+            ("pip tired comes", "It's eight o'clock. Why?", "fox at -580"),
+            ("fox shouts", "School begins at eight o'clock!", "pip surprised"),
+            ("pip scared", "Oh no! I'm still in my pyjamas!", "fox worried, 🏡 at 1500 -70 size 1.6"),
+            ("fox runs right toast", "Run! I have your breakfast.",
+                "pip worried runs right, 🏡 at -1500 -70 size 1.6, tower at eight at -1700 0 size 2.1"),
+            ("pip hungry sitontheground", "We're here! Where is my breakfast?", "🏫 at 60 40 size 1.7, fox shy"),
+            ("fox shy holds crumbs", "It was time for my breakfast, too.", "pip angry"));
+        // She has no time to dress.
+        talk["pip"].Dressed("#C9B6F2", "#C9B6F2").Get<Actor>()!.Wears = "nightcap";
+        return talk;
+    }
 
     public Node V8()
     {
-        (string Who, string Line, int Hour, Sprite Thing)[] times =
+        (string Who, string Line, int Hour, Pose Pose, Sprite? Thing)[] times =
         [
-            ("rabbit", "Rabbit gets up at six o'clock.", 6, "⏰"), ("pip", "Pip gets up at seven o'clock.", 7, "🪥"), ("fox", "Fox goes to school at eight o'clock.", 8, "🎒"), ("bear", "Bear eats honey at ten o'clock.", 10, "🍯"), ("panda", "Panda eats his lunch at twelve o'clock.", 12, "🍜"),
-            ("mouse", "Mouse plays at two o'clock.", 2, "🧩"), ("pip", "Pip comes home at three o'clock.", 3, "🔑"), ("fox", "Fox plays football at five o'clock.", 5, "⚽"), ("bear", "Bear goes to bed at nine o'clock.", 9, "🧸"), ("owl", "Owl reads her book at eleven o'clock.", 11, "📖"),
+            ("rabbit", "Rabbit picks apples at six o'clock.", 6, Pose.Pick, null),
+            ("pip", "Pip brushes her teeth at seven o'clock.", 7, Pose.BrushTeeth, null),
+            ("fox", "Fox runs to school at eight o'clock.", 8, Pose.Run, null),
+            ("bear", "Bear eats honey at ten o'clock.", 10, Pose.Eat, "🍯"),
+            ("panda", "Panda eats noodles at twelve o'clock.", 12, Pose.Eat, "🍜"),
+            ("mouse", "Mouse plays the drum at two o'clock.", 2, Pose.Drum, null),
+            ("pip", "Pip comes home at three o'clock.", 3, Pose.OpenADoor, null),
+            ("fox", "Every day Fox plays football at five o'clock.", 5, Pose.Kick, null),
+            ("bear", "Bear is in bed at nine o'clock.", 9, Pose.SleepInBed, null),
+            ("owl", "Owl says good morning at eleven o'clock!", 11, Pose.Wave, null),
         ];
         var part = new C5_L01_V8
         {
-            itemsList = [.. times.Select(t => Later(Group(t.Who, -620, 0, 0, 0, Friend(t.Who, 0, size: 1.15f, holds: t.Thing))))],
+            itemsList = [.. times.Select(t => Later(Group(t.Who, -620, 0, 0, 0, Friend(t.Who, 0, t.Pose, 1.05f, holds: t.Thing).FacingRight())))],
             problems = [.. times.Select(t => Ask(t.Line, $"{t.Hour},0"))],
         };
-        return On(Place.Hills, WithCounter(Scene(part, [.. part.itemsList, .. Clocks.ToSet(part, 0, 15, 30, 45)]), part));
+        return On(Place.Hills, WithCounter(Scene(part, [.. part.itemsList, .. Clocks.ToSet(part, 0, 15, 30, 45)]), part, Grows.House));
     }
 }

@@ -1,3 +1,7 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Everybody brings breakfast from home, and everybody wants the others'.</summary>
@@ -5,63 +9,143 @@ public sealed class C5_L03 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Breakfast round the world", "🥐");
 
-    public override Place[] Places => [Place.Classroom, Place.Kitchen, Place.Restaurant, Place.Park, Place.Hills, Place.LivingRoom, Place.Kitchen, Place.Classroom];
+    public override Place[] Places =>
+    [
+        Place.Classroom,
+        Place.Kitchen,
+        Place.Restaurant,
+        Place.Park,
+        Place.Hills,
+        Place.LivingRoom,
+        Place.Kitchen,
+        Place.Classroom,
+    ];
 
     public override string[] Hosts => ["mei", "panda", "fox", "mum"];
 
     static readonly Word[] words =
     [
-        new("pancake", "🥞", "Fox has pancakes with honey.", "What does Fox eat with honey?"),
-        new("toast", "🍞", "Dad makes toast. It's warm and brown.", "What is warm and brown?"),
-        new("croissant", "🥐", "A croissant looks like the moon.", "What looks like the moon?"),
-        new("waffle", "🧇", "The waffle has little squares.", "What has little squares?"),
-        new("porridge", "🥣", "Bear eats porridge with a spoon.", "What does Bear eat with a spoon?"),
+        new("pancake", "🥞", "Fox has pancakes with honey.", "What does Fox turn in the pan?"),
+        new("toast", "toast", "Dad makes toast. It's warm and brown.", "What does Dad make from bread?"),
+        new("croissant", "🥐", "A croissant looks like the moon.", "What has the shape of the moon?"),
+        new("waffle", "🧇", "The waffle has little squares.", "What can you eat square by square?"),
+        new("porridge", "porridge", "Bear eats porridge with a spoon.", "What can't Bear eat with a fork?"),
     ];
+
+    const string Window = "waffle with a hole";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint(Window, 512, canvas =>
+    {
+        using var hole = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
+        canvas.SaveLayer();
+        ((Sprite)"🧇").Paint(canvas, new(0, 0, 512, 512));
+        canvas.DrawCircle(256, 250, 128, hole);
+        canvas.Restore();
+    });
 
     static Node Breakfast(string who, float x, Sprite food, float from = 0) =>
         Friend(who, from == 0 ? x : from, holds: food).Walks(x);
 
     public Node V1() => Story(
         ([("mei", "Good morning! Today we have breakfast at school.")],
-            Page(Place.Classroom, Friend("mei", 0, Pose.Cheer, 1.1f, Ground + 70), Table(0, Ground, 1000, 220, "#FFE08A"), Big("🍽️", -330, -45, 220), Big("🍽️", 330, -45, 220))),
+            Page(Place.Classroom,
+                Friend("mei", 0, Pose.Cheer, 1.1f, Ground + 70),
+                Table(0, Ground, 1000, 220, "#FFE08A"),
+                Big("🍽️", -330, -45, 220),
+                Big("🍽️", 330, -45, 220))),
         ([("fox", "I have pancakes."), ("panda", "And I have dumplings.")],
             Page(Place.Classroom, Breakfast("fox", -380, "🥞", -1150), Breakfast("panda", 380, "🥟", 1150))),
         ([("fox", "Mmm! What is that? Can I try one?"), ("panda", "Yes, of course. Can I try a pancake?")],
-            Page(Place.Classroom, Friend("fox", -200, Pose.Point), Friend("panda", 330, holds: "🥟"), Table(-690, Ground, 330, 230, "#FFE08A"), Big("🥞", -690, Ground + 310, 200))),
+            Page(Place.Classroom,
+                Friend("fox", -200, Pose.Point),
+                Friend("panda", 330, holds: "🥟"),
+                Table(-690, Ground, 330, 230, "#FFE08A"),
+                Big("🥞", -690, Ground + 310, 200))),
         ([("fox", "Dumplings are great! I want more!"), ("panda", "Pancakes are great! I want more, too!")],
-            Page(Place.Classroom, Friend("fox", -330, holds: "🥟").Gets("🥟", .6f), Friend("panda", 330, holds: "🥞"), Big("😋", -330, 330, 180).Comes(1), Big("😋", 330, 330, 180).Comes(3))),
+            Page(Place.Classroom,
+                Friend("fox", -330, Pose.Eat, 1.15f, holds: "🥟").Feels(Feeling.Yummy),
+                Friend("panda", 330, Pose.Eat, 1.15f, holds: "🥞").Feels(Feeling.Yummy))),
         ([("bear", "And who tries my porridge?"), ("fox", "We do! Where are the spoons?")],
-            Page(Place.Classroom, Friend("fox", -560, Pose.Cheer), Friend("panda", 600, Pose.Cheer), Breakfast("bear", 0, "🥣", 1250), Big("🥄", -330, 230, 170).Comes(3.2f), Big("🥄", 330, 230, 170).Comes(3.5f))),
+            Page(Place.Classroom,
+                Friend("fox", -560).Gets("🥄", 3).Does(Pose.Hold, 3),
+                Friend("panda", 600).Gets("🥄", 3.3f).Does(Pose.Hold, 3.3f),
+                Breakfast("bear", 0, "porridge", 1250))),
         ([("mei", "It's nine o'clock! Lessons begin."), ("fox", "I can't get up. I'm too full!")],
-            Page(Place.Classroom, Friend("mei", -600, Pose.Point), Clock(9, 0, -200, 250, 330), Friend("fox", 150, Pose.Sleep), Flat("stool", 720, -259, 340, 172, "#F47F6E", 40), Friend("panda", 720, Pose.Sit))));
+            Page(Place.Classroom,
+                Friend("mei", -600, Pose.Point),
+                Clock(9, 0, -200, 250, 330),
+                Friend("fox", 150, Pose.Lie),
+                Flat("stool", 720, -259, 340, 172, "#F47F6E", 40),
+                Friend("panda", 720, Pose.Sit))));
+
+    // Behind the table somebody has breakfast.
+    static Node Eats(string who, Pose pose, Sprite? food, params IEnumerable<Node> with) => Group("breakfast", 0, 0, 0, 0,
+    [
+        Friend(who, 0, pose, .82f, -190, food),
+        .. with,
+    ]);
 
     public Node V2() => ShowRound("panda",
-        ("🥞", ["This is a pancake.", "Fox has pancakes for breakfast."]),
-        ("🍞", ["This is toast.", "Dad has toast for breakfast."]),
-        ("🥐", ["This is a croissant.", "Grandma has croissants for breakfast."]),
-        ("🧇", ["This is a waffle.", "Jun has waffles for breakfast."]),
-        ("🥣", ["And this is porridge.", "Bear has three bowls of porridge!"]));
+        ("🥞", ["Fox throws his pancake up high.", "It comes down on his head!"], Eats("fox", Pose.Cheer, null,
+            Pic("pancake", 0, 300, 190).Moves(0, 440, .5f, .5f).Turns(360, .5f, 1).Moves(0, 265, 2.8f, .3f))),
+        ("toast", ["Dad waits for his toast.", "Hop! It flies right into his hand."], Eats("dad", Pose.Hold, null,
+            Pic("toast", -120, 60, 150).Moves(-60, 400, 2.5f, .3f).Moves(-60, 60, 2.8f, .3f))),
+        ("🥐", ["Grandma has a croissant for breakfast.", "Who ate the other half? Mouse!"], Eats("grandma", Pose.Hold, "🥐",
+            Friend("mouse", 190, Pose.Eat, .95f, -130, "🥐").Feels(Feeling.Chews).Comes(4.2f))),
+        ("🧇", ["Jun has a waffle for breakfast.", "The honey is on his nose."], Eats("jun", Pose.Eat, "🧇",
+            Oval(-6, 155, 44, 52, "#FFC93C", "#F29A1F").Comes(2.6f))),
+        ("porridge", ["And Bear has porridge for breakfast.", "One bowl? No, three!"], Eats("bear", Pose.Eat, "porridge",
+            Pic("porridge", -110, 55, 130).Comes(2.8f),
+            Pic("porridge", 110, 55, 130).Comes(3.3f))));
 
-    public Node V3() => TellAndAsk(words);
+    public Node V3() => TellAndAsk(words, Telling.Book);
 
     public Node V4() => TalkAndAsk(
         [
-            ("mei", "What do you have for breakfast, Grandpa?", "🍽️"), ("grandpa", "I have noodles. And you?", "🍜"),
-            ("mei", "I have a waffle with strawberries.", "🧇"), ("grandpa", "A waffle? It looks like a window!", "🪟"),
-            ("mei", "Then I eat a window every day.", "😂"),
+            ("mei", "What do you have for breakfast, Grandpa?", "🧇 at -110 -30 size .5, 🍓 at 20 -55 size .3"),
+            ("grandpa eats 🍜", "I have noodles. And you?"),
+            ("mei holds 🧇", "I have a waffle with strawberries.", "🧇 goes"),
+            ("grandpa surprised", "A waffle? It looks like a window!", "🧇 comes at 350 90 size .75"),
+            ("mei eats 🧇", "Then I eat a window every day!", $"🧇 becomes {Window}, 🧇 at 580 70 size .95, grandpa laughs"),
         ],
-        [("noodles", "🍜"), ("waffle", "🧇"), ("toast", "🍞")],
+        [("noodles", "🍜"), ("waffle", "🧇"), ("toast", "toast")],
         ("What does Grandpa have for breakfast?", "noodles", "Yes! He has noodles."),
-        ("And what does Mei have?", "waffle", "Yes! She has a waffle with strawberries."));
+        ("And what does Mei have?", "waffle", "Yes! She has a waffle with strawberries."))
+        .Behind(Table(0, Ground, 620, 250, "#FFE08A"));
 
     public Node V5() => NameThem(words);
 
-    public Node V6() => Shadows(words, quick: true);
+    public Node V6() => Shadows(words.Retold(
+        "One, two, three pancakes make a tower.",
+        "Pop! The toast is ready.",
+        "My croissant is only crumbs now.",
+        "The waffle catches all the honey.",
+        "Blow! The porridge is still hot."), quick: true);
 
     public Node V7() => Spell(words[1], "e");
 
-    public Node V8() => ClosingCards(
-        [("pancake", "🥞"), ("toast", "🍞"), ("croissant", "🥐"), ("waffle", "🧇"), ("porridge", "🥣"), ("noodles", "🍜"), ("dumpling", "🥟"), ("egg", "🥚")],
-        ("Fox has pancakes for breakfast. Find the pancakes.", "pancake"), ("It looks like the moon. What is it?", "croissant"), ("It has little squares. What is it?", "waffle"), ("Let's have some porridge!", "porridge"), ("Find the toast.", "toast"),
-        ("Grandpa has noodles for breakfast.", "noodles"), ("Panda brings them from home. What are they?", "dumpling"), ("Bear eats it with a spoon. What is it?", "porridge"), ("Let's have waffles!", "waffle"), ("It's bread, and it's warm and brown.", "toast"));
+    public Node V8() => ClosingCards(Staging.Market, Grows.Cake,
+        [
+            ("pancake", "🥞"),
+            ("toast", "toast"),
+            ("croissant", "🥐"),
+            ("waffle", "🧇"),
+            ("porridge", "porridge"),
+            ("noodles", "🍜"),
+            ("dumpling", "🥟"),
+            ("egg", "🥚"),
+        ],
+        ("Let's have pancakes! They are flat and round.", "pancake"),
+        ("It looks like a big smile.", "croissant"),
+        ("It looks like a window, but we eat it.", "waffle"),
+        ("It's white and soft. You need a spoon.", "porridge"),
+        ("It was white bread. Now it's brown.", "toast"),
+        ("Owl is up. She has noodles for breakfast.", "noodles"),
+        ("Panda makes them. There is meat inside.", "dumpling"),
+        ("Put a red berry on top, and take your spoon.", "porridge"),
+        ("Count the little squares before you bite!", "waffle"),
+        ("It's bread, but it's warm and says crunch.", "toast"));
 }

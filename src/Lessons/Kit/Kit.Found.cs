@@ -25,12 +25,12 @@ public enum Then
 public static partial class Kit
 {
     /// <summary>Tap the card that answers the question, and see what becomes of it: <c>TapAndSee(words, Then.FallsIn)</c>.</summary>
-    public static Node TapAndSee(IReadOnlyList<Word> words, Then then) => then switch
+    public static Node TapAndSee(IReadOnlyList<Word> words, Then then, Node? surprise = null) => then switch
     {
         Then.FliesHome => FliesHome(words),
         Then.FallsIn => FallsIn(words),
         Then.GoesUp => GoesUp(words),
-        Then.Vanishes => Vanishes(words),
+        Then.Vanishes => Vanishes(words, surprise),
         _ => TurnsOver(words),
     };
 
@@ -101,14 +101,17 @@ public static partial class Kit
             Host(), frame);
     }
 
-    static Node Vanishes(IReadOnlyList<Word> words)
+    static Node Vanishes(IReadOnlyList<Word> words, Node? hidden)
     {
         const float width = 1350, height = 620;
         var rows = words.Count <= 3 ? 1 : 2;
         var columns = (words.Count + rows - 1) / rows;
         var (w, h) = (width / columns, height / rows);
-        var surprise = Group("surprise", BoardMiddle.X, 90, width, height, new Mask { Radius = 44 }, new Backdrop(Place.Party),
-            Friend(Lesson.Guest, -330, Pose.Cheer, .9f, -270), Pic("🎂", 0, -110, 300), Friend("panda", 330, Pose.Cheer, .9f, -270));
+        hidden ??= Page(Place.Party,
+            Friend(Lesson.Guest, -330, Pose.Cheer, .9f, -270),
+            Pic("🎂", 0, -110, 300),
+            Friend("panda", 330, Pose.Cheer, .9f, -270));
+        var surprise = Group("surprise", BoardMiddle.X, 90, width, height, new Mask { Radius = 44 }, hidden);
         return Quiz(Script(new CardQuizBackbroundPart()), words,
             [.. words.Zip(InRows(words.Count, columns, w, h, BoardMiddle.X, 90), (word, at) => PictureCard(word.Text, at.X, at.Y, w - 6, h - 6))], TellsItself, surprise, Host());
     }

@@ -53,6 +53,14 @@ public static partial class Kit
         }
     }
 
+    /// <summary>Scenery of a talk, behind its friends: a tree, a table, a mirror …</summary>
+    public static Node Behind(this Node talk, params IReadOnlyList<Node> scenery)
+    {
+        var first = talk.Children.First(child => child.Get<Actor>() is not null).Index;
+        foreach (var (i, piece) in scenery.Index()) talk.Add(piece).Index = first + i;
+        return talk;
+    }
+
     /// <summary>"bear happy" for "bear happy digs at 300": who speaks, and with what feeling.</summary>
     static string Teller(string who) => string.Join(' ', who.Split(' ').Where((word, i) => i == 0 || Enum.TryParse<Feeling>(word, ignoreCase: true, out _)).Take(2));
 

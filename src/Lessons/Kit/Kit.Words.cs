@@ -5,6 +5,17 @@ namespace Kestova.Lessons;
 // Whole parts from a lesson's words: one line makes one part.
 public static partial class Kit
 {
+    /// <summary>The same words with sentences of a part's own, in their order. Empty ones stay as they are.</summary>
+    public static Word[] Retold(this IReadOnlyList<Word> words, params IReadOnlyList<string> sentences) => words.Retold([.. sentences.Select(s => (s, ""))]);
+
+    /// <summary>The same with questions, too.</summary>
+    public static Word[] Retold(this IReadOnlyList<Word> words, params IReadOnlyList<(string Sentence, string Question)> lines) =>
+        [.. words.Zip(lines, (word, line) => word with
+        {
+            Sentence = line.Sentence == "" ? word.Sentence : line.Sentence,
+            Question = line.Question == "" ? word.Question : line.Question,
+        })];
+
     /// <summary>One word after the other: its picture, and a sentence about it.</summary>
     public static Node Tell(IReadOnlyList<Word> words) => On(Lesson.Here, Story([.. words.Select((word, i) => (word.Sentence, TellPage(word, i)))]));
 

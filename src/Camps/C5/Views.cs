@@ -1,0 +1,28 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+/// <summary>
+/// Small landscapes in a round frame, for words that are no things: <c>Views.Paint("noon", "#7CC8F8", "#D9F1FF", () => [Pic("☀️", 0, 190, 220)])</c>.
+/// Their pieces count from the middle of 600 by 600.
+/// </summary>
+static class Views
+{
+    public const string Grass = "#86D56B";
+
+    public static void Paint(string name, Color sky, Color horizon, Func<IEnumerable<Node>> pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600,
+        Group("view", 0, 0, 590, 590,
+        [
+            new Mask { Radius = 80 },
+            Box(0, 0, 600, 600, 0, sky, horizon),
+            .. pieces(),
+        ])));
+
+    public static Node Ground(Color color, float top = -170) => Box(0, top - 150, 620, 300, 0, color);
+
+    /// <summary>A house with its roof and a window, which is dark at night.</summary>
+    public static Node House(float x, float wide, float high, Color wall, Color window) => Group("house", x, -180 + high / 2, 0, 0,
+        Box(0, 0, wide, high, 8, wall),
+        Cut($"M {Point(wide * -.6f, 0)} L {Point(0, wide * -.45f)} L {Point(wide * .6f, 0)} Z", 12, wall.Darker(.25f)).To(0, high / 2),
+        Box(0, high * .1f, wide * .36f, wide * .36f, 8, window));
+}
