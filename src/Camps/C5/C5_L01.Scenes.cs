@@ -312,13 +312,13 @@ public sealed class C5_L01 : Lesson
     public Node V7()
     {
         var talk = Dialogue(
-            ("fox knocks at 200", "Pip! What time is it?", "tower at eight at -30 0 size 2.1"),
-            ("pip tired comes", "It's eight o'clock. Why?", "fox at -580"),
+            ("fox knocks right at 90", "Pip! What time is it?", "tower at eight at -430 0 size 2.1"),
+            ("pip tired comes", "It's eight o'clock. Why?", "fox at -40"),
             ("fox shouts", "School begins at eight o'clock!", "pip surprised"),
             ("pip scared", "Oh no! I'm still in my pyjamas!", "fox worried, 🏡 at 1500 -70 size 1.6"),
             ("fox runs right toast", "Run! I have your breakfast.",
                 "pip worried runs right, 🏡 at -1500 -70 size 1.6, tower at eight at -1700 0 size 2.1"),
-            ("pip hungry sitontheground", "We're here! Where is my breakfast?", "🏫 at 60 40 size 1.7, fox shy"),
+            ("pip hungry sitontheground", "We're here! Where is my breakfast?", "🏫 at 60 40 size 1.7, fox shy at -580"),
             ("fox shy holds crumbs", "It was time for my breakfast, too.", "pip angry"));
         // She has no time to dress.
         talk["pip"].Dressed("#C9B6F2", "#C9B6F2").Get<Actor>()!.Wears = "nightcap";

@@ -96,7 +96,7 @@ public sealed class C5_L03 : Lesson
         ("🥐", ["Grandma has a croissant for breakfast.", "Who ate the other half? Mouse!"], Eats("grandma", Pose.Hold, "🥐",
             Friend("mouse", 190, Pose.Eat, .95f, -130, "🥐").Feels(Feeling.Chews).Comes(4.2f))),
         ("🧇", ["Jun has a waffle for breakfast.", "The honey is on his nose."], Eats("jun", Pose.Eat, "🧇",
-            Oval(-6, 155, 44, 52, "#FFC93C", "#F29A1F").Comes(2.6f))),
+            Oval(-6, 108, 44, 52, "#FFC93C", "#F29A1F").Comes(2.6f))),
         ("porridge", ["And Bear has porridge for breakfast.", "One bowl? No, three!"], Eats("bear", Pose.Eat, "porridge",
             Pic("porridge", -110, 55, 130).Comes(2.8f),
             Pic("porridge", 110, 55, 130).Comes(3.3f))));
@@ -109,7 +109,7 @@ public sealed class C5_L03 : Lesson
             ("grandpa eats 🍜", "I have noodles. And you?"),
             ("mei holds 🧇", "I have a waffle with strawberries.", "🧇 goes"),
             ("grandpa surprised", "A waffle? It looks like a window!", "🧇 comes at 350 90 size .75"),
-            ("mei eats 🧇", "Then I eat a window every day!", $"🧇 becomes {Window}, 🧇 at 580 70 size .95, grandpa laughs"),
+            ("mei eats 🧇", "Then I eat a window every day!", $"🧇 becomes {Window}, 🧇 at 580 135 size 1.15, grandpa happy stands"),
         ],
         [("noodles", "🍜"), ("waffle", "🧇"), ("toast", "toast")],
         ("What does Grandpa have for breakfast?", "noodles", "Yes! He has noodles."),

@@ -32,7 +32,7 @@ public sealed class C5_L05 : Lesson
     {
         Sprite.Paint("blue bird", 512, canvas =>
         {
-            using var swapped = SKColorFilter.CreateColorMatrix([0, 0, 1, 0, 0, 0, 1.4f, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1, 0]);
+            using var swapped = SKColorFilter.CreateColorMatrix([0, 0, .4f, 0, 0, .5f, .2f, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1, 0]);
             using var paint = new SKPaint { ColorFilter = swapped };
             canvas.SaveLayer(paint);
             ((Sprite)"🐦").Paint(canvas, new(0, 0, 512, 512));

@@ -163,7 +163,7 @@ public sealed class C5_L06 : Lesson
     {
         var talk = Dialogue(
             ("bear happy runs 🛟", "Let's go swimming, Panda!"),
-            ("panda points", "Now? It's winter, Bear!", "bear falls at -150"),
+            ("panda points", "Now? It's winter, Bear!", "bear scared jumps at -150"),
             ("bear surprised sitontheground", "Winter? I was asleep. What do we do now?"),
             ("panda effort pushes at ⚪", "Now we make a snowman.", "⚪ at 150 -200 size .85, bear stands at -520"),
             ("bear happy claps", "He wants to swim, too. When can he?", "⚪ becomes ⛄ at 20 -130 size 1.25, 🛟 at 20 -215 size .62, panda at 580"),
@@ -181,7 +181,7 @@ public sealed class C5_L06 : Lesson
         ("In autumn. Sleep well, Hedgehog!", "Hedgehog wants a bed of red leaves. When?"),
         ("In winter. Look out, Fox!", "Panda wants to throw snowballs. When?")),
         Then.Vanishes,
-        Page(Place.Meadow, Small(Tree("spring", 90)),
+        Page(new Backdrop(Place.Meadow, Mood.Evening), Small(Tree("spring", 90)),
             Friend("fox", -60, Pose.Hug, .85f, -285).Feels(Feeling.Happy).FacingRight()));
 
     public Node V6() => NameThem(words);
