@@ -349,53 +349,26 @@ public sealed class C12_L16 : Lesson
         ]));
     }
 
-    public Node V8()
-    {
-        const string first = "Most of these animals are endangered. Turn a card!";
-        (string Name, Sprite Picture, string Line)[] animals =
-        [
-            ("panda", "🐼", "The panda does a handstand to leave its smell."),
-            ("tiger", "🐅", "Every tiger has its own stripes."),
-            ("orangutan", "🦧", "The orangutan uses a leaf as an umbrella."),
-            ("snow leopard", Leopard, "The snow leopard can't roar."),
-            ("elephant", "🐘", "An elephant remembers its friends."),
-            ("rhino", "🦏", "Rhinos have been protected for years."),
-            ("gorilla", "🦍", "A gorilla yawns like Grandpa."),
-            ("turtle", "🐢", "The turtle finds its old beach again."),
-            ("whale", "🐋", "The blue whale has a heart as big as a piano."),
-            ("polar bear", "🐻‍❄️", "Under its white fur the polar bear is black."),
-            ("penguin", "🐧", "The penguin gives its friend a stone."),
-            ("koala", "🐨", "The koala sleeps for twenty hours."),
-            ("otter", "🦦", "The otter keeps a stone in its pocket."),
-            ("hippo", "🦛", "The hippo can close its nose."),
-            ("camel", "🐫", "There are only a few wild camels left."),
-        ];
-        var part = new C12_L16_V8
-        {
-            hasTutorial = true,
-            cardTutorialIdx = 7,
-            zarirTutorialIdx = 2,
-            youTutorialIdx = 3,
-            tutorialContent = first,
-            tutorialClip = Spoken(first, "zarir"),
-        };
-        var scene = Duel([.. animals.Select(a => new Word(a.Name, a.Picture, "", ""))], part, 6);
-        Tell(part, [.. animals.Select(a => a.Line)]);
-        part.clipScore = Spoken(["We both have it!", "That's one of mine!", "That one's yours!"], "zarir");
-        (part.zarirWinClip, part.youWinClip) = (
-            Spoken("I've won, and so have the animals!", "zarir"),
-            Spoken("You've won! I'll plant a tree for you.", "zarir"));
-        // What the demonstration shows, before the first deal.
-        part.cardItemsParent![7][1][3].Get<Picture>()!.Sprite = "🐢";
-        int[] zarir = [0, 9, 7, 12, 3, 5], you = [1, 14, 2, 7, 10, 4];
-        for (var i = 0; i < 6; i++)
-        {
-            part.zarirItemsParent![i][0].Get<Picture>()!.Sprite = animals[zarir[i]].Picture;
-            part.youItemsParent![i][0].Get<Picture>()!.Sprite = animals[you[i]].Picture;
-        }
-        scene.Add(part.arrowObj = Later(Finger()));
-        return scene.In(Mood.Night);
-    }
+    public Node V8() => Duel(
+        new C12_L16_V8(),
+        "Most of these animals are endangered. Turn a card!",
+        ["We both have it!", "That's one of mine!", "That one's yours!"],
+        ["I've won, and so have the animals!", "You've won! I'll plant a tree for you."],
+        ("panda", "🐼", "The panda does a handstand to leave its smell."),
+        ("tiger", "🐅", "Every tiger has its own stripes."),
+        ("orangutan", "🦧", "The orangutan uses a leaf as an umbrella."),
+        ("snow leopard", Leopard, "The snow leopard can't roar."),
+        ("elephant", "🐘", "An elephant remembers its friends."),
+        ("rhino", "🦏", "Rhinos have been protected for years."),
+        ("gorilla", "🦍", "A gorilla yawns like Grandpa."),
+        ("turtle", "🐢", "The turtle finds its old beach again."),
+        ("whale", "🐋", "The blue whale has a heart as big as a piano."),
+        ("polar bear", "🐻‍❄️", "Under its white fur the polar bear is black."),
+        ("penguin", "🐧", "The penguin gives its friend a stone."),
+        ("koala", "🐨", "The koala sleeps for twenty hours."),
+        ("otter", "🦦", "The otter keeps a stone in its pocket."),
+        ("hippo", "🦛", "The hippo can close its nose."),
+        ("camel", "🐫", "There are only a few wild camels left.")).In(Mood.Night);
 
     public Node V9() => ClosingCards(Staging.Bubbles, Grows.Sandcastle, words,
         ("There are only a few left, but we can still save them.", "endangered"),

@@ -349,51 +349,26 @@ public sealed class C6_L15 : Lesson
             Page(Place.River, Croc(-260, Pose.Mouth, 1.3f).Feels(Feeling.Cries), Scarf(-260, 1.3f), Friend("bear", 360, Pose.Point, 1.2f))),
         ("My [dentist] is small, but I listen to her.", Page(Place.Hospital, Croc(-330, Pose.Listen, 1.4f), Mouse(330, Pose.Shout, 1.6f)))));
 
-    public Node V7()
-    {
-        (string Name, Sprite Picture, string Line)[] food =
-        [
-            ("apple", "🍎", "An apple! Healthy, red and round."),
-            ("carrot", "🥕", "A carrot! Rabbit looks at it."),
-            ("broccoli", "🥦", "A little green tree."),
-            ("milk", "🥛", "Milk for strong bones."),
-            ("water", "💧", "Water! The fish like it, too."),
-            ("fish", "🐟", "A fish! Cat sits beside us now."),
-            ("egg", "🥚", "An egg from a proud hen."),
-            ("cheese", "🧀", "Cheese! Where is Mouse?"),
-            ("sweets", "🍬", "Sweets! Only on Sunday."),
-            ("chocolate", "🍫", "Chocolate! It melts in my hand."),
-            ("cake", "🍰", "Cake! Is it a birthday?"),
-            ("soda", "🥤", "Soda! My nose tickles."),
-            ("biscuit", "🍪", "A biscuit with a bite."),
-            ("ice cream", "🍦", "Ice cream! Quick, lick it!"),
-            ("chips", "🍟", "Chips! Hot and salty."),
-        ];
-        const string first = "Turn a card! Is it on your board, or on mine?";
-        var part = new C6_L15_V7
-        {
-            hasTutorial = true,
-            cardTutorialIdx = 7,
-            zarirTutorialIdx = 2,
-            youTutorialIdx = 3,
-            tutorialContent = first,
-            tutorialClip = Spoken(first, "zarir"),
-        };
-        var scene = Duel([.. food.Select(f => new Word(f.Name, f.Picture, "", ""))], part, 6);
-        (part.contentList, part.clipList) = ([.. food.Select(f => f.Line)], Spoken(food.Select(f => f.Line)));
-        part.clipScore = Spoken(["One for you, and one for me!", "Ha! That's on my board.", "Oh! You have it. Well done!"], "zarir");
-        (part.zarirWinClip, part.youWinClip) = (Spoken("I win! Again? You can win, too.", "zarir"), Spoken("You win! Can you teach me?", "zarir"));
-        // What the demonstration shows, before the first deal.
-        part.cardItemsParent![7][1][3].Get<Picture>()!.Sprite = "🧀";
-        Sprite[] zarir = ["🍰", "🍟", "🧀", "🥚", "🍬", "🐟"], you = ["🍎", "🥛", "🥦", "🧀", "🥕", "🍦"];
-        for (var i = 0; i < 6; i++)
-        {
-            part.zarirItemsParent![i][0].Get<Picture>()!.Sprite = zarir[i];
-            part.youItemsParent![i][0].Get<Picture>()!.Sprite = you[i];
-        }
-        scene.Add(part.arrowObj = Later(Finger()));
-        return scene;
-    }
+    public Node V7() => Duel(
+        new C6_L15_V7(),
+        "Turn a card! Is it on your board, or on mine?",
+        ["One for you, and one for me!", "Ha! That's on my board.", "Oh! You have it. Well done!"],
+        ["I win! Again? You can win, too.", "You win! Can you teach me?"],
+        ("apple", "🍎", "An apple! Healthy, red and round."),
+        ("carrot", "🥕", "A carrot! Rabbit looks at it."),
+        ("broccoli", "🥦", "A little green tree."),
+        ("milk", "🥛", "Milk for strong bones."),
+        ("water", "💧", "Water! The fish like it, too."),
+        ("fish", "🐟", "A fish! Cat sits beside us now."),
+        ("egg", "🥚", "An egg from a proud hen."),
+        ("cheese", "🧀", "Cheese! Where is Mouse?"),
+        ("sweets", "🍬", "Sweets! Only on Sunday."),
+        ("chocolate", "🍫", "Chocolate! It melts in my hand."),
+        ("cake", "🍰", "Cake! Is it a birthday?"),
+        ("soda", "🥤", "Soda! My nose tickles."),
+        ("biscuit", "🍪", "A biscuit with a bite."),
+        ("ice cream", "🍦", "Ice cream! Quick, lick it!"),
+        ("chips", "🍟", "Chips! Hot and salty."));
 
     // A tooth beside each dish says what it thinks of it.
     public Node V8()

@@ -268,44 +268,22 @@ public sealed class C6_L19 : Lesson
             "The [vet] can help you, says Dog, but he has a needle!",
             Page(Place.Hospital, Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Helper(Heals, 380, Pose.Hold, 1.3f, -440, "💉"))));
 
-    public Node V7()
-    {
-        const string first = "My people or your people? Turn a card!";
-        (string Name, Sprite Picture, string Line)[] people =
-        [
-            ("lifeguard", "our lifeguard", "A lifeguard! He can swim in his sleep."), ("singer", "our singer", "A singer! Her dog sings, too."),
-            ("scientist", "our scientist", "A scientist! Careful, it smokes."),
-            ("reporter", "our reporter", "A reporter! \"One question, please!\""), ("gardener", "our gardener", "A gardener, and a snail in his salad."),
-            ("vet", "our vet", "A vet! The lion says \"Aah\"."),
-            ("doctor", "👩🏻‍⚕️", "A doctor with warm hands today."), ("builder", "our builder", "A builder! His sandwich is on the roof."),
-            ("mechanic", "our mechanic", "A mechanic! Even his tea has oil in it."),
-            ("waiter", "waiter", "A waiter! Ten plates, and no noise."),
-            ("firefighter", "our firefighter", "A firefighter! She slides down to breakfast."),
-            ("police officer", "👮🏻‍♀️", "A police officer! The ducks may go."),
-            ("teacher", "👩🏻‍🏫", "A teacher! She has eyes in the back of her head."), ("pilot", "👨🏻‍✈️", "A pilot! His office has a good view."),
-            ("cook", "👨🏻‍🍳", "A cook! His hat is full of steam."),
-        ];
-        var part = new C6_L19_V7
-        {
-            hasTutorial = true,
-            cardTutorialIdx = 7,
-            zarirTutorialIdx = 2,
-            youTutorialIdx = 3,
-            tutorialContent = first,
-            tutorialClip = Spoken(first, "zarir"),
-        };
-        var scene = Duel([.. people.Select(p => new Word(p.Name, p.Picture, "", ""))], part, 6);
-        Tell(part, [.. people.Select(p => p.Line)]);
-        part.clipScore = Spoken(["We both have that one!", "Mine! My board lights up.", "Yours! Lucky you."], "zarir");
-        (part.zarirWinClip, part.youWinClip) = (Spoken("Hooray for me! One more game?", "zarir"), Spoken("You're the champion! I bow to you.", "zarir"));
-        // What the demonstration shows, before the first deal.
-        part.cardItemsParent![7][1][3].Get<Picture>()!.Sprite = "our vet";
-        int[] zarir = [0, 9, 5, 12, 3, 7], you = [1, 14, 2, 5, 10, 4];
-        for (var i = 0; i < 6; i++) (part.zarirItemsParent![i][0].Get<Picture>()!.Sprite,
-            part.youItemsParent![i][0].Get<Picture>()!.Sprite) = (people[zarir[i]].Picture, people[you[i]].Picture);
-        scene.Add(part.arrowObj = Later(Finger()));
-        return scene;
-    }
+    public Node V7() => Duel(
+        new C6_L19_V7(),
+        "My people or your people? Turn a card!",
+        ["We both have that one!", "Mine! My board lights up.", "Yours! Lucky you."],
+        ["Hooray for me! One more game?", "You're the champion! I bow to you."],
+        ("lifeguard", "our lifeguard", "A lifeguard! He can swim in his sleep."), ("singer", "our singer", "A singer! Her dog sings, too."),
+        ("scientist", "our scientist", "A scientist! Careful, it smokes."),
+        ("reporter", "our reporter", "A reporter! \"One question, please!\""), ("gardener", "our gardener", "A gardener, and a snail in his salad."),
+        ("vet", "our vet", "A vet! The lion says \"Aah\"."),
+        ("doctor", "👩🏻‍⚕️", "A doctor with warm hands today."), ("builder", "our builder", "A builder! His sandwich is on the roof."),
+        ("mechanic", "our mechanic", "A mechanic! Even his tea has oil in it."),
+        ("waiter", "waiter", "A waiter! Ten plates, and no noise."),
+        ("firefighter", "our firefighter", "A firefighter! She slides down to breakfast."),
+        ("police officer", "👮🏻‍♀️", "A police officer! The ducks may go."),
+        ("teacher", "👩🏻‍🏫", "A teacher! She has eyes in the back of her head."), ("pilot", "👨🏻‍✈️", "A pilot! His office has a good view."),
+        ("cook", "👨🏻‍🍳", "A cook! His hat is full of steam."));
 
     // They stand in a row. Who asks steps forward, and the trouble is seen above.
     public Node V8()

@@ -303,35 +303,26 @@ public sealed class C8_L16 : Lesson
                 Page(Place.Night, Pic(Shoe, 0, -190, 480), Pic("⭐", -380, 260, 150), Pic("⭐", 330, 330, 120), Pic("🌙", 640, 240, 220))));
     }
 
-    public Node V7()
-    {
-        (string Name, Sprite Picture)[] cards =
-        [
-            ("prince", "🤴🏻"),
-            ("princess", "👸🏻"),
-            ("frog", "🐸"),
-            ("fairy", "🧚🏻‍♀️"),
-            ("witch", "🧙🏻‍♀️"),
-            ("dragon", "🐉"),
-            ("castle", "🏰"),
-            ("crown", "👑"),
-            ("pumpkin", "🎃"), ("horse", "🐎"), ("mouse", "🐁"), ("bell", "🔔"), ("glass shoe", Shoe), ("magic lamp", "🪔"), ("genie", "🧞‍♂️"),
-        ];
-        var scene = By(new C8_L16_V7(), () => Duel([.. cards.Select(c => new Word(c.Name, c.Picture, "", ""))], wanted: 6));
-        var part = scene.Get<C8_L16_V7>()!;
-        (part.hasTutorial, part.cardTutorialIdx) = (true, 7);
-        (part.tutorialContent, part.tutorialClip) = ("Turn a card. Who has the picture?", Spoken("Turn a card. Who has the picture?", "zarir"));
-        // The demonstration turns a pumpkin, and both want one.
-        const int pumpkin = 8;
-        for (var i = 0; i < cards.Length; i++)
-            part.cardItemsParent![i][1][3].Get<Picture>()!.Sprite = cards[(i + pumpkin - part.cardTutorialIdx) % cards.Length].Picture;
-        foreach (var (row, step) in new[] { (part.zarirItemsParent!, 2), (part.youItemsParent!, 4) })
-            for (var i = 0; i < row.Children.Count; i++) row[i][0].Get<Picture>()!.Sprite = cards[(pumpkin + i * step) % cards.Length].Picture;
-        part.arrowObj = scene.Add(Later(Finger()));
-        part.clipScore = Spoken(["We both have it!", "Ha, that's mine!", "It's yours. Well done!"], "zarir");
-        (part.zarirWinClip, part.youWinClip) = (Spoken("I won, but you were close!", "zarir"), Spoken("You won! I lost, and I liked it.", "zarir"));
-        return scene;
-    }
+    public Node V7() => Duel(
+        new C8_L16_V7(),
+        "Turn a card. Who has the picture?",
+        ["We both have it!", "Ha, that's mine!", "It's yours. Well done!"],
+        ["I won, but you were close!", "You won! I lost, and I liked it."],
+        ("prince", "🤴🏻", "The prince danced like a washing machine."),
+        ("princess", "👸🏻", "The princess had a frog in her bag."),
+        ("frog", "🐸", "The frog asked for a kiss."),
+        ("fairy", "🧚🏻‍♀️", "The fairy sneezed. Atchoo!"),
+        ("witch", "🧙🏻‍♀️", "The witch washed her hat."),
+        ("dragon", "🐉", "The dragon made toast for everybody."),
+        ("castle", "🏰", "The castle had a hundred beds."),
+        ("crown", "👑", "The crown was too big for Mouse."),
+        ("pumpkin", "🎃", "Last night it was a coach."),
+        ("horse", "🐎", "Yesterday this horse was a mouse."),
+        ("mouse", "🐁", "Yesterday this mouse was a horse!"),
+        ("bell", "🔔", "Ding, dong! It was midnight."),
+        ("glass shoe", Shoe, "She lost it on the stairs."),
+        ("magic lamp", "🪔", "Somebody lived in this lamp."),
+        ("genie", "🧞‍♂️", "The genie said, \"Three wishes!\""));
 
     public Node V8()
     {

@@ -143,6 +143,32 @@ public static partial class Kit
             : CardNode(name, step - 30, height);
     }
 
+    /// <summary>
+    /// A duel with Zarir with a line for each picture; both want six of them. Before the first deal a hand turns the eighth picture, which both want.
+    /// Zarir says how to play, who has scored (both, he, the child) and who has won (he, the child).
+    /// </summary>
+    public static Node Duel(CardGetGame part, string first, string[] scores, string[] wins, params (string Name, Sprite Picture, string Line)[] cards)
+    {
+        const int shown = 7;
+        var scene = Duel([.. cards.Select(c => new Word(c.Name, c.Picture, "", ""))], part, 6);
+        Tell(part, [.. cards.Select(c => c.Line)]);
+        part.clipScore = Spoken(scores, "zarir");
+        (part.zarirWinClip, part.youWinClip) = (Spoken(wins[0], "zarir"), Spoken(wins[1], "zarir"));
+        (part.hasTutorial, part.tutorialContent, part.tutorialClip) = (true, first, Spoken(first, "zarir"));
+        (part.cardTutorialIdx, part.zarirTutorialIdx, part.youTutorialIdx) = (shown, 2, 3);
+        part.cardItemsParent![shown][1][3].Get<Picture>()!.Sprite = cards[shown].Picture;
+        Want(part.zarirItemsParent!, part.zarirTutorialIdx, 2);
+        Want(part.youItemsParent!, part.youTutorialIdx, 7);
+        scene.Add(part.arrowObj = Later(Finger()));
+        return scene;
+
+        void Want(Node row, int found, int step)
+        {
+            for (var i = 0; i < row.Children.Count; i++)
+                row[i][0].Get<Picture>()!.Sprite = cards[(shown + (i - found + cards.Length) * step) % cards.Length].Picture;
+        }
+    }
+
     /// <summary>A duel with Zarir: both want some of the pictures, three or six, and the child turns over seven cards. Needs eight words at least.</summary>
     public static Node Duel(IReadOnlyList<Word> words, CardGetGame? part = null, int wanted = 3)
     {
