@@ -135,8 +135,7 @@ public abstract class SeveralRightCards : CardQuizPart
         if (IsLast(found)) Close();
         Node["picture"].Children[found - 1]["filled"].Show();
         _score += 100;
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         yield return .5f;
         // Another card may have been found meanwhile, but only one is the last.
         if (IsLast(found)) NextQuestion();

@@ -133,7 +133,7 @@ public class C10_L23_V8 : CardQuizPart
         Close();
         var (mine, rocket) = (Round, Node["slot"][questionNum == Biggest ? "missile9" : "spark"]);
         t["right"].Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        yield return Praise(t, rings: false);
         t["right"].Hide();
         rocket.Show();
         yield return 2.5f;

@@ -74,8 +74,7 @@ public class C10_L15_V8 : CardQuizPart
         Close();
         var mine = Round;
         t["right"].Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         Log.Info($"questionNum = {questionNum}");
         if (questionNum < problems.Length - 1) obj.ShowOnly(questionNum + 1);
         else yield return 2;

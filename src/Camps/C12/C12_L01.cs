@@ -242,8 +242,7 @@ public class C12_L01_V8 : CardQuizPart
         Close();
         var mine = Round;
         t["right"].Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         obj.ShowOnly(questionNum);
         if (questionNum == problems.Length - 1)
         {

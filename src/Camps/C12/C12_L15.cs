@@ -184,7 +184,7 @@ public class C12_L15_V8 : ToldCards
         Close();
         t["right"].Show();
         yield return 1;
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        yield return Praise(t, rings: false);
         t["right"].Hide();
         NextQuestion();
     }

@@ -10,7 +10,7 @@ public class C12_L20_V2 : CardQuizPart
         Close();
         var mine = Round;
         t["right"].Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        yield return Praise(t, rings: false);
         yield return Look;
         t["right"].Hide();
         if (mine == Round) Run(CorrectAnswer());

@@ -16,7 +16,7 @@ public class C12_L24_V2_Card : CardQuizPart
         Close();
         var mine = Round;
         t["right"].Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        yield return Praise(t, rings: false);
         yield return Look;
         if (mine == Round) Run(CorrectAnswer());
         t["right"].Hide();

@@ -96,7 +96,7 @@ public class C2_L08_V6 : CardQuizPart
         Close();
         var mine = Round;
         t["right"].Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        yield return Praise(t, rings: false);
         Player.ShowDescText("");
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
@@ -174,7 +174,7 @@ public class C2_L08_V7 : CardQuizPart
         Close();
         var mine = Round;
         t.Parent![t.Index - 1].Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription, card._rightaudio);
+        yield return Praise(t, rings: false);
         if (mine == Round) Run(CorrectAnswer());
     }
 

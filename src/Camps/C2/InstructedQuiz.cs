@@ -20,7 +20,7 @@ public abstract class TickingQuiz : InstructedQuiz
         Close();
         var mine = Round;
         t.Child("right")?.Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        yield return Praise(t, rings: false);
         if (mine == Round) Run(CorrectAnswer());
     }
 }

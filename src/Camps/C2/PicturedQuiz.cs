@@ -29,8 +29,7 @@ public abstract class PicturedQuiz : CardQuizPart
         Close();
         var mine = Round;
         t["right"].Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         var isCounted = mine == Round;
         if (isCounted) Run(CorrectAnswer());
         mine = Round;

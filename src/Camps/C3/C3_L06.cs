@@ -38,7 +38,7 @@ public class C3_L06_V3 : CardQuizPart
         var mine = Round;
         Look(right);
         t.Child("mud")?.Hide();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        yield return Praise(t, rings: false);
         if (mine != Round) yield break;
         Run(CorrectAnswer());
         Look(normal);

@@ -84,7 +84,7 @@ public class C3_L08_V7 : CardDragReturn
     {
         Close();
         var mine = Round;
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        yield return Praise(t, rings: false);
         if (mine == Round) NextQuestion();
     }
 

@@ -8,7 +8,7 @@ public class C3_L09_V4 : CardQuizPart
         Close();
         var mine = Round;
         t.Child("right")?.Hide();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        yield return Praise(t, rings: false);
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         t.Child("right")?.Show();

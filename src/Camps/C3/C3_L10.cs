@@ -49,7 +49,7 @@ public class C3_L10_V3 : CardQuizPart
         var mine = Round;
         Jump(true);
         t["right"].Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        yield return Praise(t, rings: false);
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         t["right"].Hide();

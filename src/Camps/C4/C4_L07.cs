@@ -69,8 +69,7 @@ public class C4_L07_V8 : CardQuizPart
         Close();
         var (mine, question) = (Round, questionNum);
         t.Child("right")?.Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         if (mine == Round) Run(CorrectAnswer());
         b_anim?.Set("b_state", question);
         yield return 1;

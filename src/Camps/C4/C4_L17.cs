@@ -105,7 +105,7 @@ public class C4_L17_V8 : CardQuizPart
         Close();
         var mine = Round;
         t.Child("right")?.Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        yield return Praise(t, rings: false);
         if (mine == Round) yield return Narrate(r_answer_Str[questionNum], r_answer_Clip[questionNum]);
         if (mine == Round) Run(CorrectAnswer());
         t.Child("right")?.Hide();

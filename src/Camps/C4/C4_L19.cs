@@ -131,8 +131,7 @@ public class C4_L19_V7 : OpenedByClip
     {
         var mine = Round;
         t.Child("right")?.Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         if (mine != Round) yield break;
         yield return Narrate(countStrs[currentCount], countClips.ElementAtOrDefault(currentCount));
         if (mine != Round) yield break;

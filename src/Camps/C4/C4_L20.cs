@@ -28,8 +28,7 @@ public class C4_L20_V4 : CardQuizPart
         Close();
         var mine = Round;
         t.Child("right")?.Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         if (mine == Round) yield return Narrate(null, rightClip);
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;

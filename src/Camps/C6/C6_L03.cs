@@ -37,8 +37,7 @@ public class C6_L03_V5_quiz : CardQuizPart
         Close();
         var mine = Round;
         t.Child("right")?.Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         if (mine == Round) Run(CorrectAnswer());
         yield return .7f;
         t.Child("right")?.Hide();
@@ -76,7 +75,7 @@ public class C6_L03_V7 : CardQuizPart
         Close();
         var mine = Round;
         t.Child("right")?.Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        yield return Praise(t, rings: false);
         t.Child("right")?.Hide();
         yield return Narrate(rText[questionNum], right[questionNum]);
         if (mine == Round) Run(CorrectAnswer());

@@ -59,8 +59,7 @@ public class C6_L07_V4_Quiz : CardQuizPart
     {
         Close();
         t.Child("right")?.Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         yield return 1;
         t.Child("right")?.Hide();
         Arrow?.Hide();

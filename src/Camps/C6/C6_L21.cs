@@ -60,8 +60,7 @@ public class C6_L21_V2 : CardDragPart
     {
         var mine = ++number;
         t.Child("right")?.Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } place) yield return Narrate(place._rightdescription, place._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         yield return 1;
         if (mine == problems.Length) EndPart();
     }

@@ -93,8 +93,7 @@ public abstract class TutorCards : CardQuizPart
             t.Child("normal")?.Show();
             t["letter"].Hide();
         }
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         yield return 1;
         t["right"].Hide();
         if (!isWord) t["letter"].Show();

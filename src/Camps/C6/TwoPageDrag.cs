@@ -27,7 +27,7 @@ public abstract class TwoPageDrag : CardDragPart
         Close();
         var mine = Round;
         t.Child("right")?.Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } place) yield return Narrate(place._rightdescription ?? "", place._rightaudio);
+        yield return Praise(t, rings: false);
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         if (!KeepsMarks) t.Child("right")?.Hide();

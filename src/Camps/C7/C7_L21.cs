@@ -67,8 +67,7 @@ public class C7_L21_V8 : CardQuizPart
         Close();
         var mine = Round;
         t["right"].Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         if (mine != Round) yield break;
         Run(CorrectAnswer());
         yield return Narrate(r_str, r_clip);

@@ -36,8 +36,7 @@ public class C7_L22_V5 : CardQuizPart
         var mine = Round;
         t["right"].Show();
         yield return Narrate(data[questionNum].r_str, data[questionNum].a_clip);
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         t["right"].Hide();

@@ -77,8 +77,7 @@ public class C7_L24_V5 : CardQuizPart
         Close();
         var mine = Round;
         t["right"].Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         if (mine != Round) yield break;
         if (questionNum + 1 < problems.Length) img!.Children.ShowOnly(questionNum + 1);
         Run(CorrectAnswer());

@@ -120,8 +120,7 @@ public class C9_L02_V3 : CardQuizPart
         var mine = Round;
         t.Child("highlight")?.Hide();
         Write(Current!._answer);
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         if (mine != Round) yield break;
         Write("");
         NextQuestion();

@@ -227,8 +227,7 @@ public class CardQuiz_v7 : CardQuizPart
         var mine = Round;
         found.Add(t);
         Turn(t, "right");
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
     }

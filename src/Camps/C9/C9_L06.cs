@@ -70,8 +70,7 @@ public class C9_L06_V6_quiz : CardQuizPart
         Close();
         var mine = Round;
         Show(t, "right");
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         Show(t, "Image");

@@ -79,8 +79,7 @@ public class CardQuizPart : QuizPart
         Close();
         var mine = Round;
         t.Child("right")?.Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         if (!KeepsMarks) t.Child("right")?.Hide();

@@ -183,6 +183,14 @@ public class QuizPart : Part
         Scored();
     }
 
+    /// <summary>A right card says its line. One without a line only rings.</summary>
+    protected Wait Praise(Node card, bool rings = true)
+    {
+        if (card.Get<CardIdentifier>() is { _rightaudio: not null } told) return Narrate(told._rightdescription ?? "", told._rightaudio);
+        if (rings) Player.PlayRightClickClip();
+        return Wait.Frame;
+    }
+
     /// <summary>The points are counted: the next question follows, unless a script has something to show first.</summary>
     protected virtual void Scored() => NextQuestion();
 

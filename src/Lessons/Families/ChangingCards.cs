@@ -23,8 +23,7 @@ public class ChangingCards : CardQuizPart
         Select(t.Child("select"));
         t.Child(identi2[questionNum])?.Hide();
         t.Child(identi[questionNum])?.Show();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
-        else Player.PlayRightClickClip();
+        yield return Praise(t);
         if (mine == Round) Run(CorrectAnswer());
         Selected(t.Child("select"));
         yield return 1;

@@ -105,7 +105,7 @@ public class CardDragReturn : CardDragPart
         Close();
         var mine = Round;
         _audioSource.Stop();
-        if (t.Get<CardIdentifier>() is { _rightaudio: not null } card) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
+        yield return Praise(t, rings: false);
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
     }
