@@ -637,12 +637,3 @@ public sealed class C12_L18 : Lesson
             ])))), part, Grows.Sandcastle).Ends("fox", "Twenty-one … twenty-two …");
     }
 }
-
-static class Trembling
-{
-    public static Node Trembles(this Node who, float at = .2f)
-    {
-        for (var i = 0; i < 5; i++) who.Turns(i == 4 ? 0 : i % 2 == 0 ? 4 : -4, at + i * .3f, .15f);
-        return who;
-    }
-}

@@ -45,7 +45,7 @@ public sealed partial class Actor
             canvas.ClipRect(new(-900, -1200, 900, 0));
             canvas.Translate(0, Deep);
         }
-        var look = (Pose, Meets, IsAtThing, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who);
+        var look = (Pose, Meets, IsAtThing, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who, Clothes);
         if (IsStill) stillBody.Draw(canvas, look, anywhere, c => DrawBody(c, face));
         else DrawBody(canvas, face);
         var below = LeanOver(canvas);
@@ -122,6 +122,7 @@ public sealed partial class Actor
 
         LeanOver(canvas);
         DrawTorso(canvas, face, Shirt ?? Role.Shirt);
+        DrawCoatAndScarf(canvas);
         canvas.RestoreToCount(ground);
 
         if (look.Legs == Layer.Front) DrawLeg(canvas, b, isNear: false);
@@ -167,7 +168,7 @@ public sealed partial class Actor
 
     void DrawArms(SKCanvas canvas, Bones b, Layer layer, bool sleeves = true, bool hands = true)
     {
-        var (look, shirt) = (Shown, Shirt ?? Role.Shirt);
+        var (look, shirt, hand) = (Shown, Sleeves, Hand);
         // An arm behind the body is in the shade.
         var shade = layer == Layer.Back ? .06f : 0;
         if (look.Far == layer) DrawArm(b.FarArm, new(62, 246), shirt.Darker(.08f + shade), m => m.InFarHand);
@@ -181,7 +182,7 @@ public sealed partial class Actor
             canvas.Translate(arm.End.X, -arm.End.Y);
             Put(canvas, held);
             if (Holds is not null && shoulder.X < 0 && !look.HasOwn) Put(canvas, inHand);
-            Ink.Oval(canvas, 0, 0, 25, 25, Role.Skin.Darker(shade).Lighter(.14f), Role.Skin.Darker(.08f + shade));
+            Ink.Oval(canvas, 0, 0, 25, 25, hand.Darker(shade).Lighter(.14f), hand.Darker(.08f + shade));
             canvas.Restore();
         }
     }
@@ -195,7 +196,7 @@ public sealed partial class Actor
         // Who sits shows the knees.
         var hip = Shown.Legs == Layer.Front ? new Vector2(50, Hip - 10) : new(32, Hip);
         Curve(canvas, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift), leg.Bend, leg.End + new Vector2(0, 7), Leg, Trousers ?? Role.Trousers);
-        Shoe(canvas, leg.End, (isNear ? null : OtherShoe) ?? Shoes ?? Role.Shoes);
+        if (!DrawOnLeg(canvas, leg, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift))) Shoe(canvas, leg.End, (isNear ? null : OtherShoe) ?? Shoes ?? Role.Shoes);
         canvas.RestoreToCount(ground);
     }
 

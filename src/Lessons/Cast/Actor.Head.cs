@@ -55,6 +55,7 @@ public sealed partial class Actor
         shows.Besides?.Invoke(canvas, face);
         // Hats sit on the head, and goggles on the eyes.
         if (Wears?.Name == "🥽") Put(canvas, Wears, 0, face.Y(face.Eyes) - 44, 205);
+        else if (Wears?.Name == "🧢") Put(canvas, Wears, 0, -218, 176);
         else Put(canvas, Wears, 0, -230, 205);
         canvas.Restore();
     }

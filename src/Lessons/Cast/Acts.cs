@@ -9,7 +9,8 @@ public sealed class Act
     public Pose? Pose;
     public Feeling? Feeling;
     public Vector2? Looks;
-    public Sprite? Holds;
+    public Sprite? Holds, Wears;
+    public Clothes? Clothes;
 
     /// <summary>It is there from now on, or goes.</summary>
     public bool? Shows;
@@ -27,17 +28,18 @@ public sealed class Acts : Component
 
     public List<Act> acts = [];
 
-    (Vector2 Place, float Angle, Vector2 Scale, Pose Pose, Sprite? Holds, bool Right, Feeling Feeling, Vector2? Looks) first;
+    (Vector2 Place, float Angle, Vector2 Scale, Pose Pose, Sprite? Holds, bool Right, Feeling Feeling, Vector2? Looks, Sprite? Wears, Clothes Clothes) first;
     readonly List<Tween> moves = [];
 
     Actor? Actor => Node.Get<Actor>();
 
-    protected override void OnCreated() => first = (Node.Position, Node.Angle, Node.Scale, Actor?.Pose ?? default, Actor?.Holds, Actor?.FacesRight ?? false, Actor?.Feeling ?? default, Actor?.Looks);
+    protected override void OnCreated() => first = (Node.Position, Node.Angle, Node.Scale, Actor?.Pose ?? default, Actor?.Holds, Actor?.FacesRight ?? false, Actor?.Feeling ?? default, Actor?.Looks, Actor?.Wears, Actor?.Clothes ?? default);
 
     protected override void OnShown()
     {
         (Node.Position, Node.Angle, Node.Scale) = (first.Place, first.Angle, first.Scale);
-        if (Actor is { } actor) (actor.Pose, actor.Holds, actor.FacesRight, actor.Feeling, actor.Looks) = (first.Pose, first.Holds, first.Right, first.Feeling, first.Looks);
+        if (Actor is { } actor) (actor.Pose, actor.Holds, actor.FacesRight, actor.Feeling, actor.Looks, actor.Wears, actor.Clothes) =
+            (first.Pose, first.Holds, first.Right, first.Feeling, first.Looks, first.Wears, first.Clothes);
         // Who comes later isn't there yet.
         Node.Opacity = acts.Find(a => a.Shows is not null)?.Shows == true ? 0 : 1;
         foreach (var act in acts) Run(Play(act));
@@ -60,6 +62,7 @@ public sealed class Acts : Component
         if (Actor is { } actor)
         {
             (actor.Pose, actor.Feeling, actor.Looks) = (act.Pose ?? actor.Pose, act.Feeling ?? actor.Feeling, act.Looks ?? actor.Looks);
+            (actor.Wears, actor.Clothes) = (act.Wears ?? actor.Wears, act.Clothes ?? actor.Clothes);
             if (act.Holds is not null) (actor.Holds, actor.Pose) = (act.Holds, act.Pose ?? Pose.Hold);
         }
         if (act.Sound is not null) World.Play(act.Sound);
@@ -97,6 +100,19 @@ public static class Directions
         (actor.Shoes, actor.OtherShoe) = (shoes ?? actor.Shoes, otherShoe ?? actor.OtherShoe);
         return who;
     }
+
+    /// <summary>Has warm clothes on.</summary>
+    public static Node Wears(this Node who, Clothes clothes)
+    {
+        who.Get<Actor>()!.Clothes = clothes;
+        return who;
+    }
+
+    /// <summary>Wears just these from now on.</summary>
+    public static Node Wears(this Node who, Clothes clothes, float at) => who.Plan(new() { At = at, Clothes = clothes });
+
+    /// <summary>Puts on another hat.</summary>
+    public static Node Wears(this Node who, Sprite hat, float at) => who.Plan(new() { At = at, Wears = hat });
 
     /// <summary>Pushes or pulls what stands there already.</summary>
     public static Node AtIt(this Node who)
@@ -151,6 +167,13 @@ public static class Directions
     public static Node Turns(this Node who, float angle, float at = 0, float seconds = 1) => who.Plan(new() { At = at, Turn = angle, Seconds = seconds });
 
     public static Node Grows(this Node who, float size, float at = 0, float seconds = 1) => who.Plan(new() { At = at, Grow = size, Seconds = seconds });
+
+    /// <summary>Is cold, or afraid.</summary>
+    public static Node Trembles(this Node who, float at = .2f)
+    {
+        for (var i = 0; i < 5; i++) who.Turns(i == 4 ? 0 : i % 2 == 0 ? 4 : -4, at + i * .3f, .15f);
+        return who;
+    }
 
     public static Node Sounds(this Node who, Clip sound, float at) => who.Plan(new() { At = at, Sound = sound });
 }

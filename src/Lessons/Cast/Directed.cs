@@ -11,7 +11,8 @@ public sealed class StageMark
     // Of friends.
     public Pose pose;
     public Feeling feeling;
-    public Sprite? holds;
+    public Sprite? holds, hat;
+    public Clothes clothes;
     public bool facesRight;
     public string? meets;
     public bool isAtThing;
@@ -60,6 +61,7 @@ public sealed class Directed : Component
             return;
         }
         (actor.Feeling, actor.Holds, actor.Meets, actor.IsAtThing) = (mark.feeling, mark.holds, mark.meets, mark.isAtThing);
+        (actor.Wears, actor.Clothes) = (mark.hat, mark.clothes);
         if (seconds == 0)
         {
             (actor.Pose, actor.FacesRight) = (mark.pose, mark.facesRight);

@@ -135,6 +135,7 @@ sealed class Directing
     {
         who = mark.who, shown = mark.shown, at = mark.at, size = mark.size, turn = mark.turn,
         pose = mark.pose, feeling = mark.feeling, holds = mark.holds, facesRight = mark.facesRight, meets = mark.meets, isAtThing = mark.isAtThing, picture = mark.picture,
+        hat = mark.hat, clothes = mark.clothes,
     };
 
     // Who says "I jump" does so, as far as it takes nothing but a body.
@@ -182,6 +183,14 @@ sealed class Directing
                 case "goes":
                     now.shown = false;
                     if (player.IsFriend) now.at.X = Side(now.at.X) * Outside;
+                    break;
+                case "wears" when player.IsFriend:
+                    if (Enum.TryParse<Clothes>(clause[++i], ignoreCase: true, out var clothes)) now.clothes |= clothes;
+                    else now.hat = clause[i];
+                    break;
+                case "without" when player.IsFriend:
+                    if (Enum.TryParse<Clothes>(clause[++i], ignoreCase: true, out var taken)) now.clothes &= ~taken;
+                    else now.hat = null;
                     break;
                 case "left": (now.facesRight, player.IsTurned) = (false, true); break;
                 case "right": (now.facesRight, player.IsTurned) = (true, true); break;

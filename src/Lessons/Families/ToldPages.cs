@@ -151,11 +151,11 @@ public static class Pages
 public static class SmallMoves
 {
     /// <summary>Goes a little way and comes back.</summary>
-    public static Node Bobs(this Node thing, float x, float y, float at, float seconds = .3f)
-    {
-        var home = thing.Position;
-        return thing.Moves(home.X + x, home.Y + y, at, seconds).Moves(home.X, home.Y, at + seconds, seconds);
-    }
+    public static Node Bobs(this Node thing, float x, float y, float at, float seconds = .3f) => thing.Bobs(thing.Position, x, y, at, seconds);
+
+    /// <summary>The same from where it has got to by then.</summary>
+    public static Node Bobs(this Node thing, Vector2 home, float x, float y, float at, float seconds = .3f) =>
+        thing.Moves(home.X + x, home.Y + y, at, seconds).Moves(home.X, home.Y, at + seconds, seconds);
 
     /// <summary>Leans to one side, to the other, and stands still.</summary>
     public static Node Wobbles(this Node thing, float angle, float at, float seconds = .2f) =>

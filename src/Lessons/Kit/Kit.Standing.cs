@@ -42,6 +42,34 @@ public static partial class Kit
         return piece;
     }
 
+    /// <summary>
+    /// Puts what is asked for where it belongs in the picture, as large as you like: <c>HearAndTap(words, Place.Snow).Placed(("cap", -500, 250, 300), …)</c>.
+    /// </summary>
+    public static Node Placed(this Node scene, params IReadOnlyList<(string Name, float X, float Y, float Size)> things)
+    {
+        foreach (var (name, x, y, size) in things)
+        {
+            var thing = scene.AllBelow<Shape>().Select(s => s.Node).First(n => n.Name == name && n.Child("right") is not null);
+            (thing.Position, thing.Scale) = (new(x, y), new(size / thing.Width));
+            // It lies on no ground that could be in its shadow.
+            thing.Child("face")?.Child("shadow")?.Hide();
+        }
+        return scene;
+    }
+
+    /// <summary>Tells the words of a practice or a test on pages of your own, one for each word: <c>Shadows(words).ToldOn(Page(Place.Snow, …), …)</c>.</summary>
+    public static Node ToldOn(this Node activity, params IReadOnlyList<Node> pages)
+    {
+        foreach (var (i, page) in pages.Index())
+        {
+            var old = activity.Children[i];
+            page.Active = old.Active;
+            old.Destroy();
+            activity.Add(page).Index = i;
+        }
+        return activity;
+    }
+
     /// <summary>Leans a piece to the right, or with a minus to the left.</summary>
     public static Node Tilted(this Node piece, float degrees)
     {

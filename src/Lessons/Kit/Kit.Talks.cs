@@ -13,7 +13,7 @@ public static partial class Kit
     ///     ("bear effort pulls at rabbit", "One, two, three, pull!", "🥕 up 60"),
     ///     ("mouse angry comes", "Hey! That's my carrot!", "rabbit falls, bear falls"));
     /// </code>
-    /// Any pose and feeling will do, and any picture: a friend holds it, and alone it stands in the middle. Further words: comes, goes, at 300, at bear, left, right, up 50, down 50, size 1.5, turns 45, becomes 🍰.
+    /// Any pose and feeling will do, and any picture: a friend holds it, and alone it stands in the middle. Further words: comes, goes, at 300, at bear, left, right, up 50, down 50, size 1.5, turns 45, becomes 🍰, wears boots, wears 🎩, without boots.
     /// A question leads on to its answer by itself.
     /// </summary>
     public static Node Dialogue(params IReadOnlyList<Said> lines) => Talk(Script(new TalkPart()), lines);
@@ -66,9 +66,9 @@ public static partial class Kit
 
     // At the end they are happy together.
     static List<StageMark> Glad(Directing talk) => [.. talk.Moments[^1].Select((mark, i) => mark.picture is not null ? mark
-        : new StageMark { who = mark.who, at = mark.at, shown = mark.shown, facesRight = mark.at.X < 0, feeling = Feeling.Happy, pose = i % 2 == 0 ? Pose.Clap : Pose.Cheer })];
+        : new StageMark { who = mark.who, at = mark.at, shown = mark.shown, facesRight = mark.at.X < 0, feeling = Feeling.Happy, pose = i % 2 == 0 ? Pose.Clap : Pose.Cheer, hat = mark.hat, clothes = mark.clothes })];
 
     static List<StageMark> Home(Directing talk) => [.. talk.Moments[^1].Select((mark, i) => mark.picture is not null
         ? new StageMark { who = mark.who, at = mark.at, picture = mark.picture, shown = false }
-        : new StageMark { who = mark.who, at = talk.HomeOf(mark.who), shown = true, facesRight = talk.HomeOf(mark.who).X < 0 })];
+        : new StageMark { who = mark.who, at = talk.HomeOf(mark.who), shown = true, facesRight = talk.HomeOf(mark.who).X < 0, hat = mark.hat, clothes = mark.clothes })];
 }
