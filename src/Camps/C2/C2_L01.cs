@@ -95,7 +95,7 @@ public class C2_L01_V5 : CardQuizPart
         Close();
         var (mine, card) = (Round, t.Get<CardIdentifier>()!);
         t["right"].Show();
-        if (objs.ElementAtOrDefault(qIdx)?.Below<Actor>() is { } friend) (friend.Holds, friend.Pose) = (card._sprite, Pose.Hold);
+        if (objs.ElementAtOrDefault(qIdx) is { } asking) PutsOn(asking, card._identifier);
         if (card._rightaudio is null) Player.PlayRightClickClip();
         else yield return Narrate(card._rightdescription ?? "", card._rightaudio);
         if (mine != Round) yield break;
@@ -103,6 +103,15 @@ public class C2_L01_V5 : CardQuizPart
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         t["right"].Hide();
+    }
+
+    // What is far too large for somebody waits beside them, under the name "worn".
+    static void PutsOn(Node asking, string thing)
+    {
+        var friend = asking.Below<Actor>()!;
+        if (asking.Child("worn") is { } worn) worn.Show();
+        if (thing != "boots") friend.PutOn(thing);
+        (friend.Pose, friend.Feeling) = (Pose.Cheer, Feeling.Happy);
     }
 }
 
@@ -131,7 +140,11 @@ public class C2_L01_V6 : GladDragPart
         base.NextQuestion();
     }
 
-    public override Steps ClickedRight(Node t) => questionNum % Things == Things - 1 ? Dressed(t) : base.ClickedRight(t);
+    public override Steps ClickedRight(Node t)
+    {
+        objs[questionNum / Things].Below<Actor>()!.PutOn(dragname);
+        return questionNum % Things == Things - 1 ? Dressed(t) : base.ClickedRight(t);
+    }
 
     Steps Dressed(Node t)
     {
