@@ -52,12 +52,38 @@ public class C2_L02_V4 : Part
     }
 }
 
-/// <summary>What is found goes home.</summary>
+/// <summary>An animal moves when it gets its name.</summary>
+public class C2_L02_V2 : CardOneTapBlankPart
+{
+    protected override void Arrive(Node card, Node slot)
+    {
+        base.Arrive(card, slot);
+        if (Node.Child(slot.Name.Replace("place", "picture", StringComparison.Ordinal)) is { } picture) Run(Moves(picture.Children[0]));
+    }
+
+    static Steps Moves(Node animal)
+    {
+        foreach (var angle in new[] { 16, -10, 16, 0 })
+        {
+            animal.ScaleTo(angle == 0 ? 1 : 1.18f, .18f);
+            yield return animal.TurnTo(angle, .18f);
+        }
+    }
+}
+
+/// <summary>What is found jumps down and goes home, and the branch swings up.</summary>
 public class C2_L02_V6 : CardQuizPart
 {
+    const float Lighter = 9;
+
     public override Steps ClickedRight(Node t)
     {
-        yield return Run(base.ClickedRight(t));
+        var (right, home) = (Run(base.ClickedRight(t)), t.Position);
+        t.MoveTo(home + new Vector2(0, 90), .2f).Ease(Ease.Out);
+        yield return .2f;
+        t.MoveTo(home with { Y = -240 }, .35f).Ease(Ease.In);
+        foreach (var other in Node.Children.Where(n => n != t && n.Get<Backdrop>() is null)) other.MoveTo(other.Position + new Vector2(0, Lighter), .3f).Ease(Ease.Back);
+        yield return right;
         t.Hide();
     }
 }
