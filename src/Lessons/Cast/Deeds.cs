@@ -187,7 +187,7 @@ static class Deeds
             Head = new(0, -8), Looks = new(-3, 7), Seconds = .3f, Way = Stays, Far = Front, IsShort = true,
             Behind = tableLegs,
             Chest = [Box(-190, 168, 380, 30, 12, pine), Form(Color.White, "M -86 -184 L 70 -184 L 84 -164 L -100 -164 Z")],
-            InNearHand = [Pic("✏️", 22, 30, 92)],
+            InNearHand = [Own("✏️", 22, 30, 92)],
         }.Then(m => m with { NearArm = (-150, 170, -6, 190), Looks = new(1, 7) }),
         [Pose.Draw] = new Moment((-130, 240, -196, 290))
         {
@@ -246,12 +246,12 @@ static class Deeds
         {
             Lean = 10, Looks = new(-4, 6), Seconds = .45f, Far = Front,
             InFront = [Pic("💨", -262, 50, 74, mirrored: true)],
-            InNearHand = [Pic("🧹", -54, -54, 250)],
+            InNearHand = [Own("🧹", -54, -54, 250)],
         }.Then(m => m with
         {
             NearArm = (-150, 160, -64, 170), FarArm = (140, 180, -23, 238), Lean = -2,
             InFront = [],
-            InNearHand = [Pic("🧹", -26, -40, 250, turn: -14)],
+            InNearHand = [Own("🧹", -26, -40, 250, turn: -14)],
         }),
         [Pose.Wash] = new Moment((-150, 190, -206, 226), (20, 160, -176, 214))
         {

@@ -1,3 +1,5 @@
+using static Kestova.Engine.Make;
+
 namespace Kestova.Lessons;
 
 // Card quizzes that differ in what becomes of a card.
@@ -148,6 +150,9 @@ public class CardOneTapDrop : LeavingCardPart
     /// <summary>Its child "anim" shows for a second when a card has landed.</summary>
     public Node? box;
 
+    /// <summary>What words mean: the right one turns over and shows it before it drops.</summary>
+    public Card[] meanings = [];
+
     protected override void OnStart()
     {
         cards = [.. problems.Select(q => new Card { _identifier = q._answer }), .. cards.Skip(problems.Length)];
@@ -167,15 +172,36 @@ public class CardOneTapDrop : LeavingCardPart
         Close();
         var (mine, home) = (Round, t.Position);
         t.Raised = true;
+        var back = Array.Find(meanings, m => m._identifier == Current!._answer) is { _sprite: { } picture } ? t.Add(Back(t, picture)) : null;
+        if (back is not null) yield return Run(Show(t, back));
         if (_dropStart is not null) yield return t.MoveTo(_dropStart, .5f);
         if (_dropEnd is not null) yield return t.MoveTo(_dropEnd, .5f);
         (t.Raised, t.Position) = (false, home);
+        back?.Destroy();
+        t.Child("face")?.Show();
+        t.Get<Shape>()?.Enabled = true;
         // Another question may need it meanwhile.
         if (mine != Round) yield break;
         Narrate(null, _dropClip);
         t.Hide();
         Run(BoxAnim());
         Run(CorrectAnswer());
+    }
+
+    static Node Back(Node card, Sprite picture)
+    {
+        var side = Math.Max(card.Height, 230);
+        return Kit.Later(Panel("back", 0, 0, side, side, Color.White, Pic(picture, 0, 0, side * .84f)));
+    }
+
+    static Steps Show(Node card, Node back)
+    {
+        yield return card.TurnTo(new Vector3(0, 90, 0), Turning.Half);
+        card.Child("face")?.Hide();
+        card.Get<Shape>()?.Enabled = false;
+        back.Show();
+        yield return card.TurnTo(Vector3.Zero, Turning.Half);
+        yield return .7f;
     }
 
     Steps BoxAnim()

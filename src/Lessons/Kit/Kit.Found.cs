@@ -83,7 +83,7 @@ public static partial class Kit
     static Node FallsIn(IReadOnlyList<Word> words)
     {
         var columns = Math.Min(3, words.Count);
-        var part = Script(new CardOneTapDrop { _dropClip = "fx:bounce" });
+        var part = Script(new CardOneTapDrop { _dropClip = "fx:bounce", meanings = [.. words.Select(CardOf)] });
         part.box = Group("box", BoardMiddle.X, -262, 230, 230, Pic("📦", 0, 0, 230), Later("anim", Group("anim", 0, 90, 200, 200, new PopUp(), Pic("✨", 0, 0, 190))));
         part._dropStart = Group("above the box", BoardMiddle.X, 0, 0, 0);
         part._dropEnd = Group("in the box", BoardMiddle.X, -262, 0, 0);

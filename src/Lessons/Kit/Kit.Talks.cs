@@ -18,6 +18,15 @@ public static partial class Kit
     /// </summary>
     public static Node Dialogue(params IReadOnlyList<Said> lines) => Talk(Script(new TalkPart()), lines);
 
+    /// <summary>From that line on, counted from 1, the friends are somewhere else, or it is another hour: <c>.From(7, new(Place.River))</c>.</summary>
+    public static Node From(this Node talk, int line, Backdrop place)
+    {
+        var (pages, friends) = (talk.Get<TalkPart>()!.talks.Length, talk.Children);
+        // What shows after the last line stays there, too.
+        for (var i = line - 1; i <= pages; i++) friends[i].Fill().Add(new Backdrop(place.Place, place.Mood));
+        return talk;
+    }
+
     /// <summary>The same with a script of its own, and with what shows after the talk.</summary>
     public static Node Talk(TalkPart part, IReadOnlyList<Said> lines, Node? then = null)
     {

@@ -28,6 +28,14 @@ public static partial class Kit
         Host(),
         Friend(Lesson.Guest, 730, deeds[i % deeds.Length]));
 
+    /// <summary>These words in another order and with other sentences, for another part: <c>words.Saying(("hill", "What a high hill!"), …)</c>.</summary>
+    public static Word[] Saying(this IReadOnlyList<Word> words, params IEnumerable<(string Word, string Sentence)> lines) =>
+        [.. lines.Select(l => words.First(w => w.Text == l.Word) with { Sentence = l.Sentence })];
+
+    /// <summary>The same words with other questions: <c>words.Asking(("hill", "It's green and high."), …)</c>.</summary>
+    public static Word[] Asking(this IReadOnlyList<Word> words, params IReadOnlyList<(string Word, string Question)> lines) =>
+        [.. words.Select(w => w with { Question = lines.First(l => l.Word == w.Text).Question })];
+
     /// <summary>Two friends ask each other about the words.</summary>
     public static Node Chat(IReadOnlyList<Word> words)
     {

@@ -3,12 +3,12 @@ using static Kestova.Engine.Make;
 namespace Kestova.Lessons;
 
 // Its feast, when the quiz is over.
-public sealed partial class Growing
+public partial class Growing
 {
     float Lasts => What == Grows.Train ? 4.2f : 3.2f;
 
     /// <summary>Takes the whole stage, comes alive, and tells when that is over.</summary>
-    public void ComeAlive(Action then) => Part.Run(Celebrate(then));
+    public virtual void ComeAlive(Action then) => Part.Run(Celebrate(then));
 
     Steps Celebrate(Action then)
     {

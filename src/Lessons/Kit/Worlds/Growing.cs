@@ -23,7 +23,7 @@ public sealed class GrownPiece : Component
 /// <summary>
 /// Gets a piece with every right answer; wrong ones take nothing away. When the quiz is over it has the stage for itself and comes alive, and only then the prize follows.
 /// </summary>
-public sealed partial class Growing : Component
+public partial class Growing : Component
 {
     const int Whole = 10;
 
@@ -42,13 +42,13 @@ public sealed partial class Growing : Component
     public bool LooksIn;
 
     /// <summary>So many right answers it has heard of.</summary>
-    public int Answers { get; private set; }
+    public int Answers { get; protected set; }
 
     int come;
 
     static GameManager Player => GameManager.instance;
 
-    Part Part => Node.Above<Part>()!;
+    protected Part Part => Node.Above<Part>()!;
 
     IEnumerable<Node> Pieces => Node.Children.Where(c => c.Get<GrownPiece>() is not null);
 
@@ -65,7 +65,7 @@ public sealed partial class Growing : Component
     public void Add() => Reach(Answers + 1);
 
     /// <summary>So many right answers there are by now.</summary>
-    public void Reach(int answers)
+    public virtual void Reach(int answers)
     {
         if (answers <= Answers) return;
         Answers = Math.Min(answers, Whole);
@@ -125,7 +125,7 @@ public sealed partial class Growing : Component
     }
 
     /// <summary>A wrong answer: it loses nothing, but its newest piece wobbles as if it asked "Are you sure?"</summary>
-    public void Doubt()
+    public virtual void Doubt()
     {
         // Without wagons there would be only rails to wobble, from one end of the stage to the other.
         if (come == 0 && What == Grows.Train) return;
@@ -141,7 +141,8 @@ public sealed partial class Growing : Component
     }
 }
 
-static class Jumping
+/// <summary>Things that fly in an arc.</summary>
+public static class Jumping
 {
     /// <summary>Flies in an arc to a place on the stage. Its top is above the higher end, and it gets so large.</summary>
     public static Tween JumpTo(this Node thing, Vector2 place, float seconds, float to = .34f)

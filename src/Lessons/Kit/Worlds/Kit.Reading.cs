@@ -15,11 +15,28 @@ public static partial class Kit
             var answers = StageFor(words, at, written: true);
             return On(Lesson.Here, Scene(Asked(Script(new CardQuizPart()), words, answers.Cards, Written, Line, words.Count), [answers.Scenery, Host(), .. answers.Cards]));
         }
+        return Read(words, words, Landing(words), []);
+    }
+
+    /// <summary>
+    /// The same in a picture of your own. Each word calls something, or somebody, who does there what its sentence says, and the words are asked for in this order:
+    /// <c>ReadTheCard([(words[0], Friend("mouse", 300, Pose.Dance)), …], Pic("lamp", 500, -150, 300))</c>. A sentence may speak to who comes.
+    /// </summary>
+    public static Node ReadTheCard(IReadOnlyList<(Word Word, Node Comes)> words, params IReadOnlyList<Node> scenery)
+    {
+        // The next word isn't always the next card.
+        Word[] cards = [.. words.Select(w => w.Word).OrderBy(w => w.Text, StringComparer.Ordinal)];
+        var things = words.ToDictionary(w => w.Word.Text, w => Called(w.Word, w.Comes));
+        return Read(cards, [.. words.Select(w => w.Word)], [.. cards.Select(w => things[w.Text])], scenery);
+    }
+
+    static Node Read(IReadOnlyList<Word> words, IReadOnlyList<Word> asked, Node[] things, IReadOnlyList<Node> scenery)
+    {
+        string Line(Word word) => $"Find the word {Marked(word.Text)}.";
         var isMany = words.Count > 6;
         var (width, height, step) = isMany ? (262f, 120f, 280f) : (420, 136, 455);
         var upper = isMany ? (words.Count + 1) / 2 : words.Count <= 3 ? words.Count : (words.Count + 1) / 2;
         var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 36, isMany ? 62 : 80);
-        var things = Landing(words);
         Node[] cards = [.. words.Select((word, i) =>
         {
             var inRow = i < upper ? upper : words.Count - upper;
@@ -32,8 +49,9 @@ public static partial class Kit
             _rightdescription = SaidOf(w),
             _rightaudio = Spoken(SaidOf(w)),
         }, Line, words.Count);
+        if (asked != words) part.problems = [.. asked.Select(w => Ask(Line(w), w.Text))];
         // Who stands further back is hidden by the others.
-        return On(Lesson.Here, Scene(part, [Host(), .. things.OrderByDescending(t => t.Position.Y - t.Height / 2), .. cards]));
+        return On(Lesson.Here, Scene(part, [.. scenery, Host(), .. things.OrderByDescending(t => t.Position.Y - t.Height * t.Pivot.Y), .. cards]));
     }
 
     static string SaidOf(Word word) => word.Sentence.Length > 0 ? word.Sentence : $"{Capital(word.Text)}!";
@@ -80,11 +98,16 @@ public static partial class Kit
                 : i < back ? (215 + aside + SideBySide(back, 260).ElementAt(i), -120, 180)
                 : (215 - aside + SideBySide(words.Count - back, 260).ElementAt(i - back), -255, 180f);
             var flies = IsInTheSky(word.Picture);
-            var thing = Later(Group(word.Text, x, flies ? 80 - size / 2 : y, size, size, new Picture(word.Picture), flies ? null : ShadowUnder(size)));
-            var landed = thing.Add(new Landed { Line = SaidOf(word), Sentence = Spoken(SaidOf(word)) });
-            thing.Add(new Button { Interactable = false }).Clicked.Add(landed.Tell);
-            return thing;
+            return Called(word, Group(word.Text, x, flies ? 80 - size / 2 : y, size, size, new Picture(word.Picture), flies ? null : ShadowUnder(size)));
         })];
+    }
+
+    static Node Called(Word word, Node thing)
+    {
+        var landed = thing.Add(new Landed { Line = SaidOf(word), Sentence = Spoken(SaidOf(word)) });
+        thing.Add(new Button { Interactable = false }).Clicked.Add(landed.Tell);
+        foreach (var picture in thing.AllBelow<Picture>()) picture.Touchable = true;
+        return Later(thing);
     }
 }
 
@@ -118,7 +141,7 @@ public sealed class Calling : Component
         copy.WorldPosition = picture.Middle;
         copy.Raised = true;
         copy.Zoom = 290 / Thing.Width;
-        var flight = copy.JumpTo(Thing.WorldPosition, .7f, to: 1);
+        var flight = copy.JumpTo(Thing.Middle, .7f, to: 1);
         while (!flight.IsOver)
         {
             var dot = part.Node.Add(Scenic.Oval(0, 0, 22, 22, "#FFFFFFCC"));
