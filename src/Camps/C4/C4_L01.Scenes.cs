@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
 namespace Kestova.Camps;
 
 /// <summary>It is the first day of school, and Pip's things are all over the house.</summary>
@@ -5,7 +8,17 @@ public sealed class C4_L01 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("My school things", "🎒");
 
-    public override Place[] Places => [Place.Bedroom, Place.Room, Place.SchoolYard, Place.Classroom, Place.Library, Place.Classroom, Place.Bedroom, Place.SchoolYard];
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.Room,
+        Place.SchoolYard,
+        Place.Shop,
+        Place.Hills,
+        Place.Classroom,
+        Place.Bedroom,
+        Place.SchoolYard,
+    ];
 
     public override string[] Hosts => ["pip", "fox", "rabbit", "owl", "mouse", "owl", "fox", "pip"];
 
@@ -20,17 +33,42 @@ public sealed class C4_L01 : Lesson
 
     public Node V1() => Story(
         ([("pip", "Today is my first day of school! But look: my schoolbag is empty!"), ("fox", "Don't worry, Pip! I can find your things.")],
-            Page(Place.Bedroom, Friend("pip", -430, Pose.Wave).Does(Pose.Think, 3), Big("🎒", 0, -190, 300).Turns(180, 3.4f, .6f), Friend("fox", 1150).Walks(450, 3))),
+            Page(Place.Bedroom,
+                Friend("pip", -430, Pose.Cheer).Does(Pose.Stand, 2.4f).Feels(Feeling.Worried, 2.4f),
+                Big("🎒", 0, -190, 300).Turns(180, 3.4f, .6f),
+                Friend("fox", 1150).Walks(450, 3))),
         ([("fox", "Your pencil case is in the fridge!"), ("pip", "My pencils like it cold.")],
-            Page(Place.Kitchen, OpenFridge(0, "🥛", "pencil case", "🧀"), Friend("fox", -560, Pose.Point), Friend("pip", 1100).Walks(560, 2))),
-        ([("fox", "Here is the glue. It's in the bath!"), ("fox", "Help! My hands are sticky!")],
-            Page(Place.Bathroom, Big("🛁", 180, -140, 560), Friend("fox", -700).Walks(-250, .3f).Gets("glue", 1.8f), Big("💧", 90, 90, 110).Comes(3))),
+            Page(Place.Kitchen,
+                OpenFridge(0, "🥛", "pencil case", "🧀"),
+                Friend("fox", -560, Pose.Point),
+                Friend("pip", 1100).Walks(560, 2))),
+        ([("fox", "Here is the glue. It's in the bath!"), ("fox scared", "Help! My hands are sticky!")],
+            Page(Place.Bathroom,
+                Big("🛁", 180, -140, 560),
+                Friend("fox", -700).Walks(-250, .3f).Gets("glue", 1.8f).Does(Pose.Pull, 3.4f),
+                Big("💧", 90, 90, 110).Comes(3))),
         ([("pip", "Panda! You are sleeping on my notebook!"), ("panda", "It's a good bed.")],
-            Page(Place.LivingRoom, Flat("pages", 120, -268, 590, 44, Color.White, 10), Flat("cover", 120, -240, 620, 20, "#5B3F86", 10), Flat("cover", 120, -296, 620, 20, "#5B3F86", 10), Friend("panda", 120, Pose.Sleep, y: -205), Big("💤", 400, 250, 170).Leaves(3.5f), Friend("pip", -900).Walks(-480, .3f).Does(Pose.Point, 1.5f))),
+            Page(Place.LivingRoom,
+                Flat("pages", 120, -268, 590, 44, Color.White, 10),
+                Flat("cover", 120, -240, 620, 20, "#5B3F86", 10),
+                Flat("cover", 120, -296, 620, 20, "#5B3F86", 10),
+                Friend("panda", 120, Pose.Sleep, y: -205),
+                Big("💤", 400, 250, 170).Leaves(3.5f),
+                Friend("pip", -900).Walks(-480, .3f).Does(Pose.Point, 1.5f))),
         ([("mouse", "I'm sweeping the floor with your paintbrush."), ("pip", "That's a paintbrush, Mouse, not a broom!")],
-            Page(Place.Kitchen, Friend("mouse", -600, size: 1.3f, holds: "🖌️").Moves(200, Ground, .3f, 2.6f), Friend("pip", 620, Pose.Think).Does(Pose.Cheer, 4), Big("✨", -420, -290, 130).Comes(1.4f), Big("✨", -120, -290, 130).Comes(2.2f))),
+            Page(Place.Kitchen,
+            [
+                // The brush was still wet.
+                .. Enumerable.Range(0, 18).Select(i => Flat("red line", -700 + i * 50, Ground + 8, 62, 22, Color.Red, 11).Appears(.7f + i * .15f)),
+                Friend("mouse", -560, Pose.Sweep, 1.4f, holds: "🖌️").Moves(290, Ground, .4f, 2.8f),
+                Friend("pip", 700, Pose.Eyes).Feels(Feeling.Surprised).Does(Pose.Point, 3.2f),
+            ])),
         ([("pip", "Notebook, pencil case, glue, paintbrush! But where is my sticker?"), ("fox", "I can't see it. Can you see it?")],
-            Page(Place.SchoolYard, Friend("pip", -420, holds: "🎒"), Friend("fox", 380, Pose.Think), Big("sticker", 380, -100, 130).Comes(3), Friend("rabbit", 1150).Walks(760, 3.4f).Does(Pose.Point, 4.6f))));
+            Page(Place.SchoolYard,
+                Friend("pip", -420, holds: "🎒"),
+                Friend("fox", 380, Pose.Think),
+                Big("sticker", 380, -100, 130).Comes(3),
+                Friend("rabbit", 1150).Walks(760, 3.4f).Does(Pose.Laugh, 4.6f))));
 
     static Node OpenFridge(float x, params IReadOnlyList<Sprite> things)
     {
@@ -59,25 +97,58 @@ public sealed class C4_L01 : Lesson
             rightAudio = "fx:right",
         };
         Tell(part, [.. things.Select(t => t.Told), .. part.answerList.Select(name => things.First(t => t.Name == name).Asked)]);
-        Node[] nodes = [.. things.Select(t => Tappable(t.Name, t.Picture, t.X, t.Y, t.Size, part.buttonCallBack, RightMark(t.Size, t.Size), WrongSign(t.Size * .6f)))];
+        Node[] nodes = [.. things.Select(t => Tappable(t.Name, t.Picture, t.X, t.Y, t.Size, part.buttonCallBack,
+            RightMark(t.Size, t.Size),
+            WrongSign(t.Size * .6f)))];
         nodes[0]["right"].Show();
-        return On(Place.Room, Scene(part, [.. nodes, Flat("shelf", -30, 138, 640, 26, "#B97B4B", 12), Table(0, Ground, 1060, 165), Host(), Flat("stool", 760, -205, 210, 36, "#E8685A", 18), Flat("leg", 690, -280, 28, 130, "#A9704A", 10), Flat("leg", 830, -280, 28, 130, "#A9704A", 10), Friend("pip", 760, Pose.Sit, .95f)]));
+        return On(Place.Room, Scene(part,
+        [
+            .. nodes,
+            Flat("shelf", -30, 138, 640, 26, "#B97B4B", 12),
+            Table(0, Ground, 1060, 165),
+            Host(),
+            Flat("stool", 760, -205, 210, 36, "#E8685A", 18),
+            Flat("leg", 690, -280, 28, 130, "#A9704A", 10),
+            Flat("leg", 830, -280, 28, 130, "#A9704A", 10),
+            Friend("pip", 760, Pose.Sit, .95f),
+        ]));
     }
 
     public Node V3() => Dialogue(
-        ("rabbit", "Hello, Bear! Is this your pencil case?", "pencil case"), ("bear", "Yes, it is. Do you want to look inside?", "👀"),
-        ("rabbit", "Bear! There are no pencils in it!", "❓"), ("bear", "No, but there are ten biscuits!", "🍪"),
-        ("rabbit", "You can't write with a biscuit!", "📓"), ("bear", "But I can eat it. Do you want one?", "🍪"),
-        ("rabbit", "Yes, please! And this pencil is for you.", "✏️"), ("bear", "Thank you! Now we both have a biscuit and a pencil.", "💛"));
+        ("rabbit points", "Hello, Bear! Is this your pencil case?", "fat pencil case at 160 -205, ten biscuits at 160 -215 size .3 goes"),
+        ("bear proud", "Yes, it is. Open it!"),
+        ("rabbit surprised kneels at -110", "There are no pencils in it!",
+            "fat pencil case becomes open pencil case, ten biscuits comes at 370 -275 size .75 turns -360, bear happy"),
+        ("bear eats 🍪", "No. But there are ten biscuits!"),
+        ("rabbit worried kneels 🍪", "You can't write with a biscuit!", "notebook with crumbs at 160 -200, fat pencil case goes, ten biscuits goes"),
+        ("bear yummy kneels at 440", "Mmm! Your notebook tastes good.", "notebook with crumbs becomes clean notebook, rabbit surprised stands at -260"),
+        ("rabbit happy holds ✏️", "This pencil is for you, Bear."),
+        ("bear yummy kneels ✏️", "Thank you! Now I can make more biscuits!", "notebook with crumbs becomes notebook with biscuits, rabbit happy claps"));
 
     public Node V4()
     {
-        (string Name, Sprite Picture)[] things = [("notebook", "📓"), ("glue", "glue"), ("ruler", "📏"), ("pencil case", "pencil case"), ("paintbrush", "🖌️"), ("sticker", "sticker"), ("scissors", "✂️"), ("schoolbag", "🎒")];
+        (string Name, Sprite Picture)[] things =
+        [
+            ("notebook", "📓"),
+            ("glue", "glue"),
+            ("ruler", "📏"),
+            ("pencil case", "pencil case"),
+            ("paintbrush", "🖌️"),
+            ("sticker", "sticker"),
+            ("scissors", "✂️"),
+            ("schoolbag", "🎒"),
+        ];
         var part = new C4_L01_V4();
-        var scene = FindSeveral(part, things,
-            ("Look! I touch the glue and the ruler.", "glue,ruler"), ("Now I touch the notebook and the sticker.", "notebook,sticker"), ("And now the paintbrush and the schoolbag.", "paintbrush,schoolbag"),
-            ("Your turn! Touch the pencil case and the glue.", "pencil case,glue"), ("Touch the scissors and the ruler.", "scissors,ruler"), ("I want to paint in my notebook. Touch two things!", "paintbrush,notebook"),
-            ("Touch the schoolbag and the pencil case.", "schoolbag,pencil case"), ("You need two things to make a paper star: scissors and glue!", "scissors,glue"), ("Touch the sticker and the notebook.", "sticker,notebook"));
+        var scene = StagedIn(Staging.Market, () => FindSeveral(part, things,
+            ("Look! I touch the glue and the ruler.", "glue,ruler"),
+            ("Now I touch the notebook and the sticker.", "notebook,sticker"),
+            ("And now the paintbrush and the schoolbag.", "paintbrush,schoolbag"),
+            ("Your turn! Touch the pencil case and the glue.", "pencil case,glue"),
+            ("Touch the scissors and the ruler.", "scissors,ruler"),
+            ("I want to paint in my notebook. Touch two things!", "paintbrush,notebook"),
+            ("Touch the schoolbag and the pencil case.", "schoolbag,pencil case"),
+            ("You need two things to make a paper star: scissors and glue!", "scissors,glue"),
+            ("Touch the sticker and the notebook.", "sticker,notebook")));
         Node Card(string name) => part.cardTransList[Array.FindIndex(things, t => t.Name == name)];
         part.data = [.. part.problems.Take(3).Select(p => p._answer.Split(',')).Select(pair => new C4_L01_V4_Data { firstObj = Card(pair[0]), secondObj = Card(pair[1]) })];
         return scene;
@@ -87,10 +158,90 @@ public sealed class C4_L01 : Lesson
 
     public Node V6() => TapAndSee(words, Then.FliesHome);
 
-    public Node V7() => Shadows(words);
+    public Node V7() => Shadows(words.Saying(
+        ("notebook", "My notebook is empty. Let's fill it!"),
+        ("pencil case", "The pencil case is fat. It ate ten pencils!"),
+        ("glue", "The glue bottle wears an orange hat."),
+        ("paintbrush", "A paintbrush has soft hair, like Fox."),
+        ("sticker", "This sticker shines like the sun.")));
 
-    public Node V8() => ClosingCards([("notebook", "📓"), ("pencil case", "pencil case"), ("glue", "glue"), ("paintbrush", "🖌️"), ("sticker", "sticker"), ("schoolbag", "🎒")],
-        ("What do we write in?", "notebook"), ("It's white, and it's in a bottle. What is it?", "glue"), ("Where do the pencils sleep?", "pencil case"), ("It's a star. You can put it on your T-shirt! What is it?", "sticker"), ("What can you paint with?", "paintbrush"),
-        ("What do you carry to school on your back?", "schoolbag"), ("It was in the fridge! Where is Pip's pencil case?", "pencil case"), ("Panda sleeps on it. It has a lot of paper. What is it?", "notebook"),
-        ("Mouse, that's not a broom! What is it?", "paintbrush"), ("The paper is in two pieces. What do you need?", "glue"));
+    public Node V8() => ClosingCards(Staging.Bus, Grows.House,
+        [("notebook", "📓"), ("pencil case", "pencil case"), ("glue", "glue"), ("paintbrush", "🖌️"), ("sticker", "sticker"), ("schoolbag", "🎒")],
+        ("All its pages are white. I can fill them!", "notebook"),
+        ("My fingers don't let go! What did I touch?", "glue"),
+        ("Open it! Red, blue and green pencils look out.", "pencil case"),
+        ("Well done! Owl puts a star on my hand.", "sticker"),
+        ("It drinks water, and then it paints the sea.", "paintbrush"),
+        ("It rides on my back every morning.", "schoolbag"),
+        ("It's long, and all my pencils live in it.", "pencil case"),
+        ("My name is outside, and my stories are inside.", "notebook"),
+        ("It has soft hair and a long neck.", "paintbrush"),
+        ("A white drop here, a white drop there. Now it holds!", "glue"))
+        .Ends("pip", "Ding, dong! Come in, everybody!");
+
+    // Bear's pencil case, and what becomes of Rabbit's notebook.
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        const string body = "M 30 266 Q 40 216 120 212 Q 256 196 392 212 Q 472 216 482 266 Q 524 360 488 446 Q 470 496 400 498 H 112 Q 42 496 24 446 Q -12 360 30 266 Z";
+        Sprite.Paint("fat pencil case", 512, canvas =>
+        {
+            Drawn.Fill(canvas, body, "#6CC4FF", "#2F7FD6");
+            Drawn.Line(canvas, "M 48 278 Q 256 236 464 278", "#E8F4FF", 18);
+            for (var x = 66; x < 460; x += 26) Drawn.Line(canvas, FormattableString.Invariant($"M {x} {Zip(x) - 9} V {Zip(x) + 9}"), "#8FA9C7", 6);
+            Drawn.Fill(canvas, "M 424 268 H 458 V 340 Q 441 358 424 340 Z", "#FFD23F", "#F2A93B");
+            ((Sprite)"⭐").Paint(canvas, new(176, 312, 336, 472));
+        });
+        Sprite.Paint("open pencil case", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 36 280 Q 26 130 256 124 Q 486 130 476 280 Z", "#4A9BEA", "#2468B8");
+            Drawn.Fill(canvas, body, "#6CC4FF", "#2F7FD6");
+            Drawn.Fill(canvas, "M 40 280 Q 256 186 472 280 Q 256 366 40 280 Z", "#17365F", "#234B80");
+            ((Sprite)"⭐").Paint(canvas, new(190, 350, 322, 482));
+        });
+        Sprite.Paint("ten biscuits", 512, canvas =>
+        {
+            foreach (var (at, i) in Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 122).Select(x => new Vector2(256 + x, 430 - row * 104))).Select((at, i) => (at, i)))
+            {
+                canvas.Save();
+                canvas.RotateDegrees(i * 47, at.X, at.Y);
+                ((Sprite)"🍪").Paint(canvas, SKRect.Create(at.X - 72, at.Y - 72, 144, 144));
+                canvas.Restore();
+            }
+        });
+        Notebook("clean notebook", _ => { });
+        Notebook("notebook with crumbs", canvas =>
+        {
+            for (var i = 0; i < 34; i++) Dot(canvas, 70 + i * 83 % 372, 190 + i * 131 % 210, 5 + i % 4 * 3, i % 3 == 0 ? "#8A5A33" : "#C98E4E");
+        });
+        // Each is drawn with a pencil.
+        Notebook("notebook with biscuits", canvas =>
+        {
+            foreach (var (x, y) in InRows(10, 5, 76, 108, 256, 290).Select(at => (at.X + Math.Sign(at.X - 256) * 14, at.Y)))
+            {
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x - 31} {y} A 31 31 0 1 1 {x + 31} {y + 3} A 31 31 0 1 1 {x - 31} {y}"), "#56637F", 7);
+                foreach (var (dx, dy) in new[] { (-12, -8), (10, -12), (-4, 12), (14, 8) }) Dot(canvas, x + dx, y + dy, 4, "#56637F");
+            }
+        });
+
+        static float Zip(float x) => 278 - 21 * (1 - (x - 256) * (x - 256) / (208f * 208));
+    }
+
+    static void Dot(SKCanvas canvas, float x, float y, float radius, Color color) =>
+        Drawn.Fill(canvas, FormattableString.Invariant($"M {x - radius} {y} A {radius} {radius} 0 0 1 {x + radius} {y} A {radius} {radius} 0 0 1 {x - radius} {y} Z"), color, color);
+
+    // It lies open before us.
+    static void Notebook(string name, Action<SKCanvas> on) => Sprite.Paint(name, 512, canvas =>
+    {
+        Drawn.Fill(canvas, "M 6 140 Q 6 120 26 120 H 486 Q 506 120 506 140 V 450 Q 506 470 486 470 H 26 Q 6 470 6 450 Z", "#7B57B5", "#4C3378");
+        foreach (var (from, to) in new[] { (26, 252), (260, 486) })
+        {
+            Drawn.Fill(canvas, $"M {from} 138 Q {(from + to) / 2} 118 {to} 138 V 446 Q {(from + to) / 2} 426 {from} 446 Z", "#FFFFFF", "#EDF2FA");
+            for (var y = 190; y < 430; y += 40) Drawn.Line(canvas, $"M {from + 18} {y} H {to - 18}", "#CFE0F5", 4);
+        }
+        on(canvas);
+    });
 }

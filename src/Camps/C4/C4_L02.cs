@@ -1,5 +1,40 @@
 namespace Kestova.Camps;
 
+/// <summary>On a reward: its things, "rows/🍎/3", come in rows of ten, with a pop for each.</summary>
+public sealed class RowByRow : Component
+{
+    protected override void OnShown() => Run(Come(Node.Below<Picture>()!));
+
+    Steps Come(Picture picture)
+    {
+        var name = picture.Sprite!.Name;
+        Node["text"].Get<Label>()!.Text = $"{name[^1]}0";
+        for (var row = '1'; row <= name[^1]; row++)
+        {
+            picture.Sprite = name[..^1] + row;
+            World.Play("fx:pop");
+            yield return .4f;
+        }
+    }
+}
+
+/// <summary>Whoever is found runs to the start line in front and waits there.</summary>
+public class C4_L02_V6 : CardQuizPart
+{
+    public override Steps ClickedRight(Node t)
+    {
+        Run(ToTheLine(t, t.Below<Actor>()!));
+        return base.ClickedRight(t);
+    }
+
+    static Steps ToTheLine(Node card, Actor runner)
+    {
+        runner.Pose = Pose.Run;
+        yield return card.MoveTo(card.Position with { Y = -82 }, .8f);
+        runner.Pose = Pose.Knees;
+    }
+}
+
 /// <summary>Fifty cards, called "01" to "50".</summary>
 public class C4_L02_V8 : TwoTapPart
 {

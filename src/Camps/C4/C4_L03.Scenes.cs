@@ -5,7 +5,17 @@ public sealed class C4_L03 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Where is the ambulance?", "🚑");
 
-    public override Place[] Places => [Place.Room, Place.Hills, Place.Bedroom, Place.Forest, Place.Garden, Place.Playground, Place.Classroom, Place.Hills];
+    public override Place[] Places =>
+    [
+        Place.Park,
+        Place.Hills,
+        Place.Bedroom,
+        Place.Hills,
+        Place.Garden,
+        Place.Meadow,
+        Place.Playground,
+        Place.Hills,
+    ];
 
     public override string[] Hosts => ["mei", "fox", "pip", "jun", "panda", "mouse", "owl", "fox"];
 
@@ -20,7 +30,13 @@ public sealed class C4_L03 : Lesson
 
     public Node V1()
     {
-        (string Name, string Line)[] cats = [("cat on", "The cat is on the basket."), ("cat in", "The cat is in the basket."), ("cat under", "The cat is under the basket."), ("cat over", "The cat is over the basket. She can fly!")];
+        (string Name, string Line)[] cats =
+        [
+            ("cat on", "The cat is on the basket."),
+            ("cat in", "The cat is in the basket."),
+            ("cat under", "The cat is under the basket."),
+            ("cat over", "The cat is over the basket. She can fly!"),
+        ];
         const string guide = "So many cats! Now you can tap them.";
         var part = new C4_L03_V1
         {
@@ -28,9 +44,13 @@ public sealed class C4_L03 : Lesson
             introSectionCount = cats.Length - 1, answerList = ["cat in", "cat over", "cat on", "cat under"],
         };
         Tell(part, [.. cats.Select(c => c.Line), "Tap the cat in the basket.", "Tap the cat over the basket.", "Tap the cat on the basket.", "And where is the cat under the basket?"]);
-        Node[] nodes = [.. cats.Zip(SideBySide(4, 365), (c, x) => Panel(c.Name, 200 + x, 70, 335, 400, Color.White, RightMark(335, 400), Pic(c.Name, 0, 0, 300), WrongSign(200)).Calls(part.buttonCallBack))];
+        Node[] nodes = [.. cats.Zip(SideBySide(4, 375), (c, x) => Group(c.Name, 200 + x, 6, 345, 380,
+            new Shape { Color = Color.Clear },
+            RightMark(345, 380),
+            Pic(c.Name, 0, -4, 350),
+            WrongSign(200)).Calls(part.buttonCallBack))];
         nodes[0]["right"].Show();
-        return On(Place.Room, Scene(part, [.. nodes, Host()]));
+        return On(Place.Park, Scene(part, [Table(200, Ground, 1520, 165), Host(), .. nodes]));
     }
 
     // The ambulance stops beside what each word is brought to.
@@ -54,7 +74,7 @@ public sealed class C4_L03 : Lesson
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c })];
         part.dragItemList = [.. cards.Select(c => DragCard(c, 230, 120, longest: 5))];
         PlacesFor(part, [.. stops.Select((s, i) => Gap(s.Place, 220, 115).At(new[] { -640f, -120, 350, 740 }[i], -160))]);
-        part.found = Later(Group("bear", 800, 400, 200, 250, new PopUp(), Pic("🎈", 60, 60, 130), Pic("🐻", 0, -30, 170)));
+        part.found = Later(Group("bear", 800, 400, 200, 250, new PopUp(), Pic("🎈", 70, 60, 110), Pic(Doing("bear", Pose.Cheer), 0, -60, 210)));
         return On(Place.Hills, Scene(part,
             Pic("hill", -640, 65, 420), Pic("bridge", -120, 40, 470), Pic("🌳", 740, 140, 430), ambulance, Pic("🧺", 350, 0, 300),
             part.initPos, Group("stops", 0, 0, 0, 0, part.targets), Group("places", 0, 0, 0, 0, part.slotItemList),
@@ -64,7 +84,7 @@ public sealed class C4_L03 : Lesson
     // On the bed, under it, and in the box beside it.
     public Node V3()
     {
-        (string Name, Sprite Picture)[] toys = [("cat", "🐱"), ("dog", "🐶"), ("teddy", "🧸"), ("ball", "⚽")];
+        (string Name, Sprite Picture)[] toys = [("cat", "🐈"), ("dog", "🐕"), ("teddy", "🧸"), ("ball", "⚽")];
         var part = new C4_L03_V3 { dragNum = 2 };
         part.problems =
         [
@@ -96,14 +116,39 @@ public sealed class C4_L03 : Lesson
     }
 
     public Node V4() => Dialogue(
-        ("bear", "Ouch! My foot is sore! I can't walk.", "🦶"), ("jun", "Don't cry, Bear. Here comes the ambulance!", "🚑"),
-        ("bear", "It's so small! I'm a big bear.", "❓"), ("jun", "You are right. It's a toy.", "🧸"),
-        ("bear", "Can it help me?", "🩹"), ("jun", "Yes! Look, there is a plaster in it.", "🩹"),
-        ("bear", "Oh! My foot is fine now!", "🦶"), ("jun", "Then you can carry the ambulance home.", "🚑"));
+        ("bear sad sitontheground", "Ouch! My foot is sore!", "red foot at -395 -290 size .5, 🚑 at 1150 -280 size .5 goes"),
+        ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 120"),
+        ("bear surprised", "It's so small! I can't get in.", "🚑 at -180, jun kneels at 300"),
+        ("jun points", "Then sit on it!", "bear sits at -180, red foot goes, 🚑 becomes 🚨 at -180 -320 size .25"),
+        ("bear scared sits at 420", "Whoa! It's rolling down the hill!", "🚑 at 420, jun surprised at -420"),
+        ("jun scared runs at 60", "Look out! There's a river under the bridge!", "bear scared falls at 620, 🚑 goes, 💦 at 640 -250"),
+        ("bear content sitontheground at 420", "Ahhh! My foot is fine in here.", "💦 goes, river's edge at 420 -330 size 1.7, jun at -420"),
+        ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at 420 230 size .45"))
+        .From(7, new(Place.River));
 
-    public Node V5() => TapTheCard(words);
+    public Node V5() => StagedIn(Staging.Pond, () => TapTheCard(words));
 
-    public Node V6() => ReadTheCard(words);
+    // All cats and their ambulance come into one picture.
+    public Node V6()
+    {
+        var said = words.Saying(
+            ("hill", "What a high hill! Who wants to go up?"),
+            ("on", "A cat is standing on the hill."),
+            ("over", "This one is flying over the tree!"),
+            ("in", "The third cat is asleep in the basket."),
+            ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
+        Node[] come =
+        [
+            Pic("hill", -270, -183, 400),
+            Pic("🐈", -270, -26, 150),
+            Group("flying", 500, -34, 200, 230, Pic("🎈", 34, 66, 110), Pic("🐈", 0, -44, 140)),
+            Pic("basket with a cat", 790, -250, 230),
+            Pic("🚑", 130, -250, 270),
+        ];
+        return ReadTheCard([.. said.Zip(come)],
+            Pic("🌳", 500, -250, 210),
+            Pic("open basket", 790, -250, 230));
+    }
 
     public Node V7()
     {
@@ -121,7 +166,10 @@ public sealed class C4_L03 : Lesson
 
     public Node V8()
     {
-        (string Name, Sprite Picture)[] first = [("ambulance", "🚑"), ("cat", "🐱"), ("bear", "🐻"), ("ball", "⚽")], second = [("plane", "✈️"), ("duck", "🦆"), ("bus", "🚌"), ("mouse", "🐭")];
+        (string Name, Sprite Picture)[] first =
+            [("ambulance", "🚑"), ("cat", "🐈"), ("bear", Doing("bear", Pose.Stand)), ("ball", "⚽")];
+        (string Name, Sprite Picture)[] second =
+            [("plane", "✈️"), ("duck", "🦆"), ("bus", "🚌"), ("mouse", Doing("mouse", Pose.Stand))];
         var part = new C4_L03_V8();
         part.problems =
         [
@@ -137,8 +185,22 @@ public sealed class C4_L03 : Lesson
         PlacesFor(part, Spot("hill", -650, 255), Spot("bridge", -150, -45), Spot("basket", 330, 120), Spot("tree", 760, 330));
         part.drag_1 = Tray("first things", 0);
         part.drag_2 = Later(Tray("second things", 4));
+        (float X, float Y)[] apples =
+            [(690, 110), (830, 120), (760, 60), (650, 50), (870, 50), (760, 160), (700, 0), (820, 0), (656, 96), (866, 96)];
         return On(Place.Hills, WithCounter(Scene(part,
-            Pic("hill", -650, 30, 440), Pic("bridge", -150, 30, 500), Pic("🧺", 330, -20, 320), Pic("🌳", 760, 30, 400),
-            Group("places", 0, 0, 0, 0, part.slotItemList), part.drag_1, part.drag_2), part));
+            Pic("hill", -650, 30, 440),
+            Pic("bridge", -150, 30, 500),
+            Pic("🧺", 330, -20, 320),
+            Pic("🌳", 760, 30, 400),
+            Group("apples", 0, 0, 0, 0, apples.Select((at, i) => Named($"apple {i}", Big("🍎", at.X, at.Y, 62)).With(i + 1))),
+            Group("places", 0, 0, 0, 0, part.slotItemList),
+            part.drag_1,
+            part.drag_2), part,
+            Page(Place.Hills,
+                Big("🚑", -700, -190, 380),
+                Friend("jun", -340, Pose.Clap, .9f),
+                Friend("bear", 420, Pose.Pick, 1.25f).Feels(Feeling.Happy),
+                Big("🐈", 780, -250, 230))))
+            .Ends("bear happy", "Red apples! The best medicine for my foot.");
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Fox is the postman, and the wind has his letters.</summary>
@@ -5,7 +7,17 @@ public sealed class C4_L04 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Fox is the postman", "📮");
 
-    public override Place[] Places => [Place.Street, Place.Hills, Place.Meadow, Place.Paper, Place.Garden, Place.Street, Place.Hills, Place.Meadow];
+    public override Place[] Places =>
+    [
+        Place.Street,
+        Place.Hills,
+        Place.Meadow,
+        Place.Hills,
+        Place.Garden,
+        Place.Street,
+        Place.Hills,
+        Place.Meadow,
+    ];
 
     public override string[] Hosts => ["fox", "fox", "pip", "fox", "snail", "fox", "fox", "fox"];
 
@@ -29,17 +41,43 @@ public sealed class C4_L04 : Lesson
 
     public Node V1() => Story(
         ([("fox", "Good morning! I'm the postman today."), ("fox", "I have letters and parcels for everybody!")],
-            Page(Place.Street, Friend("fox", -900, holds: "✉️").Walks(-120), Big("📦", 330, -230, 230).Comes(3), Big("📦", 560, -250, 190).Comes(3.3f), Big("📮", -600, -170, 330))),
-        ([("fox", "Number twenty-three. This letter is for … Oh no! The wind!")],
-            Page(Place.Street, House(23, 620, -60, 480), Friend("fox", -200, holds: "✉️").Does(Pose.Cheer, 3), Letters(7, -250, 150, 3).Sounds("fx:whoosh", 3), Big("🌬️", -720, 150, 330).Comes(2.6f))),
+            Page(Place.Street,
+                Big("📮", -600, -170, 330),
+                Big("📦", 330, -230, 230).Comes(3),
+                Big("📦", 560, -250, 190).Comes(3.3f),
+                Friend("fox", -900, holds: "✉️").Walks(-120).Does(Pose.Cheer, 3))),
+        ([("fox scared", "Number twenty-three. This letter is for … Oh no! The wind!")],
+            Page(Place.Street,
+                House(23, 620, -60, 480),
+                Friend("fox", -200, holds: "✉️").Does(Pose.Catch, 3),
+                Letters(7, -250, 150, 3).Sounds("fx:whoosh", 3),
+                Big("blowing-cloud", -720, 150, 330).Comes(2.6f))),
         ([("fox", "Stop! Come back, letters!"), ("rabbit", "Run! We can help you, Fox!")],
-            Page(Place.Hills, Letters(6, -300, 700, 0), Friend("fox", -900).Moves(300, Ground, 0, 3), Friend("rabbit", -1150).Moves(-60, Ground, 2, 2.4f), Friend("bear", -1500).Moves(-460, Ground, 2.4f, 2.6f))),
-        ([("bear", "I have one! It's on my nose."), ("mouse", "I have two! They are so big!")],
-            Page(Place.Park, Friend("bear", -440, Pose.Cheer), Big("✉️", -440, 20, 130).Comes(.6f), Friend("mouse", 420, size: 1.3f, holds: "✉️"), Friend("rabbit", 800, holds: "✉️"))),
+            Page(Place.Hills,
+                Letters(6, -300, 700, 0),
+                Friend("fox", -900, Pose.Run).Moves(330, Ground, 0, 3),
+                Friend("rabbit", -1150, Pose.Run).Moves(-60, Ground, 2, 2.4f),
+                Friend("bear", -1500, Pose.Run).Moves(-460, Ground, 2.4f, 2.6f))),
+        ([("bear", "I have one! It's on my nose."), ("mouse effort", "I have two! They are so big!")],
+            Page(Place.Park,
+                Friend("bear", -540, Pose.Cheer),
+                Big("✉️", -540, 20, 130).Comes(.6f),
+                Friend("rabbit", -160, holds: "✉️"),
+                // They are larger than she is.
+                Pic("✉️", 150, -130, 400).Moves(370, -130, .4f, 5),
+                Pic("✉️", 190, -60, 400).Tilted(12).Moves(410, -60, .4f, 5),
+                Friend("mouse", 520, Pose.Pull, 1.1f).AtIt().Moves(740, Ground, .4f, 5))),
         ([("fox", "Thank you! Now I have all the letters. One, two, three … ten!"), ("snail", "Is there a letter for me?")],
-            Page(Place.Street, Friend("fox", -350, holds: "✉️"), Group("ten letters", 200, 200, 900, 200, Enumerable.Range(0, 10).Select(i => Big("✉️", -400 + i % 5 * 170, 80 - i / 5 * 140, 130).Comes(1 + i * .25f))), Friend("snail", 1100, size: 1.5f).Moves(560, Ground - 20, 2, 3))),
+            Page(Place.Street,
+                Friend("fox", -350, holds: "✉️"),
+                Group("ten letters", 200, 200, 900, 200, Enumerable.Range(0, 10).Select(i => Big("✉️", -400 + i % 5 * 170, 80 - i / 5 * 140, 130).Comes(1 + i * .25f))),
+                Friend("snail", 1100, size: 1.5f).Moves(560, Ground - 20, 2, 3))),
         ([("fox", "Yes, Snail! And it's the biggest one."), ("snail", "It says: happy birthday! And it's a nice roof, too.")],
-            Page(Place.Garden, Friend("fox", -520, Pose.Point), Friend("snail", 260, size: 1.9f), Big("✉️", 400, 210, 330).Moves(400, 170, 3, 1), Big("💛", 640, 250, 150).Comes(4))));
+            Page(Place.Garden,
+                Friend("fox", -520, Pose.Clap),
+                Friend("snail", 260, size: 1.9f),
+                Big("✉️", 400, 210, 330).Moves(400, 170, 3, 1),
+                Big("💛", 640, 250, 150).Comes(4))));
 
     public Node V2()
     {
@@ -65,18 +103,51 @@ public sealed class C4_L04 : Lesson
             Group("post", 0, 0, 0, 0, order.Zip(xs, (i, x) => Home(part.dragItemList[i], x, -280)))]));
     }
 
+    // Whoever gets the letter opens the door.
     public Node V3()
     {
+        (int Number, string Who, string Line)[] post =
+        [
+            (20, "panda", "This letter is for number twenty."),
+            (12, "zarir", "Number twelve has a letter from the sea."),
+            (32, "rabbit", "A very long letter for thirty-two!"),
+            (13, "mouse", "This one smells of cheese. It's for thirteen!"),
+            (23, "bear", "Wake up, number twenty-three!"),
+            (14, "mei", "We are in the next street. Hello, fourteen!"),
+            (50, "grandma", "Five, zero! Here you are, number fifty."),
+            (44, "jun", "Two fours! This is for number forty-four."),
+            (15, "owl", "It's for fifteen, not for fifty!"),
+            (41, "pip", "And the last one is for forty-one."),
+        ];
         int[][] streets = [[12, 20, 23, 32, 13], [41, 14, 44, 50, 15]];
         var part = new C4_L04_V3 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.dragItems = [new Card { _identifier = "letter" }];
         part.dragItemList = [Taker("letter", "✉️", 190, WrongSign(120))];
-        part.problems = [.. new[] { 20, 12, 32, 13, 23, 14, 50, 44, 15, 41 }.Select((n, i) => Ask(i switch { 0 => "This letter is for number twenty.", 5 => "We are in the next street. This one is for number fourteen.", _ => $"This one is for number {Numbers.Word(n)}." }, $"letter,{n}"))];
-        Node[] houses = [.. streets.SelectMany(street => street.Zip(SideBySide(5, 350), (n, x) => House(n, x, 110, 325, Later("right", Group("", 0, -95, 130, 130, new PopUp(), new Sparkling(), Pic("✉️", 0, 0, 130))))))];
+        part.problems = [.. post.Select(p => Ask(p.Line, $"letter,{p.Number}"))];
+        Node[] houses = [.. streets.SelectMany(street => street.Zip(SideBySide(5, 350), (n, x) => House(n, x, 62, 325, AtHome(n, post.First(p => p.Number == n).Who))))];
         PlacesFor(part, houses);
         part.sc_1 = Page(Place.Meadow, houses[..5]);
         part.sc_2 = Later(Page(new Backdrop(Place.Meadow, Mood.Evening), houses[5..]));
         return Scene(part, part.sc_1, part.sc_2, Friend("fox", -525, Pose.Point, .62f), Home(part.dragItemList[0], -240, -230));
+    }
+
+    static Node AtHome(int number, string who) => Later("right", Group("", 0, 0, 325, 325,
+        new PopUp(),
+        new Sparkling(),
+        Lit(number, 325),
+        Friend(who, DoorOf(number) * 325, Pose.Cheer, .36f / Role.Of(who).Size, -158),
+        Pic("✉️", 96, -100, 90)));
+
+    static float DoorOf(int number) => number % 2 == 0 ? -.128f : -.04f;
+
+    // Warm light in its window and its door.
+    static Node Lit(int number, float size)
+    {
+        var (x, y, side) = number % 2 == 0 ? (.153f, -.093f, .19f) : (.203f, -.143f, .15f);
+        return Group("light", 0, 0, size, size,
+            Scenic.Oval(size * x, size * y, size * side * 2.1f, size * side * 2.1f, "#FFE27A66"),
+            Flat("window", size * x, size * y, size * side, size * side, "#FFE45C", size * .02f),
+            Flat("door", size * DoorOf(number), size * (y - .075f), size * side * 1.25f, size * side * 1.8f, "#FFD04A", size * .03f));
     }
 
     // Thirty letters lie in heaps of five.
@@ -84,22 +155,37 @@ public sealed class C4_L04 : Lesson
     {
         (string Who, string Line, string Answer)[] lines =
         [
-            ("fox", "How many letters? Five, ten, fifteen, twenty, twenty-five, thirty!", "5,10,15,20,25,30"), ("rabbit", "I can count in tens: ten, twenty, thirty!", "10,20,30"),
-            ("fox", "Now you! Count in fives and tap the numbers: five, ten, fifteen …", "5,10,15,20,25,30"), ("rabbit", "And now count in tens!", "10,20,30"),
+            ("fox", "How many letters are there? Five, ten, fifteen, twenty, twenty-five, thirty!", "5,10,15,20,25,30"),
+            ("rabbit", "I can count in tens: ten, twenty, thirty!", "10,20,30"),
+            ("fox", "Now you! Count in fives and tap the numbers: five, ten, fifteen …", "5,10,15,20,25,30"),
+            ("rabbit", "And now count in tens!", "10,20,30"),
         ];
         var board = NumberBoards.Board(1, 30, 10, 1500, 390, -125);
         board.Position += new Vector2(190, 0);
         var part = new C4_L04_V4 { introNum = 2, numTrans = [.. board.Children], problems = [.. lines.Select(l => l.Who.Asks(l.Line, l.Answer))] };
         Tell(part, [.. lines.Select(l => (l.Who, l.Line))]);
-        return On(Place.Paper, Scene(part, [.. lines.Select((l, i) => Group("page", 0, 0, World.Width, World.Height, Friend(l.Who, -770, Pose.Point, .9f))).Select((page, i) => i > 0 ? Later(page) : page),
-            Group("heaps", 190, 250, 1500, 260, Enumerable.Range(0, 30).Select(i => Figure("✉️", (i / 5 - 2.5f) * 245 + i % 5 * 16 - 32, 60 - i % 5 * 34, 150))), board]));
+        return On(Place.Hills, Scene(part,
+        [
+            .. lines.Select((l, i) => Group("page", 0, 0, World.Width, World.Height, Friend(l.Who, -770, Pose.Point, .9f))).Select((page, i) => i > 0 ? Later(page) : page),
+            Flat("post", -490, -90, 34, 500, "#A9704A", 12),
+            Flat("post", 870, -90, 34, 500, "#A9704A", 12),
+            Group("heaps", 190, 250, 1500, 260, Enumerable.Range(0, 30).Select(i => Figure("✉️", (i / 5 - 2.5f) * 235 + i % 5 * 16 - 32, 60 - i % 5 * 34, 150))),
+            Flat("shelf", 190, 116, 1500, 30, "#C98E5C", 12),
+            board,
+        ]));
     }
 
     public Node V5() => Dialogue(
-        ("snail", "Hello, Fox! Is there a letter for me today?", "✉️"), ("fox", "No, but there is a parcel. It's very big!", "📦"),
-        ("snail", "Who is it from?", "❓"), ("fox", "It's from your grandma. She lives in the next street.", "🏘️"),
-        ("snail", "What is in the parcel?", "📦"), ("fox", "Look! It's a new hat for your house.", "🎩"),
-        ("snail", "Now I want to write a letter to Grandma.", "✏️"), ("fox", "Put it in the postbox. I can bring it in the morning!", "📮"));
+        ("snail shouts size 1.5", "Hello, Fox! Is there a letter for me?", "📦 at 1400 -25 size 1.8 goes, fox at 720"),
+        ("fox effort pulls at 📦 at 150", "No, but there is a parcel!", "📦 comes at 640 -25"),
+        ("snail surprised", "It's as big as my house! Who is it from?", "fox stands at 150"),
+        ("fox kneels", "From your grandma. She lives in the next street."),
+        ("snail happy", "Please open it! What's inside?", "fox claps"),
+        ("fox surprised cheers at 250", "A hat! But it's too big for your head.", "📦 goes, red hat at 700 -170 size 1.6"),
+        ("snail proud at 90", "It's for my house! Now I'm writing a thank-you letter.",
+            "red hat at 50 105 size .75, thank-you letter at -420 -240 size 1.1, fox kneels at 620"),
+        ("fox tired sitontheground", "Put it in the postbox. … Snail?", "📮 at -760 -200 size .8, thank-you letter goes, 🌙 at -330 360 size .4, snail content at -160, red hat at -200 105"))
+        .From(8, new(Place.Garden, Mood.Night));
 
     // The words fall into the postbox.
     public Node V6()
@@ -111,16 +197,54 @@ public sealed class C4_L04 : Lesson
 
     public Node V7() => BalloonGame.Play<C4_L04_V7_enemy, C4_L04_V7_bullet>(new C4_L04_V7(), Place.Hills, "fox", "✉️", "⚽");
 
+    // Windows light up where a letter has come.
     public Node V8()
     {
         int[][] streets = [[12, 20, 13, 30, 21, 31, 45, 50], [14, 40, 15, 41, 22, 24, 42, 33]];
-        var part = new C4_L04_V8 { rightClip = "fx:right" };
-        Node Street(int[] numbers) => Group("street", 0, 0, 0, 0, numbers.Select((n, i) => House(n, -420 + i % 4 * 370, i < 4 ? 205 : -145, 270, RightMark(285, 345).At(0, 30), WrongSign(170))));
+        (int One, int Other, string Line)[] post =
+        [
+            (12, 30, "I have letters for numbers twelve and thirty."),
+            (21, 50, "Twenty-one and fifty are at the window."),
+            (13, 31, "Thirteen and thirty-one! Look twice."),
+            (20, 45, "Twenty and forty-five are waiting at the door."),
+            (30, 13, "More letters for numbers thirty and thirteen!"),
+            (14, 41, "A new street! Good evening, fourteen and forty-one!"),
+            (40, 15, "Forty and fifteen have letters from Grandma."),
+            (22, 33, "Twenty-two and thirty-three look like twins."),
+            (24, 42, "Twenty-four and forty-two! I'm getting tired."),
+            (14, 40, "The last two letters are for fourteen and forty."),
+        ];
+        var part = new C4_L04_V8 { rightClip = "fx:right", postman = Friend("fox", -790, Pose.Point, .9f, holds: "✉️") };
+        static Node Street(int[] numbers) => Group("street", 0, 0, 0, 0, numbers.Select((n, i) =>
+            House(n, -420 + i % 4 * 370, i < 4 ? 205 : -145, 270, RightMark(285, 345).At(0, 30), Later(Lit(n, 270)), WrongSign(170))));
         (part.obj_1, part.obj_2) = (Street(streets[0]), Later(Street(streets[1])));
         part.cardTransList = [.. part.obj_1.Children, .. part.obj_2.Children];
         part.cards = [.. streets.SelectMany(s => s).Select(n => new Card { _identifier = $"{n}" })];
-        part.problems = [.. new[] { (12, 30), (21, 50), (13, 31), (20, 45), (30, 13), (14, 41), (40, 15), (22, 33), (24, 42), (14, 40) }
-            .Select((n, i) => Ask(i % 2 == 0 ? $"I have letters for number {Numbers.Word(n.Item1)} and number {Numbers.Word(n.Item2)}." : $"Where are number {Numbers.Word(n.Item1)} and number {Numbers.Word(n.Item2)}?", $"{n.Item1},{n.Item2}"))];
-        return On(Place.Meadow, WithCounter(Scene(part, Friend("fox", -790, Pose.Point, .9f, holds: "✉️"), part.obj_1, part.obj_2), part));
+        part.problems = [.. post.Select(p => Ask(p.Line, $"{p.One},{p.Other}"))];
+        return On(Place.Meadow, WithCounter(Scene(part, Scenic.Oval(140, -130, 2000, 430, "#A3AE58", "#7D9A46"), part.postman, part.obj_1, part.obj_2), part,
+            Page(new Backdrop(Place.Meadow, Mood.Night),
+            [
+                .. new[] { 14, 41, 22, 33, 50 }.Zip(SideBySide(5, 360), (n, x) => House(n, x, 60, 330, Lit(n, 330))),
+                Pic("🌙", 700, 420, 130),
+                Friend("fox", 0, Pose.Lie, 1.1f),
+                Pic("✉️", 330, -300, 120).Comes(1.2f),
+            ])))
+            .Ends("fox tired", "Everybody has a letter. Good night, street!")
+            .In(Mood.Evening);
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Coats.Dye("red hat", "🎩", new(1.9f, .34f, .36f), .22f);
+        // Snail wrote it with his trail.
+        Sprite.Paint("thank-you letter", 512, () => Group("", 0, 0, 512, 512,
+            Panel("paper", 0, 0, 500, 360, Color.White),
+            Text("Thank", 150, 0, 76, 470, 160, "#9FB4CC", weight: 800),
+            Text("you!", 150, 0, -76, 470, 160, "#9FB4CC", weight: 800),
+            Pic("✨", 190, 130, 90),
+            Pic("✨", -180, -110, 80)));
     }
 }

@@ -86,14 +86,29 @@ public class C4_L04_V7 : NumberGame
     protected override string[] aimtxt => ["Twelve", "Twenty-three", "Twenty-nine", "Thirty-one", "Thirty-three", "Forty-four", "Forty-five", "Forty-seven", "Forty-eight"];
 }
 
-/// <summary>From the sixth question on there are other cards.</summary>
+/// <summary>A letter flies to each house that was found, and light comes on there. From the sixth question on there are other houses.</summary>
 public class C4_L04_V8 : TwoTapPart
 {
-    public Node? obj_1, obj_2;
+    public Node? obj_1, obj_2, postman;
 
     protected override void TellQuestion()
     {
         Sharing.TakeTurns(obj_1, obj_2, questionNum >= 5);
         base.TellQuestion();
+    }
+
+    protected override void Find(CardIdentifier card)
+    {
+        if (card.Node["right"] is { Active: false }) Run(Post(card.Node));
+        base.Find(card);
+    }
+
+    Steps Post(Node house)
+    {
+        var letter = Node.Add(Pic("✉️", 0, 0, 120));
+        letter.WorldPosition = postman!.Middle;
+        yield return letter.JumpTo(house.Middle, .7f, to: .6f);
+        letter.Destroy();
+        house["light"].Show();
     }
 }

@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
 namespace Kestova.Camps;
 
 /// <summary>"Meow!" says a small voice in Panda's flat.</summary>
@@ -5,13 +8,23 @@ public sealed class C4_L05 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A kitten in the flat", "🐱");
 
-    public override Place[] Places => [Place.LivingRoom, Place.LivingRoom, Place.Street, Place.Park, Place.LivingRoom, Place.Bathroom, Place.Bedroom, Place.LivingRoom];
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.LivingRoom,
+        Place.LivingRoom,
+        Place.Park,
+        Place.LivingRoom,
+        Place.Street,
+        Place.Bedroom,
+        Place.Bathroom,
+    ];
 
-    public override string[] Hosts => ["panda", "pip", "mei", "panda", "pip", "jun", "mouse", "panda"];
+    public override string[] Hosts => ["panda", "panda", "panda", "panda", "pip", "jun", "mouse", "panda"];
 
     static readonly Word[] words =
     [
-        new("flat", "🏢", "I live in a flat. It's up on the third floor.", "It's in a high house, and Panda lives in it. What is it?"),
+        new("flat", "flat", "I live in a flat. It's up on the third floor.", "It's in a high house, and Panda lives in it. What is it?"),
         new("balcony", "balcony", "There are flowers on the balcony.", "Where are the flowers?"),
         new("sofa", "🛋️", "There are two sofas in the living room.", "Where can we sit and watch a film?"),
         new("bath", "🛁", "The bath is full of water.", "Where do you wash your tummy and your feet?"),
@@ -28,9 +41,13 @@ public sealed class C4_L05 : Lesson
         ([("pip", "It's raining! Can I play in your flat, Panda?"), ("panda", "Yes! Come in. I live up here.")],
             Page(new Backdrop(Place.Street, Mood.Rain), Big("☂️", -175, 195, 460), Friend("pip", -330, Pose.Wave), Big("🏢", 480, 40, 700), Window(480, 165).Comes(2.6f))),
         ([("🐱", "Meow!"), ("pip", "What was that? Is there a kitten in your flat?")],
-            Page(new Backdrop(Place.LivingRoom, Mood.Rain), Friend("panda", 520, Pose.Sit, .95f), Friend("pip", -420, Pose.Cheer).Does(Pose.Think, 1.2f), Big("❓", 60, 280, 190).Comes(1.6f))),
+            Page(new Backdrop(Place.LivingRoom, Mood.Rain), Friend("panda", 520, Pose.SitOnTheGround, .95f), Friend("pip", -420, Pose.Dance).Does(Pose.Listen, 1.2f), Big("❓", 60, 280, 190).Comes(1.6f))),
         ([("pip", "She isn't on the sofa."), ("panda", "And she isn't under the sofa. Oh! My old sandwich!")],
-            Page(Place.LivingRoom, Big("🛋️", 100, -110, 640), Friend("pip", -900).Walks(-480, .3f), Friend("panda", 1150).Walks(620, 1.5f).Gets("🥪", 3.8f))),
+            Page(Place.LivingRoom, 
+                Big("🛋️", 100, -110, 640),
+                Friend("pip", -900).Walks(-480, .3f).Does(Pose.Point, 1.8f),
+                // He looks under it.
+                Friend("panda", 1150).Walks(520, 1.5f).Does(Pose.Crawl, 3).Does(Pose.Kneel, 4.8f).Gets("🥪", 4.8f).Feels(Feeling.Surprised, 4.8f))),
         ([("panda", "Is there a kitten in the bath?"), ("pip", "No, but there are ten ducks in the bath!")],
             Page(Place.Bathroom, [Big("🛁", 0, -110, 720), .. Enumerable.Range(0, 10).Select(i => Big("🦆", (i < 5 ? -170 : -215) + i % 5 * 105, i < 5 ? 40 : -40, 140).Comes(2.2f + i * .12f)), Friend("panda", -760, Pose.Think, .9f), Friend("pip", 740, Pose.Cheer)])),
         ([("pip", "She isn't on the balcony. There are only flowers."), ("panda", "I'm tired. Where are my slippers?")],
@@ -38,34 +55,185 @@ public sealed class C4_L05 : Lesson
         ([("🐱", "Meow! Meow!"), ("panda", "There is a kitten in my slipper! Hello, little one!")],
             Page(Place.LivingRoom, Kitten(0, -150, 430), Friend("panda", 620, Pose.Point).Does(Pose.Cheer, 3.4f), Friend("pip", -620, Pose.Cheer), Big("💛", 160, 250, 170).Comes(3))));
 
-    public Node V2() => On(Place.LivingRoom, ShowRound("panda",
-        ("🛋️", ["This is my sofa.", "It's soft, and I sleep on it."]), ("🛁", ["Here is the bath.", "There are ten ducks in it!"]),
-        ("🚽", ["That's the toilet.", "Please close the door!"]), ("balcony", ["And this is the balcony.", "I can see your house from here!"])));
+    // His flat without its front wall: he walks from room to room, and in each of them something comes.
+    public Node V2()
+    {
+        (Sprite Thing, Node Comes, string[] Lines)[] rooms =
+        [
+            ("🛋️", Big("pillow", -765, -150, 130), ["This is my sofa.", "It's soft, and I sleep on it."]),
+            ("🛁", Ducks(-290, -70), ["Here is the bath.", "There are ten ducks in it!"]),
+            ("🚽", Big("🧻", 275, -20, 110), ["That's the toilet.", "Please close the door!"]),
+            ("balcony", Big("🐦", 600, 120, 120), ["And this is the balcony.", "I can see your house from here!"]),
+        ];
+        var part = new ContentModel_12_06();
+        var panda = Friend("panda", 0, Pose.Point, .66f, Ground - 10);
+        panda.Get<Actor>()!.IsCarried = true;
+        Node[] spots = [.. SideBySide(4, 480).Select(x => Group("spot", x + 110, 0, 0, 0))];
+        part.contentUnits = [.. rooms.Select((r, i) => new ContentUnit
+        {
+            sentenceList = r.Lines,
+            clipList = Spoken(r.Lines, "panda"),
+            showTrans = [Later(r.Comes)],
+            character = [panda],
+            characterPosition = [spots[i]],
+        })];
+        return On(Place.LivingRoom, Scene(part,
+        [
+            OpenHouse.Rooms(4, 1, 0, 0, 1920, 1080, Floor),
+            .. rooms.Select((r, i) => Furniture(r.Thing, i)),
+            .. rooms.Select(r => r.Comes),
+            .. spots,
+            Group("character", spots[0].Position.X, 0, 0, 0, panda),
+        ]));
+    }
 
-    public Node V3() => TellAndAsk(words);
+    const float Floor = 235;
 
-    public Node V4() => Dialogue(
-        ("panda", "Mouse, where do you live?", "🏠"), ("mouse", "I live in a flat, too. It's in a tree!", "🌳"),
-        ("panda", "Is there a bath in your flat?", "🛁"), ("mouse", "Yes! It's a cup.", "☕"),
-        ("panda", "And do you have a sofa?", "🛋️"), ("mouse", "Of course. It's a red sock!", "socks #E5484D"),
-        ("panda", "Can I come and see it?", "❓"), ("mouse", "Yes, but only your nose, please!", "👃"));
+    // In the left of each room, on its floor.
+    static Node Furniture(Sprite thing, int room) => Pic(thing, -765 + room * 480, -145, 340);
 
-    // The light goes out, and two eyes shine.
-    public Node V5() => SearchWithTorch(
+    static Node Ducks(float x, float y) => Group("ten ducks", x, y, 0, 0, InRows(10, 5, 58, 56).Select(at => Big("🦆", at.X, at.Y, 74)));
+
+    public Node V3() => TellAndAsk(
     [
-        new("sofa", "🛋️", "Here is the sofa. Sit down, Pip!", "Oh! The light is off! I want to sit down. Where is the sofa?"),
-        new("kitten", "🐱", "Here you are, little kitten!", "Meow! Where is the kitten?"),
-        new("toilet", "🚽", "Thank you! I must be quick!", "I drank a lot of juice. Where is the toilet?"),
-        new("lamp", "💡", "Now we have light! Thank you.", "We need light. Where is the lamp?"),
-        new("bath", "🛁", "Here is the bath. Splash!", "I can hear the ducks. Where is the bath?"),
-    ], Place.Bedroom);
+        new("flat", "flat", "This is my flat. The birds fly past my window!", "It has a door, a kitchen and four rooms."),
+        new("balcony", "balcony", "On the balcony I water my flowers.", "Where can I pick a tulip?"),
+        new("sofa", "two sofas", "There are two sofas in the living room.", "One for me, and one for my guests. What are they?"),
+        new("bath", "kitten in the bath", "There is a kitten in the bath! Her ship is a slipper.", "The kitten is the captain. Where is her ship?"),
+        new("toilet", "🚽", "The toilet is next to the bath.", "Knock, knock! Is somebody sitting in there?"),
+    ], Telling.Book);
+
+    // First before the tree, then in it.
+    public Node V4()
+    {
+        var talk = Dialogue(
+            ("panda thinks left at -480", "Mouse, where do you live?", "mouse at 330 80"),
+            ("mouse happy waves", "Up here! I have a flat in this tree.", "panda surprised right"),
+            ("panda goes", "Is there a bath in your flat?", "mouse surprised at 330 -345, panda's eye at -673 285 size .96"),
+            ("mouse happy cheers at 300 -215", "Of course! It's a cup.", "cup of foam at 300 -225 size 1.1"),
+            ("panda", "And is there a sofa?", "mouse at 300 -215"),
+            ("mouse happy jumps at 330 -345", "It's a red sock. Come in!", "cup of foam at 760 -240 size .8, red sock at 330 -270 size .9"),
+            ("panda", "Oops! Only my nose fits.", "panda's eye goes, panda's nose at -330 -90 size 2.1, mouse scared falls at 560 -345"),
+            ("mouse content sits ☕ at -330 165", "Wonderful! Now there are two sofas in my flat."))
+            .From(3, new(Place.LivingRoom));
+        talk.Add(Pic("flat in a tree", 330, 40, 980)).Lowered = true;
+        return talk;
+    }
+
+    // The light goes out in the same four rooms, and two eyes shine.
+    public Node V5()
+    {
+        var scene = SearchWithTorch(
+        [
+            new("sofa", "🛋️", "Here is the sofa. Sit down, Pip!", "Oh! The light is off! I want to sit down. Where is the sofa?"),
+            new("kitten", "🐈", "Here you are, little kitten!", "Meow! Where is the kitten?"),
+            new("toilet", "🚽", "Thank you! I must be quick!", "I drank a lot of juice. Where is the toilet?"),
+            new("lamp", "💡", "Now we have light! Thank you.", "We need light. Where is the lamp?"),
+            new("bath", "🛁", "Here is the bath. Splash!", "I can hear the ducks. Where is the bath?"),
+        ], Place.Bedroom);
+        foreach (var (name, x, y) in new[] { ("sofa", -770f, -165f), ("lamp", -640, 250), ("bath", -240, -165), ("toilet", 240, -165), ("kitten", 720, -165) })
+            scene[name].Position = new(x, y);
+        scene.Add(OpenHouse.Rooms(4, 1, 0, 0, 1920, 1080, Floor)).Lowered = true;
+        scene.Add(Flat("night", 0, 0, 1920, 1080, "#1B2050D8", 0)).Lowered = true;
+        return scene;
+    }
 
     public Node V6() => NameThem(words);
 
-    public Node V7() => ChooseTheWord(words);
+    public Node V7() => ChooseTheWord(words.Asking(
+        ("flat", "Ding-dong! Come in, and take off your shoes."),
+        ("balcony", "It's outside, but it's still at home."),
+        ("sofa", "It's soft, and it eats all my pencils."),
+        ("bath", "Don't get in with your socks on!"),
+        ("toilet", "Please close the lid, or the ducks fall in.")));
 
-    public Node V8() => ClosingCards([("flat", "🏢"), ("balcony", "balcony"), ("sofa", "🛋️"), ("bath", "🛁"), ("toilet", "🚽"), ("slipper", "slipper")],
-        ("Where is the kitten? She is in a warm shoe!", "slipper"), ("There are ten ducks in the water. Where are they?", "bath"), ("Panda sleeps on it in the living room. What is it?", "sofa"),
-        ("You are outside, but you are still at home. Where are you?", "balcony"), ("Many families live in this high house. What is it?", "flat"), ("Please close the door! I'm in the bathroom. Where do I sit?", "toilet"),
-        ("Put it on your foot. What is it?", "slipper"), ("Where can you see all the flowers?", "balcony"), ("Your feet are dirty! Where can you wash them?", "bath"), ("Three friends can sit on it and read a book. What is it?", "sofa"));
+    public Node V8()
+    {
+        var scene = ClosingCards(Staging.Bubbles, Grows.House,
+            [("flat", "flat"), ("balcony", "balcony"), ("sofa", "🛋️"), ("bath", "🛁"), ("toilet", "🚽"), ("slipper", "slipper")],
+            ("One for my foot, and one for the kitten!", "slipper"),
+            ("Quack! Where are ten friends swimming?", "bath"),
+            ("Three friends can watch a film on it.", "sofa"),
+            ("I'm under the sky, but I'm not in the street.", "balcony"),
+            ("All of Panda's rooms are in it. What is it?", "flat"),
+            ("Too much juice! Where am I running?", "toilet"),
+            ("The floor is cold. What do I put on?", "slipper"),
+            ("Tulips live here, high up over the street.", "balcony"),
+            ("First it's full of water, then it's full of Panda!", "bath"),
+            ("It's long and soft, and Panda sleeps on it.", "sofa"));
+        // Who moves in?
+        scene["growing"]["friend"].Below<Picture>()!.Sprite = "🐱";
+        return scene.Ends("🐱", "Meow! This flat is for me!");
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        // One window of a high house is bright.
+        Sprite.Paint("flat", 512, canvas =>
+        {
+            ((Sprite)"🏢").Paint(canvas, new(0, 0, 512, 512));
+            Drawn.Line(canvas, "M 174 130 H 236", "#FFE27A66", 86);
+            Drawn.Line(canvas, "M 174 130 H 236", "#FFF1A8", 52);
+            ((Sprite)"🐼").Paint(canvas, SKRect.Create(172, 96, 66, 66));
+        });
+        Coats.Dye("red sofa", "🛋️", new(1.9f, .5f, .55f), .1f);
+        Sprite.Paint("two sofas", 512, canvas =>
+        {
+            ((Sprite)"red sofa").Paint(canvas, SKRect.Create(170, 10, 330, 330));
+            ((Sprite)"🛋️").Paint(canvas, SKRect.Create(6, 150, 350, 350));
+        });
+        Sprite.Paint("kitten in the bath", 512, canvas =>
+        {
+            ((Sprite)"🐱").Paint(canvas, SKRect.Create(146, 20, 190, 190));
+            ((Sprite)"slipper").Paint(canvas, SKRect.Create(106, 40, 270, 270));
+            ((Sprite)"🛁").Paint(canvas, new(0, 20, 512, 532));
+        });
+        Sprite.Paint("flat in a tree", 1024, canvas =>
+        {
+            ((Sprite)"🌳").Paint(canvas, new(0, 0, 1024, 1024));
+            Drawn.Fill(canvas, "M 478 1010 V 900 Q 478 850 512 850 Q 546 850 546 900 V 1010 Z", "#E8685A", "#B53E35");
+            foreach (var (x, y) in new[] { (330f, 330f), (512, 250), (694, 330), (330, 620), (694, 620) })
+            {
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x - 20} {y} H {x + 20}"), Color.White, 96);
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x - 20} {y} H {x + 20}"), "#FFE27A", 72);
+            }
+            // The balcony.
+            Drawn.Fill(canvas, "M 372 506 H 652 V 536 H 372 Z", "#C98E5C", "#A9704A");
+        });
+        Coats.Dye("red socks", "🧦", new(1.7f, .3f, .34f), .14f);
+        Sprite.Paint("red sock", 512, canvas =>
+        {
+            canvas.ClipRect(new(0, 0, 512, 512));
+            using var one = SKPath.ParseSvgPathData("M 0 0 H 512 V 60 L 300 60 L 262 512 H 0 Z");
+            canvas.ClipPath(one, antialias: true);
+            ((Sprite)"red socks").Paint(canvas, new(0, 0, 900, 900));
+        });
+        Sprite.Paint("cup of foam", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 400 270 Q 490 250 480 330 Q 460 400 380 390", "#4FA3FF", 34);
+            Drawn.Fill(canvas, "M 70 190 H 420 Q 424 480 330 490 H 160 Q 66 480 70 190 Z", "#7CC4FF", "#3D8BE0");
+            foreach (var (x, y, size) in new[] { (100f, 180f, 52f), (170, 166, 60), (250, 172, 64), (330, 166, 58), (396, 182, 48) })
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - size} {y} A {size} {size} 0 0 1 {x + size} {y} A {size} {size} 0 0 1 {x - size} {y} Z"), "#FFFFFF", "#DDF1FF");
+        });
+        // He looks in, and his eye fills the window.
+        Sprite.Paint("panda's eye", 512, canvas =>
+        {
+            canvas.ClipRoundRect(new SKRoundRect(new(6, 56, 506, 456), 40), antialias: true);
+            Drawn.Fill(canvas, "M 0 0 H 512 V 512 H 0 Z", "#FFFFFF", "#E4E0F2");
+            Drawn.Fill(canvas, "M 60 300 Q 40 90 250 80 Q 470 90 460 300 Q 430 440 260 440 Q 90 440 60 300 Z", "#4A4478", "#332E58");
+            Drawn.Fill(canvas, "M 130 260 A 130 130 0 0 1 390 260 A 130 130 0 0 1 130 260 Z", "#FFFFFF", "#EDF2FA");
+            Drawn.Fill(canvas, "M 186 268 A 82 82 0 0 1 350 268 A 82 82 0 0 1 186 268 Z", "#3A2A20", "#120C08");
+            Drawn.Fill(canvas, "M 216 232 A 24 24 0 0 1 264 232 A 24 24 0 0 1 216 232 Z", "#FFFFFF", "#FFFFFF");
+        });
+        Sprite.Paint("panda's nose", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 10 330 Q 0 140 256 130 Q 512 140 502 330 Q 490 500 256 504 Q 22 500 10 330 Z", "#FFFFFF", "#DAD5EC");
+            Drawn.Fill(canvas, "M 150 230 Q 160 168 256 166 Q 352 168 362 230 Q 350 320 256 324 Q 162 320 150 230 Z", "#544D86", "#2B2650");
+            Drawn.Line(canvas, "M 256 324 V 380 M 156 380 Q 206 440 256 380 Q 306 440 356 380", "#3A3568", 18);
+            Drawn.Line(canvas, "M 206 206 Q 230 190 262 192", "#FFFFFF", 14);
+        });
+    }
 }

@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
 namespace Kestova.Camps;
 
 /// <summary>Panda gets five presents, and the smallest one is the loudest.</summary>
@@ -5,13 +8,23 @@ public sealed class C4_L06 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Happy birthday, Panda!", "🎂");
 
-    public override Place[] Places => [Place.Party, Place.Party, Place.Garden, Place.Party, Place.Shop, Place.Kitchen, Place.LivingRoom, Place.Party];
+    public override Place[] Places =>
+    [
+        Place.Party,
+        Place.Party,
+        Place.Party,
+        Place.Party,
+        Place.Shop,
+        Place.Garden,
+        Place.LivingRoom,
+        Place.Party,
+    ];
 
     public override string[] Hosts => ["panda", "pip", "mei", "pip", "fox", "rabbit", "panda", "panda"];
 
     static readonly Word[] words =
     [
-        new("birthday", "🎂", "Today is Panda's birthday.", "You are one year older today! What day is it?"),
+        new("birthday", "birthday child", "Today is Panda's birthday.", "You are one year older today! What day is it?"),
         new("present", "🎁", "This present is for you.", "What can you open?"),
         new("candle", "🕯️", "Blow out the candle!", "What can you blow out?"),
         new("card", "💌", "Pip gives Panda a card.", "What can you read?"),
@@ -21,51 +34,115 @@ public sealed class C4_L06 : Lesson
     static Node Box(Sprite inside, float x, float size, float at) => Group("box", x, -200, 300, 300, Figure("🎁", 0, 0, size).Leaves(at), Big(inside, 0, size * .2f, size).Comes(at));
 
     public Node V1() => Story(
-        ([("pip", "Happy birthday, Panda! Five presents are for you."), ("panda", "Thank you! I open the big ones first.")],
-            Page(Place.Party, [Friend("panda", -560, Pose.Cheer), Friend("pip", 700, Pose.Point), .. SideBySide(5, 165).Select((x, i) => Figure("🎁", 60 + x, -270 + (5 - i) * 16, 210 - i * 30))])),
+        ([("pip", "Happy birthday, Panda! Five presents are for you."), ("panda", "Thank you! Let me open the big ones first.")],
+            Page(Place.Party,
+            [
+                Friend("panda", -560, Pose.Clap, wears: "paper-crown"),
+                Friend("pip", 700, Pose.Point),
+                .. SideBySide(5, 165).Select((x, i) => Figure("🎁", 60 + x, -270 + (5 - i) * 16, 210 - i * 30)),
+            ])),
         ([("panda", "A football! Thank you, Fox!"), ("panda", "And a book! Thank you, Owl!")],
-            Page(Place.Party, Box("⚽", -230, 300, 1), Box("📚", 130, 280, 3), Friend("panda", -660, Pose.Cheer), Friend("fox", 520, Pose.Wave, .95f), Friend("owl", 800, Pose.Cheer, .9f))),
-        ([("panda", "A hat! And what is in this box?"), ("bear", "It's a cake. I ate only a small piece!")],
-            Page(Place.Party, Box("🎩", -230, 280, .8f), Box("🍰", 150, 280, 3), Friend("panda", -660, Pose.Point), Friend("bear", 640, Pose.Think))),
+            Page(Place.Party,
+                Box("⚽", -130, 300, .6f).Leaves(1.6f),
+                Box("📚", 180, 280, 3),
+                Friend("panda", -560, Pose.Stand, wears: "paper-crown").FacingRight().Does(Pose.Kick, 1.6f).Does(Pose.Clap, 3.2f),
+                Friend("fox", 540, Pose.Wave, .95f).Does(Pose.Catch, 2.1f),
+                Friend("owl", 800, Pose.Clap, .9f))),
+        ([("panda", "A hat! And what is in this box?"), ("bear shy", "It's a cake. I ate only a small piece!")],
+            Page(Place.Party,
+                Box("🎩", -230, 280, .8f),
+                Box("🍰", 150, 280, 3),
+                Friend("panda", -660, Pose.Point, wears: "paper-crown"),
+                Friend("bear", 640, Pose.Think).Feels(Feeling.Shy))),
         ([("panda", "And this is the smallest present. It's from Mouse."), ("panda", "It's a whistle!")],
-            Page(Place.Party, Figure("🎁", 0, -260, 170).Leaves(3.3f), Big("whistle #FFB02E", 0, -210, 320).Comes(3.3f), Friend("panda", -480, Pose.Think).Does(Pose.Cheer, 3.6f), Friend("mouse", 460, Pose.Cheer, 1.3f))),
+            Page(Place.Party,
+                Figure("🎁", 0, -260, 170).Leaves(3.3f),
+                Big("whistle #FFB02E", 0, -210, 320).Comes(3.3f),
+                Friend("panda", -480, Pose.Kneel, wears: "paper-crown").FacingRight().Does(Pose.Cheer, 3.6f),
+                Friend("mouse", 460, Pose.Clap, 1.3f))),
         ([("panda", "Peep! Peep! Peep!"), ("fox", "Oh no! Panda, please stop! It's very late.")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -480, Pose.Cheer).Sounds("tune@flute:C7:0.15 -:0.1 C7:0.15 -:0.1 C7:0.4", .4f), Big("🎵", -230, 260, 150).Comes(.5f), Big("🎶", 0, 330, 170).Comes(.9f), Friend("fox", 480, Pose.Think).Does(Pose.Wave, 3))),
+            Page(new Backdrop(Place.Bedroom, Mood.Night),
+                Friend("panda", -480, Pose.Dance, holds: "whistle #FFB02E").Sounds("tune@flute:C7:0.15 -:0.1 C7:0.15 -:0.1 C7:0.4", .4f),
+                Big("🎵", -230, 260, 150).Comes(.5f),
+                Big("🎶", 0, 330, 170).Comes(.9f),
+                Friend("fox", 480, Pose.Ears).Feels(Feeling.Tired))),
         ([("mouse", "Nobody can sleep now."), ("panda", "Then we can have a party all night! Peep!")],
-            Page(new Backdrop(Place.Garden, Mood.Night), new Confetti(), Friend("panda", 0, Pose.Cheer), Friend("mouse", -420, Pose.Cheer, 1.2f), Friend("fox", 440, Pose.Cheer), Friend("bear", 800, Pose.Cheer, .9f), Friend("pip", -760, Pose.Cheer))));
+            Page(new Backdrop(Place.Garden, Mood.Night),
+                new Confetti(),
+                Friend("pip", -760, Pose.Dance),
+                Friend("mouse", -420, Pose.Stand, 1.2f).Feels(Feeling.Tired).Does(Pose.Jump, 2.6f),
+                Friend("panda", 0, Pose.Dance, wears: "paper-crown"),
+                Friend("fox", 440, Pose.Ears).Does(Pose.Dance, 3.4f),
+                Friend("bear", 800, Pose.Drum, .9f))));
 
     public Node V2() => Song("pip", "balloons",
-        ("Panda, Panda, it's your day!", Party("panda", "pip", "🎂")),
-        ("Blow the candles, hip hooray!", Party("panda", "pip", "🕯️")),
-        ("Here's a present, big and blue!", Party("fox", "panda", "present #3F8BE0")),
-        ("Here's a birthday hug for you!", Party("bear", "panda", "💛", 60)));
+        ("Panda, Panda, it's your day!", Party("🎂", Friend("panda", -430, Pose.Dance, wears: "paper-crown"), Friend("pip", 430, Pose.Sing))),
+        ("Blow the candles, hip hooray!", Party("🎂", Friend("panda", -430, Pose.Mouth, wears: "paper-crown"), Friend("pip", 430, Pose.Jump))),
+        ("Here's a present, big and blue!", Party("present #3F8BE0", Friend("fox", -430, Pose.Push).AtIt(), Friend("panda", 430, Pose.Clap, wears: "paper-crown"))),
+        ("Here's a birthday hug for you!", Page(Place.Party, Together("bear", Pose.Hug, "panda", size: 1.15f), Big("💛", 0, 350, 150).Comes(.6f), Friend("pip", -650, Pose.Clap), Friend("fox", 650, Pose.Dance))));
 
-    static Node Party(string left, string right, Sprite thing, float y = -150) => Page(Place.Party, Friend(left, -430, Pose.Cheer), Friend(right, 430, Pose.Cheer), Figure(thing, 0, y, 400));
+    static Node Party(Sprite thing, Node left, Node right) => Page(Place.Party, Figure(thing, 0, -150, 400), left, right);
 
-    public Node V3() => TellAndAsk(words);
+    public Node V3() => TellAndAsk(words, Telling.Hat);
 
     public Node V4()
     {
         (string Who, Sprite Gift, float Size)[] friends = [("pip", "🎂", 1), ("mouse", "🎈", 1.1f), ("panda", "🍰", .8f), ("fox", "🎁", .85f), ("rabbit", "💌", .9f)];
         var part = new C4_L06_V4 { introSectionCount = 1, answerList = ["pip,panda", "mouse,panda", "fox,rabbit", "panda,mouse", "rabbit,fox"], wrongAudio = "fx:wrong" };
-        Tell(part, ("pip", "Look! Fox gives Bear a balloon."), ("pip", "Fox gives, and Bear gets it. Now you! Tap the two friends."),
-            ("pip", "Pip gives Panda the cake."), ("pip", "Mouse gives Panda a balloon."), ("pip", "Fox gives Rabbit a present."), ("pip", "Panda gives Mouse a piece of cake."), ("pip", "Rabbit gives Fox a card."));
-        Node Told(bool isThere) => Page(Place.Party, Friend("fox", -420, Pose.Point), Friend("bear", 420, isThere ? Pose.Cheer : Pose.Stand), isThere ? Figure("🎈", 215, 215, 260) : Figure("🎈", -225, 60, 260).Moves(190, 60, 1.2f, 1.6f));
+        Tell(part,
+            ("pip", "Look! Fox gives Bear a balloon."),
+            ("pip", "Fox gives it, and Bear gets it."),
+            ("pip", "Now tap the two friends: Pip gives Panda the cake!"),
+            ("pip", "Mouse gives Panda a balloon."),
+            ("pip", "Fox gives Rabbit a present."),
+            ("pip", "Panda gives Mouse a piece of cake."),
+            ("pip", "Rabbit gives Fox a card."));
+        Node Told(bool isThere) => Page(Place.Party,
+            Friend("fox", -420, isThere ? Pose.Clap : Pose.Point),
+            Friend("bear", 420, isThere ? Pose.Dance : Pose.Catch).Feels(Feeling.Happy),
+            isThere ? Figure("🎈", 215, 215, 260) : Figure("🎈", -225, 60, 260).Moves(190, 60, 1.2f, 1.6f));
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height, Told(false), Later(Told(true)));
         // The second child holds what somebody can give.
-        part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height, new Backdrop(Place.Party), Group("friends", 0, 0, World.Width, World.Height, friends.Zip(SideBySide(5, 360), (f, x) =>
-            Group(f.Who, x, -80, 330, 540, new Shape { Color = Color.Clear }, Group("friend", 0, -265, 0, 0, Friend(f.Who, 0, size: f.Size, y: 0)),
-                Group("gift", 0, 0, 200, 200, Later("obj", Group("", 0, 0, 200, 200, Pic(f.Gift, 0, 0, 200)))), RightMark(330, 540), WrongSign(180)).Calls(part.buttonCallBack)))));
+        part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
+            new Backdrop(Place.Party),
+            Group("friends", 0, 0, World.Width, World.Height, friends.Zip(SideBySide(5, 360), (f, x) => Group(f.Who, x, -80, 330, 540,
+                new Shape { Color = Color.Clear },
+                Group("friend", 0, -265, 0, 0, Friend(f.Who, 0, size: f.Size, y: 0)),
+                Group("gift", 0, 0, 200, 200, Later("obj", Group("", 0, 0, 200, 200, Pic(f.Gift, 0, 0, 200)))),
+                RightMark(330, 540),
+                WrongSign(180)).Calls(part.buttonCallBack)))));
         return Scene(part, part.introTrans, part.excerciseTrans);
     }
 
     public Node V5() => Dialogue(
-        ("fox", "Good morning! I need a present for Panda.", "🎁"), ("bear", "How old is he today?", "🎂"),
-        ("fox", "He is seven. He likes music and cake.", "🎵"), ("bear", "Here is a big drum! It's very loud.", "🥁"),
-        ("fox", "No, thank you! Do you have a small present?", "🤏"), ("bear", "Yes! This whistle is very small.", "whistle #FFB02E"),
-        ("fox", "It's so small! Is it quiet?", "🤫"), ("bear", "Hm. Happy birthday to you all!", "🙉"));
+        ("fox happy comes waves", "Good morning! I need a present for Panda.", "shop counter at 590 -275 size 1.5, shelf of cups at 40 170 size 1.3"),
+        ("bear happy holds 🥁", "Here is a big drum. Panda likes music!"),
+        ("fox happy drums", "It's too loud!", "bear scared ears, shelf of cups up 50 turns 5"),
+        ("bear happy holds 🎈", "Then take this balloon. It's very quiet.", "shelf of cups down 50 turns 0"),
+        ("fox scared cheers up 330", "Help! Where is it going?", "🎈 at -580 420 size .7, bear surprised"),
+        ("bear effort shouts", "Come down! Do you want something small?", "fox surprised cheers down 330, 🎈 goes"),
+        ("fox happy sitontheground whistle", "Oh, a tiny whistle! Is it quiet?", "bear shy"),
+        ("bear sad ears", "Hm. Happy birthday to you all!", "fox cheer whistle, shelf of cups down 330 turns 24, 💥 at -260 150 size .5"));
 
-    public Node V6() => ReadTheCard(words);
+    // All is laid on one table.
+    public Node V6()
+    {
+        var said = words.Saying(
+            ("present", "This present says meow!"),
+            ("balloon", "Hold it, or the balloon flies to the moon."),
+            ("candle", "Don't blow yet! The candle is for later."),
+            ("birthday", "Panda's birthday is the best day of the year."),
+            ("card", "The card says: you are my friend."));
+        Node[] come =
+        [
+            Group("meow", -170, -20, 230, 230, Pic("🐱", 0, 70, 130), Pic("🎁", 0, -20, 200)),
+            Pic("🎈", 440, 0, 200),
+            Group("cake", 130, -30, 220, 220, Pic("cake", 0, -30, 200), Pic("🕯️", 0, 66, 110)),
+            Friend("panda", 790, Pose.Dance, .7f, wears: "paper-crown"),
+            Pic("💌", 300, -70, 150),
+        ];
+        return ReadTheCard([.. said.Zip(come)], Table(150, Ground, 960, 215, "#F4636A"));
+    }
 
     // Each parcel has its word on a label, and scissors open it.
     public Node V7()
@@ -101,6 +178,50 @@ public sealed class C4_L06 : Lesson
             Ask("Now the presents are for our friends. Give the ball to Fox.", "ball,fox"), Ask("The book is for Bear.", "book,bear"), Ask("This card is for you, Rabbit! Give it to her.", "card,rabbit"), Ask("Mouse wants the balloon.", "balloon,mouse"),
             Ask("Give Panda the hat.", "hat,panda"), Ask("The candle is for Panda, too.", "candle,panda"), Ask("And the cake? It's for the birthday child, Panda!", "cake,panda"),
         ];
-        return On(Place.Party, WithCounter(Scene(part, Group("friends", 0, 0, 0, 0, friends.Zip(SideBySide(5, 350), (f, x) => Friend(f.Who, x, size: f.Size, y: -150))), Group("hands", 0, 0, 0, 0, part.slotItemList), Group("presents", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(7, 235), (g, x) => Home(g, x, -268)))), part));
+        // They are tied to his back.
+        static IEnumerable<Node> Balloons(float x, float y, float size) => Enumerable.Range(0, 10).Select(i =>
+        {
+            var at = new Vector2(x + (i % 4 - 1.5f) * size * .62f + i / 4 * size * .2f, y + i / 4 * size * .5f);
+            return Group($"balloon {i}", 0, 0, 0, 0,
+                Scenic.Cord(Color.White, 4, at - new Vector2(0, size * .42f), new(x, y - size * 1.7f)),
+                Pic(i % 3 == 0 ? "🎈" : i % 3 == 1 ? "blue balloon" : "yellow balloon", at.X, at.Y, size));
+        });
+        return On(Place.Party, WithCounter(Scene(part,
+            Group("balloons", 0, 0, 0, 0, Balloons(720, 265, 110).Select((b, i) => b.With(i + 1))),
+            Group("friends", 0, 0, 0, 0, friends.Zip(SideBySide(5, 350), (f, x) => Friend(f.Who, x, size: f.Size, y: -150))),
+            Group("hands", 0, 0, 0, 0, part.slotItemList),
+            Group("presents", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(7, 235), (g, x) => Home(g, x, -268)))), part,
+            Page(Place.Party,
+                new Confetti(),
+                Friend("bear", -720, Pose.Wave, .9f),
+                Friend("mouse", -420, Pose.Jump, 1.1f),
+                Friend("fox", 420, Pose.PointUp, .9f).Feels(Feeling.Surprised),
+                Friend("rabbit", 720, Pose.Wave, .9f),
+                Group("panda flies", 0, 0, 0, 0, [.. Balloons(0, 190, 190), Friend("panda", 0, Pose.Wave, .8f, wears: "paper-crown")]).Moves(0, 950, 1.6f, 4.5f))))
+            .Ends("panda", "So many balloons! Thank you … and goodbye!");
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Coats.Dye("blue balloon", "🎈", new(.5f, 1.2f, 2.6f), .1f);
+        Coats.Dye("yellow balloon", "🎈", new(2.6f, 1.9f, .3f), .14f);
+        Sprite.Paint("birthday child", 512, () => Group("", 0, 0, 512, 512,
+            Pic("🎉", -176, 130, 130),
+            Pic("🎈", 180, 120, 170),
+            Friend("panda", 0, Pose.Cheer, .74f, -246, wears: "paper-crown")));
+        Sprite.Paint("shop counter", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 20 200 H 492 V 440 H 20 Z", "#E2AE7B", "#B57A49");
+            foreach (var x in new[] { 138, 256, 374 }) Drawn.Line(canvas, $"M {x} 226 V 430", "#9C6539", 6);
+            Drawn.Fill(canvas, "M 4 172 H 508 V 216 H 4 Z", "#F6D3A4", "#D9A06B");
+        });
+        Sprite.Paint("shelf of cups", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 4 330 H 508 V 364 H 4 Z", "#C98E5C", "#A9704A");
+            foreach (var (thing, i) in new Sprite[] { "tea", "🧸", "☕", "🪆", "tea" }.Select((t, i) => (t, i))) thing.Paint(canvas, SKRect.Create(8 + i * 100, 234, 100, 100));
+        });
     }
 }

@@ -92,6 +92,20 @@ public class C4_L06_V8 : CardDragPart
         if (canClick && questionNum <= 2) Run(Current?._answer == card._identifier ? BtnClickedRight(card.Node) : ClickWrong(card.Node));
     }
 
+    /// <summary>Who gets a present holds it up.</summary>
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        if (Node.AllBelow<Actor>(hidden: false).FirstOrDefault(a => a.Who == dropt.Name) is { } friend) Run(Cheers(friend));
+        return base.ClickedRight(dragt, dropt);
+    }
+
+    static Steps Cheers(Actor friend)
+    {
+        (friend.Pose, friend.Feeling) = (Pose.Jump, Feeling.Happy);
+        yield return 2.4f;
+        (friend.Pose, friend.Feeling) = (Pose.Stand, Feeling.None);
+    }
+
     Steps BtnClickedRight(Node t)
     {
         t.Child("right")?.Show();

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// Pictures of things that no emoji shows: "pencil case", "sticker", "hill", "fox postman", "balcony", "slipper", "blue butterfly", a "cake" without candles;
-/// a cat and its basket: "cat in", "cat on", "cat under", "cat over"; Zarir, who falls asleep: "zarir in bed 0" to "zarir in bed 5"; "great-grandma" and "great-grandpa".
+/// a cat and its basket: "cat in", "cat on", "cat under", "cat over", "open basket", "basket with a cat"; Zarir, who falls asleep: "zarir in bed 0" to "zarir in bed 5"; "great-grandma" and "great-grandpa".
 /// </summary>
 static class Painted
 {
@@ -15,6 +15,13 @@ static class Painted
     internal static void Paint()
     {
         Coats.Dye("blue butterfly", "🦋", new(.6f, 1.3f, 2.6f), .06f);
+        Coats.Dye("red foot", "🦶", new(1.3f, .36f, .34f), .1f);
+        // For whoever sits in it.
+        Sprite.Paint("shallow water", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 6 330 Q 70 290 134 326 T 262 326 T 390 326 T 506 330 V 420 Q 470 470 256 474 Q 42 470 6 420 Z", "#8FDBFA", "#4DB0E4");
+            Drawn.Line(canvas, "M 90 384 q 26 16 52 0 q 26 16 52 0 M 300 410 q 26 16 52 0 q 26 16 52 0", "#FFFFFF", 8);
+        });
         Sprite.Paint("pencil case", 512, canvas =>
         {
             foreach (var (x, top, color) in new[] { (120f, 40f, "#FF6F6F"), (206, 16, "#FFC93C"), (292, 52, "#5CCB72"), (378, 26, "#B58CF5") })
@@ -29,13 +36,15 @@ static class Painted
             Drawn.Fill(canvas, "M 420 240 H 452 V 318 Q 436 334 420 318 Z", "#FFD23F", "#F2A93B");
             ((Sprite)"⭐").Paint(canvas, new(176, 292, 336, 452));
         });
-        // A round one, whose edge comes off its paper.
+        // A star whose lower corner comes off its paper.
         Sprite.Paint("sticker", 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 256 12 A 244 244 0 1 0 500 256 A 244 244 0 0 0 256 12 Z", "#FFFFFF", "#E3EAF3");
-            Drawn.Fill(canvas, "M 256 44 A 212 212 0 1 0 468 256 A 212 212 0 0 0 256 44 Z", "#8FD4FF", "#4FA3FF");
-            ((Sprite)"🌟").Paint(canvas, new(86, 76, 426, 416));
-            Drawn.Fill(canvas, "M 500 300 Q 380 300 330 500 Q 470 450 500 300 Z", "#F7FAFD", "#B9C8DA");
+            var (white, flap) = Star(250, 138, 176);
+            Drawn.Fill(canvas, white, "#FFFFFF", "#DDE6F2");
+            Drawn.Fill(canvas, Star(206, 108, 176).Star, "#FFE45C", "#FFB02E");
+            Drawn.Line(canvas, "M 196 250 v 8 M 300 250 v 8", "#8A5200", 24);
+            Drawn.Line(canvas, "M 212 304 Q 248 340 286 304", "#8A5200", 13);
+            Drawn.Fill(canvas, flap, "#F7FAFD", "#A9BAD0");
         });
         Sprite.Paint("hill", 512, canvas =>
         {
@@ -86,11 +95,76 @@ static class Painted
             ((Sprite)"👴🏻").Paint(canvas, new(46, 92, 466, 512));
             ((Sprite)"🎩").Paint(canvas, new(126, -50, 386, 210));
         });
-        Sprite cat = "🐱", basket = "🧺";
-        WithCat("cat on", () => [(basket, 86, 176, 340), (cat, 116, -8, 280)]);
-        WithCat("cat in", () => [(cat, 116, 30, 280), (basket, 36, 96, 440)]);
-        WithCat("cat under", () => [(cat, 121, 246, 270), (basket, 76, -40, 360)]);
-        WithCat("cat over", () => [(basket, 106, 222, 300), ("🎈", 316, -6, 150), (cat, 131, 4, 220)]);
+        // A whole cat and a basket with a lid.
+        Sprite cat = "🐈";
+        Sprite.Paint("cat on", 512, canvas =>
+        {
+            Basket(canvas, 256, 316, 290);
+            Lid(canvas, 256, 318, 300);
+            cat.Paint(canvas, SKRect.Create(122, 14, 268, 268));
+        });
+        Sprite.Paint("cat in", 512, canvas =>
+        {
+            ((Sprite)"🐱").Paint(canvas, SKRect.Create(126, 66, 260, 260));
+            Basket(canvas, 256, 246, 400);
+            canvas.RotateDegrees(-12, 256, 90);
+            Lid(canvas, 256, 112, 330);
+        });
+        Sprite.Paint("cat under", 512, canvas =>
+        {
+            foreach (var x in new[] { 100f, 352 }) ((Sprite)"🪨").Paint(canvas, SKRect.Create(x - 30, 316, 120, 120));
+            ((Sprite)"sleeping-cat").Paint(canvas, SKRect.Create(136, 290, 240, 240));
+            foreach (var x in new[] { 20f, 372 }) ((Sprite)"🪨").Paint(canvas, SKRect.Create(x, 336, 140, 140));
+            Basket(canvas, 256, 110, 400);
+            Lid(canvas, 256, 112, 410);
+        });
+        Sprite.Paint("cat over", 512, canvas =>
+        {
+            ((Sprite)"🎈").Paint(canvas, SKRect.Create(176, -12, 170, 170));
+            cat.Paint(canvas, SKRect.Create(122, 106, 260, 260));
+            Basket(canvas, 256, 396, 180);
+            Lid(canvas, 256, 397, 188);
+        });
+        Sprite.Paint("open basket", 512, canvas => Basket(canvas, 256, 226, 420));
+        Sprite.Paint("basket with a cat", 512, canvas =>
+        {
+            ((Sprite)"sleeping-cat").Paint(canvas, SKRect.Create(96, -10, 320, 320));
+            Basket(canvas, 256, 226, 420);
+        });
+    }
+
+    // So wide is its opening, which lies there.
+    static void Basket(SKCanvas canvas, float x, float y, float width)
+    {
+        var (half, high) = (width / 2, width * .62f);
+        Drawn.Fill(canvas, Inv($"M {x - half} {y} L {x - half * .84f} {y + high * .88f} Q {x} {y + high * 1.1f} {x + half * .84f} {y + high * .88f} L {x + half} {y} Z"), "#E8AE6C", "#B27338");
+        for (var row = 1; row < 5; row++)
+        {
+            var (at, side) = (y + row * high * .19f, half * (.97f - row * .03f));
+            Drawn.Line(canvas, Inv($"M {x - side} {at} Q {x} {at + high * .1f} {x + side} {at}"), "#A5672F", width * .014f);
+        }
+        for (var post = -3; post <= 3; post++) Drawn.Line(canvas, Inv($"M {x + post * half * .27f} {y + high * .05f} L {x + post * half * .235f} {y + high * .94f}"), "#C98945", width * .016f);
+        Drawn.Line(canvas, Inv($"M {x - half} {y} Q {x} {y + high * .1f} {x + half} {y}"), "#F5C68A", width * .06f);
+    }
+
+    static void Lid(SKCanvas canvas, float x, float y, float width)
+    {
+        var half = width / 2;
+        Drawn.Fill(canvas, Inv($"M {x - half} {y} Q {x - half * .8f} {y - width * .16f} {x} {y - width * .17f} Q {x + half * .8f} {y - width * .16f} {x + half} {y} Q {x} {y + width * .1f} {x - half} {y} Z"), "#F2BC7C", "#C98945");
+        Drawn.Line(canvas, Inv($"M {x - half * .7f} {y - width * .06f} Q {x} {y} {x + half * .7f} {y - width * .06f}"), "#A5672F", width * .014f);
+    }
+
+    static string Inv(FormattableString text) => FormattableString.Invariant(text);
+
+    // Behind the fold one corner is turned over; both are counted from the middle.
+    static (string Star, string Flap) Star(float outer, float inner, float fold)
+    {
+        static Vector2 At(int corner, float far) => new(256 + far * MathF.Cos((corner * 36 - 90) * MathF.PI / 180), 264 + far * MathF.Sin((corner * 36 - 90) * MathF.PI / 180));
+        var near = inner * MathF.Cos(MathF.PI / 5);
+        var share = (fold - near) / (outer - near);
+        Vector2 tip = At(4, outer), one = Vector2.Lerp(At(3, inner), tip, share), other = Vector2.Lerp(At(5, inner), tip, share), turned = At(4, 2 * fold - outer);
+        static string Path(IEnumerable<Vector2> points) => $"M {string.Join(" L ", points.Select(p => Inv($"{p.X} {p.Y}")))} Z";
+        return (Path(Enumerable.Range(0, 10).SelectMany(i => i == 4 ? new[] { one, other } : [At(i, i % 2 == 0 ? outer : inner)])), Path([one, turned, other]));
     }
 
     // The lids come down, and the eyes are where a raccoon has them.
@@ -115,9 +189,4 @@ static class Painted
         Drawn.Fill(canvas, "M 10 330 Q 256 280 502 330 V 500 H 10 Z", "#8E6FE8", "#6342BF");
         foreach (var (x, y) in new[] { (90f, 400f), (210, 370), (330, 420), (440, 380) }) ((Sprite)"⭐").Paint(canvas, SKRect.Create(x - 30, y - 10, 60, 60));
     }
-
-    static void WithCat(string name, Func<(Sprite Picture, float X, float Y, float Size)[]> things) => Sprite.Paint(name, 512, canvas =>
-    {
-        foreach (var (picture, x, y, size) in things()) picture.Paint(canvas, SKRect.Create(x, y, size, size));
-    });
 }
