@@ -15,7 +15,7 @@ public sealed class C4_L05 : Lesson
         Place.LivingRoom,
         Place.Park,
         Place.LivingRoom,
-        Place.Street,
+        Place.Park,
         Place.Bedroom,
         Place.Bathroom,
     ];
@@ -60,15 +60,15 @@ public sealed class C4_L05 : Lesson
     {
         (Sprite Thing, Node Comes, string[] Lines)[] rooms =
         [
-            ("🛋️", Big("pillow", -765, -150, 130), ["This is my sofa.", "It's soft, and I sleep on it."]),
-            ("🛁", Ducks(-290, -70), ["Here is the bath.", "There are ten ducks in it!"]),
-            ("🚽", Big("🧻", 275, -20, 110), ["That's the toilet.", "Please close the door!"]),
-            ("balcony", Big("🐦", 600, 120, 120), ["And this is the balcony.", "I can see your house from here!"]),
+            ("🛋️", Big("pillow", -835, -165, 120), ["This is my sofa.", "It's soft, and I sleep on it."]),
+            ("🛁", Ducks(-325, -80), ["Here is the bath.", "There are ten ducks in it!"]),
+            ("🚽", Big("🧻", 85, -60, 100), ["That's the toilet.", "Please close the door!"]),
+            ("balcony", Big("🐦", 590, 60, 120), ["And this is the balcony.", "I can see your house from here!"]),
         ];
         var part = new ContentModel_12_06();
-        var panda = Friend("panda", 0, Pose.Point, .66f, Ground - 10);
+        var panda = Friend("panda", 0, Pose.Point, .7f, Ground - 10);
         panda.Get<Actor>()!.IsCarried = true;
-        Node[] spots = [.. SideBySide(4, 480).Select(x => Group("spot", x + 110, 0, 0, 0))];
+        Node[] spots = [.. SideBySide(4, 480).Select(x => Group("spot", x + 128, 0, 0, 0))];
         part.contentUnits = [.. rooms.Select((r, i) => new ContentUnit
         {
             sentenceList = r.Lines,
@@ -77,9 +77,9 @@ public sealed class C4_L05 : Lesson
             character = [panda],
             characterPosition = [spots[i]],
         })];
-        return On(Place.LivingRoom, Scene(part,
+        return On(Place.Street, Scene(part,
         [
-            OpenHouse.Rooms(4, 1, 0, 0, 1920, 1080, Floor),
+            .. House,
             .. rooms.Select((r, i) => Furniture(r.Thing, i)),
             .. rooms.Select(r => r.Comes),
             .. spots,
@@ -87,10 +87,10 @@ public sealed class C4_L05 : Lesson
         ]));
     }
 
-    const float Floor = 235;
+    static IEnumerable<Node> House => [OpenHouse.Rooms(4, 1, 0, -160, 1900, 760, 235), OpenHouse.Roof(0, 275, 1990, 130)];
 
     // In the left of each room, on its floor.
-    static Node Furniture(Sprite thing, int room) => Pic(thing, -765 + room * 480, -145, 340);
+    static Node Furniture(Sprite thing, int room) => Pic(thing, -790 + room * 475, -150, 320);
 
     static Node Ducks(float x, float y) => Group("ten ducks", x, y, 0, 0, InRows(10, 5, 58, 56).Select(at => Big("🦆", at.X, at.Y, 74)));
 
@@ -107,14 +107,14 @@ public sealed class C4_L05 : Lesson
     public Node V4()
     {
         var talk = Dialogue(
-            ("panda thinks left at -480", "Mouse, where do you live?", "mouse at 330 80"),
+            ("panda thinks left at -480", "Mouse, where do you live?", "mouse at 330 -82 size .8"),
             ("mouse happy waves", "Up here! I have a flat in this tree.", "panda surprised right"),
-            ("panda goes", "Is there a bath in your flat?", "mouse surprised at 330 -345, panda's eye at -673 285 size .96"),
+            ("panda goes", "Is there a bath in your flat?", "mouse surprised at 330 -345, panda's eye at -673 270 size 1.1"),
             ("mouse happy cheers at 300 -215", "Of course! It's a cup.", "cup of foam at 300 -225 size 1.1"),
             ("panda", "And is there a sofa?", "mouse at 300 -215"),
-            ("mouse happy jumps at 330 -345", "It's a red sock. Come in!", "cup of foam at 760 -240 size .8, red sock at 330 -270 size .9"),
-            ("panda", "Oops! Only my nose fits.", "panda's eye goes, panda's nose at -330 -90 size 2.1, mouse scared falls at 560 -345"),
-            ("mouse content sits ☕ at -330 165", "Wonderful! Now there are two sofas in my flat."))
+            ("mouse happy jumps at 290 -185", "It's a red sock. Come in!", "cup of foam at 760 -240 size .8, red sock at 330 -255 size 1.1 turns 90"),
+            ("panda", "Oops! Only my nose fits.", "panda's eye goes, panda's nose at -330 -90 size 2.1, mouse surprised cheers at 290 -185"),
+            ("mouse content sits ☕ at -330 50", "Wonderful! Now there are two sofas in my flat."))
             .From(3, new(Place.LivingRoom));
         talk.Add(Pic("flat in a tree", 330, 40, 980)).Lowered = true;
         return talk;
@@ -130,11 +130,10 @@ public sealed class C4_L05 : Lesson
             new("toilet", "🚽", "Thank you! I must be quick!", "I drank a lot of juice. Where is the toilet?"),
             new("lamp", "💡", "Now we have light! Thank you.", "We need light. Where is the lamp?"),
             new("bath", "🛁", "Here is the bath. Splash!", "I can hear the ducks. Where is the bath?"),
-        ], Place.Bedroom);
-        foreach (var (name, x, y) in new[] { ("sofa", -770f, -165f), ("lamp", -640, 250), ("bath", -240, -165), ("toilet", 240, -165), ("kitten", 720, -165) })
+        ], Place.Street);
+        foreach (var (name, x, y) in new[] { ("sofa", -770f, -165f), ("lamp", -610, 60), ("bath", -240, -165), ("toilet", 240, -165), ("kitten", 720, -165) })
             scene[name].Position = new(x, y);
-        scene.Add(OpenHouse.Rooms(4, 1, 0, 0, 1920, 1080, Floor)).Lowered = true;
-        scene.Add(Flat("night", 0, 0, 1920, 1080, "#1B2050D8", 0)).Lowered = true;
+        foreach (var piece in House.Append(Flat("night", 0, 0, 1920, 1080, "#1B2050B0", 0))) scene.Add(piece).Lowered = true;
         return scene;
     }
 
@@ -182,8 +181,8 @@ public sealed class C4_L05 : Lesson
         Coats.Dye("red sofa", "🛋️", new(1.9f, .5f, .55f), .1f);
         Sprite.Paint("two sofas", 512, canvas =>
         {
-            ((Sprite)"red sofa").Paint(canvas, SKRect.Create(170, 10, 330, 330));
-            ((Sprite)"🛋️").Paint(canvas, SKRect.Create(6, 150, 350, 350));
+            ((Sprite)"red sofa").Paint(canvas, SKRect.Create(130, -10, 380, 380));
+            ((Sprite)"🛋️").Paint(canvas, SKRect.Create(-6, 110, 400, 400));
         });
         Sprite.Paint("kitten in the bath", 512, canvas =>
         {
@@ -195,21 +194,21 @@ public sealed class C4_L05 : Lesson
         {
             ((Sprite)"🌳").Paint(canvas, new(0, 0, 1024, 1024));
             Drawn.Fill(canvas, "M 478 1010 V 900 Q 478 850 512 850 Q 546 850 546 900 V 1010 Z", "#E8685A", "#B53E35");
-            foreach (var (x, y) in new[] { (330f, 330f), (512, 250), (694, 330), (330, 620), (694, 620) })
+            foreach (var (x, y) in new[] { (300f, 420f), (512, 150), (724, 420), (290, 610), (734, 610) })
             {
                 Drawn.Line(canvas, FormattableString.Invariant($"M {x - 20} {y} H {x + 20}"), Color.White, 96);
                 Drawn.Line(canvas, FormattableString.Invariant($"M {x - 20} {y} H {x + 20}"), "#FFE27A", 72);
             }
             // The balcony.
-            Drawn.Fill(canvas, "M 372 506 H 652 V 536 H 372 Z", "#C98E5C", "#A9704A");
+            Drawn.Fill(canvas, "M 372 634 H 652 V 664 H 372 Z", "#C98E5C", "#A9704A");
         });
         Coats.Dye("red socks", "🧦", new(1.7f, .3f, .34f), .14f);
         Sprite.Paint("red sock", 512, canvas =>
         {
             canvas.ClipRect(new(0, 0, 512, 512));
-            using var one = SKPath.ParseSvgPathData("M 0 0 H 512 V 60 L 300 60 L 262 512 H 0 Z");
+            using var one = SKPath.ParseSvgPathData("M 0 0 H 416 V 352 L 336 390 L 317 512 H 0 Z");
             canvas.ClipPath(one, antialias: true);
-            ((Sprite)"red socks").Paint(canvas, new(0, 0, 900, 900));
+            ((Sprite)"red socks").Paint(canvas, SKRect.Create(51, -32, 640, 640));
         });
         Sprite.Paint("cup of foam", 512, canvas =>
         {
@@ -223,10 +222,12 @@ public sealed class C4_L05 : Lesson
         {
             canvas.ClipRoundRect(new SKRoundRect(new(6, 56, 506, 456), 40), antialias: true);
             Drawn.Fill(canvas, "M 0 0 H 512 V 512 H 0 Z", "#FFFFFF", "#E4E0F2");
-            Drawn.Fill(canvas, "M 60 300 Q 40 90 250 80 Q 470 90 460 300 Q 430 440 260 440 Q 90 440 60 300 Z", "#4A4478", "#332E58");
-            Drawn.Fill(canvas, "M 130 260 A 130 130 0 0 1 390 260 A 130 130 0 0 1 130 260 Z", "#FFFFFF", "#EDF2FA");
-            Drawn.Fill(canvas, "M 186 268 A 82 82 0 0 1 350 268 A 82 82 0 0 1 186 268 Z", "#3A2A20", "#120C08");
-            Drawn.Fill(canvas, "M 216 232 A 24 24 0 0 1 264 232 A 24 24 0 0 1 216 232 Z", "#FFFFFF", "#FFFFFF");
+            Drawn.Fill(canvas, "M 96 330 Q 70 150 220 110 Q 380 80 410 230 Q 420 360 300 400 Q 130 440 96 330 Z", "#5A528F", "#37315F");
+            Drawn.Fill(canvas, "M 160 256 A 96 96 0 0 1 352 256 A 96 96 0 0 1 160 256 Z", "#FFFFFF", "#EDF2FA");
+            Drawn.Fill(canvas, "M 196 262 A 66 66 0 0 1 328 262 A 66 66 0 0 1 196 262 Z", "#3A2A20", "#120C08");
+            Drawn.Fill(canvas, "M 220 232 A 20 20 0 0 1 260 232 A 20 20 0 0 1 220 232 Z", "#FFFFFF", "#FFFFFF");
+            // The window's frame is around it.
+            Drawn.Line(canvas, "M 24 76 H 488 V 436 H 24 Z", "#FFFFFF", 30);
         });
         Sprite.Paint("panda's nose", 512, canvas =>
         {

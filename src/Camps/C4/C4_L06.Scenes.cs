@@ -46,7 +46,7 @@ public sealed class C4_L06 : Lesson
                 Box("⚽", -130, 300, .6f).Leaves(1.6f),
                 Box("📚", 180, 280, 3),
                 Friend("panda", -560, Pose.Stand, wears: "paper-crown").FacingRight().Does(Pose.Kick, 1.6f).Does(Pose.Clap, 3.2f),
-                Friend("fox", 540, Pose.Wave, .95f).Does(Pose.Catch, 2.1f),
+                Friend("fox", 540, Pose.Wave, .95f).Gets("⚽", 2.1f).Does(Pose.Catch, 2.1f),
                 Friend("owl", 800, Pose.Clap, .9f))),
         ([("panda", "A hat! And what is in this box?"), ("bear shy", "It's a cake. I ate only a small piece!")],
             Page(Place.Party,
@@ -99,7 +99,7 @@ public sealed class C4_L06 : Lesson
             ("pip", "Rabbit gives Fox a card."));
         Node Told(bool isThere) => Page(Place.Party,
             Friend("fox", -420, isThere ? Pose.Clap : Pose.Point),
-            Friend("bear", 420, isThere ? Pose.Dance : Pose.Catch).Feels(Feeling.Happy),
+            Friend("bear", 420, isThere ? Pose.Dance : Pose.Cheer).Feels(Feeling.Happy),
             isThere ? Figure("🎈", 215, 215, 260) : Figure("🎈", -225, 60, 260).Moves(190, 60, 1.2f, 1.6f));
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height, Told(false), Later(Told(true)));
         // The second child holds what somebody can give.
@@ -115,14 +115,14 @@ public sealed class C4_L06 : Lesson
     }
 
     public Node V5() => Dialogue(
-        ("fox happy comes waves", "Good morning! I need a present for Panda.", "shop counter at 590 -275 size 1.5, shelf of cups at 40 170 size 1.3"),
+        ("fox happy comes waves", "Good morning! I need a present for Panda.", "shop counter at 590 -275 size 1.5, shelf of cups at 20 70 size 1.9"),
         ("bear happy holds 🥁", "Here is a big drum. Panda likes music!"),
-        ("fox happy drums", "It's too loud!", "bear scared ears, shelf of cups up 50 turns 5"),
+        ("fox happy drums", "It's too loud!", "bear stand scared ears, shelf of cups up 50 turns 5"),
         ("bear happy holds 🎈", "Then take this balloon. It's very quiet.", "shelf of cups down 50 turns 0"),
-        ("fox scared cheers up 330", "Help! Where is it going?", "🎈 at -580 420 size .7, bear surprised"),
-        ("bear effort shouts", "Come down! Do you want something small?", "fox surprised cheers down 330, 🎈 goes"),
+        ("fox scared pointup up 130", "Help! Where is it going?", "🎈 at -395 380 size .6, bear stand surprised"),
+        ("bear worried shouts", "Come down! Do you want something small?", "fox stand surprised down 130, 🎈 goes"),
         ("fox happy sitontheground whistle", "Oh, a tiny whistle! Is it quiet?", "bear shy"),
-        ("bear sad ears", "Hm. Happy birthday to you all!", "fox cheer whistle, shelf of cups down 330 turns 24, 💥 at -260 150 size .5"));
+        ("bear sad ears", "Hm. Happy birthday to you all!", "fox cheer whistle, shelf of cups down 290 turns 20, 💥 at -250 170 size .5"));
 
     // All is laid on one table.
     public Node V6()
@@ -135,7 +135,7 @@ public sealed class C4_L06 : Lesson
             ("card", "The card says: you are my friend."));
         Node[] come =
         [
-            Group("meow", -170, -20, 230, 230, Pic("🐱", 0, 70, 130), Pic("🎁", 0, -20, 200)),
+            Group("meow", -170, -20, 230, 230, Pic("🎁", 0, -20, 200), Pic("🐱", 0, 72, 130)),
             Pic("🎈", 440, 0, 200),
             Group("cake", 130, -30, 220, 220, Pic("cake", 0, -30, 200), Pic("🕯️", 0, 66, 110)),
             Friend("panda", 790, Pose.Dance, .7f, wears: "paper-crown"),
@@ -187,7 +187,7 @@ public sealed class C4_L06 : Lesson
                 Pic(i % 3 == 0 ? "🎈" : i % 3 == 1 ? "blue balloon" : "yellow balloon", at.X, at.Y, size));
         });
         return On(Place.Party, WithCounter(Scene(part,
-            Group("balloons", 0, 0, 0, 0, Balloons(720, 265, 110).Select((b, i) => b.With(i + 1))),
+            Group("balloons", 0, 0, 0, 0, Balloons(800, 372, 92).Select((b, i) => b.With(i + 1))),
             Group("friends", 0, 0, 0, 0, friends.Zip(SideBySide(5, 350), (f, x) => Friend(f.Who, x, size: f.Size, y: -150))),
             Group("hands", 0, 0, 0, 0, part.slotItemList),
             Group("presents", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(7, 235), (g, x) => Home(g, x, -268)))), part,
@@ -197,7 +197,7 @@ public sealed class C4_L06 : Lesson
                 Friend("mouse", -420, Pose.Jump, 1.1f),
                 Friend("fox", 420, Pose.PointUp, .9f).Feels(Feeling.Surprised),
                 Friend("rabbit", 720, Pose.Wave, .9f),
-                Group("panda flies", 0, 0, 0, 0, [.. Balloons(0, 190, 190), Friend("panda", 0, Pose.Wave, .8f, wears: "paper-crown")]).Moves(0, 950, 1.6f, 4.5f))))
+                Group("panda flies", 0, 0, 0, 0, [.. Balloons(0, 310, 170), Friend("panda", 0, Pose.Wave, .8f, wears: "paper-crown")]).Moves(0, 950, 1.6f, 4.5f))))
             .Ends("panda", "So many balloons! Thank you … and goodbye!");
     }
 
@@ -209,9 +209,10 @@ public sealed class C4_L06 : Lesson
         Coats.Dye("blue balloon", "🎈", new(.5f, 1.2f, 2.6f), .1f);
         Coats.Dye("yellow balloon", "🎈", new(2.6f, 1.9f, .3f), .14f);
         Sprite.Paint("birthday child", 512, () => Group("", 0, 0, 512, 512,
-            Pic("🎉", -176, 130, 130),
-            Pic("🎈", 180, 120, 170),
-            Friend("panda", 0, Pose.Cheer, .74f, -246, wears: "paper-crown")));
+            Pic("🎈", -186, 150, 170),
+            Pic("🎉", 190, 160, 130),
+            // Only the upper half, so that one sees who it is.
+            Friend("panda", 0, Pose.Cheer, .94f, -384, wears: "paper-crown")));
         Sprite.Paint("shop counter", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 20 200 H 492 V 440 H 20 Z", "#E2AE7B", "#B57A49");
