@@ -20,6 +20,11 @@ static class CloseUps
     {
         Sprite.Paint("Jun's", 512, part => Near("jun", part));
         Sprite.Paint("Mei's", 512, part => Near("mei", part));
+        // N is for nose, and it's Cow's.
+        Sprite.Paint("cow's nose", 512, () => Group("", 0, 0, 500, 500,
+            new Shape { Oval = true, Color = "#DDF3FF", Bottom = "#A9DCF7" },
+            Pic("🐮", 0, 10, 440),
+            Group("ring", 0, -72, 350, 200, new Shape { Oval = true, Color = Color.Clear, Border = 18, BorderColor = Color.Red })));
     }
 
     /// <summary>How large a child is whose parts are measured here.</summary>

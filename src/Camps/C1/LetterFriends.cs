@@ -1,8 +1,18 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
-/// <summary>Letters that have legs, and bring something along.</summary>
+/// <summary>Letters that have legs, and bring something along. They are pictures, too: "letter A".</summary>
 static class LetterFriends
 {
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint("letter", 512,
+        letter => letter is [>= 'A' and <= 'Z'] ? Letter(letter, 0, ColourOf(letter[0]), 1.22f, y: -250) : null);
+
+    public static Color ColourOf(char letter) => Balloons.Colours[(letter - 'A') % 6];
+
     /// <summary>Cards on which a letter stands alone show it as large as a picture.</summary>
     public static Node Large(Node scene)
     {
@@ -23,11 +33,19 @@ static class LetterFriends
             friend.Add(Pill("shoe", side * 66 * size, -183 * size, 82 * size, 36 * size, colour.Darker(.4f)));
             friend.Add(Pill("hand", side * 140 * size, -30 * size, 58 * size, 58 * size, colour.Darker(.15f)));
         }
-        friend.Add(Group("body", 0, 35 * size, 250 * size, 280 * size, new Shape { Color = colour.Lighter(.2f), Bottom = colour, Radius = 62 * size, Shadow = 8 * size },
-            Text(letter, 190 * size, 0, -40 * size, 240 * size, 200 * size, Color.White, weight: 800), Eye(-45), Eye(45)));
+        friend.Add(Group("body", 0, 35 * size, 250 * size, 280 * size, new Shape
+        {
+            Color = colour.Lighter(.2f),
+            Bottom = colour,
+            Radius = 62 * size,
+            Shadow = 8 * size,
+        },
+            Text(letter, 240 * size, 0, -42 * size, 250 * size, 270 * size, Color.White, weight: 800), Eye(-45), Eye(45)));
         if (brings is not null) friend.Add(Pic(brings, 92 * size, -95 * size, 130 * size));
         return friend;
 
-        Node Eye(float at) => Pill("eye", at * size, 92 * size, 58 * size, 58 * size, Color.White, Pill("pupil", 0, -4 * size, 28 * size, 28 * size, Color.Ink));
+        Node Eye(float at) => Pill("eye",
+            at * size, 92 * size, 58 * size, 58 * size, Color.White,
+            Pill("pupil", 0, -4 * size, 28 * size, 28 * size, Color.Ink));
     }
 }
