@@ -451,7 +451,7 @@ public class C1AfternoonTests : ScriptTests
     [Fact]
     public void L20_V1_opens_its_board_again_for_the_first_letter()
     {
-        Play("C1_L20_V1", new Moment(1.6f, "next", ""), new Moment(1.4f, "", "What letter comes now? It's an F!"));
+        Play("C1_L20_V1", new Moment(1.6f, "next", ""), new Moment(1.4f, "", "F! Do you want a frog?"));
         var part = (C1_L20_V1)stage.Player.CurrentPart!;
         Assert.True(part.board!.Shown && !part.study!.Shown);
         stage.Until(() => part.itemsList[1]!.Shown);
@@ -460,13 +460,13 @@ public class C1AfternoonTests : ScriptTests
         stage.Run(.3f);
         Assert.True(stage.Player.nextButtonObj.Shown);
         stage.Player.Previous();
-        Assert.Equal((true, false, "Hello, Horse! Here is my list: F, G, I, J!"), (part.study.Shown, part.board.Shown, stage.Subtitle));
+        Assert.Equal((true, false, "Here is my list, Horse! Guess!"), (part.study.Shown, part.board.Shown, stage.Subtitle));
         stage.Player.Next();
         stage.Run(1.4f);
         stage.Player.Next();
         stage.Player.Previous();
         stage.Run(1.4f);
-        Assert.Equal((true, "What letter comes now? It's an F!"), (part.board.Shown, stage.Subtitle));
+        Assert.Equal((true, "F! Do you want a frog?"), (part.board.Shown, stage.Subtitle));
     }
 
     [Fact]

@@ -5,47 +5,80 @@ public sealed class C1_L20 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("F, G, H, I, J", "🐟");
 
-    public override Place[] Places => [Place.Shop, Place.Market, Place.Classroom, Place.Market, Place.Shop, Place.Room, Place.Beach, Place.Street];
+    public override Place[] Places =>
+    [
+        Place.Shop,
+        Place.Market,
+        Place.Classroom,
+        Place.Street,
+        Place.Shop,
+        Place.Beach,
+        Place.Beach,
+        Place.Market,
+    ];
 
-    public override string[] Hosts => ["fox", "pip"];
+    public override string[] Hosts => ["fox", "fox", "pip", "fox", "fox", "pip", "fox", "fox"];
+
+    const string horse = "🐎";
 
     static readonly Word[] words =
     [
-        new("fish", "🐟", "F is for fish.", "F, f, f! What does Fox want?"),
-        new("grapes", "🍇", "G is for grapes.", "G, g, g! What does Fox want?"),
-        new("horse", "🐎", "H is for horse.", "H! That's my letter! Where am I?"),
-        new("ice cream", "🍦", "I is for ice cream.", "I! What does Fox want?"),
-        new("juice", "🧃", "J is for juice.", "J, j, j! What does Fox want?"),
+        new("fish", "🐟", "F, f, fish! Fox likes fish.", "It swims in the river."),
+        new("grapes", "🍇", "G, g, grapes! Small and purple.", "They are round and purple."),
+        new("horse", horse, "H, h, horse! He carries my bag.", "He has four legs."),
+        new("ice cream", "🍦", "I like ice cream. Brr!", "Brr! It's so cold!"),
+        new("juice", "🧃", "J, j, juice! One for you.", "You drink it."),
     ];
 
     static string LetterOf(Word word) => $"{char.ToUpperInvariant(word.Text[0])}";
 
+    static string Is(Word word) => $"{LetterOf(word)} is for {word.Text}.";
+
     static readonly Color[] colours = [Color.Blue, Color.Purple, "#B9744A", Color.Orange, Color.Green];
 
-    /// <summary>What Fox has written down.</summary>
-    static Node List(float x, float y, float height) => Panel("list", x, y, height * .5f, height, "#FFFBF0", new[] { "F", "G", "I", "J" }.Select((letter, i) =>
-        Text(letter, height * .17f, 0, height * (.34f - i * .225f), height * .4f, height * .22f, Color.Blue, weight: 800)));
+    /// <summary>What Fox has written down. It reaches to the floor.</summary>
+    static Node List(float x, float y) => Panel("list", x, y, 300, 800, "#FFFBF0",
+        words.Select((word, i) => Text(LetterOf(word), 140, 0, 300 - i * 150, 260, 160, colours[i], weight: 800)));
 
     public Node V1()
     {
         var part = new C1_L20_V1();
-        Tell(part, [("fox", "Hello, Horse! Here is my list: F, G, I, J!"), .. words.Select(w => ("fox", $"What letter comes now? It's {(w.Text[0] is 'f' or 'h' or 'i' ? "an" : "a")} {LetterOf(w)}!"))]);
-        part.study = Group("shop", 0, 0, World.Width, World.Height, List(-300, 60, 560), Friend("🐎", 190, Pose.Think, 1.3f), Pic("❓", -20, 330, 150));
-        part.itemsList = [null, .. words.Select(w =>
+        Tell(part,
+            ("fox", "Here is my list, Horse! Guess!"),
+            (horse, "F! Do you want a frog?"),
+            (horse, "G! Do you want your grandma?"),
+            (horse, "H! Do you want me?"),
+            (horse, "I! Do you want some ice?"),
+            (horse, "J! Do you want Jun?"));
+        part.study = Group("shop", 0, 0, World.Width, World.Height, List(330, 50));
+        Sprite[] guesses = ["🐸", Role.Of("grandma").Head, horse, "🧊", Role.Of("jun").Head];
+        part.guesses = [null, .. guesses.Select(guess => Later(Group("guess", 340, 20, 0, 0,
+            Pill("tail", -235, -150, 44, 44, Color.White),
+            Pill("tail", -190, -105, 70, 70, Color.White),
+            Pill("thought", 0, 0, 350, 330, Color.White, new Springy(), Pic(guess, 0, 0, 230)))))];
+        part.itemsList = [null, .. words.Select(word =>
         {
-            var picture = Panel("picture", 400, 0, 420, 420, Color.White, Pic(w.Picture, 0, 0, 320));
-            var letter = ToWrite(LetterOf(w), w.Sentence, picture);
+            // What Fox really wants jumps onto the board when its letter is written.
+            var thing = Later(Panel("thing", 340, 20, 380, 380, Color.White, Pic(word.Picture, 0, 0, 300)));
+            var letter = ToWrite(LetterOf(word), Is(word), thing);
             (letter.Get<LetterGuide>()!.Tint, letter.Get<LetterGuide>()!.Ink) = ("#5AA585", Color.White);
-            return Later(Group(w.Text, 0, 0, 1300, 720, Group("lines", -240, 0, 760, 720, new Paper(), letter), picture));
+            letter.Get<LetterGuide>()!.Done.Add(part.Bring, thing);
+            return Later(Group(word.Text, 0, 0, 1120, 720, Group("lines", -230, 0, 640, 700, new Paper(), letter), thing));
         })];
         var canvas = Canvas(Color.White, 14);
         (part.mouseDraw = canvas.Get<MouseDraw>()!).Enabled = false;
-        part.board = Later(Panel("board", 195, 85, 1430, 810, "#C08552", Panel("surface", 0, 0, 1370, 750, "#2F7D5C", [.. part.itemsList[1..].Select(i => i!), canvas])));
+        part.board = Later(Panel("board", 315, 85, 1200, 810, "#C08552",
+            Panel("surface", 0, 0, 1140, 750, "#2F7D5C", [.. part.itemsList[1..].Select(i => i!), .. part.guesses[1..].Select(g => g!), canvas])));
         part.board.Zoom = .2f;
-        return Scene(part, new Backdrop(Place.Shop), Host(), part.study, part.board);
+        return Scene(part,
+            new Backdrop(Place.Shop),
+            part.fox = Friend("fox", -800, holds: "📜"),
+            Friend(horse, -500, Pose.Think, 1.05f),
+            part.study,
+            part.board).Speaks(horse, with: "dad");
     }
 
-    public Node V2() => TellAndAsk(words);
+    public Node V2() => TellAndAsk(words, Telling.Photos);
 
     public Node V3()
     {
@@ -58,15 +91,26 @@ public sealed class C1_L20 : Lesson
         {
             var columns = (board.Length + 1) / 2;
             var step = Math.Min(420, 1680f / columns);
-            return Later(Group($"panel {b}", 0, 60, 1720, 740, [Panel("board", 0, 0, 1800, 800, "#C08552", Panel("surface", 0, 0, 1740, 740, "#2F7D5C")), b == 5 ? Pic("🍦", 0, 0, 620) : null!, .. board.Select((letter, i) =>
+            return Later(Group($"panel {b}", 0, 60, 1720, 740, [Panel("board", 0, 0, 1800, 800, "#C08552",
+                Panel("surface", 0, 0, 1740, 740, "#2F7D5C")), b == 5 ? Pic("🍦", 0, 0, 620) : null!, .. board.Select((letter, i) =>
             {
                 var isPicture = char.IsLower(letter);
                 cards.Add(new() { _identifier = $"{letter}", _sprite = isPicture ? Drawn(letter) : null });
                 var size = Math.Min(step - 20, 290);
                 // They stand a little crooked, as on every board.
-                var node = Group($"{letter} {b} {i}", (i % columns - (columns - 1) / 2f) * step, (i < columns ? 175 : -175) + i % 3 * 20 - 20, size, 300, new Shape { Color = b == 5 ? colours["FGHIJ".IndexOf(letter)] : Color.Clear, Radius = 50 },
+                var node = Group($"{letter} {b} {i}",
+                    (i % columns - (columns - 1) / 2f) * step, (i < columns ? 175 : -175) + i % 3 * 20 - 20, size, 300, new Shape
+                {
+                    Color = b == 5 ? colours["FGHIJ".IndexOf(letter)] : Color.Clear,
+                    Radius = 50,
+                },
                     RightMark(size, 300),
-                    Group("face", 0, 0, size, 300, isPicture ? Named("Image", Pic(Drawn(letter), 0, 0, size * .85f)) : Text($"{letter}", 280, 0, 0, size, 300, b == 5 ? Color.White : colours["FGHIJ".IndexOf(letter)].Lighter(.45f), weight: 800)),
+                    Group("face", 0, 0,
+                        size, 300,
+                        isPicture ? Named("Image", Pic(Drawn(letter), 0, 0, size * .85f)) : Text($"{letter}",
+                            280, 0, 0, size, 300,
+                            b == 5 ? Color.White : colours["FGHIJ".IndexOf(letter)].Lighter(.45f),
+                            weight: 800)),
                     WrongSign(size * .7f));
                 nodes.Add(node);
                 return node;
@@ -76,44 +120,135 @@ public sealed class C1_L20 : Lesson
         (string Line, string Answer, int Board)[] questions =
         [
             ("Rub out every F.", "F", 0), ("Rub out every G.", "G", 1), ("Rub out every H.", "H", 2),
-            ("Two letters J! Rub them out.", "J", 3), ("Rub out every F.", "F", 3), ("Now every I.", "I", 3), ("Rub out every G.", "G", 3), ("And now every H.", "H", 3),
-            ("F is for fish. Rub out the fish.", "f", 4), ("I is for ice cream. Rub out the ice cream.", "i", 4), ("A is for apple. Rub out the apple.", "a", 4), ("H is for horse. Rub out the horses.", "h", 4),
-            ("J is for juice. Rub out the juice.", "j", 4), ("B is for ball. Rub out the ball.", "b", 4), ("G is for grapes. Rub out the grapes.", "g", 4),
+            ("Two Js! Rub them out.", "J", 3),
+            ("Rub out every F.", "F", 3),
+            ("Now every I.", "I", 3),
+            ("Rub out every G.", "G", 3),
+            ("And now every H.", "H", 3),
+            ("F is for fish. Rub out the fish.", "f", 4),
+            ("I is for ice cream. Rub out the ice cream.", "i", 4),
+            ("A is for apple. Rub out the apple.", "a", 4),
+            ("H is for horse. Rub out the horses.", "h", 4),
+            ("J is for juice. Rub out the juice.", "j", 4),
+            ("B is for ball. Rub out the ball.", "b", 4),
+            ("G is for grapes. Rub out the grapes.", "g", 4),
             ("What is behind the letters? Rub out every J.", "J", 5), ("Rub out every I. Look!", "I", 5),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
         part.rightAnswersCount = [.. questions.Select(q => boards[q.Board].Count(c => q.Answer[0] == c))];
         part.eraser = Sponge.Wet();
         part.animator = part.eraser.Get<Animator>();
-        return Scene(part, [new Backdrop(Place.Classroom), Group("opening", 0, 1100, 900, 700, Friend("fox", -220, Pose.Cheer, holds: "🧽"), Friend("🐎", 260, Pose.Wave, 1.2f)), .. part.itemsPanelList, part.eraser]);
+        return Scene(part,
+        [
+            new Backdrop(Place.Classroom),
+            Group("opening", 0, 1100, 900, 700, Friend("fox", -220, Pose.Cheer, holds: "🧽"), Friend("🐎", 260, Pose.Wave, 1.2f)),
+            .. part.itemsPanelList,
+            part.eraser,
+        ]);
     }
 
-    public Node V4() => FindThem(words, Place.Street);
+    // The bag has a hole, and Fox runs after his things.
+    public Node V4() => On(Place.Street, new CardQuizPart().Around(
+        [
+            Friend("fox", -1200, Pose.Run, holds: "🛍️").Walks(-740).Feels(Feeling.Worried),
+            Pic("puddle", -370, -310, 330),
+            Big("☀️", 330, 380, 250),
+            Pic("open-box", 800, -270, 270),
+        ],
+        [
+            ("fish", "🐟", -370, -200, 230),
+            ("grapes", "🍇", -70, -250, 210),
+            ("horse", horse, 560, -110, 420),
+            ("ice cream", "🍦", 240, -210, 250),
+            ("juice", "🧃", 800, -130, 190),
+        ],
+        ("Splash! My F jumps away!", "fish"),
+        ("Small balls! There goes my G!", "grapes"),
+        ("H, h, help! Who can carry it all?", "horse"),
+        ("Quick! The sun is on my I!", "ice cream"),
+        ("And my J? It's in a box.", "juice")));
 
     public Node V5()
     {
         var part = new C1_L20_V5();
-        string[][] lines = [.. words.Select(w => new[] { $"Write {LetterOf(w)} on the list.", w.Sentence })];
+        string[][] lines = [.. words.Select(w => new[]
+        {
+            "What letter is it?",
+            $"It's {(w.Text[0] is 'f' or 'h' or 'i' ? "an" : "a")} {LetterOf(w)}. Write it!",
+        })];
         Tell(part, [.. lines.Select(l => string.Join(" ", l))]);
         part.phrases = [.. lines.Select((l, i) => Paced(i, l))];
-        string[] visitors = ["mouse", "rabbit", "pip", "bear", "panda"];
-        part.itemsList = [.. visitors.Select(v => Friend(v, 760, Pose.Cheer, .8f))];
+        // Who comes in takes a bite.
+        part.itemsList =
+        [
+            Friend("mouse", 720, Pose.Eat, 1.1f, holds: "🐟"),
+            Friend("rabbit", 720, Pose.Eat, .9f, holds: "🍇"),
+            Friend("pip", 660, Pose.RideAHorse, .9f),
+            Friend("bear", 720, Pose.Eat, .8f, holds: "🍦"),
+            Friend("panda", 720, Pose.Drink, .8f, holds: "🧃"),
+        ];
         Place[] places = [Place.Beach, Place.Garden, Place.Farm, Place.Park, Place.Kitchen];
-        var scene = Scene(part, words.Select((w, i) => part.Paper(places[i], LetterOf(w), w.Text switch { "horse" => "I like my friend Horse!", "grapes" or "juice" => $"Yum! I like {w.Text}!", _ => $"I like {w.Text}!" }, part.itemsList[i], Pill("card", 560, 270, 330, 330, Color.White, Pic(w.Picture, 0, 0, 230)))));
+        var scene = Scene(part, words.Select((w, i) => part.Paper(places[i], LetterOf(w),
+            w.Text == "horse" ? "Look! Pip rides the horse!" : $"Yum! I like {w.Text}!",
+            part.itemsList[i],
+            Pill("card", 470, 330, 270, 270, Color.White, Pic(w.Picture, 0, 0, 190)))));
         part.mouseDraw = scene.Add(Canvas(colours[0], 16)).Get<MouseDraw>();
         return scene;
     }
 
-    public Node V6() => ReadTheCard(words);
+    public Node V6() => ReadTheCard(words.Saying(
+        "The fish jumps into the sea.",
+        "The grapes are for Mouse.",
+        "The horse runs on the beach.",
+        "Ice cream for everybody!",
+        "The juice is in the sun."));
 
-    public Node V7() => Shadows(words);
+    public Node V7()
+    {
+        static Node Evening(params IEnumerable<IPiece?> with) => Group("page", 0, 0, World.Width, World.Height, with);
+        return Shadows(words.Saying(
+            "Fish can't walk. Back to the sea!",
+            "Ten grapes, and one for Fox!",
+            "Horse likes the water.",
+            "My ice cream is very small now.",
+            "Juice for all! It's evening.")).In(Mood.Evening).ToldBy(
+            Evening(
+                Friend("fox", -420, Pose.Throw, holds: "🐟").Does(Pose.Cheer, 1.3f),
+                Pic("🐟", -200, 60, 260).Comes(1.2f).Moves(320, 230, 1.2f, .5f).Turns(-70, 1.2f, .9f).Moves(620, -110, 1.7f, .4f).Leaves(2.1f),
+                Big("💦", 620, -60, 230).Comes(2.1f).Sounds("fx:splash", 2.1f)),
+            Evening(
+                Friend("pip", -520, Pose.Point),
+                Big("🍇", -60, -170, 430),
+                Friend("fox", 470, Pose.Stand).Gets("🍇", 1.4f).Does(Pose.Eat, 1.6f).Feels(Feeling.Yummy, 1.6f)),
+            Evening(
+                Friend("pip", -700, Pose.RideAHorse, 1.25f).Walks(380, .4f),
+                Big("💦", 160, -300, 200).Comes(1.8f),
+                Big("💦", 600, -300, 230).Comes(2.4f).Sounds("fx:splash", 2.4f)),
+            Evening(
+                Friend("fox", -420, Pose.Think).Feels(Feeling.Surprised).Feels(Feeling.Sad, 1.8f),
+                Figure("🍦", 240, -130, 460).Grows(.3f, .5f, 2).Moves(240, -270, .5f, 2),
+                Pic("puddle", 240, -325, 380).Comes(1.2f)),
+            Evening(
+                Friend("fox", -640, Pose.Drink, holds: "🧃"),
+                Friend("pip", -240, Pose.Drink, holds: "🧃"),
+                Friend("mouse", 90, Pose.Drink, 1.1f, holds: "🧃"),
+                Friend("bear", 460, Pose.Drink, holds: "🧃"),
+                Pic(horse, 800, -140, 400)));
+    }
 
-    public Node V8() => LetterFriends.Large(TapTheCard(
-    [
-        .. words.SelectMany(w => new Word[]
-        {
-            new(w.Text, w.Picture, "", w.Text switch { "horse" => "Who helps Fox? H is for horse.", "juice" or "ice cream" => $"Fox likes {w.Text}. Where is it?", _ => $"{LetterOf(w)} is for {w.Text}. Touch the {w.Text}." }),
-            new(LetterOf(w), null!, "", $"What letter is it? It's {(w.Text[0] is 'f' or 'h' or 'i' ? "an" : "a")} {LetterOf(w)}."),
-        }),
-    ], closing: true));
+    public Node V8() => ClosingCards(Staging.Market, Grows.Ship, [.. words.SelectMany(w => new[]
+    {
+        (w.Text, w.Picture),
+        (LetterOf(w), $"letter {LetterOf(w)}"!),
+    })],
+        ("It's wet, and it swims.", "fish"),
+        ("They are purple. Yum!", "grapes"),
+        ("Who guesses with Fox?", "horse"),
+        ("It's cold. Eat it quickly!", "ice cream"),
+        ("Drink it! It isn't milk.", "juice"),
+        ("f, f, fish! Find the letter.", "F"),
+        ("What letter is it? It's a G.", "G"),
+        ("h, h, horse! Where is my letter?", "H"),
+        ("I like this letter. It's an I!", "I"),
+        ("The last one is for juice.", "J"));
 }

@@ -1,8 +1,40 @@
 namespace Kestova.Camps;
 
-/// <summary>The shop makes room for the board. Who goes back to it finds it where it went.</summary>
+/// <summary>The shop makes room for the board, where somebody guesses until a letter is written. Who goes back to the shop finds it where it went.</summary>
 public class C1_L20_V1 : BoardPart
 {
+    /// <summary>What is guessed in each section, and who laughs about it.</summary>
+    public Node?[] guesses = [];
+    public Node? fox;
+
+    Node? brought;
+
+    protected override void BeginSection()
+    {
+        guesses.ShowOnly(sectionNo);
+        base.BeginSection();
+    }
+
+    protected override void EndSection()
+    {
+        guesses.ShowOnly(-1);
+        brought?.Hide();
+        fox!.Get<Actor>()!.Feeling = Feeling.None;
+        base.EndSection();
+    }
+
+    /// <summary>What the letter really is for jumps onto the board.</summary>
+    public void Bring(Node thing)
+    {
+        guesses.ShowOnly(-1);
+        fox!.Get<Actor>()!.Feeling = Feeling.Laughs;
+        brought = thing;
+        thing.Show();
+        var place = thing.Position;
+        thing.Position = place - new Vector2(1000, 250);
+        thing.MoveTo(place, .45f);
+    }
+
     public override void Previous()
     {
         Buttons(false);
