@@ -7,6 +7,12 @@ public class C1_L21_V3 : BoardPart
 
     protected override (float Seconds, bool AtOnce) Opening => (.3f, true);
 
+    public void LetGo(Node kite)
+    {
+        kite.TurnTo(-40, 2);
+        kite.MoveTo(new Vector2(-900, 900), 2);
+    }
+
     public override void Previous()
     {
         if (sectionNo == 1)
@@ -130,5 +136,18 @@ public class C1_L21_V8 : QuizPart
             wrongSign.WorldPosition = trans.WorldPosition;
             ShowWrongSign(wrongSign);
         }
+    }
+}
+
+/// <summary>Rises into the sky when all questions are answered.</summary>
+public sealed class Takeoff : Component
+{
+    bool isOff;
+
+    protected override void OnFrame()
+    {
+        if (isOff || Node.Above<QuizPart>()!._score < 1000) return;
+        isOff = true;
+        Node.MoveTo(new Vector2(0, 420), 1.6f);
     }
 }
