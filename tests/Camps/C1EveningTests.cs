@@ -9,7 +9,7 @@ public class C1EveningTests : ScriptTests
     [Fact]
     public void L21_V3_opens_a_board_on_which_letters_appear()
     {
-        string[] lines = ["Look at my kite! It has letters on its tail.", "K, L, M, N, O. Let's write them!", "This is K. Write K."];
+        string[] lines = ["Look at my kite! It has letters on its tail.", "K, L, M, N, O. Let's write them!", "K, k, kite! Write the K."];
         float Length(int line) => ((Clip)$"say:{lines[line]}").Length;
         Play("C1_L21_V3",
             new(1.6f, "", lines[0]),
@@ -54,19 +54,19 @@ public class C1EveningTests : ScriptTests
     [Fact]
     public void L21_V8_goes_by_names_and_forgives_one_mistake()
     {
-        Play("C1_L21_V8", new Moment(3.2f, "K K", "Touch the letter M."));
+        Play("C1_L21_V8", new Moment(3.2f, "K K", "I see an M. Do you?"));
         var quiz = (QuizPart)stage.Player.CurrentPart!;
         Assert.Equal((0, 1), (quiz.questionNum, quiz._clickWrongCount));
         stage.Tap("M");
         stage.Tap("M");
         stage.Run(3.2f);
-        Assert.Equal(("Touch the orange.", 100, false), (stage.Subtitle, quiz._score, stage["M"]["right"].Shown));
+        Assert.Equal(("It's round, and it grows on trees.", 100, false), (stage.Subtitle, quiz._score, stage["M"]["right"].Shown));
     }
 
     [Fact]
     public void L22_V1_shows_the_next_picture_when_the_words_end()
     {
-        Play("C1_L22_V1", new Moment(1.6f, "", "Good morning! I am the queen. This is my room.", Shown: "0"));
+        Play("C1_L22_V1", new Moment(1.6f, "", "Good morning! I'm the queen.", Shown: "0"));
         // After the third section a picture comes that belongs to none.
         foreach (var (told, then) in new[] { (1, 1), (2, 2), (3, 4), (5, 5), (6, 6), (7, 7), (8, 8) })
         {

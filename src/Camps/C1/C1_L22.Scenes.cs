@@ -5,55 +5,103 @@ public sealed class C1_L22 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("P, Q, R, S, T", "🤖");
 
-    public override Place[] Places => [Place.Bedroom, Place.Bedroom, Place.Classroom, Place.Castle, Place.LivingRoom, Place.Garden, Place.Library, Place.Room];
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.Bedroom,
+        Place.Classroom,
+        Place.Castle,
+        Place.LivingRoom,
+        Place.Garden,
+        Place.Castle,
+        Place.Castle,
+    ];
 
-    public override string[] Hosts => ["mei", "pip"];
+    public override string[] Hosts => ["mei", "mei", "pip", "zarir", "mei", "pip", "mei", queen];
 
-    const string queen = "👸🏻", pig = "🐷";
+    const string queen = "👸🏻", pig = "🐷", sock = "one sock";
 
     static readonly Word[] words =
     [
-        new("pig", "🐷", "P is for pig.", "What begins with P?"),
-        new("queen", queen, "Q is for queen.", "What begins with Q?"),
-        new("robot", "🤖", "R is for robot.", "What begins with R?"),
-        new("sock", "🧦", "S is for sock.", "What begins with S?"),
-        new("train", "🚂", "T is for train.", "What begins with T?"),
+        new("pig", pig, "A pig! He sleeps in a sock.", "Who says oink?"),
+        new("queen", queen, "The queen says hello. Bow!", "Q, q! Who has a crown?"),
+        new("robot", "🤖", "Beep! Robot, pick it up!", "Who picks up our things?"),
+        new("sock", sock, "One sock! Where is the other?", "I put it on my foot."),
+        new("train", "🚂", "Choo, choo! All aboard!", "We can all ride in it."),
     ];
 
-    static readonly Sprite[] mess = ["🧦", "🚂", "🧸", "📻", "⭐", "🧦", "🖊️", "📺"];
+    // What lies lowest comes first.
+    static readonly (Sprite Thing, float X, float Y)[] mess =
+    [
+        ("🚂", -560, -240), (sock, -330, -245), ("📺", -100, -240), ("🧸", 130, -240), ("⭐", 345, -245),
+        ("📻", -440, -85), ("🧸", -210, -80), (sock, 20, -85), ("🖊️", 240, -90),
+        (sock, -320, 65), ("🚂", -90, 75), ("⭐", 130, 55),
+    ];
 
-    // What still lies about on the floor.
-    static Node Room(int things, params IEnumerable<IPiece?> with) => new Node("page")
+    /// <summary>So many things still lie in a heap. Somebody may be behind it, and others stand before it.</summary>
+    static Node Room(int things, Node? behind, params IEnumerable<IPiece?> with) => new Node("page")
     {
-        With = { new Backdrop(Place.Bedroom), Group("mess", 0, -240, 1700, 200, mess.Take(things).Select((thing, i) => Figure(thing, -420 + i * 120, i % 3 * 44 - 40, 160))), with },
+        With = { new Backdrop(Place.Bedroom), behind, mess.Take(things).Reverse().Select(m => Figure(m.Thing, m.X, m.Y, 260)), with },
     }.Fill();
 
     public Node V1()
     {
         var part = new C1_L22_V1 { skipNum = 3 };
         Tell(part,
-            (queen, "Good morning! I am the queen. This is my room."),
-            (queen, "Socks, a train, a teddy! Oh, what a room!"),
-            ("robot", "Hello! I am Robot. I can help!"),
+            (queen, "Good morning! I'm the queen."),
+            (queen, "Socks, trains, teddies! What a room!"),
+            ("robot", "Hello! I'm Robot. I can help!"),
             (queen, "Pick up the train. Put it in the box."),
-            (queen, "Thank you! Now pick up the teddy."),
-            ("robot", "One more sock! Oh! What is that?"),
-            (pig, "Oink! It's me, Pig! That is my bed!"));
+            (queen, "Thank you! And pick up the teddy!"),
+            ("robot", "One more sock! Who is that?"),
+            (pig, "Oink! I'm Pig. That's my bed!"));
+        static Node Box() => Pic("open-box", 840, -240, 290);
         return Scene(part,
-            Room(0, Friend(queen, 0, Pose.Wave, 1.15f)),
-            Room(8, Friend(queen, -640, Pose.Wave).Does(Pose.Think, 1.5f)),
-            Room(8, Friend(queen, -640, Pose.Think), Friend("robot", 1150).Walks(560).Does(Pose.Wave, 1.4f)),
-            Room(8, Friend(queen, -640, Pose.Cheer), Friend("robot", 560, Pose.Cheer), Big("💛", -40, 300, 200)),
-            Room(7, Friend(queen, -640, Pose.Point), Friend("robot", 500, Pose.Stand).Gets("🚂", 1.6f), Big("📦", 800, -240, 270)),
-            Room(5, Friend(queen, -640, Pose.Point), Friend("robot", 500, Pose.Stand).Gets("🧸", 2), Big("📦", 800, -240, 270), Pic("🚂", 800, -120, 130)),
-            Room(0, Friend(queen, -640, Pose.Think), Hill(), Friend("robot", 500, Pose.Point), Big("❓", 0, 300, 200).Comes(1.8f)),
-            Room(0, Friend(queen, -640, Pose.Cheer), Friend(pig, -20, Pose.Cheer, 1.1f), Friend("robot", 560, holds: "🧦")),
-            Room(0, Friend(queen, -560, Pose.Cheer), Friend(pig, 20, Pose.Wave, 1.1f), Friend("robot", 580, Pose.Cheer), Big("💛", -270, 330, 170), Big("💛", 300, 330, 170)))
+            // First only her crown looks out.
+            Room(12, Friend(queen, -90, Pose.Wave, 1.15f, Ground - 60).Moves(-90, Ground + 70, 1.2f, .5f)),
+            Room(12,
+                Friend(queen, -90, Pose.Climb, 1.1f, Ground + 70).Moves(-770, Ground, .2f, 1.3f).Does(Pose.Ears, 1.6f).Feels(Feeling.Surprised, 1.6f)),
+            Room(12, null,
+                Friend(queen, -770, Pose.Think, 1.1f),
+                Friend("robot", 1150).Walks(680).Does(Pose.Bow, 1.4f).Does(Pose.Wave, 2.6f)),
+            Room(12, null,
+                Friend(queen, -770, Pose.Clap, 1.1f).Feels(Feeling.Happy),
+                Friend("robot", 680, Pose.Cheer)),
+            Room(10, null,
+                Friend(queen, -770, Pose.Point, 1.1f),
+                Box(),
+                Friend("robot", 300, Pose.Stand).Gets("🚂", .6f).Does(Pose.Carry, .7f).Walks(600, 1)),
+            // Six at once, and one of them on his head.
+            Room(4, null,
+                Friend(queen, -770, Pose.Clap, 1.1f).Feels(Feeling.Surprised),
+                Box(),
+                Group("load", 0, 0, 0, 0,
+                    Friend("robot", 470, Pose.Carry, holds: "📻"),
+                    Pic("🧸", 470, 290, 210),
+                    Pic("⭐", 330, 60, 170),
+                    Pic(sock, 610, 70, 180),
+                    Pic("🖊️", 620, -60, 160),
+                    Pic(sock, 320, -80, 180)).Moves(60, 0, 1.2f, .5f)),
+            Room(0, null,
+                Friend(queen, -640, Pose.Think, 1.1f),
+                Pic(pig, -60, -60, 270).Moves(-60, 150, 1.3f, .5f),
+                Pic(sock, 0, -110, 520).Turns(-5, .4f, .3f).Turns(5, .8f, .3f).Turns(0, 1.2f, .3f),
+                Friend("robot", 480, Pose.Pull).AtIt().Feels(Feeling.Effort).Feels(Feeling.Surprised, 1.5f)),
+            Room(0, null,
+                Friend(queen, -640, Pose.Clap, 1.1f).Feels(Feeling.Surprised),
+                Friend(pig, -20, Pose.WakeUp, 1.1f).Does(Pose.Point, 2.2f),
+                Pic(sock, 240, -230, 260),
+                Friend("robot", 600, Pose.Laugh)),
+            // The queen lends him her crown for the night.
+            Room(0, null,
+                Friend(queen, -600, Pose.Whisper, 1.1f).Feels(Feeling.Happy),
+                Pic(pig, -60, 130, 250),
+                Pic("👑", -60, 265, 150),
+                Pic(sock, 0, -110, 520),
+                Big("💤", 210, 290, 170),
+                Friend("robot", 560, Pose.Wave)))
             .Speaks(queen, with: "grandma").Speaks(pig, with: "panda");
     }
-
-    // A large sock, and somebody's ears behind it.
-    static Node Hill() => Group("hill", -20, -170, 420, 420, Pic(pig, 0, 70, 230), new Node("sock") { Size = new(400, 400), Position = new(0, -60), Angle = 90, With = { new Picture("🧦") { Touchable = false } } }).Moves(-20, -150, 2, .3f);
 
     public Node V2()
     {
@@ -61,10 +109,19 @@ public sealed class C1_L22 : Lesson
         (string Line, Sprite Picture)[] things =
         [
             ("I see a pig.", pig), ("This is a pen.", "🖊️"), ("This is the queen.", queen), ("I see a robot.", "🤖"), ("This is a radio.", "📻"),
-            ("I see a sock.", "🧦"), ("This is a star.", "⭐"), ("I see a train.", "🚂"), ("This is a teddy.", "🧸"), ("I see a TV.", "📺"),
+            ("I see a sock.", sock), ("This is a star.", "⭐"), ("I see a train.", "🚂"), ("This is a teddy.", "🧸"), ("I see a TV.", "📺"),
         ];
-        (string Name, int Thing)[] picked = [("sock", 5), ("train", 7), ("pen", 1), ("star", 6), ("teddy", 8), ("radio", 4), ("TV", 9)];
-        Tell(part, [.. things.Select(t => t.Line), .. picked.SelectMany(p => new[] { $"Pick up the {p.Name}.", "Put it in the box." })]);
+        (string Name, int Thing, string Then)[] picked =
+        [
+            ("sock", 5, "Put it in the box."),
+            ("train", 7, "In the box, please!"),
+            ("pen", 1, "Put the pen in, too."),
+            ("star", 6, "The star goes in the box."),
+            ("teddy", 8, "Good night, teddy! In you go!"),
+            ("radio", 4, "Put the radio in. La, la!"),
+            ("TV", 9, "And in it goes. All tidy!"),
+        ];
+        Tell(part, [.. things.Select(t => t.Line), .. picked.SelectMany(p => new[] { $"Pick up the {p.Name}.", p.Then })]);
         // Two of them are there in person.
         int[] places = [0, 1, -1, -1, 2, 3, 4, 5, 6, 7];
         part.itemsList = [.. things.Select((t, i) => i switch
@@ -73,13 +130,29 @@ public sealed class C1_L22 : Lesson
             3 => Person("robot", 560),
             _ => Thing(t.Picture, -450 + places[i] % 4 * 245, places[i] < 4 ? 250 : 0),
         })];
-        part.btnsList = [.. picked.Select((p, i) => Group($"pick {p.Name}", part.itemsList[p.Thing].Position.X, part.itemsList[p.Thing].Position.Y, 220, 220, new Shape { Color = Color.Clear }).Calls(part.ClickItem, 2 * i))];
+        part.btnsList = [.. picked.Select((p, i) => Group($"pick {p.Name}",
+            part.itemsList[p.Thing].Position.X,
+            part.itemsList[p.Thing].Position.Y,
+            220, 220, new Shape { Color = Color.Clear }).Calls(part.ClickItem, 2 * i))];
         part.animators = [.. picked.Select(p => part.itemsList[p.Thing].Get<Animator>()!)];
         part.box = Later(Group("box", 820, -250, 250, 250, new Shape { Color = Color.Clear }, new Springy(), Pic("📦", 0, 0, 250)));
         part.box.Need<Button>().Clicked.Add(part.ClickBox);
         part.picker = Later(Group("picker", 560, 330, 200, 200, new Springy(), Panel("bubble", 0, 0, 190, 170, Color.White, Pic("🫳", 0, 0, 130))));
         Node Board(float y) => Pill("board", -83, y, 1020, 22, "#C08552");
-        return Scene(part, [new Backdrop(Place.Bedroom), Panel("shelves", -83, 80, 1060, 600, "#FBE9CC"), Board(142), Board(-108), part.itemsList[2], part.itemsList[3], part.box, part.picker, .. part.itemsList.Where((_, i) => i is not (2 or 3)), .. part.btnsList, part.wrongSign = WrongSign(150)]);
+        return Scene(part,
+        [
+            new Backdrop(Place.Bedroom),
+            Panel("shelves", -83, 80, 1060, 600, "#FBE9CC"),
+            Board(142),
+            Board(-108),
+            part.itemsList[2],
+            part.itemsList[3],
+            part.box,
+            part.picker,
+            .. part.itemsList.Where((_, i) => i is not (2 or 3)),
+            .. part.btnsList,
+            part.wrongSign = WrongSign(150),
+        ]);
     }
 
     static Node Person(string who, float x) => Group(who, x, -50, 310, 640, RightMark(310, 640), Friend(who, 0, Pose.Hold, .92f, Ground + 60));
@@ -93,14 +166,20 @@ public sealed class C1_L22 : Lesson
             First = "-",
             Motions =
             [
-                new() { Name = "Pick", Length = 1, Tracks = [Track.Of("look", Moves.X, (0, 0), (.9f, hands.X)), Track.Of("look", Moves.Y, (0, 0), (.4f, 70), (.9f, hands.Y))] },
+                new()
+                {
+                    Name = "Pick",
+                    Length = 1,
+                    Tracks = [Track.Of("look", Moves.X, (0, 0), (.9f, hands.X)), Track.Of("look", Moves.Y, (0, 0), (.4f, 70), (.9f, hands.Y))],
+                },
                 new()
                 {
                     Name = "Put",
                     Length = 1.1f,
                     Tracks =
                     [
-                        Track.Of("look", Moves.X, (0, hands.X), (.8f, box.X)), Track.Of("look", Moves.Y, (0, hands.Y), (.4f, hands.Y + 190), (.9f, box.Y)),
+                        Track.Of("look", Moves.X, (0, hands.X), (.8f, box.X)),
+                        Track.Of("look", Moves.Y, (0, hands.Y), (.4f, hands.Y + 190), (.9f, box.Y)),
                         Track.Of("look", Moves.Scale, (.4f, 1), (.9f, .4f)), Track.Of("look", Moves.Shown, (0, 1), (.95f, 0)),
                     ],
                 },
@@ -108,40 +187,95 @@ public sealed class C1_L22 : Lesson
         });
     }
 
-    public Node V3() => Tracing([.. words.Select(w => (w.Text[..1].ToUpperInvariant(), w))]);
+    public Node V3() => Tracing([.. words.Select(w => (
+        w.Text[..1].ToUpperInvariant(),
+        w with { Sentence = $"{w.Text[..1].ToUpperInvariant()} is for {w.Text}." }))]);
 
-    public Node V4() => TellAndAsk(words);
+    public Node V4() => TellAndAsk(words, Telling.Hat);
 
-    public Node V5() => SpellAndTurn([new("pig", pig, "The pig is pink.", "Spell the word pig."), new("pen", "🖊️", "The pen is for the queen.", "Spell the word pen.")]);
+    public Node V5() => SpellAndTurn([
+        new("pig", pig, "The pig is pink.", "Spell the word pig."),
+        new("pen", "🖊️", "The pen is for the queen.", "Spell the word pen."),
+    ]);
 
     public Node V6()
     {
         var part = new C1_L22_V6 { startupAnimationType = Entrance.Growing };
         Tell(part,
-            (queen, "This is a small train. Oh! It is not small now!"),
+            (queen, "What a small train! Oh, now it's big!"),
             ("robot", "All aboard! Come in, Queen!"),
             (pig, "Me, too! I like trains!"),
             (queen, "Robot, where is your other sock?"),
-            ("robot", "I don't know. Oh! Pig! That is not a hat!"));
+            ("robot", "Pig! My sock is not a hat!"));
+        var train = Named("train", Figure("🚂", 250, -250, 900));
+        train.Zoom = .2f;
         var scene = Scene(part, new Backdrop(Place.Garden),
-            Group("page", 0, 0, World.Width, World.Height, Named("train", Figure("🚂", 0, 10, 820)), new Animator
+            Group("page", 0, 0, World.Width, World.Height, train, Friend(queen, -640, Pose.Point).Feels(Feeling.Surprised), new Animator
             {
                 Enabled = false,
-                Motions = [new() { Name = "puff", Length = .6f, Loop = true, Tracks = [Track.Of("train", Moves.Y, (0, 10), (.3f, 26), (.6f, 10))] }],
+                Motions =
+                [
+                    new()
+                    {
+                        Name = "grow",
+                        Length = 3,
+                        Tracks =
+                        [
+                            Track.Of("train", Moves.Scale, (0, .2f), (1.4f, .2f), (2.4f, 1.08f), (2.7f, 1)),
+                            Track.Of("train", Moves.Y, (0, -250), (1.4f, -250), (2.4f, 70)),
+                        ],
+                    },
+                ],
             }),
-            Page(Place.Garden, Figure("🚂", 330, 10, 760), Friend(queen, -1150).Walks(-330), Friend("robot", -760, Pose.Point)),
-            Page(Place.Garden, Figure("🚂", 330, 10, 760), Friend(pig, -1150).Walks(-260).Does(Pose.Cheer, 2), Friend("robot", -700, Pose.Wave)),
-            Page(Place.Hills, Friend(queen, -560, Pose.Point), Friend("robot", 460, Pose.Think), Big("🧦", 0, 270, 260).Comes(1.5f), Big("❓", 760, 280, 180).Comes(2)),
-            Page(Place.Hills, Friend(queen, -700, Pose.Cheer), Friend("robot", 640, Pose.Point), Friend(pig, 0, Pose.Cheer, 1.15f), Figure("🧦", 10, 330, 230)));
+            Page(Place.Garden,
+                Figure("🚂", 330, 10, 760),
+                Friend(queen, -1150).Walks(-280),
+                Friend("robot", -760, Pose.Bow).Does(Pose.Point, 1.5f)),
+            Page(Place.Garden,
+                Figure("🚂", 330, 10, 760),
+                Friend(pig, -1150, Pose.Run).Walks(-260).Does(Pose.Jump, 2),
+                Friend("robot", -700, Pose.Wave)),
+            Page(Place.Hills,
+                Friend(queen, -560, Pose.Point).Looks(0, 8),
+                Friend("robot", 460, Pose.Stand).Looks(0, 8).Feels(Feeling.Surprised, 1.2f).Does(Pose.Toes, 1.2f),
+                Big(sock, 800, -240, 240)),
+            Page(Place.Hills,
+                Friend(queen, -700, Pose.Clap).Feels(Feeling.Laughs),
+                Friend("robot", 640, Pose.Laugh),
+                Friend(pig, 0, Pose.Dance, 1.15f),
+                Figure(sock, 10, 330, 260)));
         scene[0].Zoom = .08f;
         return scene.Speaks(queen, with: "grandma").Speaks(pig, with: "panda");
     }
 
-    public Node V7() => ReadTheCard(words);
+    public Node V7() => ReadTheCard(words.Saying(
+        "Pig sleeps in the garden.",
+        "The queen waves to you.",
+        "Robot sweeps the floor.",
+        "One sock is still wet.",
+        "The train goes round the castle."));
 
-    public Node V8() => TapTheCard(
-    [
-        new("pig", pig, "", "Where is the pig?"), new("pen", "🖊️", "", "Pick up the pen."), new("queen", queen, "", "Where is the queen?"), new("robot", "🤖", "", "Find the robot."), new("radio", "📻", "", "Pick up the radio."),
-        new("sock", "🧦", "", "Pick up the sock."), new("star", "⭐", "", "Where is the star?"), new("train", "🚂", "", "T is for train. Find it!"), new("teddy", "🧸", "", "Pick up the teddy."), new("TV", "📺", "", "Where is the TV?"),
-    ], closing: true);
+    public Node V8()
+    {
+        var scene = ClosingCards(Staging.Gallery, Grows.Sandcastle,
+            [
+                ("pig", pig), ("pen", "🖊️"), ("queen", queen), ("robot", "🤖"), ("radio", "📻"),
+                ("sock", sock), ("star", "⭐"), ("train", "🚂"), ("teddy", "🧸"), ("TV", "📺"),
+            ],
+            ("P, p! He sleeps in a sock!", "pig"),
+            ("P, p! The queen writes with it.", "pen"),
+            ("Q, q! That's me!", "queen"),
+            ("R, r! Beep! He tidies up.", "robot"),
+            ("R, r! It sings: la, la, la!", "radio"),
+            ("S, s! Put it on your foot.", "sock"),
+            ("S, s! I see it at night.", "star"),
+            ("T, t! It goes choo, choo!", "train"),
+            ("T, t! He's brown and soft.", "teddy"),
+            ("T, t! Let's watch it!", "TV"));
+        // The queen leads, and she has a voice.
+        var part = scene.Get<QuizPart>()!;
+        part.voice = "grandma";
+        foreach (var question in part.problems) question._questionAudio = Spoken(question._questionText!, part.voice);
+        return scene.Speaks(queen, with: part.voice);
+    }
 }
