@@ -5,62 +5,183 @@ public sealed class C1_L23 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("U, V, W, X, Y, Z", "🦓");
 
-    public override Place[] Places => [Place.Street, Place.Hills, Place.Classroom, Place.Street, Place.LivingRoom, Place.Playground, Place.Park, Place.Street];
+    public override Place[] Places =>
+    [
+        Place.Street,
+        Place.Hills,
+        Place.Classroom,
+        Place.Street,
+        Place.LivingRoom,
+        Place.Playground,
+        Place.Park,
+        Place.River,
+    ];
 
-    public override string[] Hosts => ["fox", "pip"];
+    public override string[] Hosts => ["fox", "fox", "pip", "fox", "fox", "pip", "fox", "pip"];
 
     const string zebra = "🦓";
 
     static readonly Word[] words =
     [
-        new("umbrella", "☂️", "U is for umbrella.", "It is raining! What do we need?"),
-        new("van", "🚐", "V is for van.", "What says beep, beep?"),
-        new("water", "🫗", "W is for water.", "What can you drink?"),
-        new("fox", "🦊", "X is in fox and in box.", "Who is orange and white?"),
-        new("yo-yo", "🪀", "Y is for yo-yo.", "What goes up and down?"),
-        new("zebra", zebra, "Z is for zebra.", "Who is black and white?"),
+        new("umbrella", "☂️", "U, u! It sits on the umbrella.", "It's raining! What do we need?"),
+        new("van", "🚐", "V, v! It rides on the van.", "Beep, beep! Who is on the street?"),
+        new("water", "🫗", "W, w! It has a bath.", "I'm thirsty! What can I drink?"),
+        new("fox", Doing("fox", Pose.Wave), "X! Hear the X in fox!", "Who has a wet, orange tail?"),
+        new("yo-yo", "🪀", "Y, y! Up and down it goes!", "What goes up and down?"),
+        new("zebra", zebra, "Z, z! It counts black and white.", "Who is black and white?"),
     ];
 
     static Backdrop Wet(Place place) => new(place, Mood.Rain);
 
-    // The van, and who looks out above it. One alone has more room.
-    static Node Van(float x, float size, params string[] riders) => Group("van", x, Wheels(size), size, size, [.. riders.Select((who, i) => Pic(Role.Of(who).Head, SideBySide(riders.Length, size * .8f / riders.Length).ElementAt(i), size * (riders.Length > 1 ? .24f : .16f), size * (riders.Length > 1 ? .22f : .5f))), Pic("🚐", 0, 0, size)]);
+    // Its front is at the left. Zebra leans out there, and whoever rides along looks out of the windows.
+    static Node Van(float x, float size, params string[] riders) => Group("van", x, Wheels(size), size, size,
+    [
+        Pic("🚐", 0, 0, size),
+        .. riders.Select((who, i) => Pic(
+            Role.Of(who).Head,
+            SideBySide(riders.Length, size * .15f).ElementAt(i) - size * .005f,
+            size * .03f, size * .16f)),
+        riders.Length > 0 ? null! : Group("driver", -size * .2f, size * .12f, size * .3f, size * .26f,
+            new Mask { Radius = 24 },
+            Pic(zebra, size * .16f, -size * .19f, size * .64f)),
+    ]);
 
     // So high it stands on the road.
     static float Wheels(float size) => size * .4f - 335;
 
     static readonly string[] friends = ["pip", "fox", "bear", "rabbit", "mouse", "panda"];
 
-    static IEnumerable<Node> Queue(float from, float step, Pose pose) => friends.Select((who, i) => Friend(who, from + i * step, (Pose)(i % 2 == 0 ? pose : Pose.Stand), .62f));
+    static IEnumerable<Node> Row(IReadOnlyList<string> who, float from, float step, float size, Pose pose) =>
+        who.Select((friend, i) => Friend(friend, from + i * step, i % 2 == 0 ? pose : Pose.Clap, size));
 
     public Node V1() => Story(
-        ([(zebra, "Beep, beep! I am Zebra, and this is my van."), (zebra, "It's raining. I like the rain!")],
-            Page(Wet(Place.Street), Van(-1300, 620, zebra).Moves(0, Wheels(620), .2f, 2.5f), Figure("💦", -1500, -330, 200).Moves(-330, -330, .2f, 2.5f))),
-        ([("pip", "Oh no! Water, water, water!"), ("fox", "My shoes are wet! And my tail!")],
-            Page(Wet(Place.Park), [.. Queue(-750, 300, Pose.Think), Big("💧", -200, 330, 150).Comes(1), Big("💧", 260, 360, 150).Comes(1.4f)])),
-        ([("bear", "Look! I have an umbrella!"), ("rabbit", "One umbrella? But we are six!")],
-            Page(Wet(Place.Park), Friend("bear", -330, Pose.Cheer), Figure("☂️", -110, 190, 400), Friend("rabbit", 400, Pose.Think), Big("1️⃣", -640, 250, 200).Comes(2.4f), Big("6️⃣", 700, 250, 200).Comes(3.4f))),
-        ([("mouse", "All under the umbrella! One, two, three …"), ("panda", "Oof! I am too big!")],
-            Page(Wet(Place.Park), [Figure("☂️", 0, 270, 560), .. friends.Select((who, i) => Friend(who, -900 + i * 360, size: .62f).Walks(-290 + i * 116, .3f))])),
-        ([(zebra, "Beep, beep! Come into my van!"), ("fox", "Hooray! Thank you, Zebra!")],
-            Page(Wet(Place.Park), [Van(1400, 620, zebra).Moves(480, Wheels(620), 0, 1.8f), .. friends.Select((who, i) => Friend(who, -800 + i * 160, size: .55f).Does(Pose.Cheer, 2.6f))])),
-        ([("pip", "And who has the umbrella now?"), ("snail", "Me! Bye-bye!")],
-            Page(new Backdrop(Place.Hills), C1_L01.Rainbow().Comes(1), Van(-260, 760, friends).Moves(1500, Wheels(760), 3.4f, 3), Figure("☂️", 640, -130, 330), Friend("snail", 640, size: .9f))))
+        ([(zebra, "Beep, beep! I'm Zebra."), (zebra, "This is my van. I like rain!")],
+            Page(Wet(Place.Street),
+                Van(1500, 820).Moves(120, Wheels(820), .2f, 2.2f),
+                Figure("🌊", 950, -250, 330).Moves(-430, -250, .2f, 2.2f).Leaves(4).Sounds("fx:splash", 2.4f))),
+        ([("pip scared", "Oh no! Water, water, water!"), ("fox sad", "My tail is full of water!")],
+            Page(Wet(Place.Park),
+                Friend("pip", -430, Pose.Cheer, 1.2f, Ground - 20).InAHole(170),
+                Flat("puddle", -430, -300, 620, 130, "#7FC6F2", 65),
+                Flat("gleam", -520, -262, 200, 16, "#D6F0FF", 8),
+                // He shakes himself as wet dogs do.
+                Friend("fox", 400, Pose.Ears, 1.1f)
+                    .Turns(-9, 2.4f, .12f).Turns(9, 2.55f, .2f).Turns(-9, 2.8f, .2f).Turns(9, 3.05f, .2f).Turns(-9, 3.3f, .2f).Turns(0, 3.6f, .2f),
+                Big("💦", 720, -190, 230).Comes(2.6f),
+                Big("💦", 130, -60, 170).Comes(3).Tilted(180))),
+        ([("bear proud", "Look! I have an umbrella!"), ("rabbit surprised", "One umbrella? There are six of us!")],
+            Page(Wet(Place.Park),
+            [
+                Figure("☂️", -330, 190, 420),
+                Friend("bear", -520, Pose.Cheer),
+                Friend("rabbit", 10, Pose.Point),
+                .. Row(["pip", "fox", "mouse", "panda"], 330, 170, .62f, Pose.Jump),
+            ])),
+        ([("mouse", "All under the umbrella! One, two, three …"), ("panda sad", "Oof! I'm too big!")],
+            Page(Wet(Place.Park),
+            [
+                // The wind turns it inside out.
+                Figure("☂️", 0, 270, 560).Turns(12, 3.6f, .3f).Turns(-14, 3.9f, .3f).Turns(150, 4.2f, .4f).Moves(90, 360, 4.2f, .4f),
+                .. friends.Select((who, i) => Friend(who, -900 + i * 360, size: .62f).Walks(i == 5 ? 420 : -260 + i * 116, .3f)),
+            ])),
+        ([("pip happy", "I see a van! Beep, beep!"), (zebra, "Come in! There's room for six!")],
+            Page(Wet(Place.Park),
+            [
+                Van(1500, 760).Moves(500, Wheels(760), 0, 1.8f),
+                .. friends.Select((who, i) => Friend(who, -850 + i * 160, i == 0 ? Pose.Point : Pose.Stand, .6f).Does(Pose.Jump, 2 + i * .15f)),
+            ])),
+        ([("pip", "And who has the umbrella now?"), ("snail proud", "Me! Bye-bye!")],
+            Page(Place.Hills,
+                C1_L01.Rainbow().Comes(1),
+                Van(150, 760, friends).Moves(-120, Wheels(760), .3f, 6),
+                // Dry at last, the snail overtakes them.
+                Group("snail", 780, 0, 0, 0,
+                    Figure("☂️", 0, -110, 330),
+                    Friend("snail", 0, size: .95f)).Moves(-720, 0, 2.6f, 3.5f))))
         .Speaks(zebra, with: "mum");
 
     public Node V2() => Tour("🐦", words);
 
-    public Node V3() => Tracing([.. words.Select(w => (w.Text == "fox" ? "X" : w.Text[..1].ToUpperInvariant(), w))]);
+    static string LetterOf(Word word) => word.Text == "fox" ? "X" : word.Text[..1].ToUpperInvariant();
 
-    public Node V4() => FindThem(words, Place.Park).In(Mood.Rain);
+    public Node V3() => Tracing([.. words.Select(w => (
+        LetterOf(w),
+        w with { Sentence = w.Text == "fox" ? "X is in fox and in box." : $"{LetterOf(w)} is for {w.Text}." }))]);
 
-    public Node V5() => ChooseTheWord([.. words.Select(w => w with { Question = "What is this? Find the word." })]);
+    public Node V4() => On(Place.Park, new CardQuizPart().Around([],
+        [
+            ("umbrella", "☂️", -790, -160, 300),
+            ("van", "🚐", -410, -120, 440),
+            ("water", "🫗", -70, -230, 230),
+            ("fox", Doing("fox", Pose.Wave), 190, -120, 450),
+            ("yo-yo", "🪀", 450, -250, 190),
+            ("zebra", zebra, 750, -130, 410),
+        ],
+        [.. words.Skip(1).Append(words[0]).Select(w => (w.Question, w.Text))])).In(Mood.Rain);
+
+    static readonly string[] riddles =
+    [
+        "It's raining on my nose! Which word?",
+        "Zebra drives it. Read its name.",
+        "I drink it. Where is its name?",
+        "That's me! Which word is it?",
+        "Down, up, down! What is this?",
+        "She's black and white. Read!",
+    ];
+
+    public Node V5() => ChooseTheWord([.. words.Zip(riddles, (word, line) => word with { Question = line })]);
 
     public Node V6() => TapTheLetter([new("van", "🚐", "", ""), new("fox", "🦊", "", ""), new("box", "📦", "", "")], wholeWord: true);
 
-    public Node V7() => Shadows(words);
+    // The sun is back, and so are the shadows.
+    public Node V7()
+    {
+        static Node After(params IEnumerable<IPiece?> with) => Group("page", 0, 0, World.Width, World.Height, with);
+        return Shadows(words.Saying(
+            "The sun is here! Close the umbrella.",
+            "Zebra washes her van.",
+            "The water goes back to the river.",
+            "Fox has an X and a dry tail.",
+            "Now Jun can play with his yo-yo.",
+            "Zebra sleeps in the sun. Z, z, z!")).ToldBy(
+            After(
+                Big("☀️", 420, 330, 270).Comes(.3f),
+                Figure("☂️", 60, 130, 440).Leaves(1.9f),
+                Pic("🌂", 130, -120, 330).Comes(1.9f),
+                Friend("bear", -220, Pose.Cheer).Does(Pose.Hold, 1.9f)),
+            After(
+                Pic("🚐", 330, -60, 760),
+                Pic(zebra, -420, -130, 460).Turns(6, .6f, .4f).Turns(-4, 1.2f, .4f).Turns(6, 1.8f, .4f).Turns(0, 2.4f, .4f),
+                Big("🧽", -110, 40, 170).Moves(120, 120, .6f, .8f).Moves(-60, -60, 1.5f, .8f),
+                Big("🫧", 180, 30, 260).Comes(1),
+                Big("🫧", 480, -60, 300).Comes(1.8f)),
+            After(
+                Friend("pip", -480, Pose.Point),
+                Pic("puddle", 180, -290, 620).Grows(.3f, .8f, 2).Moves(700, -250, .8f, 2),
+                Big("💧", 40, -120, 170).Moves(640, -180, .9f, 1.6f).Leaves(2.6f),
+                Big("💧", 300, -60, 210).Moves(760, -160, .6f, 1.6f).Leaves(2.3f)),
+            After(
+                Friend("fox", -120, Pose.Dance, 1.3f),
+                Pic("letter X", 430, -170, 400).Comes(.5f)),
+            After(
+                Friend("jun", -200, Pose.Hold, 1.2f),
+                Pic("🪀", 150, -40, 260).Moves(150, -240, .3f, .5f).Moves(150, 0, .9f, .5f).Moves(150, -240, 1.5f, .5f).Moves(150, 0, 2.1f, .5f),
+                Friend("pip", 560, Pose.Clap)),
+            After(
+                Big("☀️", 480, 330, 250),
+                Pic(zebra, 60, -110, 560).Turns(7, .8f, 1.2f).Turns(3, 2.2f, 1.2f),
+                Big("💤", -250, 190, 230).Comes(1.4f)));
+    }
 
-    public Node V8() => TapTheCard(words, closing: true).Asks(
-        ("Touch the van.", "van"), ("What begins with Z?", "zebra"), ("It is raining. What do we need?", "umbrella"), ("Touch the yo-yo.", "yo-yo"), ("What begins with W?", "water"),
-        ("Who has an X in his name?", "fox"), ("What begins with U?", "umbrella"), ("Touch the zebra.", "zebra"), ("What begins with V?", "van"), ("What begins with Y?", "yo-yo"));
+    public Node V8() => TapTheCard(words, closing: true, Staging.Pond, Grows.House).Asks(
+        ("I see a van. Do you?", "van"),
+        ("z, z, z! Who likes the rain?", "zebra"),
+        ("There are six of us under it.", "umbrella"),
+        ("It goes up. It goes down.", "yo-yo"),
+        ("w, w, w! Boats swim on it.", "water"),
+        ("Who has an X in his name?", "fox"),
+        ("u, u, u! The snail has it.", "umbrella"),
+        ("Black, white, black, white! Who is it?", "zebra"),
+        ("v, v, v! Beep, beep!", "van"),
+        ("y, y, y! It has a string.", "yo-yo"));
 }
