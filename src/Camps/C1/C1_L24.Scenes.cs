@@ -5,58 +5,121 @@ public sealed class C1_L24 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The ABC train", "🚂");
 
-    public override Place[] Places => [Place.Station, Place.Classroom, Place.Party, Place.Hills, Place.Sea, Place.Beach, Place.Station, Place.Station];
+    public override Place[] Places =>
+    [
+        Place.Station,
+        Place.Classroom,
+        Place.Party,
+        Place.Hills,
+        Place.Sea,
+        Place.Beach,
+        Place.Beach,
+        Place.Station,
+    ];
 
-    public override string[] Hosts => ["fox", "mei"];
+    public override string[] Hosts => ["fox", "mei", "mei", "fox", "mei", "fox", "mei", "fox"];
 
     static readonly Word[] words =
     [
-        new("letter", "🔤", "I see a letter.", "Find all the letters."),
-        new("wagon", "🚃", "The train has a wagon.", "Find all the wagons."),
-        new("station", "🚉", "This is the station.", "Find all the stations."),
-        new("song", "🎵", "I like the ABC song.", "Find all the songs."),
+        new("letter", "letter A", "I see a letter.", "Find all the letters."),
+        new("wagon", "wagon", "The train has a wagon.", "Find all the wagons."),
+        new("station", "station", "This is the station.", "Find all the stations."),
+        new("song", Doing("pip", Pose.Sing), "I like the ABC song.", "Find all the songs."),
         new("train", "🚂", "I like the train.", "Find all the trains."),
     ];
 
     // One word for each letter, from the lessons before.
     static readonly (string Word, Sprite Picture)[] alphabet =
     [
-        ("Apple", "🍎"), ("Ball", "⚽"), ("Cat", "🐱"), ("Dog", "🐶"), ("Egg", "🥚"), ("Fish", "🐟"), ("Grapes", "🍇"), ("Horse", "🐴"), ("Ice cream", "🍦"), ("Juice", "🧃"), ("Kite", "🪁"), ("Light", "💡"), ("Milk", "🥛"),
-        ("Nose", "👃"), ("Orange", "🍊"), ("Pig", "🐷"), ("Queen", "👸🏻"), ("Robot", "🤖"), ("Sock", "🧦"), ("Train", "🚂"), ("Umbrella", "☂️"), ("Van", "🚐"), ("Water", "🫗"), ("Fox", "🦊"), ("Yo-yo", "🪀"), ("Zebra", "🦓"),
+        ("Apple", "🍎"),
+        ("Ball", "⚽"),
+        ("Cat", "🐱"),
+        ("Dog", "🐶"),
+        ("Egg", "🥚"),
+        ("Fish", "🐟"),
+        ("Grapes", "🍇"),
+        ("Horse", "🐴"),
+        ("Ice cream", "🍦"),
+        ("Juice", "🧃"),
+        ("Kite", "🪁"),
+        ("Light", "💡"),
+        ("Milk", "🥛"),
+        ("Nose", "cow's nose"),
+        ("Orange", "🍊"),
+        ("Pig", "🐷"),
+        ("Queen", "👸🏻"),
+        ("Robot", "🤖"),
+        ("Sock", "one sock"),
+        ("Train", "🚂"),
+        ("Umbrella", "☂️"),
+        ("Van", "🚐"),
+        ("Water", "🫗"),
+        ("Fox", "🦊"),
+        ("Yo-yo", "🪀"),
+        ("Zebra", "🦓"),
     ];
 
     static Color Paint(int i) => Balloons.Colours[i % 6];
 
-    /// <summary>A letter on legs.</summary>
-    static Node Walker(char letter, float x, float size = 230, float y = -190) => Group($"{letter}", x, y, size, size,
-        new Hop(),
-        Pill("leg", -size * .2f, -size * .56f, size * .1f, size * .3f, Color.Ink), Pill("leg", size * .2f, -size * .56f, size * .1f, size * .3f, Color.Ink),
-        Panel("block", 0, 0, size, size, Paint(letter - 'A'), Text($"{letter}", size * .78f, 0, 0, size, size, Color.White, weight: 800)));
+    /// <summary>A letter on its two legs; y is its middle.</summary>
+    static Node Walker(char letter, float x, float size = 250, float y = -190) => LetterFriends.Letter(
+        $"{letter}", x,
+        Paint(letter - 'A'),
+        size / 260, y: y - size * .73f);
 
     static Node LongTrain(float x, float size, string riders) => Group("long train", x, -110, size, size,
-        [Pic("🚂", 0, 0, size), .. riders.Select((letter, i) => Group("wagon", size * (.82f + i * .62f), -size * .13f, size * .58f, size * .6f, Walker(letter, 0, size * .36f, size * .2f), Wagon(Paint(letter - 'A'), size * .54f, size * .3f)))]);
+        [
+            Pic("🚂", 0, 0, size),
+            .. riders.Select((letter, i) => Group("wagon",
+                size * (.82f + i * .62f),
+                -size * .13f, size * .58f, size * .6f,
+                Walker(letter, 0, size * .36f, size * .2f),
+                Wagon(Paint(letter - 'A'), size * .54f, size * .3f))),
+        ]);
 
     static Node Wagon(Color colour, float width, float height) => Group("box", 0, -height * .35f, width, height,
         new Shape { Color = colour.Lighter(.2f), Bottom = colour.Darker(.1f), Radius = height * .2f, Touchable = false },
-        Pill("wheel", -width * .26f, -height * .5f, height * .42f, height * .42f, Color.Ink), Pill("wheel", width * .26f, -height * .5f, height * .42f, height * .42f, Color.Ink));
+        Pill("wheel",
+            -width * .26f, -height * .5f, height * .42f, height * .42f,
+            Color.Ink), Pill("wheel", width * .26f, -height * .5f, height * .42f, height * .42f, Color.Ink));
 
     public Node V1() => Story(
-        ([("pip", "Good morning! I am the driver of the ABC train."), ("fox", "Letters, letters! Where are you?")],
-            Page(Place.Station, Figure("🚂", 420, 20, 720), Friend("pip", -330, Pose.Wave, wears: "🧢"), Friend("fox", -740, Pose.Stand).Does(Pose.Cheer, 2.8f))),
-        ([("fox", "A, B, C! Come in, please!"), ("pip", "I like the ABC song. Sing with me!")],
-            Page(Place.Station, Walker('A', -1900).Moves(-130, -190, 0, 2), Walker('B', -1600).Moves(170, -190, 0, 2), Walker('C', -1300).Moves(470, -190, 0, 2), Friend("fox", -640, Pose.Point), Friend("pip", 780, Pose.Cheer), Big("🎵", 560, 320, 180).Comes(3))),
-        ([("pip", "What letter is it?"), ("fox", "It's an N! Good morning, N!")],
-            Page(Place.Station, Sleeper(0), Big("💤", 230, 190, 170), Friend("pip", -560, Pose.Think), Friend("fox", 560, Pose.Point))),
-        ([("🐑", "No! I'm a Z! I was asleep."), ("fox", "Oh! Good morning, Z!")],
-            Page(Place.Station, Sleeper(0).Turns(0, .3f, .8f).Moves(0, -120, .3f, .8f), Friend("pip", -560, Pose.Cheer), Friend("fox", 560, Pose.Think).Does(Pose.Wave, 3))),
-        ([("pip", "Choo-choo! We go to the sea!"), ("fox", "Bye-bye, station! Bye-bye!")],
-            Page(Place.Hills, LongTrain(700, 480, "ABCZ").Moves(-2600, -110, 1, 7), Friend("fox", -690, Pose.Wave, .9f))))
+        ([("pip proud", "Good morning! I'm the driver of the ABC train."), ("fox", "Letters, letters! Where are you?")],
+            Page(Place.Station,
+                Figure("🚂", 420, 20, 720),
+                Friend("pip", -330, Pose.Wave, wears: "🧢"),
+                Friend("fox", -740, Pose.Stand).Does(Pose.UseATelescope, 2.8f))),
+        ([("fox", "A, B, C! Here is your wagon!"), ("pip", "I like the ABC song. Sing with me!")],
+            Page(Place.Station,
+                Walker('A', -1200, y: -150).Moves(330, -340, 0, 1.6f).Leaves(1.7f),
+                Walker('C', -1800, y: -150).Moves(-120, -340, 0, 2.4f),
+                Walker('A', 540, 170, 20).Comes(1.7f),
+                Pic("wagon", 640, -110, 620),
+                // B is too wide for the door.
+                Walker('B', -1500, 300, -130).Moves(330, -345, 0, 2.2f).Turns(-8, 2.4f, .2f).Turns(6, 2.7f, .2f).Turns(0, 3, .2f),
+                Friend("fox", -700, Pose.Point).Walks(60, 1).Does(Pose.Push, 2.3f).AtIt(),
+                Friend("pip", -640, Pose.Sing, .95f).Comes(3))),
+        ([("pip", "What letter is it?"), ("fox happy", "It's an N! Good morning, N!")],
+            Page(Place.Station,
+                Sleeper(0),
+                Big("💤", 260, 210, 170),
+                Friend("pip", -560, Pose.Think),
+                Friend("fox", 600, Pose.Bow))),
+        ([("🐑", "No! I'm a Z! I was asleep."), ("fox surprised", "Oh! Good morning, Z!")],
+            Page(Place.Station,
+                Sleeper(0).Turns(0, .3f, .8f).Moves(0, -120, .3f, .8f),
+                Friend("pip", -560, Pose.Laugh),
+                Friend("fox", 600, Pose.Ears).Does(Pose.Wave, 3))),
+        ([("pip happy", "Choo, choo! We're going to the sea!"), ("fox", "Bye-bye, station! Bye-bye!")],
+            Page(Place.Hills,
+                LongTrain(700, 480, "ABCZ").Moves(-2600, -110, 1, 7),
+                Friend("fox", -690, Pose.Wave, .9f))))
         .Speaks("🐑", with: "mouse");
 
     // On its side it looks like another letter.
     static Node Sleeper(float x)
     {
-        var z = Walker('Z', x, 300, -160);
+        var z = Group("Z", x, -170, 300, 300, Walker('Z', 0, 320, 0));
         z.Angle = 90;
         return z;
     }
@@ -68,7 +131,12 @@ public sealed class C1_L24 : Lesson
     public Node V3()
     {
         var film = new Node("film") { With = { new Backdrop(Place.Party) } }.Fill();
-        Node[] letters = [.. places.Select((at, i) => film.Add(Panel($"{(char)('A' + i)}", at.X, at.Y, 160, 156, Paint(i), new Springy(), Text($"{(char)('A' + i)}", 120, 0, 0, 160, 156, Color.White, weight: 800))))];
+        Node[] letters = [.. places.Select((at, i) => film.Add(Panel(
+            $"{(char)('A' + i)}",
+            at.X, at.Y, 160, 156,
+            Paint(i),
+            new Springy(),
+            Text($"{(char)('A' + i)}", 120, 0, 0, 160, 156, Color.White, weight: 800))))];
         film.Add(Friend("mei", 690, Pose.Cheer, 1.05f));
         film.Add(new Dancing { beat = Melody.Named("schoolbell").Beat });
         film.Add(new AlphabetFilm { letters = letters });
@@ -76,7 +144,11 @@ public sealed class C1_L24 : Lesson
             new Shape { Color = Paint(i), Radius = 40, Shadow = 8 },
             new Button(),
             Text($"{(char)('A' + i)}", 120, 0, 0, 160, 156, Color.White, weight: 800),
-            Later("Hi", Group("", 0, 0, 164, 160, new Shape { Radius = 40, Border = 10, BorderColor = Color.Yellow, Touchable = false }, new PopUp(), Pic(alphabet[i].Picture, 0, 0, 125)))))];
+            Later("Hi",
+                Group("", 0, 0, 164, 160,
+                    new Shape { Radius = 40, Border = 10, BorderColor = Color.Yellow, Touchable = false },
+                    new PopUp(),
+                    Pic(alphabet[i].Picture, 0, 0, 125)))))];
         var part = new TotalAlphabetPart
         {
             _vpImg = film,
@@ -90,13 +162,22 @@ public sealed class C1_L24 : Lesson
     public Node V4()
     {
         const float step = 127, first = -700;
-        var part = new CardDragTrainPart { dragMode = ITemDragDropMode.Disable, isTutorial = true, voice = "fox", trainSound = "tune@marimba:C4+G4:0.25 C5:0.25 C4+G4:0.25 C5:0.25 D4+A4:0.25 D5:0.25 D4+A4:0.25 D5:0.25 E4+B4:0.25 E5:0.25 E4+B4:0.25 E5:0.25 F4+C5:0.25 F5:0.25 F4+C5:0.25 F5:0.25 G4+D5:0.25 G5:0.25 G4+D5:0.25 G5:0.25" };
+        var part = new CardDragTrainPart
+        {
+            dragMode = ITemDragDropMode.Disable,
+            isTutorial = true,
+            voice = "fox",
+            trainSound = "tune@marimba:C4+G4:0.25 C5:0.25 C4+G4:0.25 C5:0.25 D4+A4:0.25 D5:0.25 D4+A4:0.25 D5:0.25 E4+B4:0.25 E5:0.25 E4+B4:0.25 E5:0.25 F4+C5:0.25 F5:0.25 F4+C5:0.25 F5:0.25 G4+D5:0.25 G5:0.25 G4+D5:0.25 G5:0.25",
+        };
         part.dragItems = [.. part.m_answerList.Select(letter => new Card { _identifier = letter })];
         part.slotItems = [.. part.m_answerList.Select(letter => new Card { _identifier = letter })];
         part.dragItemList = [.. part.m_answerList.Select(letter => DragCard(letter, 150, 150))];
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 110;
         part.slotItemList = [.. part.m_answerList.Select(letter => Gap($"place of {letter}", 112, 112, y: 62))];
-        Node[] wagons = [.. part.slotItemList.Select((gap, i) => Group($"wagon {part.m_answerList[i]}", first + i * step, 190, step, 240, Wagon(Paint(i), step - 10, 76), gap))];
+        Node[] wagons = [.. part.slotItemList.Select((gap, i) => Group($"wagon {part.m_answerList[i]}",
+            first + i * step, 190, step, 240,
+            Wagon(Paint(i), step - 10, 76),
+            gap))];
         // The letters of the second half come along with their wagons.
         var homes = part.dragItemList.Select((card, i) =>
         {
@@ -108,34 +189,74 @@ public sealed class C1_L24 : Lesson
         part.train = Group("train", 0, 0, 0, 0, [part.headTrans, .. wagons, .. homes]);
         (part.mboxTrans, part.zboxTrans) = (wagons[12], wagons[25]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Later(Finger()));
-        return Scene(part, new Backdrop(Place.Hills), Group("rails", 0, 110, 2000, 16, new Shape { Color = "#8A6A52", Touchable = false }), part.train, part.cursorObj);
+        return Scene(part,
+            new Backdrop(Place.Hills),
+            Group("rails", 0, 110, 2000, 16, new Shape { Color = "#8A6A52", Touchable = false }),
+            part.train, part.cursorObj);
     }
 
-    public Node V5() => SaveTheShip([new("cat", "🐱", "", "Spell the word cat."), new("dog", "🐶", "", "Spell the word dog."), new("pig", "🐷", "", "Spell the word pig."), new("egg", "🥚", "", "Spell the word egg.")]);
+    public Node V5() => SaveTheShip([
+        new("cat", "🐱", "", "Spell the word cat."),
+        new("dog", "🐶", "", "Spell the word dog."),
+        new("pig", "🐷", "", "Spell the word pig."),
+        new("egg", "🥚", "", "Spell the word egg."),
+    ]);
 
     public Node V6() => Dialogue(
-        ("fox", "Look! S is for sea!", "🌊"), ("mei", "And S is for sun!", "☀️"),
-        ("pip", "I see a fish. What letter is it?", "🐟"), ("fox", "It's an F! F is for fish and for Fox!", "🦊"),
-        ("mei", "Do you like the ABC song?", "🎵"), ("pip", "Yes! I like the song and the train.", "🚂"),
-        ("fox", "Bye-bye, sea! Bye-bye, letters!", "👋"));
+        ("fox happy runs", "Look! S is for sea!"),
+        ("mei happy pointup", "And S is for sun!", "☀️ at 60 380 size 1.1"),
+        ("pip surprised fishes", "A fish! What letter is it?", "🐟 at 250 -180 size .9, fox kneels"),
+        ("fox laughs cheers", "It's an F! F is for fish and Fox!", "🐟 at -520 260 size .9, pip surprised"),
+        ("mei happy sings", "Do you like the ABC song?", "🐟 goes, letter A at -260 -220 size 1.1, letter B at 260 -220 size 1.1"),
+        ("pip happy dances", "I like it! Sing it with us!", "letter A up 130 turns 15, letter B up 130 turns -15, fox sings, mei dances"),
+        ("fox waves", "Bye-bye, sea! Bye-bye, letters!",
+            "letter A goes, letter B goes, letter Z at 260 -240 size 1.1 turns 90, mei waves, pip waves"));
 
-    // The letters play hide and seek on the beach.
+    // The letters play hide and seek on the beach: only a leg or a corner is seen until one is found.
     public Node V7()
     {
         (char Letter, float X, float Y, Sprite Behind, string Line)[] hidden =
         [
-            ('S', -760, 250, "☀️", "S is for sun. Where is the S?"), ('B', -420, -120, "⚽", "B is for ball. Find the B."), ('F', -80, 30, "🐟", "What letter is it? F! Touch it."), ('U', 250, -160, "☂️", "U is for umbrella. Where is the U?"),
-            ('K', 130, 330, "🪁", "K is for kite. Find the K."), ('W', 560, 60, "🌊", "W is for water. Where is the W?"), ('A', -760, -170, "🍎", "A is for apple. Find the A."), ('Z', 800, -190, "💤", "And who is asleep? Z! Wake him up."),
+            ('S', -720, 160, "☀️", "S is for sun. Where is the S?"),
+            ('B', -440, -200, "⚽", "B is for ball. Find the B."),
+            ('F', -200, 40, "🐟", "What letter is it? F! Touch it."),
+            ('U', 130, -200, "☂️", "U is for umbrella. Where is the U?"),
+            ('K', 160, 245, "🪁", "K is for kite. Find the K."),
+            ('W', 520, 40, "🌊", "W is for water. Where is the W?"),
+            ('A', -740, -200, "🍎", "A is for apple. Find the A."),
+            ('Z', 770, -210, "💤", "And who is asleep? Z! Wake him up."),
         ];
-        Node[] letters = [.. hidden.Select(h => Group($"{h.Letter}", h.X, h.Y, 240, 250, new Shape { Color = Color.Clear }, RightMark(240, 250), Walker(h.Letter, 0, 190, 20), Pic(h.Behind, 80, -65, 130), WrongSign(150)))];
+        Node[] letters = [.. hidden.Select(h =>
+        {
+            var letter = Pic($"letter {h.Letter}", h.Letter == 'Z' ? 0 : 60, 35, 250);
+            if (h.Letter == 'Z') letter.Angle = 90;
+            var mark = RightMark(240, 250);
+            mark.Add(new FoundOut { Who = letter, Wakes = h.Letter == 'Z' });
+            return Group($"{h.Letter}", h.X, h.Y, 240, 250,
+                new Shape { Color = Color.Clear },
+                mark,
+                letter,
+                h.Letter == 'Z' ? Pic(h.Behind, 90, 130, 110) : Pic(h.Behind, -15, -15, 270),
+                WrongSign(150));
+        })];
         var part = new CardQuizPart { cardTransList = letters, cards = [.. hidden.Select(h => new Card { _identifier = $"{h.Letter}" })] };
         part.problems = [.. hidden.Select((_, i) => hidden[i * 3 % 8]).Select(h => Ask(h.Line, $"{h.Letter}"))];
         return Scene(part, [new Backdrop(Place.Beach), .. letters]);
     }
 
-    public Node V8() => TapTheCard(
-    [
-        new("letter", "🔤", "", "Touch the letters."), new("wagon", "🚃", "", "Touch the wagon."), new("station", "🚉", "", "Where is the station?"), new("song", "🎵", "", "Touch the song."), new("apple", "🍎", "", "What begins with A?"),
-        new("fish", "🐟", "", "What begins with F?"), new("kite", "🪁", "", "What begins with K?"), new("queen", "👸🏻", "", "What begins with Q?"), new("van", "🚐", "", "What begins with V?"), new("zebra", "🦓", "", "What begins with Z?"),
-    ], closing: true);
+    public Node V8() => ClosingCards(Staging.Signs, Grows.Train,
+        [
+            .. words[..4].Select(w => (w.Text, w.Picture)),
+            ("apple", "🍎"), ("fish", "🐟"), ("kite", "🪁"), ("queen", "👸🏻"), ("van", "🚐"), ("zebra", "🦓"),
+        ],
+        ("It has two legs. It's an A!", "letter"),
+        ("The train pulls it.", "wagon"),
+        ("Look at the clock! Where are we?", "station"),
+        ("La, la, la! Sing with me!", "song"),
+        ("A! It's red, and I eat it.", "apple"),
+        ("F! It swims in the sea.", "fish"),
+        ("K! It flies over the beach.", "kite"),
+        ("Q! She says: Good morning!", "queen"),
+        ("V! It has wheels. Beep, beep!", "van"),
+        ("Z! She's black and white.", "zebra"));
 }

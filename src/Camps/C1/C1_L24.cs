@@ -127,3 +127,23 @@ public class CardDragTrainPart : CardDragPart
     // Whoever asks hears the letter again.
     public override void Refresh() => Call();
 }
+
+/// <summary>On the mark of a letter that hides: when it is found, it jumps out. Who has slept gets up first.</summary>
+public sealed class FoundOut : Component
+{
+    public Node? Who;
+    public bool Wakes;
+
+    protected override void OnShown()
+    {
+        if (Wakes) Who!.TurnTo(0, .4f);
+        Who!.MoveTo(Who.Position + new Vector2(0, 90), .3f);
+    }
+
+    protected override void OnHidden()
+    {
+        // Z lies down again, on its other side.
+        if (Wakes) Who!.TurnTo(-90, .4f);
+        Who!.MoveTo(Who.Position - new Vector2(0, Wakes ? 90 : 30), .3f);
+    }
+}
