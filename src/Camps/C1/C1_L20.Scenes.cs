@@ -239,7 +239,7 @@ public sealed class C1_L20 : Lesson
     public Node V8() => ClosingCards(Staging.Market, Grows.Ship, [.. words.SelectMany(w => new[]
     {
         (w.Text, w.Picture),
-        (LetterOf(w), $"letter {LetterOf(w)}"!),
+        (LetterOf(w), $"walking letter {LetterOf(w)}"!),
     })],
         ("It's wet, and it swims.", "fish"),
         ("They are purple. Yum!", "grapes"),

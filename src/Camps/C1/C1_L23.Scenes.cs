@@ -162,7 +162,7 @@ public sealed class C1_L23 : Lesson
                 Big("💧", 300, -60, 210).Moves(760, -160, .6f, 1.6f).Leaves(2.3f)),
             After(
                 Friend("fox", -120, Pose.Dance, 1.3f),
-                Pic("letter X", 430, -170, 400).Comes(.5f)),
+                Pic("walking letter X", 430, -170, 400).Comes(.5f)),
             After(
                 Friend("jun", -200, Pose.Hold, 1.2f),
                 Pic("🪀", 150, -40, 260).Moves(150, -240, .3f, .5f).Moves(150, 0, .9f, .5f).Moves(150, -240, 1.5f, .5f).Moves(150, 0, 2.1f, .5f),

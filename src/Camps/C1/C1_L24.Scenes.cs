@@ -21,7 +21,7 @@ public sealed class C1_L24 : Lesson
 
     static readonly Word[] words =
     [
-        new("letter", "letter A", "I see a letter.", "Find all the letters."),
+        new("letter", "walking letter A", "I see a letter.", "Find all the letters."),
         new("wagon", "wagon", "The train has a wagon.", "Find all the wagons."),
         new("station", "station", "This is the station.", "Find all the stations."),
         new("song", Doing("pip", Pose.Sing), "I like the ABC song.", "Find all the songs."),
@@ -207,10 +207,10 @@ public sealed class C1_L24 : Lesson
         ("mei happy pointup", "And S is for sun!", "☀️ at 60 380 size 1.1"),
         ("pip surprised fishes", "A fish! What letter is it?", "🐟 at 250 -180 size .9, fox kneels"),
         ("fox laughs cheers", "It's an F! F is for fish and Fox!", "🐟 at -520 260 size .9, pip surprised"),
-        ("mei happy sings", "Do you like the ABC song?", "🐟 goes, letter A at -260 -220 size 1.1, letter B at 260 -220 size 1.1"),
-        ("pip happy dances", "I like it! Sing it with us!", "letter A up 130 turns 15, letter B up 130 turns -15, fox sings, mei dances"),
+        ("mei happy sings", "Do you like the ABC song?", "🐟 goes, walking letter A at -260 -220 size 1.1, walking letter B at 260 -220 size 1.1"),
+        ("pip happy dances", "I like it! Sing it with us!", "walking letter A up 130 turns 15, walking letter B up 130 turns -15, fox sings, mei dances"),
         ("fox waves", "Bye-bye, sea! Bye-bye, letters!",
-            "letter A goes, letter B goes, letter Z at 260 -240 size 1.1 turns 90, mei waves, pip waves"));
+            "walking letter A goes, walking letter B goes, walking letter Z at 260 -240 size 1.1 turns 90, mei waves, pip waves"));
 
     // The letters play hide and seek on the beach: only a leg or a corner is seen until one is found.
     public Node V7()
@@ -228,7 +228,7 @@ public sealed class C1_L24 : Lesson
         ];
         Node[] letters = [.. hidden.Select(h =>
         {
-            var letter = Pic($"letter {h.Letter}", h.Letter == 'Z' ? 0 : 60, 35, 250);
+            var letter = Pic($"walking letter {h.Letter}", h.Letter == 'Z' ? 0 : 60, 35, 250);
             if (h.Letter == 'Z') letter.Angle = 90;
             var mark = RightMark(240, 250);
             mark.Add(new FoundOut { Who = letter, Wakes = h.Letter == 'Z' });

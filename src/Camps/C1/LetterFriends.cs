@@ -2,13 +2,13 @@ using System.Runtime.CompilerServices;
 
 namespace Kestova.Camps;
 
-/// <summary>Letters that have legs, and bring something along. They are pictures, too: "letter A".</summary>
+/// <summary>Letters that have legs, and bring something along. They are pictures, too: "walking letter A".</summary>
 static class LetterFriends
 {
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint() => Sprite.Paint("letter", 512,
+    internal static void Paint() => Sprite.Paint("walking letter", 512,
         letter => letter is [>= 'A' and <= 'Z'] ? Letter(letter, 0, ColourOf(letter[0]), 1.22f, y: -250) : null);
 
     public static Color ColourOf(char letter) => Balloons.Colours[(letter - 'A') % 6];
