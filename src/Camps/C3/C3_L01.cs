@@ -147,8 +147,15 @@ public class C2_L11_V7 : CardQuizPart
         OnClickClearDollar();
     }
 
+    // What is sold flies out of the shop, and whoever has paid runs after it.
     void HandOver()
     {
-        if (Node.Below<Actor>() is { } customer) (customer.Holds, customer.Pose) = (Array.Find(cards, c => c._identifier == Current!._answer)?._sprite, Pose.Hold);
+        if (Node.Below<Actor>() is not { } customer || tmpTrans is null) return;
+        var toy = Node.Add(Pic(Array.Find(cards, c => c._identifier == Current!._answer)?._sprite, 0, 0, 200));
+        toy.WorldPosition = tmpTrans.WorldPosition;
+        toy.MoveTo(new Vector2(-1200, 330), 1).Then(toy.Destroy);
+        var (runner, home) = (customer.Node, customer.Node.Position);
+        customer.Pose = Pose.Run;
+        runner.MoveTo(new Vector2(-1250, home.Y), .8f).Delay(.3f).Then(() => runner.MoveTo(home, .6f).Then(() => customer.Pose = Pose.Stand));
     }
 }

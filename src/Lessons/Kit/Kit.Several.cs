@@ -40,8 +40,8 @@ public static partial class Kit
         return Group("group", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards]);
     }
 
-    /// <summary>Makes any quiz the lesson's closing one.</summary>
-    public static Node Closing(Node scene) => WithCounter(scene, scene.Get<QuizPart>()!);
+    /// <summary>Makes any quiz the lesson's closing one. What grows the lesson chooses, unless it is named.</summary>
+    public static Node Closing(Node scene, Grows? grows = null) => WithCounter(scene, scene.Get<QuizPart>()!, grows);
 
     /// <summary>Ten questions of a lesson's own over its cards, for a thousand points.</summary>
     public static Node ClosingCards(IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions) =>

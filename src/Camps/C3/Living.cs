@@ -1,0 +1,111 @@
+namespace Kestova.Camps;
+
+/// <summary>Things that aren't on cards: they are found where they belong, or told about where they stand, and do something then.</summary>
+static class Living
+{
+    /// <summary>
+    /// An answer somewhere on the stage: how it waits, and what it does when it is found. Both are placed as on any page; its name is the answer.
+    /// <code>Spot("kite", 300, 80, 220, 220, Pic("🪁", 300, 80, 220), Pic("🪁", 300, 80, 220).Moves(1300, 600))</code>
+    /// </summary>
+    /// <param name="stays">Otherwise it waits again when the next question comes.</param>
+    public static Node Spot(string name, float x, float y, float width, float height, Node waits, Node found, bool stays = true)
+    {
+        var (before, after) = (Group("waits", -x, -y, 0, 0, waits), Later(Group("found", -x, -y, 0, 0, found)));
+        (before.Touchable, after.Touchable) = (false, false);
+        return Group(name, x, y, width, height,
+            new Shape { Color = Color.Clear },
+            Later(Group("right", 0, 0, width, height, new Sparkling(), new ComesAlive { Waits = before, Does = after, Stays = stays })),
+            before,
+            after,
+            WrongSign(Math.Min(width, height) * .6f));
+    }
+
+    /// <summary>Asks for such answers. What comes first in the scenery stands behind everything.</summary>
+    public static Node LooksFor(this CardQuizPart part,
+        Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> spots,
+        params IReadOnlyList<(string Line, string Answer)> questions)
+    {
+        part.cards = [.. spots.Select(s => new Card { _identifier = s.Name })];
+        part.cardTransList = [.. spots];
+        part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
+        return On(place, Scene(part, [.. scenery, .. spots]));
+    }
+
+    /// <summary>
+    /// A friend walks from thing to thing and tells about each where it stands. How it waits, and what it does while it is told about.
+    /// </summary>
+    /// <param name="size">How large the friend is.</param>
+    public static Node WalksTo(string guide,
+        float size, Place place, IReadOnlyList<IPiece?> scenery,
+        params IReadOnlyList<(string Line, float X, Node Waits, Node Told)> stops)
+    {
+        var walker = Friend(guide, 0, Pose.Point, size, 0);
+        Node[] told = [.. stops.Select(s => Later(Group("told", 0, 0, 0, 0, new Instead { of = s.Waits }, s.Told)))];
+        Node[] places = [.. stops.Select(s => Group("place", s.X, Ground, 0, 0))];
+        var part = new ContentModel_12_06
+        {
+            contentUnits = [.. stops.Select((s, i) => new ContentUnit
+            {
+                sentenceList = [s.Line],
+                clipList = [Spoken(s.Line, guide)],
+                showTrans = [told[i]],
+                character = [walker],
+                characterPosition = [places[i]],
+            })],
+        };
+        return On(place,
+            Scene(part, [.. scenery, .. stops.Select(s => s.Waits), .. told, .. places, Group("character", stops[0].X, Ground, 0, 0, walker)]));
+    }
+
+    /// <summary>What the shadows of <see cref="Shadows"/> fall on: a wall, a tent, the road.</summary>
+    public static Node FallingOn(this Node shadows, params IEnumerable<Node> wall)
+    {
+        foreach (var (i, piece) in wall.Index()) shadows["excercise"].Add(piece, i);
+        return shadows;
+    }
+
+    /// <summary>Things to find in the dark. What the torch has found goes on shining.</summary>
+    public static Node LitWhenFound(IReadOnlyList<Word> words, Place place)
+    {
+        var scene = By(new LastingLight(), () => SearchWithTorch(words, place));
+        foreach (var thing in scene.Get<CardQuizPart>()!.cardTransList)
+        {
+            Node[] rings = [.. Enumerable.Range(1, 6).Select(i => thing.Width * (1.5f - i * .14f)).Select(size => Scenic.Oval(0, 0, size, size, "#FFE89A1C"))];
+            thing["face"].Add(Later(Group("light", 0, 0, 0, 0, rings)), 0);
+        }
+        return scene;
+    }
+}
+
+/// <summary>What the torch has found needs it no more.</summary>
+public sealed class LastingLight : ScratchPart
+{
+    public override Steps ClickedRight(Node t)
+    {
+        t["face"]["light"].Show();
+        t["face"].Get<InTheDark>()!.Enabled = false;
+        foreach (var picture in t["face"].AllBelow<Picture>()) picture.Color = Color.White;
+        return base.ClickedRight(t);
+    }
+}
+
+/// <summary>Lies on an answer's mark. When that shows, something else shows in the place of what has waited.</summary>
+public sealed class ComesAlive : Component
+{
+    public Node? Waits, Does;
+
+    public bool Stays = true;
+
+    protected override void OnShown()
+    {
+        Waits?.Hide();
+        Does?.Show();
+    }
+
+    protected override void OnHidden()
+    {
+        if (Stays) return;
+        Does?.Hide();
+        Waits?.Show();
+    }
+}
