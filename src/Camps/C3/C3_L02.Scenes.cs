@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>The farmer's tractor won't start. Everybody helps.</summary>
@@ -5,87 +7,171 @@ public sealed class C3_L02 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Who says moo?", "🚜");
 
-    public override Place[] Places => [Place.Farm, Place.Farm, Place.Meadow, Place.Farm, Place.Kitchen, Place.Garden, Place.Classroom, Place.Farm];
+    public override Place[] Places => [Place.Farm, Place.Farm, Place.Meadow, Place.Hills, Place.Hills, Place.Farm, Place.Classroom, Place.Farm];
 
     public override string[] Hosts => ["pip", "bear", "rabbit", "mouse"];
 
-    const string farmer = "👨🏻‍🌾", barn = "barn #D9534F";
+    const string farmer = "👨🏻‍🌾", barn = "barn", donkey = "standing-donkey";
 
     static readonly Word[] words =
     [
         new("farm", "🌾", "Welcome to the farm!", "Where do cows and pigs live?"),
         new("farmer", farmer, "This is the farmer.", "Who gives the animals their food?"),
-        new("tractor", "🚜", "The farmer has a green tractor.", "What can pull and push on the farm?"),
+        new("tractor", "🚜", "I can see a tractor. It's green!", "What can pull and push on the farm?"),
         new("barn", barn, "The animals sleep in the barn.", "Where do the animals sleep?"),
-        new("donkey", "🫏", "The donkey has long ears.", "Who has long ears?"),
+        new("donkey", donkey, "The donkey has long ears.", "Who has long ears?"),
         new("goose", "🪿", "The goose has two wings.", "Who has two wings?"),
     ];
 
     public Node V1() => Story(
         ([(farmer, "Good morning! Let's go, tractor!"), (farmer, "Oh no! My tractor can't go.")],
-            Page(Place.Hills, Big("🚜", 250, -160, 470), Friend(farmer, -1150).Walks(-330).Does(Pose.Think, 4), Big("💨", 600, 60, 150).Comes(3.5f).Leaves(5))),
+            Page(Place.Hills,
+                Big("🚜", 250, -160, 470),
+                Friend(farmer, -1150).Walks(-330).Does(Pose.Think, 4),
+                Big("💨", 600, 60, 150).Comes(3.5f).Leaves(5))),
         ([("horse", "I can help. I can pull!")],
-            Page(Place.Hills, Big("🚜", 330, -160, 470).Turns(-3, 2, .4f).Turns(0, 2.6f, .4f), Figure("🐎", -1250, -170, 430).Moves(-280, -170, 0, 1.6f).Moves(-420, -170, 2, .8f), Friend(farmer, 780, Pose.Cheer, .9f))),
+            Page(Place.Hills,
+                Big("🚜", 330, -160, 470).Turns(-3, 2, .4f).Turns(0, 2.6f, .4f),
+                Figure("🐎", -1250, -170, 430).Moves(-280, -170, 0, 1.6f).Moves(-420, -170, 2, .8f),
+                Friend(farmer, 780, Pose.Cheer, .9f))),
         ([("donkey", "And I can push!"), (farmer, "Pull, Horse! Push, Donkey! No, it can't go.")],
-            Page(Place.Hills, Big("🚜", 60, -160, 450).Turns(-4, 2.4f, .4f).Turns(3, 3, .4f).Turns(0, 3.6f, .4f), Figure("🐎", -420, -170, 400), Figure("🫏", 1250, -180, 370).Moves(480, -180, 0, 1.6f), Friend(farmer, -770, Pose.Point, .85f))),
+            Page(Place.Hills,
+                Big("🚜", 60, -160, 450).Turns(-4, 2.4f, .4f).Turns(3, 3, .4f).Turns(0, 3.6f, .4f),
+                Figure("🐎", -420, -170, 400),
+                Figure(donkey, 1250, -180, 370).Moves(480, -180, 0, 1.6f),
+                Friend(farmer, -770, Pose.Point, .85f))),
         ([("goose", "Honk, honk! Are you looking for this?")],
-            Page(Place.Hills, Figure("🪿", 1250, -150, 480).Moves(80, -150, .2f, 1.6f), Big("🔑", 60, -40, 180).Comes(2.2f).Moves(-160, 250, 2.6f, 1).Grows(1.6f, 2.6f), Friend(farmer, -640, Pose.Think), Big("❓", -360, 330, 170).Leaves(2.6f))),
+            Page(Place.Hills,
+                Figure("🪿", 1250, -150, 480).Moves(80, -150, .2f, 1.6f),
+                Big("🔑", 60, -40, 180).Comes(2.2f).Moves(-160, 250, 2.6f, 1).Grows(1.6f, 2.6f),
+                Friend(farmer, -640, Pose.Think),
+                Big("❓", -360, 330, 170).Leaves(2.6f))),
         ([(farmer, "The key! Thank you, Goose!"), ("goose", "It was in the barn.")],
             Page(Place.Farm, Friend(farmer, -330, Pose.Hold, 1.15f, holds: "🔑"), Figure("🪿", 80, -190, 400))),
         ([(farmer, "Now we can go! Sit down, my friends!"), ("pip", "Beep, beep! Bye-bye!")],
-            Page(Place.Hills, Group("ride", 1500, 0, 0, 0, Pic("🚜", -420, -160, 470), Pic(farmer, -378, -112, 140), Pic("🫏", -10, -190, 300), Pic("🐎", 260, -180, 330), Pic("🪿", 510, -210, 250)).Moves(130, 0, .2f, 3), Friend("pip", -780, Pose.Wave, .85f))))
+            Page(Place.Hills,
+                Group("ride", 1500, 0, 0, 0,
+                    Pic("🚜", -420, -160, 470),
+                    Pic(farmer, -378, -112, 140),
+                    Pic(donkey, -10, -190, 300),
+                    Pic("🐎", 260, -180, 330),
+                    Pic("🪿", 510, -210, 250)).Moves(130, 0, .2f, 3),
+                Friend("pip", -780, Pose.Wave, .85f))))
         .Speaks("horse", with: "panda").Speaks("donkey", with: "bear").Speaks("goose", with: "rabbit").Speaks(farmer, with: "grandpa");
 
-    public Node V2() => ShowRound("bear", [.. words[1..].Select(w => (w.Picture, new[] { w.Sentence }))]);
+    // Everything stands where it belongs. Bear walks round, and whoever he tells about greets him.
+    public Node V2() => Living.WalksTo("bear", .72f, Place.Farm, [],
+        ("This is the farmer.", -560, Friend(farmer, -800, size: .85f), Friend(farmer, -800, Pose.Wave, .85f).Feels(Feeling.Happy)),
+        ("I can see a tractor. It's green!", -160,
+            Pic("🚜", -370, -215, 360),
+            Pic("🚜", -370, -215, 360).Turns(4, 0, .3f).Turns(-4, .3f, .3f).Turns(0, .6f, .3f)),
+        ("The animals sleep in the barn.", 560,
+            Group("in the barn", 0, 0, 0, 0),
+            Group("in the barn", 0, 0, 0, 0, Pic("🐄", 735, -75, 150).Comes(.2f), Pic("💤", 790, 170, 170).Comes(.8f))),
+        ("The donkey has long ears.", -160,
+            Pic(donkey, 80, -180, 370),
+            Pic(donkey, 80, -180, 370).Moves(80, -120, .1f, .3f).Moves(80, -180, .4f, .3f).Moves(80, -120, .8f, .3f).Moves(80, -180, 1.1f, .3f)),
+        ("The goose has two wings.", 610, Pic("🪿", 390, -215, 290), Pic("🪿", 390, -215, 290).Moves(360, 90, .1f, .9f).Moves(390, -215, 1.5f, .8f)));
 
     public Node V3() => TellAndAsk(
     [
-        new("cow", "🐄", "I can say moo.", "Who says moo?"),
-        new("donkey", "🫏", "I can say hee-haw.", "Who says hee-haw?"),
-        new("goose", "🪿", "I can say honk.", "Who says honk?"),
-        new("sheep", "🐑", "I can say baa.", "Who says baa?"),
-    ]);
+        new("cow", "🐄", "I can say moo.", "Who gives us milk, and says moo?"),
+        new("donkey", donkey, "I can say hee-haw.", "Hee-haw! Whose ears are so long?"),
+        new("goose", "🪿", "I can say honk.", "Honk! Who can swim and fly?"),
+        new("sheep", "🐑", "I can say baa.", "Baa! Whose coat is soft and white?"),
+    ], Telling.Photos);
 
-    public Node V4() => FindThem(words[1..], Place.Garden);
+    public Node V4()
+    {
+        static Node Hops(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> with) =>
+            Living.Spot(name,
+                x, y, size, size,
+                Pic(picture, x, y, size),
+                Group("hops", 0, 0, 0, 0, [Pic(picture, x, y, size).Moves(x, y + 70, .1f, .3f).Moves(x, y, .4f, .3f), .. with]));
+        return new CardQuizPart().LooksFor(Place.Hills,
+            [Flat("hay", 560, -290, 300, 150, "#F2C14E", 24), Flat("straw", 560, -250, 300, 16, "#D9A32F", 8), Pic("fence", -700, -215, 330)],
+            [
+                Hops("barn", barn, -170, 40, 600, Pic("🐄", -170, -80, 190).Comes(.5f)),
+                Hops("tractor", "🚜", 330, -40, 300, Pic("💨", 520, -80, 120).Comes(.4f)),
+                Living.Spot("farmer", -700, -150, 260, 420,
+                    Friend(farmer, -700, size: .85f).Feels(Feeling.Bored),
+                    Friend(farmer, -700, Pose.Cheer, .85f)),
+                Hops("donkey", donkey, 140, -240, 300, Pic("🌿", 10, -330, 100)),
+                Hops("goose", "🪿", 560, -110, 250, Says("Honk!", 690, 110, 300)),
+            ],
+            ("What can pull and push on the farm?", "tractor"),
+            ("Who has two wings?", "goose"),
+            ("Who gives the animals their food?", "farmer"),
+            ("Who has long ears?", "donkey"),
+            ("Where do the animals sleep?", "barn"));
+    }
 
     public Node V5() => Dialogue(
-        ("mouse", "Farmer, where is the goose?", "🪿"),
-        (farmer, "She is in the barn.", barn),
-        ("mouse", "And where is the donkey?", "🫏"),
-        (farmer, "In the barn, too.", barn),
-        ("mouse", "And the cow, the pig and the horse?", "🐄"),
-        (farmer, "All in the barn! Why?", "❓"),
-        ("mouse", "There is cake in the barn. It was your cake!", "🍰"))
+        ("mouse worried comes at -700", "Farmer, where is the goose?", "barn at 0 -10 size 1.75, 👨🏻‍🌾 waters at 690"),
+        (farmer + " waters", "She is in the barn.", "honk at 330 250 size .6, mouse surprised"),
+        ("mouse listens", "And where is the donkey?", "honk goes, 👨🏻‍🌾 waters"),
+        (farmer + " waters", "In the barn, too.", "donkey's ears at 0 160 size .6, mouse laughs"),
+        ("mouse knocks at -330", "And the cow, the pig and the horse?", "👨🏻‍🌾 waters"),
+        (farmer + " surprised", "All in the barn! Why?", "mouse shy"),
+        ("mouse laughs at -700", "There is cake in the barn. It was your cake!", Feast))
         .Speaks(farmer, with: "grandpa");
 
-    public Node V6() => Shadows([words[2], words[4], words[5], new("horse", "🐎", "The horse can run fast.", ""), new("barn", barn, "Good night! The barn is warm.", "")]);
+    // All come out with white noses, and one carries the plate.
+    const string Feast = "donkey's ears goes, 🐎 at -400 -190 size .8, 🐄 at -170 -200 size .8, 🐖 at 50 -220 size .6, "
+        + "standing-donkey at 260 -190 size .75, 🪿 at 450 -230 size .55, plate at -270 -130 size .35, 👨🏻‍🌾 laughs";
+
+    public Node V6() => Shadows(
+    [
+        words[2] with { Sentence = "It has two big wheels and two small ones." },
+        words[4] with { Sentence = "The donkey carries the apples home." },
+        words[5] with { Sentence = "The goose goes for a swim." },
+        new("horse", "🐎", "The horse can run fast.", ""),
+        new("barn", barn, "Good night! The barn is warm.", ""),
+    ]).In(Mood.Evening).FallingOn(BarnWall(235, 380));
+
+    static Node BarnWall(float y, float height) => Group("wall", 0, y, 1840, height,
+        [
+            new Shape { Color = "#E2574C", Bottom = "#C9433A", Radius = 24, Touchable = false },
+            .. SideBySide(9, 200).Select(x => Flat("gap", x, 0, 8, height, "#B93E35", 0)),
+        ]);
 
     public Node V7()
     {
         static (Word, string[]) Riddle(string name, Sprite picture, params string[] lines) =>
-            (new(name, picture, $"I'm a {name}!", $"Spell {name}: {string.Join(", ", name.ToCharArray())}."), [.. lines, "Who am I? Touch the card!"]);
+            (new(name, picture, $"I'm a {name}!", $"Spell {name}: {string.Join(", ", name.ToCharArray())}."),
+                [.. lines, "Who am I? Touch the card!"]);
 
         return SpellAndTurn(new C3_L02_V7(),
-            Riddle("cow", "🐄", "I eat grass.", "I can say moo."),
+            Riddle("cow", "🐄", "I eat grass.", "You drink my milk."),
             Riddle("pig", "🐖", "I'm pink. I like mud!"),
-            Riddle("hen", "🐔", "I have two legs.", "I give you eggs."),
-            Riddle("goat", "🐐", "I can climb on the barn.", "I eat your hat!"),
+            Riddle("hen", "hen in a dress", "I have two legs.", "I give you eggs."),
+            Riddle("goat", "🐐", "I can climb on the barn.", "I eat flowers, socks and hats!"),
             Riddle("duck", "🦆", "I can swim and I can fly.", "I say quack."));
     }
 
     public Node V8()
     {
-        (string Name, Sprite Picture, string Line)[] animals =
+        (string Name, Sprite Picture, string Says, string Line)[] animals =
         [
-            ("cow", "🐄", "I can say moo. Who am I?"), ("pig", "🐖", "I'm pink, and I like mud. Who am I?"), ("hen", "🐔", "I give you eggs. Who am I?"), ("goat", "🐐", "I can climb on the barn. Who am I?"),
-            ("duck", "🦆", "I say quack. Who am I?"), ("donkey", "🫏", "I have long ears, and I say hee-haw. Who am I?"), ("goose", "🪿", "I say honk. Who am I?"), ("horse", "🐎", "I can run fast. Who am I?"),
-            ("sheep", "🐑", "I say baa. Who am I?"), ("tractor", "🚜", "I'm not an animal. I can pull and push. What am I?"),
+            ("cow", "🐄", "Moo!", "I can say moo. Who am I?"),
+            ("pig", "🐖", "Oink!", "Oink! My tail is short and funny. Who am I?"),
+            ("hen", "hen in a dress", "Cluck!", "Cluck! You eat my eggs for breakfast. Who am I?"),
+            ("goat", "🐐", "Meh!", "I have two horns, and I climb everywhere. Who am I?"),
+            ("duck", "🦆", "Quack!", "Quack, quack! I love rain. Who am I?"),
+            ("donkey", donkey, "Hee-haw!", "Hee-haw! Look at my long ears! Who am I?"),
+            ("goose", "🪿", "Honk!", "Honk! I'm bigger than a duck. Who am I?"),
+            ("horse", "🐎", "Neigh!", "You can ride on me, and I'm very fast. Who am I?"),
+            ("sheep", "🐑", "Baa!", "You can make a warm hat from my coat. Who am I?"),
+            ("tractor", "🚜", "Brrrm!", "I'm not an animal. I have four wheels. What am I?"),
         ];
         int[] mixed = [3, 7, 0, 9, 5, 2, 8, 4, 1, 6];
-        // Each has a box of its own in the barn.
+        // Each has a box of its own in the barn. There is light in it when somebody is home, and whoever it is says so.
         Node Box(int i) => Group($"box of {animals[i].Name}", (i % 5 - 2) * 315, i < 5 ? 225 : -20, 290, 215,
             new Shape { Color = "#7A4630", Bottom = "#5F3524", Radius = 24, Border = 12, BorderColor = Color.White, Touchable = false },
-            Later("Image", Group("", 0, 0, 260, 200, new Springy(), Pic(animals[i].Picture, 0, 0, 195))));
+            Later("Image", Group("", 0, 0, 260, 200,
+                new Springy(),
+                Flat("light", 0, 0, 266, 191, "#FFE08A", 16),
+                Pic(animals[i].Picture, 0, 0, 185).Sounds(Spoken(animals[i].Says, animals[i].Name), .2f))));
         var part = new C3_L02_V8
         {
             cards = [.. mixed.Select(i => new Card { _identifier = animals[i].Name, _sprite = animals[i].Picture })],
@@ -94,6 +180,26 @@ public sealed class C3_L02 : Lesson
             slotTransList = [.. animals.Select((_, i) => Box(i))],
             problems = [Ask("Come into the barn!"), .. animals.Select(a => Ask(a.Line, a.Name))],
         };
-        return WithCounter(Scene(part, [new Backdrop(Place.Hills, Mood.Evening), Panel("barn", 0, 105, 1660, 560, "#D9534F"), .. part.slotTransList, .. part.cardTransList]), part);
+        return WithCounter(
+            Scene(part, [new Backdrop(Place.Hills, Mood.Evening), BarnWall(105, 560), .. part.slotTransList, .. part.cardTransList]),
+            part, Grows.House)
+            .Ends("grandpa", "Good night, everybody!");
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("honk", 512,
+            () => Group("", 0, 0, 500, 500,
+                Scenic.Box(0, 0, 490, 230, 90, Color.White),
+                Scenic.Box(130, -110, 70, 70, 12, Color.White).Turned(45),
+                Text("Honk!", 150, 0, 0, 450, 200, weight: 800)));
+        Sprite.Paint("donkey's ears", 512, () => Group("", 0, 0, 500, 500, Ear(-90, 16), Ear(90, -16)));
+
+        static Node Ear(float x, float angle) => Group("ear",
+            x, 0, 120, 420, new Shape { Color = "#A88B7D", Bottom = "#8E7265", Radius = 60 },
+            Pill("inside", 0, 20, 60, 300, "#E9B9A8")).Tilted(-angle);
     }
 }

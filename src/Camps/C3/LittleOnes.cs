@@ -1,0 +1,34 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>The farm's little ones, and the hen, as pictures: "calf", "kitten", "puppy", "lamb" and "hen in a dress".</summary>
+static class LittleOnes
+{
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        // What each little one has with it tells it from its mother.
+        foreach (var (name, picture, thing) in new (string, Sprite, Sprite)[]
+        {
+            ("calf", "🐄", "🍼"),
+            ("kitten", "🐈", "🧶"),
+            ("puppy", "🐕", "🎾"),
+            ("lamb", "🐑", "🌼"),
+        })
+            Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, Pic(picture, 15, 25, 490), Pic(thing, -145, -150, 210)));
+        Sprite.Paint("hen in a dress", 512, () => Group("", 0, 0, 500, 500,
+            Scenic.Oval(-55, -232, 90, 34, "#FFA62B"),
+            Scenic.Oval(55, -232, 90, 34, "#FFA62B"),
+            Pill("leg", -48, -195, 24, 80, "#FFA62B"),
+            Pill("leg", 48, -195, 24, 80, "#FFA62B"),
+            Scenic.Oval(-142, -40, 92, 200, "#FFFFFF", "#DCD5EA").Turned(-24),
+            Scenic.Oval(142, -40, 92, 200, "#FFFFFF", "#DCD5EA").Turned(24),
+            Pic("🐔", 0, 118, 262),
+            Scenic.Cut(
+                "M -92 0 Q 0 40 92 0 Q 120 20 128 70 Q 160 170 172 208 Q 0 262 -172 208 Q -160 170 -128 70 Q -120 20 -92 0 Z", 0, "#F4586C",
+                "#D93A55").To(0, 40)));
+    }
+}
