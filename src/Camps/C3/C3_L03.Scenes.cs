@@ -5,72 +5,153 @@ public sealed class C3_L03 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Where's my mum?", "🐣");
 
-    public override Place[] Places => [Place.Farm, Place.Meadow, Place.Farm, Place.Garden, Place.Forest, Place.Hills, Place.SchoolYard, Place.Meadow];
+    public override Place[] Places => [Place.Farm, Place.Meadow, Place.Farm, Place.Garden, Place.Forest, Place.Hills, Place.Farm, Place.Meadow];
 
     public override string[] Hosts => ["pip", "mum", "pip", "owl", "mouse", "fox", "bear", "grandma"];
 
+    const string calf = "calf", kitten = "kitten", puppy = "puppy", lamb = "lamb";
+
+    /// <summary>Hen wears a red dress, so that nobody takes her for her chick.</summary>
+    static Node Hen(float x, float size = 500) => Figure("hen in a dress", x, Ground + size * .5f - 10, size);
+
+    // No, it's somebody else: the head is shaken.
+    static Node SaysNo(Node who, float at) => who.Turns(5, at, .25f).Turns(-5, at + .25f, .3f).Turns(5, at + .55f, .3f).Turns(0, at + .85f, .25f);
+
     // Everybody tells the little one who they are.
-    static Node Asks(Place place, Sprite who, string says) => Page(place,
-        Big("🐥", -1150, -235, 230).Moves(-480, -235, .2f, 1.6f), Figure(who, 330, -70, 560), Big("❓", -420, 40, 150).Comes(1.6f), Says(says, 260, 340, 460).Comes(3));
+    static Node Asks(Place place, Sprite who, string says, Sprite baby) => Page(place,
+        Big("🐥", -1150, -235, 230).Moves(-430, -235, .2f, 1.6f).Moves(-430, -150, 1.9f, .25f).Moves(-430, -235, 2.15f, .25f),
+        SaysNo(Figure(who, 230, -70, 560), 3),
+        Says(says, 330, 330, 460).Comes(2.6f),
+        Pic(baby, 760, -240, 240).Comes(4.4f));
 
     public Node V1() => Story(
         ([("mouse", "Knock, knock! Hello! Here I am!"), ("mouse", "Oh! Where is my mum?")],
-            Page(Place.Farm, Figure("🪺", 0, -190, 470), Figure("🥚", 0, -70, 260).Turns(12, .5f, .2f).Turns(-12, .8f, .3f).Turns(0, 1.1f, .2f).Leaves(1.6f), Big("🐣", 0, -50, 300).Comes(1.6f).Sounds("fx:pop", 1.6f), Big("❓", 300, 230, 200).Comes(4))),
-        ([("mouse", "Are you my mum?"), ("bear", "Moo! No, I'm a cow. My baby is a calf.")], Asks(Place.Meadow, "🐄", "Moo!")),
-        ([("mouse", "Are you my mum?"), ("rabbit", "Meow! No, I'm a cat. My baby is a kitten.")], Asks(Place.Garden, "🐈", "Meow!")),
+            Page(Place.Farm,
+                Figure("🪺", 0, -190, 470),
+                Figure("🥚", 0, -70, 260).Turns(12, .5f, .2f).Turns(-12, .8f, .3f).Turns(0, 1.1f, .2f).Leaves(1.6f),
+                Big("🐣", 0, -50, 300).Comes(1.6f).Sounds("fx:pop", 1.6f).Turns(14, 3.6f, .5f).Turns(-14, 4.4f, .7f).Turns(0, 5.4f, .4f))),
+        ([("mouse", "Are you my mum?"), ("bear", "Moo! No, I'm a cow. My baby is a calf.")], Asks(Place.Meadow, "🐄", "Moo!", calf)),
+        ([("mouse", "Are you my mum?"), ("rabbit", "Meow! No, I'm a cat. My baby is a kitten.")], Asks(Place.Garden, "🐈", "Meow!", kitten)),
         ([("mouse", "Are you my mum? You are yellow, too!"), ("pip", "No, little chick. I'm Pip. Listen! Who is that?")],
-            Page(Place.Hills, Figure("🐥", -300, -235, 230), Friend("pip", 230, Pose.Think, 1.2f).Does(Pose.Point, 4), Says("Cluck, cluck!", 560, 350, 560).Comes(5))),
+            Page(Place.Hills,
+                Figure("🐥", -300, -235, 230).Moves(-60, -235, .3f, 1).Turns(-12, 1.3f, .3f).Turns(0, 3.4f, .3f),
+                Friend("pip", 230, Pose.Stand, 1.2f).Feels(Feeling.Surprised).Does(Pose.Listen, 4).Feels(Feeling.Happy, 4),
+                Says("Cluck, cluck!", 560, 350, 560).Comes(5))),
         ([("grandma", "Cluck, cluck! Where is my little chick?"), ("mouse", "Mum! Here I am!")],
-            Page(Place.Farm, Big("🐔", 1250, -110, 480).Moves(300, -110, .2f, 2), Figure("🐥", -420, -235, 230).Moves(-60, -235, 3, 1), Big("💛", 60, 300, 240).Comes(4.2f), Friend("pip", -720, Pose.Cheer, .8f))));
+            Page(Place.Farm,
+                Hen(1250).Moves(340, -105, .2f, 2).Turns(6, 4, .3f),
+                Figure("🐥", -420, -235, 230).Moves(130, -235, 3, 1).Turns(-10, 4, .3f),
+                Big("💛", 130, 60, 200).Comes(4.2f),
+                Friend("pip", -740, Pose.Clap, .8f))));
 
-    static Node Family(Place place, Sprite mother, Sprite baby) => Page(place,
-        Figure(mother, -340, -20, 620), Figure(baby, 1200, -200, 270).Moves(150, -200, .3f, 1.5f), Big("💛", 150, 120, 150).Comes(2.2f));
+    // The little one runs to its mother, and leans on her.
+    static Node Family(Place place, Node mother, Sprite baby) => Page(place,
+        mother.Turns(-4, 2, .4f),
+        Figure(baby, 1200, -215, 290).Moves(130, -215, .3f, 1.5f).Turns(14, 1.8f, .4f),
+        Big("💛", 130, 70, 150).Comes(2.4f));
 
     public Node V2() => Story(
-        ("The cow is big. Her calf is small.", Family(Place.Farm, "🐄", "🐮")),
-        ("The sheep is big. Her lamb is small.", Family(Place.Hills, "🐑", "🐑")),
-        ("The cat is big. Her kitten is small.", Family(Place.LivingRoom, "🐈", "🐱")),
-        ("The dog is big. Her puppy is small.", Family(Place.Park, "🐕", "🐶")),
-        ("The hen is big. Her chick is small.", Family(Place.Farm, "🐔", "🐥")),
-        ("And the little birds sit in their nest.", Page(Place.Forest, Big("🪺", 0, -100, 560), Figure("🐤", -120, 100, 190), Figure("🐤", 90, 110, 190), Figure("🐦", 1200, 300, 260).Moves(430, 230, .5f, 2))));
+        ("The cow is big. Her calf is small.", Family(Place.Farm, Figure("🐄", -280, -40, 620), calf)),
+        ("The sheep is big. Her lamb is small.", Family(Place.Hills, Figure("🐑", -280, -40, 620), lamb)),
+        ("The cat is big. Her kitten is small.", Family(Place.LivingRoom, Figure("🐈", -280, -40, 620), kitten)),
+        ("The dog is big. Her puppy is small.", Family(Place.Park, Figure("🐕", -280, -40, 620), puppy)),
+        ("The hen is big. Her chick is small.", Family(Place.Farm, Hen(-190, 620), "🐥")),
+        ("I can see a nest. Little birds are in it.",
+            Page(Place.Forest,
+                Figure("🪺", 0, -100, 560),
+                Figure("🐤", -120, 100, 190).Moves(-120, 140, 2, .2f).Moves(-120, 100, 2.2f, .2f),
+                Figure("🐤", 90, 110, 190).Moves(90, 150, 2.3f, .2f).Moves(90, 110, 2.5f, .2f),
+                Figure("🐦", 1200, 300, 260).Moves(430, 230, .5f, 2))));
 
     public Node V3() => Song(new C3_L03_V3(), "pip", "hopscotch",
-        ("Where is my mum? Where can she be?", Page(Place.Farm, Figure("🐥", 0, -110, 460), Big("❓", 360, 250, 220))),
-        ("Are you my mum? No, moo, not me!", Page(Place.Meadow, Figure("🐥", -480, -200, 280), Figure("🐄", 260, -50, 560))),
-        ("Are you my mum? Meow, not me!", Page(Place.Garden, Figure("🐥", -480, -200, 280), Figure("🐈", 260, -50, 520))),
-        ("Cluck, cluck, little chick, come to me!", Page(Place.Farm, Figure("🐥", -200, -200, 280), Figure("🐔", 260, -50, 520), Big("💛", 0, 320, 200))));
+        ("Where is my mum? Where can she be?",
+            Page(Place.Farm, Figure("🐥", 0, -110, 460).Turns(12, .3f, .6f).Turns(-12, 1.2f, .8f).Turns(0, 2.4f, .5f))),
+        ("Are you my mum? No, moo, not me!",
+            Page(Place.Meadow, Figure("🐥", -480, -200, 280).Moves(-280, -200, .2f, 1), SaysNo(Figure("🐄", 260, -50, 560), 2))),
+        ("Are you my mum? Meow, not me!",
+            Page(Place.Garden, Figure("🐥", -480, -200, 280).Moves(-280, -200, .2f, 1), Figure("🐈", 260, -50, 520).Moves(1250, -50, 2.2f, 2))),
+        ("Cluck, cluck, little chick, come to me!",
+            Page(Place.Farm,
+                Hen(290, 580).Turns(-6, .6f, .3f).Turns(6, .9f, .3f).Turns(0, 1.2f, .3f),
+                Figure("🐥", -640, -235, 250).Moves(110, -235, 1.6f, 1.4f),
+                Big("💛", -60, 200, 200).Comes(3))));
 
     public Node V4() => Dialogue(
-        ("owl", "Hello! Who is that in my tree?", "🌳"),
-        ("🐶", "It's me, a puppy. Where is my mum?", "🐶"),
-        ("owl", "Is she a cat?", "🐈"),
-        ("🐶", "No! She can say woof.", "🐕"),
-        ("owl", "Is she big or small?", "❓"),
-        ("🐶", "She is very big, and she has a red ball.", "🔴"),
-        ("owl", "Look down! She is under the tree.", "🐕"),
-        ("🐶", "Mum! I can climb up, but I can't climb down!", "😂"))
+        ("owl surprised pointup", "Hello! Who is that in my tree?", "🌳 at 330 -90 size 1.7, 🐶 at 330 -120 size .5"),
+        ("🐶 scared", "It's me, a puppy. Where is my mum?", "🐶 up 250"),
+        ("owl points", "Is she a cat?", "🐈 at -120 -280 size .6"),
+        ("🐶 angry", "No! She can say woof.", "🐈 at -1250 -280"),
+        ("owl think", "Is she big or small?"),
+        ("🐶 happy cheers", "She is very big, and she has a red ball.", "🔴 at -60 -345 size .3"),
+        ("owl happy points", "Look down! Here she is!", "🔴 at -230 -345 turns 360, 🐕 at 40 -230 size 1.05"),
+        ("🐶 shouts", "Mum! I can climb up, but I can't climb down!", "🐶 at 60 -130, 🐕 turns 5, owl laughs"))
         .Speaks("🐶", with: "mouse");
 
     public Node V5() => Tracing(
         ("n", new("nest", "🪺", "n, n, nest!", "")),
         ("N", new("nose", "👃", "n, n, nose!", "")),
-        ("n", new("nut", "🥜", "n, n, nut!", "")));
+        ("n", new("nut", "🌰", "n, n, nut!", "")));
 
-    public Node V6() => AskThem(Place.Hills,
+    // Their mothers come one after the other, and each asks for her own.
+    static readonly (string Mother, Sprite Picture, string Line, string Baby)[] mothers =
     [
-        ("calf", "🐮", "Moo! Here I am, Mum!", "No! I'm a calf. Moo!"),
-        ("kitten", "🐱", "Meow! Here I am, Mum!", "No! I'm a kitten. Meow!"),
-        ("lamb", "🐑", "Baa! Here I am, Mum!", "No! I'm a lamb. Baa!"),
-        ("puppy", "🐶", "Woof! Here I am, Mum!", "No! I'm a puppy. Woof!"),
-        ("chick", "🐥", "Cheep! Here I am, Mum!", "No! I'm a chick. Cheep!"),
-    ],
-        ("The sheep asks: Where is my lamb?", "lamb"), ("The dog asks: Where is my puppy?", "puppy"), ("The hen asks: Where is my chick?", "chick"), ("The cow asks: Where is my calf?", "calf"), ("The cat asks: Where is my kitten?", "kitten"));
+        ("sheep", "🐑", "Baa! Where is my lamb?", lamb),
+        ("dog", "🐕", "Woof! Where is my puppy?", puppy),
+        ("hen", "🐔", "Cluck! Where is my chick?", "chick"),
+        ("cow", "🐄", "Moo! Where is my calf?", calf),
+        ("cat", "🐈", "Meow! Where is my kitten?", kitten),
+    ];
 
-    public Node V7() => ReadTheCard([new("nest", "🪺", "", ""), new("chick", "🐥", "", ""), new("lamb", "🐑", "", ""), new("calf", "🐮", "", ""), new("kitten", "🐱", "", ""), new("puppy", "🐶", "", "")]);
+    public Node V6()
+    {
+        var part = new C3_L03_V6 { mothers = [.. mothers.Select(m => Later(Group("mother", 0, 0, 0, 0, Comes(m.Mother, m.Picture))))] };
+        var scene = By(part, () => AskThem(Place.Hills,
+        [
+            ("calf", calf, "Moo! Here I am, Mum!", "No! I'm a calf. Moo!"),
+            ("kitten", kitten, "Meow! Here I am, Mum!", "No! I'm a kitten. Meow!"),
+            ("lamb", lamb, "Baa! Here I am, Mum!", "No! I'm a lamb. Baa!"),
+            ("puppy", puppy, "Woof! Here I am, Mum!", "No! I'm a puppy. Woof!"),
+            ("chick", "🐥", "Cheep! Here I am, Mum!", "No! I'm a chick. Cheep!"),
+        ]));
+        part.problems = [.. mothers.Select(m => m.Mother.Asks(m.Line, m.Baby))];
+        foreach (var (i, baby) in part.itemObjs.Index()) (baby.Position, baby.Zoom) = (new(-190 + i * 250, i % 2 == 0 ? -130 : -250), .95f);
+        foreach (var mother in part.mothers) scene.Add(mother, 0);
+        return scene;
 
-    public Node V8() => Closing(FindSeveral(new C3_L03_V8(),
-        [("lamb", "🐑"), ("nest", "🪺"), ("puppy", "🐶"), ("egg", "🥚"), ("chick", "🐥"), ("kitten", "🐱"), ("calf", "🐮"), ("hen", "🐔")],
-        ("My mum is a sheep. Who am I?", "lamb"), ("My mum is a cow. Who am I?", "calf"), ("My mum is a cat. Who am I?", "kitten"), ("My mum is a dog. Who am I?", "puppy"), ("My mum is a hen. Who am I?", "chick"),
-        ("Little birds live here. What is it?", "nest"), ("I'm little, and I can say woof. Who am I?", "puppy"), ("I'm little, and I can say moo. Who am I?", "calf"),
-        ("I'm a mum. I can say cluck. Who am I?", "hen"), ("Knock, knock! The chick is in here. What is it?", "egg")));
+        static Node Comes(string name, Sprite picture) => name == "hen"
+            ? Hen(-1300).Moves(-610, -105, .1f, 1)
+            : Pic(picture, -1300, -90, 520).Moves(-610, -90, .1f, 1);
+    }
+
+    public Node V7() => ReadTheCard(
+    [
+        new("nest", "🪺", "The nest is high up in a tree.", ""),
+        new("chick", "🐥", "The chick was in an egg.", ""),
+        new("lamb", lamb, "The lamb jumps over the flowers.", ""),
+        new("calf", calf, "The calf drinks a lot of milk.", ""),
+        new("kitten", kitten, "The kitten plays with a ball.", ""),
+        new("puppy", puppy, "The puppy runs after his tail.", ""),
+    ]);
+
+    public Node V8() => Closing(StagedIn(Staging.WashingLine, () => FindSeveral(new C3_L03_V8(),
+        [
+            ("lamb", lamb),
+            ("nest", "🪺"),
+            ("puppy", puppy),
+            ("egg", "🥚"),
+            ("chick", "🐥"),
+            ("kitten", kitten),
+            ("calf", calf),
+            ("hen", "hen in a dress"),
+        ],
+        ("My mum says baa. Who am I?", "lamb"),
+        ("My mum gives you milk. Who am I?", "calf"),
+        ("I want to catch a mouse one day. Who am I?", "kitten"),
+        ("I'm little, and I run after balls. Woof!", "puppy"),
+        ("I'm yellow, and I was in an egg. Who am I?", "chick"),
+        ("It's a little bed in a tree. What is it?", "nest"),
+        ("My mum is a big dog. Who am I?", "puppy"),
+        ("I'm the cow's baby. Who am I?", "calf"),
+        ("I have a red dress and a little chick. Who am I?", "hen"),
+        ("It's brown and round. Somebody is knocking inside!", "egg"))), Grows.Tree);
 }
