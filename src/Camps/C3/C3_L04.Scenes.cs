@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Nobody can go on: a duck family sits on the road.</summary>
@@ -5,14 +7,21 @@ public sealed class C3_L04 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Beep, beep!", "🚕");
 
-    public override Place[] Places => [Place.Street, Place.Playground, Place.Park, Place.Street, Place.Street, Place.Bus, Place.Hills, Place.Street];
+    public override Place[] Places => [Place.Street, Place.Street, Place.Park, Place.Street, Place.Street, Place.Bus, Place.Street, Place.Street];
 
     public override string[] Hosts => ["fox", "panda", "owl", "jun", "mouse", "bear", "pip", "fox"];
 
     // Wherever they go, the little ones come after.
-    static Node Ducks(float x, float y = -285) => Group("ducks", x, y, 0, 0, Figure("🦆", 0, 25, 240), Figure("🐥", 190, -30, 130), Figure("🐥", 320, -30, 130), Figure("🐥", 450, -30, 130));
+    static Node Ducks(float x, float y = -285) => Group("ducks",
+        x, y, 0, 0,
+        Figure("🦆", 0, 25, 240),
+        Figure("🐥", 190, -30, 130),
+        Figure("🐥", 320, -30, 130),
+        Figure("🐥", 450, -30, 130));
 
-    static Node Grey(float y = -300) => Panel("road", 0, y, 2100, 250, "#7C8597", SideBySide(7, 300).Select(x => Pill("line", x, 0, 150, 18, Color.White)));
+    static Node Grey(float y = -300) => Panel("road", 0,
+        y, 2100, 250, "#7C8597",
+        SideBySide(7, 300).Select(x => Pill("line", x, 0, 150, 18, Color.White)));
 
     static readonly string[] parts = ["back wheel", "wheel", "seat", "bell", "basket"];
 
@@ -31,22 +40,42 @@ public sealed class C3_L04 : Lesson
         ([("bear", "Oh! Stop! Who is on the road?"), ("jun", "It's a duck family!")],
             Road(Ducks(-560), Figure("🚕", 1300, -165, 430).Moves(480, -165, .3f, 1.2f), Big("❗", 360, 200, 200).Comes(1.6f))),
         ([("zarir", "Beep, beep! I'm in a truck, and I can't go."), ("panda", "I'm in a fire engine, and I can't go!")],
-            Road(Ducks(-815), Figure("🚕", -105, -200, 330), Figure("🚚", 1300, -190, 380).Moves(280, -190, .2f, 1.6f), Figure("🚒", 1600, -190, 380).Moves(700, -190, 1.4f, 2), Says("Beep, beep!", 280, 210, 480).Comes(2))),
+            Road(
+                Ducks(-815),
+                Figure("🚕", -105, -200, 330),
+                Figure("🚚", 1300, -190, 380).Moves(280, -190, .2f, 1.6f),
+                Figure("🚒", 1600, -190, 380).Moves(700, -190, 1.4f, 2),
+                Says("Beep, beep!", 280, 210, 480).Comes(2))),
         ([("fox", "Stop, stop! I can help. I can ride my bike to them.")],
             Road(Ducks(-800), ToTheLeft(Bike.Ridden("fox", 1400, -110, 600, parts)).Moves(230, -110, .2f, 2.2f))),
         ([("fox", "Come with me, little ducks! One, two, three, four."), ("duck", "Quack, quack! Thank you!")],
-            Road(ToTheLeft(Bike.Built(650, -150, 480, parts)), Friend("fox", -100, Pose.Wave).Moves(-620, Ground + 130, 1, 4), Ducks(160).Moves(-330, -70, 1, 4))),
+            Road(
+                ToTheLeft(Bike.Built(650, -150, 480, parts)),
+                Friend("fox", -100, Pose.Wave).Moves(-620, Ground + 130, 1, 4),
+                Ducks(160).Moves(-330, -70, 1, 4))),
         ([("jun", "The road is free! Thank you, Fox!"), ("fox", "Bye-bye! Oh! Where is my bike?")],
-            Road(Figure("🚒", -250, -190, 330).Moves(-1400, -190, .4f, 2.4f), Figure("🚚", 180, -190, 330).Moves(-1400, -190, .9f, 2.6f), Friend("fox", 420, Pose.Wave).Does(Pose.Think, 3.4f),
+            Road(
+                Figure("🚒", -250, -190, 330).Moves(-1400, -190, .4f, 2.4f),
+                Figure("🚚", 180, -190, 330).Moves(-1400, -190, .9f, 2.6f),
+                Friend("fox", 420, Pose.Wave).Does(Pose.Think, 3.4f),
                 ToTheLeft(Bike.Ridden("mouse", 1400, -110, 600, parts)).Moves(-1400, -110, 4, 3))));
 
-    public Node V2() => TellAndAsk(
+    // Somebody sits in everything, and says its line.
+    static readonly (string Who, Word Word)[] drivers =
     [
-        new("bike", "🚲", "I can ride a bike.", "It has two wheels, and it's slow. What is it?"),
-        new("motorbike", "🏍️", "Brrrm! I can ride a motorbike.", "It has two wheels, and it's very fast. What is it?"),
-        new("truck", "🚚", "The truck is big and long.", "It can carry your bed. What is it?"),
-        new("fire engine", "🚒", "The fire engine has a long ladder.", "Fire! What do we need?"),
-    ]);
+        ("jun", new("bike", Doing("jun", Pose.RideABike), "I can ride a bike.", "It has two wheels, and it's slow. What is it?")),
+        ("zarir", new("motorbike", "Zarir's motorbike", "Brrrm! I can ride a motorbike.", "It has two wheels, and it's very fast. What is it?")),
+        ("bear", new("truck", "Bear's truck", "The truck is big and long.", "It can carry your bed. What is it?")),
+        ("panda", new("fire engine", "Panda's fire engine", "The fire engine has a long ladder.", "Fire! What do we need?")),
+    ];
+
+    public Node V2()
+    {
+        var scene = TellAndAsk([.. drivers.Select(d => d.Word)], Telling.Photos);
+        var part = scene.Get<IntroTapPart>()!;
+        for (var i = 0; i < drivers.Length; i++) part.clipList[i] = Spoken(drivers[i].Word.Sentence, drivers[i].Who);
+        return scene;
+    }
 
     public Node V3() => Tracing(
         ("t", new("taxi", "🚕", "t, t, taxi!", "")),
@@ -54,41 +83,75 @@ public sealed class C3_L04 : Lesson
         ("t", new("train", "🚂", "t, t, train!", "")));
 
     public Node V4() => Dialogue(
-        ("jun", "Fox, can you ride a bike?", "🚲"),
-        ("fox", "Yes, I can! I'm very fast.", "💨"),
-        ("jun", "Can you ride a motorbike?", "🏍️"),
-        ("fox", "No, I can't. I'm too small.", "🦊"),
-        ("jun", "Where is the bus?", "🚌"),
-        ("fox", "It's on the road. Look! There it goes.", "🛣️"),
-        ("jun", "Oh no! It was our bus!", "😱"),
-        ("fox", "Sit on my bike, Jun. Beep, beep!", "🚲"));
+        ("jun think at -560", "Fox, can you ride a bike?", "fox rideabike at 560"),
+        ("fox happy rideabike at -60", "Yes, I can! I'm very fast.", "jun surprised"),
+        ("jun points", "Can you ride a motorbike?", "🏍️ at 230 -215 size 1.25, fox stands at 660"),
+        ("fox falls shy at 690", "No, I can't. I'm too small.", "🏍️ turns -8, jun laughs"),
+        ("jun bored left", "Where is the bus?", "🏍️ goes, our bus at 190 -170 size 1.7, fox stands left"),
+        ("fox surprised points left", "It's on the road. Look! There it goes.", "our bus at -1400 -170, jun surprised left"),
+        ("jun shouts left", "Oh no! It was our bus!", "fox think"),
+        ("fox happy rideabike left at 60", "Sit on my bike, Jun. Beep, beep!", "jun happy sits left at 250 up 60 size .85"));
 
     static Word Dark(string name, Sprite picture, string question) => new(name, picture, $"Here is the {name}!", question);
 
-    public Node V5() => SearchWithTorch(
+    public Node V5() => Living.LitWhenFound(
     [
-        Dark("taxi", "🚕", "It's dark! Where is the yellow taxi?"), Dark("bike", "🚲", "I want to ride home. Find my bike."), Dark("truck", "🚚", "Find the big truck."),
+        Dark("taxi", "🚕", "It's dark! Where is the yellow taxi?"),
+        Dark("bike", "🚲", "I want to ride home. Find my bike."),
+        Dark("truck", "🚚", "Find the big truck."),
         Dark("fire engine", "🚒", "Where is the red fire engine?"), Dark("motorbike", "🏍️", "Brrrm! Find the motorbike."),
     ], Place.Street);
 
-    public Node V6() => TapTheLetter([new("bus", "🚌", "", ""), new("van", "🚐", "", ""), new("car", "🚗", "", "")], wholeWord: true);
+    public Node V6() => By(
+        new C3_L04_V6(),
+        () => TapTheLetter([new("bus", "🚌", "", ""), new("van", "🚐", "", ""), new("car", "🚗", "", "")], wholeWord: true));
 
     public Node V7() => Shadows(
     [
-        new("taxi", "🚕", "Taxi, taxi! Take me home!", ""), new("truck", "🚚", "The truck is on the road.", ""), new("motorbike", "🏍️", "The motorbike is fast.", ""), new("bike", "🚲", "I can ride my bike to school.", ""),
+        new("taxi", "🚕", "Where is the taxi? It's on the road!", ""),
+        new("truck", "🚚", "The truck brings a new bed.", ""),
+        new("motorbike", "🏍️", "The motorbike is red and loud.", ""),
+        new("bike", "🚲", "I can ride my bike to school.", ""),
         new("fire engine", "🚒", "Here comes the fire engine!", ""),
+    ]).In(Mood.Evening).FallingOn([
+        Flat("road", 0, 235, 1920, 370, "#8891A6", 0),
+        Flat("kerb", 0, 44, 1920, 18, "#D9D3E6", 0),
+        .. SideBySide(8, 250).Select(x => Pill("line", x, 70, 130, 12, Color.White)),
     ]);
 
-    public Node V8() => Closing(WithTutorial(FindSeveral(new C3_L04_V8(),
-        [("taxi", "🚕"), ("bike", "🚲"), ("plane", "✈️"), ("truck", "🚚"), ("train", "🚂"), ("fire engine", "🚒"), ("helicopter", "🚁"), ("bus", "🚌"), ("motorbike", "🏍️"), ("boat", "⛵")],
-        ("Find the taxi and the truck.", "taxi,truck"),
-        ("Find two things that can fly.", "plane,helicopter"),
-        ("Where are the bus and the train?", "bus,train"),
-        ("I can see a motorbike and a fire engine.", "motorbike,fire engine"),
-        ("I can ride my bike to the boat. Find the bike and the boat.", "bike,boat"),
-        ("Beep, beep! Find the taxi and the bus.", "taxi,bus"),
-        ("Where are the truck and the motorbike?", "truck,motorbike"),
-        ("Find the fire engine and the helicopter.", "fire engine,helicopter"),
-        ("I can see a train and a bike.", "train,bike"),
-        ("Find the boat and the plane.", "boat,plane")), "Find two things with two wheels.", "bike,motorbike"));
+    public Node V8() => Closing(WithTutorial(StagedIn(Staging.Market, () => FindSeveral(new C3_L04_V8(),
+        [
+            ("taxi", "🚕"),
+            ("bike", "🚲"),
+            ("plane", "✈️"),
+            ("truck", "🚚"),
+            ("train", "🚂"),
+            ("fire engine", "🚒"),
+            ("helicopter", "🚁"),
+            ("bus", "🚌"),
+            ("motorbike", "🏍️"),
+            ("boat", "⛵"),
+        ],
+        ("I need a taxi, and a truck for my bed.", "taxi,truck"),
+        ("Look up! Which two are in the sky?", "plane,helicopter"),
+        ("Tickets, please! Find the bus and the train.", "bus,train"),
+        ("Find the fast motorbike and the long ladder.", "motorbike,fire engine"),
+        ("Find the bike. And what does the wind push?", "bike,boat"),
+        ("It's raining! Find the bus and a taxi.", "taxi,bus"),
+        ("The truck is big. The motorbike is loud.", "truck,motorbike"),
+        ("Fire on the mountain! Who can help?", "fire engine,helicopter"),
+        ("Jun is on his bike. Mum is on the train.", "train,bike"),
+        ("The boat has a sail. The plane has wings.", "boat,plane"))),
+        "Find two things with two wheels.", "bike,motorbike"), Grows.House).Ends("mum", "Welcome home, Jun!");
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("our bus", 512, () => Group("", 0, 0, 500, 500, Pic("🚌", 0, 0, 490), Pic("🐭", 150, 45, 96)));
+        Sprite.Paint("Zarir's motorbike", 512, () => Group("", 0, 0, 500, 500, Pic("🏍️", 0, -60, 470), Pic("🦝", 10, 130, 190)));
+        Sprite.Paint("Bear's truck", 512, () => Group("", 0, 0, 500, 500, Pic("🚚", 0, 0, 490), Pic("🐻", -150, 25, 120)));
+        Sprite.Paint("Panda's fire engine", 512, () => Group("", 0, 0, 500, 500, Pic("🚒", 0, 0, 490), Pic("🐼", -150, 25, 110)));
+    }
 }
