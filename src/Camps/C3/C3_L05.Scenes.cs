@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>It's sports day. Fox can't do much, but he is strong.</summary>
@@ -5,7 +7,17 @@ public sealed class C3_L05 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Can you jump?", "🤸🏻");
 
-    public override Place[] Places => [Place.SchoolYard, Place.Park, Place.Playground, Place.Beach, Place.River, Place.Classroom, Place.Park, Place.Hills];
+    public override Place[] Places =>
+    [
+        Place.SchoolYard,
+        Place.Park,
+        Place.Playground,
+        Place.Bedroom,
+        Place.River,
+        Place.SchoolYard,
+        Place.Park,
+        Place.Hills,
+    ];
 
     public override string[] Hosts => ["owl", "rabbit", "bear", "mei", "jun", "panda", "panda", "owl"];
 
@@ -29,76 +41,202 @@ public sealed class C3_L05 : Lesson
         ([("owl", "Welcome to sports day! Can you jump, Rabbit?"), ("rabbit", "Yes, I can! I can jump far.")],
             Page(Place.SchoolYard, Friend("owl", -760, Pose.Point, .9f), Friend("fox", 760, Pose.Cheer), Jumping("rabbit", -420, 340, 330, 3.4f))),
         ([("owl", "Can you jump, Fox?"), ("fox", "One, two, three … Oh! I can't jump far.")],
-            Page(Place.SchoolYard, Friend("owl", -760, Pose.Point, .9f), Friend("rabbit", 700, Pose.Cheer), Jumping("fox", -330, -250, 90, 3.2f).Does(Pose.Think, 4.6f))),
+            Page(Place.SchoolYard,
+                Friend("owl", -760, Pose.Point, .9f),
+                Friend("rabbit", 700, Pose.Cheer),
+                Jumping("fox", -330, -250, 90, 3.2f).Does(Pose.Think, 4.6f))),
         ([("bear", "Can you kick the ball?"), ("fox", "No, I can't! Where is the ball?")],
-            Page(Place.Playground, Friend("bear", -640, Pose.Point), Friend("fox", 0).Turns(14, 2.3f, .2f).Turns(0, 2.6f, .2f).Does(Pose.Think, 3.6f), Figure("⚽", 190, -270, 170).Moves(280, -270, 2.6f, .6f).Turns(-120, 2.6f, .6f))),
+            Page(Place.Playground,
+                Friend("bear", -640, Pose.Point),
+                Friend("fox", 0).Turns(14, 2.3f, .2f).Turns(0, 2.6f, .2f).Does(Pose.Think, 3.6f),
+                Figure("⚽", 190, -270, 170).Moves(280, -270, 2.6f, .6f).Turns(-120, 2.6f, .6f))),
         ([("panda", "Let's clap! One, two, three!"), ("fox", "Clap … Oh! I'm too slow.")],
-            Page(Place.Playground, Clapping("panda", -560, 1.2f), Clapping("bear", -140, 1.2f), Clapping("fox", 460, 4.4f, claps: 1), Big("👏", -340, 330, 190).Comes(1.4f))),
+            Page(Place.Playground, Clapping("panda", -560, 1.2f), Clapping("bear", -140, 1.2f), Clapping("fox", 460, 4.4f, claps: 1))),
         ([("rabbit", "I'm so tired. I can't walk home."), ("panda", "Me, too. Who can carry us?")],
-            Page(new Backdrop(Place.Park, Mood.Evening), Friend("rabbit", -560, Pose.Sit), Friend("panda", -120, Pose.Sit), Friend("mouse", 280, Pose.Sit), Friend("fox", 720, Pose.Think), Big("💤", -420, 270, 150).Comes(2))),
+            Page(
+                new Backdrop(Place.Park, Mood.Evening),
+                Friend("rabbit", -560, Pose.Sit),
+                Friend("panda", -120, Pose.Sit),
+                Friend("mouse", 280, Pose.Sit),
+                Friend("fox", 720, Pose.Think),
+                Big("💤", -420, 270, 150).Comes(2))),
         ([("fox", "I can! I'm strong!"), ("owl", "Hooray! Fox is number one!")],
-            Page(new Backdrop(Place.Park, Mood.Evening), Group("home", -900, 0, 0, 0, Friend("fox", 0, Pose.Cheer), Friend("rabbit", -75, Pose.Sit, .55f, 120), Friend("mouse", 85, Pose.Sit, .65f, 125)).Moves(40, 0, .3f, 3.5f), Friend("owl", 640, Pose.Cheer, .9f), Big("🏆", 400, 260, 270).Comes(4))));
+            Page(
+                new Backdrop(Place.Park, Mood.Evening),
+                Group("home", -900, 0, 0, 0,
+                    Friend("fox", 0, Pose.Cheer),
+                    Friend("rabbit", -75, Pose.Sit, .55f, 120),
+                    Friend("mouse", 85, Pose.Sit, .65f, 125)).Moves(40, 0, .3f, 3.5f),
+                Friend("owl", 640, Pose.Cheer, .9f),
+                Big("🏆", 400, 260, 270).Comes(4))));
 
     public Node V2() => Story(
         ([("rabbit", "I can jump. Jump, jump, jump!")], Page(Place.Park, Jumping("rabbit", -780, 660, 300, .5f, 4, 1.2f))),
         ([("🐶", "I can kick. Kick the ball!")],
-            Page(Place.Playground, Friend("🐶", -1150, size: 1.2f).Walks(-140), Figure("⚽", 100, -260, 190).Moves(1100, 330, 2.5f, .9f).Turns(-700, 2.5f, .9f).Sounds("fx:bounce", 2.5f))),
-        ([("panda", "I can clap. Clap, clap, clap!")], Page(Place.Theatre, Clapping("panda", 0, .6f, 1.35f, 7), Big("👏", 480, 170, 280).Comes(1), Big("👏", -480, 170, 280).Comes(1.6f))),
+            Page(Place.Playground,
+                Friend("🐶", -1150, size: 1.2f).Walks(-140),
+                Figure("⚽", 100, -260, 190).Moves(1100, 330, 2.5f, .9f).Turns(-700, 2.5f, .9f).Sounds("fx:bounce", 2.5f))),
+        ([("panda", "I can clap. Clap, clap, clap!")],
+            Page(Place.Theatre,
+                Clapping("panda", 0, .6f, 1.35f, 7),
+                Friend("mei", -620, Pose.Stand, .9f).Does(Pose.Clap, 2),
+                Friend("jun", 620, Pose.Stand, .9f).Does(Pose.Clap, 2.6f))),
         ([("snail", "I can run in a race! Run … run … run …")],
-            Page(Place.Beach, Friend("snail", -700, size: 1.8f).Moves(-520, Ground, .4f, 5), Friend("fox", -420).Moves(1200, Ground, .5f, 1.6f), Pill("pole", 548, -100, 18, 490, "#8A93A6"), Figure("🏁", 700, 0, 330), Big("💨", -330, -140, 170).Comes(.9f).Leaves(2.4f))),
+            Page(Place.Beach,
+                Friend("snail", -700, size: 1.8f).Moves(-520, Ground, .4f, 5),
+                Friend("fox", -420).Moves(1200, Ground, .5f, 1.6f),
+                Pill("pole", 548, -100, 18, 490, "#8A93A6"),
+                Figure("🏁", 700, 0, 330),
+                Big("💨", -330, -140, 170).Comes(.9f).Leaves(2.4f))),
         ([("mouse", "I'm little, but I'm strong! I can carry Bear.")],
-            Page(Place.Hills, Group("carried", 0, 0, 0, 0, Friend("mouse", 0, Pose.Cheer, 1.15f), Friend("bear", 0, Pose.Sit, .72f, 15)).Moves(160, 0, 1.5f, 4), Big("💪", -620, 170, 270).Comes(1.2f))));
+            Page(Place.Hills,
+                Group("carried", 0, 0, 0, 0, Friend("mouse", 0, Pose.Cheer, 1.15f), Friend("bear", 0, Pose.Sit, .72f, 15)).Moves(160, 0, 1.5f, 4),
+                Friend("rabbit", -640).Feels(Feeling.Surprised).Does(Pose.Clap, 3))));
 
     static readonly Word[] words =
     [
-        new("jump", "🤸🏻", "I can jump.", "Jump, jump, jump! Which word is it?"), new("kick", "🦵", "I can kick the ball.", "Look at the leg! Which word is it?"), new("clap", "👏", "Clap your hands!", "What can two hands do?"),
-        new("race", "🏁", "Let's run a race!", "Who is first? Which word is it?"), new("strong", "💪", "I'm strong.", "Look at this arm! Which word is it?"),
+        new("jump", Doing("rabbit", Pose.Jump), "I can jump.", "Look at Rabbit! What can she do?"),
+        new("kick", Doing("fox", Pose.Kick), "I can kick the ball.", "Bye-bye, ball! What can Fox do?"),
+        new("clap", Doing("panda", Pose.Clap), "Clap your hands!", "Panda likes the song. What can he do?"),
+        new("race", "race to the flag", "Let's run a race!", "Who is first? Which word is it?"),
+        new("strong", "strong Mouse", "I'm strong.", "What a big stone! What is Mouse like?"),
     ];
 
     public Node V3() => NameThem(words);
 
     public Node V4() => Dialogue(
-        ("mei", "Jun, can you jump?", "🤸🏻"),
-        ("jun", "Yes, I can!", "👍"),
-        ("mei", "Can you kick a ball?", "⚽"),
-        ("jun", "Yes, I can! Very high.", "💨"),
-        ("mei", "Can you carry me?", "💪"),
-        ("jun", "Yes, I can. I'm strong!", "💪"),
-        ("mei", "Can you tidy your room?", "🧸"),
-        ("jun", "Oh … no, I can't. I'm so tired!", "😴"));
+        ("mei happy jumps", "I can jump. Can you?", "🧸 at 0 -310 size .5"),
+        ("jun happy jumps up 60", "Yes, I can!", "mei claps"),
+        ("mei throws", "Can you kick a ball?", "jun down 60, ⚽ at 250 -320 size .4"),
+        ("jun happy kicks", "Yes, I can! Very high.",
+            "⚽ at -30 330 turns 360, mei surprised, 📚 at 60 60 size .6 turns 40, 🧩 at 210 150 size .4, 🚂 at -120 130 size .4"),
+        ("mei kneels happy", "Can you carry me?", "⚽ at 120 -340, 📚 at 300 -330 turns 0, 🧩 at -60 -350, 🚂 at -230 -330"),
+        ("jun proud carries 📦 at 330", "Yes, I can. I'm strong!", "mei happy sitontheground at 380 -70 size .7"),
+        ("mei points stands at -580 -345 size 1", "Can you tidy your room?",
+            "jun surprised stands at 580, 📦 at 60 -300 size .6, 🪁 at -330 -330 size .5, 👕 at 430 -350 size .4"),
+        ("jun tired lies", "Oh … no, I can't. I'm so tired!", "🧸 at 500 -170, mei laughs"));
 
-    public Node V5() => FindThem(
-    [
-        new("swim", "🏊🏻", "", "Who can swim?"), new("ride", "🚴🏻", "", "Who can ride a bike?"), new("climb", "🧗🏻", "", "Who can climb?"),
-        new("run", "🏃🏻", "", "Who can run in a race?"), new("jump", "🤸🏻", "", "Who can jump?"), new("strong", "🏋🏻", "", "Who is very strong?"),
-    ], Place.River);
+    // Whoever is found does it again, and twice as fast.
+    public Node V5()
+    {
+        static Node Does(string name, string who, float x, float y, float size, Pose pose, float toX, float toY) =>
+            Living.Spot(name,
+                x, y + 170 * size, 300 * size, 360 * size,
+                Friend(who, x, pose, size, y),
+                Friend(who, x, pose, size, y).Moves(toX, toY, .1f, .6f).Moves(x, y, .8f, .6f));
+        return new CardQuizPart().LooksFor(Place.River, [Pic("🌳", 800, -30, 560), Scenic.Oval(545, -345, 280, 50, "#8FD0FF", "#5DB5F2")],
+            [
+                Does("climb", "panda", 800, -230, .62f, Pose.Climb, 800, -80),
+                Does("swim", "fox", -60, -300, .72f, Pose.Swim, 260, -300),
+                Does("ride", "jun", -650, -130, .62f, Pose.RideABike, -420, -150),
+                Does("run", "mei", -380, -355, .75f, Pose.Run, -60, -355),
+                Living.Spot("strong", 250, -170, 300, 380,
+                    Pic("strong Mouse", 250, -170, 390),
+                    Pic("strong Mouse", 250, -170, 390).Moves(250, -70, 0, .4f).Moves(250, -170, .4f, .3f)),
+                Does("jump", "rabbit", 540, -310, .72f, Pose.Jump, 540, -90),
+            ],
+            ("Who can ride a bike?", "ride"),
+            ("Who can run in a race?", "run"),
+            ("Who is very strong?", "strong"),
+            ("Who can swim?", "swim"),
+            ("Who can climb?", "climb"),
+            ("Who can jump?", "jump"));
+    }
 
     public Node V6() => ChooseTheWord(words);
 
     public Node V7() => Song("panda", "heartbeat",
-        ("Clap your hands! Clap, clap, clap!", Page(Place.Park, Friend("panda", 0, Pose.Clap, 1.3f), Friend("mei", -560, Pose.Clap), Friend("jun", 560, Pose.Clap))),
-        ("Jump up high! Jump, jump, jump!", Page(Place.Park, Jumping("panda", 0, 0, 110, .2f, 4, 1.15f), Jumping("mei", -560, -560, 230, .5f, 4), Jumping("jun", 560, 560, 230, .5f, 4))),
-        ("Touch your toes, and turn around!", Page(Place.Park, Friend("panda", 0, Pose.Toes, 1.3f).Does(Pose.Cheer, 2.2f), Friend("mei", -560, Pose.Toes).Does(Pose.Cheer, 2.2f), Friend("jun", 560, Pose.Toes).Does(Pose.Cheer, 2.2f))),
-        ("I can do it! Yes, I can!", Page(Place.Park, new Confetti(), Friend("panda", 0, Pose.Cheer, 1.3f), Friend("mei", -560, Pose.Cheer), Friend("jun", 560, Pose.Cheer), Big("💪", -290, 330, 190), Big("💪", 290, 330, 190))));
+        ("Clap your hands! Clap, clap, clap!",
+            Page(Place.Park, Friend("panda", 0, Pose.Clap, 1.3f), Friend("mei", -560, Pose.Clap), Friend("jun", 560, Pose.Clap))),
+        ("Jump up high! Jump, jump, jump!",
+            Page(Place.Park,
+                Jumping("panda", 0, 0, 110, .2f, 4, 1.15f),
+                Jumping("mei", -560, -560, 230, .5f, 4),
+                Jumping("jun", 560, 560, 230, .5f, 4))),
+        ("Touch your toes, and turn around!",
+            Page(Place.Park,
+                Friend("panda", 0, Pose.Toes, 1.3f).Does(Pose.Cheer, 2.2f),
+                Friend("mei", -560, Pose.Toes).Does(Pose.Cheer, 2.2f),
+                Friend("jun", 560, Pose.Toes).Does(Pose.Cheer, 2.2f))),
+        ("I can do it! Yes, I can!",
+            Page(Place.Park, new Confetti(), Friend("panda", 0, Pose.Cheer, 1.3f), Friend("mei", -560, Pose.Cheer), Friend("jun", 560, Pose.Cheer))));
 
     public Node V8()
     {
-        (string Line, Sprite Picture, bool Can, string Why)[] questions =
+        const float x = 195, ground = -60;
+        // What is asked about stands there, and a right answer is acted.
+        (string Line, bool Can, string Why, Node Asked, Node Acts)[] questions =
         [
-            ("Can a fish swim? Yes, it can!", "🐟", true, ""),
-            ("Can a horse run?", "🐎", true, "Look again! A horse can run fast."), ("Can a fish fly?", "🐟", false, "No, it can't. A fish can swim."),
-            ("Can a frog jump?", "🐸", true, "Look again! A frog can jump far."), ("Can a snake clap?", "🐍", false, "No, it can't. It has no hands!"),
-            ("Can a monkey climb?", "🐒", true, "Look again! A monkey can climb up a tree."), ("Can a cow ride a bike?", "🐄", false, "No, it can't. What a funny cow!"),
-            ("Can a rabbit jump?", "🐇", true, "Look again! A rabbit can jump."), ("Can a snail run fast?", "🐌", false, "No, it can't. A snail is slow."),
-            ("Is an elephant strong?", "🐘", true, "Look again! An elephant can carry a tree."), ("Can a bird kick a car?", "🐦", false, "No, it can't. A bird is too small."),
+            ("Can a fish swim? Yes, it can!", true, "",
+                Group("pond", 0, 0, 0, 0, Water(x, ground), Pic("🐟", x, 110, 330)),
+                Group("pond", 0, 0, 0, 0, Water(x, ground), Pic("🐟", x, 110, 330))),
+            ("Can a horse run?", true, "Look again! A horse can run fast.",
+                Pic("🐎", x, 110, 470),
+                Pic("🐎", x, 110, 470).Moves(-1350, 110, 0, .8f)),
+            ("Can a fish fly?", false, "No, it can't. A fish can swim.",
+                Group("pond", 0, 0, 0, 0, Water(x, ground), Pic("🐟", x, 110, 330)),
+                Group("pond", 0, 0, 0, 0,
+                    Pic("🐟", x, 110, 330).Moves(x, 360, 0, .4f).Moves(x, ground, .4f, .3f).Turns(90, .1f, .6f).Leaves(.7f),
+                    Water(x, ground),
+                    Pic("💦", x, 60, 260).Comes(.7f).Sounds("fx:splash", .7f))),
+            ("Can a frog jump?", true, "Look again! A frog can jump far.",
+                Friend("🐸", x, Pose.Stand, .9f, -130),
+                Friend("🐸", x, Pose.Jump, .9f, -130).Moves(-180, 130, 0, .4f).Moves(-560, -200, .4f, .4f).Sounds("fx:bounce", .8f)),
+            ("Can a snake clap?", false, "No, it can't. It has no hands!",
+                Pic("🐍", x, 110, 440),
+                Pic("🐍", x, 110, 440).Turns(16, 0, .3f).Turns(-16, .3f, .5f).Turns(0, .9f, .3f)),
+            ("Can a monkey climb?", true, "Look again! A monkey can climb up a tree.",
+                Group("tree", 0, 0, 0, 0, Pic("🌴", x, 130, 600), Pic("🐒", x + 190, -20, 270)),
+                Group("tree", 0, 0, 0, 0, Pic("🌴", x, 130, 600), Pic("🐒", x + 190, -20, 270).Moves(x + 70, 0, 0, .2f).Moves(x + 50, 300, .2f, .9f))),
+            ("Can a cow ride a bike?", false, "No, it can't. What a funny cow!",
+                Group("rider", 0, 0, 0, 0, Pic("🚲", x, 10, 420), Pic("🐄", x, 230, 330)),
+                Group("rider", 0, 0, 0, 0,
+                    Pic("🚲", x, 10, 420).Moves(x - 130, 10, 0, .6f),
+                    Pic("🐄", x, 230, 330).Moves(x + 330, 20, 0, .6f).Turns(-80, 0, .6f).Sounds("fx:bounce", .6f))),
+            ("Can a rabbit jump?", true, "Look again! A rabbit can jump.",
+                Pic("🐇", x, 70, 350),
+                Pic("🐇", x, 70, 350).Moves(x + 120, 330, 0, .35f).Moves(x + 240, 70, .35f, .35f).Moves(x + 480, 70, .8f, .5f)),
+            ("Can a snail run fast?", false, "No, it can't. A snail is slow.",
+                Pic("🐌", x, 60, 350),
+                Group("race", 0, 0, 0, 0, Pic("💨", x + 260, 60, 170).Comes(.2f), Pic("🐌", x, 60, 350).Moves(x - 30, 60, .2f, 1.4f))),
+            ("Is an elephant strong?", true, "Look again! An elephant can carry a tree.",
+                Group("strong", 0, 0, 0, 0, Pic("🌳", x - 330, 100, 330), Pic("🐘", x + 80, 110, 470)),
+                Group("strong", 0, 0, 0, 0,
+                    Pic("🌳", x - 330, 100, 330).Moves(x - 230, 300, .1f, .8f).Turns(70, .1f, .8f),
+                    Pic("🐘", x + 80, 110, 470).Turns(-6, .1f, .5f))),
+            ("Can a bird kick a car?", false, "No, it can't. A bird is too small.",
+                Group("kick", 0, 0, 0, 0, Pic("🚗", x - 190, 80, 430), Pic("🐦", x + 240, -10, 200)),
+                Group("kick", 0, 0, 0, 0,
+                    Pic("🚗", x - 190, 80, 430),
+                    Pic("🐦", x + 240, -10, 200).Moves(x + 60, -10, 0, .3f).Moves(x + 280, 60, .3f, .3f).Turns(-30, .3f, .3f),
+                    Pic("💫", x + 280, 210, 140).Comes(.6f))),
         ];
-        var part = new C3_L05_V8 { isTutorial = true, rightClip = Spoken("You are right!"), problems = [.. questions.Select(q => Ask(q.Line, q.Can ? "Yes" : "No", q.Why == "" ? null : q.Why))] };
+        var part = new C3_L05_V8
+        {
+            isTutorial = true,
+            rightClip = Spoken("You are right!"),
+            problems = [.. questions.Select(q => Ask(q.Line, q.Can ? "Yes" : "No", q.Why == "" ? null : q.Why))],
+        };
+        var pictures = questions.Select(q => Group("picture", 0, 0, 0, 0, Named("asked", q.Asked), Later("acts", q.Acts))).ToArray();
+        pictures.ShowOnly(0);
         return WithCounter(Scene(part,
             new Backdrop(Place.Hills),
             Host(),
-            Pill("light", 195, 145, 640, 560, Color.White.Fade(.75f)),
-            Group("pictures", 195, 145, 560, 560, questions.Select((q, i) => { var picture = Big(q.Picture, 0, 0, 460); return i == 0 ? picture : Later(picture); })),
+            Group("pictures", 0, 0, 0, 0, pictures),
             AnswerButton("Yes", -60, -245, 420, 150, Color.Green, "👍").Calls(part.ButtonClick),
-            AnswerButton("No", 450, -245, 420, 150, Color.Orange, "👎").Calls(part.ButtonClick)), part);
+            AnswerButton("No", 450, -245, 420, 150, Color.Orange, "👎").Calls(part.ButtonClick)), part, Grows.Rocket)
+            .Ends("owl", "Three, two, one! Jump, rocket, jump!");
+
+        static Node Water(float x, float y) => Scenic.Oval(x, y, 620, 150, "#7CCBFF", "#3D9BE8");
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("race to the flag", 512,
+            () => Group("", 0, 0, 500, 500, Pic("🏁", 150, 90, 260), Pic(Doing("fox", Pose.Run), -40, -20, 330), Pic("🐌", -190, -170, 120)));
+        Sprite.Paint("strong Mouse", 512, () => Group("", 0, 0, 500, 500, Pic(Doing("mouse", Pose.Cheer), 0, -90, 320), Pic("🪨", 0, 130, 250)));
     }
 }

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Answer buttons, one try for each question. The first question is only shown. Where there is a picture for each in the child "pictures", it shows.</summary>
+/// <summary>Answer buttons, one try for each question. The first question is only shown. Where there is a picture for each in the child "pictures", it shows, and a right answer is acted.</summary>
 public class C3_L05_V8 : CardYesNoPart
 {
     // So long before a question is over the buttons open.
@@ -22,6 +22,16 @@ public class C3_L05_V8 : CardYesNoPart
         canClick = false;
         yield return Math.Max(0, (Current?._questionAudio?.Length ?? 0) - Early);
         if (mine == Round) canClick = true;
+    }
+
+    public override Steps ClickedRight()
+    {
+        if (Node.Child("pictures")?.Child(questionNum) is { } picture)
+        {
+            picture["asked"].Hide();
+            picture["acts"].Show();
+        }
+        return base.ClickedRight();
     }
 
     public override void WrongAnswer()
