@@ -90,7 +90,7 @@ public sealed class C3_L04 : Lesson
         ("jun bored left", "Where is the bus?", "🏍️ goes, our bus at 190 -170 size 1.7, fox stands left"),
         ("fox surprised points left", "It's on the road. Look! There it goes.", "our bus at -1400 -170, jun surprised left"),
         ("jun shouts left", "Oh no! It was our bus!", "fox think"),
-        ("fox happy rideabike left at 60", "Sit on my bike, Jun. Beep, beep!", "jun happy sits left at 250 up 60 size .85"));
+        ("fox happy rideabike left at 60", "Sit on my bike, Jun. Beep, beep!", "jun happy sits left at 310 up 60 size .85"));
 
     static Word Dark(string name, Sprite picture, string question) => new(name, picture, $"Here is the {name}!", question);
 
@@ -115,7 +115,7 @@ public sealed class C3_L04 : Lesson
         new("fire engine", "🚒", "Here comes the fire engine!", ""),
     ]).In(Mood.Evening).FallingOn([
         Flat("road", 0, 235, 1920, 370, "#8891A6", 0),
-        Flat("kerb", 0, 44, 1920, 18, "#D9D3E6", 0),
+        Flat("pavement", 0, -250, 1920, 600, "#E3DDEE", 0),
         .. SideBySide(8, 250).Select(x => Pill("line", x, 70, 130, 12, Color.White)),
     ]);
 

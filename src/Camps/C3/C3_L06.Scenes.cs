@@ -275,7 +275,7 @@ public sealed class C3_L06 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint("elephant-with-tail", 512, () => Group("", 0, 0, 500, 500, Elephant(-20, 0, 440)));
+        Sprite.Paint("elephant-with-tail", 512, () => Group("", 0, 0, 500, 500, Elephant(-20, -62, 440)));
         Sprite.Paint("elephant in the water", 512, () =>
         {
             var mirrored = Elephant(0, 0, 330);
