@@ -53,7 +53,7 @@ public sealed class C3_L04 : Lesson
                 ToTheLeft(Bike.Built(650, -150, 480, parts)),
                 Friend("fox", -100, Pose.Wave).Moves(-620, Ground + 130, 1, 4),
                 Ducks(160).Moves(-330, -70, 1, 4))),
-        ([("jun", "The road is free! Thank you, Fox!"), ("fox", "Bye-bye! Oh! Where is my bike?")],
+        ([("jun", "The road is free! Thank you, Fox!"), ("fox surprised", "Bye-bye! Oh! Where is my bike?")],
             Road(
                 Figure("🚒", -250, -190, 330).Moves(-1400, -190, .4f, 2.4f),
                 Figure("🚚", 180, -190, 330).Moves(-1400, -190, .9f, 2.6f),
@@ -114,7 +114,7 @@ public sealed class C3_L04 : Lesson
         new("bike", "🚲", "I can ride my bike to school.", ""),
         new("fire engine", "🚒", "Here comes the fire engine!", ""),
     ]).In(Mood.Evening).FallingOn([
-        Flat("road", 0, 235, 1920, 370, "#8891A6", 0),
+        Flat("road", 0, 300, 1920, 500, "#8891A6", 0),
         Flat("pavement", 0, -250, 1920, 600, "#E3DDEE", 0),
         .. SideBySide(8, 250).Select(x => Pill("line", x, 70, 130, 12, Color.White)),
     ]);

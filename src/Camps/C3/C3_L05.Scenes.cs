@@ -32,35 +32,34 @@ public sealed class C3_L05 : Lesson
 
     static Node Clapping(string who, float x, float at, float size = 1, int claps = 5)
     {
-        var friend = Friend(who, x, Pose.Shoulders, size);
-        for (var i = 0; i < claps; i++) friend.Does(Pose.Hold, at + i * .6f).Sounds("fx:tap", at + .1f + i * .6f).Does(Pose.Shoulders, at + .3f + i * .6f);
+        var friend = Friend(who, x, size: size).Does(Pose.Clap, at);
+        for (var i = 0; i < claps; i++) friend.Sounds("fx:tap", at + .1f + i * .6f);
         return friend.Does(Pose.Cheer, at + claps * .6f);
     }
 
     public Node V1() => Story(
         ([("owl", "Welcome to sports day! Can you jump, Rabbit?"), ("rabbit", "Yes, I can! I can jump far.")],
             Page(Place.SchoolYard, Friend("owl", -760, Pose.Point, .9f), Friend("fox", 760, Pose.Cheer), Jumping("rabbit", -420, 340, 330, 3.4f))),
-        ([("owl", "Can you jump, Fox?"), ("fox", "One, two, three … Oh! I can't jump far.")],
+        ([("owl", "Can you jump, Fox?"), ("fox effort", "One, two, three … Oh! I can't jump far.")],
             Page(Place.SchoolYard,
                 Friend("owl", -760, Pose.Point, .9f),
                 Friend("rabbit", 700, Pose.Cheer),
                 Jumping("fox", -330, -250, 90, 3.2f).Does(Pose.Think, 4.6f))),
-        ([("bear", "Can you kick the ball?"), ("fox", "No, I can't! Where is the ball?")],
+        ([("bear", "Can you kick the ball?"), ("fox surprised", "No, I can't! Where is the ball?")],
             Page(Place.Playground,
                 Friend("bear", -640, Pose.Point),
-                Friend("fox", 0).Turns(14, 2.3f, .2f).Turns(0, 2.6f, .2f).Does(Pose.Think, 3.6f),
-                Figure("⚽", 190, -270, 170).Moves(280, -270, 2.6f, .6f).Turns(-120, 2.6f, .6f))),
-        ([("panda", "Let's clap! One, two, three!"), ("fox", "Clap … Oh! I'm too slow.")],
+                Friend("fox", 0).AtIt().Does(Pose.Kick, 2.2f).Does(Pose.Fall, 3.1f).Does(Pose.SitOnTheGround, 4.2f),
+                Figure("⚽", 190, -270, 170).Moves(330, -270, 4.2f, .5f).Turns(-60, 4.2f, .5f))),
+        ([("panda", "Let's clap! One, two, three!"), ("fox shy", "Clap … Oh! I'm too slow.")],
             Page(Place.Playground, Clapping("panda", -560, 1.2f), Clapping("bear", -140, 1.2f), Clapping("fox", 460, 4.4f, claps: 1))),
-        ([("rabbit", "I'm so tired. I can't walk home."), ("panda", "Me, too. Who can carry us?")],
+        ([("rabbit tired", "I'm so tired. I can't walk home."), ("panda tired", "Me, too. Who can carry us?")],
             Page(
                 new Backdrop(Place.Park, Mood.Evening),
-                Friend("rabbit", -560, Pose.Sit),
-                Friend("panda", -120, Pose.Sit),
-                Friend("mouse", 280, Pose.Sit),
-                Friend("fox", 720, Pose.Think),
-                Big("💤", -420, 270, 150).Comes(2))),
-        ([("fox", "I can! I'm strong!"), ("owl", "Hooray! Fox is number one!")],
+                Friend("rabbit", -560, Pose.SitOnTheGround).Feels(Feeling.Tired),
+                Friend("panda", -120, Pose.SitOnTheGround).Feels(Feeling.Tired),
+                Friend("mouse", 280, Pose.SitOnTheGround).Feels(Feeling.Tired),
+                Friend("fox", 720, Pose.Think))),
+        ([("fox proud", "I can! I'm strong!"), ("owl", "Hooray! Fox is number one!")],
             Page(
                 new Backdrop(Place.Park, Mood.Evening),
                 Group("home", -900, 0, 0, 0,
