@@ -115,10 +115,8 @@ public sealed class C4_L02 : Lesson
         var scene = Tracing([.. pages.Select(p => ($"{p.Number}", new Word(Numbers.Word(p.Number), $"rows/{p.Thing}/{p.Number / 10}", p.Sentence, "")))]);
         // There is room for fifty balloons.
         var reward = scene.Get<TracePart>()!.reward!;
-        (reward.Position, reward.Size) = (new(195, 90), new(1400, 790));
-        var picture = reward.Below<Picture>(hidden: true)!.Node;
-        (picture.Position, picture.Size) = (new(270, 0), new(780, 780));
-        reward.Add(Text("", 300, -420, 0, 500, 400, Color.Orange, weight: 800));
+        (reward.Position, reward.Size) = (new(652, 90), new(596, 790));
+        reward.Below<Picture>()!.Node.Size = new(580, 580);
         reward.Add(new RowByRow());
         return scene;
     }

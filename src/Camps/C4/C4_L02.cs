@@ -8,7 +8,6 @@ public sealed class RowByRow : Component
     Steps Come(Picture picture)
     {
         var name = picture.Sprite!.Name;
-        Node["text"].Get<Label>()!.Text = $"{name[^1]}0";
         for (var row = '1'; row <= name[^1]; row++)
         {
             picture.Sprite = name[..^1] + row;

@@ -122,7 +122,7 @@ public sealed class C4_L03 : Lesson
         ("jun points", "Then sit on it!", "bear sits at -180, red foot goes, 🚑 becomes 🚨 at -180 -320 size .25"),
         ("bear scared sits at 420", "Whoa! It's rolling down the hill!", "🚑 at 420, jun surprised at -420"),
         ("jun scared runs at 60", "Look out! There's a river under the bridge!", "bear scared falls at 620, 🚑 goes, 💦 at 640 -250"),
-        ("bear content sitontheground at 420", "Ahhh! My foot is fine in here.", "💦 goes, river's edge at 420 -330 size 1.7, jun at -420"),
+        ("bear content sitontheground at 420", "Ahhh! My foot is fine in here.", "💦 goes, shallow water at 420 -290 size 1.7, jun at -420"),
         ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at 420 230 size .45"))
         .From(7, new(Place.River));
 

@@ -66,9 +66,9 @@ public sealed class C4_L05 : Lesson
             ("balcony", Big("🐦", 590, 60, 120), ["And this is the balcony.", "I can see your house from here!"]),
         ];
         var part = new ContentModel_12_06();
-        var panda = Friend("panda", 0, Pose.Point, .7f, Ground - 10);
+        var panda = Friend("panda", 0, Pose.Point, .62f, Ground - 10);
         panda.Get<Actor>()!.IsCarried = true;
-        Node[] spots = [.. SideBySide(4, 480).Select(x => Group("spot", x + 128, 0, 0, 0))];
+        Node[] spots = [.. SideBySide(4, 480).Select(x => Group("spot", x + 148, 0, 0, 0))];
         part.contentUnits = [.. rooms.Select((r, i) => new ContentUnit
         {
             sentenceList = r.Lines,
@@ -109,7 +109,7 @@ public sealed class C4_L05 : Lesson
         var talk = Dialogue(
             ("panda thinks left at -480", "Mouse, where do you live?", "mouse at 330 -82 size .8"),
             ("mouse happy waves", "Up here! I have a flat in this tree.", "panda surprised right"),
-            ("panda goes", "Is there a bath in your flat?", "mouse surprised at 330 -345, panda's eye at -673 270 size 1.1"),
+            ("panda goes", "Is there a bath in your flat?", "mouse surprised at 330 -345, panda's eye at -601 245 size 1.22"),
             ("mouse happy cheers at 300 -215", "Of course! It's a cup.", "cup of foam at 300 -225 size 1.1"),
             ("panda", "And is there a sofa?", "mouse at 300 -215"),
             ("mouse happy jumps at 290 -185", "It's a red sock. Come in!", "cup of foam at 760 -240 size .8, red sock at 330 -255 size 1.1 turns 90"),
