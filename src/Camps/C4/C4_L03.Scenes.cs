@@ -119,11 +119,11 @@ public sealed class C4_L03 : Lesson
         ("bear sad sitontheground", "Ouch! My foot is sore!", "red foot at -395 -290 size .5, 🚑 at 1150 -280 size .5 goes"),
         ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 120"),
         ("bear surprised", "It's so small! I can't get in.", "🚑 at -180, jun kneels at 300"),
-        ("jun points", "Then sit on it!", "bear sits at -180, red foot goes, 🚑 becomes 🚨 at -180 -320 size .25"),
+        ("jun points", "Then sit on it!", "bear sits at -180, red foot goes, 🚑 becomes blue light at -180 -318 size .36"),
         ("bear scared sits at 420", "Whoa! It's rolling down the hill!", "🚑 at 420, jun surprised at -420"),
         ("jun scared runs at 60", "Look out! There's a river under the bridge!", "bear scared falls at 620, 🚑 goes, 💦 at 640 -250"),
-        ("bear content sitontheground at 420", "Ahhh! My foot is fine in here.", "💦 goes, shallow water at 420 -290 size 1.7, jun at -420"),
-        ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at 420 230 size .45"))
+        ("bear content sitontheground at 420", "Ahhh! My foot is fine in here.", "💦 goes, shallow water at 420 -165 size 1.7, jun at -420"),
+        ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at 420 330 size .5, bear surprised stand"))
         .From(7, new(Place.River));
 
     public Node V5() => StagedIn(Staging.Pond, () => TapTheCard(words));

@@ -16,6 +16,7 @@ static class Painted
     {
         Coats.Dye("blue butterfly", "🦋", new(.6f, 1.3f, 2.6f), .06f);
         Coats.Dye("red foot", "🦶", new(1.3f, .36f, .34f), .1f);
+        Coats.Dye("blue light", "🚨", new(.5f, 1.2f, 3), .12f);
         // For whoever sits in it.
         Sprite.Paint("shallow water", 512, canvas =>
         {
