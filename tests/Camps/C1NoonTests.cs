@@ -526,10 +526,10 @@ public class C1NoonTests : ScriptTests
 
     [Fact]
     public void L14_V7_ends_with_a_surprise() => Play("C1_L14_V7",
-        new(1.6f, "next next next next", "It's dark. Open the door, Pip. One, two, three!", Shown: "4", Hidden: "5"),
-        new(2.5f, "previous", "A little door in the garden! The key is right!", Shown: "3", Hidden: "4 5"),
-        new(1, "next", "It's dark. Open the door, Pip. One, two, three!", Shown: "4", Hidden: "5"),
-        new(2.5f, "refresh", "It's dark. Open the door, Pip. One, two, three!", Shown: "4", Hidden: "5"));
+        new(1.6f, "next next next next", "It's so dark! One, two, three, open!", Shown: "4", Hidden: "5"),
+        new(2.5f, "previous", "A little door in the garden! The key fits!", Shown: "3", Hidden: "4 5"),
+        new(1, "next", "It's so dark! One, two, three, open!", Shown: "4", Hidden: "5"),
+        new(2.5f, "refresh", "It's so dark! One, two, three, open!", Shown: "4", Hidden: "5"));
 
     [Fact]
     public void L15_V1_and_V2_begin_after_a_slide()

@@ -5,7 +5,8 @@ public sealed class C1_L14 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Open the door!", "🚪");
 
-    public override Place[] Places => [Place.Garden, Place.Street, Place.Street, Place.Paper, Place.LivingRoom, Place.LivingRoom, Place.Garden, Place.LivingRoom];
+    public override Place[] Places =>
+        [Place.Garden, Place.LivingRoom, Place.Street, Place.Paper, Place.LivingRoom, Place.LivingRoom, Place.Garden, Place.Garden];
 
     public override string[] Hosts => ["fox", "pip"];
 
@@ -17,11 +18,19 @@ public sealed class C1_L14 : Lesson
         var box = new Node("box") { Position = new(x, y), Size = new(size, size * .8f), Pivot = new(.5f, 0) };
         if (open) box.Add(Group("dark", 0, size * .34f, size * .94f, size * .2f, new Shape { Color = color.Darker(.5f), Radius = size * .04f }));
         if (inside is not null) box.Add(Pic(inside, 0, size * .5f, size * .62f));
-        box.Add(Group("front", 0, 0, size, size * .74f, new Shape { Color = color.Lighter(.1f), Bottom = color.Darker(.08f), Radius = size * .06f, Shadow = 10 }));
+        box.Add(Group("front", 0, 0,
+            size, size * .74f,
+            new Shape { Color = color.Lighter(.1f), Bottom = color.Darker(.08f), Radius = size * .06f, Shadow = 10 }));
         box.Add(Group("tape", 0, 0, size * .16f, size * .74f, new Shape { Color = Color.White.Fade(.55f) }));
         if (open)
             foreach (var side in new[] { -1, 1 })
-                box.Add(new Node("flap") { Position = new(side * size * .62f, size * .42f), Size = new(size * .42f, size * .07f), Angle = side * 34, With = { new Shape { Color = color.Lighter(.2f), Radius = size * .03f } } });
+                box.Add(new Node("flap")
+                {
+                    Position = new(side * size * .62f, size * .42f),
+                    Size = new(size * .42f, size * .07f),
+                    Angle = side * 34,
+                    With = { new Shape { Color = color.Lighter(.2f), Radius = size * .03f } },
+                });
         else box.Add(Group("lid", 0, size * .38f, size * 1.06f, size * .12f, new Shape { Color = color.Lighter(.25f), Radius = size * .04f }));
         return box;
     }
@@ -38,11 +47,24 @@ public sealed class C1_L14 : Lesson
             With =
             {
                 new Shape { Color = "#FFFFFF", Bottom = "#E3EAF4", Radius = 26, Shadow = 10 },
-                Group("hole", 0, -height * .01f, width * .86f, height * .94f, [new Shape { Color = "#FFE9A8", Bottom = "#FFCF7A", Radius = 16 }, new Mask { Radius = 16 }, .. open ? behind : []]),
+                Group("hole", 0, -height * .01f, width * .86f, height * .94f,
+                [
+                    new Shape { Color = "#FFE9A8", Bottom = "#FFCF7A", Radius = 16 },
+                    new Mask { Radius = 16 },
+                    .. open ? behind : [],
+                ]),
                 open
-                    ? Group("leaf", -width * .55f, -height * .01f, width * .2f, height * .94f, new Shape { Color = color.Lighter(.1f), Bottom = color.Darker(.1f), Radius = 12 })
-                    : Group("leaf", 0, -height * .01f, width * .86f, height * .94f, new Shape { Color = color.Lighter(.1f), Bottom = color.Darker(.1f), Radius = 16 },
-                        Group("panel", 0, height * .2f, width * .56f, height * .3f, new Shape { Color = color.Darker(.06f), Radius = 14 }), Group("panel", 0, -height * .2f, width * .56f, height * .3f, new Shape { Color = color.Darker(.06f), Radius = 14 }),
+                    ? Group("leaf",
+                        -width * .55f, -height * .01f, width * .2f, height * .94f,
+                        new Shape { Color = color.Lighter(.1f), Bottom = color.Darker(.1f), Radius = 12 })
+                    : Group("leaf", 0, -height * .01f, width * .86f, height * .94f, new Shape
+                    {
+                        Color = color.Lighter(.1f),
+                        Bottom = color.Darker(.1f),
+                        Radius = 16,
+                    },
+                        Group("panel", 0, height * .2f, width * .56f, height * .3f, new Shape { Color = color.Darker(.06f), Radius = 14 }),
+                        Group("panel", 0, -height * .2f, width * .56f, height * .3f, new Shape { Color = color.Darker(.06f), Radius = 14 }),
                         Pill("knob", width * .33f, 0, height * .05f, height * .05f, Color.Yellow)),
             },
         };
@@ -57,32 +79,80 @@ public sealed class C1_L14 : Lesson
         var part = new C1_L14_V1();
         Tell(part,
             ("fox", "Ding dong! Open the door!"),
-            ("fox", "A big box! What's in the box? Open it!"),
+            ("fox", "A big box! What's in the box?"),
             ("pip", "It's a box! Open the blue box!"),
             ("fox", "A red box! Open the red box!"),
             ("pip", "A green box! What's in the green box?"),
-            ("fox", "Look! It's a key!"));
-        Node Unpacked(int box, Sprite? gift, float size) => Film(Place.LivingRoom,
-            Frame([.. Friends(), Box(0, Ground, size, boxes[box])]),
-            Frame([.. Friends(), Shaken(Box(0, Ground, size, boxes[box]), 6)]),
-            Frame([.. Friends(), Shaken(Box(0, Ground, size, boxes[box]), -6)]),
-            gift is null
-                ? Frame([.. Friends(), Box(0, Ground + size * .42f, size * .66f, boxes[box + 1]), Box(0, Ground, size, boxes[box], open: true)])
-                : Frame([.. Friends(), Box(0, Ground, size, boxes[box], open: true, gift)]));
-        var scene = Scene(part, new Backdrop(Place.Garden),
-            Film(Place.Garden, Frame(Friend("fox", -520, Pose.Point), Door(240, 640, Color.Red, false)), Frame(Friend("fox", -520, Pose.Cheer), Door(240, 640, Color.Red, true, Box(0, -270, 250, boxes[0])))),
-            Unpacked(0, null, 620), Unpacked(1, null, 520), Unpacked(2, null, 430), Unpacked(3, "❓", 360),
-            Film(Place.LivingRoom, Frame([.. Friends(), Box(0, Ground, 360, boxes[3], open: true)]), Frame([.. Friends(Pose.Cheer), Box(0, Ground, 360, boxes[3], open: true), Pic("🔑", 0, 130, 300), Pic("✨", 210, 260, 150)])));
+            ("fox", "Ouch! It's a key!"));
+        // He gets hungrier from box to box, and she can't believe it.
+        (Pose Fox, Feeling Foxes, Pose Pip, Feeling Pips)[] moods =
+        [
+            (Pose.Clap, Feeling.Happy, Pose.Stand, Feeling.Happy),
+            (Pose.Think, Feeling.Hungry, Pose.Cheer, Feeling.Surprised),
+            (Pose.Mouth, Feeling.Hungry, Pose.Head, Feeling.Surprised),
+        ];
+        Node Unpacked(int box, float size)
+        {
+            Node[] Friends() =>
+            [
+                Friend("fox", -640, moods[box].Fox).Feels(moods[box].Foxes),
+                Friend("pip", 640, moods[box].Pip).Feels(moods[box].Pips),
+            ];
+            return Film(Place.LivingRoom,
+                Frame([.. Friends(), Box(0, Ground, size, boxes[box])]),
+                Frame([.. Friends(), Box(0, Ground, size, boxes[box]).Tilted(6)]),
+                Frame([.. Friends(), Box(0, Ground, size, boxes[box]).Tilted(-6)]),
+                Frame([.. Friends(), Box(0, Ground + size * .42f, size * .66f, boxes[box + 1]), Box(0, Ground, size, boxes[box], open: true)]));
+        }
+        // The last one lies on his hands.
+        Node[] Tiny(float tilt, bool open = false) =>
+        [
+            Friend("fox", -60, Pose.Hold, 1.35f).Feels(Feeling.Hungry).Looks(0, 6),
+            Box(-60, -100, 190, boxes[3], open).Tilted(tilt),
+            Friend("pip", 560, Pose.Kneel, 1.1f).Feels(Feeling.Surprised),
+        ];
+        var scene = Scene(part,
+            new Backdrop(Place.Garden),
+            Film(Place.Garden,
+                Frame(Friend("fox", -520, Pose.Listen), Door(240, 640, Color.Red, false)),
+                Frame(Friend("fox", -520, Pose.Cheer).Feels(Feeling.Surprised), Door(240, 640, Color.Red, true, Box(0, -270, 250, boxes[0])))),
+            Unpacked(0, 620),
+            Unpacked(1, 520),
+            Unpacked(2, 400),
+            Film(Place.LivingRoom, Frame(Tiny(0)), Frame(Tiny(9)), Frame(Tiny(-9)), Frame(Tiny(0, open: true))),
+            Film(Place.LivingRoom, Frame(
+                Friend("fox", -200, Pose.Eat, 1.35f, holds: "🔑").Leaves(1.2f),
+                Friend("fox", -200, Pose.Mouth, 1.35f).Feels(Feeling.Cries).Appears(1.2f),
+                Big("🔑", 150, 170, 300).Comes(1.2f),
+                Friend("pip", 560, Pose.Stand, 1.1f).Does(Pose.Laugh, 1.6f))));
         scene[0].LocalPosition = new(1950, 0);
         return scene;
-
-        static Node[] Friends(Pose pose = Pose.Point) => [Friend("fox", -640, pose), Friend("pip", 640, pose)];
-        static Node Shaken(Node box, float angle)
-        {
-            box.Angle = angle;
-            return box;
-        }
     }
+
+    /// <summary>The wind has blown all his fur to one side.</summary>
+    static Node Blown(Node bear)
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            var tuft = Group("tuft", 0, 0, 0, 0, new Shape { Oval = true, Color = i % 2 == 0 ? "#7E5048" : "#6B423C", Touchable = false });
+            bear.OnFace(tuft, -.42f + i * .11f, .34f - i * .03f);
+            tuft.Size = new(tuft.Width, tuft.Width * .3f);
+            tuft.Position += new Vector2(tuft.Width * (.45f + i * .24f), 0);
+            tuft.Tilted(16 - i * 9);
+        }
+        return bear;
+    }
+
+    static Node Shivers(Node who)
+    {
+        for (var i = 0; i < 12; i++) who.Turns(i % 2 == 0 ? 3 : -3, .1f + i * .2f, .1f);
+        return who.Turns(0, 2.6f, .1f);
+    }
+
+    // Who knocks stands outside.
+    static Node Home(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with);
+
+    static Node FrontDoor(bool open, params IEnumerable<Node> behind) => Door(560, 690, Color.Blue, open, behind);
 
     public Node V2()
     {
@@ -93,15 +163,52 @@ public sealed class C1_L14 : Lesson
             ("fox", "Come in, Bear! Close the door, please."),
             ("fox", "Knock, knock! Who is it now? Oh! It's the wind!"),
             ("pip", "Close the window, Fox!"),
-            ("rabbit", "Knock, knock! I have a cake! Open the door!"));
+            ("rabbit", "I have a cake! Open the door!"));
         part.contentList[3] = "Knock, knock! Who is it now?";
-        var scene = Scene(part, new Backdrop(Place.Street),
-            Page(Place.Street, Friend("fox", -560, Pose.Think), Door(200, 660, Color.Blue, false), Says("Knock, knock!", 640, 300).Comes(.4f)),
-            Page(Place.Street, Door(200, 660, Color.Blue, true, Friend("bear", 0, Pose.Wave, .78f, -300)), Friend("fox", -560, Pose.Wave)),
-            Page(Place.LivingRoom, Friend("bear", 640).Walks(240), Friend("fox", -560, Pose.Cheer), Door(790, 560, Color.Blue, false)),
-            Page(Place.Street, Friend("fox", -560, Pose.Think), Door(200, 660, Color.Blue, true), Big("🍃", 900, 200, 170).Moves(-200, 60, 2, 1.5f), Big("💨", 760, 100, 300).Comes(2.2f)),
-            Page(Place.LivingRoom, Sky(1, 240, 170, 420, 440), Big("💨", 640, 60, 260), Friend("fox", -120, Pose.Point), Friend("pip", -640, Pose.Point)),
-            Page(Place.Street, Door(200, 660, Color.Blue, true, Friend("rabbit", 0, Pose.Hold, .84f, -300, holds: "🎂")), Friend("fox", -300, Pose.Cheer), Friend("bear", -700, Pose.Cheer, .9f)));
+        static Node Leaf(float x, float y, float at) => Pic("🍂", 620, 0, 120).Moves(x, y, at, .9f).Turns(300, at, .9f).Comes(at);
+        static Node Nosy(Node fox, float at)
+        {
+            var leaf = Group("leaf", 0, 0, 0, 0, new Picture("🍂") { Touchable = false });
+            fox.OnFace(leaf, .12f, .4f);
+            leaf.Appears(at);
+            return fox;
+        }
+        var scene = Scene(part,
+            new Backdrop(Place.LivingRoom),
+            Home(FrontDoor(false).Sounds("fx:knock", .1f), Friend("fox", -560).Walks(120).Does(Pose.Listen, 1.7f), Friend("pip", -640, Pose.Read)),
+            Home(
+                FrontDoor(true, Blown(Friend("bear", 0, Pose.Stand, .86f, -330).Feels(Feeling.Worried))),
+                Friend("fox", 60).FacingRight().Feels(Feeling.Surprised),
+                Friend("pip", -640).Does(Pose.Laugh, .8f)),
+            Home(
+                FrontDoor(true).Leaves(2.6f),
+                FrontDoor(false).Appears(2.6f),
+                Blown(Friend("bear", 560).Walks(170, .2f).Feels(Feeling.Happy)),
+                Shivers(Friend("fox", -250, Pose.Shoulders).Feels(Feeling.Worried)),
+                Friend("pip", -640, Pose.Wave)),
+            Home(
+                FrontDoor(false).Leaves(2.2f),
+                FrontDoor(true).Appears(2.2f),
+                Nosy(Friend("fox", -60).Walks(200, .2f).Feels(Feeling.Surprised, 2.3f), 3.1f),
+                Leaf(60, 300, 2.3f),
+                Leaf(-330, 120, 2.5f),
+                Leaf(-120, -330, 2.7f),
+                Leaf(-560, 330, 2.9f),
+                Friend("bear", -280).Does(Pose.Head, 2.5f),
+                Friend("pip", -680).Feels(Feeling.Surprised, 2.4f)),
+            Home(
+                Sky(1, 560, 190, 400, 420),
+                // The wind lifts her from the floor.
+                Friend("pip", 150, Pose.Cheer, .95f, -130).Feels(Feeling.Scared).Tilted(82).Turns(74, .3f, .4f).Turns(86, .7f, .4f).Turns(76, 1.1f, .4f).Turns(84, 1.5f, .4f),
+                Friend("fox", 330).Walks(520, .1f).Does(Pose.Push, .8f).AtIt().FacingRight(),
+                Pic("curtains", 560, 180, 560).Turns(-16, .2f, .4f).Turns(10, .7f, .4f).Moves(520, 60, 1.4f, .5f),
+                Pic("🍂", 360, 300, 110).Moves(-700, 120, .2f, 1.4f),
+                Pic("🍂", 430, 60, 110).Moves(-820, -260, .6f, 1.6f)),
+            Home(
+                FrontDoor(true, Friend("rabbit", 0, Pose.Carry, .9f, -340, holds: "🎂"), Pic("🎂", 0, -120, 330)),
+                Friend("fox", 0, Pose.Mouth).FacingRight().Feels(Feeling.Hungry),
+                Friend("bear", -360, Pose.Cheer, .95f),
+                Friend("pip", -720, Pose.Clap)));
         scene[0].LocalPosition = new(1950, 0);
         return scene;
     }
@@ -109,19 +216,37 @@ public sealed class C1_L14 : Lesson
     public Node V3()
     {
         var part = new C1_L14_V3();
-        (string Who, string Line)[] neighbours =
+        (string Who, string Line, Pose Does, Feeling Feels)[] neighbours =
         [
-            ("bear", "Open the window! It's Bear!"), ("mouse", "Who is in this window? It's Mouse!"), ("owl", "Open the window! Good morning, Owl!"), ("panda", "Look! Hello, Panda!"),
-            ("rabbit", "It's Rabbit! She waves her hand."), ("zarir", "Oh no, Zarir! Close the window!"), ("grandma", "Hello, Grandma!"), ("robot", "A robot? Beep, beep!"),
+            ("bear", "Open the window! It's Bear!", Pose.Wave, Feeling.Happy),
+            ("mouse", "Who is in this window? It's Mouse!", Pose.Mouth, Feeling.Shy),
+            ("owl", "Open the window! Good morning, Owl!", Pose.Eyes, Feeling.Tired),
+            ("panda", "Look! Hello, Panda!", Pose.Clap, Feeling.Happy),
+            ("rabbit", "It's Rabbit! She waves her hand.", Pose.Wave, Feeling.Happy),
+            ("zarir", "Oh no, Zarir! Close the window!", Pose.Cheer, Feeling.Laughs),
+            ("grandma", "Hello, Grandma!", Pose.Drink, Feeling.None),
+            ("robot", "A robot? Beep, beep!", Pose.Dance, Feeling.None),
         ];
         Tell(part, [.. neighbours.Select(n => n.Line)]);
-        return Scene(part, new Backdrop(Place.Street), Group("house", 2000, 70, 1560, 860,
-            [new Shape { Color = "#FFC98A", Bottom = "#F5A95F", Radius = 40, Shadow = 14 }, .. neighbours.Select((n, i) => Group($"window {i}", -570 + i % 4 * 380, i < 4 ? 205 : -205, 310, 350,
-                new Shape { Color = "#7FB4E8", Bottom = "#5D94CF", Radius = 34, Border = 18, BorderColor = Color.White },
-                Later(Group("friend", 0, 0, 274, 314, new Shape { Color = "#FFF3C4", Radius = 20 }, new Mask { Radius = 20 }, Looking(n.Who)))))]));
+        return Scene(part,
+            new Backdrop(Place.Street),
+            Group("house", 2000, 40, 1560, 800,
+            [
+                new Shape { Color = "#FFC98A", Bottom = "#F5A95F", Radius = 40, Shadow = 14 },
+                Flat("roof", 0, 395, 1680, 70, "#C9564B", 24),
+                .. neighbours.Select((n, i) => Group($"window {i}",
+                    -570 + i % 4 * 380, i < 4 ? 180 : -200, 310, 330,
+                    new Shape { Color = "#7FB4E8", Bottom = "#5D94CF", Radius = 34, Border = 18, BorderColor = Color.White },
+                    Later(Group("friend", 0, 0, 274, 294,
+                        new Shape { Color = "#FFF3C4", Radius = 20 }, new Mask { Radius = 20 },
+                        Looking(n.Who, n.Does, n.Feels))))),
+                .. neighbours.Select((_, i) => Flowers(-570 + i % 4 * 380, i < 4 ? 10 : -370)),
+            ]));
 
         // Only head and shoulders fit into a window.
-        static Node Looking(string who) => Friend(who, 0, Pose.Wave, .82f / Role.Of(who).Size, -310);
+        static Node Looking(string who, Pose does, Feeling feels) => Friend(who, 0, does, .82f / Role.Of(who).Size, -300).Feels(feels);
+        static Node Flowers(float x, float y) => Group("flowers", x, y, 0, 0,
+            [.. SideBySide(4, 66).Select((at, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", at, 32, 62)), Flat("pot", 0, 0, 300, 40, "#A8613A", 12)]);
     }
 
     public Node V4()
@@ -134,26 +259,44 @@ public sealed class C1_L14 : Lesson
             ("letterbox", () => Pic("📪", 0, 0, 270), () => Pic("📬", 0, 0, 270)),
             ("lock", () => Pic("🔒", 0, 0, 260), () => Pic("🔓", 0, 0, 260)),
             ("hand", () => Pic("✊🏻", 0, 0, 260), () => Pic("🖐🏻", 0, 0, 280)),
-            ("eyes", () => Face(true), () => Face(false)),
-            ("mouth", () => Pic("😐", 0, 0, 270), () => Pic("😮", 0, 0, 270)),
+            ("eyes", () => Jun("eyes", asleep: true), () => Jun("eyes")),
+            ("mouth", () => Jun("mouth"), () => Jun("mouth", Feeling.Shouts)),
             ("box", () => Box(0, -130, 250, boxes[0]), () => Box(0, -130, 250, boxes[0], open: true, "🧸")),
         ];
         static string Whose(string name) => name is "hand" or "eyes" or "mouth" ? "your" : "the";
         Tell(part, [.. things.Select(t => $"Open {Whose(t.Name)} {t.Name}."), .. things.Select(t => $"Close {Whose(t.Name)} {t.Name}.")]);
-        return Scene(part, new Backdrop(Place.Paper), Group("board", 2000, 70, 1760, 800, things.Select((t, i) =>
-            Panel(t.Name, -660 + i % 4 * 440, i < 4 ? 205 : -205, 400, 380, Color.White, Named("closed", t.Closed()), Later(Named("open", t.Open()))))));
+        return Scene(part,
+            new Backdrop(Place.Paper),
+            Group("board", 2000, 70, 1760, 800, things.Select((t, i) => Panel(t.Name,
+                -660 + i % 4 * 440, i < 4 ? 205 : -205, 400, 380, Color.White, Named("closed", t.Closed()), Later(Named("open", t.Open()))))));
 
-        static Node Face(bool asleep)
+        static Node Jun(string part, Feeling feeling = Feeling.None, bool asleep = false)
         {
-            var owl = Friend("owl", 0, Pose.Stand, 1.1f, -360);
-            owl.Get<Actor>()!.IsAsleep = asleep;
-            return Group("face", 0, 0, 370, 350, new Shape { Color = "#DDF0FF", Radius = 40 }, new Mask { Radius = 40 }, owl);
+            const float measure = 1.5f;
+            var (feet, jun) = (
+                -(CloseUps.MiddleOf("face") + CloseUps.MiddleOf(part)) / 2 * measure,
+                Friend("jun", 0, size: measure / CloseUps.Measure("jun", 1)));
+            jun.Position = feet;
+            (jun.Get<Actor>()!.IsAsleep, jun.Get<Actor>()!.Feeling) = (asleep, feeling);
+            return Group("face", 0, 0, 350, 350,
+                new Shape { Oval = true, Color = "#DDF3FF", Bottom = "#A9DCF7" },
+                new Mask { Radius = 175 },
+                jun,
+                Group("ring", feet.X, feet.Y, 0, 0, CloseUps.Ring(part, measure, springs: false)));
         }
     }
 
     public Node V5()
     {
-        var part = new C1_L14_V5 { hasTutorial = true, cardTutorialIdx = 7, zarirTutorialIdx = 2, youTutorialIdx = 3, tutorialContent = "Turn a card! We both want the key.", tutorialClip = Spoken("Turn a card! We both want the key.", "zarir") };
+        var part = new C1_L14_V5
+        {
+            hasTutorial = true,
+            cardTutorialIdx = 7,
+            zarirTutorialIdx = 2,
+            youTutorialIdx = 3,
+            tutorialContent = "Turn a card! We both want the key.",
+            tutorialClip = Spoken("Turn a card! We both want the key.", "zarir"),
+        };
         var scene = Duel(
         [
             new("book", "📖", "", ""), new("umbrella", "☂️", "", ""), new("bag", "🎒", "", ""), new("door", "🚪", "", ""), new("window", "🪟", "", ""),
@@ -163,7 +306,9 @@ public sealed class C1_L14 : Lesson
         // What the demonstration shows, before the first deal.
         part.cardItemsParent![7][1][3].Get<Picture>()!.Sprite = "🔑";
         Sprite[] zarir = ["📖", "🌙", "🔑", "🐱", "🍰", "🚪"], you = ["🎒", "🐮", "🪟", "🔑", "🪮", "☂️"];
-        for (var i = 0; i < 6; i++) (part.zarirItemsParent![i][0].Get<Picture>()!.Sprite, part.youItemsParent![i][0].Get<Picture>()!.Sprite) = (zarir[i], you[i]);
+        for (var i = 0; i < 6; i++) (
+            part.zarirItemsParent![i][0].Get<Picture>()!.Sprite,
+            part.youItemsParent![i][0].Get<Picture>()!.Sprite) = (zarir[i], you[i]);
         scene.Add(part.arrowObj = Later(Finger()));
         return scene;
     }
@@ -172,47 +317,96 @@ public sealed class C1_L14 : Lesson
     {
         var part = new C1_L14_V6();
         Tell(part,
-            "It's dark! Turn on the light.", "Open the box.", "Open the window.", "Open the umbrella.", "Take the teddy out of the box.", "Open the book.", "Open the bag.", "Open the door.", "Open the letterbox.",
-            "Take the apple out of the bag.", "Open the cupboard.", "Wake up, Owl! Open your eyes.", "Put the teddy in the box.", "Put the apple in the bag.", "Close the umbrella.", "Close the letterbox.", "Close the book.",
-            "Close the door.", "Close the bag.", "Close the box.", "Close the cupboard.");
-        int[] buttons = [0, 1, 2, 3, 5, 6, 10, 7, 8, 11];
-        Node[][] states =
+            "It's dark! Turn on the light.",
+            "What's in the box? Open it!",
+            "Hello, birds! Open the window.",
+            "Is it raining? Open the umbrella.",
+            "Take the teddy out of the box.",
+            "Read to him! Open the book.",
+            "What's in the bag? Open it!",
+            "Knock, knock! Open the door.",
+            "A letter for us! Open the letterbox.",
+            "Take the apple out of the bag.",
+            "Is there any cake? Open the cupboard.",
+            "Wake up, Owl! Open your eyes.",
+            "Put the teddy in the box.",
+            "Put the apple in the bag.",
+            "No rain! Close the umbrella.",
+            "It's empty now. Close the letterbox.",
+            "The end! Close the book.",
+            "Oh, the wind! Close the door.",
+            "Now close the bag, too.",
+            "Good night, teddy! Close the box.",
+            "And close the cupboard, Fox!");
+        (int Button, float X, float Y, float Width, float Height, Node[] States)[] things =
         [
-            [Off(), Group("on", 0, 0, 270, 270, Pill("glow", 0, 0, 270, 270, "#FFF3A0"), Pic("💡", 0, 0, 220))],
-            [Box(0, -150, 240, boxes[0]), Box(0, -150, 240, boxes[0], open: true, "🧸"), Group("empty", 0, 0, 300, 300, Box(-40, -150, 220, boxes[0], open: true), Pic("🧸", 115, -70, 150))],
-            [Window(false), Window(true)],
-            [Pic("🌂", 0, 0, 240), Pic("☂️", 0, 0, 280)],
-            [Pic("📕", 0, 0, 220), Pic("📖", 0, 0, 260)],
-            [Pic("🎒", 0, 0, 250), Group("open", 0, 0, 280, 280, Pic("🍎", 0, 110, 110), Pic("🎒", 0, -10, 250)), Group("out", 0, 0, 280, 280, Pic("🎒", -30, 0, 240), Pic("🍎", 110, -80, 120))],
-            [Cabinet(false), Cabinet(true)],
-            [Small(Door(0, 640, Color.Green, false)), Small(Door(0, 640, Color.Green, true, Pic("🌳", 0, -60, 280)))],
-            [Pic("📪", 0, 0, 250), Pic("📬", 0, 0, 250)],
-            [Owl(true), Owl(false)],
+            (0, 130, 345, 220, 220, [Lamp(false), Lamp(true)]),
+            (1, -750, -225, 260, 260,
+                [
+                    Box(0, -110, 240, boxes[0]),
+                    Box(0, -110, 240, boxes[0], open: true, "🧸"),
+                    Out(Box(0, -110, 240, boxes[0], open: true), "🧸", 165, 170),
+                ]),
+            (2, -160, 210, 300, 330, [Window(false), Window(true)]),
+            (3, 300, 215, 210, 260, [Hung("🌂", 210), Hung("☂️", 260)]),
+            (5, -500, 205, 210, 210, [Pic("📕", 0, 0, 190), Pic("📖", 0, -5, 230)]),
+            (6, -380, -235, 230, 230, [Bag(), Out(Bag(), "🍎", 0, 110, 115), Out(Bag(), "🍎", 130, 110)]),
+            (10, 30, -175, 330, 360, [Cabinet(false), Cabinet(true)]),
+            (7, 750, -60, 310, 560, [FrontDoor(false), FrontDoor(true)]),
+            (8, 430, -235, 220, 240, [Pic("📪", 0, 0, 250), Pic("📬", 0, 0, 250)]),
+            (11, -760, 225, 220, 250, [Owl(true), Owl(false)]),
         ];
-        part.itemsList = [.. states.Select((s, i) =>
+        part.itemsList = [.. things.Select((thing, i) =>
         {
-            foreach (var state in s.Skip(1)) state.Hide();
-            return Group($"thing {i}", -690 + i % 5 * 345, i < 5 ? 275 : -95, 300, 330, [new Shape { Color = "#FFF6E4", Radius = 50, Shadow = 10 }, .. s]).Calls(part.ClickItem, buttons[i]);
+            foreach (var state in thing.States.Skip(1)) state.Hide();
+            return Group($"thing {i}", thing.X, thing.Y, thing.Width, thing.Height,
+            [
+                .. thing.States,
+                new Shape { Color = Color.Clear },
+            ]).Calls(part.ClickItem, thing.Button);
         })];
-        return Scene(part, new Backdrop(Place.LivingRoom), Group("room", 2000, 0, 1800, 800, part.itemsList), part.wrongSign = WrongSign(170));
+        // The lamp's dark lies over everything.
+        return Scene(part,
+            new Backdrop(Place.Room),
+            Group("room", 2000, 0, 1800, 800,
+            [
+                Flat("shelf", -630, 95, 520, 28, "#B57A42", 10),
+                Flat("hook", 300, 345, 26, 60, "#B57A42", 10),
+                .. part.itemsList.Skip(1),
+                part.itemsList[0],
+            ]),
+            part.wrongSign = WrongSign(170));
 
-        static Node Off() => Group("off", 0, 0, 220, 220, new Picture("💡") { IsBlank = true, Touchable = false });
-        static Node Window(bool open) => Group("window", 0, 0, 270, 300, Sky(1, 0, 0, 250, 280), open ? null : Group("shutters", 0, 0, 260, 290, new Shape { Color = "#57B894", Radius = 30 }, Pill("gap", 0, 0, 10, 270, "#3F9C7A")));
+        static Node Lamp(bool on) => Group(on ? "on" : "off", 0, 0, 220, 220,
+            on ? null : Group("dark", -130, -345, 2400, 1300, new Shape { Color = "#18204A99", Touchable = false }),
+            Flat("cord", 0, 130, 10, 130, "#6E84A8", 5),
+            on ? Pill("glow", 0, -10, 290, 290, "#FFF3A088") : null,
+            new Node("bulb") { Size = new(190, 190), Angle = 180, With = { new Picture("💡") { IsBlank = !on, Touchable = false } } });
+        static Node Bag() => Pic("🎒", 0, 0, 230);
+        static Node Out(Node from, Sprite thing, float x, float size, float up = 0) =>
+            Group("out", 0, 0, 300, 300, up > 0 ? Pic(thing, x, up, size) : null, from, up > 0 ? null : Pic(thing, x, -50, size));
+        static Node Hung(Sprite umbrella, float size) => Pic(umbrella, 0, 0, size);
+        static Node Window(bool open) => Group("window", 0, 0, 290, 320,
+            Sky(1, 0, 0, 280, 310),
+            open ? Pic("🐤", -60, -70, 150) : null,
+            open ? Pic("🐦‍⬛", 70, -80, 130) : null,
+            open ? null : Group("shutters", 0, 0, 290, 320, new Shape { Color = "#57B894", Radius = 30 }, Pill("gap", 0, 0, 10, 290, "#3F9C7A")));
         static Node Cabinet(bool open)
         {
-            var cupboard = Cupboard(0, -150, "☕", "🍪", "🥣", "🍎", "🍞", "🍌");
+            var cupboard = Cupboard(0, -165, "☕", "🍪", "🥣", "🍰", "🍞", "🍌");
             if (open) cupboard["door"].Rotation = new(0, 108, 0);
-            cupboard.Zoom = .43f;
+            cupboard.Zoom = .48f;
             return cupboard;
         }
-        static Node Small(Node door)
+        static Node FrontDoor(bool open)
         {
-            (door.Position, door.Scale) = (new(0, -150), new(.47f, .47f));
+            var door = Door(0, 640, Color.Green, open, Pic("🌳", 0, -60, 280));
+            (door.Position, door.Scale) = (new(0, -280), new(.87f, .87f));
             return door;
         }
         static Node Owl(bool asleep)
         {
-            var owl = Friend("owl", 0, asleep ? Pose.Stand : Pose.Cheer, .66f, -155);
+            var owl = Friend("owl", 0, asleep ? Pose.Stand : Pose.Cheer, .62f, -115);
             owl.Get<Actor>()!.IsAsleep = asleep;
             return owl;
         }
@@ -225,39 +419,101 @@ public sealed class C1_L14 : Lesson
             ("fox", "I have the key! Where is the door?"),
             ("pip", "Is it this door? No, it doesn't open."),
             ("pip", "Is it this door? No! That's the owl's door."),
-            ("fox", "A little door in the garden! The key is right!"),
-            ("fox", "It's dark. Open the door, Pip. One, two, three!"));
-        var door = Door(420, 600, Color.Purple, false);
-        var first = Page(Place.Garden, Group("fox with the key", 0, 0, World.Width, World.Height, Friend("fox", -300, Pose.Hold, 1.1f, holds: "🔑")), Big("❓", 240, 240, 260));
-        part.firstAnimator = new Animator { Enabled = false, Motions = [new() { Name = "look", Length = 4, Loop = true, Tracks = [Track.Of("", Moves.X, (0, 0), (1, -120), (2, 0), (3, 120), (4, 0))] }] };
+            ("fox", "A little door in the garden! The key fits!"),
+            ("fox", "It's so dark! One, two, three, open!"));
+        var first = Page(Place.Garden,
+            Group("fox with the key", 0, 0, World.Width, World.Height, Friend("fox", 0, Pose.Hold, 1.25f, holds: "🔑").Does(Pose.Cheer, 1.6f)),
+            Friend("pip", 640, Pose.Think));
+        part.firstAnimator = new Animator
+        {
+            Enabled = false,
+            Motions = [new()
+            {
+                Name = "look",
+                Length = 4,
+                Loop = true,
+                Tracks = [Track.Of("", Moves.X, (0, 0), (1, -320), (2, 0), (3, 220), (4, 0))],
+            }],
+        };
         first[0].Add(part.firstAnimator);
-        var scene = Scene(part, new Backdrop(Place.Garden),
+        var scene = Scene(part,
+            new Backdrop(Place.Garden),
             first,
-            Page(Place.Street, Friend("fox", -560, holds: "🔑").Walks(-160, .4f), Door(240, 660, Color.Blue, false), Friend("pip", -720, Pose.Point), Big("🔒", 620, 200, 200).Comes(1.8f)),
-            Page(Place.Forest, Friend("fox", -560, holds: "🔑").Walks(-160, .4f), Door(240, 620, Color.Green, false), Friend("pip", -720, Pose.Point), Friend("owl", 740, Pose.Think, .8f).Comes(1.8f)),
-            Page(Place.Garden, Friend("fox", -120, holds: "🔑").Walks(120, .5f), Friend("pip", -480, Pose.Cheer), door, Big("✨", 640, 260, 180).Comes(1.8f)),
-            new Node("page") { With = { new Backdrop(Place.Garden, Mood.Night), Door(240, 660, Color.Purple, false), Friend("fox", -160, Pose.Point), Friend("pip", -560, Pose.Point) } }.Fill(),
-            Later(Page(Place.Party, new Confetti(), Friend("bear", -760, Pose.Cheer), Friend("fox", -400, Pose.Cheer), Table(60, Ground, 420, 230, "#FF9FB0"), Big("🎂", 60, 50, 320), Friend("pip", 470, Pose.Cheer), Friend("rabbit", 790, Pose.Cheer), Says("Surprise!", 60, 370, 520))));
+            Page(Place.Street,
+                Door(300, 660, Color.Blue, false).Turns(2, 1.4f, .1f).Turns(-2, 1.6f, .1f).Turns(0, 1.8f, .1f),
+                Friend("fox", -560).Walks(40, .2f).Does(Pose.Push, 1.3f).Feels(Feeling.Effort, 1.3f).AtIt().FacingRight(),
+                Friend("pip", -560, Pose.Point).Does(Pose.Think, 2)),
+            Page(Place.Forest,
+                Door(300, 640, Color.Green, false).Leaves(1.8f),
+                Door(300, 640, Color.Green, true, Friend("owl", 0, Pose.Stand, .9f, -310).Feels(Feeling.Angry)).Appears(1.8f),
+                Friend("fox", -560, holds: "🔑").Walks(-30, .2f).Feels(Feeling.Surprised, 1.9f).Walks(-250, 2.2f),
+                Friend("pip", -640, Pose.Point).Feels(Feeling.Surprised, 1.9f)),
+            Page(Place.Garden,
+                Door(200, 330, Color.Purple, false),
+                Friend("fox", -560, Pose.Stand, 1.15f).Walks(-120, .1f).Gets("🔑", 1.3f).Does(Pose.Kneel, 1.5f),
+                Friend("pip", 600, Pose.Kneel, 1.1f).Feels(Feeling.Surprised)),
+            new Node("page") { With =
+            {
+                new Backdrop(Place.LivingRoom, Mood.Night),
+                Flat("dark", 0, 0, 2000, 1200, "#0C1230E6", 0),
+                Eyes(-230, -40, 84),
+                Eyes(210, -110, 70),
+            } }.Fill(),
+            Later(Page(Place.Party,
+                new Confetti(),
+                Friend("bear", -780, Pose.Clap),
+                Friend("fox", -400, Pose.Jump).Feels(Feeling.Happy),
+                Table(60, Ground, 420, 230, "#FF9FB0"),
+                Big("🎂", 60, 50, 320),
+                Friend("pip", 470, Pose.Cheer).Feels(Feeling.Happy),
+                Friend("rabbit", 790, Pose.Dance),
+                Says("Surprise!", 60, 370, 520))));
         scene[0].LocalPosition = new(1950, 0);
         return scene;
+
+        // Nothing else can be seen of them.
+        static Node Eyes(float x, float y, float size) => Group("eyes", x, y, 0, 0, new[] { -1, 1 }.Select(side =>
+            Pill("eye", side * size * .65f, 0, size, size * 1.15f, Color.White, Pill("pupil", 0, -4, size * .5f, size * .55f, Color.Ink))));
     }
 
     public Node V8()
     {
         var part = new C1_L14_V8 { isTutorial = true };
-        (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("bag", "🎒"), ("book", "📖"), ("key", "🔑"), ("teddy", "🧸"), ("ball", "⚽"), ("kite", "🪁"), ("apple", "🍎"), ("T-shirt", "👕"), ("train", "🚂")];
+        (string Name, Sprite Picture)[] things =
+        [
+            ("umbrella", "☂️"),
+            ("bag", "🎒"),
+            ("book", "📖"),
+            ("key", "🔑"),
+            ("teddy", "🧸"),
+            ("ball", "⚽"),
+            ("kite", "🪁"),
+            ("apple", "🍎"),
+            ("T-shirt", "👕"),
+            ("train", "🚂"),
+        ];
         string[] numbers = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten"];
-        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Dragged(thing.Picture, i, -774 + i * 3 % 10 * 172, -245, 158))];
+        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Dragged(thing.Picture, i, -440 + i * 3 % 10 * 139, -265, 134))];
         part.itemsList = [.. homes.Select(home => home[0])];
-        part.slotsList = [.. things.Select((thing, i) => Group($"slot {i}", -660 + i % 5 * 330, i < 5 ? 275 : 20, 260, 225,
+        // What is right looks out of its box.
+        part.slotsList = [.. things.Select((thing, i) => Group($"slot {i}", -390 + i % 5 * 285, i < 5 ? 235 : -35, 260, 235,
             new Shape { Color = Color.Clear },
             new InventorySlot { slotIdx = i },
-            Box(0, -112, 235, boxes[i % 5], open: true),
-            Named("Number", Pill("", 0, -32, 140, 140, Color.White, Text($"{i + 1}", 100, 0, 0, 130, 130, weight: 800))),
-            Later(Group("right", 0, 0, 260, 225, new PopUp(), Pic(thing.Picture, 0, 20, 165), Pic("⭐", 95, 80, 70)))))];
-        part.problems = [Ask("Look! The apple goes in box eight."), .. things.Select((thing, i) => Ask($"Put the {thing.Name} in box {numbers[i]}."))];
+            Box(0, -112, 170, boxes[i % 5], open: true),
+            Named("Number", Pill("", 0, -47, 110, 110, Color.White, Text($"{i + 1}", 84, 0, 0, 100, 100, weight: 800))),
+            Later(Group("right", 0, 0, 260, 235, new PopUp(), Pic(thing.Picture, 0, 50, 150), Front(boxes[i % 5])))))];
+        part.problems =
+        [
+            Ask("Look! The apple goes in box eight."),
+            .. things.Select((thing, i) => Ask($"Put the {thing.Name} in box {numbers[i]}.")),
+        ];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[7], part.slotsList[7]);
-        var scene = Scene(part, [.. part.slotsList, .. homes, part.wrongSign = WrongSign(150), part.cursorObj = Finger()]);
-        return On(Place.Party, WithCounter(scene, part));
+        var scene = Scene(part, [Host(), .. Boards(), .. part.slotsList, .. homes, part.wrongSign = WrongSign(150), part.cursorObj = Finger()]);
+        return On(Place.Garden, WithCounter(scene, part, Grows.House));
+
+        static Node[] Boards() => [Flat("shelf", 180, 112, 1400, 26, "#B57A42", 10), Flat("shelf", 180, -158, 1400, 26, "#B57A42", 10)];
+        static Node Front(Color colour) => Group("front", 0, -49, 170, 126,
+            new Shape { Color = colour.Lighter(.1f), Bottom = colour.Darker(.08f), Radius = 13 },
+            Pic("⭐", 0, -5, 80));
     }
 }
