@@ -330,7 +330,7 @@ public class C1NoonTests : ScriptTests
     public void Small_films_follow_their_lines(string key, int section, float length)
     {
         Play(key, new Moment(1.6f, section == 0 ? "" : "next", section == 0 ? (key == "C1_L12_V1" ? "Five friends play on the farm." : "Ding dong! Open the door!")
-            : key == "C1_L12_V1" ? "Look! A big black cloud!" : "A big box! What's in the box? Open it!"));
+            : key == "C1_L12_V1" ? "Look! A big black cloud!" : "A big box! What's in the box?"));
         var pictures = Root[section].Children;
         Assert.True(pictures[0].Shown);
         stage.Until(() => !stage.Player.CurrentPart!._audioSource.IsPlaying);
