@@ -88,10 +88,12 @@ public class C1AfternoonTests : ScriptTests
             Assert.Equal((-1, i), (quiz.henrySelectedIdx, quiz.questionNum));
             stage.Tap(talks ? "who talks" : "who listens");
             Assert.True(talks ? quiz.talkAnimator!.Playing == (turns[i] == 'R' ? "Talk Right" : "Talk Left") : quiz.listenHenry![turns[i] == 'r' ? 3 : 2].Shown);
-            stage.Tap($"thing {i % 12 + 1}");
+            // What was found before is gone.
+            if (i < 12) stage.Tap($"thing {i + 1}");
             stage.Tap($"thing {i}");
             Assert.True(quiz.itemsList[i][0].Shown);
             stage.Run(1.1f);
+            Assert.False(quiz.itemsList[i].Shown);
         }
         Assert.Equal(1, Ends);
     }
@@ -139,7 +141,7 @@ public class C1AfternoonTests : ScriptTests
     [Fact]
     public void L17_V2_changes_its_picture_after_the_first_lines()
     {
-        Play("C1_L17_V2", new Moment(2.1f, "", "Look, Fox! I have a map. Here is a new friend!"));
+        Play("C1_L17_V2", new Moment(2.1f, "", "Look, Fox! I have a map!"));
         var part = (C1_L17_V2)stage.Player.CurrentPart!;
         foreach (var (press, before, after) in new[] { ("", 0, 1), ("next", 1, 2), ("next", 2, 2), ("previous", 1, 2), ("refresh", 1, 2), ("previous", 0, 1) })
         {
@@ -241,14 +243,14 @@ public class C1AfternoonTests : ScriptTests
     [Fact]
     public void L18_V3_shows_how_to_touch_before_it_lets_go()
     {
-        Play("C1_L18_V3", new Moment(2.6f, "thing_4", "This is a ruler."), new Moment(.1f, "next next next next next next next next", "This is a pen."));
+        Play("C1_L18_V3", new Moment(2.6f, "thing_4", "I see a ruler."), new Moment(.1f, "next next next next next next next next", "This is a pen."));
         stage.Run(.9f);
         Assert.False(stage["thing 3"]["right"].Shown);
         stage.Run(.2f);
         Assert.True(stage["thing 3"]["right"].Shown);
         stage.Run(.6f);
         stage.Tap("thing 1");
-        Assert.Equal(("This is the teacher.", true), (stage.Subtitle, stage.Player.nextButtonObj!.Shown));
+        Assert.Equal(("Here is our teacher.", true), (stage.Subtitle, stage.Player.nextButtonObj!.Shown));
         stage.Player.Previous();
         Assert.Equal("This is my bag.", stage.Subtitle);
         stage.Player.Next();
@@ -277,7 +279,7 @@ public class C1AfternoonTests : ScriptTests
     [Fact]
     public void L18_V5_moves_its_third_picture_before_the_line()
     {
-        Play("C1_L18_V5", new Moment(1.6f, "next", "Now my ruler, my scissors and my crayon!"), new Moment(.1f, "next", ""));
+        Play("C1_L18_V5", new Moment(1.6f, "next", "Now my ruler, scissors and crayons!"), new Moment(.1f, "next", ""));
         Assert.True(Root[0][3].Shown);
         stage.Run(1.1f);
         Assert.Equal("Oh, Fox! Your bag is so big!", stage.Subtitle);

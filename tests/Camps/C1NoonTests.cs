@@ -536,8 +536,8 @@ public class C1NoonTests : ScriptTests
     {
         Play("C1_L15_V1",
             new(1.4f, "", "", Shown: "0", Hidden: "1"),
-            new(.3f, "", "Oh, Fox! Toys, toys, toys! Where is the bed?", Shown: "1", Hidden: "0"),
-            new(5, "previous", "Oh, Fox! Toys, toys, toys! Where is the bed?", Shown: "1", Hidden: "0"));
+            new(.3f, "", "Toys, toys, toys! Where is the bed?", Shown: "1", Hidden: "0"),
+            new(5, "previous", "Toys, toys, toys! Where is the bed?", Shown: "1", Hidden: "0"));
         stage.Play("C1_L15_V2");
         stage.Run(1.7f);
         for (var i = 0; i < 8; i++)
@@ -546,7 +546,7 @@ public class C1NoonTests : ScriptTests
             Assert.True(stage[$"thing {i}"].Children[1].Shown);
             stage.Player.Next();
         }
-        Assert.Equal("I see a wheel.", stage.Subtitle);
+        Assert.Equal("This is a wheel.", stage.Subtitle);
         stage.Tap("thing 6");
         Assert.Equal("I see a T-shirt.", stage.Subtitle);
         stage.Run(5.1f);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Fox can't sleep. What's that sound?</summary>
@@ -5,11 +7,31 @@ public sealed class C1_L16 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What's that sound?", "👂");
 
-    public override Place[] Places => [Place.Bedroom, Place.LivingRoom, Place.Garden, Place.Street, Place.Kitchen, Place.Park, Place.Meadow, Place.Hills];
+    public override Place[] Places =>
+        [Place.Bedroom, Place.LivingRoom, Place.Garden, Place.Street, Place.Kitchen, Place.Park, Place.Meadow, Place.Garden];
 
     public override string[] Hosts => ["pip", "fox"];
 
-    static readonly Clip bell = "tune@bell:E6:0.45 C6:0.45 E6:0.45 C6:0.6", drum = "fx:drumroll", clock = "tune@xylophone:C6:0.5 G5:0.5 C6:0.5 G5:0.5",
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("closed fridge", 512, () => Small(false));
+        Sprite.Paint("open fridge", 512, () => Small(true));
+
+        static Node Small(bool open)
+        {
+            var fridge = Fridge(0, -245, "🥛", "🧀", "🍰", "🍎", "🥕", "🥚");
+            fridge.Zoom = .7f;
+            if (open) fridge["door"].Rotation = new(0, 108, 0);
+            return Group("", 0, 0, 500, 500, fridge);
+        }
+    }
+
+    static readonly Clip bell = "tune@bell:E6:0.45 C6:0.45 E6:0.45 C6:0.6",
+    drum = "fx:drumroll",
+    clock = "tune@xylophone:C6:0.5 G5:0.5 C6:0.5 G5:0.5",
         phone = "tune@bell:A5:0.07 E6:0.07 A5:0.07 E6:0.07 A5:0.07 E6:0.07 A5:0.07 E6:0.5 A5:0.07 E6:0.07 A5:0.07 E6:0.07 A5:0.07 E6:0.07 A5:0.07 E6:0.4",
         bird = "tune@flute:E7:0.1 G7:0.1 E7:0.35 E7:0.1 G7:0.1 E7:0.1 G7:0.4",
         rain = "tune@marimba:A6:0.13 E6:0.09 G6:0.2 D6:0.11 B6:0.08 E6:0.17 A6:0.1 C6:0.15 G6:0.09 E6:0.2 B6:0.12 D6:0.1 A6:0.3";
@@ -17,40 +39,92 @@ public sealed class C1_L16 : Lesson
     static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => new Node("page") { With = { new Backdrop(place, mood), with } }.Fill();
 
     /// <summary>Swings as long as it is there.</summary>
-    static Node Ringing(Sprite thing, float x, float y, float size, float angle = 14, float seconds = .5f) => Group("ringing", x, y, size, size, Pic(thing, 0, 0, size),
-        new Animator { Motions = [new() { Length = seconds, Loop = true, Tracks = [Track.Of(thing.Name, Moves.Turn, (0, -angle), (seconds / 2, angle), (seconds, -angle))] }] });
+    static Node Ringing(Sprite thing,
+        float x, float y, float size, float angle = 14, float seconds = .5f) => Group("ringing", x, y, size, size, Pic(thing, 0, 0, size),
+        new Animator { Motions = [new()
+        {
+            Length = seconds,
+            Loop = true,
+            Tracks = [Track.Of(thing.Name, Moves.Turn, (0, -angle), (seconds / 2, angle), (seconds, -angle))],
+        }] });
+
+    static Node Bell(float x, float y, float size) => Ringing("🔔", x, y, size);
+
+    // He lies with open eyes.
+    static Node Awake(Feeling feels)
+    {
+        var bed = C1_L09.Sleeper("fox", 280, Color.Blue);
+        bed["fox"].Feels(feels);
+        return bed;
+    }
 
     public Node V1()
     {
         var part = new C1_L16_V1();
         Tell(part,
-            ("pip", "It's night. Fox is in bed, but he can't sleep."),
-            ("fox", "Listen, Pip! Ding, ding! What's that?"),
-            ("pip", "It's a bell. The cow is in the garden!"),
-            ("fox", "Drip, drop! What's that?"),
-            ("pip", "It's the rain. I hear the rain, too."),
-            ("fox", "Boom, boom! What's that?"),
+            ("pip", "It's night. But Fox can't sleep."),
+            ("fox", "Ding, ding! What's that?"),
+            ("pip", "It's a bell. Cow has a bell!"),
+            ("fox", "Drip, drop! Listen, Pip!"),
+            ("pip", "I hear the rain. It's only rain!"),
+            ("fox", "Boom, boom! Who is that?"),
             ("bear", "It's my drum! I can't sleep, Fox."),
-            ("fox", "Grr! What's that? Is it a lion?"),
-            ("pip", "No, Fox! That's your tummy! Eat some bread."),
+            ("fox", "Grr! Is that a lion?"),
+            ("pip", "It's your tummy! Eat some bread."),
             ("pip", "Now it's quiet. Good night, Fox!"));
         return Scene(part,
-            Awake(At(Place.Bedroom, Mood.Night, C1_L09.Bed("fox", 260, Color.Blue), Big("❓", 560, 330, 190).Comes(2.4f), Friend("pip", -1150).Walks(-560))),
-            At(Place.Bedroom, Mood.Night, Friend("fox", 200, Pose.Think, 1.1f), Friend("pip", -430, Pose.Stand), Ringing("🔔", 660, 260, 210).Sounds(bell, 1.2f)),
-            At(Place.Garden, Mood.Night, Friend("pip", -680, holds: "🔦").Walks(-380, .4f), Big("🐄", 260, -120, 480), Ringing("🔔", 110, -130, 120).Sounds(bell, .3f)),
-            At(Place.Bedroom, Mood.Rain | Mood.Night, Friend("fox", 200, Pose.Think, 1.1f), Friend("pip", -430, Pose.Stand), Sky(3, 680, 190, 330, 400), Big("💧", 620, 300, 100).Moves(620, 60, 1, .7f), Big("💧", 740, 320, 100).Moves(740, 80, 1.7f, .7f).Sounds(rain, 1)),
-            At(Place.Garden, Mood.Night | Mood.Rain, Friend("pip", -340, Pose.Hold, 1.1f, holds: "☂️").Walks(60, .5f), Big("🐸", 560, -230, 230)),
-            At(Place.Bedroom, Mood.Night, Friend("fox", 160, Pose.Cheer, 1.1f), Friend("pip", -430, Pose.Think), Ringing("🥁", 640, 160, 260, 7, .3f).Sounds(drum, .8f)),
-            At(Place.LivingRoom, Mood.Night, Friend("bear", 250, Pose.Hold, 1.1f, holds: "🥁"), Friend("fox", -360, Pose.Wave), Friend("pip", -720, Pose.Stand), Big("🎵", 620, 320, 150).Moves(760, 420, 1, 2)),
-            At(Place.Bedroom, Mood.Night, Friend("fox", 160, Pose.Think, 1.1f), Friend("pip", -430, Pose.Cheer), Says("Grrr!", 680, 260, 400).Comes(.4f), Big("🦁", 740, -140, 260).Comes(2.6f)),
-            At(Place.Kitchen, Mood.Night, Fridge(700, Ground, "🥛", "🧀", "🍎"), Friend("pip", -480, Pose.Point), Friend("fox", 120, Pose.Think, 1.15f).Gets("🍞", 2.2f).Does(Pose.Cheer, 4)),
-            At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("fox", 260, Color.Blue), Big("💤", 640, 270, 200).Comes(1.4f), Friend("pip", -560, Pose.Wave)));
+            At(Place.Bedroom, Mood.Night, Awake(Feeling.Surprised), Friend("pip", -1150).Walks(-480).Does(Pose.Mouth, 1.8f)),
+            // The window is behind him.
+            At(Place.Bedroom, Mood.Night,
+                Friend("fox", 330, Pose.Stand, 1.1f).Walks(-110, .1f).Does(Pose.Listen, 1.2f).Feels(Feeling.Surprised, 1.2f).Sounds(bell, .8f),
+                Friend("pip", 480, Pose.Think, 1.05f)),
+            At(Place.Garden, Mood.Night,
+                Group("cow", 300, -100, 0, 0, Pic("🐄", 0, 0, 520), Bell(-165, -45, 120)).Moves(340, -100, .2f, .3f).Moves(290, -100, .5f, .3f)
+                    .Moves(340, -100, .8f, .3f).Moves(290, -100, 1.1f, .3f).Moves(340, -100, 1.4f, .3f).Moves(290, -100, 1.7f, .3f).Sounds(bell, .3f),
+                Friend("pip", -760, holds: "🔦").Walks(-400, .1f).Feels(Feeling.Laughs, 1.8f)),
+            At(Place.Bedroom, Mood.Rain | Mood.Night, Hidden(), Friend("pip", -480, Pose.Listen, 1.05f).Sounds(rain, .6f)),
+            At(Place.Garden, Mood.Night | Mood.Rain,
+                Friend("pip", -560, Pose.Hold, 1.15f, holds: "☂️").Walks(-160, .2f).Feels(Feeling.Happy),
+                Friend("🐸", 460, Pose.Dance, .8f)),
+            At(Place.Bedroom, Mood.Night,
+                EmptyBed(),
+                Friend("fox", 230, Pose.Jump, 1.05f, -190).Moves(-90, Ground, .5f, .6f).Feels(Feeling.Scared).Sounds(drum, .1f),
+                Friend("pip", -600, Pose.Ears).Feels(Feeling.Surprised)),
+            At(Place.LivingRoom, Mood.Night,
+                Friend("bear", 300, Pose.Drum, 1.15f, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired).Sounds(drum, 2.4f),
+                Friend("fox", -330, Pose.Ears),
+                Friend("pip", -720, Pose.Ears)),
+            At(Place.Bedroom,
+                Mood.Night,
+                Together("fox", Pose.Hug, "pip", -60, 1.15f),
+                Group("shadow", 620, 0, 0, 0, ShadowOf("🦁", 420)).Comes(.6f).Leaves(2.8f)),
+            At(Place.Kitchen, Mood.Night,
+                Fridge(700, Ground, "🥛", "🧀", "🍎"),
+                Friend("fox", 160, Pose.Stand, 1.2f).Feels(Feeling.Hungry).Gets("🍞", 2.2f).Does(Pose.Eat, 2.6f),
+                Friend("pip", -190, Pose.Listen, 1.05f).FacingRight().Does(Pose.Laugh, 1.3f)),
+            // He snores, and now nobody else can sleep.
+            At(Place.Bedroom, Mood.Night,
+                Shaking(Group("window", -260, 210, 0, 0, Sky(2, 0, 0, 330, 370), Pic("🐮", 0, -70, 230))),
+                C1_L09.Sleeper("fox", 390, Color.Blue),
+                Friend("bear", -330, Pose.Ears, .95f, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired),
+                Friend("pip", -700, Pose.Wave).Does(Pose.Ears, 2.4f).Feels(Feeling.Tired, 2.4f)));
 
-        // He only lies there.
-        static Node Awake(Node page)
+        static Node Hidden()
         {
-            page["bed"]["fox"].Get<Actor>()!.Pose = Pose.Sit;
-            return page;
+            var bed = Awake(Feeling.Scared);
+            bed["blanket"].Moves(-30, 62, .9f, .2f).Grows(1.22f, .9f, .2f).Turns(2, 1.2f, .1f).Turns(-2, 1.4f, .1f).Turns(2, 1.6f, .1f).Turns(0, 1.8f, .1f);
+            return bed;
+        }
+        static Node EmptyBed()
+        {
+            var bed = C1_L09.Bed("fox", 430, Color.Blue);
+            bed["fox"].Hide();
+            return bed;
+        }
+        static Node Shaking(Node window)
+        {
+            for (var i = 0; i < 8; i++) window.Turns(i % 2 == 0 ? 4 : -4, 1 + i * .25f, .12f);
+            return window.Turns(0, 3, .1f);
         }
     }
 
@@ -58,33 +132,62 @@ public sealed class C1_L16 : Lesson
     {
         var part = new C1_L16_V2();
         Tell(part,
-            ("fox", "Listen! What's that?"), ("pip", "I hear the phone. Ring, ring!"), ("pip", "I hear the clock. Tick, tock!"),
-            ("fox", "Listen! What's that?"), ("fox", "I hear a bird. Tweet, tweet!"), ("fox", "I hear the rain. Drip, drop!"),
-            ("pip", "Listen! Who is that?"), ("fox", "I talk, and Pip listens."), ("pip", "I talk, and Fox listens."),
+            ("fox", "Listen! What's that?"),
+            ("pip", "I hear the phone. Ring, ring!"),
+            ("pip", "I hear the clock. Tick, tock!"),
+            ("fox", "Listen! What's that?"),
+            ("fox", "I hear a bird. Tweet, tweet!"),
+            ("fox", "I hear the rain. Drip, drop!"),
+            ("pip", "Listen! Who is that?"),
+            ("fox", "I talk, and Pip listens."),
+            ("pip", "I talk, and Fox listens."),
             ("pip", "Listen and talk! That's what friends do."));
-        part.clipTalks = [Spoken("Ding, ding! It's a bell!", "pip"), Spoken("Boom, boom! It's a drum!", "bear"), Spoken("It's Zarir! He talks and talks!", "fox")];
-        Node Ears(string who) => Page(Place.LivingRoom, Friend(who, -120, Pose.Think, 1.25f), Big("👂", 380, 170, 260).Comes(.3f));
+        part.clipTalks =
+        [
+            Spoken("Ding, ding! It's a bell!", "pip"),
+            Spoken("Boom, boom! It's a drum!", "bear"),
+            Spoken("It's Zarir! He talks and talks!", "fox"),
+        ];
+        static Node Listening(string who) => Page(Place.LivingRoom, Friend(who, 0, Pose.Listen, 1.35f).Feels(Feeling.Surprised));
         part.normalPanel = new Node("normal")
         {
             With =
             {
-                Ears("fox"),
-                Later(Page(Place.LivingRoom, Friend("pip", -460, Pose.Point, 1.1f), Ringing("☎️", 260, 40, 520, 5, .12f).Sounds(phone, 1.8f))),
-                Later(At(Place.Bedroom, Mood.Day, Friend("pip", -460, Pose.Point, 1.1f), Ringing("⏰", 260, 40, 520, 9, 1).Sounds(clock, 1.8f))),
-                Later(Ears("fox")),
-                Later(Page(Place.Garden, Friend("fox", -460, Pose.Point, 1.1f), Big("🐦", 300, 60, 460).Moves(240, 150, .6f).Moves(330, 60, 1.8f).Sounds(bird, 1.6f))),
-                Later(At(Place.Garden, Mood.Rain, Friend("fox", -460, Pose.Hold, 1.1f, holds: "☂️"), Big("🌧️", 280, 130, 500).Sounds(rain, 1.6f))),
-                Later(Ears("pip")),
-                Later(Page(Place.Park, Friend("fox", -330, Pose.Point, 1.15f), Big("💬", -40, 270, 230), Friend("pip", 400, Pose.Think, 1.15f), Big("👂", 700, 240, 190).Comes(1))),
-                Later(Page(Place.Park, Friend("fox", -400, Pose.Think, 1.15f), Big("👂", -720, 240, 190).Comes(1), Friend("pip", 330, Pose.Point, 1.15f), Big("💬", 40, 270, 230))),
-                Later(Page(Place.Party, Friend("fox", -420, Pose.Cheer, 1.15f), Friend("pip", 0, Pose.Cheer, 1.15f), Friend("bear", 440, Pose.Cheer))),
+                Listening("fox"),
+                Later(Page(Place.LivingRoom,
+                    Friend("pip", -400, Pose.Listen, 1.15f).FacingRight(),
+                    Ringing("☎️", 300, 20, 500, 5, .12f).Sounds(phone, 1.8f))),
+                Later(At(Place.Bedroom, Mood.Day,
+                    Friend("pip", -400, Pose.Listen, 1.15f).FacingRight(),
+                    Ringing("⏰", 300, 20, 500, 9, 1).Sounds(clock, 1.8f))),
+                Later(Listening("fox")),
+                Later(Page(Place.Garden,
+                    Friend("fox", -400, Pose.Listen, 1.15f).FacingRight(),
+                    Big("🐦", 300, 60, 420).Moves(240, 150, .6f).Moves(330, 60, 1.8f).Sounds(bird, 1.6f))),
+                Later(At(Place.Garden, Mood.Rain,
+                    Friend("fox", -160, Pose.Hold, 1.2f, holds: "☂️").Sounds(rain, 1.6f),
+                    Friend("🐸", 480, Pose.Jump, .8f))),
+                Later(Listening("pip")),
+                Later(Page(Place.Park, Together("fox", Pose.Whisper, "pip", 0, 1.3f))),
+                Later(Page(Place.Park,
+                    Friend("pip", -250, Pose.Shout, 1.25f).FacingRight(),
+                    Friend("fox", 230, Pose.Listen, 1.2f).Does(Pose.Ears, .9f).Feels(Feeling.Surprised, .9f).Turns(-8, .9f, .2f))),
+                Later(Page(Place.Party,
+                    Together("fox", Pose.Hug, "pip", -330, 1.15f),
+                    Friend("bear", 340, Pose.Clap),
+                    Friend("zarir", 740, Pose.Shout))),
             },
         }.Fill();
         part.itemsList =
         [
-            Later(Page(Place.LivingRoom, Friend("pip", -520, Pose.Cheer, 1.15f), Ringing("🔔", 230, 60, 620, 20, .7f).Sounds(bell, 0).Sounds(bell, 2.2f))),
-            Later(Page(Place.Garden, Friend("bear", -480, Pose.Cheer, 1.1f), Ringing("🥁", 260, 0, 620, 5, .25f).Sounds(drum, 0))),
-            Later(Page(Place.Street, Friend("zarir", 60, Pose.Wave, 1.2f).Walks(260, 1.2f).Walks(-60, 2.6f), Big("💬", 420, 310, 260), Big("💬", -300, 350, 200).Comes(1), Friend("fox", -640, Pose.Think))),
+            Later(Page(Place.LivingRoom,
+                Friend("pip", -520, Pose.Jump, 1.15f),
+                Ringing("🔔", 230, 60, 620, 20, .7f).Sounds(bell, 0).Sounds(bell, 2.2f))),
+            Later(Page(Place.Garden, Friend("bear", 0, Pose.Drum, 1.35f).Feels(Feeling.Happy).Sounds(drum, 0), Friend("fox", -620, Pose.Dance))),
+            Later(Page(Place.Street,
+                Friend("zarir", 60, Pose.Cheer, 1.2f).Feels(Feeling.Shouts).Walks(260, 1.2f).Walks(-60, 2.6f),
+                Friend("fox", -640, Pose.Ears).Feels(Feeling.Tired),
+                Friend("pip", 700, Pose.Sit).Feels(Feeling.Tired))),
         ];
         return Scene(part, [part.normalPanel, .. part.itemsList]);
     }
@@ -102,17 +205,39 @@ public sealed class C1_L16 : Lesson
 
     public Node V4()
     {
-        var part = new C1_L16_V4 { isTutorial = true, needRepeatGuessQuestion = true, guessText = "Listen! What's that?", guessclip = Spoken("Listen! What's that?"), guessTutorialClip = bell, loopAudio = new Speaker { Loop = true, Volume = .6f } };
+        var part = new C1_L16_V4
+        {
+            isTutorial = true,
+            needRepeatGuessQuestion = true,
+            guessText = "Listen! What's that?",
+            guessclip = Spoken("Listen! What's that?"),
+            guessTutorialClip = bell,
+            loopAudio = new Speaker { Loop = true, Volume = .6f },
+        };
         (string Name, Sprite Picture, Clip Sound, string Says)[] things =
         [
-            ("a bell", "🔔", bell, "ding, ding"), ("a drum", "🥁", drum, "boom, boom"), ("a phone", "☎️", phone, "ring, ring"), ("the rain", "🌧️", rain, "drip, drop"),
-            ("a clock", "⏰", clock, "tick, tock"), ("a cat", "🐱", Spoken("Meow! Meow!", "mouse"), "meow"), ("a bird", "🐦", bird, "tweet, tweet"), ("a cow", "🐮", Spoken("Moo! Moo!", "bear"), "moo"),
+            ("a bell", "🔔", bell, "ding, ding"),
+            ("a drum", "🥁", drum, "boom, boom"),
+            ("a phone", "☎️", phone, "ring, ring"),
+            ("the rain", "🌧️", rain, "drip, drop"),
+            ("a clock", "⏰", clock, "tick, tock"),
+            ("a cat", "🐱", Spoken("Meow! Meow!", "mouse"), "meow"),
+            ("a bird", "🐦", bird, "tweet, tweet"),
+            ("a cow", "🐮", Spoken("Moo! Moo!", "bear"), "moo"),
         ];
         part.problems = [.. things.Select(t => new Question { _questionAudio = t.Sound })];
         part.cards = [.. things.Select(t =>
         {
             var (right, name, wrong) = ($"Yes! It's {t.Name}.", $"{char.ToUpperInvariant(t.Name[0])}{t.Name[1..]}!", $"No, {t.Name} says {t.Says}.");
-            return new Card { _rightdescription = right, _rightaudio = Spoken(right), _description = name, _audio = Spoken(name), _wrongdescription = wrong, _wrongaudio = Spoken(wrong) };
+            return new Card
+            {
+                _rightdescription = right,
+                _rightaudio = Spoken(right),
+                _description = name,
+                _audio = Spoken(name),
+                _wrongdescription = wrong,
+                _wrongaudio = Spoken(wrong),
+            };
         })];
         // The sounds come out of the windows of a house.
         part.itemsList = [.. things.Select((t, i) => Group($"window {i}", -540 + i * 3 % 8 % 4 * 360, i * 3 % 8 < 4 ? 235 : -100, 300, 290,
@@ -123,53 +248,92 @@ public sealed class C1_L16 : Lesson
             Group("house", 0, 60, 1500, 740, new Shape { Color = "#8C7BC8", Bottom = "#6F5FAE", Radius = 50, Shadow = 16 }, part.loopAudio),
             part.wrongSign = WrongSign(170));
         foreach (var window in part.itemsList) scene.Add(window);
-        scene.Add(Friend("pip", -850, Pose.Think, .6f));
+        scene.Add(Friend("pip", -850, Pose.Listen, .6f));
         scene.Add(part.cursorObj = Later(Finger()));
         return scene;
     }
 
-    public Node V5()
-    {
-        var scene = Dialogue(
-            ("fox", "Hello! Who is talking?", "☎️"), ("grandma", "It's me, Grandma! Do you hear the rain?", "🌧️"),
-            ("fox", "Yes! Drip, drop! I hear a bird, too.", "🐦"), ("grandma", "Boom, boom! What's that? Is it a drum?", "🥁"),
-            ("fox", "No, Grandma. That's my tummy!", "😋"), ("grandma", "Oh, Fox! Come and eat some cake!", "🍰"));
-        // They are on the phone.
-        foreach (var friend in new[] { "fox", "grandma" }) (scene[friend].Get<Actor>()!.Holds, scene[friend].Get<Actor>()!.Pose) = ("📱", Pose.Hold);
-        return scene;
-    }
+    public Node V5() => Dialogue(
+        ("fox right phones", "Hello! Who is talking?", "open fridge at 0 -70 size 1.35, grandma left phones"),
+        ("grandma right phones", "It's Grandma! Do you hear the rain?", "fox left phones"),
+        ("fox left phones happy", "Yes! And I hear a bird.", "grandma right phones"),
+        ("grandma right phones surprised", "Boom, boom! Is it a drum?", "fox left phones hungry"),
+        ("fox left phones hungry", "No, Grandma. It's my tummy!", "grandma right phones surprised"),
+        ("grandma laughs phones", "Oh! You're in my kitchen!", "open fridge becomes closed fridge, fox phones surprised, 🍰 at -170 -215 size .55"));
 
     public Node V6()
     {
         var part = new C1_L16_V6 { isTutorial = true };
         (string Line, Sprite Picture)[] things =
         [
-            ("Look! Fox listens. Ding, ding! He hears the bell.", "🔔"),
-            ("Fox talks. He says: I like milk!", "🥛"), ("Fox talks. He says: This is my ball!", "⚽"), ("Fox listens. Boom, boom! He hears the drum.", "🥁"), ("Fox talks. He says: My teddy is in bed!", "🧸"),
-            ("Fox listens. Ring, ring! He hears the phone.", "☎️"), ("Fox talks. He says: Cake, please!", "🍰"), ("Fox listens. Tick, tock! He hears the clock.", "⏰"), ("Fox talks. He says: I have a red car!", "🚗"),
-            ("Fox listens. Tweet, tweet! He hears the bird.", "🐦"), ("Fox talks. He says: I can fly my kite!", "🪁"), ("Fox listens. Moo! He hears the cow.", "🐮"), ("Fox listens. Drip, drop! He hears the rain.", "🌧️"),
+            ("Look! Ding, ding! Fox listens to the bell.", "🔔"),
+            ("Fox talks. He says: I like milk!", "🥛"),
+            ("Fox talks. He says: This is my ball!", "⚽"),
+            ("Boom, boom! Fox listens to the drum.", "🥁"),
+            ("Fox talks. He says: My teddy is in bed!", "🧸"),
+            ("Ring, ring! Fox listens to the phone.", "☎️"),
+            ("Fox talks. He says: Cake, please!", "🍰"),
+            ("Tick, tock! Fox listens to the clock.", "⏰"),
+            ("Fox talks. He says: I have a red car!", "🚗"),
+            ("Tweet, tweet! Fox listens to the bird.", "🐦"),
+            ("Fox talks. He says: I can fly my kite!", "🪁"),
+            ("Moo! Fox listens to the cow.", "🐮"),
+            ("Drip, drop! Fox listens to the rain.", "🌧️"),
         ];
         // To the left or to the right of him, as he turns.
         int[] left = [4, 9, 6, 8, 11, 10], right = [3, 1, 12, 5, 2, 7];
         Vector2 PlaceOf(int i) => i == 0 ? new(0, 370) : left.Contains(i) ? Beside(left, i, -1) : Beside(right, i, 1);
-        static Vector2 Beside(int[] side, int i, int way) => new(way * (Array.IndexOf(side, i) % 2 == 0 ? 810 : 560), 300 - Array.IndexOf(side, i) / 2 * 240);
+        static Vector2 Beside(int[] side, int i, int way) => new(
+            way * (Array.IndexOf(side, i) % 2 == 0 ? 810 : 560),
+            300 - Array.IndexOf(side, i) / 2 * 240);
         part.problems = [.. things.Select(t => Ask(t.Line))];
-        part.itemsList = [.. things.Select((t, i) => Group($"thing {i}", PlaceOf(i).X, PlaceOf(i).Y, 220, 220, new Shape { Radius = 50, Shadow = 10 }, RightMark(220, 220), Pic(t.Picture, 0, 0, 175)).Calls(part.ClickItem, i))];
+        part.itemsList = [.. things.Select((t, i) => Group($"thing {i}",
+            PlaceOf(i).X,
+            PlaceOf(i).Y,
+            220, 220, new Shape { Oval = true, Color = "#FFFFFFB8", Bottom = "#CBEBFFC8", Border = 6, BorderColor = "#FFFFFFE0" },
+            RightMark(220, 220),
+            Pic(t.Picture, 0, 0, 155)).Calls(part.ClickItem, i))];
         part.tutorialTarget = part.itemsList[0];
-        part.listenHenry = Group("who listens", -195, -80, 350, 540, new Shape { Color = Color.White.Fade(.45f), Radius = 60 }, RightMark(350, 540),
-            Fox("rests", Pose.Stand, false, Badge("👂")), Later(Fox("turned left", Pose.Think, false, Badge("👂"), Pic("🎵", -120, 150, 90))), Later(Fox("turned right", Pose.Think, true, Badge("👂"), Pic("🎵", 120, 150, 90)))).Calls(part.ClickHenry, 0);
-        part.talkAnimator = new Animator { Motions = [Only("Talk Normal", "rests"), Only("Talk Left", "turned left"), Only("Talk Right", "turned right")] };
-        part.talkHenry = Group("who talks", 195, -80, 350, 540, new Shape { Color = Color.White.Fade(.45f), Radius = 60 }, RightMark(350, 540),
-            Fox("rests", Pose.Wave, false), Later(Fox("turned left", Pose.Point, false, Pic("💬", -115, 150, 110))), Later(Fox("turned right", Pose.Point, true, Pic("💬", 115, 150, 110))), part.talkAnimator, Badge("💬")).Calls(part.ClickHenry, 1);
-        return Scene(part, [new Backdrop(Place.Park), .. part.itemsList, part.listenHenry, part.talkHenry, part.wrongSign = WrongSign(170), part.cursorObj = Later(Finger())]);
+        // One holds a hand behind his ear, the other one talks with both arms.
+        part.listenHenry = Group("who listens", -195, -80, 350, 540,
+            new Shape { Color = Color.Clear },
+            RightMark(350, 540),
+            Fox("rests", Pose.Listen, false),
+            Later(Fox("turned left", Pose.Listen, false)),
+            Later(Fox("turned right", Pose.Listen, true))).Calls(part.ClickHenry, 0);
+        part.talkAnimator = new Animator { Motions =
+        [
+            Only("Talk Normal", "rests"),
+            Only("Talk Left", "turned left"),
+            Only("Talk Right", "turned right"),
+        ] };
+        part.talkHenry = Group("who talks", 195, -80, 350, 540,
+            new Shape { Color = Color.Clear },
+            RightMark(350, 540),
+            Fox("rests", Pose.Cheer, false),
+            Later(Fox("turned left", Pose.Point, false)),
+            Later(Fox("turned right", Pose.Point, true)),
+            part.talkAnimator).Calls(part.ClickHenry, 1);
+        return Scene(part,
+        [
+            new Backdrop(Place.Park),
+            .. part.itemsList,
+            part.listenHenry,
+            part.talkHenry,
+            part.wrongSign = WrongSign(170),
+            part.cursorObj = Later(Finger()),
+        ]);
 
-        static Motion Only(string name, string child) => new() { Name = name, Tracks = [.. new[] { "rests", "turned left", "turned right" }.Select(c => Track.Of(c, Moves.Shown, (0, c == child ? 1 : 0)))] };
-        static Node Badge(Sprite sign) => Pill("badge", 0, 265, 110, 110, Color.White, Pic(sign, 0, 0, 84));
-        static Node Fox(string name, Pose pose, bool isRight, params IEnumerable<Node> with)
+        static Motion Only(string name, string child) => new()
         {
-            var fox = Friend("fox", 0, pose, .72f, -250);
-            fox.Get<Actor>()!.FacesRight = isRight;
-            return Group(name, 0, 0, 350, 560, [fox, .. with]);
+            Name = name,
+            Tracks = [.. new[] { "rests", "turned left", "turned right" }.Select(c => Track.Of(c, Moves.Shown, (0, c == child ? 1 : 0)))],
+        };
+        static Node Fox(string name, Pose pose, bool isRight)
+        {
+            var fox = Friend("fox", 0, pose, .78f, -260);
+            (fox.Get<Actor>()!.FacesRight, fox.Get<Actor>()!.Feeling) = (isRight, pose == Pose.Listen ? Feeling.None : Feeling.Shouts);
+            return Group(name, 0, 0, 350, 560, fox);
         }
     }
 
@@ -179,39 +343,67 @@ public sealed class C1_L16 : Lesson
         (string Line, Sprite One, Sprite Other)[] pairs =
         [
             ("I hear two bells. Find them!", "🔔", "🛎️"), ("I hear two drums. Find them!", "🥁", "🪘"), ("Ring, ring! Find two phones.", "☎️", "📱"),
-            ("Tick, tock! Find two clocks.", "⏰", "🕰️"), ("Tweet, tweet! Find two birds.", "🐦", "🦜"), ("Woof, woof! Find two dogs.", "🐶", "🐩"),
+            ("Tick, tock! Find two clocks.", "⏰", "🕰️"), ("Tweet, tweet! Find two birds.", "🐦", "🦜"), ("Woof, woof! Find two dogs.", "🐕", "🐩"),
         ];
         int[] places = [0, 7, 9, 4, 2, 10, 6, 1, 5, 8, 11, 3];
         part.problems = [.. pairs.Select(p => Ask(p.Line))];
         part.itemsList = [.. pairs.SelectMany(p => new[] { p.One, p.Other }).Select((thing, i) => Group($"thing {i}", -725 + places[i] % 6 * 290, places[i] < 6 ? 240 : -200, 250, 270,
             new Shape { Color = Color.Clear }, RightMark(225, 235), Pic(thing, 0, 0, 225)).Calls(part.ClickItem, i))];
-        return Scene(part, [new Backdrop(Place.Meadow), .. LongTable(-900, 900, 132), .. part.itemsList, part.wrongSign_1 = WrongSign(170), part.wrongSign_2 = WrongSign(170)]);
+        return Scene(part,
+        [
+            new Backdrop(Place.Meadow),
+            .. LongTable(-900, 900, 132),
+            .. part.itemsList,
+            part.wrongSign_1 = WrongSign(170),
+            part.wrongSign_2 = WrongSign(170),
+        ]);
     }
 
     public Node V8()
     {
         var part = new C1_L16_V8();
-        (string Line, Sprite Card, string Right, Node Picture)[] questions =
+        (string Line, string Name, Sprite Card, string Right, Node Picture)[] questions =
         [
-            ("Ding, ding! Where is the bell?", "🔔", "Yes! It's a bell.", Shadow("🔔")),
-            ("Fox listens. What does he listen with?", "👂", "Yes! I listen with my ears.", Friend("fox", 0, Pose.Think, .8f, -240)),
-            ("Drip, drop! Where is the rain?", "🌧️", "Yes! I hear the rain.", Shadow("🌧️")),
-            ("Boom, boom! Where is the drum?", "🥁", "Yes! It's a drum.", Shadow("🥁")),
-            ("Pip talks. What does she talk with?", "👄", "Yes! I talk with my mouth.", Group("pip", 0, 0, 0, 0, Friend("pip", -30, Pose.Point, .85f, -240), Pic("💬", 130, 170, 140))),
-            ("Tick, tock! Where is the clock?", "⏰", "Yes! It's a clock.", Shadow("⏰")),
-            ("Tweet, tweet! Where is the bird?", "🐦", "Yes! It's a bird.", Shadow("🐦")),
-            ("Ring, ring! Where is the phone?", "☎️", "Yes! It's a phone.", Shadow("☎️")),
-            ("Moo! Where is the cow?", "🐮", "Yes! It's a cow.", Shadow("🐮")),
-            ("Grr! Fox is hungry. Where is the bread?", "🍞", "Yes! Now Fox can sleep.", Friend("fox", 0, Pose.Sit, .85f, -240)),
+            ("Ding, ding, ding! It's so loud!", "bell", "🔔", "Good night, bell!", Shadow("🔔")),
+            ("Shh! I hear you with it.", "ear", "Jun's ear", "Yes! Ears sleep, too.", Friend("pip", 0, Pose.Mouth, .62f, -175)),
+            ("Drip, drop! Take your umbrella!", "rain", "🌧️", "Now the rain stops.", Shadow("☂️")),
+            ("Boom! Bear, go to bed!", "drum", "🥁", "Good night, drum!", Friend("bear", 0, Pose.Cheer, .6f, -185, wears: "nightcap")),
+            ("I talk and talk with it.", "mouth", "Jun's mouth", "Yes! Now close your mouth.", Friend("zarir", 0, Pose.Shout, .62f, -175)),
+            ("Tick, tock! It isn't morning!", "clock", "⏰", "Good night, clock!", Pic("🌙", 0, 0, 220)),
+            ("Tweet! It sings in my tree.", "bird", "🐦", "Sleep well, bird!", Pic("🌳", 0, 0, 300)),
+            ("Ring, ring! It's Grandma again!", "phone", "☎️", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Wave, .62f, -175)),
+            ("Moo! Who is still awake?", "cow", "🐮", "Good night, Cow!", Shadow("🐮")),
+            ("Grr! Fox wants to eat something.", "bread", "🍞", "Yum! Now Fox can sleep.",
+                Friend("fox", 0, Pose.Mouth, .62f, -175).Feels(Feeling.Hungry)),
         ];
+        part.problems = [.. questions.Select(q => Ask(q.Line))];
         part.cards = [.. questions.Select(q => new Card { _rightdescription = q.Right, _rightaudio = Spoken(q.Right) })];
-        var scene = part.Table([.. questions.Select(q => (q.Line, Pic(q.Card, 0, 0, 175)))]);
-        // The picture stands beside the cards, which are a little closer together than usual.
-        foreach (var (i, card) in part.itemsList.Index()) (card.Position, card.Zoom) = (new(-215 + i * 7 % 10 % 5 * 250, i * 7 % 10 < 5 ? 190 : -120), .86f);
-        part.descImg = Panel("picture", -650, 50, 500, 620, Color.White, questions.Select(q => Later(Group("", 0, 0, 500, 620, q.Picture))));
-        scene.Add(part.descImg);
-        return On(Place.Hills, scene);
+        var answers = StageFor([.. questions.Select(q => (q.Name, q.Card))], Staging.Lanterns).Mixed().Calls(part.ClickItem);
+        part.itemsList = answers.Cards;
+        // What is asked for is seen in his window.
+        part.descImg = Group("picture", -690, 195, 360, 370,
+        [
+            new Shape { Color = "#5B6CB8", Bottom = "#8C7BC8", Radius = 40, Border = 18, BorderColor = Color.White, Shadow = 10 },
+            .. questions.Select(q => Later(Group("", 0, 0, 324, 334, new Mask { Radius = 30 }, q.Picture))),
+        ]);
+        part.sleeper = Group("sleeper", -690, -215, 0, 0,
+            InBed(Pose.Sit, Feeling.Scared),
+            Later(InBed(Pose.Sleep, Feeling.Surprised)),
+            Later(InBed(Pose.Sleep, Feeling.Worried)),
+            Later(InBed(Pose.Sleep, Feeling.Tired)),
+            Later(InBed(Pose.Sleep, Feeling.None)));
+        var scene = WithCounter(Scene(part, [answers.Scenery, .. part.itemsList, part.descImg, part.sleeper, part.wrongSign = WrongSign(180)]), part);
+        // Nothing grows here but his sleep.
+        scene["growing"].Destroy();
+        return On(Place.Garden, scene);
 
-        static Node Shadow(Sprite thing) => Group("shadow", 0, 0, 420, 420, ShadowOf(thing, 360));
+        static Node Shadow(Sprite thing) => Group("shadow", 0, 0, 300, 300, ShadowOf(thing, 260));
+        static Node InBed(Pose pose, Feeling feels)
+        {
+            var bed = pose == Pose.Sit ? C1_L09.Bed("fox", 0, Color.Blue) : C1_L09.Sleeper("fox", 0, Color.Blue);
+            (bed["fox"].Get<Actor>()!.Pose, bed["fox"].Get<Actor>()!.Feeling) = (pose, feels);
+            (bed.Position, bed.Zoom) = (default, .5f);
+            return bed;
+        }
     }
 }

@@ -239,7 +239,13 @@ public class C1_L16_V6 : QuizPart
         var mine = Round;
         Player.PlayRightClickClip();
         itemsList[itemIdx][0].Show();
-        After(1, () => { if (mine == Round) NextQuestion(); });
+        itemsList[itemIdx].ThrowStars();
+        // What was found goes.
+        After(1, () =>
+        {
+            itemsList[itemIdx].Hide();
+            if (mine == Round) NextQuestion();
+        });
     }
 
     void ClickWrong(Node tapped)
@@ -319,6 +325,14 @@ public class C1_L16_V8 : ItemQuiz
     /// <summary>Child q is the picture of question q.</summary>
     public Node? descImg;
 
+    /// <summary>Children that fall asleep, one after the other, the more is quiet.</summary>
+    public Node? sleeper;
+
+    // So many right answers for each of them.
+    static readonly int[] deeper = [0, 3, 5, 7, 10];
+
+    int quiet;
+
     public override void NextQuestion()
     {
         descImg!.Children.ShowOnly(questionNum + 1);
@@ -329,6 +343,8 @@ public class C1_L16_V8 : ItemQuiz
     {
         Close();
         var mine = Round;
+        quiet++;
+        sleeper!.Children.ShowOnly(deeper.Count(d => d <= quiet) - 1);
         yield return Narrate(cards[questionNum]._rightdescription, cards[questionNum]._rightaudio);
         if (mine == Round) Run(base.CorrectAnswer());
     }

@@ -1,9 +1,12 @@
 namespace Kestova.Camps;
 
-/// <summary>On the way: the view goes along with the story, then the map moves, and at last two hands shake.</summary>
+/// <summary>On the way: the view goes along with the story, then the map moves, and at last friends meet.</summary>
 public class C1_L17_V2 : IntroPart
 {
-    public Animator? moveAnimator, mapAnimator, shakeAnimator;
+    public Animator? moveAnimator, mapAnimator;
+
+    /// <summary>What is seen at the end of the way, line by line.</summary>
+    public Node[] meetings = [];
 
     /// <summary>Three pictures take turns: another one comes after each of the first two lines.</summary>
     public Node[] itemsList = [];
@@ -21,6 +24,7 @@ public class C1_L17_V2 : IntroPart
     public Steps MoveNextPhrase()
     {
         if (sectionNo <= 1) itemsList.ShowOnly(sectionNo);
+        if (sectionNo >= 3) meetings.ShowOnly(sectionNo - 3);
         if (sectionNo < 4)
         {
             moveAnimator!.Play(sectionNo switch { 0 => "First", 1 => "b_second", 2 => "Second", _ => "Third" });
@@ -32,11 +36,6 @@ public class C1_L17_V2 : IntroPart
         {
             yield return 1;
             mapAnimator!.Play("3");
-        }
-        else if (sectionNo == 3)
-        {
-            yield return 3;
-            shakeAnimator!.Play("4");
         }
     }
 
@@ -286,6 +285,7 @@ public class C1_L17_V8 : CardQuizPart
 
     bool isfirstAnswer;
     Vector2 cursorPos;
+    (Actor Who, Pose Pose, Feeling Feeling)? glad;
 
     protected override void OnStart()
     {
@@ -316,8 +316,17 @@ public class C1_L17_V8 : CardQuizPart
         Run(base.EndTutorial());
     }
 
+    // Who got the right thing is glad for a while.
+    void Gladden(Node who)
+    {
+        if (who.Below<Actor>() is not { } actor) return;
+        glad = (actor, actor.Pose, actor.Feeling);
+        (actor.Pose, actor.Feeling) = (Pose.Cheer, Feeling.Happy);
+    }
+
     public void ResetQuestion()
     {
+        if (glad is var (who, pose, feeling)) (who.Pose, who.Feeling, glad) = (pose, feeling, null);
         isfirstAnswer = false;
         firstSelectObj?["right"].Hide();
         secondSelectObj?["right"].Hide();
@@ -347,6 +356,7 @@ public class C1_L17_V8 : CardQuizPart
             return;
         }
         secondSelectObj = card.Node;
+        Gladden(firstSelectObj!);
         Player.PlayRightClickClip();
         Run(CorrectAnswer());
     }

@@ -8,7 +8,7 @@ public class C1_L18_V1 : IntroPart
     /// <summary>The teacher at rest, and then the one of each section.</summary>
     public Node[] teacherList = [];
 
-    /// <summary>The children at rest, and how they call.</summary>
+    /// <summary>What the children do in each section, and how they call in it.</summary>
     public Node[] childrenList = [];
 
     /// <summary>What the children call, section by section.</summary>
@@ -27,6 +27,7 @@ public class C1_L18_V1 : IntroPart
     public Steps DelayContent(float delay)
     {
         isStart = true;
+        foreach (var children in childrenList) children.Children.ShowOnly(sectionNo);
         if (delay > 0)
         {
             Player.ControlDescPanel(false);
@@ -154,7 +155,12 @@ public class C1_L18_V4 : DropQuiz
 
     protected override bool IsRight(int itemIdx, int slotIdx) => itemIdx == questionNum;
 
-    protected override void Fill(int itemIdx, int slotIdx) => slot!.ScaleTo(new Vector2(1 + .02f * questionNum, 1), .1f);
+    protected override void Fill(int itemIdx, int slotIdx)
+    {
+        slot!.ScaleTo(new Vector2(1 + .02f * questionNum, 1), .1f);
+        // The first thing is never asked for. It climbs in by itself when nobody looks.
+        if (questionNum == problems.Length - 1) itemsList[0].MoveTo(slot, .8f).Then(itemsList[0].Hide);
+    }
 
     public override void SelfDropped(Vector2 vecWrongSignPos)
     {
@@ -238,6 +244,9 @@ public class C1_L18_V7 : CardQuizPart
     /// <summary>Question 0 only describes the picture.</summary>
     public bool isFirstDescription = true;
 
+    /// <summary>What is found flies into it.</summary>
+    public Node? bag;
+
     protected override void TellQuestion()
     {
         base.TellQuestion();
@@ -255,6 +264,11 @@ public class C1_L18_V7 : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         yield return Run(base.ClickedRight(t));
+        if (bag is not null)
+        {
+            t.ScaleTo(.2f, .5f);
+            yield return t.MoveTo(bag, .5f);
+        }
         t.Hide();
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Knock, knock! A, B, C, D and E stand at the door, and each has brought a present.</summary>
@@ -5,9 +7,16 @@ public sealed class C1_L19 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A, B, C, D, E", "🍎");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Playground, Place.Room, Place.Park, Place.Classroom, Place.Garden, Place.Street, Place.Meadow];
+    public override Place[] Places =>
+        [Place.LivingRoom, Place.Playground, Place.Room, Place.Park, Place.Classroom, Place.Garden, Place.Street, Place.Theatre];
 
-    public override string[] Hosts => ["pip", "fox"];
+    public override string[] Hosts => ["pip", "fox", "pip", "fox", "fox", "pip", "fox", "pip"];
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint("guest", 512, name =>
+        Array.FindIndex(letters, l => l.Letter == name) is >= 0 and var i ? Group("", 0, 0, 500, 500, Letter(i, 0, 1.2f, y: -245)) : null);
 
     static readonly (string Letter, string Word, Sprite Picture, Color Colour, string Voice)[] letters =
     [
@@ -15,27 +24,60 @@ public sealed class C1_L19 : Lesson
         ("D", "dog", "🐶", Color.Green, "panda"), ("E", "egg", "🥚", Color.Purple, "mei"),
     ];
 
-    static Node Letter(int i, float x, float size = 1, bool brings = false, float y = Ground) => LetterFriends.Letter(letters[i].Letter, x, letters[i].Colour, size, brings ? letters[i].Picture : null, y);
+    static Node Letter(int i, float x, float size = 1, bool brings = false, float y = Ground) => LetterFriends.Letter(
+        letters[i].Letter,
+        x,
+        letters[i].Colour,
+        size,
+        brings ? letters[i].Picture : null,
+        y);
 
     public Node V1()
     {
         var part = new C1_L19_V1();
-        string[][] lines = [["Knock, knock!", "Who is at the door?"], .. letters.Select(l => new[] { $"Hello! I'm {l.Letter}.", $"{l.Letter} is for {l.Word}." }), ["Five letters, and five presents!", "Thank you, A, B, C, D and E!"]];
+        string[][] lines =
+        [
+            ["Knock, knock!", "Who is at the door?"],
+            .. letters.Select(l => new[] { $"Hello! I'm {l.Letter}.", $"{l.Letter} is for {l.Word}." }),
+            ["Five letters, and five presents!", "Thank you, A, B, C, D and E!"],
+        ];
         string[] who = ["pip", .. letters.Select(l => l.Voice), "pip"];
         Tell(part, [.. lines.Select((l, i) => (who[i], string.Join(" ", l)))]);
         part.phrases = [.. lines.Select((l, i) => Paced(i, l))];
+        const int cat = 2, dog = 3, egg = 4;
+        static float PlaceOf(int i) => -530 + i * 248;
         // They come in through the door, jump to their places and stay.
+        Node Guest(int i) => Later(Group("guest", 0, 0, 0, 0,
+            Letter(i, -770, .82f, brings: i is not (cat or dog or egg)).Moves(PlaceOf(i) - 80, -120, .2f, .7f).Moves(PlaceOf(i), Ground, .9f, .4f).Sounds("fx:bounce", 1.2f),
+            // The cat jumps onto B's head, and the dog runs in by itself.
+            i == cat ? Pic("🐈", -700, -190, 190).Moves(PlaceOf(cat) - 60, 40, .3f, .8f).Moves(PlaceOf(1), 105, 2.2f, .5f).Sounds("fx:pop", 2.7f) : null,
+            i == dog ? Pic("🐕", -900, -260, 220).Moves(PlaceOf(dog) + 20, -265, 1.1f, 1.4f) : null));
         part.itemsList =
         [
-            Group("door", 0, 0, 0, 0, Says("Knock, knock!", -420, 330, 460).Leaves(4), Pic("💥", -640, 60, 130).Comes(.4f).Leaves(.9f).Moves(-640, 60, 1)),
-            .. letters.Select((l, i) => Later(Group("guest", 0, 0, 0, 0, Letter(i, -770, .82f, brings: true).Moves(-610 + i * 248, -120, .2f, .7f).Moves(-530 + i * 248, Ground, .9f, .4f).Sounds("fx:bounce", 1.2f)))),
-            Later(Group("thanks", 0, 0, 0, 0, Big("💛", 0, 330, 210).Comes(.3f), Big("🎈", -420, 350, 190).Comes(.8f), Big("🎈", 420, 350, 190).Comes(1.2f))),
+            Group("door", 0, 0, 0, 0,
+                Pic("👊🏻", -690, 60, 130).Moves(-640, 60, .3f, .12f).Moves(-690, 60, .45f, .12f).Moves(-640, 60, .7f, .12f).Leaves(1.1f).Sounds("fx:knock", .3f)),
+            .. letters.Select((_, i) => Guest(i)),
+            Later(Group("thanks", 0, 0, 0, 0, Big("🎈", -420, 350, 190).Comes(.4f), Big("🎈", 420, 350, 190).Comes(.8f))),
         ];
+        // In the end something looks out of E's egg.
+        part.itemsList[egg + 1].Add(Pic("🥚", -690, -215, 130).Moves(PlaceOf(egg) - 5, 0, .2f, .7f).Moves(PlaceOf(egg) + 75, -215, .9f, .4f));
+        part.itemsList[^1].Add(Pic("🐣", PlaceOf(egg) + 75, -195, 190).Comes(1.4f).Moves(PlaceOf(egg) + 120, -195, 2.6f, .5f).Sounds("fx:pop", 1.4f));
         return Scene(part,
         [
             new Backdrop(Place.LivingRoom),
-            new Node("open door") { Position = new(-790, Ground), Size = new(300, 620), Pivot = new(.5f, 0), With = { new Shape { Color = "#9B6A43", Radius = 24 }, Group("outside", 0, -8, 250, 580, new Mask { Radius = 14 }, new Node("view") { With = { new Backdrop(Place.Hills) } }.Fill()) } },
-            Friend("pip", 810, Pose.Wave, .85f), .. part.itemsList,
+            new Node("open door")
+            {
+                Position = new(-790, Ground),
+                Size = new(300, 620),
+                Pivot = new(.5f, 0),
+                With =
+                {
+                    new Shape { Color = "#9B6A43", Radius = 24 },
+                    Group("outside", 0, -8, 250, 580, new Mask { Radius = 14 }, new Node("view") { With = { new Backdrop(Place.Hills) } }.Fill()),
+                },
+            },
+            Friend("pip", 810, Pose.Clap, .85f),
+            .. part.itemsList,
         ]);
     }
 
@@ -47,11 +89,20 @@ public sealed class C1_L19 : Lesson
         part.itemsList = [Big("🌞", 0, 350, 230), .. letters.Select((l, i) =>
         {
             var letter = Letter(i, -720 + i * 360, 1.05f, y: i % 2 == 0 ? -300 : -130);
-            letter.Add(Later("Hi", Group("", 0, 0, 0, 0, new PopUp(), Panel("bubble", 40, 285, 210, 130, Color.White, Text("Hi!", 80, 0, 0, 200, 120, weight: 800)), Pic(l.Picture, 150, -70, 180))));
+            letter.Add(Later("Hi",
+                Group("", 0, 0, 0, 0,
+                    new PopUp(),
+                    Panel("bubble", 40, 285, 210, 130, Color.White, Text("Hi!", 80, 0, 0, 200, 120, weight: 800)),
+                    Pic(l.Picture, 150, -70, 180))));
             return letter.Calls(part.ClickItem, i + 1);
         })];
         // The film is about what the letters sound like.
-        var scene = SmallFilm.Cinema(part, [.. letters.Select((l, i) => (new[] { (l.Voice, $"{l.Letter}! {l.Letter.ToLowerInvariant()}, {l.Letter.ToLowerInvariant()}, {l.Word}!") }, Page(Shots[i], Letter(i, -1300, 1.5f).Moves(-330, Ground, 0, .8f), Big(l.Picture, 380, 20, 480).Comes(1))))]);
+        var scene = SmallFilm.Cinema(part,
+        [
+            .. letters.Select((l, i) => (
+                new[] { (l.Voice, $"{l.Letter}! {l.Letter.ToLowerInvariant()}, {l.Letter.ToLowerInvariant()}, {l.Word}!") },
+                Page(Shots[i], Letter(i, -1300, 1.5f).Moves(-330, Ground, 0, .8f), Big(l.Picture, 380, 20, 480).Comes(1)))),
+        ]);
         part.rawImage = scene["film"];
         part.rawImage.Position = new(0, 1100);
         part.mainPanel = scene.Add(Later(new Node("playground") { With = { new Backdrop(Place.Playground), part.itemsList } }.Fill()));
@@ -64,14 +115,38 @@ public sealed class C1_L19 : Lesson
     public Node V3()
     {
         var part = new C1_L19_V3 { clipOneTwoThree = Spoken("One, two, three.") };
-        string[][] lines = [["This is A.", "Look! I write it with three lines."], ["Now you!", "Write A. One, two, three."], .. letters.Skip(1).Select(l => new[] { $"This is {l.Letter}.", $"{l.Letter} is for {l.Word}. Write {l.Letter}." })];
+        string[][] lines =
+        [
+            ["This is A.", "Look! I write it with three lines."],
+            ["Now you write A!", "One, two, three."],
+            .. letters.Skip(1).Select(l => new[] { $"This is {l.Letter}.", $"Write {l.Letter} for the {l.Word}." }),
+        ];
         Tell(part, [.. lines.Select(l => string.Join(" ", l))]);
         part.phrases = [.. lines.Select((l, i) => Paced(i, l))];
-        string[] visitors = ["fox", "mouse", "bear", "rabbit", "panda", "mei"];
-        var model = Later(Group("model", 0, 0, 700, 620, new Node("letter") { With = { new LetterGuide { Text = "A", Pace = 40, Tint = "#4F9677", Ink = Color.White } } }.Fill()));
-        part.itemsList = [model, .. letters.Select((_, i) => Friend(visitors[i + 1], 760, Pose.Wave, .8f))];
-        var pages = letters.Select((l, i) => part.Paper(Place.Room, l.Letter, $"Well done! {l.Letter} is for {l.Word}.", part.itemsList[i + 1], Pic(l.Picture, 510, 290, 270))).ToArray();
-        var scene = Scene(part, [Page(Place.Room, Host(), Panel("board", 60, 90, 900, 780, "#C08552", Panel("surface", 0, 0, 840, 720, "#2F7D5C", model)), Letter(0, 715, 1.15f, brings: true)), .. pages]);
+        // Each has a use for the letter's thing.
+        Node[] visitors =
+        [
+            Friend("mouse", 760, Pose.Eat, .9f, holds: "🍎"),
+            Friend("bear", 760, Pose.Throw, .8f, holds: "⚽"),
+            Friend("rabbit", 760, Pose.Hold, .85f, holds: "🐱").Feels(Feeling.Happy),
+            Friend("panda", 1150, Pose.Run, .8f).AtIt().Moves(700, Ground, .1f, 1.2f),
+            Friend("mei", 760, Pose.Hold, .85f, holds: "🥚").Feels(Feeling.Surprised),
+        ];
+        var model = Later(Group("model", 0, 0, 700, 620,
+            new Node("letter") { With = { new LetterGuide { Text = "A", Pace = 40, Tint = "#4F9677", Ink = Color.White } } }.Fill()));
+        part.itemsList = [model, .. visitors];
+        var pages = letters.Select((l, i) => part.Paper(Place.Room,
+            l.Letter, $"Well done! {l.Letter} is for {l.Word}.",
+            part.itemsList[i + 1],
+            Pic(l.Word == "dog" ? "🐕" : l.Picture, 510, 290, 270))).ToArray();
+        var scene = Scene(part,
+        [
+            Page(Place.Room,
+                Host(),
+                Panel("board", 60, 90, 900, 780, "#C08552", Panel("surface", 0, 0, 840, 720, "#2F7D5C", model)),
+                Letter(0, 715, 1.15f, brings: true)),
+            .. pages,
+        ]);
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
         part.mouseDraw!.Node.Hide();
         return scene;
@@ -82,7 +157,11 @@ public sealed class C1_L19 : Lesson
         var part = new C1_L19_V4 { startupAnimationType = 1, pin = Pin() };
         // The letters' order and that of their presents.
         int[] order = [1, 4, 0, 3, 2];
-        part.problems = [.. order.Select(i => Ask($"Pop the letter {letters[i].Letter}!")), .. order.Reverse().Select(i => Ask($"{letters[i].Letter} is for {letters[i].Word}. Pop the {letters[i].Word}!"))];
+        part.problems =
+        [
+            .. order.Select(i => Ask($"Pop the letter {letters[i].Letter}!")),
+            .. order.Reverse().Select(i => Ask($"{letters[i].Letter} is for {letters[i].Word}. Pop the {letters[i].Word}!")),
+        ];
         part.itemsList = [.. order.Concat(order.Reverse()).Select((letter, q) =>
         {
             var (row, column) = Math.DivRem(q * 3 % 10, 5);
@@ -100,37 +179,78 @@ public sealed class C1_L19 : Lesson
         var part = new C1_L19_V5();
         (int Letter, string Name, Color Colour)[] chalk =
         [
-            (1, "blue", Color.Blue.Lighter(.3f)), (0, "red", "#FF7A85"), (3, "yellow", Color.Yellow), (2, "blue", Color.Blue.Lighter(.3f)), (4, "red", "#FF7A85"),
-            (0, "yellow", Color.Yellow), (2, "red", "#FF7A85"), (4, "blue", Color.Blue.Lighter(.3f)), (1, "yellow", Color.Yellow), (3, "red", "#FF7A85"),
+            (1, "blue", Color.Blue.Lighter(.3f)),
+            (0, "red", "#FF7A85"),
+            (3, "yellow", Color.Yellow),
+            (2, "blue", Color.Blue.Lighter(.3f)),
+            (4, "red", "#FF7A85"),
+            (0, "yellow", Color.Yellow),
+            (2, "red", "#FF7A85"),
+            (4, "blue", Color.Blue.Lighter(.3f)),
+            (1, "yellow", Color.Yellow),
+            (3, "red", "#FF7A85"),
         ];
         part.problems = [.. chalk.Select(c => Ask($"Rub out the {c.Name} {letters[c.Letter].Letter}."))];
         part.itemsList = [.. chalk.Select((c, q) =>
         {
             var (row, column) = Math.DivRem(q * 7 % 10, 5);
             return Group($"letter {q}", -660 + column * 330, 200 - row * 340, 280, 300, new Shape { Color = Color.Clear },
-                Text(letters[c.Letter].Letter, 250, 0, 0, 280, 300, c.Colour, weight: 800), Later(Pic("💨", 0, 0, 280, new Springy()))).Calls(part.ClickItem, q);
+                Text(letters[c.Letter].Letter,
+                    250, 0, 0, 280, 300, c.Colour, weight: 800), Later(Pic("💨", 0, 0, 280, new Springy()))).Calls(part.ClickItem, q);
         })];
         part.eraser = Sponge.Wet();
         part.animator = part.eraser.Get<Animator>();
-        var title = Group("opening", 0, 40, 1200, 700, Panel("sign", 0, 0, 1100, 560, "#2F7D5C", Pic("🧽", 0, 0, 330), Text("A B C", 170, 0, 180, 900, 200, Color.White, weight: 800)));
+        var title = Group("opening", 0, 40, 1200, 700,
+            Panel("sign", 0, 0, 1100, 560, "#2F7D5C", Pic("🧽", 0, 0, 330), Text("A B C", 170, 0, 180, 900, 200, Color.White, weight: 800)));
         title.Zoom = .1f;
         return Scene(part, new Backdrop(Place.Classroom), title,
-            Later(Group("game", 0, 0, World.Width, World.Height, [Panel("board", 0, 60, 1780, 800, "#C08552", Panel("surface", 0, 0, 1720, 740, "#2F7D5C")), .. part.itemsList, part.eraser, part.wrongSign = WrongSign(170)])));
+            Later(Group("game", 0, 0, World.Width, World.Height,
+            [
+                Panel("board", 0, 60, 1780, 800, "#C08552", Panel("surface", 0, 0, 1720, 740, "#2F7D5C")),
+                .. part.itemsList,
+                part.eraser,
+                part.wrongSign = WrongSign(170),
+            ])));
     }
 
     public Node V6()
     {
         var part = new C1_L19_V6 { clipRight = Spoken("You are right."), clipNo = Spoken("No, it isn't!") };
-        (int Shown, int Asked)[] questions = [(0, 0), (3, 1), (2, 2), (0, 4), (3, 3), (4, 2), (4, 4)];
-        part.problems = [.. questions.Select(q => Ask($"Who is in the garden? Is it {(letters[q.Asked].Letter is "A" or "E" ? "an" : "a")} {letters[q.Asked].Letter}?"))];
-        static Node Answer(string name, Sprite sign, Color colour, float y) => Group(name, 640, y, 460, 250,
-            new Shape { Color = colour.Lighter(.15f), Bottom = colour, Radius = 80, Lip = 16, Shadow = 10 }, RightMark(460, 250), Pic(sign, -120, 8, 150), Text(name, 105, 75, 8, 260, 180, Color.White, weight: 800));
-        part.itemsList = [Answer("Yes", "👍", Color.Green, 240).Calls(part.ClickYesNoBtn, 0), Answer("No", "👎", Color.Red, -70).Calls(part.ClickYesNoBtn, 1)];
+        // Of each letter only a part is seen, until it jumps out.
+        (string Line, int Letter, Node Hidden, Node[] Behind)[] questions =
+        [
+            ("Who is behind the tree? Is it an A?", 0, Hidden(0, -250, 1.4f), [Pic("🌳", 20, 0, 680)]),
+            ("Two legs in the bush! Is it a B?", 3, Hidden(3, -60, 1.2f, -190).Tilted(180), [Pic("bush", -60, -130, 620)]),
+            ("It hides behind Fox. Is it a C?", 2, Hidden(2, -230, 1.35f), [Friend("fox", -20, Pose.Stand, 1.4f).Feels(Feeling.Laughs)]),
+            ("It's on the roof. Is it an E?", 0, Hidden(0, 20, .95f, 70), [Pic("🏠", -60, -90, 600)]),
+            ("It's under the basket. Is it a D?", 3, Hidden(3, -60, 1.05f), [Pic("🧺", -60, -30, 520).Tilted(180)]),
+            ("Shh! It's asleep. Is it a C?", 4,
+                Hidden(4, 30, 1.15f, -420).Tilted(90),
+                [Flat("blanket", 10, -200, 430, 330, "#FFB3C7", 60), Pic("eye-mask", -155, -190, 170).Tilted(90)]),
+            ("It's in the flowers. Is it an E?", 4,
+                Hidden(4, -60, 1.25f),
+                [.. SideBySide(5, 150).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x - 60, -170, 290))]),
+        ];
+        part.problems = [.. questions.Select(q => Ask(q.Line))];
+        static Node Hidden(int letter, float x, float size, float y = Ground) => Pic($"guest {letters[letter].Letter}", x, y + 200 * size, 416 * size);
+        static Node Answer(string name, Sprite sign, Color colour, float y) => Group(name, 660, y, 420, 230,
+            new Shape { Color = colour.Lighter(.15f), Bottom = colour, Radius = 80, Lip = 16, Shadow = 10 },
+            RightMark(420, 230),
+            Pic(sign, -105, 8, 135),
+            Text(name, 100, 70, 8, 240, 170, Color.White, weight: 800));
+        part.itemsList =
+        [
+            Answer("Yes", "👍", Color.Green, 240).Calls(part.ClickYesNoBtn, 0),
+            Answer("No", "👎", Color.Red, -50).Calls(part.ClickYesNoBtn, 1),
+        ];
         return Scene(part,
         [
-            new Backdrop(Place.Garden), Host(),
-            Group("pictures", 0, 0, World.Width, World.Height, questions.Select((q, i) => Later(Group($"guest {i}", 0, 0, 0, 0, Letter(q.Shown, i % 2 == 0 ? -1200 : 1200, 1.5f).Moves(-70, Ground, 0, .9f))))),
-            .. part.itemsList, part.wrongSign = WrongSign(180),
+            new Backdrop(Place.Garden),
+            Host(),
+            Group("pictures", 0, 0, World.Width, World.Height, questions.Select((q, i) => Later(Group($"guest {i}", 0, 0, 0, 0,
+                [Named("hidden", q.Hidden), .. q.Behind, Later("found", Letter(q.Letter, -60, 1.5f).With(new PopUp()))])))),
+            .. part.itemsList,
+            part.wrongSign = WrongSign(180),
         ]);
     }
 
@@ -139,24 +259,36 @@ public sealed class C1_L19 : Lesson
         var part = new C1_L19_V7 { isTutorial = true };
         part.cards = [.. letters.Select(l => new Card
         {
-            _identifier = l.Word, _sprite = l.Picture,
-            _rightdescription = $"Yes! {l.Letter} is for {l.Word}.", _rightaudio = Spoken($"Yes! {l.Letter} is for {l.Word}."),
-            _wrongdescription = $"No, {l.Letter} is for {l.Word}.", _wrongaudio = Spoken($"No, {l.Letter} is for {l.Word}."),
+            _identifier = l.Word,
+            _sprite = l.Picture,
+            _rightdescription = $"Yes! {l.Letter} is for {l.Word}.",
+            _rightaudio = Spoken($"Yes! {l.Letter} is for {l.Word}."),
+            _wrongdescription = $"No, {l.Letter} is for {l.Word}.",
+            _wrongaudio = Spoken($"No, {l.Letter} is for {l.Word}."),
         })];
-        float[] places = [-230, 170, 570, -30, 370];
-        part.cardTransList = [.. letters.Select((_, i) => CardNode($"card {i}", 350, 330, places[i], i < 3 ? 260 : -110))];
+        var bus = StageFor([.. letters.Select(l => (l.Word, l.Picture))], Staging.Bus).Mixed();
+        part.cardTransList = [.. bus.Cards.Select((card, i) => Named($"card {i}", card))];
+        // The bus is glad of everybody who is found.
+        foreach (var card in part.cardTransList) card["right"].Sounds("tune@tuba:F4:0.14 F4:0.25", .1f);
         int[] asked = [2, 1, 4, 0, 3, 2];
-        part.problems = [.. asked.Select((i, q) => Ask(q == 0 ? $"Look! Here is {letters[i].Letter}. {letters[i].Letter} is for {letters[i].Word}." : $"What begins with {letters[i].Letter}?", letters[i].Word))];
+        part.problems = [.. asked.Select((i, q) => Ask(
+            q == 0 ? $"Look! Here is {letters[i].Letter}. {letters[i].Letter} is for {letters[i].Word}." : $"What begins with {letters[i].Letter}?",
+            letters[i].Word))];
         part.firstObj = part.cardTransList[2];
-        return Scene(part, [new Backdrop(Place.Street), Friend("pip", -720, Pose.Point), .. part.cardTransList, part.cursorObj = Later(Finger())]);
+        return Scene(part, [new Backdrop(Place.Street), bus.Scenery, Host(), .. part.cardTransList, part.cursorObj = Later(Finger())]);
     }
 
-    public Node V8() => LetterFriends.Large(TapTheCard(
+    public Node V8() => TapTheCard(
     [
-        .. letters.SelectMany(l => new Word[]
-        {
-            new(l.Letter, null!, "", $"Where is the letter {l.Letter}?"),
-            new(l.Word, l.Picture, "", $"{l.Letter} is for {l.Word}. Touch the {l.Word}."),
-        }),
-    ], closing: true));
+        new("apple", "🍎", "", "A has a red present for you."),
+        new("ball", "⚽", "", "B has a present. Kick it!"),
+        new("cat", "🐱", "", "C has a present. Meow!"),
+        new("dog", "🐶", "", "D has a present. Woof!"),
+        new("egg", "🥚", "", "E has a present. Crack!"),
+        new("A", "guest A", "", "Apple, apple! Where is the A?"),
+        new("B", "guest B", "", "b, b, ball! Touch the B."),
+        new("C", "guest C", "", "Meow, meow! Where is the C?"),
+        new("D", "guest D", "", "D walks the dog. Find the D!"),
+        new("E", "guest E", "", "Our last guest is E. Hello!"),
+    ], closing: true, at: Staging.Theatre, grows: Grows.Cake);
 }

@@ -288,6 +288,12 @@ public class C1_L19_V6 : TwoButtonQuiz
     {
         Close();
         var mine = Round;
+        // Whoever hid there jumps out.
+        if (Node.Child("pictures")?.Child(questionNum) is { } guest)
+        {
+            guest["hidden"].Hide();
+            guest["found"].Show();
+        }
         yield return Answers[questionNum] == 0 ? Narrate("You are right.", clipRight) : Narrate("No, it isn't!", clipNo);
         if (mine == Round) Run(base.CorrectAnswer());
     }

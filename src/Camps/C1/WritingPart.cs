@@ -33,8 +33,10 @@ public abstract class WritingPart : IntroPart
 
     public virtual Steps ShowOtherCharacter()
     {
+        // Who hurries on has left the last page by then.
+        var visitor = itemsList[sectionNo];
         yield return 2.4f;
-        itemsList[sectionNo].Show();
+        visitor.Show();
     }
 
     public Steps SeparateContent() => TimedLines(phrases, () => sectionNo);
