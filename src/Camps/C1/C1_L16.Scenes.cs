@@ -50,11 +50,15 @@ public sealed class C1_L16 : Lesson
 
     static Node Bell(float x, float y, float size) => Ringing("🔔", x, y, size);
 
-    // He lies with open eyes.
-    static Node Awake(Feeling feels)
+    /// <summary>He lies there with open eyes.</summary>
+    static Node Awake(Feeling feels, float x = 280)
     {
-        var bed = C1_L09.Sleeper("fox", 280, Color.Blue);
-        bed["fox"].Feels(feels);
+        var (bed, fox) = (C1_L09.Sleeper("fox", x, Color.Blue), Friend("fox", 0, Pose.Stand, .95f, 15).Feels(feels).Tilted(-90));
+        fox.Name = "awake";
+        // His head is where the sleeper's was.
+        fox.Position = new(190 - .73f * fox.Height, 15);
+        bed.Add(fox, bed["fox"].Index);
+        bed["fox"].Hide();
         return bed;
     }
 
@@ -96,15 +100,14 @@ public sealed class C1_L16 : Lesson
                 Friend("pip", -720, Pose.Ears)),
             At(Place.Bedroom,
                 Mood.Night,
-                Together("fox", Pose.Hug, "pip", -60, 1.15f),
-                Group("shadow", 620, 0, 0, 0, ShadowOf("🦁", 420)).Comes(.6f).Leaves(2.8f)),
+                Together("fox", Pose.Hug, "pip", -60, 1.25f)),
             At(Place.Kitchen, Mood.Night,
                 Fridge(700, Ground, "🥛", "🧀", "🍎"),
                 Friend("fox", 160, Pose.Stand, 1.2f).Feels(Feeling.Hungry).Gets("🍞", 2.2f).Does(Pose.Eat, 2.6f),
                 Friend("pip", -190, Pose.Listen, 1.05f).FacingRight().Does(Pose.Laugh, 1.3f)),
             // He snores, and now nobody else can sleep.
             At(Place.Bedroom, Mood.Night,
-                Shaking(Group("window", -260, 210, 0, 0, Sky(2, 0, 0, 330, 370), Pic("🐮", 0, -70, 230))),
+                Shaking(Group("window", 130, 265, 0, 0, Sky(3, 0, 0, 330, 350), Pic("🐮", 0, -60, 230))),
                 C1_L09.Sleeper("fox", 390, Color.Blue),
                 Friend("bear", -330, Pose.Ears, .95f, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired),
                 Friend("pip", -700, Pose.Wave).Does(Pose.Ears, 2.4f).Feels(Feeling.Tired, 2.4f)));
@@ -112,7 +115,7 @@ public sealed class C1_L16 : Lesson
         static Node Hidden()
         {
             var bed = Awake(Feeling.Scared);
-            bed["blanket"].Moves(-30, 62, .9f, .2f).Grows(1.22f, .9f, .2f).Turns(2, 1.2f, .1f).Turns(-2, 1.4f, .1f).Turns(2, 1.6f, .1f).Turns(0, 1.8f, .1f);
+            bed["blanket"].Moves(-70, 55, .9f, .2f).Grows(1.12f, .9f, .2f).Turns(2, 1.2f, .1f).Turns(-2, 1.4f, .1f).Turns(2, 1.6f, .1f).Turns(0, 1.8f, .1f);
             return bed;
         }
         static Node EmptyBed()
@@ -259,7 +262,7 @@ public sealed class C1_L16 : Lesson
         ("fox left phones happy", "Yes! And I hear a bird.", "grandma right phones"),
         ("grandma right phones surprised", "Boom, boom! Is it a drum?", "fox left phones hungry"),
         ("fox left phones hungry", "No, Grandma. It's my tummy!", "grandma right phones surprised"),
-        ("grandma laughs phones", "Oh! You're in my kitchen!", "open fridge becomes closed fridge, fox phones surprised, 🍰 at -170 -215 size .55"));
+        ("grandma laughs phones", "Oh! You're in my kitchen!", "open fridge becomes closed fridge, fox yummy 🍰"));
 
     public Node V6()
     {
@@ -365,44 +368,48 @@ public sealed class C1_L16 : Lesson
         (string Line, string Name, Sprite Card, string Right, Node Picture)[] questions =
         [
             ("Ding, ding, ding! It's so loud!", "bell", "🔔", "Good night, bell!", Shadow("🔔")),
-            ("Shh! I hear you with it.", "ear", "Jun's ear", "Yes! Ears sleep, too.", Friend("pip", 0, Pose.Mouth, .62f, -175)),
+            ("Shh! I hear you with it.", "ear", "Jun's ear", "Yes! Ears sleep, too.", Friend("pip", 0, Pose.Mouth, .58f, -150)),
             ("Drip, drop! Take your umbrella!", "rain", "🌧️", "Now the rain stops.", Shadow("☂️")),
-            ("Boom! Bear, go to bed!", "drum", "🥁", "Good night, drum!", Friend("bear", 0, Pose.Cheer, .6f, -185, wears: "nightcap")),
-            ("I talk and talk with it.", "mouth", "Jun's mouth", "Yes! Now close your mouth.", Friend("zarir", 0, Pose.Shout, .62f, -175)),
+            ("Boom! Bear, go to bed!", "drum", "🥁", "Good night, drum!", Friend("bear", 0, Pose.Cheer, .54f, -165, wears: "nightcap")),
+            ("I talk and talk with it.", "mouth", "Jun's mouth", "Yes! Now close your mouth.", Friend("zarir", 0, Pose.Shout, .58f, -150)),
             ("Tick, tock! It isn't morning!", "clock", "⏰", "Good night, clock!", Pic("🌙", 0, 0, 220)),
             ("Tweet! It sings in my tree.", "bird", "🐦", "Sleep well, bird!", Pic("🌳", 0, 0, 300)),
-            ("Ring, ring! It's Grandma again!", "phone", "☎️", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Wave, .62f, -175)),
+            ("Ring, ring! It's Grandma again!", "phone", "☎️", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Wave, .58f, -150)),
             ("Moo! Who is still awake?", "cow", "🐮", "Good night, Cow!", Shadow("🐮")),
             ("Grr! Fox wants to eat something.", "bread", "🍞", "Yum! Now Fox can sleep.",
-                Friend("fox", 0, Pose.Mouth, .62f, -175).Feels(Feeling.Hungry)),
+                Friend("fox", 0, Pose.Mouth, .58f, -150).Feels(Feeling.Hungry)),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line))];
         part.cards = [.. questions.Select(q => new Card { _rightdescription = q.Right, _rightaudio = Spoken(q.Right) })];
         var answers = StageFor([.. questions.Select(q => (q.Name, q.Card))], Staging.Lanterns).Mixed().Calls(part.ClickItem);
         part.itemsList = answers.Cards;
         // What is asked for is seen in his window.
-        part.descImg = Group("picture", -690, 195, 360, 370,
+        part.descImg = Group("picture", -715, 262, 330, 315,
         [
             new Shape { Color = "#5B6CB8", Bottom = "#8C7BC8", Radius = 40, Border = 18, BorderColor = Color.White, Shadow = 10 },
-            .. questions.Select(q => Later(Group("", 0, 0, 324, 334, new Mask { Radius = 30 }, q.Picture))),
+            .. questions.Select(q => Later(Group("", 0, 0, 296, 281, new Mask { Radius = 30 }, q.Picture))),
         ]);
-        part.sleeper = Group("sleeper", -690, -215, 0, 0,
-            InBed(Pose.Sit, Feeling.Scared),
-            Later(InBed(Pose.Sleep, Feeling.Surprised)),
-            Later(InBed(Pose.Sleep, Feeling.Worried)),
-            Later(InBed(Pose.Sleep, Feeling.Tired)),
-            Later(InBed(Pose.Sleep, Feeling.None)));
+        part.sleeper = Group("sleeper", -715, -235, 0, 0,
+            Small(SitsUp()),
+            Later(Small(Awake(Feeling.Surprised))),
+            Later(Small(Awake(Feeling.Tired))),
+            Later(Small(Awake(Feeling.Asleep))),
+            Later(Small(C1_L09.Sleeper("fox", 0, Color.Blue))));
         var scene = WithCounter(Scene(part, [answers.Scenery, .. part.itemsList, part.descImg, part.sleeper, part.wrongSign = WrongSign(180)]), part);
         // Nothing grows here but his sleep.
         scene["growing"].Destroy();
         return On(Place.Garden, scene);
 
         static Node Shadow(Sprite thing) => Group("shadow", 0, 0, 300, 300, ShadowOf(thing, 260));
-        static Node InBed(Pose pose, Feeling feels)
+        static Node SitsUp()
         {
-            var bed = pose == Pose.Sit ? C1_L09.Bed("fox", 0, Color.Blue) : C1_L09.Sleeper("fox", 0, Color.Blue);
-            (bed["fox"].Get<Actor>()!.Pose, bed["fox"].Get<Actor>()!.Feeling) = (pose, feels);
-            (bed.Position, bed.Zoom) = (default, .5f);
+            var bed = C1_L09.Bed("fox", 0, Color.Blue);
+            (bed["fox"].Get<Actor>()!.Pose, bed["fox"].Get<Actor>()!.Feeling) = (Pose.Sit, Feeling.Scared);
+            return bed;
+        }
+        static Node Small(Node bed)
+        {
+            (bed.Position, bed.Zoom) = (default, .46f);
             return bed;
         }
     }

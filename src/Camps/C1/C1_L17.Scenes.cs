@@ -8,7 +8,7 @@ public sealed class C1_L17 : Lesson
     public override Place[] Places =>
         [Place.Park, Place.Meadow, Place.LivingRoom, Place.Forest, Place.Theatre, Place.Forest, Place.Meadow, Place.Forest];
 
-    public override string[] Hosts => ["pip", "fox"];
+    public override string[] Hosts => ["pip", "fox", "pip", "fox", "pip", "fox", "pip", "pip"];
 
     static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => new Node("page") { With = { new Backdrop(place, mood), with } }.Fill();
 
@@ -29,7 +29,7 @@ public sealed class C1_L17 : Lesson
             Friend("fox", -700, Pose.Hold, 1.2f, holds: "🪁").Feels(Feeling.Hungry).Walks(260, .2f))),
         ([("mouse", "I'm scared! Who is that?"), ("owl", "It's me, Owl! Don't be scared.")], At(Place.Forest, Mood.Night,
             Friend("mouse", -330, Pose.Head, 1.35f).Feels(Feeling.Scared).FacingRight().Feels(Feeling.Friendly, 5),
-            Group("eyes", 400, 130, 0, 0, Pill("dark", 0, -20, 360, 420, "#0D1738"), Glowing(-58), Glowing(58)).Leaves(2.8f),
+            Group("eyes", 400, 130, 0, 0, Glowing(-58), Glowing(58)).Leaves(2.8f),
             Friend("owl", 400, Pose.Wave, 1.15f).Feels(Feeling.Shy).Appears(2.8f))),
         ([("pip", "And how are you? Are you happy?")],
             Page(Place.Party, Friend("pip", 0, Pose.Wave, 1.1f).Grows(1.45f, .3f, 1.3f).Does(Pose.Point, 1.8f))));
@@ -377,7 +377,7 @@ public sealed class C1_L17 : Lesson
             .. feelings.Select((f, i) => Group($"feeling {i}", -345 + i * 228, 185, 215, 290,
                 new Shape { Color = Color.Clear },
                 RightMark(215, 290),
-                Friend(f.Who, 0, f.Does, .86f / Role.Of(f.Who).Size, -265).Feels(f.Feels),
+                Friend(f.Who, 0, f.Does, .74f / Role.Of(f.Who).Size, -250).Feels(f.Feels),
                 WrongSign(140))),
             .. helps.Select((h, i) => Findable($"help {i}", h.Picture, -370 + i * 196, -70, 168)),
         ];

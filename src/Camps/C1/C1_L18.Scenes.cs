@@ -90,8 +90,8 @@ public sealed class C1_L18 : Lesson
         }
         static Node Scratching(Node bear)
         {
-            var ruler = Pic("📏", 130, 20, 210).Tilted(30);
-            for (var i = 0; i < 14; i++) ruler.Moves(130, i % 2 == 0 ? 70 : 0, .2f + i * .3f, .25f);
+            var ruler = Pic("📏", 96, 20, 170).Tilted(75);
+            for (var i = 0; i < 14; i++) ruler.Moves(96, i % 2 == 0 ? 60 : 0, .2f + i * .3f, .25f);
             bear.Add(ruler, 0);
             return Does(Pose.Stand, Feeling.Content)(bear);
         }
@@ -366,11 +366,11 @@ public sealed class C1_L18 : Lesson
             card.Angle = i * 5 % 8 * 4 - 14;
             return card;
         })];
-        part.bag = Pic("open-suitcase", -790, -250, 250);
+        part.bag = Pic("🎒", -590, -265, 190);
         return Scene(part,
         [
             new Backdrop(Place.Street),
-            Friend("fox", -760, Pose.Run, 1.05f, -170).AtIt().FacingRight().Feels(Feeling.Worried),
+            Friend("fox", -770, Pose.Run).AtIt().FacingRight().Feels(Feeling.Worried),
             Drifting("🍃", -500, 440, 110),
             Drifting("🍃", 200, 60, 110),
             part.bag,

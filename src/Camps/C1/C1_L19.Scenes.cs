@@ -20,8 +20,8 @@ public sealed class C1_L19 : Lesson
 
     static readonly (string Letter, string Word, Sprite Picture, Color Colour, string Voice)[] letters =
     [
-        ("A", "apple", "🍎", Color.Red, "mouse"), ("B", "ball", "⚽", Color.Blue, "bear"), ("C", "cat", "🐱", Color.Orange, "rabbit"),
-        ("D", "dog", "🐶", Color.Green, "panda"), ("E", "egg", "🥚", Color.Purple, "mei"),
+        ("A", "apple", "🍎", Color.Red, "mouse"), ("B", "ball", "⚽", Color.Blue, "bear"), ("C", "cat", "🐈", Color.Orange, "rabbit"),
+        ("D", "dog", "🐕", Color.Green, "panda"), ("E", "egg", "🥚", Color.Purple, "mei"),
     ];
 
     static Node Letter(int i, float x, float size = 1, bool brings = false, float y = Ground) => LetterFriends.Letter(
@@ -50,8 +50,8 @@ public sealed class C1_L19 : Lesson
         Node Guest(int i) => Later(Group("guest", 0, 0, 0, 0,
             Letter(i, -770, .82f, brings: i is not (cat or dog or egg)).Moves(PlaceOf(i) - 80, -120, .2f, .7f).Moves(PlaceOf(i), Ground, .9f, .4f).Sounds("fx:bounce", 1.2f),
             // The cat jumps onto B's head, and the dog runs in by itself.
-            i == cat ? Pic("🐈", -700, -190, 190).Moves(PlaceOf(cat) - 60, 40, .3f, .8f).Moves(PlaceOf(1), 105, 2.2f, .5f).Sounds("fx:pop", 2.7f) : null,
-            i == dog ? Pic("🐕", -900, -260, 220).Moves(PlaceOf(dog) + 20, -265, 1.1f, 1.4f) : null));
+            i == cat ? Pic("🐈", -700, -190, 190).Moves(PlaceOf(cat) - 60, 40, .3f, .8f).Moves(PlaceOf(1), 50, 2.2f, .5f).Sounds("fx:pop", 2.7f) : null,
+            i == dog ? Pic("🐕", -900, -290, 170).Moves(PlaceOf(dog) + 55, -290, 1.1f, 1.4f) : null));
         part.itemsList =
         [
             Group("door", 0, 0, 0, 0,
@@ -128,7 +128,7 @@ public sealed class C1_L19 : Lesson
         [
             Friend("mouse", 760, Pose.Eat, .9f, holds: "🍎"),
             Friend("bear", 760, Pose.Throw, .8f, holds: "⚽"),
-            Friend("rabbit", 760, Pose.Hold, .85f, holds: "🐱").Feels(Feeling.Happy),
+            Friend("rabbit", 760, Pose.Hold, .85f, holds: "🐈").Feels(Feeling.Happy),
             Friend("panda", 1150, Pose.Run, .8f).AtIt().Moves(700, Ground, .1f, 1.2f),
             Friend("mei", 760, Pose.Hold, .85f, holds: "🥚").Feels(Feeling.Surprised),
         ];
@@ -138,7 +138,7 @@ public sealed class C1_L19 : Lesson
         var pages = letters.Select((l, i) => part.Paper(Place.Room,
             l.Letter, $"Well done! {l.Letter} is for {l.Word}.",
             part.itemsList[i + 1],
-            Pic(l.Word == "dog" ? "🐕" : l.Picture, 510, 290, 270))).ToArray();
+            Pic(l.Picture, 510, 290, 270))).ToArray();
         var scene = Scene(part,
         [
             Page(Place.Room,
@@ -223,16 +223,27 @@ public sealed class C1_L19 : Lesson
             ("Two legs in the bush! Is it a B?", 3, Hidden(3, -60, 1.2f, -190).Tilted(180), [Pic("bush", -60, -130, 620)]),
             ("It hides behind Fox. Is it a C?", 2, Hidden(2, -230, 1.35f), [Friend("fox", -20, Pose.Stand, 1.4f).Feels(Feeling.Laughs)]),
             ("It's on the roof. Is it an E?", 0, Hidden(0, 20, .95f, 70), [Pic("🏠", -60, -90, 600)]),
-            ("It's under the basket. Is it a D?", 3, Hidden(3, -60, 1.05f), [Pic("🧺", -60, -30, 520).Tilted(180)]),
+            ("It's under the basket. Is it a D?", 3,
+                Hidden(3, -60, 1.05f),
+                [Group("basket", -60, -35, 640, 340, new Mask(), Pic("🧺", 0, -140, 640).Tilted(180))]),
             ("Shh! It's asleep. Is it a C?", 4,
                 Hidden(4, 30, 1.15f, -420).Tilted(90),
-                [Flat("blanket", 10, -200, 430, 330, "#FFB3C7", 60), Pic("eye-mask", -155, -190, 170).Tilted(90)]),
+                [
+                    Flat("blanket", 105, -200, 330, 360, "#FFB3C7", 60),
+                    Flat("stripe", 60, -200, 50, 360, "#FFFFFF90", 0),
+                    Flat("stripe", 170, -200, 50, 360, "#FFFFFF90", 0),
+                    Lid(-142),
+                    Lid(-224),
+                ]),
             ("It's in the flowers. Is it an E?", 4,
                 Hidden(4, -60, 1.25f),
                 [.. SideBySide(5, 150).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x - 60, -170, 290))]),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line))];
-        static Node Hidden(int letter, float x, float size, float y = Ground) => Pic($"guest {letters[letter].Letter}", x, y + 200 * size, 416 * size);
+        static Node Lid(float y) => Pill("lid", -89, y, 88, 88, Color.Purple.Lighter(.2f), Flat("line", 14, 0, 10, 58, Color.Ink, 5));
+        static Node Hidden(int letter, float x, float size, float y = Ground) => Pic(
+            $"guest {letters[letter].Letter}",
+            x, y + 200 * size, 416 * size);
         static Node Answer(string name, Sprite sign, Color colour, float y) => Group(name, 660, y, 420, 230,
             new Shape { Color = colour.Lighter(.15f), Bottom = colour, Radius = 80, Lip = 16, Shadow = 10 },
             RightMark(420, 230),
@@ -266,7 +277,7 @@ public sealed class C1_L19 : Lesson
             _wrongdescription = $"No, {l.Letter} is for {l.Word}.",
             _wrongaudio = Spoken($"No, {l.Letter} is for {l.Word}."),
         })];
-        var bus = StageFor([.. letters.Select(l => (l.Word, l.Picture))], Staging.Bus).Mixed();
+        var bus = StageFor([.. letters.Select(l => (l.Word, l.Word switch { "cat" => "🐱", "dog" => "🐶", _ => l.Picture }))], Staging.Bus).Mixed();
         part.cardTransList = [.. bus.Cards.Select((card, i) => Named($"card {i}", card))];
         // The bus is glad of everybody who is found.
         foreach (var card in part.cardTransList) card["right"].Sounds("tune@tuba:F4:0.14 F4:0.25", .1f);
