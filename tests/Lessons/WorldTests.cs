@@ -93,6 +93,23 @@ public class WorldTests
     }
 
     [Fact]
+    public void Friends_say_goodbye_page_by_page_after_the_feast_and_before_the_prize()
+    {
+        string[] lines = ["Wait for me!", "We're coming back!", "Goodbye!"];
+        var (near, far) = (Page(Place.Sea), Page(Place.Space));
+        var stage = Play(() => TapTheCard(words[..6], closing: true, grows: Grows.Rocket)
+            .Farewell(([("snail", lines[0])], near), ([("pip", lines[1]), ("owl", lines[2])], far)));
+        var prizes = stage.Player.lessonQuizPrizePanel!;
+        stage.Player.EndLessonQuiz(100);
+        foreach (var line in lines)
+        {
+            Assert.True(stage.Until(() => stage.Subtitle == line, 15), $"\"{line}\" isn't said");
+            Assert.DoesNotContain(prizes.Children, p => p.Shown);
+        }
+        Assert.True(stage.Until(() => prizes.Children.Any(p => p.Shown), 15));
+    }
+
+    [Fact]
     public void A_written_word_calls_its_thing_and_all_of_them_can_be_touched_in_the_end()
     {
         var stage = Play(() => ReadTheCard(words[..3]));

@@ -35,7 +35,7 @@ public sealed class C12_L24 : Lesson
     static readonly string[] friends = ["fox", "bear", "mouse", "rabbit", "panda", "owl"];
 
     // Everybody is there, from one side to the other.
-    static IEnumerable<Node> Everybody(Pose pose, Pose other) =>
+    static IEnumerable<Node> Everybody(Pose pose, Pose other, float gap = 0) =>
         new[]
         {
             "panda",
@@ -46,7 +46,7 @@ public sealed class C12_L24 : Lesson
             "jun",
             "rabbit",
             "mouse",
-        }.Select((who, i) => Friend(who, -805 + i * 230, i % 2 == 0 ? pose : other, .82f));
+        }.Select((who, i) => Friend(who, -805 + i * (230 - gap / 4) + (i > 3 ? gap * 1.75f : 0), i % 2 == 0 ? pose : other, gap > 0 ? .7f : .82f));
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -66,23 +66,23 @@ public sealed class C12_L24 : Lesson
             Box(0, 0, 480, 480, 16, "#BFE6FF"),
             Pic(Dive, 0, 0, 460)));
         Sprite.Paint(Remember, 512, () => Group("", 0, 0, 600, 600,
-            Friend("mei", -150, Pose.Hold, 1, -290, holds: "🖼️"),
-            Oval(140, 150, 310, 270, Color.White).Edged(8, "#B9C6DC"),
-            Oval(10, -10, 50, 44, Color.White).Edged(6, "#B9C6DC"),
-            Pic(Dive, 140, 150, 210)));
+            Friend("mei", -160, Pose.Hold, 1.15f, -295, holds: "🖼️"),
+            Oval(130, 125, 340, 330, Color.White).Edged(8, "#B9C6DC"),
+            Oval(0, -70, 50, 44, Color.White).Edged(6, "#B9C6DC"),
+            Pic(Dive, 130, 125, 250)));
         Sprite.Paint(Speech, 512, () => Group("", 0, 0, 600, 600, Friend("pip", 0, Pose.Cheer, 1.15f, -280), Pic("🎤", 0, -170, 250)));
         Sprite.Paint(Hug, 512, () => Group("", 0, 0, 600, 600, Together("fox", Pose.Hug, "bear", 0, .95f, -290), Pic("❤️", 0, 240, 110)));
         Sprite.Paint(KeepInTouch, 512, () => Group("", 0, 0, 600, 600,
-            Pic("🏠", -170, -140, 260),
-            Pic("🏡", 170, -140, 260),
-            Pic("💌", -110, 130, 210),
-            Pic("📞", 130, 130, 200)));
+            Pic("🏠", -150, -140, 310),
+            Pic("🏡", 150, -140, 310),
+            Pic("💌", -135, 150, 270),
+            Pic("📞", 145, 150, 250)));
         Sprite.Paint(Success, 512, () => Group("", 0, 0, 600, 600,
             Box(-190, -230, 190, 110, 10, "#8FC8F5"),
             Box(0, -180, 190, 210, 10, "#6FB0EA"),
-            Box(190, -130, 190, 310, 10, "#4F98DC"),
-            Pic("🐌", 190, 120, 210),
-            Pic("🌟", 190, 250, 110)));
+            Box(190, -155, 190, 260, 10, "#4F98DC"),
+            Pic("🐌", 150, 120, 290),
+            Pic("🌟", -60, 190, 170)));
         Sprite.Paint(SnakeCake, 512, () => Group("", 0, 0, 600, 600, Pic("🎂", 0, -80, 460), Pic("🐍", 30, 150, 250)));
         Sprite.Paint(News, 512, () => Group("", 0, 0, 600, 600, Pic("📰", 0, -30, 560), Pic("🦆", 90, 60, 300)));
         Sprite.Paint(Tea, 512, () => Group("", 0, 0, 600, 600, Friend("🐶", -40, Pose.Hold, 1.15f, -290, holds: "🍵")));
@@ -101,10 +101,13 @@ public sealed class C12_L24 : Lesson
 
     static Node Party(params IEnumerable<IPiece?> with) => Page(Place.Party, with);
 
-    // Her paper is longer than she is.
+    // Her paper is longer than she is, and it rolls on over the floor.
     static Node Paper(float x) => Group("paper", x, -190, 0, 0,
-        Box(0, 60, 230, 620, 14, "#FFFDF2", "#F6E8C6").Edged(6, "#D9C28F"),
-        Box(250, -180, 560, 70, 14, "#FFFDF2", "#F6E8C6").Edged(6, "#D9C28F"));
+        Box(0, 110, 260, 700, 14, "#FFFDF2", "#F6E8C6").Edged(6, "#D9C28F"),
+        Group("lines", 0, 0, 0, 0, Enumerable.Range(0, 10).Select(i => Box(i % 3 == 2 ? -30 : 0, 410 - i * 62, i % 3 == 2 ? 130 : 190, 16, 8, "#B9C6DC"))),
+        Cut("M -130 215 L 560 215 L 640 275 L -90 275 Z", 8, "#FFFDF2", "#F6E8C6"),
+        Oval(610, -240, 110, 110, "#F6E8C6", "#D9C28F"),
+        Oval(610, -240, 56, 56, "#FFFDF2", "#E8D5A8"));
 
     public Node V1() => By(new C12_L24_V1(), () => Film(
         ([("pip happy", "Dear friends, I've learnt a speech."), ("pip", "It's long."), ("pip proud", "Very long!")],
@@ -128,14 +131,14 @@ public sealed class C12_L24 : Lesson
         ([("pip", "Snail …"), ("pip laughs", "… is coming.")],
             Party(Pic("🚪", 600, 0, 700), Friend("snail", 560, size: 1.2f).Walks(430, 1), Friend("pip", -420, Pose.Point, 1.3f))),
         ([("pip cries", "I've learnt so much!"), ("pip happy", "From you.")],
-            Party([.. Everybody(Pose.Listen, Pose.Stand), Friend("pip", 0, Pose.Cheer, 1.45f)])),
+            Party([.. Everybody(Pose.Listen, Pose.Stand, gap: 240), Friend("pip", 0, Pose.Wave, 1.35f)])),
         ([("pip proud", "That was my speech.")],
             Party(
             [
-                .. Everybody(Pose.Cheer, Pose.Clap),
-                Friend("pip", 0, Pose.Bow, 1.1f),
-                Box(-805, -130, 190, 60, 12, "#FFFDF2").Turned(12),
-                Box(-805, -30, 190, 60, 12, "#FFFDF2").Turned(-10),
+                .. Everybody(Pose.Cheer, Pose.Clap, gap: 330),
+                Together("zarir", Pose.Hug, "pip", 0, .95f),
+                Box(-805, -190, 170, 54, 12, "#FFFDF2", "#F6E8C6").Turned(12),
+                Box(-805, -110, 170, 54, 12, "#FFFDF2", "#F6E8C6").Turned(-10),
                 new Confetti(),
             ]))));
 
@@ -219,15 +222,18 @@ public sealed class C12_L24 : Lesson
             ("panda", "for being a sledge"), ("zarir", "for losing with a smile"), ("pip", "for asking why"), ("rabbit", "for landing in the cake")),
         new Lacking(Friend("owl", -660, Pose.Point, 1.05f, -150), Friend("mei", 790, Pose.Clap, .9f, -150))
         {
-            Asks = ("owl happy", "One is left. It's for somebody who has come to every lesson. It's for you!"),
+            Asks = ("owl happy", "One is left. It's for somebody who came to every lesson: you!"),
             Answers =
             [
                 new("for never giving up", LookFirst.Spot("you", 80, 130, 760, 560,
                     Group("frame", 0, 0, 0, 0, Box(0, 0, 740, 540, 40, "#FFE9A8").Edged(16, "#F2B33B"), Text("You!", 190, 0, 0, 600, weight: 800)),
                     Group("given", 0, 0, 0, 0,
-                        Pic(Certificate, 0, 0, 740, new Springy()),
-                        Box(0, 100, 580, 200, 20, "#FFFDF2"),
-                        Text("You did it!", 100, 0, 100, 580, color: "#E5484D", weight: 800),
+                        Panel("certificate", 0, 0, 780, 580, "#FFFDF2", new Springy(),
+                            Box(0, 0, 740, 540, 30, "#FFFDF2", "#F6E8C6").Edged(16, "#F2B33B"),
+                            Text("You did it!", 130, 0, 150, 660, color: "#E5484D", weight: 800),
+                            Text("for never giving up", 62, 0, 36, 640, weight: 800),
+                            Pic("🎗️", 0, -190, 190),
+                            Pic("⭐", 0, -125, 190)),
                         new Confetti())),
                     ("owl proud", "You did it! We're all so proud of you.")),
             ],
@@ -347,7 +353,8 @@ public sealed class C12_L24 : Lesson
             "She has learnt, and so have you.", "It's the same word again."),
         new(Amina.Head, "Where are you from? What do you say first?", Page(Place.Hills, Pic("world map", 0, 0, 1000)), "I'm from …",
             "Then we're from the same world.", "It's a little word with an f and an m.", Words("I'm for …", "I'm from …")),
-        new("zarir", "Have you ever won against me? One word is still missing: \"Yes, I …\"", Page(Place.Classroom, Friend("zarir", 0, Pose.Bow, 1.8f)), "have",
+        new("zarir", "Have you ever won against me? One word is still missing: \"Yes, I …\"",
+            Page(Place.Classroom, Friend("zarir", 0, Pose.Bow, 1.8f)), "have",
             "I know. I've practised losing.", "Have you? Yes, I …"),
         new("snail", "I've just arrived. Is the lesson over? What do you say?", Page(Place.Classroom,
             Pic("🚪", 460, 0, 800),
@@ -373,5 +380,41 @@ public sealed class C12_L24 : Lesson
             "Everybody needs a hug, even Snail.",
             "Promise? Promise!",
             "Success tastes best with friends.")
-        .Ends("snail", "Wait for me! Oh, you came back! Goodbye, and see you soon!");
+        .Ends("mouse", "Three, two, one! Is everybody here?")
+        .Farewell(Goodbye);
+
+    static ((string Who, string Line)[] Lines, Node Page)[] Goodbye =>
+    [
+        ([("snail sad", "Wait … for … me!")],
+            Night(Pic("🚀", 260, 160, 300).Moves(900, 800, .4f, 4), Pic("🌕", -420, 290, 230), Friend("snail", -420, size: 1.5f).Walks(-120))),
+        ([("pip happy", "We never fly without a friend!"), ("snail happy", "Just … in … time!")],
+            Night(
+                Rocket(60, 900, flies: false).Moves(60, 110, .1f, 1.2f),
+                Pic("🐌", -700, -240, 270).Moves(Snail.X + 60, Snail.Y + 110, 1.8f, 1).Grows(.41f, 1.8f, 1))),
+        ([("owl proud", "And this window is yours. You did it!"), ("pip happy", "Goodbye, and see you soon!")],
+            Page(Place.Space, Rocket(-60, 20, flies: true).Moves(60, 90, .3f, 3).Moves(20, 50, 3.4f, 3), new Confetti())),
+    ];
+
+    static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Meadow, Mood.Night), with);
+
+    static readonly Vector2 Snail = new(215, -82);
+
+    // Everybody looks out of a window of their own, and the largest one is the child's.
+    static Node Rocket(float x, float y, bool flies)
+    {
+        string[] aboard = ["panda", "bear", "fox", "pip", "owl", "mouse", "zarir", "rabbit", "jun", "mei", Amina.Head];
+        return Group("rocket", x, y, 0, 0,
+            flies ? Cut("M -640 -120 Q -780 -90 -880 0 Q -780 90 -640 120 Z", 40, "#FFB43A", "#F2562E") : null,
+            Cut("M -420 -190 Q -560 -350 -720 -350 L -640 -150 Z", 20, "#F4636A", "#C93540"),
+            Cut("M -420 190 Q -560 350 -720 350 L -640 150 Z", 20, "#F4636A", "#C93540"),
+            Cut("M -640 -190 L 500 -200 Q 720 -160 860 0 Q 720 160 500 200 L -640 190 Q -690 0 -640 -190 Z", 30, "#FFFFFF", "#D3DEEC"),
+            Cut("M 610 -176 Q 760 -120 860 0 Q 760 120 610 176 Q 650 0 610 -176 Z", 20, "#FF7C7F", "#D9404B"),
+            Group("windows", 0, 0, 0, 0, InRows(12, 6, 160, 164, -185, 0).Select((at, i) => Group("window", at.X, at.Y, 0, 0,
+                Oval(0, 0, 148, 148, "#FFD97A", "#E9A42C"),
+                Oval(0, 0, 124, 124, "#C9EEFF", "#6CC0F4"),
+                i < aboard.Length ? Pic(Role.Of(aboard[i]).Head, 0, 0, 112) : flies ? Pic("🐌", 0, 0, 112) : null))),
+            Oval(440, 0, 300, 300, "#FFD97A", "#E9A42C"),
+            Oval(440, 0, 258, 258, "#FFFDF2", "#FFE9A8"),
+            flies ? Text("You!", 110, 440, 0, 250, color: "#E5484D", weight: 800).Comes(1) : null);
+    }
 }

@@ -110,6 +110,7 @@ public class Part : Component, IChecked
     protected Wait Say(string text, string? who = null) => Narrate(text, Kit.Spoken(text, who ?? voice));
 
     internal Wait Tells(string line, string who) => Say(line, who);
+    internal Wait Tells(string line, Clip? clip) => Narrate(line, clip);
 
     /// <summary>Another right answer: what grows in a closing quiz gets its next piece. The counter does it by itself.</summary>
     public void Grow() => Node.Below<Growing>()?.Add();

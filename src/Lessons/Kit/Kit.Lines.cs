@@ -39,6 +39,14 @@ public static partial class Kit
         return quiz;
     }
 
+    /// <summary>What is still told when the thing that has grown has had its feast, page by page as in a film.</summary>
+    public static Node Farewell(this Node quiz, params IReadOnlyList<((string Who, string Line)[] Lines, Node Page)> pages)
+    {
+        quiz.Below<Growing>()!.Epilogue = [.. pages.Select(p => new Data { obj = Later(p.Page), txt = LinesOf(p.Lines), sound = ClipsOf(p.Lines) })];
+        foreach (var (_, page) in pages) quiz.Add(page);
+        return quiz;
+    }
+
     /// <summary>Who has no voice of its own borrows one in this scene: <c>.Speaks("🐮", with: "bear")</c>.</summary>
     public static Node Speaks(this Node scene, string who, string with)
     {

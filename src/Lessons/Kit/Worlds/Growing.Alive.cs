@@ -41,7 +41,20 @@ public partial class Growing
         World.Play("fx:win");
         Part.Run(Live(guests));
         yield return Math.Max(Lasts, Kit.Spoken(line, who).Length + .5f);
+        foreach (var page in Epilogue) yield return Part.Run(Tell(page));
         then();
+    }
+
+    Steps Tell(Data page)
+    {
+        page.obj!.Show();
+        page.obj.ToFront();
+        foreach (var (line, clip) in page.txt.Zip(page.sound))
+        {
+            yield return .4f;
+            yield return Part.Tells(line, clip);
+        }
+        yield return 1;
     }
 
     // All else sinks, and the place is seen behind it, but not that of a photo.

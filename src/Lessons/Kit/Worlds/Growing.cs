@@ -38,6 +38,9 @@ public partial class Growing : Component
     /// <summary>Said when it comes alive, and by whom. Without them each thing has a line of its own.</summary>
     public string LastLine = "", LastSpeaker = "";
 
+    /// <summary>Told behind its feast, before the prize comes.</summary>
+    public Data[] Epilogue = [];
+
     /// <summary>Where the stage is full, it looks in from below after each right answer.</summary>
     public bool LooksIn;
 
