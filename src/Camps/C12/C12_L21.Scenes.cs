@@ -186,10 +186,10 @@ public sealed class C12_L21 : Lesson
         ("fox sad shoulders", "I only said: may I have more popcorn?", "rabbit laughs")).In(Mood.Evening);
 
     public Node V4() => SentenceScenes.Builds(new C12_L21_V4_quiz(), Place.Bedroom,
-        ("The cat / has / fallen asleep.", Page(Place.Jungle, Tiger(0, Pose.Sleep, 1.7f), Pic("💤", 480, 230, 260), Pic("🎥", -660, -80, 380))),
-        ("The cat / hasn't / woken up / yet.", Page(Place.Jungle, Friend("bear", -460, Pose.Drum, 1.5f), Tiger(460, Pose.Sleep, 1.4f))),
-        ("The cat / has / woken up.", Page(Place.Jungle, Tiger(-160, Pose.WakeUp, 1.7f), Pic("🐟", 420, 120, 360))),
-        ("The cat / has / fallen asleep / again.", Page(Place.Jungle, Tiger(-160, Pose.Sleep, 1.7f), Pic("🦴", 520, -210, 300))))
+        ("The cat / has / fallen asleep. | hasn't", Page(Place.Jungle, Tiger(0, Pose.Sleep, 1.7f), Pic("💤", 480, 230, 260), Pic("🎥", -660, -80, 380))),
+        ("The cat / hasn't / woken up / yet. | has", Page(Place.Jungle, Friend("bear", -460, Pose.Drum, 1.5f), Tiger(460, Pose.Sleep, 1.4f))),
+        ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Tiger(-160, Pose.WakeUp, 1.35f), Pic("🐟", 420, 120, 360))),
+        ("The cat / has / fallen asleep / again. | yet.", Page(Place.Jungle, Tiger(-160, Pose.Sleep, 1.7f), Pic("🦴", 520, -210, 300))))
         .After(([("bear", "Oh dear! What has the cat done in my film? Build it word by word.")],
             Page(Place.Bedroom, Friend("bear", -330, Pose.Shoulders, 1.3f), Tiger(360, Pose.Sleep, 1.2f))));
 

@@ -149,26 +149,34 @@ public static class SentenceScenes
         return On(place, scene);
     }
 
-    /// <summary>Sentences to build: "What / are you / going to do?"</summary>
+    /// <summary>Sentences to build: "What / are you / going to do?" Behind a bar stand words that don't belong there: "She / has / slept. | have".</summary>
     public static Node Builds(BuiltByTaps part, Place place, params IReadOnlyList<(string Sentence, Node Page)> asked)
     {
-        string[][] pieces = [.. asked.Select(a => a.Sentence.Split(" / "))];
+        string[][] pieces = [.. asked.Select(a => a.Sentence.Split(" | ")[0].Split(" / "))];
+        string[][] all = [.. asked.Select(a => a.Sentence.Split([" / ", " | "], StringSplitOptions.None))];
         part.objarray = [.. asked.Select((a, i) => Frame(a.Page, Middle, 168, 810, i > 0))];
         List<Node> cards = [];
-        foreach (var (page, words) in pieces.Index())
+        foreach (var (page, words) in all.Index())
         {
-            var letters = OneSize(words, 300, 58);
-            float[] row = [.. SideBySide(words.Length, 350)];
+            var step = Math.Min(350, 1450f / words.Length);
+            var letters = OneSize(words, step - 50, 58);
+            float[] row = [.. SideBySide(words.Length, step)];
             // Nobody finds them in their order.
             int[] places = [.. Enumerable.Range(0, words.Length).OrderBy(i => (words[i].Length * 5 + page * 3 + i * 7) % 11)];
             if (places.SequenceEqual(places.Order())) Array.Reverse(places);
-            cards.AddRange(words.Select((word, i) => Card(word, new(Middle + row[Array.IndexOf(places, i)], -291), 330, 124, letters)));
+            cards.AddRange(words.Select((word, i) => Card(word, new(Middle + row[Array.IndexOf(places, i)], -291), step - 20, 124, letters)));
         }
         var first = 0;
-        part.cardObjarray = [.. pieces.Select(words => Later(Group("words", 0, 0, 0, 0, cards.Slice((first += words.Length) - words.Length, words.Length))))];
+        part.cardObjarray = [.. all.Select(words => Later(Group("words", 0, 0, 0, 0, cards.Slice((first += words.Length) - words.Length, words.Length))))];
         part.cardTransList = [.. cards];
-        part.cards = [.. pieces.SelectMany(words => words.Select((word, i) => new Card { _identifier = word + (i < words.Length - 1 ? " " : "") }))];
-        part.problems = [.. part.cards.Select((card, i) => new Question { _answer = card._identifier, _extraQuestion = $"{i}", _questionText = "" })];
+        part.cards = [.. all.Zip(pieces).SelectMany(a => a.First.Select((word, i) => new Card { _identifier = word + (i < a.Second.Length - 1 ? " " : "") }))];
+        var before = 0;
+        part.problems = [.. all.Zip(pieces).SelectMany(a =>
+        {
+            var begin = before;
+            before += a.First.Length;
+            return a.Second.Select((_, i) => new Question { _answer = part.cards[begin + i]._identifier, _extraQuestion = $"{begin + i}", _questionText = "" });
+        })];
         var last = -1;
         foreach (var words in pieces)
         {
