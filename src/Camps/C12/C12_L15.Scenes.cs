@@ -380,7 +380,7 @@ public sealed class C12_L15 : Lesson
                 ("zarir surprised", "What language is this?",
                     Workshop(Pic(Free, 260, 60, 700), Friend("zarir", -420, Pose.Head, 1.35f))),
             ],
-            Staging.Market, answers,
+            Staging.Photos, answers,
             ("What did Zarir cut the letters into?", "block", "", ""),
             ("What's black and loves Bear's fur?", "ink", "", ""),
             ("What lay on top when Panda pushed?", "paper", "", ""),

@@ -28,16 +28,46 @@ public sealed class C12_L16 : Lesson
     Park = "behind the wooden gate",
     Hunt = "net over paw prints, crossed out",
     Bag = "plastic-bag",
-    Leopard = "leopard in grey",
+    Leopard = "snow leopard with its tail",
+    Caught = "bag in a tree",
     Switch = "switch",
         Leaves = "bed of leaves", Smoke = "smoke over the road", Bright = "bright beach";
+
+    static Node Rosette(float x, float y, float size) => Group("", x, y, 0, 0,
+        Oval(0, 0, size, size * .86f, "#5A6378"),
+        Oval(0, 0, size * .5f, size * .4f, "#B9C1D0"));
 
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Coats.Dye(Leopard, "🐆", new(.95f, .98f, 1.06f), .16f);
+        Sprite.Paint(Leopard, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Stroke("M 90 230 Q 290 250 250 60 Q 220 -60 275 -130", 74, "#E6EBF3", "#BFC8D8"),
+            .. new[] { (215, -205), (262, -130), (246, -40), (252, 50) }.Select(at => Oval(at.Item1, at.Item2, 58, 30, "#5A6378")),
+            Oval(275, 140, 74, 84, "#5A6378"),
+            Oval(-20, -130, 370, 330, "#F4F7FB", "#CBD3E1"),
+            Oval(-120, -255, 120, 80, Color.White, "#D5DCE8"),
+            Oval(70, -255, 120, 80, Color.White, "#D5DCE8"),
+            .. new[] { (-150, -100), (-165, -170), (115, -100), (125, -175), (-95, -150), (55, -145) }.Select(at => Rosette(at.Item1, at.Item2, 52)),
+            .. new[] { -160, 120 }.SelectMany(x => new[] { Oval(x, 235, 110, 110, "#8D97AC"), Oval(x, 225, 64, 64, "#F7C9CF") }),
+            Oval(-20, 110, 390, 330, "#FBFCFE", "#D8DFEA"),
+            .. new[] { (-20, 235), (-85, 215), (45, 215), (-175, 110), (135, 110), (-165, 50), (125, 50) }.Select(at => Rosette(at.Item1, at.Item2, 40)),
+            .. new[] { -95, 55 }.SelectMany(x => new[]
+            {
+                Oval(x, 130, 66, 76, "#4FB6C9"),
+                Oval(x, 130, 38, 58, "#1E2B45"),
+                Oval(x + 10, 148, 16, 16, Color.White),
+            }),
+            Oval(-20, 45, 170, 110, Color.White),
+            Oval(-20, 78, 56, 38, "#E88A9A"),
+            Stroke("M -60 -30 Q -40 -8 -20 -32 Q 0 -8 20 -30", 9, "#5A6378"),
+        ]));
+        Sprite.Paint(Caught, 512, () => Group("", 0, 0, 600, 600,
+            Cut("M -190 -260 L -110 -260 L -100 -100 Q 0 -40 100 -100 L 110 -260 L 190 -260 L 230 240 Q 0 290 -230 240 Z", 30, "#BFE6FF", "#6FB8EE"),
+            Stroke("M -110 20 Q -130 110 -100 190", 14, "#FFFFFFB0"),
+            Stroke("M 90 0 Q 120 90 100 170", 14, "#FFFFFFB0")));
         Sprite.Paint(Endangered, 512, () => Group("", 0, 0, 600, 600,
             Cut("M 0 -250 L 270 220 L -270 220 Z", 50, Color.Red),
             Cut("M 0 -180 L 200 175 L -200 175 Z", 30, Color.White),
@@ -215,7 +245,7 @@ public sealed class C12_L16 : Lesson
         (string Name, Sprite Picture, float X, float Y, float Size)[] hidden =
         [
             ("orangutan", "🦧", -330, 210, 300),
-            ("plastic bag", "🛍️", 120, 290, 230),
+            ("plastic bag", Caught, 120, 290, 250),
             ("snow leopard", Leopard, 520, -190, 360),
             ("dodo", Dodo, -240, -200, 300),
             ("hunt", Hunt, 160, -190, 280),
@@ -261,7 +291,7 @@ public sealed class C12_L16 : Lesson
         Tell(part, [.. homes.Select(h => (h.Friend, h.Told))]);
         var quiz = new C12_L16_V5_quiz();
         quiz.Knows([.. homes.Select(h => (h.Name, (Sprite?)h.Home))], [.. homes.Select(h => (h.Line, h.Name, h.Right, ""))]);
-        quiz.cardTransList = [.. homes.Zip(InRows(4, 2, 640, 372, 240, 70), (h, where) => CardNode(h.Name, 600, 350, where.X, where.Y)
+        quiz.cardTransList = [.. homes.Zip(InRows(4, 2, 480, 372, 240, 70), (h, where) => CardNode(h.Name, 440, 350, where.X, where.Y)
             .With(Later("inside", Group("", 0, 0, 0, 0, Pic(h.Inside, 0, -10, 270, new PopUp())))))];
         return On(Place.Mountains, Scene(part,
         [

@@ -170,7 +170,8 @@ public sealed class C12_L17 : Lesson
                     Friend("rabbit", 640, Pose.Run, 1),
                     Friend("fox", 820, Pose.Run, .9f))),
         ];
-        (string Word, Sprite Picture)[] things = [("bow", "🏹"), ("skates", "⛸️"), ("ball", "⚽"), ("flag", "🚩"), ("shoes", "👟"), ("nothing", "🫙")];
+        (string Word, Sprite Picture)[] things =
+            [("bow", "🏹"), ("skates", "⛸️"), ("ball", "⚽"), ("flag", "🚩"), ("shoes", "👟"), ("nothing", "🫙")];
         (string Line, string Answer, Node Seen)[] asked =
         [
             ("Rabbit has lost one, and now she hops. What are they?", "skates", Page(Place.Snow, Friend("rabbit", 0, Pose.Jump, 1.3f))),
@@ -240,7 +241,7 @@ public sealed class C12_L17 : Lesson
         ];
         return ReadTheCard(
             [.. asked.Select(a => new Word(a.Word, a.Picture, $"{char.ToUpperInvariant(a.Word[0])}{a.Word[1..]}!", a.Line))],
-            Staging.Drums)
+            Staging.WashingLine)
             .Asks(asked.Select(a => (a.Line, a.Word)));
     }
 
@@ -441,10 +442,11 @@ public sealed class C12_L17 : Lesson
         };
         return On(Place.Garden, Scene(part,
         [
+            Pic("👈", -255, 180, 220),
             Named("pictures",
                 Group("", -255, 180, 0, 0,
                     words.Select(w => Later(Panel("picture", 0, 0, 420, 420, Color.White, new PopUp(), Pic(w.Picture, 0, 0, 370)))))),
-            .. words.Zip(InRows(8, 2, 205, 162, -735, 70), (word, at) => (word, at)).Select((w, i) =>
+            .. words.Zip(InRows(8, 2, 205, 150, -735, 92), (word, at) => (word, at)).Select((w, i) =>
             {
                 var choose = new V8_Button
                 {
@@ -456,12 +458,12 @@ public sealed class C12_L17 : Lesson
                         .Select(name => slots.First(s => s.Name == name))],
                 };
                 return Panel(w.word.Word,
-                    w.at.X, w.at.Y, 186, 152, "#FFF6E0", choose,
-                    Pic(w.word.Picture, 0, 0, 130),
-                    RightMark(186, 152)).Calls(part.buttonCallBack);
+                    w.at.X, w.at.Y, 186, 138, "#FFF6E0", choose,
+                    Pic(w.word.Picture, 0, 0, 124),
+                    RightMark(186, 138)).Calls(part.buttonCallBack);
             }),
             .. slots,
-            .. part.dragItemList.Zip(SideBySide(letters.Length, 106), (card, x) => Home(card, x, -285)),
+            .. part.dragItemList.Zip(SideBySide(letters.Length, 106), (card, x) => Home(card, x, -300)),
         ]));
     }
 

@@ -147,7 +147,7 @@ public sealed class C12_L18 : Lesson
                 ("fox scared", ["The pool looks like a teacup …"],
                     High(
                         Friend("fox", -60, Pose.Knees, 1.25f, -330).Feels(Feeling.Scared).Trembles(),
-                        Pic("plain-bowl", 700, -300, 190),
+                        Pic("plain-bowl", 640, -190, 170),
                         Pic("🎵", 420, -120, 130))),
                 ("fox worried", ["I'm not afraid. I've only forgotten my towel."],
                     High(Friend("fox", -700, Pose.Hold, 1.25f, -330), Pic("towel", 560, 120, 260), Pic("💭", 330, -40, 150))),
@@ -306,7 +306,7 @@ public sealed class C12_L18 : Lesson
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             problems = [.. asked.Select(a => Ask("", $"{a.Before},{a.After}"))],
             dragItems = [.. feelings.Select(f => new Card { _identifier = f.Name })],
-            dragItemList = [.. feelings.Select(f => DragCard(f.Name, 290, 104, longest: 12))],
+            dragItemList = [.. feelings.Select(f => DragCard(f.Name, 420, 112, longest: 12))],
             slotItems = [.. slots.Select(s => new Card { _identifier = s.Name })],
             slotItemList = [.. slots.Select(s => s.Slot)],
         };
@@ -320,7 +320,7 @@ public sealed class C12_L18 : Lesson
                     slots[2 * i].Slot,
                     slots[2 * i + 1].Slot))),
             } }.Fill()),
-            .. part.dragItemList.Zip(SideBySide(6, 308), (card, x) => Home(card, x, -285)),
+            .. part.dragItemList.Zip(InRows(6, 3, 450, 132, 0, -290), (card, at) => Home(card, at.X, at.Y)),
         ])).After(new C12_L18_V3(),
             ([("pip happy", "Feelings come in pairs, like socks.")],
                 Page(Place.Beach, Friend("pip", -260, Pose.Draw, 1.35f), Pic("🧦", 440, -60, 480))),
@@ -554,7 +554,9 @@ public sealed class C12_L18 : Lesson
         var scene = Memory(words, part: part);
         // The ship needs room at the left.
         var table = scene["cards"];
-        (table.Get<Grid>()!.Columns, table.Position) = (5, new(290, 75));
+        var grid = table.Get<Grid>()!;
+        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (5, new(256, 178), new(14, 14), new(275, 90));
+        foreach (var word in table.AllBelow<Label>()) word.FontSize = 40;
         foreach (var piece in Ships.Ship("🃏", each: 3)) scene.Add(piece);
         scene["Ship"].Position = new(-700, 90);
         return scene.After(new C12_L18_V8(),

@@ -217,13 +217,13 @@ public sealed class C12_L19 : Lesson
                 Friend("pip", 760, Pose.Wave, 1.2f)), ""));
 
     public Node V6() => Dialogue(
-        ("mei pushes", "How long have you lived in Kenya, Amina?", $"{Amina.Head}, jun"),
+        ("mei at -640 pushes", "How long have you lived in Kenya, Amina?", $"{Amina.Head} at -260, jun at 120"),
         ($"{Amina.Head} happy cheers", "For nine years. That's all my life!", "mei claps"),
         ("jun points", "And how long have you known Pip?", $"{Amina.Head}"),
-        ($"{Amina.Head} proud", "I've known her since last summer. She answered my balloon.", "🎈, jun surprised"),
-        ("pip surprised comes", "Your balloon? It landed on Bear's head!", $"{Amina.Head} mouth"),
-        ($"{Amina.Head} laughs", "I'm sorry, Bear!", "bear comes"),
-        ("bear proud head", "I've worn a hat since then.", "🎈 becomes ⛑️, pip laughs")).WithAmina();
+        ($"{Amina.Head} proud", "I've known her since last summer. She answered my balloon.", "🎈 at 700 250, jun surprised"),
+        ("pip surprised comes at 440", "Your balloon? It landed on Bear's head!", $"{Amina.Head} mouth"),
+        ($"{Amina.Head} laughs", "I'm sorry, Bear!", "bear comes at 760, 🎈 up 60"),
+        ("bear proud head", "I've worn a hat since then.", "🎈 becomes ⛑️, 🎈 at 760 120, pip laughs")).WithAmina();
 
     public Node V7() => TapAndSee(
     [
@@ -233,7 +233,7 @@ public sealed class C12_L19 : Lesson
         new("abroad", Abroad, "", "I'll live there for a year. I've already packed a dictionary."),
         new("miss someone", MissSomeone, "", "Pip waves until the train is gone. Now the house is too quiet."),
         new("since", Since, "", "I've loved marmalade … my first breakfast."),
-    ], Then.FallsIn);
+    ], Then.FliesHome);
 
     public Node V8()
     {

@@ -27,6 +27,7 @@ public sealed class C12_L20 : Lesson
     Crew = "five striped friends",
     Voyage = "dotted line over the sea",
     Deck = "ship with a bright floor",
+    Neck = "neck in a hole",
     Trade = "bowl for a sack",
     Emperor = "owl on a throne",
         Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook", Tall = "giraffe in a scarf";
@@ -59,6 +60,12 @@ public sealed class C12_L20 : Lesson
             Pic("sailing-ship", 0, 30, 570),
             Box(0, -125, 470, 46, 20, "#FFE27A").Edged(8, "#F2A93B"),
             Pic("✨", 190, -60, 120)));
+        Sprite.Paint(Neck, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Pic("🦒", 60, -120, 820),
+            Box(0, -230, 590, 150, 24, "#C98F5A", "#A56B3D"),
+            .. Enumerable.Range(0, 3).Select(i => Box(0, -185 - i * 42, 560, 6, 3, "#8A5630")),
+        ]));
         Sprite.Paint(Trade, 512, () => Group("", 0, 0, 600, 600,
             Pic("porcelain-bowl", -150, 150, 240),
             Pic("➡️", 110, 150, 190),
@@ -132,8 +139,8 @@ public sealed class C12_L20 : Lesson
         ([("mouse", "Left! Now right! You're our lighthouse!")],
             Page(new Backdrop(Place.Sea, Mood.Night | Mood.Rain),
                 Pic("🦒", 60, -190, 880),
-                InStripes("mouse", -30, Pose.Point, .9f, 190),
-                Pic("🏮", 190, 290, 150),
+                InStripes("mouse", -60, Pose.Point, .9f, 130),
+                Pic("🏮", 150, 240, 150),
                 Pic("🌊", -640, -330, 480),
                 Pic("🌊", 640, -330, 480))),
         ([("jun happy", "We're back! They came back with a giraffe!")],
@@ -190,7 +197,7 @@ public sealed class C12_L20 : Lesson
             Findable("crew", Crew, 650, -130, 400),
             Findable("spices", "spices", 70, -220, 270),
             Findable("voyage", Voyage, -180, 190, 290),
-            Findable("deck", Deck, 290, 210, 350),
+            Findable("deck", Neck, 330, 130, 420),
         ],
         "jun".Asks("I'm a sailor, and I'm fast asleep. Shh!", "sailor").Reply("He's dreaming of a longer rope."),
         "fox".Asks("We're the crew, and we're singing very quietly.", "crew").Reply("La … la … atchoo!"),

@@ -44,7 +44,12 @@ public sealed class C12_L22 : Lesson
         Friend(Dog, x, pose, size).Dressed(shirt: Color.White, trousers: "#E5484D", front: RedCross);
 
     // Two ears, and nothing but darkness.
-    static Node Monster(float x, float y, float size) => Group("monster", x, y, size, size, Enumerable.Range(0, 5).Select(_ => ShadowOf(Dog, size)));
+    static Node Monster(float x, float y, float size) => Group("monster", x, y, size, size,
+    [
+        .. Enumerable.Range(0, 4).Select(_ => ShadowOf(Doing(Dog, Pose.Head), size)),
+        Oval(-size * .07f, size * .16f, size * .07f, size * .08f, "#FFE27A"),
+        Oval(size * .07f, size * .16f, size * .07f, size * .08f, "#FFE27A"),
+    ]);
 
     // Which part of the way they have gone. The cross is the hut.
     static Node Map(float gone)

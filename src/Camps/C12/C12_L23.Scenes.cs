@@ -111,8 +111,8 @@ public sealed class C12_L23 : Lesson
         ([("owl", "Ready, steady, go!")],
             Water([
                 King(-700, Pose.Shout, 1),
-                Box(-330, -300, 26, 330, 8, Color.White),
-                .. animals.Zip(InRows(12, 4, 250, 190, -40, -160), (a, at) => Pic(a, at.X, at.Y, 190).Moves(at.X + 400, at.Y, 1.2f, 1.8f)),
+                Box(420, -70, 26, 600, 8, Color.White),
+                .. animals.Zip(InRows(12, 4, 215, 190, 0, -50), (a, at) => Pic(a, at.X, at.Y, 190).Moves(at.X + 480, at.Y, 1.4f, 1.8f)),
             ])),
         ([(Ox, "I'm slow, but I never stop.")],
             Swim(Pic(Ox, -360, -60, 560).Moves(160, -60, .3f, 4))),
@@ -142,8 +142,8 @@ public sealed class C12_L23 : Lesson
         ([("owl", "The cat didn't get a year, and she's angry to this day."), ("owl", "That's why no cat says good morning to a rat.")],
             Page(Place.Castle,
                 King(-620, Pose.Read, 1.2f),
-                Friend(Cat, 20, Pose.Run, 1.2f).Feels(Feeling.Angry).Walks(1200, 2.6f),
-                Pic(Rat, 520, -230, 260).Moves(1300, -230, 2.2f, 1.6f))))).SpeakingAnimals();
+                Friend(Cat, 20, Pose.Run, 1.2f).Feels(Feeling.Angry).Moves(1500, Ground, 5.2f, 3),
+                Pic(Rat, 520, -230, 260).Moves(1500, -230, 4.6f, 2))))).SpeakingAnimals();
 
     // The water comes up to their shoulders.
     static Node Swim(params IEnumerable<IPiece?> with) => Page(Place.Sea, [.. with, Box(0, -330, 1960, 480, 0, "#6FC3EED0", "#3F9FD8")]);
@@ -171,9 +171,9 @@ public sealed class C12_L23 : Lesson
             ],
                 Page(Place.Park,
                     Friend("owl", -640, Pose.Mouth, 1).Looks(8, 6),
-                    Friend("zarir", 240, Pose.Stand, 1.25f, -140).Looks(0),
-                    Pic("🧥", 240, -150, 560),
-                    Pic("🎩", 240, 480, 190))),
+                    Friend("zarir", 240, Pose.Stand, 1.1f, -130).Looks(0),
+                    Pic("🧥", 240, -110, 640),
+                    Pic("🎩", 240, 405, 190))),
             ([
                 ("rabbit", "The race began, and the stranger didn't run."),
                 ("rabbit surprised", "He rolled! The wind opened his coat, and there stood Zarir on a scooter."),
@@ -189,7 +189,8 @@ public sealed class C12_L23 : Lesson
                 ("rabbit happy", "Then everybody began to cheer, and only one old crow booed."),
             ],
                 Page(Place.Park,
-                    Friend("zarir", -560, Pose.Run, 1.2f).Walks(-60, 4),
+                    Pic("🛴", -190, -210, 300).Moves(-1200, -210, 2.4f, 1.6f),
+                    Friend("zarir", -560, Pose.Head, 1.2f).Feels(Feeling.Shy).Does(Pose.Run, 3.4f).Walks(-60, 4),
                     Pic(Cheer, 460, -60, 640).Comes(6),
                     Pic("🐦‍⬛", 780, 360, 130).Comes(8))));
 
@@ -235,7 +236,11 @@ public sealed class C12_L23 : Lesson
             ([("grandpa", "Your teacher. Have you seen her run for the bus?")],
                 Page(Place.Street, Friend("owl", -560, Pose.Run, 1.25f).Walks(0, .5f), Pic("🚌", 640, -60, 620))),
             ([("mei happy", "And Jun is a dog! He always finds my biscuits.")],
-                Page(Place.Street, Friend("jun", -160, Pose.Nose, 1.4f), Pic("🍪", 330, -240, 220), Friend("mei", 680, Pose.Laugh, 1.1f))),
+                Page(Place.Street,
+                    Friend("jun", -360, Pose.Nose, 1.3f),
+                    Pic("🐕", 60, -190, 340),
+                    Pic("🍪", 340, -240, 200),
+                    Friend("mei", 680, Pose.Laugh, 1.1f))),
             ([("grandpa", "The zodiac is an old story. You decide who you are.")],
                 Page(Place.Garden, Friend("grandpa", -260, Pose.Kneel, 1.3f), Friend("mei", 300, Pose.Listen, 1.25f))),
             ([("mei", "Then I'll be a dragon on Mondays.")], Page(Place.Garden, Friend("mei", -260, Pose.Cheer, 1.4f), Pic(Dragon, 400, 60, 620))),
