@@ -129,28 +129,11 @@ public class C12_L01_V4 : CardQuizPart
 
     public override Steps ClickedRight(Node t)
     {
-        Close();
-        var mine = Round;
-        t["right"].Show();
         Player.PlayRightClickClip();
-        yield return Narrate(Current!._extraQuestion, Current._extraAudio);
-        if (mine == Round) Run(CorrectAnswer());
-        yield return 1;
-        t["right"].Hide();
+        return Confirm(t["right"], () => Narrate(Current!._extraQuestion, Current._extraAudio));
     }
 
-    public override Steps ClickWrong(Node t)
-    {
-        canClick = false;
-        var mine = Round;
-        ShowWrongSign2(t["wrong"]);
-        yield return 1;
-        if (mine != Round) yield break;
-        yield return Narrate(Current!._questionText, Current._questionAudio);
-        if (mine != Round) yield break;
-        canClick = true;
-        WrongAnswer();
-    }
+    public override Steps ClickWrong(Node t) => Explain(t, (Current!._questionText, Current._questionAudio));
 }
 
 /// <summary>

@@ -51,8 +51,10 @@ public sealed class C12_L04 : Lesson
             Flat("inside", 0, 0, 480, 510, "#7A4A2E", 16),
             Pic("🦆", 0, -60, 400),
             Pic("paper-hat", -70, 150, 180)));
-        Sprite.Paint("zarir and his printer", 512,
-            () => Group("", 0, 0, 600, 600, Friend("zarir", -120, Pose.Cheer, .95f, -290), Pic("🖨️", 150, -150, 290)));
+        foreach (var (who, pose, holds) in new[] { ("rabbit", Pose.Hold, Mic), ("jun", Pose.TakeAPhoto, null), ("owl", Pose.Write, null), ("fox", Pose.Hold, News) })
+            Sprite.Paint($"{who} at work", 512, () => Group("", 0, 0, 600, 600, Friend(who, 0, pose, 1.45f, -540, holds, who == "owl" ? "🧢" : null)));
+        Sprite.Paint("zarir at work", 512,
+            () => Group("", 0, 0, 600, 600, Friend("zarir", 0, Pose.Cheer, 1.3f, -500), Pic("🖨️", 150, -170, 270)));
         Sprite.Paint(Ducklings,
             512,
             () => Group("", 0, 0, 600, 600, Pic("🦆", 0, 110, 360), Pic("🐥", -190, -170, 180), Pic("🐥", 0, -190, 180), Pic("🐥", 190, -170, 180)));
@@ -206,11 +208,7 @@ public sealed class C12_L04 : Lesson
         var quiz = new CardQuizPart();
         var cards = quiz.Lays(Staging.Bus,
             [
-                ("Rabbit", Doing("rabbit", Pose.Hold, Mic)),
-                ("Jun", Doing("jun", Pose.TakeAPhoto)),
-                ("Owl", Editor),
-                ("Zarir", "zarir and his printer"),
-                ("Fox", Doing("fox", Pose.RideABike)),
+                .. new[] { "Rabbit", "Jun", "Owl", "Zarir", "Fox" }.Select(who => (who, (Sprite)$"{who.ToLowerInvariant()} at work")),
             ],
             ("\"Duk\" needs one more letter. Who will see that?", "Owl", "She sees a missing letter in the dark."),
             ("Who has blue paws in the evening?", "Zarir", "And a blue nose, too."),
@@ -223,7 +221,7 @@ public sealed class C12_L04 : Lesson
             Scene(part, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), Later("quiz", Scene(quiz, [Host(), .. cards]))]));
     }
 
-    public Node V5() => ReadTheCard(
+    static readonly Word[] wall =
     [
         new("headline", Headline, "The headline shouts without a sound.", "You read it first, because it's so big."),
         new("interview", Interview, "In an interview one asks, and the other one answers.", "One asks, the other one answers."),
@@ -232,7 +230,9 @@ public sealed class C12_L04 : Lesson
         new("article", Article, "This article is as long as a scarf.", "It tells the whole story in one column."),
         new("print", Print, "Press the button, and a hundred pages come out.", "Press the button, and a hundred pages come out."),
         new("news", News, "Something new has happened!", "Something new has happened. What do you call that?"),
-    ]);
+    ];
+
+    public Node V5() => ReadTheCard(wall).Asks(wall.Select(w => (w.Question, w.Text)));
 
     public Node V6()
     {
@@ -274,13 +274,13 @@ public sealed class C12_L04 : Lesson
 
     public Node V7()
     {
-        (string Headline, Sprite Photo, string Name, string Article)[] news =
+        (string Headline, Sprite Photo, Sprite Proof, string Name, string Article)[] news =
         [
-            ("Snow in summer!", "⛄", "snowman", "A snowman in sunglasses has been seen at the beach."),
-            ("Honey is missing!", "🍯", "honey", "The police have found sticky paw prints on the door."),
-            ("Who has eaten the moon?", "🌙", "moon", "Last week it was still round."),
-            ("Sheep wins the race!", "🐑", "sheep", "The dog was asleep."),
-            ("Six more pupils!", "🐥", "duckling", "They swim very well, but they can't sit still."),
+            ("Snow in summer!", "⛄", "🏖️", "snowman", "A snowman in sunglasses has been seen at the beach."),
+            ("Honey is missing!", "🍯", "🐾", "honey", "The police have found sticky paw prints on the door."),
+            ("Who has eaten the moon?", "🌙", "🍴", "moon", "Last week it was still round."),
+            ("Sheep wins the race!", "🐑", "🏆", "sheep", "The dog was asleep."),
+            ("Six more pupils!", "🐥", "🎒", "duckling", "They swim very well, but they can't sit still."),
         ];
         int[] lying = [2, 4, 0, 3, 1];
         var part = new C12_L04_V7_quiz
@@ -296,7 +296,7 @@ public sealed class C12_L04 : Lesson
         foreach (var (card, n) in part.slotItems.Zip(news)) (card._rightdescription, card._rightaudio) = (n.Article, Spoken(n.Article));
         return On(Place.Library, Scene(part,
         [
-            .. news.Zip(SideBySide(5, 362), (n, x) => Panel("photo", x, 220, 320, 320, Color.White, Pic(n.Photo, 0, 0, 270))),
+            .. news.Zip(SideBySide(5, 362), (n, x) => Panel("photo", x, 220, 320, 320, Color.White, Pic(n.Photo, -25, 25, 240), Pic(n.Proof, 90, -85, 120))),
             .. part.slotItemList,
             .. part.dragItemList.Zip(SideBySide(5, 362), (card, x) => Home(card, x, -250)),
         ]));
@@ -346,7 +346,7 @@ public sealed class C12_L04 : Lesson
             Later("timer", Panel("", 740, 350, 260, 200, Color.White, seconds))));
     }
 
-    public Node V9() => new C12_L04_V9().Closes(Place.Garden, Grows.House,
+    public Node V9() => new C12_L04_V9().Closes(Place.Garden, Staging.WashingLine, Grows.House,
     [
         ("What's in the [news] today? Something with feathers!", Page(Place.Street, Pic(News, -260, 0, 760), Pic("🪶", 480, 60, 420))),
         ("The duck has [moved] into our cupboard.", Page(Place.Classroom, Pic(DuckInBox, 0, 0, 940))),

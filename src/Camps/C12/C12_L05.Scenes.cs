@@ -41,16 +41,16 @@ public sealed class C12_L05 : Lesson
         Sprite.Paint(Pass,
             512,
             () => Group("", 0, 0, 600, 600,
-                Pic("🐥", -200, -60, 210),
-                Pic("🦊", 0, -60, 210),
-                Pic("🐻", 200, -60, 210),
-                Pic("➡️", -100, 130, 110),
-                Pic("➡️", 100, 130, 110)));
+                Pic("🐥", -165, 170, 260),
+                Pic("🦊", 15, -10, 260),
+                Pic("🐻", 165, -175, 260),
+                Pic("➡️", 60, 200, 130).Tilted(-40),
+                Pic("➡️", -70, -205, 130).Tilted(-40)));
         Sprite.Paint(Repeat, 512, () => Group("", 0, 0, 600, 600,
-            Pic("🦜", -40, -130, 340),
-            Pill("bubble", -150, 170, 270, 150, Color.White, Text("Hello", 78, 0, 0, 250, weight: 800)),
-            Pill("bubble", 160, 170, 270, 150, "#FFE9A8", Text("Hello", 78, 0, 0, 250, weight: 800))));
-        Sprite.Paint(Wrong, 512, () => Group("", 0, 0, 600, 600, Pic("🐼", 0, -20, 340), Pic("🍰", -215, 150, 170), Pic("🐍", 215, 150, 180)));
+            Pic("🦜", 0, -110, 380),
+            Pill("bubble", -150, 190, 290, 180, Color.White, Text("Hello", 104, 0, 0, 280, weight: 800)),
+            Pill("bubble", 150, 190, 290, 180, "#FFE9A8", Text("Hello", 104, 0, 0, 280, weight: 800))));
+        Sprite.Paint(Wrong, 512, () => Group("", 0, 0, 600, 600, Pic("🐼", 0, -100, 390), Pic("🍰", -180, 170, 230), Pic("🐍", 180, 170, 230)));
         Sprite.Paint(Answer,
             512,
             () => Group("", 0, 0, 600, 600,
@@ -60,7 +60,7 @@ public sealed class C12_L05 : Lesson
                 Pic("⬅️", -150, -140, 150)));
         Sprite.Paint(AskFor,
             512,
-            () => Group("", 0, 0, 600, 600, Friend("jun", 0, Pose.Hold, 1, -290, holds: "plain-bowl"), Pic("❔", 190, 190, 150)));
+            () => Group("", 0, 0, 600, 600, Friend("jun", -30, Pose.Hold, 1.45f, -540, holds: "plain-bowl"), Pic("❔", 230, 210, 150)));
         Sprite.Paint(Tin,
             512,
             () => Group("", 0, 0, 600, 600,
@@ -248,7 +248,7 @@ public sealed class C12_L05 : Lesson
         var rope = Cord(Color.White, 10, new Vector2(-420, 10), new Vector2(-60, -40), new Vector2(300, 10));
         Node Scenery(Node fox, Pose mei, Pose jun) => Group("friends", 0, 0, 0, 0,
             Friend("mei", -620, mei, 1.1f, holds: mei == Pose.Hold ? Tin : null),
-            Friend("jun", 420, jun, 1.1f, holds: jun == Pose.Hold ? Tin : null),
+            Friend("jun", 380, jun, 1.1f, holds: jun == Pose.Hold ? Tin : null),
             fox);
         Node[] buttons = [.. words.Zip(
             SideBySide(3, 440),
@@ -262,9 +262,9 @@ public sealed class C12_L05 : Lesson
             ("What's in Mum's bowl?", "soup", "Hot soup against a loud tummy.", ""),
             ("What connects the two tins?", "string", "The message ran along the string.", ""),
             ("Who got the message last?", "Mum", "And Mum can cook.", ""));
-        quiz.cardTransList = [.. quiz.cards.Zip(SideBySide(5, 285), (card, x) =>
+        quiz.cardTransList = [.. quiz.cards.Zip(SideBySide(5, 275), (card, x) =>
         {
-            var node = CardNode(card._identifier, 260, 300, 215 + x, 40);
+            var node = CardNode(card._identifier, 255, 300, 205 + x, 40);
             node["right"].Name = "selection";
             return node;
         })];
@@ -272,7 +272,7 @@ public sealed class C12_L05 : Lesson
         var after = On(Place.Kitchen, Scene(quiz, [new Backdrop(Place.Kitchen), Host(), .. quiz.cardTransList]))
             .After(teller,
                 ([("mum friendly", "My reply is hot! Somebody told me that somebody was hungry.")],
-                    Page(Place.Kitchen, Friend("mum", -120, Pose.Hold, 1.35f, holds: "🍲"), Friend("fox", 520, Pose.Clap, 1.1f))));
+                    Page(Place.Kitchen, Friend("mum", -160, Pose.Hold, 1.1f, holds: "🍲"), Friend("fox", 520, Pose.Clap, 1.1f))));
         teller.data[0].isAutoLoad = true;
         return On(Place.Playground, Scene(part,
             Group("stage", 0, 0, 0, 0,
@@ -280,10 +280,10 @@ public sealed class C12_L05 : Lesson
                 Group("turns", 0, 0, 0, 0,
                 [
                     new TurnsWithSteps(),
-                    Scenery(Friend("fox", 800, Pose.Stand, .8f), Pose.Hold, Pose.Listen),
-                    Later(Scenery(Friend("fox", 800, Pose.Stand, .8f), Pose.Listen, Pose.Hold)),
-                    Later(Scenery(Friend("fox", 800, Pose.Listen, .8f), Pose.Hold, Pose.Point)),
-                    .. Enumerable.Range(0, 4).Select(_ => Later(Scenery(Friend("fox", 800, Pose.Run, .8f), Pose.Clap, Pose.Hold))),
+                    Scenery(Friend("fox", 750, Pose.Stand, .8f), Pose.Hold, Pose.Listen),
+                    Later(Scenery(Friend("fox", 750, Pose.Stand, .8f), Pose.Listen, Pose.Hold)),
+                    Later(Scenery(Friend("fox", 750, Pose.Listen, .8f), Pose.Hold, Pose.Point)),
+                    .. Enumerable.Range(0, 4).Select(_ => Later(Scenery(Friend("fox", 750, Pose.Run, .8f), Pose.Clap, Pose.Hold))),
                 ])),
             buttons[0], buttons[1], buttons[2],
             Later(after)));
@@ -413,7 +413,7 @@ public sealed class C12_L05 : Lesson
     public Node V9()
     {
         var part = new C12_L05_V9();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Park, isLarge: false,
+        return WithCounter(SentenceScenes.Gaps(part, Place.Park, Staging.Balloons,
         [
             ("I heard a secret. Please pass it [on]!", Page(Place.Garden, Together("pip", Pose.Whisper, "rabbit", 0, 1.35f))),
             ("She said that she [was] hungry, and I was, too.",

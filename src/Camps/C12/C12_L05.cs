@@ -103,28 +103,11 @@ public class FindQuizJS : CardQuizPart
 
     public override Steps ClickedRight(Node t)
     {
-        Close();
-        var (mine, card) = (Round, t.Get<CardIdentifier>()!);
-        t["right"].Show();
-        topImg?.Sprite = card._sprite;
-        yield return Narrate(card._rightdescription, card._rightaudio);
-        if (mine == Round) Run(CorrectAnswer());
-        yield return 1;
-        t["right"].Hide();
+        topImg?.Sprite = t.Get<CardIdentifier>()!._sprite;
+        return base.ClickedRight(t);
     }
 
-    public override Steps ClickWrong(Node t)
-    {
-        canClick = false;
-        var mine = Round;
-        ShowWrongSign2(t["wrong"]);
-        yield return 1;
-        if (mine != Round) yield break;
-        yield return Narrate(Current!._wrongDescription, Current._wrongAudio);
-        if (mine != Round) yield break;
-        WrongAnswer();
-        if (mine == Round) Run(CurrentQuestion());
-    }
+    public override Steps ClickWrong(Node t) => Explain(t, (Current!._wrongDescription, Current._wrongAudio), (Current._questionText, Current._questionAudio));
 }
 
 /// <summary>One question after the other is answered in writing, each on a panel with its own line. A mistake rings a bell.</summary>
@@ -217,17 +200,7 @@ public class C12_L05_v4_quiz : CardQuizPart
 {
     protected override string[] Signs => ["selection", "wrong"];
 
-    public override Steps ClickedRight(Node t)
-    {
-        Close();
-        var (mine, card) = (Round, t.Get<CardIdentifier>()!);
-        t["selection"].Show();
-        if (card._rightaudio is not null) yield return Narrate(card._rightdescription, card._rightaudio);
-        else Player.PlayRightClickClip();
-        if (mine == Round) Run(CorrectAnswer());
-        yield return 1;
-        t["selection"].Hide();
-    }
+    public override Steps ClickedRight(Node t) => Confirm(t["selection"], () => Praise(t));
 
     public override Steps ClickWrong(Node t)
     {
@@ -243,24 +216,8 @@ public class C12_L05_v4_quiz : CardQuizPart
     }
 }
 
-/// <summary>A wrong card says why, and the question comes again.</summary>
-public class C12_L05_V5_quiz : CardQuizPart
-{
-    public override Steps ClickWrong(Node t)
-    {
-        canClick = false;
-        var mine = Round;
-        ShowWrongSign2(t["wrong"]);
-        yield return .5f;
-        if (mine != Round) yield break;
-        yield return Narrate(Current!._wrongDescription, Current._wrongAudio);
-        if (mine != Round) yield break;
-        yield return Narrate(Current._questionText, Current._questionAudio);
-        if (mine != Round) yield break;
-        canClick = true;
-        WrongAnswer();
-    }
-}
+/// <summary>The same, and nothing is seen but the cards.</summary>
+public class C12_L05_V5_quiz : FindQuizJS;
 
 public sealed class Item_C12_L05_V7 : TouchItem;
 

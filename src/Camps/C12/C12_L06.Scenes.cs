@@ -117,9 +117,9 @@ public sealed class C12_L06 : Lesson
                     Pic("☀️", -700, 330, 200).Moves(100, 60, .2f, 3).Leaves(3))),
             ("snail", "Yes. It's … beh…", Page(new Backdrop(Place.Jungle, Mood.Night),
                 [
-                    Flat("branch", 520, 350, 800, 50, "#8A5A3C", 25),
-                    Pic("🦥", 520, 180, 430),
-                    .. new[] { "pip", "fox", "bear" }.Zip(SideBySide(3, 390), (who, x) => Friend(who, x - 350, Pose.Lie, .95f).Feels(Feeling.Asleep)),
+                    Flat("branch", 420, 350, 900, 50, "#8A5A3C", 25),
+                    Pic("🦥", 400, 150, 480),
+                    .. new[] { "pip", "fox", "bear" }.Zip(SideBySide(3, 570), (who, x) => Friend(who, x - 60, Pose.Lie, .75f).Feels(Feeling.Asleep)),
                 ])),
             ("owl",
                 "We have to go home. Let's take one last photo!",
@@ -167,7 +167,7 @@ public sealed class C12_L06 : Lesson
             wrongString = stop,
             wrongClip = Spoken(stop),
             cards = [.. gear.Select(g => new Card { _identifier = g.Name, _sprite = g.Picture })],
-            cardTransList = [.. gear.Zip(InRows(12, 4, 345, 245, 240, 130), (g, at) => CardNode(g.Name, 315, 220, at.X, at.Y))],
+            cardTransList = [.. gear.Zip(InRows(12, 4, 345, 238, 225, 85), (g, at) => CardNode(g.Name, 315, 220, at.X, at.Y))],
         };
         quiz.backgroundTrans = Later(Group("cards", 0, 0, 0, 0, quiz.cardTransList));
         var first = new C12_L06_V2();
@@ -208,7 +208,7 @@ public sealed class C12_L06 : Lesson
                 ("tree tops", "#C6EDB4", "🌴"),
             }.Select((floor, i) =>
                 Flat(floor.Item1, 330, -270 + i * 200, 1050, 180, i == bright ? "#FFE48A" : (Color)floor.Item2, 30).With(
-                    Text(floor.Item1, 46, -370, 0, 260, weight: 800), Pic(floor.Item3, -120, 0, 160), Pic(floor.Item3, 440, 0, 160))),
+                    [Text(floor.Item1, 46, -370, 0, 260, weight: 800), .. InRows(4, 4, 185, 0, 150).Select(at => Pic(floor.Item3, at.X, 0, 165))])),
             .. with,
         ]);
         var units = new C12_L06_V3();
@@ -231,13 +231,13 @@ public sealed class C12_L06 : Lesson
         (string Line, string Hint, string Answer, Node Seen)[] asked =
         [
             ("Someone passed here at night.", "It has spots.", "jaguar",
-                Page(new Backdrop(Place.Jungle, Mood.Night), Pic("🐾", -360, -250, 260), Pic("🐾", 0, -180, 260), Pic("🐾", 360, -250, 260))),
+                Page(new Backdrop(Place.Jungle, Mood.Night), Pill("mud", 0, -210, 1500, 480, "#C9A27A"), Pic("🐾", -400, -260, 330), Pic("🐾", 0, -160, 330), Pic("🐾", 400, -260, 330))),
             ("This guest hasn't moved since Monday.", "It's smiling.", "sloth",
                 Wood(Flat("branch", 0, 60, 1500, 130, "#8A5A3C", 60), Pic("🌿", -300, 170, 330), Pic("🌿", 260, 180, 330))),
             ("Who has the best view?", "It has wings.", "eagle",
                 Page(Place.Mountains, Pic("🪺", 0, 20, 640), Pic("☁️", -560, -260, 560), Pic("☁️", 520, -280, 560))),
             ("Somebody swims past the front door.", "It holds a fish.", "otter",
-                Page(Place.River, Pic("🌊", -200, -200, 560), Pic("🐟", 330, -160, 330))),
+                Page(Place.River, Pic("🐟", 60, -60, 620), Pic("💦", 560, 60, 330))),
             ("Something tiny has jumped into the pool.", "It's green.", "frog",
                 Wood(Pill("pool", 0, -270, 1100, 300, "#5DB5F2"), Pic("💦", 0, -60, 420))),
         ];
@@ -315,7 +315,7 @@ public sealed class C12_L06 : Lesson
             Scene(list,
             [
                 list.slotItemList[0],
-                .. list.dragItemList.Zip(InRows(9, 3, 275, 250, -420, 110), (card, at) => Kit.Home(card, at.X, at.Y)),
+                .. list.dragItemList.Zip(InRows(9, 3, 275, 238, -420, 60), (card, at) => Kit.Home(card, at.X, at.Y)),
             ]));
 
         (string Line, string Name, float X, float Y, float Size)[] worn =
@@ -361,7 +361,7 @@ public sealed class C12_L06 : Lesson
                 River(Flat("branch", 0, 330, 1300, 60, "#8A5A3C", 30), Pic("🦥", -60, 90, 600), Pic("🍃", 500, -60, 260))),
             ("zarir",
                 "I'm a jaguar. I'm a cat, but I love to swim.",
-                River(Pic("🐆", 0, -120, 760), Pic("💦", 460, -160, 260), Pic("🦅", 640, 360, 190))));
+                River(Pic("🐆", 0, 30, 700), Flat("water", 0, -290, 2000, 260, "#4FB2F2", 0), Pic("💦", 420, -90, 260), Pic("🦅", 640, 350, 230))));
         var quiz = new C12_L06_V5_Quiz();
         var cards = quiz.Lays(Staging.Pond, [("jaguar", "🐆"), ("sloth", "🦥"), ("otter", "🦦"), ("eagle", "🦅")],
             ("Whose lunch from Monday is still in its tummy?", "sloth", "Yes, and there's still room for a leaf."),
@@ -378,7 +378,7 @@ public sealed class C12_L06 : Lesson
         var pages = Units(units,
             ("mouse", "I've just got up. Good evening!",
                 Night(Flat("branch", 0, 380, 1200, 50, "#8A5A3C", 25), Pic("🦇", 0, 130, 560).Tilted(180), Pic("🌕", 660, 300, 230))),
-            ("jun tired", "I'm going to bed. Please don't shout.", Night(Pic("🐒", -120, -80, 640), Pic("🛏️", 480, -200, 440))),
+            ("jun tired", "I'm going to bed. Please don't shout.", Night(Pic("🐒", -220, -30, 600), Pic("🛏️", 420, -120, 480))),
             ("zarir proud", "I've finished my net. Do come in!", Night(Pic("🕸️", 160, 40, 860), Pic("🕷️", 160, 0, 330))),
             ("mei", "No, thank you. I can see it.",
                 Night(Pic("🕸️", 520, 80, 560), Pic("🕷️", 520, 80, 200), Pic("🌿", -340, -160, 460), Pic("🦋", -300, 100, 380))));

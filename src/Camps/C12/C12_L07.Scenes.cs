@@ -94,7 +94,7 @@ public sealed class C12_L07 : Lesson
             ("mei worried", "The internet is down! What shall we do all day?",
                 Room(Friend("mei", -420, Pose.Shoulders, 1.35f), Pic(Sleeping, 330, 20, 720))),
             ("fox sad", "No films, no games, no messages. This is the end.",
-                Room(Pic("carpet", 60, -260, 860), Friend("fox", 60, Pose.Lie, 1.4f, -270), Friend("mei", -700, Pose.Head, 1.05f))),
+                Room(Friend("fox", 60, Pose.Lie, 1.4f, -270), Friend("mei", -700, Pose.Head, 1.05f))),
             ("grandma", "We used to have no internet at all.",
                 Room(
                     Friend("grandma", -420, Pose.Cheer, 1.25f),
@@ -191,8 +191,8 @@ public sealed class C12_L07 : Lesson
                 Page(Place.LivingRoom, Friend("grandma", -260, Pose.Sweep, 1.35f), Pic("open chest", 420, -190, 480))),
             ("jun", "\"Please touch everything!\" That's a good sign.",
                 Page(Place.LivingRoom,
-                    Friend("jun", -460, Pose.Paint, 1.25f),
-                    Panel("sign", 330, 90, 760, 330, Color.White,
+                    Friend("jun", -660, Pose.Paint, 1.25f),
+                    Panel("sign", 400, 90, 860, 380, Color.White,
                         Text("Please touch", 100, 0, 60, 700, color: Color.Red, weight: 800),
                         Text("everything!", 100, 0, -70, 700, color: Color.Red, weight: 800)))),
             ("owl worried", "Not the vase!",
@@ -432,7 +432,7 @@ public sealed class C12_L07 : Lesson
         ]));
     }
 
-    public Node V9() => new C12_L07_V9().Closes(Place.Station, Grows.Train,
+    public Node V9() => new C12_L07_V9().Closes(Place.Station, Staging.Signs, Grows.Train,
     [
         ("Grandma [used] to ride to school on a goat.",
             Page(Place.Farm, Pic("🐐", 60, -120, 760), Friend("👧🏻", 120, Pose.Cheer, 1.1f, 0), Flat("brown", 0, 0, 2000, 1100, brown, 0))),

@@ -236,7 +236,7 @@ public sealed class C12_L08 : Lesson
         ("Bear says that a spoon is enough. It's a very big spoon.", "1,big spoon,Bear")).After(
             ([("mum", "Five guests, and everybody eats with something else!")],
                 Page(Place.Garden,
-                    Friend("mum", -300, Pose.Read, 1.3f),
+                    Friend("mum", -340, Pose.Read, 1.05f),
                     Pic("🍛", 130, -220, 230),
                     Pic("🍣", 400, -220, 230),
                     Pic("🌮", 670, -220, 230))),
@@ -259,7 +259,7 @@ public sealed class C12_L08 : Lesson
         ];
         var scene = By(new C12_L08_V6(), () => TalkAndAsk(
         [
-            ("panda think", "Yuki, may I slurp here? My soup is very interesting.", "soup at -120 -230 size .7, 👦🏽 eats 🌮"),
+            ("panda think", "Yuki, may I slurp here? My soup is very interesting.", "panda at -720, 👦🏽 at -370 eats 🌮, soup at -540 -230 size .7"),
             ($"{Yuki} friendly", "In Japan you may, but we're at Grandma's."),
             ("panda shy", "And may I eat sushi with my fingers?", "soup becomes 🍣"),
             ($"{Yuki} happy", "Yes, you may. Many people do.", "panda eats 🍣"),

@@ -60,12 +60,12 @@ public sealed class C12_L09 : Lesson
             Pic("🎁", 0, 230, 170)));
 
         static void Paper(string name, string sign, Color color) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600,
-            Flat("note", 0, 0, 590, 340, color, 36),
-            Flat("inner", 0, 0, 530, 280, color.Lighter(.55f), 24),
-            Oval(0, 0, 230, 230, Color.White),
-            Text(sign, 210, 0, 0, 230, 240, color.Darker(.25f), weight: 800),
-            Text("100", 66, -185, 95, 150, color: color.Darker(.35f), weight: 800),
-            Text("100", 66, 185, -95, 150, color: color.Darker(.35f), weight: 800)));
+            Flat("note", 0, 0, 596, 430, color, 36),
+            Flat("inner", 0, 0, 536, 370, color.Lighter(.55f), 24),
+            Oval(0, 0, 310, 310, Color.White),
+            Text(sign, 290, 0, 0, 310, 320, color.Darker(.25f), weight: 800),
+            Text("100", 76, -185, 130, 150, color: color.Darker(.35f), weight: 800),
+            Text("100", 76, 185, -130, 150, color: color.Darker(.35f), weight: 800)));
     }
 
     static Node NewYear(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, Mood.Evening),
@@ -111,11 +111,11 @@ public sealed class C12_L09 : Lesson
             Rain(Friend("fox", -330, Pose.Shoulders, 1.35f), Pic("👛", 330, -120, 520), Pic("🦋", 330, 30, 150).Moves(600, 360, .5f, 1.8f))),
         ([("pip friendly", "How much have you saved, Fox?")],
             Rain(
-                Pic("☂️", 60, 250, 760).Comes(.3f),
+                Pic("☂️", 60, 215, 650).Comes(.3f),
                 Friend("pip", -170, Pose.PointUp, 1.2f),
                 Friend("fox", 260, Pose.Shoulders, 1.05f).Feels(Feeling.Shy))),
         ([("fox happy", "Nothing! But I have you, and you have an umbrella.")],
-            Rain(Pic("☂️", 0, 280, 760), Together("fox", Pose.Hug, "pip", 0, 1.1f))),
+            Rain(Pic("☂️", 0, 230, 650), Together("fox", Pose.Hug, "pip", 0, 1.1f))),
         ([("pip laughs", "And your trumpet is useful, too.")],
             Rain(
                 Pic("☂️", -360, 250, 660),
@@ -139,9 +139,9 @@ public sealed class C12_L09 : Lesson
         ],
         [],
         [
-            Findable("Rabbit", Doing("rabbit", Pose.Hold, "👛"), -420, -30, 560),
-            Findable("Bear", Doing("bear", Pose.Eat, "🧁"), 130, -30, 560),
-            Findable("Zarir", Doing("zarir", Pose.Think), 660, -30, 540),
+            Findable("Rabbit", Doing("rabbit", Pose.Hold, "👛"), -450, -30, 560),
+            Findable("Bear", Doing("bear", Pose.Eat, "🧁"), 80, -30, 560),
+            Findable("Zarir", Doing("zarir", Pose.Think), 610, -30, 540),
         ],
         [
             Ask("Somebody has a full purse / and no sticky paws.", "Rabbit"),
@@ -193,7 +193,7 @@ public sealed class C12_L09 : Lesson
             ("ball", "⚽", 10, "And the ball is ten, because it's a little flat."),
         ];
         Pose[] poses = [Pose.Wave, Pose.PointUp, Pose.Point, Pose.Clap, Pose.Shoulders];
-        float[] row = [-330, -30, 270, 570, 820];
+        float[] row = [-350, -70, 210, 490, 770];
         return LookFirst.ThenTap(new C12_L09_V4(), Place.Shop,
             [.. goods.Select((g, i) => ("dad", g.Line, Page(Place.Shop,
                 Friend("dad", -480, poses[i], 1.15f),
@@ -221,9 +221,9 @@ public sealed class C12_L09 : Lesson
                     Pic("🪙", 460, 300, 130))),
             ("owl", "Snail saved up for a fast car. / When she reached the shop, / it was a museum.",
                 Page(Place.Museum,
-                    Pic("🏎️", 300, -140, 620),
-                    Pic("🕸️", 520, 60, 260),
-                    Pic("🕸️", 90, 20, 200),
+                    Pic("🏎️", 280, 10, 700),
+                    Pic("🕸️", 560, 20, 260),
+                    Pic("🕸️", 60, -40, 200),
                     Friend("snail", -460, Pose.Head, 1.3f).Feels(Feeling.Surprised))),
             ("owl", "Jun spent his pocket money on seeds. / Now he sells tomatoes / and has more money than before.",
                 Page(Place.Garden,
@@ -236,10 +236,10 @@ public sealed class C12_L09 : Lesson
         ],
         [Host(Pose.Read)],
         [
-            Findable("Panda", Doing("panda", Pose.Drum), -340, -110, 400),
-            Findable("Snail", Doing("snail", Pose.Read), 60, -120, 360),
-            Findable("Jun", Doing("jun", Pose.Water), 440, -110, 400),
-            Findable("Mouse", Doing("mouse", Pose.Eat, "🧀"), 780, -140, 290),
+            Findable("Panda", Doing("panda", Pose.Drum), -390, -90, 440),
+            Findable("Snail", Doing("snail", Pose.Read), -10, -120, 370),
+            Findable("Jun", Doing("jun", Pose.Water), 370, -90, 440),
+            Findable("Mouse", Doing("mouse", Pose.Eat, "🧀"), 735, -135, 320),
         ],
         [
             Ask("Who has turned money into vegetables and back?", "Jun").Reply("And on Sundays there's soup."),
@@ -292,7 +292,7 @@ public sealed class C12_L09 : Lesson
     }
 
     public Node V7() => Dialogue(
-        ("pip friendly", "How much have you saved this week, Fox?", "pip at -460, 🌧️ at 0 330 size .7, fox holds 🧦"),
+        ("pip friendly", "How much have you saved this week, Fox?", "pip at -460, 🌧️ at 0 330 size .7, fox holds 👟"),
         ("fox proud", "I've saved three yuan! They're in my shoe.", "fox toes"),
         ("pip surprised", "And your pocket money? Have you spent it?"),
         ("fox jumps happy", "I haven't spent it yet. It's in the other shoe!", "🪙 at 300 -300 size .5"),
@@ -323,9 +323,9 @@ public sealed class C12_L09 : Lesson
             ],
             [Host(), part.till, Flat("shelf", 440, 85, 760, 34, "#B97B4B", 14)],
             [
-                Findable("Pip", Doing("pip", Pose.Hold, Pig), 90, -135, 370),
-                Findable("Fox", Doing("fox", Pose.Hold, "👟"), 440, -135, 370),
-                Findable("Bear", Doing("bear", Pose.Hold, "🍰"), 775, -135, 340),
+                Findable("Pip", Doing("pip", Pose.Hold, Pig), 40, -130, 390),
+                Findable("Fox", Doing("fox", Pose.Hold, "👟"), 390, -130, 390),
+                Findable("Bear", Doing("bear", Pose.Hold, "🍰"), 725, -130, 370),
                 Findable("purse", Purse, 270, 215, 230),
                 Findable("slippers", Slippers, 610, 215, 230),
             ],
@@ -338,7 +338,7 @@ public sealed class C12_L09 : Lesson
             ]);
     }
 
-    public Node V9() => new C12_L09_V9().Closes(Place.Street, Grows.House,
+    public Node V9() => new C12_L09_V9().Closes(Place.Street, Staging.Lanterns, Grows.House,
     [
         ("How much have you [saved]? My pig is full!", Page(Place.Room, Friend("pip", -420, Pose.Point, 1.4f), Pic(Pig, 320, -60, 700))),
         ("I haven't [spent] my pocket money yet.", Page(Place.Shop, Friend("rabbit", -300, Pose.Hold, 1.4f, holds: "👛"), Pic("🪁", 460, 60, 460))),

@@ -35,11 +35,11 @@ public sealed class C12_L10 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Book(Adventure, "#3D9BFF", Pic("🗺️", 20, 0, 300));
-        Book(Tale, "#F285B5", Pic("🧚", 20, 0, 320));
-        Book(Poem, "#57C568", Pic("🪶", 20, 0, 300));
-        Book(Dictionary, "#9B6BD6", Text("A–Z", 150, 20, 0, 330, color: Color.White, weight: 800));
-        Book(Cookbook, "#F0833A", Pic("🍲", 20, 0, 310));
+        Book(Adventure, "#3D9BFF", Pic("🗺️", 25, -20, 390));
+        Book(Tale, "#F285B5", Pic("🧚", 25, -20, 400));
+        Book(Poem, "#57C568", Pic("🪶", 25, -20, 390));
+        Book(Dictionary, "#9B6BD6", Text("A–Z", 190, 25, -20, 400, color: Color.White, weight: 800));
+        Book(Cookbook, "#F0833A", Pic("🍲", 25, -20, 390));
         Book(Hero, "#25305A", Oval(20, 0, 340, 340, "#FFE27A90"), Oval(20, 0, 270, 270, "#FFF6CF"), Friend(Ina, 20, Pose.Cheer, .5f, -135));
         Sprite.Paint(Author, 512, () => Group("", 0, 0, 600, 600,
             Friend("owl", 0, Pose.Write, 1, -290),
@@ -64,10 +64,10 @@ public sealed class C12_L10 : Lesson
 
         static void Book(string name, Color color, params IEnumerable<Node> cover) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600,
         [
-            Flat("pages", 18, -14, 440, 560, Color.White, 24),
-            Flat("cover", 0, 0, 440, 560, color, 30),
-            Flat("back", -195, 0, 50, 560, color.Darker(.2f), 24),
-            Flat("line", 20, 215, 300, 26, Color.White.Fade(.75f), 13),
+            Flat("pages", 18, -12, 500, 576, Color.White, 24),
+            Flat("cover", 0, 0, 500, 580, color, 30),
+            Flat("back", -225, 0, 50, 580, color.Darker(.2f), 24),
+            Flat("line", 25, 235, 300, 26, Color.White.Fade(.75f), 13),
             .. cover,
         ]));
     }
@@ -126,7 +126,7 @@ public sealed class C12_L10 : Lesson
             Reading(
                 Friend("rabbit", -600, Pose.Shout, 1.2f),
                 Friend("zarir", -60, Pose.PointUp, 1.25f),
-                Pic("🕊️", 60, 60, 230).Moves(620, 330, 2, 2.4f),
+                Pic("🕊️", 300, 330, 210).Moves(620, 330, 2, 2.4f),
                 Pic("🪟", 640, 180, 430))))).Speaks(Ina, with: "mei");
 
     public Node V2()
@@ -227,7 +227,7 @@ public sealed class C12_L10 : Lesson
         (string Word, Node Page, string Line, string Reply)[] asked =
         [
             ("cookbook",
-                Dressed("bear", Pose.Wave, Cookbook, Pic("boiling-pot", 0, 265, 260)),
+                Dressed("bear", Pose.Wave, Cookbook, Pic("boiling-pot", 0, 372, 200)),
                 "He has a pot on his head. What's Bear?", "Soup runs into his ears."),
             ("fairy tale",
                 Dressed("rabbit", Pose.PointUp, Tale, Pic("🪄", -210, 250, 190), Pic("🎃", 380, -180, 260)),
@@ -256,7 +256,7 @@ public sealed class C12_L10 : Lesson
 
         static Node Dressed(string who, Pose pose, Sprite? cover, params IEnumerable<Node> with) => Group("on the carpet", 0, 0, 0, 0,
             [
-                Friend(who, 0, pose, who == "mouse" ? 1.4f : 1.05f, -225),
+                Friend(who, 0, pose, who switch { "mouse" => 1.4f, "bear" => .9f, _ => 1.05f }, -225),
                 cover is null ? null : Pic(cover, who == "mouse" ? 230 : 0, who == "mouse" ? -90 : -60, 210),
                 .. with,
             ]);
@@ -302,7 +302,7 @@ public sealed class C12_L10 : Lesson
             send.Calls(part.OnSubmit);
             field.Submitted.Add(part.OnSubmit, send);
             return Group("writing", 0, 0, 900, 500,
-                Panel("sentence", 0, 130, 860, 150, "#FFF6E4", Text(sentence, 76, 0, 0, 820, weight: 800)),
+                Panel("sentence", 0, 130, 760, 150, "#FFF6E4", Text(sentence, 70, 0, 0, 730, weight: 800)),
                 line, send);
         }
     }
@@ -343,10 +343,10 @@ public sealed class C12_L10 : Lesson
             ],
             [Host(Pose.Think)],
             [
-                Findable("Fox", Doing("fox", Pose.Run), -260, -175, 330),
-                Findable("Snail", Doing("snail", Pose.Write), 70, -185, 310),
-                Findable("Bear", Doing("bear", Pose.Eat, "soup"), 420, -175, 330),
-                Findable("Zarir", Doing("zarir", Pose.Hold, "🃏"), 750, -175, 330),
+                Findable("Fox", Doing("fox", Pose.Run), -300, -175, 370),
+                Findable("Snail", Doing("snail", Pose.Write), 30, -185, 320),
+                Findable("Bear", Doing("bear", Pose.Eat, "soup"), 370, -175, 370),
+                Findable("Zarir", Doing("zarir", Pose.Hold, "🃏"), 710, -175, 370),
             ],
             [
                 Ask("There's soup on this one.", "Bear", "Who never leaves a plate?").Reply("Bear writes with a full mouth."),
@@ -408,7 +408,7 @@ public sealed class C12_L10 : Lesson
             [.. asked.Select(a => new Question { _questionText = "", _answer = a.Answer }.Reply(a.Reply))]);
     }
 
-    public Node V9() => new C12_L10_V9().Closes(Place.Sea, Grows.Ship,
+    public Node V9() => new C12_L10_V9().Closes(Place.Sea, Staging.Bubbles, Grows.Ship,
     [
         ("What's it [about]? The cover shows only a shoe.", Reading(Flat("cover", 0, 0, 620, 800, "#3D9BFF", 40), Pic("👞", 0, 0, 460))),
         ("It's about a boy [who] can talk to shoes.",

@@ -474,7 +474,7 @@ public sealed class C12_L12 : Lesson
             Pic("🚀", 0, 0, 290).Tilted(-45));
     }
 
-    public Node V9() => new C12_L12_V9().Closes(Place.Beach, Grows.Sandcastle,
+    public Node V9() => new C12_L12_V9().Closes(Place.Beach, Staging.Bus, Grows.Sandcastle,
     [
         ("What time does the boat [leave]? At a quarter to nine.", Page(Place.Sea, Pic("⛴️", -420, -60, 760), Clock(8, 45, 460, 60, 780))),
         ("It has been [delayed] by ten minutes, so we can buy sandwiches.", Hall(Pic(Delayed, -320, 20, 700), Pic("🥪", 460, -120, 460))),

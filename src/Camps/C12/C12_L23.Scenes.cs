@@ -439,7 +439,7 @@ public sealed class C12_L23 : Lesson
         static Question Riddle(string line, string answer) => Ask(line, answer).Reply("Who am I?");
     }
 
-    public Node V9() => new C12_L23_V9().Closes(Place.River, Grows.Cake,
+    public Node V9() => new C12_L23_V9().Closes(Place.River, Staging.Lanterns, Grows.Cake,
     [
         ("Who came [first]? The one with the smallest feet!", Water(Pic(Rat, 0, -40, 760))),
         ("The rat [jumped] off the ox's back at the last moment.", Water(Pic(Ox, -240, -40, 720), Pic(Rat, 500, 200, 360))),

@@ -74,15 +74,18 @@ public class CardQuizPart : QuizPart
         else if (!card.Node.IsShaking()) Run(ClickWrong(card.Node));
     }
 
-    public virtual Steps ClickedRight(Node t)
+    public virtual Steps ClickedRight(Node t) => Confirm(t.Child("right"), () => Praise(t));
+
+    /// <summary>The mark shows while this is said, and a moment longer.</summary>
+    protected Steps Confirm(Node? mark, Func<Wait> praise)
     {
         Close();
         var mine = Round;
-        t.Child("right")?.Show();
-        yield return Praise(t);
+        mark?.Show();
+        yield return praise();
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
-        if (!KeepsMarks) t.Child("right")?.Hide();
+        if (!KeepsMarks) mark?.Hide();
     }
 
     public virtual Steps ClickWrong(Node t)
@@ -93,6 +96,23 @@ public class CardQuizPart : QuizPart
         if (mine != Round) yield break;
         if (t.Get<CardIdentifier>() is { _wrongaudio: not null } card) yield return Narrate(card._wrongdescription ?? "", card._wrongaudio);
         if (mine == Round) WrongAnswer();
+    }
+
+    /// <summary>Until these lines are heard nothing can be tapped, and only then the mistake counts.</summary>
+    protected Steps Explain(Node t, params (string? Line, Clip? Clip)[] lines)
+    {
+        canClick = false;
+        var mine = Round;
+        ShowWrongSign2(t.Child("wrong"));
+        yield return 1;
+        foreach (var (line, clip) in lines)
+        {
+            if (mine != Round) yield break;
+            yield return Narrate(line, clip);
+        }
+        if (mine != Round) yield break;
+        canClick = true;
+        WrongAnswer();
     }
 
     /// <summary>A mistake makes no sound: a line is heard, mostly the question itself, and then it counts.</summary>

@@ -65,16 +65,18 @@ public static class ClosingSheets
 {
     /// <summary>
     /// Sentences that lack a word, each with its picture, and the words to choose from:
-    /// <c>new C12_L04_V9().Closes(Place.Classroom, Grows.House, ("What's in the [news] today?", Page(…)), …)</c>. The whole sentence is read out then.
+    /// <c>new C12_L04_V9().Closes(Place.Garden, Staging.WashingLine, Grows.House, ("What's in the [news] today?", Page(…)), …)</c>. The whole sentence is read out then.
     /// </summary>
     /// <param name="others">Words that belong nowhere.</param>
     public static Node Closes(this ClosingSheet part,
-        Place place, Grows grows,
+        Place place, Staging at, Grows grows,
         IReadOnlyList<(string Sentence, Node Page)> asked,
         params IReadOnlyList<string> others)
     {
         string[] words = [.. asked.Select(a => SentenceScenes.Found(a.Sentence)).Concat(others).Distinct().OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
-        var (seen, lines) = SentenceScenes.Written(asked, isLarge: false);
+        var sheet = SentencePaper.Beside(at, grows);
+        var (seen, lines) = SentenceScenes.Written(asked, isLarge: false, sheet: sheet);
+        var answers = WordsAt(at, place, words);
         part.problems = [.. asked.Select(a => new Question
         {
             _questionText = "",
@@ -82,7 +84,7 @@ public static class ClosingSheets
             _answer = SentenceScenes.Found(a.Sentence),
         })];
         part.cards = [.. words.Select(word => new Card { _identifier = word })];
-        part.cardTransList = SentenceScenes.Cards(words, -205);
+        part.cardTransList = answers.Cards;
         part.isRightanswer = true;
         part._rightaudio = Spoken(asked.Select(a => SentenceScenes.Whole(a.Sentence)));
         part._proanswer = [.. lines.Select(line => line["gap"]["text"].Get<Label>()!)];
@@ -93,7 +95,7 @@ public static class ClosingSheets
         }))];
         return WithCounter(On(place, Scene(part,
         [
-            SentenceScenes.Paper(isLarge: false),
+            Group("behind", 0, 0, 0, 0, answers.Scenery, SentenceScenes.Paper(sheet)),
             Group("pictures", 0, 0, 0, 0, seen),
             Group("sentences", 0, 0, 0, 0, lines),
             Host(),

@@ -3,6 +3,20 @@ using static Kestova.Lessons.Kit;
 
 namespace Kestova.Lessons;
 
+/// <summary>Paper for a picture with its sentence beside it: where its middle is, and how high it is.</summary>
+public sealed record SentencePaper(float Y = 165, float Height = 470)
+{
+    const float Left = -475, Right = 885;
+
+    public float Picture => Math.Min(660, (Height - 60) * World.Width / World.Height);
+    public float PictureX => Left + Picture / 2;
+    public float Line => Right - Left - Picture - 60;
+    public float LineX => Right - Line / 2;
+
+    /// <summary>What words at such a place leave free. A train needs the lower edge.</summary>
+    public static SentencePaper Beside(Staging at, Grows? grows = null) => !StageSet.Of(at).HangsHigh ? new() : grows == Grows.Train ? new(-3, 290) : new(-100);
+}
+
 /// <summary>Scenes with written sentences: a picture, the sentence, and words for it. A word to be found stands in brackets: "Who will [help] us?"</summary>
 public static class SentenceScenes
 {
@@ -20,10 +34,10 @@ public static class SentenceScenes
     /// <summary>Words in one row, or in two: where each lies, and how large all of them are.</summary>
     static (Vector2[] At, float Width, float Height, float Letters) Rows(IReadOnlyList<string> words, float y)
     {
-        var isOneRow = words.Count <= 6 && words.Max(word => Width(word, 46)) <= 1430f / words.Count - 44;
+        var isOneRow = words.Count <= 6 && words.Max(word => Width(word, 46)) <= 1400f / words.Count - 44;
         var columns = isOneRow ? words.Count : (words.Count + 1) / 2;
         var height = isOneRow ? 120f : 88;
-        var width = Math.Min(330, 1430f / columns - 20);
+        var width = Math.Min(330, 1400f / columns - 20);
         return ([.. InRows(words.Count, columns, width + 20, height + 14, Middle, y)], width, height, OneSize(words, width - 50, height * .58f));
     }
 
@@ -42,16 +56,17 @@ public static class SentenceScenes
     }
 
     /// <summary>Pictures with their sentences. Large ones have the sentence below, others beside them.</summary>
-    public static (Node[] Seen, Node[] Lines) Written(IReadOnlyList<(string Sentence, Node Page)> asked, bool isLarge, Func<InventorySlot>? takes = null)
+    public static (Node[] Seen, Node[] Lines) Written(IReadOnlyList<(string Sentence, Node Page)> asked, bool isLarge, Func<InventorySlot>? takes = null, SentencePaper? sheet = null)
     {
+        sheet ??= new();
         var letters = isLarge ? 52f : 54;
         var gap = asked.Max(a => Width(Found(a.Sentence), letters)) + 50;
         return (
             [.. asked.Select((a, i) => a.Page.Name == Act ? Later(a.Page)
-                : Frame(a.Page, isLarge ? Middle : -145, isLarge ? 190 : 165, isLarge ? 830 : 660, i > 0))],
+                : Frame(a.Page, isLarge ? Middle : sheet.PictureX, isLarge ? 190 : sheet.Y, isLarge ? 830 : sheet.Picture, i > 0))],
             [.. asked.Select(a =>
             {
-                var line = Gapped(a.Sentence, letters, gap, isLarge ? 1380 : 640).At(isLarge ? Middle : 565, isLarge ? -112 : 165);
+                var line = Gapped(a.Sentence, letters, gap, isLarge ? 1380 : sheet.Line).At(isLarge ? Middle : sheet.LineX, isLarge ? -112 : sheet.Y);
                 line["gap"].Add(Text("", letters, 0, 0, gap, color: Color.Green.Darker(.3f), weight: 800));
                 if (takes is not null) line["gap"].Add(takes());
                 return Later(line);
@@ -64,16 +79,25 @@ public static class SentenceScenes
         return isLater ? Later(frame) : frame;
     }
 
-    public static Node Paper(bool isLarge) => isLarge
-        ? Panel("paper", Middle, -112, 1430, 104, "#FFFDF5")
-        : Panel("paper", Middle, 165, 1430, 470, "#FFFDF5");
+    public static Node Paper(bool isLarge) => isLarge ? Panel("paper", Middle, -112, 1430, 104, "#FFFDF5") : Paper(new SentencePaper());
+
+    public static Node Paper(SentencePaper sheet) => Panel("paper", Middle, sheet.Y, 1430, sheet.Height, "#FFFDF5");
 
     /// <summary>The right card writes its word into the sentence, which is then read out.</summary>
     /// <param name="others">Words that belong nowhere.</param>
-    public static Node Gaps(GapCards part, Place place, bool isLarge, IReadOnlyList<(string Sentence, Node Page)> asked, params IReadOnlyList<string> others)
+    public static Node Gaps(GapCards part, Place place, bool isLarge, IReadOnlyList<(string Sentence, Node Page)> asked, params IReadOnlyList<string> others) =>
+        Gaps(part, place, isLarge, null, asked, others);
+
+    /// <summary>The same with the words as balloons, on a washing line …</summary>
+    public static Node Gaps(GapCards part, Place place, Staging at, params IReadOnlyList<(string Sentence, Node Page)> asked) =>
+        Gaps(part, place, isLarge: false, at, asked, []);
+
+    static Node Gaps(GapCards part, Place place, bool isLarge, Staging? at, IReadOnlyList<(string Sentence, Node Page)> asked, IReadOnlyList<string> others)
     {
         string[] words = [.. asked.Select(a => Found(a.Sentence)).Concat(others).OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
-        var (seen, lines) = Written(asked, isLarge);
+        var sheet = at is { } there ? SentencePaper.Beside(there) : new();
+        var (seen, lines) = Written(asked, isLarge, sheet: sheet);
+        var answers = at is { } here ? WordsAt(here, place, words) : new(Group("scenery", 0, 0, 0, 0), Cards(words, isLarge ? -262 : -205));
         part.obj = seen;
         part.cards = [.. words.Select(word => new Card { _identifier = word, _description = word })];
         foreach (var (sentence, _) in asked)
@@ -81,11 +105,11 @@ public static class SentenceScenes
             var card = part.cards.First(c => c._identifier == Found(sentence));
             (card._rightdescription, card._rightaudio) = (Whole(sentence), Spoken(Whole(sentence)));
         }
-        part.cardTransList = Cards(words, isLarge ? -262 : -205);
+        part.cardTransList = answers.Cards;
         part.problems = [.. asked.Select(a => Ask("", Found(a.Sentence)))];
         foreach (var (problem, (sentence, _)) in part.problems.Zip(asked))
             problem._questionAudio = Spoken(part.HearsWhole ? Whole(sentence) : Heard(sentence));
-        return On(place, Scene(part, [Host(), Paper(isLarge), .. seen, Group("txt", 0, 0, 0, 0, lines), .. part.cardTransList]));
+        return On(place, Scene(part, [answers.Scenery, Host(), isLarge ? Paper(true) : Paper(sheet), .. seen, Group("txt", 0, 0, 0, 0, lines), .. part.cardTransList]));
     }
 
     /// <summary>Something is told about each picture; then the child finds the word that is missing in its sentence.</summary>

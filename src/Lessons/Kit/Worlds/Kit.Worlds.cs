@@ -55,6 +55,20 @@ public static partial class Kit
         return new(scenery, cards);
     }
 
+    /// <summary>Written words in two flat rows, in the same places. A sheet of paper has the rest of the stage.</summary>
+    public static Staged WordsAt(Staging at, Place place, IReadOnlyList<string> words)
+    {
+        var set = StageSet.Of(at);
+        var columns = (words.Count + 1) / 2;
+        var size = new Spots(1410f / columns - 22, set.Flat.Height, 0, set.Flat.Above);
+        Spot[] spots = [.. InRows(words.Count, columns, 1410f / columns, Math.Max(132, size.Height + 6), StageSet.Middle, set.HangsHigh ? 262 : -212)
+            .Select((at, i) => new Spot(at, i / columns, i % columns))];
+        var letters = OneSize(words, size.Width - 48, 62);
+        Node[] cards = [.. words.Zip(spots, (word, spot) => Named(word, set.Card(word, at, size, spot, null, letters)))];
+        foreach (var (card, word) in cards.Zip(words)) card["face"].ShowFace(null, word);
+        return new(Group("scenery", 0, 0, World.Width, World.Height, [set.Mood == Mood.Day ? new Still() : new Backdrop(place, set.Mood), .. set.ForWords(size, spots)]), cards);
+    }
+
     // The same for cards with sides of their own: what holds them stays where it is.
     static (Node Scenery, Spots Size, Spot[] Spots) Holders(int count, Staging? at = null)
     {

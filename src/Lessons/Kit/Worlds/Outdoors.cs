@@ -51,6 +51,10 @@ sealed class PondSet : StageSet
         ];
     }
 
+    public override (float Height, float Above) Flat => (144, 34);
+
+    public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) => [Box(375, -222, 1764, 300, 110, "#A9E2FF", "#4FB2F2")];
+
     protected override Node Mark(Spots size) => Light(Math.Max(size.Width, size.Height));
 
     protected override Node MarkForWords(Spots size) => Frame(size);
@@ -83,6 +87,11 @@ sealed class BalloonSet : StageSet
         Oval(Middle, -337, 140, 22, Color.Ink.Fade(.18f)),
         Engine.Make.Pic("🎁", present.X, present.Y, 120),
     ];
+
+    public override bool HangsHigh => true;
+
+    public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) =>
+        spots.Select(s => s.At - new Vector2(0, size.Height / 2)).Select(knot => Cord("#FFFFFFD9", 5, knot, new(Middle + (knot.X - Middle) * .8f, 100)));
 
     public override IEnumerable<Node> Behind(Spots size, Spot spot) =>
     [

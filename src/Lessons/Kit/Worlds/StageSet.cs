@@ -35,6 +35,15 @@ abstract class StageSet
 
     public abstract IEnumerable<Node> Scenery(Spots size, Spot[] spots);
 
+    /// <summary>What holds two flat rows of words that share the stage with a sheet of paper.</summary>
+    public virtual IEnumerable<Node> ForWords(Spots size, Spot[] spots) => [];
+
+    /// <summary>How high such a place is, and how far above its middle the word is.</summary>
+    public virtual (float Height, float Above) Flat => (110, 0);
+
+    /// <summary>Do such words hang above the sheet?</summary>
+    public virtual bool HangsHigh => false;
+
     /// <summary>What holds the picture, from behind.</summary>
     public virtual IEnumerable<Node> Behind(Spots size, Spot spot) => [];
 
