@@ -361,7 +361,7 @@ public sealed class C12_L06 : Lesson
                 River(Flat("branch", 0, 330, 1300, 60, "#8A5A3C", 30), Pic("🦥", -60, 90, 600), Pic("🍃", 500, -60, 260))),
             ("zarir",
                 "I'm a jaguar. I'm a cat, but I love to swim.",
-                River(Pic("🐆", 0, 30, 700), Flat("water", 0, -290, 2000, 260, "#4FB2F2", 0), Pic("💦", 420, -90, 260), Pic("🦅", 640, 350, 230))));
+                River(Pic("🐆", 0, 30, 700), Flat("water", 0, -400, 2000, 480, "#4FB2F2", 0), Flat("shine", -420, -215, 330, 12, "#FFFFFF99", 6), Flat("shine", 620, -250, 260, 12, "#FFFFFF99", 6), Pic("💦", 420, -90, 260), Pic("🦅", 640, 350, 230))));
         var quiz = new C12_L06_V5_Quiz();
         var cards = quiz.Lays(Staging.Pond, [("jaguar", "🐆"), ("sloth", "🦥"), ("otter", "🦦"), ("eagle", "🦅")],
             ("Whose lunch from Monday is still in its tummy?", "sloth", "Yes, and there's still room for a leaf."),

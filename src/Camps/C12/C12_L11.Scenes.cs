@@ -28,7 +28,7 @@ public sealed class C12_L11 : Lesson
     Tonight = "moon over a house",
     Likely = "dice of gold",
     Winner = "Rabbit and the cup",
-        Loser = "Fox shakes her hand", Opinion = "two different bubbles", Dark = "television that is off";
+        Loser = "Fox shakes her hand", Opinion = "two different bubbles", Ball = "yellow ball", Dark = "television that is off";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -38,6 +38,10 @@ public sealed class C12_L11 : Lesson
         Set(Channel, "#CFE8FF", Text("1", 330, 0, 10, 300, color: Color.Red, weight: 800));
         Set(Programme, "#FFF1C9", Friend("panda", 0, Pose.Cook, .55f, -190), Text("7–8", 100, 120, 130, 240, color: Color.Blue, weight: 800));
         Set(Dark, "#2A3042");
+        Sprite.Paint(Ball, 512, () => Group("", 0, 0, 600, 600,
+            Oval(0, 0, 570, 570, "#E4F552", "#A9CB22"),
+            Stroke("M -215 -175 Q -40 0 -215 175", 30, Color.White),
+            Stroke("M 215 -175 Q 40 0 215 175", 30, Color.White)));
         Sprite.Paint(Tonight,
             512,
             () => Group("", 0, 0, 600, 600, Flat("sky", 0, 0, 590, 590, "#25305A", 60), Pic("🌙", 120, 130, 270), Pic("🏠", -60, -130, 330)));
@@ -76,7 +80,7 @@ public sealed class C12_L11 : Lesson
         ([("fox", "No, tennis on two! In my opinion, it's the best sport.")],
             Evening(
                 Friend("fox", -260, Pose.Hold, 1.35f, holds: "remote-control"),
-                Pic("🎾", 360, 160, 260).Bobs(0, -160, .4f, .6f),
+                Pic(Ball, 360, 160, 260).Bobs(0, -160, .4f, .6f),
                 Friend("rabbit", 680, Pose.Shoulders, 1.1f))),
         ([("panda effort", "Badminton, on three!")],
             Evening(
@@ -111,7 +115,7 @@ public sealed class C12_L11 : Lesson
 
     public Node V2()
     {
-        (string Name, Sprite Picture)[] sports = [("gymnastics", "🤸"), ("tennis", "🎾"), ("badminton", "🏸"), ("basketball", "🏀")];
+        (string Name, Sprite Picture)[] sports = [("gymnastics", "🤸"), ("tennis", Ball), ("badminton", "🏸"), ("basketball", "🏀")];
         int[][] guide = [[0, 1, 2, 3], [1, 2, 3, 0], [2, 3, 0, 1], [3, 0, 1, 2]];
         string[] rows = ["channel one", "channel two", "channel three", "channel four"], hours = ["6 o'clock", "7 o'clock", "8 o'clock", "9 o'clock"];
         static Vector2 Cell(int row, int column) => new(-75 + column * 262, 170 - row * 136);
@@ -119,7 +123,7 @@ public sealed class C12_L11 : Lesson
         [
             Flat("paper", 215, 40, 1440, 740, "#FFFDF5", 30),
             .. Enumerable.Range(0, 16).Select(i => Group("field", Cell(i / 4, i % 4).X, Cell(i / 4, i % 4).Y, 0, 0,
-                Flat("", 0, 0, 246, 122, i / 4 % 2 == 0 ? "#DDF1FF" : "#FFF1C9", 20), Pic(sports[guide[i / 4][i % 4]].Picture, 0, 0, 104))),
+                Flat("", 0, 0, 246, 122, i / 4 % 2 == 0 ? "#DDF1FF" : "#FFF1C9", 20), Pic(sports[guide[i / 4][i % 4]].Picture, 0, 0, 114))),
         ]);
         static Node Frame(int row, int column) => Group("light", Cell(row, column).X, Cell(row, column).Y, 256, 132,
             new Shape { Color = Color.Clear, Radius = 26, Border = 14, BorderColor = Color.Orange, Touchable = false });
@@ -200,14 +204,14 @@ public sealed class C12_L11 : Lesson
     static Node Green(params IEnumerable<IPiece?> with) => Page(Place.Park, with);
 
     public Node V4() => WrittenSheets.Of(new C12_L11_V4(), new C_Btn_Sel_C12_L11_V4(), Place.Park, hints: true,
-        ("", ["Over the net and over the fence: [tennis]!"], Green(Pic("🎾", 0, 0, 760)), ""),
+        ("", ["Over the net and over the fence: [tennis]!"], Green(Pic(Ball, 0, 0, 760)), ""),
         ("", ["A ball with feathers: [badminton]!"], Green(Pic("🏸", 0, 0, 760)), ""),
         ("", ["A basket that's too high: [basketball]!"], Green(Pic("🏀", 0, 0, 760)), ""),
         ("", ["On your hands, please: [gymnastics]!"], Green(Pic("🤸", 0, 0, 760)), ""),
         ("", ["She has got the cup. She's the [winner]."], Green(Pic(Winner, 0, 0, 960)), ""),
         ("", ["He has got a hug. He's the [loser]."], Green(Together("mei", Pose.Hug, "fox", 0, 1.3f)), "")).After(
             ([("jun", "In tennis the ball flies over the net."), ("jun surprised", "And now over the fence.")],
-                Green(Friend("jun", -420, Pose.Throw, 1.3f), Pic("🥅", 160, -190, 330), Pic("🎾", -200, 60, 150).Moves(900, 480, .5f, 3))),
+                Green(Friend("jun", -420, Pose.Throw, 1.3f), Pic("🥅", 160, -190, 330), Pic(Ball, -200, 60, 150).Moves(900, 480, .5f, 3))),
             ([("panda", "In badminton the ball has feathers."), ("panda worried", "The birds want it back.")],
                 Green(
                     Friend("panda", -360, Pose.PointUp, 1.3f),
@@ -236,21 +240,21 @@ public sealed class C12_L11 : Lesson
                     Pic("🏸", 720, -150, 200))),
             ("zarir surprised",
                 "Bear hits the ball over the house.",
-                Night(Friend("bear", -560, Pose.Throw, 1.15f), Pic("🏠", 320, -70, 620), Pic("🎾", -360, 130, 120).Moves(900, 420, .4f, 1.6f))),
+                Night(Friend("bear", -560, Pose.Throw, 1.15f), Pic("🏠", 320, -70, 620), Pic(Ball, -360, 130, 120).Moves(900, 420, .4f, 1.6f))),
             ("zarir", "Fox runs round the house.", Night(Pic("🏠", 120, -70, 620), Friend("fox", 700, Pose.Run, 1.1f).Walks(-600, .3f))),
             ("zarir surprised",
                 "The ball comes back! / But who has hit it?",
-                Night(Pic("🏠", 420, -70, 620), Pic("🎾", 800, 420, 130).Moves(-260, -60, .3f, 1.8f), Friend("bear", -620, Pose.Head, 1.1f))),
+                Night(Pic("🏠", 420, -70, 620), Pic(Ball, 800, 420, 130).Moves(-260, -60, .3f, 1.8f), Friend("bear", -620, Pose.Head, 1.1f))),
             ("zarir happy",
                 "It's Grandma, with a frying pan!",
                 Night(Friend("grandma", 0, Pose.Hold, 1.25f, holds: "frying-pan"), Pic("🏠", 620, -70, 460))),
             ("zarir", "Fox hits it with his tail.",
-                Night(Friend("fox", -160, Pose.Dance, 1.35f), Pic("🎾", 130, -60, 130).Moves(820, 300, .6f, 1.2f))),
+                Night(Friend("fox", -160, Pose.Dance, 1.35f), Pic(Ball, 130, -60, 130).Moves(820, 300, .6f, 1.2f))),
             ("zarir", "It lands in Panda's soup.",
                 Night(
                     Friend("panda", -330, Pose.Head, 1.2f),
                     Pic("soup", 260, -170, 460),
-                    Pic("🎾", 260, 430, 150).Moves(260, -60, .2f, .8f),
+                    Pic(Ball, 260, 430, 150).Moves(260, -60, .2f, .8f),
                     Pic("💦", 260, 90, 260).Comes(1))),
             ("zarir", "Panda throws a dumpling back.",
                 Night(Friend("panda", -420, Pose.Throw, 1.25f), Pic("🥟", -160, 60, 220).Moves(700, 300, .4f, 1.5f))),
@@ -258,7 +262,7 @@ public sealed class C12_L11 : Lesson
                 Night(Friend("bear", -300, Pose.Kick, 1.25f), Pic("🥟", 40, 60, 260).Moves(760, 230, .5f, 1), Pic("💥", 20, 90, 200).Comes(.4f))),
             ("zarir",
                 "Fox opens his mouth. / The dumpling is gone.",
-                Night(Friend("fox", -60, Pose.Eat, 1.45f, holds: "🥟"), Pic("🎾", 620, -250, 160))),
+                Night(Friend("fox", -60, Pose.Eat, 1.45f, holds: "🥟"), Pic(Ball, 620, -250, 160))),
             ("zarir",
                 "The referee is Snail. She's still on her way.",
                 Night(Friend("snail", -560, Pose.Stand, 1.1f).Moves(-420, Ground, .3f, 3), Pic("🚩", 620, -60, 460))),
@@ -389,7 +393,7 @@ public sealed class C12_L11 : Lesson
             ("programme", Programme),
             ("tonight", Tonight),
             ("gymnastics", "🤸"),
-            ("tennis", "🎾"),
+            ("tennis", Ball),
             ("likely", Likely),
             ("winner", Winner),
             ("loser", Loser),

@@ -95,20 +95,20 @@ public sealed class C12_L12 : Lesson
             Hall(Pic("📢", -560, 160, 430), Written("Flight 7", "+ 2 hours", Color.Red))),
         ([("fox happy", "Two hours? Then we'll sing!")],
             Hall(
-                Friend("fox", -560, Pose.PointUp, 1.2f),
-                Friend("👩🏽", -160, Pose.Drum, .95f),
-                Friend("👨🏿", 190, Pose.Sing, .95f),
-                Friend("👦🏻", 500, Pose.Drum, .95f),
-                Friend("👵🏼", 800, Pose.Dance, .9f),
+                Friend("fox", -640, Pose.PointUp, 1.15f),
+                Friend("👩🏽", -280, Pose.Drum, .92f),
+                Friend("👨🏿", 60, Pose.Sing, .9f),
+                Friend("👦🏻", 380, Pose.Drum, .92f),
+                Friend("👵🏼", 710, Pose.Dance, .88f),
                 Pic("🎶", 20, 360, 190).Bobs(0, 40, .4f))),
         ([("pip worried", "Fox! Our plane is here! Everybody is on board!")],
             Hall(Friend("pip", -360, Pose.Shout, 1.35f), Pic(Gate, 400, 20, 760))),
         ([("fox friendly", "One moment! I must say goodbye to Maria, Ken, Omar …")],
             Hall(
-                Together("fox", Pose.Hug, "👨🏿", -320, 1.15f),
-                Friend("👩🏽", 260, Pose.Wave, 1),
-                Friend("👦🏻", 540, Pose.Wave, .95f),
-                Friend("👵🏼", 800, Pose.Wave, .95f))),
+                Together("fox", Pose.Hug, "👨🏿", -400, 1.1f),
+                Friend("👩🏽", 150, Pose.Wave, 1),
+                Friend("👦🏻", 450, Pose.Wave, .95f),
+                Friend("👵🏼", 730, Pose.Wave, .92f))),
         ([("mei surprised", "Now we're delayed by one fox.")],
             Hall(
             [
@@ -121,10 +121,10 @@ public sealed class C12_L12 : Lesson
         ([("fox happy", "I've made so many friends! May they come, too?")],
             Hall(
             [
-                Friend("fox", -160, Pose.Run, 1.3f),
-                .. InRows(9, 3, 150, 140, 120, 190).Select((at, i) => Pic("🎁", at.X, at.Y, 150)),
-                Friend("👩🏽", 520, Pose.Run, 1),
-                Friend("👨🏿", 800, Pose.Run, .95f),
+                Friend("fox", -520, Pose.Run, 1.3f),
+                .. InRows(10, 4, 145, 140, -40, 20).Select((at, i) => Pic("🎁", at.X, at.Y, 145).Bobs(0, 24, i * .07f)),
+                Friend("👩🏽", 430, Pose.Run, .95f),
+                Friend("👨🏿", 720, Pose.Run, .9f),
             ])));
 
     static readonly (string Name, Sprite Picture)[] words =
@@ -141,14 +141,15 @@ public sealed class C12_L12 : Lesson
     public Node V2()
     {
         var part = new C12_L12_V2();
-        var cards = part.Row([.. words.Select(w => (w.Name, (Sprite?)w.Picture))],
-            ("It's leaving the ground. Which card is on the board?", "departure", "Have a nice flight!"),
-            ("Bump! We're back on the ground.", "arrival", "A soft arrival! Everybody claps."),
-            ("Ten minutes late! What stands beside flight nine?", "delayed", "It has been delayed. Bear waits in the cake shop."),
-            ("Ours is number seven. What do we look for?", "gate", "It's next to gate six. What a surprise!"),
-            ("It shows your name, your seat and the time.", "boarding pass", "Please don't eat it, Panda."),
-            ("It's heavy, and it has wheels, but it can't drive.", "luggage", "That one's mine, with the carrot on it."),
-            ("They look into your bag and ask about the pan.", "security", "\"It's for pancakes,\" said Fox at security."));
+        part.Knows([.. words.Select(w => (w.Name, (Sprite?)w.Picture))],
+            ("It's leaving the ground. Which card is on the board?", "departure", "Have a nice flight!", ""),
+            ("Bump! We're back on the ground.", "arrival", "A soft arrival! Everybody claps.", ""),
+            ("Ten minutes late! What stands beside flight nine?", "delayed", "It has been delayed. Bear waits in the cake shop.", ""),
+            ("Ours is number seven. What do we look for?", "gate", "It's next to gate six. What a surprise!", ""),
+            ("It shows your name, your seat and the time.", "boarding pass", "Please don't eat it, Panda.", ""),
+            ("It's heavy, and it has wheels, but it can't drive.", "luggage", "That one's mine, with the carrot on it.", ""),
+            ("They look into your bag and ask about the pan.", "security", "\"It's for pancakes,\" said Fox at security.", ""));
+        part.cardTransList = [.. words.Zip(InRows(7, 4, 340, 240, 215, -108), (w, at) => CardNode(w.Name, 315, 230, at.X, at.Y))];
         var album = PhotoCards.Album(
         [
             Page(new Backdrop(Place.Hills, Mood.Evening), Pic("✈️", -300, -160, 460).Tilted(-20).Moves(420, 260, .3f, 4)),
@@ -159,10 +160,10 @@ public sealed class C12_L12 : Lesson
                 Text("5", 260, -160, 160, 200, color: board, weight: 800),
                 Text("6", 260, 200, 160, 200, color: board, weight: 800),
                 Text("?", 260, 560, 160, 200, color: Color.Orange, weight: 800)),
-        ]);
+        ], y: 283, width: 440);
         // From the fifth question on the child only listens.
-        foreach (var _ in part.problems.Skip(4)) album.Add(Later(Group("nothing", 0, 0, 0, 0)));
-        return On(Place.Bus, Scene(part, [Host(), album, .. cards]));
+        foreach (var _ in part.problems.Skip(4)) album.Add(Later(Pic("👂", 215, 283, 230)));
+        return On(Place.Bus, Scene(part, [Host(), album, .. part.cardTransList]));
     }
 
     public Node V3()
@@ -370,8 +371,8 @@ public sealed class C12_L12 : Lesson
         [
             Host(),
             .. part.slotItemList,
-            Flat("board", 215, 440, 1060, 130, board, 30),
-            Group("list", 215, 440, 0, 0,
+            Flat("board", 215, 470, 1060, 150, board, 30),
+            Group("list", 215, 462, 0, 0,
                 asked.Zip(
                     SideBySide(5, 200),
                     (a, x) => Later(Pic(luggage.First(l => a.Answer.StartsWith(l.Name, StringComparison.Ordinal)).Inside, x, 0, 100)))),
