@@ -42,7 +42,7 @@ public sealed class C5_L03 : Lesson
         using var hole = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
         canvas.SaveLayer();
         ((Sprite)"🧇").Paint(canvas, new(0, 0, 512, 512));
-        canvas.DrawCircle(256, 250, 128, hole);
+        canvas.DrawOval(256, 278, 128, 84, hole);
         canvas.Restore();
     });
 
@@ -109,7 +109,7 @@ public sealed class C5_L03 : Lesson
             ("grandpa eats 🍜", "I have noodles. And you?"),
             ("mei holds 🧇", "I have a waffle with strawberries.", "🧇 goes"),
             ("grandpa surprised", "A waffle? It looks like a window!", "🧇 comes at 350 90 size .75"),
-            ("mei eats 🧇", "Then I eat a window every day!", $"🧇 becomes {Window}, 🧇 at 580 135 size 1.15, grandpa happy stands"),
+            ("mei eats 🧇", "Then I eat a window every day!", $"🧇 becomes {Window}, 🧇 at 580 165 size 1.5, grandpa happy stands"),
         ],
         [("noodles", "🍜"), ("waffle", "🧇"), ("toast", "toast")],
         ("What does Grandpa have for breakfast?", "noodles", "Yes! He has noodles."),

@@ -27,7 +27,7 @@ public sealed class C5_L04 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        foreach (var sport in (string[])["basketball", "table tennis", "badminton", "volleyball", "goal"])
+        foreach (var sport in (string[])["basketball", "table tennis", "badminton", "volleyball", "skating", "goal"])
             Sprite.Paint($"playing {sport}", 512, () => Group("", 0, 0, 600, 600, Plays(sport)));
     }
 
@@ -62,7 +62,7 @@ public sealed class C5_L04 : Lesson
             Pic("🥅", 0, -10, 600),
             Friend("fox", 0, Pose.Catch, .72f, -270),
         ],
-        _ => [Friend("mei", 0, Pose.Skate, .9f, -270)],
+        _ => [Friend("mei", 20, Pose.Skate, .98f, -280)],
     });
 
     static Node Net(float x) => Group("net", x, 0, 0, 0,
@@ -79,7 +79,7 @@ public sealed class C5_L04 : Lesson
         new("table tennis", "playing table tennis", "Mouse plays table tennis on a small table.", "What does Mouse play on a table?"),
         new("badminton", "playing badminton", "The badminton ball has feathers.", "Which game has a ball with feathers?"),
         new("volleyball", "playing volleyball", "Panda hits the volleyball with his hands.", "What does Panda hit with his hands?"),
-        new("skating", Doing("mei", Pose.Skate), "Mei goes skating on the ice.", "What does Mei do on the ice?"),
+        new("skating", "playing skating", "Mei goes skating on the ice.", "What does Mei do on the ice?"),
         new("goal", "playing goal", "Fox stands in the goal.", "Where does Fox stand?"),
     ];
 

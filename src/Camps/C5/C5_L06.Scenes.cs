@@ -12,7 +12,7 @@ public sealed class C5_L06 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "owl", "bear", "rabbit"];
 
-    const string Warm = "fox takes off his scarf", Cool = "wind pulls at fox's scarf";
+    const string Warm = "fox takes off his scarf", Cool = "wind pulls at a scarf";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
