@@ -189,7 +189,11 @@ public class DragPictureTests
         stage.Services.Stays = true;
         stage.Drag("cat", "shadow 1");
         stage.Drag("dog", "shadow 2");
-        stage.Run(1.3f);
+        // All jump together, and come back to their places.
+        stage.Run(.65f);
+        Assert.True(stage["cat"].Middle.Y > stage["shadow 1"].Middle.Y + 9);
+        stage.Run(.65f);
+        Assert.Equal(stage["shadow 1"].Middle, stage["cat"].Middle);
         Assert.Equal(1, stage.Services.Advanced);
     }
 }

@@ -142,8 +142,11 @@ public class IntroDragPart : IntroTapPart
         }
         isCanClick = false;
         Player.PlayRightClickClip();
+        var type = answerTypeList.ElementAtOrDefault(answerNum);
+        After(.1f, () => cards.LastOrDefault(c => c.itemType == type && c.Node.Parent?.Get<Slot>() is not null)?.Node.Shine());
         _score += 100;
         answerNum++;
+        if (answerNum == answerTypeList.Length) After(.5f, () => cards.Select(c => c.Node).JumpTogether());
         After(1.2f, NextQuestion);
     }
 

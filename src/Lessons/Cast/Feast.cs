@@ -10,6 +10,16 @@ public static class Feast
         thing.ThrowStars();
     }
 
+    /// <summary>All that has found its place jumps together.</summary>
+    public static void JumpTogether(this IEnumerable<Node> things)
+    {
+        foreach (var (i, thing) in things.Index())
+        {
+            var home = thing.LocalPosition;
+            thing.MoveLocalTo(home with { Y = home.Y + 55 }, .16f).Delay(i * .05f).Then(() => thing.MoveLocalTo(home, .2f));
+        }
+    }
+
     /// <summary>It shakes its head, kindly, and the friends wonder with it.</summary>
     public static void ShakeHead(this Node thing)
     {

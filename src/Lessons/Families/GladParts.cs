@@ -23,6 +23,8 @@ public class GladDragPart : CardDragPart
             yield return Narrate(reply, replyClips.ElementAtOrDefault(questionNum));
             if (mine != Round) yield break;
         }
+        // A row would hold its places fast.
+        if (questionNum == problems.Length - 1) After(.7f, () => slotItemList.SelectMany(s => s.Parent?.Get<Layout>() is null ? [s] : s.Children.ToArray()).JumpTogether());
         yield return Run(base.CorrectAnswer());
     }
 
