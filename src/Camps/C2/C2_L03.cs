@@ -298,6 +298,11 @@ public class C2_L03_V4 : Part
         if (word is not null) word.Text += button.Node.Name;
         if (++idx < n_list.Count) yield break;
         boarderAnim!.Show();
+        if (data[L_idx].picture?.Child("alive") is { } alive)
+        {
+            alive.Parent![0].Hide();
+            alive.Show();
+        }
         _audioSource.PlayOnce(success);
         yield return 2;
         boarderAnim.Hide();
