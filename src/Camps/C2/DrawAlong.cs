@@ -82,7 +82,7 @@ public abstract class DrawAlong : IntroPart
     {
         static Node Thing(Sprite picture) => Big(picture, 660, 90, 430);
         var first = letters[0];
-        Tell(this, [$"Look! This is how I write the letter {first.Letter}. It begins at the top.", .. letters.Select(l => $"{l.Letter}, {l.Letter}, {l.Thing}. Now write the letter {l.Letter} on the paper.")]);
+        Tell(this, [$"Watch me! I write a small {first.Letter}.", .. letters.Select(l => $"{l.Letter}, {l.Letter}, {l.Thing}. Now write a small {l.Letter}.")]);
         string[] how = [tries ? $"Now you! {first.How}" : first.How, .. letters.Select(l => l.How)];
         // How it goes is told right after the line. The blackboard needs its time.
         phrases = [.. how.Select((line, i) => new SeparatePhrase { sectionIdx = i, delay = [Math.Max(i == 0 ? 3 : 0, clipList[i]!.Length - .05f)], content = [line] })];

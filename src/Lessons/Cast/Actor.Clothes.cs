@@ -13,6 +13,9 @@ public sealed partial class Actor
 
     public Clothes Clothes { get; set => Look(ref field, value); }
 
+    /// <summary>Of another colour than its skin: they have been in the jam.</summary>
+    public Color? Hands { get; set => Look(ref field, value); }
+
     /// <summary>A thing by its name: "cap", "scarf", "boots".</summary>
     public void PutOn(string thing)
     {
@@ -22,7 +25,7 @@ public sealed partial class Actor
 
     Color Sleeves => Clothes.HasFlag(Clothes.Coat) ? tan : Shirt ?? Role.Shirt;
 
-    Color Hand => Clothes.HasFlag(Clothes.Gloves) ? purple : Role.Skin;
+    Color Hand => Clothes.HasFlag(Clothes.Gloves) ? purple : Hands ?? Role.Skin;
 
     void DrawCoatAndScarf(SKCanvas canvas)
     {

@@ -93,11 +93,12 @@ public static class Directions
     public static Node Does(this Node who, Pose pose, float at) => who.Plan(new() { At = at, Pose = pose });
 
     /// <summary>Wears other colours than usual, and perhaps something over the shirt.</summary>
-    public static Node Dressed(this Node who, Color? shirt = null, Color? trousers = null, Sprite? front = null, Color? shoes = null, Color? otherShoe = null)
+    public static Node Dressed(this Node who, Color? shirt = null, Color? trousers = null, Sprite? front = null, Color? shoes = null, Color? otherShoe = null, Color? hands = null)
     {
         var actor = who.Get<Actor>()!;
         (actor.Shirt, actor.Trousers, actor.Front) = (shirt ?? actor.Shirt, trousers ?? actor.Trousers, front ?? actor.Front);
         (actor.Shoes, actor.OtherShoe) = (shoes ?? actor.Shoes, otherShoe ?? actor.OtherShoe);
+        actor.Hands = hands ?? actor.Hands;
         return who;
     }
 
