@@ -7,44 +7,123 @@ public sealed class C2_L05 : Lesson
 
     public override Place[] Places => [Place.Market, Place.Market, Place.Garden, Place.Beach, Place.Classroom, Place.Park, Place.Shop, Place.Market];
 
-    public override string[] Hosts => ["pip", "fox"];
+    public override string[] Hosts => ["pip", "pip", "fox", "mei", "pip", "rabbit", "pip", "fox"];
 
-    static readonly (string Name, Sprite Picture)[] fruit = [("lemon", "🍋"), ("mango", "🥭"), ("melon", "🍈"), ("nut", "🥜"), ("pear", "🍐"), ("peach", "🍑")];
+    static readonly (string Name, Sprite Picture)[] fruit =
+    [
+        ("lemon", "🍋"),
+        ("mango", "🥭"),
+        ("melon", "🍈"),
+        ("nut", "🥜"),
+        ("pear", "🍐"),
+        ("peach", "🍑"),
+    ];
 
     static Node Stall(float x, params Sprite[] goods) => Group("stall", x, -190, 760, 320,
-        [Panel("table", 0, -60, 760, 200, "#D9985B"), Pill("edge", 0, 45, 800, 40, "#F2B873"), .. goods.Select((g, i) => Pic(g, (i - (goods.Length - 1) / 2f) * 125, 115, 135))]);
+        [
+            Panel("table", 0, -60, 760, 200, "#D9985B"),
+            Pill("edge", 0, 45, 800, 40, "#F2B873"),
+            .. goods.Select((g, i) => Pic(g, (i - (goods.Length - 1) / 2f) * 125, 115, 135)),
+        ]);
 
     static readonly Sprite[] all = ["🍋", "🥭", "🍈", "🥜", "🍐", "🍑"];
 
-    public Node V1() => Story(
-        ([("grandma", "Hello! Do you like fruit? Try it!"), ("fox", "Yes, I do! I'm so hungry!")], Page(Place.Market, Friend("grandma", 160, Pose.Wave), Stall(160, all), Friend("fox", -1150).Walks(-480), Friend("pip", -1450).Walks(-780))),
-        ([("fox", "m, m, mango! It's so sweet!"), ("pip", "Do you like melons, Fox?")], Page(Place.Market, Friend("grandma", 360), Stall(360, "🍋", "🍈", "🥜", "🍐", "🍑"), Friend("fox", -200, holds: "🥭", size: 1.15f).Does(Pose.Mouth, 1.4f), Friend("pip", -650, Pose.Point))),
-        ([("fox", "Yes, I do! Yum! And what is this?"), ("grandma", "It's a lemon. Be careful, Fox!")], Page(Place.Market, Friend("grandma", 360, Pose.Point), Stall(360, "🍋", "🥜", "🍐", "🍑"), Friend("fox", -200, holds: "🍈", size: 1.15f).Gets("🍋", 2.8f), Friend("pip", -650, Pose.Think))),
-        ([("fox", "Ooooh! It's sour! So sour!"), ("pip", "Ha ha! Look at your face!")], Page(Place.Market, Friend("fox", 0, holds: "🍋", size: 1.35f).Does(Pose.Mouth, .5f).Does(Pose.Hold, 1.3f).Feels(Feeling.Sour, 1.3f), Big("💥", 430, 250, 260).Comes(1.2f), Friend("pip", -620, Pose.Cheer))),
-        ([("pip", "I want to try it, too!"), ("fox", "No, Pip! Stop!")], Page(Place.Market, Friend("pip", -120, holds: "🍋", size: 1.5f).Does(Pose.Mouth, 2), Friend("fox", 520, Pose.Eyes))),
-        ([("pip", "Mmm! I like lemons! One more, please!"), ("fox", "What? You like lemons?")], Page(Place.Market, Friend("pip", -200, Pose.Cheer, 1.5f).Feels(Feeling.Yummy), Big("🍋", -560, 250, 170).Comes(.3f), Big("💛", 230, 300, 170).Comes(1), Friend("fox", 560, Pose.Think, 1.1f))));
+    static readonly Sprite[] noMango = ["🍋", "🍈", "🥜", "🍐", "🍑"], noMelon = ["🍋", "🥜", "🍐", "🍑"];
 
+    public Node V1() => Story(
+        ([("grandma", "Hello! Do you like fruit? Try it!"), ("fox happy", "Yes, I do! I'm so hungry!")],
+            Page(Place.Market,
+                Friend("grandma", 160, Pose.Wave),
+                Stall(160, all),
+                Friend("fox", -1150, Pose.Run).Walks(-480).Does(Pose.Clap, 2.6f).Feels(Feeling.Hungry, 2.6f),
+                Friend("pip", -1450, Pose.Run).Walks(-780))),
+        ([("fox yummy", "m, m, mango! It's so sweet!"), ("pip", "Do you like melons, Fox?")],
+            Page(Place.Market,
+                Friend("grandma", 360, Pose.Clap),
+                Stall(360, noMango),
+                Friend("fox", -200, Pose.Eat, 1.15f, holds: "🥭").Feels(Feeling.Yummy),
+                Friend("pip", -650, Pose.Point))),
+        ([("fox happy", "Yes, I do! Yum! And what is this?"), ("grandma worried", "It's a lemon. Be careful, Fox!")],
+            Page(Place.Market,
+                Friend("grandma", 360, Pose.Point).Does(Pose.Head, 3),
+                Stall(360, noMelon),
+                Friend("fox", -200, Pose.Eat, 1.15f, holds: "🍈").Gets("🍋", 2.4f),
+                Friend("pip", -650, Pose.Think).Does(Pose.Eyes, 3))),
+        ([("fox sour", "Ooooh! It's sour! So sour!"), ("pip laughs", "Ha ha! Look at your face!")],
+            Page(Place.Market,
+                Friend("fox", 100, Pose.Eat, 1.45f, holds: "🍋").Does(Pose.Shoulders, .9f).Feels(Feeling.Sour, .9f).Trembles(1).Trembles(2.6f),
+                Pic("🍋", -60, -290, 130).Comes(.9f),
+                Friend("pip", -560, Pose.Point).Does(Pose.Laugh, 2.6f))),
+        ([("pip", "I want to try it, too!"), ("fox scared", "No, Pip! Stop!")],
+            Page(Place.Market,
+                Friend("pip", -160, holds: "🍋", size: 1.5f).Does(Pose.Eat, 2),
+                Friend("fox", 860).Walks(430).Does(Pose.Head, 2).Feels(Feeling.Scared, 1))),
+        ([("pip yummy", "Mmm! I like lemons! One more, please!"), ("fox surprised", "What? You like lemons?")],
+            Page(Place.Market,
+                Friend("pip", -160, Pose.Eat, 1.5f, holds: "🍋").Does(Pose.Dance, 1.6f).Feels(Feeling.Yummy),
+                Friend("fox", 480, Pose.Eyes, 1.15f).Feels(Feeling.Surprised).Does(Pose.Fall, 4))));
+
+    // Pip takes a photo of each.
     public Node V2() => TellAndAsk(
     [
-        new("lemon", "🍋", "The lemon is sour.", "Fox, don't eat it! It's so sour!"), new("mango", "🥭", "The mango is sweet.", "m, m … It's sweet. What is it?"), new("nut", "🥜", "The nut is hard.", "Crack, crack! What is so hard?"),
-        new("pear", "🍐", "The pear is green.", "It's green. Where is it?"), new("peach", "🍑", "The peach is soft.", "It's pink and soft. What is it?"),
-    ]);
+        new("lemon", "🍋", "The lemon is sour.", "Fox, don't eat it! It's so sour!"),
+        new("mango", "🥭", "The mango is sweet.", "m, m … It's sweet. What is it?"),
+        new("nut", "🥜", "The nut is hard.", "Crack, crack! What is so hard?"),
+        new("pear", "🍐", "The pear is green.", "It's green. Where is it?"),
+        new("peach", "🍑", "The peach is soft.", "It's pink and soft. What is it?"),
+    ], Telling.Photos);
 
     // A tree has lost its fruit in the wind, all kinds of them.
     public Node V3()
     {
         (int Fruit, int Count)[] lying = [(0, 3), (1, 2), (2, 2), (3, 4), (4, 3), (5, 2)];
         int[] kinds = [.. lying.SelectMany(l => Enumerable.Repeat(l.Fruit, l.Count))];
-        var part = new C2_L05_V3 { problems = [.. new[] { 4, 0, 3, 5, 1, 2 }.Select(i => Ask($"Find all the {fruit[i].Name}{(fruit[i].Name == "peach" ? "es" : fruit[i].Name == "mango" ? "es" : "s")}.", fruit[i].Name))] };
+        (string Who, string Line, string Fruit)[] hungry =
+        [
+            ("grandma", "Grandma likes pears. Find them all!", "pear"),
+            ("pip", "Pip wants lemons! Where are they?", "lemon"),
+            ("bear", "Crack! Find all the nuts.", "nut"),
+            ("rabbit", "Pink and soft! Find all the peaches.", "peach"),
+            ("mouse", "m, m! Find all the mangoes.", "mango"),
+            ("fox", "And now the last ones: the melons!", "melon"),
+        ];
+        var part = new C2_L05_V3
+        {
+            problems = [.. hungry.Select(h => Ask(h.Line, h.Fruit))],
+            hungry = [.. hungry.Select(h => Later(Friend(h.Who, -740, Pose.Clap, h.Who == "mouse" ? 1.2f : .95f).Feels(Feeling.Hungry)))],
+        };
         int[] mixed = [.. Enumerable.Range(0, kinds.Length).Select(i => kinds[i * 7 % kinds.Length])];
-        part.items = [.. mixed.Select(i => new Card { _identifier = fruit[i].Name, _sprite = fruit[i].Picture, _wrongdescription = $"No, that's a {fruit[i].Name}.", _wrongaudio = Spoken($"No, that's a {fruit[i].Name}.") })];
-        part.itemlist = [.. mixed.Select((kind, i) => Group(fruit[kind].Name, -775 + i % 8 * 221, (i < 8 ? 205 : -130) + (i % 2 == 0 ? 45 : -45), 205, 205,
-            new Shape { Color = Color.Clear }, RightMark(205, 205), Pic(fruit[kind].Picture, 0, 0, 195), WrongSign(120)))];
-        return Scene(part, [new Backdrop(Place.Garden), Panel("crate", 0, 40, 1860, 730, "#D9985B", Panel("inside", 0, 0, 1790, 660, "#FFE9C2")), .. part.itemlist]);
+        part.items = [.. mixed.Select(i => new Card
+        {
+            _identifier = fruit[i].Name,
+            _sprite = fruit[i].Picture,
+            _wrongdescription = $"No, that's a {fruit[i].Name}.",
+            _wrongaudio = Spoken($"No, that's a {fruit[i].Name}."),
+        })];
+        part.itemlist = [.. mixed.Select((kind, i) => Group(fruit[kind].Name,
+            -400 + i % 8 * 171,
+            (i < 8 ? 215 : -120) + (i % 2 == 0 ? 65 : -65),
+            160, 160, new Shape { Color = Color.Clear },
+            RightMark(160, 160),
+            Pic(fruit[kind].Picture, 0, 0, 172),
+            WrongSign(120)))];
+        return Scene(part,
+        [
+            new Backdrop(Place.Garden),
+            Panel("crate", 200, 45, 1450, 740, "#D9985B", Panel("inside", 0, 0, 1380, 670, "#FFE9C2")),
+            .. part.hungry,
+            .. part.itemlist,
+        ]);
     }
 
     public Node V4() => new C3_L05_V4().Stage("balloons", new(Place.Beach), "mei",
-        [Friend("panda", -640, Pose.Cheer, .6f), Friend("mei", -220, Pose.Cheer, .7f), Friend("jun", 200, Pose.Cheer, .68f), Friend("rabbit", 620, Pose.Cheer, .7f)], -35,
+        [
+            Friend("panda", -640, Pose.Cheer, .6f),
+            Friend("mei", -220, Pose.Cheer, .7f),
+            Friend("jun", 200, Pose.Cheer, .68f),
+            Friend("rabbit", 620, Pose.Cheer, .7f),
+        ],
+        -35,
         ["Lemon, mango, nut and pear!"],
         ("🍋", "l, l, lemon."), ("🥭", "m, m, mango."), ("🥜", "n, n, nut."), ("🍊", "o, o, orange."), ("🍐", "p, p, pear."));
 
@@ -52,15 +131,30 @@ public sealed class C2_L05 : Lesson
         ("l", new("lemon", "🍋", "l, l, lemon!", "")), ("m", new("mango", "🥭", "m, m, mango!", "")), ("n", new("nut", "🥜", "n, n, nut!", "")), ("o", new("orange", "🍊", "o, o, orange!", "")), ("p", new("pear", "🍐", "p, p, pear!", "")));
 
     public Node V6() => Dialogue(
-        ("rabbit", "Do you like lemons, Bear?", "🍋"), ("bear", "No, I don't! They are sour.", "👎"),
-        ("bear", "Do you like peaches, Rabbit?", "🍑"), ("rabbit", "Yes, I do! They are so sweet.", "👍"),
-        ("rabbit", "Do you like nuts?", "🥜"), ("bear", "Yes, I do! Crack, crack!", "👍"),
-        ("bear", "And do you like cake with melon?", "🍰"), ("rabbit", "Yes! Yes, I do! Where is it?", "😋"), ("bear", "Oh! Sorry! It's in me!", "🐻"));
+        ("rabbit 🍋", "Do you like lemons, Bear?", "bear at 340, 🧺 at -60 -240 size .8, 🦆 at 1250 -230 size .7"),
+        ("bear sour", "No, I don't! Take it away!", "🦆 at 760 -230, 🍋 at 655 -165 size .3 turns 300, rabbit surprised stands"),
+        ("bear happy 🍑", "Do you like peaches, Rabbit?", "🍋 goes, 🦆 turns 25"),
+        ("rabbit yummy eats 🍑", "Yes, I do! They are so soft!", "🦆 goes, bear stands claps"),
+        ("rabbit points", "And nuts? It's very hard.", "rabbit stands points, 🥜 at 200 -290 size .4, bear thinks"),
+        ("bear happy sitontheground at 230", "Crack! Yes, I like nuts!", "🥜 goes, rabbit surprised"),
+        ("rabbit worried", "Where is my melon cake?", "🧺 turns 180 up 90, crumbs at -60 -300 size .5, bear shy"),
+        ("bear shy stands at 340 crumbs", "I like melon cake, too …"),
+        ("rabbit laughs at bear", "Oh, Bear! It's in your tummy!", "bear shy stands, 🧺 goes, crumbs goes"));
 
     // The names on the shelf go into the shopping box.
-    public Node V7() => TapAndSee([.. fruit.Select(f => new Word(f.Name, f.Picture, $"I have a {f.Name}.", $"Find the word {Marked(f.Name)}."))], Then.FallsIn);
+    public Node V7() => TurnsAndDrops.Of([.. fruit.Select(f => new Word(f.Name,
+        f.Picture, $"I have a {f.Name}.",
+        $"Find the word {Marked(f.Name)}."))]);
 
-    public Node V8() => ClosingCards(fruit,
-        ("It's yellow and very sour!", "lemon"), ("Crack, crack! It's hard.", "nut"), ("Do you like mangoes? Where is one?", "mango"), ("It's big and round. Where is the melon?", "melon"), ("It's pink and soft. What is it?", "peach"),
-        ("n, n … What is it?", "nut"), ("Where is the pear?", "pear"), ("Pip likes it, and Fox doesn't!", "lemon"), ("I like peaches. Where is one?", "peach"), ("It's green. You write it with p.", "pear"));
+    public Node V8() => ClosingCards(Staging.Market, Grows.Cake, fruit,
+        ("Fox eats it, and his face is funny.", "lemon"),
+        ("Bear sits down on it. Crack!", "nut"),
+        ("Do you like mangoes? Take one!", "mango"),
+        ("It's green, and it's round like a ball.", "melon"),
+        ("p, p … It's pink, like Pip's dress.", "peach"),
+        ("It's brown. Knock, knock! So hard!", "nut"),
+        ("It's green, but it isn't round.", "pear"),
+        ("Pip wants one more. Fox says no!", "lemon"),
+        ("Do you like peaches? Here you are!", "peach"),
+        ("p, p … It's green and sweet.", "pear")).Ends("pip", "It's a fruit cake! Blow, Fox, blow!");
 }

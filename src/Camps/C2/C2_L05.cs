@@ -3,6 +3,16 @@ namespace Kestova.Camps;
 /// <summary>Find all fruit of a kind. Every tap breaks off what is being said.</summary>
 public class C2_L05_V3 : MultiSelectPart
 {
+    /// <summary>Who wants the fruit of each question.</summary>
+    public Node[] hungry = [];
+
+    protected override void TellQuestion()
+    {
+        hungry.ShowOnly(questionNum);
+        base.TellQuestion();
+    }
+
+
     public override void OnCardClick(CardIdentifier card)
     {
         // What is found counts once.
