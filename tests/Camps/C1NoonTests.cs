@@ -310,9 +310,11 @@ public class C1NoonTests : ScriptTests
     {
         string[] times = ["In the morning.", "In the afternoon.", "In the evening.", "At night."];
         Play("C1_L11_V7", new Moment(3.6f, "", "In the morning."), new Moment(2.5f, "", ""));
-        for (var item = 0; item < 12; item++)
+        // Four come at a time, one for each time of the day.
+        foreach (var item in Enumerable.Range(0, 12).Select(i => i % 4 * 3 + i / 4))
         {
             var group = item / 3;
+            Assert.Equal(4, ((C1_L11_V7)stage.Player.CurrentPart!).homes.Count(home => home.Shown));
             stage.Drag($"item {item}", $"slot {(item + 3) % 12}");
             Assert.True(stage[$"item {item}"].Shown);
             stage.Drag($"item {item}", $"slot {group * 3 + (item + 1) % 3}");

@@ -172,14 +172,14 @@ public sealed class C1_L09 : Lesson
         }
     }
 
-    public Node V2() => TapTheCard(
+    public Node V2() => By(new C1_L09_V2(), () => TapTheCard(
     [
         new("toothbrush", "🪥", "I brush my teeth.", "What do you brush your teeth with?"),
         new("comb", "🪮", "I comb my hair.", "What do you comb your hair with?"),
         new("soap", "🧼", "I wash my face.", "What do you wash your face with?"),
         new("cup", "coffee-mug #4FA3FF", "I drink milk.", "What do you drink milk from?"),
-        new("fork", "🍴", "I eat noodles.", "What do you eat noodles with?"),
-    ], at: Staging.Bubbles);
+        new("fork", "fork and chopsticks", "I eat noodles.", "What do you eat noodles with?"),
+    ], at: Staging.Bubbles));
 
     public Node V3()
     {

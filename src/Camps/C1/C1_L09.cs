@@ -1,5 +1,32 @@
 namespace Kestova.Camps;
 
+/// <summary>What is found is used at once.</summary>
+public class C1_L09_V2 : CardQuizPart
+{
+    static readonly Dictionary<string, (Pose Does, Sprite? Holds)> uses = new()
+    {
+        ["toothbrush"] = (Pose.BrushTeeth, null),
+        ["comb"] = (Pose.Comb, null),
+        ["soap"] = (Pose.Wash, null),
+        ["cup"] = (Pose.Drink, "🥛"),
+        ["fork"] = (Pose.Eat, "🍜"),
+    };
+
+    Actor Friend => Node.Below<Actor>()!;
+
+    public override Steps ClickedRight(Node t)
+    {
+        (Friend.Pose, Friend.Holds) = uses[Current!._answer];
+        return base.ClickedRight(t);
+    }
+
+    public override void NextQuestion()
+    {
+        (Friend.Pose, Friend.Holds) = (Pose.Point, null);
+        base.NextQuestion();
+    }
+}
+
 /// <summary>A cover, and then a story.</summary>
 public class C1_L09_V1 : IntroPart
 {

@@ -257,20 +257,25 @@ public sealed class C1_L11 : Lesson
         Tell(part, [.. habits.Select(h => h.Line)]);
         part.clipTimeList = Spoken(["In the morning.", "In the afternoon.", "In the evening.", "At night."]);
         float[] places = [.. SideBySide(4, 460)];
-        part.timeList = [.. places.Select((x, i) => Sky(i, x, 255, 430, 330))];
-        part.slotList = [.. habits.Select((h, i) => Group($"slot {i}", places[i / 3] + (i % 3 - 1) * 140, 165, 134, 134,
-            new Shape { Color = Color.White.Fade(.75f), Radius = 34 }, new InventorySlot { slotIdx = i }, Later(Group("placed", 0, 0, 134, 134, new PopUp(), Pic(h.Picture, 0, 0, 116)))))];
-        // Who can't read sees by the small sign when it happens.
-        Sprite[] signs = ["🐓", "🌞", "🌇", "🌙"];
-        Node[] items = [.. habits.Select((h, i) =>
-        {
-            var at = i * 5 % 12;
-            var home = DropQuiz.Dragged(h.Picture, i, -700 + at % 6 * 280, at < 6 ? -40 : -255, 190);
-            home[0].Add(Pic(signs[i / 3], 68, -66, 70));
-            return home;
-        })];
-        (part.firstTutorialTrans, part.secondTutorialTrans) = (items[1][0], part.slotList[1]);
-        return Scene(part, [new Backdrop(Place.Paper), .. part.timeList, .. part.slotList, .. items, part.wrongSign = WrongSign(200), part.arrowTrans = Finger()]);
+        part.timeList = [.. places.Select((x, i) => Sky(i, x, 235, 440, 370))];
+        part.slotList = [.. habits.Select((h, i) => Group($"slot {i}",
+            places[i / 3] + (i % 3 - 1) * 142, 130, 136, 136,
+            new Shape { Color = Color.White.Fade(.75f), Radius = 34 },
+            new InventorySlot { slotIdx = i },
+            Later(Group("placed", 0, 0, 136, 136, new PopUp(), Pic(h.Picture, 0, 0, 122)))))];
+        // Four at a time, one for each time of the day.
+        part.homes = [.. habits.Select((h, i) => DropQuiz.Dragged(h.Picture, i, places[(i / 3 * 3 + i % 3 + 1) % 4], -165, 330))];
+        foreach (var later in part.homes.Where((_, i) => i % 3 > 0)) later.Hide();
+        (part.firstTutorialTrans, part.secondTutorialTrans) = (part.homes[0][0], part.slotList[0]);
+        return Scene(part,
+        [
+            new Backdrop(Place.Paper),
+            .. part.timeList,
+            .. part.slotList,
+            .. part.homes,
+            part.wrongSign = WrongSign(200),
+            part.arrowTrans = Finger(),
+        ]);
     }
 
     public Node V8()

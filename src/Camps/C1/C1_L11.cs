@@ -206,12 +206,15 @@ public class C1_L11_V6 : SpokenSong
     }
 }
 
-/// <summary>Twelve pictures belong to four times of the day, three to each. The first child of a place is its picture.</summary>
+/// <summary>Twelve pictures belong to four times of the day, three to each; they come four at a time. The first child of a place is its picture.</summary>
 public class C1_L11_V7 : IntroPart
 {
     const int InGroup = 3;
 
     static readonly string[] times = ["In the morning.", "In the afternoon.", "In the evening.", "At night."];
+
+    /// <summary>Where the pictures lie, one for each place.</summary>
+    public Node[] homes = [];
 
     public Node[] slotList = [], timeList = [];
     public Clip?[] clipTimeList = [];
@@ -234,18 +237,18 @@ public class C1_L11_V7 : IntroPart
         yield return 1.5f;
         var (arrow, picture) = (arrowTrans!, firstTutorialTrans!);
         var home = picture.LocalPosition;
-        PlayContent(1);
+        PlayContent(0);
         yield return arrow.MoveTo(picture, .2f);
         (picture.Raised, arrow.Raised) = (true, true);
         arrow.MoveTo(secondTutorialTrans!, 1.7f);
         yield return picture.MoveTo(secondTutorialTrans!, 1.7f);
         picture.Hide();
         (picture.Raised, picture.LocalPosition) = (false, home);
-        slotList[1][0].Show();
+        slotList[0][0].Show();
         SayTime(0);
         yield return 2.3f;
         arrow.Hide();
-        slotList[1][0].Hide();
+        slotList[0][0].Hide();
         picture.Show();
         Player.ShowDescText("");
         Drags.canDrag = true;
@@ -269,7 +272,12 @@ public class C1_L11_V7 : IntroPart
         SayTime(group);
         Drags.draggedItem!.Hide();
         callback(true);
-        if (++_rightCount < contentList.Length) return;
+        if (++_rightCount < contentList.Length)
+        {
+            if (_rightCount % times.Length == 0)
+                foreach (var (i, home) in homes.Index()) home.Active = i % InGroup == _rightCount / times.Length;
+            return;
+        }
         Drags.canDrag = false;
         EndPart();
     }

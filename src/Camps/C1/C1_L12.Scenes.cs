@@ -50,8 +50,8 @@ public sealed class C1_L12 : Lesson
             Film(Mood.Day, Enumerable.Range(0, 5).Select(i => Frame(
             [
                 .. Watchers(Pose.Point, Pose.Cheer, fox: i < 2),
-                .. Herd(a => a is 0 or 2 || a <= i + 1),
                 .. Puddle(),
+                .. Herd(a => a is 0 or 2 || a <= i + 1),
                 i < 2 ? null : i < 4 ? Friend("fox", 70, Pose.Jump, .95f, Ground + 260 - i * 50) : Coloured(Friend("fox", 70, Pose.Cheer, .95f)),
             ]))),
             Film(Mood.Day, Frame(Painters(Pose.Hold)), Frame(Painters(Pose.Cheer))),
@@ -67,8 +67,9 @@ public sealed class C1_L12 : Lesson
         ];
         static Node[] Puddle() =>
         [
-            Pill("puddle", 60, -322, 760, 90, "#8FD0FF"),
-            .. new Color[] { "#3A3F52", "#FFFFFF", "#FF9CC0", "#A9B4C4", "#8A5A3C" }.Select((colour, i) => Pill("colour", -220 + i * 140, -320 + i % 2 * 12, 170, 46, colour)),
+            Pill("puddle", 100, -310, 1100, 150, "#8FD0FF"),
+            .. new Color[] { "#3A3F52", "#FFFFFF", "#FF9CC0", "#A9B4C4", "#8A5A3C" }
+                .Select((colour, i) => Pill("colour", -290 + i * 195, -318 + i % 2 * 30, 250, 80, colour)),
         ];
         static Node Coloured(Node fox)
         {
@@ -155,10 +156,17 @@ public sealed class C1_L12 : Lesson
             Pic("🌊", -500, -120, 250),
             Pic(animals[3], -40, -60, 370),
             Pic("🍦", -205, -15, 130).Tilted(20),
-            Group("deckchair", 640, -125, 0, 0, Flat("cloth", 0, -70, 500, 60, "#3D8BE0", 20).Tilted(-14), Flat("leg", -110, -140, 30, 150, "#B57A42", 10).Tilted(24), Flat("leg", 110, -150, 30, 150, "#B57A42", 10).Tilted(-24)),
-            Pic(animals[4], 640, -60, 370).Tilted(-14),
-            Pic("⛱️", 300, -120, 400),
-            Pic(animals[0], 330, -230, 270),
+            // Cow leans back; the seat hides her legs.
+            Flat("back", 790, -60, 70, 330, "#F2C14E", 24).Tilted(24),
+            Pic(animals[4], 660, -50, 370).Tilted(22),
+            Group("deckchair", 640, -190, 0, 0,
+                Flat("leg", -120, -70, 30, 170, "#B57A42", 10).Tilted(28),
+                Flat("leg", 120, -70, 30, 170, "#B57A42", 10).Tilted(-28),
+                Flat("cloth", 0, 20, 430, 120, "#3D8BE0", 40),
+                Flat("stripe", -100, 20, 56, 120, Color.White, 0),
+                Flat("stripe", 40, 20, 56, 120, Color.White, 0)),
+            Pic("⛱️", 290, -110, 400),
+            Pic(animals[0], 260, -235, 260),
             Pic(animals[2], -430, -225, 310),
             Pic("🏰", -190, -245, 220),
         ];

@@ -158,28 +158,37 @@ public sealed class C1_L13 : Lesson
     {
         var part = new C1_L13_V4 { introSectionCount = 4, answerList = ["sheep", "dog", "pig", "duck", "hen"] };
         Tell(part, [.. talkers.Select(t => t.Sentence), .. part.answerList.Select(name => talkers.First(t => t.Text == name).Question)]);
-        float[] places = [.. SideBySide(5, 350)];
+        // Everybody lives behind a window of the barn, and whoever is told about opens the shutters.
+        int[] windows = [3, 0, 4, 2, 1];
+        Node At(int talker, params IEnumerable<IPiece?> with) => Group(talkers[talker].Text,
+            -680 + Array.IndexOf(windows, talker) * 340, Array.IndexOf(windows, talker) % 2 * 200 - 70, 290, 290, with);
+        static Node Open(Sprite who) => Group("open", 0, 0, 290, 290,
+            new Shape { Color = "#5B3A2E", Radius = 60, Border = 18, BorderColor = Color.White, Touchable = false },
+            Pic(who, 0, -8, 230));
         var scene = Scene(part,
         [
             new Backdrop(Place.Farm),
-            .. talkers.Select((t, i) => Group(t.Text,
-                places[i],
-                -80 - i % 2 * 90, 320, 320, new Shape { Color = Color.Clear },
-                RightMark(320, 320),
-                Big(t.Text switch { "dog" => "🐕", "pig" => "🐖", _ => t.Picture }, 0, 0, 300))),
+            .. talkers.Select((t, i) => At(i,
+                Flat("shutter", -70, 0, 138, 284, "#8FD08A", 24),
+                Flat("shutter", 70, 0, 138, 284, "#8FD08A", 24),
+                Pill("knob", -18, 0, 18, 18, Color.White),
+                Pill("knob", 18, 0, 18, 18, Color.White),
+                Later(Group("right", 0, 0, 290, 290,
+                    Flat("shutter", -165, 0, 44, 284, "#6DB56A", 14),
+                    Flat("shutter", 165, 0, 44, 284, "#6DB56A", 14),
+                    Open(t.Picture).Add(new Springy()).Node)))),
         ]);
         scene[0]["right"].Show();
-        // Now they look out of the barn.
-        scene.Add(Later(Group("Window", 0, 60, 1760, 800,
-        [
-            new Shape { Color = "#E2574C", Bottom = "#B93E35", Radius = 40, Shadow = 14 },
-            Panel("roof", 0, 400, 1820, 90, "#7D4A3A"),
-            .. new[] { 3, 0, 4, 2, 1 }.Select((t, i) => Group(talkers[t].Text, -680 + i * 340, i % 2 * 200 - 130, 290, 290,
-                new Shape { Color = "#5B3A2E", Radius = 60, Border = 18, BorderColor = Color.White },
-                RightMark(290, 290),
-                Pic(talkers[t].Picture, 0, -8, 230),
-                WrongSign(150)).Calls(part.buttonCallBack)),
-        ])));
+        var barn = scene.Add(Group("barn", 0, 60, 1760, 800,
+            new Shape { Color = "#E2574C", Bottom = "#B93E35", Radius = 40, Shadow = 14, Touchable = false },
+            Panel("roof", 0, 400, 1820, 90, "#7D4A3A")));
+        barn.Lowered = true;
+        // In the end all are open.
+        scene.Add(Later(Group("Window", 0, 0, 0, 0, windows.Select(talker => At(talker,
+            new Shape { Color = Color.Clear },
+            RightMark(290, 290),
+            Open(talkers[talker].Picture),
+            WrongSign(150)).Calls(part.buttonCallBack)))));
         return scene;
     }
 

@@ -81,11 +81,38 @@ public abstract class ColouringPart : IntroPart
     {
         item["right"].Show();
         item.Shine();
-        // It comes alive for a moment.
+        // It comes alive for a moment, each in its own way.
         var thing = item["right"];
-        thing.Shake(10, .8f, 3);
-        thing.MoveTo(new Vector2(0, 46), .18f).Ease(Ease.Out).Then(() => thing.MoveTo(Vector2.Zero, .22f).Ease(Ease.Bounce));
+        var (x, y, turn, with, sound) = Ways.GetValueOrDefault(thing.Get<Picture>()?.Sprite?.Name ?? "", (0, 46, 0, "", "fx:pop"));
+        World.Play(sound, .6f);
+        if (turn == 0) thing.Shake(10, .8f, 3);
+        else thing.TurnTo(turn, .4f).Then(() => thing.TurnTo(0, .4f));
+        thing.MoveTo(new Vector2(x, y), .4f).Ease(Ease.Out).Then(() => thing.MoveTo(Vector2.Zero, .4f).Ease(Ease.Bounce));
+        if (with == "") return;
+        var puff = item.Add(Pic(with, 0, item.Height * .42f, item.Height * .4f, new Springy()));
+        After(1.1f, puff.Destroy);
     }
+
+    // How far it goes, how it turns, what comes out of it, and what is heard.
+    static readonly Dictionary<string, (float X, float Y, float Turn, string With, string Sound)> Ways = new()
+    {
+        ["🐸"] = (0, 130, 0, "", "fx:bounce"),
+        ["🐳"] = (0, 24, 0, "💦", "fx:splash"),
+        ["🐟"] = (-70, 20, 0, "🫧", "fx:splash"),
+        ["🚙"] = (-90, 0, 0, "💨", "fx:roll"),
+        ["🚗"] = (-90, 0, 0, "💨", "fx:roll"),
+        ["🪁"] = (50, 90, 25, "", "fx:whoosh"),
+        ["🎈"] = (0, 110, 0, "", "fx:whoosh"),
+        ["⭐"] = (0, 60, 180, "✨", "fx:star"),
+        ["🏀"] = (0, 120, 180, "", "fx:bounce"),
+        ["⚽"] = (0, 120, 180, "", "fx:bounce"),
+        ["🪀"] = (0, -70, 180, "", "fx:roll"),
+        ["🍎"] = (60, 0, -180, "", "fx:roll"),
+        ["🍊"] = (60, 0, -180, "", "fx:roll"),
+        ["🍅"] = (60, 0, -180, "", "fx:roll"),
+        ["🐥"] = (0, 80, 0, "🎵", "fx:birds"),
+        ["🦀"] = (-80, 0, 0, "", "fx:tap"),
+    };
 
     /// <summary>Pots, a brush and pale things; each line asks for one of them in its colour.</summary>
     public Node Table(params (Sprite Thing, string Line)[] things)
