@@ -106,6 +106,23 @@ public class C3MorningTests : ScriptTests
     }
 
     [Fact]
+    public void L04_V2_drives_out_of_its_photo_and_comes_back()
+    {
+        Play("C3_L04_V2");
+        stage.Run(2);
+        for (var i = 0; i < 4; i++) stage.Player.Next();
+        stage.Run(3);
+        var part = Part<IntroTapPart>();
+        var photo = Root["buttons"][part.answerList[0]];
+        var (picture, home) = (photo["face"]["Image"], photo["face"]["Image"].WorldPosition);
+        stage.Tap(photo);
+        stage.Run(.8f);
+        Assert.True(picture.WorldPosition.X < home.X - 500);
+        stage.Run(1.2f);
+        Assert.InRange((picture.WorldPosition - home).Length(), 0, 1);
+    }
+
+    [Fact]
     public void L05_V8_opens_its_buttons_a_little_before_a_question_is_over()
     {
         Play("C3_L05_V8");

@@ -216,7 +216,7 @@ public sealed class C3_L01 : Lesson
         new("sky", "🌤️", "The sky is big and beautiful.", ""),
         new("moon", "🌕", "The moon comes out at night.", ""),
         new("plane", "✈️", "The plane carries many people.", ""),
-        new("buy", Doing("fox", Pose.Push, "🛒"), "Fox can buy toys here.", ""),
+        new("buy", "Fox buys toys", "Fox can buy toys here.", ""),
         new("rocket", "🚀", "The rocket goes up and up!", ""),
         new("dollar", "💵", "One dollar is for Pip.", ""),
     ]).In(Mood.Evening);
@@ -251,6 +251,13 @@ public sealed class C3_L01 : Lesson
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint() =>
+    internal static void Paint()
+    {
+        Sprite.Paint("Fox buys toys", 512, () => Group("", 0, 0, 500, 500,
+            Pic("🎈", -215, 95, 130),
+            Pic("🪁", -130, 60, 130),
+            Pic("🧸", -180, 10, 120),
+            Pic(Doing("fox", Pose.Push, "🛒"), 0, 0, 500)));
         Sprite.Paint("rocket for sale", 512, () => Group("", 0, 0, 500, 500, Pic("🚀", -30, 40, 420), PriceTag("$6").At(120, -150)));
+    }
 }

@@ -79,7 +79,7 @@ public sealed class C3_L02 : Lesson
         new("donkey", donkey, "I can say hee-haw.", "Hee-haw! Whose ears are so long?"),
         new("goose", "🪿", "I can say honk.", "Honk! Who can swim and fly?"),
         new("sheep", "🐑", "I can say baa.", "Baa! Whose coat is soft and white?"),
-    ], Telling.Photos);
+    ], Telling.Photos).MovingBy(0, 40, who => Spoken(who switch { "cow" => "Moo!", "donkey" => "Hee-haw!", "goose" => "Honk!", _ => "Baa!" }, who));
 
     public Node V4()
     {

@@ -9,7 +9,7 @@ public sealed class C3_L04 : Lesson
 
     public override Place[] Places => [Place.Street, Place.Street, Place.Park, Place.Street, Place.Street, Place.Bus, Place.Street, Place.Street];
 
-    public override string[] Hosts => ["fox", "panda", "owl", "jun", "mouse", "bear", "pip", "fox"];
+    public override string[] Hosts => ["fox", "panda", "owl", "jun", "mouse", "bear", "pip", "jun"];
 
     // Wherever they go, the little ones come after.
     static Node Ducks(float x, float y = -285) => Group("ducks",
@@ -74,7 +74,7 @@ public sealed class C3_L04 : Lesson
         var scene = TellAndAsk([.. drivers.Select(d => d.Word)], Telling.Photos);
         var part = scene.Get<IntroTapPart>()!;
         for (var i = 0; i < drivers.Length; i++) part.clipList[i] = Spoken(drivers[i].Word.Sentence, drivers[i].Who);
-        return scene;
+        return scene.MovingBy(-2200, 0, _ => "fx:whoosh");
     }
 
     public Node V3() => Tracing(
@@ -140,7 +140,7 @@ public sealed class C3_L04 : Lesson
         ("It's raining! Find the bus and a taxi.", "taxi,bus"),
         ("The truck is big. The motorbike is loud.", "truck,motorbike"),
         ("Fire on the mountain! Who can help?", "fire engine,helicopter"),
-        ("Jun is on his bike. Mum is on the train.", "train,bike"),
+        ("I'm on my bike. Mum is on the train.", "train,bike"),
         ("The boat has a sail. The plane has wings.", "boat,plane"))),
         "Find two things with two wheels.", "bike,motorbike"), Grows.House).Ends("mum", "Welcome home, Jun!");
 
@@ -150,7 +150,7 @@ public sealed class C3_L04 : Lesson
     internal static void Paint()
     {
         Sprite.Paint("our bus", 512, () => Group("", 0, 0, 500, 500, Pic("🚌", 0, 0, 490), Pic("🐭", 150, 45, 96)));
-        Sprite.Paint("Zarir's motorbike", 512, () => Group("", 0, 0, 500, 500, Pic("🏍️", 0, -60, 470), Pic("🦝", 10, 130, 190)));
+        Sprite.Paint("Zarir's motorbike", 512, () => Group("", 0, 0, 500, 500, Pic(Doing("zarir", Pose.Sit), 30, 70, 350), Pic("🏍️", 0, -85, 480)));
         Sprite.Paint("Bear's truck", 512, () => Group("", 0, 0, 500, 500, Pic("🚚", 0, 0, 490), Pic("🐻", -150, 25, 120)));
         Sprite.Paint("Panda's fire engine", 512, () => Group("", 0, 0, 500, 500, Pic("🚒", 0, 0, 490), Pic("🐼", -150, 25, 110)));
     }

@@ -1,6 +1,9 @@
 namespace Kestova.Camps;
 
-/// <summary>Answer buttons, one try for each question. The first question is only shown. Where there is a picture for each in the child "pictures", it shows, and a right answer is acted.</summary>
+/// <summary>
+/// Answer buttons, one try for each question. The first question is only shown.
+/// Where there is a picture for each in the child "pictures", it shows, and a right answer is acted.
+/// </summary>
 public class C3_L05_V8 : CardYesNoPart
 {
     // So long before a question is over the buttons open.

@@ -25,7 +25,9 @@ public sealed class C3_L06 : Lesson
     ];
 
     /// <summary>The elephant, with mud on some of these places. It has a tail, too.</summary>
-    static Node Elephant(float x, float y, float size, params string[] muddy) => Group("elephant", x, y, size * 1.15f, size, new Shape { Color = Color.Clear }, new Hop(),
+    static Node Elephant(float x, float y, float size, params string[] muddy) => Group("elephant", x, y, size * 1.15f, size,
+        new Shape { Color = Color.Clear },
+        new Hop(),
         Tail(size), Pic("🐘", 0, 0, size), Group("spots", 0, 0, 0, 0,
             places.Where(p => muddy.Contains(p.Name)).Select(p => Pic(mud, p.X * size, p.Y * size, size * .2f))));
 
@@ -152,7 +154,8 @@ public sealed class C3_L06 : Lesson
     }
 
     public Node V4() => WithTutorial(StagedIn(Staging.Bus, () => FindSeveral(new C3_L06_V4(),
-        [("monkey", "🐒"), ("bee", "🐝"), ("elephant", "🐘"), ("fish", "🐟"), ("pig", "🐖"), ("mouse", "🐁"), ("octopus", "🐙"), ("butterfly", "🦋")],
+        [("monkey", "🐒"), ("bee", "🐝"), ("elephant", "🐘"), ("fish", "🐟"),
+            ("pig", "🐖"), ("mouse", "🐁"), ("octopus", "🐙"), ("butterfly", "🦋")],
         ("Who has wings?", "bee,butterfly"),
         ("Who likes mud?", "elephant,pig"),
         ("Who lives in the sea?", "fish,octopus"),
@@ -257,7 +260,8 @@ public sealed class C3_L06 : Lesson
     }
 
     public Node V8() => ClosingCards(Staging.Bubbles, Grows.Ship,
-        [("elephant", "🐘"), ("sponge", "🧽"), ("mud", mud), ("monkey", "🐒"), ("ear", "👂"), ("water", "💦"), ("squirrel", "🐿️"), ("banana", "🍌")],
+        [("elephant", "🐘"), ("sponge", "🧽"), ("mud", mud), ("monkey", "🐒"),
+            ("ear", "👂"), ("water", "💦"), ("squirrel", "🐿️"), ("banana", "🍌")],
         ("Whose nose can pick up a banana?", "elephant"),
         ("It's yellow and soft, and it loves water.", "sponge"),
         ("It's brown and wet. Elephant jumps into it.", "mud"),

@@ -64,6 +64,15 @@ static class Living
         return shadows;
     }
 
+    /// <summary>What a right answer of <see cref="TellAndAsk"/> does in its photo: it moves by so much, says something, and comes back.</summary>
+    public static Node MovingBy(this Node tellAndAsk, float x, float y, Func<string, Clip> says)
+    {
+        foreach (var card in tellAndAsk["buttons"].Children)
+            if (card.Child("right") is { } mark && card.Child("face")?.Child("Image") is { } picture)
+                mark.Add(new MovesOff { Who = picture, By = new(x, y), Says = says(card.Name) });
+        return tellAndAsk;
+    }
+
     /// <summary>Things to find in the dark. What the torch has found goes on shining.</summary>
     public static Node LitWhenFound(IReadOnlyList<Word> words, Place place)
     {
@@ -74,6 +83,29 @@ static class Living
             thing["face"].Add(Later(Group("light", 0, 0, 0, 0, rings)), 0);
         }
         return scene;
+    }
+}
+
+/// <summary>Lies on an answer's mark. When that shows, somebody hops, or drives off and comes back from the other side.</summary>
+public sealed class MovesOff : Component
+{
+    public Node? Who;
+    public Vector2 By;
+    public Clip? Says;
+
+    bool isAway;
+
+    protected override void OnShown()
+    {
+        if (Says is not null) World.Play(Says);
+        if (isAway) return;
+        isAway = true;
+        var (home, seconds) = (Who!.LocalPosition, By.X == 0 ? .25f : .9f);
+        Who.MoveLocalTo(home + By, seconds).Ease(Ease.In).Then(() =>
+        {
+            if (By.X != 0) Who.LocalPosition = home - By;
+            Who.MoveLocalTo(home, seconds).Ease(Ease.Out).Then(() => isAway = false);
+        });
     }
 }
 
