@@ -95,6 +95,34 @@ public class C4MorningTests : ScriptTests
     }
 
     [Fact]
+    public void L02_V8_lets_Bear_run_on_with_every_pair_and_ends_with_his_cake()
+    {
+        var part = The<C4_L02_V8>("C4_L02_V8");
+        Node Bear() => Assert.Single(part.Node["runner"].Children, c => c.Active);
+        var from = Bear().Position.X;
+        for (var i = 0; i < 10; i++)
+        {
+            stage.Until(() => part.canClick && part.questionNum == i);
+            foreach (var number in part.problems[i]._answer.Split(',')) stage.Tap(Of(part.cardTransList, number));
+            stage.Run(2.4f);
+            Assert.Equal(from + 88 * (i + 1), Bear().Position.X, 3f);
+        }
+        stage.Until(() => stage.Subtitle == "One race, one cake! Who wants to run again?");
+        Assert.True(part.Node["growing"][0].Shown);
+    }
+
+    [Fact]
+    public void L04_V8_lights_the_windows_where_a_letter_has_come()
+    {
+        var part = The<C4_L04_V8>("C4_L04_V8");
+        stage.Until(() => part.canClick);
+        stage.Tap(Of(part.cardTransList, "20"));
+        stage.Tap(Of(part.cardTransList, "12"));
+        stage.Run(1);
+        Assert.Equal(["12"], part.cardTransList.Where(house => house["light"].Active).Select(house => house.Name));
+    }
+
+    [Fact]
     public void L03_V2_drives_while_it_is_told_and_to_every_answer()
     {
         var part = The<C4_L03_V2>("C4_L03_V2");

@@ -50,7 +50,10 @@ public sealed class C4_L03 : Lesson
             Pic(c.Name, 0, -4, 350),
             WrongSign(200)).Calls(part.buttonCallBack))];
         nodes[0]["right"].Show();
-        return On(Place.Park, Scene(part, [Table(200, Ground, 1520, 165), Host(), .. nodes]));
+        // Cats are found by their numbers, so the table comes last and stands behind them.
+        var table = Table(200, Ground, 1520, 165);
+        table.Lowered = true;
+        return On(Place.Park, Scene(part, [.. nodes, Host(), table]));
     }
 
     // The ambulance stops beside what each word is brought to.
