@@ -133,6 +133,8 @@ public class C1AfternoonTests : ScriptTests
             stage.Tap($"card {i}");
             stage.Tap($"card {i}");
             Assert.Equal(quiz.cards[i]._rightdescription, stage.Subtitle);
+            // The more is quiet, the deeper Fox sleeps.
+            Assert.Equal([i switch { < 2 => 0, < 4 => 1, < 6 => 2, < 9 => 3, _ => 4 }], Enumerable.Range(0, 5).Where(s => quiz.sleeper![s].Shown));
         }
         stage.Run(8);
         Assert.Equal([1000], stage.Services.QuizScores);
@@ -214,6 +216,7 @@ public class C1AfternoonTests : ScriptTests
             stage.Tap(second);
             stage.Tap(second);
             Assert.True(second["right"].Shown);
+            Assert.Equal(Feeling.Happy, first.Below<Actor>()!.Feeling);
             stage.Run(3.1f);
         }
         Assert.Equal([1000], stage.Services.QuizScores);
@@ -433,6 +436,7 @@ public class C1AfternoonTests : ScriptTests
             Assert.Equal(i, quiz.questionNum);
             stage.Tap(i % 2 == 0 ? "Yes" : "No");
             Assert.Equal(i % 2 == 0 ? "You are right." : "No, it isn't!", stage.Subtitle);
+            Assert.True(stage[$"guest {i}"]["found"].Shown && !stage[$"guest {i}"]["hidden"].Shown);
         }
         stage.Run(5);
         Assert.Equal(1, Ends);

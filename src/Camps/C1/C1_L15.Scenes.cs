@@ -17,6 +17,12 @@ public sealed class C1_L15 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        Sprite.Paint("robot's head", 512, () =>
+        {
+            var head = Head(true, 0, -20);
+            head.Zoom = 1.9f;
+            return Group("", 0, 0, 500, 500, head);
+        });
         Sprite.Paint("shelf with books", 512, () => Look(null, 0, 500));
         Sprite.Paint("car without wheels", 512, () =>
         {
@@ -353,7 +359,7 @@ public sealed class C1_L15 : Lesson
     public Node V8()
     {
         var part = new C1_L15_V8();
-        return On(Place.Shop, WithCounter(Quiz(part, Staging.Market,
+        var scene = WithCounter(Quiz(part, Staging.Market,
         ("Put the toys in it. Tidy up!", "basket", "🧺"),
         ("A car has four of them.", "wheel", "🛞"),
         ("Old paper goes in here.", "bin", "🗑️"),
@@ -363,6 +369,10 @@ public sealed class C1_L15 : Lesson
         ("He's brown. He sits in my bed.", "teddy", "🧸"),
         ("It has wheels. It's red.", "car", "🚗"),
         ("Put it on! It's green.", "T-shirt", "👕"),
-        ("It's blue. Open it and read!", "book", "📘")), part, Grows.Rocket));
+        ("It's blue. Open it and read!", "book", "📘")), part, Grows.Rocket);
+        // The robot that they have built flies off in it.
+        scene["growing"]["friend"].Below<Picture>()!.Sprite = "robot's head";
+        (scene["growing"].Get<Growing>()!.Friends, scene["growing"].Get<Growing>()!.Hosts) = (["robot", "fox", "pip", "bear", "rabbit"], []);
+        return On(Place.Shop, scene.Ends("pip", "Three, two, one! Bye-bye, robot!"));
     }
 }

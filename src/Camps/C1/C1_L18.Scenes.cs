@@ -20,9 +20,9 @@ public sealed class C1_L18 : Lesson
     public override string[] Hosts => ["fox", "pip"];
 
     /// <summary>She speaks as Mum does.</summary>
-    internal static Node Teacher(float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null)
+    internal static Node Teacher(float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null, float y = Ground)
     {
-        var teacher = Friend("👩🏻‍💼", x, pose, size, holds: holds);
+        var teacher = Friend("👩🏻‍💼", x, pose, size, y, holds);
         teacher.Get<Actor>()!.Voice = "mum";
         return teacher;
     }
@@ -80,7 +80,7 @@ public sealed class C1_L18 : Lesson
             Later(Board(Together("👩🏻‍💼", Pose.ShakeHands, "fox", -480))),
             Later(Board(Teacher(-650, Pose.Hold, holds: "✏️"), Chalk("pencil").Comes(1))),
             Later(Board(Teacher(-650, Pose.Laugh).Does(Pose.Point, 1.5f))),
-            Later(Board(Teacher(-650, Pose.Clap))),
+            Later(Board(Teacher(-650, Pose.Clap).Does(Pose.Run, 2.6f).Moves(1350, Ground, 2.6f, 2.4f))),
         ];
         // Her nose got some of the red.
         static Node WithRedNose(Node rabbit)
@@ -184,14 +184,30 @@ public sealed class C1_L18 : Lesson
             ("I see a ruler.", "📏"), ("I see a crayon.", "🖍️"), ("These are scissors.", "✂️"), ("This is my bag.", "🎒"),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
-        part.itemsList = [.. things.Select((t, i) => Group($"thing {i}",
-            -660 + i % 4 * 440, i < 4 ? 182 : -182, 360, 325, new Shape { Color = "#FFFDF5", Radius = 50, Shadow = 8 },
-            RightMark(360, 325),
-            Pic(t.Picture, 0, 0, 270)).Calls(part.ClickItem, i))];
-        return Scene(part, new Backdrop(Place.Classroom),
-            Group("board", 2000, 45, 1800, 780,
+        // Our school is drawn on the board, our teacher stands beside it, and the rest lies on the desk.
+        (float X, float Y, float Size)[] places =
             [
-                new Shape { Color = "#2F7D5C", Bottom = "#28694E", Radius = 50, Border = 22, BorderColor = "#C08552", Shadow = 14 },
+                (60, 210, 330),
+                (-700, -40, 0),
+                (-350, -135, 210), (-130, -135, 210), (90, -135, 210), (310, -135, 210), (530, -135, 210), (790, -95, 280),
+            ];
+        part.itemsList = [.. things.Select((t, i) => i == 1
+            ? Group("thing 1",
+                places[i].X,
+                places[i].Y,
+                330, 560, new Shape { Color = Color.Clear },
+                RightMark(330, 560),
+                Teacher(0, Pose.Wave, 1, y: -280)).Calls(part.ClickItem, i)
+            : Group($"thing {i}", places[i].X, places[i].Y, places[i].Size, places[i].Size,
+                new Shape { Color = Color.Clear },
+                RightMark(places[i].Size, places[i].Size),
+                Pic(t.Picture, 0, 0, places[i].Size * .94f)).Calls(part.ClickItem, i))];
+        return Scene(part,
+            new Backdrop(Place.Classroom),
+            Group("classroom", 2000, 0, 1800, 780,
+            [
+                Flat("top", 250, -235, 1400, 60, "#E0A878", 24),
+                Flat("desk", 250, -300, 1340, 110, "#B57A42", 16),
                 .. part.itemsList,
             ]),
             part.arrowObj = Later(Finger()));
