@@ -356,6 +356,7 @@ public sealed class C1_L16 : Lesson
         [
             new Backdrop(Place.Meadow),
             .. LongTable(-900, 900, 132),
+            Flat("board", 0, -318, 1800, 26, "#C98E5C", 10),
             .. part.itemsList,
             part.wrongSign_1 = WrongSign(170),
             part.wrongSign_2 = WrongSign(170),

@@ -101,7 +101,8 @@ public sealed class C1_L19 : Lesson
         [
             .. letters.Select((l, i) => (
                 new[] { (l.Voice, $"{l.Letter}! {l.Letter.ToLowerInvariant()}, {l.Letter.ToLowerInvariant()}, {l.Word}!") },
-                Page(Shots[i], Letter(i, -1300, 1.5f).Moves(-330, Ground, 0, .8f), Big(l.Picture, 380, 20, 480).Comes(1)))),
+                Page(Shots[i], Letter(i, -1300, 1.5f).Moves(-330, Ground, 0, .8f), Big(l.Picture, 380, -40, 480).Comes(1).Moves(380, 110, 2.1f, .25f).Moves(380, -40, 2.35f, .25f).Moves(380, 60, 2.6f, .2f).Moves(380, -40, 2.8f, .2f),
+                l.Word == "egg" ? Big("🐣", 380, -40, 500).Comes(3.1f) : null))),
         ]);
         part.rawImage = scene["film"];
         part.rawImage.Position = new(0, 1100);
