@@ -123,7 +123,34 @@ public sealed class C5_L03 : Lesson
         "Pop! The toast is ready.",
         "My croissant is only crumbs now.",
         "The waffle catches all the honey.",
-        "Blow! The porridge is still hot."), quick: true);
+        "Blow! The porridge is still hot."), quick: true)
+        .ToldOn(
+            AtTable("pancake",
+                Friend("panda", -560, Pose.Clap, 1.1f),
+                Pic("pancake", 100, 700, 360).Moves(100, -38, .2f, .5f),
+                Pic("pancake", 100, 700, 360).Moves(100, 27, .9f, .5f),
+                Pic("pancake", 100, 700, 360).Moves(100, 92, 1.6f, .5f)),
+            AtTable("toast",
+                Friend("dad", -560, Pose.Hold).Feels(Feeling.Happy),
+                Pic("toast", 100, -140, 260).Moves(100, 260, .3f, .3f).Moves(100, 30, .6f, .3f).Sounds("fx:pop", .3f),
+                Flat("toaster", 100, -45, 380, 190, "#E5484D", 50),
+                Flat("slot", 100, 40, 290, 16, "#7A2436", 8)),
+            AtTable("croissant",
+                Friend("mei", -560, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Looks(-7, 3),
+                Pic("crumbs", 60, -15, 300),
+                Friend("mouse", 560, Pose.Laugh, 1.2f).Feels(Feeling.Chews)),
+            AtTable("waffle",
+                Friend("bear", -560, Pose.Clap).Feels(Feeling.Hungry),
+                Pic("🧇", 100, 0, 420),
+                Pic("🍯", 260, 300, 230).Tilted(-125),
+                Box(172, 150, 26, 220, 13, "#FFC93C", "#F29A1F").Comes(.5f)),
+            AtTable("porridge",
+                Friend("bear", -480, Pose.Kneel, 1.05f).Feels(Feeling.Surprised),
+                Pic("💨", -190, 60, 190).Moves(-90, 60, .3f, .8f),
+                Pic("porridge", 180, 10, 400)));
+
+    static Node AtTable(string word, params IEnumerable<Node> with) =>
+        Page(Place.LivingRoom, [Table(120, Ground, 820, 220, "#FFE08A"), .. with, Sign(word, 640, 330, 90)]);
 
     public Node V7() => Spell(words[1], "e");
 
