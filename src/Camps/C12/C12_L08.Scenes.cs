@@ -259,7 +259,7 @@ public sealed class C12_L08 : Lesson
         ];
         var scene = By(new C12_L08_V6(), () => TalkAndAsk(
         [
-            ("panda think", "Yuki, may I slurp here? My soup is very interesting.", "panda at -720, 👦🏽 at -370 eats 🌮, soup at -540 -230 size .7"),
+            ("panda think", "Yuki, may I slurp here? My soup is very interesting.", "soup at -290 -230 size .7, 👦🏽 eats 🌮"),
             ($"{Yuki} friendly", "In Japan you may, but we're at Grandma's."),
             ("panda shy", "And may I eat sushi with my fingers?", "soup becomes 🍣"),
             ($"{Yuki} happy", "Yes, you may. Many people do.", "panda eats 🍣"),

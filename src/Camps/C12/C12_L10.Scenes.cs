@@ -170,8 +170,8 @@ public sealed class C12_L10 : Lesson
                 Wood(
                 [
                     Pic("🏡", 440, -40, 620),
-                    .. InRows(10, 5, 200, 150, 330, 330).Select((at, i) => Pic("🐦", at.X, at.Y, 120).Bobs(0, 30, i * .15f)),
-                    Friend(Ina, -360, Pose.Wave, 1.3f),
+                    .. InRows(40, 12, 124, 84, 170, 338).Select((at, i) => Pic("🐦", at.X, at.Y, 92).Bobs(0, 20, i * 7 % 10 * .1f)),
+                    Friend(Ina, -360, Pose.Wave, 1.1f),
                 ])),
             ("\"What's the weather like?\" she asked the swallow.",
                 Wood(Friend(Ina, -260, Pose.PointUp, 1.35f), Pic("🐦‍⬛", 900, 380, 330).Moves(280, 130, .2f, 1.2f))),
@@ -190,7 +190,7 @@ public sealed class C12_L10 : Lesson
                     Friend(Ina, -640, Pose.Listen, 1.2f).Feels(Feeling.Worried),
                 ])),
             ("Ina climbed the highest tree and listened.",
-                Wood(Pic("🌲", 60, 60, 1000), Friend(Ina, 60, Pose.Climb, .9f, -120))),
+                Wood(Pic("🌲", 60, 60, 1000), Friend(Ina, 60, Pose.Climb, .5f, 40))),
             ("Far away she heard a very small \"Help!\"",
                 Page(
                     new Backdrop(Place.Hills, Mood.Evening),

@@ -111,7 +111,7 @@ public sealed class C12_L11 : Lesson
                 Friend("jun", -500, Pose.Hold, 1.15f, holds: "🎾"),
                 Friend("pip", -60, Pose.Run, 1.15f),
                 Pic("🏸", 260, 90, 230).Moves(420, 260, 1, 1.6f),
-                Pic(Channel, 700, -190, 330).Comes(4.5f)))));
+                PhotoCards.Framed(Evening(Pic(Channel, 0, -40, 760)), 610, -130, 560).Comes(4.5f)))));
 
     public Node V2()
     {

@@ -117,7 +117,10 @@ public static partial class Kit
         }
         foreach (var problem in problems) (problem._replayText, problem._replayAudio) = ([.. problem._replayText, again], [.. problem._replayAudio, Spoken(again)]);
         var part = Script(new IntroNextSelectPart { problems = problems, commonAnswer = true });
-        return Talk(part, talk, answers.Count > 0 ? Choices(answers, part.OnButtonClick) : Typing(part));
+        var panel = answers.Count > 0 ? Choices(answers, part.OnButtonClick) : Typing(part);
+        // Whoever stands in the middle looks out below them.
+        if (answers.Count is > 0 and <= 3 && talk.Select(said => said.Who.Split(' ')[0]).Distinct().Count() > 2) (panel.Position, panel.Zoom) = (new(0, 335), .76f);
+        return Talk(part, talk, panel);
     }
 
     /// <summary>Answers to tap between two friends, where there is room for three in a row.</summary>
