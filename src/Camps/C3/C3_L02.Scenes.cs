@@ -117,8 +117,8 @@ public sealed class C3_L02 : Lesson
         .Speaks(farmer, with: "grandpa");
 
     // All come out with white noses, and one carries the plate.
-    const string Feast = "donkey's ears goes, 🐎 at -400 -190 size .8, 🐄 at -170 -200 size .8, 🐖 at 50 -220 size .6, "
-        + "standing-donkey at 260 -190 size .75, 🪿 at 450 -230 size .55, plate at -270 -130 size .35, 👨🏻‍🌾 laughs";
+    const string Feast = "donkey's ears goes, horse-with-cream at -400 -190 size .8, cow-with-cream at -170 -200 size .8, pig-with-cream at 50 -220 size .6, "
+        + "donkey-with-cream at 260 -190 size .75, goose-with-cream at 450 -230 size .55, plate at -275 -250 size .3, 👨🏻‍🌾 laughs";
 
     public Node V6() => Shadows(
     [
@@ -191,6 +191,18 @@ public sealed class C3_L02 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        foreach (var (name, picture, x, y) in new (string, Sprite, float, float)[]
+        {
+            ("horse", "🐎", -190, 95),
+            ("cow", "🐄", -205, 75),
+            ("pig", "🐖", -195, -10),
+            ("donkey", donkey, -160, 85),
+            ("goose", "🪿", -140, 150),
+        })
+            Sprite.Paint($"{name}-with-cream", 512, () => Group("", 0, 0, 500, 500,
+                Pic(picture, 0, 0, 500),
+                Scenic.Oval(x, y, 84, 66, "#FFFFFF", "#F1E7F6"),
+                Scenic.Oval(x + 26, y + 26, 52, 46, "#FFFFFF", "#F6EEFA")));
         Sprite.Paint("honk", 512,
             () => Group("", 0, 0, 500, 500,
                 Scenic.Box(0, 0, 490, 230, 90, Color.White),
