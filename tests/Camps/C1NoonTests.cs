@@ -486,6 +486,18 @@ public class C1NoonTests : ScriptTests
         new(2.5f, "", "Close the window, Fox!", Buttons: true));
 
     [Fact]
+    public void L14_V3_opens_the_window_of_whoever_is_named()
+    {
+        Play("C1_L14_V3", new Moment(1.6f, "", "Open the window! It's Bear!"));
+        for (var i = 0; i < 8; i++)
+        {
+            Assert.Equal([i], Enumerable.Range(0, 8).Where(window => stage[$"window {window}"]["friend"].Shown));
+            Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+            stage.Player.Next();
+        }
+    }
+
+    [Fact]
     public void L14_V4_opens_eight_things_and_closes_them_again()
     {
         Play("C1_L14_V4", new Moment(1.6f, "", "Open the book."));

@@ -233,13 +233,13 @@ public sealed class C1_L14 : Lesson
             Group("house", 2000, 40, 1560, 800,
             [
                 new Shape { Color = "#FFC98A", Bottom = "#F5A95F", Radius = 40, Shadow = 14 },
-                Flat("roof", 0, 395, 1680, 70, "#C9564B", 24),
                 .. neighbours.Select((n, i) => Group($"window {i}",
                     -570 + i % 4 * 380, i < 4 ? 180 : -200, 310, 330,
                     new Shape { Color = "#7FB4E8", Bottom = "#5D94CF", Radius = 34, Border = 18, BorderColor = Color.White },
                     Later(Group("friend", 0, 0, 274, 294,
                         new Shape { Color = "#FFF3C4", Radius = 20 }, new Mask { Radius = 20 },
                         Looking(n.Who, n.Does, n.Feels))))),
+                Flat("roof", 0, 395, 1680, 70, "#C9564B", 24),
                 .. neighbours.Select((_, i) => Flowers(-570 + i % 4 * 380, i < 4 ? 10 : -370)),
             ]));
 

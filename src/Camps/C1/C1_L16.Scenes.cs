@@ -369,16 +369,16 @@ public sealed class C1_L16 : Lesson
         (string Line, string Name, Sprite Card, string Right, Node Picture)[] questions =
         [
             ("Ding, ding, ding! It's so loud!", "bell", "🔔", "Good night, bell!", Shadow("🔔")),
-            ("Shh! I hear you with it.", "ear", "Jun's ear", "Yes! Ears sleep, too.", Friend("pip", 0, Pose.Mouth, .58f, -150)),
+            ("Shh! I hear you with it.", "ear", "Jun's ear", "Yes! Ears sleep, too.", Friend("pip", 0, Pose.Mouth, .56f, -138)),
             ("Drip, drop! Take your umbrella!", "rain", "🌧️", "Now the rain stops.", Shadow("☂️")),
-            ("Boom! Bear, go to bed!", "drum", "🥁", "Good night, drum!", Friend("bear", 0, Pose.Cheer, .54f, -165, wears: "nightcap")),
-            ("I talk and talk with it.", "mouth", "Jun's mouth", "Yes! Now close your mouth.", Friend("zarir", 0, Pose.Shout, .58f, -150)),
+            ("Boom! Bear, go to bed!", "drum", "🥁", "Good night, drum!", Friend("bear", 0, Pose.Stand, .4f, -138, wears: "nightcap")),
+            ("I talk and talk with it.", "mouth", "Jun's mouth", "Yes! Now close your mouth.", Friend("zarir", 0, Pose.Shout, .46f, -138)),
             ("Tick, tock! It isn't morning!", "clock", "⏰", "Good night, clock!", Pic("🌙", 0, 0, 220)),
             ("Tweet! It sings in my tree.", "bird", "🐦", "Sleep well, bird!", Pic("🌳", 0, 0, 300)),
-            ("Ring, ring! It's Grandma again!", "phone", "☎️", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Wave, .58f, -150)),
+            ("Ring, ring! It's Grandma again!", "phone", "☎️", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Phone, .45f, -138)),
             ("Moo! Who is still awake?", "cow", "🐮", "Good night, Cow!", Shadow("🐮")),
             ("Grr! Fox wants to eat something.", "bread", "🍞", "Yum! Now Fox can sleep.",
-                Friend("fox", 0, Pose.Mouth, .58f, -150).Feels(Feeling.Hungry)),
+                Friend("fox", 0, Pose.Mouth, .46f, -138).Feels(Feeling.Hungry)),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line))];
         part.cards = [.. questions.Select(q => new Card { _rightdescription = q.Right, _rightaudio = Spoken(q.Right) })];

@@ -20,9 +20,12 @@ public sealed class C1_L19 : Lesson
 
     static readonly (string Letter, string Word, Sprite Picture, Color Colour, string Voice)[] letters =
     [
-        ("A", "apple", "🍎", Color.Red, "mouse"), ("B", "ball", "⚽", Color.Blue, "bear"), ("C", "cat", "🐈", Color.Orange, "rabbit"),
-        ("D", "dog", "🐕", Color.Green, "panda"), ("E", "egg", "🥚", Color.Purple, "mei"),
+        ("A", "apple", "🍎", Color.Red, "mouse"), ("B", "ball", "⚽", Color.Blue, "bear"), ("C", "cat", "🐱", Color.Orange, "rabbit"),
+        ("D", "dog", "🐶", Color.Green, "panda"), ("E", "egg", "🥚", Color.Purple, "mei"),
     ];
+
+    /// <summary>On the ground stands more than a head.</summary>
+    static Sprite Whole(Sprite picture) => picture.Name switch { "🐱" => "🐈", "🐶" => "white dog", _ => picture };
 
     static Node Letter(int i, float x, float size = 1, bool brings = false, float y = Ground) => LetterFriends.Letter(
         letters[i].Letter,
@@ -51,7 +54,7 @@ public sealed class C1_L19 : Lesson
             Letter(i, -770, .82f, brings: i is not (cat or dog or egg)).Moves(PlaceOf(i) - 80, -120, .2f, .7f).Moves(PlaceOf(i), Ground, .9f, .4f).Sounds("fx:bounce", 1.2f),
             // The cat jumps onto B's head, and the dog runs in by itself.
             i == cat ? Pic("🐈", -700, -190, 190).Moves(PlaceOf(cat) - 60, 40, .3f, .8f).Moves(PlaceOf(1), 50, 2.2f, .5f).Sounds("fx:pop", 2.7f) : null,
-            i == dog ? Pic("🐕", -900, -290, 170).Moves(PlaceOf(dog) + 55, -290, 1.1f, 1.4f) : null));
+            i == dog ? Pic("white dog", -900, -290, 170).Moves(PlaceOf(dog) + 55, -290, 1.1f, 1.4f) : null));
         part.itemsList =
         [
             Group("door", 0, 0, 0, 0,
@@ -101,7 +104,7 @@ public sealed class C1_L19 : Lesson
         [
             .. letters.Select((l, i) => (
                 new[] { (l.Voice, $"{l.Letter}! {l.Letter.ToLowerInvariant()}, {l.Letter.ToLowerInvariant()}, {l.Word}!") },
-                Page(Shots[i], Letter(i, -1300, 1.5f).Moves(-330, Ground, 0, .8f), Big(l.Picture, 380, -40, 480).Comes(1).Moves(380, 110, 2.1f, .25f).Moves(380, -40, 2.35f, .25f).Moves(380, 60, 2.6f, .2f).Moves(380, -40, 2.8f, .2f),
+                Page(Shots[i], Letter(i, -1300, 1.5f).Moves(-330, Ground, 0, .8f), Big(Whole(l.Picture), 380, -40, 480).Comes(1).Moves(380, 110, 2.1f, .25f).Moves(380, -40, 2.35f, .25f).Moves(380, 60, 2.6f, .2f).Moves(380, -40, 2.8f, .2f),
                 l.Word == "egg" ? Big("🐣", 380, -40, 500).Comes(3.1f) : null))),
         ]);
         part.rawImage = scene["film"];
@@ -139,7 +142,7 @@ public sealed class C1_L19 : Lesson
         var pages = letters.Select((l, i) => part.Paper(Place.Room,
             l.Letter, $"Well done! {l.Letter} is for {l.Word}.",
             part.itemsList[i + 1],
-            Pic(l.Picture, 510, 290, 270))).ToArray();
+            Pic(Whole(l.Picture), 510, 290, 270))).ToArray();
         var scene = Scene(part,
         [
             Page(Place.Room,
@@ -278,7 +281,7 @@ public sealed class C1_L19 : Lesson
             _wrongdescription = $"No, {l.Letter} is for {l.Word}.",
             _wrongaudio = Spoken($"No, {l.Letter} is for {l.Word}."),
         })];
-        var bus = StageFor([.. letters.Select(l => (l.Word, l.Word switch { "cat" => "🐱", "dog" => "🐶", _ => l.Picture }))], Staging.Bus).Mixed();
+        var bus = StageFor([.. letters.Select(l => (l.Word, l.Picture))], Staging.Bus).Mixed();
         part.cardTransList = [.. bus.Cards.Select((card, i) => Named($"card {i}", card))];
         // The bus is glad of everybody who is found.
         foreach (var card in part.cardTransList) card["right"].Sounds("tune@tuba:F4:0.14 F4:0.25", .1f);
