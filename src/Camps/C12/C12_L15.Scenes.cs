@@ -23,7 +23,7 @@ public sealed class C12_L15 : Lesson
 
     public override string[] Hosts => ["pip", "mei", "grandma", "owl", "owl", "zarir", "jun", "bear", "pip"];
 
-    const string Printing = "printing-block",
+    const string Printing = "printing-block", Block = "carved block",
     Bowl = "porcelain-bowl",
     Silkworm = "silkworm on a leaf",
     Century = "cake with a hundred candles",
@@ -42,6 +42,11 @@ public sealed class C12_L15 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        Sprite.Paint(Block, 512, () => Group("", 0, 0, 600, 600,
+            Box(0, -20, 560, 440, 40, "#D79A5B", "#8E5A2C"),
+            Box(0, 10, 490, 350, 26, "#B97A40", "#A5682F"),
+            Text("FREE", 170, 0, 85, 470, color: "#5B3515", weight: 800),
+            Text("TEA", 170, 0, -75, 470, color: "#5B3515", weight: 800)));
         Sprite.Paint(Silkworm, 512, () => Group("", 0, 0, 600, 600, Pic("🍃", 0, -60, 580), Pic("🐛", 0, 60, 340)));
         Sprite.Paint(Century, 512, () => Group("", 0, 0, 600, 600,
         [
@@ -163,13 +168,13 @@ public sealed class C12_L15 : Lesson
                 ("mei", "When was paper invented, Owl?",
                     School(Friend("mei", -300, Pose.Hold, 1.4f, holds: PaperBoat), Friend("owl", 420, Pose.Listen, 1.15f))),
                 ("owl", "It was invented about two thousand years ago.",
-                    School(Friend("owl", -260, Pose.Cook, 1.35f), Pic("boiling-pot", 180, -200, 400), Friend("mei", 620, Pose.Listen, 1.05f))),
+                    School(Friend("owl", -260, Pose.PointUp, 1.35f), Pic("boiling-pot", 180, -200, 400), Friend("mei", 620, Pose.Listen, 1.05f))),
                 ("mei surprised", "What did they make it from?",
                     School(Friend("mei", -360, Pose.Think, 1.35f), Pic("boiling-pot", 260, -140, 560))),
                 ("owl", "From bark, old cloth and fishing nets. Stir well, and dry it in the sun.",
                     School(
-                        Friend("owl", -480, Pose.Cook, 1.25f),
-                        Pic("boiling-pot", 60, -200, 440),
+                        Friend("owl", -420, Pose.Hold, 1.3f, holds: "🥄").FacingRight(),
+                        Pic("boiling-pot", 60, -170, 500),
                         Pic("🪵", 260, 190, 220).Moves(60, -40, .4f, 1),
                         Pic("👕", -60, 300, 200).Moves(60, -40, 1.2f, 1),
                         Pic("net", 520, 140, 280).Moves(60, -40, 2, 1))),
@@ -222,7 +227,7 @@ public sealed class C12_L15 : Lesson
                         Stroke("M -760 0 Q -360 160 40 0 Q 420 -160 700 -20", 10, Color.White),
                         Stroke("M -760 90 Q -360 250 40 90 Q 420 -60 700 70", 10, Color.White))),
                 ("", "What's Grandma wearing?", "The [scarf] is made of [silk].",
-                    Page(Place.LivingRoom, Pic("silk-scarf", 260, 0, 760), Friend("grandma", -420, Pose.Stand, 1.25f))),
+                    Page(Place.LivingRoom, Friend("grandma", 0, Pose.Cheer, 1.35f).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", 0, -30, 430))),
                 ("", "Now count, and look at Fox!",
                     "A [thousand] silkworms, and only one [hat]!",
                     Page(Place.Paper, Pic(Thousand, -430, 40, 620), Friend("fox", 380, Pose.Stand, 1.2f, wears: "👒")))),
@@ -350,7 +355,7 @@ public sealed class C12_L15 : Lesson
     public Node V6()
     {
         static Node Workshop(params IEnumerable<IPiece?> with) => Page(Place.Shop, with);
-        (string Name, Sprite Picture)[] answers = [("block", Printing), ("ink", Ink), ("paper", Paper), ("mirror", "🪞")];
+        (string Name, Sprite Picture)[] answers = [("block", Block), ("ink", Ink), ("paper", Paper), ("mirror", "🪞")];
         return new IntroBtnQuiz_C12_L15().Asks(
             [
                 ("zarir proud", "I've invented printing!",

@@ -29,7 +29,7 @@ public sealed class C12_L16 : Lesson
     Hunt = "net over paw prints, crossed out",
     Bag = "plastic-bag",
     Leopard = "snow leopard with its tail",
-    Caught = "bag in a tree",
+    Caught = "bag in a tree", Cloth = "bag of cloth",
     Switch = "switch",
         Leaves = "bed of leaves", Smoke = "smoke over the road", Bright = "bright beach";
 
@@ -64,6 +64,10 @@ public sealed class C12_L16 : Lesson
             Oval(-20, 78, 56, 38, "#E88A9A"),
             Stroke("M -60 -30 Q -40 -8 -20 -32 Q 0 -8 20 -30", 9, "#5A6378"),
         ]));
+        Sprite.Paint(Cloth, 512, () => Group("", 0, 0, 600, 600,
+            Stroke("M -120 -60 Q -110 -270 0 -270 Q 110 -270 120 -60", 34, "#C99A5B"),
+            Cut("M -210 -90 L 210 -90 L 240 260 L -240 260 Z", 40, "#FFE9C2", "#E9C488"),
+            Pic("💚", 0, -90, 210)));
         Sprite.Paint(Caught, 512, () => Group("", 0, 0, 600, 600,
             Cut("M -190 -260 L -110 -260 L -100 -100 Q 0 -40 100 -100 L 110 -260 L 190 -260 L 230 240 Q 0 290 -230 240 Z", 30, "#BFE6FF", "#6FB8EE"),
             Stroke("M -110 20 Q -130 110 -100 190", 14, "#FFFFFFB0"),
@@ -311,7 +315,7 @@ public sealed class C12_L16 : Lesson
     {
         var part = new C12_L16_V6();
         var scene = PicturesWithReplies.Of(part, Place.Street,
-            [("cloth bag", "👜"), ("bicycle", "🚲"), ("switch", Switch), ("tree", "🌱"), ("bin", "🚮")],
+            [("cloth bag", Cloth), ("bicycle", "🚲"), ("switch", Switch), ("tree", "🌱"), ("bin", "🚮")],
             (Bag,
                 "We're going shopping. What do we take with us?", "cloth bag", "One bag for a hundred trips!",
                 "To her a plastic bag is a jellyfish."),

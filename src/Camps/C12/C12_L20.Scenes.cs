@@ -139,8 +139,8 @@ public sealed class C12_L20 : Lesson
         ([("mouse", "Left! Now right! You're our lighthouse!")],
             Page(new Backdrop(Place.Sea, Mood.Night | Mood.Rain),
                 Pic("🦒", 60, -190, 880),
-                InStripes("mouse", -60, Pose.Point, .9f, 130),
-                Pic("🏮", 150, 240, 150),
+                InStripes("mouse", -165, Pose.Point, .9f, 160),
+                Pic("🏮", 45, 270, 150),
                 Pic("🌊", -640, -330, 480),
                 Pic("🌊", 640, -330, 480))),
         ([("jun happy", "We're back! They came back with a giraffe!")],
@@ -319,16 +319,16 @@ public sealed class C12_L20 : Lesson
         Lacking Asks(int guest, string who, string line, string good, string reply) => new(
             [
                 Box(260, -90, 1340, 50, 20, "#D9A06B", "#A56B3D"),
-                .. looks.Select((look, i) => i == guest ? null : Pic(look, -240 + i * 335, 90, 270)).OfType<Node>(),
+                .. looks.Select((look, i) => i == guest ? null : Pic(look, -240 + i * 335, 125, 340)).OfType<Node>(),
             ])
         {
             Asks = (who, line),
             Others = [.. new[] { "red spices", "silk", "porcelain", "leaves" }.Where(g => g != good)],
             Answers = [new Lack(good,
                 LookFirst.Spot(guests[guest],
-                    -240 + guest * 335, 90, 300, 330,
-                    Pic(looks[guest], 0, 0, 270),
-                    Group("there", 0, 0, 0, 0, Pic("❤️", 0, 150, 130), new Springy())),
+                    -240 + guest * 335, 125, 320, 360,
+                    Pic(looks[guest], 0, 0, 340),
+                    Group("there", 0, 0, 0, 0, Pic("❤️", 0, 190, 130), new Springy())),
                 (who, reply))],
         };
     }

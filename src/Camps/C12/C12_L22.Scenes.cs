@@ -174,7 +174,7 @@ public sealed class C12_L22 : Lesson
             ("a song", "🎶"), ("rain", "🌧️"), ("school", "🏫")),
         new("mei", "What was Bear doing when the fog came?", Hill([Friend("bear", 0, Pose.Eat, 1.7f, holds: "🧤"), .. Fog()]), "eating",
             "He was eating, but he didn't see what.", "What does he do all day?",
-            ("eating", Doing("bear", Pose.Eat)), ("flying", "🪽"), ("washing", Doing("bear", Pose.Wash))),
+            ("eating", Doing("bear", Pose.Eat, "🍞")), ("flying", "🪽"), ("washing", Doing("bear", Pose.Wash))),
         new("mei", "What did they see at last?", Night(Friend("jun", -320, Pose.Point, 1.6f), Friend("mei", 320, Pose.PointUp, 1.6f)), "a light",
             "Suddenly they saw it, and behind it there was hot tea.", "It was small and yellow.",
             ("a lion", "🦁"), ("a lift", "🛗"), ("a light", "💡")),

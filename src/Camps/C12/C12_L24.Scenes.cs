@@ -29,7 +29,7 @@ public sealed class C12_L24 : Lesson
     Memory = "photo in a frame",
     Speech = "pip behind a microphone",
     Hug = "bear and fox in each other's arms",
-        KeepInTouch = "two houses and a letter", Success = "snail on the top step", SnakeCake = "cake with a snake",
+        KeepInTouch = "two houses and a letter", Success = "snail on the top step", SnakeCake = "cake with a snake", Visit = "pip at the door",
         News = "duck on page one", Dive = "fox on the high board", Tea = "dog who brings tea";
 
     static readonly string[] friends = ["fox", "bear", "mouse", "rabbit", "panda", "owl"];
@@ -83,6 +83,10 @@ public sealed class C12_L24 : Lesson
             Box(190, -155, 190, 260, 10, "#4F98DC"),
             Pic("🐌", 150, 120, 290),
             Pic("🌟", -60, 190, 170)));
+        Sprite.Paint(Visit, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🚪", -130, 20, 560),
+            Friend("pip", 110, Pose.Wave, 1.05f, -290),
+            Pic("🧳", 240, -200, 170)));
         Sprite.Paint(SnakeCake, 512, () => Group("", 0, 0, 600, 600, Pic("🎂", 0, -80, 460), Pic("🐍", 30, 150, 250)));
         Sprite.Paint(News, 512, () => Group("", 0, 0, 600, 600, Pic("📰", 0, -30, 560), Pic("🦆", 90, 60, 300)));
         Sprite.Paint(Tea, 512, () => Group("", 0, 0, 600, 600, Friend("🐶", -40, Pose.Hold, 1.15f, -290, holds: "🍵")));
@@ -318,7 +322,7 @@ public sealed class C12_L24 : Lesson
                 AskAndReply("Who'll wake the street with music, and who'll ask for pancakes then?", "rabbit,panda", "He'll clap with a full mouth."),
             ],
         };
-        var answers = Choices([.. friends.Select(f => (f, Doing(f, Pose.Wave)))], part.OnButtonClick);
+        var answers = Choices([.. friends.Select(f => (f, Role.Of(f).Head))], part.OnButtonClick);
         answers.Add(Friend("mei", -680, Pose.Hold, 1.1f, -465, holds: "🎤"));
         answers.Add(Friend("jun", 680, Pose.Clap, 1.1f, -465));
         return On(Place.Garden, Scene(part, [.. plans.Select((p, i) => i == 0 ? p.Page : Later(p.Page)), answers]));
@@ -326,7 +330,7 @@ public sealed class C12_L24 : Lesson
 
     public Node V7()
     {
-        var (scenery, answers) = TalksWithQuestions.Cards(Staging.Signs, ("phone", "📞"), ("letter", "💌"), ("balloon", "🎈"), ("visit", Hug));
+        var (scenery, answers) = TalksWithQuestions.Cards(Staging.Signs, ("phone", "📞"), ("letter", "💌"), ("balloon", "🎈"), ("visit", Visit));
         return TalksWithQuestions.Of(new C12_L24_V7 { commonAnswer = true }, Place.Station,
             [
                 ([("pip worried", "What are we going to do next? How shall we keep in touch?")],
@@ -349,7 +353,8 @@ public sealed class C12_L24 : Lesson
     public Node V8() => Of(new C12_L24_V8(), Place.Classroom,
         new("fox", "Do you remember when I dived? How did I feel?", Page(Place.Sea, Pic(Dive, 0, 0, 960)), "nervous",
             "I was so nervous that I trembled. Now I tell everybody!", "Think of my knees!", Words("bored", "nervous")),
-        new("owl", "I have learnt, you have learnt … Write the next one! She has …", Page(Place.Classroom, Friend("mei", 0, Pose.Cheer, 1.8f)), "learnt",
+        new("owl", "I have learnt, you have learnt … Write the next one! She has …",
+            Page(Place.Library, Friend("mei", -60, Pose.Read, 1.6f), Pic("📚", 560, -200, 420)), "learnt",
             "She has learnt, and so have you.", "It's the same word again."),
         new(Amina.Head, "Where are you from? What do you say first?", Page(Place.Hills, Pic("world map", 0, 0, 1000)), "I'm from …",
             "Then we're from the same world.", "It's a little word with an f and an m.", Words("I'm for …", "I'm from …")),
@@ -391,7 +396,7 @@ public sealed class C12_L24 : Lesson
             Night(
                 Rocket(60, 900, flies: false).Moves(60, 110, .1f, 1.2f),
                 Pic("🐌", -700, -240, 270).Moves(Snail.X + 60, Snail.Y + 110, 1.8f, 1).Grows(.41f, 1.8f, 1))),
-        ([("owl proud", "And this window is yours. You did it!"), ("pip happy", "Goodbye, and see you soon!")],
+        ([("owl proud", "And this window is yours, always."), ("pip happy", "Goodbye, and see you soon!")],
             Page(Place.Space, Rocket(-60, 20, flies: true).Moves(60, 90, .3f, 3).Moves(20, 50, 3.4f, 3), new Confetti())),
     ];
 
