@@ -121,9 +121,11 @@ public sealed class C4_L01 : Lesson
             "fat pencil case becomes open pencil case, ten biscuits comes at 370 -275 size .75 turns -360, bear happy"),
         ("bear eats 🍪", "No. But there are ten biscuits!"),
         ("rabbit worried kneels 🍪", "You can't write with a biscuit!", "notebook with crumbs at 160 -200, fat pencil case goes, ten biscuits goes"),
-        ("bear yummy kneels at 440", "Mmm! Your notebook tastes good.", "notebook with crumbs becomes clean notebook, rabbit surprised stands at -260"),
+        ("bear yummy kneels at 440", "Mmm! Your notebook tastes good.",
+            "notebook with crumbs becomes clean notebook, rabbit surprised stands at -260"),
         ("rabbit happy holds ✏️", "This pencil is for you, Bear."),
-        ("bear yummy kneels ✏️", "Thank you! Now I can make more biscuits!", "notebook with crumbs becomes notebook with biscuits, rabbit happy claps"));
+        ("bear yummy kneels ✏️",
+            "Thank you! Now I can make more biscuits!", "notebook with crumbs becomes notebook with biscuits, rabbit happy claps"));
 
     public Node V4()
     {
@@ -150,7 +152,8 @@ public sealed class C4_L01 : Lesson
             ("You need two things to make a paper star: scissors and glue!", "scissors,glue"),
             ("Touch the sticker and the notebook.", "sticker,notebook")));
         Node Card(string name) => part.cardTransList[Array.FindIndex(things, t => t.Name == name)];
-        part.data = [.. part.problems.Take(3).Select(p => p._answer.Split(',')).Select(pair => new C4_L01_V4_Data { firstObj = Card(pair[0]), secondObj = Card(pair[1]) })];
+        part.data = [.. part.problems.Take(3).Select(p => p._answer.Split(','))
+            .Select(pair => new C4_L01_V4_Data { firstObj = Card(pair[0]), secondObj = Card(pair[1]) })];
         return scene;
     }
 
@@ -204,7 +207,8 @@ public sealed class C4_L01 : Lesson
         });
         Sprite.Paint("ten biscuits", 512, canvas =>
         {
-            foreach (var (at, i) in Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 122).Select(x => new Vector2(256 + x, 430 - row * 104))).Select((at, i) => (at, i)))
+            var heap = Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 122).Select(x => new Vector2(256 + x, 430 - row * 104)));
+            foreach (var (i, at) in heap.Index())
             {
                 canvas.Save();
                 canvas.RotateDegrees(i * 47, at.X, at.Y);
@@ -222,7 +226,9 @@ public sealed class C4_L01 : Lesson
         {
             foreach (var (x, y) in InRows(10, 5, 76, 108, 256, 290).Select(at => (at.X + Math.Sign(at.X - 256) * 14, at.Y)))
             {
-                Drawn.Line(canvas, FormattableString.Invariant($"M {x - 31} {y} A 31 31 0 1 1 {x + 31} {y + 3} A 31 31 0 1 1 {x - 31} {y}"), "#56637F", 7);
+                Drawn.Line(canvas,
+                    FormattableString.Invariant($"M {x - 31} {y} A 31 31 0 1 1 {x + 31} {y + 3} A 31 31 0 1 1 {x - 31} {y}"),
+                    "#56637F", 7);
                 foreach (var (dx, dy) in new[] { (-12, -8), (10, -12), (-4, 12), (14, 8) }) Dot(canvas, x + dx, y + dy, 4, "#56637F");
             }
         });
@@ -231,7 +237,9 @@ public sealed class C4_L01 : Lesson
     }
 
     static void Dot(SKCanvas canvas, float x, float y, float radius, Color color) =>
-        Drawn.Fill(canvas, FormattableString.Invariant($"M {x - radius} {y} A {radius} {radius} 0 0 1 {x + radius} {y} A {radius} {radius} 0 0 1 {x - radius} {y} Z"), color, color);
+        Drawn.Fill(canvas,
+            FormattableString.Invariant($"M {x - radius} {y} A {radius} {radius} 0 0 1 {x + radius} {y} A {radius} {radius} 0 0 1 {x - radius} {y} Z"),
+            color, color);
 
     // It lies open before us.
     static void Notebook(string name, Action<SKCanvas> on) => Sprite.Paint(name, 512, canvas =>

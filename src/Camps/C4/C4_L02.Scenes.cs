@@ -83,7 +83,9 @@ public sealed class C4_L02 : Lesson
 
     static Node Counted(int[] numbers, string left, string right, Pose pose) => Page(Place.Playground,
     [
-        .. numbers.Zip(SideBySide(numbers.Length, 280), (n, x) => Figure(Numbers.Picture(n), x, 300, 240).Comes(.2f + .5f * Array.IndexOf(numbers, n))),
+        .. numbers.Zip(
+            SideBySide(numbers.Length, 280),
+            (n, x) => Figure(Numbers.Picture(n), x, 300, 240).Comes(.2f + .5f * Array.IndexOf(numbers, n))),
         Friend(left, numbers.Length > 3 ? -780 : -560, left == "snail" ? Pose.Stand : pose, .9f),
         Friend(right, numbers.Length > 3 ? 780 : 560, pose, .9f),
     ]);
@@ -106,13 +108,15 @@ public sealed class C4_L02 : Lesson
         ("I have fifteen carrots. Fifteen!", "15"),
         ("Now fifty! That's a lot of carrots!", "50"),
         ("And where is fourteen?", "14")))
-        .Replies("Thirteen! One ten and three.", "Thirty! Three tens.", "Fourteen! One ten and four.", "Forty! Four tens.", "Fifteen! One ten and five.", "Fifty! Five tens.");
+        .Replies("Thirteen! One ten and three.", "Thirty! Three tens.", "Fourteen! One ten and four.",
+            "Forty! Four tens.", "Fifteen! One ten and five.", "Fifty! Five tens.");
 
     public Node V5()
     {
         (int Number, string Thing, string Sentence)[] pages =
             [(20, "🥕", "Twenty carrots!"), (30, "🍎", "Thirty apples!"), (40, "⭐", "Forty stars!"), (50, "🎈", "Fifty balloons!")];
-        var scene = Tracing([.. pages.Select(p => ($"{p.Number}", new Word(Numbers.Word(p.Number), $"rows/{p.Thing}/{p.Number / 10}", p.Sentence, "")))]);
+        var scene = Tracing([.. pages.Select(p => ($"{p.Number}",
+            new Word(Numbers.Word(p.Number), $"rows/{p.Thing}/{p.Number / 10}", p.Sentence, "")))]);
         // There is room for fifty balloons.
         var reward = scene.Get<TracePart>()!.reward!;
         (reward.Position, reward.Size) = (new(652, 90), new(596, 790));
@@ -244,6 +248,8 @@ public sealed class C4_L02 : Lesson
             ((Sprite)"🥕").Paint(canvas, SKRect.Create(-size * .3f, -size * .3f, size * .6f, size * .6f));
             canvas.Restore();
         }
-        Drawn.Line(canvas, FormattableString.Invariant($"M {x - size * .27f} {y} Q {x} {y + size * .06f} {x + size * .27f} {y}"), Color.Blue, size * .1f);
+        Drawn.Line(canvas,
+            FormattableString.Invariant($"M {x - size * .27f} {y} Q {x} {y + size * .06f} {x + size * .27f} {y}"),
+            Color.Blue, size * .1f);
     }
 }

@@ -43,7 +43,14 @@ public sealed class C4_L03 : Lesson
             click_guide_str = guide, clickguide = Spoken(guide, "mei"), rightAudio = "fx:right",
             introSectionCount = cats.Length - 1, answerList = ["cat in", "cat over", "cat on", "cat under"],
         };
-        Tell(part, [.. cats.Select(c => c.Line), "Tap the cat in the basket.", "Tap the cat over the basket.", "Tap the cat on the basket.", "And where is the cat under the basket?"]);
+        Tell(part,
+        [
+            .. cats.Select(c => c.Line),
+            "Tap the cat in the basket.",
+            "Tap the cat over the basket.",
+            "Tap the cat on the basket.",
+            "And where is the cat under the basket?",
+        ]);
         Node[] nodes = [.. cats.Zip(SideBySide(4, 375), (c, x) => Group(c.Name, 200 + x, 6, 345, 380,
             new Shape { Color = Color.Clear },
             RightMark(345, 380),
@@ -70,8 +77,14 @@ public sealed class C4_L03 : Lesson
         var part = new C4_L03_V2
         {
             dragMode = ITemDragDropMode.Disable, dragNum = stops.Length, answerIdxs = [0, 1, 2, 3], driveSeconds = 1.2f,
-            ambulance = ambulance, initPos = Group("home", -800, -190, 0, 0), targets = [.. stops.Select(s => Group($"stop {s.Place}", s.X, s.Y, 0, 0))],
-            problems = [.. stops.Select(s => Ask(s.Line)), .. stops.Select(s => Ask($"Is Bear {Marked(s.Word)} {s.Asked}? Bring the word there!", $"{s.Word},{s.Place}"))],
+            ambulance = ambulance,
+            initPos = Group("home", -800, -190, 0, 0),
+            targets = [.. stops.Select(s => Group($"stop {s.Place}", s.X, s.Y, 0, 0))],
+            problems =
+            [
+                .. stops.Select(s => Ask(s.Line)),
+                .. stops.Select(s => Ask($"Is Bear {Marked(s.Word)} {s.Asked}? Bring the word there!", $"{s.Word},{s.Place}")),
+            ],
         };
         string[] cards = ["in", "on", "over", "under"];
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c })];
@@ -92,16 +105,22 @@ public sealed class C4_L03 : Lesson
         part.problems =
         [
             Ask("The cat can be on the bed, or under the bed.", "cat,on,under"), Ask("The ball can be in the box, or on the bed.", "ball,in,on"),
-            Ask("The cat is on the bed, and the dog is under it.", "cat,on,dog,under"), Ask("The ball is in the box, and the teddy is on the bed.", "ball,in,teddy,on"),
-            Ask("The dog is on the bed! And the cat is in the box.", "dog,on,cat,in"), Ask("The teddy is under the bed, and the ball is on it.", "teddy,under,ball,on"),
+            Ask("The cat is on the bed, and the dog is under it.", "cat,on,dog,under"),
+            Ask("The ball is in the box, and the teddy is on the bed.", "ball,in,teddy,on"),
+            Ask("The dog is on the bed! And the cat is in the box.", "dog,on,cat,in"),
+            Ask("The teddy is under the bed, and the ball is on it.", "teddy,under,ball,on"),
         ];
         Things(part, toys, 175);
         PlacesFor(part, Spot("on", -120, 215), Spot("under", -120, -60), Spot("in", 660, 20));
         return On(Place.Room, Scene(part,
             Flat("head", -690, 40, 80, 500, "#B97B4B", 36), Flat("foot", 450, -35, 80, 350, "#B97B4B", 36),
             Flat("pillow", -530, 158, 250, 100, Color.White, 50), Flat("mattress", -120, 60, 1070, 70, Color.White, 24),
-            Flat("blanket", 20, 92, 790, 110, "#58BFFF", 40), Flat("hem", -350, 92, 70, 110, "#BFE4FF", 30), Flat("board", -120, 18, 1090, 40, "#A36A3E", 16),
-            Pic("📦", 660, -90, 360), Group("places", 0, 0, 0, 0, part.slotItemList), Group("toys", 0, 0, 0, 0, part.dragItemList.Select((t, i) => Home(t, -510 + i * 260, -265)))));
+            Flat("blanket", 20, 92, 790, 110, "#58BFFF", 40),
+            Flat("hem", -350, 92, 70, 110, "#BFE4FF", 30),
+            Flat("board", -120, 18, 1090, 40, "#A36A3E", 16),
+            Pic("📦", 660, -90, 360), Group("places", 0, 0, 0, 0, part.slotItemList), Group("toys", 0, 0, 0,
+                0,
+                part.dragItemList.Select((t, i) => Home(t, -510 + i * 260, -265)))));
     }
 
     static Node Spot(string name, float x, float y)
@@ -162,7 +181,9 @@ public sealed class C4_L03 : Lesson
         foreach (var card in looks) card.Add(Later(Group("right", 0, 0, 260, 130)), 0);
         var scene = DragThem(new C4_L03_V7(), [.. cards.Select(c => new Card { _identifier = c })], looks,
             [.. pairs.Select(p => Panel(p.Name, 0, 0, 300, 320, Color.White, Pic(p.Picture, 0, 0, 270)))],
-            ($"The cat is {Marked("on")} the basket. Find the word!", "on,on"), ($"The cat is {Marked("under")} the basket.", "under,under"), ($"This is a {Marked("hill")}.", "hill,hill"),
+            ($"The cat is {Marked("on")} the basket. Find the word!", "on,on"),
+            ($"The cat is {Marked("under")} the basket.", "under,under"),
+            ($"This is a {Marked("hill")}.", "hill,hill"),
             ($"The cat is {Marked("in")} the basket.", "in,in"), ($"The cat is {Marked("over")} the basket.", "over,over"));
         return scene;
     }
@@ -176,15 +197,21 @@ public sealed class C4_L03 : Lesson
         var part = new C4_L03_V8();
         part.problems =
         [
-            Ask("The ambulance is on the hill. The bear is under the bridge.", "ambulance,hill,bear,bridge"), Ask("The cat is in the basket. The ball is on the hill.", "cat,basket,ball,hill"),
-            Ask("The ball is over the tree! The cat is on the hill.", "ball,tree,cat,hill"), Ask("The bear is in the basket. The ambulance is under the bridge.", "bear,basket,ambulance,bridge"),
+            Ask("The ambulance is on the hill. The bear is under the bridge.", "ambulance,hill,bear,bridge"),
+            Ask("The cat is in the basket. The ball is on the hill.", "cat,basket,ball,hill"),
+            Ask("The ball is over the tree! The cat is on the hill.", "ball,tree,cat,hill"),
+            Ask("The bear is in the basket. The ambulance is under the bridge.", "bear,basket,ambulance,bridge"),
             Ask("The bear is on the hill. The ball is in the basket.", "bear,hill,ball,basket"),
-            Ask("The plane is over the tree. The duck is under the bridge.", "plane,tree,duck,bridge"), Ask("The mouse is in the basket. The bus is on the hill.", "mouse,basket,bus,hill"),
-            Ask("The duck is over the tree. The bus is under the bridge.", "duck,tree,bus,bridge"), Ask("The mouse is on the hill. The duck is in the basket.", "mouse,hill,duck,basket"),
+            Ask("The plane is over the tree. The duck is under the bridge.", "plane,tree,duck,bridge"),
+            Ask("The mouse is in the basket. The bus is on the hill.", "mouse,basket,bus,hill"),
+            Ask("The duck is over the tree. The bus is under the bridge.", "duck,tree,bus,bridge"),
+            Ask("The mouse is on the hill. The duck is in the basket.", "mouse,hill,duck,basket"),
             Ask("The plane is on the hill. The mouse is under the bridge.", "plane,hill,mouse,bridge"),
         ];
         Things(part, [.. first, .. second], 180);
-        Node Tray(string name, int from) => Group(name, 0, 0, 0, 0, part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -450 + i * 300, -280)));
+        Node Tray(string name, int from) => Group(name,
+            0, 0, 0, 0,
+            part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -450 + i * 300, -280)));
         PlacesFor(part, Spot("hill", -650, 255), Spot("bridge", -150, -45), Spot("basket", 330, 120), Spot("tree", 760, 330));
         part.drag_1 = Tray("first things", 0);
         part.drag_2 = Later(Tray("second things", 4));

@@ -34,7 +34,9 @@ public sealed class C4_L04 : Lesson
         [new Shape { Color = Color.Clear }, Pic(number % 2 == 0 ? "🏠" : "🏡", 0, 0, size), Plate(number, size), .. with]);
 
     static Node Plate(int number, float size) =>
-        Flat("plate", 0, size * .47f, size * .42f, size * .3f, Color.White, size * .08f).With(Text($"{number}", size * .23f, 0, 0, size * .42f, size * .3f, Color.Blue, weight: 800));
+        Flat("plate", 0,
+            size * .47f, size * .42f, size * .3f, Color.White,
+            size * .08f).With(Text($"{number}", size * .23f, 0, 0, size * .42f, size * .3f, Color.Blue, weight: 800));
 
     static Node Letters(int count, float from, float to, float at) => Group("letters", 0, 0, 0, 0, Enumerable.Range(0, count).Select(i =>
         Figure("✉️", from + i * 60, -120 + i % 3 * 110, 130).Comes(at + i * .15f).Moves(to + i * 130, 60 + i % 4 * 110, at + i * .15f, 2.2f).Turns(400, at, 3)));
@@ -70,7 +72,8 @@ public sealed class C4_L04 : Lesson
         ([("fox", "Thank you! Now I have all the letters. One, two, three … ten!"), ("snail", "Is there a letter for me?")],
             Page(Place.Street,
                 Friend("fox", -350, holds: "✉️"),
-                Group("ten letters", 200, 200, 900, 200, Enumerable.Range(0, 10).Select(i => Big("✉️", -400 + i % 5 * 170, 80 - i / 5 * 140, 130).Comes(1 + i * .25f))),
+                Group("ten letters", 200, 200, 900, 200,
+                    Enumerable.Range(0, 10).Select(i => Big("✉️", -400 + i % 5 * 170, 80 - i / 5 * 140, 130).Comes(1 + i * .25f))),
                 Friend("snail", 1100, size: 1.5f).Moves(560, Ground - 20, 2, 3))),
         ([("fox", "Yes, Snail! And it's the biggest one."), ("snail", "It says: happy birthday! And it's a nice roof, too.")],
             Page(Place.Garden,
@@ -81,16 +84,29 @@ public sealed class C4_L04 : Lesson
 
     public Node V2()
     {
-        (int Number, string Name, Sprite Post)[] houses = [(23, "letter", "✉️"), (32, "parcel", "📦"), (13, "card", "💌"), (30, "newspaper", "📰"), (50, "present", "🎁")];
+        (int Number, string Name, Sprite Post)[] houses =
+        [
+            (23, "letter", "✉️"),
+            (32, "parcel", "📦"),
+            (13, "card", "💌"),
+            (30, "newspaper", "📰"),
+            (50, "present", "🎁"),
+        ];
         float[] xs = [.. SideBySide(5, 320).Select(x => 160 + x)];
         var fox = Friend("fox", -800, size: .62f, y: -225, holds: "✉️");
         var part = new C4_L04_V2
         {
-            isTutorial = true, introEndNum = 2, henry = fox, initPos = Group("home", -800, -225, 0, 0), t_targets = [.. xs.Take(3).Select(x => Group("stop", x + 20, -225, 0, 0))],
+            isTutorial = true,
+            introEndNum = 2,
+            henry = fox,
+            initPos = Group("home", -800, -225, 0, 0),
+            t_targets = [.. xs.Take(3).Select(x => Group("stop", x + 20, -225, 0, 0))],
             problems =
             [
                 Ask("This is number twenty-three."), Ask("And this is number thirty-two."), Ask("Who lives at number thirteen? Nobody is at home."),
-                Ask("The parcel is for number thirty-two.", "parcel,32"), Ask("The letter is for number twenty-three.", "letter,23"), Ask("The newspaper is for number thirty. Three, zero!", "newspaper,30"),
+                Ask("The parcel is for number thirty-two.", "parcel,32"),
+                Ask("The letter is for number twenty-three.", "letter,23"),
+                Ask("The newspaper is for number thirty. Three, zero!", "newspaper,30"),
                 Ask("The card is for number thirteen. One, three!", "card,13"), Ask("And the present is for number fifty!", "present,50"),
             ],
         };
@@ -124,7 +140,9 @@ public sealed class C4_L04 : Lesson
         part.dragItems = [new Card { _identifier = "letter" }];
         part.dragItemList = [Taker("letter", "✉️", 190, WrongSign(120))];
         part.problems = [.. post.Select(p => Ask(p.Line, $"letter,{p.Number}"))];
-        Node[] houses = [.. streets.SelectMany(street => street.Zip(SideBySide(5, 350), (n, x) => House(n, x, 62, 325, AtHome(n, post.First(p => p.Number == n).Who))))];
+        Node[] houses = [.. streets.SelectMany(street => street.Zip(
+            SideBySide(5, 350),
+            (n, x) => House(n, x, 62, 325, AtHome(n, post.First(p => p.Number == n).Who))))];
         PlacesFor(part, houses);
         part.sc_1 = Page(Place.Meadow, houses[..5]);
         part.sc_2 = Later(Page(new Backdrop(Place.Meadow, Mood.Evening), houses[5..]));
@@ -166,10 +184,13 @@ public sealed class C4_L04 : Lesson
         Tell(part, [.. lines.Select(l => (l.Who, l.Line))]);
         return On(Place.Hills, Scene(part,
         [
-            .. lines.Select((l, i) => Group("page", 0, 0, World.Width, World.Height, Friend(l.Who, -770, Pose.Point, .9f))).Select((page, i) => i > 0 ? Later(page) : page),
+            .. lines.Select((l, i) => Group("page", 0, 0,
+                World.Width, World.Height,
+                Friend(l.Who, -770, Pose.Point, .9f))).Select((page, i) => i > 0 ? Later(page) : page),
             Flat("post", -490, -90, 34, 500, "#A9704A", 12),
             Flat("post", 870, -90, 34, 500, "#A9704A", 12),
-            Group("heaps", 190, 250, 1500, 260, Enumerable.Range(0, 30).Select(i => Figure("✉️", (i / 5 - 2.5f) * 235 + i % 5 * 16 - 32, 60 - i % 5 * 34, 150))),
+            Group("heaps", 190, 250, 1500, 260,
+                Enumerable.Range(0, 30).Select(i => Figure("✉️", (i / 5 - 2.5f) * 235 + i % 5 * 16 - 32, 60 - i % 5 * 34, 150))),
             Flat("shelf", 190, 116, 1500, 30, "#C98E5C", 12),
             board,
         ]));
@@ -184,7 +205,8 @@ public sealed class C4_L04 : Lesson
         ("fox surprised cheers at 250", "A hat! But it's too big for your head.", "📦 goes, red hat at 700 -170 size 1.6"),
         ("snail proud at 90", "It's for my house! Now I'm writing a thank-you letter.",
             "red hat at 50 105 size .75, thank-you letter at -420 -240 size 1.1, fox kneels at 620"),
-        ("fox tired sitontheground", "Put it in the postbox. … Snail?", "📮 at -760 -200 size .8, thank-you letter goes, 🌙 at -330 360 size .4, snail content at -160, red hat at -200 105"))
+        ("fox tired sitontheground", "Put it in the postbox. … Snail?",
+            "📮 at -760 -200 size .8, thank-you letter goes, 🌙 at -330 360 size .4, snail content at -160, red hat at -200 105"))
         .From(8, new(Place.Garden, Mood.Night));
 
     // The words fall into the postbox.
@@ -221,7 +243,9 @@ public sealed class C4_L04 : Lesson
         part.cardTransList = [.. part.obj_1.Children, .. part.obj_2.Children];
         part.cards = [.. streets.SelectMany(s => s).Select(n => new Card { _identifier = $"{n}" })];
         part.problems = [.. post.Select(p => Ask(p.Line, $"{p.One},{p.Other}"))];
-        return On(Place.Meadow, WithCounter(Scene(part, Scenic.Oval(140, -130, 2000, 430, "#A3AE58", "#7D9A46"), part.postman, part.obj_1, part.obj_2), part,
+        return On(Place.Meadow, WithCounter(Scene(part,
+            Scenic.Oval(140, -130, 2000, 430, "#A3AE58", "#7D9A46"),
+            part.postman, part.obj_1, part.obj_2), part,
             Page(new Backdrop(Place.Meadow, Mood.Night),
             [
                 .. new[] { 14, 41, 22, 33, 50 }.Zip(SideBySide(5, 360), (n, x) => House(n, x, 60, 330, Lit(n, 330))),

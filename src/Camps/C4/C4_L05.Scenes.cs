@@ -31,29 +31,54 @@ public sealed class C4_L05 : Lesson
         new("toilet", "🚽", "The toilet is next to the bath.", "Where do you go after too much juice?"),
     ];
 
-    static Node Kitten(float x, float y, float size) => Group("kitten", x, y, size, size, new Springy(), Pic("🐱", -size * .2f, size * .1f, size * .55f), Pic("slipper", 0, -size * .06f, size));
+    static Node Kitten(float x, float y, float size) => Group("kitten",
+        x, y, size, size,
+        new Springy(),
+        Pic("🐱", -size * .2f, size * .1f, size * .55f),
+        Pic("slipper", 0, -size * .06f, size));
 
     // Panda looks out of it.
     static Node Window(float x, float y) => Group("window", x, y, 300, 270, new Shape { Color = Color.White, Radius = 30, Shadow = 10 },
-        Group("room", 0, 0, 268, 238, new Mask { Radius = 20 }, new Shape { Color = "#FFE3B8", Touchable = false }, Friend("panda", 0, Pose.Wave, .62f, -290)));
+        Group("room", 0, 0, 268, 238, new Mask { Radius = 20 },
+            new Shape { Color = "#FFE3B8", Touchable = false },
+            Friend("panda", 0, Pose.Wave, .62f, -290)));
 
     public Node V1() => Story(
         ([("pip", "It's raining! Can I play in your flat, Panda?"), ("panda", "Yes! Come in. I live up here.")],
-            Page(new Backdrop(Place.Street, Mood.Rain), Big("☂️", -175, 195, 460), Friend("pip", -330, Pose.Wave), Big("🏢", 480, 40, 700), Window(480, 165).Comes(2.6f))),
+            Page(
+                new Backdrop(Place.Street, Mood.Rain),
+                Big("☂️", -175, 195, 460),
+                Friend("pip", -330, Pose.Wave),
+                Big("🏢", 480, 40, 700),
+                Window(480, 165).Comes(2.6f))),
         ([("🐱", "Meow!"), ("pip", "What was that? Is there a kitten in your flat?")],
-            Page(new Backdrop(Place.LivingRoom, Mood.Rain), Friend("panda", 520, Pose.SitOnTheGround, .95f), Friend("pip", -420, Pose.Dance).Does(Pose.Listen, 1.2f), Big("❓", 60, 280, 190).Comes(1.6f))),
+            Page(
+                new Backdrop(Place.LivingRoom, Mood.Rain),
+                Friend("panda", 520, Pose.SitOnTheGround, .95f),
+                Friend("pip", -420, Pose.Dance).Does(Pose.Listen, 1.2f),
+                Big("❓", 60, 280, 190).Comes(1.6f))),
         ([("pip", "She isn't on the sofa."), ("panda", "And she isn't under the sofa. Oh! My old sandwich!")],
-            Page(Place.LivingRoom, 
+            Page(Place.LivingRoom,
                 Big("🛋️", 100, -110, 640),
                 Friend("pip", -900).Walks(-480, .3f).Does(Pose.Point, 1.8f),
                 // He looks under it.
                 Friend("panda", 1150).Walks(520, 1.5f).Does(Pose.Crawl, 3).Does(Pose.Kneel, 4.8f).Gets("🥪", 4.8f).Feels(Feeling.Surprised, 4.8f))),
         ([("panda", "Is there a kitten in the bath?"), ("pip", "No, but there are ten ducks in the bath!")],
-            Page(Place.Bathroom, [Big("🛁", 0, -110, 720), .. Enumerable.Range(0, 10).Select(i => Big("🦆", (i < 5 ? -170 : -215) + i % 5 * 105, i < 5 ? 40 : -40, 140).Comes(2.2f + i * .12f)), Friend("panda", -760, Pose.Think, .9f), Friend("pip", 740, Pose.Cheer)])),
+            Page(Place.Bathroom,
+            [
+                Big("🛁", 0, -110, 720),
+                .. Enumerable.Range(0, 10).Select(i => Big("🦆", (i < 5 ? -170 : -215) + i % 5 * 105, i < 5 ? 40 : -40, 140).Comes(2.2f + i * .12f)),
+                Friend("panda", -760, Pose.Think, .9f),
+                Friend("pip", 740, Pose.Cheer),
+            ])),
         ([("pip", "She isn't on the balcony. There are only flowers."), ("panda", "I'm tired. Where are my slippers?")],
             Page(Place.LivingRoom, Big("balcony", -120, 60, 660), Friend("pip", -700, Pose.Point), Friend("panda", 560).Does(Pose.Think, 3))),
         ([("🐱", "Meow! Meow!"), ("panda", "There is a kitten in my slipper! Hello, little one!")],
-            Page(Place.LivingRoom, Kitten(0, -150, 430), Friend("panda", 620, Pose.Point).Does(Pose.Cheer, 3.4f), Friend("pip", -620, Pose.Cheer), Big("💛", 160, 250, 170).Comes(3))));
+            Page(Place.LivingRoom,
+                Kitten(0, -150, 430),
+                Friend("panda", 620, Pose.Point).Does(Pose.Cheer, 3.4f),
+                Friend("pip", -620, Pose.Cheer),
+                Big("💛", 160, 250, 170).Comes(3))));
 
     // His flat without its front wall: he walks from room to room, and in each of them something comes.
     public Node V2()
@@ -131,7 +156,14 @@ public sealed class C4_L05 : Lesson
             new("lamp", "💡", "Now we have light! Thank you.", "We need light. Where is the lamp?"),
             new("bath", "🛁", "Here is the bath. Splash!", "I can hear the ducks. Where is the bath?"),
         ], Place.Street);
-        foreach (var (name, x, y) in new[] { ("sofa", -770f, -165f), ("lamp", -610, 60), ("bath", -240, -165), ("toilet", 240, -165), ("kitten", 720, -165) })
+        foreach (var (name, x, y) in new[]
+        {
+            ("sofa", -770f, -165f),
+            ("lamp", -610, 60),
+            ("bath", -240, -165),
+            ("toilet", 240, -165),
+            ("kitten", 720, -165),
+        })
             scene[name].Position = new(x, y);
         foreach (var piece in House.Append(Flat("night", 0, 0, 1920, 1080, "#1B2050B0", 0))) scene.Add(piece).Lowered = true;
         return scene;
@@ -215,7 +247,9 @@ public sealed class C4_L05 : Lesson
             Drawn.Line(canvas, "M 400 270 Q 490 250 480 330 Q 460 400 380 390", "#4FA3FF", 34);
             Drawn.Fill(canvas, "M 70 190 H 420 Q 424 480 330 490 H 160 Q 66 480 70 190 Z", "#7CC4FF", "#3D8BE0");
             foreach (var (x, y, size) in new[] { (100f, 180f, 52f), (170, 166, 60), (250, 172, 64), (330, 166, 58), (396, 182, 48) })
-                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - size} {y} A {size} {size} 0 0 1 {x + size} {y} A {size} {size} 0 0 1 {x - size} {y} Z"), "#FFFFFF", "#DDF1FF");
+                Drawn.Fill(canvas,
+                    FormattableString.Invariant($"M {x - size} {y} A {size} {size} 0 0 1 {x + size} {y} A {size} {size} 0 0 1 {x - size} {y} Z"),
+                    "#FFFFFF", "#DDF1FF");
         });
         // He looks in, and his eye fills the window.
         Sprite.Paint("panda's eye", 512, canvas =>

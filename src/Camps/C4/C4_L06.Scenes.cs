@@ -31,7 +31,10 @@ public sealed class C4_L06 : Lesson
         new("balloon", "🎈", "The balloon is red.", "What can fly up to the sky?"),
     ];
 
-    static Node Box(Sprite inside, float x, float size, float at) => Group("box", x, -200, 300, 300, Figure("🎁", 0, 0, size).Leaves(at), Big(inside, 0, size * .2f, size).Comes(at));
+    static Node Box(Sprite inside, float x, float size, float at) => Group("box",
+        x, -200, 300, 300,
+        Figure("🎁", 0, 0, size).Leaves(at),
+        Big(inside, 0, size * .2f, size).Comes(at));
 
     public Node V1() => Story(
         ([("pip", "Happy birthday, Panda! Five presents are for you."), ("panda", "Thank you! Let me open the big ones first.")],
@@ -78,8 +81,14 @@ public sealed class C4_L06 : Lesson
     public Node V2() => Song("pip", "balloons",
         ("Panda, Panda, it's your day!", Party("🎂", Friend("panda", -430, Pose.Dance, wears: "paper-crown"), Friend("pip", 430, Pose.Sing))),
         ("Blow the candles, hip hooray!", Party("🎂", Friend("panda", -430, Pose.Mouth, wears: "paper-crown"), Friend("pip", 430, Pose.Jump))),
-        ("Here's a present, big and blue!", Party("present #3F8BE0", Friend("fox", -430, Pose.Push).AtIt(), Friend("panda", 430, Pose.Clap, wears: "paper-crown"))),
-        ("Here's a birthday hug for you!", Page(Place.Party, Together("bear", Pose.Hug, "panda", size: 1.15f), Big("💛", 0, 350, 150).Comes(.6f), Friend("pip", -650, Pose.Clap), Friend("fox", 650, Pose.Dance))));
+        ("Here's a present, big and blue!",
+            Party("present #3F8BE0", Friend("fox", -430, Pose.Push).AtIt(), Friend("panda", 430, Pose.Clap, wears: "paper-crown"))),
+        ("Here's a birthday hug for you!",
+            Page(Place.Party,
+                Together("bear", Pose.Hug, "panda", size: 1.15f),
+                Big("💛", 0, 350, 150).Comes(.6f),
+                Friend("pip", -650, Pose.Clap),
+                Friend("fox", 650, Pose.Dance))));
 
     static Node Party(Sprite thing, Node left, Node right) => Page(Place.Party, Figure(thing, 0, -150, 400), left, right);
 
@@ -87,8 +96,20 @@ public sealed class C4_L06 : Lesson
 
     public Node V4()
     {
-        (string Who, Sprite Gift, float Size)[] friends = [("pip", "🎂", 1), ("mouse", "🎈", 1.1f), ("panda", "🍰", .8f), ("fox", "🎁", .85f), ("rabbit", "💌", .9f)];
-        var part = new C4_L06_V4 { introSectionCount = 1, answerList = ["pip,panda", "mouse,panda", "fox,rabbit", "panda,mouse", "rabbit,fox"], wrongAudio = "fx:wrong" };
+        (string Who, Sprite Gift, float Size)[] friends =
+        [
+            ("pip", "🎂", 1),
+            ("mouse", "🎈", 1.1f),
+            ("panda", "🍰", .8f),
+            ("fox", "🎁", .85f),
+            ("rabbit", "💌", .9f),
+        ];
+        var part = new C4_L06_V4
+        {
+            introSectionCount = 1,
+            answerList = ["pip,panda", "mouse,panda", "fox,rabbit", "panda,mouse", "rabbit,fox"],
+            wrongAudio = "fx:wrong",
+        };
         Tell(part,
             ("pip", "Look! Fox gives Bear a balloon."),
             ("pip", "Fox gives it, and Bear gets it."),
@@ -149,15 +170,20 @@ public sealed class C4_L06 : Lesson
     {
         (string Name, Sprite Inside, string Line, string Reply)[] parcels =
         [
-            ("ball", "⚽", "Fox gives me something round.", "A ball! Let's play!"), ("hat", "🎩", "I can wear it on my head.", "A hat! Do I look nice?"), ("candle", "🕯️", "It's for my cake. I can blow it out.", "A candle! One, two, three, blow!"),
-            ("book", "📖", "I can read it in bed.", "A book about bears!"), ("whistle", "whistle #FFB02E", "It's very small and very loud!", "A whistle! Peep, peep!"),
+            ("ball", "⚽", "Fox gives me something round.", "A ball! Let's play!"),
+            ("hat", "🎩", "I can wear it on my head.", "A hat! Do I look nice?"),
+            ("candle", "🕯️", "It's for my cake. I can blow it out.", "A candle! One, two, three, blow!"),
+            ("book", "📖", "I can read it in bed.", "A book about bears!"),
+            ("whistle", "whistle #FFB02E", "It's very small and very loud!", "A whistle! Peep, peep!"),
         ];
         const string opening = "So many parcels! Read the words and open them with me.";
         var part = new C4_L06_V7 { initStr = opening, initAudio = Spoken(opening, "panda"), cursorTexture = "✂️" };
         part.cards = [.. parcels.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Reply, _rightaudio = Spoken(p.Reply) })];
         float[] xs = [.. SideBySide(5, 292).Select(x => 200 + x)];
         part.cardTransList = [.. parcels.Zip(xs, (p, x) => Group(p.Name, x, -60, 270, 400, new Shape { Color = Color.Clear }, RightMark(270, 400),
-            Group("parcel", 0, 0, 270, 400, Pic("🎁", 0, -55, 265), Panel("label", 0, 145, 262, 104, Color.White, Text(p.Name, 66, 0, 0, 240, 100, weight: 800))), WrongSign(170)))];
+            Group("parcel", 0, 0, 270, 400,
+                Pic("🎁", 0, -55, 265),
+                Panel("label", 0, 145, 262, 104, Color.White, Text(p.Name, 66, 0, 0, 240, 100, weight: 800))), WrongSign(170)))];
         part.answer_list = [.. parcels.Zip(xs, (p, x) => Later(Named(p.Name, Group("", x, 300, 220, 220, new PopUp(), Pic(p.Inside, 0, 0, 220)))))];
         part.problems = [.. new[] { 1, 3, 0, 2, 4 }.Select(i => Ask($"{parcels[i].Line} Open the {Marked(parcels[i].Name)}!", parcels[i].Name))];
         return On(Place.LivingRoom, Scene(part, [Host(Pose.Cheer), .. part.cardTransList, Group("inside", 0, 0, 0, 0, part.answer_list)]));
@@ -165,18 +191,39 @@ public sealed class C4_L06 : Lesson
 
     public Node V8()
     {
-        (string Name, Sprite Picture)[] gifts = [("cake", "🎂"), ("candle", "🕯️"), ("balloon", "🎈"), ("card", "💌"), ("ball", "⚽"), ("book", "📖"), ("hat", "🎩")];
+        (string Name, Sprite Picture)[] gifts =
+        [
+            ("cake", "🎂"),
+            ("candle", "🕯️"),
+            ("balloon", "🎈"),
+            ("card", "💌"),
+            ("ball", "⚽"),
+            ("book", "📖"),
+            ("hat", "🎩"),
+        ];
         (string Who, float Size)[] friends = [("bear", .78f), ("mouse", 1.05f), ("fox", .82f), ("rabbit", .88f), ("panda", .8f)];
         var part = new C4_L06_V8 { dragMode = ITemDragDropMode.Return };
         part.dragItems = [.. gifts.Select(g => new Card { _identifier = g.Name })];
         part.dragItemList = [.. gifts.Select(g => Taker(g.Name, g.Picture, 180, RightMark(180, 180), WrongSign(120)))];
         // Whoever is touched takes it into the hands.
-        PlacesFor(part, [.. friends.Zip(SideBySide(5, 350), (f, x) => Group(f.Who, x, 20, 160, 160, Group("reach", 0, 60, 330, 500, new Shape { Color = Color.Clear })))]);
+        PlacesFor(part,
+        [
+            .. friends.Zip(
+                SideBySide(5, 350),
+                (f, x) => Group(f.Who, x, 20, 160, 160, Group("reach", 0, 60, 330, 500, new Shape { Color = Color.Clear }))),
+        ]);
         part.problems =
         [
-            Ask("You can eat it, and it's for the birthday child. Tap it!", "cake"), Ask("Blow it out! What is it?", "candle"), Ask("Let it go, and it flies up to the sky. What is it?", "balloon"),
-            Ask("Now the presents are for our friends. Give the ball to Fox.", "ball,fox"), Ask("The book is for Bear.", "book,bear"), Ask("This card is for you, Rabbit! Give it to her.", "card,rabbit"), Ask("Mouse wants the balloon.", "balloon,mouse"),
-            Ask("Give Panda the hat.", "hat,panda"), Ask("The candle is for Panda, too.", "candle,panda"), Ask("And the cake? It's for the birthday child, Panda!", "cake,panda"),
+            Ask("You can eat it, and it's for the birthday child. Tap it!", "cake"),
+            Ask("Blow it out! What is it?", "candle"),
+            Ask("Let it go, and it flies up to the sky. What is it?", "balloon"),
+            Ask("Now the presents are for our friends. Give the ball to Fox.", "ball,fox"),
+            Ask("The book is for Bear.", "book,bear"),
+            Ask("This card is for you, Rabbit! Give it to her.", "card,rabbit"),
+            Ask("Mouse wants the balloon.", "balloon,mouse"),
+            Ask("Give Panda the hat.", "hat,panda"),
+            Ask("The candle is for Panda, too.", "candle,panda"),
+            Ask("And the cake? It's for the birthday child, Panda!", "cake,panda"),
         ];
         // They are tied to his back.
         static IEnumerable<Node> Balloons(float x, float y, float size) => Enumerable.Range(0, 10).Select(i =>
@@ -187,7 +234,7 @@ public sealed class C4_L06 : Lesson
                 Pic(i % 3 == 0 ? "🎈" : i % 3 == 1 ? "blue balloon" : "yellow balloon", at.X, at.Y, size));
         });
         return On(Place.Party, WithCounter(Scene(part,
-            Group("balloons", 0, 0, 0, 0, Balloons(800, 372, 92).Select((b, i) => b.With(i + 1))),
+            Group("balloons", 0, 0, 0, 0, Balloons(846, 366, 88).Select((b, i) => b.With(i + 1))),
             Group("friends", 0, 0, 0, 0, friends.Zip(SideBySide(5, 350), (f, x) => Friend(f.Who, x, size: f.Size, y: -150))),
             Group("hands", 0, 0, 0, 0, part.slotItemList),
             Group("presents", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(7, 235), (g, x) => Home(g, x, -268)))), part,
@@ -197,7 +244,11 @@ public sealed class C4_L06 : Lesson
                 Friend("mouse", -420, Pose.Jump, 1.1f),
                 Friend("fox", 420, Pose.PointUp, .9f).Feels(Feeling.Surprised),
                 Friend("rabbit", 720, Pose.Wave, .9f),
-                Group("panda flies", 0, 0, 0, 0, [.. Balloons(0, 310, 170), Friend("panda", 0, Pose.Wave, .8f, wears: "paper-crown")]).Moves(0, 950, 1.6f, 4.5f))))
+                Group("panda flies", 0, 0, 0, 0,
+                [
+                    .. Balloons(0, 310, 170),
+                    Friend("panda", 0, Pose.Wave, .8f, wears: "paper-crown"),
+                ]).Moves(0, 950, 1.6f, 4.5f))))
             .Ends("panda", "So many balloons! Thank you … and goodbye!");
     }
 
