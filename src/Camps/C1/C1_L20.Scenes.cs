@@ -196,7 +196,7 @@ public sealed class C1_L20 : Lesson
         return scene;
     }
 
-    public Node V6() => ReadTheCard(words.Saying(
+    public Node V6() => ReadTheCard(words.Retold(
         "The fish jumps into the sea.",
         "The grapes are for Mouse.",
         "The horse runs on the beach.",
@@ -206,12 +206,12 @@ public sealed class C1_L20 : Lesson
     public Node V7()
     {
         static Node Evening(params IEnumerable<IPiece?> with) => Group("page", 0, 0, World.Width, World.Height, with);
-        return Shadows(words.Saying(
+        return Shadows(words.Retold(
             "Fish can't walk. Back to the sea!",
             "Ten grapes, and one for Fox!",
             "Horse likes the water.",
             "My ice cream is very small now.",
-            "Juice for all! It's evening.")).In(Mood.Evening).ToldBy(
+            "Juice for all! It's evening.")).In(Mood.Evening).ToldOn(
             Evening(
                 Friend("fox", -420, Pose.Throw, holds: "🐟").Does(Pose.Cheer, 1.3f),
                 Pic("🐟", -200, 60, 260).Comes(1.2f).Moves(320, 230, 1.2f, .5f).Turns(-70, 1.2f, .9f).Moves(620, -110, 1.7f, .4f).Leaves(2.1f),

@@ -248,7 +248,7 @@ public sealed class C1_L22 : Lesson
         return scene.Speaks(queen, with: "grandma").Speaks(pig, with: "panda");
     }
 
-    public Node V7() => ReadTheCard(words.Saying(
+    public Node V7() => ReadTheCard(words.Retold(
         "Pig sleeps in the garden.",
         "The queen waves to you.",
         "Robot sweeps the floor.",

@@ -137,13 +137,13 @@ public sealed class C1_L23 : Lesson
     public Node V7()
     {
         static Node After(params IEnumerable<IPiece?> with) => Group("page", 0, 0, World.Width, World.Height, with);
-        return Shadows(words.Saying(
+        return Shadows(words.Retold(
             "The sun is here! Close the umbrella.",
             "Zebra washes her van.",
             "The water goes back to the river.",
             "Fox has an X and a dry tail.",
             "Now Jun can play with his yo-yo.",
-            "Zebra sleeps in the sun. Z, z, z!")).ToldBy(
+            "Zebra sleeps in the sun. Z, z, z!")).ToldOn(
             After(
                 Big("☀️", 420, 330, 270).Comes(.3f),
                 Figure("☂️", 60, 130, 440).Leaves(1.9f),
