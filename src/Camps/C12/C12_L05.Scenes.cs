@@ -210,7 +210,7 @@ public sealed class C12_L05 : Lesson
             question = Spoken(asked.Select(a => a.Line)),
             rightSound = Spoken(asked.Select(a => $"{a.Before} {a.Answer}{a.After}")),
             erro = "fx:ding",
-            submit = RoundButton("send", "check", 690, -225, 160, Color.Green).With(button, wrong),
+            submit = RoundButton("send", "check", 735, -225, 160, Color.Green).With(button, wrong),
         };
         List<Node> fields = [];
         part.obj = [.. asked.Select((a, i) =>
@@ -223,7 +223,7 @@ public sealed class C12_L05 : Lesson
                 Flat("paper", 60, -225, 1120, 190, "#FFFDF5", 40),
                 Text(a.Before, 54, -190, -225, 560, 170, weight: 800),
                 line,
-                Text(a.After, 60, 590, -225, 40, weight: 800));
+                Text(a.After, 60, 580, -225, 40, weight: 800));
             return i == 0 ? panel : Later(panel);
         })];
         button.lineEdit = [.. fields];
@@ -301,7 +301,7 @@ public sealed class C12_L05 : Lesson
             ("He told me to bring one for the dog.", "stick", "You find it under a tree."),
         ];
         var part = new C12_L05_V5_quiz();
-        var cards = part.Lays(Staging.Gallery,
+        var cards = part.Lays(Staging.Bubbles,
         [
             ("repeat", Repeat),
             ("pass it on", Pass),
