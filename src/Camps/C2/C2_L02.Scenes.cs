@@ -228,10 +228,10 @@ public sealed class C2_L02 : Lesson
         [new Backdrop(Place.Forest, Mood.Evening), Branch(0, -95), Friend("zarir", -770, Pose.Point, .85f, -80)],
         [
             ("ant", "🐜", -470, -5, 170),
-            ("bear", bear, -235, 25, 300),
+            ("bear", bear, -235, 30, 340),
             ("elephant", "🐘", 45, 55, 270),
             ("goat", "🐐", 315, 45, 250),
-            ("tiger", tiger, 560, 25, 300),
+            ("tiger", tiger, 560, 30, 340),
             ("whale", "🐳", 810, 55, 260),
         ],
         ("My branch is so full! G, go home!", "goat"),

@@ -268,7 +268,7 @@ public sealed class C2_L03 : Lesson
     static Node Alive(string word) => word switch
     {
         "bag" => Group("", 0, 0, 0, 0, Friend("teddy", 0, Pose.Wave, .62f, -40).Bobs(0, 30, .3f), Pic("🎒", 0, -60, 290)),
-        "bed" => Friend("bear", 0, Pose.SleepInBed, .62f, -180),
+        "bed" => Friend("bear", 0, Pose.SleepInBed, .56f, -170),
         "egg" => Pic("🐣", 0, 0, 390, new PopUp()),
         _ => Friend("dad", 0, Pose.Wave, .56f, -205),
     };
