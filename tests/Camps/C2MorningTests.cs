@@ -371,7 +371,7 @@ public class C2MorningTests : ScriptTests
     }
 
     [Fact]
-    public void L07_V1_grows_and_falls_asleep_or_glides_to_bed()
+    public void L07_V1_grows_and_wakes_up_or_glides_to_bed()
     {
         var part = The<IntroPart>("C2_L07_V1");
         Node Actor(int page) => part.Node[page].AllBelow<C2_L07_V1>().First().Node;
@@ -381,7 +381,7 @@ public class C2MorningTests : ScriptTests
         stage.Run(2.2f);
         Assert.Equal(head, Actor(1).Get<Picture>()!.Sprite);
         stage.Run(.6f);
-        Assert.Equal((new System.Numerics.Vector2(1.35f), "wolf asleep"), (Actor(1).Scale, Actor(1).Get<Picture>()!.Sprite!.Name));
+        Assert.Equal((new System.Numerics.Vector2(1.35f), "🌝"), (Actor(1).Scale, Actor(1).Get<Picture>()!.Sprite!.Name));
         Assert.Equal(Actor(2).Get<C2_L07_V1>()!.target!.LocalPosition, Actor(2).LocalPosition);
     }
 

@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Panda has a new home.</summary>
@@ -5,95 +7,289 @@ public sealed class C2_L08 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Come into my house!", "🏡");
 
-    public override Place[] Places => [Place.Garden, Place.Street, Place.LivingRoom, Place.Garden, Place.Street, Place.Hills, Place.Room, Place.Street];
+    public override Place[] Places =>
+    [
+        Place.Garden,
+        Place.Street,
+        Place.LivingRoom,
+        Place.Garden,
+        Place.Street,
+        Place.Hills,
+        Place.Room,
+        Place.Street,
+    ];
 
     public override string[] Hosts => ["panda", "rabbit"];
 
-    static readonly (string Name, Sprite Thing, Color Wall, Color Floor)[] rooms =
-    [
-        ("bedroom", "🛏️", "#D9D2FF", "#B79A7A"), ("bathroom", "🛁", "#CDEFFA", "#9FC4D6"), ("kitchen", "🍳", "#FFE3A3", "#C99E6B"), ("living room", "🛋️", "#FFD0D8", "#B98A5E"), ("garden", "🌷", "#BFE8FF", "#8FD468"), ("home", "🏡", "#FFF6E0", "#D9C08F"),
-    ];
+    static readonly string[] rooms = ["bedroom", "bathroom", "kitchen", "living room", "garden", "home"];
 
     static Node Outside(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, mood), with);
 
+    // The walls have only a window yet.
+    static Node InTheBedroom(bool isNight, params IEnumerable<IPiece?> with) => Page(Place.Room,
+        [
+            Box(0, 130, World.Width, 820, 0, isNight ? "#8D82C9" : "#E3DCFF", isNight ? "#7468B0" : "#CFC6FF"),
+            Sky(isNight ? 3 : 1, -560, 230, 330, 300),
+            Pic("🖼️", 690, 270, 190),
+            Box(0, -410, World.Width, 270, 0, isNight ? "#8A6148" : "#D2A173", isNight ? "#6E4B38" : "#B98259"),
+            .. with,
+        ]);
+
+    // Four of them in a bed for one.
+    static Node SmallBed()
+    {
+        (string Who, float X, Color Foot)[] sleepers =
+        [
+            ("rabbit", -345, "#EDEBF2"),
+            ("panda", -115, "#45405F"),
+            ("bear", 120, "#7A5444"),
+            ("fox", 350, "#F0833A"),
+        ];
+        return Group("bed", 60, 0, 0, 0,
+            [
+                Box(0, -20, 1060, 400, 60, "#C98A55", "#A56B3D"),
+                Box(0, -40, 960, 240, 90, Color.White, "#DCE6F5"),
+                .. sleepers.Select((s, i) => Friend(s.Who, s.X, Pose.Stand, .72f, -175).InAHole()
+                    .Looks(0, 4, 1.2f).Feels(i % 2 == 0 ? Feeling.Surprised : Feeling.Laughs, 1.4f)),
+                Box(0, -190, 1040, 260, 60, "#5C8FF0", "#3F6FD0"),
+                Box(0, -90, 1040, 60, 30, Color.White, "#E4ECF7"),
+                .. sleepers.SelectMany((s, i) => new[] { -42, 42 }.Select((side, k) => Foot(s.X * .8f + side, s.Foot)
+                    .Wobbles(14, .5f + i * .3f + k * .2f).Wobbles(-14, 2 + i * .3f))),
+            ]);
+
+        static Node Foot(float x, Color fur) => Group("foot",
+            x, -300, 0, 0,
+            Oval(0, 0, 76, 104, fur.Lighter(.12f), fur),
+            Oval(0, -8, 42, 54, "#FFC7B8"));
+    }
+
     public Node V1() => Story(
-        ([("panda", "Look! This is my new home!"), ("rabbit", "It's so nice! But why is your bed in the garden?")], Outside(Mood.Day, Big("🏡", 420, 60, 640), Pic("🛏️", -130, -230, 260), Friend("panda", -430, Pose.Cheer), Friend("rabbit", -1150).Walks(-760))),
-        ([("panda", "Oh! My bed, my bath and my pan are outside."), ("rabbit", "And look at the sky, Panda!")], Outside(Mood.Day, Friend("panda", -640, Pose.Think), Pic("🛏️", -240, -180, 330), Pic("🛁", 140, -190, 300), Pic("🍳", 470, -210, 230), Friend("rabbit", 760, Pose.Point), Big("☁️", 1100, 330, 420).Moves(200, 330, 1, 3))),
-        ([("rabbit", "It's raining! Quick! Carry them in!"), ("panda", "The bath is full of water!")], Outside(Mood.Rain, Friend("rabbit", 200, Pose.Head).Walks(-500, 1.4f), Pic("🛁", 300, -180, 380), Friend("panda", 740, Pose.Cheer), Big("🦆", 300, -60, 170).Comes(2.6f))),
-        ([("bear", "We can help! Where is your bedroom?"), ("panda", "This is my bedroom. Put the bed here!")], Page(Place.Room, Friend("bear", -1200, Pose.Hold).Walks(-420), Pic("🛏️", -1160, -60, 330).Moves(-380, -60, 0, 1.9f).Moves(130, -190, 3.4f, .8f), Friend("panda", 620, Pose.Point))),
-        ([("fox", "And where is the kitchen? I'm hungry!"), ("panda", "It's there. I have an egg for you.")], Page(Place.Kitchen, Friend("fox", -1150).Walks(-330), Friend("panda", 420, holds: "🍳"))),
-        ([("panda", "Thank you! Now it's a real home."), ("rabbit", "Where do we all sleep, Panda?")], Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", -700, Pose.Cheer), Friend("panda", -330, Pose.Cheer), Friend("bear", 90, Pose.Cheer), Friend("fox", 480, Pose.Cheer), Big("💛", 0, 360, 170).Comes(1))));
+        ([("panda happy", "Look! This is my new home!"), ("rabbit surprised", "Oh! Why is your bed in the garden?")],
+            Outside(Mood.Day,
+                Big("🏡", 420, 60, 640),
+                Pic("🛏️", -60, -210, 330).Wobbles(6, 3.4f),
+                Friend("panda", -400, Pose.Cheer).Does(Pose.Think, 3.4f),
+                Friend("rabbit", -1150).Walks(-760).Does(Pose.Point, 3))),
+        ([("panda worried", "Oh no! My bed and my bath are outside!"), ("rabbit", "And look at the sky, Panda!")],
+            Outside(Mood.Day,
+                Pic("🛏️", -240, -180, 360),
+                Pic("🛁", 200, -190, 360),
+                Friend("panda", -640, Pose.Head).Does(Pose.Eyes, 3.2f),
+                Friend("rabbit", 700, Pose.Think).Does(Pose.PointUp, 2.6f),
+                Big("☁️", 1200, 330, 480).Moves(60, 330, 1.6f, 3))),
+        ([("rabbit", "It's raining! Quick! Carry them in!"), ("panda effort", "The bath is full of water!")],
+            Outside(Mood.Rain,
+                Big("🏡", -620, 40, 560),
+                Friend("rabbit", 120, Pose.Carry, holds: "🧸").Moves(-560, Ground, .2f, 2.6f).Leaves(2.9f),
+                Pic("🦆", 300, -70, 190).Comes(2.8f).Bobs(0, 50, 3.4f).Bobs(0, 50, 4.2f),
+                Pic("🛁", 300, -180, 420).Wobbles(4, 2.8f).Wobbles(4, 3.8f),
+                Friend("panda", 690, Pose.Push).AtIt().Feels(Feeling.Effort),
+                Pic("💦", 120, 0, 190).Comes(2.8f).Sounds("fx:splash", 2.8f))),
+        ([("bear", "We can help! Where is your bedroom?"), ("panda happy", "This is my bedroom. Put the bed here!")],
+            InTheBedroom(false,
+                Friend("panda", 680, Pose.Wave).Does(Pose.Point, 2.6f),
+                Friend("bear", -1200, Pose.Stand, 1.05f).Walks(-420).Does(Pose.Cheer, 3.6f),
+                Pic("🛏️", -1160, 0, 430).Moves(-380, 0, 0, 1.9f).Moves(130, -170, 3, .7f).Sounds("fx:bounce", 3.7f))),
+        ([("fox hungry", "Mmm! What is this room? I'm hungry!"), ("panda", "It's the kitchen. I have an egg for you.")],
+            Page(Place.Kitchen,
+                Friend("fox", -1150).Walks(-330).Does(Pose.Clap, 2).Feels(Feeling.Hungry, 2),
+                Friend("panda", 420, Pose.Cook).Gets("🥚", 2.8f))),
+        ([("panda happy", "Thank you! Now it's a real home."), ("rabbit surprised", "Where do we all sleep, Panda?")],
+            InTheBedroom(true, SmallBed())));
 
     public Node V2()
     {
         (Sprite Thing, Sprite? More, string Line, string Question)[] moves =
         [
-            ("🛏️", null, "The bed goes into the bedroom.", "Where does Panda sleep?"), ("🛁", null, "The bath goes into the bathroom. Be careful, it's full of water!", "Where does Panda wash his ears?"), ("🍳", "🍽️", "The pan goes into the kitchen. Now Panda can cook an egg.", "Where does Panda cook?"),
-            ("🛋️", "📺", "The sofa goes into the living room. Sit down, please!", "Where does Panda watch TV?"), ("🌷", null, "The flower goes into the garden. It likes the rain.", "Where are the flowers?"), ("🐼", null, "And Panda? He is at his door. Welcome home!", "Ding dong! Panda, you have a visitor!"),
+            ("🛏️", null, "The bed goes into the bedroom.", "Where does Panda sleep?"),
+            ("🛁", null, "The bath goes into the bathroom. Splash!", "Where does Panda wash his ears?"),
+            ("frying-pan", "🍽️", "The pan goes into the kitchen.", "Where does Panda cook?"),
+            ("🛋️", "📺", "The sofa goes into the living room.", "Where does Panda watch TV?"),
+            ("🌷", null, "The flower goes into the garden. It likes the rain.", "Where are the flowers?"),
+            (Doing("panda", Pose.Wave), null, "And Panda? Panda is at home!", "Ding dong! Is Panda at home?"),
         ];
-        string[] names = [.. rooms[..5].Select(r => r.Name), "home"];
         var part = new C2_L08_V2 { guideTexts = [.. moves.Select(m => m.Line)] };
-        part.cards = [.. names.Select(name => new Card { _identifier = name })];
-        part.problems = [.. new[] { 2, 0, 4, 1, 5, 3 }.Select(i => Ask(moves[i].Question, names[i]))];
+        part.cards = [.. rooms.Select(name => new Card { _identifier = name })];
+        part.problems = [.. new[] { 2, 0, 4, 1, 5, 3 }.Select(i => Ask(moves[i].Question, rooms[i]))];
         const float width = 420, height = 315;
+        static Vector2 Middle(int i) => new(-440 + i % 3 * 440, i < 3 ? 195 : -140);
         part.cardTransList = [.. moves.Select((m, i) =>
         {
-            Node Thing(Sprite picture, float x, float size) => Later(Pic(picture, x, -28, size, new PopUp()));
-            var (x, y) = (-440 + i % 3 * 440, i < 3 ? 195 : -140);
-            Node[] things = m.More is null ? [Thing(m.Thing, 0, 230), Group("room for more", 0, 0, 0, 0)] : [Thing(m.Thing, -85, 185), Thing(m.More, 100, 165)];
-            // The wall lies behind, in a node of its own.
-            return Group(names[i], x, y, width, height, [new Shape { Color = rooms[i].Wall, Bottom = rooms[i].Floor.Lighter(.35f), Radius = 26, Border = 12, BorderColor = "#B5754A" }, .. things,
-                Text(i == 5 ? "door" : names[i], 46, 0, 118, width - 40, 60, weight: 800), RightMark(width, height), WrongSign(height * .6f)]);
+            Node Thing(Sprite picture, float x, float size) => Later(Pic(picture, x, -38, size, new PopUp()));
+            Node[] things = m.More is null ?
+            [
+                Thing(m.Thing, i == 5 ? 60 : 0, 225),
+                Group("room for more", 0, 0, 0, 0),
+            ] : [Thing(m.Thing, -85, 185), Thing(m.More, 100, 165)];
+            // Walls and floors lie behind, in nodes of their own.
+            return Group(rooms[i], Middle(i).X, Middle(i).Y, width, height,
+                [
+                    new Shape { Color = Color.Clear, Radius = 30, Border = 12, BorderColor = "#B5754A" },
+                    .. things,
+                    Box(0, 122, rooms[i].Length * 25 + 50, 54, 27, Color.White.Fade(.85f)),
+                    Text(rooms[i], 44, 0, 124, width - 40, 56, weight: 800),
+                    RightMark(width, height),
+                    WrongSign(height * .6f),
+                ]);
         })];
         part.rightObjs = [.. moves.Select((m, i) => Pic(m.Thing, i % 2 == 0 ? -810 : 810, 235 - i / 2 * 235, 205))];
-        return Scene(part, [new Backdrop(Place.Street, Mood.Rain), Group("roof", 0, 400, 0, 0, new Node("tiles") { Size = new(1340, 90), With = { new Shape { Color = "#E2704F", Bottom = "#C2553A", Radius = 40 } } }), .. part.cardTransList, .. part.rightObjs]);
+        return Scene(part,
+        [
+            new Backdrop(Place.Street, Mood.Rain),
+            Group("roof", 0, 400, 0, 0,
+                new Node("tiles") { Size = new(1340, 90), With = { new Shape { Color = "#E2704F", Bottom = "#C2553A", Radius = 40 } } }),
+            .. rooms.Select((name, i) => PandasRooms.Empty(name, width, height).At(Middle(i).X, Middle(i).Y)),
+            .. part.cardTransList,
+            .. part.rightObjs,
+        ]);
     }
 
-    // Panda shows photos of his home, and the friends find them again.
-    public Node V3() => TurnThem(
-    [
-        new("bedroom", "🛏️", "This is my bedroom.", "Good night! Where does Panda go?"), new("kitchen", "🍳", "This is my kitchen.", "I'm hungry! Where do we go?"), new("bathroom", "🛁", "This is my bathroom.", "My feet are dirty! Where do I go?"),
-        new("garden", "🌷", "I have a garden, too.", "Where are the flowers?"),
-    ]);
+    // Panda has hung up pictures of his home, and the friends find them again.
+    public Node V3()
+    {
+        var scene = StagedIn(Staging.Gallery, () => TurnThem(
+        [
+            new("bedroom", PandasRooms.Picture("bedroom"), "This is my bedroom.", "Good night! Where does Panda go?"),
+            new("kitchen", PandasRooms.Picture("kitchen"), "This is my kitchen.", "I'm hungry! Where do we go?"),
+            new("bathroom", PandasRooms.Picture("bathroom"), "This is my bathroom.", "My feet are dirty! Where do I go?"),
+            new("garden", PandasRooms.Picture("garden"), "I have a garden, too.", "Mmm! I want to smell a flower."),
+        ]));
+        // They fill their frames.
+        foreach (var picture in scene.AllBelow<Picture>().Where(p => p.Node.Name == "Image")) picture.Node.Size = new(-12, -12);
+        return scene;
+    }
 
     // It rains, and everything is still outside.
-    public Node V4() => new C2_L02_V6().Around([new Backdrop(Place.Garden, Mood.Rain), Friend("panda", -740, Pose.Point)],
-            [("bed", "🛏️", -420, -215, 290), ("bath", "🛁", -130, -65, 270), ("pan", "🍳", 120, -255, 205), ("sofa", "🛋️", 400, -85, 300), ("teddy", "🧸", 660, -245, 205), ("lamp", "💡", 830, -50, 165)],
-            [Ask("It rains! Quick! I want to sleep in it.", "bed"), Ask("Now something for the bathroom, please.", "bath"), Ask("What do I need in the kitchen?", "pan"), Ask("Four friends can sit on it in the living room.", "sofa"), Ask("Oh no! Who is wet and wants a hug?", "teddy"), Ask("It's dark at home. What do we need?", "lamp")]);
+    public Node V4() => new C2_L02_V6().Around(
+        [
+            new Backdrop(Place.Garden, Mood.Rain),
+            Friend("panda", -740, Pose.Point).Feels(Feeling.Worried),
+        ],
+        [
+            ("bed", "🛏️", -410, -190, 340),
+            ("bath", "🛁", -110, -20, 310),
+            ("pan", "frying-pan", 120, -265, 220),
+            ("sofa", "🛋️", 400, -70, 360),
+            ("teddy", "🧸", 640, -250, 230),
+            ("lamp", "lamp", 830, -20, 260),
+        ],
+        [
+            Ask("It's raining! I want to sleep in it.", "bed"),
+            Ask("Now something for the bathroom, please.", "bath"),
+            Ask("What do I need in the kitchen?", "pan"),
+            Ask("Four friends can sit on it.", "sofa"),
+            Ask("Oh no! Who is wet and wants a hug?", "teddy"),
+            Ask("It's dark at home. What do we need?", "lamp"),
+        ]);
 
-    public Node V5()
-    {
-        static Node Door(params IEnumerable<IPiece?> with) => Page(Place.Street, [Big("🏡", -560, 30, 640), .. with]);
-        return Story(
-            ([("mouse", "Ding dong! Hello, Panda!"), ("panda", "Hello, Mouse! Come into my house!")], Door(Friend("panda", -120, Pose.Wave), Friend("mouse", 1150, Pose.Hold, 1.4f, holds: "🎁").Walks(420))),
-            ([("mouse", "Is this your living room?"), ("panda", "Yes, it is. Sit down, please.")], Page(Place.LivingRoom, Friend("mouse", -330, Pose.Point, 1.4f), Friend("panda", 420, Pose.Cheer))),
-            ([("mouse", "Do you have a garden?"), ("panda", "Yes, I have a garden. Look! Who is that?")], Page(Place.LivingRoom, Sky(0, 60, 190, 420, 420), Friend("mouse", -500, Pose.Think, 1.4f), Friend("panda", 560, Pose.Point))),
-            ([("zarir", "Hello! I like your flowers. Yum!"), ("panda", "Zarir! Don't eat my garden!")], Page(Place.Garden, Friend("zarir", -200, holds: "🌷", size: 1.2f).Does(Pose.Mouth, 1.6f), Friend("panda", 1150).Walks(420, 1.6f).Does(Pose.Head, 3))),
-            ([("panda", "Come into my kitchen. I have cake for all of you."), ("zarir", "Cake! You have a lovely home, Panda!")], Page(Place.Kitchen, Table(-90, Ground, 620, 240, "#FF9FB0"), Big("🎂", -90, 20, 260), Friend("panda", -660, Pose.Point), Friend("zarir", 430, Pose.Cheer), Friend("mouse", 770, Pose.Cheer, 1.2f))));
-    }
+    // Whoever sits down on it sinks in: only ears look out.
+    static Node SoftSofa() => Group("sofa", -330, 0, 0, 0,
+        Box(0, -70, 760, 360, 80, "#4C8DFF", "#356FD8"),
+        Group("seat", 0, 60, 700, 700,
+            new Mask(),
+            Friend("mouse", 0, Pose.Stand, 1.4f, -215).Moves(0, -215, 0, .1f).Moves(0, -545, 2.4f, .5f).Sounds("fx:bounce", 2.4f)),
+        Box(0, -205, 800, 190, 60, "#6BA3FF", "#3F7BE6"),
+        Box(-400, -170, 120, 290, 60, "#5C97FF", "#356FD8"),
+        Box(400, -170, 120, 290, 60, "#5C97FF", "#356FD8"));
+
+    // One flower after the other is pulled away.
+    static Node TenFlowers() => Group("window", 0, 170, 760, 420,
+        [
+            new Mask { Radius = 40 },
+            Box(0, 0, 760, 420, 0, "#8FD6FF", "#D6F1FF"),
+            Box(0, -150, 760, 180, 0, "#8FDB70", "#6DBE50"),
+            .. InRows(10, 5, 142, 120, 0, -70).Select((at, i) => Pic("🌷", at.X, at.Y, 140).Moves(at.X, -330, 2.7f + i * .28f, .25f)),
+        ]);
+
+    public Node V5() => Story(
+        ([("mouse", "Knock, knock! Are you at home?"), ("panda happy", "Hello, Mouse! Come into my house!")],
+            Page(Place.Street,
+                Pic("🎁", 620, -270, 170),
+                Friend("panda", -470, Pose.OpenADoor).Comes(2.9f),
+                Friend("mouse", 230, Pose.Knock, 1.4f).Does(Pose.Wave, 2.9f).Feels(Feeling.Happy, 2.9f))),
+        ([("panda", "This is my living room. Sit down!"), ("mouse scared", "Help! Where am I?")],
+            Page(Place.LivingRoom,
+                SoftSofa(),
+                Friend("panda", 560, Pose.Point).Does(Pose.Eyes, 3).Feels(Feeling.Surprised, 3))),
+        ([("mouse", "Do you have a garden?"), ("panda proud", "I have a garden with ten flowers!")],
+            Page(Place.LivingRoom,
+                TenFlowers(),
+                Friend("mouse", -620, Pose.Point, 1.4f).Does(Pose.Head, 3.4f).Feels(Feeling.Surprised, 3.4f),
+                Friend("panda", 620, Pose.Stand).Does(Pose.Cheer, 2.4f))),
+        ([("zarir yummy", "Mmm! Your garden is so good!"), ("panda angry", "Zarir! Don't eat my flowers!")],
+            Page(Place.Garden,
+                Friend("zarir", -160, Pose.Eat, 1.2f, holds: "🌷").Does(Pose.Shoulders, 3.6f).Feels(Feeling.Shy, 3.6f),
+                Pic("🌷", -420, -290, 130),
+                Friend("panda", 1150, Pose.Run).Moves(420, Ground, 1.4f, 1).Does(Pose.Head, 2.4f))),
+        ([("panda", "Come into the kitchen. I have cake!"), ("zarir shy", "Sorry, Panda! This one is for you.")],
+            Page(Place.Kitchen,
+                Friend("mouse", 760, Pose.Clap, 1.2f),
+                Table(-90, Ground, 620, 240, "#FF9FB0"),
+                Big("🎂", -90, 20, 280),
+                Friend("panda", -660, Pose.Point).Does(Pose.Clap, 4.4f),
+                Friend("zarir", 400, holds: "🌷").Feels(Feeling.Shy).Does(Pose.Bow, 3.4f),
+                Pic("🌷", 280, -90, 170).Comes(3.4f).Moves(-90, 200, 3.6f, .7f).Sounds("fx:pop", 4.3f))));
 
     public Node V6()
     {
-        var picture = new Picture("🏡") { Touchable = false };
+        var picture = new Picture(PandasRooms.Picture("living room")) { Touchable = false };
         var part = new C2_L08_V6 { topImg = picture };
-        (string Name, Sprite Thing, string Line)[] words = [.. rooms.Select(r => (r.Name, r.Thing, r.Name == "home" ? "Welcome home!" : r.Name == "garden" ? "I have a garden." : $"It's the {r.Name}."))];
-        part.cards = [.. words.Select(w => new Card { _identifier = w.Name, _sprite = w.Thing, _rightdescription = w.Line, _rightaudio = Spoken(w.Line) })];
+        (string Room, string Question, string Reply)[] asked =
+        [
+            ("living room", "We sit here and watch TV.", "It's the living room."),
+            ("bedroom", "Sh! Panda is asleep in here.", "It's the bedroom."),
+            ("home", "All the rooms, and a red roof!", "Welcome home!"),
+            ("kitchen", "Something smells good in here!", "Yes, it's the kitchen."),
+            ("garden", "No roof, and so many flowers!", "I have a garden."),
+            ("bathroom", "My ears are dirty! Come in here.", "It's the bathroom."),
+        ];
+        part.cards = [.. rooms.Select(room => (Room: room, asked.First(a => a.Room == room).Reply)).Select(r => new Card
+        {
+            _identifier = r.Room,
+            _sprite = PandasRooms.Picture(r.Room),
+            _rightdescription = r.Reply,
+            _rightaudio = Spoken(r.Reply),
+        })];
         // On the cards stand the words.
-        part.cardTransList = [.. words.Select((w, i) => Panel(w.Name, -235 + i % 3 * 440, i < 3 ? -75 : -235, 410, 140, Color.White, RightMark(410, 140), Group("face", 0, 0, 410, 140, Text(w.Name, 70, 0, 0, 390, 130, weight: 800)), WrongSign(110)))];
-        part.problems = [.. new[] { 3, 0, 5, 2, 4, 1 }.Select(i => Ask("Look at the picture! Which word is it?", words[i].Name))];
-        return Scene(part, [new Backdrop(Place.Hills), Host(), Panel("frame", 205, 235, 430, 420, Color.White, new Node("picture") { With = { picture } }.Fill(45)), .. part.cardTransList]);
+        part.cardTransList = [.. rooms.Select((room, i) => Panel(room,
+            -235 + i % 3 * 440,
+            i < 3 ? -75 : -235,
+            410, 140, Color.White,
+            RightMark(410, 140),
+            Group("face", 0, 0, 410, 140, Text(room, 70, 0, 0, 390, 130, weight: 800)),
+            WrongSign(110)))];
+        part.problems = [.. asked.Select(a => Ask(a.Question, a.Room))];
+        return Scene(part,
+        [
+            new Backdrop(Place.Hills),
+            Host(),
+            Panel("frame", 205, 235, 430, 430, Color.White, new Node("picture") { With = { picture } }.Fill(22)),
+            .. part.cardTransList,
+        ]);
     }
 
     public Node V7()
     {
         (string Name, Sprite Thing, string Question)[] list =
         [
-            ("bed", "🛏️", "The bed is in."), ("bath", "🛁", "The bath is in."), ("pan", "🍳", "Is the pan in the kitchen? Yes! Tick it!"), ("sofa", "🛋️", "The sofa is in the living room. Tick it!"),
-            ("flower", "🌷", "Something pink is in the garden. Tick it!"), ("soap", "🧼", "It's in the bathroom, and it's for your hands."), ("teddy", "🧸", "He sits on the bed in the bedroom."), ("plate", "🍽️", "It's round, and it's in the kitchen."),
+            ("bed", "🛏️", "The bed is in."),
+            ("bath", "🛁", "The bath is in."),
+            ("pan", "frying-pan", "Is the pan in the kitchen? Yes! Tick it!"),
+            ("sofa", "🛋️", "The sofa is in the living room. Tick it!"),
+            ("flower", "🌷", "Something pink is in the garden. Tick it!"),
+            ("soap", "🧼", "It's in the bathroom, and it's for your hands."),
+            ("teddy", "🧸", "He sits on the bed in the bedroom."),
+            ("plate", "🍽️", "It's round, and it's in the kitchen."),
         ];
         static Node Tick(float y) => Later("right", Group("", 0, y, 120, 120, new PopUp(), Pic("✅", 0, 0, 110)));
         var part = new C2_L08_V7 { isTutorial = true };
-        part.cards = [.. list.Select(l => new Card { _identifier = l.Name, _sprite = l.Thing, _rightdescription = $"The {l.Name} is in!", _rightaudio = Spoken($"The {l.Name} is in!") })];
+        part.cards = [.. list.Select(l => new Card
+        {
+            _identifier = l.Name,
+            _sprite = l.Thing,
+            _rightdescription = $"The {l.Name} is in!",
+            _rightaudio = Spoken($"The {l.Name} is in!"),
+        })];
         part.problems = [.. list.Select(l => Ask(l.Question, l.Name))];
         var paper = Panel("list", 225, 85, 1400, 800, "#FFFDF5");
         part.cardTransList = [.. list.Select((l, i) =>
@@ -102,17 +298,37 @@ public sealed class C2_L08 : Lesson
             var tick = Tick(0);
             tick.Position = new(x, y - 170);
             var box = Group("box", x, y - 170, 100, 100, new Shape { Color = Color.White, Radius = 24, Border = 8, BorderColor = "#B9C6DA" });
-            var card = Group(l.Name, x, y, 240, 240, [new Shape { Color = Color.Clear }, i < 2 ? Tick(-170) : RightMark(240, 240), Group("face", 0, 0, 240, 240, Pic(l.Thing, 0, 0, 215)), WrongSign(150),
-                i < 2 ? Later("circle", Group("", 0, 0, 270, 270, new Shape { Color = Color.Clear, Oval = true, Border = 12, BorderColor = Color.Orange, Touchable = false })) : null]);
+            var card = Group(l.Name, x, y, 240, 240,
+                [new Shape { Color = Color.Clear }, i < 2 ? Tick(-170) : RightMark(240, 240), Group("face", 0, 0, 240, 240, Pic(l.Thing, 0, 0, 215)), WrongSign(150),
+                i < 2 ? Later("circle",
+                    Group("", 0, 0, 270, 270,
+                        new Shape { Color = Color.Clear, Oval = true, Border = 12, BorderColor = Color.Orange, Touchable = false })) : null]);
             foreach (var piece in new[] { box, tick, card }) paper.Add(piece);
             return card;
         })];
         (part.firstObj, part.secondObj, part.cursorObj) = (part.cardTransList[0], part.cardTransList[1], Later(Finger()));
-        part.resultImg = Later(Group("house", 0, 0, World.Width, World.Height, new Shape { Color = Color.Clear }, new Node("view") { With = { new Mask(), new Backdrop(Place.Garden), Pic("🏡", 0, 40, 780), Friend("panda", -600, Pose.Cheer), Friend("rabbit", 600, Pose.Cheer) } }.Fill()));
+        part.resultImg = Later(Group("house", 0, 0,
+            World.Width, World.Height, new Shape { Color = Color.Clear },
+            new Node("view") { With =
+            {
+                new Mask(),
+                new Backdrop(Place.Garden),
+                Pic("🏡", 0, 40, 780),
+                Friend("panda", -600, Pose.Cheer),
+                Friend("rabbit", 600, Pose.Cheer),
+            } }.Fill()));
         return Scene(part, new Backdrop(Place.Room), Friend("panda", -760, Pose.Point, .92f), paper, part.cursorObj, part.resultImg);
     }
 
-    public Node V8() => ClosingCards([.. rooms.Select(r => (r.Name, r.Thing))],
-        ("Good night! Where do you sleep?", "bedroom"), ("I'm hungry! Let's cook!", "kitchen"), ("The flowers like the rain here.", "garden"), ("Where is the bathroom?", "bathroom"), ("Sit down on the sofa, please!", "living room"),
-        ("Wash your hands here!", "bathroom"), ("This is Panda's new home. Where is it?", "home"), ("Where is the kitchen?", "kitchen"), ("I have a garden. Where is it?", "garden"), ("Zzz! Where is Panda's bed?", "bedroom"));
+    public Node V8() => ClosingCards(Staging.Balloons, Grows.House, [.. rooms.Select(room => (room, PandasRooms.Picture(room)))],
+        ("Good night! Close the window, please.", "bedroom"),
+        ("The pan is hot. Who wants an egg?", "kitchen"),
+        ("Zarir eats flowers here. Oh, Zarir!", "garden"),
+        ("Splash! There is a duck in the water.", "bathroom"),
+        ("Only Mouse's ears look out of the sofa!", "living room"),
+        ("Brush your teeth in here.", "bathroom"),
+        ("Knock, knock! Panda opens the door.", "home"),
+        ("I have a cake. Where do I put it?", "kitchen"),
+        ("Bees and birds like it here.", "garden"),
+        ("This is my bedroom. Can you find it?", "bedroom"));
 }
