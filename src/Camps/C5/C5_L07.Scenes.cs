@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Pip makes a birthday calendar, and Panda is in every month.</summary>
@@ -5,64 +8,199 @@ public sealed class C5_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("January to June", "🧧");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Party, Place.Kitchen, Place.Classroom, Place.Paper, Place.Library, Place.Hills, Place.Party];
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.Party,
+        Place.Kitchen,
+        Place.Classroom,
+        Place.Paper,
+        Place.River,
+        Place.Hills,
+        Place.Party,
+    ];
 
     public override string[] Hosts => ["pip", "mei", "panda", "rabbit"];
 
+    const string BearsMay = "May with Bear's name";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Months.Paint("January", "#7FA6DA", "#DCEBFB", () =>
+        [
+            Oval(0, -250, 700, 260, Color.White, "#DDE9F8"),
+            Pic("❄️", 0, 30, 270),
+            Pic("❄️", -190, 110, 80),
+            Pic("❄️", 195, 80, 90),
+        ]);
+        Months.Paint("February", "#FFD98A", "#FFB35C", () =>
+        [
+            Pic("🏮", -180, 70, 150),
+            Pic("🏮", 180, 70, 150),
+            Pic("🧧", 0, -10, 320),
+        ]);
+        Months.Paint("March", "#BFE6FF", "#F3FBFF", () =>
+        [
+            Oval(0, -230, 760, 300, "#A9744B", "#7A4E2E"),
+            Pic("🌱", 0, 20, 300),
+        ]);
+        Months.Paint("April", "#8195B0", "#C3D0E0", () =>
+        [
+            Box(0, -180, 520, 90, 0, "#6F9FC4"),
+            Pic("☔", 0, -5, 350),
+        ]);
+        Months.Paint("May", "#6CC3F7", "#E4F5FF", Tulips);
+        Months.Paint("June", "#FFE6A3", "#FFF6DC", () =>
+        [
+            Box(0, -130, 520, 170, 0, "#4DB0EE", "#2C86D0"),
+            Pic("dragon-boat", 0, 0, 440),
+        ]);
+        Sprite.Paint(BearsMay, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Months.Picture("May"), 0, 0, 600),
+            Box(0, 40, 380, 140, 40, Color.White).Turned(6),
+            Text("BEAR", 130, 0, 40, 500, 150, Color.Red, weight: 800).Turned(6)));
+
+        static IEnumerable<Node> Tulips() =>
+        [
+            Box(0, -170, 520, 110, 0, Views.Grass),
+            Pic("🌷", -140, -30, 230),
+            Pic("🌷", 140, -30, 230),
+            Pic("🌷", 0, -10, 290),
+        ];
+    }
+
     static readonly Word[] words =
     [
-        new("January", "❄️", "January is cold, and it snows.", "Which month is cold, with snow?"),
-        new("February", "🧧", "In February we get red envelopes.", "When do we get red envelopes?"),
-        new("March", "🌱", "In March the first plants come up.", "When do the first plants come up?"),
-        new("April", "☔", "In April we need an umbrella.", "When do we need an umbrella?"),
-        new("May", "🌷", "In May there are tulips in the garden.", "When are there tulips in the garden?"),
-        new("June", "🛶", "In June we row the dragon boats.", "When do we row the dragon boats?"),
+        Month("January", "January is cold, and it snows.", "Which month is white and cold?"),
+        Month("February", "In February we get red envelopes.", "A red envelope is under my pillow. When is it?"),
+        Month("March", "In March the first plants come up.", "Something green looks out of the ground. When?"),
+        Month("April", "In April we need an umbrella.", "My umbrella is wet again. When is it?"),
+        Month("May", "In May there are tulips in the garden.", "Every bee has its own tulip. When is it?"),
+        Month("June", "In June we row the dragon boats.", "The drums say: Row, row, row! When is it?"),
     ];
 
-    // The calendar hangs on the wall with a picture of its month, and whose birthday it is stands before it.
-    static Node Month(int month, string who, Node panda, Place place, params IEnumerable<Node> with) => Page(new Backdrop(place, month == 0 ? Mood.Snow : month == 3 ? Mood.Rain : Mood.Day),
+    static Word Month(string name, string sentence, string question) => new(name, Months.Picture(name), sentence, question);
+
+    // Whoever has a birthday wears a crown. Panda comes with one, too.
+    static Node Birthday(string month, int day, Node who, Backdrop place, params IEnumerable<Node> with) => Page(place,
     [
-        CalendarPage(words[month].Text, $"{7 + month * 3}", 0, 190, 420).Add(new Springy()).Node, Friend(who, -480, Pose.Cheer, 1.1f), panda, Big(words[month].Picture, 170, -10, 190), .. with,
+        Months.Leaf(month, 0, 150, 520, $"{day}"),
+        who,
+        Friend("panda", 1200, size: 1.05f, wears: "paper-crown").Feels(Feeling.Proud).Walks(520, 2.2f).Does(Pose.Cheer, 3.6f),
+        .. with,
     ]);
 
-    static Node Panda(float walksAt = 2.2f) => Friend("panda", 1200, Pose.Cheer, 1.05f).Walks(480, walksAt);
+    static Node Child(string who,
+        Pose pose, float size = 1.1f, Sprite? holds = null) => Friend(who, -520, pose, size, holds: holds, wears: "paper-crown");
 
     public Node V1() => Story(
         ([("pip", "Look! This is my birthday calendar."), ("pip", "A year has twelve months. When is your birthday?")],
-            Page(Place.LivingRoom, Friend("pip", -480, Pose.Point, 1.1f), CalendarPage("Birthdays", "", 250, 90, 560).Add(new Springy()).Node, Big("🎂", 250, 10, 330))),
-        ([("owl", "My birthday is in January."), ("panda", "My birthday is in January, too!")], Month(0, "owl", Panda(), Place.Snow)),
-        ([("mei", "My birthday is in February."), ("panda", "My birthday is in February, too!")], Month(1, "mei", Panda(), Place.LivingRoom)),
-        ([("rabbit", "My birthday is in March."), ("panda", "March! My birthday is in March.")], Month(2, "rabbit", Panda(), Place.Garden)),
-        ([("snail", "My birthday is in April."), ("panda", "Oh yes! April is my month!")], Month(3, "snail", Panda(), Place.Meadow)),
-        ([("mouse", "My birthday is in May."), ("pip", "And yours, Panda? In May, too?")], Month(4, "mouse", Panda(), Place.Garden)),
+            Page(Place.LivingRoom,
+                Friend("pip", -560, Pose.Point, 1.1f),
+                Pic(Months.Picture("March"), 350, 110, 560).Tilted(8),
+                Pic(Months.Picture("February"), 300, 110, 560).Tilted(4),
+                Months.Leaf("January", 250, 110, 560),
+                Big("🎂", 640, -210, 230).Comes(3))),
+        ([("owl", "My birthday is in January."), ("panda", "My birthday is in January, too!")],
+            Birthday("January", 7,
+                Friend("owl", -520, Pose.Clap, 1.1f).Wears(Clothes.Scarf).OnFace(Pic("paper-crown", 0, 0, 0), -.5f, .7f),
+                new(Place.Snow, Mood.Snow))),
+        ([("mei", "My birthday is in February."), ("panda", "My birthday is in February, too!")],
+            Birthday("February", 10, Child("mei", Pose.Hold, holds: "🧧"), new(Place.LivingRoom))),
+        ([("rabbit", "My birthday is in March."), ("panda", "March! My birthday is in March.")],
+            Birthday("March", 13, Child("rabbit", Pose.Plant), new(Place.Garden))),
+        ([("snail", "My birthday is in April."), ("panda", "Oh yes! April is my month!")],
+            Birthday("April", 16, Friend("snail", -520, size: 1.3f), new(Place.Meadow, Mood.Rain),
+                Pic("paper-crown", -440, -30, 130),
+                Pic("☂️", -470, 130, 330))),
+        ([("mouse", "My birthday is in May."), ("pip", "And yours, Panda? In May, too?")],
+            Birthday("May", 19, Child("mouse", Pose.Water), new(Place.Garden), Friend("pip", -880, Pose.Think, .8f))),
         ([("pip", "And in June? Panda, you have six birthdays!"), ("panda", "Of course. I like cake!")],
-            Month(5, "pip", Friend("panda", 480, holds: "🎂"), Place.Party, Big("🍰", 800, 250, 170).Comes(2.6f), Big("🧁", 800, 40, 150).Comes(3))));
+            Page(Place.Party,
+                Months.Leaf("June", -20, 150, 460, "22"),
+                Friend("pip", -560, Pose.Point, 1.1f).Feels(Feeling.Surprised),
+                Friend("panda", 480,
+                    Pose.Eat, 1.1f, holds: "🎂",
+                    wears: "paper-crown").Feels(Feeling.Yummy).Gets("🍰", 3).Does(Pose.Eat, 3).Gets("🧁", 4.6f).Does(Pose.Eat, 4.6f),
+                Big("🍰", 800, -250, 170).Leaves(3),
+                Big("🧁", 200, -260, 150).Leaves(4.6f))));
 
     public Node V2() => Song("mei", "lantern",
-        ("January, February, snow on the tree!", Page(new Backdrop(Place.Snow, Mood.Snow), Friend("mei", -430, Pose.Cheer), Figure("❄️", 160, 180, 300), Figure("🧧", 560, -60, 330))),
-        ("March and April, rain on me!", Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("mei", -430, holds: "☂️"), Figure("🌱", 160, -130, 330), Figure("☔", 560, -110, 360))),
-        ("May and June, the sun is here!", Page(Place.River, Friend("mei", -430, Pose.Cheer), Figure("🌷", 60, -150, 360), Figure("🛶", 540, -130, 420))),
-        ("Happy birthday, half a year!", Page(Place.Party, Friend("mei", -500, Pose.Cheer), Figure("🎂", 0, -80, 420), Friend("panda", 500, Pose.Cheer))));
+        ("January, February, snow on the tree!",
+            Page(new Backdrop(Place.Snow, Mood.Snow),
+                Friend("mei", -430, Pose.Dance).Wears(Clothes.Scarf),
+                Figure(Months.Picture("January"), 130, 90, 420),
+                Figure(Months.Picture("February"), 600, 90, 420))),
+        ("March and April, rain on me!",
+            Page(new Backdrop(Place.Meadow, Mood.Rain),
+                Friend("mei", -430, holds: "☂️"),
+                Figure(Months.Picture("March"), 130, 90, 420),
+                Figure(Months.Picture("April"), 600, 90, 420))),
+        ("May and June, the sun is here!",
+            Page(Place.River,
+                Friend("mei", -430, Pose.Cheer),
+                Figure(Months.Picture("May"), 130, 90, 420),
+                Figure(Months.Picture("June"), 600, 90, 420))),
+        ("Happy birthday, half a year!",
+            Page(Place.Party,
+                Friend("mei", -500, Pose.Clap),
+                Figure("🎂", 0, -80, 420),
+                Friend("panda", 500, Pose.Dance, wears: "paper-crown"))));
 
     public Node V3() => Dialogue(
-        ("bear", "When is your birthday, Rabbit?", "🎂"),
-        ("rabbit", "It's in March. And when is your birthday, Bear?", "📅"),
-        ("bear", "I don't know. I'm always asleep on my birthday.", "💤"),
-        ("rabbit", "Then it's in January!", "❄️"),
-        ("bear", "Can I have a birthday in May? In May I'm awake.", "🌷"),
-        ("rabbit", "Good idea! What do you want for your birthday?", "🎁"),
-        ("bear", "A pillow, please.", "🛏️"));
+        ("bear hungry left at -470", "When is your birthday, Rabbit?", "page of March at 330 330 size .7, 🎂 at 40 -45 size .65"),
+        ("rabbit points at 500", "It's in March. And yours, Bear?", "🥕 at 40 70 size .36 turns 45"),
+        ("bear tired", "I don't know. I'm always asleep on my birthday."),
+        ("rabbit pointup", "Then it's in January!", "page of March becomes page of January, bear tired"),
+        ("bear happy points at -330", "Can I have one in May? In May I'm awake.", "page of March becomes page of May"),
+        ("rabbit holds ✏️ at 420", "Good idea! What do you want?", $"page of March becomes {BearsMay}, bear happy claps"),
+        ("bear asleep sleep at -160", "A pillow, please.", "🎂 at 90 -300 size .5, 🥕 goes, rabbit surprised at 500"))
+        .Behind(Pic("oven", -830, -160, 380), Table(40, Ground, 480, 190))
+        .From(4, new(Place.Kitchen, Mood.Snow))
+        .From(5, new(Place.Kitchen));
 
-    public Node V4() => TellAndAsk(words);
+    public Node V4() => TellAndAsk(words, Telling.Hat);
 
-    public Node V5() => Tracing(("May", words[4]), ("June", words[5]));
+    public Node V5() => Tracing(
+        ("May", words[4] with { Sentence = "Hello, tulips! It's May." }),
+        ("June", words[5] with { Sentence = "The sun is up early. It's June." }));
 
-    public Node V6() => ReadTheCard(words);
+    public Node V6()
+    {
+        var said = words.Retold(
+            "January is cold. Where are my gloves?",
+            "February is the shortest month.",
+            "In March the garden wakes up.",
+            "April laughs and cries.",
+            "In May Mouse sleeps in a tulip.",
+            "Splash! In June the boats are fast.");
+        Node[] come =
+        [
+            Friend("owl", -330, Pose.Stand, .62f).Wears(Clothes.Scarf).Trembles(),
+            Pic("🧧", -130, -260, 150),
+            Friend("rabbit", 100, Pose.Plant, .62f),
+            Group("snail", 380, -240, 220, 280, Friend("snail", 0, size: .75f, y: -100), Pic("☂️", 20, 110, 190)),
+            Group("tulip", 680, -210, 220, 280, Friend("mouse", 0, Pose.Stand, .7f, -20).Feels(Feeling.Asleep), Pic("🌷", 0, -10, 260)),
+            Pic("dragon-boat", 150, -20, 330),
+        ];
+        return ReadTheCard([.. said.Zip(come)]);
+    }
 
     public Node V7() => NameThem(words);
 
-    public Node V8() => ClosingCards(
-        [("January", "❄️"), ("February", "🧧"), ("March", "🌱"), ("April", "☔"), ("May", "🌷"), ("June", "🛶"), ("cake", "🎂"), ("calendar", "📅")],
-        ("We get red envelopes. Which month is it?", "February"), ("It's cold, and it snows. Is it January or June?", "January"), ("We row the dragon boats in June. Find June.", "June"), ("In April it rains a lot. Find April.", "April"), ("There are tulips in the garden. Which month is it?", "May"),
-        ("The first plants come up in March.", "March"), ("Panda likes it on every birthday. What is it?", "cake"), ("After April comes …", "May"), ("It shows the months of the year. What is it?", "calendar"), ("After January comes …", "February"));
+    public Node V8() => ClosingCards(Staging.Balloons, Grows.Cake,
+        [.. words.Select(w => (w.Text, w.Picture)), ("cake", "🎂"), ("calendar", "📅")],
+        ("Grandma gives me a red envelope. Which month is it?", "February"),
+        ("The year is one day old. Which month is it?", "January"),
+        ("Boom, boom! The dragon boats race.", "June"),
+        ("It rains on Snail's birthday.", "April"),
+        ("Mouse says: My birthday is in May.", "May"),
+        ("Look, something small and green comes up!", "March"),
+        ("When is your birthday? Panda wants this!", "cake"),
+        ("It comes after April and before June.", "May"),
+        ("All twelve months live in it.", "calendar"),
+        ("It's the second month of the year.", "February"));
 }
