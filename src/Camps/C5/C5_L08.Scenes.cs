@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Octopus shakes hands with everybody in the sea.</summary>
@@ -5,80 +8,263 @@ public sealed class C5_L08 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Under the sea", "🐙");
 
-    public override Place[] Places => [Place.UnderSea, Place.Beach, Place.UnderSea, Place.Island, Place.UnderSea, Place.ShipDeck, Place.UnderSea, Place.Museum];
+    public override Place[] Places =>
+    [
+        Place.UnderSea,
+        Place.Beach,
+        Place.UnderSea,
+        Place.Island,
+        Place.UnderSea,
+        Place.UnderSea,
+        Place.UnderSea,
+        Place.UnderSea,
+    ];
 
     public override string[] Hosts => ["mei", "jun", "pip", "fox"];
 
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("octopus", 512, () => Group("", 0, 0, 640, 640, Octopus.Swims(0, 40, 1)));
+        Sprite.Paint("high waves", 512, () => Group("", 0, 0, 600, 600,
+            Wave(-170, -60, 1),
+            Wave(170, -60, 1),
+            Wave(0, -20, 1.25f)));
+        Sprite.Paint("ice floe", 512, () => Group("", 0, 0, 600, 600,
+            Box(0, -110, 440, 150, 60, "#8CCBF0", "#4E9FDC"),
+            Box(0, -40, 580, 110, 50, Color.White, "#CBE8FA")));
+        Sprite.Paint("old ship", 512, () => Group("", 0, 0, 600, 600,
+            Pic("sailing-ship", 0, 60, 560).Turned(16),
+            Oval(0, -250, 620, 230, "#F4D592", "#E5BE78")));
+
+        static Node Wave(float x, float y, float size) => Group("wave", x, y, 0, 0,
+            Oval(0, 0, 240 * size, 260 * size, "#C6EEFF", "#3B9FE3"),
+            Stroke($"M {Point(-84 * size, -70 * size)} Q {Point(0, -170 * size)} {Point(84 * size, -70 * size)}", 26, Color.White));
+    }
+
     static readonly Word[] words =
     [
-        new("shark", "🦈", "The shark has many teeth.", "Who has many teeth?"),
-        new("dolphin", "🐬", "The dolphin jumps out of the water.", "Who jumps out of the water?"),
-        new("jellyfish", "🪼", "The jellyfish has no head.", "Who has no head?"),
-        new("squid", "🦑", "The squid has ten arms.", "Who has ten arms?"),
-        new("shrimp", "🦐", "The shrimp has thin legs.", "Who has thin legs?"),
-        new("seal", "🦭", "The seal can clap.", "Who can clap?"),
+        new("shark", "🦈", "The shark has many teeth.", "Who needs a very big toothbrush?"),
+        new("dolphin", "🐬", "The dolphin jumps out of the water.", "Who can jump over our boat?"),
+        new("jellyfish", "🪼", "It looks like an umbrella, but it's a jellyfish.", "It has no legs and no face. Who is it?"),
+        new("squid", "🦑", "The squid has ten arms.", "Who can hug ten friends?"),
+        new("shrimp", "🦐", "The shrimp walks on thin legs.", "Who is so small that Pip can carry it?"),
+        new("seal", "🦭", "The seal claps for a fish.", "Who can clap for us?"),
     ];
 
-    static Node Octopus(float x, float y, float size) => Figure("🐙", x, y, size);
+    const string Counting = "One, two, three, four, five, six, seven, eight!";
 
-    public Node V1() => Story(
-        ([("🐙", "Hello, Shark! I'm Octopus. Let's shake hands!"), ("🦈", "How do you do, Octopus?")],
-            Page(Place.UnderSea, Octopus(-420, -60, 460).Moves(-220, -60, 1.4f, .8f), Big("🦈", 1250, 60, 560).Moves(350, 40, 0, 1.6f))),
-        ([("🐙", "One, two, three, four, five, six, seven, eight!"), ("🦈", "Oh! You have eight arms!")],
-            Page(Place.UnderSea, Octopus(-220, -60, 520).Turns(9, .4f, .4f).Turns(-9, .9f, .4f).Turns(9, 1.4f, .4f).Turns(-9, 1.9f, .4f).Turns(0, 2.4f, .4f), Figure("🦈", 350, 40, 560).Turns(-7, .4f, .4f).Turns(7, .9f, .4f).Turns(-7, 1.4f, .4f).Turns(7, 1.9f, .4f).Turns(0, 2.4f, .4f), Big("🤝", 40, 330, 190).Comes(.5f))),
-        ([("🐬", "Me, too! I want to shake hands, too!"), ("🦐", "And me! I'm next!")],
-            Page(Place.UnderSea, Octopus(-560, -60, 460), Big("🐬", 1200, 230, 420).Moves(20, 170, 0, 1.4f), Big("🦐", 1200, -170, 230).Moves(180, -190, 2.4f, 1.4f), Big("🦭", 1300, 60, 360).Moves(620, 60, 1, 1.4f))),
-        ([("🦑", "I'm Squid. I have ten arms!"), ("🐙", "Ten? Oh dear! That takes a long time.")],
-            Page(Place.UnderSea, Octopus(-350, -60, 480), Big("🦑", 1200, 60, 520).Moves(330, 20, 0, 1.4f), Big("⏰", 0, 330, 180).Comes(3))),
-        ([("🪼", "I'm sorry. I have no hands."), ("🐙", "Then let's dance!")],
-            Page(Place.UnderSea, Octopus(-350, -60, 480).Moves(-350, 60, 3, .5f).Moves(-350, -60, 3.6f, .5f).Moves(-350, 60, 4.2f, .5f), Big("🪼", 330, 40, 480).Moves(330, 150, 3, .5f).Moves(330, 0, 3.6f, .5f).Moves(330, 150, 4.2f, .5f), Big("🎵", 0, 300, 180).Comes(3))),
-        ([("🐙", "Good night, everybody! I have eight tired arms."), ("🦀", "And what about me?")],
-            Page(new Backdrop(Place.UnderSea, Mood.Night), Octopus(-200, -90, 520).Turns(-14, 1, 2), Big("💤", 130, 230, 190).Comes(2.4f), Big("🦀", 1150, -270, 200).Moves(480, -270, 2.6f, 1.6f))))
-        .Speaks("🐙", with: "jun").Speaks("🦈", with: "bear").Speaks("🐬", with: "mei").Speaks("🦐", with: "mouse").Speaks("🦑", with: "zarir").Speaks("🪼", with: "owl").Speaks("🦀", with: "pip");
+    // Up and down, as everything does in the water.
+    static Node Floats(Sprite picture, float x, float y, float size, float by = 36) => Big(picture, x, y, size)
+        .Moves(x, y + by, .3f, 1.2f)
+        .Moves(x, y, 1.5f, 1.2f)
+        .Moves(x, y + by, 2.7f, 1.2f)
+        .Moves(x, y, 3.9f, 1.2f);
 
-    public Node V2() => TellAndAsk(words);
+    static Node Rocks(Node who, float from, int times) => Enumerable.Range(0, times)
+        .Aggregate(who, (node, i) => node.Turns(i == times - 1 ? 0 : i % 2 == 0 ? -7 : 7, from + i * .4f, .35f));
 
-    public Node V3() => Shadows([.. words.Take(5)]);
+    public Node V1()
+    {
+        var beat = Spoken(Counting, "jun").Length / 8;
+        float[] lifts = [.. Enumerable.Range(0, 8).Select(i => .15f + i * beat)];
+        return Story(
+            ([("🐙", "Hello, Shark! I'm Octopus. Let's shake hands!"), ("🦈", "How do you do, Octopus?")],
+                Page(Place.UnderSea,
+                    Octopus.Swims(-620, -20, .85f, .6f).Moves(-330, -20, 1.4f, .8f),
+                    Big("🦈", 1250, 60, 600).Moves(330, 20, 0, 1.6f))),
+            ([("🐙", Counting), ("🦈", "Oh! You have eight arms!")],
+                Page(Place.UnderSea,
+                    Octopus.Swims(-300, -20, 1.05f, lifts),
+                    Rocks(Figure("🦈", 420, 20, 600), .3f, 10))),
+            ([("🐬", "Me, too! I want to shake hands, too!"), ("🦐", "And me! I'm next!")],
+                Page(Place.UnderSea,
+                    Octopus.Swims(-560, -20, .8f, 1, 1.4f, 1.8f),
+                    Big("🐬", 1200, 230, 420).Moves(20, 190, 0, 1.4f),
+                    Big("🦐", 1200, -170, 250).Moves(150, -200, 2.4f, 1.4f),
+                    Big("🦭", 1300, 0, 360).Moves(600, -60, 1, 1.4f))),
+            ([("🦑", "I'm Squid. I have ten arms!"), ("🐙", "Ten? Oh dear! That takes a long time.")],
+                Page(Place.UnderSea,
+                    Octopus.Swims(-380, -20, .9f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f, 1.7f, 1.9f),
+                    Big("🦑", 1200, 60, 560).Moves(360, 20, 0, 1.4f))),
+            ([("🪼", "I'm sorry. I have no hands."), ("🐙", "Then let's dance!")],
+                Page(Place.UnderSea,
+                    Octopus.Swims(-380, -20, .9f, 2.8f, 3, 3.2f, 3.4f, 3.6f, 3.8f, 4, 4.2f).Moves(-380, 70, 3, .5f).Moves(-380, -20, 3.6f, .5f).Moves(-380, 70, 4.2f, .5f),
+                    Big("🪼", 330, 40, 480).Moves(330, 150, 3, .5f).Moves(330, 0, 3.6f, .5f).Moves(330, 150, 4.2f, .5f),
+                    Big("🎵", 0, 330, 150).Comes(3),
+                    Big("🎶", 700, 280, 150).Comes(3.5f))),
+            ([("🐙", "Good night, everybody! I have eight tired arms."), ("🦀", "And what about me?")],
+                Page(new Backdrop(Place.UnderSea, Mood.Night),
+                    Octopus.Swims(-250, -60, .95f).Turns(-14, 1, 2),
+                    Big("🦀", 1150, -250, 230).Moves(330, -250, 2.6f, 1.6f).Turns(12, 4.3f, .3f).Turns(-12, 4.7f, .3f).Turns(0, 5.1f, .3f))))
+            .Speaks("🐙", with: "jun")
+            .Speaks("🦈", with: "bear")
+            .Speaks("🐬", with: "mei")
+            .Speaks("🦐", with: "mouse")
+            .Speaks("🦑", with: "zarir")
+            .Speaks("🪼", with: "owl")
+            .Speaks("🦀", with: "pip");
+    }
+
+    public Node V2() => TellAndAsk(words, Telling.Photos);
+
+    public Node V3() => Shadows(words[..5].Retold(
+        "The shark's fin looks like a sail.",
+        "The dolphin comes up to say hello.",
+        "Don't touch the jellyfish. It can sting!",
+        "The squid swims backwards. Look out!",
+        "The shrimp hides in the sand."))
+        .ToldOn(
+            AtSea("shark",
+                Big("⛵", 480, 280, 330).Moves(640, 280, .5f, 3),
+                Big("🦈", -420, 0, 560).Moves(-140, 0, .5f, 3)),
+            AtSea("dolphin",
+                Friend("pip", 600, Pose.Row, .8f, 110),
+                Big("🐬", -420, -160, 420).Moves(-320, 250, .6f, .7f).Turns(-20, .6f, .7f)),
+            Page(Place.UnderSea,
+                Floats("🪼", -150, 90, 520),
+                Big("🦀", 620, -230, 260).Moves(190, -230, .5f, 1.1f).Moves(640, -160, 1.9f, .4f),
+                Big("⚡", 150, -130, 190).Comes(1.6f).Leaves(2.6f),
+                Sign("jellyfish", 600, 300, 90)),
+            Page(Place.UnderSea,
+                Big("🪨", 700, -210, 330),
+                Big("🐠", 560, 60, 170).Moves(720, 160, 1.2f, .3f),
+                Big("🦑", -420, -40, 470).Tilted(90).Moves(380, -60, .6f, 1.3f),
+                Big("💥", 600, -80, 230).Comes(1.8f).Leaves(2.6f),
+                Sign("squid", -300, 330, 90)),
+            Page(Place.UnderSea,
+                Big("🦐", 0, 0, 420).Moves(0, -235, 1, 1.6f),
+                Oval(0, -420, 1100, 340, "#F4D592", "#E0B266"),
+                Big("🐚", 420, -250, 130),
+                Big("🐠", -1150, 180, 220).Moves(1150, 160, 1.6f, 3.4f),
+                Sign("shrimp", 480, 300, 90)));
+
+    static Node AtSea(string word, params IEnumerable<Node> with) => Page(Place.Sea, [.. CutOpen(190), .. with, Sign(word, 160, 420, 90)]);
+
+    static readonly Sprite[] balls = ["🔴", "🟠", "🟡", "🟢", "🔵", "🟣", "🟤", "⚪"];
+
+    static string Balls(Func<int, (float X, float Y)> at) => string.Join(", ",
+        balls.Select((ball, i) => FormattableString.Invariant($"{ball.Name} at {at(i).X} {at(i).Y} size .26")));
 
     public Node V4() => Dialogue(
-        ("🐙", "Seal, what do you have on your nose?", "❓"),
-        ("🦭", "It's a ball. I have no hands, so I play with my nose.", "⚽"),
-        ("🐙", "I can throw eight balls!", "🤹"),
-        ("🦭", "Eight? Show me!", "😮"),
-        ("🐙", "One, two, three … Oh no! Where are they?", "🔎"),
-        ("🦭", "They are all on your head, Octopus!", "😂"))
-        .Speaks("🐙", with: "jun").Speaks("🦭", with: "panda");
+        ("octopus at -480", "Seal, what do you have on your nose?", "⚽ at 390 130 size .4"),
+        ("🦭 at 480", "It's a ball. I have no hands, only a nose.", "⚽ at 390 130 turns 200"),
+        ("octopus",
+            "I have eight arms, so I can throw eight!",
+            Balls(i => (-480 + MathF.Cos(Round(i)) * 250, -110 + MathF.Sin(Round(i)) * 250)) + ", ⚽ turns 400"),
+        ("🦭 jumps", "Eight balls? Show me!", "⚽ at 700 -300"),
+        ("octopus jumps", "One, two, three … Oh no! Where are they?", Balls(i => (-700 + i * 64, 700))),
+        ("🦭 laughs", "They are on their way back!", Balls(Pile)))
+        .Speaks("octopus", with: "jun")
+        .Speaks("🦭", with: "panda");
 
-    public Node V5() => SearchWithTorch(words, Place.UnderSea);
+    static float Round(int ball) => (200 - ball * 31.4f) * MathF.PI / 180;
 
-    public Node V6() => ReadTheCard(words);
+    // Four, three and one on top.
+    static (float X, float Y) Pile(int ball) => ball < 4 ? (-620 + ball * 92, 165) : ball < 7 ? (-574 + (ball - 4) * 92, 243) : (-482, 321);
+
+    public Node V5() => SearchWithTorch(
+        words.Retold(
+            ("Good night, Shark! I'm gone already.", "I see a big grey fin. Who is asleep there?"),
+            ("The dolphin always smiles.", "Who smiles in the dark?"),
+            ("The jellyfish dances all night.", "Who hangs there like a blue lamp?"),
+            ("The squid sleeps on its arms.", "Ten arms, and no pillow! Who is it?"),
+            ("The shrimp isn't tired at all.", "Who is small and red?"),
+            ("The seal dreams of fish.", "Who has whiskers, like a cat?")),
+        Place.UnderSea)
+        .Placed(
+            ("shark", -600, 170, 430),
+            ("jellyfish", -90, 250, 300),
+            ("squid", 520, 190, 360),
+            ("dolphin", -160, -110, 330),
+            ("shrimp", 250, -220, 230),
+            ("seal", 690, -200, 310));
+
+    public Node V6()
+    {
+        var said = words.Retold(
+            "The shark is shy. Say hello!",
+            "The dolphin knows all its friends.",
+            "Up and down goes the jellyfish.",
+            "The squid has three hearts. Really!",
+            "The shrimp cleans the big fish.",
+            "The seal sings, but not very well.");
+        Node[] come =
+        [
+            Pic("🦈", -290, -80, 300).Moves(-330, -100, 2, .6f),
+            Group("dolphins", 50, -60, 260, 260, Pic("🐬", 0, 0, 240), Pic("🐬", 120, 60, 120), Pic("🐬", -120, 50, 110)),
+            Pic("🪼", 360, -60, 200).Moves(360, -20, .5f, 1).Moves(360, -80, 1.5f, 1).Moves(360, -50, 2.5f, 1),
+            Group("squid", 610, -70, 230, 230, Pic("🦑", 0, 0, 230), Pic("❤️", -75, -60, 56), Pic("❤️", 0, -85, 56), Pic("❤️", 75, -60, 56)),
+            Group("cleaning", 200, -270, 300, 170, Pic("🐡", -60, 0, 180), Pic("🦐", 70, 10, 110)),
+            Group("singing", 830, -230, 230, 230, Pic("🦭", 0, 0, 230), Pic("🎵", -90, 110, 70), Pic("🎶", 60, 130, 70)),
+        ];
+        return ReadTheCard([.. said.Zip(come)]);
+    }
+
+    // The sea, cut open: sky above its waves, and sand below.
+    static Node[] CutOpen(float top) =>
+    [
+        Box(0, top / 2 - 110, 1960, top + 220, 0, "#5CC0F2", "#2273C2"),
+        Box(0, -400, 1960, 400, 0, "#F4D592", "#D9A95C"),
+        Oval(-700, -210, 900, 120, "#F4D592"),
+        Oval(500, -210, 1100, 130, "#F4D592"),
+        .. Enumerable.Range(0, 11).Select(i => Oval(-950 + i * 190, top - 2, 210, 60, "#8FDCFA")),
+    ];
+
+    // Where they live, and where they are then.
+    static readonly (string Name, Sprite Picture, string Home, Sprite Look, float X, float Y, float Above, string Line)[] homes =
+    [
+        ("dolphin", "🐬", "waves", "high waves", -330, 320, 60, "The dolphin plays in the waves."),
+        ("octopus", "octopus", "cave", "cave", 0, -50, -30, "The octopus lives in a cave."),
+        ("shrimp", "🦐", "coral", "🪸", -620, -50, -20, "The shrimp lives in the coral."),
+        ("seal", "🦭", "ice", "ice floe", 330, 320, 90, "The seal sleeps on the ice."),
+        ("shark", "🦈", "ship", "old ship", 620, -30, 20, "The shark swims round the old ship."),
+    ];
 
     public Node V7()
     {
-        (string Name, Sprite Picture, string Home, Sprite Look, string Line)[] homes =
-        [
-            ("dolphin", "🐬", "waves", "🌊", "The dolphin plays in the waves."),
-            ("octopus", "🐙", "cave", "cave-entrance #7C6A92", "The octopus lives in a cave."),
-            ("shrimp", "🦐", "coral", "🪸", "The shrimp lives in the coral."),
-            ("seal", "🦭", "ice", "🧊", "The seal sleeps on the ice."),
-            ("shark", "🦈", "ship", "ship-wreck #8A5A3C", "The shark swims round the old ship."),
-        ];
-        return LookFirst.ThenDrag(new C5_L08_V7().Then("It's late! Bring them all home."), Place.UnderSea,
-            [.. homes.Select(h => ("jun", h.Line, Page(Place.UnderSea, Big(h.Look, 230, -60, 620), Big(h.Picture, -1200, 160, 430).Moves(-60, 60, .2f, 1.6f))))],
-            [.. homes.Select(h => (h.Name, h.Picture))], [],
-            [.. homes.Select((h, i) => LookFirst.Spot(h.Name, -720 + i * 360, i % 2 == 0 ? 190 : 90, 330, 330, Pic(h.Look, 0, 0, 310), Pic(h.Picture, 30, -40, 230, new Springy())))],
-            [.. new[] { 2, 0, 4, 3, 1 }.Select(i => Ask($"The {homes[i].Name} wants to go to the {homes[i].Home}.", homes[i].Name, $"Not there! Look for the {homes[i].Home}."))]);
+        return LookFirst.ThenDrag(new C5_L08_V7().Then("It's late! Bring them all home."), Place.Sea,
+            [.. homes.Select((h, i) => ("jun", h.Line, Page(Place.Sea,
+            [
+                .. CutOpen(320),
+                .. homes.Select(home => Pic(home.Look, home.X, home.Y, 310)),
+                .. homes[..i].Select(home => Pic(home.Picture, home.X, home.Y + home.Above, 200)),
+                Big(h.Picture, h.X < 0 ? 1150 : -1150, h.Y, 230).Moves(h.X, h.Y + h.Above, .2f, 1.6f),
+            ])))],
+            [.. homes.Select(h => (h.Name, h.Picture))],
+            CutOpen(320),
+            [.. homes.Select(h => LookFirst.Spot(h.Name,
+                h.X, h.Y, 330, 310,
+                Pic(h.Look, 0, 0, 310),
+                Pic(h.Picture, 0, h.Above, 220, new Springy())))],
+            [.. new[] { 2, 0, 4, 3, 1 }.Select(i => Ask(
+                $"The {homes[i].Name} wants to go to the {homes[i].Home}.",
+                homes[i].Name,
+                $"Not there! Look for the {homes[i].Home}."))]);
     }
 
     public Node V8()
     {
+        (string Name, Sprite Picture)[] animals = [.. words.Select(w => (w.Text, w.Picture)), ("octopus", "octopus"), ("crab", "🦀")];
+        var answers = StageFor(animals, Staging.Bubbles).Mixed();
+        foreach (var (card, animal) in answers.Cards.Zip(animals)) card.Name = animal.Name;
         var part = new C5_L08_V8();
-        return WithCounter(LookFirst.ThenTap(part, Place.Museum, [], [Group("tank", 0, 15, 1880, 770, new Shape { Color = "#A6E3FF", Bottom = "#3FA2E6", Radius = 60, Border = 18, BorderColor = "#F2FBFF", Shadow = 12, Touchable = false }), part.wrongSign = WrongSign(160)],
-            [
-                Findable("shark", "🦈", -700, 190, 390), Findable("jellyfish", "🪼", -270, 200, 320), Findable("dolphin", "🐬", 170, 190, 360), Findable("squid", "🦑", 650, 190, 340),
-                Findable("octopus", "🐙", -620, -170, 340), Findable("shrimp", "🦐", -210, -150, 230), Findable("seal", "🦭", 200, -180, 340), Findable("crab", "🦀", 640, -210, 250),
-            ],
-            Ask("Who has eight arms?", "octopus"), Ask("Who has many teeth?", "shark"), Ask("Find the jellyfish.", "jellyfish"), Ask("Who can clap?", "seal"), Ask("Who has ten arms?", "squid"),
-            Ask("It has thin legs, and it lives in the coral. Who is it?", "shrimp"), Ask("Who jumps out of the water?", "dolphin"), Ask("Who has no head and no legs?", "jellyfish"), Ask("Find the squid.", "squid"), Ask("It plays in the waves. Who is it?", "dolphin")), part);
+        return WithCounter(
+            LookFirst.ThenTap(part, Place.UnderSea, [],
+                [answers.Scenery, Host(), part.wrongSign = WrongSign(160)],
+                answers.Cards,
+                Ask("The octopus has eight arms. Where is it?", "octopus"),
+                Ask("Smile, please! Who has the most teeth?", "shark"),
+                Ask("It opens and closes, like an umbrella.", "jellyfish"),
+                Ask("Who lies on the ice and barks?", "seal"),
+                Ask("Who has two more arms than the octopus?", "squid"),
+                Ask("It's small and red, and it isn't the crab.", "shrimp"),
+                Ask("Who whistles to its friends?", "dolphin"),
+                Ask("It has no legs, no bones and no face.", "jellyfish"),
+                Ask("Who looks like an arrow with arms?", "squid"),
+                Ask("It's blue and clever, and it loves jumping.", "dolphin")),
+            part, Grows.Ship);
     }
 }
