@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
 namespace Kestova.Camps;
 
 /// <summary>Grandma is coming! The room and the garden are tidied, and under the leaves lies Panda, fast asleep.</summary>
@@ -5,85 +8,197 @@ public sealed class C4_L13 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Clean up!", "🧺");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Room, Place.Room, Place.Garden, Place.Bedroom, Place.Garden, Place.Meadow, Place.LivingRoom];
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.Room,
+        Place.Room,
+        Place.Garden,
+        Place.Bedroom,
+        Place.Garden,
+        Place.Meadow,
+        Place.LivingRoom,
+    ];
 
     public override string[] Hosts => ["pip", "fox", "pip", "mei", "mum", "mouse", "panda", "grandma"];
 
     static readonly Word[] words =
     [
-        new("inside", "🏠", "It rains. Let's go inside!", "It's cold and wet. Where do we go?"),
-        new("outside", "🌳", "The sun is shining. Let's go outside!", "The sun is shining, and we want to run. Where do we go?"),
-        new("drawer", "🗄️", "Put the socks in the drawer.", "We can pull it out, and the socks sleep in it. What is it?"),
-        new("leaves", "🍂", "There are a lot of leaves under the tree.", "They fall from the trees. What are they?"),
-        new("wipe", "🧽", "I wipe the table. Now it's clean.", "There is milk on the table! What do I do?"),
+        new("inside", "inside", "It's raining. Let's go inside!", "I'm all wet and cold. Where do I go?"),
+        new("outside", "outside", "The sun is shining. Let's go outside!", "My kite wants to fly. Where do we go?"),
+        new("drawer", "drawer", "Put the socks in the drawer.", "I pull it, and there are my socks."),
+        new("leaves", "🍂", "There are a lot of leaves under the tree.", "Red ones and yellow ones fall on my head."),
+        new("wipe", "wipe", "I wipe the table. Now it's clean.", "There is honey on the table! What do I do?"),
     ];
 
     public Node V1() => Story(
-        ([("mum", "Grandma is coming at four o'clock!"), ("pip", "Oh no! Look at this room!")],
-            Page(Place.LivingRoom, Friend("mum", -640, Pose.Wave), Friend("pip", 1100).Walks(500, .6f).Does(Pose.Think, 3.4f), Big("🧦", -260, -270, 150), Big("🧸", 0, -250, 190), Big("🍌", 230, -290, 130), Big("📕", 780, -280, 160))),
-        ([("fox", "I put the socks in the drawer, and the teddy, and the banana!"), ("pip", "Not the banana, Fox!")],
-            Page(Place.LivingRoom, Big("🗄️", 120, -120, 430), Friend("fox", -380, size: 1.1f, holds: "🧦").Gets("🧸", 1.8f).Gets("🍌", 3), Friend("pip", 660, Pose.Point))),
-        ([("mouse", "And I wipe the table. Wheee!")],
-            Page(Place.Kitchen, Table(0, Ground, 1150, 240), Friend("mouse", -430, Pose.Sit, 1.1f, -110).Moves(430, -110, 1, 1.2f), Big("✨", -300, 60, 150).Comes(1.6f), Big("✨", 60, 60, 150).Comes(2.1f))),
-        ([("pip", "Inside it's clean. Let's go outside!"), ("fox", "So many leaves! I have a broom.")],
-            Page(Place.Garden, [Friend("pip", -640, Pose.Point), Friend("fox", -300).Gets("🧹", 3.4f), .. Leaves(430)])),
-        ([("fox", "One, two … The leaves are moving!"), ("panda", "Good morning. Is it spring?")],
-            Page(Place.Garden, [Friend("fox", -560, holds: "🧹").Does(Pose.Cheer, 3), Friend("panda", 430, Pose.Sleep, y: -230).Moves(430, Ground, 3, .4f).Does(Pose.Wave, 3.1f), .. Leaves(430).Select((leaf, i) => leaf.Moves(-60 + i * 160, 330, 2.8f, .6f).Leaves(3.5f))])),
-        ([("grandma", "What a clean house! And who is this?"), ("panda", "I'm Panda. I was in the leaves.")],
-            Page(Place.Garden, new Confetti(), Friend("grandma", -1150).Walks(-430).Does(Pose.Wave, 2), Friend("panda", 200, Pose.Stand).Does(Pose.Cheer, 4), Big("🍂", 200, 230, 110), Friend("pip", 700, Pose.Cheer, .9f))));
+        ([("mum", "Grandma is coming at four o'clock!"), ("pip surprised", "Oh no! Look at this room!")],
+            Page(Place.LivingRoom,
+                Friend("mum", -640, Pose.Phone),
+                Friend("pip", 1100).Walks(500, .6f).Does(Pose.Head, 3.4f),
+                Big("🧦", -260, -270, 170),
+                Big("🧸", 0, -250, 210),
+                Big("🍌", 230, -290, 150),
+                Big("📕", 780, -280, 170))),
+        ([("fox proud", "In go the socks, the teddy and the banana!"), ("pip", "Not the banana, Fox!")],
+            Page(Place.LivingRoom,
+                Big("drawer", 130, -110, 470),
+                Friend("fox", -380, Pose.Throw, 1.1f, holds: "🧦").FacingRight().Gets("🧸", 1.4f).Does(Pose.Throw, 1.5f).Gets("🍌", 2.2f).Does(Pose.Throw, 2.3f),
+                Into("🧦", 1.1f),
+                Into("🧸", 1.9f),
+                Into("🍌", 2.7f),
+                Friend("pip", 660, Pose.Point).Does(Pose.Head, 3.6f))),
+        ([("mouse", "And I'm wiping the table. Wheee!")],
+            Page(Place.Kitchen,
+                Table(0, Ground, 1250, 240),
+                Group("slides", -480, -105, 0, 0,
+                    Friend("mouse", 0, Pose.Cheer, 1.1f, 0),
+                    Pic("🧽", 0, 70, 260)).Moves(430, -105, 1, 1.2f).Sounds("fx:whoosh", 1),
+                Big("✨", -400, 10, 150).Comes(1.5f),
+                Big("✨", -130, 30, 170).Comes(1.8f),
+                Big("✨", 130, 10, 150).Comes(2.1f))),
+        ([("pip", "Inside it's clean. Let's go outside!"), ("fox surprised", "So many leaves! I have a broom.")],
+            Page(Place.Garden,
+            [
+                Friend("pip", -680, Pose.Run).Does(Pose.Point, 1.6f),
+                Friend("fox", -260).FacingRight().Does(Pose.Sweep, 2.6f),
+                .. Leaves(430),
+            ])),
+        ([("fox surprised", "One, two … The leaves are moving!"), ("panda", "Good morning. Is it spring?")],
+            Page(Place.Garden,
+            [
+                Friend("fox", -560, Pose.Sweep).FacingRight().Does(Pose.Fall, 2.6f),
+                Friend("panda", 430, Pose.Sleep, y: -230).Moves(430, Ground, 3, .4f).Does(Pose.WakeUp, 3.1f),
+                .. Leaves(430).Select((leaf, i) => leaf.Moves(-60 + i * 160, 330, 2.8f, .6f).Leaves(3.5f)),
+            ])),
+        ([("grandma", "What a clean house! And who is this?"), ("panda shy", "I'm Panda. I was in the leaves.")],
+            Page(Place.Garden,
+                new Confetti(),
+                Friend("grandma", -1150).Walks(-430).Does(Pose.Clap, 2),
+                Friend("panda", 200, Pose.Bow).Does(Pose.Wave, 4),
+                Big("🍂", 200, 230, 110),
+                Friend("pip", 700, Pose.Dance, .9f))));
 
-    static IEnumerable<Node> Leaves(float x) => Enumerable.Range(0, 7).Select(i => Big(i % 2 == 0 ? "🍂" : "🍁", x - 270 + i * 90, -270 + i % 3 * 70, 210));
+    // It flies in an arc from Fox's hand into the drawer.
+    static Node Into(Sprite thing, float at) => Pic(thing, -300, 60, 190).Comes(at).Moves(-60, 330, at, .3f).Moves(130, 0, at + .3f, .3f).Leaves(at + .65f).Sounds("fx:pop", at + .6f);
 
-    public Node V2() => TellAndAsk(words);
+    static IEnumerable<Node> Leaves(float x) => Enumerable.Range(0, 7).Select(i => Big(
+        i % 2 == 0 ? "🍂" : "🍁", x - 270 + i * 90, -270 + i % 3 * 70, 210));
+
+    public Node V2() => TellAndAsk(words, Telling.Book);
 
     // What lies about has its place inside or outside.
     public Node V3()
     {
         (string Thing, Sprite Picture, string Place, Sprite Looks, string Line)[] all =
         [
-            ("socks", "🧦", "drawer", "🗄️", "Put the socks in the drawer."), ("teddy", "🧸", "bed", "🛏️", "Where does the teddy sleep?"), ("peel", "🍌", "bin", "🗑️", "Ugh! Put the old banana in the bin."),
-            ("toy car", "🚗", "box", "📦", "The toy car goes into the box."), ("pencil", "✏️", "schoolbag", "🎒", "You need the pencil at school!"), ("shirt", "👕", "basket", "🧺", "Put the T-shirt in the washing basket."),
-            ("leaves", "🍂", "cart", "🛒", "Put the leaves in the cart."), ("bike", "🚲", "house", "🏠", "It's going to rain! The bike goes to the house."), ("chair", "🪑", "tree", "🌳", "Put the chair under the tree. Grandma can sit there!"),
+            ("socks", "🧦", "drawer", "drawer", "Put the socks in the drawer."),
+            ("teddy", "🧸", "bed", "🛏️", "Where does the teddy sleep?"),
+            ("peel", "🍌", "bin", "🗑️", "Ugh! Put the old banana in the bin."),
+            ("toy car", "🚗", "box", "open-box", "The toy car goes into the box."),
+            ("pencil", "✏️", "schoolbag", "🎒", "You need the pencil at school!"),
+            ("shirt", "👕", "basket", "🧺", "Put the T-shirt in the washing basket."),
+            ("leaves", "🍂", "wheelbarrow", "wheelbarrow", "Put the leaves in the wheelbarrow."),
+            ("bike", "🚲", "shed", "shed", "It's going to rain! Put the bike in the shed."),
+            ("chair", "🪑", "tree", "🌳", "Put the chair under the tree. Grandma can sit there!"),
         ];
         var part = new C4_L13_V3
         {
             dragMode = ITemDragDropMode.SlotMultiItem, problems = [.. all.Select(a => Ask(a.Line, $"{a.Thing},{a.Place}"))],
             in_cleanup_str = "Now the room is clean!", goOutside_str = "Let's go outside!", outside_clean_str = "Now the garden is clean!",
         };
-        (part.in_cleanup_clip, part.goOutside_clip, part.outside_clean_clip) = (Spoken(part.in_cleanup_str), Spoken(part.goOutside_str), Spoken(part.outside_clean_str));
+        (part.in_cleanup_clip, part.goOutside_clip, part.outside_clean_clip) = (
+            Spoken(part.in_cleanup_str),
+            Spoken(part.goOutside_str),
+            Spoken(part.outside_clean_str));
         part.dragItems = [.. all.Select(a => new Card { _identifier = a.Thing, _sprite = a.Picture })];
         part.dragItemList = [.. all.Select(a => DragCard(a.Thing, 190, 190, a.Picture))];
-        PlacesFor(part, [.. all.Select((a, i) => Taker(a.Place, a.Looks, 260, Later(a.Thing, i > 6 ? Pic(a.Picture, 60, -70, 150) : Pic(a.Picture, 0, 80, 140))).At(i < 6 ? (i - 2.5f) * 300 : (i - 7) * 520, i >= 6 ? -20 : 60))]);
+        PlacesFor(part, [.. all.Select((a, i) => i < 6
+            ? Taker(a.Place, a.Looks, 280, Later(a.Thing, Big(a.Picture, 0, 80, 150))).At((i - 2.5f) * 300, 60)
+            : Taker(a.Place,
+                a.Looks, 380,
+                Later(a.Thing, i > 6 ? Big(a.Picture, 40, -90, 230) : Big(a.Picture, 0, 130, 200))).At((i - 7) * 520, 15))]);
         Node There(Range some, params Node[] around) => Group("there", 0, 0, World.Width, World.Height, [.. around, Group("places", 0, 0, 0, 0, part.slotItemList[some]),
-            Group("things", 0, 0, 0, 0, part.dragItemList[some].Select((card, i) => Home(card, (i * 5 % part.dragItemList[some].Length - (part.dragItemList[some].Length - 1) / 2f) * 250, -260)))]);
-        part.inside = There(..6, MousePlaces.EmptyRoom("#FFE9F1"));
+            Group("things", 0, 0, 0, 0,
+                part.dragItemList[some].Select((card, i) => Home(card,
+                    (i * 5 % part.dragItemList[some].Length - (part.dragItemList[some].Length - 1) / 2f) * 250,
+                    -260)))]);
+        part.inside = There(..6, [.. MousePlaces.EmptyRoom("#FFE9F1"), Pic("🪟", -500, 330, 230), Pic("🖼️", 0, 340, 190), Pic("🪟", 500, 330, 230)]);
         part.outside = Later(There(6.., Page(Place.Garden)));
         return AfterStory(Scene(part, part.inside, part.outside),
-            ("Everything is on the floor! Let's clean up.", Page(Place.Room, Friend("pip", -560, Pose.Think, 1.1f), Big("🧦", -150, -250, 190), Big("🚗", 130, -270, 190), Big("🧸", 420, -230, 230), Big("👕", 720, -250, 200))),
-            ("Everything has its place. Look, the socks!", Page(Place.Room, Friend("pip", -560, Pose.Point, 1.1f), Big("🗄️", 320, -60, 470), Big("🧦", -150, -250, 190).Moves(320, 130, 1, 1).Leaves(2.2f).Sounds("fx:pop", 2.2f))));
+            ("Everything is on the floor! Let's clean up.",
+                Page(Place.Room,
+                    Friend("pip", -560, Pose.Head, 1.1f).Feels(Feeling.Worried),
+                    Big("🧦", -150, -250, 190),
+                    Big("🚗", 130, -270, 190),
+                    Big("🧸", 420, -230, 230),
+                    Big("👕", 720, -250, 200))),
+            ("Everything has its place. Look, the socks!",
+                Page(Place.Room,
+                    Friend("pip", -560, Pose.Point, 1.1f),
+                    Big("drawer", 320, -60, 520),
+                    Big("🧦", -150, -250, 190).Moves(320, 0, 1, 1).Leaves(2.2f).Sounds("fx:pop", 2.2f))));
     }
 
     // Everybody sweeps to the beat.
     public Node V4()
     {
-        string[] lines = ["Sweep, sweep, sweep the floor,", "Wipe the table, wipe the door,", "Leaves outside and socks inside,", "Now there is no place to hide!"];
+        string[] lines =
+        [
+            "Sweep, sweep, sweep the floor,",
+            "Wipe the table, wipe the door,",
+            "Leaves outside and socks inside,",
+            "Now there is no place to hide!",
+        ];
         var song = new SongSheet("mei", "stomp", lines, hasEcho: false);
         var at = song.Music.Length;
-        var sung = song.Lines.Select((line, i) => Panel("line", 0, 360, 1150, 130, Color.White, Text(line.Text, 68, 0, 0, 1100, weight: 800))
+        var sung = song.Lines.Select((line, i) => Panel("line", 60, 350, 1420, 170, Color.White, Text(line.Text, 96, 0, 0, 1360, weight: 800))
             .Comes(line.At).Sounds(line.Voice, line.At).Leaves(i + 1 < lines.Length ? song.Lines[i + 1].At : at));
         return On(Place.Garden, Scene(new C4_L13_V4 { aClip = song.Music },
-            [.. new[] { "pip", "mei", "fox" }.Select((who, i) => Friend(who, -700 + i * 560, holds: i == 1 ? "🧽" : "🧹").Walks(-420 + i * 560, 0).Walks(-700 + i * 560, at / 4).Walks(-420 + i * 560, at / 2).Does(Pose.Cheer, at * .8f)), .. SideBySide(4, 430).Select(x => Figure("🍂", x, -310, 150)), .. sung]));
+        [
+            song.Dance,
+            Friend("pip", -620, Pose.Sweep).Walks(-420, 0).Walks(-660, at / 4).Walks(-420, at / 2).Does(Pose.Dance, at * .85f),
+            Table(90, Ground, 560, 190),
+            Friend("mei", 90, Pose.Point, .95f, Ground + 40, holds: "🧽").Walks(-30, 0).Walks(200, at / 4).Walks(0, at / 2).Does(Pose.Dance, at * .85f),
+            .. Enumerable.Range(0, 9).Select(i => Flutters(i, at)),
+            Friend("fox", 640, Pose.Throw, holds: "🍁").Does(Pose.Dance, at * .85f),
+            .. sung,
+        ]));
+    }
+
+    // Up from Fox's hands, and slowly down again.
+    static Node Flutters(int i, float until)
+    {
+        var leaf = Pic(i % 2 == 0 ? "🍂" : "🍁", 520 + i * 37 % 260, -300, 120);
+        for (var at = i * .35f; at < until; at += 4) leaf.Moves(430 + i * 53 % 420, 240, at, .7f).Moves(520 + i * 37 % 260, -300, at + .8f, 2.4f);
+        return leaf.Turns(360 * until / 4, 0, until);
     }
 
     public Node V5() => Dialogue(
-        ("mum", "Fox, is your room clean?", "🧹"), ("fox", "Yes, it is! Look, there is nothing on the floor.", "✨"),
-        ("mum", "Very good! And what is in this drawer?", "🗄️"), ("fox", "Please don't open it!", "🙈"),
-        ("mum", "Oh! Socks, books, a ball …", "🧦"), ("fox", "And my sandwich! There it is!", "🥪"),
-        ("mum", "How old is the sandwich?", "❓"), ("fox", "It's green now. Let's put it outside.", "🤢"));
+        ("mum openadoor", "Fox, is your room clean?", "full drawer at 810 -145 size 1.1, fox surprised at 330"),
+        ("fox proud points left", "Yes, it is! Look, the floor is empty."),
+        ("mum happy points", "Very good! And what's in this drawer?", "fox worried at 420"),
+        ("fox worried push at full drawer", "Nothing! Please don't pull!",
+            "🧦 at 810 -60 goes, 🧸 at 810 -60 goes, 📕 at 810 -60 goes, ⚽ at 810 -60 goes, old sandwich at 810 -60 goes"),
+        ("mum effort pulls at full drawer", "One, two, three!",
+            "full drawer becomes drawer, fox surprised falls at -160, 🧦 comes at -560 250 size .7, 🧸 comes at -130 370 size .8, 📕 comes at 160 380 size .6, ⚽ comes at 380 320 size .6"),
+        ("fox happy catches old sandwich at 60", "My sandwich! There you are!",
+            "mum surprised at 440, 🧦 at 300 -310, 🧸 at 460 -290, 📕 at 610 -310, ⚽ at 760 -320"),
+        ("mum surprised points at -790 right", "It's green, Fox! How old is it?", "fox shy old sandwich, walking sandwich at 60 -110 size .7 goes"),
+        ("fox happy stand waves", "Look! It wants to go outside.", "mum surprised openadoor right, walking sandwich comes at -345 -210"));
 
     public Node V6() => On(Place.Garden, new CardQuizPart().Around([],
-        [("broom", "🧹", -740, -130, 300), ("drawer", "🗄️", -440, -165, 290), ("sponge", "🧽", -160, -245, 190), ("basket", "🧺", 130, -190, 280), ("socks", "🧦", 430, -235, 210), ("leaves", "🍂", 740, -220, 260)],
-        ("I want to sweep. What do I need?", "broom"), ("They sleep in the drawer. Where are they now?", "socks"), ("The trees don't want them. Find the leaves!", "leaves"),
+        [
+            ("broom", "🧹", -740, -130, 300),
+            ("drawer", "drawer", -440, -165, 290),
+            ("sponge", "🧽", -160, -245, 210),
+            ("basket", "🧺", 130, -190, 280),
+            ("socks", "🧦", 430, -235, 210),
+            ("leaves", "🍂", 740, -220, 260),
+        ],
+        ("I want to sweep. What do I need?", "broom"),
+        ("They sleep in the drawer. Where are they now?", "socks"),
+        ("The trees don't want them. Find the leaves!", "leaves"),
         ("I want to wipe the table. Where is the sponge?", "sponge"), ("Who put the drawer outside? Find it!", "drawer"), ("The washing goes into it. Where is it?", "basket")));
 
     // The door was open, and some animals came inside.
@@ -91,21 +206,143 @@ public sealed class C4_L13 : Lesson
     {
         (string Who, Sprite Picture, string Home, Sprite Looks, string Line, string Reply)[] guests =
         [
-            ("bird", "🐦", "nest", "🪹", "Animals live outside! Who lives in this nest?", "The bird lives in the nest."), ("bee", "🐝", "flower", "🌻", "Who likes this flower?", "The bee sits on the flower."),
-            ("spider", "🕷️", "web", "🕸️", "Whose home is this?", "The spider lives in its web."), ("fish", "🐠", "sea", "🌊", "Who can swim here?", "The fish lives in the water."), ("squirrel", "🐿️", "tree", "🌳", "Who has a soft tail and lives in this tree?", "The squirrel lives in the tree."),
+            ("bird", "🐦", "nest", "🪹", "Animals live outside! Who lives in this nest?", "The bird lives in the nest."),
+            ("bee", "🐝", "flower", "🌻", "Who likes this flower?", "The bee sits on the flower."),
+            ("spider", "🕷️", "web", "🕸️", "Whose home is this?", "The spider lives in its web."),
+            ("fish", "🐠", "sea", "🌊", "Who can swim here?", "The fish lives in the water."),
+            ("squirrel", "🐿️", "tree", "🌳", "Who has a soft tail and lives in this tree?", "The squirrel lives in the tree."),
         ];
-        var part = new C4_L13_V7 { yes_right_str = "Yes, that's right.", yes_right_clip = Spoken("Yes, that's right."), problems = [.. guests.Select(g => Ask(g.Line, $"{g.Who},{g.Home}"))] };
-        part.dragItems = [.. guests.Select(g => new Card { _identifier = g.Who, _sprite = g.Picture, _rightdescription = g.Reply, _rightaudio = Spoken(g.Reply) })];
+        var part = new C4_L13_V7
+        {
+            yes_right_str = "Yes, that's right.",
+            yes_right_clip = Spoken("Yes, that's right."),
+            problems = [.. guests.Select(g => Ask(g.Line, $"{g.Who},{g.Home}"))],
+        };
+        part.dragItems = [.. guests.Select(g => new Card
+        {
+            _identifier = g.Who,
+            _sprite = g.Picture,
+            _rightdescription = g.Reply,
+            _rightaudio = Spoken(g.Reply),
+        })];
         part.dragItemList = [.. guests.Select(g => DragCard(g.Who, 210, 210, g.Picture))];
-        PlacesFor(part, [.. guests.Select((g, i) => Taker(g.Home, g.Looks, 430, Later("right", Pic(g.Picture, 0, 30, 200))).At(150, 90))]);
-        return On(Place.Meadow, Scene(part, Host(), Group("homes", 0, 0, 0, 0, part.slotItemList), Group("guests", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, -360 + i * 3 % 5 * 270, -240)))));
+        PlacesFor(part, [.. guests.Select((g, i) => Taker(g.Home, g.Looks, 430, Later("right", Big(g.Picture, 0, 30, 230))).At(150, 90))]);
+        return On(Place.Meadow,
+            Scene(part,
+                Host(),
+                Group("homes", 0, 0, 0, 0, part.slotItemList),
+                Group("guests", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, -360 + i * 3 % 5 * 270, -240)))));
     }
 
     public Node V8()
     {
         const string line = "Grandma is here! She wants to know everything.";
-        return Closing(FindSeveral(new C4_L13_V8 { initStr = line, initClip = Spoken(line) }, [.. words.Select(w => (w.Text, w.Picture)), ("socks", "🧦"), ("bin", "🗑️"), ("panda", "🐼")],
-            ("It's raining! Where do we play?", "inside"), ("The sun is shining. Where do we play?", "outside"), ("What lies under the trees?", "leaves"), ("Where do we put the socks?", "drawer"), ("There is jam on the table! What do we do?", "wipe"),
-            ("Where does the old banana go?", "bin"), ("Who was fast asleep in the garden?", "panda"), ("What goes into the drawer?", "socks"), ("Panda was under them. What are they?", "leaves"), ("Our beds and our toys are there. Is it inside or outside?", "inside")));
+        var quiz = StagedIn(Staging.Bubbles, () => FindSeveral(new C4_L13_V8 { initStr = line, initClip = Spoken(line) },
+            [.. words.Select(w => (w.Text, w.Picture)), ("socks", "🧦"), ("bin", "🗑️"), ("panda", "🐼")],
+            ("My nose is cold! Where is the warm sofa?", "inside"),
+            ("I want to run and shout. Where can I do that?", "outside"),
+            ("The tree takes off its dress. What lies there?", "leaves"),
+            ("It opens and closes, and it eats socks.", "drawer"),
+            ("There is jam on the table. What now?", "wipe"),
+            ("Goodbye, old banana! Where does it go?", "bin"),
+            ("He's black and white and sleeps in the garden.", "panda"),
+            ("We are two, and we live in shoes.", "socks"),
+            ("Swish! My broom makes them fly.", "leaves"),
+            ("It's dark, but our beds are warm. Where are we?", "inside")));
+        var scene = Closing(quiz, Grows.House).Ends("grandma", "What a clean house! … And whose sandwich is that?");
+        // It waves from the garden.
+        scene["growing"].Add(Pic("walking sandwich", 205, 60, 130).With(answer: GrownPiece.End));
+        return scene;
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("inside", 512, canvas =>
+        {
+            House(canvas, 0, 0, 512, isAtHome: true);
+            ((Sprite)"🌧️").Paint(canvas, SKRect.Create(300, -14, 220, 220));
+        });
+        Sprite.Paint("outside", 512, canvas =>
+        {
+            House(canvas, 214, 120, 298, isAtHome: false);
+            ((Sprite)"☀️").Paint(canvas, SKRect.Create(330, -10, 160, 160));
+            Actor.Paint(canvas, SKRect.Create(-70, 96, 440, 416), "pip", Pose.Cheer);
+        });
+        Sprite.Paint("wipe", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 24 440 H 488 Q 508 440 508 466 Q 508 496 488 496 H 24 Q 4 496 4 466 Q 4 440 24 440 Z", "#E8B27A", "#C98E5C");
+            Actor.Paint(canvas, SKRect.Create(70, -10, 480, 470), "mouse", Pose.Cheer);
+            ((Sprite)"🧽").Paint(canvas, SKRect.Create(170, 262, 270, 230));
+            foreach (var (x, y, size) in new[] { (0f, 280f, 150f), (110, 340, 100), (40, 170, 100) }) ((Sprite)"✨").Paint(canvas, SKRect.Create(x, y, size, size));
+        });
+        Sprite.Paint("drawer", 512, canvas => Chest(canvas, 92, "🧦"));
+        Sprite.Paint("full drawer", 512, canvas => Chest(canvas, 26, "🧦", "🧸", "📕"));
+        Coats.Dye("old sandwich", "🥪", new(.62f, 1.25f, .5f), .06f);
+        Sprite.Paint("walking sandwich", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 190 380 L 160 486 H 120 M 320 380 L 350 486 H 392 M 60 250 L 10 170 M 452 250 L 500 150", "#4E7D3A", 20);
+            ((Sprite)"old sandwich").Paint(canvas, SKRect.Create(30, 10, 452, 452));
+            foreach (var x in new[] { 206f, 306 })
+            {
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x} 210 v .1"), "#FFFFFF", 78);
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x - 8} 216 v .1"), "#2B2440", 38);
+            }
+        });
+        Sprite.Paint("wheelbarrow", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 150 350 L 500 200 M 360 330 L 390 466", "#8A5A3C", 26);
+            Drawn.Fill(canvas, "M 30 150 H 450 L 370 340 H 130 Z", "#6CD07A", "#3B9E52");
+            Drawn.Line(canvas, "M 30 150 H 450", "#A4EBAE", 22);
+            Drawn.Line(canvas, "M 130 410 v .1", "#43557A", 150);
+            Drawn.Line(canvas, "M 130 410 v .1", "#E6EDF6", 76);
+        });
+        Sprite.Paint("shed", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 40 190 H 472 V 500 H 40 Z", "#D9A06B", "#B57A49");
+            for (var x = 94; x < 470; x += 54) Drawn.Line(canvas, $"M {x} 200 V 496", "#A5672F", 6);
+            Drawn.Fill(canvas, "M 120 250 H 392 V 500 H 120 Z", "#5A4334", "#3E2C22");
+            Drawn.Fill(canvas, "M 4 210 L 60 70 H 452 L 508 210 Z", "#6E8FD6", "#4566B0");
+        });
+    }
+
+    static void House(SKCanvas canvas, float x, float y, float size, bool isAtHome)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size / 512);
+        Drawn.Fill(canvas, "M 52 220 H 460 V 506 H 52 Z", "#FFF0D2", "#F4D5A4");
+        Drawn.Fill(canvas, "M 4 236 L 230 44 Q 256 24 282 44 L 508 236 Q 508 268 470 262 H 42 Q 4 268 4 236 Z", "#F4766A", "#D2503F");
+        Drawn.Fill(canvas, "M 106 274 H 406 V 478 H 106 Z", isAtHome ? "#FFF1A8" : "#BFE6FB", isAtHome ? "#FFD36A" : "#86C8F0");
+        if (isAtHome)
+        {
+            canvas.Save();
+            canvas.ClipRect(new(106, 240, 406, 478));
+            Actor.Paint(canvas, SKRect.Create(16, 240, 480, 480), "pip", Pose.Wave);
+            canvas.Restore();
+        }
+        else Drawn.Line(canvas, "M 256 274 V 478", "#FFFFFF", 16);
+        Drawn.Line(canvas, "M 106 274 H 406 V 478 H 106 Z", "#FFFFFF", 20);
+        canvas.Restore();
+    }
+
+    // So far its middle drawer is pulled out, and that is in it.
+    static void Chest(SKCanvas canvas, float open, params Sprite[] inside)
+    {
+        Drawn.Line(canvas, "M 96 470 V 496 M 416 470 V 496", "#8A5A3C", 34);
+        Drawn.Fill(canvas, "M 70 30 H 442 Q 466 30 466 54 V 476 H 46 V 54 Q 46 30 70 30 Z", "#D9A06B", "#B57A49");
+        foreach (var y in new[] { 60, 350 })
+        {
+            Drawn.Fill(canvas, $"M 72 {y} H 440 V {y + 104} H 72 Z", "#F0C08A", "#DDA468");
+            Drawn.Line(canvas, $"M 226 {y + 52} H 286", "#8A5A3C", 18);
+        }
+        Drawn.Fill(canvas, "M 72 182 H 440 V 320 H 72 Z", "#5A4334", "#3E2C22");
+        foreach (var (i, thing) in inside.Index()) thing.Paint(canvas,
+            SKRect.Create(256 - inside.Length * 62 + i * 116, 110, inside.Length == 1 ? 150 : 126, inside.Length == 1 ? 150 : 126));
+        var (side, top) = (72 - open * .5f, 190 + open * .45f);
+        Drawn.Fill(canvas, FormattableString.Invariant($"M {side} {top} H {512 - side} V {top + 126 + open * .2f} H {side} Z"), "#FFD9A6", "#E8AE6C");
+        Drawn.Line(canvas, FormattableString.Invariant($"M 216 {top + 62} H 296"), "#8A5A3C", 22);
     }
 }
