@@ -142,9 +142,9 @@ public sealed class C2_L05 : Lesson
         ("rabbit laughs at bear", "Oh, Bear! It's in your tummy!", "bear shy stands, 🧺 goes, crumbs goes"));
 
     // The names on the shelf go into the shopping box.
-    public Node V7() => TurnsAndDrops.Of([.. fruit.Select(f => new Word(f.Name,
+    public Node V7() => TapAndSee([.. fruit.Select(f => new Word(f.Name,
         f.Picture, $"I have a {f.Name}.",
-        $"Find the word {Marked(f.Name)}."))]);
+        $"Find the word {Marked(f.Name)}."))], Then.FallsIn);
 
     public Node V8() => ClosingCards(Staging.Market, Grows.Cake, fruit,
         ("Fox eats it, and his face is funny.", "lemon"),

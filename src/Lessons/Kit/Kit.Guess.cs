@@ -68,7 +68,7 @@ public static partial class Kit
         Node[] things = [.. words.Select((w, i) => Thing(w.Text, w.Picture, i, words.Count, new InTheDark()))];
         var part = Script(new ScratchPart());
         part.right = Later(Pic("🌟", 0, 60, 420, new Springy()));
-        part.wrong = Later(Pic("🤔", 0, 330, 260, new Springy()));
+        part.wrong = Later(Friend("owl", 0, Pose.Think, .8f, 60).With(new Springy()));
         part.scratch = Group("torch", 740, -160, 0, 0, Pic("🔦", 115, -115, 190));
         part.scratch.Touchable = false;
         var scene = Quiz(part, words, things, TellsItself);
