@@ -73,17 +73,8 @@ static class Living
         return tellAndAsk;
     }
 
-    /// <summary>Things to find in the dark. What the torch has found goes on shining.</summary>
-    public static Node LitWhenFound(IReadOnlyList<Word> words, Place place)
-    {
-        var scene = By(new LastingLight(), () => SearchWithTorch(words, place));
-        foreach (var thing in scene.Get<CardQuizPart>()!.cardTransList)
-        {
-            Node[] rings = [.. Enumerable.Range(1, 6).Select(i => thing.Width * (1.5f - i * .14f)).Select(size => Scenic.Oval(0, 0, size, size, "#FFE89A1C"))];
-            thing["face"].Add(Later(Group("light", 0, 0, 0, 0, rings)), 0);
-        }
-        return scene;
-    }
+    /// <summary>Things to find in the dark.</summary>
+    public static Node LitWhenFound(IReadOnlyList<Word> words, Place place) => SearchWithTorch(words, place);
 }
 
 /// <summary>Lies on an answer's mark. When that shows, somebody hops, or drives off and comes back from the other side.</summary>
@@ -106,18 +97,6 @@ public sealed class MovesOff : Component
             if (By.X != 0) Who.LocalPosition = home - By;
             Who.MoveLocalTo(home, seconds).Ease(Ease.Out).Then(() => isAway = false);
         });
-    }
-}
-
-/// <summary>What the torch has found needs it no more.</summary>
-public sealed class LastingLight : ScratchPart
-{
-    public override Steps ClickedRight(Node t)
-    {
-        t["face"]["light"].Show();
-        t["face"].Get<InTheDark>()!.Enabled = false;
-        foreach (var picture in t["face"].AllBelow<Picture>()) picture.Color = Color.White;
-        return base.ClickedRight(t);
     }
 }
 

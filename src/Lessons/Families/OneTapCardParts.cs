@@ -347,6 +347,7 @@ public class ScratchPart : CardQuizPart
     {
         Close();
         var mine = Round;
+        foreach (var hidden in t.AllBelow<InTheDark>()) hidden.GoesOnShining();
         right?.Show();
         if (t.Get<CardIdentifier>() is { _rightaudio: { } clip } card) yield return Narrate(card._rightdescription ?? "", clip);
         else

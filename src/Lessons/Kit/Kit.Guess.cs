@@ -62,7 +62,7 @@ public static partial class Kit
         _ => $"{noun}s",
     };
 
-    /// <summary>It is dark, and a torch follows the finger: find what the line asks for.</summary>
+    /// <summary>It is dark, and a torch follows the finger: find what the line asks for. What is found goes on shining.</summary>
     public static Node SearchWithTorch(IReadOnlyList<Word> words, Place place)
     {
         Node[] things = [.. words.Select((w, i) => Thing(w.Text, w.Picture, i, words.Count, new InTheDark()))];
@@ -176,10 +176,23 @@ public sealed class InTheDark : Component
 
     static readonly Color dark = "#4A4F8C";
 
+    bool isFound;
+
+    /// <summary>What is found needs the torch no more.</summary>
+    public void GoesOnShining()
+    {
+        if (isFound) return;
+        isFound = true;
+        Node[] rings = [.. Enumerable.Range(1, 6).Select(i => Node.Width * (1.5f - i * .14f)).Select(size => Scenic.Oval(0, 0, size, size, "#FFE89A1C"))];
+        Node.Add(Group("light", 0, 0, 0, 0, rings), 0);
+        foreach (var picture in Node.AllBelow<Picture>()) picture.Color = Color.White;
+    }
+
     protected override void OnShown() => OnFrame();
 
     protected override void OnFrame()
     {
+        if (isFound) return;
         var far = Vector2.Distance(World.Pointer.Position, Node.Middle) / Reach;
         foreach (var picture in Node.AllBelow<Picture>()) picture.Color = Color.White.Mix(dark, Math.Clamp(far - .5f, 0, 1));
     }
