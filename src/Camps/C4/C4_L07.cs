@@ -1,8 +1,10 @@
 namespace Kestova.Camps;
 
-/// <summary>Somebody looks different in each section.</summary>
+/// <summary>Somebody looks different in each section, and who is found lies down beside him.</summary>
 public class C4_L07_V2 : IntroTapPart
 {
+    static readonly Vector2[] beds = [new(-850, -270), new(-690, -285), new(-530, -270), new(-370, -285), new(-210, -270)];
+
     public Picture? zarir_img;
     public Sprite?[] zarir_sd = [];
 
@@ -11,6 +13,21 @@ public class C4_L07_V2 : IntroTapPart
     {
         base.PlayContent(order);
         if (zarir_img is not null && order < zarir_sd.Length) zarir_img.Sprite = zarir_sd[order];
+    }
+
+    public override Steps ClickRight(Node t)
+    {
+        Run(LieDown(t, beds[answerNum]));
+        return base.ClickRight(t);
+    }
+
+    static Steps LieDown(Node sheep, Vector2 bed)
+    {
+        yield return .6f;
+        sheep.ToFront();
+        sheep.ScaleTo(.6f, 1.2f);
+        yield return sheep.MoveTo(bed, 1.2f);
+        sheep["sheep"].Get<Picture>()!.Sprite = "lying sheep";
     }
 }
 
@@ -33,6 +50,12 @@ public class C4_L07_V4 : TwoTapPart
             if (cardTransList[i][1].Below<Label>() is { } label) label.Text = $"{i + 1}";
         }
         base.OnStart();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        t.Child("sheep")?.Show();
+        return base.ClickedRight(t);
     }
 }
 

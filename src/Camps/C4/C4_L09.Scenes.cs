@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Pip is half asleep: she brushes her hair with the toothbrush and combs her teeth.</summary>
@@ -9,8 +11,19 @@ public sealed class C4_L09 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "fox", "mum", "pip", "mei", "fox", "pip"];
 
+    // Pip does it all herself.
     static readonly (string Name, Sprite Picture)[] steps =
-        [("get up", "⏰"), ("get dressed", "👕"), ("make the bed", "🛏️"), ("put on my shoes", "👟"), ("pack my bag", "🎒"), ("go to school", "🏫")];
+    [
+        ("get up", "pip gets up"),
+        ("get dressed", "pip gets dressed"),
+        ("make the bed", "pip makes the bed"),
+        ("put on my shoes", "pip puts on her shoes"),
+        ("pack my bag", "pip packs her bag"),
+        ("go to school", "pip goes to school"),
+    ];
+
+    static Node Carrier(Node load, float x, float size, float y = Ground) =>
+        Group("carrier", x, y, 0, 0, load, Friend("pip", 0, Pose.Run, size, 0).FacingRight());
 
     // Whoever sleeps on it lies at -165.
     static Node[] Bed(float x) => [Flat("head", x - 340, -190, 46, 330, "#A9704A", 20), Flat("pillow", x - 225, -170, 170, 80, Color.White, 36), Flat("mattress", x, -250, 660, 100, "#8FC7FF", 36)];
@@ -18,42 +31,93 @@ public sealed class C4_L09 : Lesson
     public Node V1() => Story(
         ([("mum", "Good morning, Pip! It's seven o'clock. Get up!"), ("pip", "I'm not Pip. I'm a pillow.")],
             Page(Place.Bedroom, [.. Bed(20), Friend("pip", 20, Pose.Sleep, 1.1f, -165), Big("⏰", 560, -190, 250).Turns(14, .4f, .2f).Turns(-14, .7f, .2f).Turns(0, 1, .2f).Sounds("tune@bell:C6:0.15 G5:0.15 C6:0.15 G5:0.15", .3f), Friend("mum", -1200).Walks(-640).Does(Pose.Wave, 1.5f)])),
-        ([("pip", "I brush my hair … Why is it so wet?"), ("fox", "Pip! That's your toothbrush!")],
-            Page(Place.Bathroom, Big("🪞", 0, 130, 430), Friend("pip", -330, size: 1.15f, holds: "🪥"), Big("🫧", -300, 300, 130).Comes(1.6f), Friend("fox", 1200).Walks(500, 2).Does(Pose.Point, 3.8f))),
-        ([("pip", "And now I comb my teeth."), ("fox", "Ha, ha, ha! You comb your hair, Pip, not your teeth!")],
-            Page(Place.Bathroom, Friend("pip", -330, size: 1.15f, holds: "🪮"), Friend("fox", 420, Pose.Cheer, 1.1f), Big("😂", 760, 230, 190).Comes(2.4f))),
+        ([("pip", "I'm brushing my hair … Why is it so wet?"), ("fox", "Pip! That's your toothbrush!")],
+            Page(Place.Bathroom,
+                Friend("pip", -300, Pose.Comb, 1.2f, holds: "🪥").Feels(Feeling.Tired),
+                Big("🫧", -300, 340, 130).Comes(1.6f),
+                Big("🫧", -170, 270, 90).Comes(2),
+                Friend("fox", 1200).Walks(500, 2).Does(Pose.Point, 3.8f))),
+        ([("pip", "And now I'm combing my teeth."), ("fox", "Ha, ha, ha! You comb your hair, Pip, not your teeth!")],
+            Page(Place.Bathroom,
+                Friend("pip", -300, Pose.Mouth, 1.2f).Feels(Feeling.Tired).OnFace(Pic("🪮", 0, 0, 100).Turned(90), .3f, .5f),
+                Friend("fox", 460, Pose.Think, 1.1f).Does(Pose.Laugh, 2.2f))),
         ([("pip", "I get dressed, and I put on my shoes."), ("fox", "Pip, your shoes are on your hands!")],
             Page(Place.Bedroom, Big("👕", 0, 190, 260).Leaves(1.6f), Friend("pip", -300, size: 1.15f).Gets("👟", 2), Friend("fox", 480, Pose.Think).Does(Pose.Point, 3.8f))),
         ([("pip", "I make my bed, I pack my bag, and I go to school!"), ("mum", "Pip! Stop! That's not your bag. That's the cat!")],
-            Page(Place.Bedroom, Big("🛏️", -500, -120, 460), Friend("pip", -240, holds: "🐱").Walks(430, 2.2f).Does(Pose.Think, 5.4f), Friend("mum", 1250).Walks(790, 3.6f))),
+            Page(Place.Bedroom,
+            [
+                .. Bed(-440),
+                Carrier(Pic("🐈", -120, 230, 250).Turned(-65), -500, 1).Moves(260, Ground, 1.4f, 2.6f),
+                Friend("mum", 1250).Walks(730, 3.6f).Does(Pose.Shout, 4.6f),
+            ])),
         ([("fox", "Are you awake now, Pip?"), ("pip", "Yes! Good morning, Fox! Let's go to school!")],
             Page(Place.SchoolYard, Friend("pip", -950, holds: "🎒").Walks(-150).Does(Pose.Cheer, 3), Friend("fox", -1250).Walks(-500), Friend("owl", 640, Pose.Wave), Big("☀️", -700, 330, 210))));
 
     const string redShirt = "t-shirt #FF5D5D";
 
-    // What Pip does, with what she needs for it.
-    static Node Morning(Place place, Sprite thing, string words, params IPiece[] doing) => Page(place,
-        [Panel("card", 470, 170, 600, 520, Color.White, new Springy(), Pic(thing, 0, 60, 330), Text(words, 76, 0, -185, 560, weight: 800)).Comes(1.2f), .. doing]);
+    static Node Morning(Place place, string words, params IEnumerable<IPiece?> doing) => Page(place,
+        [Panel("sign", 420, 320, 780, 170, Color.White, new Springy(), Text(words, 98, 0, 0, 740, weight: 800)).Comes(1.2f), .. doing]);
 
     public Node V2() => Story(
-        ("Ring, ring! I get up at seven.", Morning(Place.Bedroom, "⏰", "get up", [.. Bed(-430), Friend("pip", -430, Pose.Sleep, 1.1f, -165).Moves(-430, -245, 1.2f, .3f).Does(Pose.Cheer, 1.3f)])),
-        ("I get dressed. Today I wear my red T-shirt.", Morning(Place.Bedroom, redShirt, "get dressed", Friend("pip", -480, Pose.Stand, 1.15f).Dressed("#FF5D5D").Gets(redShirt, .4f).Does(Pose.Cheer, 2.8f))),
-        ("I make my bed. Good night, pillow!", Morning(Place.Bedroom, "🛏️", "make the bed", Big("🛏️", -330, -110, 470).Turns(8, .4f, .3f).Turns(0, .9f, .3f), Friend("pip", -790, Pose.Point))),
-        ("I put on my shoes. One, two!", Morning(Place.Room, "👟", "put on my shoes", Friend("pip", -560, Pose.Sit, 1.15f), Big("👟", -330, -250, 190).Comes(1.6f), Big("👟", -130, -250, 190).Comes(2.2f))),
-        ("I pack my bag: a book, a pencil and an apple.", Morning(Place.Room, "🎒", "pack my bag", Friend("pip", -770, Pose.Point), Big("📕", -420, 330, 150).Moves(-330, -110, 1.3f, .7f).Leaves(2.1f), Big("✏️", -280, 360, 140).Moves(-330, -110, 2.2f, .7f).Leaves(3), Big("🍎", -170, 330, 140).Moves(-330, -110, 3, .7f).Leaves(3.8f), Big("🎒", -330, -190, 330))),
-        ("And then I go to school.", Morning(Place.Street, "🏫", "go to school", Friend("pip", -1150, holds: "🎒").Walks(-180))));
+        ("Ring, ring! I get up at seven.", Morning(Place.Bedroom, "get up",
+        [
+            .. Bed(-300),
+            Friend("pip", -300, Pose.Sleep, 1.1f, -165).Moves(-300, -235, 1.2f, .3f).Does(Pose.WakeUp, 1.3f),
+            Big("⏰", 330, -190, 290).Turns(14, .2f, .2f).Turns(-14, .5f, .2f).Turns(0, .8f, .2f).Sounds("tune@bell:C6:0.15 G5:0.15 C6:0.15 G5:0.15", .2f),
+        ])),
+        ("I get dressed. Today I wear my red T-shirt.", Morning(Place.Bedroom, "get dressed",
+            Friend("pip", -250, Pose.Cheer, 1.3f).Leaves(1.7f),
+            Friend("pip", -250, Pose.Cheer, 1.3f).Dressed("#FF5D5D").Appears(1.7f).Does(Pose.Dance, 2.6f),
+            Pic(redShirt, -250, 430, 330).Moves(-250, -120, .3f, 1.4f).Leaves(1.7f))),
+        ("I make my bed. Good night, pillow!", Morning(Place.Bedroom, "make the bed",
+        [
+            Friend("pip", -180, Pose.Knees, 1.15f, -270),
+            .. Bed(-250),
+            Flat("blanket", -150, -232, 440, 90, "#FF9CC0", 40).Tilted(9).Turns(-4, .6f, .6f).Turns(0, 1.6f, .6f),
+        ])),
+        ("I put on my shoes. One, two!", Morning(Place.Room, "put on my shoes",
+            Friend("pip", -250, Pose.SitOnTheGround, 1.5f).Wears(Clothes.Shoes, 2.4f).Does(Pose.Dance, 3.6f),
+            Big("👟", 130, -250, 190).Leaves(1.8f),
+            Big("👟", 300, -250, 190).Leaves(2.4f))),
+        ("I pack my bag: a book, a pencil and an apple.", Morning(Place.Room, "pack my bag",
+            Friend("pip", -470, Pose.Hold, 1.25f, holds: "📕").Gets("✏️", 1.5f).Gets("🍎", 2.6f).Does(Pose.Clap, 3.8f),
+            Flies("📕", 1.2f),
+            Flies("✏️", 2.3f),
+            Flies("🍎", 3.4f),
+            Big("🎒", 80, -170, 380))),
+        ("And then I go to school.", Morning(Place.SchoolYard, "go to school",
+            Carrier(Pic("🎒", -110, 200, 210), -850, 1.15f).Moves(160, Ground, .2f, 3.6f))));
+
+    // Out of her hands into the bag.
+    static Node Flies(Sprite thing, float at) => Pic(thing, -400, -130, 150).Appears(at).Moves(-150, 190, at, .35f).Moves(70, -60, at + .35f, .35f).Leaves(at + .7f);
 
     public Node V3() => Dialogue(
-        ("fox", "Pip, what do you do in the morning?", "☀️"), ("pip", "I get up at seven and get dressed.", "👕"),
-        ("fox", "Do you make your bed?", "🛏️"), ("pip", "Yes, I do. And what do you do?", "❓"),
-        ("fox", "I get up and eat. Then I eat again.", "🥞"), ("pip", "Do you brush your teeth, too?", "🪥"),
-        ("fox", "Yes! They have a lot to do.", "😁"), ("pip", "Fox, you are still in your pyjamas!", "🙈"));
+        ("fox tired wakeup wears nightcap", "Pip, what do you do in the morning?", "slippers at -575 -330 size .5"),
+        ("pip proud", "I get up and make my bed."),
+        ("fox yummy eats 🥞", "I get up and eat.", "pip surprised"),
+        ("pip happy brushteeth", "Then I brush my teeth and get dressed."),
+        ("fox yummy eats 🥞", "Then I eat again!", "tower of plates at -230 -170 size 1.1, pip surprised"),
+        ("pip proud wears shoes 🎒", "I put on my shoes and pack my bag."),
+        ("fox happy 🥞", "I pack my bag, too!", "tower of plates goes, 🎒 at -240 -240 size .75, pip surprised"),
+        ("pip laughs", "Fox! You can't go to school like that!", "fox surprised, 🥞 at -640 -325 size .32"));
 
+    // All lie where they belong.
     public Node V4() => FindThem(
     [
-        new("clock", "⏰", "", "Ring, ring! Pip gets up. What rings?"), new("T-shirt", "👕", "", "Pip gets dressed. What does she put on?"), new("bed", "🛏️", "", "Pip makes it every morning. Find it!"),
-        new("shoes", "👟", "", "They are for her feet. Where are they?"), new("toothbrush", "🪥", "", "Pip's teeth are not clean. What does she need?"), new("bag", "🎒", "", "Her books are in it. Where is it?"),
-    ], Place.Bedroom);
+        new("clock", "⏰", "", "Ring, ring! Pip gets up. What rings?"),
+        new("T-shirt", redShirt, "", "Pip gets dressed. What does she put on?"),
+        new("bed", "🛏️", "", "Pip makes it every morning. Find it!"),
+        new("shoes", "👟", "", "They are for her feet. Where are they?"),
+        new("toothbrush", "🪥", "", "Pip's teeth are not clean. What does she need?"),
+        new("bag", "🎒", "", "Her books are in it. Where is it?"),
+    ], Place.Bedroom)
+        .Placed(("clock", 250, -75, 190), ("T-shirt", -205, -105, 260), ("bed", 640, -150, 480), ("shoes", -800, -285, 190), ("toothbrush", 170, 230, 180), ("bag", -520, -240, 250))
+        .Lying(Group("room", 0, 0, 0, 0,
+            Flat("door", -790, -30, 270, 540, "#C98E5C", 20),
+            Flat("handle", -690, -50, 34, 34, "#FFD23F", 17),
+            Pic("🪑", -200, -170, 380),
+            Flat("shelf", 170, 130, 300, 24, "#A9704A", 10),
+            Table(250, -310, 230, 150)));
 
     // Each thing has one place where it belongs, and Pip has tried the others.
     public Node V5()
@@ -61,7 +125,7 @@ public sealed class C4_L09 : Lesson
         (string Name, Sprite Thing, Sprite Place, string Line)[] belong =
         [
             ("shoe", "👟", "🦶🏻", "Here is a foot. What do I put on it?"), ("toothbrush", "🪥", "😁", "These teeth are not clean. What do I need?"), ("comb", "🪮", "👩🏻‍🦱", "What a lot of hair! What do I need now?"),
-            ("spoon", "🥄", "🥣", "I'm hungry! What do I eat my breakfast with?"), ("book", "📕", "🎒", "And what goes into my schoolbag?"),
+            ("spoon", "🥄", "🍲", "I'm hungry! What do I eat my breakfast with?"), ("book", "📕", "🎒", "And what goes into my schoolbag?"),
         ];
         static Item.ItemType Type(int i) => Item.ItemType.i1 + i;
         Item[] cards = [.. belong.Select((b, i) => DragCard(b.Name, 200, 200, b.Thing).Add(new Item { itemType = Type(i) }))];
@@ -87,9 +151,9 @@ public sealed class C4_L09 : Lesson
     public Node V7()
     {
         var part = new C4_L09_V7();
-        var scene = FindSeveral(part, steps,
+        var scene = StagedIn(Staging.Theatre, () => FindSeveral(part, steps,
             ("Ring, ring! It's seven o'clock. What do you do?", "get up"), ("You are still in your pyjamas! What do you do now?", "get dressed"), ("Your blanket is on the floor. What do you do?", "make the bed"),
-            ("Your feet are cold, and you want to go out!", "put on my shoes"), ("Your books are on the table, but you need them at school.", "pack my bag"), ("You are ready! Where do you go now?", "go to school"));
+            ("Your feet are cold, and you want to go out!", "put on my shoes"), ("Your books are still on the table! What do you do?", "pack my bag"), ("You are ready! Where do you go now?", "go to school")));
         string[] says = ["Get up!", "Get dressed!", "Make your bed!", "Put on your shoes!", "Pack your bag!", "Go to school!"];
         foreach (var (card, line) in part.cards.Zip(says)) (card._wrongdescription, card._wrongaudio) = (line, Spoken(line));
         return scene;
@@ -98,22 +162,55 @@ public sealed class C4_L09 : Lesson
     public Node V8()
     {
         var part = new C4_L09_V8();
-        Node Cards(params IReadOnlyList<(string Name, Sprite Picture)> things)
+        Node InTheBus(params IReadOnlyList<(string Name, Sprite Picture)> things)
         {
-            var row = CardRow(things.Count);
-            foreach (var (card, thing) in row.Children.Zip(things)) card.Name = thing.Name;
-            part.cardTransList = [.. part.cardTransList, .. row.Children];
+            var bus = StageFor(things, Staging.Bus);
+            foreach (var (card, thing) in bus.Cards.Zip(things)) card.Name = thing.Name;
+            part.cardTransList = [.. part.cardTransList, .. bus.Cards];
             part.cards = [.. part.cards, .. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
-            return row;
+            return Group("bus", 0, 0, World.Width, World.Height, [bus.Scenery, .. bus.Cards]);
         }
-        part.obj_1 = Cards(steps);
-        part.obj_2 = Later(Cards(("toothbrush", "🪥"), ("comb", "🪮"), ("shoe", "👟"), ("pillow", "pillow #8FC7FF"), ("bag", "🎒"), ("clock", "⏰")));
+        part.obj_1 = InTheBus(steps);
+        part.obj_2 = Later(InTheBus(
+            ("toothbrush", "🪥"),
+            ("comb", "🪮"),
+            ("shoe", "👟"),
+            ("pillow", "pillow #8FC7FF"),
+            ("bag", "🎒"),
+            ("clock", "⏰")));
         part.problems =
         [
-            Ask("What do we do when the clock rings?", "get up"), Ask("I put on a T-shirt and trousers. What do I do?", "get dressed"), Ask("Books, pencils and an apple! What does Pip do?", "pack my bag"),
-            Ask("Good night, pillow! What does Pip do in the morning?", "make the bed"), Ask("We see our teacher and our friends. Where do we go?", "go to school"),
-            Ask("What is for your teeth?", "toothbrush"), Ask("What is for your hair?", "comb"), Ask("Pip had it on her hand! Where does her foot go?", "shoe"), Ask("Where do we put our school things?", "bag"), Ask("What says: It's seven o'clock, get up?", "clock"),
+            Ask("The clock rings, and I open one eye.", "get up"),
+            Ask("Goodbye, pyjamas! What do I do?", "get dressed"),
+            Ask("In go a book, a ruler and a banana.", "pack my bag"),
+            Ask("The pillow goes here, the blanket there.", "make the bed"),
+            Ask("Bye-bye, Mum! Where am I going?", "go to school"),
+            Ask("It has hair, but it's for my teeth.", "toothbrush"),
+            Ask("It has teeth, but it's for my hair.", "comb"),
+            Ask("There is a left one and a right one.", "shoe"),
+            Ask("Open your mouth! Here come my books.", "bag"),
+            Ask("It has two hands, but it can't clap.", "clock"),
         ];
-        return Closing(Scene(part, new Backdrop(Place.SchoolYard), Board(6), part.obj_1, part.obj_2, Host()));
+        return Closing(Scene(part, new Backdrop(Place.SchoolYard), part.obj_1, part.obj_2, Host()), Grows.Rocket)
+            .Ends("pip", "Three, two, one! I'm never late again!");
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        static void Draw(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512, pieces));
+        Draw("pip gets up", Pic("⏰", 150, -140, 230), Friend("pip", -70, Pose.WakeUp, 1.02f, -248));
+        Draw("pip gets dressed", Friend("pip", 0, Pose.Cheer, 1.1f, -250), Pic(redShirt, 0, -92, 330));
+        Draw("pip makes the bed",
+            Friend("pip", 20, Pose.Knees, 1.15f, -210),
+            Flat("head", -232, -110, 30, 240, "#A9704A", 12),
+            Flat("pillow", -165, -105, 110, 70, Color.White, 28),
+            Flat("mattress", 12, -170, 460, 90, "#8FC7FF", 26),
+            Flat("blanket", 70, -160, 340, 120, "#FF9CC0", 30));
+        Draw("pip puts on her shoes", Friend("pip", 10, Pose.SitOnTheGround, 1.4f, -230).Wears(Clothes.Shoes), Pic("👟", -180, 150, 170));
+        Draw("pip packs her bag", Friend("pip", -100, Pose.Hold, 1.1f, -250, "📕"), Pic("🎒", 140, -110, 270));
+        Draw("pip goes to school", Pic("🏫", 90, 90, 330), Carrier(Pic("🎒", -105, 190, 190), -20, 1, -250));
     }
 }

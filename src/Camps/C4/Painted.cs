@@ -126,6 +126,16 @@ static class Painted
             Basket(canvas, 256, 396, 180);
             Lid(canvas, 256, 397, 188);
         });
+        // Ten of them, not quite straight.
+        Sprite.Paint("tower of plates", 512, canvas =>
+        {
+            for (var i = 0; i < 10; i++)
+            {
+                var (x, y) = (256 + i * 37 % 23 - 11, 470 - i * 44);
+                Drawn.Fill(canvas, Inv($"M {x - 190} {y - 20} Q {x} {y + 70} {x + 190} {y - 20} Q {x} {y - 62} {x - 190} {y - 20} Z"), "#FFFFFF", "#B9C8E0");
+                Drawn.Line(canvas, Inv($"M {x - 176} {y - 18} Q {x} {y + 46} {x + 176} {y - 18}"), "#8FB4EE", 7);
+            }
+        });
         Sprite.Paint("open basket", 512, canvas => Basket(canvas, 256, 226, 420));
         Sprite.Paint("basket with a cat", 512, canvas =>
         {
