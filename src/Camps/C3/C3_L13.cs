@@ -91,6 +91,28 @@ public class C3_L13_V8 : CardYNPart
         return base.ClickedWrong();
     }
 
+    // Whoever was behind the fence climbs out of its hole and walks off.
+    public override Steps ClickedRight()
+    {
+        if (img is not null && Item?.r_sprite is { } animal) Run(ClimbOut(animal));
+        return base.ClickedRight();
+    }
+
+    Steps ClimbOut(Sprite animal)
+    {
+        yield return .7f;
+        var (hole, size) = (img!.Node.Middle, img.Node.Width * .8f);
+        if (img.Sprite == animal) img.Sprite = null;
+        var walker = Node.Add(Pic(animal, 0, 0, size));
+        walker.WorldPosition = hole;
+        var ground = new Vector2(walker.Position.X + 60, Kit.Ground + size * .46f);
+        yield return walker.MoveTo(ground, .5f).Ease(Ease.Bounce);
+        // They all look to the left.
+        walker.Scale = new(-1, 1);
+        yield return walker.MoveTo(ground + new Vector2(1100, 0), 1.8f).Ease(Ease.In);
+        walker.Destroy();
+    }
+
     public override void CurQuestion() => NextQuestion();
 
     // A second line doesn't keep the child waiting.
