@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Fox feeds the animals, and nobody eats.</summary>
@@ -5,15 +7,15 @@ public sealed class C3_L16 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Feeding time", "🎋");
 
-    public override Place[] Places => [Place.Zoo, Place.Forest, Place.Zoo, Place.Zoo, Place.Jungle, Place.Garden, Place.Meadow, Place.Zoo];
+    public override Place[] Places => [Place.Zoo, Place.Forest, Place.Zoo, Place.Zoo, Place.Jungle, Place.Zoo, Place.Meadow, Place.Zoo];
 
     public override string[] Hosts => ["fox", "panda", "mei", "fox", "pip", "bear", "rabbit", "fox"];
 
-    const string bamboo = "bamboo #4FB35C", grass = "high-grass #6CC24A";
+    const string bamboo = "bamboo", grass = "high-grass #6CC24A";
 
     static readonly Word[] words =
     [
-        new("panda", "🐼", "The panda can eat all day.", "Who is black and white?"),
+        new("panda", Doing("panda", Pose.Wave), "The panda can eat all day.", "Who is black and white?"),
         new("bamboo", bamboo, "The panda likes bamboo.", "What can the panda eat?"),
         new("grass", grass, "The horse can eat grass.", "It's green, and the horse can eat it."),
         new("meat", "🥩", "The lion can eat meat.", "What can the lion eat?"),
@@ -21,18 +23,31 @@ public sealed class C3_L16 : Lesson
         new("bone", "🦴", "The dog has a bone.", "What does the dog want?"),
     ];
 
-    static Node Plate(Sprite food, float x) => Group("plate", x, -285, 270, 190, new PopUp(),
-        new Node("dish") { Position = new(0, -35), Size = new(270, 100), With = { new Shape { Oval = true, Color = Color.White, Border = 10, BorderColor = "#BFE0FF" } } }, Pic(food, 0, 25, 150));
+    static Node Plate(Sprite food, float x) => Group("plate",
+        x, -285, 270, 190,
+        new PopUp(),
+        Scenic.Oval(0, -35, 270, 100, Color.White, "#E3EAF3").Edged(10, "#BFE0FF"),
+        Pic(food, 0, 25, 150));
 
-    // Each one comes and stays.
     // Five animals look out of it.
-    static Node Stable(float y) => Group("stable", 190, y, 1500, 330,
-        [Flat("wall", 0, -20, 1480, 400, "#D0705A", 20), Flat("roof", 0, 195, 1560, 60, "#8F3F2E", 20), .. SideBySide(5, 295).Select(x => Flat("window", x, 0, 272, 290, "#FFE7BE", 40))]);
+    static Node Stable(float y) => Group("stable",
+        190, y, 1500, 330,
+        [
+            Flat("wall", 0, -20, 1480, 400, "#D0705A", 20),
+            Flat("roof", 0, 195, 1560, 60, "#8F3F2E", 20),
+            .. SideBySide(5, 295).Select(x => Flat("window", x, 0, 272, 290, "#FFE7BE", 40)),
+        ]);
 
     public Node V1()
     {
         var part = new C3_L16_V1();
-        (string Who, Sprite Wrong, Sprite Right)[] guests = [("🦁", grass, "🥩"), ("panda", "🥩", bamboo), ("bear", "🦴", "🍯"), ("🐶", "🍯", "🦴")];
+        (string Who, Sprite Wrong, Sprite Right, Feeling Feels)[] guests =
+        [
+            ("🦁", grass, "🥩", Feeling.Bored),
+            ("panda", "🥩", bamboo, Feeling.Worried),
+            ("bear", "🦴", "🍯", Feeling.Surprised),
+            ("🐶", "🍯", "🦴", Feeling.Sad),
+        ];
         static float At(int i) => -330 + i * 350;
         (string Voice, string[] Lines)[] told =
         [
@@ -50,14 +65,23 @@ public sealed class C3_L16 : Lesson
         part.clipList = [.. told.Select(t => Spoken(string.Join(' ', t.Lines), t.Voice))];
         part.phrases = [.. told.Select((t, i) => Paced(i, t.Lines))];
         static Node Layer(params IEnumerable<IPiece?> with) => Later(new Node("layer") { With = { with } }.Fill());
+        // With the wrong food they only look at their plates.
+        Node[] waiting = [.. guests.Select((g, i) => Friend(g.Who, 1250, size: .8f).Walks(At(i)).Feels(g.Feels, 2.7f).Looks(0, 8, 2.7f))];
+        // With the right one all of them chew.
+        Node Eater(int i)
+        {
+            var eater = Friend(guests[i].Who, At(i), size: .8f).Feels(Feeling.Chews);
+            eater.Add(new Instead { of = waiting[i] });
+            return eater;
+        }
         part.itemsList =
         [
             Layer(Clock(12, 0, 195, 385, 260), Friend("fox", -1150, holds: "🪣").Walks(-760).Does(Pose.Cheer, 2.4f)),
-            .. guests.Select((g, i) => Layer(Friend(g.Who, 1250, size: .8f).Walks(At(i)), Plate(g.Wrong, At(i)).Comes(2.6f))),
-            Layer(guests.Select((_, i) => Big("❓", At(i), 250, 170).Comes(.4f + i * .4f).Leaves(5))),
-            Layer(Friend("mei", 1300, size: .85f, y: Kit.Ground + 110).Moves(545, Kit.Ground + 110, 0, 1.2f).Does(Pose.Point, 1.2f).Leaves(7)),
+            .. guests.Select((g, i) => Layer(waiting[i], Plate(g.Wrong, At(i)).Comes(2.6f))),
+            Layer(Big("❓", -560, 200, 190).Comes(.4f).Leaves(5)),
+            Layer(Friend("mei", 1300, size: .85f, y: Ground + 110).Moves(545, Ground + 110, 0, 1.2f).Does(Pose.Point, 1.2f).Leaves(7)),
             Layer(guests.Select((g, i) => Plate(g.Right, At(i)).Comes(1 + i * .7f).Sounds("fx:pop", 1 + i * .7f))),
-            Layer([new Confetti(), .. guests.Select((_, i) => Big("😋", At(i), 270, 150).Comes(.5f + i * .3f))]),
+            Layer([new Confetti(), .. guests.Select((_, i) => Eater(i)), .. guests.Select((g, i) => Plate(g.Right, At(i)))]),
         ];
         part.itemsList[0].Show();
         // Mei stands behind the animals.
@@ -83,45 +107,105 @@ public sealed class C3_L16 : Lesson
         part.problems =
         [
             .. pairs.Select((p, i) => Ask(p.Line, Answer(i))),
-            .. asked.Select(i => new Question { _questionText = pairs[i].Ask, _questionAudio = Spoken(pairs[i].Ask), _answer = Answer(i), _extraQuestion = $"Yes! {pairs[i].Line}", _extraAudio = Spoken($"Yes! {pairs[i].Line}") }),
+            .. asked.Select(i => Ask(pairs[i].Ask, Answer(i)).Reply($"Yes! {pairs[i].Line}")),
         ];
         static float At(int i) => -400 + i * 295;
         part.itemsList =
         [
-            .. pairs.Select((p, i) => Group(p.Animal, At(i), 190, 270, 290, new Shape { Color = Color.Clear }, RightMark(270, 290), Figure(p.Picture, 0, 0, 250)).Calls(part.ClickItem, i)),
-            .. lying.Select((p, i) => Panel(pairs[p].Food, At(i), -175, 250, 250, Color.White, RightMark(250, 250), Pic(pairs[p].Eats, 0, 0, 180)).Calls(part.ClickItem, pairs.Length + i)),
+            .. pairs.Select((p, i) => Group(p.Animal,
+                At(i), 190, 270, 290,
+                new Shape { Color = Color.Clear },
+                RightMark(270, 290),
+                Figure(p.Picture, 0, 0, 250)).Calls(part.ClickItem, i)),
+            .. lying.Select((p, i) => Panel(pairs[p].Food,
+                At(i), -175, 250, 250, Color.White,
+                RightMark(250, 250),
+                Pic(pairs[p].Eats, 0, 0, 180)).Calls(part.ClickItem, pairs.Length + i)),
         ];
         return On(Place.Zoo, Scene(part, [Stable(190), Host(), .. part.itemsList, part.wrongSign]));
     }
 
     public Node V4() => Dialogue(
-        ("fox", "Lion, here is your lunch!", grass), ("🦁", "Grass? I can't eat grass!", "😖"),
-        ("fox", "What can you eat?", "❓"), ("🦁", "Meat! A lot of meat!", "🥩"),
-        ("fox", "And where is the honey, Bear?", "🍯"), ("bear", "What honey? I can't see it.", "👀"),
-        ("fox", "It's on your nose, Bear!", "👃"), ("bear", "Oh! Yum, yum!", "😋"))
+        ("fox happy 🪣 at -260", "Lion, here is your lunch!", "bowl of grass at -470 -290, 🦁 hungry at -700, bear shy at 660"),
+        ("🦁 yucky", "Grass? I can't eat grass!", "🍃 at -690 -20 size .35 turns 30, fox surprised 🪣"),
+        ("fox think stands", "What can you eat?", "🪣 at -90 -280 size .8 turns 100, 🦁 hungry"),
+        ("🦁 hungry shouts", "Meat! A lot of meat!", "bowl of grass goes, 🍃 goes, 🪣 goes, fox runs right at 120"),
+        ("fox surprised at 330", "And where is the honey, Bear?", "🥩 at -500 -290 size .9, 🦁 happy chews, 🍯 at 130 -170 size .8 turns 180, bear shy"),
+        ("bear shy", "What honey? I can't see it.", "honey on the nose at 655 40 size .5, three bees at 660 290, 🦁 chews"),
+        ("fox laughs points", "It's on your nose, Bear!", "bear surprised, 🦁 laughs"),
+        ("bear yummy", "Oh! Yum, yum!", "honey on the nose goes, three bees at 130 20, 🍯 turns 0 at 130 -270, fox laughs, 🦁 chews"))
         .Speaks("🦁", with: "dad");
 
     // It rains food.
     public Node V5() => Catch([.. words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" })]);
 
-    public Node V6() => ReadTheCard(words);
+    public Node V6() => ReadTheCard(words.Saying(
+        ("panda", "Panda eats, sleeps, and eats again."),
+        ("bamboo", "Bamboo is hard, and it grows fast."),
+        ("grass", "The grass is wet in the morning."),
+        ("meat", "Lion waits for his meat."),
+        ("honey", "The bees make the honey."),
+        ("bone", "The dog hides his bone under a tree.")));
 
-    public Node V7() => Shadows(words[1..]);
+    public Node V7() => Shadows(words[1..].Saying(
+        ("bamboo", "Crunch! That's Panda's breakfast."),
+        ("grass", "A green salad for Horse!"),
+        ("meat", "This is too big for a cat."),
+        ("honey", "It's sweet and very sticky."),
+        ("bone", "Woof! Don't touch my bone!"))).FallingOn(Blanket(235, 370));
 
+    static Node Blanket(float y, float height) => Group("blanket", 0, y, 1800, height,
+        [
+            new Shape { Color = "#FFF8EE", Radius = 26, Border = 12, BorderColor = "#F28B82", Touchable = false },
+            .. SideBySide(9, 196).Select(x => Flat("stripe", x, 0, 90, height - 24, "#F28B8248", 0)),
+            .. SideBySide(2, 150).Select(at => Flat("stripe", 0, at, 1776, 74, "#F28B8248", 0)),
+        ]);
+
+    // The zoo's bus: animals sit above, and their food below.
     public Node V8()
     {
-        (string Animal, Sprite Picture, string Food, Sprite Eats)[] pairs = [("lion", "🦁", "meat", "🥩"), ("panda", "🐼", "bamboo", bamboo), ("dog", "🐶", "bone", "🦴"), ("horse", "🐴", "grass", grass), ("bear", "🐻", "honey", "🍯")];
+        (string Animal, Sprite Picture, string Food, Sprite Eats)[] pairs =
+        [
+            ("lion", "🦁", "meat", "🥩"),
+            ("panda", "🐼", "bamboo", bamboo),
+            ("dog", "🐶", "bone", "🦴"),
+            ("horse", "🐴", "grass", grass),
+            ("bear", "🐻", "honey", "🍯"),
+        ];
         int[] lying = [2, 4, 0, 1, 3];
         var part = new C3_L16_V8 { wrongSign = WrongSign(200) };
         string Answer(int i) => $"{i},{Array.IndexOf(lying, i)}";
         part.problems =
         [
-            Ask("Feed the lion! Touch him and his food.", Answer(0)), Ask("Feed the panda! Touch him and his food.", Answer(1)), Ask("Feed the dog! Touch him and his food.", Answer(2)), Ask("Feed the horse! Touch him and his food.", Answer(3)), Ask("Feed the bear! Touch him and his food.", Answer(4)),
-            Ask("Who can eat bamboo all day? Touch both!", Answer(1)), Ask("Who is strong and can eat meat? Touch both!", Answer(0)), Ask("Who wants a bone? Touch both!", Answer(2)), Ask("Who likes honey? Touch both!", Answer(4)), Ask("Who can eat grass? Touch both!", Answer(3)),
+            Ask("Feed the lion! Touch him and his food.", Answer(0)),
+            Ask("Feed the panda! Touch him and his food.", Answer(1)),
+            Ask("Feed the dog! Touch him and his food.", Answer(2)),
+            Ask("Feed the horse! Touch him and his food.", Answer(3)),
+            Ask("Feed the bear! Touch him and his food.", Answer(4)),
+            Ask("Crunch, crunch, all day! Touch the animal and its food.", Answer(1)),
+            Ask("Roar! I'm hungry! Touch the animal and its food.", Answer(0)),
+            Ask("Who says woof? Touch the animal and its food.", Answer(2)),
+            Ask("Who likes it very sweet? Touch the animal and its food.", Answer(4)),
+            Ask("You can ride on him. Touch the animal and its food.", Answer(3)),
         ];
-        static float At(int i) => -400 + i * 295;
-        part.itemsFirstList = [.. pairs.Select((p, i) => Group(p.Animal, At(i), 160, 265, 265, new Shape { Color = Color.Clear }, RightMark(265, 265), Figure(p.Picture, 0, 0, 245)).Calls(part.ClickFirstLineItem, i))];
-        part.itemsSecondList = [.. lying.Select((p, i) => Pill(pairs[p].Food, At(i), -175, 250, 250, Color.White, RightMark(250, 250), Pic(pairs[p].Eats, 0, 0, 165)).Calls(part.ClickSecondLineItem, i))];
-        return WithCounter(On(Place.Zoo, Scene(part, [Stable(160), Host(), .. part.itemsFirstList, .. part.itemsSecondList, part.wrongSign])), part);
+        var bus = StageFor([.. pairs.Select(p => (p.Animal, p.Picture)), .. lying.Select(p => (pairs[p].Food, pairs[p].Eats))], Staging.Bus);
+        part.itemsFirstList = [.. bus.Cards[..5].Select((card, i) => Named(pairs[i].Animal, card).Calls(part.ClickFirstLineItem, i))];
+        part.itemsSecondList = [.. bus.Cards[5..].Select((card, i) => Named(pairs[lying[i]].Food, card).Calls(part.ClickSecondLineItem, i))];
+        return WithCounter(On(Place.Zoo, Scene(part, [bus.Scenery, Host(), .. bus.Cards, part.wrongSign])), part, Grows.Cake)
+            .Ends("pip", "A cake for Fox! Blow, Fox, blow!");
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void PaintLunch()
+    {
+        Sprite.Paint("bowl of grass", 512, () => Group("", 0, 0, 500, 500, Pic("plain-bowl", 0, -90, 420), Pic(grass, 0, 95, 330)));
+        Sprite.Paint("three bees", 512, () => Group("", 0, 0, 500, 500, Pic("🐝", -150, 60, 170), Pic("🐝", 20, -90, 170), Pic("🐝", 160, 90, 170)));
+        Sprite.Paint("honey on the nose", 256, () => Group("", 0, 0, 500, 500,
+            Scenic.Oval(0, 90, 330, 220, "#FFC93C", "#EB9E2C"),
+            Scenic.Box(-70, -30, 66, 200, 33, "#F5B433", "#EB9E2C"),
+            Scenic.Box(50, -70, 66, 280, 33, "#F5B433", "#EB9E2C"),
+            Scenic.Oval(-70, 130, 90, 50, "#FFF1B8AA")));
     }
 }

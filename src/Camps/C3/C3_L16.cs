@@ -170,7 +170,26 @@ public class C3_L16_V8 : QuizPart
         }
         if (item["right"].Active) return;
         item["right"].Show();
-        if (isAlreadyRightClicked) Run(CorrectAnswer());
+        if (isAlreadyRightClicked)
+        {
+            Feed(itemsFirstList[int.Parse(answersList[0])], itemsSecondList[int.Parse(answersList[1])]);
+            Run(CorrectAnswer());
+        }
         isAlreadyRightClicked = true;
+    }
+
+    // The food flies up, and the animal eats it.
+    void Feed(Node animal, Node food)
+    {
+        if (food.Child("face")?.AllBelow<Picture>().FirstOrDefault()?.Sprite is not { } picture) return;
+        var bite = Node.Add(Pic(picture, 0, 0, 170));
+        bite.WorldPosition = food.Middle;
+        bite.Raised = true;
+        bite.JumpTo(animal.Middle, .7f, to: .6f).Then(() =>
+        {
+            bite.Destroy();
+            World.Play("fx:pop");
+            animal.ScaleTo(1.12f, .12f).Then(() => animal.ScaleTo(1, .2f));
+        });
     }
 }
