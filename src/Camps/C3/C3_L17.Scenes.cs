@@ -5,25 +5,61 @@ public sealed class C3_L17 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Fix the bike!", "🔧");
 
-    public override Place[] Places => [Place.Street, Place.Garden, Place.Park, Place.LivingRoom, Place.Playground, Place.Laboratory, Place.Hills, Place.Street];
+    public override Place[] Places =>
+    [
+        Place.Street,
+        Place.Street,
+        Place.Park,
+        Place.LivingRoom,
+        Place.Playground,
+        Place.Laboratory,
+        Place.Garden,
+        Place.Street,
+    ];
 
     public override string[] Hosts => ["pip", "bear", "fox", "pip", "panda", "rabbit", "mouse", "fox"];
 
     static Node Nuts(float x, float y, float at = 0) => Pic("🔩", x, y + 260, 80).Comes(at).Moves(x, y, at, .6f);
 
     public Node V1() => Story(
-        ([("fox", "Ring, ring! Here I come!"), ("fox", "Oh no! Crash!")],
-            Page(Place.Street, Friend("pip", 650, Pose.Wave), Bike.Ridden("fox", -1300, -120, 620).Moves(-60, -120, 0, 3).Turns(-14, 3.1f, .3f).Sounds("fx:bounce", 3.1f), Pic("🪨", 230, -310, 150), Big("💥", 250, -40, 300).Comes(3.2f).Leaves(4.4f))),
-        ([("fox", "My bike is broken! The wheel is broken, too."), ("pip", "I can fix it! I have my tools.")],
-            Page(Place.Street, Friend("fox", -680, Pose.Think), Bike.Built(0, -110, 620, "back wheel", "seat", "basket"), Figure("broken wheel", 330, -250, 210), Friend("pip", 1250, holds: "🧰").Walks(680, 2.6f))),
-        ([("pip", "One screw, two screws, three screws …"), ("fox", "Oh! Now there is no bike!")],
-            Page(Place.Street, Friend("pip", -560, holds: "🔧"), Figure("bike frame", 60, -140, 470).Turns(-80, .5f, 1.5f), Figure("bike wheel", 470, -230, 220), Figure("bike seat", -180, -300, 130), Pic("🔔", 300, -320, 90), Nuts(-330, -320, .4f), Nuts(-40, -350, 1.2f), Nuts(210, -350, 2), Friend("fox", 780, Pose.Stand).Does(Pose.Think, 3))),
-        ([("pip", "The seat goes here, and the wheel goes there."), ("pip", "And now a little oil. Ready!")],
-            Page(Place.Street, Friend("pip", -620, holds: "🛢️").Does(Pose.Cheer, 5.4f), Bike.Built(40, -110, 620, "back wheel", "seat", "bell", "basket").Turns(4, .4f, .3f).Turns(-4, .8f, .3f).Turns(0, 1.2f, .3f), Big("✨", 60, 120, 300).Comes(4), Friend("fox", 720, Pose.Wave))),
-        ([("fox", "Thank you, Pip! It works!"), ("pip", "But look! Here is a wheel!")],
-            Page(Place.Street, Friend("pip", -640, Pose.Think).Gets("bike wheel", 2.6f), Bike.Ridden("fox", 60, -120, 620, "back wheel", "seat", "bell", "basket"), Big("❓", -420, 270, 170).Comes(2.6f))),
-        ([("fox", "Look, Pip! I can ride on one wheel!"), ("pip", "Wow! Can you stop, too?")],
-            Page(Place.Street, Friend("pip", -720, holds: "bike wheel"), Ride(-420, -90).Moves(420, -90, .2f, 3).Moves(-120, -90, 3.4f, 2.4f).Moves(1400, -90, 6, 2.4f), Figure("🐤", 780, -300, 120))));
+        ([("fox happy", "Ring, ring! Here I come!"), ("fox scared", "Oh no! Crash!")],
+            Page(Place.Street,
+                Friend("pip", 650, Pose.Wave).Feels(Feeling.Surprised, 3.1f),
+                Bike.Ridden("fox", -1300, -120, 620).Moves(-60, -120, 0, 3).Turns(-14, 3.1f, .3f).Sounds("fx:bounce", 3.1f),
+                Pic("🪨", 230, -310, 150),
+                Big("💥", 250, -40, 300).Comes(3.2f).Leaves(4.4f))),
+        ([("fox sad", "My bike is broken! The wheel is broken, too."), ("pip", "I can fix it! I have my tools.")],
+            Page(Place.Street,
+                Friend("fox", -680, Pose.SitOnTheGround),
+                Bike.Built(0, -110, 620, "back wheel", "seat", "basket"),
+                Figure("broken wheel", 330, -250, 210),
+                Friend("pip", 1250, holds: "🧰").Walks(680, 2.6f))),
+        ([("pip", "One screw, two screws, three screws …"), ("fox surprised", "Oh! Now there is no bike!")],
+            Page(Place.Street,
+                Friend("pip", -560, holds: "🔧"),
+                Figure("bike frame", 60, -140, 470).Turns(-80, .5f, 1.5f),
+                Figure("bike wheel", 470, -230, 220),
+                Figure("bike seat", -180, -300, 130),
+                Pic("🔔", 300, -320, 90),
+                Nuts(-330, -320, .4f),
+                Nuts(-40, -350, 1.2f),
+                Nuts(210, -350, 2),
+                Friend("fox", 780, Pose.Stand).Does(Pose.Head, 3))),
+        ([("pip", "The seat goes here, and the wheel goes there."), ("pip proud", "And now a little oil. Ready!")],
+            Page(Place.Street,
+                Friend("pip", -620, holds: "🛢️").Does(Pose.Cheer, 5.4f),
+                Bike.Built(40, -110, 620, "back wheel", "seat", "bell", "basket").Turns(4, .4f, .3f).Turns(-4, .8f, .3f).Turns(0, 1.2f, .3f),
+                Big("✨", 60, 120, 300).Comes(4),
+                Friend("fox", 720, Pose.Clap))),
+        ([("fox happy", "Thank you, Pip! It works!"), ("pip surprised", "But look! Here is a wheel!")],
+            Page(Place.Street,
+                Friend("pip", -640, Pose.Think).Gets("bike wheel", 2.6f),
+                Bike.Ridden("fox", 60, -120, 620, "back wheel", "seat", "bell", "basket"),
+                Big("❓", -420, 270, 170).Comes(2.6f))),
+        ([("fox proud", "Look, Pip! I can ride on one wheel!"), ("pip surprised", "Wow! Can you stop, too?")],
+            Page(Place.Street,
+                Friend("pip", -720, holds: "bike wheel"),
+                Ride(-420, -90).Moves(420, -90, .2f, 3).Moves(-120, -90, 3.4f, 2.4f).Moves(1400, -90, 6, 2.4f))));
 
     // On the back wheel alone.
     static Node Ride(float x, float y)
@@ -33,11 +69,23 @@ public sealed class C3_L17 : Lesson
         return ride;
     }
 
-    public Node V2() => ShowRound("bear",
-        ("🧰", ["These are my tools.", "I can fix things with them."]),
-        ("🔩", ["This is a screw.", "It's small, but it's strong."]),
-        ("broken wheel", ["Look at this wheel!", "It's broken."]),
-        ("🛢️", ["Here is the oil.", "No more squeak, squeak!"]));
+    // Everything lies round the bike. Bear takes it into his hand, and with the oil he makes the bike silent.
+    public Node V2()
+    {
+        static (string, float, Node, Node) Lies(string line, float bear, Sprite thing, float x, float size) =>
+            (line, bear, Pic(thing, x, Ground + size * .4f, size), Pic(thing, x, Ground + size * .4f, size).Moves(bear - 140, -110, .3f, .5f));
+        return Living.WalksTo("bear",
+            .8f, Place.Street, [Bike.Built(160, -130, 600, "back wheel", "seat", "bell", "basket")],
+            Lies("These are my tools. I can fix things with them.", -600, "🧰", -810, 230),
+            Lies("This is a screw. It's small, but it's strong.", -250, "🔩", -440, 130),
+            Lies("Look at this wheel! It's broken.", 820, "broken wheel", 610, 240),
+            ("Here is the oil. No more squeak, squeak!", 560,
+                Pic("🛢️", 860, -290, 170),
+                Group("oiled", 0, 0, 0, 0,
+                    Pic("🛢️", 860, -290, 170).Moves(400, 60, .3f, .6f).Turns(115, .7f, .4f),
+                    Pic("💧", 315, 20, 70).Comes(1.3f).Moves(315, -170, 1.4f, .5f).Leaves(1.9f),
+                    Pic("✨", 315, -220, 200).Comes(2).Sounds("fx:right", 2))));
+    }
 
     // All parts lie below, and the bike is built above them.
     public Node V3()
@@ -46,61 +94,139 @@ public sealed class C3_L17 : Lesson
         var part = new C3_L17_V3();
         (string Name, string Line)[] steps =
         [
-            ("back wheel", "Let's build a bike! First the wheel at the back."), ("wheel", "One more wheel! Put it at the front."), ("seat", "I want to sit down. Where is the seat?"),
-            ("bell", "Ring, ring! Where is the bell?"), ("basket", "And where can I put my apples? Bring the basket!"),
+            ("back wheel", "Let's build a bike! First the wheel at the back."),
+            ("wheel", "Where is the wheel? It goes at the front."),
+            ("seat", "I want to sit down. Where is the seat?"),
+            ("bell", "Ring, ring! Where is the bell?"),
+            ("basket", "And where can I put my apples? Bring the basket!"),
         ];
         Sprite[] pictures = ["🔔", "bike wheel", "🧺", "🔩", "bike seat"];
         Node Slot((string Name, string) step, int i)
         {
             var (_, partX, partY, partSize) = Bike.Parts[step.Name];
             var wide = Math.Max(partSize * size, 130);
-            return Group($"place of {step.Name}", x + partX * size, y + partY * size, wide, wide, new Shape { Color = Color.White.Fade(.5f), Radius = wide / 2, Border = 8, BorderColor = Color.SoftInk.Fade(.45f) }, new InventorySlot { slotIdx = i });
+            return Group($"place of {step.Name}",
+                x + partX * size, y + partY * size, wide, wide,
+                new Shape { Color = Color.White.Fade(.5f), Radius = wide / 2, Border = 8, BorderColor = Color.SoftInk.Fade(.45f) },
+                new InventorySlot { slotIdx = i });
         }
         part.slotsList = [.. steps.Select(Slot)];
         part.problems = [.. steps.Select((s, i) => Ask(s.Line, $"{Array.IndexOf(pictures, Bike.Parts[s.Name].Picture.Name)},{i}"))];
         var bike = Group("bike", x, y, size, size, Pic("bike frame", 0, 0, size));
         bike.Touchable = false;
         part.itemsList = [.. steps.Select(s => bike.Add(Later(Bike.PartOf(s.Name, size).Add(new Springy()).Node)))];
-        return On(Place.Park, Scene(part, [new DragDropPart(), .. part.slotsList, bike, Host(), Friend("pip", 740, Pose.Hold, holds: "🔧"),
-            .. pictures.Select((p, i) => DropQuiz.Dragged(p, i, -400 + i * 200, -265, 172)), part.wrongSign = WrongSign(130)]));
+        Node[] things = [.. pictures.Select((p, i) => DropQuiz.Dragged(p, i, -400 + i * 200, -265, 172))];
+        var host = Host();
+        // He rides it once round the park, and the screw is left.
+        part.workshop = [.. part.slotsList, bike, host, .. things.Where((_, i) => pictures[i].Name != "🔩")];
+        part.ride = Later(Bike.Ridden("fox", -500, -60, 620).Moves(1400, -60, .2f, 1.7f).Moves(-1400, -60, 1.9f, .01f).Moves(0, -60, 2, 1.4f));
+        return On(Place.Park, Scene(part,
+            [
+                new DragDropPart(),
+                .. part.slotsList,
+                bike,
+                host,
+                Friend("pip", 740, holds: "🔧"),
+                .. things,
+                part.ride,
+                part.wrongSign = WrongSign(130),
+            ]));
     }
 
     public Node V4()
     {
-        (Sprite Picture, string Line)[] told = [("🧰", "These are my tools."), ("🔩", "This is a screw."), ("🛢️", "This is oil."), ("broken wheel", "Oh! This wheel is broken."), ("bike wheel", "And this is a new wheel.")];
+        (Sprite Picture, string Line)[] told =
+        [
+            ("🧰", "My red box is full of tools."),
+            ("🔩", "A little screw! Don't lose it."),
+            ("🛢️", "The oil is for old, loud wheels."),
+            ("broken wheel", "Oh! It looks like a banana."),
+            ("bike wheel", "And here is a new, round wheel."),
+        ];
         Sprite[] things = ["🔩", "🔔", "bike wheel", "🛢️", "bike seat", "🧰", "🧺", "broken wheel"];
         (string Line, string One, string Other)[] asked =
         [
-            ("Squeak, squeak! I need my tools and the oil.", "🧰", "🛢️"), ("I want to fix it with a new wheel and a screw.", "bike wheel", "🔩"), ("Ring the bell, and sit down! Find the bell and the seat.", "🔔", "bike seat"),
-            ("One wheel is broken, and one is new. Find the two wheels.", "broken wheel", "bike wheel"), ("Let's go shopping! I need the basket and the bell.", "🧺", "🔔"),
+            ("Squeak, squeak! I need my tools and the oil.", "🧰", "🛢️"),
+            ("I want to fix it with a new wheel and a screw.", "bike wheel", "🔩"),
+            ("Ring the bell, and sit down! Find the bell and the seat.", "🔔", "bike seat"),
+            ("One wheel is broken, and one is new. Find the two wheels.", "broken wheel", "bike wheel"),
+            ("Let's go shopping! I need the basket and the bell.", "🧺", "🔔"),
         ];
         var part = new C3_L17_V4 { intersectionNo = told.Length, clipRight = Spoken("Thank you! That's right.") };
         int Number(string thing) => Array.FindIndex(things, t => t.Name == thing);
         part.problems = [.. told.Select(t => Ask(t.Line)), .. asked.Select(a => Ask(a.Line, $"{Number(a.One)},{Number(a.Other)}"))];
-        part.introItemsList = [.. told.Select((t, i) => Group("thing", 150, 60, 620, 620, Pill("light", 0, 0, 620, 620, Color.White.Fade(.6f)), Big(t.Picture, 0, 0, 470)))];
+        part.introItemsList = [.. told.Select(t => Group("thing",
+            150, 60, 620, 620,
+            Pill("light", 0, 0, 620, 620, Color.White.Fade(.6f)),
+            Big(t.Picture, 0, 0, 470)))];
         foreach (var item in part.introItemsList[1..]) item.Hide();
         part.introPanel = new Node("told") { With = { part.introItemsList, Friend("fox", 760, Pose.Think) } }.Fill();
-        part.quizItemsList = [.. things.Select((t, i) => Panel(t.Name, -310 + i % 4 * 330, i < 4 ? 255 : -75, 290, 290, Color.White, RightMark(290, 290), Pic(t, 0, 0, 220)).Calls(part.ClickItem, i))];
-        part.quizPanel = Later(new Node("asked") { With = { part.quizItemsList } }.Fill());
+        var answers = StageFor([.. things.Select(t => (t.Name, t))], Staging.WashingLine).Calls(part.ClickItem);
+        part.quizItemsList = answers.Cards;
+        part.quizPanel = Later(new Node("asked") { With = { answers.Scenery, part.quizItemsList } }.Fill());
         return On(Place.LivingRoom, Scene(part, part.introPanel, part.quizPanel, Host(holds: "🔧"), part.wrongSign = WrongSign(180)));
     }
 
     public Node V5() => Tracing(
-        ("w", new("wheel", "bike wheel", "w, w, wheel!", "")), ("w", new("window", "🪟", "w, w, window!", "")), ("W", new("water", "💧", "w, w, water!", "")));
+        ("w", new("wheel", "bike wheel", "w, w, wheel!", "")),
+        ("w", new("window", "🪟", "w, w, window!", "")),
+        ("W", new("water", "💧", "w, w, water!", "")));
 
     public Node V6() => Dialogue(
-        ("robot", "Squeak, squeak! Can you help me, Rabbit?", "🤖"), ("rabbit", "Oh! What is broken?", "💔"),
-        ("robot", "My arm. I can't wave!", "💪"), ("rabbit", "I can fix it! Where is the screw?", "🔩"),
-        ("robot", "It's under my foot. Here you are!", "🔩"), ("rabbit", "One screw, and a little oil. Can you wave now?", "🛢️"),
-        ("robot", "Yes, I can! And I can dance!", "🎶"));
+        ("robot sad", "Squeak, squeak! Can you help me, Rabbit?", "🦾 at -420 -130 size .5 turns 150"),
+        ("rabbit surprised comes carries 🧰", "Oh! What is broken?", "robot sad"),
+        ("robot worried points", "My arm. I can't wave!", "🦾 at -290 -320 turns 260, rabbit surprised carries 🧰"),
+        ("rabbit happy 🦾 at -60", "I can fix it! Where is the screw?", "🦾 goes, 🧰 at 330 -270 size .7, robot happy"),
+        ("robot happy points", "It's under my foot. Here you are!", "🔩 at -330 -320 size .3, rabbit 🦾"),
+        ("rabbit effort 🔧 at -190", "One screw, and a little oil. Can you wave now?", "🔩 at -420 -90 turns 360, 💧 at -400 10 size .25"),
+        ("robot happy dances", "Yes, I can! And I can dance!",
+            "💧 goes, 🔩 at 90 -330 turns 900, rabbit happy dances at 330, 🎶 at 0 230 size .6, 🧰 at 760 -270"));
 
-    public Node V7() => FindAll(
-    [
-        new("wheel", "bike wheel", "", "Now find all the wheels. They can roll!"), new("screw", "🔩", "", "Oh no! My box is open! Find all the screws."),
-        new("oil", "🛢️", "", "And find all the oil."), new("bell", "🔔", "", "Ring, ring! Where are all the bells?"),
-    ], Place.Garden);
+    // What is found jumps into the tool box.
+    public Node V7()
+    {
+        const float box = 770;
+        (string Name, Sprite Picture)[] kinds = [("wheel", "bike wheel"), ("screw", "🔩"), ("oil", "🛢️"), ("bell", "🔔")];
+        Node[] things = [.. Enumerable.Range(0, 12).Select(i =>
+        {
+            var (name, picture) = kinds[(i + i / 4) % 4];
+            var (x, y, size) = i < 6 ? (-820 + i * 245, -160, 155) : (-700 + (i - 6) * 245, -295, 165);
+            return Living.Spot(name,
+                x, y, size, size,
+                Pic(picture, x, y, size),
+                Pic(picture, x, y, size).Moves((x + box) / 2, 200, 0, .3f).Moves(box, -180, .3f, .3f).Leaves(.6f));
+        })];
+        var part = new MultiSelectPart
+        {
+            itemlist = things,
+            items = [.. things.Select(t => new Card { _identifier = t.Name })],
+            problems =
+            [
+                Ask("Oh no! My box is open! Find all the screws.", "screw"),
+                Ask("Now find all the wheels. They can roll!", "wheel"),
+                Ask("And find all the oil.", "oil"),
+                Ask("Ring, ring! Where are all the bells?", "bell"),
+            ],
+        };
+        return On(Place.Garden, Scene(part, [.. things, Pic("🧰", box, -225, 330)]));
+    }
 
-    public Node V8() => Closing(FindSeveral(new C3_L03_V8(), [("tools", "🧰"), ("screw", "🔩"), ("oil", "🛢️"), ("broken wheel", "broken wheel"), ("wheel", "bike wheel")],
-        ("It can't roll. It's broken! What is it?", "broken wheel"), ("It's new, and it can roll. What is it?", "wheel"), ("It's very small. Where is the screw?", "screw"), ("Squeak, squeak! What can help?", "oil"), ("They are all in one box. Where are my tools?", "tools"),
-        ("I can't ride with this wheel! Which wheel is it?", "broken wheel"), ("w, w, wheel! Find the new wheel.", "wheel"), ("I can fix it with these. What are they?", "tools"), ("Turn it and turn it, and it holds the seat. What is it?", "screw"), ("Where is the oil?", "oil")));
+    public Node V8()
+    {
+        var quiz = Closing(StagedIn(Staging.Market, () => FindSeveral(new C3_L03_V8(),
+            [("tools", "🧰"), ("screw", "🔩"), ("oil", "🛢️"), ("broken wheel", "broken wheel"), ("wheel", "bike wheel")],
+            ("Oh no! It isn't round now.", "broken wheel"),
+            ("It's round and new. Roll, roll, roll!", "wheel"),
+            ("Turn it, and turn it again. It's small.", "screw"),
+            ("Squeak, squeak! One drop, please.", "oil"),
+            ("They live in a red box.", "tools"),
+            ("I can't ride with it. Fix it, please!", "broken wheel"),
+            ("w, w! Where is the new wheel?", "wheel"),
+            ("Open the box! What can you see?", "tools"),
+            ("It holds the seat on the bike.", "screw"),
+            ("It's blue outside and wet inside.", "oil"))), Grows.Rocket).Ends("pip", "Three, two, one! Oh! Here is a wheel!");
+        // Like the launch pad it stays behind.
+        quiz.Below<Growing>()!.Node.Add(Named("launch pad", Pic("bike wheel", 200, 62, 125)).With(GrownPiece.End));
+        return quiz;
+    }
 }

@@ -3,7 +3,22 @@ namespace Kestova.Camps;
 /// <summary>Each question names a picture and its place, "2,1". The picture always goes home, and the question's own thing shows where it belongs.</summary>
 public class C3_L17_V3 : DropQuiz
 {
+    const float RideLasts = 4;
+
     public bool isRightDropped;
+
+    /// <summary>What shows when everything is in its place, and what gives way to it.</summary>
+    public Node? ride;
+    public Node[] workshop = [];
+
+    public override void FinishPart()
+    {
+        Close();
+        Player.ShowDescText("");
+        foreach (var thing in workshop) thing.Hide();
+        ride!.Show();
+        After(RideLasts, base.FinishPart);
+    }
 
     protected override bool CountsTries => false;
 
