@@ -11,7 +11,7 @@ public class C2NoonTests : ScriptTests
     {
         var quiz = Open<C2_L09_V7>("C2_L09_V7");
         Assert.True(stage.Until(() => quiz.canClick));
-        foreach (var (word, frames) in new[] { ("fly", "🕊️"), ("run", "dog runs"), ("hop", "rabbit hops"), ("climb", "🧗🏻") })
+        foreach (var (word, frames) in new[] { ("fly", "owl flies"), ("run", "dog runs"), ("hop", "rabbit hops"), ("climb", "panda climbs") })
         {
             stage.Tap(word == "fly" ? "walk" : "fly");
             stage.Tap(word);

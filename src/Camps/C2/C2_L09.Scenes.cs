@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>The pets have a race: run, hop, swim, fly, climb and walk.</summary>
@@ -5,57 +7,111 @@ public sealed class C2_L09 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Run, dog, run!", "🐕");
 
-    public override Place[] Places => [Place.Park, Place.Meadow, Place.Forest, Place.Playground, Place.River, Place.Hills, Place.Theatre, Place.LivingRoom];
+    public override Place[] Places =>
+    [
+        Place.Park,
+        Place.Meadow,
+        Place.Forest,
+        Place.Playground,
+        Place.River,
+        Place.Hills,
+        Place.Theatre,
+        Place.LivingRoom,
+    ];
 
     public override string[] Hosts => ["fox", "rabbit", "owl", "pip"];
 
     static readonly Word[] words =
     [
-        new("run", "🏃🏻", "I run in the park.", "Run, run, run!"),
-        new("hop", "🐇", "Rabbits hop.", "Hop, hop, hop!"),
-        new("swim", "🏊🏻", "I swim in the sea.", "Swim, swim, swim!"),
-        new("fly", "🕊️", "Birds fly.", "Fly, fly, fly!"),
-        new("climb", "🧗🏻", "I climb up and up.", "Climb, climb, climb!"),
-        new("walk", "🚶🏻", "I walk to school.", "Walk, walk, walk!"),
+        new("run", Doing("🐶", Pose.Run), "I run in the park.", "Run, run, run!"),
+        new("hop", Doing("rabbit", Pose.Jump), "Rabbits hop.", "Hop, hop, hop!"),
+        new("swim", Doing("jun", Pose.Swim), "I swim in the sea.", "Swim, swim, swim!"),
+        new("fly", Doing("owl", Pose.Fly), "Birds fly.", "Fly, fly, fly!"),
+        new("climb", Doing("panda", Pose.Climb), "I climb up and up.", "Climb, climb, climb!"),
+        new("walk", Doing("mei", Pose.Walk), "I walk to school.", "Walk, walk, walk!"),
     ];
 
     static Node Hopping(string who, float from, float to, float at, float size = 1)
     {
-        var friend = Friend(who, from, size: size);
+        var friend = Friend(who, from, Pose.Jump, size);
         const int hops = 4;
         for (var i = 0; i < hops; i++)
-            friend.Moves(from + (to - from) * (i + .5f) / hops, Ground + 150, at + i * .7f, .35f).Moves(from + (to - from) * (i + 1) / hops, Ground, at + i * .7f + .35f, .35f);
+            friend
+                .Moves(from + (to - from) * (i + .5f) / hops, Ground + 150, at + i * .5f, .25f)
+                .Moves(from + (to - from) * (i + 1) / hops, Ground, at + i * .5f + .25f, .25f).Sounds("fx:bounce", at + i * .5f + .5f);
         return friend;
     }
 
     public Node V1() => Story(
-        ([("fox", "A race! Dog, Rabbit and Snail."), ("fox", "Ready? One, two, three!")],
-            Page(Place.Park, Friend("fox", 640, holds: "🏁"), Friend("🐶", -700, Pose.Cheer), Friend("rabbit", -330, Pose.Wave), Friend("snail", 60, size: 1.3f))),
+        ([("fox happy", "A race! Dog, Rabbit and Snail."), ("fox", "Ready? One, two, three!")],
+            Page(Place.Park,
+                Pic("🏁", 620, 330, 260).Wobbles(24, .5f, .3f).Wobbles(24, 1.6f, .3f).Wobbles(40, 3.4f, .2f),
+                Friend("fox", 640, Pose.Cheer),
+                Friend("🐶", -700, Pose.Cheer).Does(Pose.Knees, 2.6f),
+                Friend("rabbit", -330, Pose.Wave).Does(Pose.Knees, 2.6f),
+                Friend("snail", 60, size: 1.3f).Wobbles(5, 3))),
         ([("fox", "Run, dog, run!")],
-            Page(Place.Park, Friend("fox", 760, Pose.Cheer), Friend("🐶", -800, size: 1.15f).Moves(420, Ground, .5f, 2.2f), Big("💨", -880, -180, 190).Comes(1.2f))),
+            Page(Place.Park,
+                Friend("fox", 760, Pose.Cheer),
+                Big("💨", -780, -180, 230).Comes(.5f),
+                Friend("🐶", -800, Pose.Run, 1.15f).Moves(380, Ground, .1f, 1.7f))),
         ([("fox", "Hop, rabbit, hop!")],
-            Page(Place.Hills, Hopping("rabbit", -780, 640, .5f, 1.25f), Big("🌷", -560, -290, 150), Big("🌷", 60, -300, 150), Big("🌷", 760, -290, 150))),
-        ([("🐶", "Oh, a snack! I stop."), ("rabbit", "A carrot! I stop, too!")],
-            Page(Place.Garden, Friend("🐶", -900).Walks(-420).Gets("🦴", 1.6f), Friend("rabbit", 900).Walks(300).Gets("🥕", 2.6f))),
-        ([("snail", "I don't stop. I walk, and I walk, and I walk.")],
-            Page(Place.Garden, Friend("🐶", -420, Pose.Sleep, y: -315), Friend("rabbit", 420, Pose.Sleep, y: -315), Big("💤", -300, 150, 170), Big("💤", 520, 130, 170), Friend("snail", -820, size: 1.4f).Moves(760, Ground - 25, .4f, 6))),
-        ([("fox", "Snail is here! Snail is number one!"), ("snail", "Thank you! Now I sleep.")],
-            Page(Place.Park, new Confetti(), Friend("fox", -700, Pose.Cheer), Friend("snail", -210, size: 1.9f), Big("🏆", 110, 230, 320).Comes(1), Friend("🐶", 370, Pose.Cheer, .9f).Comes(2), Friend("rabbit", 735, Pose.Cheer, .9f).Comes(2.4f))));
+            Page(Place.Hills,
+                Big("🌷", -560, -290, 150),
+                Big("🌷", 60, -300, 150),
+                Big("🌷", 760, -290, 150),
+                Hopping("rabbit", -780, 540, .1f, 1.25f))),
+        ([("🐶 hungry", "Oh, a snack! I stop."), ("rabbit yummy", "A carrot! I stop, too!")],
+            Page(Place.Garden,
+                Friend("🐶", -900, Pose.Run).Walks(-420).Gets("🦴", 1.3f).Does(Pose.Eat, 1.8f),
+                Friend("rabbit", 900, Pose.Jump).Walks(300).Gets("🥕", 2.6f).Does(Pose.Eat, 3.2f))),
+        ([("snail proud", "I don't stop. I walk, and I walk, and I walk.")],
+            Page(Place.Garden,
+                Friend("🐶", -420, Pose.Sleep, y: -185),
+                Friend("rabbit", 420, Pose.Sleep, y: -185),
+                Big("💤", -300, 270, 170),
+                Big("💤", 520, 250, 170),
+                Friend("snail", -820, size: 1.5f).Moves(760, Ground - 15, .2f, 5.5f),
+                Pic("✨", 60, -60, 130).Comes(2.6f).Leaves(3.4f))),
+        ([("fox surprised", "Here comes Snail! Snail wins!"), ("snail", "Thank you! Now I'm tired, too.")],
+            Page(Place.Park,
+                new Confetti(),
+                Friend("fox", -700, Pose.Cheer),
+                Friend("snail", -210, size: 1.9f).Turns(-8, 3.6f, .6f),
+                Big("🏆", 110, 230, 320).Comes(.6f),
+                Big("💤", -60, 300, 170).Comes(4.2f),
+                Friend("🐶", 1250, Pose.Run, .9f).Walks(370, 1).Does(Pose.Clap, 3),
+                Friend("rabbit", 1500, Pose.Run, .9f).Walks(735, 1).Does(Pose.Clap, 3))));
 
     public Node V2() => NameThem(words);
 
+    // There is a brook, and a tree to climb.
     public Node V3() => Dialogue(
-        ("mouse", "Owl, do fish walk?", "🐟"),
-        ("owl", "No! Fish swim.", "🌊"),
-        ("mouse", "Do rabbits hop?", "🐇"),
-        ("owl", "Yes! Rabbits hop, and dogs run.", "🐕"),
-        ("mouse", "Do you climb up to your tree?", "🌳"),
-        ("owl", "No, I don't climb. I fly!", "🪶"),
-        ("mouse", "Who is that behind you?", "🐾"),
-        ("owl", "It's the cat! Run, Mouse, run!", "🐈"));
+        ("mouse thinks at -420", "Owl, do fish walk?", "owl at 430"),
+        ("owl laughs", "No! Fish swim.", "🐟 at 10 60 size .9 turns 35, 💦 at -260 -60 size .8, mouse surprised"),
+        ("mouse eyes", "And rabbits? Do rabbits walk?", "🐟 at 190 -290 size .6 turns 0, 💦 goes"),
+        ("owl points", "No, rabbits hop, and dogs run!",
+            "🐟 goes, 🐇 at -170 -190 size .9, 🐕 at 130 -210 size .95, 🧣 at 50 -120 size .45, mouse laughs"),
+        ("mouse proud climbs at -690 up 170", "I can climb! Do you climb, Owl?", "🐇 goes, 🐕 goes, 🧣 goes"),
+        ("owl happy flies at -200 up 130", "No, I don't. I fly!", "mouse surprised climbs"),
+        ("owl worried flies at 150", "Mouse! Who is that behind you?", "🐈 at -800 -190 size 1, mouse surprised climbs"),
+        ("mouse scared runs at 330 down 170", "A cat! Run, Mouse, run!", "🐈 at -150 -220, 🧢 at -40 -150 size .42, owl laughs at 660 down 130"))
+        .Behind(
+            Pic("🌳", -700, 90, 900),
+            Oval(60, -300, 760, 120, "#7CD0F5", "#3D9BE0"));
 
-    public Node V4() => Shadows(words);
+    // Each of them crosses the stage, and does it.
+    public Node V4() => Shadows(words).ToldOn(
+        Page(Place.Park,
+            Friend("🐶", -1100, Pose.Run, 1.15f).Moves(420, Ground, .1f, 1.9f),
+            Pic("⚽", -500, -290, 130).Moves(780, -290, 0, 1.9f).Turns(900, 0, 1.9f)),
+        Page(Place.Hills, Hopping("rabbit", -800, 300, 0, 1.25f)),
+        Page(Place.Sea, Friend("jun", -500, Pose.Swim, 1.05f, -190).Moves(450, -190, 0, 3)),
+        Page(Place.Hills, Friend("owl", -700, Pose.Fly, 1.1f, -330).Moves(160, -250, 0, 1.8f), Pic("🐦", 800, 300, 210).Moves(480, 260, 0, 1.8f)),
+        Page(Place.Playground, Friend("panda", 0, Pose.Climb, 1.1f)),
+        Page(Place.SchoolYard, Friend("mei", -600, Pose.Walk, 1.15f).Moves(150, Ground, 0, 2.6f), Friend("owl", 700, Pose.Wave)));
 
+    // Everybody is where they like to be.
     public Node V5() => FindThem(
     [
         new("bird", "🐦", "", "Who flies in the sky?"),
@@ -64,9 +120,17 @@ public sealed class C2_L09 : Lesson
         new("rabbit", "🐇", "", "Who hops in the grass?"),
         new("dog", "🐕", "", "Who runs and says woof?"),
         new("snail", "🐌", "", "Who is very, very slow?"),
-    ], Place.River);
+    ], Place.River).Placed(
+        ("bird", -330, 350, 250),
+        ("monkey", 640, 200, 300),
+        ("fish", -60, -210, 240),
+        ("rabbit", 160, 100, 270),
+        ("dog", -640, 25, 300),
+        ("snail", 640, -180, 350)).Lying(Group("hill and tree", 0, 0, 0, 0,
+            Cut("M -380 0 Q -230 -210 0 -210 Q 230 -210 380 0 Z", 0, "#9BDD7C", "#7CCB5C").To(160, -150),
+            Pic("🌳", 660, 110, 820)));
 
-    // Written words fall into the box.
+    // A written word turns over, and falls into the box.
     public Node V6() => TapAndSee([.. words.Select(w => w with { Question = $"{w.Question} Find the word {Marked(w.Text)}." })], Then.FallsIn);
 
     public Node V7()
@@ -78,59 +142,103 @@ public sealed class C2_L09 : Lesson
             ("swim", "Splash! We are in the sea!", "Swim, swim, swim!"),
             ("fly", "It has wings!", "Fly, little bird, fly!"),
             ("climb", "Up, up, up we go!", "Climb, climb, climb!"),
-            ("walk", "Don't run! The baby sleeps.", "We walk, and we are quiet."),
+            ("walk", "Don't run! The baby is asleep.", "We walk, and we are quiet."),
         ];
+        static List<Sprite?> Frames(string name) => [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"{name} {i}")];
         var part = new C2_L09_V7
         {
-            run_sprites = [.. Enumerable.Range(0, 4).Select(i => (Sprite?)$"dog runs {i}")],
-            hop_sprites = [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"rabbit hops {i}")],
-            cards = [.. words.Zip(acts, (w, a) => new Card { _identifier = w.Text, _sprite = w.Picture, _rightdescription = a.Line, _rightaudio = Spoken(a.Line) })],
+            run_sprites = Frames("dog runs"),
+            hop_sprites = Frames("rabbit hops"),
+            swim_sprites = Frames("jun swims"),
+            fly_sprites = Frames("owl flies"),
+            climb_sprites = Frames("panda climbs"),
+            walk_sprites = Frames("mei walks"),
+            cards = [.. words.Zip(acts,
+                (w, a) => new Card { _identifier = w.Text, _sprite = w.Picture, _rightdescription = a.Line, _rightaudio = Spoken(a.Line) })],
             problems = [.. new[] { 3, 0, 1, 4, 2, 5 }.Select(i => Ask($"{acts[i].Ask} Touch {Marked(acts[i].Word)}.", acts[i].Word))],
         };
         part.cardTransList = [.. words.Select((w, i) =>
         {
             var card = CardNode(w.Text, 225, 225, 195 + (i - 2.5f) * 245, -215);
-            card.Add(Group("outline", 0, 0, 225, 225, new Shape { Color = Color.Clear, Radius = 50, Border = 8, BorderColor = "#BFD9F2", Touchable = false }));
+            card.Add(Group("outline", 0, 0, 225, 225,
+                new Shape { Color = Color.Clear, Radius = 50, Border = 8, BorderColor = "#BFD9F2", Touchable = false }));
             return card;
         })];
         part.char_Anim = new CharAnim { anim_interval = .11f };
-        var actor = Later(Group("actor", 195, 160, 470, 470, new Picture { Touchable = false }, part.char_Anim));
+        var actor = Later(Group("actor", 195, 185, 570, 570, new Picture { Touchable = false }, part.char_Anim));
         return On(Place.Theatre, Scene(part, [Host(), actor, .. part.cardTransList]));
+    }
+
+    static readonly (string Pet, Sprite Picture, string Place, Sprite Where, string Line)[] homes =
+    [
+        ("fish", "🐟", "bath", "🛁", "The fish swims in the bath."),
+        ("cat", "🐈", "chair", "🪑", "The cat climbs on the chair."),
+        ("dog", "🐕", "door", "🚪", "The dog runs to the door."),
+        ("rabbit", "🐇", "bed", "🛏️", "The rabbit hops onto the bed."),
+        ("bird", "🐦", "window", "🪟", "The bird flies to the window."),
+        ("mouse", "🐁", "cheese", "🧀", "The mouse walks to the cheese."),
+        ("duck", "🦆", "pond", "pond", "The duck swims in the water."),
+        ("bee", "🐝", "flower", "🌻", "The bee flies to the flower."),
+        ("squirrel", "🐿️", "tree", "🌳", "The squirrel climbs up the tree."),
+        ("frog", "🐸", "mushroom", "🍄", "The frog hops onto the mushroom."),
+    ];
+
+    // It does what its line says, and once more for the feast at the end.
+    static Node Acts(Node pet, string line, float at)
+    {
+        var home = pet.Position;
+        return line.Split(' ')[2] switch
+        {
+            "swims" => pet.Bobs(home, 55, 0, at, .35f).Bobs(home, -55, 0, at + .7f, .35f).Bobs(home, 0, 60, at + 1.4f, .2f),
+            "hops" => pet.Bobs(home, 0, 110, at, .2f).Bobs(home, 0, 90, at + .45f, .2f).Bobs(home, 0, 60, at + .9f, .15f),
+            "flies" => pet.Moves(home.X - 90, home.Y + 60, at, .3f).Moves(home.X, home.Y + 120, at + .3f, .3f)
+                .Moves(home.X + 90, home.Y + 60, at + .6f, .3f).Moves(home.X, home.Y, at + .9f, .3f),
+            "climbs" => pet.Moves(home.X, home.Y - 90, at, .05f).Moves(home.X, home.Y - 45, at + .2f, .3f).Moves(home.X, home.Y, at + .7f, .3f),
+            "runs" => pet.Moves(home.X - 150, home.Y, at, .05f).Moves(home.X, home.Y, at + .1f, .4f).Wobbles(9, at + .6f),
+            _ => pet.Moves(home.X - 80, home.Y, at, .05f).Moves(home.X, home.Y, at + .2f, 1.3f),
+        };
     }
 
     public Node V8()
     {
-        (string Pet, Sprite Picture, string Place, Sprite Where, string Line)[] homes =
-        [
-            ("fish", "🐟", "bath", "🛁", "The fish swims in the bath."),
-            ("cat", "🐈", "chair", "🪑", "The cat climbs on the chair."),
-            ("dog", "🐕", "door", "🚪", "The dog runs to the door."),
-            ("rabbit", "🐇", "bed", "🛏️", "The rabbit hops onto the bed."),
-            ("bird", "🐦", "window", "🪟", "The bird flies to the window."),
-            ("mouse", "🐁", "cheese", "🧀", "The mouse walks to the cheese."),
-            ("duck", "🦆", "pond", "pond", "The duck swims in the water."),
-            ("bee", "🐝", "flower", "🌻", "The bee flies to the flower."),
-            ("squirrel", "🐿️", "tree", "🌳", "The squirrel climbs up the tree."),
-            ("frog", "🐸", "mushroom", "🍄", "The frog hops onto the mushroom."),
-        ];
         int[] order = [3, 0, 5, 1, 4, 2, 8, 6, 9, 7];
+        // At home there are shelves below, and hills in the garden.
+        static Node Home(string place, Sprite where) => Group("where", 0, 0, 0, 0,
+            place is "pond" or "flower" or "tree" or "mushroom"
+                ? Cut("M -215 200 Q -180 -20 0 -20 Q 180 -20 215 200 Z", 0, "#B4EB94", "#7CCB5C").To(0, -125)
+                : Box(0, -148, 310, 26, 13, "#E0A36B", "#B5754A"),
+            where.Name == "pond" ? Oval(0, -130, 310, 90, "#8FD6FF", "#3D9BE0") : Pic(where, 0, 0, 300));
+        static Node Arrived(string pet, Sprite picture, string place) => Pic(picture,
+            0, place is "door" or "tree" or "pond" or "bath" ? -20 : 65, 190,
+            new PopUp());
         var part = new C2_L09_V8
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragItems = [.. homes.Select(h => new Card { _identifier = h.Pet, _sprite = h.Picture })],
             dragItemList = [.. homes.Select(h => DragCard(h.Pet, 200, 200, h.Picture))],
             slotItems = [.. homes.Select(h => new Card { _identifier = h.Place })],
-            slotItemList = [.. homes.Select(h => Group(h.Place, 0, 0, 280, 300, new Shape { Color = "#FFFDF6", Radius = 50, Shadow = 8 },
-                h.Where.Name == "pond" ? Pill("pond", 0, -60, 250, 130, "#6CC5F5") : Pic(h.Where, 0, 0, 245),
-                Later(h.Pet, Pic(h.Picture, 0, h.Place is "door" or "tree" or "pond" or "bath" ? -20 : 55, 165, new PopUp()))))],
+            slotItemList = [.. homes.Select(h => Group(h.Place, 0, 0, 280, 300,
+                new Shape { Color = Color.Clear },
+                Home(h.Place, h.Where),
+                Later(h.Pet, Acts(Arrived(h.Pet, h.Picture, h.Place), h.Line, .2f))))],
             problems = [.. homes.Select(h => Ask(h.Line, $"{h.Pet},{h.Place}"))],
         };
         Node Panel(Place place, int from, int to)
         {
             var count = to - from;
             foreach (var (i, x) in SideBySide(count, 1740f / count).Index()) part.slotItemList[from + i].Position = new(x, i % 2 == 0 ? 175 : 95);
-            return Page(place, [.. part.slotItemList[from..to], .. order[from..to].Zip(SideBySide(count, 270), (pet, x) => Home(part.dragItemList[pet], x, -225))]);
+            return Page(place,
+            [
+                .. part.slotItemList[from..to],
+                .. order[from..to].Zip(SideBySide(count, 270), (pet, x) => Kit.Home(part.dragItemList[pet], x, -225)),
+            ]);
         }
-        return WithCounter(Scene(part, part.panel_1 = Panel(Place.LivingRoom, 0, 6), part.panel_2 = Panel(Place.Garden, 6, 10)), part);
+        // At last all of them move at once.
+        var feast = Page(Place.Garden, homes.Zip(InRows(10, 5, 360, 400, 0, 20), (h, at) => Group("home", at.X, at.Y, 0, 0,
+            Home(h.Place, h.Where),
+            Enumerable.Range(0, 3).Aggregate(Arrived(h.Pet, h.Picture, h.Place), (pet, time) => Acts(pet, h.Line, .3f + time * 1.6f)))));
+        return WithCounter(
+            Scene(part, part.panel_1 = Panel(Place.LivingRoom, 0, 6), part.panel_2 = Panel(Place.Garden, 6, 10)),
+            part, feast).Ends("fox", "Run, hop, swim and fly! Good night, pets!");
     }
 }

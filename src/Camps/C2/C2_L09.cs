@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Kestova.Camps;
 
-/// <summary>Somebody acts out the right card: runs, hops, or shows it in a picture.</summary>
+/// <summary>Somebody acts out the right card.</summary>
 public class C2_L09_V7 : CardQuizPart
 {
-    public List<Sprite?> run_sprites = [], hop_sprites = [];
+    public List<Sprite?> run_sprites = [], hop_sprites = [], swim_sprites = [], fly_sprites = [], climb_sprites = [], walk_sprites = [];
 
     /// <summary>Who acts; away between the answers.</summary>
     public CharAnim? char_Anim;
@@ -18,7 +18,15 @@ public class C2_L09_V7 : CardQuizPart
         var (mine, card) = (Round, t.Get<CardIdentifier>()!);
         Mark(t, true);
         char_Anim!.Node.Get<Picture>()!.Sprite = card._sprite;
-        PlayAnim(card._identifier switch { "run" => run_sprites, "hop" => hop_sprites, _ => [] });
+        PlayAnim(card._identifier switch
+        {
+            "run" => run_sprites,
+            "hop" => hop_sprites,
+            "swim" => swim_sprites,
+            "fly" => fly_sprites,
+            "climb" => climb_sprites,
+            _ => walk_sprites,
+        });
         if (card._rightaudio is not null) yield return Narrate(card._rightdescription ?? "", card._rightaudio);
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
@@ -54,7 +62,7 @@ public class C2_L09_V8 : GladDragPart
     }
 }
 
-/// <summary>Animals that no emoji shows in motion: "dog runs 0" to "3", and "rabbit hops 0" to "5".</summary>
+/// <summary>Friends in motion, picture by picture: "dog runs 0" to "5", "rabbit hops 0" …</summary>
 static class Runners
 {
 #pragma warning disable CA2255
@@ -62,8 +70,13 @@ static class Runners
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Move("dog runs", "🐕", (-14, 0, 1.08f), (-5, .1f, 1), (9, .08f, .94f), (0, -.02f, 1.04f));
-        Move("rabbit hops", "🐇", (0, -.05f, 1.1f), (-16, .08f, .96f), (-8, .2f, .94f), (6, .22f, .94f), (14, .09f, .96f), (0, -.04f, 1.08f));
+        Move("dog runs", Doing("🐶", Pose.Run), (-10, 0, 1.06f), (-4, .05f, 1), (6, .05f, .96f), (8, 0, 1), (2, -.03f, 1.05f), (-6, -.02f, 1.06f));
+        Move("rabbit hops", Doing("rabbit", Pose.Jump),
+            (0, -.09f, 1.12f), (-6, .02f, .96f), (-3, .1f, .94f), (3, .11f, .94f), (6, .03f, .96f), (0, -.08f, 1.08f));
+        Move("jun swims", Doing("jun", Pose.Swim), (-4, 0, 1), (-2, .02f, 1.02f), (2, .04f, 1.03f), (4, .03f, 1.02f), (2, .01f, 1), (-2, -.01f, .99f));
+        Move("owl flies", Doing("owl", Pose.Fly), (-5, 0, 1), (-3, .05f, .97f), (0, .09f, .95f), (3, .08f, .97f), (1, .03f, 1.02f), (-3, -.02f, 1.04f));
+        Move("panda climbs", Doing("panda", Pose.Climb), (-3, -.04f, 1), (-3, -.01f, .98f), (0, .02f, .98f), (3, .02f, 1), (3, .04f, .98f), (0, 0, 1));
+        Move("mei walks", Doing("mei", Pose.Walk), (-4, 0, 1), (-2, .02f, .99f), (0, .03f, .98f), (4, 0, 1), (2, .02f, .99f), (0, .03f, .98f));
     }
 
     // Each frame leans, is so high above the ground, and so long.
@@ -75,7 +88,7 @@ static class Runners
                 canvas.Translate(256, 290 - up * 512);
                 canvas.RotateDegrees(lean);
                 canvas.Scale(length, 1 / length);
-                animal.Paint(canvas, new(-190, -190, 190, 190));
+                animal.Paint(canvas, new(-215, -215, 215, 215));
             });
     }
 }

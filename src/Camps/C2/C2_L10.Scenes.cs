@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Ring, ring! Pip calls Grandma, and the numbers go from zero to ten.</summary>
@@ -5,11 +8,22 @@ public sealed class C2_L10 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Ring, ring!", "📞");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Jungle, Place.Bedroom, Place.Kitchen, Place.Garden, Place.Classroom, Place.Bedroom, Place.LivingRoom];
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.Jungle,
+        Place.Bedroom,
+        Place.Kitchen,
+        Place.Garden,
+        Place.Hills,
+        Place.Bedroom,
+        Place.LivingRoom,
+    ];
 
     public override string[] Hosts => ["pip", "mei", "grandma", "fox"];
 
-    static readonly Clip ring = "tune@bell:" + string.Join(' ', Enumerable.Range(0, 2).Select(_ => string.Join(' ', Enumerable.Repeat("E6:0.07 C6:0.07", 5)) + " -:0.5"));
+    static readonly Clip ring = "tune@bell:" + string.Join(' ',
+        Enumerable.Range(0, 2).Select(_ => string.Join(' ', Enumerable.Repeat("E6:0.07 C6:0.07", 5)) + " -:0.5"));
 
     /// <summary>Two who talk on the telephone, each at home.</summary>
     internal static Node Call(Node caller, Place here, Node called, Place there) => new Node("page")
@@ -27,125 +41,320 @@ public sealed class C2_L10 : Lesson
         return Group(name, x, 0, 956, World.Height, new Mask(), Group("room", 0, 0, World.Width, World.Height, new Backdrop(place)), who);
     }
 
-    internal static Node OnPhone(string who, float size = 1.2f) => Friend(who, 0, Pose.Hold, size, holds: "📞");
+    internal static Node OnPhone(string who, float size = 1.2f) => Friend(who, 0, Pose.Phone, size);
 
     public Node V1() => Story(
-        ([("pip", "Today I call Grandma. I have her number!")],
-            Page(Place.LivingRoom, Friend("pip", -900, holds: "📱").Walks(-260), Panel("paper", 460, 80, 560, 300, "#FFF6E0", Pic("👵🏻", -170, 0, 170), Text("5 2 0", 120, 90, 0, 320, weight: 800)).Comes(2))),
-        ([("pip", "Hello, Grandma?"), ("🐵", "Hello! This is the zoo. Do you have a banana?")],
-            Call(OnPhone("pip"), Place.LivingRoom, OnPhone("🐵"), Place.Zoo)),
+        ([("pip happy", "I'm calling Grandma. I have her number!")],
+            Page(Place.LivingRoom,
+                Friend("pip", -900, size: 1.15f).Walks(-260).Does(Pose.Phone, 1.7f),
+                Panel("paper", 460, 80, 560, 300, "#FFF6E0", Pic("👵🏻", -170, 0, 170), Text("5 2 0", 120, 90, 0, 320, weight: 800)).Comes(1))),
+        ([("pip", "Hello, this is Pip. Grandma?"), ("🐵 hungry", "Hello! This is the zoo. Do you have a banana?")],
+            Call(OnPhone("pip").Does(Pose.Think, 3).Feels(Feeling.Surprised, 3), Place.LivingRoom, OnPhone("🐵"), Place.Zoo)),
         ([("pip", "Sorry, wrong number! Hello, Grandma?"), ("👩🏻‍⚕️", "Hello, this is the vet. Is your cat all right?")],
-            Call(OnPhone("pip"), Place.LivingRoom, OnPhone("👩🏻‍⚕️"), Place.Hospital)),
-        ([("pip", "Sorry, wrong number! Hello, Grandma?"), ("bear", "Aaah! It's Bear. I sleep. Good night!")],
-            Call(OnPhone("pip"), Place.LivingRoom, OnPhone("bear", 1.1f), Place.Cave)),
-        ([("fox", "Read the number again, Pip! Five, two, zero."), ("pip", "Zero! Not nine. Oh!")],
-            Page(Place.LivingRoom, Friend("fox", -600, Pose.Point), Panel("paper", 0, 130, 720, 330, "#FFF6E0", Pic("👵🏻", -230, 0, 190), Text("5 2 0", 150, 110, 0, 420, weight: 800)), Friend("pip", 600, Pose.Think).Does(Pose.Cheer, 4.5f))),
-        ([("grandma", "Hello, Pip! This is Grandma."), ("pip", "Hooray! It's you!")],
-            Call(Friend("pip", 0, Pose.Cheer, 1.2f), Place.LivingRoom, OnPhone("grandma"), Place.Kitchen)));
+            Call(OnPhone("pip"), Place.LivingRoom,
+                Group("vet", 0, 0, 0, 0, Friend("👩🏻‍⚕️", -90, Pose.Phone, 1.15f, 0), Figure("🐈", 260, 110, 260).Wobbles(8, 3).Wobbles(8, 4)),
+                Place.Hospital)),
+        ([("pip worried", "Sorry, wrong number! Hello, Grandma?"), ("bear tired", "Aaah! This is Bear. I'm asleep!")],
+            Call(
+                OnPhone("pip"),
+                Place.LivingRoom,
+                Friend("bear", 0, Pose.SleepInBed, 1.15f).Does(Pose.Phone, 2.8f).Wears("nightcap", 2.8f),
+                Place.Cave)),
+        ([("fox", "Read the number again, Pip! Five, two, zero."), ("pip surprised", "Zero! Not nine. Oh!")],
+            Page(Place.LivingRoom,
+                Panel("paper", 0, 130, 720, 330, "#FFF6E0",
+                    Pic("👵🏻", -230, 0, 190),
+                    Text("5 2 0", 150, 110, 0, 420, weight: 800),
+                    Oval(232, 2, 130, 180, Color.Clear).Edged(10, Color.Red).Comes(3)),
+                Friend("fox", -600, Pose.Point),
+                Friend("pip", 600, Pose.Think).Does(Pose.Head, 4).Does(Pose.Phone, 5.4f))),
+        ([("grandma happy", "Hello, Pip! This is Grandma."), ("pip happy", "Hooray! It's you!")],
+            Call(OnPhone("pip").Does(Pose.Dance, 2.6f), Place.LivingRoom, OnPhone("grandma"), Place.Kitchen)));
 
-    // On every page the telephone shows the key, and so many bananas are there. The monkey wants them all.
-    public Node V2() => Film([.. Enumerable.Range(0, 11).Select(i =>
+    // Where the monkey puts each banana, counted from between his feet.
+    static readonly (float X, float Y, float Angle)[] held =
+        [(-175, 440, 0), (175, 440, 0), (-90, 30, 0), (90, 30, 0), (0, 350, 60), (0, 590, 45), (0, 430, -20), (-118, 285, 0), (118, 285, 0)];
+
+    // On every page the telephone shows the key, and the monkey has one banana more.
+    public Node V2()
     {
-        var phone = Phone(560);
-        foreach (var digit in $"{i}") phone[$"key {digit}"]["right"].Show();
-        phone["display"].Get<Label>()!.Text = $"{i}";
-        var bananas = Enumerable.Range(0, i).Select(b => Pic("🍌", -690 + b % 5 * 175, b < 5 ? 300 : 130, 165).Comes(.3f + b * .12f));
-        return (new[] { ("mei", i switch { 0 => "Zero. No bananas!", 1 => "One. One banana!", _ => $"{Numbers.Capital(i)}!" }) },
-            Page(Place.Zoo, [phone, .. bananas, Panel("word", -90, -210, 480, 190, Color.White, Text(Numbers.Word(i), 130, 0, 0, 460, weight: 800)), Friend("🐵", -600, i == 0 ? Pose.Think : i == 10 ? Pose.Cheer : Pose.Stand, .72f)]));
-    })]);
+        string[] lines =
+        [
+            "Zero. No bananas!",
+            "One. One banana!",
+            "Two. One for each hand!",
+            "Three. One for his foot!",
+            "Four. Two hands, two feet!",
+            "Five. One in his mouth!",
+            "Six. One on his head!",
+            "Seven. One on his nose!",
+            "Eight. Don't move, Monkey!",
+            "Nine. Oh, oh, oh!",
+            "Ten. Boom! Oh no, Monkey!",
+        ];
+        return Film([.. lines.Select((line, i) =>
+        {
+            var phone = Phone(560);
+            foreach (var digit in $"{i}") phone[$"key {digit}"]["right"].Show();
+            phone["display"].Get<Label>()!.Text = $"{i}";
+            return (new[] { ("mei", line) }, Page(Place.Zoo,
+                [
+                    phone,
+                    Panel("word", 20, -215, 460, 180, Color.White, Text(Numbers.Word(i), 130, 0, 0, 440, weight: 800)),
+                    i < 10 ? WithBananas(i) : InTheHeap(),
+                ]));
+        })]);
+
+        static Node WithBananas(int count)
+        {
+            var monkey = Group("monkey", -540, Ground, 0, 0,
+                [
+                    Friend("🐵", 0, count == 0 ? Pose.Think : Pose.Cheer, 1, 0).Feels(count switch
+                    {
+                        0 => Feeling.Sad,
+                        < 5 => Feeling.Happy,
+                        < 8 => Feeling.Surprised,
+                        _ => Feeling.Scared,
+                    }),
+                    .. held.Take(count).Select((at, i) => i == count - 1 ? Banana(at).Comes(.5f).Sounds("fx:pop", .5f) : Banana(at)),
+                ]);
+            return count < 8 ? monkey : monkey.Wobbles(3, .6f, .15f).Wobbles(count - 4, 1.2f, .15f).Wobbles(count - 3, 1.8f, .15f);
+        }
+
+        static Node Banana((float X, float Y, float Angle) at) => Pic("🍌", at.X, at.Y, 130).Turned(at.Angle);
+
+        static Node InTheHeap() => Group("monkey", -540, Ground, 0, 0,
+            [
+                Friend("🐵", 0, Pose.Fall, 1, 0).Does(Pose.SitOnTheGround, .7f).Feels(Feeling.Surprised, .7f)
+                    .Feels(Feeling.Laughs, 2.4f).Sounds("fx:bounce", .7f),
+                .. Enumerable.Range(0, 10).Select(i => Pic("🍌", held[i % 9].X, held[i % 9].Y, 130)
+                    .Moves(i * 63 - 285, 35 + i * 3 % 4 * 22, .3f + i % 3 * .1f, .4f).Turns(i * 77 % 180 - 90, .3f, .5f)),
+            ]);
+    }
+
+    static Node House(int number, float x, Color wall) => Group($"house {number}", x, -20, 0, 0,
+        Box(0, 0, 640, 660, 26, wall.Lighter(.2f), wall),
+        Cut("M -380 0 L 0 -190 L 380 0 Z", 30, "#E2704F", "#C2553A").To(0, 325),
+        Panel("number", 0, 392, 130, 130, Color.Blue, Text($"{number}", 100, 0, 0, 120, 120, Color.White, weight: 800)));
+
+    static readonly Sprite cape = "blanket";
 
     public Node V3() => Story(
-        ([("jun", "Ring, ring! Hello, this is Jun."), ("mei", "Hello, Jun! This is Mei. I'm at Grandma's.")],
-            Call(OnPhone("jun"), Place.Bedroom, OnPhone("mei"), Place.Kitchen)),
-        ([("jun", "What do you have there?"), ("mei", "I have cake! Do you like cake?")],
-            Call(OnPhone("jun").Does(Pose.Think, 1), Place.Bedroom, Friend("mei", 0, Pose.Hold, 1.2f, holds: "🍰"), Place.Kitchen)),
-        ([("jun", "Yes, I do! What's the number of the house?"), ("mei", "It's number seven. Run!")],
-            Call(OnPhone("jun"), Place.Bedroom, Group("mei and the door", 0, 0, 0, 0, Friend("mei", -150, Pose.Point, 1.1f, y: 0), Panel("number", 250, 480, 220, 220, Color.Blue, Text("7", 170, 0, 0, 200, 200, Color.White, weight: 800))), Place.Street)),
-        ([("jun", "Hello! Here I am!"), ("mei", "Eight, nine, ten! You are fast!")],
-            Page(Place.Kitchen, Friend("jun", -1150).Moves(-330, Ground, .3f, 1.5f).Does(Pose.Cheer, 2), Table(160, Ground, 460, 240), Big("🍰", 160, 10, 250), Friend("mei", 640, Pose.Wave))));
+        ([("mei", "Hello, this is Mei. Is that Jun?"), ("jun tired", "Yes, it's me. Where are you?")],
+            Call(
+                OnPhone("mei"),
+                Place.Kitchen,
+                Friend("jun", 0, Pose.SleepInBed, 1.15f).Does(Pose.Phone, 2.4f).Feels(Feeling.Tired, 2.4f),
+                Place.Bedroom)),
+        ([("mei happy", "I'm at Grandma's. We have cake!"), ("jun hungry", "Cake? What number is the house?")],
+            Call(
+                Group("mei and the cake", 0, 0, 0, 0, Friend("mei", -130, Pose.Phone, 1.2f, 0), Pic("🍰", 230, 260, 270).Comes(1).Wobbles(8, 1.6f)),
+                Place.Kitchen,
+                OnPhone("jun").Feels(Feeling.Tired).Does(Pose.Jump, 2.4f).Feels(Feeling.Hungry, 2.4f).Does(Pose.Phone, 3.8f), Place.Bedroom)),
+        ([("mei", "It's number seven. Run!"), ("jun effort", "I'm running! Don't eat it!")],
+            Call(
+                Group("mei and the house", 0, 0, 0, 0,
+                    House(7, 0, "#FFD98A").At(0, 325),
+                    Friend("mei", 0, Pose.Phone, 1.05f, 0).Does(Pose.PointUp, 1)),
+                Place.Street,
+                Group("jun and his cape", 0, 0, 0, 0,
+                    Pic(cape, -190, 260, 330).Turned(-24).Wobbles(-34, .3f).Wobbles(-34, 1.2f).Wobbles(-34, 2.1f).Wobbles(-34, 3).Wobbles(-34, 3.9f),
+                    Friend("jun", 0, Pose.Run, 1.15f, 0).FacingRight(),
+                    Pic("📱", 178, 395, 90)),
+                Place.Park)),
+        ([("jun happy", "Here I am! Where is the cake?"), ("bear tired", "Sorry, wrong number!")],
+            Page(Place.Street,
+                House(6, -160, "#B9DDF7"),
+                House(7, 590, "#FFD98A"),
+                Friend("jun", -640, Pose.Knock).Does(Pose.Head, 3).Feels(Feeling.Surprised, 3),
+                Friend("bear", 30, Pose.OpenADoor, .88f, wears: "nightcap").Comes(2.3f),
+                Friend("mei", 590, Pose.Hold, holds: "🍰").Comes(3.6f).Feels(Feeling.Laughs, 3.6f))));
+
+    static readonly (string Name, Sprite Picture)[] words =
+        [("number", "🔢"), ("zero", "0️⃣"), ("call", "pip calls"), ("answer", "grandma answers"), ("wrong", "❌")];
 
     public Node V4()
     {
         var part = new C2_L10_V4 { introSectionCount = 5, answerList = ["call", "number", "answer", "wrong", "zero"], rightAudio = "fx:right" };
         Tell(part,
             ("grandma", "This is my telephone."),
-            ("grandma", "These are numbers. This is my number."),
-            ("grandma", "Zero is a number, too."),
-            ("grandma", "I call my friend. One, zero, two."),
-            ("grandma", "Listen! It rings."),
-            ("grandma", "My friend answers!"),
+            ("grandma", "What's your number? This is my number."),
+            ("grandma happy", "Zero is a number, too."),
+            ("grandma", "I'm calling my friend. One, zero, two."),
+            ("grandma", "Listen! The phone is ringing."),
+            ("grandma happy", "My friend answers!"),
             ("grandma", "You want to talk to me. What do you do?"),
             ("grandma", "Four is a …"),
             ("grandma", "Ring, ring! What do you do?"),
             ("grandma", "Two, four, three? No, no! That's …"),
             ("grandma", "No cake for Fox! How many cakes?"));
-        Node Scene4(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
-        var telephone = Big("☎️", 240, 60, 560);
-        telephone.Turns(-8, 1.8f, .1f).Turns(8, 1.95f, .15f).Turns(-8, 2.1f, .15f).Turns(8, 2.25f, .15f).Turns(0, 2.4f, .1f).Turns(-8, 3.2f, .1f).Turns(8, 3.35f, .15f).Turns(0, 3.5f, .1f);
-        (string Name, Sprite Picture)[] answers = [("number", "🔢"), ("zero", "0️⃣"), ("call", "📲"), ("answer", "📞"), ("wrong", "❌")];
-        var panel = Later(Page(Place.Kitchen, [Friend("grandma", -720, Pose.Point), .. answers.Select((a, i) => Panel(a.Name, -170 + i % 3 * 400 + i / 3 * 200, i < 3 ? 255 : -95, 360, 320, Color.White,
-            RightMark(360, 320), Pic(a.Picture, 0, 42, 200), Text(a.Name, 70, 0, -105, 330, weight: 800), WrongSign(170)))]));
+        static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
+        static Node OldPhone() => Pic("☎️", 240, 60, 560);
+        var keys = Phone(320, 60);
+        keys["display"].Get<Label>()!.Text = "1 0 2";
+        foreach (var (i, digit) in "102".Index())
+        {
+            keys[$"key {digit}"]["right"].Show();
+            keys[$"key {digit}"]["right"].Appears(1.4f + i * .5f).Leaves(1.8f + i * .5f);
+        }
+        // It dances on the table.
+        var ringing = OldPhone();
+        for (var i = 0; i < 6; i++) ringing.Turns(i % 2 == 0 ? -9 : 9, 1.8f + i * .25f, .2f).Bobs(i % 2 == 0 ? -40 : 40, 45, 1.8f + i * .25f, .12f);
+        ringing.Turns(0, 3.4f, .1f);
+        var panel = Later(Kitchen(
+            [
+                Friend("grandma", -720, Pose.Point),
+                .. words.Select((a, i) => Panel(a.Name,
+                    -170 + i % 3 * 400 + i / 3 * 200,
+                    i < 3 ? 255 : -95,
+                    360, 320, Color.White,
+                    RightMark(360, 320),
+                    Pic(a.Picture, 0, 42, 215),
+                    Text(a.Name, 70, 0, -105, 330, weight: 800),
+                    WrongSign(170))),
+            ]));
         return Scene(part,
-            Scene4(Friend("grandma", -560, Pose.Point, 1.1f), Table(240, Ground, 660, 165), Big("☎️", 240, 60, 560)),
-            Scene4(Friend("grandma", -560, Pose.Wave, 1.1f), Panel("paper", 260, 110, 800, 420, "#FFF6E0", Text("5 2 0", 230, 0, 0, 760, weight: 800))),
-            Scene4(Friend("grandma", -560, Pose.Point, 1.1f), Big("0️⃣", 260, 90, 520)),
-            Scene4(Friend("grandma", -620, Pose.Hold, 1.1f, holds: "📲"), Phone(320, 60)),
-            Scene4(Friend("grandma", -560, Pose.Think, 1.1f), Table(240, Ground, 660, 165), telephone),
-            Call(OnPhone("grandma", 1.1f), Place.Kitchen, OnPhone("👵🏼", 1.1f), Place.Garden),
+            Kitchen(
+                Table(240, Ground, 660, 165),
+                OldPhone(),
+                Pic("💨", 160, 250, 220).Moves(420, 420, .8f, 1.2f).Leaves(2),
+                Friend("grandma", -360, Pose.Wave, 1.1f).Does(Pose.Sneeze, 1.4f)),
+            Kitchen(
+                Friend("grandma", 120, Pose.Cheer, .95f),
+                Panel("paper", 120, 335, 760, 230, "#FFF6E0", Text("5 2 0", 190, 0, 0, 720, weight: 800)).Wobbles(3, 1)),
+            Kitchen(
+                Friend("grandma", 160, Pose.Wave, 1.2f),
+                Oval(160, 130, 470, 600, Color.Clear).Edged(80, "#3D9BFF").Shaded(12).Comes(.4f)),
+            Kitchen(Friend("grandma", -330, Pose.Point, 1.1f).Does(Pose.Phone, 3), keys),
+            Kitchen(Table(240, Ground, 660, 165), ringing, Friend("grandma", -460, Pose.Listen, 1.1f).Does(Pose.Ears, 2.2f)),
+            Call(
+                OnPhone("grandma", 1.1f).Does(Pose.Cheer, 2.4f).Does(Pose.Phone, 3.4f),
+                Place.Kitchen,
+                Friend("👵🏼", 0, Pose.Water, 1.1f).Does(Pose.Phone, 1),
+                Place.Garden),
             panel,
             part.askTransform = Group("ringing", 0, 0, 0, 0, new Speaker { Clip = ring, PlayOnShow = true, Enabled = false }),
-            part.answerTransform = Group("answering", 0, 0, 0, 0, new Speaker { Clip = Spoken("Hello! Who is there?", "owl"), PlayOnShow = true, Enabled = false }));
+            part.answerTransform = Group("answering", 0, 0, 0, 0,
+                new Speaker { Clip = Spoken("Hello! Who is there?", "owl"), PlayOnShow = true, Enabled = false }));
     }
 
     public Node V5()
     {
-        (string Who, string Name, string Number, string Reply)[] friends =
+        (string Who, string Name, string Number, string Reply, Place Place, Node[] Around)[] friends =
         [
-            ("fox", "Fox", "231", "Hello, this is Fox! Do you have a cake?"),
-            ("rabbit", "Rabbit", "405", "Hello, this is Rabbit! I'm in the garden."),
-            ("bear", "Bear", "670", "Aaah! This is Bear. I'm in bed."),
-            ("mouse", "Mouse", "918", "Hello, this is Mouse! I have cheese!"),
-            ("grandpa", "Grandpa", "352", "Hello, this is Grandpa. Who are you?"),
-            ("panda", "Panda", "846", "Hello, this is Panda! Come and play!"),
+            ("fox", "Fox", "231", "Hello, this is Fox! Do you have a cake?", Place.Kitchen, [Pic("plain-bowl", 175, -170, 150)]),
+            ("rabbit", "Rabbit", "405",
+                "Hello, this is Rabbit! I'm in the garden.", Place.Garden,
+                [.. SideBySide(5, 115).Select(x => Pic("🥕", x, -215, 130))]),
+            ("bear", "Bear", "670", "Aaah! This is Bear. I'm in bed.", Place.Bedroom, [Pic("blanket", 0, -200, 370)]),
+            ("mouse", "Mouse", "918", "Hello, this is Mouse! I have cheese!", Place.Room, [Pic("🧀", 0, -195, 290)]),
+            ("grandpa", "Grandpa", "352", "Hello, this is Grandpa. Who are you?", Place.LivingRoom, [Pic("☕", 180, -190, 130)]),
+            ("panda", "Panda", "846",
+                "Hello, this is Panda! Come and play!", Place.Playground,
+                [Pic("⚽", 175, -205, 130).Bobs(0, 150, .4f).Bobs(0, 150, 1.2f).Bobs(0, 150, 2)]),
         ];
         var phone = Phone(440);
         var face = Pic(Role.Of(friends[0].Who).Head, 0, 0, 400);
         var part = new C2_L10_V5
         {
-            _phonedials = KeysOf(phone), _dialAudios = Tones(), _curNumberTxt = phone["display"].Get<Label>(),
+            _phonedials = KeysOf(phone),
+            _dialAudios = Tones(),
+            _curNumberTxt = phone["display"].Get<Label>(),
             img = face.Get<Picture>(),
             sprites = [null, .. friends.Skip(1).Select(f => Role.Of(f.Who).Head)],
-            problems = [.. friends.Select(f => Ask($"Call {f.Name}! {Numbers.Digits(f.Number)}.", f.Number))],
-            _callResults = [.. friends.Select(f => new CallResult { right_restxt = f.Reply, right_resAudio = Spoken(f.Reply, f.Who), wrong_restxt = "Sorry, wrong number!", wrong_resAudio = Spoken("Sorry, wrong number!") })],
+            there = [.. friends.Select(f => Later(Group(f.Name, 0, 0, 550, 550,
+                [
+                    new Mask { Radius = 40 },
+                    Group("place", 0, 0, 978, 550, new Backdrop(f.Place)),
+                    Friend(f.Who, 0, Pose.Phone, f.Who == "mouse" ? .85f : .76f, f.Who == "mouse" ? -120 : -250),
+                    .. f.Around,
+                ])))],
+            problems = [.. friends.Select((f, i) => Ask($"{(i == 0 ? "What's your number, Fox?" : $"Call {f.Name}!")} {Numbers.Digits(f.Number)}.", f.Number))],
+            _callResults = [.. friends.Select(f => new CallResult
+            {
+                right_restxt = f.Reply,
+                right_resAudio = Spoken(f.Reply, f.Who),
+                wrong_restxt = "Sorry, wrong number!",
+                wrong_resAudio = Spoken("Sorry, wrong number!"),
+            })],
         };
-        return On(Place.Garden, Scene(part, Panel("window", -380, 60, 620, 620, Color.White, Group("glass", 0, 0, 550, 550, new Shape { Color = "#CDEBFF", Radius = 40 }), face), phone));
+        return On(Place.Garden,
+            Scene(part,
+                Panel("window", -380, 60, 620, 620, Color.White,
+                [
+                    Group("glass", 0, 0, 550, 550, new Shape { Color = "#CDEBFF", Radius = 40 }),
+                    face,
+                    .. part.there,
+                ]),
+                phone));
     }
 
+    // Each word calls somebody onto the hills.
     public Node V6() => ReadTheCard(
     [
-        new("zero", "0️⃣", "", ""), new("number", "🔢", "", ""), new("call", "📲", "", ""), new("answer", "📞", "", ""), new("wrong", "❌", "", ""), new("ring", "🔔", "", ""),
+        (new("zero", "0️⃣", "Zero cakes! Sorry, Fox!", ""), Friend("fox", -440, Pose.Hold, .68f, holds: "plain-bowl").Feels(Feeling.Sad)),
+        (new("number", "🔢", "It's my number. Call me!", ""), Pic("🔢", -185, -250, 200)),
+        (new("call", "pip calls", "Pip wants to call Grandma.", ""), Friend("pip", 60, Pose.Phone, .78f)),
+        (new("answer", "grandma answers", "Grandma can answer the phone.", ""), Friend("grandma", 310, Pose.Phone, .66f)),
+        (new("wrong", "❌", "Two and two is ten? Wrong!", ""),
+            Panel("sum", 565, -215, 230, 200, "#2F7D5C", Text("2+2=10", 54, 0, 25, 220, 80, Color.White, weight: 800), Pic("❌", 0, -50, 80))),
+        (new("ring", "phone rings", "Ring, ring! Good morning, Bear!", ""), Friend("bear", 820, Pose.WakeUp, .64f)),
     ]);
 
     // It rings somewhere in the dark.
     public Node V7() => SearchWithTorch(
     [
-        new("phone", "📱", "Hello? Who is there?", "Ring, ring! Where is the phone?"),
-        new("three", "3️⃣", "It's a three.", "Where is the number three?"),
-        new("zero", "0️⃣", "It's a zero.", "Where is the number zero?"),
-        new("seven", "7️⃣", "It's a seven.", "Where is the number seven?"),
-        new("ten", "🔟", "It's a ten.", "Where is the number ten?"),
-    ], Place.Bedroom);
+        new("phone", "☎️", "Hello? Here I am!", "Ring, ring! Where is the phone?"),
+        new("three", "3️⃣", "It's a three.", "One, two, … and then? Find it."),
+        new("zero", "0️⃣", "It's a zero.", "No bananas! Which number is that?"),
+        new("seven", "7️⃣", "It's a seven.", "Find the number of Grandma's house."),
+        new("ten", "🔟", "It's a ten.", "Five and five! Which number is it?"),
+    ], Place.Bedroom).Placed(
+        ("phone", -650, -190, 310),
+        ("three", -330, 190, 250),
+        ("zero", 10, -220, 250),
+        ("seven", 360, 220, 270),
+        ("ten", 690, -150, 290));
 
-    public Node V8() => Closing(FindSeveral(new CardQuizPart(),
-        [("call", "📲"), ("zero", "0️⃣"), ("wrong", "❌"), ("answer", "📞"), ("three", "3️⃣"), ("numbers", "🔢")],
-        ("Ring, ring! Answer the phone.", "answer"),
-        ("Find the number zero.", "zero"),
-        ("Pip wants to call Grandma. Call her!", "call"),
-        ("Hello? This is the zoo! Sorry …", "wrong"),
+    public Node V8() => ClosingCards(Staging.Gallery, Grows.Cake,
+        [("call", "pip calls"), ("zero", "0️⃣"), ("wrong", "❌"), ("answer", "grandma answers"), ("three", "3️⃣"), ("numbers", "🔢")],
+        ("Ring, ring! Who can answer?", "answer"),
+        ("The monkey has no bananas. How many?", "zero"),
+        ("Pip wants to talk to Fox.", "call"),
+        ("Hello? You are not Grandma! Sorry …", "wrong"),
         ("One, two, … What comes now?", "three"),
-        ("One, two, three, four. What are they?", "numbers"),
-        ("I have no apples. How many?", "zero"),
-        ("Fox calls you. Say hello!", "answer"),
-        ("I have a cat, a dog and a bird. How many pets?", "three"),
-        ("Two and two is ten. Right or wrong?", "wrong")));
+        ("One, two, seven, ten! What are they?", "numbers"),
+        ("Two, one, … What comes last?", "zero"),
+        ("It's for you! Say: Hello, this is Pip.", "answer"),
+        ("Pip, Fox and Bear. How many friends?", "three"),
+        ("A dog says moo. That's …", "wrong")).Ends("pip", "Thank you, Grandma! Blow, Fox, blow!");
+}
+
+/// <summary>What one does with a telephone: "pip calls", "grandma answers"; and "phone rings".</summary>
+static class OnThePhone
+{
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("grandma answers", 512, canvas =>
+        {
+            canvas.ClipRoundRect(new(new(6, 6, 506, 506), 250), antialias: true);
+            canvas.Clear((Color)"#FFE3A3");
+            Actor.Paint(canvas, new(270, -20, 270, 880), "grandma", Pose.Phone);
+        });
+        Sprite.Paint("pip calls", 512, () => Group("", 0, 0, 512, 512,
+            Box(105, 0, 280, 490, 46, "#6F82D6", "#4A5AA8"),
+            Box(105, 170, 220, 80, 20, "#E8FFF1"),
+            Group("keys", 105, 0, 0, 0,
+                InRows(9, 3, 76, 82, 0, -40).Select((at, i) => Box(at.X, at.Y, 62, 66, 18, i == 3 ? Color.Yellow : Color.White))),
+            Friend("pip", -130, Pose.Point, .95f, -250).FacingRight()));
+        Sprite.Paint("phone rings", 512, () => Group("", 0, 0, 512, 512,
+            [
+                Pic("☎️", 0, -30, 380).Turned(12),
+                .. new[] { -1, 1 }.SelectMany(side => new[] { 205, 240 }.Select(far =>
+                    Stroke($"M {side * far} -150 Q {side * (far + 26)} -90 {side * far} -30", 16, Color.Orange))),
+            ]));
+    }
 }

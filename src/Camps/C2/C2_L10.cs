@@ -48,7 +48,18 @@ public class C2_L10_V5 : PhoneQuizPart
     /// <summary>Who is called in each question; the first one is there already.</summary>
     public Sprite?[] sprites = [];
 
-    public override Steps CorrectDial() => PickUp(_callResults[questionNum].right_restxt, _callResults[questionNum].right_resAudio, () =>
+    /// <summary>Where each of them is, seen while they answer.</summary>
+    public Node[] there = [];
+
+    public override Steps CorrectDial()
+    {
+        var seen = there.ElementAtOrDefault(questionNum);
+        seen?.Show();
+        yield return Run(PickUp());
+        seen?.Hide();
+    }
+
+    Steps PickUp() => PickUp(_callResults[questionNum].right_restxt, _callResults[questionNum].right_resAudio, () =>
     {
         if (sprites.ElementAtOrDefault(questionNum + 1) is { } next) img!.Sprite = next;
     });

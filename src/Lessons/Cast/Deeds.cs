@@ -391,6 +391,14 @@ static class Deeds
                 Line(108, 62, 212, 62, 9, steel), Line(134, 62, 134, 80, 7, steel), Line(186, 62, 186, 80, 7, steel),
             ],
         }.Then(m => m with { NearArm = (-160, 250, -190, 300), FarArm = (170, 220, 200, 220), Lean = 10 }),
+        [Pose.Walk] = new Moment((-150, 190, -166, 176), (120, 180, 60, 172), (-74, 90, -96, 34), (52, 84, 78, 30))
+        {
+            Face = Happy, Seconds = .4f,
+        }.Then(m => m with { NearArm = (-120, 180, -60, 172), FarArm = (150, 190, 166, 176), NearLeg = (4, 84, 40, 30), FarLeg = (-8, 92, -52, 38), Lift = -6 }),
+        [Pose.Fly] = new Moment((-150, 300, -216, 344), (150, 300, 216, 344), (-30, 84, 6, 36), (50, 84, 86, 40))
+        {
+            Lean = 10, At = new(0, 110), Face = Happy, Seconds = .28f, Way = Goes,
+        }.Then(m => m with { NearArm = (-160, 220, -222, 186), FarArm = (160, 220, 222, 186), At = new(0, 136) }),
 
         // Music, and whatever else ears, eyes and mouths do.
         [Pose.Sing] = new Moment((-150, 190, -40, 214), (170, 230, 190, 290))

@@ -32,4 +32,7 @@ public enum Pose
 
     // Two friends do these together: see Kit.Together.
     Hug, HugBack, ShakeHands, Whisper, HearASecret,
+
+    // Each in its own way: Fly has arms for wings.
+    Walk, Fly,
 }
