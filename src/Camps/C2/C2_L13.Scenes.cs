@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Mei's home is full of noise: everybody cooks, sings, dances and sweeps. And Grandpa? He sleeps in his chair.</summary>
@@ -5,18 +8,28 @@ public sealed class C2_L13 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Sleep well, Grandpa!", "🪑");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Kitchen, Place.LivingRoom, Place.Garden, Place.LivingRoom, Place.Bedroom, Place.Street, Place.LivingRoom];
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.Kitchen,
+        Place.LivingRoom,
+        Place.Garden,
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.Street,
+        Place.LivingRoom,
+    ];
 
     public override string[] Hosts => ["mei", "mum", "jun", "grandma"];
 
     static readonly Word[] words =
     [
-        new("chair", "🪑", "It's Grandpa's chair.", "Grandpa wants to sit. What does he need?"),
-        new("cook", "👩🏻‍🍳", "I cook in the kitchen.", "We want soup! What do I do?"),
-        new("read", "📖", "I read a book.", "I have a new book. What do I do?"),
-        new("sing", "🎤", "I sing a song.", "La, la, la! What do I do?"),
-        new("dance", "💃🏻", "I dance with my friends.", "The music is good! What do I do?"),
-        new("sweep", "🧹", "I sweep the floor.", "The floor isn't clean. What do I do?"),
+        new("chair", "🪑", "It's Grandpa's chair.", "Grandpa is tired. He sits in his …"),
+        new("cook", Doing("mum", Pose.Cook), "I cook in the kitchen.", "We want soup! Mum can …"),
+        new("read", Doing("grandma", Pose.Read), "I read a book.", "It's a new book! Grandma can …"),
+        new("sing", Doing("dad", Pose.Sing), "I sing a song.", "La, la, la! Dad can …"),
+        new("dance", Doing("👶🏻", Pose.Dance), "I dance with my friends.", "The music is good! The baby can …"),
+        new("sweep", Doing("jun", Pose.Sweep), "I sweep the floor.", "The floor isn't clean. Jun can …"),
     ];
 
     /// <summary>Grandpa in his chair: awake, or further and further away.</summary>
@@ -25,92 +38,207 @@ public sealed class C2_L13 : Lesson
         var grandpa = Friend("grandpa", 0, pose, .92f, 25, holds);
         (grandpa.Get<Actor>()!.IsAsleep, grandpa.Angle) = (asleep, lean);
         return Group("chair and grandpa", x, Ground, 0, 0,
-            Panel("back", 0, 250, 330, 420, "#8C5BB8"), grandpa,
-            Panel("seat", 0, 30, 350, 110, "#A274CF"), Panel("arm", -190, 105, 75, 250, "#8C5BB8"), Panel("arm", 190, 105, 75, 250, "#8C5BB8"));
+            Panel("back", 0, 250, 330, 420, "#8C5BB8"),
+            grandpa,
+            Panel("seat", 0, 30, 350, 110, "#A274CF"),
+            Panel("arm", -190, 105, 75, 250, "#8C5BB8"),
+            Panel("arm", 190, 105, 75, 250, "#8C5BB8"));
     }
 
-    /// <summary>Somebody who does something. A broom reaches down to the floor.</summary>
-    static Node Busy(string who, float x, Pose pose, float size = 1, float y = Ground, Sprite? holds = null)
+    /// <summary>He snores, and something light flies up each time.</summary>
+    static Node Snoring(float x)
     {
-        var sweeps = holds is { Name: "🧹" };
-        var friend = Friend(who, x, pose, size, y, sweeps ? null : holds);
-        if (sweeps) friend.Add(Pic("🧹", friend.Height * -.15f, friend.Height * -.22f, friend.Height * .5f));
-        return friend;
+        var feather = Pic("white feather", 30, 560, 120);
+        for (var at = .6f; at < 9; at += 1.4f) feather.Bobs(0, 120, at, .6f);
+        return InHisChair(x, asleep: true, lean: -7).With(feather);
     }
 
-    static Node Note(float x, float y, float at) => Big("🎵", x, y, 130).Comes(at).Moves(x + 60, y + 120, at, 4);
+    const string FromBehind = "chair from behind", Asleep = "Grandpa asleep", Pair = "red shoes";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(FromBehind, 768, () => Group("", 0, 0, 700, 700,
+            Oval(0, 190, 230, 230, "#F7C8A8", "#EFB48F"),
+            Oval(-104, 170, 50, 110, "#D8DCE6"),
+            Oval(104, 170, 50, 110, "#D8DCE6"),
+            Box(0, -70, 380, 470, 90, "#A274CF", "#8C5BB8"),
+            Box(0, -70, 280, 370, 60, "#B58CDD", "#9A6AC4"),
+            Box(-200, -165, 75, 270, 34, "#8C5BB8"),
+            Box(200, -165, 75, 270, 34, "#8C5BB8")));
+        Sprite.Paint(Asleep, 768, () => Group("", 0, 0, 700, 700,
+            Larger(InHisChair(0, asleep: true, lean: -7).At(0, -340), 1.25f),
+            Pic("🦋", 28, 205, 84)));
+        Sprite.Paint(Pair, 512, () => Group("", 0, 0, 600, 600,
+            Pic("👠", -90, 60, 400),
+            Pic("👠", 90, -60, 400)));
+    }
+
+    /// <summary>Dad sings in the bathroom's bath, with foam on his head: only what is above the water is seen.</summary>
+    static Node InTheBath() => Group("bath", 690, 0, 0, 0,
+        Group("water", 0, 335, 640, 600, new Mask(), Friend("dad", -30, Pose.Sing, .9f, -560, wears: "☁️").Dressed(Role.Of("dad").Skin)),
+        Pic("🫧", -150, 60, 150).Moves(-220, 330, .5f, 5),
+        Pic("🫧", 130, 60, 120).Moves(200, 360, 1.5f, 5));
+
+    static Node Larger(Node piece, float zoom)
+    {
+        piece.Zoom = zoom;
+        return piece;
+    }
+
+    static Node Dust(float x) => Group("dust", x, -315, 0, 0,
+        Oval(0, 0, 260, 90, "#C9B8A4", "#A8957F"),
+        Oval(-20, 28, 150, 80, "#D6C7B5", "#B5A28C"));
 
     public Node V1() => Story(
-        ([("mei", "Good morning! This is my home."), ("mei", "Listen! It's loud!")],
-            Page(Place.LivingRoom, Friend("mei", -900, size: 1.1f).Walks(-200).Does(Pose.Ears, 3.2f), Note(420, 60, 2.6f), Note(640, 200, 3), Big("💥", 780, -60, 190).Comes(3.4f))),
+        ([("mei", "Good morning! This is my home."), ("mei surprised", "Listen! It's loud!")],
+            Page(Place.LivingRoom,
+                Friend("mei", -900, size: 1.1f).Walks(-200).Does(Pose.Listen, 3.2f),
+                Table(420, Ground, 460, 230),
+                Pic("vase", 340, -10, 240).Bobs(0, 70, 2.8f, .15f).Bobs(0, 70, 3.4f, .15f).Bobs(0, 70, 4, .15f).Sounds("fx:bounce", 2.8f),
+                Pic("🍎", 530, -60, 130).Bobs(0, 90, 2.8f, .15f).Bobs(0, 90, 3.4f, .15f).Bobs(0, 90, 4, .15f))),
         ([("mei", "Mum cooks in the kitchen."), ("mum", "Soup, soup, soup! Boom, boom, boom!")],
-            Page(Place.Kitchen, Friend("mum", -160, Pose.Hold, 1.1f, holds: "🍳"), Table(420, Ground, 460, 250), Big("🍲", 420, 30, 260), Friend("mei", -680, Pose.Ears))),
+            Page(Place.Kitchen,
+                Friend("mum", 60, Pose.Drum, 1.15f),
+                Pic("pot", 60, -225, 420),
+                Pic("pot", -290, -270, 250).Wobbles(8, 2.4f).Wobbles(8, 3).Wobbles(8, 3.6f),
+                Pic("frying-pan", 440, -260, 270).Wobbles(8, 2.6f).Wobbles(8, 3.2f).Wobbles(8, 3.8f),
+                Friend("mei", -700, Pose.Ears))),
         ([("mei", "Dad sings in the bathroom."), ("dad", "La, la, la! I like songs!")],
-            Page(Place.Bathroom, Friend("dad", 100, Pose.Hold, 1.1f, holds: "🎤").Does(Pose.Cheer, 4), Note(380, 140, 2), Note(-260, 200, 2.6f), Friend("mei", -680, Pose.Ears))),
-        ([("mei", "Jun sweeps, and the baby dances."), ("jun", "No, no! Don't dance here!")],
-            Page(Place.Bedroom, Busy("jun", -240, Pose.Hold, 1.1f, holds: "🧹").Walks(-60, .5f).Walks(-240, 1.5f).Walks(-60, 2.5f), Friend("👶🏻", 420, Pose.Cheer).Moves(420, Ground + 90, .6f, .3f).Moves(420, Ground, .9f, .3f).Moves(420, Ground + 90, 1.4f, .3f).Moves(420, Ground, 1.7f, .3f))),
+            Page(Place.Bathroom,
+                InTheBath(),
+                Friend("mei", -230, Pose.Ears, 1.1f).Feels(Feeling.Laughs))),
+        ([("mei", "Jun sweeps, and the baby dances."), ("jun surprised", "No, no! Don't dance here!")],
+            Page(Place.Bedroom,
+                Friend("jun", -360, Pose.Sweep, 1.1f).Does(Pose.Head, 2.8f),
+                Dust(120).Leaves(2.7f),
+                Friend("👶🏻", 760, Pose.Dance, 1.1f).Walks(120, .8f).Walks(480, 3.4f),
+                Pic("💨", 60, -250, 260).Comes(2.7f).Leaves(4),
+                Dust(-80).Comes(2.8f),
+                Dust(300).Comes(3),
+                Dust(700).Comes(3.2f))),
         ([("mei", "And Grandpa? Where is Grandpa?")],
-            Page(Place.Garden, Friend("mei", -900, size: 1.1f).Walks(0).Does(Pose.Think, 2.4f), Big("❓", 330, 260, 200).Comes(2.4f))),
+            Page(Place.Garden,
+                Pic("bush", 420, -230, 380),
+                Pic("🐕", 420, -230, 200).Appears(2.2f).Moves(420, -20, 2.2f, .4f),
+                Pic("bush", 420, -260, 380),
+                Friend("mei", -900, Pose.UseATelescope, 1.1f).Walks(-200).Does(Pose.Think, 2.4f))),
         ([("mei", "Sh! He sleeps in his chair."), ("mei", "Sleep well, Grandpa!")],
-            Page(Place.LivingRoom, InHisChair(180, asleep: true, lean: -7), Big("💤", 400, 310, 190), Friend("mei", -440, Pose.Mouth, 1.05f))));
+            Page(Place.LivingRoom,
+                Framed("🌈", 90, 330, 190).Wobbles(9, .8f).Wobbles(9, 2.2f).Wobbles(9, 3.6f).Wobbles(9, 5),
+                Friend("mum", -430, Pose.Mouth, .92f),
+                Friend("dad", 560, Pose.Mouth, .92f),
+                Snoring(90),
+                Friend("mei", -740, Pose.Mouth),
+                Friend("👶🏻", 360, Pose.Mouth),
+                Friend("jun", 815, Pose.Mouth, .8f))));
 
-    public Node V2() => Practise(words);
+    static Node Framed(Sprite picture, float x, float y, float size) => Group("picture", x, y, size, size,
+        Box(0, 0, size, size, 18, "#C98E5C"),
+        Box(0, 0, size - 40, size - 40, 8, "#FFF6E6"),
+        Pic(picture, 0, 0, size - 60));
+
+    // The family's pictures hang on the kitchen wall, and Mei does what they do.
+    static Node OnTheWall(Node who, Pose pose) => Page(Place.Kitchen,
+        Box(190, 80, 960, 820, 40, "#FFD45E", "#E8A52E"),
+        Group("painted", 190, 80, 860, 720, new Mask { Radius = 20 }, Box(0, 0, 860, 720, 0, "#FFF6E6", "#FFE0C2"), who),
+        Friend("mei", -640, pose, .95f));
+
+    public Node V2() => StagedIn(Staging.Gallery, () => Practise(words)).ToldOn(
+        OnTheWall(InHisChair(0).At(0, -300), Pose.Wave),
+        OnTheWall(Friend("mum", 90, Pose.Cook, y: -320), Pose.Clap),
+        OnTheWall(Friend("grandma", 0, Pose.Read, y: -320), Pose.Read),
+        OnTheWall(Friend("dad", 0, Pose.Sing, .95f, -330), Pose.Sing),
+        OnTheWall(Friend("👶🏻", 0, Pose.Dance, 1.4f, -300), Pose.Dance),
+        OnTheWall(Friend("jun", 60, Pose.Sweep, 1.1f, -300), Pose.Sweep)).ToldBy("grandpa", "mum", "grandma", "dad", "mei", "jun");
 
     public Node V3()
     {
         (string Line, string Singer, Place Place, Func<Node> Who)[] song =
         [
-            ("Cook, cook, cook! Mum cooks for me.", "mum", Place.Kitchen, () => Friend("mum", -100, Pose.Hold, 1.15f, holds: "🍳")),
-            ("Read, read, read! I read to you.", "mei", Place.Bedroom, () => Friend("mei", -100, Pose.Hold, 1.2f, holds: "📖")),
-            ("Sing, sing, sing! Dad sings a song.", "dad", Place.Bathroom, () => Friend("dad", -100, Pose.Hold, 1.1f, holds: "🎤")),
-            ("Dance, dance, dance! The baby, too!", "mei", Place.LivingRoom, () => Friend("👶🏻", -60, Pose.Cheer, 1.3f)),
-            ("Sweep, sweep, sweep! We sweep the floor.", "jun", Place.Kitchen, () => Busy("jun", -100, Pose.Hold, 1.2f, holds: "🧹")),
-            ("Sh, sh, sh! Hear Grandpa snore!", "mei", Place.LivingRoom, () => InHisChair(60, asleep: true, lean: -7)),
+            ("Cook, cook, cook! Mum cooks for me.", "mum", Place.Kitchen, () => Friend("mum", 0, Pose.Cook, 1.15f)),
+            ("Read, read, read! I read to you.", "mei", Place.Bedroom, () => Friend("mei", -100, Pose.Read, 1.2f)),
+            ("Sing, sing, sing! Dad sings a song.", "dad", Place.Bathroom, () => InTheBath().With(Friend("mei", -920, Pose.Dance, 1.1f))),
+            ("Dance, dance, dance! The baby, too!", "mei", Place.LivingRoom, () => Friend("👶🏻", -60, Pose.Dance, 1.5f)),
+            ("Sweep, sweep, sweep! We sweep the floor.", "jun", Place.Kitchen, () => Friend("jun", 0, Pose.Sweep, 1.2f)),
+            ("Sh, sh, sh! Hear Grandpa snore!", "mei", Place.LivingRoom, () => Snoring(60)),
         ];
         var sheet = new SongSheet(string.Join(',', song.Select(s => s.Singer)), "harvest", [.. song.Select(s => s.Line)], hasEcho: false);
-        var part = new C2_L13_V3 { textList = [.. song.Select(s => s.Line)], voices = [.. sheet.Lines.Select(l => l.Voice)], times = [.. sheet.Lines.Select(l => l.At)] };
-        part.actionList = [.. song.Select(line => Later(new Node(line.Line.Split(',')[0])
+        var part = new C2_L13_V3
         {
-            With = { new Backdrop(line.Place), sheet.Dance, line.Who(), Figure("🎵", 430, 190, 190), Figure("🎶", -600, 150, 210), Figure("🎵", 700, -60, 150) },
+            textList = [.. song.Select(s => s.Line)],
+            voices = [.. sheet.Lines.Select(l => l.Voice)],
+            times = [.. sheet.Lines.Select(l => l.At)],
+        };
+        part.actionList = [.. song.Select((line, i) => Later(new Node(line.Line.Split(',')[0])
+        {
+            With =
+            {
+                new Backdrop(line.Place),
+                sheet.Dance,
+                line.Who(),
+                i is 2 or 5 ? null : Figure("🎵", 560, 260, 150),
+                i is 2 or 5 ? null : Figure("🎶", -620, 250, 170),
+            },
         }.Fill()))];
-        var scene = Scene(part, [new Backdrop(Place.LivingRoom), Friend("mei", -300, Pose.Cheer), Friend("jun", 300, Pose.Cheer), .. part.actionList]);
+        var scene = Scene(part,
+        [
+            new Backdrop(Place.LivingRoom),
+            Friend("mei", -300, Pose.Dance),
+            Friend("jun", 300, Pose.Dance),
+            .. part.actionList,
+        ]);
         scene.Need<Speaker>().Clip = sheet.Music;
         return scene;
     }
 
     public Node V4() => TalkAndAsk(
-    [
-        ("grandma", "Do you like songs, Jun?", "🎵"),
-        ("jun", "Yes, I do! I sing, and I dance.", "💃🏻"),
-        ("grandma", "I like books. I read to Grandpa.", "📖"),
-        ("jun", "Does he listen to you?", "👂"),
-        ("grandma", "No! He sleeps in his chair.", "🪑"),
-    ],
-    [("read", "📖"), ("chair", "🪑"), ("dance", "💃🏻"), ("sweep", "🧹")],
-        ("Grandma has a book. What does she do?", "read", "Yes! She reads to Grandpa."),
-        ("Jun hears a song. What does he do?", "dance", "Yes! Jun dances."),
-        ("Where does Grandpa sleep?", "chair", "Yes! In his chair."));
+        [
+            ("grandma happy points", "Do you like songs, Jun?", $"{FromBehind} at 20 -80 size 1.5, 📻 at -270 -270 size .5"),
+            ("jun happy dances", "Yes, I do! I sing, and I dance!", "grandma claps"),
+            ("grandma content reads", "I like books. I read to Grandpa every day.", "📻 goes"),
+            ("jun happy sitontheground", "Is it a good book, Grandpa?"),
+            ("grandma stands mouth", "Sh! It's very, very good.", $"{FromBehind} becomes {Asleep}, jun laughs"),
+        ],
+        [("read", words[2].Picture), ("chair", "🪑"), ("dance", words[4].Picture), ("sweep", words[5].Picture)],
+        ("Grandma opens her book. What does she do?", "read", "Yes! She reads to Grandpa."),
+        ("The radio is on! What does Jun do?", "dance", "Yes! He can't stop his feet."),
+        ("Grandpa is asleep. Where is he?", "chair", "Yes! In his chair, in the sun."));
 
     /// <summary>Hops, sways or goes to and fro as soon as it may, on and on.</summary>
-    static Node Lively(string who, float x, Pose pose, Sprite? holds, Moves how, float by, float length, float size = .7f)
+    static Node Lively(string who, float x, Pose pose, Moves how, float by, float length, float size = .7f)
     {
         Track Of(params (float, float)[] keys) => Track.Of(who, how, keys);
-        return Group($"lively {who}", x, Ground, 0, 0, Busy(who, 0, pose, size, 0, holds), new Animator
+        return Group($"lively {who}", x, Ground, 0, 0, Friend(who, 0, pose, size, 0), new Animator
         {
             Motions =
             [
                 new() { Name = "still", Length = .1f, Tracks = [Of((0, 0))] },
-                new() { Name = "lively", When = "anim", Length = length, Loop = true, Tracks = [Of((0, 0), (length / 4, by), (length / 2, 0), (length * .75f, how == Moves.Y ? by : -by), (length, 0))] },
+                new()
+                {
+                    Name = "lively",
+                    When = "anim",
+                    Length = length,
+                    Loop = true,
+                    Tracks = [Of((0, 0), (length / 4, by), (length / 2, 0), (length * .75f, how == Moves.Y ? by : -by), (length, 0))],
+                },
             ],
         });
     }
 
     public Node V5()
     {
-        Node stove = Group("at the stove", -610, Ground, 0, 0), ball = Group("at the ball", 250, -330, 0, 0);
-        var mum = Friend("mum", -390, Pose.Hold, .7f, holds: "🍳");
+        Node stove = Group("at the stove", -610, Ground, 0, 0), ball = Group("at the ball", 250, -255, 0, 0);
+        var mum = Friend("mum", -390, Pose.Carry, .7f, holds: "🥕");
         mum.Add(new C2_L13_V5_Move { target = stove });
-        var dog = Group("dog", -850, -330, 200, 200, new Picture("dog runs 0"), new CharAnim { charSprites = [.. Enumerable.Range(0, 4).Select(i => (Sprite?)$"dog runs {i}")], anim_interval = .11f, Enabled = false },
+        var dog = Group("dog", -850, -255, 200, 200, new Picture("dog runs 0"), new CharAnim
+        {
+            charSprites = [.. Enumerable.Range(0, 4).Select(i => (Sprite?)$"dog runs {i}")],
+            anim_interval = .11f,
+            Enabled = false,
+        },
             new C2_L13_V5_Move { target = ball, time1 = 1.8f, isAnimStop = true, lastSprite = "🐕" });
         var nap = Big("💤", 250, 250, 170);
         var grandpa = Group("grandpa", 0, 0, 0, 0, new C2_L13_V5_Grandfather { endGrandObj = nap },
@@ -118,44 +246,67 @@ public sealed class C2_L13 : Lesson
         (string Who, string Line, Node Acts)[] items =
         [
             ("mei", "Mum cooks soup. She goes to the pot.", mum),
-            ("mei", "Dad sings a song.", Lively("dad", -150, Pose.Hold, "🎤", Moves.Turn, 7, 1)),
-            ("mei", "Jun sweeps the floor.", Lively("jun", 480, Pose.Hold, "🧹", Moves.X, 75, 1.6f)),
-            ("mei", "The baby dances.", Lively("👶🏻", 790, Pose.Cheer, null, Moves.Y, 70, .9f, .55f)),
+            ("mei", "Dad sings a song.", Lively("dad", -165, Pose.Sing, Moves.Turn, 7, 1, .6f)),
+            ("mei", "Jun sweeps the floor.", Lively("jun", 590, Pose.Sweep, Moves.X, 75, 1.6f)),
+            ("mei", "The baby dances.", Lively("👶🏻", 850, Pose.Dance, Moves.Y, 70, .9f, .55f)),
             ("mei", "The dog runs to the ball.", dog),
             ("mei", "And Grandpa reads. Oh! Sleep well, Grandpa!", grandpa),
         ];
-        var part = new C2_L13_V5 { contents = [.. items.Select(i => i.Line)], clips = [.. items.Select(i => Spoken(i.Line, i.Who))], objs = [.. items.Select(i => i.Acts)] };
-        return Scene(part, [new Backdrop(Place.LivingRoom), stove, ball, Table(-800, Ground, 260, 220), Pic("🍲", -800, -40, 190), grandpa, .. part.objs[..4], Later(nap), Pic("⚽", 370, -345, 110), dog]);
-
-        static Node Frame(Pose pose, bool asleep, float lean, Sprite? holds = null)
+        var part = new C2_L13_V5
         {
-            var chair = InHisChair(130, pose, asleep, lean, holds);
-            chair.Zoom = .7f;
-            return chair;
-        }
+            contents = [.. items.Select(i => i.Line)],
+            clips = [.. items.Select(i => Spoken(i.Line, i.Who))],
+            objs = [.. items.Select(i => i.Acts)],
+        };
+        return Scene(part,
+        [
+            new Backdrop(Place.LivingRoom),
+            stove,
+            ball,
+            Table(-800, Ground, 260, 220),
+            Pic("🍲", -800, -40, 190),
+            grandpa,
+            .. part.objs[..4],
+            Later(nap),
+            Pic("⚽", 385, -285, 110),
+            dog,
+        ]);
+
+        static Node Frame(Pose pose, bool asleep, float lean, Sprite? holds = null) => Larger(InHisChair(130, pose, asleep, lean, holds), .7f);
     }
 
     public Node V6() => FindThem(
     [
         new("book", "📖", "", "Mei wants to read. Find her book."),
         new("chair", "🪑", "", "Grandpa wants to sit. Find his chair."),
-        new("pan", "🍳", "", "Mum wants to cook an egg. Find the pan."),
+        new("pan", "frying-pan", "", "Mum wants to cook an egg. Find the pan."),
         new("broom", "🧹", "", "Jun wants to sweep the floor. What does he need?"),
-        new("shoes", "👠", "", "Grandma wants to dance. Find her red shoes."),
+        new("shoes", Pair, "", "Grandma wants to dance. Find her red shoes."),
         new("microphone", "🎤", "", "Dad wants to sing. What does he need?"),
-    ], Place.Bedroom);
+    ], Place.Bedroom)
+        .Placed(
+            ("book", 60, 300, 240),
+            ("chair", -560, -110, 420),
+            ("pan", 690, -30, 260),
+            ("broom", -190, -60, 400),
+            ("shoes", 190, -240, 260),
+            ("microphone", 420, 160, 230))
+        .Lying(Group("shelf and hook", 0, 0, 0, 0,
+            Box(60, 180, 360, 26, 12, "#B9773F"),
+            Pic("🧸", 190, 250, 130),
+            Oval(420, 285, 40, 40, "#B9773F")));
 
     // Everybody can be seen through a window of the house.
     public Node V7()
     {
-        (string Act, string Who, Pose Pose, Sprite? Holds, string Ask, string Line)[] windows =
+        (string Act, string Ask, string Line, Node Who)[] windows =
         [
-            ("cook", "mum", Pose.Hold, "🍳", "Mmm! I smell eggs. Who cooks?", "Yes! Mum cooks."),
-            ("dance", "👶🏻", Pose.Cheer, null, "One, two, three, and turn! Who dances?", "Yes! The baby dances."),
-            ("sing", "dad", Pose.Hold, "🎤", "La, la, la! Who sings?", "Yes! Dad sings."),
-            ("read", "grandma", Pose.Hold, "📖", "It's a good book. Who reads?", "Yes! Grandma reads."),
-            ("sleep", "grandpa", Pose.Sit, null, "Sh! Who sleeps in his chair?", "Yes! Sleep well, Grandpa!"),
-            ("sweep", "mei", Pose.Hold, "🧹", "Swish, swish! Who sweeps?", "Yes! Mei sweeps."),
+            ("cook", "Mmm! I smell eggs. Who's cooking?", "Yes! Mum's cooking.", Friend("mum", 62, Pose.Cook, .46f, -150)),
+            ("dance", "One, two, three, and turn! Who's dancing?", "Yes! The baby's dancing.", Friend("👶🏻", 0, Pose.Dance, .68f, -140)),
+            ("sing", "La, la, la! Who's singing?", "Yes! Dad's singing.", Friend("dad", 0, Pose.Sing, .5f, -190)),
+            ("read", "It's a good book. Who's reading?", "Yes! Grandma's reading.", Friend("grandma", 0, Pose.Read, .48f, -145)),
+            ("sleep", "Sh! Who's asleep in his chair?", "Yes! Sleep well, Grandpa!", Larger(InHisChair(0, asleep: true, lean: -7).At(0, -150), .46f)),
+            ("sweep", "Swish, swish! Who's sweeping?", "Yes! Mei's sweeping.", Friend("mei", 30, Pose.Sweep, .54f, -145)),
         ];
         var part = new C2_L13_V7
         {
@@ -164,32 +315,21 @@ public sealed class C2_L13 : Lesson
             cardTransList = [.. windows.Select((w, i) => Group(w.Act, -225 + i % 3 * 430, i < 3 ? 255 : -125, 370, 330,
                 new Shape { Color = "#FFF3C4", Bottom = "#FFE08A", Radius = 40, Border = 18, BorderColor = Color.White },
                 RightMark(370, 330),
-                Group("room", 0, 0, 334, 294, new Mask { Radius = 24 }, Looking(w.Who, w.Pose, w.Holds)),
+                Group("room", 0, 0, 334, 294, new Mask { Radius = 24 }, w.Who),
                 WrongSign(200)))],
         };
         return Scene(part, [new Backdrop(Place.Street), Panel("house", 205, 65, 1360, 790, "#E98A6B"), Host(), .. part.cardTransList]);
-
-        static Node Looking(string who, Pose pose, Sprite? holds)
-        {
-            if (who == "grandpa")
-            {
-                var chair = InHisChair(0, asleep: true, lean: -7);
-                (chair.Position, chair.Zoom) = (new(0, -150), .46f);
-                return chair;
-            }
-            return Busy(who, 0, pose, (holds is { Name: "🧹" } ? .52f : .62f) / Role.Of(who).Size, holds is { Name: "🧹" } ? -150 : -190, holds);
-        }
     }
 
-    public Node V8() => ClosingCards([.. words.Select(w => (w.Text, w.Picture))],
-        ("Mum is in the kitchen. What does she do?", "cook"),
-        ("Grandpa sleeps in his …", "chair"),
-        ("Look! I have a book.", "read"),
-        ("Dad likes songs. What does he do?", "sing"),
-        ("There is sand on the floor!", "sweep"),
-        ("The music plays. Come, move your feet!", "dance"),
-        ("Sit down, Grandma.", "chair"),
-        ("I'm hungry! Who makes dinner?", "cook"),
-        ("La, la, la! I have a song for you.", "sing"),
-        ("Good night! Mum has a story for you.", "read"));
+    public Node V8() => ClosingCards(Staging.Theatre, Grows.House, [.. words.Select(w => (w.Text, w.Picture))],
+        ("Mum has a pot and a big spoon.", "cook"),
+        ("It has four legs, but it can't walk.", "chair"),
+        ("Open the book! What comes now?", "read"),
+        ("Do you like songs? Dad does!", "sing"),
+        ("Oh no! There is sand on the floor!", "sweep"),
+        ("Move your feet, and turn round!", "dance"),
+        ("Sit down, Grandpa, and sleep well!", "chair"),
+        ("Dinner is ready! Who makes it?", "cook"),
+        ("La, la, la! It's loud in the bathroom!", "sing"),
+        ("Grandma has a story for you.", "read"));
 }

@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Pip and Fox cook soup from their garden, and the whole street stands in a line.</summary>
@@ -5,7 +8,17 @@ public sealed class C2_L14 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Soup for everyone", "🍲");
 
-    public override Place[] Places => [Place.Garden, Place.Garden, Place.Kitchen, Place.Kitchen, Place.Street, Place.Market, Place.Street, Place.Restaurant];
+    public override Place[] Places =>
+    [
+        Place.Garden,
+        Place.Garden,
+        Place.Kitchen,
+        Place.Kitchen,
+        Place.Street,
+        Place.Farm,
+        Place.Street,
+        Place.Restaurant,
+    ];
 
     public override string[] Hosts => ["fox", "pip", "panda", "pip"];
 
@@ -16,38 +29,120 @@ public sealed class C2_L14 : Lesson
         new("corn", "🌽", "Corn is yellow.", "It's long and yellow. What is it?"),
         new("herb", "🌿", "It's a green herb.", "It's small and green. It smells good!"),
         new("pot", "pot", "The pot is big.", "Where do we cook the soup?"),
-        new("soup", "🍲", "The soup is hot.", "It's hot, and it's for everyone!"),
+        new("soup", "soup", "The soup is hot.", "It's hot, and it's for everyone!"),
     ];
 
-    /// <summary>The pot, with what swims in it; each thing waits under its name.</summary>
+    const string Sorry = "sorry onion", Dirty = "dirty potato", Legs = "legs in the pot";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Sorry, 512, () => Group("", 0, 0, 500, 500,
+            Pic("🧅", 0, 0, 480),
+            Oval(-60, -30, 34, 50, Color.Ink),
+            Oval(60, -30, 34, 50, Color.Ink),
+            Stroke("M -34 104 Q 0 70 34 104", 13, Color.Ink),
+            Oval(84, -84, 26, 40, "#8CCBFF", "#58A8F0")));
+        Sprite.Paint(Dirty, 512, () => Group("", 0, 0, 500, 500,
+            Pic("🥔", 0, 0, 480),
+            Oval(-110, 60, 150, 90, "#6B4632"),
+            Oval(90, 110, 110, 60, "#6B4632"),
+            Oval(70, -90, 170, 80, "#6B4632")));
+        Sprite.Paint(Legs, 512, () => Group("", 0, 0, 560, 560,
+            [
+                .. new[] { -64, 64 }.SelectMany(x => new[]
+                {
+                    Box(x, 120, 62, 240, 24, "#4A6696").Turned(x / -6f),
+                    Oval(x * 1.45f - 14, 236, 120, 66, "#F4F6FB", "#C9D3E6"),
+                }),
+                Pic("pot", 0, -110, 430),
+            ]));
+    }
+
+    /// <summary>The pot, with what swims in it; each thing waits under its name, and brings steam.</summary>
     static Node Pot(float x, float y, float size, params IReadOnlyList<(string Name, Sprite Picture)> inside) => Group("pot", x, y, size, size,
     [
-        new Shape { Color = Color.Clear }, Pic("pot", 0, 0, size),
-        .. inside.Select((thing, i) => Later(thing.Name, Pic(thing.Picture, (i - (inside.Count - 1) / 2f) * size * .62f / inside.Count, size * (i % 2 == 0 ? .17f : .13f), size * .2f, new PopUp()))),
+        new Shape { Color = Color.Clear },
+        Pic("pot", 0, 0, size),
+        .. inside.Select((thing, i) => Later(thing.Name, Pic(thing.Picture,
+            (i - (inside.Count - 1) / 2f) * size * .62f / inside.Count,
+            size * (i % 2 == 0 ? .17f : .13f),
+            size * .2f,
+            new PopUp(),
+            Stroke("M 0 -90 q -60 -60 0 -120 t 0 -120", 34, Color.White.Fade(.5f))))),
     ]);
 
-    static Node Falls(Sprite thing, float x, float at) => Pic(thing, x, 430, 170).Comes(at).Moves(x * .4f, 40, at, .8f).Leaves(at + .8f).Sounds("fx:splash", at + .7f);
+    static Node Falls(Sprite thing, float x, float at) => Pic(thing, x, 430, 170)
+        .Comes(at)
+        .Moves(x * .4f, 40, at, .8f)
+        .Leaves(at + .8f)
+        .Sounds("fx:splash", at + .7f);
+
+    static Node Spot(float x, float y, Color color, float at) => Oval(x, y, 44, 38, color).Comes(at);
 
     public Node V1() => Story(
-        ([("fox", "Look at my garden! I have potatoes, corn and onions."), ("pip", "I'm hungry, Fox. Let's cook soup!")],
-            Page(Place.Garden, Friend("fox", -560, Pose.Point), Big("🌽", -190, -200, 230), Big("🥔", 40, -250, 190), Big("🧅", 250, -240, 200), Friend("pip", 1150).Walks(620))),
+        ([("fox proud", "Look at my garden! I have potatoes, corn and onions."), ("pip hungry", "I'm hungry, Fox. Let's cook soup!")],
+            Page(Place.Garden,
+                Friend("fox", -620, Pose.Dig).Does(Pose.Point, 2),
+                Big("🌽", -190, -200, 250),
+                Big("🥔", 60, -250, 210).Comes(1),
+                Big("🧅", 280, -240, 210),
+                Friend("pip", 1150).Walks(650).Does(Pose.Shoulders, 5))),
         ([("pip", "I have a pot. It's a very big pot!")],
-            Page(Place.Kitchen, Friend("pip", -620, Pose.Cheer), Big("pot", 60, -60, 600), Friend("fox", 650, Pose.Think))),
-        ([("fox", "I have an onion. Oh, my eyes!"), ("pip", "My eyes, too!")],
-            Page(Place.Kitchen, Table(0, Ground, 620, 230), Pic("🧅", -150, -40, 200), Pic("🧅", 40, -40, 200), Pic("🥔", 210, -50, 170), Friend("fox", -560, Pose.Hold, holds: "🧅").Does(Pose.Eyes, 2), Friend("pip", 560, Pose.Point).Does(Pose.Eyes, 4))),
+            Page(Place.Kitchen,
+                Friend("pip", 60, Pose.Cheer, 1.1f, -560).Moves(60, -120, 1.2f, .4f).Sounds("fx:pop", 1.2f),
+                Big("pot", 60, -130, 640),
+                Friend("fox", -650, Pose.Think).Feels(Feeling.Surprised, 1.3f).Does(Pose.Clap, 2.4f))),
+        ([("fox cries", "I have an onion. Oh, my eyes!"), ("pip cries", "My eyes, too!")],
+            Page(Place.Kitchen,
+                Table(0, Ground, 560, 230),
+                Pic(Sorry, 0, 40, 330).Trembles(1.4f).Trembles(3.6f),
+                Friend("fox", -560, Pose.Point).Does(Pose.Cry, 1.2f),
+                Friend("pip", 560, Pose.Point).Does(Pose.Cry, 2.6f))),
         ([("fox", "One potato, two potatoes, corn and a herb!"), ("pip", "Splash! Into the pot!")],
-            Page(Place.Kitchen, Friend("fox", -640, Pose.Cheer), Friend("pip", 640, Pose.Cheer), Falls("🥔", -160, .6f), Falls("🥔", 60, 1.5f), Falls("🌽", 180, 2.4f), Falls("🌿", -60, 3.3f), Big("pot", 0, -130, 520))),
-        ([("bear", "Mmm! What is that? It smells so good!"), ("mouse", "It's soup! Stand in line, Bear!")],
-            Page(Place.Street, Big("🍲", -700, -170, 330), Friend("bear", 1150).Walks(40), Friend("mouse", -1100).Walks(-350), Friend("panda", 1500).Walks(420), Friend("rabbit", 1900).Walks(770))),
-        ([("fox", "Here you are! Soup for everyone!"), ("bear", "Thank you, Fox! Thank you, Pip!")],
-            Page(Place.Street, Friend("fox", -700, Pose.Hold, holds: "🍲"), Friend("pip", -360, Pose.Cheer), Friend("bear", 40, Pose.Hold, .92f, holds: "🥣"), Friend("panda", 430, Pose.Hold, .92f, holds: "🥣"), Friend("mouse", 740, Pose.Hold, holds: "🥣"))));
+            Page(Place.Kitchen,
+                Friend("fox", -640, Pose.Throw, holds: "🥔"),
+                Friend("pip", 600, Pose.Clap, 1.2f),
+                Falls("🥔", -160, .6f),
+                Falls("🥔", 60, 1.5f),
+                Falls("🌽", 180, 2.4f),
+                Falls("🌿", -60, 3.3f),
+                Big("pot", 0, -130, 520),
+                Spot(560, -215, "#C98E5C", 1.5f),
+                Spot(655, -180, "#C98E5C", 2.4f),
+                Spot(610, -150, Color.Yellow, 3.2f),
+                Spot(555, -140, "#57C568", 4.1f))),
+        ([("bear hungry", "Mmm! What is that? It smells so good!"), ("mouse", "It's soup! Stand in line, Bear!")],
+            Page(Place.Street,
+                // The line is so long that its end comes in again on the other side.
+                Friend("grandpa", -1250, size: .8f).Walks(-850, 4),
+                Table(-560, Ground, 330, 180),
+                Big("soup", -560, -70, 260),
+                Friend("mouse", -1100).Walks(-260),
+                Friend("bear", 1150, size: .9f).Walks(20),
+                Friend("panda", 1500, size: .9f).Walks(330),
+                Friend("rabbit", 1900, size: .9f).Walks(600),
+                Friend("grandma", 2300, size: .85f).Walks(850))),
+        ([("fox", "Here you are! Soup for everyone!"), ("bear yummy", "Thank you, Fox! Thank you, Pip!")],
+            Page(Place.Street,
+                Friend("fox", -740, holds: "soup"),
+                Friend("pip", -410, Pose.Clap),
+                Friend("bear", 0, Pose.Drink, .92f, holds: "soup"),
+                Friend("panda", 420, Pose.Drink, .92f, holds: "soup").Feels(Feeling.Yummy),
+                Friend("mouse", 760, Pose.Drink, 1.1f, holds: "soup").Feels(Feeling.Yummy))));
 
     /// <summary>A hole in the ground with a flag, or with none.</summary>
     static Node Hole(string name, float x, Color? flag, params IEnumerable<Node> plants) => Group(name, x, 80, 270, 420,
     [
         new Shape { Color = Color.Clear },
-        flag is { } colour ? Group("flag", 70, 30, 120, 260, Pill("pole", -50, 0, 12, 260, "#8A6A4A"), Group("cloth", 12, 88, 110, 84, new Form("M0 0 L100 50 L0 100 Z", colour) { Edge = 8 })) : null,
-        Group("earth", 0, -120, 260, 110, new Shape { Oval = true, Color = "#A9714A", Bottom = "#7D5235" }, Group("hole", 0, 10, 150, 46, new Shape { Oval = true, Color = "#553621" })),
+        flag is { } colour ? Group("flag", 70, 30, 120, 260,
+            Pill("pole", -50, 0, 12, 260, "#8A6A4A"),
+            Group("cloth", 12, 88, 110, 84, new Form("M0 0 L100 50 L0 100 Z", colour) { Edge = 8 })) : null,
+        Group("earth", 0, -120, 260, 110,
+            new Shape { Oval = true, Color = "#A9714A", Bottom = "#7D5235" },
+            Group("hole", 0, 10, 150, 46, new Shape { Oval = true, Color = "#553621" })),
         .. plants,
     ]);
 
@@ -55,7 +150,9 @@ public sealed class C2_L14 : Lesson
     {
         (string Name, Sprite Picture, string Where, string Line)[] plants =
         [
-            ("potato", "🥔", "red", "Plant the potato at the red flag."), ("onion", "🧅", "blue", "Plant the onion at the blue flag."), ("herb", "🌿", "here there", "Plant the herb. Here, or there?"),
+            ("potato", "🥔", "red", "Plant the potato at the red flag."),
+            ("onion", "🧅", "blue", "Plant the onion at the blue flag."),
+            ("herb", "🌿", "here there", "Plant the herb. Here, or there?"),
             ("corn", "🌽", "yellow", "Plant the corn at the yellow flag."), ("sunflower", "🌻", "purple", "Plant the sunflower at the purple flag."),
         ];
         Node Grown(int plant) => Later(plants[plant].Name, Pic(plants[plant].Picture, 0, -10, 230, new PopUp()));
@@ -64,22 +161,74 @@ public sealed class C2_L14 : Lesson
         var part = new C2_L14_V2
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
-            weedTransform = Later(Pic("🌿", 0, 0, 240)), weedTarget1 = Later(Group("arrow", places[2], 260, 150, 150, new Springy(), Pic("👇", 0, 0, 150))), weedTarget2 = Later(Group("arrow", places[4], 260, 150, 150, new Springy(), Pic("👇", 0, 0, 150))),
+            weedTransform = Later(Pic("🌿", 0, 0, 240)),
+            weedTarget1 = Later(Group("arrow", places[2], 260, 150, 150, new Springy(), Pic("👇", 0, 0, 150))),
+            weedTarget2 = Later(Group("arrow", places[4], 260, 150, 150, new Springy(), Pic("👇", 0, 0, 150))),
             problems = [.. plants.Select(p => Ask(p.Line, $"{p.Name},{p.Where}"))],
         };
-        PlacesFor(part, Hole("yellow", places[0], Color.Yellow, Grown(3)), Hole("red", places[1], Color.Red, Grown(0)), Hole("here", places[2], null, Sprout()), Hole("purple", places[3], Color.Purple, Grown(4)), Hole("there", places[4], null, Sprout()), Hole("blue", places[5], Color.Blue, Grown(1)));
-        var ready = CardsToDrag(part, [.. new[] { 2, 0, 4, 1, 3 }.Select(i => (plants[i].Name, plants[i].Picture))], 195, i => new(-520 + i * 260, -240));
-        return Scene(part, [new Backdrop(Place.Garden), Panel("bed", 0, -50, 1850, 190, "#94633F"), .. part.slotItemList, part.weedTarget1, part.weedTarget2, part.weedTransform, ready]);
+        PlacesFor(part,
+            Hole("yellow", places[0], Color.Yellow, Grown(3)),
+            Hole("red", places[1], Color.Red, Grown(0)),
+            Hole("here", places[2], null, Sprout()),
+            Hole("purple", places[3], Color.Purple, Grown(4)),
+            Hole("there", places[4], null, Sprout()),
+            Hole("blue", places[5], Color.Blue, Grown(1)));
+        var ready = CardsToDrag(part,
+            [.. new[] { 2, 0, 4, 1, 3 }.Select(i => (plants[i].Name, plants[i].Picture))],
+            195,
+            i => new(-520 + i * 260, -240));
+        return Scene(part,
+        [
+            new Backdrop(Place.Garden),
+            Panel("bed", 0, -50, 1850, 190, "#94633F"),
+            .. part.slotItemList,
+            part.weedTarget1,
+            part.weedTarget2,
+            part.weedTransform,
+            ready,
+        ]);
     }
 
-    public Node V3() => TellAndTest(words);
+    // Panda takes each thing out of his basket and does something with it.
+    static Node Unpacks(Sprite thing, Node panda, params IEnumerable<IPiece?> with) => Page(Place.Kitchen,
+        [
+            Pic(thing, -480, -180, 170).Moves(-300, 120, .2f, .4f).Moves(90, -60, .6f, .4f).Leaves(1),
+            Pic("🧺", -480, -210, 400),
+            panda,
+            .. with,
+        ]);
+
+    static Node Panda(float size = 1.3f) => Friend("panda", 200, Pose.Point, size);
+
+    public Node V3() => TellAndTest(words).ToldOn(
+        // It loses its skin.
+        Unpacks("🥔", Panda().Does(Pose.Eat, 1).Gets("🥔", 1),
+            Enumerable.Range(0, 4).Select(i => Oval(60 + i * 20, -80, 90, 26, "#B07A45").Turned(i * 40)
+                .Comes(1.4f + i * .5f)
+                .Moves(-60 + i * 70, -330, 1.5f + i * .5f, .5f))),
+        Unpacks("🧅", Panda().Gets("🧅", 1).Does(Pose.Cry, 1.9f),
+            Pic(Sorry, -130, -250, 200).Comes(1.9f)),
+        // A flute!
+        Unpacks("🌽", Panda().Does(Pose.Drink, 1).Gets("🌽", 1).Feels(Feeling.Content, 1),
+            Pic("🎵", 420, 150, 130).Comes(1.5f).Moves(560, 330, 1.5f, 3),
+            Pic("🎶", -60, 200, 150).Comes(2.2f).Moves(-170, 380, 2.2f, 3)),
+        Unpacks("🌿", Panda().Does(Pose.Eat, 1).Gets("🌿", 1).Feels(Feeling.Content, 1).Does(Pose.Sneeze, 2.6f)),
+        Unpacks("pot", Panda(1).Does(Pose.Cheer, 1).Wears("pot", 1).Does(Pose.Dance, 1.8f)),
+        Unpacks("soup", Panda().Gets("soup", 1).Feels(Feeling.Effort, 1.4f),
+            Pic("💨", -40, 20, 170).Comes(1.7f).Moves(-330, 80, 1.8f, .8f).Leaves(2.7f),
+            Pic("💨", -40, 20, 170).Comes(2.9f).Moves(-330, 80, 3, .8f).Leaves(3.9f)));
 
     public Node V4()
     {
         (string Name, Sprite Picture, string Line)[] food =
         [
-            ("potato", "🥔", "First, a potato."), ("onion", "🧅", "Now an onion."), ("corn", "🌽", "It's your turn! Put the corn into the pot."), ("herb", "🌿", "Now a green herb."),
-            ("carrot", "🥕", "I like carrots. A carrot, please!"), ("tomato", "🍅", "And a red tomato."), ("salt", "🧂", "A little salt, and the soup is ready!"),
+            ("potato", "🥔", "First, a potato."),
+            ("onion", "🧅", "Now an onion."),
+            ("corn", "🌽", "It's your turn! Put the corn into the pot."),
+            ("herb", "🌿", "Now a green herb."),
+            ("carrot", "🥕", "I like carrots. A carrot, please!"),
+            ("tomato", "🍅", "And a red tomato."),
+            ("salt", "🧂", "A little salt, and the soup is ready!"),
         ];
         var pot = Pot(430, 20, 720, [.. food.Select(f => (f.Name, f.Picture))]);
         var part = new C2_L14_V4
@@ -93,27 +242,49 @@ public sealed class C2_L14 : Lesson
         foreach (var card in part.dragItemList) card.Add(Later("right", Pic("✅", 70, -70, 80)));
         part.items = [.. food[..2].Select(f => new C2_L14_V4_Item { fObj = Array.Find(part.dragItemList, c => c.Name == f.Name), sObj = pot })];
         (part.firstObj, part.secondObj) = (part.items[0].fObj, pot);
+        // Who smells the soup when it's ready?
+        pot["salt"].Add(Friend("bear", 700, size: 1.2f, y: -480).Feels(Feeling.Hungry).Walks(250));
         return Scene(part, new Backdrop(Place.Kitchen), Panel("table", -565, 0, 760, 760, "#FFD3DA"), pot, table, part.cursorObj);
     }
 
     public Node V5() => Dialogue(
-        ("bear", "What's in the pot, Pip?", "pot"),
-        ("pip", "Soup! I have corn, herbs and an onion.", "🌽"),
-        ("mouse", "Do you like onions, Bear?", "🧅"),
-        ("bear", "Yes, I do. But they don't like my eyes!", "😭"),
-        ("pip", "Here you are, Mouse.", "🥣"),
-        ("mouse", "Thank you! Is it hot?", "🥵"),
-        ("pip", "Yes! Wait a little.", "⏳"),
-        ("bear", "My bowl is empty. Can I have the pot?", "😋"),
-        ("pip", "Oh, Bear!", "🐻"));
+        ("bear hungry at -500", "Mmm! What's in the pot, Pip?", "pot at -40 -5 size 1.4, pip at 320, mouse at 700"),
+        ("pip happy 🥄", "Soup! Corn, herbs and an onion!", "🌽 at -150 190 size .6, 🌿 at -40 230 size .6, 🧅 at 70 190 size .6"),
+        ("mouse worried", "Onions? Do you like onions, Bear?", "🌽 goes, 🌿 goes, 🧅 at -330 -40 size .7"),
+        ("bear cries eats 🧅", "Yes, I do! I'm so happy!", "🧅 goes, mouse surprised"),
+        ("pip happy points", "Here you are, Mouse.", "soup at 640 -235 size 1.3, mouse surprised at 760"),
+        ("mouse effort", "Thank you! It's very hot!", "soup turns 8, pip laughs"),
+        ("bear hungry holds", "More, please! My bowl is empty.", "soup turns 0, plain-bowl at -500 -60 size .8 turns 180, mouse yummy"),
+        ("pip surprised", "Oh! There's no more soup!", "bear surprised stands at -300, plain-bowl goes, pot turns 160 up 60, soup goes"),
+        ("bear goes at -210", "Wait! I can wash the pot!", $"pot goes, {Legs} at -40 10 size 1.7, pip laughs, mouse laughs"))
+        .Behind(Table(-40, Ground, 420, 210));
 
-    // At the market stall everything has its place.
-    public Node V6() => HearAndTap(words, Place.Farm);
+    // Fox unloads his cart, and everything rolls over the farm.
+    public Node V6() => HearAndTap(
+    [
+        new("potato", Dirty, "Splish, splash! I wash the potato.", "It's dirty! Who needs a bath?"),
+        new("onion", "🧅", "An onion has many coats.", "One coat, two coats, and wet eyes!"),
+        new("corn", "🌽", "Crunch! The corn is sweet.", "It has so many yellow teeth!"),
+        new("herb", "🌿", "One herb for me, one for you.", "Is it grass? Mmm, no! It smells good!"),
+        new("pot", "pot", "Clang! Here comes the pot.", "Is it a red hat? No, it's heavy!"),
+        new("soup", "soup", "Sh! The soup says blub, blub.", "Is it orange juice? No, it's hot!"),
+    ], Place.Farm)
+        .Placed(
+            ("potato", -250, -235, 240),
+            ("onion", -20, -75, 230),
+            ("corn", 200, -245, 300),
+            ("herb", 415, -60, 250),
+            ("pot", 760, -215, 340),
+            ("soup", -490, 28, 230))
+        .Lying(Group("fox and his cart", 0, 0, 0, 0,
+            Friend("fox", -900, Pose.Push).AtIt(),
+            Pic("wooden-cart", -560, -170, 440)));
 
     public Node V7()
     {
-        (string Who, int Number, char Letter)[] queue = [("mouse", 12, 'B'), ("bear", 5, 'K'), ("owl", 20, 'A'), ("panda", 8, 'S'), ("rabbit", 15, 'F'), ("grandpa", 11, 'M')];
-        const float width = 143, height = 100;
+        (string Who, int Number, char Letter)[] queue =
+            [("mouse", 12, 'B'), ("bear", 5, 'K'), ("owl", 20, 'A'), ("panda", 8, 'S'), ("rabbit", 15, 'F'), ("grandpa", 11, 'M')];
+        const float height = 176;
         var part = new C2_L14_V7
         {
             cards = [.. Enumerable.Range(0, 46).Select(_ => new Card())],
@@ -121,30 +292,40 @@ public sealed class C2_L14 : Lesson
             thanks = [.. queue.Select(q => Spoken("Thank you!", q.Who))],
             rightClip = "fx:right",
             problems = [.. queue.Select(q => q.Who.Asks($"Number {Numbers.Word(q.Number)}, letter {q.Letter}.", $"{q.Number},{q.Letter}"))],
-            people = Group("people", 0, 0, 0, 0, queue.Select((q, i) => Friend(q.Who, -330 + i * 225, i == 0 ? Pose.Wave : Pose.Stand, .56f / Role.Of(q.Who).Size, 90))),
+            people = Group("people", 0, 0, 0, 0, queue.Select((q, i) =>
+                Friend(q.Who, -262 + i * 215, i == 0 ? Pose.Wave : Pose.Stand, .56f / Role.Of(q.Who).Size, 90))),
+            ticket = Group("ticket", -520, 205, 0, 0),
         };
         part.cardTransList = [.. part.cards.Select((_, i) =>
         {
-            var (row, column) = i < 20 ? Math.DivRem(i, 10) : (2 + (i - 20) / 13, (i - 20) % 13);
-            var step = row < 2 ? 1840f / 12 : 1840f / 13;
-            return Group($"card {i}", (column - (row < 2 ? 4.5f : 6)) * step, 20 - row * 112, width - (row < 2 ? 0 : 10), height,
-                new Shape { Color = row < 2 ? Color.White : "#FFF1C9", Radius = 30, Shadow = 8 },
-                RightMark(width, height),
-                Group("face", 0, 0, width, height, Text("", 76, 0, 0, width, height, weight: 800)),
-                WrongSign(80));
+            var isNumber = i < 20;
+            var (row, column) = isNumber ? Math.DivRem(i, 10) : Math.DivRem(i - 20, 13);
+            var step = isNumber ? 186 : 143;
+            return Group($"card {i}", (column - (isNumber ? 4.5f : 6)) * step, -50 - row * 194, step - 14, height,
+                new Shape { Color = isNumber ? Color.White : "#FFF1C9", Radius = 36, Shadow = 8 },
+                RightMark(step - 14, height),
+                Group("face", 0, 0, step - 14, height, Text("", 116, 0, 0, step - 14, height, weight: 800)),
+                WrongSign(110));
         })];
-        return Scene(part, [new Backdrop(Place.Street), Friend("fox", -720, Pose.Hold, .6f, 90, holds: "🍲"), part.people, .. part.cardTransList]);
+        return Scene(part,
+        [
+            new Backdrop(Place.Street),
+            Friend("fox", -760, Pose.Hold, .6f, 90, holds: "soup"),
+            part.people,
+            part.ticket,
+            .. part.cardTransList,
+        ]);
     }
 
-    public Node V8() => ClosingCards([.. words.Select(w => (w.Text, w.Picture))],
-        ("It's yellow, and it's in the soup.", "corn"),
-        ("Oh, my eyes! It's an …", "onion"),
-        ("We cook the soup in a …", "pot"),
-        ("It's brown, and it isn't an onion.", "potato"),
-        ("Here you are! It's hot!", "soup"),
-        ("It's green, and it smells good.", "herb"),
-        ("I have an onion. Find it!", "onion"),
-        ("Everyone stands in a line. What do they want?", "soup"),
-        ("Find the potato.", "potato"),
-        ("The soup is ready. It is in the …", "pot"));
+    public Node V8() => ClosingCards(Staging.Market, Grows.Tree, [.. words.Select(w => (w.Text, w.Picture))],
+        ("Take off its green coat. It's yellow!", "corn"),
+        ("Fox's eyes are wet. Pip's, too!", "onion"),
+        ("Stop, Bear! Your head is in it!", "pot"),
+        ("We plant it at the red flag.", "potato"),
+        ("Number twelve wants it. It's hot!", "soup"),
+        ("It's green, and it's very thin.", "herb"),
+        ("I have an onion. Where is it?", "onion"),
+        ("Here you are! Take your spoon.", "soup"),
+        ("It's brown, and it has no coat.", "potato"),
+        ("Splash! Everything goes in here.", "pot"));
 }

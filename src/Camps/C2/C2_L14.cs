@@ -141,12 +141,43 @@ public class C2_L14_V7 : TwoTapPart
 
     public string alphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
+    /// <summary>Where the number lies while its letter is looked for.</summary>
+    public Node? ticket;
+
+    Vector2[] homes = [];
+    Tween? way;
+
     protected override int CardsNeeded => Highest + alphabet.Length;
 
     protected override void OnCreated()
     {
         base.OnCreated();
         for (var i = 0; i < cards.Length; i++) cards[i]._identifier = i < Highest ? $"{i + 1}" : $"{alphabet[i - Highest]}";
+        homes = [.. cardTransList.Select(c => c.Position)];
+        Lay(null);
+    }
+
+    // First there are only numbers; when the right one is found, letters take their place.
+    void Lay(Node? number)
+    {
+        foreach (var (i, card) in cardTransList.Index()) card.Active = card == number || number is null == i < Highest;
+    }
+
+    protected override void Find(CardIdentifier card)
+    {
+        var isNumber = !isfirstAnswer;
+        base.Find(card);
+        if (!isNumber) return;
+        Lay(card.Node);
+        way = card.Node.MoveTo(ticket!, .4f);
+    }
+
+    public override void ResetQuestion()
+    {
+        base.ResetQuestion();
+        way?.Stop();
+        foreach (var (card, home) in cardTransList.Zip(homes)) card.Position = home;
+        Lay(null);
     }
 
     public override Steps CorrectAnswer()
