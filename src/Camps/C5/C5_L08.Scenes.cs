@@ -91,7 +91,10 @@ public sealed class C5_L08 : Lesson
                     Big("🦑", 1200, 60, 560).Moves(360, 20, 0, 1.4f))),
             ([("🪼", "I'm sorry. I have no hands."), ("🐙", "Then let's dance!")],
                 Page(Place.UnderSea,
-                    Octopus.Swims(-380, -20, .9f, 2.8f, 3, 3.2f, 3.4f, 3.6f, 3.8f, 4, 4.2f).Moves(-380, 70, 3, .5f).Moves(-380, -20, 3.6f, .5f).Moves(-380, 70, 4.2f, .5f),
+                    Octopus.Swims(-380, -20, .9f, 2.8f, 3, 3.2f, 3.4f, 3.6f, 3.8f, 4, 4.2f)
+                        .Moves(-380, 70, 3, .5f)
+                        .Moves(-380, -20, 3.6f, .5f)
+                        .Moves(-380, 70, 4.2f, .5f),
                     Big("🪼", 330, 40, 480).Moves(330, 150, 3, .5f).Moves(330, 0, 3.6f, .5f).Moves(330, 150, 4.2f, .5f),
                     Big("🎵", 0, 330, 150).Comes(3),
                     Big("🎶", 700, 280, 150).Comes(3.5f))),

@@ -3,15 +3,15 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>
-/// A calendar's page with what its month brings. <c>Months.Paint("May", "#7CC8F8", "#E4F5FF", () => [Pic("🌷", 0, -20, 300)])</c> makes the picture "page of May";
-/// its pieces count from the middle of 500 by 400. <see cref="Leaf"/> has the name and a day on it.
+/// A calendar's page with what its month brings. <c>Months.Paint("May", "#7CC8F8", "#E4F5FF", () => [Pic("🌷", 0, -20, 300)])</c>
+/// makes the picture "page of May"; its pieces count from the middle of 500 by 400. <see cref="Leaf"/> has the name and a day on it.
 /// </summary>
 static class Months
 {
     public static string Picture(string month) => $"page of {month}";
 
-    public static void Paint(string month,
-        Color sky, Color horizon, Func<IEnumerable<Node>> pieces) => Sprite.Paint(Picture(month), 512, () => Group("", 0, 0, 600, 600,
+    public static void Paint(string month, Color sky, Color horizon, Func<IEnumerable<Node>> pieces) => Sprite.Paint(Picture(month), 512, () => Group("",
+        0, 0, 600, 600,
         Box(0, -22, 560, 540, 56, "#D5DEEA"),
         Box(0, -14, 560, 540, 56, Color.White),
         Group("view", 0, -76, 510, 390, [new Mask { Radius = 36 }, Box(0, 0, 510, 390, 0, sky, horizon), .. pieces()]),
