@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Pip has a flower for each friend that looks like them. Hedgehog gets a cactus.</summary>
@@ -5,66 +7,171 @@ public sealed class C5_L10 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A flower for everyone", "🌷");
 
-    public override Place[] Places => [Place.Garden, Place.Meadow, Place.Market, Place.Garden, Place.Hills, Place.Library, Place.Park, Place.Garden];
+    public override Place[] Places =>
+    [
+        Place.Garden,
+        Place.Meadow,
+        Place.Market,
+        Place.Garden,
+        Place.Hills,
+        Place.Room,
+        Place.Park,
+        Place.Garden,
+    ];
 
     public override string[] Hosts => ["pip", "rabbit", "mum", "bear"];
 
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint("rose bush", 512, () => Group("", 0, 0, 600, 600,
+        Pic("bush", 0, -30, 520),
+        Pic("🌹", -150, 60, 190),
+        Pic("🌹", 10, 160, 190),
+        Pic("🌹", 140, 10, 190),
+        Pic("🌹", -30, -60, 190)));
+
     static readonly Word[] words =
     [
-        new("rose", "🌹", "The rose is red, and it smells good.", "What is red and smells good?"),
-        new("tulip", "🌷", "The tulip is pink, like a little cup.", "What looks like a little pink cup?"),
-        new("daisy", "🌼", "The daisy is white.", "Which flower is white?"),
-        new("cactus", "🌵", "The cactus lives in the desert.", "What lives in the desert?"),
-        new("bunch of flowers", "💐", "Mum gets a bunch of flowers.", "What does Mum get?"),
+        new("rose", "🌹", "The rose is red, and it smells good.", "Which flower is as red as a heart?"),
+        new("tulip", "🌷", "The tulip is pink, like a little cup.", "Which flower can be a cup for a bee?"),
+        new("daisy", "🌼", "The daisy is white.", "Which flower is white, like a sheep?"),
+        new("cactus", "🌵", "The cactus lives in the desert.", "Which one is happy without rain?"),
+        new("bunch of flowers", "💐", "Mum gets a bunch of flowers.", "Which one has many flowers?"),
     ];
+
+    // Pip comes with a flower, and takes the next one out of her bunch.
+    static Node Brings(Sprite flower, float to, float at = 3.8f) => Friend("pip", -1150, holds: flower, size: 1.1f).Walks(to).Gets("💐", at);
 
     public Node V1() => Story(
         ([("mum", "What a beautiful bunch of flowers! Who is it for?"), ("pip", "For everyone! Each friend gets one.")],
-            Page(Place.Garden, Friend("mum", 430, Pose.Cheer), Friend("pip", -1150, holds: "💐", size: 1.1f).Walks(-230), Big("🦋", 0, 300, 130).Moves(-420, 330, 1, 3))),
+            Page(Place.Garden,
+                Friend("mum", 430, Pose.Clap),
+                Friend("pip", -1150, holds: "💐", size: 1.1f).Feels(Feeling.Proud).Walks(-230),
+                Big("🦋", 0, 300, 130).Moves(-420, 330, 1, 3))),
         ([("pip", "Here is a rose, Bear. It's red, like your shirt."), ("bear", "Mmm! Can I eat it?")],
-            Page(Place.Street, Friend("pip", -1150, holds: "🌹", size: 1.1f).Walks(-330).Gets("💐", 3.6f), Friend("bear", 240, Pose.Cheer).Gets("🌹", 3.6f))),
+            Page(Place.Street,
+                Brings("🌹", -330, 3.6f),
+                Friend("bear", 240, Pose.Clap).Gets("🌹", 3.6f).Feels(Feeling.Hungry, 3.8f))),
         ([("pip", "Mei, you get a tulip. It's pink, like your dress."), ("mei", "Thank you, Pip! I love tulips.")],
-            Page(Place.Playground, Friend("pip", -1150, holds: "🌷", size: 1.1f).Walks(-250).Gets("💐", 3.8f), Friend("mei", 330, Pose.Wave, 1.1f).Gets("🌷", 3.8f), Big("❤️", 330, 330, 130).Comes(4.4f))),
+            Page(Place.Playground,
+                Brings("🌷", -60).Leaves(4.8f),
+                Friend("mei", 330, Pose.Wave, 1.1f).Gets("🌷", 3.8f).Leaves(4.8f),
+                Together("mei", Pose.Hug, "pip", 130, 1.1f).Appears(4.8f),
+                Pic("🌷", 480, -280, 150).Tilted(60).Appears(4.8f))),
         ([("pip", "And this daisy is for Panda. It's white, like you."), ("panda", "It looks like me! But where are its ears?")],
-            Page(Place.Forest, Friend("pip", -1150, holds: "🌼", size: 1.1f).Walks(-330).Gets("💐", 3.8f), Friend("panda", 330, Pose.Wave).Gets("🌼", 3.8f))),
+            Page(Place.Forest,
+                Brings("🌼", -330),
+                Friend("panda", 330, Pose.Wave).Gets("🌼", 3.8f).Feels(Feeling.Surprised, 5))),
         ([("🦔", "And me? Nobody gives me flowers."), ("pip", "I do, Hedgehog! Close your eyes.")],
-            Page(Place.Park, Friend("🦔", 380, size: .85f), Friend("pip", -1150, Pose.Wave, 1.1f).Walks(-330, 1.4f))),
+            Page(Place.Park,
+                Friend("🦔", 300, size: .85f).FacingRight().Walks(480, .6f),
+                Friend("pip", -1150, Pose.Wave, 1.1f).Walks(-330, 1.4f))),
         ([("🦔", "A cactus! It looks like me!"), ("pip", "Stop, Hedgehog! Don't hug it!")],
-            Page(Place.Park, Friend("pip", -620, Pose.Cheer, 1.1f), Friend("🌵", -60, size: .95f).Comes(.2f), Friend("🦔", 620, size: .85f).Moves(330, Ground, 2.4f, 2.2f))),
+            Page(Place.Park,
+                Friend("pip", -620, Pose.Cheer, 1.1f).Feels(Feeling.Scared, 3),
+                Friend("🌵", -60, size: .95f).Comes(.2f),
+                Friend("🦔", 620, size: .85f).Moves(330, Ground, 2.4f, 2.2f))),
         ([("🌵", "Ouch! That hurts!"), ("🦔", "Oh! I'm sorry, my friend.")],
-            Page(Place.Park, Friend("pip", -620, Pose.Mouth, 1.1f), Friend("🌵", -60, size: .95f).Turns(14, .2f, .3f).Turns(-6, .6f, .3f).Turns(0, 1, .3f), Friend("🦔", 220, size: .85f).Moves(360, Ground, 1.8f, .6f), Big("💥", 90, -60, 170).Leaves(1.1f), Big("❤️", 150, 190, 150).Comes(2.4f))))
-        .Speaks("🦔", with: "jun").Speaks("🌵", with: "mouse");
+            Page(Place.Park,
+                Friend("pip", -620, Pose.Mouth, 1.1f).Does(Pose.Laugh, 2.6f),
+                Friend("🌵", -60, size: .95f).Turns(14, .2f, .3f).Turns(-6, .6f, .3f).Turns(0, 1, .3f),
+                Friend("🦔", 220, size: .85f).Moves(360, Ground, 1.8f, .6f),
+                Big("💥", 90, -60, 170).Leaves(1.1f),
+                Big("❤️", 150, 190, 150).Comes(2.4f))))
+        .Speaks("🦔", with: "jun")
+        .Speaks("🌵", with: "mouse");
 
     public Node V2() => Song("rabbit", "captain",
-        ("A rose for you, a rose for me!", Page(Place.Garden, Friend("rabbit", -430, Pose.Cheer), Figure("🌹", 120, -110, 380), Figure("🌹", 560, -110, 380))),
-        ("A daisy for the busy bee!", Page(Place.Meadow, Friend("rabbit", -430, Pose.Point), Figure("🌼", 250, -110, 440), Figure("🐝", 520, 250, 210))),
-        ("A tulip for the bear next door!", Page(Place.Street, Friend("rabbit", -630, Pose.Cheer), Figure("🌷", -215, -130, 360), Friend("bear", 240, Pose.Cheer))),
-        ("A bunch of flowers, and one more!", Page(Place.Party, Friend("rabbit", -600, Pose.Cheer), Figure("💐", 20, 0, 520), Figure("🌻", 600, -90, 430))));
+        ("A rose for you, a rose for me!",
+            Page(Place.Garden,
+                Friend("rabbit", -430, Pose.Dance),
+                Figure("🌹", 120, -110, 380),
+                Figure("🌹", 560, -110, 380))),
+        ("A daisy for the busy bee!",
+            Page(Place.Meadow,
+                Friend("rabbit", -430, Pose.Clap),
+                Figure("🌼", 250, -110, 440),
+                Big("🐝", 620, 300, 210).Moves(330, 170, .3f, 1.6f))),
+        ("A tulip for the bear next door!",
+            Page(Place.Street,
+                Friend("rabbit", -560, Pose.Hold, holds: "🌷").Walks(-80, .3f),
+                Friend("bear", 330, Pose.Clap))),
+        ("A bunch of flowers, and one more!",
+            Page(Place.Party,
+                Friend("rabbit", -600, Pose.Dance),
+                Figure("💐", 20, 0, 520),
+                Big("🌻", 600, -90, 430).Comes(1.2f))));
 
-    public Node V3() => TellAndAsk(words);
+    public Node V3() => TellAndAsk(words, Telling.Photos);
 
     public Node V4() => Dialogue(
-        ("pip", "Let's smell the roses, Bear!", "🌹"),
-        ("bear", "Mmm! This rose smells like honey.", "🍯"),
-        ("pip", "Honey? Roses don't smell like honey.", "🤔"),
-        ("bear", "This one does. And it can sing: Zzzz!", "🎵"),
-        ("pip", "Bear! That isn't the rose. That's a bee!", "🐝"),
-        ("bear", "Ouch! My nose!", "👃"),
-        ("pip", "Now your nose is red, like a rose.", "🌹"));
+        ("pip content holds 🌹 at -430", "Let's smell the roses, Bear!", "bear at 400"),
+        ("bear yummy at 350", "Mmm! This rose smells like honey.", "🌹 at 250 60 size .75"),
+        ("pip surprised holds 🌹", "Honey? Roses don't smell like honey."),
+        ("bear listen", "This one does. And it can sing: Zzzz!", "🌹 at 190 130 size .75"),
+        ("pip scared", "Bear! That isn't the rose. That's a bee!", "🐝 at 190 320 size .4, bear surprised"),
+        ("bear worried nose", "Ouch! My nose!", "🐝 at 345 150 size .4, 🌹 at 150 -270 size .6 turns 80"),
+        ("pip laughs at -120", "Now your nose is red, like a rose.", "🔴 at 345 112 size .3, 🌹 at 190 110 size .75 turns 0, 🐝 at 480 130 size .4"))
+        .Behind(Pic("rose bush", -30, -150, 500));
 
-    public Node V5() => Shadows(words);
+    public Node V5() => Shadows(words.Retold(
+        "The rose says: Look, but don't touch!",
+        "At night the tulip closes.",
+        "Ten daisies make a crown for Pip.",
+        "The cactus drinks only a little water.",
+        "All together now: a bunch of flowers!"))
+        .ToldOn(
+            Grown("rose", Mood.Day,
+                Friend("fox", -480, Pose.Point, 1.1f).Feels(Feeling.Happy).Feels(Feeling.Surprised, 1.6f).Does(Pose.Mouth, 1.6f),
+                Big("🌹", 120, -80, 540)),
+            Grown("tulip", Mood.Night,
+                Friend("mouse", -480, Pose.Sleep, 1.2f),
+                Big("🌷", 120, -90, 520).Grows(.85f, .6f, 1.6f)),
+            Grown("daisy", Mood.Day,
+                [
+                    Friend("pip", -420, Pose.Clap, 1.2f).Feels(Feeling.Proud),
+                    .. Enumerable.Range(0, 10).Select(i => (i, i - 4.5f)).Select(d => Pic("🌼",
+                        -420 + d.Item2 * 31, 224 - d.Item2 * d.Item2 * 3.6f, 74).Comes(.2f + d.i * .2f)),
+                    Big("🌼", 220, -90, 500),
+                ]),
+            Grown("cactus", Mood.Day,
+                Friend("mei", -480, Pose.Stand, 1.1f),
+                Big("🌵", 150, -90, 520),
+                Big("watering-can", -160, 190, 260).Turns(-25, .5f, .4f),
+                Pic("💧", -10, 130, 70).Comes(1).Moves(20, -20, 1.1f, .5f).Leaves(1.7f)),
+            Grown("bunch of flowers", Mood.Day,
+                Big("🌹", -700, 0, 260).Moves(60, 0, .3f, 1).Leaves(1.4f),
+                Big("🌼", 700, 0, 260).Moves(60, 0, .3f, 1).Leaves(1.4f),
+                Big("🌷", 0, 700, 260).Moves(60, 0, .3f, 1).Leaves(1.4f),
+                Friend("mum", -560, Pose.Clap),
+                Big("💐", 60, -60, 560).Comes(1.4f)));
 
-    public Node V6() => MatchThem(words);
+    static Node Grown(string word, Mood mood, params IEnumerable<Node> with) => Page(new Backdrop(Place.Hills, mood),
+    [
+        .. with,
+        Sign(word, 640, 330, 90),
+    ]);
 
-    public Node V7() => NameThem([.. words.Take(4)]);
+    public Node V6() => MatchThem(words.Retold(
+        "The rose matches Bear's red shirt.",
+        "Mei puts the tulip into her hair.",
+        "Panda's daisy needs two black ears.",
+        "Hedgehog has a cactus. They look like brothers!",
+        "For Mum, with love from Pip!"));
 
-    public Node V8() => Closing(new CardQuizPart().Around([new Backdrop(Place.Garden), Group("wall", 0, 25, 1880, 800, new Shape { Color = "#FFF6E0", Bottom = "#FFE9C2", Radius = 50, Shadow = 12, Touchable = false }), .. new[] { 60f, -310 }.Select(y => Group("board", 0, y, 1820, 60, new Shape { Color = "#C98E5C", Bottom = "#A9704A", Radius = 24, Shadow = 12, Touchable = false }))],
-            [
-            ("rose", "🌹", -660, 225, 290), ("cactus", "🌵", -220, 225, 290), ("tulip", "🌷", 220, 225, 290), ("hedgehog", "🦔", 660, 205, 270),
-            ("daisy", "🌼", -660, -145, 290), ("bunch of flowers", "💐", -220, -145, 290), ("sunflower", "🌻", 220, -145, 290), ("bee", "🐝", 660, -130, 230),
-        ],
-            [
-            Ask("Bear gets a red flower. What is it?", "rose"), Ask("It lives in the desert, and it hurts when you hug it.", "cactus"), Ask("Mei gets a pink flower. What is it?", "tulip"), Ask("It isn't one flower. There are many!", "bunch of flowers"), Ask("Find the daisy.", "daisy"),
-            Ask("Who loves his cactus?", "hedgehog"), Ask("Let's smell the roses! Where is one?", "rose"), Ask("Panda's flower is white. What is it?", "daisy"), Ask("Hedgehog has a cactus. Find it.", "cactus"), Ask("Find the tulip.", "tulip"),
-        ]));
+    public Node V7() => NameThem(words[..4]);
+
+    public Node V8() => ClosingCards(Staging.Market, Grows.House,
+        [.. words.Select(w => (w.Text, w.Picture)), ("hedgehog", "🦔"), ("sunflower", "🌻"), ("bee", "🐝")],
+        ("It's as red as a strawberry.", "rose"),
+        ("It wants sun and sand, but no hugs.", "cactus"),
+        ("It's pink, and it closes at night.", "tulip"),
+        ("Mum needs both hands for them.", "bunch of flowers"),
+        ("It's small and white, and it lives in the grass.", "daisy"),
+        ("Whose back looks like a cactus?", "hedgehog"),
+        ("Let's smell the roses! Where is one?", "rose"),
+        ("White arms, and a round orange face!", "daisy"),
+        ("Don't touch it! It's green all over.", "cactus"),
+        ("Mei's dress is pink, and so is this flower.", "tulip"));
 }
