@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Uncle's wedding: everybody is beautifully dressed, but for one shoe.</summary>
@@ -5,27 +8,52 @@ public sealed class C5_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Dressed for the wedding", "👔");
 
-    public override Place[] Places => [Place.Bedroom, Place.Shop, Place.Garden, Place.Hills, Place.Paper, Place.LivingRoom, Place.Bedroom, Place.Park];
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.Shop,
+        Place.Garden,
+        Place.Hills,
+        Place.Party,
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.Theatre,
+    ];
 
     public override string[] Hosts => ["mei", "rabbit", "pip", "owl"];
 
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint("dotted shorts", 512, () => Group("", 0, 0, 600, 600,
+    [
+        Box(0, 90, 520, 260, 60, Color.White, "#E6EDF8"),
+        Box(-140, -60, 240, 330, 50, Color.White, "#E6EDF8"),
+        Box(140, -60, 240, 330, 50, Color.White, "#E6EDF8"),
+        Box(0, 190, 520, 60, 24, "#FF8FB8"),
+        .. InRows(12, 4, 125, 95, 0, 0).Where(at => at.X is < -100 or > 100 || at.Y > -50).Select(at => Oval(at.X, at.Y, 62, 62, Color.Red)),
+    ]));
+
     static readonly Word[] words =
     [
-        new("wedding", "wedding", "At a wedding two people say yes.", "Where do two people say yes?"),
-        new("bride", "👰🏻‍♀️", "The bride has a long white dress.", "Who has a long white dress?"),
-        new("suit", "suit", "Uncle has a new grey suit.", "What is new and grey?"),
-        new("trousers", "👖", "The trousers are blue.", "What is blue and has two legs?"),
-        new("tie", "tie", "The tie is long and red.", "What is long and red?"),
+        new("wedding", "wedding", "At a wedding two people say yes.", "Where is the biggest cake?"),
+        new("bride", "👰🏻‍♀️", "The bride has a long white dress.", "Who is the queen of the day?"),
+        new("suit", "suit", "Uncle has a new grey suit.", "What does Uncle wear only today?"),
+        new("trousers", "👖", "The trousers are blue.", "What has two legs, but no feet?"),
+        new("tie", "tie", "The tie is long and red.", "What hangs down from his neck?"),
     ];
 
     static readonly Color white = "#F4F7FB", skin = "#F7C8A8", grey = "#8C93A8", brown = "#8A5A3C", trainer = "#A99BE0";
 
     const string Bride = "👰🏻‍♀️";
 
-    static Node TheBride(float x, Pose pose = Pose.Stand, float size = 1) => Friend(Bride, x, pose, size, holds: pose == Pose.Stand ? "💐" : null).Dressed(white, white, shoes: Color.Red, otherShoe: Color.Green);
+    static Node TheBride(float x, Pose pose = Pose.Stand, float size = 1) => Friend(Bride,
+        x, pose, size, holds: pose == Pose.Stand ? "💐" : null).Dressed(white, white, shoes: Color.Red, otherShoe: Color.Green);
 
     // Uncle in his suit. One shoe is brown, and the other one is for sports.
-    static Node InSuit(float x, Pose pose = Pose.Stand, Sprite? holds = null, float size = 1) => Uncle.Stands(x, pose, size, holds).Dressed(grey, grey.Darker(.12f), "lapels and tie", brown, trainer);
+    static Node InSuit(float x,
+        Pose pose = Pose.Stand, Sprite? holds = null,
+        float size = 1) => Uncle.Stands(x, pose, size, holds).Dressed(grey, grey.Darker(.12f), "lapels and tie", brown, trainer);
 
     /// <summary>Who comes in what. In "pale" it has lost its colour.</summary>
     static Node Guest(string who, string colour, float x = 0, float size = 1, float y = Ground)
@@ -43,63 +71,119 @@ public sealed class C5_L12 : Lesson
     }
 
     static readonly (string Who, string Thing, string Colour)[] guests =
-        [("grandma", "scarf", "pink"), ("fox", "suit", "blue"), ("panda", "tie", "red"), ("mei", "dress", "yellow"), ("bear", "trousers", "green"), ("grandpa", "gloves", "brown")];
-
-    static Node Shoes(float x, Sprite one, Sprite other, float at) => Panel("shoes", x, 270, 470, 250, Color.White, Pic(one, -105, 0, 190), Pic(other, 105, 0, 190)).Comes(at);
+        [
+            ("grandma", "scarf", "pink"),
+            ("fox", "suit", "blue"),
+            ("panda", "tie", "red"),
+            ("mei", "dress", "yellow"),
+            ("bear", "trousers", "green"),
+            ("grandpa", "gloves", "brown"),
+        ];
 
     public Node V1()
     {
         Node Dressing(Color shirt, Color trousers, Sprite? front, Color shoes) => Uncle.Stands(260, Pose.Cheer).Dressed(shirt, trousers, front, shoes);
         return Story(
             ([(Uncle.Name, "It's my wedding day! Where is my suit?"), ("mei", "Here it is, Uncle!")],
-                Page(Place.Bedroom, Uncle.Stands(700, Pose.Think).Dressed(white, white, shoes: skin).Walks(160, .2f), Friend("mei", -1150, holds: "suit", size: 1.1f).Walks(-420, 2))),
+                Page(Place.Bedroom,
+                    Uncle.Stands(700, Pose.Think).Dressed(white, white, shoes: skin).Feels(Feeling.Worried).Walks(160, .2f),
+                    Friend("mei", -1150, holds: "suit", size: 1.1f).Walks(-420, 2))),
             ([("mei", "First the trousers, and then the jacket."), (Uncle.Name, "And now the tie! How do I look?")],
-                Page(Place.Bedroom, Friend("mei", -420, Pose.Cheer, 1.1f),
-                    Dressing(white, white, null, skin).Leaves(1), Dressing(white, grey, null, skin).Appears(1).Leaves(2.3f), Dressing(grey, grey, "lapels", brown).Appears(2.3f).Leaves(4.2f), InSuit(260, Pose.Cheer).Appears(4.2f), Big("✨", 560, 250, 190).Comes(4.4f))),
+                Page(Place.Bedroom,
+                    Friend("mei", -420, Pose.Clap, 1.1f),
+                    Dressing(white, white, null, skin).Leaves(1),
+                    Dressing(white, grey, null, skin).Appears(1).Leaves(2.3f),
+                    Dressing(grey, grey, "lapels", brown).Appears(2.3f).Leaves(4.2f),
+                    InSuit(260, Pose.Cheer).Appears(4.2f),
+                    Big("✨", 560, 250, 190).Comes(4.4f))),
             ([("fox", "We are all dressed for the wedding. And you, Panda?"), ("panda", "I'm black and white. I'm always dressed!")],
-                Page(Place.Garden, Guest("grandma", "pink", -1500).Walks(-760), Guest("bear", "green", -1200).Walks(-400), Guest("fox", "blue", -800).Walks(-20), Friend("panda", 1200, Pose.Cheer).Dressed(white, "#3A3D4D").Walks(480, .8f))),
+                Page(Place.Garden,
+                    Guest("grandma", "pink", -1500).Walks(-760),
+                    Guest("bear", "green", -1200).Walks(-400),
+                    Guest("fox", "blue", -800).Walks(-20),
+                    Friend("panda", 1200, Pose.Cheer).Dressed(white, "#3A3D4D").Feels(Feeling.Proud).Walks(480, .8f))),
             ([(Bride, "Hello, my dear! Do you have the ring?"), (Uncle.Name, "Yes! I have my suit, my tie and the ring.")],
-                Page(Place.Party, InSuit(-300).Gets("💍", 3), TheBride(1200).Walks(300), Friend("mei", -780, Pose.Cheer, .9f).Dressed(Color.Yellow, front: "pearls"))),
+                Page(Place.Party,
+                    InSuit(-300).Gets("💍", 3),
+                    TheBride(1200).Walks(300),
+                    Friend("mei", -780, Pose.Clap, .9f).Dressed(Color.Yellow, front: "pearls"))),
             ([(Bride, "And what about your shoes?"), (Uncle.Name, "My shoes? Oh no! They are different!")],
-                Page(Place.Party, InSuit(-300, Pose.Think), Shoes(-300, "👞", "👟", 2.2f).At(-715, 60), TheBride(300, Pose.Point))),
+                Page(Place.Party,
+                    InSuit(-300, Pose.Think, size: 1.1f).Does(Pose.SitOnTheGround, 2.2f).Feels(Feeling.Surprised, 2.2f).Looks(4, 8, 2.4f),
+                    TheBride(400, Pose.Point))),
             ([(Bride, "Look! My shoes are different, too."), (Uncle.Name, "Then let's dance!")],
-                Page(Place.Party, InSuit(-300, Pose.Cheer).Turns(7, 2.6f, .3f).Turns(-7, 2.9f, .4f).Turns(7, 3.3f, .4f).Turns(0, 3.7f, .3f), TheBride(300, Pose.Cheer).Turns(-7, 2.6f, .3f).Turns(7, 2.9f, .4f).Turns(-7, 3.3f, .4f).Turns(0, 3.7f, .3f),
-                    Big("❤️", 0, 330, 170).Comes(2.6f), Group("paper", 0, 0, 0, 0, new Confetti()))))
-            .Speaks(Uncle.Name, with: "dad").Speaks(Bride, with: "mum");
+                Page(Place.Party,
+                    InSuit(-300).Does(Pose.Dance, 2.6f),
+                    TheBride(300, Pose.Cheer).Does(Pose.Dance, 2.6f),
+                    Big("❤️", 0, 330, 170).Comes(2.6f),
+                    Group("paper", 0, 0, 0, 0, new Confetti()))))
+            .Speaks(Uncle.Name, with: "dad")
+            .Speaks(Bride, with: "mum");
     }
 
-    public Node V2() => TellAndAsk(words);
+    public Node V2() => TellAndAsk(words, Telling.Book);
 
     public Node V3()
     {
         string[] paints = [.. guests.Select(g => g.Colour).Order()];
-        var part = new C5_L12_V3 { wrongSignTrans = WrongSign(170), brushTrans = Brush(paints) }.Then("The rain took all the colours! Take the brush. Let's paint!");
+        var part = new C5_L12_V3
+        {
+            wrongSignTrans = WrongSign(170),
+            brushTrans = Brush(paints),
+        }.Then("The rain took all the colours! Take the brush. Let's paint!");
         part.colorPaletteTrans = Group("pots", 0, 0, World.Width, World.Height, Pots(paints).Select((pot, i) => pot.Calls(part.ClickColor, i)));
         part.quizItemsList = [.. guests.Zip(SideBySide(guests.Length, 300), (g, x) => Group($"{g.Who}'s {g.Thing}", x, 95, 280, 560,
-            new Shape { Color = Color.Clear }, Guest(g.Who, "pale", 0, .8f, -265), Later("right", Group("", 0, 0, 0, 0, Guest(g.Who, g.Colour, 0, .8f, -265)))))];
+            new Shape { Color = Color.Clear }, Guest(g.Who, "pale", 0, .8f, -265), Later("right",
+                Group("", 0, 0, 0, 0, Guest(g.Who, g.Colour, 0, .8f, -265)))))];
         foreach (var (i, place) in part.quizItemsList.Index()) place.Calls(part.ClickItem, i);
         (string Who, string Line, Node Page)[] pages =
         [
-            .. guests.Select(g => ("pip", $"{char.ToUpperInvariant(g.Who[0])}{g.Who[1..]} has {(g.Thing is "trousers" or "gloves" ? "" : "a ")}{g.Colour} {g.Thing}.",
+            .. guests.Select(g => ("pip",
+                $"{char.ToUpperInvariant(g.Who[0])}{g.Who[1..]} has {(g.Thing is "trousers" or "gloves" ? "" : "a ")}{g.Colour} {g.Thing}.",
                 Page(Place.Garden, Friend("pip", -560, Pose.Point), Guest(g.Who, g.Colour, 1200, 1.15f).Walks(260)))),
-            ("pip", "Oh no! Now it's raining!", Page(new Backdrop(Place.Garden, Mood.Rain), Friend("pip", -560, holds: "☂️"), Guest("grandma", "pale", -160, .95f), Guest("fox", "pale", 230, .95f), Guest("mei", "pale", 620, .95f))),
+            ("pip", "Oh no! Now it's raining!",
+                Page(
+                    new Backdrop(Place.Garden, Mood.Rain),
+                    Friend("pip", -560, holds: "☂️"),
+                    Guest("grandma", "pale", -160, .95f),
+                    Guest("fox", "pale", 230, .95f),
+                    Guest("mei", "pale", 620, .95f))),
         ];
-        return LookFirst.InHalves(part, Place.Garden, pages, [.. new[] { 0, 5, 2, 4, 1, 3 }.Select(i => Ask($"Paint the {guests[i].Thing} {guests[i].Colour}.", $"{Array.IndexOf(paints, guests[i].Colour)},{i}"))],
-            [Group("carpet", 0, -185, 1880, 90, new Shape { Color = "#F2647A", Bottom = "#C9435C", Radius = 40, Touchable = false }), .. part.quizItemsList, part.colorPaletteTrans, part.wrongSignTrans!, part.brushTrans!]);
+        return LookFirst.InHalves(part, Place.Garden, pages, [.. new[] { 0, 5, 2, 4, 1, 3 }.Select(i => Ask(
+            $"Paint the {guests[i].Thing} {guests[i].Colour}.",
+            $"{Array.IndexOf(paints, guests[i].Colour)},{i}"))],
+            [
+                Group("carpet", 0, -185, 1880, 90, new Shape { Color = "#F2647A", Bottom = "#C9435C", Radius = 40, Touchable = false }),
+                .. part.quizItemsList,
+                part.colorPaletteTrans,
+                part.wrongSignTrans!,
+                part.brushTrans!,
+            ]);
     }
 
-    public Node V4() => Dialogue(
-        ("mouse", "Bear, do you have new trousers?", "👖"),
-        ("bear", "Yes! They are for the wedding.", "wedding"),
-        ("mouse", "Can you dance in them?", "💃"),
-        ("bear", "No. I can't dance, and I can't sit.", "🪑"),
-        ("mouse", "They are very small. And they have a hole for a tail!", "🐭"),
-        ("bear", "Yes. But I don't have a long tail.", "🤔"),
-        ("mouse", "No, but I do. Bear, they are my trousers!", "😂"));
+    public Node V4()
+    {
+        var talk = Dialogue(
+            ("mouse surprised left", "Bear, do you have new trousers?", "mouse at 260, bear at -240 wears shorts"),
+            ("bear proud", "Yes! They are for the wedding."),
+            ("mouse dances", "Can you dance in them?"),
+            ("bear worried", "No. I can't dance, and I can't sit."),
+            ("mouse thinks at -620", "They are very small. What is this hole for?"),
+            ("bear surprised left", "I don't know. For my little tail?"),
+            ("mouse laughs", "No, for mine! They are my trousers!", "bear scared without shorts, dotted shorts at -240 -185 size .62"));
+        // They end above his knees.
+        talk["bear"].Dressed(trousers: "#7A5444");
+        return talk;
+    }
 
     public Node V5() => NameThem(words);
 
-    public Node V6() => ChooseTheWord(words);
+    public Node V6() => ChooseTheWord(words.Retold(
+        ("", "Everybody dances, and there is a big cake."),
+        ("", "She says: Yes, I do!"),
+        ("", "Uncle hangs it up very carefully."),
+        ("", "They have two legs, but they can't walk."),
+        ("", "It goes round his neck, but it isn't warm.")));
 
     public Node V7()
     {
@@ -127,43 +211,98 @@ public sealed class C5_L12 : Lesson
         // Whatever he puts on, he stands there in all that he wears by then.
         static Node Wearing(Color shirt, Color trousers, Color shoe, Color other, Sprite? front = null, Sprite? holds = null) =>
             Uncle.Stands(0, Pose.Hold, .97f, holds).At(0, Ground - y).Dressed(shirt, trousers, front, shoe, other);
-        Node Place(int number, Node? right = null) => Group($"place {number}", x, y, 560, 760, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number }, right is null ? null : Later("right", Group("", 0, 0, 0, 0, right)));
+        Node Place(int number, Node? right = null) => Group($"place {number}",
+            x, y, 560, 760, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number },
+            right is null ? null : Later("right", Group("", 0, 0, 0, 0, right)));
         Color shirt = "#8FDB4E", jeans = "#2F7FD6";
         Node suit = Place(6);
         part.slotItemsList =
         [
             Place(0, Wearing(shirt, white, skin, skin)), Place(1, Wearing(shirt, jeans, skin, skin)), Place(2, Wearing(shirt, jeans, brown, skin)),
-            Place(3, Wearing(grey, grey, brown, trainer, "lapels")), Place(4, Wearing(grey, grey, brown, trainer, "lapels", "💐")), Place(5), suit, Place(7),
+            Place(3, Wearing(grey, grey, brown, trainer, "lapels")),
+            Place(4, Wearing(grey, grey, brown, trainer, "lapels", "💐")),
+            Place(5),
+            suit,
+            Place(7),
         ];
         part.suitObj = Later(Group("suit", x, y, 0, 0, Wearing(grey, grey, brown, skin, "lapels")));
         part.suitObjForSecondPanel = suit;
         Node Tray(params int[] numbers) => part.Tray([.. numbers.Select(i => (i, things[i].Thing))]);
-        part.firstPanel = Group("his room", 0, 0, 0, 0, [Group("uncle", x, y, 0, 0, Wearing(white, white, skin, skin)), .. part.slotItemsList[..3], part.suitObj, .. part.slotItemsList[3..5], Tray(3, 1, 4, 0, 5, 2)]);
+        part.firstPanel = Group("his room", 0, 0, 0, 0,
+        [
+            Group("uncle", x, y, 0, 0, Wearing(white, white, skin, skin)),
+            .. part.slotItemsList[..3],
+            part.suitObj,
+            .. part.slotItemsList[3..5],
+            Tray(3, 1, 4, 0, 5, 2),
+        ]);
 
         // In the mirror everything has its place on his portrait.
         const float size = 700;
-        Node On(Sprite thing, float left, float top, float wide) => Later(Group(thing.Name, x, y, 0, 0, Pic(thing, (left - 256) * size / 512, (256 - top) * size / 512, wide * size / 512, new Springy())));
-        part.slotItemsListForSecondPanel = [On("🎩", 256, 82, 184), On("round glasses", 256, 252, 184), On("🖊️", 128, 446, 92), On("🌹", 178, 424, 96), On("mouse in a pocket", 358, 450, 118), On("💍", 358, 382, 60), On("tie", 256, 446, 128)];
+        Node On(Sprite thing, float left, float top, float wide) => Later(Group(thing.Name,
+            x, y, 0, 0,
+            Pic(thing, (left - 256) * size / 512, (256 - top) * size / 512, wide * size / 512, new Springy())));
+        part.slotItemsListForSecondPanel =
+        [
+            On("🎩", 256, 82, 184),
+            On("round glasses", 256, 252, 184),
+            On("🖊️", 128, 446, 92),
+            On("🌹", 178, 424, 96),
+            On("mouse in a pocket", 358, 450, 118),
+            On("💍", 358, 382, 60),
+            On("tie", 256, 446, 128),
+        ];
         part.secondPanel = Later(Group("the mirror", 0, 0, 0, 0,
         [
-            Group("frame", x, y, size + 90, size + 70, new Shape { Color = "#FFD76A", Bottom = "#E0A030", Radius = 90, Shadow = 14, Touchable = false }),
-            Group("glass", x, y, size + 30, size + 10, new Shape { Color = "#DDF3FF", Bottom = "#B5DDF5", Radius = 66, Touchable = false }, new Mask { Radius = 66 }, Pic("uncle in the mirror", 0, -5, size)),
+            Group("frame",
+                x, y, size + 90, size + 70,
+                new Shape { Color = "#FFD76A", Bottom = "#E0A030", Radius = 90, Shadow = 14, Touchable = false }),
+            Group("glass",
+                x, y, size + 30, size + 10, new Shape { Color = "#DDF3FF", Bottom = "#B5DDF5", Radius = 66, Touchable = false },
+                new Mask { Radius = 66 },
+                Pic("uncle in the mirror", 0, -5, size)),
             part.slotItemsList[7], suit, part.slotItemsList[5], .. part.slotItemsListForSecondPanel, Tray(9, 6, 12, 8, 7, 11, 10),
         ]));
-        return Lesson12(part, Friend("mei", 725, Pose.Cheer).Dressed(Color.Yellow, front: "pearls"), part.firstPanel, part.secondPanel, part.wrongSign);
+        return Lesson12(part,
+            Friend("mei", 725, Pose.Cheer).Dressed(Color.Yellow, front: "pearls"),
+            part.firstPanel, part.secondPanel, part.wrongSign);
 
-        static Node Lesson12(C5_L12_V7 part, params IEnumerable<Node> with) => Kit.On(Kestova.Engine.Place.Bedroom, Scene(part, [.. with, new DragDropPart { needStayFirstPosAfterRightDrop = true }])).Speaks(Uncle.Name, with: "dad");
+        static Node Lesson12(C5_L12_V7 part, params IEnumerable<Node> with) => Kit.On(
+            Kestova.Engine.Place.Bedroom,
+            Scene(part, [.. with, new DragDropPart { needStayFirstPosAfterRightDrop = true }])).Speaks(Uncle.Name, with: "dad");
     }
 
     public Node V8()
     {
-        Node[] people = [.. guests.Select(g => Guest(g.Who, g.Colour, 0, .68f, -255)), TheBride(0, size: .68f).At(0, -255), InSuit(0, size: .68f).At(0, -255)];
+        Node[] people =
+        [
+            .. guests.Select(g => Guest(g.Who, g.Colour, 0, .56f, -235)),
+            TheBride(0, size: .56f).At(0, -235),
+            InSuit(0, size: .56f).At(0, -235),
+        ];
         string[] names = [.. guests.Select(g => g.Who), "bride", "uncle"];
         int[] row = [0, 4, 2, 6, 7, 3, 5, 1];
-        Node[] things = [.. row.Zip(SideBySide(row.Length, 228), (i, x) => Group(names[i], x, -10, 216, 530, new Shape { Color = Color.Clear }, RightMark(216, 530), people[i], WrongSign(150)))];
+        Node[] things = [.. row.Zip(SideBySide(row.Length, 168), (i, x) => Group(names[i], 225 + x, 50, 164, 490,
+            new Shape { Color = Color.Clear },
+            RightMark(164, 490),
+            people[i],
+            WrongSign(150)))];
         var part = new C5_L02_V3();
-        return WithCounter(LookFirst.ThenTap(part, Place.Park, [], [], things,
-            Ask("Who is the bride?", "bride"), Ask("Who has green trousers?", "bear"), Ask("Who has a pink scarf?", "grandma"), Ask("Who has a blue suit?", "fox"), Ask("It's his wedding, and he has a beard.", "uncle"),
-            Ask("Who has a yellow dress?", "mei"), Ask("Who has brown gloves?", "grandpa"), Ask("He is black and white, and he has a red tie.", "panda"), Ask("Who has a long white dress?", "bride"), Ask("Who has a grey suit and two different shoes?", "uncle")), part);
+        return WithCounter(
+            LookFirst.ThenTap(part, Place.Theatre, [],
+                [Host(), Named("scenery", Flat("", 225, -225, 1430, 110, "#C98E5C", 30))],
+                things,
+                Ask("Here comes the bride! Where is she?", "bride"),
+                Ask("Green trousers, come and dance!", "bear"),
+                Ask("Her scarf is pink and warm.", "grandma"),
+                Ask("Blue suit, orange tail! Who is it?", "fox"),
+                Ask("Uncle has a new suit. Where is he?", "uncle"),
+                Ask("Her dress is yellow, like the sun.", "mei"),
+                Ask("His brown gloves are too warm for today.", "grandpa"),
+                Ask("Black, white and one red tie!", "panda"),
+                Ask("Who is holding the flowers?", "bride"),
+                Ask("It's his big day, and he has a beard.", "uncle")),
+            part, Grows.Cake)
+            .Ends("owl", "Look at this wedding cake!");
     }
 }
