@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
 namespace Kestova.Camps;
 
 /// <summary>Six mice dance in the living room. Cat doesn't want to eat them: she wants to dance, too.</summary>
@@ -5,87 +8,349 @@ public sealed class C4_L14 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The mouse behind the sofa", "🐭");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Bedroom, Place.Paper, Place.Paper, Place.Kitchen, Place.Room, Place.Library, Place.Party];
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.Paper,
+        Place.Paper,
+        Place.Kitchen,
+        Place.Room,
+        Place.Paper,
+        Place.Theatre,
+    ];
 
     public override string[] Hosts => ["mouse", "mouse", "mouse", "mouse", "pip", "owl", "owl", "mouse"];
 
     static readonly Word[] words =
     [
-        new("in front of", "mouse in front of", "The mouse is in front of the chair.", "I can see all of the mouse, and the chair is behind her. Where is she?"),
+        new("in front of", "mouse in front of",
+            "The mouse is in front of the chair.", "I can see all of the mouse, and the chair is behind her. Where is she?"),
         new("next to", "mouse next to", "The mouse is next to the chair.", "There is one chair, and the mouse is at its side. Where is she?"),
         new("between", "mouse between", "The mouse is between two chairs.", "There are two chairs! Where is the mouse?"),
         new("behind", "mouse behind", "The mouse is behind the chair.", "The chair is in front of the mouse. Where is she?"),
         new("mirror", "🪞", "I see myself in the mirror.", "I look into it and see a mouse. It's me! What is it?"),
     ];
 
-    static Node Cat(float x, Pose pose = Pose.Stand, float size = 1) => Friend("🐱", x, pose, size);
+    static Node Cat(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground) => Friend("🐱", x, pose, size, y);
+
+    static Node Little(float x, Pose pose, float size = .75f, float y = Ground) => Friend("🐭", x, pose, size, y);
 
     public Node V1() => Story(
         ([("mouse", "Nobody is at home. Come out, mice! Let's dance!")],
-            Page(Place.LivingRoom, [Friend("mouse", 0, Pose.Cheer, 1.4f), .. SideBySide(6, 300).Where(x => Math.Abs(x) > 160).Select((x, i) => Figure("🐁", x, -270, 170).Comes(1 + i * .4f))])),
-        ([("🐱", "Music? In my living room?"), ("mouse", "The cat! Quick, behind the sofa!")],
-            Page(Place.LivingRoom, Friend("mouse", -330, Pose.Cheer, 1.3f).Moves(-610, Ground + 30, 3.4f, .5f).Grows(.72f, 3.4f, .5f), Big("🛋️", -560, -150, 520), Cat(1150).Walks(480, .3f).Does(Pose.Think, 2))),
-        ([("🐱", "One mouse is next to the mirror. One is between the chairs!"), ("mouse", "Oh no! She can see us!")],
-            Page(Place.Room, Cat(-560, Pose.Point, 1.1f), Big("🪞", 100, -145, 400), Figure("🐁", 340, -250, 160), Big("🪑", 560, -200, 260), Figure("🐁", 700, -270, 130), Big("🪑", 840, -200, 260))),
-        ([("mouse", "Please don't eat us!"), ("🐱", "Eat you? I have my fish. I want to dance with you!")],
-            Page(Place.LivingRoom, Friend("mouse", -300, Pose.Think, 1.5f), Cat(350, Pose.Stand, 1.1f).Does(Pose.Cheer, 3.6f), Big("🎵", 0, 270, 210).Comes(4))),
-        ([("mouse", "One, two, three, and turn around!"), ("🐱", "This is the best day of my life!")],
-            Page(Place.Party, [new Confetti(), Friend("mouse", -330, Pose.Cheer, 1.4f), Cat(330, Pose.Cheer, 1.1f), .. new[] { -720f, -90, 90, 720 }.Select((x, i) => Figure("🐁", x, -270, 170).Turns(360, 1 + i * .3f, 1))])))
+            Page(Place.LivingRoom,
+            [
+                Friend("mouse", 0, Pose.Dance, 1.4f),
+                .. SideBySide(6, 300).Where(x => Math.Abs(x) > 160).Select((x, i) => Little(x, Pose.Dance).Comes(1 + i * .4f)),
+            ])),
+        ([("🐱 surprised", "Music? In my living room?"), ("mouse scared", "The cat! Quick, behind the sofa!")],
+            Page(Place.LivingRoom,
+                Friend("mouse", -160, Pose.Dance, 1.3f).Does(Pose.Run, 3.2f).Moves(-560, Ground + 90, 3.4f, .6f),
+                Little(-420, Pose.Dance).Does(Pose.Run, 3).Moves(-730, Ground + 130, 3, .6f),
+                Big("🛋️", -590, -150, 560),
+                Cat(1150).Walks(480, .3f).Does(Pose.Listen, 2))),
+        ([("🐱", "One mouse is next to the mirror. One is between the chairs!"), ("mouse scared", "Oh no! She can see us!")],
+            Page(Place.Room,
+                Cat(-600, Pose.Point, 1.1f),
+                Big("🪞", -130, -130, 430),
+                Little(110, Pose.Stand, .9f).Trembles(1),
+                Big("red chair", 390, -190, 330),
+                Friend("mouse", 600, Pose.Ears, .9f).Trembles(1),
+                Big("red chair", 810, -190, 330))),
+        ([("mouse scared", "Please don't eat us!"), ("🐱 happy", "Eat you? I have my fish. I want to dance with you!")],
+            Page(Place.LivingRoom,
+                Friend("mouse", -300, Pose.Kneel, 1.5f).Does(Pose.Stand, 4.4f),
+                Cat(350, Pose.Stand, 1.1f).Gets("🐟", 2).Does(Pose.Dance, 4),
+                Big("🎵", 0, 270, 210).Comes(4))),
+        ([("mouse", "One, two, three, and turn around!"), ("🐱 happy", "This is the best day of my life!")],
+            Page(Place.Party,
+            [
+                new Confetti(),
+                Friend("mouse", -300, Pose.Dance, 1.4f),
+                Cat(300, Pose.Dance, 1.1f),
+                .. new[] { -790f, -560, 0, 560, 790 }.Select((x, i) => Little(x, i % 2 == 0 ? Pose.Jump : Pose.Dance)),
+            ])))
         .Speaks("🐱", with: "rabbit");
 
-    public Node V2() => Tell(words);
+    // Mouse goes where her word says, and Cat watches.
+    public Node V2()
+    {
+        (float X, float Up, float[] Chairs, Pose Cat)[] places =
+            [
+                (0, -10, [0], Pose.Clap),
+                (300, 0, [0], Pose.Point),
+                (0, 0, [-290, 290], Pose.Jump),
+                (0, 105, [0], Pose.Think),
+                (-250, 0, [], Pose.Laugh),
+            ];
+        return On(Place.Bedroom, Story([.. words.Zip(places, (word, at) =>
+        {
+            var isBehind = at.Up > 0;
+            var mouse = Friend("mouse", at.X, Pose.Jump, 1.15f, 620).Moves(at.X, Ground + at.Up, .2f, .5f).Does(Pose.Stand, .7f).Does(isBehind ? Pose.Stand : Pose.Dance, 2).Sounds("fx:bounce", .7f);
+            Node[] chairs = [.. at.Chairs.Select(x => Pic("red chair", x, Ground + 225, 470))];
+            Node[] mirror = at.Chairs.Length > 0 ? [] : [Pic("🪞", 60, -90, 520), Pic("🐭", 60, -50, 230).Comes(.8f)];
+            // Only behind it she is hidden by the chair.
+            return (word.Sentence, Group("page", 0, 0, World.Width, World.Height,
+            [
+                .. isBehind ? [mouse, .. chairs] : new[] { chairs, mirror, [mouse] }.SelectMany(n => n),
+                Sign(word.Text, 0, 330, 100),
+                Cat(760, at.Cat),
+            ]));
+        })]));
+    }
 
     // The living room, seen from the front: who stands behind something is drawn before it.
-    static Node[] Furniture => [Pic("🛋️", -520, 60, 560), Pic("🪞", 0, 70, 360), Pic("🪑", 500, 20, 270), Pic("🪑", 820, 20, 270)];
+    static Node[] Furniture => [Pic("🛋️", -520, 60, 560), Pic("🪞", 0, 70, 360), Pic("red chair", 500, 20, 330), Pic("red chair", 830, 20, 330)];
 
     public Node V3()
     {
         (string Where, float X, float Y, string Line)[] mice =
         [
-            ("behind the sofa", -600, 70, "Touch the mouse behind the sofa."), ("in front of the sofa", -520, -190, "Now touch the mouse in front of the sofa."), ("next to the mirror", 215, -40, "Who is next to the mirror? Touch her!"),
-            ("between the chairs", 660, -50, "One mouse is between the chairs. Touch her!"), ("in front of the mirror", 0, -190, "And the last one is in front of the mirror."),
+            ("behind the sofa", -590, 90, "Touch the mouse behind the sofa."),
+            ("in front of the sofa", -520, -210, "Now touch the mouse in front of the sofa."),
+            ("next to the mirror", 225, -50, "Who is next to the mirror? Touch her!"),
+            ("between the chairs", 665, -40, "One mouse is between the chairs. Touch her!"),
+            ("in front of the mirror", 0, -190, "And the last one is in front of the mirror."),
         ];
         int[] order = [2, 0, 3, 4, 1];
-        var part = new C4_L14_V3 { cursorTexture = "🔍", hotSpot = new(60, 60), introSectionCount = 2, answerList = [.. order.Select(i => mice[i].Where)], rightAudio = "fx:right" };
-        Tell(part, ["Look! This mouse is next to the mirror.", "And this one is between the chairs.", "Now they all want to hide. Can you find them?", .. order.Select(i => mice[i].Line.Replace("And the last one is", "A mouse is", StringComparison.Ordinal))]);
-        Node Mouse(int i) => Group(mice[i].Where, mice[i].X, mice[i].Y, 170, 170, new Shape { Color = Color.Clear }, RightMark(170, 170), Pic("🐁", 0, 0, 165), WrongSign(110));
+        var part = new C4_L14_V3
+        {
+            cursorTexture = "🔍",
+            hotSpot = new(60, 60),
+            introSectionCount = 2,
+            answerList = [.. order.Select(i => mice[i].Where)],
+            rightAudio = "fx:right",
+        };
+        Tell(part,
+        [
+            "Look! This mouse is next to the mirror.",
+            "And this one is between the chairs.",
+            "Now they all want to hide. Can you find them?",
+            .. order.Select(i => mice[i].Line.Replace("And the last one is", "A mouse is", StringComparison.Ordinal)),
+        ]);
+        Node Mouse(int i) => Group(mice[i].Where,
+            mice[i].X,
+            mice[i].Y,
+            170, 170, new Shape { Color = Color.Clear },
+            RightMark(170, 200),
+            Pic(Doing("mouse", i % 2 == 0 ? Pose.Dance : Pose.Jump), 0, 0, 300),
+            WrongSign(110));
         return On(Place.Paper, Scene(part,
-            Page(Place.Room, Friend("mouse", -600, Pose.Point, 1.4f), Big("🪞", 100, 0, 500), Figure("🐁", 470, -190, 230)),
-            Page(Place.Room, Friend("mouse", -600, Pose.Point, 1.4f), Big("🪑", -50, -130, 400), Figure("🐁", 240, -230, 210), Big("🪑", 530, -130, 400)),
-            Page(Place.Room, [Friend("mouse", -600, Pose.Wave, 1.4f), .. SideBySide(5, 230).Select((x, i) => Figure("🐁", 260 + x, -240, 190).Moves(1200, -240, 1 + i * .3f, 1.2f))]),
-            Later(Group("room", 0, 0, World.Width, World.Height, [.. MousePlaces.EmptyRoom("#FFF1DC"), Mouse(0), .. Furniture, .. Enumerable.Range(1, 4).Select(Mouse)]))));
+            Page(Place.Room, Friend("mouse", -600, Pose.Point, 1.4f), Big("🪞", 100, -90, 520), Little(430, Pose.Dance, 1.1f)),
+            Page(Place.Room,
+                Friend("mouse", -600, Pose.Point, 1.4f),
+                Big("red chair", -50, -130, 430),
+                Little(240, Pose.Dance, 1.1f),
+                Big("red chair", 530, -130, 430)),
+            Page(Place.Room,
+            [
+                Friend("mouse", -600, Pose.Wave, 1.4f),
+                .. SideBySide(5, 230).Select((x, i) => Little(260 + x, Pose.Dance, .9f).Does(Pose.Run, 1 + i * .3f).Moves(1200, Ground, 1 + i * .3f, 1.2f)),
+            ]),
+            Later(Group("room", 0, 0, World.Width, World.Height,
+            [
+                .. MousePlaces.EmptyRoom("#FFF1DC"),
+                Mouse(0),
+                .. Furniture,
+                .. Enumerable.Range(1, 4).Select(Mouse),
+            ]))));
     }
 
     public Node V4()
     {
         (string Name, Sprite Picture, float X, string Line)[] places =
-            [("door", "🚪", -720, "Run to the door, Cat!"), ("sofa", "🛋️", -360, "A mouse is behind the sofa. Run!"), ("mirror", "🪞", 0, "Who is that in the mirror? Run to it!"), ("window", "🪟", 360, "Look, a bird! Run to the window!"), ("bed", "🛏️", 720, "You are so tired, Cat. Where can you sleep?")];
+            [
+                ("door", "🚪", -720, "Run to the door, Cat!"),
+                ("sofa", "🛋️", -360, "A mouse is behind the sofa. Run!"),
+                ("mirror", "🪞", 0, "Who is that in the mirror? Run to it!"),
+                ("window", "🪟", 360, "Look, a bird! Run to the window!"),
+                ("bed", "🛏️", 720, "You are so tired, Cat. Where can you sleep?"),
+            ];
         int[] order = [2, 0, 3, 1, 4];
-        var targets = order.Select(i => Group($"to the {places[i].Name}", places[i].X, -230, 0, 0)).ToArray();
-        var cat = Pic("🐈", -180, -230, 250);
-        var part = new C4_L14_V4 { introSectionCount = 1, answerList = [.. order.Select(i => places[i].Name)], rightAudio = "fx:right", henryObj = cat, targets = targets };
+        var targets = order.Select(i => Group($"to the {places[i].Name}", places[i].X, -350, 0, 0)).ToArray();
+        var cat = Cat(-180, size: .62f, y: -350);
+        // In each place somebody waits.
+        Node[] waiting =
+        [
+            Group("cat in the mirror", 0, 0, 0, 0, new Springy(), Pic("🐱", 0, 150, 150), Pic("👋", 96, 240, 90)),
+            Little(-640, Pose.Run, .62f, -60).Moves(-560, -230, 0, 1),
+            Group("bird", 0, 0, 0, 0, new Springy(), Pic("🐦", 360, 130, 130), Pic("🎵", 440, 260, 90)),
+            Group("three mice", 0, 0, 0, 0, [new Springy(), .. SideBySide(3, 100).Select(x => Pic("🐭", x - 390, 140, 120))]),
+            Group("all in bed", 700, 120, 420, 300,
+            [
+                new Springy(),
+                new Instead { of = cat },
+                Pic("🐱", -80, 30, 130),
+                .. InRows(6, 3, 84, 66, 60, -10).Select(at => Pic("🐭", at.X, at.Y, 84)),
+            ]),
+        ];
+        var part = new C4_L14_V4
+        {
+            introSectionCount = 1,
+            answerList = [.. order.Select(i => places[i].Name)],
+            rightAudio = "fx:right",
+            henryObj = cat,
+            targets = targets,
+            waiting = waiting,
+        };
         Tell(part, ["Cat runs to the door. Where are the mice?", "Now she runs to the sofa. Help her!", .. order.Select(i => places[i].Line)]);
+        var three = Later(waiting[3]);
         return On(Place.Paper, Scene(part,
-            Page(Place.LivingRoom, Big("🚪", 560, -60, 560), Figure("🐈", -600, -220, 300).Moves(300, -220, .6f, 1.6f), Friend("mouse", -760, Pose.Cheer, .9f)),
-            Page(Place.LivingRoom, Big("🛋️", -430, -110, 560), Figure("🐈", 700, -220, 300).Moves(0, -220, .6f, 1.6f), Figure("🐁", -430, 160, 150).Leaves(2.4f)),
-            Later(Group("room", 0, 0, World.Width, World.Height, [.. MousePlaces.EmptyRoom("#DCEBFF"), .. places.Select(p => Group(p.Name, p.X, p.Name == "window" ? 220 : 130, 330, 330, new Shape { Color = Color.Clear }, RightMark(330, 330), Pic(p.Picture, 0, 0, 320), WrongSign(190))), .. targets, cat]))));
+            Page(Place.LivingRoom,
+                Big("🚪", 560, -60, 560),
+                Cat(-500, Pose.Run, 1.1f).Moves(200, Ground, .6f, 1.6f).Does(Pose.Think, 2.2f),
+                Little(-800, Pose.Laugh, .9f)),
+            Page(Place.LivingRoom,
+                Little(-540, Pose.Jump, .9f, -250).Leaves(2.4f),
+                Little(-380, Pose.Jump, .9f, -250).Leaves(2.4f),
+                Big("🛋️", -430, -110, 600),
+                Cat(760, Pose.Run, 1.1f).Moves(60, Ground, .6f, 1.6f).Does(Pose.Listen, 2.2f)),
+            Later(Group("room", 0, 0, World.Width, World.Height,
+            [
+                .. MousePlaces.EmptyRoom("#DCEBFF"),
+                three,
+                .. places.Select(p => Group(p.Name, p.X, p.Name == "window" ? 220 : 130, 330, 330,
+                    new Shape { Color = Color.Clear },
+                    RightMark(330, 330),
+                    Pic(p.Picture, 0, 0, 330),
+                    WrongSign(190))),
+                .. waiting.Where(w => w != three).Select(Later),
+                .. targets,
+                cat,
+            ]))));
     }
 
-    public Node V5() => Dialogue(
-        ("pip", "Mouse, where are you?", "❓"), ("mouse", "I'm behind the cheese.", "🧀"),
-        ("pip", "There is no cheese here!", "👀"), ("mouse", "Wait … Now I'm in front of the cheese.", "🧀"),
-        ("pip", "I still can't see it!", "❓"), ("mouse", "No. Now the cheese is in me!", "😋"),
-        ("pip", "Mouse! That was for the party!", "🎉"), ("mouse", "Look in the mirror, Pip. There is one more chick!", "🪞"));
+    // The cheese gets smaller, and Mouse gets rounder.
+    public Node V5()
+    {
+        var talk = Dialogue(
+            ("pip thinks right", "Mouse, where are you?", "mouse at 190 -150, mouse's tail at 440 -60 size .5, great cheese at 190 25 size 1.25"),
+            ("mouse", "I'm behind the cheese!", "mouse's tail turns -25, pip surprised"),
+            ("pip at 700", "No, you aren't.", "mouse's tail goes, cheese with a hole at 190 25 size 1.25, great cheese goes"),
+            ("mouse happy", "Now I'm between two pieces of cheese.", "cheese with a hole becomes two pieces of cheese, pip surprised"),
+            ("pip surprised", "And where is the cheese now?", "cheese with a hole goes, last cheese at -60 -100 size .5, mouse shy"),
+            ("mouse shy", "It's behind my dress."),
+            ("pip angry", "Mouse! We have only one piece for the party!", "mouse worried"),
+            ("mouse proud points left", "Look! Now we have two.",
+                "last cheese goes, 🧀 at 60 -70 size .45, mirror with cheese at -190 30 size 1.1, pip surprised"))
+            .Behind(Table(120, Ground, 900, 200));
+        for (var i = 0; i < 8; i++) talk[i].Add(new Eaten { full = i >= 4 });
+        talk["EndFrame"].Add(new Eaten { full = true });
+        var mouse = talk["mouse"];
+        mouse.Add(Later(Group("tummy", 0,
+            mouse.Height * -.19f, mouse.Height * .56f, mouse.Height * .5f,
+            new Shape { Oval = true, Color = "#FFC4D6", Bottom = "#F29DB8", Touchable = false })));
+        return talk;
+    }
 
     public Node V6() => On(Place.Paper, new CardQuizPart().Around([.. MousePlaces.EmptyRoom("#FFE3D3"), Pic("table", 710, -140, 420)],
-        [("door", "🚪", -720, 190, 430), ("mirror", "🪞", -270, 250, 300), ("window", "🪟", 240, 250, 320), ("sofa", "🛋️", -330, -140, 460), ("chair", "🪑", 200, -170, 340), ("cheese", "🧀", 710, 45, 220)],
-        ("It's soft, and three mice can hide behind it.", "sofa"), ("Cat wants to see her dancing shoes. What does she need?", "mirror"), ("It has four legs, and we sit on it at the table.", "chair"),
+        [
+            ("door", "🚪", -720, 190, 430),
+            ("mirror", "🪞", -270, 250, 300),
+            ("window", "🪟", 240, 250, 320),
+            ("sofa", "🛋️", -330, -140, 460),
+            ("chair", "red chair", 200, -170, 360),
+            ("cheese", "🧀", 710, 45, 220),
+        ],
+        ("It's soft, and three mice can hide behind it.", "sofa"),
+        ("Cat wants to see her dancing shoes. What does she need?", "mirror"),
+        ("It has four legs, and we sit on it at the table.", "chair"),
         ("Run, Cat, run! How do you get out?", "door"), ("What do the mice eat after the dance?", "cheese"), ("Cat wants to see the rain. Where does she look?", "window")));
 
-    public Node V7() => ReadTheCard(words);
+    // Each time another mouse comes.
+    public Node V7()
+    {
+        var said = words.Saying(
+            ("next to", "One mouse is dancing next to the lamp."),
+            ("mirror", "The mirror makes two mice out of one."),
+            ("between", "One mouse is singing between the chairs."),
+            ("in front of", "One mouse is bowing in front of the door."),
+            ("behind", "And who is laughing behind the curtain?"));
+        Node[] come =
+        [
+            Little(-345, Pose.Dance, .8f),
+            Group("two mice", 600, -170, 300, 350, Pic("🐭", -40, 40, 130), Little(80, Pose.Wave, .75f, -175)),
+            Little(-60, Pose.Sing, .75f),
+            Little(300, Pose.Bow, .8f),
+            Group("laughs", 835, -120, 200, 400, Little(-60, Pose.Laugh, .9f, -190), Pic("curtain", 30, 0, 430)),
+        ];
+        return ReadTheCard([.. said.Zip(come)],
+        [
+            .. MousePlaces.EmptyRoom("#FFF1DC"),
+            Pic("lamp", -500, -190, 290),
+            Pic("red chair", -190, -215, 260),
+            Pic("red chair", 70, -215, 260),
+            Pic("🚪", 300, -120, 400),
+            Pic("🪞", 560, -130, 330),
+            Pic("curtain", 865, -120, 430),
+        ]);
+    }
 
-    public Node V8() => ClosingCards([("in front of", "mouse in front of"), ("next to", "mouse next to"), ("between", "mouse between"), ("behind", "mouse behind"), ("mirror", "🪞"), ("cat", "🐱"), ("sofa", "🛋️"), ("cheese", "🧀")],
-        ("The mouse is between two chairs. Find her!", "between"), ("The mouse is behind the chair. Find her!", "behind"), ("The mouse is next to the chair. Find her!", "next to"), ("The mouse is in front of the chair. Find her!", "in front of"),
-        ("What can I see myself in?", "mirror"), ("Who wants to dance with the mice?", "cat"), ("The mice run behind it, and Mum sits on it. What is it?", "sofa"), ("Mouse says: Now it's in me! What is it?", "cheese"),
-        ("One chair here, one chair there, and a mouse! Where is she?", "between"), ("The mouse looks out, and the chair is in front of her. Where is she?", "behind"));
+    public Node V8()
+    {
+        var scene = ClosingCards(Staging.Theatre, Grows.Cake,
+            [.. words.Select(w => (w.Text, w.Picture)), ("cat", "🐱"), ("sofa", "🛋️"), ("cheese", "🧀")],
+            ("One chair on her left, and one on her right!", "between"),
+            ("I can only see her ears. Where is she?", "behind"),
+            ("Mouse and chair stand side by side, like friends.", "next to"),
+            ("Move, Mouse! I can't see the chair.", "in front of"),
+            ("I smile at it, and it smiles back.", "mirror"),
+            ("Meow! May I have this dance?", "cat"),
+            ("It's long and soft, and mice run behind it.", "sofa"),
+            ("It's yellow, and every mouse wants a piece.", "cheese"),
+            ("Two chairs, and one mouse in the middle!", "between"),
+            ("The chair hides her. But her ears are too big!", "behind"));
+        scene.Below<Growing>()!.Friends = ["mouse", "🐱", "🐭", "🐭"];
+        return scene.Ends("🐱", "Cake for six mice and one cat! And now, music!");
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        const string block = "M 8 150 L 90 70 H 504 V 440 H 8 Z";
+        Sprite.Paint("great cheese", 512, canvas => Cheese(canvas, block));
+        // Who is behind it looks out of the hole.
+        Sprite.Paint("cheese with a hole", 512, canvas => Cheese(canvas, block + " M 256 130 A 116 116 0 0 0 256 362 A 116 116 0 0 0 256 130 Z"));
+        Sprite.Paint("two pieces of cheese", 512,
+            canvas => Cheese(canvas, "M 8 150 L 90 70 H 130 L 104 250 L 128 440 H 8 Z M 384 70 H 504 V 440 H 390 L 412 260 Z"));
+        Sprite.Paint("last cheese", 512, canvas =>
+        {
+            ((Sprite)"crumbs").Paint(canvas, SKRect.Create(0, 230, 512, 300));
+            ((Sprite)"🧀").Paint(canvas, SKRect.Create(130, 150, 270, 270));
+        });
+        Sprite.Paint("mirror with cheese", 512, canvas =>
+        {
+            ((Sprite)"🪞").Paint(canvas, new(0, 0, 512, 512));
+            ((Sprite)"🧀").Paint(canvas, SKRect.Create(166, 150, 180, 180));
+        });
+        Sprite.Paint("curtain", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 100 26 H 412", "#8A5A3C", 22);
+            for (var x = 130; x <= 382; x += 63) Drawn.Fill(canvas,
+                $"M {x - 32} 36 H {x + 32} L {x + 36} 496 Q {x} 516 {x - 36} 496 Z", "#8E6FE8", "#6342BF");
+            for (var x = 161; x <= 350; x += 63) Drawn.Line(canvas, $"M {x} 50 V 480", "#5433A8", 8);
+        });
+        Sprite.Paint("mouse's tail", 512,
+            canvas => Drawn.Line(canvas, "M 0 400 C 160 470 300 420 300 300 C 300 200 180 200 200 290 C 220 380 440 330 470 120", "#F29DB8", 36));
+    }
+
+    static void Cheese(SKCanvas canvas, string outline)
+    {
+        using var path = SKPath.ParseSvgPathData(outline);
+        canvas.ClipPath(path, antialias: true);
+        Drawn.Fill(canvas, "M 0 0 H 512 V 512 H 0 Z", "#FFD94F", "#F7AE2B");
+        Drawn.Fill(canvas, "M 0 0 H 512 V 150 H 0 Z", "#FFEB9A", "#FFE070");
+        foreach (var (x, y, size) in new[] { (70f, 230f, 60f), (60, 370, 90), (200, 410, 50), (440, 220, 80), (460, 380, 60), (340, 420, 40) })
+            Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y} v .1"), "#E8962066", size);
+    }
+}
+
+/// <summary>From this line on Mouse has a round tummy, or none.</summary>
+public sealed class Eaten : Component
+{
+    public bool full;
+
+    protected override void OnShown() => Node.Parent!["mouse"]["tummy"].Active = full;
 }

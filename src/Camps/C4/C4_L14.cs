@@ -30,17 +30,36 @@ public class C4_L14_V3 : IntroNextTapPart
     }
 }
 
-/// <summary>Somebody runs to each place that was tapped rightly.</summary>
+/// <summary>Somebody runs to each place that was tapped rightly, and meets who waits there.</summary>
 public class C4_L14_V4 : IntroNextTapPart
 {
+    const float Way = 3;
+
     public Node? henryObj;
 
-    /// <summary>For each question, where to.</summary>
-    public Node[] targets = [];
+    /// <summary>For each question, where to, and what shows when that place is reached.</summary>
+    public Node[] targets = [], waiting = [];
 
     public override void buttonCallBack(Node t)
     {
-        if (isCanClick && t.Name == answerList.ElementAtOrDefault(answerNum) && targets.ElementAtOrDefault(answerNum) is { } target) henryObj?.MoveTo(target, 3);
+        if (isCanClick && t.Name == answerList.ElementAtOrDefault(answerNum) && targets.ElementAtOrDefault(answerNum) is { } target)
+        {
+            var met = waiting.ElementAtOrDefault(answerNum);
+            henryObj?.MoveTo(target, Way).Then(() => met?.Show());
+        }
         base.buttonCallBack(t);
     }
+
+    // The last meeting is to be seen, too.
+    public override Steps ClickRight(Node t)
+    {
+        if (waiting.Length > 0 && answerNum == answerList.Length - 1)
+        {
+            Close();
+            yield return Way + 1.5f;
+        }
+        yield return Run(ToNext(t));
+    }
+
+    Steps ToNext(Node t) => base.ClickRight(t);
 }
