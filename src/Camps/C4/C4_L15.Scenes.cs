@@ -5,54 +5,92 @@ public sealed class C4_L15 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A mosquito on your nose", "🦟");
 
-    public override Place[] Places => [Place.Bedroom, Place.Garden, Place.Room, Place.Bedroom, Place.CampSite, Place.Meadow, Place.Paper, Place.Forest];
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.Garden,
+        Place.Room,
+        Place.Bedroom,
+        Place.CampSite,
+        Place.Meadow,
+        Place.Paper,
+        Place.Forest,
+    ];
 
-    public override string[] Hosts => ["bear", "owl", "fox", "bear", "jun", "mouse", "bear", "owl"];
+    public override string[] Hosts => ["bear", "owl", "fox", "bear", "jun", "mouse", "bear", "bear"];
 
     static readonly Word[] words =
     [
-        new("mosquito", "🦟", "A mosquito sings at night: zzzz!", "It sings at night, and then we are itchy. What is it?"),
-        new("fly", "🪰", "The fly sits on my cake!", "It has big red eyes, and it likes our cake. What is it?"),
-        new("beetle", "🪲", "The beetle is green, and it shines.", "It's green and round, and it shines. What is it?"),
-        new("cricket", "🦗", "The cricket can jump and make music.", "It's long and green. It jumps, and it makes music. What is it?"),
-        new("cockroach", "🪳", "The cockroach is brown, and it can run fast.", "It's brown, and it runs under the fridge. What is it?"),
+        new("mosquito", "🦟", "A mosquito sings at night: zzzz!", "It bites Bear, and then it flies away."),
+        new("fly", "🪰", "Buzz, buzz! The fly has red eyes.", "It's washing its hands on my cake!"),
+        new("beetle", "🪲", "The beetle is green, and it shines.", "It wears a green coat and shines in the sun."),
+        new("cricket", "🦗", "The cricket can jump and make music.", "It plays music with its wings."),
+        new("cockroach", "🪳", "The cockroach is brown, and it can run fast.", "Turn on the light, and it runs away."),
     ];
 
-    static Node[] Bed(float x) => [Flat("head", x - 370, -180, 50, 350, "#A9704A", 20), Flat("pillow", x - 240, -170, 190, 84, Color.White, 36), Flat("mattress", x, -250, 720, 100, "#8FC7FF", 36)];
+    static Backdrop Night() => new(Place.Bedroom, Mood.Night);
+
+    static Node Asleep() => Friend("bear", 60, Pose.SleepInBed, 1.25f);
 
     public Node V1() => Story(
-        ([("bear", "I'm so tired. Good night, lamp. Good night, bed."), ("mosquito", "Zzzz! Good evening, Bear!")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), [.. Bed(60), Friend("bear", 60, Pose.Sleep, .95f, -180), Big("🦟", 1100, 330, 150).Moves(40, 290, 2.6f, 1.6f)])),
-        ([("bear", "There is a mosquito on the lamp! I can't sleep."), ("mosquito", "I can't sleep, too. Let's sing!")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("bear", -330, Pose.Think, 1.1f).Does(Pose.Point, 1), Big("💡", 570, 130, 330), Big("🦟", 570, 330, 150))),
-        ([("bear", "Now it's on the wall. Don't move!"), ("fox", "I don't move. But the mosquito does!")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("bear", -430, size: 1.1f, holds: "🩴"), Friend("fox", 560, Pose.Stand, 1.1f), Big("🦟", 100, 230, 150).Moves(-180, 360, 4.4f, .5f).Moves(250, 340, 5, .5f))),
-        ([("fox", "Bear! There is a mosquito on your nose!"), ("bear", "Where? I can't see my nose!")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("bear", -200, Pose.Stand, 1.35f), Big("🦟", -140, 170, 120), Friend("fox", 520, Pose.Point, 1.1f))),
-        ([("fox", "I open the window. Goodbye, mosquito!"), ("mosquito", "Goodbye! Your nose is very nice!")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Big("🪟", 400, 190, 430), Friend("fox", 0, Pose.Wave, 1.1f), Friend("bear", -480, Pose.Cheer, 1.1f), Big("🦟", -300, 300, 130).Moves(400, 220, 3, 1.6f).Grows(.3f, 4.6f, 1))),
+        ([("bear tired", "I'm so tired. Good night, lamp. Good night, bed."), ("mosquito", "Zzzz! Good evening, Bear!")],
+            Page(Night(), Asleep(), Big("lamp", -700, -130, 430), Buzzing(Big("🦟", 1100, 330, 230).Moves(240, 230, 2.6f, 1.6f), 4.4f))),
+        ([("bear angry", "There is a mosquito on the lamp! I can't sleep."), ("mosquito", "I can't sleep, either. Let's sing!")],
+            Page(Night(),
+                Friend("bear", -380, Pose.WakeUp, 1.1f).Does(Pose.Point, 1).Does(Pose.Ears, 4.2f),
+                Big("lamp", 480, -70, 560),
+                Buzzing(Big("🦟", 480, 250, 230), 4.4f),
+                Big("🎶", 700, 330, 170).Comes(5))),
+        ([("bear", "Now it's on the wall. Don't move!"), ("fox", "I'm not moving. But the mosquito is!")],
+            Page(Night(),
+                Friend("bear", -480, Pose.Hold, 1.1f, holds: "🩴").Does(Pose.Throw, 4.2f),
+                Friend("fox", 560, Pose.Ears, 1.1f).Feels(Feeling.Scared),
+                Big("🦟", 60, 230, 230).Moves(-180, 360, 4.4f, .5f).Moves(250, 340, 5, .5f).Moves(40, 250, 5.6f, .5f))),
+        ([("fox surprised", "Bear! There is a mosquito on your nose!"), ("bear surprised", "Where? I can't see my nose!")],
+            Page(Night(),
+                Friend("bear", -200, Pose.Stand, 1.35f).Looks(4, 6, 3).Does(Pose.Nose, 5.6f),
+                Big("🦟", -140, 170, 150),
+                Friend("fox", 520, Pose.Point, 1.1f))),
+        ([("fox", "I'm opening the window. Goodbye, mosquito!"), ("mosquito", "Goodbye! Your nose is very nice!")],
+            Page(Night(),
+                Big("🪟", 400, 190, 430),
+                Friend("fox", 60, Pose.Point, 1.1f).FacingRight().Does(Pose.Wave, 2),
+                Friend("bear", -480, Pose.Wave, 1.1f),
+                Big("🦟", -300, 300, 190).Moves(400, 220, 3, 1.6f).Grows(.3f, 4.6f, 1))),
         ([("bear", "Now I can sleep. It's so quiet!"), ("cricket", "Hello, Bear! Do you like my violin?")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), [.. Bed(60), Friend("bear", 60, Pose.Sleep, .95f, -180), Big("💤", -330, 190, 170).Leaves(3), Big("🦗", 560, -200, 260).Comes(3), Big("🎻", 740, -90, 170).Comes(3.4f)])))
+            Page(Night(),
+                Asleep(),
+                Big("🦗", 640, -190, 330).Comes(3),
+                Big("🎻", 840, -60, 210).Comes(3.4f),
+                Big("🎵", 700, 190, 130).Comes(4),
+                Big("🎶", 860, 270, 150).Comes(4.5f))))
         .Speaks("mosquito", with: "mouse").Speaks("cricket", with: "mouse");
 
-    public Node V2() => TellAndAsk(words);
+    // It trembles while it sings.
+    static Node Buzzing(Node insect, float at) => insect.Trembles(at).Trembles(at + 1.5f).Sounds("fx:whoosh", at);
+
+    public Node V2() => TellAndAsk(words, Telling.Photos);
 
     // First it flies, then it sits.
     public Node V3()
     {
-        (Place Place, Sprite Insect, Sprite Seat, string Line)[] seats =
+        (Place Place, Sprite Insect, Sprite Seat, float High, string Line)[] seats =
         [
-            (Place.Kitchen, "🪰", "🍰", "The fly flies round and round. Now it sits on the cake."), (Place.Garden, "🪲", "🌻", "There is a beetle in the garden. Now it sits on the flower."), (Place.Bedroom, "🦟", "💡", "There is a mosquito in the room. Now it's on the lamp."),
-            (Place.Meadow, "🦗", "🍄", "The cricket jumps. Now it's on the mushroom."), (Place.Kitchen, "🪳", "🥾", "The cockroach runs and runs. Now it sits on the boot."),
+            (Place.Kitchen, "🪰", "🍰", 190, "The fly flies round and round. Now it's sitting on the cake."),
+            (Place.Garden, "🪲", "🌻", 190, "There is a beetle in the garden. Now it's sitting on the flower."),
+            (Place.Bedroom, "🦟", "lamp", 180, "There is a mosquito in the room. Now it's on the lamp."),
+            (Place.Meadow, "🦗", "🍄", 110, "The cricket jumps. Now it's on the mushroom."),
+            (Place.Kitchen, "🪳", "🥾", 90, "The cockroach runs and runs. Now it's sitting on the boot."),
         ];
         var part = new C4_L15_V3();
         Tell(part, [.. seats.Select(s => s.Line)]);
-        return Scene(part, seats.Select(s => new Node("page")
+        Pose[] sees = [Pose.Shout, Pose.TakeAPhoto, Pose.Ears, Pose.Clap, Pose.Jump];
+        return Scene(part, seats.Select((s, i) => new Node("page")
         {
             With =
             {
-                Page(s.Place, Friend("fox", -600, Pose.Point), Big(s.Seat, 230, -90, 430), Figure(s.Insect, -150, 330, 190).Moves(520, 320, 0, 1)),
-                Later(Page(s.Place, Friend("fox", -600, Pose.Cheer), Big(s.Seat, 230, -90, 430), Big(s.Insect, 230, 150, 210))),
+                Page(s.Place, Friend("fox", -600, Pose.Point), Pic(s.Seat, 230, -110, 470), Pic(s.Insect, -150, 330, 230).Moves(520, 320, 0, 1)),
+                Later(Page(s.Place, Friend("fox", -600, sees[i]), Pic(s.Seat, 230, -110, 470), Big(s.Insect, 230, s.High, 270))),
             },
         }.Fill()));
     }
@@ -62,42 +100,102 @@ public sealed class C4_L15 : Lesson
     {
         var part = new C4_L15_V4
         {
-            contentList = ["Shh! There is a mosquito on the wall.", "It flies. Now it's on your nose, Bear!", " ", "Now we can all sleep. Good night!"],
+            contentList =
+            [
+                "Shh! There is a mosquito on the wall.",
+                "It flies. Now it's on your nose, Bear!",
+                " ",
+                "Now we can all sleep. Good night!",
+            ],
         };
-        part.clipList = [Spoken(part.contentList[0], "fox"), Spoken(part.contentList[1], "fox"), "tune@bell:-:8", Spoken(part.contentList[3], "bear")];
-        static Backdrop Night() => new(Place.Bedroom, Mood.Night);
+        part.clipList =
+        [
+            Spoken(part.contentList[0], "fox"),
+            Spoken(part.contentList[1], "fox"),
+            "tune@bell:-:8",
+            Spoken(part.contentList[3], "bear"),
+        ];
         return Scene(part,
-            Page(Night(), Friend("bear", -520, Pose.Think, 1.1f), Friend("fox", 520, Pose.Point, 1.1f), Big("🦟", 60, 250, 190)),
-            Page(Night(), Friend("bear", -200, Pose.Stand, 1.35f), Friend("fox", 520, Pose.Point, 1.1f), Big("🦟", 330, 330, 140).Moves(-140, 170, .6f, 1)),
+            Page(Night(),
+                Friend("bear", -520, Pose.Listen, 1.1f),
+                Friend("fox", 520, Pose.Point, 1.1f).Feels(Feeling.Surprised),
+                Big("🦟", 60, 250, 230)),
+            Page(
+                Night(),
+                Friend("bear", -200, Pose.Stand, 1.35f),
+                Friend("fox", 520, Pose.Point, 1.1f),
+                Big("🦟", 330, 330, 140).Moves(-140, 170, .6f, 1)),
             Page(Night(), Friend("bear", -200, Pose.Stand, 1.35f).Sounds(Spoken("Shoo it away.", "bear"), .05f).Does(Pose.Cheer, 6).Sounds(Spoken("Is it gone?", "bear"), 4),
-                Friend("fox", 900).Walks(420, .4f).Gets("🪭", 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is gone.", "fox"), 6), Big("🦟", -140, 170, 130).Moves(-1200, 430, 3.2f, .8f).Sounds("fx:whoosh", 3.1f)),
-            Page(Night(), [.. Bed(60), Friend("bear", 60, Pose.Sleep, .95f, -180), Big("💤", 190, 170, 190).Comes(1.6f), Friend("fox", 640, Pose.Wave)]));
+                Friend("fox", 900).Walks(420, .4f).Gets("🪭", 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is gone.", "fox"), 6),
+                Big("🦟", -140, 170, 130).Moves(-1200, 430, 3.2f, .8f).Sounds("fx:whoosh", 3.1f)),
+            Page(Night(), Asleep(), Friend("fox", -690, Pose.Lie, .95f).Appears(1.6f), Friend("fox", -690, Pose.Wave).Leaves(1.6f)));
     }
 
     public Node V5() => Dialogue(
-        ("jun", "Don't move, Fox! There is a beetle on your head.", "🪲"), ("fox", "Is it a big beetle?", "❓"),
-        ("jun", "No, it's small, green and very pretty.", "💚"), ("fox", "Then it can stay. It's my new hat!", "🎩"),
-        ("jun", "Oh! Now there is a fly on your ice cream.", "🪰"), ("fox", "My ice cream? Shoo! Go away!", "🍦"),
-        ("jun", "Why can the beetle stay, but not the fly?", "❓"), ("fox", "The beetle doesn't eat my ice cream!", "😋"));
+        ("jun surprised points", "Don't move, Fox! There is a beetle on your head.", "campfire at 345 -225, fox at 740 wears 🪲"),
+        ("fox scared", "Is it big? Does it bite?"),
+        ("jun laughs", "No, it's asleep. It looks like a hat.", "fox surprised"),
+        ("fox proud at -60", "Then it's my new hat!", "jun claps"),
+        ("jun surprised points", "Now there is a fly on your ice cream!", "fox holds 🍦, 🪰 at -50 -30 size .35"),
+        ("fox angry shouts", "Shoo! Nobody eats my ice cream!", "🪰 at 330 430, jun surprised"),
+        ("jun thinks", "But your hat can stay?", "🪰 goes, fox holds 🍦"),
+        ("fox content 🍦", "Of course! A hat doesn't eat ice cream.", "fox without 🪲, 🪲 at -60 -10 size .6 turns 180, jun laughs"))
+        .From(1, new(Place.CampSite, Mood.Evening));
 
-    public Node V6() => Shadows([words[2], words[0], words[4], words[3], words[1]]);
+    public Node V6() => Shadows(words.Saying(
+        ("beetle", "The beetle is as round as a button."),
+        ("mosquito", "The mosquito has very long, thin legs."),
+        ("cockroach", "The cockroach has two long hairs on its head."),
+        ("cricket", "The cricket has strong legs for long jumps."),
+        ("fly", "The fly has big eyes and two wings.")));
 
     // They sit about in the room. Whoever is found flies out of the window.
     public Node V7()
     {
         const string line = "Oh no, so many insects! Open the window, and let them out.";
-        var part = new C4_L15_V7 { init_str = line, init_clip = Spoken(line), introObj = Group("shut", 0, 0, 0, 0, Friend("bear", -700, Pose.Think)), AnimObj = Later(Group("open", 0, 0, 0, 0, Friend("bear", -700, Pose.Point), Big("💨", -450, 250, 180))) };
-        return On(Place.Bedroom, part.Around([part.introObj, part.AnimObj],
-            [("mosquito", "🦟", -110, 310, 230), ("fly", "🪰", 60, 60, 220), ("beetle", "🪲", -300, -190, 220), ("cricket", "🦗", 330, -220, 250), ("cockroach", "🪳", 540, 270, 220), ("butterfly", "blue butterfly", 760, -110, 230)],
-            ("Zzzz! Who wants to sit on my nose?", "mosquito"), ("Who makes music and can jump?", "cricket"), ("It has red eyes, and it likes cake. Let it out!", "fly"), ("Who is green and round, and shines?", "beetle"), ("It's brown and fast. Out of my room!", "cockroach"), ("It's blue, and it's so pretty. But it wants to go out, too!", "butterfly")));
+        var part = new C4_L15_V7
+        {
+            init_str = line,
+            init_clip = Spoken(line),
+            introObj = Group("shut", 0, 0, 0, 0, Friend("bear", -700, Pose.Think)),
+            AnimObj = Later(Group("open", 0, 0, 0, 0, Friend("bear", -700, Pose.Point), Big("💨", -450, 250, 180))),
+            window = Group("window", -470, 190, 0, 0),
+        };
+        return On(Place.Bedroom, part.Around([part.window, part.introObj, part.AnimObj],
+            [
+                ("mosquito", "🦟", -110, 310, 230),
+                ("fly", "🪰", 60, 60, 220),
+                ("beetle", "🪲", -300, -190, 220),
+                ("cricket", "🦗", 330, -220, 250),
+                ("cockroach", "🪳", 540, 270, 220),
+                ("butterfly", "blue butterfly", 760, -110, 230),
+            ],
+            ("Who wants to sing in my ear all night?", "mosquito"),
+            ("No violin tonight, please! Goodbye!", "cricket"),
+            ("You had cake for dinner. Fly home now!", "fly"),
+            ("It looks like a green button with legs.", "beetle"),
+            ("It's brown, and it runs faster than I do.", "cockroach"),
+            ("It's blue, and the flowers are waiting for it.", "butterfly")));
     }
 
     public Node V8()
     {
         const string line = "Shh! Who is in the forest tonight?";
-        return Closing(FindSeveral(new C4_L15_V8 { init_str = line, init_clip = Spoken(line) }, [.. words.Select(w => (w.Text, w.Picture)), ("nose", "👃"), ("lamp", "💡"), ("window", "🪟")],
-            ("Zzzz! Who doesn't let Bear sleep?", "mosquito"), ("Who sits on the cake and has red eyes?", "fly"), ("Who is green and round, and shines?", "beetle"), ("Who jumps and makes music?", "cricket"), ("Who is brown and runs under the fridge?", "cockroach"),
-            ("Where does the mosquito sit in the end? Bear can't see it!", "nose"), ("First the mosquito sits on something bright. What is it?", "lamp"), ("Fox opens it, and the mosquito flies out.", "window"),
-            ("Bear is quiet, and then he hears a violin. Who is it?", "cricket"), ("It's on Fox's head, and it's his new hat!", "beetle")));
+        var scene = Closing(StagedIn(Staging.Lanterns, () => FindSeveral(new C4_L15_V8 { init_str = line, init_clip = Spoken(line) },
+            [.. words.Select(w => (w.Text, w.Picture)), ("nose", "👃"), ("lamp", "lamp"), ("window", "🪟")],
+            ("Zzzz! Who doesn't let Bear sleep?", "mosquito"),
+            ("Buzz! It flies round my head and lands on my bread.", "fly"),
+            ("Its back is green and shines like glass.", "beetle"),
+            ("It's green, and it jumps higher than the grass.", "cricket"),
+            ("It's long and brown, and it loves dark kitchens.", "cockroach"),
+            ("Bear can smell honey with it.", "nose"),
+            ("It's bright, and all the insects fly to it.", "lamp"),
+            ("Open it, and fresh air comes in.", "window"),
+            ("Chirp, chirp! Who plays for the moon?", "cricket"),
+            ("Is it a green stone? No, it has legs!", "beetle"))), Grows.Rocket);
+        scene.Below<Growing>()!.Friends = ["pip", "bear", "fox", "rabbit", "panda"];
+        // Who flies with it?
+        scene["growing"]["friend"].Below<Picture>()!.Sprite = "🦟";
+        return scene.Ends("bear", "Three, two, one! Goodbye, mosquito! Sing on the moon!");
     }
 }

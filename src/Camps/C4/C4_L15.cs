@@ -47,6 +47,16 @@ public class C4_L15_V7 : C4_L15_V8
 {
     public Node? introObj, AnimObj;
 
+    /// <summary>Whoever is found flies out there.</summary>
+    public Node? window;
+
+    void FlyOut(Sprite look, Vector2 from, Vector2 to)
+    {
+        var insect = Node.Add(Pic(look, 0, 0, 230));
+        insect.WorldPosition = from;
+        insect.JumpTo(to, .9f, to: .2f).Then(insect.Destroy);
+    }
+
     protected override void SetScene(bool isOpening)
     {
         if (introObj is not null) introObj.Active = isOpening;
@@ -56,6 +66,7 @@ public class C4_L15_V7 : C4_L15_V8
     public override Steps ClickedRight(Node t)
     {
         t.ThrowStars();
+        if (window is not null && t.Below<Picture>() is { Sprite: { } look }) FlyOut(look, t.Middle, window.Middle);
         t.Hide();
         Run(CorrectAnswer());
         yield return 1;
