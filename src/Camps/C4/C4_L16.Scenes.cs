@@ -5,30 +5,78 @@ public sealed class C4_L16 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("I am itchy!", "🐻");
 
-    public override Place[] Places => [Place.Bedroom, Place.Meadow, Place.Bathroom, Place.Garden, Place.Hills, Place.Classroom, Place.Library, Place.Hospital];
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.Meadow,
+        Place.Bathroom,
+        Place.Garden,
+        Place.Hills,
+        Place.Classroom,
+        Place.Meadow,
+        Place.Bathroom,
+    ];
 
-    public override string[] Hosts => ["bear", "fox", "bear", "fox", "mei", "owl", "owl", "fox"];
+    public override string[] Hosts => ["bear", "fox", "bear", "fox", "mei", "owl", "fox", "fox"];
 
-    static Word Itching(string name, string sentence, string question) => new(name, $"bear {name}", sentence, question);
+    static Word Itching(string name, string sentence, string question) => new(name, $"bear's {name}", sentence, question);
 
     static readonly Word[] words =
     [
-        Itching("arm", "This is my arm. I can wave it.", "I wave it to say hello. Where am I itchy?"), Itching("leg", "This is my leg. I run with my legs.", "I have two of them, and I run with them. Where am I itchy?"),
-        Itching("back", "This is my back. I can't see it!", "I can't see it, and I carry my bag on it. Where am I itchy?"), Itching("neck", "My neck is between my head and my tummy.", "I wear my scarf there. Where am I itchy?"),
-        Itching("tummy", "This is my tummy. It's full of honey.", "It's round and full of honey. Where am I itchy?"), Itching("elbow", "My elbow is in the middle of my arm.", "My arm can bend there. Where am I itchy?"),
+        Itching("arm", "This is my arm. I can wave it.", "I wave it to say hello. Where am I itchy?"),
+        Itching("leg", "This is my leg. I run with my legs.", "I have two of them, and I run with them. Where am I itchy?"),
+        Itching("back", "This is my back. I can't see it!", "I can't see it, and I carry my bag on it. Where am I itchy?"),
+        Itching("neck", "My neck is between my head and my tummy.", "I wear my scarf there. Where am I itchy?"),
+        Itching("tummy", "This is my tummy. It's full of honey.", "It's round and full of honey. Where am I itchy?"),
+        Itching("elbow", "My elbow is in the middle of my arm.", "My arm can bend there. Where am I itchy?"),
     ];
 
     public Node V1() => Story(
-        ([("bear", "Good morning! Oh! What is that?"), ("fox", "Bear! You have red spots everywhere!")],
-            Page(Place.Bedroom, Big("bear tummy", -230, -30, 620), Friend("fox", 1150).Walks(480).Does(Pose.Point, 2.6f))),
-        ([("fox", "The mosquito was hungry!"), ("bear", "I am itchy! I am so itchy!")],
-            Page(Place.Bedroom, Big("🦟", 30, 270, 190), Friend("fox", 520, Pose.Think), Big("bear arm", -330, -40, 600).Turns(6, 2.4f, .2f).Turns(-6, 2.7f, .2f).Turns(6, 3, .2f).Turns(0, 3.3f, .2f))),
+        ([("bear", "Good morning! Oh! What is that?"), ("fox surprised", "Bear! You have red spots everywhere!")],
+            Page(Place.Bedroom,
+                ItchyBear.Spotted(-230, Pose.Stand, 1.2f, "neck", "tummy", "elbow", "leg", "arm").Looks(0, 8, 1.4f),
+                Friend("fox", 1150).Walks(480).Does(Pose.Point, 2.6f))),
+        ([("fox", "The mosquito was hungry!"), ("bear effort", "I am itchy! I am so itchy!")],
+            Page(Place.Bedroom,
+                Big("🦟", 30, 290, 230),
+                Friend("fox", 520, Pose.Point),
+                ItchyBear.Spotted(-330, Pose.Stand, 1.2f, "neck", "tummy", "elbow", "leg", "arm").Trembles(2.4f).Trembles(3.9f))),
         ([("bear", "Please scratch my back. I can't reach it!"), ("fox", "Here? Or here?")],
-            Page(Place.Garden, Big("bear back", -150, -30, 620), Friend("fox", 420, Pose.Point, 1.1f), Big("✨", -150, -60, 170).Comes(3.2f))),
-        ([("bear", "Now my neck. Now my elbow. Now my leg!"), ("fox", "Bear, I have only two hands!")],
-            Page(Place.Garden, Big("bear neck", -640, 0, 430).Comes(.2f), Big("bear elbow", -190, 0, 430).Comes(1.3f), Big("bear leg", 260, 0, 430).Comes(2.4f), Friend("fox", 730, Pose.Think, .9f))),
-        ([("bear", "This tree is very good! Up and down, up and down. Ahhh!"), ("fox", "And now I am itchy!")],
-            Page(Place.Forest, Big("🌳", 330, 20, 700), Friend("bear", 90, Pose.Cheer, 1.1f).Moves(90, Ground + 50, .6f, .4f).Moves(90, Ground, 1.1f, .4f).Moves(90, Ground + 50, 1.6f, .4f).Moves(90, Ground, 2.1f, .4f), Friend("fox", -520, Pose.Think, 1.1f), Big("🦟", -330, 250, 130).Comes(4))));
+            Page(Place.Garden,
+                Big("bear back", -150, -30, 620),
+                Friend("fox", 420, Pose.Stand, 1.1f).Walks(210, 2.4f).Does(Pose.Push, 2.9f).AtIt(),
+                Big("✨", -150, -60, 170).Comes(3.6f))),
+        ([("bear effort", "Now my neck. Now my elbow. Now my leg!"), ("fox tired", "Bear, I have only two hands!")],
+            Page(Place.Garden, Jumping())),
+        ([("bear content", "This tree is very good! Up and down, up and down. Ahhh!"), ("fox effort", "And now I am itchy!")],
+            Page(Place.Forest,
+                Big("🌳", 330, 20, 700),
+                Rubs(ItchyBear.Spotted(110, Pose.Stand, 1.1f), 110, Ground),
+                Friend("fox", -520, Pose.Laugh, 1.1f).Does(Pose.Stand, 4.6f).Trembles(4.8f).Trembles(6.3f),
+                Big("🦟", -330, 280, 190).Comes(4))));
+
+    // Up and down at a tree.
+    static Node Rubs(Node bear, float x, float y)
+    {
+        for (var i = 0; i < 8; i++) bear.Moves(x, y + (i % 2 == 0 ? 55 : 0), .6f + i * .5f, .4f);
+        return bear;
+    }
+
+    // The spot jumps from place to place, and Fox runs after it.
+    static Node[] Jumping()
+    {
+        var bear = ItchyBear.Spotted(0, Pose.Stand, 1.25f);
+        var spot = ItchyBear.Spot("spot", ItchyBear.At(bear, "neck"), bear.Height * .15f);
+        var fox = Friend("fox", -520, Pose.Run, .9f);
+        foreach (var (i, place) in new[] { "elbow", "leg", "arm", "elbow" }.Index())
+        {
+            var to = ItchyBear.At(bear, place);
+            spot.Moves(to.X, to.Y, 1.3f + i * 1.2f, .25f).Sounds("fx:pop", 1.3f + i * 1.2f);
+            fox.Does(Pose.Run, .9f + i * 1.2f).Moves(i % 2 == 0 ? 480 : -480, Ground, .9f + i * 1.2f, 1);
+        }
+        bear.Add(spot);
+        return [bear, fox.Does(Pose.SitOnTheGround, 5.7f)];
+    }
 
     // The spots lie on two bears: only from behind can the back be seen.
     static Vector2 Spot(string name) => ItchyBear.On(name, 720) + (name == "back" ? new Vector2(560, 30) : new(-100, 30));
@@ -42,14 +90,31 @@ public sealed class C4_L16 : Lesson
         return bear;
     }
 
-    static Node Itch(string name, bool red) => Group(name, Spot(name).X, Spot(name).Y, 150, 150, new Shape { Color = Color.Clear }, Flat("spot", 0, 0, red ? 84 : 64, red ? 84 : 64, red ? "#FF4D5E" : Color.White.Fade(.7f), 42), RightMark(150, 150), WrongSign(120));
+    static Node Itch(string name, bool red) => Group(name,
+        Spot(name).X,
+        Spot(name).Y,
+        150, 150, new Shape { Color = Color.Clear },
+        red ? ItchyBear.Spot("spot", default, 104) : Flat("spot", 0, 0, 64, 64, Color.White.Fade(.7f), 32),
+        RightMark(150, 150),
+        WrongSign(120));
 
     public Node V2()
     {
         const string guide = "Now you! Touch the right place.";
         string[] order = ["tummy", "elbow", "back", "leg", "neck", "arm"];
-        var part = new C4_L16_V2 { tap_str = guide, tap_clip = Spoken(guide, "fox"), introSectionCount = words.Length - 1, answerList = order, rightAudio = "fx:right" };
-        Tell(part, [.. words.Select(w => ("bear", w.Sentence)), .. order.Select((name, i) => ("bear", i % 2 == 0 ? $"My {name} is itchy!" : $"Touch my {name}, please."))]);
+        var part = new C4_L16_V2
+        {
+            tap_str = guide,
+            tap_clip = Spoken(guide, "fox"),
+            introSectionCount = words.Length - 1,
+            answerList = order,
+            rightAudio = "fx:right",
+        };
+        Tell(part,
+        [
+            .. words.Select(w => ("bear", w.Sentence)),
+            .. order.Select((name, i) => ("bear", i % 2 == 0 ? $"My {name} is itchy!" : $"Touch my {name}, please.")),
+        ]);
         var spots = words.Select(w => Itch(w.Text, red: false).Calls(part.buttonCallBack)).ToArray();
         spots[0]["right"].Show();
         return On(Place.Meadow, Scene(part, [Friend("fox", -760, Pose.Point), .. Bears(), Group("places", 0, 0, World.Width, World.Height, spots)]));
@@ -58,11 +123,22 @@ public sealed class C4_L16 : Lesson
     public Node V3()
     {
         var part = new C4_L16_V3();
-        Word[] told = [words[3], words[5], words[2]];
+        Word[] told = [.. words.Saying(
+            ("neck", "I turn my head with my neck."),
+            ("elbow", "I have two elbows. This one is itchy!"),
+            ("back", "You can see my back. I can't!"))];
         Tell(part, [.. told.Select(w => ("bear", w.Sentence))]);
-        return YesOrNo(part, told.Select(w => Page(Place.Bathroom, Big(w.Picture, 60, 30, 700), Panel("word", 640, 130, 430, 190, Color.White, Text(w.Text, 110, 0, 0, 410, weight: 800)))),
-            ("bear neck", "This is my neck.", true, "It's my neck."), ("bear leg", "This is my arm.", false, "It's my leg."), ("bear elbow", "This is my elbow.", true, "It's my elbow."),
-            ("bear tummy", "This is my back.", false, "It's my tummy."), ("bear back", "This is my back.", true, "It's my back."), ("bear arm", "This is my neck.", false, "It's my arm."));
+        return YesOrNo(part, told.Select(w => Page(Place.Bathroom,
+                w.Text == "back" ? Big("bear back", -330, 0, 660) : ItchyBear.Spotted(-330, Pose.Stand, 1.25f, w.Text).Looks(-8, 0, 1).Looks(8, 0, 2),
+                Panel("word", 400, 60, 600, 700,
+                    Color.White,
+                    new Springy(),
+                    Pic(w.Picture, 0, 70, 480),
+                    Text(w.Text, 120, 0, -260, 560, weight: 800)))),
+            ("bear's neck", "This is my neck.", true, "It's my neck."),
+            ("bear's leg", "This is my arm.", false, "It's my leg."),
+            ("bear's elbow", "This is my elbow.", true, "It's my elbow."),
+            ("bear's tummy", "This is my back.", false, "It's my tummy."), ("bear's back", "This is my back.", true, "It's my back."), ("bear's arm", "This is my neck.", false, "It's my arm."));
     }
 
     public Node V4()
@@ -71,19 +147,78 @@ public sealed class C4_L16 : Lesson
         var part = new C4_L16_V4 { introSectionCount = told.Length - 1, answerList = order, rightAudio = "fx:star" };
         part.contentList = [.. told.Select(name => $"My {name}."), .. order.Select(name => $"I am itchy! Scratch my {name}, please.")];
         part.clipList = [.. told.Select(_ => (Clip?)null), .. order.Select(name => Spoken($"I am itchy! Scratch my {name}, please.", "bear"))];
-        return On(Place.Garden, Scene(part, [.. told.Select(name => Page(Place.Garden, Big($"bear {name}", -180, 20, 700), Friend("fox", 480, Pose.Point, 1.1f))),
-            Later(Group("places", 0, 0, World.Width, World.Height, [.. Bears(), Friend("fox", -760, Pose.Point), .. words.Select(w => Itch(w.Text, red: true))]))]));
+        return On(Place.Garden, Scene(part, [.. told.Select(Scratched),
+            Later(Group("places", 0, 0, World.Width, World.Height,
+            [
+                .. Bears(),
+                Friend("fox", -760, Pose.Point),
+                .. words.Select(w => Itch(w.Text, red: true)),
+            ]))]));
+    }
+
+    // "I am itchy!" – "Where?" – "My back." – "Okay." – "Ahhh!"
+    static Node Scratched(string name)
+    {
+        var at = ItchyBear.On(name, 700);
+        return Page(Place.Garden,
+            Group("bear", -180, 20, 700, 700,
+                new Springy(),
+                Pic(name == "back" ? "bear behind" : "bear body", 0, 0, 700),
+                ItchyBear.Spot("spot", at, 110).Leaves(8.6f)).Trembles(.3f),
+            Friend("fox", 620, Pose.Listen, 1.1f).Walks(250, 7).Does(Pose.Push, 7.8f).AtIt(),
+            Pic("✨", at.X - 180, at.Y + 20, 210).Comes(8.6f));
     }
 
     public Node V5() => Song("mei", "chacha",
-        ("Scratch my arm and scratch my knee,", Page(Place.Hills, Friend("mei", -560, Pose.Cheer), Figure("bear arm", 230, 30, 600))), ("There's a mosquito after me!", Page(Place.Hills, Friend("bear", -700, Pose.Cheer).Walks(500), Figure("🦟", -900, 200, 170).Moves(250, 200, 0, 3))),
-        ("Scratch my neck and scratch my back,", Page(Place.Hills, Figure("bear neck", -400, 30, 560), Figure("bear back", 400, 30, 560))), ("Now I'm fine, and that is that!", Page(Place.Hills, new Confetti(), Friend("mei", -500, Pose.Cheer), Friend("bear", 0, Pose.Cheer), Friend("fox", 500, Pose.Cheer))));
+        ("Scratch my arm and scratch my knee,", Page(Place.Hills, Friend("mei", -560, Pose.Cheer), ItchyBear.Spotted(230, Pose.Knees, 1.1f))),
+        ("There's a mosquito after me!",
+            Page(Place.Hills, Friend("bear", -700, Pose.Cheer).Walks(500), Figure("🦟", -900, 200, 170).Moves(250, 200, 0, 3))),
+        ("Scratch my neck and scratch my back,",
+            Page(Place.Hills, ItchyBear.Spotted(-400, Pose.Shoulders, 1.05f), Figure("bear back", 400, 30, 600))),
+        (
+            "Now I'm fine, and that is that!",
+            Page(Place.Hills, new Confetti(), Friend("mei", -500, Pose.Cheer), Friend("bear", 0, Pose.Cheer), Friend("fox", 500, Pose.Cheer))));
 
     public Node V6() => NameThem(words);
 
-    public Node V7() => ReadTheCard(words);
+    // Each word takes one of his spots away, and that part of him can move again.
+    public Node V7()
+    {
+        (string Place, string Line, Pose Pose)[] cures =
+        [
+            ("leg", "My leg can kick again!", Pose.Kick),
+            ("back", "Ahhh! My back says thank you.", Pose.Bow),
+            ("neck", "Now my neck can turn left and right.", Pose.Listen),
+            ("tummy", "My tummy can laugh again.", Pose.Laugh),
+            ("elbow", "My elbow goes up and down.", Pose.Dance),
+            ("arm", "My arm wants to hug you!", Pose.Wave),
+        ];
+        var bear = ItchyBear.Spotted(190, Pose.Stand, .74f, cures.Select(c => c.Place));
+        return ReadTheCard([.. words.Saying([.. cures.Select(c => (c.Place, c.Line))]).Zip(cures, (word, cure) =>
+        {
+            var at = bear.Position + new Vector2(0, bear.Height / 2) + ItchyBear.At(bear, cure.Place);
+            return (word,
+                Group(cure.Place, at.X, at.Y, 90, 90, new Cured { bear = bear, spot = bear[cure.Place], pose = cure.Pose }, Pic("🩹", 0, 0, 76)));
+        })], bear).Speaks("fox", with: "bear");
+    }
 
-    public Node V8() => ClosingCards([.. words.Select(w => (w.Text, w.Picture)), ("mosquito", "🦟"), ("tree", "🌳")],
-        ("It's behind him, and he can't see it. Where is he itchy?", "back"), ("Bear wears his scarf there. Where is he itchy?", "neck"), ("Too much honey! Where is he itchy?", "tummy"), ("Bear runs with it. Where is he itchy?", "leg"), ("His arm bends there. Where is he itchy?", "elbow"),
-        ("Bear waves it: Hello! Where is he itchy?", "arm"), ("Who was so hungry last night?", "mosquito"), ("Up and down, up and down! What scratches Bear's back?", "tree"), ("He carries his schoolbag on it. What is it?", "back"), ("It's between his head and his tummy. What is it?", "neck"));
+    public Node V8()
+    {
+        var scene = ClosingCards(Staging.Bubbles, Grows.Tree,
+            [.. words.Select(w => (w.Text, w.Picture)), ("mosquito", "🦟"), ("tree", "🌳")],
+            ("I lie on it and look at the stars.", "back"),
+            ("The giraffe has a very, very long one.", "neck"),
+            ("It says: Where is my lunch?", "tummy"),
+            ("I have two, and a cat has four.", "leg"),
+            ("Bend your arm! What looks out there?", "elbow"),
+            ("I can hug you with two of them.", "arm"),
+            ("Who had dinner on Bear last night?", "mosquito"),
+            ("It has no hands, but it can scratch Bear.", "tree"),
+            ("My schoolbag rides on it.", "back"),
+            ("In winter my scarf goes round it.", "neck"));
+        var growing = scene["growing"];
+        growing.Below<Growing>()!.Friends = ["fox", "rabbit", "panda", "pip"];
+        growing.Add(Rubs(ItchyBear.Spotted(80, Pose.Stand, .6f), 80, 0).With(answer: GrownPiece.End));
+        return scene.Ends("bear", "Up and down, up and down. This tree is all mine!");
+    }
 }

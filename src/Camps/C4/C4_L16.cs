@@ -52,3 +52,25 @@ public class C4_L16_V4 : IntroNextTapPart
         CorrectAnswer();
     }
 }
+
+/// <summary>When it shows, a spot is gone, and its bear can do this again.</summary>
+public sealed class Cured : Component
+{
+    public Node? bear, spot;
+    public Pose pose;
+
+    protected override void OnShown()
+    {
+        spot?.Hide();
+        Run(Move());
+    }
+
+    Steps Move()
+    {
+        if (bear?.Get<Actor>() is not { } actor) yield break;
+        yield return .4f;
+        actor.Pose = pose;
+        yield return 2.6f;
+        actor.Pose = Pose.Stand;
+    }
+}
