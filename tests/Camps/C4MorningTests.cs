@@ -325,6 +325,14 @@ public class C4MorningTests : ScriptTests
             Next();
         }
         Assert.Equal("zarir in bed 5", part.zarir_img!.Sprite!.Name);
+        // Who is found goes to him and stays there.
+        foreach (var number in new[] { "80", "60" })
+        {
+            stage.Until(() => part.isCanClick);
+            stage.Tap(number);
+            stage.Run(2);
+            Assert.Equal((true, "lying sheep"), (stage[number].Position.X < -600, stage[number]["sheep"].Get<Picture>()!.Sprite!.Name));
+        }
     }
 
     [Fact]
@@ -341,6 +349,21 @@ public class C4MorningTests : ScriptTests
             stage.Run(.2f);
             Assert.False(card.Shown);
         }
+    }
+
+    [Fact]
+    public void L10_V8_brings_Pip_into_the_wagon_of_her_day()
+    {
+        var part = The<C4_L10_V8>("C4_L10_V8");
+        bool IsIn(int wagon) => part.slotItemList[wagon]["right"].Shown;
+        foreach (var (i, day) in new[] { "Monday", "Tuesday" }.Index())
+        {
+            stage.Until(() => part.questionNum == i && stage.Subtitle == part.problems[i]._questionText);
+            stage.Run(1);
+            Drag(Of(part.dragItemList, day), part.slotItemList[i]);
+            stage.Run(1.5f);
+        }
+        Assert.Equal((true, true, false, 200), (IsIn(0), IsIn(1), IsIn(2), part._score));
     }
 
     // Balloons.

@@ -165,7 +165,7 @@ public sealed class C4_L07 : Lesson
         ];
         var part = new C4_L07_V4 { rightClip = "fx:right" };
         var board = NumberBoards.Board(1, 100, 10, 1800, 775, 20);
-        foreach (var card in board.Children) card.Add(Later("sheep", Group("", card.Width * .33f, 4, 74, 74, new PopUp(), Pic("🐑", 0, 0, 74))), 2);
+        foreach (var card in board.Children) card.Add(Later("sheep", Group("", card.Width * .4f, 2, 66, 66, new PopUp(), Pic("🐑", 0, 0, 66))), 2);
         part.cardTransList = [.. board.Children];
         part.cards = [.. board.Children.Select(_ => new Card())];
         part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One},{p.Other}"))];
@@ -176,7 +176,10 @@ public sealed class C4_L07 : Lesson
     public Node V5()
     {
         var part = new C4_L07_V5();
-        Node Sheep(int n, float x, float y, float size) => Group($"{n}", x, y, size, size, new Shape { Color = Color.Clear }, RightMark(size, size), Group("face", 0, 0, size, size, Pic("🐑", 0, 0, size),
+        Node Sheep(int n, float x, float y, float size) => Group($"{n}", x, y, size, size,
+            new Shape { Color = Color.Clear },
+            RightMark(size, size),
+            Group("face", 0, 0, size, size, Pic("🐑", 0, 0, size),
             Flat("sign",
                 size * .06f, -size * .04f, size * .5f, size * .34f, Color.White,
                 size * .1f).With(Text($"{n}", size * .26f, 0, 0, size * .5f, size * .34f, Color.Blue, weight: 800))), WrongSign(size * .6f));

@@ -8,7 +8,17 @@ public sealed class C4_L08 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("How old is Grandma?", "👵");
 
-    public override Place[] Places => [Place.Party, Place.LivingRoom, Place.Garden, Place.LivingRoom, Place.Garden, Place.Party, Place.Garden, Place.Room];
+    public override Place[] Places =>
+    [
+        Place.Party,
+        Place.LivingRoom,
+        Place.Garden,
+        Place.LivingRoom,
+        Place.Garden,
+        Place.Party,
+        Place.Garden,
+        Place.Room,
+    ];
 
     public override string[] Hosts => ["mei", "jun", "grandpa", "mei", "jun", "mei", "jun", "mei"];
 
@@ -36,14 +46,21 @@ public sealed class C4_L08 : Lesson
         .. Enumerable.Range(0, candles).SelectMany(i =>
         {
             var (left, up, out_) = (-161 + i % 8 * 46, 190 - i / 8 * 22, blown + i % 8 * .08f);
-            return blown < 0 ? new[] { Big("🕯️", left, up, 100).Comes(at + i * .12f) } : [Pic("🕯️", left, up, 100).Leaves(out_), Pic("candle out", left, up, 100).Appears(out_)];
+            return blown < 0 ? new[] { Big("🕯️", left, up, 100).Comes(at + i * .12f) } :
+            [
+                Pic("🕯️", left, up, 100).Leaves(out_),
+                Pic("candle out", left, up, 100).Appears(out_),
+            ];
         }),
         Pic("cake", 0, 30, 440),
     ]);
 
     public Node V1() => Story(
         ([("mei", "Today is Great-grandma's birthday!"), ("jun", "How old is she?")],
-            Page(Place.Party, Friend("mei", -480, Pose.Cheer), Friend("jun", 0).Does(Pose.Think, 2), Granny(1200).Walks(560, 1.6f).Does(Pose.Wave, 3.6f))),
+            Page(Place.Party,
+                Friend("mei", -480, Pose.Cheer),
+                Friend("jun", 0).Does(Pose.Think, 2),
+                Granny(1200).Walks(560, 1.6f).Does(Pose.Wave, 3.6f))),
         ([(granny, "I am ninety-four years old."), ("jun", "Ninety-four! I'm only eight.")],
             Page(Place.Party, Granny(-420, Pose.Wave, 1.1f).Wearing(94), Friend("jun", 420, Pose.Cheer).Wearing(8))),
         ([("dad", "That's a lot of candles! We must all help."), ("mum", "Ninety-two, ninety-three, ninety-four!")],
@@ -51,9 +68,18 @@ public sealed class C4_L08 : Lesson
         ([("mei", "Can you blow them all out, Great-grandma?"), ("grandpa", "We can help you. One, two, three …")],
             Page(Place.Party, Cake(100, 16), Granny(-620, Pose.Think), Friend("mei", 640, Pose.Point, .9f), Friend("grandpa", 1250).Walks(840, 2))),
         ([(granny, "Wait, wait! Pffffff!"), ("jun", "Wow! All of them!")],
-            Page(Place.Party, Cake(100, 16, blown: 1), Granny(-620, Pose.Shout), Big("💨", -330, 180, 260).Moves(250, 260, .6f, 1.2f).Sounds("fx:whoosh", .6f).Leaves(2), Friend("jun", 700, Pose.Cheer))),
+            Page(Place.Party,
+                Cake(100, 16, blown: 1),
+                Granny(-620, Pose.Shout),
+                Big("💨", -330, 180, 260).Moves(250, 260, .6f, 1.2f).Sounds("fx:whoosh", .6f).Leaves(2),
+                Friend("jun", 700, Pose.Cheer))),
         ([("mei", "Great-grandma, how can you do that?"), (granny, "I play the trumpet. Every day!")],
-            Page(Place.Party, new Confetti(), Granny(0, size: 1.1f).Gets("🎺", 2.4f), Friend("mei", -560, Pose.Think).Does(Pose.Cheer, 3.4f), Friend("jun", 560, Pose.Cheer), Big("🎶", 280, 300, 190).Comes(3))));
+            Page(Place.Party,
+                new Confetti(),
+                Granny(0, size: 1.1f).Gets("🎺", 2.4f),
+                Friend("mei", -560, Pose.Think).Does(Pose.Cheer, 3.4f),
+                Friend("jun", 560, Pose.Cheer),
+                Big("🎶", 280, 300, 190).Comes(3))));
 
     // The family album.
     public Node V2() => TellAndAsk(
@@ -175,7 +201,8 @@ public sealed class C4_L08 : Lesson
             ("How old is Grandpa? Find him and his number!", "Grandpa"),
             ("Her children have children. She is sixty-nine.", "Grandma"));
         foreach (var (card, who) in scene.Get<CardQuizPart>()!.cardTransList.Zip(family))
-            card["face"].Add(Flat("age", card.Width * .3f, -card.Height * .32f, 108, 78, Color.Purple, 24).With(Text($"{who.Age}", 60, 0, 0, 108, 78, Color.White, weight: 800)));
+            card["face"].Add(Flat("age", card.Width * .3f, -card.Height * .32f, 108, 78, Color.Purple, 24)
+                .With(Text($"{who.Age}", 60, 0, 0, 108, 78, Color.White, weight: 800)));
         return scene
             .Ends("mei", "The cake is ready! Great-grandma, it's your turn.")
             .Farewell(([(granny, "Tooooot!"), ("jun", "Wow! All the candles are out!")],
@@ -193,7 +220,8 @@ public sealed class C4_L08 : Lesson
         // One picture, and the light falls on the one who is meant.
         static Node Both(bool isOld)
         {
-            Node[] old = [Pic("walking-stick", -206, -100, 230), Pic(Doing("grandpa", Pose.Stand), -118, 10, 440)], young = [Pic(Doing("mei", Pose.Stand), 128, -30, 360)];
+            Node[] old = [Pic("walking-stick", -206, -100, 230), Pic(Doing("grandpa", Pose.Stand), -118, 10, 440)];
+            Node[] young = [Pic(Doing("mei", Pose.Stand), 128, -30, 360)];
             foreach (var other in isOld ? young : old) other.Opacity = .3f;
             return Group("", 0, 0, 512, 512, [Scenic.Oval(isOld ? -118 : 128, -10, 270, 500, "#FFE27A", "#FFF6D0"), .. old, .. young]);
         }

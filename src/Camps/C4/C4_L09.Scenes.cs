@@ -7,7 +7,17 @@ public sealed class C4_L09 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Good morning, Pip!", "🪥");
 
-    public override Place[] Places => [Place.Bedroom, Place.Bedroom, Place.Kitchen, Place.Bedroom, Place.Bathroom, Place.Hills, Place.Room, Place.SchoolYard];
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.Bedroom,
+        Place.Kitchen,
+        Place.Bedroom,
+        Place.Bathroom,
+        Place.Hills,
+        Place.Room,
+        Place.SchoolYard,
+    ];
 
     public override string[] Hosts => ["pip", "pip", "fox", "mum", "pip", "mei", "fox", "pip"];
 
@@ -26,11 +36,22 @@ public sealed class C4_L09 : Lesson
         Group("carrier", x, y, 0, 0, load, Friend("pip", 0, Pose.Run, size, 0).FacingRight());
 
     // Whoever sleeps on it lies at -165.
-    static Node[] Bed(float x) => [Flat("head", x - 340, -190, 46, 330, "#A9704A", 20), Flat("pillow", x - 225, -170, 170, 80, Color.White, 36), Flat("mattress", x, -250, 660, 100, "#8FC7FF", 36)];
+    static Node[] Bed(float x) =>
+    [
+        Flat("head", x - 340, -190, 46, 330, "#A9704A", 20),
+        Flat("pillow", x - 225, -170, 170, 80, Color.White, 36),
+        Flat("mattress", x, -250, 660, 100, "#8FC7FF", 36),
+    ];
 
     public Node V1() => Story(
         ([("mum", "Good morning, Pip! It's seven o'clock. Get up!"), ("pip", "I'm not Pip. I'm a pillow.")],
-            Page(Place.Bedroom, [.. Bed(20), Friend("pip", 20, Pose.Sleep, 1.1f, -165), Big("⏰", 560, -190, 250).Turns(14, .4f, .2f).Turns(-14, .7f, .2f).Turns(0, 1, .2f).Sounds("tune@bell:C6:0.15 G5:0.15 C6:0.15 G5:0.15", .3f), Friend("mum", -1200).Walks(-640).Does(Pose.Wave, 1.5f)])),
+            Page(Place.Bedroom,
+            [
+                .. Bed(20),
+                Friend("pip", 20, Pose.Sleep, 1.1f, -165),
+                Big("⏰", 560, -190, 250).Turns(14, .4f, .2f).Turns(-14, .7f, .2f).Turns(0, 1, .2f).Sounds("tune@bell:C6:0.15 G5:0.15 C6:0.15 G5:0.15", .3f),
+                Friend("mum", -1200).Walks(-640).Does(Pose.Wave, 1.5f),
+            ])),
         ([("pip", "I'm brushing my hair … Why is it so wet?"), ("fox", "Pip! That's your toothbrush!")],
             Page(Place.Bathroom,
                 Friend("pip", -300, Pose.Comb, 1.2f, holds: "🪥").Feels(Feeling.Tired),
@@ -42,16 +63,23 @@ public sealed class C4_L09 : Lesson
                 Friend("pip", -300, Pose.Mouth, 1.2f).Feels(Feeling.Tired).OnFace(Pic("🪮", 0, 0, 100).Turned(90), .3f, .5f),
                 Friend("fox", 460, Pose.Think, 1.1f).Does(Pose.Laugh, 2.2f))),
         ([("pip", "I get dressed, and I put on my shoes."), ("fox", "Pip, your shoes are on your hands!")],
-            Page(Place.Bedroom, Big("👕", 0, 190, 260).Leaves(1.6f), Friend("pip", -300, size: 1.15f).Gets("👟", 2), Friend("fox", 480, Pose.Think).Does(Pose.Point, 3.8f))),
+            Page(Place.Bedroom,
+                Big("👕", 0, 190, 260).Leaves(1.6f),
+                Friend("pip", -300, size: 1.15f).Gets("👟", 2),
+                Friend("fox", 480, Pose.Think).Does(Pose.Point, 3.8f))),
         ([("pip", "I make my bed, I pack my bag, and I go to school!"), ("mum", "Pip! Stop! That's not your bag. That's the cat!")],
             Page(Place.Bedroom,
             [
                 .. Bed(-440),
                 Carrier(Pic("🐈", -120, 230, 250).Turned(-65), -500, 1).Moves(260, Ground, 1.4f, 2.6f),
-                Friend("mum", 1250).Walks(730, 3.6f).Does(Pose.Shout, 4.6f),
+                Friend("mum", 1250).Walks(730, 3.6f).Does(Pose.Shout, 4.6f).Feels(Feeling.Surprised, 4.6f),
             ])),
         ([("fox", "Are you awake now, Pip?"), ("pip", "Yes! Good morning, Fox! Let's go to school!")],
-            Page(Place.SchoolYard, Friend("pip", -950, holds: "🎒").Walks(-150).Does(Pose.Cheer, 3), Friend("fox", -1250).Walks(-500), Friend("owl", 640, Pose.Wave), Big("☀️", -700, 330, 210))));
+            Page(Place.SchoolYard,
+                Friend("pip", -950, holds: "🎒").Walks(-150).Does(Pose.Cheer, 3),
+                Friend("fox", -1250).Walks(-500),
+                Friend("owl", 640, Pose.Wave),
+                Big("☀️", -700, 330, 210))));
 
     const string redShirt = "t-shirt #FF5D5D";
 
@@ -89,7 +117,8 @@ public sealed class C4_L09 : Lesson
             Carrier(Pic("🎒", -110, 200, 210), -850, 1.15f).Moves(160, Ground, .2f, 3.6f))));
 
     // Out of her hands into the bag.
-    static Node Flies(Sprite thing, float at) => Pic(thing, -400, -130, 150).Appears(at).Moves(-150, 190, at, .35f).Moves(70, -60, at + .35f, .35f).Leaves(at + .7f);
+    static Node Flies(Sprite thing, float at) => Pic(thing, -400, -130, 150)
+        .Appears(at).Moves(-150, 190, at, .35f).Moves(70, -60, at + .35f, .35f).Leaves(at + .7f);
 
     public Node V3() => Dialogue(
         ("fox tired wakeup wears nightcap", "Pip, what do you do in the morning?", "slippers at -575 -330 size .5"),
@@ -111,7 +140,13 @@ public sealed class C4_L09 : Lesson
         new("toothbrush", "🪥", "", "Pip's teeth are not clean. What does she need?"),
         new("bag", "🎒", "", "Her books are in it. Where is it?"),
     ], Place.Bedroom)
-        .Placed(("clock", 250, -75, 190), ("T-shirt", -205, -105, 260), ("bed", 640, -150, 480), ("shoes", -800, -285, 190), ("toothbrush", 170, 230, 180), ("bag", -520, -240, 250))
+        .Placed(
+            ("clock", 250, -75, 190),
+            ("T-shirt", -205, -105, 260),
+            ("bed", 640, -150, 480),
+            ("shoes", -800, -285, 190),
+            ("toothbrush", 170, 230, 180),
+            ("bag", -520, -240, 250))
         .Lying(Group("room", 0, 0, 0, 0,
             Flat("door", -790, -30, 270, 540, "#C98E5C", 20),
             Flat("handle", -690, -50, 34, 34, "#FFD23F", 17),
@@ -124,7 +159,9 @@ public sealed class C4_L09 : Lesson
     {
         (string Name, Sprite Thing, Sprite Place, string Line)[] belong =
         [
-            ("shoe", "👟", "🦶🏻", "Here is a foot. What do I put on it?"), ("toothbrush", "🪥", "😁", "These teeth are not clean. What do I need?"), ("comb", "🪮", "👩🏻‍🦱", "What a lot of hair! What do I need now?"),
+            ("shoe", "👟", "🦶🏻", "Here is a foot. What do I put on it?"),
+            ("toothbrush", "🪥", "😁", "These teeth are not clean. What do I need?"),
+            ("comb", "🪮", "👩🏻‍🦱", "What a lot of hair! What do I need now?"),
             ("spoon", "🥄", "🍲", "I'm hungry! What do I eat my breakfast with?"), ("book", "📕", "🎒", "And what goes into my schoolbag?"),
         ];
         static Item.ItemType Type(int i) => Item.ItemType.i1 + i;
@@ -134,26 +171,55 @@ public sealed class C4_L09 : Lesson
             introSectionCount = 2, isGlad = true, cards = cards,
             answerTypeList = [.. belong.Select((_, i) => Type(i))],
             itemTranforms = [.. cards.Select(c => Home(c.Node))],
-            slotobjs = [.. belong.Select((b, i) => Later(Panel($"place {b.Name}", 0, 160, 900, 420, Color.White, Pic(b.Place, -210, 0, 350), Gap("gap", 240, 240).At(240, 0).Add(new Slot { acceptedItemType = Type(i) }).Node)))],
+            slotobjs = [.. belong.Select((b, i) => Later(Panel($"place {b.Name}",
+                0, 160, 900, 420, Color.White,
+                Pic(b.Place, -210, 0, 350),
+                Gap("gap", 240, 240).At(240, 0).Add(new Slot { acceptedItemType = Type(i) }).Node)))],
         };
-        Tell(part, ["Is this a hat? No! A shoe goes on my foot.", "Is this a comb? No! The toothbrush is for my teeth.", "And this is my comb. It's for my hair!", .. belong.Select(b => b.Line)]);
-        Node Tried(Sprite thing, float x, float y, float toX, float toY) => Page(Place.Bathroom, Friend("pip", -60, Pose.Think, 1.4f).Does(Pose.Cheer, 3), Big(thing, x, y, 210).Moves(toX, toY, 2.2f, .8f), Big("❓", 480, 230, 260).Leaves(2.2f), Big("✅", 480, 230, 220).Comes(3));
+        Tell(part,
+        [
+            "Is this a hat? No! A shoe goes on my foot.",
+            "Is this a comb? No! The toothbrush is for my teeth.",
+            "And this is my comb. It's for my hair!",
+            .. belong.Select(b => b.Line),
+        ]);
+        Node Tried(Sprite thing, float x, float y, float toX, float toY) => Page(Place.Bathroom,
+            Friend("pip", -60, Pose.Think, 1.4f).Does(Pose.Cheer, 3),
+            Big(thing, x, y, 210).Moves(toX, toY, 2.2f, .8f),
+            Big("❓", 480, 230, 260).Leaves(2.2f),
+            Big("✅", 480, 230, 220).Comes(3));
         return On(Place.Bathroom, Scene(part, Tried("👟", -60, 330, 120, -290), Tried("🪥", 150, 290, 90, 70), Tried("🪮", 130, 40, 70, 300),
-            Later(Group("excercise", 0, 0, 1800, 800, [.. part.slotobjs, Group("homes", 0, -215, 1800, 200, [new Row { Spacing = new(60, 0) }, .. part.itemTranforms])]))));
+            Later(Group("excercise", 0, 0, 1800, 800,
+            [
+                .. part.slotobjs,
+                Group("homes", 0, -215, 1800, 200, [new Row { Spacing = new(60, 0) }, .. part.itemTranforms]),
+            ]))));
     }
 
     public Node V6() => Song("mei", "schoolbell",
-        ("Get up, get up, the sun is here!", Page(Place.Hills, Figure("☀️", 0, 220, 330), Friend("mei", -560, Pose.Cheer), Friend("pip", 520, Pose.Sit).Does(Pose.Cheer, 1.5f))),
-        ("Get dressed, my friend, the day is near!", Page(Place.Bedroom, Friend("pip", 0, Pose.Cheer, 1.1f), Figure("👕", -480, 40, 340), Figure("🧦", 480, 40, 320))),
-        ("Put on your shoes and pack your bag,", Page(Place.Room, Figure("👟", -330, 130, 360), Figure("🎒", 330, 130, 360), Friend("fox", 0, Pose.Cheer))),
-        ("Then off to school, zig, zig, zag!", Page(Place.SchoolYard, new Confetti(), Friend("pip", -620, Pose.Cheer).Walks(0, .6f), Friend("fox", -280, Pose.Cheer).Walks(340, .6f), Friend("mei", 60, Pose.Cheer).Walks(680, .6f))));
+        ("Get up, get up, the sun is here!",
+            Page(Place.Hills, Figure("☀️", 0, 220, 330), Friend("mei", -560, Pose.Cheer), Friend("pip", 520, Pose.Sit).Does(Pose.Cheer, 1.5f))),
+        ("Get dressed, my friend, the day is near!",
+            Page(Place.Bedroom, Friend("pip", 0, Pose.Cheer, 1.1f), Figure("👕", -480, 40, 340), Figure("🧦", 480, 40, 320))),
+        ("Put on your shoes and pack your bag,",
+            Page(Place.Room, Figure("👟", -330, 130, 360), Figure("🎒", 330, 130, 360), Friend("fox", 0, Pose.Cheer))),
+        ("Then off to school, zig, zig, zag!",
+            Page(Place.SchoolYard,
+                new Confetti(),
+                Friend("pip", -620, Pose.Cheer).Walks(0, .6f),
+                Friend("fox", -280, Pose.Cheer).Walks(340, .6f),
+                Friend("mei", 60, Pose.Cheer).Walks(680, .6f))));
 
     public Node V7()
     {
         var part = new C4_L09_V7();
         var scene = StagedIn(Staging.Theatre, () => FindSeveral(part, steps,
-            ("Ring, ring! It's seven o'clock. What do you do?", "get up"), ("You are still in your pyjamas! What do you do now?", "get dressed"), ("Your blanket is on the floor. What do you do?", "make the bed"),
-            ("Your feet are cold, and you want to go out!", "put on my shoes"), ("Your books are still on the table! What do you do?", "pack my bag"), ("You are ready! Where do you go now?", "go to school")));
+            ("Ring, ring! It's seven o'clock. What do you do?", "get up"),
+            ("You are still in your pyjamas! What do you do now?", "get dressed"),
+            ("Your blanket is on the floor. What do you do?", "make the bed"),
+            ("Your feet are cold, and you want to go out!", "put on my shoes"), (
+                "Your books are still on the table! What do you do?",
+                "pack my bag"), ("You are ready! Where do you go now?", "go to school")));
         string[] says = ["Get up!", "Get dressed!", "Make your bed!", "Put on your shoes!", "Pack your bag!", "Go to school!"];
         foreach (var (card, line) in part.cards.Zip(says)) (card._wrongdescription, card._wrongaudio) = (line, Spoken(line));
         return scene;

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Pip has something nice to do every day, and on Sunday everybody wants to come to Grandma's.</summary>
@@ -5,99 +7,255 @@ public sealed class C4_L10 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("From Monday to Sunday", "📅");
 
-    public override Place[] Places => [Place.Meadow, Place.Room, Place.Classroom, Place.Street, Place.LivingRoom, Place.Library, Place.Playground, Place.Room];
+    public override Place[] Places =>
+    [
+        Place.Meadow,
+        Place.Room,
+        Place.Classroom,
+        Place.Street,
+        Place.LivingRoom,
+        Place.Hills,
+        Place.Playground,
+        Place.Hills,
+    ];
 
     public override string[] Hosts => ["mei", "pip", "pip", "rabbit", "pip", "owl", "fox", "grandma"];
 
+    // Pip does it all herself.
     static readonly (string Day, Sprite Picture, Place Place, string Line, Color Color)[] week =
     [
-        ("Monday", "🎨", Place.Classroom, "On Monday I paint.", "#FF7F7F"), ("Tuesday", "🎵", Place.Theatre, "On Tuesday I sing.", "#FF9F4A"), ("Wednesday", "⚽", Place.Park, "On Wednesday I play football.", "#F2B705"),
-        ("Thursday", "📚", Place.Library, "On Thursday I read a book.", "#5CCB72"), ("Friday", "🏊", Place.Beach, "On Friday I swim.", "#4FA3FF"), ("Saturday", "🛝", Place.Playground, "On Saturday I go to the playground.", "#7D74E8"),
-        ("Sunday", "👵🏻", Place.LivingRoom, "On Sunday I visit Grandma.", "#E872B5"),
+        ("Monday", Doing("pip", Pose.Paint), Place.Classroom, "On Monday I paint.", "#FF7F7F"),
+        ("Tuesday", Doing("pip", Pose.Sing), Place.Theatre, "On Tuesday I sing.", "#FF9F4A"),
+        ("Wednesday", Doing("pip", Pose.Kick), Place.Park, "On Wednesday I play football.", "#F2B705"),
+        ("Thursday", Doing("pip", Pose.Read), Place.Library, "On Thursday I read a book.", "#5CCB72"),
+        ("Friday", Doing("pip", Pose.Swim), Place.Beach, "On Friday I swim.", "#4FA3FF"),
+        ("Saturday", "pip on the slide", Place.Playground, "On Saturday I go to the playground.", "#7D74E8"),
+        ("Sunday", Doing("pip", Pose.Hug, with: "grandma"), Place.LivingRoom, "On Sunday I visit Grandma.", "#E872B5"),
     ];
 
-    static readonly string[] asked =
-        ["When do I paint?", "When do I sing?", "When do I play football?", "When do I read a book?", "When do I swim?", "When do I go to the playground?", "When do I visit Grandma?"];
-
     // Who sees the picture says the day.
-    static readonly Word[] words = [.. week.Zip(asked, (d, question) => new Word(d.Day, d.Picture, d.Line, question))];
+    static readonly Word[] words = [.. week.Select(d => new Word(d.Day, d.Picture, d.Line, ""))];
 
     static Node Leaf(int day, float x, float y, float width) => Panel(week[day].Day, x, y, width, width * .55f, Color.White,
-        Flat("top", 0, width * .2f, width, width * .15f, week[day].Color, width * .07f), Text(week[day].Day, width * .17f, 0, -width * .05f, width - 20, weight: 800));
+        Flat("top", 0, width * .2f, width, width * .15f, week[day].Color, width * .07f),
+        Text(week[day].Day, width * .17f, 0, -width * .05f, width - 20, weight: 800));
 
     public Node V1() => Song("mei", "ring",
-        ("Monday, Tuesday, come and play,", Days(0, 1)), ("Wednesday, Thursday, every day!", Days(2, 3)),
-        ("Friday, Saturday, jump with me,", Days(4, 5)), ("Sunday is for you and me!", Page(Place.Meadow, new Confetti(), Leaf(6, 0, 230, 560).Grows(1.15f, .5f, .4f), Friend("pip", -520, Pose.Cheer), Friend("grandma", 0, Pose.Cheer, .72f), Friend("mei", 520, Pose.Cheer))));
+        ("Monday, Tuesday, come and play,", Days(0, 1)),
+        ("Wednesday, Thursday, every day!", Days(2, 3)),
+        ("Friday, Saturday, jump with me,", Days(4, 5)),
+        ("Sunday is for you and me!", Page(Place.Meadow,
+            new Confetti(),
+            Leaf(6, 0, 380, 420),
+            Friend("pip", -560, Pose.Dance),
+            Together("mei", Pose.Hug, "grandma", size: .85f),
+            Friend("fox", 560, Pose.Dance))));
 
-    static Node Days(int one, int two) => Page(Place.Meadow, Leaf(one, -400, 240, 560).Comes(.2f), Leaf(two, 400, 240, 560).Comes(1.2f),
-        Figure(week[one].Picture, -400, -90, 260), Figure(week[two].Picture, 400, -90, 260), Friend("mei", 0, Pose.Cheer));
+    static Node Days(int one, int two) => Page(Place.Meadow,
+        Leaf(one, -430, 310, 460).Comes(.2f),
+        Leaf(two, 430, 310, 460).Comes(1.2f),
+        Figure(week[one].Picture, -460, -110, 430),
+        Figure(week[two].Picture, 460, -110, 430),
+        Friend("mei", 0, Pose.Dance));
 
-    // What Pip does stands beside her, and the day's leaf hangs over it.
+    // The day's leaf hangs over her.
     public Node V2()
     {
-        string?[] with = [null, "mouse", "fox", "owl", "panda", "rabbit", "grandma"];
-        return Story([.. week.Select((d, i) => (i == 6 ? "On Sunday I visit Grandma. And everybody comes, too!" : d.Line, Page(d.Place, [Leaf(i, i == 5 ? 640 : 100, 315, 460), i == 6 ? null : i == 5 ? Slide() : Big(d.Picture, 100, -50, 400).Comes(.8f),
-            Friend("pip", -560, i % 2 == 0 ? Pose.Cheer : Pose.Point, 1.05f), with[i] is { } friend ? Friend(friend, 1200, size: i == 6 ? .85f : 1).Walks(i > 4 ? 60 : 630, .5f).Does(Pose.Cheer, 2.4f) : null,
-            .. i == 6 ? new[] { Friend("fox", 1300, size: .8f).Walks(400, 2), Friend("bear", 1500, size: .8f).Walks(760, 2.2f) } : []]))) ]);
+        (Node Pip, Node With)[] days =
+        [
+            (Friend("pip", -250, Pose.Paint, 1.15f), Visits("mouse", Pose.Clap)),
+            (Friend("pip", -250, Pose.Sing, 1.15f), Visits("rabbit", Pose.Dance)),
+            (Friend("pip", -250, Pose.Kick, 1.15f).FacingRight(), Visits("fox", Pose.Catch)),
+            (Friend("pip", -250, Pose.Read, 1.15f), Visits("owl", Pose.Read)),
+            (Friend("pip", -250, Pose.Swim, 1.3f), Visits("panda", Pose.Jump)),
+            (Pic("pip on the slide", -330, -80, 560), Visits("bear", Pose.Clap)),
+            (Together("pip", Pose.Hug, "grandma", -330), Visits("fox", Pose.Cheer)),
+        ];
+        return Story([.. week.Zip(days, (d, who) => (
+            d.Day == "Sunday" ? "On Sunday I visit Grandma. And everybody comes, too!" : d.Line,
+            Page(d.Place,
+                who.Pip,
+                who.With,
+                d.Day == "Sunday" ? Friend("rabbit", 1300, size: .9f).Walks(270, 1.4f) : null,
+                Leaf(Array.IndexOf(week, d), 260, 310, 460))))]);
     }
 
-    // The playground has one already, and this one stands before it.
-    static Node Slide() => Big("🛝", 640, -130, 450);
+    static Node Visits(string who, Pose does) => Friend(who, 1200).Walks(650, .5f).Does(does, 2.4f);
 
-    public Node V3() => TellAndAsk(words);
+    public Node V3() => TellAndAsk(words.Retold(
+        ("On Monday my fingers are blue and red.", "I have a green nose and a brush. Which day?"),
+        ("On Tuesday all the birds listen to me.", "La, la, la! What day is it today?"),
+        ("On Wednesday my ball flies over the tree.", "One more goal! Which day is it?"),
+        ("On Thursday I'm as quiet as a book.", "Shh! I'm on page fifty."),
+        ("On Friday I'm as wet as a fish.", "I'm wet up to my ears. What day is it?"),
+        ("On Saturday I'm first on the slide.", "Up the ladder, and down again. Wheee!"),
+        ("On Sunday Grandma and I make pancakes.", "Mmm, pancakes! What day is it today?")), Telling.Book);
 
     public Node V4() => Dialogue(
-        ("rabbit", "Pip, can you play with me on Monday?", "🎨"), ("pip", "No, I can't. On Monday I paint.", "🎨"),
-        ("rabbit", "And on Friday?", "🏊"), ("pip", "On Friday I swim. Come to Grandma's on Sunday!", "👵🏻"),
-        ("rabbit", "Can Fox come, too?", "🦊"), ("pip", "Yes, he can!", "👍"),
-        ("rabbit", "And Bear, and Panda, and Mouse, and Owl?", "👀"), ("pip", "Oh! Grandma needs a very big cake!", "🎂"));
+        ("rabbit happy ⚽ at -420", "Pip, can you play with me on Monday?", "pip at 380"),
+        ("pip happy paints", "No, I can't. On Monday I paint."),
+        ("rabbit happy throws ⚽", "And what about Friday?"),
+        ("pip proud", "On Friday I swim.", "🛟 at 380 -225 size .95"),
+        ("rabbit sad", "You have no day for me!", "pip surprised"),
+        ("pip happy hugs at rabbit", "Yes, I do! On Sunday we visit Grandma.", "🛟 goes, rabbit happy hugback"),
+        ("rabbit happy shouts at -800", "Hooray! Everybody, we're going to Grandma's!",
+            "pip laughs at -590, fox comes 🥄, bear comes 🥄, panda comes 🥄, mouse comes 🥄, owl comes 🥄"),
+        ("pip worried phones", "Hello, Grandma? How big is your cake?",
+            "rabbit jumps, fox yummy 🥄, bear yummy 🥄, panda yummy 🥄, mouse yummy 🥄, owl yummy 🥄"));
 
+    // In the morning she stands at her door with one thing; later one sees what it was for.
     public Node V5()
     {
-        int[] order = [0, 4, 2, 6, 3, 5, 1];
+        (string Line, Sprite Thing)[] mornings =
+        [
+            ("Monday! Where is my big brush?", "🎨"),
+            ("Tuesday! I have a new song.", "🎤"),
+            ("Wednesday! Fox is waiting with the ball.", "👟"),
+            ("Thursday! I must take this book back.", "📕"),
+            ("Friday! Here is my towel. Where is the sea?", "towel"),
+            ("Saturday! Nobody is on the slide yet.", "🧃"),
+            ("Sunday! Wait, Grandma, I'm coming!", "💐"),
+        ];
+        (int Day, string Line)[] later =
+        [
+            (0, "Look, a blue sun! What day is it?"),
+            (4, "Can you see me under the water?"),
+            (2, "The ball is in the net!"),
+            (6, "Grandma gives me the first piece."),
+            (3, "The story is so good! One more page."),
+            (5, "Who wants to go down with me?"),
+            (1, "One, two, three, and all sing with me!"),
+        ];
         static Item.ItemType Type(int day) => Item.ItemType.i1 + day;
         Item[] cards = [.. week.Select((d, i) => DragCard(d.Day, 236, 130, longest: 9).Add(new Item { itemType = Type(i) }))];
         var part = new C4_L10_V5
         {
-            introSectionCount = week.Length - 1, isGlad = true, cards = cards, answerTypeList = [.. order.Select(Type)],
+            introSectionCount = week.Length - 1,
+            isGlad = true,
+            cards = cards,
+            answerTypeList = [.. later.Select(l => Type(l.Day))],
             itemTranforms = [.. cards.Select(c => Home(c.Node))],
-            target_objs = [.. order.Select(day => Later(Panel($"place {week[day].Day}", 0, 150, 960, 440, Color.White, Pic(week[day].Picture, -250, 0, 370), Gap("gap", 330, 180).At(230, 0).Add(new Slot { acceptedItemType = Type(day) }).Node)))],
+            target_objs = [.. later.Select(l => Later(Panel($"place {week[l.Day].Day}", 0, 150, 960, 460, Color.White,
+                Pic(week[l.Day].Picture, -230, 0, 430),
+                Gap("gap", 330, 180).At(240, 0).Add(new Slot { acceptedItemType = Type(l.Day) }).Node)))],
         };
-        Tell(part, [.. week.Select(d => d.Line), .. order.Select(day => asked[day])]);
-        return On(Place.LivingRoom, Scene(part, [.. week.Select((d, i) => Page(d.Place, i == 6 ? Friend("grandma", 330, Pose.Wave, .85f) : i == 5 ? Slide() : Big(d.Picture, 330, -60, 450), Leaf(i, i == 5 ? 640 : 330, 310, 480), Friend("pip", -430, i % 2 == 0 ? Pose.Point : Pose.Cheer, 1.2f))),
-            Later(Group("excercise", 0, 0, 1800, 800, [.. part.target_objs, Group("homes", 0, -215, 1800, 130, [new Row { Spacing = new(14, 0) }, .. part.itemTranforms])]))]));
+        Tell(part, [.. mornings.Select(m => m.Line), .. later.Select(l => l.Line)]);
+        return On(Place.LivingRoom, Scene(part,
+        [
+            .. mornings.Select((m, i) => Page(Place.Street,
+                Flat("house", -330, 40, 760, 800, "#FFD9B0", 30),
+                Flat("frame", -330, -20, 420, 680, "#A9704A", 30),
+                Flat("hall", -330, -30, 360, 640, "#FFF3D6", 20),
+                Pic("🪴", -620, -240, 210),
+                Friend("pip", -330, Pose.Hold, 1.15f, holds: m.Thing),
+                i == 2 ? Friend("fox", 720, Pose.Hold, .9f, holds: "⚽") : null,
+                Leaf(i, 420, 270, 560))),
+            Later(Group("excercise", 0, 0, 1800, 800,
+            [
+                .. part.target_objs,
+                Group("homes", 0, -215, 1800, 130, [new Row { Spacing = new(14, 0) }, .. part.itemTranforms]),
+            ])),
+        ]));
     }
 
-    public Node V6() => ReadTheCard(words);
+    // The week comes to the hills, one Pip after the other.
+    public Node V6()
+    {
+        var said = words.Saying(
+            ("Tuesday", "Tuesday sounds like la, la, la."),
+            ("Friday", "Friday is wet from head to toe."),
+            ("Monday", "Monday has all the colours."),
+            ("Thursday", "Thursday whispers."),
+            ("Sunday", "Sunday smells of pancakes."),
+            ("Wednesday", "Wednesday has two goals."),
+            ("Saturday", "Saturday goes up, and then it goes down."));
+        return ReadTheCard([.. said.Select((word, i) => (word, Pic(word.Picture, -430 + i * 205, i % 2 == 0 ? -70 : -230, 250)))]);
+    }
 
-    public Node V7() => FindSeveral(new CardQuizPart(), [.. week.Select(d => (d.Day, d.Picture))],
-        ("It's Wednesday! What do I play?", "Wednesday"), ("It's Friday. Splash! What do I do?", "Friday"), ("It's Monday. I need a brush!", "Monday"), ("It's Saturday. Wheee! Where am I?", "Saturday"),
-        ("Tomorrow is Sunday! Who makes a cake for us?", "Sunday"), ("It's Thursday. Shh! I'm in the library.", "Thursday"), ("It's Tuesday. La, la, la!", "Tuesday"));
+    public Node V7() => StagedIn(Staging.Balloons, () => FindSeveral(new CardQuizPart(), [.. week.Select(d => (d.Day, d.Picture))],
+        ("It's Wednesday! What do I play?", "Wednesday"),
+        ("It's Friday. Splash! What do I do?", "Friday"),
+        ("It's Monday. I need a brush!", "Monday"),
+        ("It's Saturday. Wheee! Where am I?", "Saturday"),
+        ("Tomorrow is Sunday! Who makes a cake for us?", "Sunday"),
+        ("It's Thursday. Shh! I'm in the library.", "Thursday"),
+        ("It's Tuesday. La, la, la!", "Tuesday")));
 
-    // The week is empty, and over it hang three pictures without a day.
+    // The week is a train. Over it hang three signs without a day.
     public Node V8()
     {
-        const float step = 254;
-        var part = new C4_L10_V8 { initIntroStr = "Put the days in their places!", dragMode = ITemDragDropMode.SlotItemShowAndReturn };
-        Node Place(string name, int day, float x, float y, params Node[] with)
-        {
-            var place = Gap(name, 244, 130).At(x, y);
-            foreach (var piece in with) place.Add(piece);
-            place.Add(Later("right", Panel("day", 0, 0, 244, 130, week[day].Color, new Springy(), Text(week[day].Day, 45, 0, 0, 240, color: Color.White, weight: 800))));
-            return place;
-        }
-        var numbers = week.Select((_, i) => Place($"day {i + 1}", i, (i - 3) * step, -40, Text($"{i + 1}", 76, 0, 0, 200, weight: 800)));
-        Node[] pictures = [.. new[] { 0, 4, 6 }.Select((day, i) => Place($"picture {i + 1}", day, -380 + i * 380, 130))];
-        PlacesFor(part, [.. numbers, .. pictures]);
+        var part = new C4_L10_V8 { initIntroStr = "Seven wagons, seven days! Put them in.", dragMode = ITemDragDropMode.SlotItemShowAndReturn };
+        static Node Found(int day, float width, float height, params IEnumerable<Node> with) => Later("right", Group("", 0, 0, width, height,
+            [
+                new PopUp(),
+                Panel("day", 0, 0, width, height, week[day].Color, Text(week[day].Day, 40, 0, 0, width - 16, color: Color.White, weight: 800)),
+                .. with,
+            ]));
+        var wagons = week.Select((_, i) => Gap($"day {i + 1}", Wagon - 28, 94).At(PlaceOf(i), -135).With(
+            Text($"{i + 1}", 70, 0, 0, 180, weight: 800),
+            Found(i, Wagon - 28, 94, Pic(week[i].Picture, 0, 116, 160))));
+        int[] signs = [0, 4, 6];
+        var stations = signs.Select((day, i) => Gap($"picture {i + 1}", 226, 84).At(SignOf(i), 135).With(Found(day, 226, 84)));
+        PlacesFor(part, [.. wagons, .. stations]);
         part.dragItems = [.. week.Select(d => new Card { _identifier = d.Day })];
-        part.dragItemList = [.. week.Select(d => DragCard(d.Day, 244, 130, longest: 9))];
+        part.dragItemList = [.. week.Select(d => DragCard(d.Day, 240, 96, longest: 9))];
         part.problems =
         [
-            Ask("The week begins with this day. Put it on number one.", "Monday,day 1"), Ask("What day comes after Monday?", "Tuesday,day 2"), Ask("The last day of the week is number seven. What is it?", "Sunday,day 7"),
-            Ask("What day comes before Sunday?", "Saturday,day 6"), Ask("And what day comes before Saturday?", "Friday,day 5"), Ask("What day comes after Tuesday?", "Wednesday,day 3"), Ask("One place is empty! What day is it?", "Thursday,day 4"),
-            Ask("Pip paints. What day is it?", "Monday,picture 1"), Ask("Pip visits Grandma. What day is it?", "Sunday,picture 3"), Ask("And when does Pip swim?", "Friday,picture 2"),
+            Ask("The week begins with this day. Put it on number one.", "Monday,day 1"),
+            Ask("What day comes after Monday?", "Tuesday,day 2"),
+            Ask("The last day of the week is number seven. What is it?", "Sunday,day 7"),
+            Ask("What day comes before Sunday?", "Saturday,day 6"),
+            Ask("And what day comes before Saturday?", "Friday,day 5"),
+            Ask("What day comes after Tuesday?", "Wednesday,day 3"),
+            Ask("One place is empty! What day is it?", "Thursday,day 4"),
+            Ask("Pip paints. What day is it?", "Monday,picture 1"),
+            Ask("Pip visits Grandma. What day is it?", "Sunday,picture 3"),
+            Ask("And when does Pip swim?", "Friday,picture 2"),
         ];
-        return Closing(Scene(part, [new Backdrop(Engine.Place.Paper), .. new[] { 0, 4, 6 }.Select((day, i) => Pic(week[day].Picture, -380 + i * 380, 310, 210)),
-            Group("places", 0, 0, 0, 0, part.slotItemList), Group("days", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i * 3 % 7 - 3) * step, -240)))]));
+        return WithCounter(Scene(part,
+        [
+            new Backdrop(Place.Hills),
+            .. signs.Select((_, i) => Flat("post", SignOf(i), -30, 22, 420, "#A9704A", 8)),
+            .. signs.Select((day, i) => Panel("sign", SignOf(i), 225, 260, 290, Color.White, Pic(week[day].Picture, 0, 46, 180))),
+            .. Train(),
+            Group("places", 0, 0, 0, 0, part.slotItemList),
+            Group("days", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i * 3 % 7 - 3) * 256, -292))),
+        ]), part,
+            Page(Place.Hills,
+                Group("week", 1400, -80, 0, 0,
+                [
+                    .. week.Select((d, i) => Pic(d.Picture, PlaceOf(i), -25, 180)),
+                    .. Train(),
+                    .. week.Select((d, i) => Text(d.Day, 40, PlaceOf(i), -135, Wagon - 20, color: Color.White, weight: 800)),
+                ]).Moves(240, -80, .1f, 4.5f),
+                Friend("grandma", -740, Pose.Hold, holds: "🎂")))
+            .Ends("grandma", "Here comes the week! And here is the cake!");
     }
+
+    const float Wagon = 236;
+
+    static float PlaceOf(int day) => -622 + day * Wagon;
+
+    static float SignOf(int sign) => -390 + sign * 330;
+
+    // An engine and a wagon for each day.
+    static IEnumerable<Node> Train() =>
+    [
+        Flat("rail", 0, -228, 2600, 12, "#8A93A6", 6),
+        Pic("🚂", -848, -138, 200),
+        .. week.SelectMany((d, i) => new[]
+        {
+            Flat("coupling", PlaceOf(i) - Wagon / 2, -175, 40, 12, "#5C6A85", 6),
+            Flat("wagon", PlaceOf(i), -138, Wagon - 12, 124, d.Color, 24),
+            Scenic.Oval(PlaceOf(i) - 64, -208, 44, 44, "#3B4663"),
+            Scenic.Oval(PlaceOf(i) + 64, -208, 44, 44, "#3B4663"),
+        }),
+    ];
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint("pip on the slide", 512, () => Group("", 0, 0, 512, 512,
+        Pic("🛝", 0, -50, 410),
+        Friend("pip", -40, Pose.Sit, .54f, 0)));
 }

@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
 namespace Kestova.Camps;
 
 /// <summary>Bear makes a fruit salad for ten friends, and he has to taste everything.</summary>
@@ -5,7 +8,7 @@ public sealed class C4_L11 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Cherries for everyone", "🍒");
 
-    public override Place[] Places => [Place.Kitchen, Place.Market, Place.Kitchen, Place.Garden, Place.Shop, Place.Market, Place.Beach, Place.Park];
+    public override Place[] Places => [Place.Kitchen, Place.Market, Place.Kitchen, Place.Garden, Place.Shop, Place.Beach, Place.Garden, Place.Market];
 
     public override string[] Hosts => ["bear", "rabbit", "bear", "bear", "fox", "mouse", "panda", "bear"];
 
@@ -16,44 +19,102 @@ public sealed class C4_L11 : Lesson
         new("pineapple", "🍍", "A pineapple has a green hat.", "It's yellow, and it has a green hat. What is it?"),
         new("kiwi", "🥝", "A kiwi is brown outside and green inside.", "It's brown outside and green inside. What is it?"),
         new("watermelon", "🍉", "The watermelon is red inside, and it's very big!", "It's green outside and red inside. What is it?"),
-        new("coconut", "🥥", "There is milk in a coconut!", "It's hard and brown, and there is milk in it. What is it?"),
+        new("coconut", "🥥", "Listen! There is sweet water in a coconut.", "It's hard and brown, and there is water in it. What is it?"),
     ];
 
+    // The bowl gets emptier on every page.
     public Node V1() => Story(
         ([("bear", "Ten friends are coming! I'm making a fruit salad."), ("bear", "I have a lot of cherries.")],
-            Page(Place.Kitchen, Table(230, Ground, 900, 240), Friend("bear", -560, Pose.Wave, 1.1f), Big("🥣", 230, 30, 280), Big("🍒", -90, -30, 160).Comes(2.6f), Big("🍒", 560, -30, 160).Comes(3), Big("🍍", 430, 60, 210))),
-        ([("bear", "Are the strawberries sweet? I have to taste one. Mmm!"), ("fox", "Bear! That was four!")],
-            Page(Place.Kitchen, [Friend("bear", -300, size: 1.2f, holds: "🍓").Does(Pose.Cheer, 3.2f), Friend("fox", 1200).Walks(520, 2.6f).Does(Pose.Point, 4.2f), .. SideBySide(4, 170).Select((x, i) => Big("🍓", 80 + x, 270, 140).Leaves(1.2f + i * .6f).Sounds("fx:pop", 1.2f + i * .6f))])),
-        ([("bear", "Is the pineapple good? Yes! And the kiwi? Yes, yes!")],
-            Page(Place.Kitchen, Friend("bear", 0, size: 1.2f, holds: "🍍").Gets("🥝", 2.4f).Does(Pose.Cheer, 4.2f), Big("🍍", -560, 60, 330).Leaves(2), Big("🥝", 560, 60, 330).Leaves(3.8f))),
-        ([("rabbit", "Hello, Bear! Here we are. We are so hungry!"), ("bear", "Oh! Hello … The salad is … very small.")],
-            Page(Place.Garden, Friend("bear", -560, Pose.Think, 1.05f), Big("🥣", -190, -230, 230), Friend("rabbit", 1100, size: .9f).Walks(130), Friend("mouse", 1250, size: .9f).Walks(400), Friend("panda", 1400, size: .9f).Walks(760, .2f))),
-        ([("fox", "There is one cherry in the bowl. One!"), ("bear", "Sorry. I had to taste everything.")],
-            Page(Place.Garden, Big("🥣", 90, -110, 470), Big("one cherry", 30, -15, 170).Comes(1), Friend("bear", -560, Pose.Think, 1.05f), Friend("fox", 640, Pose.Point, 1.05f))),
+            Page(Place.Kitchen,
+                Table(230, Ground, 900, 200),
+                Friend("bear", -560, Pose.Clap, 1.1f),
+                Big("salad/9", 230, 30, 430),
+                Big("🍒", -90, -70, 160).Comes(2.6f),
+                Big("🍍", 560, -40, 210))),
+        ([("bear yummy", "Are the strawberries sweet? I have to taste one. Mmm!"), ("fox", "Bear! That was four!")],
+            Page(Place.Kitchen,
+                Table(60, Ground, 620, 200),
+                Friend("bear", -480, Pose.Eat, 1.15f, holds: "🍓").Feels(Feeling.Yummy),
+                Emptier(60, 30, 9, 8, 7, 6),
+                Friend("fox", 1200).Walks(650, 2.6f).Does(Pose.Point, 4.2f))),
+        ([("bear yummy", "Is the pineapple good? Yes! And the kiwi? Yes, yes!")],
+            Page(Place.Kitchen,
+                Table(200, Ground, 620, 200),
+                Friend("bear", -380, Pose.Eat, 1.2f, holds: "🍍").Feels(Feeling.Yummy).Gets("🥝", 2.4f),
+                Emptier(200, 30, 6, 5, 3, 1))),
+        ([("rabbit", "Hello, Bear! Here we are. We are so hungry!"), ("bear shy", "Oh! Hello … The salad is … very small.")],
+            Page(Place.Garden,
+                Friend("bear", -620, Pose.Stand, 1.05f).Feels(Feeling.Shy),
+                Big("salad/1", -250, -230, 260),
+                Friend("rabbit", 1100, size: .9f).Walks(130).Does(Pose.Wave, 1.4f),
+                Friend("mouse", 1250, size: .9f).Walks(400).Does(Pose.Jump, 1.8f),
+                Friend("panda", 1400, size: .9f).Walks(760, .2f).Does(Pose.Wave, 2))),
+        ([("fox", "There is one cherry in the bowl. One!"), ("bear sad", "Sorry. I had to taste everything.")],
+            Page(Place.Garden,
+                Big("salad/1", 90, -110, 520),
+                Friend("bear", -560, Pose.Think, 1.05f).Feels(Feeling.Shy),
+                Friend("fox", 640, Pose.Point, 1.05f).Feels(Feeling.Surprised))),
         ([("rabbit", "We have a watermelon and a coconut!"), ("bear", "Hooray! But this time, you taste it!")],
-            Page(Place.Garden, new Confetti(), Big("🍉", -60, -130, 400), Big("🥥", 290, -200, 250), Friend("bear", -620, Pose.Cheer, 1.05f), Friend("rabbit", 640, Pose.Cheer, 1.05f))));
+            Page(Place.Garden,
+                new Confetti(),
+                Big("🍉", -60, -130, 400),
+                Big("🥥", 290, -200, 250),
+                Friend("bear", -620, Pose.Dance, 1.05f),
+                Friend("rabbit", 660, Pose.Jump, 1.05f))));
 
-    public Node V2() => TellAndAsk(words);
+    static Node Emptier(float x, float y, params IReadOnlyList<int> fruit) => Group("bowl", x, y, 0, 0, fruit.Select((count, i) =>
+    {
+        var bowl = Pic($"salad/{count}", 0, 0, 430);
+        if (i > 0) bowl.Appears(i * .9f).Sounds("fx:pop", i * .9f);
+        return i < fruit.Count - 1 ? bowl.Leaves((i + 1) * .9f) : bowl;
+    }));
+
+    public Node V2() => TellAndAsk(words.Asking(
+        ("strawberry", "It has a hundred yellow dots. Who can count them?"),
+        ("pineapple", "Ouch! It's sharp outside and sweet inside."),
+        ("kiwi", "It has a brown coat, as soft as a mouse."),
+        ("watermelon", "It's so big that Bear can sit on it."),
+        ("coconut", "It's as hard as a stone. Bear wants to drink it!"),
+        ("cherry", "I can hang two of them on my ear!")), Telling.Photos);
 
     static readonly (string Name, Sprite Picture)[] salad =
-        [("big pineapple", "🍍"), ("big watermelon", "🍉"), ("big coconut", "🥥"), ("big melon", "🍈"), ("small cherry", "one cherry"), ("small strawberry", "🍓"), ("small kiwi", "🥝"), ("small blueberries", "🫐")];
+        [
+            ("big pineapple", "🍍"),
+            ("big watermelon", "🍉"),
+            ("big coconut", "🥥"),
+            ("big melon", "🍈"),
+            ("small cherry", "one cherry"),
+            ("small strawberry", "🍓"),
+            ("small kiwi", "🥝"),
+            ("small blueberries", "🫐"),
+        ];
 
     // Big fruit for one, small fruit for the other.
     public Node V3()
     {
-        string[] lines = ["These are big: a pineapple, a watermelon, a coconut and a melon.", "And these are small: a cherry, a strawberry, a kiwi and blueberries."];
+        string[] lines = ["These are big: pineapple, watermelon, coconut, melon.", "These are small: cherry, strawberry, kiwi, blueberries."];
         var part = new C4_L11_V3 { dragMode = ITemDragDropMode.SlotMultiItem, intro_strs = lines, intro_audios = Spoken(lines) };
-        part.objs = [.. salad.Select((f, i) => Panel(f.Name, -340 + i % 4 * 360, i < 4 ? 235 : -130, 320, 320, Color.White, RightMark(320, 320), Pic(f.Picture, 0, 0, i < 4 ? 280 : 160)))];
+        part.objs = [.. salad.Select((f, i) => Panel(f.Name,
+            -340 + i % 4 * 360, i < 4 ? 235 : -130, 320, 320, Color.White,
+            RightMark(320, 320),
+            Pic(f.Picture, 0, 0, i < 4 ? 280 : 160)))];
         part.intro = Group("intro", 0, 0, 0, 0, [Friend("bear", -760, Pose.Point), .. part.objs]);
         part.dragItems = [.. salad.Select(f => new Card { _identifier = f.Name.Split(' ')[0], _sprite = f.Picture })];
         part.dragItemList = [.. salad.Select(f => DragCard(f.Name, 200, 200, f.Picture))];
-        PlacesFor(part, Fruit.Bowl("bear", -310, 170, 480, "orange", salad), Fruit.Bowl("mouse", 380, 170, 480, "blue", [.. salad[4..], .. salad[..4]]));
+        PlacesFor(part,
+            Fruit.Bowl("bear", -310, 170, 480, "orange", salad),
+            Fruit.Bowl("mouse", 380, 170, 480, "blue", [.. salad[4..], .. salad[..4]]));
         part.problems =
         [
-            Ask("I like big fruit! Put all four in my bowl.", "big,bear"), "mouse".Asks("I'm small, and I like small fruit. Four, please!", "small,mouse"),
+            Ask("I like big fruit! Put all four in my bowl.", "big,bear"),
+            "mouse".Asks("I'm small, and I like small fruit. Four, please!", "small,mouse"),
             Ask("I'm still hungry. Now give me the small fruit, too!", "small,bear"),
         ];
-        part.quiz = Later(Group("quiz", 0, 0, 0, 0, Friend("bear", -760, Pose.Wave, .9f, -130), Friend("mouse", 800, Pose.Wave, 1.1f, -130), Table(35, Ground, 1250, 276), Group("bowls", 0, 0, 0, 0, part.slotItemList),
+        part.quiz = Later(Group("quiz", 0, 0, 0, 0,
+            Friend("bear", -760, Pose.Wave, .9f, -130),
+            Friend("mouse", 800, Pose.Wave, 1.1f, -130),
+            Table(35, Ground, 1250, 276),
+            Group("bowls", 0, 0, 0, 0, part.slotItemList),
             Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i * 3 % 8 - 3.5f) * 220, -270)))));
         return On(Place.Kitchen, Scene(part, part.intro, part.quiz));
     }
@@ -61,34 +122,147 @@ public sealed class C4_L11 : Lesson
     public Node V4()
     {
         (string Name, Sprite Picture, int Lie, int Wanted, string Line)[] fruit =
-            [("cherry", "one cherry", 4, 3, "Put three cherries in the bowl."), ("kiwi", "🥝", 3, 2, "Now two kiwis, please."), ("strawberry", "🍓", 4, 4, "Four strawberries! I like them so much."), ("coconut", "🥥", 1, 1, "And one coconut. Only one!")];
-        (string Name, string Kind, Sprite Picture)[] things = [.. fruit.SelectMany(f => Enumerable.Range(1, f.Lie).Select(n => ($"{f.Name} {n}", f.Name, f.Picture)))];
-        var part = new C4_L11_V4 { dragMode = ITemDragDropMode.SlotMultiItem, fruit_counts = [.. fruit.Select(f => f.Wanted)], problems = [.. fruit.Select(f => Ask(f.Line, $"{f.Name},bowl"))] };
+            [
+                ("cherry", "one cherry", 4, 3, "Put three cherries in the bowl."),
+                ("kiwi", "🥝", 3, 2, "Now two kiwis, please."),
+                ("strawberry", "🍓", 4, 4, "Four strawberries! I like them so much."),
+                ("coconut", "🥥", 1, 1, "And one coconut. Only one!"),
+            ];
+        (string Name, string Kind, Sprite Picture)[] things =
+            [.. fruit.SelectMany(f => Enumerable.Range(1, f.Lie).Select(n => ($"{f.Name} {n}", f.Name, f.Picture)))];
+        var part = new C4_L11_V4
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            fruit_counts = [.. fruit.Select(f => f.Wanted)],
+            problems = [.. fruit.Select(f => Ask(f.Line, $"{f.Name},bowl"))],
+        };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Kind, _sprite = t.Picture })];
         part.dragItemList = [.. things.Select(t => DragCard(t.Name, 165, 165, t.Picture))];
         PlacesFor(part, Fruit.Bowl("bowl", 140, 265, 460, "violet", [.. things.Select(t => (t.Name, t.Picture))]));
         var scene = On(Place.Garden, Scene(part, Friend("bear", -770, Pose.Point, 1), Table(140, Ground, 640, 381), part.slotItemList[0],
-            Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i * 5 % 12 % 6 - 2.5f) * 200, i * 5 % 12 < 6 ? -110 : -290)))));
-        Node Counted(Sprite picture, int count) => Page(Place.Garden, [Friend("bear", -640, Pose.Point, 1.1f), .. SideBySide(count, count > 3 ? 285 : 330).Select((x, i) => Big(picture, 280 + x, 60, count > 3 ? 260 : 300).Comes(.4f + i * .7f).Sounds("fx:pop", .4f + i * .7f))]);
-        return AfterStory(scene, ("One, two, three! Three cherries.", Counted("one cherry", 3)), ("One, two! Two kiwis.", Counted("🥝", 2)), ("One, two, three, four! Four strawberries.", Counted("🍓", 4)));
+            Group("fruit", 0, 0, 0, 0,
+                part.dragItemList.Select((card, i) => Home(card, (i * 5 % 12 % 6 - 2.5f) * 200, i * 5 % 12 < 6 ? -110 : -290)))));
+        Node Counted(Sprite picture, int count) => Page(Place.Garden,
+        [
+            Friend("bear", -640, Pose.Point, 1.1f),
+            .. SideBySide(count, count > 3 ? 285 : 330).Select((x, i) =>
+                Big(picture, 280 + x, 60, count > 3 ? 260 : 300).Comes(.4f + i * .7f).Sounds("fx:pop", .4f + i * .7f)),
+        ]);
+        return AfterStory(scene,
+            ("How many cherries are there? One, two, three!", Counted("one cherry", 3)),
+            ("How many kiwis are there? One, two!", Counted("🥝", 2)),
+            ("And how many strawberries? One, two, three, four!", Counted("🍓", 4)));
     }
 
     public Node V5() => Dialogue(
-        ("fox", "Good morning! Do you have cherries?", "🍒"), ("🐷", "Yes, I do. How many cherries do you want?", "❓"),
-        ("fox", "A hundred, please!", "💯"), ("🐷", "A hundred! Do you have a big bag?", "👜"),
-        ("fox", "No, I don't. But I have a big mouth.", "😋"), ("🐷", "And how many pineapples do you want?", "🍍"),
-        ("fox", "One. Ouch! It has a lot of thorns.", "🌵"), ("🐷", "Don't eat it with its hat, Fox!", "😂"));
+        ("fox hungry comes", "Good morning! Do you have cherries?"),
+        ("🐷 proud", "Yes, I do. How many do you want?"),
+        ("fox happy jumps", "A hundred, please!", "🐷 surprised"),
+        ("🐷 effort pushes at a hundred cherries", "A hundred! Where is your bag?", "a hundred cherries at 130 45 size 1.3, fox surprised"),
+        ("fox yummy cheers at -440", "Here it is!", "a hundred cherries at -60 30 size .7, full cheeks at -440 45 size .95, 🐷 surprised"),
+        ("🐷 happy 🍍", "And how many pineapples?", "a hundred cherries goes, full cheeks goes, fox yummy"),
+        ("fox worried eats 🍍", "Only one. Ouch, it bites me back!", "🐷 surprised"),
+        ("🐷 laughs", "Don't eat the hat, Fox!", "fox surprised stands wears pineapple hat"))
+        .Behind(
+            Pic("shop counter", 100, -230, 620),
+            Pic("🧺", -60, -90, 190),
+            Pic("🍓", -60, -35, 90),
+            Pic("🧺", 260, -90, 190),
+            Pic("🍐", 260, -35, 90));
 
     public Node V6() => NameThem(words);
 
-    public Node V7() => Shadows([words[2], words[4], words[0], words[3], words[1]]);
+    // Everything looks like something else.
+    public Node V7() => Shadows(words.Saying(
+        ("pineapple", "The pineapple looks like a little palm tree."),
+        ("watermelon", "This piece of watermelon smiles at me."),
+        ("cherry", "Two cherries go hand in hand."),
+        ("kiwi", "I see a little sun in the kiwi."),
+        ("strawberry", "A strawberry looks like a red heart.")))
+        .ToldOn(
+            Alike("🍍", Big("🌴", 330, -60, 520).Comes(1)),
+            Alike("smiling watermelon", Big("😄", 330, -80, 380).Comes(1)),
+            Alike("🍒", Friend("mouse", 220, Pose.Dance, 1.1f), Friend("mouse", 440, Pose.Dance, 1.1f)),
+            Alike("🥝", Big("🌞", 330, 60, 420).Comes(1)),
+            Alike("🍓", Big("❤️", 330, -80, 400).Comes(1)));
+
+    static Node Alike(Sprite fruit, params Node[] likeness) => Page(Place.Garden,
+    [
+        Friend("panda", -640, Pose.Point),
+        Big(fruit, -190, -110, 420),
+        .. likeness,
+    ]);
 
     public Node V8()
     {
         const string line = "Ten friends want fruit salad. Help Bear!";
-        return Closing(FindSeveral(new C4_L11_V8 { init_str = line, init_audio = Spoken(line) }, [.. words.Select(w => (w.Text, w.Picture)), ("bowl", "🥣"), ("bear", "🐻")],
-            ("Fox wants something with milk in it.", "coconut"), ("Mouse is small. She wants small, red fruit in twos.", "cherry"), ("Panda likes the big one. It's red inside.", "watermelon"), ("Rabbit likes green fruit in a brown coat.", "kiwi"),
-            ("Pip wants the fruit with the green hat.", "pineapple"), ("Owl likes red fruit with yellow dots.", "strawberry"), ("Where do we put all the fruit?", "bowl"), ("Who has to taste everything?", "bear"),
-            ("One was still in Bear's bowl. What was it?", "cherry"), ("Ouch, it has thorns! What did Fox buy?", "pineapple")));
+        return Closing(StagedIn(Staging.Market, () => FindSeveral(new C4_L11_V8 { init_str = line, init_audio = Spoken(line) },
+            [.. words.Select(w => (w.Text, w.Picture)), ("bowl", "salad/0"), ("bear", Doing("bear", Pose.Eat, "🍓"))],
+            ("Fox is shaking it. Glug, glug, glug!", "coconut"),
+            ("Mouse hangs one on each ear.", "cherry"),
+            ("Panda can't carry it alone.", "watermelon"),
+            ("Rabbit is cutting a little brown ball. It's green!", "kiwi"),
+            ("Pip wants the fruit with long green hair.", "pineapple"),
+            ("Owl loves red hearts with yellow dots.", "strawberry"),
+            ("Everything goes in here, and then we eat.", "bowl"),
+            ("Who says: I must taste it first?", "bear"),
+            ("It's small, and there is a stone in its tummy.", "cherry"),
+            ("Take off its hat, or it bites your nose.", "pineapple"))), Grows.Ship)
+            .Ends("bear", "Come on board! I taste nothing today. … Nearly nothing!");
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        // A bowl with so many pieces of fruit.
+        Sprite.Paint("salad", 512, (canvas, about) =>
+        {
+            Sprite[] fruit = ["one cherry", "🍓", "🥝", "🍍", "🍓", "🍒", "🍓", "🍊", "🍓"];
+            (float X, float Y)[] places = [(200, 190), (110, 180), (300, 180), (180, 90), (20, 200), (380, 190), (90, 110), (290, 100), (230, 130)];
+            for (var i = int.Parse(about[0], System.Globalization.CultureInfo.InvariantCulture) - 1; i >= 0; i--)
+                fruit[i].Paint(canvas, SKRect.Create(places[i].X, places[i].Y, 130, i == 3 ? 170 : 130));
+            Drawn.Fill(canvas, "M 10 270 H 502 Q 490 480 330 500 H 182 Q 22 480 10 270 Z", "#FFB75E", "#E8743B");
+            Drawn.Line(canvas, "M 22 276 H 490", "#FFE0B0", 22);
+        });
+        Sprite.Paint("a hundred cherries", 512, canvas =>
+        {
+            for (var row = 0; row < 10; row++)
+                for (var i = 0; i <= row; i++)
+                    ((Sprite)"one cherry").Paint(canvas, SKRect.Create(256 - row * 22 + i * 44 - 40, 20 + row * 42, 84, 84));
+        });
+        Sprite.Paint("full cheeks", 512, canvas =>
+        {
+            foreach (var x in new[] { 120f, 392 })
+            {
+                Drawn.Fill(canvas,
+                    FormattableString.Invariant($"M {x - 96} 256 A 96 96 0 0 1 {x + 96} 256 A 96 96 0 0 1 {x - 96} 256 Z"),
+                    "#FFB05C", "#F0762E");
+                Drawn.Fill(canvas,
+                    FormattableString.Invariant($"M {x - 40} 270 A 40 30 0 0 1 {x + 40} 270 A 40 30 0 0 1 {x - 40} 270 Z"),
+                    "#FF8A6B", "#FF7A6B");
+            }
+        });
+        Sprite.Paint("pineapple hat", 512, canvas =>
+        {
+            for (var i = -3; i <= 3; i++)
+            {
+                canvas.Save();
+                canvas.RotateDegrees(i * 24, 256, 440);
+                Drawn.Fill(canvas, "M 216 450 Q 200 250 256 90 Q 312 250 296 450 Z", i % 2 == 0 ? "#5FCB6B" : "#86DD7A", "#2F9E5B");
+                canvas.Restore();
+            }
+        });
+        Sprite.Paint("smiling watermelon", 512, canvas =>
+        {
+            ((Sprite)"🍉").Paint(canvas, new(0, 0, 512, 512));
+            foreach (var x in new[] { 216f, 316 })
+            {
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x} 220 v 12"), "#FFFFFF", 54);
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x} 226 v 8"), "#3A2A20", 28);
+            }
+            Drawn.Line(canvas, "M 206 300 Q 266 360 326 300", "#FFFFFF", 16);
+        });
     }
 }

@@ -1,11 +1,12 @@
 namespace Kestova.Camps;
 
-/// <summary>Walks to its place whenever it shows, and looks different there. A friend holds the picture.</summary>
+/// <summary>Walks to its place whenever it shows, and looks different there. A friend does something, perhaps with the picture.</summary>
 public class C4_L12_V3_man : Component
 {
     public Node? target;
     public float interval = 1;
     public Sprite? c_sprite;
+    public Pose does = Pose.Hold;
 
     Vector2 home;
 
@@ -19,9 +20,8 @@ public class C4_L12_V3_man : Component
 
     void Arrive()
     {
-        if (c_sprite is null) return;
-        if (Node.Get<Picture>() is { } picture) picture.Sprite = c_sprite;
-        if (Node.Get<Actor>() is { } friend) (friend.Holds, friend.Pose) = (c_sprite, Pose.Hold);
+        if (c_sprite is not null && Node.Get<Picture>() is { } picture) picture.Sprite = c_sprite;
+        if (Node.Get<Actor>() is { } friend) (friend.Holds, friend.Pose) = (c_sprite, does);
     }
 }
 
