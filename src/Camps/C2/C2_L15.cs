@@ -22,16 +22,47 @@ public class C2_L15_V1 : IntroPart
 /// <summary>The weather in the window changes with every answer.</summary>
 public class C2_L15_V5 : PicturedQuiz;
 
-/// <summary>The same, and the first answer is shown: "You are right!"</summary>
+/// <summary>Words fly under their pictures, and these come alive.</summary>
+public class C2_L15_V6 : CardOneTapBlankPart
+{
+    /// <summary>What the weather then does, one for each of the slots.</summary>
+    public Node[] alive = [];
+
+    protected override void Arrive(Node card, Node slot)
+    {
+        base.Arrive(card, slot);
+        alive[Array.IndexOf(slotTransList, slot)].Show();
+    }
+}
+
+/// <summary>The same as at the window, and the first answer is shown: "You are right!"</summary>
 public class C2_L15_V7 : PicturedQuiz
 {
     public Clip? you_are_right;
+
+    /// <summary>Puts on what is right, and takes off what it had on.</summary>
+    public Node? owl;
+
+    void PutOn(string thing)
+    {
+        var actor = owl!.Get<Actor>()!;
+        (actor.Clothes, actor.Wears) = (Clothes.None, null);
+        if (thing == "umbrella") actor.Wears = "☂️";
+        else actor.PutOn(thing);
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        PutOn(Current!._answer);
+        return base.ClickedRight(t);
+    }
 
     public override Steps EndTutorial()
     {
         yield return 1;
         if (isTutorial)
         {
+            PutOn(Current!._answer);
             yield return Narrate("You are right!", you_are_right, cut: false);
             firstObj?.Child("right")?.Hide();
             firstObj = null;
