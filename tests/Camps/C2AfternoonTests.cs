@@ -242,12 +242,12 @@ public class C2AfternoonTests : ScriptTests
 
         var scales = (C2_L25_V3)Ask("C2_L25_V0", 2, 0);
         stage.Drag("octopus", "scales");
-        Assert.Equal(("20 kg", true), (scales.m_WeighTxt!.Text, scales._relatedParent![1][0][0].Shown));
+        Assert.Equal(("15 kg", true), (scales.m_WeighTxt!.Text, scales._relatedParent![1][0][0].Shown));
         stage.Run(1.1f);
         // Beside the scales is wrong, and the last weight stays.
         stage.Drag("turtle", "crab");
         stage.Run(.6f);
-        Assert.Equal(("20 kg", 1, 2), (scales.m_WeighTxt.Text, Score.error_count, scales.sectionNo));
+        Assert.Equal(("15 kg", 1, 2), (scales.m_WeighTxt.Text, Score.error_count, scales.sectionNo));
 
         var soup = (C2_L25_V11)Ask("C2_L25_V0", 10, 0);
         foreach (var thing in new[] { "potato", "herb", "corn" })

@@ -85,7 +85,7 @@ public class C2NoonTests : ScriptTests
     {
         var part = Open<C2_L11_V3>("C2_L11_V3");
         Assert.True(stage.Until(() => part.canClick));
-        foreach (var (animal, kilos, height) in new[] { ("crab", "11 kg", 40), ("penguin", "15 kg", 40), ("big_fish", "18 kg", 100) })
+        foreach (var (animal, kilos, height) in new[] { ("crab", "11 kg", 40), ("penguin", "14 kg", 40), ("big_fish", "18 kg", 100) })
         {
             stage.Drag(animal, "pan");
             stage.Run(.1f);

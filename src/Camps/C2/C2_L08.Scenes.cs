@@ -299,7 +299,11 @@ public sealed class C2_L08 : Lesson
             tick.Position = new(x, y - 170);
             var box = Group("box", x, y - 170, 100, 100, new Shape { Color = Color.White, Radius = 24, Border = 8, BorderColor = "#B9C6DA" });
             var card = Group(l.Name, x, y, 240, 240,
-                [new Shape { Color = Color.Clear }, i < 2 ? Tick(-170) : RightMark(240, 240), Group("face", 0, 0, 240, 240, Pic(l.Thing, 0, 0, 215)), WrongSign(150),
+                [
+                    new Shape { Color = Color.Clear },
+                    i < 2 ? Tick(-170) : RightMark(240, 240),
+                    Group("face", 0, 0, 240, 240, Pic(l.Thing, 0, 0, 215)),
+                    WrongSign(150),
                 i < 2 ? Later("circle",
                     Group("", 0, 0, 270, 270,
                         new Shape { Color = Color.Clear, Oval = true, Border = 12, BorderColor = Color.Orange, Touchable = false })) : null]);

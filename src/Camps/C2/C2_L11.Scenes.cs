@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>How heavy is the octopus? Kilos and crabs, from eleven to twenty.</summary>
@@ -9,41 +11,110 @@ public sealed class C2_L11 : Lesson
 
     public override string[] Hosts => ["pip", "panda", "zarir", "pip"];
 
-    static Node Weighed(string reading, float x, Sprite? animal, float size = 380)
+    static Node Weighed(string reading, float x, params IEnumerable<Node> on) => Group("weighing", x, Ground, 0, 0,
+    [
+        Scales(reading, 0, 135, 460),
+        .. on,
+    ]);
+
+    // An arm goes from its body, over the edge of the scales, and holds on to them below.
+    static Node[] Arms(float x, float y, float thick) => [.. new[] { -1, 1 }.SelectMany(side => new[] { 240f, 185, 130, 75 }.Select((edge, i) =>
     {
-        var scales = Group("weighing", x, Ground, 0, 0, Scales(reading, 0, 135, 460));
-        if (animal is not null) scales.Add(Figure(animal, 0, 255 + size / 2, size));
-        return scales;
-    }
+        var (from, over, hold) = (new Vector2(x + side * (70 - i * 14), y), new Vector2(side * edge, 276), new Vector2(side * (edge - 26), 216));
+        return Cord(i % 2 == 0 ? "#F7577F" : "#FF7C9C",
+            thick, from,
+            Vector2.Lerp(from, over, .5f) + new Vector2(side * 14, -12),
+            over,
+            over + new Vector2(side * 8, -34),
+            hold);
+    }))];
+
+    // It sits there; or somebody pulls, and its arms get long.
+    static Node[] Octopus(float x = 0, float y = 430) => [.. Arms(x, y - 95, 30), Pic("🐙", x, y, 340)];
 
     public Node V1() => Story(
-        ([("pip", "Good morning, sea animals! How heavy are you?")],
-            Page(Place.Beach, Friend("pip", -900).Walks(-520).Does(Pose.Wave, 1.6f), Weighed("0 kg", 120, null), Big("🦀", 640, -270, 190), Big("🐟", 520, -100, 180))),
+        ([("pip happy", "Good morning, sea animals! How heavy are you?")],
+            Page(Place.Beach,
+                Friend("pip", -900).Walks(-520).Does(Pose.Wave, 1.2f),
+                Weighed("0 kg", 120),
+                Big("🦀", 640, -270, 190).Bobs(60, 0, 1).Bobs(60, 0, 2),
+                Big("🐟", 560, -80, 200).Bobs(0, 90, 1.4f),
+                Big("🐙", 820, -60, 230).Wobbles(8, 1.8f))),
         ([("pip", "The crab first. Eleven kilos!")],
-            Page(Place.Beach, Friend("pip", -520, Pose.Point), Weighed("11 kg", 120, null), Big("🦀", 640, -270, 250).Moves(120, 20, .5f, 1.2f))),
-        ([("pip", "And now the octopus. Oh! He is heavy! Fifteen kilos!")],
-            Page(Place.Beach, Friend("pip", -520, Pose.Cheer), Weighed("15 kg", 120, "🐙"))),
+            Page(Place.Beach,
+                Friend("pip", -520, Pose.Point),
+                Weighed("11 kg", 120),
+                Big("🦀", 640, -270, 250).Moves(380, -270, .1f, .5f).Moves(120, 20, .6f, .5f).Sounds("fx:bounce", 1.1f).Wobbles(9, 1.4f))),
+        ([("pip surprised", "The octopus is heavy. Fifteen kilos!")],
+            Page(Place.Beach,
+                Friend("pip", -520, Pose.Head),
+                Weighed("15 kg", 120, Octopus()).Wobbles(4, .3f).Wobbles(2, 1).Sounds("fx:bounce", .2f))),
         ([("pip", "Thank you, Octopus. Come down, please."), ("🐙", "No, no! I like it here!")],
-            Page(Place.Beach, Friend("pip", -560, Pose.Point), Weighed("15 kg", 120, "🐙"), Says("No!", 500, 260, 330).Comes(3.2f))),
-        ([("pip", "One, two, three … Come down!"), ("fox", "Pip! You are on the scales, too. Twenty kilos!")],
-            Page(Place.Beach, Friend("fox", 680, Pose.Point).Comes(2.5f), Weighed("20 kg", 0, null), Big("🐙", 60, 100, 380), Friend("pip", -190, Pose.Cheer, .8f, -90))),
-        ([("pip", "Look, Octopus! The water is warm today."), ("🐙", "Oh! Goodbye!")],
-            Page(Place.Sea, Friend("pip", -640, Pose.Point), Big("🐙", 0, -150, 360).Moves(560, -60, 2.6f, 2).Sounds("fx:splash", 3.6f), Friend("fox", -280, Pose.Wave))));
+            Page(Place.Beach,
+                Friend("pip", -560, Pose.Point).Does(Pose.Think, 3),
+                Weighed("15 kg", 120, Octopus()).Wobbles(5, 3.2f).Wobbles(5, 4),
+                Says("No!", 560, 260, 330).Comes(2.8f))),
+        ([("pip effort", "One, two, three … Come down!"), ("fox laughs", "Pip! You are on the scales, too. Twenty kilos!")],
+            Page(Place.Beach,
+                Friend("fox", 1200).Walks(700, 1.6f).Does(Pose.Laugh, 3.4f),
+                Weighed("15 kg", 120, Octopus(-190, 520)).Wobbles(3, 1).Leaves(2.9f),
+                Cord("#F7577F", 34, new(-130, 60), new(-210, -40), new(-330, -150)).Leaves(2.9f),
+                Friend("pip", -500, Pose.Pull).AtIt().Feels(Feeling.Effort).Leaves(2.9f),
+                Weighed("20 kg", 120, [.. Octopus(70), Friend("pip", -150, Pose.SitOnTheGround, .85f, 250).Feels(Feeling.Surprised)])
+                    .Appears(2.9f).Wobbles(7, 3).Wobbles(4, 3.8f).Sounds("fx:bounce", 2.9f))),
+        ([("pip happy", "Look, Octopus! The water is warm today."), ("🐙", "Oh! Goodbye!")],
+            Page(Place.Sea,
+                Friend("pip", -640, Pose.Point).Does(Pose.Wave, 3),
+                Friend("fox", -280, Pose.Wave),
+                Big("🐙", 160, -200, 360).Moves(560, 60, 2.4f, .5f).Moves(640, -60, 2.9f, .5f).Sounds("fx:splash", 3.2f),
+                Pic("💦", 640, 60, 300).Comes(3.2f).Leaves(4.4f))));
 
-    public Node V2() => InGroups([.. Enumerable.Range(11, 10).Select(i => new Word(Numbers.Word(i), Numbers.Picture(i), $"{Numbers.Capital(i)}. Ten and {Numbers.Word(i - 10)}!", ""))], 5);
+    // Ten crabs and so many more. The last one has just come.
+    static Node Crabs(int count) => Later(Group($"{count} crabs", 0, 0, 0, 0, Enumerable.Range(0, count).Select(i =>
+    {
+        var (x, y) = (-410 + i % 10 * 135, i < 10 ? -145 : -270);
+        return i < count - 1 ? Pic("🦀", x, y, 118) : Pic("🦀", 1050, y, 118).Moves(x, y, .1f, .9f).Wobbles(10, 1.1f).Sounds("fx:tap", 1);
+    })));
+
+    public Node V2()
+    {
+        var scene = InGroups(
+            [.. Enumerable.Range(11, 10).Select(i => new Word(
+                Numbers.Word(i),
+                Numbers.Picture(i),
+                $"{Numbers.Capital(i)}. Ten and {Numbers.Word(i - 10)}!",
+                ""))],
+            5);
+        Node[] marks = [.. scene.Children.SelectMany(page => page.Children).Select(number => number["right"])];
+        foreach (var (i, mark) in marks.Index()) mark.Add(new Brings { Who = scene.Add(Crabs(i + 11)) });
+        return scene;
+    }
 
     public Node V3()
     {
         (string Name, string Called, Sprite Picture, int Kilos)[] animals =
         [
-            ("octopus", "octopus", "🐙", 20), ("crab", "crab", "🦀", 11), ("turtle", "turtle", "🐢", 13), ("penguin", "penguin", "🐧", 15), ("seal", "seal", "🦭", 17), ("big_fish", "big fish", "🐟", 18),
+            ("octopus", "octopus", "🐙", 15),
+            ("crab", "crab", "🦀", 11),
+            ("turtle", "turtle", "🐢", 12),
+            ("penguin", "penguin", "🐧", 14),
+            ("seal", "seal", "🦭", 17),
+            ("big_fish", "big fish", "🐟", 18),
         ];
         var reading = Text("0 kg", 66, 0, -45, 220, 100, "#8CF0B8", weight: 800);
         var pan = Group("pan", 0, 44, 620, 300, new Shape { Color = Color.Clear });
         var part = new C2_L11_V3
         {
             dragMode = ITemDragDropMode.SizeRemainOneShow,
-            dragItems = [.. animals.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture, _description = $"{a.Kilos} kg", _rightdescription = $"{Numbers.Capital(a.Kilos)} kilos!", _rightaudio = Spoken($"{Numbers.Capital(a.Kilos)} kilos!") })],
+            dragItems = [.. animals.Select(a => (Animal: a, Line: $"{Numbers.Capital(a.Kilos)} kilos!{(a.Name == "octopus" ? " It's so heavy!" : "")}"))
+                .Select(a => new Card
+            {
+                _identifier = a.Animal.Name,
+                _sprite = a.Animal.Picture,
+                _description = $"{a.Animal.Kilos} kg",
+                _rightdescription = a.Line,
+                _rightaudio = Spoken(a.Line),
+            })],
             dragItemList = [.. animals.Select(a =>
             {
                 var size = C2_L11_V3.GetBaseYPosition(a.Name) * 2 + 120;
@@ -56,7 +127,12 @@ public sealed class C2_L11 : Lesson
         part._weighAnim = new Animator
         {
             First = "-",
-            Motions = [new() { Name = "C2_L11_V3_down", Length = .9f, Tracks = [Track.Of("plate", Moves.Y, (0, 118), (.2f, 78), (.4f, 100), (.6f, 84), (.9f, 88))] }],
+            Motions = [new()
+            {
+                Name = "C2_L11_V3_down",
+                Length = .9f,
+                Tracks = [Track.Of("plate", Moves.Y, (0, 118), (.2f, 78), (.4f, 100), (.6f, 84), (.9f, 88))],
+            }],
         };
         float[] places = [-460, -215, -15, 180, 375, 650];
         return On(Place.Island, Scene(part,
@@ -78,7 +154,7 @@ public sealed class C2_L11 : Lesson
         var lines = come.Select((_, i) => there + come.Take(i + 1).Sum()).Select((all, i) => i switch
         {
             0 => "Ten crabs are in the water. Eleven crabs, please!",
-            3 => $"How many crabs do you want now? {Numbers.Capital(all)}!",
+            3 => $"How many crabs do you have? {Numbers.Capital(all)}, please!",
             _ => $"{Numbers.Capital(all)} crabs, please!",
         });
         string[] ashore = [.. Enumerable.Range(0, 12).Select(i => i switch { 4 => "shell", 9 => "fish", _ => $"crab {i}" })];
@@ -95,48 +171,90 @@ public sealed class C2_L11 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             before = there, numberList = [.. come, 0], count = count.Get<Label>(),
             dragItems = [.. ashore.Select(name => new Card { _identifier = name.Split(' ')[0] })],
-            dragItemList = [.. ashore.Select(name => Group(name, 0, 0, 170, 170, new Shape { Color = Color.Clear }, Pic(Look(name), 0, 0, 165), WrongSign(110)))],
+            dragItemList = [.. ashore.Select(name => Group(name,
+                0, 0, 170, 170, new Shape { Color = Color.Clear },
+                Pic(Look(name), 0, 0, 165),
+                WrongSign(110)))],
             slotItems = [new() { _identifier = "tank" }], slotItemList = [tank],
-            problems = [.. lines.Select(line => Ask(line, "crab,tank")), Ask("Twenty crabs! They swim and swim. Goodbye, crabs!")],
+            problems = [.. lines.Select(line => Ask(line, "crab,tank")), Ask("Twenty crabs! Goodbye, little crabs!")],
         };
         return On(Place.Beach, Scene(part,
         [
             Panel("sand", -525, 40, 830, 690, "#F9E3B0"), tank, Pill("count", 790, 60, 180, 180, Color.White, count),
-            .. part.dragItemList.Select((thing, i) => Group($"home of {thing.Name}", -820 + i % 4 * 195, 240 - i / 4 * 215 + i % 2 * 36, 170, 170, thing)),
+            .. part.dragItemList.Select((thing, i) => Group($"home of {thing.Name}",
+                -820 + i % 4 * 195, 240 - i / 4 * 215 + i % 2 * 36, 170, 170, thing)),
         ]));
 
-        static Node Swimming(string name, int i) => Named(name, Pic("🦀", -400 + i % 5 * 160, 235 - i / 5 * 158, 140, new PopUp()));
+        static Node Swimming(string name, int i) => Named(name, Pic("🦀", -400 + i % 5 * 160, 235 - i / 5 * 158, 140, new PopUp()))
+            .Bobs(i % 2 == 0 ? 24 : -24, 0, .5f, .4f).Bobs(i % 2 == 0 ? -20 : 20, 0, 1.5f, .4f);
     }
 
-    public Node V5() => Tracing(
-    [
-        .. new (Sprite Picture, string Names)[]
-        {
-            ("🦀", "crabs"), ("🐟", "fish"), ("🐚", "shells"), ("🐢", "turtles"), ("🐙", "octopuses"), ("🐬", "dolphins"), ("🐧", "penguins"), ("⛵", "boats"), ("🦭", "seals"), ("🐳", "whales"),
-        }.Select((what, i) => ($"{i + 11}", new Word(what.Names, what.Picture, $"{Numbers.Capital(i + 11)} {what.Names}!", ""))),
-    ]);
+    // Beside each number there is as much of something as it says.
+    public Node V5()
+    {
+        (Sprite Picture, string Names)[] all =
+        [
+            ("🦀", "crabs"),
+            ("🐟", "fish"),
+            ("🐚", "shells"),
+            ("🐢", "turtles"),
+            ("🐙", "octopuses"),
+            ("🐬", "dolphins"),
+            ("🐧", "penguins"),
+            ("⛵", "boats"),
+            ("🦭", "seals"),
+            ("🐳", "whales"),
+        ];
+        var scene = Tracing([.. all.Select((what, i) => ($"{i + 11}",
+            new Word(what.Names, what.Picture, $"{Numbers.Capital(i + 11)} {what.Names}!", "")))]);
+        var part = scene.Get<TracePart>()!;
+        // They come one by one while the number is written, and jump when it is done.
+        Node[] crowds = [.. all.Select((what, i) => Later(Panel($"{i + 11}", 650, 90, 500, 620, Color.White,
+            InRows(i + 11, 5, 92, 118).Select((at, k) => Pic(what.Picture, at.X, at.Y, 88).Comes(.8f + k * .3f)))))];
+        foreach (var crowd in crowds) scene.Add(crowd);
+        part.reward!.Destroy();
+        part.reward = null;
+        scene.Add(new Node("counts") { With = { new CountsAlong { Guide = part.guide, Crowds = crowds } } });
+        part.pen!.Node.ToFront();
+        part.pen.penPointer!.ToFront();
+        return scene;
+    }
 
     public Node V6() => FindAll(
     [
-        new("crab", "🦀", "", "Find all the crabs."), new("octopus", "🐙", "", "Find all the octopuses."), new("fish", "🐟", "", "Find all the fish."), new("twelve", Numbers.Picture(12), "", "Find all the twelves."),
+        new("crab", "🦀", "", "Find all the crabs."),
+        new("octopus", "🐙", "", "So many arms! Find all the octopuses."),
+        new("fish", "🐟", "", "Blub, blub! Find all the fish."),
+        new("twelve", Numbers.Picture(12), "", "Ten and two! Find all the twelves."),
     ], Place.UnderSea);
 
     public Node V7() => ChooseTheWord(
     [
-        new("octopus", "🐙", "", "Who has eight arms?"), new("twelve", Numbers.Picture(12), "", "Which number is it?"), new("crab", "🦀", "", "Who is red and lives in the sea?"),
-        new("twenty", Numbers.Picture(20), "", "Which number is it?"), new("heavy", "🏋🏻", "", "Oh, it's so …"), new("eleven", Numbers.Picture(11), "", "Which number is it?"),
+        new("octopus", "🐙", "", "It can hold eight ice creams."),
+        new("twelve", Numbers.Picture(12), "", "Ten and two. Which word is it?"),
+        new("crab", "🦀", "", "Who is red and lives in the sea?"),
+        new("twenty", Numbers.Picture(20), "", "Ten fish and ten fish. How many?"),
+        new("heavy", "heavy stone", "", "I can't carry it! It's so …"),
+        new("eleven", Numbers.Picture(11), "", "Ten toes and one nose. How many?"),
     ]);
 
-    public Node V8() => Closing(FindSeveral(new CardQuizPart(),
-        [("octopus", "🐙"), ("11", Numbers.Picture(11)), ("scales", "⚖️"), ("12", Numbers.Picture(12)), ("crab", "🦀"), ("20", Numbers.Picture(20))],
-        ("Who has eight arms?", "octopus"),
-        ("Find the number twelve.", "12"),
-        ("How many kilos? We need the …", "scales"),
+    public Node V8() => ClosingCards(Staging.Bubbles, Grows.Sandcastle,
+        [
+            ("octopus", "🐙"),
+            ("11", Numbers.Picture(11)),
+            ("scales", "Pip's scales"),
+            ("12", Numbers.Picture(12)),
+            ("crab", "🦀"),
+            ("20", Numbers.Picture(20)),
+        ],
+        ("Come down, please! No, no, no!", "octopus"),
+        ("Twelve kilos! Where is the number?", "12"),
+        ("How heavy are you? Sit on them!", "scales"),
         ("Ten and one. What's the number?", "11"),
-        ("It's small and red. Who is it?", "crab"),
-        ("The octopus is heavy. Twenty kilos!", "20"),
-        ("Find the number eleven.", "11"),
-        ("Who sits on the scales and says no?", "octopus"),
-        ("Ten and two. What's the number?", "12"),
-        ("Ten and ten. What's the number?", "20")));
+        ("Snip, snap! It's small and red.", "crab"),
+        ("Twenty kilos! Which number is it?", "20"),
+        ("Eleven kilos! Find the number.", "11"),
+        ("Two eyes and eight long arms!", "octopus"),
+        ("Ten fish and two fish. How many?", "12"),
+        ("My ten toes and your ten toes!", "20"));
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Animals on the scales: each lies as high as it is large, the pan goes down, and the weight shows.</summary>
@@ -93,5 +95,43 @@ public class C2_11_V4 : GladDragPart
         var mine = Round;
         yield return 6;
         if (mine == Round) FinishPart();
+    }
+}
+
+/// <summary>Lies on a mark. As long as that is seen, somebody else is, too.</summary>
+public sealed class Brings : Component
+{
+    public Node? Who;
+
+    protected override void OnShown() => Who?.Show();
+
+    protected override void OnHidden() => Who?.Hide();
+}
+
+/// <summary>Shows the crowd that is called like the number which is being written.</summary>
+public sealed class CountsAlong : Component
+{
+    public LetterGuide? Guide;
+    public Node[] Crowds = [];
+
+    protected override void OnFrame()
+    {
+        foreach (var crowd in Crowds)
+            if (crowd.Active != (crowd.Name == Guide!.Text)) crowd.Active = !crowd.Active;
+    }
+}
+
+/// <summary>"Pip's scales", as in her story; and Bear with a "heavy stone".</summary>
+static class Weighing
+{
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("Pip's scales", 512, () => Group("", 0, 0, 512, 512, Scales("0 kg", 0, 0, 510)));
+        Sprite.Paint("heavy stone", 512, () => Group("", 0, 0, 512, 512,
+            Pic("🪨", -110, -110, 300),
+            Friend("bear", 95, Pose.Pull, .74f, -240).AtIt().Feels(Feeling.Effort)));
     }
 }

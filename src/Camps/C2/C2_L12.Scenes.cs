@@ -5,7 +5,17 @@ public sealed class C2_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Fox's funny car", "🔺");
 
-    public override Place[] Places => [Place.Museum, Place.Street, Place.Playground, Place.LivingRoom, Place.Classroom, Place.Hills, Place.Kitchen, Place.SchoolYard];
+    public override Place[] Places =>
+    [
+        Place.Museum,
+        Place.Street,
+        Place.Playground,
+        Place.LivingRoom,
+        Place.Classroom,
+        Place.Hills,
+        Place.Kitchen,
+        Place.SchoolYard,
+    ];
 
     public override string[] Hosts => ["fox", "pip", "panda", "pip"];
 
@@ -15,13 +25,29 @@ public sealed class C2_L12 : Lesson
     {
         string[] asked = ["triangle", "circle", "rectangle", "heart", "square"];
         var part = new C2_L12_V1 { introSectionCount = shapes.Length - 1, answerList = asked, rightAudio = "fx:right" };
-        Tell(part, [.. shapes.Select((s, i) => i == 0 ? "What is it? It's a circle." : i == 3 ? "This is long. It's a rectangle." : $"It's a {s}."), .. asked.Select(s => $"Where is the {s}?")]);
+        Tell(part,
+            "Look at this shape! It's a circle.",
+            "It's a square.",
+            "It's a triangle.",
+            "This shape is long. It's a rectangle.",
+            "It's a heart.",
+            "Which shape is like a roof?",
+            "Which shape is like a ball?",
+            "Which shape is like a door?",
+            "Which shape says: I love you?",
+            "What is it? It's a square! Find it.");
         return Scene(part,
         [
             .. shapes.Select((shape, i) =>
             {
-                var card = Panel(shape, -190 + i % 3 * 420 + i / 3 * 210, i < 3 ? 265 : -95, 385, 330, Color.White, RightMark(385, 330), Pic(HappyShapes.Of(shape), 0, 0, 300), WrongSign(200));
+                var card = Panel(shape,
+                    -190 + i % 3 * 420 + i / 3 * 210, i < 3 ? 265 : -95, 385, 330, Color.White,
+                    RightMark(385, 330),
+                    Pic(HappyShapes.Of(shape), 0, 0, 300),
+                    WrongSign(200));
                 card["right"].Active = i == 0;
+                // It hangs in a golden frame.
+                (card.Get<Shape>()!.Border, card.Get<Shape>()!.BorderColor) = (16, "#F2B53A");
                 return card.Calls(part.buttonCallBack);
             }),
             new Backdrop(Place.Museum), Host(),
@@ -40,6 +66,7 @@ public sealed class C2_L12 : Lesson
 
     static Node Driver(string who, float x) => Friend(who, x, Pose.Cheer, .95f, 170);
 
+    // At each bump the roof, the heart and the driver's cap jump higher than the car.
     static Node Bumping(Node car, float from, float to)
     {
         car.Position = car.Position with { X = from };
@@ -47,26 +74,66 @@ public sealed class C2_L12 : Lesson
         const int bumps = 6;
         for (var i = 0; i < bumps; i++)
         {
-            var at = .4f + i * .5f;
+            var at = .2f + i * .5f;
             float At(float step) => from + (to - from) * (i + step) / bumps;
-            car.Moves(At(.5f), ground + 70, at, .25f).Turns(i % 2 == 0 ? 7 : -7, at, .25f).Sounds("fx:bounce", at).Moves(At(1), ground, at + .25f, .25f).Turns(0, at + .25f, .25f);
+            car.Moves(At(.5f), ground + 70, at, .25f).Turns(i % 2 == 0 ? 7 : -7, at, .25f).Sounds("fx:bounce", at);
+            car.Moves(At(1), ground, at + .25f, .25f).Turns(0, at + .25f, .25f);
+            car["triangle"].Bobs(0, 130, at, .22f).Turns(i % 2 == 0 ? 20 : -20, at, .2f);
+            car["heart"].Bobs(0, 90, at + .05f, .2f);
+            car["🧢"].Bobs(0, 100, at, .22f);
         }
         return car;
     }
 
-    public Node V2() => Story(
-        ([("fox", "I have a rectangle, a triangle, a heart and two squares."), ("fox", "I build a car!")],
-            Page(Place.Garden, Friend("fox", -620, Pose.Cheer), ShapeOf("rectangle", -20, -205, 480), ShapeOf("triangle", -140, 50, 230), ShapeOf("heart", 110, 30, 190), ShapeOf("square", 400, -240, 220, "#5B6478"), ShapeOf("square", 670, -240, 220, "#5B6478"))),
-        ([("fox", "Here is my car! Do you like it?"), ("pip", "Oh, Fox! The wheels are squares!")],
-            Page(Place.Street, Car(-160, "square", Driver("fox", 60)), Friend("pip", 700, Pose.Think))),
-        ([("fox", "Bump! Bump! Bump! Oh, my head!")],
-            Page(Place.Street, Bumping(Car(0, "square", Driver("fox", 60)), -480, 330))),
-        ([("pip", "I have an idea! Wheels are circles!"), ("fox", "Circles? I have two circles!")],
-            Page(Place.Street, Friend("pip", -520, Pose.Point), ShapeOf("circle", -60, 60, 420, "#5B6478").Comes(1.2f), Friend("fox", 560, Pose.Think).Does(Pose.Cheer, 3.6f))),
-        ([("fox", "No bumps! Thank you, Pip!"), ("pip", "What a funny, fast car!")],
-            Page(Place.Street, Car(-900, "circle", Driver("fox", 170), Driver("pip", -60)).Moves(160, Ground + 60, .3f, 2.6f), Big("💨", -820, -190, 190).Comes(2))));
+    // They fly to their places, and a car stands there.
+    static Node[] Built()
+    {
+        static Node Flies(Node shape, float x, float y, float at) => shape.Comes(at).Sounds("fx:pop", at + .7f)
+            .Moves(x, y, at + .25f, .45f).Turns(360, at + .25f, .45f);
+        return
+        [
+            ShapeOf("rectangle", 240, -115, 760).Wobbles(2, 3.6f).Wobbles(2, 4.3f),
+            Flies(ShapeOf("square", -430, 60, 200, "#5B6478"), 20, -265, .3f),
+            Flies(ShapeOf("square", -430, 60, 200, "#5B6478"), 460, -265, 1.3f),
+            Flies(ShapeOf("triangle", -430, 60, 200), -30, 110, 2.6f),
+            Flies(ShapeOf("heart", -430, 60, 130), 510, -95, 3.4f),
+        ];
+    }
 
-    public Node V3() => TouchAndCount([.. new[] { ("triangle", 2), ("circle", 5), ("square", 3), ("heart", 4) }.Select(s => (s.Item1, HappyShapes.Of(s.Item1), s.Item2))]);
+    public Node V2() => Story(
+        ([("fox happy", "Look at my shapes! I have two squares."), ("fox", "I'm building a car!")],
+            Page(Place.Garden,
+            [
+                Friend("fox", -660, Pose.Point).Does(Pose.Wave, 1.2f).Does(Pose.Point, 2.5f).Does(Pose.Wave, 3.3f)
+                    .Does(Pose.Dance, 4.3f).Feels(Feeling.Proud, 4.3f),
+                .. Built(),
+            ])),
+        ([("fox proud", "Here is my car! Do you like it?"), ("pip surprised", "Oh, Fox! The wheels are squares!")],
+            Page(Place.Street,
+                Car(-160, "square", Driver("fox", 60)),
+                Friend("pip", 700, Pose.Think).Does(Pose.Eyes, 2.6f))),
+        ([("fox scared", "Bump! Bump! Bump! Oh, my head!")],
+            Page(Place.Street,
+                Bumping(Car(0, "square", Driver("fox", 60).Does(Pose.Head, 2.4f), Pic("🧢", 60, 640, 210)), -480, 330),
+                Pic("💫", 260, 420, 230).Comes(3.3f).Turns(360, 3.3f, 2),
+                Pic("⭐", 560, 400, 120).Comes(3.5f).Bobs(0, 40, 3.8f))),
+        ([("pip happy", "I have an idea! Wheels are circles!"), ("fox surprised", "Circles? I have two circles!")],
+            Page(Place.Street,
+                Friend("pip", -520, Pose.PointUp).Does(Pose.Push, 1.2f).AtIt(),
+                ShapeOf("circle", -60, 0, 420, "#5B6478").Comes(.8f).Moves(180, -135, 1.6f, 1).Turns(-120, 1.6f, 1),
+                Friend("fox", 640, Pose.Think).Does(Pose.Cheer, 3.2f))),
+        ([("fox happy", "No bumps! Thank you, Pip!"), ("pip laughs", "What a funny, fast car!")],
+            Page(Place.Street,
+                Car(-900, "circle", Driver("fox", 170), Driver("pip", -60)).Moves(160, Ground + 60, .2f, 2).Sounds("fx:roll", .2f),
+                Big("💨", -820, -190, 190).Comes(1.4f))));
+
+    public Node V3() => TouchAndCount([.. new[]
+    {
+        ("triangle", 2),
+        ("circle", 5),
+        ("square", 3),
+        ("heart", 4),
+    }.Select(s => (s.Item1, HappyShapes.Of(s.Item1), s.Item2))]);
 
     public Node V4()
     {
@@ -80,11 +147,19 @@ public sealed class C2_L12 : Lesson
         {
             whatisit = Spoken("What is it?"),
             sData = [.. order.Select(s => new ShapeDesc { sDesc = $"What is it? It's a {s}!", desc_audio = Spoken($"It's a {s}!") })],
-            circle = HappyShapes.Dance("circle"), sqaure = HappyShapes.Dance("square"), triangle = HappyShapes.Dance("triangle"), heart = HappyShapes.Dance("heart"), rectangle = HappyShapes.Dance("rectangle"),
+            circle = HappyShapes.Dance("circle"),
+            sqaure = HappyShapes.Dance("square"),
+            triangle = HappyShapes.Dance("triangle"),
+            heart = HappyShapes.Dance("heart"),
+            rectangle = HappyShapes.Dance("rectangle"),
             chanim = new() { anim_interval = .28f },
         };
-        var scene = FindSeveral(part, things,
-            ("Find two circles.", "clock,coin"), ("Find two squares.", "window,picture"), ("Find two triangles.", "sign,pizza"), ("Find two hearts.", "heart,chocolates"), ("Find two rectangles.", "door,letter"));
+        var scene = StagedIn(Staging.Gallery, () => FindSeveral(part, things,
+            ("Find two circles.", "clock,coin"),
+            ("Find two squares.", "window,picture"),
+            ("Find two triangles.", "sign,pizza"),
+            ("Find two hearts.", "heart,chocolates"),
+            ("Find two rectangles.", "door,letter")));
         scene.Add(Later(Group("dancer", 195, -232, 290, 290, new Picture { Touchable = false }, new PopUp(), part.chanim)));
         return scene;
     }
@@ -92,7 +167,8 @@ public sealed class C2_L12 : Lesson
     public Node V5()
     {
         var scene = Tracing([.. "●■▲▬♥".Zip(shapes, (sign, shape) => ($"{sign}", new Word(shape, HappyShapes.Of(shape), $"It's a {shape}!", "")))]);
-        foreach (var (card, shape) in scene.Get<TracePart>()!.cards.Zip(shapes)) (card._description, card._audio) = ($"Let's draw a {shape}.", Spoken($"Let's draw a {shape}."));
+        foreach (var (card, shape) in scene.Get<TracePart>()!.cards.Zip(shapes))
+            (card._description, card._audio) = ($"Let's draw a {shape}.", Spoken($"Let's draw a {shape}."));
         return scene;
     }
 
@@ -100,15 +176,26 @@ public sealed class C2_L12 : Lesson
     {
         var door = ShapeOf("rectangle", 0, -235, 290, "#A9704A");
         door.Angle = 90;
-        return LookCloser(Place.Hills,
-            [ShapeOf("square", 0, -120, 640, "#FFD98A"), ShapeOf("triangle", 0, 290, 620, Color.Red), ShapeOf("circle", 0, 40, 150, Color.Blue), door, Friend("fox", -640, Pose.Point), Friend("pip", 640, Pose.Wave)],
-            ("pip", "This is my house, Fox. What is the door?", 640, -130, 1.7f),
+        var scene = By(new C2_L12_V6(), () => LookCloser(Place.Hills,
+            [
+                ShapeOf("square", 0, -120, 640, "#FFD98A"),
+                ShapeOf("triangle", 0, 290, 620, Color.Red),
+                ShapeOf("circle", 0, 40, 150, Color.Blue),
+                door,
+                Friend("fox", -640, Pose.Point),
+                Friend("pip", 640, Pose.Wave),
+            ],
+            ("pip", "This is my house. What shape is the door?", 640, -130, 1.7f),
             ("fox", "The door is a rectangle.", 0, -235, 2.4f),
-            ("pip", "Yes! And what is the window?", 640, -130, 1.7f),
+            ("pip", "Yes! And what shape is the window?", 640, -130, 1.7f),
             ("fox", "The window is a circle.", 0, 40, 2.6f),
             ("pip", "I have two triangles. Where are they?", 640, -130, 1.7f),
             ("fox", "One is the roof.", 0, 290, 1.8f),
-            ("fox", "And one is … your nose, Pip!", 640, -30, 3));
+            ("fox laughs", "And one is … your nose, Pip!", 600, -30, 2.4f)));
+        // Fox comes into the picture, and touches it: pling!
+        var visitor = Friend("fox", 120, Pose.Point).With(new Instead { of = scene["Main"]["fox"] }).Moves(365, Ground, 1.4f, .8f).Sounds("fx:ding", 2.3f);
+        scene.Get<C2_L12_V6>()!.visitor = scene["Main"].Add(Later(visitor));
+        return scene;
     }
 
     public Node V7()
@@ -116,14 +203,20 @@ public sealed class C2_L12 : Lesson
         (string Shape, Sprite Thing, string Line, string Answer)[] things =
         [
             ("circle", "🍪", "It's a circle, and I can eat it!", "Yum! My biscuit is a circle."),
-            ("square", "🪟", "It's a square. Look out!", "The window is a square."),
+            ("square", "🪟", "It's a square. I look out of it.", "The window is a square."),
             ("triangle", "🍕", "It's a triangle, and it's hot!", "My pizza is a triangle."),
-            ("rectangle", "🚪", "It's a rectangle. Come in!", "The door is a rectangle."),
+            ("rectangle", "🚪", "It's a rectangle. Ding dong!", "Yes! My door is a rectangle."),
             ("heart", "💝", "It's a heart. It's for you!", "Thank you! I like hearts."),
         ];
         var part = new C2_L12_V7
         {
-            cards = [.. things.Select(t => new Card { _identifier = t.Shape, _sprite = t.Thing, _rightdescription = t.Answer, _rightaudio = Spoken(t.Answer) })],
+            cards = [.. things.Select(t => new Card
+            {
+                _identifier = t.Shape,
+                _sprite = t.Thing,
+                _rightdescription = t.Answer,
+                _rightaudio = Spoken(t.Answer),
+            })],
             problems = [.. new[] { 2, 0, 4, 3, 1 }.Select(i => Ask(things[i].Line, things[i].Shape))],
             cardTransList = [.. things.Select((t, i) =>
             {
@@ -136,15 +229,16 @@ public sealed class C2_L12 : Lesson
         return Scene(part, [new Backdrop(Place.Kitchen), Panel("shelf", 220, -60, 1420, 150, "#FFF6E0"), Host(), .. part.cardTransList]);
     }
 
-    public Node V8() => ClosingCards([.. shapes.Select(s => (s, HappyShapes.Of(s)))],
-        ("What is it? A wheel is a …", "circle"),
-        ("Find the triangle.", "triangle"),
-        ("The door is a …", "rectangle"),
-        ("I love you, Mum! Here is a …", "heart"),
-        ("Bump, bump! Fox's funny wheels! Each one is a …", "square"),
-        ("The sun is yellow, and it's a …", "circle"),
-        ("Find the rectangle.", "rectangle"),
-        ("The roof of the house is a …", "triangle"),
-        ("Find the square.", "square"),
-        ("Pip's nose! What is it?", "triangle"));
+    // Fox builds again, this time with good shapes.
+    public Node V8() => ClosingCards(Staging.Bus, Grows.Rocket, [.. shapes.Select(s => (s, HappyShapes.Of(s)))],
+        ("No bumps, please! A good wheel is a …", "circle"),
+        ("I have two: my roof and my nose.", "triangle"),
+        ("Knock, knock! Open this shape!", "rectangle"),
+        ("Here you are, Mum! I love you!", "heart"),
+        ("Oh, my head! Fox's wheel is a …", "square"),
+        ("Good morning, sun! What shape are you?", "circle"),
+        ("I'm a long shape. What am I?", "rectangle"),
+        ("One, two, three lines. What is it?", "triangle"),
+        ("Four lines, and all are the same!", "square"),
+        ("Yum! Hot pizza! It's a …", "triangle"));
 }

@@ -54,6 +54,18 @@ public class C2_L12_V4 : TwoTapPart
     }
 }
 
+/// <summary>With the last line somebody comes into the picture.</summary>
+public class C2_L12_V6 : IntroNavPart
+{
+    public Node? visitor;
+
+    public override Steps PlayTalk(int order)
+    {
+        visitor!.Active = order == talks.Length - 1;
+        return base.PlayTalk(order);
+    }
+}
+
 /// <summary>Found cards have a tick instead of their word.</summary>
 public class C2_L12_V7 : TickingQuiz
 {

@@ -61,7 +61,7 @@ public sealed class C2_L25 : Lesson
 
     static Node Weigh()
     {
-        var part = new C2_L25_V3 { isRelated = true, m_WeighList = ["20 kg", "11 kg", "1 kg", "15 kg", "12 kg"] };
+        var part = new C2_L25_V3 { isRelated = true, m_WeighList = ["15 kg", "12 kg", "11 kg", "18 kg", "13 kg"] };
         (string Name, Sprite Picture)[] animals = [("octopus", "🐙"), ("turtle", "🐢"), ("crab", "🦀"), ("big fish", "🐟"), ("rabbit", "🐰")];
         part.cards = Dragged(animals);
         part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
