@@ -37,7 +37,8 @@ public sealed class C5_L08 : Lesson
             Box(0, -40, 580, 110, 50, Color.White, "#CBE8FA")));
         Sprite.Paint("old ship", 512, () => Group("", 0, 0, 600, 600,
             Pic("sailing-ship", 0, 60, 560).Turned(16),
-            Oval(0, -250, 620, 230, "#F4D592", "#E5BE78")));
+            Oval(130, -180, 400, 230, "#F4D592", "#E5BE78"),
+            Oval(0, -240, 620, 230, "#F4D592", "#E5BE78")));
 
         static Node Wave(float x, float y, float size) => Group("wave", x, y, 0, 0,
             Oval(0, 0, 240 * size, 260 * size, "#C6EEFF", "#3B9FE3"),
@@ -152,13 +153,13 @@ public sealed class C5_L08 : Lesson
         balls.Select((ball, i) => FormattableString.Invariant($"{ball.Name} at {at(i).X} {at(i).Y} size .26")));
 
     public Node V4() => Dialogue(
-        ("octopus at -480", "Seal, what do you have on your nose?", "⚽ at 390 130 size .4"),
-        ("🦭 at 480", "It's a ball. I have no hands, only a nose.", "⚽ at 390 130 turns 200"),
+        ("octopus at -130 size 1.25", "Seal, what do you have on your nose?", "🦭 at 530, ⚽ at 405 30 size .4"),
+        ("🦭", "It's a ball. I have no hands, only a nose.", "⚽ turns 200"),
         ("octopus",
             "I have eight arms, so I can throw eight!",
-            Balls(i => (-480 + MathF.Cos(Round(i)) * 250, -110 + MathF.Sin(Round(i)) * 250)) + ", ⚽ turns 400"),
-        ("🦭 jumps", "Eight balls? Show me!", "⚽ at 700 -300"),
-        ("octopus jumps", "One, two, three … Oh no! Where are they?", Balls(i => (-700 + i * 64, 700))),
+            Balls(i => (-130 + MathF.Cos(Round(i)) * 310, -60 + MathF.Sin(Round(i)) * 310)) + ", ⚽ turns 400"),
+        ("🦭 jumps", "Eight balls? Show me!", "⚽ at 800 -300"),
+        ("octopus jumps", "One, two, three … Oh no! Where are they?", Balls(i => (-350 + i * 64, 700))),
         ("🦭 laughs", "They are on their way back!", Balls(Pile)))
         .Speaks("octopus", with: "jun")
         .Speaks("🦭", with: "panda");
@@ -166,7 +167,7 @@ public sealed class C5_L08 : Lesson
     static float Round(int ball) => (200 - ball * 31.4f) * MathF.PI / 180;
 
     // Four, three and one on top.
-    static (float X, float Y) Pile(int ball) => ball < 4 ? (-620 + ball * 92, 165) : ball < 7 ? (-574 + (ball - 4) * 92, 243) : (-482, 321);
+    static (float X, float Y) Pile(int ball) => ball < 4 ? (-268 + ball * 92, 180) : ball < 7 ? (-222 + (ball - 4) * 92, 258) : (-130, 336);
 
     public Node V5() => SearchWithTorch(
         words.Retold(

@@ -112,7 +112,7 @@ public sealed class C5_L10 : Lesson
         ("bear listen", "This one does. And it can sing: Zzzz!", "🌹 at 190 130 size .75"),
         ("pip scared", "Bear! That isn't the rose. That's a bee!", "🐝 at 190 320 size .4, bear surprised"),
         ("bear worried nose", "Ouch! My nose!", "🐝 at 345 150 size .4, 🌹 at 150 -270 size .6 turns 80"),
-        ("pip laughs at -120", "Now your nose is red, like a rose.", "🔴 at 345 112 size .3, 🌹 at 190 110 size .75 turns 0, 🐝 at 480 130 size .4"))
+        ("pip laughs at -120", "Now your nose is red, like a rose.", "🔴 at 345 112 size .3, 🌹 at 190 110 size .75 turns 0, 🐝 at 560 210 size .4"))
         .Behind(Pic("rose bush", -30, -150, 500));
 
     public Node V5() => Shadows(words.Retold(
