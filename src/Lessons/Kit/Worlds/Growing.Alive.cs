@@ -82,6 +82,9 @@ public partial class Growing
         return [.. who.Zip(places, (friend, x) =>
         {
             var actor = Part.Node.Add(Kit.Friend(friend, x < 0 ? -1250 : 1250, size: .9f), Node.Index).Get<Actor>()!;
+            // Who has led through the quiz in a crown keeps it on.
+            if (Hosts.Select(h => h.Get<Actor>()!).FirstOrDefault(h => h.Who == friend) is { } host)
+                (actor.Wears, actor.Clothes, actor.Shirt, actor.Trousers) = (host.Wears, host.Clothes, host.Shirt, host.Trousers);
             actor.WalkTo(x, 1).Then(() => actor.FacesRight = x < 0);
             return actor;
         })];

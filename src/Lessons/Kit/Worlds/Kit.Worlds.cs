@@ -121,8 +121,10 @@ public static partial class Kit
         var isTrain = what == Grows.Train;
         var looksIn = !isTrain && !HasRoom(scene, hosts, -805, -530, Ground, 200);
         var guests = new[] { Lesson.Guest, "bear", "rabbit", "panda", "pip" }.Where(f => f != host).Distinct().Take(4);
+        // In the dark a haze would look like a ghost.
+        var isCalm = IsOpen(Lesson.Here) || scene.AllBelow<Backdrop>().Any(b => b.Mood.HasFlag(Mood.Night));
         var growing = new Growing { What = what, Friends = [host, .. guests], LooksIn = looksIn };
-        var thing = Group("growing", isTrain ? -800 : -662, Ground, 0, 0, [growing, isTrain || looksIn || IsOpen(Lesson.Here) ? null : Haze(), .. new Builders(host).Of(what)]);
+        var thing = Group("growing", isTrain ? -800 : -662, Ground, 0, 0, [growing, isTrain || looksIn || isCalm ? null : Haze(), .. new Builders(host).Of(what)]);
         if (looksIn)
         {
             scene.Add(thing);
