@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Monkey swings from tree to tree. The last bridge has teeth!</summary>
@@ -5,16 +7,19 @@ public sealed class C3_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Through the jungle", "🌴");
 
-    public override Place[] Places => [Place.Jungle, Place.Zoo, Place.Desert, Place.River, Place.SchoolYard, Place.Jungle, Place.Meadow, Place.Jungle];
+    public override Place[] Places => [Place.Jungle, Place.Zoo, Place.Jungle, Place.River, Place.SchoolYard, Place.Jungle, Place.River, Place.River];
 
-    public override string[] Hosts => ["pip", "fox", "owl", "pip", "rabbit", "bear", "mouse", "panda"];
+    public override string[] Hosts => ["pip", "fox", "owl", "pip", "rabbit", "bear", "mouse", "🐵"];
+
+    // His head alone could be a mask.
+    static readonly Sprite lion = Doing("🦁", Pose.SitOnTheGround), crocodile = "crocodile in the river", jungle = "jungle with palms";
 
     static readonly Word[] words =
     [
-        new("lion", "🦁", "The lion can say: Roar!", "Who can say: Roar?"),
+        new("lion", lion, "The lion can say: Roar!", "Who can say: Roar?"),
         new("giraffe", "🦒", "The giraffe has a long neck.", "Who has a very long neck?"),
         new("hippo", "🦛", "The hippo is big, and it can swim.", "Who is big and grey, and can swim?"),
-        new("crocodile", "🐊", "The crocodile has many teeth.", "Who is long and green, and has many teeth?"),
+        new("crocodile", crocodile, "The crocodile has many teeth.", "Who is long and green, and has many teeth?"),
         new("parrot", "🦜", "The parrot can fly and speak.", "Who can fly, and say hello?"),
     ];
 
@@ -24,71 +29,198 @@ public sealed class C3_L07 : Lesson
         (Sprite Who, string Line, string Says)[] way =
         [
             ("🌴", "I'm Monkey. I live in the jungle. I want to visit Parrot!", "🥥"),
-            ("🦁", "I can see a lion. Hello, Lion!", "Roar!"),
+            (lion, "I can see a lion. Hello, Lion!", "Roar!"),
             ("🦒", "I can see a giraffe. She can eat from the trees.", "Yum!"),
             ("🦛", "There is the river. Can a hippo swim? Yes, it can!", "Splash!"),
-            ("🐊", "And here is a bridge. Oh! The bridge has teeth! It's a crocodile!", "Snap!"),
+            (crocodile, "And here is a bridge. Oh! The bridge has teeth! It's a crocodile!", "Snap!"),
             ("🦜", "Jump! Here I am, Parrot!", "Hello!"),
         ];
         Tell(part, [.. way.Select(w => ("rabbit", w.Line))]);
         // On its rope it has more room for a swing.
-        Node Hanging(params IEnumerable<IPiece?> with) => Group("", 0, 0, 0, 0, [Pill("rope", 18, 290, 18, 460, "#6B8E3D"), Pic("🐒", 0, 0, 270), .. with]);
+        Node Hanging(params IEnumerable<IPiece?> with) => Group("", 0, 0, 0, 0,
+        [
+            Pill("rope", 18, 290, 18, 460, "#6B8E3D"),
+            Pic("🐒", 0, 0, 270),
+            .. with,
+        ]);
         part.angelTransform = Group("monkey", 750, 215, 270, 270, Named("stand", Hanging()), Later("anim", Hanging(Big("💛", -120, 150, 100))));
         return On(Place.Jungle, Scene(part, [.. way.Select((w, i) =>
         {
             Node Picture()
             {
-                var picture = i == 0 ? Pic(w.Who, 0, 130, 600) : Pic(w.Who, 0, 0, 285);
-                // It lies over the river like a bridge.
-                if (w.Who.Name == "🐊") picture.Angle = -90;
-                return picture;
+                return i switch { 0 => Pic(w.Who, 0, 130, 600), 2 => Pic(w.Who, 0, 60, 410), _ => Pic(w.Who, 0, 0, 285) };
             }
             // The first palm is there from the beginning, and Parrot sits high up.
             var (x, y) = i == 5 ? (-500, 225) : (750 - i * 300, -200);
             var animal = Group(w.Who.Name, x, y, 285, 285, new Springy(),
                 Named("stand", Group("", 0, 0, 285, 285, Picture())),
-                Later("anim", Group("", 0, 0, 285, 285, Group("hops", 0, 0, 285, 285, Picture(), w.Says == "🥥" ? Pic("🥥", -110, 60, 90) : Text(w.Says, 72, 0, 185, 300, 90, Color.White, weight: 800)), new Animator
+                Later("anim", Group("", 0, 0, 285, 285, Group("hops", 0, 0, 285, 285,
+                    Picture(),
+                    w.Says == "🥥" ? Pic("🥥", -110, 60, 90) : Text(w.Says, 72, 0, 185, 300, 90, Color.White, weight: 800)), new Animator
                 {
-                    Motions = [new() { Name = "hop", Length = .7f, Loop = true, Tracks = [Track.Of("hops", Moves.Y, (0, 0), (.2f, 40), (.45f, 0), (.7f, 0))] }],
+                    Motions = [new()
+                    {
+                        Name = "hop",
+                        Length = .7f,
+                        Loop = true,
+                        Tracks = [Track.Of("hops", Moves.Y, (0, 0), (.2f, 40), (.45f, 0), (.7f, 0))],
+                    }],
                 })));
+            // The hippo brings the river, and the next one lies over it like a bridge.
+            if (i == 3) animal.Add(Scenic.Oval(-150, -100, 800, 130, "#58BFFF", "#3FA6EE")).Index = 0;
             return i == 0 ? animal : Later(animal);
         }), part.angelTransform]));
     }
 
+    // They stand behind the zoo's fence, and the child's row is the animals themselves.
     public Node V2()
     {
         var part = new C3_L07_V2 { isAnimation = true };
-        Tell(part, [.. words.Select((w, i) => i switch { 0 => "This is the lion.", 1 => "This is the giraffe.", 2 => "This is the hippo.", 3 => "This is the crocodile.", _ => "This is the parrot." }), "And I'm Monkey! Touch us all, and say our names!"]);
-        part.itemsList = [.. words.Select(w => w.Picture).Append("🐒").Select((picture, i) =>
-            Group($"animal {i}", -750 + i * 300, i % 2 * 130 - 30, 270, 310, new Shape { Radius = 60, Shadow = 10 }, Pic(picture, 0, 0, 235), RightMark(270, 310)).Calls(part.ClickItem, i))];
-        return Scene(part, Group("animals", 2000, 60, 1800, 700, part.itemsList), new Backdrop(Place.Zoo));
+        Tell(part,
+            "This is the lion.",
+            "This is the giraffe.",
+            "This is the hippo.",
+            "This is the crocodile.",
+            "This is the parrot.",
+            "And I'm Monkey! Can you say our names?");
+        (Sprite Picture, float Y, float Size)[] row =
+            [(lion, -175, 300), ("🦒", -75, 450), ("🦛", -215, 300), (crocodile, -150, 310), ("🦜", -205, 260), ("🐒", -150, 290)];
+        part.itemsList = [.. row.Select((animal, i) => Group($"animal {i}",
+            -750 + i * 300, animal.Y, 290, animal.Size, new Shape { Color = Color.Clear },
+            Pic(animal.Picture, 0, 0, animal.Size),
+            RightMark(290, animal.Size)).Calls(part.ClickItem, i))];
+        return Scene(part, Group("animals", 2000, 0, 1800, 700, part.itemsList), new Backdrop(Place.Zoo));
     }
 
     public Node V3() => Dialogue(
-        ("🦁", "Can you see my friend Parrot?", "🦜"),
-        ("owl", "No, I can't. Is she in the tree?", "🌴"),
-        ("🦁", "No! Is she in the river?", "🌊"),
-        ("owl", "No! Parrots can't swim.", "🐊"),
-        ("🦁", "Where is she? I can't find her.", "❓"),
-        ("owl", "Look up, Lion! What is that on your head?", "🦁"),
-        ("🦁", "Oh! Hello, Parrot!", "🦜"))
+        ("🦁 sad right", "Can you see my friend Parrot?",
+            "🌴 at -70 0 size 2.1, 🦜 at -560 250 size .5, 💤 at -440 370 size .25, owl tired at 560 -110 sits"),
+        ("owl tired", "No, I can't. Is she in the tree?", "🦁 worried"),
+        ("🦁 effort pushes at 🌴 at -440", "No! Is she in the river?",
+            "🌴 turns -5, 🦜 at -310 205, 💤 at -440 330, 🥥 at -260 -310 size .35, owl surprised"),
+        ("owl laughs", "No! Parrots can't swim.",
+            "🦁 surprised at -580, 🌴 turns 0, 🦜 at -560 250, 💤 at -440 370, 🥥 goes, crocodile in the river at 230 -230 size .85"),
+        ("🦁 cries", "Where is she? I can't find her.", "crocodile in the river goes, 💤 goes, 🦜 at -560 360 size .6"),
+        ("owl points", "Look up, Lion! What is that on your head?", "🦁 surprised"),
+        ("🦁 happy cheers", "Oh! Hello, Parrot!", "🦜 at -330 170 size .8, owl laughs"))
+        .Behind(Pic("branch", 620, -150, 620))
         .Speaks("🦁", with: "dad");
 
-    public Node V4() => HearAndTap(words, Place.River);
+    // Each is where it belongs, and calls when it is told about and when it is found.
+    public Node V4()
+    {
+        var scene = HearAndTap(words.Retold("", "", "", "Where is the crocodile? In the river!", ""), Place.River)
+            .Placed(
+                ("lion", -700, -190, 330),
+                ("giraffe", -330, 70, 480),
+                ("hippo", 130, -100, 330),
+                ("crocodile", 560, -170, 370),
+                ("parrot", 690, 270, 230))
+            .Lying(Group("trees", 0, 0, 0, 0, Pic("🌳", 700, 80, 640)));
+        var animals = scene["Panel"];
+        foreach (var (name, says) in new[]
+        {
+            ("lion", "Roar!"),
+            ("giraffe", "Yum!"),
+            ("hippo", "Splash!"),
+            ("crocodile", "Snap!"),
+            ("parrot", "Hello!"),
+        })
+            animals[name]["right"].Add(Text(says, 64, 0, 195, 330, 90, Color.White, weight: 800));
+        // She looks over the bushes, he is in the water up to his ears, and this bridge isn't made of wood.
+        animals["giraffe"]["face"].Add(Pic("🌳", -95, -110, 150));
+        animals["giraffe"]["face"].Add(Pic("🌳", 80, -115, 140));
+        animals["hippo"]["face"].Add(Scenic.Oval(0, -118, 400, 100, "#58BFFF", "#3FA6EE"));
+        return scene;
+    }
 
-    // Written words fly under their pictures.
-    public Node V5() => TapAndSee([.. words.Select(w => w with { Question = $"Find the word {Marked(w.Text)}." })], Then.FliesHome);
+    // Who has its name does something.
+    public Node V5() => TapAndSee([.. words.Select(w => w with { Question = $"Find the word {Marked(w.Text)}." })], Then.FliesHome).Waking(words,
+        ("lion", "lion roars"),
+        ("giraffe", "giraffe eats"),
+        ("hippo", "hippo splashes"),
+        ("crocodile", "crocodile snaps"),
+        ("parrot", "parrot sings"));
 
     public Node V6() => Shadows(
     [
-        new("giraffe", "🦒", "I can see a giraffe behind the trees.", ""), new("hippo", "🦛", "The hippo is in the river.", ""), new("parrot", "🦜", "The parrot sits in the tree.", ""),
-        new("lion", "🦁", "The lion sleeps in the sun.", ""), new("monkey", "🐒", "Monkey can jump over the river.", ""),
-    ]);
+        new("giraffe", "🦒", "The giraffe can look over the trees.", ""),
+        new("hippo", "🦛", "The hippo has a bath all day.", ""),
+        new("parrot", "🦜", "The parrot says good night.", ""),
+        new("lion", lion, "The lion lies in the warm sun.", ""),
+        new("monkey", "🐒", "Monkey has one more banana.", ""),
+    ]).In(Mood.Evening).FallingOn(SideBySide(6, 335).Select(x => Pic("🌴", x, 260, 470))).ToldOn(
+        Told(
+            Pic("🦒", 130, 60, 760),
+            Pic("🌳", -150, -190, 400),
+            Pic("🌳", 150, -210, 370),
+            Pic("🌳", 430, -190, 410),
+            Friend("bear", -620, Pose.PointUp).Feels(Feeling.Surprised)),
+        Told(
+            Pic("🦛", 60, 10, 520),
+            Scenic.Box(60, -215, 760, 250, 90, "#FFFFFF", "#D5E4F2"),
+            Scenic.Box(60, -105, 810, 46, 23, "#FFFFFF", "#E7EFF8"),
+            Pic("🫧", -230, -20, 170).Moves(-260, 230, .5f, 3),
+            Pic("🫧", 350, 0, 200).Moves(390, 290, 1, 3),
+            Friend("mouse", -620, Pose.Wash)),
+        Told(
+            Pic("🌕", 640, 350, 190),
+            Pic("branch", 330, -40, 720),
+            Figure("🦜", 250, 160, 330),
+            Friend("bear", -420, Pose.Lie).Feels(Feeling.Asleep),
+            Big("💤", -560, 20, 170).Comes(2)),
+        Told(
+            Pic("☀️", 520, 300, 330).Grows(1.15f, .5f, 2),
+            Friend("🦁", 0, Pose.Lie, 1.25f).Feels(Feeling.Content),
+            Friend("mouse", 620, Pose.Lie).Feels(Feeling.Content)),
+        Told(
+        [
+            Friend("🐵", 60, Pose.Eat, 1.15f, holds: "🍌").Feels(Feeling.Yummy),
+            .. new[] { -520, -390, -250, 380, 520, 650 }.Select((x, i) => Pic("banana-skin", x, -300 - i % 2 * 25, 150)),
+        ]));
 
-    public Node V7() => NameThem(words);
+    static Node Told(params IEnumerable<IPiece> pieces) => Group("page", 0, 0, World.Width, World.Height, pieces);
 
-    public Node V8() => ClosingCards(
-        [("hippo", "🦛"), ("parrot", "🦜"), ("jungle", "🌴"), ("lion", "🦁"), ("crocodile", "🐊"), ("monkey", "🐒"), ("giraffe", "🦒"), ("elephant", "🐘")],
-        ("Who has a very long neck?", "giraffe"), ("Who can say: Roar?", "lion"), ("It's not a bridge. It has teeth! Who is it?", "crocodile"), ("Who can fly, and say hello?", "parrot"), ("Where is the hippo?", "hippo"),
-        ("Who can swing from tree to tree?", "monkey"), ("Monkey lives here, in the trees. What is it?", "jungle"), ("Who has a long trunk?", "elephant"), ("I can see a lion. Can you see him, too?", "lion"), ("Monkey visits her friend in the tree. Who is it?", "parrot"));
+    // Only a bit of everybody is seen, until the name is found.
+    public Node V7()
+    {
+        Word[] bits = [.. words.Select(w => w with { Picture = $"bit of the {w.Text}" })];
+        return NameThem(bits).Waking(bits, [.. words.Select(w => (w.Text, w.Picture))]);
+    }
+
+    public Node V8() => ClosingCards(Staging.Pond, Grows.Tree,
+        [("hippo", "🦛"), ("parrot", "🦜"), ("jungle", jungle), ("lion", lion),
+            ("crocodile", crocodile), ("monkey", "🐒"), ("giraffe", "🦒"), ("elephant", "🐘")],
+        ("Whose neck is as long as a ladder?", "giraffe"),
+        ("Whose hair looks like the sun?", "lion"),
+        ("Don't walk on this green bridge! Who is it?", "crocodile"),
+        ("Who can say your name, and fly away?", "parrot"),
+        ("Can a hippo swim? Yes! Find him.", "hippo"),
+        ("Who swings on a rope, and likes bananas?", "monkey"),
+        ("So many trees! Where do we all live?", "jungle"),
+        ("Whose nose is as long as an arm?", "elephant"),
+        ("He is a very big cat. Roar!", "lion"),
+        ("She is red, yellow and blue.", "parrot"))
+        .Ends("rabbit", "The tree is awake. Hello, Monkey!");
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
+
+        Picture(crocodile.Name, Pic("🐊", 0, 0, 490).Turned(-90));
+        Picture(jungle.Name, Pic("place Jungle", 0, 0, 900), Pic("🌴", -150, 20, 400), Pic("🌴", 150, 40, 430), Pic("🌴", 0, -60, 370));
+        Picture("bit of the lion", Pic("🦁", 40, -420, 1300));
+        Picture("bit of the giraffe", Pic("🦒", 330, -420, 1500));
+        Picture("bit of the hippo", Pic("🦛", -250, 60, 1100), Scenic.Oval(0, -220, 700, 240, "#58BFFF", "#3FA6EE"));
+        Picture("bit of the crocodile", Pic(crocodile, 180, -160, 1100));
+        Picture("bit of the parrot", Pic("🦜", -160, 60, 1150));
+        Picture("lion roars", Friend("🦁", 0, Pose.Shout, .8f, -245));
+        Picture("giraffe eats", Pic("🦒", 30, 0, 480), Pic("🌿", -190, 150, 130));
+        Picture("hippo splashes", Pic("🦛", 0, -20, 420), Pic("💦", 130, 150, 200), Pic("💦", -150, 150, 180));
+        Picture("crocodile snaps", Pic(crocodile, 0, 0, 440), Pic("💥", 170, 130, 170));
+        Picture("parrot sings", Pic("🦜", 20, -20, 430), Pic("🎵", -190, 160, 130));
+    }
 }

@@ -108,5 +108,12 @@ public class C3_L07_V1 : IntroPart
     protected override void OnHidden() => swingCoroutine?.Stop();
 }
 
-/// <summary>A row of animals is named, and then any of them may be touched.</summary>
-public class C3_L07_V2 : LightUpPart;
+/// <summary>A row of animals is named. Then all of them hop, and any may be touched.</summary>
+public class C3_L07_V2 : LightUpPart
+{
+    public override void Next()
+    {
+        base.Next();
+        if (sectionNo == SectionCount) itemsList.JumpTogether();
+    }
+}

@@ -73,6 +73,32 @@ static class Living
         return tellAndAsk;
     }
 
+    /// <summary>
+    /// When a written word has found its place, the picture there becomes another one:
+    /// <c>TapAndSee(words, Then.FliesHome).Waking(words, ("lion", "lion roars"))</c>.
+    /// </summary>
+    public static Node Waking(this Node scene, IReadOnlyList<Word> words, params IReadOnlyList<(string Word, Sprite Becomes)> pictures)
+    {
+        var (cards, places) = scene.Get<QuizPart>() switch
+        {
+            CardOneTapBlankPart taps => (taps.cardTransList, taps.slotTransList),
+            CardDragPart drags => (drags.dragItemList, drags.slotItemList),
+            _ => throw new SceneException("no written words that find a place"),
+        };
+        foreach (var (name, becomes) in pictures)
+        {
+            var sprite = words.First(w => w.Text == name).Picture;
+            scene.Add(new WakesUp
+            {
+                Card = cards.First(c => c.AllBelow<Label>().Any(l => l.Text == name)),
+                Places = places,
+                Picture = scene.AllBelow<Picture>().First(p => p.Sprite == sprite),
+                Becomes = becomes,
+            });
+        }
+        return scene;
+    }
+
     /// <summary>Things to find in the dark.</summary>
     public static Node LitWhenFound(IReadOnlyList<Word> words, Place place) => SearchWithTorch(words, place);
 }
@@ -100,6 +126,20 @@ public sealed class MovesOff : Component
     }
 }
 
+/// <summary>A torch that isn't needed any more when the last thing is found: it is day.</summary>
+public sealed class LightAtTheEnd : ScratchPart
+{
+    public override Steps ClickedRight(Node t)
+    {
+        if (questionNum == problems.Length - 1)
+        {
+            Node.Get<Backdrop>()!.Mood = Mood.Day;
+            scratch?.FadeTo(0, .5f);
+        }
+        return base.ClickedRight(t);
+    }
+}
+
 /// <summary>Lies on an answer's mark. When that shows, something else shows in the place of what has waited.</summary>
 public sealed class ComesAlive : Component
 {
@@ -118,5 +158,44 @@ public sealed class ComesAlive : Component
         if (Stays) return;
         Does?.Hide();
         Waits?.Show();
+    }
+}
+
+/// <summary>Waits until a card lies in a place, and then changes a picture.</summary>
+public sealed class WakesUp : Component
+{
+    public Node? Card;
+    public Node[] Places = [];
+    public Picture? Picture;
+    public Sprite? Becomes;
+
+    protected override void OnFrame()
+    {
+        if (!Places.Contains(Card!.Parent) && !Places.Contains(Card.Parent?.Parent)) return;
+        Enabled = false;
+        Picture!.Sprite = Becomes;
+        Picture.Node.Shine();
+    }
+}
+
+/// <summary>Each time its node shows, the next of these goes past from right to left, as behind a train's window.</summary>
+public sealed class GoesPast : Component
+{
+    public Node[] Who = [];
+
+    int next;
+
+    /// <summary>It waits outside the stage until then.</summary>
+    public static Node Waiting(Node who)
+    {
+        (who.Position, who.Touchable) = (who.Position with { X = 1350 }, false);
+        return who;
+    }
+
+    protected override void OnShown()
+    {
+        var who = Who[next++ % Who.Length];
+        var home = who.Position;
+        who.MoveTo(home with { X = -1350 }, 3.2f).Then(() => who.Position = home);
     }
 }
