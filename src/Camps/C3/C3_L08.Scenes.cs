@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Wind in the castle! The dragon catches what flies out of the window.</summary>
@@ -5,71 +7,183 @@ public sealed class C3_L08 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The princess and the dragon", "🐉");
 
-    public override Place[] Places => [Place.Castle, Place.Castle, Place.Theatre, Place.Castle, Place.Classroom, Place.Mountains, Place.Castle, Place.Party];
+    public override Place[] Places =>
+    [
+        Place.Castle,
+        Place.Castle,
+        Place.Theatre,
+        Place.Castle,
+        Place.Classroom,
+        Place.Castle,
+        Place.Castle,
+        Place.Theatre,
+    ];
 
-    public override string[] Hosts => ["pip", "pip", "zarir", "mouse", "owl", "fox", "rabbit", "mei"];
+    public override string[] Hosts => ["pip", "pip", "zarir", "mouse", "owl", "fox", "rabbit", girl];
 
-    const string girl = "👧🏻", picture = "👸🏻";
+    const string girl = "👧🏻", picture = "princess of the castle", queen = "queen of the castle";
 
-    static Node Princess(float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null, bool crowned = true) => Friend(girl, x, pose, size, holds: holds, wears: crowned ? "👑" : null).Dressed("#9B7BE0");
+    static Node Princess(float x,
+        Pose pose = Pose.Stand, float size = 1, Sprite? holds = null,
+        bool crowned = true) => Friend(girl, x, pose, size, holds: holds, wears: crowned ? "👑" : null).Dressed("#9B7BE0");
 
     public Node V1() => Story(
         ([(girl, "I'm a princess. This is my castle."), (girl, "I have a crown, a ring and a wand.")],
             Page(Place.Castle, Princess(0, Pose.Wave, 1.25f), Big("💍", -520, 150, 220).Comes(4), Big("🪄", 520, 150, 220).Comes(4.8f))),
         ([(girl, "Oh no! The wind! My crown!")],
-            Page(Place.Castle, Big("💨", -900, 200, 330).Moves(-350, 260, .2f, 1).Sounds("fx:whoosh", .2f), Princess(-60, Pose.Head, 1.2f, crowned: false), Pic("👑", -50, 260, 190).Moves(1150, 400, 1, 2.2f).Turns(-360, 1, 2.2f), Pic("💍", 120, 0, 120).Moves(1150, 200, 1.4f, 2.2f).Turns(-360, 1.4f, 2.2f), Pic("🪄", 60, -120, 160).Moves(1150, 20, 1.8f, 2.2f).Turns(-360, 1.8f, 2.2f))),
+            Page(Place.Castle,
+                Big("💨", -900, 200, 330).Moves(-350, 260, .2f, 1).Sounds("fx:whoosh", .2f),
+                Princess(-60, Pose.Head, 1.2f, crowned: false),
+                Pic("👑", -50, 260, 190).Moves(1150, 400, 1, 2.2f).Turns(-360, 1, 2.2f),
+                Pic("💍", 120, 0, 120).Moves(1150, 200, 1.4f, 2.2f).Turns(-360, 1.4f, 2.2f),
+                Pic("🪄", 60, -120, 160).Moves(1150, 20, 1.8f, 2.2f).Turns(-360, 1.8f, 2.2f))),
         ([(girl, "Help! Who can catch my things?"), ("dragon", "I can! I can fly.")],
-            Page(Place.Mountains, Figure("🏰", -560, -20, 560), Princess(-150, Pose.Head, .9f, crowned: false), Pic("👑", 40, 390, 180).Turns(40, 0, 3), Pic("💍", 190, 190, 150), Pic("🪄", 330, 400, 180), Big("🐉", 1250, 0, 420).Moves(600, 0, 3, 1.6f))),
+            Page(Place.Mountains,
+                Figure("🏰", -560, -20, 560),
+                Princess(-150, Pose.Head, .9f, crowned: false),
+                Pic("👑", 40, 390, 180).Turns(40, 0, 3),
+                Pic("💍", 190, 190, 150),
+                Pic("🪄", 330, 400, 180),
+                Big("🐉", 1250, 0, 420).Moves(600, 0, 3, 1.6f))),
         ([("dragon", "One, two, three! I have the crown, the ring and the wand.")],
-            Page(Place.Mountains, Figure("🐉", 300, 30, 560), Pic("👑", -1100, 380, 170).Moves(90, 330, .3f, 1).Sounds("fx:pop", 1.3f), Pic("💍", -1100, 200, 130).Moves(-90, 60, 1.3f, 1).Sounds("fx:pop", 2.3f), Pic("🪄", -1100, 0, 170).Moves(60, -180, 2.3f, 1).Sounds("fx:pop", 3.3f))),
+            Page(Place.Mountains,
+                Figure("🐉", 300, 30, 560),
+                Pic("👑", -1100, 380, 170).Moves(90, 330, .3f, 1).Sounds("fx:pop", 1.3f),
+                Pic("💍", -1100, 200, 130).Moves(-90, 60, 1.3f, 1).Sounds("fx:pop", 2.3f),
+                Pic("🪄", -1100, 0, 170).Moves(60, -180, 2.3f, 1).Sounds("fx:pop", 3.3f))),
         ([(girl, "Where is my crown?"), ("dragon", "Here it is. Here you are, princess!")],
-            Page(Place.Castle, Princess(-420, Pose.Think, 1.1f, crowned: false).Leaves(3.6f), Princess(-420, Pose.Cheer, 1.1f).Appears(3.6f), Big("🐉", 420, -60, 520), Pic("👑", 200, 210, 170).Moves(-410, 250, 2.8f, .8f).Leaves(3.7f))),
+            Page(Place.Castle,
+                Princess(-420, Pose.Think, 1.1f, crowned: false).Leaves(3.6f),
+                Princess(-420, Pose.Cheer, 1.1f).Appears(3.6f),
+                Big("🐉", 420, -60, 520),
+                Pic("👑", 200, 210, 170).Moves(-410, 250, 2.8f, .8f).Leaves(3.7f))),
         ([(girl, "Thank you, dragon! Do you like cake?"), ("dragon", "I love cake!")],
-            Page(Place.Party, new Confetti(), Princess(-480, Pose.Cheer, 1.1f), Big("🎂", -20, -150, 330), Figure("🐉", 480, -60, 480), Big("💛", 400, 330, 170).Comes(3))))
+            Page(Place.Party,
+                new Confetti(),
+                Princess(-480, Pose.Cheer, 1.1f),
+                Big("🎂", -20, -150, 330),
+                Figure("🐉", 480, -60, 480),
+                Big("💛", 400, 330, 170).Comes(3))))
         .Speaks(girl, with: "mei").Speaks("dragon", with: "bear");
 
+    // The wind still has everything, and takes it round the towers.
     public Node V2()
     {
         (string Name, Sprite Picture)[] things = [("crown", "👑"), ("book", "📕"), ("ring", "💍"), ("hat", "🎩"), ("wand", "🪄"), ("shoe", "👠")];
-        (string Name, Sprite Picture)[] catchers = [("dragon", "🐉"), ("princess", picture), ("cat", "🐈")];
-        (string Who, string What)[] catches = [("dragon", "crown"), ("cat", "hat"), ("princess", "ring"), ("dragon", "wand"), ("princess", "shoe"), ("cat", "book")];
+        (string Name, Sprite Picture, float Size)[] catchers = [("dragon", "🐉", 400), ("princess", picture, 420), ("cat", "🐈", 330)];
+        (string Who, string What)[] catches =
+        [
+            ("dragon", "crown"),
+            ("cat", "hat"),
+            ("princess", "ring"),
+            ("dragon", "wand"),
+            ("princess", "shoe"),
+            ("cat", "book"),
+        ];
         var part = new C3_L08_V2
         {
-            cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            cardTransList = [.. things.Select((t, i) => CardNode(t.Name, 225, 225, -690 + i * 276, 260 - i % 2 * 70))],
+            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
+            cardTransList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 0, -20, 215, Flying(t.Picture.Name, i))
+                .Moves(-700 + i * 280, 330 - i % 2 * 120, i * .15f))],
             problems = [.. catches.Select(c => Ask($"The {c.Who} can catch the {c.What}!", $"{c.Who},{c.What}"))],
         };
         return On(Place.Castle, Scene(part,
         [
+            .. catchers.Select((c, i) => Group(c.Name, -560 + i * 560, Ground + c.Size / 2, 330, c.Size,
+                new Shape { Color = Color.Clear },
+                RightMark(330, c.Size),
+                Pic(c.Picture, 0, 0, c.Size),
+                WrongSign(200)).Calls(part.OnCatchPanelClick)),
             .. part.cardTransList,
-            .. catchers.Select((c, i) => Group(c.Name, -520 + i * 520, -175, 330, 330, new Shape { Color = Color.White.Fade(.7f), Radius = 165 }, RightMark(330, 330), Figure(c.Picture, 0, 0, 300), WrongSign(200)).Calls(part.OnCatchPanelClick)),
         ]));
+
+        static Animator Flying(string picture, int i) => new()
+        {
+            Motions = [new()
+            {
+                Name = "flies",
+                Length = 3 + i * .3f,
+                Loop = true,
+                Tracks =
+                [
+                    Track.Of(picture, Moves.X, (0, -24), (1.5f + i * .15f, 24), (3 + i * .3f, -24)),
+                    Track.Of(picture, Moves.Turn, (0, -14), (1.5f + i * .15f, 14), (3 + i * .3f, -14)),
+                ],
+            }],
+        };
     }
 
     static readonly Word[] words =
     [
-        new("princess", picture, "The princess lives in the castle.", "Who lives in the castle?"), new("dragon", "🐉", "The dragon is green, and it can fly.", "Who is green, and can fly?"),
-        new("crown", "👑", "The crown is for her head.", "What is for her head?"), new("ring", "💍", "The ring is for her finger.", "What is for her finger?"), new("wand", "🪄", "One, two, three! The wand can do magic.", "What can do magic?"),
+        new("princess", picture, "The princess lives in the castle.", "Who lives in the castle?"),
+        new("dragon", "🐉", "The dragon is green, and it can fly.", "Who is green, and can fly?"),
+        new("crown", "👑", "The crown is for her head.", "What is for her head?"),
+        new("ring", "💍", "The ring is for her finger.", "What is for her finger?"),
+        new("wand", "🪄", "One, two, three! The wand can do magic.", "What can do magic?"),
     ];
 
-    public Node V3() => TellAndAsk(words);
+    public Node V3() => TellAndAsk(words.Asking(
+        ("dragon", "Who can fly without a plane?"),
+        ("wand", "Zarir waves it. What is it?"),
+        ("crown", "A hat of gold! What is it?"),
+        ("princess", "She dances in the castle. Who is she?"),
+        ("ring", "It's too small for a head. What is it?")), Telling.Hat);
 
-    public Node V4() => FindThem([.. words[1..].Select(w => w with { Question = $"Where is the {w.Text}?" }), new("key", "🔑", "", "The door is closed. Find the key."), new("mouse", "🐁", "", "Who is that? It wants some cheese!")], Place.Castle);
+    // What the wind has left behind.
+    public Node V4() => new CardQuizPart().LooksFor(Place.Castle,
+        [Scenic.Oval(510, -165, 190, 190, "#4A4560"), Scenic.Box(510, -250, 200, 90, 0, "#7CCB5C")],
+        [
+            Living.Spot("crown", -323, 300, 230, 230,
+                Pic("👑", -323, 290, 220).Tilted(-16),
+                Pic("👑", -323, 290, 220).Turns(360, 0, 1).Moves(0, 420, 1, .8f).Moves(1200, 500, 1.8f, .8f)),
+            Living.Spot("ring", 78, -70, 170, 190,
+                Pic("💍", 78, -80, 150),
+                Group("shines", 0, 0, 0, 0, Pic("💍", 78, -80, 150).Grows(1.4f, .1f, .5f), Pic("✨", 150, 20, 130).Comes(.5f))),
+            Living.Spot("wand", -560, -160, 330, 380,
+                Group("hedge", 0, 0, 0, 0, Pic("🪄", -540, -70, 240), Pic("bush", -560, -240, 350)),
+                Group("hedge", 0, 0, 0, 0,
+                    Pic("🪄", -540, -70, 240).Moves(-540, 60, 0, .5f),
+                    Pic("bush", -560, -240, 350),
+                    Pic("🌹", -630, -220, 90).Comes(.6f),
+                    Pic("🌹", -490, -260, 90).Comes(.8f))),
+            Living.Spot("key", -90, -270, 220, 170,
+                Pic("🗝️", -90, -270, 190),
+                Pic("🗝️", -90, -270, 190).Moves(10, -70, .1f, .9f).Turns(90, 1, .4f)),
+            Living.Spot("mouse", 510, -165, 220, 220,
+                Pic("🐭", 510, -165, 125),
+                Friend("mouse", 510, Pose.Eat, .72f, -300, "🧀").Feels(Feeling.Yummy)),
+            Living.Spot("dragon", 530, 300, 290, 290,
+                Pic("dragon over the wall", 530, 294, 270),
+                Group("roars", 0, 0, 0, 0, Pic("dragon over the wall", 530, 294, 270), Pic("🔥", 350, 330, 150).Comes(.2f).Grows(1.4f, .3f, .8f))),
+        ],
+        ("I can see my crown! Can you?", "crown"),
+        ("My ring is on the door. Find it.", "ring"),
+        ("What is that in the hedge?", "wand"),
+        ("The door is closed. Find the key.", "key"),
+        ("Who is that? It wants some cheese!", "mouse"),
+        ("Who is so big, and looks over the wall?", "dragon"));
 
     public Node V5() => Tracing(
         ("p", new("princess", picture, "p, p, princess!", "")),
         ("P", new("pig", "🐖", "p, p, pig!", "")),
-        ("q", new("queen", "👸🏻", "q, q, queen!", "")));
+        ("q", new("queen", queen, "q, q, queen!", "")));
 
-    public Node V6() => Dialogue(
-        (girl, "Dragon, can you help me? Where is my ring?", "💍"),
-        ("fox", "I'm not a dragon. I'm Fox!", "🦊"),
-        (girl, "But you have a long tail.", "🐉"),
-        ("fox", "Yes, but I can't fly.", "🪽"),
-        (girl, "Can you catch things?", "👑"),
-        ("fox", "Yes! I can catch cake. Open your window!", "🍰"),
-        (girl, "Ha, ha! Here is a cake. And here is my ring!", "💍"))
-        .Speaks(girl, with: "mei");
+    public Node V6()
+    {
+        var talk = Dialogue(
+            ($"{girl} wears 👑 worried at -450 -190",
+                "Dragon, can you help me? Where is my ring?",
+                "balcony at -450 -190 size 1.5, bush at 470 -215 size 1.15, fox kneels left at 520"),
+            ("fox surprised stands at 180", "I'm not a dragon. I'm Fox!", $"{girl} surprised"),
+            ($"{girl} points", "But you have a long tail.", "fox think"),
+            ("fox effort jumps", "Yes, but I can't fly.", $"{girl} laughs"),
+            ($"{girl} happy 🎂", "Can you catch a cake?", "fox hungry sitontheground"),
+            ("fox hungry cheers stands", "A cake? I can catch it! Throw it!", $"{girl} happy 🎂"),
+            ($"{girl} laughs throws", "Ha, ha! One, two, three!", "fox surprised stands 💍, cream at 152 52 size .6, 🍓 at 170 255 size .3"))
+            .Speaks(girl, with: "mei");
+        talk.AllBelow<Actor>().First(a => a.Who == girl).Node.Dressed("#9B7BE0");
+        return talk;
+    }
 
     public Node V7()
     {
@@ -86,25 +200,92 @@ public sealed class C3_L08 : Lesson
         var part = new C3_L08_V7
         {
             dragMode = ITemDragDropMode.DropDisable,
-            dragItems = [.. lying.Select(i => new Card { _identifier = dress[i].Thing, _sprite = dress[i].Picture, _wrongdescription = "Oh, not that! Listen again.", _wrongaudio = Spoken("Oh, not that! Listen again.", "mei") })],
+            dragItems = [.. lying.Select(i => new Card
+            {
+                _identifier = dress[i].Thing,
+                _sprite = dress[i].Picture,
+                _wrongdescription = "Oh, not that! Listen again.",
+                _wrongaudio = Spoken("Oh, not that! Listen again.", "mei"),
+            })],
             dragItemList = [.. lying.Select(i => DragCard(dress[i].Thing, 220, 220, dress[i].Picture))],
-            slotItems = [.. dress.Select(d => new Card { _identifier = d.Place, _rightdescription = d.Thanks, _rightaudio = Spoken(d.Thanks, "mei") })],
-            slotItemList = [.. dress.Select(d => Group(d.Place, x + d.At.X, d.At.Y, 160, d.Place == "feet" ? 90 : 150, new Shape { Color = Color.White.Fade(.35f), Radius = 70, Border = 6, BorderColor = Color.White }))],
-            problems = [.. dress.Select(d => new Question { _questionText = d.Line, _questionAudio = Spoken(d.Line, "mei"), _answer = $"{d.Thing},{d.Place}" })],
+            slotItems = [.. dress.Select(d => new Card
+            {
+                _identifier = d.Place,
+                _rightdescription = d.Thanks,
+                _rightaudio = Spoken(d.Thanks, "mei"),
+            })],
+            slotItemList = [.. dress.Select(d => Group(d.Place,
+                x + d.At.X, d.At.Y, 160, d.Place == "feet" ? 90 : 150,
+                new Shape { Color = Color.White.Fade(.35f), Radius = 70, Border = 6, BorderColor = Color.White }))],
+            problems = [.. dress.Select(d => new Question
+            {
+                _questionText = d.Line,
+                _questionAudio = Spoken(d.Line, "mei"),
+                _answer = $"{d.Thing},{d.Place}",
+            })],
         };
         // With each thing there is more of a princess.
-        part._princessList = [.. dress.Select((_, i) => Later(Group($"look {i + 1}", x, 0, 0, 0, dress[..(i + 1)].Select(d => Pic(d.Picture, d.At.X, d.At.Y, d.Size)))))];
+        part._princessList = [.. dress.Select((_, i) => Later(Group($"look {i + 1}",
+            x, 0, 0, 0,
+            dress[..(i + 1)].Select(d => Pic(d.Picture, d.At.X, d.At.Y, d.Size)))))];
         return On(Place.Castle, Scene(part,
         [
-            Friend(girl, x, Pose.Cheer, 1.15f),
+            Friend(girl, x, Pose.Cheer, 1.15f).Dressed("#FFF3F7", "#FFF3F7"),
             .. part.slotItemList, .. part._princessList,
             Panel("wardrobe", 480, 85, 800, 740, "#C98E5C", Panel("inside", 0, 0, 740, 680, "#F6E3CB")),
-            Group("things", 480, 85, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 240 + (i >= 3 ? 120 : 0), i < 3 ? 150 : -150))),
+            Group("things", 480, 85, 0, 0,
+                part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 240 + (i >= 3 ? 120 : 0), i < 3 ? 150 : -150))),
         ]));
     }
 
-    public Node V8() => ClosingCards(
-        [("crown", "👑"), ("dragon", "🐉"), ("castle", "🏰"), ("ring", "💍"), ("princess", picture), ("wand", "🪄"), ("wind", "💨"), ("cake", "🍰")],
-        ("Who lives in the castle?", "princess"), ("Put it on your head! What is it?", "crown"), ("Who can fly, and catch things?", "dragon"), ("Put it on your finger! What is it?", "ring"), ("It can do magic. What is it?", "wand"),
-        ("It's a very big house with towers. What is it?", "castle"), ("It took the crown out of the window. What was it?", "wind"), ("The dragon likes to eat it. What is it?", "cake"), ("p, p! Who is it?", "princess"), ("Who is long and green?", "dragon"));
+    public Node V8()
+    {
+        var quiz = ClosingCards(Staging.Theatre, Grows.Cake,
+            [("crown", "👑"), ("dragon", "🐉"), ("castle", "🏰"), ("ring", "💍"), ("princess", picture), ("wand", "🪄"), ("wind", "💨"), ("cake", "🍰")],
+            ("Who wears the crown and the ring?", "princess"),
+            ("It's gold, and it sits on your hair.", "crown"),
+            ("Who catches things up in the sky?", "dragon"),
+            ("Give me your hand! It's for your finger.", "ring"),
+            ("Wave it three times. Magic!", "wand"),
+            ("It has towers, a wall and a big door.", "castle"),
+            ("You can't see it, but your hat flies away.", "wind"),
+            ("Cut it, and eat it! What is it?", "cake"),
+            ("p, p! She lives in the castle.", "princess"),
+            ("He is as long as a train, and green.", "dragon"))
+            .Ends("mei", "Thank you, dragon! Now blow!");
+        foreach (var actor in quiz.AllBelow<Actor>().Where(a => a.Who == girl).ToArray())
+        {
+            actor.Wears = "👑";
+            actor.Node.Dressed("#9B7BE0");
+        }
+        // He has come to light the candles.
+        var dragon = Pic("🐉", -270, 400, 300);
+        dragon.Scale = new(-1, 1);
+        quiz.Below<Growing>()!.Node.Add(Later(Group("dragon", 0, 0, 0, 0,
+            new GrownPiece { Answer = GrownPiece.End }, dragon,
+            Pic("🔥", -90, 430, 100))));
+        return quiz;
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(picture, 512, () => Group("", 0, 0, 600, 600, Friend(girl, 0, Pose.Wave, 1.02f, -290, wears: "👑").Dressed("#9B7BE0")));
+        Sprite.Paint(queen, 512, () => Group("", 0, 0, 600, 600, Friend("mum", 0, Pose.Stand, .78f, -290, wears: "👑").Dressed("#E5484D")));
+        Sprite.Paint("dragon over the wall", 512, () => Group("", 0, 0, 500, 500, Pic("🐉", 190, -240, 980)));
+        Sprite.Paint("balcony", 512, () => Group("", 0, 0, 500, 500,
+        [
+            Scenic.Box(0, -60, 440, 200, 8, "#B9B0D6"),
+            .. SideBySide(7, 62).Select(x => Scenic.Box(x, -50, 34, 160, 14, "#F1EDFB", "#D6CEEC")),
+            Scenic.Box(0, 40, 490, 44, 16, "#FFFFFF", "#E2DBF3"),
+            Scenic.Box(0, -160, 490, 50, 16, "#E9E3F7", "#C9C0E2"),
+        ]));
+        Sprite.Paint("cream", 512, () => Group("", 0, 0, 500, 500,
+            Scenic.Oval(0, -10, 400, 300, "#FFFFFF", "#FFF1DC"),
+            Scenic.Oval(-130, -110, 110, 170, "#FFFFFF", "#FFF1DC"),
+            Scenic.Oval(90, -150, 90, 190, "#FFFFFF", "#FFF1DC"),
+            Pic("🍓", 120, 60, 100)));
+    }
 }

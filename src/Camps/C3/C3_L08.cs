@@ -43,10 +43,27 @@ public class C3_L08_V2 : CardQuizPart
     {
         Close();
         card.Child("right")?.Show();
+        if (firstClickedTrans is { } catcher) Catch(card, catcher);
         yield return 1;
         card.Hide();
+        if (firstClickedTrans is not null && card.Child(1)?.Get<Picture>() is { } caught) Keep(firstClickedTrans, caught.Sprite);
         Run(CorrectAnswer());
         Forget();
+    }
+
+    /// <summary>Who catches it jumps, and has it above the head.</summary>
+    static void Catch(Node card, Node catcher)
+    {
+        card.Raised = true;
+        card.MoveTo(catcher, .6f);
+        new[] { catcher }.JumpTogether();
+    }
+
+    /// <summary>What somebody has caught lies at its feet from now on.</summary>
+    static void Keep(Node catcher, Sprite? caught)
+    {
+        var has = catcher.Child("caught") ?? catcher.Add(Group("caught", 0, 55 - catcher.Height / 2, 0, 0));
+        has.Add(Pic(caught, has.Children.Count == 0 ? -160 : 160, 0, 125));
     }
 
     void Forget()
