@@ -48,12 +48,25 @@ public class C3_L10_V3 : CardQuizPart
         Close();
         var mine = Round;
         Jump(true);
+        Fill(t);
         t["right"].Show();
         yield return Praise(t, rings: false);
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;
         t["right"].Hide();
         Jump(false);
+    }
+
+    /// <summary>What is found lies in the bucket from now on and looks out of it.</summary>
+    void Fill(Node found)
+    {
+        if (found.Child(1)?.Get<Picture>() is not { } picture) return;
+        var inside = bucketObj!.Child("inside") ?? bucketObj.Add(Kit.Named("inside", new Node()), 0);
+        var i = inside.Children.Count;
+        var thing = inside.Add(Make.Pic(picture.Sprite, (i % 3 - 1) * 56, 92 + i / 3 * 42, 96));
+        thing.Touchable = false;
+        // Whoever is at home in the sea doesn't stay.
+        if (picture.Sprite!.Name is "🦀" or "🐠") thing.MoveLocalTo(new(-260, 330), .7f).Delay(1.2f).Then(thing.Destroy);
     }
 
     void Jump(bool on)
