@@ -164,7 +164,7 @@ public sealed class C3_L09 : Lesson
             "ticket on the floor becomes ticket with an eye at 600 -25 size 1, mouse stands, panda laughs"))
         .Behind(Inside(-500, 20, 600));
 
-    public Node V6() => Living.LitWhenFound(
+    public Node V6() => By(new LightAtTheEnd(), () => SearchWithTorch(
     [
         new("ticket", "🎫", "My ticket! It was under my nose.", "We are in the tunnel, and it's dark! Where is my ticket?"),
         new("hat", "🎩", "Here is your hat, Fox!", "Where is Fox's hat?"),
@@ -172,7 +172,7 @@ public sealed class C3_L09 : Lesson
         new("seat", "💺", "Here is my seat. Now I can sit down!", "And where is my seat?"),
         new("apple", "🍎", "Yum! My apple!", "I want to eat something red and round. Where is it?"),
         new("teddy", "🧸", "Don't be scared, Teddy! I'm here.", "Teddy is scared! Where is he?"),
-    ], Place.Cave, endsLight: true);
+    ], Place.Cave));
 
     // What is spelled goes past.
     public Node V7()

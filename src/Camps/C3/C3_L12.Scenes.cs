@@ -160,7 +160,7 @@ public sealed class C3_L12 : Lesson
                 Figure("💭", 50, 240, 260),
                 Friend("owl", -650, Pose.Stand, .9f))));
 
-    public Node V5() => Living.LitWhenFound(words, Place.Forest);
+    public Node V5() => SearchWithTorch(words, Place.Forest);
 
     // A lamp is on in the tent, and everybody outside throws a shadow on it.
     public Node V6()
