@@ -82,12 +82,12 @@ public sealed class C3_L13 : Lesson
             ("pip think at -740", "Zebra, where is your new hat?", "🦓 at -270 size 1.25, 🐆 at 590 900 size 1.2"),
             ("🦓 right", "It's on the fence.", "pip points"),
             ("pip surprised points", "No, it isn't. Who has it?", "🦓 right"),
-            ("🐆 at 590 -345", "I have it! And look, I have spots!", "striped hat at 470 85 size .85, pip surprised"),
+            ("🐆 at 590 -345", "I have it! And look, I have spots!", "striped hat at 470 38 size .85, pip surprised"),
             ("🦓 right", "But it's my hat! I have stripes.", "💢 at -160 190 size .5, pip worried"),
             ("🐆 turns -10", "Oh, I'm sorry, Zebra. Here you are.", "💢 goes, striped hat at 180 -130, pip happy"),
             ("🦓 right", "Thank you! Do you want a hat, too?", "striped hat at -170 130, 🐆 turns 0, pip claps"),
-            ("🐆 up 40", "Yes, please! A hat with spots!",
-                "spotted hat at 470 125 size .85, pip happy paints at 120, spot on the nose at 120 20 size .2"))
+            ("🐆", "Yes, please! A hat with spots!",
+                "spotted hat at 470 22 size .75, pip happy paints at 120, spot on the nose at 120 20 size .2"))
             .Speaks("🦓", with: "mei").Speaks("🐆", with: "jun")
             .Behind(Fence(0, 1920, 330));
         foreach (var page in talk.Children.Take(3))
@@ -218,7 +218,7 @@ public sealed class C3_L13 : Lesson
     internal static void PaintHats()
     {
         Sprite.Paint("striped hat", 512, () => Group("", 0, 0, 500, 500,
-            [Pic("👒", 0, 0, 500), .. SideBySide(5, 44).Select(x => Scenic.Box(x - 12, 62, 18, 92, 9, "#39435C"))]));
+            [Pic("👒", 0, 0, 500), .. SideBySide(5, 44).Select(x => Scenic.Box(x - 4, -2, 18, 92, 9, "#39435C"))]));
         Sprite.Paint("spotted hat", 512, () => Group("", 0, 0, 500, 500,
             Scenic.Oval(0, -70, 480, 170, "#FFFFFF", "#E3EAF3"),
             Scenic.Box(0, 50, 270, 230, 110, "#FFFFFF", "#EEF2F8"),

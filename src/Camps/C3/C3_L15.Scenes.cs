@@ -149,7 +149,7 @@ public sealed class C3_L15 : Lesson
 
     public Node V5()
     {
-        (string Name, Sprite Picture)[] things = [("police", "👮🏻"), ("helmet", helmet), ("light", "🚦"), ("snail", "🐌"), ("car", fast), ("bell", "🔔")];
+        (string Name, Sprite Picture)[] things = [("police", "👮🏻"), ("helmet", helmet), ("light", "🚦"), ("snail", "🐌"), ("fast", fast), ("bell", "🔔")];
         (string Line, int Answer, string Why, string Hint)[] questions =
         [
             ("I want to ride my bike. What do I need?", 1, "Yes! The helmet is good for your head.", "No. It's for your head."),
@@ -267,5 +267,5 @@ public sealed class C3_L15 : Lesson
     [ModuleInitializer]
 #pragma warning restore CA2255
     internal static void PaintFastCar() =>
-        Sprite.Paint(fast, 512, () => Group("", 0, 0, 500, 500, Pic("💨", 165, -70, 190), Pic("🏎️", -20, 90, 480)));
+        Sprite.Paint(fast, 512, () => Group("", 0, 0, 500, 500, Pic("💨", 140, 20, 250), Pic("🏎️", -15, 60, 485)));
 }

@@ -126,18 +126,23 @@ public sealed class C3_L16 : Lesson
     }
 
     public Node V4() => Dialogue(
-        ("fox happy 🪣 at -260", "Lion, here is your lunch!", "bowl of grass at -470 -290, 🦁 hungry at -700, bear shy at 660"),
-        ("🦁 yucky", "Grass? I can't eat grass!", "🍃 at -690 -20 size .35 turns 30, fox surprised 🪣"),
-        ("fox think stands", "What can you eat?", "🪣 at -90 -280 size .8 turns 100, 🦁 hungry"),
-        ("🦁 hungry shouts", "Meat! A lot of meat!", "bowl of grass goes, 🍃 goes, 🪣 goes, fox runs right at 120"),
-        ("fox surprised at 330", "And where is the honey, Bear?", "🥩 at -500 -290 size .9, 🦁 happy chews, 🍯 at 130 -170 size .8 turns 180, bear shy"),
+        ("fox happy basket-of-grass at -260", "Lion, here is your lunch!", "bowl of grass at -470 -290, 🦁 hungry at -700, bear shy at 660"),
+        ("🦁 yucky", "Grass? I can't eat grass!", "🍃 at -690 -20 size .35 turns 30, fox surprised basket-of-grass"),
+        ("fox think stands", "What can you eat?", "🧺 at -90 -280 size .8 turns 100, 🦁 hungry"),
+        ("🦁 hungry shouts", "Meat! A lot of meat!", "bowl of grass goes, 🍃 goes, 🧺 goes, fox runs right at 120"),
+        ("fox surprised at 330", "And where is the honey, Bear?", "🥩 at -500 -290 size .9, 🦁 happy chews, 🍯 at 60 -170 size .8 turns 180, bear shy"),
         ("bear shy", "What honey? I can't see it.", "honey on the nose at 655 40 size .5, three bees at 660 290, 🦁 chews"),
         ("fox laughs points", "It's on your nose, Bear!", "bear surprised, 🦁 laughs"),
-        ("bear yummy", "Oh! Yum, yum!", "honey on the nose goes, three bees at 130 20, 🍯 turns 0 at 130 -270, fox laughs, 🦁 chews"))
+        ("bear yummy", "Oh! Yum, yum!", "honey on the nose goes, three bees at 60 20, 🍯 turns 0 at 60 -270, fox laughs, 🦁 chews"))
         .Speaks("🦁", with: "dad");
 
-    // It rains food.
-    public Node V5() => Catch([.. words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" })]);
+    // It rains food. Everybody waits for some, and Fox has an umbrella.
+    public Node V5() => Catch([.. words[1..].Select(w => w with { Question = $"Catch the {w.Text}!" })])
+        .Lying(Group("guests", 0, 0, 0, 0,
+            Friend("panda", -650, Pose.Cheer, .8f).Feels(Feeling.Hungry).Looks(0, -8),
+            Friend("🦁", -220, size: .8f).Feels(Feeling.Hungry).Looks(0, -8),
+            Friend("🐶", 220, Pose.PointUp, .8f).Feels(Feeling.Hungry).Looks(0, -8),
+            Friend("fox", 650, Pose.Hold, .8f, holds: "☂️").Feels(Feeling.Worried).Looks(0, -8)));
 
     public Node V6() => ReadTheCard(words.Saying(
         ("panda", "Panda eats, sleeps, and eats again."),
@@ -201,6 +206,7 @@ public sealed class C3_L16 : Lesson
     internal static void PaintLunch()
     {
         Sprite.Paint("bowl of grass", 512, () => Group("", 0, 0, 500, 500, Pic("plain-bowl", 0, -90, 420), Pic(grass, 0, 95, 330)));
+        Sprite.Paint("basket-of-grass", 512, () => Group("", 0, 0, 500, 500, Pic(grass, 0, 110, 300), Pic("🧺", 0, -40, 420)));
         Sprite.Paint("three bees", 512, () => Group("", 0, 0, 500, 500, Pic("🐝", -150, 60, 170), Pic("🐝", 20, -90, 170), Pic("🐝", 160, 90, 170)));
         Sprite.Paint("honey on the nose", 256, () => Group("", 0, 0, 500, 500,
             Scenic.Oval(0, 90, 330, 220, "#FFC93C", "#EB9E2C"),

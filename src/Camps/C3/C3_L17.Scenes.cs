@@ -155,12 +155,22 @@ public sealed class C3_L17 : Lesson
         var part = new C3_L17_V4 { intersectionNo = told.Length, clipRight = Spoken("Thank you! That's right.") };
         int Number(string thing) => Array.FindIndex(things, t => t.Name == thing);
         part.problems = [.. told.Select(t => Ask(t.Line)), .. asked.Select(a => Ask(a.Line, $"{Number(a.One)},{Number(a.Other)}"))];
-        part.introItemsList = [.. told.Select(t => Group("thing",
+        // Fox looks for the screw, can't stand the noise, and nearly eats the wheel.
+        Node[] foxes =
+        [
+            Friend("fox", 610, Pose.Clap, y: Ground - 60),
+            Friend("fox", 610, Pose.Kneel, y: Ground - 60).Feels(Feeling.Worried),
+            Friend("fox", 610, Pose.Ears, y: Ground - 60).Feels(Feeling.Surprised),
+            Friend("fox", 610, Pose.Eat, y: Ground - 60, holds: "🍌"),
+            Friend("fox", 610, Pose.Jump, y: Ground - 60).Feels(Feeling.Happy),
+        ];
+        part.introItemsList = [.. told.Select((t, i) => Group("thing",
             150, 60, 620, 620,
             Pill("light", 0, 0, 620, 620, Color.White.Fade(.6f)),
-            Big(t.Picture, 0, 0, 470)))];
+            Big(t.Picture, 0, 0, 470),
+            foxes[i]))];
         foreach (var item in part.introItemsList[1..]) item.Hide();
-        part.introPanel = new Node("told") { With = { part.introItemsList, Friend("fox", 760, Pose.Think) } }.Fill();
+        part.introPanel = new Node("told") { With = { part.introItemsList } }.Fill();
         var answers = StageFor([.. things.Select(t => (t.Name, t))], Staging.WashingLine).Calls(part.ClickItem);
         part.quizItemsList = answers.Cards;
         part.quizPanel = Later(new Node("asked") { With = { answers.Scenery, part.quizItemsList } }.Fill());

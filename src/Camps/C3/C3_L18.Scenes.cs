@@ -149,12 +149,12 @@ public sealed class C3_L18 : Lesson
         // What has its tick lands in her basket, until only her eyes are seen.
         (Sprite Picture, float X, float Y, float Size)[] basket =
             [
-                (Giant, -845, -70, 150),
-                ("🫛", -660, -75, 130),
-                ("🫑", -750, -60, 140),
-                ("🥕", -690, 0, 130),
-                ("🍄", -815, 10, 120),
-                ("🥦", -750, 40, 130),
+                (Giant, -845, -120, 150),
+                ("🫛", -660, -125, 130),
+                ("🫑", -750, -110, 140),
+                ("🥕", -690, -60, 125),
+                ("🍄", -815, -55, 115),
+                ("🥦", -750, -20, 115),
             ];
         Node[] things = [.. basket.Select(b => Later(Pic(b.Picture, b.X, b.Y, b.Size).With(new PopUp())))];
         part.itemsList = [.. list.Select((l, i) => Group(l.Name,
@@ -239,9 +239,17 @@ public sealed class C3_L18 : Lesson
         int[] order = [2, 0, 4, 1, 3];
         var part = new C3_L18_V5 { intersectionNo = things.Length, clipRight = Spoken("Pull! Here it is!") };
         part.problems = [.. things.Select(t => Ask(t.Line)), .. order.Select(i => Ask(things[i].Ask, things[i].Name))];
-        part.introItemsList = [.. things.Select((t, i) => Group("thing", 160, 60, 640, 640, Big(t.Picture, 0, 0, 520)))];
+        Node[] rabbits =
+        [
+            Friend("rabbit", 580, Pose.Eat, y: Ground - 60, holds: "🥕"),
+            Friend("rabbit", 580, Pose.Jump, y: Ground - 60),
+            Friend("rabbit", 580, Pose.Wave, y: Ground - 60, wears: "🎩"),
+            Friend("rabbit", 580, Pose.Eat, y: Ground - 60, holds: "🌽").Feels(Feeling.Yummy),
+            Friend("rabbit", 580, Pose.Knock, y: Ground - 60),
+        ];
+        part.introItemsList = [.. things.Select((t, i) => Group("thing", 160, 60, 640, 640, Big(t.Picture, 0, 0, 520), rabbits[i]))];
         foreach (var item in part.introItemsList[1..]) item.Hide();
-        part.introPanel = new Node("told") { With = { part.introItemsList, Friend("rabbit", 740, Pose.Cheer) } }.Fill();
+        part.introPanel = new Node("told") { With = { part.introItemsList } }.Fill();
         part.quizItemsList = [.. order.Select(i => Group("hidden",
             195, 240, 500, 420,
             Pic(things[i].Picture, 0, -60, 330),
@@ -257,9 +265,9 @@ public sealed class C3_L18 : Lesson
 
     public Node V6() => Dialogue(
         ("rabbit worried pulls at carrot-top", "Help! I can't pull it out!", "carrot-top at -30 -265 size 1.5, mouse at 420 -1000, bear at -1250"),
-        ("bear proud cheer at -740", "I can help you. I'm strong!", "rabbit surprised at -290, 🔘 at -600 40 size .3"),
+        ("bear proud cheer at -530", "I can help you. I'm strong!", "rabbit surprised at -280, 🔘 at -420 40 size .3"),
         ("rabbit effort pulls at carrot-top", "One, two, three, pull!",
-            "bear effort pulls at rabbit, 🔘 at -880 -340, carrot-top becomes half-a-carrot"),
+            "bear effort pulls at rabbit, 🔘 at -780 -340, carrot-top becomes half-a-carrot"),
         ("bear surprised sitontheground at -700", "It doesn't move! Why?", "rabbit surprised sitontheground at -390, carrot-top becomes carrot-top"),
         ("mouse angry at 420 -400",
             "Hey! It's my carrot. I pull it down!", "mole-hill at 420 -290 size 1.5, rabbit surprised stands, bear surprised stands"),
