@@ -142,7 +142,8 @@ public sealed class C3_L16 : Lesson
             Friend("panda", -650, Pose.Cheer, .8f).Feels(Feeling.Hungry).Looks(0, -8),
             Friend("🦁", -220, size: .8f).Feels(Feeling.Hungry).Looks(0, -8),
             Friend("🐶", 220, Pose.PointUp, .8f).Feels(Feeling.Hungry).Looks(0, -8),
-            Friend("fox", 650, Pose.Hold, .8f, holds: "☂️").Feels(Feeling.Worried).Looks(0, -8)));
+            Pic("☂️", 525, 190, 360),
+            Friend("fox", 650, Pose.PointUp, .8f).Feels(Feeling.Worried).Looks(0, -8)));
 
     public Node V6() => ReadTheCard(words.Saying(
         ("panda", "Panda eats, sleeps, and eats again."),
