@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>A boat of paper squares and triangles sails across the bath, until Bear gets in.</summary>
@@ -5,7 +7,17 @@ public sealed class C4_L18 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A triangle has three corners", "📐");
 
-    public override Place[] Places => [Place.Bathroom, Place.Room, Place.Park, Place.Classroom, Place.Playground, Place.Kitchen, Place.Bathroom, Place.Beach];
+    public override Place[] Places =>
+    [
+        Place.Bathroom,
+        Place.Room,
+        Place.Park,
+        Place.Classroom,
+        Place.Playground,
+        Place.Kitchen,
+        Place.Bathroom,
+        Place.Beach,
+    ];
 
     public override string[] Hosts => ["fox", "pip", "fox", "owl", "mouse", "jun", "mouse", "bear"];
 
@@ -20,72 +32,192 @@ public sealed class C4_L18 : Lesson
 
     // A bath as wide as the stage. Whoever is in it stands behind its edge and below the water.
     static Node Bath(params IEnumerable<Node> inside) => Page(Place.Bathroom, [.. inside.Where(n => n.Name != "front"),
-        Flat("water", 60, -205, 1560, 130, Color.Sky.Fade(.86f), 50), new Node("tub") { Position = new(60, -275), Size = new(1700, 200), With = { new Shape { Color = Color.White, Bottom = "#D3E2F2", Radius = 90, Shadow = 12 } } },
+        Flat("water", 60, -205, 1560, 130, Color.Sky.Fade(.86f), 50),
+        new Node("tub")
+        {
+            Position = new(60, -275),
+            Size = new(1700, 200),
+            With = { new Shape { Color = Color.White, Bottom = "#D3E2F2", Radius = 90, Shadow = 12 } },
+        },
         .. inside.Where(n => n.Name == "front")]);
 
     public Node V1() => Story(
         ([("pip", "Look, Fox! I have a square and a triangle."), ("fox", "I have a diamond! And an oval! And a line!")],
-            Page(Place.Room, Friend("pip", -640, Pose.Wave), Big("paper square", -330, 120, 250).Comes(2.6f), Big("paper triangle", -40, 120, 250).Comes(3.5f), Friend("fox", 700, Pose.Cheer), Big("paper diamond", 320, 230, 220).Comes(5), Big("paper oval", 110, -130, 230).Comes(6), Big("paper line", 390, -130, 220).Comes(6.9f))),
+            Page(Place.Room,
+                Friend("pip", -640, Pose.Jump),
+                Big("paper square", -330, 120, 250).Comes(2.6f),
+                Big("paper triangle", -40, 120, 250).Comes(3.5f),
+                Friend("fox", 700, Pose.Throw, holds: "paper oval"),
+                Big("paper diamond", 320, 230, 220).Comes(5),
+                Big("paper oval", 110, -130, 230).Comes(6),
+                Big("paper line", 390, -130, 220).Comes(6.9f))),
         ([("pip", "A square has four corners. One, two, three, four!"), ("fox", "And a triangle has three. Ouch! That one is sharp!")],
-            Page(Place.Room, Friend("pip", -720, Pose.Point), PaperBoat.Counted("square", -290, 70, 420, 2.3f), PaperBoat.Counted("triangle", 250, 70, 420, 5.4f), Friend("fox", 720, Pose.Point).Does(Pose.Cheer, 7))),
+            Page(Place.Room,
+                Friend("pip", -720, Pose.Point),
+                PaperBoat.Counted("square", -290, 70, 420, 2.3f),
+                PaperBoat.Counted("triangle", 250, 70, 420, 5.4f),
+                Friend("fox", 800, Pose.Point).Does(Pose.Fall, 7))),
         ([("fox", "What can we make?"), ("pip", "Let me think … Yes! It's a boat!")],
-            Page(Place.Room, Friend("fox", -660, Pose.Think).Does(Pose.Cheer, 5), PaperBoat.Building(0, 80, 780, 1.4f), Friend("pip", 680, Pose.Think).Does(Pose.Cheer, 4.2f))),
-        ([("mouse", "I'm the captain! Off we go!"), ("fox", "It can swim! It sails across the bath!")],
-            Bath(Group("boat", -560, 70, 560, 560, Big("paper boat", 0, 0, 560), Friend("mouse", 155, Pose.Wave, .5f, -115)).Moves(330, 70, 1.2f, 6).Turns(4, 1.4f, 1).Turns(-4, 2.8f, 1.2f).Turns(4, 4.4f, 1.2f).Turns(0, 6, 1).Sounds("fx:splash", 1.2f))),
+            Page(Place.Room,
+                Friend("fox", -660, Pose.Think).Does(Pose.Cheer, 5),
+                PaperBoat.Building(0, 80, 780, 1.4f),
+                Friend("pip", 680, Pose.Think).Does(Pose.Cheer, 4.2f))),
+        ([("mouse", "I'm the captain! Off we go!"), ("fox", "It can float! It sails across the bath!")],
+            Bath(Group("boat", -560, 70, 560, 560,
+                Big("paper boat", 0, 0, 560),
+                Friend("mouse", 155, Pose.Wave, .5f, -115)).Moves(330,
+                70,
+                1.2f,
+                6).Turns(4,
+                1.4f,
+                1).Turns(-4,
+                2.8f,
+                1.2f).Turns(4,
+                4.4f,
+                1.2f).Turns(0,
+                6,
+                1).Sounds("fx:splash",
+                1.2f))),
         ([("bear", "A bath! I want to come in, too!"), ("mouse", "No, Bear! Nooo!")],
-            Bath(Group("boat", 200, 70, 560, 560, Big("paper boat", 0, 0, 560), Friend("mouse", 155, Pose.Cheer, .5f, -115)).Turns(26, 3, .4f).Moves(560, 170, 3, .5f).Moves(640, -60, 3.6f, 1),
-                Friend("bear", -1150, Pose.Cheer, 1.2f).Dressed(Role.Of("bear").Skin).Moves(-480, 60, 1.6f, .8f).Moves(-330, -330, 2.5f, .5f).Sounds("fx:splash", 2.9f), Big("💦", -620, 60, 330).Comes(3), Big("💦", -40, 90, 330).Comes(3.1f))),
+            Bath(Group("boat", 200, 70, 560, 560,
+                Big("paper boat", 0, 0, 560),
+                Friend("mouse", 155, Pose.Cheer, .5f, -115)).Turns(26, 3, .4f).Moves(560, 170, 3, .5f).Moves(640, -60, 3.6f, 1),
+                Friend("bear", -1150, Pose.Cheer, 1.2f).Dressed(Role.Of("bear").Skin).Moves(-480, 60, 1.6f, .8f).Moves(-330, -330, 2.5f, .5f).Sounds("fx:splash", 2.9f),
+                Big("💦", -620, 60, 330).Comes(3),
+                Big("💦", -40, 90, 330).Comes(3.1f))),
         ([("mouse", "Bear! Where is our boat?"), ("bear", "It's on my head. Look, I have a new hat!")],
-            Bath(Friend("bear", -130, Pose.Stand, 1.25f, -350).Dressed(Role.Of("bear").Skin).Does(Pose.Cheer, 3.6f), Big("paper boat", -130, 405, 250).Turns(10, 3, .4f).Turns(-8, 3.5f, .4f), Named("front", Friend("mouse", 560, Pose.Point, 1.2f)), Big("🫧", -600, 60, 230), Big("🫧", 300, 130, 170))));
+            Bath(
+                Friend("bear", -130, Pose.Stand, 1.25f, -350).Dressed(Role.Of("bear").Skin).Does(Pose.Cheer, 3.6f),
+                Big("paper boat", -130, 405, 250).Turns(10, 3, .4f).Turns(-8, 3.5f, .4f),
+                Named("front", Friend("mouse", 560, Pose.Point, 1.2f)),
+                Big("🫧", -600, 60, 230),
+                Big("🫧", 300, 130, 170))));
 
-    public Node V2() => Tell(words);
+    // What looks like the shape comes in, and Fox is in its way.
+    public Node V2()
+    {
+        Node Told(int word, Pose pip, params IEnumerable<Node> comes) => Group("page", 0, 0, World.Width, World.Height,
+            [Friend("pip", -740, pip), Pic(words[word].Picture, -230, -80, 430), Sign(words[word].Text, -230, 300, 100), .. comes]);
+        Node[] pages =
+        [
+            Told(0, Pose.Shout,
+                Table(350, Ground, 420, 230),
+                Friend("fox", 1150, Pose.Run).Moves(700, Ground, .3f, 1).Does(Pose.Fall, 1.4f).Feels(Feeling.Cries, 2.6f),
+                Pic("💥", 545, -130, 190).Comes(1.3f).Leaves(2.6f).Sounds("fx:bounce", 1.3f)),
+            Told(1, Pose.PointUp,
+                Pic("🪁", 1150, 420, 400).Moves(330, 200, .4f, 1.6f).Turns(-14, 2, .6f).Turns(10, 2.8f, .6f),
+                Friend("fox", 1150, Pose.Run).Moves(680, Ground, .8f, 1.2f).Does(Pose.Catch, 2.1f)),
+            Told(2, Pose.Point,
+                Pic("🥚", 1200, -210, 280).Moves(290, -210, .4f, 1.8f).Turns(720, .4f, 1.8f),
+                Friend("fox", 1350, Pose.Run).Moves(680, Ground, .8f, 1.4f).Does(Pose.Clap, 2.3f)),
+            Told(3, Pose.Ears,
+                Friend("fox", 700, Pose.Stand).Feels(Feeling.Surprised, .6f).Does(Pose.Jump, 1),
+                Pic("📦", 320, 800, 380).Moves(320, -165, .4f, .6f).Sounds("fx:bounce", .95f)),
+            Told(4, Pose.Clap,
+            [
+                .. Enumerable.Range(0, 26).Select(i => Pill("line", 120 + i * 18, -230 + i * 8, 34, 20, "#2F7FD6").Tilted(24).Comes(.5f + i * .08f)),
+                Pic("✏️", 190, -160, 200).Moves(640, 40, .5f, 2.1f),
+                Friend("fox", 780, Pose.Think).Feels(Feeling.Surprised, 1.6f),
+            ]),
+        ];
+        return On(Place.Room, Story([.. words.Zip(pages, (word, page) => (word.Sentence, page))]));
+    }
 
     // Not only paper has a shape.
     public Node V3() => On(Place.Park, new CardQuizPart().Around([],
-        [("egg", "🥚", -550, -30, 200), ("kite", "🪁", 130, 260, 330), ("ice", "🧊", -230, -235, 230), ("pizza", "🍕", 110, -230, 230), ("ruler", "📏", 440, -235, 240), ("ball", "🏀", 760, -225, 240)],
+        [
+            ("egg", "🥚", -550, -30, 200),
+            ("kite", "🪁", 130, 260, 330),
+            ("ice", "🧊", -230, -235, 230),
+            ("pizza", "🍕", 110, -230, 230),
+            ("ruler", "📏", 440, -235, 240),
+            ("ball", "🏀", 760, -225, 240),
+        ],
         ("Find a diamond! It can fly.", "kite"), ("What do we need for a long line?", "ruler"), ("Find an oval! We can eat it.", "egg"),
-        ("Find a triangle! It has tomatoes on it.", "pizza"), ("It has no corners, and it isn't an oval. It's round!", "ball"), ("Find a cube! It's very cold.", "ice")));
+        ("Find a triangle! It has tomatoes on it.", "pizza"), (
+            "It has no corners, and it isn't an oval. It's round!", "ball"), ("Find a cube! It's very cold.", "ice")));
 
     public Node V4()
     {
         var part = new C4_L18_V4();
-        Tell(part, "A triangle has three corners. One, two, three!", "A diamond has four corners. Count them!", "And an oval? It has no corners at all.");
-        Node[] told = [PaperBoat.Counted("triangle", 150, 40, 620, 2), PaperBoat.Counted("diamond", 150, 40, 620, 1.8f), Big("paper oval", 150, 40, 620).Turns(360, 1, 2)];
+        Tell(part,
+            "A triangle has three corners. One, two, three!", "A diamond has four corners. Count them!",
+            "And an oval? It has no corners at all.");
+        Node[] told =
+        [
+            PaperBoat.Counted("triangle", 150, 40, 620, 2),
+            PaperBoat.Counted("diamond", 150, 40, 620, 1.8f),
+            Big("paper oval", 150, 40, 620).Turns(360, 1, 2),
+        ];
         return YesOrNo(part, told.Select((shape, i) => Page(Place.Classroom, Friend("owl", -660, i == 1 ? Pose.Wave : Pose.Point, 1.1f), shape)),
-            ("paper triangle", "A triangle has three corners.", true, "One, two, three!"), ("paper oval", "An oval has two corners.", false, "An oval has no corners."), ("paper square", "A square has four corners.", true, "One, two, three, four!"),
-            ("paper diamond", "This is a line.", false, "It's a diamond."), ("paper cube", "This cube looks like a box.", true, "It's a nice box for a present."), ("paper line", "This is an oval.", false, "It's a line."));
+            ("paper triangle", "A triangle has three corners.", true, "One, two, three!"),
+            ("paper oval", "An oval has two corners.", false, "An oval has no corners."),
+            ("paper square", "A square has four corners.", true, "One, two, three, four!"),
+            ("paper diamond", "This is a line.", false, "It's a diamond."), ("paper cube",
+                "This cube looks like a box.", true,
+                "It's a nice box for a present."), ("paper line", "This is an oval.", false, "It's a line."));
     }
 
     public Node V5()
     {
         const string line = "What do I have here? Listen and find it!";
-        return FindSeveral(new C4_L18_V5 { initStr = line, initAudio = Spoken(line) }, [.. words.Select(w => (w.Text, w.Picture)), ("triangle", "paper triangle")],
-            ("Is it a cube? No! It looks like an egg. It's an oval.", "oval"), ("It can be long or short, and I draw it with a pencil.", "line"), ("It has three corners. Find it!", "triangle"),
-            ("Is it a triangle? No, it has four corners, like a kite.", "diamond"), ("I can put things into it, like into a box.", "cube"), ("Ouch! What is in the red ring?", "corner"));
+        return StagedIn(Staging.Gallery, () => FindSeveral(new C4_L18_V5 { initStr = line, initAudio = Spoken(line) },
+        [
+            .. words.Select(w => (w.Text, w.Picture)),
+            ("triangle", "paper triangle"),
+        ],
+            ("Is it a cube? No! It looks like an egg. It's an oval.", "oval"),
+            ("It can be long or short, and I draw it with a pencil.", "line"),
+            ("It has three corners. Find it!", "triangle"),
+            ("Is it a triangle? No, it has four corners, like a kite.",
+                "diamond"), ("I can put things into it, like into a box.", "cube"), ("Ouch! What is in the red ring?", "corner")));
     }
 
+    // The ice cube gets smaller from line to line.
     public Node V6() => Dialogue(
-        ("jun", "Mei, do you know what I have in my hand?", "❓"), ("mei", "It has eight corners. It's a cube!", "paper cube"),
-        ("jun", "Yes! Can you count the corners again?", "🔢"), ("mei", "Eight … seven … Oh! Now there are only six!", "🧊"),
-        ("jun", "Where are the corners?", "❓"), ("mei", "They are on the floor. It's an ice cube, Jun!", "💧"),
-        ("jun", "Oh no! Can I have a new one?", "🧊"), ("mei", "Yes. But put it in your juice!", "🧃"));
+        ("jun proud holds right", "Look, Mei! I have a big cube!", "🧊 at -560 -120 size .85, mei surprised"),
+        ("mei happy points", "One, two, three … It has eight corners.", "jun holds right"),
+        ("jun scared holds right", "Brrr! Please count again.", "🧊 size .75, 💧 at -560 -270 size .3"),
+        ("mei surprised", "Now there are only four!", "🧊 becomes melting ice, 🧊 size .65, 💧 goes, pool at -560 -322 size .8, jun holds right"),
+        ("jun worried holds right", "Where are my other corners?", "🧊 size .58, pool size 1.1"),
+        ("mei laughs", "On the floor!", "pool size 1.4, jun surprised holds right"),
+        ("jun surprised holds right", "Oh! Now it's an oval.", "🧊 becomes oval of ice, 🧊 size .45"),
+        ("mei happy laughs",
+            "And you are drawing a long line!",
+            "jun surprised falls at 130, 🧊 at 330 330 turns 40, pool goes, wet line at -330 -325 size 2.2"));
 
     // The bath is full, and with every miss Bear comes a little nearer.
     public Node V7()
     {
         const string line = "Spell the words! But be careful: Bear wants to get in.";
-        (string Text, Sprite Picture)[] spelled = [("line", "paper line"), ("oval", "paper oval"), ("cube", "paper cube"), ("corner", "paper corner")];
+        (string Text, Sprite Picture)[] spelled =
+        [
+            ("line", "paper line"),
+            ("oval", "paper oval"),
+            ("cube", "paper cube"),
+            ("corner", "paper corner"),
+        ];
         const float middle = -270;
-        var part = new C4_L18_V7 { init_str = line, init_clip = Spoken(line), problems = [.. spelled.Select(w => Ask($"Spell the word {Marked(w.Text)}.", $"{w.Text},{w.Text}"))] };
+        var part = new C4_L18_V7
+        {
+            init_str = line,
+            init_clip = Spoken(line),
+            problems = [.. spelled.Select(w => Ask($"Spell the word {Marked(w.Text)}.", $"{w.Text},{w.Text}"))],
+        };
         var places = spelled.Select(w => w.Text.Select(letter => Gap($"{letter}", 168, 168)).ToArray()).ToArray();
         var letters = spelled.Select(w => w.Text.Order().Select(letter => DragCard($"{letter}", 168, 168)).ToArray()).ToArray();
         part.slotItems = [.. places.SelectMany(p => p).Select(p => new Card { _identifier = p.Name })];
         part.slotItemList = [.. places.SelectMany(p => p)];
         part.dragItems = [.. letters.SelectMany(l => l).Select(l => new Card { _identifier = l.Name })];
         part.dragItemList = [.. letters.SelectMany(l => l)];
-        part.slot_objs = [.. spelled.Select((w, i) => Group(w.Text, middle, 0, 0, 0, Panel("picture", 0, 330, 300, 300, Color.White, new Springy(), Pic(w.Picture, 0, 0, 240)),
+        part.slot_objs = [.. spelled.Select((w, i) => Group(w.Text, middle, 0, 0, 0, Panel("picture", 0, 330,
+            300, 300, Color.White,
+            new Springy(),
+            Pic(w.Picture, 0, 0, 240)),
             Group("places", 0, 60, 0, 0, places[i].Zip(SideBySide(w.Text.Length, 186), (place, x) => place.At(x, 0)))))];
-        part.letter_objs = [.. letters.Select((row, i) => Group($"letters of {spelled[i].Text}", middle, -200, 0, 0, row.Zip(SideBySide(row.Length, 186), (card, x) => Home(card, x))))];
+        part.letter_objs = [.. letters.Select((row, i) => Group($"letters of {spelled[i].Text}",
+            middle, -200, 0, 0,
+            row.Zip(SideBySide(row.Length, 186), (card, x) => Home(card, x))))];
         foreach (var later in part.slot_objs.Skip(1).Concat(part.letter_objs.Skip(1))) later.Hide();
         part.ships = [.. Enumerable.Range(0, 5).Select(hits =>
         {
@@ -95,18 +227,65 @@ public sealed class C4_L18 : Lesson
             return hits == 0 ? stage : Later(stage);
         })];
         part.gameover = Later(Cover("game over", Color.Ink.Fade(.4f), Panel("sign", 0, 60, 1000, 560, Color.White, new PopUp(), Pic("🐻", -130, 150, 210), Pic("paper boat", 130, 150, 210),
-            Text("Splash! Bear is in the bath.", 72, 0, -20, 940, weight: 800), TextButton("again", "Try again", 0, -165, 460, 150, Color.Green, part.Btn_TryAgain))));
+            Text("Splash! Bear is in the bath.", 72, 0, -20, 940, weight: 800), TextButton("again",
+                "Try again", 0, -165, 460, 150, Color.Green, part.Btn_TryAgain))));
         return On(Place.Bathroom, Scene(part, [.. part.slot_objs, .. part.letter_objs,
             Panel("window", 660, 60, 540, 740, Color.White),
-            Group("bath", 660, 60, 500, 700, [new Mask { Radius = 36 }, new Shape { Color = "#DDF4FA", Bottom = "#BDE6F2" }, .. part.ships, Flat("water", 0, -235, 500, 260, Color.Blue.Lighter(.2f).Fade(.86f), 0), .. SideBySide(3, 160).Select((x, i) => Pic("🫧", x, -300 + i % 2 * 60, 90))]),
+            Group("bath", 660, 60, 500, 700,
+            [
+                new Mask { Radius = 36 },
+                new Shape { Color = "#DDF4FA", Bottom = "#BDE6F2" },
+                .. part.ships,
+                Flat("water", 0, -235, 500, 260, Color.Blue.Lighter(.2f).Fade(.86f), 0),
+                .. SideBySide(3, 160).Select((x, i) => Pic("🫧", x, -300 + i % 2 * 60, 90)),
+            ]),
             part.gameover]));
     }
 
     public Node V8()
     {
         const string line = "The bath is empty now. Let's play at the beach!";
-        return Closing(FindSeveral(new C4_L18_V8 { init_str = line, init_clip = Spoken(line) }, [.. words.Select(w => (w.Text, w.Picture)), ("triangle", "paper triangle"), ("boat", "paper boat"), ("ball", "🏀")],
-            ("It has three corners. What is it?", "triangle"), ("It has no corners, and it looks like an egg. What is it?", "oval"), ("Which one looks like a box?", "cube"), ("It has four corners, like a kite. What is it?", "diamond"), ("I take a ruler and a pencil. What do I draw?", "line"),
-            ("What is in the red ring?", "corner"), ("The friends made it of paper, and it can swim. What is it?", "boat"), ("Is it an oval? No, it's round, and it can jump!", "ball"), ("A square has four of them. What are they?", "corner"), ("Jun had a very cold one, and then it was water. What is it?", "cube")));
+        var quiz = StagedIn(Staging.Pond, () => FindSeveral(new C4_L18_V8 { init_str = line, init_clip = Spoken(line) },
+            [.. words.Select(w => (w.Text, w.Picture)), ("triangle", "paper triangle"), ("boat", "paper boat"), ("ball", "🏀")],
+            ("The roof of a little house looks like it.", "triangle"),
+            ("An egg has this shape.", "oval"),
+            ("Ten of them make a tower. They look like boxes.", "cube"),
+            ("Give it a tail, and it's a kite!", "diamond"),
+            ("My pencil goes for a walk. What does it make?", "line"),
+            ("Look into the red ring! What is there?", "corner"),
+            ("It's made of paper, and it can float.", "boat"),
+            ("Is it an oval? No, it's round, and it jumps.", "ball"),
+            ("An oval has none, and a square has four.", "corner"),
+            ("It has six sides, and each side is a square.", "cube")));
+        return Closing(quiz, Grows.Sandcastle)
+            .Ends("bear", "What a nice castle! Can I come in?")
+            .Farewell(([("bear shy", "Oops!")], Page(Place.Beach,
+                Friend("fox", -680, Pose.Head),
+                Friend("mouse", 620, Pose.Laugh, 1.2f),
+                Scenic.Oval(0, -300, 760, 170, "#F6D48E", "#DDAE5C"),
+                Friend("bear", 0, Pose.SitOnTheGround, 1.35f, -300),
+                // All that is left of the castle.
+                Pic("🚩", 290, -190, 190))));
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("melting ice", 512, canvas =>
+        {
+            Drawn.Fill(canvas,
+                "M 70 190 Q 80 90 190 100 H 350 Q 440 90 446 190 L 470 420 Q 470 470 400 466 H 110 Q 40 470 44 420 Z", "#D6F4FF",
+                "#7CCBF8");
+            Drawn.Line(canvas, "M 120 190 Q 130 146 190 146 M 110 250 V 300", "#FFFFFF", 22);
+        });
+        Sprite.Paint("oval of ice", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 20 256 A 236 160 0 0 1 492 256 A 236 160 0 0 1 20 256 Z", "#D6F4FF", "#7CCBF8");
+            Drawn.Line(canvas, "M 96 236 Q 130 170 220 156", "#FFFFFF", 24);
+        });
+        Sprite.Paint("pool", 512, canvas => Drawn.Line(canvas, "M 90 256 Q 256 230 422 256", "#8FDBFA", 84));
+        Sprite.Paint("wet line", 512, canvas => Drawn.Line(canvas, "M 20 262 Q 140 246 256 258 T 492 254", "#7CCBF8", 20));
     }
 }
