@@ -49,7 +49,8 @@ public abstract class OpenedQuiz : CardQuizPart
     {
         if (isStart)
         {
-            base.Refresh();
+            // While an answer is being scored, its question is over.
+            if (canClick) base.Refresh();
             return;
         }
         _audioSource.Stop();
