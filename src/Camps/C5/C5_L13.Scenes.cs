@@ -1,3 +1,7 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Drawn;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Bear wants to sleep till March, but every month has something that he mustn't miss.</summary>
@@ -5,19 +9,51 @@ public sealed class C5_L13 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("July to December", "🍉");
 
-    public override Place[] Places => [Place.Meadow, Place.Beach, Place.Garden, Place.Forest, Place.Paper, Place.Classroom, Place.Farm, Place.Snow];
+    public override Place[] Places =>
+    [
+        Place.Meadow,
+        Place.Beach,
+        Place.Garden,
+        Place.Forest,
+        Place.Hills,
+        Place.Park,
+        Place.Farm,
+        Place.Snow,
+    ];
 
     public override string[] Hosts => ["bear", "mei", "panda", "rabbit", "mouse", "owl", "jun", "bear"];
 
     static readonly Word[] words =
     [
-        new("July", "🍉", "In July we eat watermelon.", "When do we eat watermelon?"),
-        new("August", "🌞", "In August the sun is very hot.", "When is the sun very hot?"),
-        new("September", "🎒", "School begins in September.", "When does school begin?"),
-        new("October", "🍂", "In October the leaves fall.", "When do the leaves fall?"),
-        new("November", "🍄", "In November we find mushrooms.", "When do we find mushrooms?"),
-        new("December", "⛄", "In December we make a snowman.", "When do we make a snowman?"),
+        new("July", "🍉", "In July we eat watermelon and count the seeds.", "When do we eat watermelon?"),
+        new("August", "🌞", "In August the sun is very hot.", "When is the sun too hot for Panda?"),
+        new("September", "🎒", "School begins in September, and I'm ready!", "When do we see our teacher again?"),
+        new("October", "🍂", "In October the leaves fall.", "When is the ground full of leaves?"),
+        new("November", "🍄", "In November we find mushrooms.", "When does Fox need his mushroom basket?"),
+        new("December", "⛄", "In December we make a snowman.", "When does a carrot become a nose?"),
     ];
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("sun umbrella", 512, canvas =>
+        {
+            Line(canvas, "M 256 60 V 500", "#C98B52", 16);
+            Fill(canvas,
+                "M 10 210 Q 40 40 256 34 Q 472 40 502 210 Q 440 170 379 206 Q 318 170 256 206 Q 194 170 133 206 Q 72 170 10 210 Z",
+                "#FF7A6B", "#E5483F");
+            Fill(canvas, "M 133 206 Q 150 60 256 34 Q 362 60 379 206 Q 318 170 256 206 Q 194 170 133 206 Z", "#FFFFFF", "#FFE9D6");
+            Fill(canvas, "M 200 186 Q 212 70 256 34 Q 300 70 312 186 Q 280 182 256 206 Q 232 182 200 186 Z", "#FF7A6B", "#E5483F");
+        });
+        Sprite.Paint("melon skin", 512, canvas =>
+        {
+            Fill(canvas, "M 14 160 Q 40 470 256 470 Q 472 470 498 160 L 420 160 Q 396 372 256 372 Q 116 372 92 160 Z", "#57B85A", "#2E8B47");
+            Fill(canvas, "M 62 160 Q 88 412 256 412 Q 424 412 450 160 L 420 160 Q 396 372 256 372 Q 116 372 92 160 Z", "#F4FBD9", "#E3F2BC");
+            Line(canvas, "M 110 190 Q 140 352 256 356 Q 372 352 402 190", "#FF9C97", 9);
+        });
+    }
 
     // A leaf of the calendar hangs in the sky.
     static Node Leaf(int month, float x = 700)
@@ -29,21 +65,51 @@ public sealed class C5_L13 : Lesson
 
     public Node V1() => Story(
         ([("bear", "Good night! I sleep from November to March."), ("panda", "But it's July, Bear! In July we eat watermelon.")],
-            Page(Place.Meadow, Leaf(0), Friend("bear", -1150, Pose.Hold, 1.05f, holds: "🧸").Walks(-330), Friend("panda", 1250, Pose.Hold, holds: "🍉").Walks(300, 2.4f))),
+            Page(Place.Meadow,
+                Leaf(0),
+                Friend("bear", -1150, Pose.Hold, 1.05f, holds: "🧸").Feels(Feeling.Tired).Walks(-330),
+                Friend("panda", 1250, Pose.Hold, holds: "🍉").Walks(300, 2.4f))),
         ([("fox", "It's August. Come into the water!"), ("bear", "Splash! I'm not sleepy now.")],
-            Page(Place.Beach, Leaf(1), Friend("fox", -620, Pose.Cheer), Friend("bear", -150, Pose.Cheer).Moves(120, -100, 2.6f, .4f).Moves(330, -400, 3.1f, .4f), Figure("🌊", 330, -190, 470), Big("💦", 330, 330, 250).Comes(3.4f).Sounds("fx:splash", 3.4f))),
+            Page(Place.Beach,
+                Leaf(1),
+                Oval(230, Ground + 10, 1150, 190, "#8FDCF7", "#3FA2E6"),
+                Friend("fox", 600, Pose.Swim, .9f),
+                Friend("bear", -620, Pose.Cheer).Does(Pose.Jump, 2.4f).Moves(-300, -60, 2.6f, .4f).Moves(-80, Ground, 3, .4f).Does(Pose.Swim, 3.4f),
+                Big("💦", -60, 60, 260).Comes(3.4f).Leaves(4.6f).Sounds("fx:splash", 3.4f))),
         ([("rabbit", "School begins in September."), ("bear", "Look! I can write my name.")],
-            Page(Place.Classroom, Leaf(2, -330), Friend("rabbit", -720, Pose.Hold, holds: "🎒"), Text("BEAR", 150, 130, 235, 500, color: Color.White, weight: 800).Comes(3.2f), Friend("bear", 1250, Pose.Point).Walks(620))),
+            Page(Place.Classroom,
+                Leaf(2, -330),
+                Friend("rabbit", -720, Pose.Hold, holds: "🎒"),
+                Friend("bear", 1250, Pose.Point).Walks(620).Feels(Feeling.Proud, 4.6f),
+                Chalk("B", -60, 3),
+                Chalk("E", 60, 3.5f),
+                Chalk("A", 180, 4),
+                Chalk("R", 300, 4.5f))),
         ([("mouse", "It's October. The leaves fall. One, two, three …"), ("bear", "Where am I? Find me!")],
             Page(new Backdrop(Place.Forest, Mood.Evening),
             [
-                Leaf(3), Friend("mouse", -560, Pose.Cheer), Friend("bear", 160, Pose.Cheer).Moves(160, -620, 3.2f, .5f).Leaves(3.7f),
-                .. SideBySide(7, 95).Select((x, i) => Figure(i % 2 == 0 ? "🍂" : "🍁", 120 + x * .9f, 300 + i % 3 * 60, 250).Moves(140 + x, i % 2 == 0 ? -260 : -170, .4f + i * .3f, 1.6f)),
+                Leaf(3),
+                Friend("mouse", -560, Pose.Eyes, 1.2f).Does(Pose.Think, 4.6f),
+                Friend("bear", 160, Pose.Cheer).Moves(160, -620, 3.2f, .5f).Leaves(3.7f),
+                .. SideBySide(7, 95).Select((x, i) => Figure(i % 2 == 0 ? "🍂" : "🍁", 120 + x * .9f, 300 + i % 3 * 60, 250)
+                    .Moves(140 + x, i % 2 == 0 ? -260 : -170, .4f + i * .3f, 1.6f)),
             ])),
         ([("owl", "It's November, Bear. Do you want to sleep?"), ("bear", "Not now! I have nine mushrooms. Where is number ten?")],
-            Page(Place.Forest, Leaf(4), Friend("owl", -620, Pose.Point), Friend("bear", 60, Pose.Hold, 1.05f, holds: "🧺"), Figure("🍄", 830, -130, 130).Moves(450, -130, 2.4f, 4), Figure("🐌", 800, -265, 210).Moves(420, -265, 2.4f, 4))),
+            Page(Place.Forest,
+                Leaf(4),
+                Friend("owl", -620, Pose.Point),
+                Friend("bear", 60, Pose.Hold, 1.05f, holds: "🧺").Feels(Feeling.Surprised, 5),
+                Figure("🍄", 830, -130, 130).Moves(450, -130, 2.4f, 4),
+                Figure("🐌", 800, -265, 210).Moves(420, -265, 2.4f, 4))),
         ([("bear", "December! Let's make a snowman! Panda? Fox?"), ("bear", "Oh no. Now you are all asleep!")],
-            Page(new Backdrop(Place.LivingRoom, Mood.Snow), Leaf(5), Friend("bear", -1150, Pose.Hold, holds: "🥕").Walks(-620), Friend("panda", -180, Pose.Sleep, .75f, -300), Friend("fox", 320, Pose.Sleep, .78f), Friend("mouse", 750, Pose.Sleep, .9f, -310), Big("💤", 130, 20, 190).Comes(2.6f))));
+            Page(new Backdrop(Place.LivingRoom, Mood.Snow),
+                Leaf(5),
+                Friend("bear", -1150, Pose.Hold, holds: "🥕").Walks(-620).Feels(Feeling.Surprised, 3.4f),
+                Friend("panda", -180, Pose.Sleep, .75f, -300),
+                Friend("fox", 320, Pose.Sleep, .78f),
+                Friend("mouse", 750, Pose.Sleep, .9f, -310))));
+
+    static Node Chalk(string letter, float x, float at) => Text(letter, 150, x, 235, 130, color: Color.White, weight: 800).Comes(at);
 
     public Node V2() => Song("mei", "express",
         ("January, February, March, April, May!", Months(Place.Meadow, "❄️", "🧧", "🌱", "☔", "🌷")),
@@ -54,30 +120,79 @@ public sealed class C5_L13 : Lesson
     static Node Months(Place place, params Sprite[] months) => Page(new Backdrop(place, place == Place.Snow ? Mood.Snow : Mood.Day),
     [
         Friend("mei", -640, Pose.Cheer),
-        .. months.Zip(SideBySide(months.Length, 1250f / months.Length), (month, x) => (month, x)).Select(m => Month(m.month, 200 + m.x, Math.Min(420, 1300f / months.Length))),
+        .. months.Zip(
+            SideBySide(months.Length, 1250f / months.Length),
+            (month, x) => (month, x)).Select(m => Month(m.month, 200 + m.x, Math.Min(420, 1300f / months.Length))),
     ]);
 
     // Sun and snow are up in the sky; everything else stands on the ground.
     static Node Month(Sprite month, float x, float size) => Figure(month, x, month.Name is "❄️" or "🌞" ? 220 : Ground + size * .5f, size);
 
-    public Node V3() => TellAndAsk(words);
+    public Node V3() => TellAndAsk(words, Telling.Photos);
 
     public Node V4() => Dialogue(
-        ("fox", "Hello, Snail! Where do you want to go?", "🐌"),
-        ("snail", "To your summer party. It's in July!", "🍉"),
-        ("fox", "But it's October now, Snail!", "🍂"),
-        ("snail", "October? Oh no! Am I late?", "😱"),
-        ("fox", "Yes. We have no more watermelon.", "🍽️"),
-        ("snail", "Then I'm the first guest for next July!", "🥇"));
+        ("fox sweeps", "Hello, Snail! Where do you want to go?", "👒 at 470 35 size .42, 🎁 at 655 -40 size .5"),
+        ("snail happy", "To your summer party! It's in July!"),
+        ("fox catches 🍁", "But it's October now, Snail!"),
+        ("snail surprised", "October? Am I late?", "fox worried"),
+        ("fox holds melon skin", "Yes. There is no more watermelon.", "snail sad"),
+        ("snail happy", "Then I'm early for next July!", "sun umbrella at 600 80 size 1.9, 🎁 at 290 -260 size .5, fox surprised"))
+        .Behind(
+            Pic("🍁", -230, -300, 110),
+            Pic("🍂", -60, -330, 130),
+            Pic("🍁", 130, -295, 100),
+            Pic("🍂", -800, -320, 120),
+            Pic("🍁", 850, -325, 110))
+        .From(6, new(Place.Forest, Mood.Snow));
 
-    public Node V5() => Shadows([.. words.Take(5)]);
+    public Node V5() => Shadows(
+    [
+        new("watermelon", "🍉", "In July Panda hides behind a watermelon.", ""),
+        new("sun", "🌞", "In August the sun is never tired.", ""),
+        new("school bag", "🎒", "In September my school bag is new.", ""),
+        new("leaves", "🍂", "In October the leaves can fly.", ""),
+        new("mushroom", "🍄", "In November Snail wears a mushroom.", ""),
+    ]).ToldOn(
+        Told("watermelon", Mood.Day,
+            Friend("panda", -60, Pose.Jump, 1.1f).Feels(Feeling.Happy),
+            Pic("🍉", -60, -150, 560)),
+        Told("sun", Mood.Day,
+            Big("🌞", 60, 180, 480),
+            Friend("fox", -420, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired)),
+        Told("school bag", Mood.Day,
+            Friend("rabbit", -430, Pose.Clap, 1.1f).Feels(Feeling.Proud),
+            Big("🎒", 90, -60, 480)),
+        Told("leaves", Mood.Evening,
+            Friend("mouse", -480, Pose.Jump, 1.5f),
+            Pic("🍂", 0, -250, 320).Moves(220, 330, .4f, 2.4f).Turns(60, .4f, 2.4f),
+            Pic("🍁", -200, -270, 260).Moves(-90, 360, .9f, 2.4f).Turns(-70, .9f, 2.4f)),
+        Told("mushroom", Mood.Rain,
+            Friend("snail", 0, Pose.Cheer, 1.5f).Feels(Feeling.Happy),
+            Pic("🍄", -125, 125, 250)));
 
-    public Node V6() => ReadTheCard(words);
+    static Node Told(string word, Mood mood, params IEnumerable<Node> with) =>
+        Page(new Backdrop(Place.Hills, mood), [.. with, Sign(word, 600, 330, 90)]);
+
+    public Node V6() => ReadTheCard(words.Retold(
+        "July is sweet and red.",
+        "August is too hot for my scarf.",
+        "In September I meet my friends again.",
+        "October paints the trees.",
+        "November smells of mushrooms.",
+        "December gives every tree a white hat."));
 
     public Node V7() => NameThem(words);
 
-    public Node V8() => ClosingCards(
-        [("July", "🍉"), ("August", "🌞"), ("September", "🎒"), ("October", "🍂"), ("November", "🍄"), ("December", "⛄"), ("bed", "🛏️"), ("calendar", "📅")],
-        ("In July we eat watermelon. Find July.", "July"), ("When does school begin?", "September"), ("It snows, and we make a snowman. Which month is it?", "December"), ("The leaves fall from the trees. Which month is it?", "October"), ("After July comes …", "August"),
-        ("We find mushrooms in the forest. Which month is it?", "November"), ("Bear wants to sleep in it. What is it?", "bed"), ("The last month of the year is …", "December"), ("After August comes …", "September"), ("Find October.", "October"));
+    public Node V8() => ClosingCards(Staging.Signs, Grows.Train,
+        [.. words.Select(w => (w.Text, w.Picture)), ("bed", "🛏️"), ("calendar", "📅")],
+        ("In July we eat this. Count its black seeds!", "July"),
+        ("School begins in September. Which one is it?", "September"),
+        ("The last month makes cold noses.", "December"),
+        ("The trees lose their red clothes. When is it?", "October"),
+        ("It comes after July, and the sand is hot.", "August"),
+        ("Let's look for mushrooms! Which month is it?", "November"),
+        ("Good night! Where does Bear want to go?", "bed"),
+        ("Bear has a carrot for a cold friend.", "December"),
+        ("My bag is full of new books. When is it?", "September"),
+        ("Jump into the leaves! Which month is it?", "October"));
 }
