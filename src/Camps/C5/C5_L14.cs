@@ -1,5 +1,7 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -66,7 +68,11 @@ static class Tasters
 {
     public static readonly (string Name, string Who, Feeling Feeling, Sprite Food)[] All =
     [
-        ("yummy", "rabbit", Feeling.Yummy, "🍰"), ("sour", "fox", Feeling.Sour, "🍋"), ("salty", "mouse", Feeling.Salty, "🧂"), ("spicy", "panda", Feeling.Spicy, "🌶️"), ("yucky", "jun", Feeling.Yucky, "🧦"),
+        ("yummy", "rabbit", Feeling.Yummy, "🍰"),
+        ("sour", "fox", Feeling.Sour, "🍋"),
+        ("salty", "mouse", Feeling.Salty, "🧂"),
+        ("spicy", "panda", Feeling.Spicy, "🌶️"),
+        ("yucky", "jun", Feeling.Yucky, "🧦"),
     ];
 
     public static Sprite Picture(string taste) => $"tastes {taste}";
@@ -76,13 +82,18 @@ static class Tasters
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        foreach (var (name, who, feeling, food) in All)
-            Sprite.Paint($"tastes {name}", 512, canvas =>
-            {
-                // Only the head fits into the picture.
-                Actor.Paint(canvas, new(-229, 8, 741, 978), who, feeling: feeling);
-                food.Paint(canvas, new(342, 342, 512, 512));
-            });
+        Sprite.Paint("salt jar", 512, () => Group("", 0, 0, 512, 512,
+            Box(0, -40, 340, 400, 70, Color.White, "#D5E0EE"),
+            Box(0, 190, 300, 90, 30, "#5FA8E8", "#3B7FC4"),
+            Box(0, -40, 340, 150, 0, "#5FA8E8"),
+            Text("SALT", 118, 0, -36, 340, 150, Color.White, weight: 800)));
+        Sprite.Paint("glass of water", 512, () => Group("", 0, 0, 512, 512,
+            Cut("M -122 -190 L 122 -190 L 96 210 L -96 210 Z", 26, "#F2FBFF", "#D6EEFF"),
+            Cut("M -106 -80 L 106 -80 L 88 200 L -88 200 Z", 20, "#7CCBFA", "#3D9BE8"),
+            Oval(0, 82, 220, 44, "#B9E6FF"),
+            Box(-74, 0, 18, 230, 9, "#FFFFFFB0")));
+        foreach (var (name, who, feeling, food) in All.Append(("sweet", "bear", Feeling.Sings, "🍯")))
+            Views.Bust($"tastes {name}", "#FFE9B8", "#FFF8E2", who, feeling, food);
     }
 }
 

@@ -18,6 +18,12 @@ static class Views
             .. pieces(),
         ])));
 
+    /// <summary>Somebody from the chest up, so that a face can be read on small cards.</summary>
+    public static void Bust(string name, Color sky, Color horizon, string who, Feeling feeling, Sprite holds) => Paint(name, sky, horizon, () =>
+    [
+        Friend(who, 0, Pose.Hold, who is "mouse" ? 2 : 1.42f, -550, holds).Feels(feeling),
+    ]);
+
     public static Node Ground(Color color, float top = -170) => Box(0, top - 150, 620, 300, 0, color);
 
     /// <summary>A house with its roof and a window, which is dark at night.</summary>
