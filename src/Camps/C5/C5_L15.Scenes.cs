@@ -1,3 +1,7 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Drawn;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>A heavy basket goes up the hill, and the ants inside it have a good time.</summary>
@@ -5,18 +9,47 @@ public sealed class C5_L15 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Let's have a picnic!", "🧺");
 
-    public override Place[] Places => [Place.Hills, Place.Garden, Place.Park, Place.Meadow, Place.Paper, Place.Forest, Place.Kitchen, Place.Hills];
+    public override Place[] Places =>
+    [
+        Place.Hills,
+        Place.Garden,
+        Place.Park,
+        Place.Meadow,
+        Place.Forest,
+        Place.Meadow,
+        Place.Kitchen,
+        Place.Hills,
+    ];
 
     public override string[] Hosts => ["jun", "rabbit", "panda", "mei", "snail", "mei", "mei", "bear"];
 
     static readonly Word[] words =
     [
-        new("picnic", "🧺", "Let's have a picnic under the tree!", "What do we have under the tree?"),
-        new("sandwich", "🥪", "There is cheese in the sandwich.", "Where is the cheese?"),
-        new("biscuit", "🍪", "The biscuit is round and sweet.", "What is round and sweet?"),
-        new("peanuts", "🥜", "The peanuts have hard shells.", "What has a hard shell?"),
-        new("lemonade", "🍹", "I'm thirsty. I want some lemonade.", "You are thirsty. What do you want?"),
+        new("picnic", "picnic", "Let's have a picnic under the tree!", "What can we do with a basket and a tree?"),
+        new("sandwich", "🥪", "There is cheese in the sandwich.", "Where does the cheese hide?"),
+        new("biscuit", "🍪", "The biscuit is round and sweet.", "What is round and says crunch?"),
+        new("peanuts", "🥜", "The peanuts have hard shells.", "What lies inside a hard shell?"),
+        new("lemonade", "lemonade", "I'm thirsty. I want some lemonade.", "What does a thirsty friend want?"),
     ];
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        // It has eaten a whole plate of biscuits.
+        Sprite.Paint("full bird", 512, canvas =>
+        {
+            Fill(canvas, "M 256 130 A 178 172 0 0 1 256 474 A 178 172 0 0 1 256 130 Z", "#FF4F7B", "#C8174F");
+            Fill(canvas, "M 236 230 A 110 108 0 0 1 236 446 A 110 108 0 0 1 236 230 Z", "#FF9DB4", "#F2648A");
+            ((Sprite)"🐦").Paint(canvas, new(40, 30, 380, 370));
+        });
+        Sprite.Paint("biscuit crumbs", 512, canvas =>
+        {
+            foreach (var (x, y, size) in new[] { (90f, 120f, 70f), (250, 60, 54), (400, 150, 76), (170, 280, 60), (330, 320, 70), (240, 440, 50) })
+                Line(canvas, FormattableString.Invariant($"M {x} {y} l 14 8"), "#C98B45", size);
+        });
+    }
 
     static Node Basket(float x, float y, float size = 330) => Figure("🧺", x, y, size);
 
@@ -32,67 +65,127 @@ public sealed class C5_L15 : Lesson
         ([("mei", "Let's have a picnic! Do we have sandwiches?"), ("jun", "Yes! And biscuits, peanuts and lemonade.")],
             Page(Place.Garden,
             [
-                Friend("mei", -520, Pose.Point), Friend("jun", 560, Pose.Point),
-                .. new Sprite[] { "🥪", "🍪", "🥜", "🍹" }.Select((food, i) => Figure(food, 330, 150, 170).Comes(4.2f + i * .6f).Moves(20, 290, 4.4f + i * .6f, .4f).Moves(20, -170, 4.8f + i * .6f, .3f).Leaves(5.1f + i * .6f)),
+                Friend("mei", -520, Pose.Point),
+                Friend("jun", 560, Pose.Point),
+                .. new Sprite[] { "🥪", "🍪", "🥜", "lemonade" }.Select((food, i) => Figure(food, 330, 150, 170)
+                    .Comes(4.2f + i * .6f).Moves(20, 290, 4.4f + i * .6f, .4f).Moves(20, -170, 4.8f + i * .6f, .3f).Leaves(5.1f + i * .6f)),
                 Basket(20, -190, 400),
             ])),
         ([("bear", "Oof! Why is the basket so heavy?"), ("rabbit", "Go on, Bear! It isn't far.")],
             Page(Place.Hills,
             [
-                Friend("rabbit", 130, Pose.Cheer).Moves(760, -250, .2f, 6), Friend("bear", -330, Pose.Hold, 1.05f, holds: "🧺").Moves(330, -290, .2f, 6),
+                Friend("rabbit", 130, Pose.Cheer).Moves(760, -250, .2f, 6),
+                Friend("bear", -330, Pose.Carry, 1.05f, holds: "🧺").Feels(Feeling.Effort).Moves(330, -290, .2f, 6),
                 .. Ants(4, -1350, -285, 700, .2f, 5),
             ])),
         ([("mei", "Let's sit under the tree."), ("jun", "I'm so hungry! Open the basket, Bear.")],
-            Page(Place.Hills, Pic("🌳", 120, 70, 860), Friend("mei", -1150).Walks(-620).Does(Pose.Sit, 1.6f), Friend("jun", 1150).Walks(640).Does(Pose.Sit, 1.6f), Friend("bear", -260, Pose.Sit), Basket(180, -230, 300).Turns(6, 3, .2f).Turns(-6, 3.3f, .2f).Turns(6, 3.6f, .2f).Turns(0, 3.9f, .2f))),
+            Page(Place.Hills,
+                Pic("🌳", 120, 70, 860),
+                Friend("mei", -1150).Walks(-620).Does(Pose.SitOnTheGround, 1.6f).Feels(Feeling.Happy),
+                Friend("jun", 1150).Walks(640).Does(Pose.SitOnTheGround, 1.6f).Feels(Feeling.Hungry, 2.6f),
+                Friend("bear", -260, Pose.SitOnTheGround).Feels(Feeling.Friendly),
+                Basket(180, -230, 300).Turns(6, 3, .2f).Turns(-6, 3.3f, .2f).Turns(6, 3.6f, .2f).Turns(0, 3.9f, .2f))),
         ([("bear", "One, two, three … Oh no! Ants!"), ("mei", "Where are our sandwiches?")],
-            Page(Place.Hills, [Pic("🌳", 560, 70, 860), Friend("mei", -720, Pose.Cheer, .9f), Friend("bear", -330, Pose.Cheer), .. Ants(5, 60, -285, 140, 1.2f, 4).Select((ant, i) => ant.Comes(.8f + i * .3f)), Basket(180, -170, 360).Turns(-75, .5f, .4f)])),
+            Page(Place.Hills,
+            [
+                Pic("🌳", 560, 70, 860),
+                Friend("mei", -720, Pose.Ears, .9f).Feels(Feeling.Surprised),
+                Friend("bear", -330, Pose.Point).Does(Pose.SitOnTheGround, 1.8f).Feels(Feeling.Surprised, 1.8f),
+                .. Ants(5, 60, -285, 140, 1.2f, 4).Select((ant, i) => ant.Comes(.8f + i * .3f)),
+                Basket(180, -170, 360).Turns(-75, .5f, .4f),
+            ])),
         ([("🐜", "Thank you for the picnic! Everything is yummy."), ("bear", "So you sit in the basket, and I carry you up the hill?")],
-            Page(Place.Hills, [Friend("bear", -560, Pose.Think, 1.1f), Big("🧺", 330, -130, 520), .. new[] { (180f, 130f), (330, 180), (480, 130) }.Select((p, i) => Figure("🐜", p.Item1, p.Item2, 170).Turns(i % 2 == 0 ? 12 : -12, .6f, .3f).Turns(0, 1, .3f)), Big("🥪", 330, 310, 150)])),
+            Page(Place.Hills,
+            [
+                Friend("bear", -560, Pose.Think, 1.1f).Feels(Feeling.Angry, 3.6f),
+                .. new[] { (190f, 40f), (330, 70), (470, 40) }.Select((p, i) => Figure("🐜", p.Item1, p.Item2, 170)
+                    .Turns(i % 2 == 0 ? 12 : -12, .6f, .3f).Turns(0, 1, .3f)),
+                Big("🥪", 330, 190, 150),
+                Big("🧺", 330, -150, 520),
+            ])),
         ([("bear", "I'm hungry. And I'm so tired!"), ("🐜", "Then we carry you home, Bear. One, two, one, two!")],
-            Page(new Backdrop(Place.Hills, Mood.Evening), [Friend("bear", 300, Pose.Sleep, 1.05f, -215).Moves(-330, -215, 2.4f, 6), Big("💤", 560, 170, 190).Comes(1.6f).Moves(-70, 170, 2.4f, 6), .. Ants(5, -30, -285, -630, 2.4f, 6)])))
+            Page(new Backdrop(Place.Hills, Mood.Evening),
+            [
+                Friend("bear", 300, Pose.Sleep, 1.05f, -215).Moves(-330, -215, 2.4f, 6),
+                .. Ants(5, -30, -285, -630, 2.4f, 6),
+            ])))
         .Speaks("🐜", with: "mouse");
 
-    public Node V2() => TellAndAsk(words);
+    public Node V2() => TellAndAsk(words, Telling.Photos);
 
     public Node V3() => Dialogue(
-        ("panda", "I'm thirsty. Do we have juice, Snail?", "🧃"),
-        ("snail", "No, we don't. But we have lemonade.", "🍹"),
-        ("panda", "And do we have biscuits?", "🍪"),
-        ("snail", "Yes, we do. They are on my back.", "🐌"),
-        ("panda", "On your back? I can't see them.", "🔎"),
-        ("snail", "Look up! That bird is very happy.", "🐦"));
+        ("panda tired sitontheground", "I'm thirsty. Do we have juice, Snail?", "snail at 330"),
+        ("snail", "No, we don't. But we have lemonade.", "lemonade at 0 -230 size .6"),
+        ("panda drinks lemonade", "And do we have biscuits?", "lemonade goes"),
+        ("snail proud", "Yes, we do. They are on my back.", "panda hungry"),
+        ("panda surprised thinks at 20", "On your back? I can't see them."),
+        ("snail surprised", "Look up! That bird is very happy.", "full bird at 640 235 size .95, biscuit crumbs at 20 120 size .6, panda surprised"))
+        .Behind(
+            Pic("🌳", 690, 90, 1000),
+            Oval(-120, Ground + 15, 1150, 170, "#FF8A7A", "#E8604F").Edged(16, Color.White));
 
     public Node V4()
     {
         (string Name, Sprite Picture, float X, float Y, float Size)[] things =
         [
-            ("sandwich", "🥪", -420, -175, 200), ("lemonade", "🍹", -170, -95, 210), ("biscuit", "🍪", 70, -215, 180), ("peanuts", "🥜", 290, -95, 190), ("basket", "🧺", 560, -170, 270), ("ant", "🐜", 800, -240, 160), ("bird", "🐦", -60, 280, 180),
+            ("sandwich", "🥪", -420, -175, 200),
+            ("lemonade", "lemonade", -170, -95, 210),
+            ("biscuit", "🍪", 70, -215, 180),
+            ("peanuts", "🥜", 290, -95, 190),
+            ("basket", "🧺", 560, -170, 270),
+            ("ant", "🐜", 800, -240, 160),
+            ("bird", "🐦", 620, 270, 160),
         ];
-        return On(Place.Meadow, new CardQuizPart().Around([Group("blanket", 60, -190, 1350, 330, new Shape { Oval = true, Color = "#FF8A7A", Bottom = "#E8604F", Touchable = false, Border = 22, BorderColor = Color.White }), Friend("rabbit", -760, Pose.Sit)],
+        return On(Place.Meadow, new CardQuizPart().Around(
+            [
+                Oval(60, -190, 1350, 330, "#FF8A7A", "#E8604F").Edged(22, Color.White),
+                Friend("rabbit", -760, Pose.SitOnTheGround).Feels(Feeling.Friendly),
+                Pic("🌳", 690, 150, 620),
+            ],
             things,
-            [Ask("Rabbit is thirsty. Find the lemonade.", "lemonade"), Ask("Who wants to eat our picnic? It's very small.", "ant"), Ask("Where is the cheese? Find the sandwich.", "sandwich"), Ask("The squirrel likes them. Find the peanuts.", "peanuts"), Ask("It's round and sweet. Find it.", "biscuit"), Ask("We carry our picnic in it. What is it?", "basket")]));
+            [
+                Ask("Rabbit is thirsty. Find the lemonade.", "lemonade"),
+                Ask("Who wants to eat our picnic? It's very small.", "ant"),
+                Ask("Jun wants bread and cheese. Find it!", "sandwich"),
+                Ask("The squirrel likes them. Find the peanuts.", "peanuts"),
+                Ask("It's round and sweet. Find it.", "biscuit"),
+                Ask("We carry our picnic in it. What is it?", "basket"),
+            ]));
     }
 
     public Node V5() => NameThem(words);
 
     public Node V6() => Song("mei", "picnic",
-        ("Let's have a picnic under the tree!", Page(Place.Hills, Pic("🌳", 330, 70, 820), Friend("mei", -430, Pose.Cheer), Figure("🧺", 240, -210, 300))),
-        ("Sandwiches for you, and biscuits for me!", Page(Place.Park, Friend("mei", -560, Pose.Cheer), Friend("panda", 560, Pose.Cheer), Figure("🥪", -140, 60, 330), Figure("🍪", 200, 60, 300))),
-        ("Peanuts, peanuts, one, two, three!", Page(Place.Meadow, [Friend("mei", -560, Pose.Cheer), .. SideBySide(3, 380).Select(x => Figure("🥜", 330 + x, 40, 310))])),
-        ("And lemonade for the hungry bee!", Page(Place.Garden, Friend("mei", -560, Pose.Cheer), Figure("🍹", 120, -60, 420), Figure("🐝", 480, 200, 260))));
+        ("Let's have a picnic under the tree!",
+            Page(Place.Hills, Pic("🌳", 330, 70, 820), Friend("mei", -430, Pose.Cheer), Figure("🧺", 240, -210, 300))),
+        ("Sandwiches for you, and biscuits for me!",
+            Page(Place.Park,
+                Friend("mei", -560, Pose.Cheer),
+                Friend("panda", 560, Pose.Cheer),
+                Figure("🥪", -140, 60, 330),
+                Figure("🍪", 200, 60, 300))),
+        ("Peanuts, peanuts, one, two, three!",
+            Page(Place.Meadow, [Friend("mei", -560, Pose.Cheer), .. SideBySide(3, 380).Select(x => Figure("🥜", 330 + x, 40, 310))])),
+        ("And lemonade for the thirsty bee!",
+            Page(Place.Garden, Friend("mei", -560, Pose.Cheer), Figure("lemonade", 120, -60, 420), Figure("🐝", 480, 200, 260))));
 
     public Node V7()
     {
         (string Name, Sprite Picture, string Line, string Reply, string Who, string More)[] things =
         [
             ("sandwich", "🥪", "Do we have sandwiches?", "Yes, we do. Put them in!", "mouse", "Is there cheese in them?"),
-            ("lemonade", "🍹", "Do we have lemonade?", "Yes, we do. It's nice and cold.", "", ""),
+            ("lemonade", "lemonade", "Do we have lemonade?", "Yes, we do. It's nice and cold.", "", ""),
             ("biscuit", "🍪", "Do we have biscuits?", "Yes, here they are.", "mouse", "One for the basket, and one for me!"),
             ("peanuts", "🥜", "Do we have peanuts?", "Yes, we do. Listen, they rattle!", "", ""),
             ("ball", "⚽", "We want to play. What do we need?", "A ball! Good idea.", "mouse", "Can I sit on it?"),
             ("ant", "🐜", "Who wants to come with us, too?", "An ant? No, no, no! Not in the basket!", "mouse", "Too late. It's in the basket."),
         ];
-        var part = new C5_L15_V7 { hasAnimationAfterRightAnswer = true, introContent = "Let's pack the basket for our picnic!", introClip = Spoken("Let's pack the basket for our picnic!") };
+        var part = new C5_L15_V7
+        {
+            hasAnimationAfterRightAnswer = true,
+            introContent = "Let's pack the basket for our picnic!",
+            introClip = Spoken("Let's pack the basket for our picnic!"),
+        };
         Vector2 basket = new(195, -180);
         Node[] lying = [.. things.Select((t, i) =>
         {
@@ -103,11 +196,18 @@ public sealed class C5_L15 : Lesson
                 Enabled = false,
                 Motions = [new() { Name = "jump", Length = 1, Tracks =
                 [
-                    Track.Of(t.Picture.Name, Moves.X, (0, 0), (.8f, basket.X - x + (i - 2.5f) * 32)), Track.Of(t.Picture.Name, Moves.Y, (0, 0), (.4f, 120), (.9f, basket.Y - 100 + i % 2 * 25)), Track.Of(t.Picture.Name, Moves.Scale, (0, 1), (.9f, .62f)),
+                    Track.Of(t.Picture.Name, Moves.X, (0, 0), (.8f, basket.X - x + (i - 2.5f) * 32)),
+                    Track.Of(t.Picture.Name, Moves.Y, (0, 0), (.4f, 120), (.9f, basket.Y - 100 + i % 2 * 25)),
+                    Track.Of(t.Picture.Name, Moves.Scale, (0, 1), (.9f, .62f)),
                 ] }],
             });
         })];
-        var scene = LookFirst.ThenTap(part, Place.Kitchen, [], [Table(195, Ground + 60, 1460, 370, "#8FC7E8"), Host(), Friend("mouse", 720, Pose.Wave)], lying,
+        var scene = LookFirst.ThenTap(part, Place.Kitchen, [],
+        [
+            Table(195, Ground + 60, 1460, 370, "#8FC7E8"),
+            Host(),
+            Friend("mouse", 720, Pose.Wave),
+        ], lying,
             [.. things.Select(t =>
             {
                 var question = Ask(t.Line, t.Name).Reply(t.Reply, "jun");
@@ -118,8 +218,16 @@ public sealed class C5_L15 : Lesson
         return scene;
     }
 
-    public Node V8() => ClosingCards(
-        [("picnic", "🧺"), ("sandwich", "🥪"), ("biscuit", "🍪"), ("peanuts", "🥜"), ("lemonade", "🍹"), ("ant", "🐜"), ("tree", "🌳"), ("juice", "🧃")],
-        ("There is cheese in it. What is it?", "sandwich"), ("It's cold, and we drink it from a glass.", "lemonade"), ("They have hard shells. What are they?", "peanuts"), ("It's round and sweet. What is it?", "biscuit"), ("Let's sit under it! What is it?", "tree"),
-        ("Who eats our picnic? It's very small.", "ant"), ("Let's have a picnic! What do we carry?", "picnic"), ("Do we have juice? Find it.", "juice"), ("Do we have peanuts? Find them.", "peanuts"), ("I'm hungry. A sandwich, please!", "sandwich"));
+    public Node V8() => ClosingCards(Staging.Picnic, Grows.Tree,
+        [.. words.Select(w => (w.Text, w.Picture)), ("ant", "🐜"), ("tree", "🌳"), ("juice", "🧃")],
+        ("Two slices of bread hug some cheese.", "sandwich"),
+        ("It's made of lemons, and it's cold.", "lemonade"),
+        ("Crack! Open the shells and eat them.", "peanuts"),
+        ("It's round, and it has dark dots.", "biscuit"),
+        ("Let's sit under the tree. Where is it?", "tree"),
+        ("Who walks in a long, long row?", "ant"),
+        ("Let's eat outside, on our red blanket!", "picnic"),
+        ("Do we have juice? It's in a little box.", "juice"),
+        ("Two little nuts sleep in one shell.", "peanuts"),
+        ("Bread, cheese, salad, and bread again!", "sandwich"));
 }
