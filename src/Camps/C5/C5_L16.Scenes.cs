@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>The baby cries, and the whole family does what it can. But it's Fox who makes her laugh.</summary>
@@ -5,94 +8,220 @@ public sealed class C5_L16 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A baby sister", "👶🏻");
 
-    public override Place[] Places => [Place.Bedroom, Place.LivingRoom, Place.Bedroom, Place.Park, Place.LivingRoom, Place.Paper, Place.Garden, Place.LivingRoom];
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.Park,
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.Garden,
+        Place.LivingRoom,
+    ];
 
     public override string[] Hosts => ["mei", "grandma", "mum", "bear", "dad", "fox", "grandma", "mei"];
 
-    const string baby = "👶🏻";
+    const string baby = "👶🏻", Lullaby = "grandma sings in the night";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Views.Paint(Lullaby, "#5A5FA8", "#8A86C8", () =>
+        [
+            Box(-165, 120, 230, 260, 24, Color.White),
+            Box(-165, 120, 196, 226, 14, "#1B2350"),
+            Pic("🌙", -165, 130, 150),
+            Views.Ground("#7A5A8C", -230),
+            Friend("grandma", 110, Pose.Sing, .82f, -285),
+        ]);
+        Sister("sister", Pose.Cheer, Feeling.Happy);
+        Sister("sister says no", Pose.Ears, Feeling.Angry);
+        Sister("sister laughs", Pose.Cheer, Feeling.Laughs);
+        Sister("sister asleep", Pose.Stand, Feeling.Asleep);
+
+        // In her pram, for talks.
+        static void Sister(string name, Pose pose, Feeling feeling) => Sprite.Paint(name, 512, () =>
+        {
+            var seen = Group("", 0, 55, 0, 0, Pram(0, feeling, pose: pose));
+            seen.Zoom = .92f;
+            return Group("", 0, 0, 600, 600, seen);
+        });
+    }
 
     static readonly Word[] words =
     [
         new("baby bottle", "🍼", "The baby bottle is full of milk.", "What is full of milk?"),
         new("rattle", "rattle", "The baby shakes her rattle.", "What does the baby shake?"),
         new("pram", "pram", "We push the pram to the park.", "What do we push to the park?"),
-        new("lullaby", "🎶", "Grandma sings a lullaby.", "What does Grandma sing?"),
+        new("lullaby", Lullaby, "Grandma sings a lullaby.", "What does Grandma sing?"),
     ];
 
     // She sits in her pram, and how she feels is to be seen from far away.
-    static Node[] Pram(float x, Feeling feeling, float later = 0, Feeling then = Feeling.None)
+    static Node[] Pram(float x, Feeling feeling, float later = 0, Feeling then = Feeling.None, Pose pose = Pose.Cheer)
     {
-        var sister = Friend(baby, x - 40, Pose.Cheer, 1.03f, -215).Feels(feeling);
+        var sister = Friend(baby, x - 40, pose, 1.03f, -215).Feels(feeling);
         return [later > 0 ? sister.Feels(then, later) : sister, Figure("pram", x, -135, 470)];
     }
 
     public Node V1() => Story(
         ([("mei", "This is my baby sister. She has tiny hands."), (baby, "Wah! Wah! Wah!")],
-            Page(Place.Bedroom, [Friend("mei", -420, Pose.Point), .. Pram(280, Feeling.None, 4.4f, Feeling.Cries), Big("❤️", -80, 270, 130).Comes(1)])),
+            Page(Place.Bedroom,
+            [
+                Friend("mei", -420, Pose.Point).Feels(Feeling.Proud).Does(Pose.Ears, 4.4f),
+                .. Pram(280, Feeling.None, 4.4f, Feeling.Cries),
+            ])),
         ([("dad", "Are you hungry? Here is your baby bottle."), (baby, "Wah! Wah! Wah!")],
-            Page(Place.Bedroom, [Friend("mei", -720, Pose.Ears), Friend("dad", -1250, Pose.Point).Walks(-290).Does(Pose.Think, 4), .. Pram(280, Feeling.Cries), Figure("🍼", -1085, 10, 170).Moves(-125, 10, 0, 960 / 420f).Moves(720, 320, 3.6f, .5f).Turns(400, 3.6f, .5f)])),
-        ([("grandma", "She's tired. Let's sing a song for her."), ("grandma", "Sleep, baby, sleep! The moon is in the sky."), (baby, "Wah! Wah! Wah!")],
-            Page(new Backdrop(Place.Bedroom, Mood.Evening), [Friend("mei", -720, Pose.Ears), Friend("grandma", -1250, Pose.Cheer).Walks(-290), .. Pram(280, Feeling.Cries), Big("🎶", -60, 300, 170).Comes(3).Moves(140, 350, 3.2f, 3), Big("🌙", 700, 330, 190).Comes(4)])),
+            Page(Place.Bedroom,
+            [
+                Friend("mei", -720, Pose.Ears),
+                Friend("dad", -1250, Pose.Point).Walks(-290).Does(Pose.Think, 4),
+                .. Pram(280, Feeling.Cries),
+                Figure("🍼", -1085, 10, 170).Moves(-125, 10, 0, 960 / 420f).Moves(720, 320, 3.6f, .5f).Turns(400, 3.6f, .5f),
+            ])),
+        ([
+            ("grandma", "She's tired. Let's sing a song for her."),
+            ("grandma", "Sleep, baby, sleep! The moon is in the sky."),
+            (baby, "Wah! Wah! Wah!"),
+        ],
+            Page(new Backdrop(Place.Bedroom, Mood.Evening),
+            [
+                Friend("mei", -720, Pose.Ears),
+                Friend("grandma", -1250).Walks(-290).Does(Pose.Sing, 2.6f),
+                .. Pram(280, Feeling.Cries),
+                Big("🌙", -600, 290, 110).Comes(4),
+            ])),
         ([("mum", "Look, baby! Mum can dance with your rattle!"), (baby, "Wah! Wah! Wah!")],
-            Page(Place.Bedroom, [Friend("mei", -720, Pose.Ears), Friend("mum", -290, Pose.Wave, holds: "rattle").Turns(12, .6f, .4f).Turns(-12, 1.1f, .4f).Turns(12, 1.6f, .4f).Turns(-12, 2.1f, .4f).Turns(0, 2.6f, .4f), .. Pram(280, Feeling.Cries)])),
+            Page(Place.Bedroom,
+            [
+                Friend("mei", -720, Pose.Ears),
+                Friend("mum", -290, Pose.Dance, holds: "rattle"),
+                .. Pram(280, Feeling.Cries),
+            ])),
         ([("fox", "Hello! Here are some flowers for the baby."), ("fox", "A … a … achoo!")],
             Page(Place.Bedroom,
             [
-                Friend("mei", -720, Pose.Ears), Friend("fox", -1250, Pose.Hold, holds: "💐").Walks(-290).Does(Pose.Nose, 3.2f), .. Pram(280, Feeling.Cries, 4.8f, Feeling.Laughs),
-                .. new[] { (420f, 330f), (60, 390), (700, 120), (-60, 230) }.Select((p, i) => Figure(i % 2 == 0 ? "🌸" : "🌼", -270, 0, 120).Comes(4.6f).Moves(p.Item1, p.Item2, 4.6f, .5f).Moves(p.Item1 + 40, -320, 5.2f, 2)),
+                Friend("mei", -720, Pose.Ears),
+                Friend("fox", -1250, Pose.Hold, holds: "💐").Walks(-290).Does(Pose.Sneeze, 4.2f),
+                .. Pram(280, Feeling.Cries, 4.8f, Feeling.Laughs),
+                .. new[] { (420f, 330f), (60, 390), (700, 120), (-60, 230) }.Select((p, i) => Figure(i % 2 == 0 ? "🌸" : "🌼", -270, 0, 120)
+                    .Comes(4.6f).Moves(p.Item1, p.Item2, 4.6f, .5f).Moves(p.Item1 + 40, -320, 5.2f, 2)),
             ])),
         ([("mei", "She's laughing! Again, Fox! Again!"), ("fox", "Achoo! Can I go home now, please?")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night), [Friend("mei", -760, Pose.Cheer), .. Pram(70, Feeling.Laughs), Friend("fox", -410, Pose.Nose).Turns(-14, 2.6f, .15f).Turns(0, 2.8f, .3f), Big("💨", -210, 130, 200).Comes(2.7f).Moves(-60, 170, 2.8f, .5f).Leaves(3.5f), Friend("dad", 630, Pose.Sleep, .8f)])))
+            Page(new Backdrop(Place.Bedroom, Mood.Night),
+            [
+                Friend("dad", 600, Pose.SleepInBed, .66f),
+                Friend("mei", -760, Pose.Clap).Feels(Feeling.Laughs),
+                .. Pram(70, Feeling.Laughs),
+                Friend("fox", -410, Pose.Nose).Does(Pose.Sneeze, 2.2f).Does(Pose.Stand, 4.2f).Feels(Feeling.Tired, 4.2f),
+            ])))
         .Speaks(baby, with: "mouse");
 
+    // Behind the table somebody needs it.
+    static Node Uses(params IEnumerable<Node> who) => Group("use", 0, 0, 0, 0, who);
+
     public Node V2() => ShowRound("grandma",
-        ("🍼", ["This is the baby bottle.", "She drinks her milk from it."]),
-        ("rattle", ["This is her rattle.", "Shake it, and she laughs!"]),
-        ("🛁", ["This is her little bath.", "She likes it. Splash!"]),
-        ("pram", ["This is her pram.", "She sleeps in it when we go for a walk."]),
-        ("🎶", ["And this is a lullaby.", "It's a song for tired babies. And for tired grandmas!"]));
+        ("🍼", ["This is the baby bottle.", "She drinks her milk from it."], Uses(
+            Friend(baby, 0, Pose.Drink, 1.15f, -120, "🍼"))),
+        ("rattle", ["This is her rattle.", "Shake it, and she laughs!"], Uses(
+            Friend(baby, 0, Pose.Cheer, 1.15f, -120).Feels(Feeling.Laughs, 2.4f),
+            Pic("rattle", -170, 300, 150).Turns(30, 2, .2f).Turns(-30, 2.3f, .2f).Turns(30, 2.6f, .2f).Turns(0, 2.9f, .2f))),
+        ("🛁", ["This is her little bath.", "She likes it. Splash!"], Uses(
+            Friend(baby, 20, Pose.Cheer, .9f, -60).Feels(Feeling.Happy),
+            Pic("🛁", 0, 90, 330),
+            Big("💦", 110, 300, 130).Comes(2.6f).Sounds("fx:splash", 2.6f))),
+        ("pram", ["This is her pram.", "She sleeps in it when we go for a walk."], Uses(
+            Pic("sister asleep", 0, 190, 440))),
+        (Lullaby, ["And this is a lullaby.", "It's a song for tired babies. And for tired grandmas!"], Uses(
+            Friend("mei", 0, Pose.Sing, .9f, -150))));
 
     public Node V3()
     {
         (string Name, Sprite Picture, string Who, string Line, string For, string Needs, string Reply)[] things =
         [
-            ("baby bottle", "🍼", "dad", "She's hungry. She needs her baby bottle.", "The baby bottle is for milk.", "She's hungry. What does she need?", "Mmm, milk! Now she's happy."),
-            ("rattle", "rattle", "jun", "She wants to play. She needs her rattle.", "The rattle is for playing.", "She wants to play. What does she need?", "Listen! She can make music."),
-            ("pram", "pram", "mum", "She wants to go to the park. She needs her pram.", "The pram is for a walk.", "She wants to go to the park. What does she need?", "Off we go to the park!"),
-            ("lullaby", "🎶", "grandma", "She's tired. She needs a lullaby.", "The lullaby is for sleeping.", "She's tired. What does she need?", "Shh! Now she can sleep."),
-            ("bath", "🛁", "mei", "There is cake in her hair. She needs a bath.", "The bath is for washing.", "There is cake on her nose! What does she need?", "Splash! Now she's clean."),
+            ("baby bottle", "🍼", "dad",
+                "She's hungry. She needs her baby bottle.", "The baby bottle is for milk.", "She's hungry. What does she need?",
+                "Mmm, milk! Now she's happy."),
+            ("rattle", "rattle", "jun",
+                "She wants to play. She needs her rattle.", "The rattle is for playing.", "She wants to play. What does she need?",
+                "Listen! She can make music."),
+            ("pram", "pram", "mum",
+                "She wants to go to the park. She needs her pram.", "The pram is for a walk.",
+                "She wants to go to the park. What does she need?", "Off we go to the park!"),
+            ("lullaby",
+                Lullaby, "grandma", "She's tired. She needs a lullaby.", "The lullaby is for sleeping.", "She's tired. What does she need?",
+                "Shh! Now she can sleep."),
+            ("bath", "🛁", "mei",
+                "There is cake in her hair. She needs a bath.", "The bath is for washing.",
+                "There is cake on her nose! What does she need?", "Splash! Now she's clean."),
         ];
         int[] order = [1, 0, 4, 2, 3];
-        var part = new C5_L16_V3 { needRepeatQuizQuestion = true, hasRightAfterRightAnswerInQuizItem = true }.Then("She's crying! What does she need?");
+        var part = new C5_L16_V3
+        {
+            needRepeatQuizQuestion = true,
+            hasRightAfterRightAnswerInQuizItem = true,
+        }.Then("She's crying! What does she need?");
         part.clickWrongContents = [.. things.Select(t => t.For)];
         part.clickWrongClips = Spoken(part.clickWrongContents);
         // A right answer makes her laugh.
         part.quizItemsList = [.. order.Select(i => Later(Group($"baby {i}", 195, 0, 0, 0, Cot(Feeling.Cries), Later("right", Cot(Feeling.Laughs)))))];
-        Node[] cards = [.. things.Select((t, i) => Panel(t.Name, 195 + (i - 2) * 275, -245, 245, 230, Color.White, RightMark(245, 230), Pic(t.Picture, 0, 0, 180), WrongSign(130)))];
+        Node[] cards = [.. things.Select((t, i) => Panel(t.Name,
+            195 + (i - 2) * 275,
+            -245, 245, 230, Color.White,
+            RightMark(245, 230),
+            Pic(t.Picture, 0, 0, 180),
+            WrongSign(130)))];
         return LookFirst.ThenTap(part, Place.Bedroom,
-            [.. things.Select(t => (t.Who, t.Line, Page(Place.Bedroom, [Friend(t.Who, -1150, Pose.Point).Walks(-560), .. Pram(60, Feeling.Cries, 2.6f, Feeling.Laughs), Panel("card", 650, 180, 400, 400, Color.White, new Springy(), Pic(t.Picture, 0, 0, 320)).Comes(1.2f)])))],
+            [.. things.Select(t => (t.Who,
+                t.Line,
+                Page(Place.Bedroom,
+                [
+                    Friend(t.Who, -1150, Pose.Point).Walks(-560),
+                    .. Pram(60, Feeling.Cries, 2.6f, Feeling.Laughs),
+                    Panel("card", 650, 180, 400, 400, Color.White, new Springy(), Pic(t.Picture, 0, 0, 320)).Comes(1.2f),
+                ])))],
             [Host()], cards, [.. order.Select(i => Ask(things[i].Needs, things[i].Name).Reply(things[i].Reply))]);
 
-        static Node Cot(Feeling feeling) => Group("cot", 0, 0, 0, 0, Panel("cloud", 0, 170, 480, 470, "#FFF1D6"), Friend(baby, 0, feeling == Feeling.Laughs ? Pose.Cheer : Pose.Stand, 1.1f, -50).Feels(feeling));
+        static Node Cot(Feeling feeling) => Group("cot", 0, 0, 0, 0,
+            Panel("cloud", 0, 170, 480, 470, "#FFF1D6"),
+            Friend(baby, 0, feeling == Feeling.Laughs ? Pose.Cheer : Pose.Stand, 1.1f, -50).Feels(feeling));
     }
 
     public Node V4() => Dialogue(
-        ("bear", "Mei, can your baby sister speak?", "💬"),
-        ("mei", "Yes, she can say one word.", "☝️"),
-        ("bear", "Is it milk?", "🍼"),
-        ("mei", "No, it isn't.", "🤭"),
-        ("bear", "Is it Mum? Is it Mei?", "👧🏻"),
-        ("mei", "No. It's Bear!", "🐻"),
-        ("bear", "Oh! I think I'm her teddy.", "🧸"));
+        ("bear kneels at -430", "Mei, can your baby sister speak?", "sister at 30 0 size 1.95"),
+        ("mei proud", "Yes, she can say one word.", "bear surprised stands"),
+        ("bear holds 🍼", "Is it milk?", "sister becomes sister says no"),
+        ("mei laughs", "No, it isn't."),
+        ("bear points", "Is it Mum? Is it Mei?", "sister turns 8"),
+        ("mei claps", "No. It's Bear!", "sister becomes sister laughs, sister turns 0, bear surprised"),
+        ("bear shy kneels at -290", "Oh! I think I'm her teddy.", "sister becomes sister asleep, mei happy"));
 
-    public Node V5() => SearchWithTorch(words, Place.LivingRoom);
+    public Node V5() => SearchWithTorch(words.Retold(
+        ("The baby bottle is warm. Good night!", "It's midnight, and she's hungry again!"),
+        ("The rattle! Now everybody is awake.", "Ouch! What is under Dad's foot?"),
+        ("Shh! The pram is Teddy's bed tonight.", "It has wheels, and Teddy sleeps in it."),
+        ("A lullaby. Dad is asleep already.", "Listen! What is Grandma singing?")), Place.LivingRoom);
 
     public Node V6() => NameThem(words);
 
-    public Node V7() => ReadTheCard(words);
+    public Node V7() => ReadTheCard(words.Retold(
+        "The baby bottle is empty. Burp!",
+        "The rattle says: Wake up, Dad!",
+        "A pram is a bed with wheels.",
+        "The lullaby is over. Who is still awake?"));
 
-    public Node V8() => ClosingCards(
-        [("baby bottle", "🍼"), ("rattle", "rattle"), ("pram", "pram"), ("lullaby", "🎶"), ("baby", baby), ("flowers", "💐"), ("moon", "🌙"), ("teddy", "🧸")],
-        ("She has tiny hands. Who is it?", "baby"), ("The baby is hungry. What does she need?", "baby bottle"), ("Let's sing a song for her! Which card is it?", "lullaby"), ("We push it to the park. What is it?", "pram"), ("She shakes it and makes music. What is it?", "rattle"),
-        ("Fox brings them, and then he says achoo!", "flowers"), ("It's full of milk. What is it?", "baby bottle"), ("Grandma sings it in the evening.", "lullaby"), ("The baby can sleep in it when we go for a walk.", "pram"), ("Find the rattle.", "rattle"));
+    public Node V8() => ClosingCards(Staging.Lanterns, Grows.House,
+        [.. words.Select(w => (w.Text, w.Picture)), ("baby", baby), ("flowers", "💐"), ("moon", "🌙"), ("teddy", "🧸")],
+        ("She has tiny hands and no teeth.", "baby"),
+        ("Wah! Her tummy is empty.", "baby bottle"),
+        ("Let's sing a song for her! What is it?", "lullaby"),
+        ("It goes to the park on four wheels.", "pram"),
+        ("Shake it! It's a toy for tiny hands.", "rattle"),
+        ("Achoo! What does Fox bring?", "flowers"),
+        ("Dad fills it with warm milk.", "baby bottle"),
+        ("Grandma sings it, and everybody yawns.", "lullaby"),
+        ("It's raining! Pull up its little roof.", "pram"),
+        ("Shh, don't shake it now! She's asleep.", "rattle"));
 }
