@@ -53,17 +53,13 @@ static class AnimalParts
             });
             Sprite.Paint($"{animal} with {part}", size, canvas =>
             {
-                using var disc = new SKPaint { IsAntialias = true, Color = (Color)"#D6F0FF" };
-                canvas.DrawCircle(size / 2f, size / 2f, size * .48f, disc);
-                using var hole = new SKPathBuilder();
-                hole.AddCircle(size / 2f, size / 2f, size * .48f);
-                using var round = hole.Detach();
-                canvas.ClipPath(round, antialias: true);
-                Near(canvas, outline, .62f);
-                using var pale = new SKPaint { Color = SKColors.White.WithAlpha(100) };
-                canvas.SaveLayer(pale);
+                // A card full of it; the rest of the animal is behind.
+                using var sky = new SKPaint { IsAntialias = true, Color = (Color)"#D6F0FF" };
+                using var edge = new SKRoundRect(new(6, 6, size - 6, size - 6), 70);
+                canvas.ClipRoundRect(edge, antialias: true);
+                canvas.DrawRect(all, sky);
+                Near(canvas, outline, part is "fin" or "beak" ? .5f : .74f);
                 Draw(canvas, SKClipOperation.Difference);
-                canvas.Restore();
                 using var glow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, 0, 7, 7, (Color)"#FF9A1F") };
                 canvas.SaveLayer(glow);
                 Draw(canvas, SKClipOperation.Intersect);

@@ -5,24 +5,38 @@ public sealed class C5_L17 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Trunk, fin and feather", "🐘");
 
-    public override Place[] Places => [Place.Party, Place.River, Place.Beach, Place.Desert, Place.Hills, Place.Classroom, Place.Farm, Place.Meadow];
+    public override Place[] Places =>
+    [
+        Place.Party,
+        Place.Party,
+        Place.Beach,
+        Place.Desert,
+        Place.Hills,
+        Place.Beach,
+        Place.Farm,
+        Place.Party,
+    ];
 
     public override string[] Hosts => ["pip", "fox", "pip", "mei", "pip", "owl", "rabbit", "pip"];
 
     static readonly Word[] words =
     [
-        new("fin", "🦈 with fin", "The shark has a fin on its back.", "What does the shark have on its back?"),
-        new("feather", "🪶", "The bird has soft feathers.", "It's soft, and it's from a bird. What is it?"),
-        new("beak", "🦆 with beak", "The duck has a yellow beak.", "What does the duck eat with?"),
-        new("hump", "🐫 with hump", "The camel has two humps.", "What does the camel have on its back?"),
-        new("claw", "🦀 with claws", "The crab has two strong claws.", "What does the crab pinch with?"),
+        new("fin", "🦈 with fin", "The shark's fin looks out of the water.", "A grey triangle swims here! What is it?"),
+        new("feather", "🪶", "Soft feathers keep a bird warm.", "It's light, and it falls from a bird. What is it?"),
+        new("beak", "🦆 with beak", "A bird has no teeth. It has a beak.", "What does a bird eat with?"),
+        new("hump", "🐫 with hump", "The camel has two humps, like two hills.", "It looks like a hill on a camel. What is it?"),
+        new("claw", "🦀 with claws", "The crab waves with its big claw.", "Snip, snap! What does the crab use?"),
     ];
 
     /// <summary>An animal that hops, perhaps with something that isn't its own.</summary>
-    static Node Animal(string animal, float x, float y, float size, Sprite? looks = null, params IEnumerable<Node> with) => Group(animal, x, y, size, size, [new Picture(looks ?? animal), new Hop(), .. with]);
+    static Node Animal(string animal,
+        float x, float y, float size, Sprite? looks = null,
+        params IEnumerable<Node> with) => Group(animal, x, y, size, size, [new Picture(looks ?? animal), new Hop(), .. with]);
 
     /// <summary>A trunk that hangs from somebody's nose.</summary>
-    static Node Trunk(float x, float y, float height) => Group("trunk", x, y, height, height, new Form("M 50 12 C 50 44 46 62 54 76 C 62 92 82 90 84 74", "#B4B4C2") { Bottom = "#8E8E9E", Edge = 22, Open = true, Touchable = false });
+    static Node Trunk(float x, float y, float height) => Group("trunk",
+        x, y, height, height,
+        new Form("M 50 12 C 50 44 46 62 54 76 C 62 92 82 90 84 74", "#B4B4C2") { Bottom = "#8E8E9E", Edge = 22, Open = true, Touchable = false });
 
     static Node Wings(float size) => Group("wings", size * .2f, size * .36f, size * .5f, size * .5f, Pic("🪽", 0, 0, size * .5f), new Animator
     {
@@ -40,23 +54,51 @@ public sealed class C5_L17 : Lesson
 
     public Node V1() => Story(
         ([("pip", "What a party! But look, Fox. Nothing is in its place!"), ("fox", "Who are they?")],
-            Page(Place.Party, Friend("fox", -420, Pose.Think), Friend("pip", -700, Pose.Point), Animal("🐘", 1200, -130, 430, AnimalParts.Without("🐘"), Wings(430)).Moves(170, -130, .3f, 1.6f), Animal("🦆", 1500, -200, 300, null, Humps(40, 50, 170)).Moves(650, -200, .3f, 2))),
+            Page(Place.Party,
+                Friend("fox", -420, Pose.Think),
+                Friend("pip", -700, Pose.Point),
+                Animal("🐘", 1200, -130, 430, AnimalParts.Without("🐘"), Wings(430)).Moves(170, -130, .3f, 1.6f),
+                Animal("🦆", 1500, -200, 300, null, Humps(40, 50, 170)).Moves(650, -200, .3f, 2))),
         ([("🦁", "My nose is very long today. What is it?"), ("pip", "Lion, you have a trunk!")],
-            Page(Place.Party, Friend("pip", -560, Pose.Think).Does(Pose.Point, 3), Lion(300, Pose.Think, Trunk(8, 20, 250).Turns(14, .5f, .5f).Turns(-14, 1.2f, .7f).Turns(0, 2, .5f)))),
+            Page(Place.Party,
+                Friend("pip", -560, Pose.Think).Does(Pose.Point, 3),
+                Lion(300, Pose.Think, Trunk(8, 20, 250).Turns(14, .5f, .5f).Turns(-14, 1.2f, .7f).Turns(0, 2, .5f)))),
         ([("🐘", "And I have wings! Look, I can fly!"), ("fox", "Careful, Elephant!")],
-            Page(Place.Party, Friend("fox", -620, Pose.Point).Does(Pose.Eyes, 3), Animal("🐘", 250, -110, 470, AnimalParts.Without("🐘"), Wings(470)).Moves(250, 170, .8f, 1.6f).Moves(250, -110, 3.4f, .35f).Sounds("fx:bounce", 3.7f), Big("💫", 250, 250, 200).Comes(3.9f))),
+            Page(Place.Party,
+                Friend("fox", -620, Pose.Point).Does(Pose.Eyes, 3),
+                Animal("🐘", 250, -110, 470, AnimalParts.Without("🐘"), Wings(470))
+                    .Moves(250, 170, .8f, 1.6f).Moves(250, -110, 3.4f, .35f).Sounds("fx:bounce", 3.7f),
+                Big("💫", 250, 250, 200).Comes(3.9f))),
         ([("🐫", "Where are my two humps?"), ("🦆", "I have them! Today I'm a camel.")],
-            Page(Place.Party, Animal("🐫", -430, -100, 490, AnimalParts.Without("🐫")).Turns(4, .4f, .5f).Turns(0, 1, .5f), Animal("🦆", 1200, -160, 380, null, Humps(50, 62, 215)).Moves(380, -160, 1.6f, 1.4f))),
+            Page(Place.Party,
+                Animal("🐫", -430, -100, 490, AnimalParts.Without("🐫")).Turns(4, .4f, .5f).Turns(0, 1, .5f),
+                Animal("🦆", 1200, -160, 380, null, Humps(50, 62, 215)).Moves(380, -160, 1.6f, 1.4f))),
         ([("pip", "Stop! Everybody gives everything back, please."), ("🐘", "Ah! My trunk is in its place again. Thank you, Lion.")],
-            Page(Place.Party, Friend("pip", -760, Pose.Point), Lion(-290, Pose.Stand), Trunk(-282, 52, 250).Moves(150, -60, 1.4f, 1.2f).Leaves(2.6f), Animal("🐘", 350, -110, 470, AnimalParts.Without("🐘")).Leaves(2.6f), Animal("🐘", 350, -110, 470).Appears(2.6f))),
+            Page(Place.Party,
+                Friend("pip", -760, Pose.Point),
+                Lion(-290, Pose.Stand),
+                Trunk(-282, 52, 250).Moves(150, -60, 1.4f, 1.2f).Leaves(2.6f),
+                Animal("🐘", 350, -110, 470, AnimalParts.Without("🐘")).Leaves(2.6f),
+                Animal("🐘", 350, -110, 470).Appears(2.6f))),
         ([("🐫", "And my humps, Duck? Duck!"), ("🦆", "Ssh! They are very good pillows.")],
-            Page(new Backdrop(Place.Party, Mood.Night), Animal("🐫", -480, -100, 490, AnimalParts.Without("🐫")), Humps(330, -235, 460), Animal("🦆", 330, -60, 300).Turns(-12, .4f, 1), Big("💤", 560, 150, 190).Comes(1))))
+            Page(
+                new Backdrop(Place.Party, Mood.Night),
+                Animal("🐫", -480, -100, 490, AnimalParts.Without("🐫")),
+                Humps(330, -235, 460),
+                Animal("🦆", 330, -60, 300).Turns(-12, .4f, 1))))
         .Speaks("🦁", with: "dad").Speaks("🐘", with: "bear").Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");
 
-    public Node V2() => TellAndAsk(words);
+    public Node V2() => TellAndAsk(words, Telling.Hat);
 
     public Node V3() => LookCloser(Place.Beach,
-        [Figure("fin of 🦈", 130, -60, 150), Pill("wave", 130, -103, 200, 20, "#CBEBFF"), Figure("🦆", -150, -75, 190), Figure("🐫", -560, -110, 480), Figure("🦀", 370, -270, 230), Figure("🪶", 40, -300, 170)],
+        [
+            Figure("fin of 🦈", 130, -60, 150),
+            Pill("wave", 130, -103, 200, 20, "#CBEBFF"),
+            Figure("🦆", -150, -75, 190),
+            Figure("🐫", -560, -110, 480),
+            Figure("🦀", 370, -270, 230),
+            Figure("🪶", 40, -300, 170),
+        ],
         ("pip", "Look at the camel! What does it have on its back?", -520, -20, 2),
         ("mei", "It has two humps.", -500, 0, 2.6f),
         ("pip", "And there is a fin in the water!", 130, -60, 3),
@@ -66,30 +108,48 @@ public sealed class C5_L17 : Lesson
         ("pip", "Here is a feather. Who has lost it?", 40, -290, 2.6f));
 
     public Node V4() => Dialogue(
-        ("🦆", "What do you have on your back, Camel?", "❓"),
-        ("🐫", "I have two humps. And what do you have on your face?", "🐫 with hump"),
-        ("🦆", "That is my beak. I say quack with it!", "🦆 with beak"),
-        ("🐫", "Can I say quack, too? Quaaack!", "🗯️"),
-        ("🦆", "Very good! Now I want to sit on your humps.", "👆"),
-        ("🐫", "Sit between them, Duck. Let's go!", "🏜️"))
+        ("🦆 at -560", "What do you have on your back, Camel?", "🐫 at 120 size 1.5"),
+        ("🐫", "Two humps. And what is that on your face?", "🦆 at 760 left"),
+        ("🦆 up 60", "That is my beak. I say quack with it!"),
+        ("🐫 turns 10", "Can I say quack, too? Quaaack!", "🦆 down 60, 🐥 at -680 -275 size .35, 🐤 at -540 -290 size .35, 🐣 at -400 -275 size .35"),
+        ("🦆 at 560 260", "Very good! Now I want to sit on your humps.", "🐫 turns 0, 🐥 at -560 -290, 🐤 at -420 -275, 🐣 at -280 -290"),
+        ("🐫 right at -20", "Sit between them, Duck. Let's go!", "🦆 right at -67 130 size .55, 🐥 at -185 205, 🐤 at 45 205, 🐣 at 262 305"))
+        .From(6, new(Place.Desert, Mood.Evening))
         .Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");
 
     public Node V5()
     {
         (string Name, Sprite Picture, float X, float Y, float Size, string Reply, string Voice)[] animals =
         [
-            ("elephant", "🐘", -690, -130, 430, "That is my trunk. I drink with it!", "bear"), ("shark", "🦈", 660, 190, 330, "That is my fin!", "zarir"), ("camel", "🐫", -230, -140, 390, "I have two humps on my back.", "grandpa"),
-            ("duck", "🦆", 160, -230, 220, "Quack! I have a yellow beak.", "mouse"), ("peacock", "🦚", 440, -190, 300, "Do you like my feathers?", "mum"), ("crab", "🦀", 780, -250, 210, "Careful! I have two claws.", "robot"),
+            ("elephant", "🐘", -690, -130, 430, "That is my trunk. I drink with it!", "bear"),
+            ("shark", "🦈", 660, 190, 330, "That is my fin!", "zarir"),
+            ("camel", "🐫", -230, -140, 390, "I have two humps on my back.", "grandpa"),
+            ("duck", "🦆", 160, -230, 220, "Quack! I have a yellow beak.", "mouse"),
+            ("peacock", "🦚", 440, -190, 300, "Do you like my feathers?", "mum"),
+            ("crab", "🦀", 780, -250, 210, "Careful! I have two claws.", "robot"),
         ];
         var part = new CardQuizPart();
-        var scene = part.Around([Group("tank", 660, 190, 480, 380, new Shape { Color = "#A6E3FF", Bottom = "#3FA2E6", Radius = 50, Border = 14, BorderColor = "#F2FBFF", Shadow = 10, Touchable = false })],
+        var scene = part.Around([Group("tank", 660, 190, 480, 380,
+            new Shape { Color = "#A6E3FF", Bottom = "#3FA2E6", Radius = 50, Border = 14, BorderColor = "#F2FBFF", Shadow = 10, Touchable = false })],
             [.. animals.Select(a => (a.Name, a.Picture, a.X, a.Y, a.Size))],
-            [Ask("What has a trunk?", "elephant"), Ask("What has two humps?", "camel"), Ask("What has a fin?", "shark"), Ask("What has two claws?", "crab"), Ask("What has very long feathers?", "peacock"), Ask("What has a yellow beak?", "duck")]);
+            [
+                Ask("What has a trunk?", "elephant"),
+                Ask("What has two humps?", "camel"),
+                Ask("What has a fin?", "shark"),
+                Ask("What has two claws?", "crab"),
+                Ask("What has very long feathers?", "peacock"),
+                Ask("What has a yellow beak?", "duck"),
+            ]);
         foreach (var (card, animal) in part.cards.Zip(animals)) (card._rightdescription, card._rightaudio) = (animal.Reply, Spoken(animal.Reply, animal.Voice));
         return On(Place.Hills, scene);
     }
 
-    public Node V6() => ReadTheCard(words);
+    public Node V6() => ReadTheCard(words.Retold(
+        "A fin! Everybody out of the water!",
+        "The feather falls very, very slowly.",
+        "Clap, clap! The beak is hungry.",
+        "Mouse slides down the hump. Whee!",
+        "Don't shake hands with a claw!"));
 
     public Node V7() => NameThem(words);
 
@@ -97,19 +157,53 @@ public sealed class C5_L17 : Lesson
     {
         (string Name, string Animal, string Line)[] animals =
         [
-            ("elephant", "🐘", "Give the elephant its trunk."), ("shark", "🦈", "The shark needs its fin."), ("duck", "🦆", "The duck is hungry. Where is its beak?"), ("camel", "🐫", "Give the camel its two humps."), ("crab", "🦀", "The crab can't pinch. Where are its claws?"),
-            ("monkey", "🐒", "Give the monkey its long tail."), ("bird", "🦚", "The bird is cold! Where are its feathers?"), ("bee", "🐝", "The bee can't fly. It needs its wing."), ("rabbit", "🐇", "The rabbit can't hear you. Where are its ears?"), ("goat", "🐐", "Give the goat its horn."),
+            ("elephant", "🐘", "Give the elephant its trunk."),
+            ("shark", "🦈", "The shark needs its fin."),
+            ("duck", "🦆", "The duck is hungry. Where is its beak?"),
+            ("camel", "🐫", "Give the camel its two humps."),
+            ("crab", "🦀", "The crab can't pinch. Where are its claws?"),
+            ("monkey", "🐒", "Give the monkey its long tail."),
+            ("bird", "🦚", "The bird is cold! Where are its feathers?"),
+            ("bee", "🐝", "The bee can't fly. It needs its wing."),
+            ("rabbit", "🐇", "The rabbit can't hear you. Where are its ears?"),
+            ("goat", "🐐", "Give the goat its horn."),
         ];
-        Node Card(Sprite picture) => Panel("card", 0, 0, 320, 350, Color.White, Pic(picture, 0, 0, 280));
-        Node Lost(int i, float x, float y) => Pic($"{AnimalParts.PartOf(animals[i].Animal)} of {animals[i].Animal}", x, y, 250);
+        Sprite Part(int i) => $"{AnimalParts.PartOf(animals[i].Animal)} of {animals[i].Animal}";
+        // It stands there without its part, and jumps for joy when it has that again.
+        Node Guest(int i)
+        {
+            var without = Pic(AnimalParts.Without(animals[i].Animal), 0, 0, 340);
+            return LookFirst.Spot(animals[i].Name, -720 + i % 5 * 360, 110, 320, 350,
+                without,
+                Group("whole", 0, 0, 340, 340, new Picture(animals[i].Animal), new Springy(), new Instead { of = without }));
+        }
         var part = new C5_L17_V8 { needRepeatQuizQuestion = true }.Then("Can you help them? Give everything back.");
-        return WithCounter(LookFirst.ThenDrag(5, part, Place.Paper,
+        return WithCounter(LookFirst.ThenDrag(5, part, Place.Party,
             [
-                ("pip", "Oh dear! What is all this?", Page(Place.Paper, Friend("pip", -730, Pose.Think), Group("box", 200, -60, 0, 0, [.. Enumerable.Range(0, 10).Select(i => Lost(i, -520 + i % 5 * 260, i < 5 ? 270 : -30).Turns(i % 2 == 0 ? 12 : -12, i * .1f, .8f))]))),
-                ("pip", "The elephant has no trunk, and the camel has no humps!", Page(Place.Paper, Friend("pip", -730, Pose.Point), Animal("🐘", -170, -60, 560, AnimalParts.Without("🐘")), Animal("🐫", 480, -60, 560, AnimalParts.Without("🐫")))),
+                ("pip", "Oh dear! What is all this?", Page(Place.Party,
+                [
+                    Friend("pip", -730, Pose.Think),
+                    .. InRows(10, 5, 260, 300, 200, 60).Select((at, i) => Pic(Part(i), at.X, at.Y, 250).Turns(i % 2 == 0 ? 12 : -12, i * .1f, .8f)),
+                ])),
+                ("pip", "The elephant has no trunk, and the camel has no humps!", Page(Place.Party,
+                    Friend("pip", -730, Pose.Point),
+                    Animal("🐘", -170, -60, 560, AnimalParts.Without("🐘")),
+                    Animal("🐫", 480, -60, 560, AnimalParts.Without("🐫")))),
             ],
-            [.. new[] { 2, 0, 4, 1, 3, 7, 5, 9, 6, 8 }.Select(i => (animals[i].Name, (Sprite)$"{AnimalParts.PartOf(animals[i].Animal)} of {animals[i].Animal}"))], [],
-            [.. animals.Select((a, i) => LookFirst.Spot(a.Name, -720 + i % 5 * 360, 120, 320, 350, Card(AnimalParts.Without(a.Animal)), Card(a.Animal).Add(new Springy()).Node))],
-            [.. new[] { 0, 3, 1, 4, 2, 5, 8, 7, 6, 9 }.Select(i => Ask(animals[i].Line, $"{animals[i].Name},{animals[i].Name}", "Not there! Look again."))]), part);
+            [.. new[] { 2, 0, 4, 1, 3, 7, 5, 9, 6, 8 }.Select(i => (animals[i].Name, Part(i)))], [],
+            [.. animals.Select((_, i) => Guest(i))],
+            [.. new[] { 0, 3, 1, 4, 2, 5, 8, 7, 6, 9 }.Select(i => Ask(animals[i].Line,
+                $"{animals[i].Name},{animals[i].Name}",
+                "Not there! Look again."))]),
+            part, Page(Place.Party,
+            [
+                .. InRows(10, 5, 350, 330, 0, -20).Select((at, i) => Dances(Pic(animals[i].Animal, at.X, at.Y, 290), i % 2)),
+            ])).Ends("pip", "Now everybody can dance!");
+
+        static Node Dances(Node animal, int beat)
+        {
+            for (var i = 0; i < 8; i++) animal = animal.Bobs(0, 45, beat * .4f + i * .8f);
+            return animal;
+        }
     }
 }
