@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>It rains all day, and Mouse wins every game.</summary>
@@ -5,17 +8,55 @@ public sealed class C5_L18 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("It's my turn!", "🎲");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Theatre, Place.Room, Place.Library, Place.Playground, Place.Bedroom, Place.LivingRoom, Place.Party];
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.Theatre,
+        Place.Room,
+        Place.Library,
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.Playground,
+        Place.Party,
+    ];
 
     public override string[] Hosts => ["fox", "robot", "mouse", "panda", "mei", "jun", "bear", "pip"];
 
+    const string Wins = "rabbit wins a cup", Loses = "panda has one card left";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Views.Paint(Wins, "#8ED4FA", "#FFF3B8", () =>
+        [
+            Friend("rabbit", -80, Pose.Cheer, 1.2f, -500).Feels(Feeling.Happy),
+            Pic("🏆", 130, -110, 350),
+        ]);
+        Views.Bust(Loses, "#9FB2CC", "#DDE6F0", "panda", Feeling.Sad, "playing card");
+        Sprite.Paint("battery door", 512, () => Group("", 0, 0, 600, 600,
+            Box(60, 0, 400, 460, 50, "#3F4A6B"),
+            Pic("🔋", 60, 0, 330),
+            Cut("M -240 -230 L -140 -200 L -140 200 L -240 230 Z", 16, "#DDE5F0", "#A9B7CC")));
+        Sprite.Paint("ten hearts", 512, () => Group("", 0, 0, 600, 600, Enumerable.Range(0, 10).Select(i =>
+        {
+            var lean = (i - 4.5f) * 13;
+            var (sin, cos) = MathF.SinCos(lean * MathF.PI / 180);
+            var card = Group("card", sin * 210, cos * 210 - 130, 120, 180,
+                new Shape { Color = Color.White, Radius = 16, Border = 5, BorderColor = "#C9D5E4" },
+                Pic("❤️", -22, 45, 56));
+            return card.Tilted(lean);
+        })));
+    }
+
     static readonly Word[] words =
     [
-        new("dice", "🎲", "I throw the dice.", "What do we throw?"),
-        new("cards", "playing cards", "I hold the cards in my hand.", "What do we hold in our hands?"),
-        new("win", "🏆", "I'm the first! I win!", "I'm the first. Do I win or lose?"),
-        new("lose", "🙁", "I'm the last. I lose.", "I'm the last. Do I win or lose?"),
-        new("chess", "♟️", "Let's play chess!", "The game has a king and a queen. What is it?"),
+        new("dice", "🎲", "The dice rolls under the sofa.", "It rolls and rolls. What is it?"),
+        new("cards", "playing cards", "I hide my cards from you.", "Don't look! What do I hold in my hand?"),
+        new("win", Wins, "I'm first. Hurray, I win!", "I'm first! Do I win or lose?"),
+        new("lose", Loses, "I'm last. I lose, but I can laugh.", "I'm last! Do I win or lose?"),
+        new("chess", "chessboard", "Let's play chess! My horse can jump.", "Which game has a king and a queen?"),
     ];
 
     const float top = -91;
@@ -23,64 +64,152 @@ public sealed class C5_L18 : Lesson
     static Node GameTable(float x = 0) => Table(x, Ground - 10, 560, 270);
 
     /// <summary>A dice that shows this number.</summary>
-    static Node Dice(string number, float x, float y, float size) => Group("dice", x, y, size, size, new Shape { Color = "#F2647A", Bottom = "#D9405C", Radius = size * .2f, Shadow = size * .04f }, new Springy(), new Hop(),
+    static Node Dice(string number, float x, float y, float size) => Group("dice", x, y, size, size, new Shape
+    {
+        Color = "#FFFFFF",
+        Bottom = "#CFC8DE",
+        Radius = size * .2f,
+        Shadow = size * .04f,
+    }, new Springy(), new Hop(),
         Group("dots", 0, 0, 0, 0, (number switch
         {
             "one" => [(0f, 0f)],
             "three" => [(-.26f, .26f), (0, 0), (.26f, -.26f)],
             _ => new (float X, float Y)[] { (-.24f, .28f), (-.24f, 0), (-.24f, -.28f), (.24f, .28f), (.24f, 0), (.24f, -.28f) },
-        }).Select(dot => Pill("dot", dot.X * size, dot.Y * size, size * .18f, size * .18f, Color.White))));
+        }).Select(dot => Pill("dot", dot.X * size, dot.Y * size, size * .18f, size * .18f, number == "one" ? Color.Red : "#4B3F72"))));
 
     static Backdrop Rainy => new(Place.LivingRoom, Mood.Rain);
 
+    // Mouse holds it up, and each one is bigger than the last.
+    static Node Cup(float size, float at) => Pic("🏆", 470, size / 2 - 5, size).Comes(at).Bobs(0, 50, at + .3f).Bobs(0, 50, at + 1);
+
+    static Node Winner(float at) => Friend("mouse", 470, Pose.Think, 1.1f).Does(Pose.Cheer, at).Feels(Feeling.Happy, at);
+
     public Node V1() => Story(
         ([("fox", "Rain, rain, rain! What can we do all day?"), ("mei", "I know! Let's play games!")],
-            Page(Rainy, Friend("fox", -330, Pose.Think), Friend("mei", 1200, holds: "🎲").Walks(380, 2).Does(Pose.Cheer, 4.5f))),
+            Page(Rainy,
+                Friend("fox", -330, Pose.Think).Feels(Feeling.Bored),
+                Friend("mei", 1200, holds: "🎲").Walks(380, 2).Does(Pose.Cheer, 4.5f))),
         ([("fox", "Let's play chess, Mouse. It's your turn."), ("mouse", "Hop, hop, hop. I win!")],
-            Page(Rainy, Friend("fox", -480, Pose.Point).Does(Pose.Head, 4.6f), Friend("mouse", 470, Pose.Think).Does(Pose.Cheer, 4.4f), GameTable(), Pic("♟️", -150, top + 75, 150).Turns(90, 4.2f, .3f).Moves(-190, top + 40, 4.2f, .3f), Pic("♟️", 170, top + 75, 150).Moves(90, top + 150, 2.8f, .25f).Moves(20, top + 75, 3.1f, .25f).Moves(-30, top + 150, 3.5f, .25f).Moves(-60, top + 75, 3.8f, .25f), Big("🏆", 470, 200, 190).Comes(4.6f))),
+            Page(Rainy,
+                Friend("fox", -480, Pose.Point).Does(Pose.Head, 4.6f),
+                Winner(4.4f),
+                GameTable(),
+                Pic("♟️", -150, top + 75, 150).Turns(90, 4.2f, .3f).Moves(-190, top + 40, 4.2f, .3f),
+                Pic("♟️", 170, top + 75, 150)
+                    .Moves(90, top + 150, 2.8f, .25f).Moves(20, top + 75, 3.1f, .25f).Moves(-30, top + 150, 3.5f, .25f).Moves(-60, top + 75, 3.8f, .25f),
+                Cup(130, 4.6f))),
         ([("bear", "Now we play cards. I have two good ones!"), ("mouse", "And I have five. I win again!")],
-            Page(Rainy, [Friend("bear", -520, holds: "playing cards").Does(Pose.Head, 5), Friend("mouse", 470, Pose.Stand).Does(Pose.Cheer, 3.6f), GameTable(),
-                .. Enumerable.Range(0, 5).Select(i => Pic("playing card", 300, top + 190, 130).Comes(3.4f + i * .25f).Moves(-200 + i * 100, top + 60, 3.4f + i * .25f, .3f)), Big("🏆", 380, 200, 170).Comes(5), Big("🏆", 560, 200, 170).Comes(5.2f)])),
+            Page(Rainy,
+            [
+                Friend("bear", -520, holds: "playing cards").Does(Pose.Head, 5),
+                Winner(4.9f),
+                GameTable(),
+                .. Enumerable.Range(0, 5).Select(i => Pic("playing card", 300, top + 190, 130)
+                    .Comes(3.4f + i * .25f).Moves(-200 + i * 100, top + 60, 3.4f + i * .25f, .3f)),
+                Cup(200, 5),
+            ])),
         ([("panda", "I throw the dice. Oh no, it's a one!"), ("mouse", "It's my turn. Six! And six again!")],
-            Page(Rainy, Friend("panda", -540, Pose.Point).Does(Pose.Head, 2), Friend("mouse", 470, Pose.Think).Does(Pose.Cheer, 4.4f), GameTable(),
-                Dice("one", -400, 150, 150).Moves(-140, top + 75, .2f, .7f).Turns(-360, .2f, .7f).Sounds("fx:bounce", .9f), Dice("six", 330, 90, 150).Comes(3.4f).Moves(110, top + 75, 3.5f, .7f).Turns(360, 3.5f, .7f).Sounds("fx:bounce", 4.2f), Big("🏆", 470, 200, 190).Comes(4.8f))),
+            Page(Rainy,
+                Friend("panda", -540, Pose.Throw, holds: "🎲").Does(Pose.Head, 2),
+                Winner(4.6f),
+                GameTable(),
+                Dice("one", -400, 150, 150).Moves(-140, top + 75, .2f, .7f).Turns(-360, .2f, .7f).Sounds("fx:bounce", .9f),
+                Dice("six", 330, 90, 150).Comes(3.4f).Moves(110, top + 75, 3.5f, .7f).Turns(360, 3.5f, .7f).Sounds("fx:bounce", 4.2f),
+                Cup(290, 4.8f))),
         ([("fox", "Wait! What is that on the dice?"), ("bear", "It's a very small paw!")],
-            Page(Rainy, Friend("fox", -700, Pose.Point), Friend("bear", 720, Pose.Think).Does(Pose.Point, 2.6f), Friend("mouse", 265, Pose.Hold, 1.25f), Dice("six", -30, -120, 440), Paw(165, -110).Moves(135, -110, .5f, .4f).Moves(165, -110, 1.2f, .4f).Moves(135, -110, 2.4f, .4f))),
+            Page(Rainy,
+                Friend("fox", -700, Pose.Point),
+                Friend("bear", 720, Pose.Think).Does(Pose.Point, 2.6f).Feels(Feeling.Surprised, 2.6f),
+                Friend("mouse", 265, Pose.Hold, 1.25f).Feels(Feeling.Shy, 2.6f),
+                Dice("six", -30, -120, 440),
+                Paw(165, -110).Moves(135, -110, .5f, .4f).Moves(165, -110, 1.2f, .4f).Moves(135, -110, 2.4f, .4f))),
         ([("mouse", "I'm sorry. I like to win so much!"), ("fox", "It's your turn, Mouse. Your turn to make tea!")],
-            Page(Rainy, [Friend("fox", -400, Pose.Stand).Does(Pose.Point, 2.6f), Friend("bear", -745, Pose.Stand), Friend("mouse", 520, Pose.Think).Gets("🫖", 5), GameTable(90), .. SideBySide(4, 120).Select((x, i) => Big("🍵", 90 + x, top + 55, 115).Comes(4 + i * .25f))])));
+            Page(Rainy,
+            [
+                Friend("fox", -400, Pose.Stand).Does(Pose.Point, 2.6f),
+                Friend("bear", -745, Pose.Stand),
+                Friend("mouse", 520, Pose.Hold, 1.1f).Feels(Feeling.Shy).Gets("🫖", 4),
+                GameTable(90),
+                .. SideBySide(4, 120).Select((x, i) => Big("🍵", 90 + x, top + 55, 115).Comes(4 + i * .25f)),
+            ])));
 
     // An arm in a pink sleeve that comes from behind.
-    static Node Paw(float x, float y) => Group("paw", x, y, 0, 0, [Pill("sleeve", 80, 0, 170, 66, "#FFB8D2"), Pill("hand", -20, 0, 96, 88, "#CFC6DE"), .. new[] { -28f, 0, 28 }.Select(up => Pill("finger", -62 + Math.Abs(up) / 4, up, 50, 32, "#DDD5EA"))]);
+    static Node Paw(float x, float y) => Group("paw", x, y, 0, 0,
+    [
+        Pill("sleeve", 80, 0, 170, 66, "#FFB8D2"),
+        Pill("hand", -20, 0, 96, 88, "#CFC6DE"),
+        .. new[] { -28f, 0, 28 }.Select(up => Pill("finger", -62 + Math.Abs(up) / 4, up, 50, 32, "#DDD5EA")),
+    ]);
+
+    // Behind the table somebody plays.
+    static Node Plays(params IEnumerable<Node> who) => Group("game", 0, 0, 0, 0, who);
 
     public Node V2() => ShowRound("robot",
-        ("🎲", ["This is a dice. We throw it.", "Now it's your turn!"]), ("playing cards", ["We hold the cards in our hands.", "Don't look at my cards!"]), ("♟️", ["This is chess. It's black and white."]),
-        ("🏆", ["You are the first? You win!"]), ("🙁", ["You are the last? You lose.", "Let's play again!"]));
+        ("🎲", ["This is a dice. We throw it.", "Now it's your turn!"], Plays(
+            Friend("mei", 0, Pose.Throw, .85f, -150, "🎲"))),
+        ("playing cards", ["We hold the cards in our hands.", "Don't look at my cards!"], Plays(
+            Friend("fox", 0, Pose.Hold, .85f, -130, "playing cards").Looks(-7))),
+        ("chessboard", ["This is chess. It's black and white."], Plays(
+            Friend("owl", 0, Pose.Think, .85f, -60),
+            Pic("chessboard", 0, 80, 220))),
+        (Wins, ["You are first? You win!"], null),
+        (Loses, ["You are last? You lose.", "Let's play again!"], null));
 
-    public Node V3() => TellAndAsk(words);
+    public Node V3() => TellAndAsk(words, Telling.Book);
 
     public Node V4() => Dialogue(
-        ("panda", "Let's play cards, Robot!", "playing cards"),
-        ("robot", "Good idea. It's your turn, Panda.", "👉"),
-        ("panda", "Do you have a heart?", "❤️"),
-        ("robot", "No, I don't. I have a battery.", "🔋"),
-        ("panda", "A heart on your cards, Robot!", "playing cards"),
-        ("robot", "Oh! I have ten hearts. Do I win?", "🏆"),
-        ("panda", "Yes, you do. And I lose again!", "🙁"));
+        ("panda holds playing cards", "Let's play cards, Robot!"),
+        ("robot happy points", "Good idea. It's your turn, Panda."),
+        ("panda", "Do you have a heart?"),
+        ("robot", "No, I don't. I have a battery.", "battery door at 580 -75 size .42, panda surprised"),
+        ("panda laughs", "A heart on your cards, Robot!", "playing card at 0 -12 size .5"),
+        ("robot surprised", "Oh! I have ten hearts. Do I win?", "playing card goes, ten hearts at 0 -30 size .95"),
+        ("panda happy claps", "I lose, but now you have eleven!", "battery door goes, ❤️ at 580 -75 size .4, robot proud"))
+        .Behind(GameTable());
 
-    public Node V5() => TapAndSee(words, Then.TurnsOver);
+    public Node V5() => StagedIn(Staging.Gallery, () => TapAndSee(words.Retold(
+        ("", "It has six sides and many dots."),
+        ("", "There are red hearts on them."),
+        ("", "Rabbit gets a cup. Does she win or lose?"),
+        ("", "Panda has one card left. Does he win or lose?"),
+        ("", "Kings and queens live on this board.")), Then.TurnsOver));
 
     public Node V6() => Shadows(
     [
-        new("dice", "🎲", "It's my turn. I throw the dice.", ""),
+        new("dice", "🎲", "It's my turn. Give me the dice!", ""),
         new("card", "playing card", "It's your turn. Take a card!", ""),
         new("cup", "🏆", "I win, and I get a cup!", ""),
-        new("face", "🙁", "I lose. Look at my sad face!", ""),
-    ]);
+        new("chess piece", "♟️", "I lose. That was my last chess piece!", ""),
+    ]).ToldOn(
+        Told("dice",
+            Friend("jun", -420, Pose.Point, 1.1f).Feels(Feeling.Happy),
+            Pic("🎲", 650, -170, 300).Moves(60, -170, .3f, 1.2f).Turns(360, .3f, 1.2f).Sounds("fx:bounce", 1.2f)),
+        Told("card",
+            Friend("fox", -420, Pose.Point, 1.1f),
+            Big("playing card", 90, 0, 420)),
+        Told("cup",
+            Friend("rabbit", -420, Pose.Cheer, 1.1f).Feels(Feeling.Proud),
+            Big("🏆", 90, -60, 460)),
+        Told("chess piece",
+            Friend("bear", -420, Pose.Head, 1.1f).Feels(Feeling.Sad),
+            Pic("♟️", 90, -90, 420).Turns(88, 1.8f, .4f).Moves(90, -190, 1.8f, .4f).Sounds("fx:bounce", 2.1f)));
+
+    static Node Told(string word, params IEnumerable<Node> with) => Page(Place.Bedroom, [.. with, Sign(word, 600, 330, 90)]);
 
     public Node V7() => NameThem(words);
 
-    public Node V8() => ClosingCards(
-        [("dice", "🎲"), ("cards", "playing cards"), ("win", "🏆"), ("lose", "🙁"), ("chess", "♟️"), ("mouse", "🐭"), ("tea", "🍵"), ("rain", "🌧️")],
-        ("It's your turn. Throw it!", "dice"), ("I'm the first. Do I win or lose?", "win"), ("Let's play chess! Find the chess game.", "chess"), ("Who wins all the games?", "mouse"), ("Hold them in your hand. I can't see them.", "cards"),
-        ("I'm the last. Do I win or lose?", "lose"), ("It has dots: one, two, three, four, five, six.", "dice"), ("The game has a king and a queen.", "chess"), ("Let's play cards! Find the cards.", "cards"), ("Hurray, I have a cup! Do I win or lose?", "win"));
+    public Node V8() => ClosingCards(Staging.Balloons, Grows.Cake,
+        [.. words.Select(w => (w.Text, w.Picture)), ("mouse", "🐭"), ("tea", "🍵"), ("rain", "🌧️")],
+        ("It's your turn. Roll it!", "dice"),
+        ("I'm first, and everybody claps. I …", "win"),
+        ("Let's play chess! Where is the king?", "chess"),
+        ("Whose paw is small and very quick?", "mouse"),
+        ("Give five to each friend, please.", "cards"),
+        ("Everybody is faster than me. I …", "lose"),
+        ("Six! Now go six steps. What is it?", "dice"),
+        ("The horse jumps, and the queen runs.", "chess"),
+        ("Hold them like a fan. What are they?", "cards"),
+        ("My name is on the gold cup. I …", "win"))
+        .Ends("pip", "Now we have cake with our tea!");
 }
