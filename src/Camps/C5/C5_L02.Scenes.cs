@@ -110,7 +110,7 @@ public sealed class C5_L02 : Lesson
                 Friend("fox", -620, holds: "⚽"),
                 Friend("pip", -200, Pose.Think),
                 Friend("zarir", 430, Pose.Sleep),
-                Pic("⏰", 800, -270, 200).Bobs(800, -250, 1).Bobs(800, -250, 2).Bobs(800, -250, 3).Sounds("tune@bell:C6 G5 C6 G5", 1))));
+                Pic("⏰", 800, -270, 200).Bobs(0, 20, 1).Bobs(0, 20, 2).Bobs(0, 20, 3).Sounds("tune@bell:C6 G5 C6 G5", 1))));
 
     public Node V2()
     {
