@@ -3,12 +3,15 @@ namespace Kestova.Camps;
 /// <summary>Two days of three meals. The sun goes from breakfast to lunch to dinner, when it gets dark.</summary>
 public class C2_L16_V2 : IntroPart
 {
-    static readonly Color day = new(96, 210, 254), dusk = new(43, 96, 116);
+    static readonly Color day = new(96, 210, 254), evening = new(255, 166, 92), dusk = new(43, 96, 116);
 
     public Node? sunObj, morning, lunch, dinner;
 
     /// <summary>The sky.</summary>
     public Visual? back;
+
+    /// <summary>Moon and stars. They come when the sun is gone.</summary>
+    public Node? night;
 
     Tween? way, fading;
 
@@ -32,8 +35,15 @@ public class C2_L16_V2 : IntroPart
         fading?.Stop();
         if (meal == 0) sunObj!.WorldPosition = morning!.WorldPosition;
         else way = sunObj!.MoveTo(meal == 1 ? lunch! : dinner!, 1);
-        if (meal < 2) back!.Color = day;
-        else fading = Count(0, 1, 1, share => back!.Color = day.Mix(dusk, share));
+        (back!.Color, night!.Opacity) = (day, 0);
+        if (meal == 2) fading = Count(0, 1, 1, GetDark);
+    }
+
+    // First the sky is orange.
+    void GetDark(float share)
+    {
+        back!.Color = share < .5f ? day.Mix(evening, share * 2) : evening.Mix(dusk, share * 2 - 1);
+        night!.Opacity = Math.Max(0, share * 2 - 1);
     }
 }
 
@@ -67,14 +77,35 @@ public class C2_L16_V3 : GladTwoDragPart
         Run(EndTutorial());
     }
 
+    // Who has got both dishes eats them up.
+    public override Steps CorrectAnswer()
+    {
+        Run(EatUp(Guest, qstr[0], qstr[2]));
+        return base.CorrectAnswer();
+    }
+
+    Node Guest => slotItemList.First(s => s.Name == qstr[1]);
+
+    static Steps EatUp(Node guest, params string[] dishes)
+    {
+        var actor = guest.Below<Actor>()!;
+        (actor.Holds, actor.Pose) = (guest[dishes[0]].Get<Picture>()!.Sprite, Pose.Eat);
+        yield return 1.8f;
+        foreach (var dish in dishes) guest[dish].Get<Picture>()!.Sprite = "plate";
+        (actor.Holds, actor.Pose) = (null, Pose.Cheer);
+    }
+
     // What is served stays. Who goes back finds the dishes of that question ready again.
     public override void ReturnOldPos() { }
 
     protected override void SplitAnswer()
     {
         base.SplitAnswer();
-        foreach (var dish in dragItemList)
-            if (qstr.Contains(dish.Name)) dish.Show();
+        foreach (var dish in dragItemList.Where(d => qstr.Contains(d.Name)))
+        {
+            dish.Show();
+            Guest[dish.Name].Get<Picture>()!.Sprite = dragItems.First(d => d._identifier == dish.Name)._sprite;
+        }
     }
 }
 
@@ -95,7 +126,8 @@ public class C2_L16_V4 : IntroPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (songtrans is null || songtrans.Children.Count > Math.Min(songaudio.Length, song_txt.Length)) yield return "a clip and a line for each picture of its song";
+        if (songtrans is null || songtrans.Children.Count > Math.Min(songaudio.Length, song_txt.Length))
+            yield return "a clip and a line for each picture of its song";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 

@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Everyone comes to Pip's party with a mask. Who is who?</summary>
@@ -5,79 +8,224 @@ public sealed class C2_L17 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The dress-up box", "🎭");
 
-    public override Place[] Places => [Place.Party, Place.Bedroom, Place.Theatre, Place.LivingRoom, Place.Bedroom, Place.Classroom, Place.Garden, Place.Party];
+    public override Place[] Places =>
+    [
+        Place.Party,
+        Place.Bedroom,
+        Place.Theatre,
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.Classroom,
+        Place.Garden,
+        Place.Party,
+    ];
 
     public override string[] Hosts => ["pip", "rabbit", "mei", "zarir", "mouse", "owl", "panda", "fox"];
+
+    const string Party = "party table", Mask = "party mask";
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint(Party, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🎈", -190, 150, 260),
+            Pic("🎈", 190, 170, 260),
+            Pic("🎂", 0, 10, 330),
+            Box(0, -170, 560, 60, 26, "#FF8FB8", "#E0608F"),
+            Box(-200, -240, 44, 110, 14, "#C98E5C"),
+            Box(200, -240, 44, 110, 14, "#C98E5C")));
+        Sprite.Paint(Mask, 512, canvas =>
+        {
+            // Eyes look out of its two holes.
+            const string outline = "M 30 210 Q 140 120 256 190 Q 372 120 482 210 Q 506 370 392 396 Q 300 404 256 326 Q 212 404 120 396 Q 6 370 30 210 Z";
+            const string holes = "M 92 282 a 62 46 0 1 0 124 0 a 62 46 0 1 0 -124 0 Z M 296 282 a 62 46 0 1 0 124 0 a 62 46 0 1 0 -124 0 Z";
+            Drawn.Line(canvas, "M 256 190 Q 210 90 150 40", "#FF7FA8", 54);
+            Drawn.Line(canvas, "M 256 190 Q 300 90 362 40", "#3DB8FF", 54);
+            Drawn.Line(canvas, "M 256 190 V 26", "#FFC93C", 54);
+            Drawn.Fill(canvas, $"{outline} {holes}", "#B67BFF", "#7A3FD6");
+            Drawn.Line(canvas, outline, "#FFD23F", 14);
+            Drawn.Line(canvas, holes, "#FFD23F", 12);
+        });
+    }
 
     /// <summary>Somebody behind a mask. After so many seconds it falls off.</summary>
     static Node Masked(Node friend, Sprite mask, float falls = 0, float size = .56f)
     {
         var face = Pic(mask, 0, friend.Height * .235f, friend.Height * size);
         friend.Add(face);
-        if (falls > 0) face.Moves(friend.Height * .5f, friend.Height * -.36f, falls, .7f).Grows(.6f, falls, .7f).Turns(-200, falls, .7f).Sounds("fx:pop", falls);
+        if (falls > 0) face
+            .Moves(friend.Height * .5f, friend.Height * -.36f, falls, .7f)
+            .Grows(.6f, falls, .7f)
+            .Turns(-200, falls, .7f)
+            .Sounds("fx:pop", falls);
         return friend;
     }
 
+    /// <summary>Something on somebody, measured in their height from the middle: glasses, a tie, a bow.</summary>
+    static Node Has(Node friend, Sprite thing, float y, float size, float at = 0, float slips = 0)
+    {
+        var worn = Pic(thing, 0, friend.Height * y, friend.Height * size);
+        if (at > 0) worn.Comes(at);
+        if (slips > 0) worn.Moves(0, friend.Height * (y - slips), at + .6f, .4f);
+        friend.Add(worn);
+        return friend;
+    }
+
+    static Node WithGlasses(Node owl, float at = 0) => Has(owl, "round glasses", .25f, .42f, at, at > 0 ? .09f : 0);
+
+    static Node WithTie(Node bear, float at = 0) => Has(bear, "tie", -.17f, .44f, at);
+
+    static Node WithBow(Node mouse, float at = 0) => Has(mouse, "🎀", .4f, .78f, at);
+
     public Node V1() => Story(
         ([("pip", "Welcome to my party! Everyone has a mask."), ("pip", "Who is who?")],
-            Page(Place.Party, Masked(Friend("bear", 1250).Walks(-330), "🤖"), Masked(Friend("rabbit", 1450).Walks(130), "🐸"), Masked(Friend("fox", 1650).Walks(560), "🤡"), Friend("pip", -740, Pose.Wave))),
+            Page(Place.Party,
+                Masked(Friend("bear", 1250).Walks(-330), "🤖"),
+                Masked(Friend("rabbit", 1450).Walks(130), "🐸"),
+                Masked(Friend("fox", 1650).Walks(560), "🤡"),
+                Friend("pip", -740, Pose.Wave).Does(Pose.Shoulders, 4))),
         ([("pip", "A robot? It's very big!"), ("bear", "It's me, Bear!")],
-            Page(Place.Party, Friend("pip", -560, Pose.Think).Does(Pose.Cheer, 3.2f), Masked(Friend("bear", 260, Pose.Wave, 1.2f), "🤖", 2.4f))),
+            Page(Place.Party,
+                Friend("pip", -560, Pose.Think, 1.1f).Feels(Feeling.Surprised).Does(Pose.Clap, 3.2f),
+                Masked(Friend("bear", 260, Pose.Wave, 1.2f), "🤖", 2.4f))),
         ([("pip", "A frog? It has two long ears!"), ("rabbit", "It's me, Rabbit!")],
-            Page(Place.Theatre, Friend("pip", -560, Pose.Point).Does(Pose.Cheer, 3.4f), Masked(Friend("rabbit", 260, Pose.Wave, 1.35f), "🐸", 2.6f, .38f))),
+            Page(Place.Theatre,
+                Friend("pip", -560, Pose.Point, 1.1f).Does(Pose.Clap, 3.4f),
+                Masked(Friend("rabbit", 260, Pose.Wave, 1.35f), "🐸", 2.6f, .38f).Bobs(0, 90, .4f).Bobs(0, 90, 1.2f))),
         ([("fox", "Ha, ha, ha! I'm a clown!"), ("pip", "You have a long orange tail. It's Fox!")],
-            Page(Place.Party, Friend("pip", -560, Pose.Think).Does(Pose.Point, 2.4f), Masked(Friend("fox", 260, Pose.Cheer, 1.25f), "🤡"), Big("❓", 690, 250, 240))),
-        ([("fox", "Oh no, my tail! Yes, it's me!"), ("pip", "Let's dance!")],
-            Page(Place.Party, new Confetti(), Friend("bear", -760, Pose.Cheer, .9f), Friend("pip", -380, Pose.Cheer), Masked(Friend("fox", 60, Pose.Cheer, 1.15f), "🤡", .6f), Friend("rabbit", 640, Pose.Cheer))));
+            Page(Place.Party,
+                Friend("pip", -560, Pose.Think, 1.1f).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f),
+                // He bows, and his tail sweeps the cake off its table.
+                Group("table", 640, Ground, 0, 0, Table(0, 0, 300, 210)).Turns(-70, 1.5f, .5f),
+                Pic("🎂", 640, -40, 230).Moves(790, -270, 1.5f, .5f).Turns(-130, 1.5f, .5f).Sounds("fx:bounce", 1.9f),
+                Masked(Friend("fox", 260, Pose.Cheer, 1.2f), "🤡").Turns(22, .8f, .5f).Turns(0, 2.2f, .4f))),
+        ([("fox surprised", "Oh no, my tail! Yes, it's me!"), ("pip", "Let's dance!")],
+            Page(Place.Party,
+                new Confetti(),
+                Friend("bear", -760, Pose.Dance, .9f),
+                Friend("pip", -380, Pose.Dance),
+                Masked(Friend("fox", 60, Pose.Head, 1.15f).Does(Pose.Dance, 3), "🤡", .6f),
+                Friend("rabbit", 640, Pose.Dance))));
 
-    // It flies out of the box, and somebody puts it on.
-    static Node Unpacked(string who, Sprite thing, string word) => Page(Place.Bedroom,
-        Pill("light", 60, 190, 520, 520, Color.White.Fade(.75f)).Comes(1),
-        Pic(thing, 60, -190, 180).Moves(60, 190, .4f, .8f).Grows(2.3f, .4f, .8f).Sounds("fx:whoosh", .4f),
-        Pic("📦", 60, -235, 330),
-        Panel("word", 620, 190, 470, 190, Color.White, Text(word, 110, 0, 0, 440, weight: 800)).Comes(1.3f),
-        Friend(who, -560, Pose.Point, 1.1f).Gets(thing, 2.2f));
+    // It flies out of the box, and somebody wears it.
+    static Node Unpacked(Sprite thing, string word, Node friend) => Page(Place.Bedroom,
+        Pill("light", 60, 190, 520, 520, Color.White.Fade(.75f)).Comes(.5f).Leaves(1.4f),
+        Pic(thing, 60, -190, 180).Moves(60, 190, .1f, .5f).Grows(2.3f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(1.4f),
+        Pic("open-box", 60, -235, 330),
+        Panel("word", 620, 190, 470, 190, Color.White, Text(word, 110, 0, 0, 440, weight: 800)).Comes(.8f),
+        friend.Does(Pose.Dance, 1.6f));
+
+    static Node Waits(string who, float size) => Friend(who, -520, Pose.Point, size);
 
     public Node V2() => Story(
-        ("Look in the dress-up box! I have a mask.", Unpacked("rabbit", "🎭", "mask")),
-        ("I have glasses for Owl.", Unpacked("owl", "👓", "glasses")),
-        ("And a tie! Do you like the tie, Bear?", Unpacked("bear", "👔", "tie")),
-        ("I have a red bow. It's for Mouse.", Unpacked("mouse", "🎀", "bow")),
-        ("Ha, ha! Who is this? It's a clown!", Unpacked("panda", "🤡", "clown")),
-        ("We have everything. It's party time!", Unpacked("fox", "🥳", "party")));
+        ("Look in the dress-up box! I have a mask.", Unpacked(Mask, "mask", Has(Waits("rabbit", 1.2f), Mask, .2f, .44f, 1.4f))),
+        ("I have glasses for Owl.", Unpacked("round glasses", "glasses", WithGlasses(Waits("owl", 1.2f), 1.4f))),
+        ("And a tie! Do you like the tie, Bear?", Unpacked("tie", "tie", WithTie(Waits("bear", 1.1f), 1.4f))),
+        ("I have a red bow. It's for Mouse.", Unpacked("🎀", "bow", WithBow(Waits("mouse", 1.3f), 1.4f))),
+        ("Ha, ha! Who is this? It's a clown!", Unpacked("🤡", "clown", Has(Waits("panda", 1.1f), "🤡", .235f, .56f, 1.4f))),
+        ("We have everything. It's party time!",
+            Page(Place.Bedroom,
+                new Confetti(),
+                WithTie(Friend("bear", -760, Pose.Dance, .95f)),
+                Has(Friend("rabbit", -390, Pose.Dance), Mask, .2f, .44f),
+                Big(Party, 30, -130, 440),
+                WithGlasses(Friend("owl", 430, Pose.Dance)),
+                WithBow(Friend("mouse", 760, Pose.Dance, 1.1f)))));
 
     public Node V3() => Song("mei", "rag",
-        ("A mask for you, a mask for me,", Page(Place.Theatre, Masked(Friend("fox", -420, Pose.Cheer, 1.1f), "🤖"), Masked(Friend("panda", 420, Pose.Cheer, 1.1f), "🐸"))),
-        ("Who is who? One, two, three!", Page(Place.Theatre, Friend("fox", -420, Pose.Think, 1.1f), Big("🎭", 0, 190, 380), Friend("panda", 420, Pose.Think, 1.1f))),
-        ("A tie, a bow, a big red nose,", Page(Place.Party, Figure("👔", -560, 60, 420), Figure("🎀", 0, 60, 420), Figure("🤡", 560, 60, 420))),
-        ("Dance, little clown, on your toes!", Page(Place.Party, new Confetti(), Friend("mei", -600, Pose.Cheer), Masked(Friend("mouse", 0, Pose.Cheer, 1.5f), "🤡"), Friend("jun", 600, Pose.Cheer))));
+        ("A mask for you, a mask for me,",
+            Page(Place.Theatre,
+                Masked(Friend("fox", -420, Pose.Dance, 1.1f), "🤖"),
+                Masked(Friend("panda", 420, Pose.Dance, 1.1f), "🐸"))),
+        ("Who is who? One, two, three!",
+            Page(Place.Theatre,
+                Masked(Friend("fox", -420, Pose.Think, 1.1f), "🤖", 1.6f),
+                Masked(Friend("panda", 420, Pose.Think, 1.1f), "🐸", 2.2f))),
+        ("A tie, a bow, a big red nose,",
+            Page(Place.Party,
+                WithTie(Friend("bear", -560, Pose.Dance, 1.05f)),
+                WithBow(Friend("mouse", 0, Pose.Dance, 1.3f)),
+                Friend("🤡", 560, Pose.Dance, 1.1f))),
+        ("Dance, little clown, on your toes!",
+            Page(Place.Party,
+                new Confetti(),
+                Friend("mei", -600, Pose.Dance),
+                Masked(Friend("mouse", 0, Pose.Dance, 1.5f), "🤡"),
+                Friend("jun", 600, Pose.Dance))));
 
     public Node V4() => Dialogue(
-        ("zarir", "Hello, Pip! Do you like my tie?", "👔"),
-        ("pip", "Yes, I do! Do you like my bow?", "🎀"),
-        ("zarir", "Yes! It's a party bow.", "🥳"),
-        ("pip", "Now take off your mask, Zarir.", "🎭"),
-        ("zarir", "I don't have a mask. It's my face!", "🦝"),
-        ("pip", "Oh! Sorry, Zarir!", "😂"));
+        ("zarir proud", "Hello, Pip! Do you like my tie?", "tie at -585 -205 size .95, 🎀 at 585 165 size .5"),
+        ("pip happy claps", "Yes, I do! But it's very long!", "zarir falls, tie at -560 -190 turns 50"),
+        ("zarir happy sitontheground", "And I like your red bow!", "tie at -575 -230 turns 12"),
+        ("pip surprised head", "What bow? I don't have a bow!", "🎀 becomes 🦋 at 500 340 size .7, zarir surprised"),
+        ("pip happy points at zarir", "And now, Zarir, take off your mask!", "🎀 at 0 380, tie at -575 -205 turns 0, zarir stands surprised"),
+        ("zarir laughs", "I can't, Pip! It's my face!", "🎀 at -500 270 size .5, pip shy"));
 
-    static Word Hidden(string name, Sprite picture) => new(name, picture, $"Here {(name == "glasses" ? "are" : "is")} the {name}!", $"Oh, it's dark! Find the {name}.");
-
-    public Node V5() => SearchWithTorch([Hidden("mask", "🎭"), Hidden("glasses", "👓"), Hidden("tie", "👔"), Hidden("bow", "🎀"), Hidden("clown", "🤡"), Hidden("hat", "🎩")], Place.Bedroom);
+    // Somebody has hidden everything in the bedroom.
+    public Node V5() => SearchWithTorch(
+    [
+        new("mask", Mask, "Here is the mask!", "Oh, it's dark! Find the mask."),
+        new("glasses", "round glasses", "Here are the glasses!", "Owl can't see! Find the glasses."),
+        new("tie", "tie", "Here is the tie!", "Something long is on the light. Find the tie."),
+        new("bow", "🎀", "Here is the bow!", "It's on the cat's head. Find the bow."),
+        new("clown", "🤡", "Here is the clown!", "Ha, ha, ha! Who is it? Find the clown."),
+        new("hat", "🎩", "Here is the hat!", "It's black in a black room. Find the hat."),
+    ], Place.Bedroom)
+        .Placed(
+            ("mask", -640, -210, 250),
+            ("glasses", -250, -120, 190),
+            ("tie", 170, 200, 250),
+            ("bow", 85, -165, 150),
+            ("clown", 720, -20, 210),
+            ("hat", 850, 125, 180))
+        .Lying(Group("bedroom things", 0, 0, 0, 0,
+            Pic("🧸", -250, -180, 380),
+            Pic("lamp", 170, 330, 330),
+            Pic("🐈", 150, -260, 300)));
 
     public Node V6() => TapTheLetter([new("hat", "🎩", "", ""), new("cap", "🧢", "", ""), new("red", "🟥", "", "")], wholeWord: true);
 
+    // A friend comes in with it, shows it, and the others clap.
+    static Node Shows(Node friend) => Page(Place.Garden,
+        Friend("mei", 480, Pose.Clap),
+        Friend("jun", 780, Pose.Clap),
+        friend.Moves(-180, Ground, 0, 1).Wobbles(10, 1.2f).Does(Pose.Dance, 1.9f));
+
+    static Node Enters(string who, float size) => Friend(who, -860, Pose.Stand, size);
+
     public Node V7() => Shadows(
     [
-        new("mask", "🎭", "I have a mask.", ""), new("tie", "👔", "Do you like my tie?", ""), new("bow", "🎀", "It's a red bow.", ""),
-        new("clown", "🤡", "It's a clown!", ""), new("hat", "🎩", "I have a black hat.", ""),
-    ]);
+        new("mask", Mask, "I have a mask.", ""),
+        new("tie", "tie", "Do you like my tie?", ""),
+        new("bow", "🎀", "It's a red bow.", ""),
+        new("clown", "🤡", "It's a clown!", ""),
+        new("hat", "🎩", "I have a black hat.", ""),
+    ]).ToldOn(
+        Shows(Has(Enters("rabbit", 1.3f), Mask, .2f, .44f)),
+        Shows(WithTie(Enters("bear", 1.2f))),
+        Shows(WithBow(Enters("mouse", 1.5f))),
+        Shows(Enters("🤡", 1.25f)),
+        Shows(Friend("panda", -860, Pose.Stand, 1.05f, wears: "🎩"))).ToldBy("rabbit", "bear", "mouse", "panda", "panda");
 
     public Node V8()
     {
-        const string line = "The party is over. Let's put everything back in the dress-up box!";
-        return Closing(FindSeveral(new C2_L17_V8 { startStr = line, startClip = Spoken(line) },
-            [("mask", "🎭"), ("hat", "🎩"), ("clown", "🤡"), ("tie", "👔"), ("party", "🥳"), ("bow", "🎀"), ("cap", "🧢"), ("glasses", "👓"), ("fox", "🦊"), ("box", "📦")],
-            ("Find the mask.", "mask"), ("Where is Dad's tie?", "tie"), ("Who has a big red nose?", "clown"), ("I have a red bow. Where is it?", "bow"), ("Find the blue cap.", "cap"),
-            ("Where are my glasses?", "glasses"), ("Find the black hat.", "hat"), ("It's party time! Who has a party hat?", "party"), ("Who is behind the clown mask?", "fox"), ("Now find the dress-up box.", "box")));
+        const string line = "Let's clean up! And then we have cake!";
+        return Closing(StagedIn(Staging.Balloons, () => FindSeveral(new C2_L17_V8 { startStr = line, startClip = Spoken(line) },
+            [
+                ("mask", Mask), ("hat", "🎩"), ("clown", "🤡"), ("tie", "tie"), ("party", Party),
+                ("bow", "🎀"), ("cap", "🧢"), ("glasses", "round glasses"), ("fox", "🦊"), ("box", "📦"),
+            ],
+            ("I can't see your face! What is it?", "mask"),
+            ("Zarir has a long one. Careful, Pip!", "tie"),
+            ("He has a big red nose. Ha, ha!", "clown"),
+            ("Is it a butterfly? No, it can't fly!", "bow"),
+            ("It's blue. The sun can't see me now!", "cap"),
+            ("Now Owl can read. What are they?", "glasses"),
+            ("It's tall and black. Is it the king's?", "hat"),
+            ("Cake and balloons! Where is the party?", "party"),
+            ("Look at the long orange tail! It's …", "fox"),
+            ("Put everything in! Close it!", "box"))), Grows.Cake).Ends("pip", "Thank you for the party! Blow, Fox, blow!");
     }
 }
