@@ -13,7 +13,7 @@ public static class Course
     static IEnumerable<LessonWords> ReadTaught()
     {
         var chinese = Extras.Lines("Chinese.txt").Select(line => line.Split('=')).ToDictionary(pair => pair[0], pair => pair[1]);
-        // A word may mean one thing in one lesson and another in the next: "🌊 wave" goes before "wave".
+        // A word may mean one thing in one lesson and another in the next: "🍊 orange" goes before "orange".
         string Meaning(string emoji, string text) => chinese.GetValueOrDefault($"{emoji} {text}") ?? chinese.GetValueOrDefault(text, "");
         IReadOnlyList<LessonLine> Lines(Extra list) => [.. list.Lines.Select(l => new LessonLine(l.Emoji, l.Sentence, Meaning(l.Emoji, l.Sentence)))];
         return Extras.All.Where(e => e.Section == "flash" && e.Number <= LearnData.LessonCount).Select(words =>

@@ -180,8 +180,8 @@ public sealed class C5_L08 : Lesson
         Place.UnderSea)
         .Placed(
             ("shark", -600, 170, 430),
-            ("jellyfish", -90, 250, 300),
-            ("squid", 520, 190, 360),
+            ("jellyfish", 305, 290, 270),
+            ("squid", 655, 170, 360),
             ("dolphin", -160, -110, 330),
             ("shrimp", 250, -220, 230),
             ("seal", 690, -200, 310));
