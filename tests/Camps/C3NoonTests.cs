@@ -35,6 +35,7 @@ public class C3NoonTests : ScriptTests
         }
         Assert.True(stage.Until(() => quiz.questionNum == 1));
         Assert.True(stage.Until(() => quiz.bucketObj!["stand"].Active, 1));
+        Assert.Single(quiz.bucketObj!["inside"].Children);
     }
 
     [Fact]

@@ -259,11 +259,10 @@ public sealed class C3_L08 : Lesson
             actor.Node.Dressed("#9B7BE0");
         }
         // He has come to light the candles.
-        var dragon = Pic("🐉", -270, 400, 300);
-        dragon.Scale = new(-1, 1);
         quiz.Below<Growing>()!.Node.Add(Later(Group("dragon", 0, 0, 0, 0,
-            new GrownPiece { Answer = GrownPiece.End }, dragon,
-            Pic("🔥", -90, 430, 100))));
+            new GrownPiece { Answer = GrownPiece.End },
+            Pic("🐉", 235, 495, 260),
+            Pic("🔥", 70, 500, 90))));
         return quiz;
     }
 

@@ -135,7 +135,6 @@ public sealed class C3_L10 : Lesson
             Later("anim",
                 Group("", 0, 0, 230, 230,
                     Pic("🪣", 0, 0, 240),
-                    Pic("✨", 0, 120, 150),
                     new Animator { Motions = [new()
                     {
                         Name = "jump",
@@ -143,8 +142,8 @@ public sealed class C3_L10 : Lesson
                         Loop = true,
                         Tracks =
                         [
-                            Track.Of("🪣", Moves.Y, (0, 0), (.25f, 90), (.5f, 0)),
-                            Track.Of("🪣", Moves.Turn, (0, 0), (.15f, 14), (.4f, -14), (.6f, 0)),
+                            Track.Of("🪣", Moves.Y, (0, 0), (.25f, 30), (.5f, 0)),
+                            Track.Of("🪣", Moves.Turn, (0, 0), (.15f, 6), (.4f, -6), (.6f, 0)),
                         ],
                     }] }))));
         part.bucketObj.Touchable = false;
@@ -238,15 +237,15 @@ public sealed class C3_L10 : Lesson
 
     // Somebody has moved in.
     public Node V6() => Dialogue(
-        ("pip happy points right at -640", "Fox, can you swing?", "snail size .42 at 440 -300, shoe of a fox at 420 -290 size 1.1, fox at 60"),
+        ("pip happy points right at -640", "Fox, can you swing?", "snail size .6 at 445 -315, shoe of a fox at 420 -290 size 1.1, fox at 60"),
         ("fox laughs sits at -330 -190", "Yes, I can! Up, up, up! Whee!", "sand at -250 -330 size .45, pip laughs"),
         ("pip surprised points right", "Where are your shoes?", "fox happy sits"),
         ("fox points sits right", "They are under the slide.", "pip happy"),
         ("pip surprised kneels at 130", "Oh! Who is that in your shoe?", "snail up 75, fox surprised sits, sand goes"),
         ("snail happy up 35", "It's me! I like my new house!", "pip laughs stands, fox surprised stands at -200 -345"),
         ("fox worried at 120", "But there is sand in it!",
-            "pip at -250, shoe of a fox at 330 -60 turns 120, sand at 470 -310 size .9, snail at 640 -345"),
-        ("snail tired at 470 -268", "I know. It's my bed!",
+            "pip at -250, shoe of a fox at 330 -60 turns 120, sand comes at 470 -300 size 1.1, snail at 660 -345"),
+        ("snail tired at 470 -262", "I know. It's my bed!",
             "shoe of a fox at 200 -290 size .7 turns 0, fox laughs, pip laughs, 💤 at 590 -130 size .4"))
         .Behind(Pic("swing", -330, 60, 700), Slide(520));
 

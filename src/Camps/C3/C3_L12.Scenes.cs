@@ -148,17 +148,25 @@ public sealed class C3_L12 : Lesson
 
     public Node V4() => Song(new C3_L12_V4(), "owl", "cradle",
         ("Good night, little Pip, it's dark in the sky,",
-            Page(Night(Place.Hills), Friend("owl", -450, Pose.Wave), Figure("⭐", 60, 290, 130), Friend("pip", 380, Pose.Stand))),
-        ("The moon is awake, and the bat can fly.", Page(Night(Place.Forest), Figure("🌕", 575, 350, 320), Figure("🦇", -260, 130, 460))),
+            Page(Night(Place.Hills),
+                Friend("owl", -450, Pose.PlayTheGuitar, 1.05f),
+                Figure("⭐", 60, 290, 130),
+                Friend("pip", 380, Pose.SitOnTheGround).Feels(Feeling.Tired))),
+        ("The moon is awake, and the bat can fly.",
+            Page(Night(Place.Forest),
+                Figure("🌕", 430, 250, 480),
+                Figure("🦇", -1100, -60, 420).Moves(-260, 130, .1f, 1.6f).Moves(500, 260, 1.8f, 1.8f))),
         ("The hedgehog goes out for a walk in the night,",
-            Page(Night(Place.Garden), Figure("🦔", -160, -190, 380), Figure("🍄", 330, -250, 200), Figure("⭐", 60, 300, 150))),
+            Page(Night(Place.Garden),
+                Figure("🍄", 480, -240, 220),
+                Figure("🦔", 900, -190, 380).Moves(-260, -190, .1f, 4.5f),
+                Figure("⭐", 60, 300, 150))),
         ("So close your two eyes, and dream until it's light!",
-            Page(
-                Night(Place.Bedroom),
+            Page(Night(Place.Bedroom),
                 Pic("🛏️", 60, -130, 680),
                 Friend("pip", 60, Pose.Sleep, 1, -170),
-                Figure("💭", 50, 240, 260),
-                Friend("owl", -650, Pose.Stand, .9f))));
+                Figure("cake in a cloud", 80, 240, 300).Comes(1.5f),
+                Friend("owl", -650, Pose.Wave, .9f).Does(Pose.Sing, 1.5f))));
 
     public Node V5() => SearchWithTorch(words, Place.Forest);
 
