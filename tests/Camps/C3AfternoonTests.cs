@@ -383,7 +383,7 @@ public class C3AfternoonTests : ScriptTests
             Assert.False(IsRefused(quiz.wrongSign, item));
             stage.Run(.5f);
         }
-        Assert.True(stage.Until(() => Ends == 1, 6));
+        Assert.True(stage.Until(() => Ends == 1, 12));
     }
 
     [Fact]

@@ -201,7 +201,7 @@ public sealed class C3_L15 : Lesson
             (["The policeman says: Come!", "Stop or go?"], go, [Friend("👮🏻", 600, Pose.Wave)]),
             (["You are on your bike. Where is your helmet? It's at home!", "Stop or go?"], stop,
                 [Friend("fox", 540, Pose.RideABike).Feels(Feeling.Shy), Big(helmet, 560, 390, 170).Comes(2.5f), Big("❓", 720, 400, 130).Comes(2.8f)]),
-            (["No cars, no bikes, and the light is green.", "Stop or go?"], go, [Light("green", 620), Big("☀️", 250, 330, 200)]),
+            (["No cars, no bikes, and the light is green.", "Stop or go?"], go, [Light("green", 620), Big("☀️", 350, 370, 190)]),
         ];
         var part = new C3_L17_V5 { clipYes = Spoken("Yes! Well done!"), clipNo = Spoken("Oh no! Look again."), wrongSign = WrongSign(200) };
         part.problems = [.. scenes.Select(s => Ask(string.Join(' ', s.Lines), $"{s.Answer}"))];

@@ -118,8 +118,10 @@ public sealed class C3_L17 : Lesson
         Node[] things = [.. pictures.Select((p, i) => DropQuiz.Dragged(p, i, -400 + i * 200, -265, 172))];
         var host = Host();
         // He rides it once round the park, and the screw is left.
+        part.lastLine = "Ring, ring! Oh! Whose little screw is this?";
+        part.lastClip = Spoken(part.lastLine, "fox surprised");
         part.workshop = [.. part.slotsList, bike, host, .. things.Where((_, i) => pictures[i].Name != "🔩")];
-        part.ride = Later(Bike.Ridden("fox", -500, -60, 620).Moves(1400, -60, .2f, 1.7f).Moves(-1400, -60, 1.9f, .01f).Moves(0, -60, 2, 1.4f));
+        part.ride = Later(Bike.Ridden("fox", -500, -60, 620).Moves(1400, -60, .2f, 1.7f).Moves(-1400, -60, 1.9f, .01f).Moves(-260, -60, 2, 1.2f));
         return On(Place.Park, Scene(part,
             [
                 new DragDropPart(),

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>Each question names a picture and its place, "2,1". The picture always goes home, and the question's own thing shows where it belongs.</summary>
 public class C3_L17_V3 : DropQuiz
 {
-    const float RideLasts = 4;
+    const float RideLasts = 3.4f;
 
     public bool isRightDropped;
 
@@ -11,13 +11,22 @@ public class C3_L17_V3 : DropQuiz
     public Node? ride;
     public Node[] workshop = [];
 
-    public override void FinishPart()
+    /// <summary>Said when the ride is over.</summary>
+    public string lastLine = "";
+    public Clip? lastClip;
+
+    public override void FinishPart() => Run(Ride());
+
+    Steps Ride()
     {
         Close();
         Player.ShowDescText("");
         foreach (var thing in workshop) thing.Hide();
         ride!.Show();
-        After(RideLasts, base.FinishPart);
+        yield return RideLasts;
+        yield return Narrate(lastLine, lastClip);
+        yield return 1;
+        EndPart();
     }
 
     protected override bool CountsTries => false;

@@ -74,7 +74,8 @@ public static class Drawn
             {
                 using var hole = SKPath.ParseSvgPathData("M 8 256 A 248 248 0 0 1 504 256 A 248 248 0 0 1 8 256 Z");
                 canvas.ClipPath(hole, antialias: true);
-                Fill(canvas, Round, "#D6F0FF", "#BFE6FF");
+                // A white horn is seen before it.
+                Fill(canvas, Round, "#8FD0FF", "#5DB5F2");
                 var (whole, left, top) = (512 / wide, 512 * (.5f - x / wide), 512 * (.5f - y / wide));
                 ((Sprite)animal).Paint(canvas, new(left, top, left + whole, top + whole));
             });
