@@ -92,6 +92,8 @@ public sealed class C4_L07 : Lesson
         Node[] cards = [.. counted.Select((c, i) => Group($"{c.Number}", -110 + i % 3 * 330 + i / 3 * 165, i < 3 ? 230 : -70, 290, 290,
             new Shape { Color = Color.Clear },
             RightMark(290, 290),
+            // They jump through his dream.
+            Named("cloud", Pic("☁️", 0, -110, 270)),
             Named("sheep", Pic("🐑", 0, -20, 280)),
             Flat("sign", 20, -30, 146, 96, Color.White, 26).With(Text($"{c.Number}", 72, 0, 0, 146, 96, Color.Purple, weight: 800)),
             WrongSign(180)).Calls(part.buttonCallBack))];
@@ -205,12 +207,14 @@ public sealed class C4_L07 : Lesson
         ("Sixty sheep go jump, jump, jump!", Dance(60, 4)), ("Seventy sheep go bump, bump, bump!", Dance(70, 5)),
         ("Eighty sheep and ninety, too!", Dance(80, 5, 90)), ("A hundred sheep, good night to you!", Dance(100, 6)));
 
+    // Mei gets tired, too.
     static Node Dance(int number, int sheep, int other = 0) => Page(new Backdrop(Place.Hills, Mood.Night),
-        [
-            Figure(Numbers.Picture(number), other > 0 ? -180 : 0, 290, 260),
-            other > 0 ? Figure(Numbers.Picture(other), 180, 290, 260) : null,
-            .. SideBySide(sheep, 290).Select((x, i) => Figure("🐑", x, -150 - i % 2 * 90, 260)),
-        ]);
+    [
+        Figure(Numbers.Picture(number), -430, 300, 260),
+        other > 0 ? Figure(Numbers.Picture(other), 430, 300, 260) : null,
+        Friend("mei", 0, number switch { 60 => Pose.Jump, 70 => Pose.Clap, 80 => Pose.Dance, _ => Pose.WakeUp }, 1.1f, -200),
+        .. SideBySide(sheep, 290).Select((x, i) => Figure("🐑", x, -170 - i % 2 * 90, 260)),
+    ]);
 
     public Node V7() => NameThem(words);
 

@@ -25,6 +25,7 @@ public class C4_L07_V2 : IntroTapPart
     {
         yield return .6f;
         sheep.ToFront();
+        sheep["cloud"].Hide();
         sheep.ScaleTo(.6f, 1.2f);
         yield return sheep.MoveTo(bed, 1.2f);
         sheep["sheep"].Get<Picture>()!.Sprite = "lying sheep";

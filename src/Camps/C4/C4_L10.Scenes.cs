@@ -92,14 +92,14 @@ public sealed class C4_L10 : Lesson
         ("On Sunday Grandma and I make pancakes.", "Mmm, pancakes! What day is it today?")), Telling.Book);
 
     public Node V4() => Dialogue(
-        ("rabbit happy ⚽ at -420", "Pip, can you play with me on Monday?", "pip at 380"),
+        ("rabbit happy ⚽ at -420 size 1.2", "Pip, can you play with me on Monday?", "pip at 380 size 1.2"),
         ("pip happy paints", "No, I can't. On Monday I paint."),
         ("rabbit happy throws ⚽", "And what about Friday?"),
-        ("pip proud", "On Friday I swim.", "🛟 at 380 -225 size .95"),
+        ("pip proud", "On Friday I swim.", "🛟 at 380 -225 size 1.05"),
         ("rabbit sad", "You have no day for me!", "pip surprised"),
         ("pip happy hugs at rabbit", "Yes, I do! On Sunday we visit Grandma.", "🛟 goes, rabbit happy hugback"),
         ("rabbit happy shouts at -800", "Hooray! Everybody, we're going to Grandma's!",
-            "pip laughs at -590, fox comes 🥄, bear comes 🥄, panda comes 🥄, mouse comes 🥄, owl comes 🥄"),
+            "pip laughs at -580, fox comes 🥄, bear comes 🥄, panda comes 🥄, mouse comes 🥄, owl comes 🥄"),
         ("pip worried phones", "Hello, Grandma? How big is your cake?",
             "rabbit jumps, fox yummy 🥄, bear yummy 🥄, panda yummy 🥄, mouse yummy 🥄, owl yummy 🥄"));
 

@@ -43,7 +43,8 @@ public class C4_L12_V3 : IntroPart
         Tell(order);
         yield return clipList.ElementAtOrDefault(order);
         man?.Show();
-        yield return Narrate("Okay", man_audio);
+        // In a voice of one's own.
+        yield return Narrate("Okay", man?.Get<Actor>() is { } friend ? Spoken("Okay", friend.Who) : man_audio);
     }
 
     void Tell(int order) => base.PlayContent(order);
