@@ -80,7 +80,12 @@ public sealed class C4_L13 : Lesson
                 Friend("pip", 700, Pose.Dance, .9f))));
 
     // It flies in an arc from Fox's hand into the drawer.
-    static Node Into(Sprite thing, float at) => Pic(thing, -300, 60, 190).Comes(at).Moves(-60, 330, at, .3f).Moves(130, 0, at + .3f, .3f).Leaves(at + .65f).Sounds("fx:pop", at + .6f);
+    static Node Into(Sprite thing, float at) => Pic(thing, -300, 60, 190)
+        .Comes(at)
+        .Moves(-60, 330, at, .3f)
+        .Moves(130, 0, at + .3f, .3f)
+        .Sounds("fx:pop", at + .6f)
+        .Leaves(at + .65f);
 
     static IEnumerable<Node> Leaves(float x) => Enumerable.Range(0, 7).Select(i => Big(
         i % 2 == 0 ? "🍂" : "🍁", x - 270 + i * 90, -270 + i % 3 * 70, 210));
@@ -181,7 +186,8 @@ public sealed class C4_L13 : Lesson
         ("fox worried push at full drawer", "Nothing! Please don't pull!",
             "🧦 at 810 -60 goes, 🧸 at 810 -60 goes, 📕 at 810 -60 goes, ⚽ at 810 -60 goes, old sandwich at 810 -60 goes"),
         ("mum effort pulls at full drawer", "One, two, three!",
-            "full drawer becomes drawer, fox surprised falls at -160, 🧦 comes at -560 250 size .7, 🧸 comes at -130 370 size .8, 📕 comes at 160 380 size .6, ⚽ comes at 380 320 size .6"),
+            "full drawer becomes drawer, fox surprised falls at -160, " +
+            "🧦 comes at -560 250 size .7, 🧸 comes at -130 370 size .8, 📕 comes at 160 380 size .6, ⚽ comes at 380 320 size .6"),
         ("fox happy catches old sandwich at 60", "My sandwich! There you are!",
             "mum surprised at 440, 🧦 at 300 -310, 🧸 at 460 -290, 📕 at 610 -310, ⚽ at 760 -320"),
         ("mum surprised points at -790 right", "It's green, Fox! How old is it?", "fox shy old sandwich, walking sandwich at 60 -110 size .7 goes"),
@@ -199,18 +205,28 @@ public sealed class C4_L13 : Lesson
         ("I want to sweep. What do I need?", "broom"),
         ("They sleep in the drawer. Where are they now?", "socks"),
         ("The trees don't want them. Find the leaves!", "leaves"),
-        ("I want to wipe the table. Where is the sponge?", "sponge"), ("Who put the drawer outside? Find it!", "drawer"), ("The washing goes into it. Where is it?", "basket")));
+        ("I want to wipe the table. Where is the sponge?", "sponge"),
+        ("Who put the drawer outside? Find it!", "drawer"),
+        ("The washing goes into it. Where is it?", "basket"))
+        .Surprised(
+            ("broom", Pic("💨", 130, -80, 160)),
+            ("socks", Pic("🐭", 0, 110, 130)),
+            ("leaves", Pic("🐼", 0, 90, 190)),
+            ("sponge", Pic("✨", 0, 110, 170)),
+            ("drawer", Pic("walking sandwich", 0, 150, 190)),
+            ("basket", Pic("🐱", 0, 70, 170))));
 
     // The door was open, and some animals came inside.
     public Node V7()
     {
-        (string Who, Sprite Picture, string Home, Sprite Looks, string Line, string Reply)[] guests =
+        (string Who, Sprite Picture, string Home, Sprite Looks, float X, float Y, float Size, string Line, string Reply)[] guests =
         [
-            ("bird", "🐦", "nest", "🪹", "Animals live outside! Who lives in this nest?", "The bird lives in the nest."),
-            ("bee", "🐝", "flower", "🌻", "Who likes this flower?", "The bee sits on the flower."),
-            ("spider", "🕷️", "web", "🕸️", "Whose home is this?", "The spider lives in its web."),
-            ("fish", "🐠", "sea", "🌊", "Who can swim here?", "The fish lives in the water."),
-            ("squirrel", "🐿️", "tree", "🌳", "Who has a soft tail and lives in this tree?", "The squirrel lives in the tree."),
+            ("bird", "🐦", "nest", "🪹", 330, 230, 330, "Animals live outside! Who lives in this nest?", "The bird lives in the nest."),
+            ("bee", "🐝", "flower", "🌻", 640, 50, 390, "Who likes this flower?", "The bee sits on the flower."),
+            ("spider", "🕷️", "web", "🕸️", 0, 250, 330, "Whose home is this?", "The spider lives in its web."),
+            ("fish", "🐠", "pond", "pond", 620, -20, 480, "Who can swim here?", "The fish lives in the water."),
+            ("squirrel", "🐿️", "tree", "hole in a tree", 180, -20, 200,
+                "Who has a soft tail and lives in this tree?", "The squirrel lives in the tree."),
         ];
         var part = new C4_L13_V7
         {
@@ -226,10 +242,17 @@ public sealed class C4_L13 : Lesson
             _rightaudio = Spoken(g.Reply),
         })];
         part.dragItemList = [.. guests.Select(g => DragCard(g.Who, 210, 210, g.Picture))];
-        PlacesFor(part, [.. guests.Select((g, i) => Taker(g.Home, g.Looks, 430, Later("right", Big(g.Picture, 0, 30, 230))).At(150, 90))]);
+        PlacesFor(part,
+        [
+            .. guests.Select((g, i) => Taker(g.Home,
+                g.Looks, g.Size,
+                Later("right", Big(g.Picture, 0, 20, Math.Min(230, g.Size * .9f)))).At(g.X, g.Y)),
+        ]);
         return On(Place.Meadow,
             Scene(part,
                 Host(),
+                // They all live in it, or beside it.
+                Pic("🌳", 180, 250, 860),
                 Group("homes", 0, 0, 0, 0, part.slotItemList),
                 Group("guests", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, -360 + i * 3 % 5 * 270, -240)))));
     }
@@ -298,6 +321,11 @@ public sealed class C4_L13 : Lesson
             Drawn.Line(canvas, "M 30 150 H 450", "#A4EBAE", 22);
             Drawn.Line(canvas, "M 130 410 v .1", "#43557A", 150);
             Drawn.Line(canvas, "M 130 410 v .1", "#E6EDF6", 76);
+        });
+        Sprite.Paint("hole in a tree", 256, canvas =>
+        {
+            Drawn.Fill(canvas, "M 28 128 A 100 112 0 0 1 228 128 A 100 112 0 0 1 28 128 Z", "#C98E5C", "#A9704A");
+            Drawn.Fill(canvas, "M 54 132 A 74 86 0 0 1 202 132 A 74 86 0 0 1 54 132 Z", "#4A3222", "#2E1E14");
         });
         Sprite.Paint("shed", 512, canvas =>
         {

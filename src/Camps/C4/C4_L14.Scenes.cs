@@ -86,7 +86,10 @@ public sealed class C4_L14 : Lesson
         return On(Place.Bedroom, Story([.. words.Zip(places, (word, at) =>
         {
             var isBehind = at.Up > 0;
-            var mouse = Friend("mouse", at.X, Pose.Jump, 1.15f, 620).Moves(at.X, Ground + at.Up, .2f, .5f).Does(Pose.Stand, .7f).Does(isBehind ? Pose.Stand : Pose.Dance, 2).Sounds("fx:bounce", .7f);
+            var mouse = Friend("mouse", at.X, Pose.Jump, 1.15f, 620)
+                .Moves(at.X, Ground + at.Up, .2f, .5f)
+                .Does(Pose.Stand, .7f)
+                .Does(isBehind ? Pose.Stand : Pose.Dance, 2).Sounds("fx:bounce", .7f);
             Node[] chairs = [.. at.Chairs.Select(x => Pic("red chair", x, Ground + 225, 470))];
             Node[] mirror = at.Chairs.Length > 0 ? [] : [Pic("🪞", 60, -90, 520), Pic("🐭", 60, -50, 230).Comes(.8f)];
             // Only behind it she is hidden by the chair.
@@ -255,7 +258,16 @@ public sealed class C4_L14 : Lesson
         ("It's soft, and three mice can hide behind it.", "sofa"),
         ("Cat wants to see her dancing shoes. What does she need?", "mirror"),
         ("It has four legs, and we sit on it at the table.", "chair"),
-        ("Run, Cat, run! How do you get out?", "door"), ("What do the mice eat after the dance?", "cheese"), ("Cat wants to see the rain. Where does she look?", "window")));
+        ("Run, Cat, run! How do you get out?", "door"),
+        ("What do the mice eat after the dance?", "cheese"),
+        ("Cat wants to see the rain. Where does she look?", "window"))
+        .Surprised(
+            ("sofa", Group("three mice", -50, 30, 0, 0, SideBySide(3, 110).Select(x => Pic("🐭", x, 0, 130)))),
+            ("mirror", Pic("🐱", 130, 60, 170)),
+            ("chair", Pic("🐭", 0, 180, 170)),
+            ("door", Little(150, Pose.Wave, .9f, -210)),
+            ("cheese", Pic("🐭", -60, 90, 140)),
+            ("window", Pic("🌧️", 170, 110, 190))));
 
     // Each time another mouse comes.
     public Node V7()

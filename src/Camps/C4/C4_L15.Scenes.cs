@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>A mosquito will not let Bear sleep. It sits on the lamp, on the wall, and on Bear's nose.</summary>
 public sealed class C4_L15 : Lesson
 {
-    public override (string Title, string Emoji) Cover => ("A mosquito on your nose", "🦟");
+    public override (string Title, string Emoji) Cover => ("A mosquito on your nose", "mosquito");
 
     public override Place[] Places =>
     [
@@ -21,7 +21,7 @@ public sealed class C4_L15 : Lesson
 
     static readonly Word[] words =
     [
-        new("mosquito", "🦟", "A mosquito sings at night: zzzz!", "It bites Bear, and then it flies away."),
+        new("mosquito", "mosquito", "A mosquito sings at night: zzzz!", "It bites Bear, and then it flies away."),
         new("fly", "🪰", "Buzz, buzz! The fly has red eyes.", "It's washing its hands on my cake!"),
         new("beetle", "🪲", "The beetle is green, and it shines.", "It wears a green coat and shines in the sun."),
         new("cricket", "🦗", "The cricket can jump and make music.", "It plays music with its wings."),
@@ -34,29 +34,29 @@ public sealed class C4_L15 : Lesson
 
     public Node V1() => Story(
         ([("bear tired", "I'm so tired. Good night, lamp. Good night, bed."), ("mosquito", "Zzzz! Good evening, Bear!")],
-            Page(Night(), Asleep(), Big("lamp", -700, -130, 430), Buzzing(Big("🦟", 1100, 330, 230).Moves(240, 230, 2.6f, 1.6f), 4.4f))),
+            Page(Night(), Asleep(), Big("lamp", -700, -130, 430), Buzzing(Big("mosquito", 1100, 330, 230).Moves(240, 230, 2.6f, 1.6f), 4.4f))),
         ([("bear angry", "There is a mosquito on the lamp! I can't sleep."), ("mosquito", "I can't sleep, either. Let's sing!")],
             Page(Night(),
                 Friend("bear", -380, Pose.WakeUp, 1.1f).Does(Pose.Point, 1).Does(Pose.Ears, 4.2f),
                 Big("lamp", 480, -70, 560),
-                Buzzing(Big("🦟", 480, 250, 230), 4.4f),
+                Buzzing(Big("mosquito", 480, 250, 230), 4.4f),
                 Big("🎶", 700, 330, 170).Comes(5))),
         ([("bear", "Now it's on the wall. Don't move!"), ("fox", "I'm not moving. But the mosquito is!")],
             Page(Night(),
                 Friend("bear", -480, Pose.Hold, 1.1f, holds: "🩴").Does(Pose.Throw, 4.2f),
                 Friend("fox", 560, Pose.Ears, 1.1f).Feels(Feeling.Scared),
-                Big("🦟", 60, 230, 230).Moves(-180, 360, 4.4f, .5f).Moves(250, 340, 5, .5f).Moves(40, 250, 5.6f, .5f))),
+                Big("mosquito", 60, 230, 230).Moves(-180, 360, 4.4f, .5f).Moves(250, 340, 5, .5f).Moves(40, 250, 5.6f, .5f))),
         ([("fox surprised", "Bear! There is a mosquito on your nose!"), ("bear surprised", "Where? I can't see my nose!")],
             Page(Night(),
                 Friend("bear", -200, Pose.Stand, 1.35f).Looks(4, 6, 3).Does(Pose.Nose, 5.6f),
-                Big("🦟", -140, 170, 150),
+                Big("mosquito", -100, 205, 260),
                 Friend("fox", 520, Pose.Point, 1.1f))),
         ([("fox", "I'm opening the window. Goodbye, mosquito!"), ("mosquito", "Goodbye! Your nose is very nice!")],
             Page(Night(),
                 Big("🪟", 400, 190, 430),
                 Friend("fox", 60, Pose.Point, 1.1f).FacingRight().Does(Pose.Wave, 2),
                 Friend("bear", -480, Pose.Wave, 1.1f),
-                Big("🦟", -300, 300, 190).Moves(400, 220, 3, 1.6f).Grows(.3f, 4.6f, 1))),
+                Big("mosquito", -300, 300, 190).Moves(400, 220, 3, 1.6f).Grows(.3f, 4.6f, 1))),
         ([("bear", "Now I can sleep. It's so quiet!"), ("cricket", "Hello, Bear! Do you like my violin?")],
             Page(Night(),
                 Asleep(),
@@ -78,7 +78,7 @@ public sealed class C4_L15 : Lesson
         [
             (Place.Kitchen, "🪰", "🍰", 190, "The fly flies round and round. Now it's sitting on the cake."),
             (Place.Garden, "🪲", "🌻", 190, "There is a beetle in the garden. Now it's sitting on the flower."),
-            (Place.Bedroom, "🦟", "lamp", 180, "There is a mosquito in the room. Now it's on the lamp."),
+            (Place.Bedroom, "mosquito", "lamp", 180, "There is a mosquito in the room. Now it's on the lamp."),
             (Place.Meadow, "🦗", "🍄", 110, "The cricket jumps. Now it's on the mushroom."),
             (Place.Kitchen, "🪳", "🥾", 90, "The cockroach runs and runs. Now it's sitting on the boot."),
         ];
@@ -119,16 +119,16 @@ public sealed class C4_L15 : Lesson
             Page(Night(),
                 Friend("bear", -520, Pose.Listen, 1.1f),
                 Friend("fox", 520, Pose.Point, 1.1f).Feels(Feeling.Surprised),
-                Big("🦟", 60, 250, 230)),
+                Big("mosquito", 60, 250, 230)),
             Page(
                 Night(),
                 Friend("bear", -200, Pose.Stand, 1.35f),
                 Friend("fox", 520, Pose.Point, 1.1f),
-                Big("🦟", 330, 330, 140).Moves(-140, 170, .6f, 1)),
+                Big("mosquito", 330, 330, 260).Moves(-100, 205, .6f, 1)),
             Page(Night(), Friend("bear", -200, Pose.Stand, 1.35f).Sounds(Spoken("Shoo it away.", "bear"), .05f).Does(Pose.Cheer, 6).Sounds(Spoken("Is it gone?", "bear"), 4),
                 Friend("fox", 900).Walks(420, .4f).Gets("🪭", 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is gone.", "fox"), 6),
-                Big("🦟", -140, 170, 130).Moves(-1200, 430, 3.2f, .8f).Sounds("fx:whoosh", 3.1f)),
-            Page(Night(), Asleep(), Friend("fox", -690, Pose.Lie, .95f).Appears(1.6f), Friend("fox", -690, Pose.Wave).Leaves(1.6f)));
+                Big("mosquito", -100, 205, 260).Moves(-1200, 430, 3.2f, .8f).Sounds("fx:whoosh", 3.1f)),
+            Page(Night(), Asleep(), Friend("fox", -660, Pose.Lie, .85f).Appears(1.6f), Friend("fox", -690, Pose.Wave).Leaves(1.6f)));
     }
 
     public Node V5() => Dialogue(
@@ -147,7 +147,21 @@ public sealed class C4_L15 : Lesson
         ("mosquito", "The mosquito has very long, thin legs."),
         ("cockroach", "The cockroach has two long hairs on its head."),
         ("cricket", "The cricket has strong legs for long jumps."),
-        ("fly", "The fly has big eyes and two wings.")));
+        ("fly", "The fly has big eyes and two wings.")))
+        .ToldOn(
+            Sees("beetle", Pose.Clap, Pic("🪲", -700, -170, 400).Moves(150, -170, .3f, 2.4f).Turns(-720, .3f, 2.4f)),
+            Sees("mosquito", Pose.Think, Pic("mosquito", 150, -70, 560).Trembles(1).Trembles(2.6f)),
+            Sees("cockroach", Pose.Fall, Pic("🪳", 1250, -90, 470).Moves(150, -90, .3f, .9f).Trembles(1.6f).Trembles(3.1f)),
+            Sees("cricket",
+                Pose.Jump,
+                Pic("🦗", -420, -200, 380).Moves(-130, 170, .4f, .5f).Moves(150, -200, .9f, .5f).Moves(430, 170, 1.9f, .5f).Moves(700, -200, 2.4f, .5f)),
+            Sees("fly", Pose.Shout, Pic("🪰", 150, -70, 470).Moves(500, 40, 1, .8f).Moves(-200, 20, 1.9f, .9f).Moves(150, -70, 2.9f, .7f)));
+
+    // It does what is told about it, and Mouse does the same or runs.
+    static Node Sees(string word, Pose mouse, Node insect) => Page(Place.Meadow,
+        Sign(word, 150, 390, 100),
+        insect,
+        Friend("mouse", -730, Pose.Point, 1.2f).Does(mouse, 1.4f));
 
     // They sit about in the room. Whoever is found flies out of the window.
     public Node V7()
@@ -163,7 +177,7 @@ public sealed class C4_L15 : Lesson
         };
         return On(Place.Bedroom, part.Around([part.window, part.introObj, part.AnimObj],
             [
-                ("mosquito", "🦟", -110, 310, 230),
+                ("mosquito", "mosquito", -110, 310, 230),
                 ("fly", "🪰", 60, 60, 220),
                 ("beetle", "🪲", -300, -190, 220),
                 ("cricket", "🦗", 330, -220, 250),
@@ -195,7 +209,7 @@ public sealed class C4_L15 : Lesson
             ("Is it a green stone? No, it has legs!", "beetle"))), Grows.Rocket);
         scene.Below<Growing>()!.Friends = ["pip", "bear", "fox", "rabbit", "panda"];
         // Who flies with it?
-        scene["growing"]["friend"].Below<Picture>()!.Sprite = "🦟";
+        scene["growing"]["friend"].Below<Picture>()!.Sprite = "mosquito";
         return scene.Ends("bear", "Three, two, one! Goodbye, mosquito! Sing on the moon!");
     }
 }

@@ -24,7 +24,13 @@ public class C4_L15_V3 : IntroPart
 /// <summary>A section whose line is a single blank has four lines, which follow what happens.</summary>
 public class C4_L15_V4 : IntroPart
 {
-    static readonly (string Line, float Seconds)[] lines = [("Shoo it away.", 1), ("Okay. Don't move!", 3), ("Is it gone?", 2), ("Yes, it is gone.", 0)];
+    static readonly (string Line, float Seconds)[] lines =
+    [
+        ("Shoo it away.", 1),
+        ("Okay. Don't move!", 3),
+        ("Is it gone?", 2),
+        ("Yes, it is gone.", 0),
+    ];
 
     public override void PlayContent(int order)
     {

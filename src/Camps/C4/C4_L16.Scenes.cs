@@ -38,7 +38,7 @@ public sealed class C4_L16 : Lesson
                 Friend("fox", 1150).Walks(480).Does(Pose.Point, 2.6f))),
         ([("fox", "The mosquito was hungry!"), ("bear effort", "I am itchy! I am so itchy!")],
             Page(Place.Bedroom,
-                Big("🦟", 30, 290, 230),
+                Big("mosquito", 30, 290, 230),
                 Friend("fox", 520, Pose.Point),
                 ItchyBear.Spotted(-330, Pose.Stand, 1.2f, "neck", "tummy", "elbow", "leg", "arm").Trembles(2.4f).Trembles(3.9f))),
         ([("bear", "Please scratch my back. I can't reach it!"), ("fox", "Here? Or here?")],
@@ -53,7 +53,7 @@ public sealed class C4_L16 : Lesson
                 Big("🌳", 330, 20, 700),
                 Rubs(ItchyBear.Spotted(110, Pose.Stand, 1.1f), 110, Ground),
                 Friend("fox", -520, Pose.Laugh, 1.1f).Does(Pose.Stand, 4.6f).Trembles(4.8f).Trembles(6.3f),
-                Big("🦟", -330, 280, 190).Comes(4))));
+                Big("mosquito", -330, 280, 190).Comes(4))));
 
     // Up and down at a tree.
     static Node Rubs(Node bear, float x, float y)
@@ -138,7 +138,9 @@ public sealed class C4_L16 : Lesson
             ("bear's neck", "This is my neck.", true, "It's my neck."),
             ("bear's leg", "This is my arm.", false, "It's my leg."),
             ("bear's elbow", "This is my elbow.", true, "It's my elbow."),
-            ("bear's tummy", "This is my back.", false, "It's my tummy."), ("bear's back", "This is my back.", true, "It's my back."), ("bear's arm", "This is my neck.", false, "It's my arm."));
+            ("bear's tummy", "This is my back.", false, "It's my tummy."),
+            ("bear's back", "This is my back.", true, "It's my back."),
+            ("bear's arm", "This is my neck.", false, "It's my arm."));
     }
 
     public Node V4()
@@ -172,7 +174,7 @@ public sealed class C4_L16 : Lesson
     public Node V5() => Song("mei", "chacha",
         ("Scratch my arm and scratch my knee,", Page(Place.Hills, Friend("mei", -560, Pose.Cheer), ItchyBear.Spotted(230, Pose.Knees, 1.1f))),
         ("There's a mosquito after me!",
-            Page(Place.Hills, Friend("bear", -700, Pose.Cheer).Walks(500), Figure("🦟", -900, 200, 170).Moves(250, 200, 0, 3))),
+            Page(Place.Hills, Friend("bear", -700, Pose.Cheer).Walks(500), Figure("mosquito", -900, 200, 170).Moves(250, 200, 0, 3))),
         ("Scratch my neck and scratch my back,",
             Page(Place.Hills, ItchyBear.Spotted(-400, Pose.Shoulders, 1.05f), Figure("bear back", 400, 30, 600))),
         (
@@ -205,7 +207,7 @@ public sealed class C4_L16 : Lesson
     public Node V8()
     {
         var scene = ClosingCards(Staging.Bubbles, Grows.Tree,
-            [.. words.Select(w => (w.Text, w.Picture)), ("mosquito", "🦟"), ("tree", "🌳")],
+            [.. words.Select(w => (w.Text, w.Picture)), ("mosquito", "mosquito"), ("tree", "🌳")],
             ("I lie on it and look at the stars.", "back"),
             ("The giraffe has a very, very long one.", "neck"),
             ("It says: Where is my lunch?", "tummy"),

@@ -29,7 +29,14 @@ public class C4_L16_V4 : IntroNextTapPart
     {
         var clip = clipList.ElementAtOrDefault(order);
         if (clip is not null) Narrate(null, clip, cut: false);
-        foreach (var (who, line, seconds) in new[] { ("bear", "I am itchy!", 2f), ("fox", "Where?", 2), ("bear", contentList[order], 3), ("fox", "Okay", 1), ("bear", relief, 2) })
+        foreach (var (who, line, seconds) in new[]
+        {
+            ("bear", "I am itchy!", 2f),
+            ("fox", "Where?", 2),
+            ("bear", contentList[order], 3),
+            ("fox", "Okay", 1),
+            ("bear", relief, 2),
+        })
         {
             if (clip is null) Say(line, who);
             else Player.ShowDescText(line);

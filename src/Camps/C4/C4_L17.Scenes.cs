@@ -127,7 +127,8 @@ public sealed class C4_L17 : Lesson
     // Fox types with his nose, until Mouse does it with her feet.
     public Node V4() => Dialogue(
         ("mum listens at -780", "Tap, tap, tap! Owl, what is Fox doing?",
-            "cake on the screen at 400 10 size 1.25, ⌨️ at 185 -108 size .5, owl at -400, fox bows happy right at 20, bear sitontheground at 740 happy, mouse at 1250 -105 goes"),
+            "cake on the screen at 400 10 size 1.25, ⌨️ at 185 -108 size .5, " +
+            "owl at -400, fox bows happy right at 20, bear sitontheground at 740 happy, mouse at 1250 -105 goes"),
         ("owl at -230", "He is typing. It's a letter to the baker.", "fox bows happy right, bear happy"),
         ("mum points", "And what is Bear doing on the floor?", "fox bows happy right, bear happy, ha ha at 730 190 size 1.1"),
         ("owl laughs", "He is laughing. Look at Fox's nose!", "fox bows happy right, bear happy, ha ha up 40"),
@@ -146,7 +147,12 @@ public sealed class C4_L17 : Lesson
             .. words.Select(w => (w.Text, w.Picture)),
             ("singing", "singing"),
         ],
-            ("Splash! He is having a bath.", "having a bath"), ("La, la, la! She is singing.", "singing"), ("He is writing a long letter.", "writing"), ("She is typing with two fingers.", "typing"), ("Ha, ha! He is laughing.", "laughing"), ("Poor Rabbit! She is crying.", "crying")));
+            ("Splash! He is having a bath.", "having a bath"),
+            ("La, la, la! She is singing.", "singing"),
+            ("He is writing a long letter.", "writing"),
+            ("She is typing with two fingers.", "typing"),
+            ("Ha, ha! He is laughing.", "laughing"),
+            ("Poor Rabbit! She is crying.", "crying")));
     }
 
     // Each of them moves into a room.

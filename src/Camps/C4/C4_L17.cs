@@ -40,7 +40,9 @@ public class C4_L17_V3 : IntroTapPart
     public override Steps ClickWrong(Node t)
     {
         var own = t.Get<CardIdentifier>();
-        Narrate(own?._wrongdescription ?? w_str_List.ElementAtOrDefault(Asked), own is null ? w_clip_List.ElementAtOrDefault(Asked) : own._wrongaudio);
+        Narrate(
+            own?._wrongdescription ?? w_str_List.ElementAtOrDefault(Asked),
+            own is null ? w_clip_List.ElementAtOrDefault(Asked) : own._wrongaudio);
         return base.ClickWrong(t);
     }
 }

@@ -135,7 +135,14 @@ public sealed class C4_L18 : Lesson
         ],
         ("Find a diamond! It can fly.", "kite"), ("What do we need for a long line?", "ruler"), ("Find an oval! We can eat it.", "egg"),
         ("Find a triangle! It has tomatoes on it.", "pizza"), (
-            "It has no corners, and it isn't an oval. It's round!", "ball"), ("Find a cube! It's very cold.", "ice")));
+            "It has no corners, and it isn't an oval. It's round!", "ball"), ("Find a cube! It's very cold.", "ice"))
+        .Surprised(
+            ("egg", Pic("paper oval", 110, 130, 180)),
+            ("kite", Pic("paper diamond", 190, 130, 200)),
+            ("ice", Pic("paper cube", 110, 150, 180)),
+            ("pizza", Pic("paper triangle", 110, 150, 180)),
+            ("ruler", Pic("paper line", 110, 150, 180)),
+            ("ball", Pic("paper circle", 60, 180, 180))));
 
     public Node V4()
     {

@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// Bear from the front and from behind: "bear body", "bear behind", and with a red spot: "bear neck", "bear back" … On cards each part of him fills the picture: "bear's neck" …
+/// Bear from the front and from behind: "bear body", "bear behind", and with a red spot: "bear neck", "bear back" …
+/// On cards each part of him fills the picture: "bear's neck" …
 /// </summary>
 static class ItchyBear
 {

@@ -59,7 +59,8 @@ static class MousePlaces
         Drawn.Line(canvas, "M 26 370 V 468 M 174 370 V 468", "#8A5A3C", 22);
         Drawn.Fill(canvas, "M 14 190 Q 14 146 58 146 H 142 Q 186 146 186 190 V 360 H 14 Z", "#FF7C7F", "#D9404B");
         Drawn.Fill(canvas, "M 44 200 Q 44 176 68 176 H 132 Q 156 176 156 200 V 320 H 44 Z", "#FFB0A8", "#F4767C");
-        Drawn.Fill(canvas, "M 12 334 H 188 Q 200 334 200 350 V 372 Q 200 388 188 388 H 12 Q 0 388 0 372 V 350 Q 0 334 12 334 Z", "#F4636A", "#B9303C");
+        Drawn.Fill(canvas,
+            "M 12 334 H 188 Q 200 334 200 350 V 372 Q 200 388 188 388 H 12 Q 0 388 0 372 V 350 Q 0 334 12 334 Z", "#F4636A", "#B9303C");
         canvas.Restore();
     }
 
