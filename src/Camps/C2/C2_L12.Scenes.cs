@@ -193,7 +193,7 @@ public sealed class C2_L12 : Lesson
             ("fox", "One is the roof.", 0, 290, 1.8f),
             ("fox laughs", "And one is … your nose, Pip!", 600, -30, 2.4f)));
         // Fox comes into the picture, and touches it: pling!
-        var visitor = Friend("fox", 120, Pose.Point).With(new Instead { of = scene["Main"]["fox"] }).Moves(365, Ground, 1.4f, .8f).Sounds("fx:ding", 2.3f);
+        var visitor = Friend("fox", 120, Pose.Point).With(new Instead { of = scene["Main"]["fox"] }).Moves(402, Ground, 1.4f, .8f).Sounds("fx:ding", 2.3f);
         scene.Get<C2_L12_V6>()!.visitor = scene["Main"].Add(Later(visitor));
         return scene;
     }
