@@ -93,7 +93,8 @@ static class AppOpening
 
         public Stream? Open(string name) => name.Split('/', 3) switch
         {
-            ["picture", var picture] => new MemoryStream(Draw(picture)),
+            // A deed's name has more of these: "doing/pip/Swim".
+            ["picture", ..] => new MemoryStream(Draw(name["picture/".Length..])),
             ["say", var voice, var text] when text.EndsWith(".wav", StringComparison.Ordinal) => new MemoryStream(Sounds.Current[$"say@{voice}:{text[..^4]}"].ToWav()),
             ["story", var key] when key.EndsWith(".wav", StringComparison.Ordinal) && lessons.TryGetValue(key[..^4], out var build) => Story(key, build),
             _ => null,
