@@ -131,7 +131,7 @@ public sealed class C5_L13 : Lesson
     public Node V3() => TellAndAsk(words, Telling.Photos);
 
     public Node V4() => Dialogue(
-        ("fox sweeps", "Hello, Snail! Where do you want to go?", "👒 at 470 35 size .42, 🎁 at 655 -40 size .5"),
+        ("fox sweeps", "Hello, Snail! Where do you want to go?", "👒 at 470 6 size .42, 🎁 at 655 -40 size .5"),
         ("snail happy", "To your summer party! It's in July!"),
         ("fox catches 🍁", "But it's October now, Snail!"),
         ("snail surprised", "October? Am I late?", "fox worried"),

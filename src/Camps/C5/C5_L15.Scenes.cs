@@ -40,9 +40,13 @@ public sealed class C5_L15 : Lesson
         // It has eaten a whole plate of biscuits.
         Sprite.Paint("full bird", 512, canvas =>
         {
-            Fill(canvas, "M 256 130 A 178 172 0 0 1 256 474 A 178 172 0 0 1 256 130 Z", "#FF4F7B", "#C8174F");
-            Fill(canvas, "M 236 230 A 110 108 0 0 1 236 446 A 110 108 0 0 1 236 230 Z", "#FF9DB4", "#F2648A");
-            ((Sprite)"🐦").Paint(canvas, new(40, 30, 380, 370));
+            Line(canvas, "M 210 460 V 500 M 186 502 H 232 M 302 460 V 500 M 280 502 H 326", "#F5A623", 14);
+            Line(canvas, "M 256 70 Q 232 40 240 14 M 262 70 Q 268 36 296 26", "#C8174F", 20);
+            Fill(canvas, "M 256 60 A 212 205 0 0 1 256 470 A 212 205 0 0 1 256 60 Z", "#FF6A8E", "#D91E56");
+            Fill(canvas, "M 256 262 A 140 100 0 0 1 256 462 A 140 100 0 0 1 256 262 Z", "#FFE3D0", "#FFC2B0");
+            Fill(canvas, "M 62 240 Q 4 250 14 330 Q 70 340 96 290 Z M 450 240 Q 508 250 498 330 Q 442 340 416 290 Z", "#D91E56", "#A90F42");
+            Line(canvas, "M 148 190 Q 172 158 196 190 M 316 190 Q 340 158 364 190", "#4A1630", 14);
+            Fill(canvas, "M 214 206 Q 256 178 298 206 Q 284 254 256 262 Q 228 254 214 206 Z", "#FFD24A", "#F09A1A");
         });
         Sprite.Paint("biscuit crumbs", 512, canvas =>
         {
@@ -119,7 +123,7 @@ public sealed class C5_L15 : Lesson
         ("panda drinks lemonade", "And do we have biscuits?", "lemonade goes"),
         ("snail proud", "Yes, we do. They are on my back.", "panda hungry"),
         ("panda surprised thinks at 20", "On your back? I can't see them."),
-        ("snail surprised", "Look up! That bird is very happy.", "full bird at 640 235 size .95, biscuit crumbs at 20 120 size .6, panda surprised"))
+        ("snail surprised", "Look up! That bird is very happy.", "full bird at 640 235 size .8, biscuit crumbs at 20 85 size .42, panda surprised"))
         .Behind(
             Pic("🌳", 690, 90, 1000),
             Oval(-120, Ground + 15, 1150, 170, "#FF8A7A", "#E8604F").Edged(16, Color.White));

@@ -172,10 +172,10 @@ public sealed class C5_L17 : Lesson
         // It stands there without its part, and jumps for joy when it has that again.
         Node Guest(int i)
         {
-            var without = Pic(AnimalParts.Without(animals[i].Animal), 0, 0, 340);
-            return LookFirst.Spot(animals[i].Name, -720 + i % 5 * 360, 110, 320, 350,
+            var without = Pic(AnimalParts.Without(animals[i].Animal), 0, 0, 290);
+            return LookFirst.Spot(animals[i].Name, -610 + i % 5 * 305, 110, 300, 330,
                 without,
-                Group("whole", 0, 0, 340, 340, new Picture(animals[i].Animal), new Springy(), new Instead { of = without }));
+                Group("whole", 0, 0, 290, 290, new Picture(animals[i].Animal), new Springy(), new Instead { of = without }));
         }
         var part = new C5_L17_V8 { needRepeatQuizQuestion = true }.Then("Can you help them? Give everything back.");
         return WithCounter(LookFirst.ThenDrag(5, part, Place.Party,
@@ -197,7 +197,7 @@ public sealed class C5_L17 : Lesson
                 "Not there! Look again."))]),
             part, Page(Place.Party,
             [
-                .. InRows(10, 5, 350, 330, 0, -20).Select((at, i) => Dances(Pic(animals[i].Animal, at.X, at.Y, 290), i % 2)),
+                .. InRows(10, 5, 310, 330, 0, -20).Select((at, i) => Dances(Pic(animals[i].Animal, at.X, at.Y, 280), i % 2)),
             ])).Ends("pip", "Now everybody can dance!");
 
         static Node Dances(Node animal, int beat)
