@@ -27,7 +27,6 @@ public sealed class C5_L08 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint("octopus", 512, () => Group("", 0, 0, 640, 640, Octopus.Swims(0, 40, 1)));
         Sprite.Paint("high waves", 512, () => Group("", 0, 0, 600, 600,
             Wave(-170, -60, 1),
             Wave(170, -60, 1),

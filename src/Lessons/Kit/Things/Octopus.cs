@@ -1,10 +1,17 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Engine.Make;
 using static Kestova.Lessons.Scenic;
 
-namespace Kestova.Camps;
+namespace Kestova.Lessons;
 
 /// <summary>An octopus whose eight arms can be counted. As a picture it is called "octopus".</summary>
-static class Octopus
+public static class Octopus
 {
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint("octopus", 512, () => Group("", 0, 0, 640, 640, Swims(0, 40, 1)));
+
     const string Skin = "#FF8A5C", Shade = "#E8603C", Light = "#FFD2B8";
 
     // From left to right. An arm that is lifted goes round its own side of the head.
