@@ -179,7 +179,7 @@ public sealed class C3_L08 : Lesson
             ("fox effort jumps", "Yes, but I can't fly.", $"{girl} laughs"),
             ($"{girl} happy 🎂", "Can you catch a cake?", "fox hungry sitontheground"),
             ("fox hungry cheers stands", "A cake? I can catch it! Throw it!", $"{girl} happy 🎂"),
-            ($"{girl} laughs throws", "Ha, ha! One, two, three!", "fox surprised stands 💍, cream at 152 52 size .6, 🍓 at 170 255 size .3"))
+            ($"{girl} laughs throws", "Ha, ha! One, two, three!", "fox happy cheers, 💍 at -8 158 size .4, cream at 178 45 size .6, 🍓 at 170 255 size .3"))
             .Speaks(girl, with: "mei");
         talk.AllBelow<Actor>().First(a => a.Who == girl).Node.Dressed("#9B7BE0");
         return talk;
