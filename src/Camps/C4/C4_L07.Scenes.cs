@@ -212,7 +212,9 @@ public sealed class C4_L07 : Lesson
     [
         Figure(Numbers.Picture(number), -430, 300, 260),
         other > 0 ? Figure(Numbers.Picture(other), 430, 300, 260) : null,
-        Friend("mei", 0, number switch { 60 => Pose.Jump, 70 => Pose.Clap, 80 => Pose.Dance, _ => Pose.WakeUp }, 1.1f, -200),
+        Friend("mei", 0,
+            number switch { 60 => Pose.Jump, 70 => Pose.Clap, 80 => Pose.Dance, _ => Pose.Mouth }, 1.1f,
+            -200).Feels(number == 100 ? Feeling.Tired : Feeling.Happy),
         .. SideBySide(sheep, 290).Select((x, i) => Figure("🐑", x, -170 - i % 2 * 90, 260)),
     ]);
 
