@@ -68,9 +68,9 @@ public sealed class C2_L13 : Lesson
             Box(0, -70, 280, 370, 60, "#B58CDD", "#9A6AC4"),
             Box(-200, -165, 75, 270, 34, "#8C5BB8"),
             Box(200, -165, 75, 270, 34, "#8C5BB8")));
-        Sprite.Paint(Asleep, 768, () => Group("", 0, 0, 700, 700,
-            Larger(InHisChair(0, asleep: true, lean: -7).At(0, -340), 1.25f),
-            Pic("🦋", 28, 205, 84)));
+        Sprite.Paint(Asleep, 768, () => Group("", 0, 0, 900, 900,
+            Larger(InHisChair(0, asleep: true, lean: -7).At(0, -440), 1.3f),
+            Pic("🦋", 76, 158, 100)));
         Sprite.Paint(Pair, 512, () => Group("", 0, 0, 600, 600,
             Pic("👠", -90, 60, 400),
             Pic("👠", 90, -60, 400)));
@@ -200,7 +200,7 @@ public sealed class C2_L13 : Lesson
             ("jun happy dances", "Yes, I do! I sing, and I dance!", "grandma claps"),
             ("grandma content reads", "I like books. I read to Grandpa every day.", "📻 goes"),
             ("jun happy sitontheground", "Is it a good book, Grandpa?"),
-            ("grandma stands mouth", "Sh! It's very, very good.", $"{FromBehind} becomes {Asleep}, jun laughs"),
+            ("grandma stands mouth", "Sh! It's very, very good.", $"{FromBehind} becomes {Asleep} at 20 -45 size 1.8, jun laughs"),
         ],
         [("read", words[2].Picture), ("chair", "🪑"), ("dance", words[4].Picture), ("sweep", words[5].Picture)],
         ("Grandma opens her book. What does she do?", "read", "Yes! She reads to Grandpa."),

@@ -214,7 +214,7 @@ public sealed class C2_L14 : Lesson
             Pic("🎶", -60, 200, 150).Comes(2.2f).Moves(-170, 380, 2.2f, 3)),
         Unpacks("🌿", Panda().Does(Pose.Eat, 1).Gets("🌿", 1).Feels(Feeling.Content, 1).Does(Pose.Sneeze, 2.6f)),
         Unpacks("pot", Panda(1).Does(Pose.Cheer, 1).Wears("pot", 1).Does(Pose.Dance, 1.8f)),
-        Unpacks("soup", Panda().Gets("soup", 1).Feels(Feeling.Effort, 1.4f),
+        Unpacks("soup", Panda().Gets("soup", 1).Feels(Feeling.Sings, 1.4f),
             Pic("💨", -40, 20, 170).Comes(1.7f).Moves(-330, 80, 1.8f, .8f).Leaves(2.7f),
             Pic("💨", -40, 20, 170).Comes(2.9f).Moves(-330, 80, 3, .8f).Leaves(3.9f)));
 

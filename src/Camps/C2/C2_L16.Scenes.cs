@@ -283,7 +283,7 @@ public sealed class C2_L16 : Lesson
             Kitchen(
                 Friend("mum", -620, Pose.Throw, holds: "🌿"),
                 Table(160, Ground, 620, 190),
-                Big("plain-bowl", 160, -10, 380),
+                Big("plain-bowl", 160, -45, 380),
                 Pic("🥩", -330, 250, 170).Moves(90, 130, .8f, .7f).Leaves(1.6f).Sounds("fx:pop", 1.5f),
                 Pic("🌿", -330, 250, 150).Moves(220, 130, 2, .7f).Leaves(2.8f).Sounds("fx:pop", 2.7f),
                 Friend("mei", 720, Pose.Clap)),

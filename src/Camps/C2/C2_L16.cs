@@ -34,9 +34,16 @@ public class C2_L16_V2 : IntroPart
         way?.Stop();
         fading?.Stop();
         if (meal == 0) sunObj!.WorldPosition = morning!.WorldPosition;
-        else way = sunObj!.MoveTo(meal == 1 ? lunch! : dinner!, 1);
+        else way = Rise(sunObj!.WorldPosition, (meal == 1 ? lunch : dinner)!.WorldPosition, lunch!.WorldPosition.Y + 80);
         (back!.Color, night!.Opacity) = (day, 0);
         if (meal == 2) fading = Count(0, 1, 1, GetDark);
+    }
+
+    // It goes over people's heads, in a bow.
+    Tween Rise(Vector2 from, Vector2 to, float top)
+    {
+        var over = new Vector2(from.Y < to.Y ? from.X : to.X, top);
+        return Count(0, 1, 1, share => sunObj!.WorldPosition = Vector2.Lerp(Vector2.Lerp(from, over, share), Vector2.Lerp(over, to, share), share));
     }
 
     // First the sky is orange.
