@@ -163,12 +163,20 @@ public sealed class C4_L13 : Lesson
         [
             song.Dance,
             Friend("pip", -620, Pose.Sweep).Walks(-420, 0).Walks(-660, at / 4).Walks(-420, at / 2).Does(Pose.Dance, at * .85f),
-            Table(90, Ground, 560, 190),
-            Friend("mei", 90, Pose.Point, .95f, Ground + 40, holds: "🧽").Walks(-30, 0).Walks(200, at / 4).Walks(0, at / 2).Does(Pose.Dance, at * .85f),
+            Wipes(Friend("mei", 90, Pose.Point, .95f, Ground + 50), Ground + 50, at).Does(Pose.Dance, at * .85f),
+            Table(90, Ground, 620, 190),
+            Wipes(Pic("🧽", 90, Ground + 225, 130), Ground + 225, at),
             .. Enumerable.Range(0, 9).Select(i => Flutters(i, at)),
             Friend("fox", 640, Pose.Throw, holds: "🍁").Does(Pose.Dance, at * .85f),
             .. sung,
         ]));
+    }
+
+    // To and fro over the table.
+    static Node Wipes(Node what, float y, float until)
+    {
+        for (var i = 0; i * 1.5f < until; i++) what.Moves(i % 2 == 0 ? -70 : 250, y, i * 1.5f, 1.4f);
+        return what;
     }
 
     // Up from Fox's hands, and slowly down again.

@@ -101,9 +101,9 @@ public sealed class C4_L18 : Lesson
         Node[] pages =
         [
             Told(0, Pose.Shout,
-                Table(350, Ground, 420, 230),
-                Friend("fox", 1150, Pose.Run).Moves(700, Ground, .3f, 1).Does(Pose.Fall, 1.4f).Feels(Feeling.Cries, 2.6f),
-                Pic("💥", 545, -130, 190).Comes(1.3f).Leaves(2.6f).Sounds("fx:bounce", 1.3f)),
+                Table(290, Ground, 420, 230),
+                Friend("fox", 1150, Pose.Run).Moves(650, Ground, .3f, 1).Does(Pose.Fall, 1.4f).Does(Pose.SitOnTheGround, 2.3f).Feels(Feeling.Cries, 2.6f),
+                Pic("💥", 490, -130, 190).Comes(1.3f).Leaves(2.6f).Sounds("fx:bounce", 1.3f)),
             Told(1, Pose.PointUp,
                 Pic("🪁", 1150, 420, 400).Moves(330, 200, .4f, 1.6f).Turns(-14, 2, .6f).Turns(10, 2.8f, .6f),
                 Friend("fox", 1150, Pose.Run).Moves(680, Ground, .8f, 1.2f).Does(Pose.Catch, 2.1f)),
