@@ -189,6 +189,11 @@ public sealed class C2_L14 : Lesson
         ]);
     }
 
+    // Shadows fall on it.
+    static Node Tablecloth() => Cut(
+        $"M -420 -190 H 420 V 150 q -35 50 -70 0 {string.Concat(Enumerable.Repeat("t -70 0 ", 11))}Z",
+        20, "#FFF6F0", "#FFD0D0");
+
     // Panda takes each thing out of his basket and does something with it.
     static Node Unpacks(Sprite thing, Node panda, params IEnumerable<IPiece?> with) => Page(Place.Kitchen,
         [
@@ -200,7 +205,7 @@ public sealed class C2_L14 : Lesson
 
     static Node Panda(float size = 1.3f) => Friend("panda", 200, Pose.Point, size);
 
-    public Node V3() => TellAndTest(words).ToldOn(
+    public Node V3() => TellAndTest(words).On(Tablecloth).ToldOn(
         // It loses its skin.
         Unpacks("🥔", Panda().Does(Pose.Eat, 1).Gets("🥔", 1),
             Enumerable.Range(0, 4).Select(i => Oval(60 + i * 20, -80, 90, 26, "#B07A45").Turned(i * 40)

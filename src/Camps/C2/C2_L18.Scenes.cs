@@ -156,12 +156,30 @@ public sealed class C2_L18 : Lesson
             Oval(810, -330, 400, 130, "#7FD0FF", "#3D9BFF"));
     }
 
-    public Node V7() => ShadowsAndQuestions(
-    [
-        new("fan", "🪭", "The fan is for Grandma.", "What is for Grandma?"),
-        new("swan", "🦢", "The swan is in the water.", "Who is in the water?"),
-        new("bird", "🐦", "The bird plays chess.", "Who plays chess?"),
-    ]);
+    public Node V7()
+    {
+        var scene = ShadowsAndQuestions(
+        [
+            new("fan", "🪭", "The fan is for Grandma.", "What is for Grandma?"),
+            new("swan", "🦢", "The swan is in the water.", "Who is in the water?"),
+            new("bird", "🐦", "The bird plays chess.", "Who plays chess?"),
+        ]);
+        // The questions are about what is seen then.
+        scene.Children[1].ToldOn(
+            Page(Place.Hills,
+                Friend("grandma", 60, Pose.Hold, 1.25f, holds: "🪭").Feels(Feeling.Tired).Feels(Feeling.Content, 1.2f).Wobbles(5, 1.4f),
+                Friend("fox", -620, Pose.Bow)),
+            Page(Place.River,
+                Friend("grandpa", -620, Pose.Wave),
+                Pic("🦢", 620, -200, 470).Moves(170, -200, 0, 3)),
+            Page(Place.Park,
+                ChessTable(60),
+                Pic("chessboard", 110, 10, 290),
+                Pic("🐦", -130, 25, 200).Bobs(0, 130, .4f).Bobs(0, 130, 1.3f),
+                Friend("fox", 560, Pose.Head).Feels(Feeling.Effort),
+                Friend("grandpa", -620, Pose.Clap)));
+        return scene;
+    }
 
     public Node V8()
     {
