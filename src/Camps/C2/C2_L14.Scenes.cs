@@ -259,7 +259,7 @@ public sealed class C2_L14 : Lesson
         ("bear cries eats 🧅", "Yes, I do! I'm so happy!", "🧅 goes, mouse surprised"),
         ("pip happy points", "Here you are, Mouse.", "soup at 640 -235 size 1.3, mouse surprised at 760"),
         ("mouse effort", "Thank you! It's very hot!", "soup turns 8, pip laughs"),
-        ("bear hungry holds", "More, please! My bowl is empty.", "soup turns 0, plain-bowl at -500 -60 size .8 turns 180, mouse yummy"),
+        ("bear hungry holds", "My bowl is empty. More, please!", "soup turns 0, plain-bowl at -500 -60 size .8 turns 180, mouse yummy"),
         ("pip surprised", "Oh! There's no more soup!", "bear surprised stands at -300, plain-bowl goes, pot turns 160 up 60, soup goes"),
         ("bear goes at -210", "Wait! I can wash the pot!", $"pot goes, {Legs} at -40 10 size 1.7, pip laughs, mouse laughs"))
         .Behind(Table(-40, Ground, 420, 210));
