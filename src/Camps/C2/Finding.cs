@@ -1,0 +1,93 @@
+namespace Kestova.Camps;
+
+/// <summary>Things that lie on no cards, and do something when they are found.</summary>
+static class Finding
+{
+    /// <summary>
+    /// How it waits somewhere on the stage, and what it does when it is found. Both are placed as on any page; its name is the answer.
+    /// <code>Waiting("bee", 300, 80, 220, 220, Pic("🐝", 300, 80, 220), Pic("🐝", 300, 80, 220).Moves(500, 300))</code>
+    /// </summary>
+    public static Node Waiting(string name, float x, float y, float width, float height, Node waits, params IEnumerable<Node> found)
+    {
+        var (before, after) = (Group("waits", -x, -y, 0, 0, waits), Group("right", -x, -y, 0, 0, [new Sparkling(), new Instead { of = waits }, .. found]));
+        (before.Touchable, after.Touchable) = (false, false);
+        return Group(name, x, y, width, height, new Shape { Color = Color.Clear }, Later(after), before, WrongSign(Math.Min(width, height) * .6f));
+    }
+
+    /// <summary>Asks for such things. What comes first in the scenery stands behind everything.</summary>
+    public static Node LooksFor(this CardQuizPart part,
+        Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> things,
+        params IReadOnlyList<(string Line, string Answer)> questions)
+    {
+        (part.cardTransList, part.cards) = ([.. things], [.. things.Select(t => new Card { _identifier = t.Name })]);
+        part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
+        return On(place, Scene(part, [.. scenery, .. things]));
+    }
+
+    /// <summary>Goes round in a loop and comes back.</summary>
+    public static Node Loops(this Node thing, float size = 130, float at = .1f)
+    {
+        var home = thing.Position;
+        return thing
+            .Moves(home.X + size, home.Y + size * .6f, at, .25f)
+            .Moves(home.X, home.Y + size * 1.2f, at + .25f, .25f)
+            .Moves(home.X - size, home.Y + size * .6f, at + .5f, .25f)
+            .Moves(home.X, home.Y, at + .75f, .25f);
+    }
+
+    /// <summary>Whoever is asked in vain shows what they can: it goes this way, leans that much, and comes back.</summary>
+    public static Node ShowsOff(this Node scene, string name, float turn, params Vector2[] way)
+    {
+        var thing = scene.AllBelow<Shape>().Select(s => s.Node).First(n => n.Name == name && n.Child("wrong") is not null);
+        thing["wrong"].Add(new ShowsOff { Who = thing["face"], Way = way, Turn = turn });
+        return scene;
+    }
+}
+
+/// <summary>Lies on a mark. When that shows, somebody goes this way and comes back.</summary>
+public sealed class ShowsOff : Component
+{
+    public Node? Who;
+    public Vector2[] Way = [];
+    public float Turn;
+
+    bool isBusy;
+
+    protected override void OnShown()
+    {
+        if (isBusy) return;
+        isBusy = true;
+        Who!.TurnTo(Turn, .3f);
+        Go(0);
+    }
+
+    void Go(int step)
+    {
+        if (step < Way.Length) Who!.MoveTo(Way[step], .28f).Then(() => Go(step + 1));
+        else
+        {
+            Who!.TurnTo(0, .3f);
+            Who!.MoveTo(Vector2.Zero, .35f).Then(() => isBusy = false);
+        }
+    }
+}
+
+/// <summary>Hides until the picture comes near, and then comes out by so much.</summary>
+public sealed class ComesOut : Component
+{
+    public Vector2 By;
+
+    Vector2 home;
+    bool isOut;
+
+    protected override void OnCreated() => home = Node.Position;
+
+    protected override void OnFrame()
+    {
+        var zoom = Node.Parent!.Scale.X;
+        var isNear = zoom > 1.5f && Vector2.Distance(Node.Middle, new(World.Width / 2, World.Height / 2)) < 300 * zoom;
+        if (isNear == isOut) return;
+        isOut = isNear;
+        Node.MoveTo(isNear ? home + By : home, .8f).Ease(Ease.InOut).Delay(isNear ? .5f : 0);
+    }
+}
