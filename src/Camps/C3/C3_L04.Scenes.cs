@@ -94,7 +94,7 @@ public sealed class C3_L04 : Lesson
 
     static Word Dark(string name, Sprite picture, string question) => new(name, picture, $"Here is the {name}!", question);
 
-    public Node V5() => Living.LitWhenFound(
+    public Node V5() => SearchWithTorch(
     [
         Dark("taxi", "🚕", "It's dark! Where is the yellow taxi?"),
         Dark("bike", "🚲", "I want to ride home. Find my bike."),

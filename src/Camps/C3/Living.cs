@@ -98,9 +98,6 @@ static class Living
         }
         return scene;
     }
-
-    /// <summary>Things to find in the dark.</summary>
-    public static Node LitWhenFound(IReadOnlyList<Word> words, Place place) => SearchWithTorch(words, place);
 }
 
 /// <summary>Lies on an answer's mark. When that shows, somebody hops, or drives off and comes back from the other side.</summary>
