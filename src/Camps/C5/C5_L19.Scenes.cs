@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Fox drives his toy car, and Pip holds the map upside down.</summary>
@@ -5,17 +7,27 @@ public sealed class C5_L19 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Turn left, turn right", "🚗");
 
-    public override Place[] Places => [Place.Street, Place.Playground, Place.Street, Place.Market, Place.SchoolYard, Place.Station, Place.Meadow, Place.Park];
+    public override Place[] Places =>
+    [
+        Place.Street,
+        Place.Playground,
+        Place.Street,
+        Place.Market,
+        Place.SchoolYard,
+        Place.Street,
+        Place.Meadow,
+        Place.Park,
+    ];
 
     public override string[] Hosts => ["pip", "mei", "fox", "panda", "jun", "owl", "pip", "fox"];
 
     static readonly Word[] words =
     [
         new("left", "⬅️", "Turn left at the tree.", "Not right! Where do we turn?"),
-        new("right", "➡️", "Turn right at the school.", "Not left! Where do we turn?"),
+        new("right", "➡️", "Turn right at the red door.", "Not left! Where do we turn?"),
         new("straight ahead", "⬆️", "Go straight ahead. Don't turn!", "We don't turn. Where do we go?"),
         new("turn round", "↩️", "Turn round! We must go back.", "We must go back. What do we do?"),
-        new("drive", "🚗", "I drive my red car.", "What do we do with a car?"),
+        new("drive", Doing("fox", Pose.Drive), "Fox drives his red car.", "What does Fox do with his car?"),
     ];
 
     /// <summary>The toy car from the side. It looks to the right, or back to the left.</summary>
@@ -30,7 +42,13 @@ public sealed class C5_L19 : Lesson
         }
         Node Wheel(float at) => Group("wheel", at, Kit.Ground + 62, 132, 132, new Shape { Oval = true, Color = Color.Ink, Touchable = false }, Pic("🛞", 0, 0, 104, new Animator
         {
-            Motions = [new() { Name = "roll", Length = 1, Loop = true, Tracks = [new() { Smooth = false, Moves = Moves.Turn, Keys = [new(), new() { Time = 1, Value = -360 * side }] }] }],
+            Motions = [new()
+            {
+                Name = "roll",
+                Length = 1,
+                Loop = true,
+                Tracks = [new() { Smooth = false, Moves = Moves.Turn, Keys = [new(), new() { Time = 1, Value = -360 * side }] }],
+            }],
         }));
         return Group("toy car", x, 0, 0, 0,
         [
@@ -43,12 +61,25 @@ public sealed class C5_L19 : Lesson
     }
 
     /// <summary>Pip's map with the way to the zoo.</summary>
-    static Node Map(float x, float y, float size) => Group("map", x, y, size * 1.4f, size, new Shape { Color = "#FFF6DC", Bottom = "#F6E3B4", Radius = 20, Shadow = 10, Touchable = false },
+    static Node Map(float x, float y, float size) => Group("map", x, y, size * 1.4f, size, new Shape
+    {
+        Color = "#FFF6DC",
+        Bottom = "#F6E3B4",
+        Radius = 20,
+        Shadow = 10,
+        Touchable = false,
+    },
         new Node("way") { With = { new Form("M 30 72 H 70 V 30 H 108", "#E5675A") { Edge = 5, Open = true, Touchable = false } } }.Fill(),
-        Pic("🏠", -size * .5f, -size * .2f, size * .28f), Pic("🐘", size * .5f, size * .2f, size * .3f), Text("ZOO", size * .15f, size * .5f, -size * .04f, size * .4f, weight: 800), Text("HOME", size * .13f, -size * .45f, -size * .41f, size * .45f, weight: 800), Pic("🌳", -size * .35f, size * .25f, size * .25f));
+        Pic("🏠", -size * .5f, -size * .2f, size * .28f),
+        Pic("🐘", size * .5f, size * .2f, size * .3f),
+        Text("ZOO", size * .15f, size * .5f, -size * .04f, size * .4f, weight: 800),
+        Text(
+            "HOME", size * .13f, -size * .45f, -size * .41f, size * .45f, weight: 800), Pic("🌳", -size * .35f, size * .25f, size * .25f));
 
     // Trees come towards whoever drives.
-    static IEnumerable<Node> PassingBy(params IEnumerable<(Sprite Picture, float Size)> things) => things.Select((t, i) => Pic(t.Picture, 500 + i * 620, Kit.Ground + 60 + t.Size * .45f, t.Size).Moves(-1900 + i * 620, Kit.Ground + 60 + t.Size * .45f, 0, 6.5f));
+    static IEnumerable<Node> PassingBy(params IEnumerable<(Sprite Picture, float Size)> things) => things.Select((t, i) => Pic(
+        t.Picture, 500 + i * 620, Kit.Ground + 60 + t.Size * .45f,
+        t.Size).Moves(-1900 + i * 620, Kit.Ground + 60 + t.Size * .45f, 0, 6.5f));
 
     /// <summary>The car drives through the town as these cues tell it.</summary>
     static Node[] FromAbove(Town town, Animator car, params IReadOnlyList<(Sprite Picture, int Right, int Up, int CornerX, int CornerY)> places) =>
@@ -64,18 +95,37 @@ public sealed class C5_L19 : Lesson
             return cue;
         }
         return Story(
-            ([("fox", "Look at my new car, Pip! Let's drive to the zoo."), ("pip", "Hurray! I have a map.")],
-                Page(Place.Street, Car(250, riders: "fox"), Friend("pip", -1200, holds: "🗺️").Walks(-520, 1.5f))),
-            ([("pip", "Go straight ahead, Fox!"), ("fox", "Brumm, brumm! I like driving.")],
-                Page(Place.Hills, [.. PassingBy(("🌳", 420), ("🏡", 430), ("🌲", 400), ("🌻", 260), ("🌳", 420)), Car(-60, riders: ["fox", "pip"])])),
-            ([("pip", "Turn left here. And now turn right!"), ("fox", "Left … and right. Are you sure, Pip?")],
-                Page(Place.Meadow, FromAbove(town, new Animator { Motions = [new() { Name = "drive", Length = 6, Cues = [At(.8f, 90), At(3.4f, -90)] }] }, ("🏫", 0, 0, -1, 1), ("🎡", -1, 0, 1, 1)))),
-            ([("🦆", "Quack! This is not a street. This is my pond!"), ("fox", "Oh! I'm sorry. Turn round, turn round!")],
-                Page(Place.River, Car(-1400, false, "fox", "pip").Moves(-430, 0, .1f, 1.6f).Leaves(4.6f), Car(-430, true, "fox", "pip").Appears(4.6f).Moves(-650, 0, 5.2f, 2), Pill("pond", 520, -310, 760, 130, "#5DB8F2"), Figure("🦆", 480, -190, 270))),
-            ([("pip", "Stop! Here we are. This is the zoo."), ("mum", "The zoo? No, this is your house!")],
-                Page(Place.Garden, Pic("🏠", 560, -20, 720), Car(-1400, false, "fox", "pip").Moves(-420, 0, .1f, 1.8f), Friend("mum", 330, Pose.Stand, .95f).Does(Pose.Wave, 2.6f))),
-            ([("fox", "Pip! Your map is upside down!"), ("pip", "Oh! Then the zoo is here. Or is it there?")],
-                Page(Place.Garden, Friend("fox", -680, Pose.Point), Friend("pip", 690, Pose.Think), Upside(Map(0, 60, 520)).Turns(0, 3, 1.2f).Turns(180, 5, 1).Turns(0, 6.4f, 1))));
+            ([("fox proud", "Look at my new car, Pip! Let's drive to the zoo."), ("pip", "Hurray! I have a map.")],
+                Page(Place.Street,
+                    Car(250, riders: "fox"),
+                    Friend("pip", -1200, holds: "🗺️").Walks(-520, 1.5f))),
+            ([("pip", "Go straight ahead, Fox!"), ("fox happy", "Brumm, brumm! I like driving.")],
+                Page(Place.Hills,
+                [
+                    .. PassingBy(("🌳", 420), ("🏡", 430), ("🌲", 400), ("🌻", 260), ("🌳", 420)),
+                    Car(-60, riders: ["fox", "pip"]),
+                ])),
+            ([("pip", "Turn left here. And now turn right!"), ("fox worried", "Left … and right. Are you sure, Pip?")],
+                Page(Place.Meadow, FromAbove(town,
+                    new Animator { Motions = [new() { Name = "drive", Length = 6, Cues = [At(.8f, 90), At(3.4f, -90)] }] },
+                    ("🏫", 0, 0, -1, 1),
+                    ("🎡", -1, 0, 1, 1)))),
+            ([("🦆", "Quack! This is not a street. This is my pond!"), ("fox shy", "Oh! I'm sorry. Turn round, turn round!")],
+                Page(Place.River,
+                    Car(-1400, false, "fox", "pip").Moves(-430, 0, .1f, 1.6f).Leaves(4.6f),
+                    Car(-430, true, "fox", "pip").Appears(4.6f).Moves(-650, 0, 5.2f, 2),
+                    Pill("pond", 520, -310, 760, 130, "#5DB8F2"),
+                    Figure("🦆", 480, -190, 270).Turns(10, .5f, .3f).Turns(-10, 1.2f, .3f).Turns(0, 2, .3f))),
+            ([("pip proud", "Stop! Here we are. This is the zoo."), ("mum laughs", "The zoo? No, this is your house!")],
+                Page(Place.Garden,
+                    Pic("🏠", 560, -20, 720),
+                    Car(-1400, false, "fox", "pip").Moves(-420, 0, .1f, 1.8f),
+                    Friend("mum", 330, Pose.Stand, .95f).Does(Pose.Wave, 2.6f))),
+            ([("fox surprised", "Pip! Your map is upside down!"), ("pip shy", "Oh! Then the zoo is here. Or is it there?")],
+                Page(Place.Garden,
+                    Friend("fox", -680, Pose.Point).Does(Pose.Laugh, 3.2f),
+                    Friend("pip", 690, Pose.Think),
+                    Upside(Map(0, 60, 520)).Turns(0, 3, 1.2f).Turns(180, 5, 1).Turns(0, 6.4f, 1))));
     }
 
     static Node Upside(Node map)
@@ -92,26 +142,64 @@ public sealed class C5_L19 : Lesson
             Motions = [new() { Name = "whirl", Length = 2, Loop = true, Tracks = [Track.Of(who, Moves.Flip, (0, 0), (1.2f, 360), (2, 360))] }],
         });
         return Song("mei", "hopscotch",
-            ("Turn to the left and clap, clap, clap!", Page(Place.Playground, Dancer("mei", 130, -330), Dancer("fox", 470, -330), Dancer("pip", -210, -330), Figure("⬅️", -810, 200, 230))),
-            ("Turn to the right and tap, tap, tap!", Page(Place.Playground, Dancer("mei", -130, 330), Dancer("fox", 210, 330), Dancer("pip", -470, 330), Figure("➡️", 810, 200, 230))),
-            ("Straight ahead, off we go!", Page(Place.Street, Friend("mei", 0, Pose.Cheer, .7f).Grows(1.5f, .3f, 2.5f), Friend("fox", 480, Pose.Cheer, .7f).Grows(1.5f, .3f, 2.5f), Friend("pip", -480, Pose.Cheer, .7f).Grows(1.5f, .3f, 2.5f), Figure("⬆️", -800, 180, 230))),
-            ("Turn round, turn round, and say hello!", Page(Place.Playground, Whirling("mei", 0), Whirling("fox", 430), Whirling("pip", -430), Figure("↩️", 0, 360, 230))));
+            ("Turn to the left and clap, clap, clap!",
+                Page(Place.Playground, Dancer("mei", 130, -330), Dancer("fox", 470, -330), Dancer("pip", -210, -330), Figure("⬅️", -810, 200, 230))),
+            ("Turn to the right and tap, tap, tap!",
+                Page(Place.Playground, Dancer("mei", -130, 330), Dancer("fox", 210, 330), Dancer("pip", -470, 330), Figure("➡️", 810, 200, 230))),
+            ("Straight ahead, off we go!",
+                Page(Place.Street,
+                    Friend("mei", 0, Pose.Cheer, .7f).Grows(1.5f, .3f, 2.5f),
+                    Friend("fox", 480, Pose.Cheer, .7f).Grows(1.5f, .3f, 2.5f),
+                    Friend("pip", -480, Pose.Cheer, .7f).Grows(1.5f, .3f, 2.5f),
+                    Figure("⬆️", -800, 180, 230))),
+            ("Turn round, turn round, and say hello!",
+                Page(Place.Playground, Whirling("mei", 0), Whirling("fox", 430), Whirling("pip", -430), Figure("↩️", 0, 360, 230))));
     }
 
-    public Node V3() => TellAndAsk(words);
+    public Node V3() => TellAndAsk(words, Telling.Photos);
 
+    // The baker stands behind the policeman all the time.
     public Node V4() => Dialogue(
-        ("fox", "Hello! Where is the baker, please?", "🥖"),
-        ("👮🏻", "Go straight ahead, and then turn left.", "⬆️"),
-        ("fox", "Straight ahead, and left. And then?", "⬅️"),
-        ("👮🏻", "Turn left again. And then turn left again.", "⬅️"),
-        ("fox", "But then I'm here again!", "😮"),
-        ("👮🏻", "That's right! The baker is behind you.", "👨🏻‍🍳"))
-        .Speaks("👮🏻", with: "dad");
+        ("fox hungry", "Hello! Where is the baker, please?", "👨🏻‍🍳 at 330 up 25, 👮🏻 at 330 size 1.2"),
+        ("👮🏻 points", "Go straight ahead, and then turn left."),
+        ("fox runs goes", "Straight ahead, and left. And then?"),
+        ("👮🏻 shouts left", "Turn left again. And then left again!", "fox at 1250"),
+        ("fox tired comes at 730", "But now I'm here again!", "👮🏻 surprised"),
+        ("👮🏻 laughs at -330", "That's right! The baker is behind me.", "👨🏻‍🍳 happy holds 🥖, fox surprised"),
+        ("👨🏻‍🍳 happy holds 🥖", "Hello, Fox! The bread is still hot.", "fox yummy eats 🥖"))
+        .Speaks("👮🏻", with: "dad").Speaks("👨🏻‍🍳", with: "grandpa");
 
-    public Node V5() => TapAndSee(words, Then.GoesUp);
+    public Node V5() => TapAndSee(words.Retold(
+        ("Left! Boom, boom, boom.", "Your heart is on this side."),
+        ("Right! And that's right.", "Not left, not back, not ahead!"),
+        ("Straight ahead, like a train!", "No bends, no corners! How do we drive?"),
+        ("Turn round! My noodles are waiting.", "Oops! My lunch is at home."),
+        ("I drive, and the wind is in my ears.", "I hold the wheel. What do I do?")), Then.GoesUp);
 
-    public Node V6() => ReadTheCard(words);
+    /// <summary>An arrow on a post, and what one finds there.</summary>
+    static Node RoadSign(Sprite arrow, float x, params IEnumerable<Node> there) => Group("road sign", x, Ground + 195, 250, 390,
+    [
+        Flat("post", 0, -70, 22, 250, Color.White, 8),
+        Pic(arrow, 0, 105, 190),
+        .. there,
+    ]);
+
+    public Node V6() => ReadTheCard(
+    [
+        .. words.Retold(
+            "The bus stop is on the left.",
+            "Turn right, and you can smell the bread.",
+            "Straight ahead is a pond. Stop!",
+            "Turn round! Who is behind you?",
+            "Grandpa drives slowly. Snail is faster.").Zip<Word, Node>(
+        [
+            RoadSign("⬅️", -330, Pic("🚏", -95, -95, 210)),
+            RoadSign("➡️", 200, Pic("🥖", 90, -110, 180)),
+            RoadSign("⬆️", -65, Oval(0, -170, 260, 70, "#7CCBF7", "#3FA2E6"), Pic("🦆", 10, -105, 140)),
+            RoadSign("↩️", 445, Friend("mouse", 95, Pose.Wave, .62f, -195)),
+            Group("drive", 790, Ground + 170, 340, 340, Friend("grandpa", 30, Pose.Drive, .55f, -170), Pic("🐌", -125, -130, 100)),
+        ]),
+    ]);
 
     public Node V7()
     {
@@ -127,21 +215,73 @@ public sealed class C5_L19 : Lesson
                     var cue = new Cue();
                     cue.Call.Add(town.Drive, way.Turn);
                     var lean = way.Turn is 90 or -90 ? way.Turn * .16f : 0;
-                    return new Motion { Name = way.Way, Length = 2.1f, Cues = [cue], Tracks = [Track.Of("body", Moves.Turn, (0, 0), (.35f, lean), (.9f, 0))] };
+                    return new Motion
+                    {
+                        Name = way.Way,
+                        Length = 2.1f,
+                        Cues = [cue],
+                        Tracks = [Track.Of("body", Moves.Turn, (0, 0), (.35f, lean), (.9f, 0))],
+                    };
                 }),
             ],
         };
         static Node Closed(float x, float y) => Later(Group("closed", x, y, 170, 170, new PopUp(), Pic("🚧", 0, 0, 170)));
-        var part = new C5_L19_V7 { carAnim = car, needRepeatQuizQuestion = true, wrongItems = [Closed(-290, 160), Closed(290, 160), Closed(0, 335), Closed(180, -50)] };
+        var part = new C5_L19_V7
+        {
+            carAnim = car,
+            needRepeatQuizQuestion = true,
+            wrongItems = [Closed(-290, 160), Closed(290, 160), Closed(0, 335), Closed(180, -50)],
+        };
         return LookFirst.ThenTap(part, Place.Meadow, [],
-            [.. FromAbove(town, car, ("🏠", 0, 0, 1, 1), ("🏪", 1, 0, 1, 1), ("🎡", 1, 1, 1, 1), ("🦁", 1, 2, 0, 0), ("🏫", 1, 1, -1, -1), ("🎪", 0, 1, -1, 1), ("⛲", -1, 1, -1, -1), ("🏰", -1, 0, -1, -1)), Flat("dashboard", 0, -262, 1240, 204, "#35507F", 60), .. part.wrongItems],
-            [Findable("left", "⬅️", -450, -262, 176), Findable("right", "➡️", 450, -262, 176), Findable("straight", "⬆️", -150, -262, 176), Findable("turn", "↩️", 150, -262, 176)],
-            Ask("To the zoo! Turn right, please.", "right"), Ask("Now turn left.", "left"), Ask("Go straight ahead.", "straight"), Ask("A lion! Turn round!", "turn"), Ask("Turn right at the school.", "right"), Ask("Go straight ahead.", "straight"),
+            [
+                .. FromAbove(town,
+                    car,
+                    ("🏠", 0, 0, 1, 1),
+                    ("🏪", 1, 0, 1, 1),
+                    ("🎡", 1, 1, 1, 1),
+                    ("🦁", 1, 2, 0, 0),
+                    ("🏫", 1, 1, -1, -1),
+                    ("🎪", 0, 1, -1, 1),
+                    ("⛲", -1, 1, -1, -1),
+                    ("🏰", -1, 0, -1, -1)),
+                Flat("dashboard", 0, -262, 1240, 204, "#35507F", 60),
+                .. part.wrongItems,
+            ],
+            [
+                Findable("left", "⬅️", -450, -262, 176),
+                Findable("right", "➡️", 450, -262, 176),
+                Findable("straight", "⬆️", -150, -262, 176),
+                Findable("turn", "↩️", 150, -262, 176),
+            ],
+            Ask("To the zoo! Turn right, please.", "right"),
+            Ask("Now turn left.", "left"),
+            Ask("Go straight ahead.", "straight"),
+            Ask("A lion! Turn round!", "turn"),
+            Ask("Turn right at the school.", "right"),
+            Ask("Go straight ahead.", "straight"),
             Ask("Turn left at the water.", "left"), Ask("And turn left again.", "left"), Ask("Here we are! Oh, Fox! This is our house again!", "left"));
     }
 
-    public Node V8() => ClosingCards(
-        [("left", "⬅️"), ("right", "➡️"), ("straight ahead", "⬆️"), ("turn round", "↩️"), ("car", "🚗"), ("map", "🗺️"), ("house", "🏠"), ("traffic light", "🚦")],
-        ("Turn left!", "left"), ("Go straight ahead!", "straight ahead"), ("Turn right at the school.", "right"), ("We must go back. Turn round!", "turn round"), ("Fox drives it. What is it?", "car"),
-        ("Not left! Turn …", "right"), ("It shows us the way. Pip holds it upside down.", "map"), ("Don't turn! Go …", "straight ahead"), ("Not right! Turn …", "left"), ("Where do Fox and Pip arrive?", "house"));
+    public Node V8() => ClosingCards(Staging.Bus, Grows.House,
+        [
+            ("left", "⬅️"),
+            ("right", "➡️"),
+            ("straight ahead", "⬆️"),
+            ("turn round", "↩️"),
+            ("car", "🚗"),
+            ("map", "🗺️"),
+            ("house", "🏠"),
+            ("traffic light", "🚦"),
+        ],
+        ("Turn left. Which arrow is it?", "left"),
+        ("Go straight ahead. Which arrow is it?", "straight ahead"),
+        ("The zoo is on the right. Turn …", "right"),
+        ("The road ends in the river. What now?", "turn round"),
+        ("It has four wheels, and Fox loves it.", "car"),
+        ("No, Fox, not left! The other way!", "right"),
+        ("Pip, don't hold it upside down!", "map"),
+        ("No bends and no turns! Go …", "straight ahead"),
+        ("No, Fox, not right! The other way!", "left"),
+        ("Mum waves at the door. Where are we?", "house"))
+        .Ends("mum", "You drove all day. Come in!");
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>The snowman has a carrot for a nose, but only until the morning.</summary>
@@ -5,9 +7,19 @@ public sealed class C5_L20 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Snow day!", "⛄");
 
-    public override Place[] Places => [Place.Snow, Place.Snow, Place.Mountains, Place.Snow, Place.Street, Place.Forest, Place.Playground, Place.Snow];
+    public override Place[] Places =>
+    [
+        Place.Snow,
+        Place.Snow,
+        Place.Mountains,
+        Place.Snow,
+        Place.Street,
+        Place.Forest,
+        Place.Playground,
+        Place.Snow,
+    ];
 
-    public override string[] Hosts => ["fox", "mei", "panda", "jun", "pip", "bear", "rabbit", "fox"];
+    public override string[] Hosts => ["fox", "mei", "panda", "jun", "pip", "owl", "rabbit", "fox"];
 
     static readonly Word[] words =
     [
@@ -20,15 +32,38 @@ public sealed class C5_L20 : Lesson
 
     static readonly string[] pieces = ["big ball", "ball", "head", "eyes", "nose", "buttons", "left arm", "right arm", "scarf", "hat"];
 
-    static Node Ball(string name, float x, float y, float size) => Group(name, x, y, size, size, new Shape { Oval = true, Bottom = "#AFCBEA", Touchable = false });
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        // What sticks to somebody who drives into a snowman.
+        Sprite.Paint("snow on a tummy", 512, () => Group("", 0, 0, 600, 600,
+            Scenic.Oval(0, -90, 590, 420, Color.White, "#AFCBEA"),
+            Scenic.Oval(0, 130, 450, 250, Color.White, "#BCD4EE"),
+            Pill("stone", 0, 150, 34, 34, "#39435C"),
+            Pill("stone", 0, 60, 34, 34, "#39435C"),
+            Pill("stone", 0, -30, 34, 34, "#39435C")));
+        Sprite.Paint("tall snowman", 512, () => Group("", 0, 0, 580, 580,
+            Group("snowman", 0, -280, 0, 0, All())));
+    }
+
+    static Node Ball(string name, float x, float y, float size) => Group(name,
+        x, y, size, size, new Shape { Oval = true, Bottom = "#AFCBEA", Touchable = false });
 
     /// <summary>A piece of a snowman who is 560 high and stands on 0.</summary>
     static Node Piece(string name)
     {
-        static Node Dots(string name, params IEnumerable<(float X, float Y, float Size)> dots) => Group(name, 0, 0, 0, 0, dots.Select(d => Pill("stone", d.X, d.Y, d.Size, d.Size, "#39435C")));
+        static Node Dots(string name, params IEnumerable<(float X, float Y, float Size)> dots) => Group(name,
+            0, 0, 0, 0,
+            dots.Select(d => Pill("stone", d.X, d.Y, d.Size, d.Size, "#39435C")));
         static Node Arm(string name, int side)
         {
-            var arm = Group(name, side * 145, 290, 150, 100, new Form(side > 0 ? "M 6 78 L 132 22 M 92 39 L 98 8 M 92 39 L 128 54" : "M 144 78 L 18 22 M 58 39 L 52 8 M 58 39 L 22 54", "#8A5A3C") { Edge = 11, Open = true, Touchable = false });
+            var arm = Group(name,
+                side * 145, 290, 150, 100,
+                new Form(
+                    side > 0 ? "M 6 78 L 132 22 M 92 39 L 98 8 M 92 39 L 128 54" : "M 144 78 L 18 22 M 58 39 L 52 8 M 58 39 L 22 54",
+                    "#8A5A3C") { Edge = 11, Open = true, Touchable = false });
             return arm;
         }
         return name switch
@@ -42,11 +77,16 @@ public sealed class C5_L20 : Lesson
             "left arm" => Arm(name, -1),
             "right arm" => Arm(name, 1),
             "scarf" => Group(name, 0, 350, 0, 0, Flat("round", 0, 0, 148, 40, "#E5484D", 20), Flat("end", 42, -44, 40, 96, "#C9363C", 14)),
-            _ => Group(name, 0, 505, 0, 0, Flat("crown", 0, 22, 104, 84, "#35507F", 14), Flat("band", 0, -4, 104, 20, "#FFC93C", 2), Flat("brim", 0, -22, 164, 22, "#2A4169", 11)),
+            _ => Group(name,
+                0, 505, 0, 0,
+                Flat("crown", 0, 22, 104, 84, "#35507F", 14),
+                Flat("band", 0, -4, 104, 20, "#FFC93C", 2),
+                Flat("brim", 0, -22, 164, 22, "#2A4169", 11)),
         };
     }
 
-    static Node Nose() => Group("nose", 50, 410, 110, 44, new Form("M 12 22 Q 130 34 244 66 Q 120 92 12 84 Q -8 54 12 22 Z", "#FF9A3D") { Bottom = "#EE7420", Touchable = false });
+    static Node Nose() => Group("nose", 50, 410, 110, 44,
+        new Form("M 12 22 Q 130 34 244 66 Q 120 92 12 84 Q -8 54 12 22 Z", "#FF9A3D") { Bottom = "#EE7420", Touchable = false });
 
     /// <summary>A snowman with these pieces. He stands on the ground.</summary>
     static Node Snowman(float x, params IEnumerable<Node> made) => Group("snowman", x, Kit.Ground, 0, 0, made);
@@ -62,18 +102,40 @@ public sealed class C5_L20 : Lesson
     }
 
     public Node V1() => Story(
-        ([("fox", "Look! Everything is white. It's a snow day!"), ("rabbit", "Let's make a snowman!")],
-            Page(Snowing(Place.LivingRoom), Friend("fox", -330, Pose.Point), Friend("rabbit", 1150, wears: "🧢").Walks(300, 1.5f).Does(Pose.Cheer, 4.2f))),
+        ([("fox happy", "Look! Everything is white. It's a snow day!"), ("rabbit", "Let's make a snowman!")],
+            Page(Snowing(Place.LivingRoom),
+                Friend("fox", -330, Pose.Jump),
+                Friend("rabbit", 1150, wears: "🧢").Walks(300, 1.5f).Does(Pose.Cheer, 4.2f))),
         ([("rabbit", "We need a very big ball. Push, Fox!"), ("fox", "And a small ball on top. Hop!")],
-            Page(Snowing(Place.Snow), Friend("fox", -900, Pose.Point).Walks(-120, .4f), Small(Ball("ball", -640, Kit.Ground + 55, 300)).Moves(180, Kit.Ground + 140, .4f, 1.9f).Grows(3, .4f, 1.9f), Friend("rabbit", 640, Pose.Cheer), Ball("ball", 180, 700, 215).Moves(180, Kit.Ground + 355, 4, .7f).Sounds("fx:bounce", 4.6f))),
-        ([("mei", "He has stones for eyes, and a hat on his head."), ("rabbit", "And he has a carrot for a nose. What a nice carrot!")],
-            Page(Snowing(Place.Snow), Friend("mei", -620, Pose.Point), Snowman(0, pieces.Select((p, i) => i < 3 ? Piece(p) : Piece(p).Comes(p == "nose" ? 4.6f : .4f + i * .35f))), Friend("rabbit", 560, Pose.Stand).Does(Pose.Point, 4.4f))),
-        ([("fox", "Good night, snowman! See you tomorrow."), ("rabbit", "Good night, carrot!")],
-            Page(Snowing(Place.Snow, Mood.Night), Snowman(0, All()), Friend("fox", -480, Pose.Wave).Walks(-1300, 2.4f), Friend("rabbit", 640, Pose.Wave).Does(Pose.Think, 4).Walks(300, 4.6f))),
-        ([("fox", "Good morning! Oh no! His nose is gone!"), ("mei", "Who was here in the night?")],
-            Page(Snowing(Place.Snow), Snowman(100, All(false)), Friend("fox", -1200).Walks(-330).Does(Pose.Head, 2.2f), Friend("mei", 1200).Walks(560, .4f).Does(Pose.Think, 3.4f), Pic("🐾", 330, -330, 110), Pic("🐾", 800, -350, 110))),
-        ([("fox", "Rabbit, where is the carrot?"), ("mei", "She says nothing. Her mouth is full!")],
-            Page(Snowing(Place.Snow), Friend("fox", -680, Pose.Point), Friend("mei", -360, Pose.Stand).Does(Pose.Point, 2.4f), Snowman(715, All(false)), Friend("rabbit", 270, Pose.Mouth, 1.25f), Big("🌿", 460, -310, 120).Comes(3.6f))));
+            Page(Snowing(Place.Snow),
+                Friend("fox", -900, Pose.Push).AtIt().Moves(-130, Ground, .4f, 1.9f).Does(Pose.Cheer, 3.4f),
+                Small(Ball("ball", -640, Ground + 55, 300)).Moves(180, Ground + 140, .4f, 1.9f).Grows(3, .4f, 1.9f),
+                Friend("rabbit", 640, Pose.Clap),
+                Ball("ball", 180, 700, 215).Moves(180, Ground + 355, 4, .7f).Sounds("fx:bounce", 4.6f))),
+        ([("mei", "He has stones for eyes, and a hat on his head."), ("rabbit hungry", "And he has a carrot for a nose. What a nice carrot!")],
+            Page(Snowing(Place.Snow),
+                Friend("mei", -620, Pose.Point),
+                Snowman(0, pieces.Select((p, i) => i < 3 ? Piece(p) : Piece(p).Comes(p == "nose" ? 4.6f : .4f + i * .35f))),
+                Friend("rabbit", 560, Pose.Stand).Does(Pose.Point, 4.4f).Feels(Feeling.Hungry, 4.4f))),
+        ([("fox tired", "Good night, snowman! See you tomorrow."), ("rabbit hungry", "Good night, carrot!")],
+            Page(Snowing(Place.Snow, Mood.Night),
+                Snowman(0, All()),
+                Friend("fox", -480, Pose.Wave).Walks(-1300, 2.4f),
+                Friend("rabbit", 640, Pose.Wave).Feels(Feeling.Hungry, 4).Walks(300, 4.6f))),
+        ([("fox scared", "Good morning! Oh no! His nose is gone!"), ("mei", "Who was here in the night?")],
+            Page(Snowing(Place.Snow),
+                Snowman(100, All(false)),
+                Friend("fox", -1200).Walks(-330).Does(Pose.Head, 2.2f).Feels(Feeling.Surprised, 2.2f),
+                Pic("🐾", 330, -320, 130),
+                Pic("🐾", 520, -335, 130),
+                Friend("mei", 1200).Walks(690, .4f).Does(Pose.Kneel, 3.2f))),
+        ([("fox", "Rabbit, where is the carrot?"), ("mei laughs", "She says nothing. Her mouth is full!")],
+            Page(Snowing(Place.Snow),
+                Friend("fox", -700, Pose.Point),
+                Friend("mei", -380, Pose.Stand).Does(Pose.Laugh, 2.4f),
+                Snowman(715, All(false)),
+                Friend("rabbit", 230, Pose.Mouth, 1.25f).Feels(Feeling.Chews).Looks(3, -8),
+                Big("🌿", 420, -310, 120).Comes(3.6f))));
 
     static Node Small(Node ball)
     {
@@ -83,37 +145,68 @@ public sealed class C5_L20 : Lesson
 
     public Node V2() => Snowing(Tour("🐧", words));
 
+    // He drives into the snowman, and has everything on that was his.
     public Node V3() => Snowing(Dialogue(
-        ("fox", "What do you have on your feet, Panda?", "❓"),
-        ("panda", "These are my new skis. I'm very fast!", "🎿"),
-        ("fox", "And can you stop, too?", "✋"),
-        ("panda", "Stop? No, I can't. Why?", "🤔"),
-        ("fox", "Because there is a snowman!", "⛄"),
-        ("panda", "Oh! Now there is a snow panda.", "🐼")));
+        ("fox", "What do you have on your feet, Panda?", "fox at 240, tall snowman at 610 -95 size 1.4, panda skis right at -740 up 150"),
+        ("panda happy skis at -480", "These are my new skis. I'm very fast!", "panda down 90"),
+        ("fox runs at 330", "And can you stop, too?", "panda skis at -260 down 30"),
+        ("panda scared skis at -60", "Stop? No, I can't. Why?", "panda down 30, fox surprised"),
+        ("fox scared eyes at -420", "Because there is a snowman!", "panda scared skis at 480"),
+        ("panda happy cheers at 560", "Oh! Now there is a snow panda.",
+            "tall snowman goes, panda wears 🎩, snow on a tummy at 560 -175 size 1, 🥕 at 575 115 size .3, ❄️ at 300 190 size .5, fox laughs right")));
 
     public Node V4() => Snowing(FindAll(
     [
-        new("snowflake", "❄️", "", "Find all the snowflakes."), new("sledge", "🛷", "", "Let's go down the hill! Find all the sledges."), new("snowman", "⛄", "", "Find all the snowmen."),
-        new("skis", "🎿", "", "Find all the skis."), new("ice", "🧊", "", "Find all the ice. Brr, it's cold!"),
-    ], Place.Snow));
+        new("snowflake", "❄️", "", "Find all the snowflakes."),
+        new("sledge", "🛷", "", "Let's go down the hill! Find all the sledges."),
+        new("snowman", "⛄", "", "Find all the snowmen."),
+        new("skis", "🎿", "", "Find all the skis."),
+        new("ice", "🧊", "", "Find all the ice. Brr, it's cold!"),
+    ], Place.Snow, onTheGround: true));
 
-    public Node V5() => Snowing(TellAndAsk(words));
+    public Node V5() => Snowing(TellAndAsk(words.Retold(
+        ("The snowman wears Grandpa's old hat.", "Who doesn't want to sit by the fire?"),
+        ("Every snowflake has six arms.", "It has six arms, and it can fly. What is it?"),
+        ("First we pull the sledge up the hill.", "What do we pull up the hill?"),
+        ("Ice is water, but ducks can walk on it.", "It was water yesterday. What is it now?"),
+        ("Panda's skis are longer than Panda.", "What is longer than Panda?")), Telling.Photos));
 
-    public Node V6() => Snowing(ReadTheCard(words));
+    public Node V6() => Snowing(ReadTheCard(
+    [
+        .. words.Retold(
+            "Good morning, Snowman! Nice hat!",
+            "A snowflake lands on Bear's tongue.",
+            "The sledge has room for three.",
+            "Two ducks dance on the ice.",
+            "Two skis? Snail has only one foot!").Zip<Word, Node>(
+        [
+            Group("snowman", -380, Ground + 165, 250, 330, Pic("⛄", 0, -20, 290), Pic("🎩", 2, 128, 120)),
+            Group("snowflake", -105, Ground + 200, 260, 400,
+                Friend("bear", 0, Pose.PointUp, .72f, -200).Feels(Feeling.Yummy).Looks(0, -8),
+                Pic("❄️", 0, 78, 62)),
+            Group("sledge", 460, Ground + 135, 330, 270, Pic("🐭", -75, 45, 105), Pic("🐰", 10, 60, 120), Pic("🐥", 90, 45, 100), Pic("🛷", 0, -50, 280)),
+            Group("ice", 185,
+                Ground + 75, 260, 150,
+                Scenic.Oval(0, -45, 300, 80, "#E8FAFF", "#9FDCF7"),
+                Pic("🦆", -65, 20, 130),
+                Pic("🦆", 65, 10, 130)),
+            Group("skis", 790, Ground + 110, 280, 220, Flat("ski", 0, -98, 290, 18, "#F2647A", 9), Pic("🐌", 10, -5, 190)),
+        ]),
+    ]));
 
     public Node V7() => Snowing(NameThem(words));
 
-    // Every right answer gives the snowman one more piece.
-    public Node V8()
-    {
-        var part = new C5_L02_V3
-        {
-            hasRightAfterRightAnswerInQuizItem = true,
-            quizItemsList = [.. pieces.Select((piece, i) => Group($"snowman {i}", -742, Kit.Ground, 0, 0, [.. pieces.Take(i).Select(Piece), Later("right", Group("", 0, 0, 0, 0, Piece(piece), new Springy()))]))],
-        };
-        return Snowing(WithCounter(LookFirst.ThenTap(part, Place.Snow, [], [Board()], LookFirst.Cards(
-            [("snowman", "⛄"), ("snowflake", "❄️"), ("sledge", "🛷"), ("ice", "🧊"), ("skis", "🎿"), ("carrot", "🥕"), ("hat", "🎩"), ("scarf", "🧣")]),
-            Ask("Let's make a snowman! Find the snowman.", "snowman"), Ask("It's very small and white, and it falls from the sky.", "snowflake"), Ask("We sit on it and go down the hill.", "sledge"), Ask("The water is very cold, and now it's hard. What is it?", "ice"),
-            Ask("The snowman has it for a nose.", "carrot"), Ask("They are long, and we have them on our feet.", "skis"), Ask("Let's go down the hill on a sledge!", "sledge"), Ask("Who has a carrot for a nose?", "snowman"), Ask("It's cold! What do we need for our neck?", "scarf"), Ask("The snowman has it on his head.", "hat")), part));
-    }
+    public Node V8() => Snowing(ClosingCards(Staging.SnowGlobes, Grows.Snowman,
+        [.. words.Select(w => (w.Text, w.Picture)), ("carrot", "🥕"), ("hat", "🎩"), ("scarf", "🧣")],
+        ("Let's make a snowman! Where is he?", "snowman"),
+        ("It lands on your glove, and it's gone.", "snowflake"),
+        ("Three friends sit on it. Whee!", "sledge"),
+        ("It's cold and hard, and it swims in juice.", "ice"),
+        ("He has a carrot for a nose. Find it!", "carrot"),
+        ("You need two of them, and a hill.", "skis"),
+        ("It has no wheels, but it's fast.", "sledge"),
+        ("Who is afraid of the sun?", "snowman"),
+        ("His neck is cold. What does he need?", "scarf"),
+        ("It's tall and black. Now he's ready!", "hat")))
+        .Ends("fox", "Rabbit, don't eat his nose!");
 }

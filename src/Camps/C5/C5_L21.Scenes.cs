@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Drawn;
+
 namespace Kestova.Camps;
 
 /// <summary>Squirrel hides her acorns so well that nobody can find them, not even she.</summary>
@@ -5,18 +8,51 @@ public sealed class C5_L21 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Squirrel's autumn", "🐿️");
 
-    public override Place[] Places => [Place.Forest, Place.Park, Place.Paper, Place.Mountains, Place.Forest, Place.Library, Place.Garden, Place.CampSite];
+    public override Place[] Places =>
+    [
+        Place.Forest,
+        Place.Park,
+        Place.Meadow,
+        Place.Forest,
+        Place.Forest,
+        Place.Forest,
+        Place.Garden,
+        Place.CampSite,
+    ];
 
-    public override string[] Hosts => ["owl", "rabbit", "bear", "mei"];
+    public override string[] Hosts => ["owl", "rabbit", "bear", "mei", "fox", "mouse", "jun", "owl"];
 
     static readonly Word[] words =
     [
-        new("squirrel", "🐿️", "The squirrel has a big, soft tail.", "Who has a big, soft tail?"),
-        new("acorn", "acorn", "The acorn has a little hat.", "What has a little hat?"),
-        new("forest", "forest", "There are many trees in the forest.", "Where are many trees?"),
-        new("deer", "🦌", "The deer has long legs.", "Who has long legs?"),
-        new("badger", "🦡", "The badger is black and white.", "Who is black and white?"),
+        new("squirrel", "🐿️", "The squirrel has a big, soft tail.", "Who sleeps under her own tail?"),
+        new("acorn", "acorn", "The acorn has a little hat.", "What is small and brown, with a hat?"),
+        new("forest", "forest", "There are many trees in the forest.", "Where can you see many trees?"),
+        new("deer", "🦌", "The deer has long legs.", "Whose legs are long and thin?"),
+        new("badger", "🦡", "The badger has a black and white face.", "Whose face has stripes?"),
     ];
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Sprite.Paint("hill of leaves", 512, () => Group("", 0, 0, 600, 400, Enumerable.Range(0, 16).Select(i =>
+            Pic(i % 3 == 0 ? "🍁" : "🍂", i * 7 % 16 * 32 - 240, i < 8 ? -90 : i < 13 ? -10 : 70, 190).Tilted(i * 47 % 120 - 60))));
+        Sprite.Paint("acorns and a map", 512, () => Group("", 0, 0, 600, 400,
+            Pic("🗺️", 0, 20, 350),
+            Pic("acorn", -220, -90, 170),
+            Pic("acorn", 220, -90, 170),
+            Pic("acorn", -90, -120, 170),
+            Pic("acorn", 90, -130, 170)));
+        Sprite.Paint("hollow tree", 512, canvas =>
+        {
+            Fill(canvas, "M 96 120 Q 110 330 30 500 H 482 Q 402 330 416 120 Z", "#B97B4B", "#8A5535");
+            Line(canvas, "M 150 230 Q 156 350 120 460 M 362 230 Q 356 350 392 460 M 256 280 V 470", "#7A4A2C", 12);
+            Fill(canvas, "M 92 110 A 164 76 0 0 1 420 110 A 164 76 0 0 1 92 110 Z", "#E2B27E", "#C98F58");
+            Fill(canvas, "M 132 112 A 124 50 0 0 1 380 112 A 124 50 0 0 1 132 112 Z", "#4A2C1C", "#2E1A10");
+            Fill(canvas, "M 410 250 Q 470 190 500 240 Q 470 290 410 280 Z", "#8ADB72", "#57B04A");
+        });
+    }
 
     static Backdrop Autumn => new(Place.Forest, Mood.Evening);
 
@@ -30,18 +66,50 @@ public sealed class C5_L21 : Lesson
 
     public Node V1() => Speaking(Story(
         ([("🐿️", "It's autumn! Let's find some acorns."), ("🦌", "Look! Here are twelve acorns.")],
-            Page(Autumn, [Squirrel(-1150).Walks(-560), Deer(560), Big("🍂", -250, 330, 120).Moves(-420, 60, .4f, 3), Big("🍁", 300, 380, 110).Moves(90, 130, 1, 3), .. Enumerable.Range(0, 12).Select(i => Figure("acorn", -290 + i % 6 * 100, i < 6 ? -210 : -300, 95).Comes(2.4f + i * .12f))])),
+            Page(Autumn,
+            [
+                Squirrel(-1150).Walks(-560),
+                Deer(560),
+                Big("🍂", -250, 330, 120).Moves(-420, 60, .4f, 3),
+                Big("🍁", 300, 380, 110).Moves(90, 130, 1, 3),
+                .. Enumerable.Range(0, 12).Select(i => Figure("acorn", -290 + i % 6 * 100, i < 6 ? -210 : -300, 95).Comes(2.4f + i * .12f)),
+            ])),
         ([("🐿️", "One here, one there, and one here. Nobody can find them!")],
-            Page(Autumn, [.. new[] { -420, 30, 480 }.Select(x => Pic("🕳️", x, -265, 200)), Squirrel(-860).Moves(-610, Ground, .2f, .7f).Moves(-160, Ground, 1.7f, .8f).Moves(290, Ground, 3.3f, .8f), .. new[] { -420, 30, 480 }.SelectMany(Hidden)])),
+            Page(Autumn,
+            [
+                .. new[] { -420, 30, 480 }.Select(x => Pic("🕳️", x, -265, 200)),
+                Squirrel(-860).Moves(-610, Ground, .2f, .7f).Moves(-160, Ground, 1.7f, .8f).Moves(290, Ground, 3.3f, .8f),
+                .. new[] { -420, 30, 480 }.SelectMany(Hidden),
+            ])),
         ([("🐿️", "It's winter, and I'm hungry. Where are my acorns?"), ("🦌", "Are they under the snow?")],
-            Page(new Backdrop(Place.Forest, Mood.Snow), Squirrel(-420), Deer(480), Big("❓", -420, 230, 190).Comes(2), Big("❄️", 60, -230, 190).Comes(4))),
+            Page(new Backdrop(Place.Forest, Mood.Snow),
+                Squirrel(-420).Moves(-520, Ground, .4f, .7f).Moves(-250, Ground, 1.6f, .9f).Moves(-420, Ground, 3, .7f),
+                Deer(480).Turns(-8, 3.6f, .4f).Turns(0, 4.8f, .4f),
+                Big("❄️", 60, 330, 150).Moves(30, -250, .5f, 4))),
         ([("🐿️", "Not here! And not here! Oh, what is this?"), ("🦌", "It's Bear's old shoe.")],
-            Page(new Backdrop(Place.Forest, Mood.Snow), Squirrel(-300).Moves(-300, Ground + 90, .3f, .25f).Moves(-300, Ground, .6f, .25f).Moves(-60, Ground + 90, 1.3f, .25f).Moves(-60, Ground, 1.6f, .25f),
-                Deer(620), Big("💨", -560, -200, 200).Comes(.5f).Leaves(1.2f), Big("💨", -320, -200, 200).Comes(1.5f).Leaves(2.2f), Big("👞", 230, -250, 210).Comes(2.4f).Moves(230, -60, 2.5f, .4f).Moves(230, -265, 3, .4f))),
+            Page(new Backdrop(Place.Forest, Mood.Snow),
+                Squirrel(-300)
+                    .Moves(-300, Ground + 90, .3f, .25f).Moves(-300, Ground, .6f, .25f)
+                    .Moves(-60, Ground + 90, 1.3f, .25f).Moves(-60, Ground, 1.6f, .25f),
+                Deer(620),
+                Big("💨", -560, -200, 200).Comes(.5f).Leaves(1.2f),
+                Big("💨", -320, -200, 200).Comes(1.5f).Leaves(2.2f),
+                Big("👞", 230, -250, 210).Comes(2.4f).Moves(230, -60, 2.5f, .4f).Moves(230, -265, 3, .4f))),
         ([("🦡", "Come in, Squirrel! I have hot soup for you."), ("🐿️", "Thank you, Badger. You are a good friend!")],
-            Page(Place.Cave, Badger(520, 1.25f), Table(60, Ground + 60, 480, 190, "#FF9F7A"), Figure("🍲", 60, -85, 230), Squirrel(-1150).Walks(-480, .6f), Big("❤️", 20, 250, 170).Comes(4))),
+            Page(Place.Cave,
+                Badger(520, 1.25f),
+                Table(60, Ground + 60, 480, 190, "#FF9F7A"),
+                Figure("🍲", 60, -85, 230),
+                Pic("💨", 60, 90, 120).Moves(60, 190, .3f, 3),
+                Squirrel(-1150).Walks(-480, .6f).Walks(-330, 4))),
         ([("🐿️", "It's spring! Look, twelve little trees! Who did that?"), ("🦡", "You did, Squirrel! Those are your acorns.")],
-            Page(Place.Meadow, [Big("☀️", 700, 340, 240), .. Enumerable.Range(0, 12).Select(i => Figure("🌳", -400 + i % 6 * 160, i < 6 ? -90 : -255, 175).Comes(.6f + i * .16f)), Squirrel(-720), Badger(730)]))));
+            Page(Place.Meadow,
+            [
+                Big("☀️", 700, 340, 240),
+                .. Enumerable.Range(0, 12).Select(i => Figure("🌳", -400 + i % 6 * 160, i < 6 ? -90 : -255, 175).Comes(.6f + i * .16f)),
+                Squirrel(-720).Moves(-720, Ground + 80, 4.4f, .25f).Moves(-720, Ground, 4.7f, .25f),
+                Badger(730),
+            ]))));
 
     // An acorn falls into its hole, and a leaf lies down on it.
     static Node[] Hidden(int x, int i) =>
@@ -50,42 +118,101 @@ public sealed class C5_L21 : Lesson
         Figure("🍂", x, 60, 170).Comes(1.5f + i * 1.6f).Moves(x, -250, 1.5f + i * 1.6f, .7f),
     ];
 
-    public Node V2() => TellAndAsk(words);
+    public Node V2() => TellAndAsk(words, Telling.Photos);
 
-    public Node V3() => Shadows(words);
+    public Node V3() => Shadows(words.Retold(
+        "The squirrel jumps from tree to tree.",
+        "A tree sleeps in every acorn.",
+        "Shh! The forest has a hundred ears.",
+        "The deer can hear us. Don't move!",
+        "The badger gets up when we go to bed."))
+        .ToldOn(
+            Told("squirrel", Mood.Day,
+                Pic("🌳", -430, 30, 700),
+                Pic("🌳", 250, 30, 700),
+                Big("🐿️", -380, 120, 250).Moves(-90, 330, .5f, .5f).Moves(210, 120, 1, .5f).Moves(-90, 330, 2, .5f).Moves(-380, 120, 2.5f, .5f)),
+            Told("acorn", Mood.Day,
+                Big("acorn", 0, 0, 640),
+                Big("🌳", 0, -90, 230).Comes(1),
+                Pic("💤", 130, 60, 110).Comes(1.6f)),
+            Told("forest", Mood.Day,
+            [
+                Pic("🐰", -340, -120, 210).Moves(-340, 110, .3f, .4f),
+                Pic("🦊", -60, -120, 210).Moves(-60, 110, .7f, .4f),
+                Pic("🐭", 220, -120, 210).Moves(220, 110, 1.1f, .4f),
+                .. new[] { -480, -200, 80, 360 }.Select(x => Pic("🌲", x, -80, 560)),
+            ]),
+            Told("deer", Mood.Day,
+                Friend("fox", -480, Pose.Mouth).Feels(Feeling.Scared),
+                Big("🦌", 130, -40, 560).Turns(5, 1, .3f)),
+            Told("badger", Mood.Evening,
+                Friend("jun", -380, Pose.SleepInBed),
+                Big("🦡", 1200, -130, 430).Moves(270, -130, .4f, 1.6f)));
 
+    static Node Told(string word, Mood hour, params IEnumerable<Node> with) =>
+        Page(new Backdrop(Place.Meadow, hour), [.. with, Sign(word, 620, 330, 90)]);
+
+    // What they look for lies behind them, under the leaves.
     public Node V4() => Speaking(Dialogue(
-        ("🐿️", "Deer, can you help me? I can't find my acorns.", "acorn"),
-        ("🦌", "Of course. I have long legs, and I can see everything.", "👀"),
-        ("🐿️", "Great! And I have a map of the forest.", "🗺️"),
-        ("🦌", "A map? Good! Where is it?", "🤔"),
-        ("🐿️", "It's in a very good place.", "🕳️"),
-        ("🦌", "Where?", "❓"),
-        ("🐿️", "With my acorns!", "acorn")));
+        ("🐿️ right at -330", "Deer, can you help me? I can't find my acorns.", "🦌 at 560, hill of leaves at 90 -225 size 1.1"),
+        ("🦌 up 70", "Of course! I have long legs and good eyes.", "🐿️ at -600"),
+        ("🐿️ up 80", "Great! And I have a map of the forest.", "🦌 down 70"),
+        ("🦌", "A map? Good! Where is it?", "🐿️ down 80"),
+        ("🐿️ at -450", "It's in a very good place."),
+        ("🦌 right at 620", "Where?"),
+        ("🐿️ left at -520", "With my acorns!", "🦌 right, hill of leaves at 330 400 size .6 turns 120, acorns and a map at 90 -225 size 1.1")));
 
     public Node V5()
     {
         (string Name, Sprite Thing, string Line, string Reply, float X, float Y, float Size, float AcornX, float AcornY)[] spots =
         [
-            ("basket", "🧺", "Let's look in the basket.", "Hello, acorn!", -740, -200, 270, 0, 130), ("mushroom", "🍄", "Is there one under the mushroom?", "Yes! Here is one.", -370, -210, 270, 95, -80), ("boot", "🥾", "Look in the boot!", "Yes! But whose boot is it?", 370, -210, 260, 60, 130),
-            ("nest", "🪹", "The nest is empty. Or is it?", "An egg? No, it's an acorn!", 40, 190, 300, 20, 70), ("stone", "🪨", "Maybe there is one behind the stone.", "Yes! There it is.", 730, -200, 280, -130, 60), ("leaves", "🍂", "And now look under the leaves.", "One more! Squirrel is happy.", 20, -230, 250, 0, -20),
+            ("basket", "🧺", "Let's look in the basket.", "Hello, acorn!", -740, -200, 270, 0, 130),
+            ("mushroom", "🍄", "Is there one under the mushroom?", "Yes! Here is one.", -370, -210, 270, 95, -80),
+            ("boot", "🥾", "Look in the boot!", "Yes! But whose boot is it?", 370, -210, 260, 60, 130),
+            ("nest", "🪹", "The nest is empty. Or is it?", "An egg? No, it's an acorn!", 40, 190, 300, 20, 70),
+            ("stone", "🪨", "Maybe there is one behind the stone.", "Yes! There it is.", 730, -200, 280, -130, 60),
+            ("leaves", "🍂", "And now look under the leaves.", "One more! Squirrel is happy.", 20, -230, 250, 0, -20),
         ];
         var part = new C5_L21_V5 { problems = [.. new[] { 1, 4, 0, 3, 5, 2 }.Select(i => Ask(spots[i].Line, spots[i].Name))] };
         part.cards = [.. spots.Select(s => new Card { _identifier = s.Name, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })];
         part.cardTransList = [.. spots.Select(s => Group(s.Name, s.X, s.Y, s.Size, s.Size, new Shape { Color = Color.Clear },
-            Later("right", Group("", s.AcornX, s.AcornY, 150, 150, new Sparkling(), new PopUp(), Pic("acorn", 0, 0, 150))), Pic(s.Thing, 0, 0, s.Size), WrongSign(s.Size * .6f)))];
+            Later("right",
+                Group("",
+                    s.AcornX, s.AcornY, 150, 150,
+                    new Sparkling(),
+                    new PopUp(),
+                    Pic("acorn", 0, 0, 150))), Pic(s.Thing, 0, 0, s.Size), WrongSign(s.Size * .6f)))];
         var scene = Scene(part, [Pic("🌳", 40, 110, 760), .. part.cardTransList]);
         return On(Place.Forest, scene).In(Mood.Evening);
     }
 
-    public Node V6() => TapAndSee(words, Then.FallsIn);
+    public Node V6()
+    {
+        var quiz = TapAndSee(words.Asking(
+            ("acorn", "Plant it, and a tree comes up."),
+            ("badger", "Who sleeps all day under the ground?"),
+            ("forest", "Fox can't count the trees here. Where is he?"),
+            ("squirrel", "Who climbs up with a full mouth?"),
+            ("deer", "Who has branches on his head?")), Then.FallsIn);
+        quiz["box"].Below<Picture>()!.Sprite = "hollow tree";
+        return quiz;
+    }
 
     public Node V7() => Spell(words[3], "b");
 
-    public Node V8() => ClosingCards(
-        [("squirrel", "🐿️"), ("acorn", "acorn"), ("forest", "forest"), ("deer", "🦌"), ("badger", "🦡"), ("soup", "🍲"), ("shoe", "👞"), ("little tree", "🌱")],
-        ("Who has long legs?", "deer"), ("Let's find some acorns! Tap the acorn.", "acorn"), ("Who is black and white, and a good friend?", "badger"), ("There are many trees. Where are we?", "forest"), ("Who has a big, soft tail?", "squirrel"),
-        ("It's winter. What does Badger have for Squirrel?", "soup"), ("What comes up in spring, where the acorns were?", "little tree"), ("It isn't an acorn. It's Bear's! What is it?", "shoe"), ("It has a little hat. What is it?", "acorn"), ("Find the badger.", "badger"));
+    public Node V8() => ClosingCards(Staging.Lanterns, Grows.Tree,
+        [.. words.Select(w => (w.Text, w.Picture)), ("soup", "🍲"), ("shoe", "👞"), ("little tree", "🌱")],
+        ("Who can look over the bushes?", "deer"),
+        ("Let's find some acorns. Here is the first one!", "acorn"),
+        ("Who opens his warm door in winter?", "badger"),
+        ("Trees, trees, trees! Where are we?", "forest"),
+        ("Who forgets where her food is?", "squirrel"),
+        ("It's hot, and Badger makes it.", "soup"),
+        ("In autumn it was an acorn. What is it now?", "little tree"),
+        ("Squirrel looks for food and finds Bear's …", "shoe"),
+        ("It wears a hat, but it has no head.", "acorn"),
+        ("Who is awake when the moon is up?", "badger"))
+        .Ends("owl", "One acorn did all this!");
 }
 
 /// <summary>What was found stays in sight.</summary>
