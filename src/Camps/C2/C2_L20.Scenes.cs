@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>The friends build a house in a tree. But how does Elephant get up?</summary>
@@ -5,7 +7,17 @@ public sealed class C2_L20 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The tree house", "🌳");
 
-    public override Place[] Places => [Place.Meadow, Place.Park, Place.Street, Place.Meadow, Place.Forest, Place.Garden, Place.Classroom, Place.Hills];
+    public override Place[] Places =>
+    [
+        Place.Meadow,
+        Place.LivingRoom,
+        Place.Street,
+        Place.Meadow,
+        Place.Forest,
+        Place.Garden,
+        Place.Classroom,
+        Place.Forest,
+    ];
 
     public override string[] Hosts => ["fox", "panda", "bear", "pip", "owl", "mouse", "rabbit", "fox"];
 
@@ -27,43 +39,125 @@ public sealed class C2_L20 : Lesson
     static IEnumerable<Node> Growing(int from, int to, float x, float begin, float step) => Enumerable.Range(from, to - from + 1).Select(i =>
         i == from ? House(i, x) : House(i, x).Comes(begin + (i - from - 1) * step).Sounds("fx:bounce", begin + (i - from - 1) * step));
 
+    // What is left of the ladder.
+    static Node HalfALadder(float x, float angle) => Group("half a ladder", x, -340, 0, 0,
+        Box(-34, 0, 18, 190, 8, "#E5B07C", "#C98E5C"),
+        Box(34, 18, 18, 226, 8, "#E5B07C", "#C98E5C"),
+        Box(0, 60, 78, 14, 6, "#C98E5C"),
+        Box(0, 5, 78, 14, 6, "#C98E5C"),
+        Box(0, -50, 78, 14, 6, "#C98E5C")).Turned(angle);
+
+    // He strikes, and it sounds.
+    static Node Hammers(Node who, float from)
+    {
+        foreach (var at in new[] { from, from + .6f, from + 1.2f }) who.Turns(-9, at, .15f).Turns(0, at + .2f, .15f).Sounds("fx:bounce", at + .15f);
+        return who;
+    }
+
     public Node V1() => Story(
-        ([("fox", "What a nice tree! Let's build a house up there!")],
-            Page(Place.Meadow, House(0, 240), Friend("fox", -1150).Walks(-330).Does(Pose.Point, 2), Friend("panda", -1450).Walks(-660).Does(Pose.Cheer, 2.6f))),
-        ([("panda", "I have wood and a ladder. Do you have a hammer?"), ("fox", "Yes, I do! Knock, knock, knock!")],
-            Page(Place.Meadow, [.. Growing(0, 2, 240, 3.4f, 1), Friend("panda", -680, holds: "🪵"), Friend("fox", -250).Gets("🔨", 2.8f)])),
-        ([("fox", "We have a wall. We have a door and a window."), ("panda", "And a red roof! It's a tree house!")],
-            Page(Place.Meadow, [.. Growing(2, 6, 240, .6f, 1.3f), Friend("panda", -680, Pose.Point).Does(Pose.Cheer, 5), Friend("fox", -250, holds: "🔨")])),
-        ([("mouse", "Up, up, up the ladder!"), ("🐘", "And me? How do I get up?")],
-            Page(Place.Meadow, House(6, 240), Friend("mouse", 330, size: .42f).Moves(330, -66, .3f, 1.6f).Does(Pose.Wave, 2), Friend("🐘", -1250, size: 1.25f).Walks(-480, .6f))),
-        ([("🐘", "One foot on the ladder … Oh no!"), ("fox", "Crack! We have no ladder now!")],
-            Page(Place.Meadow, House("tree house without ladder", 240), House(6, 240).Leaves(1.9f), Friend("mouse", 330, size: .42f, y: -66), Friend("🐘", -480, size: 1.2f).Moves(20, Ground, .3f, 1), Pic("💥", 345, -210, 330).Comes(1.8f).Leaves(2.6f).Sounds("fx:bounce", 1.8f), Friend("fox", -740, Pose.Wave))),
-        ([("🐘", "I'm sorry! But I have a very long nose."), ("mouse", "Yippee! Elephant is our ladder!")],
-            Page(Place.Meadow, new Confetti(), House("tree house without ladder", 240), Friend("🐘", -100, size: 1.1f), Friend("mouse", 300, Pose.Cheer, .42f, -66).Moves(140, -66, 2.4f, .6f).Moves(-100, 60, 3, .5f).Moves(-370, Ground, 3.5f, .7f), Friend("fox", -690, Pose.Cheer), Friend("panda", 740, Pose.Cheer))))
+        ([("fox happy", "What a nice tree! Let's build a house up there!")],
+            Page(Place.Meadow,
+                House(0, 240),
+                Friend("fox", -1150).Walks(-330).Does(Pose.PointUp, 2),
+                Friend("panda", -1450).Walks(-660).Does(Pose.Clap, 2.6f))),
+        ([("panda", "I have wood and a ladder. Do you have a hammer?"), ("fox proud", "Yes, I do! Knock, knock, knock!")],
+            Page(Place.Meadow,
+            [
+                .. Growing(0, 2, 240, 4.4f, 1),
+                Friend("panda", -1200, Pose.Carry, holds: "🪵").Walks(-680),
+                Hammers(Friend("fox", -250).Gets("🔨", 3.4f), 4.4f),
+            ])),
+        ([("fox", "We have a wall. We have a door and a window."), ("panda happy", "And a red roof! It's a tree house!")],
+            Page(Place.Meadow,
+            [
+                .. Growing(2, 6, 240, .6f, 1.3f),
+                Friend("panda", -680, Pose.Point).Does(Pose.Dance, 5),
+                Hammers(Friend("fox", -250, holds: "🔨"), .4f).Does(Pose.Cheer, 5.4f),
+            ])),
+        ([("mouse happy", "Up, up, up the ladder!"), ("🐘", "And me? How do I get up?")],
+            Page(Place.Meadow,
+                House(6, 240),
+                Friend("mouse", 330, Pose.Climb, .42f).Moves(330, -66, .3f, 1.8f).Does(Pose.Wave, 2.2f),
+                Friend("🐘", -1250, size: 1.25f).Walks(-430, .6f))),
+        ([("🐘", "One foot on the ladder … Oh no!"), ("fox surprised", "Crack! We have no ladder now!")],
+            Page(Place.Meadow,
+                House("tree house without ladder", 240),
+                House(6, 240).Leaves(1.9f),
+                Friend("mouse", 330, size: .42f, y: -66).Does(Pose.Head, 2),
+                HalfALadder(-250, 82).Comes(2),
+                // He sits down between its two pieces.
+                Friend("🐘", -480, size: 1.2f).Moves(20, Ground, .3f, 1).Moves(0, Ground - 20, 1.8f, .3f).Turns(24, 1.8f, .3f),
+                HalfALadder(330, -74).Comes(2),
+                Pic("💥", 345, -210, 330).Comes(1.8f).Leaves(2.5f).Sounds("fx:bounce", 1.8f),
+                Friend("fox", -740, Pose.Wave).Does(Pose.Head, 2).Feels(Feeling.Surprised, 2))),
+        ([("🐘", "I'm sorry! But I have a very long nose."), ("mouse laughs", "Yippee! Elephant is our ladder!")],
+            Page(Place.Meadow,
+                House("tree house without ladder", 300),
+                Friend("panda", 780, Pose.Clap),
+                Friend("🐘", 20, size: 1.15f),
+                // Down the long nose, and up, and down again.
+                Slides(Friend("mouse", 330, Pose.Cheer, .45f, -66), 1.6f, 3.6f, 5.6f),
+                Friend("fox", -690, Pose.Clap).Does(Pose.Cheer, 3))))
         .Speaks("🐘", with: "bear");
 
-    public Node V2() => TellAndAsk(words);
+    static Node Slides(Node mouse, params float[] times)
+    {
+        foreach (var at in times) mouse
+            .Moves(60, 10, at, .4f)
+            .Moves(-120, -20, at + .4f, .35f)
+            .Moves(-215, -210, at + .75f, .3f).Sounds("fx:whoosh", at + .75f)
+            .Moves(-330, Ground, at + 1.05f, .25f)
+            .Moves(-120, 90, at + 1.4f, .25f)
+            .Moves(60, 10, at + 1.65f, .25f);
+        return mouse;
+    }
 
-    public Node V3() => Dialogue(
-        ("fox", "Hello, Bear! Do you have a hammer?", "🔨"),
-        ("bear", "Yes, I do. But I'm very tired.", "🥱"),
-        ("fox", "Do you have wood?", "🪵"),
-        ("bear", "Yes, I do. But I'm so, so tired.", "😴"),
-        ("fox", "We have a tree house now. And we have cake!", "🍰"),
-        ("bear", "Cake? I'm not tired! Here I come!", "🏃🏻"));
+    public Node V2() => TellAndAsk(words, Telling.Book);
+
+    // Bear's door, and his heap of wood beside it.
+    public Node V3()
+    {
+        var talk = Dialogue(
+            ("fox shouts at 200 right", "Bear! Do you have a hammer?"),
+            ("bear tired comes at 640 wears nightcap", "Yes, I do. It's in my bed.", "fox happy at 60 🔨"),
+            ("fox cries jumps", "Ow! And do you have wood?", "💥 at 60 -350 size .4, bear tired sitontheground"),
+            ("bear asleep lies at 680 -290", "Yes, I do … Good night!", "💥 goes, fox effort pulls 🪵 at 30 left"),
+            ("fox happy whispers at 340 right", "The tree house is ready. We have cake!"),
+            ("bear hungry carries 🪵 at -560 -345", "Cake? Why are you so slow?", "fox tired runs at 60"))
+            .Behind(
+                Group("door", 560, -75, 0, 0,
+                    Box(0, 0, 330, 560, 26, "#A9704A", "#7F5033"),
+                    Box(0, -14, 280, 520, 18, "#4FA3FF", "#2F7FDD"),
+                    Oval(-100, -20, 34, 34, Color.Yellow),
+                    Pic("🐾", 0, 130, 130)),
+                Group("heap", 640, -300, 0, 0,
+                    Pic("🪵", -130, 0, 190).Turned(80),
+                    Pic("🪵", 20, 0, 190).Turned(95),
+                    Pic("🪵", 170, 0, 190).Turned(84),
+                    Pic("🪵", -50, 75, 190).Turned(92),
+                    Pic("🪵", 100, 75, 190).Turned(82)));
+        talk.Children[0].Add(Group("knocking", 0, 0, 0, 0).Sounds("fx:bounce", .1f).Sounds("fx:bounce", .5f));
+        return talk;
+    }
 
     public Node V4()
     {
-        (string Name, Sprite Picture, string Who, string Told, string Asked)[] parts =
+        (string Name, Sprite Picture, string Who, float Size, string Told, string Asked)[] parts =
         [
-            ("ladder", "🪜", "mouse", "I have a ladder.", "First we need the ladder. Where is it?"),
-            ("wood", "🪵", "panda", "I have wood for the floor.", "Now the floor! Tap the wood."),
-            ("wall", "🧱", "bear", "I have a wall. It's heavy!", "Next is the wall. Tap it."),
-            ("door", "🚪", "rabbit", "I have a door.", "How do we go in? Tap the door."),
-            ("window", "🪟", "owl", "I have a window.", "I want to look out! Tap the window."),
-            ("roof", "roof", "fox", "I have the roof.", "Oh, it rains! Quick, tap the roof!"),
+            ("ladder", "🪜", "mouse", 1.9f, "I have a ladder.", "First we need the ladder. Where is it?"),
+            ("wood", "🪵", "panda", 1.2f, "Look at all this wood!", "Now the floor! Tap the wood."),
+            ("wall", "🧱", "bear", 1.1f, "I have a wall. It's heavy!", "Next is the wall. Tap it."),
+            ("door", "🚪", "rabbit", 1.3f, "I have a door.", "How do we go in? Tap the door."),
+            ("window", "🪟", "owl", 1.3f, "I have a window.", "I want to look out! Tap the window."),
+            ("roof", "roof", "fox", 1.2f, "I have the roof.", "It's raining! Quick, tap the roof!"),
         ];
-        var part = new C2_L20_V4 { introSectionCount = parts.Length - 1, answerList = [.. parts.Select(p => p.Name), "ladder"], rightAudio = "fx:right", q_sprites = [.. TreeHouse.Stages] };
+        var part = new C2_L20_V4
+        {
+            introSectionCount = parts.Length - 1,
+            answerList = [.. parts.Select(p => p.Name), "ladder"],
+            rightAudio = "fx:right",
+            q_sprites = [.. TreeHouse.Stages],
+        };
         const string ready = "It's a tree house! Tap the ladder, and up we go!";
         Tell(part, [.. parts.Select(p => (p.Who, p.Told)), .. parts.Select(p => ("pip", p.Asked)), ("pip", ready)]);
         var house = House(0, -370, 780);
@@ -71,7 +165,10 @@ public sealed class C2_L20 : Lesson
         return Scene(part,
         [
             new Backdrop(Place.Meadow),
-            .. parts.Select((p, i) => Group("page", 0, 0, World.Width, World.Height, House(0, -560), Friend(p.Who, 1200, size: 1.05f, holds: p.Picture).Walks(60), Panel("card", 620, 130, 470, 520, Color.White, Pic(p.Picture, 0, 55, 330), Text(p.Name, 96, 0, -190, 440, weight: 800)).Comes(1.6f))),
+            .. parts.Select(p => Group("page", 0, 0, World.Width, World.Height,
+                House(0, -560),
+                Friend(p.Who, 700, Pose.Carry, p.Size, holds: p.Picture).Feels(p.Name == "wall" ? Feeling.Effort : Feeling.Happy).Walks(130),
+                Sign(p.Name, 130, 425, 110).Comes(.6f))),
             Later(Group("building", 0, 0, World.Width, World.Height,
             [
                 house,
@@ -86,18 +183,66 @@ public sealed class C2_L20 : Lesson
         ]);
     }
 
-    public Node V5() => FindThem(
-    [
-        new("hammer", "🔨", "", "Oh no, where is my hammer?"), new("wood", "🪵", "", "Do you see the wood?"), new("ladder", "🪜", "", "Find the ladder."),
-        new("wall", "🧱", "", "Where is the wall? It's heavy!"), new("door", "🚪", "", "Where is our door?"), new("window", "🪟", "", "We need the window. Find it."),
-    ], Place.Forest);
+    // Somebody has carried everything into the forest.
+    public Node V5()
+    {
+        static Node Lies(string name, Sprite picture, float x, float y, float size, float turned = 0) => Finding.Waiting(name, x, y, size * .9f, size * .9f,
+            Pic(picture, x, y, size).Turned(turned),
+            Pic(picture, x, y, size).Turned(turned).Bobs(0, 60, .1f).Bobs(0, 30, .8f));
+        return new CardQuizPart().LooksFor(Place.Forest,
+            [
+                Pic("🌳", -640, 60, 820),
+                Pic("🌳", 60, 90, 760),
+                Pic("🌳", 640, 60, 860),
+            ],
+            [
+                Lies("ladder", "🪜", -470, -130, 430, -6),
+                Lies("window", "🪟", 60, 190, 250, 8),
+                Lies("door", "🚪", 335, -130, 400),
+                Lies("wall", "🧱", 790, -200, 300),
+                Lies("wood", "🪵", 20, -230, 260),
+                Lies("hammer", "🔨", -790, -170, 230, -40),
+            ],
+            ("Oh no, where is my hammer?", "hammer"),
+            ("Do you see the wood?", "wood"),
+            ("Find the ladder.", "ladder"),
+            ("Where is the wall? It's heavy!", "wall"),
+            ("Where is our door?", "door"),
+            ("We need the window. Find it.", "window"));
+    }
 
     public Node V6() => NameThem(words);
 
-    public Node V7() => TapAndSee([.. words[1..].Select(w => w with { Question = $"Read! Put the {Marked(w.Text)} in the box." })], Then.FallsIn);
+    public Node V7()
+    {
+        // The wall comes last, and is too much for the box.
+        string[] order = ["wood", "ladder", "roof", "wall", "hammer"];
+        var scene = TapAndSee([.. order.Select(name => words.First(w => w.Text == name) with { Question = $"Read! Put the {Marked(name)} in the box." })], Then.FallsIn);
+        scene["box"]["anim"].Add(new BurstsInTheEnd { Times = order.Length, Box = scene["box"][0].Get<Picture>() });
+        return scene;
+    }
 
-    public Node V8() => ClosingCards(
-        [("tree", "🌳"), ("wood", "🪵"), ("ladder", "🪜"), ("wall", "🧱"), ("roof", "roof"), ("hammer", "🔨"), ("door", "🚪"), ("window", "🪟"), ("tree house", TreeHouse.Stages[6]), ("elephant", "🐘")],
-        ("Do you have a hammer? Tap it.", "hammer"), ("We build our house in it. What is it?", "tree"), ("It's red, and it's on the house.", "roof"), ("Up, up, up! What do we need?", "ladder"), ("Panda has it for the floor.", "wood"),
-        ("Knock, knock! Open it, please!", "door"), ("I look out of it. What is it?", "window"), ("This is heavy. Tap the wall.", "wall"), ("Who is our new ladder?", "elephant"), ("It's ready! Where is the tree house?", "tree house"));
+    public Node V8() => ClosingCards(Staging.Lanterns, Grows.House,
+        [
+            ("tree", "🌳"),
+            ("wood", "🪵"),
+            ("ladder", "🪜"),
+            ("wall", "🧱"),
+            ("roof", "roof"),
+            ("hammer", "🔨"),
+            ("door", "🚪"),
+            ("window", "🪟"),
+            ("tree house", TreeHouse.Stages[6]),
+            ("elephant", "🐘"),
+        ],
+        ("Ow, Fox! Your toe! What is it?", "hammer"),
+        ("It's green, and birds sing in it.", "tree"),
+        ("It's raining on it, but we are dry.", "roof"),
+        ("Crack! Now we can't go up!", "ladder"),
+        ("Bear sleeps on it. It isn't a bed!", "wood"),
+        ("Who is there? Open it, please!", "door"),
+        ("Mouse looks out of it and waves.", "window"),
+        ("Heavy, heavy, heavy! Where is the wall?", "wall"),
+        ("Mouse runs down his long nose.", "elephant"),
+        ("We have a house! It's up, up, up!", "tree house"));
 }

@@ -15,3 +15,20 @@ public class C2_L20_V4 : IntroNextTapPart
         CorrectAnswer();
     }
 }
+
+/// <summary>Shows each time that something falls into a box. The last time is too much for it.</summary>
+public sealed class BurstsInTheEnd : Component
+{
+    public int Times;
+    public Picture? Box;
+
+    int fallen;
+
+    protected override void OnShown()
+    {
+        if (++fallen < Times) return;
+        Box!.Sprite = "flat-cardboard";
+        Box.Node.Shine();
+        World.Play("fx:pop");
+    }
+}

@@ -45,29 +45,32 @@ static class Finding
 }
 
 /// <summary>Lies on a mark. When that shows, somebody goes this way and comes back.</summary>
-public sealed class ShowsOff : Component
+public class ShowsOff : Component
 {
     public Node? Who;
     public Vector2[] Way = [];
     public float Turn;
 
+    Vector2 home;
     bool isBusy;
 
-    protected override void OnShown()
+    protected override void OnShown() => ShowOff();
+
+    protected void ShowOff()
     {
         if (isBusy) return;
-        isBusy = true;
-        Who!.TurnTo(Turn, .3f);
+        (isBusy, home) = (true, Who!.Position);
+        Who.TurnTo(Turn, .3f);
         Go(0);
     }
 
     void Go(int step)
     {
-        if (step < Way.Length) Who!.MoveTo(Way[step], .28f).Then(() => Go(step + 1));
+        if (step < Way.Length) Who!.MoveTo(home + Way[step], .28f).Then(() => Go(step + 1));
         else
         {
             Who!.TurnTo(0, .3f);
-            Who!.MoveTo(Vector2.Zero, .35f).Then(() => isBusy = false);
+            Who.MoveTo(home, .35f).Then(() => isBusy = false);
         }
     }
 }
@@ -89,5 +92,16 @@ public sealed class ComesOut : Component
         if (isNear == isOut) return;
         isOut = isNear;
         Node.MoveTo(isNear ? home + By : home, .8f).Ease(Ease.InOut).Delay(isNear ? .5f : 0);
+    }
+}
+
+/// <summary>Lies on a mark, and sounds when the child has earned it. While it is only told, nobody plays into the words.</summary>
+public sealed class Tuneful : Component
+{
+    public Clip? Tune;
+
+    protected override void OnShown()
+    {
+        if (World.Pointer.Rested < 1.5) World.Play(Tune!);
     }
 }
