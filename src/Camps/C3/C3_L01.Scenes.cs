@@ -180,7 +180,7 @@ public sealed class C3_L01 : Lesson
         var part = new C2_L11_V7
         {
             cards = [.. toys.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            cardTransList = [.. toys.Select((t, i) => CardNode(t.Name, 245, 270, -360 + i * 275, 215))],
+            cardTransList = [.. toys.Select((t, i) => CardNode(t.Name, 250, 255, -350 + i * 275, 262))],
             problems = [.. wishes.Select(i => Ask($"I want to buy the {toys[i].Name}, please.", toys[i].Name))],
             price_val = [.. wishes.Select(i => new PriceVal
             {
@@ -194,7 +194,7 @@ public sealed class C3_L01 : Lesson
         part.showPrice = sum.Get<Label>();
         Node Money(int dollars, float x, Action put)
         {
-            var note = Note(dollars, x, -205, 270);
+            var note = Note(dollars, x, -235, 270);
             note.Need<Button>().Clicked.Add(put);
             return note;
         }
@@ -202,12 +202,14 @@ public sealed class C3_L01 : Lesson
         [
             new Backdrop(Place.Shop),
             Friend("fox", -745),
-            Pill("shelf", 190, 55, 1420, 40, "#C98E5C"),
+            Friend("bear", 200, Pose.Wave, .62f, -315),
+            Scenic.Box(237, -240, 1440, 190, 26, "#D9A06B", "#B97C48"),
+            Pill("shelf", 200, 112, 1430, 40, "#C98E5C"),
             .. part.cardTransList,
             Money(1, -390, part.OnClickOneDollar), Money(5, -95, part.OnClickFiveDollar), Money(10, 200, part.OnClickTenDollar),
-            Panel("counter", 495, -205, 280, 150, Color.White, Text("$", 90, -80, 0, 90, 140, Color.Green, weight: 800), sum, WrongSign(130)),
-            RoundButton("clear", "refresh", 715, -205, 130, Color.Orange, part.OnClickClearDollar),
-            RoundButton("pay", "check", 865, -205, 150, Color.Green, part.OnClickPayDollar),
+            Panel("counter", 495, -235, 280, 150, Color.White, Text("$", 90, -80, 0, 90, 140, Color.Green, weight: 800), sum, WrongSign(130)),
+            RoundButton("clear", "refresh", 715, -235, 130, Color.Orange, part.OnClickClearDollar),
+            RoundButton("pay", "check", 865, -235, 150, Color.Green, part.OnClickPayDollar),
         ]);
     }
 

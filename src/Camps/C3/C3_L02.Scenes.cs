@@ -60,18 +60,18 @@ public sealed class C3_L02 : Lesson
         .Speaks("horse", with: "panda").Speaks("donkey", with: "bear").Speaks("goose", with: "rabbit").Speaks(farmer, with: "grandpa");
 
     // Everything stands where it belongs. Bear walks round, and whoever he tells about greets him.
-    public Node V2() => Living.WalksTo("bear", .72f, Place.Farm, [],
-        ("This is the farmer.", -560, Friend(farmer, -800, size: .85f), Friend(farmer, -800, Pose.Wave, .85f).Feels(Feeling.Happy)),
-        ("I can see a tractor. It's green!", -160,
-            Pic("🚜", -370, -215, 360),
-            Pic("🚜", -370, -215, 360).Turns(4, 0, .3f).Turns(-4, .3f, .3f).Turns(0, .6f, .3f)),
+    public Node V2() => Living.WalksTo("bear", .56f, Place.Farm, [],
+        ("This is the farmer.", -835, Friend(farmer, -600, size: .85f), Friend(farmer, -600, Pose.Wave, .85f).Feels(Feeling.Happy)),
+        ("I can see a tractor. It's green!", -455,
+            Pic("🚜", -250, -225, 340),
+            Pic("🚜", -250, -225, 340).Turns(4, 0, .3f).Turns(-4, .3f, .3f).Turns(0, .6f, .3f)),
         ("The animals sleep in the barn.", 560,
             Group("in the barn", 0, 0, 0, 0),
             Group("in the barn", 0, 0, 0, 0, Pic("🐄", 735, -75, 150).Comes(.2f), Pic("💤", 790, 170, 170).Comes(.8f))),
-        ("The donkey has long ears.", -160,
-            Pic(donkey, 80, -180, 370),
-            Pic(donkey, 80, -180, 370).Moves(80, -120, .1f, .3f).Moves(80, -180, .4f, .3f).Moves(80, -120, .8f, .3f).Moves(80, -180, 1.1f, .3f)),
-        ("The goose has two wings.", 610, Pic("🪿", 390, -215, 290), Pic("🪿", 390, -215, 290).Moves(360, 90, .1f, .9f).Moves(390, -215, 1.5f, .8f)));
+        ("The donkey has long ears.", -90,
+            Pic(donkey, 110, -180, 360),
+            Pic(donkey, 110, -180, 360).Moves(110, -120, .1f, .3f).Moves(110, -180, .4f, .3f).Moves(110, -120, .8f, .3f).Moves(110, -180, 1.1f, .3f)),
+        ("The goose has two wings.", 240, Pic("🪿", 440, -215, 280), Pic("🪿", 440, -215, 280).Moves(400, 90, .1f, .9f).Moves(440, -215, 1.5f, .8f)));
 
     public Node V3() => TellAndAsk(
     [
@@ -127,7 +127,7 @@ public sealed class C3_L02 : Lesson
         words[5] with { Sentence = "The goose goes for a swim." },
         new("horse", "🐎", "The horse can run fast.", ""),
         new("barn", barn, "Good night! The barn is warm.", ""),
-    ]).In(Mood.Evening).FallingOn(BarnWall(235, 380));
+    ]).In(Mood.Evening).FallingOn(BarnWall(130, 590));
 
     static Node BarnWall(float y, float height) => Group("wall", 0, y, 1840, height,
         [
@@ -182,8 +182,27 @@ public sealed class C3_L02 : Lesson
         };
         return WithCounter(
             Scene(part, [new Backdrop(Place.Hills, Mood.Evening), BarnWall(105, 560), .. part.slotTransList, .. part.cardTransList]),
-            part, Grows.House)
+            part, GoodNight())
             .Ends("grandpa", "Good night, everybody!");
+
+        // They sing together, run into the barn, and sleep.
+        static Node GoodNight()
+        {
+            static Node Goes(Sprite who, float x, float size, float at) => Figure(who, x, -330 + size / 2, size)
+                .Moves(x, -270 + size / 2, .2f, .3f).Moves(x, -330 + size / 2, .5f, .3f)
+                .Moves(x, -270 + size / 2, .9f, .3f).Moves(x, -330 + size / 2, 1.2f, .3f)
+                .Moves(0, -330 + size / 2, at, .9f).Leaves(at + .9f);
+            return Page(new Backdrop(Place.Hills, Mood.Night),
+                Pic(barn, 0, 50, 800),
+                Big("musical-notes #FFD34E", -480, 230, 150).Comes(.4f).Leaves(2.2f),
+                Big("musical-notes #FF9EC4", 450, 260, 150).Comes(.8f).Leaves(2.2f),
+                Goes("🐄", -640, 330, 1.8f),
+                Goes("🐖", -380, 230, 2.1f),
+                Goes(donkey, 350, 330, 1.9f),
+                Goes("🪿", 560, 230, 2.3f),
+                Friend(farmer, 765, Pose.Wave, .8f).Feels(Feeling.Content),
+                Big("💤", 60, 400, 190).Comes(3.3f));
+        }
     }
 
 #pragma warning disable CA2255

@@ -90,7 +90,7 @@ public sealed class C3_L04 : Lesson
         ("jun bored left", "Where is the bus?", "🏍️ goes, our bus at 190 -170 size 1.7, fox stands left"),
         ("fox surprised points left", "It's on the road. Look! There it goes.", "our bus at -1400 -170, jun surprised left"),
         ("jun shouts left", "Oh no! It was our bus!", "fox think"),
-        ("fox happy rideabike left at 60", "Sit on my bike, Jun. Beep, beep!", "jun happy sits left at 310 up 60 size .85"));
+        ("fox happy rideabike left at 60", "Sit on my bike, Jun. Beep, beep!", "jun happy sits left at 310 up 60 size .85, our bus at -600 -170"));
 
     static Word Dark(string name, Sprite picture, string question) => new(name, picture, $"Here is the {name}!", question);
 
@@ -114,9 +114,11 @@ public sealed class C3_L04 : Lesson
         new("bike", "🚲", "I can ride my bike to school.", ""),
         new("fire engine", "🚒", "Here comes the fire engine!", ""),
     ]).In(Mood.Evening).FallingOn([
-        Flat("road", 0, 300, 1920, 500, "#8891A6", 0),
-        Flat("pavement", 0, -250, 1920, 600, "#E3DDEE", 0),
-        .. SideBySide(8, 250).Select(x => Pill("line", x, 70, 130, 12, Color.White)),
+        // In the evening everything comes home to its garage.
+        Scenic.Box(0, -120, 1920, 400, 0, "#9AA2B5", "#8891A6"),
+        Scenic.Box(0, 235, 1800, 420, 20, "#F7D9B8", "#E3B98F"),
+        Scenic.Box(0, 440, 1880, 64, 28, "#E8685A", "#C94F44"),
+        .. SideBySide(5, 335).Select(x => Scenic.Box(x, 218, 316, 372, 24, "#FFF0B8", "#FFD978").Edged(10, "#B97C48")),
     ]);
 
     public Node V8() => Closing(WithTutorial(StagedIn(Staging.Market, () => FindSeveral(new C3_L04_V8(),

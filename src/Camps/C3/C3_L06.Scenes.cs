@@ -242,7 +242,7 @@ public sealed class C3_L06 : Lesson
                 Pic("🐘", -60, 10, 430),
                 Pic("🐒", 190, 0, 270),
                 Pic("🧽", -130, 90, 120).Moves(-20, 100, .3f, .5f).Moves(-130, 60, .9f, .5f).Moves(-20, 100, 1.5f, .5f),
-                Pic("🦆", 20, -70, 190),
+                Pic("🦆", -290, 10, 240),
             ];
             Node Newest(Node bather, int i) => i == newest ? Group("newest", 0, 0, 0, 0, bather).At(0, 420).Moves(0, 0, .1f, .5f) : bather;
             return Group("bath", 0, 0, 0, 0,

@@ -32,7 +32,7 @@ public sealed class C3_L07 : Lesson
             (lion, "I can see a lion. Hello, Lion!", "Roar!"),
             ("🦒", "I can see a giraffe. She can eat from the trees.", "Yum!"),
             ("🦛", "There is the river. Can a hippo swim? Yes, it can!", "Splash!"),
-            (crocodile, "And here is a bridge. Oh! The bridge has teeth! It's a crocodile!", "Snap!"),
+            (crocodile, "A bridge! Oh! It has teeth! Hello, Crocodile!", "Snap!"),
             ("🦜", "Jump! Here I am, Parrot!", "Hello!"),
         ];
         Tell(part, [.. way.Select(w => ("rabbit", w.Line))]);

@@ -190,11 +190,11 @@ public sealed class C3_L08 : Lesson
         const float x = -330;
         (string Thing, Sprite Picture, string Place, string Line, string Thanks, Vector2 At, float Size)[] dress =
         [
-            ("dress", "👗", "tummy", "First my dress, please.", "What a nice dress!", new(0, -165), 270),
-            ("shoes", "👠", "feet", "Put the shoe on my foot.", "Now I can dance!", new(48, -318), 110),
-            ("ring", "💍", "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-205, 45), 110),
-            ("wand", "🪄", "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(215, 65), 210),
-            ("crown", "👑", "head", "Put the crown on my head.", "Now I'm a princess!", new(0, 275), 215),
+            ("dress", "👗", "tummy", "First my dress, please.", "What a nice dress!", new(0, -130), 270),
+            ("shoes", "👠", "feet", "Put the shoe on my foot.", "Now I can dance!", new(54, -280), 120),
+            ("ring", "💍", "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-205, 80), 110),
+            ("wand", "🪄", "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(215, 100), 210),
+            ("crown", "👑", "head", "Put the crown on my head.", "Now I'm a princess!", new(0, 310), 215),
         ];
         int[] lying = [3, 0, 4, 2, 1];
         var part = new C3_L08_V7
@@ -227,15 +227,23 @@ public sealed class C3_L08 : Lesson
         // With each thing there is more of a princess.
         part._princessList = [.. dress.Select((_, i) => Later(Group($"look {i + 1}",
             x, 0, 0, 0,
-            dress[..(i + 1)].Select(d => Pic(d.Picture, d.At.X, d.At.Y, d.Size)))))];
+            dress[..(i + 1)].SelectMany(d => Worn(d.Thing, d.Picture, d.At, d.Size)))))];
+        foreach (var look in part._princessList) look.Touchable = false;
         return On(Place.Castle, Scene(part,
         [
-            Friend(girl, x, Pose.Cheer, 1.15f).Dressed("#FFF3F7", "#FFF3F7"),
+            Friend(girl, x, Pose.Cheer, 1.15f, Ground + 35).Dressed("#FFF3F7", "#FFF3F7"),
             .. part.slotItemList, .. part._princessList,
             Panel("wardrobe", 480, 85, 800, 740, "#C98E5C", Panel("inside", 0, 0, 740, 680, "#F6E3CB")),
             Group("things", 480, 85, 0, 0,
                 part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 240 + (i >= 3 ? 120 : 0), i < 3 ? 150 : -150))),
         ]));
+
+        static IEnumerable<Node> Worn(string thing, Sprite picture, Vector2 at, float size) => thing switch
+        {
+            "dress" => [Friend(girl, 0, Pose.Cheer, 1.15f, Ground + 35).Dressed("#4C8DF0")],
+            "shoes" => [Pic(picture, -at.X, at.Y, size), Pic(picture, at.X, at.Y, size)],
+            _ => [Pic(picture, at.X, at.Y, size)],
+        };
     }
 
     public Node V8()

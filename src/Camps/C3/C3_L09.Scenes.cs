@@ -44,7 +44,7 @@ public sealed class C3_L09 : Lesson
     public Node V1() => Story(
         ([("fox", "Here are our tickets, Pip!"), ("pip", "Come on, Fox! The train is here!")],
             Page(Place.Station, Friend("fox", -900, holds: "🎫").Walks(-260), Friend("pip", 420, Pose.Wave).Does(Pose.Cheer, 2.5f))),
-        ([("pip", "Where is my seat?"), ("fox", "Here! And this is my seat. I can look out of the window!")],
+        ([("pip", "Where is my seat?"), ("fox", "Here! And my seat is at the window!")],
             Carriage(
                 new(Place.Station),
                 [],
@@ -124,15 +124,15 @@ public sealed class C3_L09 : Lesson
             ("horse", "🐎", "Run, horse, run!"),
         ];
         Vector2[] windows = [.. InRows(seen.Length, 4, 345, 235, 225, 60)];
-        Node[] passing = [.. seen.Select(s => GoesPast.Waiting(Pic(s.Picture, 0, 395, 190)))];
+        Node[] passing = [.. seen.Select(s => GoesPast.Waiting(Pic(s.Picture, 0, -215, 250)))];
         var scene = new C3_L09_V4().Around(
             [
-                .. passing,
                 Scenic.Box(225, 45, 1450, 530, 70, "#E0685A", "#C94F44"),
                 Scenic.Box(225, 318, 1480, 34, 17, "#B3423A"),
                 .. SideBySide(6, 240).Select(x => Scenic.Oval(225 + x, -230, 120, 120, "#4A5068", "#2E3445")),
                 Scenic.Box(0, -292, 1960, 22, 8, "#8A93A6"),
                 .. windows.Select(at => Scenic.Box(at.X, at.Y, 305, 212, 46, "#CFEFFF", "#C4EBA6").Edged(10, Color.White)),
+                .. passing,
                 Host(),
             ],
             [.. seen.Zip(windows, (s, at) => (s.Name, s.Picture, at.X, at.Y, 190f))],

@@ -112,13 +112,13 @@ public sealed class C3_L10 : Lesson
         var part = new C3_L10_V3();
         (string Name, Sprite Picture, float X, float Y, float Size)[] things =
             [
-                ("shell", "🐚", -450, -215, 180),
-                ("crab", "🦀", -285, -285, 180),
-                ("ball", "⚽", -115, -215, 175),
-                ("stone", "🪨", 50, -285, 180),
-                ("shoe", "👟", 215, -215, 180),
-                ("sand", "sand", 400, -275, 220),
-                ("fish", "🐠", 580, -220, 180),
+                ("shell", "🐚", -455, -165, 215),
+                ("crab", "🦀", -290, -275, 205),
+                ("ball", "⚽", -110, -160, 205),
+                ("stone", "🪨", 55, -275, 210),
+                ("shoe", "👟", 230, -160, 215),
+                ("sand", "sand", 410, -275, 250),
+                ("fish", "🐠", 600, -170, 215),
             ];
         var scene = part.Around([Host(Pose.Wave)], things,
             ("Take the bucket! First we need sand. Tap it!", "sand"),

@@ -197,7 +197,7 @@ public class C3_L10_V5 : IntroTapPart
             return;
         }
         putText!.Text = Asked?._questionText ?? "";
-        Narrate(" ", Asked?._questionAudio);
+        Narrate("Which letter is missing?", Asked?._questionAudio);
     }
 
     public override Steps ClickRight(Node t)

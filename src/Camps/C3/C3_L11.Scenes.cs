@@ -16,7 +16,7 @@ public sealed class C3_L11 : Lesson
         Place.Library,
         Place.Museum,
         Place.Meadow,
-        Place.Classroom,
+        Place.Street,
     ];
 
     public override string[] Hosts => ["fox", "mei", "panda", "owl", "rabbit", "bear", "fox", "pip"];
@@ -57,7 +57,7 @@ public sealed class C3_L11 : Lesson
             ("fox", "My tail! I can paint with my tail! Yellow, red and blue!"),
             ("pip", "Stop, Fox! There is paint on the wall!"),
             ("fox", "Oops! There is paint on you, too. And on me!"),
-            ("pip", "Ha, ha! You can't see me on the paper. But now we are a picture!"));
+            ("pip", "Ha, ha! Look at us! Now we are a picture!"));
         Node Pip(float x = 560, Pose pose = Pose.Stand) => Friend("pip", x, pose, 1.05f);
         return Scene(part,
             Page(Place.LivingRoom, Friend("fox", -420, Pose.Stand, 1.1f), Pip(420, Pose.Wave), Big("🖼️", 0, 250, 260).Comes(1.6f)),

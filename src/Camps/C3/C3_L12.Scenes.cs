@@ -212,7 +212,7 @@ public sealed class C3_L12 : Lesson
 
     public Node V8()
     {
-        const string line = "Shh! It's night in the forest. Who is awake? Listen, and tap.";
+        const string line = "Shh! Who is awake? Listen, and tap.";
         var part = new C3_L12_V8 { instructionText = line, instructionAudio = Spoken(line) };
         var quiz = Closing(StagedIn(Staging.Lanterns, () => FindSeveral(part,
             [.. words.Select(w => (w.Text, w.Picture))],

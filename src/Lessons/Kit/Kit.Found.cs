@@ -68,17 +68,24 @@ public static partial class Kit
         var width = step - 30;
         var part = Script(new CardOneTapBlankPart { slots = [.. words.Select(Written)] });
         float[] places = [.. SideBySide(words.Count, step).Select(x => BoardMiddle.X + x)];
-        part.slotTransList = [.. words.Select((w, i) => Gap($"place of {w.Text}", width, 96, y: 70))];
+        part.slotTransList = [.. words.Select((w, i) => Gap($"place of {w.Text}", width, 104, y: 62))];
         foreach (var (slot, x) in part.slotTransList.Zip(places)) slot.Position += new Vector2(x, 0);
-        // Below them the words come in another order.
+        // On the lawn the words lie in another order.
         Word[] mixed = [.. Mixed(words, words.Count)];
-        return Quiz(part, mixed, [.. mixed.Select((w, i) => WordCard(w.Text, width, 96, places[i], -62))], Written,
+        return Quiz(part, mixed, [.. mixed.Select((w, i) => WordCard(w.Text, width, 112, places[i], -160))], Written,
         [
-            Board(), Host(),
-            .. words.Select((w, i) => Panel($"picture of {w.Text}", places[i], 245, Math.Min(width, 236), 220, Color.White, Pic(w.Picture, 0, 0, Math.Min(width, 220) * .8f))),
+            Host(),
+            .. words.Select((w, i) => House(places[i], step, Scenic.Strong[i % 5], Scenic.Pastels[i % 5])),
+            .. words.Select((w, i) => Panel($"picture of {w.Text}", places[i], 245, Math.Min(width, 250), 236, Color.White, Pic(w.Picture, 0, 0, Math.Min(width, 250) * .86f))),
             .. part.slotTransList,
         ]);
     }
+
+    // Like a bird's house on its post: a picture looks out, and there is room for a name on the door.
+    static Node House(float x, float width, Color roof, Color wall) => Group("house", x, 0, 0, 0,
+        Scenic.Box(0, -130, 30, 270, 10, "#B97C48", "#8F5C33"),
+        Scenic.Cut($"M {Scenic.Point(-width / 2, 50)} L {Scenic.Point(width / 2, 50)} L 0 -60 Z", 20, roof, roof.Darker(.1f)).To(0, 410),
+        Scenic.Box(0, 185, width - 10, 390, 22, wall, wall.Darker(.1f)));
 
     static Node FallsIn(IReadOnlyList<Word> words)
     {
