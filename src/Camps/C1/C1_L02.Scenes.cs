@@ -20,11 +20,13 @@ public sealed class C1_L02 : Lesson
         Sprite.Paint("three girls", 512, () => Crowd(("👧🏽", 0, 175, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)));
         Sprite.Paint("four girls", 512, () => Crowd(("👧🏽", -115, 180, .8f), ("👧🏼", 115, 180, .8f), ("mei", -115, 0, .8f), ("👧🏿", 115, 0, .8f)));
         Sprite.Paint("two dogs", 512, () => Crowd(("🐶", -115, 0, .86f), ("🐶", 115, 0, .86f)));
-        Sprite.Paint("four ducks", 512, () => Group("", 0, 0, 500, 500,
-        [
-            Flat("pond", 0, -30, 500, 440, "#58B4EE", 220),
-            .. InRows(4, 2, 235, 210).Select(at => Pic("🦆", at.X, at.Y, 255)),
-        ]));
+        // Two and two, each pair on water of its own.
+        Sprite.Paint("four ducks", 512, () => Group("", 0, 0, 500, 500, new[] { 125, -125 }.SelectMany(y => new[]
+        {
+            Pic("🦆", -118, y, 285),
+            Pic("🦆", 125, y, 285),
+            Flat("water", 0, y - 102, 500, 44, "#3D9BE0", 25),
+        })));
     }
 
     static Node Crowd(params (string Who, float X, float Up, float Size)[] all) => Group("", 0, 0, 500, 500,
@@ -157,19 +159,31 @@ public sealed class C1_L02 : Lesson
         ];
         Tell(part, [.. pairs.SelectMany(p => new[] { $"How many {p.Name}? Draw a line for each.", $"{numbers[p.Count - 1]} {p.Name}!" })]);
         var scene = Scene(part, pairs.Select(p => Page(p.Place,
+        [
+            .. StandFor(p.Count),
             Later(Panel("answer", 705, 90, 390, 700,
                 Color.White,
                 new PopUp(),
                 Text($"{p.Count}", 440, 0, 0, 370, 680, Balloons.Colours[p.Count - 1], weight: 800))),
-            Group("things", -215, 90, 1400, 700, OnPapers(p.Thing, p.Count)))));
+            Group("things", -215, 90, 1400, 700, OnPapers(p.Thing, p.Count)),
+        ])));
         part.mouseDraw = scene.Add(Canvas(Color.Blue, 12)).Get<MouseDraw>();
         return On(Place.Hills, scene);
     }
 
-    /// <summary>Below each thing lies a paper for its line.</summary>
+    static float Wide(int count) => Math.Min(430, 1400f / count);
+
+    // They stand on a table, and the papers hang down from it.
+    static Line[] StandFor(int count)
+    {
+        var half = Wide(count) * count / 2 + 30;
+        return LongTable(-215 - half, -215 + half, 236 - Wide(count) * .41f);
+    }
+
+    /// <summary>Below each thing hangs a paper for its line.</summary>
     static IEnumerable<Node> OnPapers(Sprite thing, int count)
     {
-        var size = Math.Min(430, 1400f / count);
+        var size = Wide(count);
         foreach (var x in SideBySide(count, size))
         {
             var picture = Pic(thing, x, 140, size * .95f);
@@ -258,10 +272,10 @@ public sealed class C1_L02 : Lesson
             // The first of each five brings the place for all.
             .. Enumerable.Range(0, 5).Select(Falling),
             .. Enumerable.Range(0, 5).Select(Flying),
-            Group("three friends", 0, -50, 1800, 640, Counted(true, 0, 380), Counted(false, -520, 380), Counted(false, 520, 380)),
-            Group("girls", 0, -140, 1800, 640, Enumerable.Range(0, 3).Select(i => Counted(true, -780 + i * 260))),
-            Group("boys", 0, -140, 1800, 640, Enumerable.Range(0, 4).Select(i => Counted(false, i * 260))),
-            Group("all", 0, -120, 1800, 640, Enumerable.Range(0, 6).Select(i => Counted(i < 5, -750 + i * 300, 260))),
+            Group("three friends", 0, -50, 1800, 640, Counted("mei", 0, 380), Counted("jun", -520, 380), Counted("👦🏽", 520, 380)),
+            Group("girls", 0, -140, 1800, 640, Enumerable.Range(0, 3).Select(i => Counted(girls[i], -780 + i * 260))),
+            Group("boys", 0, -140, 1800, 640, Enumerable.Range(0, 4).Select(i => Counted(boys[i], i * 260))),
+            Group("all", 0, -120, 1800, 640, Enumerable.Range(0, 6).Select(i => Counted(i < 5 ? girls[i] : boys[0], -750 + i * 300, 260))),
         ]);
         foreach (var child in scene.Children) child.Hide();
         return scene;
@@ -297,13 +311,13 @@ public sealed class C1_L02 : Lesson
         Pill("number", 0, 345, 230, 230, Color.White, new Springy(), Text($"{i + 1}", 190, 0, 0, 230, 230, Balloons.Colours[i], weight: 800));
 
     /// <summary>A girl or a boy, with a light behind for the counting.</summary>
-    static Node Counted(bool girl, float x, float size = 230) => Group(girl ? "girl" : "boy", x, 0, size, size * 1.6f,
+    static Node Counted(string who, float x, float size = 230) => Group(who, x, 0, size, size * 1.6f,
         new Shape { Color = Color.Clear },
         new Springy(),
         Later(Pill("light", 0, -size * .05f, size + 16, size * 1.6f + 16, Color.Yellow)),
-        Child(girl, 0, size));
+        Friend(who, 0, size: size / 330, y: -size * .78f));
 
-    static Node Child(bool girl, float x, float size) => Friend(girl ? "mei" : "jun", x, size: size / 330, y: -size * .78f);
+    static readonly string[] girls = ["mei", "👧🏽", "👧🏿", "👧🏻", "👧🏼"], boys = ["jun", "👦🏽", "👦🏿", "👦🏻"];
 
     public Node V6()
     {
