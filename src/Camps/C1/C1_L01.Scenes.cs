@@ -137,8 +137,8 @@ public sealed class C1_L01 : Lesson
             ]),
         ("📘", "Paint the book blue.", "A blue book! Well done!",
             [
-                Friend("pip", -800, Pose.Pull).AtIt().Feels(Feeling.Effort),
-                Pic("📘", -530, -215, 230).Turns(9, .4f, .3f).Turns(-9, .8f, .3f).Turns(9, 1.2f, .3f).Turns(0, 1.6f, .3f),
+                Friend("pip", -725, Pose.Pull, .85f).AtIt().Feels(Feeling.Effort),
+                Pic("📘", -490, -225, 210).Turns(9, .4f, .3f).Turns(-9, .8f, .3f).Turns(9, 1.2f, .3f).Turns(0, 1.6f, .3f),
             ]),
         ("🚙", "Paint the car blue.", "A blue car! Beep, beep!", [Tow().Moves(2900, 0, .2f, 4)]),
         ("👖", "Paint the jeans blue.", "Blue jeans! They are for me!",

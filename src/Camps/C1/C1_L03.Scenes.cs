@@ -169,7 +169,7 @@ public sealed class C1_L03 : Lesson
             // In the end she looks at him through his own glass.
             meObjects = [Later(Mei(pose: Pose.Shoulders)), Later(Mei(pose: Pose.Cheer))],
         };
-        part.meObjects[1].Add(Lens("lens", 0, 130, 560, Pic("Fox with a huge eye", 0, 0, 560)));
+        part.meObjects[1].Add(Lens("lens", -480, 40, 520, Pic("Fox with a huge eye", 0, 0, 520)));
         Tell(part, [.. talk.SelectMany(t => new[] { (t.Asks, t.Question), (t.Says, t.Reply) })]);
         var seen = Group("seen", 0, 0, 200, 200, talk.Select(t => Pic(t.Seen, 0, 0, 200, new Springy())));
         seen.Children.ShowOnly(0);
@@ -279,12 +279,12 @@ public sealed class C1_L03 : Lesson
         part.redBalloons = Hang(0, -760, 260);
         part.greenBalloons = Hang(1, -270, 260);
         part.orangeBalloons = Hang(2, 330, 260);
-        part.yellowBalloons = Hang(3, -830, -60);
-        part.purpleBalloons = Hang(4, -165, -60);
-        part.blueBalloons = Hang(5, 60, -60);
+        part.yellowBalloons = Hang(3, -840, -40);
+        part.purpleBalloons = Hang(4, -205, -40);
+        part.blueBalloons = Hang(5, 10, -40);
         var scene = Scene(part, sky);
-        scene.Add(Friend("fox", -560, Pose.Point, .42f));
-        scene.Add(Friend("pip", 560, Pose.Cheer, .42f));
+        scene.Add(Friend("fox", -850, Pose.PointUp, .44f));
+        scene.Add(Friend("pip", 850, Pose.Cheer, .5f));
         return On(Place.Party, scene);
     }
 
