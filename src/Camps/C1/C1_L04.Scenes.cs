@@ -278,7 +278,10 @@ public sealed class C1_L04 : Lesson
         part.balloons = [.. Enumerable.Range(0, 12).Select(i => Balloons.Balloon(Balloons.Colours[i * 5 % 6],
             -775 + i % 6 * 310, i < 6 ? 250 : -85, part.ClickBalloon, i, size: 215))];
         part.pinTrans = Pin();
-        return On(Place.Beach, Scene(part, Group("sky", 0, 1000, World.Width, World.Height, part.balloons), part.pinTrans));
+        // As many crabs come out of the sand as balloons have popped.
+        part.crabs = [.. SideBySide(10, 150).Select(x => Later(Group("crab", x, -300, 120, 120, new PopUp(), Pic("🦀", 0, 0, 120))))];
+        return On(Place.Beach,
+            Scene(part, Group("sky", 0, 1000, World.Width, World.Height, part.balloons), Group("sand", 0, 0, 0, 0, part.crabs), part.pinTrans));
     }
 
     public Node V6()

@@ -283,7 +283,7 @@ public class C1_L04_V5 : BalloonPart
     static readonly int[] counts = [7, 9, 6, 10, 8];
 
     public Node? pinTrans;
-    public Node[] balloons = [];
+    public Node[] balloons = [], crabs = [];
     public Clip?[] clipNumberList = [];
     public bool canClick;
 
@@ -310,6 +310,7 @@ public class C1_L04_V5 : BalloonPart
     {
         canClick = false;
         _clickBalloonCount = 0;
+        foreach (var crab in crabs) crab.Hide();
         foreach (var balloon in balloons)
         {
             balloon.Show();
@@ -328,6 +329,7 @@ public class C1_L04_V5 : BalloonPart
         else
         {
             Run(Burst(balloon));
+            crabs[_clickBalloonCount - 1].Show();
             Run(PlayNumber(_clickBalloonCount));
         }
     }
