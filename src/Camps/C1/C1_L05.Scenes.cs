@@ -226,7 +226,7 @@ public sealed class C1_L05 : Lesson
             Scene(part,
             [
                 new DragDropPart(),
-                Panel("cloth", 0, 90, 1130, 740, Color.White.Fade(.7f)),
+                Group("blanket", 0, 0, 0, 0, Kit.Blanket(-530, -265, 530, 445)),
                 .. part.eatObjects,
                 .. part.drinkObjects,
                 Slot(0, -740),

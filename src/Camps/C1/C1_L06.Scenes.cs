@@ -300,11 +300,17 @@ public sealed class C1_L06 : Lesson
         groups.Children.ShowOnly(0);
         part.fishesList = [.. fish];
         part.numbersList = [.. Enumerable.Range(0, 10).Select(i => RoundNumber(i + 1, -500 + i * 148, -285, 132).Calls(part.ClickNumber, i))];
-        return On(Place.Beach, Scene(part, [Panel("pond", 165, 130, 1500, 640, "#D3F1FF"), groups, .. part.numbersList,
+        return On(Place.Beach, Scene(part, [InTheSea(165, 130, 1500, 640), groups, .. part.numbersList,
             part.grandpa = Friend("grandpa", -840, Pose.Point, .95f),
             part.bucket = Pic("🪣", -675, -265, 190),
             part.wrongSign]));
     }
+
+    // A look under the water, where Grandpa's fish swim.
+    static Node InTheSea(float x, float y, float width, float height) => Group("sea", x, y, width, height, new Mask { Radius = 60 },
+        new Node("view") { With = { new Backdrop(Place.UnderSea) } }.Fill(),
+        // Blue fish are seen in light water only.
+        Flat("light", 0, 0, width, height, Color.White.Fade(.6f), 0));
 
     internal static Node RoundNumber(int number, float x, float y, float size) =>
         Group($"number {number}",
@@ -358,7 +364,7 @@ public sealed class C1_L06 : Lesson
         {
             var (row, column) = Math.DivRem(i * 5 % 12, 4);
             return Group($"{thing.Name} {i}",
-                -350 + column * 335, 330 - row * 245, 290, 222, new Shape { Radius = 44, Shadow = 10 },
+                -350 + column * 335, 330 - row * 245, 290, 226, new Shape { Radius = 30, Border = 16, BorderColor = "#C08552", Shadow = 10 },
                 RightMark(290, 222),
                 Pic(thing, 0, 0, 180)).Calls(part.ClickItem, i);
         })];

@@ -82,7 +82,7 @@ public static partial class Kit
     }
 
     /// <summary>A blanket on which things lie about, painted on the scene itself like the long table.</summary>
-    static Line[] Blanket(float left, float bottom, float right, float top)
+    public static Line[] Blanket(float left, float bottom, float right, float top)
     {
         List<Vector2> corners = [new(left, bottom), new(right, bottom), new(right, top), new(left, top)];
         return [new() { Points = corners, Closed = true, Thickness = 70, Color = "#FF9F9F", Touchable = false }, new() { Points = corners, Solid = true, Color = "#FFF3DC", Touchable = false }];
