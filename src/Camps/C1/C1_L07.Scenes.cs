@@ -33,7 +33,7 @@ public sealed class C1_L07 : Lesson
     public Node V1()
     {
         var part = new C1_L07_V1();
-        Vector2[] places = [new(-330, -235), new(330, -235), new(-540, -235), new(540, -235), new(-440, -60), new(440, -60), new(750, -235)];
+        Vector2[] places = [new(-330, -235), new(330, -235), new(-540, -235), new(540, -235), new(-440, -50), new(350, 60), new(750, -235)];
         IEnumerable<Node> Out(int count) => toys.Take(count).Select((toy, i) => Pic(toy.Picture, places[i].X, places[i].Y, 200));
         static Node Box(float lid) => Group("box", 0, -230, 400, 250,
             new Shape { Color = "#E8A85C", Bottom = "#C98237", Radius = 26, Touchable = false },

@@ -192,14 +192,14 @@ public sealed class C1_L08 : Lesson
         var machine = Group("window", 0, -24, 190, 190, [new Picture("👕") { Touchable = false }, .. Running(180)]);
         part.itemsList =
         [
-            .. things.Select((t, i) => Group(t.Name, x[i], 130, 240, 240, TurnedOff(t.Picture, 230), Later(TurnedOn(t.Picture, 230, t.Sound)))),
+            .. things.Select((t, i) => Group(t.Name, x[i], 230, 240, 240, TurnedOff(t.Picture, 230), Later(TurnedOn(t.Picture, 230, t.Sound)))),
             machine,
         ];
         Node Press(int button, bool on, float x) => Group(
             $"{(on ? "on" : "off")} {button}",
             x, 0, 134, 120, new Shape { Color = on ? Color.Green : Color.Red, Radius = 40, Lip = 12, Shadow = 8 },
             Text(on ? "on" : "off", 56, 0, 6, 130, 110, Color.White, weight: 800)).Calls(part.ClickOnOffBtn, button);
-        part.onOffPanelParent = Later(Group("buttons", 0, -195, World.Width, 130,
+        part.onOffPanelParent = Later(Group("buttons", 0, -18, World.Width, 130,
         [
             .. asked.SelectMany((thing, i) => new[] { Press(12 + i * 2, true, x[thing] - 72), Press(13 + i * 2, false, x[thing] + 72) }),
             Press(22, true, x[0]),
@@ -207,9 +207,11 @@ public sealed class C1_L08 : Lesson
         return On(Place.Room,
             Scene(part,
             [
-                Panel("shelf", -190, -25, 1520, 36, "#B57A42"),
-                Machine(x[5], 110, 300, machine),
+                Panel("shelf", -190, 75, 1520, 36, "#B57A42"),
+                Machine(x[5], 210, 300, machine),
                 .. part.itemsList[..5],
+                Friend("mei", -240, Pose.Dance, .5f),
+                Friend("jun", 200, Pose.Clap, .5f),
                 part.onOffPanelParent,
             ]));
     }
@@ -232,7 +234,7 @@ public sealed class C1_L08 : Lesson
             .. clothes.Select(c => $"Look! The {c.Name} {c.Are} clean."),
         ]);
         part.mainImg = Group("clothes", 150, 90, 1500, 600, clothes.Select((c, i) => Group(c.State, -560 + i * 375, 0, 340, 420,
-            new Shape { Radius = 60, Shadow = 12, Touchable = false }, Pic(c.Picture, 0, 0, 310),
+            new Shape { Color = Color.Clear, Touchable = false }, Pic(c.Picture, 0, 0, 330),
             Group("mud", 0, 0, 310, 310, Spot(("mud", -40, 30, 70), 1), Spot(("mud", 52, -34, 56), 1), Spot(("mud", -20, -78, 46), 1)),
             Later(Group("clean", 0, 0, 340, 420, Pic("✨", 110, 150, 130), Pic("✨", -120, -130, 110))))));
         // The dirt makes it shiver; the machine has taken the dirt away.
@@ -260,6 +262,9 @@ public sealed class C1_L08 : Lesson
             ],
         };
         part.mainImg.Add(part.animator);
+        // They hang on a rail.
+        part.mainImg.Add(Pill("rail", 0, 178, 1520, 20, "#8FA9C7"));
+        foreach (var x in clothes.SelectMany((_, i) => new[] { -620 + i * 375, -500 + i * 375 })) part.mainImg.Add(Flat("peg", x, 160, 24, 70, Color.Orange, 10));
         // What was clean before stays so.
         static IEnumerable<Track> Washed(string state) => clothes.TakeWhile(c => c.State != state).Select(c => c.State).Append(state)
             .SelectMany(s => new[] { Track.Of($"{s}/mud", Moves.Shown, (0, 0)), Track.Of($"{s}/clean", Moves.Shown, (0, 1)) });
@@ -388,7 +393,7 @@ public sealed class C1_L08 : Lesson
         ]);
         // Each lamp hangs in its own quarter of the dark room.
         static float X(int i) => -720 + i * 480;
-        Node Lamp(int i) => Group($"{lights[i].Name} light", X(i), 120, 300, 460, new Shape { Color = Color.Clear },
+        Node Lamp(int i) => Group($"{lights[i].Name} light", X(i), 250, 300, 460, new Shape { Color = Color.Clear },
             Later(Group("on", 0, -20, 0, 0,
                 Pill("glow", 0, 0, 430, 430, lights[i].Colour.Lighter(.55f).Fade(.75f)),
                 Pill("bulb", 0, 0, 212, 212, lights[i].Colour.Lighter(.25f)))),
@@ -415,7 +420,8 @@ public sealed class C1_L08 : Lesson
             0, 480, World.Height,
             new Shape { Color = new(14, 22, 58, 150), Touchable = false }))];
         part.lightPanel = Group("lights", 0, 0, World.Width, World.Height, part.itemsList[..4]);
-        part.maskPanel = Group("darkness", 0, 0, World.Width, World.Height, part.maskList);
+        part.fox = Friend("fox", -700, Pose.SitOnTheGround, .8f);
+        part.maskPanel = Group("darkness", 0, 0, World.Width, World.Height, [part.fox, .. part.maskList]);
         part.itemPanel = Later(Group("things", 0, 0, World.Width, World.Height,
         [
             Panel("shelf", 0, 50, 1840, 36, "#B57A42"),

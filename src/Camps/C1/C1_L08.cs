@@ -225,6 +225,9 @@ public class C1_L08_V6 : IntroPart
 
     public Node? wrongSign, lightPanel, maskPanel, itemPanel;
 
+    /// <summary>Sits below the light that is the first to go on and the last to go off.</summary>
+    public Node? fox;
+
     /// <summary>The first child of each shows it switched on.</summary>
     public Node[] itemsList = [];
 
@@ -256,6 +259,13 @@ public class C1_L08_V6 : IntroPart
         var lights = sectionNo is < Lights or >= LightsAgain;
         lightPanel!.Active = maskPanel!.Active = lights;
         itemPanel!.Active = !lights;
+        fox!.Get<Actor>()!.Feeling = sectionNo switch
+        {
+            0 => Feeling.Scared,
+            < Lights => Feeling.Happy,
+            < LightsAgain + Lights - 1 => Feeling.Tired,
+            _ => Feeling.Asleep,
+        };
         base.BeginSection();
     }
 }

@@ -235,7 +235,7 @@ public sealed class C1_L09 : Lesson
             "Look! This is the soap.", "Brush your teeth! Where is the toothbrush?", "Comb your hair! Where is the comb?",
             "Where is the mirror?", "Where is the cup?", "Put on your clothes! Where is the T-shirt?");
         return Tour(part, Place.Bathroom,
-            ("🧼", -250, -95), ("🪥", 150, 245), ("🪮", 150, -95), ("🪞", -250, 245), ("coffee-mug #4FA3FF", 550, 245), ("👕", 550, -95));
+            ("🧼", 150, -95), ("🪥", 150, 245), ("🪮", -250, -95), ("🪞", -250, 245), ("coffee-mug #4FA3FF", 550, 245), ("👕", 550, -95));
     }
 
     // Things stand on two shelves.
