@@ -81,8 +81,8 @@ public sealed class C1_L10 : Lesson
                 OpenFridge(620, "🥒"),
                 Friend("pip", 40, holds: "🔦").Walks(250, .3f).Feels(Feeling.Surprised),
                 // He lies on his back, round and happy.
-                Group("lies", -440, -190, 0, 0,
-                    WithCream(Friend("fox", 0, Pose.Cheer, 1.1f, -300).AtIt().Round(1).Feels(Feeling.Content), 0)).Tilted(78),
+                Group("lies", -440, -135, 0, 0,
+                    WithCream(Friend("fox", 0, Pose.Cheer, .95f, -270).AtIt().Round(1).Feels(Feeling.Content), 0)).Tilted(78),
                 Pic("🥣", -760, -290, 150),
                 Pic("🥣", -130, -300, 150)));
         scene[0].LocalPosition = new(-1950, 0);
@@ -112,7 +112,7 @@ public sealed class C1_L10 : Lesson
 
     public Node V2()
     {
-        var part = new C1_L10_V2();
+        var part = new C1_L10_V2 { animationTargetPos = new(170, 65), dishes = foods };
         // The words in the order in which they are named, each with its place in the fridge.
         int[] places = [1, 3, 4, 5, 7, 8, 6, 2, 9, 0];
         Tell(part,
@@ -129,24 +129,26 @@ public sealed class C1_L10 : Lesson
         {
             var (place, number) = (places[word], word);
             var food = Group(names[word],
-                -560 + place % 5 * 280, place < 5 ? 200 : -130, 250, 250, new Shape { Color = Color.Clear },
-                RightMark(250, 250),
-                Pic(foods[word], 0, 0, 225)).Calls(part.itemClick, number);
+                -500 + place % 5 * 250, place < 5 ? 195 : -135, 240, 240, new Shape { Color = Color.Clear },
+                RightMark(240, 240),
+                Pic(foods[word], 0, 0, 215)).Calls(part.itemClick, number);
             food.Get<Button>()!.Interactable = false;
             shelf[place] = food;
         }
-        var inside = Group("inside", 0, 65, 1560, 800,
+        var inside = Group("inside", 170, 65, 1360, 800,
         [
             new Shape { Color = "#F3FAFF", Bottom = "#DCEBF8", Radius = 60, Border = 22, BorderColor = "#C3D8EE", Shadow = 14 },
             .. shelf,
         ]);
         return Scene(part, new Backdrop(Place.Kitchen),
-            Group("closed", 0, 1100, 1560, 800,
+            Group("closed", 170, 1100, 1360, 800,
                 new Shape { Color = "#F4F9FF", Bottom = "#CFE1F2", Radius = 60, Shadow = 14 },
-                Pill("handle", -680, 60, 36, 380, "#8FA9C7"),
+                Pill("handle", -580, 60, 36, 380, "#8FA9C7"),
                 Big("🧲", 100, 200, 130),
                 Big("🖼️", 300, 80, 260)),
-            Later(inside));
+            Later(inside),
+            // He tastes whatever is named.
+            part.eater = Friend("fox", -750, size: 1.1f).Feels(Feeling.Hungry));
     }
 
     public Node V3()
@@ -163,6 +165,8 @@ public sealed class C1_L10 : Lesson
         part.inventoryObj = Later(Group("places", 0, 110, 1700, 460, new Shape { Color = Color.Clear }, new InventorySlot()));
         return Scene(part,
             new Backdrop(Place.Kitchen),
+            Group("guests", 0, 0, 0, 0, new[] { "pip", "fox", "bear", "rabbit", "panda" }.Select((guest, i) =>
+                Friend(guest, -480 + i * 270, Pose.Cheer, 330 / Friend(guest, 0).Height, 190).Feels(Feeling.Hungry))),
             Panel("cloth", 0, 110, 1700, 440, "#FF9FB0", Panel("inner", 0, 0, 1620, 370, "#FFD3DA")),
             Group("plates", 0, 0, 0, 0, part.targetTransList),
             part.inventoryObj,

@@ -36,6 +36,10 @@ public class C1_L10_V2 : IntroPart
 
     Node Panel => Node[1];
 
+    /// <summary>Eats the dish of the word that is said.</summary>
+    public Node? eater;
+    public Sprite[] dishes = [];
+
     bool IsFree => sectionNo == SectionCount;
 
     public override Steps Init()
@@ -57,7 +61,12 @@ public class C1_L10_V2 : IntroPart
 
     protected override void EndSection() => Light(-1);
 
-    void Light(int word) => Panel.Children.Select(picture => picture[0]).ShowOnly(word < 0 ? -1 : places[word]);
+    void Light(int word)
+    {
+        Panel.Children.Select(picture => picture[0]).ShowOnly(word < 0 ? -1 : places[word]);
+        var actor = eater!.Get<Actor>()!;
+        (actor.Pose, actor.Holds) = word < 0 ? (Pose.Stand, null) : (Pose.Eat, dishes[word]);
+    }
 
     public override void Next()
     {
