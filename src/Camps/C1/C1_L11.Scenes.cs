@@ -155,7 +155,30 @@ public sealed class C1_L11 : Lesson
             "Cock-a-doodle-doo! When is that?", "The sun is high. When is that?", "The sun goes down. When is that?", "I see the moon and the stars. When is that?");
         float[] places = [.. SideBySide(4, 440)];
         part.itemsList = [.. places.Select((x, i) => Group($"window {i}", x, 90, 400, 560, new Shape { Color = Color.Clear, Radius = 44, Border = 22, BorderColor = Color.White }, Shutters()).Calls(part.ClickItem, i))];
-        return Scene(part, [new Backdrop(Place.LivingRoom), .. places.Select((x, i) => Sky(i, x, 90, 380, 540)), .. part.itemsList, part.wrongSign = WrongSign(200)]);
+        // What Fox does then is seen outside.
+        Node[] outside =
+        [
+            Friend("fox", 95, Pose.WakeUp, .5f, -262),
+            Friend("fox", 20, Pose.Kick, .62f, -262),
+            Friend("fox", 0, Pose.Eat, .62f, -262, "🍜"),
+            Friend("fox", 20, Pose.UseATelescope, .62f, -262),
+        ];
+        return Scene(part,
+        [
+            new Backdrop(Place.LivingRoom),
+            Flat("wall", 0, 165, World.Width, 750, "#FFE6C7", 0),
+            Flat("floor", 0, -375, World.Width, 330, "#C98E5C", 0),
+            Flat("skirting", 0, -206, World.Width, 16, Color.White, 0),
+            .. new[] { -850, 850 }.Select(x => Pic("🪴", x, -270, 190)),
+            .. places.Select((x, i) =>
+            {
+                var view = Sky(i, x, 90, 380, 540);
+                view.Add(outside[i]);
+                return view;
+            }),
+            .. part.itemsList,
+            part.wrongSign = WrongSign(200),
+        ]);
 
         static Node Shutters()
         {
@@ -196,8 +219,13 @@ public sealed class C1_L11 : Lesson
         part.itemsList[0][2].Show();
         return Scene(part, new Backdrop(Place.Paper), Group("first page", 0, 0, 0, 0, part.itemsList[..8]), Later(Group("second page", 0, 0, 0, 0, part.itemsList[8..])));
 
+        // The sun or the moon shines past Fox.
+        static Node Outside(int hour, float width, float height) => Group("outside", 0, 0, width, height, new Mask { Radius = 44 },
+            new Node("view") { With = { new Backdrop(Place.Hills, hour switch { 2 => Mood.Evening, 3 => Mood.Night, _ => Mood.Day }) } }.Fill(),
+            Pic(hour < 3 ? "🌞" : "🌙", width * (hour == 0 ? -.36f : .36f), height * (hour == 2 ? .02f : .34f), 100));
+
         static Node Moment((string Line, Sprite Picture, int Hour) moment, int i, float x, float y, float width, float height) =>
-            Group($"moment {i}", x, y, width, height, Sky(moment.Hour, 0, 0, width, height), Pill("spot", 0, -height * .02f, width * .84f, width * .84f, Color.White.Fade(.9f), Pic(moment.Picture, 0, 0, width * .8f)), RightMark(width, height));
+            Group($"moment {i}", x, y, width, height, Outside(moment.Hour, width, height), Pic(moment.Picture, 0, -height * .04f, Math.Min(width, height) * .94f), RightMark(width, height));
     }
 
     public Node V5()
@@ -252,7 +280,7 @@ public sealed class C1_L11 : Lesson
             ("I put on a clean T-shirt.", "👕"), ("I get up.", "⏰"), ("Cock-a-doodle-doo! Wake up!", "🐓"),
             ("I play ball in the sun.", "⚽"), ("After school I fly my kite.", "🪁"), ("I come home from school.", "🎒"),
             ("The sun goes down. I eat noodles.", "🍜"), ("I have a bath.", "🛁"), ("One more book, Grandma!", "📖"),
-            ("I sleep.", "😴"), ("The stars are in the sky.", "⭐"), ("The owl is awake.", "🦉"),
+            ("I sleep.", Doing("fox", Pose.SleepInBed)), ("The stars are in the sky.", "⭐"), ("The owl is awake.", "🦉"),
         ];
         Tell(part, [.. habits.Select(h => h.Line)]);
         part.clipTimeList = Spoken(["In the morning.", "In the afternoon.", "In the evening.", "At night."]);

@@ -83,7 +83,7 @@ public sealed class C1_L12 : Lesson
     }
 
     // In two rows, from close by: cat and pig sit in front.
-    static readonly (float X, float Y, float Size)[] near = [(-330, -190, 340), (-640, 25, 370), (330, -190, 350), (0, 15, 420), (640, 35, 420)];
+    static readonly (float X, float Y, float Size)[] near = [(-330, -190, 340), (-640, -35, 370), (330, -190, 350), (0, -40, 420), (640, -25, 420)];
 
     // Whoever stands behind is drawn first.
     static IEnumerable<Node> BackToFront(Node[] herd) => new[] { 1, 3, 4, 0, 2 }.Select(i => herd[i]);
@@ -154,8 +154,8 @@ public sealed class C1_L12 : Lesson
             Pic(animals[1], -600, 0, 330),
             Pic("🌊", -660, -120, 250),
             Pic("🌊", -500, -120, 250),
-            Pic(animals[3], -40, -60, 370),
-            Pic("🍦", -205, -15, 130).Tilted(20),
+            Pic(animals[3], -40, -85, 370),
+            Pic("🍦", -205, -40, 130).Tilted(20),
             // Cow leans back; the seat hides her legs.
             Flat("back", 790, -60, 70, 330, "#F2C14E", 24).Tilted(24),
             Pic(animals[4], 660, -50, 370).Tilted(22),
@@ -235,6 +235,8 @@ public sealed class C1_L12 : Lesson
         var scene = Scene(part,
         [
             Friend("pip", -740, Pose.Point),
+            Panel("shelf", 180, 108, 1440, 30, "#B97B4B"),
+            Panel("shelf", 180, -152, 1440, 30, "#B97B4B"),
             .. part.slotsList,
             .. part.itemsList.Select(item => item.Parent!),
             part.wrongSign = WrongSign(150),
