@@ -136,7 +136,7 @@ public class C1AfternoonTests : ScriptTests
             // The more is quiet, the deeper Fox sleeps.
             Assert.Equal([i switch { < 2 => 0, < 4 => 1, < 6 => 2, < 9 => 3, _ => 4 }], Enumerable.Range(0, 5).Where(s => quiz.sleeper![s].Shown));
         }
-        stage.Run(8);
+        stage.Run(14);
         Assert.Equal([1000], stage.Services.QuizScores);
     }
 

@@ -6,7 +6,7 @@ public sealed class C1_L14 : Lesson
     public override (string Title, string Emoji) Cover => ("Open the door!", "🚪");
 
     public override Place[] Places =>
-        [Place.Garden, Place.LivingRoom, Place.Street, Place.Paper, Place.LivingRoom, Place.LivingRoom, Place.Garden, Place.Garden];
+        [Place.Garden, Place.LivingRoom, Place.Street, Place.SchoolYard, Place.LivingRoom, Place.LivingRoom, Place.Garden, Place.Garden];
 
     public override string[] Hosts => ["fox", "pip"];
 
@@ -252,38 +252,33 @@ public sealed class C1_L14 : Lesson
     public Node V4()
     {
         var part = new C1_L14_V4();
-        (string Name, Func<Node> Closed, Func<Node> Open)[] things =
+        // What friends have of their own they open themselves.
+        Node Mouth(bool open) => Friend("bear", 0, open ? Pose.Cheer : Pose.Stand, .72f, 0).Feels(open ? Feeling.Sings : Feeling.Friendly);
+        Node Eyes(bool open) => Friend("mei", 0, open ? Pose.Clap : Pose.Stand, .88f, 0).Feels(open ? Feeling.Surprised : Feeling.Asleep);
+        Node Hand(bool open) => Group("hand", 0, 0, 0, 0,
+            Friend("jun", 0, Pose.Point, .88f, 0).FacingRight(),
+            Pic(open ? "🖐🏻" : "✊🏻", 205, 250, open ? 200 : 160));
+        (string Name, float X, float Y, Func<Node> Closed, Func<Node> Open)[] things =
         [
-            ("book", () => Pic("📕", 0, 0, 260), () => Pic("📖", 0, 0, 290)),
-            ("umbrella", () => Pic("🌂", 0, 0, 260), () => Pic("☂️", 0, 0, 290)),
-            ("letterbox", () => Pic("📪", 0, 0, 270), () => Pic("📬", 0, 0, 270)),
-            ("lock", () => Pic("🔒", 0, 0, 260), () => Pic("🔓", 0, 0, 260)),
-            ("hand", () => Pic("✊🏻", 0, 0, 260), () => Pic("🖐🏻", 0, 0, 280)),
-            ("eyes", () => Jun("eyes", asleep: true), () => Jun("eyes")),
-            ("mouth", () => Jun("mouth"), () => Jun("mouth", Feeling.Shouts)),
-            ("box", () => Box(0, -130, 250, boxes[0]), () => Box(0, -130, 250, boxes[0], open: true, "🧸")),
+            ("book", -700, 275, () => Pic("📕", 0, 0, 260), () => Pic("📖", 0, 0, 300)),
+            ("umbrella", -350, 275, () => Pic("🌂", 0, 0, 260), () => Pic("☂️", 0, 0, 300)),
+            ("letterbox", 0, 275, () => Pic("📪", 0, 0, 280), () => Pic("📬", 0, 0, 280)),
+            ("lock", 350, 275, () => Pic("🔒", 0, 0, 260), () => Pic("🔓", 0, 0, 260)),
+            ("hand", -640, Ground, () => Hand(false), () => Hand(true)),
+            ("eyes", 0, Ground, () => Eyes(false), () => Eyes(true)),
+            ("mouth", 520, Ground, () => Mouth(false), () => Mouth(true)),
+            ("box", 700, 275, () => Box(0, -130, 250, boxes[0]), () => Box(0, -130, 250, boxes[0], open: true, "🧸")),
         ];
         static string Whose(string name) => name is "hand" or "eyes" or "mouth" ? "your" : "the";
         Tell(part, [.. things.Select(t => $"Open {Whose(t.Name)} {t.Name}."), .. things.Select(t => $"Close {Whose(t.Name)} {t.Name}.")]);
         return Scene(part,
-            new Backdrop(Place.Paper),
-            Group("board", 2000, 70, 1760, 800, things.Select((t, i) => Panel(t.Name,
-                -660 + i % 4 * 440, i < 4 ? 205 : -205, 400, 380, Color.White, Named("closed", t.Closed()), Later(Named("open", t.Open()))))));
-
-        static Node Jun(string part, Feeling feeling = Feeling.None, bool asleep = false)
-        {
-            const float measure = 1.5f;
-            var (feet, jun) = (
-                -(CloseUps.MiddleOf("face") + CloseUps.MiddleOf(part)) / 2 * measure,
-                Friend("jun", 0, size: measure / CloseUps.Measure("jun", 1)));
-            jun.Position = feet;
-            (jun.Get<Actor>()!.IsAsleep, jun.Get<Actor>()!.Feeling) = (asleep, feeling);
-            return Group("face", 0, 0, 350, 350,
-                new Shape { Oval = true, Color = "#DDF3FF", Bottom = "#A9DCF7" },
-                new Mask { Radius = 175 },
-                jun,
-                Group("ring", feet.X, feet.Y, 0, 0, CloseUps.Ring(part, measure, springs: false)));
-        }
+            new Backdrop(Place.SchoolYard),
+            Group("board", 2000, 0, 0, 0,
+            [
+                .. things.Select(t => Group(t.Name, t.X, t.Y, 0, 0, Named("closed", t.Closed()), Later(Named("open", t.Open())))),
+                .. SideBySide(2, 1740).Select(x => Flat("post", x, -100, 36, 450, "#96602F", 14)),
+                Flat("shelf", 0, 128, 1780, 36, "#B57A45", 14),
+            ]));
     }
 
     public Node V5()

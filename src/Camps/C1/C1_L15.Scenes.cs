@@ -224,7 +224,7 @@ public sealed class C1_L15 : Lesson
     {
         var part = new C1_L15_V4 { isTutorial = true };
         Sprite[] toys = ["🍌", "⚽", "📘", "🧸", "🚗", "🧩"];
-        Node[] homes = [.. toys.Select((toy, i) => DropQuiz.Dragged(toy, i, -420 + i * 210, 0, 150))];
+        Node[] homes = [.. toys.Select((toy, i) => DropQuiz.Lying(toy, i, -530 + i * 212, 10, 175))];
         part.itemsList = [.. homes.Select(home => home[0])];
         part.slotsList =
         [
@@ -261,7 +261,7 @@ public sealed class C1_L15 : Lesson
     {
         var part = new C1_L15_V5 { isTutorial = true };
         Sprite[] things = ["👕", "📰", "🪁", "🤖", "🪆"];
-        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Dragged(thing, i, -260 + i * 230, -285, 160))];
+        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing, i, -260 + i * 230, -285, 180))];
         part.itemsList = [.. homes.Select(home => home[0])];
         part.slotsList =
         [

@@ -88,7 +88,8 @@ public sealed class C1_L16 : Lesson
                 Friend("pip", -760, holds: "🔦").Walks(-400, .1f).Feels(Feeling.Laughs, 1.8f)),
             At(Place.Bedroom, Mood.Rain | Mood.Night, Hidden(), Friend("pip", -480, Pose.Listen, 1.05f).Sounds(rain, .6f)),
             At(Place.Garden, Mood.Night | Mood.Rain,
-                Friend("pip", -560, Pose.Hold, 1.15f, holds: "☂️").Walks(-160, .2f).Feels(Feeling.Happy),
+                Figure("☂️", -110, 190, 560),
+                Friend("pip", -190, Pose.Hold, 1.15f).Does(Pose.Listen, .8f).Feels(Feeling.Happy),
                 Friend("🐸", 460, Pose.Dance, .8f)),
             At(Place.Bedroom, Mood.Night,
                 EmptyBed(),
@@ -168,7 +169,8 @@ public sealed class C1_L16 : Lesson
                     Friend("fox", -400, Pose.Listen, 1.15f).FacingRight(),
                     Big("🐦", 300, 60, 420).Moves(240, 150, .6f).Moves(330, 60, 1.8f).Sounds(bird, 1.6f))),
                 Later(At(Place.Garden, Mood.Rain,
-                    Friend("fox", -160, Pose.Hold, 1.2f, holds: "☂️").Sounds(rain, 1.6f),
+                    Figure("☂️", -80, 230, 600),
+                    Friend("fox", -180, Pose.Listen, 1.1f).Sounds(rain, 1.6f),
                     Friend("🐸", 480, Pose.Jump, .8f))),
                 Later(Listening("pip")),
                 Later(Page(Place.Park, Together("fox", Pose.Whisper, "pip", 0, 1.3f))),
@@ -243,15 +245,22 @@ public sealed class C1_L16 : Lesson
             };
         })];
         // The sounds come out of the windows of a house.
-        part.itemsList = [.. things.Select((t, i) => Group($"window {i}", -540 + i * 3 % 8 % 4 * 360, i * 3 % 8 < 4 ? 235 : -100, 300, 290,
-            Group("light", 0, 0, 300, 290, new Shape { Color = "#FFF3C4", Bottom = "#FFD98A", Radius = 36, Border = 16, BorderColor = Color.White }),
-            RightMark(300, 290),
-            Pic(t.Picture, 0, 0, 215)).Calls(part.ClickCard, i))];
+        part.itemsList = [.. things.Select((t, i) => Group($"window {i}", -310 + i * 3 % 8 % 4 * 325, i * 3 % 8 < 4 ? 130 : -165, 262, 240,
+            Group("light", 0, 0, 262, 240, new Shape { Color = "#FFF3C4", Bottom = "#FFD98A", Radius = 30, Border = 14, BorderColor = Color.White }),
+            Flat("sill", 0, -126, 290, 24, "#7D4A3A", 12),
+            RightMark(262, 240),
+            Pic(t.Picture, 0, 0, 200)).Calls(part.ClickCard, i))];
         var scene = Scene(part, new Backdrop(Place.Street, Mood.Night),
-            Group("house", 0, 60, 1500, 740, new Shape { Color = "#8C7BC8", Bottom = "#6F5FAE", Radius = 50, Shadow = 16 }, part.loopAudio),
+            Group("house", 178, -30, 1360, 620,
+                new Shape { Color = "#8C7BC8", Bottom = "#6F5FAE", Radius = 20, Shadow = 16 },
+                Flat("chimney", 420, 460, 110, 130, "#A8503F", 10),
+                Scenic.Cut("M -760 -300 L -610 -425 Q -590 -440 -560 -440 H 560 Q 590 -440 610 -425 L 760 -300 Z", 20, "#D9604F", "#B5473B"),
+                Flat("gutter", 0, 296, 1500, 30, "#8F382E", 15),
+                Pic("black cat", -330, 492, 120),
+                part.loopAudio),
             part.wrongSign = WrongSign(170));
         foreach (var window in part.itemsList) scene.Add(window);
-        scene.Add(Friend("pip", -850, Pose.Listen, .6f));
+        scene.Add(Friend("pip", -760, Pose.Listen).FacingRight());
         scene.Add(part.cursorObj = Later(Finger()));
         return scene;
     }
@@ -335,7 +344,7 @@ public sealed class C1_L16 : Lesson
         static Node Fox(string name, Pose pose, bool isRight)
         {
             var fox = Friend("fox", 0, pose, .78f, -260);
-            (fox.Get<Actor>()!.FacesRight, fox.Get<Actor>()!.Feeling) = (isRight, pose == Pose.Listen ? Feeling.None : Feeling.Shouts);
+            (fox.Get<Actor>()!.FacesRight, fox.Get<Actor>()!.Feeling) = (isRight, pose == Pose.Listen ? Feeling.None : Feeling.Sings);
             return Group(name, 0, 0, 350, 560, fox);
         }
     }
@@ -396,11 +405,20 @@ public sealed class C1_L16 : Lesson
             Later(Small(Awake(Feeling.Tired))),
             Later(Small(Awake(Feeling.Asleep))),
             Later(Small(C1_L09.Sleeper("fox", 0, Color.Blue))));
-        var scene = WithCounter(Scene(part, [answers.Scenery, .. part.itemsList, part.descImg, part.sleeper, part.wrongSign = WrongSign(180)]), part);
-        // Nothing grows here but his sleep.
-        scene["growing"].Destroy();
-        return On(Place.Garden, scene);
+        var scene = WithCounter(Scene(part, [answers.Scenery, .. part.itemsList, part.descImg, part.sleeper, part.wrongSign = WrongSign(180)]), part,
+            At(Place.Bedroom, Mood.Night,
+                C1_L09.Sleeper("fox", 400, Color.Blue),
+                Big("💤", 590, 190, 210).Comes(.6f),
+                InBed("☎️", -330, Color.Green),
+                InBed("⏰", -120, Color.Yellow),
+                InBed("🔔", 90, Color.Purple),
+                Friend("pip", -680).Does(Pose.Mouth, .8f).Does(Pose.Wave, 2.8f)));
+        return On(Place.Garden, scene).Ends("pip", "Shh! Now they all sleep.");
 
+        // Whatever was loud lies under a blanket of its own.
+        static Node InBed(Sprite thing, float x, Color blanket) => Group("in bed", x, -270, 0, 0,
+            Pic(thing, 0, 62, 190),
+            Panel("blanket", 0, -45, 210, 110, blanket));
         static Node Shadow(Sprite thing) => Group("shadow", 0, 0, 300, 300, ShadowOf(thing, 260));
         static Node SitsUp()
         {

@@ -158,7 +158,8 @@ public sealed class C1_L17 : Lesson
                 Group("cards", 480, -130, 0, 0, new[] { (-30, -60, 20), (25, -5, -14), (70, 60, 30), (95, 130, -8), (120, 10, 44) }
                     .Select((at, i) => Pic(i % 2 == 0 ? "🃏" : "🎴", at.Item1, at.Item2, 96).Tilted(at.Item3))))),
             (("pip", "Hello, Mouse! Are you sad?"), At(Place.Street, Mood.Rain,
-                Friend("pip", -420, holds: "☂️"),
+                Friend("pip", -420, Pose.Wave),
+                Pic("☂️", -420, 240, 460),
                 Friend("mouse", 360, Pose.Head, 1.3f).Feels(Feeling.Scared),
                 Pic("🍃", 360, 230, 260))),
             (("mouse", "No! I'm scared of the rain!"), At(Place.Street, Mood.Rain,

@@ -146,7 +146,7 @@ public sealed class C1_L18 : Lesson
                 Big("🏫", 640, 20, 500),
                 Friend("fox", -1150, Pose.Stand, 1.15f).Walks(-260).Feels(Feeling.Proud).Does(Pose.Cheer, 2.6f),
                 Big("🎒", -130, 230, 130).Comes(2.7f)),
-            Page(Place.SchoolYard,
+            Page(Place.Classroom,
                 Friend("pip", -330, Pose.Pull, 1.1f).AtIt().FacingRight().Moves(-560, Ground, .3f, 2),
                 Friend("fox", 60, Pose.Stand, 1.1f).Feels(Feeling.Shy).Moves(-190, Ground, .3f, 2).Does(Pose.Sit, 3).Moves(-150, Ground + 50, 3, .3f),
                 Big("🪑", -110, -205, 260)),
@@ -242,16 +242,17 @@ public sealed class C1_L18 : Lesson
             Ask("Teddy wants to go to school!"),
             Ask("Cake, too? Oh, all right."),
         ];
-        Node[] homes = [.. things.Select((t, i) => DropQuiz.Dragged(t.Picture, i, 20 + i * 7 % 10 % 4 * 235, 330 - i * 7 % 10 / 4 * 235, 205))];
+        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, 20 + i * 7 % 10 % 4 * 235, 348 - i * 7 % 10 / 4 * 235, 190))];
         part.itemsList = [.. homes.Select(home => home[0])];
-        foreach (var item in part.itemsList) item.Add(RightMark(205, 205));
+        foreach (var item in part.itemsList) item.Add(RightMark(190, 190));
         part.firstTutorialTrans = part.itemsList[1];
         part.slot = Group("bag", -480, -30, 620, 660, new Shape { Color = Color.Clear }, new InventorySlot(), Pic("🎒", 0, 0, 620));
         return Scene(part,
         [
             new Backdrop(Place.Bedroom),
             Friend("fox", -820, Pose.Clap, .72f),
-            Panel("shelf", 372, 95, 975, 740, "#F4E2C4"),
+            Panel("shelf", 372, 95, 1000, 750, "#C98F58"),
+            .. SideBySide(3, 235).Select(y => Flat("compartment", 372, 110 + y, 940, 215, "#F7E6CB", 14)),
             part.slot,
             .. homes,
             part.wrongSign = WrongSign(170),

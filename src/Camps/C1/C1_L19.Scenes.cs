@@ -96,7 +96,7 @@ public sealed class C1_L19 : Lesson
                 Group("", 0, 0, 0, 0,
                     new PopUp(),
                     Panel("bubble", 40, 285, 210, 130, Color.White, Text("Hi!", 80, 0, 0, 200, 120, weight: 800)),
-                    Pic(l.Picture, 150, -70, 180))));
+                    Pic(Whole(l.Picture), 150, -80, 230))));
             return letter.Calls(part.ClickItem, i + 1);
         })];
         // The film is about what the letters sound like.

@@ -226,15 +226,22 @@ public sealed class C1_L20 : Lesson
                 Big("💦", 600, -300, 230).Comes(2.4f).Sounds("fx:splash", 2.4f)),
             Evening(
                 Friend("fox", -420, Pose.Think).Feels(Feeling.Surprised).Feels(Feeling.Sad, 1.8f),
-                Figure("🍦", 240, -130, 460).Grows(.3f, .5f, 2).Moves(240, -270, .5f, 2),
-                Pic("puddle", 240, -325, 380).Comes(1.2f)),
+                Figure("🍦", 240, -130, 460).Grows(.3f, .5f, 2).Moves(240, -190, .5f, 2),
+                Pic("puddle", 240, -270, 380).Comes(1.2f)),
             Evening(
                 Friend("fox", -640, Pose.Drink, holds: "🧃"),
                 Friend("pip", -240, Pose.Drink, holds: "🧃"),
                 Friend("mouse", 90, Pose.Drink, 1.1f, holds: "🧃"),
                 Friend("bear", 460, Pose.Drink, holds: "🧃"),
-                Pic(horse, 800, -140, 400)));
+                Pic(horse, 800, -140, 400))).WithoutCards(Windbreak());
     }
+
+    // Striped cloth between poles in the sand.
+    static Node Windbreak() => Group("windbreak", 0, 225, 0, 0,
+    [
+        .. SideBySide(5, 335).Select((x, i) => Flat("cloth", x, 0, 337, 370, i % 2 == 0 ? "#FFF3D6" : "#FFD0A8", 0)),
+        .. SideBySide(6, 335).Select(x => Flat("pole", x, -24, 26, 450, "#A8693C", 13)),
+    ]);
 
     public Node V8() => ClosingCards(Staging.Market, Grows.Ship, [.. words.SelectMany(w => new[]
     {

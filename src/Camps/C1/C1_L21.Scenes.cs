@@ -21,7 +21,7 @@ public sealed class C1_L21 : Lesson
 
     static readonly Word[] words =
     [
-        new("kite", "🪁", "There is my kite!", "It's up under the roof. K, k!"),
+        new("kite", "🪁", "There is my kite!", "It's up on the roof. K, k!"),
         new("light", "💡", "Click! Now we see.", "It's so dark! L, l, l!"),
         new("milk", "🥛", "Slurp! Thank you, Cow!", "Cow gives it to us. M, m!"),
         new("nose", "cow's nose", "Moo! That's my nose!", "It's wet, and it sniffs. N, n!"),
@@ -177,7 +177,12 @@ public sealed class C1_L21 : Lesson
 
     static Node Block(string letter) => Panel(letter, 0, 0, 230, 230, Color.Yellow, Text(letter, 180, 0, 0, 230, 230, weight: 800));
 
-    public Node V5() => SearchWithTorch(words, Place.Farm);
+    public Node V5() => SearchWithTorch(words, Place.Farm).Placed(
+        ("kite", 700, 250, 330),
+        ("light", -660, -190, 290),
+        ("milk", -330, -190, 330),
+        ("nose", 90, -130, 400),
+        ("orange", 500, -220, 260));
 
     public Node V6() => Dialogue(
         ("🐮 surprised wakeup", "Moo! Who is there?"),
@@ -209,24 +214,35 @@ public sealed class C1_L21 : Lesson
             Ask("l, l, light! What letter is it?", "L"),
             Ask("It's white. Thank you, Cow!", "milk"),
         ];
-        var scene = On(Place.Hills, WithCounter(Scene(part, [.. things, part.wrongSign = WrongSign(180)]), part)).GrowsAlone();
-        scene.Add(OwnKite());
-        return scene;
+        // In the end it lifts her up, and Fox holds on to her feet.
+        var flight = Group("flight", 0, -420, 0, 0,
+        [
+            Friend("fox", 0, Pose.Cheer, .58f, -365).Feels(Feeling.Surprised),
+            Friend("pip", 0, Pose.Cheer, .8f, 15).Feels(Feeling.Happy),
+            String(new(75, 265), new(150, 330), new(190, 400)),
+            Pic("🪁", 200, 410, 250),
+            .. Enumerable.Range(0, 10).Select(i => Pic("🎀", 300 + MathF.Sin(i * .8f) * 30, 290 - i * 48, 76)),
+        ]);
+        flight.Moves(0, 0, .3f, 1.8f).Moves(60, -40, 2.1f, .9f).Moves(0, 10, 3, .9f).Moves(60, -20, 3.9f, .9f);
+        var scene = On(Place.Hills, WithCounter(Scene(part, [.. things, part.wrongSign = WrongSign(180), OwnKite()]), part,
+            Page(Place.Hills,
+                new Confetti(),
+                Cow(-600, Pose.Stand, 1).Does(Pose.Wave, 1.4f).Feels(Feeling.Surprised),
+                Friend("mouse", 640, Pose.Clap, 1.1f),
+                flight)));
+        return scene.Ends("pip", "Wow! We can fly! Hold on, Fox!");
     }
 
-    // Each right answer ties a bow to its tail. With the tenth it lifts Pip up, and Fox holds on to her feet.
-    static Node OwnKite() => Group("flight", 0, 0, 0, 0,
+    static Node String(params Vector2[] points) => new("string")
+    {
+        With = { new Line { Points = [.. points], Thickness = 5, Color = Color.White, Touchable = false } },
+    };
+
+    // Each right answer ties a bow to its tail.
+    static Node OwnKite() => Group("own kite", 0, 0, 0, 0,
     [
-        new Takeoff(),
-        Group("fox", 0, 0, 0, 0, new WithAnswer { Answer = 10 }, Friend("fox", -810, Pose.Cheer, .62f, -700)),
         Friend("pip", -810, Pose.Hold, .8f),
-        new Node("string") { With = { new Line
-        {
-            Points = [new(-770, -170), new(-745, 60), new(-690, 250)],
-            Thickness = 5,
-            Color = Color.White,
-            Touchable = false,
-        } } },
+        String(new(-770, -170), new(-745, 60), new(-690, 250)),
         Pic("🪁", -700, 300, 240),
         .. Enumerable.Range(0, 10).Select(i => Group("bow", -600 + MathF.Sin(i * .8f) * 26, 175 - i * 45, 70, 70,
             new WithAnswer { Answer = i + 1 },

@@ -138,16 +138,3 @@ public class C1_L21_V8 : QuizPart
         }
     }
 }
-
-/// <summary>Rises into the sky when all questions are answered.</summary>
-public sealed class Takeoff : Component
-{
-    bool isOff;
-
-    protected override void OnFrame()
-    {
-        if (isOff || Node.Above<QuizPart>()!._score < 1000) return;
-        isOff = true;
-        Node.MoveTo(new Vector2(0, 420), 1.6f);
-    }
-}

@@ -248,12 +248,28 @@ public sealed class C1_L22 : Lesson
         return scene.Speaks(queen, with: "grandma").Speaks(pig, with: "panda");
     }
 
-    public Node V7() => ReadTheCard(words.Retold(
-        "Pig sleeps in the garden.",
-        "The queen waves to you.",
-        "Robot sweeps the floor.",
-        "One sock is still wet.",
-        "The train goes round the castle."));
+    public Node V7()
+    {
+        var said = words.Retold(
+            "Pig sleeps in the garden.",
+            "The queen waves to you.",
+            "Robot sweeps the floor.",
+            "One sock is still wet.",
+            "The train goes round the castle.");
+        Node[] come =
+        [
+            Friend(pig, -130, Pose.Sleep, .6f, -335),
+            Friend(queen, 170, Pose.Wave, .6f, -270),
+            Friend("robot", 480, Pose.Sweep, .66f, -335),
+            Group("wet sock", -400, -50, 200, 260, Pic(sock, 0, 20, 200), Pic("💧", 10, -125, 70)),
+            Pic("🚂", 790, -160, 320),
+        ];
+        int[] asked = [1, 4, 2, 0, 3];
+        return ReadTheCard([.. asked.Select(i => (said[i], come[i]))],
+            Flat("post", -520, -120, 18, 400, "#96602F", 9),
+            Flat("post", -280, -120, 18, 400, "#96602F", 9),
+            Scenic.Stroke("M -520 -70 Q -400 -58 -280 -70", 8, Color.White));
+    }
 
     public Node V8()
     {

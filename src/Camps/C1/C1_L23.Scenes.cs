@@ -100,7 +100,15 @@ public sealed class C1_L23 : Lesson
                     Friend("snail", 0, size: .95f)).Moves(-720, 0, 2.6f, 3.5f))))
         .Speaks(zebra, with: "mum");
 
-    public Node V2() => Tour("🐦", words);
+    public Node V2()
+    {
+        var scene = Tour("🐦", words);
+        // They are large and stand all over the hills.
+        foreach (var (i, word) in words.Index())
+            (scene[word.Text].Position, scene[word.Text].Scale) = (new(-765 + i * 306, i % 2 == 0 ? -165 : 40), new(1.5f));
+        scene.Get<IntroWay>()!.roll!.Scale = new(1.5f);
+        return scene;
+    }
 
     static string LetterOf(Word word) => word.Text == "fox" ? "X" : word.Text[..1].ToUpperInvariant();
 
@@ -170,8 +178,17 @@ public sealed class C1_L23 : Lesson
             After(
                 Big("☀️", 480, 330, 250),
                 Pic(zebra, 60, -110, 560).Turns(7, .8f, 1.2f).Turns(3, 2.2f, 1.2f),
-                Big("💤", -250, 190, 230).Comes(1.4f)));
+                Big("💤", -250, 190, 230).Comes(1.4f))).WithoutCards(LongVan());
     }
+
+    // The shadows fall on its side.
+    static Node LongVan() => Group("long van", 0, 245, 0, 0,
+    [
+        Panel("body", 0, 0, 1860, 370, Color.White),
+        Flat("stripe", 0, -120, 1860, 44, "#9B7BE0", 0),
+        .. SideBySide(2, 1260).Select(x => Pill("wheel", x, -185, 150, 150, "#5B2E6B")),
+        .. SideBySide(2, 1260).Select(x => Pill("hub", x, -185, 66, 66, "#D9C9F2")),
+    ]);
 
     public Node V8() => TapTheCard(words, closing: true, Staging.Pond, Grows.House).Asks(
         ("I see a van. Do you?", "van"),

@@ -222,7 +222,7 @@ public sealed class C1_L24 : Lesson
             ('F', -200, 40, "🐟", "What letter is it? F! Touch it."),
             ('U', 130, -200, "☂️", "U is for umbrella. Where is the U?"),
             ('K', 160, 245, "🪁", "K is for kite. Find the K."),
-            ('W', 520, 40, "🌊", "W is for water. Where is the W?"),
+            ('W', 520, 40, "🫗", "W is for water. Where is the W?"),
             ('A', -740, -200, "🍎", "A is for apple. Find the A."),
             ('Z', 770, -210, "💤", "And who is asleep? Z! Wake him up."),
         ];

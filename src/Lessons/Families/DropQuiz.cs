@@ -81,4 +81,8 @@ public abstract class DropQuiz : QuizPart
     public static Node Dragged(Sprite picture, int number, float x, float y, float size) => Group($"home of item {number}", x, y, size, size,
         new Shape { Color = Color.White.Fade(.55f), Radius = size * .24f, Touchable = false },
         Group($"item {number}", 0, 0, size, size, new Shape { Radius = size * .24f, Shadow = 8 }, new DraggableItem { itemIdx = number }, Pic(picture, 0, 0, size * .8f)));
+
+    /// <summary>A thing to drag that lies there itself, without a card.</summary>
+    public static Node Lying(Sprite picture, int number, float x, float y, float size) => Group($"home of item {number}", x, y, size, size,
+        Group($"item {number}", 0, 0, size, size, new Shape { Color = Color.Clear }, new DraggableItem { itemIdx = number }, Pic(picture, 0, 0, size)));
 }

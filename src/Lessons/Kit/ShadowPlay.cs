@@ -20,4 +20,31 @@ public static class ShadowPlay
         }
         return test;
     }
+
+    /// <summary>
+    /// The shadows of <see cref="Kit.Shadows"/> fall on something of yours, and no card is left: whatever finds its shadow stands there itself.
+    /// </summary>
+    public static Node WithoutCards(this Node shadows, params IEnumerable<Node> wall)
+    {
+        var exercise = shadows["excercise"];
+        foreach (var shadow in exercise["shadows"].Children)
+        {
+            Clear(shadow);
+            shadow.Children[0].Scale = new(1.3f);
+        }
+        foreach (var home in exercise["homes"].Children)
+        {
+            Clear(home);
+            Clear(home.Children[0]["back"]);
+            home.Children[0]["face"]["Image"].Scale = new(1.16f);
+        }
+        foreach (var (i, piece) in wall.Index()) exercise.Add(piece, i);
+        return shadows;
+
+        static void Clear(Node card)
+        {
+            var shape = card.Get<Shape>()!;
+            (shape.Color, shape.Border, shape.Shadow) = (Color.Clear, 0, 0);
+        }
+    }
 }
