@@ -40,7 +40,8 @@ public sealed class C5_L19 : Lesson
             (rider.Get<Actor>()!.FacesRight, rider.Get<Actor>()!.IsCarried) = (!back, true);
             return rider;
         }
-        Node Wheel(float at) => Group("wheel", at, Kit.Ground + 62, 132, 132, new Shape { Oval = true, Color = Color.Ink, Touchable = false }, Pic("🛞", 0, 0, 104, new Animator
+        Node Wheel(float at) => Group("wheel", at, Kit.Ground + 62, 132, 132, new Shape { Oval = true, Color = Color.Ink, Touchable = false },
+            Pic("🛞", 0, 0, 104, new Animator
         {
             Motions = [new()
             {

@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>An old box stands under Grandma's bed, and a pirate is in it.</summary>
@@ -5,9 +8,19 @@ public sealed class C5_L22 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Grandma's old box", "🗝️");
 
-    public override Place[] Places => [Place.Bedroom, Place.LivingRoom, Place.Garden, Place.Paper, Place.Museum, Place.LivingRoom, Place.Meadow, Place.Market];
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.LivingRoom,
+        Place.Garden,
+        Place.Paper,
+        Place.Museum,
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.Market,
+    ];
 
-    public override string[] Hosts => ["grandma", "grandma", "jun", "grandpa", "mei"];
+    public override string[] Hosts => ["grandma", "grandma", "jun", "grandpa", "mei", "grandma", "jun", "grandma"];
 
     static readonly Word[] words =
     [
@@ -18,49 +31,117 @@ public sealed class C5_L22 : Lesson
         new("fan", "🪭", "Grandma is hot, and she has a fan.", "Grandma is hot. What does she need?"),
     ];
 
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        Abacus("waiting abacus", 0, 0, 0, 0);
+        Abacus("abacus with five", 2, 3, 0, 0);
+        Abacus("abacus with twenty", 5, 5, 5, 5);
+
+        // So many balls of each wire are pushed to the right.
+        static void Abacus(string name, params IReadOnlyList<int> pushed) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600,
+        [
+            Box(0, 0, 590, 480, 40, "#E5763F", "#B9502A"),
+            Box(0, 0, 500, 390, 20, "#FFF6DC", "#FFE6B0"),
+            .. pushed.SelectMany((count, row) => Enumerable.Range(0, 5).Select(i =>
+                Oval(
+                    (i < 5 - count ? -217 : -27) + i * 61,
+                    144 - row * 96, 58, 84,
+                    Strong[row],
+                    Strong[row].Darker(.2f))).Prepend(Box(0, 144 - row * 96, 500, 10, 0, "#8A5A3C"))),
+        ]));
+    }
+
     const string wood = "#B97B4B";
 
     // There is room under it, and there stands the box.
     static Node Bed(float x) => Group("bed", x, 0, 0, 0,
         Flat("head", -440, -120, 56, 450, wood, 24), Flat("foot", 440, -200, 50, 290, wood, 24), Flat("board", 0, -190, 880, 50, "#A9704A", 16),
-        Flat("mattress", 0, -130, 850, 90, Color.White, 30), Flat("pillow", -325, -50, 200, 90, "#FFE9C2", 40), Flat("blanket", 95, -120, 670, 130, "#9B7BE0", 40));
+        Flat("mattress", 0, -130, 850, 90, Color.White, 30),
+        Flat("pillow", -325, -50, 200, 90, "#FFE9C2", 40),
+        Flat("blanket", 95, -120, 670, 130, "#9B7BE0", 40));
 
-    static Node Pirate(float x, float size, float y = Ground, Pose pose = Pose.Cheer) => Friend("grandma", x, pose, size, y, wears: "pirate hat").Dressed("#E5484D");
+    static Node Pirate(float x,
+        float size, float y = Ground,
+        Pose pose = Pose.Cheer) => Friend("grandma", x, pose, size, y, wears: "pirate hat").Dressed("#E5484D");
 
     static Node Photo(float x, float y) => Group("photo", x, y, 470, 520, new Springy(), Panel("paper", 0, 0, 470, 520, "#FFFBF0"),
-        Group("view", 0, 20, 410, 420, new Mask { Radius = 20 }, Group("place", 0, 0, 760, 428, new Backdrop(Place.ShipDeck)), Pirate(0, .58f, -205)));
+        Group("view", 0, 20, 410, 420, new Mask { Radius = 20 },
+            Group("place", 0, 0, 760, 428, new Backdrop(Place.ShipDeck)),
+            Pirate(0, .58f, -205)));
 
     public Node V1() => Story(
-        ([("jun", "Look, Mei! There is an old box under Grandma's bed."), ("mei", "Let's open the box!")],
-            Page(Place.Bedroom, Bed(90), Figure("chest", 60, -268, 180).Moves(-200, -268, 3.4f, .8f).Moves(-470, -240, 4.2f, .6f).Grows(1.5f, 4.2f, .6f), Friend("jun", -740, Pose.Point), Friend("mei", 770, Pose.Cheer, .85f))),
-        ([("mei", "We can't open it. Where is the key?"), ("grandma", "Here it is, in my shoe!")],
-            Page(Place.Bedroom, Big("chest", -190, -130, 470).Turns(4, .6f, .2f).Turns(-4, .9f, .2f).Turns(0, 1.2f, .2f), Friend("mei", -680, Pose.Think), Friend("grandma", 1200).Walks(430, 1.2f).Gets("🗝️", 4.4f), Big("👞", 700, -280, 150).Comes(3.4f))),
-        ([("jun", "Oh! A fan! And what is this?"), ("grandma", "It's an abacus. One, two, three! I count with it.")],
-            Page(Place.Bedroom, Big("open chest", 0, -150, 430), Friend("jun", -600, Pose.Cheer), Friend("grandma", 600, Pose.Point), Big("🪭", 0, -60, 200).Comes(.6f).Moves(-250, 250, .7f, .8f), Big("🧮", 0, -60, 240).Comes(2.4f).Moves(90, 310, 2.5f, .8f))),
-        ([("mei", "Grandma has an old teapot, and a vase, and a lantern!"), ("grandma", "My mum gave them to me.")],
-            Page(Place.Bedroom, Big("open chest", 0, -150, 430), Friend("mei", -620, Pose.Cheer), Friend("grandma", 620, Pose.Hold), Big("🫖", 0, -60, 210).Comes(1).Moves(-350, 150, 1.1f, .7f), Big("vase", 0, -60, 240).Comes(2).Moves(-110, 320, 2.1f, .7f), Big("🏮", 0, -60, 230).Comes(3).Moves(130, 320, 3.1f, .7f))),
-        ([("jun", "There is a photo, too. Who is this pirate?"), ("mei", "She has a big hat, and she is laughing.")],
-            Page(Place.Bedroom, Big("open chest", 0, -180, 380), Photo(0, 130).Comes(.8f), Friend("jun", -620, Pose.Think), Friend("mei", 620, Pose.Point))),
-        ([("grandma", "It's me! Where is my ship?"), ("grandpa", "Here is your tea, Captain!")],
-            Page(Place.Bedroom, Big("open chest", -60, -190, 360), Pirate(-480, 1.15f), Friend("mei", 800, Pose.Cheer, .8f), Friend("grandpa", 1250, holds: "🫖").Walks(380, 1.6f))));
+        ([("jun surprised", "Look, Mei! There is an old box under Grandma's bed."), ("mei happy", "Let's open the box!")],
+            Page(Place.Bedroom,
+                Bed(90),
+                Figure("chest", 60, -268, 180).Moves(-200, -268, 2.8f, .9f).Moves(-330, -240, 3.8f, .7f).Grows(1.5f, 3.8f, .7f),
+                Friend("jun", -640, Pose.Point).AtIt().Does(Pose.Pull, 2.7f).Moves(-680, Ground, 2.8f, 1.7f),
+                Friend("mei", 770, Pose.Cheer, .85f))),
+        ([("mei worried", "We can't open it. Where is the key?"), ("grandma laughs", "Here it is, in my shoe!")],
+            Page(Place.Bedroom,
+                Big("chest", -190, -130, 470).Turns(4, .6f, .2f).Turns(-4, .9f, .2f).Turns(0, 1.2f, .2f),
+                Friend("mei", -680, Pose.Think),
+                Friend("grandma", 1200).Walks(430, .6f).Does(Pose.Toes, 3).Gets("🗝️", 4.6f),
+                Big("👞", 720, -280, 170).Comes(3.8f).Turns(25, 4.2f, .3f))),
+        ([("jun", "Oh! A fan! And what is this?"), ("grandma proud", "It's an abacus. One, two, three! I count with it.")],
+            Page(Place.Bedroom,
+                Big("open chest", 0, -150, 430),
+                Friend("jun", -600, Pose.Cheer),
+                Friend("grandma", 600, Pose.Point),
+                Big("🪭", 0, -60, 200).Comes(.6f).Moves(-250, 250, .7f, .8f).Turns(20, 1.6f, .3f).Turns(-20, 2, .3f),
+                Big("🧮", 0, -60, 240).Comes(2.4f).Moves(90, 310, 2.5f, .8f))),
+        ([("mei happy", "Grandma has an old teapot, and a vase, and a lantern!"), ("grandma", "My mum gave them to me.")],
+            Page(Place.Bedroom,
+                Big("open chest", 0, -150, 430),
+                Friend("mei", -620, Pose.Clap),
+                Friend("grandma", 620, Pose.Hold).Feels(Feeling.Content),
+                Big("🫖", 0, -60, 210).Comes(1).Moves(-350, 150, 1.1f, .7f),
+                Big("vase", 0, -60, 240).Comes(2).Moves(-110, 320, 2.1f, .7f),
+                Big("🏮", 0, -60, 230).Comes(3).Moves(130, 320, 3.1f, .7f))),
+        ([("jun", "There is a photo, too. Who is this pirate?"), ("mei laughs", "She has a big hat, and she is laughing.")],
+            Page(Place.Bedroom,
+                Big("open chest", 0, -180, 380),
+                Photo(0, 130).Comes(.8f),
+                Friend("jun", -620, Pose.Think),
+                Friend("mei", 620, Pose.Point))),
+        ([("grandma proud", "It's me! Where is my ship?"), ("grandpa laughs", "Here is your tea, Captain!")],
+            Page(Place.Bedroom,
+                Big("open chest", -60, -190, 360),
+                Pirate(-480, 1.15f).Does(Pose.Laugh, 3.4f),
+                Friend("mei", 800, Pose.Cheer, .8f).Does(Pose.Laugh, 3.4f),
+                Friend("grandpa", 1250, holds: "🫖").Walks(380, 1.6f).Feels(Feeling.Laughs, 3.8f))));
 
     // One room with everything in it, and Grandma leads the eye.
     public Node V2() => LookCloser(Place.LivingRoom,
         [
-            Friend("grandma", -720, Pose.Point), Table(120, Ground, 1060, 270, "#FF9F7A"), Figure("🧮", -250, 30, 230), Figure("🫖", 40, 20, 210), Figure("🪭", 290, 15, 190), Figure("vase", 530, 45, 250), Pic("💐", 530, 190, 190),
+            Friend("grandma", -720, Pose.Point),
+            Table(120, Ground, 1060, 270, "#FF9F7A"),
+            Figure("🧮", -250, 30, 230),
+            Figure("🫖", 40, 20, 210),
+            Figure("🪭", 290, 15, 190),
+            Figure("vase", 530, 45, 250),
+            Pic("💐", 530, 190, 190),
             Flat("string", 790, 440, 8, 220, "#8A5A3C", 4), Figure("🏮", 790, 230, 240),
         ],
-        ("grandma", "Everything is on the table now. Look!", 0, 0, 1), ("grandma", "This is my abacus. It's older than Dad.", -250, 30, 2), ("grandma", "The teapot is hot. Who wants tea?", 40, 20, 2),
-        ("grandma", "The fan is from my wedding.", 290, 15, 2), ("grandma", "These flowers are new, but the vase is old.", 530, -10, 1.7f), ("grandma", "And the red lantern says: Welcome!", 760, 230, 2));
+        ("grandma", "Everything is on the table now. Look!", 0, 0, 1),
+        ("grandma", "This is my abacus. It's older than Dad.", -250, 30, 2),
+        ("grandma", "The teapot is hot. Who wants tea?", 40, 20, 2),
+        ("grandma", "The fan is from my wedding.", 290, 15, 2), ("grandma",
+            "These flowers are new, but the vase is old.", 530, -10, 1.7f), ("grandma", "And the red lantern says: Welcome!", 760, 230, 2));
 
+    // While Jun wins twenty biscuits, somebody eats the last one.
     public Node V3() => Dialogue(
-        ("jun", "Grandma, is this a toy?", "🧮"),
-        ("grandma", "No, it's an abacus. It's my old computer.", "🖥️"),
-        ("jun", "A computer? Can I play games on it?", "🎮"),
-        ("grandma", "Of course. What is two and three?", "➕"),
-        ("jun", "Click, click … It's five!", "5️⃣"),
-        ("grandma", "Very good! You win a biscuit.", "🍪"),
-        ("jun", "I like this computer!", "😋"));
+        ("jun surprised at -500", "Grandma, is this a toy?", "grandma at 500, waiting abacus at 0 60 size 1.5 turns 12"),
+        ("grandma laughs", "No, it's an abacus. It's my old computer.", "waiting abacus turns 0"),
+        ("jun happy points at -400", "A computer? Can I play games on it?"),
+        ("grandma points at 420", "Of course. What is two and three?", "waiting abacus becomes abacus with five"),
+        ("jun points", "Click, click … It's five!"),
+        ("grandma claps", "Very good! You win a biscuit.", "🍪 at 240 -45 size .35"),
+        ("jun proud cheers", "Click, click, click! Now I win twenty!",
+            "waiting abacus becomes abacus with twenty, 🍪 goes, grandma surprised right, grandpa yummy comes at 780 eats 🍪"))
+        .Behind(Table(0, Ground, 620, 250));
 
     // Where everything was when Grandma was little.
     static readonly (string Name, Sprite Picture, string Place, float X, float Y, float Size)[] room =
@@ -69,10 +150,26 @@ public sealed class C5_L22 : Lesson
         ("lantern", "🏮", "hook", 470, 250, 250), ("fan", "🪭", "wall", 790, 170, 220),
     ];
 
+    // A brown photo in a wooden frame.
+    static Node Old(Sprite who, float x, float y, float size) => Group("old photo", x, y, size, size * 1.15f,
+        Box(0, 0, size, size * 1.15f, 10, wood),
+        Box(0, 0, size - 26, size * 1.15f - 26, 4, "#F0DDB8"),
+        Pic(who, 0, -4, size * .68f),
+        Box(0, 0, size - 26, size * 1.15f - 26, 4, "#B9845059"));
+
     static Node Room(params IEnumerable<Node> with) => Group("room", 0, 0, World.Width, World.Height,
     [
-        Flat("carpet", 60, -330, 1500, 90, "#F7B8C6", 45),
-        Flat("window", -330, 240, 330, 360, Color.White, 30), Flat("sky", -330, 240, 290, 320, "#BFE6FF", 18), Flat("bar", -330, 240, 14, 320, Color.White, 0), Flat("sill", -330, 50, 380, 34, wood, 14),
+        .. Enumerable.Range(0, 16).Select(i => Flat("paper", i * 128 - 960, 130, 64, 860, "#F3D9B8", 0)),
+        Flat("floor", 0, -425, 1920, 240, "#C98E5C", 0),
+        Flat("skirting", 0, -300, 1920, 22, Color.White, 0),
+        Old("👧🏻", -20, 330, 150),
+        Old("🐈", 165, 290, 130),
+        Old("👶🏻", 640, 400, 120),
+        Flat("carpet", 60, -345, 1500, 70, "#F7B8C6", 35),
+        Flat("window", -330, 240, 330, 360, Color.White, 30),
+        Flat("sky", -330, 240, 290, 320, "#BFE6FF", 18),
+        Flat("bar", -330, 240, 14, 320, Color.White, 0),
+        Flat("sill", -330, 50, 380, 34, wood, 14),
         Flat("board", -720, 60, 330, 34, wood, 14), Flat("string", 470, 460, 8, 200, "#8A5A3C", 4), Flat("nail", 790, 290, 24, 24, "#8796B5", 12),
         Table(110, Ground, 480, 290, "#FF9F7A"), .. with,
     ]);
@@ -84,19 +181,50 @@ public sealed class C5_L22 : Lesson
         int[] asked = [1, 3, 0, 4, 2];
         Node[] standing = [.. asked.Select(i => Later(Stands(i)))];
         part.DraggedItemsList = [.. standing];
-        string[] told = ["When I was little, the abacus was on the shelf.", "The vase was at the window.", "The teapot was on the table.", "The red lantern was high up.", "And the fan was on the wall."];
-        string[] replies = ["One, two, three! It's on the shelf.", "Now we need some flowers.", "It's time for tea!", "Oh, what a beautiful light!", "It looks like a butterfly!"];
+        string[] told =
+        [
+            "When I was little, the abacus was on the shelf.",
+            "The vase was at the window.",
+            "The teapot was on the table.",
+            "The red lantern was high up.",
+            "And the fan was on the wall.",
+        ];
+        string[] replies =
+        [
+            "One, two, three! It's on the shelf.",
+            "Now we need some flowers.",
+            "It's time for tea!",
+            "Oh, what a beautiful light!",
+            "It looks like a butterfly!",
+        ];
         var scene = LookFirst.ThenDrag(part, Place.Paper,
-            [.. room.Select((r, i) => ("grandma", told[i], Page(Place.Paper, Room([.. Enumerable.Range(0, i).Select(k => Pic(room[k].Picture, room[k].X, room[k].Y, room[k].Size)), Figure(r.Picture, r.X, r.Y, r.Size).Comes(.5f)]), Friend("grandma", i < 2 ? 500 : -480, Pose.Point, .85f))))],
+            [.. room.Select((r, i) => ("grandma",
+                told[i],
+                Page(Place.Paper,
+                    Room([
+                        .. Enumerable.Range(0, i).Select(k => Pic(room[k].Picture, room[k].X, room[k].Y, room[k].Size)),
+                        Figure(r.Picture, r.X, r.Y, r.Size).Comes(.5f),
+                    ]),
+                    Friend("grandma", i < 2 ? 500 : -480, Pose.Point, .85f))))],
             [.. new[] { 2, 0, 4, 1, 3 }.Select(i => (room[i].Name, room[i].Picture))],
             [Room(), Panel("box", 0, -258, 1480, 232, "#C98E5C", Flat("inside", 0, 0, 1420, 190, "#7A4A2C", 30))],
-            [.. room.Select(r => LookFirst.Spot(r.Place, r.X, r.Y, 290, 290, Pill("light", 0, 0, 200, 200, Color.Yellow.Fade(.4f)), Group("", 0, 0, 0, 0)))],
-            [.. asked.Select(i => Ask($"Where does the {room[i].Name} go?", $"{room[i].Name},{room[i].Place}", $"Look again. {told[i].Replace("And the", "The")}").Reply(replies[i]))]);
+            [.. room.Select(r => LookFirst.Spot(r.Place,
+                r.X, r.Y, 290, 290,
+                Pill("light", 0, 0, 200, 200, Color.Yellow.Fade(.4f)),
+                Group("", 0, 0, 0, 0)))],
+            [.. asked.Select(i => Ask($"Where does the {room[i].Name} go?",
+                $"{room[i].Name},{room[i].Place}",
+                $"Look again. {told[i].Replace("And the", "The")}").Reply(replies[i]))]);
         foreach (var thing in standing) part.quizPanel!.Add(thing);
         return scene;
     }
 
-    public Node V5() => TellAndAsk(words);
+    public Node V5() => TellAndAsk(words.Retold(
+        ("", "It can count, but it has no battery."),
+        ("", "Careful, it's hot inside! What is it?"),
+        ("", "Where do the flowers live?"),
+        ("", "What shines red in the evening?"),
+        ("", "Phew! How can Grandma make some wind?")), Telling.Book);
 
     public Node V6()
     {
@@ -109,23 +237,55 @@ public sealed class C5_L22 : Lesson
         part.introPanel = Group("look", 0, 0, World.Width, World.Height,
         [
             Page(Place.Theatre, Friend("grandma", -420, Pose.Cheer, 1.1f), Big("open chest", 330, -90, 520)),
-            .. words.Take(4).Select(w => Later(Page(Place.Theatre, Friend("grandma", -650, holds: w.Picture, size: 1.1f), Says($"{begins} …", -70, 350, 760), Big(w.Picture, 380, -60, 540)))),
+            .. words.Take(4).Select(w => Later(Page(Place.Theatre,
+                Friend("grandma", -650, holds: w.Picture, size: 1.1f),
+                Says($"{begins} …", -70, 350, 760),
+                Big(w.Picture, 380, -60, 540)))),
         ]);
-        part.quizItemsList = [.. order.Select(k => Group("sentence", 0, 0, 0, 0, Pic(words[k - 1].Picture, -790, 200, 240), Text(begins, 72, -285, 200, 760, 200, weight: 800)))];
+        part.quizItemsList = [.. order.Select(k => Group("sentence", 0, 0, 0, 0,
+            Pic(words[k - 1].Picture, -790, 200, 240),
+            Text(begins, 72, -285, 200, 760, 200, weight: 800)))];
         part.quizItemsList.ShowOnly(0);
-        var gap = Group("gap", 500, 200, 780, 190, new Shape { Color = Color.White.Fade(.8f), Radius = 50, Border = 8, BorderColor = Color.Orange }, new InventorySlot(), Text("DRAG ANSWER HERE", 66, 0, 0, 750, 170, Color.SoftInk.Fade(.7f), weight: 800), Named("answer", Text("", 72, 0, 0, 750, 170, weight: 800)));
+        var gap = Group("gap", 500, 200, 780, 190,
+            new Shape { Color = Color.White.Fade(.8f), Radius = 50, Border = 8, BorderColor = Color.Orange },
+            new InventorySlot(),
+            Text("DRAG ANSWER HERE", 66, 0, 0, 750, 170, Color.SoftInk.Fade(.7f), weight: 800),
+            Named("answer", Text("", 72, 0, 0, 750, 170, weight: 800)));
         (part.placeholderText, part.answerText) = (gap["text"].Get<Label>(), gap["answer"].Get<Label>());
-        Node Card(int k, float x) => Group($"card {k}", x, -140, 390, 200, new Shape { Radius = 44, Shadow = 10 }, new DraggableItem { itemIdx = k }, Text(words[k - 1].Text, 72, 0, 0, 370, 190, weight: 800));
+        Node Card(int k, float x) => Group($"card {k}",
+            x, -140, 390, 200, new Shape { Radius = 44, Shadow = 10 }, new DraggableItem { itemIdx = k },
+            Text(words[k - 1].Text, 72, 0, 0, 370, 190, weight: 800));
         part.quizPanel = Later(Group("sentences", 0, 0, World.Width, World.Height,
-            Group("beginnings", 0, 0, 0, 0, [Group("paper", 0, 200, 1860, 300, new Shape { Color = "#FFF6E0", Radius = 60, Shadow = 10, Touchable = false }), .. part.quizItemsList]),
-            Later(Group("cards", 0, 0, World.Width, World.Height, Group("words", 0, 0, 0, 0, new[] { 3, 1, 4, 2 }.Zip(SideBySide(4, 430), Card)), gap))));
+            Group("beginnings", 0, 0, 0, 0,
+            [
+                Group("paper", 0, 200, 1860, 300, new Shape { Color = "#FFF6E0", Radius = 60, Shadow = 10, Touchable = false }),
+                .. part.quizItemsList,
+            ]),
+            Later(Group("cards", 0, 0,
+                World.Width, World.Height,
+                Group("words", 0, 0, 0, 0, new[] { 3, 1, 4, 2 }.Zip(SideBySide(4, 430), Card)),
+                gap))));
         return On(Place.Theatre, Scene(part, part.introPanel, part.quizPanel, new DragDropPart { needStayFirstPosAfterRightDrop = true }));
     }
 
     public Node V7() => NameThem(words);
 
-    public Node V8() => ClosingCards(
-        [("abacus", "🧮"), ("teapot", "🫖"), ("vase", "vase"), ("lantern", "🏮"), ("fan", "🪭"), ("box", "chest"), ("key", "🗝️"), ("hat", "pirate hat")],
-        ("Let's open the box! What do we need?", "key"), ("Grandma has an old teapot. Find it.", "teapot"), ("One, two, three! What can you count with?", "abacus"), ("The flowers need some water. Where do we put them?", "vase"), ("It's dark. What makes a red light?", "lantern"),
-        ("Grandma is hot. What does she need?", "fan"), ("It's under Grandma's bed. What is it?", "box"), ("Grandma is a pirate! What is on her head?", "hat"), ("Find the old lantern.", "lantern"), ("Who wants tea? It's in the …", "teapot"));
+    public Node V8()
+    {
+        var quiz = ClosingCards(Staging.Market, Grows.Ship,
+            [.. words.Select(w => (w.Text, w.Picture)), ("box", "chest"), ("key", "🗝️"), ("hat", "pirate hat")],
+            ("Let's open the box! What do we need first?", "key"),
+            ("Grandma has an old teapot. Where is it?", "teapot"),
+            ("Count with its little balls: one, two, three!", "abacus"),
+            ("Flowers drink from it.", "vase"),
+            ("Hang it up, and the evening is red.", "lantern"),
+            ("Open it, and you have wind in your hand.", "fan"),
+            ("All her old things sleep in it.", "box"),
+            ("Captain Grandma puts it on.", "hat"),
+            ("It's dark outside. What can we carry?", "lantern"),
+            ("Pour, please! Grandpa is thirsty.", "teapot"))
+            .Ends("grandma", "Here is my ship! All aboard!");
+        quiz.AllBelow<Actor>().First(a => a.Who == "grandma").Wears = "pirate hat";
+        return quiz;
+    }
 }

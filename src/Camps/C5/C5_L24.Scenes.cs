@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Pip writes her first book, and the child chooses what happens in it.</summary>
@@ -5,9 +8,19 @@ public sealed class C5_L24 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("My first book", "📖");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Library, Place.Park, Place.Classroom, Place.Paper, Place.SchoolYard, Place.Bedroom, Place.Library];
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.Library,
+        Place.Park,
+        Place.Hills,
+        Place.LivingRoom,
+        Place.SchoolYard,
+        Place.Bedroom,
+        Place.Library,
+    ];
 
-    public override string[] Hosts => ["pip", "owl", "fox", "mei", "pip", "grandpa"];
+    public override string[] Hosts => ["pip", "owl", "fox", "panda", "pip", "grandpa", "pip", "pip"];
 
     static readonly Word[] words =
     [
@@ -17,6 +30,15 @@ public sealed class C5_L24 : Lesson
         new("title", "title", "The title is on the front of the book.", "What is on the front of the book?"),
         new("writer", "writer", "The writer writes the book.", "Who writes the book?"),
     ];
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint("flat car", 512, canvas =>
+    {
+        ((Sprite)"🚗").Paint(canvas, new(-20, 300, 532, 500));
+        ((Sprite)"💨").Paint(canvas, new(10, 230, 130, 330));
+    });
 
     // Whatever is chosen, it makes a good story.
     static readonly (string Begins, string Ask, string Reader, Color Crayon, (string Word, Sprite Picture)[] Choices)[] pages =
@@ -32,7 +54,10 @@ public sealed class C5_L24 : Lesson
     static Node Book(int page, float x, float y, float size, string text)
     {
         var book = Group("book", x, y, 0, 0,
-            Panel("cover", 0, 0, 1440, 620, "#FF8FB8"), Flat("left", -350, 0, 690, 580, "#FFFDF5", 24), Flat("right", 350, 0, 690, 580, "#FFFDF5", 24), Flat("fold", 0, 0, 14, 580, "#E8DCC0", 0),
+            Panel("cover", 0, 0, 1440, 620, "#FF8FB8"),
+            Flat("left", -350, 0, 690, 580, "#FFFDF5", 24),
+            Flat("right", 350, 0, 690, 580, "#FFFDF5", 24),
+            Flat("fold", 0, 0, 14, 580, "#E8DCC0", 0),
             Group("crayon", -350, 0, 560, 500, new Picture("scribble") { Color = pages[page].Crayon, KeepAspect = false, Touchable = false }),
             Pic("🦊", -540, -130, 210), Group("place", -300, 20, 340, 340, Later("drawn", Pic("⭐", 0, 0, 340))),
             Tape(-640, 250, 45), Tape(-60, 250, -45),
@@ -50,57 +75,129 @@ public sealed class C5_L24 : Lesson
     }
 
     static Node Bound(float x, float y) => Panel("our book", x, y, 480, 600, "#FF8FB8", new Springy(), Flat("back", -205, 0, 20, 570, "#E0557A", 8),
-        Panel("title", 20, 160, 380, 210, "#FFF6E0", Text("A Day with Fox", 72, 0, 0, 350, 200, "#C23F66", weight: 800)), Pic("🦊", 20, -70, 240), Text("by Pip and you", 48, 20, -240, 400, 60, Color.White, weight: 800));
+        Panel("title", 20, 160, 380, 210, "#FFF6E0",
+            Text("A Day with Fox", 72, 0, 0, 350, 200, "#C23F66", weight: 800)), Pic("🦊", 20, -70, 240), Text(
+                "by Pip and you", 48, 20, -240, 400, 60, Color.White, weight: 800));
 
     public Node V1()
     {
         var part = new C5_L24_V1
         {
             beginnings = [.. pages.Select(p => p.Begins)], readers = [.. pages.Select(p => p.Reader)],
-            endings = [.. pages.SelectMany(p => p.Choices).Select(c => c.Word)], pictures = [.. pages.SelectMany(p => p.Choices).Select(c => c.Picture)],
+            endings = [.. pages.SelectMany(p => p.Choices).Select(c => c.Word)],
+            pictures = [.. pages.SelectMany(p => p.Choices).Select(c => c.Picture)],
         };
-        Node[] make = [.. pages.Select((p, i) => Book(i, 75, 185, .94f, $"{p.Begins} …"))], read = [.. pages.Select((_, i) => Book(i, i % 2 == 0 ? -150 : 150, 70, 1, ""))];
+        Node[] make = [.. pages.Select((p, i) => Book(i, 75, 185, .94f, $"{p.Begins} …"))];
+        Node[] read = [.. pages.Select((_, i) => Book(i, i % 2 == 0 ? -150 : 150, 70, 1, ""))];
         part.drawn = [.. make.Concat(read).Select(b => b["place"]["drawn"].Get<Picture>()!)];
         part.written = [.. make.Concat(read).Select(b => b["written"].Get<Label>()!)];
         (string Who, string Line)[][] lines =
         [
-            [("pip", "I'm writing my first book!"), ("pip", "But it has no pictures. Can you help me?")], .. pages.Select(p => new[] { ("pip", p.Ask) }),
-            [("pip", "Our book is ready! Who wants to read it?"), ("dad", "Me!"), ("grandma", "Me, too!")], .. pages.Select(p => new[] { (p.Reader, p.Begins) }),
-            [("pip", "Grandpa, it's late! What are you doing?"), ("grandpa", "I'm reading your book again. It's so good!"), ("pip", "Again? That's three times!")],
+            [("pip", "I'm writing my first book!"), ("pip", "But it has no pictures. Can you help me?")],
+            .. pages.Select(p => new[] { ("pip", p.Ask) }),
+            [("pip", "Our book is ready! Who wants to read it?"), ("dad", "Me!"), ("grandma", "Me, too!")],
+            .. pages.Select(p => new[] { (p.Reader, p.Begins) }),
+            [
+                ("pip", "Grandpa, it's late! What are you doing?"),
+                ("grandpa", "I'm reading your book again. It's so good!"),
+                ("pip", "Again? That's three times!"),
+            ],
         ];
-        part.frames = [.. lines.Select(frame => new FrameModel { contentList = [.. frame.Select(l => l.Line)], clipList = [.. frame.Select(l => Spoken(l.Line, l.Who))] })];
+        part.frames = [.. lines.Select(frame => new FrameModel
+        {
+            contentList = [.. frame.Select(l => l.Line)],
+            clipList = [.. frame.Select(l => Spoken(l.Line, l.Who))],
+        })];
         return Scene(part,
         [
-            Page(Place.LivingRoom, Friend("pip", -420, Pose.Point, 1.15f), Table(260, Ground, 760, 260, "#9BDB72"), Figure("📖", 200, 60, 330), Figure("✏️", 460, 20, 170).Turns(20, 1, .3f).Turns(-10, 1.4f, .3f).Turns(20, 1.8f, .3f), Big("🖍️", 600, 10, 150)),
-            .. pages.Select((p, i) => Page(Place.LivingRoom, [make[i], Friend("pip", -790, Pose.Think, .62f), .. p.Choices.Select((c, k) => Panel(c.Word, -300 + k * 300, -255, 220, 215, Color.White, Pic(c.Picture, 0, 0, 180)).Calls(part.Choose, k))])),
-            Page(Place.LivingRoom, Bound(0, 60), Friend("pip", -400, Pose.Cheer), Friend("dad", 1200, Pose.Cheer).Walks(480, 1.8f), Friend("grandma", -1250, Pose.Wave).Walks(-760, 2.4f), Friend("grandpa", 1500).Walks(820, 3)),
+            Page(Place.LivingRoom,
+                Friend("pip", -330, Pose.Write, 1.45f).Feels(Feeling.Happy),
+                Table(430, Ground, 560, 260, "#9BDB72"),
+                Figure("📖", 330, 60, 290),
+                Big("🖍️", 590, 0, 160).Turns(20, 3, .3f).Turns(-10, 3.4f, .3f)),
+            .. pages.Select((p, i) => Page(Place.LivingRoom,
+            [
+                make[i],
+                Friend("pip", -790, Pose.Think, .62f),
+                .. p.Choices.Select((c, k) => Panel(c.Word,
+                    -300 + k * 300, -255, 220, 215, Color.White,
+                    Pic(c.Picture, 0, 0, 180)).Calls(part.Choose, k)),
+            ])),
+            Page(Place.LivingRoom,
+                Bound(0, 60),
+                Friend("pip", -400, Pose.Cheer),
+                Friend("dad", 1200, Pose.Cheer).Walks(480, 1.8f),
+                Friend("grandma", -1250, Pose.Wave).Walks(-760, 2.4f),
+                Friend("grandpa", 1500).Walks(820, 3)),
             .. pages.Select((p, i) => Page(Place.LivingRoom, read[i], Friend(p.Reader, i % 2 == 0 ? 780 : -780, Pose.Point, .85f))),
-            Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("grandpa", 260, holds: "title", size: 1.15f), Friend("pip", -1150).Walks(-420).Does(Pose.Think, 2.4f), Clock(10, 0, -60, 300, 270)),
+            Page(new Backdrop(Place.LivingRoom, Mood.Night),
+                Clock(10, 0, -60, 300, 270),
+                Pic("armchair", 330, -80, 620),
+                Friend("grandpa", 330, Pose.Sit, 1.05f, -350, "title").Feels(Feeling.Happy),
+                Box(330, -285, 350, 150, 40, "#FF9FBE", "#E5678F"),
+                Box(330, -325, 350, 20, 0, "#FFD9E6"),
+                Friend("pip", -1150).Feels(Feeling.Tired).Walks(-380).Does(Pose.Think, 2.4f)),
         ]);
     }
 
-    public Node V2() => TellAndAsk(words);
+    public Node V2() => TellAndAsk(words.Retold(
+        ("", "It's thin, and we turn it. What is it?"),
+        ("", "Three letters hold hands. What do they make?"),
+        ("", "Many words, and a dot at the end!"),
+        ("", "What is the book's own name?"),
+        ("", "Whose pencil is always busy?")), Telling.Book);
 
+    // What Pip reads happens.
     public Node V3() => Dialogue(
-        ("fox", "What are you doing, Pip?", "✏️"),
-        ("pip", "I'm writing a book about you.", "title"),
-        ("fox", "About me? What do I do in it?", "🦊"),
-        ("pip", "On page one you have a red car.", "🚗"),
-        ("fox", "Great! And on page two?", "page"),
-        ("pip", "On page two Bear sits down on it.", "🐻"),
-        ("fox", "Oh no! Can I write page three?", "✍️"));
+        ("fox surprised at 40", "What are you doing, Pip?", "pip writes at 480, bear at 1250"),
+        ("pip happy writes", "I'm writing a book about you."),
+        ("fox proud jumps", "About me? Then let's read a book!"),
+        ("pip happy reads", "Page one: The fox has a red car.", "fox happy drives right at -480"),
+        ("fox happy drives at -120", "I love this book! And page two?"),
+        ("pip reads", "Page two: Bear sits down on the car.",
+            "fox scared head at -690, flat car at -170 -200 size 1.3, bear comes sitontheground happy at -170 up 105"),
+        ("fox angry writes", "Oh no! Can I write page three?", "🚒 at 165 -215 size 1.2, pip surprised, bear shy"));
 
-    public Node V4() => ReadTheCard(words);
+    public Node V4() => ReadTheCard(
+    [
+        .. words.Retold(
+            "Don't eat the page, Goat!",
+            "One little word can say thank you.",
+            "A sentence tells you who does what.",
+            "Read the title, and then open the book.",
+            "The writer has ink on her nose.").Zip<Word, Node>(
+        [
+            Group("page", -360, Ground + 130, 320, 260, Pic("🐐", 40, 0, 260), Pic("page", -95, -10, 130)),
+            Group("word", -70, Ground + 190, 240, 380, Friend("rabbit", 0, Pose.Bow, .6f, -190), Pic("💐", -95, -40, 100)),
+            Group("sentence", 230, Ground + 190, 260, 380, Friend("fox", 0, Pose.Drive, .55f, -185)),
+            Pic("title", 505, Ground + 120, 240),
+            Group("writer", 770, Ground + 190, 300, 380, Friend("mei", 0, Pose.Write, .85f, -190), Scenic.Oval(-4, 58, 26, 24, "#35507F")),
+        ]),
+    ]);
 
     public Node V5() => NameThem(words);
 
     public Node V6() => Spell(new("book", "📖", "", ""), "d");
 
     // Pip reads in bed, and it is dark.
-    public Node V7() => SearchWithTorch(words, Place.Bedroom);
+    public Node V7() => SearchWithTorch(words.Retold(
+        ("Turn the page, but very quietly.", "It's thin, and it has two sides."),
+        ("The word is fox. He's asleep, too.", "F, O, X! What is it?"),
+        ("That's a long sentence for a tired chick.", "It tells us about a red car."),
+        ("The title shines in my light.", "It says: My first book."),
+        ("The writer is still awake!", "Who has ideas at midnight?")), Place.Bedroom);
 
-    public Node V8() => ClosingCards(
-        [("page", "page"), ("word", "word"), ("sentence", "sentence"), ("title", "title"), ("writer", "writer"), ("book", "📚"), ("car", "🚗"), ("pencil", "✏️")],
-        ("Let's read! What do we turn?", "page"), ("It's on the front of the book. What is it?", "title"), ("Who writes the book?", "writer"), ("It has three letters. Find the word.", "word"), ("It ends with a little dot. What is it?", "sentence"),
-        ("It is red, and the fox drives it. What is it?", "car"), ("What does the writer write with?", "pencil"), ("Find the title. It says: My first book.", "title"), ("Read it: The fox has a red car. Is that a word or a sentence?", "sentence"), ("Turn the page!", "page"));
+    public Node V8() => ClosingCards(Staging.Gallery, Grows.Rocket,
+        [.. words.Select(w => (w.Text, w.Picture)), ("book", "📚"), ("car", "🚗"), ("pencil", "✏️")],
+        ("Let's read a book! What do we turn?", "page"),
+        ("Look at the front! What do you read first?", "title"),
+        ("Who thinks of the story?", "writer"),
+        ("Put letters together, and you have a …", "word"),
+        ("Six words stand in a row, with a dot.", "sentence"),
+        ("Brumm! What is Fox driving?", "car"),
+        ("It can write, but it can't read.", "pencil"),
+        ("My first book! Where can you read that?", "title"),
+        ("The fox has a red car. Word or sentence?", "sentence"),
+        ("Grandpa wants to read on. He turns the …", "page"))
+        .Ends("pip", "My next book is about the moon!");
 }
