@@ -43,9 +43,26 @@ public static class Dolls
         Half("doll bottom", Waist, 1);
         Sprite.Paint("doll hollow", 512, canvas => Drawn.Fill(canvas, "M 116 308 A 140 34 0 0 1 396 308 A 140 34 0 0 1 116 308 Z", "#8E1440", "#B81C56"));
         Compare("big elephant", ("🐘", 0, 10, 500), ("🐭", 400, 400, 100));
-        Compare("tiny ant", ("🍃", 40, 130, 430), ("🐜", 232, 268, 84));
+        // Only a glass shows her well.
+        Sprite.Paint("tiny ant", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 352 352 L 470 470", "#8A5A3C", 54);
+            Drawn.Fill(canvas, "M 12 212 A 200 200 0 0 1 412 212 A 200 200 0 0 1 12 212 Z", "#7F93B8", "#4F648C");
+            Drawn.Fill(canvas, "M 40 212 A 172 172 0 0 1 384 212 A 172 172 0 0 1 40 212 Z", "#F1FBFF", "#CBEBF9");
+            Drawn.Fill(canvas, "M 62 270 Q 200 190 368 256 Q 300 374 190 366 Q 96 350 62 270 Z", "#8FDB78", "#4FA862");
+            ((Sprite)"🐜").Paint(canvas, SKRect.Create(96, 96, 230, 230));
+            Drawn.Line(canvas, "M 82 160 Q 106 98 164 74", "#FFFFFF", 16);
+        });
         Compare("tall giraffe", ("🏠", 300, 312, 200), ("🦒", -60, 0, 512));
-        Compare("short caterpillar", ("📏", 30, -40, 440), ("🐛", 180, 330, 170));
+        // A pencil is longer than he is.
+        Sprite.Paint("short caterpillar", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 8 126 H 400 V 206 H 8 Z", "#FFD85C", "#F2A52C");
+            Drawn.Fill(canvas, "M 8 126 H 60 V 206 H 8 Z", "#FF9CC0", "#E8628F");
+            Drawn.Fill(canvas, "M 400 126 L 506 166 L 400 206 Z", "#FBE3C0", "#E9BC84");
+            Drawn.Fill(canvas, "M 466 151 L 506 166 L 466 181 Z", "#4A5B8C", "#2B3A5C");
+            ((Sprite)"🐛").Paint(canvas, SKRect.Create(20, 220, 270, 270));
+        });
         Sprite.Paint("long snake", 512, canvas =>
         {
             const string way = "M 24 300 Q 62 220 100 300 T 176 300 T 252 300 T 328 300 T 404 280";
