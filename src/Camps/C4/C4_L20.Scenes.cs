@@ -7,15 +7,28 @@ public sealed class C4_L20 : Lesson
 
     public override (string Title, string Emoji) Cover => ("The bell rings", "🔔");
 
-    public override Place[] Places => [Place.SchoolYard, Place.Classroom, Place.Street, Place.SchoolYard, Place.Library, Place.Playground, Place.Classroom, Place.SchoolYard];
+    public override Place[] Places =>
+    [
+        Place.SchoolYard,
+        Place.Classroom,
+        Place.Street,
+        Place.SchoolYard,
+        Place.Library,
+        Place.Playground,
+        Place.Classroom,
+        Place.SchoolYard,
+    ];
 
     public override string[] Hosts => ["owl", "owl", "jun", "pip", "rabbit", "fox", "mouse", "owl"];
 
     static readonly Word[] words =
     [
-        new("music", "music lesson", "We have music on Monday. La, la, la!", "We sing and play the violin. What do we have?"), new("art", "art lesson", "I like art. I can paint all day.", "We paint a big picture. What do we have?"),
-        new("PE", "PE lesson", "We have PE on Tuesday. We run and jump.", "We run, jump and play football. What do we have?"), new("maths", "maths lesson", "I like maths. One and two is three!", "One and two is three. What do we have?"),
-        new("Chinese", "Chinese lesson", "We read and write Chinese.", "We speak it at home, too. What do we have?"), new("English", "English lesson", "We have English on Friday. Hello!", "A, B, C! Hello! What do we have?"),
+        new("music", "music lesson", "We have music on Monday. La, la, la!", "We sing and play the violin. What do we have?"),
+        new("art", "art lesson", "I like art. I can paint all day.", "We paint a big picture. What do we have?"),
+        new("PE", "PE lesson", "We have PE on Tuesday. We run and jump.", "We run, jump and play football. What do we have?"),
+        new("maths", "maths lesson", "I like maths. One and two is three!", "One and two is three. What do we have?"),
+        new("Chinese", "Chinese lesson", "We read and write Chinese.", "We speak it at home, too. What do we have?"),
+        new("English", "English lesson", "We have English on Friday. Hello!", "A, B, C! Hello! What do we have?"),
     ];
 
     static Node Ringing(float x, float y, float size, float at = .2f)
@@ -27,17 +40,42 @@ public sealed class C4_L20 : Lesson
 
     public Node V1() => Story(
         ([("owl", "The bell rings! Come in, please! We have music."), ("fox", "I'm late! I'm late!")],
-            Page(Place.SchoolYard, Ringing(0, 290, 300), Friend("rabbit", -420).Walks(1150, 2.4f), Friend("fox", -1250, holds: "🎒").Moves(1250, Ground, 5.4f, 2.6f).Sounds("fx:whoosh", 5.6f), Friend("owl", 560, Pose.Wave))),
+            Page(Place.SchoolYard,
+                Ringing(0, 290, 300),
+                Friend("rabbit", -420).Walks(1150, 2.4f),
+                Friend("fox", -1250, holds: "🎒").Moves(1250, Ground, 5.4f, 2.6f).Sounds("fx:whoosh", 5.6f),
+                Friend("owl", 560, Pose.Wave))),
         ([("owl", "Take your violins and your drums!"), ("fox", "Here is my drum. Oh! It's my football!")],
-            Page(Place.Classroom, Friend("owl", -700, Pose.Point), Friend("rabbit", -250, holds: "🎻"), Friend("mouse", 110, size: 1.2f, holds: "🎺"), Friend("fox", 580, holds: "🎒").Gets("⚽", 4.2f))),
+            Page(Place.Classroom,
+                Friend("owl", -700, Pose.Point),
+                Friend("rabbit", -250, Pose.PlayTheViolin),
+                Friend("mouse", 110, size: 1.2f, holds: "🎺"),
+                Friend("fox", 580, holds: "🎒").Gets("⚽", 4.2f))),
         ([("rabbit", "You can't play music with a ball!"), ("fox", "Yes, I can! Boom, boom, boom!")],
-            Page(Place.Classroom, Friend("rabbit", -560, Pose.Think, holds: "🎻"), Friend("fox", 420, Pose.Stand, 1.1f).Does(Pose.Cheer, 2.6f), Bouncing(60, 3.3f), Big("🎵", -190, 260, 170).Comes(3.7f), Big("🎶", 90, 330, 190).Comes(4.4f))),
+            Page(Place.Classroom,
+                Friend("rabbit", -560, Pose.Ears),
+                Friend("fox", 420, Pose.Stand, 1.1f).Does(Pose.Cheer, 2.6f),
+                Bouncing(60, 3.3f),
+                Big("🎵", -190, 260, 170).Comes(3.7f),
+                Big("🎶", 90, 330, 190).Comes(4.4f))),
         ([("bear", "Now we have PE. Fox, we need your ball!"), ("fox", "My ball? I only have my drum.")],
-            Page(Place.Playground, Ringing(-60, 330, 220), Friend("bear", -520, Pose.Wave, 1.1f).Does(Pose.Point, 1.6f), Friend("fox", 1150).Walks(400, .6f).Gets("🥁", 3.4f), Friend("mouse", 760, size: 1.2f))),
+            Page(Place.Playground,
+                Ringing(-60, 330, 220),
+                Friend("bear", -520, Pose.Wave, 1.1f).Does(Pose.Point, 1.6f),
+                Friend("fox", 1150).Walks(400, .6f).Gets("🥁", 3.4f),
+                Friend("mouse", 760, size: 1.2f))),
         ([("bear", "Good! You play the drum, and we all run!"), ("mouse", "Left, right, left, right! I like PE with music!")],
-            Page(Place.Playground, Friend("bear", -1200).Moves(1250, Ground, 1.2f, 4), Friend("mouse", -1300, size: 1.3f).Moves(700, Ground, 2.4f, 3.4f), Friend("rabbit", -1500).Moves(380, Ground, 2.8f, 3.2f), Friend("fox", 0, Pose.Hold, 1.1f, holds: "🥁").Sounds("fx:drumroll", 1.8f).Sounds("fx:drumroll", 4.4f))),
+            Page(Place.Playground,
+                Friend("bear", -1200, Pose.Run).Moves(1250, Ground, 1.2f, 4),
+                Friend("mouse", -1300, Pose.Run, 1.3f).Moves(700, Ground, 2.4f, 3.4f),
+                Friend("rabbit", -1500, Pose.Run).Moves(380, Ground, 2.8f, 3.2f),
+                Friend("fox", 0, Pose.Drum, 1.1f).Sounds("fx:drumroll", 1.8f).Sounds("fx:drumroll", 4.4f))),
         ([("pip", "The bell rings again. It's time for lunch! What do you have, Fox?"), ("fox", "Oh no! I have a paintbrush in my lunchbox!")],
-            Page(Place.SchoolYard, Ringing(0, 330, 220), Friend("pip", -480, holds: "🥪"), Friend("fox", 330, Pose.Think, 1.1f).Gets("🖌️", 5), Big("🍱", 680, -250, 200))));
+            Page(Place.SchoolYard,
+                Ringing(0, 330, 220),
+                Friend("pip", -480, holds: "🥪"),
+                Friend("fox", 330, Pose.Think, 1.1f).Gets("🖌️", 5),
+                Big("🍱", 680, -250, 200))));
 
     static Node Bouncing(float x, float at)
     {
@@ -46,35 +84,79 @@ public sealed class C4_L20 : Lesson
         return ball;
     }
 
-    public Node V2() => TellAndAsk(words);
+    public Node V2() => TellAndAsk(words.Asking(
+        ("music", "Rabbit plays, and we all sing. What do we have?"),
+        ("art", "My hands are red, blue and green. What do we have?"),
+        ("PE", "We run three times round the tree. What do we have?"),
+        ("maths", "Five cats have twenty legs. What do we have?"),
+        ("Chinese", "Mum, Dad and Grandpa speak it, too. What do we have?"),
+        ("English", "Hello, what's your name? What do we have?")), Telling.Book);
 
+    // The door is closed, and that has its reason.
     public Node V3() => Dialogue(
-        ("jun", "Run, Mei! We have maths now!", "maths lesson"), ("mei", "I don't like maths today. I like art.", "art lesson"),
-        ("jun", "We have art on Wednesday. Where is your schoolbag?", "🎒"), ("mei", "It's under my bed.", "🛏️"),
-        ("jun", "Under your bed? Why?", "❓"), ("mei", "Because it's Sunday, Jun!", "📅"),
-        ("jun", "Oh! And what do we have on Sunday?", "❓"), ("mei", "We have ice cream!", "🍦"));
+        ("jun worried runs at -480", "Run, Mei! The bell is ringing!", "🔔 at 0 330 size .5, mei eats 🍦"),
+        ("mei happy eats 🍦", "What do we have now?", "jun runs, 🔔 turns 24"),
+        ("jun worried runs", "Maths! And then we have PE!", "mei eats 🍦, 🔔 turns -24"),
+        ("mei happy kneels at 330", "I like art.", "chalk sun at -200 -300 size .8, jun surprised at 80, 🔔 turns 0"),
+        ("jun effort pulls at mei", "We have art on Wednesday. Come on!", "mei stands surprised, 🔔 goes"),
+        ("mei surprised points left at 560", "Look! The door is closed.", "sleeping-cat at 0 -265 size .6, jun surprised at -480, chalk sun goes"),
+        ("jun surprised thinks", "Why is nobody here?", "mei laughs"),
+        ("mei happy 🍦 at 200", "It's Sunday, Jun! On Sunday we have ice cream.", "jun yummy eats 🍦 at -240, sleeping-cat goes"))
+        .Behind(Pic("🏫", 0, 60, 820));
 
     public Node V4()
     {
         const string line = "Listen! Which lesson is it? Then the bell rings.";
-        return FindSeveral(new C4_L20_V4 { initStr = line, initClip = Spoken(line), rightClip = Bell }, [.. words.Select(w => (w.Text, w.Picture))],
-            ("We have music on Monday.", "music"), ("On Tuesday we run and jump. We have PE.", "PE"), ("On Wednesday we have art. Take your colours!", "art"), ("On Thursday we count to a hundred. We have maths!", "maths"),
-            ("On Friday we have Chinese.", "Chinese"), ("And then we say hello! We have English.", "English"));
+        return StagedIn(Staging.Balloons, () => FindSeveral(new C4_L20_V4 { initStr = line, initClip = Spoken(line), rightClip = Bell },
+            [.. words.Select(w => (w.Text, w.Picture))],
+            ("It's Monday. Violins and drums, please!", "music"),
+            ("It's Tuesday. Put on your sports shoes!", "PE"),
+            ("It's Wednesday. Who has the yellow paint?", "art"),
+            ("It's Thursday. Let's count to a hundred!", "maths"),
+            ("It's Friday. Now we speak as we do at home!", "Chinese"),
+            ("And at eleven o'clock we say: good morning!", "English")));
     }
 
     // Six doors in the corridor, and everybody looks for a lesson.
     public Node V5()
     {
         const string line = "Everybody likes something. Which door is it?";
-        string[] doors = ["maths", "PE", "English", "art", "Chinese", "music"], colours = ["#8CC8FF", "#A9DE8B", "#FFD08A", "#FFB5D0", "#FFA79B", "#C9ABF8"], who = ["bear", "panda", "owl", "mei", "pip", "grandpa"];
+        (string Lesson, string Colour, string Who, Clip Sound)[] doors =
+        [
+            ("maths", "#8CC8FF", "bear", Spoken("One, two, three!", "owl")),
+            ("PE", "#A9DE8B", "panda", "fx:bounce"),
+            ("English", "#FFD08A", "owl", Spoken("A, B, C!", "jun")),
+            ("art", "#FFB5D0", "mei", "fx:splash"),
+            ("Chinese", "#FFA79B", "pip", "fx:pop"),
+            ("music", "#C9ABF8", "grandpa", "tune@bell:E5:0.3 G5:0.3 C6:0.6"),
+        ];
         static float X(int i) => (i - 2.5f) * 296;
-        return On(Place.Paper, new C4_L20_V5 { initStr = line, initAudio = Spoken(line) }.Around(
+        var scene = new C4_L20_V5 { initStr = line, initAudio = Spoken(line) }.Around(
             [
-                .. MousePlaces.EmptyRoom("#E4F4EC"), .. doors.SelectMany((_, i) => new[] { Flat("frame", X(i), 195, 272, 406, "#A9704A", 26), Flat("door", X(i), 190, 244, 392, colours[i], 18), Flat("handle", X(i) + 92, 60, 30, 30, "#FFF3C4", 15) }),
-                .. who.Select((friend, i) => Friend(friend, X(i), i % 2 == 0 ? Pose.Think : Pose.Stand, .5f)),
+                .. MousePlaces.EmptyRoom("#E4F4EC"),
+                .. doors.SelectMany((d, i) => new[]
+                {
+                    Flat("frame", X(i), 225, 282, 466, "#A9704A", 26),
+                    Flat("door", X(i), 220, 254, 452, d.Colour, 18),
+                    Flat("handle", X(i) + 96, 70, 30, 30, "#FFF3C4", 15),
+                }),
             ],
-            [.. doors.Select((door, i) => (door, (Sprite)$"{door} lesson", X(i), 235f, 200f))],
-            ("Bear likes running and football.", "PE"), ("Panda likes his red and yellow colours.", "art"), ("Owl likes numbers. Two, four, six, eight!", "maths"), ("Mei likes singing.", "music"), ("Pip likes A, B and C.", "English"), ("Grandpa can read it, and he likes it very much.", "Chinese")));
+            [.. doors.Select((d, i) => (d.Lesson, (Sprite)$"{d.Lesson} sign", X(i), 300f, 190f))],
+            ("Bear likes running and football.", "PE"),
+            ("Panda likes his red and yellow colours.", "art"),
+            ("Owl likes numbers. Two, four, six, eight!", "maths"),
+            ("Mei likes singing.", "music"),
+            ("Pip likes A, B and C.", "English"),
+            ("Grandpa can write it from top to bottom.", "Chinese"));
+        foreach (var (i, d) in doors.Index()) scene.Add(Friend(d.Who, X(i), i % 2 == 0 ? Pose.Think : Pose.Stand, .8f));
+        // The right door stays open, and one sees and hears what they do behind it.
+        return scene.Surprised([.. doors.Select((d, i) => (d.Lesson, Group("room", 0, -80, 254, 452,
+            new Instead { of = scene.Get<CardQuizPart>()!.cardTransList[i].Children.First(c => c.Name == $"{d.Lesson} sign") },
+            new Mask { Radius = 18 },
+            Flat("light", 0, 0, 254, 452, "#FFF3C9", 0),
+            Flat("floor", 0, -200, 254, 120, "#E2A56C", 0),
+            Pic($"{d.Lesson} lesson", 14, 60, 236),
+            Flat("leaf", -116, 0, 28, 452, d.Colour, 0)).Sounds(d.Sound, .1f)))]);
     }
 
     // Four lessons, and this time Fox brings the right thing to each of them.
@@ -82,33 +164,97 @@ public sealed class C4_L20 : Lesson
     {
         (string Thing, Sprite Picture, string Lesson, string Asked, string Reply, Sprite[] Then)[] days =
         [
-            ("drum", "🥁", "music lesson", "It's Monday, and we have music. What do I need?", "Boom, boom, boom! Now that's music!", ["🎵", "🎶", "🎵"]), ("ball", "⚽", "PE lesson", "It's Tuesday. We have PE! What do I need?", "I have the ball! Who wants to play?", ["🥅", "👟", "🏆"]),
-            ("paintbrush", "🖌️", "art lesson", "On Wednesday we have art. What do I need?", "I can paint a rainbow! I like art.", ["🌈", "🖼️", "🌻"]), ("ruler", "📏", "maths lesson", "It's Thursday, and we have maths. How long is my tail?", "My tail is very long! I like maths.", ["📐", "🔢", "✏️"]),
+            ("drum", "🥁", "music lesson", "It's Monday, and we have music. What do I need?", "Boom, boom, boom! Now that's music!", ["🎵", "🎶", "🎵"]),
+            ("ball", "⚽", "PE lesson", "It's Tuesday. We have PE! What do I need?", "I have the ball! Who wants to play?", ["🥅", "👟", "🏆"]),
+            ("paintbrush", "🖌️", "art lesson", "On Wednesday we have art. What do I need?", "I can paint a rainbow! I like art.", ["🌈", "🖼️", "🌻"]),
+            ("ruler", "📏", "maths lesson",
+                "It's Thursday, and we have maths. How long is my tail?", "My tail is very long! I like maths.",
+                ["📐", "🔢", "✏️"]),
         ];
         var types = Enum.GetValues<Item.ItemType>();
-        var part = new C4_L20_V6 { introSectionCount = 1, answerTypeList = [.. days.Select((_, i) => types[i + 1])], r_strs = [.. days.Select(d => d.Reply)] };
+        var part = new C4_L20_V6
+        {
+            introSectionCount = 1,
+            answerTypeList = [.. days.Select((_, i) => types[i + 1])],
+            r_strs = [.. days.Select(d => d.Reply)],
+        };
         part.r_clips = Spoken(part.r_strs, "fox");
-        Tell(part, [("fox", "A football in music, and a drum in PE! I'm so silly."), ("fox", "This week I want to do it right. Can you help me?"), .. days.Select(d => ("fox", d.Asked))]);
+        Tell(part,
+        [
+            ("fox", "A football in music, and a drum in PE! I'm so silly."),
+            ("fox", "This week I want to do it right. Can you help me?"),
+            .. days.Select(d => ("fox", d.Asked)),
+        ]);
         part.cards = [.. days.Select((d, i) => DragCard(d.Thing, 230, 230, d.Picture).Add(new Item { itemType = types[i + 1] }))];
         // In another order than the days.
         int[] order = [2, 0, 3, 1];
         part.itemTranforms = [.. part.cards.Select((c, i) => Home(c.Node, (order[i] - 1.5f) * 270 + 130, -225))];
         part.target_objs = [.. days.Select((d, i) => Later(Group(d.Lesson, 0, 0, 0, 0, Big(d.Lesson, -160, 210, 380),
             Gap("place", 250, 250).At(230, 190).Add(new Slot { acceptedItemType = types[i + 1] }).Node,
-            Later("then", Group("", 620, 190, 0, 0, d.Then.Select((thing, n) => Figure(thing, n % 2 * 190 - 60, 170 - n * 170, 170, new Springy())))))))];
+            Later("then",
+                Group("", 620, 190, 0, 0, d.Then.Select((thing, n) => Figure(thing, n % 2 * 190 - 60, 170 - n * 170, 170, new Springy())))))))];
         return On(Place.Playground, Scene(part,
-            Page(Place.SchoolYard, Friend("fox", 0, Pose.Think, 1.2f), Big("music lesson", -560, 150, 330), Big("⚽", -560, -220, 190), Big("PE lesson", 560, 150, 330), Big("🥁", 560, -220, 210)),
-            Page(Place.SchoolYard, [Friend("fox", -500, Pose.Cheer, 1.2f), .. days.Select((d, i) => Figure(d.Picture, 60, -130, 170).Moves(-120 + i * 260, 250 - i % 2 * 90, 1 + i * .4f, .6f)), Big("🎒", 60, -130, 430)]),
-            Later(Group("excercise", 0, 0, World.Width, World.Height, [Friend("fox", -680, Pose.Point), .. part.target_objs, .. part.itemTranforms]))));
+            Page(Place.SchoolYard,
+                Friend("fox", 0, Pose.Think, 1.2f),
+                Big("music lesson", -560, 150, 330),
+                Big("⚽", -560, -220, 190),
+                Big("PE lesson", 560, 150, 330),
+                Big("🥁", 560, -220, 210)),
+            Page(Place.SchoolYard,
+            [
+                Friend("fox", -500, Pose.Cheer, 1.2f),
+                .. days.Select((d, i) => Figure(d.Picture, 60, -130, 170).Moves(-120 + i * 260, 250 - i % 2 * 90, 1 + i * .4f, .6f)),
+                Big("🎒", 60, -130, 430),
+            ]),
+            Later(Group("excercise", 0, 0, World.Width, World.Height,
+            [
+                Friend("fox", -680, Pose.Point),
+                .. part.target_objs,
+                .. part.itemTranforms,
+            ]))));
     }
 
-    public Node V7() => ReadTheCard(words);
+    public Node V7()
+    {
+        var said = words.Saying(
+            ("art", "In art, a blue sun is all right."),
+            ("PE", "After PE we all have red faces."),
+            ("maths", "In maths, one pizza has eight pieces."),
+            ("Chinese", "Some Chinese words look like little houses."),
+            ("English", "In English we can talk to Pip!"),
+            ("music", "In music even the chairs want to dance."));
+        return ReadTheCard([.. said.Zip(new[]
+        {
+            Group("blue sun", 830, -180, 250, 300, Pic("picture of a blue sun", 0, 0, 250)),
+            Friend("bear", -380, Pose.Run, .62f),
+            Group("pizza", -170, -240, 200, 200, Pic("whole-pizza", 0, 0, 200)),
+            Group("blackboard", 70, -170, 240, 300, Pic("Chinese house", 0, 0, 250)),
+            Friend("pip", 330, Pose.Wave, .8f),
+            Group("chairs", 575, -200, 270, 240, Pic("🪑", -60, -10, 230).Tilted(-14), Pic("🪑", 62, -10, 230).Tilted(14), Pic("🎵", 0, 120, 90)),
+        })]);
+    }
 
     public Node V8()
     {
         const string line = "The last bell of the day! What do you know?";
-        return Closing(FindSeveral(new C4_L20_V8 { initStr = line, initClip = Spoken(line) }, [.. words.Select(w => (w.Text, w.Picture)), ("bell", "🔔"), ("football", "⚽")],
-            ("We sing and play the violin. What do we have?", "music"), ("Take your colours, please! What do we have?", "art"), ("Three and four is seven. What do we have?", "maths"), ("It rings, and then Fox runs. What is it?", "bell"), ("We run, jump and climb. What do we have?", "PE"),
-            ("Hello! How are you? What do we have?", "English"), ("Fox brings it to music. It's round, and you can kick it!", "football"), ("We speak it at home, and at school we write it. What is it?", "Chinese"), ("I want to paint a rainbow. Which lesson do I like?", "art"), ("How much is ten and two? Which lesson is it?", "maths")));
+        var quiz = StagedIn(Staging.Signs, () => FindSeveral(new C4_L20_V8 { initStr = line, initClip = Spoken(line) },
+            [.. words.Select(w => (w.Text, w.Picture)), ("bell", "🔔"), ("football", "⚽")],
+            ("Psst! First we listen, and then we sing.", "music"),
+            ("We need brushes, water and a lot of paper.", "art"),
+            ("Twenty and thirty is fifty. That's right!", "maths"),
+            ("It can sing, but it has only one song.", "bell"),
+            ("My shoes are fast today. Who can catch me?", "PE"),
+            ("My name is Mei. What's your name?", "English"),
+            ("It's round, and it isn't a drum, Fox!", "football"),
+            ("I learn it at school and speak it with Grandpa.", "Chinese"),
+            ("Today I make a purple elephant.", "art"),
+            ("How many legs do three cats have?", "maths")));
+        return Closing(quiz, Grows.Train)
+            .Ends("owl", "The last bell! Everybody is going home.")
+            .Farewell(([("fox scared", "Wait! My drum and I want to go home, too!")], Page(Place.Hills,
+                Flat("rail", 0, Ground + 10, 1920, 14, "#7C8DAE", 0),
+                Pic("🚂", -560, -160, 420).Moves(-900, -160, .6f, 4),
+                Pic("🥁", 470, -150, 190).Moves(170, -150, .6f, 4),
+                Friend("fox", 640, Pose.Run).Moves(340, Ground, .6f, 4))));
     }
 }
