@@ -5,7 +5,17 @@ public sealed class C4_L22 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Knock, knock!", "🚪");
 
-    public override Place[] Places => [Place.Street, Place.Paper, Place.Paper, Place.Street, Place.LivingRoom, Place.SchoolYard, Place.Paper, Place.Party];
+    public override Place[] Places =>
+    [
+        Place.Street,
+        Place.Paper,
+        Place.Paper,
+        Place.Street,
+        Place.LivingRoom,
+        Place.SchoolYard,
+        Place.Paper,
+        Place.Street,
+    ];
 
     public override string[] Hosts => ["rabbit", "rabbit", "rabbit", "snail", "rabbit", "owl", "rabbit", "bear"];
 
@@ -21,21 +31,63 @@ public sealed class C4_L22 : Lesson
     static Node Hall(Color wall, params IEnumerable<IPiece?> with) => new Node("page") { With = { Doors.Hall(wall), with } }.Fill();
 
     // Somebody opens a door after so many seconds.
-    static Node[] Opens(string colour, float x, float at) => [Doors.Opened(colour, x), Doors.Door(colour, x).Leaves(at).Sounds("fx:knock", .1f).Sounds("fx:knock", .35f)];
+    static Node[] Opens(string colour, float x, float at) =>
+    [
+        Doors.Opened(colour, x),
+        Doors.Door(colour, x).Leaves(at).Sounds("fx:knock", .1f).Sounds("fx:knock", .35f),
+    ];
 
     public Node V1() => Story(
         ([("rabbit", "Look, Snail! This is my new home."), ("snail", "What a big house! Which door is yours?")],
             Page(Place.Street, Big("🏢", 420, 30, 760), Friend("rabbit", -1150, holds: "📦").Walks(-480), Friend("snail", -140, size: 1.2f))),
-        ([("rabbit", "I don't know! I think it's upstairs. Let's take the lift."), ("snail", "I take the stairs. See you tomorrow!")],
-            Hall("#DDEBFF", [Pic("open lift", 480, 70, 600), .. Enumerable.Range(0, 6).Select(i => Flat("step", -960 + (6 - i) * 55, -205 + i * 58, (6 - i) * 110, 62, i % 2 == 0 ? "#C98E5C" : "#B97B4B", 8)), Friend("rabbit", 130, holds: "📦").Walks(480, 2.6f), Friend("snail", -190, size: 1.2f).Moves(-260, Ground, 5, 3)])),
+        ([("rabbit", "I don't know! I think it's upstairs. Let's take the lift."), ("snail", "I'll take the stairs. See you tomorrow!")],
+            Hall("#DDEBFF",
+            [
+                Pic("open lift", 480, 70, 600),
+                .. Enumerable.Range(0, 6).Select(i => Flat("step",
+                    -960 + (6 - i) * 55,
+                    -205 + i * 58,
+                    (6 - i) * 110,
+                    62, i % 2 == 0 ? "#C98E5C" : "#B97B4B", 8)),
+                Friend("rabbit", 130, holds: "📦").Walks(480, 2.6f),
+                Friend("snail", -190, size: 1.2f).Moves(-260, Ground, 5, 3),
+            ])),
         ([("rabbit", "Knock, knock! Is this my door?"), ("bear", "No! I'm in the bath!")],
-            Hall("#FFE9D2", [Doors.Door("pink", -760), .. Opens("blue", 330, 2.7f), Friend("bear", 330, Pose.Stand, .95f, holds: "🧽").Comes(2.7f), Big("🫧", 130, 170, 170).Comes(3.1f), Big("🫧", 560, 50, 200).Comes(3.5f), Friend("rabbit", -430, Pose.Point).Does(Pose.Think, 3)])),
+            Hall("#FFE9D2",
+            [
+                Doors.Door("pink", -760),
+                .. Opens("blue", 330, 2.7f),
+                Friend("bear", 330, Pose.Stand, .95f, holds: "🧽").Comes(2.7f),
+                Big("🫧", 130, 170, 170).Comes(3.1f),
+                Big("🫧", 560, 50, 200).Comes(3.5f),
+                Friend("rabbit", 40, Pose.Knock).AtIt().FacingRight().Moves(-430, Ground, 2.4f, .6f).Does(Pose.Think, 3),
+            ])),
         ([("rabbit", "Knock, knock! Is this my door?"), ("owl", "No! It's day, and I want to sleep.")],
-            Hall("#E6DEFF", [Doors.Door("pink", -760), .. Opens("green", 330, 2.7f), Friend("owl", 330, Pose.Think).Comes(2.7f), Big("💤", 530, 290, 170).Comes(3.2f), Friend("rabbit", -430, Pose.Point).Does(Pose.Think, 3)])),
+            Hall("#E6DEFF",
+            [
+                Doors.Door("pink", -760),
+                .. Opens("green", 330, 2.7f),
+                Friend("owl", 330, Pose.Think).Comes(2.7f),
+                Big("💤", 530, 290, 170).Comes(3.2f),
+                Friend("rabbit", 40, Pose.Knock).AtIt().FacingRight().Moves(-430, Ground, 2.4f, .6f).Does(Pose.Think, 3),
+            ])),
         ([("rabbit", "Now downstairs! Knock, knock!"), ("robot", "Hello, neighbour! Do you want to dance? Beep!")],
-            Hall("#D8F3E2", [Doors.Door("pink", -760), .. Opens("orange", 330, 2.7f), Friend("robot", 330, Pose.Wave).Comes(2.7f).Does(Pose.Cheer, 4.6f), Big("🎵", 560, 260, 170).Comes(4.8f), Friend("rabbit", -430, Pose.Point).Does(Pose.Cheer, 5)])),
+            Hall("#D8F3E2",
+            [
+                Doors.Door("pink", -760),
+                .. Opens("orange", 330, 2.7f),
+                Friend("robot", 330, Pose.Wave).Comes(2.7f).Does(Pose.Cheer, 4.6f),
+                Big("🎵", 560, 260, 170).Comes(4.8f),
+                Friend("rabbit", 40, Pose.Knock).AtIt().FacingRight().Moves(-430, Ground, 2.4f, .6f).Does(Pose.Cheer, 5),
+            ])),
         ([("snail", "Rabbit! Here is your door. There is a carrot on it!"), ("rabbit", "Oh, Snail! You are slow, but you are clever.")],
-            Hall("#FFF1C9", Doors.Door("yellow", 120), Pic("🥕", 120, 250, 130), Friend("snail", -160, size: 1.2f), Friend("rabbit", 1150, holds: "📦").Walks(470, 1).Does(Pose.Cheer, 4.2f), Friend("bear", -650, Pose.Wave), Friend("owl", 800, Pose.Wave, .85f))));
+            Hall("#FFF1C9",
+                Doors.Door("yellow", 120),
+                Pic("🥕", 120, 250, 130),
+                Friend("snail", -160, size: 1.2f),
+                Friend("rabbit", 1150, holds: "📦").Walks(470, 1).Does(Pose.Cheer, 4.2f),
+                Friend("bear", -650, Pose.Wave),
+                Friend("owl", 800, Pose.Wave, .85f))));
 
     // A house without its front: the same colours are upstairs and downstairs. Who lives there looks out for a moment.
     public Node V2()
@@ -43,24 +95,78 @@ public sealed class C4_L22 : Lesson
         const string look = "What a colourful house! Who is at home?";
         (string Name, string Colour, Sprite Who, string Line)[] doors =
         [
-            ("red upstairs", "red", "🦊", "Touch the red door upstairs."), ("green upstairs", "green", "🐸", "Where is the green door?"), ("blue upstairs", "blue", "🐭", "Touch the blue door upstairs."),
-            ("blue downstairs", "blue", "🐻", "Touch the blue door downstairs."), ("yellow downstairs", "yellow", "🦁", "Touch the yellow door."), ("red downstairs", "red", "🐼", "Now the red door downstairs."),
+            ("red upstairs", "red", "🦊", "Touch the red door upstairs."),
+            ("green upstairs", "green", "🐸", "Where is the green door?"),
+            ("blue upstairs", "blue", "🐭", "Touch the blue door upstairs."),
+            ("blue downstairs", "blue", "🐻", "Touch the blue door downstairs."),
+            ("yellow downstairs", "yellow", "🦁", "Touch the yellow door."),
+            ("red downstairs", "red", "🐼", "Now the red door downstairs."),
         ];
         int[] order = [0, 3, 1, 5, 4, 2];
-        var part = new C4_L22_V2 { quizStr = look, quizClip = Spoken(look), introSectionCount = 2, answerList = [.. order.Select(i => doors[i].Name)], rightAudio = "fx:right" };
-        Tell(part, ["This is the red door. Fox lives here.", "Who lives upstairs, behind the blue door? A mouse!", "The yellow door is downstairs. Who lives there? Roar!", .. order.Select(i => doors[i].Line)]);
+        var part = new C4_L22_V2
+        {
+            quizStr = look,
+            quizClip = Spoken(look),
+            introSectionCount = 2,
+            answerList = [.. order.Select(i => doors[i].Name)],
+            rightAudio = "fx:right",
+        };
+        Tell(part,
+        [
+            "This is the red door. Fox lives here.",
+            "Who lives upstairs, behind the blue door? A mouse!",
+            "The yellow door is downstairs. Who lives there? Roar!",
+            .. order.Select(i => doors[i].Line),
+        ]);
         static float X(int i) => -330 + i % 3 * 330;
         static float Y(int i) => i < 3 ? 205 : -165;
-        static IPiece[] House(Pose rabbit) => [new Backdrop(Place.Street), Flat("back", 0, 20, 1180, 740, "#FFF3E0", 20), Flat("roof", 0, 420, 1320, 90, "#E8685A", 40), Flat("upper floor", 0, 22, 1180, 36, "#C98E5C", 0), Flat("floor", 0, -348, 1180, 36, "#C98E5C", 0), Friend("rabbit", -790, rabbit, .9f)];
+        static IPiece[] House(Pose rabbit) =>
+        [
+            new Backdrop(Place.Street),
+            Flat("back", 0, 20, 1180, 740, "#FFF3E0", 20),
+            Flat("roof", 0, 420, 1320, 90, "#E8685A", 40),
+            Flat("upper floor", 0, 22, 1180, 36, "#C98E5C", 0),
+            Flat("floor", 0, -348, 1180, 36, "#C98E5C", 0),
+            Friend("rabbit", -790, rabbit, .9f),
+        ];
         Node Entrance((string Name, string Colour, Sprite Who, string Line) d, int i) => Group(d.Name, X(i), Y(i), 240, 330,
             new Shape { Color = Color.Clear }, Pic($"{d.Colour} door", 0, 0, 330),
-            Later("right", Group("", 0, 0, 240, 330, new Sparkling(), new PopUp(), Pic($"open {d.Colour} door", 0, 0, 330), Pic(d.Who, 12, -30, 165))), WrongSign(180));
+            Later("right",
+                Group("", 0, 0, 240, 330,
+                    new Sparkling(),
+                    new PopUp(),
+                    Pic($"open {d.Colour} door", 0, 0, 330),
+                    Pic(d.Who, 12, -30, 165))), WrongSign(180));
         // Before the first question the whole house is looked at.
-        part.announcer = Later(Group("outside", 0, 0, World.Width, World.Height, [.. House(Pose.Cheer), .. doors.Select((d, i) => Pic($"{d.Colour} door", X(i), Y(i), 330))]));
+        part.announcer = Later(Group("outside", 0, 0, World.Width, World.Height,
+        [
+            .. House(Pose.Cheer),
+            .. doors.Select((d, i) => Pic($"{d.Colour} door", X(i), Y(i), 330)),
+        ]));
         return On(Place.Paper, Scene(part,
-            Hall("#FFE9D2", [Doors.Door("pink", -760), .. Opens("red", 200, 2.4f), Friend("fox", 200, Pose.Wave).Comes(2.4f), Friend("rabbit", -520, Pose.Point)]),
-            Hall("#DDEBFF", [Doors.Door("pink", -760), .. Opens("blue", 200, 2.4f), Friend("mouse", 200, Pose.Wave, 1.2f).Comes(2.4f), Friend("rabbit", -520, Pose.Point), Big("⬆️", 620, 200, 200)]),
-            Hall("#D8F3E2", [Doors.Door("pink", -760), .. Opens("yellow", 200, 3), Friend("🦁", 200, Pose.Cheer).Comes(3), Friend("rabbit", -520, Pose.Think), Big("⬇️", 620, 200, 200)]),
+            Hall("#FFE9D2",
+            [
+                Doors.Door("pink", -760),
+                .. Opens("red", 200, 2.4f),
+                Friend("fox", 200, Pose.Wave).Comes(2.4f),
+                Friend("rabbit", -520, Pose.Point),
+            ]),
+            Hall("#DDEBFF",
+            [
+                Doors.Door("pink", -760),
+                .. Opens("blue", 200, 2.4f),
+                Friend("mouse", 200, Pose.Wave, 1.2f).Comes(2.4f),
+                Friend("rabbit", -520, Pose.Point),
+                Big("⬆️", 620, 200, 200),
+            ]),
+            Hall("#D8F3E2",
+            [
+                Doors.Door("pink", -760),
+                .. Opens("yellow", 200, 3),
+                Friend("🦁", 200, Pose.Cheer).Comes(3),
+                Friend("rabbit", -520, Pose.Think),
+                Big("⬇️", 620, 200, 200),
+            ]),
             Later(Group("house", 0, 0, World.Width, World.Height, [.. House(Pose.Point), .. doors.Select(Entrance)])),
             part.announcer));
     }
@@ -70,27 +176,62 @@ public sealed class C4_L22 : Lesson
     {
         (string Name, Sprite Picture, string Voice, string Line)[] visitors =
         [
-            ("bear", "🐻", "bear", "Knock, knock! Do you have some honey for me?"), ("mouse", "🐭", "mouse", "Knock, knock! I'm very small, and I like cheese."), ("frog", "🐸", "zarir", "Knock, knock! I'm green. Can I swim in your bath?"),
-            ("panda", "🐼", "panda", "Knock, knock! I'm black and white, and I'm so tired."), ("dog", "🐶", "jun", "Knock, knock! Woof! Is my ball in your room?"), ("fox", "🦊", "fox", "Knock, knock! I'm orange, and I have a soft tail."),
+            ("bear", "🐻", "bear", "Knock, knock! Do you have some honey for me?"),
+            ("mouse", "🐭", "mouse", "Knock, knock! I'm very small, and I like cheese."),
+            ("frog", "🐸", "zarir", "Knock, knock! I'm green. Can I swim in your bath?"),
+            ("panda", "🐼", "panda", "Knock, knock! I'm black and white, and I'm so tired."),
+            ("dog", "🐶", "jun", "Knock, knock! Woof! Is my ball in your room?"),
+            ("fox", "🦊", "fox", "Knock, knock! I'm orange, and I have a soft tail."),
         ];
         int[] order = [1, 0, 4, 2, 5, 3];
-        var part = new C4_L22_V3 { data = [.. order.Select(i => new C4_L22_V3_Data { interval = Spoken(visitors[i].Line, visitors[i].Voice).Length, extra_str = "Who is it?" })] };
+        var part = new C4_L22_V3 { data = [.. order.Select(i => new C4_L22_V3_Data
+        {
+            interval = Spoken(visitors[i].Line, visitors[i].Voice).Length,
+            extra_str = "Who is it?",
+        })] };
         part.objs = [.. order.Select(i => Later(Group("visitor", -290, 70, 0, 0, new PopUp(), ShadowOf(visitors[i].Picture, 250))))];
         float X(int i) => 170 + i % 3 * 290;
         float Y(int i) => i < 3 ? 310 : 20;
-        var scene = part.Around([.. Doors.Hall("#FFEBD9"), Friend("rabbit", -720, Pose.Think), Pic("green door", -290, 70, 600), Flat("window", -290, 75, 270, 330, "#CFEBFF", 30), .. part.objs,
-            .. visitors.Select((_, i) => Panel("photo", X(i), Y(i), 250, 262, Color.White))], [.. visitors.Select((v, i) => (v.Name, v.Picture, X(i), Y(i), 210f))]);
-        part.problems = [.. order.Select(i => new Question { _questionText = visitors[i].Line, _questionAudio = Spoken(visitors[i].Line, visitors[i].Voice), _extraAudio = Spoken("Who is it?"), _answer = visitors[i].Name })];
+        var scene = part.Around(
+        [
+            .. Doors.Hall("#FFEBD9"),
+            Friend("rabbit", -720, Pose.Think),
+            Pic("green door", -290, 70, 600),
+            Flat("window", -290, 75, 270, 330, "#CFEBFF", 30),
+            .. part.objs,
+            .. visitors.Select((_, i) => Panel("photo", X(i), Y(i), 250, 262, Color.White)),
+        ], [.. visitors.Select((v, i) => (v.Name, v.Picture, X(i), Y(i), 210f))]);
+        part.problems = [.. order.Select(i => new Question
+        {
+            _questionText = visitors[i].Line,
+            _questionAudio = Spoken(visitors[i].Line, visitors[i].Voice),
+            _extraAudio = Spoken("Who is it?"),
+            _answer = visitors[i].Name,
+        })];
         return On(Place.Paper, scene);
     }
 
-    public Node V4() => TellAndAsk(words);
+    public Node V4() => TellAndAsk(words.Asking(
+        ("knock", "I have no key. What do I do?"),
+        ("neighbour", "I can hear him sing through the wall. Who is it?"),
+        ("lift", "Doors open, doors close, and up we go!"),
+        ("upstairs", "Rabbit looks down on all the trees. Where is she?"),
+        ("downstairs", "Rabbit goes down, and there is a room above her. Where is she?")), Telling.Photos);
 
+    // A lamp hangs from the ceiling, and there is somebody above it.
     public Node V5() => Dialogue(
-        ("rabbit", "Good morning! I'm your new neighbour.", "neighbour"), ("bear", "Hello! Do you live upstairs?", "upstairs"),
-        ("rabbit", "Yes, I do. I live over you!", "🏠"), ("bear", "Do you hop a lot?", "🐇"),
-        ("rabbit", "Yes! I hop every morning at six o'clock.", "🕕"), ("bear", "So it's you! It sounds like an elephant.", "🐘"),
-        ("rabbit", "I'm sorry! Do you want a carrot?", "🥕"), ("bear", "No, thank you. I want to sleep!", "😴"));
+        ("bear tired openadoor at -560",
+            "Who is knocking? It's six o'clock!",
+            "hanging lamp at 0 320 size 1.6, rabbit happy points at 150 left, clock 6:00 at 560 40 size 1.2"),
+        ("rabbit happy waves at 560", "Good morning, neighbour! I live above you.", "bear tired, clock 6:00 goes"),
+        ("bear worried pointup", "Boom, boom, boom! Is that you upstairs?", "hanging lamp turns 16"),
+        ("rabbit happy jumps", "Yes! I hop every morning, like this!", "hanging lamp turns -12, bear surprised"),
+        ("bear laughs", "But you're so light! I hear an elephant.", "hanging lamp turns 0, rabbit happy"),
+        ("rabbit surprised listens", "Shh! Now I'm not hopping.", "hanging lamp turns 32, white dust at -560 130 size 1.7, bear scared head"),
+        ("bear scared", "Then who lives up there?", "hanging lamp turns -24, white dust goes, rabbit scared pointup"),
+        ("🐘 comes at 0 1200", "Sorry! I'm your neighbour, too.",
+            "hanging lamp goes, hole in the ceiling at 60 190 size 3, 💐 at -190 -90 size .7, bear happy surprised, rabbit laughs"))
+        .Speaks("🐘", with: "grandpa");
 
     public Node V6() => TapAndSee(words, Then.FallsIn).Asks(new[] { 2, 4, 0, 3, 1 }.Select(i => ($"Find the word {Marked(words[i].Text)}.", words[i].Text)));
 
@@ -99,14 +240,25 @@ public sealed class C4_L22 : Lesson
     {
         (int Knocks, int Door, Sprite Who, string Voice, string Line, string Reply)[] asked =
         [
-            (3, 5, "🐻", "bear", "Where is my home? Knock three times on door five.", "I'm in the bath! Splash!"), (2, 2, "🤖", "robot", "That's not my home. Knock two times on door two.", "Beep! Come in and dance!"),
-            (4, 7, "head of an owl", "owl", "Now knock four times on door seven.", "Shh! I'm sleeping."), (1, 4, "🐘", "grandpa", "Knock once on door four.", "Hello! My flat is too small."),
-            (2, 3, "🐒", "jun", "Knock two times on door three.", "Do you want a banana?"), (5, 8, "👻", "zarir", "Knock five times on door eight.", "Boo! It's only me, Zarir!"), (4, 6, "🐧", "mouse", "Knock four times on door six.", "Brr! I live in the fridge."), (3, 1, "🎂", "rabbit", "Only one door is closed! Knock three times on door one.", "This is my home! And here is a cake for us all."),
+            (3, 5, "🐻", "bear", "Where is my home? Knock three times on door five.", "I'm in the bath! Splash!"),
+            (2, 2, "🤖", "robot", "That's not my home. Knock two times on door two.", "Beep! Come in and dance!"),
+            (4, 7, "head of an owl", "owl", "Now knock four times on door seven.", "Shh! I'm sleeping."),
+            (1, 4, "🐘", "grandpa", "Knock once on door four.", "Hello! My flat is too small."),
+            (2, 3, "🐒", "jun", "Knock two times on door three.", "Do you want a banana?"),
+            (5, 8, "👻", "zarir", "Knock five times on door eight.", "Boo! It's only me, Zarir!"),
+            (4, 6, "🐧", "mouse", "Knock four times on door six.", "Brr! I live in the fridge."),
+            (3, 1, "🎂", "rabbit", "Only one door is closed! Knock three times on door one.", "This is my home! And here is a cake for us all."),
         ];
         string[] number = ["red", "orange", "green", "blue", "purple", "yellow", "pink", "white"];
         var part = new C4_L22_V7
         {
-            questions = [.. asked.Select(a => new Question { _questionText = a.Line, _questionAudio = Spoken(a.Line), _extraQuestion = a.Reply, _extraAudio = Spoken(a.Reply, a.Voice) })],
+            questions = [.. asked.Select(a => new Question
+            {
+                _questionText = a.Line,
+                _questionAudio = Spoken(a.Line),
+                _extraQuestion = a.Reply,
+                _extraAudio = Spoken(a.Reply, a.Voice),
+            })],
             data = [.. asked.Select(a => new C4_L22_V7_Data { count_num = a.Knocks, answer_num = a.Door })],
             openSprite = "open door", cursorTexture = "🤚🏻", cursorTexture_1 = "✊🏻", hotSpot = new(75, 30), f_1 = "flag up",
             knock_clip = "fx:knock", right_clip = "fx:right",
@@ -115,22 +267,47 @@ public sealed class C4_L22 : Lesson
         {
             var who = asked.FirstOrDefault(a => a.Door == i + 1).Who;
             return Group($"{i + 1}", -700 + i % 4 * 330, i < 4 ? -165 : 205, 250, 330,
-                new Shape { Color = Color.Clear }, Named("img", Pic($"{number[i]} door", 0, 0, 330)), Named("txt", Pill("", 0, 84, 92, 92, Color.White, Text($"{i + 1}", 64, 0, 0, 88, 92, weight: 800))),
+                new Shape { Color = Color.Clear },
+                Named("img", Pic($"{number[i]} door", 0, 0, 330)),
+                Named("txt", Pill("", 0, 84, 92, 92, Color.White, Text($"{i + 1}", 64, 0, 0, 88, 92, weight: 800))),
                 who is null ? null : Later("inside", Group("", 0, 0, 0, 0, new PopUp(), Pic(who, 12, -20, 185))),
-                Later("count", Group("", 0, 0, 0, 0, new PopUp(), Pill("drop", 92, 120, 104, 104, Color.Yellow, Text("1", 72, 0, 0, 96, 104, weight: 800)))), WrongSign(180)).Calls(part.onClickBtn);
+                Later("count",
+                    Group("", 0, 0, 0, 0,
+                        new PopUp(),
+                        Pill("drop", 92, 120, 104, 104,
+                            Color.Yellow,
+                            Text("1", 72, 0, 0, 96, 104, weight: 800)))), WrongSign(180)).Calls(part.onClickBtn);
         }
 
         var flag = Pic("flag down", 668, 60, 640);
         part.flag = flag.Get<Picture>();
-        return On(Place.Street, Scene(part, [Flat("back", -205, 20, 1400, 740, "#FFF3E0", 20), Flat("roof", -205, 425, 1470, 90, "#E8685A", 40), Flat("upper floor", -205, 22, 1400, 36, "#C98E5C", 0), Flat("floor", -205, -348, 1400, 36, "#C98E5C", 0),
-            flag, Friend("rabbit", 805, Pose.Point, .8f), .. Enumerable.Range(0, 8).Select(Entrance)]));
+        return On(Place.Street, Scene(part,
+        [
+            Flat("back", -205, 20, 1400, 740, "#FFF3E0", 20),
+            Flat("roof", -205, 425, 1470, 90, "#E8685A", 40),
+            Flat("upper floor", -205, 22, 1400, 36, "#C98E5C", 0),
+            Flat("floor", -205, -348, 1400, 36, "#C98E5C", 0),
+            flag,
+            Friend("rabbit", 805, Pose.Point, .8f),
+            .. Enumerable.Range(0, 8).Select(Entrance),
+        ]));
     }
 
     public Node V8()
     {
         const string line = "Welcome to my party, neighbours! Who knows the answer?";
-        return Closing(FindSeveral(new C4_L22_V8 { initStr = line, initClip = Spoken(line) }, [.. words.Select(w => (w.Text, w.Picture)), ("snail", "🐌"), ("carrot", "🥕"), ("bath", "🛁")],
-            ("The door is closed. What do we do first?", "knock"), ("Press the button! It goes up and down.", "lift"), ("Who lives next door?", "neighbour"), ("Bear is at home, and he is wet. Where is he?", "bath"), ("Rabbit goes up the stairs. Where is she now?", "upstairs"),
-            ("Rabbit goes down the stairs. Where is she now?", "downstairs"), ("Who takes the stairs and is very slow?", "snail"), ("What is on Rabbit's door?", "carrot"), ("One, two, three! My hand goes to the door.", "knock"), ("He lives in the same house, and he says hello.", "neighbour")));
+        var quiz = StagedIn(Staging.Lanterns, () => FindSeveral(new C4_L22_V8 { initStr = line, initClip = Spoken(line) },
+            [.. words.Select(w => (w.Text, w.Picture)), ("snail", "🐌"), ("carrot", "🥕"), ("bath", "🛁")],
+            ("The door is closed, and the bell is broken. What now?", "knock"),
+            ("It's a little room, and it goes up and down.", "lift"),
+            ("His door is next to my door. Who is he?", "neighbour"),
+            ("Bear is wet up to his ears. Where is he?", "bath"),
+            ("Rabbit can nearly touch the roof. Where is she?", "upstairs"),
+            ("Rabbit opens her window and is in the garden. Where is she?", "downstairs"),
+            ("Who needs a whole day for ten stairs?", "snail"),
+            ("It's orange. It shows Rabbit her door.", "carrot"),
+            ("Once, twice, three times! Ouch, my hand!", "knock"),
+            ("He has no eggs today, so he comes to me.", "neighbour")));
+        return Closing(quiz, Grows.House).Ends("rabbit", "Come in! Upstairs there is cake, and downstairs we dance.");
     }
 }

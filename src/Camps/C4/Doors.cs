@@ -37,6 +37,25 @@ static class Doors
         });
         Sprite.Paint("upstairs", 512, canvas => House(canvas, true));
         Sprite.Paint("downstairs", 512, canvas => House(canvas, false));
+        Sprite.Paint("hanging lamp", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 256 0 V 260", "#43557A", 12);
+            Drawn.Fill(canvas, "M 216 340 A 40 44 0 0 1 296 340 A 40 44 0 0 1 216 340 Z", "#FFF6C9", "#FFD45E");
+            Drawn.Fill(canvas, "M 206 240 H 306 L 386 340 H 126 Z", "#FF8A7A", "#D9564F");
+        });
+        Sprite.Paint("white dust", 512, canvas =>
+        {
+            for (var i = 0; i < 30; i++) Drawn.Line(canvas, $"M {60 + i * 97 % 390} {30 + i * 61 % 440} h 1", i % 2 == 0 ? "#FFFFFF" : "#E3E8F2", 14 + i % 4 * 8);
+        });
+        // Somebody looks down through it, and he has flowers.
+        Sprite.Paint("hole in the ceiling", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 40 60 L 90 30 L 150 44 L 230 16 L 300 40 L 380 22 L 470 66 L 446 150 L 470 210 L 380 236 L 300 214 L 210 246 L 130 216 L 60 226 L 74 140 Z", "#7A4E34", "#4A2E20");
+            // His head and his trunk, but neither his legs nor his back.
+            using var seen = SKPath.ParseSvgPathData("M 60 0 H 330 V 250 H 226 V 400 H 60 Z");
+            canvas.ClipPath(seen, antialias: true);
+            ((Sprite)"🐘").Paint(canvas, SKRect.Create(70, -30, 480, 480));
+        });
         Sprite.Paint("flag down", 512, canvas => Flag(canvas, 392));
         Sprite.Paint("flag up", 512, canvas => Flag(canvas, 44));
     }
@@ -72,20 +91,21 @@ static class Doors
         Drawn.Fill(canvas, "M 266 36 H 326 L 296 80 Z", "#FFB46B", "#F07F3F");
     }
 
-    // Two rooms, one above the other. In one of them there is light, and somebody is at home.
+    // Without its front wall: two rooms, one above the other, and all of Rabbit in one of them.
     static void House(SKCanvas canvas, bool up)
     {
-        Drawn.Fill(canvas, "M 20 156 L 226 8 Q 256 -8 286 8 L 492 156 Z", "#FF8A7A", "#D9564F");
-        Drawn.Fill(canvas, "M 52 150 H 460 V 500 H 52 Z", "#FFF8EC", "#EADCC4");
-        Room(canvas, 166, up);
-        Room(canvas, 334, !up);
-        Drawn.Fill(canvas, up ? "M 372 300 V 232 H 346 L 396 182 L 446 232 H 420 V 300 Z" : "M 372 352 V 420 H 346 L 396 472 L 446 420 H 420 V 352 Z", "#4FA3FF", "#2A6FD0");
+        Drawn.Fill(canvas, "M 0 70 L 60 4 H 452 L 512 70 Z", "#FF8A7A", "#D9564F");
+        Drawn.Fill(canvas, "M 16 66 H 496 V 510 H 16 Z", "#B97B4B", "#8A5A3C");
+        Room(canvas, 78, "#CFEBFF", "#A9D6F5", up);
+        Room(canvas, 294, "#FFE3C4", "#FBCB98", !up);
     }
 
-    static void Room(SKCanvas canvas, int top, bool lit)
+    static void Room(SKCanvas canvas, int top, string light, string dark, bool isHome)
     {
-        Drawn.Fill(canvas, $"M 74 {top} H 438 V {top + 150} H 74 Z", lit ? "#FFF0A8" : "#8493B5", lit ? "#FFD45E" : "#65759B");
-        if (lit) ((Sprite)"🐰").Paint(canvas, SKRect.Create(136, top + 2, 152, 152));
+        Drawn.Fill(canvas, $"M 30 {top} H 482 V {top + 204} H 30 Z", light, dark);
+        Drawn.Fill(canvas, $"M 30 {top + 180} H 482 V {top + 204} H 30 Z", "#E2A56C", "#C98550");
+        ((Sprite)(top < 200 ? "🛏️" : "🛋️")).Paint(canvas, SKRect.Create(310, top + 44, 160, 160));
+        if (isHome) Doing("rabbit", Pose.Wave).Paint(canvas, SKRect.Create(70, top - 8, 216, 216));
     }
 
     static void Flag(SKCanvas canvas, int top)

@@ -157,7 +157,7 @@ public sealed partial class Actor
 
     void Put(SKCanvas canvas, Prop prop)
     {
-        if (prop.IsOwn && IsAtThing && Holds is null) return;
+        if (IsAtThing && (prop.MayStandThere || prop.IsOwn && Holds is null)) return;
         if (prop.IsOwn && Holds is not null) prop = prop with { Picture = Holds };
         canvas.Save();
         // Torches point where their owner looks. Letters don't turn over: pictures of our own, such as a passport, may bear some, and so do snores.

@@ -286,7 +286,7 @@ static class Deeds
         [Pose.Knock] = new Moment((-150, 220, -186, 300))
         {
             Lean = 6, Seconds = .2f, Way = Stays,
-            Behind = door,
+            Behind = [.. door.Select(p => p with { MayStandThere = true })],
             InFront = [Form(loud, "M -232 -340 L -256 -362 M -240 -306 L -270 -306 M -204 -352 L -208 -384", 7)],
         }.Then(m => m with { NearArm = (-170, 200, -140, 290), Lean = 0, InFront = [] }),
         [Pose.OpenADoor] = new((-140, 200, -180, 226))

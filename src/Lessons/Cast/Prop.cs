@@ -13,6 +13,9 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
     /// <summary>Whatever the friend holds takes its place.</summary>
     public bool IsOwn { get; init; }
 
+    /// <summary>Isn't drawn by who is at the stage's own: a door to knock at.</summary>
+    public bool MayStandThere { get; init; }
+
     public Prop Toward(Prop? other, float share) => other?.Kind == Kind ? this with { A = Vector2.Lerp(A, other.A, share), B = Vector2.Lerp(B, other.B, share) } : this;
 
     public static Prop Pic(Sprite? picture, float x, float y, float size, float turn = 0, bool mirrored = false) => new($"{picture}", new(x, y), new(size, turn), (canvas, prop, _) =>
