@@ -125,6 +125,10 @@ public class C4_L23_V4 : YesNoTapPart
 
 public class C4_L23_V6 : C4_L20_V6;
 
-public class C4_L23_V7 : OpenedByClip;
+/// <summary>Whoever has been found keeps what helps.</summary>
+public class C4_L23_V7 : OpenedByClip
+{
+    protected override bool KeepsMarks => true;
+}
 
 public class C4_L23_V8 : OpenedByClip;
