@@ -15,7 +15,9 @@ public class C4_L24_V4_Data
     public Node? q_obj, a_obj;
 }
 
-/// <summary>Faces that no emoji has: "thirsty" and "shy".</summary>
+/// <summary>
+/// Six friends who feel something: "surprised owl", "bored bear", "thirsty fox", "excited pip", "shy mouse" and "worried rabbit"; and from head to foot "whole surprised owl" …
+/// </summary>
 static class Matters
 {
 #pragma warning disable CA2255
@@ -23,24 +25,31 @@ static class Matters
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint("thirsty", 512, canvas =>
+        Feels("surprised owl", Pose.Shoulders, Feeling.Surprised, () => [Pic("🎩", 0, 168, 190), Pic("🐸", 0, 212, 100)]);
+        Feels("bored bear", Pose.Mouth, Feeling.Bored, () => [], Pose.SitOnTheGround);
+        Feels("thirsty fox", Pose.Shoulders, Feeling.Tired, () => [Pic("tongue", 0, -112, 110), Pic("🥛", 176, -160, 180)]);
+        Feels("excited pip", Pose.Cheer, Feeling.Happy, () => [Pic("⭐", -190, 190, 110), Pic("⭐", 190, 200, 90), Pic("✨", 200, 20, 110)], Pose.Jump);
+        Feels("shy mouse", Pose.Mouth, Feeling.Shy, () => [Pic("🌻", 130, -80, 410)]);
+        Feels("worried rabbit", Pose.Clap, Feeling.Worried, () => [Pic("💧", 190, 150, 110)]);
+        Sprite.Paint("tongue", 512, canvas =>
         {
-            ((Sprite)"😶").Paint(canvas, new(10, 20, 430, 440));
-            Drawn.Fill(canvas, "M 150 290 Q 220 264 290 290 Q 300 360 220 366 Q 140 360 150 290 Z", "#7A1F33", "#5A1226");
-            Drawn.Fill(canvas, "M 182 326 Q 220 306 258 326 V 396 Q 256 440 220 440 Q 184 440 182 396 Z", "#FF8FA3", "#F0607C");
-            Drawn.Line(canvas, "M 220 336 V 400", "#E04F6C", 7);
-            ((Sprite)"🥤").Paint(canvas, new(300, 250, 520, 470));
+            Drawn.Fill(canvas, "M 130 20 H 382 V 340 Q 382 490 256 490 Q 130 490 130 340 Z", "#FF8FA3", "#F0607C");
+            Drawn.Line(canvas, "M 256 40 V 350", "#D94A6A", 16);
         });
-        Sprite.Paint("shy", 512, canvas =>
+    }
+
+    // Small cards have the upper half, so that one sees the face.
+    static void Feels(string name, Pose pose, Feeling feeling, Func<Node[]> with, Pose? whole = null)
+    {
+        const float half = 1.2f, all = .8f;
+        var who = name.Split(' ')[1];
+        var size = Role.Of(who).Size;
+        Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512, [Friend(who, 0, pose, half / size, -560).Feels(feeling), .. with()]));
+        Sprite.Paint($"whole {name}", 512, () =>
         {
-            ((Sprite)"😳").Paint(canvas, new(46, 0, 466, 420));
-            foreach (var x in new[] { 138f, 374 })
-            {
-                using var paint = new SKPaint { IsAntialias = true, Color = (Color)"#FF5D7EB8" };
-                canvas.DrawOval(x, 262, 52, 34, paint);
-            }
-            ((Sprite)"👉").Paint(canvas, new(76, 326, 256, 506));
-            ((Sprite)"👈").Paint(canvas, new(256, 326, 436, 506));
+            var things = Group("things", 0, 560 * all / half - 250, 512, 512, with());
+            things.Scale = new(all / half);
+            return Group("", 0, 0, 512, 512, Friend(who, 0, whole ?? pose, all / size, -250).Feels(feeling), things);
         });
     }
 }
