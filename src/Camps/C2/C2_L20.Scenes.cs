@@ -217,7 +217,8 @@ public sealed class C2_L20 : Lesson
     {
         // The wall comes last, and is too much for the box.
         string[] order = ["wood", "ladder", "roof", "wall", "hammer"];
-        var scene = TapAndSee([.. order.Select(name => words.First(w => w.Text == name) with { Question = $"Read! Put the {Marked(name)} in the box." })], Then.FallsIn);
+        var asked = order.Select(name => words.First(w => w.Text == name) with { Question = $"Read! Put the {Marked(name)} in the box." });
+        var scene = TapAndSee([.. asked], Then.FallsIn);
         scene["box"]["anim"].Add(new BurstsInTheEnd { Times = order.Length, Box = scene["box"][0].Get<Picture>() });
         return scene;
     }

@@ -213,7 +213,11 @@ public sealed class C2_L21 : Lesson
                 Plays("panda", 0, 1),
                 Plays("mei", 560, 1.1f))),
         ("Clap your hands, and all join in!",
-            Page(new Backdrop(Place.CampSite, Mood.Night), [new Confetti(), .. band.Select((b, i) => Friend(b.Who, -725 + i * 335, Pose.Clap, .8f * SizeOf(b.Who)))])));
+            Page(new Backdrop(Place.CampSite, Mood.Night),
+            [
+                new Confetti(),
+                .. band.Select((b, i) => Friend(b.Who, -725 + i * 335, Pose.Clap, .8f * SizeOf(b.Who))),
+            ])));
 
     // All over the clearing, and who is touched plays its tune.
     public Node V5()
@@ -249,9 +253,13 @@ public sealed class C2_L21 : Lesson
             ("snail proud at -230 -95", "I play the piano with my foot!", "🎵 at -60 300 size .8, bear happy dances"))
             .Behind(Piano());
         // Every key that she crawls over sounds.
-        foreach (var (line, tune) in new[] { (2, "flute:E5 G5 A5 G5"), (3, "piano:E5 - - G5"), (4, "piano:E5 D5 C5 D5 E5 E5 E5"), (5, "piano:C5 D5 E5 G5 E5 D5 C5") })
-            talk.Children[line].Add(Group("tune", 0, 0, 0, 0).Sounds($"tune@{tune}", 1));
+        Plays(2, "flute:E5 G5 A5 G5");
+        Plays(3, "piano:E5 - - G5");
+        Plays(4, "piano:E5 D5 C5 D5 E5 E5 E5");
+        Plays(5, "piano:C5 D5 E5 G5 E5 D5 C5");
         return talk;
+
+        void Plays(int line, string tune) => talk.Children[line].Add(Group("tune", 0, 0, 0, 0).Sounds($"tune@{tune}", 1));
     }
 
     public Node V7()
@@ -311,6 +319,7 @@ public sealed class C2_L21 : Lesson
             ("Black, white, black, white! Plong!", "piano"),
             ("Little Mouse blows, and it sings.", "flute")))
             .Ends("owl", "A cake for our little band!")
-            .Farewell(([("owl happy", "And now everyone! Play softly!")], Page(Place.Theatre, [new Confetti(), .. Band(-780, 285), Friend("owl", 760, Pose.Dance)])));
+            .Farewell(([("owl happy", "And now everyone! Play softly!")],
+                Page(Place.Theatre, [new Confetti(), .. Band(-780, 285), Friend("owl", 760, Pose.Dance)])));
     }
 }

@@ -49,3 +49,18 @@ public class C2_L22_V4 : IntroTwoPart
         Buttons(true);
     }
 }
+
+/// <summary>Waits until a word lies in its place. Then somebody goes this way and comes back.</summary>
+public sealed class DoesWhatItSays : ShowsOff
+{
+    public Node? Card, Place;
+
+    protected override void OnShown() { }
+
+    protected override void OnFrame()
+    {
+        if (Card!.Parent != Place && Card.Parent?.Parent != Place) return;
+        Enabled = false;
+        ShowOff();
+    }
+}

@@ -127,3 +127,14 @@ public class C2_L23_V4 : CardQuizPart
         yield return Wait.Frame;
     }
 }
+
+/// <summary>Lies on a mark. Each time that shows, a flower gets taller.</summary>
+public sealed class MakesTaller : Component
+{
+    public Node? Flower;
+
+    protected override void OnShown()
+    {
+        if (World.Pointer.Rested < 1.5) Flower!.ScaleTo(Flower.Scale + new Vector2(.11f), .8f).Ease(Ease.Back);
+    }
+}

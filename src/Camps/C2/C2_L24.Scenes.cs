@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Pip and Fox look at their photos. One is only black.</summary>
@@ -5,103 +8,305 @@ public sealed class C2_L24 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("My photo album", "📷");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Bedroom, Place.LivingRoom, Place.Garden, Place.Library, Place.Classroom, Place.Museum, Place.Party];
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.Bedroom,
+        Place.LivingRoom,
+        Place.Garden,
+        Place.Library,
+        Place.Classroom,
+        Place.Museum,
+        Place.Party,
+    ];
 
     public override string[] Hosts => ["pip", "mei", "fox", "pip", "fox", "owl", "panda", "pip"];
 
+    const string RedAlbum = "red album", FavouriteHat = "favourite hat";
+
     static readonly Word[] words =
     [
-        new("photo", Photos.Of("a cat"), "I have a photo of my cat.", "Where is the photo?"),
-        new("album", "📔", "The photos are in my album.", "Where do I put my photos?"),
-        new("me", "👧🏻", "Look! This is me.", "Who am I? Tap me!"),
-        new("favourite", "💛", "I love it! It's my favourite.", "I love it so much! What is it?"),
+        new("photo", Snapshot("cat"), "I have a photo of my cat.", "Where is the photo?"),
+        new("album", RedAlbum, "The photos are in my album.", "Where do I put my photos?"),
+        new("me", Snapshot("me"), "Look! This is me.", "Who am I? Tap me!"),
+        new("favourite", FavouriteHat, "I love it! It's my favourite hat.", "I love it so much! What is it?"),
     ];
 
-    // An open album with a photo on each side; the right one is stuck in a little later.
-    static Node Album(string left, string right) => Panel("album", 0, 105, 1120, 620, "#C0567A",
-        Leaf(-270), Leaf(270),
-        Tilted(Pic(Photos.Of(left), -270, 0, 440), 3), Tilted(Pic(Photos.Of(right), 270, 0, 440), -3).Comes(2.6f).Sounds("fx:pop", 2.6f));
+    static Sprite Snapshot(string what) => $"snapshot {what}";
 
-    static Node Leaf(float x) => Group("leaf", x, 0, 510, 560, new Shape { Color = "#FFF6E0", Radius = 24, Touchable = false });
+    static readonly string[] photos = ["train", "soup", "clown", "chess", "tree house", "panda", "boat", "snail", "me", "cat", "dance", "thumb"];
 
-    static Node Tilted(Node photo, float angle)
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
     {
-        photo.Angle = angle;
+        foreach (var what in photos)
+        {
+            // In a golden frame a photo needs no white one.
+            Sprite.Paint($"framed {what}", 512, () => Group("", 0, 0, 530, 530, View(what, then: false).At(0, 0)));
+            Sprite.Paint(Snapshot(what).Name, 512, () => Group("", 0, 0, 604, 604, Photo(what, 0, 0)));
+            Sprite.Paint(Snapshot($"{what} then").Name, 512, () => Group("", 0, 0, 604, 604, Photo(what, 0, 0, then: true)));
+        }
+        Sprite.Paint(RedAlbum, 512, () => Group("", 0, 0, 620, 620,
+            Box(0, 0, 610, 450, 40, "#E0506F", "#B93358"),
+            Box(-145, 0, 270, 390, 18, "#FFF6E0"),
+            Box(145, 0, 270, 390, 18, "#FFF6E0"),
+            Photo("cat", -145, 10, 235).Turned(5),
+            Photo("soup", 145, 10, 235).Turned(-5)));
+        Sprite.Paint(FavouriteHat, 512, () => Group("", 0, 0, 600, 600, Pic("👒", 0, -30, 560), Pic("💛", 150, 150, 260)));
+    }
+
+    /// <summary>A photo in which the friends move. Painted, it is how it began, or what happened <paramref name="then"/>.</summary>
+    static Node Photo(string what, float x, float y, float size = 600, bool then = false)
+    {
+        var photo = Group($"photo of {what}", x, y, 600, 600, Box(0, 0, 600, 600, 26, "#FFFDF6", "#F1E8D4").Shaded(8), View(what, then));
+        photo.Scale = new(size / 600);
         return photo;
     }
 
-    static Node[] Readers(Pose pip, Pose fox) => [Friend("pip", -760, pose: pip, size: .8f), Friend("fox", 760, pose: fox, size: .8f)];
+    static Node View(string what, bool then)
+    {
+        var (sky, ground) = what switch
+        {
+            "train" => ((Color)"#A9D4FF", (Color)"#FFFFFF"),
+            "soup" => ("#FFE3B8", "#E0A56B"),
+            "clown" => ("#FFC9DC", "#E887AC"),
+            "tree house" or "chess" or "cat" => ("#BFE6FF", "#86CC6E"),
+            "panda" => ("#E5D9FF", "#B59BE0"),
+            "boat" => ("#CDEBFF", "#4FA8EE"),
+            "snail" => ("#D9F5B8", "#7CC25F"),
+            "thumb" => ("#15151F", "#15151F"),
+            _ => ("#FFE08A", "#F2B64D"),
+        };
+        return Group("view", 0, 24, 556, 500,
+        [
+            new Mask { Radius = 16 },
+            Box(0, 0, 560, 510, 0, sky, sky.Lighter(what == "thumb" ? 0 : .3f)),
+            Box(0, -195, 560, 130, 0, ground, ground.Darker(.08f)),
+            .. Seen(what, then),
+        ]);
+    }
+
+    static Node[] Seen(string what, bool then) => what switch
+    {
+        "train" =>
+        [
+            Pic("❄️", -190, 150, 70),
+            Pic("❄️", 200, 110, 80),
+            // It shakes.
+            Group("train", then ? -260 : 0, -50, 0, 0, Pic("🚂", 0, 0, 370), Friend("pip", 95, Pose.Cheer, .36f, 15)).Wobbles(4, .3f)
+                .Wobbles(4, 1.1f).Wobbles(4, 1.9f),
+        ],
+        "soup" =>
+        [
+            Friend("fox", 0, Pose.Eat, .82f, -235, "🥄").Feels(then ? Feeling.Yummy : Feeling.Hungry),
+            // It runs down his chin.
+            Oval(10, 35, 24, 44, "#FFB25C", "#E8762A").Comes(.8f).Moves(10, -20, .9f, 1.4f),
+            Pic("soup", 0, -155, 280),
+        ],
+        "clown" => [Pic("🎈", -190, 120, 130), Clown(then)],
+        "chess" =>
+        [
+            Friend("fox", 130, Pose.Head, .62f, -240).Feels(then ? Feeling.Cries : Feeling.Sad),
+            Pic("chessboard", -90, -130, 230),
+            Pic("🐦", -110, then ? 90 : 10, 150).Bobs(0, 80, .4f, .2f).Bobs(0, 80, 1.1f, .2f).Bobs(0, 80, 1.8f, .2f),
+        ],
+        "tree house" => [Pic(TreeHouse.Stages[6], -60, 10, 470), Pic("🐘", 165, then ? -40 : -110, 210)],
+        "panda" => [Friend("panda", 0, Pose.PlayThePiano, .74f, -240).AtIt(), Pic("🎵", then ? 190 : -190, 130, 90)],
+        "boat" => [Group("boat", then ? 230 : 0, -20, 0, 0, Pic("⛵", 0, 0, 390), Friend("mouse", -75, Pose.Wave, .5f, -125)).Wobbles(5, .3f, .4f)],
+        "snail" => [Pic("🌻", 110, 10, 450), Friend("snail", -80, size: .72f, y: -225).Feels(Feeling.Asleep)],
+        "me" => [Friend("mei", 0, Pose.Hold, 1.05f, -420).Feels(Feeling.Happy)],
+        "cat" => [Pic("🧶", 170, -140, 130), Pic("🐈", -30, then ? 20 : -50, 360)],
+        "dance" => [Pic("🎵", then ? -190 : 190, 130, 100), Friend("fox", then ? 60 : -60, then ? Pose.Jump : Pose.Dance, .68f, -240)],
+        _ => [],
+    };
+
+    // Fox, behind a clown's face.
+    static Node Clown(bool laughs)
+    {
+        var fox = Friend("fox", 20, laughs ? Pose.Dance : Pose.Cheer, .72f, -250);
+        fox.Add(Pic("🤡", 0, fox.Height * .2f, fox.Height * .5f));
+        return fox;
+    }
+
+    static Node Album(params IEnumerable<Node> photos) => Panel("album", 0, 105, 1160, 640, "#E0506F",
+        [Leaf(-280), Leaf(280), .. photos]);
+
+    static Node Leaf(float x) => Box(x, 0, 530, 580, 24, "#FFF6E0");
+
+    // The right one is stuck in a little later.
+    static Node Album(string left, string right) => Album(
+        Photo(left, -280, 0, 470).Turned(3),
+        Group("later", 280, 0, 0, 0, Photo(right, 0, 0, 470).Turned(-3)).Comes(2.6f).Sounds("fx:pop", 2.6f));
+
+    static Node[] Readers(Pose pip, Feeling pips, Pose fox, Feeling foxs) =>
+    [
+        Friend("pip", -790, pip, .8f).Feels(pips),
+        Friend("fox", 800, fox, .8f).Feels(foxs),
+    ];
 
     public Node V1() => Story(
-        ([("pip", "This is our photo album, Fox!"), ("fox", "Oh, nice! Open it, Pip!")],
-            Page(Place.LivingRoom, Friend("fox", 1150).Walks(470), Friend("pip", -420, holds: "📔"), Pic("✨", 40, 200, 200).Comes(1))),
-        ([("pip", "We are on the train. It's so cold!"), ("fox", "And here is my soup. Yum!")], Page(Place.LivingRoom, [Album("the train", "soup"), .. Readers(Pose.Point, Pose.Cheer)])),
-        ([("pip", "Who is this? Is it a clown?"), ("fox", "No, it's me! And this is my favourite bird.")], Page(Place.LivingRoom, [Album("a clown", "chess"), .. Readers(Pose.Think, Pose.Point)])),
-        ([("pip", "I have a photo of Panda. He plays the piano."), ("fox", "Oh? This photo is only black!")], Page(Place.LivingRoom, [Album("Panda", "nothing"), .. Readers(Pose.Cheer, Pose.Think)])),
-        ([("pip", "What is it? Is it the night?"), ("fox", "No … I know! It's my thumb!")],
-            Page(Place.LivingRoom, Friend("pip", -560, Pose.Think), Pic(Photos.Of("nothing"), 0, 110, 560), Pic("👍", 0, -760, 330).Moves(0, 130, 2.8f, .5f).Sounds("fx:pop", 3.2f), Friend("fox", 560, Pose.Think).Does(Pose.Cheer, 3))),
-        ([("pip", "Ha, ha, ha! It's my favourite photo!"), ("fox", "Come here! A photo of all of us! One, two, three!")],
-            Page(Place.Party, Friend("bear", -640, Pose.Cheer, .9f), Friend("pip", -280, Pose.Cheer), Friend("fox", 110, Pose.Cheer), Friend("panda", 500, Pose.Wave, .9f), Friend("mouse", 800, Pose.Cheer), Pic("📸", 0, 330, 230).Comes(3.6f))));
+        ([("pip proud", "This is our photo album, Fox!"), ("fox happy", "Oh, nice! Open it, Pip!")],
+            Page(Place.LivingRoom,
+                Friend("fox", 1150).Walks(470).Does(Pose.Clap, 2.6f),
+                Friend("pip", -420, size: 1.2f, holds: RedAlbum).Bobs(0, 40, 1).Bobs(0, 40, 3))),
+        ([("pip", "We are on the train. It's so cold!"), ("fox yummy", "And here is my soup. Yum!")],
+            Page(Place.LivingRoom, [Album("train", "soup"), .. Readers(Pose.Point, Feeling.Happy, Pose.Think, Feeling.Yummy)])),
+        ([("pip surprised", "Who is this? Is it a clown?"), ("fox laughs", "No, it's me! And this is my favourite bird.")],
+            Page(Place.LivingRoom, [Album("clown", "chess"), .. Readers(Pose.Think, Feeling.Surprised, Pose.Point, Feeling.Laughs)])),
+        ([("pip", "I have a photo of Panda. He plays the piano."), ("fox surprised", "Oh? This photo is all black!")],
+            Page(Place.LivingRoom, [Album("panda", "thumb"), .. Readers(Pose.Dance, Feeling.Happy, Pose.Head, Feeling.Surprised)])),
+        ([("pip", "What is it? Is it the night?"), ("fox laughs", "No … I know! It's my thumb!")],
+            Page(Place.LivingRoom,
+                Photo("thumb", -60, 110, 560),
+                Friend("pip", -620, Pose.Think),
+                Friend("fox", 560, Pose.Think).Does(Pose.PointUp, 3).Feels(Feeling.Laughs, 3),
+                // He holds it before our eyes, and all is black.
+                Pic("👍", 430, 60, 180).Comes(3).Moves(0, 60, 4.6f, .5f).Grows(9, 4.6f, .5f).Leaves(5.9f).Sounds("fx:whoosh", 4.6f),
+                Box(0, 0, 1940, 1100, 0, "#15151F").Appears(5).Leaves(5.9f))),
+        ([("pip laughs", "Ha, ha, ha! It's my favourite photo!"), ("fox happy", "Come here! A photo of all of us! One, two, three!")],
+            Page(Place.Party,
+                Friend("bear", 1200, Pose.Wave, .9f).Walks(-640).Does(Pose.Cheer, 6),
+                Friend("panda", 1500, Pose.Wave, .9f).Walks(500).Does(Pose.Cheer, 6),
+                Friend("pip", -280, Pose.Laugh).Does(Pose.Jump, 6),
+                Friend("fox", 110, Pose.Wave).Does(Pose.Cheer, 6),
+                Friend("mouse", 1300, size: 1.1f).Walks(800).Does(Pose.Jump, 6),
+                Big("📸", 0, 330, 230),
+                Box(0, 0, 1940, 1100, 0, Color.White).Appears(6.6f).Leaves(6.75f).Sounds("fx:pop", 6.6f))));
 
-    public Node V2() => TellAndAsk(words);
+    public Node V2() => TellAndAsk(words, Telling.Book);
 
-    static readonly (string Name, Sprite Picture)[] album =
-    [
-        ("train", Photos.Of("the train")), ("soup", Photos.Of("soup")), ("clown", Photos.Of("a clown")), ("chess", Photos.Of("chess")),
-        ("tree house", Photos.Of("a tree house")), ("panda", Photos.Of("Panda")), ("boat", Photos.Of("a boat")), ("snail", Photos.Of("a snail")),
-    ];
+    static readonly (string Name, Sprite Picture)[] album = [.. photos[..8].Select(what => (what, Snapshot(what)))];
 
     public Node V3()
     {
         var part = new C2_L24_V3 { isTutorial = true };
-        var scene = FindSeveral(part, album,
-            ("Where is the train?", "train"), ("And where is Panda?", "panda"),
-            ("This is Fox. He has soup.", "soup"), ("Who sleeps under the sunflower?", "snail"), ("Find the photo of the boat.", "boat"), ("Who has a big red nose?", "clown"), ("The little bird plays chess.", "chess"), ("Our house is in a tree. It's my favourite!", "tree house"));
+        var scene = StagedIn(Staging.Gallery, () => FindSeveral(part, [.. album.Select(a => (a.Name, (Sprite)$"framed {a.Name}"))],
+            ("Where is the train?", "train"),
+            ("And where is Panda?", "panda"),
+            ("This is Fox. He has soup.", "soup"),
+            ("Who sleeps under the sunflower?", "snail"),
+            ("Find the photo of the boat.", "boat"),
+            ("Who has a big red nose?", "clown"),
+            ("The little bird plays chess.", "chess"),
+            ("Our tree house! It's my favourite photo.", "tree house")));
         (part.firstObj, part.secondObj, part.cursorObj) = (part.cardTransList[0], part.cardTransList[5], scene.Add(Later(Finger())));
         return scene;
     }
 
-    public Node V4() => YesOrNo(new C2_L24_V4(), [],
-        (Photos.Of("soup"), "Fox has soup.", true, "He loves his soup."),
-        (Photos.Of("Panda"), "Panda plays the guitar.", false, "He plays the piano."),
-        (Photos.Of("a snail"), "The snail sleeps under a sunflower.", true, "Good night, Snail!"),
-        (Photos.Of("the train"), "It's hot on the train.", false, "It's cold. Look at the snow!"),
-        (Photos.Of("a boat"), "Mouse has a boat.", true, "It's a little boat."),
-        (Photos.Of("nothing"), "This is a photo of the night.", false, "It's Fox's thumb!"));
+    // The album lies open, and the photo fills its right page.
+    public Node V4()
+    {
+        var part = new C2_L24_V4();
+        var scene = YesOrNo(part, [],
+            (Snapshot("soup"), "Fox has soup.", true, "He loves his soup."),
+            (Snapshot("panda"), "Panda plays the guitar.", false, "He plays the piano."),
+            (Snapshot("snail"), "The snail sleeps under a sunflower.", true, "Good night, Snail!"),
+            (Snapshot("train"), "It's hot on the train.", false, "It's cold. Look at the snow!"),
+            (Snapshot("boat"), "Mouse has a boat.", true, "It's a little boat."),
+            (Snapshot("thumb"), "This is a photo of the night.", false, "It's Fox's thumb!"));
+        var common = scene["Common"];
+        common[0].Destroy();
+        var open = Album(Photo("cat", -280, 110, 270).Turned(8), Photo("me", -330, -140, 250).Turned(-6), Pic("💛", -150, -150, 130));
+        (open.Position, open.Scale) = (new(165, 145), new(.94f));
+        common.Add(open, 0);
+        foreach (var photo in part.questionTransList)
+        {
+            (photo.Position, photo.Scale) = (new(428, 145), new(1.2f));
+            photo.Get<Shape>()!.Enabled = false;
+        }
+        part.repeatButton!.Node.Position = new(840, 145);
+        return scene;
+    }
 
     public Node V5()
     {
-        (string Line, string Gap, Sprite Photo)[] pages =
+        (string Line, string Gap, Sprite Picture, string Photo)[] pages =
         [
-            ("It's cold on the …", "train", Photos.Of("the train")), ("Fox likes his …", "soup", Photos.Of("soup")), ("Who is it? It's a …", "clown", Photos.Of("a clown")), ("The little bird plays …", "chess", Photos.Of("chess")),
-            ("Our house is in a …", "tree", Photos.Of("a tree house")), ("Panda plays the …", "piano", Photos.Of("Panda")), ("Mouse has a little …", "boat", Photos.Of("a boat")), ("The snail is under the …", "sunflower", Photos.Of("a snail")),
-            ("This is a photo of my …", "cat", Photos.Of("a cat")), ("It moves! Who dances? It's …", "Fox", Photos.Of("Fox dancing")),
+            ("It's cold on the …", "train", "🚂", "train"),
+            ("Fox likes his …", "soup", "soup", "soup"),
+            ("Who is it? It's a …", "clown", "🤡", "clown"),
+            ("The little bird plays …", "chess", "chessboard", "chess"),
+            ("Our house is in a …", "tree", "🌳", "tree house"),
+            ("Panda plays the …", "piano", "🎹", "panda"),
+            ("Mouse has a little …", "boat", "⛵", "boat"),
+            ("The snail is under the …", "sunflower", "🌻", "snail"),
+            ("This is a photo of my …", "cat", "🐈", "cat"),
+            ("It moves! Who dances? It's …", "Fox", "🦊", "dance"),
         ];
-        Sprite[] pictures = ["🚂", "🍲", "🤡", "♟️", "🌳", "🎹", "⛵", "🌻", "🐈", "🦊"];
         int[] order = [4, 8, 1, 6, 3, 9, 0, 7, 2, 5];
-        var photo = Pic(pages[0].Photo, -560, 190, 470, new AnimateSpriteList { isAuto = false, isStop = true, anim_interval = .35f, charSprites = [Photos.Of("Fox dancing"), Photos.Of("Fox jumping")] });
+        var photo = Pic(Snapshot(pages[0].Photo), -560, 190, 500,
+            new AnimateSpriteList { isAuto = false, isStop = true, anim_interval = .35f, charSprites = [Snapshot("dance"), Snapshot("dance then")] });
         var (line, gap) = (Text("", 74, -40, 95, 1000, 150, weight: 800), Text("", 84, 0, 0, 460, 140, Color.Orange, weight: 800));
         var part = new C2_L24_V5
         {
-            questionImg = photo.Get<Picture>(), extraText = line.Get<Label>(), putText = gap.Get<Label>(),
-            spriteList = [.. pages.Select(p => p.Photo)],
-            problems = [.. pages.Select(p => new Question { _questionText = p.Line, _questionAudio = Spoken(p.Line.Replace(" …", " what?")), _answer = p.Gap })],
-            items = [.. order.Select(i => new TapItem { _identifier = pages[i].Gap, sprites = [pictures[i]] })],
+            questionImg = photo.Get<Picture>(),
+            extraText = line.Get<Label>(),
+            putText = gap.Get<Label>(),
+            spriteList = [.. pages.Select(p => Snapshot(p.Photo))],
+            thenList = [.. pages.Select(p => Snapshot($"{p.Photo} then"))],
+            problems = [.. pages.Select(p => new Question
+            {
+                _questionText = p.Line,
+                _questionAudio = Spoken(p.Line.Replace(" …", " what?")),
+                _answer = p.Gap,
+            })],
+            items = [.. order.Select(i => new TapItem { _identifier = pages[i].Gap, sprites = [pages[i].Picture] })],
             itemObjs = [.. order.Select((page, i) => ItemNode(pages[page].Gap, 160, 170, -774 + i * 172, -240))],
         };
-        return On(Place.Library, Scene(part, [photo, Panel("sentence", 330, 190, 1160, 420, Color.White, line, Group("gap", 0, -90, 500, 150, new Shape { Color = "#E4F1FF", Radius = 40, Touchable = false }, gap)), .. part.itemObjs]));
+        var sentence = Panel("sentence", 330, 190, 1160, 420, Color.White,
+            line,
+            Group("gap", 0, -90, 500, 150, new Shape { Color = "#E4F1FF", Radius = 40, Touchable = false }, gap));
+        return On(Place.Library, Scene(part, [photo, sentence, .. part.itemObjs]));
     }
 
-    public Node V6() => SaveTheShip([new("hat", "🎩", "", "Spell the word hat."), new("pet", "🐶", "", "Now spell the word pet."), new("sun", "☀️", "", "And spell the word sun.")]);
-
-    public Node V7() => FindThem(
+    public Node V6() => SaveTheShip(
     [
-        new("train", Photos.Of("the train"), "", "I want the photo of the train."), new("panda", Photos.Of("Panda"), "", "Who plays the piano? Find his photo."), new("me", Photos.Of("me"), "", "This is me, Mei! Where am I?"),
-        new("cat", Photos.Of("a cat"), "", "Find the photo of my cat."), new("nothing", Photos.Of("nothing"), "", "Ha, ha! Where is Fox's thumb?"),
-    ], Place.Museum);
+        new("hat", "🎩", "", "Spell the word hat."),
+        new("pet", "🐾", "", "Now spell the word pet."),
+        new("sun", "☀️", "", "And spell the word sun."),
+    ]);
 
-    public Node V8() => ClosingCards(
-        [.. album, ("mei", Photos.Of("me")), ("thumb", Photos.Of("nothing"))],
-        ("Find the photo of Panda.", "panda"), ("It's cold, and we are on the train.", "train"), ("It's Fox's thumb! Where is it?", "thumb"), ("Fox likes his soup.", "soup"), ("I'm Mei. This is me!", "mei"),
-        ("Is it Fox? No, it's a clown!", "clown"), ("Mouse has a little boat.", "boat"), ("Who wins at chess? Find the photo.", "chess"), ("The snail is my favourite animal.", "snail"), ("It's our tree house! Find it.", "tree house"));
+    // They hang among the museum's old pictures, and each has a visitor.
+    public Node V7()
+    {
+        static Node Framed(string what, float x, float y, float size) => Group("frame", x, y, 0, 0,
+            Box(0, 0, size + 44, size + 44, 24, "#F2B53A", "#C98A1E"),
+            Photo(what, 0, 0, size));
+        static Node Hangs(string what, float x, float y, float size) =>
+            Finding.Waiting(what, x, y, size + 30, size + 30, Framed(what, x, y, size), Framed(what, x, y, size).Wobbles(6, .1f).Wobbles(4, .8f));
+        return new CardQuizPart().LooksFor(Place.Museum, [],
+            [
+                Hangs("train", -730, 130, 300),
+                Hangs("panda", -350, 230, 330),
+                Hangs("me", 20, 90, 290),
+                Hangs("cat", 380, 230, 330),
+                Hangs("thumb", 760, 80, 290),
+            ],
+            ("I want the photo of the train.", "train"),
+            ("Who plays the piano? Find his photo.", "panda"),
+            ("This is me, Mei! Where am I?", "me"),
+            ("My cat is in my album, too. Find her!", "cat"),
+            ("Ha, ha! Where is Fox's thumb?", "thumb"))
+            .With(
+                Friend("pip", -600, Pose.Eyes, .5f).Looks(-5, -8),
+                Friend("owl", -240, Pose.Think, .55f).Looks(-4, -8),
+                Friend("jun", 130, Pose.PointUp, .5f).Looks(-5, -8),
+                Friend("mouse", 470, Pose.Clap, .62f).Looks(-4, -8),
+                Friend("fox", 660, Pose.Shoulders, .5f).Feels(Feeling.Shy));
+    }
+
+    public Node V8() => ClosingCards(Staging.WashingLine, Grows.Cake, [.. album, ("mei", Snapshot("me")), ("thumb", Snapshot("thumb"))],
+        ("I have a photo of Panda. Where is it?", "panda"),
+        ("Choo, choo! There is snow on it.", "train"),
+        ("It's black. Oh, Fox, your thumb!", "thumb"),
+        ("Whose favourite lunch is this? Yum!", "soup"),
+        ("This is me. I say hello to you!", "mei"),
+        ("A big red nose! Is it Fox?", "clown"),
+        ("Mouse is on the water.", "boat"),
+        ("Peep! I win! It's my favourite game.", "chess"),
+        ("Sh! She sleeps under a big flower.", "snail"),
+        ("How does Elephant get up there?", "tree house"))
+        .Ends("pip", "One more photo! Smile, and blow!");
 }

@@ -107,6 +107,10 @@ public class C2_L24_V5 : QuizPart
 
     public Picture? questionImg;
     public Sprite?[] spriteList = [];
+
+    /// <summary>What each photo shows when its word is in.</summary>
+    public Sprite?[] thenList = [];
+
     public TapItem[] items = [];
     public Node[] itemObjs = [];
 
@@ -164,6 +168,7 @@ public class C2_L24_V5 : QuizPart
         {
             Close();
             putText!.Text = word;
+            if (questionNum < Moving && thenList.ElementAtOrDefault(questionNum) is { } then) questionImg!.Sprite = then;
             Run(CorrectAnswer());
         }
         else Run(ClickWrong(t));
