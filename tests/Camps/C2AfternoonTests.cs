@@ -32,6 +32,40 @@ public class C2AfternoonTests : ScriptTests
     }
 
     [Fact]
+    public void Who_is_asked_in_vain_shows_off_and_comes_home()
+    {
+        stage.Services.Stays = true;
+        stage.Play("C2_L19_V5");
+        Assert.True(stage.Until(() => ((QuizPart)stage.Player.CurrentPart!).canClick));
+        var bee = Root["bee"]["face"];
+        var home = bee.Position;
+        stage.Tap("bee");
+        stage.Run(.5f);
+        Assert.NotEqual(home, bee.Position);
+        // Once more, on its way.
+        stage.Tap("bee");
+        stage.Run(5);
+        Assert.Equal(home, bee.Position);
+    }
+
+    [Fact]
+    public void L23_V4_lets_the_sunflower_grow_with_right_answers_alone()
+    {
+        stage.Services.Stays = true;
+        stage.Play("C2_L23_V4");
+        var part = (CardQuizPart)stage.Player.CurrentPart!;
+        Assert.True(stage.Until(() => part.canClick));
+        var flower = Root["sunflower"].AllBelow<Picture>().First().Node;
+        var small = flower.Scale.X;
+        stage.Tap("snail");
+        stage.Run(1.5f);
+        Assert.Equal(small, flower.Scale.X);
+        stage.Tap("seed");
+        stage.Run(1.5f);
+        Assert.True(flower.Scale.X > small);
+    }
+
+    [Fact]
     public void L20_V4_builds_one_part_of_the_house_with_every_right_tap()
     {
         Play("C2_L20_V4", new Moment(1.6f, "", "I have a ladder."));

@@ -32,7 +32,9 @@ public sealed class C2_L23 : Lesson
         var seed = Group("seed", x, y, 0, 0,
         [
             Cut("M 0 -62 Q 52 -8 38 34 Q 0 70 -38 34 Q -52 -8 0 -62 Z", 8, "#5A5368", "#262130"),
-            Stroke("M -3 -44 Q -14 0 -8 44 M -16 -26 Q -33 8 -25 34 M 12 -30 Q 31 8 23 34", 7, "#FFF8EC"),
+            Stroke(face == Face.None
+                ? "M -3 -44 Q -14 0 -8 44 M -16 -26 Q -33 8 -25 34 M 12 -30 Q 31 8 23 34"
+                : "M -1 -50 L -2 -38 M -13 -34 L -16 -28 M 12 -35 L 15 -29", 7, "#FFF8EC"),
             .. face switch
             {
                 Face.None => Array.Empty<Node>(),
@@ -109,7 +111,6 @@ public sealed class C2_L23 : Lesson
     static Node Earth(float x = 0, float y = -340) => Oval(x, y, 420, 100, "#A9744A", "#7F5033");
 
     static Node Quilt(float x, float y) => Group("quilt", x, y, 0, 0,
-        Box(0, 34, 130, 54, 26, Color.White, "#DCE8F2"),
         Box(0, -8, 230, 78, 30, "#FF9FB0", "#F2647A"),
         Box(0, 22, 230, 22, 11, Color.White),
         Oval(-60, -18, 20, 20, "#FFE27A"),
@@ -193,7 +194,7 @@ public sealed class C2_L23 : Lesson
         static Node Root() => Stroke("M 0 0 Q 14 30 0 62 M 0 24 Q -26 34 -40 58 M 0 24 Q 26 34 44 56", 9, "#F2DDB8").To(x, -280);
         var main = Named("Main", Group("", 0, 0, World.Width, World.Height,
             Picture([.. Soil(), Mei(Pose.Point), Seed(x, 40, 260, Face.Awake).Bobs(0, 40, .2f)]),
-            Picture([.. Soil(), Mei(Pose.Mouth), Seed(x, -230, 150, Face.Asleep), Quilt(x, -290)]),
+            Picture([.. Soil(), Mei(Pose.Mouth), Seed(x, -230, 150, Face.Asleep), Quilt(x, -304)]),
             Picture([.. Soil(), Mei(Pose.Hold, "☂️"), Pic("🌧️", x, 270, 420), .. Drops(x, 90, -120, 0), Seed(x, -230, 170, Face.Drinks)
                 .Bobs(0, 14, .5f)]),
             Picture([.. Soil(), Mei(Pose.Wave), Big("🌞", x, 250, 420), Seed(x, -230, 170, Face.Awake).Bobs(0, 22, .3f)]),

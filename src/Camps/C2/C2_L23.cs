@@ -133,8 +133,5 @@ public sealed class MakesTaller : Component
 {
     public Node? Flower;
 
-    protected override void OnShown()
-    {
-        if (World.Pointer.Rested < 1.5) Flower!.ScaleTo(Flower.Scale + new Vector2(.11f), .8f).Ease(Ease.Back);
-    }
+    protected override void OnShown() => Flower!.ScaleTo(Flower.Scale + new Vector2(.11f), .8f).Ease(Ease.Back);
 }
