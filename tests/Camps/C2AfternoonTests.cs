@@ -55,7 +55,7 @@ public class C2AfternoonTests : ScriptTests
         stage.Play("C2_L23_V4");
         var part = (CardQuizPart)stage.Player.CurrentPart!;
         Assert.True(stage.Until(() => part.canClick));
-        var flower = Root["sunflower"].AllBelow<Picture>().First().Node;
+        var flower = Root["sunflower"]["waits"].AllBelow<Picture>().First().Node;
         var small = flower.Scale.X;
         stage.Tap("snail");
         stage.Run(1.5f);
