@@ -113,7 +113,7 @@ public static partial class Kit
     }
 
     // It holds the picture in question.
-    static Node Easel() => Group("easel", BoardMiddle.X, BoardMiddle.Y, 0, 0,
+    static Node Easel() => Group("board", BoardMiddle.X, BoardMiddle.Y, 0, 0,
         Scenic.Box(-200, -90, 34, 900, 17, "#A9704A").Turned(-9),
         Scenic.Box(200, -90, 34, 900, 17, "#A9704A").Turned(9),
         Scenic.Box(0, -275, 760, 44, 16, "#C98E5C", "#A9704A"));
