@@ -99,6 +99,26 @@ public class C3_L24_V3 : IntroPart
     }
 }
 
+/// <summary>Lies on a meal. As long as it shows, somebody makes a face at it, and soon another one.</summary>
+public sealed class MakesAFace : Component
+{
+    public Node? Who;
+    public Feeling First, Then;
+
+    Actor Guest => Who!.Get<Actor>()!;
+
+    protected override void OnShown()
+    {
+        Guest.Feeling = First;
+        After(1.6f, () =>
+        {
+            if (Node.Shown) Guest.Feeling = Then;
+        });
+    }
+
+    protected override void OnHidden() => Guest.Feeling = Feeling.None;
+}
+
 /// <summary>Words are built letter by letter; then the child taps the letters of others. All words are equally long.</summary>
 public class C3_L24_V5 : ToldQuiz
 {
