@@ -68,7 +68,7 @@ public sealed class C3_L19 : Lesson
     ];
 
     public Node V1() => Story(
-        ([("pip", "I can't sleep, Fox. Let's play!"), ("fox", "OK! I spy with my little eye …")],
+        ([("pip tired", "I can't sleep, Fox. Let's play!"), ("fox", "OK! I spy with my little eye …")],
             Page(Evening, [.. Camp(Pose.Eyes, Pose.Wave), Figure("🔦", 60, -280, 150)])),
         ([("fox", "… something beginning with B!"), ("pip", "Is it a bird?")],
             Page(Evening,
@@ -84,20 +84,20 @@ public sealed class C3_L19 : Lesson
                 Text("B", 330, 330, 250, 400, 420, "#FFC93C", weight: 800),
                 Figure("🐝", 1100, 100, 130).Moves(560, 60, 1.8f, 1).Moves(240, -120, 2.8f, 1).Moves(620, -200, 3.8f, 1),
             ])),
-        ([("fox", "No! It's big, and it's brown. And it's coming here!"), ("pip", "Oh! I can see it!")],
+        ([("fox", "No! It's big, and it's brown. And it's coming here!"), ("pip scared", "Oh! I can see it!")],
             Page(Evening,
             [
                 Friend("bear", 1400, Pose.Stand, 1.15f).Walks(620, 1.5f),
                 .. Camp(Pose.Eyes, Pose.Stand),
                 Big("❗", -330, 330, 170).Comes(4.6f),
             ])),
-        ([("pip", "It's a bear!"), ("bear", "Good evening! I can't sleep. Can I play, too?")],
+        ([("pip happy", "It's a bear!"), ("bear", "Good evening! I can't sleep. Can I play, too?")],
             Page(Evening, [.. Camp(Pose.Cheer, Pose.Cheer), Friend("bear", 420, Pose.Wave, 1.15f)])),
-        ([("bear", "I spy with my little eye something beginning with S!"), ("fox", "Oh no! My sandwich!")],
+        ([("bear", "I spy with my little eye something beginning with S!"), ("fox surprised", "Oh no! My sandwich!")],
             Page(Evening,
             [
                 .. Camp(Pose.Think, Pose.Cheer),
-                Friend("bear", 420, Pose.Point, 1.15f).Gets("🥪", 4),
+                Friend("bear", 420, Pose.Point, 1.15f).Gets("🥪", 4).Does(Pose.Eat, 4.8f),
                 Figure("🥪", 60, -280, 190).Leaves(4),
                 Text("S", 300, 770, 280, 300, 400, "#FFC93C", weight: 800),
             ])));

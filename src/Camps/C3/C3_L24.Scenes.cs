@@ -271,15 +271,28 @@ public sealed class C3_L24 : Lesson
                 Enabled = false,
                 Motions = [new() { Name = "arrive", Length = 2.5f, Tracks = [Track.Of("van", Moves.X, (0, -1400), (2.4f, -250))] }],
             });
-        part.introPanel = new Node("told") { With =
+        // Somebody is glad of each thing.
+        Node[] glad =
+        [
+            Friend("rabbit", 560, Pose.Hold, holds: "napkin"),
+            Friend("bear", 560, Pose.Clap).Feels(Feeling.Hungry),
+            Friend("pip", 560, Pose.Drink, holds: "🧃"),
+            Friend("fox", 560, Pose.Jump).Feels(Feeling.Yummy),
+            Friend("mei", 560, Pose.Dance),
+        ];
+        part.introPanel = new Node("told")
         {
-            opening,
-            things.Select((t, i) => Later(Group(t.Name,
-                0, 0, World.Width, World.Height,
-                Big(t.Picture, 80, 40, 540),
-                Friend("panda", -640, Pose.Point),
-                Friend(i % 2 == 0 ? "pip" : "fox", 720, Pose.Cheer)))),
-        } }.Fill();
+            With =
+            {
+                opening,
+                things.Select((t, i) => Later(Group(t.Name,
+                    0, 0, World.Width, World.Height,
+                    Scenic.Oval(20, -325, 620, 70, "#4E9E4A66"),
+                    Pic(t.Picture, 20, -90, 470),
+                    Friend("panda", -640, Pose.Point),
+                    glad[i]))),
+            },
+        }.Fill();
         part.slotItems = [.. things.Select((t, i) => Group($"place of {t.Name}",
             -480 + i * 240, 90 + i % 2 * 90, 215, 215,
             new Shape { Color = Color.White.Fade(.5f), Radius = 107 },
