@@ -259,8 +259,8 @@ public sealed class C2_L01 : Lesson
         (string Who, float Size, string Guide, string Glad, string[] Clothes)[] friends =
         [
             ("pip", 1.72f, "I want to go out. Can you help me?", "Now I'm warm! Thank you!", ["scarf", "coat", "boots"]),
-            ("fox", 1.4f, "It's my turn! I want to go out, too!", "I look good! Let's go!", ["cap", "gloves", "shoes"]),
-            ("panda", 1.3f, "I want to run and jump!", "Oh, snow! And I have my shorts on!", ["shorts", "cap", "scarf"]),
+            ("fox", 1.16f, "It's my turn! I want to go out, too!", "I look good! Let's go!", ["cap", "gloves", "shoes"]),
+            ("panda", 1.12f, "I want to run and jump!", "Oh, snow! And I have my shorts on!", ["shorts", "cap", "scarf"]),
         ];
         var part = new C2_L01_V6 { dragMode = ITemDragDropMode.SlotMultiItem };
         part.initData = [.. friends.Select(f => new C2_L01_V6_Guide_Data { str = f.Guide, clip = Spoken(f.Guide, f.Who) })];

@@ -166,9 +166,9 @@ public class C2_L02_V7 : Part
         yield return Wait.Until(() => !_audioSource.IsPlaying);
         var (text, colour, remark) = w_win_count.CompareTo(y_win_count) switch
         {
-            > 0 => ("< Zarir wins.", new Color(255, 0, 0), I_win),
-            < 0 => ("You win. >", new Color(255, 0, 0), you_win),
-            _ => ("It's a tie.", new Color(0, 255, 0), null),
+            > 0 => ("< Zarir wins.", Color.Red, I_win),
+            < 0 => ("You win. >", Color.Red, you_win),
+            _ => ("It's a tie.", Color.Green, null),
         };
         (result_txt!.Text, result_txt.Color) = (text, colour);
         _audioSource.PlayOnce(remark);

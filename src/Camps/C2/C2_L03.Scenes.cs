@@ -354,13 +354,12 @@ public sealed class C2_L03 : Lesson
                     new Shape { Radius = 44, Shadow = 8 },
                     Text(part.alphabet[i], 130, 0, 6, 180, 180, ink, weight: 800),
                 } }.Fill(),
-                Later(new Node("sel") { With =
-                {
-                    new Shape { Color = ink.Lighter(.25f), Bottom = ink, Radius = 44, Shadow = 8 },
+                // It comes forward, so that its picture can be seen.
+                Later(Group("sel", 0, row == 0 ? -28 : 0, 238, 238,
+                    new Shape { Color = ink.Lighter(.25f), Bottom = ink, Radius = 56, Shadow = 8 },
                     new PopUp(),
-                    Text(part.alphabet[i], 92, -44, 30, 100, 120, Color.White, weight: 800),
-                    Pic(pictures[i], 34, -26, 112),
-                } }.Fill()));
+                    Text(part.alphabet[i], 108, -68, 56, 100, 130, Color.White, weight: 800),
+                    Pic(pictures[i], 36, -26, 168))));
             return button;
         })];
         var singer = Friend("mei", -250, Pose.Cheer, .38f);

@@ -405,7 +405,11 @@ public class C2_L03_V5 : Part
 
     public void Select_Alphabet(int letter)
     {
-        foreach (var (i, button) in alphaBtns.Index()) button.Node.Children.ShowOnly(i == letter ? 1 : 0);
+        foreach (var (i, button) in alphaBtns.Index())
+        {
+            button.Node.Children.ShowOnly(i == letter ? 1 : 0);
+            button.Node.Raised = i == letter;
+        }
     }
 
     public override void Next()

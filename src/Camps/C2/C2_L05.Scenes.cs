@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>At the fruit stall: l to p, and what we like.</summary>
@@ -104,15 +106,20 @@ public sealed class C2_L05 : Lesson
             -400 + i % 8 * 171,
             (i < 8 ? 215 : -120) + (i % 2 == 0 ? 65 : -65),
             160, 160, new Shape { Color = Color.Clear },
-            RightMark(160, 160),
-            Pic(fruit[kind].Picture, 0, 0, 172),
+            Later(Group("right", 0, 0, 0, 0, new PopUp(), Pic("✨", 0, 0, 120).Leaves(.7f))),
+            Named("fruit", Pic(fruit[kind].Picture, 0, 0, 180)),
             WrongSign(120)))];
         return Scene(part,
         [
             new Backdrop(Place.Garden),
-            Panel("crate", 200, 45, 1450, 740, "#D9985B", Panel("inside", 0, 0, 1380, 670, "#FFE9C2")),
+            Panel("blanket", 200, 45, 1450, 740, "#FFF9EC",
+                [
+                    .. SideBySide(7, 200).Select(x => Box(x, 0, 100, 740, 0, "#FF8FA366")),
+                    .. SideBySide(4, 185).Select(y => Box(0, y, 1450, 92, 0, "#FF8FA366")),
+                ]),
             .. part.hungry,
             .. part.itemlist,
+            part.mouth = Group("mouth", -740, 60, 0, 0),
         ]);
     }
 

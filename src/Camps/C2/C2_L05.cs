@@ -6,12 +6,28 @@ public class C2_L05_V3 : MultiSelectPart
     /// <summary>Who wants the fruit of each question.</summary>
     public Node[] hungry = [];
 
+    /// <summary>Where what is found flies to.</summary>
+    public Node? mouth;
+
     protected override void TellQuestion()
     {
         hungry.ShowOnly(questionNum);
         base.TellQuestion();
+        // What nobody has eaten yet lies there again.
+        foreach (var item in itemlist.Where(i => !i["right"].Active))
+        {
+            item["fruit"].Position = default;
+            item["fruit"].Show();
+        }
     }
 
+    Steps Eat(Node fruit, Node friend)
+    {
+        var eater = friend.Below<Actor>()!;
+        (eater.Pose, eater.Feeling) = (Pose.Cheer, Feeling.Yummy);
+        yield return fruit.MoveTo(mouth!, .5f);
+        fruit.Hide();
+    }
 
     public override void OnCardClick(CardIdentifier card)
     {
@@ -26,6 +42,7 @@ public class C2_L05_V3 : MultiSelectPart
         }
         Player.PlayRightClickClip();
         Run(ClickedRight(card.Node));
+        Run(Eat(card.Node["fruit"], hungry[questionNum]));
         if (!IsLastCard(card._identifier)) return;
         Player.ShowDescText("");
         NextQuestion();

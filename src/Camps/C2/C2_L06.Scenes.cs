@@ -145,7 +145,11 @@ public sealed class C2_L06 : Lesson
             ("turtle", "🐢", "Yes … I'm … a turtle.", "No … I'm … a turtle."),
             ("snail", "🐌", "Yes, I'm a snail! That's my house.", "No, I'm a snail."),
         ],
-        ("Who has long ears?", "rabbit"), ("Who has no legs and says sss?", "snake"), ("s, s … It has a little round house. Who is it?", "snail"), ("t, t … Who is it?", "turtle"), ("r, r … Who is it?", "rabbit")).Placed(("rabbit", -690, -110, 450));
+        ("Who has long ears?", "rabbit"), ("Who has no legs and says sss?", "snake"), ("s, s … It has a little round house. Who is it?", "snail"), ("t, t … Who is it?", "turtle"), ("r, r … Who is it?", "rabbit")).Placed(
+            ("rabbit", -695, -85, 450),
+            ("snake", -200, -130, 430),
+            ("turtle", 230, -170, 400),
+            ("snail", 680, -130, 440));
 
     public Node V4() => new C2_L06_V4().Stage("hopscotch", new(Place.Meadow, Mood.Evening), "rabbit",
         [
@@ -194,7 +198,13 @@ public sealed class C2_L06 : Lesson
         OnTheTable("🐇", pet => pet.Bobs(0, 70, 1.2f).Bobs(0, 70, 2), Pose.Mouth),
         OnTheTable("🐍", pet => pet.Moves(-150, 30, 1.2f, 1).Wobbles(12, 2.4f), Pose.Head),
         OnTheTable("🐢", pet => pet.Grows(.8f, 1.4f, .3f).Grows(1, 3, .4f), Pose.Listen),
-        OnTheTable("🐌", pet => pet.Moves(370, -30, 1, 3), Pose.Eyes));
+        OnTheTable("🐌", pet => pet.Moves(370, -30, 1, 3), Pose.Eyes)).WithoutCards(
+        [
+            // Her lamps shine on the wall, and the pets wait on a soft mat.
+            Box(0, 224, 1420, 366, 60, "#6C8FB5", "#4F7096"),
+            .. SideBySide(4, 335).SelectMany(x => new[] { Oval(x, 230, 342, 342, "#FFF3B060"), Oval(x, 232, 312, 312, "#FFF6CC", "#FFE99A") }),
+            Box(0, -185, 1420, 330, 60, "#A9DDD6", "#8CCBC4"),
+        ]);
 
     // All pets have a bath.
     public Node V8() => ClosingCards(Staging.Bubbles, Grows.Ship, pets,

@@ -167,11 +167,11 @@ public sealed class C2_L08 : Lesson
         ],
         [
             ("bed", "🛏️", -410, -190, 340),
-            ("bath", "🛁", -110, -20, 310),
-            ("pan", "frying-pan", 120, -265, 220),
-            ("sofa", "🛋️", 400, -70, 360),
-            ("teddy", "🧸", 640, -250, 230),
-            ("lamp", "lamp", 830, -20, 260),
+            ("bath", "🛁", -75, -105, 320),
+            ("pan", "frying-pan", 185, -275, 215),
+            ("sofa", "🛋️", 440, -110, 360),
+            ("teddy", "🧸", 665, -265, 230),
+            ("lamp", "lamp", 845, -95, 260),
         ],
         [
             Ask("It's raining! I want to sleep in it.", "bed"),
@@ -255,7 +255,7 @@ public sealed class C2_L08 : Lesson
             -235 + i % 3 * 440,
             i < 3 ? -75 : -235,
             410, 140, Color.White,
-            RightMark(410, 140),
+            Later(Group("right", 180, 58, 90, 90, new PopUp(), Pic("✅", 0, 0, 84))),
             Group("face", 0, 0, 410, 140, Text(room, 70, 0, 0, 390, 130, weight: 800)),
             WrongSign(110)))];
         part.problems = [.. asked.Select(a => Ask(a.Question, a.Room))];
@@ -268,20 +268,20 @@ public sealed class C2_L08 : Lesson
         ]);
     }
 
+    // The house is open: everything stands in its room, and a box before it waits for its tick.
     public Node V7()
     {
-        (string Name, Sprite Thing, string Question)[] list =
+        (string Name, Sprite Thing, float X, float Y, float Size, string Question)[] list =
         [
-            ("bed", "🛏️", "The bed is in."),
-            ("bath", "🛁", "The bath is in."),
-            ("pan", "frying-pan", "Is the pan in the kitchen? Yes! Tick it!"),
-            ("sofa", "🛋️", "The sofa is in the living room. Tick it!"),
-            ("flower", "🌷", "Something pink is in the garden. Tick it!"),
-            ("soap", "🧼", "It's in the bathroom, and it's for your hands."),
-            ("teddy", "🧸", "He sits on the bed in the bedroom."),
-            ("plate", "🍽️", "It's round, and it's in the kitchen."),
+            ("bed", "🛏️", -415, 225, 230, "The bed is in."),
+            ("bath", "🛁", 95, 225, 230, "The bath is in."),
+            ("pan", "frying-pan", -420, -145, 185, "Is the pan in the kitchen? Yes! Tick it!"),
+            ("sofa", "🛋️", 200, -145, 250, "The sofa is in the living room. Tick it!"),
+            ("flower", "🌷", 700, -145, 250, "Something pink is in the garden. Tick it!"),
+            ("soap", "🧼", 315, 215, 150, "It's in the bathroom, and it's for your hands."),
+            ("teddy", "🧸", -190, 220, 180, "He's soft, and he lives in the bedroom."),
+            ("plate", "🍽️", -185, -145, 180, "It's white, and it's in the kitchen."),
         ];
-        static Node Tick(float y) => Later("right", Group("", 0, y, 120, 120, new PopUp(), Pic("✅", 0, 0, 110)));
         var part = new C2_L08_V7 { isTutorial = true };
         part.cards = [.. list.Select(l => new Card
         {
@@ -291,27 +291,33 @@ public sealed class C2_L08 : Lesson
             _rightaudio = Spoken($"The {l.Name} is in!"),
         })];
         part.problems = [.. list.Select(l => Ask(l.Question, l.Name))];
-        var paper = Panel("list", 225, 85, 1400, 800, "#FFFDF5");
+        const float width = 500, height = 360, floor = 138;
+        static Node Tick(float x, float y) => Later("right", Group("", x, y, 100, 100, new PopUp(), Pic("✅", 0, 0, 92)));
+        var house = Group("house", 0, 0, 0, 0,
+            Cut("M -560 30 L -440 -75 L 320 -75 L 440 30 Z", 30, "#E2704F", "#C2553A").To(0, 435),
+            Group("rooms", 0, 0, 0, 0, new[] { ("bedroom", -305, 215), ("bathroom", 205, 215), ("kitchen", -305, -155), ("living room", 205, -155) }
+                .SelectMany(r => new[]
+                {
+                    PandasRooms.Empty(r.Item1, width, height).At(r.Item2, r.Item3),
+                    Box(r.Item2, r.Item3, width + 12, height + 12, 40, Color.Clear).Edged(14, "#B5754A"),
+                })));
         part.cardTransList = [.. list.Select((l, i) =>
         {
-            var (x, y) = (-525 + i % 4 * 350, i < 4 ? 220f : -150f);
-            var tick = Tick(0);
-            tick.Position = new(x, y - 170);
-            var box = Group("box", x, y - 170, 100, 100, new Shape { Color = Color.White, Radius = 24, Border = 8, BorderColor = "#B9C6DA" });
-            var card = Group(l.Name, x, y, 240, 240,
+            var line = (l.Y > 0 ? 215 : -155) - floor;
+            var card = Group(l.Name, l.X, l.Y, l.Size, l.Size,
                 [
                     new Shape { Color = Color.Clear },
-                    i < 2 ? Tick(-170) : RightMark(240, 240),
-                    Group("face", 0, 0, 240, 240, Pic(l.Thing, 0, 0, 215)),
-                    WrongSign(150),
-                i < 2 ? Later("circle",
-                    Group("", 0, 0, 270, 270,
+                    i < 2 ? Tick(0, line - l.Y) : RightMark(l.Size, l.Size),
+                    Group("face", 0, 0, l.Size, l.Size, Pic(l.Thing, 0, 0, l.Size)),
+                    WrongSign(l.Size * .6f),
+                    i < 2 ? Later("circle", Group("", 0, 0, l.Size + 30, l.Size + 30,
                         new Shape { Color = Color.Clear, Oval = true, Border = 12, BorderColor = Color.Orange, Touchable = false })) : null]);
-            foreach (var piece in new[] { box, tick, card }) paper.Add(piece);
+            // The tick of a thing comes right before it.
+            foreach (var piece in new[] { Box(l.X, line, 84, 84, 22, Color.White).Edged(8, "#8FA3C4"), Tick(l.X, line), card }) house.Add(piece);
             return card;
         })];
         (part.firstObj, part.secondObj, part.cursorObj) = (part.cardTransList[0], part.cardTransList[1], Later(Finger()));
-        part.resultImg = Later(Group("house", 0, 0,
+        part.resultImg = Later(Group("all", 0, 0,
             World.Width, World.Height, new Shape { Color = Color.Clear },
             new Node("view") { With =
             {
@@ -321,7 +327,7 @@ public sealed class C2_L08 : Lesson
                 Friend("panda", -600, Pose.Cheer),
                 Friend("rabbit", 600, Pose.Cheer),
             } }.Fill()));
-        return Scene(part, new Backdrop(Place.Room), Friend("panda", -760, Pose.Point, .92f), paper, part.cursorObj, part.resultImg);
+        return Scene(part, new Backdrop(Place.Garden), Friend("panda", -765, Pose.Point, .9f), house, part.cursorObj, part.resultImg);
     }
 
     public Node V8() => ClosingCards(Staging.Balloons, Grows.House, [.. rooms.Select(room => (room, PandasRooms.Picture(room)))],

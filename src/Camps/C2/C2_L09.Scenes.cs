@@ -109,7 +109,13 @@ public sealed class C2_L09 : Lesson
         Page(Place.Sea, Friend("jun", -500, Pose.Swim, 1.05f, -190).Moves(450, -190, 0, 3)),
         Page(Place.Hills, Friend("owl", -700, Pose.Fly, 1.1f, -330).Moves(160, -250, 0, 1.8f), Pic("🐦", 800, 300, 210).Moves(480, 260, 0, 1.8f)),
         Page(Place.Playground, Friend("panda", 0, Pose.Climb, 1.1f)),
-        Page(Place.SchoolYard, Friend("mei", -600, Pose.Walk, 1.15f).Moves(150, Ground, 0, 2.6f), Friend("owl", 700, Pose.Wave)));
+        Page(Place.SchoolYard, Friend("mei", -600, Pose.Walk, 1.15f).Moves(150, Ground, 0, 2.6f), Friend("owl", 700, Pose.Wave))).In(Mood.Evening).WithoutCards(
+        [
+            // In the evening a sheet hangs between the trees, as in a cinema.
+            Box(0, 400, World.Width, 8, 4, "#FFFFFFB0"),
+            Box(0, 235, 1790, 320, 30, "#FFFDF2", "#FFE9B0"),
+            .. SideBySide(7, 285).Select(x => Box(x, 395, 22, 62, 8, "#E0A36B", "#B5754A")),
+        ]);
 
     // Everybody is where they like to be.
     public Node V5() => FindThem(

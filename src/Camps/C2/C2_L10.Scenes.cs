@@ -311,10 +311,14 @@ public sealed class C2_L10 : Lesson
         new("ten", "🔟", "It's a ten.", "Five and five! Which number is it?"),
     ], Place.Bedroom).Placed(
         ("phone", -650, -190, 310),
-        ("three", -330, 190, 250),
-        ("zero", 10, -220, 250),
-        ("seven", 360, 220, 270),
-        ("ten", 690, -150, 290));
+        ("three", -300, 215, 230),
+        ("zero", -60, -130, 220),
+        ("seven", 330, 150, 220),
+        ("ten", 730, -110, 240)).Lying(Group("dark things", 0, 0, 0, 0,
+            // One stands on a shelf, one lies in a basket without bananas, and one is on a house.
+            Scenic.Box(-300, 90, 380, 26, 13, "#6B4A78"),
+            ShadowOf("🧺", 340).At(-60, -215),
+            ShadowOf("🏡", 520).At(360, 200)));
 
     public Node V8() => ClosingCards(Staging.Gallery, Grows.Cake,
         [("call", "pip calls"), ("zero", "0️⃣"), ("wrong", "❌"), ("answer", "grandma answers"), ("three", "3️⃣"), ("numbers", "🔢")],

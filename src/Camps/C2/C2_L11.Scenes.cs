@@ -159,10 +159,10 @@ public sealed class C2_L11 : Lesson
         });
         string[] ashore = [.. Enumerable.Range(0, 12).Select(i => i switch { 4 => "shell", 9 => "fish", _ => $"crab {i}" })];
         static Sprite Look(string name) => name switch { "shell" => "🐚", "fish" => "🐟", _ => "🦀" };
-        var count = Text($"{there}", 110, 0, 0, 180, 170, weight: 800);
+        var count = Text($"{there}", 88, 0, 0, 180, 170, weight: 800);
         var tank = Group("tank", 420, 60, 960, 640,
         [
-            new Shape { Color = "#A6E3FF", Bottom = "#3FA2E6", Radius = 60, Border = 18, BorderColor = "#F2FBFF", Shadow = 12 },
+            new Shape { Color = Color.Clear },
             .. Enumerable.Range(0, there).Select(i => Swimming("", i)),
             .. ashore.Where(a => a.StartsWith("crab")).Select((name, i) => Later(Swimming(name, i + there))),
         ]);
@@ -178,14 +178,23 @@ public sealed class C2_L11 : Lesson
             slotItems = [new() { _identifier = "tank" }], slotItemList = [tank],
             problems = [.. lines.Select(line => Ask(line, "crab,tank")), Ask("Twenty crabs! Goodbye, little crabs!")],
         };
+        // The beach, seen from above: the waves come up to where the crabs sit, and a lifebelt counts them.
+        const string waves = "M -10 -560 Q -110 -410 -40 -270 T -40 0 T -40 270 T -10 560";
         return On(Place.Beach, Scene(part,
         [
-            Panel("sand", -525, 40, 830, 690, "#F9E3B0"), tank, Pill("count", 790, 60, 180, 180, Color.White, count),
+            Box(0, 0, World.Width, World.Height, 0, "#FBE7B6", "#F2D08D"),
+            Cut($"{waves} L 970 560 L 970 -560 Z", 0, "#8ADCF7", "#3FA2E6"),
+            Stroke(waves, 54, "#E4BE7A80").To(-30, 0),
+            Stroke(waves, 26, "#FFFFFFD0"),
+            tank,
+            Oval(848, 60, 208, 208, "#FF7A6B", "#E5533F"),
+            Oval(848, 60, 154, 154, Color.White),
+            Group("count", 848, 60, 180, 180, count),
             .. part.dragItemList.Select((thing, i) => Group($"home of {thing.Name}",
                 -820 + i % 4 * 195, 240 - i / 4 * 215 + i % 2 * 36, 170, 170, thing)),
         ]));
 
-        static Node Swimming(string name, int i) => Named(name, Pic("🦀", -400 + i % 5 * 160, 235 - i / 5 * 158, 140, new PopUp()))
+        static Node Swimming(string name, int i) => Named(name, Pic("🦀", -362 + i % 5 * 150, 235 - i / 5 * 158, 140, new PopUp()))
             .Bobs(i % 2 == 0 ? 24 : -24, 0, .5f, .4f).Bobs(i % 2 == 0 ? -20 : 20, 0, 1.5f, .4f);
     }
 

@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Fox builds a car of shapes, with square wheels.</summary>
@@ -198,15 +200,16 @@ public sealed class C2_L12 : Lesson
         return scene;
     }
 
+    // At home, everything has a shape.
     public Node V7()
     {
-        (string Shape, Sprite Thing, string Line, string Answer)[] things =
+        (string Shape, Sprite Thing, float X, float Y, float Size, float Word, string Line, string Answer)[] things =
         [
-            ("circle", "🍪", "It's a circle, and I can eat it!", "Yum! My biscuit is a circle."),
-            ("square", "🪟", "It's a square. I look out of it.", "The window is a square."),
-            ("triangle", "🍕", "It's a triangle, and it's hot!", "My pizza is a triangle."),
-            ("rectangle", "🚪", "It's a rectangle. Ding dong!", "Yes! My door is a rectangle."),
-            ("heart", "💝", "It's a heart. It's for you!", "Thank you! I like hearts."),
+            ("circle", "🍪", -370, 25, 250, 180, "It's a circle, and I can eat it!", "Yum! My biscuit is a circle."),
+            ("square", "🪟", 490, 245, 320, -205, "It's a square. I look out of it.", "The window is a square."),
+            ("triangle", "🍕", -80, 25, 260, 180, "It's a triangle, and it's hot!", "My pizza is a triangle."),
+            ("rectangle", "🚪", 770, -70, 540, 310, "It's a rectangle. Ding dong!", "Yes! My door is a rectangle."),
+            ("heart", "💝", 210, 25, 250, 180, "It's a heart. It's for you!", "Thank you! I like hearts."),
         ];
         var part = new C2_L12_V7
         {
@@ -218,15 +221,22 @@ public sealed class C2_L12 : Lesson
                 _rightaudio = Spoken(t.Answer),
             })],
             problems = [.. new[] { 2, 0, 4, 3, 1 }.Select(i => Ask(things[i].Line, things[i].Shape))],
-            cardTransList = [.. things.Select((t, i) =>
-            {
-                var card = CardNode(t.Shape, 250, 270, -330 + i * 275, 130);
-                card["right"].Add(Pic("✅", 0, -205, 110));
-                card.Add(Named("Text", Text(t.Shape, 62, 0, -205, 260, weight: 800)));
-                return card;
-            })],
+            // A tick takes the place of its word.
+            cardTransList = [.. things.Select(t => Group(t.Shape, t.X, t.Y, t.Size, t.Size,
+                new Shape { Color = Color.Clear },
+                Pic(t.Thing, 0, 0, t.Size),
+                Named("Text", Pill("", 0, t.Word, 250, 76, Color.White, Text(t.Shape, 50, 0, 0, 240, weight: 800))),
+                Later("right", Group("", 0, t.Word, 110, 110, new PopUp(), Pic("✅", 0, 0, 110))),
+                WrongSign(t.Size * .6f)))],
         };
-        return Scene(part, [new Backdrop(Place.Kitchen), Panel("shelf", 220, -60, 1420, 150, "#FFF6E0"), Host(), .. part.cardTransList]);
+        return Scene(part,
+        [
+            Box(0, 130, World.Width, 820, 0, "#FFF1D2", "#FFE3B0"),
+            Box(0, -410, World.Width, 270, 0, "#D2A173", "#B98259"),
+            Table(-90, Ground, 920, 230, "#FF9FB0"),
+            Host(),
+            .. part.cardTransList,
+        ]);
     }
 
     // Fox builds again, this time with good shapes.

@@ -87,16 +87,23 @@ public static partial class Kit
         Scenic.Cut($"M {Scenic.Point(-width / 2, 50)} L {Scenic.Point(width / 2, 50)} L 0 -60 Z", 20, roof, roof.Darker(.1f)).To(0, 410),
         Scenic.Box(0, 185, width - 10, 390, 22, wall, wall.Darker(.1f)));
 
+    // Each word hangs on a balloon, which is gone when it turns over.
     static Node FallsIn(IReadOnlyList<Word> words)
     {
-        var columns = Math.Min(3, words.Count);
         var part = Script(new CardOneTapDrop { _dropClip = "fx:bounce", meanings = [.. words.Select(CardOf)] });
-        part.box = Group("box", BoardMiddle.X, -262, 230, 230, Pic("📦", 0, 0, 230), Later("anim", Group("anim", 0, 90, 200, 200, new PopUp(), Pic("✨", 0, 0, 190))));
+        part.box = Group("box", BoardMiddle.X, -248, 230, 230, Pic("📦", 0, 0, 230), Later("anim", Group("anim", 0, 90, 200, 200, new PopUp(), Pic("✨", 0, 0, 190))));
         part._dropStart = Group("above the box", BoardMiddle.X, 0, 0, 0);
-        part._dropEnd = Group("in the box", BoardMiddle.X, -262, 0, 0);
-        return Quiz(part, words, [.. words.Zip(InRows(words.Count, columns, 430, 190, BoardMiddle.X, 135), (word, at) => WordCard(word.Text, 390, 140, at.X, at.Y))], Written,
-            Board(), Host(), part.box, part._dropStart, part._dropEnd);
+        part._dropEnd = Group("in the box", BoardMiddle.X, -248, 0, 0);
+        Color[] colors = ["#FF6B6B", "#3D9BFF", "#FFC93C", "#57C568", "#A06BE0", "#FF8A3D"];
+        Node[] cards = [.. words.Zip(InRows(words.Count, Math.Min(3, words.Count), 440, 268, BoardMiddle.X, 105), (word, at) => WordCard(word.Text, 390, 122, at.X, at.Y))];
+        foreach (var (i, card) in cards.Index()) card["face"].Add(Balloon(colors[i % colors.Length]), 0);
+        return Quiz(part, words, cards, Written, Host(), part.box, part._dropStart, part._dropEnd);
     }
+
+    static Node Balloon(Color color) => Group("balloon", 0, 126, 0, 0,
+        Scenic.Cut("M 0 0 L 15 24 L -15 24 Z", 8, color.Darker(.1f)).To(0, -56),
+        Scenic.Oval(0, 0, 134, 122, color.Lighter(.25f), color),
+        Scenic.Oval(-34, 30, 30, 22, Color.White.Fade(.6f)));
 
     static Node GoesUp(IReadOnlyList<Word> words)
     {

@@ -82,7 +82,8 @@ public static partial class Kit
             new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false },
             new Sparkling(),
             new PopUp(),
-            .. Corners.Select(corner => Pic("⭐", corner.X * width / 2, corner.Y * height / 2, star)),
+            // Where marks stay, their stars don't.
+            .. Corners.Select(corner => Pic("⭐", corner.X * width / 2, corner.Y * height / 2, star).Leaves(2)),
         ]));
     }
 

@@ -84,8 +84,16 @@ public static partial class Kit
     /// <summary>A blanket on which things lie about, painted on the scene itself like the long table.</summary>
     public static Line[] Blanket(float left, float bottom, float right, float top)
     {
-        List<Vector2> corners = [new(left, bottom), new(right, bottom), new(right, top), new(left, top)];
-        return [new() { Points = corners, Closed = true, Thickness = 70, Color = "#FF9F9F", Touchable = false }, new() { Points = corners, Solid = true, Color = "#FFF3DC", Touchable = false }];
+        static List<Vector2> Corners(float left, float bottom, float right, float top) => [new(left, bottom), new(right, bottom), new(right, top), new(left, top)];
+        var (wide, high) = ((right - left) / 13, (top - bottom) / 7);
+        Line Check(float left, float bottom, float right, float top) => new() { Points = Corners(left, bottom, right, top), Solid = true, Color = "#FF9F9F38", Touchable = false };
+        return
+        [
+            new() { Points = Corners(left, bottom, right, top), Closed = true, Thickness = 70, Color = "#FF9F9F", Touchable = false },
+            new() { Points = Corners(left, bottom, right, top), Solid = true, Color = "#FFF3DC", Touchable = false },
+            .. Enumerable.Range(0, 6).Select(i => Check(left + (i * 2 + 1) * wide, bottom, left + (i * 2 + 2) * wide, top)),
+            .. Enumerable.Range(0, 3).Select(i => Check(left, bottom + (i * 2 + 1) * high, right, bottom + (i * 2 + 2) * high)),
+        ];
     }
 
     /// <summary>A table on which things stand at y = 0 of its child "top".</summary>
