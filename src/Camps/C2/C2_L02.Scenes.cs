@@ -5,7 +5,7 @@ public sealed class C2_L02 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Animal letters", "🐻");
 
-    public override Place[] Places => [Place.Forest, Place.Classroom, Place.Jungle, Place.Party, Place.Forest, Place.Forest, Place.Forest, Place.Zoo];
+    public override Place[] Places => [Place.Forest, Place.Zoo, Place.Jungle, Place.Party, Place.Forest, Place.Forest, Place.Forest, Place.Zoo];
 
     public override string[] Hosts => ["zarir", "pip"];
 
