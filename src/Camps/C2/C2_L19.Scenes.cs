@@ -59,7 +59,7 @@ public sealed class C2_L19 : Lesson
                 Pic("🌷", 560, -170, 380),
                 Pic("🐝", 560, 20, 190).Moves(560, 190, .2f, .6f).Grows(1.9f, .3f, .8f).Moves(180, 260, 1, .7f).Moves(60, 40, 1.8f, .7f)
                     .Moves(330, 110, 2.6f, .6f).Wobbles(10, 3.4f))),
-        ([("🕷️", "Do you like spiders?"), ("pip scared", "Well … yes, I do! You have a nice face.")],
+        ([("🕷️", "Do you like spiders?"), ("pip shy", "Well … yes, I do! You have a nice face.")],
             Page(Place.Forest,
                 // It holds out one of its eight legs, and Pip shakes it.
                 Friend("pip", -330, Pose.Hold, 1.2f).Feels(Feeling.Scared).Feels(Feeling.Happy, 3.4f).Does(Pose.ShakeHands, 3.4f)

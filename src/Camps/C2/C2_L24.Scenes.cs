@@ -137,8 +137,8 @@ public sealed class C2_L24 : Lesson
 
     // The right one is stuck in a little later.
     static Node Album(string left, string right) => Album(
-        Photo(left, -280, 0, 470).Turned(3),
-        Group("later", 280, 0, 0, 0, Photo(right, 0, 0, 470).Turned(-3)).Comes(2.6f).Sounds("fx:pop", 2.6f));
+        Photo(left, -280, 0, 480),
+        Group("later", 280, 0, 0, 0, Photo(right, 0, 0, 480)).Comes(2.6f).Sounds("fx:pop", 2.6f));
 
     static Node[] Readers(Pose pip, Feeling pips, Pose fox, Feeling foxs) =>
     [
@@ -208,7 +208,7 @@ public sealed class C2_L24 : Lesson
             (Snapshot("thumb"), "This is a photo of the night.", false, "It's Fox's thumb!"));
         var common = scene["Common"];
         common[0].Destroy();
-        var open = Album(Photo("cat", -280, 110, 270).Turned(8), Photo("me", -330, -140, 250).Turned(-6), Pic("💛", -150, -150, 130));
+        var open = Album(Pic(Snapshot("cat"), -280, 120, 290).Turned(8), Pic(Snapshot("me"), -340, -140, 270).Turned(-6), Pic("💛", -150, -150, 130));
         (open.Position, open.Scale) = (new(165, 145), new(.94f));
         common.Add(open, 0);
         foreach (var photo in part.questionTransList)
