@@ -91,20 +91,20 @@ public class C1Tests : ScriptTests
             new(8, "", "Orange! Do you see it?"),
             new(24, "", "One more! The purple one!"),
             new(7.5f, "", "One more! The purple one!"),
-            new(.5f, "", "One more! The purple one!", Buttons: true, Hidden: "7"));
+            new(.5f, "", "One more! The purple one!", Buttons: true, Hidden: "9"));
         // What pops in the last moment doesn't lead on in the new game.
-        Root[4].Get<Button>()!.Clicked.Invoke();
+        Root[6].Get<Button>()!.Clicked.Invoke();
         stage.Player.Refresh();
         stage.Run(8.1f);
         Assert.Equal("Now pop the yellow one!", stage.Subtitle);
         stage.Player.Refresh();
-        foreach (var balloon in new[] { 1, 3, 5, 2, 0, 4 })
+        foreach (var balloon in new[] { 3, 5, 7, 4, 2, 6 })
         {
             Root[balloon].Get<Button>()!.Clicked.Invoke();
             stage.Run(.6f);
         }
         Assert.Equal("Well done! You popped them all!", stage.Subtitle);
-        Assert.True(Root[7].Shown);
+        Assert.True(Root["page"].Shown);
         stage.Run(2);
         Assert.True(stage.Player.nextButtonObj!.Shown);
         // Played again, the first balloon has its whole time once more.

@@ -293,6 +293,8 @@ public sealed class C1_L01 : Lesson
         var scene = Scene(part, new Backdrop(Place.Mountains));
         part.itemsList = [.. Balloons.Colours.Select((colour, i) => scene.Add(Balloons.Balloon(colour, 0, 0, part.buttonCallBack, i)))];
         scene.Add(part.pin = Pin());
+        scene.Add(Friend("pip", -830, Pose.PointUp, .7f), 0);
+        scene.Add(Friend("fox", 830, Pose.Jump, .7f), 0);
         scene.Add(Later(Page(Place.Party,
             new Confetti(),
             Friend("fox", -560, Pose.Dance, 1.1f),

@@ -253,7 +253,7 @@ public class C1_L01_V7 : BalloonPart
 
     int _score;
 
-    Node EndPicture => Node[7];
+    Node EndPicture => Node["page"];
 
     protected override void OnStart()
     {

@@ -336,7 +336,12 @@ public sealed class C1_L02 : Lesson
                 -760 + column * 217 + row * 108, 170 - row * 300, part.ClickBalloon, i, $"{number}", 180);
         }));
         part.insides = things;
-        return Scene(part, new Backdrop(Place.Party), part._parent, part.pin = Pin());
+        return Scene(part,
+            new Backdrop(Place.Party),
+            Friend("fox", -830, Pose.PointUp, .48f),
+            Friend("pip", 830, Pose.Clap, .55f),
+            part._parent,
+            part.pin = Pin());
     }
 
     public Node V7() => On(Place.Garden, new C1_L02_V7().Table(

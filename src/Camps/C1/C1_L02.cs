@@ -292,10 +292,17 @@ public class C1_L02_V5 : IntroPart
         }
     }
 
+    // Whoever is counted stands in a light and cheers.
     static void Light(Node[] figures, Range lit)
     {
-        foreach (var figure in figures) figure[0].Hide();
-        foreach (var figure in figures[lit]) figure[0].Show();
+        foreach (var figure in figures) Count(figure, false);
+        foreach (var figure in figures[lit]) Count(figure, true);
+
+        static void Count(Node figure, bool counts)
+        {
+            figure[0].Active = counts;
+            figure[1].Get<Actor>()!.Pose = counts ? Pose.Cheer : Pose.Stand;
+        }
     }
 }
 
