@@ -313,7 +313,11 @@ public sealed class C1_L09 : Lesson
         [
             Verse(Place.Hills, Pose.Dance, Big("🌞", 0, 290, 300)),
             Verse(Place.Bathroom, Pose.Wash, Big("🫧", 0, 240, 200)),
-            Verse(Place.Bathroom, Pose.Wash, Big("🫧", -100, 270, 160), Big("🫧", 90, 170, 210)),
+            Page(Place.Bathroom,
+                Big("🫧", -100, 270, 160),
+                Big("🫧", 90, 170, 210),
+                Danced(Friend("fox", -380, Pose.Mouth, 1.15f).OnFace(Pic("🫧", 0, 0, 0), .24f, .5f), -380),
+                Danced(Friend("pip", 380, Pose.Mouth, 1.15f).OnFace(Pic("🫧", 0, 0, 0), .24f, .5f), 380)),
             Verse(Place.Bathroom, Pose.BrushTeeth),
             Verse(Place.Bathroom, Pose.Comb),
             Page(Place.Bedroom,

@@ -46,7 +46,7 @@ static class CloseUps
     {
         if (!parts.ContainsKey(part)) return null;
         // A nose alone could be anybody's: most of the face is seen, too.
-        var measure = part == "face" ? 1.35f : 2.1f;
+        var measure = part == "face" ? 1.35f : part == "nose" ? 2.8f : 2.1f;
         var at = MiddleOf(part) * (part is "face" or "head" ? 1 : .75f) + (part is "face" or "head" ? default : MiddleOf("face") * .25f);
         var feet = -at * measure;
         return Group("", 0, 0, 500, 500,
