@@ -290,22 +290,22 @@ public sealed class C1_L05 : Lesson
         {
             Node Pose(string name, float lean, Pose pose)
             {
-                var friend = Friend(who, 0, pose, .62f, 0);
+                var friend = Friend(who, 0, pose, .74f, 0);
                 (friend.Angle, friend.Get<Actor>()!.FacesRight) = (lean, true);
                 if (who == "fox") friend.Round(.9f);
-                return Group(name, 0, -170, 0, 0, Group("feet", 105, 35, 0, 0), friend);
+                return Group(name, 0, -200, 0, 0, Group("feet", 115, 35, 0, 0), friend);
             }
             return Group(who,
                 places[i].X,
-                places[i].Y + 170,
-                230, 340, new Shape { Color = Color.Clear },
+                places[i].Y + 200,
+                230, 400, new Shape { Color = Color.Clear },
                 Pose("rests", 0, Lessons.Pose.Stand),
                 Later(Pose("leans", 14, Lessons.Pose.Stand)),
                 Later(Pose("kicks", -14, Lessons.Pose.Cheer)))
                 .Calls(part.ClickItem, i);
         }
         part.itemsList = [.. team.Select(t => t.Head).Append("fox").Select(Player)];
-        part.ball = Pic("⚽", places[0].X + 105, places[0].Y + 35, 80);
+        part.ball = Pic("⚽", places[0].X + 115, places[0].Y + 35, 90);
         part.finalGoalPos = Group("in the goal", 740, -80, 80, 80);
         return On(Place.Meadow, Scene(part, [Pic("🥅", 745, -40, 420), .. part.itemsList, part.finalGoalPos, part.ball]));
     }

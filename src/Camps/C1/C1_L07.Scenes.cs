@@ -173,9 +173,12 @@ public sealed class C1_L07 : Lesson
         Tell(part, [.. hidden.Select((h, i) => (i % 2 == 0 ? "fox" : "pip", $"It's the {h.Toy}! {h.Asked}"))]);
         return Scene(part, hidden.Select((h, i) => Page(h.Place,
         [
+            // A tree in the living room grows in a pot.
+            h.Place == Place.LivingRoom ? Flat("pot rim", 560, -262, 270, 46, "#E07B4F", 20) : null,
             .. i < 6 ? LooksOut(Toy(hidden[i + 1].Toy), hidden[i + 1].Before) : toys[..6].Select((toy, n) => Dances(toy.Picture, n)),
             Pic(Toy(h.Toy), -250, -150, 300).Moves(-250, 260, .1f, .35f).Moves(70, -190, .45f, .4f).Turns(-360, .1f, .7f).Sounds("fx:bounce", .8f),
             Pic(h.Before, -250, -140, 430),
+            h.Place == Place.LivingRoom ? Flat("pot", 560, -315, 230, 110, "#C8643C", 36) : null,
             Friend(i % 2 == 0 ? "fox" : "pip", -680, Pose.Point).Does(Pose.Cheer, .8f),
         ])));
 

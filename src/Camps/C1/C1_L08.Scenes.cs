@@ -504,15 +504,15 @@ public sealed class C1_L08 : Lesson
         static Node Hanging(int i, float x, Sprite picture) => Slot(i, x, 205, 200, ShadowOf(picture, 180));
         part.lightList =
         [
-            Group("light off", -740, 290, 0, 0,
-                Group("dark room", 740, -290, World.Width, World.Height, new Shape { Color = new(16, 24, 62, 105), Touchable = false }),
-                TurnedOff("💡", 210)),
-            Later(Group("light on", -740, 290, 0, 0, TurnedOn("💡", 200))),
+            Group("light off", -740, 240, 0, 0,
+                Group("dark room", 740, -240, World.Width, World.Height, new Shape { Color = new(16, 24, 62, 105), Touchable = false }),
+                TurnedOff("💡", 200)),
+            Later(Group("light on", -740, 240, 0, 0, TurnedOn("💡", 200))),
         ];
         part.waterList =
         [
-            Group("water off", -400, 340, 0, 0, TurnedOff("🚰", 170)),
-            Later(Group("water on", -400, 340, 0, 0, Pic("🚰", 0, 0, 170), Big("💦", 0, -100, 110))),
+            Group("water off", -400, 303, 0, 0, TurnedOff("🚰", 150)),
+            Later(Group("water on", -400, 303, 0, 0, Pic("🚰", 0, 0, 150), Big("💦", 0, -100, 110))),
         ];
         // What is in the machine can't be seen while it runs; then the clean clothes come out.
         part.washingList =
@@ -525,9 +525,9 @@ public sealed class C1_L08 : Lesson
         return On(Place.Bathroom, WithCounter(Scene(part,
         [
             new DragDropPart(),
-            Panel("light", -740, 190, 320, 560, Color.White),
-            Panel("water", -400, 190, 320, 560, Color.White),
-            Slot(1, -400, 165, 190, Pic("👐🏻", 0, 0, 180)),
+            Panel("light", -740, 150, 320, 480, Color.White),
+            Panel("water", -400, 150, 320, 480, Color.White),
+            Slot(1, -400, 140, 180, Pic("👐🏻", 0, 0, 165)),
             .. part.waterList,
             .. part.washingList,
             Press(0, "on", -812, 0), Press(1, "off", -668, 0), Press(2, "on", -472, 0), Press(3, "off", -328, 0), Press(4, "on", 50, 395),
