@@ -222,7 +222,7 @@ public sealed class C1_L11 : Lesson
         // The sun or the moon shines past Fox.
         static Node Outside(int hour, float width, float height) => Group("outside", 0, 0, width, height, new Mask { Radius = 44 },
             new Node("view") { With = { new Backdrop(Place.Hills, hour switch { 2 => Mood.Evening, 3 => Mood.Night, _ => Mood.Day }) } }.Fill(),
-            Pic(hour < 3 ? "🌞" : "🌙", width * (hour == 0 ? -.36f : .36f), height * (hour == 2 ? .02f : .34f), 100));
+            Pic(hour < 3 ? "🌞" : "🌙", width * (hour == 0 ? -.36f : .36f), height * (hour == 2 ? .22f : .34f), 100));
 
         static Node Moment((string Line, Sprite Picture, int Hour) moment, int i, float x, float y, float width, float height) =>
             Group($"moment {i}", x, y, width, height, Outside(moment.Hour, width, height), Pic(moment.Picture, 0, -height * .04f, Math.Min(width, height) * .94f), RightMark(width, height));

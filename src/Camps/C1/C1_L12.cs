@@ -253,6 +253,8 @@ public class C1_L12_V7 : IntroPart
         }
         isStart = false;
         item[0].Show();
+        item.ThrowStars();
+        item.MoveTo(item.Position + new Vector2(0, 90), .2f).Then(() => item.MoveTo(item.Position + new Vector2(0, -90), .2f));
         After(.5f, () =>
         {
             item.Hide();
