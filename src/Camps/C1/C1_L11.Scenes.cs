@@ -7,7 +7,17 @@ public sealed class C1_L11 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Good morning, good night", "🌙");
 
-    public override Place[] Places => [Place.Bedroom, Place.LivingRoom, Place.LivingRoom, Place.Paper, Place.Park, Place.Meadow, Place.Paper, Place.Hills];
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.LivingRoom,
+        Place.LivingRoom,
+        Place.Paper,
+        Place.Park,
+        Place.Meadow,
+        Place.Paper,
+        Place.Hills,
+    ];
 
     public override string[] Hosts => ["pip", "fox"];
 
@@ -29,7 +39,11 @@ public sealed class C1_L11 : Lesson
             ("pip", "Now it's night. Good night, Fox!"));
         var scene = Scene(part,
             At(Place.Garden, Mood.Night, Big("🌝", 330, 270, 320), Friend("fox", -250, Pose.WakeUp, 1.3f).Does(Pose.Bow, 1.8f)),
-            At(Place.Garden, Mood.Night, Big("🌝", 330, 270, 320), Friend("fox", -300, Pose.Stand, 1.3f).Feels(Feeling.Surprised, 1.2f), NightCap(Friend("pip", 330, Pose.PointUp, 1.1f))),
+            At(Place.Garden,
+                Mood.Night,
+                Big("🌝", 330, 270, 320),
+                Friend("fox", -300, Pose.Stand, 1.3f).Feels(Feeling.Surprised, 1.2f),
+                NightCap(Friend("pip", 330, Pose.PointUp, 1.1f))),
             At(Place.Garden, Mood.Night,
                 Big("🌝", 330, 270, 320),
                 // He sleeps where he stands.
@@ -69,12 +83,16 @@ public sealed class C1_L11 : Lesson
     }
 
     // It looks in, and closes one eye.
-    static Node Moon() => Group("moon", -470, 190, 0, 0, Pic("🌝", 0, 0, 190), Group("lid", 27, 16, 46, 38, new Shape { Oval = true, Color = "#FFC83A", Touchable = false }).Comes(2.8f));
+    static Node Moon() => Group("moon", -470, 190, 0, 0,
+        Pic("🌝", 0, 0, 190),
+        Group("lid", 27, 16, 46, 38, new Shape { Oval = true, Color = "#FFC83A", Touchable = false }).Comes(2.8f));
 
     public Node V2()
     {
         var part = new C1_L11_V2 { clipGood = Spoken("Good!", "pip"), clipBad = Spoken("Bad!", "pip") };
-        Node Does(Pose pose, Place place, Mood mood, string line, Sprite? holds = null) => Habit(place, mood, line, Friend("fox", -140, pose, 1.35f, holds: holds).AtIt());
+        Node Does(Pose pose, Place place, Mood mood, string line, Sprite? holds = null) => Habit(place,
+            mood, line,
+            Friend("fox", -140, pose, 1.35f, holds: holds).AtIt());
         static Node DirtyHands(Node fox)
         {
             foreach (var side in new[] { -1, 1 }) fox.Add(Pill("mud", side * fox.Height * .115f, fox.Height * -.14f, 62, 56, "#7A5233"));
@@ -84,7 +102,8 @@ public sealed class C1_L11 : Lesson
         {
             foreach (var side in new[] { -1, 1 })
             {
-                var eye = Group("eye", 0, 0, 0, 0, new Shape { Color = Color.White, Border = 7, BorderColor = Color.Ink, Radius = 8, Touchable = false });
+                var eye = Group("eye", 0, 0, 0, 0,
+                    new Shape { Color = Color.White, Border = 7, BorderColor = Color.Ink, Radius = 8, Touchable = false });
                 fox.OnFace(eye, .03f, .2f);
                 eye.Position += new Vector2(side * eye.Width * .62f, 0);
                 eye.Add(Flat("pupil", 0, 0, eye.Width * .4f, eye.Width * .4f, Color.Ink, 4));
@@ -101,26 +120,40 @@ public sealed class C1_L11 : Lesson
         [
             Does(Pose.Wash, Place.Bathroom, Mood.Day, "In the morning I wash my face."),
             Does(Pose.BrushTeeth, Place.Bathroom, Mood.Day, "Then I brush my teeth."),
-            Habit(Place.Bedroom, Mood.Night, "At night I eat a big cake.", 
+            Habit(Place.Bedroom, Mood.Night, "At night I eat a big cake.",
                 Panel("board", -140, -60, 900, 400, "#B97B4B"),
                 Panel("pillow", -140, 10, 520, 230, "#DCEBFF"),
                 Friend("fox", -140, Pose.Eat, 1.25f, Ground + 30, holds: "🎂").AtIt(),
                 Flat("blanket", -140, -245, 920, 240, Color.Blue, 70),
                 Pic("crumbs", -330, -190, 130),
                 Pic("crumbs", 60, -200, 130)),
-            Habit(Place.Garden, Mood.Day, "I say good morning to Grandma.", Friend("fox", -420, Pose.Bow, 1.2f).AtIt(), Friend("grandma", 240, Pose.Wave, 1.1f)),
+            Habit(Place.Garden,
+                Mood.Day, "I say good morning to Grandma.",
+                Friend("fox", -420, Pose.Bow, 1.2f).AtIt(),
+                Friend("grandma", 240, Pose.Wave, 1.1f)),
             Does(Pose.Drink, Place.Kitchen, Mood.Day, "I drink my milk.", "🥛"),
-            Habit(Place.Bedroom, Mood.Day, "I put on clean clothes.", Friend("fox", -140, Pose.Cheer, 1.3f).Dressed("#57C568").Feels(Feeling.Proud), Pic("✨", 110, 80, 150)),
+            Habit(Place.Bedroom,
+                Mood.Day, "I put on clean clothes.",
+                Friend("fox", -140, Pose.Cheer, 1.3f).Dressed("#57C568").Feels(Feeling.Proud),
+                Pic("✨", 110, 80, 150)),
             Habit(Place.LivingRoom, Mood.Day, "I throw my toys!",
                 Friend("fox", -440, Pose.Throw, 1.25f).FacingRight().AtIt().Feels(Feeling.Angry),
                 Pic("🧸", -200, 50, 230).Moves(330, 330, .6f, .8f).Turns(-300, .6f, .8f),
                 Pic("🤖", -230, -220, 210).Moves(330, -30, 1.4f, .8f).Turns(-300, 1.4f, .8f)),
-            Habit(Place.Kitchen, Mood.Day, "My hands are dirty, and I eat!", DirtyHands(Friend("fox", -140, Pose.Hold, 1.4f, holds: "🍞").Feels(Feeling.Hungry))),
+            Habit(Place.Kitchen,
+                Mood.Day, "My hands are dirty, and I eat!",
+                DirtyHands(Friend("fox", -140, Pose.Hold, 1.4f, holds: "🍞").Feels(Feeling.Hungry))),
             Habit(Place.LivingRoom, Mood.Night, "At night I watch TV.", Pic("📺", 270, -110, 430), SquareEyes(Friend("fox", -300, Pose.Sit, 1.35f))),
             Habit(Place.Bedroom, Mood.Night, "At night I sleep.", C1_L09.Sleeper("fox", -120, Color.Blue), Big("💤", 330, 170, 190)),
             Does(Pose.Eat, Place.Bedroom, Mood.Night, "I don't brush my teeth at night. I eat sweets!", "🍭"),
-            Habit(Place.Garden, Mood.Day, "I help Grandma.", Friend("fox", -420, Pose.Carry, 1.2f, holds: "🧺").AtIt().Walks(-200, 1), Friend("grandma", 260, Pose.Clap, 1.1f)),
-            Habit(Place.Bedroom, Mood.Night, "At night I shout: Hello! Hello!", Friend("zarir", -420, Pose.Shout, 1.3f).FacingRight().AtIt(), Friend("panda", 220, Pose.Ears, 1.2f).AtIt().Feels(Feeling.Tired)),
+            Habit(Place.Garden,
+                Mood.Day, "I help Grandma.",
+                Friend("fox", -420, Pose.Carry, 1.2f, holds: "🧺").AtIt().Walks(-200, 1),
+                Friend("grandma", 260, Pose.Clap, 1.1f)),
+            Habit(Place.Bedroom,
+                Mood.Night, "At night I shout: Hello! Hello!",
+                Friend("zarir", -420, Pose.Shout, 1.3f).FacingRight().AtIt(),
+                Friend("panda", 220, Pose.Ears, 1.2f).AtIt().Feels(Feeling.Tired)),
             Habit(Place.Classroom, Mood.Day, "I sleep at school.",
                 Friend("zarir", -330, Pose.Sit, 1.2f).Feels(Feeling.Asleep),
                 Table(-330, Ground, 460, 170, "#E0A878"),
@@ -131,21 +164,34 @@ public sealed class C1_L11 : Lesson
                 C1_L09.Sleeper("fox", -120, Color.Blue),
                 Pic("👟", -580, 40, 230).Tilted(80),
                 Pic("👟", -560, -90, 230).Tilted(80),
-                .. Enumerable.Range(0, 7).Select(i => Pill("mud", -480 + i * 83 % 360, -170 + i * 61 % 240, 50 + i % 3 * 18, 42 + i % 3 * 14, "#7A5233")),
+                .. Enumerable.Range(0, 7).Select(i => Pill("mud",
+                    -480 + i * 83 % 360, -170 + i * 61 % 240, 50 + i % 3 * 18, 42 + i % 3 * 14, "#7A5233")),
             ]),
-            Habit(Place.Party, Mood.Day, "I say thank you.", Friend("pip", -420, Pose.Clap, 1.1f), Friend("fox", 200, Pose.Hold, 1.2f, holds: "🎁").Gets("🧸", 1.6f).Does(Pose.Bow, 3)),
+            Habit(Place.Party,
+                Mood.Day, "I say thank you.",
+                Friend("pip", -420, Pose.Clap, 1.1f),
+                Friend("fox", 200, Pose.Hold, 1.2f, holds: "🎁").Gets("🧸", 1.6f).Does(Pose.Bow, 3)),
             Does(Pose.Comb, Place.Bathroom, Mood.Day, "In the morning I comb my hair."),
             Habit(Place.Bedroom, Mood.Evening, "I say good night to Mum.", Together("jun", Pose.Hug, "mum", -120, 1.2f)),
         ];
         int[] bad = [2, 6, 7, 8];
-        for (var i = 0; i < 9; i++) part.itemsList[i].Add(Later(Group("verdict", 690, 140, 360, 360, new PopUp(), Pic(bad.Contains(i) ? "👎" : "👍", 0, 0, 340))));
+        for (var i = 0; i < 9; i++) part.itemsList[i].Add(Later(Group("verdict", 690, 140, 360, 360,
+            new PopUp(),
+            Pic(bad.Contains(i) ? "👎" : "👍", 0, 0, 340))));
         Tell(part, [.. lines]);
-        part.goodBadPanel = Later(Group("good or bad", 690, 90, 400, 600, Answer("GOOD", "👍", Color.Green, 160, part.ClickGoodBadBtn, 0), Answer("BAD", "👎", Color.Red, -160, part.ClickGoodBadBtn, 1)));
+        part.goodBadPanel = Later(Group("good or bad", 690, 90, 400, 600,
+            Answer("GOOD", "👍", Color.Green, 160, part.ClickGoodBadBtn, 0),
+            Answer("BAD", "👎", Color.Red, -160, part.ClickGoodBadBtn, 1)));
         return Scene(part, [.. part.itemsList, part.goodBadPanel, part.wrongSign = WrongSign(200)]);
     }
 
     static Node Answer(string name, Sprite picture, Color colour, float y, Action<int> clicked, int number) =>
-        Group(name, 0, y, 380, 290, new Shape { Color = colour.Lighter(.2f), Bottom = colour, Radius = 60, Lip = 16, Shadow = 10 }, RightMark(380, 290), Pic(picture, 0, 45, 170), Text(name, 80, 0, -85, 360, weight: 800, color: Color.White)).Calls(clicked, number);
+        Group(name,
+            0, y, 380, 290,
+            new Shape { Color = colour.Lighter(.2f), Bottom = colour, Radius = 60, Lip = 16, Shadow = 10 },
+            RightMark(380, 290),
+            Pic(picture, 0, 45, 170),
+            Text(name, 80, 0, -85, 360, weight: 800, color: Color.White)).Calls(clicked, number);
 
     public Node V3()
     {
@@ -154,7 +200,9 @@ public sealed class C1_L11 : Lesson
             "Open the window! Where is the morning?", "Where is the afternoon?", "Where is the evening?", "Where is the night?",
             "Cock-a-doodle-doo! When is that?", "The sun is high. When is that?", "The sun goes down. When is that?", "I see the moon and the stars. When is that?");
         float[] places = [.. SideBySide(4, 440)];
-        part.itemsList = [.. places.Select((x, i) => Group($"window {i}", x, 90, 400, 560, new Shape { Color = Color.Clear, Radius = 44, Border = 22, BorderColor = Color.White }, Shutters()).Calls(part.ClickItem, i))];
+        part.itemsList = [.. places.Select((x, i) => Group($"window {i}",
+            x, 90, 400, 560, new Shape { Color = Color.Clear, Radius = 44, Border = 22, BorderColor = Color.White },
+            Shutters()).Calls(part.ClickItem, i))];
         // What Fox does then is seen outside.
         Node[] outside =
         [
@@ -182,7 +230,9 @@ public sealed class C1_L11 : Lesson
 
         static Node Shutters()
         {
-            static Node Half(float x) => Panel("shutter", x, 0, 186, 530, "#57B894", Enumerable.Range(0, 5).Select(i => Pill("slat", 0, 200 - i * 100, 140, 40, "#3F9C7A")));
+            static Node Half(float x) => Panel("shutter",
+                x, 0, 186, 530, "#57B894",
+                Enumerable.Range(0, 5).Select(i => Pill("slat", 0, 200 - i * 100, 140, 40, "#3F9C7A")));
             return Group("cover", 0, 0, 390, 540, Half(-95), Half(95));
         }
     }
@@ -194,7 +244,8 @@ public sealed class C1_L11 : Lesson
         Friend("fox", 0, Pose.Cheer, .85f, -200),
         Flat("tub", 0, -150, 440, 180, Color.White, 80),
         Flat("edge", 0, -70, 470, 34, "#CFE1F2", 17),
-        Group("foam", 0, -50, 0, 0, Enumerable.Range(0, 9).Select(i => Pill("bubble", -180 + i * 45, i % 2 * 14, 70, 70, i % 3 == 0 ? "#E4F4FF" : Color.White)))));
+        Group("foam", 0, -50, 0, 0,
+            Enumerable.Range(0, 9).Select(i => Pill("bubble", -180 + i * 45, i % 2 * 14, 70, 70, i % 3 == 0 ? "#E4F4FF" : Color.White)))));
 
     public Node V4()
     {
@@ -217,7 +268,10 @@ public sealed class C1_L11 : Lesson
         Tell(part, [.. day.Select(d => d.Line)]);
         part.itemsList = [.. day.Select((d, i) => i < 8 ? Moment(d, i, -660 + i % 4 * 440, i < 4 ? 265 : -115, 390, 330) : Moment(d, i, -690 + (i - 8) * 460, 75, 420, 560))];
         part.itemsList[0][2].Show();
-        return Scene(part, new Backdrop(Place.Paper), Group("first page", 0, 0, 0, 0, part.itemsList[..8]), Later(Group("second page", 0, 0, 0, 0, part.itemsList[8..])));
+        return Scene(part,
+            new Backdrop(Place.Paper),
+            Group("first page", 0, 0, 0, 0, part.itemsList[..8]),
+            Later(Group("second page", 0, 0, 0, 0, part.itemsList[8..])));
 
         // The sun or the moon shines past Fox.
         static Node Outside(int hour, float width, float height) => Group("outside", 0, 0, width, height, new Mask { Radius = 44 },
@@ -225,7 +279,11 @@ public sealed class C1_L11 : Lesson
             Pic(hour < 3 ? "🌞" : "🌙", width * (hour == 0 ? -.36f : .36f), height * (hour == 2 ? .22f : .34f), 100));
 
         static Node Moment((string Line, Sprite Picture, int Hour) moment, int i, float x, float y, float width, float height) =>
-            Group($"moment {i}", x, y, width, height, Outside(moment.Hour, width, height), Pic(moment.Picture, 0, -height * .04f, Math.Min(width, height) * .94f), RightMark(width, height));
+            Group($"moment {i}",
+                x, y, width, height,
+                Outside(moment.Hour, width, height),
+                Pic(moment.Picture, 0, -height * .04f, Math.Min(width, height) * .94f),
+                RightMark(width, height));
     }
 
     public Node V5()
@@ -233,18 +291,32 @@ public sealed class C1_L11 : Lesson
         var part = new C1_L11_V5();
         (Node Page, string Line)[] questions =
         [
-            (At(Place.Garden, Mood.Day, Friend("mei", -1150, holds: "🎒").Walks(-620), Friend("grandma", -60, Pose.Wave), Big("🌞", -300, 330, 200)), "It is afternoon. What does Mei say?"),
+            (
+                At(Place.Garden, Mood.Day, Friend("mei", -1150, holds: "🎒").Walks(-620), Friend("grandma", -60, Pose.Wave), Big("🌞", -300, 330, 200)),
+                "It is afternoon. What does Mei say?"),
             (At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("jun", -330, Color.Green), Big("🌙", 60, 310, 190)), "It is night. What does Jun say?"),
-            (At(Place.Park, Mood.Day, Friend("fox", -640, holds: "⚽"), Friend("bear", -60, Pose.Wave), Big("🌞", -300, 330, 200)), "It is afternoon. What does Fox say to Bear?"),
-            (At(Place.Garden, Mood.Night, Friend("pip", -520, Pose.Wave), Friend("owl", 20), Big("🌝", -250, 320, 220)), "It is night. What does Pip say to Owl?"),
+            (
+                At(Place.Park, Mood.Day, Friend("fox", -640, holds: "⚽"), Friend("bear", -60, Pose.Wave), Big("🌞", -300, 330, 200)),
+                "It is afternoon. What does Fox say to Bear?"),
+            (At(Place.Garden, Mood.Night, Friend("pip", -520, Pose.Wave), Friend("owl", 20), Big("🌝", -250, 320, 220)),
+                "It is night. What does Pip say to Owl?"),
             (At(Place.Bedroom, Mood.Day, Friend("fox", -280, Pose.Cheer, 1.1f), Big("⏰", -700, -130, 260)), "It is morning. What does Fox say?"),
-            (At(Place.LivingRoom, Mood.Night, Friend("grandpa", -330, Pose.Point), Big("💡", -20, 200, 200).Leaves(1.6f)), "It is night. What does Grandpa say?"),
-            (At(Place.Farm, Mood.Day, Big("🐓", -620, -170, 330), Friend("pip", -100, Pose.Stand, 1.1f)), "It is morning. What does Pip say to the hen?"),
-            (At(Place.Playground, Mood.Day, Friend("jun", -640, Pose.Wave), Friend("mei", -100, Pose.Wave), Big("🌞", -370, 330, 200)), "It is afternoon. What do Mei and Jun say?"),
+            (At(Place.LivingRoom, Mood.Night, Friend("grandpa", -330, Pose.Point), Big("💡", -20, 200, 200).Leaves(1.6f)),
+                "It is night. What does Grandpa say?"),
+            (At(Place.Farm, Mood.Day, Big("🐓", -620, -170, 330), Friend("pip", -100, Pose.Stand, 1.1f)),
+                "It is morning. What does Pip say to the hen?"),
+            (
+                At(Place.Playground, Mood.Day, Friend("jun", -640, Pose.Wave), Friend("mei", -100, Pose.Wave), Big("🌞", -370, 330, 200)),
+                "It is afternoon. What do Mei and Jun say?"),
         ];
         part.itemsList = [.. questions.Select(q => q.Page)];
         Tell(part, [.. questions.Select(q => q.Line)]);
-        (string Name, Sprite Sign, Color Colour)[] greetings = [("Good morning!", "🐓", Color.Orange), ("Good afternoon!", "🌞", Color.Blue), ("Good night!", "🌙", Color.Purple)];
+        (string Name, Sprite Sign, Color Colour)[] greetings =
+        [
+            ("Good morning!", "🐓", Color.Orange),
+            ("Good afternoon!", "🌞", Color.Blue),
+            ("Good night!", "🌙", Color.Purple),
+        ];
         part.buttonList = [.. greetings.Select((g, i) =>
         {
             var button = TextButton(g.Name, g.Name, 610, 290 - i * 200, 600, 150, g.Colour, picture: g.Sign);
@@ -257,7 +329,13 @@ public sealed class C1_L11 : Lesson
     public Node V6()
     {
         var part = new C1_L11_V6 { singers = ["fox", "pip"] };
-        Node Verse(Pose fox, Pose pip, params IEnumerable<IPiece?> with) => Page(Place.Meadow, [Big("🌞", 0, 330, 260), Friend("fox", -330, fox, 1.15f).AtIt(), Friend("pip", 330, pip, 1.15f).AtIt(), .. with]);
+        Node Verse(Pose fox, Pose pip, params IEnumerable<IPiece?> with) => Page(Place.Meadow,
+        [
+            Big("🌞", 0, 330, 260),
+            Friend("fox", -330, fox, 1.15f).AtIt(),
+            Friend("pip", 330, pip, 1.15f).AtIt(),
+            .. with,
+        ]);
         part.itemsList =
         [
             Verse(Pose.Bow, Pose.Bow, Big("🌼", -750, -220, 200), Big("🌷", 750, -220, 200)),
@@ -311,8 +389,15 @@ public sealed class C1_L11 : Lesson
         var part = new C1_L11_V8 { isTutorial = true };
         string[] hours = ["morning", "evening", "night"];
         Sprite[] habits = ["🧼", "🪥", "⏰", "🛁", "🍜", "👕", "🪮", "🥛"];
-        part.topItemsList = [.. hours.Select((hour, i) => Group(hour, -310 + i * 460, 225, 420, 330, new Shape { Radius = 44, Shadow = 12 }, RightMark(420, 330), Sky(i == 0 ? 0 : i + 1, 0, 30, 390, 240), Text(hour, 60, 0, -122, 380, 70, weight: 800)).Calls(part.ClickTopItem, i))];
-        part.bottomItemsList = [.. habits.Select((habit, i) => Group(habit.Name, -425 + i * 176, -150, 166, 210, new Shape { Radius = 44, Shadow = 12 }, RightMark(166, 210), Pic(habit, 0, 0, 146)).Calls(part.ClickBottomItem, i))];
+        part.topItemsList = [.. hours.Select((hour, i) => Group(hour,
+            -310 + i * 460, 225, 420, 330, new Shape { Radius = 44, Shadow = 12 },
+            RightMark(420, 330),
+            Sky(i == 0 ? 0 : i + 1, 0, 30, 390, 240),
+            Text(hour, 60, 0, -122, 380, 70, weight: 800)).Calls(part.ClickTopItem, i))];
+        part.bottomItemsList = [.. habits.Select((habit, i) => Group(habit.Name,
+            -425 + i * 176, -150, 166, 210, new Shape { Radius = 44, Shadow = 12 },
+            RightMark(166, 210),
+            Pic(habit, 0, 0, 146)).Calls(part.ClickBottomItem, i))];
         part.problems =
         [
             Ask("Good evening! Let's have a bath."),
@@ -327,7 +412,14 @@ public sealed class C1_L11 : Lesson
             Ask("Good morning, face! Wash, wash!"),
             Ask("It's evening. Splash! Have a bath!"),
         ];
-        var scene = Scene(part, [Friend("fox", -760).Dressed("#6C7BD9", "#6C7BD9"), .. part.topItemsList, .. part.bottomItemsList, part.wrongSign = WrongSign(150), part.cursorObj = Finger()]);
+        var scene = Scene(part,
+        [
+            Friend("fox", -760).Dressed("#6C7BD9", "#6C7BD9"),
+            .. part.topItemsList,
+            .. part.bottomItemsList,
+            part.wrongSign = WrongSign(150),
+            part.cursorObj = Finger(),
+        ]);
         return On(Place.Hills, WithCounter(scene, part, Grows.Rocket)).In(Mood.Night);
     }
 }

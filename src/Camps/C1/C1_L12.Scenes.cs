@@ -19,11 +19,20 @@ public sealed class C1_L12 : Lesson
 
     /// <summary>The five on the grass. Those who are wet have lost their colours.</summary>
     static IEnumerable<Node> Herd(Func<int, bool>? isWashed = null, float up = 0) => animals.Select((animal, i) =>
-        Group(names[i], places[i], Ground + sizes[i] / 2 - 10 + (i % 2 == 0 ? up : 0), sizes[i], sizes[i], new Picture(animal) { IsBlank = isWashed?.Invoke(i) == true }, new Hop()));
+        Group(names[i],
+            places[i],
+            Ground + sizes[i] / 2 - 10 + (i % 2 == 0 ? up : 0),
+            sizes[i],
+            sizes[i],
+            new Picture(animal) { IsBlank = isWashed?.Invoke(i) == true },
+            new Hop()));
 
     static Node Frame(params IEnumerable<IPiece?> with) => new Node("frame") { With = { with } }.Fill();
 
-    static IEnumerable<Node> Rain(int frame) => Enumerable.Range(0, 24).Select(i => Pic("💧", -900 + i * 211 % 1800, 480 - (i * 137 + frame * 90) % 760, 62));
+    static IEnumerable<Node> Rain(int frame) => Enumerable.Range(0, 24).Select(i => Pic("💧",
+        -900 + i * 211 % 1800,
+        480 - (i * 137 + frame * 90) % 760,
+        62));
 
     static Node Cloud(float size) => Pic("🌧️", 0, 350, size);
 
@@ -44,8 +53,20 @@ public sealed class C1_L12 : Lesson
             Film(Mood.Day, new[] { 0, 70, 0, 70, 0 }.Select(up => Frame([.. Watchers(Pose.TakeAPhoto, Pose.Cheer), .. Herd(up: up)]))),
             Film(Mood.Day, new[] { 200, 340, 480 }.Select(size => Frame([Cloud(size), .. Watchers(Pose.Stand, Pose.PointUp), .. Herd()]))),
             Film(Mood.Rain, Enumerable.Range(0, 8).Select(i => Frame([Cloud(480), .. Watchers(Pose.Hold, Pose.Stand, "☂️"), .. Herd(), .. Rain(i)]))),
-            Film(Mood.Rain, Enumerable.Range(0, 5).Select(i => Frame([Cloud(420), .. Watchers(Pose.Hold, Pose.Stand, "☂️"), .. Herd(a => a == 0 && i % 2 == 0), .. Rain(i)]))),
-            Film(Mood.Rain, Enumerable.Range(0, 5).Select(i => Frame([Cloud(360), .. Watchers(Pose.Hold, Pose.Stand, "☂️"), .. Herd(a => a == 0 || a == 2 && i % 2 == 0), .. Rain(i)]))),
+            Film(Mood.Rain,
+                Enumerable.Range(0, 5).Select(i => Frame([
+                    Cloud(420),
+                    .. Watchers(Pose.Hold, Pose.Stand, "☂️"),
+                    .. Herd(a => a == 0 && i % 2 == 0),
+                    .. Rain(i),
+                ]))),
+            Film(Mood.Rain,
+                Enumerable.Range(0, 5).Select(i => Frame([
+                    Cloud(360),
+                    .. Watchers(Pose.Hold, Pose.Stand, "☂️"),
+                    .. Herd(a => a == 0 || a == 2 && i % 2 == 0),
+                    .. Rain(i),
+                ]))),
             // Fox jumps in.
             Film(Mood.Day, Enumerable.Range(0, 5).Select(i => Frame(
             [
@@ -63,7 +84,11 @@ public sealed class C1_L12 : Lesson
         [
             Friend("pip", -820, pip, .85f, -110, holds),
             .. fox ? [Friend("fox", -560, foxes, .85f, -110)] : Array.Empty<Node>(),
-            Group("fence", -690, -70, 0, 0, [Flat("rail", 0, 10, 560, 26, "#C98237", 0), .. Enumerable.Range(0, 6).Select(i => Flat("board", -250 + i * 100, 0, 66, 190, "#E8A85C", 20))]),
+            Group("fence", -690, -70, 0, 0,
+            [
+                Flat("rail", 0, 10, 560, 26, "#C98237", 0),
+                .. Enumerable.Range(0, 6).Select(i => Flat("board", -250 + i * 100, 0, 66, 190, "#E8A85C", 20)),
+            ]),
         ];
         static Node[] Puddle() =>
         [
@@ -73,13 +98,25 @@ public sealed class C1_L12 : Lesson
         ];
         static Node Coloured(Node fox)
         {
-            foreach (var (x, y, colour) in new (float, float, Color)[] { (-.1f, .2f, "#FF9CC0"), (.1f, .3f, "#8A5A3C"), (.02f, .06f, "#A9B4C4"), (-.07f, -.14f, "#8A5A3C"), (.09f, -.1f, "#FF9CC0"), (0, -.22f, "#A9B4C4") })
+            foreach (var (x, y, colour) in new (float, float, Color)[]
+            {
+                (-.1f, .2f, "#FF9CC0"),
+                (.1f, .3f, "#8A5A3C"),
+                (.02f, .06f, "#A9B4C4"),
+                (-.07f, -.14f, "#8A5A3C"),
+                (.09f, -.1f, "#FF9CC0"),
+                (0, -.22f, "#A9B4C4"),
+            })
                 fox.Add(Pill("spot", x * fox.Height, y * fox.Height, fox.Height * .11f, fox.Height * .1f, colour));
             return fox;
         }
         // All five wait for their colours, a little further away.
         static Node[] Painters(Pose pose) =>
-            [new Node("herd") { Position = new(270, -90), Scale = new(.66f), With = { Herd(_ => true) } }, Friend("pip", -740, pose, holds: "🖌️"), pose == Pose.Hold ? Coloured(Friend("fox", -430, pose, holds: "🖌️")) : Friend("fox", -430, pose)];
+            [
+                new Node("herd") { Position = new(270, -90), Scale = new(.66f), With = { Herd(_ => true) } },
+                Friend("pip", -740, pose, holds: "🖌️"),
+                pose == Pose.Hold ? Coloured(Friend("fox", -430, pose, holds: "🖌️")) : Friend("fox", -430, pose),
+            ];
     }
 
     // In two rows, from close by: cat and pig sit in front.
@@ -99,26 +136,55 @@ public sealed class C1_L12 : Lesson
         var part = new C1_L12_V2();
         Tell(part,
             "Where is the white dog?", "Where is the black cat?", "Where is the grey horse?", "Where is the brown cow?", "Where is the pink pig?",
-            "Moo! I'm big and brown.", "Woof! I'm white like snow.", "Oink! I'm pink, and I like mud.", "I'm grey, and I run fast.", "Meow! I'm black like the night.",
-            "I see a white dog and a grey horse.", "I see a black cat and a brown cow.", "I see a white dog and a pink pig.", "I see a pink pig and a grey horse.",
+            "Moo! I'm big and brown.",
+            "Woof! I'm white like snow.",
+            "Oink! I'm pink, and I like mud.",
+            "I'm grey, and I run fast.",
+            "Meow! I'm black like the night.",
+            "I see a white dog and a grey horse.",
+            "I see a black cat and a brown cow.",
+            "I see a white dog and a pink pig.",
+            "I see a pink pig and a grey horse.",
             "I see a black cat and a pink pig.", "I see a grey horse and a brown cow.", "I see a pink pig and a brown cow.", "I see a black cat and a white dog.");
         part.itemsList = Touched(part.ClickItem);
-        return Scene(part, [new Backdrop(Place.Meadow), Drifting("☁️", -420, 380, 200), Drifting("☁️", 300, 430, 160), .. BackToFront(part.itemsList), part.wrongSign = WrongSign(170)]);
+        return Scene(part,
+        [
+            new Backdrop(Place.Meadow),
+            Drifting("☁️", -420, 380, 200),
+            Drifting("☁️", 300, 430, 160),
+            .. BackToFront(part.itemsList),
+            part.wrongSign = WrongSign(170),
+        ]);
     }
 
     public Node V3()
     {
         var part = new C1_L12_V3();
-        Tell(part, "Find the two black cats.", "Find the two white dogs.", "Find the two pink pigs.", "Find the two grey horses.", "Find the two brown cows.", "Find the two green frogs.");
+        Tell(part,
+            "Find the two black cats.", "Find the two white dogs.", "Find the two pink pigs.", "Find the two grey horses.",
+            "Find the two brown cows.", "Find the two green frogs.");
         Sprite[] six = [.. animals, "🐸"];
         int[] faces = [0, 0, 1, 3, 5, 2, 4, 1, 4, 3, 5, 2];
-        static Node Side(string name, Color top, Color bottom, Sprite picture, float size) => new Node(name) { With = { new Shape { Color = top, Bottom = bottom, Radius = 44, Border = 12, BorderColor = Color.White, Shadow = 10 }, Pic(picture, 0, 0, size) } }.Fill();
+        static Node Side(string name,
+            Color top, Color bottom, Sprite picture,
+            float size) => new Node(name) { With =
+            {
+                new Shape { Color = top, Bottom = bottom, Radius = 44, Border = 12, BorderColor = Color.White, Shadow = 10 },
+                Pic(picture, 0, 0, size),
+            } }.Fill();
         part.itemsTrans = [.. faces.Select((face, i) => Group($"card {i}", -675 + i % 6 * 270, i < 6 ? 245 : -95, 245, 310,
             new Shape { Color = Color.Clear },
             Side("Back", Color.Green.Lighter(.2f), Color.Green, "🐾", 130),
             Later(Side("Front", "#BFE3FF", "#8FCBF5", six[face], 190)),
             i == 1 ? Later(Side("pretended", "#BFE3FF", "#8FCBF5", six[faces[8]], 190)) : null).Calls(part.ClickItem, i))];
-        return Scene(part, [new Backdrop(Place.Garden), .. part.itemsTrans, part.wrongSign_1 = WrongSign(150), part.wrongSign_2 = WrongSign(150), part.arrowObj = Later(Finger())]);
+        return Scene(part,
+        [
+            new Backdrop(Place.Garden),
+            .. part.itemsTrans,
+            part.wrongSign_1 = WrongSign(150),
+            part.wrongSign_2 = WrongSign(150),
+            part.arrowObj = Later(Finger()),
+        ]);
     }
 
     public Node V4()
@@ -134,19 +200,34 @@ public sealed class C1_L12 : Lesson
         part.clipList = [.. sounds.Select((sound, i) => Spoken(sound, i % 2 == 0 ? "pip" : "fox"))];
         return Scene(part, part.itemsList);
 
-        static IEnumerable<Node> Blots(Color colour) => new (float X, float Y, float Size)[] { (0, 0, 430), (-230, 130, 190), (240, 110, 230), (-200, -150, 210), (210, -170, 170), (30, 240, 150), (-330, 0, 90), (360, -40, 80) }
+        static IEnumerable<Node> Blots(Color colour) => new (float X, float Y, float Size)[]
+        {
+            (0, 0, 430),
+            (-230, 130, 190),
+            (240, 110, 230),
+            (-200, -150, 210),
+            (210, -170, 170),
+            (30, 240, 150),
+            (-330, 0, 90),
+            (360, -40, 80),
+        }
             .Select(b => Pill("blot", b.X, b.Y, b.Size, b.Size, colour));
     }
 
-    public Node V5() => On(Place.Farm, new C1_L12_V5().Table([.. animals.Select((animal, i) => (animal, $"Paint the {names[i].Split(' ')[1]} {names[i].Split(' ')[0]}."))]));
+    public Node V5() => On(Place.Farm,
+        new C1_L12_V5().Table([.. animals.Select((animal, i) => (animal, $"Paint the {names[i].Split(' ')[1]} {names[i].Split(' ')[0]}."))]));
 
     public Node V6()
     {
         var part = new C1_L12_V6 { clipYes = Spoken("Yes!"), clipNo = Spoken("No!") };
-        Tell(part, "Is the cow pink?", "Is the cat black?", "Is the dog brown?", "Is the horse grey?", "Is the pig pink?", "Is the cow brown?", "Is the cat white?", "Is the horse black?", "Is the dog white?", "Do you see a grey horse? It's eating!");
+        Tell(part,
+            "Is the cow pink?", "Is the cat black?", "Is the dog brown?", "Is the horse grey?", "Is the pig pink?", "Is the cow brown?",
+            "Is the cat white?", "Is the horse black?", "Is the dog white?", "Do you see a grey horse? It's eating!");
         Node Answer(string name, Sprite sign, Color colour, float x, int number) => Group(name, x, 330, 420, 190,
             new Shape { Color = colour.Lighter(.15f), Bottom = colour, Radius = 70, Lip = 14, Shadow = 10 },
-            Group("face", 0, 8, 400, 170, Pic(sign, -110, 0, 120), Text(name, 92, 60, 0, 220, 150, Color.White, weight: 800)), RightMark(420, 190)).Calls(part.ClickYesNoBtn, number);
+            Group("face", 0, 8, 400, 170,
+                Pic(sign, -110, 0, 120),
+                Text(name, 92, 60, 0, 220, 150, Color.White, weight: 800)), RightMark(420, 190)).Calls(part.ClickYesNoBtn, number);
         part.itemsList = [Answer("Yes", "👍", Color.Green, -260, 0), Answer("No", "👎", Color.Red, 260, 1)];
         // Each has a holiday.
         Node[] holiday =
@@ -178,8 +259,18 @@ public sealed class C1_L12 : Lesson
         var part = new C1_L12_V7();
         (string Name, Sprite Picture)[] things =
         [
-            (names[0], animals[0]), (names[1], animals[1]), (names[2], animals[2]), (names[3], animals[3]), (names[4], animals[4]), ("green frog", Doing("🐸", Pose.Jump)),
-            ("blue whale", "🐳"), ("yellow chick", "🐥"), ("orange carrot", "🥕"), ("red strawberry", "🍓"), ("purple grapes", "🍇"), ("brown bear", Doing("bear", Pose.Wave)),
+            (names[0], animals[0]),
+            (names[1], animals[1]),
+            (names[2], animals[2]),
+            (names[3], animals[3]),
+            (names[4], animals[4]),
+            ("green frog", Doing("🐸", Pose.Jump)),
+            ("blue whale", "🐳"),
+            ("yellow chick", "🐥"),
+            ("orange carrot", "🥕"),
+            ("red strawberry", "🍓"),
+            ("purple grapes", "🍇"),
+            ("brown bear", Doing("bear", Pose.Wave)),
         ];
         int[] order = [8, 5, 6, 11, 10, 4, 7, 9, 2, 1, 0, 3];
         Tell(part, [.. order.Select((thing, i) => things[thing].Name switch
@@ -187,14 +278,29 @@ public sealed class C1_L12 : Lesson
             "purple grapes" => "Where are the purple grapes?",
             var name => i % 2 == 0 ? $"Where is the {name}?" : $"Find the {name}.",
         })]);
-        part.itemsList = [.. things.Select((thing, i) => Group(thing.Name, -750 + i * 7 % 12 % 6 * 300, i * 7 % 12 < 6 ? 220 : -200, 270, 270, new Shape { Color = Color.Clear }, RightMark(270, 270), Pic(thing.Picture, 0, 0, 250)).Calls(part.ClickItem, i))];
+        part.itemsList = [.. things.Select((thing, i) => Group(thing.Name,
+            -750 + i * 7 % 12 % 6 * 300, i * 7 % 12 < 6 ? 220 : -200, 270, 270, new Shape { Color = Color.Clear },
+            RightMark(270, 270),
+            Pic(thing.Picture, 0, 0, 250)).Calls(part.ClickItem, i))];
         return Scene(part, [new Backdrop(Place.Hills), .. LongTable(-930, 930, 98), .. part.itemsList, part.wrongSign = WrongSign(170)]);
     }
 
     public Node V8()
     {
         var part = new C1_L12_V8 { isTutorial = true };
-        (string Name, Sprite Picture)[] things = [("cat", animals[0]), ("dog", animals[1]), ("pig", animals[2]), ("horse", animals[3]), ("cow", animals[4]), ("frog", "🐸"), ("whale", "🐳"), ("chick", "🐥"), ("strawberry", "🍓"), ("carrot", "🥕")];
+        (string Name, Sprite Picture)[] things =
+        [
+            ("cat", animals[0]),
+            ("dog", animals[1]),
+            ("pig", animals[2]),
+            ("horse", animals[3]),
+            ("cow", animals[4]),
+            ("frog", "🐸"),
+            ("whale", "🐳"),
+            ("chick", "🐥"),
+            ("strawberry", "🍓"),
+            ("carrot", "🥕"),
+        ];
         (string Name, Color Colour)[] colours =
         [
             ("yellow", Color.Yellow), ("blue", Color.Blue), ("red", Color.Red), ("grey", "#A9B4C4"), ("green", Color.Green),
