@@ -288,7 +288,7 @@ public sealed class C3_L22 : Lesson
             -250 + i % 5 * 255, i < 5 ? 385 : 185, 180, 175, new Shape { Color = Color.Clear },
             RightMark(175, 170),
             Pic(t.Picture, 0, 0, 160)).Calls(part.ClickItem, i))];
-        part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, -150 + i * 108, i % 2 == 0 ? -200 : -165, 140, new Springy())))];
+        part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, -150 + i * 108, i % 2 == 0 ? -105 : -65, 140, new Springy())))];
         return On(Place.Kitchen,
             Scene(part,
             [
@@ -296,17 +296,17 @@ public sealed class C3_L22 : Lesson
                 Flat("board", 260, 90, 1320, 26, "#A9704A", 13),
                 .. part.itemsList,
                 mother,
-                boy,
-                Table(340, Ground - 20, 1130, 100),
+                Table(340, Ground, 1130, 200),
                 .. part.itemsTableList.Where((_, i) => i % 2 == 1),
                 .. part.itemsTableList.Where((_, i) => i % 2 == 0),
+                boy,
                 part.wrongSign = WrongSign(140),
             ]));
     }
 
     // While Rabbit runs to the house, the pie gets smaller.
     public Node V5() => Dialogue(
-        ("bear hungry at 430 -240", "I'm hungry! Where is my fork?", "rabbit at -480, table for a pie at 430 -215 size 2.3, 🥧 at 430 15 size .9"),
+        ("bear hungry at 430 -240", "I'm hungry! Where is my fork?", "rabbit at -480, table for a pie at 430 -215 size 2.3, 🥧 at 430 0 size .9"),
         ("rabbit happy fork at -60", "Here you are.", "bear chews, 🥧 becomes most of the pie"),
         ("bear chews", "Thank you! And where is my plate?", "rabbit surprised stands at -600, 🥧 becomes half the pie"),
         ("rabbit tired plate at -60", "Here it is!", "bear shy"),
