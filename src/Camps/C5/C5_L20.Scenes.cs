@@ -153,7 +153,7 @@ public sealed class C5_L20 : Lesson
         ("panda scared skis at -60", "Stop? No, I can't. Why?", "panda down 30, fox surprised"),
         ("fox scared eyes at -420", "Because there is a snowman!", "panda scared skis at 480"),
         ("panda happy cheers at 560", "Oh! Now there is a snow panda.",
-            "tall snowman goes, panda wears 🎩, snow on a tummy at 560 -175 size 1, 🥕 at 575 115 size .3, ❄️ at 300 190 size .5, fox laughs right")));
+            "tall snowman goes, panda wears 🎩, snow on a tummy at 560 -175 size 1, 🥕 at 562 100 size .28, ❄️ at 300 190 size .5, fox laughs right")));
 
     public Node V4() => Snowing(FindAll(
     [

@@ -134,7 +134,7 @@ public sealed class C5_L24 : Lesson
                 Clock(10, 0, -60, 300, 270),
                 Pic("armchair", 330, -80, 620),
                 Friend("grandpa", 330, Pose.Sit, 1.05f, -350, "title").Feels(Feeling.Happy),
-                Box(330, -285, 350, 150, 40, "#FF9FBE", "#E5678F"),
+                Box(330, -270, 350, 190, 50, "#FF9FBE", "#E5678F"),
                 Box(330, -325, 350, 20, 0, "#FFD9E6"),
                 Friend("pip", -1150).Feels(Feeling.Tired).Walks(-380).Does(Pose.Think, 2.4f)),
         ]);
@@ -155,7 +155,7 @@ public sealed class C5_L24 : Lesson
         ("pip happy reads", "Page one: The fox has a red car.", "fox happy drives right at -480"),
         ("fox happy drives at -120", "I love this book! And page two?"),
         ("pip reads", "Page two: Bear sits down on the car.",
-            "fox scared head at -690, flat car at -170 -200 size 1.3, bear comes sitontheground happy at -170 up 105"),
+            "fox scared head at -690, flat car at -170 -200 size 1.3, bear comes sitontheground happy at -170 up 80"),
         ("fox angry writes", "Oh no! Can I write page three?", "🚒 at 165 -215 size 1.2, pip surprised, bear shy"));
 
     public Node V4() => ReadTheCard(
