@@ -163,7 +163,7 @@ public sealed class C3_L01 : Lesson
         ("owl points", "Yes! Buy a rocket. It's six dollars.", "rocket for sale at 0 -170, mouse happy"),
         ("mouse sad 🪙", "Six dollars? I have one.", "owl think"),
         ("owl happy at 230 -190", "Then sit on my back. Let's fly!",
-            "rocket for sale goes, mouse surprised at 190 120 size .95, 🌕 at -110 310, ☁️ at -620 -120"))
+            "rocket for sale goes, mouse surprised at 190 120 size .95, 🌕 at -110 310, ☁️ at 215 -290 size 1.7"))
         .In(Mood.Night);
 
     public Node V6()

@@ -117,8 +117,8 @@ public sealed class C3_L02 : Lesson
         .Speaks(farmer, with: "grandpa");
 
     // All come out with white noses, and one carries the plate.
-    const string Feast = "donkey's ears goes, horse-with-cream at -400 -190 size .8, cow-with-cream at -170 -200 size .8, pig-with-cream at 50 -220 size .6, "
-        + "donkey-with-cream at 260 -190 size .75, goose-with-cream at 450 -230 size .55, plate at -275 -250 size .3, 👨🏻‍🌾 laughs";
+    const string Feast = "donkey's ears goes, horse-with-cream at -420 -130 size 1.15, cow-with-cream at -170 -190 size 1.15, pig-with-cream at 80 -240 size .85, "
+        + "donkey-with-cream at 285 -140 size 1.1, goose-with-cream at 480 -245 size .75, plate at -300 -270 size .4, 👨🏻‍🌾 laughs";
 
     public Node V6() => Shadows(
     [

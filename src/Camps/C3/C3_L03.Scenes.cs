@@ -114,7 +114,7 @@ public sealed class C3_L03 : Lesson
             ("chick", "🐥", "Cheep! Here I am, Mum!", "No! I'm a chick. Cheep!"),
         ]));
         part.problems = [.. mothers.Select(m => m.Mother.Asks(m.Line, m.Baby))];
-        foreach (var (i, baby) in part.itemObjs.Index()) (baby.Position, baby.Zoom) = (new(-190 + i * 250, i % 2 == 0 ? -130 : -250), .95f);
+        foreach (var (i, baby) in part.itemObjs.Index()) (baby.Position, baby.Zoom) = (new(-190 + i * 250, i % 2 == 0 ? -110 : -240), i == 4 ? .85f : 1.1f);
         foreach (var mother in part.mothers) scene.Add(mother, 0);
         return scene;
 

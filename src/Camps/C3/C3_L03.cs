@@ -18,7 +18,7 @@ public class C3_L03_V6 : OneTapPart
         if (firstObj is { } baby && mothers.ElementAtOrDefault(questionNum)?.Child(0) is { } mother)
         {
             baby.Raised = true;
-            baby.MoveTo(new Vector2(-360, Ground + baby.Height * .4f), .9f).Then(() =>
+            baby.MoveTo(new Vector2(-360, Ground + baby.Height * .55f), .9f).Then(() =>
             {
                 baby.MoveTo(new Vector2(-1150, baby.Position.Y), 1.4f).Delay(.8f).Then(baby.Hide);
                 mother.MoveTo(new Vector2(-1400, mother.Position.Y), 1.4f).Delay(.8f);

@@ -79,10 +79,10 @@ public sealed class C3_L09 : Lesson
         var part = scene.Get<IntroWay>()!;
         (string Name, float X, float Y, float Size, Vector2 Stop)[] line =
         [
-            ("ticket", -745, -45, 200, new(-740, -205)),
-            ("seat", -440, -70, 250, new(-430, -205)),
-            ("village", -90, 10, 400, new(-90, -205)),
-            ("tunnel", 330, -110, 430, new(330, -190)),
+            ("ticket", -745, -45, 270, new(-555, -185)),
+            ("seat", -440, -70, 290, new(-260, -185)),
+            ("village", -90, 10, 400, new(0, -185)),
+            ("tunnel", 330, -110, 430, new(330, -175)),
             ("mountain", 730, 20, 560, new(720, 300)),
         ];
         foreach (var (i, stop) in line.Index())
@@ -93,7 +93,7 @@ public sealed class C3_L09 : Lesson
             part.rollPos[2 * i]._pos = part.rollPos[2 * i + 1]._pos = halt;
         }
         var train = part.roll!;
-        (train.Pivot, train.Size, train.Scale, train.Position) = (new(.5f), new(210, 210), new(-1, 1), line[0].Stop);
+        (train.Pivot, train.Size, train.Scale, train.Position) = (new(.5f), new(250, 250), new(-1, 1), line[0].Stop);
         // It is seen in the tunnel's mouth, and in front of everything else.
         train.Index = scene["tunnel"].Index;
         scene["tunnel"].ToFront();

@@ -184,9 +184,9 @@ public static partial class Kit
         Node Place(Word word)
         {
             var gap = Gap("gap", width, 150, y: -125);
-            var size = Math.Min(230, width);
-            gap.Add(Panel("card", 0, 200, size, 230, Color.White));
-            gap.Add(Figure(word.Picture, 0, 200, size * .88f));
+            var size = Math.Min(244, width);
+            gap.Add(Panel("card", 0, 206, size, 244, Color.White));
+            gap.Add(Figure(word.Picture, 0, 206, size * .94f));
             return Group(word.Text, 0, 0, width, 380, gap);
         }
     }
