@@ -142,8 +142,13 @@ public sealed class C4_L25 : Lesson
     {
         (string Name, Sprite Picture, string Voice, string Line)[] faces =
         [
-            ("headache", "panda headache", "panda", "I have a headache. Please be quiet!"), ("thirsty", "thirsty", "jun", "I'm thirsty. Do you have some water?"), ("cold", "panda cold", "panda", "Achoo! I have a cold."),
-            ("excited", "🤩", "mei", "Hooray! I'm so excited!"), ("bored", "😑", "jun", "There is nothing to do. I'm bored."), ("worried", "😟", "", ""), ("fever", "panda fever", "", ""),
+            ("headache", "panda headache", "panda", "I have a headache. Please be quiet!"),
+            ("thirsty", "thirsty fox", "fox", "I'm thirsty. Do you have some water?"),
+            ("cold", "panda cold", "panda", "Achoo! I have a cold."),
+            ("excited", "excited pip", "pip", "Hooray! I'm so excited!"),
+            ("bored", "bored bear", "bear", "There is nothing to do. I'm bored."),
+            ("worried", "worried rabbit", "", ""),
+            ("fever", "panda fever", "", ""),
         ];
         var part = new TestOneTapPart();
         part.CardList = [.. faces.Select((f, i) =>
