@@ -193,8 +193,8 @@ public sealed class C1_L12 : Lesson
         Color[] paint = ["#3A3F52", "#FFFFFF", "#FF9CC0", "#A9B4C4", "#8A5A3C"];
         string[] sounds = ["Meow! A black cat.", "Woof! A white dog.", "Oink! A pink pig.", "Neigh! A grey horse.", "Moo! A brown cow."];
         part.itemsList = [.. animals.Select((animal, i) => Page(Place.Forest,
-            Group("animal", 120, 20, 620, 620, new Picture(animal), new Hop()),
-            Later(Group("splash", 120, 20, 760, 620, [new PopUp(), .. Blots(paint[i])])),
+            Group("animal", 120, -55, 620, 620, new Picture(animal), new Hop()),
+            Later(Group("splash", 120, -35, 760, 620, [new PopUp(), .. Blots(paint[i])])),
             Friend(i % 2 == 0 ? "pip" : "fox", -640, Pose.Hold, holds: "🖌️")))];
         part.contentList = [.. animals.Select(_ => "Splash! Who is it?")];
         part.clipList = [.. sounds.Select((sound, i) => Spoken(sound, i % 2 == 0 ? "pip" : "fox"))];
