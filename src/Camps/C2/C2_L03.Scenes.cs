@@ -428,7 +428,11 @@ public sealed class C2_L03 : Lesson
     {
         const string line = "Every big letter has a small one. Find them!";
         var part = new C2_L03_V7 { intro_txt = line, intro_audio = Spoken(line) };
-        return Large(Memory([.. "abdefg".Select(letter => new Word($"{letter}", null!, $"{char.ToUpperInvariant(letter)}", ""))], part: part), 190);
+        var game = Large(Memory([.. "abdefg".Select(letter => new Word($"{letter}", null!, $"{char.ToUpperInvariant(letter)}", ""))], part: part), 190);
+        // Two guests look on.
+        game.Add(Friend("owl", -852, Pose.Think, .55f));
+        game.Add(Friend("mouse", 852, Pose.Clap, .7f));
+        return game;
     }
 
     public Node V8() => Large(ClosingCards(Staging.Balloons, Grows.Rocket,

@@ -208,11 +208,11 @@ public sealed class C2_L09 : Lesson
     public Node V8()
     {
         int[] order = [3, 0, 5, 1, 4, 2, 8, 6, 9, 7];
-        // At home there are shelves below, and hills in the garden.
+        // In the house things stand on the floor, and in the garden on hills. Only the window hangs on the wall.
         static Node Home(string place, Sprite where) => Group("where", 0, 0, 0, 0,
             place is "pond" or "flower" or "tree" or "mushroom"
                 ? Cut("M -215 200 Q -180 -20 0 -20 Q 180 -20 215 200 Z", 0, "#B4EB94", "#7CCB5C").To(0, -125)
-                : Box(0, -148, 310, 26, 13, "#E0A36B", "#B5754A"),
+                : Oval(0, -142, 270, 34, Color.Ink.Fade(place == "window" ? 0 : .14f)),
             where.Name == "pond" ? Oval(0, -130, 310, 90, "#8FD6FF", "#3D9BE0") : Pic(where, 0, 0, 300));
         static Node Arrived(string pet, Sprite picture, string place) => Pic(picture,
             0, place is "door" or "tree" or "pond" or "bath" ? -20 : 65, 190,
@@ -229,20 +229,32 @@ public sealed class C2_L09 : Lesson
                 Later(h.Pet, Acts(Arrived(h.Pet, h.Picture, h.Place), h.Line, .2f))))],
             problems = [.. homes.Select(h => Ask(h.Line, $"{h.Pet},{h.Place}"))],
         };
+        static Node[] House(float floor, float depth) =>
+        [
+            Box(0, (floor + 540) / 2, World.Width, 540 - floor, 0, "#FFF0DC", "#FFDDBB"),
+            Box(0, floor - depth / 2, World.Width, depth, 0, "#D9A877", "#C08C5C"),
+            Box(0, floor, World.Width, 18, 0, Color.White),
+        ];
         Node Panel(Place place, int from, int to)
         {
+            var isHouse = place == Place.LivingRoom;
             var count = to - from;
-            foreach (var (i, x) in SideBySide(count, 1740f / count).Index()) part.slotItemList[from + i].Position = new(x, i % 2 == 0 ? 175 : 95);
+            foreach (var (i, x) in SideBySide(count, 1740f / count).Index()) part.slotItemList[from + i].Position = new(x, !isHouse ? i % 2 == 0 ? 175 : 95 : homes[i].Place == "window" ? 225 : 120);
             return Page(place,
             [
+                .. isHouse ? [.. House(20, 560), Oval(0, -215, 1760, 250, "#B5DAF9", "#94C4EC"), Pic("🖼️", -420, 400, 160)] : Array.Empty<Node>(),
                 .. part.slotItemList[from..to],
                 .. order[from..to].Zip(SideBySide(count, 270), (pet, x) => Kit.Home(part.dragItemList[pet], x, -225)),
             ]);
         }
         // At last all of them move at once.
-        var feast = Page(Place.Garden, homes.Zip(InRows(10, 5, 360, 400, 0, 20), (h, at) => Group("home", at.X, at.Y, 0, 0,
-            Home(h.Place, h.Where),
-            Enumerable.Range(0, 3).Aggregate(Arrived(h.Pet, h.Picture, h.Place), (pet, time) => Acts(pet, h.Line, .3f + time * 1.6f)))));
+        var feast = Page(Place.Garden,
+            [
+                .. House(120, 60),
+                .. homes.Zip(InRows(10, 5, 360, 400, 0, 20), (h, at) => Group("home", at.X, at.Y, 0, 0,
+                    Home(h.Place, h.Where),
+                    Enumerable.Range(0, 3).Aggregate(Arrived(h.Pet, h.Picture, h.Place), (pet, time) => Acts(pet, h.Line, .3f + time * 1.6f)))),
+            ]);
         return WithCounter(
             Scene(part, part.panel_1 = Panel(Place.LivingRoom, 0, 6), part.panel_2 = Panel(Place.Garden, 6, 10)),
             part, feast).Ends("fox", "Run, hop, swim and fly! Good night, pets!");
