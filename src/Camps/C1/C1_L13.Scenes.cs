@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Moo, meow, hello: what animals say, and what we say without words.</summary>
@@ -8,6 +10,13 @@ public sealed class C1_L13 : Lesson
     public override Place[] Places => [Place.Farm, Place.Farm, Place.Meadow, Place.Farm, Place.Garden, Place.River, Place.Street, Place.Beach];
 
     public override string[] Hosts => ["fox", "pip", "fox", "pip", "fox", "pip", "fox", "fox"];
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint("pond-frog", 512, () => Group("", 0, 0, 500, 500,
+        Group("leaf", 0, -195, 480, 100, new Shape { Oval = true, Color = "#57C568", Bottom = "#2F9E4F" }),
+        Friend("🐸", 0, Pose.Kneel, .8f, -205)));
 
     /// <summary>Cow has a deep voice.</summary>
     static Node Cow(float x, Pose pose = Pose.Stand, float size = 1.05f)
@@ -206,8 +215,8 @@ public sealed class C1_L13 : Lesson
     }
 
     public Node V6() => Dialogue(
-        ("fox kneels", "What does the frog say?", "🐸"),
-        ("pip happy jumps", "Ribbit! The frog says ribbit!", "🐸 up 80"),
+        ("fox kneels", "What does the frog say?", "pond-frog size 1.35"),
+        ("pip happy jumps", "Ribbit! The frog says ribbit!", "pond-frog up 80"),
         ("fox laughs", "And what does the bee say?", "🐝 at 60 200 size .6"),
         ("pip points", "Buzz! It's on your nose, Fox!", "🐝 at -580 70 size .45, fox surprised"),
         ("fox scared", "No! No! I shake my head!", "🐝 at -330 260 size .6"),

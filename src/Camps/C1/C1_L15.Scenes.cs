@@ -170,7 +170,11 @@ public sealed class C1_L15 : Lesson
             t.X, t.Y, t.Size, t.Size, new Shape { Color = Color.Clear },
             Look(t.Picture, 0, t.Size),
             Later(Beam(t.Size, 560 - t.Y + t.Size / 2))).Calls(part.ClickItem, i))];
-        return Scene(part, new Backdrop(Place.Bedroom), Group("room", 2000, 0, 1800, 800, part.itemsList));
+        // Fox is the first in the tidy bed, and Pip waits for her ball.
+        part.itemsList[0].Add(Pic(Role.Of("fox").Head, -110, 40, 170).Tilted(24));
+        var room = Group("room", 2000, 0, 1800, 800, part.itemsList);
+        room.Add(Friend("pip", -285, Pose.Clap, .74f, -235)).Lowered = true;
+        return Scene(part, new Backdrop(Place.Bedroom), room);
 
         static Node Beam(float wide, float high)
         {
@@ -261,7 +265,7 @@ public sealed class C1_L15 : Lesson
     {
         var part = new C1_L15_V5 { isTutorial = true };
         Sprite[] things = ["👕", "📰", "🪁", "🤖", "🪆"];
-        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing, i, -260 + i * 230, -285, 180))];
+        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing, i, -260 + i * 230, -255, 185))];
         part.itemsList = [.. homes.Select(home => home[0])];
         part.slotsList =
         [

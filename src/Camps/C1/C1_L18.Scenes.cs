@@ -165,7 +165,7 @@ public sealed class C1_L18 : Lesson
             [
                 Friend("rabbit", 330, Pose.Hold, 1.1f, holds: "🖍️"),
                 Friend("fox", -330, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Gets("🖍️", 3).Feels(Feeling.Happy, 3),
-                .. SideBySide(5, 120).Select((x, i) => Pic("🖍️", 330 + x, 320, 130).Tilted(i * 20 - 40).Comes(.3f + i * .25f)),
+                .. SideBySide(5, 150).Select((x, i) => Pic("🖍️", 330 + x, 385, 175).Tilted(i * 20 - 40).Comes(.3f + i * .25f)),
             ]),
             Page(Place.Classroom,
                 Friend("bear", 1150, holds: "✏️").Walks(260),

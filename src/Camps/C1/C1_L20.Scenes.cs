@@ -151,15 +151,15 @@ public sealed class C1_L20 : Lesson
     public Node V4() => On(Place.Street, new CardQuizPart().Around(
         [
             Friend("fox", -1200, Pose.Run, holds: "🛍️").Walks(-740).Feels(Feeling.Worried),
-            Pic("puddle", -370, -310, 330),
+            Pic("puddle", -370, -275, 350),
             Big("☀️", 330, 380, 250),
             Pic("open-box", 800, -270, 270),
         ],
         [
-            ("fish", "🐟", -370, -200, 230),
-            ("grapes", "🍇", -70, -250, 210),
-            ("horse", horse, 560, -110, 420),
-            ("ice cream", "🍦", 240, -210, 250),
+            ("fish", "🐟", -370, -140, 300),
+            ("grapes", "🍇", -60, -205, 280),
+            ("horse", horse, 545, -70, 480),
+            ("ice cream", "🍦", 220, -185, 310),
             ("juice", "🧃", 800, -130, 190),
         ],
         ("Splash! My F jumps away!", "fish"),

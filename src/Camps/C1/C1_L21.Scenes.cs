@@ -81,7 +81,14 @@ public sealed class C1_L21 : Lesson
         .Speaks("🐮", with: "bear");
 
     // Its words come in the order of the alphabet, and the pictures don't.
-    public Node V2() => NameThem([words[2], words[0], words[4], words[1], words[3]]);
+    // The pictures hang on a washing line.
+    public Node V2()
+    {
+        var scene = NameThem([words[2], words[0], words[4], words[1], words[3]]);
+        scene.Add(String(new(-960, 440), new(0, 405), new(960, 440))).Lowered = true;
+        foreach (var x in SideBySide(words.Length, 362)) scene.Add(Flat("peg", x, 405, 22, 62, "#E0A060", 8));
+        return scene;
+    }
 
     public Node V3()
     {
