@@ -198,7 +198,7 @@ public sealed class C1_L19 : Lesson
         part.itemsList = [.. chalk.Select((c, q) =>
         {
             var (row, column) = Math.DivRem(q * 7 % 10, 5);
-            return Group($"letter {q}", -660 + column * 330, 200 - row * 340, 280, 300, new Shape { Color = Color.Clear },
+            return Group($"letter {q}", -660 + column * 330, 180 - row * 320, 280, 300, new Shape { Color = Color.Clear },
                 Text(letters[c.Letter].Letter,
                     250, 0, 0, 280, 300, c.Colour, weight: 800), Later(Pic("💨", 0, 0, 280, new Springy()))).Calls(part.ClickItem, q);
         })];
@@ -210,7 +210,8 @@ public sealed class C1_L19 : Lesson
         return Scene(part, new Backdrop(Place.Classroom), title,
             Later(Group("game", 0, 0, World.Width, World.Height,
             [
-                Panel("board", 0, 60, 1780, 800, "#C08552", Panel("surface", 0, 0, 1720, 740, "#2F7D5C")),
+                .. Sponge.Onlookers(390, "fox", "pip", "bear"),
+                Panel("board", 0, 25, 1780, 730, "#C08552", Panel("surface", 0, 0, 1720, 670, "#2F7D5C")),
                 .. part.itemsList,
                 part.eraser,
                 part.wrongSign = WrongSign(170),

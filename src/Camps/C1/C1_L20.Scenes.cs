@@ -91,15 +91,15 @@ public sealed class C1_L20 : Lesson
         {
             var columns = (board.Length + 1) / 2;
             var step = Math.Min(420, 1680f / columns);
-            return Later(Group($"panel {b}", 0, 60, 1720, 740, [Panel("board", 0, 0, 1800, 800, "#C08552",
-                Panel("surface", 0, 0, 1740, 740, "#2F7D5C")), b == 5 ? Pic("🍦", 0, 0, 620) : null!, .. board.Select((letter, i) =>
+            return Later(Group($"panel {b}", 0, 25, 1720, 670, [Panel("board", 0, 0, 1800, 730, "#C08552",
+                Panel("surface", 0, 0, 1740, 670, "#2F7D5C")), .. Sponge.Onlookers(365, "fox", "🐴"), b == 5 ? Pic("🍦", 0, 0, 600) : null!, .. board.Select((letter, i) =>
             {
                 var isPicture = char.IsLower(letter);
                 cards.Add(new() { _identifier = $"{letter}", _sprite = isPicture ? Drawn(letter) : null });
                 var size = Math.Min(step - 20, 290);
                 // They stand a little crooked, as on every board.
                 var node = Group($"{letter} {b} {i}",
-                    (i % columns - (columns - 1) / 2f) * step, (i < columns ? 175 : -175) + i % 3 * 20 - 20, size, 300, new Shape
+                    (i % columns - (columns - 1) / 2f) * step, (i < columns ? 165 : -160) + i % 3 * 20 - 20, size, 300, new Shape
                 {
                     Color = b == 5 ? colours["FGHIJ".IndexOf(letter)] : Color.Clear,
                     Radius = 50,

@@ -224,7 +224,7 @@ public sealed class C1_L21 : Lesson
         // In the end it lifts her up, and Fox holds on to her feet.
         var flight = Group("flight", 0, -420, 0, 0,
         [
-            Friend("fox", 0, Pose.Cheer, .58f, -365).Feels(Feeling.Surprised),
+            Friend("fox", 0, Pose.Cheer, .58f, -295).Feels(Feeling.Surprised),
             Friend("pip", 0, Pose.Cheer, .8f, 15).Feels(Feeling.Happy),
             String(new(75, 265), new(150, 330), new(190, 400)),
             Pic("🪁", 200, 410, 250),
