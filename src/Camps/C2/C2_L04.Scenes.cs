@@ -266,8 +266,8 @@ public sealed class C2_L04 : Lesson
                 Pic("⚽", -60, -260, 170).Moves(190, -270, .5f, .6f).Turns(-200, .5f, .6f).Moves(640, -270, 2, .7f).Turns(-500, 2, .7f),
                 Booted(60).Moves(130, -220, 1, .7f).Wobbles(-20, 1.9f),
                 King(-500, Pose.Laugh),
-                Friend("mouse", 780, Pose.Jump, 1.3f),
-                Friend("fox", 430, Pose.Laugh, .95f)));
+                Friend("mouse", 745, Pose.Jump, 1.15f),
+                Friend("fox", 400, Pose.Laugh, .95f)));
     }
 
     // An insect in six little boots.
