@@ -64,7 +64,8 @@ public class C3_L10_V3 : CardQuizPart
         var inside = bucketObj!.Child("inside") ?? bucketObj.Add(Kit.Named("inside", new Node()), 0);
         var i = inside.Children.Count;
         var thing = inside.Add(Make.Pic(picture.Sprite, (i % 3 - 1) * 58, 118 + i / 3 * 46, 100));
-        (thing.Touchable, picture.Node.Opacity) = (false, 0);
+        // No frame stays around the empty place.
+        (thing.Touchable, picture.Node.Opacity, found["right"].Opacity) = (false, 0, 0);
         // Whoever is at home in the sea doesn't stay.
         if (picture.Sprite!.Name is "🦀" or "🐠") thing.MoveLocalTo(new(-260, 330), .7f).Delay(1.2f).Then(thing.Destroy);
     }

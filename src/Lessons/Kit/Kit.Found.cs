@@ -76,7 +76,9 @@ public static partial class Kit
         [
             Host(),
             .. words.Select((w, i) => House(places[i], step, Scenic.Strong[i % 5], Scenic.Pastels[i % 5])),
-            .. words.Select((w, i) => Panel($"picture of {w.Text}", places[i], 245, Math.Min(width, 250), 236, Color.White, Pic(w.Picture, 0, 0, Math.Min(width, 250) * .86f))),
+            .. words.Select((w, i) => Panel($"picture of {w.Text}",
+                places[i], 245, Math.Min(width, 250), 236, Color.White,
+                Pic(w.Picture, 0, 0, Math.Min(width, 250) * .86f))),
             .. part.slotTransList,
         ]);
     }

@@ -106,7 +106,10 @@ public static partial class Kit
     {
         part._twoStateList = [.. statements.Select((s, i) => Statement(i, s.Line, s.IsTrue, s.Truth))];
         (part.isRepeatQuestion, part.isShowCorrectSign, part.isShowWrongSign) = (true, true, true);
-        part.questionTransList = [.. statements.Select(s => Later(Panel("picture", BoardMiddle.X, BoardMiddle.Y, 680, 520, Color.White, new Springy(), Pic(s.Picture, 0, 0, 500))))];
+        part.questionTransList = [.. statements.Select(s => Later(Panel("picture",
+            BoardMiddle.X, BoardMiddle.Y, 680, 520, Color.White,
+            new Springy(),
+            Pic(s.Picture, 0, 0, 500))))];
         var (yes, no, ear) = (AnswerButton("Yes", -60, -255, 420, 150, Color.Green, "👍"), AnswerButton("No", 450, -255, 420, 150, Color.Red, "👎"), RoundButton("again", "speaker", 660, BoardMiddle.Y, 150, Color.Blue));
         (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), ear.Get<Button>());
         return On(Lesson.Here, Scene(part, [.. pages, Later(Group("Common", 0, 0, World.Width, World.Height, [Easel(), Host(), .. part.questionTransList, yes, no, ear]))]));
