@@ -32,13 +32,13 @@ public sealed class C3_L13 : Lesson
     public Node V1() => Story(
         ([("pip", "Look, Fox! Who is behind the fence?"), ("fox surprised", "I can see black and white stripes!")],
             Page(Place.Hills,
-                Big("stripes", 420, 150, 240).Moves(640, 150, 1, 1.5f).Moves(330, 150, 2.6f, 1.5f),
+                Pic("zebra's back", 420, -230, 440).Moves(420, 130, .3f, .6f).Moves(640, 130, 1.3f, 1.5f).Moves(330, 130, 2.9f, 1.5f),
                 Fence(480, 920),
                 Friend("pip", -640, Pose.Point),
                 Friend("fox", -270, Pose.Think))),
         ([("fox scared", "Stripes! Is it a tiger? Help!"), ("pip", "Where is its head? I can't see it.")],
             Page(Place.Hills,
-                Figure("stripes", 420, 150, 240),
+                Pic("zebra's back", 330, 130, 440).Moves(600, 130, 1, 2).Moves(420, 130, 3.4f, 1.2f),
                 Fence(480, 920),
                 Pic("🌳", -700, 0, 720),
                 Friend("fox", -100).Feels(Feeling.Scared).Does(Pose.Run, .8f).Walks(-770, .8f).Does(Pose.Eyes, 2.4f),
@@ -46,7 +46,7 @@ public sealed class C3_L13 : Lesson
                 Big("🐅", -60, 330, 230).Comes(1).Leaves(3.2f))),
         ([("fox scared", "Now I can see two ears! Tigers have ears!"), ("pip", "Rabbits have ears, too, Fox.")],
             Page(Place.Hills,
-                Figure("🦓", 470, -210, 480).Moves(470, -135, .5f, 1.5f),
+                Pic("zebra's ears", 400, -140, 260).Moves(400, 95, .5f, 1).Turns(8, 2, .3f).Turns(-8, 2.5f, .3f).Turns(0, 3, .3f),
                 Fence(480, 920),
                 Pic("🌳", -700, 0, 720),
                 Friend("fox", -770).Feels(Feeling.Scared).Trembles(),
@@ -228,6 +228,25 @@ public sealed class C3_L13 : Lesson
             Scenic.Oval(-60, -8, 44, 40, "#8A5A3C"),
             Scenic.Oval(-160, -80, 60, 42, "#8A5A3C"),
             Scenic.Oval(150, -84, 60, 42, "#8A5A3C")));
+        // All that is seen of her above a fence.
+        Sprite.Paint("zebra's back", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 452 300 Q 500 230 474 130", "#C9CFDC", 22);
+            Drawn.Line(canvas, "M 474 130 L 466 78", "#39435C", 44);
+            Drawn.Fill(canvas, "M 16 512 Q 20 268 130 236 Q 250 262 372 232 Q 492 262 496 512 Z", "#FFFFFF", "#CBD2E0");
+            Drawn.Line(canvas, "M 62 330 Q 92 410 76 500 M 140 252 Q 172 370 150 500 M 224 262 Q 248 380 232 500", "#39435C", 30);
+            Drawn.Line(canvas, "M 306 256 Q 326 380 310 500 M 382 250 Q 396 380 384 500 M 450 322 Q 458 410 450 500", "#39435C", 30);
+        });
+        Sprite.Paint("zebra's ears", 512, canvas =>
+        {
+            foreach (var x in new[] { 130, 382 })
+            {
+                Drawn.Fill(canvas, $"M {x - 78} 512 Q {x - 118} 190 {x} 40 Q {x + 118} 190 {x + 78} 512 Z", "#FFFFFF", "#CBD2E0");
+                Drawn.Fill(canvas, $"M {x - 44} 512 Q {x - 66} 260 {x} 140 Q {x + 66} 260 {x + 44} 512 Z", "#FFC3CF", "#F59AB0");
+                Drawn.Line(canvas, $"M {x - 40} 130 Q {x} 74 {x + 40} 130", "#39435C", 40);
+            }
+            Drawn.Line(canvas, "M 226 500 L 214 330 M 256 500 V 290 M 286 500 L 298 330", "#39435C", 36);
+        });
         // It grows out of a grey nose.
         Sprite.Paint("rhino's horn", 512, () => Group("", 0, 0, 500, 500,
             Scenic.Oval(10, -170, 440, 170, "#B9B4C6", "#8E889E"),
