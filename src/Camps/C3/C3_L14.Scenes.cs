@@ -27,9 +27,10 @@ public sealed class C3_L14 : Lesson
         var (dx, dy, scale, isBehind) = how switch
         {
             "behind" => (.36f, .16f, .5f, true),
-            "in" => (0, .4f, .52f, true),
+            // A boot is open above its heel.
+            "in" => (thing.Name == "👢" ? -.13f : 0, .48f, .52f, true),
             "under" => (0, -.3f, .46f, false),
-            _ => (0, .44f, .46f, false),
+            _ => (0, .36f, .46f, false),
         };
         var (who, what) = (Pic(friend, dx * size, dy * size, size * scale), Pic(thing, 0, 0, size));
         return Group(name, x, y, size, size * 1.15f,
@@ -143,10 +144,23 @@ public sealed class C3_L14 : Lesson
                 Friend("fox", 430, Pose.Eyes, 1.15f, wears: "🎩"),
                 Friend("pip", -800, Pose.Stand, .8f).Walks(60, .6f).Does(Pose.Think, 2.6f),
                 Big("💡", 60, 130, 190).Comes(2.8f)),
-            Page(Place.Forest, [Pic("🌳", 420, 60, 820), .. Fox(60, Pose.Eyes)]),
+            // While he counts, they run past behind his back.
+            Page(Place.Forest,
+            [
+                Friend("bear", -1250, Pose.Run, .75f).Moves(1250, Ground, 3.4f, 2.6f),
+                Friend("rabbit", 1250, Pose.Run, .75f).Moves(-1250, Ground, 6.4f, 2.4f),
+                Friend("mouse", -1250, Pose.Run, .8f).Moves(1250, Ground, 9.4f, 2.6f),
+                Pic("🌳", 420, 60, 820),
+                .. Fox(60, Pose.Eyes),
+            ]),
+            // And then a box has feet.
             Page(Place.Forest,
             [
                 Pic("🌳", 420, 60, 820),
+                Friend("zarir", -1250, Pose.Run, .7f).Moves(-560, Ground, 6, 2.4f).Does(Pose.Kneel, 8.4f).Moves(-1250, Ground, 11, 2.4f).Does(Pose.Run, 11),
+                Pic("📦", -1250, -130, 330)
+                    .Moves(-560, -130, 6, 2.4f).Moves(-560, -215, 8.4f, .3f)
+                    .Moves(-560, -130, 10.7f, .3f).Moves(-1250, -130, 11, 2.4f),
                 .. Fox(60, Pose.Eyes),
                 Friend("zarir", -900, Pose.Shout, .85f).Walks(-620).Does(Pose.Shout, 1).Does(Pose.Run, 3.4f).Walks(-1250, 3.4f),
             ]),
@@ -276,7 +290,7 @@ public sealed class C3_L14 : Lesson
     {
         var room = WhereIs("mouse", "🐁", ("under the bed", "🛏️"), ("behind the box", "📦"), ("in the basket", "🧺"), ("on the chair", "🪑"));
         // Everything stands on the floor.
-        room["places"].Position = new(0, -50);
+        (room["places"].Position, room["places"].Zoom) = (new(0, -33), 1.1f);
         return room;
     }
 
@@ -304,7 +318,8 @@ public sealed class C3_L14 : Lesson
                 // Only her ears look out, so the stone can be touched as well.
                 Living.Spot("Rabbit", 800, -200, 290, 320,
                     Group("hides", 0, 0, 0, 0, Friend("rabbit", 800, size: .53f), Pic("🪨", 800, -230, 280)),
-                    Group("comes out", 0, 0, 0, 0, Friend("rabbit", 800, size: .53f).Walks(660).Does(Pose.Wave, .4f), Pic("🪨", 800, -230, 280)), stays: false),
+                    Group("comes out", 0, 0, 0, 0, Friend("rabbit", 800, size: .53f).Walks(660).Does(Pose.Wave, .4f), Pic("🪨", 800, -230, 280)),
+                    stays: false),
                 Friendly("Owl", -560, .5f, -700, 60),
             ],
             ("Bear and Panda are behind the big tree.", "Bear,Panda"),
