@@ -39,6 +39,9 @@ public sealed class C3_L15 : Lesson
         Pic("📦", x, -250, 260),
         Friend("fox", x, Pose.Cheer, 1, -160, holds));
 
+    // A round sign is on it.
+    static Node Pole(float x) => Scenic.Box(x, -25, 28, 640, 10, "#C3CCDB", "#8191AD");
+
     static Node Car(Sprite car, float x, float y = -250, float size = 300) => Figure(car, x, y, size);
 
     public Node V1() => Story(
@@ -149,7 +152,15 @@ public sealed class C3_L15 : Lesson
 
     public Node V5()
     {
-        (string Name, Sprite Picture)[] things = [("police", "👮🏻"), ("helmet", helmet), ("light", "🚦"), ("snail", "🐌"), ("fast", fast), ("bell", "🔔")];
+        (string Name, Sprite Picture)[] things =
+        [
+            ("police", "👮🏻"),
+            ("helmet", helmet),
+            ("light", "🚦"),
+            ("snail", "🐌"),
+            ("fast", fast),
+            ("bell", "🔔"),
+        ];
         (string Line, int Answer, string Why, string Hint)[] questions =
         [
             ("I want to ride my bike. What do I need?", 1, "Yes! The helmet is good for your head.", "No. It's for your head."),
@@ -175,7 +186,8 @@ public sealed class C3_L15 : Lesson
             new Shape { Color = "#FFF6E0", Radius = 155, Border = 22, BorderColor = Color.Red, Shadow = 10 },
             RightMark(310, 310),
             Pic(t.Picture, 0, 0, 205)).Calls(part.ClickItem, i))];
-        return On(Place.Market, Scene(part, [Host(), .. part.itemsList, part.wrongSign]));
+        IEnumerable<Node> poles = SideBySide(3, 440).Select(x => Pole(150 + x));
+        return On(Place.Market, Scene(part, [.. poles, Host(), .. part.itemsList, part.wrongSign]));
     }
 
     public Node V6() => TouchAndCount(("car", "🚗", 5), ("bus", "🚌", 3), ("bike", "🚲", 4))
@@ -222,7 +234,7 @@ public sealed class C3_L15 : Lesson
             var pip = Friend("pip", -640, Pose.Think);
             var (waits, walks) = (Later(Friend("pip", -600, Pose.Kick).AtIt()), Later(Friend("pip", -640).Walks(1150)));
             return Later(Page(Place.Street,
-                Group("seen", 0, 0, World.Width, World.Height, [.. s.Seen, pip, waits, walks]),
+                Group("seen", 0, 0, World.Width, World.Height, [Pole(-330), Pole(30), .. s.Seen, pip, waits, walks]),
                 Group("answers",
                     0, 0, World.Width, World.Height,
                     Answer("✋", Color.Red, -330, pip, waits).Calls(part.ClickBtn, stop),

@@ -76,7 +76,10 @@ public sealed class C3_L16 : Lesson
         }
         part.itemsList =
         [
-            Layer(Clock(12, 0, 195, 385, 260), Friend("fox", -1150, holds: "🪣").Walks(-760).Does(Pose.Cheer, 2.4f)),
+            Layer(
+                Scenic.Box(195, 20, 30, 730, 10, "#C3CCDB", "#8191AD"),
+                Clock(12, 0, 195, 385, 260),
+                Friend("fox", -1150, holds: "🪣").Walks(-760).Does(Pose.Cheer, 2.4f)),
             .. guests.Select((g, i) => Layer(waiting[i], Plate(g.Wrong, At(i)).Comes(2.6f))),
             Layer(Big("❓", -560, 200, 190).Comes(.4f).Leaves(5)),
             Layer(Friend("mei", 1300, size: .85f, y: Ground + 110).Moves(545, Ground + 110, 0, 1.2f).Does(Pose.Point, 1.2f).Leaves(7)),
