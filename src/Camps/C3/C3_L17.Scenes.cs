@@ -120,11 +120,14 @@ public sealed class C3_L17 : Lesson
         // He rides it once round the park, and the screw is left.
         part.lastLine = "Ring, ring! Oh! Whose little screw is this?";
         part.lastClip = Spoken(part.lastLine, "fox surprised");
-        part.workshop = [.. part.slotsList, bike, host, .. things.Where((_, i) => pictures[i].Name != "🔩")];
+        // It hangs on a stand.
+        var stand = Scenic.Box(x - 20, -90, 34, 480, 12, "#C3CCDB", "#8191AD");
+        part.workshop = [stand, .. part.slotsList, bike, host, .. things.Where((_, i) => pictures[i].Name != "🔩")];
         part.ride = Later(Bike.Ridden("fox", -500, -60, 620).Moves(1400, -60, .2f, 1.7f).Moves(-1400, -60, 1.9f, .01f).Moves(-260, -60, 2, 1.2f));
         return On(Place.Park, Scene(part,
             [
                 new DragDropPart(),
+                stand,
                 .. part.slotsList,
                 bike,
                 host,
@@ -202,11 +205,11 @@ public sealed class C3_L17 : Lesson
         Node[] things = [.. Enumerable.Range(0, 12).Select(i =>
         {
             var (name, picture) = kinds[(i + i / 4) % 4];
-            var (x, y, size) = i < 6 ? (-820 + i * 245, -160, 155) : (-700 + (i - 6) * 245, -295, 165);
+            var (x, y, size) = (-680 + i % 4 * 250, 255 - i / 4 * 230, 190);
             return Living.Spot(name,
                 x, y, size, size,
                 Pic(picture, x, y, size),
-                Pic(picture, x, y, size).Moves((x + box) / 2, 200, 0, .3f).Moves(box, -180, .3f, .3f).Leaves(.6f));
+                Pic(picture, x, y, size).Moves((x + box) / 2, 330, 0, .3f).Moves(box, -180, .3f, .3f).Leaves(.6f));
         })];
         var part = new MultiSelectPart
         {
@@ -220,7 +223,17 @@ public sealed class C3_L17 : Lesson
                 Ask("Ring, ring! Where are all the bells?", "bell"),
             ],
         };
-        return On(Place.Garden, Scene(part, [.. things, Pic("🧰", box, -225, 330)]));
+        // Her shed has lost its front.
+        return On(Place.Garden, Scene(part,
+            [
+                Scenic.Box(-305, 0, 1150, 740, 20, "#D9A066", "#A9704A"),
+                Scenic.Box(-305, -5, 1060, 700, 16, "#FFF0D6", "#F3D3A6"),
+                .. new[] { 145f, -85, -315 }.Select(y => Scenic.Box(-305, y, 1060, 30, 8, "#E3B27F", "#B97F48")),
+                Scenic.Box(-305, 385, 1250, 60, 20, "#E0685A", "#B9463A"),
+                Friend("mouse", 470, Pose.Point),
+                .. things,
+                Pic("🧰", box, -225, 330),
+            ]));
     }
 
     public Node V8()
