@@ -141,8 +141,8 @@ public sealed class C3_L19 : Lesson
     {
         var talk = Dialogue(
             ("owl proud at 560", "Look at my new telescope, Mouse!", "🔭 at 120 -90 size 1.5, mouse at -110 60 size .75"),
-            ("owl useatelescope", "I can see the moon. It's round and … grey?", "something round and grey at -620 150 size 1.45"),
-            ("owl surprised", "The moon has two ears!", "something round and grey becomes something with ears"),
+            ("owl happy kneels left at 440", "I can see the moon. It's round and … grey?", "something round and grey at -620 150 size 1.45"),
+            ("owl surprised stands at 560", "The moon has two ears!", "something round and grey becomes something with ears"),
             ("owl surprised points", "And a pink nose! Where are you, Mouse?", "something round and grey becomes something with a nose"),
             ("mouse happy wave", "I'm here! I'm in your telescope!", "something round and grey goes, owl surprised"),
             ("owl laughs", "Ha, ha! Hello, little moon!", "mouse proud sits at 60 60"))
@@ -203,7 +203,13 @@ public sealed class C3_L19 : Lesson
             new("owl", "🦉", "Hoo, hoo! Hello, Owl!", "Hoo, hoo! Who is that?"),
             new("spy", Spy, "Hee, hee! I can see you, spy!", "Somebody is there with a hat and a coat! Find the spy."),
         ],
-        Place.CampSite);
+        Place.CampSite)
+        .Placed(
+            ("tent", -430, -75, 470),
+            ("telescope", -800, -130, 340),
+            ("sandwich", -50, -245, 230),
+            ("owl", 335, 240, 230),
+            ("spy", 740, -120, 410));
 
     public Node V7() => TapAndSee(words.Asking(
         ("tent", "It's a house that fits in a bag."),
