@@ -38,19 +38,21 @@ public sealed class C3_L20 : Lesson
     ];
 
     public Node V1() => Tracing(
-        ("o", new("ocean", "🌊", "o, o, ocean!", "")), ("o", new("octopus", "octopus", "o, o, octopus!", "")), ("O", new("orange", "🍊", "o, o, orange!", "")));
+        ("o", new("ocean", "🌊", "o, o, ocean!", "")),
+        ("o", new("octopus", "octopus", "o, o, octopus!", "")),
+        ("O", new("orange", "🍊", "o, o, orange!", "")));
 
     public Node V2()
     {
         var part = new C3_L20_V2 { quizAnswersList = [4, 2, 6, 1, 5, 3], clipRight = "fx:right" };
         (string Name, Sprite Picture, float X, float Y, float Size, string Line)[] things =
         [
-            ("ship", "🚢", -420, 90, 430, "It's very big. Many people can go on it."),
-            ("canoe", "🛶", -150, -120, 245, "It's small and long. Two friends can sit in it."),
-            ("captain", "captain", 370, -190, 340, "He has a black hat. He is the boss on the ship."),
-            ("anchor", "⚓", 60, -255, 220, "It's heavy. The ship can't go away with it."),
-            ("island", "🏝️", 130, 70, 330, "There is water all around it. You can see a tree there."),
-            ("octopus", "octopus", 590, -30, 280, "He has eight arms, and he can swim."),
+            ("ship", "🚢", -340, 125, 560, "It's very big. Many people can go on it."),
+            ("canoe", "🛶", -170, -140, 330, "It's small and long. Two friends can sit in it."),
+            ("captain", "captain", 740, -135, 430, "He has a black hat. He is the boss on the ship."),
+            ("anchor", "⚓", 190, -245, 250, "It's heavy. The ship can't go away with it."),
+            ("island", "🏝️", 150, 65, 430, "There is water all around it. You can see a tree there."),
+            ("octopus", "octopus", 470, -60, 330, "He has eight arms, and he can swim."),
         ];
         Tell(part, ["Here is the ocean! Look and listen.", .. things.Select(t => t.Line)]);
         part.itemsHighlight = [.. things.Select(t => Later(Group("light", 0, 0,
@@ -59,10 +61,13 @@ public sealed class C3_L20 : Lesson
             new PopUp())))];
         return On(Place.Sea,
             Scene(part,
-                things.Select((t, i) => Group(t.Name,
-                    t.X, t.Y, t.Size, t.Size, new Shape { Color = Color.Clear },
-                    part.itemsHighlight[i],
-                    Pic(t.Picture, 0, 0, t.Size * .9f)).Calls(part.ClickItem, i + 1))));
+                [
+                    Host(),
+                    .. things.Select((t, i) => Group(t.Name,
+                        t.X, t.Y, t.Size, t.Size, new Shape { Color = Color.Clear },
+                        part.itemsHighlight[i],
+                        Pic(t.Picture, 0, 0, t.Size * .9f)).Calls(part.ClickItem, i + 1)),
+                ]));
     }
 
     // The ship in the harbour has a shadow for each thing.
@@ -113,6 +118,9 @@ public sealed class C3_L20 : Lesson
             With =
             {
                 Outline.Stretched("M 0 18 L 100 18 L 88 92 Q 86 100 80 100 L 18 100 Q 12 100 10 92 Z", 0, 80, 1500, 400, "#E0685A"),
+                Scenic.Box(0, 208, 1530, 34, 14, "#FFFFFF", "#DDE6F5"),
+                SideBySide(6, 200).Select(x => Scenic.Oval(x, -40, 84, 84, "#FFFFFF", "#DDE6F5")),
+                SideBySide(6, 200).Select(x => Scenic.Oval(x, -40, 60, 60, "#8FD0FF", "#4FA5E8")),
                 things.Select((t, i) => PlaceOf(i,
                     new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
                     Pic(t.Picture, 0, 0, 190),
@@ -231,12 +239,12 @@ public sealed class C3_L20 : Lesson
         part.problems = [.. order.Select(i => Ask(things[i].Line, $"{i}")), Ask("Can you swim, Octopus? Yes! Put him back into the water.", "4")];
         // Who is in the water is wet up to the tummy.
         part.itemsList = [.. things.Select((t, i) => Group(t.Name,
-            -90 + i % 3 * 350 + i / 3 * 175, i < 3 ? -50 : -260, 250, 210,
+            -250 + i * 245, i % 2 == 0 ? -235 : -70, 260, 250,
             new Shape { Color = Color.Clear },
             Named("normal",
-                Group("", 0, 0, 250, 210, Pic(t.Picture, 0, 10, 200), Pill("water", 0, -70, 250, 80, "#8AD4F8"))), Later(
+                Group("", 0, 0, 260, 250, Pic(t.Picture, 0, 20, 245), Scenic.Oval(0, -85, 300, 90, "#A5E0FC", "#5DB5F2"))), Later(
                     "right",
-                    Group("", 0, 0, 250, 210, new PopUp(), Pic("🛟", 0, -20, 230), Pic(t.Picture, 0, 25, 175)))).Calls(part.ClickItem, i))];
+                    Group("", 0, 0, 260, 250, new PopUp(), Pic("🛟", 0, -20, 270), Pic(t.Picture, 0, 30, 210)))).Calls(part.ClickItem, i))];
         part.shipObject = Group("ship", -600, 60, 640, 700, Enumerable.Range(0, part.wrongClickMaxCount + 1).Select(hits =>
         {
             var ship = Pic("🚢", 0, 40 - hits * 58, 560);
