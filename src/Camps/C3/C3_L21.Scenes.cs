@@ -40,7 +40,7 @@ public sealed class C3_L21 : Lesson
             Drawn.Line(canvas, "M 10 452 H 502", "#7C879B", 26);
         });
         static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
-        Picture("two shoes", Pic("👟", -70, 70, 330), Pic("👟", 70, -70, 330));
+        Picture("two shoes", Pic("👟", 80, 85, 330), Pic("👟", -80, -85, 330));
         // Panda stands behind it.
         Picture("desk with a stamp",
             Scenic.Box(0, -40, 440, 400, 24, "#58A8FF", "#2F7FD6"),
@@ -233,18 +233,37 @@ public sealed class C3_L21 : Lesson
         })];
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _description = t.What, _audio = Spoken(t.What) })];
         part.cardTransList = [.. things.Select((t, i) => CardNode(t.Name, 270, 290, -425 + i * 290, -120))];
-        // The journey goes on behind the cards.
+        // The journey goes on behind the cards, and above the clouds.
+        static IEnumerable<Node> Clouds() => SideBySide(8, 290).Select(x => Pic("☁️", x, -375, 430));
         part.panelList =
         [
             Page(Place.Airport),
-            Later(Page(Place.Hills, Figure("✈️", -300, 60, 330).Moves(250, 290, 0, 3))),
+            Later(Page(Place.Hills,
+            [
+                Pic("☁️", -500, 350, 260).Moves(900, 350, 0, 14),
+                Pic("🐦", 1100, 260, 170).Moves(300, 300, 1, 3),
+                .. Clouds(),
+            ])),
             Later(Page(Place.Mountains,
-                Figure("☁️", -260, 330, 240).Moves(-700, 330, 0, 6),
-                Figure("✈️", 100, 250, 360).Moves(200, 280, 0, 4),
-                Figure("☁️", 640, 210, 280).Moves(300, 210, 0, 6))),
-            Later(Page(Place.Beach, Figure("✈️", -300, 390, 360).Turns(60, .1f, .8f).Moves(300, 190, 0, 3))),
+            [
+                Pic("☁️", -700, 240, 280).Moves(800, 240, 0, 14),
+                Pic("☁️", 100, 390, 240).Moves(1300, 390, 0, 14),
+                .. Clouds(),
+            ])),
+            Later(Page(Place.Beach, Pic("☀️", 650, 350, 230), Pic("⛵", -200, 190, 200).Moves(300, 190, 0, 9))),
         ];
-        return On(Place.Airport, Scene(part, [.. part.panelList, Friend("panda", -775, Pose.Point, .86f), .. part.cardTransList]));
+        // Everything looks out of a plane's windows.
+        return On(Place.Airport, Scene(part,
+            [
+                .. part.panelList,
+                Outline.Stretched("M0 100 L48 0 L100 0 L100 100 Z", 850, 180, 260, 260, "#58A8FF"),
+                Friend("panda", -640, Pose.Cheer, .8f, -190),
+                Outline.Stretched("M0 60 Q4 30 24 26 L100 26 L100 78 L24 78 Q4 78 0 60 Z", 150, -103, 1900, 846, "#F1F6FD"),
+                Scenic.Box(320, -312, 1500, 26, 13, "#58A8FF"),
+                Scenic.Oval(-815, -185, 34, 330, "#F2826F", "#E0685A").Turns(-36000, 0, 600),
+                Scenic.Oval(-810, -185, 70, 70, "#FFC93C", "#F5A623"),
+                .. part.cardTransList,
+            ]));
     }
 
     // A snail has everything with him, but one must know where.
