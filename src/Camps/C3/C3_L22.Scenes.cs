@@ -197,7 +197,17 @@ public sealed class C3_L22 : Lesson
         Node[] homes = [DropQuiz.Dragged("fork", 0, 0, -235, 210), DropQuiz.Dragged("🥢", 1, 330, -235, 210)];
         part.dragItems = [.. homes.Select(h => h[0])];
         return On(Place.Restaurant,
-            Scene(part, [new DragDropPart(), .. part.slotItems, .. homes, Host(), part.wrongSign = WrongSign(150), part.cursorObj = Finger()]));
+            Scene(part,
+                [
+                    new DragDropPart(),
+                    Outline.Stretched("M5 0 L95 0 L100 100 L0 100 Z", 165, 170, 1480, 570, "#D9935B"),
+                    Scenic.Box(165, -135, 1480, 60, 18, "#B97F48", "#8A5A3C"),
+                    .. part.slotItems,
+                    .. homes,
+                    Host(),
+                    part.wrongSign = WrongSign(150),
+                    part.cursorObj = Finger(),
+                ]));
     }
 
     // Mum calls, and Jun runs between the shelf and the table. Then the child does it.
@@ -292,6 +302,7 @@ public sealed class C3_L22 : Lesson
         return On(Place.Kitchen,
             Scene(part,
             [
+                Scenic.Box(260, 270, 1340, 450, 24, "#F7DDB4", "#E8BE88"),
                 Flat("board", 260, 290, 1320, 26, "#A9704A", 13),
                 Flat("board", 260, 90, 1320, 26, "#A9704A", 13),
                 .. part.itemsList,
@@ -364,6 +375,9 @@ public sealed class C3_L22 : Lesson
             On(Place.LivingRoom, Scene(part,
                 [
                     new DragDropPart(),
+                    Scenic.Box(-380, -210, 60, 290, 14, "#C98E5C", "#8A5A3C"),
+                    Scenic.Box(810, -210, 60, 290, 14, "#C98E5C", "#8A5A3C"),
+                    Scenic.Box(215, -90, 1360, 60, 18, "#D9A066", "#A9704A"),
                     Panel("cloth", 215, 150, 1330, 460, "#F2647A"),
                     .. part.slotsList,
                     Host(),
