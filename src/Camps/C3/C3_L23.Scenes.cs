@@ -27,6 +27,17 @@ public sealed class C3_L23 : Lesson
     static Node Heap(float x, float y) => Group("heap", x, y, 0, 0,
         Scenic.Cut("M -300 170 Q -240 -60 -90 -130 Q 0 -170 90 -130 Q 240 -60 300 170 Z", 20, "#F6DDA6", "#DDB878"));
 
+    static Node Cave(float x) => Group("cave", x, 0, 0, 0,
+        Scenic.Cut("M -390 300 L -370 0 Q -390 -260 -210 -340 Q -60 -450 110 -370 Q 360 -320 370 0 L 390 300 Z", 20, "#A3A9BC", "#767D94"),
+        Scenic.Cut("M -250 300 L -230 -90 Q -200 -290 0 -290 Q 200 -290 230 -90 L 250 300 Z", 4, "#2B3148", "#151929"));
+
+    static Node Dune(float y)
+    {
+        var dune = Heap(170, y);
+        dune.Zoom = 1.6f;
+        return dune;
+    }
+
     static Node Flies(float at) => Group("sand", 260, -260, 0, 0,
         Scenic.Oval(0, 0, 60, 50, "#EFCF8F"), Scenic.Oval(60, 40, 40, 36, "#F6DDA6"), Scenic.Oval(-50, 50, 46, 40, "#E3BE78"))
         .Comes(at).Moves(-100, 330, at, .35f).Moves(-440, 60, at + .35f, .25f).Leaves(at + .6f);
@@ -150,14 +161,15 @@ public sealed class C3_L23 : Lesson
     {
         (string[] Lines, Sprite Right, Sprite Wrong, IPiece[] Seen)[] scenes =
         [
-            (["The map says: Go to the big stone.", "Where do we go?"], "🪨", "🌴", [Figure("🗺️", 170, 200, 330)]),
-            (["We want to dig a hole.", "What do we need?"], "⛏️", "fork", [Spot(170, "❌").At(170, 130)]),
+            (["The map says: Go to the big stone.", "Where do we go?"], "🪨", "🌴",
+                [Figure("🗺️", 170, 215, 480), Big("🪨", 260, 200, 150), Pic("🦊", 80, 250, 110)]),
+            (["We want to dig a hole.", "What do we need?"], "⛏️", "fork", [Dune(10), Big("❌", 170, 105, 220)]),
             (["Here is a river, but there is no bridge.", "What can we take?"], "🛶", "🚲",
-                [Figure("river", 170, 190, 350), Figure("🐟", 180, 210, 110)]),
-            (["It's dark in the cave.", "What do we need?"], "🔦", "🕶️", [Pill("cave", 170, 190, 420, 360, "#1E2333", Pic("👀", 0, 20, 170))]),
-            (["The box is closed.", "What can open it?"], "🗝️", "🪶", [Figure("chest", 170, 190, 380)]),
+                [Figure("river", 170, 215, 450), Figure("🐟", 180, 240, 140)]),
+            (["It's dark in the cave.", "What do we need?"], "🔦", "🕶️", [Cave(170), Big("👀", 170, 150, 190)]),
+            (["The box is closed.", "What can open it?"], "🗝️", "🪶", [Figure("chest", 170, 190, 440), Dune(-140)]),
             (["Hurray! We have the treasure.", "And now I'm hungry! What can I eat?"], "🥪", "💎",
-                [Figure("open chest", 170, 180, 380), Figure("🪙", 100, 260, 100), Figure("💎", 220, 270, 110)]),
+                [Figure("open chest", 170, 190, 440), Figure("🪙", 95, 280, 115), Figure("💎", 235, 290, 125), Dune(-140)]),
         ];
         var part = new C3_L23_V5 { clipYes = Spoken("Yes! Follow me!"), clipNo = Spoken("Hmm, no. Think again."), wrongSign = WrongSign(200) };
         // The right one isn't always on the same side.
