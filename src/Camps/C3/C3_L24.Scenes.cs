@@ -103,12 +103,17 @@ public sealed class C3_L24 : Lesson
             ("kite", "🪁", "pip", "My kite can fly.", "It can fly, and you hold it. What is it?",
                 [
                     Friend("pip", 60, Pose.PointUp, 1.1f).FacingRight(),
-                    Pic("🪁", 420, 130, 330).Moves(560, 290, .3f, 1).Moves(400, 250, 1.4f, 1).Moves(560, 300, 2.5f, 1),
+                    // She holds its cord.
+                    Group("kite", 207, 145, 0, 0, Scenic.Cord(Color.White, 6, new(0, 0), new(180, 60), new(400, 170)), Pic("🪁", 430, 190, 330))
+                        .Turns(-24, .3f, 1).Turns(4, 1.4f, 1).Turns(-20, 2.5f, 1),
                 ]),
             ("drum", "🥁", "bear", "I can play the drum. Boom!", "Boom, boom! What is it?", [Friend("bear", 240, Pose.Drum, 1.1f)]),
             ("tree", "🌳", "panda", "I can climb a tree.", "It's tall and green. You can climb it.",
                 [Pic("🌳", 240, 60, 840), Friend("panda", 240, Pose.Climb, .8f, -330).AtIt().Moves(240, -190, .3f, 2.4f)]),
-            ("ball", "⚽", "rabbit", "I can kick a ball.", "You can kick it. What is it?", [Friend("rabbit", 460, Pose.Kick, 1.2f)]),
+            ("ball", "⚽", "rabbit", "I can kick a ball.", "You can kick it. What is it?", [
+                    Friend("rabbit", 460, Pose.Kick, 1.2f),
+                    Pic("⚽", 200, -270, 190).Moves(-330, 160, .6f, .6f).Moves(200, -270, 1.3f, .6f).Moves(-330, 160, 2.2f, .6f).Moves(200, -270, 2.9f, .6f),
+                ]),
             ("ice cream", "🍦", "fox", "And we can all lick ice cream!", "It's cold, and you lick it. Yum!",
                 [.. new[] { "fox", "rabbit", "bear", "owl" }.Select((who, i) => Friend(who, -260 + i * 330, Pose.Hold, holds: "🍦").Feels(Feeling.Yummy))]),
         ];
@@ -303,7 +308,15 @@ public sealed class C3_L24 : Lesson
         {
             With =
             {
-                Panel("cloth", 0, 135, 1330, 420, "#F2647A"),
+                // The meadow is seen from above.
+                Scenic.Box(0, 0, World.Width, World.Height, 0, "#8FD67A", "#5FB45A"),
+                Pic("🌼", -880, 340, 90),
+                Pic("🌷", 870, 380, 90),
+                Pic("🌼", 790, -300, 90),
+                Pic("🌷", -640, -270, 90),
+                Panel("cloth", 0, 135, 1330, 420, "#FFF8EE"),
+                SideBySide(7, 190).Select(x => Scenic.Box(x, 135, 95, 420, 0, "#F2647A88")),
+                SideBySide(2, 190).Select(y => Scenic.Box(0, 135 + y, 1330, 95, 0, "#F2647A88")),
                 part.slotItems,
                 Friend("panda", -810, Pose.Cheer, .7f, -120),
                 Friend("fox", 810, Pose.Cheer, .7f, -120),
@@ -397,7 +410,14 @@ public sealed class C3_L24 : Lesson
             new Instead { of = sitting[i] },
             Friend(g.Who, Seat(i).X, Pose.Hold, .45f, Seat(i).Y, holds: g.Food).Feels(i == 9 ? Feeling.Yummy : Feeling.Chews))))];
         Node[] homes = [.. guests.Select((g, i) => DropQuiz.Dragged(g.Food, i, -420 + i * 3 % 10 * 141, -235, 132))];
-        Node[] benches = [.. new[] { 145f, -115 }.Select(y => Scenic.Box(200, y, 1420, 40, 20, "#E0A878", "#B97F48"))];
+        // A grandstand with two steps.
+        Node[] benches =
+        [
+            Scenic.Box(200, 15, 1360, 250, 16, "#FFE3BC", "#F2BE85"),
+            Scenic.Box(200, 145, 1390, 40, 20, "#E0A878", "#B97F48"),
+            Scenic.Box(200, -225, 1410, 230, 16, "#FFD9A8", "#E9AC70"),
+            Scenic.Box(200, -115, 1440, 40, 20, "#E0A878", "#B97F48"),
+        ];
         return WithCounter(
             On(Place.Party, Scene(part,
                 [
