@@ -180,6 +180,8 @@ public sealed class C2_L14 : Lesson
         return Scene(part,
         [
             new Backdrop(Place.Garden),
+            Friend("fox", -20, Pose.Clap, .68f, -20),
+            Friend("pip", 600, Pose.Clap, .8f, -60),
             Panel("bed", 0, -50, 1850, 190, "#94633F"),
             .. part.slotItemList,
             part.weedTarget1,
@@ -317,6 +319,7 @@ public sealed class C2_L14 : Lesson
             new Backdrop(Place.Street),
             Friend("fox", -760, Pose.Hold, .6f, 90, holds: "soup"),
             part.people,
+            Panel("counter", 0, -150, 1900, 470, "#C98E5C", Panel("top", 0, 222, 1900, 40, "#E3B07C")),
             part.ticket,
             .. part.cardTransList,
         ]);

@@ -112,9 +112,10 @@ public sealed class C2_L15 : Lesson
         return fox;
     }
 
-    static Node AtHome(Sprite view, Node fox) => Page(Place.LivingRoom, Window(330, 150, 760, 560, view), fox);
+    // Over the room's own window, which knows only sunny days.
+    static Node AtHome(Sprite view, Node fox) => Page(Place.LivingRoom, Window(-470, 150, 760, 560, view), fox);
 
-    static Node Fox(Pose pose, Clothes clothes, Sprite? hat = null) => Friend("fox", -480, pose, 1.15f, wears: hat).Wears(clothes);
+    static Node Fox(Pose pose, Clothes clothes, Sprite? hat = null) => Friend("fox", 300, pose, 1.15f, wears: hat).Wears(clothes);
 
     const Clothes Summer = Clothes.Shorts, Rain = Summer | Clothes.Boots, Winter = Rain | Clothes.Coat | Clothes.Scarf | Clothes.Gloves;
 
@@ -141,15 +142,17 @@ public sealed class C2_L15 : Lesson
 
     static Node Calls(string who, Pose pose = Pose.Phone) => Friend(who, 0, pose, 1.2f);
 
+    static Node InTheSun() => Calls("🐵").With(Pic("☀️", 290, 330, 230));
+
     public Node V3() => Story(
         ([("🐵", "Hello, Rabbit! This is Monkey. What's the weather?"), ("rabbit", "It's snowy, and it's very cold! Brrr!")],
-            C2_L10.Call(Calls("🐵"), Place.Jungle, Calls("rabbit").Wears(Clothes.Scarf).Trembles(3).Trembles(4.5f), Place.Snow)),
+            C2_L10.Call(InTheSun(), Place.Jungle, Calls("rabbit").Wears(Clothes.Scarf).Trembles(3).Trembles(4.5f), Place.Snow)),
         ([("rabbit", "And you? What's the weather?"), ("🐵", "It's sunny and hot!")],
-            C2_L10.Call(Calls("🐵").Feels(Feeling.Tired), Place.Jungle, Calls("rabbit").Wears(Clothes.Scarf), Place.Snow)),
+            C2_L10.Call(InTheSun().Feels(Feeling.Tired), Place.Jungle, Calls("rabbit").Wears(Clothes.Scarf), Place.Snow)),
         ([("rabbit", "Do you like snowy days?"), ("🐵 sad", "Yes, I do! But there's no snow here.")],
-            C2_L10.Call(Calls("🐵").Feels(Feeling.Sad), Place.Jungle, Calls("rabbit").Wears(Clothes.Scarf), Place.Snow)),
+            C2_L10.Call(InTheSun().Feels(Feeling.Sad), Place.Jungle, Calls("rabbit").Wears(Clothes.Scarf), Place.Snow)),
         ([("rabbit", "And I like the sun! I have an idea …"), ("🐵", "Me, too! Goodbye!")],
-            C2_L10.Call(Calls("🐵").Does(Pose.Run, 3.4f), Place.Jungle, Calls("rabbit").Wears(Clothes.Scarf).Does(Pose.Run, 3.4f), Place.Snow)),
+            C2_L10.Call(InTheSun().Does(Pose.Run, 3.4f), Place.Jungle, Calls("rabbit").Wears(Clothes.Scarf).Does(Pose.Run, 3.4f), Place.Snow)),
         ([("🐵", "Hooray! I love the snow!"), ("rabbit", "Mmm! I love the sun!")],
             Page(Place.Airport,
                 Friend("🐵", -1200, Pose.Carry, 1.15f, holds: "🧳").Wears(Clothes.Scarf).Walks(170).Does(Pose.Wave, 2.6f),
@@ -230,7 +233,15 @@ public sealed class C2_L15 : Lesson
         var window = Window(195, 195, 860, 540, "rainy view");
         window["view"].Add(new Node("seen") { Size = new(885, 885), With = { view } });
         window["bar"].Hide();
-        return Scene(part, [new Backdrop(Place.LivingRoom), window, Host(), .. part.cardTransList]);
+        return Scene(part,
+        [
+            new Backdrop(Place.LivingRoom),
+            // Only one window is looked out of.
+            Panel("picture", -590, 238, 450, 356, "#C98E5C", Panel("canvas", 0, 0, 396, 302, "#FFF1C9"), Pic(Doing("fox", Pose.Dance), 70, 0, 290)),
+            window,
+            Host(),
+            .. part.cardTransList,
+        ]);
     }
 
     static Node Falling(Sprite thing, int i, float right = 0) => Pic(thing, (i * .618f % 1 - .5f) * 190, -40, 64)
@@ -281,7 +292,7 @@ public sealed class C2_L15 : Lesson
             you_are_right = Spoken("You are right!"),
             cards = [.. days.Select(d => new Card { _identifier = d.Clothes, _sprite = d.Picture })],
             problems = [.. days.Skip(1).Select(d => Ask(d.Line, d.Clothes))],
-            owl = Friend("owl", -380, Pose.Point, 1.1f),
+            owl = Friend("owl", -290, Pose.Point, 1.1f),
         };
         int[] hooks = [3, 0, 5, 2, 4, 1];
         part.cardTransList = [.. days.Select((d, i) => CardNode(d.Clothes, 290, 290, 80 + hooks[i] % 3 * 320, hooks[i] < 3 ? 260 : -75))];
@@ -289,7 +300,7 @@ public sealed class C2_L15 : Lesson
         [
             new Backdrop(Place.Bedroom),
             Panel("wardrobe", 400, 92, 1010, 730, "#C98E5C", Panel("inside", 0, 0, 950, 670, "#9A6844")),
-            Panel("window", -745, 165, 370, 370, Color.White, new Node("picture") { With = { weather } }.Fill(18)),
+            Panel("window", -640, 205, 440, 440, Color.White, new Node("picture") { With = { weather } }.Fill(18)),
             part.owl,
             .. part.cardTransList,
         ]), days[0].Line, "coat");

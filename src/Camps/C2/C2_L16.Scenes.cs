@@ -89,7 +89,9 @@ public sealed class C2_L16 : Lesson
     static void View(string name, Color sky, Color horizon, Func<IEnumerable<Node>> things) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600,
         Group("view", 0, 0, 590, 590, [new Mask { Radius = 90 }, Box(0, 0, 600, 600, 0, sky, horizon), .. things()])));
 
-    static void Portrait(string name, Feeling feeling) => View(name, "#FFE3B0", "#FFF3D6", () => [Friend("fox", 0, Pose.Stand, 1.75f, -766).Feels(feeling)]);
+    static void Portrait(string name, Feeling feeling) => View(name,
+        "#FFE3B0", "#FFF3D6",
+        () => [Friend("fox", 0, Pose.Stand, 1.75f, -766).Feels(feeling)]);
 
     static Node Cloth(Color color) => Box(0, -230, 620, 180, 0, color, color.Darker(.1f));
 
@@ -221,10 +223,10 @@ public sealed class C2_L16 : Lesson
             [.. guests.Select(g => Group(g.Who, 0, 0, 410, 430,
             [
                 new Shape { Color = Color.Clear },
-                Friend(g.Who, 0, size: .66f / Role.Of(g.Who).Size, y: -190).Feels(Feeling.Hungry),
+                Friend(g.Who, 0, size: .95f / Role.Of(g.Who).Size, y: -355).Feels(Feeling.Hungry),
                 Panel("leg", -150, -330, 40, 320, "#A9704A"),
                 Panel("leg", 150, -330, 40, 320, "#A9704A"),
-                Panel("table", 0, -160, 410, 130, "#C98E5C"),
+                Panel("table", 0, -128, 420, 62, "#C98E5C"),
                 Dish(g.First, -90),
                 Dish(g.Second, 90),
                 .. g.Who == "mei" ? [Dish("egg", -90), Dish("rice", 90)] : Array.Empty<Node>(),
@@ -322,22 +324,26 @@ public sealed class C2_L16 : Lesson
     {
         (string Name, Sprite Picture)[] food = [("dumpling", "🥟"), ("rice", "🍚"), ("egg", Egg), ("soup", "soup"), ("bowl", "🥣"), ("chopsticks", "🥢")];
         int[] asked = [2, 0, 5, 1, 4, 3], seats = [4, 2, 0, 5, 3, 1];
+        Color[] mats = ["#FFD98A", "#BFE6FF", "#FFC4D0", "#CDEFB8", "#E2D0FF", "#FFD0A8"];
         static string Put(string name) => $"Find the word {Marked(name)}. Put {(name == "chopsticks" ? "them" : "it")} there.";
         var part = new C2_L16_V5
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [.. asked.Select(i => Ask(Put(food[i].Name), $"{food[i].Name},{food[i].Name}"))],
         };
-        Node[] places = [.. seats.Select((f, i) => Group($"place of {food[f].Name}", -590 + i % 3 * 590, i < 3 ? 265 : 30, 500, 205,
-            Text(food[f].Name, 92, 0, 0, 480, 190, weight: 800),
-            Group(food[f].Name, 0, 0, 500, 205,
-                new Shape { Color = Color.Clear, Radius = 50, Border = 10, BorderColor = "#FF9FB0" },
-                Later("right1", Pic(food[f].Picture, 0, 0, 190, new PopUp())))))];
+        Node[] places = [.. seats.Select((f, i) => Group($"place of {food[f].Name}", -590 + i % 3 * 590, i < 3 ? 155 : -38, 500, 172,
+            Text(food[f].Name, 92, 0, 0, 480, 170, weight: 800),
+            Group(food[f].Name, 0, 0, 500, 172,
+                new Shape { Color = Color.Clear },
+                Later("right1", Pic(food[f].Picture, 0, 0, 170, new PopUp())))))];
         PlacesFor(part, [.. places.Select(p => p[1])]);
         return Scene(part,
         [
             new Backdrop(Place.Restaurant),
-            Panel("table", 0, 147, 1840, 520, "#FFF6F8"),
+            .. new[] { "fox", "mei", "grandma", "jun" }.Select((who, i) =>
+                Friend(who, -400 + i * 330, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .66f / Role.Of(who).Size, 118).Feels(Feeling.Hungry)),
+            Panel("table", 0, 58, 1840, 410, "#F2647A", Panel("cloth", 0, 0, 1790, 378, "#FFF6F8")),
+            .. places.Zip(mats, (place, color) => Panel("mat", place.Position.X, place.Position.Y, 540, 172, color)),
             .. places,
             CardsToDrag(part, food, 195, i => new(-675 + i * 270, -245)),
         ]);

@@ -15,7 +15,7 @@ public sealed class C2_L17 : Lesson
         Place.Theatre,
         Place.LivingRoom,
         Place.Bedroom,
-        Place.Classroom,
+        Place.Theatre,
         Place.Garden,
         Place.Party,
     ];
@@ -114,7 +114,7 @@ public sealed class C2_L17 : Lesson
         Pill("light", 60, 190, 520, 520, Color.White.Fade(.75f)).Comes(.5f).Leaves(1.4f),
         Pic(thing, 60, -190, 180).Moves(60, 190, .1f, .5f).Grows(2.3f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(1.4f),
         Pic("open-box", 60, -235, 330),
-        Panel("word", 620, 190, 470, 190, Color.White, Text(word, 110, 0, 0, 440, weight: 800)).Comes(.8f),
+        Panel("word", 470, 240, 470, 190, Color.White, Text(word, 110, 0, 0, 440, weight: 800)).Comes(.8f),
         friend.Does(Pose.Dance, 1.6f));
 
     static Node Waits(string who, float size) => Friend(who, -520, Pose.Point, size);
@@ -207,7 +207,13 @@ public sealed class C2_L17 : Lesson
         Shows(WithTie(Enters("bear", 1.2f))),
         Shows(WithBow(Enters("mouse", 1.5f))),
         Shows(Enters("🤡", 1.25f)),
-        Shows(Friend("panda", -860, Pose.Stand, 1.05f, wears: "🎩"))).ToldBy("rabbit", "bear", "mouse", "panda", "panda");
+        Shows(Friend("panda", -860, Pose.Stand, 1.05f, wears: "🎩"))).ToldBy("rabbit", "bear", "mouse", "panda", "panda").WithoutCards(
+        [
+            // The garden's curtain hangs on a rope.
+            Box(0, 405, World.Width, 10, 4, "#B5754A"),
+            .. SideBySide(5, 335).Select((x, i) => Box(x, 235, 341, 350, 24, i % 2 == 0 ? "#FFF1C9" : "#FFE0EA", i % 2 == 0 ? "#FFDD94" : "#FFB9CF")),
+            .. SideBySide(6, 335).Select(x => Box(x, 405, 24, 60, 8, "#E0A36B", "#B5754A")),
+        ]);
 
     public Node V8()
     {

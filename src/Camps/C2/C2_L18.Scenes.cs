@@ -94,7 +94,13 @@ public sealed class C2_L18 : Lesson
 
     public Node V2() => TellAndAsk(words, Telling.Photos);
 
-    public Node V3() => NameThem(words);
+    // The words come by boat.
+    public Node V3() => NameThem(words).Lying(Group("boats", 0, 0, 0, 0,
+    [
+        .. SideBySide(5, 363).Select((x, i) => Cut("M -176 -40 H 176 L 130 50 H -130 Z", 18, hulls[i], hulls[i].Darker(.2f)).To(x, -292)),
+    ]));
+
+    static readonly Color[] hulls = ["#F2647A", "#3D9BFF", "#FFB52E", "#57C568", "#B67BFF"];
 
     public Node V4() => TalkAndAsk(
         [
@@ -178,6 +184,13 @@ public sealed class C2_L18 : Lesson
                 Pic("🐦", -130, 25, 200).Bobs(0, 130, .4f).Bobs(0, 130, 1.3f),
                 Friend("fox", 560, Pose.Head).Feels(Feeling.Effort),
                 Friend("grandpa", -620, Pose.Clap)));
+        scene.Children[0].WithoutCards(
+            Box(0, 410, 1300, 12, 4, "#B5754A"),
+            Box(0, 235, 1180, 350, 30, "#FFFDF2", "#FFE9B0"),
+            Box(-560, 405, 24, 62, 8, "#E0A36B", "#B5754A"),
+            Box(560, 405, 24, 62, 8, "#E0A36B", "#B5754A"),
+            Friend("grandpa", -760, Pose.Think, .85f),
+            Friend("fox", 760, Pose.Clap, .85f));
         return scene;
     }
 

@@ -188,7 +188,8 @@ public sealed class C2_L19 : Lesson
         .ShowsOff("bee", 0, new(150, 60), new(0, 130), new(-150, 60))
         .ShowsOff("spider", 0, new(-130, 60), new(130, 60), new(-70, 20))
         .ShowsOff("caterpillar", -62, new(0, 90), new(0, 110), new(0, 90))
-        .ShowsOff("butterfly", 0, new(0, 50), new(90, -40), new(-90, -40));
+        .ShowsOff("butterfly", 0, new(0, 50), new(90, -40), new(-90, -40))
+        .Lying(Friend("bear", -670, Pose.Think, .7f));
 
     public Node V6() => Tracing(
         ("b", new("bee", "🐝", "b, b, bee.", "")),
@@ -203,6 +204,13 @@ public sealed class C2_L19 : Lesson
             (new("caterpillar", "🐛", "It's a caterpillar!", ""), ["I'm long and green.", "I eat leaves.", "Who am I?"]),
             (new("spider", "🕷️", "It's a spider!", ""), ["I don't have wings.", "I have eight legs.", "Who am I?"]),
             (new("butterfly", "🦋", "It's a butterfly!", ""), ["I sleep, and then I can fly.", "I like flowers.", "Who am I?"]));
+        // The sun shines through a large leaf, and somebody sits behind it.
+        var card = scene["QuizPanel"].Get<Shape>()!;
+        (card.Color, card.Shadow) = (Color.Clear, 0);
+        scene.Lying(Group("leaf", 130, 205, 0, 0,
+            Stroke("M 380 -190 Q 470 -230 500 -330", 30, "#57A845"),
+            Cut("M -420 190 Q -440 -90 -180 -200 Q 100 -320 420 -210 Q 440 90 180 200 Q -100 310 -420 190 Z", 20, "#D3F7A4", "#8FDB6B"),
+            Stroke("M -400 180 Q 0 60 400 -195 M -170 110 Q -190 0 -150 -110 M 60 20 Q 60 -100 110 -200 M -60 70 Q 60 130 170 120", 9, "#7CC95C")));
         // Who speaks moves, even as a shadow.
         Node Shadow(string who) => scene["QuizPanel"][who][0];
         foreach (var at in new[] { .2f, 1.6f, 3 })

@@ -15,7 +15,7 @@ public sealed class C2_L20 : Lesson
         Place.Meadow,
         Place.Forest,
         Place.Garden,
-        Place.Classroom,
+        Place.Meadow,
         Place.Forest,
     ];
 
@@ -121,8 +121,8 @@ public sealed class C2_L20 : Lesson
             ("fox shouts at 200 right", "Bear! Do you have a hammer?"),
             ("bear tired comes at 640 wears nightcap", "Yes, I do. It's in my bed.", "fox happy at 60 🔨"),
             ("fox cries jumps", "Ow! And do you have wood?", "💥 at 60 -350 size .4, bear tired sitontheground"),
-            ("bear asleep lies at 680 -290", "Yes, I do … Good night!", "💥 goes, fox effort pulls 🪵 at 30 left"),
-            ("fox happy whispers at 340 right", "The tree house is ready. We have cake!"),
+            ("bear asleep sleeps at 540 -250", "Yes, I do … Good night!", "💥 goes, fox effort pulls 🪵 at -160 left"),
+            ("fox happy whispers at -60 right", "The tree house is ready. We have cake!", "bear asleep sleeps"),
             ("bear hungry carries 🪵 at -560 -345", "Cake? Why are you so slow?", "fox tired runs at 60"))
             .Behind(
                 Group("door", 560, -75, 0, 0,
@@ -186,12 +186,14 @@ public sealed class C2_L20 : Lesson
     // Somebody has carried everything into the forest.
     public Node V5()
     {
-        static Node Lies(string name, Sprite picture, float x, float y, float size, float turned = 0) => Finding.Waiting(name, x, y, size * .9f, size * .9f,
+        static Node Lies(string name,
+            Sprite picture, float x, float y, float size, float turned = 0) => Finding.Waiting(name, x, y, size * .9f, size * .9f,
             Pic(picture, x, y, size).Turned(turned),
             Pic(picture, x, y, size).Turned(turned).Bobs(0, 60, .1f).Bobs(0, 30, .8f));
         return new CardQuizPart().LooksFor(Place.Forest,
             [
                 Pic("🌳", -640, 60, 820),
+                Friend("fox", -190, Pose.Head, .62f, -210),
                 Pic("🌳", 60, 90, 760),
                 Pic("🌳", 640, 60, 860),
             ],

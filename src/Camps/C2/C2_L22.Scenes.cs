@@ -128,7 +128,9 @@ public sealed class C2_L22 : Lesson
     // First the hat flies; then it has arrived somewhere.
     static Node Flight(float x, float y, float size, bool falls, Node arrived) => Group("flight", 0, 0, World.Width, World.Height,
         new C2_L22_V2_animation01(),
-        Pic("🎩", x, y, size, new AnimateSpriteList { anim_interval = FlyingHat.Pace, charSprites = [.. falls ? FlyingHat.Film.Reverse() : FlyingHat.Film] }),
+        Pic("🎩",
+            x, y, size,
+            new AnimateSpriteList { anim_interval = FlyingHat.Pace, charSprites = [.. falls ? FlyingHat.Film.Reverse() : FlyingHat.Film] }),
         Later(arrived));
 
     public Node V2() => Story(
@@ -233,7 +235,10 @@ public sealed class C2_L22 : Lesson
         new("umbrella", "☂️", "", "Oh no, the umbrella! Catch it!"),
         new("balloon", "🎈", "", "Catch the balloon!"),
         new("leaf", "🍁", "", "Now catch the red leaf!"),
-    ]);
+    ]).Lying(Group("in the wind", 0, 0, 0, 0,
+        Pic("blowing-cloud", -250, 240, 330).Bobs(-40, 0, 1).Bobs(-40, 0, 3).Bobs(-40, 0, 5),
+        Friend("🤴🏻", -640, Pose.Head, .85f),
+        Friend("fox", 640, Pose.PointUp, .85f)));
 
     public Node V6() => Dialogue(
         ("🐸 happy jumps", "Hello, Mouse! Is this your boat?", "🎩 at 480 -202 size .8 turns 180, mouse happy sits at 480 -225"),

@@ -16,7 +16,7 @@ public sealed class C2_L23 : Lesson
         Place.Garden,
         Place.Hills,
         Place.Farm,
-        Place.Library,
+        Place.Meadow,
         Place.Garden,
     ];
 
@@ -39,7 +39,13 @@ public sealed class C2_L23 : Lesson
             {
                 Face.None => Array.Empty<Node>(),
                 Face.Asleep => [Cheeks(), Stroke("M -24 2 Q -15 12 -6 2 M 6 2 Q 15 12 24 2 M -6 20 Q 0 25 6 20", 5, Color.Ink)],
-                Face.Awake => [Cheeks(), Oval(-14, -2, 11, 15, Color.Ink), Oval(14, -2, 11, 15, Color.Ink), Stroke("M -12 16 Q 0 30 12 16", 5, Color.Ink)],
+                Face.Awake =>
+                [
+                    Cheeks(),
+                    Oval(-14, -2, 11, 15, Color.Ink),
+                    Oval(14, -2, 11, 15, Color.Ink),
+                    Stroke("M -12 16 Q 0 30 12 16", 5, Color.Ink),
+                ],
                 _ => [Cheeks(), Oval(-14, -2, 11, 15, Color.Ink), Oval(14, -2, 11, 15, Color.Ink), Oval(0, -21, 19, 22, "#8E2F4A")],
             },
         ]);
@@ -300,7 +306,7 @@ public sealed class C2_L23 : Lesson
         new("sun", "🌞", "Hello, sun!", ""),
         new("slow", Slow, "I'm slow.", ""),
         new("sunflower", "🌻", "It's a sunflower.", ""),
-    ]);
+    ]).Lying(Friend("snail", -880, size: .4f, y: -362).FacingRight().Moves(880, -362, 0, 90));
 
     public Node V8() => ClosingCards(Staging.Picnic, Grows.Tree,
         [

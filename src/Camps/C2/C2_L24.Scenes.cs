@@ -236,7 +236,7 @@ public sealed class C2_L24 : Lesson
             ("It moves! Who dances? It's …", "Fox", "🦊", "dance"),
         ];
         int[] order = [4, 8, 1, 6, 3, 9, 0, 7, 2, 5];
-        var photo = Pic(Snapshot(pages[0].Photo), -560, 190, 500,
+        var photo = Pic(Snapshot(pages[0].Photo), -558, 160, 430,
             new AnimateSpriteList { isAuto = false, isStop = true, anim_interval = .35f, charSprites = [Snapshot("dance"), Snapshot("dance then")] });
         var (line, gap) = (Text("", 74, -40, 95, 1000, 150, weight: 800), Text("", 84, 0, 0, 460, 140, Color.Orange, weight: 800));
         var part = new C2_L24_V5
@@ -255,10 +255,17 @@ public sealed class C2_L24 : Lesson
             items = [.. order.Select(i => new TapItem { _identifier = pages[i].Gap, sprites = [pages[i].Picture] })],
             itemObjs = [.. order.Select((page, i) => ItemNode(pages[page].Gap, 160, 170, -774 + i * 172, -240))],
         };
-        var sentence = Panel("sentence", 330, 190, 1160, 420, Color.White,
+        var sentence = Panel("sentence", 330, 160, 1130, 440, "#FFF6E0",
             line,
             Group("gap", 0, -90, 500, 150, new Shape { Color = "#E4F1FF", Radius = 40, Touchable = false }, gap));
-        return On(Place.Library, Scene(part, [photo, sentence, .. part.itemObjs]));
+        return On(Place.Library, Scene(part,
+        [
+            // It is the album, with a sentence to each photo.
+            Panel("album", 30, 160, 1820, 500, "#E0506F", Box(-588, 0, 560, 440, 24, "#FFF6E0")),
+            photo,
+            sentence,
+            .. part.itemObjs,
+        ]));
     }
 
     public Node V6() => SaveTheShip(

@@ -185,6 +185,9 @@ public static partial class Kit
         {
             var gap = Gap("gap", width, 150, y: -125);
             var size = Math.Min(244, width);
+            // The pictures hang on one line.
+            if (word == words[0]) gap.Add(Scenic.Box(0, 336, 2 * World.Width, 8, 4, "#B5754A"));
+            gap.Add(Scenic.Box(0, 334, 24, 56, 8, "#FFC93C", "#E8A52E"));
             gap.Add(Panel("card", 0, 206, size, 244, Color.White));
             gap.Add(Figure(word.Picture, 0, 206, size * .94f));
             return Group(word.Text, 0, 0, width, 380, gap);

@@ -66,7 +66,13 @@ public static partial class Kit
             Group("images", 0, 0, 460, 460, Enumerable.Range(0, mistakes + 1).Select(hits =>
             {
                 // It lies lower and lower, and more and more water comes in.
-                var look = Group($"hits {hits}", 0, -hits * 12, 460, 460, [Pic("⛵", 0, 0, 430), .. Enumerable.Range(0, hits).Select(i => Pic("💦", (i % 4 - 1.5f) * 95, -130 - i / 4 * 60, 100))]);
+                var mouse = Friend("mouse", -83, hits < 3 ? Pose.Wave : Pose.Head, .55f, -138).Feels(hits < 3 ? Feeling.Happy : Feeling.Scared);
+                var look = Group($"hits {hits}", 0, -hits * 12, 460, 460,
+                [
+                    Pic("⛵", 0, 0, 430),
+                    mouse,
+                    .. Enumerable.Range(0, hits).Select(i => Pic("💦", (i % 4 - 1.5f) * 95, -130 - i / 4 * 60, 100)),
+                ]);
                 look.Angle = hits * 3;
                 return hits == 0 ? look : Later(look);
             })),
