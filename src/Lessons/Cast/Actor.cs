@@ -143,7 +143,8 @@ public sealed partial class Actor : Visual, IAside
         Feel(Pose.Think, 1.1f);
     }
 
-    void Feel(Pose pose, float seconds)
+    /// <summary>Does that for a moment, unless it is busy.</summary>
+    internal void Feel(Pose pose, float seconds)
     {
         if (IsAsleep || Mien == Feeling.Asleep || Face is null) return;
         if (Deeds.IsBusy(Pose))

@@ -117,8 +117,23 @@ public partial class Growing : Component
             spark.FadeTo(0, .6f).Then(spark.Destroy);
             World.Play("fx:bounce");
         }
+        if (What == Grows.Tree) foreach (var host in Hosts) Water(host);
         // Who looks out of its window can't stand beside it as well.
         if (PiecesOf(answer).Any(p => p.Name == "friend")) foreach (var host in Hosts) host.FadeTo(0, .3f);
+    }
+
+    // Whoever leads through the quiz gives it some water.
+    void Water(Node host)
+    {
+        if (Node.Child("can") is not null) return;
+        host.Get<Actor>()!.Feel(Pose.Point, 1.5f);
+        var can = Node.Add(Kit.Named("can", Pic("watering-can #3D9BFF", -66, 190, 130).Tilted(-24)));
+        can.FadeTo(0, .3f).Delay(1.3f).Then(can.Destroy);
+        for (var i = 0; i < 5; i++)
+        {
+            var drop = Node.Add(Pic("💧", 4 + i % 3 * 14, 176, 38));
+            drop.MoveTo(drop.Position - new Vector2(0, 150), .45f).Ease(Ease.In).Delay(.1f + i * .25f).Then(drop.Destroy);
+        }
     }
 
     static void Grow(Node piece)
