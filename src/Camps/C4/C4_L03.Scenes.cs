@@ -51,7 +51,7 @@ public sealed class C4_L03 : Lesson
             "Tap the cat on the basket.",
             "And where is the cat under the basket?",
         ]);
-        Node[] nodes = [.. cats.Zip(SideBySide(4, 375), (c, x) => Group(c.Name, 200 + x, 6, 345, 380,
+        Node[] nodes = [.. cats.Zip(SideBySide(4, 365), (c, x) => Group(c.Name, 185 + x, 6, 345, 380,
             new Shape { Color = Color.Clear },
             RightMark(345, 380),
             Pic(c.Name, 0, -4, 350),
@@ -92,7 +92,7 @@ public sealed class C4_L03 : Lesson
         PlacesFor(part, [.. stops.Select((s, i) => Gap(s.Place, 220, 115).At(new[] { -640f, -120, 350, 740 }[i], -160))]);
         part.found = Later(Group("bear", 800, 400, 200, 250, new PopUp(), Pic("🎈", 70, 60, 110), Pic(Doing("bear", Pose.Cheer), 0, -60, 210)));
         return On(Place.Hills, Scene(part,
-            Pic("hill", -640, 65, 420), Pic("bridge", -120, 40, 470), Pic("🌳", 740, 140, 430), ambulance, Pic("🧺", 350, 0, 300),
+            Pic("hill", -640, 65, 420), Pic("bridge", -120, 40, 470), Pic("🌳", 740, 140, 430), ambulance, Pic("open basket", 350, -30, 310),
             part.initPos, Group("stops", 0, 0, 0, 0, part.targets), Group("places", 0, 0, 0, 0, part.slotItemList),
             Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 290), (card, x) => Home(card, x, -305))), part.found));
     }
@@ -118,7 +118,13 @@ public sealed class C4_L03 : Lesson
             Flat("blanket", 20, 92, 790, 110, "#58BFFF", 40),
             Flat("hem", -350, 92, 70, 110, "#BFE4FF", 30),
             Flat("board", -120, 18, 1090, 40, "#A36A3E", 16),
-            Pic("📦", 660, -90, 360), Group("places", 0, 0, 0, 0, part.slotItemList), Group("toys", 0, 0, 0,
+            Flat("box inside", 660, -60, 330, 90, "#8A5A33", 16),
+            Group("places", 0, 0, 0, 0, part.slotItemList),
+            Flat("flap", 480, -56, 120, 30, "#E8B982", 12).Tilted(24),
+            Flat("flap", 840, -56, 120, 30, "#E8B982", 12).Tilted(-24),
+            Flat("box", 660, -165, 350, 210, "#D9A06B", 18),
+            Flat("tape", 660, -165, 60, 210, "#C08552", 0),
+            Group("toys", 0, 0, 0,
                 0,
                 part.dragItemList.Select((t, i) => Home(t, -510 + i * 260, -265)))));
     }
@@ -126,6 +132,8 @@ public sealed class C4_L03 : Lesson
     static Node Spot(string name, float x, float y)
     {
         var spot = Gap(name, 190, 190).At(x, y);
+        // One sees through it where it is.
+        spot.Get<Shape>()!.Color = Color.White.Fade(.4f);
         spot.Add(RightMark(190, 190));
         return spot;
     }
@@ -212,7 +220,7 @@ public sealed class C4_L03 : Lesson
         Node Tray(string name, int from) => Group(name,
             0, 0, 0, 0,
             part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -450 + i * 300, -280)));
-        PlacesFor(part, Spot("hill", -650, 255), Spot("bridge", -150, -45), Spot("basket", 330, 120), Spot("tree", 760, 330));
+        PlacesFor(part, Spot("hill", -650, 255), Spot("bridge", -150, -45), Spot("basket", 330, 62), Spot("tree", 760, 330));
         part.drag_1 = Tray("first things", 0);
         part.drag_2 = Later(Tray("second things", 4));
         (float X, float Y)[] apples =
@@ -220,17 +228,21 @@ public sealed class C4_L03 : Lesson
         return On(Place.Hills, WithCounter(Scene(part,
             Pic("hill", -650, 30, 440),
             Pic("bridge", -150, 30, 500),
-            Pic("🧺", 330, -20, 320),
             Pic("🌳", 760, 30, 400),
             Group("apples", 0, 0, 0, 0, apples.Select((at, i) => Named($"apple {i}", Big("🍎", at.X, at.Y, 62)).With(i + 1))),
             Group("places", 0, 0, 0, 0, part.slotItemList),
+            // In front of what lies in it.
+            Pic("open basket", 330, -50, 340),
             part.drag_1,
             part.drag_2), part,
             Page(Place.Hills,
-                Big("🚑", -700, -190, 380),
+                [Big("🚑", -700, -190, 380),
                 Friend("jun", -340, Pose.Clap, .9f),
-                Friend("bear", 420, Pose.Pick, 1.25f).Feels(Feeling.Happy),
-                Big("🐈", 780, -250, 230))))
+                Pic("🌳", 170, 90, 860),
+                .. apples.Select(at => Pic("🍎", 170 + (at.X - 760) * 2.2f, 110 + at.Y * 1.9f, 110)),
+                Big("🍎", 400, 120, 110).Moves(480, -110, .8f, .5f).Leaves(1.3f),
+                Friend("bear", 560, Pose.PointUp, 1.05f).Feels(Feeling.Happy).Gets("🍎", 1.3f).Does(Pose.Eat, 2.2f),
+                Big("🐈", 850, -260, 200)])))
             .Ends("bear happy", "Red apples! The best medicine for my foot.");
     }
 }

@@ -45,10 +45,10 @@ public class TwoDragPart : CardDragPart
         Run(base.EndTutorial());
     }
 
-    // A question that was left half-way has its cards out, too.
+    // A question that was left half-way has its cards out, too. After the last one all stay where they are.
     public override void NextQuestion()
     {
-        ReturnOldPos();
+        if (questionNum < problems.Length - 1) ReturnOldPos();
         base.NextQuestion();
     }
 
