@@ -146,7 +146,7 @@ public sealed class C4_L04 : Lesson
         PlacesFor(part, houses);
         part.sc_1 = Page(Place.Meadow, houses[..5]);
         part.sc_2 = Later(Page(new Backdrop(Place.Meadow, Mood.Evening), houses[5..]));
-        return Scene(part, part.sc_1, part.sc_2, Friend("fox", -525, Pose.Point, .62f), Home(part.dragItemList[0], -240, -230));
+        return Scene(part, part.sc_1, part.sc_2, Friend("fox", -585, Pose.Point, .55f), Home(part.dragItemList[0], -300, -230));
     }
 
     static Node AtHome(int number, string who) => Later("right", Group("", 0, 0, 325, 325,
@@ -173,13 +173,13 @@ public sealed class C4_L04 : Lesson
     {
         (string Who, string Line, string Answer)[] lines =
         [
-            ("fox", "How many letters are there? Five, ten, fifteen, twenty, twenty-five, thirty!", "5,10,15,20,25,30"),
+            ("fox", "Five, ten, fifteen, twenty, twenty-five, thirty letters!", "5,10,15,20,25,30"),
             ("rabbit", "I can count in tens: ten, twenty, thirty!", "10,20,30"),
-            ("fox", "Now you! Count in fives and tap the numbers: five, ten, fifteen …", "5,10,15,20,25,30"),
+            ("fox", "Now you! Count in fives: five, ten, fifteen …", "5,10,15,20,25,30"),
             ("rabbit", "And now count in tens!", "10,20,30"),
         ];
-        var board = NumberBoards.Board(1, 30, 10, 1500, 390, -125);
-        board.Position += new Vector2(190, 0);
+        var board = NumberBoards.Board(1, 30, 10, 1440, 390, -125);
+        board.Position += new Vector2(170, 0);
         var part = new C4_L04_V4 { introNum = 2, numTrans = [.. board.Children], problems = [.. lines.Select(l => l.Who.Asks(l.Line, l.Answer))] };
         Tell(part, [.. lines.Select(l => (l.Who, l.Line))]);
         return On(Place.Hills, Scene(part,
@@ -187,11 +187,11 @@ public sealed class C4_L04 : Lesson
             .. lines.Select((l, i) => Group("page", 0, 0,
                 World.Width, World.Height,
                 Friend(l.Who, -770, Pose.Point, .9f))).Select((page, i) => i > 0 ? Later(page) : page),
-            Flat("post", -490, -90, 34, 500, "#A9704A", 12),
-            Flat("post", 870, -90, 34, 500, "#A9704A", 12),
-            Group("heaps", 190, 250, 1500, 260,
-                Enumerable.Range(0, 30).Select(i => Figure("✉️", (i / 5 - 2.5f) * 235 + i % 5 * 16 - 32, 60 - i % 5 * 34, 150))),
-            Flat("shelf", 190, 116, 1500, 30, "#C98E5C", 12),
+            Flat("post", -480, -90, 34, 500, "#A9704A", 12),
+            Flat("post", 820, -90, 34, 500, "#A9704A", 12),
+            Group("heaps", 170, 250, 1440, 260,
+                Enumerable.Range(0, 30).Select(i => Figure("✉️", (i / 5 - 2.5f) * 228 + i % 5 * 16 - 32, 60 - i % 5 * 34, 150))),
+            Flat("shelf", 170, 116, 1440, 30, "#C98E5C", 12),
             board,
         ]));
     }
@@ -202,9 +202,9 @@ public sealed class C4_L04 : Lesson
         ("snail surprised", "It's as big as my house! Who is it from?", "fox stands at 150"),
         ("fox kneels", "From your grandma. She lives in the next street."),
         ("snail happy", "Please open it! What's inside?", "fox claps"),
-        ("fox surprised cheers at 250", "A hat! But it's too big for your head.", "📦 goes, red hat at 700 -170 size 1.6"),
+        ("fox surprised cheers at 250", "A hat! But it's too big for your head.", "📦 goes, red hat at 680 -80 size 1.6"),
         ("snail proud at 90", "It's for my house! Now I'm writing a thank-you letter.",
-            "red hat at 50 105 size .75, thank-you letter at -420 -240 size 1.1, fox kneels at 620"),
+            "red hat at 50 105 size .75, thank-you letter at -398 -165 size 1.6, fox kneels at 620"),
         ("fox tired sitontheground", "Put it in the postbox. … Snail?",
             "📮 at -760 -200 size .8, thank-you letter goes, 🌙 at -330 360 size .4, snail content at -160, red hat at -200 105"))
         .From(8, new(Place.Garden, Mood.Night));
@@ -263,12 +263,22 @@ public sealed class C4_L04 : Lesson
     internal static void Paint()
     {
         Coats.Dye("red hat", "🎩", new(1.9f, .34f, .36f), .22f);
-        // Snail wrote it with his trail.
-        Sprite.Paint("thank-you letter", 512, () => Group("", 0, 0, 512, 512,
-            Panel("paper", 0, 0, 500, 360, Color.White),
-            Text("Thank", 150, 0, 76, 470, 160, "#9FB4CC", weight: 800),
-            Text("you!", 150, 0, -76, 470, 160, "#9FB4CC", weight: 800),
-            Pic("✨", 190, 130, 90),
-            Pic("✨", -180, -110, 80)));
+        // Snail wrote it with his trail, and it leads to him.
+        Sprite.Paint("thank-you letter", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 6 130 Q 6 112 24 112 H 440 Q 458 112 458 130 V 404 Q 458 422 440 422 H 24 Q 6 422 6 404 Z", "#FFFFFF", "#EDF2FA");
+            string[] trail =
+            [
+                .. Written("Thank", 232, 236, .88f),
+                .. Written("you", 192, 346, .88f),
+                "M 352 272 V 322 M 352 346 V 350 Q 356 404 430 400 T 512 404",
+            ];
+            foreach (var (color, thick) in new (Color, float)[] { ("#6C88B0", 23), ("#A9C0DC", 15), ("#FFFFFF", 4) })
+                foreach (var stroke in trail) Drawn.Line(canvas, stroke, color, thick);
+            ((Sprite)"✨").Paint(canvas, new(372, 120, 446, 194));
+        });
     }
+
+    static IEnumerable<string> Written(string text, float x, float y, float size) => Lessons.Letters.Strokes(text)
+        .Select(stroke => $"M {string.Join(" L ", stroke.Select(p => FormattableString.Invariant($"{x + p.X * size} {y - p.Y * size}")))}");
 }
