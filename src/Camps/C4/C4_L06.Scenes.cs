@@ -137,8 +137,8 @@ public sealed class C4_L06 : Lesson
 
     public Node V5() => Dialogue(
         ("fox happy comes waves", "Good morning! I need a present for Panda.", "shop counter at 590 -275 size 1.5, shelf of cups at 20 70 size 1.9"),
-        ("bear happy holds 🥁", "Here is a big drum. Panda likes music!"),
-        ("fox happy drums", "It's too loud!", "bear stand scared ears, shelf of cups up 50 turns 5"),
+        ("bear happy claps", "Here is a big drum. Panda likes music!", "🥁 at 300 -55 size .9"),
+        ("fox happy drums", "It's too loud!", "🥁 goes, bear stand scared ears, shelf of cups up 50 turns 5"),
         ("bear happy holds 🎈", "Then take this balloon. It's very quiet.", "shelf of cups down 50 turns 0"),
         ("fox scared pointup up 130", "Help! Where is it going?", "🎈 at -395 380 size .6, bear stand surprised"),
         ("bear worried shouts", "Come down! Do you want something small?", "fox stand surprised down 130, 🎈 goes"),
@@ -177,7 +177,7 @@ public sealed class C4_L06 : Lesson
             ("whistle", "whistle #FFB02E", "It's very small and very loud!", "A whistle! Peep, peep!"),
         ];
         const string opening = "So many parcels! Read the words and open them with me.";
-        var part = new C4_L06_V7 { initStr = opening, initAudio = Spoken(opening, "panda"), cursorTexture = "✂️" };
+        var part = new C4_L06_V7 { initStr = opening, initAudio = Spoken(opening, "panda"), cursorTexture = "✂️", opened = "open parcel" };
         part.cards = [.. parcels.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Reply, _rightaudio = Spoken(p.Reply) })];
         float[] xs = [.. SideBySide(5, 292).Select(x => 200 + x)];
         part.cardTransList = [.. parcels.Zip(xs, (p, x) => Group(p.Name, x, -60, 270, 400, new Shape { Color = Color.Clear }, RightMark(270, 400),
@@ -264,6 +264,17 @@ public sealed class C4_L06 : Lesson
             Pic("🎉", 190, 160, 130),
             // Only the upper half, so that one sees who it is.
             Friend("panda", 0, Pose.Cheer, .94f, -384, wears: "paper-crown")));
+        // Its lid leans beside it.
+        Sprite.Paint("open parcel", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 76 236 L 130 176 H 382 L 436 236 Z", "#9A5B12", "#C77F1E");
+            Drawn.Fill(canvas, "M 76 236 H 436 V 470 Q 436 490 416 490 H 96 Q 76 490 76 470 Z", "#FFCB3D", "#F39A1B");
+            Drawn.Fill(canvas, "M 220 236 H 292 V 490 H 220 Z", "#D9265C", "#A9134A");
+            Drawn.Line(canvas, "M 76 236 H 436", "#FFE28A", 10);
+            canvas.RotateDegrees(62, 440, 420);
+            Drawn.Fill(canvas, "M 330 396 H 500 V 440 H 330 Z", "#FFD65C", "#F2A52A");
+            Drawn.Fill(canvas, "M 396 396 H 432 V 440 H 396 Z", "#D9265C", "#A9134A");
+        });
         Sprite.Paint("shop counter", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 20 200 H 492 V 440 H 20 Z", "#E2AE7B", "#B57A49");

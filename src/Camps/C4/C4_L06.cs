@@ -45,6 +45,9 @@ public class C4_L06_V7 : CardQuizPart
 
     public Node[] answer_list = [];
 
+    /// <summary>What becomes of the child "parcel" of a right answer.</summary>
+    public Sprite? opened;
+
     Node? pointer;
 
     protected override void OnStart()
@@ -62,6 +65,7 @@ public class C4_L06_V7 : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         foreach (var picture in answer_list.Where(p => p.Name == t.Get<CardIdentifier>()!._identifier)) picture.Show();
+        if (opened is not null && t.Child("parcel")?.Below<Picture>() is { } parcel) parcel.Sprite = opened;
         return base.ClickedRight(t);
     }
 
