@@ -136,7 +136,7 @@ public sealed class C4_L07 : Lesson
             .. tens.Select((n, i) => Group("page", 0, 0, World.Width, World.Height,
                 [
                     Host(),
-                    .. Enumerable.Range(0, n / 10).Select(p => Pen(-330 + p % 5 * 285, p < 5 ? 190 : -70)),
+                    .. Enumerable.Range(0, n / 10).Select(p => Pen(-345 + p % 5 * 278, p < 5 ? 190 : -70)),
                     Flat("sign", 790, -290, 240, 120, Color.White, 30).With(Text($"{n}", 100, 0, 0, 240, 120, Color.Blue, weight: 800)),
                 ])).Select((page,
                 i) => i > 0 ? Later(page) : page),
@@ -166,12 +166,19 @@ public sealed class C4_L07 : Lesson
             (66, 100, "Sixty-six wants to be a hundred."),
         ];
         var part = new C4_L07_V4 { rightClip = "fx:right" };
-        var board = NumberBoards.Board(1, 100, 10, 1800, 775, 20);
-        foreach (var card in board.Children) card.Add(Later("sheep", Group("", card.Width * .4f, 2, 66, 66, new PopUp(), Pic("🐑", 0, 0, 66))), 2);
+        // A barn with a hundred windows.
+        var board = NumberBoards.Board(1, 100, 10, 1400, 740, 0);
+        board.Position += new Vector2(200, 0);
+        foreach (var card in board.Children) card.Add(Later("sheep", Group("", card.Width * -.46f, 4, 78, 78, new PopUp(), Pic("🐑", 0, 0, 78))), 2);
         part.cardTransList = [.. board.Children];
         part.cards = [.. board.Children.Select(_ => new Card())];
         part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One},{p.Other}"))];
-        return On(Place.Meadow, Scene(part, Grass(), board));
+        return On(Place.Meadow, Scene(part,
+            Grass(),
+            Flat("barn", 200, 0, 1450, 780, "#C94F44", 20),
+            OpenHouse.Roof(200, 440, 1500, 130),
+            Friend("zarir", -760, Pose.Point, .9f),
+            board));
     }
 
     // They run about in the meadow, and the child calls them one by one.
