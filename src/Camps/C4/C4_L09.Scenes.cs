@@ -159,9 +159,9 @@ public sealed class C4_L09 : Lesson
     {
         (string Name, Sprite Thing, Sprite Place, string Line)[] belong =
         [
-            ("shoe", "👟", "🦶🏻", "Here is a foot. What do I put on it?"),
-            ("toothbrush", "🪥", "😁", "These teeth are not clean. What do I need?"),
-            ("comb", "🪮", "👩🏻‍🦱", "What a lot of hair! What do I need now?"),
+            ("shoe", "👟", "pip's bare feet", "Here is my foot. What do I put on it?"),
+            ("toothbrush", "🪥", "dirty teeth", "These teeth are not clean. What do I need?"),
+            ("comb", "🪮", "🦁", "What a lot of hair! What do I need now?"),
             ("spoon", "🥄", "🍲", "I'm hungry! What do I eat my breakfast with?"), ("book", "📕", "🎒", "And what goes into my schoolbag?"),
         ];
         static Item.ItemType Type(int i) => Item.ItemType.i1 + i;
@@ -276,6 +276,17 @@ public sealed class C4_L09 : Lesson
             Flat("mattress", 12, -170, 460, 90, "#8FC7FF", 26),
             Flat("blanket", 70, -160, 340, 120, "#FF9CC0", 30));
         Draw("pip puts on her shoes", Friend("pip", 10, Pose.SitOnTheGround, 1.4f, -230).Wears(Clothes.Shoes), Pic("👟", -180, 150, 170));
+        Draw("pip's bare feet", Friend("pip", 10, Pose.SitOnTheGround, 1.2f, -210));
+        // Bear had chocolate for breakfast.
+        Sprite.Paint("dirty teeth", 512, canvas =>
+        {
+            ((Sprite)"🐻").Paint(canvas, new(6, 6, 506, 506));
+            canvas.Scale(.86f, .8f, 256, 480);
+            Drawn.Fill(canvas, "M 136 330 Q 256 300 376 330 Q 372 470 256 474 Q 140 470 136 330 Z", "#8E2338", "#5E1226");
+            Drawn.Fill(canvas, "M 146 330 Q 256 304 366 330 L 358 384 Q 256 364 154 384 Z", "#FFF6C8", "#F1E2A0");
+            for (var x = 186; x < 360; x += 35) Drawn.Line(canvas, $"M {x} 324 V 372", "#C9B56A", 5);
+            foreach (var (x, y) in new[] { (170, 350), (238, 332), (276, 360), (334, 346) }) Drawn.Line(canvas, $"M {x} {y} h 14", "#6B3E1E", 17);
+        });
         Draw("pip packs her bag", Friend("pip", -100, Pose.Hold, 1.1f, -250, "📕"), Pic("🎒", 140, -110, 270));
         Draw("pip goes to school", Pic("🏫", 90, 90, 330), Carrier(Pic("🎒", -105, 190, 190), -20, 1, -250));
     }
