@@ -32,7 +32,7 @@ public sealed class C4_L01 : Lesson
     ];
 
     public Node V1() => Story(
-        ([("pip", "Today is my first day of school! But look: my schoolbag is empty!"), ("fox", "Don't worry, Pip! I can find your things.")],
+        ([("pip", "My first day of school! But my schoolbag is empty!"), ("fox", "Don't worry, Pip! I can find your things.")],
             Page(Place.Bedroom,
                 Friend("pip", -430, Pose.Cheer).Does(Pose.Stand, 2.4f).Feels(Feeling.Worried, 2.4f),
                 Big("🎒", 0, -190, 300).Turns(180, 3.4f, .6f),
@@ -63,7 +63,7 @@ public sealed class C4_L01 : Lesson
                 Friend("mouse", -560, Pose.Sweep, 1.4f, holds: "🖌️").Moves(290, Ground, .4f, 2.8f),
                 Friend("pip", 700, Pose.Eyes).Feels(Feeling.Surprised).Does(Pose.Point, 3.2f),
             ])),
-        ([("pip", "Notebook, pencil case, glue, paintbrush! But where is my sticker?"), ("fox", "I can't see it. Can you see it?")],
+        ([("pip", "Notebook, glue, paintbrush! But where is my sticker?"), ("fox", "I can't see it. Can you see it?")],
             Page(Place.SchoolYard,
                 Friend("pip", -420, holds: "🎒"),
                 Friend("fox", 380, Pose.Think),

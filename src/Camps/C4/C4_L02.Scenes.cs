@@ -225,8 +225,12 @@ public sealed class C4_L02 : Lesson
     static void Carrots(SKCanvas canvas, int count)
     {
         const float size = 340, wide = 245, high = 138;
-        // Mouse looks out behind the last ten.
-        if (count == 50) ((Sprite)"🐭").Paint(canvas, SKRect.Create(172, -16, 168, 168));
+        if (count == 50)
+        {
+            // Mouse looks out behind the last ten.
+            Doing("mouse", Pose.Cheer).Paint(canvas, SKRect.Create(100, 0, 312, 312));
+            canvas.Scale(.78f, .78f, 256, 512);
+        }
         // The lowest ones lie in front.
         for (var i = count / 10 - 1; i >= 0; i--)
         {

@@ -91,9 +91,9 @@ public sealed class C4_L05 : Lesson
             ("balcony", Big("🐦", 590, 60, 120), ["And this is the balcony.", "I can see your house from here!"]),
         ];
         var part = new ContentModel_12_06();
-        var panda = Friend("panda", 0, Pose.Point, .62f, Ground - 10);
+        var panda = Friend("panda", 0, Pose.Point, .55f, Ground - 10);
         panda.Get<Actor>()!.IsCarried = true;
-        Node[] spots = [.. SideBySide(4, 480).Select(x => Group("spot", x + 148, 0, 0, 0))];
+        Node[] spots = [.. SideBySide(4, 480).Select(x => Group("spot", x + 135, 0, 0, 0))];
         part.contentUnits = [.. rooms.Select((r, i) => new ContentUnit
         {
             sentenceList = r.Lines,

@@ -52,7 +52,7 @@ public sealed class C4_L10 : Lesson
             Friend("fox", 560, Pose.Dance))));
 
     static Node Days(int one, int two) => Page(Place.Meadow,
-        Leaf(one, -430, 310, 460).Comes(.2f),
+        Leaf(one, -395, 310, 460).Comes(.2f),
         Leaf(two, 430, 310, 460).Comes(1.2f),
         Figure(week[one].Picture, -460, -110, 430),
         Figure(week[two].Picture, 460, -110, 430),

@@ -181,7 +181,7 @@ public sealed class C4_L11 : Lesson
         ("strawberry", "A strawberry looks like a red heart.")))
         .ToldOn(
             Alike("🍍", Big("🌴", 330, -60, 520).Comes(1)),
-            Alike("smiling watermelon", Big("😄", 330, -80, 380).Comes(1)),
+            Alike("smiling watermelon", Friend("fox", 350, Pose.Laugh, 1.1f)),
             Alike("🍒", Friend("mouse", 220, Pose.Dance, 1.1f), Friend("mouse", 440, Pose.Dance, 1.1f)),
             Alike("🥝", Big("🌞", 330, 60, 420).Comes(1)),
             Alike("🍓", Big("❤️", 330, -80, 400).Comes(1)));
