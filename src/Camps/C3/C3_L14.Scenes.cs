@@ -307,14 +307,14 @@ public sealed class C3_L14 : Lesson
             Pic(picture, x, y, size).Moves(toX, toY, 0, .4f).Turns(12, .4f, .2f).Turns(-12, .6f, .3f).Turns(0, .9f, .2f), stays: false);
 
         var part = new C3_L14_V7 { isTutorial = true, rightClip = "fx:right" };
-        var scene = part.LooksFor(Place.Park, [Scenic.Oval(330, -335, 560, 110, "#8FD0FF", "#5DB5F2")],
+        var scene = part.LooksFor(Place.Park, [Scenic.Oval(330, -330, 680, 130, "#8FD0FF", "#5DB5F2")],
             [
-                Friendly("Bear", -665, .43f, -830),
-                Friendly("Panda", -455, .43f, -330),
-                Small("Mouse", "🐭", -215, -115, 135, -235, 60),
-                Small("Snail", "🐌", -90, -125, 125, -50, 40),
-                Small("Frog", "🐸", 240, -270, 150, 200, -180),
-                Small("Duck", "🦆", 415, -265, 165, 600, -290),
+                Friendly("Bear", -675, .47f, -845),
+                Friendly("Panda", -445, .47f, -310),
+                Small("Mouse", "🐭", -215, -75, 180, -235, 130),
+                Small("Snail", "🐌", -50, -95, 165, -20, 110),
+                Small("Frog", "🐸", 235, -255, 185, 230, 120),
+                Small("Duck", "🦆", 430, -250, 205, 560, 190),
                 // Only her ears look out, so the stone can be touched as well.
                 Living.Spot("Rabbit", 800, -200, 290, 320,
                     Group("hides", 0, 0, 0, 0, Friend("rabbit", 800, size: .53f), Pic("🪨", 800, -230, 280)),
@@ -333,10 +333,10 @@ public sealed class C3_L14 : Lesson
             ("Find the little mouse and the big bear.", "Mouse,Bear"));
         Node[] hiding =
         [
-            Pic("🌳", -560, 130, 860),
-            Pic("👟", -150, -245, 260),
-            Scenic.Cut("M -330 0 L -330 -150 Q 0 -370 330 -150 L 330 0 L 240 0 Q 225 -215 0 -220 Q -225 -215 -240 0 Z", 16, "#D9BE98", "#B08E64")
-                .To(330, -350),
+            Pic("🌳", -560, 155, 860),
+            Pic("👟", -130, -220, 340),
+            Scenic.Cut("M -355 0 L -355 -175 Q 0 -435 355 -175 L 355 0 L 268 0 Q 250 -260 0 -266 Q -250 -260 -268 0 Z", 16, "#D9BE98", "#B08E64")
+                .To(345, -350),
         ];
         foreach (var place in hiding) scene.Add(place).Touchable = false;
         Node Spot(string name) => part.cardTransList.First(c => c.Name == name);
