@@ -91,7 +91,8 @@ public sealed class C3_L16 : Lesson
         return On(Place.Zoo, Scene(part, part.itemsList.OrderBy(layer => layer != part.itemsList[6])));
     }
 
-    public Node V2() => InGroups(words);
+    // Whoever eats it looks at it.
+    public Node V2() => InGroups([words[0], .. words[1..].Select(w => w with { Picture = $"{w.Text} for somebody" })]);
 
     public Node V3()
     {
@@ -161,7 +162,12 @@ public sealed class C3_L16 : Lesson
         ("grass", "A green salad for Horse!"),
         ("meat", "This is too big for a cat."),
         ("honey", "It's sweet and very sticky."),
-        ("bone", "Woof! Don't touch my bone!"))).FallingOn(Blanket(235, 370));
+        ("bone", "Woof! Don't touch my bone!"))).FallingOn(
+            Scenic.Box(0, 0, World.Width, World.Height, 0, "#8FD67A", "#5FB45A"),
+            Blanket(235, 370),
+            Pic("🌼", -880, -20, 90),
+            Pic("🌷", 880, -60, 90),
+            Pic("🌼", 820, -330, 90));
 
     static Node Blanket(float y, float height) => Group("blanket", 0, y, 1800, height,
         [
@@ -209,6 +215,15 @@ public sealed class C3_L16 : Lesson
 #pragma warning restore CA2255
     internal static void PaintLunch()
     {
+        foreach (var (food, picture, guest) in new (string, Sprite, Sprite)[]
+        {
+            ("bamboo", bamboo, "🐼"),
+            ("grass", grass, "🐴"),
+            ("meat", "🥩", "🦁"),
+            ("honey", "🍯", "🐻"),
+            ("bone", "🦴", "🐶"),
+        })
+            Sprite.Paint($"{food} for somebody", 512, () => Group("", 0, 0, 500, 500, Pic(picture, 45, 45, 400), Pic(guest, -140, -140, 215)));
         Sprite.Paint("bowl of grass", 512, () => Group("", 0, 0, 500, 500, Pic("plain-bowl", 0, -90, 420), Pic(grass, 0, 95, 330)));
         Sprite.Paint("basket-of-grass", 512, () => Group("", 0, 0, 500, 500, Pic(grass, 0, 110, 300), Pic("🧺", 0, -40, 420)));
         Sprite.Paint("three bees", 512, () => Group("", 0, 0, 500, 500, Pic("🐝", -150, 60, 170), Pic("🐝", 20, -90, 170), Pic("🐝", 160, 90, 170)));
