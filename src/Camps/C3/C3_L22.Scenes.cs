@@ -334,7 +334,9 @@ public sealed class C3_L22 : Lesson
         new("fork", "fork", "Yes! One, two, three, four!", "It has four long fingers, but it has no hand!"),
         new("napkin", "napkin", "Yes! Now my mouth is clean.", "Your mouth is red from the soup. What do you need?"),
         new("table", "table", "Yes! Four legs, and it can't walk.", "It has four legs, but it can't walk. What is it?"),
-    ]);
+    ]).Lying(Group("counter", 0, 0, 0, 0,
+        Scenic.Box(195, -310, 1440, 100, 10, "#FFFFFF", "#DCE6F2"),
+        Scenic.Box(195, -255, 1500, 44, 18, "#D9A066", "#B97F48")));
 
     public Node V7() => SpellAndTurn(
     [
