@@ -84,7 +84,7 @@ public sealed class C1_L21 : Lesson
     // The pictures hang on a washing line.
     public Node V2()
     {
-        var scene = NameThem([words[2], words[0], words[4], words[1], words[3]]);
+        var scene = NameThem([words[2], words[0], words[4], words[1], words[3]], housed: false);
         scene.Add(String(new(-960, 440), new(0, 405), new(960, 440))).Lowered = true;
         foreach (var x in SideBySide(words.Length, 362)) scene.Add(Flat("peg", x, 405, 22, 62, "#E0A060", 8));
         return scene;

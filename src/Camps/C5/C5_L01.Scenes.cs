@@ -65,11 +65,26 @@ public sealed class C5_L01 : Lesson
                 ("And now a long one!", 8),
             }
                 .Select(q => Ask(q.Item1, $"{q.Item2}").Reply("What time is it? Tap the number."))];
-        part.itemsList = [.. hours.Select((hour, i) => Panel($"{i + 1}",
-            -25 + i % 4 * 235, 300 - i / 4 * 225, 205, 205, Color.White,
-            RightMark(205, 205),
-            Text($"{i + 1}", 130, 0, 0, 200, 200, weight: 800)).Calls(part.ClickItem, i + 1))];
-        part.quizPanel = Later(Group("numbers", 0, 0, 0, 0, [new PopUp(), .. part.itemsList]));
+        // Each number is a window, and somebody looks out of the right one.
+        Sprite[] neighbours = ["🐭", "🐱", "🐰", "🐶", "🐔", "🐸", "🐷", "🐻", "🐹", "🐼", "🦊", "🐵"];
+        part.itemsList = [.. hours.Select((hour, i) =>
+        {
+            var mark = RightMark(190, 190);
+            mark.Add(Pic(neighbours[i], 52, -48, 130));
+            return Panel($"{i + 1}",
+                -35 + i % 4 * 222, 262 - i / 4 * 208, 190, 190, "#FFF8DC",
+                Text($"{i + 1}", 125, 0, 0, 185, 185, weight: 800),
+                mark).Calls(part.ClickItem, i + 1);
+        })];
+        part.quizPanel = Later(Group("numbers", 0, 0, 0, 0,
+        [
+            new PopUp(),
+            Cut($"M {Point(-490, 0)} L {Point(-390, -120)} L {Point(390, -120)} L {Point(490, 0)} Z", 14, "#D9574C", "#B8433A").To(298, 375),
+            Box(298, 20, 920, 730, 20, "#7FC8E8", "#4E9CCB"),
+            Box(298, -282, 130, 130, 30, "#8A5A3C"),
+            Friend("owl", 855, Pose.Listen, .5f),
+            .. part.itemsList,
+        ]));
         part.wrongSign = WrongSign(150);
         part.clockAnimator = new Animator
         {
@@ -171,23 +186,29 @@ public sealed class C5_L01 : Lesson
         part.introPanel = Group("day", 0, 1100, 0, 0, part.introItemsList);
         // Three o'clock stands beside seven: nobody taps by the order of the day.
         part.btnItemsList = [.. when.Select((hour, i) => Group($"at {hour}",
-            -630 + i * 420, -165, 360, 360, new Shape { Color = Color.Clear },
-            RightMark(350, 350),
-            Clock(hour, size: 340)).Calls(part.ClickItems, i))];
+            -630 + i * 420, 240, 350, 350, new Shape { Color = Color.Clear },
+            RightMark(335, 335),
+            Clock(hour, size: 330)).Calls(part.ClickItems, i))];
         int[] asked = [2, 0, 3, 1];
-        part.quizItemsList = [.. asked.Select(i => Later(Group("question", 0, 0, 0, 0,
-            Panel("bubble", 60, 245, 560, 400, Color.White, new Springy(), Pic(day[i].Picture, 0, 0, 320)))))];
+        Node[] doing =
+        [
+            Page(Place.Bedroom, Friend("pip", 0, Pose.WakeUp, .8f)),
+            Page(Place.SchoolYard, Schoolgirl(0, .8f, Ground * .2f)),
+            Page(Place.Kitchen, Friend("pip", 0, Pose.Eat, .8f, holds: "🍜").Feels(Feeling.Yummy)),
+            Page(Place.Street, Pic(Home, 0, -135, 420)),
+        ];
+        part.quizItemsList = [.. asked.Select(i => Later(doing[i]))];
         string[] lines = ["When do I eat my lunch?", "When do I get up?", "When do I come home?", "When do I go to school?"];
         string[] told = [.. habits.Zip(when, (habit, hour) => $"{habit} at {hours[hour - 1]} o'clock.")];
         part.problems = [.. told.Select(line => Ask(line)), .. asked.Select((i, n) => Ask(lines[n], $"{i}").Reply($"Yes! {told[i]}"))];
-        part.quizPanel = Later(Group("clocks", 0, 0, 0, 0,
+        part.quizPanel = Later(Group("clocks", 0, 0, World.Width, World.Height,
         [
-            Friend("fox", -560, Pose.Think, .62f, 45),
             .. part.quizItemsList,
+            Cord("#8A5A3C", 10, new(-960, 418), new(960, 418)),
             .. part.btnItemsList,
             part.wrongSign,
         ]));
-        return On(Place.Paper, Scene(part, part.introPanel, part.quizPanel));
+        return On(Place.LivingRoom, Scene(part, part.introPanel, part.quizPanel));
     }
 
     public Node V4()
@@ -203,7 +224,7 @@ public sealed class C5_L01 : Lesson
                 Friend(e.Who, -480, e.Pose, 1.2f, holds: e.Thing),
                 Group("more", 420, 60, 0, 0, Clock(e.Hour, size: 620).Add(new Springy()).Node)))],
             [.. early.SelectMany(e => new[] { e.Does, "What time is it?", $"It's {hours[e.Hour - 1]} o'clock." })],
-            [.. early.Select(e => Later(Group(e.Who, -620, 0, 0, 0, Friend(e.Who, 0, e.Pose, 1.05f, holds: e.Thing).FacingRight())))],
+            [.. early.Select(e => Clocks.Doer(e.Where.Place, e.Who, e.Pose, e.Thing))],
             [.. early.Select(e => Ask($"{e.Does} It's {hours[e.Hour - 1]} o'clock.",
                 $"{e.Hour},0",
                 $"No, it's {hours[e.Hour - 1]} o'clock. Try again!").Reply($"That's right! {e.Reply}"))]);
@@ -242,18 +263,18 @@ public sealed class C5_L01 : Lesson
             Group("border", -450, 0, 880, 560,
                 new Shape { Color = Color.Clear, Radius = 70, Border = 18, BorderColor = Color.Red, Touchable = false })));
         int[] asked = [5, 1, 6, 3, 0];
-        part.itemsList = [.. asked.Select(i => Later(Panel("flash", 0, 215, 420, 390,
+        part.itemsList = [.. asked.Select(i => Later(Panel("flash", -600, 60, 560, 580,
             Color.White,
             new Springy(),
-            Pic(things[i].Picture, 0, 0, 330))))];
+            Pic(things[i].Picture, 0, 0, 470))))];
         part.btnsList = [.. things.Select((t, i) => Panel(t.Name,
-            -770 + i * 220, -160, 200, 230, Color.White,
-            RightMark(200, 230),
-            Pic(t.Picture, 0, 0, 170)).Calls(part.ClickItem, i))];
+            -130 + i % 4 * 285, 210 - i / 4 * 300, 260, 280, Color.White,
+            RightMark(260, 280),
+            Pic(t.Picture, 0, 0, 230)).Calls(part.ClickItem, i))];
         part.problems = [.. asked.Select((i, n) => Ask(n == 0 ? "Look! What was it?" : "And this one? What was it?", $"{i}"))];
         part.quizPanel = Later(Group("answers", 0, 0, 0, 0,
         [
-            Panel("what was it", 0, 215, 420, 390, Color.White.Fade(.6f), Text("?", 260, 0, 0, 300, 320, Color.Blue.Lighter(.4f), weight: 800)),
+            Panel("what was it", -600, 60, 560, 580, Color.White.Fade(.85f), Text("?", 260, 0, 0, 300, 320, Color.Blue.Lighter(.4f), weight: 800)),
             .. part.itemsList,
             .. part.btnsList,
             part.wrongSign,
@@ -327,22 +348,22 @@ public sealed class C5_L01 : Lesson
 
     public Node V8()
     {
-        (string Who, string Line, int Hour, Pose Pose, Sprite? Thing)[] times =
+        (string Who, string Line, int Hour, Place Where, Pose Pose, Sprite? Thing)[] times =
         [
-            ("rabbit", "Rabbit picks apples at six o'clock.", 6, Pose.Pick, null),
-            ("pip", "Pip brushes her teeth at seven o'clock.", 7, Pose.BrushTeeth, null),
-            ("fox", "Fox runs to school at eight o'clock.", 8, Pose.Run, null),
-            ("bear", "Bear eats honey at ten o'clock.", 10, Pose.Eat, "🍯"),
-            ("panda", "Panda eats noodles at twelve o'clock.", 12, Pose.Eat, "🍜"),
-            ("mouse", "Mouse plays the drum at two o'clock.", 2, Pose.Drum, null),
-            ("pip", "Pip comes home at three o'clock.", 3, Pose.OpenADoor, null),
-            ("fox", "Every day Fox plays football at five o'clock.", 5, Pose.Kick, null),
-            ("bear", "Bear is in bed at nine o'clock.", 9, Pose.SleepInBed, null),
-            ("owl", "Owl says good morning at eleven o'clock!", 11, Pose.Wave, null),
+            ("rabbit", "Rabbit picks apples at six o'clock.", 6, Place.Hills, Pose.Pick, null),
+            ("pip", "Pip brushes her teeth at seven o'clock.", 7, Place.Bathroom, Pose.BrushTeeth, null),
+            ("fox", "Fox runs to school at eight o'clock.", 8, Place.Street, Pose.Run, null),
+            ("bear", "Bear eats honey at ten o'clock.", 10, Place.Forest, Pose.Eat, "🍯"),
+            ("panda", "Panda eats noodles at twelve o'clock.", 12, Place.Restaurant, Pose.Eat, "🍜"),
+            ("mouse", "Mouse plays the drum at two o'clock.", 2, Place.Theatre, Pose.Drum, null),
+            ("pip", "Pip comes home at three o'clock.", 3, Place.LivingRoom, Pose.OpenADoor, null),
+            ("fox", "Every day Fox plays football at five o'clock.", 5, Place.Playground, Pose.Kick, null),
+            ("bear", "Bear is in bed at nine o'clock.", 9, Place.Bedroom, Pose.SleepInBed, null),
+            ("owl", "Owl says good morning at eleven o'clock!", 11, Place.Night, Pose.Wave, null),
         ];
         var part = new C5_L01_V8
         {
-            itemsList = [.. times.Select(t => Later(Group(t.Who, -620, 0, 0, 0, Friend(t.Who, 0, t.Pose, 1.05f, holds: t.Thing).FacingRight())))],
+            itemsList = [.. times.Select(t => Clocks.Doer(t.Where, t.Who, t.Pose, t.Thing))],
             problems = [.. times.Select(t => Ask(t.Line, $"{t.Hour},0"))],
         };
         return On(Place.Hills, WithCounter(Scene(part, [.. part.itemsList, .. Clocks.ToSet(part, 0, 15, 30, 45)]), part, Grows.House));

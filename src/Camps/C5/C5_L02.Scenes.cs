@@ -114,22 +114,22 @@ public sealed class C5_L02 : Lesson
 
     public Node V2()
     {
-        (string Time, int Hour, int Minute, string Does, string Who, Pose Pose, Sprite? Thing)[] times =
+        (string Time, int Hour, int Minute, string Does, string Who, Place Where, Pose Pose, Sprite? Thing)[] times =
         [
-            ("half past six", 6, 30, "Rabbit gets up.", "rabbit", Pose.WakeUp, null),
-            ("half past seven", 7, 30, "Pip eats her breakfast.", "pip", Pose.Eat, "🥣"),
-            ("half past ten", 10, 30, "Bear is hungry again.", "bear", Pose.Eat, "🍯"),
-            ("half past two", 2, 30, "Mouse plays the drum.", "mouse", Pose.Drum, null),
+            ("half past six", 6, 30, "Rabbit gets up.", "rabbit", Place.Bedroom, Pose.WakeUp, null),
+            ("half past seven", 7, 30, "Pip eats her breakfast.", "pip", Place.Kitchen, Pose.Eat, "🥣"),
+            ("half past ten", 10, 30, "Bear is hungry again.", "bear", Place.Forest, Pose.Eat, "🍯"),
+            ("half past two", 2, 30, "Mouse plays the drum.", "mouse", Place.Theatre, Pose.Drum, null),
         ];
         return Clocks.LookThenSet(new C5_L02_V2(), Place.Bedroom,
             [
                 Page(Place.Bedroom, Friend("owl", -560, Pose.Point), Clock(6, 0, 300, 70, 640)),
-                .. times.Select(t => Page(Place.Bedroom,
+                .. times.Select(t => Page(t.Where,
                     Friend(t.Who, -480, t.Pose, 1.15f, holds: t.Thing),
                     Clock(t.Hour, t.Minute, 390, 70, 640).Slice(0, 30).Add(new Springy()).Node)),
             ],
             ["It's six o'clock. The long hand is on the twelve.", .. times.Select(t => $"It's {t.Time}. {t.Does}")],
-            [.. times.Select(t => Later(Group(t.Who, -620, 0, 0, 0, Friend(t.Who, 0, t.Pose, 1.05f, holds: t.Thing).FacingRight())))],
+            [.. times.Select(t => Clocks.Doer(t.Where, t.Who, t.Pose, t.Thing))],
             [.. new[] { 0, 1, 2, 3 }.Select(i => Ask($"It's {times[i].Time}.",
                 $"{times[i].Hour},{times[i].Minute}",
                 $"Not quite. Set it to {times[i].Time}.").Reply($"Yes! It's {times[i].Time}. {times[i].Does}"))]);
@@ -147,7 +147,8 @@ public sealed class C5_L02 : Lesson
             ("in the evening", Evening, "In the evening the sun goes down.", Seen(Mood.Evening, Evening, Friend("mei", -430, Pose.Wave, 1.1f))),
             ("at midnight", Midnight, "At midnight it's dark. Only Owl is awake.", Seen(Mood.Night, Midnight, Friend("owl", -430, Pose.Read, 1.1f))),
         ];
-        return LookFirst.ThenTap(new C5_L02_V3 { needRepeatQuizQuestion = true }.Then("Now it's your turn!"), Place.Hills,
+        var part = new C5_L02_V3 { needRepeatQuizQuestion = true }.Then("Now it's your turn!");
+        var scene = LookFirst.ThenTap(part, Place.Hills, Staging.Gallery,
             [.. times.Select(t => ("mei", t.Line, t.Page))],
             [.. times.Select(t => (t.Name, t.Picture))],
             Ask("Tap the picture: in the evening.", "in the evening").Reply("Yes! Good evening!"),
@@ -155,6 +156,10 @@ public sealed class C5_L02 : Lesson
             Ask("Tap the picture: at noon.", "at noon").Reply("Yes! It's time for lunch."),
             Ask("And now: in the morning.", "in the morning").Reply("Good morning!"),
             Ask("Zarir comes with his football, and it's dark. When is it?", "at midnight").Reply("That's too early, Zarir!"));
+        // Somebody visits the right picture.
+        Sprite[] guests = [Doing("rabbit", Pose.WakeUp), Doing("fox", Pose.Eat, "🍜"), Doing("pip", Pose.Wave), Doing("zarir", Pose.Kick)];
+        foreach (var (card, guest) in part.btnsList.Zip(guests)) card["right"].Add(Pic(guest, 0, card.Height / -2 - 100, 280));
+        return scene;
     }
 
     public Node V4()

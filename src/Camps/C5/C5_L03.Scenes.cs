@@ -116,7 +116,12 @@ public sealed class C5_L03 : Lesson
         ("And what does Mei have?", "waffle", "Yes! She has a waffle with strawberries."))
         .Behind(Table(0, Ground, 620, 250, "#FFE08A"));
 
-    public Node V5() => NameThem(words);
+    public Node V5() => NameThem(words.Retold(
+        "Flip it, Fox!",
+        "Crunch! Who is so loud?",
+        "Mouse wants half of it.",
+        "I can count its windows.",
+        "Careful, it's hot!"), tells: true);
 
     public Node V6() => Shadows(words.Retold(
         "One, two, three pancakes make a tower.",

@@ -152,14 +152,14 @@ public sealed class C5_L04 : Lesson
             "Let's go skating! Mei has special shoes.",
             "Goal! Fox has the ball.",
         ];
-        var scene = LookFirst.ThenTap(part, Place.Playground,
+        var scene = LookFirst.ThenTap(part, Place.Playground, Staging.Balloons,
             [.. who.Select((w, i) => (w, lines[i], Page(i == 4 ? Place.Snow : Place.Playground, Large(words[i].Text))))],
             [.. words.Select(w => (w.Text, w.Picture))],
             [.. asked.Select(q => Ask(q.Line, words[q.Answer].Text).Reply($"Yes! {lines[q.Answer]}"))]);
         foreach (var card in part.btnsList) card.Add(
-            Later(Group("hi", 0, 0,
-                card.Width, card.Height,
-                new Shape { Color = "#FFF0A8", Radius = 44, Border = 14, BorderColor = Color.Orange, Touchable = false },
+            Later(Group("hi", 0, 12,
+                card.Width + 70, card.Width + 70,
+                new Shape { Color = "#FFF3A0", Oval = true, Border = 12, BorderColor = Color.Orange, Touchable = false },
                 new PopUp())),
             0);
         return scene;
@@ -191,7 +191,12 @@ public sealed class C5_L04 : Lesson
         new("skating", "⛸️", "", "Let's go skating! Find all the skates."),
     ], Place.Meadow, onTheGround: true);
 
-    public Node V6() => NameThem([.. words.Take(5)]);
+    public Node V6() => NameThem(words[..5].Retold(
+        "Bear is as high as the ring.",
+        "Quick, Mouse! Here it comes.",
+        "Oh! The ball is in the tree.",
+        "Over the net, Panda!",
+        "Whee! Mei can't stop."), tells: true);
 
     public Node V7() => ReadTheCard(words.Retold(
         "The basketball flies through the ring.",

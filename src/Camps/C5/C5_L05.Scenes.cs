@@ -112,13 +112,35 @@ public sealed class C5_L05 : Lesson
                 Big("💦", 150, -90, 220).Comes(.2f).Moves(-330, 60, .3f, .5f).Grows(2.2f, .3f, .5f).Leaves(2.2f).Sounds("fx:splash", .3f))))
         .Speaks("🐘", with: "bear");
 
-    public Node V2() => InGroups(words.Retold(
-        "Splash! Fox falls in, and he is wet.",
-        "Fox sits in the sun until he is dry.",
-        "Snail can't sleep on a hard stone.",
-        "Mouse can sleep on a soft feather.",
-        "The red bird sits high up in the tree.",
-        "The blue bird sits low, on the grass."), 2);
+    public Node V2()
+    {
+        var scene = InGroups(words.Retold(
+            "Splash! Fox falls in, and he is wet.",
+            "Fox sits in the sun until he is dry.",
+            "Snail can't sleep on a hard stone.",
+            "Mouse can sleep on a soft feather.",
+            "The red bird sits high up in the tree.",
+            "The blue bird sits low, on the grass."), 2);
+        // While a card is told, somebody shows it beside the cards.
+        Node[] show =
+        [
+            Group("wet", 0, 0, 0, 0, Friend("fox", 0, Pose.Fall, .6f).Feels(Feeling.Sad), Pic("💦", -20, 90, 170)),
+            Group("dry", 0, 0, 0, 0, Friend("fox", 0, Pose.SitOnTheGround, .62f).Feels(Feeling.Content), Pic("☀️", 0, 230, 200)),
+            Group("hard", 0, 0, 0, 0, Pic("🪨", 0, -290, 220), Friend("snail", 0, size: .8f, y: -205).Feels(Feeling.Angry)),
+            Group("soft", 0, 0, 0, 0, Pic("🪶", 0, -300, 260), Friend("mouse", 0, Pose.Sleep, .8f, -270)),
+            Pic("🐦", 0, 300, 230),
+            Pic("blue bird", 0, -270, 230),
+        ];
+        foreach (var (told, shown) in scene.AllBelow<PopUp>().Select(p => p.Node).Where(n => words.Any(w => w.Text == n.Name)).Zip(show))
+        {
+            var mark = told["right"];
+            told["card"].Position -= new Vector2(120, 0);
+            mark.Position -= new Vector2(120, 0);
+            shown.Position += new Vector2(695, 0) - mark.Position;
+            mark.Add(shown);
+        }
+        return scene;
+    }
 
     public Node V3() => Dialogue(
         ("pip holds 🪨", "Touch this, Panda. Is it hard or soft?"),
@@ -183,6 +205,11 @@ public sealed class C5_L05 : Lesson
         [
             Flat("edge", 0, 0, 1850, 850, "#A9704A", 70),
             Flat("table", 0, 12, 1830, 826, "#D9A06B", 64),
+            // What the cards have hidden: Fox is wet again.
+            Group("picture", 0, 25, 1750, 740, new Mask { Radius = 50 }, Page(Place.Meadow,
+                Friend("🐘", 380, size: 1.2f, y: -330),
+                Friend("fox", -380, Pose.Dance, 1.1f, -330).Feels(Feeling.Laughs),
+                Pic("💦", -60, 120, 330))),
             .. part.itemsList,
             part.wrongSign_1,
             part.wrongSign_2,

@@ -184,7 +184,13 @@ public sealed class C5_L06 : Lesson
         Page(new Backdrop(Place.Meadow, Mood.Evening), Small(Tree("spring", 90)),
             Friend("fox", -60, Pose.Hug, .85f, -285).Feels(Feeling.Happy).FacingRight()));
 
-    public Node V6() => NameThem(words);
+    public Node V6() => NameThem(words.Retold(
+        "Good morning, bees!",
+        "Fox needs a hat and a melon.",
+        "Mind your head! Here comes a leaf.",
+        "Brr! My nose is blue.",
+        "Ah! The scarf can sleep now.",
+        "Hold on to your scarf, Fox!"), tells: true);
 
     public Node V7() => ChooseTheWord(words.Retold(
         ("", "Tweet! The birds build a nest."),

@@ -189,7 +189,13 @@ public sealed class C5_L07 : Lesson
         return ReadTheCard([.. said.Zip(come)]);
     }
 
-    public Node V7() => NameThem(words);
+    public Node V7() => NameThem(words.Retold(
+        "Happy New Year!",
+        "What is in my red envelope?",
+        "Grow, little plant, grow!",
+        "Drip, drop! Open your umbrella.",
+        "Mouse waters the tulips.",
+        "One, two! Row, everybody!"), tells: true);
 
     public Node V8() => ClosingCards(Staging.Balloons, Grows.Cake,
         [.. words.Select(w => (w.Text, w.Picture)), ("cake", "🎂"), ("calendar", "📅")],

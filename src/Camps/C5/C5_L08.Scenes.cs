@@ -122,7 +122,7 @@ public sealed class C5_L08 : Lesson
         .ToldOn(
             AtSea("shark",
                 Big("⛵", 480, 280, 330).Moves(640, 280, .5f, 3),
-                Big("🦈", -420, 0, 560).Moves(-140, 0, .5f, 3)),
+                Big("🦈", -420, 30, 480).Moves(-140, 30, .5f, 3)),
             AtSea("dolphin",
                 Friend("pip", 600, Pose.Row, .8f, 110),
                 Big("🐬", -420, -160, 420).Moves(-320, 250, .6f, .7f).Turns(-20, .6f, .7f)),

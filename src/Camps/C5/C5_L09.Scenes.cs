@@ -152,7 +152,12 @@ public sealed class C5_L09 : Lesson
     ], Place.Beach, onTheGround: true)
         .Lying(Oval(0, -330, 2700, 720, "#FFEFC8", "#F3D08C"));
 
-    public Node V6() => NameThem(words);
+    public Node V6() => NameThem(words.Retold(
+        "Ouch! The sand is hot today.",
+        "Jump, or your feet get wet!",
+        "Mouse needs a bigger door.",
+        "A little on your ears, too, Rabbit.",
+        "It's pink, and it's Pip's."), tells: true);
 
     public Node V7() => Spell(new("shell", "🐚", "", ""), "a");
 

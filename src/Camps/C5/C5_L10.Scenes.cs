@@ -160,7 +160,11 @@ public sealed class C5_L10 : Lesson
         "Hedgehog has a cactus. They look like brothers!",
         "For Mum, with love from Pip!"));
 
-    public Node V7() => NameThem(words[..4]);
+    public Node V7() => NameThem(words[..4].Retold(
+        "Bear has one on his nose.",
+        "Good night, little cup!",
+        "Who picks it for Panda?",
+        "No hugs today, thank you!"), tells: true);
 
     public Node V8() => ClosingCards(Staging.Market, Grows.House,
         [.. words.Select(w => (w.Text, w.Picture)), ("hedgehog", "🦔"), ("sunflower", "🌻"), ("bee", "🐝")],

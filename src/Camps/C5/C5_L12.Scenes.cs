@@ -25,14 +25,23 @@ public sealed class C5_L12 : Lesson
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint() => Sprite.Paint("dotted shorts", 512, () => Group("", 0, 0, 600, 600,
-    [
-        Box(0, 90, 520, 260, 60, Color.White, "#E6EDF8"),
-        Box(-140, -60, 240, 330, 50, Color.White, "#E6EDF8"),
-        Box(140, -60, 240, 330, 50, Color.White, "#E6EDF8"),
-        Box(0, 190, 520, 60, 24, "#FF8FB8"),
-        .. InRows(12, 4, 125, 95, 0, 0).Where(at => at.X is < -100 or > 100 || at.Y > -50).Select(at => Oval(at.X, at.Y, 62, 62, Color.Red)),
-    ]));
+    internal static void Paint()
+    {
+        Sprite.Paint("torn-shorts", 512, () => Group("", 0, 0, 600, 600,
+            Box(0, 90, 520, 260, 60, Color.Green),
+            Box(-140, -60, 240, 330, 50, Color.Green),
+            Box(140, -60, 240, 330, 50, Color.Green),
+            Box(0, 190, 520, 60, 24, Color.Green.Darker(.25f)),
+            Oval(0, 70, 130, 130, Color.Green.Darker(.5f))));
+        Sprite.Paint("dotted shorts", 512, () => Group("", 0, 0, 600, 600,
+        [
+            Box(0, 90, 520, 260, 60, Color.White, "#E6EDF8"),
+            Box(-140, -60, 240, 330, 50, Color.White, "#E6EDF8"),
+            Box(140, -60, 240, 330, 50, Color.White, "#E6EDF8"),
+            Box(0, 190, 520, 60, 24, "#FF8FB8"),
+            .. InRows(12, 4, 125, 95, 0, 0).Where(at => at.X is < -100 or > 100 || at.Y > -50).Select(at => Oval(at.X, at.Y, 62, 62, Color.Red)),
+        ]));
+    }
 
     static readonly Word[] words =
     [
@@ -170,13 +179,18 @@ public sealed class C5_L12 : Lesson
             ("bear worried", "No. I can't dance, and I can't sit."),
             ("mouse thinks at -620", "They are very small. What is this hole for?"),
             ("bear surprised left", "I don't know. For my little tail?"),
-            ("mouse laughs", "No, for mine! They are my trousers!", "bear scared without shorts, dotted shorts at -240 -185 size .62"));
+            ("mouse laughs holds torn-shorts", "No, for mine! They are my trousers!", "bear scared without shorts, dotted shorts at -240 -185 size .62"));
         // They end above his knees.
         talk["bear"].Dressed(trousers: "#7A5444");
         return talk;
     }
 
-    public Node V5() => NameThem(words);
+    public Node V5() => NameThem(words.Retold(
+        "Everybody is here. Let's begin!",
+        "She looks like a snow queen.",
+        "Uncle has a ring in its pocket.",
+        "Two legs go in. Hop, hop!",
+        "Not so tight, please!"), tells: true);
 
     public Node V6() => ChooseTheWord(words.Retold(
         ("", "Everybody dances, and there is a big cake."),

@@ -29,9 +29,13 @@ static class Clocks
         part.quizItemsList = [.. pictures];
         part.introPanel = new Node("look") { With = { pages } }.Fill();
         part.introAnimationType = Entrance.None;
-        part.quizPanel = Later(Group("set the clock", 0, 0, 0, 0, [.. pictures, .. ToSet(part, 0, 15, 30, 45)]));
+        part.quizPanel = Later(Group("set the clock", 0, 0, World.Width, World.Height, [.. pictures, .. ToSet(part, 0, 15, 30, 45)]));
         return On(place, Scene(part, part.introPanel, part.quizPanel));
     }
+
+    /// <summary>Somebody does something on the left, where it is done.</summary>
+    public static Node Doer(Place where, string who, Pose pose, Sprite? thing) =>
+        Later(Page(where, Friend(who, -620, pose, 1.05f, holds: thing).FacingRight()));
 
     static Node Box(string name, float x) => Group(name, x, 0, 250, 220, new Shape { Color = Color.Ink, Radius = 36 }, Text("00", 150, 0, 0, 240, 200, "#7FE3F0", weight: 800));
 

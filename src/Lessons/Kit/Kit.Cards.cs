@@ -134,6 +134,8 @@ public static partial class Kit
         // On narrow cards the mark would cover the ends of long words.
         if (words.Count > 6)
             foreach (var item in upper.Concat(lower)) (item["face"]["text"].Size, item["face"]["Image"].Size) = (new(-84, -24), new(-10, -10));
+        var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), step - 70, 76);
+        foreach (var item in upper) item["face"]["text"].Get<Label>()!.FontSize = letters;
         var part = Script(new CardMatchPart { textCardList = texts, imageCardList = pictures, cardTextItems = upper, cardImageItems = lower, cardMachtings = Pairs(words) });
         foreach (var item in upper.Concat(lower)) item.Calls(part.OnCardClick);
         return On(Lesson.Here, Scene(part, RowOf("words", 260, upper), RowOf("pictures", -90, lower)));

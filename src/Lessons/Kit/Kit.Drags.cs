@@ -161,7 +161,8 @@ public static partial class Kit
 
     /// <summary>Written words to put under their pictures.</summary>
     /// <param name="tells">Each word's sentence is said when it is found.</param>
-    public static Node NameThem(IReadOnlyList<Word> words, bool tells = false)
+    /// <param name="housed">Each picture looks out of a bird's house.</param>
+    public static Node NameThem(IReadOnlyList<Word> words, bool tells = false, bool housed = true)
     {
         var width = Math.Min(330, 1780f / words.Count - 30);
         // Two words may take two lines.
@@ -169,9 +170,12 @@ public static partial class Kit
         Card[] cards = [.. words.Select(w => new Card { _identifier = w.Text }).OrderBy(c => c._identifier)];
         var part = Script(new GladDragPart());
         if (tells) (part.replies, part.replyClips) = ([.. words.Select(w => w.Sentence)], Spoken(words.Select(w => w.Sentence)));
-        return DragThem(part, cards, [.. cards.Select(c => Written(c._identifier))],
+        var scene = DragThem(part, cards, [.. cards.Select(c => Written(c._identifier))],
             [.. words.Select(Place)],
             words.Select(w => ($"Find the word {Marked(w.Text)}. Put it under the picture.", $"{w.Text},{w.Text}")));
+        // Roofs stay below the camp's label.
+        if (housed) scene["places"].Position = new(0, 95);
+        return scene;
 
         Node Written(string word)
         {
@@ -181,7 +185,7 @@ public static partial class Kit
         }
 
         // A word that is dropped on the picture falls into the gap as well.
-        Node Place(Word word)
+        Node Place(Word word, int i)
         {
             var gap = Gap("gap", width, 150, y: -125);
             var size = Math.Min(244, width);
@@ -190,7 +194,8 @@ public static partial class Kit
             gap.Add(Scenic.Box(0, 334, 24, 56, 8, "#FFC93C", "#E8A52E"));
             gap.Add(Panel("card", 0, 206, size, 244, Color.White));
             gap.Add(Figure(word.Picture, 0, 206, size * .94f));
-            return Group(word.Text, 0, 0, width, 380, gap);
+            var house = housed ? Group("home", 0, -187, 0, 0, House(0, width + 30, Scenic.Strong[i % 5], Scenic.Pastels[i % 5])) : null;
+            return Group(word.Text, 0, 0, width, 380, house, gap);
         }
     }
 

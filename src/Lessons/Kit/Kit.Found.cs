@@ -109,11 +109,18 @@ public static partial class Kit
 
     static Node GoesUp(IReadOnlyList<Word> words)
     {
-        var size = Math.Min(270, 1380f / words.Count - 30);
+        // Many lie in two rows beside the frame, where they can be large.
+        var isMany = words.Count > 5;
+        var columns = isMany ? (words.Count + 1) / 2 : words.Count;
+        var size = isMany ? Math.Min(290, 930f / columns - 24) : Math.Min(270, 1380f / words.Count - 30);
+        Vector2[] places = [.. InRows(words.Count, columns, size + (isMany ? 24 : 30), size + 24, isMany ? 440 : BoardMiddle.X, isMany ? 75 : -135)];
         var picture = new Picture("❓") { Touchable = false };
-        var frame = Panel("frame", BoardMiddle.X, 245, 400, 400, Color.White, new Node("picture") { With = { picture } }.Fill(60));
+        var frame = Panel("frame", isMany ? -270 : BoardMiddle.X, isMany ? 150 : 245, 400, 400,
+            Color.White,
+            new Node("picture") { With = { picture } }.Fill(60));
         (frame.Get<Shape>()!.Border, frame.Get<Shape>()!.BorderColor) = (26, Color.Yellow);
-        return Quiz(Script(new CardFindPart { topImg = picture }), words, [.. words.Select((w, i) => PictureCard(w.Text, BoardMiddle.X + (i - (words.Count - 1) / 2f) * (size + 30), -135, size, size))], TellsItself,
+        return Quiz(Script(new CardFindPart { topImg = picture }), words,
+            [.. words.Zip(places, (w, at) => PictureCard(w.Text, at.X, at.Y, size, size))], TellsItself,
             Host(), frame);
     }
 
@@ -128,8 +135,13 @@ public static partial class Kit
             Pic("🎂", 0, -110, 300),
             Friend("panda", 330, Pose.Cheer, .9f, -270));
         var surprise = Group("surprise", BoardMiddle.X, 90, width, height, new Mask { Radius = 44 }, hidden);
-        return Quiz(Script(new CardQuizBackbroundPart()), words,
-            [.. words.Zip(InRows(words.Count, columns, w, h, BoardMiddle.X, 90), (word, at) => PictureCard(word.Text, at.X, at.Y, w - 6, h - 6))], TellsItself, surprise, Host());
+        Node[] shutters = [.. words.Zip(InRows(words.Count, columns, w, h, BoardMiddle.X, 90), (word, at) => PictureCard(word.Text, at.X, at.Y, w - 6, h - 6))];
+        foreach (var (i, shutter) in shutters.Index())
+        {
+            shutter.Get<Shape>()!.Color = Scenic.Pastels[i % 5];
+            shutter["face"]["Image"].Size = new(-24, -24);
+        }
+        return Quiz(Script(new CardQuizBackbroundPart()), words, shutters, TellsItself, surprise, Host());
     }
 
     static Node TurnsOver(IReadOnlyList<Word> words)
