@@ -122,14 +122,23 @@ public sealed class C4_L13 : Lesson
             ? Taker(a.Place, a.Looks, 280, Later(a.Thing, Big(a.Picture, 0, 80, 150))).At((i - 2.5f) * 300, 60)
             : Taker(a.Place,
                 a.Looks, 380,
-                Later(a.Thing, i > 6 ? Big(a.Picture, 40, -90, 230) : Big(a.Picture, 0, 130, 200))).At((i - 7) * 520, 15))]);
+                Later(a.Thing, a.Thing switch
+                {
+                    "leaves" => Big(a.Picture, 0, 130, 200),
+                    "chair" => Group("rest", 0, 0, 0, 0, Big(a.Picture, 40, -90, 230), Friend("grandma", 40, Pose.Sit, .5f, -205).Feels(Feeling.Content)),
+                    _ => Big(a.Picture, 0, -90, 230),
+                })).At(170 + (i - 7) * 450, 15))]);
         Node There(Range some, params Node[] around) => Group("there", 0, 0, World.Width, World.Height, [.. around, Group("places", 0, 0, 0, 0, part.slotItemList[some]),
             Group("things", 0, 0, 0, 0,
                 part.dragItemList[some].Select((card, i) => Home(card,
                     (i * 5 % part.dragItemList[some].Length - (part.dragItemList[some].Length - 1) / 2f) * 250,
                     -260)))]);
         part.inside = There(..6, [.. MousePlaces.EmptyRoom("#FFE9F1"), Pic("🪟", -500, 330, 230), Pic("🖼️", 0, 340, 190), Pic("🪟", 500, 330, 230)]);
-        part.outside = Later(There(6.., Page(Place.Garden)));
+        part.outside = Later(There(6..,
+            Page(Place.Garden,
+                // A hill before the fence: on it everything stands.
+                Scenic.Oval(170, -330, 1700, 440, "#8BD27A", "#75C25F"),
+                Friend("pip", -730, Pose.Point))));
         return AfterStory(Scene(part, part.inside, part.outside),
             ("Everything is on the floor! Let's clean up.",
                 Page(Place.Room,
@@ -191,24 +200,31 @@ public sealed class C4_L13 : Lesson
         ("mum openadoor", "Fox, is your room clean?", "full drawer at 810 -145 size 1.1, fox surprised at 330"),
         ("fox proud points left", "Yes, it is! Look, the floor is empty."),
         ("mum happy points", "Very good! And what's in this drawer?", "fox worried at 420"),
-        ("fox worried push at full drawer", "Nothing! Please don't pull!",
+        ("fox worried push at 470", "Nothing! Please don't pull!",
             "🧦 at 810 -60 goes, 🧸 at 810 -60 goes, 📕 at 810 -60 goes, ⚽ at 810 -60 goes, old sandwich at 810 -60 goes"),
         ("mum effort pulls at full drawer", "One, two, three!",
             "full drawer becomes drawer, fox surprised falls at -160, " +
             "🧦 comes at -560 250 size .7, 🧸 comes at -130 370 size .8, 📕 comes at 160 380 size .6, ⚽ comes at 380 320 size .6"),
         ("fox happy catches old sandwich at 60", "My sandwich! There you are!",
             "mum surprised at 440, 🧦 at 300 -310, 🧸 at 460 -290, 📕 at 610 -310, ⚽ at 760 -320"),
-        ("mum surprised points at -790 right", "It's green, Fox! How old is it?", "fox shy old sandwich, walking sandwich at 60 -110 size .7 goes"),
-        ("fox happy stand waves", "Look! It wants to go outside.", "mum surprised openadoor right, walking sandwich comes at -345 -210"));
+        ("mum surprised points at -690 right", "It's green, Fox! How old is it?", "fox shy old sandwich, walking sandwich at 60 -110 size .7 goes"),
+        ("fox happy stand waves", "Look! It wants to go outside.", "mum surprised openadoor right, walking sandwich comes at -245 -210"));
 
-    public Node V6() => On(Place.Garden, new CardQuizPart().Around([],
+    // The washing hangs between two poles, and the sponge lies on the garden table.
+    public Node V6() => On(Place.Garden, new CardQuizPart().Around(
         [
-            ("broom", "🧹", -740, -130, 300),
-            ("drawer", "drawer", -440, -165, 290),
-            ("sponge", "🧽", -160, -245, 210),
-            ("basket", "🧺", 130, -190, 280),
-            ("socks", "🧦", 430, -235, 210),
-            ("leaves", "🍂", 740, -220, 260),
+            .. new[] { -290, 640 }.Select(x => Flat("pole", x, 20, 22, 640, "#A9704A", 11)),
+            Scenic.Stroke("M 0 0 Q 465 90 930 0", 10, Color.White).To(-290, 325),
+            Host(),
+            Table(200, Ground, 290, 170),
+        ],
+        [
+            ("broom", "🧹", -430, -150, 330),
+            ("drawer", "drawer", -90, -165, 360),
+            ("sponge", "🧽", 200, -90, 200),
+            ("basket", "🧺", 470, -210, 290),
+            ("socks", "🧦", 180, 180, 250),
+            ("leaves", "🍂", 780, -210, 310),
         ],
         ("I want to sweep. What do I need?", "broom"),
         ("They sleep in the drawer. Where are they now?", "socks"),
