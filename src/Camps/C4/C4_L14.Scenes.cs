@@ -103,17 +103,17 @@ public sealed class C4_L14 : Lesson
     }
 
     // The living room, seen from the front: who stands behind something is drawn before it.
-    static Node[] Furniture => [Pic("🛋️", -520, 60, 560), Pic("🪞", 0, 70, 360), Pic("red chair", 500, 20, 330), Pic("red chair", 830, 20, 330)];
+    static Node[] Furniture => [Pic("🛋️", -570, 60, 720), Pic("🪞", -30, 90, 470), Pic("red chair", 440, 30, 430), Pic("red chair", 810, 30, 430)];
 
     public Node V3()
     {
         (string Where, float X, float Y, string Line)[] mice =
         [
-            ("behind the sofa", -590, 90, "Touch the mouse behind the sofa."),
-            ("in front of the sofa", -520, -210, "Now touch the mouse in front of the sofa."),
-            ("next to the mirror", 225, -50, "Who is next to the mirror? Touch her!"),
-            ("between the chairs", 665, -40, "One mouse is between the chairs. Touch her!"),
-            ("in front of the mirror", 0, -190, "And the last one is in front of the mirror."),
+            ("behind the sofa", -680, 60, "Touch the mouse behind the sofa."),
+            ("in front of the sofa", -640, -190, "Now touch the mouse in front of the sofa."),
+            ("next to the mirror", 205, -40, "Who is next to the mirror? Touch her!"),
+            ("between the chairs", 625, -30, "One mouse is between the chairs. Touch her!"),
+            ("in front of the mirror", -30, -180, "And the last one is in front of the mirror."),
         ];
         int[] order = [2, 0, 3, 4, 1];
         var part = new C4_L14_V3
@@ -134,9 +134,9 @@ public sealed class C4_L14 : Lesson
         Node Mouse(int i) => Group(mice[i].Where,
             mice[i].X,
             mice[i].Y,
-            170, 170, new Shape { Color = Color.Clear },
-            RightMark(170, 200),
-            Pic(Doing("mouse", i % 2 == 0 ? Pose.Dance : Pose.Jump), 0, 0, 300),
+            210, 250, new Shape { Color = Color.Clear },
+            RightMark(210, 250),
+            Pic(Doing("mouse", i % 2 == 0 ? Pose.Dance : Pose.Jump), 0, 0, 390),
             WrongSign(110));
         return On(Place.Paper, Scene(part,
             Page(Place.Room, Friend("mouse", -600, Pose.Point, 1.4f), Big("🪞", 100, -90, 520), Little(430, Pose.Dance, 1.1f)),
@@ -175,11 +175,11 @@ public sealed class C4_L14 : Lesson
         // In each place somebody waits.
         Node[] waiting =
         [
-            Group("cat in the mirror", 0, 0, 0, 0, new Springy(), Pic("🐱", 0, 150, 150), Pic("👋", 96, 240, 90)),
+            Group("cat in the mirror", 0, 0, 0, 0, new Springy(), Pic("🐱", 0, 200, 180), Pic("👋", 125, 310, 110)),
             Little(-640, Pose.Run, .62f, -60).Moves(-560, -230, 0, 1),
-            Group("bird", 0, 0, 0, 0, new Springy(), Pic("🐦", 360, 130, 130), Pic("🎵", 440, 260, 90)),
-            Group("three mice", 0, 0, 0, 0, [new Springy(), .. SideBySide(3, 100).Select(x => Pic("🐭", x - 390, 140, 120))]),
-            Group("all in bed", 700, 120, 420, 300,
+            Group("bird", 0, 0, 0, 0, new Springy(), Pic("🐦", 360, 160, 150), Pic("🎵", 450, 310, 100)),
+            Group("three mice", 0, 0, 0, 0, [new Springy(), .. SideBySide(3, 112).Select(x => Pic("🐭", x - 395, 175, 138))]),
+            Group("all in bed", 700, 135, 420, 300,
             [
                 new Springy(),
                 new Instead { of = cat },
@@ -212,10 +212,10 @@ public sealed class C4_L14 : Lesson
             [
                 .. MousePlaces.EmptyRoom("#DCEBFF"),
                 three,
-                .. places.Select(p => Group(p.Name, p.X, p.Name == "window" ? 220 : 130, 330, 330,
+                .. places.Select(p => Group(p.Name, p.X, p.Name is "window" or "mirror" ? 240 : 170, 345, 400,
                     new Shape { Color = Color.Clear },
-                    RightMark(330, 330),
-                    Pic(p.Picture, 0, 0, 330),
+                    RightMark(345, 400),
+                    Pic(p.Picture, 0, 0, p.Name is "door" or "mirror" ? 440 : 385),
                     WrongSign(190))),
                 .. waiting.Where(w => w != three).Select(Later),
                 .. targets,
@@ -246,14 +246,15 @@ public sealed class C4_L14 : Lesson
         return talk;
     }
 
-    public Node V6() => On(Place.Paper, new CardQuizPart().Around([.. MousePlaces.EmptyRoom("#FFE3D3"), Pic("table", 710, -140, 420)],
+    // The party has begun, and Cat dances through all questions.
+    public Node V6() => On(Place.Party, new CardQuizPart().Around([Cat(-750, Pose.Dance, .85f), Pic("table", 740, -200, 420)],
         [
-            ("door", "🚪", -720, 190, 430),
-            ("mirror", "🪞", -270, 250, 300),
-            ("window", "🪟", 240, 250, 320),
-            ("sofa", "🛋️", -330, -140, 460),
-            ("chair", "red chair", 200, -170, 360),
-            ("cheese", "🧀", 710, 45, 220),
+            ("door", "🚪", -480, 10, 480),
+            ("mirror", "🪞", -150, 140, 350),
+            ("window", "🪟", 290, 200, 330),
+            ("sofa", "🛋️", -30, -125, 460),
+            ("chair", "red chair", 410, -150, 380),
+            ("cheese", "🧀", 740, -5, 230),
         ],
         ("It's soft, and three mice can hide behind it.", "sofa"),
         ("Cat wants to see her dancing shoes. What does she need?", "mirror"),
@@ -265,7 +266,7 @@ public sealed class C4_L14 : Lesson
             ("sofa", Group("three mice", -50, 30, 0, 0, SideBySide(3, 110).Select(x => Pic("🐭", x, 0, 130)))),
             ("mirror", Pic("🐱", 130, 60, 170)),
             ("chair", Pic("🐭", 0, 180, 170)),
-            ("door", Little(150, Pose.Wave, .9f, -210)),
+            ("door", Little(110, Pose.Wave, .9f, -240)),
             ("cheese", Pic("🐭", -60, 90, 140)),
             ("window", Pic("🌧️", 170, 110, 190))));
 
@@ -280,20 +281,21 @@ public sealed class C4_L14 : Lesson
             ("behind", "And who is laughing behind the curtain?"));
         Node[] come =
         [
-            Little(-345, Pose.Dance, .8f),
-            Group("two mice", 600, -170, 300, 350, Pic("🐭", -40, 40, 130), Little(80, Pose.Wave, .75f, -175)),
-            Little(-60, Pose.Sing, .75f),
-            Little(300, Pose.Bow, .8f),
-            Group("laughs", 835, -120, 200, 400, Little(-60, Pose.Laugh, .9f, -190), Pic("curtain", 30, 0, 430)),
+            Little(-330, Pose.Dance, .72f),
+            Group("two mice", 590, -170, 300, 350, Pic("🐭", -10, 40, 130), Little(110, Pose.Wave, .68f, -175)),
+            Little(-5, Pose.Sing, .66f),
+            Little(325, Pose.Bow, .72f),
+            // She looks over it.
+            Group("laughs", 865, -120, 200, 400, Little(0, Pose.Laugh, .9f, 25), Pic("curtain", 0, 0, 430)),
         ];
         return ReadTheCard([.. said.Zip(come)],
         [
             .. MousePlaces.EmptyRoom("#FFF1DC"),
             Pic("lamp", -500, -190, 290),
-            Pic("red chair", -190, -215, 260),
-            Pic("red chair", 70, -215, 260),
-            Pic("🚪", 300, -120, 400),
-            Pic("🪞", 560, -130, 330),
+            Pic("red chair", -155, -215, 260),
+            Pic("red chair", 145, -215, 260),
+            Pic("🚪", 335, -120, 400),
+            Pic("🪞", 580, -130, 330),
             Pic("curtain", 865, -120, 430),
         ]);
     }
