@@ -30,6 +30,16 @@ public sealed class C4_L15 : Lesson
 
     static Backdrop Night() => new(Place.Bedroom, Mood.Night);
 
+    // The night looks in between its wings.
+    static Node[] OpenWindow(float x, float y) =>
+    [
+        Scenic.Box(x, y, 380, 400, 20, Color.White, "#D5DEEC"),
+        Scenic.Box(x, y, 330, 350, 8, "#25336B", "#5566B8"),
+        Pic("🌙", x + 80, y + 90, 90),
+        Pic("⭐", x - 90, y + 110, 40),
+        .. new[] { -1, 1 }.Select(side => Scenic.Cut($"M 0 0 L {side * 105} -34 V 394 L 0 360 Z", 10, "#E4F5FDC0", "#A9D8F2C0").To(x + side * 178, y + 180)),
+    ];
+
     static Node Asleep() => Friend("bear", 60, Pose.SleepInBed, 1.25f);
 
     public Node V1() => Story(
@@ -53,10 +63,12 @@ public sealed class C4_L15 : Lesson
                 Friend("fox", 520, Pose.Point, 1.1f))),
         ([("fox", "I'm opening the window. Goodbye, mosquito!"), ("mosquito", "Goodbye! Your nose is very nice!")],
             Page(Night(),
-                Big("🪟", 400, 190, 430),
+            [
+                .. OpenWindow(400, 190),
                 Friend("fox", 60, Pose.Point, 1.1f).FacingRight().Does(Pose.Wave, 2),
                 Friend("bear", -480, Pose.Wave, 1.1f),
-                Big("mosquito", -300, 300, 190).Moves(400, 220, 3, 1.6f).Grows(.3f, 4.6f, 1))),
+                Big("mosquito", -300, 300, 190).Moves(400, 220, 3, 1.6f).Grows(.3f, 4.6f, 1),
+            ])),
         ([("bear", "Now I can sleep. It's so quiet!"), ("cricket", "Hello, Bear! Do you like my violin?")],
             Page(Night(),
                 Asleep(),
@@ -128,11 +140,14 @@ public sealed class C4_L15 : Lesson
             Page(Night(), Friend("bear", -200, Pose.Stand, 1.35f).Sounds(Spoken("Shoo it away.", "bear"), .05f).Does(Pose.Cheer, 6).Sounds(Spoken("Is it gone?", "bear"), 4),
                 Friend("fox", 900).Walks(420, .4f).Gets("🪭", 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is gone.", "fox"), 6),
                 Big("mosquito", -100, 205, 260).Moves(-1200, 430, 3.2f, .8f).Sounds("fx:whoosh", 3.1f)),
-            Page(Night(), Asleep(), Friend("fox", -660, Pose.Lie, .85f).Appears(1.6f), Friend("fox", -690, Pose.Wave).Leaves(1.6f)));
+            Page(Night(),
+                Friend("bear", 230, Pose.SleepInBed, 1.15f),
+                Friend("fox", -590, Pose.Lie, .8f).Appears(1.6f),
+                Friend("fox", -620, Pose.Wave).Leaves(1.6f)));
     }
 
     public Node V5() => Dialogue(
-        ("jun surprised points", "Don't move, Fox! There is a beetle on your head.", "campfire at 345 -225, fox at 740 wears 🪲"),
+        ("jun surprised points", "Don't move, Fox! There is a beetle on your head.", "campfire at 300 -225, fox at 670 wears 🪲"),
         ("fox scared", "Is it big? Does it bite?"),
         ("jun laughs", "No, it's asleep. It looks like a hat.", "fox surprised"),
         ("fox proud at -60", "Then it's my new hat!", "jun claps"),
@@ -155,7 +170,19 @@ public sealed class C4_L15 : Lesson
             Sees("cricket",
                 Pose.Jump,
                 Pic("🦗", -420, -200, 380).Moves(-130, 170, .4f, .5f).Moves(150, -200, .9f, .5f).Moves(430, 170, 1.9f, .5f).Moves(700, -200, 2.4f, .5f)),
-            Sees("fly", Pose.Shout, Pic("🪰", 150, -70, 470).Moves(500, 40, 1, .8f).Moves(-200, 20, 1.9f, .9f).Moves(150, -70, 2.9f, .7f)));
+            Sees("fly", Pose.Shout, Pic("🪰", 150, -70, 470).Moves(500, 40, 1, .8f).Moves(-200, 20, 1.9f, .9f).Moves(150, -70, 2.9f, .7f)))
+        .In(Mood.Evening).WithoutCards(
+        [
+            // Insects love lamps: five lanterns hang there, and below them the insects sit on petals.
+            Scenic.Box(0, 432, World.Width, 8, 4, "#FFFFFFB0"),
+            .. SideBySide(5, 335).SelectMany(x => new[]
+            {
+                Scenic.Oval(x, 232, 380, 380, "#FFF0A040"),
+                Scenic.Oval(x, 232, 326, 326, "#FFFBE0", "#FFDC80"),
+                Scenic.Box(x, 400, 120, 26, 10, "#E0A36B", "#B5754A"),
+                Scenic.Oval(x, -250, 330, 170, "#FFE3EC", "#F6B3C8"),
+            }),
+        ]);
 
     // It does what is told about it, and Mouse does the same or runs.
     static Node Sees(string word, Pose mouse, Node insect) => Page(Place.Meadow,
@@ -171,16 +198,16 @@ public sealed class C4_L15 : Lesson
         {
             init_str = line,
             init_clip = Spoken(line),
-            introObj = Group("shut", 0, 0, 0, 0, Friend("bear", -700, Pose.Think)),
-            AnimObj = Later(Group("open", 0, 0, 0, 0, Friend("bear", -700, Pose.Point), Big("💨", -450, 250, 180))),
-            window = Group("window", -470, 190, 0, 0),
+            introObj = Group("shut", 0, 0, 0, 0, Friend("bear", -190, Pose.Think)),
+            AnimObj = Later(Group("open", 0, 0, 0, 0, Friend("bear", -190, Pose.Point), Big("💨", -550, 215, 200))),
+            window = Group("window", -545, 220, 0, 0),
         };
         return On(Place.Bedroom, part.Around([part.window, part.introObj, part.AnimObj],
             [
-                ("mosquito", "mosquito", -110, 310, 230),
-                ("fly", "🪰", 60, 60, 220),
-                ("beetle", "🪲", -300, -190, 220),
-                ("cricket", "🦗", 330, -220, 250),
+                ("mosquito", "mosquito", 100, 320, 230),
+                ("fly", "🪰", 280, 90, 220),
+                ("beetle", "🪲", -560, -220, 230),
+                ("cricket", "🦗", 330, -230, 260),
                 ("cockroach", "🪳", 540, 270, 220),
                 ("butterfly", "blue butterfly", 760, -110, 230),
             ],
