@@ -140,7 +140,7 @@ public sealed class C4_L16 : Lesson
             ("bear's elbow", "This is my elbow.", true, "It's my elbow."),
             ("bear's tummy", "This is my back.", false, "It's my tummy."),
             ("bear's back", "This is my back.", true, "It's my back."),
-            ("bear's arm", "This is my neck.", false, "It's my arm."));
+            ("bear's arm", "This is my neck.", false, "It's my arm.")).InAMirror();
     }
 
     public Node V4()
@@ -181,7 +181,12 @@ public sealed class C4_L16 : Lesson
             "Now I'm fine, and that is that!",
             Page(Place.Hills, new Confetti(), Friend("mei", -500, Pose.Cheer), Friend("bear", 0, Pose.Cheer), Friend("fox", 500, Pose.Cheer))));
 
-    public Node V6() => NameThem(words);
+    // The blackboard is as long as the row.
+    public Node V6() => NameThem(words).Lying(Group("blackboard", 0, 205, 0, 0,
+        Scenic.Box(0, 0, 1900, 470, 26, "#C98E5C", "#A9704A"),
+        Scenic.Box(0, 0, 1850, 420, 12, "#3E9069", "#2C7351"),
+        Scenic.Box(120, -222, 130, 16, 8, Color.White),
+        Scenic.Box(280, -222, 90, 16, 8, Color.Yellow)));
 
     // Each word takes one of his spots away, and that part of him can move again.
     public Node V7()

@@ -13,7 +13,7 @@ public sealed class C4_L18 : Lesson
         Place.Room,
         Place.Park,
         Place.Classroom,
-        Place.Playground,
+        Place.LivingRoom,
         Place.Kitchen,
         Place.Bathroom,
         Place.Beach,
@@ -54,9 +54,9 @@ public sealed class C4_L18 : Lesson
         ([("pip", "A square has four corners. One, two, three, four!"), ("fox", "And a triangle has three. Ouch! That one is sharp!")],
             Page(Place.Room,
                 Friend("pip", -720, Pose.Point),
-                PaperBoat.Counted("square", -290, 70, 420, 2.3f),
-                PaperBoat.Counted("triangle", 250, 70, 420, 5.4f),
-                Friend("fox", 800, Pose.Point).Does(Pose.Fall, 7))),
+                PaperBoat.Counted("square", -300, 70, 400, 2.3f),
+                PaperBoat.Counted("triangle", 210, 70, 400, 5.4f),
+                Friend("fox", 720, Pose.Point).Does(Pose.Fall, 7))),
         ([("fox", "What can we make?"), ("pip", "Let me think … Yes! It's a boat!")],
             Page(Place.Room,
                 Friend("fox", -660, Pose.Think).Does(Pose.Cheer, 5),
@@ -124,9 +124,15 @@ public sealed class C4_L18 : Lesson
     }
 
     // Not only paper has a shape.
-    public Node V3() => On(Place.Park, new CardQuizPart().Around([],
+    public Node V3() => On(Place.Park, new CardQuizPart().Around(
         [
-            ("egg", "🥚", -550, -30, 200),
+            // He flies the kite, and their lunch waits on the blanket.
+            Scenic.Stroke("M 0 0 Q 330 40 700 -270", 6, Color.White).To(-585, -110),
+            Friend("fox", -810, Pose.Point, .85f),
+            Scenic.Oval(-60, -300, 660, 130, "#FF9A8A", "#F0705F"),
+        ],
+        [
+            ("egg", "🥚", -470, -40, 170),
             ("kite", "🪁", 130, 260, 330),
             ("ice", "🧊", -230, -235, 230),
             ("pizza", "🍕", 110, -230, 230),
@@ -152,9 +158,9 @@ public sealed class C4_L18 : Lesson
             "And an oval? It has no corners at all.");
         Node[] told =
         [
-            PaperBoat.Counted("triangle", 150, 40, 620, 2),
-            PaperBoat.Counted("diamond", 150, 40, 620, 1.8f),
-            Big("paper oval", 150, 40, 620).Turns(360, 1, 2),
+            PaperBoat.Counted("triangle", 60, 205, 400, 2),
+            PaperBoat.Counted("diamond", 60, 205, 400, 1.8f),
+            Big("paper oval", 60, 205, 400).Turns(360, 1, 2),
         ];
         return YesOrNo(part, told.Select((shape, i) => Page(Place.Classroom, Friend("owl", -660, i == 1 ? Pose.Wave : Pose.Point, 1.1f), shape)),
             ("paper triangle", "A triangle has three corners.", true, "One, two, three!"),
@@ -162,7 +168,7 @@ public sealed class C4_L18 : Lesson
             ("paper square", "A square has four corners.", true, "One, two, three, four!"),
             ("paper diamond", "This is a line.", false, "It's a diamond."), ("paper cube",
                 "This cube looks like a box.", true,
-                "It's a nice box for a present."), ("paper line", "This is an oval.", false, "It's a line."));
+                "It's a nice box for a present."), ("paper line", "This is an oval.", false, "It's a line.")).OnTheBlackboard();
     }
 
     public Node V5()
