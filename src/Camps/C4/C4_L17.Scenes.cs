@@ -74,9 +74,9 @@ public sealed class C4_L17 : Lesson
             Text(what, 92, 0, 0, 260, weight: 800)) : Figure(what, x, y, 170)).Comes(at).Turns(10, at, .2f).Turns(-8, at + .25f, .2f).Sounds(what == "💦" ? "fx:splash" : "fx:tap", at);
 
     // A room to be tapped. Whoever is in it stays busy.
-    static Node Open(string what, float x, float y, float width, float height)
+    static Node Open(string what, float x, float y, float width, float height, params IEnumerable<Node> furniture)
     {
-        var room = Busy.Room(what, 0, 0, width, height);
+        var room = Busy.Room(what, 0, 0, width, height).With(furniture);
         room.Touchable = false;
         return Group(what,
             x, y, width, height, new Shape { Color = Color.White, Radius = 30, Shadow = 10 }, room,
@@ -98,6 +98,15 @@ public sealed class C4_L17 : Lesson
             ("typing", "", "Who is typing?", "Yes! She is typing. Tap, tap, tap!"),
             ("having a bath", "", "Who is having a bath?", "Yes! He is having a bath. Bye, Fox!"),
         ];
+        Node[][] furniture =
+        [
+            [Pic("🧅", -146, -88, 84), Pic("🧅", -90, -96, 84), Pic("tissue", 140, -88, 100)],
+            [Pic("oven", 128, -44, 176), Pic("🥚", -150, -92, 70), Pic("🥚", -110, -98, 70)],
+            [],
+            [Pic("lamp", -152, -62, 130)],
+            [Pic("🪴", 146, -58, 140), Pic("🖼️", -140, 60, 90)],
+            [Pic("rubber-duck", -152, -92, 90)],
+        ];
         int[] order = [4, 2, 0, 5, 3, 1];
         var part = new C4_L17_V3 { introSectionCount = 1, answerList = [.. order.Select(i => rooms[i].What)], rightAudio = "fx:right" };
         Tell(part, [.. rooms.Take(2).Select(r => r.Told), .. order.Select(i => rooms[i].Asked)]);
@@ -107,7 +116,7 @@ public sealed class C4_L17 : Lesson
         {
             var (he, no) = (Busy.Is(r.What), "");
             no = $"No, {he} isn't. {(he == "he" ? "He" : "She")} is {r.What}.";
-            return Open(r.What, -440 + i % 3 * 440, 165 - i / 3 * 330, 424, 314).Add(new CardIdentifier
+            return Open(r.What, -440 + i % 3 * 440, 165 - i / 3 * 330, 424, 314, furniture[i]).Add(new CardIdentifier
             {
                 _identifier = r.What,
                 _wrongdescription = no,
@@ -133,7 +142,7 @@ public sealed class C4_L17 : Lesson
         ("mum points", "And what is Bear doing on the floor?", "fox bows happy right, bear happy, ha ha at 730 190 size 1.1"),
         ("owl laughs", "He is laughing. Look at Fox's nose!", "fox bows happy right, bear happy, ha ha up 40"),
         ("mum surprised", "It says: cake, cake, cake, cake!", "long letter at -560 -60 size 1.5, fox proud right, ha ha goes, bear stand claps"),
-        ("owl surprised", "Oh! Is Mouse crying?", "long letter goes, mouse comes cries at 610 -105, bear at 870 surprised"),
+        ("owl surprised", "Oh! Is Mouse crying?", "long letter goes, mouse comes cries at 610 -105, bear at 810 surprised"),
         ("mum kneels at -560", "What's wrong, Mouse?", "mouse cries, fox surprised right"),
         ("mouse angry jumps at 215 -125", "He isn't writing cheese!",
             "cake on the screen becomes cheese on the screen, cake on the screen at 440 10, fox surprised falls, owl laughs"))
@@ -174,7 +183,7 @@ public sealed class C4_L17 : Lesson
             var room = Busy.Room(what, x, middle + 4, wide - 24, 292);
             // Letters in the air would be cut by the card that turns over.
             foreach (var letter in room.AllBelow<Label>().Where(_ => what == "laughing").ToArray()) letter.Node.Hide();
-            if (what == "having a bath") room.Add(Group("ten ducks", 0, -112, 0, 0, InRows(10, 5, 50, 44).Select(at => Pic("🦆", at.X, at.Y, 56))));
+            if (what == "having a bath") room.Add(Group("ten ducks", 0, -112, 0, 0, InRows(10, 5, 50, 44).Select(at => Pic("rubber-duck", at.X, at.Y, 60))));
             return room;
         }
     }
