@@ -294,7 +294,8 @@ public sealed class C2_L13 : Lesson
         .Lying(Group("shelf and hook", 0, 0, 0, 0,
             Box(60, 180, 360, 26, 12, "#B9773F"),
             Pic("🧸", 190, 250, 130),
-            Oval(420, 285, 40, 40, "#B9773F")));
+            Oval(420, 285, 40, 40, "#B9773F"),
+            Friend("grandpa", -820, Pose.Wave, .72f).Feels(Feeling.Tired)));
 
     // Everybody can be seen through a window of the house.
     public Node V7()

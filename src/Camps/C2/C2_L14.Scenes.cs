@@ -251,7 +251,17 @@ public sealed class C2_L14 : Lesson
         (part.firstObj, part.secondObj) = (part.items[0].fObj, pot);
         // Who smells the soup when it's ready?
         pot["salt"].Add(Friend("bear", 700, size: 1.2f, y: -480).Feels(Feeling.Hungry).Walks(250));
-        return Scene(part, new Backdrop(Place.Kitchen), Panel("table", -565, 0, 760, 760, "#FFD3DA"), pot, table, part.cursorObj);
+        return Scene(part,
+            new Backdrop(Place.Kitchen),
+            Panel("cupboard", -565, 5, 760, 750, "#C98E5C",
+                Panel("inside", 0, 0, 706, 696, "#9A6844"),
+                Box(0, 112, 706, 22, 0, "#C98E5C"),
+                Box(0, -123, 706, 22, 0, "#C98E5C")),
+            // Somebody small has a look from the lowest shelf.
+            Friend("mouse", -445, Pose.Clap, .42f, -345).Feels(Feeling.Hungry),
+            pot,
+            table,
+            part.cursorObj);
     }
 
     public Node V5() => Dialogue(

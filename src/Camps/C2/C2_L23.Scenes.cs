@@ -58,7 +58,7 @@ public sealed class C2_L23 : Lesson
     /// <summary>A cut through the garden: what happens under the grass is seen, too.</summary>
     static Node[] Soil(float top = -100) =>
     [
-        Box(0, top - 250, 1940, 500, 0, "#A9744A", "#6E4630"),
+        Box(0, top - 300, 1940, 600, 0, "#A9744A", "#6E4630"),
         Oval(-390, top - 190, 70, 44, "#C9A07A"),
         Oval(620, top - 120, 90, 52, "#C9A07A"),
         Oval(830, top - 230, 60, 40, "#C9A07A"),
@@ -97,11 +97,11 @@ public sealed class C2_L23 : Lesson
             Trail(-290, 30, -262),
             Friend("snail", 95, size: 1.75f, y: -275).FacingRight(),
             Pic("🕐", -170, 170, 240)));
-        View("seed in the ground", Seed(0, -170, 150, Face.Asleep), Pic("🌷", -190, 50, 200), Pic("🌷", 190, 50, 200));
-        View("rain on the seed", Pic("🌧️", 0, 130, 330), Seed(0, -170, 150, Face.Drinks));
-        View("green leaf in the garden", Pic("🌱", 0, 90, 330), Seed(0, -170, 130, Face.Awake));
-        View("tall sunflower", Pic("🌻", 0, 90, 430), Seed(0, -180, 120, Face.Awake));
-        View("somebody's shadow", Seed(0, -170, 150, Face.Awake), Named("shadow", Group("", 0, 0, 0, 0,
+        View("seed in the ground", Seed(0, -178, 205, Face.Asleep), Pic("🌷", -190, 50, 200), Pic("🌷", 190, 50, 200));
+        View("rain on the seed", Pic("🌧️", 0, 130, 330), Seed(0, -178, 205, Face.Drinks));
+        View("green leaf in the garden", Pic("🌱", 0, 90, 330), Seed(0, -180, 190, Face.Awake));
+        View("tall sunflower", Pic("🌻", 0, 90, 430), Seed(0, -180, 190, Face.Awake));
+        View("somebody's shadow", Seed(0, -178, 205, Face.Awake), Named("shadow", Group("", 0, 0, 0, 0,
             Oval(0, -40, 290, 60, "#2F3A4C99"), Oval(70, 80, 210, 210, "#2F3A4C99"), Oval(-80, 0, 90, 170, "#2F3A4C99"))));
         View("snail in the sun", Pic("🌞", 120, 160, 230), Friend("snail", -60, size: .8f, y: -50).Feels(Feeling.Tired));
         View("snail under the sunflower", Pic("🌻", 110, 90, 430), Friend("snail", -90, size: .7f, y: -50).Feels(Feeling.Asleep));
@@ -174,7 +174,7 @@ public sealed class C2_L23 : Lesson
 
     static Node Picture(params IEnumerable<IPiece?> with) => Later(Group("picture", 0, 0, World.Width, World.Height, with));
 
-    static Node Mei(Pose pose, Sprite? holds = null, float x = -600) => Friend("mei", x, pose, .8f, -90, holds);
+    static Node Mei(Pose pose, Sprite? holds = null, float x = -600) => Friend("mei", x, pose, .7f, 10, holds);
 
     // Half of it happens under the grass.
     public Node V2()
@@ -197,18 +197,18 @@ public sealed class C2_L23 : Lesson
             clipList = [Spoken(string.Join(" ", lines), "mei"), .. lines.Skip(1).Select(_ => (Clip?)null)],
         };
         const float x = 120;
-        static Node Root() => Stroke("M 0 0 Q 14 30 0 62 M 0 24 Q -26 34 -40 58 M 0 24 Q 26 34 44 56", 9, "#F2DDB8").To(x, -280);
+        static Node Root() => Stroke("M 0 0 Q 14 30 0 62 M 0 24 Q -26 34 -40 58 M 0 24 Q 26 34 44 56", 9, "#F2DDB8").To(x, -235);
         var main = Named("Main", Group("", 0, 0, World.Width, World.Height,
-            Picture([.. Soil(), Mei(Pose.Point), Seed(x, 40, 260, Face.Awake).Bobs(0, 40, .2f)]),
-            Picture([.. Soil(), Mei(Pose.Mouth), Seed(x, -230, 150, Face.Asleep), Quilt(x, -304)]),
-            Picture([.. Soil(), Mei(Pose.Hold, "☂️"), Pic("🌧️", x, 270, 420), .. Drops(x, 90, -120, 0), Seed(x, -230, 170, Face.Drinks)
+            Picture([.. Soil(0), Mei(Pose.Point), Seed(x, 160, 290, Face.Awake).Bobs(0, 40, .2f)]),
+            Picture([.. Soil(0), Mei(Pose.Mouth), Seed(x, -130, 230, Face.Asleep), Quilt(x, -225)]),
+            Picture([.. Soil(0), Mei(Pose.Hold, "☂️"), Pic("🌧️", x, 290, 400), .. Drops(x, 120, -20, 0), Seed(x, -140, 230, Face.Drinks)
                 .Bobs(0, 14, .5f)]),
-            Picture([.. Soil(), Mei(Pose.Wave), Big("🌞", x, 250, 420), Seed(x, -230, 170, Face.Awake).Bobs(0, 22, .3f)]),
-            Picture([.. Soil(), Mei(Pose.Cheer), Root().Comes(.2f), Seed(x, -230, 150, Face.Awake), Stalk(x, -165, -60).Comes(.7f)]),
-            Picture([.. Soil(), Mei(Pose.Point), Root(), Seed(x, -230, 150, Face.Awake), Stalk(x, -165, -60), Pic("🌱", x, 50, 300)]),
-            Picture([.. Soil(), Mei(Pose.PointUp), Root(), Seed(x, -230, 150, Face.Awake), Stalk(x, -165, 600, 0, 140, 280, 420)]),
+            Picture([.. Soil(0), Mei(Pose.Wave), Big("🌞", x, 280, 400), Seed(x, -150, 230, Face.Awake).Bobs(0, 22, .3f)]),
+            Picture([.. Soil(0), Mei(Pose.Cheer), Root().Comes(.2f), Seed(x, -130, 230, Face.Awake), Stalk(x, -30, 60).Comes(.7f)]),
+            Picture([.. Soil(0), Mei(Pose.Point), Root(), Seed(x, -130, 230, Face.Awake), Stalk(x, -30, 60), Pic("🌱", x, 150, 300)]),
+            Picture([.. Soil(0), Mei(Pose.PointUp), Root(), Seed(x, -130, 230, Face.Awake), Stalk(x, -30, 600, 100, 230, 360, 490)]),
             // It is so tall that only its face bends down to her.
-            Picture([.. Soil(), Mei(Pose.Cheer, x: -480), Root(), Seed(x, -230, 150, Face.Awake), Stalk(x, -165, 600, 0, 140, 280),
+            Picture([.. Soil(0), Mei(Pose.Cheer, x: -540), Root(), Seed(x, -130, 230, Face.Awake), Stalk(x, -30, 600, 100, 230, 360),
                 Pic("🌻", -180, 640, 620).Turned(165).Moves(-180, 350, .1f, .6f)])));
         return YesOrNo(part, [main],
             ("seed in the ground", "The seed is big.", false, "It's a little seed."),
