@@ -231,7 +231,7 @@ public sealed class C2_L13 : Lesson
     public Node V5()
     {
         Node stove = Group("at the stove", -610, Ground, 0, 0), ball = Group("at the ball", 250, -255, 0, 0);
-        var mum = Friend("mum", -390, Pose.Carry, .7f, holds: "🥕");
+        var mum = Friend("mum", -390, Pose.Hold, .74f, holds: "🥕");
         mum.Add(new C2_L13_V5_Move { target = stove });
         var dog = Group("dog", -850, -255, 200, 200, new Picture("dog runs 0"), new CharAnim
         {
@@ -247,8 +247,8 @@ public sealed class C2_L13 : Lesson
         [
             ("mei", "Mum cooks soup. She goes to the pot.", mum),
             ("mei", "Dad sings a song.", Lively("dad", -165, Pose.Sing, Moves.Turn, 7, 1, .6f)),
-            ("mei", "Jun sweeps the floor.", Lively("jun", 590, Pose.Sweep, Moves.X, 75, 1.6f)),
-            ("mei", "The baby dances.", Lively("👶🏻", 850, Pose.Dance, Moves.Y, 70, .9f, .55f)),
+            ("mei", "Jun sweeps the floor.", Lively("jun", 540, Pose.Sweep, Moves.X, 60, 1.6f)),
+            ("mei", "The baby dances.", Lively("👶🏻", 830, Pose.Dance, Moves.Y, 70, .9f, .8f)),
             ("mei", "The dog runs to the ball.", dog),
             ("mei", "And Grandpa reads. Oh! Sleep well, Grandpa!", grandpa),
         ];

@@ -182,15 +182,21 @@ public sealed class C2_L21 : Lesson
                 Note(380, 380, 2.6f));
             return i == 0 ? page : Later(page);
         }));
-        Node Choice(string name, Sprite picture, int i, float y, Color colour) => Panel(name, -700 + i * 350, y, 290, 290, colour,
+        Node Player(string who, int i) => Group(who, -700 + i * 350, 215, 300, 390,
+            new Shape { Color = Color.Clear },
+            RightMark(300, 390),
+            Friend(who, 0, Pose.Wave, .68f * SizeOf(who), -188),
+            WrongSign(170)).Calls(part.buttonCallBack);
+        Node Instrument(string name, Sprite picture, int i) => Panel(name, -700 + i * 350, -170, 290, 290, Color.White,
             RightMark(290, 290),
-            Pic(picture, 0, 0, 225),
+            Pic(picture, 0, 0, 240),
             WrongSign(170)).Calls(part.buttonCallBack);
         int[] order = [3, 0, 4, 1, 2];
-        part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height, Group("choices", 0, 0, World.Width, World.Height,
+        // The band stands on a platform, and the instruments wait before it.
+        part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height, Box(0, 8, 1820, 46, 16, "#D98F5A", "#A9704A"), Group("choices", 0, 0, World.Width, World.Height,
         [
-            .. band.Select((b, i) => Choice(b.Who, Role.Of(b.Who).Head, i, 225, "#DDF0FF")),
-            .. order.Select((b, i) => Choice(band[b].Name, band[b].Picture, i, -120, Color.White)),
+            .. band.Select((b, i) => Player(b.Who, i)),
+            .. order.Select((b, i) => Instrument(band[b].Name, band[b].Picture, i)),
         ])));
         return On(Place.Theatre, Scene(part, part.introTrans, part.excerciseTrans));
     }

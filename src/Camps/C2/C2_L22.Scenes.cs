@@ -16,7 +16,7 @@ public sealed class C2_L22 : Lesson
         Place.River,
         Place.Meadow,
         Place.River,
-        Place.Library,
+        Place.Hills,
         Place.River,
     ];
 
