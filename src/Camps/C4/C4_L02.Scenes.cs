@@ -116,7 +116,7 @@ public sealed class C4_L02 : Lesson
         (int Number, string Thing, string Sentence)[] pages =
             [(20, "🥕", "Twenty carrots!"), (30, "🍎", "Thirty apples!"), (40, "⭐", "Forty stars!"), (50, "🎈", "Fifty balloons!")];
         var scene = Tracing([.. pages.Select(p => ($"{p.Number}",
-            new Word(Numbers.Word(p.Number), $"rows/{p.Thing}/{p.Number / 10}", p.Sentence, "")))]);
+            new Word(Numbers.Word(p.Number), $"rows/{p.Thing}/{p.Number / 10}/{p.Number / 10}", p.Sentence, "")))]);
         // There is room for fifty balloons.
         var reward = scene.Get<TracePart>()!.reward!;
         (reward.Position, reward.Size) = (new(652, 90), new(596, 790));
@@ -214,11 +214,19 @@ public sealed class C4_L02 : Lesson
     internal static void Paint()
     {
         Sprite.Paint("carrots", 512, (canvas, about) => Carrots(canvas, int.Parse(about[0], System.Globalization.CultureInfo.InvariantCulture)));
-        // Ten in a row, side by side.
+        // Ten on each shelf, like the fingers of two hands: "rows/🍎/5/3" are three of five shelves.
         Sprite.Paint("rows", 512, (canvas, about) =>
         {
-            foreach (var at in InRows((about[1][0] - '0') * 10, 10, 46, 92, 256, 256))
-                ((Sprite)about[0]).Paint(canvas, SKRect.Create(at.X - 40, 512 - at.Y - 40, 80, 80));
+            var (shelves, full) = (about[1][0] - '0', about[2][0] - '0');
+            var high = Math.Min(200, 508f / shelves);
+            var size = Math.Min(92, high * .56f);
+            for (var i = 0; i < full; i++)
+            {
+                var top = 256 + (i - shelves / 2f) * high;
+                Drawn.Fill(canvas, FormattableString.Invariant($"M 4 {top + 3} H 508 V {top + high - 3} H 4 Z"), "#FFF3D3", "#FFE6AE");
+                for (var k = 0; k < 10; k++)
+                    ((Sprite)about[0]).Paint(canvas, SKRect.Create(256 + (k % 5 - 2) * 98 - size / 2, top + high * (k < 5 ? .28f : .72f) - size / 2, size, size));
+            }
         });
     }
 
