@@ -172,9 +172,9 @@ public sealed class C4_L09 : Lesson
             answerTypeList = [.. belong.Select((_, i) => Type(i))],
             itemTranforms = [.. cards.Select(c => Home(c.Node))],
             slotobjs = [.. belong.Select((b, i) => Later(Panel($"place {b.Name}",
-                0, 160, 900, 420, Color.White,
+                0, 160, 900, 420, "#E4F5FF",
                 Pic(b.Place, -210, 0, 350),
-                Gap("gap", 240, 240).At(240, 0).Add(new Slot { acceptedItemType = Type(i) }).Node)))],
+                Gap("gap", 240, 240).At(240, 0).Add(new Slot { acceptedItemType = Type(i) }).Node).Framed("#7FB2D6")))],
         };
         Tell(part,
         [
@@ -189,8 +189,10 @@ public sealed class C4_L09 : Lesson
             Big("❓", 480, 230, 260).Leaves(2.2f),
             Big("✅", 480, 230, 220).Comes(3));
         return On(Place.Bathroom, Scene(part, Tried("👟", -60, 330, 120, -290), Tried("🪥", 150, 290, 90, 70), Tried("🪮", 130, 40, 70, 300),
+            // They look into the large mirror.
             Later(Group("excercise", 0, 0, 1800, 800,
             [
+                Friend("pip", -790, Pose.Think),
                 .. part.slotobjs,
                 Group("homes", 0, -215, 1800, 200, [new Row { Spacing = new(60, 0) }, .. part.itemTranforms]),
             ]))));

@@ -135,9 +135,9 @@ public sealed class C4_L10 : Lesson
             cards = cards,
             answerTypeList = [.. later.Select(l => Type(l.Day))],
             itemTranforms = [.. cards.Select(c => Home(c.Node))],
-            target_objs = [.. later.Select(l => Later(Panel($"place {week[l.Day].Day}", 0, 150, 960, 460, Color.White,
+            target_objs = [.. later.Select(l => Later(Panel($"place {week[l.Day].Day}", 0, 150, 960, 460, "#FFFBEF",
                 Pic(week[l.Day].Picture, -230, 0, 430),
-                Gap("gap", 330, 180).At(240, 0).Add(new Slot { acceptedItemType = Type(l.Day) }).Node)))],
+                Gap("gap", 330, 180).At(240, 0).Add(new Slot { acceptedItemType = Type(l.Day) }).Node).Framed("#C98E5C")))],
         };
         Tell(part, [.. mornings.Select(m => m.Line), .. later.Select(l => l.Line)]);
         return On(Place.LivingRoom, Scene(part,

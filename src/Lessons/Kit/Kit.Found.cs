@@ -164,7 +164,12 @@ public static partial class Kit
         part.cards = [.. words.Select((w, i) => new Card { _identifier = w.Text, _sprite = w.Picture, _description = string.Join(',', Offered(i)) })];
         part.problems = [Ask("Look at the picture and find its word."), .. words.Select(w => Ask(w.Question, w.Text.ToLowerInvariant()))];
         part.cardTransList = [.. Offered(0).Select((word, i) => WordCard(word, 400, 130, BoardMiddle.X + (i - 1) * 440, -245).Calls(part.OnCandicateCardClick))];
-        return On(Lesson.Here, Scene(part, [Host(), Panel("card", BoardMiddle.X, 165, 620, 560, Color.White, new Node("picture") { With = { picture } }.Fill(50)), .. part.cardTransList]));
+        return On(Lesson.Here, Scene(part,
+        [
+            Host(),
+            Panel("card", BoardMiddle.X, 165, 620, 560, "#FFFBEF", new Node("picture") { With = { picture } }.Fill(60)).Framed("#C98E5C"),
+            .. part.cardTransList,
+        ]));
 
         // The right word stands in another place each time.
         IEnumerable<string> Offered(int i) => Enumerable.Range(0, 3).Select(k => words[(i + (k + i) % 3) % words.Count].Text);

@@ -91,6 +91,14 @@ public static partial class Kit
     public static Node Flat(string name, float x, float y, float width, float height, Color color, float radius = 44) =>
         Group(name, x, y, width, height, new Shape { Color = color, Radius = radius, Touchable = false });
 
+    /// <summary>A card that hangs there like a picture, or like a mirror.</summary>
+    public static Node Framed(this Node card, Color frame)
+    {
+        var shape = card.Get<Shape>()!;
+        (shape.Border, shape.BorderColor) = (20, frame);
+        return card;
+    }
+
     /// <summary>Lays a bed, a carpet or a table under everything that lies about.</summary>
     public static Node Lying(this Node scene, Node on)
     {
