@@ -111,8 +111,10 @@ public sealed class C4_L04 : Lesson
             ],
         };
         part.dragItems = [.. houses.Select(h => new Card { _identifier = h.Name })];
-        part.dragItemList = [.. houses.Select(h => Taker(h.Name, h.Post, 140, WrongSign(100)))];
-        PlacesFor(part, [.. houses.Zip(xs, (h, x) => Gap($"{h.Number}", 140, 140).At(x, -75))]);
+        part.dragItemList = [.. houses.Select(h => Taker(h.Name, h.Post, 170, WrongSign(110)))];
+        PlacesFor(part, [.. houses.Zip(xs, (h, x) => Gap($"{h.Number}", 150, 150).At(x, -75))]);
+        // Like a doorstep.
+        foreach (var place in part.slotItemList) place.Get<Shape>()!.Color = "#FFE9C480";
         // Post in another order than the houses.
         int[] order = [1, 4, 0, 3, 2];
         return On(Place.Hills, Scene(part, [.. houses.Zip(xs, (h, x) => Named("house", House(h.Number, x, 150, 300))), Group("places", 0, 0, 0, 0, part.slotItemList), part.initPos, .. part.t_targets, fox,
@@ -175,7 +177,7 @@ public sealed class C4_L04 : Lesson
         [
             ("fox", "Five, ten, fifteen, twenty, twenty-five, thirty letters!", "5,10,15,20,25,30"),
             ("rabbit", "I can count in tens: ten, twenty, thirty!", "10,20,30"),
-            ("fox", "Now you! Count in fives: five, ten, fifteen …", "5,10,15,20,25,30"),
+            ("fox", "How many letters are there? Count in fives!", "5,10,15,20,25,30"),
             ("rabbit", "And now count in tens!", "10,20,30"),
         ];
         var board = NumberBoards.Board(1, 30, 10, 1440, 390, -125);

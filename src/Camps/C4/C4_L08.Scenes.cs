@@ -66,7 +66,7 @@ public sealed class C4_L08 : Lesson
         ([("dad", "That's a lot of candles! We must all help."), ("mum", "Ninety-two, ninety-three, ninety-four!")],
             Page(Place.Kitchen, Cake(0, 16, .6f), Friend("dad", -700, holds: "🕯️"), Friend("mum", 700, holds: "🕯️"))),
         ([("mei", "Can you blow them all out, Great-grandma?"), ("grandpa", "We can help you. One, two, three …")],
-            Page(Place.Party, Cake(100, 16), Granny(-620, Pose.Think), Friend("mei", 560, Pose.Point, .85f), Friend("grandpa", 1250).Walks(850, 2))),
+            Page(Place.Party, Cake(100, 16), Granny(-620, Pose.Think), Friend("mei", 550, Pose.Point, .85f), Friend("grandpa", 1250, size: .9f).Walks(800, 2))),
         ([(granny, "Wait, wait! Pffffff!"), ("jun", "Wow! All of them!")],
             Page(Place.Party,
                 Cake(100, 16, blown: 1),

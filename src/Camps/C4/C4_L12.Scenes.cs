@@ -181,7 +181,16 @@ public sealed class C4_L12 : Lesson
             ("It's pink, and it makes bubbles.", "soap"),
             ("The leaves fly away. What is Pip holding?", "broom"),
             ("Give me some water, and you get a flower.", "plant"))), Grows.Tree)
-            .Ends("mum", "You are all a big help. Now I can sit down!");
+            .Farewell(([("mum content", "You are all a big help. Now I can sit down!")],
+                Page(Place.Garden,
+                [
+                    Pic("🌳", 240, 90, 860),
+                    .. new[] { (-180, 210), (-60, 350), (90, 250), (190, 390), (260, 190), (60, 460) }.Select(at => Pic("🌸", 180 + at.Item1, at.Item2, 90)),
+                    Friend("mum", -150, Pose.SitOnTheGround).Feels(Feeling.Content),
+                    Friend("pip", -700, Pose.Water).FacingRight(),
+                    Friend("fox", 740, Pose.Clap),
+                    Pic("sleeping-cat", 400, -265, 200),
+                ])));
     }
 
 #pragma warning disable CA2255
