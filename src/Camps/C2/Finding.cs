@@ -7,22 +7,8 @@ static class Finding
     /// How it waits somewhere on the stage, and what it does when it is found. Both are placed as on any page; its name is the answer.
     /// <code>Waiting("bee", 300, 80, 220, 220, Pic("🐝", 300, 80, 220), Pic("🐝", 300, 80, 220).Moves(500, 300))</code>
     /// </summary>
-    public static Node Waiting(string name, float x, float y, float width, float height, Node waits, params IEnumerable<Node> found)
-    {
-        var (before, after) = (Group("waits", -x, -y, 0, 0, waits), Group("right", -x, -y, 0, 0, [new Sparkling(), new Instead { of = waits }, .. found]));
-        (before.Touchable, after.Touchable) = (false, false);
-        return Group(name, x, y, width, height, new Shape { Color = Color.Clear }, Later(after), before, WrongSign(Math.Min(width, height) * .6f));
-    }
-
-    /// <summary>Asks for such things. What comes first in the scenery stands behind everything.</summary>
-    public static Node LooksFor(this CardQuizPart part,
-        Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> things,
-        params IReadOnlyList<(string Line, string Answer)> questions)
-    {
-        (part.cardTransList, part.cards) = ([.. things], [.. things.Select(t => new Card { _identifier = t.Name })]);
-        part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
-        return On(place, Scene(part, [.. scenery, .. things]));
-    }
+    public static Node Waiting(string name, float x, float y, float width, float height, Node waits, params IEnumerable<Node> found) =>
+        Spot(name, x, y, width, height, waits, Group("found", 0, 0, 0, 0, found), stays: false);
 
     /// <summary>Goes round in a loop and comes back.</summary>
     public static Node Loops(this Node thing, float size = 130, float at = .1f)

@@ -123,7 +123,7 @@ public sealed class C3_L01 : Lesson
     public Node V4()
     {
         static Node Flies(string name, Sprite picture, float x, float y, float size, float toX, float toY) =>
-            Living.Spot(name,
+            Spot(name,
                 x, y, size, size,
                 Pic(picture, x, y, size),
                 Pic(picture, x, y, size).Moves(toX, toY, .1f, 1.8f).Sounds("fx:whoosh", .1f));
@@ -139,7 +139,7 @@ public sealed class C3_L01 : Lesson
             Flies("kite", "🪁", 400, 150, 230, 1300, 500),
             Flies("rocket", "🚀", 720, 40, 260, 1150, 900),
             Flies("balloon", "🎈", -180, -110, 220, -60, 900),
-            Living.Spot("owl", -700, -80, 260, 300,
+            Spot("owl", -700, -80, 260, 300,
                 Owl(Feeling.Asleep),
                 Owl(Feeling.Asleep).Feels(Feeling.Surprised, .3f).Feels(Feeling.Tired, 1.6f)),
         ],

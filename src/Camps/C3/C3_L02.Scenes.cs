@@ -84,7 +84,7 @@ public sealed class C3_L02 : Lesson
     public Node V4()
     {
         static Node Hops(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> with) =>
-            Living.Spot(name,
+            Spot(name,
                 x, y, size, size,
                 Pic(picture, x, y, size),
                 Group("hops", 0, 0, 0, 0, [Pic(picture, x, y, size).Moves(x, y + 70, .1f, .3f).Moves(x, y, .4f, .3f), .. with]));
@@ -93,7 +93,7 @@ public sealed class C3_L02 : Lesson
             [
                 Hops("barn", barn, -170, 40, 600, Pic("🐄", -170, -80, 190).Comes(.5f)),
                 Hops("tractor", "🚜", 330, -40, 300, Pic("💨", 520, -80, 120).Comes(.4f)),
-                Living.Spot("farmer", -700, -150, 260, 420,
+                Spot("farmer", -700, -150, 260, 420,
                     Friend(farmer, -700, size: .85f).Feels(Feeling.Bored),
                     Friend(farmer, -700, Pose.Cheer, .85f)),
                 Hops("donkey", donkey, 140, -240, 300, Pic("🌿", 10, -330, 100)),
@@ -127,7 +127,7 @@ public sealed class C3_L02 : Lesson
         words[5] with { Sentence = "The goose goes for a swim." },
         new("horse", "🐎", "The horse can run fast.", ""),
         new("barn", barn, "Good night! The barn is warm.", ""),
-    ]).In(Mood.Evening).FallingOn(BarnWall(130, 590));
+    ]).In(Mood.Evening).WithoutCards(BarnWall(130, 590));
 
     static Node BarnWall(float y, float height) => Group("wall", 0, y, 1840, height,
         [

@@ -113,7 +113,7 @@ public sealed class C3_L04 : Lesson
         new("motorbike", "🏍️", "The motorbike is red and loud.", ""),
         new("bike", "🚲", "I can ride my bike to school.", ""),
         new("fire engine", "🚒", "Here comes the fire engine!", ""),
-    ]).In(Mood.Evening).FallingOn([
+    ]).In(Mood.Evening).WithoutCards([
         // In the evening everything comes home to its garage.
         Scenic.Box(0, -120, 1920, 400, 0, "#9AA2B5", "#8891A6"),
         Scenic.Box(0, 235, 1800, 420, 20, "#F7D9B8", "#E3B98F"),

@@ -119,7 +119,7 @@ public sealed class C3_L05 : Lesson
     public Node V5()
     {
         static Node Does(string name, string who, float x, float y, float size, Pose pose, float toX, float toY) =>
-            Living.Spot(name,
+            Spot(name,
                 x, y + 170 * size, 300 * size, 360 * size,
                 Friend(who, x, pose, size, y),
                 Friend(who, x, pose, size, y).Moves(toX, toY, .1f, .6f).Moves(x, y, .8f, .6f));
@@ -129,7 +129,7 @@ public sealed class C3_L05 : Lesson
                 Does("swim", "fox", -60, -300, .72f, Pose.Swim, 260, -300),
                 Does("ride", "jun", -650, -130, .62f, Pose.RideABike, -420, -150),
                 Does("run", "mei", -380, -355, .75f, Pose.Run, -60, -355),
-                Living.Spot("strong", 250, -170, 300, 380,
+                Spot("strong", 250, -170, 300, 380,
                     Pic("strong Mouse", 250, -140, 480),
                     Pic("strong Mouse", 250, -140, 480).Moves(250, -60, 0, .4f).Moves(250, -140, .4f, .3f)),
                 Does("jump", "rabbit", 540, -310, .72f, Pose.Jump, 540, -90),

@@ -176,20 +176,20 @@ public sealed class C3_L06 : Lesson
     // Sponges swim, monkeys sit in the trees, elephants stand in the river, and mud lies on the bank.
     public Node V6()
     {
-        static Node Washed(float x, float y) => Living.Spot("mud",
+        static Node Washed(float x, float y) => Spot("mud",
             x, y, 250, 190,
             Pic(mud, x, y, 240),
             Group("washed", 0, 0, 0, 0, Pic("💦", x, y, 170).Comes(0).Leaves(1.2f), Pic("✨", x, y, 120).Comes(1.2f).Leaves(2.2f)));
-        static Node Foams(float x, float y) => Living.Spot("sponge",
+        static Node Foams(float x, float y) => Spot("sponge",
             x, y, 190, 190,
             Pic("🧽", x, y, 170),
             Group("foams", 0, 0, 0, 0, Pic("🧽", x, y, 170), Pic("🫧", x + 20, y + 60, 170).Comes(.1f).Moves(x + 30, y + 190, .3f, 2)));
-        static Node Swings(float x, float y) => Living.Spot("monkey",
+        static Node Swings(float x, float y) => Spot("monkey",
             x, y, 220, 220,
             Pic("🐒", x, y, 215),
             Pic("🐒", x, y, 215).Turns(25, 0, .3f).Turns(-25, .3f, .5f).Turns(0, .8f, .3f));
         static Node Sprays(float x, float y, float size) =>
-            Living.Spot("elephant",
+            Spot("elephant",
                 x, y, size, size,
                 Elephant(x, y, size),
                 Group("sprays", 0, 0, 0, 0, Elephant(x, y, size), Pic("💦", x - size * .55f, y + size * .3f, size * .45f).Comes(.1f)));

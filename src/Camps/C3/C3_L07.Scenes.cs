@@ -149,7 +149,11 @@ public sealed class C3_L07 : Lesson
         new("parrot", "🦜", "The parrot says good night.", ""),
         new("lion", lion, "The lion lies in the warm sun.", ""),
         new("monkey", "🐒", "Monkey has one more banana.", ""),
-    ]).In(Mood.Evening).FallingOn(SideBySide(6, 335).Select(x => Pic("🌴", x, 260, 470))).ToldOn(
+    ]).In(Mood.Evening).WithoutCards(
+        // A rock between palms.
+        Scenic.Box(0, 95, 1760, 640, 120, "#EBD7B0", "#C9AE80"),
+        Pic("🌴", -950, 60, 560),
+        Pic("🌴", 950, 60, 560)).ToldOn(
         Told(
             Pic("🦒", 130, 60, 760),
             Pic("🌳", -150, -190, 400),

@@ -3,33 +3,10 @@ namespace Kestova.Camps;
 /// <summary>Things that aren't on cards: they are found where they belong, or told about where they stand, and do something then.</summary>
 static class Living
 {
-    /// <summary>
-    /// An answer somewhere on the stage: how it waits, and what it does when it is found. Both are placed as on any page; its name is the answer.
-    /// <code>Spot("kite", 300, 80, 220, 220, Pic("🪁", 300, 80, 220), Pic("🪁", 300, 80, 220).Moves(1300, 600))</code>
-    /// </summary>
-    /// <param name="stays">Otherwise it waits again when the next question comes.</param>
-    public static Node Spot(string name, float x, float y, float width, float height, Node waits, Node found, bool stays = true)
-    {
-        var (before, after) = (Group("waits", -x, -y, 0, 0, waits), Later(Group("found", -x, -y, 0, 0, found)));
-        (before.Touchable, after.Touchable) = (false, false);
-        return Group(name, x, y, width, height,
-            new Shape { Color = Color.Clear },
-            Later(Group("right", 0, 0, width, height, new Sparkling(), new ComesAlive { Waits = before, Does = after, Stays = stays })),
-            before,
-            after,
-            WrongSign(Math.Min(width, height) * .6f));
-    }
+    public static Node Spot(string name, float x, float y, float width, float height, Node waits, Node found, bool stays = true) =>
+        Kit.Spot(name, x, y, width, height, waits, found, stays);
 
-    /// <summary>Asks for such answers. What comes first in the scenery stands behind everything.</summary>
-    public static Node LooksFor(this CardQuizPart part,
-        Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> spots,
-        params IReadOnlyList<(string Line, string Answer)> questions)
-    {
-        part.cards = [.. spots.Select(s => new Card { _identifier = s.Name })];
-        part.cardTransList = [.. spots];
-        part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
-        return On(place, Scene(part, [.. scenery, .. spots]));
-    }
+    public static Node FallingOn(this Node shadows, params IEnumerable<Node> wall) => shadows.WithoutCards(wall);
 
     /// <summary>
     /// A friend walks from thing to thing and tells about each where it stands. How it waits, and what it does while it is told about.
@@ -55,13 +32,6 @@ static class Living
         };
         return On(place,
             Scene(part, [.. scenery, .. stops.Select(s => s.Waits), .. told, .. places, Group("character", stops[0].X, Ground, 0, 0, walker)]));
-    }
-
-    /// <summary>What the shadows of <see cref="Shadows"/> fall on: a wall, a tent, the road.</summary>
-    public static Node FallingOn(this Node shadows, params IEnumerable<Node> wall)
-    {
-        foreach (var (i, piece) in wall.Index()) shadows["excercise"].Add(piece, i);
-        return shadows;
     }
 
     /// <summary>What a right answer of <see cref="TellAndAsk"/> does in its photo: it moves by so much, says something, and comes back.</summary>
@@ -134,27 +104,6 @@ public sealed class LightAtTheEnd : ScratchPart
             scratch?.FadeTo(0, .5f);
         }
         return base.ClickedRight(t);
-    }
-}
-
-/// <summary>Lies on an answer's mark. When that shows, something else shows in the place of what has waited.</summary>
-public sealed class ComesAlive : Component
-{
-    public Node? Waits, Does;
-
-    public bool Stays = true;
-
-    protected override void OnShown()
-    {
-        Waits?.Hide();
-        Does?.Show();
-    }
-
-    protected override void OnHidden()
-    {
-        if (Stays) return;
-        Does?.Hide();
-        Waits?.Show();
     }
 }
 

@@ -207,7 +207,7 @@ public static partial class Kit
         part.isGlad = part.isTutorial = true;
         part.introSectionCount = words.Count - 1;
         Tell(part, [.. words.Select(w => w.Sentence), "Look! Every picture has a shadow.", .. words.Select(w => $"{Capital(w.Text)}! Find the right shadow.")]);
-        return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), ShadowBoard(part, words)]));
+        return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), ShadowBoard(part, words)])).WithoutCards(ShadowPlay.Sheet);
     }
 
     // The exercise of a drag practice: pictures, and a shadow for each.

@@ -21,8 +21,16 @@ public static class ShadowPlay
         return test;
     }
 
+    /// <summary>A white sheet on a line.</summary>
+    internal static IEnumerable<Node> Sheet =>
+    [
+        Cord("#B98A5E", 9, new(-1000, 452), new(-500, 436), new(0, 430), new(500, 436), new(1000, 452)),
+        Cut("M -880 208 Q 0 186 880 208 L 868 -196 Q 650 -214 434 -196 Q 217 -178 0 -196 Q -217 -214 -434 -196 Q -650 -178 -868 -196 Z", 10, "#FFFEF8", "#EDE6D6").To(0, 235),
+        .. new[] { -860f, -290, 290, 860 }.Select(x => Box(x, 441 + Math.Abs(x) / 100, 20, 62, 8, "#FFB65C", "#E8893A")),
+    ];
+
     /// <summary>
-    /// The shadows of <see cref="Kit.Shadows"/> fall on something of yours, and no card is left: whatever finds its shadow stands there itself.
+    /// The shadows of <see cref="Kit.Shadows"/> fall on something of yours instead of a sheet, and whatever finds its shadow stands there itself.
     /// </summary>
     public static Node WithoutCards(this Node shadows, params IEnumerable<Node> wall)
     {
@@ -38,7 +46,8 @@ public static class ShadowPlay
             Clear(home.Children[0]["back"]);
             home.Children[0]["face"]["Image"].Scale = new(1.16f);
         }
-        foreach (var (i, piece) in wall.Index()) exercise.Add(piece, i);
+        exercise.Child("wall")?.Destroy();
+        exercise.Add(Make.Group("wall", 0, 0, 0, 0, wall), 0);
         return shadows;
 
         static void Clear(Node card)

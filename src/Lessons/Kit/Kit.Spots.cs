@@ -1,0 +1,56 @@
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
+
+// Answers that stand where they belong, and do something when they are found.
+public static partial class Kit
+{
+    /// <summary>
+    /// An answer somewhere on the stage: how it waits, and what it does when it is found. Both are placed as on any page; its name is the answer.
+    /// <code>Spot("kite", 300, 80, 220, 220, Pic("🪁", 300, 80, 220), Pic("🪁", 300, 80, 220).Moves(1300, 600))</code>
+    /// </summary>
+    /// <param name="stays">Otherwise it waits again when the next question comes.</param>
+    public static Node Spot(string name, float x, float y, float width, float height, Node waits, Node found, bool stays = true)
+    {
+        var (before, after) = (Group("waits", -x, -y, 0, 0, waits), Later(Group("found", -x, -y, 0, 0, found)));
+        (before.Touchable, after.Touchable) = (false, false);
+        return Group(name, x, y, width, height,
+            new Shape { Color = Color.Clear },
+            Later(Group("right", 0, 0, width, height, new Sparkling(), new ComesAlive { Waits = before, Does = after, Stays = stays })),
+            before,
+            after,
+            WrongSign(Math.Min(width, height) * .6f));
+    }
+
+    /// <summary>Asks for such answers. What comes first in the scenery stands behind everything.</summary>
+    public static Node LooksFor(this CardQuizPart part,
+        Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> spots,
+        params IReadOnlyList<(string Line, string Answer)> questions)
+    {
+        part.cards = [.. spots.Select(s => new Card { _identifier = s.Name })];
+        part.cardTransList = [.. spots];
+        part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
+        return On(place, Scene(part, [.. scenery, .. spots]));
+    }
+}
+
+/// <summary>Lies on an answer's mark. When that shows, something else shows in the place of what has waited.</summary>
+public sealed class ComesAlive : Component
+{
+    public Node? Waits, Does;
+
+    public bool Stays = true;
+
+    protected override void OnShown()
+    {
+        Waits?.Hide();
+        Does?.Show();
+    }
+
+    protected override void OnHidden()
+    {
+        if (Stays) return;
+        Does?.Hide();
+        Waits?.Show();
+    }
+}
