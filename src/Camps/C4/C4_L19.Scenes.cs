@@ -116,7 +116,7 @@ public sealed class C4_L19 : Lesson
     }
 
     public Node V3() => Dialogue(
-        ("fox happy holds left", "Grandma, is this scarf for me?", "red house at 0 -40 size 1.5, endless scarf at -1010 -140 size 2, grandma 🧶"),
+        ("fox happy holds left", "Grandma, is this scarf for me?", "red house at 0 30 size 2.1, endless scarf at -1010 -140 size 2, grandma 🧶"),
         ("grandma happy 🧶", "Try it on! Is it long?"),
         ("fox surprised right",
             "It's too long! Where are my feet?", "endless scarf goes, wound up scarf at -580 -60 size 1.2, grandma laughs"),

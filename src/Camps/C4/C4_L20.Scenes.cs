@@ -148,7 +148,9 @@ public sealed class C4_L20 : Lesson
             ("Mei likes singing.", "music"),
             ("Pip likes A, B and C.", "English"),
             ("Grandpa can write it from top to bottom.", "Chinese"));
-        foreach (var (i, d) in doors.Index()) scene.Add(Friend(d.Who, X(i), i % 2 == 0 ? Pose.Think : Pose.Stand, .8f));
+        // They can't wait.
+        Pose[] likes = [Pose.Jump, Pose.Cheer, Pose.Think, Pose.Sing, Pose.Read, Pose.Wave];
+        foreach (var (i, d) in doors.Index()) scene.Add(Friend(d.Who, X(i), likes[i], .8f));
         // The right door stays open, and one sees and hears what they do behind it.
         return scene.Surprised([.. doors.Select((d, i) => (d.Lesson, Group("room", 0, -80, 254, 452,
             new Instead { of = scene.Get<CardQuizPart>()!.cardTransList[i].Children.First(c => c.Name == $"{d.Lesson} sign") },
@@ -159,17 +161,26 @@ public sealed class C4_L20 : Lesson
             Flat("leaf", -116, 0, 28, 452, d.Colour, 0)).Sounds(d.Sound, .1f)))]);
     }
 
-    // Four lessons, and this time Fox brings the right thing to each of them.
+    // Four lessons, and this time Fox brings the right thing to each of them: he plays, kicks, paints and measures with it.
     public Node V6()
     {
-        (string Thing, Sprite Picture, string Lesson, string Asked, string Reply, Sprite[] Then)[] days =
+        (string Thing, Sprite Picture, Pose Does, string Asked, string Reply, Node[] Lesson, Node[] Then)[] days =
         [
-            ("drum", "🥁", "music lesson", "It's Monday, and we have music. What do I need?", "Boom, boom, boom! Now that's music!", ["🎵", "🎶", "🎵"]),
-            ("ball", "⚽", "PE lesson", "It's Tuesday. We have PE! What do I need?", "I have the ball! Who wants to play?", ["🥅", "👟", "🏆"]),
-            ("paintbrush", "🖌️", "art lesson", "On Wednesday we have art. What do I need?", "I can paint a rainbow! I like art.", ["🌈", "🖼️", "🌻"]),
-            ("ruler", "📏", "maths lesson",
-                "It's Thursday, and we have maths. How long is my tail?", "My tail is very long! I like maths.",
-                ["📐", "🔢", "✏️"]),
+            ("drum", "🥁", Pose.Drum, "It's Monday, and we have music. What do I need?", "Boom, boom, boom! Now that's music!",
+                [Friend("rabbit", 640, Pose.PlayTheViolin)],
+                [Figure("🎵", -170, 260, 170, new Springy()), Figure("🎶", 130, 310, 190, new Springy())]),
+            ("ball", "⚽", Pose.Kick, "It's Tuesday. We have PE! What do I need?", "I have the ball! Who wants to play?",
+                [Friend("bear", 680, Pose.Jump, .9f)],
+                [Friend("mouse", 1150, Pose.Run, 1.2f).Moves(330, Ground, .4f, 1.4f)]),
+            ("paintbrush", "🖌️", Pose.Paint, "On Wednesday we have art. What do I need?", "I can paint a rainbow! I like art.",
+                [Friend("panda", 640, Pose.Paint)],
+                [Flat("sheet", -252, 50, 236, 280, Color.White, 10), Pic("🌈", -252, 50, 210, new Springy())]),
+            ("ruler", "📏", Pose.Point, "It's Thursday, and we have maths. How long is my tail?", "My tail is very long! I like maths.",
+                [
+                    Flat("wood", 510, 210, 620, 330, "#B97B4B", 30), Flat("board", 510, 210, 570, 280, "#2F7A5A", 16),
+                    Pic("chalk: 1+2=3", 510, 210, 520), Friend("owl", 730, Pose.Point, .85f),
+                ],
+                [Pic("📏", -765, -150, 270).Tilted(-42)]),
         ];
         var types = Enum.GetValues<Item.ItemType>();
         var part = new C4_L20_V6
@@ -185,33 +196,41 @@ public sealed class C4_L20 : Lesson
             ("fox", "This week I want to do it right. Can you help me?"),
             .. days.Select(d => ("fox", d.Asked)),
         ]);
-        part.cards = [.. days.Select((d, i) => DragCard(d.Thing, 230, 230, d.Picture).Add(new Item { itemType = types[i + 1] }))];
+        part.cards = [.. days.Select((d, i) => LooseThings.Loose(d.Thing, d.Picture, 230).Add(new Item { itemType = types[i + 1] }))];
         // In another order than the days.
         int[] order = [2, 0, 3, 1];
-        part.itemTranforms = [.. part.cards.Select((c, i) => Home(c.Node, (order[i] - 1.5f) * 270 + 130, -225))];
-        part.target_objs = [.. days.Select((d, i) => Later(Group(d.Lesson, 0, 0, 0, 0, Big(d.Lesson, -160, 210, 380),
-            Gap("place", 250, 250).At(230, 190).Add(new Slot { acceptedItemType = types[i + 1] }).Node,
-            Later("then",
-                Group("", 620, 190, 0, 0, d.Then.Select((thing, n) => Figure(thing, n % 2 * 190 - 60, 170 - n * 170, 170, new Springy())))))))];
+        part.itemTranforms = [.. part.cards.Select((c, i) => c.Node.Stands((order[i] - 1.5f) * 205 + 50, -240))];
+        part.target_objs = [.. days.Select((d, i) =>
+        {
+            var fox = Friend("fox", -600, Pose.Think, 1.1f);
+            return Later(Group(d.Thing, 0, 0, 0, 0,
+            [
+                .. d.Lesson,
+                fox,
+                Group("hands", -600, -60, 420, 560, new Shape { Color = Color.Clear }).With(new Slot { acceptedItemType = types[i + 1] }),
+                Later("then", Group("", 0, 0, 0, 0,
+                [
+                    new Instead { of = part.cards[i].Node },
+                    new Instead { of = fox },
+                    Friend("fox", -600, d.Does, 1.1f).Feels(Feeling.Happy),
+                    .. d.Then,
+                ])),
+            ]));
+        })];
         return On(Place.Playground, Scene(part,
             Page(Place.SchoolYard,
-                Friend("fox", 0, Pose.Think, 1.2f),
-                Big("music lesson", -560, 150, 330),
-                Big("⚽", -560, -220, 190),
-                Big("PE lesson", 560, 150, 330),
-                Big("🥁", 560, -220, 210)),
+                Friend("fox", 0, Pose.Shoulders, 1.2f),
+                Friend("rabbit", -560, Pose.PlayTheViolin),
+                Big("⚽", -300, -250, 170),
+                Friend("bear", 580, Pose.Jump, .9f),
+                Big("🥁", 310, -240, 190)),
             Page(Place.SchoolYard,
             [
                 Friend("fox", -500, Pose.Cheer, 1.2f),
                 .. days.Select((d, i) => Figure(d.Picture, 60, -130, 170).Moves(-120 + i * 260, 250 - i % 2 * 90, 1 + i * .4f, .6f)),
                 Big("🎒", 60, -130, 430),
             ]),
-            Later(Group("excercise", 0, 0, World.Width, World.Height,
-            [
-                Friend("fox", -680, Pose.Point),
-                .. part.target_objs,
-                .. part.itemTranforms,
-            ]))));
+            Later(Group("excercise", 0, 0, World.Width, World.Height, [.. part.target_objs, .. part.itemTranforms]))));
     }
 
     public Node V7()
@@ -231,7 +250,10 @@ public sealed class C4_L20 : Lesson
             Group("blackboard", 70, -170, 240, 300, Pic("Chinese house", 0, 0, 250)),
             Friend("pip", 330, Pose.Wave, .8f),
             Group("chairs", 575, -200, 270, 240, Pic("🪑", -60, -10, 230).Tilted(-14), Pic("🪑", 62, -10, 230).Tilted(14), Pic("🎵", 0, 120, 90)),
-        })]);
+        })],
+            // The blackboard of the classroom is too narrow for six words.
+            Flat("wood", 195, 250, 1460, 480, "#B97B4B", 24),
+            Flat("board", 195, 250, 1410, 430, "#2F7A5A", 14));
     }
 
     public Node V8()

@@ -12,12 +12,12 @@ public sealed class C4_L22 : Lesson
         Place.Paper,
         Place.Street,
         Place.LivingRoom,
-        Place.SchoolYard,
+        Place.Bedroom,
         Place.Paper,
         Place.Street,
     ];
 
-    public override string[] Hosts => ["rabbit", "rabbit", "rabbit", "snail", "rabbit", "owl", "rabbit", "bear"];
+    public override string[] Hosts => ["rabbit", "rabbit", "rabbit", "snail", "rabbit", "rabbit", "rabbit", "bear"];
 
     static readonly Word[] words =
     [
@@ -190,6 +190,11 @@ public sealed class C4_L22 : Lesson
             extra_str = "Who is it?",
         })] };
         part.objs = [.. order.Select(i => Later(Group("visitor", -290, 70, 0, 0, new PopUp(), ShadowOf(visitors[i].Picture, 250))))];
+        string[] colours = ["#FFC93C", "#FF9CC0", "#58BFFF", "#8FD468", "#B58CF5", "#7FD8D0"];
+        // Rabbit opens the door, and there they are.
+        part.visitors = [.. order.Select(i => Later(Group("open", -290, 70, 0, 0,
+            Pic("open green door", 0, 0, 600),
+            Friend(visitors[i].Name is "frog" or "dog" ? visitors[i].Picture.Name : visitors[i].Name, 25, Pose.Wave, .8f, -290))))];
         float X(int i) => 170 + i % 3 * 290;
         float Y(int i) => i < 3 ? 310 : 20;
         var scene = part.Around(
@@ -199,7 +204,12 @@ public sealed class C4_L22 : Lesson
             Pic("green door", -290, 70, 600),
             Flat("window", -290, 75, 270, 330, "#CFEBFF", 30),
             .. part.objs,
-            .. visitors.Select((_, i) => Panel("photo", X(i), Y(i), 250, 262, Color.White)),
+            .. part.visitors,
+            .. visitors.SelectMany((_, i) => new[]
+            {
+                Flat("frame", X(i), Y(i), 272, 284, i % 2 == 0 ? "#C98E5C" : "#E2B04A", 26),
+                Flat("photo", X(i), Y(i), 236, 248, ((Color)colours[i]).Lighter(.55f), 14),
+            }),
         ], [.. visitors.Select((v, i) => (v.Name, v.Picture, X(i), Y(i), 210f))]);
         part.problems = [.. order.Select(i => new Question
         {

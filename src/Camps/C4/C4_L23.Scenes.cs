@@ -83,7 +83,7 @@ public sealed class C4_L23 : Lesson
                 Friend("owl", -560, Pose.Wave).Does(Pose.Sneeze, 2.4f),
             ])));
 
-    // Doctor Owl's chart.
+    // Doctor Owl's cupboard has a door for everything.
     public Node V2()
     {
         const string guide = "Now you are the doctor! Touch the right picture.";
@@ -97,19 +97,31 @@ public sealed class C4_L23 : Lesson
             rightAudio = "fx:right",
         };
         Tell(part, [.. words.Select(w => ("panda", w.Sentence)), .. order.Select(i => ("panda", words[i].Question))]);
-        Node[] cards = [.. words.Select((w, i) => Panel(w.Text,
-            195 + (i % 3 - 1) * 440,
-            i < 3 ? 250 : 0, 415, 226, Color.White,
-            RightMark(415, 226),
-            Pic(w.Picture, -118, 0, 166),
-            Text(w.Text, 46, 84, 0, 230, weight: 800),
-            WrongSign(140)).Calls(part.buttonCallBack))];
+        string[] colours = ["#FFE3A8", "#CDE9FF", "#FFD3E2", "#FFD0C2", "#DDF3C8", "#E4DAFF"];
+        Node[] cards = [.. words.Select((w, i) => Group(w.Text,
+            215 + (i % 3 - 1) * 446,
+            i < 3 ? 232 : -112, 424, 322,
+            new Shape { Color = Color.White, Bottom = colours[i], Radius = 26 },
+            RightMark(424, 322),
+            Pic(w.Picture, 0, 36, 232),
+            Text(w.Text, 58, 0, -120, 410, weight: 800),
+            WrongSign(170)).Calls(part.buttonCallBack))];
         cards[0]["right"].Show();
-        return On(Place.Hospital, Scene(part, Board(), Group("places", 0, 0, World.Width, World.Height, cards), Host()));
+        return On(Place.Hospital, Scene(part,
+            Flat("foot", -330, -310, 60, 80, "#4FA79A", 10),
+            Flat("foot", 760, -310, 60, 80, "#4FA79A", 10),
+            Flat("cupboard", 215, 60, 1390, 710, "#7CCFC2", 34),
+            Group("places", 0, 0, World.Width, World.Height, cards),
+            Host()));
     }
 
-    static Node[] Well(float x, float y, float size) =>
-        [.. Enumerable.Range(0, 6).Select(i => i == 0 ? Pic("panda in bed 0", x, y, size) : Later(Pic($"panda in bed {i}", x, y, size, new Springy())))];
+    // A blanket that lies over somebody is wider than high.
+    static Node Spread(float x, float y, float width, float height)
+    {
+        var blanket = Pic("blanket", x, y, width);
+        blanket.Scale = new(1, height / width);
+        return blanket;
+    }
 
     public Node V3()
     {
@@ -127,8 +139,28 @@ public sealed class C4_L23 : Lesson
             introSectionCount = 1,
             answerList = [.. helps[..5].Select(h => h.Name)],
             rightAudio = "fx:right",
-            t_objs = Well(480, 60, 760),
         };
+        Node[] things = [.. helps.Select((h, i) => Group(h.Name, -740 + i % 3 * 270, i < 3 ? 235 : -90, 260, 260,
+            new Shape { Color = Color.Clear },
+            RightMark(260, 260),
+            Pic(h.Picture, 0, 0, 240),
+            WrongSign(150)))];
+        // What has helped stays in his bed.
+        Func<Node>[] brought =
+        [
+            () => Spread(480, -190, 700, 230),
+            () => Pic("🍵", 235, 0, 150),
+            () => Pic("🍲", 480, -55, 190),
+            () => Pic("tissue", 735, -20, 160),
+            () => Pic("🧸", 250, 150, 230),
+        ];
+        part.t_objs = [.. Enumerable.Range(0, 6).Select(i => Group("bed", 0, 0, 0, 0,
+        [
+            Pic($"panda in bed {i}", 480, 60, 760, i == 0 ? null : new Springy()),
+            .. brought[..i].Select(b => b()),
+            .. things[..i].Select(thing => new Instead { of = thing }),
+        ]))];
+        foreach (var later in part.t_objs[1..]) later.Hide();
         Tell(part,
         [
             ("pip", "Poor Panda! He is cold, and his nose is red."),
@@ -138,12 +170,17 @@ public sealed class C4_L23 : Lesson
         return On(Place.Bedroom, Scene(part,
             Page(Place.Bedroom, [.. Bed(250, Ill(80)), Friend("pip", -520, Pose.Think)]),
             Page(Place.Bedroom, [.. Bed(250, Ill(80)), Friend("pip", -520, Pose.Point), Big("🧣", -430, 60, 200).Moves(82, 20, 1.2f, 1)]),
-            Later(Group("things", 0, 0, World.Width, World.Height, [Group("bed", 0, 0, 0, 0, part.t_objs), .. helps.Select((h, i) =>
-                Panel(h.Name,
-                    -760 + i % 3 * 290, i < 3 ? 200 : -110, 260, 260, Color.White,
-                    RightMark(260, 260),
-                    Pic(h.Picture, 0, 0, 200),
-                    WrongSign(150)))]))));
+            Later(Group("things", 0, 0, World.Width, World.Height,
+            [
+                Group("bed", 0, 0, 0, 0,
+                [
+                    Flat("cupboard", -470, 115, 900, 760, "#B97B4B", 24),
+                    Flat("back", -470, 283, 840, 364, "#F0D3AC", 12),
+                    Flat("back", -470, -62, 840, 290, "#F0D3AC", 12),
+                    .. part.t_objs,
+                ]),
+                .. things,
+            ]))));
     }
 
     public Node V4()
@@ -236,11 +273,11 @@ public sealed class C4_L23 : Lesson
             ("book", "📖", "And now a story, please!", "There was a panda, and he was … so … tired."),
         ];
         static Item.ItemType Type(int i) => (Item.ItemType)(i + 1);
-        Item[] cards = [.. brought.Select((b, i) => DragCard(b.Name, 210, 210, b.Picture).Add(new Item { itemType = Type(i) }))];
+        Item[] cards = [.. brought.Select((b, i) => LooseThings.Loose(b.Name, b.Picture, 205).Add(new Item { itemType = Type(i) }))];
         const float x = -560;
         // Into his hands, over his legs, onto his knees, before his eyes.
         (float Y, float Size)[] places = [(-95, 130), (-235, 330), (-170, 170), (30, 190)];
-        Node Brought(int i) => Pic(brought[i].Picture, i == 0 ? x + 90 : x, places[i].Y, places[i].Size);
+        Node Brought(int i) => i == 1 ? Spread(x, places[i].Y, 400, 230) : Pic(brought[i].Picture, i == 0 ? x + 90 : x, places[i].Y, places[i].Size);
         var panda = Friend("panda", x, Pose.Sit, y: Ground + 60);
         // He reads himself to sleep.
         IEnumerable<IPiece> Asleep() =>
@@ -254,7 +291,7 @@ public sealed class C4_L23 : Lesson
             introSectionCount = 1,
             cards = cards,
             answerTypeList = [.. cards.Select(c => c.itemType)],
-            itemTranforms = [.. cards.Select(c => Home(c.Node))],
+            itemTranforms = [.. cards.Select((c, i) => c.Node.Stands(-200 + (i * 3 + 2) % 4 * 208, i == 2 ? -80 : -50))],
             target_objs = [.. brought.Select((_, i) => Later(Group("panda", 0, 0, 0, 0,
             [
                 .. Enumerable.Range(0, i).OrderBy(n => n != 1).Select(Brought),
@@ -288,7 +325,8 @@ public sealed class C4_L23 : Lesson
             [
                 .. OnSofa(x, Ground, panda),
                 .. part.target_objs,
-                Group("homes", 290, -235, 1100, 210, [new Row { Spacing = new(60, 0) }, .. part.itemTranforms]),
+                Table(112, Ground, 850, 220),
+                .. part.itemTranforms,
             ]))));
     }
 

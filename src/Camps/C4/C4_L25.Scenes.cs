@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Kestova.Camps;
 
-/// <summary>The test of camp 4: a whole day with Pip, from the schoolbag in the morning to the friends in the evening.</summary>
+/// <summary>The test of camp 4: a whole day with Pip, from the shop in the morning to the friends in the evening.</summary>
 public sealed class C4_L25 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Camp 4 test", "🏆");
@@ -25,32 +25,65 @@ public sealed class C4_L25 : Lesson
 
     static readonly (string Shape, string Colour)[] shapes = [("diamond", "blue"), ("triangle", "green"), ("oval", "red"), ("square", "purple")];
 
-    static Word Find(string text, Sprite picture, string question) => new(text, picture, "", question);
-
     public Node V0() => Test(
-        On(Place.Bedroom, TestCards(
-        [
-            Find("pencil case", "pencil case", "All my pencils are in it. What is it?"), Find("cherries", "🍒", "They are small, round and red. Bear eats them all!"), Find("doll", "🪆", "It's a toy, and there is a small one in it."),
-            Find("glue", "glue", "I want to put a picture in my notebook. What do I need?"), Find("pineapple", "🍍", "This fruit is big, and it has green hair."), Find("kite", "🪁", "It's a toy for a windy day."),
-        ], "Good morning! Pip packs her bag. Can you help her?")),
+        TestTap(Place.Shop, Staging.Market, "Good morning! Pip goes shopping. Can you help her?",
+            [("pencil case", "pencil case"), ("cherries", "🍒"), ("kite", "🪁"), ("glue", "glue"), ("doll", "🪆"), ("pineapple", "🍍")],
+            ("All my pencils are in it. What is it?", "pencil case"),
+            ("They are small, round and red. Bear eats them all!", "cherries"),
+            ("It's a toy, and there is a small one in it.", "doll"),
+            ("I want to put a picture in my notebook. What do I need?", "glue"),
+            ("This fruit is big, and it has green hair.", "pineapple"),
+            ("It's a toy for a windy day.", "kite")),
         Sheep(),
         Street(),
         Room(),
         Week(),
         Sizes(),
-        WithIntro(On(Place.SchoolYard, TestYesNo(
-            ("cooking", "He is cooking.", true, "Look! He is cooking."), ("typing", "She is sleeping.", false, "No, she is typing."), ("having a bath", "He is having a bath.", true, "Look! He is in the bath."),
-            ("laughing", "He is crying.", false, "No, he is laughing."), ("singing", "She is singing.", true, "Listen! She is singing."))), "What are our friends doing? Yes or no?"),
+        Busy(),
         Painting(),
-        WithIntro(OnTheHill(TestDrag(
-            ("It's going to rain! Put the broom in the house.", "broom", "🧹", "house", "🏠"), ("Put the books in the schoolbag.", "books", "📚", "schoolbag", "🎒"),
-            ("Put the leaves in the cart.", "leaves", "🍂", "cart", "🛒"), ("Put the socks in the drawer.", "socks", "🧦", "drawer", "🗄️"))), "Grandma is coming! Let's clean up."),
+        CleanUp(),
         Voices());
 
-    static Node OnTheHill(Node group)
+    // Friends on a stage show what they do.
+    static Node Busy()
     {
+        (Node Who, string Line, bool IsSo, string Why)[] friends =
+        [
+            (Friend("dad", 120, Pose.Cook), "He is cooking.", true, "Look! He is cooking."),
+            (Friend("mouse", 60, Pose.Type, 1.4f), "She is sleeping.", false, "No, she is typing."),
+            (Group("bath", 40, -110, 0, 0, Pic("🦊", -30, 95, 240), Pic("🛁", 0, -20, 470)), "He is having a bath.", true, "Look! He is in the bath."),
+            (Friend("bear", 40, Pose.Laugh), "He is crying.", false, "No, he is laughing."),
+            (Friend("mei", 40, Pose.Sing, 1.2f), "She is singing.", true, "Listen! She is singing."),
+        ];
+        var group = On(Place.Theatre, TestYesNo([.. friends.Select(f => ((Sprite)"⭐", f.Line, f.IsSo, f.Why))]));
+        group["board"].Hide();
+        foreach (var (place, friend) in group["questions"].Children.Zip(friends))
+        {
+            place.Remove(place.Get<Picture>()!);
+            (place.Position, place.Size) = (Vector2.Zero, Vector2.Zero);
+            place.Add(friend.Who);
+        }
+        (group["yes"].Position, group["no"].Position) = (new(665, 20), new(665, -170));
+        return WithIntro(group, "What are our friends doing? Yes or no?");
+    }
+
+    static Node CleanUp()
+    {
+        var group = TestDrag(
+            ("It's going to rain! Put the broom in the house.", "broom", "🧹", "house", "🏠"),
+            ("Put the books in the schoolbag.", "books", "📚", "schoolbag", "🎒"),
+            ("Put the leaves in the cart.", "leaves", "🍂", "cart", "🛒"),
+            ("Put the socks in the drawer.", "socks", "🧦", "drawer", "🗄️"));
+        foreach (var thing in group.Get<TestDragPart>()!.cards)
+        {
+            thing.Node.Unframed();
+            thing.Node["face"].Scale = new(1.25f);
+        }
         group.Add(Hill(), 0);
-        return On(Place.Meadow, group);
+        group.Add(Friend("pip", -840, Pose.Point, .85f), 1);
+        group.Add(Friend("grandma", 850, Pose.Wave, .75f), 1);
+        foreach (var row in new[] { "places", "things" }) group[row].Position = group[row].Position with { X = -60 };
+        return WithIntro(On(Place.Meadow, group), "Grandma is coming! Let's clean up.");
     }
 
     static Node Asked(TestPart part, IReadOnlyList<(string Voice, string Line)> lines, string intro, params IEnumerable<IPiece?> with)
@@ -74,8 +107,9 @@ public sealed class C4_L25 : Lesson
     {
         (int Number, string Word)[] sheep = [(30, "thirty"), (14, "fourteen"), (50, "fifty"), (78, "seventy-eight"), (100, "a hundred"), (13, ""), (40, ""), (15, "")];
         var part = new TestOneTapPart();
-        part.CardList = [.. sheep.Select((s, i) => Numbered("🐑", s.Number, -690 + i * 3 % 8 % 4 * 460, i * 3 % 8 < 4 ? 200 : -150, 310, -70).Calls(part.OnCardClick, i))];
-        return Asked(part, By("pip", sheep[..5].Select((s, i) => i == 4 ? "And where is number one hundred?" : $"Where is sheep number {s.Word}?")), "Look, there are Zarir's sheep! They all have numbers.", [new Backdrop(Place.Meadow), Hill(), .. part.CardList]);
+        part.CardList = [.. sheep.Select((s, i) => Numbered("🐑", s.Number, -470 + i * 3 % 8 % 4 * 400, i * 3 % 8 < 4 ? 200 : -150, 310, -70).Calls(part.OnCardClick, i))];
+        return Asked(part, By("pip", sheep[..5].Select((s, i) => i == 4 ? "And where is number one hundred?" : $"Where is sheep number {s.Word}?")), "Look, there are Zarir's sheep! They all have numbers.",
+            [new Backdrop(Place.Meadow), Hill(), Friend("zarir", -800, Pose.Wave, .9f), .. part.CardList]);
     }
 
     static Node Street()
@@ -94,12 +128,12 @@ public sealed class C4_L25 : Lesson
             ("ball", "⚽", "under the table", -395, 60), ("car", "🚗", "between the chairs", 45, 85), ("teddy", "🧸", "on the bed", -735, 185), ("robot", "🤖", "next to the plant", 590, 60), ("doll", "🪆", "in the box", 800, 78),
         ];
         var part = new TestDropPart();
-        part.cards = [.. toys.Select((t, i) => DragCard(t.Toy, 180, 180, t.Picture).Add(new TestDragItem { itemType = (Item.ItemType)(i + 1) }))];
+        part.cards = [.. toys.Select((t, i) => LooseThings.Loose(t.Toy, t.Picture, 250).Add(new TestDragItem { itemType = (Item.ItemType)(i + 1) }))];
         part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
-        part.itemTranforms = [.. part.cards.Select((c, i) => Home(c.Node, (i - 2) * 300, -255))];
+        part.itemTranforms = [.. part.cards.Select((c, i) => c.Node.Stands((i - 2) * 300, -245))];
         return Asked(part, By("pip", toys.Select(t => $"Put the {t.Toy} {t.Where}.")), "Now we can play. But every toy has its place!",
             [.. MousePlaces.EmptyRoom("#FFE9F1"), Pic("🛏️", -760, 90, 330), Pic("table", -395, 110, 370), Pic("🪑", -115, 80, 250), Pic("🪑", 205, 80, 250), Pic("🪴", 420, 80, 270), Pic("📦", 800, 80, 280),
-                .. toys.Select((t, i) => Gap(t.Where, 160, 160).At(t.X, t.Y).Add(new Slot { acceptedItemType = part.cards[i].itemType }).Node), .. part.itemTranforms]);
+                .. toys.Select((t, i) => Group(t.Where, t.X, t.Y, 190, 190, new Shape { Color = Color.Clear }).Add(new Slot { acceptedItemType = part.cards[i].itemType }).Node), .. part.itemTranforms]);
     }
 
     static Node Week()
@@ -151,13 +185,10 @@ public sealed class C4_L25 : Lesson
             ("fever", "panda fever", "", ""),
         ];
         var part = new TestOneTapPart();
-        part.CardList = [.. faces.Select((f, i) =>
-        {
-            var place = i * 3 % 7;
-            var card = CardNode(f.Name, 320, 310, place < 4 ? -285 + place * 345 : -112 + (place - 4) * 345, place < 4 ? 235 : -100);
-            card["face"].ShowFace(f.Picture, f.Name);
-            return card.Calls(part.OnCardClick, i);
-        })];
-        return Asked(part, [.. faces[..5].Select(f => (f.Voice, f.Line))], "What a long day! Listen: who says that?", [new Backdrop(Place.Party), Host(), .. part.CardList]);
+        // After the party all of them go home.
+        var bus = StageFor([.. faces.Select(f => (f.Name, f.Picture))], Staging.Bus).Calls(part.OnCardClick).Mixed();
+        part.CardList = bus.Cards;
+        return Asked(part, [.. faces[..5].Select(f => (f.Voice, f.Line))], "What a long day! Listen: who says that?",
+            [new Backdrop(Place.Street, Mood.Evening), bus.Scenery, Host(), .. part.CardList]);
     }
 }
