@@ -237,12 +237,16 @@ public sealed class C3_L20 : Lesson
         int[] order = [1, 3, 0, 4, 2];
         var part = new C3_L20_V7 { intersectionNo = things.Length };
         part.problems = [.. order.Select(i => Ask(things[i].Line, $"{i}")), Ask("Can you swim, Octopus? Yes! Put him back into the water.", "4")];
+        static Node Ripples(Color sea) => Group("water", 0, -85, 0, 0,
+            Scenic.Oval(0, 0, 290, 104, sea),
+            Scenic.Stroke("M -120 -36 Q -80 -56 -40 -38 Q 0 -20 40 -38 Q 80 -56 120 -36", 9, "#D6F1FF"),
+            Scenic.Stroke("M -80 6 Q -40 -11 0 5 Q 40 21 80 5", 7, "#D6F1FFAA"));
         // Who is in the water is wet up to the tummy.
         part.itemsList = [.. things.Select((t, i) => Group(t.Name,
             -250 + i * 245, i % 2 == 0 ? -235 : -70, 260, 250,
             new Shape { Color = Color.Clear },
             Named("normal",
-                Group("", 0, 0, 260, 250, Pic(t.Picture, 0, 20, 245), Scenic.Oval(0, -85, 300, 90, "#A5E0FC", "#5DB5F2"))), Later(
+                Group("", 0, 0, 260, 250, Pic(t.Picture, 0, 20, 245), Ripples(i % 2 == 0 ? "#4299E5" : "#4FAEF2"))), Later(
                     "right",
                     Group("", 0, 0, 260, 250, new PopUp(), Pic("🛟", 0, -20, 270), Pic(t.Picture, 0, 30, 210)))).Calls(part.ClickItem, i))];
         part.shipObject = Group("ship", -600, 60, 640, 700, Enumerable.Range(0, part.wrongClickMaxCount + 1).Select(hits =>
@@ -273,8 +277,8 @@ public sealed class C3_L20 : Lesson
                 Ocean(20, "#58BFFF"),
                 part.shipObject,
                 Ocean(-150, "#4FAEF2"),
-                Figure("🏝️", 760, 190, 330),
-                Friend("pip", 690, Pose.Point, .42f, 120),
+                Figure("🏝️", 760, 165, 330),
+                Friend("pip", 690, Pose.Point, .42f, 95),
                 .. part.itemsList,
                 part.wrongSign = WrongSign(160),
                 part.tryAgainPanel,
