@@ -63,7 +63,7 @@ public sealed class C5_L06 : Lesson
     const string bark = "#8A5A3C";
 
     /// <summary>The tree as it looks in each season. In winter its branches are bare.</summary>
-    static Node Tree(string season, float x, params IEnumerable<Node> with)
+    internal static Node Tree(string season, float x, params IEnumerable<Node> with)
     {
         var (leaves, shade, on) = season switch
         {

@@ -25,12 +25,12 @@ public sealed class C5_L13 : Lesson
 
     static readonly Word[] words =
     [
-        new("July", "🍉", "In July we eat watermelon and count the seeds.", "When do we eat watermelon?"),
-        new("August", "🌞", "In August the sun is very hot.", "When is the sun too hot for Panda?"),
-        new("September", "🎒", "School begins in September, and I'm ready!", "When do we see our teacher again?"),
-        new("October", "🍂", "In October the leaves fall.", "When is the ground full of leaves?"),
-        new("November", "🍄", "In November we find mushrooms.", "When does Fox need his mushroom basket?"),
-        new("December", "⛄", "In December we make a snowman.", "When does a carrot become a nose?"),
+        new("July", Months.Picture("July"), "In July we eat watermelon and count the seeds.", "When do we eat watermelon?"),
+        new("August", Months.Picture("August"), "In August the sun is very hot.", "When is the sun too hot for Panda?"),
+        new("September", Months.Picture("September"), "School begins in September, and I'm ready!", "When do we see our teacher again?"),
+        new("October", Months.Picture("October"), "In October the leaves fall.", "When is the ground full of leaves?"),
+        new("November", Months.Picture("November"), "In November we find mushrooms.", "When does Fox need his mushroom basket?"),
+        new("December", Months.Picture("December"), "In December we make a snowman.", "When does a carrot become a nose?"),
     ];
 
 #pragma warning disable CA2255
@@ -38,6 +38,40 @@ public sealed class C5_L13 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        Months.Paint("July", "#6CC3F7", "#E4F5FF", () =>
+        [
+            Box(0, -170, 520, 110, 0, Views.Grass),
+            Pic("🍉", 0, -5, 340),
+        ]);
+        Months.Paint("August", "#FF9F4D", "#FFE9A8", () =>
+        [
+            Box(0, -175, 520, 100, 0, "#F7D79B"),
+            Pic("🌞", 0, 15, 330),
+        ]);
+        Months.Paint("September", "#3F9A6E", "#2C7A55", () =>
+        [
+            Text("A B C", 84, 0, 135, 400, 100, Color.White, weight: 800),
+            Pic("🎒", 0, -45, 290),
+        ]);
+        Months.Paint("October", "#FFC58A", "#FFF0D0", () =>
+        [
+            Box(0, -175, 520, 100, 0, "#E0A255"),
+            Pic("🍂", -20, 0, 300),
+            Pic("🍁", 170, 110, 110),
+            Pic("🍁", -180, 120, 90),
+        ]);
+        Months.Paint("November", "#8F9DB3", "#DDE3EA", () =>
+        [
+            Box(0, -170, 520, 110, 0, "#94794F"),
+            Pic("🍄", -30, 0, 320),
+            Pic("🍄", 170, -90, 130),
+        ]);
+        Months.Paint("December", "#41609B", "#A9C4E6", () =>
+        [
+            Oval(0, -230, 760, 240, Color.White, "#DDE9F8"),
+            Pic("⛄", 0, 0, 350),
+        ]);
+        Sprite.Paint("red tree", 512, () => Group("", 0, 0, 780, 780, C5_L06.Tree("autumn", 0)));
         Sprite.Paint("sun umbrella", 512, canvas =>
         {
             Line(canvas, "M 256 60 V 500", "#C98B52", 16);
@@ -56,12 +90,7 @@ public sealed class C5_L13 : Lesson
     }
 
     // A leaf of the calendar hangs in the sky.
-    static Node Leaf(int month, float x = 700)
-    {
-        var leaf = CalendarPage(words[month].Text, "", x, 265, 300);
-        leaf.Add(Pic(words[month].Picture, 0, -45, 165));
-        return leaf.Add(new Springy()).Node;
-    }
+    static Node Leaf(int month, float x = 725) => Months.Leaf(words[month].Text, x, 290, 380);
 
     public Node V1() => Story(
         ([("bear", "Good night! I sleep from November to March."), ("panda", "But it's July, Bear! In July we eat watermelon.")],
@@ -112,21 +141,25 @@ public sealed class C5_L13 : Lesson
     static Node Chalk(string letter, float x, float at) => Text(letter, 150, x, 235, 130, color: Color.White, weight: 800).Comes(at);
 
     public Node V2() => Song("mei", "express",
-        ("January, February, March, April, May!", Months(Place.Meadow, "❄️", "🧧", "🌱", "☔", "🌷")),
-        ("June, July and August, come with me and play!", Months(Place.Beach, "🛶", "🍉", "🌞")),
-        ("September and October, leaves fly far away!", Months(Place.Forest, "🎒", "🍂")),
-        ("November and December, snowmen come to stay!", Months(Place.Snow, "🍄", "⛄")));
+        ("January, February, March, April, May!", Year(Place.Meadow, Pose.Dance, "January", "February", "March", "April", "May")),
+        ("June, July and August, come with me and play!", Year(Place.Beach, Pose.Jump, "June", "July", "August")),
+        ("September and October, leaves fly far away!", Year(Place.Forest, Pose.Dance, "September", "October")),
+        ("November and December, snowmen come to stay!", Year(Place.Snow, Pose.Cheer, "November", "December")));
 
-    static Node Months(Place place, params Sprite[] months) => Page(new Backdrop(place, place == Place.Snow ? Mood.Snow : Mood.Day),
-    [
-        Friend("mei", -640, Pose.Cheer),
-        .. months.Zip(
-            SideBySide(months.Length, 1250f / months.Length),
-            (month, x) => (month, x)).Select(m => Month(m.month, 200 + m.x, Math.Min(420, 1300f / months.Length))),
-    ]);
-
-    // Sun and snow are up in the sky; everything else stands on the ground.
-    static Node Month(Sprite month, float x, float size) => Figure(month, x, month.Name is "❄️" or "🌞" ? 220 : Ground + size * .5f, size);
+    // Five months hang in two rows.
+    static Node Year(Place place, Pose pose, params string[] months)
+    {
+        var upper = Math.Min(months.Length, 3);
+        var size = months.Length > 3 ? 360 : 460 - 20 * months.Length;
+        return Page(new Backdrop(place, place == Place.Snow ? Mood.Snow : Mood.Day),
+        [
+            Friend("mei", -640, pose, 1.1f),
+            .. months.Select((month, i) => Months.Leaf(month,
+                200 + SideBySide(i < upper ? upper : months.Length - upper, size + 40).ElementAt(i % 3),
+                months.Length <= 3 ? 60 : i < upper ? 300 : -90,
+                size)),
+        ]);
+    }
 
     public Node V3() => TellAndAsk(words, Telling.Photos);
 
@@ -138,6 +171,8 @@ public sealed class C5_L13 : Lesson
         ("fox holds melon skin", "Yes. There is no more watermelon.", "snail sad"),
         ("snail happy", "Then I'm early for next July!", "sun umbrella at 600 80 size 1.9, 🎁 at 290 -260 size .5, fox surprised"))
         .Behind(
+            Pic("red tree", -330, 60, 620),
+            Pic("red tree", 160, 20, 520),
             Pic("🍁", -230, -300, 110),
             Pic("🍂", -60, -330, 130),
             Pic("🍁", 130, -295, 100),
@@ -173,13 +208,29 @@ public sealed class C5_L13 : Lesson
     static Node Told(string word, Mood mood, params IEnumerable<Node> with) =>
         Page(new Backdrop(Place.Hills, mood), [.. with, Sign(word, 600, 330, 90)]);
 
-    public Node V6() => ReadTheCard(words.Retold(
-        "July is sweet and red.",
-        "August is too hot for my scarf.",
-        "In September I meet my friends again.",
-        "October paints the trees.",
-        "November smells of mushrooms.",
-        "December gives every tree a white hat."));
+    public Node V6()
+    {
+        var said = words.Retold(
+            "July is sweet and red.",
+            "August is too hot for my scarf.",
+            "In September I meet my friends again.",
+            "October paints the trees.",
+            "November smells of mushrooms.",
+            "December gives every tree a white hat.");
+        Node[] come =
+        [
+            Friend("panda", -330, Pose.Eat, .62f, holds: "🍉").Feels(Feeling.Yummy),
+            Friend("fox", -60, Pose.SitOnTheGround, .62f).Wears(Clothes.Scarf).Feels(Feeling.Tired),
+            Group("friends", 250, -180, 320, 340, Together("rabbit", Pose.Hug, "mouse", 0, .62f, -170)),
+            Pic("red tree", 110, -60, 360),
+            Friend("bear", 500, Pose.Hold, .66f, holds: "🍄").Feels(Feeling.Happy),
+            Group("tree", 780, -130, 330, 330,
+                Pic("🌲", 0, 0, 330),
+                Pill("bobble", 0, 150, 44, 44, Color.White),
+                Pill("white hat", 0, 108, 124, 60, Color.White)),
+        ];
+        return ReadTheCard([.. said.Zip(come)]);
+    }
 
     public Node V7() => NameThem(words);
 

@@ -125,10 +125,11 @@ public sealed class C5_L14 : Lesson
         ("pip holds 🍰", "Robot, how does my cake taste?", "robot at 520, bear at 1250"),
         ("robot eats 🍰", "Beep! It's salty.", "pip stands, 🚨 at 495 205 size .42"),
         ("pip salty eats 🍰", "Salty? But a cake is sweet!", "🚨 goes"),
-        ("robot points", "Pip, is this your sugar?", "salt jar at 60 -170 size .95, pip surprised stands"),
+        ("robot points", "Pip, is this your sugar?", "salt jar at 60 -30 size .85, pip surprised stands"),
         ("pip scared head", "Oh no! That's the salt!"),
-        ("robot surprised", "Then what is in my soup?", "salt jar goes, pot at 230 -160 size 1.2"),
-        ("pip laughs", "Sugar! It's a very sweet soup.", "pot goes, bear yummy drinks pot at 60, robot surprised"));
+        ("robot surprised", "Then what is in my soup?", "salt jar goes, pot at 90 -45 size 1"),
+        ("pip laughs", "Sugar! It's a very sweet soup.", "pot goes, bear yummy drinks pot at 60, robot surprised"))
+        .Behind(Table(60, Ground, 480, 250, "#FFB07A"));
 
     // Everybody has tasted something else, and it is to be seen.
     public Node V5()
@@ -151,13 +152,28 @@ public sealed class C5_L14 : Lesson
         }, tasters));
     }
 
-    public Node V6() => ReadTheCard(words.Retold(
-        "Bees know where it's sweet.",
-        "Sour apples make funny faces.",
-        "The sea is salty, and so are tears.",
-        "One spicy bite, and Panda runs!",
-        "Yummy! Even the plate is clean.",
-        "Yucky! Not even the dog wants it."));
+    public Node V6()
+    {
+        var said = words.Retold(
+            "Bees know where it's sweet.",
+            "Sour apples make funny faces.",
+            "The sea is salty, and so are tears.",
+            "One spicy bite, and Panda runs!",
+            "Yummy! Even the plate is clean.",
+            "Yucky! Not even the dog wants it.");
+        Node[] come =
+        [
+            Group("sweet", -330, -170, 260, 380,
+                Friend("bear", 0, Pose.Eat, .62f, -180, "🍯").Feels(Feeling.Yummy),
+                Pic("🐝", 120, 130, 80)),
+            Friend("fox", -110, Pose.Eat, .66f, holds: "🍏").Feels(Feeling.Sour),
+            Friend("mouse", 100, Pose.Cry, .85f).Feels(Feeling.Cries),
+            Friend("panda", 320, Pose.Run, .66f).Feels(Feeling.Spicy),
+            Friend("rabbit", 540, Pose.Hold, .7f, holds: "plate").Feels(Feeling.Yummy),
+            Group("yucky", 770, -240, 300, 240, Pic("🐕", 50, 0, 230), Pic("🧦", -100, -60, 110)),
+        ];
+        return ReadTheCard([.. said.Zip(come)]);
+    }
 
     public Node V7()
     {

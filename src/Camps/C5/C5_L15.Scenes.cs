@@ -140,10 +140,12 @@ public sealed class C5_L15 : Lesson
             ("ant", "🐜", 800, -240, 160),
             ("bird", "🐦", 620, 270, 160),
         ];
-        return On(Place.Meadow, new CardQuizPart().Around(
+        var part = new CardQuizPart();
+        var rabbit = Friend("rabbit", -760, Pose.SitOnTheGround).Feels(Feeling.Friendly);
+        var scene = part.Around(
             [
                 Oval(60, -190, 1350, 330, "#FF8A7A", "#E8604F").Edged(22, Color.White),
-                Friend("rabbit", -760, Pose.SitOnTheGround).Feels(Feeling.Friendly),
+                rabbit,
                 Pic("🌳", 690, 150, 620),
             ],
             things,
@@ -154,7 +156,16 @@ public sealed class C5_L15 : Lesson
                 Ask("The squirrel likes them. Find the peanuts.", "peanuts"),
                 Ask("It's round and sweet. Find it.", "biscuit"),
                 Ask("We carry our picnic in it. What is it?", "basket"),
-            ]));
+            ]);
+        // Whoever wants it comes and has it.
+        var found = part.cardTransList;
+        found[0].Acts(Friend("jun", -420, Pose.Eat, .8f, -300, "🥪").Feels(Feeling.Yummy));
+        found[1].Acts().WhenRight(rabbit, Friend("rabbit", -760, Pose.Drink, holds: "lemonade"));
+        found[2].Acts(Friend("mouse", 70, Pose.Eat, .9f, -320, "🍪").Feels(Feeling.Yummy));
+        found[3].Acts(Pic("🐿️", 330, -60, 260), Pic("🥜", 210, -110, 120));
+        found[4].Acts(Pic("🧺", 560, -170, 270).Bobs(0, 70, .1f).Bobs(0, 50, .6f));
+        found[5].Acts(Pic("🐜", 800, -240, 160).Moves(420, -240, .1f, 1.2f), Pic("🥪", 800, -180, 110).Moves(420, -180, .1f, 1.2f));
+        return On(Place.Meadow, scene);
     }
 
     public Node V5() => NameThem(words);

@@ -166,7 +166,11 @@ public sealed class C5_L16 : Lesson
         part.clickWrongContents = [.. things.Select(t => t.For)];
         part.clickWrongClips = Spoken(part.clickWrongContents);
         // A right answer makes her laugh.
-        part.quizItemsList = [.. order.Select(i => Later(Group($"baby {i}", 195, 0, 0, 0, Cot(Feeling.Cries), Later("right", Cot(Feeling.Laughs)))))];
+        part.quizItemsList = [.. order.Select(i =>
+        {
+            var cries = Cot(Feeling.Cries);
+            return Later(Group($"baby {i}", 195, 0, 0, 0, cries, Later(Group("right", 0, 0, 0, 0, new Instead { of = cries }, Cot(Feeling.Laughs)))));
+        })];
         Node[] cards = [.. things.Select((t, i) => Panel(t.Name,
             195 + (i - 2) * 275,
             -245, 245, 230, Color.White,
@@ -184,9 +188,8 @@ public sealed class C5_L16 : Lesson
                 ])))],
             [Host()], cards, [.. order.Select(i => Ask(things[i].Needs, things[i].Name).Reply(things[i].Reply))]);
 
-        static Node Cot(Feeling feeling) => Group("cot", 0, 0, 0, 0,
-            Panel("cloud", 0, 170, 480, 470, "#FFF1D6"),
-            Friend(baby, 0, feeling == Feeling.Laughs ? Pose.Cheer : Pose.Stand, 1.1f, -50).Feels(feeling));
+        // The pram stands behind the cards.
+        static Node Cot(Feeling feeling) => Group("cot", 0, 185, 0, 0, Pram(0, feeling, pose: feeling == Feeling.Laughs ? Pose.Cheer : Pose.Ears));
     }
 
     public Node V4() => Dialogue(
@@ -206,11 +209,26 @@ public sealed class C5_L16 : Lesson
 
     public Node V6() => NameThem(words);
 
-    public Node V7() => ReadTheCard(words.Retold(
-        "The baby bottle is empty. Burp!",
-        "The rattle says: Wake up, Dad!",
-        "A pram is a bed with wheels.",
-        "The lullaby is over. Who is still awake?"));
+    public Node V7()
+    {
+        var said = words.Retold(
+            "The baby bottle is empty. Burp!",
+            "The rattle says: Wake up, Dad!",
+            "A pram is a bed with wheels.",
+            "The lullaby is over. Who is still awake?");
+        Node[] come =
+        [
+            Friend(baby, -330, Pose.Drink, .95f, holds: "🍼").Feels(Feeling.Yummy),
+            Group("rattle", -20, -150, 280, 420,
+                Friend("dad", 50, Pose.Ears, .68f, -200).Feels(Feeling.Surprised),
+                Pic("rattle", -120, 110, 130)),
+            Pic("sister asleep", 360, -185, 330),
+            Group("lullaby", 720, -150, 320, 420,
+                Friend("mum", 50, Pose.Sing, .68f, -200),
+                Pic("🎵", -100, 150, 90)),
+        ];
+        return ReadTheCard([.. said.Zip(come)]);
+    }
 
     public Node V8() => ClosingCards(Staging.Lanterns, Grows.House,
         [.. words.Select(w => (w.Text, w.Picture)), ("baby", baby), ("flowers", "💐"), ("moon", "🌙"), ("teddy", "🧸")],

@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>After the party nothing is in its place: the lion has a trunk, and the duck has two humps.</summary>
@@ -124,9 +126,9 @@ public sealed class C5_L17 : Lesson
             ("elephant", "🐘", -690, -130, 430, "That is my trunk. I drink with it!", "bear"),
             ("shark", "🦈", 660, 190, 330, "That is my fin!", "zarir"),
             ("camel", "🐫", -230, -140, 390, "I have two humps on my back.", "grandpa"),
-            ("duck", "🦆", 160, -230, 220, "Quack! I have a yellow beak.", "mouse"),
-            ("peacock", "🦚", 440, -190, 300, "Do you like my feathers?", "mum"),
-            ("crab", "🦀", 780, -250, 210, "Careful! I have two claws.", "robot"),
+            ("duck", "🦆", 160, -215, 250, "Quack! I have a yellow beak.", "mouse"),
+            ("peacock", "🦚", 440, -175, 330, "Do you like my feathers?", "mum"),
+            ("crab", "🦀", 780, -235, 240, "Careful! I have two claws.", "robot"),
         ];
         var part = new CardQuizPart();
         var scene = part.Around([Group("tank", 660, 190, 480, 380,
@@ -141,15 +143,53 @@ public sealed class C5_L17 : Lesson
                 Ask("What has a yellow beak?", "duck"),
             ]);
         foreach (var (card, animal) in part.cards.Zip(animals)) (card._rightdescription, card._rightaudio) = (animal.Reply, Spoken(animal.Reply, animal.Voice));
+        // Each of them shows what it has.
+        var found = part.cardTransList;
+        found[0].Acts(
+            Pic("🐘", -690, -130, 430).Turns(-8, .1f, .3f).Turns(0, 1.6f, .3f),
+            Pic("💦", -850, 40, 150).Comes(.4f).Moves(-780, 250, .4f, .7f).Moves(-640, 60, 1.1f, .6f).Sounds("fx:splash", .5f));
+        found[1].Acts(
+            Pic("🦈", 660, 190, 330).Moves(600, 130, .1f, .5f).Moves(710, 215, .7f, .6f).Moves(660, 190, 1.4f, .4f));
+        found[2].Acts(
+            Pic("🐫", -230, -140, 390),
+            Pic("🐥", -270, 300, 110).Moves(-250, 60, .1f, .4f).Moves(-200, 170, .7f, .3f).Moves(-125, 60, 1, .3f).Sounds("fx:bounce", .5f));
+        found[3].Acts(
+            Pic("🦆", 160, -215, 250).Bobs(0, 70, .1f).Bobs(0, 70, .6f).Bobs(0, 40, 1.1f));
+        found[4].Acts(
+            Pic("🦚", 440, -175, 330).Grows(1.3f, .1f, .5f),
+            Pic("🪶", 300, 60, 110).Comes(.6f).Moves(250, -280, .6f, 1.8f).Turns(70, .6f, 1.8f));
+        found[5].Acts(
+            Pic("🦀", 780, -235, 240)
+                .Moves(700, -235, .1f, .3f).Turns(14, .1f, .3f)
+                .Moves(830, -235, .5f, .4f).Turns(-14, .5f, .4f)
+                .Moves(780, -235, 1, .3f).Turns(0, 1, .3f));
         return On(Place.Hills, scene);
     }
 
-    public Node V6() => ReadTheCard(words.Retold(
-        "A fin! Everybody out of the water!",
-        "The feather falls very, very slowly.",
-        "Clap, clap! The beak is hungry.",
-        "Mouse slides down the hump. Whee!",
-        "Don't shake hands with a claw!"));
+    public Node V6()
+    {
+        var said = words.Retold(
+            "A fin! Everybody out of the water!",
+            "The feather falls very, very slowly.",
+            "Clap, clap! The beak is hungry.",
+            "Mouse slides down the hump. Whee!",
+            "Don't shake hands with a claw!");
+        Node[] come =
+        [
+            Group("fin", 650, 0, 260, 200,
+                Pic("fin of 🦈", 0, 0, 170).Moves(-190, 0, .5f, 4),
+                Pic("🏊", 190, -10, 130).Moves(20, -10, .5f, 4)),
+            Group("feather", -330, -180, 200, 300, Pic("🪶", 0, 230, 160).Moves(60, 90, .6f, 1.5f).Moves(-30, -70, 2.1f, 1.8f)),
+            Group("beak", -100, -245, 260, 230, Pic("🦆", 30, 0, 220), Pic("🍞", -110, -60, 100)),
+            Group("hump", 230, -155, 360, 360,
+                Pic("🐫", 0, 0, 360),
+                Pic("🐭", 60, 205, 100).Moves(150, 60, .8f, .4f).Moves(215, -130, 1.2f, .5f)),
+            Group("claw", 660, -205, 380, 300,
+                Pic("🦀", -90, -50, 200),
+                Friend("rabbit", 110, Pose.ShakeHands, .66f, -145).Feels(Feeling.Surprised)),
+        ];
+        return ReadTheCard([.. said.Zip(come)]);
+    }
 
     public Node V7() => NameThem(words);
 
@@ -173,9 +213,11 @@ public sealed class C5_L17 : Lesson
         Node Guest(int i)
         {
             var without = Pic(AnimalParts.Without(animals[i].Animal), 0, 0, 290);
-            return LookFirst.Spot(animals[i].Name, -610 + i % 5 * 305, 110, 300, 330,
+            var guest = LookFirst.Spot(animals[i].Name, -610 + i % 5 * 305, 110, 300, 330,
                 without,
                 Group("whole", 0, 0, 290, 290, new Picture(animals[i].Animal), new Springy(), new Instead { of = without }));
+            guest.Add(Box(0, -160, 270, 56, 20, i % 2 == 0 ? "#FFC93C" : "#FF8FA8"), 0);
+            return guest;
         }
         var part = new C5_L17_V8 { needRepeatQuizQuestion = true }.Then("Can you help them? Give everything back.");
         return WithCounter(LookFirst.ThenDrag(5, part, Place.Party,

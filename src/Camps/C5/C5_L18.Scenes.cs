@@ -153,8 +153,11 @@ public sealed class C5_L18 : Lesson
         ("chessboard", ["This is chess. It's black and white."], Plays(
             Friend("owl", 0, Pose.Think, .85f, -60),
             Pic("chessboard", 0, 80, 220))),
-        (Wins, ["You are first? You win!"], null),
-        (Loses, ["You are last? You lose.", "Let's play again!"], null));
+        ("🏆", ["You are first? You win!"], Plays(
+            Friend("rabbit", 0, Pose.Cheer, .85f, -130).Feels(Feeling.Proud),
+            Pic("🏆", 0, 420, 190))),
+        ("playing card", ["You are last? You lose.", "Let's play again!"], Plays(
+            Friend("panda", 0, Pose.Hold, .85f, -130, "playing card").Feels(Feeling.Sad).Feels(Feeling.Happy, 2.6f))));
 
     public Node V3() => TellAndAsk(words, Telling.Book);
 

@@ -83,7 +83,7 @@ public sealed class C5_L19 : Lesson
         t.Size).Moves(-1900 + i * 620, Kit.Ground + 60 + t.Size * .45f, 0, 6.5f));
 
     /// <summary>The car drives through the town as these cues tell it.</summary>
-    static Node[] FromAbove(Town town, Animator car, params IReadOnlyList<(Sprite Picture, int Right, int Up, int CornerX, int CornerY)> places) =>
+    internal static Node[] FromAbove(Town town, Animator car, params IReadOnlyList<(Sprite Picture, int Right, int Up, int CornerX, int CornerY)> places) =>
         [new Node("grass") { With = { new Shape { Color = "#9ED978", Touchable = false } } }.Fill(), Town.Seen(town, places), Town.Car(car)];
 
     public Node V1()
@@ -175,7 +175,9 @@ public sealed class C5_L19 : Lesson
         ("Right! And that's right.", "Not left, not back, not ahead!"),
         ("Straight ahead, like a train!", "No bends, no corners! How do we drive?"),
         ("Turn round! My noodles are waiting.", "Oops! My lunch is at home."),
-        ("I drive, and the wind is in my ears.", "I hold the wheel. What do I do?")), Then.GoesUp);
+        ("I drive, and the wind is in my ears.", "I hold the wheel. What do I do?")), Then.Vanishes, Page(Place.Street,
+            Friend("mum", -430, Pose.Hold, .8f, -280, "🍜").Feels(Feeling.Happy),
+            Group("guests", 170, 75, 0, 0, Car(0, riders: ["fox", "pip"]))));
 
     /// <summary>An arrow on a post, and what one finds there.</summary>
     static Node RoadSign(Sprite arrow, float x, params IEnumerable<Node> there) => Group("road sign", x, Ground + 195, 250, 390,

@@ -155,14 +155,26 @@ public sealed class C5_L20 : Lesson
         ("panda happy cheers at 560", "Oh! Now there is a snow panda.",
             "tall snowman goes, panda wears 🎩, snow on a tummy at 560 -175 size 1, 🥕 at 562 100 size .28, ❄️ at 300 190 size .5, fox laughs right")));
 
-    public Node V4() => Snowing(FindAll(
-    [
-        new("snowflake", "❄️", "", "Find all the snowflakes."),
-        new("sledge", "🛷", "", "Let's go down the hill! Find all the sledges."),
-        new("snowman", "⛄", "", "Find all the snowmen."),
-        new("skis", "🎿", "", "Find all the skis."),
-        new("ice", "🧊", "", "Find all the ice. Brr, it's cold!"),
-    ], Place.Snow, onTheGround: true));
+    public Node V4()
+    {
+        var scene = FindAll(
+        [
+            new("snowflake", "❄️", "", "Find all the snowflakes."),
+            new("sledge", "🛷", "", "Let's go down the hill! Find all the sledges."),
+            new("snowman", "⛄", "", "Find all the snowmen."),
+            new("skis", "🎿", "", "Find all the skis."),
+            new("ice", "🧊", "", "Find all the ice. Brr, it's cold!"),
+        ], Place.Snow, onTheGround: true);
+        // They lie on a high hill, in three rows, and none behind another.
+        foreach (var (thing, at) in scene.Get<MultiSelectPart>()!.itemlist.Zip(InRows(15, 5, 350, 222, 0, 20)))
+            thing.Position = at + new Vector2(MathF.Sign(at.Y - 20) * 40, 0);
+        scene.Add(Group("hills", 0, 0, 0, 0,
+            Flat("far hill", 760, -330, 2000, 1500, "#DCEBFA", 640),
+            Pic("🌲", -900, 330, 200),
+            Pic("🌲", 900, 400, 170),
+            Flat("hill", 0, -420, 2500, 1440, "#F4FAFF", 620)), 0);
+        return Snowing(scene);
+    }
 
     public Node V5() => Snowing(TellAndAsk(words.Retold(
         ("The snowman wears Grandpa's old hat.", "Who doesn't want to sit by the fire?"),

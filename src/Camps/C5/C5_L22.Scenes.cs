@@ -14,7 +14,7 @@ public sealed class C5_L22 : Lesson
         Place.LivingRoom,
         Place.Garden,
         Place.Paper,
-        Place.Museum,
+        Place.Library,
         Place.LivingRoom,
         Place.Bedroom,
         Place.Market,

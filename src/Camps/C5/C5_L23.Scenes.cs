@@ -173,8 +173,12 @@ public sealed class C5_L23 : Lesson
         Node Becomes(int i, float at) => Page(i % 2 == 0 ? Place.Farm : Place.Kitchen,
             Friend("pip", -620, Pose.Point),
             Big(foods[i].Was, 220, 40, 540).Turns(12, at - .5f, .2f).Turns(-12, at - .3f, .2f).Leaves(at),
-            Big("✨", 220, 60, 640).Comes(at - .1f).Leaves(at + .5f),
-            Big(foods[i].Looks, 220, 40, 540).Comes(at + .1f));
+            Big(foods[i].Looks, 220, 40, 540).Comes(at + .1f),
+            Spark(-110, 250, at),
+            Spark(540, 290, at + .1f),
+            Spark(-90, -190, at + .2f),
+            Spark(560, -150, at + .1f));
+        static Node Spark(float x, float y, float at) => Big("✨", x, y, 130).Comes(at - .1f).Leaves(at + .8f);
         return LookFirst.ThenDrag(new C5_L23_V6(), Place.Farm,
             [.. foods.Select((f, i) => ("pip", f.Line, Becomes(i, i == 0 ? 3.2f : 1.9f)))],
             [.. new[] { 3, 0, 4, 2, 1 }.Select(i => (foods[i].Food, foods[i].Looks))], [],

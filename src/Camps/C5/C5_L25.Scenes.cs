@@ -7,44 +7,47 @@ public sealed class C5_L25 : Lesson
 
     public override string[] Hosts => ["owl", "pip"];
 
-    static Word Find(string text, Sprite picture, string question) => new(text, picture, "", question);
-
     public Node V0() => Test(
         Morning(),
         Strikes(),
-        Months(),
-        On(Place.Garden, TestCards(
-        [
-            Find("badminton", "playing badminton", "The ball has feathers. Let's play badminton!"),
-            Find("rose", "🌹", "Let's smell the red rose."),
-            Find("dolphin", "🐬", "It jumps out of the water. Who is it?"),
-            Find("cactus", "🌵", "Careful! Hedgehog has a cactus. Find it."),
-            Find("skating", "playing skating", "We are on the ice. Let's go skating!"),
-            Find("squirrel", "🐿️", "Who can't find her acorns?"),
-        ], "Now look at the pictures: sports, flowers and animals!")),
-        On(Place.River, WithIntro(TestOrder(
+        Seasons(),
+        TestTap(Place.Garden, Staging.WashingLine, "Now look at the pictures: sports, flowers and animals!",
             [
-                ("wet", "fox in the rain"),
-                ("dry", "fox in the sun"),
-                ("hard", "🪨"),
-                ("soft", "🪶"),
-                ("high", "red bird on a tree"),
-                ("low", "blue bird in the grass"),
-                ("early", "panda waits for the bus"),
-                ("late", "panda runs after the bus"),
-            ], anyOrder: true,
-            ("Tap two opposites: wet and dry.", "wet,dry"),
-            ("Now hard and soft.", "hard,soft"),
-            ("Find high and low.", "high,low"),
-            ("Panda comes too early, and then too late. Find both!", "early,late")), "Fox is wet. Soon he is dry. Find the opposites!")),
-        On(Place.Desert, TestYesNo(
+                ("badminton", "playing badminton"),
+                ("cactus", "🌵"),
+                ("dolphin", "🐬"),
+                ("rose", "🌹"),
+                ("skating", "playing skating"),
+                ("squirrel", "🐿️"),
+            ],
+            ("The ball has feathers. Let's play badminton!", "badminton"),
+            ("Let's smell the red rose.", "rose"),
+            ("It jumps out of the water. Who is it?", "dolphin"),
+            ("Careful! Hedgehog has a cactus. Find it.", "cactus"),
+            ("We are on the ice. Let's go skating!", "skating"),
+            ("Who can't find her acorns?", "squirrel")),
+        Opposites(),
+        On(Place.Desert, OnTheGround(TestYesNo(
             ("🐫", "The camel has two humps. Is that right?", true, "Yes, it has two humps."),
             ("🐙", "The octopus has six arms. Is that right?", false, "No, it has eight arms."),
             ("🐘", "The elephant has a trunk. Is that right?", true, "Yes, it has a long trunk."),
             ("🦈", "The shark has feathers. Is that right?", false, "No, the duck has feathers."),
-            ("🦌", "The deer has long legs. Is that right?", true, "Yes, it has long legs."))),
-        People(),
-        On(Place.Farm, WithIntro(TestDrag(
+            ("🦌", "The deer has long legs. Is that right?", true, "Yes, it has long legs.")))),
+        TestTap(Place.Museum, Staging.Gallery, "These are photos from the wedding. Who is who?",
+            [
+                ("curly hair", "👩🏻‍🦱"),
+                ("a man", "👨🏻"),
+                ("blond hair", "👱🏻‍♀️"),
+                ("white hair", "👩🏻‍🦳"),
+                ("red hair", "👩🏻‍🦰"),
+                ("beard", "🧔🏻‍♂️"),
+            ],
+            ("She has curly hair. Who is it?", "curly hair"),
+            ("He has a beard.", "beard"),
+            ("She has red hair.", "red hair"),
+            ("She has white hair.", "white hair"),
+            ("She has blond hair.", "blond hair")),
+        On(Place.Meadow, WithIntro(TestDrag(
             ("Bring the popcorn to what it comes from.", "popcorn", "🍿", "corn", "🌽"),
             ("And where do chips come from?", "chips", "🍟", "potato", "🥔"),
             ("Bring the ketchup to what it comes from.", "ketchup", "ketchup", "tomato", "🍅"),
@@ -53,10 +56,10 @@ public sealed class C5_L25 : Lesson
         Drive(),
         Read());
 
-    // Card k answers question k; those behind the last question are there to choose from.
-    static Node Pick(string intro, IReadOnlyList<string> questions, IReadOnlyList<Node> cards, params IEnumerable<IPiece?> scenery)
+    // Card k answers question k; those behind the last question are there to choose from. What they set off takes its time.
+    static Node Pick(float pause, string intro, IReadOnlyList<string> questions, IReadOnlyList<Node> cards, params IEnumerable<IPiece?> scenery)
     {
-        var part = new TestOneTapPart();
+        var part = new TestOneTapPart { tapDelay = pause, correctDelay = pause };
         part.CardList = [.. cards.Select((card, i) => card.Calls(part.OnCardClick, i))];
         return WithIntro(Asked(part, questions, [.. scenery, .. part.CardList]), intro);
     }
@@ -65,90 +68,114 @@ public sealed class C5_L25 : Lesson
         name, x, y, width, height, Color.White,
         [RightMark(width, height), .. look, WrongSign(height * .6f)]);
 
+    // Pip does what the clock says.
     static Node Morning()
     {
-        (int Hour, int Minute, string Line)[] times =
-            [
-                (7, 30, "It's half past seven. Pip gets up. Tap the clock."),
-                (8, 0, "It's eight o'clock. School begins."),
-                (12, 0, "It's noon! Let's eat lunch."),
-                (3, 30, "It's half past three. Zarir has his football."),
-                (6, 30, "It's half past six. The sun comes up."),
-                (9, 0, ""),
-            ];
-        return Pick("Good morning! What time is it?", [.. times[..5].Select(t => t.Line)],
+        var pip = Friend("pip", -700, Pose.Cheer, 1.1f);
+        (int Hour, int Minute, string Line, Node[] Happens)[] times =
+        [
+            (7, 30, "It's half past seven. Pip gets up. Tap the clock.", [Friend("pip", -700, Pose.WakeUp, 1.1f)]),
+            (8, 0, "It's eight o'clock. School begins.", [Friend("pip", -700, Pose.Run, 1.1f), Pic("🎒", -840, -70, 150)]),
+            (12, 0, "It's noon! Let's eat lunch.", [Friend("pip", -700, Pose.Eat, 1.1f, holds: "🍜").Feels(Feeling.Yummy)]),
+            (3, 30, "It's half past three. Zarir has his football.", [Friend("zarir", -640, Pose.Kick, 1.1f)]),
+            (6, 30, "It's half past six. The sun comes up.", [Friend("pip", -700, Pose.PointUp, 1.1f), Pic("🌞", -560, 60, 200).Moves(-560, 330, 0, .8f)]),
+            (9, 0, "", []),
+        ];
+        return Pick(1.6f, "Good morning! What time is it?", [.. times[..5].Select(t => t.Line)],
             [.. times.Select((t, i) => (t, At: i * 5 % 6)).Select(c => Card($"{c.t.Hour}:{c.t.Minute:00}",
                 -190 + c.At % 3 * 400, c.At < 3 ? 240 : -120, 350, 340,
-                Clock(c.t.Hour, c.t.Minute, size: 310)))],
-            new Backdrop(Place.Bedroom), Friend("pip", -700, Pose.Cheer, 1.1f));
+                Clock(c.t.Hour, c.t.Minute, size: 310)).WhenRight(pip, c.t.Happens))],
+            new Backdrop(Place.Bedroom), pip);
     }
 
-    // The clock on the tower has lost its hands.
+    // The clock on the tower has lost its hands. Each right answer shows them for a moment.
     static Node Strikes()
     {
         int[] hours = [3, 5, 2, 7];
-        var part = new TestOneTapPart2 { _Answers = [.. hours.Select(h => $"{h}")] };
+        var part = new TestOneTapPart2 { _Answers = [.. hours.Select(h => $"{h}")], tapDelay = 1.2f, correctDelay = 1.3f };
         var clock = Clock(12, 0, -520, 60, 660);
         foreach (var hand in new[] { "hour", "minute" }) clock[hand].Hide();
         Node[] numbers = [.. Enumerable.Range(1, 12).Select(n => Card($"{n}",
             100 + (n - 1) % 4 * 215,
             310 - (n - 1) / 4 * 215,
             195, 195,
-            Text($"{n}", 120, 0, 0, 180, 180, weight: 800)).Calls(part.OnCardClick))];
+            Text($"{n}", 120, 0, 0, 180, 180, weight: 800)).WhenRight(clock, Clock(n, 0, -520, 60, 660)).Calls(part.OnCardClick))];
         var group = Asked(part, [.. hours.Select(_ => "Listen! How many times does it strike?")], [new Backdrop(Place.Street), clock, .. numbers]);
         part.clipList = [.. hours.Select(h => (Clip)$"tune@bell:{string.Join(' ', Enumerable.Repeat("G5:0.9", h))}")];
         return WithIntro(group, "The big clock has no hands! Count, and tap the hour.");
     }
 
-    static Node Months()
+    // Panda has a birthday in every month, and in every season something to hold.
+    static Node Seasons()
     {
-        (string Month, Sprite Picture, string Season, Sprite Looks)[] year =
+        (string Month, string Season, Sprite Looks, Sprite Holds)[] year =
         [
-            ("January", "❄️", "winter", "tree in winter"),
-            ("April", "☔", "spring", "tree in spring"),
-            ("July", "🍉", "summer", "tree in summer"),
-            ("October", "🍂", "autumn", "tree in autumn"),
+            ("January", "winter", "tree in winter", "⛄"),
+            ("April", "spring", "tree in spring", "🌷"),
+            ("July", "summer", "tree in summer", "🍉"),
+            ("October", "autumn", "tree in autumn", "🍂"),
         ];
-        var part = new TestTwoTapPart2 { m_Answer = [.. new[] { 2, 0, 3, 1 }.Select(i => $"{year[i].Month},{year[i].Season}")] };
+        int[] order = [2, 0, 3, 1];
+        var part = new TestTwoTapPart2 { m_Answer = [.. order.Select(i => $"{year[i].Month},{year[i].Season}")], tapDelay = 1.2f, correctDelay = 1.3f };
+        var panda = Friend("panda", -765, Pose.Eat, .85f, holds: "🎂", wears: "paper-crown").Feels(Feeling.Yummy);
         part.CardList =
         [
-            .. year.Select((y, i) =>
-            {
-                var page = CalendarPage(y.Month, "", -390 + i * 350, 215, 300);
-                page.Name = y.Month;
-                page.Add(RightMark(300, 318), 0);
-                page.Add(Pic(y.Picture, 0, -45, 170));
-                page.Add(WrongSign(180));
-                return page.Calls(part.OnCardClick);
-            }),
-            .. year.Select((y, i) => Card(y.Season, -390 + (i + 1) % 4 * 350, -150, 300, 300, Pic(y.Looks, 0, 0, 240)).Calls(part.OnCardClick)),
+            .. year.Select((y, i) => Group(y.Month, -390 + i * 350, 215, 330, 330,
+                new Shape { Color = Color.Clear },
+                RightMark(330, 330),
+                Months.Leaf(y.Month, 0, 0, 330),
+                WrongSign(180)).Calls(part.OnCardClick)),
+            .. year.Select((y, i) => Card(y.Season, -390 + (i + 1) % 4 * 350, -150, 300, 300, Pic(y.Looks, 0, 0, 240))
+                .WhenRight(panda, Friend("panda", -765, Pose.Hold, .85f, holds: y.Holds, wears: "paper-crown").Feels(Feeling.Happy))
+                .Calls(part.OnCardClick)),
         ];
         return WithIntro(
-            Asked(part, [.. new[] { 2, 0, 3, 1 }.Select(i => $"Tap {year[i].Month}, and then its season.")],
+            Asked(part, [.. order.Select(i => $"Tap {year[i].Month}, and then its season.")],
             [
                 new Backdrop(Place.Hills),
-                Friend("panda", -765, Pose.Cheer, .85f),
+                panda,
                 .. part.CardList,
             ]),
             "Panda likes every month. He has cake!");
     }
 
-    static Node People()
+    // Boats bring them, and no two that belong together sail side by side.
+    static Node Opposites()
     {
-        (string Line, Sprite Face)[] guests =
+        (string Name, Sprite Picture)[] boats =
         [
-            ("She has curly hair. Who is it?", "👩🏻‍🦱"),
-            ("He has a beard.", "🧔🏻‍♂️"),
-            ("She has red hair.", "👩🏻‍🦰"),
-            ("She has white hair.", "👩🏻‍🦳"),
-            ("She has blond hair.", "👱🏻‍♀️"),
-            ("", "👨🏻"),
+            ("wet", "fox in the rain"),
+            ("hard", "🪨"),
+            ("late", "panda runs after the bus"),
+            ("low", "blue bird in the grass"),
+            ("soft", "🪶"),
+            ("early", "panda waits for the bus"),
+            ("high", "red bird on a tree"),
+            ("dry", "fox in the sun"),
         ];
-        return Pick("These are photos from the wedding. Who is who?", [.. guests[..5].Select(g => g.Line)],
-            [.. guests.Select((g, i) => (g, At: i * 5 % 6)).Select(c => Card(c.g.Face.Name,
-                -190 + c.At % 3 * 400, c.At < 3 ? 240 : -110, 330, 330,
-                Pic(c.g.Face, 0, 0, 280)))],
-            new Backdrop(Place.Museum), Friend("fox", -700, Pose.Point));
+        string Places(params string[] names) => string.Join(',', names.Select(name => Array.FindIndex(boats, b => b.Name == name)));
+        var part = new TestTwoTapPart { m_Answer = [Places("wet", "dry"), Places("hard", "soft"), Places("high", "low"), Places("early", "late")] };
+        var answers = StageFor(boats, Staging.Pond).Calls(part.OnCardClick);
+        part.CardList = answers.Cards;
+        return On(Place.River, WithIntro(
+            Asked(part,
+            [
+                "Tap two opposites: wet and dry.",
+                "Now hard and soft.",
+                "Find high and low.",
+                "Panda comes too early, and then too late. Find both!",
+            ], [answers.Scenery, Host(), .. answers.Cards]),
+            "Fox is wet. Soon he is dry. Find the opposites!"));
+    }
+
+    // Large animals in the sand instead of small ones on a board.
+    static Node OnTheGround(Node asked)
+    {
+        asked["board"].Hide();
+        foreach (var animal in asked["questions"].Children.SelectMany(c => c.Get<Picture>() is null ? c.Children : [c]))
+            (animal.Position, animal.Size) = (new(195, 95), new(560, 560));
+        foreach (var (button, x) in new[] { ("yes", -45), ("no", 435) }) asked[button].Position = new(x, -275);
+        return asked;
     }
 
     static Node Clothes()
@@ -161,26 +188,33 @@ public sealed class C5_L25 : Lesson
             ("socks", "socks pink", "pink"),
         ];
         var group = On(Place.Party, TestPaint(clothes));
+        // He stands there himself and waits.
+        group.AllBelow<Actor>().First().Who = Uncle.Name;
         var part = group.Get<TestPart>()!;
         part.contentList = [.. clothes.Select(c => c.Name is "tie" or "hat" ? $"Uncle wants a {c.Colour} {c.Name}. First the colour, then the {c.Name}!" : $"Now he wants {c.Colour} {c.Name}.")];
         part.clipList = Spoken(part.contentList);
         return WithIntro(group, "Uncle has new clothes, but they have no colours!");
     }
 
-    // The arrows point away from Fox's car.
+    // Fox drives where the arrow points, and a cow stands in his way.
     static Node Drive()
     {
-        (string Line, Sprite Arrow, float X, float Y)[] ways =
+        (string Line, Sprite Arrow, float Turn, float X, float Y)[] ways =
         [
-            ("Turn left.", "⬅️", -480, 60),
-            ("Go straight ahead.", "⬆️", 0, 300),
-            ("Turn right.", "➡️", 480, 60),
-            ("Oh no, this is the wrong way! Turn round.", "↩️", 0, -235),
+            ("Turn left.", "⬅️", 90, -330, -40),
+            ("Go straight ahead.", "⬆️", 0, 0, 270),
+            ("Turn right.", "➡️", -90, 330, -40),
+            ("Oh no, this is the wrong way! Turn round.", "↩️", 180, 0, -270),
         ];
-        var car = Town.Car(new Animator());
-        car.Position = new(0, 60);
-        return Pick("Fox drives home. Tap the arrow for him!", [.. ways.Select(w => w.Line)], [.. ways.Select(w => Card(w.Arrow.Name, w.X, w.Y, 220, 220, Pic(w.Arrow, 0, 0, 180)))],
-            new Backdrop(Place.Hills), Flat("grass", 0, 0, 2600, 1300, "#A9DE86", 0), Pic("🏡", 780, -190, 260), Pic("🌳", -760, -190, 260), Pic("🌳", -480, 310, 190), Pic("🌲", 560, 310, 190), Flat("road", 0, 60, 2600, 190, "#8796B5", 0), Flat("road", 0, 60, 250, 1400, "#8796B5", 0), car);
+        var town = new Town();
+        return Pick(2.3f, "Fox drives home. Tap the arrow for him!", [.. ways.Select(w => w.Line)],
+            [.. ways.Select(w => Card(w.Arrow.Name, w.X, w.Y, 190, 190, Pic(w.Arrow, 0, 0, 160))
+                .WhenRight(null, Group("drives", 0, 0, 0, 0, new Drives { Town = town, Turn = w.Turn })))],
+            [.. C5_L19.FromAbove(town, new Animator(),
+                ("🏫", 0, 0, -1, 1),
+                ("🎡", -1, 0, 1, 1),
+                ("🏰", -2, 0, -1, 1),
+                ("🐄", -2, 1, 0, 0))]);
     }
 
     static Node Read()
