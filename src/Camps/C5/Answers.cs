@@ -15,8 +15,12 @@ static class Answers
     }
 
     /// <summary>The thing itself acts: its picture gives way to these.</summary>
-    public static Node Acts(this Node thing, params IEnumerable<Node> happens) =>
-        thing.WhenRight(thing.Children.First(c => c.Get<Picture>() is not null), happens);
+    public static Node Acts(this Node thing, params IEnumerable<Node> happens)
+    {
+        // What it does is praise enough, without a frame.
+        thing["right"].Get<Shape>()!.Border = 0;
+        return thing.WhenRight(thing.Children.First(c => c.Get<Picture>() is not null), happens);
+    }
 }
 
 /// <summary>Lies on an answer's mark: when that shows, the car drives.</summary>

@@ -158,14 +158,19 @@ public sealed class C5_L15 : Lesson
                 Ask("We carry our picnic in it. What is it?", "basket"),
             ]);
         // Whoever wants it comes and has it.
-        var found = part.cardTransList;
-        found[0].Acts(Friend("jun", -420, Pose.Eat, .8f, -300, "🥪").Feels(Feeling.Yummy));
-        found[1].Acts().WhenRight(rabbit, Friend("rabbit", -760, Pose.Drink, holds: "lemonade"));
-        found[2].Acts(Friend("mouse", 70, Pose.Eat, .9f, -320, "🍪").Feels(Feeling.Yummy));
-        found[3].Acts(Pic("🐿️", 330, -60, 260), Pic("🥜", 210, -110, 120));
-        found[4].Acts(Pic("🧺", 560, -170, 270).Bobs(0, 70, .1f).Bobs(0, 50, .6f));
-        found[5].Acts(Pic("🐜", 800, -240, 160).Moves(420, -240, .1f, 1.2f), Pic("🥪", 800, -180, 110).Moves(420, -180, .1f, 1.2f));
+        Found(0, "jun", "Bread and cheese! Thank you.", Friend("jun", -420, Pose.Eat, .8f, -300, "🥪").Feels(Feeling.Yummy));
+        Found(1, "rabbit", "Mmm, it's cold!").WhenRight(rabbit, Friend("rabbit", -760, Pose.Drink, holds: "lemonade"));
+        Found(2, "mouse", "Crunch, crunch!", Friend("mouse", 70, Pose.Eat, .9f, -320, "🍪").Feels(Feeling.Yummy));
+        Found(3, "mouse", "Crack! I can open them.", Pic("🐿️", 330, -60, 260), Pic("🥜", 210, -110, 120));
+        Found(4, "rabbit", "Oof! And it's very heavy.", Pic("🧺", 560, -170, 270).Bobs(0, 70, .1f).Bobs(0, 50, .6f));
+        Found(5, "mouse", "I'm small, but I'm strong!", Pic("🐜", 800, -240, 160).Moves(420, -240, .1f, 2), Pic("🧁", 800, -150, 110).Moves(420, -150, .1f, 2));
         return On(Place.Meadow, scene);
+
+        Node Found(int thing, string who, string says, params IEnumerable<Node> happens)
+        {
+            (part.cards[thing]._rightdescription, part.cards[thing]._rightaudio) = (says, Spoken(says, who));
+            return part.cardTransList[thing].Acts(happens);
+        }
     }
 
     public Node V5() => NameThem(words);
