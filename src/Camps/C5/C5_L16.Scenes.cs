@@ -189,7 +189,13 @@ public sealed class C5_L16 : Lesson
             [Host()], cards, [.. order.Select(i => Ask(things[i].Needs, things[i].Name).Reply(things[i].Reply))]);
 
         // The pram stands behind the cards.
-        static Node Cot(Feeling feeling) => Group("cot", 0, 185, 0, 0, Pram(0, feeling, pose: feeling == Feeling.Laughs ? Pose.Cheer : Pose.Ears));
+        static Node Cot(Feeling feeling)
+        {
+            var pram = Pram(0, feeling, pose: feeling == Feeling.Laughs ? Pose.Cheer : Pose.Ears);
+            // The card has that name.
+            pram[^1].Name = "her pram";
+            return Group("cot", 0, 185, 0, 0, pram);
+        }
     }
 
     public Node V4() => Dialogue(
