@@ -191,10 +191,12 @@ public sealed class C2_L14 : Lesson
         ]);
     }
 
-    // Shadows fall on it.
-    static Node Tablecloth() => Cut(
-        $"M -420 -190 H 420 V 150 q -35 50 -70 0 {string.Concat(Enumerable.Repeat("t -70 0 ", 11))}Z",
-        20, "#FFF6F0", "#FFD0D0");
+    // Shadows fall on it. The cards stand on a long table below.
+    static Node Tablecloth() => Group("cloth and table", 0, 0, 0, 0,
+        Cut($"M -420 -190 H 420 V 150 q -35 50 -70 0 {string.Concat(Enumerable.Repeat("t -70 0 ", 11))}Z", 20, "#FFF6F0", "#FFD0D0"),
+        Box(-620, -560, 44, 130, 10, "#A9704A"),
+        Box(620, -560, 44, 130, 10, "#A9704A"),
+        Box(0, -500, 1400, 44, 18, "#D98F5A", "#B9773F"));
 
     // Panda takes each thing out of his basket and does something with it.
     static Node Unpacks(Sprite thing, Node panda, params IEnumerable<IPiece?> with) => Page(Place.Kitchen,

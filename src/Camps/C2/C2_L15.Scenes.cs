@@ -16,7 +16,7 @@ public sealed class C2_L15 : Lesson
         Place.LivingRoom,
         Place.SchoolYard,
         Place.Bedroom,
-        Place.Meadow,
+        Place.Snow,
     ];
 
     public override string[] Hosts => ["pip", "fox", "mouse", "owl"];

@@ -386,6 +386,7 @@ public sealed class C2_L16 : Lesson
         [
             new Backdrop(Place.Kitchen),
             Panel("window", -90, 100, 700, 700, Color.White, new Node("seen") { Size = new(700, 700), With = { view } }),
+            Panel("cupboard", 580, 55, 640, 860, "#C98E5C", Panel("inside", 0, 0, 590, 810, "#9A6844")),
             Host(),
             .. part.cardTransList,
         ]);
