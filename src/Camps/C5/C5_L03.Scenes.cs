@@ -129,6 +129,10 @@ public sealed class C5_L03 : Lesson
         "My croissant is only crumbs now.",
         "The waffle catches all the honey.",
         "Blow! The porridge is still hot."), quick: true)
+        .WithoutCards(
+            Box(0, 215, 1800, 420, 40, "#D9A06B", "#B97B4B"),
+            Box(0, 225, 1740, 350, 24, "#FFF1D6", "#FFE0B0"),
+            Flat("shelf", 0, 70, 1860, 34, "#A9704A"))
         .ToldOn(
             AtTable("pancake",
                 Friend("panda", -560, Pose.Clap, 1.1f),

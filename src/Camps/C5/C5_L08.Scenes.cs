@@ -119,6 +119,7 @@ public sealed class C5_L08 : Lesson
         "Don't touch the jellyfish. It can sting!",
         "The squid swims backwards. Look out!",
         "The shrimp hides in the sand."))
+        .WithoutCards(SideBySide(5, 335).SelectMany(x => new[] { Bubble(x, 235, 325), Bubble(x, -185, 290) }))
         .ToldOn(
             AtSea("shark",
                 Big("⛵", 480, 280, 330).Moves(640, 280, .5f, 3),
@@ -143,6 +144,10 @@ public sealed class C5_L08 : Lesson
                 Big("🐚", 420, -250, 130),
                 Big("🐠", -1150, 180, 220).Moves(1150, 160, 1.6f, 3.4f),
                 Sign("shrimp", 480, 300, 90)));
+
+    static Node Bubble(float x, float y, float size) => Group("bubble", x, y, 0, 0,
+        Oval(0, 0, size, size, Color.White.Fade(.45f), Color.White.Fade(.2f)),
+        Oval(-size * .27f, size * .3f, size * .16f, size * .1f, Color.White.Fade(.8f)));
 
     static Node AtSea(string word, params IEnumerable<Node> with) => Page(Place.Sea, [.. CutOpen(190), .. with, Sign(word, 160, 420, 90)]);
 

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -121,6 +122,7 @@ public sealed class C5_L10 : Lesson
         "Ten daisies make a crown for Pip.",
         "The cactus drinks only a little water.",
         "All together now: a bunch of flowers!"))
+        .WithoutCards(SideBySide(5, 335).Select(Pot))
         .ToldOn(
             Grown("rose", Mood.Day,
                 Friend("fox", -480, Pose.Point, 1.1f).Feels(Feeling.Happy).Feels(Feeling.Surprised, 1.6f).Does(Pose.Mouth, 1.6f),
@@ -147,18 +149,31 @@ public sealed class C5_L10 : Lesson
                 Friend("mum", -560, Pose.Clap),
                 Big("💐", 60, -60, 560).Comes(1.4f)));
 
+    static Node Pot(float x) => Group("pot", x, 0, 0, 0,
+        Cut($"M {Point(-95, 0)} L {Point(95, 0)} L {Point(68, 105)} L {Point(-68, 105)} Z", 10, "#E08A5A", "#B8623A").To(0, 112),
+        Box(0, 109, 226, 40, 14, "#F0A070", "#D97B4C"));
+
     static Node Grown(string word, Mood mood, params IEnumerable<Node> with) => Page(new Backdrop(Place.Hills, mood),
     [
         .. with,
         Sign(word, 640, 330, 90),
     ]);
 
-    public Node V6() => MatchThem(words.Retold(
-        "The rose matches Bear's red shirt.",
-        "Mei puts the tulip into her hair.",
-        "Panda's daisy needs two black ears.",
-        "Hedgehog has a cactus. They look like brothers!",
-        "For Mum, with love from Pip!"));
+    // They stand on the shelves of a flower shop.
+    public Node V6()
+    {
+        var scene = MatchThem(words.Retold(
+            "The rose matches Bear's red shirt.",
+            "Mei puts the tulip into her hair.",
+            "Panda's daisy needs two black ears.",
+            "Hedgehog has a cactus. They look like brothers!",
+            "For Mum, with love from Pip!"));
+        scene.Add(Group("shop", 0, 0, 0, 0,
+            Box(0, 70, 1880, 740, 40, "#8FCB9B", "#5FA876"),
+            Flat("shelf", 0, 128, 1900, 30, "#A9704A"),
+            Flat("shelf", 0, -258, 1900, 36, "#A9704A"))).Lowered = true;
+        return scene;
+    }
 
     public Node V7() => NameThem(words[..4].Retold(
         "Bear has one on his nose.",

@@ -135,8 +135,20 @@ public static partial class Kit
             letters.Select((letter, i) => ($"The {which[i]} letter is {char.ToUpperInvariant(letter)}.", $"{letter},{which[i]}")));
         var row = scene["places"];
         row.Get<Row>()!.Spacing = new(step - size, 0);
-        row.Add(Panel("picture", 0, 0, 340, 340, Color.White, Pic(word.Picture, 0, 0, 260)), 0);
+        var engine = Panel("picture", 0, 0, 290, 290, Color.White, Pic(word.Picture, 0, 0, 235));
+        row.Add(engine, 0);
+        // The picture pulls the letters like a train.
+        engine.Add(Group("engine", 0, 0, 0, 0, Scenic.Box(85, 168, 54, 70, 10, "#E5484D"), Scenic.Box(85, 205, 84, 24, 10, "#7A2436"), Wheels(290, "#E5484D")));
+        foreach (var (i, gap) in row.Children.Skip(1).Index()) gap.Add(Wheels(size, Scenic.Strong[i % 5]));
+        scene.Add(Flat("rails", 0, 30, World.Width, 14, "#7A6A5C", 7), row.Index);
         return scene;
+
+        // All stand on the same rails, however large they are.
+        static Node Wheels(float wide, Color color) => Group("wheels", 0, 0, 0, 0,
+        [
+            Scenic.Box(0, (-wide / 2 - 150) / 2, wide, Math.Max(24, 150 - wide / 2), 10, color),
+            .. new[] { -1, 1 }.Select(side => Scenic.Oval(side * wide * .28f, -150, 58, 58, "#4A4E63", Color.Ink)),
+        ]);
     }
 
     /// <summary>
