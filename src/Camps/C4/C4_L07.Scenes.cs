@@ -138,6 +138,9 @@ public sealed class C4_L07 : Lesson
                     Host(),
                     .. Enumerable.Range(0, n / 10).Select(p => Pen(-345 + p % 5 * 278, p < 5 ? 190 : -70)),
                     Flat("sign", 790, -290, 240, 120, Color.White, 30).With(Text($"{n}", 100, 0, 0, 240, 120, Color.Blue, weight: 800)),
+                    // One of them is in Owl's bed.
+                    n == 90 ? Pic("🛏️", 340, -270, 230) : null,
+                    n == 90 ? Figure("🐑", 350, -225, 140) : null,
                 ])).Select((page,
                 i) => i > 0 ? Later(page) : page),
             Later(Group("farmers", 0, 0, World.Width, World.Height, tens.Zip(SideBySide(5, 355), (n, x) => Group($"{n}", x, -50, 330, 540,
