@@ -100,7 +100,7 @@ public sealed class C4_L03 : Lesson
     // On the bed, under it, and in the box beside it.
     public Node V3()
     {
-        (string Name, Sprite Picture)[] toys = [("cat", "🐈"), ("dog", "🐕"), ("teddy", "🧸"), ("ball", "⚽")];
+        (string Name, Sprite Picture)[] toys = [("cat", "🐈‍⬛"), ("dog", "🐕"), ("teddy", "🧸"), ("ball", "⚽")];
         var part = new C4_L03_V3 { dragNum = 2 };
         part.problems =
         [

@@ -123,10 +123,11 @@ static class Painted
         });
         Sprite.Paint("cat over", 512, canvas =>
         {
-            ((Sprite)"🎈").Paint(canvas, SKRect.Create(176, -12, 170, 170));
-            cat.Paint(canvas, SKRect.Create(122, 106, 260, 260));
-            Basket(canvas, 256, 396, 180);
-            Lid(canvas, 256, 397, 188);
+            // Far above it: nobody may think that she stands there.
+            ((Sprite)"🎈").Paint(canvas, SKRect.Create(186, -20, 150, 150));
+            cat.Paint(canvas, SKRect.Create(146, 84, 216, 216));
+            Basket(canvas, 256, 414, 150);
+            Lid(canvas, 256, 415, 158);
         });
         // Ten of them, not quite straight.
         Sprite.Paint("tower of plates", 512, canvas =>
