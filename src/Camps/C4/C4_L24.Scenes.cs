@@ -101,9 +101,9 @@ public sealed class C4_L24 : Lesson
         static float X(int i) => -625 + i * 250;
         Node[] faces = [.. words.Select((w, i) => Group(w.Text,
             X(i),
-            130, 226, 250, new Shape { Color = "#D6F0FF", Bottom = "#BFE4FA", Radius = 40, Border = 10, BorderColor = Color.White },
-            RightMark(226, 250),
-            Pic(w.Picture, 0, 0, 216),
+            120, 242, 286, new Shape { Color = "#D6F0FF", Bottom = "#BFE4FA", Radius = 40, Border = 10, BorderColor = Color.White },
+            RightMark(242, 286),
+            Pic(w.Picture, 0, -10, 240),
             WrongSign(140)).Calls(part.buttonCallBack))];
         faces[0]["right"].Show();
         Node Wheel(float x) => Group("wheel", x, -270, 190, 190, Pill("tyre", 0, 0, 190, 190, Color.Ink), Pill("hub", 0, 0, 90, 90, "#DCE4F0"));
@@ -116,7 +116,7 @@ public sealed class C4_L24 : Lesson
             Group("places", 0, 0, World.Width, World.Height,
             [
                 .. faces,
-                Later(Group("names", 0, -48, 0, 0, words.Select((w, i) => Text(w.Text, 50, X(i), 0, 244, weight: 800)))),
+                Later(Group("names", 0, -74, 0, 0, words.Select((w, i) => Text(w.Text, 50, X(i), 0, 244, weight: 800)))),
             ])));
     }
 

@@ -98,77 +98,144 @@ public sealed class C4_L25 : Lesson
 
     // Something to tap that stands in a landscape, with a number on it.
     static Node Numbered(Sprite picture, int number, float x, float y, float size, float sign) => Group($"number {number}", x, y, size, size,
-        new Shape { Color = Color.Clear }, RightMark(size, size), Pic(picture, 0, 0, size), Panel("sign", 0, sign, 150, 104, Color.White, Text($"{number}", 76, 0, 0, 146, 104, weight: 800)), WrongSign(size * .6f));
+        new Shape { Color = Color.Clear },
+        RightMark(size, size),
+        Pic(picture, 0, 0, size),
+        Panel("sign", 0, sign, 150, 104, Color.White, Text($"{number}", 76, 0, 0, 146, 104, weight: 800)),
+        WrongSign(size * .6f));
 
     // A hill so high that two rows of things stand on it.
-    static Node Hill() => Group("hills", 0, 0, 0, 0, Flat("hill", 0, -230, 2700, 1160, "#A9E284", 560), Flat("meadow", 0, -390, 2700, 820, "#92D56B", 400));
+    static Node Hill() => Group("hills", 0, 0, 0, 0,
+        Flat("hill", 0, -230, 2700, 1160, "#A9E284", 560),
+        Flat("meadow", 0, -390, 2700, 820, "#92D56B", 400));
 
     static Node Sheep()
     {
-        (int Number, string Word)[] sheep = [(30, "thirty"), (14, "fourteen"), (50, "fifty"), (78, "seventy-eight"), (100, "a hundred"), (13, ""), (40, ""), (15, "")];
+        (int Number, string Line)[] sheep =
+        [
+            (30, "Where is sheep number thirty?"),
+            (14, "Where is sheep number fourteen?"),
+            (50, "Where is sheep number fifty?"),
+            (78, "Where is sheep number seventy-eight?"),
+            (100, "And where is number one hundred?"),
+            (13, ""),
+            (40, ""),
+            (15, ""),
+        ];
         var part = new TestOneTapPart();
-        part.CardList = [.. sheep.Select((s, i) => Numbered("🐑", s.Number, -470 + i * 3 % 8 % 4 * 400, i * 3 % 8 < 4 ? 200 : -150, 310, -70).Calls(part.OnCardClick, i))];
-        return Asked(part, By("pip", sheep[..5].Select((s, i) => i == 4 ? "And where is number one hundred?" : $"Where is sheep number {s.Word}?")), "Look, there are Zarir's sheep! They all have numbers.",
-            [new Backdrop(Place.Meadow), Hill(), Friend("zarir", -800, Pose.Wave, .9f), .. part.CardList]);
+        part.CardList = [.. sheep.Select((s, i) => (s, At: i * 3 % 8, i)).Select(c =>
+            Numbered("🐑", c.s.Number, -450 + c.At % 4 * 400, c.At < 4 ? 200 : -150, 310, -70).Calls(part.OnCardClick, c.i))];
+        return Asked(part, By("pip", sheep[..5].Select(s => s.Line)), "Look, there are Zarir's sheep! They all have numbers.",
+            [new Backdrop(Place.Meadow), Hill(), Friend("zarir", -770, Pose.Wave, .85f), .. part.CardList]);
     }
 
     static Node Street()
     {
         int[] houses = [30, 80, 23, 60, 12, 90, 45, 16];
         var part = new TestTwoTapPart { m_Answer = ["0,1", "2,3", "4,5", "6,1"] };
-        part.CardList = [.. houses.Select((number, i) => Numbered(i % 2 == 0 ? "🏠" : "🏡", number, -480 + i * 5 % 8 % 4 * 400, i * 5 % 8 < 4 ? 200 : -150, 310, -80).Calls(part.OnCardClick, i))];
-        return Asked(part, By("fox", "I have letters for numbers thirty and eighty.", "These parcels are for twenty-three and sixty.", "Now numbers twelve and ninety, please.", "The last letters! They are for forty-five and eighty."),
-            "Fox is the postman today. Tap two houses for him!", [new Backdrop(Place.Meadow), Hill(), Friend("fox", -810, holds: "✉️", size: .85f), .. part.CardList]);
+        part.CardList = [.. houses.Select((number, i) => (number, At: i * 5 % 8, i)).Select(c =>
+            Numbered(c.i % 2 == 0 ? "🏠" : "🏡", c.number, -440 + c.At % 4 * 395, c.At < 4 ? 200 : -150, 310, -80).Calls(part.OnCardClick, c.i))];
+        return Asked(part,
+            By("fox",
+                "I have letters for numbers thirty and eighty.",
+                "These parcels are for twenty-three and sixty.",
+                "Now numbers twelve and ninety, please.",
+                "The last letters! They are for forty-five and eighty."),
+            "Fox is the postman today. Tap two houses for him!",
+            [new Backdrop(Place.Meadow), Hill(), Friend("fox", -760, holds: "✉️", size: .85f), .. part.CardList]);
     }
 
     static Node Room()
     {
         (string Toy, Sprite Picture, string Where, float X, float Y)[] toys =
         [
-            ("ball", "⚽", "under the table", -395, 60), ("car", "🚗", "between the chairs", 45, 85), ("teddy", "🧸", "on the bed", -735, 185), ("robot", "🤖", "next to the plant", 590, 60), ("doll", "🪆", "in the box", 800, 78),
+            ("ball", "⚽", "under the table", -395, 60),
+            ("car", "🚗", "between the chairs", 45, 85),
+            ("teddy", "🧸", "on the bed", -735, 185),
+            ("robot", "🤖", "next to the plant", 590, 60),
+            ("doll", "🪆", "in the box", 800, 78),
         ];
         var part = new TestDropPart();
         part.cards = [.. toys.Select((t, i) => LooseThings.Loose(t.Toy, t.Picture, 250).Add(new TestDragItem { itemType = (Item.ItemType)(i + 1) }))];
         part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
         part.itemTranforms = [.. part.cards.Select((c, i) => c.Node.Stands((i - 2) * 300, -245))];
         return Asked(part, By("pip", toys.Select(t => $"Put the {t.Toy} {t.Where}.")), "Now we can play. But every toy has its place!",
-            [.. MousePlaces.EmptyRoom("#FFE9F1"), Pic("🛏️", -760, 90, 330), Pic("table", -395, 110, 370), Pic("🪑", -115, 80, 250), Pic("🪑", 205, 80, 250), Pic("🪴", 420, 80, 270), Pic("📦", 800, 80, 280),
-                .. toys.Select((t, i) => Group(t.Where, t.X, t.Y, 190, 190, new Shape { Color = Color.Clear }).Add(new Slot { acceptedItemType = part.cards[i].itemType }).Node), .. part.itemTranforms]);
+            [
+                .. MousePlaces.EmptyRoom("#FFE9F1"),
+                Pic("🛏️", -760, 90, 330),
+                Pic("table", -395, 110, 370),
+                Pic("🪑", -115, 80, 250),
+                Pic("🪑", 205, 80, 250),
+                Pic("🪴", 420, 80, 270),
+                Pic("📦", 800, 80, 280),
+                .. toys.Select((t, i) => Group(t.Where, t.X, t.Y, 190, 190, new Shape { Color = Color.Clear })
+                    .With(new Slot { acceptedItemType = part.cards[i].itemType })),
+                .. part.itemTranforms,
+            ]);
     }
 
     static Node Week()
     {
         (string Day, Sprite Picture, string Line, Color Color)[] week =
         [
-            ("Friday", "🏊", "On Friday I swim.", "#4FA3FF"), ("Monday", "🎨", "On Monday I paint.", "#FF7F7F"), ("Sunday", "👵", "On Sunday I visit Grandma.", "#E872B5"), ("Wednesday", "⚽", "On Wednesday I play football.", "#F2B705"), ("Thursday", "📚", "On Thursday I read a book.", "#5CCB72"),
-            ("Saturday", "🛝", "", "#7D74E8"), ("Tuesday", "🎵", "", "#FF9F4A"),
+            ("Friday", "🏊", "On Friday I swim.", "#4FA3FF"),
+            ("Monday", "🎨", "On Monday I paint.", "#FF7F7F"),
+            ("Sunday", "👵", "On Sunday I visit Grandma.", "#E872B5"),
+            ("Wednesday", "⚽", "On Wednesday I play football.", "#F2B705"),
+            ("Thursday", "📚", "On Thursday I read a book.", "#5CCB72"),
+            ("Saturday", "🛝", "", "#7D74E8"),
+            ("Tuesday", "🎵", "", "#FF9F4A"),
         ];
         // On the wall they hang as the week goes.
         int[] place = [4, 0, 6, 2, 3, 5, 1];
         var part = new TestOneTapPart();
-        part.CardList = [.. week.Select((d, i) => Panel(d.Day, place[i] < 4 ? -285 + place[i] * 345 : -112 + (place[i] - 4) * 345, place[i] < 4 ? 240 : -90, 310, 300, Color.White,
-            RightMark(310, 300), Flat("top", 0, 106, 310, 88, d.Color, 40), Text(d.Day, 54, 0, 106, 300, 88, Color.White, weight: 800), Pic(d.Picture, 0, -40, 180), WrongSign(170)).Calls(part.OnCardClick, i))];
-        return Asked(part, By("pip", week[..5].Select(d => $"{d.Line} Tap the day!")), "I have something to do every day. Look!", [new Backdrop(Place.LivingRoom), Host(), .. part.CardList]);
+        part.CardList = [.. week.Select((d, i) => Panel(d.Day,
+            place[i] < 4 ? -285 + place[i] * 345 : -112 + (place[i] - 4) * 345, place[i] < 4 ? 240 : -90, 310, 300, d.Color.Lighter(.75f),
+            RightMark(310, 300),
+            Flat("top", 0, 106, 310, 88, d.Color, 40),
+            Text(d.Day, 54, 0, 106, 300, 88, Color.White, weight: 800),
+            Pic(d.Picture, 0, -40, 200),
+            WrongSign(170)).Calls(part.OnCardClick, i))];
+        return Asked(part, By("pip", week[..5].Select(d => $"{d.Line} Tap the day!")), "I have something to do every day. Look!",
+            [new Backdrop(Place.LivingRoom), Host(), .. part.CardList]);
     }
 
     static Node Sizes()
     {
-        (string Line, Sprite Picture, float Size, int Count)[] kinds = [("Touch the tiny stars.", "⭐", 84, 4), ("Now touch the big stars.", "⭐", 230, 3), ("Touch the tiny mice.", "🐁", 96, 3), ("And now the big mice!", "🐁", 230, 2)];
+        (string Line, Sprite Picture, float Size, int Count)[] kinds =
+        [
+            ("Touch the tiny stars.", "⭐", 84, 4),
+            ("Now touch the big stars.", "⭐", 230, 3),
+            ("Touch the tiny mice.", "🐁", 96, 3),
+            ("And now the big mice!", "🐁", 230, 2),
+        ];
         var part = new TestCountPart { m_Counts = [.. kinds.Select(k => k.Count)] };
         // Stars are in the sky, mice on the ground.
         int[] sky = [0, 1, 0, 0, 1, 0, 1], ground = [2, 3, 2, 3, 2];
-        part.CardList = [.. sky.Select((kind, i) => (kind, X: (i - 3) * 260, Y: i % 2 == 0 ? 160 : 260)).Concat(ground.Select((kind, i) => (kind, X: (i - 2) * 370, Y: -190))).Select((t, i) =>
-            Group($"{t.kind}", t.X, t.Y, 230, 230, new Shape { Color = Color.Clear }, Later("right", Pic("✅", 66, 66, 90, new PopUp())), Pic(kinds[t.kind].Picture, 0, 0, kinds[t.kind].Size), WrongSign(140)).Calls(part.OnCardClick, i))];
-        return Asked(part, By("pip", kinds.Select(k => k.Line)), "Some things are big, and some are tiny. Find them all!", [new Backdrop(Place.Meadow, Mood.Night), .. part.CardList]);
+        var places = sky.Select((kind, i) => (kind, X: (i - 3) * 260, Y: i % 2 == 0 ? 160 : 260))
+            .Concat(ground.Select((kind, i) => (kind, X: (i - 2) * 370, Y: -190)));
+        part.CardList = [.. places.Select((t, i) => Group($"{t.kind}", t.X, t.Y, 230, 230,
+            new Shape { Color = Color.Clear },
+            Later("right", Pic("✅", 66, 66, 90, new PopUp())),
+            Pic(kinds[t.kind].Picture, 0, 0, kinds[t.kind].Size),
+            WrongSign(140)).Calls(part.OnCardClick, i))];
+        return Asked(part, By("pip", kinds.Select(k => k.Line)), "Some things are big, and some are tiny. Find them all!",
+            [new Backdrop(Place.Meadow, Mood.Night), .. part.CardList]);
     }
 
     static Node Painting()
     {
         string[] pots = ["red", "orange", "yellow", "green", "blue", "purple"];
-        var part = new TestColorPalette { colorAnswers = [.. shapes.Select(k => Array.IndexOf(pots, k.Colour))], brushTrans = Brush(pots), wrongSignTrans = WrongSign(200) };
+        var part = new TestColorPalette
+        {
+            colorAnswers = [.. shapes.Select(k => Array.IndexOf(pots, k.Colour))],
+            brushTrans = Brush(pots),
+            wrongSignTrans = WrongSign(200),
+        };
         part.itemsTrans = [.. PaleThings([.. shapes.Select(k => (k.Shape, (Sprite)$"{k.Colour} {k.Shape}"))]).Select((thing, i) => thing.Calls(part.ClickItem, i))];
         part.colorPaletteTrans = Group("palette", 0, 0, World.Width, World.Height, Pots(pots).Select((pot, i) => pot.Calls(part.ClickColor, i)));
-        return Asked(part, By("pip", shapes.Select(k => $"I want {(k.Shape == "oval" ? "a red oval" : $"a {k.Colour} {k.Shape}")}. Paint it!")), "Let's paint some shapes. First take a colour!",
+        return Asked(part, By("pip", shapes.Select(k => $"I want {(k.Shape == "oval" ? "a red oval" : $"a {k.Colour} {k.Shape}")}. Paint it!")),
+            "Let's paint some shapes. First take a colour!",
             [new Backdrop(Place.Park), Host(), .. part.itemsTrans, part.colorPaletteTrans, part.wrongSignTrans, part.brushTrans]);
     }
 
