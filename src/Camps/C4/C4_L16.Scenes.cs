@@ -79,15 +79,18 @@ public sealed class C4_L16 : Lesson
     }
 
     // The spots lie on two bears: only from behind can the back be seen.
-    static Vector2 Spot(string name) => ItchyBear.On(name, 720) + (name == "back" ? new Vector2(560, 30) : new(-100, 30));
-
-    static Node[] Bears() => [Unmoved("bear body", -100), Unmoved("bear behind", 560)];
-
-    static Node Unmoved(Sprite look, float x)
+    static Vector2 Spot(string name)
     {
-        var bear = Pic(look, x, 30, 720);
-        bear.Touchable = false;
-        return bear;
+        if (name == "back") return ItchyBear.On(name, 720) + new Vector2(560, 30);
+        var bear = ItchyBear.Waving(-100);
+        return bear.Position + new Vector2(0, bear.Height / 2) + ItchyBear.On(name, bear.Height * 1.024f);
+    }
+
+    static Node[] Bears()
+    {
+        Node[] bears = [ItchyBear.Waving(-100), Pic("bear behind", 560, 30, 720)];
+        foreach (var bear in bears) bear.Touchable = false;
+        return bears;
     }
 
     static Node Itch(string name, bool red) => Group(name,
@@ -161,14 +164,15 @@ public sealed class C4_L16 : Lesson
     // "I am itchy!" – "Where?" – "My back." – "Okay." – "Ahhh!"
     static Node Scratched(string name)
     {
-        var at = ItchyBear.On(name, 700);
+        var bear = name == "back"
+            ? Group("behind", -180, 20, 700, 700, Pic("bear behind", 0, 0, 700), ItchyBear.Spot(name, ItchyBear.On(name, 700), 110))
+            : ItchyBear.Waving(-180, name).Feels(Feeling.Content, 8.6f);
+        var at = bear.Position + new Vector2(0, bear.Height * (.5f - bear.Pivot.Y)) + bear[name].Position;
+        bear[name].Leaves(8.6f);
         return Page(Place.Garden,
-            Group("bear", -180, 20, 700, 700,
-                new Springy(),
-                Pic(name == "back" ? "bear behind" : "bear body", 0, 0, 700),
-                ItchyBear.Spot("spot", at, 110).Leaves(8.6f)).Trembles(.3f),
+            bear.Trembles(.3f),
             Friend("fox", 620, Pose.Listen, 1.1f).Walks(250, 7).Does(Pose.Push, 7.8f).AtIt(),
-            Pic("✨", at.X - 180, at.Y + 20, 210).Comes(8.6f));
+            Pic("✨", at.X, at.Y, 210).Comes(8.6f));
     }
 
     public Node V5() => Song("mei", "chacha",
@@ -182,7 +186,7 @@ public sealed class C4_L16 : Lesson
             Page(Place.Hills, new Confetti(), Friend("mei", -500, Pose.Cheer), Friend("bear", 0, Pose.Cheer), Friend("fox", 500, Pose.Cheer))));
 
     // The blackboard is as long as the row.
-    public Node V6() => NameThem(words).Lying(Group("blackboard", 0, 205, 0, 0,
+    public Node V6() => NameThem(words, housed: false).Lying(Group("blackboard", 0, 205, 0, 0,
         Scenic.Box(0, 0, 1900, 470, 26, "#C98E5C", "#A9704A"),
         Scenic.Box(0, 0, 1850, 420, 12, "#3E9069", "#2C7351"),
         Scenic.Box(120, -222, 130, 16, 8, Color.White),

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// Bear from the front and from behind: "bear body", "bear behind", and with a red spot: "bear neck", "bear back" …
+/// Bear from behind: "bear behind", and with a red spot: "bear neck", "bear back" …
 /// On cards each part of him fills the picture: "bear's neck" …
 /// </summary>
 static class ItchyBear
@@ -48,6 +48,18 @@ static class ItchyBear
         return bear;
     }
 
+    /// <summary>Bear as his pictures show him, an arm raised, but he speaks and blinks. His spots are where <see cref="On"/> finds them.</summary>
+    public static Node Waving(float x, params IEnumerable<string> spots)
+    {
+        var bear = Friend("bear", x, Pose.Wave, 1.15f).Dressed(Fur, Fur, shoes: Fur);
+        bear.Get<Actor>()!.FacesRight = false;
+        bear.Add(new KeepsWaving());
+        var size = bear.Height * 1.024f;
+        bear.Add(Scenic.Oval(0, -.19f * size, .235f * size, .16f * size, "#D9B08C", "#C99A74"));
+        foreach (var place in spots) bear.Add(Spot(place, On(place, size), size * .155f));
+        return bear;
+    }
+
     /// <summary>Where that place is, from the middle of a bear that stands.</summary>
     public static Vector2 At(Node bear, string place) => new Vector2(hanging[place].X - 256, 256 - hanging[place].Y) * bear.Height / 500;
 
@@ -62,7 +74,6 @@ static class ItchyBear
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint("bear body", 512, canvas => Bear(canvas, false));
         Sprite.Paint("bear behind", 512, canvas => Bear(canvas, true));
         foreach (var (name, x, y) in Places)
             Sprite.Paint($"bear {name}", 512, canvas =>
@@ -122,4 +133,10 @@ static class ItchyBear
         Drawn.Fill(canvas, "M 132 150 C 132 10 380 10 380 150 C 380 290 132 290 132 150 Z", Fur, Dark);
         Round(canvas, 256, 384, 26, "#B98A70");
     }
+}
+
+/// <summary>Its joy is in its face alone: spots lie on its arms.</summary>
+public sealed class KeepsWaving : Component
+{
+    protected override void OnFrame() => Node.Get<Actor>()!.Pose = Pose.Wave;
 }
