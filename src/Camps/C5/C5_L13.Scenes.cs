@@ -226,8 +226,8 @@ public sealed class C5_L13 : Lesson
             Friend("bear", 500, Pose.Hold, .66f, holds: "🍄").Feels(Feeling.Happy),
             Group("tree", 780, -130, 330, 330,
                 Pic("🌲", 0, 0, 330),
-                Pill("bobble", 0, 150, 44, 44, Color.White),
-                Pill("white hat", 0, 108, 124, 60, Color.White)),
+                Pill("bobble", 0, 122, 44, 44, Color.White),
+                Pill("white hat", 0, 80, 124, 60, Color.White)),
         ];
         return ReadTheCard([.. said.Zip(come)]);
     }

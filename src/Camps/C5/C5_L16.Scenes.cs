@@ -226,8 +226,8 @@ public sealed class C5_L16 : Lesson
         [
             Friend(baby, -330, Pose.Drink, .95f, holds: "🍼").Feels(Feeling.Yummy),
             Group("rattle", -20, -150, 280, 420,
-                Friend("dad", 50, Pose.Ears, .68f, -200).Feels(Feeling.Surprised),
-                Pic("rattle", -120, 110, 130)),
+                Friend("dad", 50, Pose.Ears, .6f, -200).Feels(Feeling.Surprised),
+                Pic("rattle", -115, 90, 130)),
             Pic("sister asleep", 360, -185, 330),
             Group("lullaby", 720, -150, 320, 420,
                 Friend("mum", 50, Pose.Sing, .68f, -200),

@@ -176,14 +176,14 @@ public sealed class C5_L17 : Lesson
             "Don't shake hands with a claw!");
         Node[] come =
         [
-            Group("fin", 650, 0, 260, 200,
-                Pic("fin of 🦈", 0, 0, 170).Moves(-190, 0, .5f, 4),
-                Pic("🏊", 190, -10, 130).Moves(20, -10, .5f, 4)),
+            Group("fin", 640, -100, 260, 200,
+                Pic("fin of 🦈", 0, 0, 170).Moves(-130, 0, .5f, 4),
+                Pic("🏊", 190, -10, 130).Moves(10, -10, .5f, 4)),
             Group("feather", -330, -180, 200, 300, Pic("🪶", 0, 230, 160).Moves(60, 90, .6f, 1.5f).Moves(-30, -70, 2.1f, 1.8f)),
             Group("beak", -100, -245, 260, 230, Pic("🦆", 30, 0, 220), Pic("🍞", -110, -60, 100)),
             Group("hump", 230, -155, 360, 360,
                 Pic("🐫", 0, 0, 360),
-                Pic("🐭", 60, 205, 100).Moves(150, 60, .8f, .4f).Moves(215, -130, 1.2f, .5f)),
+                Pic("🐭", 60, 205, 100).Moves(150, 60, .8f, .4f).Moves(185, -130, 1.2f, .5f)),
             Group("claw", 660, -205, 380, 300,
                 Pic("🦀", -90, -50, 200),
                 Friend("rabbit", 110, Pose.ShakeHands, .66f, -145).Feels(Feeling.Surprised)),

@@ -155,7 +155,7 @@ public sealed class C5_L18 : Lesson
             Pic("chessboard", 0, 80, 220))),
         ("🏆", ["You are first? You win!"], Plays(
             Friend("rabbit", 0, Pose.Cheer, .85f, -130).Feels(Feeling.Proud),
-            Pic("🏆", 0, 420, 190))),
+            Pic("🏆", 180, 235, 160))),
         ("playing card", ["You are last? You lose.", "Let's play again!"], Plays(
             Friend("panda", 0, Pose.Hold, .85f, -130, "playing card").Feels(Feeling.Sad).Feels(Feeling.Happy, 2.6f))));
 
