@@ -95,7 +95,7 @@ public sealed class C2_L18 : Lesson
     public Node V2() => TellAndAsk(words, Telling.Photos);
 
     // The words come by boat.
-    public Node V3() => NameThem(words).Lying(Group("boats", 0, 0, 0, 0,
+    public Node V3() => NameThem(words, housed: false).Lying(Group("boats", 0, 0, 0, 0,
     [
         .. SideBySide(5, 363).Select((x, i) => Cut("M -176 -40 H 176 L 130 50 H -130 Z", 18, hulls[i], hulls[i].Darker(.2f)).To(x, -292)),
     ]));
