@@ -12,7 +12,7 @@ public sealed class C4_L22 : Lesson
         Place.Paper,
         Place.Street,
         Place.LivingRoom,
-        Place.Bedroom,
+        Place.Garden,
         Place.Paper,
         Place.Street,
     ];
