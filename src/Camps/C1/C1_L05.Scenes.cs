@@ -212,9 +212,16 @@ public sealed class C1_L05 : Lesson
             // The last row has three.
             var item = Group($"{t.Line} {i}", x + (i >= 10 ? 220 : 0), y, 170, 205, new Shape { Color = Color.Clear }, new FoodToChoose());
             item.Add(t.Food is null ? Glass(t.Line, 0, 0, 140) : Pic(t.Food, 0, 0, 165));
+            item.Add(Later(t.Food is null ? Empty(Glass(t.Line, 0, 0, 140)) : Pic("crumbs", 0, -20, 130)));
             return item;
         }));
-        static Node Taker(string who, float x, Pose pose) => Friend(who, x, pose, 1.05f);
+        static Node Empty(Node glass)
+        {
+            glass.Children.ShowOnly(-1);
+            return glass;
+        }
+        // With every bite he gets rounder.
+        static Node Taker(string who, float x, Pose pose) => who == "fox" ? Friend(who, x, pose, 1.05f).Round(0) : Friend(who, x, pose, 1.05f);
         part.eatObjects = [Taker("fox", -740, Pose.Cheer), Later(Taker("fox", -740, Pose.Mouth))];
         part.drinkObjects = [Taker("pip", 740, Pose.Cheer), Later(Taker("pip", 740, Pose.Mouth))];
         part.firstTutorialTarget = part.dragItemsParent[0];

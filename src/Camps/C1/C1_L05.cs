@@ -72,10 +72,10 @@ public class C1_L05_V4 : IntroPart
     public void ClickItem(int itemIdx)
     {
         if (sectionNo >= SectionCount) return;
-        Run(ShowClickedItem(itemList[itemIdx]));
         again?.Stop();
         if (itemIdx == sectionNo)
         {
+            Run(ShowClickedItem(itemList[itemIdx]));
             Player.PlayRightClickClip();
             itemList[itemIdx].ThrowStars();
             Next();
@@ -103,12 +103,15 @@ public class C1_L05_V4 : IntroPart
 /// <summary>Each thing that is named goes to the one who eats or to the one who drinks.</summary>
 public class C1_L05_V5 : IntroPart
 {
-    const int Eater = 0, Drinker = 1;
+    const int Eater = 0, Drinker = 1, Eaten = 1;
 
     // Who takes thing 1, 2 and so on.
     static readonly int[] takers = [Eater, Drinker, Eater, Drinker, Eater, Eater, Drinker, Eater, Eater, Drinker, Drinker, Drinker];
 
-    public Node? dragItemsParent, arrowTrans, firstTutorialTarget, secondTutorialTarget;
+    /// <summary>The first child of each thing to drag shows it, the second one what is left when it was eaten.</summary>
+    public Node? dragItemsParent;
+
+    public Node? arrowTrans, firstTutorialTarget, secondTutorialTarget;
 
     /// <summary>How they look, and how they look with something in the mouth.</summary>
     public Node[] eatObjects = [], drinkObjects = [];
@@ -155,6 +158,7 @@ public class C1_L05_V5 : IntroPart
     {
         Buttons(false);
         firstTutorialTarget!.Show();
+        firstTutorialTarget.Children.ShowOnly(Eaten);
         GoToNext();
     }
 
@@ -197,15 +201,23 @@ public class C1_L05_V5 : IntroPart
         PlayContent(sectionNo);
     }
 
-    // It always goes back to its place: whoever got it shows that it was good.
+    // What is left of it goes back to its place: whoever got it shows that it was good.
     public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
     {
         if (!IsAsked(itemIdx) || takers[sectionNo - 1] != slotIdx) return;
         again?.Stop();
         Drags.canDrag = false;
         Player.PlayRightClickClip();
+        Drags.draggedItem!.Children.ShowOnly(Eaten);
+        if (slotIdx == Eater) GetRounder();
         Run(Swallow(slotIdx == Eater ? eatObjects : drinkObjects));
         After(.5f, GoToNext);
+    }
+
+    void GetRounder()
+    {
+        foreach (var pose in eatObjects)
+            if (pose.Child("tummy") is { } tummy) tummy.Scale *= 1.09f;
     }
 
     static Steps Swallow(Node[] poses)

@@ -246,9 +246,9 @@ public sealed class C1_L16 : Lesson
         })];
         // The sounds come out of the windows of a house.
         part.itemsList = [.. things.Select((t, i) => Group($"window {i}", -310 + i * 3 % 8 % 4 * 325, i * 3 % 8 < 4 ? 130 : -165, 262, 240,
-            Group("light", 0, 0, 262, 240, new Shape { Color = "#FFF3C4", Bottom = "#FFD98A", Radius = 30, Border = 14, BorderColor = Color.White }),
+            Group("dark room", 0, 0, 262, 240, new Shape { Color = "#A3AEE6", Bottom = "#8391D6", Radius = 30, Border = 14, BorderColor = Color.White }),
+            Lit(),
             Flat("sill", 0, -126, 290, 24, "#7D4A3A", 12),
-            RightMark(262, 240),
             Pic(t.Picture, 0, 0, 200)).Calls(part.ClickCard, i))];
         var scene = Scene(part, new Backdrop(Place.Street, Mood.Night),
             Group("house", 178, -30, 1360, 620,
@@ -263,6 +263,14 @@ public sealed class C1_L16 : Lesson
         scene.Add(Friend("pip", -760, Pose.Listen).FacingRight());
         scene.Add(part.cursorObj = Later(Finger()));
         return scene;
+
+        // Somebody is found, and switches the light on.
+        static Node Lit()
+        {
+            var light = RightMark(262, 240);
+            light.Add(Flat("light", 0, 0, 250, 228, "#FFF0A8", 30), 0);
+            return light;
+        }
     }
 
     public Node V5() => Dialogue(
@@ -360,7 +368,7 @@ public sealed class C1_L16 : Lesson
         int[] places = [0, 7, 9, 4, 2, 10, 6, 1, 5, 8, 11, 3];
         part.problems = [.. pairs.Select(p => Ask(p.Line))];
         part.itemsList = [.. pairs.SelectMany(p => new[] { p.One, p.Other }).Select((thing, i) => Group($"thing {i}", -725 + places[i] % 6 * 290, places[i] < 6 ? 240 : -200, 250, 270,
-            new Shape { Color = Color.Clear }, RightMark(225, 235), Pic(thing, 0, 0, 225)).Calls(part.ClickItem, i))];
+            new Shape { Color = Color.Clear }, Later(Pill("picked", 0, 0, 270, 270, Color.White.Fade(.6f))), Pic(thing, 0, 0, 225)).Calls(part.ClickItem, i))];
         return Scene(part,
         [
             new Backdrop(Place.Meadow),

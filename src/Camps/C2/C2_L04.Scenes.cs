@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -148,7 +149,7 @@ public sealed class C2_L04 : Lesson
             Friend("mouse", -190, Pose.PointUp, 1.6f),
             Big("🔑", 130, -80, 330).Turns(90, 1, .5f).Turns(0, 1.7f, .5f).Turns(90, 2.4f, .5f).Sounds("fx:pop", 1.4f),
         ],
-        _ => [Friend("mouse", -130, Pose.Bow, 1.7f), King(430, Pose.Stand, 1.2f).Does(Pose.Bow, 2)],
+        _ => [Friend("mouse", -260, Pose.Bow, 1.6f), King(590, Pose.Stand, 1.2f).Does(Pose.Bow, 2)],
     };
 
     // Behind the doors of the castle. Whoever opens three wrong ones has to look for the next thing.
@@ -177,10 +178,27 @@ public sealed class C2_L04 : Lesson
     }
 
     /// <summary>A picture of a comic. Its line is spoken when its words come.</summary>
-    static Node Strip(int column,
-        Backdrop place, string who, string line,
-        params Node[] figures) => Later(Group("picture", -610 + column * 610, 100, 580, 700,
-        [new Mask { Radius = 50 }, new PopUp(), new Node("view") { With = { place } }.Fill(), .. figures]).Sounds(Spoken(line, who), 1));
+    static Node Strip(int column, Backdrop place, string who, string line, params Node[] figures)
+    {
+        var drawing = Group("drawing", 0, 0, 0, 0, figures);
+        drawing.Zoom = 1.12f;
+        return Later(Group("picture", -620 + column * 620, 45, 600, 780,
+            new Mask { Radius = 50 },
+            new PopUp(),
+            new Node("view") { With = { place } }.Fill(),
+            drawing,
+            new Node("edge") { With = { new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.White, Touchable = false } } }.Fill()).Sounds(Spoken(line, who), 1));
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint() => Sprite.Paint("comic page", 1024, () => Group("", 0, 0,
+        // Painted pictures are drawn a little smaller than they are, for the sake of their shadows.
+        World.Width * .92f, World.Width * .92f,
+        SideBySide(3, 620).Select(x => Group("frame", x, 45, 600, 780,
+            new Shape { Color = "#FFFBF1", Radius = 50, Border = 12, BorderColor = "#EBD9B2" },
+            Pic("top-hat #EFE2C4", 0, 0, 330)))));
 
     public Node V4()
     {
@@ -189,7 +207,7 @@ public sealed class C2_L04 : Lesson
             ("mouse", "The king has a new hat.", new(Place.Castle), [Pic("🤴🏻", 0, -90, 400), Pic("🎩", 0, 185, 230)]),
             ("mouse", "Here comes the wind!",
                 new(Place.Hills),
-                [Pic("blowing-cloud", -100, 120, 360).Wobbles(6, .6f), Figure("🎩", 100, 60, 230).Moves(170, 230, .8f, 1.5f).Turns(70, .8f, 1.5f)]),
+                [Pic("blowing-cloud", -70, 120, 360).Wobbles(6, .6f), Figure("🎩", 100, 60, 230).Moves(170, 230, .8f, 1.5f).Turns(70, .8f, 1.5f)]),
             ("mouse", "It falls on a house.", new(Place.Street), [Pic("🏠", 0, -110, 430), Figure("🎩", 60, 330, 200).Moves(20, 140, .4f, .8f)]),
             ("mouse", "It falls into the jam!",
                 new(Place.Kitchen),
@@ -197,9 +215,9 @@ public sealed class C2_L04 : Lesson
             ("snail", "I like jam! Yum, yum!",
                 new(Place.Garden),
                 [
-                    Pic("🎩", 80, -60, 360),
-                    Oval(-30, -190, 26, 60, jam), Oval(90, -210, 30, 70, jam), Oval(190, -190, 26, 60, jam),
-                    Pill("puddle", 80, -260, 260, 50, jam),
+                    Pic("spill #E0243F", 60, -215, 400),
+                    Pic("🎩", 80, -40, 360),
+                    Oval(-30, -160, 30, 70, jam), Oval(90, -180, 34, 90, jam), Oval(190, -160, 30, 70, jam),
                     Figure("🐞", -330, -220, 190).Moves(-120, -190, .5f, 1.4f),
                 ]),
             ("mouse", "And now it sleeps in the hat.",
@@ -210,8 +228,8 @@ public sealed class C2_L04 : Lesson
         return On(Place.Paper,
             Scene(part,
                 comic.Chunk(3).Select(page => Group("page", 0, 0,
-                    World.Width, World.Height,
-                    page.Select((c, i) => Strip(i, c.Place, c.Who, c.Line, c.Figures))))));
+                    World.Width, World.Width,
+                    [new Picture("comic page") { Touchable = false }, .. page.Select((c, i) => Strip(i, c.Place, c.Who, c.Line, c.Figures))]))));
     }
 
     public Node V5() => new C3_L04_V5().Stage("gallop", new(Place.Castle), "pip",

@@ -34,6 +34,16 @@ public sealed class C5_L08 : Lesson
         Sprite.Paint("ice floe", 512, () => Group("", 0, 0, 600, 600,
             Box(0, -110, 440, 150, 60, "#8CCBF0", "#4E9FDC"),
             Box(0, -40, 580, 110, 50, Color.White, "#CBE8FA")));
+        // Red friends can be seen in it.
+        Sprite.Paint("purple coral", 512, () => Group("", 0, 0, 600, 600,
+        [
+            .. new[]
+            {
+                "M -150 40 C -215 20 -230 -40 -225 -110", "M 0 150 C -130 130 -150 40 -150 -150", "M 150 0 C 215 -20 230 -70 225 -130",
+                "M 0 100 C 120 80 150 0 150 -190", "M 0 250 C 10 120 -10 0 0 -230",
+            }.Select(branch => Stroke(branch, 64, "#C9A6FF", "#8459D1")),
+            Oval(0, -255, 330, 80, "#7A5BB8"),
+        ]));
         Sprite.Paint("old ship", 512, () => Group("", 0, 0, 600, 600,
             Pic("sailing-ship", 0, 60, 560).Turned(16),
             Oval(130, -180, 400, 230, "#F4D592", "#E5BE78"),
@@ -66,6 +76,14 @@ public sealed class C5_L08 : Lesson
     static Node Rocks(Node who, float from, int times) => Enumerable.Range(0, times)
         .Aggregate(who, (node, i) => node.Turns(i == times - 1 ? 0 : i % 2 == 0 ? -7 : 7, from + i * .4f, .35f));
 
+    /// <summary>Reaches out to the right with its seventh or eighth arm, and shakes.</summary>
+    static Node Shakes(Node octopus, int arm, float at)
+    {
+        var hand = octopus[$"arm {arm}"].Grows(1.25f, at, .3f);
+        for (var i = 0; i < 8; i++) hand.Turns((arm == 8 ? 358 : 383) + (i % 2 == 0 ? 7 : -7), at + i * .35f, .3f);
+        return octopus;
+    }
+
     public Node V1()
     {
         var beat = Spoken(Counting, "jun").Length / 8;
@@ -73,17 +91,17 @@ public sealed class C5_L08 : Lesson
         return Story(
             ([("🐙", "Hello, Shark! I'm Octopus. Let's shake hands!"), ("🦈", "How do you do, Octopus?")],
                 Page(Place.UnderSea,
-                    Octopus.Swims(-620, -20, .85f, .6f).Moves(-330, -20, 1.4f, .8f),
+                    Shakes(Octopus.Swims(-620, -20, .85f, .6f), 8, 1.9f).Moves(-125, -20, 1.4f, .8f),
                     Big("🦈", 1250, 60, 600).Moves(330, 20, 0, 1.6f))),
             ([("🐙", Counting), ("🦈", "Oh! You have eight arms!")],
                 Page(Place.UnderSea,
-                    Octopus.Swims(-300, -20, 1.05f, lifts),
+                    Octopus.Swims(-110, -20, 1.05f, lifts),
                     Rocks(Figure("🦈", 420, 20, 600), .3f, 10))),
             ([("🐬", "Me, too! I want to shake hands, too!"), ("🦐", "And me! I'm next!")],
                 Page(Place.UnderSea,
-                    Octopus.Swims(-560, -20, .8f, 1, 1.4f, 1.8f),
+                    Shakes(Shakes(Octopus.Swims(-400, -20, .8f), 7, 1.3f), 8, 3.6f),
                     Big("🐬", 1200, 230, 420).Moves(20, 190, 0, 1.4f),
-                    Big("🦐", 1200, -170, 250).Moves(150, -200, 2.4f, 1.4f),
+                    Big("🦐", 1200, -170, 250).Moves(10, -150, 2.4f, 1.4f),
                     Big("🦭", 1300, 0, 360).Moves(600, -60, 1, 1.4f))),
             ([("🦑", "I'm Squid. I have ten arms!"), ("🐙", "Ten? Oh dear! That takes a long time.")],
                 Page(Place.UnderSea,
@@ -226,7 +244,7 @@ public sealed class C5_L08 : Lesson
     [
         ("dolphin", "🐬", "waves", "high waves", -330, 320, 60, "The dolphin plays in the waves."),
         ("octopus", "octopus", "cave", "cave", 0, -50, -30, "The octopus lives in a cave."),
-        ("shrimp", "🦐", "coral", "🪸", -620, -50, -20, "The shrimp lives in the coral."),
+        ("shrimp", "🦐", "coral", "purple coral", -620, -50, 0, "The shrimp lives in the coral."),
         ("seal", "🦭", "ice", "ice floe", 330, 320, 90, "The seal sleeps on the ice."),
         ("shark", "🦈", "ship", "old ship", 620, -30, 20, "The shark swims round the old ship."),
     ];
