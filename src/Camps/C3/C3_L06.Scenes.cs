@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -28,8 +29,28 @@ public sealed class C3_L06 : Lesson
     static Node Elephant(float x, float y, float size, params string[] muddy) => Group("elephant", x, y, size * 1.15f, size,
         new Shape { Color = Color.Clear },
         new Hop(),
-        Tail(size), Pic("🐘", 0, 0, size), Group("spots", 0, 0, 0, 0,
+        Tail(size), Pic("🐘", 0, 0, size), Eye(0, 0, size), Group("spots", 0, 0, 0, 0,
             places.Where(p => muddy.Contains(p.Name)).Select(p => Pic(mud, p.X * size, p.Y * size, size * .2f))));
+
+    /// <summary>What he feels is seen in his eye; the place is the elephant's.</summary>
+    static Node Eye(float x, float y, float size, Feeling feels = Feeling.None)
+    {
+        Node[] open = [Scenic.Oval(0, 0, 66, 80, Color.White, "#E6EDF6"), Scenic.Oval(-9, -2, 38, 50, Color.Ink), Scenic.Oval(-3, 10, 14, 16, Color.White)];
+        var eye = Group("eye", x - .296f * size, y + .05f * size, 0, 0, feels switch
+        {
+            Feeling.Happy =>
+            [
+                Scenic.Oval(0, 0, 72, 86, "#AAA4B3"),
+                Scenic.Stroke("M -34 14 Q 0 -38 34 14", 14, Color.Ink),
+                Scenic.Oval(44, -56, 76, 44, "#FF9DB0"),
+            ],
+            Feeling.Worried => [.. open, Scenic.Stroke("M -40 -66 Q 0 -62 40 -40", 14, "#5F5969")],
+            _ => open,
+        });
+        // It is drawn for an elephant of this size.
+        eye.Zoom = size / 720;
+        return eye;
+    }
 
     static Node Tail(float size)
     {
@@ -73,6 +94,7 @@ public sealed class C3_L06 : Lesson
         ([("elephant", "Thank you, my friends! Now I'm clean.")],
             Page(Place.River,
                 Elephant(200, -20, 640),
+                Eye(200, -20, 640, Feeling.Happy),
                 Friend("pip", -560, Pose.Cheer),
                 Monkey(-250, -220, 270),
                 Big("✨", 60, 330, 170).Comes(.6f),
@@ -121,15 +143,15 @@ public sealed class C3_L06 : Lesson
                 Later("right", Group("", 0, 0, 0, 0)),
                 WrongSign(100)))],
             problems = [.. asked.Select(name => Ask($"Please wash my {name}.", name, $"No, not there! Wash my {name}, please."))],
-            normal = Group("normal", 0, 0, 0, 0),
-            right = Later(Group("glad", 0, 0, 0, 0, Big("🫧", -200, 330, 190), Big("💛", 620, 330, 190), Big("🫧", 700, 60, 150))),
-            wrong = Later(Group("cross", 0, 0, 0, 0, Big("💢", -210, 340, 180))),
+            normal = Group("normal", 0, 0, 0, 0, Friend("pip", -740, Pose.Point)),
+            right = Later(Group("glad", 0, 0, 0, 0, Friend("pip", -740, Pose.Cheer).Feels(Feeling.Laughs), Eye(x, y, size, Feeling.Happy))),
+            wrong = Later(Group("worried", 0, 0, 0, 0, Friend("pip", -740, Pose.Think).Feels(Feeling.Worried), Eye(x, y, size, Feeling.Worried))),
         };
         foreach (var question in part.problems) (question._questionAudio, question._wrongAudio) = (
             Spoken(question._questionText!, "bear"),
             Spoken(question._wrongDescription!, "bear"));
         var sponge = Pic("🧽", 0, 0, 170);
-        part.scratch = Later(Group("sponge", 0, 0, 170, 170, sponge, new Animator
+        part.scratch = Later(Group("sponge", 0, 0, 170, 170, Pic("🫧", -70, 60, 130), Pic("🫧", 75, 70, 110), sponge, new Animator
         {
             Enabled = false,
             Motions = [new()
@@ -143,12 +165,11 @@ public sealed class C3_L06 : Lesson
         return On(Place.River,
             Scene(part,
             [
-                Friend("pip", -740, Pose.Point),
                 Elephant(x, y, size),
-                .. part.cardTransList,
                 part.normal,
                 part.right,
                 part.wrong,
+                .. part.cardTransList,
                 part.scratch,
             ]));
     }
@@ -163,9 +184,9 @@ public sealed class C3_L06 : Lesson
         ("A long trunk, and two big hands! Who are they?", "elephant,monkey"))), "Who has a long tail?", "monkey,mouse");
 
     public Node V5() => Dialogue(
-        ("🐵 happy sits points at -640", "Elephant, can you see your trunk?", "🪨 at -640 -330 size .9, elephant-with-tail at 400 size 1.3"),
-        ("elephant-with-tail", "Yes, I can. It's long!", "🍌 at 110 -30 size .4, elephant-with-tail turns 6, 🐵 surprised"),
-        ("🐵 yummy eats 🍌", "Can you see your tail?", "🍌 goes, elephant-with-tail turns 0"),
+        ("🐵 happy sits points at -640", "Elephant, can you see your trunk?", "🪨 at -640 -330 size .9, elephant-with-tail at 400 size 1.7"),
+        ("elephant-with-tail", "Yes, I can. It's long!", "elephant-with-tail becomes elephant-with-banana, 🐵 surprised"),
+        ("🐵 yummy eats 🍌", "Can you see your tail?", "elephant-with-tail becomes elephant-with-tail"),
         ("elephant-with-tail right", "No, I can't. Where is it?", "🐵 laughs"),
         ("🐵 laughs points", "It's behind you! Turn around.", "elephant-with-tail left"),
         ("elephant-with-tail right turns -14", "I can't see it! It turns around, too!", "💫 at 400 330 size .5, 🐵 laughs"),
@@ -279,7 +300,20 @@ public sealed class C3_L06 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint("elephant-with-tail", 512, () => Group("", 0, 0, 500, 500, Elephant(-20, -62, 440)));
+        Sprite.Paint("elephant-with-tail", 512, () => Group("", 0, 0, 600, 600, Elephant(40, -98, 440)));
+        // His trunk hangs down in the picture: there it is cut off, and another one reaches up.
+        Sprite.Paint("elephant without trunk", 512, canvas =>
+        {
+            canvas.ClipRect(new(0, 302, 126, 440), SKClipOperation.Difference);
+            ((Sprite)"🐘").Paint(canvas, new(0, 0, 512, 512));
+        });
+        Sprite.Paint("elephant-with-banana", 512, () => Group("", 0, 0, 600, 600,
+            Group("elephant", 40, -98, 506, 440,
+                Tail(440),
+                Pic("elephant without trunk", 0, 0, 440),
+                Eye(0, 0, 440, Feeling.Happy),
+                Scenic.Stroke("M -152 36 C -160 130 -270 120 -276 -20", 56, "#A9A3B3", "#8F889C"),
+                Pic("🍌", -262, 66, 120))));
         Sprite.Paint("elephant in the water", 512, () =>
         {
             var mirrored = Elephant(0, 0, 330);

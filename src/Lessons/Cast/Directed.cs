@@ -17,7 +17,7 @@ public sealed class StageMark
     public string? meets;
     public bool isAtThing;
 
-    /// <summary>What a thing looks like.</summary>
+    /// <summary>What a thing looks like, or somebody who has become another.</summary>
     public Sprite? picture;
 }
 
@@ -61,7 +61,7 @@ public sealed class Directed : Component
             return;
         }
         (actor.Feeling, actor.Holds, actor.Meets, actor.IsAtThing) = (mark.feeling, mark.holds, mark.meets, mark.isAtThing);
-        (actor.Wears, actor.Clothes) = (mark.hat, mark.clothes);
+        (actor.Wears, actor.Clothes, actor.Who) = (mark.hat, mark.clothes, mark.picture?.Name ?? mark.who);
         if (seconds == 0)
         {
             (actor.Pose, actor.FacesRight) = (mark.pose, mark.facesRight);

@@ -198,7 +198,7 @@ sealed class Directing
                 case "down": now.at.Y -= Number(); break;
                 case "size": now.size = Number(); break;
                 case "turns": now.turn = Number(); break;
-                case "becomes" when !player.IsFriend: now.picture = clause[++i]; break;
+                case "becomes": now.picture = clause[++i]; break;
                 case "at" when HasNumber():
                     now.at.X = Number();
                     if (HasNumber()) now.at.Y = Number();
