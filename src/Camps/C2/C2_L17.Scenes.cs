@@ -77,7 +77,7 @@ public sealed class C2_L17 : Lesson
 
     static Node WithTie(Node bear, float at = 0) => Has(bear, "tie", -.17f, .44f, at);
 
-    static Node WithBow(Node mouse, float at = 0) => Has(mouse, "🎀", .4f, .78f, at);
+    static Node WithBow(Node mouse, float at = 0) => Has(mouse, "🎀", .47f, .4f, at);
 
     public Node V1() => Story(
         ([("pip", "Welcome to my party! Everyone has a mask."), ("pip", "Who is who?")],
@@ -221,7 +221,7 @@ public sealed class C2_L17 : Lesson
         return Closing(StagedIn(Staging.Balloons, () => FindSeveral(new C2_L17_V8 { startStr = line, startClip = Spoken(line) },
             [
                 ("mask", Mask), ("hat", "🎩"), ("clown", "🤡"), ("tie", "tie"), ("party", Party),
-                ("bow", "🎀"), ("cap", "🧢"), ("glasses", "round glasses"), ("fox", "🦊"), ("box", "📦"),
+                ("bow", "🎀"), ("cap", "🧢"), ("glasses", "round glasses"), ("fox", Doing("fox", Pose.Wave)), ("box", "📦"),
             ],
             ("I can't see your face! What is it?", "mask"),
             ("Zarir has a long one. Careful, Pip!", "tie"),
