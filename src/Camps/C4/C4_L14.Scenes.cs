@@ -136,7 +136,7 @@ public sealed class C4_L14 : Lesson
             mice[i].Y,
             210, 250, new Shape { Color = Color.Clear },
             RightMark(210, 250),
-            Pic(Doing("mouse", i % 2 == 0 ? Pose.Dance : Pose.Jump), 0, 0, 390),
+            Pic(Doing("🐭", i % 2 == 0 ? Pose.Dance : Pose.Jump), 0, 0, 390),
             WrongSign(110));
         return On(Place.Paper, Scene(part,
             Page(Place.Room, Friend("mouse", -600, Pose.Point, 1.4f), Big("🪞", 100, -90, 520), Little(430, Pose.Dance, 1.1f)),
