@@ -94,9 +94,11 @@ public sealed class C2_L18 : Lesson
 
     public Node V2() => TellAndAsk(words, Telling.Photos);
 
-    // The words come by boat.
-    public Node V3() => NameThem(words, housed: false).Lying(Group("boats", 0, 0, 0, 0,
+    // The pictures hang on a line over the river, and the words come by boat.
+    public Node V3() => NameThem(words, housed: false).Lying(Group("line and boats", 0, 0, 0, 0,
     [
+        Box(0, 426, World.Width, 8, 4, "#B5754A"),
+        .. SideBySide(5, 363).Select(x => Box(x, 424, 24, 60, 8, "#FFC93C", "#E8A52E")),
         .. SideBySide(5, 363).Select((x, i) => Cut("M -176 -40 H 176 L 130 50 H -130 Z", 18, hulls[i], hulls[i].Darker(.2f)).To(x, -292)),
     ]));
 

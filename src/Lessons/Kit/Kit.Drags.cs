@@ -201,9 +201,6 @@ public static partial class Kit
         {
             var gap = Gap("gap", width, 150, y: -125);
             var size = Math.Min(244, width);
-            // Pictures without a house hang on one line.
-            if (!housed && i == 0) gap.Add(Scenic.Box(0, 336, 2 * World.Width, 8, 4, "#B5754A"));
-            if (!housed) gap.Add(Scenic.Box(0, 334, 24, 56, 8, "#FFC93C", "#E8A52E"));
             gap.Add(Panel("card", 0, 206, size, 244, Color.White));
             gap.Add(Figure(word.Picture, 0, 206, size * .94f));
             var house = housed ? Group("home", 0, -187, 0, 0, House(0, width + 30, Scenic.Strong[i % 5], Scenic.Pastels[i % 5])) : null;
