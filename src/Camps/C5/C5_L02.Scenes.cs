@@ -185,12 +185,24 @@ public sealed class C5_L02 : Lesson
 
     public Node V5() => TellAndAsk(words, Telling.Photos);
 
-    public Node V6() => ReadTheCard(words.Retold(
-        "Half past seven! Hurry up, Pip.",
-        "It's noon. Look at your tiny shadow!",
-        "At midnight a bat says good morning.",
-        "You are too early, Panda! Go back to bed.",
-        "Run, Panda! You are late again."));
+    public Node V6()
+    {
+        var said = words.Retold(
+            "Half past seven! Hurry up, Pip.",
+            "It's noon. Look at your tiny shadow!",
+            "At midnight a bat says good morning.",
+            "You are too early, Panda! Go back to bed.",
+            "Run, Panda! You are late again.");
+        Node[] come =
+        [
+            Friend("pip", -330, Pose.Run, .62f),
+            Group("noon", -80, -200, 220, 300, Friend("fox", 0, Pose.Mouth, .48f, -145), Pic("🌞", 0, 232, 120)),
+            Group("midnight", 165, -50, 240, 240, Pic("🌙", -50, 50, 140), Pic("🦇", 25, -30, 180)),
+            Group("early", 470, -200, 280, 300, Pic("🚏", -95, -10, 270), Friend("panda", 45, Pose.Stand, .52f, -145).Feels(Feeling.Tired)),
+            Group("late", 775, -200, 240, 300, Friend("panda", 0, Pose.Run, .52f, -145).Feels(Feeling.Worried)),
+        ];
+        return ReadTheCard([.. said.Zip(come)]);
+    }
 
     public Node V7()
     {

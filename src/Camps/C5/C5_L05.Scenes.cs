@@ -165,13 +165,26 @@ public sealed class C5_L05 : Lesson
         ("Who is wet? Find two animals.", "whale,fish"),
         ("One is for nails, and one is from a bird.", "hammer,feather")));
 
-    public Node V6() => ReadTheCard(words.Retold(
-        "Fox shakes his tail. Now Pip is wet, too!",
-        "Fox is dry, but Elephant is coming!",
-        "The stone is hard, but it's a good chair.",
-        "A bird looks for its soft feather.",
-        "Hello up there! You are very high.",
-        "Hello down there! You are very low."));
+    public Node V6()
+    {
+        var said = words.Retold(
+            "Fox shakes his tail. Now Pip is wet, too!",
+            "Fox is dry, but Elephant is coming!",
+            "The stone is hard, but it's a good chair.",
+            "A bird looks for its soft feather.",
+            "Hello up there! You are very high.",
+            "Hello down there! You are very low.");
+        Node[] come =
+        [
+            Group("wet", -350, -200, 200, 300, Friend("pip", 0, Pose.Stand, .6f, -145).Feels(Feeling.Sad), Pic("💧", -85, 60, 70), Pic("💧", 85, 90, 70)),
+            Group("dry", -90, -200, 300, 300, Pic("🐘", 95, -50, 200), Friend("fox", -45, Pose.Mouth, .55f, -145)),
+            Group("hard", 215, -172, 200, 300, Pic("🪨", 5, -95, 230), Friend("mouse", 0, Pose.Sit, .62f, -120)),
+            Group("soft", 410, -240, 180, 200, Pic("🐦", -15, 10, 150), Pic("🪶", 70, -60, 90)),
+            Group("high", 640, -150, 260, 380, Pic("🌳", 0, -40, 330), Pic("🐦", 15, 140, 120)),
+            Pic("blue bird", 850, -270, 140),
+        ];
+        return ReadTheCard([.. said.Zip(come)]);
+    }
 
     public Node V7()
     {
