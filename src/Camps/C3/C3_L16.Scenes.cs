@@ -162,7 +162,7 @@ public sealed class C3_L16 : Lesson
         ("grass", "A green salad for Horse!"),
         ("meat", "This is too big for a cat."),
         ("honey", "It's sweet and very sticky."),
-        ("bone", "Woof! Don't touch my bone!"))).FallingOn(
+        ("bone", "Woof! Don't touch my bone!"))).WithoutCards(
             Scenic.Box(0, 0, World.Width, World.Height, 0, "#8FD67A", "#5FB45A"),
             Blanket(235, 370),
             Pic("🌼", -880, -20, 90),

@@ -206,7 +206,7 @@ public sealed class C3_L17 : Lesson
         {
             var (name, picture) = kinds[(i + i / 4) % 4];
             var (x, y, size) = (-680 + i % 4 * 250, 255 - i / 4 * 230, 190);
-            return Living.Spot(name,
+            return Spot(name,
                 x, y, size, size,
                 Pic(picture, x, y, size),
                 Pic(picture, x, y, size).Moves((x + box) / 2, 330, 0, .3f).Moves(box, -180, .3f, .3f).Leaves(.6f));

@@ -3,11 +3,6 @@ namespace Kestova.Camps;
 /// <summary>Things that aren't on cards: they are found where they belong, or told about where they stand, and do something then.</summary>
 static class Living
 {
-    public static Node Spot(string name, float x, float y, float width, float height, Node waits, Node found, bool stays = true) =>
-        Kit.Spot(name, x, y, width, height, waits, found, stays);
-
-    public static Node FallingOn(this Node shadows, params IEnumerable<Node> wall) => shadows.WithoutCards(wall);
-
     /// <summary>
     /// A friend walks from thing to thing and tells about each where it stands. How it waits, and what it does while it is told about.
     /// </summary>
