@@ -218,7 +218,9 @@ public sealed class C1_L05 : Lesson
         static Node Empty(Node glass)
         {
             glass.Children.ShowOnly(-1);
-            return glass;
+            glass.Get<Picture>()!.Color = ((Color)"#8DB8D6").Fade(.45f);
+            // It lies there, so that nobody takes it for water.
+            return glass.Tilted(100);
         }
         // With every bite he gets rounder.
         static Node Taker(string who, float x, Pose pose) => who == "fox" ? Friend(who, x, pose, 1.05f).Round(0) : Friend(who, x, pose, 1.05f);

@@ -105,7 +105,7 @@ public sealed class C5_L08 : Lesson
                     Big("🦭", 1300, 0, 360).Moves(600, -60, 1, 1.4f))),
             ([("🦑", "I'm Squid. I have ten arms!"), ("🐙", "Ten? Oh dear! That takes a long time.")],
                 Page(Place.UnderSea,
-                    Octopus.Swims(-380, -20, .9f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f, 1.7f, 1.9f),
+                    Octopus.Swims(-190, -20, .9f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f, 1.7f, 1.9f),
                     Big("🦑", 1200, 60, 560).Moves(360, 20, 0, 1.4f))),
             ([("🪼", "I'm sorry. I have no hands."), ("🐙", "Then let's dance!")],
                 Page(Place.UnderSea,
@@ -118,8 +118,8 @@ public sealed class C5_L08 : Lesson
                     Big("🎶", 700, 280, 150).Comes(3.5f))),
             ([("🐙", "Good night, everybody! I have eight tired arms."), ("🦀", "And what about me?")],
                 Page(new Backdrop(Place.UnderSea, Mood.Night),
-                    Octopus.Swims(-250, -60, .95f).Turns(-14, 1, 2),
-                    Big("🦀", 1150, -250, 230).Moves(330, -250, 2.6f, 1.6f).Turns(12, 4.3f, .3f).Turns(-12, 4.7f, .3f).Turns(0, 5.1f, .3f))))
+                    Shakes(Octopus.Swims(-250, -60, .95f), 8, 4.3f).Turns(-14, 1, 2),
+                    Big("🦀", 1150, -250, 230).Moves(195, -235, 2.6f, 1.6f).Turns(12, 4.3f, .3f).Turns(-12, 4.7f, .3f).Turns(0, 5.1f, .3f))))
             .Speaks("🐙", with: "jun")
             .Speaks("🦈", with: "bear")
             .Speaks("🐬", with: "mei")
