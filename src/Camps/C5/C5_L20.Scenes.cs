@@ -143,7 +143,66 @@ public sealed class C5_L20 : Lesson
         return ball;
     }
 
-    public Node V2() => Snowing(Tour("🐧", words));
+    // The penguin comes down the hill and over the pond, and whatever the lines tell happens to him on the way.
+    public Node V2()
+    {
+        var scene = Tour("🐧", words);
+        var part = scene.Get<IntroWay>()!;
+        var penguin = part.roll!;
+        (string Name, Vector2 From, Vector2 To)[] trip =
+        [
+            ("snowman", new(-540, 20), new(-515, 20)),
+            ("snowflake", new(-440, 20), new(-410, 20)),
+            ("sledge", new(-254, 78), new(126, -141)),
+            ("ice", new(330, -290), new(480, -290)),
+            ("skis", new(740, -280), new(770, -288)),
+        ];
+        foreach (var (i, (name, from, to)) in trip.Index())
+        {
+            var stop = scene[name];
+            stop.DestroyChildren();
+            stop.Position = from;
+            part.rollPos[2 * i + 1]._pos = scene.Add(Group("halt", to.X, to.Y, 0, 0));
+        }
+
+        Node With(Node thing, params Step[] way)
+        {
+            thing.Add(new InStepWith { who = penguin, way = way });
+            return thing;
+        }
+
+        penguin.Remove(penguin.Get<Picture>()!);
+        (penguin.Position, penguin.Size, penguin.Pivot) = (trip[0].From, default, new(.5f));
+        // He leans forward on the sledge, and can hardly stand on the ice.
+        penguin.Add(With(Group("penguin", 0, 0, 0, 0, Pic("🐧", 0, 140, 320)),
+            (-330, 0, 0, 0, 1), (-254, 0, 0, -22, 1), (126, 0, 0, -22, 1), (330, 0, 0, 0, 1),
+            (365, 0, 0, 14, 1), (405, 0, 0, -14, 1), (445, 0, 0, 12, 1), (480, 0, 0, 0, 1)));
+        penguin.ToFront();
+        scene.Add(With(Pic("❄️", 0, 0, 100),
+            (-441, -340, 450, 0, 0), (-440, -340, 450, 0, 1.6f), (-418, -418, 180, 180, .75f), (-410, -410, 180, 180, .75f),
+            (-330, -330, 210, 180, .75f), (-300, -300, 221, 180, 0)));
+
+        var snowman = Group("snowman", -785, 18, 0, 0, pieces.Select((p, i) => With(Piece(p), Popping(Piece(p), -539 + i * 2))));
+        snowman.Zoom = .64f;
+        var sledge = Pic("🛷", 0, 0, 260);
+        sledge.Scale = new(-1, 1);
+        static Node Ski(float x, float y) => Group("ski", x, y, 0, 0, Scenic.Stroke("M -120 -38 L 92 30 Q 120 38 128 10", 17, "#FF6B4A", "#E23D3D"));
+        return Snowing(scene.Lying(Group("hill", 0, 0, 0, 0,
+        [
+            Pic("🌲", 150, 10, 210),
+            Pic("🌲", 300, -30, 160),
+            Scenic.Cut("M -1100 -40 L -480 -40 Q -430 -40 -370 -18 L 130 270 Q 165 290 230 290 L 1100 290 L 1100 700 L -1100 700 Z", 4, "#FFFFFF", "#D3E4F6"),
+            snowman,
+            Scenic.Oval(415, -292, 440, 104, "#FFFFFF", "#BBD6EE"),
+            Scenic.Oval(415, -292, 410, 84, "#D8F5FF", "#8FD3F5"),
+            Pic("🧊", 530, -220, 115),
+            With(Group("sledge", 0, 0, 0, 0, sledge), (-254, -249, 43, -30, 1), (126, 131, -176, -30, 1)),
+            With(Group("skis", 0, 0, 0, 0, Ski(40, 0), Ski(-30, -8)), (740, 740, -284, 0, 1), (770, 770, -292, 0, 1)),
+        ])));
+    }
+
+    static Step[] Popping(Node piece, float at) =>
+        [(at, piece.Position.X, piece.Position.Y, 0, 0), (at + 2, piece.Position.X, piece.Position.Y, 0, 1)];
 
     // He drives into the snowman, and has everything on that was his.
     public Node V3() => Snowing(Dialogue(

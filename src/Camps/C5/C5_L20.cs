@@ -1,0 +1,35 @@
+namespace Kestova.Camps;
+
+/// <summary>Where something is, how it's turned and how large it is when somebody has come to "at".</summary>
+public sealed class Step
+{
+    public float at, x, y, turn, size = 1;
+
+    public static implicit operator Step((float At, float X, float Y, float Turn, float Size) s) =>
+        new() { at = s.At, x = s.X, y = s.Y, turn = s.Turn, size = s.Size };
+}
+
+/// <summary>Something that moves only as far as somebody has come: a sledge under him, or a snowflake over him. When he begins again, so does it.</summary>
+public sealed class InStepWith : Component
+{
+    public Node? who;
+
+    /// <summary>From left to right.</summary>
+    public Step[] way = [];
+
+    protected override void OnShown() => Follow();
+
+    protected override void OnFrame() => Follow();
+
+    void Follow()
+    {
+        if (who is null || way.Length == 0) return;
+        var x = who.Position.X;
+        var next = Array.FindIndex(way, w => w.at > x);
+        var (from, to) = next < 0 ? (way[^1], way[^1]) : (way[Math.Max(0, next - 1)], way[next]);
+        var p = to.at > from.at ? (x - from.at) / (to.at - from.at) : 0;
+        Node.Position = Vector2.Lerp(new(from.x, from.y), new(to.x, to.y), p);
+        Node.Angle = float.Lerp(from.turn, to.turn, p);
+        Node.Zoom = float.Lerp(from.size, to.size, p);
+    }
+}
