@@ -43,6 +43,8 @@ public sealed class C3_L19 : Lesson
             Scenic.Oval(-110, 90, 150, 150, "#C3CAD6", "#98A3B5"), Scenic.Oval(110, 90, 150, 150, "#C3CAD6", "#98A3B5"),
             Scenic.Oval(-110, 90, 90, 90, "#FFB3C6"), Scenic.Oval(110, 90, 90, 90, "#FFB3C6"),
             Scenic.Oval(0, -40, 270, 270, "#C3CAD6", "#98A3B5")));
+        foreach (var letter in "BS")
+            Picture($"shining {letter}", Scenic.Oval(0, 0, 490, 490, "#FFE98A88"), Scenic.Oval(0, 0, 400, 400, "#FFF3B8"), Text($"{letter}", 330, 0, 0, 700, 700, "#E8590C", weight: 800));
         Picture("something with a nose", Seen(Pic("🐭", 0, 190, 1150)));
     }
 
@@ -54,72 +56,64 @@ public sealed class C3_L19 : Lesson
         new("spy", Spy, "A spy can see everything.", "Who is it? Where is the spy?"),
     ];
 
-    static Backdrop Evening => new(Place.CampSite, Mood.Evening);
+    static Node Tent() => Group("tent", -60, -60, 0, 0,
+        Outline.Stretched("M50 0 L100 100 L0 100 Z", 0, 0, 860, 640, "#57C568"), Outline.Stretched("M50 0 L100 100 L0 100 Z", 0, -50, 640, 540, "#2F7D4C"));
 
-    static Node Tent() => Group("tent", -470, -60, 0, 0,
-        Outline.Stretched("M50 0 L100 100 L0 100 Z", 0, 0, 900, 620, "#57C568"), Outline.Stretched("M50 0 L100 100 L0 100 Z", 0, -50, 640, 520, "#2F7D4C"));
+    // Whoever spies something has the torch, and it writes the letter on the tent.
+    public Node V1() => Dialogue(
+        ("pip tired sitontheground at -760", "I can't sleep, Fox. Let's play!", "fox sleeps at -300, 🥪 at 180 -290 size .7"),
+        ("fox happy eyes at -440", "OK! I spy with my little eye …", "pip happy claps"),
+        ("fox proud 🔦 right", "… something beginning with B!", "shining B at -60 -110 size 1.5, pip surprised stands"),
+        ("pip happy flies up 130", "Is it a bird?", "🐦 at 330 250, fox laughs"),
+        ("fox laughs", "No, it isn't a bird.", "🐦 at 1150 420, pip sad stands down 130"),
+        ("pip happy dances", "Is it a bee? Bzz, bzz!", "🐝 at -440 190 size .6, fox scared ears"),
+        ("fox surprised points right", "No! It's big, and it's brown. And it's coming here!", "🐝 at -1150 400, bear comes at 640, pip think right"),
+        ("pip scared eyes right", "Oh! I can see it!", "fox scared kneels right, bear stands left"),
+        ("pip happy jumps right", "It's a bear!", "shining B goes, fox happy cheers right, bear happy waves left"),
+        ("bear tired bows left", "Good evening! I can't sleep. Can I play, too?", "fox happy claps right, pip happy waves right"),
+        ("bear happy 🔦 left", "I spy with my little eye something beginning with S!", "shining S at -60 -110 size 1.5, fox think right, pip think right"),
+        ("fox surprised head right", "Oh no! My sandwich!", "🥪 goes, bear yummy eats 🥪 left, pip laughs right"))
+        .In(Mood.Evening)
+        .Behind(Tent());
 
-    // They look out of their tent.
-    static IEnumerable<Node> Camp(Pose fox = Pose.Stand, Pose pip = Pose.Stand) =>
-    [
-        Tent(),
-        Friend("fox", -600, fox, .8f),
-        Friend("pip", -330, pip, .8f),
-    ];
+    static StageMark Does(string who, float x, Pose pose, Feeling feeling = Feeling.Happy, bool right = true) =>
+        new() { who = who, at = new(x, Ground), pose = pose, feeling = feeling, facesRight = right };
 
-    public Node V1() => Story(
-        ([("pip tired", "I can't sleep, Fox. Let's play!"), ("fox", "OK! I spy with my little eye …")],
-            Page(Evening, [.. Camp(Pose.Eyes, Pose.Wave), Figure("🔦", 60, -280, 150)])),
-        ([("fox", "… something beginning with B!"), ("pip", "Is it a bird?")],
-            Page(Evening,
-            [
-                .. Camp(Pose.Point, Pose.Think),
-                Text("B", 330, 330, 250, 400, 420, "#FFC93C", weight: 800),
-                Figure("🐦", 1100, 300, 170).Moves(640, 130, 2.4f, 1.4f),
-            ])),
-        ([("fox", "No, it isn't a bird."), ("pip", "Is it a bee? Bzz, bzz!")],
-            Page(Evening,
-            [
-                .. Camp(Pose.Point, Pose.Think),
-                Text("B", 330, 330, 250, 400, 420, "#FFC93C", weight: 800),
-                Figure("🐝", 1100, 100, 130).Moves(560, 60, 1.8f, 1).Moves(240, -120, 2.8f, 1).Moves(620, -200, 3.8f, 1),
-            ])),
-        ([("fox", "No! It's big, and it's brown. And it's coming here!"), ("pip scared", "Oh! I can see it!")],
-            Page(Evening,
-            [
-                Friend("bear", 1400, Pose.Stand, 1.15f).Walks(620, 1.5f),
-                .. Camp(Pose.Eyes, Pose.Stand),
-                Big("❗", -330, 330, 170).Comes(4.6f),
-            ])),
-        ([("pip happy", "It's a bear!"), ("bear", "Good evening! I can't sleep. Can I play, too?")],
-            Page(Evening, [.. Camp(Pose.Cheer, Pose.Cheer), Friend("bear", 420, Pose.Wave, 1.15f)])),
-        ([("bear", "I spy with my little eye something beginning with S!"), ("fox surprised", "Oh no! My sandwich!")],
-            Page(Evening,
-            [
-                .. Camp(Pose.Think, Pose.Cheer),
-                Friend("bear", 420, Pose.Point, 1.15f).Gets("🥪", 4).Does(Pose.Eat, 4.8f),
-                Figure("🥪", 60, -280, 190).Leaves(4),
-                Text("S", 300, 770, 280, 300, 400, "#FFC93C", weight: 800),
-            ])));
+    static Node Moment(StageMark fox, StageMark pip) => Later(new Node("moment") { With = { new Directed { marks = [fox, pip] } } });
 
-    // They stand where they belong, and the child finds them there.
+    // One thing after the other comes to the beach, and Fox and Pip run to it: when it is told, and when it is found.
     public Node V2()
     {
         var part = new C3_L19_V2 { hasIntro = true, clipRight = Spoken("I can see it, too!") };
-        (string Name, Sprite Picture, float X, float Y, float Size, string Line)[] things =
-        [
-            ("tent", "⛺", -560, -90, 430, "This is our tent. It's small, but it's nice."),
-            ("telescope", "🔭", -130, -180, 300, "That's my telescope. I can see far away with it."),
-            ("yacht", "🛥️", 330, 40, 300, "Look at the sea! I can see a yacht."),
-            ("spy", Spy, 730, -110, 400, "And who is that? It's a spy!"), ("ball", "⚽", 350, -260, 170, "I can see a ball in the sand."),
-        ];
         Tell(part,
         [
             "Hello! We are at the sea. Look around!",
-            .. things.Select(t => t.Line),
+            "This is our tent. It's small, but it's nice.",
+            "That's my telescope. I can see far away with it.",
+            "Look at the sea! I can see a yacht.",
+            "And who is that? It's a spy!",
+            "I can see a ball in the sand.",
             "Now close your eyes … and open them! Can you find it?",
         ]);
-        part.itemsList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, t.X, t.Y, t.Size).Calls(part.ClickItem, i))];
+        part.told =
+        [
+            Moment(Does("fox", -40, Pose.Cheer), Does("pip", 180, Pose.Wave, right: false)),
+            Moment(Does("fox", -430, Pose.SitOnTheGround, Feeling.Tired, right: false), Does("pip", -150, Pose.Point, Feeling.Proud, right: false)),
+            Moment(Does("fox", -160, Pose.Kneel, right: false), Does("pip", 110, Pose.PointUp, right: false)),
+            Moment(Does("fox", -40, Pose.Jump), Does("pip", 180, Pose.Wave)),
+            Moment(Does("fox", 170, Pose.Point, Feeling.Surprised), Does("pip", -70, Pose.Eyes, Feeling.Scared)),
+            Moment(Does("fox", -40, Pose.Clap), Does("pip", 240, Pose.Kick)),
+            Moment(Does("fox", -40, Pose.Eyes), Does("pip", 180, Pose.Eyes, right: false)),
+        ];
+        part.itemsList =
+        [
+            Findable("tent", "⛺", -715, -150, 350).Comes(.3f),
+            Findable("telescope", "🔭", -400, -200, 290).Comes(.3f),
+            Findable("yacht", "🛥️", 1150, 40, 300).Moves(440, 50, .2f, 2),
+            Findable("spy", Spy, 1200, -160, 360).Moves(745, -160, .2f, 1.8f),
+            Findable("ball", "⚽", 1100, 150, 160).Moves(410, -265, .2f, .9f),
+        ];
+        foreach (var (i, thing) in part.itemsList.Index()) Later(thing).Calls(part.ClickItem, i);
         part.problems =
         [
             Ask("I spy something on the sea.", "2"),
@@ -128,9 +122,22 @@ public sealed class C3_L19 : Lesson
             Ask("I spy somebody with a hat.", "3"),
             Ask("With this I can see the moon. What is it?", "1"),
         ];
-        part.introPanel = new Node("hello") { With = { Friend("pip", -300, Pose.Wave, 1.2f), Friend("fox", 330, Pose.Cheer, 1.1f) } }.Fill();
-        part.mainPanel = Later(new Node("things") { With = { part.itemsList } }.Fill());
-        return On(Place.Beach, Scene(part, part.introPanel, part.mainPanel));
+        part.asked =
+        [
+            Moment(Does("fox", -40, Pose.Eyes), Does("pip", 180, Pose.Think, right: false)),
+            Moment(Does("fox", -40, Pose.Mouth), Does("pip", 180, Pose.Listen, right: false)),
+            Moment(Does("fox", -40, Pose.SitOnTheGround, Feeling.Tired), Does("pip", 180, Pose.Stand, Feeling.Tired, right: false)),
+            Moment(Does("fox", -40, Pose.Head), Does("pip", 180, Pose.Head, right: false)),
+            Moment(Does("fox", -40, Pose.PointUp), Does("pip", 180, Pose.Think, right: false)),
+        ];
+        return On(Place.Beach, Scene(part,
+        [
+            .. part.told, .. part.asked,
+            part.itemsList[0], part.itemsList[2], part.itemsList[3],
+            Friend("fox", -40, Pose.Stand, .75f),
+            Friend("pip", 180, Pose.Stand, .75f),
+            part.itemsList[1], part.itemsList[4],
+        ]));
     }
 
     public Node V3() => Tracing(

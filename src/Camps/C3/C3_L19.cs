@@ -15,8 +15,8 @@ public class C3_L19_V2 : ToldTaps
 
     public bool itemHasRight = true;
 
-    /// <summary>One for the opening, one for the things.</summary>
-    public Node? introPanel, mainPanel;
+    /// <summary>What the friends do while a line is told, and while a question is asked. What is found they greet as when it was told.</summary>
+    public Node[] told = [], asked = [];
 
     protected override int Questions => problems.Length;
 
@@ -32,8 +32,14 @@ public class C3_L19_V2 : ToldTaps
 
     public void DisplayContent(int index)
     {
+        Act((isQuizState ? asked : told).ElementAtOrDefault(index));
         if (isQuizState) Narrate(problems[index]._questionText, problems[index]._questionAudio);
         else Narrate(contentList[index], clipList.ElementAtOrDefault(index));
+    }
+
+    void Act(Node? moment)
+    {
+        foreach (var other in told.Concat(asked)) other.Active = other == moment;
     }
 
     protected override void AskQuestion() => DisplayContent(quizNo);
@@ -47,7 +53,8 @@ public class C3_L19_V2 : ToldTaps
 
     protected override void BeginSection()
     {
-        if (introPanel is not null && mainPanel is not null) (introPanel.Active, mainPanel.Active) = (Item < 0, Item >= 0);
+        // Things come when they are told.
+        foreach (var (i, thing) in itemsList.Index()) thing.Active = i <= Item;
         if (!hasIntermediateIntro || sectionNo < SectionCount - 1) Mark(Item)?.Show();
         DisplayContent(sectionNo);
         isStart = true;
@@ -62,6 +69,7 @@ public class C3_L19_V2 : ToldTaps
             return;
         }
         canClick = false;
+        Act(told.ElementAtOrDefault(hasIntro ? itemIdx + 1 : itemIdx));
         Mark(itemIdx)?.Show();
         Run(NextQuiz(itemIdx));
     }
