@@ -44,7 +44,10 @@ public sealed class C3_L19 : Lesson
             Scenic.Oval(-110, 90, 90, 90, "#FFB3C6"), Scenic.Oval(110, 90, 90, 90, "#FFB3C6"),
             Scenic.Oval(0, -40, 270, 270, "#C3CAD6", "#98A3B5")));
         foreach (var letter in "BS")
-            Picture($"shining {letter}", Scenic.Oval(0, 0, 490, 490, "#FFE98A88"), Scenic.Oval(0, 0, 400, 400, "#FFF3B8"), Text($"{letter}", 330, 0, 0, 700, 700, "#E8590C", weight: 800));
+            Picture($"shining {letter}",
+                Scenic.Oval(0, 0, 490, 490, "#FFE98A88"),
+                Scenic.Oval(0, 0, 400, 400, "#FFF3B8"),
+                Text($"{letter}", 330, 0, 0, 700, 700, "#E8590C", weight: 800));
         Picture("something with a nose", Seen(Pic("🐭", 0, 190, 1150)));
     }
 
@@ -130,14 +133,19 @@ public sealed class C3_L19 : Lesson
             Moment(Does("fox", -40, Pose.Head), Does("pip", 180, Pose.Head, right: false)),
             Moment(Does("fox", -40, Pose.PointUp), Does("pip", 180, Pose.Think, right: false)),
         ];
-        return On(Place.Beach, Scene(part,
-        [
-            .. part.told, .. part.asked,
-            part.itemsList[0], part.itemsList[2], part.itemsList[3],
-            Friend("fox", -40, Pose.Stand, .75f),
-            Friend("pip", 180, Pose.Stand, .75f),
-            part.itemsList[1], part.itemsList[4],
-        ]));
+        part.introPanel = new Node("hello") { With = { Friend("pip", -300, Pose.Wave, 1.2f), Friend("fox", 330, Pose.Cheer, 1.1f) } }.Fill();
+        part.mainPanel = Later(new Node("things")
+        {
+            With =
+            {
+                part.told, part.asked,
+                part.itemsList[0], part.itemsList[2], part.itemsList[3],
+                Friend("fox", -40, Pose.Stand, .75f),
+                Friend("pip", 180, Pose.Stand, .75f),
+                part.itemsList[1], part.itemsList[4],
+            },
+        }.Fill());
+        return On(Place.Beach, Scene(part, part.introPanel, part.mainPanel));
     }
 
     public Node V3() => Tracing(

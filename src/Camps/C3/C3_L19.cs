@@ -15,6 +15,9 @@ public class C3_L19_V2 : ToldTaps
 
     public bool itemHasRight = true;
 
+    /// <summary>One for the opening, one for the things.</summary>
+    public Node? introPanel, mainPanel;
+
     /// <summary>What the friends do while a line is told, and while a question is asked. What is found they greet as when it was told.</summary>
     public Node[] told = [], asked = [];
 
@@ -53,6 +56,7 @@ public class C3_L19_V2 : ToldTaps
 
     protected override void BeginSection()
     {
+        if (introPanel is not null && mainPanel is not null) (introPanel.Active, mainPanel.Active) = (Item < 0, Item >= 0);
         // Things come when they are told.
         foreach (var (i, thing) in itemsList.Index()) thing.Active = i <= Item;
         if (!hasIntermediateIntro || sectionNo < SectionCount - 1) Mark(Item)?.Show();
