@@ -218,12 +218,17 @@ public sealed class C3_L20 : Lesson
             ("Oh no! Where is Bear's guitar?", "guitar"));
     }
 
+    // The picture is a boat's sail, and the words are on board.
     public Node V6() => ChooseTheWord(words.Asking(
         ("ship", "A very, very big boat! What is it?"),
         ("canoe", "Row, row, row! What is it?"),
         ("anchor", "Plop! Down it goes, and the ship stays. What is it?"),
         ("island", "One tree, some sand, and the sea. What is it?"),
-        ("captain", "Who says: Left! Right! Stop! Who is it?")));
+        ("captain", "Who says: Left! Right! Stop! Who is it?")))
+        .Behind(
+            Flat("mast", 195, 120, 36, 800, "#8A5A3B", 12),
+            Outline.Stretched("M0 0 L100 50 L0 100 Z", 260, 490, 100, 80, "#E4572E"),
+            Outline.Stretched("M0 0 L100 0 L90 100 L10 100 Z", 195, -255, 1480, 220, "#B8733F"));
 
     public Node V7()
     {
