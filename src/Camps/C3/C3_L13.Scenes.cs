@@ -112,7 +112,15 @@ public sealed class C3_L13 : Lesson
         ("Find two animals with a horn.", "rhino,goat"),
         ("Find two very big cats!", "leopard,tiger")));
 
-    public Node V6() => NameThem(words);
+    // The pictures hang on a long fence.
+    public Node V6()
+    {
+        var scene = NameThem(words, housed: false);
+        scene.Add(Fence(0, 1920, 700)).Index = 0;
+        // Below the camp's label.
+        scene["places"].Position -= new Vector2(0, 65);
+        return scene;
+    }
 
     public Node V7()
     {
