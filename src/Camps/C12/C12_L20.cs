@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>The tick stays for a while, so that everybody can read what was right.</summary>
 public class C12_L20_V2 : CardQuizPart
 {
-    const float Look = 2;
+    protected virtual float Look => 2;
 
     public override Steps ClickedRight(Node t)
     {

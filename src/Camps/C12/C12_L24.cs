@@ -7,20 +7,9 @@ public class C12_L24_V1 : IntroGroup;
 public class C12_L24_V2 : TellsFirst;
 
 /// <summary>A memory wants to be looked at: the right photo stays for a while.</summary>
-public class C12_L24_V2_Card : CardQuizPart
+public class C12_L24_V2_Card : C12_L20_V2
 {
-    const float Look = 3;
-
-    public override Steps ClickedRight(Node t)
-    {
-        Close();
-        var mine = Round;
-        t["right"].Show();
-        yield return Praise(t, rings: false);
-        yield return Look;
-        if (mine == Round) Run(CorrectAnswer());
-        t["right"].Hide();
-    }
+    protected override float Look => 3;
 }
 
 public class C12_L24_V4_Video : TellsFirst;
