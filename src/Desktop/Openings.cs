@@ -37,7 +37,8 @@ static class Openings
         LessonStage Open() => new(new BuiltInContent(content));
         void Play(string key, LessonStage stage, Action? onlooker = null)
         {
-            var result = new TirelessChild(stage) { Album = options.Picture, Lines = options.Lines, Onlooker = onlooker }.Finish(key, playful: options.Playful ? 60 : 0);
+            var mistakes = options.Lines is null ? [] : Practised(key, Open);
+            var result = new TirelessChild(stage) { Album = options.Picture, Lines = options.Lines, Onlooker = onlooker, Mistakes = mistakes }.Finish(key, playful: options.Playful ? 60 : 0);
             if (!result.IsGood) Interlocked.Increment(ref failed);
             Console.WriteLine(result);
         }
@@ -51,6 +52,18 @@ static class Openings
         else Parallel.ForEach(keys, key => Play(key, Open()));
         Console.WriteLine($"{keys.Length - failed} finished, {failed} failed");
         return failed == 0 ? 0 : 1;
+    }
+
+    // A storyboard shows how a part goes for a child who knows the answers: it plays until it learns nothing more.
+    static Dictionary<string, int> Practised(string key, Func<LessonStage> open)
+    {
+        var mistakes = new Dictionary<string, int>();
+        for (int before = -1, plays = 0; mistakes.Values.Sum() > before && plays < 20; plays++)
+        {
+            before = mistakes.Values.Sum();
+            new TirelessChild(open()) { Mistakes = mistakes }.Finish(key);
+        }
+        return mistakes;
     }
 
     /// <summary>Draws the films that are missing.</summary>

@@ -42,10 +42,14 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
 
     Moment Look()
     {
-        var all = stage.Player.mainPanelTrans!.AllBelow<Part>(hidden: false).ToArray();
-        var sounds = all.Select(p => p.Said).FirstOrDefault(s => s is { } said && stage.World.Time - said.Since < said.Clip.Length)?.Clip;
-        return new(stage.Subtitle is { Length: > 0 } line ? line : $"{sounds}", all.Select(NumberOf).FirstOrDefault(n => n >= 0, -1));
+        var sounds = Parts(stage).Select(p => p.Said).FirstOrDefault(s => s is { } said && stage.World.Time - said.Since < said.Clip.Length)?.Clip;
+        return new(stage.Subtitle is { Length: > 0 } line ? line : $"{sounds}", QuestionOf(stage));
     }
+
+    /// <summary>The number of the question that is asked, or -1.</summary>
+    public static int QuestionOf(LessonStage stage) => Parts(stage).Select(NumberOf).FirstOrDefault(n => n >= 0, -1);
+
+    static IEnumerable<Part> Parts(LessonStage stage) => stage.Player.mainPanelTrans!.AllBelow<Part>(hidden: false);
 
     // Every family counts its questions under one of these names.
     static int NumberOf(Part part) => new[] { "questionNum", "quizNum", "_currentIndex", "sectionNo" }

@@ -34,6 +34,18 @@ public sealed class TirelessChild(LessonStage stage)
     /// <summary>A folder for a picture of every line that is said.</summary>
     public string? Lines { get; init; }
 
+    /// <summary>Which answers to which questions turned out wrong, and how often: who has played the part before tries them last.</summary>
+    public Dictionary<string, int> Mistakes { get; init; } = [];
+
+    string? attempt;
+
+    void Hear(Speaker speaker, Clip clip)
+    {
+        if (attempt is null || clip != stage.Player.WrongClip && !clip.Name.Contains(":No, ")) return;
+        Mistakes[attempt] = Mistakes.GetValueOrDefault(attempt) + 1;
+        attempt = null;
+    }
+
     /// <param name="patience">Seconds without anything new after which the child gives up.</param>
     /// <param name="playful">So many seconds it plays about first: it listens to nothing and presses any button, also back.</param>
     public Result Finish(string key, float patience = 400, float playful = 0)
@@ -44,6 +56,7 @@ public sealed class TirelessChild(LessonStage stage)
         var (begin, tries) = (stage.World.Time, 0);
         watch = new(stage, key, Album);
         stage.Services.Stays = true;
+        stage.World.SoundStarted += Hear;
         stage.Play(key);
         using var board = Lines is null ? null : new Storyboard(stage, key, Lines);
         storyboard = board;
@@ -61,6 +74,7 @@ public sealed class TirelessChild(LessonStage stage)
         if (!finished && stage.Complaints.Count == 0) stage.Complaints.Add($"the child gave up at \"{stage.Subtitle}\"{string.Concat(Eyes.Covered(stage.World).Select(c => "; " + c))}");
         // A late step must not end the part again.
         if (finished) Wait(8);
+        stage.World.SoundStarted -= Hear;
         if (Ends > ends + 1) stage.Complaints.Add($"it ended {Ends - ends} times");
         return new(key, finished, time, tries, [.. stage.Complaints, .. watch.Complaints]);
     }
@@ -109,11 +123,14 @@ public sealed class TirelessChild(LessonStage stage)
     {
         var choices = Choices().ToList();
         if (choices.Count == 0) return;
-        var state = stage.Subtitle + "|";
-        var (name, act) = choices.MinBy(c => tried.GetValueOrDefault(state + c.Name) + dice.NextSingle());
+        var (state, question) = (stage.Subtitle + "|", Question());
+        var (name, act) = choices.MinBy(c => Mistakes.GetValueOrDefault(question + c.Name) * 100 + tried.GetValueOrDefault(state + c.Name) + dice.NextSingle());
         tried[state + name] = tried.GetValueOrDefault(state + name) + 1;
+        attempt = question + name;
         act();
     }
+
+    string Question() => Storyboard.QuestionOf(stage) is >= 0 and var number ? $"{number}|" : stage.Subtitle + "|";
 
     IEnumerable<(string Name, Action Act)> Choices()
     {
