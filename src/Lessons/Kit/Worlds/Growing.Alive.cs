@@ -69,7 +69,6 @@ public partial class Growing
             if (What == Grows.Ship && own.Place == Place.UnderSea) own.Place = Place.Sea;
         }
         foreach (var thing in stage.Children.Where(c => c != Node && c.Shown)) thing.MoveTo(thing.Position - new Vector2(0, 1300), .5f).Ease(Ease.In).Then(thing.Hide);
-        Node.Child("haze")?.FadeTo(0, .5f);
         Node.ToFront();
         if (What == Grows.Ship) stage.Add(Scenic.Box(0, -420, 1920, 260, 0, "#7CCBF8", "#3F9FE2"), Node.Index);
     }
@@ -80,7 +79,13 @@ public partial class Growing
     Actor[] Invite()
     {
         var who = Friends.Skip(IsAboard ? 1 : 0).Take(What == Grows.Train ? 2 : 4).ToArray();
-        float[] places = What == Grows.Train ? [370, 690] : [-370, 370, -690, 690];
+        float[] places = What switch
+        {
+            Grows.Train => [370, 690],
+            // Behind its sail nobody would be seen.
+            Grows.Ship => [-440, 720, -720, -910],
+            _ => [-370, 370, -690, 690],
+        };
         return [.. who.Zip(places, (friend, x) =>
         {
             var actor = Part.Node.Add(Kit.Friend(friend, x < 0 ? -1250 : 1250, size: .9f), Node.Index).Get<Actor>()!;

@@ -68,7 +68,7 @@ sealed class GallerySet : StageSet
     {
         var mark = Frame(size);
         var half = size.Width / 2;
-        var (top, foot) = (-size.Height / 2 - 90, size.Height / 2);
+        var (top, foot) = (-size.Height / 2, size.Height / 2);
         mark.Add(Cut($"M {Point(-30, top)} L {Point(30, top)} L {Point(half, foot)} L {Point(-half, foot)} Z", 0, "#FFF3B8B2", "#FFF3B840"), 0);
         return mark;
     }

@@ -111,7 +111,7 @@ public static partial class Kit
     }
 }
 
-/// <summary>The back of a written word. When it shows, the card turns over; when its sentence is told, the thing jumps out into the landscape, and the card keeps a small picture.</summary>
+/// <summary>The back of a written word. When it shows, the card turns over, and the thing jumps out into the landscape, where it is seen while its sentence is told. The card keeps a small picture.</summary>
 public sealed class Calling : Component
 {
     public Node? Thing;
@@ -122,26 +122,28 @@ public sealed class Calling : Component
     {
         Card.Raised = true;
         Others(.3f);
-        Node.Rotation = new(0, 90, 0);
+        (Node.Rotation, Node.Zoom, Node.Opacity) = (new(0, 90, 0), 1, 1);
         var face = Card["face"];
         face.TurnTo(new Vector3(0, 90, 0), Turning.Half).Then(() =>
         {
             face.Hide();
             Node.TurnTo(Vector3.Zero, Turning.Half).Then(() => Springy.Spring(Node, from: .9f));
         });
-        if (Thing is { Active: false } && Node.Above<Part>() is { } part) part.Run(JumpOut(part, Card.Get<CardIdentifier>()?._rightaudio?.Length ?? 1));
+        if (Thing is { Active: false } && Node.Above<Part>() is { } part) part.Run(JumpOut(part));
     }
 
-    Steps JumpOut(Part part, float sentence)
+    Steps JumpOut(Part part)
     {
-        yield return Math.Max(sentence, Turning.Half * 2 + .2f);
+        yield return Turning.Half * 2 + .3f;
         if (!Thing.Alive()) yield break;
         var picture = Node.Children.First(c => c.Get<Picture>() is not null);
         var copy = part.Node.Add(Pic(picture.Get<Picture>()!.Sprite, 0, 0, Thing.Width));
         copy.WorldPosition = picture.Middle;
         copy.Raised = true;
         copy.Zoom = 290 / Thing.Width;
-        var flight = copy.JumpTo(Thing.Middle, .7f, to: 1);
+        var flight = copy.JumpTo(Thing.Middle, .6f, to: 1);
+        Node.ScaleTo(.5f, .3f);
+        Node.FadeTo(0, .3f).Then(ShowFace);
         while (!flight.IsOver)
         {
             var dot = part.Node.Add(Scenic.Oval(0, 0, 22, 22, "#FFFFFFCC"));
@@ -166,8 +168,13 @@ public sealed class Calling : Component
     protected override void OnHidden()
     {
         Others(1);
-        var face = Card["face"];
         Card.Raised = false;
+        ShowFace();
+    }
+
+    void ShowFace()
+    {
+        var face = Card["face"];
         face.Show();
         face.TurnTo(Vector3.Zero, Turning.Half);
         if (face["picture"].Active) return;

@@ -121,10 +121,8 @@ public static partial class Kit
         var isTrain = what == Grows.Train;
         var looksIn = !isTrain && !HasRoom(scene, hosts, -805, -530, Ground, 200);
         var guests = new[] { Lesson.Guest, "bear", "rabbit", "panda", "pip" }.Where(f => f != host).Distinct().Take(4);
-        // In the dark a haze would look like a ghost.
-        var isCalm = IsOpen(Lesson.Here) || scene.AllBelow<Backdrop>().Any(b => b.Mood.HasFlag(Mood.Night));
         var growing = new Growing { What = what, Friends = [host, .. guests], LooksIn = looksIn };
-        var thing = Group("growing", isTrain ? -800 : -662, Ground, 0, 0, [growing, isTrain || looksIn || isCalm ? null : Haze(), .. new Builders(host).Of(what)]);
+        var thing = Group("growing", isTrain ? -800 : -662, Ground, 0, 0, [growing, .. new Builders(host).Of(what)]);
         if (looksIn)
         {
             scene.Add(thing);
@@ -132,17 +130,11 @@ public static partial class Kit
         }
         growing.Hosts = hosts;
         if (!isTrain)
-            foreach (var friend in hosts) (friend.Position, friend.Size) = (new(-860, Ground - 14), friend.Size * .56f);
+            foreach (var friend in hosts) (friend.Position, friend.Size) = (new(-846, Ground - 14), friend.Size * .68f);
         // It stands behind the friend, and its train before.
         var first = hosts.Select(h => TopOf(scene, h)).MinBy(n => n.Index);
         scene.Add(thing, isTrain || first is null ? int.MaxValue : first.Index);
     }
-
-    static bool IsOpen(Place place) => place is Place.Meadow or Place.Hills or Place.Sea or Place.Night or Place.Snow or Place.Paper or Place.Party
-        or Place.Park or Place.Beach or Place.Desert or Place.River or Place.Island or Place.Space or Place.UnderSea;
-
-    // Where the place behind is full of things, it pales there. A single oval would look like an egg.
-    static Node Haze() => Named("haze", Group("", -2, 285, 400, 720, [new Still(), .. Enumerable.Range(0, 9).Select(i => Scenic.Oval(0, 0, 400 - 24 * i, 720 - 36 * i, "#FFFFFF13"))]));
 
     static Node TopOf(Node scene, Node thing)
     {

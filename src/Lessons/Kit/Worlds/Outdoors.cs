@@ -15,17 +15,26 @@ sealed class PondSet : StageSet
 
     protected override Vector2 Pivot => new(.5f, 0);
 
-    // The water runs off the stage, or it would look cut off.
+    // A lake from edge to edge. Who leads stands on this shore; the sea has no other one.
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots)
     {
         var top = size.Ranks.Length == 1 ? -60f : 150;
+        var isSea = Lesson.Here is Place.Beach or Place.Sea or Place.Island or Place.ShipDeck;
+        (Color Light, Color Dark) shore = isSea ? ("#FBE7B8", "#F2D08C") : ("#B9E38C", "#7DBB57");
         return
         [
-            Box(366, (top + 16 - 358) / 2, 1782, top + 16 + 358, 130, "#D6EFB4", "#9AD273"),
-            Box(375, (top - 358) / 2, 1764, top + 358, 116, "#A9E2FF", "#4FB2F2"),
+            .. isSea ? [] : OtherShore(top),
+            Box(0, (top - 540) / 2, 1920, top + 540, 0, "#A9E2FF", "#4FB2F2"),
             .. new (float X, float Y)[] { (-330, top - 60), (120, -285), (560, -300), (860, top - 90), (-220, -250) }.Select(at => Box(at.X, at.Y, 90, 8, 4, "#FFFFFF66")),
+            Cut("M -980 215 Q -580 225 -455 370 Q -395 460 -385 560 L -980 560 Z", 0, shore.Light, shore.Dark),
         ];
     }
+
+    static IEnumerable<Node> OtherShore(float top) =>
+    [
+        .. new (float X, float Size)[] { (-800, 150), (-655, 110), (-60, 120), (840, 150) }.Select(tree => Make.Pic("🌳", tree.X, top + 52 + tree.Size * .4f, tree.Size)),
+        Cut($"M -980 {-top + 10} L -980 {-top - 58} Q -560 {-top - 96} -120 {-top - 52} T 980 {-top - 66} L 980 {-top + 10} Z", 0, "#C4E8A0", "#93CC6E"),
+    ];
 
     public override IEnumerable<Node> Behind(Spots size, Spot spot)
     {

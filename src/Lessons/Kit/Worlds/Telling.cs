@@ -145,16 +145,27 @@ sealed class PhotoSet : TellingSet
 
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) => size.Ranks.Select(line => Rope(line.Y[0]));
 
-    // A white photo with a sky and a lawn.
+    // What lies below the sky in photos that are taken there.
+    static (Color Top, Color Bottom) GroundOf(Place place) => place switch
+    {
+        Place.Sea or Place.UnderSea or Place.ShipDeck => ("#8ED4F7", "#5DB7EC"),
+        Place.Beach or Place.Island or Place.Desert => ("#FBE7B8", "#F2D08C"),
+        Place.Snow => ("#FFFFFF", "#DCEBF7"),
+        Place.Street or Place.Station or Place.Bus or Place.Airport or Place.SchoolYard or Place.Shop or Place.Market => ("#E3E6EC", "#C9CEDA"),
+        _ => ("#CDEFB4", "#B4E08F"),
+    };
+
+    // A white photo with a sky and what lies below it.
     public override IEnumerable<Node> Behind(Spots size, Spot spot)
     {
         var (wide, high) = (size.Width - 32, size.Height - 86 * size.Height / 372 - 16);
         var middle = size.Height / 2 - 16 - high / 2;
+        var (top, bottom) = GroundOf(Lesson.Here);
         return
         [
             Box(0, 0, size.Width, size.Height, 16, Color.White, "#FFF6E6").Shaded(9),
             Box(0, middle, wide, high, 10, "#CDEBFF", "#F1FAFF"),
-            Box(0, middle - high * .36f, wide, high * .28f, 10, "#CDEFB4", "#B4E08F"),
+            Box(0, middle - high * .36f, wide, high * .28f, 10, top, bottom),
         ];
     }
 
