@@ -55,9 +55,11 @@ public class C1AfternoonTests : ScriptTests
     public void L16_V4_repeats_its_sound_until_the_right_window_is_touched()
     {
         var quiz = Quiz<C1_L16_V4>("C1_L16_V4");
-        for (var i = 1; i < 8; i++)
+        for (var i = 1; i < 6; i++)
         {
             stage.Until(() => quiz.canClick);
+            // What was found sleeps.
+            Assert.Equal(i, quiz.itemsList.Count(w => w["asleep"].Shown));
             Assert.Equal((i, "Listen! What's that?"), (quiz.questionNum, stage.Subtitle));
             stage.Run(5);
             Assert.True(quiz.loopAudio!.IsPlaying);
@@ -79,8 +81,8 @@ public class C1AfternoonTests : ScriptTests
     public void L16_V6_wants_to_know_first_who_it_is()
     {
         var quiz = Quiz<C1_L16_V6>("C1_L16_V6");
-        string turns = ".RRrLrLrLlLlr";
-        for (var i = 1; i <= 12; i++)
+        string turns = ".RlLrRl";
+        for (var i = 1; i <= 6; i++)
         {
             var talks = char.IsUpper(turns[i]);
             stage.Tap($"thing {i}");
@@ -89,19 +91,19 @@ public class C1AfternoonTests : ScriptTests
             stage.Tap(talks ? "who talks" : "who listens");
             Assert.True(talks ? quiz.talkAnimator!.Playing == (turns[i] == 'R' ? "Talk Right" : "Talk Left") : quiz.listenHenry![turns[i] == 'r' ? 3 : 2].Shown);
             // What was found before is gone.
-            if (i < 12) stage.Tap($"thing {i + 1}");
+            if (i < 6) stage.Tap($"thing {i + 1}");
             stage.Tap($"thing {i}");
             Assert.True(quiz.itemsList[i][0].Shown);
-            stage.Run(1.1f);
+            stage.Run(2);
             Assert.False(quiz.itemsList[i].Shown);
         }
         Assert.Equal(1, Ends);
     }
 
     [Fact]
-    public void L16_V7_takes_pairs_in_either_order()
+    public void L16_V7_takes_pairs_in_either_order_and_all_play_together()
     {
-        Play("C1_L16_V7", new Moment(3.1f, "thing_0", ""));
+        Play("C1_L16_V7", new Moment(3.1f, "thing_0", "We want to make music. Who plays with us?"));
         var quiz = (C1_L16_V7)stage.Player.CurrentPart!;
         Assert.All(quiz.itemsList, item => Assert.True(item[0].Shown));
         stage.Until(() => quiz.canClick);
@@ -115,8 +117,11 @@ public class C1AfternoonTests : ScriptTests
                 Assert.Equal((i, 0), (quiz.questionNum, Ends));
                 stage.Run(.7f);
             }
-            Assert.Equal(10 - 2 * i, quiz.itemsList.Count(item => item.Shown));
+            Assert.Equal(2 * i + 2, quiz.itemsList.Count(item => item["plays"].Shown));
+            stage.Run(1.6f);
         }
+        Assert.Equal((true, 0), (quiz.band!.Shown, Ends));
+        stage.Run(7);
         Assert.Equal(1, Ends);
     }
 

@@ -8,7 +8,7 @@ public sealed class C1_L16 : Lesson
     public override (string Title, string Emoji) Cover => ("What's that sound?", "👂");
 
     public override Place[] Places =>
-        [Place.Bedroom, Place.LivingRoom, Place.Garden, Place.Street, Place.Kitchen, Place.Park, Place.Meadow, Place.Garden];
+        [Place.Bedroom, Place.LivingRoom, Place.Garden, Place.Street, Place.Kitchen, Place.Park, Place.LivingRoom, Place.Meadow];
 
     public override string[] Hosts => ["pip", "fox"];
 
@@ -197,16 +197,17 @@ public sealed class C1_L16 : Lesson
         return Scene(part, [part.normalPanel, .. part.itemsList]);
     }
 
+    // Friends who are up at night, and what is heard of them.
     static readonly Word[] words =
     [
-        new("bell", "🔔", "It's a bell.", "Ding, ding! Where is the bell?"),
-        new("bird", "🐦", "It's a bird.", "Tweet, tweet! Where is the bird?"),
-        new("clock", "⏰", "It's a clock.", "Tick, tock! Where is the clock?"),
-        new("drum", "🥁", "It's a drum.", "Boom, boom! Where is the drum?"),
-        new("phone", "☎️", "It's a phone.", "Ring, ring! Where is the phone?"),
+        new("drum", Doing("bear", Pose.Drum), "Bear plays the drum.", "Boom, boom! Who is that?"),
+        new("bird", "🐦", "A bird sings in the tree.", "Tweet, tweet! Where is the bird?"),
+        new("talk", Doing("grandma", Pose.Phone), "Grandma talks and talks.", "Hello, hello! Who talks?"),
+        new("listen", Doing("mouse", Pose.Listen), "Mouse listens to Grandma.", "Shh! Who listens?"),
     ];
 
-    public Node V3() => SearchWithTorch(words, Place.Garden);
+    public Node V3() => SearchWithTorch(words, Place.Garden)
+        .Placed(("drum", -560, -140, 420), ("bird", 790, 40, 210), ("talk", 70, -130, 430), ("listen", 480, -190, 330));
 
     public Node V4()
     {
@@ -226,8 +227,6 @@ public sealed class C1_L16 : Lesson
             ("a phone", "☎️", phone, "ring, ring"),
             ("the rain", "🌧️", rain, "drip, drop"),
             ("a clock", "⏰", clock, "tick, tock"),
-            ("a cat", "🐱", Spoken("Meow! Meow!", "mouse"), "meow"),
-            ("a bird", "🐦", bird, "tweet, tweet"),
             ("a cow", "🐮", Spoken("Moo! Moo!", "bear"), "moo"),
         ];
         part.problems = [.. things.Select(t => new Question { _questionAudio = t.Sound })];
@@ -244,12 +243,14 @@ public sealed class C1_L16 : Lesson
                 _wrongaudio = Spoken(wrong),
             };
         })];
-        // The sounds come out of the windows of a house.
-        part.itemsList = [.. things.Select((t, i) => Group($"window {i}", -310 + i * 3 % 8 % 4 * 325, i * 3 % 8 < 4 ? 130 : -165, 262, 240,
-            Group("dark room", 0, 0, 262, 240, new Shape { Color = "#A3AEE6", Bottom = "#8391D6", Radius = 30, Border = 14, BorderColor = Color.White }),
+        // The sounds come out of the windows of a house. Whatever is found has a last ring, and falls asleep.
+        part.itemsList = [.. things.Select((t, i) => Group($"window {i}", -230 + i * 2 % 3 * 408, i % 2 == 0 ? 128 : -172, 340, 256,
+            Group("dark room", 0, 0, 340, 256, new Shape { Color = "#A3AEE6", Bottom = "#8391D6", Radius = 30, Border = 14, BorderColor = Color.White }),
             Lit(),
-            Flat("sill", 0, -126, 290, 24, "#7D4A3A", 12),
-            Pic(t.Picture, 0, 0, 200)).Calls(part.ClickCard, i))];
+            Flat("sill", 0, -134, 370, 24, "#7D4A3A", 12),
+            Pic(t.Picture, 0, 0, 215),
+            Later(Group("asleep", 0, 0, 312, 228, Flat("night", 0, 0, 312, 228, ((Color)"#262A5E").Fade(.62f), 22), Pic("💤", 95, 55, 105, new Springy()))))
+            .Calls(part.ClickCard, i))];
         var scene = Scene(part, new Backdrop(Place.Street, Mood.Night),
             Group("house", 178, -30, 1360, 620,
                 new Shape { Color = "#8C7BC8", Bottom = "#6F5FAE", Radius = 20, Shadow = 16 },
@@ -264,63 +265,61 @@ public sealed class C1_L16 : Lesson
         scene.Add(part.cursorObj = Later(Finger()));
         return scene;
 
-        // Somebody is found, and switches the light on.
+        // The light goes on, and it is seen how loud it is.
         static Node Lit()
         {
-            var light = RightMark(262, 240);
-            light.Add(Flat("light", 0, 0, 250, 228, "#FFF0A8", 30), 0);
+            var light = RightMark(340, 256);
+            light.Add(Flat("light", 0, 0, 328, 244, "#FFF0A8", 30), 0);
             return light;
         }
     }
 
     public Node V5() => Dialogue(
-        ("fox right phones", "Hello! Who is talking?", "open fridge at 0 -70 size 1.35, grandma left phones"),
+        ("fox right phones", "Hello! Who is talking?", "open fridge at 775 -40 size 1.6, grandma left phones at 390"),
         ("grandma right phones", "It's Grandma! Do you hear the rain?", "fox left phones"),
-        ("fox left phones happy", "Yes! And I hear a bird.", "grandma right phones"),
+        ("fox left phones happy", "Yes! And I hear a bird.", "grandma right phones, 🐦 at 85 205 size .7"),
         ("grandma right phones surprised", "Boom, boom! Is it a drum?", "fox left phones hungry"),
         ("fox left phones hungry", "No, Grandma. It's my tummy!", "grandma right phones surprised"),
-        ("grandma laughs phones", "Oh! You're in my kitchen!", "open fridge becomes closed fridge, fox yummy 🍰"));
+        ("grandma laughs phones", "Oh! You're in my kitchen!", "open fridge becomes closed fridge, fox yummy 🍰")).In(Mood.Rain);
 
     public Node V6()
     {
         var part = new C1_L16_V6 { isTutorial = true };
-        (string Line, Sprite Picture)[] things =
+        (string Line, Sprite Picture, Clip Sound)[] things =
         [
-            ("Look! Ding, ding! Fox listens to the bell.", "🔔"),
-            ("Fox talks. He says: I like milk!", "🥛"),
-            ("Fox talks. He says: This is my ball!", "⚽"),
-            ("Boom, boom! Fox listens to the drum.", "🥁"),
-            ("Fox talks. He says: My teddy is in bed!", "🧸"),
-            ("Ring, ring! Fox listens to the phone.", "☎️"),
-            ("Fox talks. He says: Cake, please!", "🍰"),
-            ("Tick, tock! Fox listens to the clock.", "⏰"),
-            ("Fox talks. He says: I have a red car!", "🚗"),
-            ("Tweet, tweet! Fox listens to the bird.", "🐦"),
-            ("Fox talks. He says: I can fly my kite!", "🪁"),
-            ("Moo! Fox listens to the cow.", "🐮"),
-            ("Drip, drop! Fox listens to the rain.", "🌧️"),
+            ("Look! Ding, ding! Fox listens to the bell.", "🔔", bell),
+            ("Pip talks. She says: I like milk!", "🥛", "fx:pop"),
+            ("Beep, beep! Fox listens to the car.", "🚗", "tune@tuba:A3:0.2 A3:0.35"),
+            ("Pip talks. She says: Where is my teddy?", "🧸", "fx:pop"),
+            ("Quack, quack! Fox listens to the duck.", "🦆", Spoken("Quack! Quack!", "bear")),
+            ("Pip talks. She says: Cake, please!", "🍰", "fx:pop"),
+            ("Tweet, tweet! Fox listens to the bird.", "🐦", bird),
         ];
-        // To the left or to the right of him, as he turns.
-        int[] left = [4, 9, 6, 8, 11, 10], right = [3, 1, 12, 5, 2, 7];
-        Vector2 PlaceOf(int i) => i == 0 ? new(0, 370) : left.Contains(i) ? Beside(left, i, -1) : Beside(right, i, 1);
-        static Vector2 Beside(int[] side, int i, int way) => new(
-            way * (Array.IndexOf(side, i) % 2 == 0 ? 810 : 560),
-            300 - Array.IndexOf(side, i) / 2 * 240);
+        // To the left or to the right of them, as they turn.
+        (float X, float Y)[] places = [(0, 365), (505, 290), (-505, 290), (-775, 60), (775, 60), (720, -225), (-720, -225)];
         part.problems = [.. things.Select(t => Ask(t.Line))];
-        part.itemsList = [.. things.Select((t, i) => Group($"thing {i}",
-            PlaceOf(i).X,
-            PlaceOf(i).Y,
-            220, 220, new Shape { Oval = true, Color = "#FFFFFFB8", Bottom = "#CBEBFFC8", Border = 6, BorderColor = "#FFFFFFE0" },
-            RightMark(220, 220),
-            Pic(t.Picture, 0, 0, 155)).Calls(part.ClickItem, i))];
+        part.itemsList = [.. things.Select((t, i) =>
+        {
+            var (x, y) = places[i];
+            var (mark, picture) = (RightMark(260, 260), Pic(t.Picture, 0, 0, 190));
+            // What is heard comes to Fox's ear; what is talked about comes true in Pip's hands.
+            var to = i % 2 == 1 ? new Vector2(195 - x, -165 - y) : new Vector2((x <= 0 ? -370 : -20) - x, 130 - y);
+            mark.Add(Group("comes", 0, 0, 0, 0,
+                new Instead { of = picture },
+                Pic(t.Picture, 0, 0, 190).Moves(to.X, to.Y, 0, .6f).Grows(.85f, 0, .6f).Sounds(t.Sound, .5f).Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(0, 1.2f, .2f)));
+            return Group($"thing {i}", x, y, 260, 260,
+                new Shape { Oval = true, Color = "#FFFFFFB8", Bottom = "#CBEBFFC8", Border = 6, BorderColor = "#FFFFFFE0" },
+                mark,
+                picture).Calls(part.ClickItem, i);
+        })];
         part.tutorialTarget = part.itemsList[0];
-        // One holds a hand behind his ear, the other one talks with both arms.
+        // One holds a hand behind his ear, the other one calls.
         part.listenHenry = Group("who listens", -195, -80, 350, 540,
             new Shape { Color = Color.Clear },
             RightMark(350, 540),
-            Fox("rests", Pose.Listen, false),
-            Later(Fox("turned left", Pose.Listen, false)),
-            Later(Fox("turned right", Pose.Listen, true))).Calls(part.ClickHenry, 0);
+            Turned("rests", "fox", Pose.Listen, false),
+            Later(Turned("turned left", "fox", Pose.Listen, false)),
+            Later(Turned("turned right", "fox", Pose.Listen, true))).Calls(part.ClickHenry, 0);
         part.talkAnimator = new Animator { Motions =
         [
             Only("Talk Normal", "rests"),
@@ -330,16 +329,16 @@ public sealed class C1_L16 : Lesson
         part.talkHenry = Group("who talks", 195, -80, 350, 540,
             new Shape { Color = Color.Clear },
             RightMark(350, 540),
-            Fox("rests", Pose.Cheer, false),
-            Later(Fox("turned left", Pose.Point, false)),
-            Later(Fox("turned right", Pose.Point, true)),
+            Turned("rests", "pip", Pose.Shout, true),
+            Later(Turned("turned left", "pip", Pose.Shout, false)),
+            Later(Turned("turned right", "pip", Pose.Shout, true)),
             part.talkAnimator).Calls(part.ClickHenry, 1);
         return Scene(part,
         [
             new Backdrop(Place.Park),
-            .. part.itemsList,
             part.listenHenry,
             part.talkHenry,
+            .. part.itemsList,
             part.wrongSign = WrongSign(170),
             part.cursorObj = Later(Finger()),
         ]);
@@ -349,35 +348,74 @@ public sealed class C1_L16 : Lesson
             Name = name,
             Tracks = [.. new[] { "rests", "turned left", "turned right" }.Select(c => Track.Of(c, Moves.Shown, (0, c == child ? 1 : 0)))],
         };
-        static Node Fox(string name, Pose pose, bool isRight)
+        static Node Turned(string name, string who, Pose pose, bool isRight)
         {
-            var fox = Friend("fox", 0, pose, .78f, -260);
-            (fox.Get<Actor>()!.FacesRight, fox.Get<Actor>()!.Feeling) = (isRight, pose == Pose.Listen ? Feeling.None : Feeling.Sings);
-            return Group(name, 0, 0, 350, 560, fox);
+            var friend = Friend(who, 0, pose, who == "fox" ? .82f : .95f, -260);
+            friend.Get<Actor>()!.FacesRight = isRight;
+            return Group(name, 0, 0, 350, 560, friend);
         }
     }
 
     public Node V7()
     {
-        var part = new C1_L16_V7();
-        (string Line, Sprite One, Sprite Other)[] pairs =
+        const string opening = "We want to make music. Who plays with us?", end = "One, two, three! What a band!";
+        var part = new C1_L16_V7 { opening = opening, openingClip = Spoken(opening, "fox"), end = end, endClip = Spoken(end, "fox") };
+        (string Line, Clip Sound, (Sprite Thing, float X, float Y, float Size) One, (Sprite Thing, float X, float Y, float Size) Other)[] pairs =
         [
-            ("I hear two bells. Find them!", "🔔", "🛎️"), ("I hear two drums. Find them!", "🥁", "🪘"), ("Ring, ring! Find two phones.", "☎️", "📱"),
-            ("Tick, tock! Find two clocks.", "⏰", "🕰️"), ("Tweet, tweet! Find two birds.", "🐦", "🦜"), ("Woof, woof! Find two dogs.", "🐕", "🐩"),
+            ("Two bells, please! Ding, ding!", bell, ("🔔", -395, 285, 215), ("🛎️", 740, 5, 190)),
+            ("Two drums, please! Boom, boom!", drum, ("🥁", -440, -255, 215), ("🪘", 440, -250, 230)),
+            ("Two phones, please! Ring, ring!", phone, ("☎️", -740, 10, 205), ("📱", 190, 10, 150)),
+            ("Two clocks, please! Tick, tock!", clock, ("🕰️", -715, 300, 215), ("⏰", 735, 300, 200)),
+            ("Two birds, please! Tweet, tweet!", bird, ("🐦", 0, 235, 200), ("🦜", 400, 270, 230)),
+            ("Two dogs, please! Woof, woof!", Spoken("Woof! Woof!", "bear"), ("🐩", -170, 25, 230), ("🐕", 0, -245, 225)),
         ];
-        int[] places = [0, 7, 9, 4, 2, 10, 6, 1, 5, 8, 11, 3];
         part.problems = [.. pairs.Select(p => Ask(p.Line))];
-        part.itemsList = [.. pairs.SelectMany(p => new[] { p.One, p.Other }).Select((thing, i) => Group($"thing {i}", -725 + places[i] % 6 * 290, places[i] < 6 ? 240 : -200, 250, 270,
-            new Shape { Color = Color.Clear }, Later(Pill("picked", 0, 0, 270, 270, Color.White.Fade(.6f))), Pic(thing, 0, 0, 225)).Calls(part.ClickItem, i))];
+        part.sounds = [.. pairs.Select(p => p.Sound)];
+        part.itemsList = [.. pairs.SelectMany(p => new[] { p.One, p.Other }).Select((t, i) => Player(t.Thing, t.X, t.Y, t.Size, i)).Select((thing, i) => thing.Calls(part.ClickItem, i))];
+        part.band = Later(Group("band", 0, 0, 0, 0, Friend("fox", -225, Pose.Dance, .7f), Friend("pip", 225, Pose.Dance, .8f)));
         return Scene(part,
         [
-            new Backdrop(Place.Meadow),
-            .. LongTable(-900, 900, 132),
-            Flat("board", 0, -318, 1800, 26, "#C98E5C", 10),
+            new Backdrop(Place.LivingRoom),
+            .. MusicRoom(),
             .. part.itemsList,
+            part.band,
             part.wrongSign_1 = WrongSign(170),
             part.wrongSign_2 = WrongSign(170),
         ]);
+
+        // Once its pair is found, it plays and plays.
+        static Node Player(Sprite thing, float x, float y, float size, int i)
+        {
+            var waits = Pic(thing, 0, 0, size);
+            return Group($"thing {i}", x, y, size, size,
+                new Shape { Color = Color.Clear },
+                Later(Pill("picked", 0, 0, size * 1.15f, size * 1.15f, Color.White.Fade(.7f))),
+                waits,
+                Later(Group("plays", 0, 0, size, size,
+                    new Instead { of = waits },
+                    Ringing(thing, 0, 0, size, 11, .4f + i / 2 % 3 * .1f),
+                    Pic(i % 2 == 0 ? "🎵" : "🎶", size * .42f, size * .42f, 78, new Springy()))));
+        }
+        static Node[] MusicRoom() =>
+        [
+            Flat("wall", 0, 200, 1960, 740, "#FFE9CC", 0),
+            Flat("floor", 0, -370, 1960, 400, "#D9A878", 0),
+            Flat("skirting", 0, -172, 1960, 22, "#FFF8EC", 0),
+            Scenic.Oval(0, -300, 1300, 210, "#8FCBEF", "#6DB3E0"),
+            Panel("window frame", 0, 285, 370, 330, Color.White),
+            Group("window", 0, 285, 330, 290, new Mask { Radius = 30 }, new Node("view") { With = { new Backdrop(Place.Hills) } }.Fill()),
+            Flat("sill", 0, 125, 410, 26, "#C98E5C", 12),
+            Flat("shelf", -715, 190, 260, 24, "#C98E5C", 12),
+            Flat("shelf", 735, 195, 260, 24, "#C98E5C", 12),
+            Flat("hook", -395, 392, 40, 24, "#A9704A", 10),
+            Flat("perch", 400, 158, 190, 18, "#A9704A", 9),
+            Panel("back", 0, -5, 720, 250, "#F48FA0"),
+            Panel("seat", 0, -125, 740, 110, "#FFA9B6"),
+            Panel("arm", -385, -75, 90, 210, "#E9788C"),
+            Panel("arm", 385, -75, 90, 210, "#E9788C"),
+            Table(-740, -250, 300, 170),
+            Table(740, -250, 300, 170),
+        ];
     }
 
     public Node V8()
@@ -386,10 +424,10 @@ public sealed class C1_L16 : Lesson
         (string Line, string Name, Sprite Card, string Right, Node Picture)[] questions =
         [
             ("Ding, ding, ding! It's so loud!", "bell", "🔔", "Good night, bell!", Shadow("🔔")),
-            ("Shh! I hear you with it.", "ear", "Jun's ear", "Yes! Ears sleep, too.", Friend("pip", 0, Pose.Mouth, .56f, -138)),
+            ("Shh! I hear you with it.", "ear", "👂🏻", "Yes! Ears sleep, too.", Friend("pip", 0, Pose.Mouth, .56f, -138)),
             ("Drip, drop! Take your umbrella!", "rain", "🌧️", "Now the rain stops.", Shadow("☂️")),
             ("Boom! Bear, go to bed!", "drum", "🥁", "Good night, drum!", Friend("bear", 0, Pose.Stand, .4f, -138, wears: "nightcap")),
-            ("I talk and talk with it.", "mouth", "Jun's mouth", "Yes! Now close your mouth.", Friend("zarir", 0, Pose.Shout, .46f, -138)),
+            ("I talk and talk with it.", "mouth", "👄", "Yes! Now close your mouth.", Friend("zarir", 0, Pose.Shout, .46f, -138)),
             ("Tick, tock! It isn't morning!", "clock", "⏰", "Good night, clock!", Pic("🌙", 0, 0, 220)),
             ("Tweet! It sings in my tree.", "bird", "🐦", "Sleep well, bird!", Pic("🌳", 0, 0, 300)),
             ("Ring, ring! It's Grandma again!", "phone", "☎️", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Phone, .45f, -138)),
@@ -421,7 +459,7 @@ public sealed class C1_L16 : Lesson
                 InBed("⏰", -120, Color.Yellow),
                 InBed("🔔", 90, Color.Purple),
                 Friend("pip", -680).Does(Pose.Mouth, .8f).Does(Pose.Wave, 2.8f)));
-        return On(Place.Garden, scene).Ends("pip", "Shh! Now they all sleep.");
+        return On(Place.Meadow, scene).Ends("pip", "Shh! Now they all sleep.");
 
         // Whatever was loud lies under a blanket of its own.
         static Node InBed(Sprite thing, float x, Color blanket) => Group("in bed", x, -270, 0, 0,

@@ -135,6 +135,8 @@ public class C1_L16_V4 : QuizPart
             yield return Math.Max(1, (card._rightaudio?.Length ?? 0) - 1.5f);
         }
         light.Hide();
+        // From now on it sleeps.
+        itemsList[cardIdx]["asleep"].Show();
         if (mine == Round) NextQuestion();
     }
 
@@ -157,10 +159,7 @@ public class C1_L16_V6 : QuizPart
 
     // Who answers each question, and to which side he turns; the first one is the demonstration.
     static readonly (bool Talks, bool Right)[] answers =
-    [
-        default, (true, true), (true, true), (false, true), (true, false), (false, true), (true, false),
-        (false, true), (true, false), (false, false), (true, false), (false, false), (false, true),
-    ];
+        [default, (true, true), (false, false), (true, false), (false, true), (true, true), (false, false)];
 
     public Node[] itemsList = [];
 
@@ -240,8 +239,8 @@ public class C1_L16_V6 : QuizPart
         Player.PlayRightClickClip();
         itemsList[itemIdx][0].Show();
         itemsList[itemIdx].ThrowStars();
-        // What was found goes.
-        After(1, () =>
+        // What was found comes to them, and goes.
+        After(1.9f, () =>
         {
             itemsList[itemIdx].Hide();
             if (mine == Round) NextQuestion();
@@ -255,7 +254,10 @@ public class C1_L16_V6 : QuizPart
     }
 }
 
-/// <summary>All things are marked for a while; then the child finds pair after pair. Things 2k and 2k + 1 belong to question k, and the first child of each is its mark.</summary>
+/// <summary>
+/// All things are marked for a while; then the child finds pair after pair, and each goes on playing until all play together.
+/// Things 2k and 2k + 1 belong to question k, the first child of each is its mark, and "plays" is what it does when it is found.
+/// </summary>
 public class C1_L16_V7 : QuizPart
 {
     const int None = -1;
@@ -263,15 +265,26 @@ public class C1_L16_V7 : QuizPart
     public Node[] itemsList = [];
     public Node? wrongSign_1, wrongSign_2;
 
+    /// <summary>How pair k sounds.</summary>
+    public Clip?[] sounds = [];
+
+    /// <summary>They come when all play together.</summary>
+    public Node? band;
+
+    public string opening = "", end = "";
+    public Clip? openingClip, endClip;
+
     int _clickedNumber = None;
 
     protected override void OnStart() => Run(AnswerIntro());
 
     Steps AnswerIntro()
     {
-        yield return 3;
+        yield return 1;
+        Narrate(opening, openingClip);
+        yield return 2;
         foreach (var item in itemsList) item[0].Show();
-        yield return 5;
+        yield return 2.5f;
         InitCard();
         Run(Init());
     }
@@ -295,12 +308,28 @@ public class C1_L16_V7 : QuizPart
         Close();
         var mine = Round;
         Player.PlayRightClickClip();
-        itemsList[itemIdx].ThrowStars();
-        yield return .5f;
-        itemsList[itemIdx].Hide();
-        itemsList[_clickedNumber].Hide();
+        foreach (var item in new[] { itemsList[itemIdx], itemsList[_clickedNumber] })
+        {
+            item["plays"].Show();
+            item.Get<Button>()!.Interactable = false;
+            item.ThrowStars();
+        }
         InitCard();
+        yield return .4f;
+        World.Play(sounds[questionNum]);
+        yield return 1.8f;
         if (mine == Round) NextQuestion();
+    }
+
+    public override void FinishPart() => Run(PlayTogether());
+
+    Steps PlayTogether()
+    {
+        band!.Show();
+        yield return Narrate(end, endClip);
+        foreach (var sound in sounds) World.Play(sound);
+        yield return 3;
+        base.FinishPart();
     }
 
     Steps ClickWrong(int itemIdx)
