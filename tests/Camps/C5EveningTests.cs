@@ -49,4 +49,37 @@ public class C5EveningTests : ScriptTests
         Assert.Equal(atFirst, Away(), 1f);
         stage.Until(() => Ends == 1, 12);
     }
+
+    [Fact]
+    public void L20_V5_takes_photos_of_what_is_told()
+    {
+        var part = Open<IntroTapPart>("C5_L20_V5");
+        Node[] pages = [.. Root.AllBelow<Told>().Select(told => told.Page!)];
+        Sprite?[] Answers() => [.. Root["buttons"].Children.Where(c => c.Child("face") is not null).Select(c => c["face"]["Image"].Get<Picture>()!.Sprite)];
+        var before = Answers();
+        for (var i = 0; i < 5; i++)
+        {
+            Assert.Equal([i], Enumerable.Range(0, 5).Where(page => pages[page].Shown));
+            Pages(1);
+        }
+        Assert.DoesNotContain(pages, page => page.Shown);
+        stage.Until(() => part.isCanClick, 5);
+        Assert.Empty(before.Intersect(Answers()));
+        Assert.All(Answers(), photo => Assert.True(photo!.Size.X > photo.Size.Y));
+    }
+
+    [Fact]
+    public void L20_V7_has_on_the_snowman_what_was_read()
+    {
+        var part = Open<GladDragPart>("C5_L20_V7");
+        var snowman = part.slotItemList[0];
+        void Bring(int card) => stage.Drag(part.dragItemList[card].Middle, snowman.Middle);
+        stage.Until(() => part.canClick, 9);
+        Bring(3);
+        stage.Run(.5f);
+        Assert.False(snowman["hat"].Shown || snowman["eyes"].Shown);
+        Bring(2);
+        stage.Run(.5f);
+        Assert.True(snowman["eyes"].Shown && !part.dragItemList[2].Shown && part.dragItemList[3].Shown);
+    }
 }

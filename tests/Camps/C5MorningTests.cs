@@ -418,6 +418,20 @@ public class C5MorningTests : ScriptTests
     }
 
     [Fact]
+    public void L08_V5_shows_in_the_light_what_each_was_doing()
+    {
+        Play("C5_L08_V5");
+        var part = The<ScratchPart>();
+        stage.Until(() => part.canClick, 9);
+        var wanted = part.problems[0]._answer;
+        Node Does(string who) => Root.AllBelow<InTheDark>().Single(t => t.Node.Parent!.Name == who).Node.Parent!["found"];
+        Assert.False(Does(wanted).Shown);
+        stage.Tap(wanted);
+        stage.Run(.5f);
+        Assert.Equal([wanted], part.problems.Select(p => p._answer).Where(who => Does(who).Shown));
+    }
+
+    [Fact]
     public void L08_V8_asks_once_more()
     {
         Play("C5_L08_V8");

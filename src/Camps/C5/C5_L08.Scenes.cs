@@ -11,7 +11,7 @@ public sealed class C5_L08 : Lesson
     public override Place[] Places =>
     [
         Place.UnderSea,
-        Place.Beach,
+        Place.UnderSea,
         Place.UnderSea,
         Place.Island,
         Place.UnderSea,
@@ -28,12 +28,12 @@ public sealed class C5_L08 : Lesson
     internal static void Paint()
     {
         Sprite.Paint("high waves", 512, () => Group("", 0, 0, 600, 600,
-            Wave(-170, -60, 1),
-            Wave(170, -60, 1),
-            Wave(0, -20, 1.25f)));
+            Cut("M -300 170 Q -210 -160 60 -200 Q 210 -200 236 -50 Q 150 -120 90 -50 Q 40 60 300 170 Z", 10, "#1F6FB8", "#58BBEE"),
+            Stroke("M -200 -10 Q -110 -180 60 -200 Q 210 -200 236 -50", 26, Color.White)));
         Sprite.Paint("ice floe", 512, () => Group("", 0, 0, 600, 600,
-            Box(0, -110, 440, 150, 60, "#8CCBF0", "#4E9FDC"),
-            Box(0, -40, 580, 110, 50, Color.White, "#CBE8FA")));
+            Cut("M -290 -20 L -240 120 L -130 70 L -10 160 L 110 84 L 220 130 L 290 -20 Z", 6, "#9AD4F4", "#4E9FDC"),
+            Cut("M -290 -20 L -190 -74 L -70 -50 L 60 -80 L 190 -50 L 290 -20 L 180 34 L 40 10 L -110 44 Z", 6, Color.White, "#D5EDFB"),
+            Stroke("M 30 -60 L 0 -24 L 36 4 L 10 60", 12, "#5FB2E8")));
         // Red friends can be seen in it.
         Sprite.Paint("purple coral", 512, () => Group("", 0, 0, 600, 600,
         [
@@ -48,20 +48,16 @@ public sealed class C5_L08 : Lesson
             Pic("sailing-ship", 0, 60, 560).Turned(16),
             Oval(130, -180, 400, 230, "#F4D592", "#E5BE78"),
             Oval(0, -240, 620, 230, "#F4D592", "#E5BE78")));
-
-        static Node Wave(float x, float y, float size) => Group("wave", x, y, 0, 0,
-            Oval(0, 0, 240 * size, 260 * size, "#C6EEFF", "#3B9FE3"),
-            Stroke($"M {Point(-84 * size, -70 * size)} Q {Point(0, -170 * size)} {Point(84 * size, -70 * size)}", 26, Color.White));
     }
 
     static readonly Word[] words =
     [
-        new("shark", "🦈", "The shark has many teeth.", "Who needs a very big toothbrush?"),
-        new("dolphin", "🐬", "The dolphin jumps out of the water.", "Who can jump over our boat?"),
-        new("jellyfish", "🪼", "It looks like an umbrella, but it's a jellyfish.", "It has no legs and no face. Who is it?"),
-        new("squid", "🦑", "The squid has ten arms.", "Who can hug ten friends?"),
-        new("shrimp", "🦐", "The shrimp walks on thin legs.", "Who is so small that Pip can carry it?"),
-        new("seal", "🦭", "The seal claps for a fish.", "Who can clap for us?"),
+        new("shark", "🦈", "The shark brushes all its teeth.", "Who needs a very big toothbrush?"),
+        new("dolphin", "🐬", "The dolphin swims through the ring.", "Who swims through the ring?"),
+        new("jellyfish", "🪼", "It looks like an umbrella, but it's a jellyfish.", "Who looks like an umbrella?"),
+        new("squid", "🦑", "The squid makes a black cloud.", "Who makes a black cloud?"),
+        new("shrimp", "🦐", "The shrimp rides on a turtle.", "Who is small, and rides on a turtle?"),
+        new("seal", "🦭", "The seal catches a fish.", "Who wants to eat the fish?"),
     ];
 
     const string Counting = "One, two, three, four, five, six, seven, eight!";
@@ -118,7 +114,7 @@ public sealed class C5_L08 : Lesson
                     Big("🎶", 700, 280, 150).Comes(3.5f))),
             ([("🐙", "Good night, everybody! I have eight tired arms."), ("🦀", "And what about me?")],
                 Page(new Backdrop(Place.UnderSea, Mood.Night),
-                    Shakes(Octopus.Swims(-250, -60, .95f), 8, 4.3f).Turns(-14, 1, 2),
+                    Shakes(Octopus.Swims(-250, -60, .95f).Tired(), 8, 4.3f).Turns(-14, 1, 2),
                     Big("🦀", 1150, -250, 230).Moves(195, -235, 2.6f, 1.6f).Turns(12, 4.3f, .3f).Turns(-12, 4.7f, .3f).Turns(0, 5.1f, .3f))))
             .Speaks("🐙", with: "jun")
             .Speaks("🦈", with: "bear")
@@ -129,7 +125,37 @@ public sealed class C5_L08 : Lesson
             .Speaks("🦀", with: "pip");
     }
 
-    public Node V2() => TellAndAsk(words, Telling.Photos);
+    public Node V2()
+    {
+        var scene = TellAndAsk(words, Telling.Photos).ToldOn(
+            Page(Place.UnderSea,
+                Big("🦈", 130, -90, 470),
+                Enumerable.Range(0, 6).Aggregate(
+                    Pic("🪥", -110, -120, 230),
+                    (brush, i) => brush.Moves(i % 2 == 0 ? -55 : -110, -120, .3f + i * .4f, .35f)),
+                Big("🫧", -130, 40, 190).Comes(.8f)),
+            Page(Place.UnderSea,
+                Stroke("M 0 -210 C -190 -210 -190 210 0 210", 38, "#FFD34E", "#F09A2E").To(80, -85),
+                Pic("🐬", -420, -85, 340).Moves(130, -85, .3f, 1.8f),
+                Stroke("M 0 -210 C 190 -210 190 210 0 210", 38, "#FFE27A", "#F5B13C").To(80, -85)),
+            Page(Place.UnderSea,
+                Floats("🪼", -80, -75, 310, 24),
+                Big("☂️", 225, -60, 290),
+                Big("🦀", 235, -250, 150)),
+            Page(Place.UnderSea,
+            [
+                .. new[] { (190f, -70f, 330f), (300, 20, 220), (310, -170, 220), (110, -190, 200), (110, 40, 190) }
+                    .Select((c, i) => Oval(c.Item1, c.Item2, c.Item3, c.Item3 * .86f, "#33305C").Comes(.5f + i * .2f)),
+                Big("🦑", 90, -95, 370).Moves(-80, -95, .4f, 1),
+            ]),
+            Page(Place.UnderSea,
+                Group("rides", -330, -90, 0, 0, Pic("🐢", 0, -80, 400), Pic("🦐", 30, 62, 200)).Moves(60, -90, .1f, 2)),
+            Page(Place.UnderSea,
+                Big("🦭", 160, -100, 440),
+                Pic("🐠", -420, 60, 170).Moves(-60, -60, .3f, 1.5f)));
+        scene["jun"].OnFace(Pic("🤿", 0, 0, 0), .02f, .62f);
+        return scene;
+    }
 
     public Node V3() => Shadows(words[..5].Retold(
         "The shark's fin looks like a sail.",
@@ -137,7 +163,7 @@ public sealed class C5_L08 : Lesson
         "Don't touch the jellyfish. It can sting!",
         "The squid swims backwards. Look out!",
         "The shrimp hides in the sand."))
-        .WithoutCards(SideBySide(5, 335).SelectMany(x => new[] { Bubble(x, 235, 325), Bubble(x, -185, 290) }))
+        .WithoutCards(SideBySide(5, 335).SelectMany(x => new[] { Bubble(x, -185, 290), Porthole(x, 235) }).Prepend(Box(0, 235, 1850, 390, 190, "#FFCB45", "#EE9B2F")))
         .ToldOn(
             AtSea("shark",
                 Big("⛵", 480, 280, 330).Moves(640, 280, .5f, 3),
@@ -167,6 +193,11 @@ public sealed class C5_L08 : Lesson
         Oval(0, 0, size, size, Color.White.Fade(.45f), Color.White.Fade(.2f)),
         Oval(-size * .27f, size * .3f, size * .16f, size * .1f, Color.White.Fade(.8f)));
 
+    // One of a submarine.
+    static Node Porthole(float x, float y) => Group("porthole", x, y, 0, 0,
+        Oval(0, 0, 322, 322, "#C9772C", "#8F4F1C"),
+        Oval(0, 0, 280, 280, "#BDEBFF", "#7CC4EC"));
+
     static Node AtSea(string word, params IEnumerable<Node> with) => Page(Place.Sea, [.. CutOpen(190), .. with, Sign(word, 160, 420, 90)]);
 
     static readonly Sprite[] balls = ["🔴", "🟠", "🟡", "🟢", "🔵", "🟣", "🟤", "⚪"];
@@ -181,8 +212,8 @@ public sealed class C5_L08 : Lesson
             "I have eight arms, so I can throw eight!",
             Balls(i => (-130 + MathF.Cos(Round(i)) * 310, -60 + MathF.Sin(Round(i)) * 310)) + ", ⚽ turns 400"),
         ("🦭 jumps", "Eight balls? Show me!", "⚽ at 800 -300"),
-        ("octopus jumps", "One, two, three … Oh no! Where are they?", Balls(i => (-350 + i * 64, 700))),
-        ("🦭 laughs", "They are on their way back!", Balls(Pile)))
+        ("octopus becomes surprised-octopus jumps", "One, two, three … Oh no! Where are they?", Balls(i => (-350 + i * 64, 700))),
+        ("🦭 laughs", "They are on their way back!", "octopus becomes octopus, " + Balls(Pile)))
         .Speaks("octopus", with: "jun")
         .Speaks("🦭", with: "panda");
 
@@ -191,22 +222,37 @@ public sealed class C5_L08 : Lesson
     // Four, three and one on top.
     static (float X, float Y) Pile(int ball) => ball < 4 ? (-268 + ball * 92, 180) : ball < 7 ? (-222 + (ball - 4) * 92, 258) : (-130, 336);
 
-    public Node V5() => SearchWithTorch(
-        words.Retold(
-            ("Good night, Shark! I'm gone already.", "I see a big grey fin. Who is asleep there?"),
-            ("The dolphin always smiles.", "Who smiles in the dark?"),
-            ("The jellyfish dances all night.", "Who hangs there like a blue lamp?"),
-            ("The squid sleeps on its arms.", "Ten arms, and no pillow! Who is it?"),
-            ("The shrimp isn't tired at all.", "Who is small and red?"),
-            ("The seal dreams of fish.", "Who has whiskers, like a cat?")),
-        Place.UnderSea)
-        .Placed(
-            ("shark", -600, 170, 430),
-            ("jellyfish", 305, 290, 270),
-            ("squid", 655, 170, 360),
-            ("dolphin", -160, -110, 330),
-            ("shrimp", 250, -220, 230),
-            ("seal", 690, -200, 310));
+    // In the light, each does what is told.
+    public Node V5()
+    {
+        var scene = SearchWithTorch(
+            words.Retold(
+                ("Good night, Shark! Sleep well.", "I see a big grey fin. Who is asleep there?"),
+                ("The dolphin reads in bed.", "Who smiles in the dark?"),
+                ("The jellyfish dances all night.", "Who hangs there like a blue lamp?"),
+                ("The squid eats cake at night.", "It has too many arms for one pillow. Who is it?"),
+                ("The shrimp plays the drum.", "Who is small and red?"),
+                ("The seal dreams of fish.", "Who has whiskers, like a cat?")),
+            Place.UnderSea)
+            .Placed(
+                ("shark", -600, 170, 430),
+                ("jellyfish", 305, 290, 270),
+                ("squid", 655, 170, 360),
+                ("dolphin", -160, -110, 330),
+                ("shrimp", 250, -220, 230),
+                ("seal", 690, -200, 310));
+        foreach (var (who, does) in new[]
+        {
+            ("shark", Pic("💤", 125, 125, 120)),
+            ("dolphin", Pic("📖", -105, -60, 120)),
+            ("jellyfish", Pic("🎶", 140, 60, 120)),
+            ("squid", Pic("🍰", -130, 30, 110)),
+            ("shrimp", Pic("🥁", -130, -30, 130)),
+            ("seal", Group("dream", -120, 120, 0, 0, Pic("💭", 0, 0, 170), Pic("🐟", 0, 16, 80))),
+        })
+            scene.AllBelow<InTheDark>().First(thing => thing.Node.Parent!.Name == who).Node.Parent!.Add(Later("found", Group("", 0, 0, 0, 0, does)));
+        return scene;
+    }
 
     public Node V6()
     {
@@ -220,11 +266,11 @@ public sealed class C5_L08 : Lesson
         Node[] come =
         [
             Pic("🦈", -290, -80, 300).Moves(-330, -100, 2, .6f),
-            Group("dolphins", 50, -60, 260, 260, Pic("🐬", 0, 0, 240), Pic("🐬", 120, 60, 120), Pic("🐬", -120, 50, 110)),
+            Group("dolphins", 50, -60, 260, 260, Pic("🐬", 0, 30, 230), Pic("🐬", 120, -95, 130), Pic("🐬", -110, -85, 120)),
             Pic("🪼", 360, -60, 200).Moves(360, -20, .5f, 1).Moves(360, -80, 1.5f, 1).Moves(360, -50, 2.5f, 1),
-            Group("squid", 610, -70, 230, 230, Pic("🦑", 0, 0, 230), Pic("❤️", -75, -60, 56), Pic("❤️", 0, -85, 56), Pic("❤️", 75, -60, 56)),
+            Group("squid", 610, -90, 230, 230, Pic("🦑", 0, 0, 220), Pic("❤️", -85, 110, 62), Pic("❤️", 0, 135, 62), Pic("❤️", 85, 110, 62)),
             Group("cleaning", 200, -270, 300, 170, Pic("🐡", -60, 0, 180), Pic("🦐", 70, 10, 110)),
-            Group("singing", 830, -230, 230, 230, Pic("🦭", 0, 0, 230), Pic("🎵", -90, 110, 70), Pic("🎶", 60, 130, 70)),
+            Group("singing", 830, -235, 230, 230, Pic("🦭", 0, 0, 230), Pic("🎵", -90, 110, 70), Pic("🎶", 60, 130, 70)),
         ];
         return ReadTheCard([.. said.Zip(come)]);
     }
@@ -240,13 +286,13 @@ public sealed class C5_L08 : Lesson
     ];
 
     // Where they live, and where they are then.
-    static readonly (string Name, Sprite Picture, string Home, Sprite Look, float X, float Y, float Above, string Line)[] homes =
+    static readonly (string Name, Sprite Picture, string Home, Sprite Look, float X, float Y, float Aside, float Above, string Line)[] homes =
     [
-        ("dolphin", "🐬", "waves", "high waves", -330, 320, 60, "The dolphin plays in the waves."),
-        ("octopus", "octopus", "cave", "cave", 0, -50, -30, "The octopus lives in a cave."),
-        ("shrimp", "🦐", "coral", "purple coral", -620, -50, 0, "The shrimp lives in the coral."),
-        ("seal", "🦭", "ice", "ice floe", 330, 320, 90, "The seal sleeps on the ice."),
-        ("shark", "🦈", "ship", "old ship", 620, -30, 20, "The shark swims round the old ship."),
+        ("dolphin", "🐬", "waves", "high waves", -330, 320, 0, 80, "The dolphin plays in the waves."),
+        ("octopus", "octopus", "cave", "cave", 0, -50, 0, -30, "The octopus lives in a cave."),
+        ("shrimp", "🦐", "coral", "purple coral", -620, -50, 0, 0, "The shrimp lives in the coral."),
+        ("seal", "🦭", "ice", "ice floe", 330, 320, 0, 90, "The seal sleeps on the ice."),
+        ("shark", "🦈", "ship", "old ship", 650, -30, -190, 20, "The shark swims round the old ship."),
     ];
 
     public Node V7()
@@ -256,15 +302,15 @@ public sealed class C5_L08 : Lesson
             [
                 .. CutOpen(320),
                 .. homes.Select(home => Pic(home.Look, home.X, home.Y, 310)),
-                .. homes[..i].Select(home => Pic(home.Picture, home.X, home.Y + home.Above, 200)),
-                Big(h.Picture, h.X < 0 ? 1150 : -1150, h.Y, 230).Moves(h.X, h.Y + h.Above, .2f, 1.6f),
+                .. homes[..i].Select(home => Pic(home.Picture, home.X + home.Aside, home.Y + home.Above, 200)),
+                Big(h.Picture, h.X < 0 ? 1150 : -1150, h.Y, 230).Moves(h.X + h.Aside, h.Y + h.Above, .2f, 1.6f),
             ])))],
             [.. homes.Select(h => (h.Name, h.Picture))],
             CutOpen(320),
             [.. homes.Select(h => LookFirst.Spot(h.Name,
                 h.X, h.Y, 330, 310,
                 Pic(h.Look, 0, 0, 310),
-                Pic(h.Picture, 0, h.Above, 220, new Springy())))],
+                Pic(h.Picture, h.Aside, h.Above, 220, new Springy())))],
             [.. new[] { 2, 0, 4, 3, 1 }.Select(i => Ask(
                 $"The {homes[i].Name} wants to go to the {homes[i].Home}.",
                 homes[i].Name,

@@ -13,9 +13,9 @@ public sealed class C5_L20 : Lesson
         Place.Snow,
         Place.Mountains,
         Place.Snow,
-        Place.Street,
+        Place.Mountains,
         Place.Forest,
-        Place.Playground,
+        Place.Snow,
         Place.Snow,
     ];
 
@@ -109,7 +109,7 @@ public sealed class C5_L20 : Lesson
         ([("rabbit", "We need a very big ball. Push, Fox!"), ("fox", "And a small ball on top. Hop!")],
             Page(Snowing(Place.Snow),
                 Friend("fox", -900, Pose.Push).AtIt().Moves(-130, Ground, .4f, 1.9f).Does(Pose.Cheer, 3.4f),
-                Small(Ball("ball", -640, Ground + 55, 300)).Moves(180, Ground + 140, .4f, 1.9f).Grows(3, .4f, 1.9f),
+                Ball("ball", -640, Ground + 55, 300).Sized(.33f).Moves(180, Ground + 140, .4f, 1.9f).Grows(3, .4f, 1.9f),
                 Friend("rabbit", 640, Pose.Clap),
                 Ball("ball", 180, 700, 215).Moves(180, Ground + 355, 4, .7f).Sounds("fx:bounce", 4.6f))),
         ([("mei", "He has stones for eyes, and a hat on his head."), ("rabbit hungry", "And he has a carrot for a nose. What a nice carrot!")],
@@ -137,11 +137,6 @@ public sealed class C5_L20 : Lesson
                 Friend("rabbit", 230, Pose.Mouth, 1.25f).Feels(Feeling.Chews).Looks(3, -8),
                 Big("🌿", 420, -310, 120).Comes(3.6f))));
 
-    static Node Small(Node ball)
-    {
-        ball.Zoom = .33f;
-        return ball;
-    }
 
     // The penguin comes down the hill and over the pond, and whatever the lines tell happens to him on the way.
     public Node V2()
@@ -174,7 +169,7 @@ public sealed class C5_L20 : Lesson
         penguin.Remove(penguin.Get<Picture>()!);
         (penguin.Position, penguin.Size, penguin.Pivot) = (trip[0].From, default, new(.5f));
         // He leans forward on the sledge, and can hardly stand on the ice.
-        penguin.Add(With(Group("penguin", 0, 0, 0, 0, Pic("🐧", 0, 140, 320)),
+        penguin.Add(With(Group("penguin", 0, 0, 0, 0, Pic("🐧", 0, 168, 390)),
             (-330, 0, 0, 0, 1), (-254, 0, 0, -22, 1), (126, 0, 0, -22, 1), (330, 0, 0, 0, 1),
             (365, 0, 0, 14, 1), (405, 0, 0, -14, 1), (445, 0, 0, 12, 1), (480, 0, 0, 0, 1)));
         penguin.ToFront();
@@ -191,7 +186,9 @@ public sealed class C5_L20 : Lesson
         [
             Pic("🌲", 150, 10, 210),
             Pic("🌲", 300, -30, 160),
-            Scenic.Cut("M -1100 -40 L -480 -40 Q -430 -40 -370 -18 L 130 270 Q 165 290 230 290 L 1100 290 L 1100 700 L -1100 700 Z", 4, "#FFFFFF", "#D3E4F6"),
+            Scenic.Cut(
+                "M -1100 -40 L -480 -40 Q -430 -40 -370 -18 L 130 270 Q 165 290 230 290 L 1100 290 L 1100 700 L -1100 700 Z", 4, "#FFFFFF",
+                "#D3E4F6"),
             snowman,
             Scenic.Oval(415, -292, 440, 104, "#FFFFFF", "#BBD6EE"),
             Scenic.Oval(415, -292, 410, 84, "#D8F5FF", "#8FD3F5"),
@@ -206,41 +203,134 @@ public sealed class C5_L20 : Lesson
 
     // He drives into the snowman, and has everything on that was his.
     public Node V3() => Snowing(Dialogue(
-        ("fox", "What do you have on your feet, Panda?", "fox at 240, tall snowman at 610 -95 size 1.4, panda skis right at -740 up 150"),
+        ("fox", "What do you have on your feet, Panda?", "fox at 240, tall snowman at 690 -95 size 1.4, panda skis right at -740 up 150"),
         ("panda happy skis at -480", "These are my new skis. I'm very fast!", "panda down 90"),
         ("fox runs at 330", "And can you stop, too?", "panda skis at -260 down 30"),
         ("panda scared skis at -60", "Stop? No, I can't. Why?", "panda down 30, fox surprised"),
-        ("fox scared eyes at -420", "Because there is a snowman!", "panda scared skis at 480"),
+        ("fox scared eyes at -420", "Because there is a snowman!", "panda scared skis at 400"),
         ("panda happy cheers at 560", "Oh! Now there is a snow panda.",
             "tall snowman goes, panda wears 🎩, snow on a tummy at 560 -175 size 1, 🥕 at 562 100 size .28, ❄️ at 300 190 size .5, fox laughs right")));
 
+    // Whatever is found leaves the hill, or says hello.
     public Node V4()
     {
-        var scene = FindAll(
+        Node[] things =
         [
-            new("snowflake", "❄️", "", "Find all the snowflakes."),
-            new("sledge", "🛷", "", "Let's go down the hill! Find all the sledges."),
-            new("snowman", "⛄", "", "Find all the snowmen."),
-            new("skis", "🎿", "", "Find all the skis."),
-            new("ice", "🧊", "", "Find all the ice. Brr, it's cold!"),
-        ], Place.Snow, onTheGround: true);
-        // They lie on a high hill, in three rows, and none behind another.
-        foreach (var (thing, at) in scene.Get<MultiSelectPart>()!.itemlist.Zip(InRows(15, 5, 350, 222, 0, 20)))
-            thing.Position = at + new Vector2(MathF.Sign(at.Y - 20) * 40, 0);
-        scene.Add(Group("hills", 0, 0, 0, 0,
-            Flat("far hill", 760, -330, 2000, 1500, "#DCEBFA", 640),
-            Pic("🌲", -900, 330, 200),
-            Pic("🌲", 900, 400, 170),
-            Flat("hill", 0, -420, 2500, 1440, "#F4FAFF", 620)), 0);
-        return Snowing(scene);
+            Falling(-520, 330), Falling(30, 395), Falling(560, 330),
+            Sliding(-310, 105, "🐰"), Sliding(330, 105, "🐭"),
+            Racing(10, 90, "panda"), Racing(30, -215, "mouse"),
+            Greeting(-690, -90), Greeting(720, -90),
+            Melting(-320, -215), Melting(390, -215),
+        ];
+        var part = new MultiSelectPart
+        {
+            itemlist = things,
+            items = [.. things.Select(t => new Card { _identifier = t.Name })],
+            problems =
+            [
+                Ask("Let's go down the hill! Find all the sledges.", "sledge"),
+                Ask("Who wants to be faster? Find all the skis.", "skis"),
+                Ask("There is a fish in the ice! Find all the ice.", "ice"),
+                Ask("They fall and fall. Find all the snowflakes.", "snowflake"),
+                Ask("Who is still here? Say hello to all the snowmen.", "snowman"),
+            ],
+        };
+        return On(Place.Snow, Snowing(Scene(part,
+        [
+            new Backdrop(Place.Snow),
+            Flat("far hill", 760, -560, 2000, 1500, "#DCEBFA", 640),
+            Pic("🌲", -880, 200, 200),
+            Pic("🌲", 890, 230, 170),
+            Scenic.Oval(0, -560, 2900, 1500, "#E6F0FB", "#B3CDE9"),
+            .. things,
+        ])));
+    }
+
+    static Node Falling(float x, float y) => Spot("snowflake",
+        x, y, 220, 220,
+        Pic("❄️", x, y, 215),
+        Pic("❄️", x, y, 215).Turns(400, 0, 2.4f).Moves(x + 90, -700, .1f, 2.4f));
+
+    static Node Sliding(float x, float y, Sprite who) => Spot("sledge",
+        x, y, 300, 240,
+        Pic("🛷", x, y, 290),
+        Group("slides", x, y, 0, 0, Pic(who, 0, 90, 180), Pic("🛷", 0, 0, 290)).Moves(MathF.Sign(x) * 1250, -330, .5f, 1.3f).Sounds("fx:whoosh", .5f));
+
+    static Node Racing(float x, float y, string who) => Spot("skis",
+        x, y, 250, 250,
+        Pic("🎿", x, y, 250),
+        Friend(who, x, Pose.Ski, .5f, y - 110).Moves(1250, y - 260, .6f, 1.2f).Sounds("fx:whoosh", .6f));
+
+    static Node Greeting(float x, float y) => Spot("snowman",
+        x, y, 280, 390,
+        Half(x, y, [.. pieces.Select(Piece)]),
+        Half(x, y,
+        [
+            .. pieces[..^1].Select(Piece),
+            Piece("hat").Moves(90, 590, .1f, .4f).Turns(-20, .1f, .4f).Moves(0, 505, 1.2f, .4f).Turns(0, 1.2f, .4f),
+        ]));
+
+    static Node Half(float x, float y, Node[] made)
+    {
+        var snowman = Group("snowman", x, y - 195, 0, 0, made);
+        snowman.Zoom = .68f;
+        return snowman;
+    }
+
+    static Node Melting(float x, float y) => Spot("ice",
+        x, y, 250, 250,
+        Group("fish in ice", x, y, 0, 0, Pic("🧊", 0, 0, 250), Frozen()),
+        Group("melts", x, y, 0, 0,
+            Scenic.Oval(0, -75, 290, 84, "#BDEBFF", "#6CC4EE").Comes(.3f),
+            Pic("🧊", 0, 0, 250).Grows(.05f, 0, .7f).Leaves(.7f),
+            Pic("🐠", 0, 0, 140).Moves(0, 130, .5f, .4f).Moves(0, -50, .9f, .4f)));
+
+    static Node Frozen()
+    {
+        var fish = Pic("🐠", 0, -10, 140);
+        fish.Opacity = .6f;
+        return fish;
     }
 
     public Node V5() => Snowing(TellAndAsk(words.Retold(
-        ("The snowman wears Grandpa's old hat.", "Who doesn't want to sit by the fire?"),
+        ("The snowman wears Grandpa's old hat.", "Who has Grandpa's old hat?"),
         ("Every snowflake has six arms.", "It has six arms, and it can fly. What is it?"),
         ("First we pull the sledge up the hill.", "What do we pull up the hill?"),
-        ("Ice is water, but ducks can walk on it.", "It was water yesterday. What is it now?"),
-        ("Panda's skis are longer than Panda.", "What is longer than Panda?")), Telling.Photos));
+        ("Ice is water, but Bear can dance on it.", "It was water yesterday. What is it now?"),
+        ("Panda's skis are longer than Panda.", "What is longer than Panda?")), Telling.Photos)
+        .ToldOn(
+            Page(Place.Snow,
+                Snowman(-80, pieces[..^1].Select(Piece)).Sized(.86f),
+                Friend("grandpa", 290, Pose.Stand, .8f).Does(Pose.Cheer, 1.9f),
+                Piece("hat").At(290, 165).Sized(.86f).Moves(-80, 89, .9f, .8f)),
+            Page(Place.Snow,
+            [
+                Scenic.Oval(65, -95, 490, 490, "#6FB4EE", "#4A8FD6"),
+                Big("❄️", 65, -95, 320),
+                .. Enumerable.Range(0, 6).Select(i => (i, MathF.PI / 3 * i)).Select(a =>
+                    Text($"{a.i + 1}",
+                        78,
+                        65 + MathF.Sin(a.Item2) * 200,
+                        -95 + MathF.Cos(a.Item2) * 200,
+                        100, 100, Color.White, weight: 800).Comes(.2f + a.i * .28f)),
+            ]),
+            Page(Place.Snow,
+                Scenic.Cut("M -1000 400 L 1000 -60 L 1000 600 L -1000 600 Z", 4, "#FFFFFF", "#D3E4F6"),
+                Group("pulling", -160, -110, 0, 0,
+                    Scenic.Stroke("M -150 40 L 120 -60", 8, "#8A5A3C"),
+                    Pic("🛷", -190, -75, 250).Turned(13),
+                    Pic("🐭", -200, 10, 130).Turned(13),
+                    Friend("rabbit", 170, Pose.Pull, .62f, -70).AtIt()).Moves(60, -60, .2f, 2.2f)),
+            Page(Place.Snow,
+                Scenic.Oval(70, -300, 760, 130, "#FFFFFF", "#BBD6EE"),
+                Scenic.Oval(70, -300, 720, 106, "#D8F5FF", "#8FD3F5"),
+                Friend("bear", 70, Pose.Dance, .72f, -300)),
+            Page(Place.Snow,
+                Ski(160),
+                Ski(260),
+                Friend("panda", -60, Pose.PointUp, .6f).Feels(Feeling.Surprised).Looks(8, -4))));
+
+    static Node Ski(float x) => Group("ski", x, -60, 0, 0, Scenic.Stroke("M 0 270 L 0 -130 Q 0 -196 50 -200", 34, "#FF6B4A", "#E23D3D"));
 
     public Node V6() => Snowing(ReadTheCard(
     [
@@ -255,7 +345,7 @@ public sealed class C5_L20 : Lesson
             Group("snowflake", -105, Ground + 200, 260, 400,
                 Friend("bear", 0, Pose.PointUp, .72f, -200).Feels(Feeling.Yummy).Looks(0, -8),
                 Pic("❄️", 0, 78, 62)),
-            Group("sledge", 460, Ground + 135, 330, 270,
+            Group("sledge", 460, Ground + 165, 330, 270,
                 Pic("🐭", -75, 45, 105),
                 Pic("🐰", 10, 60, 120),
                 Pic("🐥", 90, 45, 100),
@@ -269,7 +359,51 @@ public sealed class C5_L20 : Lesson
         ]),
     ]));
 
-    public Node V7() => Snowing(NameThem(words));
+    // Each written word is on him as soon as it is brought.
+    public Node V7()
+    {
+        (string Word, string Line, string Reply)[] lacks =
+        [
+            ("eyes", "He can't see.", "Now he can see you. Hello!"),
+            ("carrot", "He has no nose.", "What a nice nose! No, Rabbit!"),
+            ("arms", "He can't wave.", "Look! He has two long arms."),
+            ("scarf", "His neck is cold.", "The scarf is red and warm."),
+            ("hat", "And what is on his head?", "Good morning, Snowman!"),
+        ];
+        var hungry = Friend("rabbit", 610, Pose.Clap);
+        var snowman = Group("snowman", 90, 20, 480, 740,
+            new Shape { Color = Color.Clear },
+            Gets("body", ["big ball", "ball", "head", "buttons"]),
+            Later(Gets("eyes", ["eyes"])),
+            Later(Gets("carrot", ["nose"]).With(new Instead { of = hungry }, Friend("rabbit", 500, Pose.Point).Feels(Feeling.Hungry).At(490, 0))),
+            Later(Gets("arms", ["left arm", "right arm"])),
+            Later(Gets("scarf", ["scarf"])),
+            Later(Gets("hat", ["hat"])));
+        string[] order = [.. lacks.Select(l => l.Word).Order()];
+        var part = new GladDragPart
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            dragItems = [.. order.Select(word => new Card { _identifier = word })],
+            dragItemList = [.. order.Select(word => DragCard(word, 370, 132))],
+            problems = [.. lacks.Select(l => Ask($"{l.Line} Find the word {Marked(l.Word)}.", $"{l.Word},snowman"))],
+            replies = [.. lacks.Select(l => l.Reply)],
+            replyClips = Spoken(lacks.Select(l => l.Reply)),
+        };
+        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 80;
+        PlacesFor(part, snowman);
+        return On(Place.Snow, Snowing(Scene(part,
+        [
+            new Backdrop(Place.Snow),
+            hungry,
+            snowman,
+            .. part.dragItemList.Select((card, i) => Home(card, -610, 312 - i * 147)),
+        ])));
+
+        static Node Gets(string name, string[] which) => Group(name,
+            0, -365, 0, 0,
+            new Springy(),
+            Group("pieces", 0, 0, 0, 0, which.Select(Piece)).Sized(1.25f));
+    }
 
     public Node V8() => Snowing(ClosingCards(Staging.SnowGlobes, Grows.Snowman,
         [.. words.Select(w => (w.Text, w.Picture)), ("carrot", "🥕"), ("hat", "🎩"), ("scarf", "🧣")],
@@ -277,11 +411,11 @@ public sealed class C5_L20 : Lesson
         ("It lands on your glove, and it's gone.", "snowflake"),
         ("Three friends sit on it. Whee!", "sledge"),
         ("It's cold and hard, and it swims in juice.", "ice"),
-        ("He has a carrot for a nose. Find it!", "carrot"),
+        ("Rabbit wants to eat his nose. What is it?", "carrot"),
         ("You need two of them, and a hill.", "skis"),
         ("It has no wheels, but it's fast.", "sledge"),
         ("Who is afraid of the sun?", "snowman"),
-        ("His neck is cold. What does he need?", "scarf"),
+        ("It's long and warm, and it isn't a snake.", "scarf"),
         ("It's tall and black. Now he's ready!", "hat")))
         .Ends("fox", "Rabbit, don't eat his nose!");
 }

@@ -18,6 +18,12 @@ public sealed partial class Demo
     public Node tap() => TellAndAsk(sky);
 
     public Node photos() => TellAndAsk(ten[..4], Telling.Photos);
+
+    /// <summary>Photos of small scenes, in which somebody does what the sentence tells.</summary>
+    public Node photographed() => TellAndAsk(sky[..2], Telling.Photos).ToldOn(
+        Page(Place.Beach, Big("☀️", 260, 60, 180), Friend("bear", 40, Pose.SitOnTheGround, .8f, wears: "👒")),
+        Page(new Backdrop(Place.Hills, Mood.Night), Big("🌙", 260, 60, 170), Friend("owl", 40, Pose.Wave, .8f)));
+
     public Node hat() => TellAndAsk(ten[..4], Telling.Hat);
     public Node book() => On(Place.LivingRoom, TellAndAsk(ten[..5], Telling.Book));
     public Node many_photos() => On(Place.Night, TellAndAsk(ten[..8], Telling.Photos));

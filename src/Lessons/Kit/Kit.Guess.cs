@@ -186,6 +186,8 @@ public sealed class InTheDark : Component
         Node[] rings = [.. Enumerable.Range(1, 6).Select(i => Node.Width * (1.5f - i * .14f)).Select(size => Scenic.Oval(0, 0, size, size, "#FFE89A1C"))];
         Node.Add(Group("light", 0, 0, 0, 0, rings), 0);
         foreach (var picture in Node.AllBelow<Picture>()) picture.Color = Color.White;
+        // And it may have been busy there all the time.
+        Node.Parent?.Child("found")?.Show();
     }
 
     protected override void OnShown() => OnFrame();

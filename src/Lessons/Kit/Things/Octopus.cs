@@ -10,7 +10,11 @@ public static class Octopus
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint() => Sprite.Paint("octopus", 512, () => Group("", 0, 0, 640, 640, Swims(0, 40, 1)));
+    internal static void Paint()
+    {
+        Sprite.Paint("octopus", 512, () => Group("", 0, 0, 640, 640, Swims(0, 40, 1)));
+        Sprite.Paint("surprised-octopus", 512, () => Group("", 0, 0, 640, 640, Swims(0, 40, 1).Surprised()));
+    }
 
     const string Skin = "#FF8A5C", Shade = "#E8603C", Light = "#FFD2B8";
 
@@ -36,7 +40,7 @@ public static class Octopus
         Oval(62, 4, 16, 18, Color.White),
         Oval(-104, -66, 50, 30, "#FF6F6F"),
         Oval(104, -66, 50, 30, "#FF6F6F"),
-        Stroke("M -44 72 Q 0 118 44 72", 13, "#7A2B22"));
+        Group("mouth", 0, 0, 0, 0, Stroke("M -44 72 Q 0 118 44 72", 13, "#7A2B22")));
 
     /// <summary>It is 600 wide at size 1, and lifts an arm at each of these moments.</summary>
     public static Node Swims(float x, float y, float size, params IReadOnlyList<float> lifts)
@@ -46,9 +50,18 @@ public static class Octopus
         return Group("octopus", 0, 0, 0, 0, [.. arms, Head()]).Sized(size).At(x, y);
     }
 
-    static Node Sized(this Node node, float size)
+    /// <summary>Its eyes fall shut.</summary>
+    public static Node Tired(this Node octopus) => octopus.Looking(
+        Cut("M -50 4 Q -50 -60 0 -60 Q 50 -60 50 4 Z", 0, Skin, Shade).To(-62, -10),
+        Cut("M -50 4 Q -50 -60 0 -60 Q 50 -60 50 4 Z", 0, Skin, Shade).To(62, -10),
+        Stroke("M -26 92 Q 0 80 26 92", 12, "#7A2B22"));
+
+    public static Node Surprised(this Node octopus) => octopus.Looking(Oval(0, -102, 52, 66, "#7A2B22"));
+
+    static Node Looking(this Node octopus, params IEnumerable<Node> face)
     {
-        node.Zoom = size;
-        return node;
+        octopus["head"]["mouth"].Destroy();
+        octopus["head"].With.Add(face);
+        return octopus;
     }
 }

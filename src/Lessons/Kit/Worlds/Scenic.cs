@@ -53,6 +53,12 @@ public static class Scenic
         return piece;
     }
 
+    public static Node Sized(this Node piece, float size)
+    {
+        piece.Zoom = size;
+        return piece;
+    }
+
     public static Node Edged(this Node piece, float thickness, Color color)
     {
         var shape = piece.Get<Shape>()!;

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Kestova.Engine.Make;
 using static Kestova.Lessons.Scenic;
 
@@ -65,6 +66,9 @@ public sealed class Told : Component
 {
     public Staging Where;
 
+    /// <summary>Somebody does there what the sentence tells. It shows as long as the word is told.</summary>
+    public Node? Page;
+
     bool isHeard, isOver;
 
     TellingSet Set => (TellingSet)StageSet.Of(Where);
@@ -73,16 +77,24 @@ public sealed class Told : Component
     public int Number => Section.Index;
     public Node Kept => Section["kept"];
 
+    /// <summary>What the camera has seen of the page.</summary>
+    internal SKImage? Photo;
+
     /// <summary>What is left of all that is told, in its order.</summary>
     public IEnumerable<Node> AllKept => Section.Parent!.Children.Select(c => c.Child("kept")).OfType<Node>();
 
     protected override void OnShown()
     {
         (isHeard, isOver) = (false, false);
+        Page?.Show();
         Set.Comes(this);
     }
 
-    protected override void OnHidden() => Set.Goes(this);
+    protected override void OnHidden()
+    {
+        Page?.Hide();
+        Set.Goes(this);
+    }
 
     protected override void OnFrame()
     {
@@ -158,8 +170,7 @@ sealed class PhotoSet : TellingSet
     // A white photo with a sky and what lies below it.
     public override IEnumerable<Node> Behind(Spots size, Spot spot)
     {
-        var (wide, high) = (size.Width - 32, size.Height - 86 * size.Height / 372 - 16);
-        var middle = size.Height / 2 - 16 - high / 2;
+        var (wide, high, middle) = Inside(size.Width, size.Height);
         var (top, bottom) = GroundOf(Lesson.Here);
         return
         [
@@ -167,6 +178,29 @@ sealed class PhotoSet : TellingSet
             Box(0, middle, wide, high, 10, "#CDEBFF", "#F1FAFF"),
             Box(0, middle - high * .36f, wide, high * .28f, 10, top, bottom),
         ];
+    }
+
+    static (float Wide, float High, float Middle) Inside(float width, float height)
+    {
+        var high = height - 86 * height / 372 - 16;
+        return (width - 32, high, height / 2 - 16 - high / 2);
+    }
+
+    // What happens on a page, seen between the friend with the camera, the photos and the word.
+    static SKImage Shoot(Node page)
+    {
+        const float zoom = .7f;
+        using var all = World.Current.Picture(page, zoom);
+        return all.Subset(SKRectI.Create((int)(700 * zoom), (int)(384 * zoom), (int)(650 * zoom), (int)(502 * zoom)));
+    }
+
+    // It fills a photo. Where that is narrow, both sides are cut.
+    static void Develop(SKImage seen, Node picture, Vector2 photo)
+    {
+        var (wide, high, middle) = Inside(photo.X, photo.Y);
+        var width = Math.Min(seen.Width, (int)(seen.Height * wide / high));
+        picture.Get<Picture>()!.Sprite = new Sprite(seen.Subset(SKRectI.Create((seen.Width - width) / 2, 0, width, seen.Height)));
+        (picture.Size, picture.Position) = (new(wide, high), new(0, middle));
     }
 
     public override IEnumerable<Node> Before(Spots size, Spot spot) => [Box(0, size.Height / 2 - 2, 16, 46, 6, "#F6C98F", "#D0925A")];
@@ -209,6 +243,11 @@ sealed class PhotoSet : TellingSet
 
     public override void IsSaid(Told told)
     {
+        if (told.Page is { } page)
+        {
+            told.Photo = Shoot(page);
+            Develop(told.Photo, told.Kept.AllBelow<Picture>().First().Node, small.Size);
+        }
         var flash = told.Node["flash"];
         flash.Show();
         flash.Opacity = 1;
@@ -226,6 +265,7 @@ sealed class PhotoSet : TellingSet
     // The photos glide apart and grow.
     public override void Gather(Node card, Node kept, int i)
     {
+        if (kept.Parent!["right"].Get<Told>()!.Photo is { } photo) Develop(photo, card["face"]["Image"], card.Size);
         var home = card.Position;
         card.Position = kept.Position - new Vector2(0, 118);
         card.Zoom = kept.Scale.X * small.Width / card.Width;
