@@ -78,12 +78,14 @@ public sealed class C1_L09 : Lesson
         var sleeper = Friend(who, 170 - 210 * Role.Of(who).Size, Pose.Sleep, .95f, -10);
         sleeper.Get<Actor>()!.FacesRight = true;
         return Group("bed", x, -180, 900, 420,
-            Panel("head", 410, 40, 60, 400, "#B97B4B"),
-            Panel("foot", -410, -40, 60, 250, "#B97B4B"),
-            Panel("mattress", 0, -70, 800, 130, Color.White),
-            Panel("pillow", 300, 30, 190, 90, "#DCEBFF"),
+            Flat("head", 412, 40, 60, 400, "#C98E5C", 28),
+            Flat("mattress", 0, -70, 800, 130, Color.White, 44),
+            Flat("pillow", 300, 24, 200, 110, "#DCEBFF", 50),
             sleeper,
-            Panel("blanket", -130, 10, 560, 250, blanket));
+            // Whatever hangs out is behind it.
+            Flat("side", 0, -142, 800, 84, "#C98E5C", 24),
+            Flat("foot", -412, -30, 60, 270, "#B97B4B", 28),
+            Duvet(-130, 0, 560, 270, blanket, Side.Right));
     }
 
     /// <summary>Somebody sleeps in it: the face is seen, and the blanket covers the rest.</summary>
@@ -91,8 +93,7 @@ public sealed class C1_L09 : Lesson
     {
         var bed = Bed(who, x, blanket);
         bed[who].Position = new(230 - 210 * Role.Of(who).Size, -70);
-        (bed["blanket"].Position, bed["blanket"].Size) = (new(-177, 52), new(466, 336));
-        bed["blanket"].Get<Shape>()!.Radius = 90;
+        (bed["blanket"].Position, bed["blanket"].Size) = (new(-170, 46), new(510, 350));
         return bed;
     }
 

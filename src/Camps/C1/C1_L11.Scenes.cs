@@ -124,7 +124,7 @@ public sealed class C1_L11 : Lesson
                 Panel("board", -140, -60, 900, 400, "#B97B4B"),
                 Panel("pillow", -140, 10, 520, 230, "#DCEBFF"),
                 Friend("fox", -140, Pose.Eat, 1.25f, Ground + 30, holds: "🎂").AtIt(),
-                Flat("blanket", -140, -245, 920, 240, Color.Blue, 70),
+                Duvet(-140, -245, 940, 240, Color.Blue),
                 Pic("crumbs", -330, -190, 130),
                 Pic("crumbs", 60, -200, 130)),
             Habit(Place.Garden,

@@ -101,7 +101,7 @@ public sealed class C4_L09 : Lesson
         [
             Friend("pip", -180, Pose.Knees, 1.15f, -270),
             .. Bed(-250),
-            Flat("blanket", -150, -232, 440, 90, "#FF9CC0", 40).Tilted(9).Turns(-4, .6f, .6f).Turns(0, 1.6f, .6f),
+            Duvet(-150, -222, 440, 120, "#FF9CC0", Side.Left).Tilted(9).Turns(-4, .6f, .6f).Turns(0, 1.6f, .6f),
         ])),
         ("I put on my shoes. One, two!", Morning(Place.Room, "put on my shoes",
             Friend("pip", -250, Pose.SitOnTheGround, 1.5f).Wears(Clothes.Shoes, 2.4f).Does(Pose.Dance, 3.6f),
@@ -276,7 +276,7 @@ public sealed class C4_L09 : Lesson
             Flat("head", -232, -110, 30, 240, "#A9704A", 12),
             Flat("pillow", -165, -105, 110, 70, Color.White, 28),
             Flat("mattress", 12, -170, 460, 90, "#8FC7FF", 26),
-            Flat("blanket", 70, -160, 340, 120, "#FF9CC0", 30));
+            Duvet(70, -155, 340, 130, "#FF9CC0", Side.Left));
         Draw("pip puts on her shoes", Friend("pip", 10, Pose.SitOnTheGround, 1.4f, -230).Wears(Clothes.Shoes), Pic("👟", -180, 150, 170));
         Draw("pip's bare feet", Friend("pip", 10, Pose.SitOnTheGround, 1.2f, -210));
         // Bear had chocolate for breakfast.

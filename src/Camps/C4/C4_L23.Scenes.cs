@@ -38,7 +38,7 @@ public sealed class C4_L23 : Lesson
         Flat("frame", x, -290, 830, 90, "#C98E5C", 20),
         Flat("mattress", x, -228, 780, 80, Color.White, 30),
         Flat("pillow", x - 300, -90, 150, 210, Color.White, 60),
-        .. who, Flat("blanket", x + 15, -205, 750, 160, "#8FD88A", 50), Flat("edge", x + 15, -137, 750, 34, "#E9FBE4", 17),
+        .. who, Duvet(x + 15, -200, 760, 180, "#8FD88A"),
     ];
 
     static Node Ill(float x, Pose pose = Pose.Sit) => Friend("panda", x, pose, .95f, -300);

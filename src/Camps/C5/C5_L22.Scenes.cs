@@ -61,7 +61,7 @@ public sealed class C5_L22 : Lesson
         Flat("head", -440, -120, 56, 450, wood, 24), Flat("foot", 440, -200, 50, 290, wood, 24), Flat("board", 0, -190, 880, 50, "#A9704A", 16),
         Flat("mattress", 0, -130, 850, 90, Color.White, 30),
         Flat("pillow", -325, -50, 200, 90, "#FFE9C2", 40),
-        Flat("blanket", 95, -120, 670, 130, "#9B7BE0", 40));
+        Duvet(95, -112, 690, 150, "#9B7BE0", Side.Left));
 
     static Node Pirate(float x,
         float size, float y = Ground,

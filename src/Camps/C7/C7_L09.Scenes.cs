@@ -61,8 +61,7 @@ public sealed class C7_L09 : Lesson
                 Flat("pillow", 150, -20, 250, 200, "#FFFFFF", 60),
                 Friend("mum", -120, Pose.Phone, .9f, -330).Feels(Feeling.Happy),
                 Friend("jun", 150, Pose.Stand, .8f, -310).Feels(Feeling.Tired),
-                Flat("blanket", 0, -210, 560, 260, "#FF9DB5", 40),
-                Flat("fold", 0, -100, 560, 50, "#FFE3EA", 24))));
+                Duvet(0, -200, 590, 280, "#FF9DB5"))));
     }
 
     static Node BusStop(float x) => Pic("🚏", x, Ground + 200, 430);

@@ -142,7 +142,7 @@ public sealed class C8_L17 : Lesson
         Flat("board", -560, -110, 60, 460, "#A9704A", 20),
         Flat("pillow", 0, -60, 1060, 160, Color.White, 70),
         .. sleepers,
-        Flat("blanket", 0, -200, 1120, 230, "#7FB8FF", 60),
+        Duvet(0, -200, 1120, 240, "#7FB8FF"),
         Flat("foot", 560, -170, 60, 330, "#A9704A", 20),
     ]);
 

@@ -7,6 +7,9 @@ public class Backdrop : Visual
 {
     const long Room = 32 << 20;
 
+    /// <summary>How far a calm place is blurred, as a part of its height.</summary>
+    const float Softness = .006f;
+
     // The one that was used last stands at the end.
     static readonly List<Copy> kept = [];
 
@@ -20,6 +23,14 @@ public class Backdrop : Visual
 
     /// <summary>The hour and the weather, as <c>Mood.Night | Mood.Snow</c>. Rooms show them in their windows.</summary>
     public Mood Mood { get; set => Look(ref field, value); }
+
+    /// <summary>What it leaves out, as <c>Furnishing.Bed | Furnishing.Shelf</c>.</summary>
+    public Furnishing Without { get; set => Look(ref field, value); }
+
+    /// <summary>Lies far behind what stands before it, soft and without furniture, so that a child sees which things count.</summary>
+    public bool IsCalm { get; set => Look(ref field, value); }
+
+    Sight Seen => new(Place, Mood, IsCalm ? Furnishing.All : Without, IsCalm);
 
     /// <summary>Where feet stand in a place, counted up from the stage's middle. So far it is the same everywhere, and friends can go from one place to the next.</summary>
     public static float GroundOf(Place place) => -345;
@@ -53,8 +64,8 @@ public class Backdrop : Visual
     {
         var isGrowing = last != default && last != pixels;
         last = pixels;
-        var copy = kept.FindLast(c => c.Place == Place && c.Mood == Mood && c.Pixels == pixels);
-        if (copy is null && isGrowing && (copy = kept.FindLast(c => c.Place == Place && c.Mood == Mood)) is not null)
+        var copy = kept.FindLast(c => c.Sight == Seen && c.Pixels == pixels);
+        if (copy is null && isGrowing && (copy = kept.FindLast(c => c.Sight == Seen)) is not null)
         {
             // While it grows or turns, the copy does so, too. It gets its own one when it has come to rest.
             World.Touch();
@@ -83,14 +94,32 @@ public class Backdrop : Visual
     Copy Paint(SKSizeI pixels, SKSize box)
     {
         using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
-        var canvas = surface.Canvas;
+        if (IsCalm)
+        {
+            // What is soft needs few pixels.
+            var few = new SKSizeI(Math.Max(1, pixels.Width / 4), Math.Max(1, pixels.Height / 4));
+            using var small = SKSurface.Create(new SKImageInfo(few.Width, few.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+            Paint(small.Canvas, few, box);
+            using var sharp = small.Snapshot();
+            var blur = few.Height * Softness;
+            using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
+            surface.Canvas.Scale((float)pixels.Width / few.Width, (float)pixels.Height / few.Height);
+            surface.Canvas.DrawImage(sharp, 0, 0, Picture.Smooth, soft);
+        }
+        else Paint(surface.Canvas, pixels, box);
+        return new(Seen, pixels, surface.Snapshot());
+    }
+
+    void Paint(SKCanvas canvas, SKSizeI pixels, SKSize box)
+    {
         // The whole box is covered, whatever its shape; and y points up, as everywhere on the stage.
         var scale = Math.Max(box.Width / World.Width, box.Height / World.Height);
         canvas.Translate(pixels.Width / 2f, pixels.Height / 2f);
         canvas.Scale(scale * pixels.Width / box.Width, -scale * pixels.Height / box.Height);
-        new Painter(canvas, Mood).Paint(Place);
-        return new(Place, Mood, pixels, surface.Snapshot());
+        new Painter(canvas, Mood, Seen.Without).Paint(Place);
     }
 
-    sealed record Copy(Place Place, Mood Mood, SKSizeI Pixels, SKImage Image);
+    readonly record struct Sight(Place Place, Mood Mood, Furnishing Without, bool IsCalm);
+
+    sealed record Copy(Sight Sight, SKSizeI Pixels, SKImage Image);
 }

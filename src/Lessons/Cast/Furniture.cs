@@ -57,9 +57,17 @@ static class Furniture
         ],
         blanket =
         [
-            Form("#6FA8F5", "M 44 -256 Q 90 -280 170 -266 Q 330 -240 344 -150 V -44 H 34 Q 16 -150 44 -256 Z"),
+            Form("#6FA8F5", "M 44 -256 Q 90 -284 170 -266 Q 240 -246 290 -252 Q 352 -250 354 -170 V -60 Q 310 -30 262 -46 Q 214 -28 166 -46 Q 110 -30 34 -44 Q 16 -150 44 -256 Z"),
+            Star(112, 208, 20), Star(206, 196, 15), Star(300, 204, 20), Star(152, 138, 15), Star(252, 132, 20), Star(104, 82, 20), Star(200, 76, 15), Star(308, 84, 15),
             Form(Color.White, "M 54 -256 Q 22 -150 42 -58", 26),
         ];
+
+    static Prop Star(float x, float y, float size)
+    {
+        var corners = Enumerable.Range(0, 10).Select(i => (Turn: i * MathF.PI / 5, Far: i % 2 == 0 ? size : size * .52f))
+            .Select(c => FormattableString.Invariant($"{x + MathF.Sin(c.Turn) * c.Far} {-y - MathF.Cos(c.Turn) * c.Far}"));
+        return Form("#BDD8FF", $"M {string.Join(" L ", corners)} Z");
+    }
 
     public static Prop Sea(float from, int waves, float top, float bottom)
     {

@@ -25,7 +25,7 @@ public static partial class Kit
         Node[] things = [.. lying.Select((word, i) => Group(word.Text, (i % columns - (columns - 1) / 2f + Aside(i)) * 1740 / columns, Height(i), size, size,
             new Shape { Color = Color.Clear }, RightMark(size, size), Pic(word.Picture, 0, 0, size), WrongSign(size * .6f)))];
         var part = Script(new MultiSelectPart { itemlist = things, items = [.. lying.Select(CardOf)], problems = [.. Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text))] });
-        return On(place, Scene(part, [new Backdrop(place), .. swims || onTheGround ? [] : LongTable(-940, 940, table + 2), .. things]));
+        return On(place, Scene(part, [new Backdrop(place) { IsCalm = true }, .. swims || onTheGround ? [] : LongTable(-940, 940, table + 2), .. things]));
     }
 
     /// <summary>They answer themselves: <c>("bird", "🐦", "Yes, I can fly!", "No, I can't swim.")</c>. An answer may name several, "bird,bee", of whom any will do.</summary>

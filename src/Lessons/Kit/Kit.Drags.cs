@@ -81,7 +81,7 @@ public static partial class Kit
         const float table = -70;
         var stands = places.All(place => place.Get<Shape>() is { Color.A: 0 } && place[0].Get<Picture>() is not null);
         return On(Lesson.Here, Scene(part,
-            [new Backdrop(Lesson.Here), .. stands ? LongTable(-930, 930, table) : [],
+            [new Backdrop(Lesson.Here) { IsCalm = true }, .. stands ? LongTable(-930, 930, table) : [],
             Group("places", 0, stands ? table + places.Max(p => p.Height) * .46f : 215, 1800, 400, [Spread(places, 150), .. places]),
             Group("cards", 0, -220, 1800, 210, [Spread(looks, 100), .. looks.Select(card => Home(card))])]));
     }

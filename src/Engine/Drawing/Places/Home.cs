@@ -7,8 +7,9 @@ sealed partial class Painter
     {
         Walls("#FFDFB8", "#D9A06E");
         Window(-590, 110, 380, 290);
-        Shelf(650, Horizon, 500, Wood, "🎲🧩🎺", "🚗⚽🪁", "📕📗📘🧸");
-        Sofa(-590, Horizon - 40, "#FF9A76");
+        if (Has(Furnishing.Shelf)) Shelf(650, Horizon, 500, Wood, "🎲🧩🎺", "🚗⚽🪁", "📕📗📘🧸");
+        else Framed("⛵", 600, 150, 190);
+        if (Has(Furnishing.Sofa)) Sofa(-590, Horizon - 40, "#FF9A76");
         Pic("🪴", -890, Horizon - 30, 210);
         Rug(0, 1250, "#AEDDFF");
     }
@@ -27,10 +28,14 @@ sealed partial class Painter
         Walls("#FFEDB8", "#E8C9A0");
         Tiles(Horizon + 190, Horizon + 400, "#FFFFFF90", 70);
         Window(0, 90, 380, 310);
-        Counter(-560, Horizon, 800, 200, "#7CC4E8", "#FFF8EC", 4);
-        Pics("🍞🫖🍎", -700, Horizon + 200, 120, 150);
-        Stove(600, Horizon);
-        Fridge(840, Horizon);
+        if (Has(Furnishing.Table))
+        {
+            Counter(-560, Horizon, 800, 200, "#7CC4E8", "#FFF8EC", 4);
+            Pics("🍞🫖🍎", -700, Horizon + 200, 120, 150);
+        }
+        if (Has(Furnishing.Stove)) Stove(600, Horizon);
+        if (Has(Furnishing.Fridge)) Fridge(840, Horizon);
+        if (!Has(Furnishing.Shelf)) return;
         Box(-640, 250, 560, 24, Wood, 12);
         Pics("🫙🥣🧂🍵", -640, 272, 100, 130);
     }
@@ -56,8 +61,11 @@ sealed partial class Painter
         Walls("#D8D2FF", "#D9A06E");
         Window(-560, 70, 340, 320);
         Curtains(-560, 40, 360, 390, "#FF9DB8");
-        Bed(660, Horizon - 40, Wood.Lighter(.3f), Color.Blue.Lighter(.6f));
-        Pic("🧸", 720, Horizon + 136, 130);
+        if (Has(Furnishing.Bed))
+        {
+            Bed(660, Horizon - 40, Wood.Lighter(.3f), Color.Blue.Lighter(.6f));
+            Pic("🧸", 720, Horizon + 136, 130);
+        }
         Framed("🌈", 800, 190, 170);
         Rug(-120, 1100, "#FFC9DA");
     }
@@ -77,7 +85,14 @@ sealed partial class Painter
     {
         Walls("#C9ECF5", "#A9D3E3");
         Tiles(Horizon, Horizon + 384, "#FFFFFF80");
-        Bathtub(640, Horizon - 30);
+        Window(60, 130, 300, 250);
+        Oval(0, -500, 700, 110, "#FFFFFFC0", "#FFFFFFC0");
+        if (Has(Furnishing.Bath)) Bathtub(640, Horizon - 30);
+        if (Has(Furnishing.Basin)) Basin();
+    }
+
+    void Basin()
+    {
         Box(-620, 60, 270, 330, Color.White, 60);
         Box(-620, 82, 226, 286, "#DDF4FF", 44, "#B7E2F7");
         Stroke("M-680 150 L-600 290 M-640 140 L-590 225", Color.White, 12);
@@ -87,8 +102,6 @@ sealed partial class Painter
         Pics("🪥🧼", -620, 0, 90, 230);
         Box(-330, 40, 120, 16, "#9FB4C9", 8);
         Box(-330, -110, 92, 160, "#FF9DB8", 10);
-        Window(60, 130, 300, 250);
-        Oval(0, -500, 700, 110, "#FFFFFFC0", "#FFFFFFC0");
     }
 
     void Bathtub(float x, float y)

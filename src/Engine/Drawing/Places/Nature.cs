@@ -228,8 +228,11 @@ sealed partial class Painter
         Firs(Horizon, "#8CCB86");
         Meadow();
         Trees("🌲", (-880, Horizon, 480), (880, Horizon, 460));
-        Tent(-610, Horizon - 50, Color.Orange);
-        Tent(620, Horizon - 40, Color.Blue);
+        if (Has(Furnishing.Tent))
+        {
+            Tent(-610, Horizon - 50, Color.Orange);
+            Tent(620, Horizon - 40, Color.Blue);
+        }
         if (IsNight || IsEvening) Glow(330, Horizon - 10, 620, "#FFB04890");
         Shining(() => Pic("🔥", 330, Horizon - 66, 130));
         foreach (var lean in new[] { -8, 8 }) Stroke($"M270 {Horizon - 76 - lean} L390 {Horizon - 76 + lean}", DarkWood, 20);

@@ -144,7 +144,7 @@ sealed partial class Painter
     {
         Box(x, Horizon, width, 430, "#FFF1D6", 24, "#FFE2B4");
         Pane(x - width * .12f, Horizon + 90, width * .6f, 170, 18);
-        Shining(() => Pics(goods, x - width * .12f, Horizon + 100, width * .17f, width * .185f));
+        if (Has(Furnishing.Stall)) Shining(() => Pics(goods, x - width * .12f, Horizon + 100, width * .17f, width * .185f));
         Box(x + width * .34f, Horizon, width * .2f, 260, Color.Green, 16, Color.Green.Darker(.15f));
         Oval(x + width * .28f, Horizon + 115, 16, 16, Color.White);
         Awning(x, Horizon + 300, width + 16, 100, color);

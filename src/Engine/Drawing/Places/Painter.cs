@@ -5,13 +5,15 @@ namespace Kestova.Engine;
 /// <summary>
 /// Paints places from a few pieces that all share. Everything stands: x is its middle and y its foot, counted from the stage's middle to the right and up.
 /// </summary>
-sealed partial class Painter(SKCanvas canvas, Mood mood)
+sealed partial class Painter(SKCanvas canvas, Mood mood, Furnishing without = Furnishing.None)
 {
     /// <summary>Where walls and far things meet the floor.</summary>
     const float Horizon = -200;
 
     // What the hour and the weather leave of every colour.
     Color light = Color.White;
+
+    bool Has(Furnishing piece) => !without.HasFlag(piece);
 
     bool IsNight => mood.HasFlag(Mood.Night);
     bool IsEvening => mood.HasFlag(Mood.Evening);

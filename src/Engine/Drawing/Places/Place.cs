@@ -12,3 +12,10 @@ public enum Place
 /// <summary>The hour and the weather; a sunny day, if nothing else is said.</summary>
 [Flags]
 public enum Mood { Day, Evening, Night, Rain = 4, Snow = 8 }
+
+/// <summary>What stands about in a place and can be left out of it; the rest still tells which place it is.</summary>
+[Flags]
+public enum Furnishing
+{
+    None, Bed = 1, Sofa = 2, Bath = 4, Basin = 8, Fridge = 16, Stove = 32, Table = 64, Shelf = 128, Blackboard = 256, Tent = 512, Swing = 1024, Stall = 2048, All = 4095,
+}

@@ -16,8 +16,11 @@ sealed partial class Painter
     void Shop()
     {
         Walls("#FFE0B8", "#E3B98C");
-        Shelf(-700, Horizon, 470, Wood, "🍞🥐🥖🥨", "🧃🥛🍯🥫", "🍎🍐🍊🍋");
-        Shelf(700, Horizon, 470, Wood, "🧸⚽🪁🚗", "📕📗📘✏️", "🧢👟🧦🧤");
+        if (Has(Furnishing.Shelf))
+        {
+            Shelf(-700, Horizon, 470, Wood, "🍞🥐🥖🥨", "🧃🥛🍯🥫", "🍎🍐🍊🍋");
+            Shelf(700, Horizon, 470, Wood, "🧸⚽🪁🚗", "📕📗📘✏️", "🧢👟🧦🧤");
+        }
         Window(0, 40, 600, 330);
         Awning(0, 440, 1960, 110, "#FF6B6B");
         Lamp(-300, 300, Color.Green);
@@ -29,6 +32,7 @@ sealed partial class Painter
         Sky();
         Houses(-1000, 960, 3);
         Land("#F2DFC4");
+        if (!Has(Furnishing.Stall)) return;
         Stall(-660, 540, "#57C568", "🍎🍐🍊🍋🍉", "🍓🍇🍌🍑🍒");
         Stall(660, 540, "#FF8A3D", "🥕🥦🌽🍅🥔", "🧀🥚🍞🍯🐟");
     }
@@ -156,11 +160,14 @@ sealed partial class Painter
     void Classroom()
     {
         Walls("#CFEBD3", "#E0AE7B");
-        Box(40, -20, 1100, 440, "#B97B4B", 34);
-        Box(40, 4, 1056, 392, "#2F7D5C", 20, "#2B7354");
-        foreach (var (x, color) in new[] { (-120, Color.White), (-40, Color.Yellow), (30, "#FF8FB0") }) Box(x, -18, 56, 16, color, 8);
+        if (Has(Furnishing.Blackboard))
+        {
+            Box(40, -20, 1100, 440, "#B97B4B", 34);
+            Box(40, 4, 1056, 392, "#2F7D5C", 20, "#2B7354");
+            foreach (var (x, color) in new[] { (-120, Color.White), (-40, Color.Yellow), (30, "#FF8FB0") }) Box(x, -18, 56, 16, color, 8);
+        }
         Window(-760, 20, 300, 330);
-        Shelf(795, Horizon, 300, Wood, "🌍📐", "📕📗📘");
+        if (Has(Furnishing.Shelf)) Shelf(795, Horizon, 300, Wood, "🌍📐", "📕📗📘");
     }
 
     void Restaurant()
@@ -172,6 +179,7 @@ sealed partial class Painter
         Framed("🍜", 560, 130, 170);
         Lamp(-760, 320, Color.Red);
         Lamp(760, 320, Color.Red);
+        if (!Has(Furnishing.Table)) return;
         Table(-760, "🥗🥤");
         Table(760, "🍝🥤");
     }
@@ -189,13 +197,16 @@ sealed partial class Painter
     {
         Walls("#D3F1EC", "#BFD9DF");
         Window(-60, 70, 460, 310);
-        Box(-690, 30, 460, 26, "#FFFFFF", 13);
-        Pics("🩹💊🧴🧸", -690, 54, 100, 110);
-        Counter(-690, Horizon, 480, 130, "#8AD0C6", Color.White, 3);
+        if (Has(Furnishing.Shelf))
+        {
+            Box(-690, 30, 460, 26, "#FFFFFF", 13);
+            Pics("🩹💊🧴🧸", -690, 54, 100, 110);
+        }
+        if (Has(Furnishing.Table)) Counter(-690, Horizon, 480, 130, "#8AD0C6", Color.White, 3);
         Box(-690, 220, 150, 150, Color.White, 34);
         Box(-690, 245, 34, 100, Color.Red, 8);
         Box(-690, 278, 100, 34, Color.Red, 8);
-        Bed(650, Horizon - 40, "#8AD0C6", Color.White);
+        if (Has(Furnishing.Bed)) Bed(650, Horizon - 40, "#8AD0C6", Color.White);
         Framed("❤️", 420, 170, 150, Color.White);
     }
 
@@ -224,15 +235,19 @@ sealed partial class Painter
     void Laboratory()
     {
         Walls("#DCE6FA", "#B9C7DE");
-        Box(-650, 130, 520, 24, Color.White, 12);
-        Pics("🧪⚗️🧫🧲", -650, 152, 110, 122);
-        Box(650, 130, 520, 24, Color.White, 12);
-        Pics("🔭🧬🌡️🔋", 650, 152, 110, 122);
+        Window(0, 130, 440, 270);
+        if (Has(Furnishing.Shelf))
+        {
+            Box(-650, 130, 520, 24, Color.White, 12);
+            Pics("🧪⚗️🧫🧲", -650, 152, 110, 122);
+            Box(650, 130, 520, 24, Color.White, 12);
+            Pics("🔭🧬🌡️🔋", 650, 152, 110, 122);
+        }
+        if (!Has(Furnishing.Table)) return;
         Counter(-650, Horizon, 560, 190, "#7FA6E6", Color.White, 3);
         Counter(650, Horizon, 560, 190, "#7FA6E6", Color.White, 3);
         Pics("🔬🧪", -690, Horizon + 188, 170, 220);
         Pics("💡🤖", 690, Horizon + 188, 160, 210);
-        Window(0, 130, 440, 270);
     }
 
     void Theatre()
@@ -272,8 +287,11 @@ sealed partial class Painter
     void Library()
     {
         Walls("#FFE6C4", "#C58E66");
-        Books(-680, 500, 4);
-        Books(680, 500, 4);
+        if (Has(Furnishing.Shelf))
+        {
+            Books(-680, 500, 4);
+            Books(680, 500, 4);
+        }
         Window(0, 70, 420, 320);
         Lamp(-280, 330, Color.Green);
         Lamp(280, 330, Color.Green);
@@ -304,8 +322,11 @@ sealed partial class Painter
         Sky();
         Meadow();
         Trees("🌳", (-880, Horizon, 330), (900, Horizon, 300));
-        Swing(-600, Horizon - 30);
-        Pic("🛝", 640, Horizon - 50, 430);
+        if (Has(Furnishing.Swing))
+        {
+            Swing(-600, Horizon - 30);
+            Pic("🛝", 640, Horizon - 50, 430);
+        }
         Oval(0, Horizon - 130, 1100, 110, Earth("#F8DFAE"), Earth("#F0CF94"));
     }
 

@@ -64,7 +64,7 @@ public partial class Growing
         if (stage.AllBelow<Backdrop>(hidden: false).LastOrDefault(b => b.Node.Width >= World.Width && b.Node.Above<Mask>() is null) is { } place)
         {
             var own = stage.Need<Backdrop>();
-            (own.Place, own.Mood) = (place.Place, What == Grows.Rocket ? Mood.Night : place.Mood);
+            (own.IsCalm, own.Place, own.Mood) = (false, place.Place, What == Grows.Rocket ? Mood.Night : place.Mood);
             // Nothing sails on the ground of the sea.
             if (What == Grows.Ship && own.Place == Place.UnderSea) own.Place = Place.Sea;
         }

@@ -50,7 +50,7 @@ public static partial class Kit
             if (!written && set.Caption(size, thing.Name, captions) is { } caption) card["face"].Add(caption);
             return card;
         })];
-        var scenery = Group("scenery", 0, 0, World.Width, World.Height, [set.Mood == Mood.Day ? new Still() : new Backdrop(Lesson.Here, set.Mood), .. set.Scenery(size, spots)]);
+        var scenery = Group("scenery", 0, 0, World.Width, World.Height, [new HoldsAnswers(), set.Mood == Mood.Day ? new Still() : new Backdrop(Lesson.Here, set.Mood), .. set.Scenery(size, spots)]);
         scenery.Lowered = true;
         return new(scenery, cards);
     }
@@ -66,7 +66,7 @@ public static partial class Kit
         var letters = OneSize(words, size.Width - 48, 62);
         Node[] cards = [.. words.Zip(spots, (word, spot) => Named(word, set.Card(word, at, size, spot, null, letters)))];
         foreach (var (card, word) in cards.Zip(words)) card["face"].ShowFace(null, word);
-        return new(Group("scenery", 0, 0, World.Width, World.Height, [set.Mood == Mood.Day ? new Still() : new Backdrop(place, set.Mood), .. set.ForWords(size, spots)]), cards);
+        return new(Group("scenery", 0, 0, World.Width, World.Height, [new HoldsAnswers(), set.Mood == Mood.Day ? new Still() : new Backdrop(place, set.Mood), .. set.ForWords(size, spots)]), cards);
     }
 
     // The same for cards with sides of their own: what holds them stays where it is.
@@ -77,6 +77,7 @@ public static partial class Kit
         var (size, spots) = set.Spread(count);
         var scenery = Group("scenery", 0, 0, World.Width, World.Height,
         [
+            new HoldsAnswers(),
             set.Mood == Mood.Day ? new Still() : new Backdrop(Lesson.Here, set.Mood),
             .. set.Scenery(size, spots),
             .. spots.Select(s => Group("holder", s.At.X, s.At.Y, size.Width, size.Height, [.. set.Behind(size, s), .. set.Before(size, s)])),
