@@ -53,12 +53,8 @@ public sealed class C1_L16 : Lesson
     /// <summary>He lies there with open eyes.</summary>
     static Node Awake(Feeling feels, float x = 280)
     {
-        var (bed, fox) = (C1_L09.Sleeper("fox", x, Color.Blue), Friend("fox", 0, Pose.Stand, .95f, 15).Feels(feels).Tilted(-90));
-        fox.Name = "awake";
-        // His head is where the sleeper's was.
-        fox.Position = new(190 - .73f * fox.Height, 15);
-        bed.Add(fox, bed["fox"].Index);
-        bed["fox"].Hide();
+        var bed = C1_L09.Sleeper("fox", x, Color.Blue);
+        bed["fox"].Feels(feels);
         return bed;
     }
 

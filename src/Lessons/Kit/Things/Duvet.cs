@@ -49,7 +49,7 @@ public sealed class Duvet : Visual
         path.CubicTo(w * .94f, -h * .02f, w * .7f, -h * .02f, w * .56f, h * .07f);
         path.CubicTo(w * .42f, h * .16f, w * .36f, h * .15f, w * .26f, h * .11f);
         path.CubicTo(w * .1f, h * .05f, 0, h * .16f, 0, h * .42f);
-        path.LineTo(0, h * .9f);
+        path.LineTo(0, h * .95f);
         Waves(path, w, h);
         path.Close();
         return path.Detach();
@@ -59,12 +59,12 @@ public sealed class Duvet : Visual
     {
         var round = Math.Min(44, h * .3f);
         using var path = new SKPathBuilder();
-        path.MoveTo(w, h * .9f);
+        path.MoveTo(w, h * .95f);
         path.LineTo(w, round);
         path.QuadTo(w, 0, w - round, 0);
         path.QuadTo(w / 2, h * .06f, round, 0);
         path.QuadTo(0, 0, 0, round);
-        path.LineTo(0, h * .9f);
+        path.LineTo(0, h * .95f);
         Waves(path, w, h);
         path.Close();
         return path.Detach();
@@ -73,8 +73,8 @@ public sealed class Duvet : Visual
     // The lower edge, from the left to the right.
     static void Waves(SKPathBuilder path, float w, float h)
     {
-        const int waves = 4;
-        for (var i = 0; i < waves; i++) path.QuadTo(w * (i + .5f) / waves, h * 1.1f, w * (i + 1) / waves, h * .92f);
+        const int waves = 6;
+        for (var i = 0; i < waves; i++) path.QuadTo(w * (i + .5f) / waves, h * .95f + (i % 2 == 0 ? 1 : -1) * Math.Min(16, h * .07f), w * (i + 1) / waves, h * .95f);
     }
 
     static SKPath Along(float x, float y, float toX, float toY, float bend)
