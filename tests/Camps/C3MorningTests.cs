@@ -154,6 +154,25 @@ public class C3MorningTests : ScriptTests
     }
 
     [Fact]
+    public void L06_V4_showers_the_animals_until_two_jump_back_into_the_mud()
+    {
+        Play("C3_L06_V4");
+        var shower = Part<C3_L06_V4>();
+        Assert.True(stage.Until(() => shower.isStart && shower.canClick, 15));
+        bool IsMuddy(string who) => stage[who]["waits"].Shown;
+        while (shower.questionNum < shower.problems.Length)
+        {
+            var (asked, pair) = (shower.questionNum, shower.problems[shower.questionNum]._answer.Split(','));
+            Assert.All(pair, who => Assert.True(IsMuddy(who)));
+            foreach (var who in pair) stage.Tap(who);
+            Assert.All(pair, who => Assert.False(IsMuddy(who)));
+            Assert.True(stage.Until(() => shower.questionNum != asked && shower.canClick || Ends > 0, 12));
+            if (Ends > 0) break;
+        }
+        Assert.All(shower.cardTransList, animal => Assert.False(IsMuddy(animal.Name)));
+    }
+
+    [Fact]
     public void L07_V1_swings_to_a_place_of_its_own_in_each_section()
     {
         Play("C3_L07_V1");

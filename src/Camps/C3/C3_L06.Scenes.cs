@@ -15,14 +15,14 @@ public sealed class C3_L06 : Lesson
     const string mud = "spill #7A4E2E";
 
     // Where there is something to wash, as shares of the elephant's size.
-    static readonly (string Name, float X, float Y)[] places =
+    static readonly (string Name, float X, float Y, float Size)[] places =
     [
-        ("trunk", -.36f, -.2f),
-        ("head", -.27f, .19f),
-        ("ear", -.02f, .13f),
-        ("back", .24f, .19f),
-        ("leg", -.12f, -.34f),
-        ("tail", .52f, -.06f),
+        ("trunk", -.36f, -.2f, .2f),
+        ("head", -.27f, .19f, .2f),
+        ("ear", -.02f, .13f, .2f),
+        ("back", .24f, .19f, .2f),
+        ("leg", -.12f, -.34f, .2f),
+        ("tail", .57f, -.16f, .14f),
     ];
 
     /// <summary>The elephant, with mud on some of these places. It has a tail, too.</summary>
@@ -30,12 +30,17 @@ public sealed class C3_L06 : Lesson
         new Shape { Color = Color.Clear },
         new Hop(),
         Tail(size), Pic("🐘", 0, 0, size), Eye(0, 0, size), Group("spots", 0, 0, 0, 0,
-            places.Where(p => muddy.Contains(p.Name)).Select(p => Pic(mud, p.X * size, p.Y * size, size * .2f))));
+            places.Where(p => muddy.Contains(p.Name)).Select(p => Pic(mud, p.X * size, p.Y * size, size * p.Size))));
 
     /// <summary>What he feels is seen in his eye; the place is the elephant's.</summary>
     static Node Eye(float x, float y, float size, Feeling feels = Feeling.None)
     {
-        Node[] open = [Scenic.Oval(0, 0, 66, 80, Color.White, "#E6EDF6"), Scenic.Oval(-9, -2, 38, 50, Color.Ink), Scenic.Oval(-3, 10, 14, 16, Color.White)];
+        Node[] open =
+        [
+            Scenic.Oval(0, 0, 66, 80, Color.White, "#E6EDF6"),
+            Scenic.Oval(-9, -2, 38, 50, Color.Ink),
+            Scenic.Oval(-3, 10, 14, 16, Color.White),
+        ];
         var eye = Group("eye", x - .296f * size, y + .05f * size, 0, 0, feels switch
         {
             Feeling.Happy =>
@@ -54,16 +59,35 @@ public sealed class C3_L06 : Lesson
 
     static Node Tail(float size)
     {
-        var tail = Pill("tail",
-            size * .455f, size * .03f, size * .045f, size * .26f, "#9A9AAB",
-            Pill("end", 0, -size * .13f, size * .08f, size * .09f, "#6E6E80"));
-        tail.Angle = 24;
+        var tail = Pill("behind",
+            size * .48f, size * .01f, size * .05f, size * .38f, "#B9B3C2",
+            Pill("end", 0, -size * .19f, size * .09f, size * .11f, "#77738A"));
+        tail.Angle = 28;
         return tail;
+    }
+
+    /// <summary>His trunk reaches up so far, with or without something in it.</summary>
+    static Node Reaching(float x, float y, float size, float height, Sprite? holds = null)
+    {
+        var elephant = Group("elephant", x, y, 506, 440,
+            Tail(440),
+            Pic("elephant without trunk", 0, 0, 440),
+            Eye(0, 0, 440, Feeling.Happy),
+            Scenic.Cut($"""
+                M -190 38 C -190 74 -222 82 -236 50 C -248 20 -250 -20 -250 {-height:0} C -250 {-height - 34:0} -304 {-height - 34:0} -304 {-height:0}
+                C -304 0 -300 60 -270 110 C -235 162 -116 160 -111 38 Z
+                """, 3, "#BBB9C4", "#9D96AB"),
+            Scenic.Stroke("M -108 32 Q -150 66 -198 34", 25, Color.White, "#E4DDF0"),
+            holds is null ? null : Pic(holds, -262, height + 46, 120));
+        elephant.Zoom = size / 440;
+        return elephant;
     }
 
     static readonly string[] everywhere = [.. places.Select(p => p.Name)];
 
-    static Node Monkey(float x, float y, float size) => Figure("🐒", x, y, size);
+    /// <summary>He has the longest tail of all.</summary>
+    static Node Monkey(float x,
+        Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) => Friend("🐵", x, pose, size, holds: holds).FacingRight();
 
     public Node V1() => Story(
         ([("elephant", "Mud! I like mud! Splash!"), ("pip", "Oh, Elephant! You are full of mud!")],
@@ -76,12 +100,11 @@ public sealed class C3_L06 : Lesson
             Page(Place.River,
                 Elephant(330, -40, 520, everywhere),
                 Friend("pip", -700, Pose.Think),
-                Monkey(-1200, -190, 310).Moves(-280, -190, 1.4f, 1.4f),
-                Big("🧽", -210, 60, 170).Comes(3))),
+                Monkey(-1250, Pose.Hold, .8f, "🧽").Walks(-300, 1.2f).Does(Pose.Cheer, 3.6f))),
         ([("monkey", "I can wash your trunk and your ears.")],
             Page(Place.River,
                 Elephant(250, -20, 640, "back", "leg", "tail"),
-                Monkey(-330, -190, 310),
+                Monkey(-330, Pose.Point, .85f),
                 Figure("🧽", -60, -140, 150).Moves(60, -170, .4f, .5f).Moves(200, 70, 1.2f, .6f).Moves(270, 110, 2, .5f),
                 Big("🫧", 40, 170, 170).Comes(1),
                 Big("🫧", 330, 330, 130).Comes(2))),
@@ -96,27 +119,36 @@ public sealed class C3_L06 : Lesson
                 Elephant(200, -20, 640),
                 Eye(200, -20, 640, Feeling.Happy),
                 Friend("pip", -560, Pose.Cheer),
-                Monkey(-250, -220, 270),
+                Monkey(-250, Pose.Clap, .75f),
                 Big("✨", 60, 330, 170).Comes(.6f),
                 Big("✨", 500, 260, 190).Comes(1.1f))),
         ([("elephant", "And now … splash!"), ("pip", "Oh no! Now we are wet!")],
             Page(Place.River,
-                Elephant(330, -20, 620),
-                Friend("pip", -640, Pose.Cheer),
-                Monkey(-330, -220, 270),
-                Big("💦", 0, -60, 260).Comes(1.6f).Moves(-480, 60, 1.7f, .7f).Grows(2, 1.7f).Sounds("fx:splash", 1.7f).Leaves(2.8f),
-                Big("💧", -790, 130, 110).Comes(2.8f),
-                Big("💧", -480, 170, 90).Comes(2.9f),
-                Big("💧", -200, -50, 90).Comes(3))))
+                Elephant(380, -20, 620).Leaves(.9f),
+                Reaching(380, -20, 620, 150).Appears(.9f),
+                Friend("pip", -680, Pose.Cheer).Does(Pose.Eyes, 2.2f),
+                Monkey(-340, Pose.Dance, .75f).Does(Pose.Eyes, 2.2f),
+                Big("💦", -20, 270, 200).Comes(1.4f).Moves(-500, 90, 1.7f, .6f).Grows(2, 1.7f).Sounds("fx:splash", 1.7f).Leaves(2.7f),
+                Big("💧", -830, 130, 110).Comes(2.8f),
+                Big("💧", -500, 170, 90).Comes(2.9f),
+                Big("💧", -180, -10, 90).Comes(3))))
         .Speaks("elephant", with: "bear").Speaks("monkey", with: "rabbit");
 
     public Node V2() => LookCloser(Place.River,
-        [Elephant(-330, 0, 640), Monkey(420, -90, 470), Figure("🧽", 780, -260, 170), Pic(mud, 60, -300, 330)],
-        ("pip", "Look! Elephant has a long trunk.", -560, -130, 2.1f),
-        ("pip", "And he has a little tail.", 0, 20, 2.3f),
-        ("pip", "Monkey has a very long tail!", 560, 30, 2),
-        ("pip", "What is that? It's brown mud.", 60, -300, 2.4f),
-        ("pip", "And here is the sponge. Let's wash him!", 780, -260, 2.4f));
+        [
+            Pic("🌺", -772, 235, 150),
+            Reaching(-400, -10, 600, 120),
+            Pic(mud, 190, -290, 320),
+            // It goes up behind him like a question mark.
+            Scenic.Stroke("M 600 190 C 820 230 860 60 800 -60 C 750 -170 890 -230 910 -130", 34, "#8A5A44", "#6E4434"),
+            Monkey(590, Pose.Wave, .95f),
+            Figure("🧽", 850, -270, 170),
+        ],
+        ("pip", "Look! Elephant has a long trunk.", -640, 60, 1.6f),
+        ("pip", "And he has a little tail.", -120, 0, 1.8f),
+        ("pip", "Monkey has a very long tail!", 700, 0, 1.6f),
+        ("pip", "What is that? It's brown mud.", 130, -290, 1.7f),
+        ("pip", "And here is the sponge. Let's wash him!", 850, -260, 1.6f));
 
     public Node V3()
     {
@@ -137,8 +169,8 @@ public sealed class C3_L06 : Lesson
                 _rightaudio = Spoken(Praise(p.Name), "bear"),
             })],
             cardTransList = [.. places.Select(p => Group(p.Name,
-                x + p.X * size, y + p.Y * size, 160, 160, new Shape { Color = Color.Clear, Radius = 80 },
-                Named("mud", Pic(mud, 0, 0, 155)),
+                x + p.X * size, y + p.Y * size, 180, 180, new Shape { Color = Color.Clear, Radius = 90 },
+                Named("mud", Pic(mud, 0, 0, p.Size * 775)),
                 Group("place", 0, 0, 0, 0),
                 Later("right", Group("", 0, 0, 0, 0)),
                 WrongSign(100)))],
@@ -174,24 +206,61 @@ public sealed class C3_L06 : Lesson
             ]));
     }
 
-    public Node V4() => WithTutorial(StagedIn(Staging.Bus, () => FindSeveral(new C3_L06_V4(),
-        [("monkey", "🐒"), ("bee", "🐝"), ("elephant", "🐘"), ("fish", "🐟"),
-            ("pig", "🐖"), ("mouse", "🐁"), ("octopus", "🐙"), ("butterfly", "🦋")],
-        ("Who has wings?", "bee,butterfly"),
-        ("Who likes mud?", "elephant,pig"),
-        ("Who lives in the sea?", "fish,octopus"),
-        ("Who likes bananas, and who likes cheese?", "monkey,mouse"),
-        ("A long trunk, and two big hands! Who are they?", "elephant,monkey"))), "Who has a long tail?", "monkey,mouse");
+    // Elephant is the shower. Who is found gets clean, and shows what was asked for; only Pig and Hippo like mud too much.
+    public Node V4()
+    {
+        static Node Muddy(string name, Sprite picture, float x, float y, float size, Func<Node, Node> shows, params Node[] more) => Spot(name,
+            x, y, size, size,
+            Group("muddy", 0, 0, 0, 0,
+                Pic(picture, x, y, size),
+                Pic(mud, x - size * .14f, y + size * .1f, size * .42f),
+                Pic(mud, x + size * .2f, y - size * .14f, size * .36f)),
+            Group("washed", 0, 0, 0, 0,
+            [
+                shows(Pic(picture, x, y, size)),
+                Pic(mud, x - size * .14f, y + size * .1f, size * .42f).Leaves(.7f),
+                Pic(mud, x + size * .2f, y - size * .14f, size * .36f).Leaves(.9f),
+                Pic("💦", -350, 130, 130).Moves(x, y + size * .2f, 0, .5f).Grows(1.7f, 0, .5f).Sounds("fx:splash", .4f).Leaves(1.3f),
+                Pic("✨", x, y + size * .3f, size * .6f).Comes(1.3f).Leaves(2.2f),
+                .. more,
+            ]));
+        static Node BackIntoTheMud(string name, Sprite picture, float x, float y, float size, float to) => Muddy(name,
+            picture, x, y, size,
+            who => who.Moves(to, y + 190, 2.2f, .35f).Moves(to, -235, 2.55f, .3f).Sounds("fx:splash", 2.8f),
+            Pic(mud, to - size * .1f, -235, size * .5f).Appears(2.85f),
+            Pic(mud, to + size * .22f, -200, size * .36f).Appears(2.85f));
+
+        var shower = Reaching(0, 0, 500, 120);
+        shower.Scale *= new Vector2(-1, 1);
+        var part = new C3_L06_V4 { rightClip = "fx:right" };
+        return WithTutorial(part.LooksFor(Place.Zoo,
+            [Pic("🌴", 730, 50, 700), shower.At(-620, -80), Pic(mud, 700, -275, 520)],
+            [
+                Muddy("bee", "🐝", -130, 270, 210, who => who.Moves(-30, 360, 1.3f, .5f).Moves(80, 270, 1.8f, .5f).Moves(-130, 270, 2.3f, .6f)),
+                Muddy("butterfly", "🦋", 240, 240, 240, who => who.Moves(330, 350, 1.3f, .6f).Moves(170, 330, 1.9f, .6f).Moves(240, 240, 2.5f, .6f)),
+                Muddy("monkey", "🐒", 660, 200, 280, who => who.Turns(25, 1.3f, .3f).Turns(-25, 1.6f, .5f).Turns(0, 2.1f, .3f)),
+                Muddy("snail", "🐌", -120, -42, 200, who => who.Moves(-60, -42, 1.3f, 4)),
+                Muddy("turtle", "🐢", 190, -32, 230, who => who.Moves(250, -32, 1.3f, 4)),
+                Muddy("mouse", "🐁", -220, -260, 210, who => who.Moves(-220, -190, 1.3f, .2f).Moves(-220, -260, 1.5f, .2f)),
+                BackIntoTheMud("hippo", "🦛", 520, -50, 290, 780),
+                BackIntoTheMud("pig", "🐖", 170, -240, 250, 520),
+            ],
+            ("My trunk is a shower! Who has wings?", "bee,butterfly"),
+            ("Who is very, very slow?", "snail,turtle"),
+            ("Who likes mud too much?", "hippo,pig")), "Who has a long tail?", "monkey,mouse");
+    }
 
     public Node V5() => Dialogue(
-        ("🐵 happy sits points at -640", "Elephant, can you see your trunk?", "🪨 at -640 -330 size .9, elephant-with-tail at 400 size 1.7"),
+        ("🐵 happy sits points at -640", "Elephant, can you see your trunk?", "elephant-with-tail at 400 size 1.7"),
         ("elephant-with-tail", "Yes, I can. It's long!", "elephant-with-tail becomes elephant-with-banana, 🐵 surprised"),
         ("🐵 yummy eats 🍌", "Can you see your tail?", "elephant-with-tail becomes elephant-with-tail"),
         ("elephant-with-tail right", "No, I can't. Where is it?", "🐵 laughs"),
         ("🐵 laughs points", "It's behind you! Turn around.", "elephant-with-tail left"),
         ("elephant-with-tail right turns -14", "I can't see it! It turns around, too!", "💫 at 400 330 size .5, 🐵 laughs"),
-        ("🐵 points stands", "Ha, ha! Look into the water.", "💫 goes, elephant-with-tail left turns 0, elephant in the water at -60 -230 size 1.5"),
-        ("elephant-with-tail turns -8", "There it is! Hello, tail!", "💦 at 0 40 size .9, 🐵 surprised"))
+        ("🐵 points", "Ha, ha! Look into the water.",
+            "💫 goes, elephant-with-tail left turns 0 at 330 -150, elephant in the water at 330 -255 size 2.9"),
+        ("elephant-with-tail", "There it is! Hello, tail!", "✨ at 600 -240 size .5, 🐵 laughs claps"))
+        .Behind(Pic("🪨", -640, -270, 330))
         .Speaks("🐵", with: "rabbit").Speaks("elephant-with-tail", with: "bear");
 
     // Sponges swim, monkeys sit in the trees, elephants stand in the river, and mud lies on the bank.
@@ -227,7 +296,7 @@ public sealed class C3_L06 : Lesson
             Swings(-690, 130), Swings(-40, 190), Swings(650, 110),
             Sprays(-370, -40, 300), Sprays(270, -50, 330), Sprays(560, -110, 230),
             Foams(-620, -135), Foams(-90, -120), Foams(820, -150),
-            Washed(-430, -310), Washed(60, -320), Washed(540, -310),
+            Washed(-430, -275), Washed(60, -285), Washed(540, -275),
         ];
         var part = new MultiSelectPart
         {
@@ -238,61 +307,76 @@ public sealed class C3_L06 : Lesson
         return On(Place.River, Scene(part, [Pic("🌳", -690, 60, 520), Pic("🌳", -40, 130, 480), Pic("🌳", 690, 50, 520), .. things]));
     }
 
+    // With every line there is one more in the bath.
     public Node V7()
     {
-        var scene = Shadows(
+        (string Word, Sprite Picture, string Line)[] told =
         [
-            new("elephant", "🐘", "Elephant is in the bath.", ""),
-            new("monkey", "🐒", "Monkey jumps in, too.", ""),
-            new("sponge", "🧽", "Hold still! I can wash your ears.", ""),
-            new("duck", "🦆", "Quack! Is there room for Duck?", ""),
-            new("splash", "💦", "Oh no! Now the floor is wet!", ""),
-        ], quick: true);
-        // With every line there is one more in the bath.
-        for (var i = 0; i < 5; i++)
-        {
-            scene[i]["thing"].Hide();
-            scene[i].Add(Bath(i), 0);
-        }
-        return scene;
+            ("elephant", "🐘", "Elephant is in the bath."),
+            ("monkey", "🐒", "Monkey jumps in, too."),
+            ("sponge", "🧽", "Hold still! I can wash your ears."),
+            ("duck", "rubber-duck", "Quack! Is there room for Duck?"),
+            ("splash", "💦", "Oh no! Now the floor is wet!"),
+        ];
+        return Shadows([.. told.Select(t => new Word(t.Word, t.Picture, t.Line, ""))], quick: true)
+            .ToldOn([.. told.Select((t, i) => Page(Place.Bathroom, Bath(i), Sign(t.Word, 0, 385, 80)))])
+            .WithoutCards(Curtain);
 
         static Node Bath(int newest)
         {
-            Node?[] bathers =
+            Node[] bathers =
             [
-                Pic("🐘", -60, 10, 430),
-                Pic("🐒", 190, 0, 270),
-                Pic("🧽", -130, 90, 120).Moves(-20, 100, .3f, .5f).Moves(-130, 60, .9f, .5f).Moves(-20, 100, 1.5f, .5f),
-                Pic("🦆", -290, 10, 240),
+                Pic("🐘", -110, 60, 560),
+                Pic("🐒", 230, 20, 330),
+                Pic("🧽", -70, 170, 150).Moves(30, 130, .3f, .5f).Moves(-70, 110, .9f, .5f).Moves(30, 170, 1.5f, .5f),
+                Pic("rubber-duck", 440, 20, 210),
             ];
-            Node Newest(Node bather, int i) => i == newest ? Group("newest", 0, 0, 0, 0, bather).At(0, 420).Moves(0, 0, .1f, .5f) : bather;
+            // Only the sponge doesn't jump in.
+            Node Newest(Node bather, int i) => i != newest || i == 2 ? bather
+                : Group("newest", 0, 0, 0, 0, bather).At(0, 420).Moves(0, 0, .1f, .5f).Sounds("fx:splash", .6f);
             return Group("bath", 0, 0, 0, 0,
             [
-                .. bathers.Take(newest + 1).Select((b, i) => Newest(b!, i)),
-                Scenic.Box(30, -215, 680, 230, 90, "#FFFFFF", "#D5E4F2"),
-                Scenic.Box(30, -115, 730, 46, 23, "#FFFFFF", "#E7EFF8"),
-                Pic("🫧", -250, -90, 130), Pic("🫧", 290, -80, 150),
-                newest < 4 ? null : Group("wet", 0, 0, 0, 0,
-                    Scenic.Oval(30, -330, 1100, 90, "#8FD0FFB0"),
-                    Pic("💦", -430, -60, 230).Comes(.2f),
-                    Pic("💦", 480, -60, 230).Comes(.4f)),
+                newest < 4 ? null : Scenic.Oval(40, -350, 1800, 150, "#8FD0FFC0"),
+                Friend("panda", 760, newest < 4 ? Pose.Clap : Pose.Cheer, .85f).Feels(newest < 4 ? Feeling.Happy : Feeling.Surprised),
+                .. bathers.Take(newest + 1).Select(Newest),
+                Scenic.Box(60, -230, 900, 250, 100, "#FFFFFF", "#D5E4F2"),
+                Scenic.Box(60, -115, 970, 50, 25, "#FFFFFF", "#E7EFF8"),
+                Pic("🫧", -330, -80, 170), Pic("🫧", 340, -80, 150),
+                Friend("mei", newest == 2 ? -560 : -680, newest < 4 ? Pose.Point : Pose.Eyes, .9f).FacingRight(),
+                .. newest < 4 ? [] : new[]
+                {
+                    Pic("💦", -410, 300, 260).Comes(.2f),
+                    Pic("💦", 400, 290, 230).Comes(.4f),
+                    Pic("💧", -760, 220, 90).Comes(.6f),
+                    Pic("💧", 780, 260, 90).Comes(.7f),
+                },
             ]);
         }
     }
 
+    /// <summary>A shower curtain: who is behind it?</summary>
+    static IEnumerable<Node> Curtain =>
+    [
+        Scenic.Box(0, 452, 1960, 18, 9, "#C4D2E0", "#93A7BC"),
+        .. SideBySide(12, 148).Select((x, i) => Scenic.Box(x,
+            232, 152, 430, 40, i % 2 == 0 ? "#FFFFFF" : "#E9F6FF", i % 2 == 0 ? "#DDF0FD" : "#CDE8FA")),
+        .. SideBySide(12, 148).Select(x => Scenic.Oval(x, 450, 34, 40, "#FFB65C", "#E8893A")),
+    ];
+
     public Node V8() => ClosingCards(Staging.Bubbles, Grows.Ship,
-        [("elephant", "🐘"), ("sponge", "🧽"), ("mud", mud), ("monkey", "🐒"),
-            ("ear", "👂"), ("water", "💦"), ("squirrel", "🐿️"), ("banana", "🍌")],
-        ("Whose nose can pick up a banana?", "elephant"),
-        ("It's yellow and soft, and it loves water.", "sponge"),
+        [("trunk", "long trunk"), ("sponge", "🧽"), ("mud", mud), ("tail", "long tail"), ("splash", "💦"), ("banana", "🍌")],
+        ("Elephant can pick up a banana with it.", "trunk"),
+        ("It's soft, and it's full of water. Squeeze it!", "sponge"),
         ("It's brown and wet. Elephant jumps into it.", "mud"),
-        ("Who can hang by her tail?", "monkey"),
-        ("Splash! It comes out of the trunk.", "water"),
-        ("You can hear with it. Wash it, too!", "ear"),
-        ("Who sleeps under her own soft tail?", "squirrel"),
+        ("Monkey can hang from a tree by it!", "tail"),
+        ("Oh no! Now we are wet!", "splash"),
         ("It's yellow, and Monkey eats it.", "banana"),
-        ("Who is big and grey, and wants a shower?", "elephant"),
-        ("My ears are dirty! Where is the sponge?", "sponge"))
+        ("A shower comes out of it!", "trunk"),
+        ("It's behind you. You can't see it!", "tail"),
+        ("My ears are dirty! What do I need?", "sponge"),
+        ("Pig is clean, and she is sad. What does she want?", "mud"))
+        // The bath is a sea already.
+        .Lying(Scenic.Box(240, 45, 1380, 710, 90, "#8ED8FF", "#3F9FE8").Edged(26, Color.White))
         .Ends("mei", "The bath is a sea. Goodbye, little ship!");
 
 #pragma warning disable CA2255
@@ -308,17 +392,19 @@ public sealed class C3_L06 : Lesson
             ((Sprite)"🐘").Paint(canvas, new(0, 0, 512, 512));
         });
         Sprite.Paint("elephant-with-banana", 512, () => Group("", 0, 0, 600, 600,
-            Group("elephant", 40, -98, 506, 440,
-                Tail(440),
-                Pic("elephant without trunk", 0, 0, 440),
-                Eye(0, 0, 440, Feeling.Happy),
-                Scenic.Stroke("M -152 36 C -160 130 -270 120 -276 -20", 56, "#A9A3B3", "#8F889C"),
-                Pic("🍌", -262, 66, 120))));
+            Reaching(40, -98, 440, 20, "🍌")));
+        // The same elephant upside down, and the water's edge above him.
         Sprite.Paint("elephant in the water", 512, () =>
         {
-            var mirrored = Elephant(0, 0, 330);
-            mirrored.Scale = new(1, -1);
-            return Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 490, 330, "#9BDCFF", "#4BA6EA"), mirrored, Scenic.Oval(0, 0, 490, 330, "#7CCBFF66"));
+            var mirrored = Elephant(0, 0, 250);
+            mirrored.Scale = new(1, -.5f);
+            return Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 490, 160, "#9BDCFF", "#4BA6EA"), mirrored, Scenic.Oval(0, 0, 490, 160, "#7CCBFF44"));
         });
+        static void Ringed(string name,
+            Node whose, float x, float y, float width, float height) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500,
+            Group("near", 0, 0, 490, 490, new Mask { Radius = 245 }, Scenic.Box(0, 0, 490, 490, 0, "#E3F6FF", "#BDE5FB"), whose),
+            Scenic.Oval(x, y, width, height, Color.Clear).Edged(16, "#FFC93C")));
+        Ringed("long trunk", Reaching(190, -70, 620, 60), -110, -80, 250, 330);
+        Ringed("long tail", Pic("🐒", -60, -30, 560), 119, 42, 235, 390);
     }
 }
