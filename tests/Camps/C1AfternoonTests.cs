@@ -81,7 +81,7 @@ public class C1AfternoonTests : ScriptTests
     public void L16_V6_wants_to_know_first_who_it_is()
     {
         var quiz = Quiz<C1_L16_V6>("C1_L16_V6");
-        string turns = ".RlLrRl";
+        string turns = ".RRrLrL";
         for (var i = 1; i <= 6; i++)
         {
             var talks = char.IsUpper(turns[i]);
@@ -94,7 +94,7 @@ public class C1AfternoonTests : ScriptTests
             if (i < 6) stage.Tap($"thing {i + 1}");
             stage.Tap($"thing {i}");
             Assert.True(quiz.itemsList[i][0].Shown);
-            stage.Run(2);
+            stage.Run(1.1f);
             Assert.False(quiz.itemsList[i].Shown);
         }
         Assert.Equal(1, Ends);
@@ -117,7 +117,7 @@ public class C1AfternoonTests : ScriptTests
                 Assert.Equal((i, 0), (quiz.questionNum, Ends));
                 stage.Run(.7f);
             }
-            Assert.Equal(2 * i + 2, quiz.itemsList.Count(item => item["plays"].Shown));
+            Assert.Equal(2 * i + 2, quiz.players.Count(player => player.Shown));
             stage.Run(1.6f);
         }
         Assert.Equal((true, 0), (quiz.band!.Shown, Ends));

@@ -273,7 +273,7 @@ public sealed class C1_L16 : Lesson
     public Node V5() => Dialogue(
         ("fox right phones", "Hello! Who is talking?", "open fridge at 775 -40 size 1.6, grandma left phones at 390"),
         ("grandma right phones", "It's Grandma! Do you hear the rain?", "fox left phones"),
-        ("fox left phones happy", "Yes! And I hear a bird.", "grandma right phones, 🐦 at 85 205 size .7"),
+        ("fox left phones happy", "Yes! And I hear a bird.", "grandma right phones, 🐦 at 15 190 size .5"),
         ("grandma right phones surprised", "Boom, boom! Is it a drum?", "fox left phones hungry"),
         ("fox left phones hungry", "No, Grandma. It's my tummy!", "grandma right phones surprised"),
         ("grandma laughs phones", "Oh! You're in my kitchen!", "open fridge becomes closed fridge, fox yummy 🍰")).In(Mood.Rain);
@@ -285,24 +285,27 @@ public sealed class C1_L16 : Lesson
         [
             ("Look! Ding, ding! Fox listens to the bell.", "🔔", bell),
             ("Pip talks. She says: I like milk!", "🥛", "fx:pop"),
+            ("Pip talks. She says: Cake, please!", "🍰", "fx:pop"),
             ("Beep, beep! Fox listens to the car.", "🚗", "tune@tuba:A3:0.2 A3:0.35"),
             ("Pip talks. She says: Where is my teddy?", "🧸", "fx:pop"),
             ("Quack, quack! Fox listens to the duck.", "🦆", Spoken("Quack! Quack!", "bear")),
-            ("Pip talks. She says: Cake, please!", "🍰", "fx:pop"),
-            ("Tweet, tweet! Fox listens to the bird.", "🐦", bird),
+            ("Pip talks. She says: This is my ball!", "⚽", "fx:pop"),
         ];
         // To the left or to the right of them, as they turn.
-        (float X, float Y)[] places = [(0, 365), (505, 290), (-505, 290), (-775, 60), (775, 60), (720, -225), (-720, -225)];
+        (float X, float Y)[] places = [(-160, 360), (420, 285), (755, 265), (480, -50), (-755, 190), (800, -70), (-765, -130)];
         part.problems = [.. things.Select(t => Ask(t.Line))];
+        List<Node> came = [];
         part.itemsList = [.. things.Select((t, i) =>
         {
             var (x, y) = places[i];
             var (mark, picture) = (RightMark(260, 260), Pic(t.Picture, 0, 0, 190));
             // What is heard comes to Fox's ear; what is talked about comes true in Pip's hands.
-            var to = i % 2 == 1 ? new Vector2(195 - x, -165 - y) : new Vector2((x <= 0 ? -370 : -20) - x, 130 - y);
-            mark.Add(Group("comes", 0, 0, 0, 0,
-                new Instead { of = picture },
-                Pic(t.Picture, 0, 0, 190).Moves(to.X, to.Y, 0, .6f).Grows(.85f, 0, .6f).Sounds(t.Sound, .5f).Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(0, 1.2f, .2f)));
+            var (toX, toY) = t.Line.StartsWith("Pip") ? (20, -170) : (i == 0 ? -520 : -150, 110);
+            var comes = Pic(t.Picture, x, y, 190).Moves(toX, toY, 0, .6f).Grows(.9f, 0, .6f).Sounds(t.Sound, .5f)
+                .Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.5f, .2f).Grows(.05f, 2.6f, .2f).Leaves(2.8f);
+            comes.Touchable = false;
+            came.Add(Later(comes));
+            mark.Add(new ComesAlive { Waits = picture, Does = comes, Stays = i > 0 });
             return Group($"thing {i}", x, y, 260, 260,
                 new Shape { Oval = true, Color = "#FFFFFFB8", Bottom = "#CBEBFFC8", Border = 6, BorderColor = "#FFFFFFE0" },
                 mark,
@@ -310,7 +313,7 @@ public sealed class C1_L16 : Lesson
         })];
         part.tutorialTarget = part.itemsList[0];
         // One holds a hand behind his ear, the other one calls.
-        part.listenHenry = Group("who listens", -195, -80, 350, 540,
+        part.listenHenry = Group("who listens", -335, -80, 350, 540,
             new Shape { Color = Color.Clear },
             RightMark(350, 540),
             Turned("rests", "fox", Pose.Listen, false),
@@ -322,7 +325,7 @@ public sealed class C1_L16 : Lesson
             Only("Talk Left", "turned left"),
             Only("Talk Right", "turned right"),
         ] };
-        part.talkHenry = Group("who talks", 195, -80, 350, 540,
+        part.talkHenry = Group("who talks", 20, -80, 350, 540,
             new Shape { Color = Color.Clear },
             RightMark(350, 540),
             Turned("rests", "pip", Pose.Shout, true),
@@ -335,6 +338,7 @@ public sealed class C1_L16 : Lesson
             part.listenHenry,
             part.talkHenry,
             .. part.itemsList,
+            .. came,
             part.wrongSign = WrongSign(170),
             part.cursorObj = Later(Finger()),
         ]);
@@ -367,31 +371,26 @@ public sealed class C1_L16 : Lesson
         ];
         part.problems = [.. pairs.Select(p => Ask(p.Line))];
         part.sounds = [.. pairs.Select(p => p.Sound)];
-        part.itemsList = [.. pairs.SelectMany(p => new[] { p.One, p.Other }).Select((t, i) => Player(t.Thing, t.X, t.Y, t.Size, i)).Select((thing, i) => thing.Calls(part.ClickItem, i))];
-        part.band = Later(Group("band", 0, 0, 0, 0, Friend("fox", -225, Pose.Dance, .7f), Friend("pip", 225, Pose.Dance, .8f)));
+        (Sprite Thing, float X, float Y, float Size)[] things = [.. pairs.SelectMany(p => new[] { p.One, p.Other })];
+        part.itemsList = [.. things.Select((t, i) => Group($"thing {i}", t.X, t.Y, t.Size, t.Size,
+            new Shape { Color = Color.Clear },
+            Later(Pill("picked", 0, 0, t.Size * 1.15f, t.Size * 1.15f, Color.White.Fade(.7f))),
+            Pic(t.Thing, 0, 0, t.Size)).Calls(part.ClickItem, i))];
+        part.players = [.. things.Select((t, i) => Later(Group($"player {i}", t.X, t.Y, 0, 0,
+            Ringing(t.Thing, 0, 0, t.Size, 11, .4f + i / 2 % 3 * .1f),
+            Pic(i % 2 == 0 ? "🎵" : "🎶", t.Size * .42f, t.Size * .42f, 78, new Springy()))))];
+        part.band = Later(Group("band", 0, 0, 0, 0, Friend("fox", -235, Pose.Dance, .62f), Friend("pip", 235, Pose.Dance, .75f)));
         return Scene(part,
         [
             new Backdrop(Place.LivingRoom),
             .. MusicRoom(),
+            .. part.players,
             .. part.itemsList,
             part.band,
             part.wrongSign_1 = WrongSign(170),
             part.wrongSign_2 = WrongSign(170),
         ]);
 
-        // Once its pair is found, it plays and plays.
-        static Node Player(Sprite thing, float x, float y, float size, int i)
-        {
-            var waits = Pic(thing, 0, 0, size);
-            return Group($"thing {i}", x, y, size, size,
-                new Shape { Color = Color.Clear },
-                Later(Pill("picked", 0, 0, size * 1.15f, size * 1.15f, Color.White.Fade(.7f))),
-                waits,
-                Later(Group("plays", 0, 0, size, size,
-                    new Instead { of = waits },
-                    Ringing(thing, 0, 0, size, 11, .4f + i / 2 % 3 * .1f),
-                    Pic(i % 2 == 0 ? "🎵" : "🎶", size * .42f, size * .42f, 78, new Springy()))));
-        }
         static Node[] MusicRoom() =>
         [
             Flat("wall", 0, 200, 1960, 740, "#FFE9CC", 0),

@@ -159,7 +159,10 @@ public class C1_L16_V6 : QuizPart
 
     // Who answers each question, and to which side he turns; the first one is the demonstration.
     static readonly (bool Talks, bool Right)[] answers =
-        [default, (true, true), (false, false), (true, false), (false, true), (true, true), (false, false)];
+    [
+        default, (true, true), (true, true), (false, true), (true, false), (false, true), (true, false),
+        (false, true), (true, false), (false, false), (true, false), (false, false), (false, true),
+    ];
 
     public Node[] itemsList = [];
 
@@ -239,8 +242,8 @@ public class C1_L16_V6 : QuizPart
         Player.PlayRightClickClip();
         itemsList[itemIdx][0].Show();
         itemsList[itemIdx].ThrowStars();
-        // What was found comes to them, and goes.
-        After(1.9f, () =>
+        // What was found goes.
+        After(1, () =>
         {
             itemsList[itemIdx].Hide();
             if (mine == Round) NextQuestion();
@@ -256,7 +259,7 @@ public class C1_L16_V6 : QuizPart
 
 /// <summary>
 /// All things are marked for a while; then the child finds pair after pair, and each goes on playing until all play together.
-/// Things 2k and 2k + 1 belong to question k, the first child of each is its mark, and "plays" is what it does when it is found.
+/// Things 2k and 2k + 1 belong to question k, and the first child of each is its mark.
 /// </summary>
 public class C1_L16_V7 : QuizPart
 {
@@ -264,6 +267,9 @@ public class C1_L16_V7 : QuizPart
 
     public Node[] itemsList = [];
     public Node? wrongSign_1, wrongSign_2;
+
+    /// <summary>What comes in the place of each thing when it was found.</summary>
+    public Node[] players = [];
 
     /// <summary>How pair k sounds.</summary>
     public Clip?[] sounds = [];
@@ -284,7 +290,7 @@ public class C1_L16_V7 : QuizPart
         Narrate(opening, openingClip);
         yield return 2;
         foreach (var item in itemsList) item[0].Show();
-        yield return 2.5f;
+        yield return 5;
         InitCard();
         Run(Init());
     }
@@ -308,16 +314,17 @@ public class C1_L16_V7 : QuizPart
         Close();
         var mine = Round;
         Player.PlayRightClickClip();
-        foreach (var item in new[] { itemsList[itemIdx], itemsList[_clickedNumber] })
+        itemsList[itemIdx].ThrowStars();
+        World.Play(sounds[questionNum]);
+        yield return .5f;
+        foreach (var found in new[] { itemIdx, _clickedNumber })
         {
-            item["plays"].Show();
-            item.Get<Button>()!.Interactable = false;
-            item.ThrowStars();
+            itemsList[found].Hide();
+            players[found].Show();
         }
         InitCard();
-        yield return .4f;
-        World.Play(sounds[questionNum]);
-        yield return 1.8f;
+        // They are heard before the next ones are asked for.
+        yield return 1.5f;
         if (mine == Round) NextQuestion();
     }
 

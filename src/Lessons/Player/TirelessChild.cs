@@ -39,6 +39,11 @@ public sealed class TirelessChild(LessonStage stage)
 
     string? attempt;
 
+    // Two things that belong together are each wrong without the other: after so many tries it doubts what it has learnt.
+    const int Doubts = 30;
+
+    (string Question, int Tries) asked = ("", 0);
+
     void Hear(Speaker speaker, Clip clip)
     {
         if (attempt is null || clip != stage.Player.WrongClip && !clip.Name.Contains(":No, ")) return;
@@ -124,7 +129,9 @@ public sealed class TirelessChild(LessonStage stage)
         var choices = Choices().ToList();
         if (choices.Count == 0) return;
         var (state, question) = (stage.Subtitle + "|", Question());
-        var (name, act) = choices.MinBy(c => Mistakes.GetValueOrDefault(question + c.Name) * 100 + tried.GetValueOrDefault(state + c.Name) + dice.NextSingle());
+        asked = (question, asked.Question == question ? asked.Tries + 1 : 1);
+        var trust = asked.Tries < Doubts ? 100 : 0;
+        var (name, act) = choices.MinBy(c => Mistakes.GetValueOrDefault(question + c.Name) * trust + tried.GetValueOrDefault(state + c.Name) + dice.NextSingle());
         tried[state + name] = tried.GetValueOrDefault(state + name) + 1;
         attempt = question + name;
         act();
