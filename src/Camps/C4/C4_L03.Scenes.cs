@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>Bear has a sore foot, and a toy ambulance looks for him everywhere.</summary>
@@ -7,13 +9,13 @@ public sealed class C4_L03 : Lesson
 
     public override Place[] Places =>
     [
-        Place.Park,
+        Place.Meadow,
         Place.Hills,
-        Place.Bedroom,
+        Place.Paper,
         Place.Hills,
         Place.Garden,
         Place.Meadow,
-        Place.Playground,
+        Place.Paper,
         Place.Hills,
     ];
 
@@ -28,14 +30,30 @@ public sealed class C4_L03 : Lesson
         new("hill", "hill", "We can run up the hill.", "It's green and high. What is it?"),
     ];
 
+    // Four baskets stand on a table; each cat does something while she is told about, and when she is found.
     public Node V1()
     {
-        (string Name, string Line)[] cats =
+        const float top = Ground + 165;
+        static Node Basket(float x, float y = top + 135) => Pic("open basket", x, y, 270);
+        static Node Lid(float x, float y = top + 153, float size = 300) => Pic("basket lid", x, y, size);
+        Node on = Spot("cat on", -370, 110, 350, 570,
+            Group("", 0, 0, 0, 0, Basket(-370), Lid(-370), Pic("🐈", -370, 100, 250)),
+            Group("", 0, 0, 0, 0, Basket(-370), Lid(-370), Pic("🐈", -370, 100, 250).Bobs(0, 90, at: .1f)), stays: false);
+        Node inside = Spot("cat in", 0, 110, 350, 570,
+            Group("", 0, 0, 0, 0, Pic("🐱", 0, 0, 190), Basket(0), Lid(0, 82, 250).Tilted(-12)),
+            Group("", 0, 0, 0, 0, Pic("🐱", 0, 0, 190).Bobs(0, 70, at: .1f), Basket(0), Lid(0, 82, 250).Tilted(-12).Bobs(0, 150, at: .1f)), stays: false);
+        Node under = Spot("cat under", 370, 110, 350, 570,
+            Group("", 0, 0, 0, 0, Stones(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 85), Lid(370, 103)),
+            Group("", 0, 0, 0, 0, Stones(370), Pic("🐱", 370, top + 72, 150), Basket(370, 85).Bobs(0, 50, at: .1f), Lid(370, 103).Bobs(0, 90, at: .1f)), stays: false);
+        Node over = Spot("cat over", 740, 110, 350, 570,
+            Group("", 0, 0, 0, 0, Basket(740), Lid(740), Flying(740, 160)),
+            Group("", 0, 0, 0, 0, Basket(740), Lid(740), Flying(740, 160).Bobs(0, 120, at: .1f)), stays: false);
+        (Node Cat, string Line)[] cats =
         [
-            ("cat on", "The cat is on the basket."),
-            ("cat in", "The cat is in the basket."),
-            ("cat under", "The cat is under the basket."),
-            ("cat over", "The cat is over the basket. She can fly!"),
+            (on, "The cat is on the basket."),
+            (inside, "The cat is in the basket."),
+            (under, "The cat is under the basket."),
+            (over, "The cat is over the basket. She can fly!"),
         ];
         const string guide = "So many cats! Now you can tap them.";
         var part = new C4_L03_V1
@@ -51,34 +69,38 @@ public sealed class C4_L03 : Lesson
             "Tap the cat on the basket.",
             "And where is the cat under the basket?",
         ]);
-        Node[] nodes = [.. cats.Zip(SideBySide(4, 365), (c, x) => Group(c.Name, 185 + x, 6, 345, 380,
-            new Shape { Color = Color.Clear },
-            RightMark(345, 380),
-            Pic(c.Name, 0, -4, 350),
-            WrongSign(200)).Calls(part.buttonCallBack))];
-        nodes[0]["right"].Show();
+        on["right"].Show();
         // Cats are found by their numbers, so the table comes last and stands behind them.
-        var table = Table(200, Ground, 1520, 165);
+        var table = Table(180, Ground, 1540, 165);
         table.Lowered = true;
-        return On(Place.Park, Scene(part, [.. nodes, Host(), table]));
+        return On(Place.Meadow, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack)), Host(), table]));
+
+        static Node Stones(float x) => Group("stones", x, top + 60, 0, 0, Pic("🪨", -105, 0, 140), Pic("🪨", 105, 0, 140));
     }
+
+    // A cat on a balloon.
+    static Node Flying(float x, float y, float size = 220) =>
+        Group("flying", x, y, size, size, Pic("🎈", size * .16f, size * .62f, size * .75f), Pic("🐈", 0, 0, size));
+
+    // Things stand on a lawn of their own, in front of all hills.
+    static Node Lawn(float top) => Group("lawn", 0, top - 300, 1960, 600, new Shape { Color = "#8EDB74", Bottom = "#5FAE55", Touchable = false });
 
     // The ambulance stops beside what each word is brought to.
     public Node V2()
     {
         (string Word, string Place, string Line, string Asked, float X, float Y)[] stops =
         [
-            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", -640, 262),
-            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", -120, -62),
-            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", 350, 70),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", 600, 420),
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", -660, 232),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", -150, -26),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", 340, 82),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", 640, 350),
         ];
-        var ambulance = Pic("🚑", -800, -190, 190);
+        var ambulance = Pic("🚑", -840, -190, 190);
         var part = new C4_L03_V2
         {
             dragMode = ITemDragDropMode.Disable, dragNum = stops.Length, answerIdxs = [0, 1, 2, 3], driveSeconds = 1.2f,
             ambulance = ambulance,
-            initPos = Group("home", -800, -190, 0, 0),
+            initPos = Group("home", -840, -190, 0, 0),
             targets = [.. stops.Select(s => Group($"stop {s.Place}", s.X, s.Y, 0, 0))],
             problems =
             [
@@ -88,14 +110,23 @@ public sealed class C4_L03 : Lesson
         };
         string[] cards = ["in", "on", "over", "under"];
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c })];
-        part.dragItemList = [.. cards.Select(c => DragCard(c, 230, 120, longest: 5))];
-        PlacesFor(part, [.. stops.Select((s, i) => Gap(s.Place, 220, 115).At(new[] { -640f, -120, 350, 740 }[i], -160))]);
-        part.found = Later(Group("bear", 800, 400, 200, 250, new PopUp(), Pic("🎈", 70, 60, 110), Pic(Doing("bear", Pose.Cheer), 0, -60, 210)));
+        part.dragItemList = [.. cards.Select(c => DragCard(c, 230, 112, longest: 5))];
+        PlacesFor(part, [.. stops.Select((s, i) => Gap(s.Place, 220, 108).At(new[] { -660f, -150, 340, 790 }[i], -180))]);
+        part.found = Later(Group("bear", 830, 380, 220, 300, new PopUp(), Pic("🎈", 70, 80, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 240)));
         return On(Place.Hills, Scene(part,
-            Pic("hill", -640, 65, 420), Pic("bridge", -120, 40, 470), Pic("🌳", 740, 140, 430), ambulance, Pic("open basket", 350, -30, 310),
+            Lawn(-90),
+            Pic("hill", -660, 64, 440),
+            Pic("bridge", -150, 97, 520),
+            Pic("🌳", 790, 46, 380),
+            BackRim(340, 64, 330),
+            ambulance,
+            Pic("open basket", 340, 45, 330),
             part.initPos, Group("stops", 0, 0, 0, 0, part.targets), Group("places", 0, 0, 0, 0, part.slotItemList),
-            Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 290), (card, x) => Home(card, x, -305))), part.found));
+            Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 290), (card, x) => Home(card, x, -302))), part.found));
     }
+
+    // The far side of an open basket, behind what lies in it.
+    static Node BackRim(float x, float y, float size) => Scenic.Oval(x, y, size * .83f, size * .15f, "#C98945", "#7A4A20");
 
     // On the bed, under it, and in the box beside it.
     public Node V3()
@@ -111,31 +142,32 @@ public sealed class C4_L03 : Lesson
             Ask("The teddy is under the bed, and the ball is on it.", "teddy,under,ball,on"),
         ];
         Things(part, toys, 175);
-        PlacesFor(part, Spot("on", -120, 215), Spot("under", -120, -60), Spot("in", 660, 20));
-        return On(Place.Room, Scene(part,
-            Flat("head", -690, 40, 80, 500, "#B97B4B", 36), Flat("foot", 450, -35, 80, 350, "#B97B4B", 36),
-            Flat("pillow", -530, 158, 250, 100, Color.White, 50), Flat("mattress", -120, 60, 1070, 70, Color.White, 24),
-            Flat("blanket", 20, 92, 790, 110, "#58BFFF", 40),
-            Flat("hem", -350, 92, 70, 110, "#BFE4FF", 30),
-            Flat("board", -120, 18, 1090, 40, "#A36A3E", 16),
-            Flat("box inside", 660, -60, 330, 90, "#8A5A33", 16),
+        PlacesFor(part, Free("on", -60, 252), Free("under", -60, -78), Free("in", 670, 62));
+        return On(Place.Paper, Scene(part,
+        [
+            .. MousePlaces.EmptyRoom("#E4EEFF"),
+            Flat("head", -640, 90, 70, 520, "#B97B4B", 34), Flat("foot", 430, 0, 70, 340, "#B97B4B", 34),
+            Flat("mattress", -105, 82, 1010, 80, Color.White, 26),
+            Group("pillow", -490, 178, 230, 120, new Shape { Color = Color.White, Bottom = "#DCE6F5", Radius = 54, Touchable = false }),
+            Group("blanket", 35, 108, 740, 112, new Shape { Color = "#7CCBFF", Bottom = "#4AA6EC", Radius = 36, Touchable = false },
+                Group("stars", 0, 0, 0, 0, InRows(9, 9, 80, 0).Select((at, i) => Pic("⭐", at.X, i % 2 * 36 - 18, 38)))),
+            Flat("hem", -330, 108, 66, 112, "#EAF6FF", 28),
+            Flat("board", -105, 32, 1040, 40, "#A36A3E", 16),
+            Flat("box inside", 670, 34, 330, 80, "#8A5A33", 14),
             Group("places", 0, 0, 0, 0, part.slotItemList),
-            Flat("flap", 480, -56, 120, 30, "#E8B982", 12).Tilted(24),
-            Flat("flap", 840, -56, 120, 30, "#E8B982", 12).Tilted(-24),
-            Flat("box", 660, -165, 350, 210, "#D9A06B", 18),
-            Flat("tape", 660, -165, 60, 210, "#C08552", 0),
-            Group("toys", 0, 0, 0,
-                0,
-                part.dragItemList.Select((t, i) => Home(t, -510 + i * 260, -265)))));
+            Flat("flap", 492, 32, 110, 28, "#E8B982", 12).Tilted(24),
+            Flat("flap", 848, 32, 110, 28, "#E8B982", 12).Tilted(-24),
+            Group("box", 670, -70, 350, 200, new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false }, Pic("🐾", 0, -10, 120)),
+            Group("toys", 0, 0, 0, 0, part.dragItemList.Select((t, i) => Home(t, -450 + i * 250, -272))),
+        ]));
     }
 
-    static Node Spot(string name, float x, float y)
+    // It is seen only while nothing lies there.
+    static Node Free(string name, float x, float y, Node? with = null)
     {
-        var spot = Gap(name, 190, 190).At(x, y);
-        // One sees through it where it is.
-        spot.Get<Shape>()!.Color = Color.White.Fade(.4f);
-        spot.Add(RightMark(190, 190));
-        return spot;
+        var frame = Group("frame", 0, 0, 176, 176,
+            new Shape { Color = Color.White.Fade(.3f), Radius = 88, Border = 8, BorderColor = Color.White.Fade(.9f), Touchable = false });
+        return Group(name, x, y, 190, 190, new Shape { Color = Color.Clear }, new Occupied { Empty = frame, Full = with }, frame, with, RightMark(190, 190));
     }
 
     // They are dragged without a card around them.
@@ -149,14 +181,45 @@ public sealed class C4_L03 : Lesson
         ("bear sad sitontheground", "Ouch! My foot is sore!", "red foot at -395 -290 size .5, 🚑 at 1150 -280 size .5 goes"),
         ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 120"),
         ("bear surprised", "It's so small! I can't get in.", "🚑 at -180, jun kneels at 300"),
-        ("jun points", "Then sit on it!", "bear sits at -180, red foot goes, 🚑 becomes blue light at -180 -318 size .36"),
-        ("bear scared sits at 420", "Whoa! It's rolling down the hill!", "🚑 at 420, jun surprised at -420"),
-        ("jun scared runs at 60", "Look out! There's a river under the bridge!", "bear scared falls at 620, 🚑 goes, 💦 at 640 -250"),
+        ("jun points", "Then sit on it!", "bear sits at -180 -250, red foot goes, 🚑 at -180 -265 size .8"),
+        ("bear scared sits at 420 -250", "Whoa! It's rolling down the hill!", "🚑 at 420 -265, jun surprised at -420"),
+        ("jun scared runs at 60", "Look out! There's a river under the bridge!", "bear scared dives at 620 -200, 🚑 goes, 💦 at 640 -290"),
         ("bear content sitontheground at 420", "Ahhh! My foot is fine in here.", "💦 goes, shallow water at 420 -165 size 1.7, jun at -420"),
         ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at 420 330 size .5, bear surprised stand"))
-        .From(7, new(Place.River));
+        .From(6, new(Place.River));
 
-    public Node V5() => StagedIn(Staging.Pond, () => TapTheCard(words));
+    // Paws show where Bear can go, and he goes where the child sends him.
+    public Node V5()
+    {
+        const float top = Ground + 300;
+        var waiting = Friend("bear", -800, Pose.Wave, .72f);
+        Node Paws(float x, float y) => Pic("🐾", x, y, 130);
+        Node Bear(params IEnumerable<IPiece?> with) => Group("bear", 0, 0, 0, 0, [new Instead { of = waiting }, .. with]);
+        Node Goal(string name, float x, float y, float height, Node found) => Spot(name, x, y, 300, height, Paws(x, y), found, stays: false);
+        return new CardQuizPart().LooksFor(Place.Garden,
+            [
+                Lawn(-150),
+                Pic("hill", -500, 80, 560),
+                waiting,
+                Table(40, Ground, 560, 300),
+            ],
+            [
+                Goal("on the hill", -500, 270, 230, Bear(Pic(Doing("bear", Pose.Cheer), -500, 300, 260).Bobs(0, 50, at: .1f), Pic("🚩", -370, 250, 150))),
+                Goal("over the table", 40, 350, 210,
+                    Bear(Pic("🎈", 110, 430, 170).Bobs(0, 40, at: .1f), Pic(Doing("bear", Pose.Fly), 40, 290, 260).Bobs(0, 40, at: .1f)).Sounds("fx:whoosh", .1f)),
+                Goal("on the table", 40, top + 100, 210, Bear(Pic(Doing("bear", Pose.Dance), 40, top + 130, 270).Bobs(0, 60, at: .1f))),
+                Goal("under the table", 40, top - 160, 210,
+                    Bear(Pic("🌧️", 40, top + 260, 330), Pic(Doing("bear", Pose.SitOnTheGround), 40, top - 165, 250)).Sounds("fx:rain", .1f)),
+                Goal("in the box", 520, -60, 230, Bear(Pic(Doing("bear", Pose.Cheer), 520, -70, 300).Bobs(0, 60, at: .1f)).Sounds("fx:pop", .1f)),
+                Goal("ambulance", 820, -200, 260, Bear(Pic("🚑", 790, -210, 300).Moves(-1300, -210, .5f, 1.8f)).Sounds("fx:alarm", .1f)),
+            ],
+            ("Bear wants to dance on the table!", "on the table"),
+            ("Rain! Quick, under the table, Bear!", "under the table"),
+            ("Oh, a big box! Bear wants to sit in it.", "in the box"),
+            ("He has a balloon. Let him fly over the table!", "over the table"),
+            ("Now run up the hill, Bear!", "on the hill"),
+            ("Ouch! His foot is sore again. Who can help?", "ambulance"));
+    }
 
     // All cats and their ambulance come into one picture.
     public Node V6()
@@ -180,21 +243,29 @@ public sealed class C4_L03 : Lesson
             Pic("open basket", 790, -250, 230));
     }
 
+    // A ball of wool hangs at each word. Whoever gets it keeps it, and the thread leads back to the word.
     public Node V7()
     {
-        (string Name, Sprite Picture)[] pairs = [("in", "cat in"), ("on", "cat on"), ("under", "cat under"), ("over", "cat over"), ("hill", "hill")];
+        (string Name, Sprite Picture)[] pairs = [("on", "cat on"), ("hill", "hill"), ("in", "cat in"), ("under", "cat under"), ("over", "cat over")];
         string[] cards = ["hill", "in", "on", "over", "under"];
         var looks = cards.Select(c => DragCard(c, 260, 130, longest: 5)).ToArray();
-        // The line begins behind the card.
-        foreach (var card in looks) card.Add(Later(Group("right", 0, 0, 260, 130)), 0);
-        var scene = DragThem(new C4_L03_V7(), [.. cards.Select(c => new Card { _identifier = c })], looks,
-            [.. pairs.Select(p => Panel(p.Name, 0, 0, 300, 320, Color.White, Pic(p.Picture, 0, 0, 270)))],
-            ($"The cat is {Marked("on")} the basket. Find the word!", "on,on"),
-            ($"The cat is {Marked("under")} the basket.", "under,under"),
-            ($"This is a {Marked("hill")}.", "hill,hill"),
-            ($"The cat is {Marked("in")} the basket.", "in,in"), ($"The cat is {Marked("over")} the basket.", "over,over"));
-        return scene;
+        foreach (var (i, card) in looks.Index())
+        {
+            // The thread begins behind the card.
+            card.Add(Later(Group("right", 0, 0, 260, 130)), 0);
+            card.Add(Pic($"wool {i}", 0, 84, 84), 1);
+        }
+        var scene = DragThem(new C4_L03_V7 { colors = wool }, [.. cards.Select(c => new Card { _identifier = c })], looks,
+            [.. pairs.Select(p => Panel(p.Name, 0, 0, 310, 330, Color.White, Pic(p.Picture, 0, 0, 280)).Framed("#D9A06B"))],
+            ($"All cats want wool! This one is {Marked("on")} the basket.", "on,on"),
+            ($"Who is asleep {Marked("under")} the basket?", "under,under"),
+            ($"No cat is here. It's a green {Marked("hill")}.", "hill,hill"),
+            ($"I can see a head! The cat is {Marked("in")} the basket.", "in,in"),
+            ($"And this cat flies {Marked("over")} the basket.", "over,over"));
+        return scene.Lying(Group("room", 0, 0, 0, 0, MousePlaces.EmptyRoom("#DDF3E4")));
     }
+
+    static readonly Color[] wool = ["#5CCB72", "#FF9F43", "#58A8FF", "#B58CF5", "#FF7FB0"];
 
     public Node V8()
     {
@@ -220,29 +291,62 @@ public sealed class C4_L03 : Lesson
         Node Tray(string name, int from) => Group(name,
             0, 0, 0, 0,
             part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -450 + i * 300, -280)));
-        PlacesFor(part, Spot("hill", -650, 255), Spot("bridge", -150, -45), Spot("basket", 330, 62), Spot("tree", 760, 330));
+        PlacesFor(part,
+            Free("hill", -650, 222),
+            Free("bridge", -150, -20),
+            Free("basket", 340, 72),
+            Free("tree", 820, 285, Later(Pic("🎈", 40, 110, 120))));
         part.drag_1 = Tray("first things", 0);
         part.drag_2 = Later(Tray("second things", 4));
-        (float X, float Y)[] apples =
-            [(690, 110), (830, 120), (760, 60), (650, 50), (870, 50), (760, 160), (700, 0), (820, 0), (656, 96), (866, 96)];
+        // Where they hang, counted from the middle of a tree that is 400 high.
+        Vector2[] apples =
+            [new(-70, 80), new(70, 90), new(0, 30), new(-110, 20), new(110, 20), new(0, 130), new(-60, -30), new(60, -30), new(-104, 66), new(106, 66)];
         return On(Place.Hills, WithCounter(Scene(part,
-            Pic("hill", -650, 30, 440),
-            Pic("bridge", -150, 30, 500),
-            Pic("🌳", 760, 30, 400),
-            Group("apples", 0, 0, 0, 0, apples.Select((at, i) => Named($"apple {i}", Big("🍎", at.X, at.Y, 62)).With(i + 1))),
+            Lawn(-130),
+            Pic("hill", -650, 42, 460),
+            Pic("bridge", -150, 77, 520),
+            Pic("🌳", 820, -1, 350),
+            Group("apples", 0, 0, 0, 0, apples.Select((at, i) => Named($"apple {i}", Big("🍎", 820 + at.X * .87f, at.Y * .87f, 58)).With(i + 1))),
+            BackRim(340, 61, 360),
             Group("places", 0, 0, 0, 0, part.slotItemList),
             // In front of what lies in it.
-            Pic("open basket", 330, -50, 340),
+            Pic("open basket", 340, 40, 360),
             part.drag_1,
             part.drag_2), part,
             Page(Place.Hills,
                 [Big("🚑", -700, -190, 380),
                 Friend("jun", -340, Pose.Clap, .9f),
                 Pic("🌳", 170, 90, 860),
-                .. apples.Select(at => Pic("🍎", 170 + (at.X - 760) * 2.2f, 110 + at.Y * 1.9f, 110)),
+                .. apples.Select(at => Pic("🍎", 170 + at.X * 2.2f, 167 + at.Y * 1.9f, 110)),
                 Big("🍎", 400, 120, 110).Moves(480, -110, .8f, .5f).Leaves(1.3f),
                 Friend("bear", 560, Pose.PointUp, 1.05f).Feels(Feeling.Happy).Gets("🍎", 1.3f).Does(Pose.Eat, 2.2f),
                 Big("🐈", 850, -260, 200)])))
             .Ends("bear happy", "Red apples! The best medicine for my foot.");
+    }
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        foreach (var (i, color) in wool.Index()) Sprite.Paint($"wool {i}", 256, canvas =>
+        {
+            Drawn.Fill(canvas, "M 128 8 A 120 120 0 0 1 128 248 A 120 120 0 0 1 128 8 Z", color.Lighter(.2f), color.Darker(.12f));
+            Drawn.Line(canvas, "M 40 90 Q 120 20 214 80 M 22 130 Q 120 50 232 122 M 26 168 Q 120 90 228 166 M 90 236 Q 60 150 110 40 M 150 238 Q 130 160 170 60",
+                color.Darker(.2f), 9);
+        });
+    }
+}
+
+/// <summary>A place shows one thing while it is empty, and another while something lies in it.</summary>
+public sealed class Occupied : Component
+{
+    public Node? Empty, Full;
+
+    protected override void OnFrame()
+    {
+        var isFull = Node.Children.Any(c => c.Get<DragItem>() is not null);
+        if (Empty is not null) Empty.Active = !isFull;
+        if (Full is not null) Full.Active = isFull;
     }
 }

@@ -191,9 +191,12 @@ public class C4_L03_V3 : PairDrags
     }
 }
 
-/// <summary>A red line joins each card with its place.</summary>
+/// <summary>A thread joins each card with its place, and the ball of wool stays there.</summary>
 public class C4_L03_V7 : CardDragPart
 {
+    /// <summary>The threads, one for each card.</summary>
+    public Color[] colors = [];
+
     /// <summary>The last one.</summary>
     [NotStored] public Line? ui_Line;
 
@@ -203,17 +206,26 @@ public class C4_L03_V7 : CardDragPart
     {
         dragt.Show();
         Run(CorrectAnswer());
-        dropt.ThrowStars();
+        dropt.Shine();
         // By then the card is home again.
         yield return Wait.Frame;
-        if (dragt.Child("right") is { } mark)
+        if (dragt.Child("right") is not { } mark) yield break;
+        ui_Line = mark.Need<Line>();
+        (ui_Line.Thickness, ui_Line.Color, ui_Line.Touchable) = (16, colors[Array.IndexOf(dragItemList, dragt)], false);
+        mark.Show();
+        var from = mark.FromWorld(dropt.Middle) - new Vector2(0, dropt.Height / 2);
+        Vector2 to = new(0, mark.Height / 2), down = new(0, (from.Y - to.Y) * .6f);
+        if (dragt.Children.FirstOrDefault(c => c.Name.StartsWith("wool", StringComparison.Ordinal)) is { } ball) ball.Position = from;
+        for (var i = 1; i <= 20; i++)
         {
-            ui_Line = mark.Need<Line>();
-            (ui_Line.Thickness, ui_Line.Color, ui_Line.Touchable) = (10, new Color(255, 0, 0), false);
-            mark.Show();
-            ui_Line.Points = [mark.FromWorld(dragt.Middle), mark.FromWorld(dropt.Middle)];
+            // It hangs down from the ball, and swings over to its word.
+            ui_Line.Points = [.. Enumerable.Range(0, i + 1).Select(k => Curve(k / 20f))];
+            yield return .03f;
         }
-        yield return 1;
+
+        Vector2 Curve(float t) => Vector2.Lerp(
+            Vector2.Lerp(Vector2.Lerp(from, from - down, t), Vector2.Lerp(from - down, to + down, t), t),
+            Vector2.Lerp(Vector2.Lerp(from - down, to + down, t), Vector2.Lerp(to + down, to, t), t), t);
     }
 }
 

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// Pictures of things that no emoji shows: "pencil case", "sticker", "hill", "fox postman", "balcony", "slipper", "blue butterfly", a "cake" without candles;
-/// a cat and its basket: "cat in", "cat on", "cat under", "cat over", "open basket", "basket with a cat"; Zarir, who falls asleep: "zarir in bed 0" to "zarir in bed 5"; "great-grandma" and "great-grandpa".
+/// a cat and its basket: "cat in", "cat on", "cat under", "cat over", "open basket", "basket lid", "basket with a cat"; Zarir, who falls asleep: "zarir in bed 0" to "zarir in bed 5"; "great-grandma" and "great-grandpa".
 /// </summary>
 static class Painted
 {
@@ -124,10 +124,10 @@ static class Painted
         Sprite.Paint("cat over", 512, canvas =>
         {
             // Far above it: nobody may think that she stands there.
-            ((Sprite)"🎈").Paint(canvas, SKRect.Create(186, -20, 150, 150));
-            cat.Paint(canvas, SKRect.Create(146, 84, 216, 216));
-            Basket(canvas, 256, 414, 150);
-            Lid(canvas, 256, 415, 158);
+            ((Sprite)"🎈").Paint(canvas, SKRect.Create(206, -24, 150, 150));
+            cat.Paint(canvas, SKRect.Create(140, 70, 220, 220));
+            Basket(canvas, 256, 386, 210);
+            Lid(canvas, 256, 387, 220);
         });
         // Ten of them, not quite straight.
         Sprite.Paint("tower of plates", 512, canvas =>
@@ -140,6 +140,7 @@ static class Painted
             }
         });
         Sprite.Paint("open basket", 512, canvas => Basket(canvas, 256, 226, 420));
+        Sprite.Paint("basket lid", 512, canvas => Lid(canvas, 256, 256, 410));
         Sprite.Paint("basket with a cat", 512, canvas =>
         {
             ((Sprite)"sleeping-cat").Paint(canvas, SKRect.Create(96, -10, 320, 320));

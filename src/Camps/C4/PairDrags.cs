@@ -27,7 +27,7 @@ public abstract class PairDrags : TwoDragPart
         // Marks of the slot would have taken it away.
         item.Show();
         item.FillSlot(slot);
-        slot.ThrowStars();
+        item.Shine();
         if (HasFirst) return Second();
         TakeFirst();
         return First();
