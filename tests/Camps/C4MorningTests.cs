@@ -177,6 +177,37 @@ public class C4MorningTests : ScriptTests
     }
 
     [Fact]
+    public void L03_V5_sends_Bear_under_the_table_and_he_comes_back()
+    {
+        var part = The<CardQuizPart>("C4_L03_V5");
+        var waits = part.Node["bear"];
+        stage.Until(() => part.canClick);
+        stage.Tap(Of(part.cardTransList, "in the box"));
+        Assert.True(waits.Shown, "a wrong place calls nobody");
+        stage.Until(() => part.canClick);
+        stage.Tap(Of(part.cardTransList, "on the table"));
+        stage.Run(.2f);
+        Assert.Equal((false, true, "La, la, la! I'm on the table!"), (waits.Shown, part.Node["on the table"]["found"].Shown, stage.Subtitle));
+        stage.Until(() => stage.Subtitle == "Rain! Quick, under the table, Bear!");
+        stage.Run(1.1f);
+        Assert.Equal((true, false), (waits.Shown, part.Node["on the table"]["found"].Shown));
+    }
+
+    [Fact]
+    public void L03_V7_leaves_the_ball_of_wool_at_the_picture_and_its_thread_at_the_word()
+    {
+        var part = The<C4_L03_V7>("C4_L03_V7");
+        stage.Until(() => part.canClick);
+        var (word, picture) = (Of(part.dragItemList, "on"), Of(part.slotItemList, "on"));
+        var (ball, home) = (word.Children.First(c => c.Name.StartsWith("wool", StringComparison.Ordinal)), word.Middle);
+        Drag(word, picture);
+        stage.Run(1);
+        Assert.Equal(home, word.Middle);
+        Assert.True(picture.Holds(picture.FromWorld(ball.WorldPosition + new Vector2(0, 10))));
+        Assert.Equal(21, part.ui_Line!.Points.Count);
+    }
+
+    [Fact]
     public void L03_V8_gives_half_of_the_points_for_each_card_and_helps_after_two_misses()
     {
         var part = The<C4_L03_V8>("C4_L03_V8");

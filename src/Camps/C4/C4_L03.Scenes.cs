@@ -13,7 +13,7 @@ public sealed class C4_L03 : Lesson
         Place.Hills,
         Place.Paper,
         Place.Hills,
-        Place.Garden,
+        Place.Hills,
         Place.Meadow,
         Place.Paper,
         Place.Hills,
@@ -46,8 +46,8 @@ public sealed class C4_L03 : Lesson
             Group("", 0, 0, 0, 0, Stones(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 85), Lid(370, 103)),
             Group("", 0, 0, 0, 0, Stones(370), Pic("🐱", 370, top + 72, 150), Basket(370, 85).Bobs(0, 50, at: .1f), Lid(370, 103).Bobs(0, 90, at: .1f)), stays: false);
         Node over = Spot("cat over", 740, 110, 350, 570,
-            Group("", 0, 0, 0, 0, Basket(740), Lid(740), Flying(740, 160)),
-            Group("", 0, 0, 0, 0, Basket(740), Lid(740), Flying(740, 160).Bobs(0, 120, at: .1f)), stays: false);
+            Group("", 0, 0, 0, 0, Basket(740), Lid(740), Flying(740, 200)),
+            Group("", 0, 0, 0, 0, Basket(740), Lid(740), Flying(740, 200).Bobs(0, 120, at: .1f)), stays: false);
         (Node Cat, string Line)[] cats =
         [
             (on, "The cat is on the basket."),
@@ -146,6 +146,7 @@ public sealed class C4_L03 : Lesson
         return On(Place.Paper, Scene(part,
         [
             .. MousePlaces.EmptyRoom("#E4EEFF"),
+            Pic("🪟", 260, 380, 240),
             Flat("head", -640, 90, 70, 520, "#B97B4B", 34), Flat("foot", 430, 0, 70, 340, "#B97B4B", 34),
             Flat("mattress", -105, 82, 1010, 80, Color.White, 26),
             Group("pillow", -490, 178, 230, 120, new Shape { Color = Color.White, Bottom = "#DCE6F5", Radius = 54, Touchable = false }),
@@ -181,44 +182,67 @@ public sealed class C4_L03 : Lesson
         ("bear sad sitontheground", "Ouch! My foot is sore!", "red foot at -395 -290 size .5, 🚑 at 1150 -280 size .5 goes"),
         ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 120"),
         ("bear surprised", "It's so small! I can't get in.", "🚑 at -180, jun kneels at 300"),
-        ("jun points", "Then sit on it!", "bear sits at -180 -250, red foot goes, 🚑 at -180 -265 size .8"),
-        ("bear scared sits at 420 -250", "Whoa! It's rolling down the hill!", "🚑 at 420 -265, jun surprised at -420"),
-        ("jun scared runs at 60", "Look out! There's a river under the bridge!", "bear scared dives at 620 -200, 🚑 goes, 💦 at 640 -290"),
-        ("bear content sitontheground at 420", "Ahhh! My foot is fine in here.", "💦 goes, shallow water at 420 -165 size 1.7, jun at -420"),
+        ("jun points", "Then sit on it!", "bear sits at -180 -385, red foot goes, 🚑 at -180 -255 size .9"),
+        ("bear scared sits at 420 -385", "Whoa! It's rolling down the hill!", "🚑 at 420 -255, jun surprised at -420"),
+        ("jun scared runs at 60", "Look out! There's a river under the bridge!", "bear scared dives at 560 -345, 🚑 goes, 💦 at 640 -290"),
+        ("bear content sitontheground at 420 -345", "Ahhh! My foot is fine in here.", "💦 goes, shallow water at 420 -165 size 1.7, jun at -420"),
         ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at 420 330 size .5, bear surprised stand"))
         .From(6, new(Place.River));
 
-    // Paws show where Bear can go, and he goes where the child sends him.
+    // Paws show where Bear can go. He goes where the child sends him, and says where he is.
     public Node V5()
     {
         const float top = Ground + 300;
+        (string Name, string Line, string Says)[] games =
+        [
+            ("on the table", "Bear wants to dance on the table!", "La, la, la! I'm on the table!"),
+            ("under the table", "Rain! Quick, under the table, Bear!", "Ha, ha! I'm dry under the table."),
+            ("in the box", "Oh, a big box! Bear wants to sit in it.", "Where am I? I'm in the box!"),
+            ("over the table", "He has a balloon. Let him fly over the table!", "I can fly! I'm over the table!"),
+            ("on the hill", "Now run up the hill, Bear!", "Hello! I'm on the hill!"),
+            ("ambulance", "Ouch! His foot is sore again. Who can help?", "Wee-oo, wee-oo! Here comes the ambulance!"),
+        ];
         var waiting = Friend("bear", -800, Pose.Wave, .72f);
-        Node Paws(float x, float y) => Pic("🐾", x, y, 130);
-        Node Bear(params IEnumerable<IPiece?> with) => Group("bear", 0, 0, 0, 0, [new Instead { of = waiting }, .. with]);
-        Node Goal(string name, float x, float y, float height, Node found) => Spot(name, x, y, 300, height, Paws(x, y), found, stays: false);
-        return new CardQuizPart().LooksFor(Place.Garden,
+        var part = new CardQuizPart();
+        var scene = part.LooksFor(Place.Hills,
             [
                 Lawn(-150),
-                Pic("hill", -500, 80, 560),
+                Pic("hill", -490, 80, 560),
                 waiting,
-                Table(40, Ground, 560, 300),
+                Table(60, Ground, 540, 300),
             ],
             [
-                Goal("on the hill", -500, 270, 230, Bear(Pic(Doing("bear", Pose.Cheer), -500, 300, 260).Bobs(0, 50, at: .1f), Pic("🚩", -370, 250, 150))),
-                Goal("over the table", 40, 350, 210,
-                    Bear(Pic("🎈", 110, 430, 170).Bobs(0, 40, at: .1f), Pic(Doing("bear", Pose.Fly), 40, 290, 260).Bobs(0, 40, at: .1f)).Sounds("fx:whoosh", .1f)),
-                Goal("on the table", 40, top + 100, 210, Bear(Pic(Doing("bear", Pose.Dance), 40, top + 130, 270).Bobs(0, 60, at: .1f))),
-                Goal("under the table", 40, top - 160, 210,
-                    Bear(Pic("🌧️", 40, top + 260, 330), Pic(Doing("bear", Pose.SitOnTheGround), 40, top - 165, 250)).Sounds("fx:rain", .1f)),
-                Goal("in the box", 520, -60, 230, Bear(Pic(Doing("bear", Pose.Cheer), 520, -70, 300).Bobs(0, 60, at: .1f)).Sounds("fx:pop", .1f)),
-                Goal("ambulance", 820, -200, 260, Bear(Pic("🚑", 790, -210, 300).Moves(-1300, -210, .5f, 1.8f)).Sounds("fx:alarm", .1f)),
+                Goal("on the hill", -490, 280, 230, Paws(-490, 270),
+                    Pic("🚩", -350, 270, 170),
+                    Pic(Doing("bear", Pose.Cheer), -490, 300, 280).Bobs(0, 50, at: .1f)),
+                Goal("over the table", 60, 350, 210, Paws(60, 350),
+                    Group("flying", 60, 280, 0, 0, Pic("🎈", 92, 150, 170), Pic(Doing("bear", Pose.Cheer), 0, 0, 280)).Bobs(0, 60, at: .1f, seconds: .6f)),
+                Goal("on the table", 60, top + 100, 210, Paws(60, top + 90),
+                    Pic(Doing("bear", Pose.Dance), 60, top + 135, 290).Bobs(0, 60, at: .1f)),
+                Goal("under the table", 60, top - 160, 210, Paws(60, top - 160),
+                    Pic("🌧️", 60, top + 260, 360),
+                    Pic(Doing("bear", Pose.SitOnTheGround), 60, top - 170, 270)),
+                Goal("in the box", 510, -170, 300, Box(),
+                    BackRim(510, -135, 330),
+                    Pic(Doing("bear", Pose.Cheer), 510, -70, 320).Bobs(0, 60, at: .1f),
+                    Box()),
+                Goal("ambulance", 810, -220, 260, Pic("🚑", 810, -220, 270),
+                    Pic("🚑", 810, -220, 270).Moves(-540, -220, .2f, 1.2f)),
             ],
-            ("Bear wants to dance on the table!", "on the table"),
-            ("Rain! Quick, under the table, Bear!", "under the table"),
-            ("Oh, a big box! Bear wants to sit in it.", "in the box"),
-            ("He has a balloon. Let him fly over the table!", "over the table"),
-            ("Now run up the hill, Bear!", "on the hill"),
-            ("Ouch! His foot is sore again. Who can help?", "ambulance"));
+            [.. games.Select(g => (g.Line, g.Name))]);
+        foreach (var card in part.cards)
+        {
+            card._rightdescription = games.First(g => g.Name == card._identifier).Says;
+            card._rightaudio = Spoken(card._rightdescription, "bear");
+        }
+        return scene;
+
+        static Node Paws(float x, float y) => Pic("🐾", x, y, 130);
+
+        static Node Box() => Group("box", 510, -230, 300, 200, new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false }, Pic("🐾", 0, -5, 120));
+
+        Node Goal(string name, float x, float y, float height, Node waits, params IEnumerable<IPiece?> found) =>
+            Spot(name, x, y, 300, height, waits, Group("", 0, 0, 0, 0, [name == "ambulance" ? null : new Instead { of = waiting }, .. found]), stays: false);
     }
 
     // All cats and their ambulance come into one picture.
@@ -230,17 +254,26 @@ public sealed class C4_L03 : Lesson
             ("over", "This one is flying over the tree!"),
             ("in", "The third cat is asleep in the basket."),
             ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
+        Node climbs = Pic("🐈", -290, 0, 190),
+            flies = Flying(500, -48, 130),
+            sleeps = Pic("basket with a cat", 790, -235, 260);
+        // They all look over its roof, and are nowhere else any more.
+        Node Passenger(Node cat, float x, float at) => Group("passenger", x, 120, 0, 0, new Instead { of = cat }, Pic("🐱", 0, 0, 110)).Comes(at);
         Node[] come =
         [
-            Pic("hill", -270, -183, 400),
-            Pic("🐈", -270, -26, 150),
-            Group("flying", 500, -34, 200, 230, Pic("🎈", 34, 66, 110), Pic("🐈", 0, -44, 140)),
-            Pic("basket with a cat", 790, -250, 230),
-            Pic("🚑", 130, -250, 270),
+            Pic("hill", -290, -170, 420),
+            climbs,
+            flies,
+            sleeps,
+            Group("ambulance", 130, -240, 320, 320,
+                Passenger(climbs, -60, .6f),
+                Passenger(flies, 30, 1),
+                Passenger(sleeps, 120, 1.4f),
+                Pic("🚑", 0, 0, 320)),
         ];
         return ReadTheCard([.. said.Zip(come)],
-            Pic("🌳", 500, -250, 210),
-            Pic("open basket", 790, -250, 230));
+            Pic("🌳", 500, -260, 190),
+            Pic("open basket", 790, -235, 260));
     }
 
     // A ball of wool hangs at each word. Whoever gets it keeps it, and the thread leads back to the word.
@@ -253,7 +286,7 @@ public sealed class C4_L03 : Lesson
         {
             // The thread begins behind the card.
             card.Add(Later(Group("right", 0, 0, 260, 130)), 0);
-            card.Add(Pic($"wool {i}", 0, 84, 84), 1);
+            card.Add(Pic($"wool {i}", 0, 96, 84));
         }
         var scene = DragThem(new C4_L03_V7 { colors = wool }, [.. cards.Select(c => new Card { _identifier = c })], looks,
             [.. pairs.Select(p => Panel(p.Name, 0, 0, 310, 330, Color.White, Pic(p.Picture, 0, 0, 280)).Framed("#D9A06B"))],

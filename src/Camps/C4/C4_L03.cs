@@ -79,7 +79,8 @@ public class C4_L03_V2 : CardDragPart
     Steps PlayAmbulance()
     {
         var clip = Current?._questionAudio;
-        ambulance!.GoTo(targets[questionNum], clip?.Length ?? 0);
+        // It is there while its line is still heard.
+        ambulance!.GoTo(targets[questionNum], Math.Min(clip?.Length ?? 0, driveSeconds));
         yield return Narrate(Current?._questionText, clip);
         Buttons(true);
         questionNum++;

@@ -15,6 +15,8 @@ public static partial class Eyes
         foreach (var thing in sight.Things)
         {
             if (thing.Visual is not Label label || thing.Opacity < .5f || label.Color.A < 128) continue;
+            // A digit of the score that only rolls past.
+            if (thing.Node.Parent is { Name: "reel" } reel && reel.Children[^1] != thing.Node) continue;
             var flaw = default(Flaw?);
             foreach (var letters in Sight.LettersOf(label))
             {
