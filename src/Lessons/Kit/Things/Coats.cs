@@ -12,7 +12,7 @@ public static class Coats
     internal static void Paint()
     {
         Dye("black cat", "🐈‍⬛", new(.5f, .5f, .56f), .03f);
-        Dye("white dog", "🐕", new(.62f, .62f, .64f), .46f);
+        Dye("white dog", "🐕\uFE0F", new(.62f, .62f, .64f), .46f);
         Dye("gray horse", "🐎", new(.95f, .98f, 1.05f), .2f);
         Dye("brown cow", "🐄", new(.68f, .44f, .3f), .04f);
         // The sign that may follow an emoji calls their own black picture.
