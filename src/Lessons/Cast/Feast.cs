@@ -47,17 +47,43 @@ public static class Feast
     }
 }
 
-/// <summary>On a right mark: what it marks grows for as long as it shows, and sparkles when the child has earned it.</summary>
+/// <summary>
+/// On a right mark: what it marks grows, and sparkles when the child has earned it. Then the frame goes soon, so that the neighbours are free and no worksheet is left, and a small star tells what has been found.
+/// A narrator's frame stays for as long as it is shown.
+/// </summary>
 public sealed class Sparkling : Component
 {
+    /// <summary>So many seconds a frame is seen.</summary>
+    internal const float Framed = 1.1f;
+
+    internal const string Keepsake = "keepsake";
+
+    const float Fades = .4f;
+
+    double since;
+    bool isEarned;
+
     // A mark may lie on a whole page, which stays as it is.
     Node Marked => Node.Parent is { } thing && thing.Width < World.Width ? thing : Node;
 
     protected override void OnShown()
     {
         Marked.SwellTo(.1f, .3f).Ease(Ease.Back);
-        // A narrator lights marks, too.
-        if (World.Pointer.Rested < 1.5) Marked.ThrowStars();
+        Node.Get<Shape>()?.BorderColor = Color.Yellow;
+        Node.Child(Keepsake)?.Hide();
+        (since, isEarned) = (World.Time, World.Pointer.Rested < 1.5);
+        if (isEarned) Marked.ThrowStars();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isEarned || World.Time < since + Framed) return;
+        var left = 1 - (float)(World.Time - since - Framed) / Fades;
+        Node.Get<Shape>()?.BorderColor = Color.Yellow.Fade(Math.Max(0, left));
+        if (left > 0) return;
+        isEarned = false;
+        Marked.SwellTo(0, .25f);
+        Node.Child(Keepsake)?.Show();
     }
 
     protected override void OnHidden() => Marked.SwellTo(0, .25f);

@@ -73,7 +73,7 @@ public static partial class Kit
     public static Node ItemNode(string name, float width = 350, float height = 400, float x = 0, float y = 0) =>
         Group(name, x, y, width, height, [new Shape { Radius = 50, Shadow = 12 }, new Button(), .. Face(width, height), RightMark(width, height), WrongSign(Math.Min(width, height) * .5f)]);
 
-    /// <summary>A golden frame with stars at its corners; what it marks grows and sparkles.</summary>
+    /// <summary>A golden frame with stars at its corners; what it marks grows and sparkles. What stays marked keeps a small star.</summary>
     public static Node RightMark(float width, float height)
     {
         var star = Math.Min(64, width * .3f);
@@ -82,8 +82,8 @@ public static partial class Kit
             new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false },
             new Sparkling(),
             new PopUp(),
-            // Where marks stay, their stars don't.
-            .. Corners.Select(corner => Pic("⭐", corner.X * width / 2, corner.Y * height / 2, star).Leaves(2)),
+            .. Corners.Select(corner => Pic("⭐", corner.X * width / 2, corner.Y * height / 2, star).Leaves(Sparkling.Framed)),
+            Later(Sparkling.Keepsake, Pic("⭐", width * .5f - 10, 10 - height * .5f, Math.Clamp(Math.Min(width, height) * .26f, 28, 56))),
         ]));
     }
 
