@@ -67,14 +67,15 @@ public static partial class Kit
     {
         Node[] things = [.. words.Select((w, i) => Thing(w.Text, w.Picture, i, words.Count, new InTheDark()))];
         var part = Script(new ScratchPart());
-        part.right = Later(Pic("🌟", 0, 60, 420, new Springy()));
-        part.wrong = Later(Friend("owl", 0, Pose.Think, .8f, 60).With(new Springy()));
+        part.wrong = Later(Group("wrong", 0, 0, 0, 0, new AtTheFinger(), new HeadShake()));
         part.scratch = Group("torch", 740, -160, 0, 0, Pic("🔦", 115, -115, 190));
         part.scratch.Touchable = false;
         var scene = Quiz(part, words, things, TellsItself);
-        foreach (var piece in new[] { part.right, part.wrong, part.scratch }) scene.Add(piece);
+        foreach (var piece in new[] { part.wrong, part.scratch }) scene.Add(piece);
         scene.Remove(scene.Get<Backdrop>()!);
         scene.Add(new Backdrop(place, Mood.Night));
+        // In a room somebody has put the light out.
+        if (!IsOpen(place)) scene.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163FA0", 0), 0);
         return scene;
     }
 
@@ -183,8 +184,8 @@ public sealed class InTheDark : Component
     {
         if (isFound) return;
         isFound = true;
-        Node[] rings = [.. Enumerable.Range(1, 6).Select(i => Node.Width * (1.5f - i * .14f)).Select(size => Scenic.Oval(0, 0, size, size, "#FFE89A1C"))];
-        Node.Add(Group("light", 0, 0, 0, 0, rings), 0);
+        Node.ThrowStars();
+        Node.Add(Pic("soft light", 0, 0, Node.Width * 1.6f), 0);
         foreach (var picture in Node.AllBelow<Picture>()) picture.Color = Color.White;
         // And it may have been busy there all the time.
         Node.Parent?.Child("found")?.Show();
@@ -198,4 +199,10 @@ public sealed class InTheDark : Component
         var far = Vector2.Distance(World.Pointer.Position, Node.Middle) / Reach;
         foreach (var picture in Node.AllBelow<Picture>()) picture.Color = Color.White.Mix(dark, Math.Clamp(far - .5f, 0, 1));
     }
+}
+
+/// <summary>Comes to where the finger is.</summary>
+public sealed class AtTheFinger : Component
+{
+    protected override void OnShown() => Node.WorldPosition = World.Pointer.Position;
 }
