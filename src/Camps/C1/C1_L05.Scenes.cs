@@ -245,7 +245,7 @@ public sealed class C1_L05 : Lesson
             ]));
     }
 
-    static readonly (string Head, string Name)[] team = [("🐱", "Cat"), ("🐶", "Dog"), ("rabbit", "Rabbit"), ("🦆", "Duck"), ("🐸", "Frog")];
+    static readonly (string Head, string Name)[] team = [("🐱", "Cat"), ("🐶", "Dog"), ("rabbit", "Rabbit"), ("duck", "Duck"), ("🐸", "Frog")];
 
     public Node V6()
     {
@@ -256,7 +256,7 @@ public sealed class C1_L05 : Lesson
             ("🐱", "Pass the ball to the dog!"),
             ("🐶", "Pass the ball to the rabbit!"),
             ("rabbit", "Pass the ball to the duck!"),
-            ("🦆", "Pass the ball to the frog!"));
+            ("duck", "Pass the ball to the frog!"));
         // It falls on her head. Then whoever has it passes it on to the next one, who runs in.
         part.itemList =
         [
@@ -265,7 +265,7 @@ public sealed class C1_L05 : Lesson
                 Friend("pip", 0, Pose.Stand, 1.2f).Feels(Feeling.Surprised)),
             .. team.Select((t, i) => Later(Pass(i == 0 ? "pip" : team[i - 1].Head, t.Head))),
         ];
-        return On(Place.Playground, Scene(part, part.itemList)).Speaks("🐱", with: "mouse").Speaks("🐶", with: "panda").Speaks("🦆", with: "snail");
+        return On(Place.Playground, Scene(part, part.itemList)).Speaks("🐱", with: "mouse").Speaks("🐶", with: "panda");
     }
 
     static Node Pass(string from, string to)

@@ -12,7 +12,7 @@ public sealed class C3_L06 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "pip", "bear", "rabbit", "mouse", "panda", "mei"];
 
-    const string mud = "spill #7A4E2E";
+    const string mud = "mud";
 
     // Where there is something to wash, as shares of the elephant's size.
     static readonly (string Name, float X, float Y, float Size)[] places =

@@ -33,10 +33,13 @@ sealed record Voice(string Name, float Size, float Pitch, float Melody, float Te
         ["robot"] = new("kal16", 1, 1, 1, 1.25f, 1, Loud: 1.1f),
     };
 
-    /// <summary>Everybody who has a voice. Men who have none speak like Dad, Teddy like Bear, and all others like Mum.</summary>
+    // Guests who come often borrow a voice, always the same.
+    static readonly Dictionary<string, string> borrowed = new() { ["teddy"] = "bear", ["🐮"] = "bear", ["🐵"] = "rabbit", ["duck"] = "snail" };
+
+    /// <summary>Everybody who has a voice. Men who have none speak like Dad, and all others like Mum.</summary>
     public static IReadOnlyCollection<string> Speakers => all.Keys;
 
-    public static Voice Of(string who) => all.GetValueOrDefault(who == "teddy" ? "bear" : who)
+    public static Voice Of(string who) => all.GetValueOrDefault(borrowed.GetValueOrDefault(who, who))
         ?? all[who.Contains('♂') || !who.Contains('♀') && "👨👴🤴🎅🧔👮👷💂🕵🤵👲🧛".EnumerateRunes().Any(man => who.StartsWith($"{man}", StringComparison.Ordinal)) ? "dad" : "mum"];
 
     /// <summary>Men sing an octave lower than women and children.</summary>

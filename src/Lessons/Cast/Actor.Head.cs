@@ -88,7 +88,11 @@ public sealed partial class Actor
         }
         canvas.Save();
         canvas.Translate(0, face.Y(face.Mouth) + (face.HasJaw ? 5 : 0));
-        if (face.HasBeak) Mouths.Beak(canvas, speaks ? mouth : shows.Gapes, shows.Mood);
+        if (face.HasBeak)
+        {
+            canvas.Scale(face.Bill.X, face.Bill.Y);
+            Mouths.Beak(canvas, speaks ? mouth : shows.Gapes, shows.Mood);
+        }
         else if (hasMouth)
         {
             canvas.Scale(face.Gape);

@@ -59,6 +59,9 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
 
     public bool HasBeak => Gape == 0;
 
+    /// <summary>How much wider and higher its beak is than a chick's.</summary>
+    public Vector2 Bill { get; init; } = Vector2.One;
+
     /// <summary>How far below the chin a part of the picture is.</summary>
     public float Y(float part) => (part - Chin) * Size;
 
@@ -131,6 +134,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         ["👩\u200D🌾"] = Bust(.43f, cut: Straw, eyes: .116f),
         [Crocodile] = new(.79f, .235f, .19f, Gape: 1.3f) { Above = 36, Pupil = new(12, 15), Globe = 27, EyePlace = new(17, 20), Lid = "#5DB35A" },
         [Chick] = new(.66f, .5f, .17f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f) },
+        [Duck] = new(.64f, .42f, .15f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f), Bill = new(2.1f, 1.25f) },
         [Owl] = new(.72f, .504f, .1895f, Gape: 0) { Above = 50, Pupil = new(14.5f, 20), Globe = 37, EyePlace = new(22, 29) },
     };
 
@@ -156,7 +160,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     internal static string Bare(string head) => string.Concat(head.EnumerateRunes().Where(r => r.Value is not (0xFE0F or (>= 0x1F3FB and <= 0x1F3FF))));
 
     // The emoji of these are whole animals.
-    public const string Chick = "head of a chick", Owl = "head of an owl", Crocodile = "crocodile";
+    public const string Chick = "head of a chick", Owl = "head of an owl", Crocodile = "crocodile", Duck = "duck";
 
     // Scenes from a host may name these pictures before anything else here runs.
 #pragma warning disable CA2255
@@ -173,6 +177,17 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
             Ball(canvas, new(92, 306, 156, 350), "#FF9E6B88", "#FF9E6B88");
             Ball(canvas, new(356, 306, 420, 350), "#FF9E6B88", "#FF9E6B88");
             foreach (var x in new[] { 169, 343 }) Pupils(canvas, x, 256);
+        });
+        Sprite.Paint(Duck, 512, canvas =>
+        {
+            Tuft(canvas, "#2F8A57", 256, 78, -24);
+            Tuft(canvas, "#3FA76B", 256, 78, 20);
+            Ball(canvas, new(40, 64, 472, 478), "#4DB57A", "#1F6B45");
+            foreach (var x in new[] { 179, 333 })
+            {
+                Ball(canvas, new(x - 40, 164, x + 40, 266), Color.White, "#E3EDF4");
+                Pupils(canvas, x, 215);
+            }
         });
         Sprite.Paint(Crocodile, 512, canvas =>
         {
