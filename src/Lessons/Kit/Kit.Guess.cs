@@ -75,9 +75,12 @@ public static partial class Kit
         scene.Remove(scene.Get<Backdrop>()!);
         scene.Add(new Backdrop(place, Mood.Night));
         // In a room somebody has put the light out.
-        if (!IsOpen(place)) scene.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163FA0", 0), 0);
+        if (HasWalls(place)) scene.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163FA0", 0), 0);
         return scene;
     }
+
+    static bool HasWalls(Place place) => place is Place.Room or Place.Kitchen or Place.Bedroom or Place.Bathroom or Place.LivingRoom or Place.Classroom or Place.Library or Place.Museum
+        or Place.Shop or Place.Restaurant or Place.Hospital or Place.Laboratory or Place.Theatre;
 
     /// <summary>Pick the letter that a word lacks: <c>MissingLetter(("cat", "🐱", 'a'), …)</c>. The words are equally long.</summary>
     public static Node MissingLetter(params IReadOnlyList<(string Word, Sprite Picture, char Letter)> words)
