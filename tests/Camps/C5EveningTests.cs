@@ -69,17 +69,19 @@ public class C5EveningTests : ScriptTests
     }
 
     [Fact]
-    public void L20_V7_has_on_the_snowman_what_was_read()
+    public void L20_V7_puts_on_Panda_what_was_read()
     {
         var part = Open<GladDragPart>("C5_L20_V7");
-        var snowman = part.slotItemList[0];
-        void Bring(int card) => stage.Drag(part.dragItemList[card].Middle, snowman.Middle);
+        var panda = part.slotItemList[0].Below<Actor>()!;
+        void Bring(string word)
+        {
+            stage.Drag(part.dragItemList.First(card => card.Name == word).Middle, part.slotItemList[0].Middle);
+            stage.Run(.5f);
+        }
         stage.Until(() => part.canClick, 9);
-        Bring(3);
-        stage.Run(.5f);
-        Assert.False(snowman["hat"].Shown || snowman["eyes"].Shown);
-        Bring(2);
-        stage.Run(.5f);
-        Assert.True(snowman["eyes"].Shown && !part.dragItemList[2].Shown && part.dragItemList[3].Shown);
+        Bring("gloves");
+        Assert.Equal(Clothes.None, panda.Clothes);
+        Bring("boots");
+        Assert.Equal(Clothes.Boots, panda.Clothes);
     }
 }

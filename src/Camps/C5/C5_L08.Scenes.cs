@@ -144,7 +144,7 @@ public sealed class C5_L08 : Lesson
                 Big("🦀", 235, -250, 150)),
             Page(Place.UnderSea,
             [
-                .. new[] { (190f, -70f, 330f), (300, 20, 220), (310, -170, 220), (110, -190, 200), (110, 40, 190) }
+                .. new[] { (190f, -70f, 330f), (300, 20, 220), (310, -170, 220), (110, -190, 200), (110, 40, 190), (370, -75, 230) }
                     .Select((c, i) => Oval(c.Item1, c.Item2, c.Item3, c.Item3 * .86f, "#33305C").Comes(.5f + i * .2f)),
                 Big("🦑", 90, -95, 370).Moves(-80, -95, .4f, 1),
             ]),
@@ -163,7 +163,11 @@ public sealed class C5_L08 : Lesson
         "Don't touch the jellyfish. It can sting!",
         "The squid swims backwards. Look out!",
         "The shrimp hides in the sand."))
-        .WithoutCards(SideBySide(5, 335).SelectMany(x => new[] { Bubble(x, -185, 290), Porthole(x, 235) }).Prepend(Box(0, 235, 1850, 390, 190, "#FFCB45", "#EE9B2F")))
+        .WithoutCards(
+        [
+            Box(0, 235, 1850, 390, 190, "#FFCB45", "#EE9B2F"),
+            .. SideBySide(5, 335).SelectMany(x => new[] { Porthole(x, 235), Bubble(x, -185, 290) }),
+        ])
         .ToldOn(
             AtSea("shark",
                 Big("⛵", 480, 280, 330).Moves(640, 280, .5f, 3),
@@ -246,7 +250,7 @@ public sealed class C5_L08 : Lesson
             ("shark", Pic("💤", 125, 125, 120)),
             ("dolphin", Pic("📖", -105, -60, 120)),
             ("jellyfish", Pic("🎶", 140, 60, 120)),
-            ("squid", Pic("🍰", -130, 30, 110)),
+            ("squid", Pic("🍰", 122, -62, 110)),
             ("shrimp", Pic("🥁", -130, -30, 130)),
             ("seal", Group("dream", -120, 120, 0, 0, Pic("💭", 0, 0, 170), Pic("🐟", 0, 16, 80))),
         })
@@ -289,10 +293,10 @@ public sealed class C5_L08 : Lesson
     static readonly (string Name, Sprite Picture, string Home, Sprite Look, float X, float Y, float Aside, float Above, string Line)[] homes =
     [
         ("dolphin", "🐬", "waves", "high waves", -330, 320, 0, 80, "The dolphin plays in the waves."),
-        ("octopus", "octopus", "cave", "cave", 0, -50, 0, -30, "The octopus lives in a cave."),
-        ("shrimp", "🦐", "coral", "purple coral", -620, -50, 0, 0, "The shrimp lives in the coral."),
+        ("octopus", "octopus", "cave", "cave", 0, 0, 0, -35, "The octopus lives in a cave."),
+        ("shrimp", "🦐", "coral", "purple coral", -640, 10, 0, 0, "The shrimp lives in the coral."),
         ("seal", "🦭", "ice", "ice floe", 330, 320, 0, 90, "The seal sleeps on the ice."),
-        ("shark", "🦈", "ship", "old ship", 650, -30, -190, 20, "The shark swims round the old ship."),
+        ("shark", "🦈", "ship", "old ship", 660, 20, -215, 0, "The shark swims round the old ship."),
     ];
 
     public Node V7()
@@ -301,16 +305,16 @@ public sealed class C5_L08 : Lesson
             [.. homes.Select((h, i) => ("jun", h.Line, Page(Place.Sea,
             [
                 .. CutOpen(320),
-                .. homes.Select(home => Pic(home.Look, home.X, home.Y, 310)),
-                .. homes[..i].Select(home => Pic(home.Picture, home.X + home.Aside, home.Y + home.Above, 200)),
-                Big(h.Picture, h.X < 0 ? 1150 : -1150, h.Y, 230).Moves(h.X + h.Aside, h.Y + h.Above, .2f, 1.6f),
+                .. homes.Select(home => Pic(home.Look, home.X, home.Y, 380)),
+                .. homes[..i].Select(home => Pic(home.Picture, home.X + home.Aside, home.Y + home.Above, 250)),
+                Big(h.Picture, h.X < 0 ? 1150 : -1150, h.Y, 250).Moves(h.X + h.Aside, h.Y + h.Above, .2f, 1.6f),
             ])))],
             [.. homes.Select(h => (h.Name, h.Picture))],
             CutOpen(320),
             [.. homes.Select(h => LookFirst.Spot(h.Name,
-                h.X, h.Y, 330, 310,
-                Pic(h.Look, 0, 0, 310),
-                Pic(h.Picture, h.Aside, h.Above, 220, new Springy())))],
+                h.X, h.Y, 390, 370,
+                Pic(h.Look, 0, 0, 380),
+                Pic(h.Picture, h.Aside, h.Above, 250, new Springy())))],
             [.. new[] { 2, 0, 4, 3, 1 }.Select(i => Ask(
                 $"The {homes[i].Name} wants to go to the {homes[i].Home}.",
                 homes[i].Name,

@@ -174,8 +174,8 @@ public sealed class C5_L20 : Lesson
             (365, 0, 0, 14, 1), (405, 0, 0, -14, 1), (445, 0, 0, 12, 1), (480, 0, 0, 0, 1)));
         penguin.ToFront();
         scene.Add(With(Pic("❄️", 0, 0, 100),
-            (-441, -340, 450, 0, 0), (-440, -340, 450, 0, 1.6f), (-418, -418, 180, 180, .75f), (-410, -410, 180, 180, .75f),
-            (-330, -330, 210, 180, .75f), (-300, -300, 221, 180, 0)));
+            (-441, -340, 450, 0, 0), (-440, -340, 450, 0, 1.6f), (-418, -418, 232, 180, .75f), (-410, -410, 232, 180, .75f),
+            (-330, -330, 262, 180, .75f), (-300, -300, 273, 180, 0)));
 
         var snowman = Group("snowman", -785, 18, 0, 0, pieces.Select((p, i) => With(Piece(p), Popping(Piece(p), -539 + i * 2))));
         snowman.Zoom = .64f;
@@ -207,7 +207,7 @@ public sealed class C5_L20 : Lesson
         ("panda happy skis at -480", "These are my new skis. I'm very fast!", "panda down 90"),
         ("fox runs at 330", "And can you stop, too?", "panda skis at -260 down 30"),
         ("panda scared skis at -60", "Stop? No, I can't. Why?", "panda down 30, fox surprised"),
-        ("fox scared eyes at -420", "Because there is a snowman!", "panda scared skis at 400"),
+        ("fox scared eyes at -420", "Because there is a snowman!", "panda scared skis at 320"),
         ("panda happy cheers at 560", "Oh! Now there is a snow panda.",
             "tall snowman goes, panda wears 🎩, snow on a tummy at 560 -175 size 1, 🥕 at 562 100 size .28, ❄️ at 300 190 size .5, fox laughs right")));
 
@@ -216,10 +216,10 @@ public sealed class C5_L20 : Lesson
     {
         Node[] things =
         [
+            Greeting(-690, -90), Greeting(720, -90),
             Falling(-520, 330), Falling(30, 395), Falling(560, 330),
             Sliding(-310, 105, "🐰"), Sliding(330, 105, "🐭"),
             Racing(10, 90, "panda"), Racing(30, -215, "mouse"),
-            Greeting(-690, -90), Greeting(720, -90),
             Melting(-320, -215), Melting(390, -215),
         ];
         var part = new MultiSelectPart
@@ -317,10 +317,9 @@ public sealed class C5_L20 : Lesson
             Page(Place.Snow,
                 Scenic.Cut("M -1000 400 L 1000 -60 L 1000 600 L -1000 600 Z", 4, "#FFFFFF", "#D3E4F6"),
                 Group("pulling", -160, -110, 0, 0,
-                    Scenic.Stroke("M -150 40 L 120 -60", 8, "#8A5A3C"),
                     Pic("🛷", -190, -75, 250).Turned(13),
                     Pic("🐭", -200, 10, 130).Turned(13),
-                    Friend("rabbit", 170, Pose.Pull, .62f, -70).AtIt()).Moves(60, -60, .2f, 2.2f)),
+                    Friend("rabbit", 110, Pose.Pull, .66f, -90).AtIt()).Moves(60, -60, .2f, 2.2f)),
             Page(Place.Snow,
                 Scenic.Oval(70, -300, 760, 130, "#FFFFFF", "#BBD6EE"),
                 Scenic.Oval(70, -300, 720, 106, "#D8F5FF", "#8FD3F5"),
@@ -330,7 +329,7 @@ public sealed class C5_L20 : Lesson
                 Ski(260),
                 Friend("panda", -60, Pose.PointUp, .6f).Feels(Feeling.Surprised).Looks(8, -4))));
 
-    static Node Ski(float x) => Group("ski", x, -60, 0, 0, Scenic.Stroke("M 0 270 L 0 -130 Q 0 -196 50 -200", 34, "#FF6B4A", "#E23D3D"));
+    static Node Ski(float x) => Group("ski", x, -60, 0, 0, Scenic.Stroke("M 0 270 L 0 -66 Q 0 -126 52 -132", 34, "#FF6B4A", "#E23D3D"));
 
     public Node V6() => Snowing(ReadTheCard(
     [
@@ -359,50 +358,48 @@ public sealed class C5_L20 : Lesson
         ]),
     ]));
 
-    // Each written word is on him as soon as it is brought.
+    // He has on at once what the child has read, and then he's off.
     public Node V7()
     {
         (string Word, string Line, string Reply)[] lacks =
         [
-            ("eyes", "He can't see.", "Now he can see you. Hello!"),
-            ("carrot", "He has no nose.", "What a nice nose! No, Rabbit!"),
-            ("arms", "He can't wave.", "Look! He has two long arms."),
-            ("scarf", "His neck is cold.", "The scarf is red and warm."),
-            ("hat", "And what is on his head?", "Good morning, Snowman!"),
+            ("boots", "Panda's feet are wet.", "Now his feet are dry."),
+            ("gloves", "Brr! His hands are cold.", "His new gloves are purple."),
+            ("scarf", "His neck is cold.", "That's nice and warm."),
+            ("hat", "Snow is falling on his head.", "What a funny hat!"),
+            ("skis", "Let's go down the hill!", "Whee! Goodbye, Panda!"),
         ];
-        var hungry = Friend("rabbit", 610, Pose.Clap);
-        var snowman = Group("snowman", 90, 20, 480, 740,
+        var waits = Friend("panda", 0, Pose.Stand, 1.1f, -340).Feels(Feeling.Worried);
+        var goes = Friend("panda", 0, Pose.Ski, 1.1f, -340, wears: "woolly-hat").Wears(Clothes.Boots | Clothes.Gloves | Clothes.Scarf)
+            .Feels(Feeling.Happy)
+            .Moves(1250, -480, 1.3f, 1.5f)
+            .Sounds("fx:whoosh", 1.3f);
+        var panda = Group("panda", 130, 0, 520, 700,
+        [
             new Shape { Color = Color.Clear },
-            Gets("body", ["big ball", "ball", "head", "buttons"]),
-            Later(Gets("eyes", ["eyes"])),
-            Later(Gets("carrot", ["nose"]).With(new Instead { of = hungry }, Friend("rabbit", 500, Pose.Point).Feels(Feeling.Hungry).At(490, 0))),
-            Later(Gets("arms", ["left arm", "right arm"])),
-            Later(Gets("scarf", ["scarf"])),
-            Later(Gets("hat", ["hat"])));
+            waits,
+            .. lacks[..^1].Select(l => Later(Group(l.Word, 0, 0, 0, 0, new Dresses { Who = waits, Thing = l.Word }))),
+            Later(Group("skis", 0, 0, 0, 0, new Instead { of = waits }, goes)),
+        ]);
         string[] order = [.. lacks.Select(l => l.Word).Order()];
         var part = new GladDragPart
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragItems = [.. order.Select(word => new Card { _identifier = word })],
             dragItemList = [.. order.Select(word => DragCard(word, 370, 132))],
-            problems = [.. lacks.Select(l => Ask($"{l.Line} Find the word {Marked(l.Word)}.", $"{l.Word},snowman"))],
+            problems = [.. lacks.Select(l => Ask($"{l.Line} Find the word {Marked(l.Word)}.", $"{l.Word},panda"))],
             replies = [.. lacks.Select(l => l.Reply)],
             replyClips = Spoken(lacks.Select(l => l.Reply)),
         };
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 80;
-        PlacesFor(part, snowman);
+        PlacesFor(part, panda);
         return On(Place.Snow, Snowing(Scene(part,
         [
             new Backdrop(Place.Snow),
-            hungry,
-            snowman,
+            Scenic.Cut("M -1000 250 L 300 250 Q 420 250 560 330 L 1000 560 L 1000 700 L -1000 700 Z", 4, "#F4FAFF", "#C4DAF0"),
+            panda,
             .. part.dragItemList.Select((card, i) => Home(card, -610, 312 - i * 147)),
         ])));
-
-        static Node Gets(string name, string[] which) => Group(name,
-            0, -365, 0, 0,
-            new Springy(),
-            Group("pieces", 0, 0, 0, 0, which.Select(Piece)).Sized(1.25f));
     }
 
     public Node V8() => Snowing(ClosingCards(Staging.SnowGlobes, Grows.Snowman,
@@ -411,7 +408,7 @@ public sealed class C5_L20 : Lesson
         ("It lands on your glove, and it's gone.", "snowflake"),
         ("Three friends sit on it. Whee!", "sledge"),
         ("It's cold and hard, and it swims in juice.", "ice"),
-        ("Rabbit wants to eat his nose. What is it?", "carrot"),
+        ("He has a carrot for a nose. Find it!", "carrot"),
         ("You need two of them, and a hill.", "skis"),
         ("It has no wheels, but it's fast.", "sledge"),
         ("Who is afraid of the sun?", "snowman"),

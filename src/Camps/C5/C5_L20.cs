@@ -33,3 +33,20 @@ public sealed class InStepWith : Component
         Node.Zoom = float.Lerp(from.size, to.size, p);
     }
 }
+
+/// <summary>Somebody puts this on as soon as its node shows.</summary>
+public sealed class Dresses : Component
+{
+    public Node? Who;
+
+    /// <summary>Clothes by their name, or a hat.</summary>
+    public string Thing = "";
+
+    protected override void OnShown()
+    {
+        var actor = Who!.Get<Actor>()!;
+        if (Thing == "hat") actor.Wears = "woolly-hat";
+        else actor.PutOn(Thing);
+        actor.Feeling = Feeling.Happy;
+    }
+}

@@ -189,7 +189,7 @@ sealed class PhotoSet : TellingSet
     // What happens on a page, seen between the friend with the camera, the photos and the word.
     static SKImage Shoot(Node page)
     {
-        const float zoom = .7f;
+        const float zoom = .5f;
         using var all = World.Current.Picture(page, zoom);
         return all.Subset(SKRectI.Create((int)(700 * zoom), (int)(384 * zoom), (int)(650 * zoom), (int)(502 * zoom)));
     }
@@ -265,7 +265,9 @@ sealed class PhotoSet : TellingSet
     // The photos glide apart and grow.
     public override void Gather(Node card, Node kept, int i)
     {
-        if (kept.Parent!["right"].Get<Told>()!.Photo is { } photo) Develop(photo, card["face"]["Image"], card.Size);
+        var told = kept.Parent!["right"].Get<Told>()!;
+        if (told.Photo is { } photo) Develop(photo, card["face"]["Image"], card.Size);
+        told.Photo = null;
         var home = card.Position;
         card.Position = kept.Position - new Vector2(0, 118);
         card.Zoom = kept.Scale.X * small.Width / card.Width;
