@@ -114,12 +114,15 @@ public class C3AfternoonTests : ScriptTests
         Assert.Equal(0, quiz.questionNum);
         Assert.True(stage.Until(() => stage.Subtitle == quiz.lastText));
         Assert.True(stage.Until(() => quiz.canClick));
-        stage.Tap("sun");
+        stage.Tap("moon");
         foreach (var line in new[] { quiz.problems[0]._wrongDescription, quiz.firstText, quiz.problems[0]._questionText }) Assert.True(stage.Until(() => stage.Subtitle == line, 8), line);
         // The right card needn't wait.
         stage.Tap("tent");
         Assert.Equal(quiz.problems[0]._extraQuestion, stage.Subtitle);
+        // Somebody waves from the tent. What follows is asked in one line.
+        Assert.True(stage["tent"]["found"].Shown);
         Assert.True(stage.Until(() => quiz.questionNum == 1, 8));
+        Assert.Equal(quiz.problems[1]._questionText, stage.Subtitle);
     }
 
     [Fact]

@@ -326,7 +326,7 @@ public sealed class C3_L06 : Lesson
         {
             Node[] bathers =
             [
-                Pic("🐘", -110, 60, 560),
+                Elephant(-110, 60, 560),
                 Pic("🐒", 230, 20, 330),
                 Pic("🧽", -70, 170, 150).Moves(30, 130, .3f, .5f).Moves(-70, 110, .9f, .5f).Moves(30, 170, 1.5f, .5f),
                 Pic("rubber-duck", 440, 20, 210),

@@ -11,11 +11,11 @@ public sealed class C3_L19 : Lesson
     [
         Place.CampSite,
         Place.Beach,
-        Place.Park,
+        Place.River,
         Place.Hills,
+        Place.Meadow,
         Place.CampSite,
-        Place.CampSite,
-        Place.CampSite,
+        Place.Meadow,
         Place.Beach,
     ];
 
@@ -31,6 +31,17 @@ public sealed class C3_L19 : Lesson
         static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
 
         Picture(Spy, Friend("🕵🏻", 0, Pose.Stand, .82f, -245).Wears(Clothes.Coat | Clothes.Shoes));
+        // It lies there with somebody in it.
+        Picture("soft bag",
+        [
+            Scenic.Box(10, 0, 470, 390, 130, "#5AAEFF", "#2F74D0"),
+            .. SideBySide(4, 84).Select(x => Scenic.Stroke($"M {x + 44:0} -168 Q {x + 66:0} 0 {x + 44:0} 168", 9, "#BFE4FF88")),
+            Scenic.Box(-200, 0, 76, 406, 38, "#FFE9B8", "#FFC96B"),
+        ]);
+        Picture("tent with Pip", Pic("⛺", 0, 0, 500), Friend("pip", 30, Pose.Wave, .8f, -240));
+        Picture("telescope with Mouse", Pic("🔭", 0, -60, 400), Friend("mouse", -50, Pose.Cheer, .75f, 0));
+        Picture("yacht with Fox", Friend("fox", 40, Pose.Wave, .75f, -130), Pic("🛥️", 0, -80, 480));
+        Picture("spy without hat", Friend("mouse", 0, Pose.Cheer, 1.05f, -245).Wears(Clothes.Coat | Clothes.Shoes));
         // What Owl sees in her telescope.
         static Node[] Seen(params Node[] pieces) =>
         [
@@ -64,8 +75,9 @@ public sealed class C3_L19 : Lesson
 
     // Whoever spies something has the torch, and it writes the letter on the tent.
     public Node V1() => Dialogue(
-        ("pip tired sitontheground at -760", "I can't sleep, Fox. Let's play!", "fox sleeps at -300, 🥪 at 180 -290 size .7"),
-        ("fox happy eyes at -440", "OK! I spy with my little eye …", "pip happy claps"),
+        ("pip tired sitontheground at -760", "I can't sleep, Fox. Let's play!",
+            "fox sleeps at -300 down 20, soft bag at -138 -238 size 1.7, 🥪 at 180 -290 size .7"),
+        ("fox happy eyes at -440 up 20", "OK! I spy with my little eye …", "soft bag goes, pip happy claps"),
         ("fox proud 🔦 right", "… something beginning with B!", "shining B at -60 -110 size 1.5, pip surprised stands"),
         ("pip happy flies up 130", "Is it a bird?", "🐦 at 330 250, fox laughs"),
         ("fox laughs", "No, it isn't a bird.", "🐦 at 1150 420, pip sad stands down 130"),
@@ -116,7 +128,12 @@ public sealed class C3_L19 : Lesson
             Findable("spy", Spy, 1200, -160, 360).Moves(745, -160, .2f, 1.8f),
             Findable("ball", "⚽", 1100, 150, 160).Moves(410, -265, .2f, .9f),
         ];
-        foreach (var (i, thing) in part.itemsList.Index()) Later(thing).Calls(part.ClickItem, i);
+        // Each moves when it is told about and when it is found; the yacht makes a trip.
+        foreach (var (i, thing) in part.itemsList.Index())
+        {
+            Later(thing).Calls(part.ClickItem, i);
+            thing["right"].Add(new MovesOff { Who = thing.Children[1], By = i == 2 ? new(700, 0) : new(0, 70) });
+        }
         part.problems =
         [
             Ask("I spy something on the sea.", "2"),
@@ -148,8 +165,23 @@ public sealed class C3_L19 : Lesson
         return On(Place.Beach, Scene(part, part.introPanel, part.mainPanel));
     }
 
-    public Node V3() => Tracing(
-        ("y", new("yacht", "🛥️", "y, y, yacht!", "")), ("y", new("yes", "👍", "y, y, yes!", "")), ("Y", new("yellow", "🟡", "y, y, yellow!", "")));
+    // What begins with Y goes past on the river.
+    public Node V3()
+    {
+        var scene = Tracing(
+            ("y", new("yacht", "🛥️", "y, y, yacht!", "")),
+            ("y", new("yes", "👍", "y, y, yes!", "")),
+            ("Y", new("yellow", "rubber-duck", "y, y, yellow!", "")));
+        Node[] passing =
+        [
+            Pic("🛥️", 0, -170, 430),
+            Friend("bear", 0, Pose.Row, .7f, -340),
+            Group("ducks", 0, -230, 0, 0, Pic("rubber-duck", -190, 10, 260), Pic("rubber-duck", 40, -10, 170), Pic("rubber-duck", 190, -20, 130)),
+        ];
+        scene["reward"].Add(new GoesPast { Who = [.. passing.Select(GoesPast.Waiting)] });
+        scene.Add(Group("passing", 0, 0, 0, 0, passing));
+        return scene;
+    }
 
     // Mouse sits where the stars come in, and Owl sees her as large as the moon.
     public Node V4()
@@ -170,44 +202,61 @@ public sealed class C3_L19 : Lesson
         return talk;
     }
 
+    // In everything that is found there is somebody, or something.
     public Node V5()
     {
-        var part = new C3_L19_V5 { firstText = "I spy with my little eye …", lastText = "What is it?" };
+        var part = new C3_L19_V5 { firstText = "I spy with my little eye …", lastText = "What is it?", framesOnce = true };
         (part.firstClip, part.lastClip) = (Spoken(part.firstText), Spoken(part.lastText));
-        (string Name, Sprite Picture)[] things =
+        Node[] things =
         [
-            ("tent", "⛺"), ("sun", "☀️"), ("yacht", "🛥️"), ("bear", Doing("bear", Pose.Stand)),
-            ("moon", "🌕"), ("apple", "🍎"), ("fish", "🐟"), ("house", "🏠"),
+            Spot("tent",
+                -320, -50, 500, 420,
+                Pic("⛺", -320, -50, 500),
+                Group("guest", 0, 0, 0, 0, Pic("⛺", -320, -50, 500), Friend("panda", -290, Pose.Wave, .62f, -275).Comes(.2f))),
+            Spot("fish",
+                80, -265, 320, 170,
+                Pic("🐟", 80, -265, 210),
+                Pic("🐟", 80, -265, 230)
+                    .Turns(-40, 0, .1f).Moves(20, 130, 0, .5f)
+                    .Turns(50, .5f, .3f).Moves(80, -265, .5f, .5f)
+                    .Sounds("fx:splash", .9f).Turns(0, 1.1f, .2f)),
+            Spot("moon",
+                80, 290, 290, 290,
+                Pic("🌕", 80, 290, 270),
+                Pic("🌝", 80, 290, 270).Grows(1.25f, 0, .4f).Grows(1.1f, .8f, .4f)),
+            Spot("hat",
+                390, -90, 280, 260,
+                Pic("🎩", 390, -90, 270),
+                Group("magic", 0, 0, 0, 0, Friend("rabbit", 390, Pose.Cheer, .62f, -215), Pic("🎩", 390, -90, 270).Moves(390, 175, 0, .4f))),
+            Spot("apple",
+                500, -275, 200, 190,
+                Pic("🍎", 500, -275, 190),
+                Group("bite", 0, 0, 0, 0, Pic("🐛", 500, -275, 140).Moves(520, -170, .1f, .4f), Pic("🍎", 500, -275, 190))),
+            Spot("bear",
+                760, -110, 270, 460,
+                Friend("bear", 760, Pose.Think, .85f),
+                Friend("bear", 745, Pose.Dance, .78f).Feels(Feeling.Laughs)),
         ];
-        string[] asked = ["tent", "bear", "yacht", "fish", "moon", "sun"];
+        string[] asked = ["tent", "hat", "fish", "bear", "moon", "apple"];
         string Letter(string name) => name[..1].ToUpperInvariant();
-        part.problems = [.. asked.Select(name =>
+        var scene = part.LooksFor(Place.Meadow,
+            [Scenic.Oval(80, -295, 520, 150, "#8ED8FF", "#4BA6EA"), Friend("owl", -720, Pose.PointUp, .9f)],
+            things).In(Mood.Evening);
+        part.problems = [.. asked.Select((name, i) =>
         {
-            var question = Ask($"… something beginning with {Letter(name)}.", name, $"No. Listen! It begins with {Letter(name)}.");
+            var question = Ask($"{(i == 0 ? "…" : "I spy")} something beginning with {Letter(name)}.", name, $"No. Listen! It begins with {Letter(name)}.");
             (question._extraQuestion, question._extraAudio) = ($"I can see it! It's the {name}.", Spoken($"I can see it! It's the {name}."));
             return question;
         })];
-        part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
-        var answers = StageFor(things, Staging.Lanterns);
-        part.cardTransList = answers.Cards;
-        // What is found lights up, and stays lit.
-        foreach (var (card, thing) in answers.Cards.Zip(things))
-        {
-            card.Name = thing.Name;
-            var light = card.Add(Later(Group("light", 0, 0, 0, 0,
-                Scenic.Oval(0, 0, 430, 400, "#FFD94A77"),
-                Scenic.Oval(0, 0, 350, 330, "#FFE98AAA"))));
-            light.Index = 1;
-            card["right"].Add(new ComesAlive { Does = light });
-        }
         // Owl's magnifying glass shows the letter.
-        part.itemsList = [.. asked.Select(name => Group("letter",
-            -700, 215, 380, 380,
-            Pic("🔍", 0, 0, 380),
+        part.itemsList = [.. asked.Select(name => Group("letter", -700, 215, 380, 380,
+            Scenic.Cord("#8A5A3C", 30, new(50, -50), new(145, -150)),
+            Scenic.Oval(-42, 44, 276, 276, "#FFC93C", "#EBA92C"),
             Pill("glass", -42, 44, 236, 236, Color.White, new Springy()),
             Text(Letter(name), 190, -42, 50, 236, 236, Color.Orange, weight: 800)))];
         foreach (var item in part.itemsList[1..]) item.Hide();
-        return On(Place.CampSite, Scene(part, [answers.Scenery, Friend("owl", -720, Pose.PointUp, .9f), .. part.itemsList, .. answers.Cards]));
+        scene.Add(Group("letters", 0, 0, 0, 0, part.itemsList));
+        return scene;
     }
 
     public Node V6() => SearchWithTorch(
@@ -221,16 +270,19 @@ public sealed class C3_L19 : Lesson
         Place.CampSite)
         .Placed(
             ("tent", -430, -75, 470),
-            ("telescope", -800, -130, 340),
-            ("sandwich", -50, -245, 230),
-            ("owl", 335, 240, 230),
-            ("spy", 740, -120, 410));
+            ("telescope", -755, -130, 340),
+            ("sandwich", -110, -255, 220),
+            ("owl", 150, 240, 240),
+            ("spy", 740, -120, 410))
+        .Lying(Group("tree", 150, 0, 680, 680, new Picture("🌲") { Color = "#3E5C78", Touchable = false }));
 
+    // Somebody is in each of them.
     public Node V7() => TapAndSee(words.Asking(
-        ("tent", "It's a house that fits in a bag."),
-        ("telescope", "The moon looks big in it."),
-        ("yacht", "Where is the yacht? Look at the sea!"),
-        ("spy", "Shh! Who wears a long coat?")), Then.FliesHome);
+            ("tent", "It's a house that fits in a bag."),
+            ("telescope", "The moon looks big in it."),
+            ("yacht", "Where is the yacht? Look at the sea!"),
+            ("spy", "Shh! Who wears a long coat?")), Then.FliesHome)
+        .Waking(words, ("tent", "tent with Pip"), ("telescope", "telescope with Mouse"), ("yacht", "yacht with Fox"), ("spy", "spy without hat"));
 
     public Node V8() => Closing(StagedIn(Staging.Pond, () => FindSeveral(new C3_L03_V8(),
         [("tent", "⛺"), ("telescope", "🔭"), ("yacht", "🛥️"), ("spy", Spy), ("bee", "🐝"), ("ball", "⚽")],

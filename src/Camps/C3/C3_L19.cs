@@ -106,6 +106,9 @@ public class C3_L19_V5 : CardQuizPart
     public string firstText = "", lastText = "";
     public Clip? firstClip, lastClip;
 
+    /// <summary>Are those lines only heard with the first question? Six times over they are long.</summary>
+    public bool framesOnce;
+
     /// <summary>For cards without one.</summary>
     public Node? wrongSign;
 
@@ -119,7 +122,8 @@ public class C3_L19_V5 : CardQuizPart
     public Steps PlayDescription(bool isFirst)
     {
         var mine = Round;
-        foreach (var (line, clip) in new[] { (firstText, firstClip), (Current!._questionText, Current._questionAudio), (lastText, lastClip) })
+        (string?, Clip?)[] lines = [(firstText, firstClip), (Current!._questionText, Current._questionAudio), (lastText, lastClip)];
+        foreach (var (line, clip) in framesOnce && questionNum > 0 ? lines[1..2] : lines)
         {
             yield return Narrate(line, clip);
             yield return .1f;
