@@ -148,4 +148,32 @@ public class WorldTests
             Assert.InRange(far, 0, 24);
         }
     }
+
+    sealed class House : Lesson
+    {
+        public override Place[] Places => [Place.Bathroom];
+
+        public Node V1() => Page(Place.Bedroom, Friend("fox", 0, Pose.SleepInBed), Pic("🛋️", 300, 0, 100));
+        public Node V2() => Page(Place.Kitchen, Fridge(300, Ground, "🍎"));
+        public Node V3() => Page(Place.Bathroom, Friend("fox", 0, Pose.Wash).AtIt(), Pic("🛁", 300, 0, 500));
+        public Node V4() => Page(Place.Meadow, Page(Place.Room, Pic("🛋️", 0, 0, 400)));
+        public Node V5() => Page(Place.Shop, Friend("fox", 0)).Bare(Furnishing.Shelf | Furnishing.Counter);
+        public Node V6() => TapTheCard(words, at: Staging.Bubbles);
+    }
+
+    [Theory]
+    [InlineData("V1", Furnishing.Bed | Furnishing.Sofa)]
+    [InlineData("V2", Furnishing.Fridge)]
+    [InlineData("V3", Furnishing.Bath)]
+    [InlineData("V4", Furnishing.None)]
+    [InlineData("V5", Furnishing.Shelf | Furnishing.Counter)]
+    public void A_room_leaves_out_what_a_scene_brings_itself(string part, Furnishing without) =>
+        Assert.Equal(without, new House().BuildPart(part).Get<Backdrop>()!.Without);
+
+    [Fact]
+    public void Behind_answers_a_place_is_calm()
+    {
+        Assert.True(new House().BuildPart("V6").Get<Backdrop>()!.IsCalm);
+        Assert.False(new House().BuildPart("V3").Get<Backdrop>()!.IsCalm);
+    }
 }

@@ -35,10 +35,12 @@ public sealed class C4_L23 : Lesson
     static Node[] Bed(float x, params Node[] who) =>
     [
         Flat("head", x - 400, -150, 56, 400, "#A9704A", 24),
-        Flat("frame", x, -290, 830, 90, "#C98E5C", 20),
         Flat("mattress", x, -228, 780, 80, Color.White, 30),
         Flat("pillow", x - 300, -90, 150, 210, Color.White, 60),
-        .. who, Duvet(x + 15, -200, 760, 180, "#8FD88A"),
+        .. who,
+        // Feet stay behind it.
+        Flat("frame", x, -300, 830, 110, "#C98E5C", 20),
+        Duvet(x + 15, -200, 760, 180, "#8FD88A"),
     ];
 
     static Node Ill(float x, Pose pose = Pose.Sit) => Friend("panda", x, pose, .95f, -300);

@@ -12,7 +12,7 @@ public static partial class Rooms
     [
         // No bed stands before a sofa.
         (Furnishing.Bed | Furnishing.Sofa, Beds()), (Furnishing.Sofa, Sofas()), (Furnishing.Bath, Baths()), (Furnishing.Basin, Basins()), (Furnishing.Fridge, Fridges()), (Furnishing.Stove, Stoves()),
-        (Furnishing.Table, Tables()), (Furnishing.Shelf, Shelves()), (Furnishing.Blackboard, Blackboards()), (Furnishing.Tent, Tents()), (Furnishing.Swing, Swings()), (Furnishing.Stall, Stalls()),
+        (Furnishing.Table, Tables()), (Furnishing.Counter, Counters()), (Furnishing.Shelf, Shelves()), (Furnishing.Blackboard, Blackboards()), (Furnishing.Tent, Tents()), (Furnishing.Swing, Swings()), (Furnishing.Stall, Stalls()),
     ];
 
     /// <summary>Leaves furniture out of a page's or a scene's place, all of it or some: <c>Page(Place.Kitchen, …).Bare(Furnishing.Table)</c>.</summary>
@@ -45,14 +45,15 @@ public static partial class Rooms
         return scene;
     }
 
-    // What has a place of its own, or is seen through a window, doesn't stand here.
+    // What has a place of its own, or is seen through a window, doesn't stand here. And a fridge has shelves of its own.
     static IEnumerable<Node> Before(Node stage) =>
-        stage.Children.Where(n => n.Get<Backdrop>() is null && n.Get<Mask>() is null).SelectMany(n => Before(n).Prepend(n));
+        stage.Children.Where(n => n.Get<Backdrop>() is null && n.Get<Mask>() is null).SelectMany(n => Brought(n) == Furnishing.None ? Before(n).Prepend(n) : [n]);
 
     static Furnishing Brought(Node thing)
     {
         if (thing.Get<Actor>() is { } actor)
-            return (thing.Get<Acts>()?.acts.Select(a => a.Pose) ?? []).Append(actor.Pose).Aggregate(Furnishing.None, (all, pose) => all | Of(pose));
+            // At the scenery's own basin, for instance.
+            return actor.IsAtThing ? Furnishing.None : (thing.Get<Acts>()?.acts.Select(a => a.Pose) ?? []).Append(actor.Pose).Aggregate(Furnishing.None, (all, pose) => all | Of(pose));
         if (thing.Get<LetterGuide>() is not null) return Furnishing.Blackboard;
         if (thing.Width is > 0 and < Small) return Furnishing.None;
         var names = $"{thing.Name} {thing.Get<Picture>()?.Sprite?.Name}";
@@ -73,7 +74,8 @@ public static partial class Rooms
     [GeneratedRegex(@"\b(sink|basin|mirror)\b|🪞")] private static partial Regex Basins();
     [GeneratedRegex(@"\bfridge\b")] private static partial Regex Fridges();
     [GeneratedRegex(@"\b(stove|oven|cooker)\b")] private static partial Regex Stoves();
-    [GeneratedRegex(@"\b(table|desk|counter)\b")] private static partial Regex Tables();
+    [GeneratedRegex(@"\b(table|desk)\b")] private static partial Regex Tables();
+    [GeneratedRegex(@"\bcounter\b")] private static partial Regex Counters();
     [GeneratedRegex(@"\b(shelf|shelves|cupboard|wardrobe)\b")] private static partial Regex Shelves();
     [GeneratedRegex(@"\b(black)?board\b")] private static partial Regex Blackboards();
     [GeneratedRegex(@"\btent\b|⛺")] private static partial Regex Tents();

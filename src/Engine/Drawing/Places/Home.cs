@@ -28,7 +28,7 @@ sealed partial class Painter
         Walls("#FFEDB8", "#E8C9A0");
         Tiles(Horizon + 190, Horizon + 400, "#FFFFFF90", 70);
         Window(0, 90, 380, 310);
-        if (Has(Furnishing.Table))
+        if (Has(Furnishing.Counter))
         {
             Counter(-560, Horizon, 800, 200, "#7CC4E8", "#FFF8EC", 4);
             Pics("🍞🫖🍎", -700, Horizon + 200, 120, 150);

@@ -202,7 +202,7 @@ sealed partial class Painter
             Box(-690, 30, 460, 26, "#FFFFFF", 13);
             Pics("🩹💊🧴🧸", -690, 54, 100, 110);
         }
-        if (Has(Furnishing.Table)) Counter(-690, Horizon, 480, 130, "#8AD0C6", Color.White, 3);
+        if (Has(Furnishing.Counter)) Counter(-690, Horizon, 480, 130, "#8AD0C6", Color.White, 3);
         Box(-690, 220, 150, 150, Color.White, 34);
         Box(-690, 245, 34, 100, Color.Red, 8);
         Box(-690, 278, 100, 34, Color.Red, 8);
@@ -243,7 +243,7 @@ sealed partial class Painter
             Box(650, 130, 520, 24, Color.White, 12);
             Pics("🔭🧬🌡️🔋", 650, 152, 110, 122);
         }
-        if (!Has(Furnishing.Table)) return;
+        if (!Has(Furnishing.Counter)) return;
         Counter(-650, Horizon, 560, 190, "#7FA6E6", Color.White, 3);
         Counter(650, Horizon, 560, 190, "#7FA6E6", Color.White, 3);
         Pics("🔬🧪", -690, Horizon + 188, 170, 220);

@@ -39,7 +39,7 @@ public static partial class Kit
 
     /// <summary>A blanket full of stars over who lies or sits in a bed. Its light hem is where the face is.</summary>
     public static Node Duvet(float x, float y, float width, float height, Color color, Side face = Side.Above) =>
-        Group("blanket", x, y, width, height, new Duvet { Color = color, Face = face });
+        Group("blanket", x, y, width, height, new Still { Margin = 8 }, new Duvet { Color = color, Face = face });
 
     /// <summary>Opens or closes a fridge or a cupboard.</summary>
     public static Tween Open(this Node furniture, bool open = true) => furniture["door"].TurnTo(new Vector3(0, open ? 108 : 0, 0), .5f);
