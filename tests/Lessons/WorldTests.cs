@@ -1,4 +1,5 @@
 using Kestova.Lessons;
+using static Kestova.Engine.Make;
 using static Kestova.Lessons.Kit;
 
 namespace Kestova.Tests.Lessons;

@@ -35,12 +35,9 @@ public static partial class Rooms
         foreach (var place in scene.AllBelow<Backdrop>())
         {
             var stage = place.Node.Children.Count > 0 || place.Node == scene ? place.Node : place.Node.Parent!;
-            foreach (var thing in Before(stage))
-            {
-                place.Without |= Brought(thing);
-                place.IsCalm |= thing.Get<HoldsAnswers>() is not null;
-            }
-            place.IsCalm |= stage.Get<HoldsAnswers>() is not null;
+            Node[] things = [stage, .. Before(stage)];
+            foreach (var thing in things.Skip(1)) place.Without |= Brought(thing);
+            place.IsCalm |= things.Any(t => t.Get<HoldsAnswers>() is not null) || things.Count(t => IsCard(t) && IsThere(t, stage)) > 2;
         }
         return scene;
     }
@@ -49,12 +46,21 @@ public static partial class Rooms
     static IEnumerable<Node> Before(Node stage) =>
         stage.Children.Where(n => n.Get<Backdrop>() is null && n.Get<Mask>() is null).SelectMany(n => Brought(n) == Furnishing.None ? Before(n).Prepend(n) : [n]);
 
+    // Cards that come after a film leave it its landscape.
+    static bool IsThere(Node thing, Node stage) => thing == stage || thing.Active && IsThere(thing.Parent!, stage);
+
+    static bool IsCard(Node thing) =>
+        thing.Child("wrong") is not null && (thing.Get<Shape>() ?? thing.Child("back")?.Get<Shape>()) is { Color.A: 255 } && thing is { Width: >= Small, Height: >= Small };
+
+    // It would hide a blackboard by half.
+    static bool IsBoard(Node thing) => thing.Get<Shape>() is { Color.A: 255 } && thing is { Width: > 700 and < 1600, Height: > 300 };
+
     static Furnishing Brought(Node thing)
     {
         if (thing.Get<Actor>() is { } actor)
             // At the scenery's own basin, for instance.
             return actor.IsAtThing ? Furnishing.None : (thing.Get<Acts>()?.acts.Select(a => a.Pose) ?? []).Append(actor.Pose).Aggregate(Furnishing.None, (all, pose) => all | Of(pose));
-        if (thing.Get<LetterGuide>() is not null) return Furnishing.Blackboard;
+        if (thing.Get<LetterGuide>() is not null || IsBoard(thing)) return Furnishing.Blackboard;
         if (thing.Width is > 0 and < Small) return Furnishing.None;
         var names = $"{thing.Name} {thing.Get<Picture>()?.Sprite?.Name}";
         return known.Where(k => k.Names.IsMatch(names)).Aggregate(Furnishing.None, (all, k) => all | k.Piece);
