@@ -287,7 +287,7 @@ public class C1MorningTests : ScriptTests
         new(1.6f, "milk", "Uh-oh!"),
         new(1.1f, "egg", "Uh-oh!"),
         // A right one ends the wait.
-        new(.5f, "bread", "It's white, and I drink it."),
+        new(.5f, "bread", "Mei wants some milk."),
         new(1.1f, "milk", "Careful! One egg, please."));
 
     [Fact]
@@ -306,11 +306,10 @@ public class C1MorningTests : ScriptTests
         Give(1, 1);
         stage.Run(.6f);
         Assert.Equal("Fox eats bread.", stage.Subtitle);
-        int[] takers = [0, 1, 0, 1, 0, 0, 1, 0, 0, 1, 1, 1];
-        for (var i = 1; i <= 12; i++)
+        int[] takers = [0, 1, 0, 1, 0, 0, 1, 0];
+        for (var i = 1; i <= 8; i++)
         {
-            // The last one is the same as number ten.
-            Give(i == 12 ? 10 : i, takers[i - 1]);
+            Give(i, takers[i - 1]);
             Give(i, takers[i - 1]);
             Assert.Equal(0, Ends);
             stage.Run(.6f);
@@ -322,7 +321,14 @@ public class C1MorningTests : ScriptTests
     [Fact]
     public void L05_V7_passes_the_ball_once_a_touch()
     {
-        Play("C1_L05_V7", new(1.6f, "🐶", "Uh-oh!"), new(1.1f, "🐱 🐱", "Cat has the ball. Kick, Cat!"), new(.8f, "🐶", "Now Dog has it. Kick, Dog!"), new(.8f, "rabbit", "Hop, hop! It's your ball, Rabbit!"), new(.8f, "🦆", "Quack! Kick it, Duck!"), new(.8f, "🐸", "And now Frog! Kick!"));
+        Play("C1_L05_V7",
+            // Not who has the ball is asked for, but who gets it.
+            new(1.6f, "🐱", "Uh-oh!"),
+            new(1.1f, "🐶 🐶", "Pass the ball to the dog!"),
+            new(.8f, "rabbit", "Now pass it to the rabbit!"),
+            new(.8f, "duck", "Pass it to the duck!"),
+            new(.8f, "🐸", "Pass the ball to the frog!"),
+            new(.8f, "fox", "And now to Fox! Pass it!"));
         stage.Run(1.8f);
         Assert.Equal("Goal!", stage.Subtitle);
         Assert.Equal(0, Ends);

@@ -36,7 +36,7 @@ public sealed class C1_L05 : Lesson
             Page(Place.Park,
                 Blanket(),
                 Friend("fox", 560).Feels(Feeling.Hungry),
-                Friend("pip", -1250, Pose.Carry, 1.1f, holds: "🧺").Moves(-420, Ground, .9f, 2.2f).Does(Pose.Think, 3.3f),
+                Friend("pip", -1250, Pose.Carry, 1.1f).AtIt().Moves(-420, Ground, .9f, 2.2f).Does(Pose.Think, 3.3f),
                 Pic("🧺", -1210, -120, 480).Moves(-380, -120, .9f, 2.2f).Moves(-130, -150, 3.3f, .4f)),
             Page(Place.Park,
                 Blanket(),
@@ -57,7 +57,8 @@ public sealed class C1_L05 : Lesson
                 Friend("pip", -640, Pose.Think).Feels(Feeling.Surprised)),
             Page(Place.Park,
                 Blanket(),
-                Friend("fox", 200, Pose.Cheer, 1.3f, holds: "🥛").Round(.5f).WithMoustache(.2f).Feels(Feeling.Chews).Gets("🧃", 1.9f).Does(Pose.Cheer, 1.9f),
+                Friend("fox", 200, Pose.Cheer, 1.3f, holds: "🥛").Round(.5f).WithMoustache(.2f).Feels(Feeling.Chews)
+                    .Gets("🧃", 1.9f).Does(Pose.Cheer, 1.9f),
                 Friend("pip", -580, Pose.Cheer).Feels(Feeling.Sad),
                 Pic("🧺", -580, 290, 330).Tilted(180).Turns(168, .4f, .3f).Turns(192, .8f, .3f).Turns(180, 1.2f, .3f),
                 Pic("crumbs", -580, -300, 130).Comes(1)),
@@ -73,7 +74,7 @@ public sealed class C1_L05 : Lesson
                 Pic("⚽", -330, -280, 130).Moves(560, -280, .9f, 3).Turns(-1080, .9f, 3))));
     }
 
-    static Node Blanket() => Group("blanket", 0, Ground + 5, 1500, 150,
+    static Node Blanket() => Group("blanket", 0, Ground + 50, 1500, 150,
         Pill("edge", 0, 0, 1500, 150, "#F4636A"),
         Pill("cloth", 0, 0, 1430, 110, "#FFF3DC"));
 
@@ -107,15 +108,15 @@ public sealed class C1_L05 : Lesson
         })]);
         // Three bites, and the hands are empty.
         part.itemList = [.. eaters.Select((e, i) => Group($"{e.Who} and {e.Name}", -720 + i * 360, 0, 0, 0,
-            Group("before", 0, 0, 0, 0, Friend(e.Who, 0, Pose.Hold, .95f, holds: e.Food), Long(e.Food)),
+            Group("before", 0, 0, 0, 0, Long(e.Food), Friend(e.Who, 0, Pose.Hold, .95f, holds: e.Food)),
             Later(Group("after", 0, 0, 0, 0,
                 Friend(e.Who, 0, Pose.Eat, .95f, holds: e.Food).Leaves(2.6f),
                 Friend(e.Who, 0, Pose.Cheer, .95f).Feels(Feeling.Yummy).Appears(2.6f),
                 Long(e.Food)?.Moves(40, -100, .2f, 2.2f).Grows(.1f, .2f, 2.2f).Leaves(2.4f)))))];
         return On(Place.Meadow, Scene(part, part.itemList));
 
-        // Rabbit's carrot is as long as she is.
-        static Node? Long(Sprite food) => food.Name == "🥕" ? Pic(food, 100, -140, 430).Tilted(45) : null;
+        // Rabbit has another one, as tall as she is.
+        static Node? Long(Sprite food) => food.Name == "🥕" ? Pic(food, 150, -190, 330).Tilted(45) : null;
     }
 
     static readonly (string Name, Color Colour, Sprite? Fruit)[] drinks =
@@ -134,7 +135,7 @@ public sealed class C1_L05 : Lesson
         var (_, colour, fruit) = drinks.First(d => d.Name == name);
         return Group(name, x, y, width * 1.5f, width * 1.5f, new Picture("🥛") { Color = Color.White.Fade(.4f) },
             new Node("drink") { With = { new Picture("🥛") { Color = colour, FillFrom = FillFrom.Bottom, Touchable = false } } }.Fill(),
-            fruit is null ? null : Pic(fruit, 0, -width * .12f, width * .52f));
+            fruit is null ? null : Named("fruit", Pic(fruit, 0, -width * .12f, width * .52f)));
     }
 
     // For cards.
@@ -153,6 +154,7 @@ public sealed class C1_L05 : Lesson
         Tell(part, [.. drinkers.SelectMany(d => new[] { (d.Who, $"A glass of {d.Drink}."), (d.Who, $"I drink the {d.Drink}. Ah!") })]);
         // Whoever drinks stands in front, and the others watch from their towel.
         part.itemList = [.. drinkers.Select(d => Glass(d.Drink, 0, -110, 155))];
+        part.drinkers = [.. drinkers.Select(d => Friend(d.Who, -430, Pose.Hold, 1.35f).FacingRight().AtIt())];
         part.scenes = [.. drinkers.Select((d, i) => Waits(i, Group($"{d.Who} drinks", 0, 0, World.Width, World.Height,
         [
             Flat("towel", 330, -205, 1000, 130, "#3D8BE0", 40),
@@ -163,7 +165,7 @@ public sealed class C1_L05 : Lesson
                 // Pip drank water. But there was Mei's milk, too.
                 return other.Who == "mei" || other.Who == "pip" && i > 1 ? sits.WithMoustache(other.Who == "pip" ? .4f : .355f) : sits;
             }),
-            Friend(d.Who, -430, Pose.Hold, 1.35f).FacingRight(),
+            part.drinkers[i],
             part.itemList[i].At(-430, -75),
         ])))];
         part.moustache = Later(part.scenes[0]["mei"].WithMoustache()["moustache"]);
@@ -177,19 +179,38 @@ public sealed class C1_L05 : Lesson
         var part = new C1_L05_V4();
         (string Name, Sprite Picture, string Line)[] things =
         [
-            ("bread", "🍞", "I eat bread. Do you see it?"),
-            ("milk", "glass of milk", "It's white, and I drink it."),
+            ("bread", "🍞", "We need bread for our picnic."),
+            ("milk", "glass of milk", "Mei wants some milk."),
             ("egg", "🥚", "Careful! One egg, please."),
-            ("orange juice", "glass of orange juice", "An orange drink for Fox!"),
-            ("apple", "🍎", "It's red, and I eat it."),
-            ("water", "glass of water", "Fish like it. I drink it."),
-            ("banana", "🍌", "It's yellow. Yum!"),
-            ("ball", "⚽", "You can't eat this! Kick it!"),
+            ("orange juice", "glass of orange juice", "Orange juice for Fox!"),
+            ("apple", "🍎", "An apple, please."),
+            ("water", "glass of water", "Water, please. I'm so thirsty!"),
+            ("banana", "🍌", "Bear wants a banana."),
+            ("ball", "⚽", "And now our ball! Let's go!"),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
         var stall = StageFor([.. things.Select(t => (t.Name, t.Picture))], Staging.Market).Mixed().Calls(part.ClickItem);
         part.itemList = [.. stall.Cards.Select((card, i) => Named(things[i].Name, card))];
-        return On(Place.Market, Scene(part, [stall.Scenery, .. part.itemList, Host(holds: "🧺")]));
+        // Whatever is found hops into Pip's basket, and looks out of it.
+        Node[] bought = [.. part.itemList.Select((card, i) => Bought(card, things[i].Picture, i))];
+        return On(Place.Market, Scene(part,
+        [
+            stall.Scenery,
+            .. part.itemList,
+            Friend("pip", -800, Pose.Stand, .95f).FacingRight(),
+            .. bought,
+            Pic("🧺", -610, -235, 330),
+        ]));
+
+        static Node Bought(Node card, Sprite thing, int i)
+        {
+            var (x, y) = (-715 + i * 3 % 8 * 30, -145 + i % 2 * 40);
+            var hops = Pic(thing, card.Position.X, card.Position.Y + card.Height / 2, 210)
+                .Moves(x, 240, 0, .45f).Moves(x, y, .45f, .35f).Grows(.55f, 0, .8f).Sounds("fx:pop", .7f);
+            hops.Touchable = false;
+            card[0].Add(new ComesAlive { Waits = card["face"], Does = hops });
+            return Later(hops);
+        }
     }
 
     public Node V5()
@@ -198,40 +219,43 @@ public sealed class C1_L05 : Lesson
         (string Line, Sprite? Food)[] things =
         [
             ("strawberry juice", null), ("bread", "🍞"), ("milk", null), ("egg", "🥚"), ("water", null), ("apple", "🍎"), ("banana", "🍌"),
-            ("orange juice", null), ("carrot", "🥕"), ("strawberry", "🍓"), ("apple juice", null), ("grape juice", null), ("apple juice", null),
+            ("orange juice", null), ("carrot", "🥕"),
         ];
         Tell(part,
         [
             .. things.Select((t, i) => i == 0 ? "Fox eats, and Pip drinks. Look!"
-                : t.Food is null ? $"Pip drinks {(i == 12 ? "more " : "")}{t.Line}."
+                : t.Food is null ? $"Pip drinks {t.Line}."
                 : $"Fox eats {(t.Line == "bread" ? "" : "aeiou".Contains(t.Line[0]) ? "an " : "a ")}{t.Line}."),
         ]);
         part.dragItemsParent = Group("food", 0, 0, World.Width, World.Height, things.Select((t, i) =>
         {
-            var (x, y) = (-440 + i % 5 * 220, 330 - i / 5 * 240);
-            // The last row has three.
-            var item = Group($"{t.Line} {i}", x + (i >= 10 ? 220 : 0), y, 170, 205, new Shape { Color = Color.Clear }, new FoodToChoose());
-            item.Add(t.Food is null ? Glass(t.Line, 0, 0, 140) : Pic(t.Food, 0, 0, 165));
+            var item = Group($"{t.Line} {i}", -290 + i % 3 * 290, 300 - i / 3 * 225, 210, 210, new Shape { Color = Color.Clear }, new FoodToChoose());
+            item.Add(t.Food is null ? Glass(t.Line, 0, 0, 140) : Pic(t.Food, 0, 0, 200));
             item.Add(Later(t.Food is null ? Empty(Glass(t.Line, 0, 0, 140)) : Pic("crumbs", 0, -20, 130)));
             return item;
         }));
+        // A straw and the last drop are left.
         static Node Empty(Node glass)
         {
-            glass.Children.ShowOnly(-1);
-            glass.Get<Picture>()!.Color = ((Color)"#8DB8D6").Fade(.45f);
-            // It lies there, so that nobody takes it for water.
-            return glass.Tilted(100);
+            glass[0].Get<Picture>()!.Filled = .2f;
+            glass.Child("fruit")?.Hide();
+            glass.Get<Picture>()!.Color = Color.White.Fade(.55f);
+            glass.Add(Flat("straw", 24, 45, 13, 175, Color.Red, 6).Tilted(14), 0);
+            glass.Add(Flat("rim", 0, 82, 122, 9, Color.White, 4));
+            return glass;
         }
         // With every bite he gets rounder.
         static Node Taker(string who, float x, Pose pose) => who == "fox" ? Friend(who, x, pose, 1.05f).Round(0) : Friend(who, x, pose, 1.05f);
         part.eatObjects = [Taker("fox", -740, Pose.Cheer), Later(Taker("fox", -740, Pose.Mouth))];
-        part.drinkObjects = [Taker("pip", 740, Pose.Cheer), Later(Taker("pip", 740, Pose.Mouth))];
+        // She gets a moustache of whatever she drinks.
+        part.drinkObjects = [Taker("pip", 740, Pose.Cheer).WithMoustache(.4f), Later(Taker("pip", 740, Pose.Mouth))];
+        part.moustache = Later(part.drinkObjects[0]["moustache"]);
         part.firstTutorialTarget = part.dragItemsParent[0];
         Node Slot(int number, float x) => Group($"taker {number}",
             x, -70, 380, 560, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number });
         part.secondTutorialTarget = Slot(1, 740);
         part.arrowTrans = Later(Pic("👆", 0, -320, 170));
-        return On(Place.Garden,
+        return On(Place.Meadow,
             Scene(part,
             [
                 new DragDropPart(),
@@ -286,23 +310,25 @@ public sealed class C1_L05 : Lesson
 
     public Node V7()
     {
-        var part = new C1_L05_V7 { clipGoal = Spoken("Goal!", "fox") };
+        // Whoever is named gets the ball.
+        var part = new C1_L05_V7 { clipGoal = Spoken("Goal!", "fox"), named = 1 };
         Tell(part,
-            "Cat has the ball. Kick, Cat!",
-            "Now Dog has it. Kick, Dog!",
-            "Hop, hop! It's your ball, Rabbit!",
-            "Quack! Kick it, Duck!",
-            "And now Frog! Kick!");
-        (float X, float Y)[] places = [(-800, -350), (-575, -220), (-330, -350), (-95, -220), (150, -350), (400, -220)];
+            "Pass the ball to the dog!",
+            "Now pass it to the rabbit!",
+            "Pass it to the duck!",
+            "Pass the ball to the frog!",
+            "And now to Fox! Pass it!");
+        (float X, float Y)[] places = [(-330, -350), (-820, -350), (-90, -215), (-585, -215), (150, -350), (395, -215)];
         // Leans back, and kicks.
         Node Player(string who, int i)
         {
             Node Pose(string name, float lean, Pose pose)
             {
-                var friend = Friend(who, 0, pose, .74f, 0);
-                (friend.Angle, friend.Get<Actor>()!.FacesRight) = (lean, true);
+                var friend = Friend(who, 0, pose, .7f, 0);
+                var isRight = i == places.Length - 1 || places[i + 1].X > places[i].X;
+                (friend.Angle, friend.Get<Actor>()!.FacesRight) = (isRight ? lean : -lean, isRight);
                 if (who == "fox") friend.Round(.9f);
-                return Group(name, 0, -200, 0, 0, Group("feet", 115, 35, 0, 0), friend);
+                return Group(name, 0, -200, 0, 0, Group("feet", isRight ? 105 : -105, 35, 0, 0), friend);
             }
             return Group(who,
                 places[i].X,
@@ -314,9 +340,11 @@ public sealed class C1_L05 : Lesson
                 .Calls(part.ClickItem, i);
         }
         part.itemsList = [.. team.Select(t => t.Head).Append("fox").Select(Player)];
-        part.ball = Pic("⚽", places[0].X + 115, places[0].Y + 35, 90);
-        part.finalGoalPos = Group("in the goal", 740, -80, 80, 80);
-        return On(Place.Meadow, Scene(part, [Pic("🥅", 745, -40, 420), .. part.itemsList, part.finalGoalPos, part.ball]));
+        part.ball = Pic("⚽", places[0].X - 105, places[0].Y + 35, 95);
+        part.finalGoalPos = Group("in the goal", 730, -95, 80, 80);
+        // Who stands further back is behind the others.
+        return On(Place.Meadow,
+            Scene(part, [Pic("🥅", 735, -50, 490), .. part.itemsList.OrderByDescending(p => p.Position.Y), part.finalGoalPos, part.ball]));
     }
 
     public Node V8() => On(Place.Park, new C1_L05_V8().Table(Staging.Picnic, Grows.Tree, Host(),

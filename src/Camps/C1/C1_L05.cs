@@ -26,16 +26,26 @@ public class C1_L05_V3 : IntroPart
     /// <summary>Whoever drinks, with the glass and the others around.</summary>
     public Node[] scenes = [];
 
+    /// <summary>Who drinks from each glass.</summary>
+    public Node[] drinkers = [];
+
     /// <summary>The first drink leaves it behind.</summary>
     public Node? moustache;
 
+    // How far a glass is lifted to a mouth: up by so much of whoever drinks.
+    static readonly Vector2 lift = new(28, .175f);
+
     Routine? drinking;
+    Vector2[] homes = [];
 
     protected override Node? Section => null;
+
+    protected override void OnCreated() => homes = [.. itemList.Select(i => i.Position)];
 
     protected override void BeginSection()
     {
         drinking?.Stop();
+        for (var i = 0; i < itemList.Length; i++) PutDown(i);
         scenes.ShowOnly(sectionNo / 2);
         moustache!.Hide();
         for (var i = 0; i < itemList.Length; i++) Fill(i, sectionNo > i * 2 + 1 ? 0 : 1);
@@ -43,16 +53,31 @@ public class C1_L05_V3 : IntroPart
         base.BeginSection();
     }
 
-    void Fill(int item, float share) => itemList[item][0].Get<Picture>()!.Filled = share;
+    void Fill(int item, float share)
+    {
+        itemList[item][0].Get<Picture>()!.Filled = share;
+        if (itemList[item].Child("fruit") is { } fruit) fruit.Opacity = share;
+    }
+
+    void PutDown(int item)
+    {
+        (itemList[item].Position, itemList[item].Angle) = (homes[item], 0);
+        drinkers[item].Get<Actor>()!.Pose = Pose.Hold;
+    }
 
     Steps AnimateFilled(int item)
     {
+        var (glass, who) = (itemList[item], drinkers[item]);
+        who.Get<Actor>()!.Pose = Pose.Drink;
+        glass.Position = homes[item] + new Vector2(lift.X, who.Height * lift.Y);
+        glass.Angle = 20;
         for (var i = 0; i < 10; i++)
         {
             Fill(item, 1 - .1f * i);
             yield return .1f;
         }
         Fill(item, 0);
+        PutDown(item);
         if (item == 0) moustache!.Show();
     }
 }
@@ -112,6 +137,9 @@ public class C1_L05_V5 : IntroPart
     public Node? dragItemsParent;
 
     public Node? arrowTrans, firstTutorialTarget, secondTutorialTarget;
+
+    /// <summary>Has the colour of the last drink.</summary>
+    public Node? moustache;
 
     /// <summary>How they look, and how they look with something in the mouth.</summary>
     public Node[] eatObjects = [], drinkObjects = [];
@@ -210,8 +238,15 @@ public class C1_L05_V5 : IntroPart
         Player.PlayRightClickClip();
         Drags.draggedItem!.Children.ShowOnly(Eaten);
         if (slotIdx == Eater) GetRounder();
+        else Colour(Drags.draggedItem![0]);
         Run(Swallow(slotIdx == Eater ? eatObjects : drinkObjects));
         After(.5f, GoToNext);
+    }
+
+    void Colour(Node glass)
+    {
+        moustache!.Show();
+        foreach (var half in moustache.Children) half.Get<Shape>()!.Color = glass[0].Get<Picture>()!.Color;
     }
 
     void GetRounder()
@@ -262,6 +297,9 @@ public class C1_L05_V7 : IntroPart
     public Clip? clipGoal;
     public bool canClick = true;
 
+    /// <summary>0 when whoever has the ball is named, 1 when it is who gets it.</summary>
+    public int named;
+
     Routine? again;
 
     protected override Node? Section => null;
@@ -280,7 +318,7 @@ public class C1_L05_V7 : IntroPart
     {
         if (!canClick || !isStart) return;
         again?.Stop();
-        if (itemIdx == sectionNo) Run(ClickRight());
+        if (itemIdx == sectionNo + named) Run(ClickRight());
         else again = Run(ClickWrong(itemsList[itemIdx]));
     }
 
