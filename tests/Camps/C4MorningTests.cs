@@ -238,6 +238,34 @@ public class C4MorningTests : ScriptTests
     }
 
     [Fact]
+    public void L14_V3_lets_every_mouse_that_is_found_run_away()
+    {
+        var part = The<C4_L14_V3>("C4_L14_V3");
+        for (var page = 0; page < 3; page++) Next();
+        stage.Until(() => part.isCanClick);
+        stage.Tap("next to the mirror");
+        stage.Run(.2f);
+        Assert.True(part.leaving[0].Shown && !part.leaving[1].Shown);
+        var from = part.leaving[0].Position.X;
+        stage.Run(.5f);
+        Assert.True(part.leaving[0].Position.X > from + 100);
+    }
+
+    [Fact]
+    public void L14_V6_keeps_everybody_who_was_found()
+    {
+        var part = The<CardQuizPart>("C4_L14_V6");
+        for (var i = 0; i < 2; i++)
+        {
+            stage.Until(() => part.canClick && part.questionNum == i);
+            stage.Tap(Of(part.cardTransList, part.problems[i]._answer));
+        }
+        stage.Until(() => part.canClick && part.questionNum == 2);
+        stage.Run(1.1f);
+        Assert.Equal(["mirror", "sofa"], part.cardTransList.Where(c => c["found"].Active).Select(c => c.Name).Order());
+    }
+
+    [Fact]
     public void L04_V2_lets_Fox_walk_from_house_to_house_first()
     {
         var part = The<C4_L04_V2>("C4_L04_V2");

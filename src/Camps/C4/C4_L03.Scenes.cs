@@ -193,18 +193,8 @@ public sealed class C4_L03 : Lesson
     public Node V5()
     {
         const float top = Ground + 300;
-        (string Name, string Line, string Says)[] games =
-        [
-            ("on the table", "Bear wants to dance on the table!", "La, la, la! I'm on the table!"),
-            ("under the table", "Rain! Quick, under the table, Bear!", "Ha, ha! I'm dry under the table."),
-            ("in the box", "Oh, a big box! Bear wants to sit in it.", "Where am I? I'm in the box!"),
-            ("over the table", "He has a balloon. Let him fly over the table!", "I can fly! I'm over the table!"),
-            ("on the hill", "Now run up the hill, Bear!", "Hello! I'm on the hill!"),
-            ("ambulance", "Ouch! His foot is sore again. Who can help?", "Wee-oo, wee-oo! Here comes the ambulance!"),
-        ];
         var waiting = Friend("bear", -800, Pose.Wave, .72f);
-        var part = new CardQuizPart();
-        var scene = part.LooksFor(Place.Hills,
+        return new CardQuizPart().LooksFor(Place.Hills,
             [
                 Lawn(-150),
                 Pic("hill", -490, 80, 560),
@@ -229,13 +219,19 @@ public sealed class C4_L03 : Lesson
                 Goal("ambulance", 810, -220, 260, Pic("🚑", 810, -220, 270),
                     Pic("🚑", 810, -220, 270).Moves(-540, -220, .2f, 1.2f)),
             ],
-            [.. games.Select(g => (g.Line, g.Name))]);
-        foreach (var card in part.cards)
-        {
-            card._rightdescription = games.First(g => g.Name == card._identifier).Says;
-            card._rightaudio = Spoken(card._rightdescription, "bear");
-        }
-        return scene;
+            ("Bear wants to dance on the table!", "on the table"),
+            ("Rain! Quick, under the table, Bear!", "under the table"),
+            ("Oh, a big box! Bear wants to sit in it.", "in the box"),
+            ("He has a balloon. Let him fly over the table!", "over the table"),
+            ("Now run up the hill, Bear!", "on the hill"),
+            ("Ouch! His foot is sore again. Who can help?", "ambulance"))
+            .Answering("bear",
+                ("on the table", "La, la, la! I'm on the table!"),
+                ("under the table", "Ha, ha! I'm dry under the table."),
+                ("in the box", "Where am I? I'm in the box!"),
+                ("over the table", "I can fly! I'm over the table!"),
+                ("on the hill", "Hello! I'm on the hill!"),
+                ("ambulance", "Wee-oo, wee-oo! Here comes the ambulance!"));
 
         static Node Paws(float x, float y) => Pic("🐾", x, y, 130);
 

@@ -36,21 +36,26 @@ public sealed class C4_L14 : Lesson
 
     static Node Little(float x, Pose pose, float size = .75f, float y = Ground) => Friend("🐭", x, pose, size, y);
 
+    // All of it happens in one room, and the scenes bring what stands there.
+    static Node[] Room => [.. MousePlaces.EmptyRoom("#FFF1DC"), Pic("🪟", 610, 330, 270), Pic("🖼️", -760, 270, 210)];
+
+    static Node Hall(params IEnumerable<IPiece?> with) => Page(Place.Paper, [.. Room, .. with]);
+
     public Node V1() => Story(
         ([("mouse", "Nobody is at home. Come out, mice! Let's dance!")],
-            Page(Place.LivingRoom,
+            Hall(
             [
                 Friend("mouse", 0, Pose.Dance, 1.4f),
                 .. SideBySide(6, 300).Where(x => Math.Abs(x) > 160).Select((x, i) => Little(x, Pose.Dance).Comes(1 + i * .4f)),
             ])),
         ([("🐱 surprised", "Music? In my living room?"), ("mouse scared", "The cat! Quick, behind the sofa!")],
-            Page(Place.LivingRoom,
+            Hall(
                 Friend("mouse", -160, Pose.Dance, 1.3f).Does(Pose.Run, 3.2f).Moves(-560, Ground + 90, 3.4f, .6f),
                 Little(-420, Pose.Dance).Does(Pose.Run, 3).Moves(-730, Ground + 130, 3, .6f),
                 Big("🛋️", -590, -150, 560),
                 Cat(1150).Walks(480, .3f).Does(Pose.Listen, 2))),
         ([("🐱", "One mouse is next to the mirror. One is between the chairs!"), ("mouse scared", "Oh no! She can see us!")],
-            Page(Place.Room,
+            Hall(
                 Cat(-600, Pose.Point, 1.1f),
                 Big("🪞", -130, -130, 430),
                 Little(110, Pose.Stand, .9f).Trembles(1),
@@ -58,7 +63,7 @@ public sealed class C4_L14 : Lesson
                 Friend("mouse", 600, Pose.Ears, .9f).Trembles(1),
                 Big("red chair", 810, -190, 330))),
         ([("mouse scared", "Please don't eat us!"), ("🐱 happy", "Eat you? I have my fish. I want to dance with you!")],
-            Page(Place.LivingRoom,
+            Hall(
                 Friend("mouse", -300, Pose.Kneel, 1.5f).Does(Pose.Stand, 4.4f),
                 Cat(350, Pose.Stand, 1.1f).Gets("🐟", 2).Does(Pose.Dance, 4),
                 Big("🎵", 0, 270, 210).Comes(4))),
@@ -77,24 +82,25 @@ public sealed class C4_L14 : Lesson
     {
         (float X, float Up, float[] Chairs, Pose Cat)[] places =
             [
-                (0, -10, [0], Pose.Clap),
+                (-85, -10, [0], Pose.Clap),
                 (300, 0, [0], Pose.Point),
                 (0, 0, [-290, 290], Pose.Jump),
                 (0, 105, [0], Pose.Think),
                 (-250, 0, [], Pose.Laugh),
             ];
-        return On(Place.Bedroom, Story([.. words.Zip(places, (word, at) =>
+        return On(Place.Paper, Story([.. words.Zip(places, (word, at) =>
         {
             var isBehind = at.Up > 0;
             var mouse = Friend("mouse", at.X, Pose.Jump, 1.15f, 620)
                 .Moves(at.X, Ground + at.Up, .2f, .5f)
                 .Does(Pose.Stand, .7f)
                 .Does(isBehind ? Pose.Stand : Pose.Dance, 2).Sounds("fx:bounce", .7f);
-            Node[] chairs = [.. at.Chairs.Select(x => Pic("red chair", x, Ground + 225, 470))];
+            Node[] chairs = [.. at.Chairs.Select(x => Pic("red chair", x, Ground + (at.Up < 0 ? 265 : 225), 470))];
             Node[] mirror = at.Chairs.Length > 0 ? [] : [Pic("🪞", 60, -90, 520), Pic("🐭", 60, -50, 230).Comes(.8f)];
             // Only behind it she is hidden by the chair.
             return (word.Sentence, Group("page", 0, 0, World.Width, World.Height,
             [
+                .. Room,
                 .. isBehind ? [mouse, .. chairs] : new[] { chairs, mirror, [mouse] }.SelectMany(n => n),
                 Sign(word.Text, 0, 330, 100),
                 Cat(760, at.Cat),
@@ -116,6 +122,10 @@ public sealed class C4_L14 : Lesson
             ("in front of the mirror", -30, -180, "And the last one is in front of the mirror."),
         ];
         int[] order = [2, 0, 3, 4, 1];
+        Node[] leaving =
+        [
+            .. order.Select(i => Later(Little(mice[i].X, Pose.Run, .95f, mice[i].Y - 130).Moves(1250, mice[i].Y - 130, 0, 1.5f).Sounds("fx:whoosh", .1f))),
+        ];
         var part = new C4_L14_V3
         {
             cursorTexture = "🔍",
@@ -123,6 +133,7 @@ public sealed class C4_L14 : Lesson
             introSectionCount = 2,
             answerList = [.. order.Select(i => mice[i].Where)],
             rightAudio = "fx:right",
+            leaving = leaving,
         };
         Tell(part,
         [
@@ -139,35 +150,36 @@ public sealed class C4_L14 : Lesson
             Pic(Doing("🐭", i % 2 == 0 ? Pose.Dance : Pose.Jump), 0, 0, 390),
             WrongSign(110));
         return On(Place.Paper, Scene(part,
-            Page(Place.Room, Friend("mouse", -600, Pose.Point, 1.4f), Big("🪞", 100, -90, 520), Little(430, Pose.Dance, 1.1f)),
-            Page(Place.Room,
+            Hall( Friend("mouse", -600, Pose.Point, 1.4f), Big("🪞", 100, -90, 520), Little(430, Pose.Dance, 1.1f)),
+            Hall(
                 Friend("mouse", -600, Pose.Point, 1.4f),
                 Big("red chair", -50, -130, 430),
                 Little(240, Pose.Dance, 1.1f),
                 Big("red chair", 530, -130, 430)),
-            Page(Place.Room,
+            Hall(
             [
                 Friend("mouse", -600, Pose.Wave, 1.4f),
                 .. SideBySide(5, 230).Select((x, i) => Little(260 + x, Pose.Dance, .9f).Does(Pose.Run, 1 + i * .3f).Moves(1200, Ground, 1 + i * .3f, 1.2f)),
             ]),
             Later(Group("room", 0, 0, World.Width, World.Height,
             [
-                .. MousePlaces.EmptyRoom("#FFF1DC"),
+                .. Room,
                 Mouse(0),
                 .. Furniture,
                 .. Enumerable.Range(1, 4).Select(Mouse),
+                .. leaving,
             ]))));
     }
 
     public Node V4()
     {
-        (string Name, Sprite Picture, float X, string Line)[] places =
+        (string Name, Sprite Picture, float X, float Y, float Size, string Line)[] places =
             [
-                ("door", "🚪", -720, "Run to the door, Cat!"),
-                ("sofa", "🛋️", -360, "A mouse is behind the sofa. Run!"),
-                ("mirror", "🪞", 0, "Who is that in the mirror? Run to it!"),
-                ("window", "🪟", 360, "Look, a bird! Run to the window!"),
-                ("bed", "🛏️", 720, "You are so tired, Cat. Where can you sleep?"),
+                ("door", "🚪", -780, 130, 460, "Run to the door, Cat!"),
+                ("sofa", "🛋️", -440, 60, 500, "A mouse is behind the sofa. Run!"),
+                ("mirror", "🪞", -70, 240, 400, "Who is that in the mirror? Run to it!"),
+                ("window", "🪟", 250, 270, 330, "Look, a bird! Run to the window!"),
+                ("bed", "🛏️", 670, 50, 560, "You are so tired, Cat. Where can you sleep?"),
             ];
         int[] order = [2, 0, 3, 1, 4];
         var targets = order.Select(i => Group($"to the {places[i].Name}", places[i].X, -350, 0, 0)).ToArray();
@@ -175,16 +187,16 @@ public sealed class C4_L14 : Lesson
         // In each place somebody waits.
         Node[] waiting =
         [
-            Group("cat in the mirror", 0, 0, 0, 0, new Springy(), Pic("🐱", 0, 200, 180), Pic("👋", 125, 310, 110)),
-            Little(-640, Pose.Run, .62f, -60).Moves(-560, -230, 0, 1),
-            Group("bird", 0, 0, 0, 0, new Springy(), Pic("🐦", 360, 160, 150), Pic("🎵", 450, 310, 100)),
-            Group("three mice", 0, 0, 0, 0, [new Springy(), .. SideBySide(3, 112).Select(x => Pic("🐭", x - 395, 175, 138))]),
-            Group("all in bed", 700, 135, 420, 300,
+            Group("cat in the mirror", 0, 0, 0, 0, new Springy(), Pic("🐱", -70, 215, 190), Pic("👋", 50, 320, 110)),
+            Little(-690, Pose.Run, .7f, -80).Moves(-620, -260, 0, 1).Does(Pose.Laugh, 1),
+            Group("bird", 0, 0, 0, 0, new Springy(), Pic("🐦", 250, 210, 150), Pic("🎵", 330, 350, 100)),
+            Group("three mice", 0, 0, 0, 0, [new Springy(), .. SideBySide(3, 125).Select(x => Pic("🐭", x - 500, 165, 165))]),
+            Group("all in bed", 670, 50, 480, 320,
             [
                 new Springy(),
                 new Instead { of = cat },
-                Pic("🐱", -80, 30, 130),
-                .. InRows(6, 3, 84, 66, 60, -10).Select(at => Pic("🐭", at.X, at.Y, 84)),
+                Pic("🐱", -140, 110, 190),
+                .. InRows(6, 3, 112, 88, 95, 40).Select(at => Pic("🐭", at.X, at.Y, 118)),
             ]),
         ];
         var part = new C4_L14_V4
@@ -199,11 +211,11 @@ public sealed class C4_L14 : Lesson
         Tell(part, ["Cat runs to the door. Where are the mice?", "Now she runs to the sofa. Help her!", .. order.Select(i => places[i].Line)]);
         var three = Later(waiting[3]);
         return On(Place.Paper, Scene(part,
-            Page(Place.LivingRoom,
+            Hall(
                 Big("🚪", 560, -60, 560),
                 Cat(-500, Pose.Run, 1.1f).Moves(200, Ground, .6f, 1.6f).Does(Pose.Think, 2.2f),
                 Little(-800, Pose.Laugh, .9f)),
-            Page(Place.LivingRoom,
+            Hall(
                 Little(-540, Pose.Jump, .9f, -250).Leaves(2.4f),
                 Little(-380, Pose.Jump, .9f, -250).Leaves(2.4f),
                 Big("🛋️", -430, -110, 600),
@@ -212,10 +224,10 @@ public sealed class C4_L14 : Lesson
             [
                 .. MousePlaces.EmptyRoom("#DCEBFF"),
                 three,
-                .. places.Select(p => Group(p.Name, p.X, p.Name is "window" or "mirror" ? 240 : 170, 345, 400,
+                .. places.Select(p => Group(p.Name, p.X, p.Y, p.Size * (p.Name == "door" ? .6f : .82f), p.Size * .9f,
                     new Shape { Color = Color.Clear },
-                    RightMark(345, 400),
-                    Pic(p.Picture, 0, 0, p.Name is "door" or "mirror" ? 440 : 385),
+                    RightMark(p.Size * (p.Name == "door" ? .6f : .82f), p.Size * .9f),
+                    Pic(p.Picture, 0, 0, p.Size),
                     WrongSign(190))),
                 .. waiting.Where(w => w != three).Select(Later),
                 .. targets,
@@ -246,15 +258,23 @@ public sealed class C4_L14 : Lesson
         return talk;
     }
 
-    // The party has begun, and Cat dances through all questions.
-    public Node V6() => On(Place.Party, new CardQuizPart().Around([Cat(-750, Pose.Dance, .85f), Pic("table", 740, -200, 420)],
+    // The party has begun. Whoever is found behind a thing dances there to the end.
+    public Node V6() => new CardQuizPart().LooksFor(Place.Party,
+        [Cat(-760, Pose.Dance, .85f), Pic("table", 740, -200, 420)],
         [
-            ("door", "🚪", -480, 10, 480),
-            ("mirror", "🪞", -150, 140, 350),
-            ("window", "🪟", 290, 200, 330),
-            ("sofa", "🛋️", -30, -125, 460),
-            ("chair", "red chair", 410, -150, 380),
-            ("cheese", "🧀", 740, -5, 230),
+            Spot("door", -500, 10, 340, 480, Pic("🚪", -500, 10, 480),
+                Group("", 0, 0, 0, 0, Pic("🚪", -500, 10, 480), Little(-400, Pose.Wave, .85f, -250))),
+            Spot("mirror", -170, 160, 290, 350, Pic("🪞", -170, 160, 370),
+                Group("", 0, 0, 0, 0, Pic("🪞", -170, 160, 370), Pic("🐱", -170, 170, 170).Wobbles(10, .1f))),
+            Spot("window", 250, 210, 330, 330, Pic("🪟", 250, 210, 340),
+                Group("", 0, 0, 0, 0, Pic("🪟", 250, 210, 340), Pic("🌧️", 250, 215, 220))),
+            // Three pairs of ears.
+            Spot("sofa", -90, -150, 480, 380, Pic("🛋️", -90, -135, 500),
+                Group("", 0, 0, 0, 0, [.. SideBySide(3, 125).Select((x, i) => Pic("🐭", x - 165, -40, 150).Bobs(0, 50, .1f + i * .15f)), Pic("🛋️", -90, -135, 500)])),
+            Spot("chair", 400, -150, 250, 380, Pic("red chair", 400, -150, 390),
+                Group("", 0, 0, 0, 0, Pic("red chair", 400, -150, 390), Little(400, Pose.Dance, .7f, -190))),
+            Spot("cheese", 740, 0, 250, 230, Pic("🧀", 740, -5, 240),
+                Group("", 0, 0, 0, 0, Pic("🐭", 670, 90, 150).Bobs(0, 40, .1f), Pic("🧀", 740, -5, 240))),
         ],
         ("It's soft, and three mice can hide behind it.", "sofa"),
         ("Cat wants to see her dancing shoes. What does she need?", "mirror"),
@@ -262,13 +282,13 @@ public sealed class C4_L14 : Lesson
         ("Run, Cat, run! How do you get out?", "door"),
         ("What do the mice eat after the dance?", "cheese"),
         ("Cat wants to see the rain. Where does she look?", "window"))
-        .Surprised(
-            ("sofa", Group("three mice", -50, 30, 0, 0, SideBySide(3, 110).Select(x => Pic("🐭", x, 0, 130)))),
-            ("mirror", Pic("🐱", 130, 60, 170)),
-            ("chair", Pic("🐭", 0, 180, 170)),
-            ("door", Little(110, Pose.Wave, .9f, -240)),
-            ("cheese", Pic("🐭", -60, 90, 140)),
-            ("window", Pic("🌧️", 170, 110, 190))));
+        .Answering("mouse",
+            ("sofa", "Hee, hee! We are behind the sofa!"),
+            ("mirror", "Look! Now we have two cats."),
+            ("chair", "I can dance on the chair!"),
+            ("door", "Don't go! I'm in front of the door."),
+            ("cheese", "Yum, yum! I'm behind the cheese."),
+            ("window", "It's raining! Let's dance in here."));
 
     // Each time another mouse comes.
     public Node V7()
@@ -277,43 +297,58 @@ public sealed class C4_L14 : Lesson
             ("next to", "One mouse is dancing next to the lamp."),
             ("mirror", "The mirror makes two mice out of one."),
             ("between", "One mouse is singing between the chairs."),
-            ("in front of", "One mouse is bowing in front of the door."),
+            ("in front of", "One mouse is bowing in front of the curtain."),
             ("behind", "And who is laughing behind the curtain?"));
         Node[] come =
         [
-            Little(-330, Pose.Dance, .72f),
-            Group("two mice", 590, -170, 300, 350, Pic("🐭", -10, 40, 130), Little(110, Pose.Wave, .68f, -175)),
-            Little(-5, Pose.Sing, .66f),
-            Little(325, Pose.Bow, .72f),
+            Little(-325, Pose.Dance, .8f),
+            Group("two mice", 350, -170, 300, 350, Pic("🐭", -10, 40, 140), Little(130, Pose.Wave, .75f, -175)),
+            Little(0, Pose.Sing, .74f),
+            Little(770, Pose.Bow, .75f),
             // She looks over it.
-            Group("laughs", 865, -120, 200, 400, Little(0, Pose.Laugh, .9f, 25), Pic("curtain", 0, 0, 430)),
+            Group("laughs", 800, -130, 200, 400, Little(20, Pose.Laugh, .85f, 20), Pic("curtain", 0, 0, 430)),
         ];
         return ReadTheCard([.. said.Zip(come)],
         [
             .. MousePlaces.EmptyRoom("#FFF1DC"),
-            Pic("lamp", -500, -190, 290),
-            Pic("red chair", -155, -215, 260),
-            Pic("red chair", 145, -215, 260),
-            Pic("🚪", 335, -120, 400),
-            Pic("🪞", 580, -130, 330),
-            Pic("curtain", 865, -120, 430),
+            Pic("lamp", -500, -175, 320),
+            Pic("red chair", -165, -200, 300),
+            Pic("red chair", 165, -200, 300),
+            Pic("🪞", 350, -120, 350),
+            Pic("curtain", 800, -130, 430),
         ]);
     }
 
+    // All stand on one stage, and whoever is found dances.
     public Node V8()
     {
-        var scene = ClosingCards(Staging.Theatre, Grows.Cake,
-            [.. words.Select(w => (w.Text, w.Picture)), ("cat", "🐱"), ("sofa", "🛋️"), ("cheese", "🧀")],
+        static Node Chair(float x) => Pic("red chair", x, -95, 420);
+        static Node Mouse(float x, float y, Pose pose = Pose.Stand) => Pic(Doing("🐭", pose), x, y, 335);
+        static Node Dancing(float x, float y) => Mouse(x, y, Pose.Dance).Bobs(0, 60, .1f).Bobs(0, 60, .8f);
+        var scene = Closing(new CardQuizPart().LooksFor(Place.Theatre, [Host()],
+            [
+                Spot("behind", -305, 70, 230, 420,
+                    Group("", 0, 0, 0, 0, Mouse(-305, 20), Chair(-305)),
+                    Group("", 0, 0, 0, 0, Mouse(-305, 20, Pose.Cheer).Bobs(0, 110, .1f, .5f), Chair(-305)), stays: false),
+                Spot("between", -65, -145, 210, 330, Mouse(-65, -145), Dancing(-65, -145), stays: false),
+                Spot("mirror", 630, 20, 280, 470, Pic("🪞", 630, 20, 480),
+                    Group("", 0, 0, 0, 0, Pic("🪞", 630, 20, 480), Pic("🐭", 630, 30, 200).Wobbles(10, .1f)), stays: false),
+                Spot("in front of", 180, -100, 250, 420,
+                    Group("", 0, 0, 0, 0, Chair(185), Mouse(165, -205)),
+                    Group("", 0, 0, 0, 0, Chair(185), Dancing(165, -205)), stays: false),
+                Spot("next to", 430, -145, 210, 330, Mouse(430, -145, Pose.Wave), Dancing(430, -145), stays: false),
+                Spot("cat", 865, -130, 200, 400, Cat(865, size: .66f, y: -330), Cat(865, Pose.Dance, .66f, -330), stays: false),
+            ],
             ("One chair on her left, and one on her right!", "between"),
             ("I can only see her ears. Where is she?", "behind"),
-            ("Mouse and chair stand side by side, like friends.", "next to"),
+            ("One mouse waves next to the mirror. Tap her!", "next to"),
             ("Move, Mouse! I can't see the chair.", "in front of"),
             ("I smile at it, and it smiles back.", "mirror"),
             ("Meow! May I have this dance?", "cat"),
-            ("It's long and soft, and mice run behind it.", "sofa"),
-            ("It's yellow, and every mouse wants a piece.", "cheese"),
             ("Two chairs, and one mouse in the middle!", "between"),
-            ("The chair hides her. But her ears are too big!", "behind"));
+            ("She likes the mirror, and stands next to it.", "next to"),
+            ("The chair hides her. But her ears are too big!", "behind"),
+            ("Here I am! The chair is behind me.", "in front of")), Grows.Cake);
         scene.Below<Growing>()!.Friends = ["mouse", "🐱", "🐭", "🐭"];
         return scene.Ends("🐱", "Cake for six mice and one cat! And now, music!");
     }

@@ -1,11 +1,14 @@
 namespace Kestova.Camps;
 
-/// <summary>What was tapped rightly is gone at once.</summary>
+/// <summary>Whoever was tapped rightly comes out and runs away.</summary>
 public class C4_L14_V3 : IntroNextTapPart
 {
     /// <summary>What the pointer looks like while the child taps.</summary>
     public Sprite? cursorTexture;
     public Vector2 hotSpot;
+
+    /// <summary>Who runs away after each question.</summary>
+    public Node[] leaving = [];
 
     Node? pointer;
 
@@ -19,6 +22,7 @@ public class C4_L14_V3 : IntroNextTapPart
             return;
         }
         t.ThrowStars();
+        leaving.ElementAtOrDefault(answerNum)?.Show();
         Run(ClickRight(t));
         t.Hide();
     }

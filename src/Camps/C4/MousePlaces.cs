@@ -11,16 +11,18 @@ static class MousePlaces
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        // All chairs are equally large, and all mice stand on one floor.
+        // All mice stand on one floor.
         Sprite.Paint("mouse in front of", 512, canvas =>
         {
+            Nearer(canvas, 1.34f);
             Chair(canvas, 156);
             Mouse(canvas, 256, 500, 350, Pose.Cheer);
         });
         Sprite.Paint("mouse next to", 512, canvas =>
         {
-            Chair(canvas, 20);
-            Mouse(canvas, 384, 480, 350, Pose.Wave);
+            Nearer(canvas, 1.2f);
+            Chair(canvas, 48);
+            Mouse(canvas, 372, 480, 350, Pose.Wave);
         });
         Sprite.Paint("mouse between", 512, canvas =>
         {
@@ -30,7 +32,8 @@ static class MousePlaces
         });
         Sprite.Paint("mouse behind", 512, canvas =>
         {
-            Mouse(canvas, 256, 400, 350, Pose.Stand);
+            Nearer(canvas, 1.2f);
+            Mouse(canvas, 256, 410, 350, Pose.Stand);
             Chair(canvas, 156);
         });
         Sprite.Paint("red chair", 512, canvas =>
@@ -55,6 +58,9 @@ static class MousePlaces
         Scenic.Oval(0, -235, 1180, 150, wall.Darker(.07f)),
         Scenic.Oval(0, -235, 1140, 140, wall.Darker(.02f)),
     ];
+
+    // What is small comes nearer, and stays on the floor.
+    static void Nearer(SKCanvas canvas, float times) => canvas.Scale(times, times, 256, 500);
 
     // 200 wide; its feet stand at 480, and its back reaches up to 150.
     static void Chair(SKCanvas canvas, float x)

@@ -32,6 +32,18 @@ public static partial class Kit
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
         return On(place, Scene(part, [.. scenery, .. spots]));
     }
+
+    /// <summary>Who is found says where, or anything else, before the next question comes.</summary>
+    public static Node Answering(this Node quiz, string voice, params IReadOnlyList<(string Name, string Line)> replies)
+    {
+        var cards = quiz.Get<CardQuizPart>()!.cards;
+        foreach (var (name, line) in replies)
+        {
+            var card = cards[Find(cards, name)];
+            (card._rightdescription, card._rightaudio) = (line, Spoken(line, voice));
+        }
+        return quiz;
+    }
 }
 
 /// <summary>Lies on an answer's mark. When that shows, something else shows in the place of what has waited.</summary>
