@@ -214,7 +214,7 @@ public sealed class C3_L07 : Lesson
     {
         static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
 
-        Picture(crocodile.Name, Pic("🐊", 0, 0, 490).Turned(-90));
+        Picture(crocodile.Name, Pic("🐊", 0, 0, 490));
         Picture(jungle.Name, Pic("place Jungle", 0, 0, 900), Pic("🌴", -150, 20, 400), Pic("🌴", 150, 40, 430), Pic("🌴", 0, -60, 370));
         Picture("bit of the lion", Pic("🦁", 40, -420, 1300));
         Picture("bit of the giraffe", Pic("🦒", 330, -420, 1500));

@@ -215,7 +215,7 @@ public sealed class C9_L03 : Lesson
             (["This whale needs fresh air.", "Here comes the fountain!"], "Is it a fish?", "No, it isn't.",
                 Page(Place.Sea, Pic("💦", 60, 330, 360).Comes(2.2f), Pic("🐋", 0, -110, 820))),
             (["A crocodile is lying in the sun.", "Its skin is dry and hard."], "Is it a reptile?", "Yes, it is.",
-                Page(Place.River, Pic("☀️", 600, 330, 330), Pic("🐊", 0, -130, 820).Turned(-90))),
+                Page(Place.River, Pic("☀️", 600, 330, 330), Pic("🐊", 0, -130, 820))),
             (["The ducks are sitting on their eggs."], "Are they birds?", "Yes, they are.",
                 Page(Place.Farm, Pic("🪺", -400, -270, 520), Pic("🦆", -400, 30, 560), Pic("🪺", 400, -270, 520), Pic("🦆", 400, 30, 560))),
             (["Pip is cleaning her feathers."], "Is she a mammal?", "No, she isn't.",
