@@ -83,9 +83,12 @@ public static partial class Kit
             new Sparkling(),
             new PopUp(),
             .. Corners.Select(corner => Pic("⭐", corner.X * width / 2, corner.Y * height / 2, star).Leaves(Sparkling.Framed)),
-            Later(Sparkling.Keepsake, Pic("⭐", width * .5f - 10, 10 - height * .5f, Math.Clamp(Math.Min(width, height) * .26f, 28, 56))),
+            Keepsake(width * .5f - 10, 10 - height * .5f, Math.Min(width, height)),
         ]));
     }
+
+    /// <summary>The star that stays when the frame has gone.</summary>
+    internal static Node Keepsake(float x, float y, float size) => Later(Sparkling.Keepsake, Pic("⭐", x, y, Math.Clamp(size * .26f, 28, 56)));
 
     static readonly Vector2[] Corners = [new(-1, 1), new(1, 1), new(1, -1), new(-1, -1)];
 

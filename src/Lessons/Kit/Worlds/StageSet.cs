@@ -140,7 +140,14 @@ abstract class StageSet
         Scenic.Oval(0, 0, side * 1.22f, side * 1.22f, "#FFE27A59"), Scenic.Oval(0, 0, side * 1.06f, side * 1.06f, "#FFE27A99"), Scenic.Oval(0, 0, side * .88f, side * .88f, "#FFF6CFE6"));
 
     static Node Signed(float width, float height, float star, Vector2[] stars, params IEnumerable<IPiece> with) =>
-        Kit.Later(Group("right", 0, 0, width, height, [.. with, new Sparkling(), new PopUp(), .. stars.Select(at => Pic("⭐", at.X * width, at.Y * height, star).Leaves(2))]));
+        Kit.Later(Group("right", 0, 0, width, height,
+        [
+            .. with,
+            new Sparkling(),
+            new PopUp(),
+            .. stars.Select(at => Pic("⭐", at.X * width, at.Y * height, star).Leaves(Sparkling.Framed)),
+            Kit.Keepsake(width * .36f, height * -.36f, Math.Min(width, height)),
+        ]));
 }
 
 /// <summary>On a right mark: the thing that was found moves as its staging lets it, and a written word turns over and shows what it means.</summary>
