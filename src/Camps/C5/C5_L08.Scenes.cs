@@ -69,6 +69,9 @@ public sealed class C5_L08 : Lesson
         .Moves(x, y + by, 2.7f, 1.2f)
         .Moves(x, y, 3.9f, 1.2f);
 
+    static Node Dances(Sprite who, float x, float y, float size, float from) => Enumerable.Range(0, 8)
+        .Aggregate(Pic(who, x, y, size), (node, i) => node.Moves(x, y + (i % 2 == 0 ? 45 : 0), from + i * .45f, .4f).Turns(i % 2 == 0 ? 9 : -9, from + i * .45f, .4f));
+
     static Node Rocks(Node who, float from, int times) => Enumerable.Range(0, times)
         .Aggregate(who, (node, i) => node.Turns(i == times - 1 ? 0 : i % 2 == 0 ? -7 : 7, from + i * .4f, .35f));
 
@@ -321,15 +324,19 @@ public sealed class C5_L08 : Lesson
                 $"Not there! Look for the {homes[i].Home}."))]);
     }
 
+    // The octopus gets its arms back, one with each answer, and then it's dressed for the party.
     public Node V8()
     {
+        var octopus = Octopus.Swims(-700, -40, .72f);
+        for (var arm = 1; arm <= 8; arm++) octopus[$"arm {arm}"].With(arm);
+        octopus.With.Add([Pic("🎀", 0, -95, 150).With(9), Pic("🎩", 0, 265, 210).With(10)]);
         (string Name, Sprite Picture)[] animals = [.. words.Select(w => (w.Text, w.Picture)), ("octopus", "octopus"), ("crab", "🦀")];
         var answers = StageFor(animals, Staging.Bubbles).Mixed();
         foreach (var (card, animal) in answers.Cards.Zip(animals)) card.Name = animal.Name;
         var part = new C5_L08_V8();
         return WithCounter(
             LookFirst.ThenTap(part, Place.UnderSea, [],
-                [answers.Scenery, Host(), part.wrongSign = WrongSign(160)],
+                [answers.Scenery, octopus, part.wrongSign = WrongSign(160)],
                 answers.Cards,
                 Ask("The octopus has eight arms. Where is it?", "octopus"),
                 Ask("Smile, please! Who has the most teeth?", "shark"),
@@ -341,6 +348,19 @@ public sealed class C5_L08 : Lesson
                 Ask("It has no legs, no bones and no face.", "jellyfish"),
                 Ask("Who looks like an arrow with arms?", "squid"),
                 Ask("It's blue and clever, and it loves jumping.", "dolphin")),
-            part, Grows.Ship);
+            part,
+            Page(Place.UnderSea,
+                new Confetti(),
+                Dances("🦈", -640, 170, 330, 0),
+                Dances("🐬", 600, 230, 290, .3f),
+                Dances("🪼", -330, 310, 210, .6f),
+                Dances("🦑", 690, -110, 300, .2f),
+                Dances("🦭", -690, -180, 280, .5f),
+                Dances("🦐", 390, -235, 180, .1f),
+                Dances("🦀", -390, -250, 170, .4f),
+                Octopus.Swims(0, -50, 1.05f, .2f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f),
+                Pic("🎩", 0, 235, 210),
+                Pic("🎀", 0, -145, 150)))
+            .Ends("jun", "Eight arms! Now I can hug you all!");
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class Demo
 
     /// <summary>Photos of small scenes, in which somebody does what the sentence tells.</summary>
     public Node photographed() => TellAndAsk(sky[..2], Telling.Photos).ToldOn(
-        Page(Place.Beach, Big("☀️", 260, 60, 180), Friend("bear", 40, Pose.SitOnTheGround, .8f, wears: "👒")),
+        Page(Place.Beach, Big("☀️", 260, 60, 180), Friend("bear", 40, Pose.Dance, .8f, wears: "👒")),
         Page(new Backdrop(Place.Hills, Mood.Night), Big("🌙", 260, 60, 170), Friend("owl", 40, Pose.Wave, .8f)));
 
     public Node hat() => TellAndAsk(ten[..4], Telling.Hat);
