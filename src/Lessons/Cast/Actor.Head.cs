@@ -23,7 +23,8 @@ public sealed partial class Actor
         World.Touch();
     }
 
-    bool ClosesEyes => IsAsleep || Pose == Pose.Sleep || isBlinking;
+    // Nobody sleeps through a fright.
+    bool ClosesEyes => IsAsleep || Pose == Pose.Sleep && Feels is not (Feeling.Surprised or Feeling.Scared) || isBlinking;
 
     // Who only breathes or walks moves a picture of its head; that costs a fifth.
     void DrawStillHead(SKCanvas canvas, Face face)
