@@ -38,7 +38,7 @@ public class FaceTests
     [Fact]
     public void Every_feeling_is_seen_on_every_face()
     {
-        string[] guests = ["🐶", "🐸", "🐵", "👽", "🤡", "👶🏻", "👨🏻‍✈️", "👩🏻‍🌾", "👨🏻‍🔬"];
+        string[] guests = ["🐶", "🐸", "🐵", "duck", "👽", "🤡", "👶🏻", "👨🏻‍✈️", "👩🏻‍🌾", "👨🏻‍🔬"];
         // A happy sleeper and a contented friend may look the same.
         Feeling[] feelings = [.. Enum.GetValues<Feeling>().Except([Feeling.None, Feeling.Asleep])];
         foreach (var who in Role.Friends.Values.Where(f => f.HasFace).Select(f => f.Name).Concat(guests))

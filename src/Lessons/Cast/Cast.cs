@@ -47,7 +47,7 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
         ["🐺"] = ("#E05D5D", "#3B3F55", "#8E8E98", "#8E8E98"), ["🐹"] = ("#58BFFF", "#A86BD6", "#F5B080", Color.Clear), ["👽"] = ("#6B5BD6", "#3F4A8B", "#6FD46B", Color.Clear),
         ["👶🏻"] = ("#A8E0FF", "#FFFFFF", skin, Color.Clear), ["🎅🏻"] = ("#E5484D", "#B8323A", "#FFFFFF", Color.Clear),
         [Face.Crocodile] = ("#FFC93C", "#4A6696", "#7CC95E", "#5DB35A"),
-        [Face.Duck] = ("#FFD23F", "#4A6696", "#E4E1F0", "#E4E1F0"),
+        [Face.Duck] = ("#FFD23F", "#4A6696", "#E4E1F0", Color.Clear),
         ["🐻‍❄️"] = ("#6FC3EE", "#4A6696", "#F1F3F8", Color.Clear),
         ["🧔🏻‍♂️"] = ("#4C9FB8", "#4A5A78", skin, Color.Clear), ["🤡"] = ("#FFC93C", "#5B8DEF", "#FFFFFF", Color.Clear),
     };
