@@ -138,6 +138,7 @@ public class C1AfternoonTests : ScriptTests
             stage.Tap($"card {i}");
             stage.Tap($"card {i}");
             Assert.Equal(quiz.cards[i]._rightdescription, stage.Subtitle);
+            Assert.Equal(i + 1, quiz.itemsList.Count(card => card["asleep"].Shown));
             // The more is quiet, the deeper Fox sleeps.
             Assert.Equal([i switch { < 2 => 0, < 4 => 1, < 6 => 2, < 9 => 3, _ => 4 }], Enumerable.Range(0, 5).Where(s => quiz.sleeper![s].Shown));
         }

@@ -53,8 +53,12 @@ public sealed class C1_L16 : Lesson
     /// <summary>He lies there with open eyes.</summary>
     static Node Awake(Feeling feels, float x = 280)
     {
-        var bed = C1_L09.Sleeper("fox", x, Color.Blue);
-        bed["fox"].Feels(feels);
+        var (bed, fox) = (C1_L09.Sleeper("fox", x, Color.Blue), Friend("fox", 0, Pose.Stand, .88f, 15).Feels(feels).Tilted(-90));
+        fox.Name = "awake";
+        // His head is where the sleeper's was, and his tail behind the side of the bed.
+        fox.Position = new(190 - .73f * fox.Height, 45);
+        bed.Add(fox, bed["fox"].Index);
+        bed["fox"].Hide();
         return bed;
     }
 
@@ -434,6 +438,16 @@ public sealed class C1_L16 : Lesson
         part.cards = [.. questions.Select(q => new Card { _rightdescription = q.Right, _rightaudio = Spoken(q.Right) })];
         var answers = StageFor([.. questions.Select(q => (q.Name, q.Card))], Staging.Lanterns).Mixed().Calls(part.ClickItem);
         part.itemsList = answers.Cards;
+        // Whatever is quiet sleeps from now on.
+        foreach (var card in part.itemsList)
+        {
+            var asleep = Later(Group("asleep", 0, 0, 0, 0,
+                Scenic.Oval(0, 0, card.Width * .98f, card.Height * .98f, ((Color)"#262A5E").Fade(.6f)),
+                Pic("💤", card.Width * .24f, card.Height * .2f, 90)).Comes(1.6f));
+            asleep.Touchable = false;
+            card.Add(asleep);
+            card["right"].Add(new ComesAlive { Does = asleep });
+        }
         // What is asked for is seen in his window.
         part.descImg = Group("picture", -715, 262, 330, 315,
         [
@@ -459,7 +473,7 @@ public sealed class C1_L16 : Lesson
         // Whatever was loud lies under a blanket of its own.
         static Node InBed(Sprite thing, float x, Color blanket) => Group("in bed", x, -270, 0, 0,
             Pic(thing, 0, 62, 190),
-            Panel("blanket", 0, -45, 210, 110, blanket));
+            Duvet(0, -45, 220, 125, blanket));
         static Node Shadow(Sprite thing) => Group("shadow", 0, 0, 300, 300, ShadowOf(thing, 260));
         static Node SitsUp()
         {
