@@ -41,10 +41,17 @@ public sealed class C4_L03 : Lesson
             Group("", 0, 0, 0, 0, Basket(-370), Lid(-370), Pic("🐈", -370, 100, 250).Bobs(0, 90, at: .1f)), stays: false);
         Node inside = Spot("cat in", 0, 110, 350, 570,
             Group("", 0, 0, 0, 0, Pic("🐱", 0, 0, 190), Basket(0), Lid(0, 82, 250).Tilted(-12)),
-            Group("", 0, 0, 0, 0, Pic("🐱", 0, 0, 190).Bobs(0, 70, at: .1f), Basket(0), Lid(0, 82, 250).Tilted(-12).Bobs(0, 150, at: .1f)), stays: false);
+            Group("", 0, 0, 0, 0,
+                Pic("🐱", 0, 0, 190).Bobs(0, 70, at: .1f),
+                Basket(0),
+                Lid(0, 82, 250).Tilted(-12).Bobs(0, 150, at: .1f)), stays: false);
         Node under = Spot("cat under", 370, 110, 350, 570,
             Group("", 0, 0, 0, 0, Stones(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 85), Lid(370, 103)),
-            Group("", 0, 0, 0, 0, Stones(370), Pic("🐱", 370, top + 72, 150), Basket(370, 85).Bobs(0, 50, at: .1f), Lid(370, 103).Bobs(0, 90, at: .1f)), stays: false);
+            Group("", 0, 0, 0, 0,
+                Stones(370),
+                Pic("🐱", 370, top + 72, 150),
+                Basket(370, 85).Bobs(0, 50, at: .1f),
+                Lid(370, 103).Bobs(0, 90, at: .1f)), stays: false);
         Node over = Spot("cat over", 740, 110, 350, 570,
             Group("", 0, 0, 0, 0, Basket(740), Lid(740), Flying(740, 200)),
             Group("", 0, 0, 0, 0, Basket(740), Lid(740), Flying(740, 200).Bobs(0, 120, at: .1f)), stays: false);
@@ -112,6 +119,9 @@ public sealed class C4_L03 : Lesson
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c })];
         part.dragItemList = [.. cards.Select(c => DragCard(c, 230, 112, longest: 5))];
         PlacesFor(part, [.. stops.Select((s, i) => Gap(s.Place, 220, 108).At(new[] { -660f, -150, 340, 790 }[i], -180))]);
+        // Where Bear isn't, somebody else is.
+        Node[] others = [Later(Big("🐑", -553, 162, 140)), Later(Big("🦆", -45, -62, 100)), Later(Big("🐱", 265, 118, 130))];
+        foreach (var (place, other) in part.slotItemList.Zip(others)) place.Add(new Occupied { Full = other });
         part.found = Later(Group("bear", 830, 380, 220, 300, new PopUp(), Pic("🎈", 70, 80, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 240)));
         return On(Place.Hills, Scene(part,
             Lawn(-90),
@@ -119,6 +129,7 @@ public sealed class C4_L03 : Lesson
             Pic("bridge", -150, 97, 520),
             Pic("🌳", 790, 46, 380),
             BackRim(340, 64, 330),
+            Group("others", 0, 0, 0, 0, others),
             ambulance,
             Pic("open basket", 340, 45, 330),
             part.initPos, Group("stops", 0, 0, 0, 0, part.targets), Group("places", 0, 0, 0, 0, part.slotItemList),
@@ -147,6 +158,7 @@ public sealed class C4_L03 : Lesson
         [
             .. MousePlaces.EmptyRoom("#E4EEFF"),
             Pic("🪟", 260, 380, 240),
+            Friend("pip", -835, Pose.Point, .68f, -230),
             Flat("head", -640, 90, 70, 520, "#B97B4B", 34), Flat("foot", 430, 0, 70, 340, "#B97B4B", 34),
             Flat("mattress", -105, 82, 1010, 80, Color.White, 26),
             Group("pillow", -490, 178, 230, 120, new Shape { Color = Color.White, Bottom = "#DCE6F5", Radius = 54, Touchable = false }),
@@ -158,7 +170,9 @@ public sealed class C4_L03 : Lesson
             Group("places", 0, 0, 0, 0, part.slotItemList),
             Flat("flap", 492, 32, 110, 28, "#E8B982", 12).Tilted(24),
             Flat("flap", 848, 32, 110, 28, "#E8B982", 12).Tilted(-24),
-            Group("box", 670, -70, 350, 200, new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false }, Pic("🐾", 0, -10, 120)),
+            Group("box", 670, -70, 350, 200,
+                new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false },
+                Pic("🐾", 0, -10, 120)),
             Group("toys", 0, 0, 0, 0, part.dragItemList.Select((t, i) => Home(t, -450 + i * 250, -272))),
         ]));
     }
@@ -168,7 +182,9 @@ public sealed class C4_L03 : Lesson
     {
         var frame = Group("frame", 0, 0, 176, 176,
             new Shape { Color = Color.White.Fade(.3f), Radius = 88, Border = 8, BorderColor = Color.White.Fade(.9f), Touchable = false });
-        return Group(name, x, y, 190, 190, new Shape { Color = Color.Clear }, new Occupied { Empty = frame, Full = with }, frame, with, RightMark(190, 190));
+        return Group(name,
+            x, y, 190, 190, new Shape { Color = Color.Clear }, new Occupied { Empty = frame, Full = with }, frame, with,
+            RightMark(190, 190));
     }
 
     // They are dragged without a card around them.
@@ -206,7 +222,9 @@ public sealed class C4_L03 : Lesson
                     Pic("🚩", -350, 270, 170),
                     Pic(Doing("bear", Pose.Cheer), -490, 300, 280).Bobs(0, 50, at: .1f)),
                 Goal("over the table", 60, 350, 210, Paws(60, 350),
-                    Group("flying", 60, 280, 0, 0, Pic("🎈", 92, 150, 170), Pic(Doing("bear", Pose.Cheer), 0, 0, 280)).Bobs(0, 60, at: .1f, seconds: .6f)),
+                    Group("flying", 60, 280, 0, 0,
+                        Pic("🎈", 92, 150, 170),
+                        Pic(Doing("bear", Pose.Cheer), 0, 0, 280)).Bobs(0, 60, at: .1f, seconds: .6f)),
                 Goal("on the table", 60, top + 100, 210, Paws(60, top + 90),
                     Pic(Doing("bear", Pose.Dance), 60, top + 135, 290).Bobs(0, 60, at: .1f)),
                 Goal("under the table", 60, top - 160, 210, Paws(60, top - 160),
@@ -235,10 +253,15 @@ public sealed class C4_L03 : Lesson
 
         static Node Paws(float x, float y) => Pic("🐾", x, y, 130);
 
-        static Node Box() => Group("box", 510, -230, 300, 200, new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false }, Pic("🐾", 0, -5, 120));
+        static Node Box() => Group("box", 510, -230, 300, 200,
+            new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false },
+            Pic("🐾", 0, -5, 120));
 
         Node Goal(string name, float x, float y, float height, Node waits, params IEnumerable<IPiece?> found) =>
-            Spot(name, x, y, 300, height, waits, Group("", 0, 0, 0, 0, [name == "ambulance" ? null : new Instead { of = waiting }, .. found]), stays: false);
+            Spot(name,
+                x, y, 300, height, waits,
+                Group("", 0, 0, 0, 0, [name == "ambulance" ? null : new Instead { of = waiting }, .. found]),
+                stays: false);
     }
 
     // All cats and their ambulance come into one picture.
@@ -329,7 +352,18 @@ public sealed class C4_L03 : Lesson
         part.drag_2 = Later(Tray("second things", 4));
         // Where they hang, counted from the middle of a tree that is 400 high.
         Vector2[] apples =
-            [new(-70, 80), new(70, 90), new(0, 30), new(-110, 20), new(110, 20), new(0, 130), new(-60, -30), new(60, -30), new(-104, 66), new(106, 66)];
+            [
+                new(-70, 80),
+                new(70, 90),
+                new(0, 30),
+                new(-110, 20),
+                new(110, 20),
+                new(0, 130),
+                new(-60, -30),
+                new(60, -30),
+                new(-104, 66),
+                new(106, 66),
+            ];
         return On(Place.Hills, WithCounter(Scene(part,
             Lawn(-130),
             Pic("hill", -650, 42, 460),

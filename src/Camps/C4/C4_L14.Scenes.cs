@@ -37,7 +37,7 @@ public sealed class C4_L14 : Lesson
     static Node Little(float x, Pose pose, float size = .75f, float y = Ground) => Friend("🐭", x, pose, size, y);
 
     // All of it happens in one room, and the scenes bring what stands there.
-    static Node[] Room => [.. MousePlaces.EmptyRoom("#FFF1DC"), Pic("🪟", 610, 330, 270), Pic("🖼️", -760, 270, 210)];
+    static Node[] Room => [.. MousePlaces.EmptyRoom("#FFF1DC"), Pic("🪟", 610, 388, 240), Pic("🖼️", -760, 270, 210)];
 
     static Node Hall(params IEnumerable<IPiece?> with) => Page(Place.Paper, [.. Room, .. with]);
 
@@ -109,13 +109,13 @@ public sealed class C4_L14 : Lesson
     }
 
     // The living room, seen from the front: who stands behind something is drawn before it.
-    static Node[] Furniture => [Pic("🛋️", -570, 60, 720), Pic("🪞", -30, 90, 470), Pic("red chair", 440, 30, 430), Pic("red chair", 810, 30, 430)];
+    static Node[] Furniture => [Pic("🛋️", -580, 72, 600), Pic("🪞", -30, 90, 470), Pic("red chair", 440, 30, 430), Pic("red chair", 810, 30, 430)];
 
     public Node V3()
     {
         (string Where, float X, float Y, string Line)[] mice =
         [
-            ("behind the sofa", -680, 60, "Touch the mouse behind the sofa."),
+            ("behind the sofa", -690, 122, "Touch the mouse behind the sofa."),
             ("in front of the sofa", -640, -190, "Now touch the mouse in front of the sofa."),
             ("next to the mirror", 205, -40, "Who is next to the mirror? Touch her!"),
             ("between the chairs", 625, -30, "One mouse is between the chairs. Touch her!"),
@@ -190,7 +190,7 @@ public sealed class C4_L14 : Lesson
             Group("cat in the mirror", 0, 0, 0, 0, new Springy(), Pic("🐱", -70, 215, 190), Pic("👋", 50, 320, 110)),
             Little(-690, Pose.Run, .7f, -80).Moves(-620, -260, 0, 1).Does(Pose.Laugh, 1),
             Group("bird", 0, 0, 0, 0, new Springy(), Pic("🐦", 250, 210, 150), Pic("🎵", 330, 350, 100)),
-            Group("three mice", 0, 0, 0, 0, [new Springy(), .. SideBySide(3, 125).Select(x => Pic("🐭", x - 500, 165, 165))]),
+            Group("three mice", 0, 0, 0, 0, [new Springy(), .. SideBySide(3, 125).Select(x => Pic("🐭", x - 440, 130, 165))]),
             Group("all in bed", 670, 50, 480, 320,
             [
                 new Springy(),
@@ -270,7 +270,11 @@ public sealed class C4_L14 : Lesson
                 Group("", 0, 0, 0, 0, Pic("🪟", 250, 210, 340), Pic("🌧️", 250, 215, 220))),
             // Three pairs of ears.
             Spot("sofa", -90, -150, 480, 380, Pic("🛋️", -90, -135, 500),
-                Group("", 0, 0, 0, 0, [.. SideBySide(3, 125).Select((x, i) => Pic("🐭", x - 165, -40, 150).Bobs(0, 50, .1f + i * .15f)), Pic("🛋️", -90, -135, 500)])),
+                Group("", 0, 0, 0, 0,
+                [
+                    .. SideBySide(3, 125).Select((x, i) => Pic("🐭", x - 90, -65, 150).Bobs(0, 50, .1f + i * .15f)),
+                    Pic("🛋️", -90, -135, 500),
+                ])),
             Spot("chair", 400, -150, 250, 380, Pic("red chair", 400, -150, 390),
                 Group("", 0, 0, 0, 0, Pic("red chair", 400, -150, 390), Little(400, Pose.Dance, .7f, -190))),
             Spot("cheese", 740, 0, 250, 230, Pic("🧀", 740, -5, 240),
@@ -301,9 +305,9 @@ public sealed class C4_L14 : Lesson
             ("behind", "And who is laughing behind the curtain?"));
         Node[] come =
         [
-            Little(-325, Pose.Dance, .8f),
-            Group("two mice", 350, -170, 300, 350, Pic("🐭", -10, 40, 140), Little(130, Pose.Wave, .75f, -175)),
-            Little(0, Pose.Sing, .74f),
+            Little(-275, Pose.Dance, .78f),
+            Group("two mice", 385, -170, 300, 350, Pic("🐭", -10, 40, 140), Little(130, Pose.Wave, .75f, -175)),
+            Little(40, Pose.Sing, .74f),
             Little(770, Pose.Bow, .75f),
             // She looks over it.
             Group("laughs", 800, -130, 200, 400, Little(20, Pose.Laugh, .85f, 20), Pic("curtain", 0, 0, 430)),
@@ -311,10 +315,10 @@ public sealed class C4_L14 : Lesson
         return ReadTheCard([.. said.Zip(come)],
         [
             .. MousePlaces.EmptyRoom("#FFF1DC"),
-            Pic("lamp", -500, -175, 320),
-            Pic("red chair", -165, -200, 300),
-            Pic("red chair", 165, -200, 300),
-            Pic("🪞", 350, -120, 350),
+            Pic("lamp", -430, -175, 320),
+            Pic("red chair", -120, -200, 300),
+            Pic("red chair", 200, -200, 300),
+            Pic("🪞", 385, -120, 350),
             Pic("curtain", 800, -130, 430),
         ]);
     }
