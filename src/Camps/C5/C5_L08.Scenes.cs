@@ -70,7 +70,8 @@ public sealed class C5_L08 : Lesson
         .Moves(x, y, 3.9f, 1.2f);
 
     static Node Dances(Sprite who, float x, float y, float size, float from) => Enumerable.Range(0, 8)
-        .Aggregate(Pic(who, x, y, size), (node, i) => node.Moves(x, y + (i % 2 == 0 ? 45 : 0), from + i * .45f, .4f).Turns(i % 2 == 0 ? 9 : -9, from + i * .45f, .4f));
+        .Select(i => (Time: from + i * .45f, IsUp: i % 2 == 0))
+        .Aggregate(Pic(who, x, y, size), (node, step) => node.Moves(x, y + (step.IsUp ? 45 : 0), step.Time, .4f).Turns(step.IsUp ? 9 : -9, step.Time, .4f));
 
     static Node Rocks(Node who, float from, int times) => Enumerable.Range(0, times)
         .Aggregate(who, (node, i) => node.Turns(i == times - 1 ? 0 : i % 2 == 0 ? -7 : 7, from + i * .4f, .35f));
@@ -327,7 +328,7 @@ public sealed class C5_L08 : Lesson
     // The octopus gets its arms back, one with each answer, and then it's dressed for the party.
     public Node V8()
     {
-        var octopus = Octopus.Swims(-700, -40, .72f);
+        var octopus = Octopus.Swims(-712, -40, .7f);
         for (var arm = 1; arm <= 8; arm++) octopus[$"arm {arm}"].With(arm);
         octopus.With.Add([Pic("🎀", 0, -95, 150).With(9), Pic("🎩", 0, 265, 210).With(10)]);
         (string Name, Sprite Picture)[] animals = [.. words.Select(w => (w.Text, w.Picture)), ("octopus", "octopus"), ("crab", "🦀")];

@@ -325,11 +325,8 @@ public sealed class C5_L20 : Lesson
                 Scenic.Oval(70, -300, 720, 106, "#D8F5FF", "#8FD3F5"),
                 Friend("bear", 70, Pose.Dance, .72f, -300)),
             Page(Place.Snow,
-                Ski(160),
-                Ski(260),
-                Friend("panda", -60, Pose.PointUp, .6f).Feels(Feeling.Surprised).Looks(8, -4))));
-
-    static Node Ski(float x) => Group("ski", x, -60, 0, 0, Scenic.Stroke("M 0 270 L 0 -66 Q 0 -126 52 -132", 34, "#FF6B4A", "#E23D3D"));
+                Big("🎿", 215, -110, 470),
+                Friend("panda", -70, Pose.PointUp, .56f).Feels(Feeling.Surprised).Looks(8, -4))));
 
     public Node V6() => Snowing(ReadTheCard(
     [
