@@ -259,7 +259,7 @@ public sealed class C3_L06 : Lesson
         ("elephant-with-tail right turns -14", "I can't see it! It turns around, too!", "💫 at 400 330 size .5, 🐵 laughs"),
         ("🐵 points", "Ha, ha! Look into the water.",
             "💫 goes, elephant-with-tail left turns 0 at 330 -150, elephant in the water at 330 -255 size 2.9"),
-        ("elephant-with-tail", "There it is! Hello, tail!", "✨ at 600 -240 size .5, 🐵 laughs claps"))
+        ("elephant-with-tail", "There it is! Hello, tail!", "golden ring at 610 -245 size .5, 🐵 laughs claps"))
         .Behind(Pic("🪨", -640, -270, 330))
         .Speaks("🐵", with: "rabbit").Speaks("elephant-with-tail", with: "bear");
 
@@ -319,6 +319,7 @@ public sealed class C3_L06 : Lesson
             ("splash", "💦", "Oh no! Now the floor is wet!"),
         ];
         return Shadows([.. told.Select(t => new Word(t.Word, t.Picture, t.Line, ""))], quick: true)
+            .Calm()
             .ToldOn([.. told.Select((t, i) => Page(Place.Bathroom, Bath(i), Sign(t.Word, 0, 385, 80)))])
             .WithoutCards(Curtain);
 
@@ -359,7 +360,7 @@ public sealed class C3_L06 : Lesson
     [
         Scenic.Box(0, 452, 1960, 18, 9, "#C4D2E0", "#93A7BC"),
         .. SideBySide(12, 148).Select((x, i) => Scenic.Box(x,
-            232, 152, 430, 40, i % 2 == 0 ? "#FFFFFF" : "#E9F6FF", i % 2 == 0 ? "#DDF0FD" : "#CDE8FA")),
+            232, 152, 430, 40, i % 2 == 0 ? "#FFFFFF" : "#BFE4FF", i % 2 == 0 ? "#E6F4FE" : "#9BD0F5")),
         .. SideBySide(12, 148).Select(x => Scenic.Oval(x, 450, 34, 40, "#FFB65C", "#E8893A")),
     ];
 
@@ -400,6 +401,7 @@ public sealed class C3_L06 : Lesson
             mirrored.Scale = new(1, -.5f);
             return Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 490, 160, "#9BDCFF", "#4BA6EA"), mirrored, Scenic.Oval(0, 0, 490, 160, "#7CCBFF44"));
         });
+        Sprite.Paint("golden ring", 256, () => Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 460, 380, Color.Clear).Edged(36, "#FFC93C")));
         static void Ringed(string name,
             Node whose, float x, float y, float width, float height) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500,
             Group("near", 0, 0, 490, 490, new Mask { Radius = 245 }, Scenic.Box(0, 0, 490, 490, 0, "#E3F6FF", "#BDE5FB"), whose),
