@@ -126,6 +126,19 @@ public class C3AfternoonTests : ScriptTests
     }
 
     [Fact]
+    public void L19_V8_what_is_found_does_something_and_waits_again()
+    {
+        var quiz = Open<C3_L03_V8>("C3_L19_V8");
+        Assert.True(stage.Until(() => quiz.isStart && quiz.canClick, 10));
+        var asked = quiz.questionNum;
+        var thing = stage[quiz.problems[asked]._answer];
+        stage.Tap(thing);
+        Assert.Equal((true, false), (thing["found"].Shown, thing["waits"].Shown));
+        Assert.True(stage.Until(() => quiz.questionNum != asked && thing["waits"].Shown, 10));
+        Assert.Equal((100, false), (quiz._score, thing["found"].Shown));
+    }
+
+    [Fact]
     public void L20_V2_asks_with_the_lines_that_were_told()
     {
         var part = Open<C3_L20_V2>("C3_L20_V2");

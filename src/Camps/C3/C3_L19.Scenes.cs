@@ -124,7 +124,7 @@ public sealed class C3_L19 : Lesson
         [
             Findable("tent", "⛺", -715, -150, 350).Comes(.3f),
             Findable("telescope", "🔭", -400, -200, 290).Comes(.3f),
-            Findable("yacht", "🛥️", 1150, 40, 300).Moves(440, 50, .2f, 2),
+            Findable("yacht", "🛥️", 1150, 40, 300).Moves(440, 27, .2f, 2),
             Findable("spy", Spy, 1200, -160, 360).Moves(745, -160, .2f, 1.8f),
             Findable("ball", "⚽", 1100, 150, 160).Moves(410, -265, .2f, .9f),
         ];
@@ -284,16 +284,51 @@ public sealed class C3_L19 : Lesson
             ("spy", "Shh! Who wears a long coat?")), Then.FliesHome)
         .Waking(words, ("tent", "tent with Pip"), ("telescope", "telescope with Mouse"), ("yacht", "yacht with Fox"), ("spy", "spy without hat"));
 
-    public Node V8() => Closing(StagedIn(Staging.Pond, () => FindSeveral(new C3_L03_V8(),
-        [("tent", "⛺"), ("telescope", "🔭"), ("yacht", "🛥️"), ("spy", Spy), ("bee", "🐝"), ("ball", "⚽")],
-        ("I spy something beginning with Y.", "yacht"),
-        ("I spy something with wings. Bzz!", "bee"),
-        ("Where do we sleep tonight?", "tent"),
-        ("It has three legs and one long eye.", "telescope"),
-        ("I spy somebody, and he spies me!", "spy"),
-        ("I spy something white on the sea.", "yacht"),
-        ("It's round. Throw it to me!", "ball"),
-        ("I want to see the stars. What do I need?", "telescope"),
-        ("He walks on his toes, and he looks at everything.", "spy"),
-        ("It's small, green and warm at night.", "tent"))), Grows.Sandcastle).Ends("🦀", "I spy somebody with a crown!");
+    // The same beach in the evening. What is found does something for Pip, and waits again.
+    public Node V8()
+    {
+        static Node Bush(float x, float y) => Group("bush", x, y, 0, 0,
+            Scenic.Oval(-90, -20, 210, 190, "#6CC65B", "#3F9A4C"),
+            Scenic.Oval(95, -25, 200, 180, "#6CC65B", "#3F9A4C"),
+            Scenic.Oval(0, 15, 230, 230, "#7FD368", "#46A352"));
+        static Node Behind(Node who) => Group("hidden", 0, 0, 0, 0, who, Bush(790, -265));
+
+        return Closing(new C3_L03_V8().LooksFor(Place.Beach, [Host()],
+            [
+                Spot("yacht",
+                    -60, 30, 300, 270,
+                    Pic("🛥️", -60, 27, 310),
+                    Pic("🛥️", -60, 27, 310).Moves(400, 27, .1f, .9f).Moves(-60, 27, 1, .9f), stays: false),
+                Spot("bee",
+                    640, 240, 240, 230,
+                    Pic("🐝", 640, 240, 230),
+                    Pic("🐝", 640, 240, 230).Moves(500, 350, .1f, .5f).Moves(360, 240, .6f, .5f).Moves(640, 240, 1.1f, .6f), stays: false),
+                Spot("tent",
+                    -230, -130, 420, 330,
+                    Pic("⛺", -230, -130, 440),
+                    Group("at home", 0, 0, 0, 0, Pic("⛺", -230, -130, 440), Friend("fox", -190, Pose.Wave, .55f, -320).Comes(.1f)), stays: false),
+                Spot("telescope",
+                    240, -165, 300, 350,
+                    Pic("🔭", 240, -165, 350),
+                    Group("full", 0, 0, 0, 0, Friend("mouse", 210, Pose.Wave, .6f, -90).Comes(.1f), Pic("🔭", 240, -165, 350)), stays: false),
+                Spot("ball",
+                    505, -255, 210, 210,
+                    Pic("⚽", 505, -255, 200),
+                    Pic("⚽", 505, -255, 200).Turns(720, .1f, .7f).Moves(-770, -160, .1f, .7f).Turns(0, .9f, .7f).Moves(505, -255, .9f, .7f), stays: false),
+                Spot("spy",
+                    790, -170, 300, 400,
+                    Behind(Pic(Spy, 790, -130, 380)),
+                    Behind(Pic(Spy, 790, -130, 380).Moves(790, 60, .1f, .25f).Moves(790, -130, 1.3f, .3f)), stays: false),
+            ],
+            ("I spy something beginning with Y.", "yacht"),
+            ("I spy something with wings. Bzz!", "bee"),
+            ("Where do we sleep tonight?", "tent"),
+            ("It has three legs and one long eye.", "telescope"),
+            ("I spy somebody, and he spies me!", "spy"),
+            ("I spy something white on the sea.", "yacht"),
+            ("It's round. Throw it to me!", "ball"),
+            ("I want to see the stars. What do I need?", "telescope"),
+            ("He hides, and he looks at everything.", "spy"),
+            ("It's small, green and warm at night.", "tent")).In(Mood.Evening), Grows.Sandcastle).Ends("🦀", "I spy somebody with a crown!");
+    }
 }
