@@ -50,7 +50,7 @@ public static partial class Rooms
     static bool IsThere(Node thing, Node stage) => thing == stage || thing.Active && IsThere(thing.Parent!, stage);
 
     static bool IsCard(Node thing) =>
-        thing.Child("wrong") is not null && (thing.Get<Shape>() ?? thing.Child("back")?.Get<Shape>()) is { Color.A: 255 } && thing is { Width: >= Small, Height: >= Small };
+        thing.Child("wrong") is not null && (thing.Get<Shape>() ?? thing.Child("back")?.Get<Shape>()) is { Color.A: 255 } && thing is { Width: > 100, Height: > 100 };
 
     // It would hide a blackboard by half.
     static bool IsBoard(Node thing) => thing.Get<Shape>() is { Color.A: 255 } && thing is { Width: > 700 and < 1600, Height: > 300 };
