@@ -8,7 +8,7 @@ static partial class Gallery
     /// <summary>The friends and some of the people whom they meet, in the chosen pose. Whoever is touched says who they are.</summary>
     static Node Friends()
     {
-        string[] guests = ["🐶", "🐱", "🦁", "🐸", "duck", "👨🏻‍🍳", "👮🏻", "👩🏻‍⚕️", "👨🏻‍🚀", "👩🏻‍🌾", "👷🏻", "👸🏻", "🎅🏻", "👽"];
+        string[] guests = ["🐶", "🐱", "🦁", "🐸", "duck", "👨🏻‍🍳", "👮🏻", "👩🏻‍⚕️", "👨🏻‍🚀", "👩🏻‍🌾", "👷🏻", "👸🏻", "🎅🏻"];
         (Pose Pose, Sprite Picture)[] poses = [(Pose.Stand, "🧍"), (Pose.Wave, "👋"), (Pose.Point, "👉"), (Pose.Cheer, "🎉"), (Pose.Think, "🤔"), (Pose.Sit, "🪑"), (Pose.Sleep, "😴")];
         var everybody = Group("everybody", 0, 66, 1840, 730, new Grid { Columns = 10, Cell = new(176, 236), Spacing = new(9, 10) });
         foreach (var who in Role.Friends.Keys.Concat(guests)) everybody.Add(Portrait(who));
