@@ -32,6 +32,40 @@ public class C2AfternoonTests : ScriptTests
     }
 
     [Fact]
+    public void L17_V6_lets_owl_wear_what_is_spelled()
+    {
+        stage.Services.Stays = true;
+        stage.Play("C2_L17_V6");
+        var quiz = (InputQuizPart)stage.Player.CurrentPart!;
+        var owl = Root.AllBelow<Actor>().First();
+        foreach (var (word, hat) in new[] { ("hat", "🎩"), ("cap", "🧢") })
+        {
+            Assert.NotEqual(hat, owl.Wears?.Name);
+            foreach (var letter in word)
+            {
+                Assert.True(stage.Until(() => quiz.canClick));
+                stage.Tap(quiz.cardTransList.First(c => c.Name == $"{letter}"));
+                stage.Run(.2f);
+            }
+            Assert.True(stage.Until(() => owl.Wears?.Name == hat));
+        }
+    }
+
+    [Fact]
+    public void L17_V8_lets_what_is_found_fly_away()
+    {
+        stage.Services.Stays = true;
+        stage.Play("C2_L17_V8");
+        var quiz = (CardQuizPart)stage.Player.CurrentPart!;
+        Assert.True(stage.Until(() => quiz.canClick));
+        var (mask, hat) = (quiz.cardTransList[0], quiz.cardTransList[1]);
+        stage.Tap(hat);
+        stage.Tap(mask);
+        stage.Run(4);
+        Assert.True(mask.Middle.Y > World.Height && hat.Middle.Y < World.Height);
+    }
+
+    [Fact]
     public void Who_is_asked_in_vain_shows_off_and_comes_home()
     {
         stage.Services.Stays = true;

@@ -341,6 +341,33 @@ public class C2MorningTests : ScriptTests
     }
 
     [Fact]
+    public void L04_V6_writes_each_new_letter_first_and_then_the_childs_letter_wakes_its_thing()
+    {
+        var part = The<C2_L04_V6>("C2_L04_V6");
+        var (fox, pen, sheet) = (part.friend!, part.mouseDraw!, part.friend!.sheet!);
+        var home = fox.Node.Position;
+        Assert.True(stage.Until(() => fox.IsWriting));
+        foreach (var (section, letter, isNew) in new[] { (1, "h", false), (2, "i", true), (3, "j", true) })
+        {
+            stage.Player.Next();
+            Assert.Equal((letter, isNew, !isNew), (sheet.Text, fox.IsWriting, pen.Enabled));
+            Assert.True(stage.Until(() => pen.Enabled && part.itemsList[section].Shown));
+            stage.Run(.5f);
+            Assert.Equal(home, fox.Node.Position);
+            while (!sheet.IsDone) stage.Draw(sheet.Way);
+            Assert.True(part.itemsList[section]["right"].Shown);
+        }
+        // Who goes on in the middle of a letter finds him at home again.
+        stage.Player.Next();
+        stage.Run(1);
+        stage.Player.Previous();
+        Assert.Equal("j", sheet.Text);
+        Assert.True(stage.Until(() => !fox.IsWriting));
+        stage.Run(.5f);
+        Assert.Equal(home, fox.Node.Position);
+    }
+
+    [Fact]
     public void L04_V7_rolls_its_ball_in_later()
     {
         var part = The<C2_L04_V7>("C2_L04_V7");

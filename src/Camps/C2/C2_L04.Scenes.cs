@@ -46,8 +46,12 @@ public sealed class C2_L04 : Lesson
         return house;
     }
 
+    // One drop after the other makes the puddle larger.
     static Node[] Drips(float x, float y, float at) =>
-        [.. Enumerable.Range(0, 5).Select(i => Oval(x + i * 29 % 60 - 30, y, 30, 40, jam).Comes(at + i * .45f).Moves(x + i * 29 % 60 - 30, -330, at + i * .45f, .5f))];
+    [
+        Oval(x, -335, 110, 34, jam).Comes(at + .5f).Grows(1.5f, at + 1.2f, .3f).Grows(2, at + 2, .3f),
+        .. new[] { at, at + .8f, at + 1.6f }.Select(t => Oval(x, y, 34, 46, jam).Appears(t).Moves(x, -330, t, .5f).Leaves(t + .5f)),
+    ];
 
     public Node V1() => Story(
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")],
@@ -104,11 +108,9 @@ public sealed class C2_L04 : Lesson
     public Node V2()
     {
         var part = new C2_L04_V2 { introSectionCount = things.Length - 1, rightAudio = "fx:right" };
-        int[] asked = [3, 0, 4, 2, 5, 1];
+        int[] asked = [0, 4, 3, 2, 1, 5];
         part.answerList = [.. asked.Select(i => things[i].Name)];
         Tell(part, [.. things.Select(t => t.Line), .. asked.Select(i => things[i].Question)]);
-        var stall = StageFor([.. things.Select(t => (t.Name, t.Picture))], Staging.Market);
-        foreach (var (card, thing) in stall.Cards.Zip(things)) Named(thing.Name, card).Calls(part.buttonCallBack);
         return Scene(part,
         [
             .. things.Select(t => Page(Place.Castle,
@@ -116,12 +118,35 @@ public sealed class C2_L04 : Lesson
                 .. Shows(t.Name),
                 Panel("letter", -480, 270, 250, 250, Color.White, new Springy(), Text(t.Name[..1], 190, 0, 5, 240, 240, Color.Purple, weight: 800)),
             ])),
-            Later(Page(
-                new Backdrop(Place.Castle, Mood.Evening),
-                stall.Scenery,
-                Friend("mouse", -740, Pose.Point, 1.4f),
-                Group("things", 0, 0, 0, 0, stall.Cards))),
+            Later(Page(Place.Castle, Morning())),
         ]);
+    }
+
+    // Each thing that is found helps the king, and stays with him.
+    static Node[] Morning()
+    {
+        const float king = -480;
+        static Node Hat() => Pic("🎩", -190, 330, 220);
+        static Node Key() => Pic("🔑", -230, -250, 190);
+        static Node Insect() => Pic("🐞", 420, 250, 170);
+        static Node Jam() => Pic("jam", 290, -230, 230);
+        return
+        [
+            Spot("king", king, -90, 300, 500, King(king, Pose.Stand, .95f), King(king, Pose.Clap, .95f).Feels(Feeling.Laughs)),
+            Spot("key", -230, -250, 200, 200, Key(), Group("open", 0, 0, 0, 0,
+                Flat("inside", 15, -75, 260, 270, "#4A3550", 60).Appears(1),
+                Friend("fox", 15, Pose.Wave, .48f, -208).Feels(Feeling.Happy).Appears(1),
+                Key().Moves(80, -70, .1f, .6f).Turns(90, .7f, .2f).Sounds("fx:pop", 1).Leaves(1))),
+            Spot("house", 710, -140, 420, 440, House(710, "mouse", 600, .64f), House(710, "mouse", .2f, .64f)),
+            Spot("jam", 290, -230, 230, 230, Jam(), Group("breakfast", 0, 0, 0, 0,
+                Friend("pip", 400, Pose.Eat, .62f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
+                Jam().Bobs(0, 70, .1f, .2f))),
+            Spot("hat", -190, 330, 240, 230, Hat(), Hat().Moves(-330, 480, .1f, .4f).Moves(king, 335, .5f, .3f).Sounds("fx:pop", .8f)),
+            // It has found the hat, too.
+            Spot("insect", 420, 250, 190, 190,
+                Insect(),
+                Insect().Moves(150, 440, .1f, .5f).Moves(-200, 300, .6f, .5f).Moves(king + 70, 300, 1.1f, .5f).Grows(.6f, 1.1f, .5f)),
+        ];
     }
 
     // Mouse does what she tells.
@@ -129,8 +154,9 @@ public sealed class C2_L04 : Lesson
     {
         "hat" =>
         [
-            Friend("mouse", 200, Pose.PointUp, 1.3f).Feels(Feeling.Happy),
-            Pic("🎩", 200, 400, 560).Moves(200, -90, 1.4f, .5f).Sounds("fx:pop", 1.9f).Wobbles(8, 2.2f).Moves(420, -90, 2.8f, .7f).Moves(60, -90, 3.5f, .9f),
+            King(40, Pose.Stand, .95f).Does(Pose.Clap, 2.2f),
+            Friend("mouse", 530, Pose.PointUp, 1.4f).Feels(Feeling.Happy).Does(Pose.Jump, 2.2f),
+            Pic("🎩", 40, 760, 330).Moves(40, 350, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
         ],
         "house" => [House(260, "mouse", 1.3f, 1.2f)],
         "insect" => [Friend("mouse", -90, Pose.Kneel, 1.7f), Big("🐞", 400, -130, 430).Wobbles(8, 1).Wobbles(8, 1.8f).Wobbles(8, 2.6f)],
@@ -152,29 +178,60 @@ public sealed class C2_L04 : Lesson
         _ => [Friend("mouse", -260, Pose.Bow, 1.6f), King(590, Pose.Stand, 1.2f).Does(Pose.Bow, 2)],
     };
 
-    // Behind the doors of the castle. Whoever opens three wrong ones has to look for the next thing.
+    /// <summary>A letter above a closed door, and who comes out.</summary>
+    static Node Door(string letter, float x, params Node[] inside)
+    {
+        static Node Leaf(float x, float width) => Group("leaf", x, 0, 0, 0,
+        [
+            Flat("wood", 0, -110, width, 470, "#A56B3D", 24),
+            .. SideBySide(3, width / 4).Select(at => Flat("gap", at, -110, 7, 450, "#7F4F2B", 3)),
+            Pill("knob", width * .34f, -120, width / 8, 34, Color.Yellow),
+        ]);
+        return Spot(letter, x, -60, 310, 600, Leaf(x, 270), Group("open", x, 0, 0, 0,
+        [
+            Leaf(-150, 74),
+            .. inside,
+        ]));
+    }
+
+    // Behind the doors of the castle. Whoever opens three wrong ones has to look behind the next.
     public Node V3()
     {
-        var part = new C2_L04_V3 { wrongMaxCount = 2 };
-        part.items = [.. things.Select(t => new TapItem
-        {
-            _identifier = t.Name,
-            sprites = [t.Picture],
-            right_answer = t.Name == "insect" ? "It's an insect!" : $"It's the {t.Name}!",
-            right_clip = Spoken(t.Name == "insect" ? "It's an insect!" : $"It's the {t.Name}!"),
-        })];
-        var frames = StageFor([.. things.Select(t => (t.Name, t.Picture))], Staging.Gallery);
-        part.itemObjs = [.. frames.Cards.Zip(things, (frame, t) => Named(t.Name, frame))];
-        part.problems =
+        (string Letter, string Line, string Found, Node[] Inside)[] doors =
         [
-            Ask("Find something with j.", "jam"),
-            Ask("Six little legs! Who is it?", "insect"),
-            Ask("I want to open the door.", "key"),
-            Ask("He has a big castle.", "king"),
-            Ask("It's black, and it's for your head.", "hat"),
-            Ask("It has a door and a roof.", "house"),
+            ("h", "h, h … Where is my hat?", "h, h, hat! It can walk!",
+                [
+                    Friend("mouse", 0, Pose.Walk, .85f).Does(Pose.Dance, 1.4f),
+                    Pic("🎩", 0, -35, 300).Bobs(0, 40, .3f).Bobs(0, 40, .9f).Bobs(0, 150, 1.6f, .5f),
+                ]),
+            ("i", "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!",
+                [Pic("🐞", 0, -150, 250).Moves(-60, 60, .2f, .4f).Moves(110, 260, .6f, .4f).Moves(60, -20, 1, .4f).Moves(0, -150, 1.4f, .4f)]),
+            ("j", "Open the door with j, please!", "j, j, jam! Pip likes jam!",
+                [Friend("pip", 0, Pose.Eat, .82f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic("jam", 80, -265, 170).Wobbles(8, .4f)]),
+            ("k", "k, k … Who sleeps behind the k?", "k, k, king! Good morning, king!",
+                [King(0, Pose.Sleep, .58f).Does(Pose.Jump, .6f).Does(Pose.Wave, 1.6f), Pic("💤", 90, 90, 110).Leaves(.6f)]),
         ];
-        return On(Place.Museum, Scene(part, [frames.Scenery, Host(), .. part.itemObjs]));
+        var part = new C2_L04_V3 { wrongMaxCount = 2 };
+        part.items = [.. doors.Select(d => new TapItem { _identifier = d.Letter, right_answer = d.Found, right_clip = Spoken(d.Found) })];
+        float[] places = [.. SideBySide(doors.Length, 350).Select(x => x + 215)];
+        part.itemObjs = [.. doors.Zip(places, (d, x) => Door(d.Letter, x, d.Inside))];
+        part.problems = [.. new[] { 2, 0, 3, 1 }.Select(i => Ask(doors[i].Line, doors[i].Letter))];
+        return On(Place.Castle, Scene(part,
+        [
+            // A hall of the castle, with a carpet before its doors.
+            Box(0, 100, 1960, 900, 0, "#D9D3EC", "#B9B0D6"),
+            .. InRows(40, 8, 250, 150, 0, 130).Select((at, i) => Box(at.X + (i / 8 % 2 == 0 ? -30 : 60), at.Y, 230, 130, 14, "#E3DEF2")),
+            Box(0, -450, 1960, 210, 0, "#A88FC9", "#8C72B3"),
+            Box(0, -395, 1960, 60, 0, "#E0607A", "#C24863"),
+            .. places.SelectMany((x, i) => new Node[]
+            {
+                Flat("arch", x, -40, 330, 620, "#9A8FBF", 120),
+                Flat("inside", x, -110, 270, 470, "#4A3550", 24),
+                Panel("letter", x, 215, 170, 170, Scenic.Strong[i], Text(doors[i].Letter, 140, 0, 5, 160, 170, Color.White, weight: 800)),
+            }),
+            Host(),
+            .. part.itemObjs,
+        ]));
     }
 
     /// <summary>A picture of a comic. Its line is spoken when its words come.</summary>
@@ -187,24 +244,42 @@ public sealed class C2_L04 : Lesson
             new PopUp(),
             new Node("view") { With = { place } }.Fill(),
             drawing,
-            new Node("edge") { With = { new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.White, Touchable = false } } }.Fill()).Sounds(Spoken(line, who), 1));
+            new Node("edge") { With = { new Shape
+            {
+                Color = Color.Clear,
+                Radius = 50,
+                Border = 14,
+                BorderColor = Color.White,
+                Touchable = false,
+            } } }.Fill()).Sounds(Spoken(line, who), 1));
     }
 
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint() => Sprite.Paint("comic page", 1024, () => Group("", 0, 0,
-        // Painted pictures are drawn a little smaller than they are, for the sake of their shadows.
-        World.Width * .92f, World.Width * .92f,
-        SideBySide(3, 620).Select(x => Group("frame", x, 45, 600, 780,
-            new Shape { Color = "#FFFBF1", Radius = 50, Border = 12, BorderColor = "#EBD9B2" },
-            Pic("top-hat #EFE2C4", 0, 0, 330)))));
+    internal static void Paint()
+    {
+        Sprite.Paint("comic page", 1024, () => Group("", 0, 0,
+            // Painted pictures are drawn a little smaller than they are, for the sake of their shadows.
+            World.Width * .92f, World.Width * .92f,
+            SideBySide(3, 620).Select(x => Group("frame", x, 45, 600, 780,
+                new Shape { Color = "#FFFBF1", Radius = 50, Border = 12, BorderColor = "#EBD9B2" },
+                Pic("top-hat #EFE2C4", 0, 0, 330)))));
+        for (var i = 0; i < 5; i++)
+        {
+            var color = Strong[i];
+            Sprite.Paint($"tall hat {i}", 256, () => Group("", 0, 0, 300, 300,
+                Oval(0, -90, 290, 80, color.Lighter(.1f), color.Darker(.15f)),
+                Box(0, 15, 170, 210, 26, color.Lighter(.2f), color),
+                Box(0, -58, 172, 40, 8, Color.White)));
+        }
+    }
 
     public Node V4()
     {
         (string Who, string Line, Backdrop Place, Node[] Figures)[] comic =
         [
-            ("mouse", "The king has a new hat.", new(Place.Castle), [Pic("🤴🏻", 0, -90, 400), Pic("🎩", 0, 185, 230)]),
+            ("mouse", "The king has a new hat.", new(Place.Castle), [Pic("🤴🏻", 0, -90, 400), Pic("🎩", 0, 145, 230)]),
             ("mouse", "Here comes the wind!",
                 new(Place.Hills),
                 [Pic("blowing-cloud", -70, 120, 360).Wobbles(6, .6f), Figure("🎩", 100, 60, 230).Moves(170, 230, .8f, 1.5f).Turns(70, .8f, 1.5f)]),
@@ -243,8 +318,31 @@ public sealed class C2_L04 : Lesson
         ["Come and sing with me, my king!", "One more time, now sing along!"],
         ("🎩", "h, h, hat."), ("🐞", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key."));
 
-    public Node V6() => new C2_L04_V6().Papers(Place.Classroom, Friend("fox", -740, Pose.Point), tries: false,
-        ("h", "hat", "🎩", "Down. Up, over and down."), ("i", "insect", "🐞", "Down. And a dot!"), ("j", "jam", "jam", "Down and round. And a dot!"), ("k", "key", "🔑", "Down. In and out."));
+    public Node V6()
+    {
+        const float x = BesideTheLetter;
+        static Node Hat() => Pic("🎩", x, 60, 420);
+        static Node Insect() => Pic("🐞", x, 0, 330);
+        static Node Jam() => Pic("jam", x, 60, 400);
+        static Node Key() => Pic("🔑", x, 60, 400);
+        return new C2_L04_V6().Papers(Place.Classroom, Friend("fox", -740, Pose.Point), tries: false,
+            // It flies onto Fox's head, and the insect looks for it there.
+            ("h", "hat", "Down. Up, over and down.",
+                Hat(),
+                Hat().Moves(-200, 520, .1f, .6f).Grows(.5f, .1f, .9f).Moves(-745, 150, .7f, .5f).Sounds("fx:pop", 1.2f).Wobbles(10, 1.3f)),
+            ("i", "insect", "Down. And a dot!",
+                Insect(),
+                Insect().Turns(-30, .1f, .2f).Moves(300, 330, .1f, .5f).Moves(-300, 420, .6f, .6f).Grows(.55f, .6f, .6f).Moves(-735, 105, 1.2f, .5f)),
+            ("j", "jam", "Down and round. And a dot!", Jam(), Group("breakfast", 0, 0, 0, 0,
+                Friend("mouse", x - 90, Pose.Eat, 1.2f, -255, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
+                Jam().Moves(x + 160, -120, .1f, .3f).Grows(.6f, .1f, .3f))),
+            ("k", "key", "Down. In and out.", Key(), Group("open", 0, 0, 0, 0,
+                Flat("frame", x, 60, 390, 610, "#E3AE55", 40),
+                Flat("inside", x, 60, 330, 550, "#4A3550", 24),
+                Friend("pip", x, Pose.Wave, .95f, -205).Feels(Feeling.Laughs),
+                Flat("door", x, 60, 330, 550, "#A56B3D", 24).Leaves(1.1f),
+                Key().Moves(x - 90, 30, .1f, .4f).Grows(.45f, .1f, .4f).Turns(90, .6f, .3f).Sounds("fx:pop", 1).Leaves(1.1f))));
+    }
 
     public Node V7()
     {
@@ -288,19 +386,47 @@ public sealed class C2_L04 : Lesson
                 Friend("fox", 400, Pose.Laugh, .95f)));
     }
 
-    // An insect in six little boots.
+    // An insect in six little boots: three behind it, three before.
     static Node Booted(float x) => Group("insect in boots", x, -220, 230, 230,
-        [Pic("🐞", 0, 30, 210), .. SideBySide(6, 40).Select(at => Pic("👢", at, -90, 66))]);
+    [
+        .. SideBySide(3, 84).Select(at => Pic("🥾", at + 26, -62, 78)),
+        Pic("🐞", 0, 50, 230),
+        .. SideBySide(3, 84).Select(at => Pic("🥾", at - 10, -88, 88)),
+    ]);
 
-    public Node V8() => ClosingCards(Staging.Picnic, Grows.Sandcastle, [.. things.Select(t => (t.Name, t.Picture))],
-        ("k, k … He says: Come in, my friends!", "king"),
-        ("j, j … Put it on your bread.", "jam"),
-        ("k, k … It opens the big box.", "key"),
-        ("h, h … The wind takes it!", "hat"),
-        ("i, i … It's red with black dots.", "insect"),
-        ("Fox looks out of its door.", "house"),
-        ("It's tall and black. Put it on!", "hat"),
-        ("Wash your hands! They are red and sweet.", "jam"),
-        ("Sh! Somebody with six legs is asleep.", "insect"),
-        ("I have a key. Can you see it?", "key"));
+    public Node V8()
+    {
+        var part = new CardQuizPart();
+        var plates = StageFor([.. things.Select(t => (t.Name, t.Picture))], Staging.Picnic);
+        part.cardTransList = [.. plates.Cards.Zip(things, (plate, t) => Named(t.Name, plate))];
+        part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
+        part.problems =
+        [
+            Ask("k, k … He wears a crown.", "king"),
+            Ask("j, j … Put it on your bread.", "jam"),
+            Ask("k, k … It opens the big box.", "key"),
+            Ask("h, h … The wind takes it!", "hat"),
+            Ask("i, i … It's red with black dots.", "insect"),
+            Ask("Fox looks out of its door.", "house"),
+            Ask("It's tall and black. Put it on!", "hat"),
+            Ask("Wash your hands! They are red and sweet.", "jam"),
+            Ask("Sh! Somebody with six legs is asleep.", "insect"),
+            Ask("I have a key. Can you see it?", "key"),
+        ];
+        // With every right answer the king wears one more hat.
+        return WithCounter(On(Place.Garden, Scene(part,
+            [
+                plates.Scenery,
+                King(-760, Pose.Stand, .56f),
+                .. Enumerable.Range(1, 10).Select(i => Group($"hat {i}", -760 + i % 3 * 14 - 14, 15 + i * 34, 0, 0, Pic($"tall hat {i % 5}", 0, 0, 150).Wobbles(9, .1f)).With(answer: i)),
+                .. part.cardTransList,
+            ])), part,
+            Page(Place.Castle,
+                new Confetti(),
+                King(-20, Pose.Cheer, 1.05f).Does(Pose.Clap, 1.4f),
+                Friend("fox", -720, Pose.Cheer, .9f, wears: "🎩").Does(Pose.Dance, 1),
+                Friend("pip", -390, Pose.Cheer, .9f, wears: "🎩").Does(Pose.Dance, 1),
+                Friend("mouse", 350, Pose.Cheer, 1.1f, wears: "🎩").Does(Pose.Dance, 1),
+                Friend("bear", 720, Pose.Cheer, .85f, wears: "🎩").Does(Pose.Dance, 1))).Ends("dad", "Ten hats! One for you, and one for you!");
+    }
 }

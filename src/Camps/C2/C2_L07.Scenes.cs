@@ -188,11 +188,21 @@ public sealed class C2_L07 : Lesson
         ["Small w, small x, sing with me!", "Good night, wolf, and good night, fox!"],
         ("🐺", "w, w, wolf."), ("🦊", "x, x, fox."), ("🪀", "y, y, yo-yo."), ("🦓", "z, z, zebra."));
 
-    public Node V5() => new C2_L07_V5().Papers(Place.Classroom, Friend("owl", -740, Pose.Point), tries: true,
-        ("w", "wolf", "🐺", "Down, up, down and up."),
-        ("x", "fox", "🦊", "Down this way, and down that way."),
-        ("y", "yo-yo", "🪀", "A short line, and a long one."),
-        ("z", "zebra", "🦓", "Across, down, and across."));
+    public Node V5()
+    {
+        const float x = BesideTheLetter;
+        static Node Wolf() => Friend("🐺", x, Pose.Stand, .85f, -240);
+        static Node Fox() => Friend("fox", x, Pose.Sleep, .8f, -240);
+        static Node Yoyo() => Pic("🪀", x, 230, 300);
+        static Node Zebra() => Pic("🦓", x, 60, 420);
+        return new C2_L07_V5().Papers(Place.Classroom, Friend("owl", -740, Pose.Point), tries: true,
+            ("w", "wolf", "Down, up, down and up.",
+                Wolf(),
+                Group("wolf", 0, 0, 0, 0, Pic("🌝", x + 190, 350, 170).Comes(.1f), Wolf().Does(Pose.Shout, .4f))),
+            ("x", "fox", "Down this way, and down that way.", Fox(), Fox().Does(Pose.Jump, .2f).Does(Pose.Dance, 1)),
+            ("y", "yo-yo", "A short line, and a long one.", Yoyo(), Yoyo().Bobs(0, -260, .1f, .4f).Bobs(0, -260, .9f, .4f).Bobs(0, -260, 1.7f, .4f)),
+            ("z", "zebra", "Across, down, and across.", Zebra(), Zebra().Bobs(0, 90, .1f, .2f).Moves(-1300, 60, .6f, 1.6f)));
+    }
 
     public Node V6() => ChooseTheWord(
     [

@@ -63,6 +63,7 @@ public class C2_L07_V5 : DrawAlong
     public Steps ShowGuide()
     {
         Buttons(false);
+        BringLetter();
         yield return Narrate(contentList[sectionNo], clipList.ElementAtOrDefault(sectionNo));
         yield return .5f;
         Section?.Show();

@@ -22,7 +22,7 @@ public sealed class C2_L17 : Lesson
 
     public override string[] Hosts => ["pip", "rabbit", "mei", "zarir", "mouse", "owl", "panda", "fox"];
 
-    const string Party = "party table", Mask = "party mask";
+    const string Party = "party table", Mask = "party mask", Nose = "red nose";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -36,6 +36,12 @@ public sealed class C2_L17 : Lesson
             Box(0, -170, 560, 60, 26, "#FF8FB8", "#E0608F"),
             Box(-200, -240, 44, 110, 14, "#C98E5C"),
             Box(200, -240, 44, 110, 14, "#C98E5C")));
+        Sprite.Paint(Nose,
+            512,
+            () => Group("", 0, 0, 512, 512,
+                Pic("🐼", 0, 0, 500),
+                Oval(0, -70, 190, 190, "#FF5A5F", "#C41F3A"),
+                Oval(-34, -34, 46, 36, Color.White.Fade(.7f))));
         Sprite.Paint(Mask, 512, canvas =>
         {
             // Eyes look out of its two holes.
@@ -91,7 +97,7 @@ public sealed class C2_L17 : Lesson
                 Friend("pip", -560, Pose.Think, 1.1f).Feels(Feeling.Surprised).Does(Pose.Clap, 3.2f),
                 Masked(Friend("bear", 260, Pose.Wave, 1.2f), "🤖", 2.4f))),
         ([("pip", "A frog? It has two long ears!"), ("rabbit", "It's me, Rabbit!")],
-            Page(Place.Theatre,
+            Page(Place.Party,
                 Friend("pip", -560, Pose.Point, 1.1f).Does(Pose.Clap, 3.4f),
                 Masked(Friend("rabbit", 260, Pose.Wave, 1.35f), "🐸", 2.6f, .38f).Bobs(0, 90, .4f).Bobs(0, 90, 1.2f))),
         ([("fox", "Ha, ha, ha! I'm a clown!"), ("pip", "You have a long orange tail. It's Fox!")],
@@ -114,7 +120,7 @@ public sealed class C2_L17 : Lesson
         Pill("light", 60, 190, 520, 520, Color.White.Fade(.75f)).Comes(.5f).Leaves(1.4f),
         Pic(thing, 60, -190, 180).Moves(60, 190, .1f, .5f).Grows(2.3f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(1.4f),
         Pic("open-box", 60, -235, 330),
-        Panel("word", 470, 240, 470, 190, Color.White, Text(word, 110, 0, 0, 440, weight: 800)).Comes(.8f),
+        Panel("word", 330, 240, 470, 190, Color.White, Text(word, 110, 0, 0, 440, weight: 800)).Comes(1.5f),
         friend.Does(Pose.Dance, 1.6f));
 
     static Node Waits(string who, float size) => Friend(who, -520, Pose.Point, size);
@@ -166,12 +172,12 @@ public sealed class C2_L17 : Lesson
     // Somebody has hidden everything in the bedroom.
     public Node V5() => SearchWithTorch(
     [
-        new("mask", Mask, "Here is the mask!", "Oh, it's dark! Find the mask."),
-        new("glasses", "round glasses", "Here are the glasses!", "Owl can't see! Find the glasses."),
-        new("tie", "tie", "Here is the tie!", "Something long is on the light. Find the tie."),
+        new("mask", Mask, "Here is the mask!", "Oh, it's dark! The mask is on the floor."),
+        new("glasses", "round glasses", "Here are the glasses!", "Owl can't see! Teddy has the glasses."),
+        new("tie", "tie", "Here is the tie!", "It's long, and it's on the light. Find the tie."),
         new("bow", "🎀", "Here is the bow!", "It's on the cat's head. Find the bow."),
-        new("clown", "🤡", "Here is the clown!", "Ha, ha, ha! Who is it? Find the clown."),
-        new("hat", "🎩", "Here is the hat!", "It's black in a black room. Find the hat."),
+        new("clown", "🤡", "Here is the clown!", "Ha, ha, ha! Who is in my bed? A clown!"),
+        new("hat", "🎩", "Here is the hat!", "It's tall, and it's at the window. Find the hat."),
     ], Place.Bedroom)
         .Placed(
             ("mask", -640, -210, 250),
@@ -179,18 +185,31 @@ public sealed class C2_L17 : Lesson
             ("tie", 170, 200, 250),
             ("bow", 85, -165, 150),
             ("clown", 720, -20, 210),
-            ("hat", 850, 125, 180))
+            ("hat", -540, 110, 190))
         .Lying(Group("bedroom things", 0, 0, 0, 0,
             Pic("🧸", -250, -180, 380),
             Pic("lamp", 170, 330, 330),
             Pic("🐈", 150, -260, 300)));
 
-    public Node V6() => TapTheLetter([new("hat", "🎩", "", ""), new("cap", "🧢", "", ""), new("red", "🟥", "", "")], wholeWord: true);
+    // Owl wears what is spelled.
+    public Node V6()
+    {
+        var scene = TapTheLetter([new("hat", "🎩", "", ""), new("cap", "🧢", "", ""), new("red", Nose, "", "")], wholeWord: true);
+        var quiz = scene.Get<InputQuizPart>()!;
+        // The first word can be copied; the others are only heard.
+        foreach (var (question, word) in quiz.problems.Skip(1).Zip(["Cap", "Red"]))
+            (question._questionText, question._questionAudio) = ("Listen, and spell it!", Spoken($"{word}! Listen, and spell it! {word}."));
+        var owl = scene.Children.First(c => c.Get<Actor>() is not null);
+        foreach (
+            var (panel, hat) in scene.Children.Where(c => c.Name == "panel").Skip(1).Zip<Node,
+            Sprite>(["🎩", "🧢"])) panel.Add(new PutsOn { Who = owl, Hat = hat });
+        return scene;
+    }
 
-    // A friend comes in with it, shows it, and the others clap.
+    // A friend comes in with it, all wrong, and the others laugh.
     static Node Shows(Node friend) => Page(Place.Garden,
-        Friend("mei", 480, Pose.Clap),
-        Friend("jun", 780, Pose.Clap),
+        Friend("mei", 480, Pose.Point).Does(Pose.Laugh, 1.2f),
+        Friend("jun", 780, Pose.Think).Does(Pose.Laugh, 1.5f),
         friend.Moves(-180, Ground, 0, 1).Wobbles(10, 1.2f).Does(Pose.Dance, 1.9f));
 
     static Node Enters(string who, float size) => Friend(who, -860, Pose.Stand, size);
@@ -200,14 +219,18 @@ public sealed class C2_L17 : Lesson
         new("mask", Mask, "I have a mask.", ""),
         new("tie", "tie", "Do you like my tie?", ""),
         new("bow", "🎀", "It's a red bow.", ""),
-        new("clown", "🤡", "It's a clown!", ""),
+        new("clown", Doing("🤡", Pose.Cheer), "It's a clown!", ""),
         new("hat", "🎩", "I have a black hat.", ""),
     ]).ToldOn(
-        Shows(Has(Enters("rabbit", 1.3f), Mask, .2f, .44f)),
-        Shows(WithTie(Enters("bear", 1.2f))),
-        Shows(WithBow(Enters("mouse", 1.5f))),
-        Shows(Enters("🤡", 1.25f)),
-        Shows(Friend("panda", -860, Pose.Stand, 1.05f, wears: "🎩"))).ToldBy("rabbit", "bear", "mouse", "panda", "panda").WithoutCards(
+        // On the tummy, round the ears, on the tummy again, on his head, and down to her feet.
+        Shows(Has(Enters("panda", 1.2f), Mask, -.16f, .4f)),
+        Shows(Has(Enters("rabbit", 1.3f), "tie", .36f, .5f)),
+        Shows(Has(Enters("bear", 1.15f), "🎀", -.17f, .46f)),
+        Page(Place.Garden,
+            Friend("mei", 480, Pose.Clap),
+            Friend("jun", 780, Pose.Clap),
+            Friend("🤡", -860, Pose.Cheer, 1.15f).Moves(-180, Ground, 0, 1).Does(Pose.Fall, 1.3f).Does(Pose.Dance, 2.6f)),
+        Shows(Has(Enters("mouse", 1.5f), "🎩", .06f, .94f))).ToldBy("panda", "rabbit", "bear", "mei", "mouse").WithoutCards(
         [
             // The garden's curtain hangs on a rope.
             Box(0, 405, World.Width, 10, 4, "#B5754A"),
@@ -218,7 +241,7 @@ public sealed class C2_L17 : Lesson
     public Node V8()
     {
         const string line = "Let's clean up! And then we have cake!";
-        return Closing(StagedIn(Staging.Balloons, () => FindSeveral(new C2_L17_V8 { startStr = line, startClip = Spoken(line) },
+        var scene = StagedIn(Staging.Balloons, () => FindSeveral(new C2_L17_V8 { startStr = line, startClip = Spoken(line) },
             [
                 ("mask", Mask), ("hat", "🎩"), ("clown", "🤡"), ("tie", "tie"), ("party", Party),
                 ("bow", "🎀"), ("cap", "🧢"), ("glasses", "round glasses"), ("fox", Doing("fox", Pose.Wave)), ("box", "📦"),
@@ -232,6 +255,14 @@ public sealed class C2_L17 : Lesson
             ("It's tall and black. Is it the king's?", "hat"),
             ("Cake and balloons! Where is the party?", "party"),
             ("Look at the long orange tail! It's …", "fox"),
-            ("Put everything in! Close it!", "box"))), Grows.Cake).Ends("pip", "Thank you for the party! Blow, Fox, blow!");
+            ("Put everything in! Close it!", "box")));
+        foreach (var balloon in scene.Get<CardQuizPart>()!.cardTransList)
+        {
+            // Scenery is drawn once; a string that goes can't stay in it.
+            var cord = balloon.Parent!["scenery"][0];
+            balloon.Parent.Add(cord, 1);
+            balloon["right"].Add(new FliesAway { Cord = cord });
+        }
+        return Closing(scene, Grows.Cake).Ends("pip", "Thank you for the party! Blow, Fox, blow!");
     }
 }

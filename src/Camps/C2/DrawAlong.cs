@@ -7,6 +7,16 @@ public class PhraseAudio
     public Clip? audioClip;
 }
 
+/// <summary>A section's letter, and what is said when the child has written it.</summary>
+public class LetterToWrite
+{
+    public string letter = "", praise = "";
+    public Clip? praiseClip;
+
+    /// <summary>The friend writes it, and nobody else.</summary>
+    public bool isOnlyShown;
+}
+
 /// <summary>Sections with something to draw: a line first, then the picture, and more lines while the child draws. Whatever is under way ends with its section.</summary>
 public abstract class DrawAlong : IntroPart
 {
@@ -19,6 +29,10 @@ public abstract class DrawAlong : IntroPart
     public PhraseAudio[] phraseAudios = [];
 
     public MouseDraw? mouseDraw;
+
+    /// <summary>One for each section, and who writes them first on the sheet that lies there all the time.</summary>
+    public LetterToWrite[] letters = [];
+    public ShowsHow? friend;
 
     readonly List<Routine> running = [];
 
@@ -44,6 +58,24 @@ public abstract class DrawAlong : IntroPart
         Go(ShowOtherCharacter());
         Go(SeparateContent());
     }
+
+    public override void PlayContent(int order)
+    {
+        BringLetter();
+        base.PlayContent(order);
+    }
+
+    /// <summary>The friend writes while the line is said, unless that letter was shown just before.</summary>
+    protected void BringLetter()
+    {
+        if (letters.ElementAtOrDefault(sectionNo) is not { } now || friend is null) return;
+        Section.Mark(false);
+        (friend.sheet!.praise, friend.sheet.praiseClip) = (now.praise, now.praiseClip);
+        friend.Bring(now.letter, shows: letters.ElementAtOrDefault(sectionNo - 1)?.letter != now.letter, now.isOnlyShown);
+    }
+
+    /// <summary>The letter is written: now its thing has its moment.</summary>
+    public void Written() => Section.Mark(true);
 
     protected void FreshPaper()
     {
@@ -76,29 +108,31 @@ public abstract class DrawAlong : IntroPart
 
     protected virtual void LineIsOver() { }
 
-    /// <summary>The first letter writes itself on the blackboard; then each has its paper, and its thing is glad when it is written: <c>("h", "hat", "🎩", "Down. Up, over and down.")</c>.</summary>
-    /// <param name="tries">Beside the blackboard, too, there is a paper.</param>
-    public Node Papers(Place place, Node friend, bool tries, params IReadOnlyList<(string Letter, string Thing, Sprite Picture, string How)> letters)
+    /// <summary>
+    /// Letters on a blackboard: the friend writes each one first, then the child, and then its thing does something there:
+    /// <c>("h", "hat", "Down. Up, over and down.", Pic("🎩", BesideTheLetter, 90, 400), Pic("🎩", BesideTheLetter, 90, 400).Moves(0, 300))</c>.
+    /// </summary>
+    /// <param name="tries">With the first line, too, the child writes.</param>
+    public Node Papers(Place place, Node friend, bool tries, params IReadOnlyList<(string Letter, string Thing, string How, Node Waits, Node Does)> pages)
     {
-        static Node Thing(Sprite picture) => Big(picture, 660, 90, 430);
-        var first = letters[0];
-        Tell(this, [$"Watch me! I write a small {first.Letter}.", .. letters.Select(l => $"{l.Letter}, {l.Letter}, {l.Thing}. Now write a small {l.Letter}.")]);
-        string[] how = [tries ? $"Now you! {first.How}" : first.How, .. letters.Select(l => l.How)];
-        // How it goes is told right after the line. The blackboard needs its time.
+        var first = pages[0];
+        Tell(this, [$"Watch me! I write a small {first.Letter}.", .. pages.Select(l => $"{l.Letter}, {l.Letter}, {l.Thing}. Now write a small {l.Letter}.")]);
+        string[] how = [tries ? $"Now you! {first.How}" : first.How, .. pages.Select(l => l.How)];
+        // How it goes is told right after the line. The friend needs his time.
         phrases = [.. how.Select((line, i) => new SeparatePhrase { sectionIdx = i, delay = [Math.Max(i == 0 ? 3 : 0, clipList[i]!.Length - .05f)], content = [line] })];
         phraseAudios = [.. how.Select((line, i) => new PhraseAudio { sectionIdx = i, audioClip = Spoken(line) })];
-        var board = Panel("board", tries ? -270 : -70, 90, tries ? 600 : 860, 790, "#2F7D5C", new Node("letter") { With = { new LetterGuide { Text = first.Letter, Pace = 45, Tint = "#4F9677", Ink = Color.White } } }.Fill(30));
-        itemsList =
+        letters =
         [
-            Later(Group("shown", 0, 0, World.Width, World.Height, board, tries ? OnPaper(460, 90, 800, 790, ToWrite(first.Letter, "Well done!", board)) : Thing(first.Picture))),
-            .. letters.Select(l =>
-            {
-                var thing = Thing(l.Picture);
-                return Later(Group(l.Letter, 0, 0, World.Width, World.Height, OnPaper(-70, 90, 860, 790, ToWrite(l.Letter, $"{char.ToUpperInvariant(l.Thing[0])}{l.Thing[1..]}!", thing)), thing));
-            }),
+            new() { letter = first.Letter, praise = "Well done!", praiseClip = Spoken("Well done!"), isOnlyShown = !tries },
+            .. pages.Select(l => $"{char.ToUpperInvariant(l.Thing[0])}{l.Thing[1..]}!").Zip(pages, (praise, l) => new LetterToWrite { letter = l.Letter, praise = praise, praiseClip = Spoken(praise) }),
         ];
-        var canvas = Later(Canvas(Color.Orange, 16));
+        Node[] things = [.. pages.Select(l => Later(Spot(l.Thing, BesideTheLetter, 90, 430, 430, l.Waits, l.Does, stays: false)))];
+        itemsList = [things[0], .. things];
+        var canvas = Later(ChalkCanvas());
         mouseDraw = canvas.Get<MouseDraw>();
-        return On(place, Scene(this, [friend, .. itemsList, canvas]));
+        var sheet = new LetterGuide { Text = first.Letter };
+        sheet.Done.Add(Written);
+        this.friend = new() { sheet = sheet, pen = "chalk" };
+        return On(place, Scene(this, [Blackboard(sheet), friend.With(this.friend), .. things, canvas]));
     }
 }

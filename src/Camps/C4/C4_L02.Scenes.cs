@@ -120,7 +120,10 @@ public sealed class C4_L02 : Lesson
         // There is room for fifty balloons.
         var reward = scene.Get<TracePart>()!.reward!;
         (reward.Position, reward.Size) = (new(652, 90), new(596, 790));
-        reward.Below<Picture>()!.Node.Size = new(580, 580);
+        reward.Add(new Shape { Radius = 44, Shadow = 12 });
+        var picture = reward.Below<Picture>()!.Node;
+        picture.Remove(picture.Get<Acts>()!);
+        (picture.Position, picture.Size) = (default, new(580, 580));
         reward.Add(new RowByRow());
         return scene;
     }

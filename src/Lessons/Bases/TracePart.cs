@@ -1,7 +1,7 @@
 namespace Kestova.Lessons;
 
 /// <summary>
-/// Letters to write, one after the other: the pen shows how, the child's finger follows, and the letter's picture comes as a reward.
+/// Letters to write, one after the other: a friend shows how while he tells it, the child's finger follows, and the letter's picture comes as a reward.
 /// Who has tried often may go on without it.
 /// </summary>
 public class TracePart : Part
@@ -11,6 +11,8 @@ public class TracePart : Part
 
     public WritePen? pen;
     public LetterGuide? guide;
+
+    public ShowsHow? friend;
 
     /// <summary>Shows the card's picture when its letter is done.</summary>
     public Node? reward;
@@ -25,6 +27,7 @@ public class TracePart : Part
     {
         if (pen is null) yield return "a pen";
         if (guide is null) yield return "a guide";
+        if (friend is null) yield return "a friend who shows how";
         if (cards.FirstOrDefault(c => c._identifier.Length == 0 || !c._identifier.All(Letters.Has)) is { } card) yield return $"strokes for \"{card._identifier}\"";
     }
 
@@ -40,12 +43,13 @@ public class TracePart : Part
         yield return 1;
         foreach (var card in cards)
         {
-            guide!.Text = card._identifier;
             pen.ClearTexture();
+            friend!.Bring(card._identifier);
             yield return Narrate(card._description, card._audio);
-            yield return Run(Demonstrate());
+            yield return Wait.Until(() => !friend.IsWriting);
+            pen.ClearTexture();
             (strokes, goesOn, pen.Enabled) = (0, false, true);
-            yield return Wait.Until(() => !pen.IsInFocus && guide.IsDone || goesOn);
+            yield return Wait.Until(() => !pen.IsInFocus && guide!.IsDone || goesOn);
             pen.Enabled = false;
             Buttons(false);
             if (goesOn) continue;
@@ -59,20 +63,6 @@ public class TracePart : Part
     }
 
     public override void Next() => goesOn = true;
-
-    Steps Demonstrate()
-    {
-        pen!.TogglePenPointerVisibility(true);
-        foreach (var stroke in guide!.Strokes)
-        {
-            // The pen takes every fourth point, and the last.
-            pen.posList = [.. stroke.Where((_, i) => i % 4 == 0), stroke[^1]];
-            yield return Run(pen.ShowAutoDraw());
-        }
-        yield return .6f;
-        pen.TogglePenPointerVisibility(false);
-        pen.ClearTexture();
-    }
 
     void Reward(Card card)
     {

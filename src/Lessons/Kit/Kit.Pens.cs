@@ -42,6 +42,29 @@ public static partial class Kit
     public static Node Writing(string text, float x, float y, float width, float height, string praise = "", params Node[] glad) =>
         OnPaper(x, y, width, height, ToWrite(text, praise, glad), Canvas(Color.Orange, 16));
 
+    /// <summary>The middle of that part of a <see cref="Blackboard"/> where things can stand.</summary>
+    public const float BesideTheLetter = 540;
+
+    /// <summary>A large blackboard with something to write at its left, below a <see cref="Canvas"/> with chalk, and room at its right.</summary>
+    public static Node Blackboard(LetterGuide letter)
+    {
+        (letter.Tint, letter.Ink) = ("#4F9677", chalk);
+        return Group("blackboard", 180, 90, 1430, 800,
+            new Shape { Color = "#B97C48", Bottom = "#9C6336", Radius = 40, Touchable = false },
+            new Node("surface") { With = { new Shape { Color = "#2F7D5C", Bottom = "#28694E", Radius = 20, Touchable = false } } }.Fill(30),
+            Group("paper", -305, 0, 720, 740, new Shape { Color = Color.Clear }, new Paper(), new Node("letter") { With = { letter } }.Fill(30)));
+    }
+
+    static readonly Color chalk = "#FFFDF0";
+
+    /// <summary>The canvas of a blackboard.</summary>
+    public static Node ChalkCanvas()
+    {
+        var canvas = Canvas(chalk, 16);
+        canvas.Get<WritePen>()!.penPointer!.Get<Picture>()!.Sprite = "chalk";
+        return canvas;
+    }
+
     /// <summary>A white board to paint on as one likes, with a row of colours below it.</summary>
     public static Node PaintBoard(float x, float y, float width, float height)
     {
@@ -71,21 +94,29 @@ public static partial class Kit
             _wpanelParent = Group("papers", 0, 0, 0, 0),
             _data = [.. letters.Select(l => new DrawingData { letters = l.Text, guidetxt = l.Guide, guide_audio = Spoken(l.Guide), ordertext = l.Order, order_audio = Spoken(l.Order) })],
         });
-        return On(Lesson.Here, Scene(part, Host(), part._letter_guide, part._turial_write, part._writePanel, part._wpanelParent));
+        var friend = Host().With(new ShowsHow { sheet = part._letter_guide!.Below<LetterGuide>(), pen = "chalk" });
+        return On(Lesson.Here, Scene(part, part._letter_guide, part._turial_write, part._writePanel, part._wpanelParent, friend));
     }
 
     /// <summary>
-    /// Letters, numbers or short words to write; each brings a picture of something: <c>("Aa", apple)</c>, <c>("20", twenty)</c>. A pencil shows first how it is done.
+    /// Letters, numbers or short words to write; out of each jumps a picture of something: <c>("Aa", apple)</c>, <c>("20", twenty)</c>. The friend who leads writes it first.
     /// </summary>
     public static Node Tracing(params IReadOnlyList<(string Text, Word Word)> pages)
     {
-        var canvas = new Node("canvas") { With = { new WritePen { penRadius = 17, penColour = Color.Orange, isRound = true }, new GuidingHand() } }.Fill();
-        var paper = OnPaper(-75, 90, 900, 790, ToWrite(pages[0].Text));
-        var reward = Later(Panel("reward", 650, 90, 500, 620, Color.White, new PopUp(), Pic(pages[0].Word.Picture, 0, 0, 420)));
+        // The classroom's own blackboard is the sheet there.
+        var atSchool = Lesson.Here == Place.Classroom;
+        var letter = new LetterGuide { Text = pages[0].Text };
+        var pen = new WritePen { penRadius = 17, penColour = atSchool ? chalk : Color.Orange, isRound = true };
+        var canvas = new Node("canvas") { With = { pen, new GuidingHand() } }.Fill();
+        var paper = atSchool ? Blackboard(letter) : OnPaper(-75, 90, 900, 790, new Node("letter") { With = { letter } }.Fill(30));
+        var reward = Later(Group("reward", atSchool ? BesideTheLetter : 650, 90, 500, 620, JumpsOut(Pic(pages[0].Word.Picture, 0, 0, 450))));
+        Sprite tool = atSchool ? "chalk" : "✏️";
+        var friend = new ShowsHow { sheet = letter, pen = tool };
         var part = Script(new TracePart
         {
-            pen = canvas.Get<WritePen>(),
-            guide = paper.Below<LetterGuide>(),
+            pen = pen,
+            guide = letter,
+            friend = friend,
             reward = reward,
             cards = [.. pages.Select(p => new Card
             {
@@ -97,7 +128,17 @@ public static partial class Kit
                 _rightaudio = Spoken(p.Word.Sentence),
             })],
         });
-        var scene = Scene(part, Host(), paper, reward, canvas, part.pen!.penPointer = Later(Pic("✏️", 0, 0, 170)));
+        var scene = Scene(part, paper, Host().With(friend), reward, canvas, pen.penPointer = Later(Pic(tool, 0, 0, 170)));
         return On(Lesson.Here, scene);
+    }
+
+    // From the sheet beside it to its place, where it hops for joy.
+    static Node JumpsOut(Node thing)
+    {
+        thing.Position = new(-725, 0);
+        return thing
+            .Grows(.3f, 0, .01f).Grows(1, .05f, .6f)
+            .Moves(-360, 260, .05f, .3f).Moves(0, 0, .35f, .3f).Sounds("fx:pop", .6f)
+            .Bobs(Vector2.Zero, 0, 90, .8f, .2f).Bobs(Vector2.Zero, 0, 60, 1.3f, .2f).Wobbles(10, 1.8f);
     }
 }

@@ -89,8 +89,20 @@ public sealed class TirelessChild(LessonStage stage)
     {
         var ends = Ends;
         Listen();
-        if (Ends == ends) PressOrTry(stage.Player.nextButtonObj);
+        if (Ends == ends && !Write()) PressOrTry(stage.Player.nextButtonObj);
     }
+
+    // Whoever has a letter before him writes it before he goes on, and looks at what comes of it.
+    bool Write()
+    {
+        if (stage.Player.mainPanelTrans!.AllBelow<LetterGuide>(hidden: false).FirstOrDefault(IsOpen) is not { } letter || !tried.TryAdd($"write {letter.Text} at {stage.Subtitle}", 1)) return false;
+        for (var strokes = 0; IsOpen(letter) && strokes < 40; strokes++) stage.Draw(letter.Way);
+        stage.World.PointerMove(new(World.Width / 2, -200));
+        Wait(4);
+        return true;
+    }
+
+    static bool IsOpen(PenTask task) => task is { IsDone: false, Pen: { Enabled: true, Node.Shown: true }, Way.Count: > 0 };
 
     void PlayAbout()
     {
@@ -159,7 +171,7 @@ public sealed class TirelessChild(LessonStage stage)
             // Nobody finds words among a hundred letters by chance: it leaves out those that belong to none.
             if (node is { Name: "", Parent.Name: "letterArray" }) continue;
             if (node.All<Component>().Any(c => c is IClick and not InputField && c is not Button { Interactable: false })) yield return ($"tap {node.Path}", () => stage.Tap(node));
-            if (node.Get<PenTask>() is { IsDone: false, Pen: { Enabled: true, Node.Shown: true }, Way.Count: > 0 } task) yield return ($"draw {node.Path}", () => stage.Draw(task.Way));
+            if (node.Get<PenTask>() is { } task && IsOpen(task)) yield return ($"draw {node.Path}", () => stage.Draw(task.Way));
             // Nobody finds a telephone number by chance.
             if (node.Child("key 0") is not null && node.Child("display") is not null)
                 foreach (var number in Words().Where(w => w.Any(char.IsDigit))) yield return ($"dial {number}", () => Dial(node, number));

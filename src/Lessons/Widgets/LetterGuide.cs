@@ -76,6 +76,8 @@ public sealed class LetterGuide : PenTask
         var size = Letters.Thickness * scale * 1.2f;
         dot = Node.Add(Make.Pill("dot", 0, 0, size, size, Color.Green, Make.Text($"{stroke + 1}", size * .7f, 0, 0, size, color: Color.White, weight: 800)));
         dot.LocalPosition = strokes[stroke][0];
+        // Where it writes itself, nobody has to begin.
+        dot.Active = Pace == 0;
         Point();
     }
 
@@ -161,6 +163,11 @@ public sealed class LetterGuide : PenTask
             else NextStroke();
         }
     }
+
+    /// <summary>Where it is being written on the stage, and whether that is over.</summary>
+    internal Vector2 Tip => Node.FromHere(stroke < strokes.Count ? strokes[stroke][passed] : strokes[^1][^1]);
+
+    internal bool IsWritten => stroke == strokes.Count;
 
     /// <summary>How long a model takes to write itself.</summary>
     internal float Seconds => Pace == 0 ? 0 : strokes.Sum(s => s.Length) / Pace;
