@@ -418,7 +418,9 @@ public sealed class C2_L04 : Lesson
             [
                 plates.Scenery,
                 King(-760, Pose.Stand, .56f),
-                .. Enumerable.Range(1, 10).Select(i => Group($"hat {i}", -760 + i % 3 * 14 - 14, 15 + i * 34, 0, 0, Pic($"tall hat {i % 5}", 0, 0, 150).Wobbles(9, .1f)).With(answer: i)),
+                .. Enumerable.Range(1, 10).Select(i => Group($"hat {i}",
+                    -760 + i % 3 * 14 - 14, 15 + i * 34, 0, 0,
+                    Pic($"tall hat {i % 5}", 0, 0, 150).Wobbles(9, .1f)).With(answer: i)),
                 .. part.cardTransList,
             ])), part,
             Page(Place.Castle,

@@ -15,10 +15,11 @@ public sealed class ShowsHow : Component
     public Sprite pen = "✏️";
 
     (Vector2 Place, Vector2 Scale, Pose Pose, bool Right)? home;
+    readonly List<Tween> moves = [];
     Routine? showing;
     Node? held;
 
-    [NotStored] public bool IsWriting => home is not null;
+    [NotStored] public bool IsWriting { get; private set; }
 
     /// <summary>Puts a fresh letter on the sheet.</summary>
     /// <param name="shows">He writes it first.</param>
@@ -44,13 +45,15 @@ public sealed class ShowsHow : Component
     Steps Write(bool stays)
     {
         var actor = Node.Get<Actor>()!;
-        home = (Node.Position, Node.Scale, actor.Pose, actor.FacesRight);
+        // He may still be on his way home from the letter before.
+        home ??= (Node.Position, Node.Scale, actor.Pose, actor.FacesRight);
+        IsWriting = true;
         actor.Pose = Pose.Point;
         var size = Node.Height * .36f;
         held = Node.Add(Pic(pen, -Node.Width * .62f, -Node.Height * .06f, size));
         // From his feet to the pen's tip.
         var reach = (held.Position - new Vector2(size, size) * .44f + new Vector2(0, Node.Height / 2)) * Small;
-        Node.ScaleTo(Small, Hop);
+        moves.Add(Node.ScaleTo(Small, Hop));
         var (from, step) = (Node.WorldPosition, 0f);
         while (!sheet!.IsWritten || step < 1)
         {
@@ -72,12 +75,14 @@ public sealed class ShowsHow : Component
 
     void GoHome(float seconds)
     {
-        if (home is not var (place, scale, pose, right)) return;
+        foreach (var move in moves) move.Stop();
+        moves.Clear();
         held?.Destroy();
-        home = null;
+        IsWriting = false;
+        if (home is not var (place, scale, pose, right)) return;
         var actor = Node.Get<Actor>()!;
         (actor.Pose, actor.FacesRight) = (pose, right);
-        Node.MoveTo(place, seconds);
-        Node.ScaleTo(scale, seconds);
+        if (seconds == 0) (Node.Position, Node.Scale) = (place, scale);
+        else moves.AddRange([Node.MoveTo(place, seconds), Node.ScaleTo(scale, seconds)]);
     }
 }
