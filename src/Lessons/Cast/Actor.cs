@@ -81,7 +81,7 @@ public sealed partial class Actor : Visual, IAside
     Role? role;
     Bones bones = new(), from = new();
     float glide = 1, phase, nod, breath, mouth, shake;
-    bool isBlinking, isWalking;
+    bool isBlinking, isWalking, isGift;
     double blinks, feels;
     Vector2 last;
     (Speaker Speaker, Clip Clip, double Since, Feeling Feels)? speech;
@@ -117,6 +117,7 @@ public sealed partial class Actor : Visual, IAside
     {
         World.SoundStarted -= Hear;
         if (before is { } pose) Pose = pose;
+        if (isGift) (Holds, isGift) = (null, false);
         Forget();
     }
 
@@ -157,6 +158,14 @@ public sealed partial class Actor : Visual, IAside
         before = old;
     }
 
+    /// <summary>Does something with a thing for a moment, unless its hands are full.</summary>
+    internal void Gets(Sprite thing, Pose pose, float seconds)
+    {
+        if (IsAsleep || Face is null || Holds is not null && !isGift || Deeds.IsBusy(before ?? Pose)) return;
+        Feel(pose, seconds);
+        (Holds, isGift) = (thing, true);
+    }
+
     public void OnTouched()
     {
         if (Face is null) Springy.Spring(Node, from: .85f);
@@ -166,6 +175,7 @@ public sealed partial class Actor : Visual, IAside
     protected override void OnFrame()
     {
         if (before is { } pose && World.Time > feels) Pose = pose;
+        if (isGift && World.Time > feels) (Holds, isGift) = (null, false);
         Walk();
         Act();
         BlinkAtChanges();

@@ -61,27 +61,29 @@ public sealed class Sparkling : Component
     const float Fades = .4f;
 
     double since;
-    bool isEarned;
 
     // A mark may lie on a whole page, which stays as it is.
     Node Marked => Node.Parent is { } thing && thing.Width < World.Width ? thing : Node;
+
+    /// <summary>Does a child see what it has just found? A narrator lights marks, too.</summary>
+    public bool IsEarned { get; private set; }
 
     protected override void OnShown()
     {
         Marked.SwellTo(.1f, .3f).Ease(Ease.Back);
         Node.Get<Shape>()?.BorderColor = Color.Yellow;
         Node.Child(Keepsake)?.Hide();
-        (since, isEarned) = (World.Time, World.Pointer.Rested < 1.5);
-        if (isEarned) Marked.ThrowStars();
+        (since, IsEarned) = (World.Time, World.Pointer.Rested < 1.5);
+        if (IsEarned) Marked.ThrowStars();
     }
 
     protected override void OnFrame()
     {
-        if (!isEarned || World.Time < since + Framed) return;
+        if (!IsEarned || World.Time < since + Framed) return;
         var left = 1 - (float)(World.Time - since - Framed) / Fades;
         Node.Get<Shape>()?.BorderColor = Color.Yellow.Fade(Math.Max(0, left));
         if (left > 0) return;
-        isEarned = false;
+        IsEarned = false;
         Marked.SwellTo(0, .25f);
         Node.Child(Keepsake)?.Show();
     }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Kestova.Lessons;
 
-/// <summary>Draws a part as a row of pictures while somebody plays it: one for every line that is said, and one for each question that has no line.</summary>
+/// <summary>Draws a part as a row of pictures while somebody plays it: one for every line that is said, for each question that has no line. A question that is answered is drawn with what its answer does.</summary>
 public sealed class Storyboard(LessonStage stage, string part, string folder) : IDisposable
 {
     // By then friends have come and things have found their places.
@@ -17,7 +17,7 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
     SKImage? latest;
 
     // A line that comes again for another question is worth another picture; a sound is one where nothing is written.
-    readonly record struct Moment(string Line, int Question);
+    readonly record struct Moment(string Line, int Question, bool IsRight);
 
     /// <summary>To be called in every frame.</summary>
     public void Frame()
@@ -27,14 +27,16 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
         {
             // A short line is drawn as it was just before this one.
             Save();
+            var isAnswer = moment == now with { IsRight = true };
             var isNew = moment.Line.Length > 0 || moment.Question != now.Question;
             (now, since) = (moment, world.Time);
-            isWaiting = isNew && drawn.Add(moment);
+            isWaiting = isNew && drawn.Add(moment with { IsRight = isAnswer });
+            if (isWaiting && isAnswer && drawn.Contains(moment with { IsRight = false })) pictures--;
         }
         if (!isWaiting || world.FrameNumber % EveryFrames != 0) return;
         latest?.Dispose();
         latest = world.Picture(800, 450);
-        if (world.Time - since >= Settled) Save();
+        if (world.Time - since >= (now.IsRight ? Settled / 2 : Settled)) Save();
     }
 
     /// <summary>The part is over: its last line gets its picture.</summary>
@@ -43,7 +45,7 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
     Moment Look()
     {
         var sounds = Parts(stage).Select(p => p.Said).FirstOrDefault(s => s is { } said && stage.World.Time - said.Since < said.Clip.Length)?.Clip;
-        return new(stage.Subtitle is { Length: > 0 } line ? line : $"{sounds}", QuestionOf(stage));
+        return new(stage.Subtitle is { Length: > 0 } line ? line : $"{sounds}", QuestionOf(stage), stage.Player.mainPanelTrans!.AllBelow<Sparkling>(hidden: false).Any(s => s.IsEarned));
     }
 
     /// <summary>The number of the question that is asked, or -1.</summary>

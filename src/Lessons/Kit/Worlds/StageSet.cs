@@ -166,7 +166,9 @@ public sealed class Found : Component
     {
         if (Face is not { } face) return;
         Set.Found(this, face);
-        if (Meaning is { } picture && face["Image"].Get<Picture>()!.Sprite is null) TurnOver(face, picture);
+        var shown = face["Image"].Get<Picture>()!.Sprite;
+        if (Meaning is { } picture && shown is null) TurnOver(face, picture);
+        if ((shown ?? Meaning) is { } thing && World.Pointer.Rested < 1.5) Gift.Comes(thing, Node.Parent!);
     }
 
     protected override void OnHidden()
