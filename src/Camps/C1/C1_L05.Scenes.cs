@@ -197,7 +197,8 @@ public sealed class C1_L05 : Lesson
         [
             stall.Scenery,
             .. part.itemList,
-            Friend("pip", -800, Pose.Stand, .95f).FacingRight(),
+            // Behind a mask nobody eats what is found: it is for the basket.
+            Group("shopper", -800, 0, 500, World.Height, new Mask(), Friend("pip", 0, Pose.Stand, .95f).FacingRight()),
             .. bought,
             Pic("🧺", -610, -235, 330),
         ]));
