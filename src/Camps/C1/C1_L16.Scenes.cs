@@ -280,7 +280,7 @@ public sealed class C1_L16 : Lesson
         ("fox left phones happy", "Yes! And I hear a bird.", "grandma right phones, 🐦 at 15 190 size .5"),
         ("grandma right phones surprised", "Boom, boom! Is it a drum?", "fox left phones hungry"),
         ("fox left phones hungry", "No, Grandma. It's my tummy!", "grandma right phones surprised"),
-        ("grandma laughs phones", "Oh! You're in my kitchen!", "open fridge becomes closed fridge, fox yummy 🍰")).In(Mood.Rain);
+        ("grandma laughs points", "Oh! You're in my kitchen!", "open fridge becomes closed fridge, fox yummy eats 🍰")).In(Mood.Rain);
 
     public Node V6()
     {
