@@ -226,7 +226,7 @@ public sealed class C2_L04 : Lesson
             .. places.SelectMany((x, i) => new Node[]
             {
                 Flat("arch", x, -40, 330, 620, "#9A8FBF", 120),
-                Flat("inside", x, -110, 270, 470, "#4A3550", 24),
+                Flat("inside", x, -110, 270, 470, "#8F74AB", 24),
                 Panel("letter", x, 215, 170, 170, Scenic.Strong[i], Text(doors[i].Letter, 140, 0, 5, 160, 170, Color.White, weight: 800)),
             }),
             Host(),
@@ -329,10 +329,10 @@ public sealed class C2_L04 : Lesson
             // It flies onto Fox's head, and the insect looks for it there.
             ("h", "hat", "Down. Up, over and down.",
                 Hat(),
-                Hat().Moves(-200, 520, .1f, .6f).Grows(.5f, .1f, .9f).Moves(-745, 150, .7f, .5f).Sounds("fx:pop", 1.2f).Wobbles(10, 1.3f)),
+                Hat().Moves(-200, 520, .1f, .6f).Grows(.5f, .1f, .9f).Moves(-745, 235, .7f, .5f).Sounds("fx:pop", 1.2f).Wobbles(10, 1.3f)),
             ("i", "insect", "Down. And a dot!",
                 Insect(),
-                Insect().Turns(-30, .1f, .2f).Moves(300, 330, .1f, .5f).Moves(-300, 420, .6f, .6f).Grows(.55f, .6f, .6f).Moves(-735, 105, 1.2f, .5f)),
+                Insect().Turns(-30, .1f, .2f).Moves(300, 330, .1f, .5f).Moves(-300, 420, .6f, .6f).Grows(.55f, .6f, .6f).Moves(-740, 190, 1.2f, .5f)),
             ("j", "jam", "Down and round. And a dot!", Jam(), Group("breakfast", 0, 0, 0, 0,
                 Friend("mouse", x - 90, Pose.Eat, 1.2f, -255, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
                 Jam().Moves(x + 160, -120, .1f, .3f).Grows(.6f, .1f, .3f))),

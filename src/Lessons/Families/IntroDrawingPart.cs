@@ -117,6 +117,8 @@ public class IntroDrawingPart : Part
 
     void Go(int by)
     {
+        // Who goes on waits for the next letter, and doesn't run past it.
+        Buttons(false);
         Player.ShowDescText("");
         if (isTutorial) HideTutorial();
         _sectionNo = Math.Max(0, _sectionNo + by);
