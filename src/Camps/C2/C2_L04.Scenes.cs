@@ -329,7 +329,7 @@ public sealed class C2_L04 : Lesson
             // It flies onto Fox's head, and the insect looks for it there.
             ("h", "hat", "Down. Up, over and down.",
                 Hat(),
-                Hat().Moves(-200, 520, .1f, .6f).Grows(.5f, .1f, .9f).Moves(-745, 235, .7f, .5f).Sounds("fx:pop", 1.2f).Wobbles(10, 1.3f)),
+                Hat().Moves(-200, 520, .1f, .5f).Grows(.5f, .1f, .5f).Moves(-742, 235, .7f, .5f).Sounds("fx:pop", 1.2f)),
             ("i", "insect", "Down. And a dot!",
                 Insect(),
                 Insect().Turns(-30, .1f, .2f).Moves(300, 330, .1f, .5f).Moves(-300, 420, .6f, .6f).Grows(.55f, .6f, .6f).Moves(-740, 190, 1.2f, .5f)),

@@ -127,6 +127,8 @@ public abstract class DrawAlong : IntroPart
             .. pages.Select(l => $"{char.ToUpperInvariant(l.Thing[0])}{l.Thing[1..]}!").Zip(pages, (praise, l) => new LetterToWrite { letter = l.Letter, praise = praise, praiseClip = Spoken(praise) }),
         ];
         Node[] things = [.. pages.Select(l => Later(Spot(l.Thing, BesideTheLetter, 90, 430, 430, l.Waits, l.Does, stays: false)))];
+        // The letter shines already. A thing that swells wouldn't land where it flies to.
+        foreach (var mark in things.Select(t => t["right"])) mark.Remove(mark.Get<Sparkling>()!);
         itemsList = [things[0], .. things];
         var canvas = Later(ChalkCanvas());
         mouseDraw = canvas.Get<MouseDraw>();

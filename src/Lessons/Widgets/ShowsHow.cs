@@ -83,6 +83,7 @@ public sealed class ShowsHow : Component
         var actor = Node.Get<Actor>()!;
         (actor.Pose, actor.FacesRight) = (pose, right);
         if (seconds == 0) (Node.Position, Node.Scale) = (place, scale);
-        else moves.AddRange([Node.MoveTo(place, seconds), Node.ScaleTo(scale, seconds)]);
+        // He looks where he goes, and then at the child's letter again.
+        else moves.AddRange([Node.MoveTo(place, seconds).Then(() => After(.1f, () => actor.FacesRight = right)), Node.ScaleTo(scale, seconds)]);
     }
 }
