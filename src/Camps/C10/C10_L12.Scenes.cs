@@ -24,6 +24,7 @@ public sealed class C10_L12 : Lesson
     public override string[] Hosts => ["fox", "rabbit", "grandma", "pip", "dad", "zarir", "zarir", "mouse", "jun"];
 
     const string Astronaut = "🧑🏻‍🚀", Programmer = "🧑🏻‍💻", Judge = "🧑🏻‍⚖️", Chef = "🧑🏻‍🍳", Dancer = "💃🏻",
+        Pilot = "🧑🏻‍✈️", Teacher = "🧑🏻‍🏫", Farmer = "🧑🏻‍🌾",
         GrowUp = "small, bigger, tall", Famous = "Pip among cameras", Travel = "plane round the world";
 
 #pragma warning disable CA2255
@@ -122,7 +123,35 @@ public sealed class C10_L12 : Lesson
         new("grow up", GrowUp, "When kittens grow up, they're cats.", "Last year's trousers are too short. What do I do?"),
     ];
 
-    public Node V2() => TellAndAsk(words, Telling.Photos);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Space,
+            Friend(Astronaut, 20, Pose.Eat, .9f, -300, holds: "🥣").Moves(60, -240, .1f, .9f).Moves(20, -290, 1, .8f),
+            Big("🍅", 290, 40, 110).Moves(250, 90, .1f, 1.8f),
+            Big("🥕", 300, -220, 120).Moves(330, -170, .1f, 1.8f)),
+        Page(Place.Room,
+            Friend(Programmer, 190, Pose.Type, .85f),
+            Friend("robot", -130, Pose.Stand, .8f).Does(Pose.Bow, 1)),
+        Page(Place.Library,
+            Friend("fox", -170, Pose.Shout, .6f),
+            Friend("zarir", 310, Pose.Shout, .6f),
+            Friend(Judge, 70, Pose.Ears, .85f).Does(Pose.PointUp, 1.6f)),
+        Page(Place.Kitchen,
+            Big("boiling-pot", 220, -180, 400),
+            Friend(Chef, -90, Pose.Eat, .9f, holds: "🥄")),
+        Page(Place.Theatre,
+            Big("🎶", -130, 20, 190),
+            Big(Dancer, 130, -110, 480).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
+        Page(Place.Street,
+            Friend("mouse", -190, Pose.TakeAPhoto, .7f),
+            Friend("jun", 320, Pose.TakeAPhoto, .7f),
+            Friend("pip", 70, Pose.Sing, .9f, -290).Wears("🎀", 0),
+            Pill("stage", 70, -310, 330, 60, "#E0527A")),
+        Page(Place.Airport,
+            Big("✈️", 240, 40, 260).Moves(330, 100, .1f, 1.8f),
+            Friend("rabbit", -420, Pose.Carry, .95f, holds: "🧳").Walks(50, .1f)),
+        Page(Place.Garden,
+            Big("🐈", -130, -235, 190),
+            Big("🐈", 170, -110, 430).Comes(1.1f)));
 
     public Node V3() => Dialogue(
         ("grandma friendly cooks", "Jun, what are you going to be?", "jun"),
@@ -153,13 +182,62 @@ public sealed class C10_L12 : Lesson
         ("dancer", Dancer),
     ];
 
-    public Node V4() => Jobs(new C10_L12_V4(), Place.Street, Staging.Balloons, false, [.. jobs, ("pilot", "🧑🏻‍✈️")],
-        ("Snail wants to see the moon from close up.", "astronaut", "The first astronaut who never runs."),
-        ("Fox wants to wear a tall white hat.", "chef", "The chef ate the soup of the day."),
-        ("Bear has new shoes and strong legs.", "dancer", "A big dancer needs a big floor."),
-        ("Mei's robot must learn to say please.", "programmer", "Now it says: please, beep, dear programmer!"),
-        ("Who was first at the pie? Owl wants to find out.", "judge", "The judge says: you'll both wash up!"),
-        ("Jun wants to drive above the clouds.", "pilot", "Bread or cake, madam?"));
+    // Whoever wishes for a job has it at once.
+    public Node V4()
+    {
+        static Node Job(string name, float x, float y, float size, Node waits, params IEnumerable<IPiece?> found) =>
+            Spot(name, x, y + 220 * size, 330 * size, 460 * size, waits, Group("", 0, 0, 0, 0, found));
+        return new C10_L12_V4().LooksFor(Place.Hills,
+            [
+                Scenic.Oval(220, -500, 2400, 1190, "#BFE58E", "#8CCB62"),
+                Pic("🌕", 800, 360, 230),
+                Host(),
+            ],
+            [
+                Job("pilot", -370, 30, .62f,
+                    Group("", 0, 0, 0, 0, Pic("✈️", -230, 180, 250), Friend(Pilot, -370, Pose.Wave, .52f, 30)),
+                    Group("flies", -230, 180, 0, 0, Pic(Doing("jun", Pose.Cheer), 0, 75, 210), Pic("✈️", 0, 0, 290))
+                        .Moves(60, 320, .2f, 1.3f).Moves(-260, 300, 1.6f, 1.3f).Sounds("fx:whoosh", .2f)),
+                Job("judge", 100, 40, .62f,
+                    Friend(Judge, 100, Pose.Stand, .52f, 40, holds: "🔨"),
+                    Friend("owl", -10, Pose.PointUp, .58f, 40),
+                    Friend("fox", 210, Pose.Wash, .48f, 20)),
+                Job("programmer", 530, 30, .62f,
+                    Friend(Programmer, 530, Pose.Type, .52f, 30),
+                    Friend("mei", 590, Pose.Type, .56f, 30),
+                    Friend("robot", 390, Pose.Bow, .52f, 20)),
+                Job("astronaut", -390, -345, .72f,
+                    Group("", 0, 0, 0, 0, Pic("🚀", -220, -220, 260), Friend(Astronaut, -390, Pose.Wave, .6f)),
+                    Group("flies", -220, -220, 0, 0, Pic("🚀", 0, 0, 260), Pic("🐌", -10, 90, 130))
+                        .Moves(700, 370, .2f, 1.3f).Sounds("fx:whoosh", .2f).Leaves(1.5f),
+                    Pic("🐌", 800, 475, 140).Comes(1.5f),
+                    Pic("🚩", 890, 470, 100).Comes(2.2f)),
+                Job("chef", 110, -345, .72f,
+                    Friend(Chef, 110, Pose.Hold, .6f, holds: "🥄"),
+                    Friend("fox", 140, Pose.Cook, .66f, wears: "cooks-hat").Does(Pose.Eat, 1.8f).Gets("🍲", 1.8f)),
+                Job("dancer", 620, -345, .72f,
+                    Group("", 0, 0, 0, 0, Floor(), Pic(Dancer, 620, -180, 310)),
+                    Floor().Trembles(),
+                    Friend("bear", 620, Pose.Dance, .68f, -330).Bobs(0, 70, .2f).Bobs(0, 70, 1.1f)),
+            ],
+            ("Snail wants to see the moon from close up.", "astronaut"),
+            ("Fox wants to wear a tall white hat.", "chef"),
+            ("Bear has new shoes and strong legs.", "dancer"),
+            ("Mei's robot must learn to say please.", "programmer"),
+            ("Who was first at the pie? Owl wants to find out.", "judge"),
+            ("Jun wants to drive above the clouds.", "pilot"))
+            .Answering("pip",
+                ("astronaut", "The first astronaut who never runs."),
+                ("chef", "The chef ate the soup of the day."),
+                ("dancer", "A big dancer needs a big floor."),
+                ("programmer", "Now it says: please, beep, dear programmer!"),
+                ("judge", "The judge says: you'll both wash up!"),
+                ("pilot", "Bread or cake, madam?"));
+
+        static Node Floor() => Group("", 0, 0, 0, 0,
+            Scenic.Oval(620, -335, 400, 100, "#E0527A", "#B93A60"),
+            Scenic.Oval(620, -322, 370, 80, "#FFD98A", "#F2B95A"));
+    }
 
     public Node V5() => Jobs(new CardQuizPart(), Place.Museum, Staging.Gallery, true, [.. words.Select(w => (w.Text, w.Picture))],
         ("Her suit is white, and her boots are heavy.", "astronaut", "Astronaut! On the moon she can jump over you."),
@@ -171,13 +249,60 @@ public sealed class C10_L12 : Lesson
         ("Who's that? Quick, a photo!", "famous", "Famous! Even her socks have fans."),
         ("One suitcase and the whole world! What do I do?", "travel", "Travel! Send me a card."));
 
-    public Node V6() => Jobs(new C10_L12_V6(), Place.Theatre, Staging.Theatre, false, [.. jobs, ("teacher", "🧑🏻‍🏫")],
-        ("I'm going to be this because I love numbers and robots.", "programmer", "My first words were zero and one."),
-        ("I'm going to work at night, with the whole Earth under my feet.", "astronaut", "Goodnight, China! Goodnight, Africa!"),
-        ("Everybody must be fair. That's why I want this job.", "judge", "I've even got the right voice."),
-        ("I never sit still when there's music.", "dancer", "My chair is always empty."),
-        ("I know what you had for lunch, because I made it.", "chef", "Was it good? Say yes!"),
-        ("I'm going to help children to read.", "teacher", "A, B, C … and that's only Monday."));
+    // Only their shadows fall on the curtain, until somebody is named and steps out.
+    public Node V6()
+    {
+        (string Name, Sprite Who, Sprite Thing)[] behind =
+        [
+            ("programmer", Doing(Programmer, Pose.Cheer), "💻"),
+            ("judge", Doing(Judge, Pose.Cheer), "⚖️"),
+            ("dancer", Dancer, "🎶"),
+            ("astronaut", Doing(Astronaut, Pose.Cheer), "🌙"),
+            ("teacher", Doing(Teacher, Pose.Cheer), "📖"),
+            ("chef", Doing(Chef, Pose.Cheer), "🍲"),
+        ];
+        return new C10_L12_V6().LooksFor(Place.Theatre,
+            [
+                Scenic.Box(215, 70, 1480, 800, 30, "#FFF3CF", "#FFDF9A").Edged(20, "#C0392B"),
+                Host(),
+            ],
+            [
+                .. behind.Zip(SideBySide(6, 236), (b, x) => Spot(b.Name,
+                    215 + x, -60, 230, 520,
+                    Group("", 0, 0, 0, 0, Shadow(b.Who, 215 + x, -95, 500), Shadow(b.Thing, 215 + x, 235, 165)),
+                    Group("", 0, 0, 0, 0,
+                    [
+                        Scenic.Oval(215 + x, -325, 260, 70, "#FFFFFFC0"),
+                        .. Acts(b.Name, 215 + x),
+                    ]))),
+            ],
+            ("I'm going to be this because I love numbers and robots.", "programmer"),
+            ("I'm going to work at night, with the whole Earth under my feet.", "astronaut"),
+            ("Everybody must be fair. That's why I want this job.", "judge"),
+            ("I never sit still when there's music.", "dancer"),
+            ("I know what you had for lunch, because I made it.", "chef"),
+            ("I'm going to help children to read.", "teacher"))
+            .Answering("zarir",
+                ("programmer", "My first words were zero and one."),
+                ("astronaut", "Goodnight, China! Goodnight, Africa!"),
+                ("judge", "I've even got the right voice."),
+                ("dancer", "My chair is always empty."),
+                ("chef", "Was it good? Say yes!"),
+                ("teacher", "A, B, C … and that's only Monday."));
+
+        static Node Shadow(Sprite of, float x, float y, float size) =>
+            Group("shadow", x, y, size, size, new Picture(of) { Color = "#3D2F57", Touchable = false });
+
+        static Node[] Acts(string name, float x) => name switch
+        {
+            "judge" => [Friend(Judge, x, Pose.PointUp, .85f), Pic("⚖️", x, 250, 170).Comes(.4f)],
+            "chef" => [Friend(Chef, x, Pose.Eat, .85f, holds: "🥄"), Pic("🍜", x, 250, 170).Comes(.4f)],
+            "dancer" => [Pic(Dancer, x, -120, 430).Bobs(0, 80, .1f).Bobs(0, 80, 1), Pic("🎶", x, 250, 150).Comes(.4f)],
+            "astronaut" => [Friend(Astronaut, x, Pose.Wave, .8f).Moves(x, -220, .2f, 1.6f), Pic("🌏", x, -290, 190).Comes(.4f)],
+            "teacher" => [Friend(Teacher, x, Pose.Point, .85f), Text("ABC", 92, x, 250, 230, weight: 800).Comes(.4f)],
+            _ => [Friend(Programmer, x, Pose.Type, .8f), Text("0110", 92, x, 250, 230, weight: 800).Comes(.4f)],
+        };
+    }
 
     public Node V7()
     {
@@ -188,7 +313,7 @@ public sealed class C10_L12 : Lesson
             ("First somebody jumps and turns. Then he needs help for his toe!", ["dancer", "doctor"]),
             ("The plane lands, the computer says hello, and then: order, please!", ["pilot", "programmer", "judge"]),
         ];
-        (string Name, Sprite Picture)[] cards = [.. jobs, ("pilot", "🧑🏻‍✈️"), ("doctor", "🧑🏻‍⚕️"), ("farmer", "🧑🏻‍🌾")];
+        (string Name, Sprite Picture)[] cards = [.. jobs, ("pilot", Pilot), ("doctor", "🧑🏻‍⚕️"), ("farmer", Farmer)];
         var part = new C10_L12_V7
         {
             firstSound = Spoken("A famous show needs famous people. Call them onto the stage!"),
@@ -200,16 +325,37 @@ public sealed class C10_L12 : Lesson
                 _questionText = i == s.Cards.Length - 1 ? "1" : "",
             }))],
         };
-        var answers = StageFor(cards, Staging.Drums);
-        (part.cards, part.cardTransList) = ([.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })], answers.Cards);
+        part.cards = [.. cards.Select(c => new Card { _identifier = c.Name })];
+        part.cardTransList = [.. cards.Zip(SideBySide(8, 182), (c, x) => Artist(c.Name, c.Picture.Name, 215 + x))];
         return On(Place.Circus, Scene(part,
         [
-            answers.Scenery,
+            Scenic.Box(215, 60, 1500, 130, 40, "#5B8DEF", "#3D6BD0"),
+            Scenic.Oval(215, -250, 1420, 300, "#E5484D", "#B8323A"),
+            Scenic.Oval(215, -238, 1330, 250, "#FFE2A6", "#F5C877"),
             Friend("zarir", -730, Pose.Point, 1, wears: "🎩"),
-            .. answers.Cards,
-            Later(Named("cheer",
-                Group("", 0, 0, 0, 0, InRows(5, 5, 270, 0, 160, 448).Select((at, i) => Pic(i % 2 == 0 ? "🎉" : "👏🏻", at.X, at.Y, 120))))),
+            .. part.cardTransList,
+            Later(Named("cheer", Group("", 0, 0, 0, 0, new Confetti()))),
         ]));
+
+        // They sit above the ring, and jump into it when they are called.
+        static Node Artist(string name, string who, float x)
+        {
+            var (to, pose) = name switch
+            {
+                "astronaut" => (-60f, Pose.Jump),
+                "farmer" => (430, Pose.Dig),
+                "dancer" => (-60, Pose.Dance),
+                "doctor" => (430, Pose.Kneel),
+                "pilot" => (-190, Pose.Wave),
+                "programmer" => (200, Pose.Type),
+                "judge" => (590, Pose.PointUp),
+                _ => (200, Pose.Cook),
+            };
+            Node Artist(float at, Pose pose, float size, float y) => who == Dancer ? Pic(Dancer, at, y + 250 * size, 520 * size) : Friend(who, at, pose, size, y);
+            return Spot(name, x, 225, 176, 310, Artist(x, Pose.Stand, .5f, 90),
+                Group("", 0, 0, 0, 0, Artist(x, pose, .5f, 90).Moves(to, 250, .05f, .35f).Grows(1.55f, .05f, .7f).Moves(to, who == Dancer ? -125 : -325, .4f, .35f).Sounds("fx:bounce", .7f)),
+                stays: false);
+        }
     }
 
     public Node V8()
@@ -223,33 +369,45 @@ public sealed class C10_L12 : Lesson
             ("Knock, knock! And nobody opens.", ["🔨", "📕", "⚖️"], "judge", "Silence! The judge is packing."),
             ("Somebody is going to get up at five.", ["👒", "🌱", "🥚"], "farmer", "The hen is in the other bag."),
         ];
-        (string Name, Sprite Picture)[] cards =
-        [
-            ("farmer", "🧑🏻‍🌾"),
-            ("judge", Judge),
-            ("astronaut", Astronaut),
-            ("chef", Chef),
-            ("programmer", Programmer),
-            ("dancer", Dancer),
-        ];
-        const float middle = 205, size = 205;
+        (string Name, string Who)[] people =
+            [("farmer", Farmer), ("judge", Judge), ("astronaut", Astronaut), ("chef", Chef), ("programmer", Programmer), ("dancer", Dancer)];
+        const float middle = 215;
         var part = new C10_L12_V8();
-        part.Knows([.. cards.Select(c => (c.Name, (Sprite?)c.Picture))], [.. asked.Select(a => (a.Line, a.Answer, a.Reply, ""))]);
-        part.cardTransList = [.. cards.Zip(SideBySide(6, size + 28), (c, x) => CardNode(c.Name, size, size, middle + x, -240))];
+        part.Knows([.. people.Select(p => (p.Name, (Sprite?)null))], [.. asked.Select(a => (a.Line, a.Answer, a.Reply, ""))]);
+        part.cardTransList = [.. people.Select((p, i) => Traveller(p.Name, p.Who, middle + (i < 3 ? i * 172 - 645 : i * 165 - 230), middle - 600 + i * 240))];
+        var train = Group("train", middle, 140, 1560, 650,
+        [
+            new Shape { Color = "#4F8FE8", Bottom = "#2F69C4", Radius = 60, Touchable = false },
+            Flat("stripe", 0, -10, 1560, 36, Color.Yellow, 0),
+            .. SideBySide(6, 240).Select(x => Flat("window", x, 160, 200, 210, "#DDF4FF", 34).Edged(12, Color.White)),
+            .. SideBySide(6, 240).Select(x => Flat("window", x, -140, 200, 150, "#A9CBF4", 34)),
+        ]);
+        train.Lowered = true;
         return On(Place.Station, Scene(part,
         [
             .. asked.Select((a, i) =>
             {
-                var bag = Group("bag", middle, 130, 0, 0,
+                var bag = Group("bag", middle, -190, 0, 0,
                 [
-                    Pic("open-suitcase", 0, -20, 640),
-                    .. a.Packed.Zip(SideBySide(3, 230), (thing, x) => Pic(thing, x, x == 0 ? 150 : 90, 230).Comes(.2f + (x + 230) / 700)),
+                    Pic("open-suitcase", 0, -10, 400),
+                    .. a.Packed.Zip(SideBySide(3, 130), (thing, x) => Pic(thing, x, x == 0 ? 130 : 80, 150).Comes(.2f + (x + 230) / 700)),
                 ]);
                 return i == 0 ? bag : Later(bag);
             }),
+            train,
             Host(),
             .. part.cardTransList,
         ]));
+
+        // With their bags they get into the train, and look out of it.
+        static Node Traveller(string name, string who, float x, float window)
+        {
+            Node Person(Pose pose) => who == Dancer ? Pic(Dancer, x, -200, 290) : Friend(who, x, pose, .56f);
+            return Spot(name, x, -190, 168, 320, Person(Pose.Stand), Group("", 0, 0, 0, 0,
+                Person(Pose.Cheer).Leaves(1.3f),
+                Pic("🧳", 215, -200, 160).Moves(x, -285, 0, .5f).Moves(x, 200, 1, .4f).Leaves(1.4f).Sounds("fx:whoosh", 0),
+                Pic(who, window, 290, 200).Comes(1.4f)));
+        }
     }
 
     public Node V9()
