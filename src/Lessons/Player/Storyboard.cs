@@ -8,6 +8,9 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
     // By then friends have come and things have found their places.
     const double Settled = 2;
 
+    // A right answer acts sooner, and not for long.
+    const double Acts = 1.4;
+
     const int EveryFrames = 20;
 
     readonly HashSet<Moment> drawn = [];
@@ -36,7 +39,7 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
         if (!isWaiting || world.FrameNumber % EveryFrames != 0) return;
         latest?.Dispose();
         latest = world.Picture(800, 450);
-        if (world.Time - since >= (now.IsRight ? Settled / 2 : Settled)) Save();
+        if (world.Time - since >= (now.IsRight ? Acts : Settled)) Save();
     }
 
     /// <summary>The part is over: its last line gets its picture.</summary>

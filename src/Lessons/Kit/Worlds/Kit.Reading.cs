@@ -134,14 +134,14 @@ public sealed class Calling : Component
 
     Steps JumpOut(Part part)
     {
-        yield return Turning.Half * 2 + .3f;
+        yield return Turning.Half * 2 + .1f;
         if (!Thing.Alive()) yield break;
         var picture = Node.Children.First(c => c.Get<Picture>() is not null);
         var copy = part.Node.Add(Pic(picture.Get<Picture>()!.Sprite, 0, 0, Thing.Width));
         copy.WorldPosition = picture.Middle;
         copy.Raised = true;
         copy.Zoom = 290 / Thing.Width;
-        var flight = copy.JumpTo(Thing.Middle, .6f, to: 1);
+        var flight = copy.JumpTo(Thing.Middle, .5f, to: 1);
         Node.ScaleTo(.5f, .3f);
         Node.FadeTo(0, .3f).Then(ShowFace);
         while (!flight.IsOver)
