@@ -131,7 +131,25 @@ public sealed class C10_L03 : Lesson
         new("guidebook", Guidebook, "It knows every street and every beach.", "Where's the best ice cream? Who can tell me?"),
     ];
 
-    public Node V2() => TellAndAsk(words, Telling.Photos);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn([.. words.Select(w => w.Text switch
+    {
+        "toothbrush" => Page(Place.Bathroom, Friend("pip", 170, Pose.BrushTeeth, .95f), Big("🪥", -130, -130, 290)),
+        "sun hat" => Page(Place.Beach,
+            Pic("☀️", 290, 50, 220),
+            Friend("pip", 30, Pose.Stand, 1).Wears("👒", 1.1f),
+            Pic("👒", 40, 460, 220).Moves(35, 190, .2f, .9f).Leaves(1.1f)),
+        "snorkel" => Page(Place.UnderSea,
+            Friend("pip", 80, Pose.Swim, .9f, -250).OnFace(Pic("🤿", 0, 0, 0), .02f, .8f),
+            Pic("🐠", -420, 40, 170).Moves(-130, 40, .2f, 1.6f)),
+        "flip-flops" => Page(Place.Beach,
+            Friend("fox", 0, Pose.Walk, .9f),
+            Pic(FlipFlops, 250, -220, 260).Wobbles(12, .1f)),
+        "charger" => Page(Place.Bedroom,
+            Big("📱", -60, -110, 380),
+            Pic("🔌", 480, -130, 280).Moves(200, -130, .2f, 1),
+            Pic("⚡", -60, -90, 190).Comes(1.2f)),
+        _ => Page(Place.Street, Friend("dad", -110, Pose.Read, .8f), Big(Guidebook, 210, -120, 370)),
+    })]);
 
     public Node V3()
     {
@@ -201,21 +219,27 @@ public sealed class C10_L03 : Lesson
 
     public Node V4()
     {
-        var part = new C10_L03_V4
-        {
-            obj =
-            [
-                AtOnce(Friend("mei", -740, Pose.Carry, 1, holds: "👕"), Pic(Open, -700, -340, 230)),
-                Later(Friend("jun", -740, Pose.Head, 1).Feels(Feeling.Worried)),
-                Later(Friend("dad", -740, Pose.Hold, .95f, holds: "🗺️")),
-                Later(Friend("pip", -740, Pose.Jump, 1.05f).Feels(Feeling.Worried)),
-                Later(Friend("mum", -740, Pose.Hold, .95f, holds: "🪫")),
-                Later(AtOnce(Friend("rabbit", -740, Pose.Think, 1), Pic("🐠", -560, 150, 130))),
-                Later(Friend("fox", -740, Pose.Eat, 1, holds: "🍫")),
-                Later(AtOnce(Friend("panda", -740, Pose.Ears, 1), Pic("☀️", -560, 260, 170))),
-            ],
-        };
-        return On(Place.Street, Scene(part,
+        // Whoever lacks something is glad when it has come.
+        (string Needs, Node Before, Node After)[] friends =
+        [
+            ("pack", AtOnce(Friend("mei", -740, Pose.Carry, 1, holds: "👕"), Pic(Open, -700, -340, 230)),
+                AtOnce(Friend("mei", -740, Pose.Cheer, 1), Pic(Open, -690, -310, 260), Pic("👕", -690, -190, 150), Pic("👕", -640, -110, 130))),
+            ("forget", Friend("jun", -740, Pose.Head, 1).Feels(Feeling.Worried), Friend("jun", -740, Pose.Carry, 1, holds: "🎒")),
+            ("guidebook", Friend("dad", -740, Pose.Hold, .95f, holds: "🗺️"),
+                AtOnce(Friend("dad", -740, Pose.Hold, .95f, holds: Guidebook), Pic("🍦", -575, 130, 150).Comes(.5f))),
+            ("flip-flops", Friend("pip", -740, Pose.Jump, 1.05f).Feels(Feeling.Worried),
+                AtOnce(Friend("pip", -740, Pose.Dance, 1.05f), Pic(FlipFlops, -735, -330, 210))),
+            ("charger", Friend("mum", -740, Pose.Hold, .95f, holds: "🪫"), Friend("mum", -740, Pose.Hold, .95f, holds: "🔋").Feels(Feeling.Happy)),
+            ("snorkel", AtOnce(Friend("rabbit", -740, Pose.Think, 1), Pic("🐠", -560, 150, 130)),
+                AtOnce(
+                    Friend("rabbit", -740, Pose.Wave, 1).OnFace(Pic("🤿", 0, 0, 0), .02f, .8f),
+                    Pic("🐠", -560, 150, 130).Moves(-590, 90, .2f, .8f))),
+            ("toothbrush", Friend("fox", -740, Pose.Eat, 1, holds: "🍫"), Friend("fox", -740, Pose.BrushTeeth, 1)),
+            ("sun hat", AtOnce(Friend("panda", -740, Pose.Ears, 1), Pic("☀️", -560, 260, 170)),
+                AtOnce(Friend("panda", -740, Pose.Cheer, 1, wears: "👒"), Pic("☀️", -560, 260, 170))),
+        ];
+        var part = new C10_L03_V4 { obj = [.. friends.Select((f, i) => i == 0 ? AtOnce(f.Before, Later(f.After)) : Later(AtOnce(f.Before, Later(f.After))))] };
+        var scene = On(Place.Street, Scene(part,
         [
             .. part.obj,
             .. part.Lays(Staging.Bus,
@@ -229,6 +253,9 @@ public sealed class C10_L03 : Lesson
                 ("Chocolate on every tooth! What's Fox going to need?", "toothbrush", "Up and down, up and down."),
                 ("The sun is big, and Panda's ears are red.", "sun hat", "It has room for two ears.")),
         ]));
+        foreach (var (needs, before, after) in friends)
+            part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == needs)]["right"].Add(new ComesAlive { Waits = before, Does = after });
+        return scene;
     }
 
     public Node V5()
@@ -291,7 +318,14 @@ public sealed class C10_L03 : Lesson
 
     public Node V7()
     {
-        (string Name, Sprite Picture)[] things = [("sun hat", "👒"), ("flip-flops", FlipFlops), ("snorkel", "🤿"), ("towel", "towel"), ("toothbrush", "🪥")];
+        (string Name, Sprite Picture)[] things =
+        [
+            ("sun hat", "👒"),
+            ("flip-flops", FlipFlops),
+            ("snorkel", "🤿"),
+            ("towel", "towel"),
+            ("toothbrush", "🪥"),
+        ];
         var part = new C10_L03_V7();
         part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
             ("The sand is too hot for my feet!", "flip-flops", "Ah! Much better.", "That doesn't go on my feet."),
@@ -299,24 +333,41 @@ public sealed class C10_L03 : Lesson
             ("I was in the water, and now I'm wet.", "towel", "Warm and dry again.", "I'm still wet!"),
             ("It's twelve o'clock, and the sun is so strong.", "sun hat", "Now my head has its own tree.", "My head is still hot."),
             ("Bedtime! There's sand between my teeth.", "toothbrush", "I brushed a small beach away.", "Please don't put that in my mouth!"));
-        var answers = StageFor(things, Staging.Bubbles);
-        part.cardTransList = answers.Cards;
+        // What Pip wants, and how it helps her.
+        (Node Wants, Node Has)[] pips =
+        [
+            (Pip(Pose.Jump).Feels(Feeling.Worried), AtOnce(Pip(Pose.Dance), Pic(FlipFlops, -700, -325, 240))),
+            (AtOnce(Pip(Pose.Point), Pic("🐠", -470, -110, 150).Moves(-300, -120, 0, 5)),
+                AtOnce(Pip(Pose.Wave).OnFace(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", -300, -120, 150).Moves(-560, 20, .1f, 1))),
+            (AtOnce(Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", -500, 60, 180), Pic("💧", -870, 150, 100)),
+                AtOnce(Pip(Pose.Cheer).Feels(Feeling.Happy), Pic("towel", -705, -150, 300))),
+            (AtOnce(Sun(), Pip(Pose.Head).Feels(Feeling.Tired)), AtOnce(Sun(), Friend("pip", -705, Pose.Cheer, 1.15f, wears: "👒"))),
+            (AtOnce(Evening(), Pip(Pose.Mouth)), AtOnce(Evening(), Pip(Pose.BrushTeeth))),
+        ];
+        Node Lies(string name, float x, float y, float size, Sprite picture, int asked) => Kit.Spot(name, x, y, size, size,
+            Pic(picture, x, y, size),
+            Group("", 0, 0, 0, 0, new ComesAlive { Waits = pips[asked].Wants, Does = pips[asked].Has }), stays: false);
+        part.cardTransList =
+        [
+            Lies("sun hat", 700, 130, 300, "👒", 3),
+            Lies("flip-flops", -280, -200, 270, FlipFlops, 0),
+            Lies("snorkel", 160, 60, 260, "🤿", 1),
+            Lies("towel", 80, -230, 290, "towel", 2),
+            Lies("toothbrush", 520, -210, 250, "🪥", 4),
+        ];
         return On(Place.Beach, Scene(part,
         [
-            answers.Scenery,
-            Seen(
-                Pip(Pose.Jump).Feels(Feeling.Worried),
-                AtOnce(
-                    Pip(Pose.Point),
-                    Pic("🐠", -470, -110, 150).Moves(-300, -120, 0, 5),
-                    Pic("🐟", 700, -130, 130).Moves(560, -150, 0, 5)),
-                AtOnce(Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", -500, 60, 180), Pic("💧", -870, 150, 100)),
-                AtOnce(Pic("☀️", -470, 370, 300), Pip(Pose.Head).Feels(Feeling.Tired)),
-                AtOnce(Flat("evening", 0, 0, 1920, 1080, "#12205A99", 0), Pic("🌙", -480, 380, 190), Pip(Pose.Mouth))),
+            Pic("⛱️", 700, 20, 620),
+            Pic("🪨", 160, -80, 230),
+            Seen(pips.Select(p => AtOnce(p.Wants, Later(p.Has)))),
             .. part.cardTransList,
         ]));
 
         static Node Pip(Pose pose) => Friend("pip", -705, pose, 1.15f);
+
+        static Node Sun() => Pic("☀️", -470, 370, 300);
+
+        static Node Evening() => AtOnce(Flat("evening", 0, 0, 1920, 1080, "#12205A99", 0), Pic("🌙", -480, 380, 190));
     }
 
     public Node V8()
@@ -356,7 +407,8 @@ public sealed class C10_L03 : Lesson
                 Page(Place.Station, Friend("bear", -380, Pose.Think, 1.3f), Friend("panda", 330, Pose.Shoulders, 1.3f))),
             ("Pip / packs / her / sun hat.", Page(Place.Bedroom, Friend("pip", -380, Pose.Carry, 1.4f, holds: "👒"), Pic(Open, 330, -130, 620))),
             ("Is / the charger / in / your bag?", Page(Place.Street, Friend("mum", -380, Pose.Phone, 1.3f), Pic("🎒", 380, -60, 560))),
-            ("His flip-flops / are / too / big.", Page(Place.Beach, Friend("jun", -60, Pose.Stand, 1.3f).Looks(0, -8), Pic(FlipFlops, -60, -350, 620))),
+            ("His flip-flops / are / too / big.",
+                Page(Place.Beach, Friend("jun", -60, Pose.Stand, 1.3f).Looks(0, -8), Pic(FlipFlops, -60, -350, 620))),
             ("We / aren't / going to / need coats.",
                 Page(Place.Beach, Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Cheer, 1.4f), Pic("🧥", 330, -120, 430))),
             ("This guidebook / has / ten / maps.", Page(Place.Street, Friend("dad", -420, Pose.Read, 1.25f), Pic(Guidebook, 330, 30, 620))),

@@ -175,36 +175,90 @@ public sealed class C10_L04 : Lesson
                 }),
             ]))],
         };
-        return On(Place.Market, Scene(part,
-        [
-            Friend("mei", -735, Pose.Think, .8f),
-            .. part.obj,
-            .. part.Lays(Staging.Market, goods,
-                ("Number one is a big green ball of leaves.", "cabbage", "It fills the whole basket."),
-                ("Number two is long and orange.", "carrots", "Rabbit carries them for us. Most of them."),
-                ("Number three comes from a hen.", "eggs", "Please don't run now!"),
-                ("Number four has a hat and one leg.", "mushrooms", "They're small umbrellas."),
-                ("Number five is white, and it makes a cloud.", "flour", "Now the shop looks like winter."),
-                ("The last ingredient is white, too. One spoon is enough!", "salt", "It lives in the soup, but you can't see it.")),
-        ]));
+        return part.Finds(Place.Market,
+            [
+                Friend("mei", -735, Pose.Think, .8f),
+                .. part.obj,
+                Scenic.Box(-370, 60, 26, 800, 12, "#C98E5C"),
+                Scenic.Box(890, 60, 26, 800, 12, "#C98E5C"),
+                Scenic.Box(260, 395, 1330, 130, 30, "#F2647A", "#D9475F"),
+                .. SideBySide(7, 190).Select(x => Flat("stripe", 260 + x, 395, 95, 130, Color.White, 0)),
+                Table(260, Ground, 1330, 250, "#E9A36B"),
+                Pic("🧺", -470, -250, 250),
+            ],
+            [
+                // Everything goes home in its own way.
+                Spot("cabbage", -290, 35, 215, 250, Pic("cabbage", -290, 20, 230),
+                    Pic("cabbage", -290, 20, 230).Moves(-400, 260, .1f, .4f).Moves(-470, -145, .5f, .4f).Grows(1.15f, .5f, .4f).Sounds("fx:bounce", .8f)),
+                Spot("carrots", -70, 35, 215, 250, Pic("🥕", -70, 20, 220),
+                    Friend("rabbit", -70, Pose.Run, .8f, -90, holds: "🥕").Moves(1250, -90, .9f, 1.6f),
+                    Pic("🥕", -20, -60, 110).Comes(1.4f)),
+                Spot("eggs", 150, 35, 215, 250, Pic("🥚", 150, 10, 200),
+                    Pic("🥚", 150, 10, 200).Wobbles(25, .1f, .25f),
+                    Friend("pip", 150, Pose.Head, .5f, 95).Feels(Feeling.Worried)),
+                Spot("salt", 370, 35, 215, 250, Pic("🧂", 370, 10, 210),
+                    Pic("🍲", 370, -20, 220),
+                    Pic("🧂", 370, 10, 190).Moves(330, 200, .1f, .4f).Turns(-140, .3f, .4f).Moves(330, 170, .8f, .2f).Moves(330, 210, 1, .2f)),
+                Spot("mushrooms", 590, 35, 215, 250, Pic(Mushroom, 590, 10, 220),
+                    Friend("mouse", 590, Pose.Hold, .6f, -90),
+                    Pic(Mushroom, 590, 10, 220).Moves(590, 190, .1f, .4f),
+                    Pic("🌧️", 590, 370, 230).Comes(.5f)),
+                Spot("flour", 810, 35, 215, 250, Pic("flour", 810, 20, 240),
+                    Pic("flour", 810, 20, 240).Wobbles(12, .1f),
+                    Pic("☁️", 730, 180, 260).Comes(.3f),
+                    Pic("☁️", 880, 240, 240).Comes(.5f),
+                    Pic("⛄", 700, -220, 200).Comes(1)),
+            ],
+            ("Number one is a big green ball of leaves.", "cabbage", "It fills the whole basket."),
+            ("Number two is long and orange.", "carrots", "Rabbit carries them for us. Most of them."),
+            ("Number three comes from a hen.", "eggs", "Please don't run now!"),
+            ("Number four has a hat and one leg.", "mushrooms", "They're small umbrellas."),
+            ("Number five is white, and it makes a cloud.", "flour", "Now the shop looks like winter."),
+            ("The last ingredient is white, too. One spoon is enough!", "salt", "It lives in the soup, but you can't see it."))
+            .Calm();
     }
 
-    public Node V3()
-    {
-        var part = new C10_L04_V3();
-        return On(Place.Kitchen, Scene(part,
+    // The kitchen does what it is asked for.
+    public Node V3() => new C10_L04_V3().Finds(Place.Kitchen,
         [
             Host(),
-            .. part.Lays(Staging.WashingLine,
-                [("chop", Chop), ("fold", Fold), ("boil", Boil), ("taste", Taste), ("wash", Doing("jun", Pose.Wash)), ("dough", Dough)],
-                ("Your hands were in the garden. What comes first?", "wash", "First we wash, and then we cook."),
-                ("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", "Chop, chop! Now it fits."),
-                ("It's flour and water, and it sticks to Jun's fingers.", "dough", "And to his ear, too."),
-                ("Put this side on that side and press.", "fold", "We fold it, and nothing can fall out."),
-                ("The water jumps, and the lid dances. What does it do?", "boil", "Be careful! The pot is boiling."),
-                ("Is there enough salt? How do we find out?", "taste", "Fox tastes it five times to be sure.")),
-        ]));
-    }
+            Scenic.Box(290, -70, 1250, 60, 16, "#FFFFFF", "#DCE6F2"),
+            Scenic.Box(290, -220, 1210, 250, 10, "#7FC4EE", "#5BA6D6"),
+            .. SideBySide(4, 300).Select(x => Flat("door", 290 + x, -220, 270, 200, "#8FD0F5", 14)),
+        ],
+        [
+            Spot("wash", -235, 70, 200, 260, Pic("washbasin", -235, 55, 230),
+                Friend("jun", -265, Pose.Wash, .62f, -60),
+                Pic("🫧", -340, 170, 150).Moves(-380, 380, .3f, 1.8f)),
+            Spot("chop", 0, 60, 225, 250, Pic(Chop, 0, 60, 230),
+                [
+                    Friend("grandpa", 30, Pose.Hold, .62f, -50, holds: "🔪", wears: "cooks-hat"),
+                    Pic(Chop, 0, 30, 200),
+                    .. SideBySide(5, 44).Select((x, n) => Flat("slice", x, 70, 70, 22, "#8FD468", 11).Moves(x * 2, 330 + n % 2 * 60, .2f + n * .1f, .4f)
+                        .Moves(x, -15, .6f + n * .1f, .5f)),
+                ]),
+            Spot("dough", 215, 60, 220, 230, Pic(Dough, 215, 50, 230),
+                Friend("jun", 215, Pose.Ears, .6f, -50).Feels(Feeling.Surprised),
+                Pill("dough", 285, 165, 90, 100, "#F2DDB4").Moves(290, 120, .3f, 1.4f),
+                Pill("dough", 140, 165, 80, 90, "#F2DDB4").Moves(135, 130, .3f, 1.4f)),
+            Spot("fold", 430, 50, 220, 220, Pic(Fold, 430, 45, 230),
+                Friend("pip", 430, Pose.Cheer, .62f, -50),
+                Pic("🥟", 430, 0, 170).Grows(1.2f, .2f, .3f).Grows(1, .6f, .3f)),
+            Spot("boil", 650, 80, 270, 290, Pic("boiling-pot", 650, 70, 290),
+                Pic("🥟", 590, 130, 110).Moves(580, 330, .1f, .4f).Moves(590, 130, .5f, .4f).Moves(580, 300, 1, .4f).Moves(590, 130, 1.4f, .4f),
+                Pic("🥟", 710, 130, 110).Moves(720, 360, .3f, .4f).Moves(710, 130, .7f, .4f).Moves(720, 300, 1.2f, .4f).Moves(710, 130, 1.6f, .4f),
+                Pic("boiling-pot", 650, 70, 290).Trembles(),
+                Pic("smoke", 650, 330, 190).Comes(.3f)),
+            Spot("taste", 860, 40, 190, 250, Group("soup", 860, 20, 0, 0, Pic("🍲", 0, 0, 190), Pic("🥄", 40, 100, 150)),
+                Friend("fox", 850, Pose.Eat, .75f, -50, holds: "🥄").Feels(Feeling.Yummy)),
+        ],
+        ("Your hands were in the garden. What comes first?", "wash", "First we wash, and then we cook."),
+        ("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", "Chop, chop! Now it fits."),
+        ("It's flour and water, and it sticks to Jun's fingers.", "dough", "And to his ear, too."),
+        ("Put this side on that side and press.", "fold", "We fold it, and nothing can fall out."),
+        ("The water jumps, and the lid dances. What does it do?", "boil", "Be careful! The pot is boiling."),
+        ("Is there enough salt? How do we find out?", "taste", "Fox tastes it five times to be sure."))
+        .Bare();
 
     public Node V4() => TellAndAsk(
         [
@@ -215,7 +269,33 @@ public sealed class C10_L04 : Lesson
             new("chop", Chop, "I chop slowly, and my fingers stay away.", "What makes one carrot into twenty pieces?"),
             new("fold", Fold, "We fold it in the middle, like a letter.", "You can do this with paper and make a boat."),
             new("boil", Boil, "Dumplings boil until they swim on top.", "What does very hot water do?"),
-        ], Telling.Book);
+        ], Telling.Photos).ToldOn(
+            Page(Place.LivingRoom,
+                Friend("grandma", -120, Pose.Write, .85f),
+                Big(Recipe, 220, -90, 400)),
+            Page(Place.Kitchen,
+                Table(70, Ground, 640, 170, "#E9A36B"),
+                Big("cabbage", -130, -90, 200).Comes(.2f),
+                Big("🥕", 20, -90, 180).Comes(.6f),
+                Big("🥚", 160, -100, 150).Comes(1),
+                Big("🧂", 290, -95, 170).Comes(1.4f)),
+            Page(Place.Kitchen,
+                Table(70, Ground, 640, 170, "#E9A36B"),
+                Pic(Dough, 70, -60, 300).Grows(1.25f, .2f, 1.5f),
+                Pic("rolling-pin", -60, -60, 330).Moves(190, -60, .1f, .5f).Moves(-40, -60, .6f, .5f).Moves(150, -20, 1.1f, .6f)),
+            Page(Place.Kitchen,
+                Friend("grandpa", 250, Pose.Stand, .8f, wears: "cooks-hat"),
+                Table(40, Ground, 620, 150, "#E9A36B"),
+                Pic("cabbage", -60, -90, 260),
+                Pic("🔪", 110, 20, 230).Moves(110, -60, .2f, .2f).Moves(110, 20, .4f, .2f).Moves(110, -60, .8f, .2f).Moves(110, 0, 1, .2f),
+                Pic("🥬", 230, -130, 120).Comes(.5f)),
+            Page(Place.Kitchen,
+                Friend("pip", -110, Pose.Hold, .9f, holds: "✉️"),
+                Big(Fold, 200, -100, 380)),
+            Page(Place.Kitchen,
+                Pic("🥟", -10, 30, 140).Moves(-10, 110, .5f, .7f),
+                Pic("🥟", 160, 30, 140).Moves(160, 120, .9f, .7f),
+                Big("boiling-pot", 70, -140, 420)));
 
     public Node V5()
     {
@@ -328,28 +408,58 @@ public sealed class C10_L04 : Lesson
             Named("grey", Pill("", 0, 0, 78, 78, "#57C568", Pic("✔️", 0, 0, 40))),
             Named("active", Pill("", 0, 0, 92, 92, Color.Yellow, Text($"{i + 1}", 50, 0, 0, 90, weight: 800))))));
         foreach (var sign in lamps.Children.SelectMany(l => l.Children)) sign.Hide();
-        return On(Place.Kitchen, Scene(part,
+        const float plate = 215, top = -70;
+        // On the plate lies what the last step has made of it.
+        static Node Step(string name,
+            float x, float y, Sprite tool, params IReadOnlyList<Node> made) => Spot(name, x, y, 220, 215, Pic(tool, x, y, 215),
         [
-            lamps,
-            Host(),
-            .. part.Lays(Staging.Drums,
+            Pic(tool, x, y, 215).Grows(.6f, .1f, .4f),
+            Scenic.Oval(plate, top - 90, 640, 330, Color.White, "#DCE6F2"),
+            Scenic.Oval(plate, top - 80, 500, 240, "#F6FAFF", "#E6EEF8"),
+            .. made,
+        ]);
+        return part.Finds(Place.Kitchen,
+            [
+                lamps,
+                Host(),
+                Scenic.Box(plate, 168, 1480, 30, 12, "#D9A06B", "#B97C48"),
+                Scenic.Box(plate, -330, 1480, 330, 40, "#E9A36B", "#C98253"),
+                Scenic.Oval(plate, top - 90, 640, 330, Color.White, "#DCE6F2"),
+            ],
+            [
+                Step("wash", -420, 285,
+                    Doing("jun", Pose.Wash),
+                    Pic("🤲🏻", plate, top - 90, 290),
+                    Pic("🫧", plate + 130, top + 90, 190).Moves(plate + 190, top + 260, .2f, 2)),
+                Step("chop", 0, 285, Chop,
                 [
-                    ("wash", Doing("jun", Pose.Wash)),
-                    ("chop", Chop),
-                    ("mix", Mix),
-                    ("roll", Roll),
-                    ("fold", Fold),
-                    ("boil", Boil),
-                    ("eat", Doing("bear", Pose.Eat, "🥟")),
-                ],
-                ("Step one: hands!", "wash", "Ten clean fingers.", "Not with those hands!"),
-                ("Step two: the cabbage has to be small.", "chop", "It's raining cabbage!", "That doesn't make it small."),
-                ("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet."),
-                ("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book."),
-                ("Step five: a spoon of cabbage goes in. Close the door!", "fold", "Nobody can get out now.", "The door is still open!"),
-                ("Step six: then they're going to have a hot bath.", "boil", "They boil, and they can swim!", "The bath is still cold."),
-                ("Step seven: that's the best one!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy.")),
-        ]));
+                    .. InRows(14, 5, 82, 60, plate, top - 60).Select((at, n) => Flat("slice",
+                        at.X, at.Y + 500, 110, 36, n % 2 == 0 ? "#8FD468" : "#6FBF52", 18)
+                        .Tilted(n * 23 % 50 - 25).Moves(at.X, at.Y, n * .06f, .5f)),
+                ]),
+                Step("mix", 430, 275, Mix, Pic("🥣", plate, top - 90, 300).Wobbles(14, .1f)),
+                Step("roll", 850, 275, Roll,
+                    Scenic.Oval(plate, top - 70, 300, 150, "#F2DDB4", "#E0C48E").Grows(1.5f, .2f, 1.4f),
+                    Pic("rolling-pin", plate - 100, top - 90, 290).Moves(plate + 100, top - 90, .2f, .7f).Moves(plate - 60, top - 90, .9f, .7f)),
+                Step("fold", -430, -125, Fold, [.. SideBySide(3, 160).Select((x, n) => Pic("🥟", plate + x, top - 50, 200).Comes(.2f + n * .3f))]),
+                Step("boil", 700, -125, Boil,
+                    Pic("🥟", plate - 60, top + 90, 130).Bobs(0, 110, .2f).Bobs(0, 110, 1),
+                    Pic("🥟", plate + 70, top + 90, 130).Bobs(0, 130, .5f).Bobs(0, 130, 1.3f),
+                    Pic("boiling-pot", plate, top - 80, 310)),
+                Step("eat", -215, -135, Doing("bear", Pose.Eat, "🥟"),
+                    Friend("bear", plate, Pose.Eat, .85f, top - 170, holds: "🥟").Feels(Feeling.Yummy),
+                    Scenic.Oval(plate, top - 150, 640, 210, Color.White, "#DCE6F2"),
+                    Pic("🥟", plate - 130, top - 130, 170),
+                    Pic("🥟", plate + 130, top - 130, 170)),
+            ],
+            ("Step one: hands!", "wash", "Ten clean fingers.", "Not with those hands!"),
+            ("Step two: the cabbage has to be small.", "chop", "It's raining cabbage!", "That doesn't make it small."),
+            ("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet."),
+            ("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book."),
+            ("Step five: a spoon of cabbage goes in. Close the door!", "fold", "Nobody can get out now.", "The door is still open!"),
+            ("Step six: then they're going to have a hot bath.", "boil", "They boil, and they can swim!", "The bath is still cold."),
+            ("Step seven: that's the best one!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy."))
+            .Bare();
     }
 
     public Node V9()

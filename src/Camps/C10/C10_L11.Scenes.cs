@@ -137,21 +137,25 @@ public sealed class C10_L11 : Lesson
         ("disguise", Disguise),
     ];
 
-    public Node V2()
-    {
-        var part = new CardQuizPart();
-        var answers = StageFor(words, Staging.Balloons, written: true);
-        part.Knows([.. words.Select(w => (w.Name, (Sprite?)null))],
-            ("It's hair, but you can take it off.", "wig", "A wig! Hang it up at night.", ""),
-            ("This man needs no comb.", "bald", "Bald, and shiny like an apple!", ""),
-            ("It goes up and down like the sea.", "wavy", "Wavy! Can you swim in it?", ""),
-            ("A horse has one, and Mei has one, too.", "ponytail", "A ponytail! But Mei doesn't eat hay.", ""),
-            ("Three parts of hair go over and under.", "plait", "A plait! It's a rope with a ribbon.", ""),
-            ("It falls down like rain, without a curl.", "straight hair", "Straight hair! You can draw lines with it.", ""),
-            ("A false nose and a moustache! Nobody will know you!", "disguise", "A disguise! Hello, Mr Who?", ""));
-        part.cardTransList = answers.Cards;
-        return On(Place.Theatre, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
-    }
+    // Each word calls somebody onto the stage who wears it.
+    public Node V2() => ReadTheCard(
+    [
+        (new("wig", Wig, "A wig! Hang it up at night.", ""), Friend("pip", -440, Pose.Cheer, .62f).Wearing("curly #8A4B2A")),
+        (new("bald", Bald, "Bald, and shiny like an apple!", ""), Friend(Bell, -225, Pose.Head, .56f)),
+        (new("wavy", Wavy, "Wavy! Can you swim in it?", ""), Friend("panda", 0, Pose.Dance, .5f).Wearing("wavy #3D9BFF")),
+        (new("ponytail", Ponytail, "A ponytail! But Mei doesn't eat hay.", ""), Friend("mei", 225, Pose.Run, .6f).Wearing("ponytail #FFC93C")),
+        (new("plait", Plait, "A plait! It's a rope with a ribbon.", ""), Friend("mouse", 430, Pose.Jump, .8f).Wearing("plaits #C0392B")),
+        (new("straight hair", Straight, "Straight hair! You can draw lines with it.", ""),
+            Friend("rabbit", 630, Pose.Comb, .6f).Wearing("straight #2B2F45")),
+        (new("disguise", Disguise, "A disguise! Hello, Mr Who?", ""), Friend("owl", 845, Pose.Bow, .62f).OnFace(Pic(Disguise, 0, 0, 0), .05f, .9f)),
+    ]).Asks(
+        ("It's hair, but you can take it off.", "wig"),
+        ("This man needs no comb.", "bald"),
+        ("It goes up and down like the sea.", "wavy"),
+        ("A horse has one, and Mei has one, too.", "ponytail"),
+        ("Three parts of hair go over and under.", "plait"),
+        ("It falls down like rain, without a curl.", "straight hair"),
+        ("A false nose and a moustache! Nobody will know you!", "disguise"));
 
     public Node V3()
     {
@@ -164,14 +168,31 @@ public sealed class C10_L11 : Lesson
             new("ponytail", Ponytail, "I tie my hair at the back, and it's a ponytail.", "It jumps from left to right when Mei runs."),
             new("plait", Plait, "Grandma makes a plait with three parts.", "It looks like a rope, but it's hair."),
             new("disguise", Disguise, "In this disguise I'm Mr Banana.", "Nobody knows the detective. What is he wearing?"),
-        ], Telling.Photos);
+        ], Telling.Photos).ToldOn(
+            Page(Place.Snow, Friend("pip", -90, Pose.Cheer, .95f).Wearing("curly #8A4B2A"), Big(Wig, 250, -170, 300)),
+            Page(Place.Bathroom,
+                Friend(Bell, 60, Pose.Head, .95f).Feels(Feeling.Happy),
+                Pic("towel", 320, -120, 230).Moves(60, 150, .2f, .5f).Moves(130, 150, .7f, .3f).Moves(-10, 150, 1, .3f).Moves(300, -120, 1.3f, .5f)),
+            Page(Place.Shop, Big(Straight, 70, -110, 460), Pic("🪮", 270, 60, 170).Moves(270, -230, .2f, .8f).Moves(300, 30, 1.1f, .7f)),
+            Page(Place.Beach, Big(Wavy, 70, -120, 450), Pic("⛵", -210, 40, 190).Moves(70, 130, .1f, .9f).Moves(300, 30, 1, .9f)),
+            Page(Place.Farm, Big(Ponytail, -30, -110, 430).Wobbles(9, .2f), Big("🐴", 290, -130, 260)),
+            Page(Place.LivingRoom, Big(Plait, 20, -110, 430), Friend("grandma", 290, Pose.Clap, .8f)),
+            Page(Place.Street, Friend("fox", 70, Pose.Hold, 1, holds: "🍌").OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f)));
         return Scene(new C10_L11_V3 { part = activity.Get<Part>() }, activity);
     }
 
     public Node V4()
     {
-        var (scenery, answers) = TalksWithQuestions.Cards(Staging.Photos,
-            ("head", Doing("bear", Pose.Head)), ("tummy", Doing("bear", Pose.Stand)), ("wavy", Wavy), ("straight", Straight), ("bear", "🐻"), ("fox", "🦊"));
+        Node[] answers =
+        [
+            Spot("head", -190, 190, 330, 260, Ring(-190, 190, 310), Pic(Wavy, -190, 160, 340)),
+            Spot("tummy", -190, -100, 330, 250, Ring(-190, -100, 250), TummyWig(-190, -100, 290)),
+            Spot("wavy", 200, 20, 250, 290, Pic(Wavy, 200, 20, 280), Pic(Wavy, 200, 20, 280).Wobbles(12, .1f).With(Pic("🐠", 150, 90, 130))),
+            Spot("straight", 460, 20, 250, 290, Pic(Straight, 460, 20, 280), Pic(Straight, 460, 20, 280)),
+            Spot("bear", 730, 250, 230, 230, Photo("🐻", 250), Photo("🐻", 250).With(Pic("🍯", 80, -70, 120).Comes(.2f))),
+            Spot("fox", 730, -10, 230, 230, Photo("🦊", -10), Photo("🦊", -10)),
+        ];
+        Node[] scenery = [Host(), Friend("bear", -190, Pose.Stand, 1.15f), Table(330, Ground, 560, 225)];
         return TalksWithQuestions.Of(new C10_L11_V4 { commonAnswer = true }, Place.Shop,
             [
                 ([(Hairdresser, "Good morning, Mr Bear! What are you going to look like today?")],
@@ -191,6 +212,10 @@ public sealed class C10_L11 : Lesson
             ("Where does he want the wig?", "tummy", ["The warmest tummy in town.", "No, it's cold somewhere else."]),
             ("What's his new hair like?", "wavy", ["Like the sea on a windy day.", "No, it goes up and down."]),
             ("Who's the customer?", "bear", ["And he gave the hairdresser some honey.", "No, this one has a big tummy."]));
+
+        static Node Ring(float x, float y, float size) => Scenic.Oval(x, y, size, size, "#FFFFFF14").Edged(10, Color.White);
+
+        static Node Photo(Sprite who, float y) => Panel("photo", 730, y, 220, 220, Color.White, Pic(who, 0, 0, 170));
 
         static Node TummyWig(float x, float y, float width) => Group("wig", x, y, width, 200, Enumerable.Range(0, 12).Select(i =>
             Pill("wave", (i % 4 - 1.5f) * width / 4, 60 - i / 4 * 52 + i % 2 * 18, width / 3.2f, 78, i % 2 == 0 ? "#C0392B" : "#A93226")));
@@ -269,27 +294,69 @@ public sealed class C10_L11 : Lesson
         ]));
     }
 
+    // A windy day at the hairdresser's stall.
     public Node V6()
     {
-        var part = new CardQuizPart();
-        var answers = StageFor(words, Staging.WashingLine);
-        part.Knows([.. words.Select(w => (w.Name, (Sprite?)w.Picture))],
-            ("The wind stole it from Dad's head.", "wig", "It's sitting in a tree like a bird.", ""),
-            ("The wind can't move one hair here!", "bald", "A bald man smiles at the wind.", ""),
-            ("It hangs down like spaghetti.", "straight hair", "Even the wind can't curl it.", ""),
-            ("Somebody painted the sea on her head.", "wavy", "Splash!", ""),
-            ("One tail, but she isn't a horse.", "ponytail", "It waves hello.", ""),
-            ("Over, under, over, under, and a ribbon!", "plait", "The wind can't open it.", ""),
-            ("Is that Owl behind the moustache?", "disguise", "Whoo! How did you know?", ""));
-        part.cardTransList = answers.Cards;
-        return On(Place.Street, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
+        static Node Head(string name, float x, Sprite picture, params IEnumerable<Node> found) =>
+            Spot(name, x, 20, 215, 270, Pic(picture, x, 20, 260), Group("", 0, 0, 0, 0, found));
+        return new CardQuizPart().LooksFor(Place.Street,
+            [
+                Pic("🌳", 740, 90, 800),
+                Pic("💨", -560, 350, 150).Moves(1250, 380, .5f, 5),
+                Pic("🍃", -500, 240, 100).Moves(1250, 330, 1, 4),
+                Host(),
+                Table(-60, Ground, 1000, 235),
+            ],
+            [
+                Head("straight hair", -420, Straight, Pic(Straight, -420, 20, 260), Pic("💨", -560, 50, 170).Moves(-250, 50, .1f, 1.2f).Leaves(1.3f)),
+                Head("wavy", -180, Wavy, Pic("🐠", -180, 60, 130).Moves(-180, 290, .2f, .5f).Moves(-100, 60, .7f, .5f), Pic(Wavy, -180, 20, 260),
+                    Pic("💦", -180, 190, 170).Comes(.2f).Leaves(1.5f)),
+                Head("ponytail", 60, Ponytail, Pic(Ponytail, 60, 20, 260).Wobbles(14, .1f), Pic("👋", 190, 150, 120).Comes(.3f)),
+                Head("plait", 300, Plait, Pic(Plait, 300, 20, 260).Wobbles(14, .1f), Pic("🎀", 340, -40, 110).Comes(.4f)),
+                Spot("wig", 130, 320, 250, 220,
+                    Pic(Wig, 130, 320, 220).Turned(20),
+                    Pic(Wig, 130, 320, 220).Moves(420, 430, .1f, .5f).Moves(740, 330, .6f, .5f)
+                        .Sounds("fx:whoosh", .1f).With(Pic("🐦", 0, 90, 110).Comes(1.3f))),
+                Spot("bald", 585, -130, 210, 420,
+                    Friend(Bell, 585, Pose.Stand, .78f),
+                    Friend(Bell, 585, Pose.Cheer, .78f).Feels(Feeling.Happy)),
+                Spot("disguise", 820, -150, 220, 380,
+                    Friend("owl", 820, Pose.Stand, .85f).OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f),
+                    Group("", 0, 0, 0, 0,
+                        Friend("owl", 820, Pose.Head, .85f).Feels(Feeling.Surprised),
+                        Pic(Disguise, 820, -30, 200).Moves(900, -310, .2f, .5f).Grows(.6f, .2f, .5f))),
+            ],
+            ("The wind stole it from Dad's head.", "wig"),
+            ("The wind can't move one hair here!", "bald"),
+            ("It hangs down like spaghetti.", "straight hair"),
+            ("Somebody painted the sea on her head.", "wavy"),
+            ("One tail, but she isn't a horse.", "ponytail"),
+            ("Over, under, over, under, and a ribbon!", "plait"),
+            ("Is that Owl behind the moustache?", "disguise"))
+            .Answering("mei",
+                ("wig", "It's sitting in a tree like a bird."),
+                ("bald", "A bald man smiles at the wind."),
+                ("straight hair", "Even the wind can't curl it."),
+                ("wavy", "Splash!"),
+                ("ponytail", "It waves hello."),
+                ("plait", "The wind can't open it."),
+                ("disguise", "Whoo! How did you know?"));
     }
 
     public Node V7()
     {
         static Node Stranger(float x, Pose pose, float size = 1.15f) =>
             Friend("zarir", x, pose, size, wears: "🎩").OnFace(Pic("false-beard", 0, 0, 0), .42f, 1.1f);
-        var (scenery, answers) = TalksWithQuestions.Cards(Staging.Lanterns, ("0", Doing("zarir", Pose.Kneel)), ("1", "🐭"), ("2", "🦉"), ("3", "🦊"));
+        Node[] scenery = [Host()],
+        answers =
+        [
+            Spot("0", -330, -130, 300, 440, Friend("zarir", -330, Pose.Stand, .85f), Stranger(-330, Pose.Kneel, 1)),
+            Spot("1", 50, -130, 300, 440,
+                Friend("mouse", 50, Pose.Stand, 1.1f),
+                Group("", 0, 0, 0, 0, Pic("false-beard", 50, -200, 370), Friend("mouse", 50, Pose.Clap, 1.2f))),
+            Spot("2", 420, -130, 300, 440, Friend("owl", 420, Pose.Stand, .95f), Friend("owl", 420, Pose.Laugh, .95f)),
+            Spot("3", 780, -130, 300, 440, Friend("fox", 780, Pose.Stand, .85f), Friend("fox", 780, Pose.Dance, .85f)),
+        ];
         string[] Replies(int right, string yes, string no) => [.. Enumerable.Range(0, 4).Select(i => i == right ? yes : no)];
         return TalksWithQuestions.Of(new C10_L11_V7(), Place.Theatre,
             [

@@ -86,7 +86,8 @@ public sealed class C10_L12 : Lesson
             Friend("robot", -390, Pose.Dance, .72f).Does(Pose.Fall, 2.2f)),
         new([("bear happy", "I'm going to be a dancer!"), ("mouse worried", "Then I'm going to be far away.")], 520, 1.04f,
             Dream(540, Pic(Dancer, 0, 0, 260)),
-            Friend("bear", 420, Pose.Dance, .74f).Moves(420, -310, .4f, .2f).Moves(420, Ground, .7f, .2f).Moves(420, -310, 1.2f, .2f).Moves(420, Ground, 1.5f, .2f),
+            Friend("bear", 420, Pose.Dance, .74f).Moves(420, -310, .4f, .2f).Moves(420, Ground, .7f, .2f)
+                .Moves(420, -310, 1.2f, .2f).Moves(420, Ground, 1.5f, .2f),
             Friend("mouse", 730, Pose.Run, 1.1f).FacingRight().Moves(860, Ground, 2, 2)),
         new([("owl", "I'm going to be a judge because I hear both sides.")], -120, 1.04f,
             Dream(-120, Pic(Judge, 0, 0, 260)),
@@ -239,15 +240,27 @@ public sealed class C10_L12 : Lesson
             Scenic.Oval(620, -322, 370, 80, "#FFD98A", "#F2B95A"));
     }
 
-    public Node V5() => Jobs(new CardQuizPart(), Place.Museum, Staging.Gallery, true, [.. words.Select(w => (w.Text, w.Picture))],
-        ("Her suit is white, and her boots are heavy.", "astronaut", "Astronaut! On the moon she can jump over you."),
-        ("He has five screens and cold tea.", "programmer", "Programmer! Somebody should warm his tea."),
-        ("Order, please!", "judge", "Judge! Knock, knock, and it's quiet."),
-        ("She chops, boils and tastes.", "chef", "Chef! And what's for dinner?"),
-        ("She stands on one toe and smiles.", "dancer", "Dancer! My toe says no."),
-        ("Small, bigger, tall! What is Jun going to do?", "grow up", "Grow up! His shoes can't wait."),
-        ("Who's that? Quick, a photo!", "famous", "Famous! Even her socks have fans."),
-        ("One suitcase and the whole world! What do I do?", "travel", "Travel! Send me a card."));
+    // What the child can read comes to life in the museum.
+    public Node V5() => ReadTheCard(
+    [
+        (new("astronaut", Astronaut, "Astronaut! On the moon she can jump over you.", ""), Friend(Astronaut, -455, Pose.Jump, .5f)),
+        (new("programmer", Programmer, "Programmer! Somebody should warm his tea.", ""), Friend(Programmer, -255, Pose.Drink, .5f)),
+        (new("judge", Judge, "Judge! Knock, knock, and it's quiet.", ""), Friend(Judge, -65, Pose.PointUp, .5f, holds: "🔨")),
+        (new("chef", Chef, "Chef! And what's for dinner?", ""), Friend(Chef, 125, Pose.Eat, .5f, holds: "🥄")),
+        (new("dancer", Dancer, "Dancer! My toe says no.", ""), Pic(Dancer, 320, -210, 260)),
+        (new("grow up", GrowUp, "Grow up! His shoes can't wait.", ""),
+            Group("", 520, -215, 190, 260, Friend("jun", -45, Pose.Stand, .3f, -130), Friend("jun", 35, Pose.Cheer, .56f, -130))),
+        (new("famous", Famous, "Famous! Even her socks have fans.", ""), Friend("pip", 700, Pose.Wave, .6f)),
+        (new("travel", Travel, "Travel! Send me a card.", ""), Friend("rabbit", 870, Pose.Walk, .56f, holds: "🧳")),
+    ]).Asks(
+        ("Her suit is white, and her boots are heavy.", "astronaut"),
+        ("He has five screens and cold tea.", "programmer"),
+        ("Order, please!", "judge"),
+        ("She chops, boils and tastes.", "chef"),
+        ("She stands on one toe and smiles.", "dancer"),
+        ("Small, bigger, tall! What is Jun going to do?", "grow up"),
+        ("Who's that? Quick, a photo!", "famous"),
+        ("One suitcase and the whole world! What do I do?", "travel"));
 
     // Only their shadows fall on the curtain, until somebody is named and steps out.
     public Node V6()
@@ -353,7 +366,9 @@ public sealed class C10_L12 : Lesson
             };
             Node Artist(float at, Pose pose, float size, float y) => who == Dancer ? Pic(Dancer, at, y + 250 * size, 520 * size) : Friend(who, at, pose, size, y);
             return Spot(name, x, 225, 176, 310, Artist(x, Pose.Stand, .5f, 90),
-                Group("", 0, 0, 0, 0, Artist(x, pose, .5f, 90).Moves(to, 250, .05f, .35f).Grows(1.55f, .05f, .7f).Moves(to, who == Dancer ? -125 : -325, .4f, .35f).Sounds("fx:bounce", .7f)),
+                Group("", 0, 0, 0, 0,
+                    Artist(x, pose, .5f, 90).Moves(to, 250, .05f, .35f).Grows(1.55f, .05f, .7f)
+                        .Moves(to, who == Dancer ? -125 : -325, .4f, .35f).Sounds("fx:bounce", .7f)),
                 stays: false);
         }
     }
@@ -374,7 +389,10 @@ public sealed class C10_L12 : Lesson
         const float middle = 215;
         var part = new C10_L12_V8();
         part.Knows([.. people.Select(p => (p.Name, (Sprite?)null))], [.. asked.Select(a => (a.Line, a.Answer, a.Reply, ""))]);
-        part.cardTransList = [.. people.Select((p, i) => Traveller(p.Name, p.Who, middle + (i < 3 ? i * 172 - 645 : i * 165 - 230), middle - 600 + i * 240))];
+        part.cardTransList = [.. people.Select((p, i) => Traveller(p.Name,
+            p.Who,
+            middle + (i < 3 ? i * 172 - 645 : i * 165 - 230),
+            middle - 600 + i * 240))];
         var train = Group("train", middle, 140, 1560, 650,
         [
             new Shape { Color = "#4F8FE8", Bottom = "#2F69C4", Radius = 60, Touchable = false },

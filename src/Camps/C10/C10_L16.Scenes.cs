@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
@@ -185,7 +186,29 @@ public sealed class C10_L16 : Lesson
         new(Danger, Seen(Danger), "Danger! The bridge is shaking!", "The red light goes round and round. What is there?"),
         new(Steal, Seen(Steal), "People who steal take things that aren't theirs.", "He didn't ask, and he didn't pay. What did he do?"),
         new(Promise, Seen(Promise), "I promise that I'll give it back.", "You hook your little fingers and mean it."),
-    ], Telling.Book);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Street,
+            Friend("mouse", -150, Pose.Shout, .8f),
+            Super("bear", 0, Pose.PointUp, .85f, 0).At(170, 700).Moves(170, Ground, .2f, .8f)),
+        Page(new Backdrop(Place.Street, Mood.Night),
+            Pic("dark cape", 60, -130, 400),
+            Zarir(60, Pose.Laugh, .95f),
+            Big(Rainbow, 290, -210, 220)),
+        Page(Place.Street,
+            Big("🏠", 80, -180, 330),
+            Super("rabbit", 0, Pose.Jump, .62f, 0).At(-180, Ground).Moves(0, 40, .2f, .6f).Moves(110, -40, .8f, .4f)),
+        Page(Place.Park,
+            Pic(Invisible, -330, -110, 460).Moves(70, -110, .1f, 1.7f)),
+        Page(Place.Hills,
+            Scenic.Oval(70, -330, 760, 150, "#7CCBFF", "#4BA6EA"),
+            Pic("bridge", 70, -170, 560).Trembles(),
+            Big("🚨", 250, 40, 190)),
+        Page(Place.Garden,
+            Friend("panda", 240, Pose.Lie, .8f),
+            Zarir(-110, Pose.Carry, .85f),
+            Pic("👣", 90, -320, 130).Comes(.6f)),
+        Page(Place.Park,
+            Pic(Promise, 60, -110, 480)));
 
     public Node V3() => Dialogue(
         ("jun jumps", "I'm Captain Jun! What's your superpower, Snail?", "🧱 at 120 -170 size 1.5"),
@@ -196,22 +219,54 @@ public sealed class C10_L16 : Lesson
         ("jun laughs", "You didn't look through it. You looked over it!"),
         ("snail content", "It's a slow superpower.", "jun shoulders"));
 
-    public Node V4()
-    {
-        var part = new CardQuizPart();
-        return On(Place.Street, Scene(part,
+    // A night in town: everybody is out, and does it.
+    public Node V4() => new CardQuizPart().Finds(Place.Street,
         [
-            .. part.Lays(Staging.Lanterns, words,
-                ("Help! Who comes flying?", Hero, "Don't worry, I'll help you!"),
-                ("He has a mask and somebody else's rainbow.", Villain, "But he's nice to his cat."),
-                ("The cape is walking alone! What is Fox?", Invisible, "Bonk! And he can't see the lamp."),
-                ("The siren goes wee-oo, wee-oo!", Danger, "If there's danger, stay behind me!"),
-                ("Bear holds a house with one hand. What has he got?", Power, "The people inside say hello."),
-                ("Tiptoe, tiptoe, and the sack is full.", Steal, "Don't steal our yellow! The sun needs it."),
-                ("Little finger in little finger.", Promise, "A promise is stronger than a rope.")),
             Host(),
-        ]));
-    }
+            Pic("🏠", -330, 60, 430),
+            Pic("🏠", 780, 60, 430),
+        ],
+        [
+            Spot(Hero, -330, 300, 230, 230, Pic("🦸", -330, 300, 220),
+                Group("flies", -330, 300, 0, 0, Pic("🦸", 0, 0, 240)).Moves(300, 400, .1f, .8f)
+                    .Moves(880, 250, .9f, .8f).Moves(-330, 300, 1.7f, .8f).Sounds("fx:whoosh", .1f)),
+            Spot(Villain, 60, 10, 250, 330,
+                Group("", 0, 0, 0, 0, Pic("dark cape", 60, -10, 250), Zarir(60, Pose.Laugh, .58f, -140)),
+                Pic("dark cape", 60, -10, 250),
+                Zarir(60, Pose.Kneel, .58f, -140),
+                Pic("🐈", 210, -80, 150).Moves(160, -80, .2f, .5f),
+                Pic("❤️", 130, 170, 90).Comes(.7f)),
+            Spot(Power, 430, 10, 260, 330, Pic(Power, 430, 0, 320),
+                Friend("bear", 430, Pose.PointUp, .55f, -150),
+                Pic("🏠", 430, 170, 190).Moves(430, 290, .1f, .4f).Moves(430, 200, .6f, .4f).Moves(430, 270, 1.1f, .4f),
+                Pic("👋", 550, 330, 100).Comes(.5f)),
+            Spot(Danger, 780, 320, 220, 220, Pic("🚨", 780, 315, 190),
+                Scenic.Oval(780, 320, 420, 330, "#FF5C5C66"),
+                Pic("🚨", 780, 315, 210).Wobbles(14, .1f, .25f),
+                Super("rabbit", 570, Pose.Cheer, .55f)),
+            Spot(Invisible, -390, -210, 270, 300, Pic(Invisible, -390, -205, 300),
+                Pic(Invisible, -390, -205, 300).Moves(-230, -205, .2f, .8f).Turns(-20, 1, .2f),
+                Pic("💥", -130, -150, 170).Appears(1).Leaves(2.2f),
+                Flat("lamp", -110, -160, 24, 380, "#4A5578", 10),
+                Pill("light", -110, 50, 90, 90, "#FFE27A")),
+            Spot(Steal, 240, -230, 260, 260,
+                Group("tiptoes", 240, -230, 0, 0, Pic("sack", 0, 20, 230), Pic("👣", 0, -110, 110)),
+                Pic("☀️", 240, -120, 170).Moves(250, 400, .3f, 1.2f).Grows(1.4f, .3f, 1.2f),
+                Pic("sack", 240, -210, 230),
+                Friend("zarir", 400, Pose.Head, .55f, -340).Feels(Feeling.Shy)),
+            Spot(Promise, 780, -190, 320, 270, Pic(Promise, 780, -200, 320),
+                Pic(Promise, 780, -200, 320).Wobbles(8, .1f),
+                Pic("💛", 690, 20, 100).Moves(690, 130, .2f, 1.4f),
+                Pic("💛", 870, 20, 100).Moves(870, 150, .5f, 1.4f)),
+        ],
+        ("Help! Who comes flying?", Hero, "Don't worry, I'll help you!"),
+        ("He laughs behind his mask, and his cape is dark.", Villain, "But he's nice to his cat."),
+        ("The cape is walking alone! What is Fox?", Invisible, "Bonk! And he can't see the lamp."),
+        ("The siren goes wee-oo, wee-oo!", Danger, "If there's danger, stay behind me!"),
+        ("Bear holds a house with one hand. What has he got?", Power, "The people inside say hello."),
+        ("Tiptoe, tiptoe, and the sack is full.", Steal, "Don't steal our yellow! The sun needs it."),
+        ("Little finger in little finger.", Promise, "A promise is stronger than a rope."))
+        .In(Mood.Night);
 
     public Node V5()
     {
@@ -253,6 +308,16 @@ public sealed class C10_L16 : Lesson
             ("owl", "Silence! I can hear it.", "I can hear you, but I can't do that."),
             ("pip", "Up, up and away!", "My wings can't help there."),
         ];
+        // Who helps takes the trouble away.
+        string[] order = ["bear", "rabbit", "pip", "owl", "fox"];
+        Node[] trouble =
+        [
+            AtOnce(Pic("🎩", 290, 210, 130), Pic("🚌", 290, 350, 330)),
+            AtOnce(Pic("🍕", 240, 320, 270), Pic("⏰", 440, 360, 170)),
+            AtOnce(Pic("☁️", 290, 360, 390), Pic("🪁", 310, 310, 220)),
+            AtOnce(Pic("🐱", 290, 350, 190), Pic("🍂", 290, 260, 330)),
+            AtOnce(Pic("🎂", 220, 300, 250), Pic("🎈", 420, 350, 210)),
+        ];
         var part = new C10_L16_V6
         {
             cards = [.. heroes.Select(h => new Card
@@ -263,11 +328,9 @@ public sealed class C10_L16 : Lesson
                 _wrongdescription = h.No,
                 _wrongaudio = Spoken(h.No, h.Who),
             })],
-            cardTransList = [.. heroes.Zip(SideBySide(5, 268), (h, x) => Group(h.Who, 235 + x, -80, 262, 520,
-                new Shape { Color = Color.Clear },
-                RightMark(270, 520),
-                Super(h.Who, 0, Pose.Stand, .88f, -255),
-                WrongSign(200)))],
+            cardTransList = [.. heroes.Zip(SideBySide(5, 268), (h, x) => Kit.Spot(h.Who, 235 + x, -100, 262, 500,
+                Super(h.Who, 235 + x, Pose.Stand, .8f),
+                Group("", 0, 0, 0, 0, [new ComesAlive { Waits = trouble[Array.IndexOf(order, h.Who)] }, .. Helps(h.Who, 235 + x)]), stays: false))],
             problems =
             [
                 Ask("A bus is standing on Grandpa's hat.", "bear"),
@@ -277,20 +340,25 @@ public sealed class C10_L16 : Lesson
                 Ask("It's a surprise party. Who can hide in an empty room?", "fox"),
             ],
         };
-        Node[] trouble =
-        [
-            AskedCards.AtOnce(Pic("🚌", 0, 10, 300), Pic("🎩", 0, -110, 110)),
-            AskedCards.AtOnce(Pic("🍕", -60, 0, 220), Pic("⏰", 100, 40, 140)),
-            AskedCards.AtOnce(Pic("☁️", 0, 40, 300), Pic("🪁", 20, -20, 180)),
-            AskedCards.AtOnce(Pic("🍂", 0, -40, 280), Pic("🐱", 0, 70, 140)),
-            AskedCards.AtOnce(Pic("🎂", -60, 0, 190), Pic("🎈", 100, 40, 170)),
-        ];
         return On(Place.Playground, Scene(part,
         [
             Friend("mei", -735, Pose.Shout, .92f),
-            Panel("trouble", 290, 345, 460, 320, Color.White, AskedCards.Seen(trouble)),
+            AskedCards.Seen(trouble),
             .. part.cardTransList,
-        ]));
+        ])).Calm();
+
+        static Node[] Helps(string who, float x) => who switch
+        {
+            "bear" => [Super("bear", x, Pose.PointUp, .8f), Pic("🚌", x, 250, 350).Moves(x, 330, .2f, .5f), Pic("🎩", x + 200, -290, 150)],
+            "rabbit" =>
+            [
+                Super("rabbit", x, Pose.Run, .8f).Moves(1400, 0, .1f, .7f).Moves(-1500, 0, .8f, 0).Moves(0, 0, .9f, .8f),
+                Pic("🍕", x, -30, 170).Comes(1.7f),
+            ],
+            "fox" => [Pic(Invisible, x, -130, 430), Pic("🎉", x, 160, 150).Comes(.5f)],
+            "owl" => [Super("owl", x, Pose.Listen, .8f), Pic("🍂", x - 140, -270, 190), Pic("🐱", x - 140, -270, 140).Moves(x - 140, -160, .4f, .5f)],
+            _ => [Super("pip", x, Pose.Fly, .8f).Moves(-250, 330, .1f, .8f).Moves(0, 0, 1.2f, .8f), Pic("🪁", x, 30, 190).Comes(1.9f)],
+        };
     }
 
     public Node V7() => TapOnBoard(new C10_L16_V7(), Rainbow, 3, 4,
@@ -333,16 +401,33 @@ public sealed class C10_L16 : Lesson
         };
         return On(Place.Park, Scene(part,
         [
-            .. heroes.Select((h, i) => Group($"hero {i + 1}", 215 + (i - 3.5f) * 182, 60, 170, 400,
-                Group("InputField", 0, 0, 170, 400,
-                    Later("img", Pill("", 0, -20, 200, 440, "#FFE27AC0", new PopUp())),
-                    Later("answer", Pill("", 0, 330, 140, 140, Color.White, new PopUp(), Pic(h.Picture, 0, 0, 106)))),
-                h.Who == "snail" ? Friend("snail", 0, size: .75f, y: -170) : Super(h.Who,
-                    0, h.Who == "panda" ? Pose.Think : Pose.Stand, h.Who == "mouse" ? .8f : .62f, -170),
-                Pill("number", 0, 225, 66, 66, Color.Orange, Text($"{i + 1}", 46, 0, 0, 60, color: Color.White, weight: 800)))),
+            .. heroes.Select((h, i) =>
+            {
+                var hero = h.Who == "snail" ? Friend("snail", 0, size: .75f, y: -170)
+                    : Super(h.Who, 0, h.Who == "panda" ? Pose.Think : Pose.Stand, h.Who == "mouse" ? .8f : .62f, -170);
+                return Group($"hero {i + 1}", 215 + (i - 3.5f) * 182, 60, 170, 400,
+                    Group("InputField", 0, 0, 170, 400,
+                        Later("img", Group("", 0, 0, 0, 0, [new Instead { of = hero }, Pill("", 0, -20, 230, 460, "#FFE27AC0"), .. Uses(h.Who)])),
+                        Later("answer", Pill("", 0, 330, 140, 140, Color.White, new PopUp(), Pic(h.Picture, 0, 0, 106)))),
+                    hero,
+                    Pill("number", 0, 225, 66, 66, Color.Orange, Text($"{i + 1}", 46, 0, 0, 60, color: Color.White, weight: 800)));
+            }),
             Host(),
             .. part.cardTransList,
         ]));
+
+        // While somebody is told about, the child sees it.
+        static Node[] Uses(string who) => who switch
+        {
+            "bear" => [Super("bear", 0, Pose.PointUp, .62f, -170), Pic("🏠", 0, 270, 210).Moves(0, 340, .3f, .5f).Moves(0, 280, .9f, .5f)],
+            "rabbit" => [Pic("💨", 120, -110, 150), Super("rabbit", 0, Pose.Run, .62f, -170)],
+            "fox" => [Pic(Invisible, 0, -20, 330)],
+            "mouse" => [Super("mouse", 0, Pose.Eyes, .8f, -170), Pic("sees through", 0, 290, 190)],
+            "owl" => [Super("owl", 0, Pose.Listen, .62f, -170), Pic("🦋", -60, 290, 120).Moves(80, 340, .2f, 1.5f)],
+            "snail" => [Flat("ceiling", 0, 350, 260, 40, "#C98E5C", 10), Pic("🐌", 0, 245, 190).Tilted(180)],
+            "pip" => [Super("pip", 0, Pose.Fly, .62f, -20)],
+            _ => [Pic("⚡", -50, 320, 150), Friend("panda", 0, Pose.SitOnTheGround, .62f, -170).Feels(Feeling.Asleep), Pic("💤", 60, 230, 130)],
+        };
     }
 
     public Node V9()
