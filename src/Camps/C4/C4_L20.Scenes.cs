@@ -31,9 +31,11 @@ public sealed class C4_L20 : Lesson
         new("English", "English lesson", "We have English on Friday. Hello!", "A, B, C! Hello! What do we have?"),
     ];
 
-    static Node Ringing(float x, float y, float size, float at = .2f)
+    static Node Ringing(float x, float y, float size, float at = .2f) => Swinging(x, y, size, at).Sounds(Bell, at);
+
+    static Node Swinging(float x, float y, float size, float at)
     {
-        var bell = Figure("🔔", x, y, size).Sounds(Bell, at);
+        var bell = Figure("🔔", x, y, size);
         for (var i = 0; i < 8; i++) bell.Turns(i == 7 ? 0 : i % 2 == 0 ? 22 : -22, at + i * .17f, .16f);
         return bell;
     }
@@ -104,17 +106,55 @@ public sealed class C4_L20 : Lesson
         ("mei happy 🍦 at 200", "It's Sunday, Jun! On Sunday we have ice cream.", "jun yummy eats 🍦 at -240, sleeping-cat goes"))
         .Behind(Pic("🏫", 0, 60, 820));
 
+    // A school without its front wall. Everybody is bored, until the bell on the roof rings for the right lesson.
     public Node V4()
     {
         const string line = "Listen! Which lesson is it? Then the bell rings.";
-        return StagedIn(Staging.Balloons, () => FindSeveral(new C4_L20_V4 { initStr = line, initClip = Spoken(line), rightClip = Bell },
-            [.. words.Select(w => (w.Text, w.Picture))],
+        const float size = .43f;
+        static Node Board(string text, float x = 90) => Group("board", x, 165, 230, 130,
+            Flat("wood", 0, 0, 236, 140, "#B97B4B", 14),
+            Flat("green", 0, 0, 214, 118, "#2F7A5A", 8),
+            Pic($"chalk: {text}", 0, 0, 200));
+        (string Lesson, Node[] Waits, Node[] Found)[] rooms =
+        [
+            ("music",
+                [Bored("rabbit", -120), Pic("🎻", 0, 55, 110), Pic("🥁", 130, 55, 120)],
+                [
+                    Friend("rabbit", -110, Pose.PlayTheViolin, size, 0),
+                    Friend("mouse", 110, Pose.Drum, .5f, 0),
+                    Figure("🎵", -10, 200, 90).Comes(.2f),
+                    Figure("🎶", 170, 220, 100).Comes(.6f),
+                ]),
+            ("art",
+                [Bored("panda", -110), Pic("🎨", 70, 50, 130), Pic("🖌️", 160, 60, 110)],
+                [Friend("panda", -60, Pose.Paint, size, 0), Pic("🌈", 160, 180, 130).Comes(.4f)]),
+            ("PE",
+                [Bored("bear", -100), Pic("⚽", 100, 50, 100)],
+                [Friend("bear", -100, Pose.Jump, size, 0), Pic("⚽", 100, 50, 100).Bobs(0, 150, .1f).Bobs(0, 150, .8f)]),
+            ("maths", [Board("1+2=?"), Bored("owl", -120)], [Board("1+2=3"), Friend("owl", -120, Pose.Cheer, size, 0)]),
+            ("Chinese", [Board("中"), Bored("mei", -120)], [Board("中文"), Friend("mei", -120, Pose.Cheer, size, 0)]),
+            ("English", [Board("AB"), Bored("jun", -120)], [Board("ABC"), Friend("jun", -120, Pose.Wave, size, 0)]),
+        ];
+        const float middle = 200, wide = 466, high = 310;
+        var bell = Pic("🔔", middle, 425, 150);
+        var spots = rooms.Zip(InRows(6, 3, wide, high, middle, -25), (room, at) =>
+        {
+            Node Inside(Node[] what) => Group("inside", at.X, at.Y + 24 - high / 2, 0, 0, what);
+            var spot = Spot(room.Lesson, at.X, at.Y, wide - 24, high - 20, Inside(room.Waits), Inside(room.Found));
+            spot["right"].Add(Group("bell", -at.X, -at.Y, 0, 0, new Instead { of = bell }, Swinging(middle, 425, 150, .6f)));
+            return spot;
+        }).ToArray();
+        return new C4_L20_V4 { initStr = line, initClip = Spoken(line), rightClip = Bell }.LooksFor(Place.SchoolYard,
+            [Host(), OpenHouse.Roof(middle, 320, 3 * wide + 90, 110), OpenHouse.Rooms(3, 2, middle, -25, 3 * wide, 2 * high), bell],
+            spots,
             ("It's Monday. Violins and drums, please!", "music"),
             ("It's Tuesday. Put on your sports shoes!", "PE"),
             ("It's Wednesday. Who has the yellow paint?", "art"),
             ("It's Thursday. Let's count to a hundred!", "maths"),
             ("It's Friday. Now we speak as we do at home!", "Chinese"),
-            ("And at eleven o'clock we say: good morning!", "English")));
+            ("And at eleven o'clock we say: good morning!", "English"));
+
+        static Node Bored(string who, float x) => Friend(who, x, Pose.Stand, size, 0).Feels(Feeling.Bored);
     }
 
     // Six doors in the corridor, and everybody looks for a lesson.
@@ -256,21 +296,41 @@ public sealed class C4_L20 : Lesson
             Flat("board", 195, 250, 1410, 430, "#2F7A5A", 14));
     }
 
+    // The classroom gets tidy: whatever was needed today goes home by train.
     public Node V8()
     {
-        const string line = "The last bell of the day! What do you know?";
-        var quiz = StagedIn(Staging.Signs, () => FindSeveral(new C4_L20_V8 { initStr = line, initClip = Spoken(line) },
-            [.. words.Select(w => (w.Text, w.Picture)), ("bell", "🔔"), ("football", "⚽")],
-            ("Psst! First we listen, and then we sing.", "music"),
-            ("We need brushes, water and a lot of paper.", "art"),
-            ("Twenty and thirty is fifty. That's right!", "maths"),
-            ("It can sing, but it has only one song.", "bell"),
-            ("My shoes are fast today. Who can catch me?", "PE"),
-            ("My name is Mei. What's your name?", "English"),
-            ("It's round, and it isn't a drum, Fox!", "football"),
-            ("I learn it at school and speak it with Grandpa.", "Chinese"),
-            ("Today I make a purple elephant.", "art"),
-            ("How many legs do three cats have?", "maths")));
+        const string line = "The last bell! All our things go home by train.";
+        static Node Thing(string name, Sprite picture, float x, float y, float size) => Spot(name,
+            x, y, size, size, Pic(picture, x, y, size),
+            Pic(picture, x, y, size).Bobs(0, 70, .1f).Leaves(1));
+        var quiz = new C4_L20_V8 { initStr = line, initClip = Spoken(line) }.LooksFor(Place.SchoolYard,
+            [
+                .. MousePlaces.EmptyRoom("#E4F4EC"),
+                Flat("shelf", 610, 75, 690, 34, "#C98E5C", 14),
+                Host(),
+            ],
+            [
+                Thing("picture", "picture of a blue sun", -370, 225, 300),
+                Thing("Chinese word", "Chinese house", 10, 225, 300),
+                Thing("abacus", "🧮", 385, 190, 200),
+                Thing("English book", "ABC book", 610, 200, 220),
+                Thing("paints", "🎨", 830, 185, 200),
+                Thing("violin", "🎻", -390, -120, 250),
+                Thing("drum", "🥁", -100, -130, 240),
+                Thing("ball", "⚽", 170, -150, 200),
+                Thing("shoes", "👟", 440, -130, 240),
+                Thing("ruler", "📏", 730, -120, 250),
+            ],
+            ("Music is over. Boom, boom! Goodbye!", "drum"),
+            ("Art is over. Who has red, yellow and blue?", "paints"),
+            ("PE is over. It's round, and it's very tired.", "ball"),
+            ("A, B, C! We read it in English.", "English book"),
+            ("It has four strings, and it sings in music.", "violin"),
+            ("In maths it knows how long Fox's tail is.", "ruler"),
+            ("In Chinese this word looks like a little house.", "Chinese word"),
+            ("Bear needs them in PE. One, two, run!", "shoes"),
+            ("In art the sun can be blue!", "picture"),
+            ("Click, clack! We count with it in maths.", "abacus"));
         return Closing(quiz, Grows.Train)
             .Ends("owl", "The last bell! Everybody is going home.")
             .Farewell(([("fox scared", "Wait! My drum and I want to go home, too!")], Page(Place.Hills,

@@ -55,8 +55,14 @@ static class Timetable
         Tile("maths", "#58BFFF", "1+2", () => [.. Teaches("owl", "1+2=3")]);
         Tile("Chinese", "#FF7A6B", "中文", () => [.. Teaches("mei", "中文")]);
         Tile("English", "#FFB84A", "ABC", () => [.. Teaches("jun", "ABC")]);
-        foreach (var text in new[] { "1+2=3", "中文", "ABC" })
-            Sprite.Paint($"chalk: {text}", 512, canvas => Write(canvas, text, text.Length > 3 ? 150 : 190, text == "中文" ? Chinese : Latin));
+        foreach (var text in new[] { "1+2=3", "1+2=?", "中文", "中", "ABC", "AB" })
+            Sprite.Paint($"chalk: {text}", 512, canvas => Write(canvas, text, text.Length > 3 ? 150 : 190, text[0] == '中' ? Chinese : Latin));
+        Sprite.Paint("ABC book", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 80 30 H 440 V 490 H 80 Q 40 490 40 450 V 70 Q 40 30 80 30 Z", "#FFB84A", "#F08A2E");
+            Drawn.Fill(canvas, "M 70 440 H 440 V 474 H 70 Z", "#FFFFFF", "#DDE6F2");
+            Write(canvas, "ABC", 170, Latin);
+        });
         // It lies on the street.
         Sprite.Paint("chalk sun", 512, canvas => Sun(canvas, "#FFD93B", .55f));
         Sprite.Paint("picture of a blue sun", 512, canvas =>
