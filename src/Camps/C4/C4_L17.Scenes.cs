@@ -148,20 +148,64 @@ public sealed class C4_L17 : Lesson
             "cake on the screen becomes cheese on the screen, cake on the screen at 440 10, fox surprised falls, owl laughs"))
         .Behind(Table(360, Ground, 640, 235));
 
+    // On the stage everything lies ready. Whoever needs it comes and does what the line says.
     public Node V5()
     {
-        const string line = "Look at them! What are they all doing?";
-        return StagedIn(Staging.Theatre, () => FindSeveral(new C4_L17_V5 { initStr = line, initAudio = Spoken(line) },
-        [
-            .. words.Select(w => (w.Text, w.Picture)),
-            ("singing", "singing"),
-        ],
-            ("Splash! He is having a bath.", "having a bath"),
-            ("La, la, la! She is singing.", "singing"),
-            ("He is writing a long letter.", "writing"),
-            ("She is typing with two fingers.", "typing"),
-            ("Ha, ha! He is laughing.", "laughing"),
-            ("Poor Rabbit! She is crying.", "crying")));
+        const string line = "Our show begins! What does everybody need?";
+        const float size = .62f, up = 40;
+        static Node Table(float x, float y) => Group("table",
+            x, y, 0, 0,
+            Flat("top", 0, 96, 300, 24, "#C98E5C", 10),
+            Flat("leg", -110, 42, 22, 90, "#A9704A", 6),
+            Flat("leg", 110, 42, 22, 90, "#A9704A", 6));
+        static Node Sheet(float x, float y) => Group("sheet",
+            x, y, 0, 0,
+            Flat("leg", 0, 60, 22, 130, "#A9704A", 8),
+            Flat("paper", 0, 210, 190, 240, Color.White, 12));
+        return new C4_L17_V5 { initStr = line, initAudio = Spoken(line) }.LooksFor(Place.Theatre,
+            [Host(), Flat("platform", 200, up - 18, 1420, 36, "#C98E5C", 10), Flat("front", 200, up - 60, 1420, 60, "#A9704A", 0)],
+            [
+                Prop("sheet", -290, up,
+                    [Sheet(-150, 0), Pic("✏️", 0, 60, 130)],
+                    [
+                        Sheet(-150, 0),
+                        Text("Dear", 64, -150, 260, 180, color: Color.Blue, weight: 800).Comes(.6f),
+                        Friend("jun", 70, Pose.Write, size, 0),
+                    ]),
+                Prop("microphone", 200, up,
+                    [Pic("🎤", 0, 110, 210)],
+                    [Friend("mei", 0, Pose.Sing, size, 0), Figure("🎵", -140, 230, 110).Comes(.3f), Figure("🎶", 140, 270, 120).Comes(.7f)]),
+                Prop("book", 690, up,
+                    [Pic("📖", 0, 90, 230)],
+                    [Friend("bear", 0, Pose.Laugh, .55f, 0), Pic("📖", 130, 60, 130), Pic("ha ha", -130, 270, 170).Comes(.5f)]),
+                Prop("bath", -290, Ground,
+                    [Pic("🛁", 0, 130, 300)],
+                    [
+                        Friend("fox", 0, Pose.Cheer, .5f, 50).Dressed(Role.Of("fox").Skin),
+                        Pic("🛁", 0, 115, 300),
+                        Figure("🫧", -130, 250, 90).Comes(.3f),
+                        Pic("rubber-duck", 150, 50, 90),
+                    ]),
+                Prop("keyboard", 200, Ground,
+                    [Table(0, 0), Pic("⌨️", 0, 150, 220)],
+                    [
+                        Friend("mouse", 0, Pose.Type, .85f, 0),
+                        Text("A", 70, -140, 270, 90, color: Color.Orange, weight: 800).Comes(.3f),
+                        Text("B", 70, 140, 290, 90, color: Color.Orange, weight: 800).Comes(.7f),
+                    ]),
+                Prop("onion", 690, Ground,
+                    [Table(0, 0), Pic("🧅", -40, 175, 170), Pic("🔪", 90, 150, 120)],
+                    [Friend("rabbit", -20, Pose.Cry, .68f, 0), Pic("🧅", 150, 60, 130)]),
+            ],
+            ("Fox is having a bath. Where is the water?", "bath"),
+            ("Mei is singing. We can't hear her! What does she need?", "microphone"),
+            ("Jun is writing. Where is his letter?", "sheet"),
+            ("Mouse is typing. What do her fingers need?", "keyboard"),
+            ("Bear is laughing. What is so funny?", "book"),
+            ("Rabbit is crying. But she isn't sad! What is it?", "onion"));
+
+        static Node Prop(string name, float x, float y, Node[] waits, Node[] found) =>
+            Spot(name, x, y + 170, 440, 340, Group("", x, y, 0, 0, waits), Group("", x, y, 0, 0, found));
     }
 
     // Each of them moves into a room.
@@ -183,7 +227,8 @@ public sealed class C4_L17 : Lesson
             var room = Busy.Room(what, x, middle + 4, wide - 24, 292);
             // Letters in the air would be cut by the card that turns over.
             foreach (var letter in room.AllBelow<Label>().Where(_ => what == "laughing").ToArray()) letter.Node.Hide();
-            if (what == "having a bath") room.Add(Group("ten ducks", 0, -112, 0, 0, InRows(10, 5, 50, 44).Select(at => Pic("rubber-duck", at.X, at.Y, 60))));
+            if (what == "having a bath") room.Add(Group("ten ducks", 0, -112, 0, 0,
+                InRows(10, 5, 50, 44).Select(at => Pic("rubber-duck", at.X, at.Y, 60))));
             return room;
         }
     }
@@ -231,7 +276,7 @@ public sealed class C4_L17 : Lesson
             ("His pencil is very busy.", "writing", "He is writing."),
             ("All the birds are listening to her.", "singing", "She is singing."),
             ("Is Mouse playing the piano?", "typing", "No! She is typing a long story."),
-            ("A bath in a bus? What is he doing?", "having a bath", "He is having a bath. Close the window!"),
+            ("On a bus? What is he doing?", "having a bath", "He is having a bath. The bus is very slow!"),
             ("What is Jun doing? The paper is nearly full.", "writing", "He is writing a very long letter."),
             ("Is Bear crying? Look again!", "laughing", "No, he isn't. He is laughing, and so are we!"),
         ];
@@ -241,13 +286,55 @@ public sealed class C4_L17 : Lesson
             -75 + x, 456, 50, 50,
             Color.White.Fade(.8f),
             Later("right", Pic("⭐", 0, 4, 84))))];
-        var scene = StagedIn(Staging.Bus,
-            () => FindSeveral(part, [.. words.Select(w => (w.Text, w.Picture)), ("singing", "singing")],
+        const float roof = 50, size = .56f;
+        static Node Tub(params Node[] more) => Group("tub", 690, 70, 0, 0,
+            [Friend("fox", 0, Pose.Stand, .5f, -70).Dressed(Role.Of("fox").Skin), Pic("🛁", 0, 0, 290), .. more]);
+        static Node Wall(string text) => Group("wall", -330, roof, 0, 0,
+            Flat("paper", -100, 190, 210, 260, Color.White, 12), Text(text, 56, -100, 240, 190, 100, Color.Blue, weight: 800));
+        var scene = part.LooksFor(Place.Street,
             [
-                .. questions.Select(q => (q.Line, q.Answer)),
-            ]));
+                new Backdrop(Place.Street) { IsCalm = true },
+                Host(),
+                Flat("garage", -60, (roof + Ground) / 2, 900, roof - Ground, "#F2C9A0", 16),
+                .. Enumerable.Range(1, 4).Select(i => Flat("gap", -60, Ground + i * 79, 860, 8, "#D9A878", 4)),
+                Flat("roof", -60, roof - 12, 960, 36, "#E8685A", 14),
+            ],
+            [
+                Busy("writing", -330, roof,
+                    Group("", 0, 0, 0, 0, Wall("abc"), Friend("jun", -210, Pose.Write, size, roof)),
+                    Group("", 0, 0, 0, 0, Wall("abcde"), Friend("jun", -210, Pose.Write, size, roof).Bobs(0, 50, .1f))),
+                Busy("typing", -50, roof,
+                    Friend("mouse", -50, Pose.Type, .78f, roof),
+                    Group("", 0, 0, 0, 0,
+                        Friend("mouse", -50, Pose.Type, .78f, roof).Bobs(0, 50, .1f),
+                        Figure("⭐", -160, 340, 80).Comes(.2f),
+                        Figure("⭐", 60, 340, 80).Comes(.5f))),
+                Busy("singing", 230, roof,
+                    Group("", 0, 0, 0, 0, Friend("mei", 230, Pose.Sing, size, roof), Pic("🎵", 340, 330, 80)),
+                    Group("", 0, 0, 0, 0,
+                        Friend("mei", 230, Pose.Sing, size, roof),
+                        Figure("🐦", 120, 350, 90).Comes(.2f),
+                        Figure("🐦", 340, 340, 90).Comes(.5f))),
+                Busy("laughing", -260, Ground,
+                    Group("", 0, 0, 0, 0, Friend("bear", -260, Pose.Laugh, size, Ground), Pic("📖", -140, -290, 110)),
+                    Group("", 0, 0, 0, 0,
+                        Friend("bear", -260, Pose.Laugh, size, Ground).Does(Pose.SitOnTheGround, .3f).Feels(Feeling.Laughs),
+                        Pic("ha ha", -130, -80, 190).Comes(.2f))),
+                Busy("crying", 110, Ground,
+                    Group("", 0, 0, 0, 0, Friend("rabbit", 90, Pose.Cry, .66f, Ground), Pic("🧅", 230, -295, 110)),
+                    Group("", 0, 0, 0, 0, Friend("rabbit", 90, Pose.Cry, .66f, Ground), Pic("🧅", 230, -295, 110).Moves(420, 700, .3f, .8f))),
+                Spot("having a bath", 690, -30, 420, 620,
+                    Group("", 0, 0, 0, 0, Pic("🚌", 690, -175, 450), Tub()),
+                    Group("", 0, 0, 0, 0,
+                        Pic("🚌", 690, -175, 450),
+                        Tub(Figure("🫧", -150, 170, 100), Figure("🫧", 140, 200, 120))).Bobs(-60, 0, .1f).Bobs(60, 0, .8f),
+                    stays: false),
+            ],
+            [.. questions.Select(q => (q.Line, q.Answer))]);
         scene.Add(Group("points", 0, 0, 0, 0, [Pill("row", -75, 456, 1000, 80, Color.Blue.Fade(.75f)), .. part.points]));
         return Closing(scene, Grows.House).Ends("pip", "Is somebody sleeping? No! Everybody is clapping!");
+
+        static Node Busy(string what, float x, float y, Node does, Node found) => Spot(what, x, y + 165, 270, 330, does, found, stays: false);
     }
 
 #pragma warning disable CA2255
