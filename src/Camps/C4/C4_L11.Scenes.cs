@@ -75,7 +75,15 @@ public sealed class C4_L11 : Lesson
         ("kiwi", "It has a brown coat, as soft as a mouse."),
         ("watermelon", "It's so big that Bear can sit on it."),
         ("coconut", "It's as hard as a stone. Bear wants to drink it!"),
-        ("cherry", "I can hang two of them on my ear!")), Telling.Photos);
+        ("cherry", "I can hang two of them on my ear!")), Telling.Photos).ToldOn(
+            Told(Friend("mouse", 230, Pose.Dance, 1.1f), Pic("🍒", -70, -240, 190)),
+            Told(Friend("owl", -120, Pose.Eat, .8f, holds: "🍓").Feels(Feeling.Yummy), Big("🍓", 200, -170, 300)),
+            Told(Big("🍍", -70, -110, 440), Friend("fox", 270, Pose.Clap, .7f, wears: "pineapple hat")),
+            Told(Pic("whole kiwi", -90, -190, 290), Pic("🥝", 220, -190, 290)),
+            Told(Big("🍉", -60, -120, 430), Friend("panda", 260, Pose.Cheer, .62f).Feels(Feeling.Surprised)),
+            Told(Big("🥥", -90, -160, 360), Friend("rabbit", 230, Pose.Listen, .8f), Figure("💧", 60, 40, 90).Comes(1)));
+
+    static Node Told(params Node[] scene) => Page(Place.Market, scene).Calm();
 
     static readonly (string Name, Sprite Picture)[] salad =
         [
@@ -94,13 +102,19 @@ public sealed class C4_L11 : Lesson
     {
         string[] lines = ["These are big: pineapple, watermelon, coconut, melon.", "These are small: cherry, strawberry, kiwi, blueberries."];
         var part = new C4_L11_V3 { dragMode = ITemDragDropMode.SlotMultiItem, intro_strs = lines, intro_audios = Spoken(lines) };
-        part.objs = [.. salad.Select((f, i) => Panel(f.Name,
-            -340 + i % 4 * 360, i < 4 ? 235 : -130, 320, 320, Color.White,
-            RightMark(320, 320),
-            Pic(f.Picture, 0, 0, i < 4 ? 280 : 160)))];
-        part.intro = Group("intro", 0, 0, 0, 0, [Friend("bear", -760, Pose.Point), .. part.objs]);
+        part.objs = [.. salad.Select((f, i) => Group(f.Name,
+            -340 + i % 4 * 360, i < 4 ? 215 : -190, 320, i < 4 ? 320 : 190,
+            RightMark(320, i < 4 ? 320 : 190),
+            Pic(f.Picture, 0, 0, i < 4 ? 320 : 150)))];
+        part.intro = Group("intro", 0, 0, 0, 0,
+        [
+            Friend("bear", -760, Pose.Point),
+            Table(200, Ground, 1460, 60),
+            Flat("shelf", 200, 40, 1460, 34, "#C98E5C", 12),
+            .. part.objs,
+        ]);
         part.dragItems = [.. salad.Select(f => new Card { _identifier = f.Name.Split(' ')[0], _sprite = f.Picture })];
-        part.dragItemList = [.. salad.Select(f => DragCard(f.Name, 200, 200, f.Picture))];
+        part.dragItemList = [.. salad.Select((f, i) => LooseThings.Loose(f.Name, f.Picture, i < 4 ? 215 : 140))];
         PlacesFor(part,
             Fruit.Bowl("bear", -310, 170, 480, "orange", salad),
             Fruit.Bowl("mouse", 380, 170, 480, "blue", [.. salad[4..], .. salad[..4]]));
@@ -115,7 +129,7 @@ public sealed class C4_L11 : Lesson
             Friend("mouse", 800, Pose.Wave, 1.1f, -130),
             Table(35, Ground, 1250, 276),
             Group("bowls", 0, 0, 0, 0, part.slotItemList),
-            Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i * 3 % 8 - 3.5f) * 220, -270)))));
+            Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => card.Stands((i * 3 % 8 - 3.5f) * 220, -270)))));
         return On(Place.Kitchen, Scene(part, part.intro, part.quiz));
     }
 
@@ -137,11 +151,11 @@ public sealed class C4_L11 : Lesson
             problems = [.. fruit.Select(f => Ask(f.Line, $"{f.Name},bowl"))],
         };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Kind, _sprite = t.Picture })];
-        part.dragItemList = [.. things.Select(t => DragCard(t.Name, 165, 165, t.Picture))];
+        part.dragItemList = [.. things.Select(t => LooseThings.Loose(t.Name, t.Picture, 165))];
         PlacesFor(part, Fruit.Bowl("bowl", 140, 265, 460, "violet", [.. things.Select(t => (t.Name, t.Picture))]));
         var scene = On(Place.Garden, Scene(part, Friend("bear", -770, Pose.Point, 1), Table(140, Ground, 640, 381), part.slotItemList[0],
             Group("fruit", 0, 0, 0, 0,
-                part.dragItemList.Select((card, i) => Home(card, (i * 5 % 12 % 6 - 2.5f) * 200, i * 5 % 12 < 6 ? -110 : -290)))));
+                part.dragItemList.Select((card, i) => card.Stands((i * 5 % 12 % 6 - 2.5f) * 215 + 120, i * 5 % 12 < 6 ? -120 : -285)))));
         Node Counted(Sprite picture, int count) => Page(Place.Garden,
         [
             Friend("bear", -640, Pose.Point, 1.1f),
@@ -193,22 +207,52 @@ public sealed class C4_L11 : Lesson
         .. likeness,
     ]);
 
+    // The friends wait behind a long table. Each gets the fruit that the line tells about, and Bear tastes.
     public Node V8()
     {
-        const string line = "Ten friends want fruit salad. Help Bear!";
-        return Closing(StagedIn(Staging.Market, () => FindSeveral(new C4_L11_V8 { init_str = line, init_audio = Spoken(line) },
-            [.. words.Select(w => (w.Text, w.Picture)), ("bowl", "salad/0"), ("bear", Doing("bear", Pose.Eat, "🍓"))],
+        const string line = "My friends want fruit salad. Can you help me?";
+        const float top = -110;
+        string[] who = ["fox", "mouse", "panda", "rabbit", "pip", "owl"];
+        var guests = who.Zip(
+            SideBySide(6, 238),
+            (w, x) => Friend(w, x + 220, Pose.Stand, w is "mouse" ? 1.35f : w is "pip" ? 1.1f : .9f, -265)).ToArray();
+        var bear = Friend("bear", -790, Pose.Wave, .85f);
+        Node Fruit(string name, Sprite picture, float x, float size, Node eats, Pose does, Sprite? holds = null, Sprite? wears = null) => Spot(name,
+            x, top + size / 2, size, size, Pic(picture, x, top + size / 2, size),
+            Pic(picture, x, top + size / 2, size).Moves(eats.Position.X, 40, .1f, .4f).Leaves(.5f)).GoesTo(eats, does, holds, wears, Feeling.Yummy);
+        static Node Bowl(int pieces) => Pic($"salad/{pieces}", -480, top + 85, 250);
+        var quiz = new C4_L11_V8 { init_str = line, init_audio = Spoken(line) }.LooksFor(Place.Market,
+            [new Backdrop(Place.Market) { IsCalm = true }, bear, .. guests],
+            [
+                Fruit("melon", "🍈", -290, 160, bear, Pose.Eat, "🍈"),
+                Fruit("cherry", "🍒", -120, 150, guests[1], Pose.Dance, wears: "🍒"),
+                Fruit("pineapple", "🍍", 40, 200, guests[4], Pose.Cheer, wears: "pineapple hat"),
+                Fruit("kiwi", "🥝", 200, 140, guests[3], Pose.Eat, "🥝"),
+                Fruit("watermelon", "🍉", 385, 220, guests[2], Pose.Hold, "🍉"),
+                Fruit("strawberry", "🍓", 555, 140, guests[5], Pose.Eat, "🍓"),
+                Fruit("coconut", "🥥", 705, 150, guests[0], Pose.Drink, "🥥"),
+                Fruit("blueberries", "🫐", 855, 130, bear, Pose.Eat, "🫐"),
+                Spot("bowl", -480, top + 60, 230, 170, Bowl(0), Bowl(9)),
+                Spot("bear", -790, -120, 280, 440, Group("", 0, 0, 0, 0), Group("", 0, 0, 0, 0)).GoesTo(bear, Pose.Dance),
+            ],
             ("Fox is shaking it. Glug, glug, glug!", "coconut"),
-            ("Mouse hangs one on each ear.", "cherry"),
+            ("Mouse wears them on her head. Two, please!", "cherry"),
             ("Panda can't carry it alone.", "watermelon"),
-            ("Rabbit is cutting a little brown ball. It's green!", "kiwi"),
+            ("Rabbit wants a little brown ball. It's green inside!", "kiwi"),
             ("Pip wants the fruit with long green hair.", "pineapple"),
             ("Owl loves red hearts with yellow dots.", "strawberry"),
+            ("It's green and round, and Bear has to taste it.", "melon"),
+            ("They are blue and very small. Bear takes ten!", "blueberries"),
             ("Everything goes in here, and then we eat.", "bowl"),
-            ("Who says: I must taste it first?", "bear"),
-            ("It's small, and there is a stone in its tummy.", "cherry"),
-            ("Take off its hat, or it bites your nose.", "pineapple"))), Grows.Ship)
-            .Ends("bear", "Come on board! I taste nothing today. … Nearly nothing!");
+            ("Who says: I have to taste everything first?", "bear"));
+        quiz.Add(Group("table", 200, 0, 0, 0,
+            Flat("cloth", 0, (top + Ground) / 2 - 10, 1560, top - Ground, "#FF8F8F", 0),
+            Group("stripes", 0,
+                (top + Ground) / 2 - 10,
+                0, 0,
+                SideBySide(13, 120).Select(x => Flat("stripe", x, 0, 60, top - Ground, Color.White, 0))),
+            Flat("top", 0, top - 12, 1600, 34, "#C98E5C", 12)));
+        return Closing(quiz, Grows.Ship).Ends("bear", "Come on board! I taste nothing today. … Nearly nothing!");
     }
 
 #pragma warning disable CA2255
@@ -216,6 +260,15 @@ public sealed class C4_L11 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        Sprite.Paint("whole kiwi", 512, canvas =>
+        {
+            Drawn.Fill(canvas,
+                "M 256 60 C 420 60 470 190 470 280 C 470 400 380 460 256 460 C 132 460 42 400 42 280 C 42 190 92 60 256 60 Z", "#B98A56",
+                "#7A5330");
+            Drawn.Fill(canvas, "M 236 62 h 40 l -10 26 h -20 Z", "#5B3B20", "#5B3B20");
+            for (var i = 0; i < 26; i++)
+                Drawn.Line(canvas, FormattableString.Invariant($"M {110 + i * 67 % 300} {150 + i * 43 % 240} l 8 14"), "#5B3B2066", 6);
+        });
         // A bowl with so many pieces of fruit.
         Sprite.Paint("salad", 512, (canvas, about) =>
         {

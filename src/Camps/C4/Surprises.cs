@@ -10,4 +10,27 @@ static class Surprises
         foreach (var (thing, comes) in all) things.First(t => t.Name == thing)["right"].Add(comes);
         return quiz;
     }
+
+    /// <summary>Somebody who waits on the stage gets this answer when it is found, and does something with it: <c>Spot(…).GoesTo(fox, Pose.Drink, "🥥")</c>.</summary>
+    public static Node GoesTo(this Node spot, Node who, Pose does, Sprite? thing = null, Sprite? wears = null, Feeling feels = Feeling.Happy)
+    {
+        spot["right"].Add(new Pleases { Who = who, Does = does, Holds = thing, Wears = wears, Feels = feels });
+        return spot;
+    }
+}
+
+/// <summary>Lies on an answer's mark. From when that shows, somebody does and feels something else.</summary>
+public sealed class Pleases : Component
+{
+    public Node? Who;
+    public Pose Does;
+    public Sprite? Holds, Wears;
+    public Feeling Feels;
+
+    protected override void OnShown()
+    {
+        var actor = Who!.Get<Actor>()!;
+        (actor.Pose, actor.Holds, actor.Feeling) = (Does, Holds, Feels);
+        if (Wears is not null) actor.Wears = Wears;
+    }
 }
