@@ -127,21 +127,46 @@ public sealed class C4_L01 : Lesson
         ("bear yummy kneels ✏️",
             "Thank you! Now I can make more biscuits!", "notebook with crumbs becomes notebook with biscuits, rabbit happy claps"));
 
+    // Owl's workshop: each thing does what it is for, and waits again.
     public Node V4()
     {
-        (string Name, Sprite Picture)[] things =
+        (string Name, Node Spot)[] things =
         [
-            ("notebook", "📓"),
-            ("glue", "glue"),
-            ("ruler", "📏"),
-            ("pencil case", "pencil case"),
-            ("paintbrush", "🖌️"),
-            ("sticker", "sticker"),
-            ("scissors", "✂️"),
-            ("schoolbag", "🎒"),
+            Thing("notebook", -330, 190, 270, Pic("📓", 0, 0, 270), Pic("clean notebook", 0, 0, 300)),
+            Thing("glue", -20, 195, 250,
+                Pic("glue", 0, 0, 250),
+                Pic("glue", 0, 40, 250).Tilted(-130),
+                Figure("⚪", -120, -70, 50).Comes(.3f),
+                Figure("⚪", -130, -110, 60).Comes(.6f)),
+            Thing("pencil case", 300, 180, 280,
+                Pic("pencil case", 0, 0, 280),
+                Pic("✏️", -60, 40, 130).Bobs(0, 130, .1f),
+                Pic("🖍️", 60, 40, 130).Bobs(0, 130, .3f),
+                Pic("pencil case", 0, 0, 280)),
+            Thing("schoolbag", 680, 190, 290, Pic("🎒", 0, 0, 290), Pic("🎒", 0, 0, 290).Bobs(0, 90, .1f).Wobbles(14, .1f)),
+            Thing("ruler", -360, -170, 240, Pic("📏", 0, 0, 240), Pic("📏", 0, 0, 290).Turns(-45, .1f, .4f)),
+            Thing("paintbrush", -20, -170, 250,
+                Pic("🖌️", 0, 0, 240),
+                Flat("red", -20, -60, 230, 34, "#FF6B6B", 17).Appears(.2f),
+                Flat("yellow", -20, -94, 230, 34, "#FFC93C", 17).Appears(.5f),
+                Flat("blue", -20, -128, 230, 34, "#3D9BFF", 17).Appears(.8f),
+                Pic("🖌️", 60, 30, 240).Wobbles(16, .1f).Wobbles(16, .6f)),
+            Thing("sticker", 310, -170, 230, Pic("sticker", 0, 0, 230), Pic("sticker", 0, 0, 270).Turns(360, .1f, .8f)),
+            Thing("scissors", 670, -170, 250,
+                Pic("✂️", 0, 0, 240),
+                Pic("✂️", -50, 0, 240).Wobbles(20, .1f).Wobbles(20, .6f),
+                Figure("⭐", 110, -30, 130).Comes(.7f)),
         ];
         var part = new C4_L01_V4();
-        var scene = StagedIn(Staging.Market, () => FindSeveral(part, things,
+        var scene = part.LooksFor(Place.Shop,
+            [
+                new Backdrop(Place.Shop) { IsCalm = true },
+                Host(),
+                Flat("shelf", 180, 40, 1420, 36, "#C98E5C", 12),
+                Flat("table", 180, -318, 1460, 50, "#A9704A", 16),
+                Flat("mat", 180, -170, 1420, 260, "#DDF3E4", 30),
+            ],
+            [.. things.Select(t => t.Spot)],
             ("Look! I touch the glue and the ruler.", "glue,ruler"),
             ("Now I touch the notebook and the sticker.", "notebook,sticker"),
             ("And now the paintbrush and the schoolbag.", "paintbrush,schoolbag"),
@@ -150,16 +175,32 @@ public sealed class C4_L01 : Lesson
             ("I want to paint in my notebook. Touch two things!", "paintbrush,notebook"),
             ("Touch the schoolbag and the pencil case.", "schoolbag,pencil case"),
             ("You need two things to make a paper star: scissors and glue!", "scissors,glue"),
-            ("Touch the sticker and the notebook.", "sticker,notebook")));
-        Node Card(string name) => part.cardTransList[Array.FindIndex(things, t => t.Name == name)];
+            ("Touch the sticker and the notebook.", "sticker,notebook"));
+        Node Card(string name) => things.First(t => t.Name == name).Spot;
         part.data = [.. part.problems.Take(3).Select(p => p._answer.Split(','))
             .Select(pair => new C4_L01_V4_Data { firstObj = Card(pair[0]), secondObj = Card(pair[1]) })];
         return scene;
+
+        static (string, Node) Thing(string name, float x, float y, float size, Node waits, params Node[] does) =>
+            (name, Spot(name, x, y, size, size, Group("", x, y, 0, 0, waits), Group("", x, y, 0, 0, does), stays: false));
     }
 
     public Node V5() => NameThem(words);
 
-    public Node V6() => TapAndSee(words, Then.FliesHome);
+    // The things stand on a shelf, and each gets its name on a plate.
+    public Node V6()
+    {
+        var scene = TapAndSee(words, Then.FliesHome);
+        foreach (var house in scene.Children.Where(c => c.Name == "house").ToArray()) house.Hide();
+        foreach (var picture in scene.Children.Where(c => c.Name.StartsWith("picture of", StringComparison.Ordinal)))
+        {
+            (picture.Get<Shape>()!.Color, picture.Get<Shape>()!.Shadow) = (Color.Clear, 0);
+            picture.Zoom = 1.2f;
+        }
+        return scene.Lying(Group("shelf", 200, 60, 0, 0,
+            Flat("board", 0, 0, 1440, 130, "#C98E5C", 22),
+            Flat("edge", 0, 58, 1480, 26, "#E2AC76", 12)));
+    }
 
     public Node V7() => Shadows(words.Saying(
         ("notebook", "My notebook is empty. Let's fill it!"),
@@ -168,19 +209,70 @@ public sealed class C4_L01 : Lesson
         ("paintbrush", "A paintbrush has soft hair, like Fox."),
         ("sticker", "This sticker shines like the sun.")));
 
-    public Node V8() => ClosingCards(Staging.Bus, Grows.House,
-        [("notebook", "📓"), ("pencil case", "pencil case"), ("glue", "glue"), ("paintbrush", "🖌️"), ("sticker", "sticker"), ("schoolbag", "🎒")],
-        ("All its pages are white. I can fill them!", "notebook"),
-        ("My fingers don't let go! What did I touch?", "glue"),
-        ("Open it! Red, blue and green pencils look out.", "pencil case"),
-        ("Well done! Owl puts a star on my hand.", "sticker"),
-        ("It drinks water, and then it paints the sea.", "paintbrush"),
-        ("It rides on my back every morning.", "schoolbag"),
-        ("It's long, and all my pencils live in it.", "pencil case"),
-        ("My name is outside, and my stories are inside.", "notebook"),
-        ("It has soft hair and a long neck.", "paintbrush"),
-        ("A white drop here, a white drop there. Now it holds!", "glue"))
-        .Ends("pip", "Ding, dong! Come in, everybody!");
+    // Pip's house without its front wall: everything is again where Fox found it on the first day of school.
+    public Node V8()
+    {
+        const float middle = 215, wide = 460, high = 318, size = .42f;
+        Vector2[] rooms = [.. InRows(6, 3, wide, high, middle, -20).Select(at => new Vector2(at.X, at.Y + 24 - high / 2))];
+        Node In(int room, string name, Node[] waits, Node[] found) => Spot(name,
+            rooms[room].X, rooms[room].Y + 140, wide - 30, high - 30,
+            Group("", rooms[room].X, rooms[room].Y, 0, 0, waits),
+            Group("", rooms[room].X, rooms[room].Y, 0, 0, found), stays: false);
+        static Node Cold()
+        {
+            var fridge = OpenFridge(0).At(-30, 0);
+            fridge.Zoom = .4f;
+            return Group("", 0, 0, 0, 0, fridge, Pic("🥛", -55, 115, 55), Pic("🧀", 0, 112, 55));
+        }
+        static Node Book(float y = 24) => Group("notebook", 20,
+            y, 0, 0,
+            Flat("pages", 0, 0, 260, 30, Color.White, 8),
+            Flat("cover", 0, 18, 274, 12, "#5B3F86", 6),
+            Flat("cover", 0, -18, 274, 12, "#5B3F86", 6));
+        static Node Bed() => Pic("🛏️", 60, 95, 260);
+        return Closing(new CardQuizPart().LooksFor(Place.SchoolYard,
+            [
+                new Backdrop(Place.SchoolYard) { IsCalm = true },
+                Host(),
+                OpenHouse.Roof(middle, 330, 3 * wide + 70, 100),
+                OpenHouse.Rooms(3, 2, middle, -20, 3 * wide, 2 * high),
+            ],
+            [
+                In(0, "pencil case",
+                    [Cold(), Pic("pencil case", -30, 206, 104)],
+                    [Cold(), Pic("pencil case", -30, 206, 104).Moves(120, 70, .1f, .5f).Grows(1.5f, .1f, .5f)]),
+                In(1, "glue",
+                    [Pic("🛁", 0, 105, 250), Pic("glue", -60, 160, 110)],
+                    [Pic("glue", -60, 160, 110).Bobs(0, 60, .1f).Turns(-60, .2f, .4f), Pic("🛁", 0, 105, 250), Figure("🫧", 70, 230, 80).Comes(.3f)]),
+                In(2, "schoolbag",
+                    [Bed(), Pic("🎒", 50, 170, 120)],
+                    [Bed(), Pic("🎒", 50, 170, 120).Bobs(0, 70, .1f).Bobs(0, 70, .8f)]),
+                In(3, "notebook",
+                    [Book(), Friend("panda", 20, Pose.Sleep, size, 45), Figure("💤", 150, 210, 80)],
+                    [Friend("panda", -110, Pose.Cheer, size, 0), Pic("clean notebook", 90, 90, 220)]),
+                In(4, "paintbrush",
+                    [Friend("mouse", -40, Pose.Sweep, .55f, 0, "🖌️")],
+                    [
+                        Friend("mouse", -40, Pose.Sweep, .55f, 0, "🖌️"),
+                        Flat("red line", 30, 6, 330, 18, Color.Red, 9).Appears(.2f),
+                        Pic("🌈", 110, 200, 150).Comes(.5f),
+                    ]),
+                In(5, "sticker",
+                    [Friend("fox", 0, Pose.Think, size, 0), Pic("sticker", 0, 100, 76)],
+                    [Friend("fox", 0, Pose.Cheer, size, 0).Feels(Feeling.Surprised), Pic("sticker", 0, 100, 76).Grows(2, .1f, .4f)]),
+            ],
+            ("Panda! All its white pages are flat now.", "notebook"),
+            ("My fingers don't let go! What is in the bath?", "glue"),
+            ("Brrr! My pencils are very cold.", "pencil case"),
+            ("Look at your tummy, Fox! It's yellow, and it smiles.", "sticker"),
+            ("Mouse, that isn't a broom!", "paintbrush"),
+            ("It's lying on my bed. It wants to go to school!", "schoolbag"),
+            ("It's next to the milk, and all my pencils live in it.", "pencil case"),
+            ("My name is outside, and my stories are inside.", "notebook"),
+            ("It has soft hair, and it leaves a red line.", "paintbrush"),
+            ("A white drop here, a white drop there. Now it holds!", "glue")), Grows.House)
+            .Ends("pip", "Ding, dong! Come in, everybody!");
+    }
 
     // Bear's pencil case, and what becomes of Rabbit's notebook.
 
