@@ -37,7 +37,8 @@ public sealed class C4_L15 : Lesson
         Scenic.Box(x, y, 330, 350, 8, "#25336B", "#5566B8"),
         Pic("🌙", x + 80, y + 90, 90),
         Pic("⭐", x - 90, y + 110, 40),
-        .. new[] { -1, 1 }.Select(side => Scenic.Cut($"M 0 0 L {side * 105} -34 V 394 L 0 360 Z", 10, "#E4F5FDC0", "#A9D8F2C0").To(x + side * 178, y + 180)),
+        .. new[] { -1, 1 }.Select(side => Scenic.Cut($"M 0 0 L {side * 105} -34 V 394 L 0 360 Z",
+            10, "#E4F5FDC0", "#A9D8F2C0").To(x + side * 178, y + 180)),
     ];
 
     static Node Asleep() => Friend("bear", 60, Pose.SleepInBed, 1.25f);
@@ -81,7 +82,14 @@ public sealed class C4_L15 : Lesson
     // It trembles while it sings.
     static Node Buzzing(Node insect, float at) => insect.Trembles(at).Trembles(at + 1.5f).Sounds("fx:whoosh", at);
 
-    public Node V2() => TellAndAsk(words, Telling.Photos);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Taken(Pic("mosquito", 130, -60, 340).Trembles(.5f), Pic("🎤", -110, -130, 190), Figure("🎵", -60, 90, 110).Comes(.8f)),
+        Taken(Pic("🍰", 60, -190, 330), Pic("🪰", 80, 10, 230).Trembles(.5f)),
+        Taken(Pic("🪲", 60, -130, 360), Figure("✨", -120, 40, 130).Comes(.5f), Figure("✨", 260, 60, 150).Comes(.9f), Pic("🕶️", 60, 0, 140)),
+        Taken(Pic("🦗", 20, -130, 370), Pic("🎻", 250, -20, 190).Tilted(20), Figure("🎶", -80, 100, 130).Comes(.8f)),
+        Taken(Pic("lamp", -90, -130, 380), Pic("🪳", 40, -220, 230).Tilted(70).Moves(230, -220, .3f, .5f), Figure("💨", 60, -240, 130).Comes(.9f)));
+
+    static Node Taken(params Node[] scene) => Page(Place.Garden, scene).Calm();
 
     // First it flies, then it sits.
     public Node V3()
@@ -219,24 +227,74 @@ public sealed class C4_L15 : Lesson
             ("It's blue, and the flowers are waiting for it.", "butterfly")));
     }
 
+    // The forest at night. Whoever is heard there does what it likes best, and the mosquito finds Bear's nose again.
     public Node V8()
     {
         const string line = "Shh! Who is in the forest tonight?";
-        var scene = Closing(StagedIn(Staging.Lanterns, () => FindSeveral(new C4_L15_V8 { init_str = line, init_clip = Spoken(line) },
-            [.. words.Select(w => (w.Text, w.Picture)), ("nose", "👃"), ("lamp", "lamp"), ("window", "🪟")],
+        var bear = Friend("bear", -780, Pose.Stand, .95f);
+        var nose = new Vector2(-764, Ground + bear.Height * .68f);
+        static Node Bread() => Pic("🍞", -330, -250, 210);
+        static Node Stone() => Pic("🪨", 20, -265, 230);
+        static Node Mushroom() => Pic("🍄", 330, -230, 230);
+        static Node Pot() => Pic("🍲", 800, -255, 230);
+        static Node Cabin(params IPiece[] inside) => Group("cabin", 650, 110, 0, 0,
+        [
+            Flat("wall", 0, -50, 440, 420, "#B97B4B", 14),
+            .. Enumerable.Range(0, 6).Select(i => Flat("gap", 0, -230 + i * 70, 440, 8, "#8F5C33", 4)),
+            Scenic.Cut("M -290 0 L 290 0 L 0 -170 Z", 20, "#E8685A", "#B8483D").To(0, 140),
+            Flat("frame", 0, -40, 240, 240, "#FFF3DC", 16),
+            Flat("glass", 0, -40, 200, 200, "#3B4C86", 8),
+            .. inside,
+        ]);
+        static Node Lamp(params Node[] light) => Group("lamp", 235, 120, 0, 0, [.. light, Pic("lamp", 0, 0, 220)]);
+        var scene = Closing(new C4_L15_V8 { init_str = line, init_clip = Spoken(line) }.LooksFor(Place.Forest,
+            [
+                new Backdrop(Place.Forest, Mood.Night),
+                Scenic.Oval(240, -300, 1420, 220, "#FFE9A84C"),
+                Scenic.Oval(710, -300, 420, 130, "#FFF3D6", "#EBCB94"),
+                bear,
+                Flat("post", 235, -90, 26, 330, "#8F5C33", 10),
+            ],
+            [
+                Heard("window", 650, 70, 250, 250, Cabin(), Cabin(Flat("light", 0, -40, 200, 200, "#FFE08A", 8), Pic("🦊", 0, -50, 170).Comes(.2f))),
+                Heard("lamp", 235, 120, 210, 240,
+                    Lamp(),
+                    Lamp(Scenic.Oval(0, 20, 420, 420, "#FFE9A866"), Figure("🦋", -150, 120, 90).Comes(.3f), Figure("🦋", 150, 60, 80).Comes(.6f))),
+                Heard("mosquito", -60, 250, 260, 230,
+                    Pic("mosquito", -60, 250, 230),
+                    Pic("mosquito", -60, 250, 230).Moves(nose.X + 70, nose.Y + 50, .1f, .8f)),
+                Heard("fly", -330, -170, 230, 290,
+                    Group("", 0, 0, 0, 0, Bread(), Pic("🪰", -330, -110, 170)),
+                    Group("", 0, 0, 0, 0,
+                        Bread(),
+                        Pic("🪰", -330, -110, 170).Moves(-430, 30, .1f, .3f).Moves(-230, 50, .4f, .3f).Moves(-330, -110, .7f, .3f))),
+                Heard("beetle", 20, -190, 240, 250,
+                    Group("", 0, 0, 0, 0, Stone(), Pic("🪲", 20, -140, 180)),
+                    Group("", 0, 0, 0, 0, Stone(), Pic("🪲", 20, -140, 180).Turns(360, .1f, .8f), Figure("✨", 110, -60, 100).Comes(.3f))),
+                Heard("cricket", 330, -160, 250, 280,
+                    Group("", 0, 0, 0, 0, Mushroom(), Pic("🦗", 330, -90, 200)),
+                    Group("", 0, 0, 0, 0, Mushroom(), Pic("🦗", 330, -90, 200).Bobs(0, 190, .1f, .4f), Figure("🎵", 440, 20, 100).Comes(.3f))),
+                Heard("cockroach", 720, -230, 370, 230,
+                    Group("", 0, 0, 0, 0, Pic("🪳", 640, -230, 180).Tilted(-70), Pot()),
+                    Group("", 0, 0, 0, 0, Pic("🪳", 640, -230, 180).Tilted(-70).Bobs(170, 0, .1f, .5f), Pot())),
+                Heard("nose", nose.X, nose.Y, 150, 130, Group("", 0, 0, 0, 0), Pic("🍯", nose.X + 120, nose.Y - 30, 150).Comes(.1f)),
+            ],
             ("Zzzz! Who doesn't let Bear sleep?", "mosquito"),
             ("Buzz! It flies round my head and lands on my bread.", "fly"),
             ("Its back is green and shines like glass.", "beetle"),
             ("It's green, and it jumps higher than the grass.", "cricket"),
-            ("It's long and brown, and it loves dark kitchens.", "cockroach"),
+            ("It's long and brown, and it hides behind the soup.", "cockroach"),
             ("Bear can smell honey with it.", "nose"),
             ("It's bright, and all the insects fly to it.", "lamp"),
-            ("Open it, and fresh air comes in.", "window"),
+            ("Knock, knock! Fox looks out of it.", "window"),
             ("Chirp, chirp! Who plays for the moon?", "cricket"),
-            ("Is it a green stone? No, it has legs!", "beetle"))), Grows.Rocket);
+            ("Is it a green stone? No, it has legs!", "beetle")), Grows.Rocket);
         scene.Below<Growing>()!.Friends = ["pip", "bear", "fox", "rabbit", "panda"];
         // Who flies with it?
         scene["growing"]["friend"].Below<Picture>()!.Sprite = "mosquito";
         return scene.Ends("bear", "Three, two, one! Goodbye, mosquito! Sing on the moon!");
+
+        static Node Heard(string name, float x, float y, float width, float height, Node waits, Node does) =>
+            Spot(name, x, y, width, height, waits, does, stays: false);
     }
 }
