@@ -172,14 +172,51 @@ public sealed class C4_L10 : Lesson
         return ReadTheCard([.. said.Select((word, i) => (word, Pic(word.Picture, -430 + i * 205, i % 2 == 0 ? -70 : -230, 250)))]);
     }
 
-    public Node V7() => StagedIn(Staging.Balloons, () => FindSeveral(new CardQuizPart(), [.. week.Select(d => (d.Day, d.Picture))],
-        ("It's Wednesday! What do I play?", "Wednesday"),
-        ("It's Friday. Splash! What do I do?", "Friday"),
-        ("It's Monday. I need a brush!", "Monday"),
-        ("It's Saturday. Wheee! Where am I?", "Saturday"),
-        ("Tomorrow is Sunday! Who makes a cake for us?", "Sunday"),
-        ("It's Thursday. Shh! I'm in the library.", "Thursday"),
-        ("It's Tuesday. La, la, la!", "Tuesday")));
+    // Everything that she does in a week is in one park. Pip runs where the child sends her, and does it.
+    public Node V7()
+    {
+        var waiting = Friend("pip", -520, Pose.Jump, .75f);
+        return new CardQuizPart().LooksFor(Place.Hills,
+            [
+                Host(),
+                waiting,
+                Flat("path", 240, -30, 1330, 30, "#F6E2B4", 15),
+            ],
+            [
+                Goes("Monday", -300, 130, [Flat("bench", 0, -110, 230, 30, "#B97B4B", 10), Pic("🎨", 0, -5, 190)], [Pic(week[0].Picture, 0, 10, 320)]),
+                Goes("Tuesday", 40, 130,
+                    [Flat("stage", 0, -110, 260, 40, "#B97B4B", 12), Pic("🎤", 0, 0, 190)],
+                    [Flat("stage", 0, -110, 260, 40, "#B97B4B", 12), Pic(week[1].Picture, 0, 40, 300)]),
+                Goes("Thursday", 380, 130, [Flat("bench", 0, -110, 230, 30, "#B97B4B", 10), Pic("📚", 0, 0, 220)],
+                [
+                    Pic("📚", 100, -40, 170),
+                    Pic(week[3].Picture, -40, 10, 310),
+                ]),
+                Goes("Sunday", 750, 150,
+                    [Pic("🏡", 0, 20, 340)],
+                    [Pic("🏡", 0, 20, 340), Pic(week[6].Picture, -20, -30, 290).Comes(.1f), Figure("🎂", 130, -70, 120).Comes(.4f)]),
+                Goes("Wednesday", -180, -210, [Pic("🥅", 20, 20, 270), Pic("⚽", 30, -60, 90)],
+                [
+                    Pic("🥅", -80, 20, 250),
+                    Pic(week[2].Picture, 70, 10, 300),
+                ]),
+                Goes("Friday", 250, -230, [Pool()], [Pool(), Pic(week[4].Picture, 0, 30, 330).Bobs(-50, 0, .1f).Bobs(50, 0, .8f)]),
+                Goes("Saturday", 690, -190, [Pic("🛝", 0, 0, 330)], [Pic(week[5].Picture, 0, 20, 390)]),
+            ],
+            ("It's Wednesday! Where is the ball, Pip?", "Wednesday"),
+            ("It's Friday. Pip wants to be as wet as a fish!", "Friday"),
+            ("It's Monday, and Pip wants to paint the sky.", "Monday"),
+            ("It's Saturday. Up the ladder, Pip, and down again!", "Saturday"),
+            ("It's Tuesday. The birds are waiting for her song.", "Tuesday"),
+            ("It's Thursday. Shh! Where can Pip read?", "Thursday"),
+            ("It's Sunday! Who makes a cake for us all?", "Sunday"));
+
+        static Node Pool() => Group("pool", 0, -30, 0, 0, Scenic.Oval(0, 0, 420, 190, "#EAF6FF"), Scenic.Oval(0, 0, 380, 156, "#9BDCFF", "#4BA6EA"));
+
+        Node Goes(string day, float x, float y, Node[] waits, Node[] does) => Spot(day,
+            x, y, 320, 280, Group("", x, y, 0, 0, waits),
+            Group("", x, y, 0, 0, [new Instead { of = waiting }, .. does]), stays: false);
+    }
 
     // The week is a train. Over it hang three signs without a day.
     public Node V8()
