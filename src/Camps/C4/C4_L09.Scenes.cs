@@ -152,29 +152,44 @@ public sealed class C4_L09 : Lesson
             Flat("handle", -690, -50, 34, 34, "#FFD23F", 17),
             Pic("🪑", -200, -170, 380),
             Flat("shelf", 170, 130, 300, 24, "#A9704A", 10),
-            Table(250, -310, 230, 150)));
+            Table(250, -310, 230, 150)))
+        .Surprised(
+            ("clock", Group("", 0, 0, 0, 0, Pic("🎵", -110, 120, 100).Comes(.1f), Pic("🎵", 110, 140, 110).Comes(.4f))),
+            ("T-shirt", Friend("pip", 0, Pose.Dance, .8f, -220).Dressed("#FF5D5D")),
+            ("bed", Pic("🧸", 60, 70, 170).Bobs(0, 90, .1f)),
+            ("shoes", Pic("💨", 130, -10, 130).Comes(.1f)),
+            ("toothbrush", Group("", 0, 0, 0, 0, Pic("🫧", -100, 60, 110).Comes(.1f), Pic("🫧", 100, 90, 130).Comes(.4f))),
+            ("bag", Pic("📕", 0, 90, 130).Bobs(0, 120, .1f)));
 
     // Each thing has one place where it belongs, and Pip has tried the others.
     public Node V5()
     {
-        (string Name, Sprite Thing, Sprite Place, string Line)[] belong =
+        (string Name, Sprite Thing, Sprite Place, float X, float Y, string Line)[] belong =
         [
-            ("shoe", "👟", "pip's bare feet", "Here is my foot. What do I put on it?"),
-            ("toothbrush", "🪥", "dirty teeth", "These teeth are not clean. What do I need?"),
-            ("comb", "🪮", "🦁", "What a lot of hair! What do I need now?"),
-            ("spoon", "🥄", "🍲", "I'm hungry! What do I eat my breakfast with?"), ("book", "📕", "🎒", "And what goes into my schoolbag?"),
+            ("shoe", "👟", "pip's bare feet", -180, -170, "Here is my foot. What do I put on it?"),
+            ("toothbrush", "🪥", "dirty teeth", 40, -110, "These teeth are not clean. What do I need?"),
+            ("comb", "🪮", "🦁", 0, 200, "What a lot of hair! What do I need now?"),
+            ("spoon", "🥄", "🍲", 40, 90, "I'm hungry! What do I eat my breakfast with?"),
+            ("book", "📕", "🎒", 0, 180, "And what goes into my schoolbag?"),
         ];
         static Item.ItemType Type(int i) => Item.ItemType.i1 + i;
-        Item[] cards = [.. belong.Select((b, i) => DragCard(b.Name, 200, 200, b.Thing).Add(new Item { itemType = Type(i) }))];
+        Item[] cards = [.. belong.Select((b, i) => LooseThings.Loose(b.Name, b.Thing, 200).Add(new Item { itemType = Type(i) }))];
         var part = new C4_L09_V5
         {
             introSectionCount = 2, isGlad = true, cards = cards,
             answerTypeList = [.. belong.Select((_, i) => Type(i))],
-            itemTranforms = [.. cards.Select(c => Home(c.Node))],
-            slotobjs = [.. belong.Select((b, i) => Later(Panel($"place {b.Name}",
-                0, 160, 900, 420, "#E4F5FF",
-                Pic(b.Place, -210, 0, 350),
-                Gap("gap", 240, 240).At(240, 0).Add(new Slot { acceptedItemType = Type(i) }).Node).Framed("#7FB2D6")))],
+            itemTranforms = [.. cards.Select(c => c.Node.Stands())],
+            // It comes to lie where it belongs: on the foot, in the hair, in the soup.
+            slotobjs = [.. belong.Select((b, i) => Later(Group($"place {b.Name}", 60, 170, 560, 540,
+                Pic(b.Place, 0, 0, 520),
+                Group("gap", b.X, b.Y, 210, 210,
+                    new Shape
+                    {
+                        Color = Color.White.Fade(.35f),
+                        Radius = 105,
+                        Border = 8,
+                        BorderColor = Color.White,
+                    }).Add(new Slot { acceptedItemType = Type(i) }).Node)))],
         };
         Tell(part,
         [
@@ -212,54 +227,119 @@ public sealed class C4_L09 : Lesson
                 Friend("fox", -280, Pose.Cheer).Walks(340, .6f),
                 Friend("mei", 60, Pose.Cheer).Walks(680, .6f))));
 
+    // A game lies on the carpet: a long way from the bed to the school, and Pip does something at each stop.
     public Node V7()
     {
+        Vector2[] stops = [new(-330, 225), new(160, 240), new(660, 210), new(690, -150), new(220, -170), new(-300, -150)];
+        Node[][] waits =
+        [
+            [Pic(Doing("pip", Pose.SleepInBed), 0, -20, 250), Pic("⏰", 90, 90, 110)],
+            [Pic(redShirt, 0, 0, 230)],
+            [Pic("🛏️", 0, 20, 250), Duvet(0, -90, 220, 80, "#FF9CC0", Side.Left).Tilted(14)],
+            [Pic("👟", -60, 30, 150), Pic("👟", 60, -40, 150)],
+            [Pic("🎒", 0, 20, 190), Pic("📕", -120, -60, 100), Pic("✏️", 0, -100, 90), Pic("🍎", 120, -60, 90)],
+            [Pic("🏫", 0, 10, 300)],
+        ];
         var part = new C4_L09_V7();
-        var scene = StagedIn(Staging.Theatre, () => FindSeveral(part, steps,
+        var scene = part.LooksFor(Place.Room,
+            [
+                new Backdrop(Place.Room) { IsCalm = true },
+                Host(),
+                Scenic.Box(190, 35, 1460, 780, 60, "#B4E895", "#86CF70").Edged(18, "#C98E5C"),
+                Scenic.Cord("#FFF3D0", 76,
+                [
+                    new(-330, 190),
+                    new(160, 190),
+                    new(600, 190),
+                    new(740, 120),
+                    new(740, -120),
+                    new(600, -190),
+                    new(160, -190),
+                    new(-300, -190),
+                ]),
+                .. stops.Select(s => Scenic.Oval(s.X, s.Y - 40, 330, 230, "#FFF9E8")),
+            ],
+            [.. steps.Select((step, i) => Spot(step.Name, stops[i].X, stops[i].Y, 320, 300,
+                Group("", stops[i].X, stops[i].Y, 0, 0, waits[i]),
+                Pic(step.Picture, stops[i].X, stops[i].Y, 330).Bobs(0, 40, .1f)))],
             ("Ring, ring! It's seven o'clock. What do you do?", "get up"),
             ("You are still in your pyjamas! What do you do now?", "get dressed"),
             ("Your blanket is on the floor. What do you do?", "make the bed"),
-            ("Your feet are cold, and you want to go out!", "put on my shoes"), (
-                "Your books are still on the table! What do you do?",
-                "pack my bag"), ("You are ready! Where do you go now?", "go to school")));
+            ("Your feet are cold, and you want to go out!", "put on my shoes"),
+            ("Your books are still on the table! What do you do?", "pack my bag"),
+            ("You are ready! Where do you go now?", "go to school"));
         string[] says = ["Get up!", "Get dressed!", "Make your bed!", "Put on your shoes!", "Pack your bag!", "Go to school!"];
         foreach (var (card, line) in part.cards.Zip(says)) (card._wrongdescription, card._wrongaudio) = (line, Spoken(line));
         return scene;
     }
 
+    // Everybody has slept at Pip's house. First the friends get ready, then their things are looked for.
     public Node V8()
     {
         var part = new C4_L09_V8();
-        Node InTheBus(params IReadOnlyList<(string Name, Sprite Picture)> things)
-        {
-            var bus = StageFor(things, Staging.Bus);
-            foreach (var (card, thing) in bus.Cards.Zip(things)) card.Name = thing.Name;
-            part.cardTransList = [.. part.cardTransList, .. bus.Cards];
-            part.cards = [.. part.cards, .. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
-            return Group("bus", 0, 0, World.Width, World.Height, [bus.Scenery, .. bus.Cards]);
-        }
-        part.obj_1 = InTheBus(steps);
-        part.obj_2 = Later(InTheBus(
-            ("toothbrush", "🪥"),
-            ("comb", "🪮"),
-            ("shoe", "👟"),
-            ("pillow", "pillow #8FC7FF"),
-            ("bag", "🎒"),
-            ("clock", "⏰")));
+        Node First(string name, float x, Node[] waits, Node[] does, float width = 290) => Spot(name, x, -110, width, 460,
+            Group("", x, Ground, 0, 0, waits),
+            Group("", x, Ground, 0, 0, does));
+        const float size = .72f;
+        Node[] friends =
+        [
+            First("get up", -330,
+                [Friend("panda", 0, Pose.SleepInBed, .7f, 0), Pic("⏰", 130, 320, 110)],
+                [Friend("panda", 0, Pose.WakeUp, size, 0), Pic("⏰", 130, 360, 110).Wobbles(20, .1f).Wobbles(20, .6f)], 350),
+            First("get dressed", 20,
+                [Friend("fox", 0, Pose.Stand, size, 0, wears: "nightcap").Feels(Feeling.Tired), Pic("t-shirt #58C46B", 130, 60, 150)],
+                [Friend("fox", 0, Pose.Dance, size, 0).Dressed("#58C46B")]),
+            First("make the bed", 330,
+                [Friend("mouse", -60, Pose.Think, .85f, 0), Pic("🛏️", 90, 80, 240), Duvet(110, 60, 190, 90, "#FF9CC0", Side.Left).Tilted(30)],
+                [Friend("mouse", -60, Pose.Clap, .85f, 0), Pic("🛏️", 90, 80, 240), Duvet(115, 95, 170, 70, "#FF9CC0", Side.Left)]),
+            First("pack my bag", 620,
+                [Friend("rabbit", 0, Pose.Hold, size, 0, holds: "📕"), Pic("🎒", 110, 70, 150)],
+                [
+                    Friend("rabbit", 0, Pose.Cheer, size, 0),
+                    Pic("📕", 0, 150, 90).Moves(110, 130, .1f, .5f).Leaves(.6f),
+                    Pic("🎒", 110, 70, 150).Bobs(0, 40, .7f),
+                ],
+                280),
+            First("go to school", 845,
+                [Pic("🚪", 0, 190, 380)],
+                [Pic("🏫", 0, 260, 230), Friend("mei", -10, Pose.Run, .7f, 0)], 190),
+        ];
+        var bear = Friend("bear", -330, Pose.Wave, size);
+        var mouse = Friend("mouse", -40, Pose.Stand, .95f);
+        var panda = Friend("panda", 240, Pose.Stand, size);
+        var fox = Friend("fox", 530, Pose.Stand, size);
+        var rabbit = Friend("rabbit", 800, Pose.Stand, .8f);
+        Node Thing(string name, Sprite picture, float x, float y, float wide, Node who, Pose does, Sprite? holds = null, Sprite? wears = null) =>
+            Spot(name, x, y, wide, wide, Pic(picture, x, y, wide), Group("", 0, 0, 0, 0)).GoesTo(who, does, holds, wears);
+        Node[] things =
+        [
+            Thing("toothbrush", "🪥", -180, 250, 190, bear, Pose.BrushTeeth),
+            Thing("comb", "🪮", 100, 280, 190, mouse, Pose.Comb),
+            Thing("shoe", "👟", 390, 250, 200, fox, Pose.Kick),
+            Thing("bag", "🎒", 660, 270, 210, rabbit, Pose.Hold, "🎒"),
+            Thing("clock", "⏰", 880, 200, 180, panda, Pose.Ears),
+        ];
+        part.cardTransList = [.. friends, .. things];
+        part.cards = [.. part.cardTransList.Select(c => new Card { _identifier = c.Name })];
+        part.obj_1 = Group("friends", 0, 0, 0, 0, friends);
+        part.obj_2 = Later(Group("things", 0, 0, 0, 0,
+            [Flat("shelf", 350, 150, 1250, 30, "#A9704A", 10), bear, mouse, panda, fox, rabbit, .. things]));
         part.problems =
         [
-            Ask("The clock rings, and I open one eye.", "get up"),
-            Ask("Goodbye, pyjamas! What do I do?", "get dressed"),
+            Ask("The clock rings, and Panda opens one eye.", "get up"),
+            Ask("Goodbye, nightcap! Put on your T-shirt.", "get dressed"),
             Ask("In go a book, a ruler and a banana.", "pack my bag"),
             Ask("The pillow goes here, the blanket there.", "make the bed"),
-            Ask("Bye-bye, Mum! Where am I going?", "go to school"),
-            Ask("It has hair, but it's for my teeth.", "toothbrush"),
-            Ask("It has teeth, but it's for my hair.", "comb"),
-            Ask("There is a left one and a right one.", "shoe"),
-            Ask("Open your mouth! Here come my books.", "bag"),
+            Ask("Bye-bye, Mum! Open it, and run.", "go to school"),
+            Ask("It has hair, but it's for Bear's teeth.", "toothbrush"),
+            Ask("It has teeth, but it's for Mouse's hair.", "comb"),
+            Ask("Fox has a left one. Where is the right one?", "shoe"),
+            Ask("Open your mouth! Here come Rabbit's books.", "bag"),
             Ask("It has two hands, but it can't clap.", "clock"),
         ];
-        return Closing(Scene(part, new Backdrop(Place.SchoolYard), part.obj_1, part.obj_2, Host()), Grows.Rocket)
+        return Closing(
+            Scene(part, [new Backdrop(Place.SchoolYard), .. MousePlaces.EmptyRoom("#E7DFFF"), part.obj_1, part.obj_2, Host()]),
+            Grows.Rocket)
             .Ends("pip", "Three, two, one! I'm never late again!");
     }
 
