@@ -78,7 +78,30 @@ public sealed class C1_L20 : Lesson
             part.board).Speaks(horse, with: "dad");
     }
 
-    public Node V2() => TellAndAsk(words, Telling.Photos);
+    public Node V2() => TellAndAsk(words.Retold(
+        ("F, f, fish! Bear likes fish.", "It swims in the river."),
+        ("G, g, grapes! Small and purple.", "They are round and purple."),
+        ("H, h, horse! He carries my bag.", "He has four legs."),
+        ("I like ice cream. Brr!", "Brr! It's so cold!"),
+        ("J, j, juice! One for you.", "You drink it.")), Telling.Photos).ToldOn(
+        Page(Place.Market,
+            Friend("bear", -110, Pose.Clap, .72f).Feels(Feeling.Hungry).Looks(8),
+            Big("🐟", 200, -150, 330).Bobs(0, 70, .3f).Bobs(0, 70, 1)),
+        Page(Place.Market,
+            Friend("mouse", -130, Pose.PointUp, .85f).Feels(Feeling.Surprised).Looks(8, -4),
+            Big("🍇", 180, -90, 430)),
+        Page(Place.Market,
+            Group("with a bag", 900, -100, 0, 0,
+                Pic(horse, 0, 0, 480),
+                Pic("🎒", 65, 95, 190)).Moves(70, -100, .1f, 1.6f)),
+        Page(Place.Market,
+            Friend("rabbit", -110, Pose.Mouth, .72f).Trembles(.3f),
+            Big("🍦", 190, -110, 420),
+            Pic("❄️", -20, 100, 90).Comes(.6f),
+            Pic("❄️", 330, 90, 70).Comes(1)),
+        Page(Place.Market,
+            Friend("pip", -130, Pose.Drink, .72f, holds: "🧃"),
+            Pic("🧃", -20, -130, 150).Moves(190, -120, .3f, 1).Grows(2.5f, .3f, 1)));
 
     public Node V3()
     {
@@ -92,7 +115,12 @@ public sealed class C1_L20 : Lesson
             var columns = (board.Length + 1) / 2;
             var step = Math.Min(420, 1680f / columns);
             return Later(Group($"panel {b}", 0, 25, 1720, 670, [Panel("board", 0, 0, 1800, 730, "#C08552",
-                Panel("surface", 0, 0, 1740, 670, "#2F7D5C")), .. Sponge.Onlookers(365, "fox", "🐴"), b == 5 ? Pic("🍦", 0, 0, 600) : null!, .. board.Select((letter, i) =>
+                Panel("surface", 0, 0, 1740, 670, "#2F7D5C")), .. Sponge.Onlookers(365,
+                "fox",
+                "🐴"), b == 5 ? Pic("🍦",
+                0,
+                0,
+                600) : null!, .. board.Select((letter, i) =>
             {
                 var isPicture = char.IsLower(letter);
                 cards.Add(new() { _identifier = $"{letter}", _sprite = isPicture ? Drawn(letter) : null });
@@ -147,26 +175,37 @@ public sealed class C1_L20 : Lesson
         ]);
     }
 
-    // The bag has a hole, and Fox runs after his things.
-    public Node V4() => On(Place.Street, new CardQuizPart().Around(
+    // The bag has a hole, and Fox runs after his things. Horse has a basket on his back, and they all jump into it.
+    public Node V4() => new CardQuizPart().LooksFor(Place.Street,
         [
             Friend("fox", -1200, Pose.Run, holds: "🛍️").Walks(-740).Feels(Feeling.Worried),
-            Pic("puddle", -370, -275, 350),
-            Big("☀️", 330, 380, 250),
-            Pic("open-box", 800, -270, 270),
+            Pic("puddle", -390, -275, 350),
+            Big("☀️", 150, 370, 230),
+            Pic("puddle", 140, -300, 190),
         ],
         [
-            ("fish", "🐟", -370, -140, 300),
-            ("grapes", "🍇", -60, -205, 280),
-            ("horse", horse, 545, -70, 480),
-            ("ice cream", "🍦", 220, -185, 310),
-            ("juice", "🧃", 800, -130, 190),
+            Runaway("fish", "🐟", -390, -150, 270, 640, "fx:splash"),
+            Runaway("grapes", "🍇", -110, -215, 250, 740),
+            Runaway("ice cream", "🍦", 140, -175, 290, 560),
+            Runaway("juice", "🧃", 365, -165, 190, 820, "fx:pop", Pic("open-box", 365, -275, 230)),
+            // What is in the basket is seen over its edge.
+            Spot("horse", 690, -80, 460, 500, Pic(horse, 690, -80, 520), Group("", 0, 0, 0, 0,
+                Pic(horse, 690, -80, 520).Bobs(0, 60, .1f, .2f),
+                Pic("🧺", 700, 520, 330).Moves(700, 95, .1f, .5f).Sounds("fx:bounce", .5f))),
         ],
+        ("H, h, help! Who can carry it all?", "horse"),
         ("Splash! My F jumps away!", "fish"),
         ("Small balls! There goes my G!", "grapes"),
-        ("H, h, help! Who can carry it all?", "horse"),
         ("Quick! The sun is on my I!", "ice cream"),
-        ("And my J? It's in a box.", "juice")));
+        ("And my J? It's in a box.", "juice"));
+
+    static Node Runaway(string name,
+        Sprite picture, float x, float y, float size, float to, string sound = "fx:pop", Node? before = null) => Spot(name,
+        x, y, size, size,
+        Group("", 0, 0, 0, 0, Pic(picture, x, y, size), before),
+        Group("", 0, 0, 0, 0,
+            Pic(picture, x, y, size).Moves((x + to) / 2, 400, .1f, .45f).Moves(to, 225, .55f, .4f).Grows(170 / size, .1f, .8f).Sounds(sound, .1f),
+            before is null ? null : Pic(before.Name, before.Position.X, before.Position.Y, before.Width)));
 
     public Node V5()
     {
@@ -243,11 +282,30 @@ public sealed class C1_L20 : Lesson
         .. SideBySide(6, 335).Select(x => Flat("pole", x, -24, 26, 450, "#A8693C", 13)),
     ]);
 
-    public Node V8() => ClosingCards(Staging.Market, Grows.Ship, [.. words.SelectMany(w => new[]
-    {
-        (w.Text, w.Picture),
-        (LetterOf(w), $"walking letter {LetterOf(w)}"!),
-    })],
+    // All is bought, and the letters hang in the sky. Each of them comes down to its thing.
+    public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Market,
+        [Host(), Table(140, Ground, 620, 200)],
+        [
+            Spot("fish", -370, -170, 250, 330,
+                Group("", 0, 0, 0, 0, Pic("🐟", -370, -130, 220), Pic("🛁", -370, -240, 300)),
+                Group("", 0, 0, 0, 0,
+                    Pic("🐟", -370, -130, 220).Bobs(0, 270, .1f, .35f).Sounds("fx:splash", .7f),
+                    Pic("💦", -370, -60, 190).Comes(.1f).Leaves(1.1f),
+                    Pic("🛁", -370, -240, 300))),
+            Spot("grapes", -70, -45, 190, 210, Pic("🍇", -70, -45, 210), Group("", 0, 0, 0, 0,
+                Friend("mouse", -70, Pose.Cheer, .62f, -150).Feels(Feeling.Yummy).Moves(-70, -40, .1f, .3f).Moves(-70, -150, 1.5f, .3f).Leaves(1.8f),
+                Pic("🍇", -70, -45, 210).Wobbles(12, .4f))),
+            Spot("ice cream", 140, -35, 190, 240, Pic("🍦", 140, -35, 230), Group("", 0, 0, 0, 0,
+                Pic("puddle", 140, -135, 190).Comes(.8f),
+                Pic("🍦", 140, -35, 230).Grows(.7f, .4f, .5f).Moves(140, -70, .4f, .5f))),
+            Spot("juice", 345, -50, 190, 210, Pic("🧃", 345, -50, 200), Pic("🧃", 345, -50, 200).Wobbles(16, .1f).Wobbles(16, .8f)),
+            Spot("horse", 730, -90, 380, 440, Pic(horse, 730, -100, 450), Pic(horse, 730, -100, 450).Bobs(0, 90, .1f, .25f).Bobs(0, 90, .7f, .25f)),
+            ComesDown("J", -330, -80, 345, -245),
+            ComesDown("H", -60, -20, 760, 130),
+            ComesDown("F", 210, 0, -225, -245),
+            ComesDown("I", 480, -60, 150, -245),
+            ComesDown("G", 800, -20, -70, -245),
+        ],
         ("It's wet, and it swims.", "fish"),
         ("They are purple. Yum!", "grapes"),
         ("Who guesses with Fox?", "horse"),
@@ -257,5 +315,18 @@ public sealed class C1_L20 : Lesson
         ("What letter is it? It's a G.", "G"),
         ("h, h, horse! Where is my letter?", "H"),
         ("I like this letter. It's an I!", "I"),
-        ("The last one is for juice.", "J"));
+        ("The last one is for juice.", "J")), Grows.Ship).Calm();
+
+    // Hangs on a balloon, lets go, and lands where it belongs.
+    static Node ComesDown(string letter, float x, float lower, float toX, float toY)
+    {
+        const float sky = 260;
+        Node Hanging() => Pic("🎈", x, sky + lower + 130, 150);
+        Node Itself() => Pic($"walking letter {letter}", x, sky + lower, 210);
+        return Spot(letter, x, sky + lower + 40, 200, 320,
+            Group("", 0, 0, 0, 0, Hanging(), Itself()),
+            Group("", 0, 0, 0, 0,
+                Hanging().Moves(x + 60, 800, .1f, 1.2f),
+                Itself().Moves(toX, toY, .2f, .8f).Sounds("fx:bounce", .9f)));
+    }
 }
