@@ -122,13 +122,25 @@ public sealed class C1_L22 : Lesson
             ("TV", 9, "And in it goes. All tidy!"),
         ];
         Tell(part, [.. things.Select(t => t.Line), .. picked.SelectMany(p => new[] { $"Pick up the {p.Name}.", p.Then })]);
-        // Two of them are there in person.
-        int[] places = [0, 1, -1, -1, 2, 3, 4, 5, 6, 7];
+        // What a room! Two of them are there in person.
+        (float X, float Y)[] places =
+        [
+            (-165, -100),
+            (310, -265),
+            default,
+            default,
+            (80, 270),
+            (190, 55),
+            (300, 275),
+            (-205, -262),
+            (55, -255),
+            (-440, 45),
+        ];
         part.itemsList = [.. things.Select((t, i) => i switch
         {
             2 => Person(queen, -745),
             3 => Person("robot", 560),
-            _ => Thing(t.Picture, -450 + places[i] % 4 * 245, places[i] < 4 ? 250 : 0),
+            _ => Thing(i == 0 ? Doing(pig, Pose.SitOnTheGround) : t.Picture, places[i].X, places[i].Y),
         })];
         part.btnsList = [.. picked.Select((p, i) => Group($"pick {p.Name}",
             part.itemsList[p.Thing].Position.X,
@@ -138,13 +150,11 @@ public sealed class C1_L22 : Lesson
         part.box = Later(Group("box", 820, -250, 250, 250, new Shape { Color = Color.Clear }, new Springy(), Pic("📦", 0, 0, 250)));
         part.box.Need<Button>().Clicked.Add(part.ClickBox);
         part.picker = Later(Group("picker", 560, 330, 200, 200, new Springy(), Panel("bubble", 0, 0, 190, 170, Color.White, Pic("🫳", 0, 0, 130))));
-        Node Board(float y) => Pill("board", -83, y, 1020, 22, "#C08552");
         return Scene(part,
         [
             new Backdrop(Place.Bedroom),
-            Panel("shelves", -83, 80, 1060, 600, "#FBE9CC"),
-            Board(142),
-            Board(-108),
+            Pill("board", 190, 165, 440, 26, "#C08552"),
+            Pic("chest-of-drawers", -440, -185, 340),
             part.itemsList[2],
             part.itemsList[3],
             part.box,
@@ -152,7 +162,7 @@ public sealed class C1_L22 : Lesson
             .. part.itemsList.Where((_, i) => i is not (2 or 3)),
             .. part.btnsList,
             part.wrongSign = WrongSign(150),
-        ]);
+        ]).Bare(Furnishing.Bed);
     }
 
     static Node Person(string who, float x) => Group(who, x, -50, 310, 640, RightMark(310, 640), Friend(who, 0, Pose.Hold, .92f, Ground + 60));
@@ -191,7 +201,28 @@ public sealed class C1_L22 : Lesson
         w.Text[..1].ToUpperInvariant(),
         w with { Sentence = $"{w.Text[..1].ToUpperInvariant()} is for {w.Text}." }))]);
 
-    public Node V4() => TellAndAsk(words, Telling.Hat);
+    public Node V4() => TellAndAsk(words.Retold(
+        ("A pig! He sleeps in the garden.", "Who says oink?"),
+        ("The queen says hello. Bow!", "Q, q! Who has a crown?"),
+        ("Beep! Robot, pick it up!", "Who picks up our things?"),
+        ("One sock! Where is the other?", "I put it on my foot."),
+        ("Choo, choo! All aboard!", "We can all ride in it.")), Telling.Photos).ToldOn(
+        Page(Place.Castle,
+            Friend(pig, 70, Pose.Sleep, .85f),
+            Big("💤", 240, 40, 150).Comes(.6f)),
+        Page(Place.Castle,
+            Friend("robot", -120, Pose.Bow, .6f),
+            Friend(queen, 180, Pose.Wave, .76f).Feels(Feeling.Happy)),
+        Page(Place.Castle,
+            Pic("🧸", 330, -270, 150).Leaves(.9f),
+            Friend("robot", 70, Pose.Point, .74f).Gets("🧸", .9f).Does(Pose.Carry, 1.1f)),
+        Page(Place.Castle,
+            Friend("mouse", -130, Pose.Think, .8f).Looks(-8).Looks(8, 0, 1),
+            Big(sock, 170, -100, 430)),
+        Page(Place.Castle,
+            Group("full train", 900, -95, 0, 0,
+                Pic("🚂", 0, 0, 480),
+                Pic(pig, 100, 90, 120)).Moves(60, -95, .1f, 1.6f))).Speaks(queen, with: "grandma");
 
     public Node V5() => SpellAndTurn([
         new("pig", pig, "The pig is pink.", "Spell the word pig."),
@@ -271,14 +302,48 @@ public sealed class C1_L22 : Lesson
             Scenic.Stroke("M -520 -70 Q -400 -58 -280 -70", 8, Color.White));
     }
 
+    // It's tidy now, and everything is glad to be found.
     public Node V8()
     {
-        var scene = ClosingCards(Staging.Gallery, Grows.Sandcastle,
+        static Node Still(params IEnumerable<IPiece?> with) => Group("", 0, 0, 0, 0, with);
+        static Node Portrait(Feeling feels) => Panel("portrait", -220, 215, 250, 290, "#CFE8FF",
+            Group("in its frame", 0, 0, 210, 250, new Mask { Radius = 20 },
+                Friend(queen, 0, Pose.Wave, .62f, -260).Feels(feels))).Framed(Color.Yellow);
+        static Node Window(Color sky) => Panel("window", 90, 215, 280, 290, sky,
+            Flat("bar", 0, 0, 16, 290, Color.White, 0),
+            Flat("bar", 0, 0, 280, 16, Color.White, 0)).Framed(Color.White);
+        static Node Television(params IEnumerable<IPiece?> with) => Still([Pic("📺", 775, 262, 260), .. with]);
+
+        var scene = Closing(new CardQuizPart().LooksFor(Place.Bedroom,
             [
-                ("pig", pig), ("pen", "🖊️"), ("queen", queen), ("robot", "🤖"), ("radio", "📻"),
-                ("sock", sock), ("star", "⭐"), ("train", "🚂"), ("teddy", "🧸"), ("TV", "📺"),
+                Host(),
+                Pill("shelf", 590, 130, 600, 28, "#C08552"),
+                Table(60, Ground, 460, 190),
             ],
-            ("P, p! He sleeps in a sock!", "pig"),
+            [
+                Spot("queen", -220, 215, 260, 300, Portrait(Feeling.None), Portrait(Feeling.Laughs).Wobbles(6, .1f)),
+                Spot("star", 90, 215, 290, 300,
+                    Still(Window("#BFE6FF"), Pic("⭐", 90, 215, 130)),
+                    Still(Window("#27306B"), Pic("🌙", 170, 295, 80), Pic("⭐", 90, 205, 130).Grows(1.7f, .1f, .6f))),
+                Spot("radio", 420, 235, 220, 200, Pic("📻", 420, 235, 200),
+                    Still(
+                        Pic("📻", 420, 235, 200).Wobbles(9, .1f).Wobbles(9, .7f),
+                        Pic("🎵", 350, 300, 90).Comes(.2f).Moves(290, 400, .2f, 1.4f),
+                        Pic("🎶", 480, 310, 90).Comes(.5f).Moves(540, 400, .5f, 1.2f))),
+                Spot("TV", 775, 262, 250, 240, Television(), Television(Pic("🐷", 760, 242, 110).Comes(.1f).Wobbles(15, .4f))),
+                Spot("pen", -50, -60, 200, 200, Pic("🖊️", -50, -60, 180),
+                    Still(
+                        Panel("paper", -50, -70, 210, 150, Color.White, Text("Q", 130, 0, 0, 210, 150, Color.Purple, weight: 800)),
+                        Pic("🖊️", -120, -10, 150).Moves(30, -20, .1f, .8f))),
+                Spot("pig", -330, -200, 250, 280, Friend(pig, -330, Pose.SitOnTheGround, .62f), Friend(pig, -330, Pose.Dance, .62f).Bobs(0, 70, .1f)),
+                Spot("teddy", 185, -60, 190, 190, Pic("🧸", 185, -60, 200), Pic("🧸", 185, -60, 200).Bobs(0, 90, .1f).Bobs(0, 90, .8f)),
+                Spot("robot", 800, -110, 250, 420, Friend("robot", 800, Pose.Wave, .78f), Friend("robot", 800, Pose.Sweep, .78f)),
+                Spot("sock", 590, -225, 180, 220, Pic(sock, 590, -225, 210),
+                    Still(Pic("🐭", 570, -180, 110).Moves(565, -80, .1f, .4f), Pic(sock, 590, -225, 210))),
+                Spot("train", 390, -240, 210, 200, Pic("🚂", 390, -235, 230),
+                    Pic("🚂", 390, -235, 230).Moves(-1200, -235, .3f, 1.6f).Sounds("fx:whoosh", .3f), stays: false),
+            ],
+            ("P, p! He's pink, and he says oink.", "pig"),
             ("P, p! The queen writes with it.", "pen"),
             ("Q, q! That's me!", "queen"),
             ("R, r! Beep! He tidies up.", "robot"),
@@ -287,7 +352,7 @@ public sealed class C1_L22 : Lesson
             ("S, s! I see it at night.", "star"),
             ("T, t! It goes choo, choo!", "train"),
             ("T, t! He's brown and soft.", "teddy"),
-            ("T, t! Let's watch it!", "TV"));
+            ("T, t! Let's watch it!", "TV")), Grows.Cake).Bare().Ends("mei", "What a tidy room! Cake for everybody!");
         // The queen leads, and she has a voice.
         var part = scene.Get<QuizPart>()!;
         part.voice = "grandma";
