@@ -8,7 +8,7 @@ public sealed class C1_L19 : Lesson
     public override (string Title, string Emoji) Cover => ("A, B, C, D, E", "🍎");
 
     public override Place[] Places =>
-        [Place.LivingRoom, Place.Playground, Place.Room, Place.Park, Place.Classroom, Place.Garden, Place.Street, Place.Theatre];
+        [Place.LivingRoom, Place.Playground, Place.Room, Place.Park, Place.Classroom, Place.Garden, Place.Street, Place.Party];
 
     public override string[] Hosts => ["pip", "fox", "pip", "fox", "fox", "pip", "fox", "pip"];
 
@@ -169,11 +169,20 @@ public sealed class C1_L19 : Lesson
         part.itemsList = [.. order.Concat(order.Reverse()).Select((letter, q) =>
         {
             var (row, column) = Math.DivRem(q * 3 % 10, 5);
-            var look = letters[letter];
-            return Group($"balloon {q}", -690 + column * 345 + row * 60 - 30, 245 - row * 345, 235, 290, new Shape { Color = Color.Clear },
-                Named("Normal", Balloons.Full(q < 5 ? look.Colour : Color.Yellow, 0, 0, 235)),
-                Named("Number", q < 5 ? Text(look.Letter, 135, 0, 5, 180, 200, Color.White, weight: 800) : Pic(look.Picture, 0, 5, 145)),
-                Later("Touch", Pic("💥", 0, 0, 260))).Calls(part.ClickItem, q);
+            var (x, y, look) = (-690 + column * 345 + row * 60 - 30, 285 - row * 265, letters[letter]);
+            var full = Group("full", 0, 0, 0, 0,
+                Balloons.Full(q < 5 ? look.Colour : Color.Yellow, 0, 0, 205),
+                q < 5 ? Text(look.Letter, 120, 0, 5, 160, 180, Color.White, weight: 800) : Pic(look.Picture, 0, 5, 128));
+            // The letter lands on the grass, and later its present beside it.
+            var lands = -680 + letter * 330;
+            var falls = Later(q < 5
+                ? Pic($"guest {look.Letter}", 0, 0, 250).Moves(lands - x, -235 - y, .1f, .5f).Sounds("fx:bounce", .6f)
+                : Pic(Whole(look.Picture), 0, 0, 150).Moves(lands + 140 - x, -280 - y, .1f, .5f).Sounds("fx:bounce", .6f));
+            falls.Touchable = false;
+            return Group($"balloon {q}", x, y, 205, 255, new Shape { Color = Color.Clear },
+                Named("Normal", Group("", 0, 0, 0, 0, full)),
+                falls,
+                Later("Touch", Pic("💥", 0, 0, 230, new ComesAlive { Waits = full, Does = falls }))).Calls(part.ClickItem, q);
         })];
         return Scene(part, new Backdrop(Place.Park), Group("balloons", 0, 1100, World.Width, World.Height, part.itemsList), part.pin);
     }
@@ -195,12 +204,14 @@ public sealed class C1_L19 : Lesson
             (3, "red", "#FF7A85"),
         ];
         part.problems = [.. chalk.Select(c => Ask($"Rub out the {c.Name} {letters[c.Letter].Letter}."))];
+        // Behind each letter is what it is for.
+        Node[] behind = [.. chalk.Select((c, q) => Later(Big(Whole(letters[c.Letter].Picture), PlaceOf(q).X, PlaceOf(q).Y, 215)))];
         part.itemsList = [.. chalk.Select((c, q) =>
         {
-            var (row, column) = Math.DivRem(q * 7 % 10, 5);
-            return Group($"letter {q}", -660 + column * 330, 180 - row * 320, 280, 300, new Shape { Color = Color.Clear },
-                Text(letters[c.Letter].Letter,
-                    250, 0, 0, 280, 300, c.Colour, weight: 800), Later(Pic("💨", 0, 0, 280, new Springy()))).Calls(part.ClickItem, q);
+            var letter = Text(letters[c.Letter].Letter, 250, 0, 0, 280, 300, c.Colour, weight: 800).Tilted(q * 5 % 4 * 8 - 12);
+            return Group($"letter {q}", PlaceOf(q).X, PlaceOf(q).Y, 280, 300, new Shape { Color = Color.Clear },
+                letter,
+                Later(Pic("💨", 0, 0, 280, new Springy(), new ComesAlive { Waits = letter, Does = behind[q] }))).Calls(part.ClickItem, q);
         })];
         part.eraser = Sponge.Wet();
         part.animator = part.eraser.Get<Animator>();
@@ -212,10 +223,17 @@ public sealed class C1_L19 : Lesson
             [
                 .. Sponge.Onlookers(390, "fox", "pip", "bear"),
                 Panel("board", 0, 25, 1780, 730, "#C08552", Panel("surface", 0, 0, 1720, 670, "#2F7D5C")),
+                .. behind,
                 .. part.itemsList,
                 part.eraser,
                 part.wrongSign = WrongSign(170),
             ])));
+
+        static Vector2 PlaceOf(int q)
+        {
+            var (row, column) = Math.DivRem(q * 7 % 10, 5);
+            return new(-660 + column * 330, 180 - row * 320 + column % 2 * 30 - 15);
+        }
     }
 
     public Node V6()
@@ -282,29 +300,83 @@ public sealed class C1_L19 : Lesson
             _wrongdescription = $"No, {l.Letter} is for {l.Word}.",
             _wrongaudio = Spoken($"No, {l.Letter} is for {l.Word}."),
         })];
-        var bus = StageFor([.. letters.Select(l => (l.Word, l.Picture))], Staging.Bus).Mixed();
-        part.cardTransList = [.. bus.Cards.Select((card, i) => Named($"card {i}", card))];
-        // The bus is glad of everybody who is found.
-        foreach (var card in part.cardTransList) card["right"].Sounds("tune@tuba:F4:0.14 F4:0.25", .1f);
+        // The letters wait in the street, and what they are for is up there.
+        static float PlaceOf(int i) => -400 + i * 275;
+        Node Comes(int i, float x, float y, float size, Func<Node, Node> comes, bool stays = true)
+        {
+            var picture = Whole(letters[i].Picture);
+            return Spot($"card {i}", x, y, size, size, Pic(picture, x, y, size), comes(Pic(picture, x, y, size)), stays);
+        }
+        part.cardTransList =
+        [
+            Comes(0, -330, 215, 170, apple => apple.Moves(PlaceOf(0) + 70, -260, .1f, .6f).Sounds("fx:bounce", .7f)),
+            Comes(1, 270, 170, 160,
+                ball => ball.Moves(PlaceOf(1) + 80, 330, .1f, .4f).Moves(PlaceOf(1) + 80, -270, .5f, .4f).Sounds("fx:bounce", .9f)),
+            Comes(2, 60, 185, 200, cat => cat.Moves(PlaceOf(2), 260, .1f, .3f).Moves(PlaceOf(2), -10, .4f, .3f).Sounds("fx:pop", .7f), stays: false),
+            Comes(3, 480, 180, 200, dog => dog.Moves(PlaceOf(3) + 60, 270, .1f, .3f).Moves(PlaceOf(3) + 90, -270, .4f, .4f)),
+            Comes(4, 800, 265, 140, egg => Group("", 0, 0, 0, 0,
+                egg.Moves(PlaceOf(4) + 60, -275, .1f, .5f).Leaves(1.1f),
+                Pic("🐣", PlaceOf(4) + 60, -265, 190).Comes(1.1f).Sounds("fx:pop", 1.1f))),
+        ];
         int[] asked = [2, 1, 4, 0, 3, 2];
         part.problems = [.. asked.Select((i, q) => Ask(
             q == 0 ? $"Look! Here is {letters[i].Letter}. {letters[i].Letter} is for {letters[i].Word}." : $"What begins with {letters[i].Letter}?",
             letters[i].Word))];
         part.firstObj = part.cardTransList[2];
-        return Scene(part, [new Backdrop(Place.Street), bus.Scenery, Host(), .. part.cardTransList, part.cursorObj = Later(Finger())]);
+        return Scene(part,
+        [
+            new Backdrop(Place.Street),
+            Pic("🌳", -330, 110, 560),
+            Pic("🌳", 800, 90, 560),
+            Pic("🪹", 800, 190, 210),
+            Flat("wall", 270, -30, 700, 250, "#E9A87E", 18),
+            Flat("top of the wall", 270, 92, 740, 34, "#C9825A", 14),
+            Host(),
+            .. letters.Select((_, i) => Letter(i, PlaceOf(i), .6f)),
+            .. part.cardTransList,
+            part.cursorObj = Later(Finger()),
+        ]).Calm();
     }
 
-    public Node V8() => TapTheCard(
-    [
-        new("apple", "🍎", "", "A has a red present for you."),
-        new("ball", "⚽", "", "B has a present. Kick it!"),
-        new("cat", "🐱", "", "C has a present. Meow!"),
-        new("dog", "🐶", "", "D has a present. Woof!"),
-        new("egg", "🥚", "", "E has a present. Crack!"),
-        new("A", "guest A", "", "Apple, apple! Where is the A?"),
-        new("B", "guest B", "", "b, b, ball! Touch the B."),
-        new("C", "guest C", "", "Meow, meow! Where is the C?"),
-        new("D", "guest D", "", "D walks the dog. Find the D!"),
-        new("E", "guest E", "", "Our last guest is E. Hello!"),
-    ], closing: true, at: Staging.Theatre, grows: Grows.Cake);
+    // Everybody plays hide and seek, and the presents play along.
+    public Node V8()
+    {
+        static Node All(params IEnumerable<IPiece?> with) => Group("", 0, 0, 0, 0, with);
+        // Half of it is seen behind something, and then it jumps out.
+        static Node Hides(int i, float x, float y, float down, Func<Node> behind)
+        {
+            Node Guest() => Pic($"guest {letters[i].Letter}", x, y, 270);
+            return Spot(letters[i].Letter, x, y + 15, 230, 230,
+                All(Guest(), behind()),
+                All(behind(), Guest().Moves(x, y + 130, 0, .25f).Moves(x, y - down, .25f, .3f).Sounds("fx:bounce", .5f)));
+        }
+
+        return Closing(new CardQuizPart().LooksFor(Place.Party,
+            [Host(), Table(90, Ground, 440, 210)],
+            [
+                Hides(0, -325, 10, 185, () => Pic("🪴", -325, -165, 350)),
+                Hides(3, 70, 235, 60, () => Pic("curtains", -70, 225, 330)),
+                Hides(4, 330, 300, 60, () => All(Pic("🎈", 245, 215, 190), Pic("🎈", 415, 215, 190), Pic("🎈", 330, 190, 190))),
+                Hides(2, 510, 90, -60, () => Pic("armchair", 510, -110, 420)),
+                Hides(1, 810, 10, 190, () => Pic("🎁", 810, -170, 330)),
+                Spot("cat", 510, -110, 190, 190, Pic("🐈", 510, -110, 210), Pic("🐈", 510, -110, 210).Bobs(0, 190, .1f).Bobs(0, 90, .8f)),
+                Spot("apple", -20, -40, 170, 180, Pic("🍎", -20, -45, 180), Pic("🍎", -20, -45, 180).Bobs(0, 100, .1f).Wobbles(20, .1f)),
+                Spot("egg", 190, -45, 170, 180, Pic("🥚", 190, -45, 170),
+                    All(Pic("🥚", 190, -45, 170).Wobbles(14, .1f).Leaves(.7f), Pic("🐣", 190, -40, 220).Comes(.7f).Sounds("fx:pop", .7f))),
+                Spot("ball", 90, -270, 150, 150, Pic("⚽", 90, -270, 150),
+                    Pic("⚽", 90, -270, 150).Moves(600, -60, .1f, .4f).Moves(1150, -270, .5f, .5f).Turns(-720, .1f, .9f).Sounds("fx:bounce", .1f)),
+                Spot("dog", 650, -260, 190, 180, Pic("white dog", 650, -255, 200),
+                    Pic("white dog", 650, -255, 200).Bobs(-150, 0, .1f, .4f).Bobs(0, 60, .9f, .2f)),
+            ],
+            ("A has a red present for you.", "apple"),
+            ("b, b, ball! Touch the B.", "B"),
+            ("C has a present. Meow!", "cat"),
+            ("Apple, apple! Where is the A?", "A"),
+            ("E has a present. Crack!", "egg"),
+            ("D walks the dog. Find the D!", "D"),
+            ("B has a present. Kick it!", "ball"),
+            ("Meow, meow! Where is the C?", "C"),
+            ("D has a present. Woof!", "dog"),
+            ("Our last guest is E. Hello!", "E")), Grows.Cake).Bare();
+    }
 }
