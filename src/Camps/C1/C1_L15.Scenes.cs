@@ -24,6 +24,12 @@ public sealed class C1_L15 : Lesson
             return Group("", 0, 0, 500, 500, head);
         });
         Sprite.Paint("shelf with books", 512, () => Look(null, 0, 500));
+        Sprite.Paint("our robot", 512, () =>
+        {
+            var robot = Robot(0, 0, 4);
+            robot.Zoom = .74f;
+            return Group("", 0, 0, 500, 500, robot);
+        });
         Sprite.Paint("car without wheels", 512, () =>
         {
             var car = Car(0, 20, false);
@@ -195,24 +201,49 @@ public sealed class C1_L15 : Lesson
         return shelf;
     }
 
-    static Node Quiz(C1_L13_V8 part, Staging at, params IReadOnlyList<(string Line, string Name, Sprite Picture)> things)
+    /// <summary>Each question has its own thing somewhere in the room.</summary>
+    static Node Quiz(C1_L13_V8 part, IReadOnlyList<Node> scenery, params IReadOnlyList<(string Line, Node Thing)> things)
     {
         part.problems = [.. things.Select(t => Ask(t.Line))];
-        var answers = StageFor([.. things.Select(t => (t.Name, t.Picture))], at).Mixed().Calls(part.ClickItem);
-        return Scene(part, [.. answers.Cards, Host(), answers.Scenery]);
+        foreach (var (i, thing) in things.Index()) Named($"card {i}", thing.Thing).Calls(part.ClickItem, i);
+        foreach (var piece in scenery) piece.Lowered = true;
+        return Scene(part, [.. things.Select(t => t.Thing), Host(), .. scenery]);
     }
 
-    public Node V3() => On(Place.LivingRoom, Quiz(new C1_L15_V3 { isAnimation = true }, Staging.Gallery,
-        ("I see a basket. Do you?", "basket", "🧺"),
-        ("The old banana goes in here.", "bin", "🗑️"),
-        ("Good night! Where do I sleep?", "bed", "🛏️"),
-        ("I put my books on it.", "shelf", "shelf with books"),
-        ("I see a wheel. Touch it!", "wheel", "🛞"),
-        ("Whoosh! It flies.", "kite", "🪁"),
-        ("One piece is still here.", "puzzle", "🧩"),
-        ("He says beep, beep!", "robot", "🤖"),
-        ("Mei wants to dance with her.", "doll", "🪆"),
-        ("Choo, choo! Put it on the shelf.", "train", "🚂")));
+    static Node All(params IEnumerable<IPiece?> with) => Group("", 0, 0, 0, 0, with);
+
+    public Node V3()
+    {
+        static Node Thing(Sprite picture, float x, float y, float size, Func<Node, Node> does) =>
+            Kit.Spot("", x, y, size, size, Pic(picture, x, y, size), does(Pic(picture, x, y, size)));
+        return On(Place.LivingRoom, Quiz(new C1_L15_V3(),
+            [
+                // A jigsaw of the sea, with a hole.
+                Panel("jigsaw", -110, 235, 380, 290,
+                    Color.White,
+                    Pic("🐳", -60, -10, 220),
+                    Flat("hole", 110, -50, 105, 105, "#C9D6E4", 20)).Framed("#C98E5C"),
+            ],
+            ("I see a basket. Do you?", Thing("🧺", -400, -215, 270, basket => All(Pic("🐱", -400, -150, 150).Moves(-400, -50, .1f, .3f), basket))),
+            ("The old banana goes in here.", Thing("🗑️", -150, -235, 220,
+                bin => All(Pic("🍌", -330, 130, 150).Moves(-150, 60, .1f, .4f).Moves(-150, -150, .5f, .3f).Sounds("fx:bounce", .8f), bin))),
+            ("Good night! Where do I sleep?", Thing("🛏️", 770, -60, 350,
+                bed => All(bed, Pic("🐭", 690, 0, 120).Tilted(-20).Comes(.1f), Pic("💤", 770, 110, 130).Comes(.6f)))),
+            ("I put my books on it.", Thing("shelf with books", 430, 70, 390,
+                shelf => All(shelf,
+                    Pic("📙", 340, 600, 130).Moves(340, 305, .1f, .4f),
+                    Pic("📗", 340, 700, 130).Moves(340, 365, .5f, .4f).Sounds("fx:bounce", .9f)))),
+            ("I see a wheel. Touch it!", Thing("🛞", 455, -245, 190, wheel => wheel.Moves(1150, -245, .1f, 1.8f).Turns(-720, .1f, 1.8f))),
+            ("Whoosh! It flies.", Thing("🪁", -435, 260, 220,
+                kite => kite.Moves(-250, 400, .1f, .6f).Moves(-480, 420, .7f, .6f).Moves(-435, 330, 1.3f, .6f).Sounds("fx:whoosh", .1f))),
+            ("One piece is still here.", Thing("🧩", 670, -270, 150, piece => piece.Moves(0, 185, .1f, .8f).Sounds("fx:pop", .9f))),
+            ("He says beep, beep!",
+                Kit.Spot("", 190, 20, 230, 330, Friend("robot", 190, Pose.Stand, .62f, -140), Friend("robot", 190, Pose.Dance, .62f, -140))),
+            ("Mei wants to dance with her.",
+                Thing("🪆", 45, -250, 190, doll => doll.Bobs(0, 60, .1f).Wobbles(18, .1f).Bobs(0, 60, .8f).Wobbles(18, .8f))),
+            ("Choo, choo! Put it on the shelf.", Thing("🚂", 250, -245, 190,
+                train => train.Moves(350, 420, .1f, .5f).Moves(500, 325, .6f, .3f).Sounds("fx:bounce", .9f))))).Bare();
+    }
 
     // A place for things; what it gets are its first children, hidden at first.
     static Node Spot(int number, float x, Sprite? picture, params IReadOnlyList<(Sprite Thing, float X, float Y)> gets) => Group($"slot {number}",
@@ -360,23 +391,32 @@ public sealed class C1_L15 : Lesson
         ]);
     }
 
+    // The robot flies off, and takes the whole shop with him.
     public Node V8()
     {
+        static Node Packed(Sprite picture,
+            float x, float y, float size, float wide = 1, float high = 1) => Kit.Spot("", x, y, size * wide, size * high,
+            Pic(picture, x, y, size),
+            Pic(picture, x, y, size).Grows(1.15f, 0, .15f).Grows(.05f, .35f, .35f).Leaves(.7f));
         var part = new C1_L15_V8();
-        var scene = WithCounter(Quiz(part, Staging.Market,
-        ("Put the toys in it. Tidy up!", "basket", "🧺"),
-        ("A car has four of them.", "wheel", "🛞"),
-        ("Old paper goes in here.", "bin", "🗑️"),
-        ("I'm tired! I sleep in it.", "bed", "🛏️"),
-        ("Put the books on it.", "shelf", "shelf with books"),
-        ("Head, arms, legs! Beep, beep!", "robot", "🤖"),
-        ("He's brown. He sits in my bed.", "teddy", "🧸"),
-        ("It has wheels. It's red.", "car", "🚗"),
-        ("Put it on! It's green.", "T-shirt", "👕"),
-        ("It's blue. Open it and read!", "book", "📘")), part, Grows.Rocket);
+        var scene = WithCounter(Quiz(part,
+            [
+                Flat("rail", -290, 345, 330, 16, "#A8693C", 8),
+                Flat("hanger", -290, 315, 10, 60, "#A8693C", 5),
+            ],
+            ("Put the toys in it. Tidy up!", Packed("🧺", -380, -215, 250)),
+            ("A car has four of them.", Packed("🛞", 330, -255, 180)),
+            ("Old paper goes in here.", Packed("🗑️", 565, -250, 195)),
+            ("He's brown. He sits in my bed.", Packed("🧸", 420, 85, 175)),
+            ("I'm tired! I sleep in it.", Packed("🛏️", 480, -30, 390, high: .45f)),
+            ("Put the books on it.", Packed("shelf with books", 60, 70, 390)),
+            ("Head, arms, legs! Beep, beep!", Packed("our robot", 825, -80, 410, wide: .5f)),
+            ("It has wheels. It's red.", Packed("🚗", 90, -250, 230)),
+            ("Put it on! It's green.", Packed("👕", -290, 205, 230)),
+            ("It's blue. Open it and read!", Packed("📘", -145, -255, 170))), part, Grows.Rocket);
         // The robot that they have built flies off in it.
         scene["growing"]["friend"].Below<Picture>()!.Sprite = "robot's head";
         (scene["growing"].Get<Growing>()!.Friends, scene["growing"].Get<Growing>()!.Hosts) = (["robot", "fox", "pip", "bear", "rabbit"], []);
-        return On(Place.Shop, scene.Ends("pip", "Three, two, one! Bye-bye, robot!"));
+        return On(Place.Shop, scene.Ends("pip", "Three, two, one! Bye-bye, robot!")).Bare().Calm();
     }
 }
