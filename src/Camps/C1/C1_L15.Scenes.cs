@@ -210,8 +210,6 @@ public sealed class C1_L15 : Lesson
         return Scene(part, [.. things.Select(t => t.Thing), Host(), .. scenery]);
     }
 
-    static Node All(params IEnumerable<IPiece?> with) => Group("", 0, 0, 0, 0, with);
-
     public Node V3()
     {
         static Node Thing(Sprite picture, float x, float y, float size, Func<Node, Node> does) =>
@@ -224,13 +222,13 @@ public sealed class C1_L15 : Lesson
                     Pic("🐳", -60, -10, 220),
                     Flat("hole", 110, -50, 105, 105, "#C9D6E4", 20)).Framed("#C98E5C"),
             ],
-            ("I see a basket. Do you?", Thing("🧺", -400, -215, 270, basket => All(Pic("🐱", -400, -150, 150).Moves(-400, -50, .1f, .3f), basket))),
+            ("I see a basket. Do you?", Thing("🧺", -400, -215, 270, basket => AsOne(Pic("🐱", -400, -150, 150).Moves(-400, -50, .1f, .3f), basket))),
             ("The old banana goes in here.", Thing("🗑️", -150, -235, 220,
-                bin => All(Pic("🍌", -330, 130, 150).Moves(-150, 60, .1f, .4f).Moves(-150, -150, .5f, .3f).Sounds("fx:bounce", .8f), bin))),
+                bin => AsOne(Pic("🍌", -330, 130, 150).Moves(-150, 60, .1f, .4f).Moves(-150, -150, .5f, .3f).Sounds("fx:bounce", .8f), bin))),
             ("Good night! Where do I sleep?", Thing("🛏️", 770, -60, 350,
-                bed => All(bed, Pic("🐭", 690, 0, 120).Tilted(-20).Comes(.1f), Pic("💤", 770, 110, 130).Comes(.6f)))),
+                bed => AsOne(bed, Pic("🐭", 690, 0, 120).Tilted(-20).Comes(.1f), Pic("💤", 770, 110, 130).Comes(.6f)))),
             ("I put my books on it.", Thing("shelf with books", 430, 70, 390,
-                shelf => All(shelf,
+                shelf => AsOne(shelf,
                     Pic("📙", 340, 600, 130).Moves(340, 305, .1f, .4f),
                     Pic("📗", 340, 700, 130).Moves(340, 365, .5f, .4f).Sounds("fx:bounce", .9f)))),
             ("I see a wheel. Touch it!", Thing("🛞", 455, -245, 190, wheel => wheel.Moves(1150, -245, .1f, 1.8f).Turns(-720, .1f, 1.8f))),

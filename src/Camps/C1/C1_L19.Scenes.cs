@@ -93,7 +93,7 @@ public sealed class C1_L19 : Lesson
         {
             var letter = Letter(i, -720 + i * 360, 1.05f, y: i % 2 == 0 ? -300 : -130);
             letter.Add(Later("Hi",
-                Group("", 0, 0, 0, 0,
+                AsOne(
                     new PopUp(),
                     Panel("bubble", 40, 285, 210, 130, Color.White, Text("Hi!", 80, 0, 0, 200, 120, weight: 800)),
                     Pic(Whole(l.Picture), 150, -80, 230))));
@@ -170,9 +170,8 @@ public sealed class C1_L19 : Lesson
         {
             var (row, column) = Math.DivRem(q * 3 % 10, 5);
             var (x, y, look) = (-690 + column * 345 + row * 60 - 30, 285 - row * 265, letters[letter]);
-            var full = Group("full", 0, 0, 0, 0,
-                Balloons.Full(q < 5 ? look.Colour : Color.Yellow, 0, 0, 205),
-                q < 5 ? Text(look.Letter, 120, 0, 5, 160, 180, Color.White, weight: 800) : Pic(look.Picture, 0, 5, 128));
+            var skin = Balloons.Full(q < 5 ? look.Colour : Color.Yellow, 0, 0, 205);
+            var inside = q < 5 ? Text(look.Letter, 120, 0, 5, 160, 180, Color.White, weight: 800) : Pic(look.Picture, 0, 5, 128);
             // The letter lands on the grass, and later its present beside it.
             var lands = -680 + letter * 330;
             var falls = Later(q < 5
@@ -180,9 +179,11 @@ public sealed class C1_L19 : Lesson
                 : Pic(Whole(look.Picture), 0, 0, 150).Moves(lands + 140 - x, -280 - y, .1f, .5f).Sounds("fx:bounce", .6f));
             falls.Touchable = false;
             return Group($"balloon {q}", x, y, 205, 255, new Shape { Color = Color.Clear },
-                Named("Normal", Group("", 0, 0, 0, 0, full)),
+                Named("Normal", AsOne(skin)),
+                Named("Number", AsOne(inside)),
                 falls,
-                Later("Touch", Pic("💥", 0, 0, 230, new ComesAlive { Waits = full, Does = falls }))).Calls(part.ClickItem, q);
+                Later("Touch", Pic("💥", 0, 0, 230, new ComesAlive { Waits = skin, Does = falls }, new ComesAlive { Waits = inside })))
+                .Calls(part.ClickItem, q);
         })];
         return Scene(part, new Backdrop(Place.Park), Group("balloons", 0, 1100, World.Width, World.Height, part.itemsList), part.pin);
     }
@@ -314,7 +315,7 @@ public sealed class C1_L19 : Lesson
                 ball => ball.Moves(PlaceOf(1) + 80, 330, .1f, .4f).Moves(PlaceOf(1) + 80, -270, .5f, .4f).Sounds("fx:bounce", .9f)),
             Comes(2, 60, 185, 200, cat => cat.Moves(PlaceOf(2), 260, .1f, .3f).Moves(PlaceOf(2), -10, .4f, .3f).Sounds("fx:pop", .7f), stays: false),
             Comes(3, 480, 180, 200, dog => dog.Moves(PlaceOf(3) + 60, 270, .1f, .3f).Moves(PlaceOf(3) + 90, -270, .4f, .4f)),
-            Comes(4, 800, 265, 140, egg => Group("", 0, 0, 0, 0,
+            Comes(4, 800, 265, 140, egg => AsOne(
                 egg.Moves(PlaceOf(4) + 60, -275, .1f, .5f).Leaves(1.1f),
                 Pic("🐣", PlaceOf(4) + 60, -265, 190).Comes(1.1f).Sounds("fx:pop", 1.1f))),
         ];
@@ -341,14 +342,13 @@ public sealed class C1_L19 : Lesson
     // Everybody plays hide and seek, and the presents play along.
     public Node V8()
     {
-        static Node All(params IEnumerable<IPiece?> with) => Group("", 0, 0, 0, 0, with);
         // Half of it is seen behind something, and then it jumps out.
         static Node Hides(int i, float x, float y, float down, Func<Node> behind)
         {
             Node Guest() => Pic($"guest {letters[i].Letter}", x, y, 270);
             return Spot(letters[i].Letter, x, y + 15, 230, 230,
-                All(Guest(), behind()),
-                All(behind(), Guest().Moves(x, y + 130, 0, .25f).Moves(x, y - down, .25f, .3f).Sounds("fx:bounce", .5f)));
+                AsOne(Guest(), behind()),
+                AsOne(behind(), Guest().Moves(x, y + 130, 0, .25f).Moves(x, y - down, .25f, .3f).Sounds("fx:bounce", .5f)));
         }
 
         return Closing(new CardQuizPart().LooksFor(Place.Party,
@@ -356,13 +356,13 @@ public sealed class C1_L19 : Lesson
             [
                 Hides(0, -325, 10, 185, () => Pic("🪴", -325, -165, 350)),
                 Hides(3, 70, 235, 60, () => Pic("curtains", -70, 225, 330)),
-                Hides(4, 330, 300, 60, () => All(Pic("🎈", 245, 215, 190), Pic("🎈", 415, 215, 190), Pic("🎈", 330, 190, 190))),
+                Hides(4, 330, 300, 60, () => AsOne(Pic("🎈", 245, 215, 190), Pic("🎈", 415, 215, 190), Pic("🎈", 330, 190, 190))),
                 Hides(2, 510, 90, -60, () => Pic("armchair", 510, -110, 420)),
                 Hides(1, 810, 10, 190, () => Pic("🎁", 810, -170, 330)),
                 Spot("cat", 510, -110, 190, 190, Pic("🐈", 510, -110, 210), Pic("🐈", 510, -110, 210).Bobs(0, 190, .1f).Bobs(0, 90, .8f)),
                 Spot("apple", -20, -40, 170, 180, Pic("🍎", -20, -45, 180), Pic("🍎", -20, -45, 180).Bobs(0, 100, .1f).Wobbles(20, .1f)),
                 Spot("egg", 190, -45, 170, 180, Pic("🥚", 190, -45, 170),
-                    All(Pic("🥚", 190, -45, 170).Wobbles(14, .1f).Leaves(.7f), Pic("🐣", 190, -40, 220).Comes(.7f).Sounds("fx:pop", .7f))),
+                    AsOne(Pic("🥚", 190, -45, 170).Wobbles(14, .1f).Leaves(.7f), Pic("🐣", 190, -40, 220).Comes(.7f).Sounds("fx:pop", .7f))),
                 Spot("ball", 90, -270, 150, 150, Pic("⚽", 90, -270, 150),
                     Pic("⚽", 90, -270, 150).Moves(600, -60, .1f, .4f).Moves(1150, -270, .5f, .5f).Turns(-720, .1f, .9f).Sounds("fx:bounce", .1f)),
                 Spot("dog", 650, -260, 190, 180, Pic("white dog", 650, -255, 200),

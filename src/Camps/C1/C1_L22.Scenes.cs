@@ -305,14 +305,13 @@ public sealed class C1_L22 : Lesson
     // It's tidy now, and everything is glad to be found.
     public Node V8()
     {
-        static Node Still(params IEnumerable<IPiece?> with) => Group("", 0, 0, 0, 0, with);
         static Node Portrait(Feeling feels) => Panel("portrait", -220, 215, 250, 290, "#CFE8FF",
             Group("in its frame", 0, 0, 210, 250, new Mask { Radius = 20 },
                 Friend(queen, 0, Pose.Wave, .62f, -260).Feels(feels))).Framed(Color.Yellow);
         static Node Window(Color sky) => Panel("window", 90, 215, 280, 290, sky,
             Flat("bar", 0, 0, 16, 290, Color.White, 0),
             Flat("bar", 0, 0, 280, 16, Color.White, 0)).Framed(Color.White);
-        static Node Television(params IEnumerable<IPiece?> with) => Still([Pic("📺", 775, 262, 260), .. with]);
+        static Node Television(params IEnumerable<IPiece?> with) => AsOne([Pic("📺", 775, 262, 260), .. with]);
 
         var scene = Closing(new CardQuizPart().LooksFor(Place.Bedroom,
             [
@@ -323,23 +322,23 @@ public sealed class C1_L22 : Lesson
             [
                 Spot("queen", -220, 215, 260, 300, Portrait(Feeling.None), Portrait(Feeling.Laughs).Wobbles(6, .1f)),
                 Spot("star", 90, 215, 290, 300,
-                    Still(Window("#BFE6FF"), Pic("⭐", 90, 215, 130)),
-                    Still(Window("#27306B"), Pic("🌙", 170, 295, 80), Pic("⭐", 90, 205, 130).Grows(1.7f, .1f, .6f))),
+                    AsOne(Window("#BFE6FF"), Pic("⭐", 90, 215, 130)),
+                    AsOne(Window("#27306B"), Pic("🌙", 170, 295, 80), Pic("⭐", 90, 205, 130).Grows(1.7f, .1f, .6f))),
                 Spot("radio", 420, 235, 220, 200, Pic("📻", 420, 235, 200),
-                    Still(
+                    AsOne(
                         Pic("📻", 420, 235, 200).Wobbles(9, .1f).Wobbles(9, .7f),
                         Pic("🎵", 350, 300, 90).Comes(.2f).Moves(290, 400, .2f, 1.4f),
                         Pic("🎶", 480, 310, 90).Comes(.5f).Moves(540, 400, .5f, 1.2f))),
                 Spot("TV", 775, 262, 250, 240, Television(), Television(Pic("🐷", 760, 242, 110).Comes(.1f).Wobbles(15, .4f))),
                 Spot("pen", -50, -60, 200, 200, Pic("🖊️", -50, -60, 180),
-                    Still(
+                    AsOne(
                         Panel("paper", -50, -70, 210, 150, Color.White, Text("Q", 130, 0, 0, 210, 150, Color.Purple, weight: 800)),
                         Pic("🖊️", -120, -10, 150).Moves(30, -20, .1f, .8f))),
                 Spot("pig", -330, -200, 250, 280, Friend(pig, -330, Pose.SitOnTheGround, .62f), Friend(pig, -330, Pose.Dance, .62f).Bobs(0, 70, .1f)),
                 Spot("teddy", 185, -60, 190, 190, Pic("🧸", 185, -60, 200), Pic("🧸", 185, -60, 200).Bobs(0, 90, .1f).Bobs(0, 90, .8f)),
                 Spot("robot", 800, -110, 250, 420, Friend("robot", 800, Pose.Wave, .78f), Friend("robot", 800, Pose.Sweep, .78f)),
                 Spot("sock", 590, -225, 180, 220, Pic(sock, 590, -225, 210),
-                    Still(Pic("🐭", 570, -180, 110).Moves(565, -80, .1f, .4f), Pic(sock, 590, -225, 210))),
+                    AsOne(Pic("🐭", 570, -180, 110).Moves(565, -80, .1f, .4f), Pic(sock, 590, -225, 210))),
                 Spot("train", 390, -240, 210, 200, Pic("🚂", 390, -235, 230),
                     Pic("🚂", 390, -235, 230).Moves(-1200, -235, .3f, 1.6f).Sounds("fx:whoosh", .3f), stays: false),
             ],

@@ -124,19 +124,19 @@ public sealed class C1_L23 : Lesson
             Spot("umbrella", -800, -160, 270, 330, Pic("☂️", -800, -160, 300),
                 Pic("☂️", -800, -160, 300).Moves(60, 215, .1f, .9f).Grows(4.6f, .1f, .9f).Sounds("fx:whoosh", .1f)),
             Spot("zebra", 760, -120, 330, 390, Pic(zebra, 760, -130, 400),
-                Together(Pic(zebra, 760, -130, 400).Bobs(0, 110, .1f).Bobs(0, 110, .8f), Pic("💦", 760, -290, 330).Comes(.7f).Leaves(1.6f))),
+                AsOne(Pic(zebra, 760, -130, 400).Bobs(0, 110, .1f).Bobs(0, 110, .8f), Pic("💦", 760, -290, 330).Comes(.7f).Leaves(1.6f))),
             // Out at the left, and in again at the right.
             Spot("van", 500, 80, 330, 240, Pic("🚐", 500, 70, 330),
                 Pic("🚐", 500, 70, 330).Moves(-1200, 70, .2f, 1.1f).Moves(1200, 70, 1.3f, .01f).Moves(500, 70, 1.4f, .7f)
                     .Sounds("tune@tuba:F4:0.14 F4:0.25", .1f)),
             Spot("fox", 190, -120, 310, 440, Friend("fox", 190, Pose.Wave, .85f),
-                Together(
+                AsOne(
                     Friend("fox", 190, Pose.Ears, .85f).Turns(-9, .1f, .12f).Turns(9, .25f, .2f).Turns(-9, .5f, .2f).Turns(9, .75f, .2f).Turns(0, 1, .2f),
                     Pic("💦", 390, -60, 170).Comes(.2f).Leaves(1.5f),
                     Pic("💦", 0, -60, 170).Turned(180).Comes(.4f).Leaves(1.5f))),
             // What was thirsty is a sunflower.
-            Spot("water", -270, -5, 240, 230, Together(Pic("🥀", -120, -240, 200), Pic("🫗", -270, -10, 240)),
-                Together(
+            Spot("water", -270, -5, 240, 230, AsOne(Pic("🥀", -120, -240, 200), Pic("🫗", -270, -10, 240)),
+                AsOne(
                     Pic("🥀", -120, -240, 200).Leaves(.9f),
                     Pic("🫗", -270, -10, 240).Wobbles(8, .1f),
                     Pic("💧", -170, -60, 90).Moves(-120, -200, .2f, .6f).Leaves(.8f),
@@ -150,8 +150,6 @@ public sealed class C1_L23 : Lesson
         ("What goes up and down?", "yo-yo"),
         ("Who is black and white?", "zebra"),
         ("It's raining! What do we need?", "umbrella")).In(Mood.Rain);
-
-    static Node Together(params IEnumerable<IPiece?> with) => Group("", 0, 0, 0, 0, with);
 
     static readonly string[] riddles =
     [
@@ -227,8 +225,8 @@ public sealed class C1_L23 : Lesson
             Spot("van", 330, -10, 340, 240, Pic("🚐", 330, -20, 340),
                 Pic("🚐", 330, -20, 340).Bobs(-250, 0, .1f, .7f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f), stays: false),
             Spot("umbrella", -60, 95, 290, 390,
-                Together(Pic("☂️", -60, 130, 290), Pic("🐌", -60, -60, 160)),
-                Together([
+                AsOne(Pic("☂️", -60, 130, 290), Pic("🐌", -60, -60, 160)),
+                AsOne([
                     Pic("☂️", -60, 130, 290).Grows(1.5f, .1f, .3f).Moves(-60, 200, .1f, .3f),
                     .. friends[..5].Select((who, i) => Pic(Role.Of(who).Head, -60 + (i - 2) * 86, 60, 115).Comes(.3f + i * .12f)),
                     Pic("🐌", -60, -60, 160),
@@ -239,9 +237,9 @@ public sealed class C1_L23 : Lesson
                 Pic(zebra, 780, -170, 340).Bobs(0, 120, .1f).Bobs(0, 120, .8f),
                 stays: false),
             Spot("fox", -350, -130, 260, 400, Friend("fox", -350, Pose.Wave, .75f),
-                Together(Friend("fox", -350, Pose.Dance, .75f), Pic("walking letter X", -350, 240, 190).Comes(.1f)), stays: false),
+                AsOne(Friend("fox", -350, Pose.Dance, .75f), Pic("walking letter X", -350, 240, 190).Comes(.1f)), stays: false),
             Spot("water", 250, -255, 640, 170, Pic("🪷", 60, -240, 110),
-                Together(Pic("🪷", 60, -240, 110), Pic("⛵", 500, -195, 190).Moves(90, -195, .1f, 1.6f)), stays: false),
+                AsOne(Pic("🪷", 60, -240, 110), Pic("⛵", 500, -195, 190).Moves(90, -195, .1f, 1.6f)), stays: false),
         ],
         ("I see a van. Do you?", "van"),
         ("z, z, z! Who likes the rain?", "zebra"),

@@ -22,6 +22,9 @@ public static partial class Kit
             WrongSign(Math.Min(width, height) * .6f));
     }
 
+    /// <summary>Several pieces as one, each of them placed as on any page: <c>Spot("dog", …, AsOne(Pic("🐕", …), Pic("🦴", …)))</c>.</summary>
+    public static Node AsOne(params IEnumerable<IPiece?> pieces) => Group("", 0, 0, 0, 0, pieces);
+
     /// <summary>Asks for such answers. What comes first in the scenery stands behind everything.</summary>
     public static Node LooksFor(this CardQuizPart part,
         Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> spots,
