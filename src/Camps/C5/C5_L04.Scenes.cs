@@ -29,6 +29,20 @@ public sealed class C5_L04 : Lesson
     {
         foreach (var sport in (string[])["basketball", "table tennis", "badminton", "volleyball", "skating", "goal"])
             Sprite.Paint($"playing {sport}", 512, () => Group("", 0, 0, 600, 600, Plays(sport)));
+        Sprite.Paint("shuttlecock", 512, canvas =>
+        {
+            canvas.RotateDegrees(28, 256, 256);
+            for (var i = -2; i <= 2; i++)
+            {
+                canvas.Save();
+                canvas.RotateDegrees(i * 13, 256, 420);
+                Drawn.Fill(canvas, "M 246 400 L 216 90 Q 256 20 296 90 L 266 400 Z", "#FFFFFF", "#CBD9EA");
+                Drawn.Line(canvas, "M 256 390 V 90", "#AFC2D8", 6);
+                canvas.Restore();
+            }
+            Drawn.Line(canvas, "M 186 250 Q 256 230 326 250", "#7FA6D0", 9);
+            Drawn.Fill(canvas, "M 204 390 H 308 Q 312 490 256 492 Q 200 490 204 390 Z", "#FF7A6B", "#D9423F");
+        });
     }
 
     /// <summary>Somebody plays, in a place of 600 by 600: for cards, and large on the stage.</summary>
@@ -128,7 +142,58 @@ public sealed class C5_L04 : Lesson
                 Friend("jun", -560, Pose.Cheer),
                 Friend("mouse", -220, Pose.Mouth).Does(Pose.Bow, 3))));
 
-    public Node V2() => TellAndAsk(words, Telling.Photos);
+    /// <summary>A basket on its post. The ring is so high above the ground.</summary>
+    static Node Hoop(float x, float ring, float size = 1) => Group("hoop", x, ring, 0, 0,
+        Box(118 * size, (Ground - ring) / 2 + 60, 24 * size, ring - Ground + 120, 10, "#8D97AB", "#6A748A"),
+        Box(92 * size, 70 * size, 26 * size, 210 * size, 10, "#FFFFFF", "#D5E1F0"),
+        Stroke("M -70 0 L -46 96 L 46 96 L 70 0 M -36 0 L -20 96 M 36 0 L 20 96 M -58 46 H 58", 7, Color.White).Sized(size),
+        Oval(0, 0, 160 * size, 34 * size, Color.Clear).Edged(12 * size, "#FF6B4A"));
+
+    /// <summary>A net between two courts, from the side.</summary>
+    static Node Mesh(float x, float y, float height) => Group("net", x, y, 0, 0,
+        Flat("post", 0, height / 2, 20, height, "#8A5A3C", 8),
+        Flat("band", 0, height * .74f, 34, height * .46f, Color.White, 10),
+        Stroke(string.Concat(Enumerable.Range(0, 5).Select(i => FormattableString.Invariant($"M -16 {-height * (.55f + i * .1f)} H 16 "))), 5, "#B9C8DA"));
+
+    /// <summary>A ball goes through the ring, and lies on the ground then.</summary>
+    static Node ThroughTheRing(Node ball, Vector2 ring, float at = .1f) => ball
+        .Moves((ball.Position.X + ring.X) / 2, ring.Y + 130, at, .45f)
+        .Moves(ring.X, ring.Y + 60, at + .45f, .35f)
+        .Moves(ring.X, ring.Y - 110, at + .8f, .3f)
+        .Moves(ring.X - 20, Ground + 50, at + 1.1f, .3f)
+        .Sounds("fx:bounce", at + 1.4f);
+
+    static Node PingPong(float x, float y, float wide) => Enumerable.Range(0, 8).Aggregate(
+        Oval(x - wide, y, 46, 46, Color.White, "#C9D6E6"),
+        (ball, i) => ball.Moves(x, y + 70, i * .6f, .3f).Moves(i % 2 == 0 ? x + wide : x - wide, y, i * .6f + .3f, .3f));
+
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Hills,
+            Friend("bear", -110, Pose.Throw, .8f),
+            Hoop(250, 60, .9f),
+            ThroughTheRing(Pic("🏀", -180, 70, 110), new(250, 60), .2f)),
+        Page(Place.Hills,
+            Friend("mouse", -150, Pose.Hold, 1.1f, holds: "🏓"),
+            Friend("duck", 330, Pose.Hold, .75f, holds: "🏓"),
+            Table(95, Ground, 300, 150, "#57C568"),
+            Flat("net", 95, -170, 12, 60, Color.White, 6),
+            PingPong(95, -130, 110)),
+        Page(Place.Hills,
+            Big("🐓", -110, -170, 340).Turns(-8, 1, .3f),
+            Big("shuttlecock", 210, -80, 430)),
+        Page(Place.Hills,
+            Friend("panda", -90, Pose.Cheer, .8f),
+            Mesh(160, Ground, 400),
+            Pic("🏐", -90, 700, 130).Moves(-100, 110, .2f, .6f).Moves(160, 120, .8f, .4f).Moves(300, -20, 1.2f, .4f),
+            Friend("pip", 320, Pose.Cheer, .5f)),
+        Page(Place.Snow,
+            Oval(60, -290, 860, 170, "#FFFFFF", "#BBD6EE"),
+            Oval(60, -290, 810, 140, "#D8F5FF", "#8FD3F5"),
+            Friend("mei", -420, Pose.Skate, .8f, -300).Moves(100, -300, .3f, 1.5f)),
+        Page(Place.Hills,
+            Pic("🥅", 70, -120, 500),
+            Friend("fox", 70, Pose.Catch, .62f, Ground + 20),
+            Pic("⚽", -420, -250, 110).Moves(70, 75, .5f, .8f)));
 
     public Node V3()
     {
@@ -183,13 +248,58 @@ public sealed class C5_L04 : Lesson
             Table(0, Ground, 700, 230, "#57C568"),
             Flat("net", 0, -85, 16, 80, Color.White, 6));
 
-    public Node V5() => FindAll(
-    [
-        new("basketball", "🏀", "", "Let's play basketball! Find all the basketballs."),
-        new("badminton", "🏸", "", "Let's play badminton! Find everything we need."),
-        new("volleyball", "🏐", "", "Let's play volleyball! Find all the volleyballs."),
-        new("skating", "⛸️", "", "Let's go skating! Find all the skates."),
-    ], Place.Meadow, onTheGround: true);
+    // Whatever is found is played at once.
+    public Node V5()
+    {
+        Vector2 ring = new(770, 215);
+        Node Thrown(float x, float y) => Spot("basketball",
+            x, y, 190, 190,
+            Pic("🏀", x, y, 170),
+            ThroughTheRing(Pic("🏀", x, y, 130), ring).Leaves(2.2f));
+        Node Served(float x, float y, float toX, float toY) => Spot("volleyball",
+            x, y, 190, 190,
+            Pic("🏐", x, y, 170),
+            Pic("🏐", x, y, 170).Moves(-40, 330, .1f, .5f).Moves(toX, toY, .6f, .5f).Sounds("fx:bounce", 1.1f));
+        Node Played(float x, float y, string who) => Spot("badminton",
+            x, y, 220, 220,
+            Pic("🏸", x, y, 200),
+            Group("", 0, 0, 0, 0,
+                Friend(who, x, Pose.Jump, .5f, y - 110, "🏸"),
+                Pic("shuttlecock", x, y + 210, 90).Turned(150).Bobs(0, 150, .1f, .5f).Bobs(0, 150, 1.1f, .5f)));
+        Node Slides(float x, float y, string who) => Spot("skating",
+            x, y, 190, 170,
+            Pic("⛸️", x, y, 170),
+            Friend(who, x, Pose.Skate, .5f, y - 80).Moves(1250, y - 110, .7f, 1.3f).Sounds("fx:whoosh", .7f));
+        Node[] things =
+        [
+            Played(-800, 10, "rabbit"), Played(-330, -20, "duck"),
+            Served(-560, -60, 310, -40), Served(-790, -240, 140, 70), Served(260, 20, -200, -240),
+            Thrown(-560, -270), Thrown(30, -100), Thrown(510, 30),
+            Slides(160, -275, "mouse"), Slides(430, -240, "panda"), Slides(700, -275, "pip"),
+        ];
+        var part = new MultiSelectPart
+        {
+            itemlist = things,
+            items = [.. things.Select(t => new Card { _identifier = t.Name })],
+            problems =
+            [
+                Ask("Let's play basketball! Find all the basketballs.", "basketball"),
+                Ask("Over the net! Find all the volleyballs.", "volleyball"),
+                Ask("Let's play badminton! Find everything we need.", "badminton"),
+                Ask("Let's go skating! Find all the skates.", "skating"),
+            ],
+        };
+        return On(Place.Meadow, Scene(part,
+        [
+            new Backdrop(Place.Meadow) { IsCalm = true },
+            Oval(0, -560, 2900, 1360, "#9BDF7C", "#63B95C"),
+            Oval(440, -290, 1050, 270, "#FFFFFF", "#C9DDF0"),
+            Oval(440, -290, 1000, 236, "#DDF6FF", "#93D4F5"),
+            Hoop(ring.X, ring.Y, 1.2f),
+            Mesh(-40, -90, 370),
+            .. things,
+        ]));
+    }
 
     public Node V6() => NameThem(words[..5].Retold(
         "Bear is as high as the ring.",
@@ -198,24 +308,95 @@ public sealed class C5_L04 : Lesson
         "Over the net, Panda!",
         "Whee! Mei can't stop."), tells: true);
 
-    public Node V7() => ReadTheCard(words.Retold(
-        "The basketball flies through the ring.",
-        "Table tennis is fast. Ping, pong, ouch!",
-        "Rabbit loves badminton. She has the ball.",
-        "Volleyball needs a net and many hands.",
-        "Skating is easy, but stopping isn't.",
-        "The ball is in the goal. Hurray!"));
+    // In the end they all play on one court.
+    public Node V7()
+    {
+        var said = words.Retold(
+            "The basketball flies through the ring.",
+            "Table tennis is fast. Ping, pong, ouch!",
+            "Rabbit loves badminton. She has the ball.",
+            "Volleyball needs a net and many hands.",
+            "Skating is easy, but stopping isn't.",
+            "The ball is in the goal. Hurray!");
+        Node[] come =
+        [
+            Group("basketball", 700, -150, 260, 330,
+                Friend("bear", 0, Pose.Throw, .5f, -180),
+                ThroughTheRing(Pic("🏀", -60, 110, 80), new(115, 90)).Moves(150, -150, 1.2f, .3f)),
+            Group("table tennis", -430, -210, 320, 260,
+                Friend("mouse", -110, Pose.Hold, .62f, -120, "🏓"),
+                Friend("duck", 130, Pose.Hold, .42f, -120, "🏓"),
+                Table(10, -125, 170, 100, "#57C568"),
+                PingPong(10, 30, 60)),
+            Group("badminton", -130, -150, 200, 330,
+                Friend("rabbit", 0, Pose.Jump, .5f, -130, "🏸"),
+                Pic("shuttlecock", 20, 200, 80).Turned(150).Bobs(0, 60, .2f, .5f).Bobs(0, 60, 1.3f, .5f)),
+            Group("volleyball", 330, -150, 330, 330,
+                Friend("panda", -100, Pose.Cheer, .45f, -170),
+                Friend("pip", 105, Pose.Cheer, .45f, -170),
+                Pic("🏐", -100, 130, 80).Moves(0, 200, .2f, .5f).Moves(105, 120, .7f, .4f).Moves(0, 200, 1.5f, .5f).Moves(-100, 130, 2, .4f)),
+            Friend("mei", 20, Pose.Skate, .5f, -325).Moves(560, -325, .3f, 1.4f).Moves(20, -325, 2.2f, 1.4f),
+            Group("goal", 85, -130, 220, 220,
+                Pic("🥅", 0, 0, 230),
+                Pic("⚽", -330, 30, 70).Moves(20, -40, .3f, .6f)),
+        ];
+        return ReadTheCard([.. new[] { 1, 2, 3, 5, 0, 4 }.Select(i => (said[i], come[i]))],
+            Box(240, -290, 1460, 470, 70, "#F0A070", "#D97B4C").Edged(10, Color.White),
+            Oval(290, -345, 900, 90, "#DDF6FF", "#93D4F5"),
+            Mesh(330, -320, 250),
+            Hoop(815, -60, .8f));
+    }
 
-    public Node V8() => ClosingCards(Staging.Signs, Grows.Train,
-        [.. words.Select(w => (w.Text, w.Picture)), ("soup", "🍲"), ("feather", "🪶")],
-        ("Let's play badminton! Rabbit is waiting.", "badminton"),
-        ("The ball flies past Fox. Where is it now?", "goal"),
-        ("The table is small, and the ball is tiny.", "table tennis"),
-        ("Jump, Bear! Throw it through the ring.", "basketball"),
-        ("The lake is ice now. What can we do?", "skating"),
-        ("Six friends, one net and a white ball!", "volleyball"),
-        ("Grandpa is hungry. What is in his pot?", "soup"),
-        ("Her shoes can slide. What does she do?", "skating"),
-        ("Ping, pong! It's your ball, Mouse.", "table tennis"),
-        ("It's big and orange, and it goes bounce.", "basketball"));
+    // Today the animals play, each in its own way.
+    public Node V8()
+    {
+        static Node Ball(Sprite ball, float x, float y, float size = 110) => Pic(ball, x, y, size);
+        Node Plays(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
+            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
+        return Closing(new CardQuizPart().LooksFor(Place.Park,
+            [
+                Oval(300, -560, 2900, 1200, "#9BDF7C", "#63B95C"),
+                Oval(560, -300, 620, 150, "#DDF6FF", "#93D4F5").Edged(12, Color.White),
+                Pic("🌳", -290, 120, 460),
+                Hoop(745, 190),
+                Mesh(60, -70, 300),
+                Table(-250, -330, 330, 190, "#57C568"),
+                Flat("net", -250, -120, 12, 60, Color.White, 6),
+                Host(),
+            ],
+            [
+                Plays("basketball", 745, 110, 300, 380, Ball("🏀", 640, -70),
+                    Pic("🦒", 560, 60, 400),
+                    ThroughTheRing(Ball("🏀", 520, 250), new(745, 190))),
+                Plays("volleyball", 60, 110, 260, 340, Ball("🏐", 150, -20),
+                    Pic("🦭", -60, 0, 230),
+                    Pic("🐬", 190, 20, 230),
+                    Ball("🏐", -100, 130).Moves(60, 290, .1f, .5f).Moves(180, 150, .6f, .5f).Moves(60, 290, 1.2f, .5f).Moves(-100, 130, 1.7f, .5f)),
+                Plays("table tennis", -250, -180, 340, 250, Pic("🏓", -300, -80, 130),
+                    Pic("octopus", -250, -20, 250),
+                    Pic("🏓", -400, 10, 110).Wobbles(20, .2f),
+                    Pic("🏓", -100, 10, 110).Wobbles(20, .5f),
+                    PingPong(-250, -110, 120)),
+                Plays("badminton", -280, 190, 230, 230, Pic("🏸", -280, 180, 220),
+                    Pic("🐓", -280, 160, 260).Wobbles(12, .1f),
+                    Pic("shuttlecock", -250, 320, 110).Turned(150).Bobs(0, 80, .2f, .4f).Bobs(0, 80, 1.1f, .4f)),
+                Plays("goal", 370, -40, 290, 260, Pic("🥅", 370, -50, 300),
+                    Pic("🥅", 370, -50, 300),
+                    Pic("🐘", 370, -50, 230),
+                    Ball("⚽", 60, -220).Moves(350, -110, .2f, .5f).Moves(180, -230, .8f, .5f)),
+                Plays("skating", 560, -270, 420, 170, Pic("⛸️", 480, -255, 150),
+                    Pic("🐧", 380, -215, 200).Moves(740, -215, .1f, .9f).Moves(380, -215, 1.3f, .9f)),
+            ],
+            ("Ping, pong! Who needs eight arms for this game?", "table tennis"),
+            ("The ring is very high. Who has a long neck?", "basketball"),
+            ("The ball has feathers, and so does she!", "badminton"),
+            ("The water is ice now. What can we do?", "skating"),
+            ("Nothing gets past Elephant! Where does he stand?", "goal"),
+            ("No hands? No problem! Over the net!", "volleyball"),
+            ("It's big and orange, and it goes bounce.", "basketball"),
+            ("The table is green, and the ball is tiny.", "table tennis"),
+            ("My shoes can slide. Whee!", "skating"),
+            ("The ball flies up to the net. It's white!", "volleyball")), Grows.Cake)
+            .Ends("jun", "Who has the most points? Everybody!");
+    }
 }
