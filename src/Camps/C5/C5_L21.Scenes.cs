@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Drawn;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -118,7 +119,27 @@ public sealed class C5_L21 : Lesson
         Figure("🍂", x, 60, 170).Comes(1.5f + i * 1.6f).Moves(x, -250, 1.5f + i * 1.6f, .7f),
     ];
 
-    public Node V2() => TellAndAsk(words, Telling.Photos);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Park,
+            Pic("🐿️", 40, -100, 500),
+            Pic("🐭", 420, 500, 150).Moves(205, 0, .3f, 1.2f),
+            Pic("💤", 285, 105, 100).Comes(1.8f)),
+        Page(Place.Park,
+            Big("acorn", 200, -90, 450),
+            Friend("pip", -110, Pose.PointUp, .72f).Wears("🎩", at: 1)),
+        Page(Place.Park,
+        [
+            .. Enumerable.Range(0, 13).Select(i => Pic(i % 3 == 0 ? "🌳" : "🌲",
+                i < 5 ? -180 + i * 125 : i < 9 ? -130 + (i - 5) * 135 : -190 + (i - 9) * 170,
+                i < 5 ? 10 : i < 9 ? -90 : -200, i < 5 ? 230 : i < 9 ? 260 : 290).Comes(.1f + i * .13f)),
+            Friend("fox", 70, Pose.Think, .42f).Feels(Feeling.Surprised),
+        ]),
+        Page(Place.Park,
+            Pic("🦌", 70, -80, 560),
+            Friend("mouse", -700, size: .42f, y: Ground - 5).Moves(90, Ground - 5, .2f, 1.7f)),
+        Page(Place.Park,
+            Pic("🦡", -430, -170, 400).Moves(-50, -170, .2f, 1.3f),
+            Friend("panda", 270, Pose.Point, .78f).Feels(Feeling.Surprised, 1.4f)));
 
     public Node V3() => Shadows(words.Retold(
         "The squirrel jumps from tree to tree.",
@@ -182,7 +203,8 @@ public sealed class C5_L21 : Lesson
                     new Sparkling(),
                     new PopUp(),
                     Pic("acorn", 0, 0, 150))), Pic(s.Thing, 0, 0, s.Size), WrongSign(s.Size * .6f)))];
-        var scene = Scene(part, [Pic("🌳", 40, 110, 760), .. part.cardTransList]);
+        // She waits up there for her dinner.
+        var scene = Scene(part, [Pic("🌳", 40, 110, 760), Figure("🐿️", 265, 190, 210), .. part.cardTransList]);
         return On(Place.Forest, scene).In(Mood.Evening);
     }
 
@@ -200,19 +222,60 @@ public sealed class C5_L21 : Lesson
 
     public Node V7() => Spell(words[3], "b");
 
-    public Node V8() => ClosingCards(Staging.Lanterns, Grows.Tree,
-        [.. words.Select(w => (w.Text, w.Picture)), ("soup", "🍲"), ("shoe", "👞"), ("little tree", "🌱")],
-        ("Who can look over the bushes?", "deer"),
-        ("Let's find some acorns. Here is the first one!", "acorn"),
-        ("Who opens his warm door in winter?", "badger"),
-        ("Trees, trees, trees! Where are we?", "forest"),
-        ("Who forgets where her food is?", "squirrel"),
-        ("It's hot, and Badger makes it.", "soup"),
-        ("In autumn it was an acorn. What is it now?", "little tree"),
-        ("Squirrel looks for food and finds Bear's …", "shoe"),
-        ("It wears a hat, but it has no head.", "acorn"),
-        ("Who is awake when the moon is up?", "badger"))
-        .Ends("owl", "One acorn did all this!");
+    // At night the whole forest is awake.
+    public Node V8()
+    {
+        const string earth = "#7A5238";
+        static Node Wakes(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
+            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
+        static Node Den() => Group("den", -240, -215, 0, 0, Oval(0, 0, 330, 250, "#A9764F", earth), Oval(0, -25, 200, 170, "#2E1A10"));
+        static Node Eyes(float x, float y) => Group("eyes", x, y, 0, 0, Oval(-17, 0, 24, 30, Color.Yellow), Oval(17, 0, 24, 30, Color.Yellow));
+        return Closing(new CardQuizPart().LooksFor(Place.CampSite,
+            [
+                Oval(300, -560, 2900, 900, "#4C8A5E", "#2F6249"),
+                Pic("🌳", 60, 90, 620),
+                Host(),
+            ],
+            [
+                Wakes("forest", 700, 130, 380, 330, Pic("forest", 700, 120, 400),
+                    Pic("forest", 700, 120, 400),
+                    Eyes(610, 120).Comes(.1f),
+                    Eyes(700, 60).Comes(.3f),
+                    Eyes(790, 130).Comes(.5f),
+                    Eyes(690, 180).Comes(.7f)),
+                Wakes("badger", -240, -230, 330, 260, Group("", 0, 0, 0, 0, Den(), Eyes(-240, -225)),
+                    Den(),
+                    Pic("🦡", -240, -210, 170).Grows(1.5f, .1f, .5f).Moves(-90, -200, .1f, 1.2f)),
+                Wakes("squirrel", -70, 170, 230, 230, Pic("🐿️", -70, 170, 210),
+                    Pic("🐿️", -70, 170, 210).Moves(60, 350, .1f, .35f).Moves(170, 200, .45f, .35f)),
+                Wakes("acorn", 190, 60, 150, 170, Pic("acorn", 190, 60, 130),
+                    Pic("acorn", 190, 60, 130).Moves(190, -210, .1f, .4f).Bobs(new(190, -210), 30, 70, .5f, .2f).Sounds("fx:bounce", .5f)),
+                Wakes("deer", 450, -70, 330, 330, Group("", 0, 0, 0, 0, Pic("🦌", 450, -90, 300), Pic("bush", 440, -150, 350)),
+                    Pic("🦌", 450, -90, 300).Moves(450, 60, .1f, .5f),
+                    Pic("bush", 440, -150, 350)),
+                Wakes("soup", 800, -230, 230, 260, Group("", 0, 0, 0, 0, Pic("🔥", 800, -300, 130), Pic("🍲", 800, -215, 180)),
+                    Pic("🔥", 800, -300, 130).Grows(1.3f, .1f, .3f),
+                    Pic("💨", 800, -120, 130).Moves(800, 40, .1f, 1.6f),
+                    Pic("🍲", 800, -215, 180).Wobbles(8, .2f)),
+                Wakes("shoe", 590, -285, 190, 150, Pic("👞", 590, -285, 180),
+                    Pic("🐭", 610, -250, 110).Moves(610, -170, .1f, .3f),
+                    Pic("👞", 590, -285, 180)),
+                Wakes("little tree", 260, -290, 170, 170, Pic("🌱", 260, -285, 150),
+                    Pic("🌱", 260, -285, 150).Leaves(.5f),
+                    Pic("🌳", 260, -190, 330).Grows(.3f, 0, .05f).Comes(.5f).Grows(1, .55f, .6f)),
+            ],
+            ("Who can look over the bushes?", "deer"),
+            ("It wears a hat, and it hangs in the tree.", "acorn"),
+            ("Good evening! Who comes out of his hole?", "badger"),
+            ("Trees, trees, trees! And who is looking at us?", "forest"),
+            ("Who forgets where her food is?", "squirrel"),
+            ("It's hot, and Badger makes it.", "soup"),
+            ("In autumn it was an acorn. What is it now?", "little tree"),
+            ("Squirrel looks for food and finds Bear's …", "shoe"),
+            ("Plop! One more for Squirrel.", "acorn"),
+            ("Who has black and white stripes?", "badger")).In(Mood.Night), Grows.Tree)
+            .Ends("owl", "One acorn did all this!");
+    }
 }
 
 /// <summary>What was found stays in sight.</summary>
