@@ -116,12 +116,34 @@ public sealed class C5_L03 : Lesson
         ("And what does Mei have?", "waffle", "Yes! She has a waffle with strawberries."))
         .Behind(Table(0, Ground, 620, 250, "#FFE08A"));
 
-    public Node V5() => NameThem(words.Retold(
-        "Flip it, Fox!",
-        "Crunch! Who is so loud?",
-        "Mouse wants half of it.",
-        "I can count its windows.",
-        "Careful, it's hot!"), tells: true);
+    // Everybody dreams of breakfast, and has it as soon as its word has come.
+    public Node V5()
+    {
+        static Node Hungry(int i, string who, float size, Pose pose, Sprite food, params IEnumerable<Node> more)
+        {
+            var x = -760 + i * 380;
+            return Wanted.For(words[i].Text, x, 90, 350, 640,
+                Group("", 0, 0, 0, 0,
+                    Friend(who, x, Pose.Stand, size, -200).Feels(Feeling.Hungry),
+                    Pic("💭", x + 70, 345, 230),
+                    Pic(food, x + 75, 362, 120)),
+                [Friend(who, x, pose, size, -200, food).Feels(Feeling.Yummy), .. more]);
+        }
+
+        return Wanted.Words(Place.Hills, [Oval(0, -560, 2900, 980, "#9BDF7C", "#63B95C")],
+            [
+                Hungry(0, "fox", .78f, Pose.Cheer, "pancake", Pic("pancake", -760, 330, 150).Bobs(0, 90, .2f, .4f)),
+                Hungry(1, "dad", .7f, Pose.Eat, "toast"),
+                Hungry(2, "mouse", 1.15f, Pose.Eat, "🥐"),
+                Hungry(3, "jun", .85f, Pose.Eat, "🧇", Pic(Window, 380, 330, 170).Comes(.6f)),
+                Hungry(4, "bear", .74f, Pose.Eat, "porridge", Pic("porridge", 670, -165, 110).Comes(.6f), Pic("porridge", 850, -165, 110).Comes(.9f)),
+            ],
+            ("toast", "Dad wants something warm and brown.", "Crunch! Who is so loud?"),
+            ("pancake", "Fox wants something flat and round.", "Flip it, Fox!"),
+            ("porridge", "Bear has a spoon, but no breakfast.", "Careful, it's hot!"),
+            ("croissant", "Mouse wants a little moon.", "Now it's only half a moon."),
+            ("waffle", "What does Jun want?", "I can count its windows."));
+    }
 
     public Node V6() => Shadows(words.Retold(
         "One, two, three pancakes make a tower.",
@@ -163,25 +185,46 @@ public sealed class C5_L03 : Lesson
 
     public Node V7() => Spell(words[1], "e");
 
-    public Node V8() => ClosingCards(Staging.Market, Grows.Cake,
-        [
-            ("pancake", "🥞"),
-            ("toast", "toast"),
-            ("croissant", "🥐"),
-            ("waffle", "🧇"),
-            ("porridge", "porridge"),
-            ("noodles", "🍜"),
-            ("dumpling", "🥟"),
-            ("egg", "🥚"),
-        ],
-        ("Let's have pancakes! They are flat and round.", "pancake"),
-        ("It looks like a big smile.", "croissant"),
-        ("It looks like a window, but we eat it.", "waffle"),
-        ("It's white and soft. You need a spoon.", "porridge"),
-        ("It was white bread. Now it's brown.", "toast"),
-        ("Owl is up. She has noodles for breakfast.", "noodles"),
-        ("Panda makes them. There is meat inside.", "dumpling"),
-        ("Put a red berry on top, and take your spoon.", "porridge"),
-        ("Count the little squares before you bite!", "waffle"),
-        ("It's bread, but it's warm and says crunch.", "toast"));
+    // They all sit at one long table, and whatever is found is eaten.
+    public Node V8()
+    {
+        const float step = 196, top = -115;
+        static Node Guest(int i, string name, string who, float size, Sprite food, Pose pose = Pose.Eat, params Node[] more)
+        {
+            var x = -350 + i * step;
+            Node Behind(Node friend, params IEnumerable<Node?> on) => Group("", 0, 0, 0, 0,
+            [
+                friend,
+                Box(x, top - 110, step + 1, 220, 0, i % 2 == 0 ? "#FF9F8A" : "#FFF1DC", i % 2 == 0 ? "#F07F6E" : "#FFE0B8"),
+                Box(x, top, step + 1, 30, 0, i % 2 == 0 ? "#FFB5A3" : "#FFFBF2"),
+                .. on,
+            ]);
+            return Spot(name, x, 20, step, 440,
+                Behind(Friend(who, x, Pose.Stand, size, -190).Feels(Feeling.Hungry), Pic(food, x, top + 58, 165)),
+                Behind(Friend(who, x, pose, size, -190, pose == Pose.Eat ? food : null).Feels(Feeling.Yummy), more),
+                stays: false);
+        }
+
+        return Closing(new CardQuizPart().LooksFor(Place.Classroom, [Host()],
+            [
+                Guest(0, "croissant", "mouse", 1.05f, "🥐"),
+                Guest(1, "pancake", "fox", .64f, "🥞", Pose.Cheer, Pic("pancake", -154, 400, 130).Moves(-154, 235, .1f, .4f).Wobbles(10, .5f)),
+                Guest(2, "porridge", "bear", .6f, "porridge", Pose.Eat, Pic("porridge", 42, top + 45, 120).Comes(.5f)),
+                Guest(3, "waffle", "jun", .72f, "🧇"),
+                Guest(4, "dumpling", "panda", .6f, "🥟"),
+                Guest(5, "toast", "dad", .6f, "toast"),
+                Guest(6, "noodles", "owl", .78f, "🍜"),
+            ],
+            ("Fox throws it up high. It's flat and round.", "pancake"),
+            ("It looks like a big smile.", "croissant"),
+            ("It looks like a window, but we eat it.", "waffle"),
+            ("It's white and soft. You need a spoon.", "porridge"),
+            ("It was white bread. Now it's brown.", "toast"),
+            ("It's long and thin, and Owl has it in a bowl.", "noodles"),
+            ("Panda makes them. There is meat inside.", "dumpling"),
+            ("Put a red berry on top, and take your spoon.", "porridge"),
+            ("Count the little squares before you bite!", "waffle"),
+            ("It's bread, but it's warm and says crunch.", "toast")), Grows.Cake)
+            .Ends("mum", "Cake for breakfast? Only today!");
+    }
 }

@@ -25,12 +25,26 @@ public sealed class C5_L10 : Lesson
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint() => Sprite.Paint("rose bush", 512, () => Group("", 0, 0, 600, 600,
-        Pic("bush", 0, -30, 520),
-        Pic("🌹", -150, 60, 190),
-        Pic("🌹", 10, 160, 190),
-        Pic("🌹", 140, 10, 190),
-        Pic("🌹", -30, -60, 190)));
+    internal static void Paint()
+    {
+        Sprite.Paint("rose bush", 512, () => Group("", 0, 0, 600, 600,
+            Pic("bush", 0, -30, 520),
+            Pic("🌹", -150, 60, 190),
+            Pic("🌹", 10, 160, 190),
+            Pic("🌹", 140, 10, 190),
+            Pic("🌹", -30, -60, 190)));
+        Views.Bust("bear's flower", "#FFD9B0", "#FFF1DC", "bear", Feeling.Yummy, "🌹");
+        Views.Bust("mei's flower", "#FFC9DE", "#FFEAF2", "mei", Feeling.Happy, "🌷");
+        Views.Bust("panda's flower", "#BFE4FF", "#EAF6FF", "panda", Feeling.Surprised, "🌼");
+        Views.Bust("mum's flowers", "#E2D2FF", "#F5EEFF", "mum", Feeling.Happy, "💐");
+        Views.Paint("hedgehog's flower", "#FFE59A", "#FFF7DC", () =>
+        [
+            Views.Ground("#E8C27A"),
+            Pic("🌵", 130, 20, 400),
+            Pic("🦔", -90, -110, 330),
+            Pic("❤️", -60, 150, 120),
+        ]);
+    }
 
     static readonly Word[] words =
     [
@@ -104,7 +118,23 @@ public sealed class C5_L10 : Lesson
                 Figure("💐", 20, 0, 520),
                 Big("🌻", 600, -90, 430).Comes(1.2f))));
 
-    public Node V3() => TellAndAsk(words, Telling.Photos);
+    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Garden,
+            Big("🌹", 200, -90, 470),
+            Friend("fox", -110, Pose.Nose, .78f).Feels(Feeling.Happy).Moves(-30, Ground, .6f, .8f),
+            Pic("❤️", 40, 60, 90).Comes(1.6f)),
+        Page(Place.Garden,
+            Big("🌷", 230, -90, 470),
+            Friend("mouse", -90, Pose.Drink, 1.15f, holds: "🌷")),
+        Page(Place.Meadow,
+            Big("🌼", 220, -90, 450),
+            Big("🐑", -430, -160, 370).Moves(-60, -160, .2f, 1.3f)),
+        Page(Place.Desert,
+            Big("🌵", 200, -90, 480),
+            Big("🐪", -90, -140, 400)),
+        Page(Place.Garden,
+            Friend("mum", -90, Pose.Clap, .84f).Gets("💐", 1.5f).Feels(Feeling.Happy),
+            Friend("pip", 600, holds: "💐", size: .85f).Moves(230, Ground, .1f, 1.2f).Does(Pose.Cheer, 1.5f)));
 
     public Node V4() => Dialogue(
         ("pip content holds 🌹 at -430", "Let's smell the roses, Bear!", "bear at 400"),
@@ -159,15 +189,17 @@ public sealed class C5_L10 : Lesson
         Sign(word, 640, 330, 90),
     ]);
 
-    // They stand on the shelves of a flower shop.
+    // Photos in a flower shop: who got which flower?
     public Node V6()
     {
-        var scene = MatchThem(words.Retold(
+        string[] given = ["bear's flower", "mei's flower", "panda's flower", "hedgehog's flower", "mum's flowers"];
+        var scene = MatchThem([.. words.Retold(
             "The rose matches Bear's red shirt.",
-            "Mei puts the tulip into her hair.",
+            "Mei's tulip is as pink as her dress.",
             "Panda's daisy needs two black ears.",
             "Hedgehog has a cactus. They look like brothers!",
-            "For Mum, with love from Pip!"));
+            "For Mum, with love from Pip!").Zip(given, (word, picture) => word with { Picture = picture })]);
+        foreach (var photo in scene.Get<CardMatchPart>()!.cardImageItems) photo["face"]["Image"].Size = new(-24, -24);
         scene.Add(Group("shop", 0, 0, 0, 0,
             Box(0, 70, 1880, 740, 40, "#8FCB9B", "#5FA876"),
             Flat("shelf", 0, 128, 1900, 30, "#A9704A"),
@@ -175,22 +207,80 @@ public sealed class C5_L10 : Lesson
         return scene;
     }
 
-    public Node V7() => NameThem(words[..4].Retold(
-        "Bear has one on his nose.",
-        "Good night, little cup!",
-        "Who picks it for Panda?",
-        "No hugs today, thank you!"), tells: true);
+    // A word is planted beside its little sign, and comes up at once.
+    public Node V7()
+    {
+        const float soil = -150;
+        static Node Bed(float x) => Oval(x, soil - 20, 330, 100, "#A9764F", "#7A5238");
+        static Node Planted(int i, Sprite flower, params IEnumerable<Node> guests)
+        {
+            var x = -645 + i * 430;
+            return Wanted.For(words[i].Text, x, 20, 380, 480,
+                Group("", 0, 0, 0, 0,
+                    Bed(x),
+                    Pic("🌱", x, soil + 40, 110),
+                    Flat("post", x + 120, soil + 20, 18, 150, "#8A5A3C", 8),
+                    Panel("sign", x + 120, soil + 120, 130, 130, Color.White, Pic(flower, 0, 0, 110))),
+                [
+                    Bed(x),
+                    Pic(flower, x, soil + 190, 390).Grows(.25f, 0, .02f).Grows(1.08f, .1f, .6f).Grows(1, .7f, .2f),
+                    .. guests,
+                ]);
+        }
 
-    public Node V8() => ClosingCards(Staging.Market, Grows.House,
-        [.. words.Select(w => (w.Text, w.Picture)), ("hedgehog", "🦔"), ("sunflower", "🌻"), ("bee", "🐝")],
-        ("It's as red as a strawberry.", "rose"),
-        ("It wants sun and sand, but no hugs.", "cactus"),
-        ("It's pink, and it closes at night.", "tulip"),
-        ("Mum needs both hands for them.", "bunch of flowers"),
-        ("It's small and white, and it lives in the grass.", "daisy"),
-        ("Whose back looks like a cactus?", "hedgehog"),
-        ("Let's smell the roses! Where is one?", "rose"),
-        ("White arms, and a round orange face!", "daisy"),
-        ("Don't touch it! It's green all over.", "cactus"),
-        ("Mei's dress is pink, and so is this flower.", "tulip"));
+        return Wanted.Words(Place.Park, [Oval(0, -560, 2900, 1100, "#9BDF7C", "#63B95C")],
+            [
+                Planted(0, "🌹", Pic("🐝", -860, 350, 110).Moves(-560, 230, .6f, 1)),
+                Planted(1, "🌷", Pic("🦋", 40, 400, 120).Moves(-150, 240, .6f, 1.1f)),
+                Planted(2, "🌼", Oval(165, 210, 62, 62, "#39435C").Comes(1), Oval(275, 210, 62, 62, "#39435C").Comes(1.2f)),
+                Planted(3, "🌵", Pic("🦔", 1150, -130, 200).Moves(790, -130, .5f, 1.2f), Pic("❤️", 770, 60, 100).Comes(1.8f)),
+            ],
+            ("rose", "Let's plant something red.", "Bzzz! The bee has found it."),
+            ("cactus", "Now something green for Hedgehog.", "No hugs today! Oh, too late."),
+            ("tulip", "Here comes a little pink cup.", "Good morning, butterfly!"),
+            ("daisy", "And a white one for Panda.", "Look! It has ears, like Panda."));
+    }
+
+    // A garden in which everybody knows their own flower.
+    public Node V8()
+    {
+        static Node Grown(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
+            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
+        static Node Plant(string name, Sprite look, float x, float y, float size, params Node[] comes) =>
+            Grown(name, x, y, size * .8f, size, Pic(look, x, y, size), [Pic(look, x, y, size).Wobbles(6, .1f), .. comes]);
+        return Closing(new CardQuizPart().LooksFor(Place.Garden,
+            [
+                Oval(0, -560, 2900, 1180, "#9BDF7C", "#63B95C"),
+                Oval(-60, -60, 900, 130, "#A9764F", "#7A5238"),
+                Table(660, -90, 330, 150),
+                Host(),
+            ],
+            [
+                Plant("rose", "rose bush", -340, 90, 330, Pic("🐻", -190, -60, 170).Moves(-200, 40, .1f, .4f), Pic("❤️", -200, 190, 90).Comes(.6f)),
+                Plant("sunflower", "🌻", -30, 130, 360, Pic("☀️", -30, 420, 170).Comes(.2f)),
+                Plant("cactus", "🌵", 290, 110, 340,
+                    Pic("🎈", 140, -100, 120).Moves(190, 60, 0, .3f).Leaves(.3f),
+                    Pic("💥", 200, 60, 130).Comes(.3f).Leaves(1)),
+                Grown("bunch of flowers", 660, 160, 270, 260, Pic("💐", 660, 150, 240),
+                    Friend("mum", 660, Pose.Hold, .66f, -190, "💐").Feels(Feeling.Happy),
+                    Pic("❤️", 820, 190, 100).Comes(.3f)),
+                Plant("tulip", "🌷", -300, -250, 220, Pic("🐝", -150, 0, 90).Moves(-300, -140, .1f, .6f)),
+                Plant("daisy", "🌼", 40, -250, 220, Oval(-8, -160, 44, 44, "#39435C").Comes(.2f), Oval(86, -160, 44, 44, "#39435C").Comes(.4f)),
+                Grown("hedgehog", 370, -250, 240, 190, Pic("🦔", 370, -250, 220),
+                    Pic("hedgehog-ball", 370, -250, 180).Turns(-360, .1f, 1.2f).Moves(560, -250, .1f, 1.2f)),
+                Grown("bee", 470, 330, 160, 160, Pic("🐝", 470, 330, 140),
+                    Pic("🐝", 470, 330, 140).Moves(360, 400, .1f, .4f).Moves(250, 320, .5f, .4f).Moves(360, 250, .9f, .4f).Moves(470, 330, 1.3f, .4f)),
+            ],
+            ("It's red, and Bear puts his nose into it.", "rose"),
+            ("It wants sun and sand, but no hugs.", "cactus"),
+            ("It's pink, and a bee drinks from it.", "tulip"),
+            ("Mum needs both hands for them.", "bunch of flowers"),
+            ("It's small and white. Give it two black ears!", "daisy"),
+            ("Whose back looks like a cactus?", "hedgehog"),
+            ("It's yellow, and it looks for the sun.", "sunflower"),
+            ("Who flies from flower to flower?", "bee"),
+            ("No balloons, please! It's green all over.", "cactus"),
+            ("Mei's dress is pink, and so is this flower.", "tulip")), Grows.House)
+            .Ends("bear", "Flowers for everyone! And honey for me.");
+    }
 }
