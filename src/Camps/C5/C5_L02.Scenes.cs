@@ -183,7 +183,24 @@ public sealed class C5_L02 : Lesson
             Pic(Doing("pip", Pose.SleepInBed), -660, -50, 330));
     }
 
-    public Node V5() => TellAndAsk(words, Telling.Photos);
+    public Node V5() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Bedroom,
+            Clock(7, 30, 70, -90, 470),
+            // She slides down the long hand.
+            Pic("🐭", 70, -40, 110).Moves(70, -235, .4f, 1)),
+        Page(Place.Hills,
+            Oval(65, Ground + 6, 150, 30, Color.Ink.Fade(.35f)),
+            Friend("fox", 65, Pose.PointUp, .55f).Feels(Feeling.Happy),
+            Big("🌞", 65, 400, 190).Moves(65, 62, .2f, 1.2f)),
+        Page(new Backdrop(Place.Hills, Mood.Night),
+            Friend("jun", 30, Pose.SleepInBed, .9f),
+            Big("🌝", 255, 50, 190).Turns(-12, 1, .4f)),
+        Page(new Backdrop(Place.Street, Mood.Evening),
+            Pic("🚏", -120, -110, 480),
+            Friend("panda", 190, Pose.Stand, .8f).Feels(Feeling.Bored)),
+        Page(Place.Street,
+            Pic("🚌", 120, -150, 430).Moves(-80, -150, .3f, 1.4f),
+            Friend("panda", 650, Pose.Run, .72f).Feels(Feeling.Worried).Moves(265, Ground, .3f, 1.4f)));
 
     public Node V6()
     {
@@ -238,16 +255,40 @@ public sealed class C5_L02 : Lesson
             part.timerButton));
     }
 
+    // Each window has its own time. Whatever the line tells happens there, and the light goes on.
     public Node V8()
     {
-        (string Name, Sprite Picture)[] things =
+        const float wide = 445, high = 300;
+        static Node Home(string time, int column, int row, Sprite shows, string who, Pose pose, Sprite? thing = null, params Node[] more)
+        {
+            var (x, y) = (-195 + column * wide, 140 - row * high);
+            Node Lit(bool isOn, params IEnumerable<Node> inside) => Group("room", 0, 0, 0, 0,
+            [
+                Box(x, y, wide - 22, high - 22, 18, isOn ? "#FFF3C9" : "#4A5796", isOn ? "#FFD98A" : "#3A4580"),
+                Pic(shows, x - 100, y + 25, 185),
+                .. inside,
+            ]);
+            return Spot(time, x, y, wide - 20, high - 20,
+                Lit(false, Pic("💤", x + 110, y + 40, 90)),
+                Lit(true, [Friend(who, x + 100, pose, who is "mouse" ? .6f : .41f, y - 132, thing), .. more]),
+                stays: false);
+        }
+
+        Node[] places =
         [
-            ("7:30", "clock 7:30"), ("noon", Noon), ("10:30", "clock 10:30"), ("owl", "🦉"),
-            ("midnight", Midnight), ("3:30", "clock 3:30"), ("rooster", "🐓"), ("8:00", "clock 8:00"),
+            Home("7:30", 0, 0, "clock 7:30", "pip", Pose.Eat, "🥚"),
+            Home("noon", 1, 0, Noon, "grandpa", Pose.Eat, "🍜"),
+            Home("midnight", 2, 0, Midnight, "zarir", Pose.Knock),
+            Home("10:30", 0, 1, "clock 10:30", "bear", Pose.Eat, "🍯"),
+            Home("3:30", 1, 1, "clock 3:30", "jun", Pose.Kick),
+            Home("8:00", 2, 1, "clock 8:00", "mei", Pose.Read),
+            Spot("rooster", -330, 395, 170, 190, Pic("🐓", -330, 395, 170),
+                Group("", 0, 0, 0, 0, Pic("🐓", -330, 395, 170).Wobbles(14, .1f), Pic("🎶", -220, 450, 100).Comes(.2f)), stays: false),
+            Spot("owl", 250, 365, 150, 150, Pic("🦉", 250, 365, 135),
+                Group("", 0, 0, 0, 0, Pic("🦉", 250, 365, 135).Turns(80, .3f, .5f), Pic("💤", 350, 420, 80).Comes(.9f)), stays: false),
         ];
         var part = new C5_L02_V8 { wrongSign = WrongSign(150) };
-        var answers = StageFor(things, Staging.Lanterns).Mixed().Calls(part.ClickItem);
-        part.itemsList = answers.Cards;
+        part.itemsList = [.. places.Select((place, i) => place.Calls(part.ClickItem, i))];
         part.problems = [.. new[]
         {
             ("Pip eats her egg at half past seven.", "7:30"),
@@ -260,7 +301,16 @@ public sealed class C5_L02 : Lesson
             ("Ding, dong! School begins at eight o'clock.", "8:00"),
             ("Zarir says good night, but we eat soup. When is it?", "noon"),
             ("Football begins at half past three, not at midnight!", "3:30"),
-        }.Select(q => Ask(q.Item1, $"{Array.FindIndex(things, t => t.Name == q.Item2)}"))];
-        return On(Place.Meadow, WithCounter(Scene(part, [answers.Scenery, Host(), .. answers.Cards, part.wrongSign]), part, Grows.Rocket));
+        }.Select(q => Ask(q.Item1, $"{Array.FindIndex(places, place => place.Name == q.Item2)}"))];
+        return WithCounter(On(Place.Meadow, Scene(part,
+        [
+            Box(250, 0, 1390, 660, 20, "#C47A5A", "#9A5640"),
+            Cut($"M {Point(-470, -320)} L {Point(-350, -440)} L {Point(850, -440)} L {Point(970, -320)} Z", 14, "#7A3F4C", "#5F2F3F"),
+            Oval(250, 365, 160, 150, "#FFE08A", "#FFC45C"),
+            Host(),
+            .. places,
+            part.wrongSign,
+        ])).In(Mood.Night), part, Grows.Rocket)
+            .Ends("zarir", "Midnight! The rocket is never too early.");
     }
 }
