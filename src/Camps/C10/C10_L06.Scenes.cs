@@ -239,28 +239,49 @@ public sealed class C10_L06 : Lesson
         ("disappear", Disappear),
     ];
 
-    public Node V5()
-    {
-        var part = new CardQuizPart();
-        var answers = StageFor(words, Staging.Balloons, written: true);
-        part.Knows([.. words.Select(w => (w.Name, (Sprite?)null))],
-            ("He has a wand and too big a hat.", "magician", "The magician! And his name is Fox.", ""),
-            ("She helps him on the stage.", "assistant", "The assistant! She knows all his tricks.", ""),
-            ("They sit, watch and clap.", "audience", "The audience! Clap, clap, clap.", ""),
-            ("She's white, and she says coo.", "dove", "The dove! She lives in a hat.", ""),
-            ("First nothing, then a rose! What did it do?", "appear", "It appeared! It smells of magic.", ""),
-            ("First a rose, then only smoke!", "disappear", "It disappeared! Where is it now?", ""));
-        part.cardTransList = answers.Cards;
-        return On(Place.Party, Scene(part, [answers.Scenery, Host(holds: Wand), .. answers.Cards]));
-    }
+    // Each word that the child can read comes into the show.
+    public Node V5() => ReadTheCard(
+    [
+        (new("magician", Magician, "The magician! And his name is Fox.", ""), Friend("fox", -440, Pose.Hold, .74f, holds: Wand, wears: Hat)),
+        (new("assistant", Assistant, "The assistant! She knows all his tricks.", ""), Friend("mouse", -190, Pose.Hold, 1, holds: Hat)),
+        (new("audience", Audience, "The audience! Clap, clap, clap.", ""),
+            Group("audience", 110, -215, 330, 260,
+                Friend("bear", -100, Pose.Clap, .5f, -130),
+                Friend("rabbit", 20, Pose.Clap, .56f, -130),
+                Friend("panda", 130, Pose.Clap, .5f, -130))),
+        (new("dove", Dove, "The dove! She lives in a hat.", ""), Pic(Dove, 400, -40, 200)),
+        (new("appear", Appear, "It appeared! It smells of magic.", ""), Pic(Appear, 590, -215, 260)),
+        (new("disappear", Disappear, "It disappeared! Where is it now?", ""), Pic(Disappear, 830, -215, 260)),
+    ]).Asks(
+        ("He has a wand and too big a hat.", "magician"),
+        ("She helps him on the stage.", "assistant"),
+        ("They sit, watch and clap.", "audience"),
+        ("She's white, and she says coo.", "dove"),
+        ("First nothing, then a rose! What did it do?", "appear"),
+        ("First a rose, then only smoke!", "disappear"));
 
-    public Node V6() => PicturesWithReplies.Of(new C10_L06_V6(), Place.Circus,
-        [("dove", Dove), ("flowers", "💐"), ("rabbit", "🐰"), ("balloon", "🎈"), ("cake", "🎂")],
-        (Scarf, "It will get wings and fly away.", "dove", "The scarf turned into a dove!", "That has no wings."),
-        ("☂️", "It will stand in a vase and smell lovely.", "flowers", "Now it only rains roses.", "That doesn't go into a vase."),
-        (Hat, "Two long ears will come out.", "rabbit", "She was waiting for an hour.", "Where are the long ears?"),
-        ("🔴", "It will get bigger and bigger and go up.", "balloon", "Hold it! Too late.", "That can't fly on a string."),
-        ("🥁", "Somebody will blow out candles on it.", "cake", "Boom, boom, yum!", "Candles? Not on that!"));
+    // What is right jumps into the light, and the old thing has turned into it.
+    public Node V6()
+    {
+        var scene = PicturesWithReplies.Of(new C10_L06_V6(), Place.Circus,
+            [("dove", Dove), ("flowers", "💐"), ("rabbit", "🐰"), ("balloon", "🎈"), ("cake", "🎂")],
+            (Scarf, "It will get wings and fly away.", "dove", "The scarf turned into a dove!", "That has no wings."),
+            ("☂️", "It will stand in a vase and smell lovely.", "flowers", "Now it only rains roses.", "That doesn't go into a vase."),
+            (Hat, "Two long ears will come out.", "rabbit", "She was waiting for an hour.", "Where are the long ears?"),
+            ("🔴", "It will get bigger and bigger and go up.", "balloon", "Hold it! Too late.", "That can't fly on a string."),
+            ("🥁", "Somebody will blow out candles on it.", "cake", "Boom, boom, yum!", "Candles? Not on that!"));
+        foreach (var card in scene.Get<C10_L06_V6>()!.cardTransList)
+        {
+            (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
+            card["right"].Add(new ComesAlive { Waits = card["face"], Stays = false });
+        }
+        (scene["frame"].Get<Shape>()!.Color, scene["frame"].Get<Shape>()!.Shadow) = (Color.Clear, 0);
+        return scene.Lying(Group("light", 0, 0, 0, 0,
+            Ring(),
+            Scenic.Cut("M 60 540 L 330 540 L 560 -60 L -170 -60 Z", 4, "#FFF6C890", "#FFF6C820"),
+            Scenic.Oval(195, -60, 730, 130, "#5B8DEF", "#3D6BD0"),
+            Scenic.Oval(195, -48, 660, 96, "#FFE27A", "#FFC93C")));
+    }
 
     public Node V7()
     {
@@ -338,17 +359,28 @@ public sealed class C10_L06 : Lesson
                 _questionText = i == t.Cards.Length - 1 ? "1" : "",
             }))],
         };
-        var answers = StageFor(things, Staging.Drums);
-        (part.cards, part.cardTransList) = ([.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })], answers.Cards);
+        part.cards = [.. things.Select(t => new Card { _identifier = t.Name })];
+        part.cardTransList = [.. things.Zip(SideBySide(8, 180), (t, x) => Prop(t.Name, t.Picture, 215 + x))];
         return On(Place.Circus, Scene(part,
         [
-            answers.Scenery,
+            Flat("cloth", 215, 20, 1480, 270, "#7A4FC0", 30),
+            Flat("table", 215, 160, 1520, 44, "#9B6BD6", 22),
+            Ring(),
             Friend("zarir", -730, Pose.Point, 1, wears: Hat),
-            .. answers.Cards,
+            .. part.cardTransList,
             Later(Named("right", Pic("🎶", -560, 250, 130))),
-            Later(Named("cheer",
-                Group("", 0, 0, 0, 0, InRows(5, 5, 270, 0, 160, 448).Select((at, i) => Pic(i % 2 == 0 ? "🎉" : "👏🏻", at.X, at.Y, 120))))),
+            Later(Named("cheer", Group("", 0, 0, 0, 0, new Confetti()))),
         ]));
+
+        // From the table it flies into the ring, and back after the trick.
+        static Node Prop(string name, Sprite thing, float x)
+        {
+            var to = name switch { "hat" => new Vector2(200, -200), "egg" => new(470, -220), "dove" => new(680, -60), _ => new(-70, -200) };
+            return Spot(name, x, 270, 172, 190, Pic(thing, x, 265, 170),
+                Group("", 0, 0, 0, 0,
+                    Pic(thing, x, 265, 170).Moves(to.X, 300, .05f, .35f).Grows(1.6f, .05f, .7f).Moves(to.X, to.Y, .4f, .35f).Sounds("fx:pop", .7f)),
+                stays: false);
+        }
     }
 
     public Node V9()

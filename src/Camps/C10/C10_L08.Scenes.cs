@@ -176,22 +176,27 @@ public sealed class C10_L08 : Lesson
         ("sew", Sew),
     ];
 
-    public Node V2()
-    {
-        var part = new CardQuizPart();
-        var answers = StageFor(words, Staging.Gallery, written: true);
-        part.Knows([.. words.Select(w => (w.Name, (Sprite?)null))],
-            ("Lines, lines, lines, like a zebra!", "striped", "Striped, from top to bottom!", ""),
-            ("Little circles, like a ladybird!", "spotted", "Spotted, and it can't fly.", ""),
-            ("Squares, like a chessboard!", "checked", "Checked! Shall we play?", ""),
-            ("One colour and nothing else!", "plain", "Plain. Don't spill your soup!", ""),
-            ("It hangs on the king's back.", "cape", "A cape for a king!", ""),
-            ("It covers a hole.", "patch", "A patch. Peekaboo, knee!", ""),
-            ("Grandma's needle goes in and out. What's she doing?", "sew", "She can sew a button on a cloud.", ""),
-            ("There's a stage, a king and a dragon. What is it?", "theatre play", "Our theatre play! I'm the princess.", ""));
-        part.cardTransList = answers.Cards;
-        return On(Place.Shop, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
-    }
+    // Whoever wears what the child can read comes into the shop.
+    public Node V2() => ReadTheCard(
+    [
+        (new("striped", Striped, "Striped, from top to bottom!", ""), Friend("fox", -440, Pose.Hold, .54f, holds: Striped)),
+        (new("spotted", Spotted, "Spotted, and it can't fly.", ""), Friend("panda", -245, Pose.Hold, .5f, holds: Spotted)),
+        (new("checked", Checked, "Checked! Shall we play?", ""), Friend("bear", -50, Pose.Hold, .5f, holds: Checked)),
+        (new("plain", Plain, "Plain. Don't spill your soup!", ""), Friend("jun", 140, Pose.Hold, .56f, holds: Plain)),
+        (new("cape", Cape, "A cape for a king!", ""),
+            Group("king", 330, -210, 200, 270, Cloak(0, -20, 190), Friend("fox", 0, Pose.Cheer, .5f, -135, wears: Crown))),
+        (new("patch", Patch, "A patch. Peekaboo, knee!", ""), Friend("mouse", 515, Pose.Hold, .8f, holds: Patch)),
+        (new("sew", Sew, "She can sew a button on a cloud.", ""), Friend("grandma", 690, Pose.Hold, .52f, holds: "🪡")),
+        (new("theatre play", Play, "Our theatre play! I'm the princess.", ""), Pic(Play, 865, -225, 215)),
+    ]).Asks(
+        ("Lines, lines, lines, like a zebra!", "striped"),
+        ("Little circles, like a ladybird!", "spotted"),
+        ("Squares, like a chessboard!", "checked"),
+        ("One colour and nothing else!", "plain"),
+        ("It hangs on the king's back.", "cape"),
+        ("It covers a hole.", "patch"),
+        ("Grandma's needle goes in and out. What's she doing?", "sew"),
+        ("There's a stage, a king and a dragon. What is it?", "theatre play"));
 
     const float HoleX = 215, HoleY = 120, HoleSize = 210, CostumeSize = 540;
 
@@ -348,21 +353,55 @@ public sealed class C10_L08 : Lesson
                 Friend("pip", 0, Pose.Cheer, .72f, -400),
             ]));
 
+    // Behind the stage everything hangs on a rail, until somebody puts it on.
     public Node V6()
     {
-        var part = new CardQuizPart();
-        var answers = StageFor(words, Staging.Market);
-        part.Knows([.. words.Select(w => (w.Name, (Sprite?)w.Picture))],
-            ("Jun's knee looked out. What did Grandma put there?", "patch", "Goodbye, knee!", ""),
-            ("The whole school will come and watch it.", "theatre play", "It's the first theatre play with a snail.", ""),
-            ("It flies behind you when you run.", "cape", "Whoosh!", ""),
-            ("A zebra borrowed this shirt.", "striped", "She looks great in it.", ""),
-            ("A ladybird has the same coat.", "spotted", "Seven dots each.", ""),
-            ("You can play chess on this one.", "checked", "Bear's tummy wins.", ""),
-            ("No lines, no dots, no squares.", "plain", "That's easy to paint on.", ""),
-            ("You need a needle and good eyes.", "sew", "Grandma can sew with her eyes shut. Don't try that!", ""));
-        part.cardTransList = answers.Cards;
-        return On(Place.Street, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
+        static Node Shirt(string name,
+            float x, Sprite shirt, params IReadOnlyList<Node> worn) => Spot(name, x, 255, 220, 250, Pic(shirt, x, 250, 240), worn);
+        static Node Worn(Sprite shirt, float x) => Pic(shirt, x, 250, 230).Moves(x, 175, .05f, .4f);
+        return new CardQuizPart().Finds(Place.Theatre,
+            [
+                Host(),
+                Scenic.Box(200, 395, 1440, 24, 12, "#D9A06B", "#B97C48"),
+                Kit.Flat("table", 260, -255, 1250, 190, "#7A4FC0", 30),
+                Kit.Flat("top", 260, -150, 1300, 40, "#9B6BD6", 20),
+            ],
+            [
+                Shirt("striped", -400, Striped, Pic("🦓", -400, 260, 290), Worn(Striped, -400)),
+                Shirt("spotted", -155, Spotted, Worn(Spotted, -155), Pic("🐞", -155, 320, 170).Moves(-155, 180, .5f, .4f)),
+                Shirt("checked", 90,
+                    Checked,
+                    Friend("bear", 90, Pose.Dance, .62f, 20),
+                    Pic(Checked, 90, 140, 190),
+                    Pic("♟️", 200, 300, 110).Comes(.4f)),
+                Shirt("plain", 335, Plain, Worn(Plain, 335), Pic("🖌️", 440, 330, 150).Moves(370, 190, .3f, .6f), Pic("❤️", 335, 170, 90).Comes(.9f)),
+                Spot("cape", 640, 215, 280, 350, Pic(Cape, 640, 215, 340),
+                    Group("runs", 640, 90, 0, 0,
+                        Cloak(60, 80, 270),
+                        King(0, Pose.Run, .62f).At(0, -70)).Moves(640, -280, .05f, .45f).Moves(1300, -280, .9f, 1)
+                        .Sounds("fx:whoosh", .9f)),
+                Spot("patch", -220, -20, 230, 230, Pic(Patch, -220, -30, 220),
+                    Friend("jun", -240, Pose.Dance, .46f, -130),
+                    Pic(Patch, -225, -105, 56)),
+                Spot("sew", 180, -10, 270, 250, Pic(Sew, 180, -15, 270),
+                    Pic("☁️", 240, 0, 230),
+                    Pill("button", 240, -8, 70, 70, "#FF8A3D",
+                        Pill("hole", -12, 0, 12, 12, "#7A4020"),
+                        Pill("hole", 12, 0, 12, 12, "#7A4020")).Comes(.3f),
+                    Friend("grandma", 70, Pose.PointUp, .42f, -130)),
+                Spot("theatre play", 620, -20, 300, 250, Pic(Play, 620, -20, 280),
+                    Pic(Play, 620, -20, 280),
+                    Friend("snail", 620, size: .8f, y: -150).Moves(720, -150, .2f, 2)),
+            ],
+            ("Jun's knee looked out. What did Grandma put there?", "patch", "Goodbye, knee!"),
+            ("The whole school will come and watch it.", "theatre play", "It's the first theatre play with a snail."),
+            ("It flies behind you when you run.", "cape", "Whoosh!"),
+            ("A zebra borrowed this shirt.", "striped", "She looks great in it."),
+            ("A ladybird has the same coat.", "spotted", "Seven dots each."),
+            ("You can play chess on this one.", "checked", "Bear's tummy wins."),
+            ("No lines, no dots, no squares.", "plain", "That's easy to paint on."),
+            ("You need a needle and good eyes.", "sew", "Grandma can sew with her eyes shut. Don't try that!"))
+            .Calm();
     }
 
     public Node V7()

@@ -343,8 +343,7 @@ public sealed class C10_L12 : Lesson
         return On(Place.Circus, Scene(part,
         [
             Scenic.Box(215, 60, 1500, 130, 40, "#5B8DEF", "#3D6BD0"),
-            Scenic.Oval(215, -250, 1420, 300, "#E5484D", "#B8323A"),
-            Scenic.Oval(215, -238, 1330, 250, "#FFE2A6", "#F5C877"),
+            Ring(),
             Friend("zarir", -730, Pose.Point, 1, wears: "🎩"),
             .. part.cardTransList,
             Later(Named("cheer", Group("", 0, 0, 0, 0, new Confetti()))),

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
@@ -123,7 +124,27 @@ public sealed class C10_L15 : Lesson
         new("bottle", Bottle, "A bottle has a neck but no head.", "It wears a lid and no scarf."),
         new("table", Table, "A table has four legs but can't walk.", "It carries your breakfast and never eats."),
         new("river", "🏞️", "A river has a mouth but can't speak.", "It runs and runs, and it never leaves its bed."),
-    ], Telling.Hat);
+    ], Telling.Photos).ToldOn(
+        House(
+            Pic(Clock, 70, -100, 380),
+            Pic("🧤", -190, -140, 170).Moves(-130, -140, .2f, .4f).Moves(-190, -140, .6f, .4f).Moves(-130, -140, 1, .4f),
+            Pic("🧤", 330, -140, 170).Moves(270, -140, .2f, .4f).Moves(330, -140, .6f, .4f).Moves(270, -140, 1, .4f)),
+        House(
+            Pic("🍎", -90, -190, 260),
+            Pic(Comb, 240, -60, 330).Moves(130, -60, .2f, .3f).Moves(220, -60, .5f, .3f).Moves(130, -60, .9f, .3f).Moves(200, -60, 1.2f, .3f)),
+        House(
+            Pic(Needle, 40, -100, 440),
+            Pic("👓", 190, 420, 210).Moves(190, 60, .3f, 1)),
+        House(
+            Pic(Bottle, 60, -130, 420),
+            Pic("👒", 60, 400, 210).Moves(60, 110, .2f, .5f).Moves(290, -270, .8f, .6f).Turns(-40, .8f, .6f)),
+        House(
+            Pic(Table, 60, -110, 520),
+            Pic("👟", -140, -320, 120).Comes(.3f),
+            Pic("👟", 260, -320, 120).Comes(.6f)),
+        Page(Place.Hills,
+            Big("🏞️", 130, -100, 430),
+            Friend("fox", -150, Pose.Listen, .75f)));
 
     public Node V3() => Dialogue(
         ("jun happy", "I've got a joke! Why did the biscuit go to the doctor?", "🍪 at 0 200, bear at 480, mouse at 760, owl at -160"),
@@ -144,37 +165,63 @@ public sealed class C10_L15 : Lesson
         (GiveUp, GiveUp),
     ];
 
-    public Node V4()
-    {
-        var part = new CardQuizPart();
-        return On(Place.Circus, Scene(part,
+    // Six acts in the ring, and each goes on when it is found.
+    public Node V4() => new CardQuizPart().Finds(Place.Circus,
         [
+            Ring(),
             Host(),
-            .. part.Lays(Staging.Balloons, words,
-                ("Bear can't stop laughing. What did he hear?", Joke, "It was the one about the biscuit."),
-                ("Mouse laughs softly behind her hand.", Giggle, "A giggle is a laugh in slippers."),
-                ("You don't know it, but you say something.", "guess", "Is it an elephant? It's always an elephant."),
-                ("Fox has tried ten times, and here's his white flag.", GiveUp, "Tell us, please!"),
-                ("Something is missing from the apple. What did Jun do?", Bite, "Crunch!"),
-                ("She knows a lot, and she thinks quickly.", Clever, "And she still likes cake.")),
-        ]));
-    }
+            .. new[] { -300f, 215, 730 }.Select(x => Scenic.Box(x, -15, 300, 130, 26, "#5B8DEF", "#3D6BD0")),
+        ],
+        [
+            Spot(Clever, -300, 190, 290, 300,
+                Group("", 0, 0, 0, 0, Friend("owl", -320, Pose.Read, .62f, 45), Pic("📚", -190, 100, 130)),
+                Friend("owl", -320, Pose.Eat, .62f, 45, holds: "🍰"),
+                Pic("📚", -190, 100, 130),
+                Pic("👓", -320, 250, 110)),
+            Spot("guess", 215, 190, 330, 300,
+                Group("", 0, 0, 0, 0, Friend("panda", 150, Pose.Think, .52f, 45), Pic("🎁", 310, 115, 160)),
+                Friend("panda", 130, Pose.Fall, .52f, 45),
+                Pic("🐘", 320, 200, 120).Grows(2.3f, .1f, .4f).Sounds("fx:pop", .1f)),
+            Spot(GiveUp, 730, 190, 300, 300,
+                Group("", 0, 0, 0, 0, Friend("fox", 690, Pose.Shoulders, .56f, 45), Pic(Flag, 820, 200, 170)),
+                Friend("fox", 690, Pose.SitOnTheGround, .56f, 45),
+                Pic(Flag, 820, 220, 210).Wobbles(18, .1f).Wobbles(18, .8f)),
+            Spot(Joke, -240, -190, 360, 330, Friend("bear", -240, Pose.Laugh, .66f, -330),
+                Friend("bear", -240, Pose.Lie, .66f, -320).Feels(Feeling.Laughs).Moves(-140, -320, .2f, .6f).Moves(-240, -320, .9f, .6f),
+                Pic("🍪", -60, -130, 130).Comes(.2f)),
+            Spot(Giggle, 215, -190, 280, 330, Friend("mouse", 215, Pose.Mouth, .95f, -330),
+                Friend("mouse", 215, Pose.Laugh, .95f, -330),
+                Pic("slippers", 330, -310, 130).Comes(.2f)),
+            Spot(Bite, 650, -190, 330, 330,
+                Group("", 0, 0, 0, 0,
+                    Friend("jun", 600, Pose.Stand, .68f, -330),
+                    Pic("🍎", 755, -210, 170),
+                    Pill("bite", 825, -195, 56, 70, "#FBD695")),
+                Friend("jun", 640, Pose.Eat, .72f, -330, holds: "🍎")),
+        ],
+        ("Bear can't stop laughing. What did he hear?", Joke, "It was the one about the biscuit."),
+        ("Mouse laughs softly behind her hand.", Giggle, "A giggle is a laugh in slippers."),
+        ("You don't know it, but you say something.", "guess", "Is it an elephant? It's always an elephant."),
+        ("Fox has tried ten times, and here's his white flag.", GiveUp, "Tell us, please!"),
+        ("Something is missing from the apple. What did Jun do?", Bite, "Crunch!"),
+        ("She knows a lot, and she thinks quickly.", Clever, "And she still likes cake."));
 
-    /// <summary>Written words, of which the right one shows its picture.</summary>
-    public Node V5()
-    {
-        var part = new CardQuizPart();
-        var answers = StageFor(words, Staging.WashingLine, written: true);
-        part.Knows([.. words.Select(w => (w.Name, (Sprite?)null))],
-            ("A dog does it to a bone.", Bite, "The bone doesn't mind.", ""),
-            ("A story that makes you laugh!", Joke, "The shorter, the better.", ""),
-            ("Hm, let me think. Is it a camel?", "guess", "No, but that was a good one.", ""),
-            ("Ssh! In the library you may only do this.", Giggle, "Hee, hee! Ssh!", ""),
-            ("I've no more ideas!", GiveUp, "Then I'll tell you tomorrow.", ""),
-            ("Ask Owl! What is she?", Clever, "She knows it, too.", ""));
-        part.cardTransList = answers.Cards;
-        return On(Place.Library, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
-    }
+    // Whoever does what the child can read comes into the library.
+    public Node V5() => ReadTheCard(
+    [
+        (new(Bite, Bite, "The bone doesn't mind.", ""), Group("", -440, -210, 260, 260, Pic("🐕", 0, 0, 250), Pic("🦴", -90, -50, 110))),
+        (new(Joke, Joke, "The shorter, the better.", ""), Friend("bear", -150, Pose.Laugh, .68f)),
+        (new("guess", Guess, "No, but that was a good one.", ""), Friend("jun", 110, Pose.Think, .74f)),
+        (new(Giggle, Giggle, "Hee, hee! Ssh!", ""), Friend("mouse", 340, Pose.Mouth, 1)),
+        (new(GiveUp, GiveUp, "Then I'll tell you tomorrow.", ""), Friend("fox", 580, Pose.Hold, .74f, holds: Flag)),
+        (new(Clever, Clever, "She knows it, too.", ""), Friend("owl", 820, Pose.Read, .8f)),
+    ]).Asks(
+        ("A dog does it to a bone.", Bite),
+        ("A story that makes you laugh!", Joke),
+        ("Hm, let me think. Is it a camel?", "guess"),
+        ("Ssh! In the library you may only do this.", Giggle),
+        ("I've no more ideas!", GiveUp),
+        ("Ask Owl! What is she?", Clever));
 
     public Node V6() => SpellThem(
         (new(Joke, Joke, "Joke! Bear has heard it already.", "It's short, and it's funny. Write it!"), "ai"),
@@ -237,21 +284,50 @@ public sealed class C10_L15 : Lesson
             ]))],
         };
         for (var i = 1; i < part.obj.Length; i++) part.obj[i].Hide();
-        return On(Place.Room, Scene(part,
-        [
-            .. part.obj,
-            Friend("fox", -735, Pose.Think, .56f),
-            .. part.Lays(Staging.Photos, [.. things.OrderBy(t => t.Name[1])],
-                ("What has hands and a face but no smile?", "clock", "Tick, tock, riddle one!"),
-                ("What gets wet while it dries you?", "towel", "It was dry this morning."),
-                ("I'm tall when I'm young and short when I'm old.", "candle", "Happy birthday, by the way!"),
-                ("You must break me before you can eat me.", "egg", "Crack! Good morning!"),
-                ("What goes up and down and never moves?", "stairs", "I'm out of breath."),
-                ("What has teeth and no toothbrush?", "comb", "It never visits the dentist."),
-                ("What has one eye and a very long tail?", "needle", "Grandma knew that one."),
-                ("What has a neck and wants a drink?", "bottle", "Glug, glug!"),
-                ("What has legs but never goes for a walk?", "table", "It's waiting for dinner.")),
-        ]));
+        // All answers are in this room.
+        return part.Finds(Place.Room,
+            [
+                .. part.obj,
+                Friend("fox", -735, Pose.Think, .56f),
+                Scenic.Box(680, 215, 420, 26, 10, "#C98E5C", "#A9704A"),
+                Pill("hook", 190, 415, 40, 40, "#A9704A"),
+            ],
+            [
+                Spot("clock", -250, 290, 270, 270, Pic(Clock, -250, 290, 260), Pic(Clock, -250, 290, 260).Wobbles(14, .1f).Wobbles(14, .8f)),
+                Spot("towel", 190, 290, 240, 270, Pic("towel", 190, 290, 250),
+                    Pic("towel", 190, 290, 250).Wobbles(8, .1f),
+                    Pic("💧", 130, 170, 80).Moves(130, -330, .2f, .8f).Leaves(1.1f),
+                    Pic("💧", 240, 170, 80).Moves(240, -330, .6f, .8f).Leaves(1.5f)),
+                Spot("comb", 570, 310, 190, 190, Pic(Comb, 570, 310, 180),
+                    Friend("mouse", 570, Pose.Comb, .55f, 228)),
+                Spot("needle", 790, 310, 200, 200, Pic(Needle, 790, 310, 190),
+                    Scenic.Stroke("M 0 0 C 60 -90 -60 -160 20 -250 C 70 -330 -40 -390 0 -460", 9, "#E5484D").To(850, 40).Comes(.3f),
+                    Pic(Needle, 790, 310, 190).Moves(790, 400, .1f, .5f).Moves(790, 310, .6f, .5f)),
+                Spot("table", 40, -215, 720, 220, Pic(Table, 40, -210, 700),
+                    Pic(Table, 40, -210, 700),
+                    Pic("🍽️", 160, -65, 170).Comes(.2f)),
+                Spot("candle", -230, 10, 150, 210,
+                    Pic("🕯️", -230, 10, 200),
+                    Pic("🕯️", -230, 10, 200).Moves(-230, -40, .2f, 1.5f).Grows(.5f, .2f, 1.5f)),
+                Spot("egg", 10, -20, 170, 170, Pic("🥚", 10, -20, 150), Pic("🐣", 10, -10, 180).Bobs(0, 70, .2f)),
+                Spot("bottle", 290, 30, 150, 250,
+                    Pic(Bottle, 290, 30, 240),
+                    Pic(Bottle, 290, 30, 240).Bobs(0, 40, .1f),
+                    Pic("🥛", 400, -20, 120).Comes(.5f)),
+                Spot("stairs", 730, -160, 400, 370, Pic(Stairs, 730, -160, 400),
+                    Pic(Stairs, 730, -160, 400),
+                    Pic("🐌", 600, -270, 130).Moves(690, -170, .2f, .6f).Moves(770, -80, .8f, .6f).Moves(850, 40, 1.4f, .6f)),
+            ],
+            ("What has hands and a face but no smile?", "clock", "Tick, tock, riddle one!"),
+            ("What gets wet while it dries you?", "towel", "It was dry this morning."),
+            ("I'm tall when I'm young and short when I'm old.", "candle", "Happy birthday, by the way!"),
+            ("You must break me before you can eat me.", "egg", "Crack! Good morning!"),
+            ("What goes up and down and never moves?", "stairs", "I'm out of breath."),
+            ("What has teeth and no toothbrush?", "comb", "It never visits the dentist."),
+            ("What has one eye and a very long tail?", "needle", "Grandma knew that one."),
+            ("What has a neck and wants a drink?", "bottle", "Glug, glug!"),
+            ("What has legs but never goes for a walk?", "table", "It's waiting for dinner."))
+            .Bare();
     }
 
     static Node Lawn(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
