@@ -117,7 +117,7 @@ public sealed class C4_L13 : Lesson
             Spoken(part.goOutside_str),
             Spoken(part.outside_clean_str));
         part.dragItems = [.. all.Select(a => new Card { _identifier = a.Thing, _sprite = a.Picture })];
-        part.dragItemList = [.. all.Select(a => DragCard(a.Thing, 190, 190, a.Picture))];
+        part.dragItemList = [.. all.Select(a => LooseThings.Loose(a.Thing, a.Picture, 190))];
         PlacesFor(part, [.. all.Select((a, i) => i < 6
             ? Taker(a.Place, a.Looks, 280, Later(a.Thing, Big(a.Picture, 0, 80, 150))).At((i - 2.5f) * 300, 60)
             : Taker(a.Place,
@@ -125,12 +125,14 @@ public sealed class C4_L13 : Lesson
                 Later(a.Thing, a.Thing switch
                 {
                     "leaves" => Big(a.Picture, 0, 130, 200),
-                    "chair" => Group("rest", 0, 0, 0, 0, Big(a.Picture, 40, -90, 230), Friend("grandma", 40, Pose.Sit, .5f, -205).Feels(Feeling.Content)),
+                    "chair" => Group("rest", 0, 0, 0, 0,
+                        Big(a.Picture, 40, -90, 230),
+                        Friend("grandma", 40, Pose.Sit, .5f, -205).Feels(Feeling.Content)),
                     _ => Big(a.Picture, 0, -90, 230),
                 })).At(170 + (i - 7) * 450, 15))]);
         Node There(Range some, params Node[] around) => Group("there", 0, 0, World.Width, World.Height, [.. around, Group("places", 0, 0, 0, 0, part.slotItemList[some]),
             Group("things", 0, 0, 0, 0,
-                part.dragItemList[some].Select((card, i) => Home(card,
+                part.dragItemList[some].Select((card, i) => card.Stands(
                     (i * 5 % part.dragItemList[some].Length - (part.dragItemList[some].Length - 1) / 2f) * 250,
                     -260)))]);
         part.inside = There(..6, [.. MousePlaces.EmptyRoom("#FFE9F1"), Pic("🪟", -500, 330, 230), Pic("🖼️", 0, 340, 190), Pic("🪟", 500, 330, 230)]);
@@ -245,10 +247,10 @@ public sealed class C4_L13 : Lesson
     {
         (string Who, Sprite Picture, string Home, Sprite Looks, float X, float Y, float Size, string Line, string Reply)[] guests =
         [
-            ("bird", "🐦", "nest", "🪹", 330, 230, 330, "Animals live outside! Who lives in this nest?", "The bird lives in the nest."),
-            ("bee", "🐝", "flower", "🌻", 640, 50, 390, "Who likes this flower?", "The bee sits on the flower."),
+            ("bird", "🐦", "nest", "🪹", 330, 250, 300, "Animals live outside! Who lives in this nest?", "The bird lives in the nest."),
+            ("bee", "🐝", "flower", "🌻", 560, 50, 330, "Who likes this flower?", "The bee sits on the flower."),
             ("spider", "🕷️", "web", "🕸️", 0, 250, 330, "Whose home is this?", "The spider lives in its web."),
-            ("fish", "🐠", "pond", "pond", 620, -20, 480, "Who can swim here?", "The fish lives in the water."),
+            ("fish", "🐠", "pond", "pond", 820, -50, 330, "Who can swim here?", "The fish lives in the water."),
             ("squirrel", "🐿️", "tree", "hole in a tree", 180, -20, 200,
                 "Who has a soft tail and lives in this tree?", "The squirrel lives in the tree."),
         ];
@@ -265,12 +267,12 @@ public sealed class C4_L13 : Lesson
             _rightdescription = g.Reply,
             _rightaudio = Spoken(g.Reply),
         })];
-        part.dragItemList = [.. guests.Select(g => DragCard(g.Who, 210, 210, g.Picture))];
+        part.dragItemList = [.. guests.Select(g => LooseThings.Loose(g.Who, g.Picture, 210))];
         PlacesFor(part,
         [
             .. guests.Select((g, i) => Taker(g.Home,
                 g.Looks, g.Size,
-                Later("right", Big(g.Picture, 0, 20, Math.Min(230, g.Size * .9f)))).At(g.X, g.Y)),
+                Later("lives", Big(g.Picture, 0, 20, Math.Min(230, g.Size * .9f)))).At(g.X, g.Y)),
         ]);
         return On(Place.Meadow,
             Scene(part,
@@ -278,24 +280,76 @@ public sealed class C4_L13 : Lesson
                 // They all live in it, or beside it.
                 Pic("🌳", 180, 250, 860),
                 Group("homes", 0, 0, 0, 0, part.slotItemList),
-                Group("guests", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, -360 + i * 3 % 5 * 270, -240)))));
+                Group("guests", 0, 0, 0, 0, part.dragItemList.Select((card, i) => card.Stands(-360 + i * 3 % 5 * 270, -240)))));
     }
 
+    // Grandma looks at the house without its front wall, and at the garden beside it.
     public Node V8()
     {
         const string line = "Grandma is here! She wants to know everything.";
-        var quiz = StagedIn(Staging.Bubbles, () => FindSeveral(new C4_L13_V8 { initStr = line, initClip = Spoken(line) },
-            [.. words.Select(w => (w.Text, w.Picture)), ("socks", "🧦"), ("bin", "🗑️"), ("panda", "🐼")],
+        const float up = -16, down = Ground + 24;
+        static Node Sofa() => Pic("🛋️", -270, down + 90, 300);
+        static Node Jam() => Group("jam", 120,
+            down, 0, 0,
+            Flat("leg", -110, 50, 20, 110, "#A9704A", 6),
+            Flat("leg", 110, 50, 20, 110, "#A9704A", 6),
+            Flat("top", 0, 112, 300, 24, "#C98E5C", 10));
+        static Node Bin() => Pic("🗑️", 250, up + 85, 170);
+        static Node Heap() => Group("leaves", 530, -275, 0, 0, Pic("🍂", -70, 0, 170), Pic("🍁", 60, 10, 170), Pic("🍂", 0, 50, 170));
+        var quiz = new C4_L13_V8 { initStr = line, initClip = Spoken(line) }.LooksFor(Place.Garden,
+            [
+                new Backdrop(Place.Garden) { IsCalm = true },
+                Host(),
+                Pic("🌳", 680, 40, 640),
+                OpenHouse.Roof(-60, 330, 900, 120),
+                OpenHouse.Rooms(1, 2, -60, -30, 800, 630),
+            ],
+            [
+                Asked("inside", -270,
+                    down + 120, 310, 260,
+                    Sofa(),
+                    Sofa(),
+                    Friend("pip", -270, Pose.Sit, .6f, down + 30),
+                    Figure("🫖", -130, down + 190, 100).Comes(.4f)),
+                Asked("wipe", 120, down + 120, 330, 260,
+                    Group("", 0, 0, 0, 0, Jam(), Pic("🍓", 60, down + 150, 60), Pic("🍯", -40, down + 165, 90)),
+                    Jam(),
+                    Group("slides", 10,
+                        down + 122, 0, 0,
+                        Friend("mouse", 0, Pose.Cheer, .4f, 0),
+                        Pic("🧽", 0, 26, 100)).Moves(220, down + 122, .1f, .8f),
+                    Figure("✨", 40, down + 170, 90).Comes(.7f)),
+                Asked("drawer", -310,
+                    up + 130, 250, 260,
+                    Pic("drawer", -310, up + 125, 250),
+                    Pic("full drawer", -310, up + 125, 280).Wobbles(6, .1f)),
+                Asked("socks", -20, up + 190, 210, 190,
+                    Group("", 0, 0, 0, 0, Flat("string", -20, up + 270, 300, 8, Color.White, 4), Pic("🧦", -20, up + 190, 170)),
+                    Flat("string", -20, up + 270, 300, 8, Color.White, 4), Pic("🧦", -20, up + 190, 170).Bobs(0, -60, .1f).Wobbles(24, .1f)),
+                Asked("bin", 250, up + 100, 180, 210, Bin(), Pic("🍌", 130, up + 250, 110).Moves(250, up + 130, .1f, .5f), Bin()),
+                Asked("outside", 790, 280, 240, 240,
+                    Pic("🪁", 790, 280, 210),
+                    Pic("🪁", 790, 280, 210).Bobs(-260, 60, .1f, .6f),
+                    Friend("fox", 800, Pose.Run, .6f)),
+                Asked("leaves", 530, -250, 290, 240, Heap(), Heap().Bobs(0, 330, .1f, .5f).Turns(180, .1f, 1)),
+                Asked("panda", 800, -270, 270, 190,
+                    Friend("panda", 800, Pose.Sleep, .55f, -335),
+                    Friend("panda", 800, Pose.WakeUp, .7f),
+                    Figure("🍁", 800, 110, 110).Comes(.3f)),
+            ],
             ("My nose is cold! Where is the warm sofa?", "inside"),
-            ("I want to run and shout. Where can I do that?", "outside"),
+            ("My kite wants to fly. It can't do that in the house!", "outside"),
             ("The tree takes off its dress. What lies there?", "leaves"),
             ("It opens and closes, and it eats socks.", "drawer"),
-            ("There is jam on the table. What now?", "wipe"),
+            ("There is honey on the table. What now?", "wipe"),
             ("Goodbye, old banana! Where does it go?", "bin"),
             ("He's black and white and sleeps in the garden.", "panda"),
             ("We are two, and we live in shoes.", "socks"),
             ("Swish! My broom makes them fly.", "leaves"),
-            ("It's dark, but our beds are warm. Where are we?", "inside")));
+            ("It's raining! Where can we sit and drink tea?", "inside"));
+
+        static Node Asked(string name, float x, float y, float width, float height, Node waits, params Node[] does) =>
+            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, does), stays: false);
         var scene = Closing(quiz, Grows.House).Ends("grandma", "What a clean house! … And whose sandwich is that?");
         // It waves from the garden.
         scene["growing"].Add(Pic("walking sandwich", 205, 60, 130).With(answer: GrownPiece.End));

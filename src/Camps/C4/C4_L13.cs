@@ -53,7 +53,7 @@ public class C4_L13_V4 : Part
     }
 }
 
-/// <summary>Every right card is confirmed and says where it belongs. Each question has its own place, and only that shows.</summary>
+/// <summary>Every right card is confirmed and says where it belongs. Each question brings its own place, and whoever has found a home stays there.</summary>
 public class C4_L13_V7 : CardDragPart
 {
     public string yes_right_str = "";
@@ -63,17 +63,24 @@ public class C4_L13_V7 : CardDragPart
 
     protected override void TellQuestion()
     {
-        slotItemList.ShowOnly(questionNum);
+        foreach (var (i, home) in slotItemList.Index())
+        {
+            home.Active = i <= questionNum;
+            home.Child("lives")!.Active = i < questionNum;
+            Array.Find(dragItemList, guest => guest.Name == Guest(i))!.Active = i >= questionNum;
+        }
         base.TellQuestion();
     }
+
+    string Guest(int question) => problems[question]._answer.Split(',')[0];
 
     public override Steps ClickedRight(Node dragt, Node dropt)
     {
         Close();
         var mine = Round;
         dragt.Child("right")?.Show();
-        dropt.Child("right")?.Show();
-        dragt.Show();
+        dropt.Child("lives")!.Show();
+        dragt.Hide();
         yield return Narrate(yes_right_str, yes_right_clip);
         if (mine == Round && dragt.Get<CardIdentifier>() is { } card) yield return Narrate(card._rightdescription, card._rightaudio);
         if (mine == Round) Run(CorrectAnswer());
