@@ -157,22 +157,61 @@ public sealed class C4_L12 : Lesson
         return scene;
     }
 
+    // Everything in the garden waits for somebody. When the child finds it, a friend comes and helps, and goes again.
     public Node V8()
     {
         const string line = "Mum needs help again. Find the things!";
-        return Closing(StagedIn(Staging.WashingLine, () => FindSeveral(new C4_L12_V8 { init_str = line, init_audio = Spoken(line) },
+        static Node Plates() => Pic("tower of plates", 130, 25, 250);
+        static Node Towels() => Group("towels", 440, -300, 0, 0,
+            Flat("towel", 0, 0, 330, 40, "#FFB8D2", 18),
+            Flat("towel", 0, 38, 310, 40, "#A5E0FF", 18));
+        static Node Cloud() => Pic("☁️", -150, 330, 260);
+        return Closing(new C4_L12_V8 { init_str = line, init_audio = Spoken(line) }.LooksFor(Place.Garden,
             [
-                ("broom", "🧹"),
-                ("plant", "🪴"),
-                ("dishes", "🍽️"),
-                ("washing", washing),
-                ("sponge", "🧽"),
-                ("soap", "🧼"),
-                ("cat", "sleeping-cat"),
-                ("water", "💧"),
+                new Backdrop(Place.Garden) { IsCalm = true },
+                Host(),
+                Table(190, Ground, 420, 245),
+            ],
+            [
+                Job("water", -150, 330, 280, 200,
+                    Group("", 0, 0, 0, 0, Cloud(), Pic("💧", -150, 240, 80)),
+                    [
+                        Pic("🌈", 60, 250, 260).Comes(.5f),
+                        .. SideBySide(4, 60).Select((x, i) => Pic("💧", x - 150, 250, 70).Moves(x - 150, -170, .1f + i * .12f, .6f)),
+                        Cloud(),
+                    ]),
+                Job("washing", 690, 20, 480, 300, Pic(washing, 690, -50, 500),
+                [
+                    Pic(washing, 690, -50, 500).Wobbles(5, .1f),
+                    Friend("rabbit", 650, Pose.Carry, .7f, -290, "🧺"),
+                ]),
+                Job("plant", -330, -210, 220, 260,
+                    Pic("thirsty plant", -330, -220, 240),
+                    [
+                        Pic("🪴", -330, -215, 260),
+                        Pic("🌸", -310, -90, 100).Comes(.4f),
+                        Pic("watering-can #3D9BFF", -190, -40, 150).Tilted(-24).Comes(.1f),
+                    ]),
+                Job("broom", -120, -170, 180, 320, Pic("🧹", -120, -180, 300),
+                [
+                    Friend("pip", -130, Pose.Sweep, .8f),
+                    Pic("🍃", 30, -300, 100).Bobs(90, 60, .3f),
+                ]),
+                Job("dishes", 130, 30, 220, 250, Plates(), [Plates(), Friend("fox", 110, Pose.Wash, .62f, -190)]),
+                Job("sponge", 320, -50, 170, 130, Pic("🧽", 320, -45, 130),
+                [
+                    Pic("🧽", 320, -45, 150).Bobs(-130, 0, .1f).Bobs(70, 0, .8f),
+                    Pic("✨", 260, 50, 110).Comes(.5f),
+                ]),
+                Job("cat", 440, -215, 320, 180,
+                    Group("", 0, 0, 0, 0, Towels(), Pic("sleeping-cat", 440, -205, 210)),
+                    [Towels(), Pic("🐈", 440, -160, 230).Bobs(0, 50, .1f), Pic("❤️", 570, -60, 90).Comes(.4f)]),
+                Job("soap", 770, -250, 210, 190,
+                    Pic("🧼", 770, -260, 170),
+                    [Pic("🧼", 770, -260, 190).Wobbles(14, .1f), Pic("🫧", 700, -130, 120).Comes(.2f), Pic("🫧", 830, -90, 150).Comes(.5f)]),
             ],
             ("It has one long leg and a lot of hair.", "broom"),
-            ("It lives in a pot, and it never runs away.", "plant"),
+            ("It lives in a pot, and it's so thirsty!", "plant"),
             ("Cups, plates and spoons are waiting for Fox.", "dishes"),
             ("Trousers, shirts and socks on one long line!", "washing"),
             ("It falls from the clouds, and the flowers drink it.", "water"),
@@ -180,17 +219,28 @@ public sealed class C4_L12 : Lesson
             ("I'm busy. I'm keeping the towels warm!", "cat"),
             ("It's pink, and it makes bubbles.", "soap"),
             ("The leaves fly away. What is Pip holding?", "broom"),
-            ("Give me some water, and you get a flower.", "plant"))), Grows.Tree)
+            ("Give me some water, and you get a flower.", "plant")), Grows.Tree)
             .Farewell(([("mum content", "You are all a big help. Now I can sit down!")],
                 Page(Place.Garden,
                 [
                     Pic("🌳", 240, 90, 860),
-                    .. new[] { (-180, 210), (-60, 350), (90, 250), (190, 390), (260, 190), (60, 460) }.Select(at => Pic("🌸", 180 + at.Item1, at.Item2, 90)),
+                    .. new[]
+                    {
+                        (-180, 210),
+                        (-60, 350),
+                        (90, 250),
+                        (190, 390),
+                        (260, 190),
+                        (60, 460),
+                    }.Select(at => Pic("🌸", 180 + at.Item1, at.Item2, 90)),
                     Friend("mum", -150, Pose.SitOnTheGround).Feels(Feeling.Content),
                     Friend("pip", -700, Pose.Water).FacingRight(),
                     Friend("fox", 740, Pose.Clap),
                     Pic("sleeping-cat", 400, -265, 200),
                 ])));
+
+        static Node Job(string name, float x, float y, float width, float height, Node waits, Node[] done) =>
+            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, done), stays: false);
     }
 
 #pragma warning disable CA2255
