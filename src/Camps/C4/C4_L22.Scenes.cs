@@ -303,21 +303,63 @@ public sealed class C4_L22 : Lesson
         ]));
     }
 
+    // The house at night, seen from the front: with every right answer somebody comes to the party.
     public Node V8()
     {
         const string line = "Welcome to my party, neighbours! Who knows the answer?";
-        var quiz = StagedIn(Staging.Lanterns, () => FindSeveral(new C4_L22_V8 { initStr = line, initClip = Spoken(line) },
-            [.. words.Select(w => (w.Text, w.Picture)), ("snail", "🐌"), ("carrot", "🥕"), ("bath", "🛁")],
+        const float up = 84, down = -206, size = .45f;
+        static Node Shaft() => Group("shaft", 60, 60, 0, 0, Flat("shaft", 0, 0, 320, 560, "#B9C9E2", 10), Flat("rope", 0, 60, 8, 430, "#5C6A85", 0));
+        static Node Tub() => Pic("🛁", 420, up + 100, 250);
+        var quiz = new C4_L22_V8 { initStr = line, initClip = Spoken(line) }.LooksFor(Place.Street,
+            [
+                new Backdrop(Place.Street, Mood.Night),
+                Host(),
+                OpenHouse.Roof(60, 395, 1170, 110),
+                OpenHouse.Rooms(3, 2, 60, 60, 1080, 580),
+                Shaft(),
+            ],
+            [
+                Party("upstairs", -300, 205, 340, 280,
+                    Group("", 0, 0, 0, 0, Pic("🛏️", -300, up + 75, 210), Pic("🪟", -390, up + 180, 90)),
+                    Pic("🛏️", -300, up + 75, 210), Friend("rabbit", -290, Pose.Jump, size, up + 70).Bobs(0, 30, .1f)),
+                Party("downstairs", -300, -85, 340, 280,
+                    Group("", 0, 0, 0, 0, Pic("🛋️", -350, down + 60, 190), Pic("🌷", -190, down + 55, 120)),
+                    Pic("🛋️", -350, down + 60, 190), Friend("rabbit", -300, Pose.Dance, size, down), Pic("🌷", -190, down + 55, 120).Wobbles(16, .1f)),
+                Party("lift", 60, 60, 320, 560,
+                    Pic("open lift", 60, -90, 270),
+                    Group("car", 60, -90, 0, 0, Pic("open lift", 0, 0, 270), Friend("owl", 0, Pose.Wave, .36f, -125)).Moves(60, 195, .3f, 1.2f)),
+                Party("bath", 420, 205, 340, 280,
+                    Tub(),
+                    Friend("bear", 410, Pose.Cheer, .4f, up + 30),
+                    Tub(),
+                    Pic("🫧", 530, up + 200, 90).Comes(.3f)),
+                Party("knock", 370, -85, 220, 280,
+                    Pic("blue door", 370, down + 125, 250),
+                    Pic("open blue door", 370, down + 125, 250),
+                    Pic("🦊", 378, down + 100, 120).Comes(.5f),
+                    Pic("✊🏻", 440, down + 130, 100).Bobs(-40, 0, .1f, .15f).Leaves(.5f)),
+                Party("carrot", 530, -60, 130, 170, Pic("🥕", 530, -60, 130), Pic("🥕", 530, -60, 150).Turns(360, .1f, .7f)),
+                Party("neighbour", 790, -120, 300, 440,
+                    Pic("neighbour", 790, -130, 430),
+                    Pic("neighbour", 790, -130, 430), Pic("🥚", 700, 90, 110).Comes(.2f), Pic("🥚", 800, 130, 110).Comes(.4f)),
+                Party("snail", -220, -290, 260, 130,
+                    Friend("snail", -240, size: .6f),
+                    Friend("snail", -240, size: .6f).Moves(-130, Ground, .1f, 2), Pic("🎈", -180, -130, 130).Comes(.2f)),
+            ],
             ("The door is closed, and the bell is broken. What now?", "knock"),
             ("It's a little room, and it goes up and down.", "lift"),
-            ("His door is next to my door. Who is he?", "neighbour"),
+            ("He lives next door, and he waves to us. Who is he?", "neighbour"),
             ("Bear is wet up to his ears. Where is he?", "bath"),
             ("Rabbit can nearly touch the roof. Where is she?", "upstairs"),
-            ("Rabbit opens her window and is in the garden. Where is she?", "downstairs"),
+            ("Rabbit smells the flowers, and there is a room above her.", "downstairs"),
             ("Who needs a whole day for ten stairs?", "snail"),
             ("It's orange. It shows Rabbit her door.", "carrot"),
             ("Once, twice, three times! Ouch, my hand!", "knock"),
-            ("He has no eggs today, so he comes to me.", "neighbour")));
+            ("He has a lot of eggs for our cake. Thank you!", "neighbour"));
+
+        static Node Party(string name, float x, float y, float width, float height, Node waits, params Node[] does) =>
+            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, does), stays: false);
+
         return Closing(quiz, Grows.House).Ends("rabbit", "Come in! Upstairs there is cake, and downstairs we dance.");
     }
 }
