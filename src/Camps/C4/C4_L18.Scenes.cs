@@ -171,19 +171,35 @@ public sealed class C4_L18 : Lesson
                 "It's a nice box for a present."), ("paper line", "This is an oval.", false, "It's a line.")).OnTheBlackboard();
     }
 
+    // Mouse has cut shapes out of paper. Whatever is found flies onto her sheet, and in the end somebody looks out of it.
     public Node V5()
     {
-        const string line = "What do I have here? Listen and find it!";
-        return StagedIn(Staging.Gallery, () => FindSeveral(new C4_L18_V5 { initStr = line, initAudio = Spoken(line) },
-        [
-            .. words.Select(w => (w.Text, w.Picture)),
-            ("triangle", "paper triangle"),
-        ],
-            ("Is it a cube? No! It looks like an egg. It's an oval.", "oval"),
+        const string line = "I'm making somebody out of paper. Help me!";
+        return new C4_L18_V5 { initStr = line, initAudio = Spoken(line) }.LooksFor(Place.LivingRoom,
+            [
+                new Backdrop(Place.LivingRoom) { IsCalm = true },
+                Host(),
+                Flat("easel", 650, -30, 560, 800, "#C98E5C", 24),
+                Flat("sheet", 650, -20, 510, 740, "#FFFBEF", 12),
+            ],
+            [
+                Shape("cube", -420, -210, 250, new(650, -170), 300),
+                Shape("line", 190, -230, 240, new(800, -40), 210),
+                Shape("oval", -150, 30, 250, new(650, 95), 290, Pic("👀", 650, 135, 110).Comes(.9f)),
+                Shape("triangle", -400, 230, 250, new(650, 285), 200),
+                Shape("corner", 170, 60, 230, new(650, 65), 80),
+                Shape("diamond", -90, 290, 230, new(650, -160), 110),
+            ],
+            ("It's round and long, like an egg. It's the head!", "oval"),
+            ("It has three corners. It's a hat!", "triangle"),
+            ("It looks like a box. Now there is a tummy, too.", "cube"),
             ("It can be long or short, and I draw it with a pencil.", "line"),
-            ("It has three corners. Find it!", "triangle"),
-            ("Is it a triangle? No, it has four corners, like a kite.",
-                "diamond"), ("I can put things into it, like into a box.", "cube"), ("Ouch! What is in the red ring?", "corner")));
+            ("Ouch! It's sharp. Let's take it for the nose.", "corner"),
+            ("It has four corners, like a kite. Is it a button?", "diamond"));
+
+        static Node Shape(string name, float x, float y, float size, Vector2 to, float then, Node? with = null) => Spot(name,
+            x, y, size, size, Pic($"paper {name}", x, y, size),
+            Group("", 0, 0, 0, 0, Pic($"paper {name}", x, y, size).Moves(to.X, to.Y, .1f, .7f).Grows(then / size, .1f, .7f), with));
     }
 
     // The ice cube gets smaller from line to line.
@@ -258,8 +274,30 @@ public sealed class C4_L18 : Lesson
     public Node V8()
     {
         const string line = "The bath is empty now. Let's play at the beach!";
-        var quiz = StagedIn(Staging.Pond, () => FindSeveral(new C4_L18_V8 { init_str = line, init_clip = Spoken(line) },
-            [.. words.Select(w => (w.Text, w.Picture)), ("triangle", "paper triangle"), ("boat", "paper boat"), ("ball", "🏀")],
+        var quiz = new C4_L18_V8 { init_str = line, init_clip = Spoken(line) }.LooksFor(Place.Beach, [new Backdrop(Place.Beach) { IsCalm = true }, Host()],
+            [
+                Becomes("diamond", "paper diamond", -160, 240, 230, Pic("🪁", -160, 240, 300).Bobs(150, 80, .1f, .7f)),
+                Becomes("boat", "paper boat", 330, 40, 270, Pic("paper boat", 330, 40, 270).Moves(800, 40, .1f, 1.6f)),
+                Becomes("triangle", "paper triangle", -340, -180, 210,
+                    Flat("house", -340, -270, 190, 150, "#FFE3B8", 10),
+                    Flat("door", -340, -290, 60, 100, "#C98E5C", 8),
+                    Pic("paper triangle", -340, -130, 240).Bobs(0, 40, .1f)),
+                Becomes("cube", "paper cube", -90, -220, 200,
+                    [.. Enumerable.Range(0, 4).Select(i => Pic("paper cube", -90 + i % 2 * 14, -240 + i * 112, 170).Comes(.1f + i * .2f))]),
+                Becomes("oval", "paper oval", 160, -220, 210,
+                    Pic("🥚", 160, -220, 220).Wobbles(18, .1f).Leaves(.8f),
+                    Pic("🐣", 160, -215, 240).Comes(.8f)),
+                Becomes("corner", "paper corner", 400, -215, 210,
+                    Pic("paper corner", 400, -215, 210).Turns(360, .1f, .9f),
+                    Pic("💥", 500, -110, 130).Comes(.2f)),
+                Becomes("line", "paper line", 640, -220, 200,
+                    [
+                        .. Enumerable.Range(0, 9).Select(i => Flat("line",
+                            590 + i * 34, -290 + i % 2 * 14, 38, 14, "#2F7FD6", 7).Appears(.1f + i * .08f)),
+                        Pic("✏️", 600, -220, 170).Moves(870, -220, .1f, .8f),
+                    ]),
+                Becomes("ball", "🏀", 850, -230, 190, Pic("🏀", 850, -230, 190).Bobs(0, 260, .1f, .4f)),
+            ],
             ("The roof of a little house looks like it.", "triangle"),
             ("An egg has this shape.", "oval"),
             ("Ten of them make a tower. They look like boxes.", "cube"),
@@ -269,7 +307,7 @@ public sealed class C4_L18 : Lesson
             ("It's made of paper, and it can float.", "boat"),
             ("Is it an oval? No, it's round, and it jumps.", "ball"),
             ("An oval has none, and a square has four.", "corner"),
-            ("It has six sides, and each side is a square.", "cube")));
+            ("It has six sides, and each side is a square.", "cube"));
         return Closing(quiz, Grows.Sandcastle)
             .Ends("bear", "What a nice castle! Can I come in?")
             .Farewell(([("bear shy", "Oops!")], Page(Place.Beach,
@@ -279,6 +317,9 @@ public sealed class C4_L18 : Lesson
                 Friend("bear", 0, Pose.SitOnTheGround, 1.35f, -300),
                 // All that is left of the castle.
                 Pic("🚩", 290, -190, 190))));
+
+        static Node Becomes(string name, Sprite picture, float x, float y, float size, params Node[] what) =>
+            Spot(name, x, y, size, size, Pic(picture, x, y, size), Group("", 0, 0, 0, 0, what), stays: false);
     }
 
 #pragma warning disable CA2255
