@@ -178,10 +178,36 @@ public sealed class C4_L05 : Lesson
         ("bath", "Don't get in with your socks on!"),
         ("toilet", "Please close the lid, or the ducks fall in.")));
 
+    // Somebody is moving: everything stands in the street, and the kitten has tried it already.
     public Node V8()
     {
-        var scene = ClosingCards(Staging.Bubbles, Grows.House,
-            [("flat", "flat"), ("balcony", "balcony"), ("sofa", "🛋️"), ("bath", "🛁"), ("toilet", "🚽"), ("slipper", "slipper")],
+        static Node Sofa() => Pic("🛋️", 70, -215, 330);
+        static Node Tub() => Pic("🛁", 430, -190, 310);
+        static Node Throne() => Pic("🚽", 770, -200, 260);
+        var scene = Closing(new CardQuizPart().LooksFor(Place.Street,
+            [
+                new Backdrop(Place.Street) { IsCalm = true },
+                Host(),
+                Flat("house next door", 560, 90, 620, 640, "#FFD9B0", 24),
+                Flat("roof", 560, 405, 700, 70, "#E8685A", 30),
+            ],
+            [
+                Outside("flat", -210, 90, 330, 560,
+                    Pic("flat", -210, 40, 700),
+                    Pic("flat", -210, 40, 700), Window(-210, 240).Comes(.1f)),
+                Outside("balcony", 560, 160, 440, 400,
+                    Pic("balcony", 560, 160, 400),
+                    Pic("balcony", 560, 160, 400), Pic("🐱", 560, 150, 130).Comes(.1f), Pic("🐦", 720, 260, 110).Bobs(-120, 60, .2f)),
+                Outside("sofa", 70, -200, 340, 260,
+                    Sofa(),
+                    [
+                        .. SideBySide(3, 95).Select((x, i) => Pic(i == 0 ? "🐭" : i == 1 ? "🐱" : "🐻", 70 + x, -140, 115).Bobs(0, 50, .1f + i * .15f)),
+                        Sofa(),
+                    ]),
+                Outside("bath", 430, -200, 310, 290, Tub(), Ducks(420, -95), Tub(), Pic("🐱", 430, -40, 110).Comes(.3f)),
+                Outside("toilet", 770, -200, 240, 280, Throne(), Throne(), Pic("🧻", 780, -50, 110).Bobs(0, 150, .1f, .4f)),
+                Outside("slipper", -270, -285, 240, 130, Pic("slipper", -270, -285, 210), Kitten(-270, -240, 240)),
+            ],
             ("One for my foot, and one for the kitten!", "slipper"),
             ("Quack! Where are ten friends swimming?", "bath"),
             ("Three friends can watch a film on it.", "sofa"),
@@ -191,10 +217,13 @@ public sealed class C4_L05 : Lesson
             ("The floor is cold. What do I put on?", "slipper"),
             ("Tulips live here, high up over the street.", "balcony"),
             ("First it's full of water, then it's full of Panda!", "bath"),
-            ("It's long and soft, and Panda sleeps on it.", "sofa"));
+            ("It's long and soft, and Panda sleeps on it.", "sofa")), Grows.House);
         // Who moves in?
         scene["growing"]["friend"].Below<Picture>()!.Sprite = "🐱";
         return scene.Ends("🐱", "Meow! This flat is for me!");
+
+        static Node Outside(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
+            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
     }
 
 #pragma warning disable CA2255
