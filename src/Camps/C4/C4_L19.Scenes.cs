@@ -303,11 +303,43 @@ public sealed class C4_L19 : Lesson
         return On(Place.Night, Scene(part, [Friend("owl", -790, Pose.UseATelescope, .72f), .. part.cardTransList]));
     }
 
+    // They all play in the snow.
     public Node V8()
     {
         const string line = "Now I know everything about big and tiny things. And you?";
-        var quiz = StagedIn(Staging.SnowGlobes, () => FindSeveral(new C4_L19_V8 { initStr = line, initClip = Spoken(line) },
-            [.. words.Select(w => (w.Text, w.Picture)), ("doll", "🪆"), ("sweet", "🍬"), ("scarf", "🧣")],
+        static Node Leaf() => Pic("🍃", -130, -300, 170);
+        var quiz = new C4_L19_V8 { initStr = line, initClip = Spoken(line) }.LooksFor(Place.Snow,
+            [
+                new Backdrop(Place.Snow) { IsCalm = true },
+                Host(),
+                Pic("🌲", 130, 60, 620),
+                Pic("🌲", 850, 20, 560),
+            ],
+            [
+                Plays("long", 480, 190, 480, 130,
+                    Pic("long snake", 480, 190, 480),
+                    Pic("long snake", 480, 190, 480).Bobs(0, -120, .1f, .3f).Bobs(0, -120, .8f, .3f)),
+                Plays("tall", -170, 90, 300, 480,
+                    Pic("🦒", -170, 60, 540),
+                    Pic("🦒", -170, 60, 540).Turns(14, .1f, .4f).Turns(0, 1, .3f),
+                    Pic("🌿", -290, 330, 110).Comes(.4f)),
+                Plays("big", 470, -140, 400, 330,
+                    Pic("🐘", 470, -130, 400),
+                    Pic("🐘", 470, -130, 400).Turns(-7, .1f, .3f),
+                    Pic("💦", 330, 60, 170).Comes(.3f),
+                    Pic("💦", 450, 110, 190).Comes(.6f)),
+                Plays("tiny", 190, -240, 200, 200,
+                    Pic("tiny ant", 190, -240, 210),
+                    Pic("tiny ant", 190, -240, 210).Bobs(-80, 0, .1f, .6f), Pic("🍃", 160, -150, 80).Bobs(-80, 0, .1f, .6f)),
+                Plays("short", -130, -270, 200, 150,
+                    Group("", 0, 0, 0, 0, Leaf(), Pic("🐛", -130, -250, 130)),
+                    Leaf(), Pic("🐛", -130, -250, 130).Leaves(.5f), Pic("🦋", -130, -230, 170).Comes(.5f).Moves(-20, 60, .6f, .9f)),
+                Plays("doll", 790, -230, 200, 230,
+                    Dolls.Doll(790, -230, 220),
+                    Dolls.Doll(790, -230, 220, Dolls.Doll(0, Dolls.Within(220), 130)).Opens(.1f)),
+                Plays("sweet", 850, 120, 150, 150, Pic("🍬", 850, 120, 130), Pic("🍬", 850, 120, 130).Moves(-600, -100, .1f, .9f)),
+                Plays("scarf", 640, -50, 160, 160, Pic("🧣", 650, -40, 150), Pic("🧣", 650, -40, 150).Turns(360, .1f, .8f).Grows(1.3f, .1f, .5f)),
+            ],
             ("She eats breakfast from the top of the tree.", "tall"),
             ("He washes his back with his nose.", "big"),
             ("I can only see her through the glass.", "tiny"),
@@ -317,7 +349,7 @@ public sealed class C4_L19 : Lesson
             ("It's in shiny paper, and Mouse wants it.", "sweet"),
             ("It's warm, and it goes round and round my neck.", "scarf"),
             ("She can carry a leaf over her head.", "tiny"),
-            ("She has no feet, and her tail is far away.", "long")));
+            ("She has no feet, and her tail is far away.", "long"));
         var scene = Closing(quiz, Grows.Snowman);
         scene.Below<Growing>()!.Friends[1] = "mei";
         return scene
@@ -326,6 +358,9 @@ public sealed class C4_L19 : Lesson
                 Friend("mei", -620, Pose.Head).Feels(Feeling.Surprised),
                 Pic("⛄", -40, -60, 600, Scenic.Oval(36, 83, 108, 44, "#EFEBF4")),
                 Friend("mouse", 480, Pose.Eat, 1.3f, holds: "🥕"))));
+
+        static Node Plays(string name, float x, float y, float width, float height, Node waits, params Node[] does) =>
+            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, does), stays: false);
     }
 
 #pragma warning disable CA2255
