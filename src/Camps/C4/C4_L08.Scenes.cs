@@ -66,7 +66,11 @@ public sealed class C4_L08 : Lesson
         ([("dad", "That's a lot of candles! We must all help."), ("mum", "Ninety-two, ninety-three, ninety-four!")],
             Page(Place.Kitchen, Cake(0, 16, .6f), Friend("dad", -700, holds: "🕯️"), Friend("mum", 700, holds: "🕯️"))),
         ([("mei", "Can you blow them all out, Great-grandma?"), ("grandpa", "We can help you. One, two, three …")],
-            Page(Place.Party, Cake(100, 16), Granny(-620, Pose.Think), Friend("mei", 550, Pose.Point, .85f), Friend("grandpa", 1250, size: .9f).Walks(800, 2))),
+            Page(Place.Party,
+                Cake(100, 16),
+                Granny(-620, Pose.Think),
+                Friend("mei", 550, Pose.Point, .85f),
+                Friend("grandpa", 1250, size: .9f).Walks(800, 2))),
         ([(granny, "Wait, wait! Pffffff!"), ("jun", "Wow! All of them!")],
             Page(Place.Party,
                 Cake(100, 16, blown: 1),
@@ -177,32 +181,34 @@ public sealed class C4_L08 : Lesson
 
     public Node V7() => BalloonGame.Play<C4_L08_V7_enemy, C4_L08_V7_bullet>(new C4_L08_V7(), Place.Garden, "jun", "🎁", "🎾");
 
-    // Their ages are on the frames.
+    // The whole family is there, with their ages on. Whoever is found shows how young that is.
     public Node V8()
     {
-        (string Name, Sprite Picture, int Age)[] family =
-        [
-            ("Mei", "👧🏻", 7),
-            ("Dad", "👨🏻", 45),
-            ("Grandma", "👵🏻", 69),
-            ("Grandpa", "👴🏻", 71),
-            ("Great-grandma", "great-grandma", 94),
-            ("Great-grandpa", "great-grandpa", 96),
-        ];
-        var scene = ClosingCards(Staging.Gallery, Grows.Cake, [.. family.Select(f => (f.Name, f.Picture))],
+        const float size = .78f;
+        var scene = Closing(new CardQuizPart().LooksFor(Place.Party, [new Backdrop(Place.Party) { IsCalm = true }, Host()],
+            [
+                Guest("Dad", -330, Friend("dad", -330, size: size).Wearing(45), Friend("dad", -330, Pose.Drum, size)),
+                Guest("Grandma", -85, Friend("grandma", -85, size: size).Wearing(69), Friend("grandma", -85, Pose.Dance, size)),
+                Guest("Great-grandma", 160,
+                    Granny(160, size: size).Wearing(94),
+                    Granny(160, Pose.Hold, size, holds: "🎺"),
+                    Pic("🎶", 250, 200, 140).Comes(.2f)),
+                Guest("Great-grandpa", 405, Grandfather(405, size: size).Wearing(96), Grandfather(405, Pose.Jump, size)),
+                Guest("Grandpa", 650,
+                    Friend("grandpa", 650, size: size).Wearing(71),
+                    Friend("grandpa", 650, Pose.RideABike, size * .95f).Bobs(-90, 0, .1f)),
+                Guest("Jun", 865, Friend("jun", 865, size: size).Wearing(8), Friend("jun", 865, Pose.Jump, size)),
+            ],
             ("Ninety-four candles! Whose cake is it?", "Great-grandma"),
             ("He was a baby seventy-one years ago.", "Grandpa"),
-            ("She is young. Her cake has only seven candles.", "Mei"),
+            ("He is young. His cake has only eight candles.", "Jun"),
             ("One more year, and she is seventy.", "Grandma"),
             ("In five years he is fifty!", "Dad"),
             ("Who is the oldest of us all?", "Great-grandpa"),
             ("She is Grandma's mum. How old is she?", "Great-grandma"),
             ("He isn't old, and he isn't young. He is forty-five!", "Dad"),
             ("How old is Grandpa? Find him and his number!", "Grandpa"),
-            ("Her children have children. She is sixty-nine.", "Grandma"));
-        foreach (var (card, who) in scene.Get<CardQuizPart>()!.cardTransList.Zip(family))
-            card["face"].Add(Flat("age", card.Width * .3f, -card.Height * .32f, 108, 78, Color.Purple, 24)
-                .With(Text($"{who.Age}", 60, 0, 0, 108, 78, Color.White, weight: 800)));
+            ("Her children have children. She is sixty-nine.", "Grandma")), Grows.Cake);
         return scene
             .Ends("mei", "The cake is ready! Great-grandma, it's your turn.")
             .Farewell(([(granny, "Tooooot!"), ("jun", "Wow! All the candles are out!")],
@@ -210,6 +216,9 @@ public sealed class C4_L08 : Lesson
                     Cake(180, 16, blown: 1.2f),
                     Granny(-480, Pose.Hold, 1.1f, holds: "🎺").Sounds("tune@tuba:C5:0.2 E5:0.2 G5:0.2 C6:1", .2f),
                     Friend("jun", 760, Pose.Ears, .9f).Does(Pose.Cheer, 2.6f))));
+
+        static Node Guest(string name, float x, Node waits, params Node[] does) =>
+            Spot(name, x, -120, 235, 460, waits, Group("", 0, 0, 0, 0, does), stays: false);
     }
 
 #pragma warning disable CA2255
