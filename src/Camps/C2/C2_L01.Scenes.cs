@@ -102,62 +102,75 @@ public sealed class C2_L01 : Lesson
                 Group("outlines", 0, 0, 0, 0, outlines))));
     }
 
-    // The wind has blown everything over the snow.
-    public Node V2() => HearAndTap(
-    [
-        new("cap", "🧢", "It's a cap.", "What do you put on your head?"),
-        new("coat", "🧥", "It's a coat.", "It's big and warm. Where is the coat?"),
-        new("scarf", "🧣", "It's a long scarf.", "What goes round your neck?"),
-        new("gloves", Waving, "I have two gloves.", "What do you put on your hands?"),
-        new("boots", Diving, "I have boots for the snow.", "Where are my boots?"),
-        new("shorts", "🩳", "Oh! I have my shorts, too!", "Fox, where are your shorts?"),
-    ], Place.Snow)
-        .Placed(
-            ("cap", -700, 235, 270),
-            ("coat", 250, 125, 290),
-            ("scarf", -290, -15, 290),
-            ("gloves", 470, -150, 310),
-            ("boots", 90, -225, 280),
-            ("shorts", 765, -175, 250))
-        .Lying(Group("blown away", 0, 0, 0, 0,
-            Pic("🌲", -700, -50, 640),
-            Pic("branch", 230, 260, 620),
-            Oval(-290, -215, 330, 290, Color.White, "#D5E6F5"),
-            Oval(-290, -40, 240, 210, Color.White, "#DCEBF9"),
-            Oval(-290, 120, 190, 170, Color.White, "#E3F0FB"),
-            Oval(-325, 140, 20, 26, Color.Ink),
-            Oval(-255, 140, 20, 26, Color.Ink),
-            Pic("🥕", -290, 105, 70),
-            Pic("🛷", 760, -260, 320)));
+    // The wind has blown everything over the snow. But something is in it, or under it.
+    public Node V2()
+    {
+        static Node Cap() => Pic("🧢", -700, 235, 270);
+        static Node Coat() => Pic("🧥", 250, 125, 290);
+        static Node Scarf() => Pic("🧣", -290, -15, 290);
+        static Node Glove(float x, float turned) => Pic("🧤", x, -90, 170).Turned(turned);
+        static Node Boot(float x, float turned) => Pic("👢", x, -190, 210).Turned(turned);
+        static Node Sledge() => Group("sledge", 755, -230, 0, 0, Pic("🛷", 0, -40, 320), Pic("🩳", 0, 60, 250));
+        return HearAndTap(
+        [
+            new("cap", "🧢", "It's a cap.", "What do you put on your head?"),
+            new("coat", "🧥", "It's a coat.", "It's big and warm. Where is the coat?"),
+            new("scarf", "🧣", "It's a long scarf.", "What goes round your neck?"),
+            new("gloves", "🧤", "I have two gloves.", "What do you put on your hands?"),
+            new("boots", "👢", "I have boots for the snow.", "Where are my boots?"),
+            new("shorts", "🩳", "Oh! I have my shorts, too!", "Fox, where are your shorts?"),
+        ], Place.Snow).Living(
+            Finding.Waiting("cap", -700, 235, 270, 230, Cap(), Pic("🐦", -700, 215, 150).Bobs(0, 20, .2f), Cap().Bobs(0, 120, .1f)),
+            Finding.Waiting("coat", 250, 125, 270, 290, Coat(),
+                Pic("🐭", 250, 190, 150).Moves(250, 285, .1f, .25f),
+                Coat().Wobbles(9, .1f).Wobbles(9, .7f)),
+            Finding.Waiting("scarf", -290, -15, 290, 280, Scarf(),
+                // It is much longer than anybody thinks.
+                Tail(-475, -75).Comes(.1f).Wobbles(7, .3f),
+                Scarf().Wobbles(8, .1f)),
+            Finding.Waiting("gloves", 480, -120, 270, 300,
+                Group("", 0, 0, 0, 0, Glove(405, 14), Glove(555, -14)),
+                Glove(405, 14).Bobs(48, 20, .1f, .15f).Bobs(48, 20, .45f, .15f),
+                Glove(555, -14).Bobs(-48, 20, .1f, .15f).Bobs(-48, 20, .45f, .15f)),
+            Finding.Waiting("boots", 70, -200, 290, 250,
+                Group("", 0, 0, 0, 0, Boot(5, 176), Boot(135, 188), Drift(70)),
+                // Somebody is in them.
+                Drift(70),
+                Friend("fox", 70, Pose.Cheer, .62f, -310).Wears(Clothes.Boots).Comes(.1f)),
+            Finding.Waiting("shorts", 755, -180, 290, 300, Sledge(), Sledge().Bobs(-150, -20, .1f, .45f)))
+            .Lying(Group("blown away", 0, 0, 0, 0,
+                Pic("🌲", -700, -50, 640),
+                Pic("branch", 230, 260, 620),
+                Oval(-290, -215, 330, 290, Color.White, "#D5E6F5"),
+                Oval(-290, -40, 240, 210, Color.White, "#DCEBF9"),
+                Oval(-290, 120, 190, 170, Color.White, "#E3F0FB"),
+                Oval(-325, 140, 20, 26, Color.Ink),
+                Oval(-255, 140, 20, 26, Color.Ink),
+                Pic("🥕", -290, 105, 70),
+                Box(405, -225, 18, 160, 8, "#8A5A3C"),
+                Box(555, -225, 18, 160, 8, "#8A5A3C")));
 
-    const string Waving = "gloves on twigs", Diving = "boots in the snow";
+        static Node Drift(float x) => Oval(x, -300, 320, 90, Color.White, "#DCEBF9");
+    }
+
+    // As much of a scarf again.
+    static Node Tail(float x, float y) => Group("tail", x, y, 0, 0,
+        Box(0, 0, 330, 66, 22, "#FF4A5E", "#D9233F"),
+        Box(-160, 0, 44, 70, 12, "#C2237E"));
+
+    const string Shared = "coat for three";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
-    internal static void Paint()
-    {
-        Sprite.Paint(Waving, 512, () => Group("", 0, 0, 600, 600,
-            Box(-130, -170, 34, 300, 16, "#8A5A3C").Turned(8),
-            Box(130, -170, 34, 300, 16, "#8A5A3C").Turned(-8),
-            Pic("🧤", -140, 90, 310).Turned(14),
-            Pic("🧤", 150, 110, 310).Turned(-14),
-            Oval(0, -270, 460, 60, Color.White)));
-        Sprite.Paint(Diving, 512, () => Group("", 0, 0, 600, 600,
-            Pic("👢", -150, 60, 400).Turned(176),
-            Pic("👢", 150, 70, 400).Turned(188),
-            Oval(0, -180, 580, 120, Color.White, "#DCEBF9")));
-        Sprite.Paint(Shared, 768, () => Group("", 0, 0, 900, 900,
-            Cut("M -330 -190 C -420 -150 -430 0 -440 190 Q 0 250 440 190 C 430 0 420 -150 330 -190 Z", 30, "#F0CDA2", "#D3A777"),
-            Box(0, -20, 10, 400, 4, "#A87B50"),
-            Cut("M -330 -190 L -40 -190 L -130 -40 Z M 330 -190 L 40 -190 L 130 -40 Z", 16, "#C9996A"),
-            Oval(34, 20, 34, 34, "#8A5A3C"),
-            Oval(34, -90, 34, 34, "#8A5A3C"),
-            Box(-270, -60, 130, 18, 9, "#A87B50"),
-            Box(270, -60, 130, 18, 9, "#A87B50")));
-    }
-
-    const string Shared = "coat for three";
+    internal static void Paint() => Sprite.Paint(Shared, 768, () => Group("", 0, 0, 900, 900,
+        Cut("M -330 -190 C -420 -150 -430 0 -440 190 Q 0 250 440 190 C 430 0 420 -150 330 -190 Z", 30, "#F0CDA2", "#D3A777"),
+        Box(0, -20, 10, 400, 4, "#A87B50"),
+        Cut("M -330 -190 L -40 -190 L -130 -40 Z M 330 -190 L 40 -190 L 130 -40 Z", 16, "#C9996A"),
+        Oval(34, 20, 34, 34, "#8A5A3C"),
+        Oval(34, -90, 34, 34, "#8A5A3C"),
+        Box(-270, -60, 130, 18, 9, "#A87B50"),
+        Box(270, -60, 130, 18, 9, "#A87B50")));
 
     public Node V3() => Dialogue(
         ("pip points wears scarf", "Look, snow! Put on your boots, Fox!",
@@ -229,17 +242,46 @@ public sealed class C2_L01 : Lesson
             rData = [.. friends.Select(f => new C2_L01_V5_RightData { str = f.Glad, aClip = Spoken(f.Glad, f.Who) })],
         };
         part.init_Clip = Spoken(part.initguide);
-        part.problems = [.. friends.Select(f => f.Who.Asks(f.Line, f.Answer))];
         part.objs =
         [
             Group("opening", 0, 0, 0, 0, Friend("pip", -730, Pose.Wave).Wears(Clothes.Scarf)),
             .. friends.Select(f => Later(Group(f.Who, 0, 0, 0, 0, Cold(f.Who), TooLarge(f.Who)))),
         ];
-        (string Name, Sprite Picture)[] cards = [.. clothes.Where(c => c.Name != "shoes")];
-        var globes = StageFor(cards, Staging.SnowGlobes);
-        part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.cardTransList = [.. globes.Cards.Zip(cards, (globe, c) => Named(c.Name, globe))];
-        return On(Place.Snow, Scene(part, [globes.Scenery, .. globes.Cards, .. part.objs]));
+        // Snowmen need no warm clothes.
+        var scene = part.LooksFor(Place.Snow, [.. part.objs],
+        [
+            Snowman("cap", -330, -50, .98f, () => [Pic("🧢", 0, 372, 210)]),
+            Snowman("coat", 160, -50, 1, () => [Pic("🧥", 0, 95, 330)]),
+            Snowman("shorts", 650, -50, .95f, () => [Pic("🩳", 0, 45, 250)]),
+            Snowman("scarf", -110, -335, 1, () => [Pic("🧣", 0, 115, 240)]),
+            Snowman("gloves", 380, -335, .98f, () => [Pic("🧤", -165, 225, 130), Pic("🧤", 165, 225, 130)]),
+            Snowman("boots", 805, -335, .95f, () => [Pic("👢", -62, 5, 150), Pic("👢", 62, 5, 150)]),
+        ]);
+        part.problems = [.. friends.Select(f => f.Who.Asks(f.Line, f.Answer))];
+        return scene;
+    }
+
+    // What he wears flies to the friend who needs it, and he is proud.
+    static Node Snowman(string name, float x, float y, float size, Func<Node[]> clothes)
+    {
+        Node Place(params IEnumerable<Node> with) => Group("", x, y, 0, 0, with).Sized(size);
+        static Node[] Snow() =>
+        [
+            Box(-120, 190, 130, 14, 7, "#8A5A3C").Turned(28),
+            Box(120, 190, 130, 14, 7, "#8A5A3C").Turned(-28),
+            Oval(0, 75, 250, 210, Color.White, "#CFE3F5"),
+            Oval(0, 235, 170, 160, Color.White, "#DCEBF9"),
+            Oval(-30, 258, 18, 24, Color.Ink),
+            Oval(30, 258, 18, 24, Color.Ink),
+            Pic("🥕", 0, 226, 62),
+            Oval(0, 110, 18, 18, Color.Ink),
+            Oval(0, 65, 18, 18, Color.Ink),
+        ];
+        return Spot(name, x, y + 175 * size, 300 * size, 390 * size,
+            Place([.. Snow(), .. clothes()]),
+            Group("found", 0, 0, 0, 0,
+                Place(Snow()).Bobs(0, 40, .1f, .2f).Bobs(0, 40, .6f, .2f),
+                Place(clothes()).Moves(-730, -150, .1f, .5f).Leaves(.6f)));
     }
 
     static Node Cold(string who) => who == "fox"
@@ -333,15 +375,59 @@ public sealed class C2_L01 : Lesson
                 Friend("fox", 620, Pose.Eyes).Feels(Feeling.Surprised)))
         .OnATent().In(Mood.Evening | Mood.Snow);
 
-    public Node V8() => ClosingCards(Staging.WashingLine, Grows.Snowman, clothes,
-        ("It's red, and it's very long.", "scarf"),
-        ("The sun is in my eyes!", "cap"),
-        ("Let's throw snow! My hands need …", "gloves"),
-        ("It's snowing, and Fox wants these. Oh, Fox!", "shorts"),
-        ("One of them is Mouse's bed.", "boots"),
-        ("Mouse and Pip are in it, too!", "coat"),
-        ("They are for my feet. Not in snow!", "shoes"),
-        ("It goes round and round my neck.", "scarf"),
-        ("It's blue, and it's for my head.", "cap"),
-        ("Only Fox's nose looks out of it.", "coat"));
+    // Everything hangs in the hall, and what is found goes by train.
+    public Node V8()
+    {
+        static Node Coat() => Pic("🧥", -110, 150, 360);
+        static Node Scarf() => Pic("🧣", -420, 170, 270);
+        static Node Cap() => Pic("🧢", 200, 235, 230);
+        static Node Glove(float x, float turned) => Pic("🧤", x, 215, 200).Turned(turned);
+        static Node Shorts() => Pic("🩳", 810, 200, 250);
+        static Node Boot(float x) => Pic("👢", x, -35, 230);
+        static Node Shoe(float x) => Pic("👟", x, -65, 180);
+        var scene = new CardQuizPart().LooksFor(Place.LivingRoom,
+        [
+            Box(200, 130, 1480, 620, 40, "#FFEFD0", "#F7DCAF"),
+            Box(200, 372, 1480, 44, 18, "#C98E5C", "#A9704A"),
+            .. new[] { -420f, -110, 200, 430, 580, 810 }.Select(x => Box(x, 345, 20, 60, 9, "#7F5033")),
+            Box(390, -160, 1060, 34, 14, "#C98E5C", "#A9704A"),
+            Host(),
+        ],
+        [
+            Finding.Waiting("scarf", -420, 170, 270, 270, Scarf(),
+                Tail(-515, -20).Turned(90).Comes(.1f),
+                Scarf().Wobbles(10, .1f)),
+            Finding.Waiting("coat", -110, 150, 330, 360, Coat(),
+                Pic("🐭", -210, 230, 130).Moves(-230, 330, .1f, .25f),
+                Pic("🐤", -10, 230, 150).Moves(5, 335, .2f, .25f),
+                Pic("🦊", -110, 240, 190).Moves(-110, 345, .3f, .25f),
+                Coat().Wobbles(5, .1f)),
+            Finding.Waiting("cap", 200, 235, 230, 200, Cap(), Cap().Bobs(0, 110, .1f).Turns(360, .1f, .6f)),
+            Finding.Waiting("gloves", 505, 215, 290, 230,
+                Group("", 0, 0, 0, 0, Glove(430, 8), Glove(580, -8)),
+                Glove(430, 8).Bobs(46, 0, .1f, .15f).Bobs(46, 0, .45f, .15f).Bobs(46, 0, .8f, .15f),
+                Glove(580, -8).Bobs(-46, 0, .1f, .15f).Bobs(-46, 0, .45f, .15f).Bobs(-46, 0, .8f, .15f)),
+            Finding.Waiting("shorts", 810, 200, 240, 250, Shorts(), Shorts().Wobbles(24, .1f).Wobbles(24, .8f)),
+            Finding.Waiting("boots", 205, -35, 330, 240,
+                Group("", 0, 0, 0, 0, Boot(135), Boot(275)),
+                Pic("🐭", 105, 20, 130).Moves(105, 110, .2f, .3f).Wobbles(12, .6f),
+                Boot(135),
+                Boot(275).Bobs(0, 60, .1f)),
+            Finding.Waiting("shoes", 690, -65, 330, 180,
+                Group("", 0, 0, 0, 0, Shoe(610), Shoe(770)),
+                Shoe(610).Bobs(0, 70, .1f, .2f).Bobs(0, 70, .9f, .2f),
+                Shoe(770).Bobs(0, 70, .5f, .2f).Bobs(0, 70, 1.3f, .2f)),
+        ],
+            ("It's red, and it's very long.", "scarf"),
+            ("The sun is in my eyes!", "cap"),
+            ("Let's throw snow! My hands need …", "gloves"),
+            ("It's snowing, and Fox wants these. Oh, Fox!", "shorts"),
+            ("One of them is Mouse's bed.", "boots"),
+            ("Mouse and Pip are in it, too!", "coat"),
+            ("They are for my feet. Not in snow!", "shoes"),
+            ("It goes round and round my neck.", "scarf"),
+            ("It's blue, and it's for my head.", "cap"),
+            ("Only Fox's nose looks out of it.", "coat"));
+        return Closing(scene.In(Mood.Snow).Bare(), Grows.Train);
+    }
 }

@@ -20,7 +20,7 @@ public sealed class C2_L18 : Lesson
         Place.Park,
     ];
 
-    public override string[] Hosts => ["grandpa", "mei", "jun", "panda", "pip", "owl", "fox", "grandpa"];
+    public override string[] Hosts => ["grandpa", "mei", "jun", "panda", "pip", "owl", "fox", "mei"];
 
     static readonly Word[] words =
     [
@@ -92,7 +92,20 @@ public sealed class C2_L18 : Lesson
                 Friend("fox", 600, holds: "🍵").Feels(Feeling.Laughs, 3.8f))))
         .Speaks("🐦", with: "mouse");
 
-    public Node V2() => TellAndAsk(words, Telling.Photos);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Park,
+            Together("fox", Pose.Hug, "grandpa", 70, .78f)),
+        Page(Place.Park,
+            Friend("grandpa", -90, Pose.Think, .78f).FacingRight(),
+            Table(230, Ground, 280, 170),
+            Pic("chessboard", 230, -95, 230)),
+        Page(Place.Park,
+            Friend("grandma", 60, Pose.Hold, .8f).Feels(Feeling.Content),
+            Pic("🪭", 60, -170, 260).Wobbles(14, .2f).Wobbles(14, .9f)),
+        Page(Place.Park,
+            Friend("grandpa", 60, Pose.Drink, .8f, holds: "🍵")),
+        Page(Place.River,
+            Pic("🦢", 700, -170, 430).Moves(90, -150, 0, 1.4f)));
 
     // The pictures hang on a line over the river, and the words come by boat.
     public Node V3() => NameThem(words, housed: false).Lying(Group("line and boats", 0, 0, 0, 0,
@@ -118,30 +131,53 @@ public sealed class C2_L18 : Lesson
         ("Who has Panda's cake now?", "swan", "Yes! Bye-bye, cake!"))
         .Behind(Table(20, Ground, 560, 270));
 
-    // Swans swim on the pond, birds sit in the trees, and fans and cups lie in the grass.
+    // Swans dive in the pond, birds fly out of their trees, and whoever gets a fan or a cup is there at once.
     public Node V5()
     {
-        var scene = FindAll(
+        static Node Dives(float x, float y) => Spot("swan", x, y, 200, 190,
+            Pic("🦢", x, y, 190),
+            Group("", 0, 0, 0, 0,
+                Pic("🦢", x, y, 190).Turns(-75, .1f, .3f).Turns(0, 1, .3f),
+                Pic("💦", x - 60, y + 60, 120).Comes(.3f).Leaves(1.2f)));
+        static Node Sings(float x, float y) => Spot("bird", x, y, 160, 160,
+            Pic("🐦", x, y, 150),
+            Group("", 0, 0, 0, 0,
+                Pic("🐦", x, y, 150).Bobs(-70, 90, .1f, .4f),
+                Pic("🎵", x + 70, y + 90, 90).Comes(.9f)));
+        static Node For(string who, string name, Sprite thing, Pose pose, float x, float y) => Spot(name, x, y, 170, 170,
+            Pic(thing, x, y, 155),
+            Friend(who, x, pose, .42f, y - 85, holds: thing).Feels(Feeling.Content).Comes(0));
+        Node[] things =
         [
-            new("fan", "🪭", "", "It's so hot! Find all the fans."),
-            new("swan", "🦢", "", "Look at the water! Find all the swans."),
-            new("cup", "🍵", "", "Everybody wants tea! Find all the cups."),
-            new("bird", "🐦", "", "Peep, peep! Find all the little birds."),
-        ], Place.Park, onTheGround: true);
-        Dictionary<string, Vector2[]> places = new()
-        {
-            ["swan"] = [new(-660, -70), new(-430, -130), new(-210, -60)],
-            ["bird"] = [new(250, 250), new(470, 150), new(770, 270)],
-            ["fan"] = [new(130, -120), new(520, -250), new(850, -190)],
-            ["cup"] = [new(-820, -270), new(-40, -285), new(330, -270)],
-        };
-        foreach (var (name, places_) in places)
-            foreach (var (thing, at) in scene.Get<MultiSelectPart>()!.itemlist.Where(t => t.Name == name).Zip(places_)) thing.Position = at;
-        return scene.Lying(Group("pond and trees", 0, 0, 0, 0,
-            Pic("🌳", 360, 110, 620),
-            Pic("🌳", 780, 120, 560),
-            Oval(-440, -150, 860, 260, "#F3DFB0"),
-            Oval(-440, -145, 820, 225, "#7FD0FF", "#3D9BFF")));
+            Dives(-660, -70), Dives(-440, -130), Dives(-220, -60),
+            Sings(250, 250), Sings(470, 150), Sings(770, 270),
+            For("grandma", "fan", "🪭", Pose.Hold, 110, -130),
+            For("rabbit", "fan", "🪭", Pose.Hold, 560, -180),
+            For("👴🏼", "fan", "🪭", Pose.Hold, 860, -150),
+            For("fox", "cup", "🍵", Pose.Drink, -820, -255),
+            For("panda", "cup", "🍵", Pose.Drink, -40, -260),
+            For("jun", "cup", "🍵", Pose.Drink, 340, -260),
+        ];
+        return On(Place.Park, Scene(
+            new MultiSelectPart
+            {
+                itemlist = things,
+                items = [.. things.Select(t => new Card { _identifier = t.Name })],
+                problems =
+                [
+                    Ask("Look at the water! Find all the swans.", "swan"),
+                    Ask("It's so hot! Find all the fans.", "fan"),
+                    Ask("Peep, peep! Find all the little birds.", "bird"),
+                    Ask("Everybody wants tea! Find all the cups.", "cup"),
+                ],
+            },
+            [
+                Pic("🌳", 360, 110, 620),
+                Pic("🌳", 780, 120, 560),
+                Oval(-440, -150, 860, 260, "#F3DFB0"),
+                Oval(-440, -145, 820, 225, "#7FD0FF", "#3D9BFF"),
+                .. things,
+            ]));
     }
 
     // A landscape fills with all that a park has.
@@ -196,23 +232,55 @@ public sealed class C2_L18 : Lesson
         return scene;
     }
 
+    // Everybody is in the park once more.
     public Node V8()
     {
         const string line = "Good morning, park! Listen, and find them all!";
-        return Closing(StagedIn(Staging.Pond, () => FindSeveral(new C2_L18_V8 { start_str = line, start_clip = Spoken(line) },
+        static Node Bird() => Pic("🐦", -100, -5, 150);
+        static Node Chess() => Pic("chessboard", 75, 15, 230);
+        static Node Tea() => Pic("🍵", 255, -5, 160);
+        static Node Swan() => Pic("🦢", 815, -235, 260);
+        static Node Grandma() => Friend("grandma", 655, Pose.Hold, .66f, -215);
+        static Node Fan() => Pic("🪭", 655, -60, 220);
+        static Node Sign() => Panel("sign", -350, 265, 350, 140, "#3FAE6A", Text("PARK", 96, 0, 2, 330, 130, Color.White, weight: 800));
+        return Closing(new C2_L18_V8 { start_str = line, start_clip = Spoken(line) }.LooksFor(Place.Park,
             [
-                ("swan", "🦢"), ("chess", "chessboard"), ("tea", "🍵"), ("bird", "🐦"),
-                ("fan", "🪭"), ("park", "our park"), ("grandpa", "👴🏻"), ("fox", "🦊"),
+                Host(),
+                Box(-350, -40, 26, 600, 10, "#A9704A", "#7F5033"),
+                Pic("🌳", 740, 120, 680),
+                Oval(810, -330, 420, 120, "#7FD0FF", "#3D9BFF"),
+                ChessTable(80),
+            ],
+            [
+                Finding.Waiting("park", -350, 265, 350, 150, Sign(), Sign().Wobbles(6, .1f), Pic("🐦", -900, 500, 120).Moves(-420, 385, .1f, .7f)),
+                Finding.Waiting("grandpa", -350, -130, 240, 420,
+                    Friend("grandpa", -350, Pose.Stand, .72f),
+                    Friend("grandpa", -350, Pose.Wave, .72f).Does(Pose.Bow, 1)),
+                Finding.Waiting("fan", 655, -10, 210, 380,
+                    Group("", 0, 0, 0, 0, Grandma(), Fan()),
+                    Grandma().Feels(Feeling.Content),
+                    Fan().Wobbles(22, .1f).Wobbles(22, .8f),
+                    Pic("💨", 520, 40, 130).Comes(.2f)),
+                Finding.Waiting("fox", 445, -140, 210, 400,
+                    Friend("fox", 445, Pose.Stand, .7f).Feels(Feeling.Proud),
+                    Friend("fox", 445, Pose.Cheer, .7f).Feels(Feeling.Proud).Does(Pose.Cry, .8f)),
+                Finding.Waiting("bird", -100, -5, 160, 160, Bird(), Bird().Loops(60)),
+                // One of its men falls off.
+                Finding.Waiting("chess", 75, 15, 190, 200, Chess(),
+                    Chess().Wobbles(6, .1f),
+                    Pic("♟️", 90, 60, 110).Moves(180, 200, .1f, .3f).Moves(200, -290, .4f, .4f).Turns(200, .1f, .7f)),
+                Finding.Waiting("tea", 255, -5, 160, 160, Tea(), Tea().Wobbles(10, .1f), Pic("💦", 255, 110, 120).Comes(.2f)),
+                Finding.Waiting("swan", 815, -235, 260, 240, Swan(), Swan().Turns(-70, .1f, .3f).Turns(0, 1.1f, .3f), Pic("💦", 700, -200, 150).Comes(.3f)),
             ],
             ("It has a long neck. It likes cake!", "swan"),
             ("Careful, it's hot! Wait a little.", "tea"),
-            ("Mei's grandpa is here! Where is he?", "grandpa"),
+            ("My grandpa is here! Where is he?", "grandpa"),
             ("Do you like chess? Find it!", "chess"),
             ("Grandma opens it, and she isn't hot now.", "fan"),
-            ("Let's sit under the trees! Where are we?", "park"),
+            ("Where do we meet? Read the sign!", "park"),
             ("Peep! Who is so small, and wins?", "bird"),
             ("White wings on the water! It's a …", "swan"),
             ("Who says: I'm very good? Oh no!", "fox"),
-            ("I have a full cup. What's in it?", "tea"))), Grows.Ship);
+            ("I have a full cup. What's in it?", "tea")), Grows.Ship);
     }
 }

@@ -19,12 +19,12 @@ public sealed class C2_L20 : Lesson
         Place.Forest,
     ];
 
-    public override string[] Hosts => ["fox", "panda", "bear", "pip", "owl", "mouse", "rabbit", "fox"];
+    public override string[] Hosts => ["fox", "mei", "bear", "pip", "owl", "mouse", "rabbit", "fox"];
 
     static readonly Word[] words =
     [
         new("tree", "🌳", "It's a big tree.", "Where do birds sleep?"),
-        new("wood", "🪵", "I have wood for the floor.", "What does Panda have for the floor?"),
+        new("wood", "🪵", "Panda has wood for the floor.", "What does Panda have for the floor?"),
         new("ladder", "🪜", "Up, up, up the ladder!", "How do we get up?"),
         new("wall", "🧱", "This is a wall.", "What is under the roof?"),
         new("roof", "roof", "The roof is red.", "What is on the house?"),
@@ -112,7 +112,25 @@ public sealed class C2_L20 : Lesson
         return mouse;
     }
 
-    public Node V2() => TellAndAsk(words, Telling.Book);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Meadow,
+            Pic("🌳", 100, -95, 500),
+            Friend("mouse", -170, Pose.PointUp, .42f).Feels(Feeling.Surprised)),
+        Page(Place.Meadow,
+            Friend("panda", 60, Pose.Carry, .8f, holds: "🪵").Feels(Feeling.Effort).Trembles(.2f)),
+        Page(Place.Meadow,
+            Pic("🪜", 70, -95, 490),
+            Friend("mouse", 70, Pose.Cheer, .45f).Moves(70, -170, .2f, 1.6f)),
+        Page(Place.Meadow,
+            Pic("🐻", 70, -170, 260).Moves(70, 10, .2f, .8f),
+            Pic("🧱", -70, -225, 290),
+            Pic("🧱", 205, -225, 290)),
+        Page(Place.Meadow,
+            Friend("fox", 60, Pose.Cheer, .55f).Feels(Feeling.Laughs),
+            Pic("roof", 60, 330, 290).Moves(60, 20, .1f, .6f)),
+        Page(Place.Meadow,
+            Friend("fox", 40, Pose.Hold, .8f, holds: "🔨").Feels(Feeling.Proud),
+            Pic("💥", 280, -250, 170).Comes(.8f)));
 
     // Bear's door, and his heap of wood beside it.
     public Node V3()
@@ -162,6 +180,9 @@ public sealed class C2_L20 : Lesson
         Tell(part, [.. parts.Select(p => (p.Who, p.Told)), .. parts.Select(p => ("pip", p.Asked)), ("pip", ready)]);
         var house = House(0, -370, 780);
         part.s_img = house.Get<Picture>();
+        part.guest = Later(Friend("mouse", -266, Pose.Climb, .36f).Moves(-266, -75, .1f, .8f).Does(Pose.Cheer, .9f));
+        // The ladder lies in the grass, and later it is the house's own.
+        static Node Ladder() => Pic("🪜", -215, -275, 270).Turned(74);
         return Scene(part,
         [
             new Backdrop(Place.Meadow),
@@ -170,17 +191,28 @@ public sealed class C2_L20 : Lesson
                 Friend(p.Who, 700, Pose.Carry, p.Size, holds: p.Picture).Feels(p.Name == "wall" ? Feeling.Effort : Feeling.Happy).Walks(130),
                 Sign(p.Name, 130, 425, 110).Comes(.6f))),
             Later(Group("building", 0, 0, World.Width, World.Height,
-            [
                 house,
                 Friend("pip", -790, Pose.Cheer, .66f),
-                .. new[] { 3, 0, 5, 2, 4, 1 }.Select((p, i) =>
-                {
-                    var card = CardNode(parts[p].Name, 270, 270, 190 + i % 3 * 290, i < 3 ? 245 : -45);
-                    card["face"].ShowFace(parts[p].Picture, parts[p].Name);
-                    return card;
-                }),
-            ])),
+                Spot("ladder", -235, -230, 270, 290, Ladder(), Ladder().Moves(-266, -215, 0, .5f).Turns(0, 0, .5f).Leaves(.95f)),
+                Lifts("wall", "🧱", "bear", 275, -160, -371, 3),
+                Lifts("window", "🪟", "owl", 645, -160, -314, 3),
+                Lifts("wood", "🪵", "panda", 95, Ground, -370, -92),
+                Lifts("door", "🚪", "rabbit", 460, Ground, -431, -19),
+                Lifts("roof", "roof", "fox", 815, Ground, -371, 131),
+                part.guest)),
         ]);
+    }
+
+    // Somebody has it over his head, and throws it where it belongs.
+    static Node Lifts(string name, Sprite thing, string who, float x, float y, float toX, float toY)
+    {
+        const float size = .57f;
+        Node Thing() => Pic(thing, x, y + 435, 235);
+        return Spot(name, x, y + 255, 260, 510,
+            Group("", 0, 0, 0, 0, Friend(who, x, Pose.Cheer, size, y).Feels(Feeling.Effort), Thing()),
+            Group("", 0, 0, 0, 0,
+                Friend(who, x, Pose.Jump, size, y).Feels(Feeling.Happy).Does(Pose.Clap, 1),
+                Thing().Moves(toX, toY, .1f, .6f).Grows(.8f, .1f, .6f).Leaves(.95f)));
     }
 
     // Somebody has carried everything into the forest.
@@ -225,27 +257,75 @@ public sealed class C2_L20 : Lesson
         return scene;
     }
 
-    public Node V8() => ClosingCards(Staging.Lanterns, Grows.House,
+    // The whole house in its tree, and everything in it does something.
+    public Node V8()
+    {
+        const float floor = -95;
+        static Node Leaves() => Pic("🌳", -190, 130, 460);
+        static Node Roof() => Cut("M -360 0 L 0 -215 L 360 0 Z", 26, "#FF7A6B", "#D9433F").To(300, 180);
+        static Node Bricks(float x) => Pic("🧱", x, 45, 262);
+        static Node Leaf(float x, float width) => Box(x, 22, width, 215, 16, "#4FA3FF", "#2F7FDD");
+        static Node Pane(Color color) => Box(300, 65, 150, 140, 18, color).Edged(14, Color.White);
+        static Node Rungs(float y, int count) => Group("rungs", 675, y, 0, 0,
         [
-            ("tree", "🌳"),
-            ("wood", "🪵"),
-            ("ladder", "🪜"),
-            ("wall", "🧱"),
-            ("roof", "roof"),
-            ("hammer", "🔨"),
-            ("door", "🚪"),
-            ("window", "🪟"),
-            ("tree house", TreeHouse.Stages[6]),
-            ("elephant", "🐘"),
-        ],
-        ("Ow, Fox! Your toe! What is it?", "hammer"),
-        ("It's green, and birds sing in it.", "tree"),
-        ("It's raining on it, but we are dry.", "roof"),
-        ("Crack! Now we can't go up!", "ladder"),
-        ("Bear sleeps on it. It isn't a bed!", "wood"),
-        ("Who is there? Open it, please!", "door"),
-        ("Mouse looks out of it and waves.", "window"),
-        ("Heavy, heavy, heavy! Where is the wall?", "wall"),
-        ("Mouse runs down his long nose.", "elephant"),
-        ("We have a house! It's up, up, up!", "tree house"));
+            .. new[] { -46, 46 }.Select(x => Box(x, 0, 18, count * 62, 8, "#E5B07C", "#C98E5C")),
+            .. Enumerable.Range(0, count).Select(i => Box(0, (i - (count - 1) / 2f) * 62, 84, 16, 7, "#F0C08C", "#C98E5C")),
+        ]);
+        static Node Wood() => Pic("🪵", 100, -265, 200).Turned(86);
+        static Node Hammer() => Pic("🔨", -330, -265, 190);
+        static Node Elephant() => Pic("🐘", 862, -215, 290);
+        return Closing(new CardQuizPart().LooksFor(Place.Forest,
+            [
+                Host(),
+                Pic("🌳", 270, 100, 1080),
+                Box(320, floor, 860, 40, 16, "#D9985B", "#A9704A"),
+                .. new[] { 90f, 300, 510 }.Select(Bricks),
+            ],
+            [
+                Finding.Waiting("tree", -210, 130, 300, 400, Leaves(),
+                    Pic("🐦", -260, 200, 110).Moves(-370, 330, .1f, .5f),
+                    Pic("🐦", -140, 220, 110).Moves(-90, 370, .2f, .5f),
+                    Leaves().Wobbles(4, .1f).Wobbles(4, .7f)),
+                Finding.Waiting("wall", 510, 45, 200, 240, Bricks(510),
+                    Pic("🐻", 620, 60, 170).Moves(690, 75, .1f, .4f),
+                    Bricks(510).Bobs(-14, 0, .1f, .12f).Bobs(-14, 0, .5f, .12f)),
+                Finding.Waiting("roof", 300, 270, 640, 190, Roof(),
+                    Pic("🐼", 250, 170, 170),
+                    Pic("🦉", 400, 170, 150),
+                    Roof().Bobs(0, 120, .1f, .5f)),
+                Finding.Waiting("door", 90, 22, 150, 220,
+                    Group("", 0, 0, 0, 0, Leaf(90, 140), Oval(135, 15, 22, 22, Color.Yellow)),
+                    Box(90, 22, 140, 215, 16, "#5B3A2E"),
+                    Pic("🐰", 90, -20, 125).Bobs(0, 20, .3f),
+                    Leaf(30, 36)),
+                Finding.Waiting("window", 300, 65, 170, 160,
+                    Group("", 0, 0, 0, 0, Pane("#A8E0FF"), Box(300, 65, 12, 130, 4, Color.White)),
+                    Pane("#FFE9A8"),
+                    Pic("🐭", 300, 55, 115).Wobbles(14, .2f).Wobbles(14, .9f)),
+                Finding.Waiting("ladder", 675, -222, 150, 250, Rungs(-222, 4),
+                    Rungs(-160, 2).Turns(-50, .2f, .4f).Moves(620, -300, .2f, .4f),
+                    Rungs(-284, 2).Turns(60, .2f, .4f).Moves(760, -310, .2f, .4f).Sounds("fx:bounce", .2f)),
+                Finding.Waiting("wood", 100, -265, 220, 150, Wood(),
+                    Wood(),
+                    Pic("🐻", 50, -190, 160).Turned(80).Comes(.1f),
+                    Pic("💤", 150, -110, 110).Comes(.4f)),
+                Finding.Waiting("hammer", -330, -265, 190, 190, Hammer(),
+                    Hammer().Turns(-40, .1f, .2f).Turns(20, .3f, .15f).Turns(-40, .6f, .2f).Turns(20, .8f, .15f),
+                    Pic("💥", -240, -310, 120).Comes(.45f)),
+                Finding.Waiting("elephant", 860, -200, 240, 310, Elephant(),
+                    Elephant(),
+                    Pic("🐭", 880, -30, 110).Moves(770, -120, .2f, .4f).Moves(740, -290, .6f, .4f)),
+            ],
+            ("Ow, Fox! Your toe! What is it?", "hammer"),
+            ("It's green, and birds sing in it.", "tree"),
+            ("It's raining on it, but we are dry.", "roof"),
+            ("We go up, up, up on it!", "ladder"),
+            ("Bear sleeps on it. It isn't a bed!", "wood"),
+            ("Who is there? Open it, please!", "door"),
+            ("Mouse looks out of it and waves.", "window"),
+            ("Heavy, heavy, heavy! Where is the wall?", "wall"),
+            ("Mouse runs down his long nose.", "elephant"),
+            ("Crack! Now we can't go up!", "ladder")).In(Mood.Evening), Grows.Cake)
+            .Ends("fox", "We have a house, and we have cake!");
+    }
 }

@@ -1,15 +1,17 @@
 namespace Kestova.Camps;
 
-/// <summary>Parts are told and then tapped, and with every right tap the picture goes one step on.</summary>
+/// <summary>Parts are told and then tapped, and with every right tap the picture goes one step on. When it is whole, somebody goes up.</summary>
 public class C2_L20_V4 : IntroNextTapPart
 {
     public Sprite?[] q_sprites = [];
     public Picture? s_img;
+    public Node? guest;
 
     int s_idx;
 
     public override Steps ClickRight(Node t)
     {
+        if (s_idx == q_sprites.Length - 1) guest?.Show();
         yield return Run(MarkRight(t, cut: false));
         if (++s_idx < q_sprites.Length) s_img!.Sprite = q_sprites[s_idx];
         CorrectAnswer();

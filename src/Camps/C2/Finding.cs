@@ -10,6 +10,18 @@ static class Finding
     public static Node Waiting(string name, float x, float y, float width, float height, Node waits, params IEnumerable<Node> found) =>
         Spot(name, x, y, width, height, waits, Group("found", 0, 0, 0, 0, found), stays: false);
 
+    /// <summary>
+    /// What is told and then asked for stands where it belongs, and does something each time: <c>HearAndTap(words, place).Living(Waiting("bee", …), …)</c>, in the words' order.
+    /// </summary>
+    public static Node Living(this Node hearAndTap, params IReadOnlyList<Node> things)
+    {
+        var panel = hearAndTap["Panel"];
+        foreach (var old in panel.Children.ToArray()) old.Destroy();
+        foreach (var thing in things) panel.Add(thing.Calls(hearAndTap.Get<IntroTapPart>()!.buttonCallBack));
+        things[0].Mark(true);
+        return hearAndTap;
+    }
+
     /// <summary>Goes round in a loop and comes back.</summary>
     public static Node Loops(this Node thing, float size = 130, float at = .1f)
     {
