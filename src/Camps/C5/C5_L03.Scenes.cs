@@ -119,16 +119,8 @@ public sealed class C5_L03 : Lesson
     // Everybody dreams of breakfast, and has it as soon as its word has come.
     public Node V5()
     {
-        static Node Hungry(int i, string who, float size, Pose pose, Sprite food, params IEnumerable<Node> more)
-        {
-            var x = -760 + i * 380;
-            return Wanted.For(words[i].Text, x, 90, 350, 640,
-                Group("", 0, 0, 0, 0,
-                    Friend(who, x, Pose.Stand, size, -200).Feels(Feeling.Hungry),
-                    Pic("💭", x + 70, 345, 230),
-                    Pic(food, x + 75, 362, 120)),
-                [Friend(who, x, pose, size, -200, food).Feels(Feeling.Yummy), .. more]);
-        }
+        static Node Hungry(int i, string who, float size, Pose pose, Sprite food, params IEnumerable<Node> more) =>
+            Wanted.By(i, words[i].Text, who, size, Feeling.Hungry, food, pose, food, more);
 
         return Wanted.Words(Place.Hills, [Oval(0, -560, 2900, 980, "#9BDF7C", "#63B95C")],
             [

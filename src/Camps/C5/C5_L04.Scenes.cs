@@ -301,12 +301,25 @@ public sealed class C5_L04 : Lesson
         ]));
     }
 
-    public Node V6() => NameThem(words[..5].Retold(
-        "Bear is as high as the ring.",
-        "Quick, Mouse! Here it comes.",
-        "Oh! The ball is in the tree.",
-        "Over the net, Panda!",
-        "Whee! Mei can't stop."), tells: true);
+    // Everybody dreams of another game, and plays it as soon as its word has come.
+    public Node V6() => Wanted.Words(Place.Beach, [Oval(0, -560, 2900, 980, "#FFE3A8", "#EFC27E")],
+        [
+            Wanted.By(0, "basketball", "bear", .74f, Feeling.Bored, "🏀", Pose.Cheer, null,
+                Pic("🏀", -840, 180, 100).Moves(-760, 400, .1f, .4f).Moves(-760, 135, .5f, .4f)),
+            Wanted.By(1, "table tennis", "mouse", 1.1f, Feeling.Bored, "🏓", Pose.Hold, "🏓",
+                Table(-300, -225, 200, 130, "#57C568"),
+                PingPong(-300, -60, 70)),
+            Wanted.By(2, "badminton", "rabbit", .76f, Feeling.Bored, "🏸", Pose.Jump, "🏸",
+                Pic("shuttlecock", 0, 270, 90).Turned(150).Bobs(0, 110, .1f, .5f)),
+            Wanted.By(3, "volleyball", "panda", .72f, Feeling.Bored, "🏐", Pose.Cheer, null,
+                Pic("🏐", 380, 260, 110).Bobs(0, 130, .1f, .5f).Bobs(0, 130, 1.2f, .5f)),
+            Wanted.By(4, "skating", "mei", .8f, Feeling.Bored, "⛸️", Pose.Skate),
+        ],
+        ("volleyball", "Panda wants to play over a net.", "Up, Panda! It's a white ball."),
+        ("table tennis", "Mouse needs a small table.", "Quick, Mouse! Here it comes."),
+        ("skating", "Mei has special shoes.", "Whee! Mei can't stop."),
+        ("badminton", "Rabbit likes a ball with feathers.", "Jump, Rabbit! It flies very high."),
+        ("basketball", "Bear likes a big orange ball.", "Oh! It's on his nose."));
 
     // In the end they all play on one court.
     public Node V7()

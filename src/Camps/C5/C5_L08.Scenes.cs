@@ -231,36 +231,29 @@ public sealed class C5_L08 : Lesson
     static (float X, float Y) Pile(int ball) => ball < 4 ? (-268 + ball * 92, 180) : ball < 7 ? (-222 + (ball - 4) * 92, 258) : (-130, 336);
 
     // In the light, each does what is told.
-    public Node V5()
-    {
-        var scene = SearchWithTorch(
-            words.Retold(
-                ("Good night, Shark! Sleep well.", "I see a big grey fin. Who is asleep there?"),
-                ("The dolphin reads in bed.", "Who smiles in the dark?"),
-                ("The jellyfish dances all night.", "Who hangs there like a blue lamp?"),
-                ("The squid eats cake at night.", "It has too many arms for one pillow. Who is it?"),
-                ("The shrimp plays the drum.", "Who is small and red?"),
-                ("The seal dreams of fish.", "Who has whiskers, like a cat?")),
-            Place.UnderSea)
-            .Placed(
-                ("shark", -600, 170, 430),
-                ("jellyfish", 305, 290, 270),
-                ("squid", 655, 170, 360),
-                ("dolphin", -160, -110, 330),
-                ("shrimp", 250, -220, 230),
-                ("seal", 690, -200, 310));
-        foreach (var (who, does) in new[]
-        {
+    public Node V5() => SearchWithTorch(
+        words.Retold(
+            ("Good night, Shark! Sleep well.", "I see a big grey fin. Who is asleep there?"),
+            ("The dolphin reads in bed.", "Who smiles in the dark?"),
+            ("The jellyfish dances all night.", "Who hangs there like a blue lamp?"),
+            ("The squid eats cake at night.", "It has too many arms for one pillow. Who is it?"),
+            ("The shrimp plays the drum.", "Who is small and red?"),
+            ("The seal dreams of fish.", "Who has whiskers, like a cat?")),
+        Place.UnderSea)
+        .Placed(
+            ("shark", -600, 170, 430),
+            ("jellyfish", 305, 290, 270),
+            ("squid", 655, 170, 360),
+            ("dolphin", -160, -110, 330),
+            ("shrimp", 250, -220, 230),
+            ("seal", 690, -200, 310))
+        .InTheLight(
             ("shark", Pic("💤", 125, 125, 120)),
             ("dolphin", Pic("📖", -105, -60, 120)),
             ("jellyfish", Pic("🎶", 140, 60, 120)),
             ("squid", Pic("🍰", 122, -62, 110)),
             ("shrimp", Pic("🥁", -130, -30, 130)),
-            ("seal", Group("dream", -120, 120, 0, 0, Pic("💭", 0, 0, 170), Pic("🐟", 0, 16, 80))),
-        })
-            scene.AllBelow<InTheDark>().First(thing => thing.Node.Parent!.Name == who).Node.Parent!.Add(Later("found", Group("", 0, 0, 0, 0, does)));
-        return scene;
-    }
+            ("seal", Group("dream", -120, 120, 0, 0, Pic("💭", 0, 0, 170), Pic("🐟", 0, 16, 80))));
 
     public Node V6()
     {

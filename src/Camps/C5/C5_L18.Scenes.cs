@@ -200,19 +200,63 @@ public sealed class C5_L18 : Lesson
 
     static Node Told(string word, params IEnumerable<Node> with) => Page(Place.Bedroom, [.. with, Sign(word, 600, 330, 90)]);
 
-    public Node V7() => NameThem(words);
+    // Five friends want to play, and a word is enough.
+    public Node V7() => Wanted.Words(Place.Playground, [Oval(0, -560, 2900, 980, "#9BDF7C", "#63B95C")],
+        [
+            Wanted.By(0, "dice", "mei", .85f, Feeling.Bored, "🎲", Pose.Throw, "🎲", Dice("six", -640, -130, 120).Turns(360, .1f, .7f)),
+            Wanted.By(1, "cards", "fox", .78f, Feeling.Shy, "playing cards", Pose.Hold, "playing cards"),
+            Wanted.By(2, "win", "rabbit", .8f, Feeling.Proud, "🏆", Pose.Cheer, null, Pic("🏆", 0, 330, 170).Bobs(0, 50, .1f).Bobs(0, 50, .8f)),
+            Wanted.By(3, "lose", "panda", .74f, Feeling.Sad, "playing card", Pose.Laugh, null, Pic("playing card", 490, -150, 110).Turns(70, .1f, .4f)),
+            Wanted.By(4, "chess", "owl", .8f, Feeling.Friendly, "chessboard", Pose.Cheer, null, Table(780, -235, 300, 150), Pic("chessboard", 780, -10, 210)),
+        ],
+        ("dice", "Mei wants to throw something.", "Six! It's your turn."),
+        ("cards", "Fox wants to hide something in his hands.", "Don't look! They are my cards."),
+        ("win", "Rabbit is first. What does she do?", "Hurray, I win!"),
+        ("lose", "Panda is last. What does he do?", "I lose, but I can laugh."),
+        ("chess", "Owl wants to move her king.", "Let's play chess! You begin."));
 
-    public Node V8() => ClosingCards(Staging.Balloons, Grows.Cake,
-        [.. words.Select(w => (w.Text, w.Picture)), ("mouse", "🐭"), ("tea", "🍵"), ("rain", "🌧️")],
-        ("It's your turn. Roll it!", "dice"),
-        ("I'm first, and everybody claps. I …", "win"),
-        ("Let's play chess! Where is the king?", "chess"),
-        ("Whose paw is small and very quick?", "mouse"),
-        ("Give five to each friend, please.", "cards"),
-        ("Everybody is faster than me. I …", "lose"),
-        ("Six! Now go six steps. What is it?", "dice"),
-        ("The horse jumps, and the queen runs.", "chess"),
-        ("Hold them like a fan. What are they?", "cards"),
-        ("My name is on the gold cup. I …", "win"))
-        .Ends("pip", "Now we have cake with our tea!");
+    // A party with all the games of the day. Whatever is found goes on with the game.
+    public Node V8()
+    {
+        static Node Game(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
+            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
+        static Node Present(float x) => Pic("🎁", x, -260, 210);
+        return Closing(new CardQuizPart().LooksFor(Place.Party,
+            [
+                Table(-320, -270, 320, 230, "#FF9F7A"),
+                Table(130, -270, 350, 270, "#9BDB72"),
+                Pic("podium", 670, -190, 460),
+                Host(),
+            ],
+            [
+                Game("cards", -320, 60, 280, 230, Pic("playing cards", -320, 60, 220),
+                    Pic("ten hearts", -320, 80, 420).Grows(.3f, 0, .02f).Grows(1, .1f, .4f)),
+                Game("chess", 130, 120, 320, 270, Pic("chessboard", 130, 110, 290),
+                    Pic("chessboard", 130, 110, 290),
+                    Pic("🐴", -20, 170, 130).Moves(130, 350, .1f, .4f).Moves(300, 180, .5f, .4f)),
+                Game("dice", -100, -275, 190, 180, Pic("🎲", -100, -275, 160),
+                    Dice("six", -100, -275, 150).Moves(10, -80, .1f, .35f).Moves(130, -275, .45f, .35f).Turns(-360, .1f, .7f).Sounds("fx:bounce", .8f)),
+                Game("mouse", 395, -240, 200, 260, Group("", 0, 0, 0, 0, Pic("🐭", 395, -160, 130), Present(395)),
+                    Pic("🐭", 395, -160, 130).Moves(395, -90, .1f, .3f),
+                    Pic("🏆", 395, 50, 130).Comes(.4f),
+                    Present(395)),
+                Game("win", 670, 100, 220, 370, Friend("rabbit", 670, Pose.Stand, .55f, -60),
+                    Friend("rabbit", 670, Pose.Cheer, .55f, -60).Feels(Feeling.Proud),
+                    Pic("🏆", 670, 330, 150).Bobs(0, 40, .1f).Bobs(0, 40, .8f)),
+                Game("lose", 860, -170, 190, 340, Friend("panda", 860, Pose.Hold, .5f, -335, "playing card").Feels(Feeling.Sad),
+                    Friend("panda", 860, Pose.Laugh, .5f, -335),
+                    Pic("❤️", 860, 30, 90).Comes(.3f)),
+            ],
+            ("It's your turn. Roll it!", "dice"),
+            ("I'm first, and everybody claps. I …", "win"),
+            ("Let's play chess! Where is the king?", "chess"),
+            ("Whose paw is small and very quick?", "mouse"),
+            ("Give five to each friend, please.", "cards"),
+            ("Everybody is faster than me. I …", "lose"),
+            ("Six! Now go six steps. What is it?", "dice"),
+            ("The horse jumps, and the queen runs.", "chess"),
+            ("Hold them like a fan. What are they?", "cards"),
+            ("My name is on the gold cup. I …", "win")), Grows.Cake)
+            .Ends("pip", "Now we have cake with our tea!");
+    }
 }

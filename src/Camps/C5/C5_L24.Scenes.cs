@@ -175,7 +175,45 @@ public sealed class C5_L24 : Lesson
         ]),
     ]);
 
-    public Node V5() => NameThem(words);
+    // Everything on Pip's table lacks something, until its word has come.
+    public Node V5()
+    {
+        const float top = -85;
+        static Node Card(float x, float width, Color color) => Flat("card", x, top + 120, width, 150, color, 24);
+        return Wanted.Words(Place.LivingRoom,
+            [Table(-190, -215, 1520, 130, "#9BDB72")],
+            [
+                Wanted.For("title", -790, 75, 290, 360,
+                    Group("", 0, 0, 0, 0,
+                        Flat("book", -790, top + 170, 235, 320, "#F2708F", 20),
+                        Flat("no title", -775, top + 235, 170, 90, "#FFF6E0", 12),
+                        Pic("🦊", -775, top + 105, 130)),
+                    Pic("title", -790, top + 170, 340)),
+                Wanted.For("page", -430, 75, 360, 330,
+                    Pic("📖", -430, top + 150, 320),
+                    Pic("page", -430, top + 150, 330).Wobbles(5, .2f)),
+                Wanted.For("word", -70, 75, 300, 330,
+                    Card(-70, 290, "#FFC93C"),
+                    Pic("word", -70, top + 120, 300),
+                    Pic("🦊", -70, top + 270, 150).Bobs(0, 50, .2f)),
+                Wanted.For("sentence", 310, 75, 330, 330,
+                    Group("", 0, 0, 0, 0,
+                        Flat("paper", 310, top + 160, 290, 300, "#FFFFFF", 16),
+                        Flat("line", 310, top + 220, 240, 6, "#BFE0FA", 3),
+                        Flat("line", 310, top + 150, 240, 6, "#BFE0FA", 3),
+                        Flat("line", 310, top + 80, 240, 6, "#BFE0FA", 3)),
+                    Pic("sentence", 310, top + 160, 320),
+                    Pic("🚗", 700, top + 50, 150).Moves(400, top + 50, .2f, .8f)),
+                Wanted.For("writer", 750, 60, 320, 480,
+                    Group("", 0, 0, 0, 0, Table(750, -190, 270, 170), Pic("✏️", 750, 50, 120)),
+                    Friend("pip", 750, Pose.Write, 1, -190).Feels(Feeling.Proud)),
+            ],
+            ("title", "This book has no name!", "My first book! What a good name."),
+            ("word", "F, O, X! What do three letters make?", "Hello! Somebody called me?"),
+            ("page", "The story goes on. What can we turn?", "Quick, read on!"),
+            ("sentence", "Write who does what, and a dot.", "The fox has a red car. Here it comes!"),
+            ("writer", "Who takes the pencil?", "Shh! Pip is writing."));
+    }
 
     public Node V6() => Spell(new("book", "📖", "", ""), "d");
 
@@ -185,19 +223,69 @@ public sealed class C5_L24 : Lesson
         ("The word is fox. He's asleep, too.", "F, O, X! What is it?"),
         ("That's a long sentence for a tired chick.", "It tells us about a red car."),
         ("The title shines in my light.", "It says: My first book."),
-        ("The writer is still awake!", "Who has ideas at midnight?")), Place.Bedroom);
+        ("The writer is still awake!", "Who has ideas at midnight?")), Place.Bedroom)
+        .Placed(
+            ("title", -680, -90, 300),
+            ("page", -470, 270, 300),
+            ("word", -180, 25, 250),
+            ("sentence", 330, 220, 310),
+            ("writer", 680, -10, 340))
+        .Lying(Friend("pip", -60, Pose.SleepInBed, .95f).Feels(Feeling.Surprised))
+        .InTheLight(
+            ("title", Pic("✨", 110, 120, 130)),
+            ("page", Pic("💨", 165, 60, 120)),
+            ("word", Group("", 0, 0, 0, 0, Pic("🦊", 0, 130, 140), Pic("💤", 90, 190, 80))),
+            ("sentence", Pic("🚗", 60, -185, 170)),
+            ("writer", Pic("💡", 130, 150, 120)));
 
-    public Node V8() => ClosingCards(Staging.Gallery, Grows.Rocket,
-        [.. words.Select(w => (w.Text, w.Picture)), ("book", "📚"), ("car", "🚗"), ("pencil", "✏️")],
-        ("Let's read a book! What do we turn?", "page"),
-        ("Look at the front! What do you read first?", "title"),
-        ("Who thinks of the story?", "writer"),
-        ("Put letters together, and you have a …", "word"),
-        ("Six words stand in a row, with a dot.", "sentence"),
-        ("Brumm! What is Fox driving?", "car"),
-        ("It can write, but it can't read.", "pencil"),
-        ("My first book! Where can you read that?", "title"),
-        ("The fox has a red car. Word or sentence?", "sentence"),
-        ("Grandpa wants to read on. He turns the …", "page"))
-        .Ends("pip", "My next book is about the moon!");
+    // In the library every book comes alive.
+    public Node V8()
+    {
+        static Node Alive(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
+            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
+        static Node Letter(char letter, float x, Color color) => Panel($"{letter}",
+            x, 300, 120, 130, color,
+            Text($"{letter}", 90, 0, 0, 110, 120, Color.White, weight: 800));
+        static Node Apart(int i) => Letter("fox"[i], -360 + i * 150, new Color[] { "#FF8A3D", "#57C568", "#3D9BFF" }[i]).Tilted(i * 14 - 14);
+        return Closing(new CardQuizPart().LooksFor(Place.Library,
+            [
+                Table(-270, Ground, 330, 230),
+                Table(350, -210, 330, 190),
+                Host(),
+            ],
+            [
+                Alive("word", -210, 300, 440, 160, Group("", 0, 0, 0, 0, Enumerable.Range(0, 3).Select(Apart)),
+                [
+                    .. Enumerable.Range(0, 3).Select(i => Apart(i).Moves(-330 + i * 122, 300, .1f, .3f).Turns(0, .1f, .3f)),
+                    Pic("🦊", 110, 300, 150).Comes(.5f),
+                ]),
+                Alive("page", -270, 0, 310, 260, Pic("page", -270, 10, 280),
+                    Pic("page", -270, 10, 280).Wobbles(7, .1f),
+                    Pic("💨", -80, 90, 110).Moves(40, 130, .2f, .8f)),
+                Alive("title", 350, 110, 230, 270, Pic("title", 350, 105, 260),
+                    Pic("title", 350, 105, 260).Moves(350, 200, .1f, .3f).Grows(1.5f, .1f, .3f)),
+                Alive("sentence", 815, 265, 250, 260, Pic("sentence", 815, 260, 260),
+                    Pic("sentence", 815, 260, 260).Wobbles(5, .1f),
+                    Pic("🚗", 600, 160, 150).Moves(760, 160, .1f, .6f)),
+                Alive("car", 120, -255, 280, 190, Pic("🚗", 120, -255, 250),
+                    Friend("fox", 120, Pose.Drive, .55f, -330).FacingRight().Moves(330, -330, .2f, 1.2f)),
+                Alive("pencil", 430, -250, 200, 180, Pic("✏️", 430, -245, 170),
+                    Stroke("M 0 0 Q 30 -50 60 0 T 120 0 T 180 0", 12, "#3D9BFF").To(330, -315),
+                    Pic("✏️", 380, -240, 170).Moves(570, -240, .1f, 1)),
+                Alive("writer", 760, -150, 300, 360, Friend("mei", 760, Pose.Write, .85f, -330),
+                    Friend("mei", 760, Pose.Cheer, .85f, -330).Feels(Feeling.Proud),
+                    Pic("💡", 900, 60, 110).Comes(.2f)),
+            ],
+            ("Let's read a book! What do we turn?", "page"),
+            ("Look at the front! What do you read first?", "title"),
+            ("Who thinks of the story?", "writer"),
+            ("Put three letters together, and you have a …", "word"),
+            ("Six words stand in a row, with a dot.", "sentence"),
+            ("Brumm! What is Fox driving?", "car"),
+            ("It can write, but it can't read.", "pencil"),
+            ("My first book! Where can you read that?", "title"),
+            ("The fox has a red car. Word or sentence?", "sentence"),
+            ("Grandpa wants to read on. He turns the …", "page")), Grows.Rocket)
+            .Ends("pip", "My next book is about the moon!");
+    }
 }

@@ -15,6 +15,19 @@ static class Wanted
             Later(Group(word, -x, -y, 0, 0, [new Instead { of = before }, .. has])));
     }
 
+    /// <summary>Five friends stand side by side, and each dreams of something. As soon as its word has come, they have it.</summary>
+    public static Node By(int i, string word, string who, float size, Feeling waits, Sprite dream, Pose pose, Sprite? holds = null, params IEnumerable<IPiece?> more)
+    {
+        const float ground = -200;
+        var x = -760 + i * 380;
+        return For(word, x, 90, 350, 640,
+            Group("", 0, 0, 0, 0,
+                Friend(who, x, Pose.Stand, size, ground).Feels(waits),
+                Pic("💭", x + 70, 345, 230),
+                Pic(dream, x + 75, 362, 120)),
+            [Friend(who, x, pose, size, ground, holds).Feels(Feeling.Happy), .. more]);
+    }
+
     /// <summary>Asks for each word in turn: <c>("boots", "Panda's feet are wet.", "Now his feet are dry.")</c>. The words lie in a row below.</summary>
     public static Node Words(Place place,
         IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> places,
