@@ -189,24 +189,73 @@ public sealed class C5_L07 : Lesson
         return ReadTheCard([.. said.Zip(come)]);
     }
 
-    public Node V7() => NameThem(words.Retold(
-        "Happy New Year!",
-        "What is in my red envelope?",
-        "Grow, little plant, grow!",
-        "Drip, drop! Open your umbrella.",
-        "Mouse waters the tulips.",
-        "One, two! Row, everybody!"), tells: true);
+    // When a leaf of Pip's calendar gets its name, its month begins.
+    public Node V7() => Wanted.Words(Place.Hills, Months.Wall("#8FC7E8"),
+        [
+            Months.Begins("January", 0, "owl", Pose.Ski),
+            Months.Begins("February", 1, "mei", Pose.Hold, "🧧"),
+            Months.Begins("March", 2, "rabbit", Pose.Plant),
+            Months.Begins("April", 3, "snail", Pose.Stand, null, Pic("☂️", -480, 70, 170)),
+            Months.Begins("May", 4, "mouse", Pose.Water),
+            Months.Begins("June", 5, "jun", Pose.Row),
+        ],
+        ("January", "The year is new, and it snows.", "Happy New Year!"),
+        ("March", "Rabbit wants to plant something.", "Grow, little plant, grow!"),
+        ("February", "Mei gets a red envelope.", "Thank you, Grandma! What is in it?"),
+        ("June", "Boom, boom! The boats are ready.", "One, two! Row, everybody!"),
+        ("April", "Snail is wet again.", "Drip, drop! Open your umbrella."),
+        ("May", "The tulips are thirsty.", "Mouse waters the tulips."));
 
-    public Node V8() => ClosingCards(Staging.Balloons, Grows.Cake,
-        [.. words.Select(w => (w.Text, w.Picture)), ("cake", "🎂"), ("calendar", "📅")],
-        ("Grandma gives me a red envelope. Which month is it?", "February"),
-        ("The year is one day old. Which month is it?", "January"),
-        ("Boom, boom! The dragon boats race.", "June"),
-        ("It rains on Snail's birthday.", "April"),
-        ("Mouse says: My birthday is in May.", "May"),
-        ("Look, something small and green comes up!", "March"),
-        ("When is your birthday? Panda wants this!", "cake"),
-        ("It comes after April and before June.", "May"),
-        ("All twelve months live in it.", "calendar"),
-        ("It's the second month of the year.", "February"));
+    // Half a year in one picture, from the snow down to the river.
+    public Node V8()
+    {
+        static Node Part(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
+            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
+        static Node Tulips(float x, float y) => Group("tulips", x, y, 0, 0, Pic("🌷", -95, 0, 170), Pic("🌷", 95, 0, 170), Pic("🌷", 0, -15, 200));
+        return Closing(new CardQuizPart().LooksFor(Place.Hills,
+            [
+                Oval(-270, 0, 440, 330, Color.White, "#CFE0F2"),
+                Oval(0, -560, 2900, 1180, "#9BDF7C", "#63B95C"),
+                Oval(240, 10, 250, 70, "#A9744B", "#7A4E2E"),
+                Oval(600, -330, 1300, 290, "#7CCBF7", "#2C86D0"),
+                Cord("#8A5A3C", 8, new(-180, 440), new(-80, 405), new(20, 395), new(120, 405), new(220, 440)),
+                Pic("🏮", -95, 350, 110),
+                Pic("🏮", 135, 350, 110),
+                Host(),
+            ],
+            [
+                Part("January", -270, 200, 330, 340, Pic("❄️", -270, 270, 190),
+                    Friend("owl", -270, Pose.Cheer, .5f, 110).Wears(Clothes.Scarf),
+                    Pic("❄️", -420, 420, 100).Moves(-430, 110, .1f, 1.4f),
+                    Pic("❄️", -180, 420, 100).Moves(-170, 130, .3f, 1.4f)),
+                Part("February", 20, 290, 220, 260, Pic("🧧", 20, 290, 180),
+                    Pic("🧧", 20, 290, 180).Wobbles(8, .1f),
+                    Pic("🪙", 20, 290, 90).Moves(-60, 130, .2f, .4f),
+                    Pic("🪙", 20, 290, 90).Moves(90, 120, .3f, .4f)),
+                Part("March", 240, 90, 190, 200, Pic("🌱", 240, 80, 160),
+                    Pic("🌻", 240, 160, 320).Grows(.3f, 0, .02f).Grows(1, .1f, .7f)),
+                Part("April", 480, 190, 250, 330, Group("", 0, 0, 0, 0, Pic("🌧️", 480, 310, 200), Pic("🐌", 480, 70, 150)),
+                    Pic("🌧️", 480, 330, 220).Wobbles(5, .1f),
+                    Pic("🐌", 480, 70, 150),
+                    Pic("☂️", 480, 180, 200).Comes(.2f)),
+                Part("May", 780, 80, 320, 260, Tulips(780, 70),
+                    Pic("🐭", 780, 90, 120).Moves(780, 195, .2f, .3f),
+                    Tulips(780, 70)),
+                Part("June", 640, -240, 420, 250, Pic("dragon-boat", 640, -230, 380),
+                    Pic("dragon-boat", 640, -230, 380).Moves(150, -230, .1f, 1.2f).Moves(640, -230, 1.5f, 1.2f)),
+                Part("cake", -230, -190, 260, 260, Pic("🎂", -230, -190, 230),
+                    Friend("panda", -230, Pose.Eat, .6f, -335, "🍰").Feels(Feeling.Yummy)),
+            ],
+            ("Grandma gives me a red envelope. Which month is it?", "February"),
+            ("The year is one day old, and it snows.", "January"),
+            ("Boom, boom! The dragon boats race.", "June"),
+            ("It rains on Snail's birthday.", "April"),
+            ("Mouse says: My birthday is in May.", "May"),
+            ("Look, something small and green comes up!", "March"),
+            ("When is your birthday? Panda wants this!", "cake"),
+            ("It comes after April and before June.", "May"),
+            ("Open your umbrella! Which month is it?", "April"),
+            ("It's the second month of the year.", "February")), Grows.Cake)
+            .Ends("panda", "Is it my birthday again? Hurray!");
+    }
 }

@@ -161,7 +161,29 @@ public sealed class C5_L13 : Lesson
         ]);
     }
 
-    public Node V3() => TellAndAsk(words, Telling.Photos);
+    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Meadow,
+            Friend("panda", -80, Pose.Eat, .84f, holds: "🍉").Feels(Feeling.Yummy),
+            Big("🍉", 235, -170, 300)),
+        Page(Place.Beach,
+            Friend("fox", -60, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired),
+            Big("🌞", 235, 20, 280).Grows(1.15f, .5f, 1)),
+        Page(Place.Classroom,
+            Friend("rabbit", -80, Pose.Cheer, .84f).Feels(Feeling.Proud),
+            Big("🎒", 230, -150, 330)),
+        Page(new Backdrop(Place.Forest, Mood.Evening),
+        [
+            Pic("red tree", 60, -60, 560),
+            .. Enumerable.Range(0, 9).Select(i => Pic(i % 2 == 0 ? "🍁" : "🍂", -190 + i * 62, 60 + i % 3 * 60, 90)
+                .Moves(-210 + i * 68, i % 3 == 0 ? -60 : -290 + i % 2 * 40, .1f + i * .12f, .9f)),
+        ]),
+        Page(Place.Forest,
+            Friend("fox", -70, Pose.Hold, .8f, holds: "🧺"),
+            Big("🍄", 190, -190, 270),
+            Big("🍄", 335, -270, 140)),
+        Page(new Backdrop(Place.Snow, Mood.Snow),
+            Friend("mei", -70, Pose.Cheer, .8f).Wears(Clothes.Scarf),
+            Big("⛄", 215, -100, 440)));
 
     public Node V4() => Dialogue(
         ("fox sweeps", "Hello, Snail! Where do you want to go?", "👒 at 470 6 size .42, 🎁 at 655 -40 size .5"),
@@ -232,18 +254,66 @@ public sealed class C5_L13 : Lesson
         return ReadTheCard([.. said.Zip(come)]);
     }
 
-    public Node V7() => NameThem(words);
+    // When a leaf of the calendar gets its name, its month begins.
+    public Node V7() => Wanted.Words(Place.Farm, Months.Wall("#D9A86C"),
+        [
+            Months.Begins("July", 0, "panda", Pose.Eat, "🍉"),
+            Months.Begins("August", 1, "fox", Pose.Swim),
+            Months.Begins("September", 2, "rabbit", Pose.Write),
+            Months.Begins("October", 3, "duck", Pose.Jump, null,
+                Pic("🍂", -420, 90, 100).Moves(-390, -160, .1f, 1.2f),
+                Pic("🍁", -560, 90, 90).Moves(-575, -165, .3f, 1.2f)),
+            Months.Begins("November", 4, "bear", Pose.Hold, "🍄"),
+            Months.Begins("December", 5, "pip", Pose.Ski),
+        ],
+        ("July", "Panda wants his watermelon.", "Yum! It's July."),
+        ("October", "Let the leaves fall!", "Hurray! It's October."),
+        ("December", "We want snow!", "Whee! It's December."),
+        ("August", "It's so hot. Into the water!", "Splash! It's August."),
+        ("September", "School begins. Is Rabbit ready?", "Yes! It's September."),
+        ("November", "Bear smells mushrooms.", "Mmm! It's November."));
 
-    public Node V8() => ClosingCards(Staging.Signs, Grows.Train,
-        [.. words.Select(w => (w.Text, w.Picture)), ("bed", "🛏️"), ("calendar", "📅")],
-        ("In July we eat this. Count its black seeds!", "July"),
-        ("School begins in September. Which one is it?", "September"),
-        ("The last month makes cold noses.", "December"),
-        ("The trees lose their red clothes. When is it?", "October"),
-        ("It comes after July, and the sand is hot.", "August"),
-        ("Let's look for mushrooms! Which month is it?", "November"),
-        ("Good night! Where does Bear want to go?", "bed"),
-        ("Bear has a carrot for a cold friend.", "December"),
-        ("My bag is full of new books. When is it?", "September"),
-        ("Jump into the leaves! Which month is it?", "October"));
+    // Bear can't sleep yet: each of his dreams is a month that he mustn't miss.
+    public Node V8()
+    {
+        static Node Cloud(float x, float y, Color color) => Group("dream", x, y, 0, 0,
+            Oval(-110, -20, 190, 170, color),
+            Oval(110, -25, 200, 165, color),
+            Oval(-30, 50, 220, 180, color),
+            Oval(60, 40, 190, 170, color),
+            Oval(0, -50, 260, 150, color));
+        static Node Dream(string month, float x, float y, Sprite thing, Sprite who, params Node[] more) => Spot(month,
+            x, y, 390, 270,
+            Group("", 0, 0, 0, 0, Cloud(x, y, "#D5E0F2"), Pic(thing, x, y, 165)),
+            Group("", 0, 0, 0, 0,
+            [
+                Cloud(x, y, Color.White),
+                Pic(thing, x + 85, y - 10, 150),
+                Pic(who, x - 65, y, 220).Bobs(0, 25, .1f).Bobs(0, 25, .8f),
+                .. more,
+            ]),
+            stays: false);
+        return Closing(new CardQuizPart().LooksFor(Place.Snow, [Host()],
+            [
+                Dream("July", -290, 290, "🍉", Doing("panda", Pose.Eat, "🍉")),
+                Dream("August", 130, 330, "🌞", Doing("fox", Pose.Swim)),
+                Dream("September", 330, 75, "🎒", Doing("rabbit", Pose.Write)),
+                Dream("October", -90, 40, "🍂", Doing("mouse", Pose.Jump), Pic("🍁", -130, 180, 80).Moves(-160, -60, .1f, 1)),
+                Dream("November", 740, 230, "🍄", Doing("owl", Pose.Hold, "🧺")),
+                Dream("December", 740, -60, "⛄", Doing("jun", Pose.Cheer)),
+                Spot("bed", 230, -225, 560, 250, Pic("🛏️", 230, -215, 330),
+                    Friend("bear", 230, Pose.SleepInBed, .8f, -335), stays: false),
+            ],
+            ("We eat it and count its black seeds. When is it?", "July"),
+            ("School begins again, and my bag is new.", "September"),
+            ("The last month makes cold noses.", "December"),
+            ("The trees lose their red clothes. When is it?", "October"),
+            ("It comes after July, and the water is warm.", "August"),
+            ("Let's look for mushrooms! Which month is it?", "November"),
+            ("Good night! Where does Bear want to go?", "bed"),
+            ("A carrot becomes a nose. When is it?", "December"),
+            ("I see my teacher again. Which month is it?", "September"),
+            ("Jump into the leaves! Which month is it?", "October")).In(Mood.Night), Grows.Snowman)
+            .Ends("bear", "Now I can sleep till March. Good night!");
+    }
 }

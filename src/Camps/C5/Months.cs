@@ -27,4 +27,24 @@ static class Months
             size * .36f, size * -.35f, size * .27f, size * .27f, Color.White,
             Text(day, size * .17f, 0, 0, size * .26f, size * .26f, Color.Red, weight: 800)))
         .Add(new Springy()).Node;
+
+    /// <summary>One of six leaves that hang in two rows and still lack their names. When its word has come, its month begins for somebody.</summary>
+    public static Node Begins(string month, int i, string who, Pose pose, Sprite? holds = null, params IEnumerable<Node> more)
+    {
+        var (x, y) = (-610 + i % 3 * 610, i < 3 ? 290 : -45);
+        return Wanted.For(month, x, y, 560, 310,
+            Pic(Picture(month), x - 120, y, 280),
+            [
+                Leaf(month, x - 120, y, 280),
+                Friend(who, x + 110, pose, .44f, y - 135, holds).Feels(Feeling.Happy),
+                .. more,
+            ]);
+    }
+
+    /// <summary>The wall on which they hang.</summary>
+    public static Node[] Wall(Color color) =>
+    [
+        Box(0, 125, 1860, 730, 30, color.Lighter(.15f), color),
+        .. SideBySide(9, 206).Select(x => Box(x, 125, 8, 730, 0, color.Darker(.08f))),
+    ];
 }
