@@ -34,6 +34,16 @@ public sealed class C5_L11 : Lesson
             Pic("🐑", 190, -20, 220),
             Pic("🐑", 0, -110, 240)));
 
+        // Everybody as Mei knows them.
+        static void Known(string name, Color wall, Node who, params Node[] with) => Views.Paint(name, wall.Lighter(.4f), wall, () => [who, .. with]);
+        static Node Bust(string who, Sprite holds, Sprite? wears = null) => Friend(who, 0, Pose.Hold, 1.35f, -550, holds, wears);
+        Known("her aunt", "#9BDF7C", Bust("👩🏻‍🦱", "💐"), Pic("🐦", -95, 215, 130), Pic("🐦", 95, 230, 120));
+        Known("her teacher", "#57B58A", Bust("👩🏻‍🦰", "📚"), Text("A", 110, -215, 190, 100, color: Color.White, weight: 800));
+        Known("her doctor", "#9AD4F5", Bust("👱🏻‍♀️", "🩺").Dressed("#F4F7FB"));
+        Known("grandma's friend", "#FFB7C9", Bust("👩🏻‍🦳", "🍰"));
+        Known("her uncle", "#FFD27A", Uncle.Stands(0, Pose.Hold, 1.1f, "🖍️").At(0, -550).WithGlasses());
+        Known("the baker", "#F0B98A", WithMoustache(Bust("👨🏻", "🥖", "cooks-hat")));
+
         // Round a middle, so wide and so high.
         static IEnumerable<Node> Curls(int around, float wide, float high) => Enumerable.Range(0, around)
             .Select(i => MathF.SinCos(i * MathF.Tau / around))
@@ -55,6 +65,8 @@ public sealed class C5_L11 : Lesson
         new("beard", "🧔🏻‍♂️", "His beard keeps his chin warm.", "Who needs no scarf for his chin?"),
         new("moustache", "moustache", "Oh! His moustache likes soup, too.", "Who has a little brush under his nose?"),
     ];
+
+    static Node WithMoustache(Node who) => who.OnFace(Pic("piece: moustache", 0, 0, 0), .2f, .42f);
 
     // What is on the board already, and what comes next.
     static Node Board(params IEnumerable<Node> drawing) => Group("board", 50, 90, 0, 0, [Blackboard("", 0, 0, 1120, 630), .. drawing]);
@@ -139,7 +151,26 @@ public sealed class C5_L11 : Lesson
                 Photo(Place.Street,
                     Friend("jun", 0, Pose.Wave, .95f, -330).OnFace(Pic("piece: moustache", 0, 0, 0).Moves(0, -330, 3.6f, .8f), .2f, .42f)))));
 
-    public Node V3() => TellAndAsk(words, Telling.Photos);
+    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Hills,
+            Friend("👩🏻‍🦱", 130, Pose.Stand, .74f).Feels(Feeling.Happy),
+            Pic("🌬️", -150, 20, 230).Wobbles(6, .3f).Wobbles(6, 1.2f)),
+        Page(new Backdrop(Place.Park, Mood.Evening),
+        [
+            Friend("👩🏻‍🦰", 65, Pose.Cheer, .74f),
+            .. Enumerable.Range(0, 6).Select(i => Pic("🍁", -190 + i * 100, 420, 100).Moves(-200 + i * 105, i % 2 == 0 ? 40 : -200, .1f + i * .15f, 1.1f)),
+        ]),
+        Page(Place.Farm,
+            Friend("👱🏻‍♀️", -60, Pose.Point, .74f),
+            Big("🌽", 240, -100, 390)),
+        Page(new Backdrop(Place.Snow, Mood.Snow),
+            Friend("👩🏻‍🦳", 50, Pose.PointUp, .74f).Wears(Clothes.Scarf),
+            Pic("❄️", 270, 600, 150).Moves(270, 20, .1f, 1.6f)),
+        Page(new Backdrop(Place.Snow, Mood.Snow),
+            Uncle.Stands(65, Pose.Stand, .68f).Feels(Feeling.Happy).OnFace(Pic("🐭", 0, 0, 0).Comes(.8f), .52f, .34f)),
+        Page(Place.Kitchen,
+            Table(65, Ground, 500, 170),
+            WithMoustache(Friend("👨🏻", 65, Pose.Eat, .74f, holds: "🍜")).Feels(Feeling.Yummy)));
 
     public Node V4()
     {
@@ -238,14 +269,23 @@ public sealed class C5_L11 : Lesson
         ("bear scared left", "Baa! I want my old hair!", "three lambs at -520 -130 size 2.1, rabbit laughs"))
         .Behind(Pic("🪞", -300, -60, 560));
 
-    public Node V6() => TapAndSee(words.Retold(
-        ("That's my aunt. Birds love her hair!", "Who has curly hair?"),
-        ("That's my teacher. Good morning!", "Who has red hair?"),
-        ("That's our doctor. Say aah!", "Who has blond hair?"),
-        ("That's Grandma's friend. Here comes cake!", "Who has white hair?"),
-        ("That's Uncle. Don't draw him, Fox!", "Who has a beard?"),
-        ("That's the baker. It smells of bread!", "Who has a moustache, but no beard?")),
-        Then.GoesUp);
+    // The frame shows who that is.
+    public Node V6()
+    {
+        var scene = TapAndSee(words.Retold(
+            ("That's my aunt. Birds love her hair!", "Who has curly hair?"),
+            ("That's my teacher. Good morning!", "Who has red hair?"),
+            ("That's our doctor. Say aah!", "Who has blond hair?"),
+            ("That's Grandma's friend. Here comes cake!", "Who has white hair?"),
+            ("That's Uncle. Don't draw him, Fox!", "Who has a beard?"),
+            ("That's the baker. It smells of bread!", "Who has a moustache, but no beard?")),
+            Then.GoesUp);
+        string[] known = ["her aunt", "her teacher", "her doctor", "grandma's friend", "her uncle", "the baker"];
+        var part = scene.Get<CardQuizPart>()!;
+        foreach (var (card, look) in part.cards.Zip(known)) card._sprite = look;
+        foreach (var photo in part.cardTransList) photo["face"]["Image"].Size = new(-30, -30);
+        return scene;
+    }
 
     public Node V7()
     {
@@ -268,19 +308,51 @@ public sealed class C5_L11 : Lesson
         return ReadTheCard([.. said.Zip(come)]);
     }
 
-    public Node V8() => ClosingCards(Staging.Bus, Grows.Tree,
-        [
-            ("red hair", "👩🏻‍🦰"), ("beard", "🧔🏻‍♂️"), ("white hair", "👩🏻‍🦳"), ("no hair", "👨🏻‍🦲"),
-            ("curly hair", "👩🏻‍🦱"), ("moustache", "moustache"), ("blond hair", "👱🏻‍♀️"), ("boy", "👦🏻"),
-        ],
-        ("Her hair is red, like Fox's tail.", "red hair"),
-        ("Her comb is lost in her black hair.", "curly hair"),
-        ("He has a beard. Which man is it?", "beard"),
-        ("Her hair was black. Now it's white.", "white hair"),
-        ("Hair under his nose, but none on his chin!", "moustache"),
-        ("He doesn't need a comb.", "no hair"),
-        ("Her hair is yellow, like Pip.", "blond hair"),
-        ("Is that snow on her head? No!", "white hair"),
-        ("Half of his face is hair.", "beard"),
-        ("Carrots have the same colour as her hair.", "red hair"));
+    // An afternoon in the park: whoever is found has a little surprise.
+    public Node V8()
+    {
+        static Node Person(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
+            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
+        return Closing(new CardQuizPart().LooksFor(Place.Park,
+            [
+                Oval(0, -560, 2900, 1130, "#9BDF7C", "#63B95C"),
+                Oval(690, -40, 520, 150, "#8FDCFF", "#4FAFEA"),
+                Pic("🌳", 260, 230, 430),
+                Host(),
+            ],
+            [
+                Person("white hair", -385, 130, 210, 330, Friend("👩🏻‍🦳", -385, Pose.Read, .5f, -30),
+                    Friend("👩🏻‍🦳", -385, Pose.Cheer, .5f, -30),
+                    Pic("☁️", -385, 330, 170).Moves(-385, 250, .1f, .4f)),
+                Person("red hair", -20, 130, 210, 330, Friend("👩🏻‍🦰", -20, Pose.Wave, .5f, -30),
+                    Friend("👩🏻‍🦰", -20, Pose.Cheer, .5f, -30),
+                    Friend("fox", 140, Pose.Dance, .4f, -30)),
+                Person("no hair", 690, 130, 260, 330, Friend("👨🏻‍🦲", 690, Pose.Fish, .5f, -30),
+                    Friend("👨🏻‍🦲", 690, Pose.Cheer, .5f, -30),
+                    Pic("🦆", 690, 300, 110).Moves(690, 265, .1f, .3f)),
+                Person("curly hair", -190, -180, 230, 310, Friend("👩🏻‍🦱", -190, Pose.Jump, .5f, -335),
+                    Friend("👩🏻‍🦱", -190, Pose.Laugh, .5f, -335),
+                    Pic("🐦", -290, 200, 90).Moves(-215, -45, .1f, .5f),
+                    Pic("🐦", -90, 200, 90).Moves(-155, -35, .3f, .5f)),
+                Person("beard", 110, -180, 230, 310, Uncle.Stands(110, Pose.TakeAPhoto, .45f).At(110, -335),
+                    Uncle.Stands(110, Pose.Cheer, .45f).At(110, -335).OnFace(Pic("🐭", 0, 0, 0).Comes(.2f), .52f, .42f)),
+                Person("moustache", 430, -180, 230, 310, WithMoustache(Friend("👨🏻", 430, Pose.Hold, .5f, -335, "🍜")),
+                    WithMoustache(Friend("👨🏻", 430, Pose.Eat, .5f, -335, "🍜")).Feels(Feeling.Yummy),
+                    Pic("💦", 430, 10, 90).Comes(.4f)),
+                Person("blond hair", 760, -180, 260, 310, Friend("👱🏻‍♀️", 760, Pose.RideABike, .5f, -335),
+                    Friend("👱🏻‍♀️", 700, Pose.Wave, .5f, -335),
+                    Friend("pip", 860, Pose.Cheer, .45f, -335)),
+            ],
+            ("Her hair is red, like Fox's tail.", "red hair"),
+            ("Two birds want to live in her black curls.", "curly hair"),
+            ("He has a beard. Who lives in it?", "beard"),
+            ("Her hair was black. Now it's white.", "white hair"),
+            ("Hair under his nose, but none on his chin!", "moustache"),
+            ("He doesn't need a comb.", "no hair"),
+            ("Her hair is yellow, like Pip.", "blond hair"),
+            ("Is that a cloud on her head? No!", "white hair"),
+            ("Half of his face is hair.", "beard"),
+            ("Carrots have the same colour as her hair.", "red hair")), Grows.Tree)
+            .Ends("owl", "Everybody is different, and everybody is welcome!");
+    }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -29,6 +30,34 @@ public sealed class C5_L19 : Lesson
         new("turn round", "↩️", "Turn round! We must go back.", "We must go back. What do we do?"),
         new("drive", Doing("fox", Pose.Drive), "Fox drives his red car.", "What does Fox do with his car?"),
     ];
+
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        // Roads as a bird sees them, with a car that has just taken them.
+        static void Road(string name, string way, float x, float y, float turn, params Node[] there) => Views.Paint($"road {name}",
+            Views.Grass, "#6CC36A", () =>
+        [
+            Stroke(way, 150, "#8D97AB"),
+            Stroke(way, 8, Color.White),
+            .. there,
+            FromAbove(x, y).Sized(.72f).Turned(turn),
+        ]);
+        Road("left", "M 0 320 V 20 Q 0 -20 -40 -20 H -320", -170, 20, 90, Pic("🌳", -170, -170, 170), Pic("🌳", 170, 150, 190));
+        Road("right", "M 0 320 V 20 Q 0 -20 40 -20 H 320", 170, 20, -90, Pic("🚪", 170, 180, 190), Pic("🌳", -170, 100, 190));
+        Road("straight ahead", "M 0 320 V -320", 0, 150, 0,
+            Pic("🌲", -180, 130, 180),
+            Pic("🌲", 180, 130, 180),
+            Pic("🌲", -180, -130, 180),
+            Pic("🌲", 180, -130, 180));
+        Road("turn round", "M -100 320 V -20 Q -100 -130 0 -130 Q 100 -130 100 -20 V 320", 100, -90, 180,
+            Oval(0, 240, 560, 130, "#7CCBF7", "#3FA2E6"),
+            Pic("🦆", 0, 250, 130));
+    }
+
+    static Node FromAbove(float x, float y) => Town.Car(new Animator()).At(x, y);
 
     /// <summary>The toy car from the side. It looks to the right, or back to the left.</summary>
     static Node Car(float x, bool back = false, params IEnumerable<string> riders)
@@ -157,7 +186,37 @@ public sealed class C5_L19 : Lesson
                 Page(Place.Playground, Whirling("mei", 0), Whirling("fox", 430), Whirling("pip", -430), Figure("↩️", 0, 360, 230))));
     }
 
-    public Node V3() => TellAndAsk(words, Telling.Photos);
+    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Park,
+            Pic("🌳", 220, -60, 470),
+            Post("⬅️", 40),
+            Friend("mouse", 500, Pose.RideABike, .72f).Moves(-130, Ground, .2f, 1.7f)),
+        Page(Place.Street,
+            Pic("🚪", -80, -110, 430),
+            Post("➡️", 90),
+            Friend("mouse", -420, Pose.RideABike, .72f).FacingRight().Moves(270, Ground, .2f, 1.7f)),
+        Page(Place.Hills,
+            Cut("M -260 0 L -34 -440 L 34 -440 L 260 0 Z", 6, "#A3ACBF", "#7F899E").To(65, -420),
+            Flat("line", 65, -350, 22, 90, Color.White, 4),
+            Flat("line", 65, -210, 16, 70, Color.White, 4),
+            Flat("line", 65, -100, 10, 50, Color.White, 4),
+            Post("⬆️", 280),
+            Friend("pip", 65, Pose.Run, .85f, -400).Moves(65, -140, .2f, 1.7f).Grows(.5f, .2f, 1.7f)),
+        Page(Place.River,
+            Oval(-110, -290, 460, 120, "#8FDCFF", "#4FAFEA"),
+            Pic("🦆", -110, -210, 190),
+            Post("↩️", 60),
+            Pic("🚗", 650, -240, 230).Moves(130, -240, .1f, .9f).Leaves(1.1f),
+            Back(Pic("🚗", 130, -240, 230)).Appears(1.1f).Moves(270, -240, 1.3f, .6f)),
+        Page(Place.Street, Friend("fox", -500, Pose.Drive, .95f).FacingRight().Moves(50, Ground, .2f, 1.6f)));
+
+    static Node Post(Sprite arrow, float x) => Group("post", x, 0, 0, 0, Flat("pole", 0, -190, 22, 320, Color.White, 8), Pic(arrow, 0, 30, 200));
+
+    static Node Back(Node car)
+    {
+        car.Scale = new(-1, 1);
+        return car;
+    }
 
     // The baker stands behind the policeman all the time.
     public Node V4() => Dialogue(
@@ -170,12 +229,13 @@ public sealed class C5_L19 : Lesson
         ("👨🏻‍🍳 happy holds 🥖", "Hello, Fox! The bread is still hot.", "fox yummy eats 🥖"))
         .Speaks("👮🏻", with: "dad").Speaks("👨🏻‍🍳", with: "grandpa");
 
-    public Node V5() => TapAndSee(words.Retold(
+    public Node V5() => TapAndSee([.. words.Retold(
         ("Left! Boom, boom, boom.", "Your heart is on this side."),
         ("Right! And that's right.", "Not left, not back, not ahead!"),
         ("Straight ahead, like a train!", "No bends, no corners! How do we drive?"),
         ("Turn round! My noodles are waiting.", "Oops! My lunch is at home."),
-        ("I drive, and the wind is in my ears.", "I hold the wheel. What do I do?")), Then.Vanishes, Page(Place.Street,
+        ("I drive, and the wind is in my ears.", "I hold the wheel. What do I do?"))
+            .Select(w => w.Text == "drive" ? w : w with { Picture = $"road {w.Text}" })], Then.Vanishes, Page(Place.Street,
             Friend("mum", -430, Pose.Hold, .8f, -280, "🍜").Feels(Feeling.Happy),
             Group("guests", 170, 75, 0, 0, Car(0, riders: ["fox", "pip"]))));
 
@@ -265,26 +325,56 @@ public sealed class C5_L19 : Lesson
             Ask("Turn left at the water.", "left"), Ask("And turn left again.", "left"), Ask("Here we are! Oh, Fox! This is our house again!", "left"));
     }
 
-    public Node V8() => ClosingCards(Staging.Bus, Grows.House,
-        [
-            ("left", "⬅️"),
-            ("right", "➡️"),
-            ("straight ahead", "⬆️"),
-            ("turn round", "↩️"),
-            ("car", "🚗"),
-            ("map", "🗺️"),
-            ("house", "🏠"),
-            ("traffic light", "🚦"),
-        ],
-        ("Turn left. Which arrow is it?", "left"),
-        ("Go straight ahead. Which arrow is it?", "straight ahead"),
-        ("The zoo is on the right. Turn …", "right"),
-        ("The road ends in the river. What now?", "turn round"),
-        ("It has four wheels, and Fox loves it.", "car"),
-        ("No, Fox, not left! The other way!", "right"),
-        ("Pip, don't hold it upside down!", "map"),
-        ("No bends and no turns! Go …", "straight ahead"),
-        ("No, Fox, not right! The other way!", "left"),
-        ("Mum waves at the door. Where are we?", "house"))
-        .Ends("mum", "You drove all day. Come in!");
+    // One crossing with all its signs. Fox drives where the child finds the way.
+    public Node V8()
+    {
+        const float x = 230, y = 30, road = 190;
+        var waiting = FromAbove(x, -205);
+        Node Goes(string way, Sprite sign, float signX, float signY, Func<Node, Node> drive) => Spot(way,
+            signX, signY, 210, 210,
+            Pic(sign, signX, signY, 190),
+            Group("", 0, 0, 0, 0,
+                Pic(sign, signX, signY, 190),
+                Group("", 0, 0, 0, 0, new Instead { of = waiting }, drive(FromAbove(x, -205)))), stays: false);
+        static Node Thing(string name, Sprite look, float x, float y, float size, params Node[] found) =>
+            Spot(name, x, y, size, size, Pic(look, x, y, size), Group("", 0, 0, 0, 0, found), stays: false);
+        return Closing(new CardQuizPart().LooksFor(Place.Park,
+            [
+                new Node("grass") { With = { new Shape { Color = "#9ED978", Touchable = false } } }.Fill(),
+                Flat("street", 0, y, 2000, road, "#8D97AB", 0),
+                Flat("street", x, 0, road, 1200, "#8D97AB", 0),
+                Group("scenery", 0, 0, 0, 0,
+                [
+                    .. SideBySide(12, 170).Select(at => Flat("line", at, y, 80, 10, Color.White, 4)),
+                    .. SideBySide(7, 170).Select(at => Flat("line", x, at, 10, 80, Color.White, 4)),
+                ]),
+                Pic("🌳", 850, 230, 210),
+                Pic("🌷", 20, -290, 110),
+                Host(),
+            ],
+            [
+                Goes("left", "⬅️", -300, 250, car => car.Moves(x, y, .1f, .5f).Turns(90, .5f, .3f).Moves(-420, y, .8f, 1)),
+                Goes("right", "➡️", 640, 250, car => car.Moves(x, y, .1f, .5f).Turns(-90, .5f, .3f).Moves(850, y, .8f, 1)),
+                Goes("straight ahead", "⬆️", 430, 320, car => car.Moves(x, 700, .1f, 1.5f)),
+                Goes("turn round", "↩️", 440, -170, car => car.Moves(x, -120, .1f, .3f).Turns(180, .4f, .5f).Moves(x, -700, 1, 1)),
+                Spot("car", x, -205, 170, 240, waiting,
+                    Group("", 0, 0, 0, 0, FromAbove(x, -205).Bobs(0, 40, .1f).Bobs(0, 40, .8f), Pic("🎵", x + 90, -60, 80).Comes(.2f)), stays: false),
+                Thing("map", "🗺️", 750, -200, 230, Upside(Pic("🗺️", 750, -200, 230)).Turns(0, .2f, .7f)),
+                Thing("house", "🏠", -290, -200, 270,
+                    Pic("🏠", -290, -200, 270),
+                    Friend("mum", -120, Pose.Wave, .4f, -320)),
+                Thing("traffic light", "traffic light red", 30, 270, 210, Pic("traffic light green", 30, 270, 210)),
+            ],
+            ("Turn left. Which arrow is it?", "left"),
+            ("Go straight ahead. Which arrow is it?", "straight ahead"),
+            ("The zoo is on the right. Turn …", "right"),
+            ("The road ends in the river. What now?", "turn round"),
+            ("It has four wheels, and Fox loves it.", "car"),
+            ("No, Fox, not left! The other way!", "right"),
+            ("Pip, don't hold it upside down!", "map"),
+            ("It's red. Wait until it's green!", "traffic light"),
+            ("No, Fox, not right! The other way!", "left"),
+            ("Mum waves at the door. Where are we?", "house")), Grows.House)
+            .Ends("mum", "You drove all day. Come in!");
+    }
 }
