@@ -129,7 +129,8 @@ public class C1Tests : ScriptTests
             stage.Tap($"card {right[0]}");
             Assert.False(stage[$"card {right[0]}"]["right"].Shown, "taps rest for half a second after a wrong one");
             stage.Run(.6f);
-            Assert.True(stage[$"card {wrong}"].Children.All(c => c.Shown != (c.Name is "right" or "wrong")), "only its marks go");
+            // A thing in a landscape has two looks, of which one shows.
+            Assert.Equal(stage[$"card {wrong}"].Child("found") is null ? 2 : 3, stage[$"card {wrong}"].Children.Count(c => !c.Shown));
             // A second tap on the same picture finds nothing new.
             foreach (var card in right[..1].Concat(right)) stage.Tap($"card {card}");
             Assert.True(stage[$"card {right[^1]}"]["right"].Shown, $"{question}: card {answer}");

@@ -306,8 +306,37 @@ public sealed class C1_L01 : Lesson
     public Node V8()
     {
         var part = new C1_L01_V8();
-        Sprite[] pictures = ["💙", "📕", "🍏", "🍎", "🚙", "🍌", "💜", "📘", "🚗", "🧡", "💛", "❤️", "📗", "🍇"];
-        var towels = StageFor([.. pictures.Select(p => (p.Name, p))], Staging.WashingLine).Calls(part.buttonCallBack);
+        // Hearts are balloons, and fly away.
+        static Node Heart(Sprite heart, float x, float y)
+        {
+            Node Full() => AsOne(Flat("string", x, y - 120, 5, 130, Color.SoftInk, 2), Pic(heart, x, y, 155));
+            return Spot("", x, y, 155, 160, Full(), Full().Moves(60, 900, .1f, 1.6f));
+        }
+        static Node Car(Sprite car, float x) => Spot("",
+            car, x, -35, 230,
+            there => there.Moves(1300, -35, .1f, 1.1f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f));
+        static Node Food(Sprite food, float x, float y) => Spot("",
+            food, x, y, 165,
+            there => there.Bobs(0, 90, .1f).Wobbles(18, .1f).Bobs(0, 60, .8f));
+        static Node Book(Sprite book, float x) => Spot("", book, x, -245, 170, there => AsOne(there.Leaves(.3f), Pic("📖", x, -235, 230).Comes(.3f)));
+        // In the order that the script knows.
+        Node[] things =
+        [
+            Heart("💙", -370, 300),
+            Book("📕", 420),
+            Food("🍏", -330, -255),
+            Food("🍎", 10, -260),
+            Car("🚙", -60),
+            Food("🍌", 800, 205),
+            Heart("💜", -140, 340),
+            Book("📘", 610),
+            Car("🚗", 280),
+            Heart("🧡", 90, 290),
+            Heart("💛", 310, 335),
+            Heart("❤️", 530, 290),
+            Book("📗", 800),
+            Food("🍇", -160, -250),
+        ];
         part.problems =
         [
             Ask("Hello, red apple! Where are you?"),
@@ -321,6 +350,16 @@ public sealed class C1_L01 : Lesson
             Ask("Pip likes the purple heart."),
             Ask("Last one! The book is green."),
         ];
-        return On(Place.Beach, WithCounter(Scene(part, [.. towels.Cards.Select(Later), towels.Scenery, Host()]), part, Grows.Ship));
+        return On(Place.Beach, WithCounter(Scene(part,
+        [
+            .. things.Select((thing, i) => Later($"card {i}", thing.Calls(part.buttonCallBack, i))),
+            Scattered.Behind(
+                Scenic.Oval(300, -470, 1900, 800, "#FFE9B8", "#F3CB85"),
+                Pic("🌴", 800, 100, 560),
+                Flat("towel", -160, -300, 560, 110, "#F4636A", 40),
+                Flat("stripe", -160, -300, 560, 30, "#FFF3DC", 0)),
+            Host(),
+        ]), part, Grows.Ship));
     }
+
 }

@@ -345,7 +345,6 @@ public sealed class C1_L06 : Lesson
             ("jun", "Is this Grandpa?"),
             ("dad", "Is this Grandma?"),
         ];
-        Sprite[] things = ["👩🏻", "👨🏻", "👵🏻", "👴🏻", "🎁", "👶🏻", "👧🏻", "👦🏻", "🌹", "📘", "🍎"];
         string[] asked =
         [
             "Where is my brother?",
@@ -360,14 +359,31 @@ public sealed class C1_L06 : Lesson
             "Where is the baby?",
         ];
         Tell(part, [.. portraits.Select(p => p.Line), .. asked]);
-        part.itemsList = [.. things.Select((thing, i) =>
-        {
-            var (row, column) = Math.DivRem(i * 5 % 12, 4);
-            return Group($"{thing.Name} {i}",
-                -350 + column * 335, 330 - row * 245, 290, 226, new Shape { Radius = 30, Border = 16, BorderColor = "#C08552", Shadow = 10 },
-                RightMark(290, 222),
-                Pic(thing, 0, 0, 180)).Calls(part.ClickItem, i);
-        })];
+        // They are all at home, each busy with something.
+        Node Relative(string who, float x, Pose does, Pose found, Sprite? holds = null, float size = .68f, float y = Ground) => Spot(who,
+            x, y + 190, 210, 370,
+            Friend(who, x, does, size, y, holds),
+            Friend(who, x, found, size, y).Feels(Feeling.Happy), stays: false);
+        static Node Thing(Sprite thing, float x, float y) => Spot(thing.Name,
+            thing, x, y, 150,
+            there => there.Bobs(0, 70, .1f).Wobbles(16, .1f),
+            stays: false);
+        part.itemsList =
+        [
+            Relative("mum", -400, Pose.Read, Pose.Wave),
+            Relative("dad", 110, Pose.PlayTheGuitar, Pose.Dance),
+            Relative("grandma", -150, Pose.Drink, Pose.Clap, "☕"),
+            Relative("grandpa", 360, Pose.Phone, Pose.Wave),
+            Thing("🎁", 270, 275),
+            Relative(Baby, 810, Pose.Crawl, Pose.Clap, size: .8f),
+            // Mei asks, and it is she.
+            Spot("mei", -740, -130, 260, 440, AsOne(), Big("✨", -740, 230, 190), stays: false),
+            Relative("jun", 590, Pose.Kick, Pose.Cheer),
+            Thing("🌹", 70, 275),
+            Thing("📘", 470, 275),
+            Thing("🍎", 690, 275),
+        ];
+        foreach (var (i, item) in part.itemsList.Index()) item.Calls(part.ClickItem, i);
         Node Button(string word, Sprite colour, float y, int number) => Group(word,
             620, y, 290, 290,
             new Picture(colour),
@@ -377,7 +393,7 @@ public sealed class C1_L06 : Lesson
         var pictures = Group("pictures", 0, 0, World.Width, World.Height,
         [
             .. portraits.Select(p => Portrait(p.Who)),
-            Group("things", 85, 20, 1400, 800, part.itemsList),
+            Group("at home", 0, 0, World.Width, World.Height, [Pill("shelf", 380, 190, 820, 28, "#C08552"), .. part.itemsList]),
         ]);
         pictures.Children.ShowOnly(0);
         return On(Place.LivingRoom, Scene(part, Host(), pictures, part.yesBtn, part.noBtn, part.wrongSign));

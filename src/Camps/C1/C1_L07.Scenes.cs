@@ -297,15 +297,33 @@ public sealed class C1_L07 : Lesson
             part.slotParent, items, part.wrongSign);
     }
 
-    public Node V8() => On(Place.Station, new C1_L07_V8().Table(Staging.Signs, Grows.Train, Friend("pip", -730, Pose.Point),
-        ("I see a robot. Do you?", "🤖"),
-        ("Fox sleeps with it. It's brown.", "🧸"),
-        ("It flies, and it has a tail.", "🪁"),
-        ("Choo, choo! What is it?", "🚂"),
-        ("Mei dances with it.", "🪆"),
-        ("One piece, two pieces! It's green.", "🧩"),
-        ("It goes up and down.", "🪀"),
-        ("Kick it!", "⚽"),
-        ("It's red. Beep, beep!", "🚗"),
-        ("Don't pop it!", "🎈")));
+    // Whatever is found says goodbye, and goes by train.
+    public Node V8()
+    {
+        static Node Goes(Sprite toy,
+            float x, float y, float size, Func<Node, Node> does) => Spot("", toy, x, y, size, thing => AsOne(does(thing)).Leaves(1.7f));
+        var part = new C1_L07_V8();
+        return On(Place.Station, WithCounter(part.LooksFor(part.ClickItem, Friend("pip", -730, Pose.Point),
+            [
+                Pic("bench", -270, -30, 430),
+                Table(170, -150, 430, 170),
+                Pic("luggage-trolley", 680, -10, 400),
+            ],
+            ("I see a robot. Do you?",
+                Goes(Doing("robot", Pose.Wave), 450, -20, 330, robot => robot.Bobs(0, 80, .1f).Wobbles(12, .1f).Wobbles(12, .8f))),
+            ("Fox sleeps with it. It's brown.",
+                Goes("🧸", -350, 35, 170, teddy => AsOne(teddy.Turns(80, .1f, .5f), Pic("💤", -300, 150, 110).Comes(.5f)))),
+            ("It flies, and it has a tail.", Goes("🪁", -330, 290, 200, kite => kite.Moves(-180, 400, .1f, .5f).Moves(-420, 410, .6f, .6f))),
+            ("Choo, choo! What is it?", Goes("🚂", 270, 100, 180, train => train.Moves(70, 100, .1f, 1.2f))),
+            ("Mei dances with it.", Goes("🪆", -190, 35, 170, doll => doll.Bobs(0, 70, .1f).Wobbles(20, .1f).Wobbles(20, .8f))),
+            ("One piece, two pieces! It's green.",
+                Goes("🧩", 80, 95, 150, piece => AsOne(piece, Pic("🧩", 190, 400, 150).Moves(165, 95, .1f, .5f).Sounds("fx:pop", .6f)))),
+            ("It goes up and down.", Goes("🪀", 560, 270, 150, yoyo => yoyo.Bobs(0, -150, .1f, .3f).Bobs(0, -150, .8f, .3f))),
+            ("Kick it!", Goes("⚽", -20, -95, 130, ball => ball.Moves(500, 330, .1f, .5f).Moves(1200, 100, .6f, .5f).Sounds("fx:bounce", .1f))),
+            ("It's red. Beep, beep!",
+                Goes("🚗", 700, 70, 210, car => car.Bobs(0, 50, .1f, .15f).Bobs(0, 50, .5f, .15f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f))),
+            ("Don't pop it!", Goes("🎈", 190, 320, 190, balloon => balloon.Moves(120, 420, .1f, .7f).Moves(240, 800, .8f, .8f)))),
+            part, Grows.Train));
+    }
+
 }

@@ -235,20 +235,28 @@ public sealed class C1_L09 : Lesson
         Tell(part,
             "Look! This is the soap.", "Brush your teeth! Where is the toothbrush?", "Comb your hair! Where is the comb?",
             "Where is the mirror?", "Where is the cup?", "Put on your clothes! Where is the T-shirt?");
-        return Tour(part, Place.Bathroom,
-            ("🧼", 150, -95), ("🪥", 150, 245), ("🪮", -250, -95), ("🪞", -250, 245), ("coffee-mug #4FA3FF", 550, 245), ("👕", 550, -95));
-    }
-
-    // Things stand on two shelves.
-    static Node Tour(C1_L09_V4 part, Place place, params (Sprite Thing, float X, float Y)[] things)
-    {
-        part.itemsList = [.. things.Select((t, i) => Marked(t.Thing, t.X, t.Y, 250, 250, Pic(t.Thing, 0, 0, 235)).Calls(part.ClickItem, i))];
+        // Fox washes, combs and dresses with whatever is found.
+        part.itemsList =
+        [
+            Spot("soap", "🧼", 700, 20, 190,
+                soap => AsOne(soap.Wobbles(12, .1f), Big("🫧", 620, 160, 190).Comes(.1f), Big("🫧", 790, 220, 230).Comes(.3f))),
+            Spot("toothbrush", "🪥", -60, -10, 200,
+                brush => brush.Moves(-650, 30, .1f, .4f).Bobs(new(-650, 30), 60, 0, .5f, .12f).Bobs(new(-650, 30), 60, 0, .8f, .12f)),
+            Spot("comb", "🪮", 150, -10, 190,
+                comb => comb.Moves(-700, 210, .1f, .4f).Bobs(new(-700, 210), 70, 0, .5f, .12f).Bobs(new(-700, 210), 70, 0, .8f, .12f)),
+            Spot("mirror", "🪞", -320, 250, 310, mirror => AsOne(mirror, Pic(Role.Of("fox").Head, -320, 262, 170).Comes(.1f).Wobbles(10, .3f))),
+            Spot("cup", "coffee-mug #4FA3FF", 350, -10, 190,
+                cup => AsOne(cup, Pic("💧", 350, 330, 90).Moves(350, 40, .1f, .4f).Leaves(.5f).Sounds("fx:splash", .5f))),
+            // What is marked is larger by a tenth, and so is its way.
+            Spot("T-shirt", "👕", 480, 240, 230, shirt => shirt.Moves(-625, -65, .1f, .6f)),
+        ];
+        foreach (var (i, item) in part.itemsList.Index()) item.Calls(part.ClickItem, i);
         return Scene(part,
         [
-            new Backdrop(place),
+            new Backdrop(Place.Bathroom),
             Host(),
-            Panel("shelf", 150, 110, 1250, 34, "#F2A65A"),
-            Panel("shelf", 150, -230, 1250, 34, "#F2A65A"),
+            Panel("shelf", 150, -110, 680, 34, "#F2A65A"),
+            Pill("hook", 480, 345, 26, 60, "#F2A65A"),
             .. part.itemsList,
             part.arrowTrans = Later(Finger()),
             part.wrongSign = WrongSign(150),

@@ -278,11 +278,24 @@ public sealed class C1_L12 : Lesson
             "purple grapes" => "Where are the purple grapes?",
             var name => i % 2 == 0 ? $"Where is the {name}?" : $"Find the {name}.",
         })]);
+        // Each where it likes to be.
+        (float X, float Y, float Size)[] places =
+        [
+            (-480, -10, 220), (-800, -225, 230), (-180, -225, 240), (570, 50, 290), (120, 20, 290), (90, -245, 200),
+            (430, -205, 250), (-520, -260, 170), (660, -255, 180), (-840, 245, 150), (-680, 130, 170), (840, -60, 330),
+        ];
         part.itemsList = [.. things.Select((thing, i) => Group(thing.Name,
-            -750 + i * 7 % 12 % 6 * 300, i * 7 % 12 < 6 ? 220 : -200, 270, 270, new Shape { Color = Color.Clear },
-            RightMark(270, 270),
-            Pic(thing.Picture, 0, 0, 250)).Calls(part.ClickItem, i))];
-        return Scene(part, [new Backdrop(Place.Hills), .. LongTable(-930, 930, 98), .. part.itemsList, part.wrongSign = WrongSign(170)]);
+            places[i].X, places[i].Y, places[i].Size, places[i].Size, new Shape { Color = Color.Clear },
+            RightMark(places[i].Size, places[i].Size),
+            Pic(thing.Picture, 0, 0, places[i].Size)).Calls(part.ClickItem, i))];
+        return Scene(part,
+        [
+            new Backdrop(Place.Hills),
+            Pic("🌳", -770, 130, 520),
+            Scenic.Oval(430, -270, 460, 120, "#8FD8FF", "#4FA9EC"),
+            .. part.itemsList,
+            part.wrongSign = WrongSign(170),
+        ]);
     }
 
     public Node V8()

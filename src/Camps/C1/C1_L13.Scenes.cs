@@ -287,21 +287,29 @@ public sealed class C1_L13 : Lesson
     public Node V8()
     {
         var part = new C1_L13_V8();
-        (string Line, string Name, Sprite Picture)[] animals =
-        [
-            ("Moo! I have milk for you.", "cow", "🐮"),
-            ("Meow! I'm small, and I like fish.", "cat", "🐱"),
-            ("Quack, quack! I can swim.", "duck", "🦆"),
-            ("Woof! Throw the ball!", "dog", "🐶"),
-            ("Baa! I'm soft and white.", "sheep", "🐑"),
-            ("Neigh! I can run so fast!", "horse", "🐴"),
-            ("Oink! Where is my mud?", "pig", "🐷"),
-            ("Cluck, cluck! My egg is here!", "hen", "🐔"),
-            ("Ribbit! I'm green, and I jump.", "frog", "🐸"),
-            ("Buzz! I fly to the flowers.", "bee", "🐝"),
-        ];
-        part.problems = [.. animals.Select(a => Ask(a.Line))];
-        var answers = StageFor([.. animals.Select(a => (a.Name, a.Picture))], Staging.Bus).Mixed().Calls(part.ClickItem);
-        return On(Place.Beach, WithCounter(Scene(part, [.. answers.Cards, Host(), answers.Scenery]), part, Grows.Sandcastle));
+        return On(Place.Beach, WithCounter(part.LooksFor(part.ClickItem, Host(),
+            [
+                Scenic.Oval(300, -470, 1900, 800, "#FFE9B8", "#F3CB85"),
+                Pic("🌻", 870, -10, 280),
+            ],
+            ("Moo! I have milk for you.", Spot("", "🐄", -320, -60, 280, cow => AsOne(cow, Pic("🥛", -200, -140, 150).Comes(.1f)))),
+            ("Meow! I'm small, and I like fish.", Spot("", "🐈", -120, -265, 170,
+                cat => AsOne(cat.Bobs(0, 130, .3f), Pic("🐟", 120, 60, 130).Moves(-20, 230, .1f, .3f).Moves(-120, -80, .4f, .2f).Leaves(.7f)))),
+            ("Quack, quack! I can swim.", Spot("", "🦆", -20, 40, 170, duck => duck.Moves(480, 40, .1f, 1.6f))),
+            ("Woof! Throw the ball!", Spot("", "white dog", 300, -265, 190, dog => AsOne(
+                dog.Bobs(230, 0, .3f, .6f),
+                Pic("⚽", 210, -200, 100).Moves(610, -270, .1f, .6f).Moves(390, -290, .9f, .6f).Sounds("fx:bounce", .1f)))),
+            ("Baa! I'm soft and white.", Spot("", "🐑", 200, -80, 240, sheep => sheep.Wobbles(7, .1f).Grows(1.3f, .1f, .4f))),
+            ("Neigh! I can run so fast!", Spot("", "🐎", 610, -20, 330,
+                horse => horse.Moves(1300, -20, .1f, .7f).Moves(-1300, -20, .8f, .01f).Moves(610, -20, .9f, .9f).Sounds("fx:whoosh", .1f))),
+            ("Oink! Where is my mud?", Spot("", "🐖", 560, -255, 190,
+                pig => AsOne(Pic("mud", 560, -305, 330).Comes(.1f), pig.Bobs(0, 150, .1f).Sounds("fx:splash", .7f)))),
+            ("Cluck, cluck! My egg is here!",
+                Spot("", "🐓", 800, -235, 190, hen => AsOne(Pic("🥚", 790, -295, 100).Comes(.3f), hen.Moves(870, -235, .1f, .3f)))),
+            ("Ribbit! I'm green, and I jump.",
+                Spot("", Doing("🐸", Pose.Jump), -350, -260, 260, frog => frog.Bobs(0, 330, .1f, .35f).Bobs(0, 200, .9f))),
+            ("Buzz! I fly to the flowers.", Spot("", "🐝", 420, 260, 160, bee => bee.Moves(640, 330, .1f, .5f).Moves(860, 70, .6f, .6f)))),
+            part, Grows.Sandcastle));
     }
+
 }

@@ -201,20 +201,10 @@ public sealed class C1_L15 : Lesson
         return shelf;
     }
 
-    /// <summary>Each question has its own thing somewhere in the room.</summary>
-    static Node Quiz(C1_L13_V8 part, IReadOnlyList<Node> scenery, params IReadOnlyList<(string Line, Node Thing)> things)
-    {
-        part.problems = [.. things.Select(t => Ask(t.Line))];
-        foreach (var (i, thing) in things.Index()) Named($"card {i}", thing.Thing).Calls(part.ClickItem, i);
-        foreach (var piece in scenery) piece.Lowered = true;
-        return Scene(part, [.. things.Select(t => t.Thing), Host(), .. scenery]);
-    }
-
     public Node V3()
     {
-        static Node Thing(Sprite picture, float x, float y, float size, Func<Node, Node> does) =>
-            Kit.Spot("", x, y, size, size, Pic(picture, x, y, size), does(Pic(picture, x, y, size)));
-        return On(Place.LivingRoom, Quiz(new C1_L15_V3(),
+        var part = new C1_L15_V3();
+        return On(Place.LivingRoom, part.LooksFor(part.ClickItem, Host(),
             [
                 // A jigsaw of the sea, with a hole.
                 Panel("jigsaw", -110, 235, 380, 290,
@@ -222,24 +212,25 @@ public sealed class C1_L15 : Lesson
                     Pic("🐳", -60, -10, 220),
                     Flat("hole", 110, -50, 105, 105, "#C9D6E4", 20)).Framed("#C98E5C"),
             ],
-            ("I see a basket. Do you?", Thing("🧺", -400, -215, 270, basket => AsOne(Pic("🐱", -400, -150, 150).Moves(-400, -50, .1f, .3f), basket))),
-            ("The old banana goes in here.", Thing("🗑️", -150, -235, 220,
+            ("I see a basket. Do you?",
+                Kit.Spot("", "🧺", -400, -215, 270, basket => AsOne(Pic("🐱", -400, -150, 150).Moves(-400, -50, .1f, .3f), basket))),
+            ("The old banana goes in here.", Kit.Spot("", "🗑️", -150, -235, 220,
                 bin => AsOne(Pic("🍌", -330, 130, 150).Moves(-150, 60, .1f, .4f).Moves(-150, -150, .5f, .3f).Sounds("fx:bounce", .8f), bin))),
-            ("Good night! Where do I sleep?", Thing("🛏️", 770, -60, 350,
+            ("Good night! Where do I sleep?", Kit.Spot("", "🛏️", 770, -60, 350,
                 bed => AsOne(bed, Pic("🐭", 690, 0, 120).Tilted(-20).Comes(.1f), Pic("💤", 770, 110, 130).Comes(.6f)))),
-            ("I put my books on it.", Thing("shelf with books", 430, 70, 390,
+            ("I put my books on it.", Kit.Spot("", "shelf with books", 430, 70, 390,
                 shelf => AsOne(shelf,
                     Pic("📙", 340, 600, 130).Moves(340, 305, .1f, .4f),
                     Pic("📗", 340, 700, 130).Moves(340, 365, .5f, .4f).Sounds("fx:bounce", .9f)))),
-            ("I see a wheel. Touch it!", Thing("🛞", 455, -245, 190, wheel => wheel.Moves(1150, -245, .1f, 1.8f).Turns(-720, .1f, 1.8f))),
-            ("Whoosh! It flies.", Thing("🪁", -435, 260, 220,
+            ("I see a wheel. Touch it!", Kit.Spot("", "🛞", 455, -245, 190, wheel => wheel.Moves(1150, -245, .1f, 1.8f).Turns(-720, .1f, 1.8f))),
+            ("Whoosh! It flies.", Kit.Spot("", "🪁", -435, 260, 220,
                 kite => kite.Moves(-250, 400, .1f, .6f).Moves(-480, 420, .7f, .6f).Moves(-435, 330, 1.3f, .6f).Sounds("fx:whoosh", .1f))),
-            ("One piece is still here.", Thing("🧩", 670, -270, 150, piece => piece.Moves(0, 185, .1f, .8f).Sounds("fx:pop", .9f))),
+            ("One piece is still here.", Kit.Spot("", "🧩", 670, -270, 150, piece => piece.Moves(0, 185, .1f, .8f).Sounds("fx:pop", .9f))),
             ("He says beep, beep!",
                 Kit.Spot("", 190, 20, 230, 330, Friend("robot", 190, Pose.Stand, .62f, -140), Friend("robot", 190, Pose.Dance, .62f, -140))),
             ("Mei wants to dance with her.",
-                Thing("🪆", 45, -250, 190, doll => doll.Bobs(0, 60, .1f).Wobbles(18, .1f).Bobs(0, 60, .8f).Wobbles(18, .8f))),
-            ("Choo, choo! Put it on the shelf.", Thing("🚂", 250, -245, 190,
+                Kit.Spot("", "🪆", 45, -250, 190, doll => doll.Bobs(0, 60, .1f).Wobbles(18, .1f).Bobs(0, 60, .8f).Wobbles(18, .8f))),
+            ("Choo, choo! Put it on the shelf.", Kit.Spot("", "🚂", 250, -245, 190,
                 train => train.Moves(350, 420, .1f, .5f).Moves(500, 325, .6f, .3f).Sounds("fx:bounce", .9f))))).Bare();
     }
 
@@ -397,7 +388,7 @@ public sealed class C1_L15 : Lesson
             Pic(picture, x, y, size),
             Pic(picture, x, y, size).Grows(1.15f, 0, .15f).Grows(.05f, .35f, .35f).Leaves(.7f));
         var part = new C1_L15_V8();
-        var scene = WithCounter(Quiz(part,
+        var scene = WithCounter(part.LooksFor(part.ClickItem, Host(),
             [
                 Flat("rail", -290, 345, 330, 16, "#A8693C", 8),
                 Flat("hanger", -290, 315, 10, 60, "#A8693C", 5),

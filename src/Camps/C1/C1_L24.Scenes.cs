@@ -208,7 +208,8 @@ public sealed class C1_L24 : Lesson
         ("pip surprised fishes", "A fish! What letter is it?", "🐟 at 250 -180 size .9, fox kneels"),
         ("fox laughs cheers", "It's an F! F is for fish and Fox!", "🐟 at -520 260 size .9, pip surprised"),
         ("mei happy sings", "Do you like the ABC song?", "🐟 goes, walking letter A at -260 -220 size 1.1, walking letter B at 260 -220 size 1.1"),
-        ("pip happy dances", "I like it! Sing it with us!", "walking letter A up 130 turns 15, walking letter B up 130 turns -15, fox sings, mei dances"),
+        ("pip happy dances", "I like it! Sing it with us!",
+            "walking letter A up 130 turns 15, walking letter B up 130 turns -15, fox sings, mei dances"),
         ("fox waves", "Bye-bye, sea! Bye-bye, letters!",
             "walking letter A goes, walking letter B goes, walking letter Z at 260 -240 size 1.1 turns 90, mei waves, pip waves"));
 
@@ -244,10 +245,30 @@ public sealed class C1_L24 : Lesson
         return Scene(part, [new Backdrop(Place.Beach), .. letters]);
     }
 
-    public Node V8() => ClosingCards(Staging.Signs, Grows.Train,
+    // The whole alphabet lives along the railway.
+    public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Hills,
         [
-            .. words[..4].Select(w => (w.Text, w.Picture)),
-            ("apple", "🍎"), ("fish", "🐟"), ("kite", "🪁"), ("queen", "👸🏻"), ("van", "🚐"), ("zebra", "🦓"),
+            Friend("fox", -730, Pose.Point),
+            Scenic.Oval(90, -95, 330, 90, "#8FD8FF", "#4FA9EC"),
+            Pic("🌳", -370, 70, 480),
+        ],
+        [
+            Spot("apple", "🍎", -330, 150, 130, apple => apple.Moves(-330, -115, .1f, .5f).Sounds("fx:bounce", .6f)),
+            Spot("station", "station", 690, 130, 330, station => station.Bobs(0, 30, .1f, .15f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f)),
+            Spot("zebra", "🦓", 440, 90, 210, zebra => zebra.Bobs(0, 120, .1f).Bobs(0, 120, .8f)),
+            Spot("queen", Doing("👸🏻", Pose.Wave), 250, 60, 300, queen => queen.Bobs(0, 60, .1f).Wobbles(8, .1f).Wobbles(8, .8f)),
+            Spot("fish", "🐟", 90, -70, 150,
+                fish => AsOne(fish.Bobs(0, 230, .1f, .35f).Sounds("fx:splash", .8f), Pic("💦", 90, -40, 130).Comes(.1f).Leaves(.9f))),
+            Spot("song", -160, -20, 190, 270, Friend("mei", -160, Pose.Stand, .6f, -145),
+                AsOne(
+                    Friend("mei", -160, Pose.Sing, .6f, -145),
+                    Pic("🎵", -240, 170, 90).Comes(.1f).Moves(-270, 270, .1f, 1.2f),
+                    Pic("🎶", -80, 170, 90).Comes(.4f).Moves(-50, 280, .4f, 1.2f))),
+            Spot("wagon", "wagon", 390, -85, 200,
+                wagon => AsOne(wagon, Pic("🚂", 225, -75, 200).Comes(.1f)).Moves(-1400, 0, .6f, 1.8f).Sounds("fx:whoosh", .6f), stays: false),
+            Spot("van", "🚐", 640, -85, 210, van => van.Bobs(-180, 0, .1f, .6f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f)),
+            Spot("letter", "walking letter A", 850, -60, 220, letter => letter.Bobs(0, 80, .1f).Wobbles(12, .1f).Wobbles(12, .8f)),
+            Spot("kite", "🪁", 90, 290, 200, kite => kite.Moves(260, 390, .1f, .6f).Moves(-60, 400, .7f, .7f).Moves(90, 320, 1.4f, .5f)),
         ],
         ("It has two legs. It's an A!", "letter"),
         ("The train pulls it.", "wagon"),
@@ -258,5 +279,6 @@ public sealed class C1_L24 : Lesson
         ("K! It flies over the beach.", "kite"),
         ("Q! She says: Good morning!", "queen"),
         ("V! It has wheels. Beep, beep!", "van"),
-        ("Z! She's black and white.", "zebra"));
+        ("Z! She's black and white.", "zebra")), Grows.Train);
+
 }

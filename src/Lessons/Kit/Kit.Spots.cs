@@ -22,6 +22,10 @@ public static partial class Kit
             WrongSign(Math.Min(width, height) * .6f));
     }
 
+    /// <summary>The same for a single picture: <c>Spot("kite", "🪁", 300, 80, 220, kite =&gt; kite.Moves(1300, 600))</c>.</summary>
+    public static Node Spot(string name, Sprite picture, float x, float y, float size, Func<Node, Node> found, bool stays = true) =>
+        Spot(name, x, y, size, size, Pic(picture, x, y, size), found(Pic(picture, x, y, size)), stays);
+
     /// <summary>Several pieces as one, each of them placed as on any page: <c>Spot("dog", …, AsOne(Pic("🐕", …), Pic("🦴", …)))</c>.</summary>
     public static Node AsOne(params IEnumerable<IPiece?> pieces) => Group("", 0, 0, 0, 0, pieces);
 
