@@ -185,7 +185,13 @@ public sealed class C4_L01 : Lesson
             (name, Spot(name, x, y, size, size, Group("", x, y, 0, 0, waits), Group("", x, y, 0, 0, does), stays: false));
     }
 
-    public Node V5() => NameThem(words);
+    // Each thing has its own cupboard, and gets its name there.
+    public Node V5() => On(Place.LivingRoom, NameThem(words, housed: false)).OnceNamed(Cupboards(5, 366, "#8FCDB4"),
+        Pic("clean notebook", 0, 0, 300),
+        Group("", 0, 0, 0, 0, Pic("✏️", -50, 90, 120).Bobs(0, 60, .1f), Pic("🖍️", 50, 90, 120).Bobs(0, 60, .3f), Pic("pencil case", 0, -10, 270)),
+        Group("", 0, 0, 0, 0, Pic("glue", 20, 20, 260).Tilted(-120), Pic("⚪", -90, -90, 50).Comes(.3f)),
+        Group("", 0, 0, 0, 0, Pic("🌈", -20, 0, 260), Pic("🖌️", 70, 30, 200)),
+        Pic(Doing("fox", Pose.Hold, "sticker"), 0, 20, 300));
 
     // The things stand on a shelf, and each gets its name on a plate.
     public Node V6()
@@ -207,7 +213,20 @@ public sealed class C4_L01 : Lesson
         ("pencil case", "The pencil case is fat. It ate ten pencils!"),
         ("glue", "The glue bottle wears an orange hat."),
         ("paintbrush", "A paintbrush has soft hair, like Fox."),
-        ("sticker", "This sticker shines like the sun.")));
+        ("sticker", "This sticker shines like the sun.")))
+        .ToldOn(
+            Told("notebook", Friend("pip", 560, Pose.Draw),
+                Big("clean notebook", -120, -90, 560), Pic("🐱", -240, -110, 170).Comes(.8f), Pic("🌻", 0, -110, 170).Comes(1.4f)),
+            Told("pencil case", Friend("pip", 600, Pose.Head).Feels(Feeling.Surprised),
+                [
+                    .. Enumerable.Range(0, 4).Select(i => Pic("✏️", -560 + i * 250, 250, 150).Moves(-100, -60, .2f + i * .35f, .4f).Leaves(.6f + i * .35f)),
+                    Big("fat pencil case", -100, -140, 400).Grows(1.25f, .8f, 1.4f),
+                ]),
+            Told("glue", Friend("pip", 560, Pose.Bow), Big("glue", -100, -90, 470).Turns(16, .8f, .5f).Turns(0, 1.8f, .5f)),
+            Told("paintbrush", Friend("fox", 480, Pose.Comb), Big("🖌️", -100, -80, 480).Wobbles(8, .5f).Wobbles(8, 1.5f)),
+            Told("sticker", Friend("pip", 560, Pose.Eyes), Pic("🌞", -100, -40, 620).Comes(.8f), Big("sticker", -100, -50, 360)));
+
+    static Node Told(string word, Node friend, params Node[] thing) => Page(Place.Bedroom, [Sign(word, -100, 370, 100), .. thing, friend]);
 
     // Pip's house without its front wall: everything is again where Fox found it on the first day of school.
     public Node V8()

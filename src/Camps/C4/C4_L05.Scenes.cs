@@ -169,7 +169,14 @@ public sealed class C4_L05 : Lesson
         return scene;
     }
 
-    public Node V6() => NameThem(words);
+    // A doll's house, and each room gets its name.
+    public Node V6() => NameThem(words, housed: false).OnceNamed(
+        Group("doll's house", 0, 0, 0, 0, OpenHouse.Rooms(5, 1, 0, 155, 1830, 450, 165), OpenHouse.Roof(0, 415, 1890, 100)),
+        Group("", 0, 0, 0, 0, Pic("flat", 0, 0, 280), Pic("🐼", 60, 60, 130)),
+        Group("", 0, 0, 0, 0, Pic("balcony", 0, 0, 280), Pic("🐦", 70, 90, 110).Bobs(0, 40, .1f)),
+        Group("", 0, 0, 0, 0, Pic("🛋️", 0, -10, 280), Pic(Doing("panda", Pose.Sit), 0, 50, 230)),
+        Group("", 0, 0, 0, 0, Pic("🐱", -50, 70, 130), Pic("🛁", 0, 0, 280), Pic("🦆", 40, 60, 80)),
+        Group("", 0, 0, 0, 0, Pic("🚽", 0, 0, 280), Pic("🧻", 60, 100, 90).Bobs(0, 40, .1f)));
 
     public Node V7() => ChooseTheWord(words.Asking(
         ("flat", "Ding-dong! Come in, and take off your shoes."),
@@ -204,7 +211,7 @@ public sealed class C4_L05 : Lesson
                         .. SideBySide(3, 95).Select((x, i) => Pic(i == 0 ? "🐭" : i == 1 ? "🐱" : "🐻", 70 + x, -140, 115).Bobs(0, 50, .1f + i * .15f)),
                         Sofa(),
                     ]),
-                Outside("bath", 430, -200, 310, 290, Tub(), Ducks(420, -95), Tub(), Pic("🐱", 430, -40, 110).Comes(.3f)),
+                Outside("bath", 430, -200, 310, 290, Tub(), Ducks(420, -125), Tub(), Pic("🐱", 430, -40, 110).Comes(.3f)),
                 Outside("toilet", 770, -200, 240, 280, Throne(), Throne(), Pic("🧻", 780, -50, 110).Bobs(0, 150, .1f, .4f)),
                 Outside("slipper", -270, -285, 240, 130, Pic("slipper", -270, -285, 210), Kitten(-270, -240, 240)),
             ],

@@ -170,6 +170,7 @@ public sealed class C4_L08 : Lesson
         return ReadTheCard([.. said.Zip(come)]);
     }
 
+    // They are guests of honour: each gets a name, and shows what it can do.
     public Node V6() => NameThem(
     [
         words[3],
@@ -177,7 +178,12 @@ public sealed class C4_L08 : Lesson
         words[2],
         new("candles", "🕯️", "", ""),
         words[4],
-    ]);
+    ], housed: false).OnceNamed(Cupboards(5, 366, "#FF9CC0"),
+        Group("", 0, 0, 0, 0, Granny(0, Pose.Dance, .42f, -150)),
+        Pic(Doing("👶🏻", Pose.Dance), 0, 10, 300),
+        Group("", 0, 0, 0, 0, Pic("📅", 0, 0, 260), Pic("🎂", 50, -50, 170).Comes(.2f)),
+        Pic("🎂", 0, 10, 300),
+        Group("", 0, 0, 0, 0, Grandfather(0, Pose.Jump, .45f, -150)));
 
     public Node V7() => BalloonGame.Play<C4_L08_V7_enemy, C4_L08_V7_bullet>(new C4_L08_V7(), Place.Garden, "jun", "🎁", "🎾");
 

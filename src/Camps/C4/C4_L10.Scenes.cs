@@ -178,9 +178,10 @@ public sealed class C4_L10 : Lesson
         var waiting = Friend("pip", -520, Pose.Jump, .75f);
         return new CardQuizPart().LooksFor(Place.Hills,
             [
+                // The upper things stand on a hill of their own.
+                Scenic.Oval(300, -290, 2000, 680, "#A9E284", "#6FC25E"),
                 Host(),
                 waiting,
-                Flat("path", 240, -30, 1330, 30, "#F6E2B4", 15),
             ],
             [
                 Goes("Monday", -300, 130, [Flat("bench", 0, -110, 230, 30, "#B97B4B", 10), Pic("🎨", 0, -5, 190)], [Pic(week[0].Picture, 0, 10, 320)]),

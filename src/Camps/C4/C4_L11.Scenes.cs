@@ -184,7 +184,14 @@ public sealed class C4_L11 : Lesson
             Pic("🧺", 260, -90, 190),
             Pic("🍐", 260, -35, 90));
 
-    public Node V6() => NameThem(words);
+    // A fruit stall on the beach: all fruit gets its name, and somebody eats it.
+    public Node V6() => NameThem(words, housed: false).OnceNamed(Cupboards(6, 306, "#D9A06B"),
+        Pic(Doing("mouse", Pose.Eat, "🍒"), 0, 20, 300),
+        Pic(Doing("owl", Pose.Eat, "🍓"), 0, 20, 300),
+        Pic(Doing("fox", Pose.Eat, "🍍"), 0, 20, 300),
+        Pic(Doing("rabbit", Pose.Eat, "🥝"), 0, 20, 300),
+        Pic(Doing("panda", Pose.Eat, "🍉"), 0, 20, 300),
+        Pic(Doing("bear", Pose.Eat, "🥥"), 0, 20, 300));
 
     // Everything looks like something else.
     public Node V7() => Shadows(words.Saying(

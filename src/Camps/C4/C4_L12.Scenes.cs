@@ -120,7 +120,12 @@ public sealed class C4_L12 : Lesson
         ("washing", "Shirts and socks dance in the wind. What is it?"),
         ("help", "This box is too big for me. What do I need?")), Telling.Book);
 
-    public Node V5() => NameThem(words[..4]);
+    // Each cupboard gets its name, and a friend comes for what is on it.
+    public Node V5() => NameThem(words[..4], housed: false).OnceNamed(Cupboards(4, 425, "#7FB2D6"),
+        Pic(Doing("pip", Pose.Sweep), 0, 20, 300),
+        Group("", 0, 0, 0, 0, Pic("🪴", 0, 0, 280), Pic("🌸", 10, 110, 110).Comes(.2f)),
+        Pic(Doing("fox", Pose.Wash), 0, 20, 300),
+        Pic(Doing("rabbit", Pose.Carry, "🧺"), 0, 20, 300));
 
     public Node V6()
     {

@@ -90,7 +90,17 @@ public sealed class C4_L13 : Lesson
     static IEnumerable<Node> Leaves(float x) => Enumerable.Range(0, 7).Select(i => Big(
         i % 2 == 0 ? "🍂" : "🍁", x - 270 + i * 90, -270 + i % 3 * 70, 210));
 
-    public Node V2() => TellAndAsk(words, Telling.Book);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Room, Pic("🛋️", 80, -170, 480), Friend("pip", 60, Pose.Sit, .8f, -270), Pic("🌧️", 270, 60, 150)).Bare().Calm(),
+        Page(Place.Garden, Friend("pip", -60, Pose.Run, .85f), Pic("🪁", 230, 20, 230).Trembles(.5f)).Calm(),
+        Page(Place.Room, Pic("drawer", 110, -140, 430), Pic("🧦", -160, -80, 160).Moves(110, -60, .4f, .8f).Leaves(1.2f)).Bare().Calm(),
+        Page(Place.Garden, [Friend("fox", -90, Pose.Sweep, .75f).FacingRight(), .. Leaves(260).Select(leaf => leaf.Sized(.8f))]).Calm(),
+        Page(Place.Kitchen,
+            Table(60, Ground, 560, 170),
+            Friend("mouse", 60, Pose.Cheer, .65f, -180),
+            Pic("🧽", 60, -140, 150),
+            Figure("✨", -120, -130, 120).Comes(.5f),
+            Figure("✨", 260, -110, 140).Comes(.8f)).Bare().Calm());
 
     // What lies about has its place inside or outside.
     public Node V3()

@@ -84,7 +84,14 @@ public sealed class C4_L17 : Lesson
             WrongSign(200));
     }
 
-    public Node V2() => TellAndAsk(words, Telling.Book);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Taken(Friend("jun", 50, Pose.Write, .8f), Figure("✉️", 270, -40, 130).Comes(.6f)),
+        Taken(Friend("mouse", 80, Pose.Type, 1.1f)),
+        Taken(Friend("bear", 20, Pose.Laugh, .75f), Pic("📖", 230, -270, 180), Pic("ha ha", 260, 60, 190).Comes(.5f)),
+        Taken(Friend("rabbit", 20, Pose.Cry, .85f), Pic("🧅", 250, -260, 190)),
+        Taken(Friend("fox", 60, Pose.Cheer, .62f, -250).Dressed(Role.Of("fox").Skin), Pic("🛁", 60, -180, 420), Figure("🫧", 270, 40, 120).Comes(.5f)));
+
+    static Node Taken(params Node[] scene) => Page(Place.LivingRoom, scene).Bare().Calm();
 
     // A house without a wall: everybody can be seen.
     public Node V3()

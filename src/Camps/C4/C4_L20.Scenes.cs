@@ -92,7 +92,20 @@ public sealed class C4_L20 : Lesson
         ("PE", "We run three times round the tree. What do we have?"),
         ("maths", "Five cats have twenty legs. What do we have?"),
         ("Chinese", "Mum, Dad and Grandpa speak it, too. What do we have?"),
-        ("English", "Hello, what's your name? What do we have?")), Telling.Book);
+        ("English", "Hello, what's your name? What do we have?")), Telling.Photos).ToldOn(
+            Taken(Friend("rabbit", -90, Pose.PlayTheViolin, .75f), Friend("mouse", 230, Pose.Sing, .9f), Figure("🎵", 70, 90, 110).Comes(.6f)),
+            Taken(Friend("panda", 130, Pose.Paint, .8f)),
+            Taken(Friend("bear", -110, Pose.Jump, .62f), Friend("fox", 220, Pose.Run, .72f)),
+            Taken(Board("1+2=3"), Friend("owl", 250, Pose.Point, .62f)),
+            Taken(Board("中文"), Friend("mei", 250, Pose.Point, .62f)),
+            Taken(Board("ABC"), Friend("jun", 250, Pose.Wave, .62f)));
+
+    static Node Taken(params Node[] scene) => Page(Place.Classroom, scene).Bare().Calm();
+
+    static Node Board(string text) => Group("board", -20, -30, 0, 0,
+        Flat("wood", 0, 0, 420, 300, "#B97B4B", 20),
+        Flat("green", 0, 0, 380, 260, "#2F7A5A", 12),
+        Pic($"chalk: {text}", 0, 0, 360));
 
     // The door is closed, and that has its reason.
     public Node V3() => Dialogue(
