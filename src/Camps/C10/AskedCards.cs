@@ -35,4 +35,11 @@ static class AskedCards
     public static Node Ring() => Group("ring", 215, -240, 0, 0,
         Scenic.Oval(0, 0, 1440, 310, "#E5484D", "#B8323A"),
         Scenic.Oval(0, 12, 1350, 262, "#FFE2A6", "#F5C877"));
+
+    /// <summary>Whoever lacks something, a friend beside the cards, is glad as soon as it is found.</summary>
+    public static void Helps(this CardQuizPart part, IReadOnlyList<(string Needs, Node Before, Node After)> friends)
+    {
+        foreach (var (needs, before, after) in friends)
+            part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == needs)]["right"].Add(new ComesAlive { Waits = before, Does = after });
+    }
 }

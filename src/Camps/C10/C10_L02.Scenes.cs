@@ -226,19 +226,52 @@ public sealed class C10_L02 : Lesson
                 Later(Thought("✏️", "📄")),
             ],
         };
-        return On(Place.Meadow, Scene(part,
-        [
-            Friend("pip", -735, Pose.Think, 1),
-            .. part.obj,
-            .. part.Lays(Staging.WashingLine, words,
-                ("Boots, a map and an apple. What's Jun going to do?", "go hiking", "He's going to walk all day."),
-                ("A pillow, a torch and a teddy. What is it going to be?", "sleepover", "And nobody is going to sleep."),
-                ("I can smell sausages in the garden. What is it?", "barbecue", "Fox can smell it, too."),
-                ("His mum is Mei's aunt. Who is he?", "cousin", "His name is Leo."),
-                ("Today is Friday. When is Saturday?", "tomorrow", "Only one more night!"),
-                ("See you in seven days! When is that?", "next week", "Seven nights, and we're back."),
-                ("First you write it, then you do it. What is it?", "plan", "Bear has a very long one now.")),
-        ]));
+        // A board with papers, a hill and a camp.
+        return part.Finds(Place.Meadow,
+            [
+                Friend("pip", -735, Pose.Think, 1),
+                .. part.obj,
+                Scenic.Oval(620, -250, 1250, 860, "#A9DB7C", "#7FC458"),
+                Flat("post", -440, -110, 34, 470, "#A9704A", 10),
+                Flat("post", 40, -110, 34, 470, "#A9704A", 10),
+                Scenic.Box(-200, 130, 640, 310, 26, "#D9A06B", "#B97C48"),
+                Scenic.Box(-200, 130, 590, 262, 14, "#FFF1D6", "#FFE3B3"),
+            ],
+            [
+                Spot("plan", -390, 130, 180, 220, Pic(Plan, -390, 130, 190),
+                    Pic(Plan, -390, 130, 190),
+                    Pic(Plan, -390, 130, 190).Moves(-390, -50, .2f, .4f),
+                    Pic(Plan, -390, -50, 190).Comes(.7f).Moves(-390, -230, .7f, .4f)),
+                Spot("tomorrow", -200, 130, 180, 200, Pic(Tomorrow, -200, 130, 185),
+                    Pic(Tomorrow, -200, 130, 185),
+                    Pic("🌙", -200, 340, 130).Moves(60, 420, .3f, .9f).Leaves(1.2f),
+                    Pic("☀️", -200, 350, 170).Comes(1.2f)),
+                Spot("next week", -10, 130, 180, 200, Pic(NextWeek, -10, 130, 185),
+                    Friend("rabbit", -10, Pose.Wave, .5f, 270),
+                    Pic(NextWeek, -10, 130, 185)),
+                Spot("go hiking", 330, 150, 220, 280, Friend("jun", 330, Pose.Walk, .5f, 40, holds: "🎒"),
+                    Friend("jun", 330, Pose.Walk, .5f, 40, holds: "🎒").AtIt().Moves(620, 165, .1f, 2.2f).Does(Pose.Cheer, 2.4f),
+                    Pic("🚩", 730, 250, 170)),
+                Spot("cousin", 60, -200, 210, 350, Cousins(60, Pose.Stand, .8f, -345),
+                    Cousins(60, Pose.Wave, .8f, -345),
+                    Friend("mei", 700, Pose.Run, .8f, -345).Moves(230, -345, .1f, .9f).Does(Pose.Cheer, 1.1f)),
+                Spot("barbecue", 420, -190, 260, 300, Pic("barbecue", 420, -200, 290),
+                    Friend("fox", 420, Pose.Cheer, .72f, -300),
+                    Pic("barbecue", 420, -200, 290),
+                    Pic("🌭", 420, -60, 130).Bobs(0, 100, .2f)),
+                Spot("sleepover", 770, -170, 340, 370,
+                    Group("", 0, 0, 0, 0, Pic("⛺", 770, -70, 440), Bag("panda", 690, Color.Green, .5f), Bag("mouse", 850, Color.Red, .66f)),
+                    Pic("⛺", 770, -70, 440),
+                    Friend("panda", 680, Pose.Dance, .55f, -345),
+                    Friend("mouse", 860, Pose.Dance, .8f, -345)),
+            ],
+            ("Boots, a map and an apple. What's Jun going to do?", "go hiking", "He's going to walk all day."),
+            ("A pillow, a torch and a teddy. What is it going to be?", "sleepover", "And nobody is going to sleep."),
+            ("I can smell sausages in the garden. What is it?", "barbecue", "Fox can smell it, too."),
+            ("His mum is Mei's aunt. Who is he?", "cousin", "His name is Leo."),
+            ("Today is Friday. When is Saturday?", "tomorrow", "Only one more night!"),
+            ("See you in seven days! When is that?", "next week", "Seven nights, and we're back."),
+            ("First you write it, then you do it. What is it?", "plan", "Bear has a very long one now."));
     }
 
     public Node V4()
@@ -337,8 +370,22 @@ public sealed class C10_L02 : Lesson
 
     public Node V7()
     {
+        (string Needs, Node Before, Node After)[] friends =
+        [
+            ("boots", Friend("jun", -775, Pose.Toes, .9f),
+                AtOnce(Friend("jun", -775, Pose.Walk, .9f).Wears(Clothes.Boots).AtIt(), Pic("⛰️", -540, 170, 170).Comes(.3f))),
+            ("train ticket", Friend("mei", -775, Pose.Wave, 1), Friend("mei", -775, Pose.Hold, 1, holds: "🎫").Feels(Feeling.Happy)),
+            ("pillow",
+                Friend("panda", -775, Pose.Stand, 1).Feels(Feeling.Tired),
+                Friend("panda", -775, Pose.Carry, 1, holds: "pillow").Feels(Feeling.Content)),
+            ("sausages", Friend("dad", -775, Pose.Think, 1), Friend("dad", -775, Pose.Eat, 1, holds: "sausage")),
+            ("umbrella", AtOnce(Friend("pip", -775, Pose.Head, 1.1f).Feels(Feeling.Worried), Pic("🌧️", -775, 330, 230)),
+                AtOnce(Pic("🌧️", -775, 400, 230), Friend("pip", -775, Pose.PointUp, 1.1f).Feels(Feeling.Happy), Pic("☂️", -790, 215, 330))),
+            ("swimsuit", Friend("rabbit", -775, Pose.Jump, 1),
+                AtOnce(Friend("rabbit", -775, Pose.Swim, 1, -260), Pic("💦", -600, -60, 170).Comes(.2f))),
+        ];
         var part = new C10_L02_V7();
-        return On(Place.Shop, Scene(part,
+        var scene = On(Place.Shop, Scene(part,
         [
             .. part.Lays(Staging.Market,
                 [("boots", "🥾"), ("pillow", "pillow"), ("umbrella", "☂️"), ("train ticket", "🎫"), ("sausages", "sausage"), ("swimsuit", "🩱")],
@@ -348,31 +395,40 @@ public sealed class C10_L02 : Lesson
                 ("Dad is going to light the grill.", "sausages", "Fifty, please. Fox is coming.", "Please don't cook that!"),
                 ("It's going to rain all day.", "umbrella", "Now the rain can come.", "You'll get wet with that."),
                 ("Rabbit is going to jump into the lake.", "swimsuit", "Splash!", "Nobody swims in that.")),
-            Seen(
-                Friend("jun", -775, Pose.Toes, .9f),
-                Friend("mei", -775, Pose.Wave, 1),
-                Friend("panda", -775, Pose.Stand, 1).Feels(Feeling.Tired),
-                Friend("dad", -775, Pose.Think, 1),
-                Friend("pip", -775, Pose.Head, 1.1f).Feels(Feeling.Worried),
-                Friend("rabbit", -775, Pose.Jump, 1)),
+            Seen(friends.Select(f => AtOnce(f.Before, Later(f.After)))),
             Friend("snail", -400, size: .75f, y: -360),
         ]));
+        part.Helps(friends);
+        return scene;
     }
 
     public Node V8()
     {
-        var part = new C10_L02_V8();
-        return On(Place.Library, Scene(part,
-        [
-            Host(),
-            .. part.Lays(Staging.Photos, [.. new[] { "bear", "mei", "jun", "panda", "fox", "owl" }.Select(who => (who, Doing(who, Pose.Stand)))],
-                ("Who had no plan for Saturday?", "bear", "And then he had the best one.", "This friend had a plan."),
-                ("Who showed us a photo of a boy?", "mei", "That was her cousin Leo.", "No photo here! Try again."),
-                ("Who climbed up the cushions?", "jun", "The sofa was his mountain.", "This friend stayed on the floor."),
-                ("Who cooked with a torch?", "fox", "The sausages were cold but red.", "Look for somebody hungry."),
-                ("Who carried a pillow through the park?", "panda", "He's always a little sleepy.", "No pillow here!"),
-                ("Who told stories in the tent?", "owl", "She never sleeps at night.", "This one was asleep.")),
-        ]));
+        // Whoever it was does it once more.
+        static Node Did(string who, float x, params IEnumerable<IPiece?> again) => Kit.Spot(who, x, -120, 245, 460,
+            Friend(who, x, Pose.Stand, .78f), Group("", 0, 0, 0, 0, again), stays: false);
+        return new C10_L02_V8().Finds(Place.LivingRoom, [Host()],
+            [
+                Did("bear", -420, Friend("bear", -420, Pose.Cheer, .78f), Pic(Plan, -420, 270, 230)),
+                Did("owl", -160, Pic("⛺", -160, 60, 430), Friend("owl", -160, Pose.Read, .8f)),
+                Did("mei", 100,
+                    Friend("mei", 100, Pose.Hold, .82f, holds: Cousin),
+                    Panel("photo", 100, 260, 230, 230, Color.White, Cousins(0, Pose.Wave, .36f, -100))),
+                Did("jun", 360,
+                    Pic("cushion", 290, -290, 230),
+                    Pic("cushion", 440, -290, 230),
+                    Pic("cushion", 360, -190, 230),
+                    Friend("jun", 360, Pose.Cheer, .78f, -130)),
+                Did("panda", 610, Friend("panda", 610, Pose.Carry, .78f, holds: "pillow").Feels(Feeling.Tired), Pic("💤", 690, 200, 150)),
+                Did("fox", 860, Friend("fox", 840, Pose.Point, .78f), Pic("barbecue", 660, -240, 230), Pic("🔦", 660, -330, 120).Tilted(-45)),
+            ],
+            ("Who had no plan for Saturday?", "bear", "And then he had the best one.", "This friend had a plan."),
+            ("Who showed us a photo of a boy?", "mei", "That was her cousin Leo.", "No photo here! Try again."),
+            ("Who climbed up the cushions?", "jun", "The sofa was his mountain.", "This friend stayed on the floor."),
+            ("Who cooked with a torch?", "fox", "The sausages were cold but red.", "Look for somebody hungry."),
+            ("Who carried a pillow through the park?", "panda", "He's always a little sleepy.", "No pillow here!"),
+            ("Who told stories in the tent?", "owl", "She never sleeps at night.", "This one was asleep."))
+            .Calm();
     }
 
     public Node V9()

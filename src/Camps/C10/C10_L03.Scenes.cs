@@ -253,8 +253,7 @@ public sealed class C10_L03 : Lesson
                 ("Chocolate on every tooth! What's Fox going to need?", "toothbrush", "Up and down, up and down."),
                 ("The sun is big, and Panda's ears are red.", "sun hat", "It has room for two ears.")),
         ]));
-        foreach (var (needs, before, after) in friends)
-            part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == needs)]["right"].Add(new ComesAlive { Waits = before, Does = after });
+        part.Helps(friends);
         return scene;
     }
 
