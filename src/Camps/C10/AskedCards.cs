@@ -42,4 +42,16 @@ static class AskedCards
         foreach (var (needs, before, after) in friends)
             part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == needs)]["right"].Add(new ComesAlive { Waits = before, Does = after });
     }
+
+    /// <summary>What is seen above the cards of <see cref="PicturesWithReplies"/> becomes this while its answer is praised.</summary>
+    public static Node Becomes(this Node scene, params IReadOnlyList<(string Answer, Node After)> changes)
+    {
+        var (part, frame) = (scene.Get<CardsWithReplies>()!, scene["frame"]);
+        foreach (var (answer, after) in changes)
+        {
+            var page = frame.Add(Later(Panel("after", 0, 0, frame.Width, frame.Height, "#FFF6D8", after)));
+            part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == answer)]["right"].Add(new ComesAlive { Does = page, Stays = false });
+        }
+        return scene;
+    }
 }

@@ -368,18 +368,43 @@ public sealed class C10_L01 : Lesson
         ("solve", Solve),
     ];
 
-    public Node V6()
-    {
-        var part = new CardQuizPart();
-        return On(Place.Museum, Scene(part, [Host(), .. part.Lays(Staging.Gallery, found,
+    // Somebody was in the museum last night.
+    public Node V6() => new CardQuizPart().Finds(Place.Museum,
+        [
+            Host(),
+            .. new[] { -190f, 130 }.Select(x => Scenic.Box(x, -170, 250, 340, 20, "#F2F5FA", "#C9D3E3")),
+            Scenic.Box(500, 200, 430, 420, 24, "#C98E5C", "#A9704A"),
+        ],
+        [
+            Spot("fingerprint", 500, 200, 400, 390,
+                Group("", 0, 0, 0, 0, Scenic.Box(500, 200, 380, 370, 14, "#DDF4FF", "#B4E2F8"), Pic("fingerprint", 540, 220, 170)),
+                Scenic.Box(500, 200, 380, 370, 14, "#DDF4FF", "#B4E2F8"),
+                Pic(Glass, 540, 175, 390).Comes(.1f),
+                Pic("fingerprint", 500, 215, 210)),
+            Spot("missing", -190, 130, 290, 290, Pic(Missing, -190, 135, 290),
+                Pic(Missing, -190, 135, 290),
+                Friend("fox", -390, Pose.Eat, .6f, -345, holds: Cake).Feels(Feeling.Shy)),
+            Spot("clue", 130, 130, 280, 290, Pic(Clue, 130, 135, 290), Pic("🪶", 130, 60, 260).Moves(220, 330, .1f, 1).Moves(90, 400, 1.1f, 1)),
+            Spot("solve", 850, 230, 240, 260, Pic(Solve, 850, 230, 240),
+                Friend("mei", 850, Pose.Cheer, .62f, 70),
+                Pic("🧩", 850, 430, 130).Comes(.2f)),
+            Spot("detective", 840, -180, 230, 340, Pic("🕵️", 840, -180, 280),
+                Pic("🕵️", 840, -180, 280).Moves(700, -180, .1f, .7f).Moves(840, -180, 1, .7f),
+                Pic(Glass, 730, -210, 170).Moves(590, -210, .1f, .7f).Moves(730, -210, 1, .7f)),
+            Spot("footprint", 500, -265, 240, 190, Pic("👣", 500, -265, 200),
+                Pic("👣", 500, -265, 200),
+                Pic("👣", 330, -290, 170).Tilted(-70).Comes(.3f),
+                Pic("👣", 170, -300, 150).Tilted(-70).Comes(.7f)),
+            Spot("crumb", -20, -300, 190, 140, Crumbs(-20, -300, 170), Crumbs(-20, -300, 170), Pic("🐦", 300, 100, 170).Moves(60, -250, .1f, .8f)),
+        ],
             ("Who looks for clues all day?", "detective", "And he never stops asking."),
             ("Your wet foot makes it on the floor.", "footprint", "It has five little toes."),
             ("It's on the window, and your thumb made it.", "fingerprint", "Nobody else has the same one."),
             ("A biscuit leaves this on your shirt.", "crumb", "Tiny, but tasty."),
             ("Three cakes and an empty place! What's the fourth cake?", "missing", "Don't look at Fox. Or do!"),
             ("It helps a detective. Here it's soft and light.", "clue", "A feather can say a lot."),
-            ("Mei finds the last piece. What does she do?", "solve", "She solves it in one minute."))]));
-    }
+            ("Mei finds the last piece. What does she do?", "solve", "She solves it in one minute."))
+        .Calm();
 
     public Node V7() => SentenceScenes.Told(new C10_L01_V7(), Place.Street,
         ("Bear looked in through the window.", "His thumb left a [fingerprint] on the glass.", "And his nose left a wet one.",

@@ -166,7 +166,25 @@ public sealed class C10_L05 : Lesson
             new("hint", Hint, "A hint helps you, but it doesn't tell you everything.", "Owl never gives the answer. What does she give?"),
             new("countdown", Countdown, "A countdown goes backwards: three, two, one!", "You hear it before a rocket flies."),
             new("ceiling", Ceiling, "The ceiling is over your head in every room.", "Flies walk on it, but you can't."),
-        ], Telling.Photos);
+        ], Telling.Photos).ToldOn(
+            Here(
+                Flat("light", 250, -70, 250, 540, "#FFF0A0", 10),
+                Flat("frame", 390, -70, 40, 560, "#8A5A3C", 10),
+                Friend("fox", -420, Pose.Run, .9f).Moves(150, Ground, .1f, 1.3f)),
+            Here(Pic(Code, 190, -90, 420), Friend("mei", -130, Pose.Point, .85f)),
+            Here(
+                Pic(Button, 110, -150, 400),
+                Pic("👇", 110, 330, 200).Moves(110, 60, .2f, .6f),
+                Pic("🎉", -130, 40, 180).Comes(.9f),
+                Pic("🎉", 320, 60, 160).Comes(1.1f)),
+            Here(Friend("owl", -110, Pose.PointUp, .95f), Pic(Hint, 220, -80, 380)),
+            Page(Place.Hills,
+                Pic("🚀", 230, -150, 330).Moves(290, 30, 1.5f, .5f),
+                Display(-70, -60, 190, "3", "2", "1")),
+            Here(
+                Flat("high ceiling", 65, 105, 700, 90, "#FFC93C", 0),
+                Pic("🪰", 140, 40, 110).Moves(260, 40, .2f, 1.5f),
+                Friend("pip", 0, Pose.PointUp, .85f, -400)));
 
     public Node V3() => Dialogue(
         ("pip worried pushes right at 370",
@@ -239,7 +257,14 @@ public sealed class C10_L05 : Lesson
             new("hint", Hint, "Only a little!", "You're nearly there, and somebody helps a little."),
             new("escape", Escape, "The great escape! Bye-bye, room!", "Run, Fox, run! What's he doing?"),
         ], Place.Cave);
-        foreach (var (name, x) in new[] { (Code, -700), (Cupboard, -350), (Button, 0), (Ceiling, 350), (Escape, 700) }) cave[name].At(x, -225).Zoom = 1.35f;
+        foreach (var (name, x) in new[]
+        {
+            (Code, -700),
+            (Cupboard, -350),
+            (Button, 0),
+            (Ceiling, 350),
+            (Escape, 700),
+        }) cave[name].At(x, -225).Zoom = 1.35f;
         // The torch has to look up, too.
         foreach (var (name, x) in new[] { (Countdown, -600), (Hint, 600) })
         {
@@ -348,6 +373,18 @@ public sealed class C10_L05 : Lesson
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
                 Page(new Backdrop(Place.River, Mood.Night), Friend("bear", 260, Pose.Swim, 1.5f, -300), Friend("owl", -560, Pose.Shout, 1.4f))),
         ];
+        Node[] helped =
+        [
+            Page(Place.Cave, Friend("pip", -80, Pose.Hold, 1.5f, holds: "🔦").Feels(Feeling.Happy), Pill("light", 420, 120, 620, 520, "#FFF3A480")),
+            Dark(Pic(Hint, 360, 350, 300), Pic("🪜", 160, -60, 900), Friend("mei", 160, Pose.PointUp, 1.1f, -160).Feels(Feeling.Happy)),
+            Dark(Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic(Code, 400, 30, 620)),
+            Dark(Flat("outside", 0, -20, 520, 900, "#FFF0A0", 20), Friend("fox", 0, Pose.Jump, 1.4f), Pic("🗝️", 560, 60, 330)),
+            Dark(Friend("fox", -420, Pose.Cheer, 1.35f), Pic("🧲", 160, 120, 420), Pic("🗝️", 420, 120, 300)),
+            Page(new Backdrop(Place.River, Mood.Night),
+                Friend("owl", -420, Pose.Pull, 1.3f).AtIt(),
+                Friend("bear", 420, Pose.Cheer, 1.3f),
+                Pic("💦", 640, 240, 260)),
+        ];
         (string Name, Sprite Picture)[] things =
         [
             ("key", "🗝️"),
@@ -365,8 +402,11 @@ public sealed class C10_L05 : Lesson
             Group("pages", 215, 175, 0, 0, asked.Select((a, i) =>
             {
                 // Whoever answers has a light with him.
+                var (before, later) = (Photo(a.Page, 0, 0, 880), Later(Photo(helped[i], 0, 0, 880)));
+                part.cardTransList[Array.FindIndex(things, t => t.Name == a.Answer)]["right"].Add(new ComesAlive { Waits = before, Does = later });
                 var panel = Panel("page", 0, 0, 900, 516, "#FFF3DC",
-                    Photo(a.Page, 0, 0, 880),
+                    before,
+                    later,
                     Later(Named("right",
                         Group("", 0, 0, 890, 506,
                             new Shape { Color = "#FFE58A1C", Radius = 34, Border = 16, BorderColor = Color.Yellow, Touchable = false }))));

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
@@ -175,7 +176,23 @@ public sealed class C10_L07 : Lesson
         new("roof garden", Roof, "In a roof garden the tomatoes live upstairs.", "Where can you pick apples above the street?"),
     ];
 
-    public Node V2() => TellAndAsk(words, Telling.Book);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        City(Friend("robot", 250, Pose.Wave, .85f), Friend("pip", -60, Pose.UseATelescope, .9f).FacingRight()),
+        Page(Place.Street,
+            TrafficLight("red", 330, Ground, 480),
+            Pic(Car, -500, 0, 380).Moves(40, -20, .1f, 1.6f)),
+        Page(Place.UnderSea,
+            Big("🏠", 80, -110, 440),
+            Pic("🐠", -420, 30, 170).Moves(-150, -40, .1f, 1.5f)),
+        Page(Place.Street,
+            Friend("robot", -420, Pose.Carry, .95f, holds: "📦").Moves(-20, Ground, .1f, 1.4f),
+            Pic("📮", 260, -190, 300)),
+        Page(Place.Street,
+            Big("🚌", 30, -110, 460),
+            Pic("🔌", 560, -180, 230).Moves(310, -180, .2f, 1)),
+        Page(Place.Hills,
+            Big(Roof, 70, -110, 480),
+            Pic("🍅", 190, 90, 110).Comes(.6f)));
 
     /// <summary>A picture, a line to build, and three sets of words for it.</summary>
     static Node ThreeWords(C10_L07_V3 part, Place place, string[][] sets, params (string Line, string Answer, Node Page)[] asked)
@@ -336,7 +353,15 @@ public sealed class C10_L07 : Lesson
                 "No, that's easy for me."),
             (Doing("robot", Pose.Hold, "☂️"),
                 "It falls from the sky, and I'll go rusty.", "rain", "Quick, open the umbrella!", "That never falls on my head."));
+        scene.Becomes(
+            ("oil", AtOnce(Robot(Pose.Wave), Pic("oil-can", 150, 140, 150))),
+            ("battery", AtOnce(Robot(Pose.Run), Pic("🔋", 170, 150, 120))),
+            ("music", AtOnce(Robot(Pose.Dance), Pic("🎵", -170, 150, 120), Pic("🎵", 180, 120, 140))),
+            ("story", Robot(Pose.Read)),
+            ("rain", AtOnce(Pic("🌧️", -150, 170, 120), Robot(Pose.Cheer), Pic("☂️", 0, 135, 250))));
         return scene.Lying(Later(Named("right", Pill("light", -730, -70, 470, 640, "#FFF3C4A0"))));
+
+        static Node Robot(Pose pose) => Friend("robot", 0, pose, .68f, -210).Feels(Feeling.Happy);
     }
 
     public Node V8()
