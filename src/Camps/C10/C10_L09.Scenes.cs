@@ -195,7 +195,26 @@ public sealed class C10_L09 : Lesson
         new("silent", Silent, "The theatre is silent before the play.", "You can hear a feather fall. What's the room like?"),
     ];
 
-    public Node V3() => TellAndAsk(words);
+    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Theatre,
+            Friend("mei", -130, Pose.Read, .85f, wears: Crown),
+            Friend("bear", 220, Pose.Read, .75f, wears: "cooks-hat").Does(Pose.Fall, .9f)),
+        Page(Place.Theatre,
+            Friend("fox", -110, Pose.Shout, .9f, wears: Crown),
+            Big("🌳", 230, -110, 430),
+            Pic("🦊", 230, -20, 170).Comes(.9f)),
+        Page(Place.Street,
+            Friend("pip", -120, Pose.Point, .9f),
+            Big(Timetable, 200, -90, 420)),
+        Page(Place.Street,
+            Big(Entrance, 190, -90, 430),
+            Friend("bear", -420, Pose.Walk, .8f).Moves(-90, Ground, .1f, 1.5f)),
+        Page(Place.Theatre,
+            Big(Bright, -90, -60, 400),
+            Friend("fox", 240, Pose.Stand, .85f, wears: Crown).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
+        Page(new Backdrop(Place.Theatre, Mood.Night),
+            Friend("mouse", 20, Pose.Mouth, 1.4f),
+            Pic("🪶", 260, 330, 150).Moves(280, -240, .1f, 1.8f)));
 
     public Node V4()
     {
@@ -276,8 +295,37 @@ public sealed class C10_L09 : Lesson
             ("fish", "🐟", "It opens its mouth, but no word comes out."),
             ("snow", "❄️", "A million pieces fall, and you hear nothing."),
         ];
-        var (scenery, answers) = TalksWithQuestions.Cards(Staging.Lanterns, [.. things.Select(t => (t.Name, t.Picture))]);
-        foreach (var (i, answer) in answers.Index()) answer.Name = $"{i}";
+        // Behind the stage some things shine, some are loud, and some say nothing.
+        Node[] scenery =
+        [
+            Host(),
+            Scenic.Box(-330, 260, 330, 330, 24, "#8EDBFF", "#DDF5FF").Edged(18, "#C98E5C"),
+            Scenic.Box(760, 260, 330, 330, 24, "#7FA9D8", "#E6EEF8").Edged(18, "#C98E5C"),
+            Table(200, Ground, 1180, 150),
+        ],
+        answers =
+        [
+            Spot("0", -330, 260, 300, 300,
+                Pic("☀️", -330, 260, 210),
+                Scenic.Oval(-330, 260, 620, 520, "#FFF3A470"),
+                Pic("☀️", -330, 260, 270).Turns(60, 0, 3)),
+            Spot("1", 210, 300, 230, 260, Pic("💡", 210, 300, 210), Scenic.Oval(210, 290, 560, 460, "#FFF3A470"), Pic("💡", 210, 300, 230)),
+            Spot("2", -230, -100, 260, 240, Pic("🎺", -230, -100, 240),
+                Pic("🎺", -230, -100, 260).Wobbles(12, .1f).Wobbles(12, .8f),
+                Pic("🎵", -90, 20, 120).Moves(30, 130, .1f, 1.5f)),
+            Spot("3", 90, -100, 260, 240,
+                Pic("🥁", 90, -100, 240),
+                Pic("🥁", 90, -100, 240).Bobs(0, 50, .1f).Bobs(0, 50, .8f),
+                Pic("💥", 90, 60, 200).Comes(.1f).Leaves(1.8f)),
+            Spot("4", 420, -90, 250, 250, Pic("goldfish-bowl", 420, -90, 260),
+                Pic("goldfish-bowl", 420, -90, 260),
+                Pic("🐟", 420, -90, 130).Moves(420, 130, .1f, .5f).Moves(420, -90, .7f, .5f)),
+            Spot("5", 760, 260, 300, 300, Pic("❄️", 760, 260, 200),
+            [
+                Pic("❄️", 760, 260, 200),
+                .. SideBySide(4, 75).Select((x, n) => Pic("❄️", 760 + x, 370, 70).Moves(760 + x, 140, n * .25f, 1.6f)),
+            ]),
+        ];
         string[] lines = [.. things.Select(t => t.Line)];
         return TalksWithQuestions.Of(new C10_L09_V5(), Place.Theatre,
             [
@@ -303,32 +351,44 @@ public sealed class C10_L09 : Lesson
 
     public Node V6()
     {
-        var part = new CardQuizPart();
-        (string Name, Sprite Picture, float X, float Y, float Size)[] things =
-        [
-            ("entrance", Entrance, -260, -110, 400),
-            ("timetable", Timetable, -30, 200, 300),
-            ("rehearsal", Rehearsal, 320, 210, 340),
-            ("actor", Actor, 110, -170, 290),
-            ("silent", Silent, 420, -190, 270),
-            ("bright", Bright, 740, -110, 360),
-        ];
-        part.Knows([.. things.Select(t => (t.Name, (Sprite?)null))],
-            ("Which way in?", "entrance", "After you, Snail!", ""),
-            ("When do we begin? Where can I read it?", "timetable", "Three o'clock. Without jam!", ""),
-            ("He isn't a real king, but he plays one.", "actor", "A good actor learns all his words.", ""),
-            ("Mouse has a finger on her lips.", "silent", "Ssh!", ""),
-            ("This lamp thinks that it's the sun.", "bright", "Close your eyes!", ""),
-            ("They're only practising. Their costumes aren't ready.", "rehearsal", "That's what a rehearsal is for. Once more!", ""));
-        part.cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, t.X, t.Y, t.Size))];
-        return On(Place.Street, Scene(part,
-        [
-            Flat("theatre", 200, 60, 1400, 720, "#E9707B", 30),
-            Flat("front", 200, 80, 1320, 640, "#F7C4A0", 20),
-            Flat("roof", 200, 430, 1480, 70, "#B93A48", 20),
-            Host(),
-            .. part.cardTransList,
-        ]));
+        return new CardQuizPart().Finds(Place.Street,
+            [
+                Flat("theatre", 200, 60, 1400, 720, "#E9707B", 30),
+                Flat("front", 200, 80, 1320, 640, "#F7C4A0", 20),
+                Flat("roof", 200, 430, 1480, 70, "#B93A48", 20),
+                Host(),
+            ],
+            [
+                Spot("timetable", -30, 200, 300, 300,
+                    Pic(Timetable, -30, 200, 300),
+                    Pic(Timetable, -30, 200, 300),
+                    Pic("🕒", 110, 310, 190).Comes(.2f)),
+                Spot("rehearsal", 320, 210, 340, 340, Pic(Rehearsal, 320, 210, 340),
+                    Flat("stage", 320, 95, 340, 70, "#C98E5C", 20),
+                    Friend("mei", 215, Pose.Dance, .5f, 110, wears: Crown),
+                    Friend("bear", 330, Pose.Dance, .46f, 110, wears: "cooks-hat"),
+                    Friend("jun", 450, Pose.Dance, .5f, 110)),
+                Spot("bright", 740, -110, 360, 360, Pic(Bright, 740, -110, 360),
+                    Scenic.Oval(640, -60, 760, 640, "#FFF3A480"),
+                    Pic(Bright, 740, -110, 360)),
+                Spot("entrance", -260, -110, 400, 400, Pic(Entrance, -260, -110, 400),
+                    Pic(Entrance, -260, -110, 400),
+                    Friend("snail", -430, size: .7f).FacingRight().Moves(-220, Ground, .1f, 2.6f)),
+                Spot("actor", 110, -170, 290, 290, Pic(Actor, 110, -170, 290),
+                    Pill("light", 110, -170, 290, 290, "#FFF0A8"),
+                    Friend("fox", 110, Pose.Bow, .56f, -310, wears: Crown),
+                    Pic("🌹", -60, 60, 110).Moves(40, -300, .2f, .7f),
+                    Pic("🌹", 330, 60, 110).Moves(200, -300, .5f, .7f)),
+                Spot("silent", 420, -190, 270, 270, Pic(Silent, 420, -190, 270),
+                    Friend("mouse", 420, Pose.Mouth, .9f, -325),
+                    Pic("🪶", 540, 90, 110).Moves(530, -290, .1f, 2)),
+            ],
+            ("Which way in?", "entrance", "After you, Snail!"),
+            ("When do we begin? Where can I read it?", "timetable", "Three o'clock. Without jam!"),
+            ("He isn't a real king, but he plays one.", "actor", "A good actor learns all his words."),
+            ("Mouse has a finger on her lips.", "silent", "Ssh!"),
+            ("This lamp thinks that it's the sun.", "bright", "Close your eyes!"),
+            ("They're only practising. Their costumes aren't ready.", "rehearsal", "That's what a rehearsal is for. Once more!"));
     }
 
     public Node V7() => SailingWords.Of(new C10_L09_V7(), "🎭", "The actors are going home by ship. Spell well, and their feet stay dry!",

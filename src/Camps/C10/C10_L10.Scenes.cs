@@ -134,7 +134,30 @@ public sealed class C10_L10 : Lesson
         new("exactly", Exactly, "Ten centimetres, not nine and not eleven. Exactly ten!", "The peg fits, and there's no gap. How does it fit?"),
     ];
 
-    public Node V2() => TellAndAsk(words, Telling.Photos);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Shop,
+            Friend("bear", -130, Pose.Kneel, .8f),
+            Big(Measure, 200, -120, 380)),
+        Page(Place.Theatre,
+            Scenic.Box(190, -120, 330, 440, 16, "#C3CBD8", "#9AA5B8"),
+            Scenic.Box(190, -170, 180, 340, 80, "#5A4652"),
+            Pic(Plank, -170, -100, 400).Turns(38, .1f, .6f).Moves(190, -130, .6f, .9f)),
+        Page(Place.Garden,
+            Big("🪵", 60, -210, 330),
+            Pic(Saw, 60, -20, 320).Moves(130, -60, .1f, .4f).Moves(0, -70, .5f, .4f).Moves(130, -90, .9f, .4f).Moves(30, -100, 1.3f, .4f)),
+        Page(Place.Shop,
+            Big("🔩", 60, -230, 200),
+            Pic(Screwdriver, 130, -40, 330).Turns(25, .1f, .4f).Turns(-25, .5f, .4f).Turns(25, .9f, .4f).Turns(0, 1.3f, .4f)),
+        Page(new Backdrop(Place.Room, Mood.Night),
+            Big(Toolbox, 60, -140, 380),
+            Pic("💤", 250, 60, 190).Comes(.4f)),
+        Page(Place.Garden,
+            Scenic.Box(60, -290, 560, 60, 12, "#D9A56E", "#B97C48"),
+            Scenic.Box(60, -230, 460, 60, 12, "#E7BD8C", "#C98E5C"),
+            Pic(Nail, 60, -110, 230).Moves(60, -170, .6f, .1f).Moves(60, -210, 1.2f, .1f),
+            Pic("🔨", 210, 110, 290).Moves(180, 20, .3f, .3f).Moves(210, 110, .7f, .3f).Moves(180, -30, 1, .2f).Sounds("fx:bounce", .6f)),
+        Page(Place.Shop,
+            Big(Exactly, 60, -110, 450)));
 
     public Node V3()
     {
@@ -220,37 +243,47 @@ public sealed class C10_L10 : Lesson
         ("bear writes", "Exactly three metres and one mouse. Don't move, Mouse!", "mouse lies, jun clap"),
         ("mouse tired sleeps", "No problem …", "bear carries, jun wave"));
 
-    public Node V6()
-    {
-        var part = new CardQuizPart();
-        (string Name, Sprite Picture, float X, float Y, float Size)[] things =
+    // Each tool does in the workshop what it is for.
+    public Node V6() => new CardQuizPart().Finds(Place.Room,
         [
-            ("hand saw", Saw, -390, -190, 270),
-            ("toolbox", Toolbox, -90, -180, 310),
-            ("board", Plank, 745, -130, 330),
-            ("screwdriver", Screwdriver, 200, -220, 220),
-            ("nail", Nail, 450, -240, 190),
-            ("measure", Measure, 20, 190, 290),
-            ("exactly", Exactly, 400, 180, 290),
-        ];
-        part.Knows([.. things.Select(t => (t.Name, (Sprite?)null))],
-            ("Grandpa wants to cut this branch.", "hand saw", "Be careful with your fingers!", ""),
-            ("The castle's flag hangs on it.", "nail", "One bang was enough.", ""),
-            ("The screw is still looking out.", "screwdriver", "Turn the screwdriver, and it's gone.", ""),
-            ("Bear sits on it, but it's full of tools.", "toolbox", "A toolbox isn't a chair, Bear.", ""),
-            ("Two friends carry it, one at each end.", "board", "Look behind you! Bonk!", ""),
-            ("How tall is Fox? What must we do?", "measure", "One metre ten, with his ears.", ""),
-            ("The crown isn't too big or too small. How does it fit?", "exactly", "Fox wants to sleep in it.", ""));
-        part.cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, t.X, t.Y, t.Size))];
-        return On(Place.Room,
-            Scene(part,
-            [
-                Panel("poster", 20, 190, 340, 340, Color.White),
-                Panel("poster", 400, 180, 340, 340, Color.White),
-                Host(),
-                .. part.cardTransList,
-            ]));
-    }
+            Host(),
+            Panel("poster", 20, 220, 320, 320, Color.White),
+            Panel("poster", 400, 220, 320, 320, Color.White),
+        ],
+        [
+            Spot("measure", 20, 220, 290, 290, Pic(Measure, 20, 220, 280),
+                Friend("fox", 20, Pose.Stand, .5f, 80),
+                Flat("ruler", 130, 215, 50, 280, "#8ADBC0", 8),
+                Flat("mark", 90, 330, 130, 10, "#E5484D", 5).Comes(.4f)),
+            Spot("exactly", 400, 220, 290, 290, Pic(Exactly, 400, 220, 280),
+                Friend("fox", 400, Pose.Cheer, .5f, 80),
+                Pic(Crown, 400, 430, 130).Moves(400, 345, .1f, .5f),
+                Pic("💤", 530, 330, 100).Comes(1)),
+            Spot("hand saw", -390, -190, 270, 270, Pic(Saw, -390, -190, 270),
+                Pic("🪵", -390, -280, 230),
+                Pic(Saw, -390, -130, 260).Moves(-330, -150, .1f, .4f).Moves(-430, -170, .5f, .4f).Moves(-340, -190, .9f, .4f).Moves(-410, -210, 1.3f, .4f)),
+            Spot("toolbox", -90, -180, 300, 290, Pic(Toolbox, -90, -180, 310),
+                Pic(Toolbox, -90, -200, 310),
+                Friend("bear", -90, Pose.Sit, .5f, -110).Feels(Feeling.Surprised, 1).Leaves(2.8f)),
+            Spot("screwdriver", 190, -220, 220, 220, Pic(Screwdriver, 190, -220, 220),
+                Pic("🔩", 190, -310, 110),
+                Pic(Screwdriver, 220, -180, 230).Turns(30, .1f, .4f).Turns(-30, .5f, .4f).Turns(30, .9f, .4f).Turns(0, 1.3f, .4f)),
+            Spot("nail", 440, -230, 190, 200, Pic(Nail, 440, -240, 190),
+                Pic("🚩", 460, -150, 230),
+                Pic("🔨", 600, -10, 190).Moves(540, -70, .2f, .2f).Moves(600, -10, .5f, .3f).Sounds("fx:bounce", .4f)),
+            Spot("board", 745, -130, 320, 330, Pic(Plank, 745, -130, 330),
+                Friend("jun", 610, Pose.Walk, .62f),
+                Friend("mei", 870, Pose.Walk, .62f),
+                Flat("board", 740, -215, 430, 60, "#D9A56E", 12).Turns(-14, .6f, .3f).Turns(0, 1.2f, .3f)),
+        ],
+        ("Grandpa wants to cut this branch.", "hand saw", "Be careful with your fingers!"),
+        ("The castle's flag hangs on it.", "nail", "One bang was enough."),
+        ("The screw is still looking out.", "screwdriver", "Turn the screwdriver, and it's gone."),
+        ("Bear sits on it, but it's full of tools.", "toolbox", "A toolbox isn't a chair, Bear."),
+        ("Two friends carry it, one at each end.", "board", "Look behind you! Bonk!"),
+        ("How tall is Fox? What must we do?", "measure", "One metre ten, with his ears."),
+        ("The crown isn't too big or too small. How does it fit?", "exactly", "Fox wants to sleep in it."))
+        .Calm();
 
     public Node V7()
     {
@@ -344,6 +377,8 @@ public sealed class C10_L10 : Lesson
                     Text(n.First, 56, 0, -66, 280, weight: 800)))),
                 line,
                 send))),
-            Group("stories", 0, 0, World.Width, World.Height, stories.Select((s, i) => Named("scenery", i == 0 ? s.Page : Later(s.Page)))))), part, Grows.Sandcastle);
+            Group("stories", 0, 0,
+                World.Width, World.Height,
+                stories.Select((s, i) => Named("scenery", i == 0 ? s.Page : Later(s.Page)))))), part, Grows.Sandcastle);
     }
 }
