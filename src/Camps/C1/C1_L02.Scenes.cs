@@ -344,9 +344,21 @@ public sealed class C1_L02 : Lesson
             part.pin = Pin());
     }
 
-    public Node V7() => On(Place.Garden, new C1_L02_V7().Table(
-        ("🍇", "Paint the grapes purple."), ("🍎", "Paint the apple red."), ("🍌", "Paint the banana yellow."), ("🍆", "Paint the aubergine purple."),
-        ("🐳", "Paint the whale blue."), ("🐸", "Paint the frog green."), ("🍓", "Paint the strawberry red."), ("🥕", "Paint the carrot orange.")));
+    public Node V7() => On(Place.Garden, new C1_L02_V7().Picture(Place.Hills,
+        [
+            Pic("🌳", -320, 170, 520),
+            Pic("🌴", 800, 150, 470),
+            Flat("vegetable bed", 20, -130, 500, 70, "#A8784E", 35),
+            Scenic.Oval(510, -100, 420, 110, "#8FD8FF", "#4FA9EC"),
+        ],
+        ("🍇", "Paint the grapes purple.", -400, 190, 150),
+        ("🍎", "Paint the apple red.", -240, 260, 150),
+        ("🍌", "Paint the banana yellow.", 800, 240, 170),
+        ("🍆", "Paint the aubergine purple.", 20, -70, 160),
+        ("🐳", "Paint the whale blue.", 500, -40, 240),
+        ("🐸", "Paint the frog green.", 760, -80, 160),
+        ("🍓", "Paint the strawberry red.", 180, -75, 150),
+        ("🥕", "Paint the carrot orange.", -140, -70, 160)));
 
     public Node V8()
     {

@@ -344,22 +344,30 @@ public sealed class C1_L04 : Lesson
         return curtain;
     }
 
-    public Node V7() => On(Place.Garden, new C1_L04_V7_new().Table(
-        ("🥕", "Paint the carrot orange."),
-        ("🐳", "Paint the whale blue."),
-        ("🐸", "Paint the frog green."),
-        ("🍎", "Paint the apple red."),
-        ("🍌", "Paint the banana yellow."),
-        ("🍇", "Paint the grapes purple."),
-        ("🦊", "Paint Fox orange."),
-        ("🚙", "Paint the car blue."),
-        ("📗", "Paint the book green."),
-        ("🍓", "Paint the strawberry red."),
-        ("⭐", "Paint the star yellow."),
-        ("🍆", "Paint the aubergine purple."),
-        ("🧡", "Paint the heart orange."),
-        ("🌻", "Paint the flower yellow."),
-        ("👖", "Paint the jeans blue.")));
+    public Node V7() => On(Place.Garden, new C1_L04_V7_new().Picture(Place.Hills,
+        [
+            Pic("🌳", -360, 180, 500),
+            Pic("🌴", 800, 160, 470),
+            Flat("line", 560, 355, 330, 7, Color.White, 3),
+            Pic("bench", 200, 30, 270),
+            Flat("vegetable bed", 30, -130, 560, 60, "#A8784E", 30),
+            Scenic.Oval(640, -105, 420, 100, "#8FD8FF", "#4FA9EC"),
+        ],
+        ("🥕", "Paint the carrot orange.", -170, -80, 140),
+        ("🐳", "Paint the whale blue.", 590, -50, 210),
+        ("🐸", "Paint the frog green.", 810, -85, 150),
+        ("🍎", "Paint the apple red.", -290, 290, 135),
+        ("🍌", "Paint the banana yellow.", 800, 240, 160),
+        ("🍇", "Paint the grapes purple.", -430, 190, 135),
+        ("🦊", "Paint Fox orange.", -110, 90, 190),
+        ("🚙", "Paint the car blue.", 420, 100, 200),
+        ("📗", "Paint the book green.", 200, 85, 130),
+        ("🍓", "Paint the strawberry red.", 140, -85, 130),
+        ("⭐", "Paint the star yellow.", 20, 340, 150),
+        ("🍆", "Paint the aubergine purple.", -15, -80, 140),
+        ("🧡", "Paint the heart orange.", 250, 320, 150),
+        ("🌻", "Paint the flower yellow.", 350, -70, 190),
+        ("👖", "Paint the jeans blue.", 560, 270, 170)));
 
 #pragma warning disable CA2255
     [ModuleInitializer]

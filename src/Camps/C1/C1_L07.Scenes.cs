@@ -200,9 +200,16 @@ public sealed class C1_L07 : Lesson
     public Node V4()
     {
         var part = new C1_L07_V4();
-        var scene = part.Table(
-            ("🪆", "Paint the doll red."), ("⭐", "Paint the star yellow."), ("🚙", "Paint the car blue."), ("🧩", "Paint the puzzle green."),
-            ("🧸", "Paint the teddy orange."), ("🪀", "Paint the yo-yo purple."), ("🐳", "Paint the whale blue."), ("🏀", "Paint the ball orange."));
+        var scene = part.Picture(Place.Playground,
+            [Scenic.Oval(690, -105, 400, 100, "#8FD8FF", "#4FA9EC")],
+            ("🪆", "Paint the doll red.", -350, -50, 200),
+            ("⭐", "Paint the star yellow.", -60, 320, 180),
+            ("🚙", "Paint the car blue.", 180, -70, 230),
+            ("🧩", "Paint the puzzle green.", 420, -85, 170),
+            ("🧸", "Paint the teddy orange.", -110, -50, 210),
+            ("🪀", "Paint the yo-yo purple.", 250, 250, 190),
+            ("🐳", "Paint the whale blue.", 690, -45, 240),
+            ("🏀", "Paint the ball orange.", 560, 290, 170));
         (part.contentList, part.clipList) = ([.. part.contentList, .. questions], [.. part.clipList, .. Spoken(questions)]);
         part.colorPalette = scene["pots"];
         Node Answer(int number, string word, Color colour) => Group(word,

@@ -281,13 +281,23 @@ public sealed class C1_L10 : Lesson
             part.arrowTrans = Later(Finger()));
     }
 
-    public Node V6() => On(Place.Garden, new C1_L10_V6().Table(
-        ("🍅", "Paint the tomato red."),
-        ("🥒", "Paint the cucumber green."),
-        ("🍇", "Paint the grapes purple."),
-        ("🐟", "Paint the fish blue."),
-        ("🍎", "Paint the apple red."),
-        ("🧀", "Paint the cheese yellow."), ("🍓", "Paint the strawberry red."), ("🥕", "Paint the carrot orange."), ("🍆", "Paint the aubergine purple."), ("🍊", "Paint the orange orange.")));
+    public Node V6() => On(Place.Garden, new C1_L10_V6().Picture(Place.Meadow,
+        [
+            Pic("🌳", -330, 170, 520),
+            Table(500, 20, 420, 110),
+            Flat("vegetable bed", 60, -130, 760, 60, "#A8784E", 30),
+            Scenic.Oval(720, -100, 340, 100, "#8FD8FF", "#4FA9EC"),
+        ],
+        ("🍅", "Paint the tomato red.", -240, -75, 150),
+        ("🥒", "Paint the cucumber green.", -90, -75, 150),
+        ("🍇", "Paint the grapes purple.", 400, 200, 150),
+        ("🐟", "Paint the fish blue.", 720, -50, 210),
+        ("🍎", "Paint the apple red.", -410, 200, 150),
+        ("🧀", "Paint the cheese yellow.", 590, 200, 160),
+        ("🍓", "Paint the strawberry red.", 60, -80, 145),
+        ("🥕", "Paint the carrot orange.", 210, -75, 155),
+        ("🍆", "Paint the aubergine purple.", 360, -75, 155),
+        ("🍊", "Paint the orange orange.", -250, 260, 150)));
 
     public Node V7() => Duel(
     [

@@ -214,8 +214,12 @@ public sealed class C1_L12 : Lesson
             .Select(b => Pill("blot", b.X, b.Y, b.Size, b.Size, colour));
     }
 
-    public Node V5() => On(Place.Farm,
-        new C1_L12_V5().Table([.. animals.Select((animal, i) => (animal, $"Paint the {names[i].Split(' ')[1]} {names[i].Split(' ')[0]}."))]));
+    public Node V5()
+    {
+        (float X, float Y, float Size)[] places = [(-370, -50, 220), (-110, -60, 230), (150, -60, 230), (440, 20, 330), (750, -10, 330)];
+        return On(Place.Farm, new C1_L12_V5().Picture(Place.Farm, [], [.. animals.Zip(names, places).Select(a =>
+            (a.First, $"Paint the {a.Second.Split(' ')[1]} {a.Second.Split(' ')[0]}.", a.Third.X, a.Third.Y, a.Third.Size))]));
+    }
 
     public Node V6()
     {

@@ -201,18 +201,14 @@ public sealed class C1_L13 : Lesson
         return scene;
     }
 
-    public Node V5()
-    {
-        var part = new C1_L13_V5 { colorAnswers = [3, 4, 2, 1, 0, 5] };
-        return On(Place.Garden,
-            part.Table(
-                ("🐥", "Paint the chick yellow."),
-                ("🐸", "Paint the frog green."),
-                ("🐯", "Paint the tiger orange."),
-                ("🐳", "Paint the whale blue."),
-                ("🦀", "Paint the crab red."),
-                ("🐙", "Paint the octopus purple.")));
-    }
+    public Node V5() => On(Place.Garden, new C1_L13_V5 { colorAnswers = [3, 4, 2, 1, 0, 5] }.Picture(Place.Beach,
+        [Scenic.Oval(60, -200, 1200, 330, "#FFE9B8", "#F3CB85")],
+        ("🐥", "Paint the chick yellow.", -350, -70, 180),
+        ("🐸", "Paint the frog green.", -140, -85, 180),
+        ("🐅", "Paint the tiger orange.", 120, -40, 290),
+        ("🐳", "Paint the whale blue.", 470, 130, 270),
+        ("🦀", "Paint the crab red.", 400, -95, 190),
+        ("purple octopus", "Paint the octopus purple.", 750, -20, 250)));
 
     public Node V6() => Dialogue(
         ("fox kneels", "What does the frog say?", "pond-frog size 1.35"),

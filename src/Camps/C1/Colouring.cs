@@ -114,19 +114,39 @@ public abstract class ColouringPart : IntroPart
         ["🦀"] = (-80, 0, 0, "", "fx:tap"),
     };
 
-    /// <summary>Pots, a brush and pale things; each line asks for one of them in its colour.</summary>
-    public Node Table(params (Sprite Thing, string Line)[] things)
+    /// <summary>
+    /// Pots, a brush, and one large colouring picture; each line asks for a thing in its colour. With every thing the landscape gets back some of its own.
+    /// Things and scenery are placed as on any page, between x -500 and 910, y -150 and 430.
+    /// </summary>
+    public Node Picture(Place place, IReadOnlyList<Node> scenery, params IReadOnlyList<(Sprite Thing, string Line, float X, float Y, float Size)> things)
     {
         Tell(this, [.. things.Select(t => t.Line)]);
-        itemsTrans = PaleThings([.. things.Select((t, i) => ($"{t.Thing.Name} {i}", t.Thing))]);
+        itemsTrans = [.. things.Select((t, i) => Group($"{t.Thing.Name} {i}", t.X, t.Y, t.Size, t.Size,
+            new Shape { Color = Color.Clear },
+            Group("pale", 0, 0, t.Size, t.Size, new Picture(t.Thing) { IsBlank = true, Touchable = false }),
+            Later("right", Pic(t.Thing, 0, 0, t.Size)),
+            WrongSign(t.Size * .6f)).Calls(ClickItem, i))];
         colorsTrans = Pots(Paints);
         return Scene(this,
         [
             Host(),
-            .. itemsTrans.Select((item, i) => item.Calls(ClickItem, i)),
+            Panel("sheet", 205, 140, 1450, 620, Color.White, new HoldsAnswers(), Group("landscape", 0, 0, 1410, 580,
+                new Mask { Radius = 40 },
+                new Node("view") { With = { new Backdrop(place) } }.Fill(),
+                Group("scenery", -205, -140, 0, 0, scenery),
+                new Node("veil") { With = { new Shape { Color = Color.White.Fade(.8f), Touchable = false }, new Colourless { Things = itemsTrans } } }.Fill())),
+            .. itemsTrans,
             Group("pots", 0, 0, World.Width, World.Height, colorsTrans.Select((pot, i) => pot.Calls(ClickColor, i))),
             wrongSignTrans = WrongSign(170),
             brushTrans = Brush(Paints),
         ]);
     }
+}
+
+/// <summary>Fades with every thing that is painted.</summary>
+public sealed class Colourless : Component
+{
+    public Node[] Things = [];
+
+    protected override void OnFrame() => Node.Opacity = Things.Count(thing => !thing["right"].Active) / (float)Things.Length;
 }

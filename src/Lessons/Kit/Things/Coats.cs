@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Lessons;
 
-/// <summary>Colours that emoji don't have: "black cat", "white dog", "gray horse", "brown cow", and notes that can be seen at night.</summary>
+/// <summary>Colours that emoji don't have: "black cat", "white dog", "gray horse", "brown cow", "purple octopus", and notes that can be seen at night.</summary>
 public static class Coats
 {
 #pragma warning disable CA2255
@@ -15,6 +15,7 @@ public static class Coats
         Dye("white dog", "🐕\uFE0F", new(.62f, .62f, .64f), .46f);
         Dye("gray horse", "🐎", new(.95f, .98f, 1.05f), .2f);
         Dye("brown cow", "🐄", new(.68f, .44f, .3f), .04f);
+        Dye("purple octopus", "🐙", new(1.1f, .6f, 1.6f), .14f);
         // The sign that may follow an emoji calls their own black picture.
         foreach (var notes in new[] { "🎵", "🎶" }) Dye(notes, notes + "\uFE0F", new(3, .6f, 1.6f), .14f);
     }
