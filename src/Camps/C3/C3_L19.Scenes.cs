@@ -76,7 +76,7 @@ public sealed class C3_L19 : Lesson
     // Whoever spies something has the torch, and it writes the letter on the tent.
     public Node V1() => Dialogue(
         ("pip tired sitontheground at -760", "I can't sleep, Fox. Let's play!",
-            "fox sleeps at -300 down 20, soft bag at -138 -238 size 1.7, 🥪 at 180 -290 size .7"),
+            "fox sleeps at -300 down 20, soft bag at -138 -238 size 1.7, 🥪 at 190 -225 size 1.05"),
         ("fox happy eyes at -440 up 20", "OK! I spy with my little eye …", "soft bag goes, pip happy claps"),
         ("fox proud 🔦 right", "… something beginning with B!", "shining B at -60 -110 size 1.5, pip surprised stands"),
         ("pip happy flies up 130", "Is it a bird?", "🐦 at 330 250, fox laughs"),
@@ -115,7 +115,7 @@ public sealed class C3_L19 : Lesson
             Moment(Does("fox", -40, Pose.Cheer), Does("pip", 180, Pose.Wave, right: false)),
             Moment(Does("fox", -430, Pose.SitOnTheGround, Feeling.Tired, right: false), Does("pip", -150, Pose.Point, Feeling.Proud, right: false)),
             Moment(Does("fox", -160, Pose.Kneel, right: false), Does("pip", 110, Pose.PointUp, right: false)),
-            Moment(Does("fox", -40, Pose.Jump), Does("pip", 180, Pose.Wave)),
+            Moment(Does("fox", -170, Pose.Jump), Does("pip", 50, Pose.Wave)),
             Moment(Does("fox", 170, Pose.Point, Feeling.Surprised), Does("pip", -70, Pose.Eyes, Feeling.Scared)),
             Moment(Does("fox", -40, Pose.Clap), Does("pip", 240, Pose.Kick)),
             Moment(Does("fox", -40, Pose.Eyes), Does("pip", 180, Pose.Eyes, right: false)),
@@ -132,6 +132,8 @@ public sealed class C3_L19 : Lesson
         foreach (var (i, thing) in part.itemsList.Index())
         {
             Later(thing).Calls(part.ClickItem, i);
+            // No frame stays behind where it was.
+            thing["right"].Get<Shape>()!.Border = 0;
             thing["right"].Add(new MovesOff { Who = thing.Children[1], By = i == 2 ? new(700, 0) : new(0, 70) });
         }
         part.problems =
@@ -144,7 +146,7 @@ public sealed class C3_L19 : Lesson
         ];
         part.asked =
         [
-            Moment(Does("fox", -40, Pose.Eyes), Does("pip", 180, Pose.Think, right: false)),
+            Moment(Does("fox", -170, Pose.Eyes), Does("pip", 50, Pose.Think, right: false)),
             Moment(Does("fox", -40, Pose.Mouth), Does("pip", 180, Pose.Listen, right: false)),
             Moment(Does("fox", -40, Pose.SitOnTheGround, Feeling.Tired), Does("pip", 180, Pose.Stand, Feeling.Tired, right: false)),
             Moment(Does("fox", -40, Pose.Head), Does("pip", 180, Pose.Head, right: false)),
@@ -174,13 +176,13 @@ public sealed class C3_L19 : Lesson
             ("Y", new("yellow", "rubber-duck", "y, y, yellow!", "")));
         Node[] passing =
         [
-            Pic("🛥️", 0, -170, 430),
-            Friend("bear", 0, Pose.Row, .7f, -340),
+            Pic("🛥️", 0, -80, 430),
+            Friend("bear", 0, Pose.Row, .7f, -270),
             Group("ducks", 0, -230, 0, 0, Pic("rubber-duck", -190, 10, 260), Pic("rubber-duck", 40, -10, 170), Pic("rubber-duck", 190, -20, 130)),
         ];
         scene["reward"].Add(new GoesPast { Who = [.. passing.Select(GoesPast.Waiting)] });
-        scene.Add(Group("passing", 0, 0, 0, 0, passing));
-        return scene;
+        // Behind the sheet, so that the letter can be seen.
+        return scene.Lying(Group("passing", 0, 0, 0, 0, passing));
     }
 
     // Mouse sits where the stars come in, and Owl sees her as large as the moon.
@@ -274,7 +276,11 @@ public sealed class C3_L19 : Lesson
             ("sandwich", -110, -255, 220),
             ("owl", 150, 240, 240),
             ("spy", 740, -120, 410))
-        .Lying(Group("tree", 150, 0, 680, 680, new Picture("🌲") { Color = "#3E5C78", Touchable = false }));
+        .Lying(Group("tree", 150, 0, 0, 0,
+            Scenic.Box(0, -310, 60, 130, 16, "#4B4256", "#3A3345"),
+            Scenic.Cut("M 0 20 L 230 260 Q 0 320 -230 260 Z", 24, "#35617A", "#2B4F6B"),
+            Scenic.Cut("M 0 -110 L 180 120 Q 0 170 -180 120 Z", 24, "#3E6F85", "#325B75"),
+            Scenic.Cut("M 0 -220 L 130 -20 Q 0 20 -130 -20 Z", 24, "#477C90", "#3A6880")));
 
     // Somebody is in each of them.
     public Node V7() => TapAndSee(words.Asking(
@@ -296,17 +302,17 @@ public sealed class C3_L19 : Lesson
         return Closing(new C3_L03_V8().LooksFor(Place.Beach, [Host()],
             [
                 Spot("yacht",
-                    -60, 30, 300, 270,
-                    Pic("🛥️", -60, 27, 310),
-                    Pic("🛥️", -60, 27, 310).Moves(400, 27, .1f, .9f).Moves(-60, 27, 1, .9f), stays: false),
+                    -10, 45, 300, 260,
+                    Pic("🛥️", -10, 42, 310),
+                    Pic("🛥️", -10, 42, 310).Moves(400, 42, .1f, .9f).Moves(-10, 42, 1, .9f), stays: false),
                 Spot("bee",
                     640, 240, 240, 230,
                     Pic("🐝", 640, 240, 230),
                     Pic("🐝", 640, 240, 230).Moves(500, 350, .1f, .5f).Moves(360, 240, .6f, .5f).Moves(640, 240, 1.1f, .6f), stays: false),
                 Spot("tent",
-                    -230, -130, 420, 330,
-                    Pic("⛺", -230, -130, 440),
-                    Group("at home", 0, 0, 0, 0, Pic("⛺", -230, -130, 440), Friend("fox", -190, Pose.Wave, .55f, -320).Comes(.1f)), stays: false),
+                    -280, -150, 370, 270,
+                    Pic("⛺", -280, -130, 440),
+                    Group("at home", 0, 0, 0, 0, Pic("⛺", -280, -130, 440), Friend("fox", -240, Pose.Wave, .55f, -320).Comes(.1f)), stays: false),
                 Spot("telescope",
                     240, -165, 300, 350,
                     Pic("🔭", 240, -165, 350),

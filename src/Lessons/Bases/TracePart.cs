@@ -54,6 +54,8 @@ public class TracePart : Part
             Buttons(false);
             if (goesOn) continue;
             yield return 1;
+            // What was scribbled beside the letter goes, and the letter stays.
+            pen.ClearTexture();
             Reward(card);
             yield return Narrate(card._rightdescription, card._rightaudio);
             yield return 1.2f;
