@@ -29,7 +29,7 @@ public sealed class C3_L06 : Lesson
     static Node Elephant(float x, float y, float size, params string[] muddy) => Group("elephant", x, y, size * 1.15f, size,
         new Shape { Color = Color.Clear },
         new Hop(),
-        Tail(size), Pic("🐘", 0, 0, size), Eye(0, 0, size), Group("spots", 0, 0, 0, 0,
+        Tail(size), Pic("🐘", 0, 0, size), Ear(size), Eye(0, 0, size), Group("spots", 0, 0, 0, 0,
             places.Where(p => muddy.Contains(p.Name)).Select(p => Pic(mud, p.X * size, p.Y * size, size * p.Size))));
 
     /// <summary>What he feels is seen in his eye; the place is the elephant's.</summary>
@@ -59,11 +59,21 @@ public sealed class C3_L06 : Lesson
 
     static Node Tail(float size)
     {
-        var tail = Pill("behind",
-            size * .48f, size * .01f, size * .05f, size * .38f, "#B9B3C2",
-            Pill("end", 0, -size * .19f, size * .09f, size * .11f, "#77738A"));
-        tail.Angle = 28;
+        var tail = Group("behind", 0, 0, 0, 0,
+            Scenic.Stroke("M 320 -90 C 400 -90 372 30 412 104", 30, "#BDB6C8", "#A39CB1"),
+            Scenic.Oval(418, -126, 62, 88, "#8A84A0", "#6B6682").Tilted(18));
+        tail.Zoom = size / 720;
         return tail;
+    }
+
+    /// <summary>As grey as he is, and pink inside.</summary>
+    static Node Ear(float size)
+    {
+        var ear = Group("soft ear", 0, 0, 0, 0,
+            Scenic.Cut("M -124 -202 L -70 -202 C 20 -190 72 -100 72 -20 Q 70 4 40 2 L -124 -24 Z", 18, "#CFC9DAB0", "#B5AEC4C0"),
+            Scenic.Cut("M -96 -170 C -10 -166 38 -100 42 -30 Q -30 -26 -96 -50 Z", 18, "#FFC4D3", "#EFA9BE"));
+        ear.Zoom = size / 720;
+        return ear;
     }
 
     /// <summary>His trunk reaches up so far, with or without something in it.</summary>
@@ -72,16 +82,19 @@ public sealed class C3_L06 : Lesson
         var elephant = Group("elephant", x, y, 506, 440,
             Tail(440),
             Pic("elephant without trunk", 0, 0, 440),
+            Ear(440),
             Eye(0, 0, 440, Feeling.Happy),
-            Scenic.Cut($"""
-                M -190 38 C -190 74 -222 82 -236 50 C -248 20 -250 -20 -250 {-height:0} C -250 {-height - 34:0} -304 {-height - 34:0} -304 {-height:0}
-                C -304 0 -300 60 -270 110 C -235 162 -116 160 -111 38 Z
-                """, 3, "#BBB9C4", "#9D96AB"),
+            Scenic.Cut(Trunk(height), 3, "#BBB9C4", "#9D96AB"),
             Scenic.Stroke("M -108 32 Q -150 66 -198 34", 25, Color.White, "#E4DDF0"),
             holds is null ? null : Pic(holds, -262, height + 46, 120));
         elephant.Zoom = size / 440;
         return elephant;
     }
+
+    static string Trunk(float height) => $"""
+        M -190 38 C -190 74 -222 82 -236 50 C -248 20 -250 -20 -250 {-height:0} C -250 {-height - 34:0} -304 {-height - 34:0} -304 {-height:0}
+        C -304 0 -300 60 -270 110 C -235 162 -116 160 -111 38 Z
+        """;
 
     static readonly string[] everywhere = [.. places.Select(p => p.Name)];
 
@@ -138,17 +151,17 @@ public sealed class C3_L06 : Lesson
         [
             Pic("🌺", -772, 235, 150),
             Reaching(-400, -10, 600, 120),
-            Pic(mud, 190, -290, 320),
+            Pic(mud, 60, -290, 320),
             // It goes up behind him like a question mark.
             Scenic.Stroke("M 600 190 C 820 230 860 60 800 -60 C 750 -170 890 -230 910 -130", 34, "#8A5A44", "#6E4434"),
             Monkey(590, Pose.Wave, .95f),
-            Figure("🧽", 850, -270, 170),
+            Figure("🧽", 350, -275, 180),
         ],
         ("pip", "Look! Elephant has a long trunk.", -640, 60, 1.6f),
-        ("pip", "And he has a little tail.", -120, 0, 1.8f),
-        ("pip", "Monkey has a very long tail!", 700, 0, 1.6f),
-        ("pip", "What is that? It's brown mud.", 130, -290, 1.7f),
-        ("pip", "And here is the sponge. Let's wash him!", 850, -260, 1.6f));
+        ("pip", "And he has a little tail.", -110, -20, 1.7f),
+        ("pip", "Monkey has a very long tail!", 700, 0, 1.25f),
+        ("pip", "What is that? It's brown mud.", 60, -290, 1.35f),
+        ("pip", "And here is the sponge. Let's wash him!", 350, -260, 1.35f));
 
     public Node V3()
     {
@@ -273,11 +286,11 @@ public sealed class C3_L06 : Lesson
         static Node Foams(float x, float y) => Spot("sponge",
             x, y, 190, 190,
             Pic("🧽", x, y, 170),
-            Group("foams", 0, 0, 0, 0, Pic("🧽", x, y, 170), Pic("🫧", x + 20, y + 60, 170).Comes(.1f).Moves(x + 30, y + 190, .3f, 2)));
+            Group("foams", 0, 0, 0, 0, Pic("🧽", x, y, 170), Pic("🫧", x + 20, y + 60, 170).Comes(.1f).Moves(x + 30, y + 190, .3f, 1).Leaves(1.4f)));
         static Node Swings(float x, float y) => Spot("monkey",
-            x, y, 220, 220,
-            Pic("🐒", x, y, 215),
-            Pic("🐒", x, y, 215).Turns(25, 0, .3f).Turns(-25, .3f, .5f).Turns(0, .8f, .3f));
+            x, y, 270, 270,
+            Pic("🐒", x, y, 265),
+            Pic("🐒", x, y, 265).Turns(25, 0, .3f).Turns(-25, .3f, .5f).Turns(0, .8f, .3f));
         static Node Sprays(float x, float y, float size) =>
             Spot("elephant",
                 x, y, size, size,
@@ -293,10 +306,10 @@ public sealed class C3_L06 : Lesson
         ];
         Node[] things =
         [
-            Swings(-690, 130), Swings(-40, 190), Swings(650, 110),
-            Sprays(-370, -40, 300), Sprays(270, -50, 330), Sprays(560, -110, 230),
-            Foams(-620, -135), Foams(-90, -120), Foams(820, -150),
-            Washed(-430, -275), Washed(60, -285), Washed(540, -275),
+            Swings(-720, 130), Swings(720, 130),
+            Sprays(-290, 0, 360), Sprays(280, -20, 330),
+            Foams(-660, -255), Foams(130, -265),
+            Washed(-270, -270), Washed(560, -265),
         ];
         var part = new MultiSelectPart
         {
@@ -304,7 +317,7 @@ public sealed class C3_L06 : Lesson
             items = [.. things.Select(t => new Card { _identifier = t.Name })],
             problems = [.. asked.Select(a => Ask(a.Line, a.Name))],
         };
-        return On(Place.River, Scene(part, [Pic("🌳", -690, 60, 520), Pic("🌳", -40, 130, 480), Pic("🌳", 690, 50, 520), .. things]));
+        return On(Place.River, Scene(part, [Pic("🌳", -720, 60, 560), Pic("🌳", 720, 60, 560), .. things]));
     }
 
     // With every line there is one more in the bath.
@@ -402,11 +415,25 @@ public sealed class C3_L06 : Lesson
             return Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 490, 160, "#9BDCFF", "#4BA6EA"), mirrored, Scenic.Oval(0, 0, 490, 160, "#7CCBFF44"));
         });
         Sprite.Paint("golden ring", 256, () => Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 460, 380, Color.Clear).Edged(36, "#FFC93C")));
-        static void Ringed(string name,
-            Node whose, float x, float y, float width, float height) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500,
-            Group("near", 0, 0, 490, 490, new Mask { Radius = 245 }, Scenic.Box(0, 0, 490, 490, 0, "#E3F6FF", "#BDE5FB"), whose),
-            Scenic.Oval(x, y, width, height, Color.Clear).Edged(16, "#FFC93C")));
-        Ringed("long trunk", Reaching(190, -70, 620, 60), -110, -80, 250, 330);
-        Ringed("long tail", Pic("🐒", -60, -30, 560), 119, 42, 235, 390);
+        // Only what the word means has its colours, and a golden edge.
+        Sprite.Paint("long trunk", 512, () =>
+        {
+            const string trunk = "M 0 60 C -50 200 -178 150 -178 20 C -178 -70 -160 -140 -96 -168";
+            return Group("", 0, 0, 500, 500,
+                Scenic.Oval(80, -10, 300, 310, "#D3CFDF", "#B9B3CA"),
+                Scenic.Oval(168, -10, 150, 230, "#E3DFEC", "#C9C3D8"),
+                Scenic.Oval(172, -14, 96, 168, "#FFDDE6", "#F7CBD8"),
+                Scenic.Oval(22, 50, 34, 44, Color.Ink.Fade(.7f)),
+                Scenic.Stroke(trunk, 112, Color.Yellow),
+                Scenic.Stroke(trunk, 82, "#A79FC4", "#8178A8"));
+        });
+        Sprite.Paint("long tail", 512, () =>
+        {
+            const string tail = "M -60 150 C 130 210 190 60 120 -50 C 60 -160 190 -230 205 -120";
+            var monkey = Monkey(-105, size: .8f);
+            monkey.Position = monkey.Position with { Y = monkey.Position.Y + 130 };
+            monkey.Opacity = .35f;
+            return Group("", 0, 0, 500, 500, Scenic.Stroke(tail, 66, Color.Yellow), Scenic.Stroke(tail, 42, "#8A5A44", "#6E4434"), monkey);
+        });
     }
 }
