@@ -208,27 +208,33 @@ public class C4MorningTests : ScriptTests
     }
 
     [Fact]
-    public void L03_V8_gives_half_of_the_points_for_each_card_and_helps_after_two_misses()
+    public void L03_V8_gives_half_of_the_points_for_each_of_two_cards_and_helps_after_two_misses()
     {
         var part = The<C4_L03_V8>("C4_L03_V8");
         stage.Until(() => part.questionNum == 0 && part.canClick);
         Node Card(string name) => Of(part.dragItemList, name);
         Node Place(string name) => Of(part.slotItemList, name);
-        Drag(Card("bear"), Place("bridge"));
-        stage.Run(.6f);
-        Assert.Equal(50, part._score);
         Drag(Card("ambulance"), Place("hill"));
         stage.Until(() => part.questionNum == 1);
         Assert.Equal(100, part._score);
-        // The second miss brings the cat to its basket; the third one leads on.
+        part.questionNum = 4;
+        part.NextQuestion();
+        stage.Until(() => part.canClick);
+        Drag(Card("duck"), Place("bridge"));
+        stage.Run(.6f);
+        Assert.Equal(150, part._score);
+        Drag(Card("plane"), Place("tree"));
+        stage.Until(() => part.questionNum == 6);
+        Assert.Equal(200, part._score);
+        // The second miss brings the mouse to its basket; the third one leads on.
         for (var miss = 0; miss < 3; miss++)
         {
-            Assert.Equal((1, miss > 1), (part.questionNum, Card("cat").Parent == Place("basket")));
-            Drag(Card("ball"), Place("bridge"));
+            Assert.Equal((6, miss > 1), (part.questionNum, Card("mouse").Parent == Place("basket")));
+            Drag(Card("duck"), Place("bridge"));
             stage.Run(.6f);
         }
-        Assert.Equal((2, 100), (part.questionNum, part._score));
-        Assert.NotEqual(Place("basket"), Card("cat").Parent);
+        Assert.Equal((7, 200), (part.questionNum, part._score));
+        Assert.NotEqual(Place("basket"), Card("mouse").Parent);
         foreach (var (question, later) in new[] { (4, false), (5, true) })
         {
             part.questionNum = question - 1;

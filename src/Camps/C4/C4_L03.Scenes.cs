@@ -46,9 +46,9 @@ public sealed class C4_L03 : Lesson
                 Basket(0),
                 Lid(0, 82, 250).Tilted(-12).Bobs(0, 150, at: .1f)), stays: false);
         Node under = Spot("cat under", 370, 110, 350, 570,
-            Group("", 0, 0, 0, 0, Stones(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 85), Lid(370, 103)),
+            Group("", 0, 0, 0, 0, Blocks(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 85), Lid(370, 103)),
             Group("", 0, 0, 0, 0,
-                Stones(370),
+                Blocks(370),
                 Pic("🐱", 370, top + 72, 150),
                 Basket(370, 85).Bobs(0, 50, at: .1f),
                 Lid(370, 103).Bobs(0, 90, at: .1f)), stays: false);
@@ -82,7 +82,8 @@ public sealed class C4_L03 : Lesson
         table.Lowered = true;
         return On(Place.Meadow, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack)), Host(), table]));
 
-        static Node Stones(float x) => Group("stones", x, top + 60, 0, 0, Pic("🪨", -105, 0, 140), Pic("🪨", 105, 0, 140));
+        static Node Blocks(float x) => Group("blocks", x, top + 60, 0, 0, Block(-110, "#FF8A6B", "#E2694B"), Block(110, "#7CCBFF", "#4AA6EC"));
+        static Node Block(float x, Color color, Color bottom) => Scenic.Box(x, 0, 74, 118, 14, color, bottom);
     }
 
     // A cat on a balloon.
@@ -152,8 +153,8 @@ public sealed class C4_L03 : Lesson
             Ask("The dog is on the bed! And the cat is in the box.", "dog,on,cat,in"),
             Ask("The teddy is under the bed, and the ball is on it.", "teddy,under,ball,on"),
         ];
-        Things(part, toys, 175);
-        PlacesFor(part, Free("on", -60, 252), Free("under", -60, -78), Free("in", 670, 62));
+        Things(part, toys, 195);
+        PlacesFor(part, Free("on", -60, 238), Free("under", -60, -82), Free("in", 670, 62));
         return On(Place.Paper, Scene(part,
         [
             .. MousePlaces.EmptyRoom("#E4EEFF"),
@@ -177,11 +178,14 @@ public sealed class C4_L03 : Lesson
         ]));
     }
 
+    // Here is room for somebody.
+    static Node Ring(float x, float y, float size) => Group("frame", x, y, size, size,
+        new Shape { Color = Color.White.Fade(.45f), Radius = size / 2, Border = 9, BorderColor = "#3D9BFF", Touchable = false });
+
     // It is seen only while nothing lies there.
     static Node Free(string name, float x, float y, Node? with = null)
     {
-        var frame = Group("frame", 0, 0, 176, 176,
-            new Shape { Color = Color.White.Fade(.3f), Radius = 88, Border = 8, BorderColor = Color.White.Fade(.9f), Touchable = false });
+        var frame = Ring(0, 0, 176);
         return Group(name,
             x, y, 190, 190, new Shape { Color = Color.Clear }, new Occupied { Empty = frame, Full = with }, frame, with,
             RightMark(190, 190));
@@ -194,18 +198,26 @@ public sealed class C4_L03 : Lesson
         part.dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, size, RightMark(size, size), WrongSign(size * .6f)))];
     }
 
-    public Node V4() => Dialogue(
-        ("bear sad sitontheground", "Ouch! My foot is sore!", "red foot at -395 -290 size .5, 🚑 at 1150 -280 size .5 goes"),
-        ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 120"),
-        ("bear surprised", "It's so small! I can't get in.", "🚑 at -180, jun kneels at 300"),
-        ("jun points", "Then sit on it!", "bear sits at -180 -385, red foot goes, 🚑 at -180 -255 size .9"),
-        ("bear scared sits at 420 -385", "Whoa! It's rolling down the hill!", "🚑 at 420 -255, jun surprised at -420"),
-        ("jun scared runs at 60", "Look out! There's a river under the bridge!", "bear scared dives at 560 -345, 🚑 goes, 💦 at 640 -290"),
-        ("bear content sitontheground at 420 -345", "Ahhh! My foot is fine in here.", "💦 goes, shallow water at 420 -165 size 1.7, jun at -420"),
-        ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at 420 330 size .5, bear surprised stand"))
-        .From(6, new(Place.River));
+    public Node V4()
+    {
+        var talk = Dialogue(
+            ("bear sad sitontheground", "Ouch! My foot is sore!", "red foot at -395 -290 size .5, 🚑 at 1150 -280 size .5 goes"),
+            ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 120"),
+            ("bear surprised", "It's so small! I can't get in.", "🚑 at -180, jun kneels at 300"),
+            ("jun points", "Then sit on it!", "bear sitontheground at -180 -190, red foot goes, 🚑 at -180 -255 size .9"),
+            ("bear scared sitontheground at 235 -65 turns -12", "Whoa! It's rolling down the hill!", "🚑 at 225 -130 turns -12, 💨 at -40 -40 size .5, jun surprised at -420 -95"),
+            ("jun scared runs left at 420 -350", "Look out! There's a river under the bridge!",
+                "bear scared dives left at -400 -240 turns 0, 🚑 goes turns 0, 💨 goes, 💦 at -540 -190"),
+            ("bear content sitontheground at -420 -315", "Ahhh! My foot is fine in here.", "💦 goes, shallow water at -420 -135 size 1.7, jun at 420"),
+            ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at -420 330 size .5, bear surprised stand"))
+            .From(6, new(Place.River));
+        talk.Children[4].Fill().Add(Group("slope", 0, 0, 0, 0,
+            Scenic.Cut("M -1100 -60 L 1100 408 L 1100 700 L -1100 700 Z", 4, "#9BE07F", "#5FAE55"),
+            Scenic.Stroke("M -1100 -38 L 1100 430", 44, "#F6E3AE", "#E8CD8C")));
+        return talk;
+    }
 
-    // Paws show where Bear can go. He goes where the child sends him, and says where he is.
+    // Rings show where Bear can go. He goes where the child sends him, and says where he is.
     public Node V5()
     {
         const float top = Ground + 300;
@@ -218,16 +230,16 @@ public sealed class C4_L03 : Lesson
                 Table(60, Ground, 540, 300),
             ],
             [
-                Goal("on the hill", -490, 280, 230, Paws(-490, 270),
+                Goal("on the hill", -490, 280, 230, Ring(-490, 310, 130),
                     Pic("🚩", -350, 270, 170),
                     Pic(Doing("bear", Pose.Cheer), -490, 300, 280).Bobs(0, 50, at: .1f)),
-                Goal("over the table", 60, 350, 210, Paws(60, 350),
+                Goal("over the table", 60, 350, 210, Ring(60, 365, 130),
                     Group("flying", 60, 280, 0, 0,
                         Pic("🎈", 92, 150, 170),
                         Pic(Doing("bear", Pose.Cheer), 0, 0, 280)).Bobs(0, 60, at: .1f, seconds: .6f)),
-                Goal("on the table", 60, top + 100, 210, Paws(60, top + 90),
+                Goal("on the table", 60, top + 100, 210, Ring(60, top + 68, 130),
                     Pic(Doing("bear", Pose.Dance), 60, top + 135, 290).Bobs(0, 60, at: .1f)),
-                Goal("under the table", 60, top - 160, 210, Paws(60, top - 160),
+                Goal("under the table", 60, top - 160, 210, Ring(60, top - 160, 130),
                     Pic("🌧️", 60, top + 260, 360),
                     Pic(Doing("bear", Pose.SitOnTheGround), 60, top - 170, 270)),
                 Goal("in the box", 510, -170, 300, Box(),
@@ -250,8 +262,6 @@ public sealed class C4_L03 : Lesson
                 ("over the table", "I can fly! I'm over the table!"),
                 ("on the hill", "Hello! I'm on the hill!"),
                 ("ambulance", "Wee-oo, wee-oo! Here comes the ambulance!"));
-
-        static Node Paws(float x, float y) => Pic("🐾", x, y, 130);
 
         static Node Box() => Group("box", 510, -230, 300, 200,
             new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false },
@@ -328,11 +338,11 @@ public sealed class C4_L03 : Lesson
         var part = new C4_L03_V8();
         part.problems =
         [
-            Ask("The ambulance is on the hill. The bear is under the bridge.", "ambulance,hill,bear,bridge"),
-            Ask("The cat is in the basket. The ball is on the hill.", "cat,basket,ball,hill"),
-            Ask("The ball is over the tree! The cat is on the hill.", "ball,tree,cat,hill"),
-            Ask("The bear is in the basket. The ambulance is under the bridge.", "bear,basket,ambulance,bridge"),
-            Ask("The bear is on the hill. The ball is in the basket.", "bear,hill,ball,basket"),
+            Ask("The ambulance is on the hill.", "ambulance,hill"),
+            Ask("The cat is in the basket.", "cat,basket"),
+            Ask("Look! The ball is over the tree!", "ball,tree"),
+            Ask("The bear is under the bridge.", "bear,bridge"),
+            Ask("Meow! The cat is on the hill.", "cat,hill"),
             Ask("The plane is over the tree. The duck is under the bridge.", "plane,tree,duck,bridge"),
             Ask("The mouse is in the basket. The bus is on the hill.", "mouse,basket,bus,hill"),
             Ask("The duck is over the tree. The bus is under the bridge.", "duck,tree,bus,bridge"),

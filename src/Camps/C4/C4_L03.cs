@@ -230,7 +230,7 @@ public class C4_L03_V7 : CardDragPart
     }
 }
 
-/// <summary>Each of the two cards brings half of the points. After too many misses the first one is brought for the child, and after one more the next question comes.</summary>
+/// <summary>One card brings all points of its question, and each of two cards half of them. After too many misses the first one is brought for the child, and after one more the next question comes.</summary>
 public class C4_L03_V8 : PairDrags
 {
     /// <summary>The cards of the first five questions, and those of the others.</summary>
@@ -266,7 +266,7 @@ public class C4_L03_V8 : PairDrags
         var (isLast, mine) = (!canClick, Round);
         if (isLast) Pass();
         yield return .5f;
-        _score += 50;
+        _score += HasOneCard ? 100 : 50;
         if (partType == Type.quiz)
         {
             Player.Counter?.Show(_score);
@@ -278,7 +278,7 @@ public class C4_L03_V8 : PairDrags
 
     public override void WrongAnswer()
     {
-        if (wrongMaxCount == 0 || _clickWrongCount < wrongMaxCount || isgoNext)
+        if (wrongMaxCount == 0 || _clickWrongCount < wrongMaxCount || isgoNext || HasOneCard)
         {
             base.WrongAnswer();
             return;

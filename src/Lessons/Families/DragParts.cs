@@ -19,9 +19,11 @@ public class TwoDragPart : CardDragPart
     /// <summary>So many questions at the beginning are only shown.</summary>
     protected virtual int OnlyShown => 0;
 
+    protected virtual bool IsComplete(string[] answer) => answer.Length == 4;
+
     public override IEnumerable<string> Lacks()
     {
-        if (problems.Skip(OnlyShown).FirstOrDefault(p => p._answer.Split(',').Length != 4) is { } question) yield return $"two pairs in its answer \"{question._answer}\"";
+        if (problems.Skip(OnlyShown).FirstOrDefault(p => !IsComplete(p._answer.Split(','))) is { } question) yield return $"two pairs in its answer \"{question._answer}\"";
         if (isTutorial && (thirdObj is null || forthObj is null)) yield return "thirdObj and forthObj for its demonstration";
         foreach (var lack in base.Lacks()) yield return lack;
     }
