@@ -257,7 +257,7 @@ public sealed class C1_L16 : Lesson
                 Flat("chimney", 420, 460, 110, 130, "#A8503F", 10),
                 Scenic.Cut("M -760 -300 L -610 -425 Q -590 -440 -560 -440 H 560 Q 590 -440 610 -425 L 760 -300 Z", 20, "#D9604F", "#B5473B"),
                 Flat("gutter", 0, 296, 1500, 30, "#8F382E", 15),
-                Pic("black cat", -330, 492, 120),
+                Pic("🐈", -330, 492, 130),
                 part.loopAudio),
             part.wrongSign = WrongSign(170));
         foreach (var window in part.itemsList) scene.Add(window);
@@ -274,13 +274,27 @@ public sealed class C1_L16 : Lesson
         }
     }
 
-    public Node V5() => Dialogue(
-        ("fox right phones", "Hello! Who is talking?", "open fridge at 775 -40 size 1.6, grandma left phones at 390"),
-        ("grandma right phones", "It's Grandma! Do you hear the rain?", "fox left phones"),
-        ("fox left phones happy", "Yes! And I hear a bird.", "grandma right phones, 🐦 at 15 190 size .5"),
-        ("grandma right phones surprised", "Boom, boom! Is it a drum?", "fox left phones hungry"),
-        ("fox left phones hungry", "No, Grandma. It's my tummy!", "grandma right phones surprised"),
-        ("grandma laughs points", "Oh! You're in my kitchen!", "open fridge becomes closed fridge, fox yummy eats 🍰")).In(Mood.Rain);
+    public Node V5()
+    {
+        var talk = Dialogue(
+            ("fox right phones", "Hello! Who is talking?", "open fridge at 775 -40 size 1.6, grandma left phones at 390"),
+            ("grandma right phones", "It's Grandma! Do you hear the rain?", "fox left phones"),
+            ("fox left phones happy", "Yes! And I hear a bird.", "grandma right phones, 🐦 at 15 190 size .5"),
+            ("grandma right phones surprised", "Boom, boom! Is it a drum?", "fox left phones hungry"),
+            ("fox left phones hungry", "No, Grandma. It's my tummy!", "grandma right phones surprised"),
+            ("grandma laughs points", "Oh! You're in my kitchen!", "open fridge becomes closed fridge, fox yummy eats 🍰")).In(Mood.Rain);
+        // Until the last line nobody sees that they are in one room.
+        foreach (var page in talk.Children.Take(5)) page.Fill().Add(Group("another room", 0, 0, 0, 0,
+        [
+            Flat("wall", -610, 190, 860, 720, "#BFD9FF", 0),
+            .. SideBySide(4, 200).Select(x => Flat("stripe", x - 620, 190, 90, 720, "#AFCDFB", 0)),
+            Flat("floor", -610, -360, 860, 400, "#B98A62", 0),
+            Flat("skirting", -610, -164, 860, 22, Color.White, 0),
+            Pic("🖼️", -790, 250, 190),
+            Flat("between", -172, 0, 44, 1080, "#FFFFFF", 0),
+        ]));
+        return talk;
+    }
 
     public Node V6()
     {
@@ -302,9 +316,9 @@ public sealed class C1_L16 : Lesson
         part.itemsList = [.. things.Select((t, i) =>
         {
             var (x, y) = places[i];
-            var (mark, picture) = (RightMark(260, 260), Pic(t.Picture, 0, 0, 190));
+            var (mark, picture) = (Unframed(260, 260), Pic(t.Picture, 0, 0, 190));
             // What is heard comes to Fox's ear; what is talked about comes true in Pip's hands.
-            var (toX, toY) = t.Line.StartsWith("Pip") ? (20, -170) : (i == 0 ? -520 : -150, 110);
+            var (toX, toY) = t.Line.StartsWith("Pip") ? (20, -170) : (i == 0 ? -540 : -130, 215);
             var comes = Pic(t.Picture, x, y, 190).Moves(toX, toY, 0, .6f).Grows(.9f, 0, .6f).Sounds(t.Sound, .5f)
                 .Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.5f, .2f).Grows(.05f, 2.6f, .2f).Leaves(2.8f);
             comes.Touchable = false;
@@ -319,7 +333,7 @@ public sealed class C1_L16 : Lesson
         // One holds a hand behind his ear, the other one calls.
         part.listenHenry = Group("who listens", -335, -80, 350, 540,
             new Shape { Color = Color.Clear },
-            RightMark(350, 540),
+            Unframed(350, 540),
             Turned("rests", "fox", Pose.Listen, false),
             Later(Turned("turned left", "fox", Pose.Listen, false)),
             Later(Turned("turned right", "fox", Pose.Listen, true))).Calls(part.ClickHenry, 0);
@@ -331,7 +345,7 @@ public sealed class C1_L16 : Lesson
         ] };
         part.talkHenry = Group("who talks", 20, -80, 350, 540,
             new Shape { Color = Color.Clear },
-            RightMark(350, 540),
+            Unframed(350, 540),
             Turned("rests", "pip", Pose.Shout, true),
             Later(Turned("turned left", "pip", Pose.Shout, false)),
             Later(Turned("turned right", "pip", Pose.Shout, true)),
@@ -347,6 +361,13 @@ public sealed class C1_L16 : Lesson
             part.cursorObj = Later(Finger()),
         ]);
 
+        // What was found flies off, and friends need no frame.
+        static Node Unframed(float width, float height)
+        {
+            var mark = RightMark(width, height);
+            mark.Get<Shape>()!.Border = 0;
+            return mark;
+        }
         static Motion Only(string name, string child) => new()
         {
             Name = name,
@@ -398,6 +419,7 @@ public sealed class C1_L16 : Lesson
         static Node[] MusicRoom() =>
         [
             Flat("wall", 0, 200, 1960, 740, "#FFE9CC", 0),
+            .. SideBySide(10, 196).Select(x => Flat("stripe", x, 200, 98, 740, "#FFD9A8", 0)),
             Flat("floor", 0, -370, 1960, 400, "#D9A878", 0),
             Flat("skirting", 0, -172, 1960, 22, "#FFF8EC", 0),
             Scenic.Oval(0, -300, 1300, 210, "#8FCBEF", "#6DB3E0"),
@@ -423,10 +445,10 @@ public sealed class C1_L16 : Lesson
         (string Line, string Name, Sprite Card, string Right, Node Picture)[] questions =
         [
             ("Ding, ding, ding! It's so loud!", "bell", "🔔", "Good night, bell!", Shadow("🔔")),
-            ("Shh! I hear you with it.", "ear", "👂🏻", "Yes! Ears sleep, too.", Friend("pip", 0, Pose.Mouth, .56f, -138)),
+            ("I have two of them. I hear with them!", "ear", "👂🏻", "Yes! Ears sleep, too.", Friend("pip", 0, Pose.Mouth, .56f, -138)),
             ("Drip, drop! Take your umbrella!", "rain", "🌧️", "Now the rain stops.", Shadow("☂️")),
             ("Boom! Bear, go to bed!", "drum", "🥁", "Good night, drum!", Friend("bear", 0, Pose.Stand, .4f, -138, wears: "nightcap")),
-            ("I talk and talk with it.", "mouth", "👄", "Yes! Now close your mouth.", Friend("zarir", 0, Pose.Shout, .46f, -138)),
+            ("Open it, and say: Ah!", "mouth", "😮", "Yes! Now close your mouth.", Friend("zarir", 0, Pose.Shout, .46f, -138)),
             ("Tick, tock! It isn't morning!", "clock", "⏰", "Good night, clock!", Pic("🌙", 0, 0, 220)),
             ("Tweet! It sings in my tree.", "bird", "🐦", "Sleep well, bird!", Pic("🌳", 0, 0, 300)),
             ("Ring, ring! It's Grandma again!", "phone", "☎️", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Phone, .45f, -138)),
@@ -463,7 +485,7 @@ public sealed class C1_L16 : Lesson
         var scene = WithCounter(Scene(part, [answers.Scenery, .. part.itemsList, part.descImg, part.sleeper, part.wrongSign = WrongSign(180)]), part,
             At(Place.Bedroom, Mood.Night,
                 C1_L09.Sleeper("fox", 400, Color.Blue),
-                Big("💤", 590, 190, 210).Comes(.6f),
+                Big("💤", 590, 190, 210).Comes(.6f).Grows(1.4f, 1, 1.5f),
                 InBed("☎️", -330, Color.Green),
                 InBed("⏰", -120, Color.Yellow),
                 InBed("🔔", 90, Color.Purple),
@@ -471,7 +493,7 @@ public sealed class C1_L16 : Lesson
         return On(Place.Meadow, scene).Ends("pip", "Shh! Now they all sleep.");
 
         // Whatever was loud lies under a blanket of its own.
-        static Node InBed(Sprite thing, float x, Color blanket) => Group("in bed", x, -270, 0, 0,
+        static Node InBed(Sprite thing, float x, Color blanket) => Group("in bed", x, -200, 0, 0,
             Pic(thing, 0, 62, 190),
             Duvet(0, -45, 220, 125, blanket));
         static Node Shadow(Sprite thing) => Group("shadow", 0, 0, 300, 300, ShadowOf(thing, 260));
