@@ -92,13 +92,14 @@ public sealed class C1_L05 : Lesson
 
     public Node V2()
     {
-        (string Who, string Name, Sprite Food)[] eaters =
+        // With the last bite each has a surprise.
+        (string Who, string Name, Sprite Food, Pose Then, Node Guest)[] eaters =
         [
-            ("fox", "an egg", "🥚"),
-            ("pip", "bread", "🍞"),
-            ("bear", "a banana", "🍌"),
-            ("rabbit", "a carrot", "🥕"),
-            ("panda", "an apple", "🍎"),
+            ("fox", "an egg", "🥚", Pose.Laugh, Pic("🐣", 5, 190, 150)),
+            ("pip", "bread", "🍞", Pose.Wave, Pic("🐦", 110, -285, 130)),
+            ("bear", "a banana", "🍌", Pose.SitOnTheGround, Pic("💫", 0, 150, 130)),
+            ("rabbit", "a carrot", "🥕", Pose.Jump, Pic("🐹", 125, -285, 130)),
+            ("panda", "an apple", "🍎", Pose.Head, Pic("🐛", 110, -285, 130)),
         ];
         var part = new C1_L05_V2();
         Tell(part, [.. eaters.SelectMany(e => new[]
@@ -108,15 +109,12 @@ public sealed class C1_L05 : Lesson
         })]);
         // Three bites, and the hands are empty.
         part.itemList = [.. eaters.Select((e, i) => Group($"{e.Who} and {e.Name}", -720 + i * 360, 0, 0, 0,
-            Group("before", 0, 0, 0, 0, Long(e.Food), Friend(e.Who, 0, Pose.Hold, .95f, holds: e.Food)),
+            Group("before", 0, 0, 0, 0, Friend(e.Who, 0, Pose.Hold, .95f, holds: e.Food)),
             Later(Group("after", 0, 0, 0, 0,
-                Friend(e.Who, 0, Pose.Eat, .95f, holds: e.Food).Leaves(2.6f),
-                Friend(e.Who, 0, Pose.Cheer, .95f).Feels(Feeling.Yummy).Appears(2.6f),
-                Long(e.Food)?.Moves(40, -100, .2f, 2.2f).Grows(.1f, .2f, 2.2f).Leaves(2.4f)))))];
+                Friend(e.Who, 0, Pose.Eat, .95f, holds: e.Food).Leaves(2.2f),
+                Friend(e.Who, 0, Pose.Cheer, .95f).Feels(Feeling.Yummy).Appears(2.2f).Does(e.Then, 2.7f),
+                e.Guest.Comes(2.7f)))))];
         return On(Place.Meadow, Scene(part, part.itemList));
-
-        // Rabbit has another one, as tall as she is.
-        static Node? Long(Sprite food) => food.Name == "🥕" ? Pic(food, 150, -190, 330).Tilted(45) : null;
     }
 
     static readonly (string Name, Color Colour, Sprite? Fruit)[] drinks =
