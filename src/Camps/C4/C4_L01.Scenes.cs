@@ -100,6 +100,16 @@ public sealed class C4_L01 : Lesson
         Node[] nodes = [.. things.Select(t => Tappable(t.Name, t.Picture, t.X, t.Y, t.Size, part.buttonCallBack,
             RightMark(t.Size, t.Size),
             WrongSign(t.Size * .6f)))];
+        // Each does something when it is found or told about.
+        Node[] does =
+        [
+            Pic("clean notebook", 0, 0, 300),
+            Group("", 0, 0, 0, 0, Pic("✏️", -70, 110, 120).Bobs(0, 70, .1f), Pic("🖍️", 70, 110, 120).Bobs(0, 70, .3f)),
+            Group("", 0, 0, 0, 0, Pic("📄", 130, -60, 150), Pic("💧", 60, -20, 70).Comes(.2f)),
+            Pic("🌞", 40, 90, 170).Comes(.2f),
+            Group("", 0, 0, 0, 0, Enumerable.Range(1, 5).Select(i => Text($"{i}", 60, i * 56 - 168, 150, 60, color: Color.Blue, weight: 800).Comes(i * .15f))),
+        ];
+        foreach (var (node, act) in nodes.Zip(does)) node["right"].Add(act);
         nodes[0]["right"].Show();
         return On(Place.Room, Scene(part,
         [

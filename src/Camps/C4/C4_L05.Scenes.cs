@@ -211,7 +211,7 @@ public sealed class C4_L05 : Lesson
                         .. SideBySide(3, 95).Select((x, i) => Pic(i == 0 ? "🐭" : i == 1 ? "🐱" : "🐻", 70 + x, -140, 115).Bobs(0, 50, .1f + i * .15f)),
                         Sofa(),
                     ]),
-                Outside("bath", 430, -200, 310, 290, Tub(), Ducks(420, -125), Tub(), Pic("🐱", 430, -40, 110).Comes(.3f)),
+                Outside("bath", 430, -200, 310, 290, Tub(), Ducks(430, -150), Pic("🐱", 430, -20, 110).Comes(.3f)),
                 Outside("toilet", 770, -200, 240, 280, Throne(), Throne(), Pic("🧻", 780, -50, 110).Bobs(0, 150, .1f, .4f)),
                 Outside("slipper", -270, -285, 240, 130, Pic("slipper", -270, -285, 210), Kitten(-270, -240, 240)),
             ],

@@ -113,12 +113,20 @@ public sealed class C4_L12 : Lesson
         }));
     }
 
-    public Node V4() => TellAndAsk(words.Asking(
+    // In the book somebody uses each thing.
+    static readonly Dictionary<string, Sprite> busy = new()
+    {
+        ["broom"] = Doing("pip", Pose.Sweep),
+        ["plant"] = Doing("fox", Pose.Water),
+        ["dishes"] = Doing("panda", Pose.Wash),
+    };
+
+    public Node V4() => TellAndAsk([.. words.Asking(
         ("broom", "The floor is full of crumbs. What do I need?"),
         ("plant", "Its leaves hang down. It's so thirsty!"),
         ("dishes", "They are dirty after lunch. What are they?"),
         ("washing", "Shirts and socks dance in the wind. What is it?"),
-        ("help", "This box is too big for me. What do I need?")), Telling.Book);
+        ("help", "This box is too big for me. What do I need?")).Select(w => w with { Picture = busy.GetValueOrDefault(w.Text, w.Picture) })], Telling.Book);
 
     // Each cupboard gets its name, and a friend comes for what is on it.
     public Node V5() => NameThem(words[..4], housed: false).OnceNamed(Cupboards(4, 425, "#7FB2D6"),

@@ -43,12 +43,13 @@ public sealed class C4_L17 : Lesson
             .. order.Select(what => ("pip",
                 what switch
                 {
-                    "singing" => "She is singing. Tap her!",
-                    "having a bath" => "He is having a bath. Tap him!",
+                    "singing" => "She is singing. Tap her door!",
+                    "having a bath" => "He is having a bath. Tap his door!",
                     "typing" => "She is typing. Where is she?",
                     _ => "He is laughing. Where is he?",
                 })),
         ]);
+        Dictionary<string, Sprite> signs = new() { ["typing"] = "⌨️", ["laughing"] = "😂", ["having a bath"] = "🫧", ["singing"] = "🎵" };
         string[][] noises = [["Tap!", "Tap!", "Tap!"], ["Ha!", "Ha!", "Ha!"], ["💦", "💦", "💦"], ["Wah!", "Wah!"]];
         return On(Place.LivingRoom, Scene(part,
         [
@@ -64,7 +65,12 @@ public sealed class C4_L17 : Lesson
                     Friend("pip", -430, Pose.Think).Does(i == 3 ? Pose.Ears : Pose.Cheer, 1.6f),
                     Busy.Door(what, 330, Ground - 8, 780, .2f)),
             }),
-            Later(Group("doors", 0, 0, World.Width, World.Height, found.Zip(SideBySide(4, 440), (what, x) => Open(what, x, 50, 400, 600)))),
+            // The doors are closed again. Whoever is found leaves his own open.
+            Later(Group("doors", 0, 0, World.Width, World.Height, found.Zip(SideBySide(4, 440).Select(x => x - 20), (what, x) => Spot(what, x, -45, 400, 600,
+                Group("", 0, 0, 0, 0,
+                    Busy.Door(what, x, Ground - 8, 590),
+                    Named("noise", Pic(signs[what], x, -190, 170).Trembles(.4f).Trembles(2))),
+                Busy.Door(what, x, Ground - 8, 590, .1f))))),
         ]));
     }
 
