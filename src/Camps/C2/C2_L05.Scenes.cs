@@ -73,7 +73,26 @@ public sealed class C2_L05 : Lesson
         new("nut", "🥜", "The nut is hard.", "Crack, crack! What is so hard?"),
         new("pear", "🍐", "The pear is green.", "It's green. Where is it?"),
         new("peach", "🍑", "The peach is soft.", "It's pink and soft. What is it?"),
-    ], Telling.Photos);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Market,
+            Friend("fox", 60, Pose.Eat, .8f, holds: "🍋").Does(Pose.Shoulders, .5f).Feels(Feeling.Sour, .5f),
+            Pic("🍋", 290, -270, 180)),
+        Page(Place.Market,
+            Friend("bear", 60, Pose.Eat, .76f, holds: "🥭").Feels(Feeling.Yummy),
+            Pic("🥭", 290, -270, 180)),
+        Page(Place.Market,
+            Pic("🥜", -60, -240, 300),
+            Friend("mouse", 210, Pose.Kick, 1).AtIt().Feels(Feeling.Effort),
+            Pic("💥", 90, -300, 150).Comes(.5f)),
+        Page(Place.Market,
+            Pic("🍐", -70, -130, 430),
+            // He is as green as that.
+            Friend("🐸", 230, Pose.Laugh, .68f)),
+        // It's a pillow.
+        Page(Place.Market,
+            Pic("🍑", 60, -150, 440),
+            Pic("🐭", 60, 90, 170).Turned(14),
+            Pic("💤", 200, 110, 120).Comes(.3f)));
 
     // A tree has lost its fruit in the wind, all kinds of them.
     public Node V3()
@@ -153,15 +172,44 @@ public sealed class C2_L05 : Lesson
         f.Picture, $"I have a {f.Name}.",
         $"Find the word {Marked(f.Name)}."))], Then.FallsIn);
 
-    public Node V8() => ClosingCards(Staging.Market, Grows.Cake, fruit,
-        ("Fox eats it, and his face is funny.", "lemon"),
-        ("Bear sits down on it. Crack!", "nut"),
-        ("Do you like mangoes? Take one!", "mango"),
-        ("It's green, and it's round like a ball.", "melon"),
-        ("p, p … It's pink, like Pip's dress.", "peach"),
-        ("It's brown. Knock, knock! So hard!", "nut"),
-        ("It's green, but it isn't round.", "pear"),
-        ("Pip wants one more. Fox says no!", "lemon"),
-        ("Do you like peaches? Here you are!", "peach"),
-        ("p, p … It's green and sweet.", "pear")).Ends("pip", "It's a fruit cake! Blow, Fox, blow!");
+    // All fruit grows on Grandma's trees, and under each somebody is hungry.
+    public Node V8()
+    {
+        static Node Tree(float x, string name, string who, float size, Feeling feels)
+        {
+            var picture = fruit.First(f => f.Name == name).Picture;
+            return Finding.Waiting(name, x, 20, 225, 700,
+                Group("", 0, 0, 0, 0, Friend(who, x, Pose.Eyes, size).Feels(Feeling.Hungry), Pic(picture, x, 250, 190)),
+                Friend(who, x, Pose.Clap, size).Gets(picture, .4f).Does(Pose.Eat, .45f).Feels(feels, .5f),
+                Pic(picture, x, 250, 190).Moves(x, -90, .05f, .35f).Leaves(.4f));
+        }
+
+        return Closing(new CardQuizPart().LooksFor(Place.Garden,
+            [
+                Group("scenery", 0, 0, 0, 0, Pic("🌳", -240, 130, 850), Pic("🌳", 650, 130, 900), Pic("🌳", 200, 150, 940)),
+                Host(),
+            ],
+            [
+                Tree(-395, "lemon", "panda", .55f, Feeling.Sour),
+                Tree(-160, "mango", "mouse", .82f, Feeling.Yummy),
+                Tree(75, "melon", "rabbit", .62f, Feeling.Yummy),
+                Tree(310, "pear", "owl", .62f, Feeling.Yummy),
+                Tree(545, "peach", "pip", .7f, Feeling.Yummy),
+                Finding.Waiting("nut", 810, -150, 280, 390,
+                    Group("", 0, 0, 0, 0, Friend("bear", 850, Pose.Think, .6f), Pic("🥜", 715, -280, 150)),
+                    Pic("💥", 730, -300, 210).Comes(.4f),
+                    Friend("bear", 850, Pose.SitOnTheGround, .6f).Moves(760, Ground, 0, .3f).Feels(Feeling.Surprised)),
+            ],
+            ("Panda eats it, and his face is funny.", "lemon"),
+            ("Bear sits down on it. Crack!", "nut"),
+            ("Do you like mangoes? Take one!", "mango"),
+            ("It's green, and it's round like a ball.", "melon"),
+            ("p, p … It's pink, like Pip's dress.", "peach"),
+            ("It's brown. Knock, knock! So hard!", "nut"),
+            ("It's green, but it isn't round.", "pear"),
+            ("It's yellow and sour. Do you like it?", "lemon"),
+            ("Do you like peaches? Here you are!", "peach"),
+            ("p, p … It's green and sweet.", "pear")), Grows.Cake)
+            .Ends("pip", "It's a fruit cake! Blow, Fox, blow!");
+    }
 }

@@ -20,7 +20,7 @@ public sealed class C2_L13 : Lesson
         Place.LivingRoom,
     ];
 
-    public override string[] Hosts => ["mei", "mum", "jun", "grandma"];
+    public override string[] Hosts => ["mei", "mum", "jun", "grandma", "mei", "mum", "jun", "mei"];
 
     static readonly Word[] words =
     [
@@ -275,27 +275,29 @@ public sealed class C2_L13 : Lesson
         static Node Frame(Pose pose, bool asleep, float lean, Sprite? holds = null) => Larger(InHisChair(130, pose, asleep, lean, holds), .7f);
     }
 
-    public Node V6() => FindThem(
-    [
-        new("book", "📖", "", "Mei wants to read. Find her book."),
-        new("chair", "🪑", "", "Grandpa wants to sit. Find his chair."),
-        new("pan", "frying-pan", "", "Mum wants to cook an egg. Find the pan."),
-        new("broom", "🧹", "", "Jun wants to sweep the floor. What does he need?"),
-        new("shoes", Pair, "", "Grandma wants to dance. Find her red shoes."),
-        new("microphone", "🎤", "", "Dad wants to sing. What does he need?"),
-    ], Place.Bedroom)
-        .Placed(
-            ("book", 60, 300, 240),
-            ("chair", -560, -110, 420),
-            ("pan", 690, -30, 260),
-            ("broom", -190, -60, 400),
-            ("shoes", 190, -240, 260),
-            ("microphone", 420, 160, 230))
-        .Lying(Group("shelf and hook", 0, 0, 0, 0,
-            Box(60, 180, 360, 26, 12, "#B9773F"),
-            Pic("🧸", 190, 250, 130),
-            Oval(420, 285, 40, 40, "#B9773F"),
-            Friend("grandpa", -820, Pose.Wave, .72f).Feels(Feeling.Tired)));
+    // Whoever gets what they need is there at once, and in the end the whole family is in the bedroom.
+    public Node V6()
+    {
+        static Node Found(string name, Sprite thing, float x, float y, float size, Node who) => Spot(name, x, y, size * .9f, size * .9f, Pic(thing, x, y, size), who.Comes(0));
+        return new CardQuizPart().LooksFor(Place.Bedroom,
+            [Box(60, 180, 360, 26, 12, "#B9773F"), Pic("🧸", 190, 250, 130), Oval(420, 285, 40, 40, "#B9773F")],
+            [
+                Found("book", "📖", 40, 300, 230, Friend("mei", 40, Pose.Read, .46f, 180)),
+                Found("microphone", "🎤", 420, 170, 230, Friend("dad", 420, Pose.Sing, .58f, -150)),
+                Found("pan", "frying-pan", 720, -30, 260, Friend("mum", 760, Pose.Cook, .6f, -250)),
+                Spot("chair", -560, -110, 380, 420,
+                    Group("", 0, 0, 0, 0, Friend("grandpa", -820, Pose.Wave, .72f).Feels(Feeling.Tired), Pic("🪑", -560, -110, 420)),
+                    Larger(Snoring(0).At(-600, Ground), .8f)),
+                Found("broom", "🧹", -190, -60, 400, Friend("jun", -190, Pose.Sweep, .74f)),
+                Found("shoes", Pair, 210, -240, 250, Friend("grandma", 210, Pose.Dance, .66f).Dressed(shoes: Color.Red)),
+            ],
+            ("Grandpa wants to sit. Find his chair.", "chair"),
+            ("Mum wants to cook an egg. Find the pan.", "pan"),
+            ("Jun wants to sweep the floor. What does he need?", "broom"),
+            ("Grandma wants to dance. Find her red shoes.", "shoes"),
+            ("Dad wants to sing. What does he need?", "microphone"),
+            ("Mei wants to read. Find her book.", "book"));
+    }
 
     // Everybody can be seen through a window of the house.
     public Node V7()
@@ -322,15 +324,34 @@ public sealed class C2_L13 : Lesson
         return Scene(part, [new Backdrop(Place.Street), Panel("house", 205, 65, 1360, 790, "#E98A6B"), Host(), .. part.cardTransList]);
     }
 
-    public Node V8() => ClosingCards(Staging.Theatre, Grows.House, [.. words.Select(w => (w.Text, w.Picture))],
-        ("Mum has a pot and a big spoon.", "cook"),
-        ("It has four legs, but it can't walk.", "chair"),
-        ("Open the book! What comes now?", "read"),
-        ("Do you like songs? Dad does!", "sing"),
-        ("Oh no! There is sand on the floor!", "sweep"),
-        ("Move your feet, and turn round!", "dance"),
-        ("Sit down, Grandpa, and sleep well!", "chair"),
-        ("Dinner is ready! Who makes it?", "cook"),
-        ("La, la, la! It's loud in the bathroom!", "sing"),
-        ("Grandma has a story for you.", "read"));
+    // It is so loud around Grandpa's chair! Whoever is found is quiet.
+    public Node V8()
+    {
+        static Node Loud(string name, string who, Pose pose, float x, float y, float size, float wide = 230) => Finding.Waiting(name, x, y + 190, wide, 370,
+            Friend(who, x, pose, size, y),
+            Friend(who, x, Pose.Mouth, size, y),
+            Panel("sh", x + 110, y + 400, 150, 100, Color.White, Text("Sh!", 62, 0, 0, 140, 90, weight: 800)).Comes(.1f));
+        return Closing(new CardQuizPart().LooksFor(Place.LivingRoom, [Host(), Table(-40, -270, 330, 150)],
+            [
+                Loud("sing", "dad", Pose.Sing, -40, -125, .54f),
+                Loud("read", "grandma", Pose.Read, 560, -190, .56f),
+                Loud("cook", "mum", Pose.Cook, -300, Ground, .58f, 300),
+                Finding.Waiting("chair", 200, -140, 300, 400,
+                    Larger(InHisChair(200), .76f),
+                    Larger(Snoring(200), .76f),
+                    Pic("💤", 330, 130, 140).Comes(.2f)),
+                Loud("dance", "👶🏻", Pose.Dance, 430, Ground, .8f, 200),
+                Loud("sweep", "jun", Pose.Sweep, 790, Ground, .66f),
+            ],
+            ("Mum has a pot and a big spoon.", "cook"),
+            ("It's purple and soft, and Grandpa loves it.", "chair"),
+            ("Open the book! What comes now?", "read"),
+            ("Do you like songs? Dad does!", "sing"),
+            ("Oh no! There is sand on the floor!", "sweep"),
+            ("Move your feet, and turn round!", "dance"),
+            ("Sit down, Grandpa, and sleep well!", "chair"),
+            ("Dinner is ready! Who makes it?", "cook"),
+            ("La, la, la! Sh! Grandpa is asleep!", "sing"),
+            ("Grandma has a story for you.", "read")).Bare(), Grows.House);
+    }
 }

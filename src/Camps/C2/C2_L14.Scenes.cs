@@ -279,25 +279,45 @@ public sealed class C2_L14 : Lesson
         .Behind(Table(-40, Ground, 420, 210));
 
     // Fox unloads his cart, and everything rolls over the farm.
-    public Node V6() => HearAndTap(
-    [
-        new("potato", Dirty, "Splish, splash! I wash the potato.", "It's dirty! Who needs a bath?"),
-        new("onion", "🧅", "An onion has many coats.", "One coat, two coats, and wet eyes!"),
-        new("corn", "🌽", "Crunch! The corn is sweet.", "It has so many yellow teeth!"),
-        new("herb", "🌿", "One herb for me, one for you.", "Is it grass? Mmm, no! It smells good!"),
-        new("pot", "pot", "Clang! Here comes the pot.", "Is it a red hat? No, it's heavy!"),
-        new("soup", "soup", "Sh! The soup says blub, blub.", "Is it orange juice? No, it's hot!"),
-    ], Place.Farm)
-        .Placed(
-            ("potato", -250, -235, 240),
-            ("onion", -20, -75, 230),
-            ("corn", 200, -245, 300),
-            ("herb", 415, -60, 250),
-            ("pot", 760, -215, 340),
-            ("soup", -490, 28, 230))
-        .Lying(Group("fox and his cart", 0, 0, 0, 0,
-            Friend("fox", -900, Pose.Push).AtIt(),
-            Pic("wooden-cart", -560, -170, 440)));
+    public Node V6()
+    {
+        static Node Onion(float size = 230) => Pic("🧅", -20, -75, size);
+        static Node Corn() => Pic("🌽", 200, -235, 290);
+        static Node Herb() => Pic("🌿", 415, -60, 250);
+        static Node Soup() => Pic("soup", -490, 28, 230);
+        return HearAndTap(
+        [
+            new("potato", Dirty, "Splish, splash! I wash the potato.", "It's dirty! Who needs a bath?"),
+            new("onion", "🧅", "An onion has many coats.", "One coat, two coats, and wet eyes!"),
+            new("corn", "🌽", "Crunch! The corn is sweet.", "It has so many yellow teeth!"),
+            new("herb", "🌿", "One herb for me, one for you.", "Is it grass? Mmm, no! It smells good!"),
+            new("pot", "pot", "Clang! Here comes the pot.", "Is it a red hat? No, it's heavy!"),
+            new("soup", "soup", "Sh! The soup says blub, blub.", "Is it orange juice? No, it's hot!"),
+        ], Place.Farm).Living(
+            Finding.Waiting("potato", -250, -225, 240, 230, Pic(Dirty, -250, -225, 240),
+                Pic(Dirty, -250, -225, 240).Wobbles(12, .1f).Leaves(.6f),
+                Pic("🥔", -250, -225, 240).Appears(.6f),
+                Pic("💦", -250, -90, 190).Comes(.1f)),
+            // There is an onion in the onion, and one more in that.
+            Finding.Waiting("onion", -20, -75, 230, 230, Onion(),
+                Onion(130).Moves(190, -20, .1f, .5f),
+                Onion(180).Moves(80, -50, .1f, .5f),
+                Onion().Moves(-70, -75, .1f, .5f)),
+            Finding.Waiting("corn", 200, -235, 290, 270, Corn(),
+                Corn().Wobbles(7, .2f).Wobbles(7, .8f),
+                Pic("🐭", 400, -250, 170).Moves(310, -215, .1f, .3f).Wobbles(14, .5f)),
+            Finding.Waiting("herb", 415, -60, 250, 250, Herb(), Herb().Moves(330, -30, .1f, .4f), Herb().Moves(510, -30, .1f, .4f)),
+            Finding.Waiting("pot", 760, -215, 340, 300, Pic("pot", 760, -215, 340),
+                Pic("pot", 760, -215, 340).Bobs(0, 90, .05f, .2f).Turns(14, .05f, .2f).Turns(0, .25f, .2f),
+                Pic("💥", 620, -330, 160).Comes(.45f)),
+            Finding.Waiting("soup", -490, 28, 230, 200, Soup(),
+                Soup(),
+                Pic("🫧", -520, 120, 130).Moves(-540, 260, .1f, .8f),
+                Pic("🫧", -440, 110, 100).Moves(-410, 230, .3f, .6f)))
+            .Lying(Group("fox and his cart", 0, 0, 0, 0,
+                Friend("fox", -900, Pose.Push).AtIt(),
+                Pic("wooden-cart", -560, -170, 440)));
+    }
 
     public Node V7()
     {
@@ -337,15 +357,53 @@ public sealed class C2_L14 : Lesson
         ]);
     }
 
-    public Node V8() => ClosingCards(Staging.Market, Grows.Tree, [.. words.Select(w => (w.Text, w.Picture))],
-        ("Take off its green coat. It's yellow!", "corn"),
-        ("Fox's eyes are wet. Pip's, too!", "onion"),
-        ("Stop, Bear! Your head is in it!", "pot"),
-        ("We plant it at the red flag.", "potato"),
-        ("Number twelve wants it. It's hot!", "soup"),
-        ("It's green, and it's very thin.", "herb"),
-        ("I have an onion. Where is it?", "onion"),
-        ("Here you are! Take your spoon.", "soup"),
-        ("It's brown, and it has no coat.", "potato"),
-        ("Splash! Everything goes in here.", "pot"));
+    // From the garden into the pot, and from the pot into the bowl.
+    public Node V8()
+    {
+        static Node Potato() => Pic("🥔", -420, -205, 185);
+        static Node Onion(Sprite look) => Pic(look, -235, -200, 190);
+        static Node Herb() => Pic("🌿", -40, -175, 220);
+        static Node Corn() => Pic("🌽", 170, -130, 330);
+        static Node Soup() => Pic("soup", 830, -20, 240);
+        return Closing(new CardQuizPart().LooksFor(Place.Garden,
+            [
+                Host(),
+                Friend("fox", -180, Pose.Cry, .62f, -230),
+                Box(-340, -90, 12, 330, 5, "#A9704A"),
+                Cut("M 0 0 V 100 L -120 50 Z", 10, Color.Red).To(-405, 30),
+                Table(660, Ground, 580, 225),
+            ],
+            [
+                Finding.Waiting("potato", -420, -205, 180, 190, Potato(), Potato().Bobs(0, 60, .1f), Pic("🌱", -420, -80, 150).Comes(.5f)),
+                Finding.Waiting("onion", -235, -200, 190, 190, Onion("🧅"),
+                    Onion(Sorry).Wobbles(9, .1f).Wobbles(9, .8f),
+                    Pic("💧", -310, -170, 60).Moves(-380, -300, .2f, .6f),
+                    Pic("💧", -160, -170, 60).Moves(-100, -300, .4f, .6f)),
+                Finding.Waiting("herb", -40, -175, 200, 220, Herb(),
+                    Herb().Wobbles(16, .1f).Wobbles(16, .8f),
+                    Pic("🦋", 300, 420, 130).Moves(-20, -40, .1f, .8f)),
+                // It takes off its green coat.
+                Finding.Waiting("corn", 170, -130, 270, 330, Corn(),
+                    Corn().Bobs(0, 70, .1f).Bobs(0, 40, .8f),
+                    Pic("🍃", 90, -200, 160).Moves(-30, 130, .1f, 1).Turns(-200, .1f, 1),
+                    Pic("🍃", 250, -200, 160).Moves(360, 150, .1f, 1).Turns(200, .1f, 1)),
+                // Somebody wants to wash it.
+                Finding.Waiting("pot", 530, 50, 320, 300, Pic("pot", 530, 50, 340), Pic(Legs, 530, 130, 480).Wobbles(5, .2f).Wobbles(5, .8f)),
+                Finding.Waiting("soup", 830, -20, 240, 200, Soup(),
+                    Pic("🐭", 830, 20, 150).Moves(830, 110, .1f, .3f).Wobbles(10, .5f),
+                    Soup(),
+                    Pic("🥄", 905, 60, 130).Turned(60).Comes(.3f)),
+            ],
+            ("Take off its green coat. It's yellow!", "corn"),
+            ("Fox's eyes are wet. Pip's, too!", "onion"),
+            ("Stop, Bear! Your head is in it!", "pot"),
+            ("We plant it at the red flag.", "potato"),
+            ("Number twelve wants it. It's hot!", "soup"),
+            ("It's green, and it's very thin.", "herb"),
+            ("I have an onion. Where is it?", "onion"),
+            ("Here you are! Take your spoon.", "soup"),
+            ("It's brown, and it has no coat.", "potato"),
+            ("Splash! Everything goes in here.", "pot"))
+            .Lying(Box(-125, -315, 790, 130, 60, "#94633F", "#6F4527")), Grows.Tree);
+    }
 }

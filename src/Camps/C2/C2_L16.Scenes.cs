@@ -392,24 +392,63 @@ public sealed class C2_L16 : Lesson
         ]);
     }
 
-    // Fox jumps in after the food.
-    public Node V8() => ClosingCards(Staging.Signs, Grows.Train, words,
-        ("Good morning! I have bread and milk for …", "breakfast"),
-        ("It's soft, and meat is in it.", "dumpling"),
-        ("It's blue, and my rice is in it.", "bowl"),
-        ("I open my box at school. It's …", "lunch"),
-        ("Two thin friends hold my noodles.", "chopsticks"),
-        ("The moon is up. We have fish for …", "dinner"),
-        ("I get up, and I'm hungry. It's …", "breakfast"),
-        ("Where are my chopsticks? I can't eat!", "chopsticks"),
-        ("Do you like dumplings? Take one!", "dumpling"),
-        ("The sun is high in the sky. It's …", "lunch"))
-        .Farewell(([("fox hungry", "Wait, dinner! I'm coming, too!")],
-            Page(Place.Station,
-                Friend("fox", 900, Pose.Run).Moves(300, -190, .2f, 1.6f).Does(Pose.Eat, 1.9f).Gets("🥟", 1.9f).Moves(-2000, -190, 2.4f, 3),
-                Pic("🚂", -640, -160, 400).Moves(-2900, -160, 2.4f, 3).Sounds("fx:roll", 2.4f),
-                Wagon(-210, "🍚"),
-                Wagon(300, "🥟"))));
+    // A long table, and over it a whole day from sunrise to moonlight. What is found goes by train, and Fox jumps in after it.
+    public Node V8()
+    {
+        const float top = -90;
+        static Node Sky(float x, Color sky, Color horizon) => Box(x, 165, 500, 600, 30, sky, horizon).Edged(14, Color.White);
+        static Node Food(Sprite thing, float x, float size = 190) => Pic(thing, x, top + size * .46f, size);
+        static Node Sun(float y) => Oval(-300, y, 210, 210, "#FFE27A", "#FFB52E");
+        static Node Lunch() => Food("lunch-box", 210, 250);
+        static Node Moon() => Pic("🌙", 610, 300, 170);
+        static Node Dumpling(Sprite look) => Food(look, -30, 170);
+        static Node Bowl() => Food("🥣", 435, 180);
+        static Node Sticks() => Food("🥢", 885, 230);
+        return Closing(new CardQuizPart().LooksFor(Place.Station,
+            [
+                Sky(-300, "#FF9F7A", "#FFE9B8"),
+                Sky(210, "#3FA9F5", "#CDEBFF"),
+                Sky(720, "#172554", "#4A5C9E"),
+                Host(),
+            ],
+            [
+                Finding.Waiting("breakfast", -310, 120, 440, 480,
+                    Group("", 0, 0, 0, 0, Sun(10), Food("🍞", -420), Food("🥛", -250)),
+                    Sun(10).Moves(-300, 270, .1f, .8f),
+                    Food("🍞", -420).Bobs(0, 60, .1f),
+                    Food("🥛", -250).Bobs(0, 60, .3f)),
+                Finding.Waiting("lunch", 210, 120, 260, 480,
+                    Group("", 0, 0, 0, 0, Pic("☀️", 210, 310, 210), Lunch()),
+                    Pic("☀️", 210, 310, 210).Turns(180, .1f, 1.2f),
+                    Lunch().Bobs(0, 70, .1f).Wobbles(8, .8f)),
+                Finding.Waiting("dinner", 690, 120, 260, 480,
+                    Group("", 0, 0, 0, 0, Moon(), Pic("⭐", 780, 360, 70), Pic("⭐", 850, 230, 50), Food("🐟", 690, 210)),
+                    Moon().Wobbles(14, .1f),
+                    Pic("⭐", 780, 360, 70).Grows(1.6f, .1f, .4f),
+                    Pic("⭐", 850, 230, 50).Grows(1.6f, .3f, .4f),
+                    Food("🐟", 690, 210).Bobs(0, 130, .1f).Turns(-360, .1f, .6f)),
+                Finding.Waiting("dumpling", -30, -10, 180, 180, Dumpling("🥟"), Dumpling(Mouth).Wobbles(9, .1f).Wobbles(9, .8f)),
+                Finding.Waiting("bowl", 435, -10, 180, 180, Bowl(), Bowl().Bobs(0, 30, .1f), Pic("🐈", 455, 110, 170).Comes(.1f).Wobbles(6, .5f)),
+                Finding.Waiting("chopsticks", 885, 20, 140, 240, Sticks(), Sticks().Bobs(0, 60, .1f, .2f).Wobbles(16, .5f).Bobs(0, 60, 1.2f, .2f)),
+            ],
+            ("Good morning! I have bread and milk for …", "breakfast"),
+            ("It's soft, and meat is in it.", "dumpling"),
+            ("It's blue, and my rice is in it.", "bowl"),
+            ("I open my box at school. It's …", "lunch"),
+            ("Two thin friends hold my noodles.", "chopsticks"),
+            ("The moon is up. We have fish for …", "dinner"),
+            ("I get up, and I'm hungry. It's …", "breakfast"),
+            ("Where are my chopsticks? I can't eat!", "chopsticks"),
+            ("Do you like dumplings? Take one!", "dumpling"),
+            ("The sun is high in the sky. It's …", "lunch"))
+            .With(Box(210, top - 20, 1560, 44, 16, "#FF9FB0", "#E07088"), Box(210, top - 150, 1500, 220, 0, "#FFD7DE", "#F7B6C2")), Grows.Train)
+            .Farewell(([("fox hungry", "Wait, dinner! I'm coming, too!")],
+                Page(Place.Station,
+                    Friend("fox", 900, Pose.Run).Moves(300, -190, .2f, 1.6f).Does(Pose.Eat, 1.9f).Gets("🥟", 1.9f).Moves(-2000, -190, 2.4f, 3),
+                    Pic("🚂", -640, -160, 400).Moves(-2900, -160, 2.4f, 3).Sounds("fx:roll", 2.4f),
+                    Wagon(-210, "🍚"),
+                    Wagon(300, "🥟"))));
+    }
 
     static Node Wagon(float x, Sprite food) => Group("wagon", x, -220, 0, 0,
         Pic(food, -100, 150, 190),

@@ -30,7 +30,7 @@ public sealed class C2_L22 : Lesson
         new("up", Up, "The hat flies up.", "Which way does a balloon fly?"),
         new("down", Down, "The rain comes down.", "Which way does rain fall?"),
         new("river", River, "The frog lives in the river.", "Where does the frog live?"),
-        new("bridge", WoodenBridge, "I walk over the bridge.", "It's long, and it goes over the river. What is it?"),
+        new("bridge", WoodenBridge, "Fox walks over the bridge.", "It's long, and it goes over the river. What is it?"),
         new("boat", "⛵", "Mouse has a boat.", "What does Mouse have?"),
     ];
 
@@ -176,13 +176,28 @@ public sealed class C2_L22 : Lesson
                     .Turned(180), Pic("💦", -130, 60, 150), Pic("💦", 140, 50, 150))))))
         .Speaks("🤴🏻", with: "dad").Speaks("🐦", with: "mouse");
 
-    // Out of the king's own hat.
-    public Node V3()
-    {
-        var scene = TellAndAsk(words, Telling.Hat);
-        scene.Get<Backdrop>()!.Place = Place.Castle;
-        return scene;
-    }
+    // Bear takes photos of all that happens in the wind.
+    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Hills,
+            Friend("fox", -90, Pose.Push, .72f).Wears(Clothes.Scarf).Feels(Feeling.Effort).AtIt().FacingRight(),
+            Pic("blowing-cloud", 250, 0, 310).Bobs(-30, 0, .2f).Bobs(-30, 0, 1)),
+        Page(Place.Hills,
+            Friend("fox", -130, Pose.PointUp, .66f),
+            Pic("🎩", 90, -250, 190).Moves(90, 50, .2f, 1.2f),
+            Arrow(290, -110, 1).Sized(.9f)),
+        Page(new Backdrop(Place.Hills, Mood.Rain),
+            Friend("fox", -60, Pose.Hold, .66f).Feels(Feeling.Worried),
+            Pic("☂️", -60, 10, 260).Turned(-8),
+            Pic("💧", 110, 120, 90).Moves(110, -260, .2f, .9f),
+            Arrow(290, -110, -1).Sized(.9f)),
+        Page(Place.River,
+            Friend("🐸", 60, Pose.Swim, .8f, -268).Moves(120, -268, 0, 1.6f)),
+        Page(Place.River,
+            Pic("🐟", 60, -300, 130),
+            Bridge(60, 620),
+            Friend("fox", -120, Pose.Walk, .55f, -200).FacingRight().Moves(60, -165, .1f, 1.2f)),
+        Page(Place.River,
+            Group("boat", 60, -130, 0, 0, Pic("⛵", 0, 0, 470), Friend("mouse", -90, Pose.Wave, .62f, -160)).Wobbles(5, .2f, .4f)));
 
     public Node V4()
     {
@@ -275,28 +290,61 @@ public sealed class C2_L22 : Lesson
         return scene;
     }
 
-    public Node V8() => ClosingCards(Staging.Balloons, Grows.Ship,
-        [
-            ("wind", "🌬️"),
-            ("up", Up),
-            ("down", Down),
-            ("river", River),
-            ("bridge", WoodenBridge),
-            ("boat", "⛵"),
-            ("hat", "🎩"),
-            ("king", "🤴🏻"),
-            ("mouse", "🐭"),
-            ("house", "🏠"),
-        ],
-        ("Who runs and says: Stop, stop?", "king"),
-        ("Whoosh! I can't see it. Blow, blow!", "wind"),
-        ("I let my balloon go. It flies …", "up"),
-        ("It has a door and a red roof.", "house"),
-        ("We walk over it. Our feet are dry!", "bridge"),
-        ("Splash! The rain comes …", "down"),
-        ("Fish and frogs live in it.", "river"),
-        ("She has big ears, and she loves water.", "mouse"),
-        ("It's tall and black. Is it for my head?", "hat"),
-        ("It has a yellow sail. What is it?", "boat"))
-        .Ends("mouse", "A ship for me! Blow, wind, blow!");
+    // Everything that the wind has passed.
+    public Node V8()
+    {
+        static Node Wind() => Pic("blowing-cloud", -330, 290, 300);
+        static Node Boat() => Pic("⛵", -370, -175, 300);
+        static Node Glitter() => Group("", 0, 0, 0, 0, Oval(-130, -285, 150, 16, "#CDEEFF"), Oval(-60, -230, 110, 14, "#CDEEFF"), Oval(700, -300, 130, 16, "#CDEEFF"));
+        static Node Hat() => Pic("🎩", 730, 245, 170);
+        static Node King(Pose pose) => Friend("🤴🏻", 880, pose, .58f, -350);
+        return Closing(new CardQuizPart().LooksFor(Place.Hills,
+            [
+                Group("scenery", 0, 0, 0, 0, Box(0, -265, 1960, 190, 0, "#8AD4F8", "#3F9FE6"), Box(0, -365, 1960, 40, 0, "#7CCB5C")),
+                Host(),
+            ],
+            [
+                Finding.Waiting("river", -75, -265, 310, 190, Glitter(),
+                    Pic("🐟", -180, -290, 130).Moves(-140, -60, .1f, .4f).Turns(120, .1f, .8f).Moves(-60, -300, .5f, .4f),
+                    Pic("🐸", -90, -250, 130).Comes(.3f),
+                    Glitter()),
+                Finding.Waiting("wind", -330, 290, 300, 240, Wind(),
+                    Wind().Bobs(50, 0, .1f).Bobs(50, 0, .8f),
+                    Pic("💨", -130, 270, 130).Moves(700, 330, .1f, 1.2f),
+                    Pic("🍃", -130, 220, 110).Moves(900, 120, .2f, 1.2f).Turns(500, .2f, 1.2f)),
+                Finding.Waiting("up", 30, 205, 230, 300,
+                    Group("", 0, 0, 0, 0, Pic("🎈", -20, 200, 230), Arrow(110, 200, 1).Sized(.7f)),
+                    Pic("🎈", -20, 200, 230).Moves(0, 800, .1f, 1.4f),
+                    Arrow(110, 200, 1).Sized(.7f).Bobs(0, 70, .1f).Bobs(0, 70, .8f)),
+                Finding.Waiting("down", 350, 205, 240, 300,
+                    Group("", 0, 0, 0, 0, Pic("🌧️", 310, 240, 230), Arrow(450, 190, -1).Sized(.7f)),
+                    Pic("🌧️", 310, 240, 230).Wobbles(6, .1f),
+                    Pic("💧", 260, 150, 80).Moves(260, -250, .1f, .6f),
+                    Pic("💧", 350, 150, 80).Moves(350, -250, .4f, .6f),
+                    Arrow(450, 190, -1).Sized(.7f).Bobs(0, -70, .1f).Bobs(0, -70, .8f)),
+                Finding.Waiting("boat", -370, -175, 270, 290, Boat(), Boat().Wobbles(8, .1f).Bobs(90, 0, .1f, .6f)),
+                Finding.Waiting("bridge", 400, -235, 600, 190, Bridge(400, 640),
+                    Bridge(400, 640),
+                    // He runs behind his hat.
+                    Friend("fox", 200, Pose.Run, .5f, -215).FacingRight().Moves(400, -160, 0, .6f).Moves(610, -215, .6f, .6f)),
+                Finding.Waiting("house", 730, 30, 330, 300, Pic("🏠", 730, 30, 380),
+                    Pic("🏠", 730, 30, 380).Wobbles(4, .1f),
+                    Pic("🦉", 550, 80, 150).Comes(.2f)),
+                Finding.Waiting("hat", 730, 245, 170, 150, Hat(),
+                    Pic("🐦", 730, 250, 120).Bobs(0, 50, .5f),
+                    Hat().Bobs(0, 130, .1f, .5f)),
+                Finding.Waiting("king", 880, -190, 180, 300, King(Pose.Stand), King(Pose.Head).Does(Pose.Jump, .6f)),
+            ],
+            ("Who runs and says: Stop, stop?", "king"),
+            ("Whoosh! I can't see it. Blow, blow!", "wind"),
+            ("I let my balloon go. It flies …", "up"),
+            ("It has a door and a red roof.", "house"),
+            ("We walk over it. Our feet are dry!", "bridge"),
+            ("Splash! The rain comes …", "down"),
+            ("Fish and frogs live in it.", "river"),
+            ("Blow, wind, blow! Where are you, wind?", "wind"),
+            ("It's tall and black. Is it for my head?", "hat"),
+            ("It has a yellow sail. What is it?", "boat")), Grows.Ship)
+            .Ends("mouse", "A ship for me! Blow, wind, blow!");
+    }
 }

@@ -45,6 +45,7 @@ public sealed class C2_L24 : Lesson
         {
             // In a golden frame a photo needs no white one.
             Sprite.Paint($"framed {what}", 512, () => Group("", 0, 0, 530, 530, View(what, then: false).At(0, 0)));
+            Sprite.Paint($"framed {what} then", 512, () => Group("", 0, 0, 530, 530, View(what, then: true).At(0, 0)));
             Sprite.Paint(Snapshot(what).Name, 512, () => Group("", 0, 0, 604, 604, Photo(what, 0, 0)));
             Sprite.Paint(Snapshot($"{what} then").Name, 512, () => Group("", 0, 0, 604, 604, Photo(what, 0, 0, then: true)));
         }
@@ -175,7 +176,21 @@ public sealed class C2_L24 : Lesson
                 Big("📸", 0, 330, 230),
                 Box(0, 0, 1940, 1100, 0, Color.White).Appears(6.6f).Leaves(6.75f).Sounds("fx:pop", 6.6f))));
 
-    public Node V2() => TellAndAsk(words, Telling.Book);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Garden,
+            Pic("🐈", 40, -130, 420).Wobbles(4, .3f),
+            Pic("🧶", 300, -270, 150)),
+        Page(Place.Bedroom,
+            Pic(RedAlbum, 60, -130, 520),
+            Pic(Snapshot("panda"), 500, 330, 200).Moves(130, -60, .1f, .8f).Turns(-380, .1f, .8f)),
+        // She looks at herself.
+        Page(Place.Bedroom,
+            Oval(60, -100, 440, 490, "#D6F1FF", "#A9DCF5").Edged(30, "#FFC93C"),
+            Pic(Doing("mei", Pose.TakeAPhoto), 60, -105, 390)),
+        Page(Place.Bedroom,
+            Pic("🧸", 60, -210, 290),
+            Pic("👒", 60, 330, 260).Moves(60, -20, .1f, .5f),
+            Pic("💛", 270, 30, 130).Comes(.7f)));
 
     static readonly (string Name, Sprite Picture)[] album = [.. photos[..8].Select(what => (what, Snapshot(what)))];
 
@@ -191,6 +206,8 @@ public sealed class C2_L24 : Lesson
             ("Who has a big red nose?", "clown"),
             ("The little bird plays chess.", "chess"),
             ("Our tree house! It's my favourite photo.", "tree house")));
+        foreach (var card in part.cardTransList)
+            card["right"].Add(new ShowsWhatHappened { Photo = card["face"]["Image"].Get<Picture>(), Then = $"framed {card.Name} then" });
         (part.firstObj, part.secondObj, part.cursorObj) = (part.cardTransList[0], part.cardTransList[5], scene.Add(Later(Finger())));
         return scene;
     }
@@ -304,16 +321,65 @@ public sealed class C2_L24 : Lesson
                 Friend("fox", 660, Pose.Shoulders, .5f).Feels(Feeling.Shy));
     }
 
-    public Node V8() => ClosingCards(Staging.WashingLine, Grows.Cake, [.. album, ("mei", Snapshot("me")), ("thumb", Snapshot("thumb"))],
-        ("I have a photo of Panda. Where is it?", "panda"),
-        ("Choo, choo! There is snow on it.", "train"),
-        ("It's black. Oh, Fox, your thumb!", "thumb"),
-        ("Whose favourite lunch is this? Yum!", "soup"),
-        ("This is me. I say hello to you!", "mei"),
-        ("A big red nose! Is it Fox?", "clown"),
-        ("Mouse is on the water.", "boat"),
-        ("Peep! I win! It's my favourite game.", "chess"),
-        ("Sh! She sleeps under a big flower.", "snail"),
-        ("How does Elephant get up there?", "tree house"))
-        .Ends("pip", "One more photo! Smile, and blow!");
+    // All who are in the album play in the garden, and the child takes the photos.
+    public Node V8()
+    {
+        static Node House() => Pic(TreeHouse.Stages[6], 690, 105, 620);
+        static Node Album() => Pic(RedAlbum, 250, -275, 200);
+        static Node Train(float x) => Group("train", x, 270, 0, 0, Pic("🚂", 0, 0, 240), Pic("❄️", 130, 90, 80), Pic("❄️", 10, 130, 60));
+        static Node Boat() => Group("boat", 830, -235, 0, 0, Pic("⛵", 0, 0, 270), Friend("mouse", -50, Pose.Wave, .36f, -90));
+        static Node Snail() => Friend("snail", -420, size: .44f).Feels(Feeling.Asleep);
+        static Node Fox(bool laughs) => Clown(laughs).At(440, Ground).Sized(.85f);
+        static Node Chess() => Pic("chessboard", 300, 60, 190);
+        return Closing(new CardQuizPart().LooksFor(Place.Garden,
+            [
+                Group("scenery", 0, 0, 0, 0,
+                    // A train goes over the hill.
+                    Oval(-130, -230, 1150, 820, "#9BE07F", "#6DC05A"),
+                    Box(-170, 170, 500, 14, 7, "#6E7A8C"),
+                    Table(265, -170, 260, 150),
+                    Oval(810, -335, 420, 110, "#8AD4F8", "#3F9FE6")),
+                Host(Pose.Hold, "📷"),
+            ],
+            [
+                Snapped("tree house", 690, 150, 360, 420, House(), House(), Pic("🐘", 610, -140, 230).Moves(610, 10, .1f, .4f)),
+                Snapped("train", -190, 290, 330, 250, Train(-190), Train(-290).Moves(-130, 270, 0, 1.5f)),
+                Snapped("chess", 260, 80, 230, 210,
+                    Group("", 0, 0, 0, 0, Chess(), Pic("🐦", 190, 40, 110)),
+                    Chess(),
+                    Pic("🐦", 190, 40, 110).Bobs(30, 90, .1f).Bobs(30, 90, .8f)),
+                Snapped("snail", -395, -190, 215, 300,
+                    Group("", 0, 0, 0, 0, Pic("🌻", -345, -170, 340), Snail()),
+                    Pic("🌻", -345, -170, 340),
+                    Snail(),
+                    Pic("💤", -450, -110, 90).Comes(.1f)),
+                Snapped("panda", -130, -170, 290, 350,
+                    Friend("panda", -130, Pose.PlayThePiano, .55f).AtIt(),
+                    Friend("panda", -130, Pose.PlayThePiano, .55f).AtIt(),
+                    Pic("🎵", -205, 20, 90).Moves(-240, 130, .1f, 1.2f)),
+                Snapped("me", 100, -150, 230, 390, Friend("mei", 100, Pose.Stand, .62f), Friend("mei", 100, Pose.Wave, .62f).Feels(Feeling.Laughs)),
+                Snapped("clown", 440, -170, 250, 350, Fox(false), Fox(true)),
+                Snapped("album", 260, -275, 190, 150, Album(), Album().Wobbles(9, .1f)),
+                Snapped("boat", 830, -235, 260, 260, Boat(), Boat().Wobbles(7, .1f)),
+            ],
+            ("Take a photo of Panda! He plays the piano.", "panda"),
+            ("Choo, choo! There is snow on it.", "train"),
+            ("Where do I put all my photos?", "album"),
+            ("It's me, Mei! Take a photo of me!", "me"),
+            ("A big red nose! Is it Fox?", "clown"),
+            ("Mouse is on the water.", "boat"),
+            ("Peep! I win! It's my favourite game.", "chess"),
+            ("Sh! She sleeps under a big flower.", "snail"),
+            ("How does Elephant get up there?", "tree house"),
+            ("Listen! It's my favourite song.", "panda")), Grows.Cake)
+            .Ends("pip", "One more photo! Smile, and blow!");
+    }
+
+    // A flash, and it is a photo.
+    static Node Snapped(string name, float x, float y, float width, float height, Node waits, params Node[] found) => Finding.Waiting(name, x, y, width, height, waits,
+    [
+        .. found,
+        Box(x, y, width + 40, height + 40, 20, Color.Clear).Edged(22, Color.White),
+        Box(x, y, width, height, 0, Color.White).Leaves(.15f),
+    ]);
 }
