@@ -172,6 +172,16 @@ public sealed class C3_L06 : Lesson
             "tail" => "Hee, hee! That tickles!",
             _ => $"Thank you! Now my {part} is clean.",
         };
+        // Where he is clean, something nice comes to stay.
+        static Node Gift(string part) => Group("", 0, 0, 0, 0, new PopUp(), part switch
+        {
+            "trunk" => Pic("🌺", -75, -40, 130),
+            "head" => Pic("👒", 0, 125, 220),
+            "ear" => Pic("🦋", 25, 0, 130),
+            "back" => Pic("🐦", 0, 130, 140),
+            "leg" => Pic("🐢", 150, -45, 140),
+            _ => Pic("🎀", 0, 15, 120),
+        });
         string[] asked = ["ear", "trunk", "back", "leg", "head", "tail"];
         var part = new C3_L06_V3
         {
@@ -186,7 +196,8 @@ public sealed class C3_L06 : Lesson
                 Named("mud", Pic(mud, 0, 0, p.Size * 775)),
                 Group("place", 0, 0, 0, 0),
                 Later("right", Group("", 0, 0, 0, 0)),
-                WrongSign(100)))],
+                WrongSign(100),
+                Later("gift", Gift(p.Name))))],
             problems = [.. asked.Select(name => Ask($"Please wash my {name}.", name, $"No, not there! Wash my {name}, please."))],
             normal = Group("normal", 0, 0, 0, 0, Friend("pip", -740, Pose.Point)),
             right = Later(Group("glad", 0, 0, 0, 0, Friend("pip", -740, Pose.Cheer).Feels(Feeling.Laughs), Eye(x, y, size, Feeling.Happy))),
@@ -418,14 +429,20 @@ public sealed class C3_L06 : Lesson
         // Only what the word means has its colours, and a golden edge.
         Sprite.Paint("long trunk", 512, () =>
         {
-            const string trunk = "M 0 60 C -50 200 -178 150 -178 20 C -178 -70 -160 -140 -96 -168";
+            const string trunk = "M 0 -30 C 0 70 -30 160 30 190 C 90 215 140 185 138 130";
             return Group("", 0, 0, 500, 500,
-                Scenic.Oval(80, -10, 300, 310, "#D3CFDF", "#B9B3CA"),
-                Scenic.Oval(168, -10, 150, 230, "#E3DFEC", "#C9C3D8"),
-                Scenic.Oval(172, -14, 96, 168, "#FFDDE6", "#F7CBD8"),
-                Scenic.Oval(22, 50, 34, 44, Color.Ink.Fade(.7f)),
-                Scenic.Stroke(trunk, 112, Color.Yellow),
-                Scenic.Stroke(trunk, 82, "#A79FC4", "#8178A8"));
+            [
+                .. new[] { -160, 160 }.SelectMany(x => new[]
+                {
+                    Scenic.Oval(x, 75, 180, 260, "#D9D5E3", "#C0BACF"),
+                    Scenic.Oval(x, 65, 110, 180, "#FFDDE6", "#F7CBD8"),
+                }),
+                Scenic.Oval(0, 90, 240, 250, "#DEDBE7", "#C6C1D4"),
+                Scenic.Oval(-66, 120, 34, 42, Color.Ink.Fade(.75f)),
+                Scenic.Oval(66, 120, 34, 42, Color.Ink.Fade(.75f)),
+                Scenic.Stroke(trunk, 108, Color.Yellow),
+                Scenic.Stroke(trunk, 80, "#A79FC4", "#8178A8"),
+            ]);
         });
         Sprite.Paint("long tail", 512, () =>
         {

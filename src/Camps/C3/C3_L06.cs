@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Somebody is washed: a sponge follows the finger, and whoever is under it looks glad or cross. A place that is clean loses its child "mud".</summary>
+/// <summary>Somebody is washed: a sponge follows the finger, and whoever is under it looks glad or cross. A place that is clean loses its child "mud" and gets its "gift".</summary>
 public class C3_L06_V3 : CardQuizPart
 {
     /// <summary>The three looks, of which one shows.</summary>
@@ -38,6 +38,7 @@ public class C3_L06_V3 : CardQuizPart
         var mine = Round;
         Look(right);
         t.Child("mud")?.Hide();
+        t.Child("gift")?.Show();
         yield return Praise(t, rings: false);
         if (mine != Round) yield break;
         Run(CorrectAnswer());
