@@ -223,6 +223,10 @@ public class C4_L03_V7 : CardDragPart
             ui_Line.Points = [.. Enumerable.Range(0, i + 1).Select(k => Curve(k / 20f))];
             yield return .03f;
         }
+        // Whoever has wool plays with it.
+        if (dropt.Children.FirstOrDefault(c => c.Get<Picture>() is not null) is not { } cat) yield break;
+        var home = cat.Position;
+        for (var hop = 0; hop < 6; hop++) yield return cat.MoveTo(home + new Vector2(0, hop % 2 == 0 ? 26 : 0), .14f);
 
         Vector2 Curve(float t) => Vector2.Lerp(
             Vector2.Lerp(Vector2.Lerp(from, from - down, t), Vector2.Lerp(from - down, to + down, t), t),

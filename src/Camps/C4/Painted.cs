@@ -115,9 +115,10 @@ static class Painted
         });
         Sprite.Paint("cat under", 512, canvas =>
         {
-            foreach (var x in new[] { 100f, 352 }) ((Sprite)"🪨").Paint(canvas, SKRect.Create(x - 30, 316, 120, 120));
             ((Sprite)"sleeping-cat").Paint(canvas, SKRect.Create(136, 290, 240, 240));
-            foreach (var x in new[] { 20f, 372 }) ((Sprite)"🪨").Paint(canvas, SKRect.Create(x, 336, 140, 140));
+            // Two blocks carry it.
+            Drawn.Fill(canvas, "M 52 316 H 124 Q 136 316 136 328 V 464 Q 136 476 124 476 H 52 Q 40 476 40 464 V 328 Q 40 316 52 316 Z", "#FF8A6B", "#E2694B");
+            Drawn.Fill(canvas, "M 388 316 H 460 Q 472 316 472 328 V 464 Q 472 476 460 476 H 388 Q 376 476 376 464 V 328 Q 376 316 388 316 Z", "#7CCBFF", "#4AA6EC");
             Basket(canvas, 256, 110, 400);
             Lid(canvas, 256, 112, 410);
         });
