@@ -108,10 +108,12 @@ public sealed class C1_L16 : Lesson
                 Friend("pip", -190, Pose.Listen, 1.05f).FacingRight().Does(Pose.Laugh, 1.3f)),
             // He snores, and now nobody else can sleep.
             At(Place.Bedroom, Mood.Night,
-                Shaking(Group("window", 130, 265, 0, 0, Sky(3, 0, 0, 330, 350), Pic("🐮", 0, -60, 230))),
+                Shaking(Pic("🐮", -556, 190, 200)),
+                Flat("bar", -556, 215, 14, 300, "#A79CD6", 0),
                 C1_L09.Sleeper("fox", 390, Color.Blue),
-                Friend("bear", -330, Pose.Ears, .95f, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired),
-                Friend("pip", -700, Pose.Wave).Does(Pose.Ears, 2.4f).Feels(Feeling.Tired, 2.4f)));
+                Pic("💤", 640, 150, 130).Comes(.4f).Grows(2.4f, .8f, 2),
+                Friend("bear", -250, Pose.Ears, .95f, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired),
+                Friend("pip", -790, Pose.Wave, .9f).Does(Pose.Ears, 2.4f).Feels(Feeling.Tired, 2.4f)));
 
         static Node Hidden()
         {
@@ -125,10 +127,10 @@ public sealed class C1_L16 : Lesson
             bed["fox"].Hide();
             return bed;
         }
-        static Node Shaking(Node window)
+        static Node Shaking(Node cow)
         {
-            for (var i = 0; i < 8; i++) window.Turns(i % 2 == 0 ? 4 : -4, 1 + i * .25f, .12f);
-            return window.Turns(0, 3, .1f);
+            for (var i = 0; i < 8; i++) cow.Turns(i % 2 == 0 ? 4 : -4, 1 + i * .25f, .12f);
+            return cow.Turns(0, 3, .1f);
         }
     }
 
