@@ -226,9 +226,10 @@ public sealed class C1_L05 : Lesson
                 : t.Food is null ? $"Pip drinks {t.Line}."
                 : $"Fox eats {(t.Line == "bread" ? "" : "aeiou".Contains(t.Line[0]) ? "an " : "a ")}{t.Line}."),
         ]);
-        part.dragItemsParent = Group("food", 0, 0, World.Width, World.Height, things.Select((t, i) =>
+        // The last ones nobody asks for: there is always something to choose from.
+        part.dragItemsParent = Group("food", 0, 0, World.Width, World.Height, things.Concat([("grape juice", null), ("cheese", "🧀"), ("apple juice", null)]).Select((t, i) =>
         {
-            var item = Group($"{t.Line} {i}", -290 + i % 3 * 290, 300 - i / 3 * 225, 210, 210, new Shape { Color = Color.Clear }, new FoodToChoose());
+            var item = Group($"{t.Line} {i}", -375 + i * 7 % 12 % 4 * 250, 300 - i * 7 % 12 / 4 * 225, 210, 210, new Shape { Color = Color.Clear }, new FoodToChoose());
             item.Add(t.Food is null ? Glass(t.Line, 0, 0, 140) : Pic(t.Food, 0, 0, 200));
             item.Add(Later(t.Food is null ? Empty(Glass(t.Line, 0, 0, 140)) : Pic("crumbs", 0, -20, 130)));
             return item;
