@@ -361,5 +361,4 @@ public sealed class C1_L01 : Lesson
             Host(),
         ]), part, Grows.Ship));
     }
-
 }

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Six to ten, men and women, and a feather.</summary>
@@ -369,30 +367,43 @@ public sealed class C1_L04 : Lesson
         ("🌻", "Paint the flower yellow.", 350, -70, 190),
         ("👖", "Paint the jeans blue.", 560, 270, 170)));
 
-#pragma warning disable CA2255
-    [ModuleInitializer]
-#pragma warning restore CA2255
-    internal static void Paint()
+    // The numbers are balloons, and somebody hides under the table.
+    public Node V8()
     {
-        for (var i = 6; i <= 10; i++)
+        var part = new C1_L04_V8();
+        static Node Number(int number, float x, float y)
         {
-            var number = i;
-            Sprite.Paint($"big {number}",
-                512,
-                () => Group("", 0, 0, 500, 500,
-                    Text($"{number}", number == 10 ? 370 : 460, 0, 10, 500, 500, Balloons.Colours[number % 6], weight: 800)));
+            Node Floating() => AsOne(Balloons.Full(Balloons.Colours[number % 6], x, y, 185, $"{number}"));
+            return Kit.Spot("", x, y, 180, 230, Floating(), Floating().Bobs(0, 60, .1f, .3f).Bobs(0, 60, .8f, .3f));
         }
-    }
+        static Node Guest(Sprite who, float x, float size) => Kit.Spot("",
+            x, -130, 230, 420,
+            Friend(who.Name, x, size: size),
+            Friend(who.Name, x, Pose.Dance, size).Feels(Feeling.Laughs));
+        return On(Place.Party, WithCounter(part.LooksFor(part.ClickItem, Friend("teddy", -730, size: 1.8f), [],
+            ("Seven, eight! Where is number eight?", Number(8, -370, 290)),
+            ("Say hello! Wave your hand!", Kit.Spot("", 800, 0, 200, 190,
+                AsOne(Pic("✋🏻", 800, -10, 190), Pic("🎁", 800, -195, 310)),
+                AsOne(Pic("✋🏻", 800, 20, 190).Wobbles(20, .1f).Wobbles(20, .8f), Pic("🎁", 800, -195, 310)))),
+            ("Five … and one more! Touch it.", Number(6, 70, 280)),
+            ("Where is the woman?", Guest("👩🏻", 260, .74f)),
+            ("Ten fingers on my hands! Which number?", Number(10, -150, 320)),
+            ("Achoo! Where is the nose?", Kit.Spot("", "Jun's nose", 810, 250, 210,
+                nose => AsOne(
+                    nose.Grows(1.2f, .1f, .4f).Grows(1, .6f, .1f),
+                    Pic("💨", 690, 210, 150).Comes(.6f).Moves(560, 190, .6f, .6f).Leaves(1.3f)))),
+            ("Six … and what comes now?", Number(7, 520, 270)),
+            ("And where is the man?", Guest("🧔🏻", 540, .95f)),
+            ("And what comes before ten?", Number(9, 290, 310)),
+            ("Tickle, tickle! Where is the foot?", Kit.Spot("", -150, -235, 200, 200,
+                AsOne(Pic("🦶🏻", -150, -260, 170), Cloth()),
+                AsOne(Pic("🦶🏻", -150, -260, 170).Wobbles(20, .1f).Wobbles(20, .8f), Cloth())))),
+            part, Grows.Cake)).Bare();
 
-    public Node V8() => On(Place.Party, new C1_L04_V8().Table(Staging.Balloons, Grows.Cake, Friend("teddy", -730, size: 1.8f),
-        ("Seven, eight! Where is number eight?", "big 8"),
-        ("Say hello! Wave your hand!", "✋🏻"),
-        ("Five … and one more! Touch it.", "big 6"),
-        ("Where is the woman?", "👩🏻"),
-        ("Ten fingers on my hands! Which number?", "big 10"),
-        ("Achoo! Where is the nose?", "Jun's nose"),
-        ("Six … and what comes now?", "big 7"),
-        ("And where is the man?", "🧔🏻"),
-        ("And what comes before ten?", "big 9"),
-        ("Tickle, tickle! Where is the foot?", "🦶🏻")));
+        static Node Cloth() => AsOne(
+            Flat("cloth", -150, -150, 430, 130, "#FF9FB0", 26),
+            Flat("top", -150, -90, 470, 34, "#F47C92", 17),
+            Pic("🧁", -230, -20, 110),
+            Pic("🍰", -80, -15, 120));
+    }
 }

@@ -332,5 +332,4 @@ public sealed class C1_L07 : Lesson
             ("Don't pop it!", Goes("🎈", 190, 320, 190, balloon => balloon.Moves(120, 420, .1f, .7f).Moves(240, 800, .8f, .8f)))),
             part, Grows.Train));
     }
-
 }

@@ -307,5 +307,4 @@ public sealed class C1_L13 : Lesson
             ("Buzz! I fly to the flowers.", Spot("", "🐝", 420, 260, 160, bee => bee.Moves(640, 330, .1f, .5f).Moves(860, 70, .6f, .6f)))),
             part, Grows.Sandcastle));
     }
-
 }

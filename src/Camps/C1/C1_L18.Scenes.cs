@@ -342,10 +342,23 @@ public sealed class C1_L18 : Lesson
         ];
         int[] places = [2, 5, 0, 3, 1, 4];
         part.problems = [Ask("This is my desk. Look at my things!"), .. things.Select(t => Ask(t.Line))];
-        part.itemsList = [.. things.Select((t, i) => Group($"thing {i}", -690 + places[i] * 276, -150, 250, 230,
-            new Shape { Color = Color.Clear },
-            RightMark(240, 230),
-            Pic(t.Picture, 0, 0, 215)).Calls(part.ClickItem, i))];
+        // Each shows what it can do.
+        Func<float, Node>[] makes =
+        [
+            x => Flat("line", x, 10, 230, 12, Color.Ink, 6).Comes(.2f),
+            x => Pic("⭐", x, 30, 150).Comes(.3f).Turns(360, .3f, .6f),
+            x => Sheet(x, Pic("🏠", 0, 0, 110)),
+            x => Sheet(x, Text("Fox", 66, 0, 0, 200, 130, Color.Blue, weight: 800)),
+            x => Sheet(x, Pic("🌈", 0, 0, 130)),
+            x => Pic("📖", x, 20, 200).Comes(.2f),
+        ];
+        part.itemsList = [.. things.Select((t, i) =>
+        {
+            var x = -690 + places[i] * 276;
+            return Spot($"thing {i}",
+                t.Picture, x, -150, 215,
+                thing => AsOne(makes[i](x), thing.Bobs(0, 60, .1f).Wobbles(14, .1f))).Calls(part.ClickItem, i);
+        })];
         // Everybody stands behind the desk.
         return Scene(part,
         [
@@ -358,6 +371,8 @@ public sealed class C1_L18 : Lesson
             .. part.itemsList,
             part.wrongSign = WrongSign(170),
         ]);
+
+        static Node Sheet(float x, Node drawn) => Panel("sheet", x, 25, 210, 150, Color.White, drawn).Comes(.2f);
     }
 
     public Node V7()

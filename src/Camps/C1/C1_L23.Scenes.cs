@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Kestova.Camps;
 
 /// <summary>U to Z: Zebra drives her van through the rain. There is one umbrella, and there are six friends.</summary>
@@ -151,6 +153,26 @@ public sealed class C1_L23 : Lesson
         ("Who is black and white?", "zebra"),
         ("It's raining! What do we need?", "umbrella")).In(Mood.Rain);
 
+    // What the riddles tell.
+#pragma warning disable CA2255
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Paint()
+    {
+        static void Scene(string name, Func<IEnumerable<IPiece?>> pieces) => Sprite.Paint($"riddle of {name}", 512, () => Group("", 0, 0, 500, 500,
+        [
+            new Shape { Color = "#CFEBFF", Bottom = "#BFE8A9", Radius = 50 },
+            new Mask { Radius = 50 },
+            .. pieces(),
+        ]));
+        Scene("umbrella", () => [Pic("🌧️", -150, 180, 170), Pic("☂️", 60, 90, 340), Friend("fox", -20, Pose.Cheer, .7f, -240).Feels(Feeling.Happy)]);
+        Scene("van", () => [Van(0, 470).At(0, -20)]);
+        Scene("water", () => [Pic("🫗", 120, 20, 260), Friend("fox", -110, Pose.Mouth, .8f, -240)]);
+        Scene("fox", () => [Pic("🪞", 110, 10, 400), Pic(Role.Of("fox").Head, 110, 20, 190), Friend("fox", -140, Pose.Wave, .7f, -240)]);
+        Scene("yo-yo", () => [Friend("jun", -90, Pose.Point, .9f, -240), Flat("string", 110, 60, 6, 170, Color.SoftInk, 3), Pic("🪀", 110, -80, 190)]);
+        Scene("zebra", () => [Pic(zebra, 60, -10, 440), Pic("📖", -130, -150, 190)]);
+    }
+
     static readonly string[] riddles =
     [
         "It's raining on my nose! Which word?",
@@ -161,7 +183,7 @@ public sealed class C1_L23 : Lesson
         "She's black and white. Read!",
     ];
 
-    public Node V5() => ChooseTheWord([.. words.Zip(riddles, (word, line) => word with { Question = line })]);
+    public Node V5() => ChooseTheWord([.. words.Zip(riddles, (word, line) => word with { Picture = $"riddle of {word.Text}", Question = line })]);
 
     public Node V6() => TapTheLetter([new("van", "🚐", "", ""), new("fox", "🦊", "", ""), new("box", "📦", "", "")], wholeWord: true);
 

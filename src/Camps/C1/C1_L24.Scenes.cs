@@ -280,5 +280,4 @@ public sealed class C1_L24 : Lesson
         ("Q! She says: Good morning!", "queen"),
         ("V! It has wheels. Beep, beep!", "van"),
         ("Z! She's black and white.", "zebra")), Grows.Train);
-
 }
