@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -29,7 +30,7 @@ public sealed class C2_L04 : Lesson
         return king;
     }
 
-    static readonly Color jam = "#E0243F";
+    static readonly Color jam = "#E83360";
 
     // Its door is open from the given moment on, and somebody looks out.
     static Node House(float x, string who, float opens, float size = 1)
@@ -46,11 +47,10 @@ public sealed class C2_L04 : Lesson
         return house;
     }
 
-    // One drop after the other makes the puddle larger.
+    // One drop after the other.
     static Node[] Drips(float x, float y, float at) =>
     [
-        Oval(x, -335, 110, 34, jam).Comes(at + .5f).Grows(1.5f, at + 1.2f, .3f).Grows(2, at + 2, .3f),
-        .. new[] { at, at + .8f, at + 1.6f }.Select(t => Oval(x, y, 34, 46, jam).Appears(t).Moves(x, -330, t, .5f).Leaves(t + .5f)),
+        .. new[] { at, at + .8f, at + 1.6f }.Select(t => Oval(x, y, 30, 42, jam).Appears(t).Moves(x, y - 190, t, .4f).Grows(.1f, t + .2f, .2f).Leaves(t + .4f)),
     ];
 
     public Node V1() => Story(
@@ -75,23 +75,25 @@ public sealed class C2_L04 : Lesson
             ])),
         ([("fox", "I have a key! What is it for?"), ("dad", "It's for my big box. Open it!")],
             Page(Place.Castle,
-                Pic("🎩", 0, -200, 260).Moves(0, 270, 3.6f, .4f).Turns(360, 3.6f, .8f).Moves(0, 130, 4, .3f),
                 Friend("fox", 1150, Pose.Hold, holds: "🔑").Walks(380).Does(Pose.Kneel, 2.8f).Does(Pose.Cheer, 3.8f),
-                Big("🧰", 0, -190, 330).Wobbles(6, 3).Sounds("fx:pop", 3.6f),
+                Big("chest", 0, -170, 380).Wobbles(6, 3).Leaves(3.6f),
+                Big("open chest", 0, -170, 380).Appears(3.6f).Sounds("fx:pop", 3.6f),
+                Pic("🎩", 0, -100, 260).Appears(3.6f).Moves(0, 270, 3.6f, .4f).Turns(360, 3.6f, .8f).Moves(0, 150, 4, .3f),
                 King(-430, Pose.Point).Does(Pose.Cheer, 3.8f))),
         ([("pip happy", "h, h, hat! Here is your hat!"), ("mouse", "Shh! A little insect sleeps in it.")],
             Page(Place.Castle,
-                Big("🎩", 0, -80, 480).Turns(180, .1f, .4f),
-                Big("🐞", 0, 150, 190).Comes(1.6f),
-                Big("💤", 150, 300, 150).Comes(2),
+                Big("🎩", 0, -170, 330).Turns(180, .1f, .4f).Leaves(.5f),
+                Big("hat upside down", 0, -170, 360).Appears(.5f),
+                Big("🐞", 0, -45, 150).Comes(1.6f),
+                Big("💤", 110, 100, 140).Comes(2),
                 Friend("pip", -400, Pose.Cheer).Does(Pose.Mouth, 3),
                 Friend("mouse", 480, Pose.Mouth, 1.3f),
                 King(-740, Pose.Clap, 1).Does(Pose.Eyes, 3))),
         ([("dad", "Good night, little insect. I can wait."), ("pip", "You are a good king!")],
             Page(new Backdrop(Place.Castle, Mood.Night),
-                Big("🎩", 0, -140, 360).Turns(180, 0, .1f),
-                Big("🐞", 0, 40, 150),
-                Big("💤", 120, 180, 130),
+                Big("hat upside down", 0, -170, 360),
+                Big("🐞", 0, -45, 150),
+                Big("💤", 110, 100, 140),
                 King(-460, Pose.Mouth, 1.15f).Does(Pose.Bow, 2.6f),
                 Friend("pip", 460, Pose.Mouth, 1.1f).Does(Pose.Clap, 3))));
 
@@ -265,6 +267,16 @@ public sealed class C2_L04 : Lesson
             SideBySide(3, 620).Select(x => Group("frame", x, 45, 600, 780,
                 new Shape { Color = "#FFFBF1", Radius = 50, Border = 12, BorderColor = "#EBD9B2" },
                 Pic("top-hat #EFE2C4", 0, 0, 330)))));
+        // An open jar. What falls into it lies between the two pictures.
+        Sprite.Paint("jam", 512, canvas => Jar(canvas, isWhole: true));
+        Sprite.Paint("jam before the hat", 512, canvas => Jar(canvas, isWhole: false));
+        Sprite.Paint("hat upside down", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 116 150 H 396 L 376 440 Q 256 500 136 440 Z", "#55496B", "#2B2338");
+            Drawn.Fill(canvas, "M 117 170 H 395 L 390 262 Q 256 310 122 262 Z", "#F2547A", "#C4304F");
+            Drawn.Fill(canvas, "M 16 140 A 240 84 0 0 0 496 140 A 240 84 0 0 0 16 140 Z", "#6B5D85", "#43385A");
+            Drawn.Fill(canvas, "M 104 136 A 152 50 0 0 0 408 136 A 152 50 0 0 0 104 136 Z", "#120C1C", "#2E2440");
+        });
         for (var i = 0; i < 5; i++)
         {
             var color = Strong[i];
@@ -273,6 +285,20 @@ public sealed class C2_L04 : Lesson
                 Box(0, 15, 170, 210, 26, color.Lighter(.2f), color),
                 Box(0, -58, 172, 40, 8, Color.White)));
         }
+    }
+
+    static void Jar(SKCanvas canvas, bool isWhole)
+    {
+        if (isWhole) Drawn.Fill(canvas, "M 106 96 A 150 40 0 0 1 406 96 A 150 40 0 0 1 106 96 Z", "#FF7F9C", "#DE3560");
+        Drawn.Fill(canvas, "M 106 96 A 150 40 0 0 0 406 96 Q 412 128 440 150 V 440 Q 440 492 388 492 H 124 Q 72 492 72 440 V 150 Q 100 128 106 96 Z",
+            "#F04A72", "#C91F4A");
+        foreach (var (x, y) in new[] { (112, 210), (404, 240), (106, 380), (410, 400), (150, 456), (340, 462), (250, 168) })
+            Drawn.Line(canvas, $"M {x} {y} v 9", "#FFE08A", 11);
+        Drawn.Line(canvas, "M 106 96 A 150 40 0 0 0 406 96", "#DDF3FF", 18);
+        if (isWhole) Drawn.Line(canvas, "M 106 96 A 150 40 0 0 1 406 96", "#DDF3FF", 18);
+        Drawn.Line(canvas, "M 330 140 V 178", "#FF7F9C", 34);
+        Drawn.Fill(canvas, "M 152 208 H 360 Q 384 208 384 232 V 410 Q 384 434 360 434 H 152 Q 128 434 128 410 V 232 Q 128 208 152 208 Z", "#FFFFFF", "#FFF3F7");
+        ((Sprite)"🍓").Paint(canvas, SKRect.Create(168, 232, 176, 176));
     }
 
     public Node V4()
@@ -286,18 +312,23 @@ public sealed class C2_L04 : Lesson
             ("mouse", "It falls on a house.", new(Place.Street), [Pic("🏠", 0, -110, 430), Figure("🎩", 60, 330, 200).Moves(20, 140, .4f, .8f)]),
             ("mouse", "It falls into the jam!",
                 new(Place.Kitchen),
-                [Pic("jam", 0, -90, 400), Figure("🎩", 0, 330, 220).Moves(0, 120, .4f, .7f).Sounds("fx:splash", 1)]),
+                [
+                    Pic("jam", 0, -90, 430),
+                    Figure("🎩", 0, 330, 190).Moves(0, 82, .4f, .7f).Sounds("fx:splash", 1),
+                    Pic("jam before the hat", 0, -90, 430),
+                    .. new[] { -150, -95, 100, 155 }.Select(x => Oval(x * .5f, 100, 26, 34, jam).Appears(1).Moves(x, 200 - Math.Abs(x) * .4f, 1, .3f)),
+                ]),
             ("snail", "I like jam! Yum, yum!",
                 new(Place.Garden),
                 [
-                    Pic("spill #E0243F", 60, -215, 400),
+                    Pic("spill #E83360", 60, -215, 400),
                     Pic("🎩", 80, -40, 360),
                     Oval(-30, -160, 30, 70, jam), Oval(90, -180, 34, 90, jam), Oval(190, -160, 30, 70, jam),
                     Figure("🐞", -330, -220, 190).Moves(-120, -190, .5f, 1.4f),
                 ]),
             ("mouse", "And now it sleeps in the hat.",
                 new(Place.Garden, Mood.Night),
-                [Pic("🎩", 0, -100, 380), Pic("🐞", 0, 110, 150), Big("💤", 130, 230, 130).Comes(1)]),
+                [Pic("hat upside down", 0, -110, 420), Pic("🐞", 0, 30, 160), Big("💤", 130, 180, 130).Comes(1)]),
         ];
         var part = new C2_L04_V4 { contentList = [.. comic.Select(c => c.Line)] };
         return On(Place.Paper,
@@ -373,31 +404,23 @@ public sealed class C2_L04 : Lesson
                 Figure("⚽", -380, -200, 170).Moves(160, 330, .7f, .6f).Moves(700, 420, 1.3f, .6f).Turns(-360, .7f),
                 Friend("fox", 440, Pose.PointUp, 1.1f).Does(Pose.Jump, 1).Does(Pose.Fall, 2)),
             Page(Place.Castle,
-                Figure("⚽", 400, 400, 190).Moves(0, 280, .2f, .5f).Moves(0, 0, .7f, .3f).Sounds("fx:bounce", .9f).Leaves(1.1f),
-                Big("🎩", 0, -130, 420).Turns(180, 0, .05f).Bobs(0, -24, 1, .12f),
+                Big("hat upside down", 0, -160, 380).Bobs(0, -24, 1, .12f),
+                Figure("⚽", 400, 400, 190).Moves(0, 280, .2f, .5f).Moves(0, -45, .7f, .3f).Grows(.75f, .7f, .3f).Sounds("fx:bounce", .9f),
                 Friend("fox", 520, Pose.Head, 1.1f),
                 King(-520, Pose.Eyes)),
             Page(Place.Castle,
                 Big("🎩", -190, -200, 260).Turned(90),
                 Pic("⚽", -60, -260, 170).Moves(190, -270, .5f, .6f).Turns(-200, .5f, .6f).Moves(640, -270, 2, .7f).Turns(-500, 2, .7f),
-                Booted(60).Moves(130, -220, 1, .7f).Wobbles(-20, 1.9f),
+                Big("🐞", 40, -220, 210).Moves(110, -220, 1, .7f).Wobbles(-20, 1.9f),
                 King(-500, Pose.Laugh),
                 Friend("mouse", 745, Pose.Jump, 1.15f),
                 Friend("fox", 400, Pose.Laugh, .95f)));
     }
 
-    // An insect in six little boots: three behind it, three before.
-    static Node Booted(float x) => Group("insect in boots", x, -220, 230, 230,
-    [
-        .. SideBySide(3, 84).Select(at => Pic("🥾", at + 26, -62, 78)),
-        Pic("🐞", 0, 50, 230),
-        .. SideBySide(3, 84).Select(at => Pic("🥾", at - 10, -88, 88)),
-    ]);
-
     public Node V8()
     {
         var part = new CardQuizPart();
-        var plates = StageFor([.. things.Select(t => (t.Name, t.Picture))], Staging.Picnic);
+        var plates = StageFor([.. things.Select(t => (t.Name, t.Picture))], Staging.Gallery);
         part.cardTransList = [.. plates.Cards.Zip(things, (plate, t) => Named(t.Name, plate))];
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
         part.problems =
@@ -414,7 +437,7 @@ public sealed class C2_L04 : Lesson
             Ask("I have a key. Can you see it?", "key"),
         ];
         // With every right answer the king wears one more hat.
-        return WithCounter(On(Place.Garden, Scene(part,
+        return WithCounter(On(Place.Castle, Scene(part,
             [
                 plates.Scenery,
                 King(-760, Pose.Stand, .56f),

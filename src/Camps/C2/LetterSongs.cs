@@ -178,7 +178,7 @@ public sealed class HoldsUp : Component
 
     void Hold(Sprite? thing, Pose pose)
     {
-        if (Who?.Get<Actor>() is { } friend) (friend.Holds, friend.Pose) = (thing, pose);
+        if (Who?.Get<Actor>() is { } friend) (friend.ShowsOff, friend.Holds, friend.Pose) = (true, thing, pose);
     }
 }
 

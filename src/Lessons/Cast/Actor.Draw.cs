@@ -181,13 +181,13 @@ public sealed partial class Actor
             canvas.Save();
             canvas.Translate(arm.End.X, -arm.End.Y);
             Put(canvas, held);
-            if (Holds is not null && shoulder.X < 0 && !look.HasOwn) Put(canvas, inHand);
+            if (Holds is not null && shoulder.X < 0 && !look.HasOwn) Put(canvas, ShowsOff ? heldUp : inHand);
             Ink.Oval(canvas, 0, 0, 25, 25, hand.Darker(shade).Lighter(.14f), hand.Darker(.08f + shade));
             canvas.Restore();
         }
     }
 
-    static readonly Prop inHand = Prop.Own(null, -10, 46, 130);
+    static readonly Prop inHand = Prop.Own(null, -10, 46, 130), heldUp = Prop.Own(null, -10, 80, 200);
 
     void DrawLeg(SKCanvas canvas, Bones b, bool isNear)
     {

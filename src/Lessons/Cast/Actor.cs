@@ -43,6 +43,9 @@ public sealed partial class Actor : Visual, IAside
 
     public Color? OtherShoe { get; set => Look(ref field, value); }
 
+    /// <summary>What it holds is for everybody to see, and twice as large.</summary>
+    public bool ShowsOff;
+
     /// <summary>What it has in its hands, or in the one that it raises; or what it eats, carries, reads, kicks …</summary>
     public Sprite? Holds
     {
