@@ -103,9 +103,12 @@ public sealed class C5_L20 : Lesson
 
     public Node V1() => Story(
         ([("fox happy", "Look! Everything is white. It's a snow day!"), ("rabbit", "Let's make a snowman!")],
-            Page(Snowing(Place.LivingRoom),
-                Friend("fox", -330, Pose.Jump),
-                Friend("rabbit", 1150, wears: "🧢").Walks(300, 1.5f).Does(Pose.Cheer, 4.2f))),
+            Page(Snowing(Place.Snow),
+                Pic("🌲", 760, -30, 420),
+                Pic("🌲", 420, 20, 300),
+                Big("mountain-hut", -600, 10, 680),
+                Friend("fox", -560, Pose.Run).Walks(-120).Does(Pose.Jump, 1.4f),
+                Friend("rabbit", 1150, wears: "woolly-hat").Walks(360, 1.5f).Does(Pose.Cheer, 4.2f))),
         ([("rabbit", "We need a very big ball. Push, Fox!"), ("fox", "And a small ball on top. Hop!")],
             Page(Snowing(Place.Snow),
                 Friend("fox", -900, Pose.Push).AtIt().Moves(-130, Ground, .4f, 1.9f).Does(Pose.Cheer, 3.4f),
@@ -149,8 +152,8 @@ public sealed class C5_L20 : Lesson
             ("snowman", new(-540, 20), new(-515, 20)),
             ("snowflake", new(-440, 20), new(-410, 20)),
             ("sledge", new(-254, 78), new(126, -141)),
-            ("ice", new(330, -290), new(480, -290)),
-            ("skis", new(740, -280), new(770, -288)),
+            ("ice", new(280, -290), new(400, -290)),
+            ("skis", new(600, -280), new(630, -280)),
         ];
         foreach (var (i, (name, from, to)) in trip.Index())
         {
@@ -170,18 +173,25 @@ public sealed class C5_L20 : Lesson
         (penguin.Position, penguin.Size, penguin.Pivot) = (trip[0].From, default, new(.5f));
         // He leans forward on the sledge, and can hardly stand on the ice.
         penguin.Add(With(Group("penguin", 0, 0, 0, 0, Pic("🐧", 0, 168, 390)),
-            (-330, 0, 0, 0, 1), (-254, 0, 0, -22, 1), (126, 0, 0, -22, 1), (330, 0, 0, 0, 1),
-            (365, 0, 0, 14, 1), (405, 0, 0, -14, 1), (445, 0, 0, 12, 1), (480, 0, 0, 0, 1)));
+            (-330, 0, 0, 0, 1), (-254, 0, 0, -22, 1), (126, 0, 0, -22, 1), (280, 0, 0, 0, 1),
+            (310, 0, 0, 14, 1), (340, 0, 0, -14, 1), (370, 0, 0, 12, 1), (400, 0, 0, 0, 1)));
         penguin.ToFront();
         scene.Add(With(Pic("❄️", 0, 0, 100),
             (-441, -340, 450, 0, 0), (-440, -340, 450, 0, 1.6f), (-418, -418, 212, 180, .75f), (-410, -410, 212, 180, .75f),
             (-330, -330, 242, 180, .75f), (-300, -300, 253, 180, 0)));
 
-        var snowman = Group("snowman", -785, 18, 0, 0, pieces.Select((p, i) => With(Piece(p), Popping(Piece(p), -539 + i * 2))));
+        var snowman = Group("snowman", -785, 18, 0, 0, pieces.Select((p, i) => With(Piece(p), Popping(Piece(p), i < 3 ? -539 + i * 6 : -510 + i * 8))));
         snowman.Zoom = .64f;
         var sledge = Pic("🛷", 0, 0, 260);
         sledge.Scale = new(-1, 1);
-        static Node Ski(float x, float y) => Group("ski", x, y, 0, 0, Scenic.Stroke("M -120 -38 L 92 30 Q 120 38 128 10", 17, "#FF6B4A", "#E23D3D"));
+        static Node Ski(float x, float y) => Group("ski", x, y, 0, 0, Scenic.Stroke("M -210 0 H 170 Q 215 0 232 -36", 22, "#FF6B4A", "#E23D3D"));
+        // Who sleeps below the snow.
+        static Node Den(float x, float y, float width, params Node[] inside) => Group("den", x, y, 0, 0,
+        [
+            Scenic.Oval(0, 0, width, width * .52f, "#B9855C", "#7A5238"),
+            Scenic.Oval(0, -6, width * .9f, width * .43f, "#FFE2A6", "#E9A866"),
+            .. inside,
+        ]);
         return Snowing(scene.Lying(Group("hill", 0, 0, 0, 0,
         [
             Pic("🌲", 150, 10, 210),
@@ -190,11 +200,13 @@ public sealed class C5_L20 : Lesson
                 "M -1100 -40 L -480 -40 Q -430 -40 -370 -18 L 130 270 Q 165 290 230 290 L 1100 290 L 1100 700 L -1100 700 Z", 4, "#FFFFFF",
                 "#D3E4F6"),
             snowman,
-            Scenic.Oval(415, -292, 440, 104, "#FFFFFF", "#BBD6EE"),
-            Scenic.Oval(415, -292, 410, 84, "#D8F5FF", "#8FD3F5"),
-            Pic("🧊", 530, -220, 115),
+            Den(-680, -215, 460, Pic(Doing("bear", Pose.Sleep), 0, 0, 250)),
+            Den(-300, -265, 300, Pic(Doing("mouse", Pose.Eat, "🧀"), 0, 8, 165)),
+            Scenic.Oval(345, -292, 400, 104, "#FFFFFF", "#BBD6EE"),
+            Scenic.Oval(345, -292, 370, 84, "#D8F5FF", "#8FD3F5"),
+            Pic("🧊", 460, -222, 115),
             With(Group("sledge", 0, 0, 0, 0, sledge), (-254, -249, 43, -30, 1), (126, 131, -176, -30, 1)),
-            With(Group("skis", 0, 0, 0, 0, Ski(40, 0), Ski(-30, -8)), (740, 740, -284, 0, 1), (770, 770, -292, 0, 1)),
+            With(Group("skis", 0, 0, 0, 0, Ski(34, 26), Ski(-6, -6)), (600, 600, -290, 0, 1), (630, 630, -290, 0, 1)),
         ])));
     }
 
@@ -246,6 +258,8 @@ public sealed class C5_L20 : Lesson
         ])));
     }
 
+    static Node Shade(float x, float y, float width) => Scenic.Oval(x, y, width, 46, "#8FB2DA80", "#8FB2DA80");
+
     static Node Falling(float x, float y) => Spot("snowflake",
         x, y, 220, 220,
         Pic("❄️", x, y, 215),
@@ -253,12 +267,12 @@ public sealed class C5_L20 : Lesson
 
     static Node Sliding(float x, float y, Sprite who) => Spot("sledge",
         x, y, 300, 240,
-        Pic("🛷", x, y, 290),
+        Group("", 0, 0, 0, 0, Shade(x, y - 92, 280), Pic("🛷", x, y, 290)),
         Group("slides", x, y, 0, 0, Pic(who, 0, 90, 180), Pic("🛷", 0, 0, 290)).Moves(MathF.Sign(x) * 1250, -330, .5f, 1.3f).Sounds("fx:whoosh", .5f));
 
     static Node Racing(float x, float y, string who) => Spot("skis",
         x, y, 250, 250,
-        Pic("🎿", x, y, 250),
+        Group("", 0, 0, 0, 0, Shade(x, y - 112, 230), Pic("🎿", x, y, 250)),
         Friend(who, x, Pose.Ski, .5f, y - 110).Moves(1250, y - 260, .6f, 1.2f).Sounds("fx:whoosh", .6f));
 
     static Node Greeting(float x, float y) => Spot("snowman",
@@ -279,7 +293,7 @@ public sealed class C5_L20 : Lesson
 
     static Node Melting(float x, float y) => Spot("ice",
         x, y, 250, 250,
-        Group("fish in ice", x, y, 0, 0, Pic("🧊", 0, 0, 250), Frozen()),
+        Group("fish in ice", x, y, 0, 0, Shade(0, -104, 250), Pic("🧊", 0, 0, 250), Frozen()),
         Group("melts", x, y, 0, 0,
             Scenic.Oval(0, -75, 290, 84, "#BDEBFF", "#6CC4EE").Comes(.3f),
             Pic("🧊", 0, 0, 250).Grows(.05f, 0, .7f).Leaves(.7f),
@@ -305,14 +319,13 @@ public sealed class C5_L20 : Lesson
                 Piece("hat").At(290, 165).Sized(.86f).Moves(-80, 89, .9f, .8f)),
             Page(Place.Snow,
             [
-                Scenic.Oval(65, -95, 490, 490, "#6FB4EE", "#4A8FD6"),
-                Big("❄️", 65, -95, 320),
+                Big("❄️", 65, -95, 330),
                 .. Enumerable.Range(0, 6).Select(i => (i, MathF.PI / 3 * i)).Select(a =>
                     Text($"{a.i + 1}",
                         78,
                         65 + MathF.Sin(a.Item2) * 200,
                         -95 + MathF.Cos(a.Item2) * 200,
-                        100, 100, Color.White, weight: 800).Comes(.2f + a.i * .28f)),
+                        100, 100, Color.Orange, weight: 800).Comes(.2f + a.i * .28f)),
             ]),
             Page(Place.Snow,
                 Scenic.Cut("M -1000 400 L 1000 -60 L 1000 600 L -1000 600 Z", 4, "#FFFFFF", "#D3E4F6"),

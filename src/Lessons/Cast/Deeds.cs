@@ -376,8 +376,12 @@ static class Deeds
         [Pose.Ski] = new Moment((-150, 150, -150, 206), (150, 190, 168, 220), (-90, 90, -50, 26), (0, 84, 40, 26))
         {
             Lift = -16, Lean = 20, Turn = 8, At = new(0, 24), Face = Happy, Seconds = .4f, Way = Goes, HasShadow = false, IsShort = true,
-            Behind = [Form("#CFE4F8", "M -300 -36 Q -300 -70 -262 -66 Q 0 -30 290 10 Q 300 34 260 34 H -270 Q -300 34 -300 4 Z")],
-            InFront = [Pic("❄️", -240, 330, 44), Pic("❄️", 230, 430, 40), Form("#F2647A", "M 170 0 L -170 -48 Q -196 -54 -206 -74", 13)],
+            Behind =
+            [
+                Form("#CFE4F8", "M -300 -36 Q -300 -70 -262 -66 Q 0 -30 290 10 Q 300 34 260 34 H -270 Q -300 34 -300 4 Z"),
+                Form("#C9304A", "M 214 -22 L -126 -70 Q -152 -76 -164 -102", 17),
+            ],
+            InFront = [Pic("❄️", -240, 330, 44), Pic("❄️", 230, 430, 40), Form("#F0415F", "M 176 6 L -176 -44 Q -204 -50 -216 -78", 18)],
             InNearHand = [Line(0, 30, 60, -190, 8, Color.SoftInk)],
             InFarHand = [Line(-10, 30, 40, -190, 8, Color.SoftInk)],
         }.Then(m => m with { Lift = -32, Lean = 26 }),
