@@ -22,7 +22,7 @@ public sealed class C2_L17 : Lesson
 
     public override string[] Hosts => ["pip", "rabbit", "mei", "zarir", "mouse", "owl", "panda", "fox"];
 
-    const string Party = "party table", Mask = "party mask", Nose = "red nose";
+    const string Party = "party table", Mask = "party mask";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -36,12 +36,6 @@ public sealed class C2_L17 : Lesson
             Box(0, -170, 560, 60, 26, "#FF8FB8", "#E0608F"),
             Box(-200, -240, 44, 110, 14, "#C98E5C"),
             Box(200, -240, 44, 110, 14, "#C98E5C")));
-        Sprite.Paint(Nose,
-            512,
-            () => Group("", 0, 0, 512, 512,
-                Pic("🐼", 0, 0, 500),
-                Oval(0, -70, 190, 190, "#FF5A5F", "#C41F3A"),
-                Oval(-34, -34, 46, 36, Color.White.Fade(.7f))));
         Sprite.Paint(Mask, 512, canvas =>
         {
             // Eyes look out of its two holes.
@@ -104,8 +98,8 @@ public sealed class C2_L17 : Lesson
             Page(Place.Party,
                 Friend("pip", -560, Pose.Think, 1.1f).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f),
                 // He bows, and his tail sweeps the cake off its table.
-                Group("table", 640, Ground, 0, 0, Table(0, 0, 300, 210)).Turns(-70, 1.5f, .5f),
-                Pic("🎂", 640, -40, 230).Moves(790, -270, 1.5f, .5f).Turns(-130, 1.5f, .5f).Sounds("fx:bounce", 1.9f),
+                Group("table", 640, Ground, 0, 0, Table(0, 0, 300, 210)).Bobs(0, 24, 1.5f, .2f),
+                Pic("🎂", 640, -40, 230).Moves(740, 190, 1.5f, .35f).Moves(820, -215, 1.85f, .35f).Turns(-180, 1.5f, .7f).Sounds("fx:splash", 2.1f),
                 Masked(Friend("fox", 260, Pose.Cheer, 1.2f), "🤡").Turns(22, .8f, .5f).Turns(0, 2.2f, .4f))),
         ([("fox surprised", "Oh no, my tail! Yes, it's me!"), ("pip", "Let's dance!")],
             Page(Place.Party,
@@ -194,10 +188,10 @@ public sealed class C2_L17 : Lesson
     // Owl wears what is spelled.
     public Node V6()
     {
-        var scene = TapTheLetter([new("hat", "🎩", "", ""), new("cap", "🧢", "", ""), new("red", Nose, "", "")], wholeWord: true);
+        var scene = TapTheLetter([new("hat", "🎩", "", ""), new("cap", "🧢", "", ""), new("bow", "🎀", "", "")], wholeWord: true);
         var quiz = scene.Get<InputQuizPart>()!;
         // The first word can be copied; the others are only heard.
-        foreach (var (question, word) in quiz.problems.Skip(1).Zip(["Cap", "Red"]))
+        foreach (var (question, word) in quiz.problems.Skip(1).Zip(["Cap", "Bow"]))
             (question._questionText, question._questionAudio) = ("Listen, and spell it!", Spoken($"{word}! Listen, and spell it! {word}."));
         var owl = scene.Children.First(c => c.Get<Actor>() is not null);
         foreach (
@@ -219,12 +213,20 @@ public sealed class C2_L17 : Lesson
         new("mask", Mask, "I have a mask.", ""),
         new("tie", "tie", "Do you like my tie?", ""),
         new("bow", "🎀", "It's a red bow.", ""),
-        new("clown", Doing("🤡", Pose.Cheer), "It's a clown!", ""),
+        new("clown", "🤡", "It's a clown!", ""),
         new("hat", "🎩", "I have a black hat.", ""),
+    ],
+    riddles:
+    [
+        "I can't see your face! Where is its shadow?",
+        "It's very long! Where is its shadow?",
+        "It's red, like a butterfly. Where is its shadow?",
+        "Ha, ha! Who is funny? Where is his shadow?",
+        "It's black and tall. Where is its shadow?",
     ]).ToldOn(
-        // On the tummy, round the ears, on the tummy again, on his head, and down to her feet.
+        // On the tummy, down to the feet, on the tummy again, on his head, and over all of her.
         Shows(Has(Enters("panda", 1.2f), Mask, -.16f, .4f)),
-        Shows(Has(Enters("rabbit", 1.3f), "tie", .36f, .5f)),
+        Shows(Has(Enters("rabbit", 1.3f), "tie", -.27f, .62f)),
         Shows(Has(Enters("bear", 1.15f), "🎀", -.17f, .46f)),
         Page(Place.Garden,
             Friend("mei", 480, Pose.Clap),
@@ -261,6 +263,7 @@ public sealed class C2_L17 : Lesson
             // Scenery is drawn once; a string that goes can't stay in it.
             var cord = balloon.Parent!["scenery"][0];
             balloon.Parent.Add(cord, 1);
+            balloon.Zoom = .88f;
             balloon["right"].Add(new FliesAway { Cord = cord });
         }
         return Closing(scene, Grows.Cake).Ends("pip", "Thank you for the party! Blow, Fox, blow!");

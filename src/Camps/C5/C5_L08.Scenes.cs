@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -27,8 +28,27 @@ public sealed class C5_L08 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        // Ink spreads in the water: dark in its middle, and without an edge.
+        Sprite.Paint("ink", 256, canvas =>
+        {
+            using var ink = new SKPaint
+            {
+                IsAntialias = true,
+                Shader = SKShader.CreateRadialGradient(new(128, 128), 126,
+                    [(Color)"#241C4AF0", (Color)"#33296BD0", (Color)"#4A49A000"], [0, .5f, 1], SKShaderTileMode.Clamp),
+            };
+            canvas.DrawCircle(128, 128, 126, ink);
+        });
+        Sprite.Paint("diving mask", 512, canvas =>
+        {
+            const string glass = "M 96 170 H 416 Q 456 170 456 214 V 290 Q 456 350 400 350 H 330 L 256 296 L 182 350 H 112 Q 56 350 56 290 V 214 Q 56 170 96 170 Z";
+            Drawn.Line(canvas, "M 0 250 H 512", "#35507F", 46);
+            Drawn.Fill(canvas, glass, "#D9F5FF", "#7CC9F2");
+            Drawn.Line(canvas, "M 120 290 L 190 214 M 180 300 L 220 256", "#FFFFFFB0", 20);
+            Drawn.Line(canvas, glass, "#FF5D7E", 34);
+        });
         Sprite.Paint("high waves", 512, () => Group("", 0, 0, 600, 600,
-            Cut("M -300 170 Q -210 -160 60 -200 Q 210 -200 236 -50 Q 150 -120 90 -50 Q 40 60 300 170 Z", 10, "#1F6FB8", "#58BBEE"),
+            Cut("M -300 170 Q -210 -160 60 -200 Q 210 -200 236 -50 Q 150 -120 90 -50 Q 40 60 300 170 Z", 10, "#D6F4FF", "#5CC0F2"),
             Stroke("M -200 -10 Q -110 -180 60 -200 Q 210 -200 236 -50", 26, Color.White)));
         Sprite.Paint("ice floe", 512, () => Group("", 0, 0, 600, 600,
             Cut("M -290 -20 L -240 120 L -130 70 L -10 160 L 110 84 L 220 130 L 290 -20 Z", 6, "#9AD4F4", "#4E9FDC"),
@@ -139,17 +159,17 @@ public sealed class C5_L08 : Lesson
                     (brush, i) => brush.Moves(i % 2 == 0 ? -55 : -110, -120, .3f + i * .4f, .35f)),
                 Big("🫧", -130, 40, 190).Comes(.8f)),
             Page(Place.UnderSea,
-                Stroke("M 0 -210 C -190 -210 -190 210 0 210", 38, "#FFD34E", "#F09A2E").To(80, -85),
-                Pic("🐬", -420, -85, 340).Moves(130, -85, .3f, 1.8f),
-                Stroke("M 0 -210 C 190 -210 190 210 0 210", 38, "#FFE27A", "#F5B13C").To(80, -85)),
+                Oval(80, -85, 300, 420, "#F2FBFF", "#D3F1FF"),
+                Stroke("M 0 -210 C -210 -210 -210 210 0 210", 38, "#FFD34E", "#F09A2E").To(80, -85),
+                Pic("🐬", -420, -85, 400).Moves(150, -75, .3f, 1.8f),
+                Stroke("M 0 210 C 110 210 150 110 156 60", 38, "#FFE27A", "#F5B13C").To(80, -85)),
             Page(Place.UnderSea,
-                Floats("🪼", -80, -75, 310, 24),
-                Big("☂️", 225, -60, 290),
-                Big("🦀", 235, -250, 150)),
+                Floats("🪼", -50, -75, 430, 20),
+                Big("☂️", 280, -120, 200)),
             Page(Place.UnderSea,
             [
-                .. new[] { (190f, -70f, 330f), (300, 20, 220), (310, -170, 220), (110, -190, 200), (110, 40, 190), (370, -75, 230) }
-                    .Select((c, i) => Oval(c.Item1, c.Item2, c.Item3, c.Item3 * .86f, "#33305C").Comes(.5f + i * .2f)),
+                .. new[] { (130f, -90f, 300f), (205, -20, 250), (210, -160, 250), (285, -90, 210), (120, 10, 190), (130, -190, 190) }
+                    .Select((c, i) => Big("ink", c.Item1, c.Item2, c.Item3).Comes(.5f + i * .2f)),
                 Big("🦑", 90, -95, 370).Moves(-80, -95, .4f, 1),
             ]),
             Page(Place.UnderSea,
@@ -157,7 +177,8 @@ public sealed class C5_L08 : Lesson
             Page(Place.UnderSea,
                 Big("🦭", 160, -100, 440),
                 Pic("🐠", -420, 60, 170).Moves(-60, -60, .3f, 1.5f)));
-        scene["jun"].OnFace(Pic("🤿", 0, 0, 0), .02f, .62f);
+        // He looks through his camera, so the mask is on his forehead.
+        scene["jun"].OnFace(Pic("diving mask", 0, 0, 0), -.3f, .62f);
         return scene;
     }
 
@@ -166,7 +187,15 @@ public sealed class C5_L08 : Lesson
         "The dolphin comes up to say hello.",
         "Don't touch the jellyfish. It can sting!",
         "The squid swims backwards. Look out!",
-        "The shrimp hides in the sand."))
+        "The shrimp hides in the sand."),
+        riddles:
+        [
+            "It has a fin like a sail. Where is its shadow?",
+            "It says hello to Pip. Where is its shadow?",
+            "Ouch! It can sting. Where is its shadow?",
+            "It swims backwards. Where is its shadow?",
+            "It hides in the sand. Where is its shadow?",
+        ])
         .WithoutCards(
         [
             Box(0, 235, 1850, 390, 190, "#FFCB45", "#EE9B2F"),
@@ -175,7 +204,11 @@ public sealed class C5_L08 : Lesson
         .ToldOn(
             AtSea("shark",
                 Big("⛵", 480, 280, 330).Moves(640, 280, .5f, 3),
-                Big("🦈", -420, 30, 480).Moves(-140, 30, .5f, 3)),
+                Big("🦈", -420, 95, 470).Moves(-60, 95, .5f, 3),
+                // Only its fin is above the water.
+                Box(0, -7, 1960, 386, 0, "#3FA6E8C8", "#2273C2B0"),
+                Oval(-700, -210, 900, 120, "#F4D592"),
+                Oval(500, -210, 1100, 130, "#F4D592")),
             AtSea("dolphin",
                 Friend("pip", 600, Pose.Row, .8f, 110),
                 Big("🐬", -420, -160, 420).Moves(-320, 250, .6f, .7f).Turns(-20, .6f, .7f)),
@@ -191,7 +224,7 @@ public sealed class C5_L08 : Lesson
                 Big("💥", 600, -80, 230).Comes(1.8f).Leaves(2.6f),
                 Sign("squid", -300, 330, 90)),
             Page(Place.UnderSea,
-                Big("🦐", 0, 0, 420).Moves(0, -235, 1, 1.6f),
+                Big("🦐", 0, 0, 420).Moves(0, -425, 1, 1.6f),
                 Oval(0, -420, 1100, 340, "#F4D592", "#E0B266"),
                 Big("🐚", 420, -250, 130),
                 Big("🐠", -1150, 180, 220).Moves(1150, 160, 1.6f, 3.4f),
@@ -234,7 +267,7 @@ public sealed class C5_L08 : Lesson
     public Node V5() => SearchWithTorch(
         words.Retold(
             ("Good night, Shark! Sleep well.", "I see a big grey fin. Who is asleep there?"),
-            ("The dolphin reads in bed.", "Who smiles in the dark?"),
+            ("The dolphin reads in bed.", "Who jumps out of the water?"),
             ("The jellyfish dances all night.", "Who hangs there like a blue lamp?"),
             ("The squid eats cake at night.", "It has too many arms for one pillow. Who is it?"),
             ("The shrimp plays the drum.", "Who is small and red?"),

@@ -210,12 +210,18 @@ public static partial class Kit
 
     /// <summary>Each word is told with its picture; then every picture goes onto its shadow. A pointer shows first how that is done.</summary>
     /// <param name="quick">The pointer takes less time.</param>
-    public static Node Shadows(IReadOnlyList<Word> words, bool quick = false)
+    /// <param name="riddles">What is asked in place of each word's name.</param>
+    public static Node Shadows(IReadOnlyList<Word> words, bool quick = false, IReadOnlyList<string>? riddles = null)
     {
         IntroDragPart part = quick ? Script(new IntroDragPart_MultiTutorial()) : Script(new IntroDragPart());
         part.isGlad = part.isTutorial = true;
         part.introSectionCount = words.Count - 1;
-        Tell(part, [.. words.Select(w => w.Sentence), "Look! Every picture has a shadow.", .. words.Select(w => $"{Capital(w.Text)}! Find the right shadow.")]);
+        Tell(part,
+        [
+            .. words.Select(w => w.Sentence),
+            "Look! Every picture has a shadow.",
+            .. riddles ?? [.. words.Select(w => $"{Capital(w.Text)}! Find the right shadow.")],
+        ]);
         return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), ShadowBoard(part, words)])).WithoutCards(ShadowPlay.Sheet);
     }
 

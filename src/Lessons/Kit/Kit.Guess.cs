@@ -75,7 +75,7 @@ public static partial class Kit
         scene.Remove(scene.Get<Backdrop>()!);
         scene.Add(new Backdrop(place, Mood.Night));
         // In a room somebody has put the light out.
-        if (HasWalls(place)) scene.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163FA0", 0), 0);
+        if (HasWalls(place)) scene.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163F80", 0), 0);
         return scene;
     }
 
@@ -176,9 +176,9 @@ public static partial class Kit
 /// <summary>Can hardly be seen until the light that follows the finger comes near.</summary>
 public sealed class InTheDark : Component
 {
-    const float Reach = 420;
+    const float Reach = 500;
 
-    static readonly Color dark = "#4A4F8C";
+    static readonly Color dark = "#8088C4";
 
     bool isFound;
 
