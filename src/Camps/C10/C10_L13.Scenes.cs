@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
@@ -480,24 +481,50 @@ public sealed class C10_L13 : Lesson
         ]));
     }
 
+    // All go round the sun, each on its way.
     public Node V9()
     {
+        static Node Way(float width)
+        {
+            var (x, high) = (width * .17f, width * .29f);
+            return Scenic.Stroke(
+                $"M {Scenic.Point(x, -high)} A {Scenic.Point(width / 2, width * .31f)} 0 0 1 {Scenic.Point(x, high)}",
+                5, "#FFFFFF40").To(-330, 110);
+        }
+
+        static Node Round(string planet, float x, float y, float size, params IEnumerable<Node> found) =>
+            Spot(planet, x, y, size, size, Pic(planet, x, y, size),
+            [
+                Pic(planet, x, y, size).Turns(planet == Uranus ? 360 : 14, .1f, 1.5f),
+                .. found,
+            ]);
         var part = new C10_L13_V9();
-        Node[] cards =
-        [
-            .. part.Lays(Staging.Lanterns, [("sun", "☀️"), .. planets.Select(p => (p, (Sprite)p))],
-                ("It isn't a planet, and it's the biggest of all nine.", "sun", ""),
-                ("Which planet is the smallest?", Mercury, "Mouse sends her love."),
-                ("Which planet is the biggest?", Jupiter, "Even its storm is a giant."),
-                ("You're sitting on it now!", Earth, "Best planet for ice cream."),
-                ("It has beautiful rings of ice.", Saturn, "Don't skate without a helmet!"),
-                ("One day people will live in its red desert.", Mars, "Bring a broom!"),
-                ("It has yellow clouds, and it's hotter than an oven.", Venus, "The pizza is ready in a second."),
-                ("It rolls on its side, pale and cold.", Uranus, "Goodnight!"),
-                ("It's the last stop. Everybody out!", Neptune, "Brr! Where's my scarf?"),
-                ("It's so bright! Without it, all the others are dark.", "sun", "")),
-        ];
-        part.cards[0]._rightaudio = null;
-        return WithCounter(On(Place.Night, Scene(part, [.. cards, Host()])), part, Grows.Rocket);
+        return WithCounter(part.Finds(Place.Night,
+            [
+                .. new[] { 520f, 800, 1060, 1330, 1700, 2060, 2330, 2620 }.Select(Way),
+                Host(),
+            ],
+            [
+                Kit.Spot("sun", -330, 110, 290, 290, Pic("☀️", -330, 110, 290),
+                    Group("", 0, 0, 0, 0, Scenic.Oval(-330, 110, 390, 390, "#FFE27A80"), Pic("☀️", -330, 110, 310).Turns(60, 0, 3)), stays: false),
+                Round(Mercury, -115, -5, 120, Pic("🐭", -115, 95, 110).Comes(.2f), Pic("❤️", -30, 110, 70).Comes(.6f)),
+                Round(Venus, 40, 200, 150, Pic("🍕", 40, 310, 130).Comes(.2f)),
+                Round(Earth, 130, -90, 170, Pic("🍦", 130, 40, 130).Comes(.2f)),
+                Round(Mars, 310, 130, 150, Pic("🧹", 350, 250, 150).Comes(.2f)),
+                Round(Jupiter, 430, -170, 260, Pic("🌪️", 430, -150, 120).Comes(.2f)),
+                Round(Saturn, 600, 240, 260, Pic("🐧", 560, 330, 120).Moves(690, 330, .2f, 1.6f)),
+                Round(Uranus, 730, -80, 190, Pic("💤", 820, 40, 120).Comes(.5f)),
+                Round(Neptune, 860, 190, 180, Pic("🧣", 860, 130, 170).Comes(.2f)),
+            ],
+            ("It isn't a planet, and it's the biggest of all nine.", "sun", ""),
+            ("Which planet is the smallest?", Mercury, "Mouse sends her love."),
+            ("Which planet is the biggest?", Jupiter, "Even its storm is a giant."),
+            ("You're sitting on it now!", Earth, "Best planet for ice cream."),
+            ("It has beautiful rings of ice.", Saturn, "Don't skate without a helmet!"),
+            ("One day people will live in its red desert.", Mars, "Bring a broom!"),
+            ("It has yellow clouds, and it's hotter than an oven.", Venus, "The pizza is ready in a second."),
+            ("It rolls on its side, pale and cold.", Uranus, "Goodnight!"),
+            ("It's the last stop. Everybody out!", Neptune, "Brr! Where's my scarf?"),
+            ("It's so bright! Without it, all the others are dark.", "sun", "")), part, Grows.Rocket);
     }
 }

@@ -244,7 +244,7 @@ public abstract class EightInTurn : CardQuizPart
 public class C10_L13_V8 : EightInTurn;
 public class C10_L16_V8 : EightInTurn;
 
-/// <summary>A card that has something to say needs no mark.</summary>
+/// <summary>A card that has something to say needs no mark: it speaks, and does what it can.</summary>
 public class C10_L13_V9 : CardQuizPart
 {
     public override Steps ClickedRight(Node t)
@@ -256,6 +256,7 @@ public class C10_L13_V9 : CardQuizPart
         }
         Close();
         var mine = Round;
+        t.Child("found")?.Show();
         yield return Narrate(card._rightdescription, card._rightaudio);
         if (mine == Round) Run(CorrectAnswer());
     }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
@@ -255,11 +256,31 @@ public sealed class C10_L14 : Lesson
             ("drums", Drums, "", ""),
         ];
         string[] instruction = ["Listen carefully.", "Tap the right one, and it will play for you."];
-        var answers = StageFor([.. things.Select(t => (t.Name, t.Picture))], Staging.Gallery);
-        foreach (var card in answers.Cards)
-            card.Add(Later("right1", Group("", 0, 0, 0, 0,
-                Pic("🎵", -70, 60, 90).Moves(-110, 170, 0, 1.2f).Turns(20, 0, 1),
-                Pic("🎶", 70, 60, 100).Moves(110, 190, .3f, 1.3f).Turns(-20, .3f, 1))));
+        // Whoever owns an instrument comes and plays it.
+        (string Name, string Who, float X, float Y, float Size)[] seats =
+        [
+            ("cello", "jun", -340, -345, .78f),
+            ("piccolo", "rabbit", 350, -20, .68f),
+            ("cymbals", "panda", 800, -345, .7f),
+            ("trombone", "zarir", -50, -345, .8f),
+            ("saxophone", "fox", 240, -345, .8f),
+            ("clarinet", "mouse", 70, -20, .9f),
+            ("violin", "mei", 520, -345, .82f),
+            ("trumpet", "pip", -180, -20, .72f),
+            ("flute", "grandma", -420, -20, .6f),
+            ("drums", "bear", 640, -20, .62f),
+        ];
+        Node[] cards = [.. seats.Zip(things, (seat, thing) =>
+        {
+            var (x, y) = (seat.X, seat.Y + 130);
+            return Spot(seat.Name,
+                x, y, 250, 280,
+                Pic(thing.Picture, x, y, 215),
+                Player(seat.Who, x, thing.Picture.Name, seat.Size, seat.Y)).With(Later("right1",
+                Group("", 0, 0, 0, 0,
+                    Pic("🎵", -70, 60, 90).Moves(-110, 230, 0, 1.2f).Turns(20, 0, 1),
+                    Pic("🎶", 70, 60, 100).Moves(110, 250, .3f, 1.3f).Turns(-20, .3f, 1))));
+        })];
         var part = new C10_L14_V5
         {
             instructionTexts = instruction,
@@ -271,10 +292,16 @@ public sealed class C10_L14 : Lesson
                 _rightdescription = "",
                 _rightaudio = t.Sound == "" ? null : t.Sound,
             })],
-            cardTransList = answers.Cards,
+            cardTransList = cards,
             problems = [.. things.Where(t => t.Line != "").Select(t => Ask(t.Line, t.Name))],
         };
-        return On(Place.LivingRoom, Scene(part, [answers.Scenery, Host(Pose.Listen), .. answers.Cards]));
+        return On(Place.LivingRoom, Scene(part,
+        [
+            Scenic.Box(150, -105, 1560, 190, 30, "#D9A56E", "#B97C48"),
+            Host(Pose.Listen),
+            // Who sits further back is hidden by the others.
+            .. cards.OrderByDescending(c => c.Position.Y),
+        ])).Bare();
     }
 
     public Node V6()
