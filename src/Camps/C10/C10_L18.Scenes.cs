@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
@@ -174,7 +175,27 @@ public sealed class C10_L18 : Lesson
             new("target", Target, "The middle of the target is red.", "Throw here! It's round and has rings."),
             new(Prize, Prize, "The best player takes the prize home.", "You can't buy it. You must win it."),
             new("candy floss", Floss, "Candy floss is sugar that wants to be a cloud.", "It's pink, and it sticks to your nose."),
-        ], Telling.Photos);
+        ], Telling.Photos).ToldOn(
+            Page(Place.Park,
+                Big(Gate, 110, -90, 470),
+                Friend("pip", -420, Pose.Run, .7f).Moves(-110, Ground, .1f, 1.4f)),
+            Page(Place.Park,
+                Big(Coaster, 70, -110, 500),
+                Pic("🐼", -110, 130, 130).Moves(190, -60, .6f, .9f)),
+            Page(Place.Room,
+                Friend("jun", -130, Pose.Kneel, .8f),
+                Pic("10 pins", 250, -130, 290),
+                Pic("🎱", -60, -290, 130).Moves(200, -270, .4f, 1.2f)),
+            Page(Place.Park,
+                Big(Target, 110, -90, 430),
+                Pic("🥎", -420, 130, 120).Moves(100, -90, .3f, .6f),
+                Pic("💥", 100, -90, 230).Comes(.9f).Leaves(1.5f)),
+            Page(Place.Park,
+                Friend("rabbit", -80, Pose.Cheer, .85f),
+                Big(Prize, 220, -130, 390)),
+            Page(Place.Park,
+                Friend("bear", -70, Pose.Eat, .8f, holds: Floss),
+                Big(Floss, 240, -90, 370)));
         // He passes behind it all, though his place is behind the pages.
         scene.Add(Pic("🚶🏻", 760, -190, 190).Strolls(-380, new C10_L18_V2_Move(), 7)).Lowered = true;
         return scene;
@@ -353,32 +374,43 @@ public sealed class C10_L18 : Lesson
 
     public Node V6()
     {
+        var fox = Friend("fox", -620, Pose.Think, .8f);
         var part = new C10_L18_V6();
-        Node[] cards =
-        [
-            .. part.Lays(Staging.Bus,
+        // Fox tries everything, and comes back each time.
+        Node Ride(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> with) => Kit.Spot(name, x, y, size, size,
+            Pic(picture, x, y, size), Group("", 0, 0, 0, 0, [new Instead { of = fox }, .. with]), stays: false);
+        var scene = part.Finds(Place.Park,
+            [Friend("pip", -830, Pose.Hold, .66f, holds: "🎟️"), fox],
             [
-                ("roller coaster", Coaster),
-                ("big wheel", "🎡"),
-                ("bowling", Bowling),
-                ("candy floss", Floss),
-                ("drums", "🥁"),
-                (Ghost, Ghost),
+                Ride("big wheel", "🎡", 10, 180, 470, Pic("🎡", 10, 180, 470), Pic("🦊", 10, 10, 130).Moves(-130, 190, .1f, .8f).Moves(10, 370, .9f, .8f)),
+                Ride("roller coaster", Coaster, 620, 190, 470,
+                    Pic(Coaster, 620, 190, 470),
+                    Pic("🦊", 420, 350, 130).Moves(560, 210, .6f, .5f).Moves(700, 250, 1.1f, .3f).Moves(850, 60, 1.4f, .5f)),
+                Ride("candy floss", Floss, -360, -170, 260, Friend("fox", -360, Pose.Eat, .72f, holds: Floss), Pill("pink", -360, -60, 170, 130, "#FF9EC490").Comes(.8f)),
+                Ride("bowling", Bowling, -40, -215, 250,
+                    Pic("10 pins", 130, -180, 190),
+                    Friend("fox", -90, Pose.Walk, .62f),
+                    Pic("👞", -140, -320, 170),
+                    Pic("👞", -20, -320, 170)),
+                Ride("drums", "🥁", 370, -215, 240, Friend("fox", 370, Pose.Drum, .72f), Pic("💥", 520, -60, 150).Comes(.4f)),
+                Ride(Ghost, Ghost, 760, -190, 300,
+                    Pic("🚂", 730, -230, 230),
+                    Pic("👻", 800, -80, 170).Moves(890, 330, .5f, .9f),
+                    Friend("fox", 620, Pose.Shout, .55f)),
             ],
-                ("I want to see the whole town from above.", "big wheel", "I can see my window!"),
-                ("I want something sweet on a stick.", "candy floss", "Now I'm a pink fox."),
-                ("I want to hold my tummy and scream!", "roller coaster", "Can we do it again? Oh. No ticket."),
-                ("I'd like to roll a ball in borrowed shoes.", "bowling", "They're much too big."),
-                ("I'd like somebody to say boo.", Ghost, "The ghost was more scared than me."),
-                ("I want to make a lot of noise.", "drums", "Boom, says the fun fair. Goodnight!")),
-        ];
+            ("I want to see the whole town from above.", "big wheel", "I can see my window!"),
+            ("I want something sweet on a stick.", "candy floss", "Now I'm a pink fox."),
+            ("I want to hold my tummy and scream!", "roller coaster", "Can we do it again? Oh. No ticket."),
+            ("I'd like to roll a ball in borrowed shoes.", "bowling", "They're much too big."),
+            ("I'd like somebody to say boo.", Ghost, "The ghost was more scared than me."),
+            ("I want to make a lot of noise.", "drums", "Boom, says the fun fair. Goodnight!"));
         part.problems =
         [
             "pip".Asks("I've got one ticket left.", ""),
             "fox".Asks("And I've got one tummy left. Help us to choose!", ""),
             .. part.problems,
         ];
-        return On(Place.Party, Scene(part, [.. cards, Friend("pip", -850, Pose.Hold, .62f, holds: "🎟️"), Friend("fox", -660, Pose.Think, .8f)]));
+        return scene.Calm();
     }
 
     public Node V7()

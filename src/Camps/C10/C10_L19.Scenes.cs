@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
@@ -165,7 +166,30 @@ public sealed class C10_L19 : Lesson
         new("sir", Sir, "\"Good evening, sir,\" says the waiter to Grandpa.", "How do you greet a man politely?"),
     ];
 
-    public Node V2() => TellAndAsk(words, Telling.Photos);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Shop,
+            Table(250, Ground, 300, 210, "#F27D9E"),
+            Friend("bear", -70, Pose.Point, .8f),
+            Coin(25, -160, 60, 110).Moves(170, -90, .3f, .9f),
+            Pic("🍞", 320, -60, 150)),
+        Page(Place.Shop,
+            Big(Banknote, 70, -90, 480).Turns(8, .2f, .6f).Turns(-8, .8f, .6f)),
+        Page(Place.Shop,
+            Big(Till, 70, -130, 430),
+            Friend("mouse", 70, Pose.Jump, .7f, 60)),
+        Page(Place.Market,
+            Friend("pip", -100, Pose.Eat, .85f, holds: Lollipop),
+            Big(Lollipop, 210, -110, 380)),
+        Page(Place.Street,
+            Friend("jun", 190, Pose.Stand, .95f),
+            Pic(Bubble, 60, -30, 90).Grows(3, .2f, 1.5f)),
+        Page(Place.Snow,
+            Friend("rabbit", -100, Pose.Hold, .85f, holds: Potato),
+            Big(Potato, 220, -130, 350),
+            Pic("smoke", 240, 60, 150).Comes(.6f)),
+        Page(Place.Restaurant,
+            Friend("grandpa", 230, Pose.Stand, .8f, wears: "🎩"),
+            Friend("panda", -90, Pose.Bow, .75f)));
 
     public Node V3()
     {
@@ -178,23 +202,23 @@ public sealed class C10_L19 : Lesson
             ("chewing gum", Gum),
             ("sweet potato", Potato),
         ];
-        (Place Place, Staging At, (string Line, string Answer, string Then)[] Asked)[] places =
+        (Place Place, Node[] Scenery, Node[] Answers, (string Line, string Answer, string Then)[] Asked)[] places =
         [
-            (Place.Shop, Staging.Market,
+            (Place.Shop, [Table(230, Ground, 1330, 260, "#F27D9E"), Scenic.Box(230, 215, 900, 26, 10, "#C98E5C")], InTheShop(),
             [
                 ("It's paper, and it has a number in every corner.", "banknote", "A banknote likes to fly. Hold it!"),
                 ("They're round, and they jingle in Bear's bag.", "coins", "Jingle, jingle, all the way home."),
                 ("One of these is hot. Blow on it!", "sweet potato", "Phew! That was my tongue."),
                 ("Rabbit waited all day for it, and it goes pop.", "chewing gum", "At last!"),
             ]),
-            (Place.Market, Staging.WashingLine,
+            (Place.Market, [Scenic.Oval(720, -330, 560, 150, "#9A6A45", "#7A5133"), Table(-230, Ground, 620, 240)], AtTheMarket(),
             [
                 ("The farmer pulls it out of the earth.", "sweet potato", "It's the shape of Grandpa's slipper."),
                 ("It has a stick, but it isn't a tree.", "lollipop", "A very sweet tree."),
                 ("The wind takes it, and Fox runs after it. What can fly so well?", "banknote", "Got you!"),
                 ("Ping! Who said that?", "till", "It's always hungry for money."),
             ]),
-            (Place.Station, Staging.Signs,
+            (Place.Station, [Pic("bench", 130, -200, 480), Scenic.Box(-370, -110, 250, 470, 26, "#4F8FE8", "#2F69C4"), Flat("slot", -370, 40, 130, 22, "#24406B", 8)], AtTheStation(),
             [
                 ("The machine only eats round money.", "coins", "Clack, clack, ticket!"),
                 ("It sticks under the seat. Who did that?", "chewing gum", "Not me! Wrap it in paper."),
@@ -205,8 +229,7 @@ public sealed class C10_L19 : Lesson
         var part = new C10_L19_V3 { problems = [.. places.SelectMany(p => p.Asked).Select(a => Ask(a.Line, a.Answer))] };
         var panels = places.Select(p =>
         {
-            var answers = StageFor(things, p.At);
-            part.cardTransList = [.. part.cardTransList, .. answers.Cards];
+            part.cardTransList = [.. part.cardTransList, .. p.Answers];
             part.cards = [.. part.cards, .. things.Select(t =>
             {
                 var then = Array.Find(p.Asked, a => a.Answer == t.Name).Then;
@@ -218,10 +241,55 @@ public sealed class C10_L19 : Lesson
                     _rightaudio = then is null ? null : Spoken(then),
                 };
             })];
-            return new Node("place") { With = { new Backdrop(p.Place), answers.Scenery, Host(), answers.Cards } }.Fill();
+            return new Node("place") { With = { new Backdrop(p.Place) { IsCalm = true }, p.Scenery, Host(), p.Answers } }.Fill();
         });
         return Scene(part, panels.Select((panel, i) => i == 0 ? panel : Later(panel)));
     }
+
+    // In each place the same things do something else.
+
+    static Node Lies(string name, Sprite picture, float x, float y, float size, params IReadOnlyList<Node> found) =>
+        Spot(name, x, y, size, size, Pic(picture, x, y, size), found.Count > 0 ? found : [Pic(picture, x, y, size)]);
+
+    static Node[] InTheShop() =>
+    [
+        Lies("banknote", Banknote, -290, -10, 250, Pic(Banknote, -290, -10, 250).Moves(-150, 330, .1f, .8f).Moves(60, 420, .9f, .6f).Moves(-290, 20, 1.6f, .9f)),
+        Lies("coins", Coins, 0, 30, 230, Friend("bear", 0, Pose.Carry, .6f, -85, holds: "sack"), Coin(10, 110, 200, 80).Bobs(0, 80, .2f), Coin(25, -120, 200, 90).Bobs(0, 90, .5f)),
+        Lies("till", Till, 320, 60, 280),
+        Lies("lollipop", Lollipop, 60, 330, 210),
+        Lies("chewing gum", Gum, 430, 340, 230,
+            Friend("rabbit", 470, Pose.Cheer, .42f, 230),
+            Pic(Bubble, 380, 350, 70).Grows(3, .1f, 1).Leaves(1.2f),
+            Pic("💥", 380, 350, 230).Comes(1.2f).Leaves(2.2f)),
+        Lies("sweet potato", Potato, 650, 30, 220, Pic(Potato, 650, 30, 220).Wobbles(10, .1f), Pic("smoke", 650, 210, 190).Comes(.1f)),
+    ];
+
+    static Node[] AtTheMarket() =>
+    [
+        Lies("banknote", Banknote, 120, 320, 250,
+            Friend("fox", 120, Pose.Jump, .8f).Feels(Feeling.Happy),
+            Pic(Banknote, 120, 320, 230).Moves(120, 130, .2f, .6f)),
+        Lies("coins", Coins, -60, 0, 220),
+        Lies("till", Till, -360, 40, 290, Coin(25, -190, 330, 110).Moves(-360, 60, .1f, .6f).Leaves(.7f), Pic(Till, -360, 40, 290).Bobs(0, 40, .7f)),
+        Lies("lollipop", Lollipop, 240, -150, 310, Pic(Lollipop, 240, -150, 310).Grows(1.2f, .1f, .6f), Pic("🐦", 470, 200, 130).Moves(270, 60, .2f, .8f)),
+        Lies("chewing gum", Gum, 490, -215, 240),
+        Lies("sweet potato", Potato, 700, -250, 220,
+            Friend("grandpa", 860, Pose.Pull, .6f).AtIt(),
+            Pic(Potato, 700, -250, 220).Moves(690, -130, .3f, .6f)),
+    ];
+
+    static Node[] AtTheStation() =>
+    [
+        Lies("banknote", Banknote, 480, 320, 230),
+        Lies("coins", Coins, -150, -235, 220, Coin(10, -150, -235, 100).Moves(-370, 60, .1f, .6f).Leaves(.7f), Pic("🎫", -370, -40, 90).Comes(.9f).Moves(-370, -180, .9f, .5f)),
+        Lies("till", Till, 760, -180, 300,
+            Friend("mum", 760, Pose.Wave, .62f, -110),
+            Pic(Till, 760, -180, 300),
+            Coin(25, 760, 60, 100).Moves(760, 330, .3f, .6f)),
+        Lies("lollipop", Lollipop, 460, -190, 290, Pic(Lollipop, 460, -190, 300).Turns(720, 0, 3)),
+        Lies("chewing gum", Gum, 130, -225, 230, Pic(Bubble, 130, -260, 90), Friend("mouse", 230, Pose.Shoulders, .8f, -330).Feels(Feeling.Shy)),
+        Lies("sweet potato", Potato, -370, 215, 190),
+    ];
 
     static readonly string[] atTheBeach =
     [

@@ -228,7 +228,16 @@ public sealed class C10_L20 : Lesson
         new("checkout", Checkout, "The checkout asks: have you got the milk?", "Beep, beep, beep! Here we pay."),
     ];
 
-    public Node V3() => ReadTheCard(words);
+    public Node V3() => ReadTheCard([.. words.Zip<Word, Node>(
+    [
+        Group("supermarket", -420, -205, 260, 270, Pic("🏪", 0, 0, 270), Friend("snail", 60, size: .4f, y: -135)),
+        Group("aisle", -180, -205, 230, 260, Pic(Aisle, 0, 0, 260), Pic("🐭", 0, -20, 110)),
+        Group("dairy", 50, -205, 250, 260, Pic(Dairy, 30, -10, 230), Pic("🐄", -60, -70, 150)),
+        Friend("bear", 265, Pose.Eat, .56f, holds: Frozen),
+        Friend("rabbit", 460, Pose.Eat, .66f, holds: Fresh),
+        Friend("fox", 650, Pose.Eat, .62f, holds: Free),
+        Group("checkout", 850, -205, 240, 270, Pic(Checkout, 0, -20, 240), Pic("🐥", 20, 100, 90)),
+    ])]);
 
     public Node V4()
     {
