@@ -218,7 +218,12 @@ public sealed class C10_L19 : Lesson
                 ("The wind takes it, and Fox runs after it. What can fly so well?", "banknote", "Got you!"),
                 ("Ping! Who said that?", "till", "It's always hungry for money."),
             ]),
-            (Place.Station, [Pic("bench", 130, -200, 480), Scenic.Box(-370, -110, 250, 470, 26, "#4F8FE8", "#2F69C4"), Flat("slot", -370, 40, 130, 22, "#24406B", 8)], AtTheStation(),
+            (Place.Station,
+            [
+                Pic("bench", 130, -200, 480),
+                Scenic.Box(-370, -110, 250, 470, 26, "#4F8FE8", "#2F69C4"),
+                Flat("slot", -370, 40, 130, 22, "#24406B", 8),
+            ], AtTheStation(),
             [
                 ("The machine only eats round money.", "coins", "Clack, clack, ticket!"),
                 ("It sticks under the seat. Who did that?", "chewing gum", "Not me! Wrap it in paper."),
@@ -253,8 +258,14 @@ public sealed class C10_L19 : Lesson
 
     static Node[] InTheShop() =>
     [
-        Lies("banknote", Banknote, -290, -10, 250, Pic(Banknote, -290, -10, 250).Moves(-150, 330, .1f, .8f).Moves(60, 420, .9f, .6f).Moves(-290, 20, 1.6f, .9f)),
-        Lies("coins", Coins, 0, 30, 230, Friend("bear", 0, Pose.Carry, .6f, -85, holds: "sack"), Coin(10, 110, 200, 80).Bobs(0, 80, .2f), Coin(25, -120, 200, 90).Bobs(0, 90, .5f)),
+        Lies("banknote",
+            Banknote, -290, -10, 250,
+            Pic(Banknote, -290, -10, 250).Moves(-150, 330, .1f, .8f).Moves(60, 420, .9f, .6f).Moves(-290, 20, 1.6f, .9f)),
+        Lies("coins",
+            Coins, 0, 30, 230,
+            Friend("bear", 0, Pose.Carry, .6f, -85, holds: "sack"),
+            Coin(10, 110, 200, 80).Bobs(0, 80, .2f),
+            Coin(25, -120, 200, 90).Bobs(0, 90, .5f)),
         Lies("till", Till, 320, 60, 280),
         Lies("lollipop", Lollipop, 60, 330, 210),
         Lies("chewing gum", Gum, 430, 340, 230,
@@ -271,7 +282,10 @@ public sealed class C10_L19 : Lesson
             Pic(Banknote, 120, 320, 230).Moves(120, 130, .2f, .6f)),
         Lies("coins", Coins, -60, 0, 220),
         Lies("till", Till, -360, 40, 290, Coin(25, -190, 330, 110).Moves(-360, 60, .1f, .6f).Leaves(.7f), Pic(Till, -360, 40, 290).Bobs(0, 40, .7f)),
-        Lies("lollipop", Lollipop, 240, -150, 310, Pic(Lollipop, 240, -150, 310).Grows(1.2f, .1f, .6f), Pic("🐦", 470, 200, 130).Moves(270, 60, .2f, .8f)),
+        Lies("lollipop",
+            Lollipop, 240, -150, 310,
+            Pic(Lollipop, 240, -150, 310).Grows(1.2f, .1f, .6f),
+            Pic("🐦", 470, 200, 130).Moves(270, 60, .2f, .8f)),
         Lies("chewing gum", Gum, 490, -215, 240),
         Lies("sweet potato", Potato, 700, -250, 220,
             Friend("grandpa", 860, Pose.Pull, .6f).AtIt(),
@@ -281,7 +295,10 @@ public sealed class C10_L19 : Lesson
     static Node[] AtTheStation() =>
     [
         Lies("banknote", Banknote, 480, 320, 230),
-        Lies("coins", Coins, -150, -235, 220, Coin(10, -150, -235, 100).Moves(-370, 60, .1f, .6f).Leaves(.7f), Pic("🎫", -370, -40, 90).Comes(.9f).Moves(-370, -180, .9f, .5f)),
+        Lies("coins",
+            Coins, -150, -235, 220,
+            Coin(10, -150, -235, 100).Moves(-370, 60, .1f, .6f).Leaves(.7f),
+            Pic("🎫", -370, -40, 90).Comes(.9f).Moves(-370, -180, .9f, .5f)),
         Lies("till", Till, 760, -180, 300,
             Friend("mum", 760, Pose.Wave, .62f, -110),
             Pic(Till, 760, -180, 300),

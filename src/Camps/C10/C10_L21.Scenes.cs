@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
@@ -230,24 +231,49 @@ public sealed class C10_L21 : Lesson
                 Ask("Dad takes the one after medium.", "large"),
             ],
         };
-        return On(Place.Market, Scene(part,
-            Board("quizmat", Staging.Market, ("cotton", "cotton-plant"), ("silk", Silk), ("leather", "👜"), ("wool", "🧶"), ("rubber", "rubber-boots")),
+        return On(Place.Farm, Scene(part,
+            Board("quizmat",
+            [
+                Pic("🌳", 130, 130, 620),
+                Scenic.Oval(700, -300, 430, 110, "#8FD3F5", "#5BB0E6"),
+            ],
+            [
+                From("cotton", "cotton-plant", -350, -120, 400, Pic("t-shirt-plain", -350, 250, 210).Comes(.2f)),
+                From("silk", Silk, 130, 230, 270, Pic("silk-scarf", 130, 230, 250).Moves(430, 380, .1f, 1).Moves(130, 330, 1.1f, 1)),
+                From("wool", "🧶", 10, -230, 210, Pic("🐑", 200, -200, 250).Bobs(0, 90, .1f).Bobs(0, 90, .8f)),
+                From("leather", "👜", 480, 150, 250, Pic("👞", 400, 340, 130).Bobs(0, 60, .1f), Pic("👞", 540, 340, 130).Bobs(0, 60, .4f)),
+                From("rubber", "rubber-boots", 700, -190, 270, Pic("🏀", 850, -60, 150).Bobs(0, 210, .1f, .4f).Bobs(0, 130, .9f, .3f)),
+            ]),
             Later(Board("quizsize",
-                Staging.WashingLine,
-                ("extra small", Shirt("XS")),
-                ("small", Shirt("S")),
-                ("medium", Shirt("M")),
-                ("large", Shirt("L")),
-                ("extra large", Shirt("XL")))),
-            Host()));
+            [
+                Scenic.Box(210, 405, 1480, 22, 11, "#D9A06B", "#B97C48"),
+            ],
+            [
+                Size("extra small", "XS", -440, 150, "mouse", .85f),
+                Size("small", "S", -230, 200, "pip", .85f),
+                Size("medium", "M", 30, 260, "mei", .95f),
+                Size("large", "L", 340, 320, "dad", .95f),
+                Size("extra large", "XL", 720, 410, "bear", 1.1f),
+            ])),
+            Host())).Calm();
 
-        Node Board(string name, Staging at, params IReadOnlyList<(string Name, Sprite Picture)> cards)
+        Node Board(string name, IReadOnlyList<Node> scenery, IReadOnlyList<Node> things)
         {
-            var answers = StageFor(cards, at);
-            part.cards = [.. part.cards, .. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-            part.cardTransList = [.. part.cardTransList, .. answers.Cards];
-            return Group(name, 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards]);
+            part.cards = [.. part.cards, .. things.Select(t => new Card { _identifier = t.Name })];
+            part.cardTransList = [.. part.cardTransList, .. things];
+            return Group(name, 0, 0, World.Width, World.Height, [.. scenery, .. things]);
         }
+
+        // Each is asked for twice, and shows what becomes of it.
+        static Node From(string name,
+            Sprite thing, float x, float y, float size, params IEnumerable<Node> becomes) => Kit.Spot(name, x, y, size, size,
+            Pic(thing, x, y, size), Group("", 0, 0, 0, 0, [Pic(thing, x, y, size), .. becomes]), stays: false);
+
+        // The shirts hang there until the right one puts it on.
+        static Node Size(string name, string letters, float x, float width, string who, float large) =>
+            Spot(name, x, 390 - width / 2, width, width, Pic(Shirt(letters), x, 390 - width / 2, width),
+                Friend(who, x, Pose.Dance, large).Dressed(shirt: "#FFC93C"),
+                Text(letters, 80, x, Ground + large * 175, 200, color: "#E5484D", weight: 800));
     }
 
     public Node V5() => Pages.Of(new C10_L21_V5(),

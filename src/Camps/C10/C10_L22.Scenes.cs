@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
@@ -165,16 +166,25 @@ public sealed class C10_L22 : Lesson
         var taps = Group("to tap", 0, 0, World.Width, World.Height,
         [
             new Backdrop(Place.LivingRoom),
-            .. things.Zip(new (float X, float Y, float Size)[]
+            .. new[]
             {
-                (-330, -150, 360),
-                (40, -230, 230),
-                (-60, 180, 420),
-                (380, 250, 300),
-                (760, -60, 420),
-                (400, -200, 340),
-            },
-                (t, p) => Findable(t.Name, t.Picture, p.X, p.Y, p.Size).Calls(quiz.OnItemClicked)),
+                Spot("curtains", -60, 180, 420, 420, Pic("curtains", -60, 180, 420),
+                    Pic("curtains", -60, 180, 420),
+                    Scenic.Box(-60, 175, 150, 210, 30, "#24306BE0", "#3B4A9BE0"),
+                    Pic("🌙", -60, 190, 110)),
+                Spot("painting", 380, 250, 300, 300, Pic(Painting, 380, 250, 300), Pic(Painting, 380, 250, 300).Turned(180).Turns(0, .1f, .7f)),
+                Spot("lamp", 760, -60, 400, 420, Pic("lamp", 760, -60, 420), Scenic.Oval(760, 60, 620, 520, "#FFF3A470"), Pic("lamp", 760, -60, 420)),
+                Spot("armchair", -330, -150, 360, 360,
+                    Pic("armchair", -330, -150, 360),
+                    Pic("armchair", -330, -150, 360),
+                    Friend("grandpa", -330, Pose.Sit, .72f, -190)),
+                Spot("carpet", 400, -200, 340, 300,
+                    Pic("carpet", 400, -200, 340),
+                    Friend("mouse", 400, Pose.Wave, .75f, -170),
+                    Pic("carpet", 400, -230, 340)),
+                Spot("cushion", 40, -230, 230, 230, Pic("cushion", 40, -230, 230),
+                    Pic("cushion", 40, -230, 230).Moves(200, 120, .05f, .4f).Moves(40, -230, .45f, .4f)),
+            }.Select(thing => thing.Calls(quiz.OnItemClicked)),
             Host(),
         ]);
         return On(Place.Paper, Scene(part, catalogue, Later(taps), below, quiz, Lowered(Friend("mum", -745, Pose.Read, 1))));

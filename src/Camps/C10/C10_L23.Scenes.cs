@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
@@ -304,17 +305,20 @@ public sealed class C10_L23 : Lesson
 
     public Node V6()
     {
-        (string Name, Sprite Picture)[] things =
+        // From the factory to the child: at each place the duck looks out.
+        Node[] things =
         [
-            ("ship", "🚢"),
-            ("child", "🧒🏻"),
-            ("factory", "🏭"),
-            ("crane", "crane"),
-            ("shop", "🏪"),
-            ("lorry", "🚚"),
-            ("container", "container"),
+            Stop("factory", "🏭", -350, 200, 370, Pic(Duck, -350, 400, 130).Comes(.1f)),
+            Stop("lorry", "🚚", -330, -210, 290, Pic(Duck, -290, -90, 130).Bobs(0, 50, .1f)),
+            Stop("crane", "crane", 20, 150, 430, Pic(Duck, 130, 20, 120).Moves(130, 190, .1f, .8f)),
+            Stop("container", "container", 30, -220, 260, Pic(Duck, 30, -80, 130).Bobs(0, 50, .1f)),
+            Stop("ship", "🚢", 400, -20, 400, Pic(Duck, 400, 190, 130).Bobs(0, 50, .1f)),
+            Stop("shop", "🏪", 770, 240, 330, Pic(Duck, 770, 430, 130).Comes(.1f)),
+            Kit.Spot("child", 780, -190, 220, 360,
+                Friend("🧒🏻", 780, Pose.Wave, .72f),
+                Friend("🧒🏻", 780, Pose.Hold, .76f, holds: Duck).Feels(Feeling.Happy),
+                stays: false),
         ];
-        var answers = StageFor(things, Staging.Signs);
         var part = new C10_L23_V6
         {
             problems =
@@ -325,10 +329,19 @@ public sealed class C10_L23 : Lesson
                 Ask("Out of the shop and into whose arms?", "shop,child"),
                 Ask("The whole way of the duck: made, loaded, over the sea!", "factory,container,ship"),
             ],
-            cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            cardTransList = answers.Cards,
+            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
+            cardTransList = things,
         };
-        return On(Place.Street, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
+        return On(Place.Sea, Scene(part,
+        [
+            Scenic.Box(0, -270, 1960, 640, 0, "#C9D3E3", "#AEB9CB"),
+            Scenic.Box(410, -130, 470, 330, 60, "#5BB8F0", "#3A96DC"),
+            Host(),
+            .. things,
+        ])).Calm();
+
+        static Node Stop(string name, Sprite place, float x, float y, float size, Node duck) =>
+            Kit.Spot(name, x, y, size * .9f, size * .9f, Pic(place, x, y, size), Group("", 0, 0, 0, 0, Pic(place, x, y, size), duck), stays: false);
     }
 
     public Node V7()
@@ -397,7 +410,10 @@ public sealed class C10_L23 : Lesson
         return On(Place.Sea, Scene(part,
         [
             Host(),
-            Group("scenes", 0, 0, 0, 0, asked.Select(a => Panel("picture", 205, 135, 884, 506, Color.White, Photo(a.Page, 0, 0, 860)))
+            Group("scenes", 0, 0, 0, 0, asked.Select(a => Panel("picture", 205, 135, 884, 506,
+                Color.White,
+                Photo(a.Page, 0, 0, 860),
+                Missing(a.Answer)))
                 .Append(Group("end", 205, 0, 0, 0,
                     Friend("fox", -160, Pose.Clap, 1.15f),
                     Friend("mei", 200, Pose.Cheer, 1.15f),
@@ -408,6 +424,25 @@ public sealed class C10_L23 : Lesson
             .. part.cardTransList,
             Group("slot", 0, 0, 0, 0, Later("spark", Rocket(-640, 330, 1)), Later("missile9", Rocket(200, 560, 2.2f))),
         ])).In(Mood.Night);
+
+        // What was missing in the picture comes when it is found.
+        Node Missing(string answer)
+        {
+            var thing = Later(answer switch
+            {
+                "lighthouse" => Group("light", 300, 10, 0, 0, Scenic.Oval(0, 90, 330, 240, "#FFF3A480"), Pic("lighthouse", 0, 0, 330)),
+                "rope" => Pic("🪢", -150, -125, 170),
+                "captain" => Friend(Captain, -230, Pose.Wave, .7f, -230),
+                "container" => Container("#FFC93C", 0, 170, 190),
+                "crane" => Pic("crane", -170, 30, 420),
+                "map" => Pic("🗺️", -130, -90, 200),
+                "flag" => Pic("🚩", 40, 190, 130),
+                "factory" => Pic("🏭", 280, -20, 300),
+                _ => Pic(Duck, 0, 110, 260),
+            });
+            part.cardTransList[Array.FindIndex(cards, c => c.Answer == answer)]["right"].Add(new ComesAlive { Does = thing });
+            return thing;
+        }
 
         static Node Rocket(float x, float size, float larger) => Group("rocket", 0, 0, 0, 0,
             Pic("firework #FFC93C", x, 260, size * larger * .8f).Comes(1),
