@@ -119,7 +119,7 @@ public sealed class C1_L05 : Lesson
 
     static readonly (string Name, Color Colour, Sprite? Fruit)[] drinks =
         [
-            ("milk", Color.White, null),
+            ("milk", "#FFF6E4", "🐮"),
             ("water", "#8FD0FF", null),
             ("orange juice", "#FFA23D", "🍊"),
             ("apple juice", "#A9DB5C", "🍏"),

@@ -38,7 +38,7 @@ public static partial class Kit
     static Node Quiz(CardQuizPart part, IReadOnlyList<Word> words, IReadOnlyList<Node> cards, Func<Word, Card> record, params IEnumerable<IPiece?> scenery)
     {
         (part.cardTransList, part.cards) = ([.. cards], [.. words.Select(record)]);
-        part.problems = [.. Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text))];
+        part.problems = ToBeRead(Mixed(words, words.Count).Select(w => Ask(w.Question, w.Text)));
         return On(Lesson.Here, Scene(part, [.. scenery, .. cards.Where(c => c.Parent is null)]));
     }
 

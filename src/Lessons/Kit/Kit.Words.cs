@@ -92,7 +92,7 @@ public static partial class Kit
     static CardQuizPart Asked(CardQuizPart part, IReadOnlyList<Word> words, IReadOnlyList<Node> cards, Func<Word, Card> card, Func<Word, string> question, int count)
     {
         (part.cardTransList, part.cards) = ([.. cards], [.. words.Select(card)]);
-        part.problems = [.. Mixed(words, count).Select(w => Ask(question(w), w.Text))];
+        part.problems = ToBeRead(Mixed(words, count).Select(w => Ask(question(w), w.Text)));
         return part;
     }
 }

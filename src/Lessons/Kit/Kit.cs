@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using static Kestova.Engine.Make;
 
 namespace Kestova.Lessons;
@@ -36,6 +37,19 @@ public static partial class Kit
 
     /// <summary>A written word that stands out in its line: who can't read yet looks for the same shape.</summary>
     public static string Marked(string word) => $"<color=#FFC93C>{word}</color>";
+
+    /// <summary>From the third camp on the word to be read is only heard after the first question: whoever sees it written below doesn't read, but compares shapes.</summary>
+    static Question[] ToBeRead(IEnumerable<Question> questions)
+    {
+        Question[] all = [.. questions];
+        if (Lesson.Number.Camp < 3) return all;
+        foreach (var question in all.Skip(1).Where(q => q._questionText!.StartsWith("Find the word ", StringComparison.Ordinal)))
+            question._questionText = MarkedWord().Replace(question._questionText!, "…");
+        return all;
+    }
+
+    [GeneratedRegex(@"<color=[^>]*>[^<]*</color>\.?")]
+    private static partial Regex MarkedWord();
 
     /// <summary>A question. Where a table of the script knows the answers, it names none.</summary>
     public static Question Ask(string line, string answer = "", string? wrong = null) => new()

@@ -49,7 +49,7 @@ public static partial class Kit
             _rightdescription = SaidOf(w),
             _rightaudio = Spoken(SaidOf(w)),
         }, Line, words.Count);
-        if (asked != words) part.problems = [.. asked.Select(w => Ask(Line(w), w.Text))];
+        if (asked != words) part.problems = ToBeRead(asked.Select(w => Ask(Line(w), w.Text)));
         // Who stands further back is hidden by the others.
         return On(Lesson.Here, Scene(part, [.. scenery, Host(), .. things.OrderByDescending(t => t.Position.Y - t.Height * t.Pivot.Y), .. cards]));
     }

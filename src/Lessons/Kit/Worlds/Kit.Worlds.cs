@@ -123,7 +123,7 @@ public static partial class Kit
         var looksIn = !isTrain && !HasRoom(scene, hosts, -805, -530, Ground, 200);
         var guests = new[] { Lesson.Guest, "bear", "rabbit", "panda", "pip" }.Where(f => f != host).Distinct().Take(4);
         var growing = new Growing { What = what, Friends = [host, .. guests], LooksIn = looksIn };
-        var thing = Group("growing", isTrain ? -800 : -662, Ground, 0, 0, [growing, .. new Builders(host).Of(what)]);
+        var thing = Group("growing", isTrain ? -800 : -648, Ground, 0, 0, [growing, .. new Builders(host).Of(what)]);
         if (looksIn)
         {
             scene.Add(thing);
@@ -131,7 +131,7 @@ public static partial class Kit
         }
         growing.Hosts = hosts;
         if (!isTrain)
-            foreach (var friend in hosts) (friend.Position, friend.Size) = (new(-846, Ground - 14), friend.Size * .68f);
+            foreach (var friend in hosts) (friend.Position, friend.Size) = (new(-826, Ground - 14), friend.Size * .68f);
         // It stands behind the friend, and its train before.
         var first = hosts.Select(h => TopOf(scene, h)).MinBy(n => n.Index);
         scene.Add(thing, isTrain || first is null ? int.MaxValue : first.Index);
