@@ -284,6 +284,7 @@ public sealed class C3_L06 : Lesson
         ("🐵 points", "Ha, ha! Look into the water.",
             "💫 goes, elephant-with-tail left turns 0 at 330 -150, elephant in the water at 330 -255 size 2.9"),
         ("elephant-with-tail", "There it is! Hello, tail!", "golden ring at 610 -245 size .5, 🐵 laughs claps"))
+        .In(Mood.Evening)
         .Behind(Pic("🪨", -640, -270, 330))
         .Speaks("🐵", with: "rabbit").Speaks("elephant-with-tail", with: "bear");
 
@@ -342,7 +343,14 @@ public sealed class C3_L06 : Lesson
             ("duck", "rubber-duck", "Quack! Is there room for Duck?"),
             ("splash", "💦", "Oh no! Now the floor is wet!"),
         ];
-        return Shadows([.. told.Select(t => new Word(t.Word, t.Picture, t.Line, ""))], quick: true)
+        return Shadows([.. told.Select(t => new Word(t.Word, t.Picture, t.Line, ""))], quick: true, riddles:
+            [
+                "Who has a trunk? Find the shadow!",
+                "Who can climb trees? Find the shadow!",
+                "It washes ears. Where is its shadow?",
+                "Quack! Where is my shadow?",
+                "The floor is wet! What was it? Drip, drop!",
+            ])
             .Calm()
             .ToldOn([.. told.Select((t, i) => Page(Place.Bathroom, Bath(i), Sign(t.Word, 0, 385, 80)))])
             .WithoutCards(Curtain);
