@@ -391,7 +391,7 @@ public sealed class C1_L16 : Lesson
         [
             ("Two bells, please! Ding, ding!", bell, ("🔔", -395, 285, 215), ("🛎️", 740, 5, 190)),
             ("Two drums, please! Boom, boom!", drum, ("🥁", -440, -255, 215), ("🪘", 440, -250, 230)),
-            ("Two phones, please! Ring, ring!", phone, ("☎️", -740, 10, 205), ("📱", 190, 10, 150)),
+            ("Two phones, please! Ring, ring!", phone, ("☎️", -740, 10, 205), ("📞", 190, 10, 165)),
             ("Two clocks, please! Tick, tock!", clock, ("🕰️", -715, 300, 215), ("⏰", 735, 300, 200)),
             ("Two birds, please! Tweet, tweet!", bird, ("🐦", 0, 235, 200), ("🦜", 400, 270, 230)),
             ("Two dogs, please! Woof, woof!", Spoken("Woof! Woof!", "bear"), ("🐩", -170, 25, 230), ("🐕", 0, -245, 225)),
