@@ -324,7 +324,7 @@ public sealed class C1_L10 : Lesson
             ("milk", "🥛"),
         ];
         (int Dish, int Guest)[] meals = [(4, 5), (7, 2), (9, 9), (4, 5), (2, 4), (0, 6), (3, 3), (8, 8), (5, 7), (1, 1), (6, 0)];
-        part.itemsList = [.. dishes.Select((dish, i) => DropQuiz.Dragged(dish.Picture, i, -440 + i * 139, -265, 130)[0])];
+        part.itemsList = [.. dishes.Select((dish, i) => DropQuiz.Lying(dish.Picture, i, -440 + i * 139, -258, 145)[0])];
         // Who gets the right thing eats it.
         part.slotsList = [.. guests.Select((guest, i) => Group($"slot {i}", -390 + i % 5 * 285, i < 5 ? 250 : -30, 270, 250,
             new Shape { Color = Color.Clear },

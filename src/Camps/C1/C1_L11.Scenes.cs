@@ -388,16 +388,27 @@ public sealed class C1_L11 : Lesson
     {
         var part = new C1_L11_V8 { isTutorial = true };
         string[] hours = ["morning", "evening", "night"];
-        Sprite[] habits = ["🧼", "🪥", "⏰", "🛁", "🍜", "👕", "🪮", "🥛"];
+        // Three windows, and below them all that Fox does at home.
         part.topItemsList = [.. hours.Select((hour, i) => Group(hour,
-            -310 + i * 460, 225, 420, 330, new Shape { Radius = 44, Shadow = 12 },
-            RightMark(420, 330),
-            Sky(i == 0 ? 0 : i + 1, 0, 30, 390, 240),
-            Text(hour, 60, 0, -122, 380, 70, weight: 800)).Calls(part.ClickTopItem, i))];
-        part.bottomItemsList = [.. habits.Select((habit, i) => Group(habit.Name,
-            -425 + i * 176, -150, 166, 210, new Shape { Radius = 44, Shadow = 12 },
-            RightMark(166, 210),
-            Pic(habit, 0, 0, 146)).Calls(part.ClickBottomItem, i))];
+            -350 + i * 350, 255, 330, 270, new Shape { Radius = 36, Shadow = 10 },
+            RightMark(330, 270),
+            Sky(i == 0 ? 0 : i + 1, 0, 24, 306, 200),
+            Text(hour, 50, 0, -102, 320, 60, weight: 800)).Calls(part.ClickTopItem, i))];
+        static Node Busy(Sprite thing,
+            float x, float y, float size, Func<Node, Node> does) => Spot(thing.Name, thing, x, y, size, does, stays: false);
+        Node[] things =
+        [
+            Busy("🧼", 835, -30, 135, soap => AsOne(soap.Wobbles(16, .1f), Pic("🫧", 850, 90, 150).Comes(.1f))),
+            Busy("🪥", 700, -25, 150, brush => brush.Bobs(60, 0, .1f, .12f).Bobs(60, 0, .4f, .12f)),
+            Busy("⏰", -370, -20, 160, clock => clock.Wobbles(20, .1f, .08f).Wobbles(20, .4f, .08f).Sounds("fx:alarm", .1f)),
+            Busy("🛁", 400, -190, 350,
+                bath => AsOne(Pic(Role.Of("fox").Head, 400, -160, 170).Moves(400, -50, .1f, .3f), bath, Pic("🫧", 480, 10, 190).Comes(.2f))),
+            Busy("🍜", -70, -75, 165, noodles => noodles.Bobs(0, 70, .1f).Wobbles(12, .1f)),
+            Busy("👕", 640, 235, 170, shirt => shirt.Wobbles(14, .1f).Bobs(0, -60, .1f)),
+            Busy("🪮", 830, 125, 140, comb => comb.Bobs(0, 70, .1f, .14f).Bobs(0, 70, .5f, .14f)),
+            Busy("🥛", 90, -75, 150, milk => milk.Bobs(0, 70, .1f).Wobbles(12, .1f)),
+        ];
+        part.bottomItemsList = [.. things.Select((thing, i) => thing.Calls(part.ClickBottomItem, i))];
         part.problems =
         [
             Ask("Good evening! Let's have a bath."),
@@ -415,11 +426,16 @@ public sealed class C1_L11 : Lesson
         var scene = Scene(part,
         [
             Friend("fox", -760).Dressed("#6C7BD9", "#6C7BD9"),
+            Scattered.Behind(
+                Pic("chest-of-drawers", -370, -215, 290),
+                Table(10, Ground, 380, 190),
+                Pic("washbasin", 770, -210, 330),
+                Pill("hook", 640, 320, 24, 50, "#C08552")),
             .. part.topItemsList,
             .. part.bottomItemsList,
             part.wrongSign = WrongSign(150),
             part.cursorObj = Finger(),
         ]);
-        return On(Place.Hills, WithCounter(scene, part, Grows.Rocket)).In(Mood.Night);
+        return On(Place.Bedroom, WithCounter(scene, part, Grows.Rocket)).Bare();
     }
 }

@@ -324,22 +324,28 @@ public sealed class C1_L12 : Lesson
             ("pink", "#FF9CC0"), ("black", "#2E3445"), ("orange", Color.Orange), ("white", Color.White), ("brown", "#8A5A3C"),
         ];
         (int Thing, int Colour)[] pairs = [(8, 2), (3, 3), (1, 8), (6, 1), (5, 4), (7, 0), (9, 7), (2, 5), (8, 2), (4, 9), (0, 6)];
-        // What is still white drops into its bucket, and comes up in its colour.
-        part.itemsList = [.. things.Select((thing, i) => DropQuiz.Dragged(thing.Picture, i, -440 + i * 139, -265, 130)[0])];
-        foreach (var item in part.itemsList)
-        {
-            item.Get<Shape>()!.Color = "#BFE3FF";
-            foreach (var picture in item.AllBelow<Picture>()) picture.IsBlank = true;
-        }
-        part.slotsList = [.. colours.Select((colour, i) => Group($"slot {i}", -390 + i % 5 * 285, i < 5 ? 240 : -20, 250, 240,
+        // Each bucket belongs to one of them, who are still pale.
+        part.itemsList = [.. things.Select((_, i) => Group($"item {i}", 0, 0, 134, 150,
             new Shape { Color = Color.Clear },
-            new InventorySlot { slotIdx = i },
-            Group("bucket", 0, -35, 0, 0,
-                Flat("bucket", 0, -20, 190, 130, "#8FA3BF", 36),
-                Flat("label", 0, -30, 130, 70, colour.Colour, 24),
-                Pill("rim", 0, 45, 220, 70, "#C9D6E6"),
-                Pill("paint", 0, 45, 196, 50, colour.Colour)),
-            Later(Group("filled", 0, 45, 240, 225, new PopUp(), Pic(things[pairs.First(p => p.Colour == i).Thing].Picture, 0, 0, 165)))))];
+            new DraggableItem { itemIdx = i },
+            Flat("bucket", 0, -18, 112, 100, colours[pairs.First(p => p.Thing == i).Colour].Colour.Darker(.08f), 24),
+            Pill("rim", 0, 30, 132, 50, "#C9D6E6"),
+            Pill("paint", 0, 30, 114, 34, colours[pairs.First(p => p.Thing == i).Colour].Colour)))];
+        (float X, float Y, float Size)[] places =
+        [
+            (-390, -70, 190), (-170, -75, 200), (60, -70, 210), (-90, 130, 250), (230, 140, 270),
+            (250, -85, 180), (500, -60, 250), (705, 285, 160), (740, -75, 160), (890, -80, 160),
+        ];
+        part.slotsList = [.. colours.Select((_, i) =>
+        {
+            var thing = pairs.First(p => p.Colour == i).Thing;
+            var (x, y, size) = places[thing];
+            return Group($"slot {i}", x, y, size, size * .9f,
+                new Shape { Color = Color.Clear },
+                new InventorySlot { slotIdx = i },
+                Group("pale", 0, 0, size, size, new Picture(things[thing].Picture) { IsBlank = true, Touchable = false }),
+                Later(Group("filled", 0, 0, size, size, new PopUp(), Pic(things[thing].Picture, 0, 0, size).Bobs(0, 60, .1f))));
+        })];
         part.problems =
         [
             Ask("Look! The strawberry is red."),
@@ -358,10 +364,12 @@ public sealed class C1_L12 : Lesson
         var scene = Scene(part,
         [
             Friend("pip", -740, Pose.Point),
-            Panel("shelf", 180, 108, 1440, 30, "#B97B4B"),
-            Panel("shelf", 180, -152, 1440, 30, "#B97B4B"),
+            Scattered.Behind(
+                Scenic.Oval(90, -170, 1500, 500, "#A9DD7F", "#7CC763"),
+                Scenic.Oval(500, -130, 380, 100, "#8FD8FF", "#4FA9EC"),
+                Group("pale", 0, 0, World.Width, World.Height, Colourless.Veil([.. part.slotsList.Select(slot => slot[1])]))),
             .. part.slotsList,
-            .. part.itemsList.Select(item => item.Parent!),
+            .. part.itemsList.Select((item, i) => Group($"home of item {i}", -440 + i * 7 % 10 * 139, -265, 134, 150, item)),
             part.wrongSign = WrongSign(150),
             part.arrowTrans = Finger(),
         ]);

@@ -488,7 +488,7 @@ public sealed class C1_L14 : Lesson
             ("train", "🚂"),
         ];
         string[] numbers = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten"];
-        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Dragged(thing.Picture, i, -440 + i * 3 % 10 * 139, -265, 134))];
+        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing.Picture, i, -440 + i * 3 % 10 * 139, -262 + i % 2 * 16, 150))];
         part.itemsList = [.. homes.Select(home => home[0])];
         // What is right looks out of its box.
         part.slotsList = [.. things.Select((thing, i) => Group($"slot {i}", -390 + i % 5 * 285, i < 5 ? 235 : -35, 260, 235,

@@ -446,7 +446,7 @@ public sealed class C1_L18 : Lesson
             new Shape { Color = Color.Clear },
             new InventorySlot { slotIdx = i },
             Group("inside", 0, -25, 390, 90, new Shape { Color = p.Colour.Darker(.45f), Radius = 24 })))];
-        Node[] homes = [.. things.Select((t, i) => DropQuiz.Dragged(t.Picture, t.Number, -440 + i * 3 % 10 * 139, -265, 134))];
+        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, t.Number, -440 + i * 3 % 10 * 139, -265 + i % 2 * 24, 155))];
         // The bag has straps, and the lunch box a handle.
         slots[0].Add(Group("handle", 0, 35, 190, 130, new Shape { Color = Color.Clear, Radius = 50, Border = 26, BorderColor = "#D9772B" }), 0);
         foreach (var x in new[] { -130, 130 }) slots[2].Add(

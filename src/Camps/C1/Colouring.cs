@@ -134,7 +134,7 @@ public abstract class ColouringPart : IntroPart
                 new Mask { Radius = 40 },
                 new Node("view") { With = { new Backdrop(place) } }.Fill(),
                 Group("scenery", -205, -140, 0, 0, scenery),
-                new Node("veil") { With = { new Shape { Color = Color.White.Fade(.8f), Touchable = false }, new Colourless { Things = itemsTrans } } }.Fill())),
+                Colourless.Veil([.. itemsTrans.Select(item => item["right"])]))),
             .. itemsTrans,
             Group("pots", 0, 0, World.Width, World.Height, colorsTrans.Select((pot, i) => pot.Calls(ClickColor, i))),
             wrongSignTrans = WrongSign(170),
@@ -146,7 +146,11 @@ public abstract class ColouringPart : IntroPart
 /// <summary>Fades with every thing that is painted.</summary>
 public sealed class Colourless : Component
 {
-    public Node[] Things = [];
+    /// <summary>Each of them shows as soon as its thing is painted.</summary>
+    public Node[] Painted = [];
 
-    protected override void OnFrame() => Node.Opacity = Things.Count(thing => !thing["right"].Active) / (float)Things.Length;
+    protected override void OnFrame() => Node.Opacity = Painted.Count(thing => !thing.Active) / (float)Painted.Length;
+
+    public static Node Veil(Node[] painted) =>
+        new Node("veil") { With = { new Shape { Color = Color.White.Fade(.8f), Touchable = false }, new Colourless { Painted = painted } } }.Fill();
 }
