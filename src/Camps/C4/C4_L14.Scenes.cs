@@ -109,17 +109,17 @@ public sealed class C4_L14 : Lesson
     }
 
     // The living room, seen from the front: who stands behind something is drawn before it.
-    static Node[] Furniture => [Pic("🛋️", -580, 72, 600), Pic("🪞", -30, 90, 470), Pic("red chair", 440, 30, 430), Pic("red chair", 810, 30, 430)];
+    static Node[] Furniture => [Pic("🛋️", -580, 72, 600), Pic("🪞", -80, 90, 470), Pic("red chair", 485, 30, 430), Pic("red chair", 805, 30, 430)];
 
     public Node V3()
     {
         (string Where, float X, float Y, string Line)[] mice =
         [
-            ("behind the sofa", -690, 122, "Touch the mouse behind the sofa."),
+            ("behind the sofa", -690, 66, "Touch the mouse behind the sofa."),
             ("in front of the sofa", -640, -190, "Now touch the mouse in front of the sofa."),
-            ("next to the mirror", 205, -40, "Who is next to the mirror? Touch her!"),
-            ("between the chairs", 625, -30, "One mouse is between the chairs. Touch her!"),
-            ("in front of the mirror", -30, -180, "And the last one is in front of the mirror."),
+            ("next to the mirror", 225, -40, "Who is next to the mirror? Touch her!"),
+            ("between the chairs", 645, -30, "One mouse is between the chairs. Touch her!"),
+            ("in front of the mirror", -100, -180, "And the last one is in front of the mirror."),
         ];
         int[] order = [2, 0, 3, 4, 1];
         Node[] leaving =
@@ -142,12 +142,13 @@ public sealed class C4_L14 : Lesson
             "Now they all want to hide. Can you find them?",
             .. order.Select(i => mice[i].Line.Replace("And the last one is", "A mouse is", StringComparison.Ordinal)),
         ]);
-        Node Mouse(int i) => Group(mice[i].Where,
+        // Of the one behind the sofa only the head can be touched.
+        Node Mouse(int i, float up = 0) => Group(mice[i].Where,
             mice[i].X,
-            mice[i].Y,
-            210, 250, new Shape { Color = Color.Clear },
-            RightMark(210, 250),
-            Pic(Doing("🐭", i % 2 == 0 ? Pose.Dance : Pose.Jump), 0, 0, 390),
+            mice[i].Y + up,
+            210, 250 - up, new Shape { Color = Color.Clear },
+            RightMark(210, 250 - up),
+            Pic(Doing("🐭", i % 2 == 0 ? Pose.Dance : Pose.Jump), 0, -up, 390),
             WrongSign(110));
         return On(Place.Paper, Scene(part,
             Hall( Friend("mouse", -600, Pose.Point, 1.4f), Big("🪞", 100, -90, 520), Little(430, Pose.Dance, 1.1f)),
@@ -164,9 +165,9 @@ public sealed class C4_L14 : Lesson
             Later(Group("room", 0, 0, World.Width, World.Height,
             [
                 .. Room,
-                Mouse(0),
+                Mouse(0, up: 110),
                 .. Furniture,
-                .. Enumerable.Range(1, 4).Select(Mouse),
+                .. Enumerable.Range(1, 4).Select(i => Mouse(i)),
                 .. leaving,
             ]))));
     }
@@ -187,7 +188,7 @@ public sealed class C4_L14 : Lesson
         // In each place somebody waits.
         Node[] waiting =
         [
-            Group("cat in the mirror", 0, 0, 0, 0, new Springy(), Pic("🐱", -70, 215, 190), Pic("👋", 50, 320, 110)),
+            Group("cat in the mirror", 0, 0, 0, 0, new Springy(), Pic("🐱", -70, 225, 190)),
             Little(-690, Pose.Run, .7f, -80).Moves(-620, -260, 0, 1).Does(Pose.Laugh, 1),
             Group("bird", 0, 0, 0, 0, new Springy(), Pic("🐦", 250, 210, 150), Pic("🎵", 330, 350, 100)),
             Group("three mice", 0, 0, 0, 0, [new Springy(), .. SideBySide(3, 125).Select(x => Pic("🐭", x - 440, 130, 165))]),
@@ -195,8 +196,9 @@ public sealed class C4_L14 : Lesson
             [
                 new Springy(),
                 new Instead { of = cat },
-                Pic("🐱", -140, 110, 190),
-                .. InRows(6, 3, 112, 88, 95, 40).Select(at => Pic("🐭", at.X, at.Y, 118)),
+                .. InRows(6, 3, 96, 66, 95, 142).Select(at => Pic("🐭", at.X, at.Y, 112)),
+                Pic(Doing("🐱", Pose.Sleep), 20, 28, 380),
+                Duvet(112, 6, 290, 214, Color.Blue),
             ]),
         ];
         var part = new C4_L14_V4
@@ -260,14 +262,14 @@ public sealed class C4_L14 : Lesson
 
     // The party has begun. Whoever is found behind a thing dances there to the end.
     public Node V6() => new CardQuizPart().LooksFor(Place.Party,
-        [Cat(-760, Pose.Dance, .85f), Pic("table", 740, -200, 420)],
+        [Cat(-745, Pose.Dance, .7f), Pic("table", 740, -200, 420)],
         [
             Spot("door", -500, 10, 340, 480, Pic("🚪", -500, 10, 480),
                 Group("", 0, 0, 0, 0, Pic("🚪", -500, 10, 480), Little(-400, Pose.Wave, .85f, -250))),
             Spot("mirror", -170, 160, 290, 350, Pic("🪞", -170, 160, 370),
                 Group("", 0, 0, 0, 0, Pic("🪞", -170, 160, 370), Pic("🐱", -170, 170, 170).Wobbles(10, .1f))),
             Spot("window", 250, 210, 330, 330, Pic("🪟", 250, 210, 340),
-                Group("", 0, 0, 0, 0, Pic("🪟", 250, 210, 340), Pic("🌧️", 250, 215, 220))),
+                Group("", 0, 0, 0, 0, Pic("🪟", 250, 210, 340), Pic("🌧️", 250, 212, 170))),
             // Three pairs of ears.
             Spot("sofa", -90, -150, 480, 380, Pic("🛋️", -90, -135, 500),
                 Group("", 0, 0, 0, 0,
@@ -331,17 +333,17 @@ public sealed class C4_L14 : Lesson
         static Node Dancing(float x, float y) => Mouse(x, y, Pose.Dance).Bobs(0, 60, .1f).Bobs(0, 60, .8f);
         var scene = Closing(new CardQuizPart().LooksFor(Place.Theatre, [Host()],
             [
-                Spot("behind", -305, 70, 230, 420,
-                    Group("", 0, 0, 0, 0, Mouse(-305, 20), Chair(-305)),
-                    Group("", 0, 0, 0, 0, Mouse(-305, 20, Pose.Cheer).Bobs(0, 110, .1f, .5f), Chair(-305)), stays: false),
-                Spot("between", -65, -145, 210, 330, Mouse(-65, -145), Dancing(-65, -145), stays: false),
-                Spot("mirror", 630, 20, 280, 470, Pic("🪞", 630, 20, 480),
-                    Group("", 0, 0, 0, 0, Pic("🪞", 630, 20, 480), Pic("🐭", 630, 30, 200).Wobbles(10, .1f)), stays: false),
-                Spot("in front of", 180, -100, 250, 420,
-                    Group("", 0, 0, 0, 0, Chair(185), Mouse(165, -205)),
-                    Group("", 0, 0, 0, 0, Chair(185), Dancing(165, -205)), stays: false),
-                Spot("next to", 430, -145, 210, 330, Mouse(430, -145, Pose.Wave), Dancing(430, -145), stays: false),
-                Spot("cat", 865, -130, 200, 400, Cat(865, size: .66f, y: -330), Cat(865, Pose.Dance, .66f, -330), stays: false),
+                Spot("behind", -350, 70, 230, 420,
+                    Group("", 0, 0, 0, 0, Mouse(-350, 20), Chair(-350)),
+                    Group("", 0, 0, 0, 0, Mouse(-350, 20, Pose.Cheer).Bobs(0, 110, .1f, .5f), Chair(-350)), stays: false),
+                Spot("between", -115, -145, 210, 330, Mouse(-115, -145), Dancing(-115, -145), stays: false),
+                Spot("mirror", 530, 20, 280, 470, Pic("🪞", 530, 20, 480),
+                    Group("", 0, 0, 0, 0, Pic("🪞", 530, 20, 480), Pic("🐭", 530, 30, 200).Wobbles(10, .1f)), stays: false),
+                Spot("in front of", 110, -100, 250, 420,
+                    Group("", 0, 0, 0, 0, Chair(115), Mouse(95, -205)),
+                    Group("", 0, 0, 0, 0, Chair(115), Dancing(95, -205)), stays: false),
+                Spot("next to", 335, -145, 210, 330, Mouse(335, -145, Pose.Wave), Dancing(335, -145), stays: false),
+                Spot("cat", 775, -130, 200, 400, Cat(775, size: .66f, y: -330), Cat(775, Pose.Dance, .66f, -330), stays: false),
             ],
             ("One chair on her left, and one on her right!", "between"),
             ("I can only see her ears. Where is she?", "behind"),
