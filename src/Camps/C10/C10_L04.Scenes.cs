@@ -220,37 +220,32 @@ public sealed class C10_L04 : Lesson
 
     // The kitchen does what it is asked for.
     public Node V3() => new C10_L04_V3().Finds(Place.Kitchen,
-        [
-            Host(),
-            Scenic.Box(290, -70, 1250, 60, 16, "#FFFFFF", "#DCE6F2"),
-            Scenic.Box(290, -220, 1210, 250, 10, "#7FC4EE", "#5BA6D6"),
-            .. SideBySide(4, 300).Select(x => Flat("door", 290 + x, -220, 270, 200, "#8FD0F5", 14)),
-        ],
+        [Host()],
         [
             Spot("wash", -235, 70, 200, 260, Pic("washbasin", -235, 55, 230),
-                Friend("jun", -265, Pose.Wash, .62f, -60),
+                Friend("mei", -225, Pose.Wash, .8f, -140),
                 Pic("🫧", -340, 170, 150).Moves(-380, 380, .3f, 1.8f)),
             Spot("chop", 0, 60, 225, 250, Pic(Chop, 0, 60, 230),
                 [
-                    Friend("grandpa", 30, Pose.Hold, .62f, -50, holds: "🔪", wears: "cooks-hat"),
-                    Pic(Chop, 0, 30, 200),
+                    Friend("grandpa", 40, Pose.Hold, .82f, -150, holds: "🔪", wears: "cooks-hat"),
+                    Pic(Chop, -10, 35, 190),
                     .. SideBySide(5, 44).Select((x, n) => Flat("slice", x, 70, 70, 22, "#8FD468", 11).Moves(x * 2, 330 + n % 2 * 60, .2f + n * .1f, .4f)
-                        .Moves(x, -15, .6f + n * .1f, .5f)),
+                        .Moves(x, 0, .6f + n * .1f, .5f)),
                 ]),
             Spot("dough", 215, 60, 220, 230, Pic(Dough, 215, 50, 230),
-                Friend("jun", 215, Pose.Ears, .6f, -50).Feels(Feeling.Surprised),
-                Pill("dough", 285, 165, 90, 100, "#F2DDB4").Moves(290, 120, .3f, 1.4f),
-                Pill("dough", 140, 165, 80, 90, "#F2DDB4").Moves(135, 130, .3f, 1.4f)),
+                Friend("jun", 225, Pose.Ears, .82f, -140).Feels(Feeling.Surprised),
+                Pill("dough", 305, 150, 90, 100, "#F2DDB4").Moves(310, 110, .3f, 1.4f),
+                Pill("dough", 145, 150, 80, 90, "#F2DDB4").Moves(140, 115, .3f, 1.4f)),
             Spot("fold", 430, 50, 220, 220, Pic(Fold, 430, 45, 230),
-                Friend("pip", 430, Pose.Cheer, .62f, -50),
-                Pic("🥟", 430, 0, 170).Grows(1.2f, .2f, .3f).Grows(1, .6f, .3f)),
+                Friend("pip", 430, Pose.Cheer, .86f, -130),
+                Pic("🥟", 430, 20, 160).Grows(1.2f, .2f, .3f).Grows(1, .6f, .3f)),
             Spot("boil", 650, 80, 270, 290, Pic("boiling-pot", 650, 70, 290),
                 Pic("🥟", 590, 130, 110).Moves(580, 330, .1f, .4f).Moves(590, 130, .5f, .4f).Moves(580, 300, 1, .4f).Moves(590, 130, 1.4f, .4f),
                 Pic("🥟", 710, 130, 110).Moves(720, 360, .3f, .4f).Moves(710, 130, .7f, .4f).Moves(720, 300, 1.2f, .4f).Moves(710, 130, 1.6f, .4f),
                 Pic("boiling-pot", 650, 70, 290).Trembles(),
                 Pic("smoke", 650, 330, 190).Comes(.3f)),
             Spot("taste", 860, 40, 190, 250, Group("soup", 860, 20, 0, 0, Pic("🍲", 0, 0, 190), Pic("🥄", 40, 100, 150)),
-                Friend("fox", 850, Pose.Eat, .75f, -50, holds: "🥄").Feels(Feeling.Yummy)),
+                Friend("fox", 840, Pose.Eat, .85f, -150, holds: "🥄").Feels(Feeling.Yummy)),
         ],
         ("Your hands were in the garden. What comes first?", "wash", "First we wash, and then we cook."),
         ("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", "Chop, chop! Now it fits."),
@@ -258,6 +253,11 @@ public sealed class C10_L04 : Lesson
         ("Put this side on that side and press.", "fold", "We fold it, and nothing can fall out."),
         ("The water jumps, and the lid dances. What does it do?", "boil", "Be careful! The pot is boiling."),
         ("Is there enough salt? How do we find out?", "taste", "Fox tastes it five times to be sure."))
+        .With(
+            // Whoever cooks stands behind it.
+            Scenic.Box(290, -70, 1250, 60, 16, "#FFFFFF", "#DCE6F2"),
+            Scenic.Box(290, -220, 1210, 250, 10, "#7FC4EE", "#5BA6D6"),
+            Group("doors", 290, -220, 0, 0, SideBySide(4, 300).Select(x => Flat("door", x, 0, 270, 200, "#8FD0F5", 14))))
         .Bare();
 
     public Node V4() => TellAndAsk(

@@ -301,6 +301,7 @@ public sealed class C10_L09 : Lesson
             Host(),
             Scenic.Box(-330, 260, 330, 330, 24, "#8EDBFF", "#DDF5FF").Edged(18, "#C98E5C"),
             Scenic.Box(760, 260, 330, 330, 24, "#7FA9D8", "#E6EEF8").Edged(18, "#C98E5C"),
+            Flat("cord", 210, 480, 10, 260, "#5B4636", 4),
             Table(200, Ground, 1180, 150),
         ],
         answers =

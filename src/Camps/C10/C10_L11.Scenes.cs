@@ -147,7 +147,7 @@ public sealed class C10_L11 : Lesson
         (new("plait", Plait, "A plait! It's a rope with a ribbon.", ""), Friend("mouse", 430, Pose.Jump, .8f).Wearing("plaits #C0392B")),
         (new("straight hair", Straight, "Straight hair! You can draw lines with it.", ""),
             Friend("rabbit", 630, Pose.Comb, .6f).Wearing("straight #2B2F45")),
-        (new("disguise", Disguise, "A disguise! Hello, Mr Who?", ""), Friend("owl", 845, Pose.Bow, .62f).OnFace(Pic(Disguise, 0, 0, 0), .05f, .9f)),
+        (new("disguise", Disguise, "A disguise! Hello, Mr Who?", ""), Friend("owl", 845, Pose.Wave, .62f).OnFace(Pic(Disguise, 0, 0, 0), .05f, .9f)),
     ]).Asks(
         ("It's hair, but you can take it off.", "wig"),
         ("This man needs no comb.", "bald"),
@@ -395,23 +395,45 @@ public sealed class C10_L11 : Lesson
         ("wavy", "eio", Wavy, "Wavy! Like the sea."),
         ("plait", "eo", Plait, "Plait! Over and under."));
 
+    // The salon is full: on its shelf wait the wigs, and below them the customers.
     public Node V9()
     {
-        (string Name, Sprite Picture)[] cards = [.. words, ("curly hair", Curly), ("beard", "🧔🏻‍♂️"), ("comb", "🪮")];
+        static Node Head(string name, float x, Sprite hair, params IReadOnlyList<Node> more) =>
+            Spot(name, x, 260, 210, 230, Pic(hair, x, 260, 220), [Pic(hair, x, 260, 220).Wobbles(14, .1f), .. more]);
+        static Node Customer(string name, float x, Func<Pose, Node> who, Pose does, params IReadOnlyList<Node> more) =>
+            Spot(name, x, -160, 215, 360, who(Pose.Stand), [who(does), .. more]);
         var part = new CardQuizPart();
-        var answers = StageFor(cards, Staging.Gallery);
-        part.Knows([.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
-            ("Pip puts it on and takes it off again.", "wig", "And her head is smooth again.", ""),
-            ("I'd like hair like the sea, please!", "wavy", "Here you are. Mind the fish!", ""),
-            ("It grows on Grandpa's chin in the play.", "beard", "It even catches soup.", ""),
-            ("It says hello behind Mei's head when she jumps.", "ponytail", "Bob, bob, bob!", ""),
-            ("Put it on, and nobody will know you!", "disguise", "Not even your teddy.", ""),
-            ("He never pays for a haircut.", "bald", "And every hat fits him.", ""),
-            ("Lots of little springs! Boing!", "curly hair", "Pull one, and it jumps back.", ""),
-            ("You could use it as a ruler!", "straight hair", "Exactly thirty centimetres.", ""),
-            ("Three parts, one ribbon!", "plait", "Grandma can do it in the dark.", ""),
-            ("It has many teeth and likes hair.", "comb", "It never bites.", ""));
-        part.cardTransList = answers.Cards;
-        return WithCounter(On(Place.Museum, Scene(part, [answers.Scenery, Host(), .. answers.Cards])), part, Grows.Tree);
+        return WithCounter(part.Finds(Place.Shop,
+            [
+                Scenic.Box(240, 138, 1300, 30, 12, "#D9A06B", "#B97C48"),
+                Host(),
+            ],
+            [
+                Head("wig", -290, Wig, Friend("pip", -290, Pose.Cheer, .3f, 365)),
+                Head("straight hair", -25, Straight, Pic("📏", 110, 260, 190).Comes(.2f)),
+                Head("wavy", 240, Wavy, Pic("🐠", 240, 300, 110).Moves(330, 420, .1f, .5f).Moves(330, 250, .6f, .5f)),
+                Head("ponytail", 505, Ponytail, Pic("👋", 620, 370, 100).Comes(.2f)),
+                Head("plait", 770, Plait, Pic("🎀", 800, 190, 90).Comes(.2f)),
+                Customer("bald", -340, pose => Friend(Bell, -340, pose, .68f), Pose.Cheer, Pic("🎩", -340, 130, 130).Comes(.3f)),
+                Customer("curly hair", -60, pose => Friend("👩🏻‍🦱", -60, pose, .68f), Pose.Jump),
+                Customer("beard", 220, pose => Friend("🧔🏻‍♂️", 220, pose, .7f), Pose.Drink, Pic("🍲", 350, -250, 130).Comes(.2f)),
+                Customer("disguise", 510,
+                    pose => Friend("owl", 510, pose, .76f).OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f),
+                    Pose.Cheer,
+                    Pic("🧸", 650, -280, 120).Comes(.2f)),
+                Spot("comb", 800, -180, 200, 260,
+                    Pic("🪮", 800, -180, 230),
+                    Pic("🪮", 800, -180, 230).Moves(800, 60, .1f, .5f).Moves(800, -180, .7f, .5f)),
+            ],
+            ("Pip puts it on and takes it off again.", "wig", "And her head is smooth again."),
+            ("I'd like hair like the sea, please!", "wavy", "Here you are. Mind the fish!"),
+            ("It grows on Grandpa's chin in the play.", "beard", "It even catches soup."),
+            ("It says hello behind Mei's head when she jumps.", "ponytail", "Bob, bob, bob!"),
+            ("Put it on, and nobody will know you!", "disguise", "Not even your teddy."),
+            ("He never pays for a haircut.", "bald", "And every hat fits him."),
+            ("Lots of little springs! Boing!", "curly hair", "Pull one, and it jumps back."),
+            ("You could use it as a ruler!", "straight hair", "Exactly thirty centimetres."),
+            ("Three parts, one ribbon!", "plait", "Grandma can do it in the dark."),
+            ("It has many teeth and likes hair.", "comb", "It never bites.")), part, Grows.Tree).Calm();
     }
 }

@@ -198,7 +198,7 @@ public sealed class C10_L12 : Lesson
                 Job("pilot", -370, 30, .62f,
                     Group("", 0, 0, 0, 0, Pic("✈️", -230, 180, 250), Friend(Pilot, -370, Pose.Wave, .52f, 30)),
                     Group("flies", -230, 180, 0, 0, Pic(Doing("jun", Pose.Cheer), 0, 75, 210), Pic("✈️", 0, 0, 290))
-                        .Moves(60, 320, .2f, 1.3f).Moves(-260, 300, 1.6f, 1.3f).Sounds("fx:whoosh", .2f)),
+                        .Moves(-430, 350, .2f, .9f).Moves(-150, 350, 1.1f, 1.3f).Sounds("fx:whoosh", .2f)),
                 Job("judge", 100, 40, .62f,
                     Friend(Judge, 100, Pose.Stand, .52f, 40, holds: "🔨"),
                     Friend("owl", -10, Pose.PointUp, .58f, 40),

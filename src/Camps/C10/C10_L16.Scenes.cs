@@ -223,6 +223,7 @@ public sealed class C10_L16 : Lesson
     public Node V4() => new CardQuizPart().Finds(Place.Street,
         [
             Host(),
+            Scenic.Box(230, -215, 1700, 170, 20, "#7584BC", "#56659A"),
             Pic("🏠", -330, 60, 430),
             Pic("🏠", 780, 60, 430),
         ],
@@ -430,23 +431,45 @@ public sealed class C10_L16 : Lesson
         };
     }
 
+    // The picture on the wall is still grey. What is found gets its colours back.
     public Node V9()
     {
+        static Node Grey(string name, float x, float y, float size, Sprite? picture = null)
+        {
+            var looks = picture ?? Seen(name);
+            return Spot(name, x, y, size, size,
+                Group("grey", x, y, size, size, new Picture(looks) { IsBlank = true, Touchable = false }),
+                Pic(looks, x, y, size).Wobbles(9, .1f),
+                Pic("✨", x, y, size).Leaves(1.1f));
+        }
+
         var part = new CardQuizPart();
-        return WithCounter(On(Place.Hills, Scene(part,
-        [
-            .. part.Lays(Staging.Balloons, [.. words, ("cape", Cape), ("mask", Mask), ("rainbow", Rainbow)],
-                ("It's round his eyes, and nobody knows him.", "mask", "Take it off, Zarir!"),
-                ("All the colours together, after the rain!", "rainbow", "Now it's home again."),
-                ("The ice is thin! What's that?", Danger, "Come back slowly!"),
-                ("I take your bike and don't ask. What do I do?", Steal, "And now I'm bringing it back. Sorry!"),
-                ("He can be bad today and good tomorrow.", Villain, "Somebody only had to ask him."),
-                ("Don't worry, I'll help you! Who says that?", Hero, "And she's got time for tea, too."),
-                ("I say it, and then I must do it.", Promise, "Little finger, big word."),
-                ("It's red, and the wind loves it.", "cape", "Flap, flap!"),
-                ("My chair is empty, but I'm sitting on it! What am I?", Invisible, "Boo!"),
-                ("Mei's is the best one of all: she says please.", Power, "And you've got it, too.")),
-            Host(),
-        ])), part, Grows.Tree);
+        return WithCounter(part.Finds(Place.Hills,
+            [
+                Scenic.Box(240, 30, 1460, 880, 40, "#7D89A3", "#65718C").Edged(16, "#B9C1CE"),
+                Host(),
+            ],
+            [
+                Grey("rainbow", 30, 270, 330, Rainbow),
+                Grey("mask", -320, 290, 250, Mask),
+                Grey("cape", 390, 260, 270, Cape),
+                Grey(Danger, 780, 250, 240),
+                Grey(Villain, -330, 20, 290),
+                Grey(Power, 20, -20, 300),
+                Grey(Invisible, 380, -40, 280),
+                Grey(Promise, 750, -20, 340),
+                Grey(Hero, 190, -235, 250),
+                Grey(Steal, 590, -230, 260),
+            ],
+            ("It's round his eyes, and nobody knows him.", "mask", "Take it off, Zarir!"),
+            ("All the colours together, after the rain!", "rainbow", "Now it's home again."),
+            ("The ice is thin! What's that?", Danger, "Come back slowly!"),
+            ("I take your bike and don't ask. What do I do?", Steal, "And now I'm bringing it back. Sorry!"),
+            ("He can be bad today and good tomorrow.", Villain, "Somebody only had to ask him."),
+            ("Don't worry, I'll help you! Who says that?", Hero, "And she's got time for tea, too."),
+            ("I say it, and then I must do it.", Promise, "Little finger, big word."),
+            ("It's red, and the wind loves it.", "cape", "Flap, flap!"),
+            ("My chair is empty, but I'm sitting on it! What am I?", Invisible, "Boo!"),
+            ("Mei's is the best one of all: she says please.", Power, "And you've got it, too.")), part, Grows.Tree);
     }
 }

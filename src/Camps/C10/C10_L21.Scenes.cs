@@ -236,6 +236,8 @@ public sealed class C10_L21 : Lesson
             [
                 Pic("🌳", 130, 130, 620),
                 Scenic.Oval(700, -300, 430, 110, "#8FD3F5", "#5BB0E6"),
+                Scenic.Box(480, 10, 30, 540, 12, "#C98E5C", "#A9704A"),
+                Scenic.Box(480, 262, 190, 26, 12, "#C98E5C", "#A9704A"),
             ],
             [
                 From("cotton", "cotton-plant", -350, -120, 400, Pic("t-shirt-plain", -350, 250, 210).Comes(.2f)),
