@@ -178,12 +178,12 @@ public sealed class C4_L05 : Lesson
         Group("", 0, 0, 0, 0, Pic("🐱", -50, 70, 130), Pic("🛁", 0, 0, 280), Pic("🦆", 40, 60, 80)),
         Group("", 0, 0, 0, 0, Pic("🚽", 0, 0, 280), Pic("🧻", 60, 100, 90).Bobs(0, 40, .1f)));
 
-    public Node V7() => ChooseTheWord(words.Asking(
+    public Node V7() => ChooseTheWord([.. words.Asking(
         ("flat", "Ding-dong! Come in, and take off your shoes."),
         ("balcony", "It's outside, but it's still at home."),
         ("sofa", "It's soft, and it eats all my pencils."),
         ("bath", "Don't get in with your socks on!"),
-        ("toilet", "Please close the lid, or the ducks fall in.")));
+        ("toilet", "Please close the lid, or the ducks fall in.")).Select(w => w with { Picture = $"funny {w.Text}" })]);
 
     // Somebody is moving: everything stands in the street, and the kitten has tried it already.
     public Node V8()
@@ -246,6 +246,12 @@ public sealed class C4_L05 : Lesson
             Drawn.Line(canvas, "M 174 130 H 236", "#FFF1A8", 52);
             ((Sprite)"🐼").Paint(canvas, SKRect.Create(172, 96, 66, 66));
         });
+        static void Funny(string word, params Node[] pieces) => Sprite.Paint($"funny {word}", 512, () => Group("", 0, 0, 512, 512, pieces));
+        Funny("flat", Pic("flat", 0, 40, 430), Pic("👟", -150, -200, 100), Pic("👢", -30, -200, 100), Pic("slipper", 110, -210, 130));
+        Funny("balcony", Pic("balcony", 0, -10, 480), Pic("🌧️", -110, 160, 190), Friend("panda", 70, Pose.Wave, .34f, -160));
+        Funny("sofa", Pic("✏️", -120, 90, 130), Pic("🖍️", 0, 120, 130), Pic("✏️", 120, 90, 130), Pic("🛋️", 0, -40, 480));
+        Funny("bath", Friend("panda", 0, Pose.Cheer, .5f, -90), Pic("🛁", 0, -60, 460), Pic("🧦", 190, -190, 130));
+        Funny("toilet", Pic("🚽", 0, -20, 460), Pic("🦆", -60, 130, 170), Pic("🦆", 60, 190, 150));
         Coats.Dye("red sofa", "🛋️", new(1.9f, .5f, .55f), .1f);
         Sprite.Paint("two sofas", 512, canvas =>
         {

@@ -59,18 +59,16 @@ public class C4_L17_V7 : YesNoTapPart
     // Whoever is asked again looks at the question again.
     public override Steps ShowQuestions()
     {
-        if (_currentIndex < questionTransList.Length) Look(isAnswered: false);
+        this.LookAt(isAnswered: false);
         return base.ShowQuestions();
     }
 
     protected override Steps Reveal()
     {
         yield return 1;
-        Look(isAnswered: true);
+        this.LookAt(isAnswered: true);
         yield return 3;
     }
-
-    void Look(bool isAnswered) => questionTransList[_currentIndex].Children.Take(2).ShowOnly(isAnswered ? 1 : 0);
 }
 
 /// <summary>A row of points shows how far the child has come, and every answer is told once more in a whole sentence.</summary>

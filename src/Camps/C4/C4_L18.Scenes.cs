@@ -162,13 +162,29 @@ public sealed class C4_L18 : Lesson
             PaperBoat.Counted("diamond", 60, 205, 400, 1.8f),
             Big("paper oval", 60, 205, 400).Turns(360, 1, 2),
         ];
-        return YesOrNo(part, told.Select((shape, i) => Page(Place.Classroom, Friend("owl", -660, i == 1 ? Pose.Wave : Pose.Point, 1.1f), shape)),
+        var scene = YesOrNo(part, told.Select((shape, i) => Page(Place.Classroom, Friend("owl", -660, i == 1 ? Pose.Wave : Pose.Point, 1.1f), shape)),
             ("paper triangle", "A triangle has three corners.", true, "One, two, three!"),
             ("paper oval", "An oval has two corners.", false, "An oval has no corners."),
             ("paper square", "A square has four corners.", true, "One, two, three, four!"),
             ("paper diamond", "This is a line.", false, "It's a diamond."), ("paper cube",
                 "This cube looks like a box.", true,
                 "It's a nice box for a present."), ("paper line", "This is an oval.", false, "It's a line.")).OnTheBlackboard();
+        const float size = 340;
+        Node[] seen =
+        [
+            PaperBoat.Counted("triangle", 0, 0, size, .2f),
+            Big("paper oval", 0, 0, size).Turns(720, .1f, 2),
+            PaperBoat.Counted("square", 0, 0, size, .2f),
+            Group("", 0, 0, 0, 0, Pic("paper diamond", 0, 0, size).Leaves(.8f), Pic("🪁", 0, 0, size).Comes(.8f).Bobs(120, 60, 1.4f)),
+            Group("", 0, 0, 0, 0, Pic("paper cube", 0, 0, size).Leaves(.7f), Pic("🎁", 0, 0, size).Comes(.7f).Wobbles(12, 1.3f)),
+            Group("", 0, 0, 0, 0,
+            [
+                .. Enumerable.Range(0, 14).Select(i => Flat("line", i * 30 - 210, i % 2 * 16 - 60, 34, 16, "#FFFFFF", 8).Appears(.2f + i * .09f)),
+                Pic("✏️", -190, 10, 170).Moves(230, 10, .2f, 1.3f),
+            ]),
+        ];
+        foreach (var (picture, answer) in part.questionTransList.Zip(seen)) picture.Add(Later(answer)).Index = 1;
+        return scene;
     }
 
     // Mouse has cut shapes out of paper. Whatever is found flies onto her sheet, and in the end somebody looks out of it.

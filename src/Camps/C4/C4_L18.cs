@@ -1,6 +1,20 @@
 namespace Kestova.Camps;
 
-public class C4_L18_V4 : C4_L08_V4;
+/// <summary>After each answer its corners are counted.</summary>
+public class C4_L18_V4 : C4_L08_V4
+{
+    public override Steps ShowQuestions()
+    {
+        this.LookAt(isAnswered: false);
+        return base.ShowQuestions();
+    }
+
+    protected override Steps Reveal()
+    {
+        this.LookAt(isAnswered: true);
+        yield return 2.8f;
+    }
+}
 
 /// <summary>A letter and where it lay at first.</summary>
 public class OriginalPair

@@ -13,6 +13,9 @@ static class YesNoPictures
             var shape = picture.Get<Shape>()!;
             (shape.Color, shape.Shadow) = (Color.Clear, 0);
         }
+        // Behind answers the classroom leaves out its own.
+        var board = quiz["Common"].Add(Group("blackboard", 60, 212, 0, 0, Flat("wood", 0, 0, 1060, 450, "#B97B4B", 24), Flat("green", 0, 0, 1010, 400, "#2F7A5A", 14)));
+        board.Index = 0;
         return quiz;
     }
 
@@ -25,6 +28,12 @@ static class YesNoPictures
             (shape.Color, shape.Radius, shape.Border, shape.BorderColor) = ("#DFF3FC", 90, 24, "#FFC93C");
         }
         return quiz;
+    }
+
+    /// <summary>After the answer its picture's second child is seen instead of the first one.</summary>
+    public static void LookAt(this YesNoTapPart part, bool isAnswered)
+    {
+        if (part._currentIndex < part.questionTransList.Length) part.questionTransList[part._currentIndex].Children.Take(2).ShowOnly(isAnswered ? 1 : 0);
     }
 
     static Node[] Pictures(Node quiz)
