@@ -100,7 +100,13 @@ public sealed class C3_L04 : Lesson
         Dark("bike", "🚲", "I want to ride home. Find my bike."),
         Dark("truck", "🚚", "Find the big truck."),
         Dark("fire engine", "🚒", "Where is the red fire engine?"), Dark("motorbike", "🏍️", "Brrrm! Find the motorbike."),
-    ], Place.Street);
+    ], Place.Street)
+        .Placed(
+            ("truck", -640, -80, 420),
+            ("taxi", 30, -90, 370),
+            ("fire engine", 650, -70, 440),
+            ("bike", -250, -235, 300),
+            ("motorbike", 360, -230, 300));
 
     public Node V6() => By(
         new C3_L04_V6(),
@@ -113,7 +119,28 @@ public sealed class C3_L04 : Lesson
         new("motorbike", "🏍️", "The motorbike is red and loud.", ""),
         new("bike", "🚲", "I can ride my bike to school.", ""),
         new("fire engine", "🚒", "Here comes the fire engine!", ""),
-    ]).In(Mood.Evening).WithoutCards([
+    ]).ToldOn(
+        InTheStreet("taxi",
+            Friend("pip", -560, Pose.Wave).Does(Pose.Jump, 1.6f),
+            Pic("🚕", 1300, -160, 480).Moves(60, -160, .3f, 1.3f).Sounds("fx:whoosh", .3f)),
+        InTheStreet("truck",
+            Pic("🚚", 1300, -110, 620).Moves(330, -110, .2f, 1),
+            Pic("🛏️", 420, -80, 300).Comes(1.3f).Moves(-180, 60, 1.3f, .4f).Moves(-330, -200, 1.7f, .3f),
+            Friend("panda", -690, Pose.Cheer).Feels(Feeling.Happy)),
+        InTheStreet("motorbike",
+            Friend("owl", -600, Pose.Ears).Feels(Feeling.Worried),
+            Pic("Zarir's motorbike", 1300, -130, 560).Moves(130, -130, .2f, .9f).Turns(14, 1.1f, .3f).Turns(0, 1.6f, .3f),
+            Says("Brrrm!", 560, 170, 400).Comes(1.1f)),
+        InTheStreet("bike",
+            Pic("🏫", -560, 0, 620),
+            Friend("jun", 900, Pose.RideABike).Moves(20, Ground, .2f, 2.2f)),
+        InTheStreet("fire engine",
+            Friend("mouse", -680, Pose.Cheer, .9f).Feels(Feeling.Surprised),
+            Pic("🌭", -400, -190, 170),
+            Pic("🔥", -400, -210, 300).Leaves(1.9f),
+            Pic("🚒", 1300, -90, 620).Moves(350, -90, .2f, 1),
+            Pic("💦", 30, 40, 220).Comes(1.2f).Moves(-360, -100, 1.3f, .5f).Leaves(2.4f)))
+    .In(Mood.Evening).WithoutCards([
         // In the evening everything comes home to its garage.
         Scenic.Box(0, -120, 1920, 400, 0, "#9AA2B5", "#8891A6"),
         Scenic.Box(0, 235, 1800, 420, 20, "#F7D9B8", "#E3B98F"),
@@ -121,30 +148,73 @@ public sealed class C3_L04 : Lesson
         .. SideBySide(5, 335).Select(x => Scenic.Box(x, 218, 316, 372, 24, "#FFF0B8", "#FFD978").Edged(10, "#B97C48")),
     ]);
 
-    public Node V8() => Closing(WithTutorial(StagedIn(Staging.Market, () => FindSeveral(new C3_L04_V8(),
-        [
-            ("taxi", "🚕"),
-            ("bike", "🚲"),
-            ("plane", "✈️"),
-            ("truck", "🚚"),
-            ("train", "🚂"),
-            ("fire engine", "🚒"),
-            ("helicopter", "🚁"),
-            ("bus", "🚌"),
-            ("motorbike", "🏍️"),
-            ("boat", "⛵"),
-        ],
-        ("I need a taxi, and a truck for my bed.", "taxi,truck"),
-        ("Look up! Which two are in the sky?", "plane,helicopter"),
-        ("Tickets, please! Find the bus and the train.", "bus,train"),
-        ("Find the fast motorbike and the long ladder.", "motorbike,fire engine"),
-        ("Find the bike. And what does the wind push?", "bike,boat"),
-        ("It's raining! Find the bus and a taxi.", "taxi,bus"),
-        ("The truck is big. The motorbike is loud.", "truck,motorbike"),
-        ("Fire on the mountain! Who can help?", "fire engine,helicopter"),
-        ("I'm on my bike. Mum is on the train.", "train,bike"),
-        ("The boat has a sail. The plane has wings.", "boat,plane"))),
-        "Find two things with two wheels.", "bike,motorbike"), Grows.House).Ends("mum", "Welcome home, Jun!");
+    static Node InTheStreet(string word,
+        params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, Mood.Evening), [.. with, Sign(word, 0, 385, 80)]);
+
+    // A whole town is on its way. In whatever is found there is somebody.
+    public Node V8()
+    {
+        static Node Way(float y, float height, Color color, float from = -480) => Scenic.Box((from + 1020) / 2, y, 1020 - from, height, 30, color);
+        return Closing(WithTutorial(new C3_L04_V8().LooksFor(Place.Hills,
+            [
+                Scenic.Oval(760, 120, 640, 130, "#8ED8FF", "#4BA6EA"),
+                Way(5, 22, "#A9744A"),
+                Way(5, 60, "#7C8597", from: 90),
+                Way(-150, 120, "#7C8597"),
+                Way(-320, 90, "#E9CFA0"),
+                Host(),
+            ],
+            [
+                Living.Lively("plane", "✈️",
+                    -260, 330, 230,
+                    plane => plane.Moves(-60, 400, 0, .5f).Turns(-30, 0, .5f).Moves(-260, 330, .7f, .7f).Turns(0, .7f, .5f),
+                    Pic("☁️", -330, 230, 150).Comes(0)),
+                Living.Lively("helicopter", "🚁",
+                    230, 290, 230,
+                    helicopter => helicopter.Moves(230, 380, 0, .4f).Moves(230, 290, 1.2f, .5f),
+                    Pic("🐒", 250, 170, 150).Comes(.4f)),
+                Living.Lively("boat", "⛵",
+                    780, 210, 230,
+                    boat => boat.Turns(14, 0, .3f).Turns(-14, .3f, .5f).Turns(0, .8f, .3f),
+                    Pic("💨", 930, 250, 130).Moves(890, 250, 0, .8f)),
+                Living.Lively("train", "🚂",
+                    -240, 110, 230,
+                    train => train.Moves(-330, 110, 0, .6f).Moves(-240, 110, 1, .6f),
+                    Pic("☁️", -170, 250, 130).Comes(0).Moves(-60, 330, .1f, 1.5f)),
+                Living.Lively("bus", "🚌",
+                    330, 95, 240,
+                    _ => Pic("our bus", 330, 95, 240).Moves(230, 95, 0, .6f).Moves(330, 95, 1, .6f)),
+                Living.Lively("taxi", "🚕",
+                    -270, -85, 230,
+                    taxi => taxi.Bobs(0, 40, 0).Bobs(0, 40, .7f),
+                    Pic("🎶", -350, 30, 120).Comes(.1f)),
+                Living.Lively("truck", "🚚",
+                    110, -75, 260,
+                    _ => Pic("Bear's truck", 110, -75, 260).Moves(20, -75, 0, .6f).Moves(110, -75, 1, .6f),
+                    Pic("🛏️", 160, 50, 150).Comes(0).Moves(70, 50, 0, .6f).Moves(160, 50, 1, .6f)),
+                Living.Lively("fire engine", "🚒",
+                    560, -75, 270,
+                    _ => Pic("Panda's fire engine", 560, -75, 270),
+                    Pic("💦", 420, 60, 180).Comes(.1f).Moves(360, 110, .1f, .6f)),
+                Living.Lively("bike", "🚲",
+                    -60, -265, 210,
+                    _ => Pic(Doing("jun", Pose.RideABike), -60, -225, 290).Moves(-160, -225, 0, .7f).Moves(-60, -225, 1, .7f)),
+                Living.Lively("motorbike", "🏍️",
+                    360, -260, 220,
+                    _ => Pic("Zarir's motorbike", 360, -225, 290).Turns(24, 0, .3f).Turns(0, .9f, .3f)),
+            ],
+            ("I need a taxi, and a truck for my bed.", "taxi,truck"),
+            ("Look up! Which two are in the sky?", "plane,helicopter"),
+            ("Tickets, please! Find the bus and the train.", "bus,train"),
+            ("Find the fast motorbike and the long ladder.", "motorbike,fire engine"),
+            ("Find the bike. And what does the wind push?", "bike,boat"),
+            ("It's raining! Find the bus and a taxi.", "taxi,bus"),
+            ("The truck is big. The motorbike is loud.", "truck,motorbike"),
+            ("Fire on the mountain! Who can help?", "fire engine,helicopter"),
+            ("I'm on my bike. Mum is on the train.", "train,bike"),
+            ("The boat has a sail. The plane has wings.", "boat,plane")),
+            "Find two things with two wheels.", "bike,motorbike"), Grows.House).Ends("mum", "Welcome home, Jun!");
+    }
 
 #pragma warning disable CA2255
     [ModuleInitializer]

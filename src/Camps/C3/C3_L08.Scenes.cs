@@ -19,7 +19,7 @@ public sealed class C3_L08 : Lesson
         Place.Theatre,
     ];
 
-    public override string[] Hosts => ["pip", "pip", "zarir", "mouse", "owl", "fox", "rabbit", girl];
+    public override string[] Hosts => ["pip", "pip", "zarir", "mouse", "owl", "fox", "rabbit", "pip"];
 
     const string girl = "👧🏻", picture = "princess of the castle", queen = "queen of the castle";
 
@@ -246,26 +246,54 @@ public sealed class C3_L08 : Lesson
         };
     }
 
+    // A play in which everybody has a moment.
     public Node V8()
     {
-        var quiz = ClosingCards(Staging.Theatre, Grows.Cake,
-            [("crown", "👑"), ("dragon", "🐉"), ("castle", "🏰"), ("ring", "💍"), ("princess", picture), ("wand", "🪄"), ("wind", "💨"), ("cake", "🍰")],
-            ("Who wears the crown and the ring?", "princess"),
+        static Node Cushion(float x) => Scenic.Box(x, -305, 190, 70, 34, "#F4586C", "#C93350");
+        var quiz = Closing(new CardQuizPart().LooksFor(Place.Theatre, [Host(), Cushion(-340), Cushion(450)],
+            [
+                Living.Lively("castle", "🏰",
+                    170, 110, 620,
+                    castle => castle.Grows(1.06f, 0, .3f),
+                    Pic("✨", -110, 300, 250).Comes(.2f),
+                    Pic("✨", 430, 330, 250).Comes(.5f)),
+                Living.Lively("wind", "💨",
+                    -340, 300, 230,
+                    wind => wind.Moves(620, 330, 0, 1).Moves(-340, 300, 1.1f, .7f).Sounds("fx:whoosh", 0),
+                    Pic("🎩", -200, 200, 120).Moves(1100, 420, .1f, 1.2f).Turns(-500, .1f, 1.2f)),
+                Living.Lively("dragon", "🐉",
+                    745, -80, 460,
+                    dragon => dragon.Moves(700, 190, 0, .5f).Moves(745, -80, 1.3f, .5f),
+                    Pic("🔥", 470, 250, 170).Comes(.5f).Leaves(1.3f)),
+                Spot("queen", -65, -130, 230, 420,
+                    Queen(-65),
+                    Queen(-65, Pose.Clap).Bobs(0, 60, .1f).Bobs(0, 60, .8f), stays: false),
+                Spot("princess", 250, -130, 230, 420,
+                    Princess(250, Pose.Wave, .78f),
+                    Princess(250, Pose.Dance, .78f).Bobs(0, 60, .1f).Bobs(0, 60, .8f), stays: false),
+                Living.Lively("crown", "👑",
+                    -340, -215, 190,
+                    crown => crown.Moves(-340, 40, 0, .4f).Turns(360, 0, .8f).Moves(-340, -215, .6f, .4f)),
+                Living.Lively("ring", "💍",
+                    450, -215, 165,
+                    ring => ring.Grows(1.5f, 0, .4f),
+                    Pic("✨", 520, -120, 150).Comes(.3f)),
+                Living.Lively("wand", "🪄",
+                    -270, 60, 220,
+                    wand => wand.Turns(-40, 0, .25f).Turns(20, .25f, .25f).Turns(0, .5f, .25f),
+                    Pic("🐇", -190, -290, 180).Comes(.6f)),
+            ],
+            ("She has a crown and a purple dress.", "princess"),
             ("It's gold, and it sits on your hair.", "crown"),
             ("Who catches things up in the sky?", "dragon"),
             ("Give me your hand! It's for your finger.", "ring"),
             ("Wave it three times. Magic!", "wand"),
             ("It has towers, a wall and a big door.", "castle"),
             ("You can't see it, but your hat flies away.", "wind"),
-            ("Cut it, and eat it! What is it?", "cake"),
-            ("p, p! She lives in the castle.", "princess"),
-            ("He is as long as a train, and green.", "dragon"))
-            .Ends("mei", "Thank you, dragon! Now blow!");
-        foreach (var actor in quiz.AllBelow<Actor>().Where(a => a.Who == girl).ToArray())
-        {
-            actor.Wears = "👑";
-            actor.Node.Dressed("#9B7BE0");
-        }
+            ("q, q! Her dress is red.", "queen"),
+            ("p, p! Dance for us, please!", "princess"),
+            ("He is as long as a train, and green.", "dragon")), Grows.Cake)
+            .Ends("pip", "Thank you, dragon! Now blow!");
         // He has come to light the candles.
         quiz.Below<Growing>()!.Node.Add(Later(Group("dragon", 0, 0, 0, 0,
             new GrownPiece { Answer = GrownPiece.End },
@@ -273,6 +301,8 @@ public sealed class C3_L08 : Lesson
             Pic("🔥", 70, 500, 90))));
         return quiz;
     }
+
+    static Node Queen(float x, Pose pose = Pose.Stand) => Friend("mum", x, pose, .74f, wears: "👑").Dressed("#E5484D");
 
 #pragma warning disable CA2255
     [ModuleInitializer]

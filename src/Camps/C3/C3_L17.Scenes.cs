@@ -197,20 +197,21 @@ public sealed class C3_L17 : Lesson
         ("robot happy dances", "Yes, I can! And I can dance!",
             "💧 goes, 🔩 at 90 -330 turns 900, rabbit happy dances at 330, 🎶 at 0 230 size .6, 🧰 at 760 -270"));
 
-    // What is found jumps into the tool box.
+    // Everything has rolled out of the tool box, up to the roof and into the tree. What is found jumps back.
     public Node V7()
     {
-        const float box = 770;
-        (string Name, Sprite Picture)[] kinds = [("wheel", "bike wheel"), ("screw", "🔩"), ("oil", "🛢️"), ("bell", "🔔")];
-        Node[] things = [.. Enumerable.Range(0, 12).Select(i =>
-        {
-            var (name, picture) = kinds[(i + i / 4) % 4];
-            var (x, y, size) = (-680 + i % 4 * 250, 255 - i / 4 * 230, 190);
-            return Spot(name,
-                x, y, size, size,
-                Pic(picture, x, y, size),
-                Pic(picture, x, y, size).Moves((x + box) / 2, 330, 0, .3f).Moves(box, -180, .3f, .3f).Leaves(.6f));
-        })];
+        const float box = 800;
+        (string Name, Sprite Picture, float Size, (float X, float Y)[] Places)[] kinds =
+        [
+            ("screw", "🔩", 150, [(-590, 30), (255, 120), (-90, -285)]),
+            ("wheel", "bike wheel", 210, [(-745, 150), (60, 345), (-310, -250)]),
+            ("oil", "🛢️", 200, [(-810, -235), (-560, -240), (330, -240)]),
+            ("bell", "🔔", 170, [(-560, 265), (-400, 110), (60, -70)]),
+        ];
+        Node[] things = [.. kinds.SelectMany(k => k.Places.Select(at => Spot(k.Name,
+            at.X, at.Y, Math.Max(k.Size, 170), Math.Max(k.Size, 170),
+            Pic(k.Picture, at.X, at.Y, k.Size),
+            Pic(k.Picture, at.X, at.Y, k.Size).Moves((at.X + box) / 2, 400, 0, .3f).Moves(box, -180, .3f, .3f).Leaves(.6f))))];
         var part = new MultiSelectPart
         {
             itemlist = things,
@@ -223,23 +224,56 @@ public sealed class C3_L17 : Lesson
                 Ask("Ring, ring! Where are all the bells?", "bell"),
             ],
         };
-        // Her shed has lost its front.
         return On(Place.Garden, Scene(part,
             [
-                Scenic.Box(-305, 0, 1150, 740, 20, "#D9A066", "#A9704A"),
-                Scenic.Box(-305, -5, 1060, 700, 16, "#FFF0D6", "#F3D3A6"),
-                .. new[] { 145f, -85, -315 }.Select(y => Scenic.Box(-305, y, 1060, 30, 8, "#E3B27F", "#B97F48")),
-                Scenic.Box(-305, 385, 1250, 60, 20, "#E0685A", "#B9463A"),
-                Friend("mouse", 470, Pose.Point),
+                Pic("🌳", -590, 50, 800),
+                Pic("🏠", 60, 40, 560),
+                Friend("mouse", 540, Pose.Point),
                 .. things,
                 Pic("🧰", box, -225, 330),
             ]));
     }
 
+    // Fox's bike is nearly ready. What is found does its work on it.
     public Node V8()
     {
-        var quiz = Closing(StagedIn(Staging.Market, () => FindSeveral(new C3_L03_V8(),
-            [("tools", "🧰"), ("screw", "🔩"), ("oil", "🛢️"), ("broken wheel", "broken wheel"), ("wheel", "bike wheel")],
+        const float size = 700, x = 250, y = -10;
+        static (float X, float Y, float Size) On(string part) =>
+            (x + Bike.Parts[part].X * size, y + Bike.Parts[part].Y * size, Bike.Parts[part].Size * size);
+        var (wheel, seat, bell) = (On("wheel"), On("seat"), On("bell"));
+        var quiz = Closing(new C3_L03_V8().LooksFor(Place.Street, [Host(), Bike.Built(x, y, size, "back wheel", "basket")],
+            [
+                Living.Lively("seat", "bike seat",
+                    seat.X, seat.Y, seat.Size,
+                    seat => seat,
+                    Friend("mouse", seat.X, Pose.Sit, .5f, seat.Y - 20).Comes(.1f)),
+                Living.Lively("bell", "🔔",
+                    bell.X, bell.Y + 25, 140,
+                    bell => bell.Wobbles(30, 0),
+                    Pic("🎶", bell.X + 120, bell.Y + 150, 150).Comes(.2f)),
+                Living.Lively("broken wheel", "broken wheel",
+                    -330, -215, 240,
+                    wheel => wheel.Leaves(.8f),
+                    Pic("🔨", -210, -60, 170).Turns(60, 0, .3f).Turns(0, .3f, .2f).Turns(60, .5f, .3f),
+                    Pic("bike wheel", -330, -215, 240).Comes(.8f)),
+                Living.Lively("tools", "🧰",
+                    -70, -255, 240,
+                    box => box,
+                    Pic("🔧", -70, -200, 140).Moves(-190, 20, 0, .4f).Turns(200, 0, .4f),
+                    Pic("🪛", -70, -200, 140).Moves(-60, 70, .1f, .4f).Turns(160, .1f, .4f),
+                    Pic("🔨", -70, -200, 140).Moves(60, -10, .2f, .4f).Turns(-200, .2f, .4f)),
+                Living.Lively("screw", "🔩",
+                    250, -300, 160,
+                    screw => screw.Moves(seat.X + 30, seat.Y - 90, 0, .5f).Turns(720, .5f, .8f)),
+                Living.Lively("wheel", "bike wheel",
+                    800, -200, wheel.Size,
+                    rolls => rolls.Turns(360, 0, .8f).Moves(wheel.X, wheel.Y, 0, .8f)),
+                Living.Lively("oil", "🛢️",
+                    560, -265, 190,
+                    oil => oil.Moves(150, 130, 0, .5f).Turns(115, .4f, .3f),
+                    Pic("💧", 64, 60, 80).Comes(.7f).Moves(64, wheel.Y, .8f, .4f),
+                    Pic("✨", 64, wheel.Y, 190).Comes(1.2f)),
+            ],
             ("Oh no! It isn't round now.", "broken wheel"),
             ("It's round and new. Roll, roll, roll!", "wheel"),
             ("Turn it, and turn it again. It's small.", "screw"),
@@ -247,9 +281,9 @@ public sealed class C3_L17 : Lesson
             ("They live in a red box.", "tools"),
             ("I can't ride with it. Fix it, please!", "broken wheel"),
             ("w, w! Where is the new wheel?", "wheel"),
-            ("Open the box! What can you see?", "tools"),
+            ("Mouse is tired. Where can she sit?", "seat"),
             ("It holds the seat on the bike.", "screw"),
-            ("It's blue outside and wet inside.", "oil"))), Grows.Rocket).Ends("pip", "Three, two, one! Oh! Here is a wheel!");
+            ("Ring, ring! Here we come!", "bell")), Grows.Rocket).Ends("pip", "Three, two, one! Oh! Here is a wheel!");
         // Like the launch pad it stays behind.
         quiz.Below<Growing>()!.Node.Add(Named("launch pad", Pic("bike wheel", 200, 62, 125)).With(GrownPiece.End));
         return quiz;

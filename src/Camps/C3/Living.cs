@@ -29,6 +29,19 @@ static class Living
             Scene(part, [.. scenery, .. stops.Select(s => s.Waits), .. told, .. places, Group("character", stops[0].X, Ground, 0, 0, walker)]));
     }
 
+    /// <summary>
+    /// An answer that may be asked for again: what it does when it is found is over with the next question.
+    /// <code>Lively("ball", "⚽", 505, -255, 200, ball => ball.Turns(720), Pic("💨", 700, -255, 150).Comes(0))</code>
+    /// </summary>
+    public static Node Lively(string name,
+        Sprite picture, float x, float y, float size,
+        Func<Node, Node> does,
+        params IReadOnlyList<Node> with) => Spot(name,
+        x, y, size, size,
+        Pic(picture, x, y, size),
+        Group("does", 0, 0, 0, 0, [does(Pic(picture, x, y, size)), .. with]),
+        stays: false);
+
     /// <summary>What a right answer of <see cref="TellAndAsk"/> does in its photo: it moves by so much, says something, and comes back.</summary>
     public static Node MovingBy(this Node tellAndAsk, float x, float y, Func<string, Clip> says)
     {
