@@ -7,7 +7,7 @@ public sealed class C3_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Through the jungle", "🌴");
 
-    public override Place[] Places => [Place.Jungle, Place.Zoo, Place.Jungle, Place.River, Place.SchoolYard, Place.Jungle, Place.River, Place.River];
+    public override Place[] Places => [Place.Jungle, Place.Zoo, Place.Jungle, Place.River, Place.Jungle, Place.Jungle, Place.River, Place.River];
 
     public override string[] Hosts => ["pip", "fox", "owl", "pip", "rabbit", "bear", "mouse", "🐵"];
 
@@ -134,13 +134,17 @@ public sealed class C3_L07 : Lesson
         return scene;
     }
 
-    // Who has its name does something.
-    public Node V5() => TapAndSee([.. words.Select(w => w with { Question = $"Find the word {Marked(w.Text)}." })], Then.FliesHome).Waking(words,
-        ("lion", "lion roars"),
-        ("giraffe", "giraffe eats"),
-        ("hippo", "hippo splashes"),
-        ("crocodile", "crocodile snaps"),
-        ("parrot", "parrot sings"));
+    // Whose name is read comes to the lake, and does something there.
+    public Node V5() => ReadTheCard(
+        [
+            (words[4], Pic("parrot sings", -330, -30, 250)),
+            (words[3], Pic("crocodile snaps", 250, -225, 330)),
+            (words[2], Pic("hippo splashes", -80, -190, 330)),
+            (words[1], Pic("giraffe eats", 760, -90, 420)),
+            (words[0], Friend("🦁", 530, Pose.Shout, .66f)),
+        ],
+        Scenic.Oval(90, -290, 980, 190, "#58BFFF", "#3FA6EE"),
+        Pic("🌳", -330, -130, 330));
 
     public Node V6() => Shadows(
     [
@@ -192,9 +196,47 @@ public sealed class C3_L07 : Lesson
         return NameThem(bits).Waking(bits, [.. words.Select(w => (w.Text, w.Picture))]);
     }
 
-    public Node V8() => ClosingCards(Staging.Pond, Grows.Tree,
-        [("hippo", "🦛"), ("parrot", "🦜"), ("jungle", jungle), ("lion", lion),
-            ("crocodile", crocodile), ("monkey", "🐒"), ("giraffe", "🦒"), ("elephant", "🐘")],
+    // The whole jungle is here, and everybody does what can only be done there.
+    public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Jungle,
+        [
+            Scenic.Oval(330, -265, 1250, 250, "#58BFFF", "#3FA6EE"),
+            Host(),
+            Scenic.Stroke("M -60 -540 V -330", 16, "#6B8E3D"),
+        ],
+        [
+            Spot("jungle",
+                600, 130, 560, 420,
+                Palms(),
+                Group("birds", 0, 0, 0, 0,
+                    Palms(),
+                    Pic("🦋", 500, 200, 120).Comes(.1f).Moves(420, 420, .2f, 1.2f),
+                    Pic("🦋", 700, 180, 120).Comes(.3f).Moves(800, 400, .4f, 1.2f)), stays: false),
+            Living.Lively("giraffe", "🦒",
+                -230, 20, 500,
+                _ => Pic("giraffe eats", -230, 20, 500)),
+            Living.Lively("monkey", "🐒",
+                -60, 265, 230,
+                monkey => monkey.Moves(130, 330, 0, .5f).Moves(-250, 330, .5f, .7f).Moves(-60, 265, 1.2f, .4f)),
+            Living.Lively("parrot", "🦜",
+                275, 230, 220,
+                parrot => parrot.Moves(480, 400, 0, .5f).Moves(130, 420, .5f, .6f).Moves(275, 230, 1.1f, .5f),
+                Pic("🎵", 150, 330, 110).Comes(.2f)),
+            Living.Lively("elephant", "🐘",
+                760, -60, 370,
+                elephant => elephant,
+                Pic("💦", 560, 130, 200).Comes(.1f).Moves(470, 60, .2f, .5f)),
+            Living.Lively("hippo", "🦛",
+                170, -150, 300,
+                hippo => hippo.Moves(170, 0, 0, .3f).Moves(170, -170, .3f, .3f).Sounds("fx:splash", .5f),
+                Pic("💦", 50, 0, 170).Comes(.6f),
+                Pic("💦", 290, 0, 170).Comes(.6f)),
+            Living.Lively("crocodile", crocodile,
+                510, -260, 330,
+                _ => Pic("crocodile snaps", 510, -260, 330).Bobs(0, 50, .1f).Bobs(0, 50, .7f)),
+            Spot("lion", -300, -240, 260, 260,
+                Pic(lion, -300, -240, 260),
+                Pic("lion roars", -300, -200, 340), stays: false),
+        ],
         ("Whose neck is as long as a ladder?", "giraffe"),
         ("Whose hair looks like the sun?", "lion"),
         ("Don't walk on this green bridge! Who is it?", "crocodile"),
@@ -204,8 +246,13 @@ public sealed class C3_L07 : Lesson
         ("So many trees! Where do we all live?", "jungle"),
         ("Whose nose is as long as an arm?", "elephant"),
         ("He is a very big cat. Roar!", "lion"),
-        ("She is red, yellow and blue.", "parrot"))
+        ("She is red, yellow and blue.", "parrot")), Grows.Tree)
         .Ends("rabbit", "The tree is awake. Hello, Monkey!");
+
+    static Node Palms() => Group("palms", 0, 0, 0, 0,
+        Pic("🌴", 420, 120, 400),
+        Pic("🌴", 780, 150, 440),
+        Pic("🌴", 600, 90, 420));
 
 #pragma warning disable CA2255
     [ModuleInitializer]

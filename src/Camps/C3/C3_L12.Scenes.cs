@@ -168,7 +168,13 @@ public sealed class C3_L12 : Lesson
                 Figure("cake in a cloud", 80, 240, 300).Comes(1.5f),
                 Friend("owl", -650, Pose.Wave, .9f).Does(Pose.Sing, 1.5f))));
 
-    public Node V5() => SearchWithTorch(words, Place.Forest);
+    public Node V5() => SearchWithTorch(words, Place.Forest)
+        .Placed(
+            ("owl", -680, -90, 400),
+            ("bat", -330, 210, 330),
+            ("hedgehog", -90, -200, 340),
+            ("moon", 260, 230, 360),
+            ("dream", 640, -90, 470));
 
     // A lamp is on in the tent, and everybody outside throws a shadow on it.
     public Node V6()
@@ -201,21 +207,48 @@ public sealed class C3_L12 : Lesson
 
     static Node Told(params IEnumerable<IPiece> pieces) => Group("page", 0, 0, World.Width, World.Height, pieces);
 
-    public Node V7() => AtNight(TapAndSee(
-        [.. words.Select(w => w with { Question = $"Find the word {Marked(w.Text)}." })],
-        Then.FliesHome)).Waking(words,
-        ("owl", "owl wide awake"),
-        ("bat", "bat upside down"),
-        ("hedgehog", "hedgehog-ball"),
-        ("moon", "🌝"),
-        ("dream", "cake in a cloud"));
+    // Whoever is read comes into the garden, wide awake. Only Fox sleeps.
+    public Node V7() => AtNight(ReadTheCard(
+        [
+            (words[4], Pic("dream of a cake", 660, -130, 430)),
+            (words[3], Pic("🌝", 850, 60, 190)),
+            (words[2], Pic("🦔", 290, -235, 270)),
+            (words[1], Pic("🦇", -20, -90, 250).Turned(180)),
+            (words[0], Friend("owl", -330, Pose.Cheer, .68f).Feels(Feeling.Surprised)),
+        ],
+        Pic("branch", 40, -20, 420)));
 
+    // Everybody in the forest is awake but Fox.
     public Node V8()
     {
         const string line = "Shh! Who is awake? Listen, and tap.";
         var part = new C3_L12_V8 { instructionText = line, instructionAudio = Spoken(line) };
-        var quiz = Closing(StagedIn(Staging.Lanterns, () => FindSeveral(part,
-            [.. words.Select(w => (w.Text, w.Picture))],
+        var quiz = Closing(part.LooksFor(Place.Forest,
+            [Dark(Pic("branch", 140, 300, 560)), Dark(Pic("🌲", -250, -20, 620)), Host()],
+            [
+                Spot("moon", 610, 240, 300, 300,
+                    Pic("🌕", 610, 240, 290),
+                    Pic("🌝", 610, 240, 290).Grows(1.2f, 0, .4f), stays: false),
+                Living.Lively("owl", "🦉",
+                    -250, 150, 270,
+                    owl => owl.Wobbles(12, 0).Wobbles(12, .8f),
+                    Pic("🎶", -90, 290, 130).Comes(.1f)),
+                Spot("bat", 190, 70, 260, 260,
+                    Pic("🦇", 190, 70, 260).Turned(180),
+                    Pic("🦇", 190, 70, 300).Moves(420, 330, 0, .6f).Moves(-60, 330, .6f, .7f).Moves(190, 70, 1.3f, .4f), stays: false),
+                Spot("hedgehog", 60, -250, 300, 220,
+                    Group("leaves", 0, 0, 0, 0, Pic("🦔", 40, -235, 220), Dark(Pic("🍂", 100, -265, 260))),
+                    Group("rolls", 0, 0, 0, 0,
+                        Dark(Pic("🍂", 130, -290, 200)),
+                        Pic("🦔", 40, -215, 270).Leaves(.7f),
+                        Pic("hedgehog-ball", 40, -225, 240).Appears(.7f).Moves(-200, -225, .7f, .8f).Turns(360, .7f, .8f)), stays: false),
+                Spot("dream", 650, -150, 460, 430,
+                    Group("dreams", 0, 0, 0, 0, Friend("fox", 640, Pose.Sleep, .75f, -340), Pic("cake in a cloud", 740, -10, 290)),
+                    Group("bites", 0, 0, 0, 0,
+                        Friend("fox", 640, Pose.Sleep, .75f, -340),
+                        Pic("💭", 740, -10, 290),
+                        Pic("🎂", 745, 15, 130).Moves(520, -120, .1f, .6f).Moves(745, 15, 1, .4f)), stays: false),
+            ],
             ("She can see at night. Look at her eyes!", "owl"),
             ("She has wings, and she isn't a bird.", "bat"),
             ("Ouch! Who is that under the leaves?", "hedgehog"),
@@ -225,7 +258,7 @@ public sealed class C3_L12 : Lesson
             ("Where is the bat? Upside down again!", "bat"),
             ("Sniff, sniff! Whose little nose is it?", "hedgehog"),
             ("It's dark. What gives us light?", "moon"),
-            ("A cake! But Fox can't eat it.", "dream"))), Grows.Tree).Ends("owl", "The tree is awake. Listen! And Fox sleeps on.");
+            ("A cake! But Fox can't eat it.", "dream")).In(Mood.Night), Grows.Tree).Ends("owl", "The tree is awake. Listen! And Fox sleeps on.");
         quiz.Below<Growing>()!.Node.Add(Later(Group("fox", 0, 0, 0, 0,
             new GrownPiece { Answer = GrownPiece.End },
             Friend("fox", 20, Pose.Sleep, .5f, -30))));

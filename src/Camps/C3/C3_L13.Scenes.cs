@@ -67,7 +67,12 @@ public sealed class C3_L13 : Lesson
                 Big("💛", 120, 330, 160).Comes(4))))
         .Speaks("🦓", with: "mei");
 
-    public Node V2() => TellAndAsk(words, Telling.Photos);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Meadow, Pic("🦓", 70, -110, 560)),
+        Page(Place.Meadow, Pic("🐆", 70, -110, 560)),
+        Page(Place.Meadow, Pic("🦏", 70, -110, 560), Pic("✨", -170, 60, 170).Comes(.8f).Leaves(1.6f)),
+        Page(Place.Beach, Pic("🐚", 210, -170, 350), Friend("mouse", -60, Pose.Listen, .85f).Feels(Feeling.Surprised)),
+        Page(Place.Meadow, Pic("🐇", 60, -210, 300).Moves(60, 30, .5f, .4f), Fence(65, 620, 330)));
 
     public Node V3() => WriteAlong(
         ("z", "This is the letter z.", "Across, down, and across again."),
@@ -95,22 +100,44 @@ public sealed class C3_L13 : Lesson
         return talk;
     }
 
-    public Node V5() => StagedIn(Staging.Pond, () => FindSeveral(new TwoTapPart2(),
+    // All are at the water. Who is found shows what is asked for.
+    public Node V5() => new TwoTapPart2().LooksFor(Place.Hills,
         [
-            ("zebra", "🦓"),
-            ("snail", "🐌"),
-            ("leopard", "🐆"),
-            ("rhino", "🦏"),
-            ("tiger", "🐅"),
-            ("ladybird", "🐞"),
-            ("turtle", "🐢"),
-            ("goat", "🐐"),
+            Pic("🌳", 820, 130, 560),
+            Scenic.Oval(130, -160, 900, 190, "#8ED8FF", "#4BA6EA"),
+            Host(),
+        ],
+        [
+            Living.Lively("zebra", "🦓",
+                -330, 60, 330,
+                zebra => zebra.Bobs(0, 70, 0).Bobs(0, 70, .7f)),
+            Living.Lively("rhino", "🦏",
+                70, 50, 340,
+                rhino => rhino.Turns(14, 0, .3f).Moves(-30, 50, .3f, .3f).Moves(70, 50, .8f, .4f).Turns(0, .8f, .3f)),
+            Living.Lively("goat", "🐐",
+                450, 70, 300,
+                goat => goat.Turns(14, 0, .3f).Moves(380, 70, .3f, .3f).Moves(450, 70, .8f, .4f).Turns(0, .8f, .3f)),
+            Living.Lively("ladybird", "🐞",
+                800, 230, 200,
+                ladybird => ladybird.Moves(690, 400, 0, .6f).Moves(800, 230, .8f, .6f)),
+            Living.Lively("tiger", "🐅",
+                -370, -215, 330,
+                tiger => tiger.Grows(1.2f, 0, .3f).Grows(1, 1, .3f)),
+            Living.Lively("turtle", "🐢",
+                0, -240, 240,
+                turtle => turtle.Turns(180, 0, .5f).Turns(360, 1, .4f)),
+            Living.Lively("snail", "🐌",
+                300, -260, 220,
+                snail => snail.Moves(250, -260, 0, 2)),
+            Living.Lively("leopard", "🐆",
+                660, -215, 340,
+                leopard => leopard.Bobs(0, 110, .1f, .4f)),
         ],
         ("Find two animals with stripes.", "zebra,tiger"),
         ("Find two animals with spots.", "leopard,ladybird"),
         ("Find two animals with a shell.", "snail,turtle"),
         ("Find two animals with a horn.", "rhino,goat"),
-        ("Find two very big cats!", "leopard,tiger")));
+        ("Find two very big cats!", "leopard,tiger"));
 
     // The pictures hang on a long fence.
     public Node V6()
@@ -124,8 +151,6 @@ public sealed class C3_L13 : Lesson
 
     public Node V7()
     {
-        (string Name, Sprite Picture)[] animals =
-            [("zebra", "🦓"), ("turtle", "🐢"), ("tiger", "🐅"), ("rhino", "🦏"), ("snail", "🐌"), ("leopard", "🐆")];
         (string Line, string Answer, string Wrong)[] puzzles =
         [
             ("Black and white stripes! Who is it?", "zebra", "No. Look! The stripes are black and white."),
@@ -142,16 +167,23 @@ public sealed class C3_L13 : Lesson
             r_str = praise,
             r_audio = Spoken(puzzles.Select(_ => praise)),
         };
-        var scene = part.Around(
+        static Node Hops(string name, Sprite animal, float x, float y, float size) =>
+            Living.Lively(name, animal, x, y, size, who => who.Bobs(0, 60, 0).Bobs(0, 60, .7f));
+        var scene = part.LooksFor(Place.Jungle,
             [
                 Fence(195, 1480, 560).At(195, 215),
                 Pill("hole", 195, 230, 400, 400, "#7A4A2C", Pic("❓", 0, 0, 230)),
                 Flat("ledge", 195, -72, 1480, 34, "#A9704A", 12),
-                Friend("rabbit", -260, Pose.Think, .75f, -60),
-                Friend("mouse", 640, Pose.Point, .95f, -60),
                 Host(),
             ],
-            [.. animals.Select((a, i) => (a.Name, a.Picture, -440f + i * 250, -215f, 225f))],
+            [
+                Hops("turtle", "🐢", -260, 30, 260),
+                Hops("snail", "🐌", 680, 50, 270),
+                Hops("zebra", "🦓", -350, -215, 310),
+                Hops("tiger", "🐅", 20, -225, 310),
+                Hops("rhino", "🦏", 390, -225, 320),
+                Hops("leopard", "🐆", 770, -225, 310),
+            ],
             ("Who has black and white stripes?", "zebra"),
             ("Who has a horn?", "rhino"),
             ("Who has a green shell?", "turtle"),
@@ -164,8 +196,8 @@ public sealed class C3_L13 : Lesson
         part.puzzleList = [.. puzzles.Select(p => Later(scene.Add(Pill("hole",
             195, 230, 400, 400, "#7A4A2C",
             new PopUp(),
-            Pic($"part of {animals.First(a => a.Name == p.Answer).Picture.Name}", 0, 0, 345)))))];
-        return On(Place.Jungle, scene);
+            Pic($"part of {part.cardTransList.First(c => c.Name == p.Answer).AllBelow<Picture>().First().Sprite!.Name}", 0, 0, 345)))))];
+        return scene;
     }
 
     public Node V8()

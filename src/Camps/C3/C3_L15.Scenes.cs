@@ -13,7 +13,7 @@ public sealed class C3_L15 : Lesson
         Place.Street,
         Place.Park,
         Place.Street,
-        Place.Market,
+        Place.Hills,
         Place.Street,
         Place.Street,
         Place.SchoolYard,
@@ -97,7 +97,31 @@ public sealed class C3_L15 : Lesson
                 Friend("pip", 790, Pose.Clap, .9f))))
         .Speaks("👮🏻", with: "dad");
 
-    public Node V2() => StagedIn(Staging.Bus, () => Practise(words));
+    public Node V2() => StagedIn(Staging.Bus, () => Practise(words)).ToldOn(
+        Told("traffic light",
+            Light("red", 0, 640).Leaves(1.2f),
+            Light("yellow", 0, 640).Appears(1.2f).Leaves(2),
+            Light("green", 0, 640).Appears(2),
+            Friend("bear", -560, Pose.Point).Does(Pose.Walk, 2.1f),
+            Friend("fox", 560, Pose.Think).Does(Pose.Cheer, 2.1f)),
+        Told("stop",
+            Pole(0),
+            Pic("🛑", 0, 110, 400),
+            Pic("🚕", 1300, -190, 400).Moves(460, -190, .3f, 1).Sounds("fx:whoosh", .3f),
+            Friend("bear", -560, Pose.Point)),
+        Told("wait",
+            Pic("🚌", 1400, -110, 560).Moves(-1400, -110, .8f, 2.6f).Sounds("fx:whoosh", .8f),
+            Friend("bear", -560, Pose.Wave),
+            Friend("fox", -250, Pose.Kick).AtIt().Feels(Feeling.Surprised)),
+        Told("helmet",
+            Friend("fox", 60, Pose.Head, .85f).Wears(helmet, .9f).Does(Pose.Cheer, 1),
+            Pic(helmet, 500, -200, 260).Moves(70, 150, .2f, .7f).Leaves(.9f),
+            Pic("🚲", -480, -160, 420)),
+        Told("fast",
+            Pic("🐌", -430, -240, 260).Moves(-480, -240, 0, 4),
+            Pic(fast, 1300, -170, 440).Moves(-1400, -170, .4f, 1).Moves(1300, -170, 1.4f, .1f).Moves(60, -170, 1.6f, .6f).Sounds("fx:whoosh", .4f)));
+
+    static Node Told(string word, params IEnumerable<IPiece?> with) => Page(Place.Street, [.. with, Sign(word, 0, 385, 80)]);
 
     public Node V3() => Dialogue(
         ("👮🏻 angry points", "Stop, Fox! Where is your helmet?", "fox surprised rideabike left at 130, 🍎 at -110 -320 size .4"),
@@ -152,15 +176,6 @@ public sealed class C3_L15 : Lesson
 
     public Node V5()
     {
-        (string Name, Sprite Picture)[] things =
-        [
-            ("police", "👮🏻"),
-            ("helmet", helmet),
-            ("light", "🚦"),
-            ("snail", "🐌"),
-            ("fast", fast),
-            ("bell", "🔔"),
-        ];
         (string Line, int Answer, string Why, string Hint)[] questions =
         [
             ("I want to ride my bike. What do I need?", 1, "Yes! The helmet is good for your head.", "No. It's for your head."),
@@ -181,13 +196,43 @@ public sealed class C3_L15 : Lesson
             _wrongDescription = q.Hint,
             _wrongAudio = Spoken(q.Hint),
         })];
-        part.itemsList = [.. things.Select((t, i) => Group(t.Name,
-            -290 + i % 3 * 440, i < 3 ? 235 : -110, 310, 310,
-            new Shape { Color = "#FFF6E0", Radius = 155, Border = 22, BorderColor = Color.Red, Shadow = 10 },
-            RightMark(310, 310),
-            Pic(t.Picture, 0, 0, 205)).Calls(part.ClickItem, i))];
-        IEnumerable<Node> poles = SideBySide(3, 440).Select(x => Pole(150 + x));
-        return On(Place.Market, Scene(part, [.. poles, Host(), .. part.itemsList, part.wrongSign]));
+        // Each shows on the road why it is right.
+        Node[] things =
+        [
+            Spot("police",
+                250, 70, 240, 400,
+                Friend("👮🏻", 250, Pose.Stand, .72f, -95),
+                Friend("👮🏻", 250, Pose.Cheer, .72f, -95, "🛑"), stays: false),
+            Spot("helmet",
+                -60, -285, 260, 180,
+                Pic(helmet, -60, -285, 220),
+                Friend("fox", 20, Pose.RideABike, .62f, wears: helmet).Moves(-190, Ground, .2f, 2), stays: false),
+            Spot("light",
+                -400, 50, 200, 420,
+                TrafficLight("red", -400, -145, 420),
+                Group("changes", 0, 0, 0, 0,
+                    TrafficLight("red", -400, -145, 420).Leaves(1.2f),
+                    TrafficLight("green", -400, -145, 420).Appears(1.2f)), stays: false),
+            Living.Lively("snail", "🐌",
+                330, -270, 200,
+                snail => snail.Moves(270, -270, 0, 4)),
+            Living.Lively("fast", fast,
+                640, -110, 330,
+                car => car.Moves(-1400, -110, 0, .8f).Moves(1300, -110, .8f, .02f).Moves(640, -110, .9f, .6f).Sounds("fx:whoosh", 0)),
+            Living.Lively("bell", "🔔",
+                760, -280, 170,
+                bell => bell.Wobbles(30, 0).Wobbles(30, .8f),
+                Friend("mouse", 1200, Pose.RideABike, .7f).Moves(560, Ground, .1f, 1.2f)),
+        ];
+        part.itemsList = [.. things.Select((thing, i) => thing.Calls(part.ClickItem, i))];
+        return On(Place.Hills, Scene(part,
+        [
+            Scenic.Box(0, -140, 2000, 170, 0, "#7C8597"),
+            .. SideBySide(7, 300).Select(x => Pill("line", x, -140, 150, 14, Color.White)),
+            Host(),
+            .. part.itemsList,
+            part.wrongSign,
+        ]));
     }
 
     public Node V6() => TouchAndCount(("car", "🚗", 5), ("bus", "🚌", 3), ("bike", "🚲", 4))
@@ -262,11 +307,49 @@ public sealed class C3_L15 : Lesson
             Ask("Red, yellow, green, and red again!", "0"),
             Ask("Don't go! Find the hand.", "4"),
         ];
-        var signs = StageFor([("light", "🚦"), ("helmet", helmet), ("stop", "🛑"), ("fast", fast), ("wait", "✋"), ("green", "🟢")], Staging.Signs)
-            .Calls(part.ClickItem);
-        part.itemsList = signs.Cards;
+        // A bridge for the fast, and signs for all the others.
+        const float feet = -185;
+        static Node Round(Sprite picture, Color colour, float x) => Group("sign", x, 60, 230, 230,
+            new Shape { Color = Color.White, Radius = 115, Border = 18, BorderColor = colour },
+            Pic(picture, 0, 0, 150));
+        static Node Post(float x) => Scenic.Box(x, -60, 24, 250, 10, "#C3CCDB", "#8191AD");
+        Node[] signs =
+        [
+            Spot("light",
+                -350, 10, 190, 390,
+                TrafficLight("red", -350, feet, 390),
+                Group("changes", 0, 0, 0, 0,
+                    TrafficLight("yellow", -350, feet, 390).Leaves(.6f),
+                    TrafficLight("green", -350, feet, 390).Appears(.6f)), stays: false),
+            Spot("helmet",
+                640, -60, 300, 300,
+                Group("bike", 0, 0, 0, 0, Pic("🚲", 640, -80, 270), Pic(helmet, 670, 50, 150)),
+                Friend("panda", 640, Pose.RideABike, .5f, feet, wears: helmet), stays: false),
+            Spot("stop",
+                120, 60, 250, 250,
+                Pic("🛑", 120, 60, 250),
+                Group("stops", 0, 0, 0, 0, Pic("🛑", 120, 60, 250).Wobbles(10, .5f), Pic("🚕", 900, -120, 210).Moves(330, -120, 0, .5f)), stays: false),
+            Living.Lively("fast", fast,
+                330, 300, 290,
+                car => car.Moves(-1300, 300, 0, .6f).Moves(1300, 300, .6f, .02f).Moves(330, 300, .7f, .6f).Sounds("fx:whoosh", 0)),
+            Spot("wait",
+                -115, 60, 230, 230,
+                Round("✋", Color.Red, -115),
+                Group("waits", 0, 0, 0, 0, Round("✋", Color.Red, -115), Friend("mouse", 15, Pose.Kick, .45f, feet).AtIt().Comes(.1f)), stays: false),
+            Spot("green",
+                350, 60, 230, 230,
+                Round("🟢", Color.Green, 350),
+                Group("walks", 0, 0, 0, 0, Round("🟢", Color.Green, 350), Friend("duck", 520, Pose.Walk, .45f, feet).Walks(130)), stays: false),
+        ];
+        part.itemsList = [.. signs.Select((sign, i) => sign.Calls(part.ClickItem, i))];
         var quiz = WithCounter(On(Place.SchoolYard, Scene(part,
-            [signs.Scenery, Friend("zarir", -760, Pose.Point, wears: "🧢"), .. part.itemsList, part.wrongSign])), part, Grows.Train)
+            [
+                Post(-115), Post(120), Post(350),
+                Scenic.Box(330, 212, 1500, 44, 12, "#8C96AA", "#6E788E"),
+                Friend("zarir", -760, Pose.Point, wears: "🧢"),
+                .. part.itemsList,
+                part.wrongSign,
+            ])), part, Grows.Train)
             .Ends("zarir", "Green! Go, train, go!");
         // The train waits for the light. Whatever is called "rails" stays when it leaves.
         var station = quiz.Below<Growing>()!.Node;

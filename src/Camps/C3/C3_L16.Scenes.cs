@@ -121,10 +121,12 @@ public sealed class C3_L16 : Lesson
                 new Shape { Color = Color.Clear },
                 RightMark(270, 290),
                 Figure(p.Picture, 0, 0, 250)).Calls(part.ClickItem, i)),
-            .. lying.Select((p, i) => Panel(pairs[p].Food,
-                At(i), -175, 250, 250, Color.White,
-                RightMark(250, 250),
-                Pic(pairs[p].Eats, 0, 0, 180)).Calls(part.ClickItem, pairs.Length + i)),
+            .. lying.Select((p, i) => Group(pairs[p].Food,
+                At(i), -200, 270, 270,
+                new Shape { Color = Color.Clear },
+                Scenic.Oval(0, -80, 270, 110, Color.White, "#E3EAF3").Edged(10, "#BFE0FF"),
+                RightMark(270, 270),
+                Pic(pairs[p].Eats, 0, 5, 215)).Calls(part.ClickItem, pairs.Length + i)),
         ];
         return On(Place.Zoo, Scene(part, [Stable(190), Host(), .. part.itemsList, part.wrongSign]));
     }
@@ -167,7 +169,27 @@ public sealed class C3_L16 : Lesson
             Blanket(235, 370),
             Pic("🌼", -880, -20, 90),
             Pic("🌷", 880, -60, 90),
-            Pic("🌼", 820, -330, 90));
+            Pic("🌼", 820, -330, 90)).ToldOn(
+        Lunch("bamboo",
+            Pic(bamboo, 330, -80, 560),
+            Friend("panda", -230, Pose.Eat, 1.1f, holds: bamboo).Feels(Feeling.Chews)),
+        Lunch("grass",
+            Pic("🐎", 230, -70, 560).Turns(8, .3f, .4f).Turns(0, 1, .4f).Turns(8, 1.6f, .4f),
+            Pic("plain-bowl", -260, -260, 330),
+            Pic(grass, -260, -130, 280)),
+        Lunch("meat",
+            Pic("🥩", 130, -100, 520),
+            Pic("🐈", -460, -200, 290).Moves(-330, -200, .3f, .5f).Moves(-560, -200, 1.2f, .3f),
+            Big("❓", -470, 60, 130).Comes(1.5f)),
+        Lunch("honey",
+            Pic("🍯", -130, -150, 400),
+            Friend("bear", 230, Pose.Pull, 1.1f).AtIt().Feels(Feeling.Surprised),
+            Pic("three bees", 520, 180, 230).Moves(0, 220, .5f, 2)),
+        Lunch("bone",
+            Friend("🐶", 160, Pose.Hold, 1.1f, holds: "🦴").Feels(Feeling.Angry),
+            Friend("fox", -480, Pose.Point).Does(Pose.Fall, 1.5f)));
+
+    static Node Lunch(string food, params IEnumerable<IPiece?> with) => Page(Place.Meadow, [.. with, Sign(food, 0, 385, 80)]);
 
     static Node Blanket(float y, float height) => Group("blanket", 0, y, 1800, height,
         [
@@ -176,7 +198,7 @@ public sealed class C3_L16 : Lesson
             .. SideBySide(2, 150).Select(at => Flat("stripe", 0, at, 1776, 74, "#F28B8248", 0)),
         ]);
 
-    // The zoo's bus: animals sit above, and their food below.
+    // The animals wait behind their plates, and nobody has the right one.
     public Node V8()
     {
         (string Animal, Sprite Picture, string Food, Sprite Eats)[] pairs =
@@ -203,10 +225,25 @@ public sealed class C3_L16 : Lesson
             Ask("Who likes it very sweet? Touch the animal and its food.", Answer(4)),
             Ask("You can ride on him. Touch the animal and its food.", Answer(3)),
         ];
-        var bus = StageFor([.. pairs.Select(p => (p.Animal, p.Picture)), .. lying.Select(p => (pairs[p].Food, pairs[p].Eats))], Staging.Bus);
-        part.itemsFirstList = [.. bus.Cards[..5].Select((card, i) => Named(pairs[i].Animal, card).Calls(part.ClickFirstLineItem, i))];
-        part.itemsSecondList = [.. bus.Cards[5..].Select((card, i) => Named(pairs[lying[i]].Food, card).Calls(part.ClickSecondLineItem, i))];
-        return WithCounter(On(Place.Zoo, Scene(part, [bus.Scenery, Host(), .. bus.Cards, part.wrongSign])), part, Grows.Cake)
+        static float At(int i) => -305 + i * 265;
+        Node Waits(int i, bool isFed)
+        {
+            var (who, x) = (pairs[i].Picture, At(i));
+            if (pairs[i].Animal == "horse") return isFed ? Pic("🐎", x, 60, 330).Bobs(0, 50, .1f).Bobs(0, 50, .8f) : Pic("🐎", x, 60, 330);
+            var name = who.Name switch { "🐼" => "panda", "🐻" => "bear", var other => other };
+            return Friend(name, x, isFed ? Pose.Cheer : Pose.Stand, .72f, -110).Feels(isFed ? Feeling.Yummy : Feeling.Hungry);
+        }
+        part.itemsFirstList = [.. pairs.Select((p, i) => Spot(p.Animal,
+            At(i), 75, 250, 350,
+            Waits(i, isFed: false),
+            Waits(i, isFed: true), stays: false).Calls(part.ClickFirstLineItem, i))];
+        part.itemsSecondList = [.. lying.Select((p, i) => Group(pairs[p].Food,
+            At(i), -230, 250, 230,
+            new Shape { Color = Color.Clear },
+            Scenic.Oval(0, -65, 250, 100, Color.White, "#E3EAF3").Edged(10, "#BFE0FF"),
+            RightMark(250, 230),
+            Named("face", Group("", 0, 0, 0, 0, Pic(pairs[p].Eats, 0, 10, 190)))).Calls(part.ClickSecondLineItem, i))];
+        return WithCounter(On(Place.Zoo, Scene(part, [Host(), .. part.itemsFirstList, .. part.itemsSecondList, part.wrongSign])), part, Grows.Cake)
             .Ends("pip", "A cake for Fox! Blow, Fox, blow!");
     }
 
