@@ -217,6 +217,17 @@ public sealed class C5_L21 : Lesson
             ("squirrel", "Who climbs up with a full mouth?"),
             ("deer", "Who has branches on his head?")), Then.FallsIn);
         quiz["box"].Below<Picture>()!.Sprite = "hollow tree";
+        // Who is called by a word comes, and stays.
+        Dictionary<string, Node> come = new()
+        {
+            ["acorn"] = Pic("🌳", -120, -215, 240),
+            ["badger"] = Pic("🦡", 425, -270, 210),
+            ["forest"] = Group("forest", 600, -200, 0, 0, Pic("🦊", 0, 60, 110), Pic("forest", 0, 0, 270)),
+            ["squirrel"] = Pic("🐿️", 190, -85, 190),
+            ["deer"] = Pic("🦌", 820, -215, 235),
+        };
+        quiz["box"]["anim"].Add(new BringsNext { who = [.. quiz.Get<QuizPart>()!.problems.Select(q => come[q._answer])] });
+        foreach (var guest in come.Values) quiz.Add(Later(guest.Add(new PopUp()).Node));
         return quiz;
     }
 
@@ -282,4 +293,17 @@ public sealed class C5_L21 : Lesson
 public class C5_L21_V5 : CardQuizPart
 {
     protected override bool KeepsMarks => true;
+}
+
+/// <summary>Each time it shows, somebody else comes.</summary>
+public sealed class BringsNext : Component
+{
+    public Node[] who = [];
+
+    int next;
+
+    protected override void OnShown()
+    {
+        if (next < who.Length) who[next++].Show();
+    }
 }
