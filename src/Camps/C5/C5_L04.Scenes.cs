@@ -144,16 +144,29 @@ public sealed class C5_L04 : Lesson
 
     /// <summary>A basket on its post. The ring is so high above the ground.</summary>
     static Node Hoop(float x, float ring, float size = 1) => Group("hoop", x, ring, 0, 0,
-        Box(118 * size, (Ground - ring) / 2 + 60, 24 * size, ring - Ground + 120, 10, "#8D97AB", "#6A748A"),
-        Box(92 * size, 70 * size, 26 * size, 210 * size, 10, "#FFFFFF", "#D5E1F0"),
+        Box(118 * size, (Ground - ring) / 2 + 50 * size, 26 * size, ring - Ground + 100 * size, 10, "#8D97AB", "#6A748A"),
+        Box(94 * size, 60 * size, 30 * size, 200 * size, 10, "#FFFFFF", "#D5E1F0"),
+        Box(94 * size, 60 * size, 30 * size, 70 * size, 0, "#FF8A3D"),
         Stroke("M -70 0 L -46 96 L 46 96 L 70 0 M -36 0 L -20 96 M 36 0 L 20 96 M -58 46 H 58", 7, Color.White).Sized(size),
         Oval(0, 0, 160 * size, 34 * size, Color.Clear).Edged(12 * size, "#FF6B4A"));
 
-    /// <summary>A net between two courts, from the side.</summary>
-    static Node Mesh(float x, float y, float height) => Group("net", x, y, 0, 0,
-        Flat("post", 0, height / 2, 20, height, "#8A5A3C", 8),
-        Flat("band", 0, height * .74f, 34, height * .46f, Color.White, 10),
-        Stroke(string.Concat(Enumerable.Range(0, 5).Select(i => FormattableString.Invariant($"M -16 {-height * (.55f + i * .1f)} H 16 "))), 5, "#B9C8DA"));
+    /// <summary>A net between two courts. It goes a little way into the picture.</summary>
+    static Node Mesh(float x, float y, float height)
+    {
+        const float near = -65, far = 65, up = 42;
+        float Y(float at, float share) => -height * share - up * (at - near) / (far - near);
+        string Line(float x1, float share1, float x2, float share2) => $"M {Point(x1, Y(x1, share1))} L {Point(x2, Y(x2, share2))} ";
+        return Group("net", x, y, 0, 0,
+            Flat("far post", far, height / 2 + up, 16, height, "#8A5A3C", 8),
+            Stroke(string.Concat(
+            [
+                .. new[] { .56f, .68f, .8f }.Select(share => Line(near, share, far, share)),
+                .. Enumerable.Range(1, 5).Select(i => near + i * (far - near) / 6).Select(at => Line(at, .5f, at, .95f)),
+            ]), 6, Color.White),
+            Stroke(Line(near, .95f, far, .95f), 18, "#FF8A3D"),
+            Stroke(Line(near, .48f, far, .48f), 10, Color.White),
+            Flat("near post", near, height / 2, 20, height, "#A9704A", 8));
+    }
 
     /// <summary>A ball goes through the ring, and lies on the ground then.</summary>
     static Node ThroughTheRing(Node ball, Vector2 ring, float at = .1f) => ball
@@ -273,7 +286,7 @@ public sealed class C5_L04 : Lesson
         Node[] things =
         [
             Played(-800, 10, "rabbit"), Played(-330, -20, "duck"),
-            Served(-560, -60, 310, -40), Served(-790, -240, 140, 70), Served(260, 20, -200, -240),
+            Served(-560, -60, 110, -70), Served(-790, -240, 425, -45), Served(260, 20, -200, -240),
             Thrown(-560, -270), Thrown(30, -100), Thrown(510, 30),
             Slides(160, -275, "mouse"), Slides(430, -240, "panda"), Slides(700, -275, "pip"),
         ];

@@ -214,7 +214,7 @@ public sealed class C5_L07 : Lesson
         static Node Tulips(float x, float y) => Group("tulips", x, y, 0, 0, Pic("🌷", -95, 0, 170), Pic("🌷", 95, 0, 170), Pic("🌷", 0, -15, 200));
         return Closing(new CardQuizPart().LooksFor(Place.Hills,
             [
-                Oval(-270, 0, 440, 330, Color.White, "#CFE0F2"),
+                Pic("🏔️", -280, 130, 430),
                 Oval(0, -560, 2900, 1180, "#9BDF7C", "#63B95C"),
                 Oval(240, 10, 250, 70, "#A9744B", "#7A4E2E"),
                 Oval(600, -330, 1300, 290, "#7CCBF7", "#2C86D0"),
@@ -224,8 +224,8 @@ public sealed class C5_L07 : Lesson
                 Host(),
             ],
             [
-                Part("January", -270, 200, 330, 340, Pic("❄️", -270, 270, 190),
-                    Friend("owl", -270, Pose.Cheer, .5f, 110).Wears(Clothes.Scarf),
+                Part("January", -270, 200, 330, 340, Pic("❄️", -270, 350, 150),
+                    Friend("owl", -270, Pose.Cheer, .5f, 0).Wears(Clothes.Scarf),
                     Pic("❄️", -420, 420, 100).Moves(-430, 110, .1f, 1.4f),
                     Pic("❄️", -180, 420, 100).Moves(-170, 130, .3f, 1.4f)),
                 Part("February", 20, 290, 220, 260, Pic("🧧", 20, 290, 180),
