@@ -149,7 +149,11 @@ public sealed class C2_L06 : Lesson
             ("rabbit", -695, -85, 450),
             ("snake", -200, -130, 430),
             ("turtle", 230, -170, 400),
-            ("snail", 680, -130, 440));
+            ("snail", 680, -130, 440))
+        .ShowsOff("rabbit", 0, new(0, 130), new(0, 0), new(0, 130))
+        .ShowsOff("snake", 14, new(-60, 40), new(60, 40))
+        .ShowsOff("turtle", 0, new Vector2(-12, 0))
+        .ShowsOff("snail", -9, new Vector2(-30, 0));
 
     public Node V4() => new C2_L06_V4().Stage("hopscotch", new(Place.Meadow, Mood.Evening), "rabbit",
         [
@@ -206,16 +210,46 @@ public sealed class C2_L06 : Lesson
             Box(0, -185, 1420, 330, 60, "#A9DDD6", "#8CCBC4"),
         ]);
 
-    // All pets have a bath.
-    public Node V8() => ClosingCards(Staging.Bubbles, Grows.Ship, pets,
-        ("Oh! A carrot is in my ear!", "rabbit"),
-        ("She comes in a van and helps.", "vet"),
-        ("t, t … She says good morning at night.", "turtle"),
-        ("It's a snake! Where is it?", "snake"),
-        ("s, s … It has a house on its back.", "snail"),
-        ("v, v … She looks into your ears.", "vet"),
-        ("I have a pet. It can hop!", "rabbit"),
-        ("Sh! Open Mei's shoe. Who is in it?", "turtle"),
-        ("Jun's ball is in its tummy!", "snake"),
-        ("Bear has a pet. Go, go, go!", "snail"));
+    // All pets sit in one large bath, and the vet has a towel.
+    public Node V8()
+    {
+        const float water = -60;
+        static Node Pet(string name, Sprite picture, float x, float size, params Node[] also)
+        {
+            Node Who() => Pic(picture, x, water + size * .3f, size);
+            return Finding.Waiting(name, x, water + size * .36f, size, size, Who(),
+            [
+                Who().Bobs(0, -150, .1f).Bobs(0, 70, .8f, .2f),
+                Pic("💦", x - size * .3f, water + size * .75f, 130).Comes(.4f).Leaves(1.2f),
+                .. also,
+            ]);
+        }
+
+        return Closing(new CardQuizPart().LooksFor(Place.Bathroom,
+            [Host(), Oval(130, -105, 1190, 130, "#BFE9FF", "#7CC7F2")],
+            [
+                Pet("rabbit", "🐰", -345, 260, Pic("🥕", -230, 200, 120).Comes(.3f)),
+                Pet("snake", "🐍", -90, 270, Pic("⚽", 20, 240, 100).Comes(.3f)),
+                Pet("turtle", "🐢", 170, 240, Pic("👟", 290, 120, 120).Comes(.3f)),
+                Pet("snail", "🐌", 420, 270),
+                Pet("cat", "🐱", 610, 200),
+                Finding.Waiting("vet", 865, -110, 210, 460, Vet(865, Pose.Stand, .74f), Vet(865, Pose.UseATelescope, .74f)),
+            ],
+            ("Oh! A carrot is in my ear!", "rabbit"),
+            ("She comes in a van and helps.", "vet"),
+            ("t, t … She says good morning at night.", "turtle"),
+            ("It's a snake! Where is it?", "snake"),
+            ("s, s … It has a house on its back.", "snail"),
+            ("v, v … She looks into your ears.", "vet"),
+            ("I have a pet. It can hop!", "rabbit"),
+            ("Sh! Open Mei's shoe. Who is in it?", "turtle"),
+            ("Jun's ball is in its tummy!", "snake"),
+            ("Bear has a pet. Go, go, go!", "snail"))
+            .With(
+                Box(130, -215, 1230, 250, 110, Color.White, "#D5E4F2"),
+                Box(130, -105, 1300, 50, 25, Color.White, "#E7EFF8"),
+                Pic("🫧", -400, -60, 170),
+                Pic("🫧", 560, -70, 150))
+            .Bare(), Grows.Ship);
+    }
 }

@@ -20,7 +20,7 @@ public sealed class C2_L07 : Lesson
         Place.Zoo,
     ];
 
-    public override string[] Hosts => ["owl", "mei"];
+    public override string[] Hosts => ["owl", "mei", "owl", "mei", "owl", "mei", "owl", "owl"];
 
     static Node Zoo(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Zoo, mood), with);
 
@@ -244,17 +244,48 @@ public sealed class C2_L07 : Lesson
             Friend("owl", -700, Pose.Listen),
             Big("⌚", 130, -90, 480).Bobs(0, 130, .8f).Bobs(0, 130, 1.6f).Bobs(0, 130, 2.4f).Bobs(0, 130, 3.2f)));
 
-    public Node V8() => ClosingCards(Staging.Lanterns, Grows.Rocket, words,
-        ("z, z … Is it a horse? No!", "zebra"),
-        ("Tick, tock! It's on Owl's arm.", "watch"),
-        ("w, w … He has big grey ears.", "wolf"),
-        ("Aaah! I'm so tired!", "yawn"),
-        ("Lions, tigers and elephants live here.", "zoo"),
-        ("w, w … It's in the apple!", "worm"),
-        ("Good night, wolf! Where are you?", "wolf"),
-        ("Black, white, black, white! Who is it?", "zebra"),
-        ("Is it time for bed? Look at it!", "watch"),
-        ("Let's say hello to all the animals!", "zoo"));
+    // Good morning! Whoever is found wakes up.
+    public Node V8()
+    {
+        static Node Zebra() => Pic("🦓", 60, -150, 330);
+        static Node Gate() => Sign("ZOO", 375, Ground + 60, "#2F7D5C", 330);
+        static Node Apple() => Pic("🍎", 800, -265, 190);
+        static Node Watch() => Pic("⌚", 800, 130, 210);
+        return Closing(new CardQuizPart().LooksFor(Place.Zoo,
+            [Host(), Group("scenery", 0, 0, 0, 0, Oval(-200, -330, 720, 620, "#8FD468", "#5FB551"), Pic("🌳", 760, 90, 760))],
+            [
+                Finding.Waiting("wolf", -270, 50, 340, 280,
+                    Group("", 0, 0, 0, 0, Asleep("🐺", -290, -95, true).Sized(.62f), Pic("💤", -150, 130, 110)),
+                    Friend("🐺", -270, Pose.WakeUp, .62f, -45).Does(Pose.Shout, .5f)),
+                Finding.Waiting("zebra", 60, -150, 320, 320,
+                    Group("", 0, 0, 0, 0, Zebra(), Pic("💤", 0, 50, 100)),
+                    Zebra().Bobs(0, 120, .1f).Bobs(-60, 120, .8f)),
+                Finding.Waiting("zoo", 375, -40, 330, 190, Gate(),
+                    Pic("🦁", 280, 40, 150).Moves(255, 170, .1f, .3f),
+                    Pic("🐘", 400, 40, 160).Moves(385, 195, .2f, .3f),
+                    Pic("🐯", 500, 40, 140).Moves(515, 165, .3f, .3f),
+                    Gate()),
+                Finding.Waiting("yawn", 570, -200, 190, 290,
+                    Friend("mei", 570, Pose.Think, .6f).Feels(Feeling.Tired),
+                    Friend("mei", 570, Pose.WakeUp, .6f).Does(Pose.Cheer, 1)),
+                Finding.Waiting("worm", 800, -265, 190, 180, Pic("worm in an apple", 800, -265, 190),
+                    Pic("🪱", 800, -190, 150).Moves(800, -120, .1f, .4f).Wobbles(20, .6f),
+                    Apple()),
+                Finding.Waiting("watch", 800, 130, 200, 210, Watch(),
+                    Watch().Wobbles(16, .1f, .1f).Wobbles(16, .5f, .1f).Wobbles(16, .9f, .1f),
+                    Pic("🔔", 680, 250, 110).Comes(.1f).Wobbles(20, .3f)),
+            ],
+            ("z, z … Is it a horse? No!", "zebra"),
+            ("Tick, tock! It has a face, but no nose.", "watch"),
+            ("w, w … He has big grey ears.", "wolf"),
+            ("Aaah! I'm so tired!", "yawn"),
+            ("Lions, tigers and elephants live here.", "zoo"),
+            ("w, w … It's in the apple!", "worm"),
+            ("Good morning, wolf! Where are you?", "wolf"),
+            ("Black, white, black, white! Who is it?", "zebra"),
+            ("Is it time to get up? Look at it!", "watch"),
+            ("Let's say hello to all the animals!", "zoo")), Grows.Tree);
+    }
 }
 
 /// <summary>Those who can't sleep: "mei yawns", "worm in an apple" and "worm in a bow".</summary>

@@ -330,15 +330,43 @@ public sealed class C2_L08 : Lesson
         return Scene(part, new Backdrop(Place.Garden), Friend("panda", -765, Pose.Point, .9f), house, part.cursorObj, part.resultImg);
     }
 
-    public Node V8() => ClosingCards(Staging.Balloons, Grows.House, [.. rooms.Select(room => (room, PandasRooms.Picture(room)))],
-        ("Good night! Close the window, please.", "bedroom"),
-        ("The pan is hot. Who wants an egg?", "kitchen"),
-        ("Zarir eats flowers here. Oh, Zarir!", "garden"),
-        ("Splash! There is a duck in the water.", "bathroom"),
-        ("Only Mouse's ears look out of the sofa!", "living room"),
-        ("Brush your teeth in here.", "bathroom"),
-        ("Knock, knock! Panda opens the door.", "home"),
-        ("I have a cake. Where do I put it?", "kitchen"),
-        ("Bees and birds like it here.", "garden"),
-        ("This is my bedroom. Can you find it?", "bedroom"));
+    // It is night, and the whole house is dark. Where somebody is found, there is light.
+    public Node V8()
+    {
+        const float width = 455, height = 330;
+        static Vector2 Middle(int i) => new(-250 + i % 3 * 470, i < 3 ? 195 : -150);
+        Node Room(int i, params Node[] who)
+        {
+            var (x, y) = (Middle(i).X, Middle(i).Y);
+            Node Lit() => rooms[i] == "home" ? PandasRooms.Empty("home", width, height) : PandasRooms.Furnished(rooms[i], width, height);
+            Node Frame() => Box(x, y, width, height, 34, Color.Clear).Edged(12, "#B5754A");
+            return Finding.Waiting(rooms[i], x, y, width, height,
+                Group("", 0, 0, 0, 0, Lit().At(x, y), Box(x, y, width, height, 34, "#1A1F4A90"), Frame()),
+                Lit().At(x, y),
+                Group("who", x, y, 0, 0, who),
+                Frame());
+        }
+
+        return Closing(new CardQuizPart().LooksFor(Place.Street,
+            [Box(220, 20, 1420, 690, 30, "#8A5638"), Box(220, 398, 1440, 80, 36, "#E2704F", "#C2553A"), Host()],
+            [
+                Room(0, Pic("🐼", -75, -25, 120), Pic("💤", 20, 70, 110).Comes(.2f)),
+                Room(1, Pic("rubber-duck", 20, 20, 110).Bobs(0, 40, .1f), Pic("🫧", -90, 60, 110).Comes(.2f)),
+                Room(2, Pic("🍳", 130, 30, 130).Bobs(0, 80, .1f).Turns(360, .1f, .6f)),
+                // Only her ears are seen.
+                Room(3, Pic("🐭", 0, -10, 130).Wobbles(12, .2f), Box(0, -72, 200, 70, 18, "#3F6FD8", "#2F57B8")),
+                Room(4, Friend("zarir", 130, Pose.Eat, .34f, -150, holds: "🌷"), Pic("🐝", -130, 60, 80).Loops(50)),
+                Room(5, Friend("panda", -20, Pose.Wave, .4f, -150).Feels(Feeling.Happy)),
+            ],
+            ("Good night! Close the window, please.", "bedroom"),
+            ("The pan is hot. Who wants an egg?", "kitchen"),
+            ("Zarir eats flowers here. Oh, Zarir!", "garden"),
+            ("Splash! There is a duck in the water.", "bathroom"),
+            ("Only Mouse's ears look out of the sofa!", "living room"),
+            ("Brush your teeth in here.", "bathroom"),
+            ("Knock, knock! Panda opens the door.", "home"),
+            ("I have a cake. Where do I put it?", "kitchen"),
+            ("Bees and birds like it here.", "garden"),
+            ("This is my bedroom. Can you find it?", "bedroom")).In(Mood.Night), Grows.House);
+    }
 }

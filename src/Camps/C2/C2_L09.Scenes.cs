@@ -118,23 +118,36 @@ public sealed class C2_L09 : Lesson
         ]);
 
     // Everybody is where they like to be.
-    public Node V5() => FindThem(
-    [
-        new("bird", "🐦", "", "Who flies in the sky?"),
-        new("monkey", "🐒", "", "Who climbs up the tree?"),
-        new("fish", "🐟", "", "Who swims in the river?"),
-        new("rabbit", "🐇", "", "Who hops in the grass?"),
-        new("dog", "🐕", "", "Who runs and says woof?"),
-        new("snail", "🐌", "", "Who is very, very slow?"),
-    ], Place.River).Placed(
-        ("bird", -330, 350, 250),
-        ("monkey", 640, 200, 300),
-        ("fish", -60, -210, 240),
-        ("rabbit", 160, 100, 270),
-        ("dog", -640, 25, 300),
-        ("snail", 640, -180, 350)).Lying(Group("hill and tree", 0, 0, 0, 0,
-            Cut("M -380 0 Q -230 -210 0 -210 Q 230 -210 380 0 Z", 0, "#9BDD7C", "#7CCB5C").To(160, -150),
-            Pic("🌳", 660, 110, 820)));
+    // Whoever is found shows how they go.
+    public Node V5()
+    {
+        static Node Bird() => Pic("🐦", -330, 330, 240);
+        static Node Monkey() => Pic("🐒", 660, 100, 290);
+        static Node Fish() => Pic("🐟", -60, -210, 240);
+        static Node Rabbit() => Pic("🐇", 160, 110, 260);
+        static Node Dog() => Pic("🐕", -640, 25, 300);
+        static Node Snail() => Pic("🐌", 640, -200, 320);
+        return new CardQuizPart().LooksFor(Place.River,
+            [
+                Cut("M -380 0 Q -230 -210 0 -210 Q 230 -210 380 0 Z", 0, "#9BDD7C", "#7CCB5C").To(160, -150),
+                Pic("🌳", 660, 110, 820),
+            ],
+            [
+                Finding.Waiting("bird", -330, 330, 230, 230, Bird(), Bird().Loops(190)),
+                Finding.Waiting("monkey", 660, 100, 260, 280, Monkey(), Monkey().Moves(660, 330, .1f, .8f).Wobbles(10, 1)),
+                Finding.Waiting("fish", -60, -210, 230, 200, Fish(), Fish().Moves(-330, -180, .1f, .4f).Moves(-560, -230, .5f, .4f).Moves(-60, -210, 1, .3f)),
+                Finding.Waiting("rabbit", 160, 110, 240, 240, Rabbit(), Rabbit().Bobs(-70, 120, .1f, .2f).Bobs(70, 120, .6f, .2f).Bobs(0, 120, 1.1f, .2f)),
+                Finding.Waiting("dog", -640, 25, 280, 280, Dog(), Dog().Moves(-800, 25, .1f, .2f).Moves(-300, 25, .3f, .6f).Moves(-640, 25, 1, .4f)),
+                // It really moves.
+                Finding.Waiting("snail", 640, -200, 300, 290, Snail(), Snail().Moves(600, -200, .1f, 2)),
+            ],
+            ("Who climbs up the tree?", "monkey"),
+            ("Who swims in the river?", "fish"),
+            ("Who hops in the grass?", "rabbit"),
+            ("Who runs and says woof?", "dog"),
+            ("Who is very, very slow?", "snail"),
+            ("Who flies in the sky?", "bird"));
+    }
 
     // A written word turns over, and falls into the box.
     public Node V6() => TapAndSee([.. words.Select(w => w with { Question = $"{w.Question} Find the word {Marked(w.Text)}." })], Then.FallsIn);

@@ -229,13 +229,41 @@ public sealed class C2_L11 : Lesson
         return scene;
     }
 
-    public Node V6() => FindAll(
-    [
-        new("crab", "🦀", "", "Find all the crabs."),
-        new("octopus", "🐙", "", "So many arms! Find all the octopuses."),
-        new("fish", "🐟", "", "Blub, blub! Find all the fish."),
-        new("twelve", Numbers.Picture(12), "", "Ten and two! Find all the twelves."),
-    ], Place.UnderSea);
+    // Crabs run sideways, octopuses make ink, fish swim off and come back, and every twelve goes up in a bubble.
+    public Node V6()
+    {
+        static Node Crab(float x, float y) => Spot("crab", x, y, 200, 190,
+            Pic("🦀", x, y, 195), Pic("🦀", x, y, 195).Bobs(-90, 0, .1f, .25f).Bobs(90, 0, .7f, .25f));
+        static Node Octopus(float x, float y) => Spot("octopus", x, y, 210, 210,
+            Pic("🐙", x, y, 210),
+            Group("", 0, 0, 0, 0, Oval(x + 40, y - 60, 220, 130, "#3B2A5A90").Comes(.1f).Grows(1.5f, .2f, 1).Leaves(1.6f), Pic("🐙", x, y, 210).Bobs(-30, 90, .1f)));
+        static Node Fish(float x, float y) => Spot("fish", x, y, 200, 180,
+            Pic("🐟", x, y, 200), Pic("🐟", x, y, 200).Moves(x - 260, y + 40, .1f, .5f).Moves(x, y, .8f, .5f));
+        static Node Twelve(float x, float y) => Spot("twelve", x, y, 170, 170,
+            Pic(Numbers.Picture(12), x, y, 160),
+            Group("", 0, 0, 0, 0, Pic(Numbers.Picture(12), 0, 0, 130), Oval(0, 0, 215, 215, "#CDF1FF60").Edged(8, "#EAFBFF")).At(x, y).Bobs(0, 50, .1f, .8f));
+        Node[] things =
+        [
+            Octopus(-690, 170), Octopus(90, 230), Octopus(720, 60),
+            Fish(-330, 260), Fish(430, 310), Fish(-60, 10),
+            Twelve(-480, -20), Twelve(340, 30), Twelve(800, 330),
+            Crab(-660, -250), Crab(-200, -265), Crab(480, -255),
+        ];
+        return On(Place.UnderSea, Scene(
+            new MultiSelectPart
+            {
+                itemlist = things,
+                items = [.. things.Select(t => new Card { _identifier = t.Name })],
+                problems =
+                [
+                    Ask("So many arms! Find all the octopuses.", "octopus"),
+                    Ask("Find all the crabs.", "crab"),
+                    Ask("Ten and two! Find all the twelves.", "twelve"),
+                    Ask("Blub, blub! Find all the fish.", "fish"),
+                ],
+            },
+            things));
+    }
 
     public Node V7() => ChooseTheWord(
     [
@@ -247,23 +275,40 @@ public sealed class C2_L11 : Lesson
         new("eleven", Numbers.Picture(11), "", "Ten toes and one nose. How many?"),
     ]);
 
-    public Node V8() => ClosingCards(Staging.Bubbles, Grows.Sandcastle,
-        [
-            ("octopus", "🐙"),
-            ("11", Numbers.Picture(11)),
-            ("scales", "Pip's scales"),
-            ("12", Numbers.Picture(12)),
-            ("crab", "🦀"),
-            ("20", Numbers.Picture(20)),
-        ],
-        ("Come down, please! No, no, no!", "octopus"),
-        ("Twelve kilos! Where is the number?", "12"),
-        ("How heavy are you? Sit on them!", "scales"),
-        ("Ten and one. What's the number?", "11"),
-        ("Snip, snap! It's small and red.", "crab"),
-        ("Twenty kilos! Which number is it?", "20"),
-        ("Eleven kilos! Find the number.", "11"),
-        ("Two eyes and eight long arms!", "octopus"),
-        ("Ten fish and two fish. How many?", "12"),
-        ("My ten toes and your ten toes!", "20"));
+    // The numbers are on the sails of three boats.
+    public Node V8()
+    {
+        static Node Sails(int number, float x)
+        {
+            Node Boat() => Group("boat", x, 95, 0, 0,
+                Box(0, 20, 14, 290, 6, "#A9704A"),
+                Pic(Numbers.Picture(number), 0, 70, 215),
+                Cut("M -165 0 H 165 L 115 80 H -115 Z", 18, "#F2647A", "#C8405A").To(0, -100));
+            return Finding.Waiting($"{number}", x, 100, 320, 360, Boat(), Boat().Wobbles(7, .1f).Bobs(60, 0, .1f, .6f));
+        }
+
+        static Node Crab() => Pic("🦀", -380, -265, 210);
+        static Node Scale(string reading) => Scales(reading, 40, -215, 330);
+        static Node Octopus() => Pic("🐙", 560, -200, 300);
+        return Closing(new CardQuizPart().LooksFor(Place.Beach, [Host()],
+            [
+                Sails(11, -300),
+                Sails(12, 130),
+                Sails(20, 560),
+                Finding.Waiting("crab", -380, -265, 210, 190, Crab(), Crab().Bobs(120, 0, .1f, .3f).Bobs(60, 0, .8f, .2f)),
+                // Somebody tries it at once.
+                Finding.Waiting("scales", 40, -215, 320, 250, Scale("0 kg"), Scale("14 kg").Wobbles(4, .4f), Pic("🐧", 40, 300, 190).Moves(40, -30, .1f, .3f)),
+                Finding.Waiting("octopus", 560, -200, 300, 290, Octopus(), Octopus().Bobs(-40, 70, .1f).Bobs(40, 70, .8f), Pic("💦", 700, -70, 150).Comes(.2f)),
+            ],
+            ("Come down, please! No, no, no!", "octopus"),
+            ("Twelve kilos! Where is the number?", "12"),
+            ("How heavy are you? Sit on them!", "scales"),
+            ("Ten and one. What's the number?", "11"),
+            ("Snip, snap! It's small and red.", "crab"),
+            ("Twenty kilos! Which number is it?", "20"),
+            ("Eleven kilos! Find the number.", "11"),
+            ("Two eyes and eight long arms!", "octopus"),
+            ("Ten fish and two fish. How many?", "12"),
+            ("My ten toes and your ten toes!", "20")), Grows.Sandcastle);
+    }
 }

@@ -139,11 +139,6 @@ public sealed class C2_L12 : Lesson
 
     public Node V4()
     {
-        (string Name, Sprite Picture)[] things =
-        [
-            ("clock", "🕐"), ("door", "🚪"), ("window", "🪟"), ("sign", "⚠️"), ("heart", "❤️"),
-            ("chocolates", "💝"), ("picture", "🖼️"), ("pizza", "🍕"), ("letter", "✉️"), ("coin", "🪙"),
-        ];
         string[] order = ["circle", "square", "triangle", "heart", "rectangle"];
         var part = new C2_L12_V4
         {
@@ -156,13 +151,37 @@ public sealed class C2_L12 : Lesson
             rectangle = HappyShapes.Dance("rectangle"),
             chanim = new() { anim_interval = .28f },
         };
-        var scene = StagedIn(Staging.Gallery, () => FindSeveral(part, things,
+        part.rightClip = "fx:right";
+        static Node Heart() => Pic("❤️", 850, 310, 190);
+        static Node Thing(string name, Sprite picture, float x, float y, float size, Func<Node, Node> does) =>
+            Spot(name, x, y, size * .9f, size * .9f, Pic(picture, x, y, size), does(Pic(picture, x, y, size)));
+        var scene = part.LooksFor(Place.Room,
+            [
+                Box(0, 130, 1960, 820, 0, "#FFF4DE", "#FFE3BC"),
+                Box(0, -420, 1960, 290, 0, "#D2A173", "#B98259"),
+                Oval(-60, -330, 620, 130, "#FFB6C9", "#F58FAA"),
+                Table(500, -310, 800, 190),
+                Host(),
+            ],
+            [
+                Thing("clock", "🕐", -345, 320, 230, c => c.Wobbles(12, .1f).Wobbles(12, .7f)),
+                Spot("window", -10, 270, 280, 280, Pic("🪟", -10, 270, 300), Group("", 0, 0, 0, 0, Pic("🪟", -10, 270, 300), Pic("🐦", -10, 230, 130).Comes(.1f).Wobbles(14, .4f))),
+                Thing("picture", "🖼️", 300, 280, 250, p => p.Wobbles(10, .1f).Wobbles(6, .7f)),
+                Thing("sign", "⚠️", 580, 300, 220, p => p.Trembles(.1f)),
+                Spot("heart", 850, 310, 180, 180, Heart(), Heart().Grows(1.25f, .1f, .2f).Grows(1, .3f, .2f).Grows(1.25f, .7f, .2f).Grows(1, .9f, .2f)),
+                Spot("door", -400, -90, 270, 440, Pic("🚪", -400, -90, 460),
+                    Group("", 0, 0, 0, 0, Box(-400, -90, 250, 440, 12, "#5B3A2E"), Friend("mouse", -400, Pose.Wave, .66f, -300), Box(-520, -90, 50, 440, 12, "#B9773F"))),
+                Thing("pizza", "🍕", 210, -35, 185, p => Group("", 0, 0, 0, 0, p, Pic("🐭", 120, -30, 120).Comes(.1f).Wobbles(14, .3f))),
+                Thing("chocolates", "💝", 410, -40, 180, p => p.Bobs(0, 90, .1f).Wobbles(10, .8f)),
+                Thing("coin", "🪙", 600, -55, 140, p => p.Bobs(0, 160, .1f).Turns(720, .1f, .6f)),
+                Thing("letter", "✉️", 790, -50, 170, p => p.Bobs(30, 120, .1f, .4f).Wobbles(16, .1f)),
+            ],
             ("Find two circles.", "clock,coin"),
             ("Find two squares.", "window,picture"),
             ("Find two triangles.", "sign,pizza"),
             ("Find two hearts.", "heart,chocolates"),
-            ("Find two rectangles.", "door,letter")));
-        scene.Add(Later(Group("dancer", 195, -232, 290, 290, new Picture { Touchable = false }, new PopUp(), part.chanim)));
+            ("Find two rectangles.", "door,letter"));
+        scene.Add(Later(Group("dancer", -60, -200, 290, 290, new Picture { Touchable = false }, new PopUp(), part.chanim)));
         return scene;
     }
 
@@ -239,16 +258,36 @@ public sealed class C2_L12 : Lesson
         ]);
     }
 
-    // Fox builds again, this time with good shapes.
-    public Node V8() => ClosingCards(Staging.Bus, Grows.Rocket, [.. shapes.Select(s => (s, HappyShapes.Of(s)))],
-        ("No bumps, please! A good wheel is a …", "circle"),
-        ("I have two: my roof and my nose.", "triangle"),
-        ("Knock, knock! Open this shape!", "rectangle"),
-        ("Here you are, Mum! I love you!", "heart"),
-        ("Oh, my head! Fox's wheel is a …", "square"),
-        ("Good morning, sun! What shape are you?", "circle"),
-        ("I'm a long shape. What am I?", "rectangle"),
-        ("One, two, three lines. What is it?", "triangle"),
-        ("Four lines, and all are the same!", "square"),
-        ("Yum! Hot pizza! It's a …", "triangle"));
+    // Fox builds again, this time with good shapes: a robot.
+    public Node V8()
+    {
+        const float x = 150;
+        static Node Part(string shape, float y, float size) => Pic(HappyShapes.Of(shape), x, y, size);
+        static Node Wheels() => Group("wheels", x, -255, 0, 0, Pic(HappyShapes.Of("circle"), -170, 0, 210), Pic(HappyShapes.Of("circle"), 170, 0, 210));
+        return Closing(new CardQuizPart().LooksFor(Place.SchoolYard,
+            [
+                Host(),
+                Box(x, 55, 60, 80, 10, "#8796B5"),
+                Friend("fox", 720, Pose.Hold, .8f, holds: "🔨").Feels(Feeling.Proud),
+            ],
+            [
+                Finding.Waiting("rectangle", x, -75, 560, 250, Part("rectangle", -75, 560), Part("rectangle", -75, 560).Wobbles(5, .1f).Wobbles(5, .8f)),
+                Finding.Waiting("circle", x, -255, 560, 190, Wheels(), Wheels().Bobs(-90, 0, .1f).Bobs(90, 0, .8f)),
+                Finding.Waiting("square", x, 175, 240, 220, Part("square", 175, 260), Part("square", 175, 260).Wobbles(14, .1f).Wobbles(14, .8f)),
+                Finding.Waiting("triangle", x, 375, 230, 170, Part("triangle", 375, 230), Part("triangle", 375, 230).Bobs(0, 90, .1f).Turns(360, .1f, .6f)),
+                Finding.Waiting("heart", 440, 70, 210, 210,
+                    Pic(HappyShapes.Of("heart"), 440, 70, 220),
+                    Pic(HappyShapes.Of("heart"), 440, 70, 220).Grows(1.3f, .1f, .2f).Grows(1, .3f, .2f).Grows(1.3f, .7f, .2f).Grows(1, .9f, .2f)),
+            ],
+            ("No bumps, please! A good wheel is a …", "circle"),
+            ("I have two: my roof and my nose.", "triangle"),
+            ("Knock, knock! Open this shape!", "rectangle"),
+            ("Here you are, Mum! I love you!", "heart"),
+            ("Oh, my head! Fox's wheel is a …", "square"),
+            ("Good morning, sun! What shape are you?", "circle"),
+            ("I'm a long shape. What am I?", "rectangle"),
+            ("One, two, three lines. What is it?", "triangle"),
+            ("Four lines, and all are the same!", "square"),
+            ("Yum! Hot pizza! It's a …", "triangle")), Grows.Rocket);
+    }
 }

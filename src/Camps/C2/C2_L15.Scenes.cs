@@ -306,15 +306,43 @@ public sealed class C2_L15 : Lesson
         ]), days[0].Line, "coat");
     }
 
-    public Node V8() => ClosingCards(Staging.SnowGlobes, Grows.Snowman, [.. words.Select(w => (w.Text, w.Picture))],
-        ("Hop, hop! The frogs are happy today.", "rainy"),
-        ("My hat! Stop, hat, stop!", "windy"),
-        ("My nose is blue! Give me a scarf!", "cold"),
-        ("Blue sky and no clouds! It's …", "sunny"),
-        ("Let's make a snowman! It's …", "snowy"),
-        ("No rain, no sun, only grey. It's …", "cloudy"),
-        ("Ice cream, please! I'm so …", "hot"),
-        ("Put on your boots and jump! Splash!", "rainy"),
-        ("The trees are dancing! It's …", "windy"),
-        ("All the houses have white hats!", "snowy"));
+    // All weather on one day. Fox is hot at one end of it, and cold at the other.
+    public Node V8()
+    {
+        const float width = 284, height = 760, middle = 60;
+        static Node Land(string weather, float x, Func<Node[]> things, params Node[] does) => Finding.Waiting(weather, x, middle, width, height,
+            Weather.Land(weather, 0, width, height, things()).At(x, middle),
+            Weather.Land(weather, 0, width, height, [.. things(), .. does]).At(x, middle));
+        return Closing(new CardQuizPart().LooksFor(Place.Snow, [Host()],
+            [
+                Land("sunny", -316, () => [Pic("☀️", 0, 210, 210), Pic("⛱️", 50, -60, 190)],
+                    Pic("🏐", -70, -180, 90).Bobs(0, 190, .1f).Bobs(0, 190, .8f)),
+                Land("rainy", -32, () => [Pic("☁️", 0, 230, 280), .. Weather.Rain(260, 140)],
+                    Pic("🐸", -60, -120, 120).Bobs(0, 130, .1f, .2f).Bobs(0, 130, .8f, .2f),
+                    Pic("🐸", 70, -170, 110).Bobs(0, 130, .4f, .2f).Bobs(0, 130, 1.1f, .2f)),
+                Land("windy", 252, () => [Pic("tree in the wind", 0, 60, 290)],
+                    Pic("🎩", -170, 250, 120).Moves(220, 330, .1f, 1.2f).Turns(300, .1f, 1.2f),
+                    Pic("🍃", -170, 20, 90).Moves(220, 130, .2f, .9f)),
+                Land("cloudy", 536, () => [Pic("☁️", -50, 260, 220), Pic("☁️", 60, 160, 230), Pic("☁️", -40, 50, 210)],
+                    Pic("☁️", -200, 110, 250).Moves(0, 110, .1f, .8f)),
+                Land("snowy", 820, () => [Pic("🏠", 10, -10, 220), Oval(10, 78, 130, 44, Color.White, "#E3EFFA"), .. Weather.Flakes(270, 280)],
+                    Pic("⛄", -60, -90, 190).Comes(.1f).Wobbles(8, .5f)),
+                Finding.Waiting("hot", -385, -220, 170, 270,
+                    Friend("fox", -385, Pose.Stand, .46f).Feels(Feeling.Tired),
+                    Friend("fox", -385, Pose.Eat, .46f, holds: "🍦").Feels(Feeling.Yummy)),
+                Finding.Waiting("cold", 860, -220, 170, 270,
+                    Friend("fox", 860, Pose.Shoulders, .46f).Feels(Feeling.Worried),
+                    Friend("fox", 860, Pose.Cheer, .46f).Wears(Clothes.Scarf | Clothes.Coat)),
+            ],
+            ("Hop, hop! The frogs are happy today.", "rainy"),
+            ("My hat! Stop, hat, stop!", "windy"),
+            ("My nose is blue! Give me a scarf!", "cold"),
+            ("Blue sky and no clouds! It's …", "sunny"),
+            ("Let's make a snowman! It's …", "snowy"),
+            ("No rain, no sun, only grey. It's …", "cloudy"),
+            ("Ice cream, please! I'm so …", "hot"),
+            ("Put on your boots and jump! Splash!", "rainy"),
+            ("The trees are dancing! It's …", "windy"),
+            ("All the houses have white hats!", "snowy")), Grows.Snowman);
+    }
 }

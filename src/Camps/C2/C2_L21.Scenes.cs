@@ -225,15 +225,25 @@ public sealed class C2_L21 : Lesson
                 .. band.Select((b, i) => Friend(b.Who, -725 + i * 335, Pose.Clap, .8f * SizeOf(b.Who))),
             ])));
 
-    // All over the clearing, and who is touched plays its tune.
+    // All over the clearing. Whoever plays what is touched is there at once.
     public Node V5()
     {
-        var scene = HearAndTap(words, Place.Forest).Placed(
-            ("guitar", -640, -110, 420),
-            ("piano", 20, -190, 400),
-            ("violin", -270, 190, 340),
-            ("trumpet", 360, 190, 370),
-            ("flute", 690, -110, 380));
+        Dictionary<string, (float X, float Y, float Size)> places = new()
+        {
+            ["guitar"] = (-640, -110, 420),
+            ["piano"] = (20, -190, 390),
+            ["violin"] = (-270, 190, 340),
+            ["trumpet"] = (360, 190, 370),
+            ["flute"] = (690, -110, 380),
+        };
+        var scene = HearAndTap(words, Place.Forest).Living([.. words.Select(w =>
+        {
+            var (x, y, size) = places[w.Text];
+            var who = band.First(b => b.Name == w.Text).Who;
+            return Finding.Waiting(w.Text, x, y, size * .85f, size * .9f, Pic(w.Picture, x, y, size),
+                Plays(who, x, .72f * SizeOf(who)).At(x, y - size * .55f),
+                Note(x + 130, y + 190, .1f));
+        })]);
         scene.Lying(Group("trees", 0, 0, 0, 0, Pic("🌳", -270, 90, 780), Pic("🌳", 370, 90, 800)));
         foreach (var word in words) scene["Panel"][word.Text]["right"].Add(new Tuneful { Tune = tunes[word.Text] });
         return scene;

@@ -20,7 +20,7 @@ public sealed class C2_L23 : Lesson
         Place.Garden,
     ];
 
-    public override string[] Hosts => ["grandpa", "mei", "snail", "jun", "pip", "panda", "owl", "grandpa"];
+    public override string[] Hosts => ["grandpa", "mei", "snail", "jun", "pip", "panda", "owl", "mei"];
 
     const string SeedPicture = "sunflower seed", Grow = "plants grow", Slow = "slow snail";
 
@@ -308,25 +308,35 @@ public sealed class C2_L23 : Lesson
         new("sunflower", "🌻", "It's a sunflower.", ""),
     ]).Lying(Friend("snail", -880, size: .4f, y: -362).FacingRight().Moves(880, -362, 0, 90));
 
-    public Node V8() => ClosingCards(Staging.Picnic, Grows.Tree,
-        [
-            ("seed", SeedPicture),
-            ("rain", "🌧️"),
-            ("sun", "🌞"),
-            ("grow", Grow),
-            ("sunflower", "🌻"),
-            ("snail", "🐌"),
-            ("rabbit", "🐇"),
-            ("grandpa", "👴🏻"),
-        ],
-        ("It's very small, and it's black and white.", "seed"),
-        ("Small, tall, very tall! Look at it …", "grow"),
-        ("She is slow, but she comes every day.", "snail"),
-        ("It's hot, and it's high in the sky.", "sun"),
-        ("Drip, drop! The garden wants to drink.", "rain"),
-        ("Sh! Somebody sleeps under it.", "sunflower"),
-        ("I'm not slow! Hop, hop, hop!", "rabbit"),
-        ("He says: Good morning, garden!", "grandpa"),
-        ("It has one long leg and yellow hair!", "sunflower"),
-        ("Put it into the ground, and wait.", "seed"));
+    // Grandpa's garden on a long day in spring.
+    public Node V8()
+    {
+        static Node Sun() => Pic("🌞", -330, 300, 230);
+        static Node Cloud() => Pic("🌧️", 90, 300, 240);
+        static Node Plants() => Pic(Grow, -80, -170, 330);
+        static Node Flower() => Pic("🌻", 320, -40, 560);
+        static Node Snail() => Pic("🐌", 470, -260, 170);
+        static Node Rabbit() => Pic("🐇", 660, -235, 220);
+        return Closing(new CardQuizPart().LooksFor(Place.Garden, [Host(), Earth(-380, -335).Sized(.7f)],
+            [
+                Finding.Waiting("seed", -380, -255, 190, 180, Seed(-380, -265, 150), Seed(-380, -275, 150, Face.Awake), Pic("🌱", -380, -160, 150).Comes(.3f)),
+                Finding.Waiting("grow", -80, -170, 300, 300, Plants(), Plants().Moves(-80, -110, .1f, .8f).Grows(1.35f, .1f, .8f)),
+                Finding.Waiting("sunflower", 320, 0, 330, 440, Flower(), Flower().Wobbles(5, .1f, .3f), Pic("💤", 430, -140, 120).Comes(.2f)),
+                Finding.Waiting("snail", 470, -260, 170, 170, Snail(), Snail().Moves(420, -260, .1f, 1.4f)),
+                Finding.Waiting("rabbit", 660, -235, 200, 210, Rabbit(), Rabbit().Bobs(-50, 130, .1f, .2f).Bobs(50, 130, .6f, .2f).Bobs(0, 130, 1.1f, .2f)),
+                Finding.Waiting("grandpa", 850, -140, 200, 400, Friend("grandpa", 850, Pose.Stand, .7f), Friend("grandpa", 850, Pose.Wave, .7f).Does(Pose.Water, 1)),
+                Finding.Waiting("sun", -330, 300, 230, 230, Sun(), Sun().Grows(1.25f, .1f, .4f).Turns(180, .1f, 1.2f)),
+                Finding.Waiting("rain", 90, 300, 240, 220, Cloud(), [Cloud(), .. Drops(90, 200, -260)]),
+            ],
+            ("It's very small, and it's black and white.", "seed"),
+            ("Small, tall, very tall! Look at it …", "grow"),
+            ("She is slow, but she comes every day.", "snail"),
+            ("It's hot, and it's high in the sky.", "sun"),
+            ("Drip, drop! The garden wants to drink.", "rain"),
+            ("Sh! Somebody sleeps under it.", "sunflower"),
+            ("I'm not slow! Hop, hop, hop!", "rabbit"),
+            ("He says: Good morning, garden!", "grandpa"),
+            ("It has one long leg and yellow hair!", "sunflower"),
+            ("Put it into the ground, and wait.", "seed")), Grows.Tree);
+    }
 }

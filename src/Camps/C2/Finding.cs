@@ -33,11 +33,11 @@ static class Finding
             .Moves(home.X, home.Y, at + .75f, .25f);
     }
 
-    /// <summary>Whoever is asked in vain shows what they can: it goes this way, leans that much, and comes back.</summary>
+    /// <summary>Whoever is touched shows what they can: it goes this way, leans that much, and comes back.</summary>
     public static Node ShowsOff(this Node scene, string name, float turn, params Vector2[] way)
     {
         var thing = scene.AllBelow<Shape>().Select(s => s.Node).First(n => n.Name == name && n.Child("wrong") is not null);
-        thing["wrong"].Add(new ShowsOff { Who = thing["face"], Way = way, Turn = turn });
+        foreach (var mark in new[] { "right", "wrong" }) thing[mark].Add(new ShowsOff { Who = thing["face"], Way = way, Turn = turn });
         return scene;
     }
 }
@@ -52,13 +52,15 @@ public class ShowsOff : Component
     Vector2 home;
     bool isBusy;
 
+    protected override void OnCreated() => home = Who!.Position;
+
     protected override void OnShown() => ShowOff();
 
     protected void ShowOff()
     {
         if (isBusy) return;
-        (isBusy, home) = (true, Who!.Position);
-        Who.TurnTo(Turn, .3f);
+        isBusy = true;
+        Who!.TurnTo(Turn, .3f);
         Go(0);
     }
 

@@ -46,6 +46,10 @@ static class PandasRooms
             ]);
     }
 
+    /// <summary>As large as you like, with its furniture.</summary>
+    public static Node Furnished(string name, float width, float height) =>
+        Group("furnished", 0, 0, width, height, Empty(name, width, height), Group("things", 0, 0, 0, 0, Furniture(name)).Sized(height / 540));
+
     static IEnumerable<Node> OnTheWall(string name, float left, float up, float unit, float width) => name switch
     {
         "bedroom" =>
