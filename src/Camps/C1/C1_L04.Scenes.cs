@@ -396,12 +396,12 @@ public sealed class C1_L04 : Lesson
             ("And where is the man?", Guest("🧔🏻", 540, .95f)),
             ("And what comes before ten?", Number(9, 290, 310)),
             ("Tickle, tickle! Where is the foot?", Kit.Spot("", -150, -235, 200, 200,
-                AsOne(Pic("🦶🏻", -150, -260, 170), Cloth()),
-                AsOne(Pic("🦶🏻", -150, -260, 170).Wobbles(20, .1f).Wobbles(20, .8f), Cloth())))),
+                AsOne(Pic("🦶🏻", -150, -275, 170), Cloth()),
+                AsOne(Pic("🦶🏻", -150, -275, 170).Wobbles(20, .1f).Wobbles(20, .8f), Cloth())))),
             part, Grows.Cake)).Bare();
 
         static Node Cloth() => AsOne(
-            Flat("cloth", -150, -150, 430, 130, "#FF9FB0", 26),
+            Flat("cloth", -150, -172, 430, 175, "#FF9FB0", 26),
             Flat("top", -150, -90, 470, 34, "#F47C92", 17),
             Pic("🧁", -230, -20, 110),
             Pic("🍰", -80, -15, 120));

@@ -256,7 +256,7 @@ public sealed class C1_L09 : Lesson
             new Backdrop(Place.Bathroom),
             Host(),
             Panel("shelf", 150, -110, 680, 34, "#F2A65A"),
-            Pill("hook", 480, 345, 26, 60, "#F2A65A"),
+            Pill("hook", 480, 328, 26, 60, "#F2A65A"),
             .. part.itemsList,
             part.arrowTrans = Later(Finger()),
             part.wrongSign = WrongSign(150),

@@ -139,6 +139,12 @@ public sealed class C1_L10 : Lesson
         [
             new Shape { Color = "#F3FAFF", Bottom = "#DCEBF8", Radius = 60, Border = 22, BorderColor = "#C3D8EE", Shadow = 14 },
             .. shelf,
+            Scattered.Behind(
+                Flat("light", 0, 358, 300, 24, "#FFF3B0", 12),
+                Flat("upper shelf", 0, 84, 1310, 20, "#A9C8E4", 8),
+                Flat("lower shelf", 0, -246, 1310, 20, "#A9C8E4", 8),
+                Flat("left drawer", -325, -318, 620, 96, "#CFE6F7", 26),
+                Flat("right drawer", 325, -318, 620, 96, "#CFE6F7", 26)),
         ]);
         return Scene(part, new Backdrop(Place.Kitchen),
             Group("closed", 170, 1100, 1360, 800,

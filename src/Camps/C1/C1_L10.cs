@@ -36,6 +36,9 @@ public class C1_L10_V2 : IntroPart
 
     Node Panel => Node[1];
 
+    // Shelves can't be eaten.
+    IEnumerable<Node> Foods => Panel.Children.Where(thing => thing.Get<Button>() is not null);
+
     /// <summary>Eats the dish of the word that is said.</summary>
     public Node? eater;
     public Sprite[] dishes = [];
@@ -63,7 +66,7 @@ public class C1_L10_V2 : IntroPart
 
     void Light(int word)
     {
-        Panel.Children.Select(picture => picture[0]).ShowOnly(word < 0 ? -1 : places[word]);
+        Foods.Select(food => food[0]).ShowOnly(word < 0 ? -1 : places[word]);
         var actor = eater!.Get<Actor>()!;
         (actor.Pose, actor.Holds) = word < 0 ? (Pose.Stand, null) : (Pose.Eat, dishes[word]);
     }
@@ -107,7 +110,7 @@ public class C1_L10_V2 : IntroPart
 
     void Free(bool free)
     {
-        foreach (var picture in Panel.Children) picture.Get<Button>()!.Interactable = free;
+        foreach (var food in Foods) food.Get<Button>()!.Interactable = free;
     }
 
     public void itemClick(int btnIdx)

@@ -400,7 +400,7 @@ public sealed class C1_L11 : Lesson
         [
             Busy("🧼", 835, -30, 135, soap => AsOne(soap.Wobbles(16, .1f), Pic("🫧", 850, 90, 150).Comes(.1f))),
             Busy("🪥", 700, -25, 150, brush => brush.Bobs(60, 0, .1f, .12f).Bobs(60, 0, .4f, .12f)),
-            Busy("⏰", -370, -20, 160, clock => clock.Wobbles(20, .1f, .08f).Wobbles(20, .4f, .08f).Sounds("fx:alarm", .1f)),
+            Busy("⏰", -370, -50, 160, clock => clock.Wobbles(20, .1f, .08f).Wobbles(20, .4f, .08f).Sounds("fx:alarm", .1f)),
             Busy("🛁", 400, -190, 350,
                 bath => AsOne(Pic(Role.Of("fox").Head, 400, -160, 170).Moves(400, -50, .1f, .3f), bath, Pic("🫧", 480, 10, 190).Comes(.2f))),
             Busy("🍜", -70, -75, 165, noodles => noodles.Bobs(0, 70, .1f).Wobbles(12, .1f)),
@@ -427,7 +427,7 @@ public sealed class C1_L11 : Lesson
         [
             Friend("fox", -760).Dressed("#6C7BD9", "#6C7BD9"),
             Scattered.Behind(
-                Pic("chest-of-drawers", -370, -215, 290),
+                Table(-370, Ground, 220, 220),
                 Table(10, Ground, 380, 190),
                 Pic("washbasin", 770, -210, 330),
                 Pill("hook", 640, 320, 24, 50, "#C08552")),

@@ -192,12 +192,19 @@ public sealed class C1_L13 : Lesson
             new Shape { Color = "#E2574C", Bottom = "#B93E35", Radius = 40, Shadow = 14, Touchable = false },
             Panel("roof", 0, 400, 1820, 90, "#7D4A3A")));
         barn.Lowered = true;
-        // In the end all are open.
-        scene.Add(Later(Group("Window", 0, 0, 0, 0, windows.Select(talker => At(talker,
-            new Shape { Color = Color.Clear },
-            RightMark(290, 290),
-            Open(talkers[talker].Picture),
-            WrongSign(150)).Calls(part.buttonCallBack)))));
+        // In the end all are open, and whoever is found leans out and has something for us.
+        Dictionary<string, Sprite> gifts = new() { ["sheep"] = "🧶", ["dog"] = "🦴", ["pig"] = "🌸", ["duck"] = "🪶", ["hen"] = "🥚" };
+        scene.Add(Later(Group("Window", 0, 0, 0, 0, windows.Select(talker =>
+        {
+            var (who, waits) = (talkers[talker], Open(talkers[talker].Picture));
+            var leans = Later(AsOne(
+                Open(who.Picture),
+                Pic(who.Picture, 0, -8, 230).Grows(1.35f, .1f, .3f).Bobs(0, 40, .1f),
+                Pic(gifts[who.Text], 60, -60, 130).Comes(.3f).Moves(60, -190, .6f, .4f).Sounds("fx:bounce", 1)));
+            var mark = RightMark(290, 290);
+            mark.Add(new ComesAlive { Waits = waits, Does = leans, Stays = false });
+            return At(talker, new Shape { Color = Color.Clear }, mark, waits, leans, WrongSign(150)).Calls(part.buttonCallBack);
+        }))));
         return scene;
     }
 
@@ -288,14 +295,14 @@ public sealed class C1_L13 : Lesson
                 Scenic.Oval(300, -470, 1900, 800, "#FFE9B8", "#F3CB85"),
                 Pic("🌻", 870, -10, 280),
             ],
-            ("Moo! I have milk for you.", Spot("", "🐄", -320, -60, 280, cow => AsOne(cow, Pic("🥛", -200, -140, 150).Comes(.1f)))),
+            ("Moo! I have milk for you.", Spot("", "🐄", -50, -10, 260, cow => AsOne(cow, Pic("🥛", 70, -80, 150).Comes(.1f)))),
             ("Meow! I'm small, and I like fish.", Spot("", "🐈", -120, -265, 170,
                 cat => AsOne(cat.Bobs(0, 130, .3f), Pic("🐟", 120, 60, 130).Moves(-20, 230, .1f, .3f).Moves(-120, -80, .4f, .2f).Leaves(.7f)))),
-            ("Quack, quack! I can swim.", Spot("", "🦆", -20, 40, 170, duck => duck.Moves(480, 40, .1f, 1.6f))),
+            ("Quack, quack! I can swim.", Spot("", "🦆", -400, -70, 170, duck => duck.Moves(-200, -70, .1f, 1.6f))),
             ("Woof! Throw the ball!", Spot("", "white dog", 300, -265, 190, dog => AsOne(
                 dog.Bobs(230, 0, .3f, .6f),
                 Pic("⚽", 210, -200, 100).Moves(610, -270, .1f, .6f).Moves(390, -290, .9f, .6f).Sounds("fx:bounce", .1f)))),
-            ("Baa! I'm soft and white.", Spot("", "🐑", 200, -80, 240, sheep => sheep.Wobbles(7, .1f).Grows(1.3f, .1f, .4f))),
+            ("Baa! I'm soft and white.", Spot("", "🐑", 250, -5, 240, sheep => sheep.Wobbles(7, .1f).Grows(1.3f, .1f, .4f))),
             ("Neigh! I can run so fast!", Spot("", "🐎", 610, -20, 330,
                 horse => horse.Moves(1300, -20, .1f, .7f).Moves(-1300, -20, .8f, .01f).Moves(610, -20, .9f, .9f).Sounds("fx:whoosh", .1f))),
             ("Oink! Where is my mud?", Spot("", "🐖", 560, -255, 190,

@@ -134,7 +134,7 @@ public sealed class C1_L22 : Lesson
             (300, 275),
             (-205, -262),
             (55, -255),
-            (-440, 45),
+            (-440, -5),
         ];
         part.itemsList = [.. things.Select((t, i) => i switch
         {
@@ -154,7 +154,7 @@ public sealed class C1_L22 : Lesson
         [
             new Backdrop(Place.Bedroom),
             Pill("board", 190, 165, 440, 26, "#C08552"),
-            Pic("chest-of-drawers", -440, -185, 340),
+            Table(-440, Ground, 290, 240),
             part.itemsList[2],
             part.itemsList[3],
             part.box,
