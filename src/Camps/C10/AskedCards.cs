@@ -54,4 +54,16 @@ static class AskedCards
         }
         return scene;
     }
+
+    /// <summary>Something comes onto a card as soon as it is found: <c>scene.Alive(("port", Pic("💤", 60, 50, 70)), …)</c>.</summary>
+    public static Node Alive(this Node scene, params IReadOnlyList<(string Answer, Node Comes)> found)
+    {
+        var part = scene.Get<CardQuizPart>()!;
+        foreach (var (answer, comes) in found)
+        {
+            var card = part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == answer)];
+            card["right"].Add(new ComesAlive { Does = card["face"].Add(Later(AtOnce(comes))) });
+        }
+        return scene;
+    }
 }

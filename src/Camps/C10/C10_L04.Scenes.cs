@@ -369,7 +369,14 @@ public sealed class C10_L04 : Lesson
                 ("Pip makes a moon. What does she do?", "fold", "A moon that you can eat."),
                 ("Look at the pot! Big bubbles!", "boil", "It sounds like a happy frog."),
                 ("Fox has a spoon in his mouth. What does he do?", "taste", "It's wonderful, he says. And where's the rest?")),
-        ]));
+        ])).Alive(
+            ("recipe", Pic("👓", 0, 10, 130)),
+            ("ingredients", Pic("🥣", 0, -20, 120).Bobs(0, 20, .1f)),
+            ("dough", Pic("💤", 60, 60, 80).Bobs(10, 80, .2f, .6f)),
+            ("chop", Pic("🥬", 0, 20, 70).Moves(-70, 90, .1f, .4f).Moves(-90, -60, .5f, .4f)),
+            ("fold", Pic("🌙", 55, 60, 90).Turns(30, .1f, .5f)),
+            ("boil", Pic("🐸", 0, 55, 90).Bobs(0, 95, .1f)),
+            ("taste", Pic("❤️", 60, 60, 70).Moves(70, 100, .1f, .8f)));
     }
 
     public Node V7() => SentenceScenes.Gaps(new C10_L04_V7(), Place.Snow, isLarge: true,

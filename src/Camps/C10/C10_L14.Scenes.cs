@@ -233,6 +233,14 @@ public sealed class C10_L14 : Lesson
             cardTransList = answers.Cards,
             _selectGroup = Later(Group("instruments", 0, 0, 0, 0, answers.Cards.Prepend(answers.Scenery))),
         };
+        // What is found plays in its globe.
+        foreach (var card in answers.Cards)
+            card["right"].Add(new ComesAlive
+            {
+                Does = card["face"].Add(Later(AtOnce(
+                Pic("🎵", -50, 40, 60).Moves(-70, 90, 0, 1),
+                Pic("🎶", 50, 40, 70).Moves(70, 90, .3f, 1))))
+            });
         return On(Place.Party, Scene(part,
             Host(),
             part._selectGroup,

@@ -408,6 +408,17 @@ public sealed class C10_L20 : Lesson
             cardTransList = answers.Cards,
             images = answers.Cards,
         };
-        return WithCounter(On(Place.Market, Scene(part, [answers.Scenery, Host(), .. answers.Cards.Select(Later)])), part, Grows.Cake);
+        var stall = On(Place.Market, Scene(part, [answers.Scenery, Host(), .. answers.Cards.Select(Later)])).Alive(
+            ("trolley", Pic("🐭", -10, 45, 80).Wobbles(20, .1f)),
+            ("list", Pic("🥛", 50, -40, 80)),
+            ("supermarket", Pic("🛏️", 0, 60, 90)),
+            ("dairy", Pic("🐮", 50, 50, 80)),
+            ("aisle", Pic("🐌", 0, -50, 90)),
+            ("free of charge", Pic("🦊", 50, -40, 80)),
+            ("frozen food", Pic("❄️", 50, 50, 80).Turns(180, 0, 3)),
+            ("checkout", Pic("🐥", 0, 60, 80).Bobs(0, 90, .1f)),
+            ("fresh", Pic("🐌", 40, 40, 80)),
+            ("bag", Pic("🥛", 0, 60, 80)));
+        return WithCounter(stall, part, Grows.Cake);
     }
 }

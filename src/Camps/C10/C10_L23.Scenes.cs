@@ -370,7 +370,14 @@ public sealed class C10_L23 : Lesson
             })],
             cardTransList = answers.Cards,
         };
-        return On(Place.River, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
+        return On(Place.River, Scene(part, [answers.Scenery, Host(), .. answers.Cards])).Alive(
+            ("container", Pic("🪟", 10, -10, 80)),
+            ("factory", Pic("🔔", 60, 60, 80).Wobbles(20, .1f)),
+            ("port", Pic("💤", 60, 60, 80).Bobs(80, 80, .2f, .6f)),
+            ("goods", Pic(Duck, 0, 0, 100).Bobs(0, 30, .1f)),
+            ("export", Pic("✉️", -40, 10, 80).Moves(70, 60, .1f, 1)),
+            ("import", Pic("🍌", 80, 50, 90).Moves(-50, 0, .1f, 1)),
+            ("stationery", Pic("💡", 50, 60, 90)));
     }
 
     public Node V8()
