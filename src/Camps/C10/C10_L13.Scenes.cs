@@ -326,6 +326,13 @@ public sealed class C10_L13 : Lesson
         part.cardTransList = [.. things.Zip(
             InRows(16, 6, 236, 218, 215, 5),
             (t, at) => Findable(t.Name, t.Picture, at.X, at.Y, t.Name == Jupiter ? 205 : t.Name == Mercury ? 140 : 178))];
+        // Each planet that is found gets a flag.
+        foreach (var planet in part.cardTransList.Where(c => planets.Contains(c.Name)))
+        {
+            var flag = Later(Pic("🚩", 25, planet.Height / 2 + 20, 110).Wobbles(15, .1f));
+            planet.Add(flag);
+            planet["right"].Add(new ComesAlive { Does = flag });
+        }
         return On(Place.Space, Scene(part,
         [
             Host(),
@@ -381,6 +388,25 @@ public sealed class C10_L13 : Lesson
             return i == 0 ? view : Later(view);
         })];
         part.cardTransList = [.. planets.Zip(SideBySide(8, 178), (p, x) => CardNode(p, 166, 190, 215 + x, -255))];
+        // The planet that was meant comes to the window, and somebody is there already.
+        foreach (var (i, (_, answer, _, _)) in asked.Index())
+        {
+            var glass = part.obj[i + 1]["glass"];
+            var near = Later(Photo(Outside(
+                Pic(answer, 0, -430, 950).Turns(answer == Uranus ? 90 : 8, 0, 3),
+                answer switch
+                {
+                    Mars => Pic("🚗", -260, -20, 240).Moves(200, 0, .1f, 2.5f),
+                    Jupiter => Friend("bear", 0, Pose.Cheer, .75f, -70),
+                    Saturn => Friend("rabbit", 0, Pose.Dance, .85f, -190),
+                    Venus => Friend("fox", 0, Pose.Head, .8f, -70),
+                    Mercury => Friend("mouse", 0, Pose.Wave, 1.2f, -70).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f),
+                    _ => Friend("panda", 0, Pose.WakeUp, .75f, -160),
+                }), 0, 0, 930));
+            var far = glass.Children[0];
+            glass.Add(near);
+            part.cardTransList[Array.IndexOf(planets, answer)]["right"].Add(new ComesAlive { Waits = far, Does = near });
+        }
         return On(Place.Space,
             Scene(part, [.. Cabin(), Host(), .. part.obj, Group("cards", 0, 0, 0, 0, part.cardTransList)]));
     }
