@@ -107,7 +107,8 @@ public sealed class C4_L01 : Lesson
             Group("", 0, 0, 0, 0, Pic("✏️", -70, 110, 120).Bobs(0, 70, .1f), Pic("🖍️", 70, 110, 120).Bobs(0, 70, .3f)),
             Group("", 0, 0, 0, 0, Pic("📄", 130, -60, 150), Pic("💧", 60, -20, 70).Comes(.2f)),
             Pic("🌞", 40, 90, 170).Comes(.2f),
-            Group("", 0, 0, 0, 0, Enumerable.Range(1, 5).Select(i => Text($"{i}", 60, i * 56 - 168, 150, 60, color: Color.Blue, weight: 800).Comes(i * .15f))),
+            Group("", 0, 0, 0, 0,
+                Enumerable.Range(1, 5).Select(i => Text($"{i}", 60, i * 56 - 168, 150, 60, color: Color.Blue, weight: 800).Comes(i * .15f))),
         ];
         foreach (var (node, act) in nodes.Zip(does)) node["right"].Add(act);
         nodes[0]["right"].Show();

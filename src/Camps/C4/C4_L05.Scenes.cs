@@ -199,21 +199,25 @@ public sealed class C4_L05 : Lesson
                 Flat("roof", 560, 405, 700, 70, "#E8685A", 30),
             ],
             [
-                Outside("flat", -210, 90, 330, 560,
+                Playing("flat", -210, 90, 330, 560,
                     Pic("flat", -210, 40, 700),
                     Pic("flat", -210, 40, 700), Window(-210, 240).Comes(.1f)),
-                Outside("balcony", 560, 160, 440, 400,
+                Playing("balcony", 560, 160, 440, 400,
                     Pic("balcony", 560, 160, 400),
                     Pic("balcony", 560, 160, 400), Pic("🐱", 560, 150, 130).Comes(.1f), Pic("🐦", 720, 260, 110).Bobs(-120, 60, .2f)),
-                Outside("sofa", 70, -200, 340, 260,
+                Playing("sofa", 70, -200, 340, 260,
                     Sofa(),
                     [
                         .. SideBySide(3, 95).Select((x, i) => Pic(i == 0 ? "🐭" : i == 1 ? "🐱" : "🐻", 70 + x, -140, 115).Bobs(0, 50, .1f + i * .15f)),
                         Sofa(),
                     ]),
-                Outside("bath", 430, -200, 310, 290, Tub(), Ducks(430, -150), Pic("🐱", 430, -20, 110).Comes(.3f)),
-                Outside("toilet", 770, -200, 240, 280, Throne(), Throne(), Pic("🧻", 780, -50, 110).Bobs(0, 150, .1f, .4f)),
-                Outside("slipper", -270, -285, 240, 130, Pic("slipper", -270, -285, 210), Kitten(-270, -240, 240)),
+                Playing("bath", 430, -200, 310, 290,
+                    Tub(),
+                    Tub(),
+                    Group("ten ducks", 420, -120, 0, 0, InRows(10, 5, 58, 52).Select(at => Pic("rubber-duck", at.X, at.Y, 84))),
+                    Pic("🐱", 430, -20, 110).Comes(.3f)),
+                Playing("toilet", 770, -200, 240, 280, Throne(), Throne(), Pic("🧻", 780, -50, 110).Bobs(0, 150, .1f, .4f)),
+                Playing("slipper", -270, -285, 240, 130, Pic("slipper", -270, -285, 210), Kitten(-270, -240, 240)),
             ],
             ("One for my foot, and one for the kitten!", "slipper"),
             ("Quack! Where are ten friends swimming?", "bath"),
@@ -228,9 +232,6 @@ public sealed class C4_L05 : Lesson
         // Who moves in?
         scene["growing"]["friend"].Below<Picture>()!.Sprite = "🐱";
         return scene.Ends("🐱", "Meow! This flat is for me!");
-
-        static Node Outside(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
-            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
     }
 
 #pragma warning disable CA2255

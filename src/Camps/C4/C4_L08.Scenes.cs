@@ -224,7 +224,7 @@ public sealed class C4_L08 : Lesson
                     Friend("jun", 760, Pose.Ears, .9f).Does(Pose.Cheer, 2.6f))));
 
         static Node Guest(string name, float x, Node waits, params Node[] does) =>
-            Spot(name, x, -120, 235, 460, waits, Group("", 0, 0, 0, 0, does), stays: false);
+            Playing(name, x, -120, 235, 460, waits, does);
     }
 
 #pragma warning disable CA2255

@@ -115,9 +115,10 @@ public sealed class C4_L11 : Lesson
         ]);
         part.dragItems = [.. salad.Select(f => new Card { _identifier = f.Name.Split(' ')[0], _sprite = f.Picture })];
         part.dragItemList = [.. salad.Select((f, i) => LooseThings.Loose(f.Name, f.Picture, i < 4 ? 215 : 140))];
+        var (bear, mouse) = (Friend("bear", -760, Pose.Wave, .9f, -130), Friend("mouse", 800, Pose.Wave, 1.1f, -130));
         PlacesFor(part,
-            Fruit.Bowl("bear", -310, 170, 480, "orange", salad),
-            Fruit.Bowl("mouse", 380, 170, 480, "blue", [.. salad[4..], .. salad[..4]]));
+            Fruit.Bowl("bear", -310, 170, 480, "orange", salad).Pleasing(bear),
+            Fruit.Bowl("mouse", 380, 170, 480, "blue", [.. salad[4..], .. salad[..4]]).Pleasing(mouse));
         part.problems =
         [
             Ask("I like big fruit! Put all four in my bowl.", "big,bear"),
@@ -125,8 +126,8 @@ public sealed class C4_L11 : Lesson
             Ask("I'm still hungry. Now give me the small fruit, too!", "small,bear"),
         ];
         part.quiz = Later(Group("quiz", 0, 0, 0, 0,
-            Friend("bear", -760, Pose.Wave, .9f, -130),
-            Friend("mouse", 800, Pose.Wave, 1.1f, -130),
+            bear,
+            mouse,
             Table(35, Ground, 1250, 276),
             Group("bowls", 0, 0, 0, 0, part.slotItemList),
             Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => card.Stands((i * 3 % 8 - 3.5f) * 220, -270)))));
@@ -152,8 +153,9 @@ public sealed class C4_L11 : Lesson
         };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Kind, _sprite = t.Picture })];
         part.dragItemList = [.. things.Select(t => LooseThings.Loose(t.Name, t.Picture, 165))];
-        PlacesFor(part, Fruit.Bowl("bowl", 140, 265, 460, "violet", [.. things.Select(t => (t.Name, t.Picture))]));
-        var scene = On(Place.Garden, Scene(part, Friend("bear", -770, Pose.Point, 1), Table(140, Ground, 640, 381), part.slotItemList[0],
+        var cook = Friend("bear", -770, Pose.Point, 1);
+        PlacesFor(part, Fruit.Bowl("bowl", 140, 265, 460, "violet", [.. things.Select(t => (t.Name, t.Picture))]).Pleasing(cook));
+        var scene = On(Place.Garden, Scene(part, cook, Table(140, Ground, 640, 381), part.slotItemList[0],
             Group("fruit", 0, 0, 0, 0,
                 part.dragItemList.Select((card, i) => card.Stands((i * 5 % 12 % 6 - 2.5f) * 215 + 120, i * 5 % 12 < 6 ? -120 : -285)))));
         Node Counted(Sprite picture, int count) => Page(Place.Garden,

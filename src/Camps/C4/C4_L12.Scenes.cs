@@ -186,40 +186,40 @@ public sealed class C4_L12 : Lesson
                 Table(190, Ground, 420, 245),
             ],
             [
-                Job("water", -150, 330, 280, 200,
+                Playing("water", -150, 330, 280, 200,
                     Group("", 0, 0, 0, 0, Cloud(), Pic("💧", -150, 240, 80)),
                     [
                         Pic("🌈", 60, 250, 260).Comes(.5f),
                         .. SideBySide(4, 60).Select((x, i) => Pic("💧", x - 150, 250, 70).Moves(x - 150, -170, .1f + i * .12f, .6f)),
                         Cloud(),
                     ]),
-                Job("washing", 690, 20, 480, 300, Pic(washing, 690, -50, 500),
+                Playing("washing", 690, 20, 480, 300, Pic(washing, 690, -50, 500),
                 [
                     Pic(washing, 690, -50, 500).Wobbles(5, .1f),
                     Friend("rabbit", 650, Pose.Carry, .7f, -290, "🧺"),
                 ]),
-                Job("plant", -330, -210, 220, 260,
+                Playing("plant", -330, -210, 220, 260,
                     Pic("thirsty plant", -330, -220, 240),
                     [
                         Pic("🪴", -330, -215, 260),
                         Pic("🌸", -310, -90, 100).Comes(.4f),
                         Pic("watering-can #3D9BFF", -190, -40, 150).Tilted(-24).Comes(.1f),
                     ]),
-                Job("broom", -120, -170, 180, 320, Pic("🧹", -120, -180, 300),
+                Playing("broom", -120, -170, 180, 320, Pic("🧹", -120, -180, 300),
                 [
                     Friend("pip", -130, Pose.Sweep, .8f),
                     Pic("🍃", 30, -300, 100).Bobs(90, 60, .3f),
                 ]),
-                Job("dishes", 130, 30, 220, 250, Plates(), [Plates(), Friend("fox", 110, Pose.Wash, .62f, -190)]),
-                Job("sponge", 320, -50, 170, 130, Pic("🧽", 320, -45, 130),
+                Playing("dishes", 130, 30, 220, 250, Plates(), [Plates(), Friend("fox", 110, Pose.Wash, .62f, -190)]),
+                Playing("sponge", 320, -50, 170, 130, Pic("🧽", 320, -45, 130),
                 [
                     Pic("🧽", 320, -45, 150).Bobs(-130, 0, .1f).Bobs(70, 0, .8f),
                     Pic("✨", 260, 50, 110).Comes(.5f),
                 ]),
-                Job("cat", 440, -215, 320, 180,
+                Playing("cat", 440, -215, 320, 180,
                     Group("", 0, 0, 0, 0, Towels(), Pic("sleeping-cat", 440, -205, 210)),
                     [Towels(), Pic("🐈", 440, -160, 230).Bobs(0, 50, .1f), Pic("❤️", 570, -60, 90).Comes(.4f)]),
-                Job("soap", 770, -250, 210, 190,
+                Playing("soap", 770, -250, 210, 190,
                     Pic("🧼", 770, -260, 170),
                     [Pic("🧼", 770, -260, 190).Wobbles(14, .1f), Pic("🫧", 700, -130, 120).Comes(.2f), Pic("🫧", 830, -90, 150).Comes(.5f)]),
             ],
@@ -251,9 +251,6 @@ public sealed class C4_L12 : Lesson
                     Friend("fox", 740, Pose.Clap),
                     Pic("sleeping-cat", 400, -265, 200),
                 ])));
-
-        static Node Job(string name, float x, float y, float width, float height, Node waits, Node[] done) =>
-            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, done), stays: false);
     }
 
 #pragma warning disable CA2255

@@ -286,6 +286,7 @@ public sealed class C4_L13 : Lesson
         ]);
         return On(Place.Meadow,
             Scene(part,
+                Scenic.Oval(350, -330, 2200, 620, "#B4E58C", "#78C963"),
                 Host(),
                 // They all live in it, or beside it.
                 Pic("🌳", 180, 250, 860),
@@ -315,13 +316,13 @@ public sealed class C4_L13 : Lesson
                 OpenHouse.Rooms(1, 2, -60, -30, 800, 630),
             ],
             [
-                Asked("inside", -270,
+                Playing("inside", -270,
                     down + 120, 310, 260,
                     Sofa(),
                     Sofa(),
                     Friend("pip", -270, Pose.Sit, .6f, down + 30),
                     Figure("🫖", -130, down + 190, 100).Comes(.4f)),
-                Asked("wipe", 120, down + 120, 330, 260,
+                Playing("wipe", 120, down + 120, 330, 260,
                     Group("", 0, 0, 0, 0, Jam(), Pic("🍓", 60, down + 150, 60), Pic("🍯", -40, down + 165, 90)),
                     Jam(),
                     Group("slides", 10,
@@ -329,20 +330,20 @@ public sealed class C4_L13 : Lesson
                         Friend("mouse", 0, Pose.Cheer, .4f, 0),
                         Pic("🧽", 0, 26, 100)).Moves(220, down + 122, .1f, .8f),
                     Figure("✨", 40, down + 170, 90).Comes(.7f)),
-                Asked("drawer", -310,
+                Playing("drawer", -310,
                     up + 130, 250, 260,
                     Pic("drawer", -310, up + 125, 250),
                     Pic("full drawer", -310, up + 125, 280).Wobbles(6, .1f)),
-                Asked("socks", -20, up + 190, 210, 190,
+                Playing("socks", -20, up + 190, 210, 190,
                     Group("", 0, 0, 0, 0, Flat("string", -20, up + 270, 300, 8, Color.White, 4), Pic("🧦", -20, up + 190, 170)),
                     Flat("string", -20, up + 270, 300, 8, Color.White, 4), Pic("🧦", -20, up + 190, 170).Bobs(0, -60, .1f).Wobbles(24, .1f)),
-                Asked("bin", 250, up + 100, 180, 210, Bin(), Pic("🍌", 130, up + 250, 110).Moves(250, up + 130, .1f, .5f), Bin()),
-                Asked("outside", 790, 280, 240, 240,
+                Playing("bin", 250, up + 100, 180, 210, Bin(), Pic("🍌", 130, up + 250, 110).Moves(250, up + 130, .1f, .5f), Bin()),
+                Playing("outside", 790, 280, 240, 240,
                     Pic("🪁", 790, 280, 210),
                     Pic("🪁", 790, 280, 210).Bobs(-260, 60, .1f, .6f),
                     Friend("fox", 800, Pose.Run, .6f)),
-                Asked("leaves", 530, -250, 290, 240, Heap(), Heap().Bobs(0, 330, .1f, .5f).Turns(180, .1f, 1)),
-                Asked("panda", 800, -270, 270, 190,
+                Playing("leaves", 530, -250, 290, 240, Heap(), Heap().Bobs(0, 330, .1f, .5f).Turns(180, .1f, 1)),
+                Playing("panda", 800, -270, 270, 190,
                     Friend("panda", 800, Pose.Sleep, .55f, -335),
                     Friend("panda", 800, Pose.WakeUp, .7f),
                     Figure("🍁", 800, 110, 110).Comes(.3f)),
@@ -358,8 +359,6 @@ public sealed class C4_L13 : Lesson
             ("Swish! My broom makes them fly.", "leaves"),
             ("It's raining! Where can we sit and drink tea?", "inside"));
 
-        static Node Asked(string name, float x, float y, float width, float height, Node waits, params Node[] does) =>
-            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, does), stays: false);
         var scene = Closing(quiz, Grows.House).Ends("grandma", "What a clean house! … And whose sandwich is that?");
         // It waves from the garden.
         scene["growing"].Add(Pic("walking sandwich", 205, 60, 130).With(answer: GrownPiece.End));

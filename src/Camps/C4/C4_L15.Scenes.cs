@@ -256,28 +256,28 @@ public sealed class C4_L15 : Lesson
                 Flat("post", 235, -90, 26, 330, "#8F5C33", 10),
             ],
             [
-                Heard("window", 650, 70, 250, 250, Cabin(), Cabin(Flat("light", 0, -40, 200, 200, "#FFE08A", 8), Pic("🦊", 0, -50, 170).Comes(.2f))),
-                Heard("lamp", 235, 120, 210, 240,
+                Playing("window", 650, 70, 250, 250, Cabin(), Cabin(Flat("light", 0, -40, 200, 200, "#FFE08A", 8), Pic("🦊", 0, -50, 170).Comes(.2f))),
+                Playing("lamp", 235, 120, 210, 240,
                     Lamp(),
                     Lamp(Scenic.Oval(0, 20, 420, 420, "#FFE9A866"), Figure("🦋", -150, 120, 90).Comes(.3f), Figure("🦋", 150, 60, 80).Comes(.6f))),
-                Heard("mosquito", -60, 250, 260, 230,
+                Playing("mosquito", -60, 250, 260, 230,
                     Pic("mosquito", -60, 250, 230),
                     Pic("mosquito", -60, 250, 230).Moves(nose.X + 70, nose.Y + 50, .1f, .8f)),
-                Heard("fly", -330, -170, 230, 290,
+                Playing("fly", -330, -170, 230, 290,
                     Group("", 0, 0, 0, 0, Bread(), Pic("🪰", -330, -110, 170)),
                     Group("", 0, 0, 0, 0,
                         Bread(),
                         Pic("🪰", -330, -110, 170).Moves(-430, 30, .1f, .3f).Moves(-230, 50, .4f, .3f).Moves(-330, -110, .7f, .3f))),
-                Heard("beetle", 20, -190, 240, 250,
+                Playing("beetle", 20, -190, 240, 250,
                     Group("", 0, 0, 0, 0, Stone(), Pic("🪲", 20, -140, 180)),
                     Group("", 0, 0, 0, 0, Stone(), Pic("🪲", 20, -140, 180).Turns(360, .1f, .8f), Figure("✨", 110, -60, 100).Comes(.3f))),
-                Heard("cricket", 330, -160, 250, 280,
+                Playing("cricket", 330, -160, 250, 280,
                     Group("", 0, 0, 0, 0, Mushroom(), Pic("🦗", 330, -90, 200)),
                     Group("", 0, 0, 0, 0, Mushroom(), Pic("🦗", 330, -90, 200).Bobs(0, 190, .1f, .4f), Figure("🎵", 440, 20, 100).Comes(.3f))),
-                Heard("cockroach", 720, -230, 370, 230,
+                Playing("cockroach", 720, -230, 370, 230,
                     Group("", 0, 0, 0, 0, Pic("🪳", 640, -230, 180).Tilted(-70), Pot()),
                     Group("", 0, 0, 0, 0, Pic("🪳", 640, -230, 180).Tilted(-70).Bobs(170, 0, .1f, .5f), Pot())),
-                Heard("nose", nose.X, nose.Y, 150, 130, Group("", 0, 0, 0, 0), Pic("🍯", nose.X + 120, nose.Y - 30, 150).Comes(.1f)),
+                Playing("nose", nose.X, nose.Y, 150, 130, Group("", 0, 0, 0, 0), Pic("🍯", nose.X + 120, nose.Y - 30, 150).Comes(.1f)),
             ],
             ("Zzzz! Who doesn't let Bear sleep?", "mosquito"),
             ("Buzz! It flies round my head and lands on my bread.", "fly"),
@@ -293,8 +293,5 @@ public sealed class C4_L15 : Lesson
         // Who flies with it?
         scene["growing"]["friend"].Below<Picture>()!.Sprite = "mosquito";
         return scene.Ends("bear", "Three, two, one! Goodbye, mosquito! Sing on the moon!");
-
-        static Node Heard(string name, float x, float y, float width, float height, Node waits, Node does) =>
-            Spot(name, x, y, width, height, waits, does, stays: false);
     }
 }

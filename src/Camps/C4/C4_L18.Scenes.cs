@@ -335,7 +335,7 @@ public sealed class C4_L18 : Lesson
                 Pic("🚩", 290, -190, 190))));
 
         static Node Becomes(string name, Sprite picture, float x, float y, float size, params Node[] what) =>
-            Spot(name, x, y, size, size, Pic(picture, x, y, size), Group("", 0, 0, 0, 0, what), stays: false);
+            Playing(name, x, y, size, size, Pic(picture, x, y, size), what);
     }
 
 #pragma warning disable CA2255

@@ -316,29 +316,29 @@ public sealed class C4_L19 : Lesson
                 Pic("🌲", 850, 20, 560),
             ],
             [
-                Plays("long", 480, 190, 480, 130,
+                Playing("long", 480, 190, 480, 130,
                     Pic("long snake", 480, 190, 480),
                     Pic("long snake", 480, 190, 480).Bobs(0, -120, .1f, .3f).Bobs(0, -120, .8f, .3f)),
-                Plays("tall", -170, 90, 300, 480,
+                Playing("tall", -170, 90, 300, 480,
                     Pic("🦒", -170, 60, 540),
                     Pic("🦒", -170, 60, 540).Turns(14, .1f, .4f).Turns(0, 1, .3f),
                     Pic("🌿", -290, 330, 110).Comes(.4f)),
-                Plays("big", 470, -140, 400, 330,
+                Playing("big", 470, -140, 400, 330,
                     Pic("🐘", 470, -130, 400),
                     Pic("🐘", 470, -130, 400).Turns(-7, .1f, .3f),
                     Pic("💦", 330, 60, 170).Comes(.3f),
                     Pic("💦", 450, 110, 190).Comes(.6f)),
-                Plays("tiny", 190, -240, 200, 200,
+                Playing("tiny", 190, -240, 200, 200,
                     Pic("tiny ant", 190, -240, 210),
                     Pic("tiny ant", 190, -240, 210).Bobs(-80, 0, .1f, .6f), Pic("🍃", 160, -150, 80).Bobs(-80, 0, .1f, .6f)),
-                Plays("short", -130, -270, 200, 150,
+                Playing("short", -130, -270, 200, 150,
                     Group("", 0, 0, 0, 0, Leaf(), Pic("🐛", -130, -250, 130)),
                     Leaf(), Pic("🐛", -130, -250, 130).Leaves(.5f), Pic("🦋", -130, -230, 170).Comes(.5f).Moves(-20, 60, .6f, .9f)),
-                Plays("doll", 790, -230, 200, 230,
+                Playing("doll", 790, -230, 200, 230,
                     Dolls.Doll(790, -230, 220),
                     Dolls.Doll(790, -230, 220, Dolls.Doll(0, Dolls.Within(220), 130)).Opens(.1f)),
-                Plays("sweet", 850, 120, 150, 150, Pic("🍬", 850, 120, 130), Pic("🍬", 850, 120, 130).Moves(-600, -100, .1f, .9f)),
-                Plays("scarf", 640, -50, 160, 160, Pic("🧣", 650, -40, 150), Pic("🧣", 650, -40, 150).Turns(360, .1f, .8f).Grows(1.3f, .1f, .5f)),
+                Playing("sweet", 850, 120, 150, 150, Pic("🍬", 850, 120, 130), Pic("🍬", 850, 120, 130).Moves(-600, -100, .1f, .9f)),
+                Playing("scarf", 640, -50, 160, 160, Pic("🧣", 650, -40, 150), Pic("🧣", 650, -40, 150).Turns(360, .1f, .8f).Grows(1.3f, .1f, .5f)),
             ],
             ("She eats breakfast from the top of the tree.", "tall"),
             ("He washes his back with his nose.", "big"),
@@ -358,9 +358,6 @@ public sealed class C4_L19 : Lesson
                 Friend("mei", -620, Pose.Head).Feels(Feeling.Surprised),
                 Pic("⛄", -40, -60, 600, Scenic.Oval(36, 83, 108, 44, "#EFEBF4")),
                 Friend("mouse", 480, Pose.Eat, 1.3f, holds: "🥕"))));
-
-        static Node Plays(string name, float x, float y, float width, float height, Node waits, params Node[] does) =>
-            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, does), stays: false);
     }
 
 #pragma warning disable CA2255

@@ -319,30 +319,30 @@ public sealed class C4_L22 : Lesson
                 Shaft(),
             ],
             [
-                Party("upstairs", -300, 205, 340, 280,
+                Playing("upstairs", -300, 205, 340, 280,
                     Group("", 0, 0, 0, 0, Pic("🛏️", -300, up + 75, 210), Pic("🪟", -390, up + 180, 90)),
                     Pic("🛏️", -300, up + 75, 210), Friend("rabbit", -290, Pose.Jump, size, up + 70).Bobs(0, 30, .1f)),
-                Party("downstairs", -300, -85, 340, 280,
+                Playing("downstairs", -300, -85, 340, 280,
                     Group("", 0, 0, 0, 0, Pic("🛋️", -350, down + 60, 190), Pic("🌷", -190, down + 55, 120)),
                     Pic("🛋️", -350, down + 60, 190), Friend("rabbit", -300, Pose.Dance, size, down), Pic("🌷", -190, down + 55, 120).Wobbles(16, .1f)),
-                Party("lift", 60, 60, 320, 560,
+                Playing("lift", 60, 60, 320, 560,
                     Pic("open lift", 60, -90, 270),
                     Group("car", 60, -90, 0, 0, Pic("open lift", 0, 0, 270), Friend("owl", 0, Pose.Wave, .36f, -125)).Moves(60, 195, .3f, 1.2f)),
-                Party("bath", 420, 205, 340, 280,
+                Playing("bath", 420, 205, 340, 280,
                     Tub(),
                     Friend("bear", 410, Pose.Cheer, .4f, up + 30),
                     Tub(),
                     Pic("🫧", 530, up + 200, 90).Comes(.3f)),
-                Party("knock", 370, -85, 220, 280,
+                Playing("knock", 370, -85, 220, 280,
                     Pic("blue door", 370, down + 125, 250),
                     Pic("open blue door", 370, down + 125, 250),
                     Pic("🦊", 378, down + 100, 120).Comes(.5f),
                     Pic("✊🏻", 440, down + 130, 100).Bobs(-40, 0, .1f, .15f).Leaves(.5f)),
-                Party("carrot", 530, -60, 130, 170, Pic("🥕", 530, -60, 130), Pic("🥕", 530, -60, 150).Turns(360, .1f, .7f)),
-                Party("neighbour", 790, -120, 300, 440,
+                Playing("carrot", 530, -60, 130, 170, Pic("🥕", 530, -60, 130), Pic("🥕", 530, -60, 150).Turns(360, .1f, .7f)),
+                Playing("neighbour", 790, -120, 300, 440,
                     Pic("neighbour", 790, -130, 430),
                     Pic("neighbour", 790, -130, 430), Pic("🥚", 700, 90, 110).Comes(.2f), Pic("🥚", 800, 130, 110).Comes(.4f)),
-                Party("snail", -220, -290, 260, 130,
+                Playing("snail", -220, -290, 260, 130,
                     Friend("snail", -240, size: .6f),
                     Friend("snail", -240, size: .6f).Moves(-130, Ground, .1f, 2), Pic("🎈", -180, -130, 130).Comes(.2f)),
             ],
@@ -356,9 +356,6 @@ public sealed class C4_L22 : Lesson
             ("It's orange. It shows Rabbit her door.", "carrot"),
             ("Once, twice, three times! Ouch, my hand!", "knock"),
             ("He has a lot of eggs for our cake. Thank you!", "neighbour"));
-
-        static Node Party(string name, float x, float y, float width, float height, Node waits, params Node[] does) =>
-            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, does), stays: false);
 
         return Closing(quiz, Grows.House).Ends("rabbit", "Come in! Upstairs there is cake, and downstairs we dance.");
     }

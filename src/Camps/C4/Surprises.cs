@@ -17,6 +17,13 @@ static class Surprises
         spot["right"].Add(new Pleases { Who = who, Does = does, Holds = thing, Wears = wears, Feels = feels });
         return spot;
     }
+
+    /// <summary>Whose bowl it is claps at everything that comes into it.</summary>
+    public static Node Pleasing(this Node bowl, Node whose)
+    {
+        foreach (var thing in bowl.Children.Where(c => !c.Active)) thing.Add(new Pleases { Who = whose, Does = Pose.Clap, Feels = Feeling.Yummy });
+        return bowl;
+    }
 }
 
 /// <summary>Lies on an answer's mark. From when that shows, somebody does and feels something else.</summary>

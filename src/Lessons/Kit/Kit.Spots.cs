@@ -29,6 +29,10 @@ public static partial class Kit
     /// <summary>Several pieces as one, each of them placed as on any page: <c>Spot("dog", …, AsOne(Pic("🐕", …), Pic("🦴", …)))</c>.</summary>
     public static Node AsOne(params IEnumerable<IPiece?> pieces) => Group("", 0, 0, 0, 0, pieces);
 
+    /// <summary>An answer that plays when it is found, and waits again when the next question comes.</summary>
+    public static Node Playing(string name, float x, float y, float width, float height, Node waits, params IReadOnlyList<Node> plays) =>
+        Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, plays), stays: false);
+
     /// <summary>Asks for such answers. What comes first in the scenery stands behind everything.</summary>
     public static Node LooksFor(this CardQuizPart part,
         Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> spots,
