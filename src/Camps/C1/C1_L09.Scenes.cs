@@ -411,8 +411,8 @@ public sealed class C1_L09 : Lesson
         }
 
         static Node Card(Sprite thing, float x, float y, float size) => Group(thing.Name,
-            x, y, size, size, new Shape { Radius = 44, Shadow = 10 },
+            x, y, size, size, new Shape { Color = Color.Clear },
             RightMark(size, size),
-            Pic(thing, 0, 0, size * .8f));
+            Pic(thing, 0, 0, size * .96f));
     }
 }
