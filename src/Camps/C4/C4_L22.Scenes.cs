@@ -226,7 +226,23 @@ public sealed class C4_L22 : Lesson
         ("neighbour", "I can hear him sing through the wall. Who is it?"),
         ("lift", "Doors open, doors close, and up we go!"),
         ("upstairs", "Rabbit looks down on all the trees. Where is she?"),
-        ("downstairs", "Rabbit goes down, and there is a room above her. Where is she?")), Telling.Photos);
+        ("downstairs", "Rabbit goes down, and there is a room above her. Where is she?")), Telling.Photos).ToldOn(
+            Taken(
+                Pic("blue door", 200, -110, 480),
+                Friend("rabbit", -40, Pose.Knock, .8f).AtIt().FacingRight().Sounds("fx:knock", .3f).Sounds("fx:knock", .6f)),
+            Taken(Pic("neighbour", 220, -110, 470), Pic("blue door", -150, -110, 470), Friend("rabbit", -110, Pose.Wave, .7f)),
+            Taken(Pic("open lift", 70, -80, 500), Friend("owl", 70, Pose.Wave, .62f, -310), Pic("⬆️", 310, 30, 110), Pic("⬇️", 310, -100, 110)),
+            Taken(Floors(), Friend("rabbit", 60, Pose.Jump, .36f, -82)),
+            Taken(Floors(), Friend("rabbit", 60, Pose.Dance, .36f, -312)));
+
+    static Node Taken(params Node[] scene) => Page(Place.Street, scene).Calm();
+
+    // One room over the other.
+    static Node Floors() => Group("house", 70, -105, 0, 0,
+        OpenHouse.Rooms(1, 2, 0, 0, 520, 460),
+        Pic("🛏️", 150, 75, 150),
+        Pic("🛋️", 150, -155, 150),
+        Pic("🪟", -170, 140, 90));
 
     // A lamp hangs from the ceiling, and there is somebody above it.
     public Node V5() => Dialogue(
