@@ -143,8 +143,8 @@ public sealed class C5_L04 : Lesson
                 Friend("mouse", -220, Pose.Mouth).Does(Pose.Bow, 3))));
 
     /// <summary>A basket on its post. The ring is so high above the ground.</summary>
-    static Node Hoop(float x, float ring, float size = 1) => Group("hoop", x, ring, 0, 0,
-        Box(118 * size, (Ground - ring) / 2 + 50 * size, 26 * size, ring - Ground + 100 * size, 10, "#8D97AB", "#6A748A"),
+    static Node Hoop(float x, float ring, float size = 1, float foot = Ground) => Group("hoop", x, ring, 0, 0,
+        Box(118 * size, (foot - ring) / 2 + 50 * size, 26 * size, ring - foot + 100 * size, 10, "#8D97AB", "#6A748A"),
         Box(94 * size, 60 * size, 30 * size, 200 * size, 10, "#FFFFFF", "#D5E1F0"),
         Box(94 * size, 60 * size, 30 * size, 70 * size, 0, "#FF8A3D"),
         Stroke("M -70 0 L -46 96 L 46 96 L 70 0 M -36 0 L -20 96 M 36 0 L 20 96 M -58 46 H 58", 7, Color.White).Sized(size),
@@ -314,25 +314,49 @@ public sealed class C5_L04 : Lesson
         ]));
     }
 
-    // Everybody dreams of another game, and plays it as soon as its word has come.
-    public Node V6() => Wanted.Words(Place.Beach, [Oval(0, -560, 2900, 980, "#FFE3A8", "#EFC27E")],
-        [
-            Wanted.By(0, "basketball", "bear", .74f, Feeling.Bored, "🏀", Pose.Cheer, null,
-                Pic("🏀", -840, 180, 100).Moves(-760, 400, .1f, .4f).Moves(-760, 135, .5f, .4f)),
-            Wanted.By(1, "table tennis", "mouse", 1.1f, Feeling.Bored, "🏓", Pose.Hold, "🏓",
-                Table(-300, -225, 200, 130, "#57C568"),
-                PingPong(-300, -60, 70)),
-            Wanted.By(2, "badminton", "rabbit", .76f, Feeling.Bored, "🏸", Pose.Jump, "🏸",
-                Pic("shuttlecock", 0, 270, 90).Turned(150).Bobs(0, 110, .1f, .5f)),
-            Wanted.By(3, "volleyball", "panda", .72f, Feeling.Bored, "🏐", Pose.Cheer, null,
-                Pic("🏐", 380, 260, 110).Bobs(0, 130, .1f, .5f).Bobs(0, 130, 1.2f, .5f)),
-            Wanted.By(4, "skating", "mei", .8f, Feeling.Bored, "⛸️", Pose.Skate),
-        ],
-        ("volleyball", "Panda wants to play over a net.", "Up, Panda! It's a white ball."),
-        ("table tennis", "Mouse needs a small table.", "Quick, Mouse! Here it comes."),
-        ("skating", "Mei has special shoes.", "Whee! Mei can't stop."),
-        ("badminton", "Rabbit likes a ball with feathers.", "Jump, Rabbit! It flies very high."),
-        ("basketball", "Bear likes a big orange ball.", "Oh! It's on his nose."));
+    // Five games that can't begin yet. A word is enough.
+    public Node V6()
+    {
+        const float sand = -205;
+        static Node Waits(string who, float x, float size) => Friend(who, x, Pose.Stand, size, sand).Feels(Feeling.Bored);
+        static Node Plays(string who, float x, float size, Pose pose, Sprite? holds = null) => Friend(who, x, pose, size, sand, holds).Feels(Feeling.Happy);
+        static Node Game(string name, float x, Node waits, params Node[] played) => Wanted.For(name, x, 40, 360, 520, waits, played);
+        return Wanted.Words(Place.Beach,
+            [
+                Oval(0, -560, 2900, 980, "#FFE3A8", "#EFC27E"),
+                Hoop(-690, 230, foot: sand - 20),
+                Table(-270, sand - 25, 230, 140, "#57C568"),
+                Pic("🌴", 150, 60, 560),
+                Mesh(490, sand - 10, 390),
+                Oval(770, sand - 5, 350, 90, "#DDF6FF", "#93D4F5").Edged(8, Color.White),
+            ],
+            [
+                Game("basketball", -790, Waits("bear", -835, .62f),
+                    Plays("bear", -835, .62f, Pose.Cheer),
+                    Pic("🏀", -835, 210, 95)
+                        .Moves(-770, 390, .1f, .4f)
+                        .Moves(-690, 290, .5f, .3f)
+                        .Moves(-690, 100, .8f, .3f)
+                        .Moves(-715, sand + 30, 1.1f, .3f)),
+                Game("table tennis", -360, Waits("mouse", -450, 1),
+                    Plays("mouse", -450, 1, Pose.Hold, "🏓"),
+                    Pic("🦀", -130, sand + 80, 150).Comes(.2f),
+                    PingPong(-270, -65, 85)),
+                Game("badminton", 30, Waits("rabbit", 10, .7f),
+                    Plays("rabbit", 10, .7f, Pose.Jump, "🏸"),
+                    Pic("shuttlecock", 10, 290, 85).Turned(150).Moves(120, 440, .2f, .5f).Moves(150, 245, .7f, .3f)),
+                Game("volleyball", 420, Waits("panda", 375, .64f),
+                    Plays("panda", 375, .64f, Pose.Cheer),
+                    Pic("🏐", 375, 200, 100).Moves(480, 330, .1f, .4f).Moves(590, 210, .5f, .3f).Moves(480, 330, .9f, .3f).Moves(375, 200, 1.2f, .3f)),
+                Game("skating", 780, Waits("mei", 770, .7f),
+                    Plays("mei", 770, .7f, Pose.Skate).Moves(700, sand, .1f, .6f).Moves(830, sand, .7f, 1).Moves(770, sand, 1.7f, .6f)),
+            ],
+            ("volleyball", "Panda stands at the net.", "Over the net, Panda!"),
+            ("table tennis", "Mouse has a small table.", "Ping, pong! Quick, Mouse!"),
+            ("skating", "Mei stands on the ice.", "Whee! Mei can't stop."),
+            ("badminton", "Rabbit likes a ball with feathers.", "Oh! The ball is in the tree."),
+            ("basketball", "Bear can reach the ring.", "Up and through the ring!"));
+    }
 
     // In the end they all play on one court.
     public Node V7()
