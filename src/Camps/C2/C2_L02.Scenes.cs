@@ -301,5 +301,12 @@ public sealed class C2_L02 : Lesson
         ("W! Who lives in the sea?", "whale"),
         ("A is for …?", "ant"),
         ("E! Who is too big for the bus?", "elephant"),
-        ("It's orange and black. Roar!", "tiger"));
+        ("It's orange and black. Roar!", "tiger"))
+        // Whoever is found leans out of the window.
+        .ShowsOff("ant", 0, new(-90, 40), new(90, 40))
+        .ShowsOff("bear", 12, new Vector2(0, 70))
+        .ShowsOff("elephant", -14, new(-80, 20), new(40, 0))
+        .ShowsOff("goat", -30, new(-30, -30), new(0, 0), new(-30, -30))
+        .ShowsOff("tiger", 0, new(0, 90), new(0, 0), new(0, 90))
+        .ShowsOff("whale", 18, new(0, 120), new(60, 40));
 }

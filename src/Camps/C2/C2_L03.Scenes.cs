@@ -435,16 +435,44 @@ public sealed class C2_L03 : Lesson
         return game;
     }
 
-    public Node V8() => Large(ClosingCards(Staging.Balloons, Grows.Rocket,
-        [("A", null!), ("a", null!), ("B", null!), ("b", null!), ("ball", "⚽"), ("dog", "🐶"), ("mouse", "🐭"), ("grapes", "🍇")],
-        ("Big A, small a. Where is the big letter A?", "A"),
-        ("m, m, mouse! Where is she?", "mouse"),
-        ("b, b, bed! Find the small letter b.", "b"),
-        ("Kick it to Bear!", "ball"),
-        ("Throw them! The goat opens its mouth.", "grapes"),
-        ("b, b, bear! Where is the big letter B?", "B"),
-        ("Boom! Whose drum is this?", "dog"),
-        ("a, a, apple! Now find the small letter a.", "a"),
-        ("She has a key, and she likes cheese.", "mouse"),
-        ("It's blue and white. Throw it and catch it!", "ball")), 150);
+    // Letters are toy blocks, and everything that flies is caught.
+    public Node V8()
+    {
+        static Node Block(string letter, Color color, float x, float y, Sprite thing)
+        {
+            Node Toy() => Panel("block", x, y, 200, 200, color, Box(0, 0, 164, 164, 26, color.Lighter(.35f)), Text(letter, 150, 0, 5, 190, 190, weight: 800));
+            return Finding.Waiting(letter, x, y, 200, 200, Toy(), Toy().Bobs(0, 60, .1f), Pic(thing, x + 70, y + 120, 130).Comes(.3f));
+        }
+
+        static Node Ball() => Pic("⚽", 215, -275, 160);
+        static Node Grapes() => Pic("🍇", 475, -275, 160);
+        return Closing(new CardQuizPart().LooksFor(Place.Playground,
+            [
+                Host(),
+                Pic("🐐", 655, -205, 280),
+                Friend("bear", 875, Pose.Cheer, .6f),
+            ],
+            [
+                Block("A", "#FF8A8A", -400, -245, "🍎"),
+                Block("a", "#FFC65C", -400, -40, "🍎"),
+                Block("B", "#6DB8FF", -190, -245, "🐻"),
+                Block("b", "#8EDB74", -190, -40, "🛏️"),
+                Finding.Waiting("dog", 30, -145, 210, 390, Friend("🐶", 30, Pose.Stand, .68f), Friend("🐶", 30, Pose.Drum, .68f)),
+                Finding.Waiting("ball", 215, -275, 160, 150, Ball(), Ball().Moves(540, 330, .1f, .5f).Moves(870, 90, .6f, .4f).Turns(-500, .1f, .9f)),
+                Finding.Waiting("mouse", 335, -200, 160, 280,
+                    Friend("mouse", 335, Pose.Hold, .8f, holds: "🔑"),
+                    Friend("mouse", 335, Pose.Eat, .8f, holds: "🧀").Feels(Feeling.Yummy)),
+                Finding.Waiting("grapes", 475, -275, 150, 150, Grapes(), Grapes().Moves(440, 130, .1f, .4f).Moves(560, -110, .5f, .3f).Grows(.5f, .5f, .3f).Leaves(1)),
+            ],
+            ("Big A, small a. Where is the big letter A?", "A"),
+            ("m, m, mouse! Where is she?", "mouse"),
+            ("b, b, bed! Find the small letter b.", "b"),
+            ("Kick it to Bear!", "ball"),
+            ("Throw them! The goat opens its mouth.", "grapes"),
+            ("b, b, bear! Where is the big letter B?", "B"),
+            ("Boom! Whose drum is this?", "dog"),
+            ("a, a, apple! Now find the small letter a.", "a"),
+            ("She has a key, and she likes cheese.", "mouse"),
+            ("It's blue and white. Throw it and catch it!", "ball")), Grows.Rocket);
+    }
 }

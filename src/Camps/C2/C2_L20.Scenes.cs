@@ -218,24 +218,26 @@ public sealed class C2_L20 : Lesson
     // Somebody has carried everything into the forest.
     public Node V5()
     {
-        static Node Lies(string name,
-            Sprite picture, float x, float y, float size, float turned = 0) => Finding.Waiting(name, x, y, size * .9f, size * .9f,
-            Pic(picture, x, y, size).Turned(turned),
-            Pic(picture, x, y, size).Turned(turned).Bobs(0, 60, .1f).Bobs(0, 30, .8f));
+        // What is found flies onto Fox's cart, and stays there.
+        static Node Lies(string name, Sprite picture, float x, float y, float size, Vector2 loaded, float turned = 0) =>
+            Spot(name, x, y, size * .9f, size * .9f,
+                Pic(picture, x, y, size).Turned(turned),
+                Pic(picture, x, y, size).Turned(turned).Moves(loaded.X, 120, .05f, .35f).Moves(loaded.X, loaded.Y, .4f, .3f).Grows(150 / size, .05f, .6f).Sounds("fx:bounce", .7f));
         return new CardQuizPart().LooksFor(Place.Forest,
             [
                 Pic("🌳", -640, 60, 820),
-                Friend("fox", -190, Pose.Head, .62f, -210),
                 Pic("🌳", 60, 90, 760),
                 Pic("🌳", 640, 60, 860),
+                Friend("fox", -190, Pose.Push, .8f).AtIt().FacingRight(),
+                Pic("wooden-cart", 130, -215, 370),
             ],
             [
-                Lies("ladder", "🪜", -470, -130, 430, -6),
-                Lies("window", "🪟", 60, 190, 250, 8),
-                Lies("door", "🚪", 335, -130, 400),
-                Lies("wall", "🧱", 790, -200, 300),
-                Lies("wood", "🪵", 20, -230, 260),
-                Lies("hammer", "🔨", -790, -170, 230, -40),
+                Lies("ladder", "🪜", -480, -130, 400, new(150, 30), -6),
+                Lies("window", "🪟", 60, 270, 230, new(120, -60), 8),
+                Lies("door", "🚪", 380, -120, 380, new(90, 10)),
+                Lies("wall", "🧱", 790, -200, 290, new(200, -45)),
+                Lies("wood", "🪵", 570, -250, 230, new(65, -70)),
+                Lies("hammer", "🔨", -800, -190, 220, new(225, -60), -40),
             ],
             ("Oh no, where is my hammer?", "hammer"),
             ("Do you see the wood?", "wood"),

@@ -182,11 +182,18 @@ public sealed class C2_L21 : Lesson
                 Note(380, 380, 2.6f));
             return i == 0 ? page : Later(page);
         }));
-        Node Player(string who, int i) => Group(who, -700 + i * 350, 215, 300, 390,
-            new Shape { Color = Color.Clear },
-            RightMark(300, 390),
-            Friend(who, 0, Pose.Wave, .68f * SizeOf(who), -188),
-            WrongSign(170)).Calls(part.buttonCallBack);
+        // Whoever is found goes on playing.
+        Node Player(string who, int i)
+        {
+            var (waits, plays) = (Friend(who, 0, Pose.Wave, .68f * SizeOf(who), -188), Later(Plays(who, 0, .68f * SizeOf(who)).At(0, -188)));
+            return Group(who, -700 + i * 350, 215, 300, 390,
+                new Shape { Color = Color.Clear },
+                RightMark(300, 390).With(new ComesAlive { Waits = waits, Does = plays }),
+                waits,
+                plays,
+                WrongSign(170)).Calls(part.buttonCallBack);
+        }
+
         Node Instrument(string name, Sprite picture, int i) => Panel(name, -700 + i * 350, -170, 290, 290, Color.White,
             RightMark(290, 290),
             Pic(picture, 0, 0, 240),

@@ -295,11 +295,12 @@ public sealed class C2_L24 : Lesson
     // They hang among the museum's old pictures, and each has a visitor.
     public Node V7()
     {
-        static Node Framed(string what, float x, float y, float size) => Group("frame", x, y, 0, 0,
+        static Node Framed(string what, float x, float y, float size, bool then = false) => Group("frame", x, y, 0, 0,
             Box(0, 0, size + 44, size + 44, 24, "#F2B53A", "#C98A1E"),
-            Photo(what, 0, 0, size));
+            Photo(what, 0, 0, size, then),
+            then && what == "thumb" ? Pic("👍", 0, 10, size * .8f).Comes(.2f) : null);
         static Node Hangs(string what, float x, float y, float size) =>
-            Finding.Waiting(what, x, y, size + 30, size + 30, Framed(what, x, y, size), Framed(what, x, y, size).Wobbles(6, .1f).Wobbles(4, .8f));
+            Finding.Waiting(what, x, y, size + 30, size + 30, Framed(what, x, y, size), Framed(what, x, y, size, then: true).Wobbles(6, .1f).Wobbles(4, .8f));
         return new CardQuizPart().LooksFor(Place.Museum, [],
             [
                 Hangs("train", -730, 130, 300),
