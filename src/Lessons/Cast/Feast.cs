@@ -25,7 +25,9 @@ public static class Feast
     {
         thing.Shake(7, .55f);
         foreach (var friend in Friends) friend.Wonder();
-        World.Current.The<GameManager>()?.CurrentPart?.Node.Below<Growing>()?.Doubt();
+        if (World.Current.The<GameManager>() is not { } player) return;
+        player.HeadShakes++;
+        player.CurrentPart?.Node.Below<Growing>()?.Doubt();
     }
 
     static IEnumerable<Actor> Friends => World.Current.Root.AllBelow<Actor>(hidden: false);

@@ -38,6 +38,7 @@ public sealed class TirelessChild(LessonStage stage)
     public Dictionary<string, int> Mistakes { get; init; } = [];
 
     string? attempt;
+    int shaken;
 
     // Two things that belong together are each wrong without the other: after so many tries it doubts what it has learnt.
     const int Doubts = 30;
@@ -46,8 +47,12 @@ public sealed class TirelessChild(LessonStage stage)
 
     void Hear(Speaker speaker, Clip clip)
     {
-        if (attempt is null || clip != stage.Player.WrongClip && !clip.Name.Contains(":No, ")) return;
-        Mistakes[attempt] = Mistakes.GetValueOrDefault(attempt) + 1;
+        if (clip == stage.Player.WrongClip || clip.Name.Contains(":No, ")) Learn();
+    }
+
+    void Learn()
+    {
+        if (attempt is not null) Mistakes[attempt] = Mistakes.GetValueOrDefault(attempt) + 1;
         attempt = null;
     }
 
@@ -140,6 +145,8 @@ public sealed class TirelessChild(LessonStage stage)
     {
         var choices = Choices().ToList();
         if (choices.Count == 0) return;
+        if (stage.Player.HeadShakes > shaken) Learn();
+        shaken = stage.Player.HeadShakes;
         var (state, question) = (stage.Subtitle + "|", Question());
         asked = (question, asked.Question == question ? asked.Tries + 1 : 1);
         var trust = asked.Tries < Doubts ? 100 : 0;
