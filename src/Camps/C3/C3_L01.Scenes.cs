@@ -223,21 +223,43 @@ public sealed class C3_L01 : Lesson
         new("dollar", "💵", "One dollar is for Pip.", ""),
     ]).In(Mood.Evening);
 
-    static readonly (string Name, Sprite Picture)[] above =
-    [
-        ("sun", "☀️"),
-        ("plane", "✈️"),
-        ("balloon", "🎈"),
-        ("moon", "🌕"),
-        ("dollars", "💵"),
-        ("kite", "🪁"),
-        ("rocket", "🚀"),
-        ("star", "⭐"),
-        ("helicopter", "🚁"),
-        ("bird", "🐦"),
-    ];
-
-    public Node V8() => Closing(WithTutorial(StagedIn(Staging.Balloons, () => FindSeveral(new C3_L01_V8(), above,
+    // The morning when the moon hasn't gone home yet: everything is up in the sky.
+    public Node V8() => Closing(WithTutorial(new C3_L01_V8().LooksFor(Place.Hills, [Host()],
+        [
+            Living.Lively("sun", "☀️",
+                -290, 290, 260,
+                sun => sun.Turns(90, 0, 1.2f).Grows(1.25f, 0, .4f)),
+            Spot("moon", 850, 240, 230, 230,
+                Pic("🌕", 850, 240, 230),
+                Pic("🌝", 850, 240, 230).Grows(1.25f, 0, .4f), stays: false),
+            Living.Lively("star", "⭐",
+                30, 370, 180,
+                star => star.Turns(360, 0, .8f).Grows(1.3f, 0, .4f)),
+            Living.Lively("plane", "✈️",
+                330, 310, 250,
+                plane => plane.Moves(1250, 560, 0, .7f).Moves(-1250, 200, .7f, .02f).Moves(330, 310, .8f, .8f)),
+            Living.Lively("helicopter", "🚁",
+                580, 110, 250,
+                helicopter => helicopter.Moves(580, 230, 0, .5f).Moves(580, 110, 1, .5f)),
+            Living.Lively("bird", "🐦",
+                -20, 140, 200,
+                bird => bird.Moves(-120, 210, 0, .4f).Moves(80, 210, .4f, .5f).Moves(-20, 140, .9f, .4f),
+                Pic("🎶", 130, 230, 120).Comes(.1f)),
+            Living.Lively("balloon", "🎈",
+                -330, -10, 220,
+                balloon => balloon.Moves(-300, 130, 0, .7f).Moves(-330, -10, 1, .6f)),
+            Living.Lively("kite", "🪁",
+                270, 40, 230,
+                kite => kite.Turns(-30, 0, .4f).Turns(30, .4f, .5f).Turns(0, .9f, .4f)),
+            Living.Lively("dollars", "💵",
+                60, -250, 220,
+                dollars => dollars.Bobs(0, 90, 0),
+                Pic("🪙", 170, -200, 90).Comes(.2f).Moves(230, -300, .2f, .4f)),
+            Living.Lively("rocket", "🚀",
+                640, -190, 310,
+                rocket => rocket.Moves(860, 30, .2f, .5f).Moves(640, -190, 1.1f, .5f),
+                Pic("💨", 520, -300, 170).Comes(.1f)),
+        ],
         ("Find the plane. And what flies to the moon?", "plane,rocket"),
         ("Find the helicopter. And what needs the wind?", "helicopter,kite"),
         ("Two things shine at night.", "moon,star"),
@@ -247,7 +269,7 @@ public sealed class C3_L01 : Lesson
         ("It's red and round. Find it, and the helicopter.", "balloon,helicopter"),
         ("Pay six dollars, and take the rocket!", "dollars,rocket"),
         ("Good morning! What shines, and who sings?", "sun,bird"),
-        ("Find the yellow star and the red balloon.", "star,balloon"))),
+        ("Find the yellow star and the red balloon.", "star,balloon")),
         "Find the sun and the moon.", "sun,moon"), Grows.Rocket).Ends("pip", "Three, two, one! Bye-bye, Fox!");
 
 #pragma warning disable CA2255

@@ -127,7 +127,31 @@ public sealed class C3_L02 : Lesson
         words[5] with { Sentence = "The goose goes for a swim." },
         new("horse", "🐎", "The horse can run fast.", ""),
         new("barn", barn, "Good night! The barn is warm.", ""),
-    ]).In(Mood.Evening).WithoutCards(BarnWall(130, 590));
+    ]).ToldOn(
+        OnTheFarm("tractor",
+            Pic("🚜", 1300, -80, 620).Moves(60, -80, .2f, 1.2f).Sounds("fx:whoosh", .2f),
+            Friend(farmer, -620, Pose.Wave)),
+        OnTheFarm("donkey",
+            Pic(donkey, 900, -60, 560).Moves(60, -60, .2f, 1.7f),
+            Pic("🧺", 920, 90, 240).Moves(80, 90, .2f, 1.7f),
+            Pic("🍎", 880, 190, 110).Moves(40, 190, .2f, 1.7f),
+            Pic("🍎", 970, 190, 110).Moves(130, 190, .2f, 1.7f)),
+        OnTheFarm("goose",
+            Scenic.Oval(60, -270, 1300, 210, "#58BFFF", "#3FA6EE"),
+            Pic("🪿", 460, -60, 420).Moves(-160, -60, .2f, 4),
+            Pic("🐥", 680, -220, 150).Moves(130, -220, .4f, 4),
+            Scenic.Oval(60, -310, 1300, 130, "#58BFFF", "#3FA6EE")),
+        OnTheFarm("horse",
+            Pic("🐎", 1300, -60, 560).Moves(-1300, -60, .3f, 1.1f).Moves(1300, -60, 1.4f, .02f).Moves(0, -60, 1.5f, .8f),
+            Pic("💨", 330, -180, 230).Comes(2.3f)),
+        OnTheFarm("barn",
+            Pic(barn, 60, 0, 720),
+            Pic("🐖", -520, -230, 250).Moves(40, -230, .3f, 1.3f).Leaves(1.6f),
+            Pic("🐑", 700, -220, 280).Moves(80, -220, .5f, 1.3f).Leaves(1.8f),
+            Big("💤", 330, 300, 170).Comes(2)))
+    .In(Mood.Evening).WithoutCards(BarnWall(130, 590));
+
+    static Node OnTheFarm(string word, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Farm, Mood.Evening), [.. with, Sign(word, 0, 385, 80)]);
 
     static Node BarnWall(float y, float height) => Group("wall", 0, y, 1840, height,
         [

@@ -172,7 +172,14 @@ public sealed class C3_L09 : Lesson
         new("seat", "💺", "Here is my seat. Now I can sit down!", "And where is my seat?"),
         new("apple", "🍎", "Yum! My apple!", "I want to eat something red and round. Where is it?"),
         new("teddy", "🧸", "Don't be scared, Teddy! I'm here.", "Teddy is scared! Where is he?"),
-    ], Place.Cave));
+    ], Place.Cave)
+        .Placed(
+            ("ticket", -770, -40, 270),
+            ("hat", -480, -200, 320),
+            ("bag", -160, -150, 340),
+            ("seat", 190, -160, 350),
+            ("apple", 510, -215, 270),
+            ("teddy", 790, -140, 340)));
 
     // What is spelled goes past.
     public Node V7()
@@ -189,8 +196,31 @@ public sealed class C3_L09 : Lesson
         return scene;
     }
 
-    public Node V8() => Closing(StagedIn(Staging.Signs, () => FindSeveral(new C3_L03_V8(),
-        [("seat", "💺"), ("mountain", "⛰️"), ("ticket", "🎫"), ("village", "🏘️"), ("tunnel", "tunnel"), ("river", "river")],
+    // Fox looks back at the whole way. What is found shows how it was.
+    public Node V8() => Closing(new C3_L03_V8().LooksFor(Place.Hills, [Host()],
+        [
+            Spot("river",
+                280, -150, 1400, 84,
+                River(),
+                Group("boat", 0, 0, 0, 0, River(), Pic("⛵", 700, -70, 230).Moves(-200, -70, 0, 2)), stays: false),
+            Living.Lively("mountain", "⛰️",
+                640, 205, 600,
+                mountain => mountain,
+                Friend("mouse", 640, Pose.Cheer, .5f, 320).Comes(.1f)),
+            Living.Lively("village", "🏘️",
+                -280, 120, 370,
+                village => village.Bobs(0, 30, 0).Bobs(0, 30, .7f),
+                Pic("👨‍👩‍👧", -280, 350, 180).Comes(.1f)),
+            Spot("tunnel", 140, 90, 380, 360,
+                Pic("tunnel", 140, 90, 380),
+                Group("train", 0, 0, 0, 0, Pic("tunnel", 140, 90, 380), Pic("red train", 140, 20, 130).Moves(60, -20, 0, .9f).Grows(2.2f, 0, .9f)), stays: false),
+            Spot("seat", 480, 20, 230, 240,
+                Pic("💺", 480, 20, 230),
+                Group("sits", 0, 0, 0, 0, Pic("💺", 480, 20, 230), Friend("pip", 470, Pose.Sit, .5f, 0)), stays: false),
+            Spot("ticket", 820, 10, 230, 230,
+                Pic("🎫", 820, 10, 230),
+                Pic("🎫", 820, 10, 230).Turns(360, 0, .7f).Grows(1.4f, 0, .7f), stays: false),
+        ],
         ("It's soft, and you can sit on it.", "seat"),
         ("Buy it first. Then you can go by train.", "ticket"),
         ("Fox can't see his hand in there.", "tunnel"),
@@ -200,7 +230,9 @@ public sealed class C3_L09 : Lesson
         ("It's small and yellow. Show it to Bear!", "ticket"),
         ("In we go, and out we come!", "tunnel"),
         ("I can see many little houses.", "village"),
-        ("My legs are tired! Where is my seat?", "seat"))), Grows.Train).Ends("fox", "All aboard! Bye-bye!");
+        ("My legs are tired! Where is my seat?", "seat")), Grows.Train).Ends("fox", "All aboard! Bye-bye!");
+
+    static Node River() => Scenic.Stroke("M -460 150 Q -200 170 100 150 T 600 150 T 1100 150", 76, "#58BFFF", "#3FA6EE");
 
 #pragma warning disable CA2255
     [ModuleInitializer]

@@ -262,8 +262,33 @@ public sealed class C3_L10 : Lesson
         return scene;
     }
 
-    public Node V8() => Closing(StagedIn(Staging.WashingLine, () => FindSeveral(new C3_L03_V8(),
-        [("slide", "🛝"), ("bucket", "🪣"), ("swing", "swing"), ("stone", "🪨"), ("sand", "sand")],
+    // A playground by the sea: what is found is used at once.
+    public Node V8() => Closing(new C3_L03_V8().LooksFor(Place.Beach, [Host()],
+        [
+            Living.Lively("slide", "🛝",
+                -190, 40, 470,
+                slide => slide,
+                Friend("panda", -130, Pose.SitOnTheGround, .5f, 90).FacingRight().Feels(Feeling.Happy).Moves(10, -30, .1f, .5f).Moves(160, -170, .6f, .4f)),
+            Living.Lively("swing", "swing",
+                380, 60, 520,
+                swing => swing,
+                Friend("rabbit", 380, Pose.Sit, .52f, -140).Feels(Feeling.Happy)
+                    .Moves(450, -105, .1f, .4f).Moves(310, -105, .5f, .7f).Moves(380, -140, 1.2f, .4f)),
+            Living.Lively("sand", "sand",
+                -60, -265, 290,
+                sand => sand.Leaves(.4f),
+                SandCastle(-60, -215, 290).Comes(.4f),
+                Pic("🦀", 110, -290, 130).Comes(.8f)),
+            Living.Lively("bucket", "🪣",
+                350, -255, 220,
+                bucket => bucket.Turns(75, 0, .3f),
+                Pic("💦", 210, -250, 180).Comes(.3f),
+                Pic("🐠", 210, -260, 120).Comes(.4f).Moves(130, -120, .4f, .4f).Moves(60, -290, .8f, .4f)),
+            Living.Lively("stone", "🪨",
+                780, -225, 240,
+                stone => stone.Moves(740, 200, 0, .4f).Moves(690, -30, .4f, .3f).Leaves(.75f),
+                Pic("💦", 690, 20, 230).Comes(.75f).Sounds("fx:splash", .7f)),
+        ],
         ("Push me! Up I go, and back again.", "swing"),
         ("Climb up first. Then whee, down!", "slide"),
         ("Oh no! My shoes are full of it.", "sand"),
@@ -272,8 +297,8 @@ public sealed class C3_L10 : Lesson
         ("It's soft and yellow. Let's build a castle!", "sand"),
         ("I can swing! What do I need?", "swing"),
         ("Where is my bucket? It's blue.", "bucket"),
-        ("It's hard. Plop! It falls into the lake.", "stone"),
-        ("My shoes are under it! Find the slide.", "slide"))), Grows.Sandcastle).Ends("pip", "Look! Somebody lives here.");
+        ("It's hard. Plop! It falls into the sea.", "stone"),
+        ("Up the ladder, and down again! Find the slide.", "slide")), Grows.Sandcastle).Ends("pip", "Look! Somebody lives here.");
 
 #pragma warning disable CA2255
     [ModuleInitializer]

@@ -259,33 +259,33 @@ public sealed class C3_L11 : Lesson
         ]));
     }
 
-    // A museum in which everything is by one artist.
+    // A museum in which everything is by one artist, and so good that it comes out of its frame.
     public Node V6()
     {
-        (string Name, Sprite Picture, Color Back)[] pictures =
+        (string Name, Sprite Picture, Color Back, Func<Node, Node> Does)[] pictures =
         [
-            ("cat", "🐈", "#FFD9E6"),
-            ("boat", "⛵", "#BFE6FF"),
-            ("apple", "🍎", "#E4F7C8"),
-            ("moon", "🌙", "#3F4A8B"),
-            ("tree", "🌳", "#FFF1C2"),
-            ("king", "🤴🏻", "#E6DAFF"),
+            ("cat", "🐈", "#FFD9E6", cat => cat.Moves(-640, -220, .1f, .5f).Moves(330, -220, .6f, 1)),
+            ("boat", "⛵", "#BFE6FF", boat => boat.Moves(-1250, 330, .2f, 1.4f)),
+            ("apple", "🍎", "#E4F7C8", apple => apple.Moves(650, 130, .1f, .5f)),
+            ("moon", "🌙", "#3F4A8B", moon => moon.Moves(-470, 400, .1f, .8f).Grows(1.3f, .1f, .8f)),
+            ("tree", "🌳", "#FFF1C2", tree => tree.Grows(1.9f, .1f, .9f)),
+            ("king", "🤴🏻", "#E6DAFF", king => king.Bobs(0, 90, .1f).Bobs(0, 90, .8f)),
         ];
         static (float X, float Y) At(int i) => (-680 + i % 3 * 440, i < 3 ? 265 : -85);
-        return On(Place.Museum, new C3_L03_V8().Around(
+        return new C3_L03_V8().LooksFor(Place.Museum,
             [
                 .. pictures.Select((p, i) => Panel("frame", At(i).X, At(i).Y, 330, 300, "#E3AE55", Flat("paper", 0, 0, 284, 254, p.Back, 12))),
                 Friend("bear", 800, Pose.Wave, .85f),
                 Friend("mouse", 530, Pose.Cheer, .8f),
             ],
-            [.. pictures.Select((p, i) => (p.Name, p.Picture, At(i).X, At(i).Y, 235f))],
+            [.. pictures.Select((p, i) => Living.Lively(p.Name, p.Picture, At(i).X, At(i).Y, 235, p.Does))],
             ("Find the picture of a cat.", "cat"),
             ("It's night in this picture.", "moon"),
             ("I can see the sea in this picture.", "boat"),
             ("I'm hungry! Where is the picture of an apple?", "apple"),
             ("The artist can draw a tree. Find it!", "tree"), ("Who has a crown?", "king"))
             .Replies("Miaow! What a nice picture!", "Sail away, little boat!",
-                "It's only a picture, Bear. You can't eat it!", "Good night, moon!", "The tree is green.", "Good morning, king!"));
+                "It's only a picture, Bear. You can't eat it!", "Good night, moon!", "The tree is green.", "Good morning, king!");
     }
 
     public Node V7()
@@ -319,10 +319,34 @@ public sealed class C3_L11 : Lesson
         ]));
     }
 
+    // The artist's room. Each thing that is found does its work.
     public Node V8()
     {
-        var quiz = Closing(StagedIn(Staging.Market, () => FindSeveral(new C3_L03_V8(),
-            [("brush", "🖌️"), ("paper", "📄"), ("scissors", "✂️"), ("picture", "🖼️"), ("pencil", "✏️"), ("artist", "artist at work")],
+        var quiz = Closing(new C3_L03_V8().LooksFor(Place.LivingRoom, [Host(), Table(570, Ground, 820, 170)],
+            [
+                Spot("artist", 0, -110, 280, 470,
+                    Friend("👩🏻‍🎨", 0, Pose.Stand, .85f),
+                    Friend("👩🏻‍🎨", 0, Pose.Paint, .85f), stays: false),
+                Living.Lively("picture", "🖼️",
+                    290, 230, 330,
+                    picture => picture.Grows(1.2f, 0, .4f),
+                    Pic("☀️", 290, 280, 130).Comes(.3f).Moves(90, 380, .4f, .8f)),
+                Living.Lively("paper", "📄",
+                    280, -90, 210,
+                    paper => paper.Moves(400, 130, 0, .5f).Moves(200, 80, .5f, .5f).Moves(280, -90, 1, .5f)),
+                Living.Lively("pencil", "✏️",
+                    480, -95, 200,
+                    pencil => pencil.Moves(680, 100, 0, .3f).Moves(500, 100, .3f, .6f),
+                    Scenic.Stroke("M 640 -40 Q 600 -100 560 -40 T 460 -40", 18, Color.Ink).Comes(.9f)),
+                Living.Lively("scissors", "✂️",
+                    670, -95, 200,
+                    scissors => scissors.Wobbles(24, 0).Wobbles(24, .7f),
+                    Pic("⭐", 750, 50, 120).Comes(.5f)),
+                Living.Lively("brush", "🖌️",
+                    860, -95, 200,
+                    brush => brush.Moves(720, 120, 0, .3f).Moves(880, 120, .3f, .4f).Moves(860, -95, 1, .4f),
+                    Pic("🌈", 780, 130, 270).Comes(.6f)),
+            ],
             ("It has soft hair, and it likes paint.", "brush"),
             ("It's long and thin. Write your name with it!", "pencil"),
             ("Snip, snip! Be careful with them.", "scissors"),
@@ -332,7 +356,7 @@ public sealed class C3_L11 : Lesson
             ("I have a pencil. What can I draw on?", "paper"),
             ("Where is my brush? My hand is already blue!", "brush"),
             ("She paints all day, and she loves it.", "artist"),
-            ("The sun and a green hill are in it.", "picture"))), Grows.House).Ends("pip", "Come in! Mind the wet paint!");
+            ("The sun and a green hill are in it.", "picture")).Bare(), Grows.House).Ends("pip", "Come in! Mind the wet paint!");
         foreach (var painter in quiz.AllBelow<Actor>().Where(a => a.Who == "pip")) (painter.Pose, painter.Holds) = (Pose.Hold, "🖌️");
         return quiz;
     }

@@ -224,13 +224,13 @@ public sealed class C3_L12 : Lesson
         const string line = "Shh! Who is awake? Listen, and tap.";
         var part = new C3_L12_V8 { instructionText = line, instructionAudio = Spoken(line) };
         var quiz = Closing(part.LooksFor(Place.Forest,
-            [Dark(Pic("branch", 140, 300, 560)), Dark(Pic("🌲", -250, -20, 620)), Host()],
+            [Dark(Pic("branch", 140, 300, 560)), Dark(Pic("🌲", -230, -30, 560)), Host()],
             [
                 Spot("moon", 610, 240, 300, 300,
                     Pic("🌕", 610, 240, 290),
                     Pic("🌝", 610, 240, 290).Grows(1.2f, 0, .4f), stays: false),
                 Living.Lively("owl", "🦉",
-                    -250, 150, 270,
+                    -230, 140, 270,
                     owl => owl.Wobbles(12, 0).Wobbles(12, .8f),
                     Pic("🎶", -90, 290, 130).Comes(.1f)),
                 Spot("bat", 190, 70, 260, 260,

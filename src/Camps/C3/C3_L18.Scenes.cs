@@ -280,11 +280,38 @@ public sealed class C3_L18 : Lesson
             240, 0, 1450, 734, "#A9764C",
             new[] { 118f, -98 }.Select(y => Pill("furrow", 0, y, 1360, 26, "#8A5A3C"))));
 
-    // Today all the vegetables can fly.
+    // The farmer's garden. What is found comes out of the ground, and the worm helps.
     public Node V8()
     {
-        var quiz = Closing(StagedIn(Staging.Balloons, () => FindSeveral(new C3_L03_V8(),
-            [("cabbage", Giant), ("peas", "🫛"), ("pepper", "🫑"), ("mushroom", "🍄"), ("worm", "🪱"), ("car", "🚗")],
+        static Node Bed(float x, float width, float y = -160) => Scenic.Oval(x, y, width, 110, "#9A6844", "#7A4A2C");
+        var quiz = Closing(new C3_L03_V8().LooksFor(Place.Farm,
+            [Bed(-230, 480), Bed(330, 420), Bed(80, 340, -330), Bed(660, 420, -330), Host()],
+            [
+                Living.Lively("cabbage", Giant,
+                    -230, -10, 400,
+                    cabbage => cabbage.Bobs(0, 40, 0).Moves(-230, 160, .6f, .4f),
+                    Pic("🪱", -230, -130, 170).Comes(1)),
+                Living.Lively("pepper", "🫑",
+                    330, -50, 280,
+                    pepper => pepper.Moves(330, 130, 0, .4f).Turns(360, 0, .6f).Moves(330, -50, .9f, .4f)),
+                Living.Lively("car", "🚗",
+                    770, -10, 330,
+                    car => car.Moves(560, -10, 0, .6f).Moves(770, -10, 1, .6f),
+                    Pic("🐰", 760, 90, 120).Comes(.1f).Moves(550, 90, .1f, .5f).Moves(760, 90, 1, .6f)),
+                Living.Lively("peas", "🫛",
+                    80, -250, 250,
+                    peas => peas.Wobbles(14, 0),
+                    Pic("🟢", 80, -230, 70).Comes(.2f).Moves(-60, -60, .2f, .4f).Moves(-130, -300, .6f, .3f),
+                    Pic("🟢", 80, -230, 70).Comes(.3f).Moves(90, 0, .3f, .4f).Moves(100, -320, .7f, .3f),
+                    Pic("🟢", 80, -230, 70).Comes(.4f).Moves(220, -60, .4f, .4f).Moves(300, -300, .8f, .3f)),
+                Living.Lively("mushroom", "🍄",
+                    550, -235, 230,
+                    mushroom => mushroom.Bobs(0, 70, 0).Bobs(0, 70, .7f)),
+                Living.Lively("worm", "🪱",
+                    800, -260, 210,
+                    worm => worm.Moves(800, -120, 0, .4f).Moves(800, -330, .5f, .3f).Leaves(.8f),
+                    Pic("🕳️", 800, -330, 190).Comes(.5f)),
+            ],
             ("It has big green leaves all round.", "cabbage"),
             ("Open it! Little green balls jump out.", "peas"),
             ("Who can dig without hands?", "worm"),
@@ -294,7 +321,7 @@ public sealed class C3_L18 : Lesson
             ("Where are the peas?", "peas"),
             ("Pull, pull! I can't pull it out.", "cabbage"),
             ("Find the pepper. It's green today.", "pepper"),
-            ("It has a hat, and it has no head.", "mushroom"))), Grows.Tree).Ends("🪱", "Hello! I live here now.");
+            ("It has a hat, and it has no head.", "mushroom")), Grows.Tree).Ends("🪱", "Hello! I live here now.");
         // He looks out of the nest.
         quiz.Below<Growing>()!.Node.Add(Pic("🪱", 102, 268, 78).With(GrownPiece.End));
         return quiz;

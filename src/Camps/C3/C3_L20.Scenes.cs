@@ -290,13 +290,37 @@ public sealed class C3_L20 : Lesson
             ]));
     }
 
+    // Half of them are on the sea, and half of them are in it.
     public Node V8()
     {
         var part = new C3_L20_V8 { rightMaxCountPerQuestion = 3 };
-        var scene = StagedIn(Staging.Bubbles, () => FindSeveral(part,
+        static Node Sails(string name, Sprite picture, float x, float y, float size) => Living.Lively(name,
+            picture, x, y, size,
+            boat => boat.Wobbles(8, 0).Wobbles(8, .8f));
+        static Node Swims(string name, Sprite picture, float x, float y, float size) => Living.Lively(name,
+            picture, x, y, size,
+            fish => fish.Moves(x - 70, y + 40, 0, .5f).Moves(x, y, .7f, .5f),
+            Pic("🫧", x, y + size * .6f, 120).Comes(.2f).Moves(x, y + size * .9f, .3f, .8f));
+        var scene = part.LooksFor(Place.Sea,
+            [Host()],
             [
-                ("ship", "🚢"), ("canoe", "🛶"), ("yacht", "🛥️"), ("captain", "captain"), ("anchor", "⚓"),
-                ("island", "🏝️"), ("octopus", "octopus"), ("fish", "🐠"), ("whale", "🐳"),
+                Living.Lively("island", "🏝️",
+                    800, 165, 330,
+                    island => island,
+                    Pic("🐒", 780, 270, 130).Comes(.1f)),
+                Sails("ship", "🚢", 430, 165, 310),
+                Sails("yacht", "🛥️", 110, 120, 250),
+                Sails("canoe", "🛶", -230, 95, 250),
+                Living.Lively("captain", "captain",
+                    -60, -115, 230,
+                    captain => captain.Bobs(0, 40, .1f).Bobs(0, 40, .8f),
+                    Pic("🛟", -60, -160, 230).Comes(.1f)),
+                Swims("octopus", "octopus", -330, -215, 260),
+                Swims("fish", "🐠", 190, -245, 210),
+                Swims("whale", "🐳", 480, -160, 310),
+                Living.Lively("anchor", "⚓",
+                    800, -195, 260,
+                    anchor => anchor.Moves(800, -60, 0, .4f).Moves(800, -195, .6f, .3f)),
             ],
             ("Which three boats can carry us?", "ship,canoe,yacht"),
             ("They have no feet, but they can swim. Find three!", "octopus,fish,whale"),
@@ -307,8 +331,10 @@ public sealed class C3_L20 : Lesson
             ("Where is the captain? On an island, with a whale!", "captain,island,whale"),
             ("Let's go over the ocean! What can we take?", "ship,canoe,yacht"),
             ("The captain sits in a canoe. Throw him the anchor!", "anchor,captain,canoe"),
-            ("A ship, an island, and eight arms that wave!", "ship,island,octopus")));
+            ("A ship, an island, and eight arms that wave!", "ship,island,octopus"));
         scene.Add(part.wrongSign = WrongSign(150));
-        return Closing(scene, Grows.Ship).Ends("fox", "The wind is good, and there is no hole. Goodbye!");
+        return Closing(scene, Grows.Ship)
+            .Lying(Scenic.Box(0, -245, 1960, 610, 0, "#6CC7FA", "#2F7FD6"))
+            .Ends("fox", "The wind is good, and there is no hole. Goodbye!");
     }
 }

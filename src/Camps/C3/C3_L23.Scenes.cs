@@ -233,8 +233,37 @@ public sealed class C3_L23 : Lesson
         return On(Place.Beach, Scene(part, map, Friend("pip", -830, Pose.Point, .62f), Friend("grandpa", 840, Pose.Wave, .58f)));
     }
 
-    public Node V8() => Closing(StagedIn(Staging.Lanterns, () => FindSeveral(new C3_L03_V8(),
-        [("coin", "🪙"), ("hole", "🕳️"), ("X", "❌"), ("feet", "👣"), ("treasure", "💎"), ("map", "🗺️")],
+    // The treasure island, before the way home.
+    public Node V8() => Closing(new C3_L03_V8().LooksFor(Place.Beach, [Pic("🌴", 820, 110, 700), Host()],
+        [
+            Living.Lively("map", "🗺️",
+                -230, 130, 350,
+                map => map.Grows(1.2f, 0, .3f),
+                Pic("🦊", -330, 130, 100).Comes(.2f).Moves(-120, 150, .3f, 1.2f)),
+            Living.Lively("treasure", "💎",
+                300, 50, 230,
+                treasure => treasure.Moves(300, 200, 0, .4f).Turns(360, 0, .8f),
+                Pic("open chest", 300, -40, 300),
+                Pic("✨", 440, 250, 170).Comes(.3f)),
+            Living.Lively("feet", "👣",
+                -270, -220, 240,
+                feet => feet,
+                Pic("👣", -120, -250, 200).Comes(.1f),
+                Pic("👣", 20, -210, 200).Comes(.5f),
+                Friend("duck", 150, Pose.Walk, .5f).Comes(.8f)),
+            Living.Lively("hole", "🕳️",
+                60, -270, 270,
+                hole => hole,
+                Friend("mouse", 60, Pose.Cheer, .6f, -270).InAHole().Comes(.2f)),
+            Living.Lively("X", "❌",
+                420, -245, 220,
+                cross => cross.Leaves(.8f),
+                Pic("⛏️", 520, -90, 190).Turns(60, 0, .3f).Turns(0, .3f, .2f).Turns(60, .5f, .3f),
+                Pic("chest", 420, -225, 230).Comes(.8f)),
+            Living.Lively("coin", "🪙",
+                740, -230, 220,
+                coin => coin.Moves(740, 60, 0, .5f).Turns(720, 0, 1).Moves(740, -230, .5f, .5f)),
+        ],
         ("Open it on the table. Where are we?", "map"),
         ("Where is the X? Dig there!", "X"),
         ("I can dig a hole. Can you see it?", "hole"),
@@ -244,5 +273,5 @@ public sealed class C3_L23 : Lesson
         ("Careful! Don't fall in!", "hole"),
         ("Left or right? Ask the paper!", "map"),
         ("Box and fox have it at the end.", "X"),
-        ("One ice cream, please! What do I give?", "coin"))), Grows.Ship).Ends("pip", "We have the treasure. Let's sail home!");
+        ("One ice cream, please! What do I give?", "coin")), Grows.Ship).Ends("pip", "We have the treasure. Let's sail home!");
 }
