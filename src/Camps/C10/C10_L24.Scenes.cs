@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
@@ -432,7 +433,7 @@ public sealed class C10_L24 : Lesson
         static Node Amounts(string name, IEnumerable<int> amounts) => Group(name,
             0, 0, 0, 0,
             amounts.Select(a => Later(Panel("amount", 215, -95, 360, 120, Color.Ink, Text($"${a}", 86, 0, 0, 330, color: "#8CF0B8", weight: 800)))));
-        return On(Place.Shop, Scene(part,
+        var scene = On(Place.Shop, Scene(part,
         [
             Pic(Duck, -730, -150, 440),
             Group("0", 0, 0, 0, 0, bills.Select(b => Later(Group("goods", 215, 190, 0, 0, b.Bought.Zip(SideBySide(b.Bought.Length, 560), (thing, x) =>
@@ -447,6 +448,29 @@ public sealed class C10_L24 : Lesson
             Amounts("input1", bills.Select(b => b.Change)),
             .. part.cardTransList,
         ]));
+        // What the money was for.
+        (int Answer, string Seen, int Bill, Node Then)[] then =
+        [
+            (7, "0", 0, Pic("🔔", 0, 40, 230).Wobbles(20, .1f)),
+            (3, "1", 0, Pic("piggy-bank", -60, 0, 330).Bobs(0, 60, .2f)),
+            (4, "0", 1, Friend("fox", 0, Pose.Eat, .9f, -215, holds: HotDog)),
+            (6, "1", 1, AtOnce(Pic(HotDog, -160, 0, 290), Pic(HotDog, 90, 0, 290).Comes(.4f))),
+            (12, "0", 2, AtOnce(SideBySide(6, 190).Select((x, n) => Pic("🎈", x, -100, 200).Moves(x, 90 + n % 2 * 60, n * .1f, 1)))),
+            (8, "1", 2, AtOnce(Pic("👟", -140, -60, 170).Bobs(0, 60, .1f), Pic("👟", 30, -60, 170).Bobs(0, 60, .4f))),
+            (15, "0", 3, Friend("grandpa", 0, Pose.Cheer, .76f, -210)),
+            (5, "1", 3, Pic("🕯️", -60, 0, 330)),
+        ];
+        foreach (var (answer, seen, bill, found) in then)
+        {
+            var bought = scene[seen][bill];
+            part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == $"{answer}")]["right"].Add(new ComesAlive
+            {
+                Waits = bought.Child("payment")?.Child($"${bills[bill].Note}"),
+                Does = bought.Add(Later(AtOnce(found))),
+                Stays = false,
+            });
+        }
+        return scene;
     }
 
     public Node V9()
@@ -516,10 +540,16 @@ public sealed class C10_L24 : Lesson
                 Panel("picture", -140, 160, 684, 394, Color.White, Photo(s.Page, 0, 0, 660)),
                 sentence));
         });
-        return WithCounter(On(Place.Party, Scene(part,
+        var scene = On(Place.Party, Scene(part,
             Host(),
             Group("select", 0, 0, 0, 0, select),
             Later("select1", Group("", 0, 0, 0, 0, select1)),
-            Group("txt", 0, 0, 0, 0, lines))), part, Grows.Cake);
+            Group("txt", 0, 0, 0, 0, lines)));
+        return WithCounter(scene.Alive(
+            ("guest", Pic("🎈", 70, 90, 110).Bobs(0, 40, .1f)),
+            ("change", AtOnce(Coin(10, -70, 70, 70).Bobs(0, 60, .1f), Coin(25, 60, 80, 80).Bobs(0, 70, .3f))),
+            ("spaghetti", Friend("bear", 0, Pose.Eat, .4f, -130, holds: Spaghetti)),
+            ("corn dog", Friend("bear", 0, Pose.Eat, .4f, -130, holds: CornDog)),
+            ("cereal", Pic("🐌", 20, 40, 120).Bobs(0, 30, .1f))), part, Grows.Cake);
     }
 }
