@@ -403,7 +403,7 @@ public sealed class C10_L05 : Lesson
             {
                 // Whoever answers has a light with him.
                 var (before, later) = (Photo(a.Page, 0, 0, 880), Later(Photo(helped[i], 0, 0, 880)));
-                part.cardTransList[Array.FindIndex(things, t => t.Name == a.Answer)]["right"].Add(new ComesAlive { Waits = before, Does = later });
+                part.Changes(a.Answer, new() { Waits = before, Does = later });
                 var panel = Panel("page", 0, 0, 900, 516, "#FFF3DC",
                     before,
                     later,

@@ -405,7 +405,7 @@ public sealed class C10_L13 : Lesson
                 }), 0, 0, 930));
             var far = glass.Children[0];
             glass.Add(near);
-            part.cardTransList[Array.IndexOf(planets, answer)]["right"].Add(new ComesAlive { Waits = far, Does = near });
+            part.Changes(answer, new() { Waits = far, Does = near });
         }
         return On(Place.Space,
             Scene(part, [.. Cabin(), Host(), .. part.obj, Group("cards", 0, 0, 0, 0, part.cardTransList)]));

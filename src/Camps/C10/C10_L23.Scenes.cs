@@ -447,7 +447,7 @@ public sealed class C10_L23 : Lesson
                 "factory" => Pic("🏭", 280, -20, 300),
                 _ => Pic(Duck, 0, 110, 260),
             });
-            part.cardTransList[Array.FindIndex(cards, c => c.Answer == answer)]["right"].Add(new ComesAlive { Does = thing });
+            part.Changes(answer, new() { Does = thing });
             return thing;
         }
 

@@ -463,7 +463,7 @@ public sealed class C10_L24 : Lesson
         foreach (var (answer, seen, bill, found) in then)
         {
             var bought = scene[seen][bill];
-            part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == $"{answer}")]["right"].Add(new ComesAlive
+            part.Changes($"{answer}", new()
             {
                 Waits = bought.Child("payment")?.Child($"${bills[bill].Note}"),
                 Does = bought.Add(Later(AtOnce(found))),
