@@ -207,7 +207,7 @@ public sealed class C3_L08 : Lesson
                 _wrongdescription = "Oh, not that! Listen again.",
                 _wrongaudio = Spoken("Oh, not that! Listen again.", "mei"),
             })],
-            dragItemList = [.. lying.Select(i => DragCard(dress[i].Thing, 220, 220, dress[i].Picture))],
+            dragItemList = [.. lying.Select(i => DragCard(dress[i].Thing, 236, 260, dress[i].Picture))],
             slotItems = [.. dress.Select(d => new Card
             {
                 _identifier = d.Place,
@@ -224,6 +224,8 @@ public sealed class C3_L08 : Lesson
                 _answer = $"{d.Thing},{d.Place}",
             })],
         };
+        // They lie on the shelves as they are.
+        foreach (var thing in part.dragItemList) (thing["back"].Get<Shape>()!.Color, thing["back"].Get<Shape>()!.Shadow) = (Color.Clear, 0);
         // With each thing there is more of a princess.
         part._princessList = [.. dress.Select((_, i) => Later(Group($"look {i + 1}",
             x, 0, 0, 0,

@@ -148,7 +148,18 @@ public sealed class C3_L17 : Lesson
             ("broken wheel", "Oh! It looks like a banana."),
             ("bike wheel", "And here is a new, round wheel."),
         ];
-        Sprite[] things = ["🔩", "🔔", "bike wheel", "🛢️", "bike seat", "🧰", "🧺", "broken wheel"];
+        // They hang on the wall and stand on the bench.
+        (Sprite Picture, float X, float Y, float Size, Func<Node, Node> Does)[] things =
+        [
+            ("🔩", -270, -85, 190, screw => screw.Turns(720, 0, 1)),
+            ("🔔", 200, 260, 220, bell => bell.Wobbles(30, 0).Wobbles(30, .7f)),
+            ("bike wheel", -130, 240, 340, wheel => wheel.Turns(-720, 0, 1.5f)),
+            ("🛢️", 10, -50, 240, oil => oil.Moves(10, 90, 0, .4f).Turns(110, .3f, .4f)),
+            ("bike seat", 490, 270, 230, seat => seat.Bobs(0, 60, 0).Bobs(0, 60, .7f)),
+            ("🧰", 330, -30, 300, box => box.Bobs(0, 50, 0).Bobs(0, 50, .7f)),
+            ("🧺", 640, -40, 260, basket => basket.Wobbles(14, 0).Wobbles(14, .7f)),
+            ("broken wheel", 785, 235, 290, wheel => wheel.Moves(800, 30, 0, .4f).Turns(-50, .4f, .3f)),
+        ];
         (string Line, string One, string Other)[] asked =
         [
             ("Squeak, squeak! I need my tools and the oil.", "🧰", "🛢️"),
@@ -158,7 +169,7 @@ public sealed class C3_L17 : Lesson
             ("Let's go shopping! I need the basket and the bell.", "🧺", "🔔"),
         ];
         var part = new C3_L17_V4 { intersectionNo = told.Length, clipRight = Spoken("Thank you! That's right.") };
-        int Number(string thing) => Array.FindIndex(things, t => t.Name == thing);
+        int Number(string thing) => Array.FindIndex(things, t => t.Picture.Name == thing);
         part.problems = [.. told.Select(t => Ask(t.Line)), .. asked.Select(a => Ask(a.Line, $"{Number(a.One)},{Number(a.Other)}"))];
         // Fox looks for the screw, can't stand the noise, and nearly eats the wheel.
         Node[] foxes =
@@ -176,10 +187,17 @@ public sealed class C3_L17 : Lesson
             foxes[i]))];
         foreach (var item in part.introItemsList[1..]) item.Hide();
         part.introPanel = new Node("told") { With = { part.introItemsList } }.Fill();
-        var answers = StageFor([.. things.Select(t => (t.Name, t))], Staging.WashingLine).Calls(part.ClickItem);
-        part.quizItemsList = answers.Cards;
-        part.quizPanel = Later(new Node("asked") { With = { answers.Scenery, part.quizItemsList } }.Fill());
-        return On(Place.LivingRoom, Scene(part, part.introPanel, part.quizPanel, Host(holds: "🔧"), part.wrongSign = WrongSign(180)));
+        part.quizItemsList = [.. things.Select((t, i) => Living.Lively(t.Picture.Name, t.Picture, t.X, t.Y, t.Size, t.Does).Calls(part.ClickItem, i))];
+        part.quizPanel = Later(new Node("asked")
+        {
+            With =
+            {
+                Scenic.Box(310, 245, 1270, 410, 30, "#F6DDB8", "#EBC795").Edged(14, "#B97F48"),
+                Table(270, Ground, 1300, 190),
+                part.quizItemsList,
+            },
+        }.Fill());
+        return On(Place.LivingRoom, Scene(part, part.introPanel, part.quizPanel, Host(holds: "🔧"), part.wrongSign = WrongSign(180))).Bare();
     }
 
     public Node V5() => Tracing(

@@ -395,20 +395,67 @@ public sealed class C3_L21 : Lesson
             Scene(part, [new DragDropPart(), .. part.panelList, Host(), Friend("pip", 780, Pose.Cheer, .9f), part.wrongSign = WrongSign(160)]));
     }
 
-    // Everybody flies, and Fox's suitcase stays here again.
+    // The plane is open at its side, and everything for the trip stands round it. Fox's suitcase stays here again.
     public Node V8()
     {
-        var quiz = On(Place.Airport, new C3_L21_V8().Table(Staging.Bus, Grows.Rocket, Host(),
-            ("Open it! There is your face.", "passport"),
-            ("Who sits in front and flies us home?", Pilot),
-            ("It's so full! I can't close it.", "🧳"),
-            ("The bird opens it, and up it goes.", "🪽"),
-            ("All the planes sleep here at night.", "airport"),
-            ("t, t! Buy it, and you can fly.", "🎫"),
-            ("Sit down here, please!", "💺"),
-            ("I look out, and the houses are so small.", "🪟"),
-            ("It's white and soft. We fly through it.", "☁️"),
-            ("Beep, beep! It takes us to the plane.", "🚌"))).Ends("fox", "Three, two, one! Oh no! My suitcase!");
+        var part = new C3_L21_V8 { wrongSign = WrongSign(180) };
+        static Node Flap() => Outline.Stretched(Wing, 650, -125, 360, 190, "#3F8BE0");
+        (string Line, Node Answer)[] asked =
+        [
+            ("Open it! There is your face.", Living.Lively("passport", "passport",
+                -330, -240, 210,
+                passport => passport.Grows(1.3f, 0, .3f),
+                Pic("🦊", -330, -225, 130).Comes(.3f))),
+            ("Who sits in front and flies us home?", Living.Lively("pilot", Pilot,
+                100, 60, 190,
+                pilot => pilot.Wobbles(10, 0).Wobbles(10, .8f),
+                Pic("🎶", 60, 230, 120).Comes(.2f))),
+            ("It's so full! I can't close it.", Living.Lively("suitcase", "🧳",
+                170, -250, 220,
+                suitcase => suitcase.Wobbles(12, 0).Wobbles(12, .7f),
+                Pic("👕", 170, -150, 110).Comes(.1f).Moves(60, -80, .1f, .5f),
+                Pic("🧦", 170, -150, 100).Comes(.3f).Moves(300, -90, .3f, .5f))),
+            ("A bird has two of them, and our plane, too.", Spot("wing",
+                650, -125, 360, 170,
+                Flap(),
+                Group("flaps", 0, 0, 0, 0, Flap().Wobbles(12, 0).Wobbles(12, .8f), Pic("🐦", 650, -80, 150).Comes(.1f)), stays: false)),
+            ("All the planes sleep here at night.", Living.Lively("airport", "airport",
+                -270, 60, 350,
+                airport => airport,
+                Pic("💤", -190, 260, 170).Comes(.1f))),
+            ("t, t! Buy it, and you can fly.", Living.Lively("ticket", "🎫",
+                -90, -265, 200,
+                ticket => ticket.Moves(-60, -60, 0, .5f).Turns(360, 0, .9f).Moves(-90, -265, .8f, .5f))),
+            ("Sit down here, please!", Living.Lively("seat", "💺",
+                330, 60, 190,
+                seat => seat,
+                Friend("mouse", 320, Pose.Sit, .45f, 50).Comes(.1f))),
+            ("I look out, and the houses are so small.", Living.Lively("window", "🪟",
+                560, 70, 190,
+                window => window.Grows(1.2f, 0, .3f),
+                Pic("🏘️", 560, 50, 90).Comes(.3f))),
+            ("It's white and soft. We fly through it.", Living.Lively("cloud", "☁️",
+                130, 350, 290,
+                cloud => cloud,
+                Pic("✈️", 420, 330, 170).Comes(0).Moves(-200, 380, .1f, 1.4f))),
+            ("Beep, beep! It takes us to the plane.", Living.Lively("bus", "🚌",
+                800, -275, 240,
+                bus => bus.Moves(470, -275, 0, .7f).Moves(800, -275, 1.1f, .6f))),
+        ];
+        part.problems = [.. asked.Select(a => Ask(a.Line))];
+        part.itemsList = [.. asked.Select((a, i) => a.Answer.Calls(part.ClickItem, i))];
+        var quiz = On(Place.Hills, WithCounter(Scene(part,
+            [
+                Scenic.Box(0, -330, 1960, 150, 0, "#8A93A6"),
+                .. SideBySide(8, 260).Select(x => Scenic.Box(x, -362, 130, 12, 6, Color.White)),
+                Outline.Stretched(Tail, 850, 240, 190, 230, "#58A8FF"),
+                Outline.Stretched(Fuselage, 450, 55, 1040, 420, "#F4F8FF"),
+                Scenic.Box(90, 75, 200, 190, 60, "#BFE6FF"),
+                Scenic.Box(450, 65, 430, 210, 40, "#FFE9C9"),
+                Host(),
+                .. part.itemsList,
+                part.wrongSign,
+            ]), part, Grows.Rocket)).Ends("fox", "Three, two, one! Oh no! My suitcase!");
         var suitcase = quiz.Add(Later(Pic("🧳", 120, -240, 210)));
         quiz.Below<Growing>()!.Node.Add(Later(Group("stays here", 0, 0, 0, 0,
             new GrownPiece { Answer = GrownPiece.End }, new ComesAlive { Does = suitcase })));

@@ -423,8 +423,8 @@ public sealed class C3_L24 : Lesson
                 [
                     new DragDropPart(),
                     .. benches,
-                    .. sitting,
-                    .. part.itemsList,
+                    // They leave together when the cake comes alive.
+                    Group("guests", 0, 0, 0, 0, [.. sitting, .. part.itemsList]),
                     .. part.slotsList,
                     Host(),
                     .. homes,
