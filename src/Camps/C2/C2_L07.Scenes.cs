@@ -255,10 +255,10 @@ public sealed class C2_L07 : Lesson
             [Host(), Group("scenery", 0, 0, 0, 0, Oval(-200, -330, 720, 620, "#8FD468", "#5FB551"), Pic("🌳", 760, 90, 760))],
             [
                 Finding.Waiting("wolf", -270, 50, 340, 280,
-                    Group("", 0, 0, 0, 0, Asleep("🐺", -290, -95, true).Sized(.62f), Pic("💤", -150, 130, 110)),
+                    [Asleep("🐺", -290, -95, true).Sized(.62f), Pic("💤", -150, 130, 110)],
                     Friend("🐺", -270, Pose.WakeUp, .62f, -45).Does(Pose.Shout, .5f)),
                 Finding.Waiting("zebra", 60, -150, 320, 320,
-                    Group("", 0, 0, 0, 0, Zebra(), Pic("💤", 0, 50, 100)),
+                    [Zebra(), Pic("💤", 0, 50, 100)],
                     Zebra().Bobs(0, 120, .1f).Bobs(-60, 120, .8f)),
                 Finding.Waiting("zoo", 375, -40, 330, 190, Gate(),
                     Pic("🦁", 280, 40, 150).Moves(255, 170, .1f, .3f),

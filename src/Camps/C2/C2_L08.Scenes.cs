@@ -341,7 +341,7 @@ public sealed class C2_L08 : Lesson
             Node Lit() => rooms[i] == "home" ? PandasRooms.Empty("home", width, height) : PandasRooms.Furnished(rooms[i], width, height);
             Node Frame() => Box(x, y, width, height, 34, Color.Clear).Edged(12, "#B5754A");
             return Finding.Waiting(rooms[i], x, y, width, height,
-                Group("", 0, 0, 0, 0, Lit().At(x, y), Box(x, y, width, height, 34, "#1A1F4A90"), Frame()),
+                [Lit().At(x, y), Box(x, y, width, height, 34, "#1A1F4A90"), Frame()],
                 Lit().At(x, y),
                 Group("who", x, y, 0, 0, who),
                 Frame());

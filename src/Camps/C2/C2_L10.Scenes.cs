@@ -325,12 +325,14 @@ public sealed class C2_L10 : Lesson
     {
         static Node Number(Sprite number, float x, float y, float size = 190) => Pic(number, x, y, size);
         static Node Telephone() => Pic("☎️", -185, -110, 180);
-        static Node Sum(string line) => Panel("sum", 660, 290, 340, 240, "#2F7D5C", Text(line, 66, 0, 30, 300, 90, Color.White, weight: 800), Pic("❌", 0, -55, 100));
+        static Node Sum(string line) => Panel("sum", 660, 290, 340, 240, "#2F7D5C",
+            Text(line, 66, 0, 30, 300, 90, Color.White, weight: 800),
+            Pic("❌", 0, -55, 100));
         static Node Ducks() => Group("ducks", 545, -275, 0, 0, SideBySide(3, 110).Select(x => Pic("🐥", x, 0, 120)));
         return Closing(new CardQuizPart().LooksFor(Place.LivingRoom, [Host(), Table(-185, Ground, 210, 160)],
             [
                 Finding.Waiting("answer", -290, -120, 390, 430,
-                    Group("", 0, 0, 0, 0, Friend("grandma", -360, Pose.Stand, .66f), Telephone()),
+                    [Friend("grandma", -360, Pose.Stand, .66f), Telephone()],
                     Friend("grandma", -360, Pose.Phone, .66f).Feels(Feeling.Happy),
                     Telephone().Wobbles(9, .05f, .08f).Wobbles(9, .35f, .08f)),
                 Finding.Waiting("call", 40, -160, 210, 360,
@@ -338,11 +340,11 @@ public sealed class C2_L10 : Lesson
                     Friend("pip", 40, Pose.Phone, .74f),
                     Pic("🦊", 170, 200, 140).Comes(.3f)),
                 Finding.Waiting("zero", 275, -20, 210, 640,
-                    Group("", 0, 0, 0, 0, Friend("🐵", 275, Pose.Hold, .66f, holds: "plain-bowl").Feels(Feeling.Sad), Number("0️⃣", 275, 210)),
+                    [Friend("🐵", 275, Pose.Hold, .66f, holds: "plain-bowl").Feels(Feeling.Sad), Number("0️⃣", 275, 210)],
                     Friend("🐵", 275, Pose.Shoulders, .66f).Feels(Feeling.Cries),
                     Number("0️⃣", 275, 210).Bobs(0, 50, .1f)),
                 Finding.Waiting("three", 545, -100, 330, 460,
-                    Group("", 0, 0, 0, 0, Number("3️⃣", 545, 40), Ducks()),
+                    [Number("3️⃣", 545, 40), Ducks()],
                     Number("3️⃣", 545, 40).Bobs(0, 60, .1f),
                     Ducks().Bobs(0, 70, .1f, .2f).Bobs(0, 70, .8f, .2f)),
                 Finding.Waiting("wrong", 660, 290, 340, 240, Sum("2+2=10"), Sum("2+2=10").Wobbles(7, .1f).Wobbles(7, .7f)),

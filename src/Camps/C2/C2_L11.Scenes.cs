@@ -236,7 +236,9 @@ public sealed class C2_L11 : Lesson
             Pic("🦀", x, y, 195), Pic("🦀", x, y, 195).Bobs(-90, 0, .1f, .25f).Bobs(90, 0, .7f, .25f));
         static Node Octopus(float x, float y) => Spot("octopus", x, y, 210, 210,
             Pic("🐙", x, y, 210),
-            Group("", 0, 0, 0, 0, Oval(x + 40, y - 60, 220, 130, "#3B2A5A90").Comes(.1f).Grows(1.5f, .2f, 1).Leaves(1.6f), Pic("🐙", x, y, 210).Bobs(-30, 90, .1f)));
+            Group("", 0, 0, 0, 0,
+                Oval(x + 40, y - 60, 220, 130, "#3B2A5A90").Comes(.1f).Grows(1.5f, .2f, 1).Leaves(1.6f),
+                Pic("🐙", x, y, 210).Bobs(-30, 90, .1f)));
         static Node Fish(float x, float y) => Spot("fish", x, y, 200, 180,
             Pic("🐟", x, y, 200), Pic("🐟", x, y, 200).Moves(x - 260, y + 40, .1f, .5f).Moves(x, y, .8f, .5f));
         static Node Twelve(float x, float y) => Spot("twelve", x, y, 170, 170,

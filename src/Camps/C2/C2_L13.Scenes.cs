@@ -146,13 +146,32 @@ public sealed class C2_L13 : Lesson
         Group("painted", 190, 80, 860, 720, new Mask { Radius = 20 }, Box(0, 0, 860, 720, 0, "#FFF6E6", "#FFE0C2"), who),
         Friend("mei", -640, pose, .95f));
 
-    public Node V2() => StagedIn(Staging.Gallery, () => Practise(words)).ToldOn(
-        OnTheWall(InHisChair(0).At(0, -300), Pose.Wave),
-        OnTheWall(Friend("mum", 90, Pose.Cook, y: -320), Pose.Clap),
-        OnTheWall(Friend("grandma", 0, Pose.Read, y: -320), Pose.Read),
-        OnTheWall(Friend("dad", 0, Pose.Sing, .95f, -330), Pose.Sing),
-        OnTheWall(Friend("👶🏻", 0, Pose.Dance, 1.4f, -300), Pose.Dance),
-        OnTheWall(Friend("jun", 60, Pose.Sweep, 1.1f, -300), Pose.Sweep)).ToldBy("grandpa", "mum", "grandma", "dad", "mei", "jun");
+    public Node V2()
+    {
+        var scene = StagedIn(Staging.Gallery, () => Practise(words)).ToldOn(
+            OnTheWall(InHisChair(0).At(0, -300), Pose.Wave),
+            OnTheWall(Friend("mum", 90, Pose.Cook, y: -320), Pose.Clap),
+            OnTheWall(Friend("grandma", 0, Pose.Read, y: -320), Pose.Read),
+            OnTheWall(Friend("dad", 0, Pose.Sing, .95f, -330), Pose.Sing),
+            OnTheWall(Friend("👶🏻", 0, Pose.Dance, 1.4f, -300), Pose.Dance),
+            OnTheWall(Friend("jun", 60, Pose.Sweep, 1.1f, -300), Pose.Sweep)).ToldBy("grandpa", "mum", "grandma", "dad", "mei", "jun");
+        // Whoever is found begins to move in the frame.
+        Node[] alive =
+        [
+            Larger(InHisChair(0, asleep: true, lean: -7).At(0, -105), .3f),
+            Friend("mum", 25, Pose.Cook, .3f, -95),
+            Friend("grandma", 0, Pose.Read, .31f, -90),
+            Friend("dad", 0, Pose.Sing, .3f, -95),
+            Friend("👶🏻", 0, Pose.Dance, .42f, -90),
+            Friend("jun", 15, Pose.Sweep, .34f, -90),
+        ];
+        foreach (var (card, who) in scene["answers"]["cards"].Children.Zip(alive))
+        {
+            card.Add(Later(who));
+            card["right"].Add(new ComesAlive { Waits = card["face"], Does = who, Stays = false });
+        }
+        return scene;
+    }
 
     public Node V3()
     {
@@ -278,7 +297,10 @@ public sealed class C2_L13 : Lesson
     // Whoever gets what they need is there at once, and in the end the whole family is in the bedroom.
     public Node V6()
     {
-        static Node Found(string name, Sprite thing, float x, float y, float size, Node who) => Spot(name, x, y, size * .9f, size * .9f, Pic(thing, x, y, size), who.Comes(0));
+        static Node Found(string name, Sprite thing, float x, float y, float size, Node who) => Spot(name,
+            x, y, size * .9f, size * .9f,
+            Pic(thing, x, y, size),
+            who.Comes(0));
         return new CardQuizPart().LooksFor(Place.Bedroom,
             [Box(60, 180, 360, 26, 12, "#B9773F"), Pic("🧸", 190, 250, 130), Oval(420, 285, 40, 40, "#B9773F")],
             [

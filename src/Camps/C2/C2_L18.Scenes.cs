@@ -257,7 +257,7 @@ public sealed class C2_L18 : Lesson
                     Friend("grandpa", -350, Pose.Stand, .72f),
                     Friend("grandpa", -350, Pose.Wave, .72f).Does(Pose.Bow, 1)),
                 Finding.Waiting("fan", 655, -10, 210, 380,
-                    Group("", 0, 0, 0, 0, Grandma(), Fan()),
+                    [Grandma(), Fan()],
                     Grandma().Feels(Feeling.Content),
                     Fan().Wobbles(22, .1f).Wobbles(22, .8f),
                     Pic("💨", 520, 40, 130).Comes(.2f)),

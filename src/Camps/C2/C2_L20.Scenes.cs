@@ -222,7 +222,11 @@ public sealed class C2_L20 : Lesson
         static Node Lies(string name, Sprite picture, float x, float y, float size, Vector2 loaded, float turned = 0) =>
             Spot(name, x, y, size * .9f, size * .9f,
                 Pic(picture, x, y, size).Turned(turned),
-                Pic(picture, x, y, size).Turned(turned).Moves(loaded.X, 120, .05f, .35f).Moves(loaded.X, loaded.Y, .4f, .3f).Grows(150 / size, .05f, .6f).Sounds("fx:bounce", .7f));
+                Pic(picture, x, y, size).Turned(turned)
+                    .Moves(loaded.X, 120, .05f, .35f)
+                    .Moves(loaded.X, loaded.Y, .4f, .3f)
+                    .Grows(150 / size, .05f, .6f)
+                    .Sounds("fx:bounce", .7f));
         return new CardQuizPart().LooksFor(Place.Forest,
             [
                 Pic("🌳", -640, 60, 820),
@@ -296,12 +300,12 @@ public sealed class C2_L20 : Lesson
                     Pic("🦉", 400, 170, 150),
                     Roof().Bobs(0, 120, .1f, .5f)),
                 Finding.Waiting("door", 90, 22, 150, 220,
-                    Group("", 0, 0, 0, 0, Leaf(90, 140), Oval(135, 15, 22, 22, Color.Yellow)),
+                    [Leaf(90, 140), Oval(135, 15, 22, 22, Color.Yellow)],
                     Box(90, 22, 140, 215, 16, "#5B3A2E"),
                     Pic("🐰", 90, -20, 125).Bobs(0, 20, .3f),
                     Leaf(30, 36)),
                 Finding.Waiting("window", 300, 65, 170, 160,
-                    Group("", 0, 0, 0, 0, Pane("#A8E0FF"), Box(300, 65, 12, 130, 4, Color.White)),
+                    [Pane("#A8E0FF"), Box(300, 65, 12, 130, 4, Color.White)],
                     Pane("#FFE9A8"),
                     Pic("🐭", 300, 55, 115).Wobbles(14, .2f).Wobbles(14, .9f)),
                 Finding.Waiting("ladder", 675, -222, 150, 250, Rungs(-222, 4),

@@ -295,7 +295,10 @@ public sealed class C2_L22 : Lesson
     {
         static Node Wind() => Pic("blowing-cloud", -330, 290, 300);
         static Node Boat() => Pic("⛵", -370, -175, 300);
-        static Node Glitter() => Group("", 0, 0, 0, 0, Oval(-130, -285, 150, 16, "#CDEEFF"), Oval(-60, -230, 110, 14, "#CDEEFF"), Oval(700, -300, 130, 16, "#CDEEFF"));
+        static Node Glitter() => Group("", 0, 0, 0, 0,
+            Oval(-130, -285, 150, 16, "#CDEEFF"),
+            Oval(-60, -230, 110, 14, "#CDEEFF"),
+            Oval(700, -300, 130, 16, "#CDEEFF"));
         static Node Hat() => Pic("🎩", 730, 245, 170);
         static Node King(Pose pose) => Friend("🤴🏻", 880, pose, .58f, -350);
         return Closing(new CardQuizPart().LooksFor(Place.Hills,
@@ -313,11 +316,11 @@ public sealed class C2_L22 : Lesson
                     Pic("💨", -130, 270, 130).Moves(700, 330, .1f, 1.2f),
                     Pic("🍃", -130, 220, 110).Moves(900, 120, .2f, 1.2f).Turns(500, .2f, 1.2f)),
                 Finding.Waiting("up", 30, 205, 230, 300,
-                    Group("", 0, 0, 0, 0, Pic("🎈", -20, 200, 230), Arrow(110, 200, 1).Sized(.7f)),
+                    [Pic("🎈", -20, 200, 230), Arrow(110, 200, 1).Sized(.7f)],
                     Pic("🎈", -20, 200, 230).Moves(0, 800, .1f, 1.4f),
                     Arrow(110, 200, 1).Sized(.7f).Bobs(0, 70, .1f).Bobs(0, 70, .8f)),
                 Finding.Waiting("down", 350, 205, 240, 300,
-                    Group("", 0, 0, 0, 0, Pic("🌧️", 310, 240, 230), Arrow(450, 190, -1).Sized(.7f)),
+                    [Pic("🌧️", 310, 240, 230), Arrow(450, 190, -1).Sized(.7f)],
                     Pic("🌧️", 310, 240, 230).Wobbles(6, .1f),
                     Pic("💧", 260, 150, 80).Moves(260, -250, .1f, .6f),
                     Pic("💧", 350, 150, 80).Moves(350, -250, .4f, .6f),

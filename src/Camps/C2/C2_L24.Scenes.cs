@@ -377,7 +377,8 @@ public sealed class C2_L24 : Lesson
     }
 
     // A flash, and it is a photo.
-    static Node Snapped(string name, float x, float y, float width, float height, Node waits, params Node[] found) => Finding.Waiting(name, x, y, width, height, waits,
+    static Node Snapped(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
+        Finding.Waiting(name, x, y, width, height, waits,
     [
         .. found,
         Box(x, y, width + 40, height + 40, 20, Color.Clear).Edged(22, Color.White),

@@ -10,8 +10,13 @@ static class Finding
     public static Node Waiting(string name, float x, float y, float width, float height, Node waits, params IEnumerable<Node> found) =>
         Spot(name, x, y, width, height, waits, Group("found", 0, 0, 0, 0, found), stays: false);
 
+    /// <summary>The same for several things that belong together.</summary>
+    public static Node Waiting(string name, float x, float y, float width, float height, Node[] waits, params IEnumerable<Node> found) =>
+        Waiting(name, x, y, width, height, Group("together", 0, 0, 0, 0, waits), found);
+
     /// <summary>
-    /// What is told and then asked for stands where it belongs, and does something each time: <c>HearAndTap(words, place).Living(Waiting("bee", …), …)</c>, in the words' order.
+    /// What is told and then asked for stands where it belongs, and does something each time:
+    /// <c>HearAndTap(words, place).Living(Waiting("bee", …), …)</c>, in the words' order.
     /// </summary>
     public static Node Living(this Node hearAndTap, params IReadOnlyList<Node> things)
     {
@@ -37,7 +42,8 @@ static class Finding
     public static Node ShowsOff(this Node scene, string name, float turn, params Vector2[] way)
     {
         var thing = scene.AllBelow<Shape>().Select(s => s.Node).First(n => n.Name == name && n.Child("wrong") is not null);
-        foreach (var mark in new[] { "right", "wrong" }) thing[mark].Add(new ShowsOff { Who = thing["face"], Way = way, Turn = turn });
+        var who = thing["face"].Child("Image") ?? thing["face"];
+        foreach (var mark in new[] { "right", "wrong" }) thing[mark].Add(new ShowsOff { Who = who, Way = way, Turn = turn });
         return scene;
     }
 }

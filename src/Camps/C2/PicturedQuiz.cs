@@ -29,6 +29,7 @@ public abstract class PicturedQuiz : CardQuizPart
         Close();
         var mine = Round;
         t["right"].Show();
+        img!.Node.Shine();
         yield return Praise(t);
         var isCounted = mine == Round;
         if (isCounted) Run(CorrectAnswer());
