@@ -150,7 +150,7 @@ public static partial class Kit
         return !scene.Children.SelectMany(Seen).Any(node => node.Width is > 0 and < World.Width && Overlaps(node));
 
         // Marks and scenery may reach there, and models are only there to be copied.
-        IEnumerable<Node> Seen(Node node) => node.Name is "scenery" or "models" or "right" or "wrong" || without.Contains(node) ? []
+        IEnumerable<Node> Seen(Node node) => node.Name is "scenery" or "models" or "right" or "wrong" or "found" || without.Contains(node) ? []
             : node.Components.Any(c => c is Visual and not Backdrop) ? [node, .. node.Children.SelectMany(Seen)] : node.Children.SelectMany(Seen);
 
         bool Overlaps(Node node)
