@@ -13,9 +13,10 @@ public sealed class C7_L16 : Lesson
         Place.Kitchen, Place.Shop, Place.Kitchen, Place.Restaurant, Place.Kitchen, Place.Market, Place.Kitchen, Place.Meadow,
     ];
 
-    public override string[] Hosts => ["mei", "jun", "mei", "bear", "mei", "owl", "dad", "rabbit"];
+    public override string[] Hosts => ["mei", "jun", "mei", "bear", "mei", "owl", "dad", "owl"];
 
-    const string Flour = "flour", Pan = "frying-pan", Mix = "mix", Pour = "pour", TurnOver = "turn over", Pancake = "pancake", Cat = "🐱";
+    const string Flour = "flour", Pan = "frying-pan", Mix = "mix", Pour = "pour", TurnOver = "turn over",
+        Pancake = "pancake", Cat = "🐱", Jug = "blue jug", Bowl = "plain-bowl";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -26,16 +27,15 @@ public sealed class C7_L16 : Lesson
             Pic(Doing("mei", Pose.Stand), 0, 40, 640),
             Pic("🥄", 70, 30, 250).Tilted(40),
             Pic("plain-bowl", 0, -130, 330)));
+        Sprite.Paint(Jug, 512, () => Group("", 0, 0, 360, 360,
+            Flat("jug", 0, 0, 220, 250, "#7FC8FF", 50),
+            Flat("milk", 0, 20, 170, 170, Color.White, 36),
+            Flat("lip", -110, 104, 90, 40, "#7FC8FF", 18),
+            Flat("handle", 130, 0, 40, 150, "#3D9BFF", 20)));
         Sprite.Paint(Pour, 512, () => Group("", 0, 0, 500, 500,
             Flat("milk", -92, -20, 34, 230, "#FFFFFF", 17),
             Flat("edge", -92, -20, 16, 230, "#DCEBFA", 8),
-            Group("jug", 70, 130, 0, 0,
-                    Pill("handle", 130, 0, 130, 150, Color.Clear),
-                    Flat("jug", 0, 0, 220, 250, "#7FC8FF", 50),
-                    Flat("milk", 0, 20, 170, 170, Color.White, 36),
-                    Flat("lip", -110, 104, 90, 40, "#7FC8FF", 18),
-                    Flat("handle", 130, 0, 40, 150, "#3D9BFF", 20))
-                .Tilted(38),
+            Pic(Jug, 70, 130, 360).Tilted(-38),
             Pic("plain-bowl", -90, -150, 260)));
         Sprite.Paint(TurnOver, 512, () => Group("", 0, 0, 500, 500,
             Pic(Pan, 0, -130, 370),
@@ -139,6 +139,7 @@ public sealed class C7_L16 : Lesson
                 Friend("rabbit", 360, Pose.Hold, holds: "🍴").Feels(Feeling.Hungry),
                 Friend("pip", 640, Pose.Hold, holds: "🍴").Feels(Feeling.Hungry))));
 
+    // What has its name on the shop's shelf shows at once what it's for.
     public Node V2() => NameThem(
     [
         new("flour", Flour, "White and soft, and it makes you sneeze.", ""),
@@ -146,7 +147,36 @@ public sealed class C7_L16 : Lesson
         new("mix", Mix, "Round and round goes the spoon.", ""),
         new("pour", Pour, "Look at the cup, not out of the window!", ""),
         new("turn over", TurnOver, "Now the other side gets brown.", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, Color.Blue),
+        AsOne(Pic(Flour, 0, 10, 250), Pic("💨", 60, 150, 190).Comes(.2f)),
+        AsOne(Pic(Pan, 0, -10, 270), Pic("🍳", -20, 30, 150).Comes(.2f)),
+        AsOne(Stirred(0, 0, 300)),
+        AsOne(Poured(0, 0, 300)),
+        AsOne(Pic(Pan, 0, -50, 250), Pic(Pancake, -25, -20, 150).Moves(-25, 170, .2f, .5f).Turns(360, .2f, 1).Moves(-25, -20, .7f, .5f)));
+
+    /// <summary>A jug above a bowl. It leans over, and the milk runs.</summary>
+    static Node Poured(float x, float y, float size) => Group("poured", x, y, 0, 0,
+        Flat("milk", -size * .17f, -size * .06f, size * .07f, size * .46f, Color.White, 9).Comes(.5f),
+        Pic(Jug, size * .16f, size * .26f, size * .7f).Turns(38, 0, .5f),
+        Pic(Bowl, -size * .17f, -size * .3f, size * .52f));
+
+    static Node Unpoured(float x, float y, float size) => Group("unpoured", x, y, 0, 0,
+        Pic(Jug, size * .16f, size * .26f, size * .7f),
+        Pic(Bowl, -size * .17f, -size * .3f, size * .52f));
+
+    /// <summary>A spoon goes round in a bowl.</summary>
+    static Node Stirred(float x, float y, float size)
+    {
+        var spoon = Pic("🥄", size * .2f, size * .16f, size * .6f);
+        for (var round = 0; round < 4; round++)
+            spoon.Moves(-size * .16f, size * .16f, round * .6f, .3f).Moves(size * .2f, size * .16f, round * .6f + .3f, .3f);
+        return Group("stirred", x, y, 0, 0, spoon, Pic(Bowl, 0, -size * .14f, size * .8f));
+    }
+
+    static Node Unstirred(float x, float y, float size) => Group("unstirred", x, y, 0, 0,
+        Pic("🥚", -size * .14f, size * .14f, size * .28f),
+        Pic("🥄", size * .2f, size * .16f, size * .6f),
+        Pic(Bowl, 0, -size * .14f, size * .8f));
 
     public Node V3() => TellAndAsk(
     [
@@ -155,16 +185,69 @@ public sealed class C7_L16 : Lesson
         new("pan", Pan, "Next, put a little butter into the hot pan.", "Sss! Where does the butter dance?"),
         new("pour", Pour, "Now pour in one spoon, thin and round.", "The bowl is full, the pan is empty. What comes next?"),
         new("turn over", TurnOver, "After two minutes turn the pancake over.", "One side is brown, and the other is still white."),
-    ], Telling.Photos);
+    ], Telling.Photos).ToldOn(
+        InTheKitchen(Behind("jun", Pose.Clap, -170),
+            Flat("flour", 60, -90, 70, 190, Color.White, 26).Comes(.8f),
+            Pic(Flour, 190, 20, 260).Turns(70, .2f, .6f),
+            Pic(Bowl, 60, -200, 300)),
+        InTheKitchen(Behind("rabbit", Pose.Cheer),
+            Pic("🥚", -150, 40, 120).Moves(-80, -100, .2f, .5f).Leaves(.8f),
+            Pic("🥚", 230, 60, 120).Moves(20, -100, .7f, .5f).Leaves(1.3f),
+            Stirred(-30, -130, 430)),
+        InTheKitchen(Behind("bear", Pose.Clap, 320).Feels(Feeling.Hungry),
+            Pic(Pan, 90, -150, 480),
+            Pic("🧈", 30, 250, 170).Moves(30, -110, .2f, .5f).Wobbles(14, .8f).Wobbles(14, 1.4f)),
+        InTheKitchen(Behind("jun", Pose.Point, 320),
+            Pic(Pan, 90, -190, 480),
+            Pic(Pancake, 40, -160, 60).Comes(.7f).Grows(3.6f, .8f, 1),
+            Flat("batter", 40, -60, 26, 170, "#FFE7A8", 13).Comes(.5f),
+            Pic("🥄", 130, 60, 250).Turns(30, .1f, .4f)),
+        InTheKitchen(Behind("fox", Pose.PointUp, 320).Feels(Feeling.Surprised),
+            Pic(Pan, 90, -220, 420),
+            Pic("round arrow", 40, 0, 330).Comes(1.3f),
+            Pic(Pancake, 40, -170, 200).Moves(40, -10, .4f, .7f).Turns(384, .4f, .9f)));
 
-    public Node V4() => Quizzes.TapAndTell(Staging.Theatre,
-    [
-        new("pan", Pan, "The cook hangs his pan on the wall.", "It's black and flat, and it gets very hot."),
-        new("pour", Pour, "Mum can pour tea from high up.", "The jug goes down on one side. What do you do?"),
-        new("turn over", TurnOver, "Turn over the page, please!", "Panda's tummy is red from the sun. What must he do?"),
-        new("mix", Mix, "Mix blue and yellow, and you get green.", "Take a spoon and go round and round."),
-        new("flour", Flour, "The miller makes flour from wheat.", "It looks like snow, but it's dry and warm."),
-    ]);
+    // Whoever looks on stands behind the counter.
+    static Node InTheKitchen(Node who, params IEnumerable<IPiece?> with) =>
+        Page(Place.Kitchen, [who, Scenic.Box(60, -420, 1700, 300, 20, "#FFE9C4", "#E8BE85"), .. with]).Bare();
+
+    static Node Behind(string who, Pose pose, float x = 290) => Friend(who, x, pose, .95f, -480);
+
+    // Bear's kitchen: each thing shows what it's for, and it's lunch time.
+    public Node V4() => new CardQuizPart().LooksFor(Place.Restaurant,
+        [
+            Scenic.Box(240, 375, 900, 26, 13, "#8FA3BC", "#6F839C"),
+            Pic("🥄", 470, 275, 170),
+            Pic("🍴", 640, 275, 170),
+            Host(),
+            Scenic.Box(215, -270, 1420, 300, 24, "#FFF3DC", "#E2B47C"),
+            Scenic.Box(215, -118, 1470, 40, 20, "#C98945", "#A5682C"),
+        ],
+        [
+            Spot("pan", 130, 235, 290, 290, Pic(Pan, 130, 235, 290),
+                AsOne(Pic(Pan, 130, 235, 290).Wobbles(10, 0), Pic("🍳", 110, 600, 150).Moves(110, 250, .1f, .6f))),
+            Spot("flour", -380, 20, 260, 280, Pic(Flour, -380, 15, 270),
+                AsOne(
+                    Pic(Flour, -380, 15, 270).Wobbles(12, 0),
+                    Pic("💨", -380, 170, 260).Comes(.2f).Grows(1.8f, .3f, .7f).Leaves(1.4f),
+                    Pic("⛄", -380, 30, 290).Comes(1.2f))),
+            Spot("mix", -60, 25, 300, 290, Unstirred(-60, 25, 310), Stirred(-60, 25, 310)),
+            Spot("pour", 290, 30, 300, 300, Unpoured(290, 25, 310), Poured(290, 25, 310)),
+            Spot("turn over", 690, 0, 380, 300,
+                AsOne(Pic(Pan, 700, -30, 330), Pic(Pancake, 670, 10, 190), Pic("smoke", 660, 140, 130)),
+                AsOne(Pic(Pan, 700, -30, 330), Flies(670, 10, 190, 0, 330), Pic("🐱", 870, 40, 150).Comes(1.4f))),
+        ],
+        ("It hangs on the wall, and it gets very hot.", "pan"),
+        ("The jug goes down on one side. What do you do?", "pour"),
+        ("Smoke! One side of the pancake is black! What must Bear do?", "turn over"),
+        ("Take a spoon and go round and round.", "mix"),
+        ("It looks like snow, but it's dry and warm.", "flour"))
+        .Answering("bear",
+            ("pan", "One egg for the pan, please!"),
+            ("pour", "Slowly! My shoe had enough milk."),
+            ("turn over", "Hop! And the cat wants it, too."),
+            ("mix", "Round and round, till my arm is tired."),
+            ("flour", "Atchoo! Who is this snowman?"));
 
     public Node V5() => Song("mei,jun", "picnic",
         ("Mix, mix, mix, with a spoon in your hand,",
@@ -214,18 +297,65 @@ public sealed class C7_L16 : Lesson
         ("pip comes happy points", "Look, the cat likes it!", "sleeping-cat at 190 -90 size .9"),
         ("dad shy phones", "Good evening. Six pancakes, please. Yes, the thin ones.", "mum laughs, pip laughs"));
 
-    public Node V8() => ClosingCards(Staging.Picnic, Grows.Cake,
+    // The race begins on the meadow, and everybody has brought something.
+    public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Meadow,
+        [Scenic.Oval(250, -640, 3200, 1420, "#B4E58A", "#6FBF5A"), Host()],
         [
-            ("flour", Flour), ("pan", Pan), ("mix", Mix), ("pour", Pour), ("turn over", TurnOver), ("egg", "🥚"), ("milk", "🥛"), ("lemon", "🍋"),
+            Brings("egg", -390, 130, 250,
+                AsOne(Pic("🐔", -390, 170, 230), Pic("🪺", -390, 50, 210)),
+                AsOne(Pic("🐔", -390, 170, 230).Bobs(0, 110, 0), Pic("🪺", -390, 50, 210), Pic("🐣", -270, 40, 130).Comes(.3f))),
+            Brings("milk", -70, 120, 300,
+                AsOne(Pic("🐄", -90, 140, 300), Pic("🥛", 50, 30, 130)),
+                AsOne(Pic("🐄", -90, 140, 300).Wobbles(5, 0), Pic("🥛", 50, 30, 130), Pic("🐱", 150, 40, 150).Comes(.2f).Bobs(-40, 0, .5f))),
+            Brings("lemon", 300, 150, 300,
+                AsOne(Pic("🌳", 300, 160, 360), Pic("🍋", 240, 210, 95), Pic("🍋", 350, 250, 95), Pic("🍋", 355, 150, 95)),
+                AsOne(
+                    Pic("🌳", 300, 160, 360).Wobbles(4, 0),
+                    Pic("🍋", 240, 210, 95).Moves(240, 10, .1f, .4f),
+                    Pic("🍋", 350, 250, 95).Moves(330, 0, .2f, .5f),
+                    Pic("🍋", 355, 150, 95).Moves(420, 15, .3f, .4f))),
+            Brings("flour", 690, 130, 280,
+                AsOne(Friend("fox", 640, Pose.Stand, .68f, -30), Pic(Flour, 780, 50, 190)),
+                AsOne(
+                    Friend("fox", 640, Pose.Sneeze, .68f, -30).Leaves(.9f),
+                    Pic(Flour, 780, 50, 190),
+                    Pic("💨", 690, 190, 260).Comes(.3f).Grows(1.7f, .3f, .6f).Leaves(1.2f),
+                    Pic("⛄", 640, 100, 290).Appears(.9f))),
+            Brings("pan", -370, -200, 270,
+                Friend("rabbit", -370, Pose.Hold, .7f, holds: Pan),
+                Friend("rabbit", -370, Pose.Run, .7f, holds: Pan).FacingRight().Moves(1150, Ground, .1f, 2)),
+            Brings("mix", -100, -210, 270,
+                Unstirred(-100, -200, 290),
+                Stirred(-100, -200, 290)),
+            Brings("pour", 230, -190, 280,
+                Unpoured(230, -200, 300),
+                Poured(230, -200, 300)),
+            Brings("turn over", 640, -230, 420,
+                AsOne(Towel(), Sunbather(Sunburn), Pic("round arrow", 730, -100, 120)),
+                AsOne(
+                    Towel(),
+                    Sunbather(Sunburn).Moves(640, -130, 0, .4f).Turns(180, 0, .4f).Leaves(.4f),
+                    Sunbather("#3FBF6B").Appears(.4f).Moves(640, -300, .4f, .4f),
+                    Pic("💤", 800, -100, 120).Comes(1))),
         ],
         ("It comes from a hen, and we need two.", "egg"),
-        ("Up it flies, round it goes, plop!", "turn over"),
-        ("A white cloud over Fox: what is in the bag?", "flour"),
+        ("Panda is red from the sun. What must he do?", "turn over"),
+        ("Fox has a bag. It looks like snow, and he sneezes.", "flour"),
         ("It's yellow and makes your mouth small.", "lemon"),
         ("Runners carry it on Pancake Day.", "pan"),
-        ("Don't stop, there are still lumps in it!", "mix"),
+        ("An egg, a bowl and a spoon: what do you do?", "mix"),
         ("It's white, and the cow gives it to us.", "milk"),
         ("Hold the jug with two hands. Slowly!", "pour"),
         ("Crack it, but not on your trousers!", "egg"),
-        ("It stands on the fire and says sss.", "pan"));
+        ("It stands on the fire and says sss.", "pan")), Grows.Cake);
+
+    static Node Brings(string name,
+        float x, float y, float width, Node waits, Node found) => Spot(name, x, y, width, 300, waits, found, stays: false);
+
+    const string Sunburn = "#FF7A6B";
+
+    // He lies in the sun, and one side is red already.
+    static Node Sunbather(Color side) => Friend("panda", 640, Pose.Lie, .62f, -300).Dressed(side);
+
+    static Node Towel() => Flat("towel", 640, -305, 470, 60, "#5FC3F5", 24);
 }
