@@ -19,7 +19,7 @@ public sealed class C7_L09 : Lesson
         Place.Beach,
     ];
 
-    public override string[] Hosts => ["fox", "mei", "panda", "rabbit", "snail", "dad", "pip", "fox"];
+    public override string[] Hosts => ["fox", "mei", "panda", "owl", "snail", "dad", "pip", "fox"];
 
     const string Hurry = "fox with toast", OnTime = "snail meets the bus", Misses = "rabbit runs after the bus";
     const string Leave = "train goes out", Arrive = "at grandma's door";
@@ -155,7 +155,30 @@ public sealed class C7_L09 : Lesson
         new("miss the bus", Misses, "Rabbit talks and talks, and then she misses the bus.", "The stop is empty, and the bus is at the corner."),
     ];
 
-    public Node V2() => TellAndAsk(words, Telling.Photos);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Station,
+            Pic("🚂", 330, -90, 400).Moves(110, -90, .1f, 2),
+            Pic("clock 9:00", -150, 50, 180),
+            Friend("grandpa", -130, Pose.Wave, .62f)),
+        Page(Place.Garden,
+            Flat("door", 230, -120, 270, 460, "#8A5A3C", 20),
+            Flat("light", 230, -120, 226, 416, "#FFE58A", 14),
+            Friend("grandma", 230, Pose.Cheer, .74f).Comes(1),
+            Friend("mei", -900, Pose.Wave, .74f).Walks(-50, .1f),
+            Pic("🧳", -190, -270, 150).Comes(1.4f)),
+        Page(Place.Kitchen,
+            Table(260, Ground, 300, 200),
+            Pic("🍜", 260, -70, 190),
+            Pic("💨", -220, -200, 130).Comes(1.2f),
+            Friend("mei", -900, Pose.Run, .85f).FacingRight().Walks(-30, .1f).Feels(Feeling.Hungry)).Bare(),
+        Page(Place.Street,
+            Pic("🚌", 1100, -70, 430).Moves(190, -70, .1f, 1.5f),
+            Pic("🚏", -200, -130, 330),
+            Pic("clock 8:00", -60, 60, 150),
+            Pic("🐌", -80, -260, 170)),
+        Page(Place.Street,
+            Pic("🚌", 60, -20, 330).Moves(270, 0, .2f, 1.8f),
+            Friend("rabbit", -420, Pose.Run, .85f).FacingRight().Feels(Feeling.Worried).Moves(-70, Ground, .6f, 1.2f)));
 
     public Node V3() => NameThem(
     [
@@ -166,19 +189,60 @@ public sealed class C7_L09 : Lesson
         words[4] with { Sentence = "Now you have time for a walk." },
     ], tells: true);
 
-    public Node V4() => TapTheCard(
-    [
-        words[0] with { Question = "Put on your coat and say goodbye. What do you do now?" },
-        words[1] with { Question = "Knock, knock! The pizza is at the door. What does it do?" },
-        words[2] with { Question = "The rain begins, and your washing is outside." },
-        words[3] with { Question = "The lesson starts at nine, and you sit there at nine." },
-        words[4] with { Question = "Panda ties his shoe, and his seat drives away." },
-    ], at: Staging.WashingLine).Replies(
-        "Swallows leave in autumn.",
-        "The postman arrives with a big parcel.",
-        "But don't hurry with a full cup!",
-        "The teacher is happy when we are on time.",
-        "Run, or we miss the bus!");
+    // A town in the morning: who is found goes on with what they do.
+    public Node V4() => new CardQuizPart().LooksFor(Place.Hills,
+        [
+            .. SideBySide(5, 480).Select(x => Scenic.Box(x + 40, 50, 44, 230, 6, "#D9A87C", "#B98058")),
+            Scenic.Box(120, 165, 2200, 34, 8, "#E8BE94", "#B98058"),
+            Scenic.Box(120, 186, 2200, 10, 4, "#6E7A92"),
+            Scenic.Box(120, -75, 2200, 120, 0, "#97A1B5", "#7E889E"),
+            Scenic.Box(120, -75, 2200, 10, 4, "#FFFFFF"),
+            Host(),
+        ],
+        [
+            Spot("leave", 20, 285, 620, 250,
+                AsOne(Pic("🚂", -130, 292, 250), Pic("🚃", 95, 275, 220), Friend("grandpa", 290, Pose.Stand, .4f, 186)),
+                AsOne(
+                    Group("train", 0, 0, 0, 0, Pic("🚂", -130, 292, 250), Pic("🚃", 95, 275, 220)).Moves(-1300, 0, .2f, 2.4f).Sounds("fx:whoosh", .2f),
+                    Friend("grandpa", 290, Pose.Wave, .4f, 186))),
+            Spot("miss the bus", 130, 20, 620, 220,
+                AsOne(Pic("🚌", -60, 20, 270), Friend("rabbit", 300, Pose.Run, .42f, -80).Feels(Feeling.Worried)),
+                AsOne(
+                    Pic("🚌", -60, 20, 270).Moves(-1300, 20, 0, 1.8f),
+                    Friend("rabbit", 300, Pose.Run, .42f, -80).Feels(Feeling.Worried).Moves(120, -80, 0, .9f)
+                        .Does(Pose.SitOnTheGround, 1).Feels(Feeling.Sad, 1))),
+            Spot("arrive", 720, -60, 360, 540,
+                AsOne(House(false), Friend("mei", 600, Pose.Knock, .55f, -330), Pic("🧳", 530, -300, 110)),
+                AsOne(House(true), Friend("mei", 600, Pose.Cheer, .55f, -330), Pic("🧳", 530, -300, 110))),
+            Spot("hurry", -390, -215, 260, 300,
+                Friend("fox", -390, Pose.Run, .68f).FacingRight().With(Pic("toast", 95, 60, 90)),
+                AsOne(
+                    Friend("fox", -390, Pose.Run, .68f).FacingRight().With(Pic("toast", 95, 60, 90)).Moves(1250, Ground, 0, 1.6f),
+                    Pic("💨", -420, -250, 190).Leaves(1.2f))),
+            Spot("on time", 110, -230, 560, 260,
+                AsOne(Pic("🚏", -90, -210, 250), Pic("🐌", 20, -290, 130), Pic("🚌", 240, -230, 280)),
+                AsOne(
+                    Pic("🚏", -90, -210, 250),
+                    Pic("🚌", 240, -230, 280),
+                    Pic("🐌", 20, -290, 130).Moves(230, -130, .2f, .8f),
+                    Pic("clock 8:00", 60, -120, 120).Comes(.9f))),
+        ],
+        ("Grandpa's train says goodbye. What does it do?", "leave"),
+        ("Toast in his mouth, one shoe on! What does Fox do?", "hurry"),
+        ("Knock, knock! What does Mei do at Grandma's house?", "arrive"),
+        ("Wait! Her bus drives away. What does Rabbit do?", "miss the bus"),
+        ("The bus comes at eight, and so does Snail. How is she?", "on time"))
+        .Answering("owl",
+            ("leave", "Bye-bye! The train leaves."),
+            ("hurry", "Hurry up, Fox! Don't eat and run!"),
+            ("arrive", "Mei arrives, and Grandma has cake."),
+            ("miss the bus", "She misses the bus every Monday."),
+            ("on time", "Snail is on time. She left on Sunday!"));
+
+    // Grandma's, with its door closed or open.
+    static Node House(bool isOpen) => AsOne(
+        Pic("🏠", 760, -70, 480),
+        isOpen ? AsOne(Flat("light", 745, -215, 130, 200, "#FFE58A", 12), Friend("grandma", 745, Pose.Cheer, .42f, -315)) : null);
 
     // She sings on his schoolbag.
     static Node Ride(float x, float to) => Group("ride", x, 0, 0, 0,
@@ -217,11 +281,11 @@ public sealed class C7_L09 : Lesson
         ("dad sitontheground", "Ah. We are the first!", "🎟️ goes, 🧳 at 520 -230 size .8"),
         ("mei whispers at dad", "Dad? Where is Mum?"),
         ("dad worried useatelescope", "And where is Jun?"),
-        ("mum comes goes", "Good morning! We are still in bed. When do you want to leave?", "call-from-bed at 700 90 size 2.1, dad falls, mei laughs"));
+        ("mum comes goes",
+            "Good morning! We are still in bed. When do you want to leave?", "call-from-bed at 700 90 size 2.1, dad falls, mei laughs"));
 
     public Node V7()
     {
-        (string Name, Sprite Picture)[] things = [("ear", "👂"), ("shoe", "👟"), ("bag", "🎒"), ("bus", "🚌"), ("bike", "🚲"), ("school", "🏫")];
         var part = new C7_L09_V7 { clipClock = "fx:alarm" };
         part.Then("Quick! Answer before the clock rings.").intermediateClip = Spoken(part.intermediateContent, "pip");
         part.clock = Group("clock", 750, 300, 250, 250,
@@ -230,7 +294,14 @@ public sealed class C7_L09 : Lesson
             Pill("face", 4, -8, 150, 150, Color.White),
             Group("hand", 4, -8, 0, 0, Flat("hand", 0, 32, 14, 72, Color.Red, 7)),
             Pill("axle", 4, -8, 22, 22, Color.Ink),
-            new Animator { Motions = [new() { Length = 10, Tracks = [Track.Of("hand", Moves.Turn, [.. Enumerable.Range(0, 11).Select(s => ((float)s, s * -36f))])] }] });
+            new Animator
+            {
+                Motions = [new()
+            {
+                Length = 10,
+                Tracks = [Track.Of("hand", Moves.Turn, [.. Enumerable.Range(0, 11).Select(s => ((float)s, s * -36f))])],
+            }]
+            });
         return LookFirst.ThenTap(part, Place.SchoolYard,
             [
                 ("pip", "Today it's really Monday. Fox gets up at seven.",
@@ -276,11 +347,30 @@ public sealed class C7_L09 : Lesson
                         Friend("fox", 160, Pose.Cheer, 1.1f),
                         Friend("owl", 620, Pose.Clap, 1.1f))),
             ],
-            [Host(), part.clock],
-            [.. InRows(things.Length, 3, 372, 330, 40, 30).Select((at, i) => Panel(things[i].Name, at.X, at.Y, 330, 300, Color.White,
-                RightMark(330, 300),
-                Pic(things[i].Picture, 0, 0, 240),
-                WrongSign(180)))],
+            [FoxsHouse(), Host(), part.clock],
+            [
+                Spot("ear", -40, 110, 210, 270,
+                    Friend("fox", -40, Pose.Stand, .52f, -20),
+                    AsOne(Friend("fox", -40, Pose.Ears, .52f, -20), Pic("🫧", 30, 170, 120).Comes(0), Pic("🫧", -110, 200, 80).Comes(.3f))),
+                Spot("bag", -350, 95, 340, 260,
+                    AsOne(Pic("🛏️", -350, 75, 310), Pic("🎒", -330, 125, 130)),
+                    AsOne(Pic("🛏️", -350, 75, 310), Pic("🎒", -330, 125, 130).Bobs(0, 90, 0), Pic("🥪", -250, 190, 110).Comes(.3f))),
+                Spot("shoe", -370, -185, 250, 310,
+                    Cold(Pic("👟", -370, -135, 125)),
+                    Cold(
+                        Pic("👟", -370, -135, 125).Wobbles(16, 0).Wobbles(16, .6f),
+                        Pic("❄️", -300, -70, 70).Comes(.2f),
+                        Pic("❄️", -430, -60, 60).Comes(.4f))),
+                Spot("school", 370, 190, 400, 330,
+                    Pic("🏫", 370, 185, 380),
+                    AsOne(Pic("🏫", 370, 185, 380), Pic("🔔", 370, 385, 110).Wobbles(25, 0).Wobbles(25, .6f).Wobbles(25, 1.2f))),
+                Spot("bike", 240, -215, 270, 260,
+                    Pic("🚲", 240, -225, 260),
+                    Friend("zarir", 240, Pose.RideABike, .62f, -330).Moves(1250, -330, .4f, 1.6f)),
+                Spot("bus", 680, -180, 400, 320,
+                    Pic("🚌", 680, -180, 390),
+                    Pic("🚌", 680, -180, 390).Moves(1400, -180, .2f, 1.6f).Sounds("fx:whoosh", .2f)),
+            ],
             Ask("What does he wash?", "ear", "Only this is clean.").Reply("And the other one? Tomorrow!"),
             Ask("It's cold, and it stands next to the milk.", "shoe", "Look into the fridge.").Reply("Brrr! A cold foot."),
             Ask("Why does he run back to his bed?", "bag", "You carry it on your back.").Reply("His sandwich is in it, too."),
@@ -288,6 +378,25 @@ public sealed class C7_L09 : Lesson
             Ask("How does he travel with Zarir?", "bike", "It has two wheels.").Reply("Ding, ding! Faster, Zarir!"),
             Ask("Where do they arrive at eight?", "school", "Owl waits there with chalk.").Reply("The bell rings just now."));
     }
+
+    // Its front wall is away: he sleeps above, and his fridge stands below.
+    static Node FoxsHouse() => AsOne(
+        Scenic.Cut("M -590 -330 L -210 -520 L 170 -330 Z", 6, "#E8694A", "#B9442F"),
+        Scenic.Box(-210, -25, 660, 650, 16, "#FFF0D2", "#F4D9A8"),
+        Scenic.Box(-210, -25, 660, 24, 0, "#B98452", "#9A6A3E"),
+        Scenic.Box(-210, -345, 690, 26, 6, "#B98452", "#9A6A3E"),
+        Table(-60, -335, 190, 130),
+        Pic("jam", -60, -160, 100));
+
+    static Node Cold(params IEnumerable<IPiece?> inside) => AsOne(
+    [
+        Scenic.Box(-370, -185, 230, 300, 26, "#E8F2FB", "#C3D6EA"),
+        Scenic.Box(-370, -185, 194, 262, 16, "#BFE3FF", "#9CCBF0"),
+        Scenic.Box(-370, -200, 194, 12, 4, "#FFFFFF"),
+        Pic("🥛", -420, -260, 100),
+        Pic("🧀", -325, -265, 95),
+        .. inside,
+    ]);
 
     public Node V8() => ClosingCards(Staging.Bus, Grows.Sandcastle,
         [.. words.Select(w => (w.Text, w.Picture)), ("bus stop", "🚏"), ("alarm clock", "⏰"), ("suitcase", "🧳")],
