@@ -12,7 +12,7 @@ public sealed class C7_L11 : Lesson
         Place.CampSite,
         Place.Forest,
         Place.CampSite,
-        Place.LivingRoom,
+        Place.CampSite,
         Place.Bedroom,
         Place.CampSite,
         Place.Night,
@@ -161,7 +161,8 @@ public sealed class C7_L11 : Lesson
                 Friend("bear", -480, Pose.Stand, 1.15f).Feels(Feeling.Proud).Feels(Feeling.Surprised, 2.4f),
                 Group("tail", -90, -130, 400, 210,
                     new Form("M100 66 C84 8 34 -4 2 40 C30 92 74 104 100 66 Z", "#F0833A") { Touchable = false },
-                    Group("tip", -135, 10, 130, 130, new Form("M100 0 C60 6 20 26 2 54 C30 84 62 96 100 100 C76 68 76 32 100 0 Z", "#FFF3EA") { Touchable = false }))
+                    Group("tip", -135, 10, 130, 130,
+                        new Form("M100 0 C60 6 20 26 2 54 C30 84 62 96 100 100 C76 68 76 32 100 0 Z", "#FFF3EA") { Touchable = false }))
                     .Turns(10, .3f, .3f).Turns(-6, .8f, .3f).Turns(0, 1.3f, .3f),
                 InOneBag(350, -200))),
         ([("panda", "Is there room for me?"), ("mouse", "And for me?")],
@@ -220,12 +221,62 @@ public sealed class C7_L11 : Lesson
                 Campfire(160),
                 Friend("panda", 640, Pose.Clap, 1.05f))));
 
-    public Node V4() => TapTheCard([words[0], words[1], words[2], words[4], words[5]], at: Staging.Balloons).Replies(
-        "We put out the campfire with water.",
-        "Grandpa's dog dreams of this sausage.",
-        "A marshmallow sits between two biscuits.",
-        "The fridge makes a noise at night.",
-        "One spark flies up to the stars.");
+    // The camp by night. Whatever is found lives on, and the owl takes what she likes.
+    public Node V4() => new CardQuizPart().LooksFor(Place.CampSite,
+        [Host()],
+        [
+            Spot("campfire", 60, -180, 350, 340,
+                Campfire(60, 340),
+                AsOne(
+                    Campfire(60, 340).Grows(1.2f, 0, .4f),
+                    Friend("mouse", -130, Pose.Dance, .5f, -350).Comes(.2f),
+                    Friend("mouse", 250, Pose.Dance, .5f, -350).Comes(.4f))),
+            Spot("spark", 60, 130, 230, 220,
+                Sparks(),
+                AsOne(
+                    Sparks().Moves(0, 260, 0, 1).Leaves(1),
+                    Pic("⭐", 60, 390, 150).Comes(1))),
+            Spot("sausage", -340, -170, 270, 380,
+                Friend("fox", -340, Pose.Hold, .75f, holds: Sausage).FacingRight(),
+                AsOne(
+                    Friend("fox", -340, Pose.Hold, .75f, holds: Sausage).FacingRight().Does(Pose.Shoulders, .6f).Feels(Feeling.Surprised, .6f),
+                    Pic("🐕", -1150, -270, 230).Moves(-530, -270, 0, .7f),
+                    Pic(Sausage, -480, -180, 150).Comes(.7f))),
+            Spot("marshmallow", 450, -210, 260, 270,
+                AsOne(Log(450, 260), Pic(Marshmallow, 450, -170, 190)),
+                AsOne(
+                    Log(450, 260),
+                    Pic(Marshmallow, 450, -170, 190).Moves(450, 330, .8f, .9f).Leaves(1.7f),
+                    Pic("🦉", 1100, 430, 230).Moves(450, -40, 0, .8f).Moves(450, 700, .8f, 1.2f))),
+            Spot("noise", 740, -150, 330, 400,
+                AsOne(InTheDark("bush", 740, -180, 350).Wobbles(3, .2f), Group("waves", 710, -130, 0, 0, Wave(150), Wave(210))),
+                AsOne(
+                    InTheDark("bush", 740, -180, 350).Wobbles(8, 0),
+                    Pic("🦔", 770, -200, 190).Moves(640, -290, .3f, .6f),
+                    Pic("💤", 560, -180, 100).Comes(1))),
+            Spot("shooting star", -330, 320, 330, 240,
+                Pic(Star, -330, 320, 280),
+                Pic(Star, -330, 320, 280).Moves(1200, 120, 0, 1.5f)),
+        ],
+        ("It's long and brown, and it hisses on Fox's stick.", "sausage"),
+        ("It's white and sweet, and then it sticks to your nose.", "marshmallow"),
+        ("Crack, hoo! It comes out of the dark bush. What do you hear?", "noise"),
+        ("The wood is dry, and Dad has the matches. What does he make?", "campfire"),
+        ("Tiny lights jump out of the fire. What are they?", "spark"),
+        ("Quick, make a wish! What do you see?", "shooting star"))
+        .Answering("owl",
+            ("sausage", "Grandpa's dog dreams of this sausage."),
+            ("marshmallow", "A marshmallow! Thank you, that's for me."),
+            ("noise", "What a noise! The hedgehog snores."),
+            ("campfire", "Two mice dance round the campfire."),
+            ("spark", "One spark flies up and is a star."),
+            ("shooting star", "My wish is a secret."))
+        .In(Mood.Night);
+
+    static Node Sparks() => Group("sparks", 0, 0, 0, 0,
+        Pic("✨", 60, 130, 190),
+        Pill("spark", -30, 70, 30, 30, "#FFC93C"),
+        Pill("spark", 140, 180, 26, 26, "#FF8A3D"));
 
     public Node V5() => Dialogue(
             ("jun scared listens at -560", "Mei! Listen! What's that noise?", "mei sleeps at 0, shut-wardrobe at 640 0 size 2.8"),
@@ -234,8 +285,10 @@ public sealed class C7_L11 : Lesson
             ("mei thinks", "Then it's a train.", "shut-wardrobe turns -4"),
             ("jun laughs", "A train in our wardrobe?", "shut-wardrobe turns 3"),
             ("mei points at 150 right", "One … two … three!", "shut-wardrobe turns 0 becomes full-wardrobe, jun eyes"),
-            ("grandpa comes goes", "Ssh! We're playing hide and seek.", "shut-wardrobe becomes talking-wardrobe, mei surprised at 100, jun surprised"),
-            ("grandpa comes whispers at 230 left", "Is Grandma still looking for me?", "shut-wardrobe becomes empty-wardrobe, mei laughs at -140, jun laughs"))
+            ("grandpa comes goes",
+                "Ssh! We're playing hide and seek.", "shut-wardrobe becomes talking-wardrobe, mei surprised at 100, jun surprised"),
+            ("grandpa comes whispers at 230 left",
+                "Is Grandma still looking for me?", "shut-wardrobe becomes empty-wardrobe, mei laughs at -140, jun laughs"))
         .In(Mood.Night);
 
     public Node V6() => Song("fox,panda", "picnic",
@@ -284,7 +337,13 @@ public sealed class C7_L11 : Lesson
         words[2] with { Sentence = "A pillow for a mouse." },
         words[3] with { Sentence = "A star in a hurry." },
         new("owl", "🦉", "Who? Who? You know who!", ""),
-    ]);
+    ]).WithoutCards(SideBySide(5, 350).Select((x, i) => Tent(x, Scenic.Strong[i % Scenic.Strong.Length])));
+
+    // One that is lit from inside.
+    static Node Tent(float x, Color color) => Scenic.Cut(
+        "M -172 190 Q -160 -180 0 -186 Q 160 -180 172 190 Z", 10,
+        color.Lighter(.35f),
+        color).To(x, 225);
 
     public Node V8() => ClosingWords(Staging.Lanterns, Grows.Rocket,
         [.. words.Select(w => (w.Text, w.Picture)), ("torch", "🔦"), ("tent", "⛺"), ("rope", "🪢"), ("wood", "🪵")],
