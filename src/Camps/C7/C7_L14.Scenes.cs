@@ -10,7 +10,7 @@ public sealed class C7_L14 : Lesson
 
     public override Place[] Places =>
     [
-        Place.LivingRoom, Place.Market, Place.LivingRoom, Place.Park, Place.Street, Place.Bedroom, Place.Night, Place.Street,
+        Place.LivingRoom, Place.Market, Place.LivingRoom, Place.Park, Place.Street, Place.Bedroom, Place.Night, Place.LivingRoom,
     ];
 
     public override string[] Hosts => ["mei", "grandpa", "grandma", "panda", "jun", "jun", "owl", "rabbit"];
@@ -173,7 +173,13 @@ public sealed class C7_L14 : Lesson
         }
         Node[] pictures =
         [
-            Seen(Place.LivingRoom, Mood.Evening, [Friend("fox", -640, size: 1.3f).Feels(Feeling.Hungry), Feast(60), Pic("🍽️", -180, -70, 280), Pic("🍽️", 200, -70, 280)],
+            Seen(Place.LivingRoom, Mood.Evening,
+            [
+                Friend("fox", -640, size: 1.3f).Feels(Feeling.Hungry),
+                Feast(60),
+                Pic("🍽️", -180, -70, 280),
+                Pic("🍽️", 200, -70, 280),
+            ],
                 Friend("fox", -640, Pose.Cheer, 1.3f),
                 Feast(60, 1000),
                 Pic(Dumplings, -240, -50, 330),
@@ -210,14 +216,64 @@ public sealed class C7_L14 : Lesson
             .In(Mood.Evening);
     }
 
-    public Node V4() => Quizzes.TapAndTell(Staging.Lanterns,
-    [
-        new("tangerine", Tangerine, "A tangerine has little boats inside.", "It's small, round and orange, and you can peel it."),
-        new("red envelope", Envelope, "Mei puts her red envelope under her pillow.", "It's made of paper, and it isn't a letter."),
-        new("dragon dance", Dragon, "In the dragon dance ten people are one dragon.", "It has a beard, but it wears trainers."),
-        new("fireworks", Fireworks, "The dog doesn't like fireworks. He's under the bed.", "Whoosh! Ahh! What is red, green and gold up there?"),
-        new("firecracker", Firecracker, "A firecracker is small, red and very rude.", "Hands over your ears! What goes bang on the ground?"),
-    ]);
+    // New Year's Eve in the park: whatever is found begins to shine, to dance or to bang.
+    public Node V4() => new CardQuizPart().LooksFor(Place.Park,
+        [Host()],
+        [
+            Spot("fireworks", 440, 290, 200, 300,
+                Rocket(440),
+                AsOne(
+                    Rocket(440).Moves(0, 160, 0, .4f).Leaves(.4f),
+                    Pic(Fireworks, 440, 330, 360).Comes(.4f),
+                    Pic(Fireworks, 120, 330, 270).Comes(.9f),
+                    Pic(Fireworks, 760, 380, 250).Comes(1.3f))),
+            Spot("tangerine", 690, 90, 380, 400,
+                AsOne(Pic("🌳", 690, 80, 460), Hanging()),
+                AsOne(
+                    Pic("🌳", 690, 80, 460).Wobbles(4, 0),
+                    Hanging().Moves(0, -240, .2f, .5f),
+                    Friend("mouse", 560, Pose.Eat, .5f, -290, Tangerine).Comes(.7f))),
+            Spot("red envelope", -370, -170, 300, 380,
+                Friend("grandpa", -370, Pose.Hold, .82f, holds: Envelope).FacingRight(),
+                AsOne(
+                    Friend("grandpa", -370, Pose.Hold, .82f, holds: Envelope).FacingRight(),
+                    Friend("jun", -160, Pose.Bow, .66f).Comes(0),
+                    Pic("🪙", -300, -40, 90).Comes(.5f).Bobs(0, 90, .5f))),
+            Spot("dragon dance", 190, -40, 520, 230,
+                Pic(Dragon, 190, -30, 420),
+                Pic(Dragon, 190, -30, 420).Sounds("fx:drumroll", 0)
+                    .Moves(60, 60, 0, .5f).Moves(-80, -30, .5f, .5f).Moves(60, 60, 1, .5f).Moves(190, -30, 1.5f, .5f)),
+            Spot("firecracker", 330, -260, 300, 200,
+                AsOne(Pic(Firecracker, 270, -260, 190), Pic(Firecracker, 390, -270, 170)),
+                AsOne(
+                    Pic(Firecracker, 270, -260, 190).Leaves(.5f),
+                    Pic(Firecracker, 390, -270, 170).Leaves(.9f),
+                    Pic("💥", 270, -240, 260).Comes(.5f).Leaves(1.3f),
+                    Pic("💥", 400, -250, 240).Comes(.9f).Leaves(1.7f))),
+        ],
+        ("It's small, round and orange, and you can peel it.", "tangerine"),
+        ("It's made of paper, and it isn't a letter.", "red envelope"),
+        ("It has a beard, but it wears trainers.", "dragon dance"),
+        ("Whoosh! It flies up. What is red, green and gold up there?", "fireworks"),
+        ("Hands over your ears! What goes bang on the ground?", "firecracker"))
+        .Answering("panda",
+            ("tangerine", "A tangerine has little boats inside."),
+            ("red envelope", "Thank you, Grandpa! Jun bows."),
+            ("dragon dance", "Ten people are one dragon!"),
+            ("fireworks", "Ahh! The dog is under the bed."),
+            ("firecracker", "A firecracker is small, red and very rude."))
+        .In(Mood.Night);
+
+    static Node Rocket(float x) => Group("rocket", 0, 0, 0, 0,
+        Scenic.Box(x, 230, 14, 200, 7, "#E0B58C"),
+        Scenic.Box(x, 300, 62, 150, 20, "#FF4F6D", "#D12A4C"),
+        Scenic.Cut("M -44 0 L 0 76 L 44 0 Z", 4, "#FFC93C").To(x, 372),
+        Pic("✨", x, 130, 100));
+
+    static Node Hanging() => Group("hanging", 0, 0, 0, 0,
+        Pic(Tangerine, 600, 130, 105),
+        Pic(Tangerine, 700, 200, 105),
+        Pic(Tangerine, 790, 120, 105));
 
     public Node V5() => Song("mei,jun", "lantern",
         ("Happy New Year, the snow is on the gate,",
@@ -278,21 +334,82 @@ public sealed class C7_L14 : Lesson
         new("tangerine", Tangerine, "A little sun with a leaf.", ""),
         new("lantern", Lantern, "Its heart is a light.", ""),
         new("dragon", "🐉", "Long, long and longer.", ""),
-    ]);
+    ]).WithoutCards(SideBySide(5, 350).Select(PaperLantern));
 
-    public Node V8() => ClosingCards(Staging.Lanterns, Grows.House,
+    // As large as a shadow.
+    static Node PaperLantern(float x) => Group("paper lantern", x, 235, 0, 0,
+        Scenic.Box(0, 230, 10, 120, 4, "#8A5A3C"),
+        Scenic.Oval(0, 0, 330, 350, "#FF8A5C", "#E5484D"),
+        Scenic.Oval(0, 0, 210, 320, "#FFC27A", "#FF9A5C"),
+        Scenic.Box(0, 175, 150, 34, 10, "#FFD66B", "#E8A93A"),
+        Scenic.Box(0, -175, 150, 34, 10, "#FFD66B", "#E8A93A"));
+
+    // The whole family, the whole table, and the street behind the window.
+    public Node V8() => Closing(new CardQuizPart().LooksFor(Place.LivingRoom,
         [
-            ("red envelope", Envelope), ("firecracker", Firecracker), ("fireworks", Fireworks), ("dragon dance", Dragon),
-            ("tangerine", Tangerine), ("dumplings", Dumplings), ("lantern", Lantern), ("family", "👨‍👩‍👧‍👦"),
+            Host(),
+            Scenic.Box(150, 165, 700, 400, 30, "#A9704A", "#7A4E30"),
+            Scenic.Box(150, 165, 650, 350, 16, "#2A3568", "#4A4F8F"),
+            Scenic.Box(290, -255, 1320, 200, 24, "#E5484D", "#B5303F"),
+        ],
+        [
+            Tonight("fireworks", -10, 230, 280, 220,
+                AsOne(Pic(Fireworks, -10, 230, 210)),
+                AsOne(
+                    Pic(Fireworks, -10, 230, 210).Grows(1.3f, 0, .3f),
+                    Pic(Fireworks, 120, 280, 130).Comes(.3f),
+                    Pic(Fireworks, -110, 280, 120).Comes(.6f))),
+            Tonight("dragon dance", 310, 130, 320, 220,
+                Pic(Dragon, 310, 110, 280),
+                Pic(Dragon, 310, 110, 280).Bobs(-40, 70, 0).Bobs(-90, 60, .6f).Bobs(-40, 70, 1.2f)),
+            Tonight("lantern", -330, 250, 210, 260,
+                AsOne(Scenic.Box(-330, 410, 10, 160, 4, "#8A5A3C"), Pic(Lantern, -330, 260, 210)),
+                AsOne(
+                    Pic("✨", -330, 250, 330).Comes(0),
+                    Scenic.Box(-330, 410, 10, 160, 4, "#8A5A3C"),
+                    Pic(Lantern, -330, 260, 210).Wobbles(12, 0).Wobbles(12, .6f))),
+            Tonight("family", 745, 90, 330, 540,
+                AsOne(Door(), Pic("👨‍👩‍👧‍👦", 745, 50, 290)),
+                AsOne(Door(), Pic("👨‍👩‍👧‍👦", 745, 50, 290).Grows(1.25f, 0, .4f).Bobs(0, 50, .4f), Pic("🧳", 870, -90, 110).Comes(.2f))),
+            Tonight("dumplings", -170, -150, 270, 190,
+                AsOne(Pic(Dumplings, -230, -150, 150), Pic(Dumplings, -110, -150, 150), Pic(Dumplings, -170, -90, 140)),
+                AsOne(
+                    Pic(Dumplings, -230, -150, 150),
+                    Pic(Dumplings, -110, -150, 150),
+                    Pic("🪙", -170, -60, 110).Moves(-170, 70, 0, .4f).Turns(360, 0, .6f),
+                    Pic(Dumplings, -170, -90, 140).Tilted(25))),
+            Tonight("tangerine", 115, -150, 220, 190,
+                AsOne(Pic(Tangerine, 70, -160, 125), Pic(Tangerine, 165, -160, 125), Pic(Tangerine, 118, -85, 120)),
+                AsOne(
+                    Pic(Tangerine, 70, -160, 125),
+                    Pic(Tangerine, 165, -160, 125),
+                    Pic(Tangerine, 118, -85, 120).Moves(300, -150, 0, .4f).Moves(520, -420, .4f, .5f).Turns(-500, 0, .9f))),
+            Tonight("red envelope", 370, -145, 200, 200,
+                Pic(Envelope, 370, -130, 190),
+                AsOne(
+                    Pic("🪙", 370, -110, 100).Moves(370, 30, 0, .4f),
+                    Pic("🪙", 390, -110, 100).Moves(460, -10, .2f, .4f),
+                    Pic(Envelope, 370, -130, 190))),
+            Tonight("firecracker", 620, -150, 220, 190,
+                Pic(Firecracker, 620, -135, 180),
+                AsOne(
+                    Pic(Firecracker, 620, -135, 180).Wobbles(14, 0).Leaves(.6f),
+                    Pic("💥", 620, -120, 270).Comes(.6f).Leaves(1.6f),
+                    Pic("smoke", 620, -90, 190).Comes(1.5f))),
         ],
         ("Pip finds a coin in one of them.", "dumplings"),
         ("Grandpa gives you this, and you bow.", "red envelope"),
         ("The sky blooms like a garden.", "fireworks"),
-        ("Aunt, uncle, cousins: who comes home tonight?", "family"),
-        ("It hangs at the door and shows us the way.", "lantern"),
+        ("Mum, Dad and the children: who comes home tonight?", "family"),
+        ("It hangs there and shows us the way.", "lantern"),
         ("Fox's tail looks out at the end.", "dragon dance"),
         ("Take off its orange coat and eat it.", "tangerine"),
         ("It sleeps in a red paper, and then it goes bang!", "firecracker"),
         ("Fold them like small ears and boil them.", "dumplings"),
-        ("The drums begin, and a long beast jumps.", "dragon dance")).In(Mood.Evening);
+        ("The drums begin, and a long beast jumps.", "dragon dance")), Grows.House).In(Mood.Evening);
+
+    static Node Tonight(string name, float x, float y, float width, float height, Node waits, Node found) =>
+        Spot(name, x, y, width, height, waits, found, stays: false);
+
+    static Node Door() => AsOne(Scenic.Box(745, 90, 330, 560, 20, "#A9704A", "#7A4E30"), Scenic.Box(745, 85, 280, 520, 12, "#FFE9A8", "#FFD27A"));
 }
