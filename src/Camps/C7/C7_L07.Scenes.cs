@@ -7,9 +7,19 @@ public sealed class C7_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Who plays the drum?", "🥁");
 
-    public override Place[] Places => [Place.LivingRoom, Place.Theatre, Place.Park, Place.Shop, Place.Street, Place.Museum, Place.Room, Place.Party];
+    public override Place[] Places =>
+    [
+        Place.LivingRoom,
+        Place.Theatre,
+        Place.Park,
+        Place.Street,
+        Place.Street,
+        Place.Museum,
+        Place.Room,
+        Place.Party,
+    ];
 
-    public override string[] Hosts => ["zarir", "mei", "owl", "fox", "rabbit", "panda", "pip", "mouse"];
+    public override string[] Hosts => ["zarir", "mei", "owl", "bear", "rabbit", "panda", "pip", "mouse"];
 
     const string Banjo = "🪕", Maracas = "🪇", Accordion = "🪗", Practise = "Mei practises", Neighbours = "the neighbours";
 
@@ -29,12 +39,15 @@ public sealed class C7_L07 : Lesson
     }
 
     // Somebody leans out.
-    static Node Window(string who, float x, float y, float width, float height, Pose pose = Pose.Wave) => Group("window", x, y, width, height,
+    static Node Window(string who, float x, float y, float width, float height, Pose pose = Pose.Wave) =>
+        Window(Friend(who, 0, pose, height / 430, -height * .78f), x, y, width, height);
+
+    static Node Window(Node inside, float x, float y, float width, float height) => Group("window", x, y, width, height,
         Flat("frame", 0, 0, width + 24, height + 24, Color.White, 30),
         Group("inside", 0, 0, width, height,
             new Mask { Radius = 20 },
             Flat("room", 0, 0, width, height, "#FFE58A", 20),
-            Friend(who, 0, pose, height / 430, -height * .78f)),
+            inside),
         Flat("sill", 0, -height / 2 - 12, width + 50, 34, "#C8553D", 12));
 
     static Node Drum(float x, float size) => Pic("🥁", x, Ground + size * .38f, size);
@@ -223,12 +236,45 @@ public sealed class C7_L07 : Lesson
             Friend(who, x, pose, size, -95, holds);
     }
 
-    public Node V4() => TapTheCard(words, at: Staging.Gallery).Replies(
-        "Yes! Fox has a banjo with five strings.",
-        "Two maracas, two hands, and off we dance!",
-        "Panda wears it like a schoolbag, but in front.",
-        "Again, please, from the beginning!",
-        "They live next door and hear every song.");
+    // The neighbours' house: behind each window somebody waits with an instrument, and plays it when the child has found it.
+    public Node V4()
+    {
+        static Node Home(string name, float x, float y, float width, Node waits, Node plays) => Spot(name, x, y, width + 30, 320,
+            Window(waits, x, y, width, 290),
+            AsOne(
+                Window(plays, x, y, width, 290),
+                Pic("🎶", x - 40, y + 40, 110).Moves(x - 110, y + 210, 0, 1.4f).Grows(1.5f, 0, 1.4f).Leaves(1.6f),
+                Pic("🎵", x + 60, y + 40, 90).Moves(x + 130, y + 200, .4f, 1.4f).Grows(1.5f, .4f, 1.4f).Leaves(2)));
+        static Node In(string who, Pose pose, Sprite? holds = null, float x = 0, float size = .7f) => Friend(who, x, pose, size, -280, holds);
+        return new CardQuizPart().LooksFor(Place.Street,
+            [
+                Scenic.Box(230, 20, 1380, 800, 30, "#F4B98C", "#E08F62"),
+                Scenic.Box(230, 415, 1450, 60, 20, "#C8553D", "#9E3F2C"),
+                Host(),
+            ],
+            [
+                Home("banjo", -190, 200, 300, In("fox", Pose.Hold, Banjo), In("fox", Pose.PlayTheGuitar, Banjo)),
+                Home("practise", 230, 200, 400,
+                    AsOne(Pic("music-stand", -120, -50, 220), In("mei", Pose.Stand, x: 40), Pic("🎻", 140, -70, 120)),
+                    AsOne(Pic("music-stand", -120, -50, 220), In("mei", Pose.PlayTheViolin, x: 50))),
+                Home("accordion", 650, 200, 300,
+                    In("panda", Pose.Carry, Accordion),
+                    In("panda", Pose.Carry, Accordion).Wobbles(8, 0).Wobbles(8, .6f).Wobbles(8, 1.2f)),
+                Home("maracas", -90, -170, 400,
+                    AsOne(Pic(Maracas, -90, -60, 190), In("mouse", Pose.Stand, x: 90, size: 1)),
+                    In("mouse", Pose.Dance, Maracas, size: 1.1f)),
+                Home("neighbours", 500, -170, 620,
+                    AsOne(In("grandma", Pose.Stand, x: -150), In("grandpa", Pose.Stand, x: 150)),
+                    AsOne(In("grandma", Pose.Dance, x: -150), In("grandpa", Pose.Hold, "frying-pan", 150))),
+            ],
+            [.. words.Select(w => (w.Question, w.Text))])
+            .Answering("bear",
+                ("banjo", "Yes! Fox has a banjo with five strings."),
+                ("maracas", "Two maracas, two hands, and off we dance!"),
+                ("accordion", "Panda wears it like a schoolbag, but in front."),
+                ("practise", "Again, please, from the beginning!"),
+                ("neighbours", "They live next door and hear every song."));
+    }
 
     // The band goes through the street on a cart.
     static Node OnTheCart(params IEnumerable<Node> with) => Page(Place.Street,
@@ -339,16 +385,46 @@ public sealed class C7_L07 : Lesson
     // In the middle of the picture.
     static Node In(params IEnumerable<Node> things) => Group("", 195, 130, 0, 0, things);
 
-    public Node V8() => ClosingCards(Staging.Balloons, Grows.Ship,
-        [.. words.Select(w => (w.Text, w.Picture)), ("drum", "🥁"), ("violin", "🎻"), ("trumpet", "🎺"), ("piano", "🎹")],
-        ("Two sticks make it speak.", "drum"),
-        ("It plays when you blow.", "trumpet"),
-        ("It's full of seeds, and you shake it.", "maracas"),
-        ("It has four strings and a bow.", "violin"),
-        ("Panda hugs it, and it says honk.", "accordion"),
-        ("They sleep behind the next wall.", "neighbours"),
-        ("Eighty-eight keys, and two pages of music.", "piano"),
-        ("Fox's frying pan has strings!", "banjo"),
-        ("Do it every day, and soon you play well.", "practise"),
-        ("Everybody in the band wants it.", "drum"));
+    // Before the party: each instrument plays a little by itself, and the neighbours come.
+    public Node V8()
+    {
+        static Node Heard(string name, Sprite picture, float x, float y, float size) => Spot(name, x, y, size, size,
+            Pic(picture, x, y, size),
+            AsOne(
+                Pic(picture, x, y, size).Bobs(0, 45, 0).Wobbles(10, .6f).Wobbles(10, 1.2f),
+                Pic("🎶", x + size * .3f, y + size * .3f, 90).Moves(x + size * .5f, y + size * .8f, 0, 1).Grows(1.5f, 0, 1).Leaves(1.6f)), stays: false);
+        static Node Door(bool isOpen) => AsOne(
+            Scenic.Box(750, 180, 300, 400, 20, "#A9704A", "#7A4E30"),
+            Scenic.Box(750, 175, 256, 366, 12, "#FFE9A8", "#FFD27A"),
+            isOpen ? Friend("👮🏻", 690, Pose.Wave, .55f, -8) : null,
+            Friend("grandma", isOpen ? 780 : 690, isOpen ? Pose.Dance : Pose.Stand, .55f, -8),
+            Friend("grandpa", isOpen ? 870 : 815, isOpen ? Pose.Cheer : Pose.Stand, .55f, -8));
+        static Node Mei(Pose pose) => AsOne(
+            Pic("music-stand", 560, -210, 270),
+            Friend("mei", 730, pose, .68f),
+            pose == Pose.Stand ? Pic("🎻", 850, -270, 120) : null);
+        return Closing(new CardQuizPart().LooksFor(Place.Party,
+            [Host(), Scenic.Box(85, 85, 1010, 34, 12, "#C98945", "#A5682C")],
+            [
+                Heard("trumpet", "🎺", -320, 195, 200),
+                Heard("banjo", Banjo, -60, 205, 225),
+                Heard("violin", "🎻", 200, 205, 215),
+                Heard("maracas", Maracas, 460, 195, 200),
+                Spot("neighbours", 750, 180, 300, 400, Door(false), Door(true), stays: false),
+                Heard("drum", "🥁", -370, -215, 250),
+                Heard("accordion", Accordion, -80, -215, 240),
+                Heard("piano", "🎹", 240, -215, 270),
+                Spot("practise", 700, -215, 430, 290, Mei(Pose.Stand), Mei(Pose.PlayTheViolin), stays: false),
+            ],
+            ("Two sticks make it speak.", "drum"),
+            ("It's golden, and it plays when you blow.", "trumpet"),
+            ("They are full of seeds, and you shake them.", "maracas"),
+            ("It has four strings and a bow.", "violin"),
+            ("Panda hugs it, and it says honk.", "accordion"),
+            ("They sleep behind the next wall.", "neighbours"),
+            ("It has black and white keys.", "piano"),
+            ("It's as round as a frying pan, and it has strings!", "banjo"),
+            ("Mei opens her music every day. What does she do?", "practise"),
+            ("Everybody in the band wants it. Boom!", "drum")), Grows.Ship);
+    }
 }
