@@ -10,7 +10,7 @@ public sealed class C7_L13 : Lesson
 
     public override Place[] Places =>
     [
-        Place.Kitchen, Place.Garden, Place.SchoolYard, Place.Hospital, Place.Bathroom, Place.Playground, Place.Restaurant, Place.Market,
+        Place.Kitchen, Place.Garden, Place.SchoolYard, Place.SchoolYard, Place.Bathroom, Place.Playground, Place.Restaurant, Place.Market,
     ];
 
     public override string[] Hosts => ["fox", "rabbit", "jun", "owl", "pip", "bear", "fox", "mouse"];
@@ -171,7 +171,28 @@ public sealed class C7_L13 : Lesson
         new("germs", Germ, "Germs are so small that you can't see them.", "Soap and water send them away."),
         new("snack", Snack, "A snack is a little food between meals.", "It's only ten o'clock, but you are a bit hungry."),
         new("fresh air", FreshAir, "Open the window! Your room needs fresh air.", "You can't see it or eat it, but you need it."),
-    ]);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Bathroom,
+            Friend("fox", -60, Pose.Wash, .9f),
+            Pic("🫧", 60, 30, 130).Comes(.4f),
+            Pic("🧼", 250, -210, 190),
+            Pic("⭐", 180, 70, 110).Comes(1),
+            Pic("⭐", 290, 20, 110).Comes(1.4f)).Bare(),
+        Page(Place.Park,
+            Friend("bear", -80, Pose.Cheer, .85f).Bobs(0, 60, .2f).Bobs(0, 60, .9f),
+            Dumbbell(-232, 0).Bobs(0, 60, .2f).Bobs(0, 60, .9f),
+            Dumbbell(72, 0).Bobs(0, 60, .2f).Bobs(0, 60, .9f),
+            Pic("❤️", 250, -90, 190).Grows(1.25f, .2f, .4f).Grows(.85f, .6f, .4f).Grows(1.25f, 1, .4f)),
+        Page(Place.Kitchen,
+            Friend("owl", -110, Pose.Hold, .85f, holds: "🔍"),
+            Little(160, -60, 220),
+            Little(300, -190, 170),
+            Little(120, -240, 140)).Bare(),
+        Page(Place.Classroom,
+            Friend("rabbit", 260, Pose.Cheer, .8f).Feels(Feeling.Hungry),
+            Big(Snack, -60, -150, 360)).Bare(),
+        Page(Place.Bedroom,
+            Big(FreshAir, 65, -110, 520)).Bare());
 
     public Node V3() => NameThem(
     [
@@ -182,14 +203,53 @@ public sealed class C7_L13 : Lesson
         new("habit", Habit, "Small today, big in a year.", ""),
     ], tells: true);
 
-    public Node V4() => Quizzes.TapAndTell(Staging.Balloons,
-    [
-        new("germs", Germ, "A sneeze is a bus for germs.", "Atchoo! Who flies out of Fox's nose?"),
-        new("fresh air", FreshAir, "Sheep get fresh air all day.", "The classroom smells of socks. What do we need?"),
-        new("snack", Snack, "Nuts are a good snack for a long walk.", "The bell rings for break. What's in your little box?"),
-        new("exercise", Exercise, "Panda does his exercise in bed: up, down, up.", "Stretch, hop, touch your toes! What is this?"),
-        new("habit", Habit, "Biting your pencil is a bad habit.", "Some are good, some are bad, and it's hard to stop one."),
-    ]);
+    // Break in the yard: who is found feels better at once, all but the germs.
+    public Node V4() => new CardQuizPart().LooksFor(Place.SchoolYard,
+        [Host()],
+        [
+            Spot("fresh air", 420, 160, 400, 320,
+                AsOne(Glass(), Pic("🧦", 340, 130, 110), Pic("🧦", 500, 135, 110), Scenic.Box(420, 165, 20, 290, 4, Color.White)),
+                AsOne(
+                    Glass(),
+                    Friend("mei", 420, Pose.Shoulders, .5f, 22).Feels(Feeling.Happy),
+                    Scenic.Box(235, 165, 60, 330, 6, "#FFFFFF", "#DCEBFA"),
+                    Scenic.Box(605, 165, 60, 330, 6, "#FFFFFF", "#DCEBFA"),
+                    Pic("🌬️", 1100, 230, 190).Moves(760, 230, 0, .5f),
+                    Pic("🧦", 340, 130, 110).Moves(-600, 480, .2f, 1.2f).Turns(500, .2f, 1.2f),
+                    Pic("🧦", 500, 135, 110).Moves(-500, 560, .4f, 1.2f).Turns(500, .4f, 1.2f))),
+            Spot("germs", -330, -140, 400, 430,
+                AsOne(Friend("fox", -420, Pose.Stand, .85f).FacingRight().Feels(Feeling.Sick), Little(-250, 30, 150)),
+                AsOne(
+                    Friend("fox", -420, Pose.Sneeze, .85f).FacingRight(),
+                    Little(-250, 30, 150).Moves(-80, 140, .3f, .6f),
+                    Little(-300, 0, 130, "🧳").Comes(.3f).Moves(-100, -40, .3f, .8f),
+                    Little(-300, 0, 110).Comes(.4f).Moves(-170, 250, .4f, .8f))),
+            Spot("exercise", 90, -190, 290, 370,
+                AsOne(Friend("bear", 90, Pose.Stand, .78f), Dumbbell(-50, -300), Dumbbell(230, -300)),
+                AsOne(
+                    Friend("bear", 90, Pose.Cheer, .78f).Bobs(0, 50, .1f).Bobs(0, 50, .8f),
+                    Dumbbell(-55, 0).Bobs(0, 50, .1f).Bobs(0, 50, .8f),
+                    Dumbbell(235, 0).Bobs(0, 50, .1f).Bobs(0, 50, .8f))),
+            Spot("snack", 430, -210, 300, 270,
+                Pic(Snack, 430, -210, 270),
+                AsOne(Pic(Snack, 430, -210, 270), Friend("mouse", 590, Pose.Eat, .55f, holds: "🍎").Comes(0))),
+            Spot("habit", 780, -170, 290, 300,
+                Pic(Habit, 780, -160, 290),
+                AsOne(Pic(Habit, 780, -160, 290), Pic("✨", 780, -100, 260).Comes(0), Pic("⭐", 780, 60, 130).Comes(.4f).Bobs(0, 60, .5f))),
+        ],
+        ("Atchoo! Who flies out of Fox's nose?", "germs"),
+        ("The classroom smells of socks. What do we need?", "fresh air"),
+        ("The bell rings for break. What's in the little box?", "snack"),
+        ("Stretch, hop, lift your arms! What does Bear need?", "exercise"),
+        ("Brush your teeth, and get a star every day. What is that?", "habit"))
+        .Answering("owl",
+            ("germs", "A sneeze is a bus for germs."),
+            ("fresh air", "Fresh air, and the socks are gone!"),
+            ("snack", "An apple is a good snack for a mouse, too."),
+            ("exercise", "Up, down, up! Exercise makes him strong."),
+            ("habit", "A good habit, and another star!"));
+
+    static Node Glass() => AsOne(Scenic.Box(420, 165, 400, 320, 20, "#FFFFFF", "#E3EDF7"), Scenic.Box(420, 165, 360, 280, 12, "#FFE9B0", "#FFD98A"));
 
     static Node Jun(Pose pose = Pose.Stand, Sprite? holds = null, float x = 0, float size = 1.3f) => Friend("jun", x, pose, size, holds: holds);
 
