@@ -151,16 +151,66 @@ public sealed class C7_L12 : Lesson
         new("second", Snail(Second), "Little Snail is second. There is so much salad on the way!", "Only one is in front of him. Which place?"),
         new("third", Snail(Third), "Our Snail is third, and she waves.", "After the second comes the …"),
         new("date", Date, "The date of the next race is the third of May.", "A day and a month: what do I want to know?"),
-    ], Telling.Photos);
+    ], Telling.Photos).ToldOn(
+        Racing(First, 420, Pic("🏁", 290, 60, 200), Pic("👏", -190, 70, 130).Comes(1.8f)),
+        Racing(Second, 330, Pic("🥬", 280, -200, 190), Pic("🥬", -170, -270, 110)),
+        Racing(Third, 330, Friend("mouse", 290, Pose.Wave, .62f)),
+        Page(Place.Park,
+            Friend("owl", -130, Pose.Point, .8f).FacingRight(),
+            CalendarPage("May", "3", 210, -90, 330)));
+
+    // A snail arrives, as fast as snails can.
+    static Node Racing(string medal, float size, params IEnumerable<IPiece?> with) => Page(Place.Park,
+    [
+        Scenic.Box(0, -330, 2000, 130, 0, "#F2C48D", "#DDA468"),
+        .. with,
+        Pic(Snail(medal), -330, -150, size).Moves(60, -150, .1f, 2),
+    ]);
 
     public Node V3() => NameThem(words, tells: true);
 
-    public Node V4() => TapTheCard(words, at: Staging.Gallery).Replies(
-        "Mum writes the date at the top of her letter.",
-        "January is the first month.",
-        "And B is the second letter.",
-        "The third little pig has a house of stones.",
-        "Write the day and the place on the invitation.");
+    // Everybody waits for Bear's cake, and whoever is found gets a piece.
+    public Node V4()
+    {
+        static Node Waits(string name, string who, float x) => Spot(name, x, -150, 230, 400,
+            Friend(who, x, Pose.Stand, .8f),
+            AsOne(
+                Friend(who, x, Pose.Eat, .8f, holds: "🍰").Feels(Feeling.Yummy),
+                Pic("🍰", -380, -20, 120).Moves(x, 60, 0, .5f).Leaves(.5f)));
+        return new CardQuizPart().LooksFor(Place.Party,
+            [
+                Table(-390, Ground, 300, 210),
+                Pic("🎂", -390, -40, 230),
+                Host(),
+                Friend("snail", 820, size: 1.2f),
+            ],
+            [
+                Waits("first", "rabbit", -100),
+                Waits("second", "fox", 190),
+                Waits("third", "panda", 490),
+                Spot("date", 740, 240, 260, 280,
+                    CalendarPage("May", "3", 740, 240, 240),
+                    AsOne(CalendarPage("May", "3", 740, 240, 240).Wobbles(8, 0), Pic("🐣", 560, 240, 150).Comes(.3f).Bobs(0, 50, .4f))),
+                Spot("invitation", 20, 270, 260, 240,
+                    Pic("✉️", 20, 270, 240),
+                    AsOne(
+                        Pic("✉️", 20, 270, 240),
+                        Pic("🎈", -160, 250, 150).Comes(.2f),
+                        Pic("🎂", 20, 250, 60).Grows(3, .1f, .5f),
+                        Pic("🎈", 200, 250, 150).Comes(.4f))),
+            ],
+            ("Nobody is in front of her. Who is the first?", "first"),
+            ("Two friends are in front of him. Who is the third?", "third"),
+            ("Only Rabbit is in front of him. Who is the second?", "second"),
+            ("\"Come to my party!\" What do we get from Bear?", "invitation"),
+            ("\"The third of May\": what is that?", "date"))
+            .Answering("bear",
+                ("first", "The first piece is for Rabbit!"),
+                ("second", "The second piece is for Fox."),
+                ("third", "Panda is the third. Is there any cake left?"),
+                ("invitation", "Write the day and the place on the invitation."),
+                ("date", "That's the date of Pip's birthday!"));
+    }
 
     public Node V5() => Song("mei", "balloons",
         ("When is your birthday? Tell me the day!",
@@ -223,16 +273,47 @@ public sealed class C7_L12 : Lesson
         (new("date", Date, "Look at the top of the page.", $"A day and a month together: {Marked("date")}."), "mo"),
         (new("first", First, "The gold medal is for this one.", $"Nobody is before you: {Marked("first")}."), "an"));
 
-    public Node V8() => ClosingCards(Staging.Balloons, Grows.Cake,
-        [.. words.Select(w => (w.Text, w.Picture)), ("birthday cake", "🎂"), ("present", "🎁"), ("candle", "🕯️")],
-        ("Blow, and make a wish!", "candle"),
-        ("\"Dear Fox, please come at three.\" What is that?", "invitation"),
-        ("Nobody is faster. Here's the gold!", "first"),
-        ("Pull the ribbon. What's inside?", "present"),
-        ("A day and a month: write it at the top of your letter.", "date"),
-        ("The bronze medal hangs on this friend.", "third"),
-        ("It's sweet, it's high, and candles stand on it.", "birthday cake"),
-        ("Silver is nice, too!", "second"),
-        ("It flies through the letter box and says: Come!", "invitation"),
-        ("January, February, March: which one is February?", "second"));
+    // Three friends on their steps, and a table for the party.
+    public Node V8()
+    {
+        static Node Step(string place, string medal, string who, float x, float high, Color color)
+        {
+            Node On(Pose pose) => AsOne(
+                Scenic.Box(x, Ground + high / 2, 210, high, 12, color.Lighter(.2f), color.Darker(.1f)),
+                Friend(who, x, pose, .55f, Ground + high),
+                Pic(medal, x, Ground + high / 2, 100));
+            return Spot(place,
+                x, Ground + high / 2 + 130, 210, high + 260,
+                On(Pose.Stand),
+                AsOne(On(Pose.Jump), Pic("💐", x, 420, 120).Moves(x, Ground + high + 330, 0, .5f)),
+                stays: false);
+        }
+        static Node Thing(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> then) => Spot(name, x, y, size, size,
+            Pic(picture, x, y, size),
+            AsOne([Pic(picture, x, y, size).Bobs(0, 40, 0).Wobbles(10, .6f), .. then]), stays: false);
+        return Closing(new CardQuizPart().LooksFor(Place.Garden,
+            [Host(), Table(730, Ground, 400, 210)],
+            [
+                Step("second", Second, "fox", -70, 150, "#B9C4D6"),
+                Step("first", First, "rabbit", 150, 230, "#FFC93C"),
+                Step("third", Third, "panda", 370, 100, "#D98E5C"),
+                Thing("present", "🎁", -350, -235, 210, Pic("🧸", -350, -180, 150).Moves(-350, 10, .2f, .4f)),
+                Thing("birthday cake", "🎂", 640, -30, 230, Pic("🎉", 640, 130, 130).Comes(.2f)),
+                Thing("candle", "🕯️", 845, -40, 190, Pic("💨", 1100, 40, 170).Moves(920, 20, .1f, .4f)),
+                Thing("invitation", Invitation, -250, 260, 250, Pic("🐦", -480, 400, 150).Moves(-330, 400, 0, .5f)),
+                Spot("date", 600, 240, 260, 260,
+                    CalendarPage("May", "3", 600, 240, 230),
+                    AsOne(CalendarPage("May", "3", 600, 240, 230).Wobbles(10, 0), Pic("⭐", 770, 240, 120).Comes(.2f)), stays: false),
+            ],
+            ("Blow, and make a wish!", "candle"),
+            ("\"Dear Fox, please come at three.\" What is that?", "invitation"),
+            ("Nobody is faster. Here's the gold!", "first"),
+            ("Pull the ribbon. What's inside?", "present"),
+            ("A day and a month: write it at the top of your letter.", "date"),
+            ("The bronze medal hangs in front of this friend.", "third"),
+            ("It's sweet, it's round, and candles stand on it.", "birthday cake"),
+            ("Silver is nice, too!", "second"),
+            ("It flies through the letter box and says: Come!", "invitation"),
+            ("One step behind the winner: which place is that?", "second")), Grows.Cake);
+    }
 }
