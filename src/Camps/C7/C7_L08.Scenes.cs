@@ -12,7 +12,7 @@ public sealed class C7_L08 : Lesson
         Place.Street,
         Place.Library,
         Place.Station,
-        Place.LivingRoom,
+        Place.Street,
         Place.Bedroom,
         Place.Theatre,
         Place.Classroom,
@@ -236,19 +236,62 @@ public sealed class C7_L08 : Lesson
             Panel("picture", 715, 150, 370, 370, Color.White, new Springy(), Pic(film, 0, 0, 300))));
     }
 
-    public Node V4() => TapTheCard(
-    [
-        words[0] with { Question = "Real people, a real horse, and a screen like a house!" },
-        words[1] with { Question = "A cat and a cow fly to the moon. Somebody draws them!" },
-        words[2] with { Question = "Ready, steady … What comes next?" },
-        words[3] with { Question = "There is nothing more after it." },
-        words[4] with { Question = "It needs four pins and a wall." },
-    ], at: Staging.Lanterns).Replies(
-        "The film is two hours long.",
-        "In a cartoon a mouse can push a bus.",
-        "We start with a song.",
-        "At the end they are all friends again.",
-        "Mei puts a poster of a horse over her bed.");
+    // A cinema without its front wall. In each hall something is on, and it goes on for whoever finds it.
+    public Node V4()
+    {
+        static Node Showing(string name, float x, float y, Node now, params IEnumerable<IPiece?> then)
+        {
+            Node Room(params IEnumerable<IPiece?> film) => AsOne(
+                Scenic.Box(x, y, 460, 330, 18, "#3B2F55", "#2A2140"),
+                Group("screen", x, y + 28, 400, 230, [new Mask { Radius = 14 }, Flat("light", 0, 0, 400, 230, "#EAF4FF", 0), .. film]),
+                AsOne(SideBySide(4, 104).Select(seat => Scenic.Box(x + seat, y - 128, 88, 76, 24, "#E0546E", "#B3405A"))));
+            return Spot(name, x, y, 470, 340, Room(now), Room(then));
+        }
+        static Node Count(string number, float at) => Text(number, 190, 0, 0, 200, color: Color.Orange, weight: 800).Comes(at).Leaves(at + .7f);
+        static Node Bus(float x) => Group("pushing", x, 0, 0, 0, Pic("🚌", 60, 0, 190), Pic("🐁", -95, -30, 120), Pic("🎩", -120, 40, 60));
+        static Node Billboard() => AsOne(Scenic.Box(790, -40, 250, 340, 12, "#8A5A3C", "#6E4430"), Sheet(790, -40, .58f));
+        return new CardQuizPart().LooksFor(Place.Street,
+            [
+                Scenic.Box(130, 20, 1010, 760, 26, "#F2B45C", "#DB8F3D"),
+                Scenic.Box(130, 405, 1070, 60, 20, "#C8435A", "#9E3148"),
+                Host(),
+            ],
+            [
+                Showing("film", -110, 195,
+                    Pic("🐎", 0, -10, 190),
+                    Pic("🌵", 130, -40, 110).Moves(-320, -40, 0, 1).Moves(320, -40, 1, 0).Moves(-320, -40, 1.1f, 1),
+                    Pic("🐎", 0, -10, 190).Bobs(0, 30, 0, .2f).Bobs(0, 30, .5f, .2f).Bobs(0, 30, 1, .2f).Bobs(0, 30, 1.5f, .2f)),
+                Showing("cartoon", 370, 195,
+                    Bus(0),
+                    Flat("yellow", 0, 0, 400, 230, "#FFE58A", 0),
+                    Bus(-60).Moves(60, 0, 0, 2),
+                    Pic("🎵", -130, 80, 60)),
+                Showing("start", -110, -165,
+                    AsOne(SideBySide(6, 70).Select(x => Scenic.Box(x, 0, 74, 240, 10, "#FF7078", "#C4323F"))),
+                    Count("3", 0), Count("2", .7f), Count("1", 1.4f), Pic("🎬", 0, 0, 170).Comes(2.1f)),
+                Showing("end", 370, -165,
+                    Text("The End", 84, 0, 0, 380, color: Color.Red, weight: 800),
+                    Text("The End", 72, 0, 70, 380, color: Color.Red, weight: 800),
+                    Friend("fox", -90, Pose.Wave, .23f, -112),
+                    Friend("bear", 90, Pose.Bow, .23f, -112)),
+                Spot("poster", 790, -40, 260, 350, Billboard(), AsOne(
+                [
+                    Billboard(),
+                    .. InRows(4, 2, 190, 270, 790, -40).Select((at, i) => Pic("📌", at.X, at.Y, 70).Comes(i * .25f).Sounds("fx:tap", i * .25f)),
+                ])),
+            ],
+            ("A real horse, and a big screen! What is that?", "film"),
+            ("A mouse can push a bus! Somebody draws every picture.", "cartoon"),
+            ("The curtain is still closed. What comes next?", "start"),
+            ("There is nothing more after it.", "end"),
+            ("It needs four pins and a wall.", "poster"))
+            .Answering("mei",
+                ("film", "The film is two hours long."),
+                ("cartoon", "In a cartoon a mouse is very strong."),
+                ("start", "Three, two, one! It starts."),
+                ("end", "At the end they are all friends again."),
+                ("poster", "The poster says: seven forty-five."));
+    }
 
     public Node V5() => Dialogue(
         ("mum openadoor", "Jun, when does your cartoon end?", "jun sitontheground 📱, digital clock 8:10 at 200 340"),
