@@ -10,8 +10,8 @@ public sealed class C7_L05 : Lesson
     public override Place[] Places =>
     [
         Place.Bedroom,
-        Place.Garden,
         Place.Street,
+        Place.Garden,
         Place.LivingRoom,
         Place.Park,
         Place.Bedroom,
@@ -165,16 +165,95 @@ public sealed class C7_L05 : Lesson
         new("often", Often, "Grandma often drinks tea in the garden.", "Nearly every day, but not on Sunday."),
         new("sometimes", Sometimes, "Panda sometimes climbs the apple tree.", "Perhaps today, perhaps tomorrow."),
         new("never", Never, "The sun never shines at night.", "No, no and no again!"),
-    ], Telling.Photos);
+    ], Telling.Photos).ToldOn(
+        HowOften(Place.Garden, Always, Friend("snail", -80, size: 1.1f)),
+        HowOften(Place.Garden, Often, Friend("grandma", -90, Pose.Drink, .85f, holds: YellowCup)),
+        HowOften(Place.Garden, Sometimes,
+            Pic("🌳", -100, -40, 520),
+            Friend("panda", -90, Pose.Climb, .5f, -330).Moves(-90, -210, .2f, 1.5f)),
+        HowOften(Place.Night,
+            Never,
+            Pic("🌙", -140, 90, 160),
+            Friend("owl", -80, Pose.Shoulders, .75f)));
 
-    public Node V3() => LookFirst.ToldThenTap(
+    // What somebody does, and beside it the week.
+    static Node HowOften(Place place, string week, params IEnumerable<IPiece?> with) => Page(place,
     [
-        new("once a week", Once, "The flower shop gets roses once a week.", "One star in seven days. How often is that?"),
-        new("twice a week", Twice, "Zarir washes his cards twice a week.", "On Monday and again on Thursday: how often?"),
-        new("tidy up", TidyUp, "Put the books here and the toys there.", "The floor is full of toys. What must we do?"),
-        new("water the plants", WaterThePlants, "Water the plants slowly. They like rain, not a river!", "The leaves hang down. They are thirsty."),
-        new("walk the dog", WalkTheDog, "When you walk the dog, he smells every tree.", "He stands at the door with his lead. What does he want?"),
-    ], Staging.Market);
+        .. with,
+        Panel("week", 215, -70, 300, 300, Color.White, Pic(week, 0, 0, 280)),
+    ]);
+
+    // A garden full of work, and whatever is found gets done.
+    public Node V3()
+    {
+        static Node Toys(bool tidied)
+        {
+            var toys = new (Sprite Toy, float X, float Y)[] { ("🧸", -470, -270), ("⚽", -350, -300), ("🎺", -400, -200) }
+                .Select((t, i) => (Toy: Pic(t.Toy, t.X, t.Y, 130), At: i * .4f))
+                .Select(t => tidied ? t.Toy.Moves(-250, 60, t.At, .4f).Moves(-230, -190, t.At + .4f, .3f) : t.Toy);
+            return AsOne([.. toys, Pic("open-box", -220, -235, 230)]);
+        }
+        static Node Board(string stars, float x, params IEnumerable<IPiece?> then) => AsOne([
+            Pic(stars, x, 220, 260),
+            .. then,
+        ]);
+        return LookFirst.ToldThenTap(
+            [
+                new("once a week", Once, "The flower shop gets roses once a week.", "One star in seven days. How often is that?"),
+                new("twice a week", Twice, "Zarir washes his cards twice a week.", "On Monday and again on Thursday: how often?"),
+                new("tidy up", TidyUp, "Put the books here and the toys there.", "The grass is full of toys. What must we do?"),
+                new("water the plants",
+                    WaterThePlants, "Water the plants slowly. They like rain, not a river!", "The leaves hang down. They are thirsty."),
+                new("walk the dog", WalkTheDog, "When you walk the dog, he smells every tree.", "He waits with his lead. What does he want?"),
+            ],
+            [
+                Page(Place.Street,
+                    Friend("👩🏻‍🌾", -420, Pose.Cheer, 1.1f),
+                    Pic("🚚", 1200, -170, 430).Moves(120, -170, .1f, 1.6f),
+                    Pic("💐", 90, 40, 220).Comes(1.8f),
+                    Pic(Once, 640, 150, 380)),
+                Page(Place.Garden,
+                [
+                    Scenic.Cord("#B98A5E", 8, new(-250, 300), new(100, 270), new(450, 300)),
+                    .. SideBySide(4, 160).Select((x, i) => Pic("🃏", x + 100, 215, 130).Comes(.3f + i * .3f)),
+                    Friend("zarir", -480, Pose.Wash, 1.1f),
+                    Pic("🫧", -120, -180, 190),
+                    Pic(Twice, 640, -60, 380),
+                ]),
+                Page(Place.Bedroom,
+                    Pic("📚", -620, -220, 290),
+                    Friend("mei", -120, Pose.Hold, 1.15f, holds: "🧸").FacingRight().Moves(180, Ground, .4f, 1.4f),
+                    Pic("open-box", 560, -190, 400)),
+                Page(Place.Garden,
+                    Friend("mouse", -360, Pose.Water, 1.8f).FacingRight(),
+                    Pic("🪴", 200, -170, 380),
+                    Pic("🌹", 560, -170, 330)),
+                Page(Place.Park,
+                    Friend("jun", -480, Pose.Shoulders, 1.15f),
+                    Lead(-380, 120, -110),
+                    Pic("🐕", 230, -190, 380).Wobbles(4, .4f),
+                    Pic("🌳", 620, -20, 660)),
+            ],
+            [Scenic.Cord("#B98A5E", 9, new(-1000, 420), new(-200, 350), new(210, 340), new(620, 350), new(1000, 400)), Host()],
+            Spot("tidy up", -350, -220, 420, 260, Toys(false), Toys(true)),
+            Spot("water the plants", 60, -190, 260, 330,
+                Pic(DeadPlant, 60, -200, 290),
+                AsOne(
+                    Pic(DeadPlant, 60, -200, 290).Leaves(1),
+                    Pic("🪴", 60, -190, 310).Comes(1),
+                    Pic("watering-can #3D9BFF", 210, 60, 200).Turns(30, 0, .4f).Leaves(1.6f),
+                    Pic("💧", 110, 20, 70).Moves(80, -80, .3f, .4f).Leaves(.8f))),
+            Spot("walk the dog", 500, -220, 360, 290,
+                AsOne(Pic("🐕", 480, -220, 270), Lead(550, 680, -250)),
+                Group("walk", 0, 0, 0, 0,
+                    Pic("🐕", 480, -220, 270),
+                    Lead(540, 690, -215),
+                    Friend("jun", 760, Pose.Walk, .8f)).Moves(-1500, 0, .5f, 3)),
+            Spot("once a week", 0, 200, 280, 290, Board(Once, 0), Board(Once, 0, Pic("🌹", 150, 300, 150).Comes(.1f).Wobbles(15, .4f))),
+            Spot("twice a week", 420, 200, 280, 290,
+                Board(Twice, 420),
+                Board(Twice, 420, Pic("🫧", 280, 330, 150).Comes(.1f), Pic("🫧", 570, 330, 150).Comes(.7f))));
+    }
 
     public Node V4() => NameThem(
     [
