@@ -12,7 +12,7 @@ public sealed class C7_L04 : Lesson
         Place.Playground,
         Place.LivingRoom,
         Place.SchoolYard,
-        Place.Library,
+        Place.Playground,
         Place.Museum,
         Place.Station,
     ];
@@ -121,7 +121,13 @@ public sealed class C7_L04 : Lesson
         new("twenty to", "clock 4:40", "The long hand is on the eight. It's twenty to five.", "In twenty minutes it's five o'clock."),
         new("twenty past", "clock 9:20", "The long hand is on the four. It's twenty past nine.", "Nine o'clock and twenty minutes: find it."),
         new("ten to", "clock 11:50", "The long hand is on the ten. It's ten to twelve.", "Bear must wait ten more minutes for noon."),
-    ], Telling.Photos);
+    ], Telling.Photos).ToldOn(
+        AtTheClock(Place.Classroom, 3, 10, Friend("fox", -125, Pose.Write, .78f)),
+        AtTheClock(Place.SchoolYard, 4, 40, Friend("jun", -125, Pose.Run, .78f).FacingRight()),
+        AtTheClock(Place.Playground, 9, 20, Friend("mei", -125, Pose.Jump, .78f)),
+        AtTheClock(Place.Restaurant, 11, 50, Friend("bear", -125, Pose.Hold, .76f, holds: "🥄").Feels(Feeling.Hungry)));
+
+    static Node AtTheClock(Place place, int hour, int minute, Node who) => Page(place, who, Clock(hour, minute, 190, -70, 370));
 
     public Node V3() => NameThem(
     [
@@ -132,9 +138,9 @@ public sealed class C7_L04 : Lesson
     ], tells: true);
 
     // Jun turns the hands: minutes count on from the hour that the clock shows first.
-    static Node Turned(int hour, int minute, int by, float at, float seconds = 1.4f)
+    static Node Turned(int hour, int minute, int by, float at, float seconds = 1.4f, float x = 170, float y = 210, float size = 460)
     {
-        var clock = Clock(hour, minute, 170, 210, 460);
+        var clock = Clock(hour, minute, x, y, size);
         clock["hour"].Turns(-(hour * 30 + (minute + by) / 2f), at, seconds);
         clock["minute"].Turns(-(minute + by) * 6, at, seconds);
         return clock;
@@ -199,15 +205,86 @@ public sealed class C7_L04 : Lesson
                 Pic("⭐", 380, 330, 110).Comes(.5f),
                 Pic("⭐", 640, 240, 90).Comes(1))));
 
-    public Node V6() => LookFirst.ToldThenTap(
-    [
-        new("break", Break, "The bell rings, and the swings are full.", "No lesson now! Go and play in the yard."),
-        new("lunchtime", "🍱", "It's in the middle of the day.", "Rice, soup and spoons are ready. What is it?"),
-        new("bedtime", Bedtime, "The moon is up, and Teddy waits.", "Put on your pyjamas! What is it?"),
-        new("finish", Finish, "School finishes at twenty to five today.", "Close your books and go home. What do the lessons do?"),
-        new("ten past", Hours.TenPast, "Ten little minutes after the hour.", "It's six o'clock and ten minutes."),
-        new("twenty to", Hours.TwentyTo, "Twenty minutes before the next hour.", "It's nearly three. Twenty minutes are left."),
-    ], Staging.Lanterns);
+    // From the first break to bedtime, all in one picture.
+    public Node V6()
+    {
+        static Node Tower(Sprite time, float x, params IEnumerable<IPiece?> then) => AsOne(
+        [
+            Scenic.Box(x, 130, 210, 420, 12, "#F6C79A", "#DD9C68"),
+            Scenic.Cut("M -130 0 L 0 -110 L 130 0 Z", 6, "#E8694A", "#B9442F").To(x, 340),
+            .. then,
+            Pic(time, x, 225, 200),
+        ]);
+        static Node Night(params IEnumerable<IPiece?> then) => AsOne(
+        [
+            Scenic.Cut("M -270 0 L 0 -120 L 270 0 Z", 6, "#7B6BE0", "#5647B5").To(-330, 360),
+            Scenic.Box(-330, 110, 440, 500, 12, "#D9D2FA", "#B3A8E8"),
+            Scenic.Box(-330, 190, 380, 300, 24, "#FFFFFF", "#DCE5F2"),
+            Scenic.Box(-330, 190, 340, 260, 14, "#35457F", "#4F5FA5"),
+            Pic("🌙", -220, 260, 80),
+            Pic("🛏️", -340, 150, 250),
+            Pic("🧸", -390, 190, 100),
+            .. then,
+        ]);
+        static Node Lunch(Pose pose) => AsOne(
+            Friend("rabbit", 60, pose, .62f, holds: pose == Pose.Eat ? "🍚" : "🥄"),
+            Friend("owl", 270, pose, .62f, holds: pose == Pose.Eat ? "🍚" : "🥄"),
+            Table(165, Ground, 420, 130, Color.White),
+            Pic("🍱", 165, -170, 160));
+        return LookFirst.ToldThenTap(
+            [
+                new("break", Break, "The bell rings, and the swings are full.", "No lesson now! Go and play in the yard."),
+                new("lunchtime", "🍱", "It's in the middle of the day.", "Rice, soup and spoons are ready. What is it?"),
+                new("bedtime", Bedtime, "The moon is up, and Teddy waits.", "Put on your pyjamas! What is it?"),
+                new("finish", Finish, "School finishes at twenty to five today.", "Close your books and go home. What do the lessons do?"),
+                new("ten past", Hours.TenPast, "Ten little minutes after the hour.", "The long hand is on the two. What do you say?"),
+                new("twenty to", Hours.TwentyTo, "Twenty minutes before the next hour.", "It's nearly three. Twenty minutes are left."),
+            ],
+            [
+                Page(Place.Playground,
+                    Pic("🔔", -640, 250, 210).Turns(25, .2f, .2f).Turns(-25, .5f, .3f).Turns(25, .9f, .3f).Turns(0, 1.3f, .2f),
+                    Pic("swing", 0, -20, 700),
+                    Friend("jun", 0, Pose.Sit, .85f, -260),
+                    Friend("mei", -480, Pose.Run, 1.05f).FacingRight(),
+                    Friend("fox", 560, Pose.Jump, 1.05f)),
+                Page(Place.Restaurant,
+                    Clock(12, 0, 0, 270, 360),
+                    Friend("bear", -420, Pose.Eat, 1, -300, "🍚"),
+                    Friend("mei", 0, Pose.Eat, 1, -300, "🍚"),
+                    Friend("owl", 420, Pose.Eat, 1, -300, "🍚"),
+                    Table(0, Ground, 1300, 170, Color.White)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night),
+                    Pic("🌙", -560, 300, 210),
+                    Pic("🛏️", 60, -130, 620),
+                    Pic("🧸", -40, 10, 240).Wobbles(8, .8f),
+                    Friend("jun", 640, Pose.BrushTeeth, 1.05f)),
+                Page(Place.SchoolYard,
+                    Clock(4, 40, 40, 270, 360),
+                    Friend("jun", -500, Pose.Run, 1.05f).Walks(-760, .6f),
+                    Friend("mei", 0, Pose.Run, 1.05f).Walks(-360, .6f),
+                    Friend("pip", 800, Pose.Run, 1.15f).Walks(460, .6f)),
+                Page(Place.Library, Turned(6, 0, 10, .4f, 1.6f, 200, 60, 620), Friend("mouse", -560, Pose.PointUp, 1.7f)),
+                Page(Place.Library, Turned(2, 20, 20, .4f, 1.6f, 200, 60, 620), Friend("fox", -560, Pose.Think, 1.15f)),
+            ],
+            [Host()],
+            Spot("bedtime", -330, 190, 390, 310, Night(), Night(Pic("💤", -250, 300, 120).Comes(0), Pic("⭐", -430, 270, 70).Comes(.5f))),
+            Spot("ten past", 90, 200, 240, 420, Tower(Hours.TenPast, 90), Tower(Hours.TenPast, 90, Pic("🐦", 90, 225, 130).Moves(250, 300, 0, .5f))),
+            Spot("twenty to", 400, 200, 240, 420,
+                Tower(Hours.TwentyTo, 400),
+                Tower(Hours.TwentyTo, 400, Pic("🐦", 400, 225, 130).Moves(560, 300, 0, .5f))),
+            Spot("break", -360, -180, 320, 320,
+                Pic("🛝", -360, -180, 320),
+                AsOne(Pic("🛝", -360, -180, 320), Friend("mei", -430, Pose.SitOnTheGround, .4f, -60).Moves(-230, -320, .2f, .7f).Does(Pose.Cheer, 1))),
+            Spot("lunchtime", 165, -210, 440, 300, Lunch(Pose.Hold), Lunch(Pose.Eat)),
+            Spot("finish", 710, -110, 420, 430,
+                Pic("🏫", 710, -100, 420),
+                AsOne(
+                [
+                    Pic("🏫", 710, -100, 420),
+                    .. new[] { "jun", "pip", "fox" }.Select((who, i) => Friend(who, 700, Pose.Run, .45f, -300)
+                        .Moves(560 - i * 40, -340, i * .2f, .5f).Moves(-1200, -340, .5f + i * .2f, 2)),
+                ])));
+    }
 
     public Node V7()
     {
