@@ -12,7 +12,7 @@ public sealed class C7_L02 : Lesson
         Place.Kitchen,
         Place.Classroom,
         Place.Bedroom,
-        Place.Theatre,
+        Place.LivingRoom,
         Place.Kitchen,
         Place.Bedroom,
         Place.Park,
@@ -110,16 +110,65 @@ public sealed class C7_L02 : Lesson
         new("a quarter", Quarter, "One of four, and it smells of cheese.", ""),
     ], tells: true);
 
-    public Node V4() => LookFirst.ToldThenTap(
-    [
-        new("alarm clock", "⏰", "Bear puts his alarm clock under three pillows.", "Rrring! What is that?"),
-        new("minute", "⏱️", "Sixty seconds make one minute.", "Three of these, and the egg in the pan is ready."),
-        new("hour", "⌛", "Sixty minutes make one hour.", "It's long. One of these fits between two o'clock and three."),
-        new("a quarter", Quarter, "Four friends, one cake, and everybody has a quarter.", "Cut an apple for four. What does each friend get?"),
-        new("quarter past",
-            QuarterPast, "First the hour, then the long hand goes on to the three.", "The long hand points to the right. What do you say?"),
-        new("quarter to", QuarterTo, "The long hand is on the nine. The next hour is coming!", "The long hand points to the left. And now?"),
-    ], Staging.Theatre);
+    // Bear's morning: whatever is found rings, turns, or is eaten.
+    public Node V4()
+    {
+        static Node Cuckoo(Sprite time, float x, params IEnumerable<IPiece?> bird) => AsOne([.. bird, Pic(time, x, 235, 270)]);
+        static Node Egg(params IEnumerable<IPiece?> then) => AsOne([Pic("frying-pan", 150, -70, 230), .. then, Pic("⏱️", 290, -80, 190)]);
+        return LookFirst.ToldThenTap(
+            [
+                new("alarm clock", "⏰", "Bear puts his alarm clock under three pillows.", "Rrring! What is that?"),
+                new("minute", "⏱️", "Sixty seconds make one minute.", "Three of these, and the egg in the pan is ready."),
+                new("hour", "⌛", "Sixty minutes make one hour.", "It's long. One of these fits between two o'clock and three."),
+                new("a quarter", Quarter, "Four friends, one cake, and everybody has a quarter.", "Cut a pizza for four. What does each friend get?"),
+                new("quarter past",
+                    QuarterPast, "First the hour, then the long hand goes on to the three.",
+                    "The long hand points to the right. What do you say?"),
+                new("quarter to", QuarterTo, "The long hand is on the nine. The next hour is coming!", "The long hand points to the left. And now?"),
+            ],
+            [
+                Kit.Page(Place.Bedroom,
+                    Pic("⏰", 120, -230, 270).Wobbles(8, 1.6f).Wobbles(8, 2.2f),
+                    Pic("pillow", 120, 500, 420).Moves(120, -210, .2f, .4f),
+                    Pic("pillow", 120, 600, 420).Moves(120, -110, .7f, .4f),
+                    Pic("pillow", 120, 700, 420).Moves(120, -10, 1.2f, .4f),
+                    Friend("bear", -480, Pose.Ears, 1.15f)),
+                Kit.Page(Place.Kitchen, Pic("⏱️", 180, 40, 600).Wobbles(4, .4f), Friend("mouse", -460, Pose.Clap, 1.8f)),
+                Kit.Page(Place.LivingRoom, Pic("⌛", 180, 30, 600).Turns(180, .5f, .9f), Friend("snail", -480, size: 1.7f)),
+                Kit.Page(Place.Party,
+                [
+                    .. new[] { "bear", "fox", "pip", "mei" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.Stand, .95f, -300).Feels(Feeling.Yummy)),
+                    Table(0, Ground, 1640, 170, Color.White),
+                    .. SideBySide(4, 400).Select((x, i) => Pic(Quarter, 0, 330, 190).Moves(x, -110, .2f + i * .3f, .5f)),
+                ]),
+                Kit.Page(Place.Classroom, Walking(160, 40, 560, 8, 0, 15), Friend("owl", -560, Pose.Point, 1.15f)),
+                Kit.Page(Place.Classroom, Walking(160, 40, 560, 8, 30, 45), Friend("owl", -560, Pose.PointUp, 1.15f)),
+            ],
+            [
+                Host(),
+                Scenic.Box(210, -250, 1380, 220, 20, "#E8B27C", "#C98945"),
+                Scenic.Box(210, -150, 1430, 40, 16, "#F6CF9C", "#DDA366"),
+            ],
+            Spot("quarter past", -60, 235, 290, 300,
+                Cuckoo(QuarterPast, -60),
+                Cuckoo(QuarterPast, -60, Pic("🐦", -60, 235, 150).Moves(120, 330, 0, .5f))),
+            Spot("quarter to", 380, 235, 290, 300, Cuckoo(QuarterTo, 380), Cuckoo(QuarterTo, 380, Pic("🐦", 380, 235, 150).Moves(560, 330, 0, .5f))),
+            Spot("alarm clock", -340, -40, 250, 250,
+                Pic("⏰", -340, -40, 240),
+                AsOne(
+                    Pic("⏰", -340, -40, 240).Wobbles(16, 0, .1f).Wobbles(16, .4f, .1f).Wobbles(16, .8f, .1f).Sounds("fx:alarm", 0),
+                    Pic("💢", -220, 110, 110).Comes(.1f).Leaves(1.6f))),
+            Spot("hour", -70, -40, 230, 260, Pic("⌛", -70, -40, 230), Pic("⌛", -70, -40, 230).Turns(180, 0, .8f)),
+            Spot("minute", 220, -60, 330, 240,
+                Egg(Pic("🥚", 135, -50, 90)),
+                Egg(Pic("🥚", 135, -50, 90).Leaves(.4f), Pic("🍳", 135, -50, 130).Comes(.4f))),
+            Spot("a quarter", 650, -50, 350, 260,
+                AsOne(Pizza(650, -60, 210, isCut: true)),
+                AsOne(
+                    Pizza(650, -60, 210, "123", isCut: true),
+                    Pic(Quarter, 700, 20, 150).Moves(820, 90, 0, .4f),
+                    Friend("mouse", 850, Pose.Eat, .62f, -130, "🍕").Comes(.3f))));
+    }
 
     public Node V5() => Song("owl", "ticktock",
         ("Tick-tock, tick-tock, look at the clock!",
