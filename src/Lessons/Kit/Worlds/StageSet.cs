@@ -166,7 +166,7 @@ public sealed class Found : Component
     {
         if (Face is not { } face) return;
         Set.Found(this, face);
-        var shown = face["Image"].Get<Picture>()!.Sprite;
+        var shown = face["Image"].Get<Picture>()?.Sprite;
         if (Meaning is { } picture && shown is null) TurnOver(face, picture);
         if ((shown ?? Meaning) is { } thing && World.Pointer.Rested < 1.5) Gift.Comes(thing, Node.Parent!);
     }
