@@ -374,14 +374,14 @@ public sealed class C1_L06 : Lesson
             Relative("dad", 110, Pose.PlayTheGuitar, Pose.Dance),
             Relative("grandma", -150, Pose.Drink, Pose.Clap, "☕"),
             Relative("grandpa", 360, Pose.Phone, Pose.Wave),
-            Thing("🎁", 270, 275),
+            Thing("🎁", 70, 275),
             Relative(Baby, 810, Pose.Crawl, Pose.Clap, size: .8f),
             // Mei asks, and it is she.
             Spot("mei", -740, -130, 260, 440, AsOne(), Big("✨", -740, 230, 190), stays: false),
             Relative("jun", 590, Pose.Kick, Pose.Cheer),
-            Thing("🌹", 70, 275),
-            Thing("📘", 470, 275),
-            Thing("🍎", 690, 275),
+            Thing("🌹", -130, 275),
+            Thing("📘", 270, 275),
+            Thing("🍎", 450, 275),
         ];
         foreach (var (i, item) in part.itemsList.Index()) item.Calls(part.ClickItem, i);
         Node Button(string word, Sprite colour, float y, int number) => Group(word,
@@ -393,7 +393,7 @@ public sealed class C1_L06 : Lesson
         var pictures = Group("pictures", 0, 0, World.Width, World.Height,
         [
             .. portraits.Select(p => Portrait(p.Who)),
-            Group("at home", 0, 0, World.Width, World.Height, [Pill("shelf", 380, 190, 820, 28, "#C08552"), .. part.itemsList]),
+            Group("at home", 0, 0, World.Width, World.Height, [Pill("shelf", 160, 190, 780, 28, "#C08552"), .. part.itemsList]),
         ]);
         pictures.Children.ShowOnly(0);
         return On(Place.LivingRoom, Scene(part, Host(), pictures, part.yesBtn, part.noBtn, part.wrongSign));

@@ -119,39 +119,46 @@ public sealed class C1_L23 : Lesson
         w with { Sentence = w.Text == "fox" ? "X is in fox and in box." : $"{LetterOf(w)} is for {w.Text}." }))]);
 
     // It still rains. In the end there is an umbrella for everybody.
-    public Node V4() => new CardQuizPart().LooksFor(Place.Park,
-        [Friend("pip", -560, Pose.Think, .8f).Feels(Feeling.Worried), Flat("stump", -290, -220, 150, 220, "#A8784E", 26)],
-        [
-            // It comes down behind all of them.
-            Spot("umbrella", -800, -160, 270, 330, Pic("☂️", -800, -160, 300),
-                Pic("☂️", -800, -160, 300).Moves(60, 215, .1f, .9f).Grows(4.6f, .1f, .9f).Sounds("fx:whoosh", .1f)),
-            Spot("zebra", 760, -120, 330, 390, Pic(zebra, 760, -130, 400),
-                AsOne(Pic(zebra, 760, -130, 400).Bobs(0, 110, .1f).Bobs(0, 110, .8f), Pic("💦", 760, -290, 330).Comes(.7f).Leaves(1.6f))),
-            // Out at the left, and in again at the right.
-            Spot("van", 500, 80, 330, 240, Pic("🚐", 500, 70, 330),
-                Pic("🚐", 500, 70, 330).Moves(-1200, 70, .2f, 1.1f).Moves(1200, 70, 1.3f, .01f).Moves(500, 70, 1.4f, .7f)
-                    .Sounds("tune@tuba:F4:0.14 F4:0.25", .1f)),
-            Spot("fox", 190, -120, 310, 440, Friend("fox", 190, Pose.Wave, .85f),
-                AsOne(
-                    Friend("fox", 190, Pose.Ears, .85f).Turns(-9, .1f, .12f).Turns(9, .25f, .2f).Turns(-9, .5f, .2f).Turns(9, .75f, .2f).Turns(0, 1, .2f),
-                    Pic("💦", 390, -60, 170).Comes(.2f).Leaves(1.5f),
-                    Pic("💦", 0, -60, 170).Turned(180).Comes(.4f).Leaves(1.5f))),
-            // What was thirsty is a sunflower.
-            Spot("water", -270, -5, 240, 230, AsOne(Pic("🥀", -120, -240, 200), Pic("🫗", -270, -10, 240)),
-                AsOne(
-                    Pic("🥀", -120, -240, 200).Leaves(.9f),
-                    Pic("🫗", -270, -10, 240).Wobbles(8, .1f),
-                    Pic("💧", -170, -60, 90).Moves(-120, -200, .2f, .6f).Leaves(.8f),
-                    Pic("🌻", -110, -170, 330).Comes(.9f).Sounds("fx:pop", .9f))),
-            Spot("yo-yo", 480, -240, 200, 200, Pic("🪀", 480, -240, 200),
-                Pic("🪀", 480, -240, 200).Bobs(0, 260, .1f, .35f).Bobs(0, 260, .8f, .35f).Bobs(0, 260, 1.5f, .35f)),
-        ],
-        ("Beep, beep! Who is on the street?", "van"),
-        ("The flower is thirsty! What can it drink?", "water"),
-        ("Who has a wet, orange tail?", "fox"),
-        ("What goes up and down?", "yo-yo"),
-        ("Who is black and white?", "zebra"),
-        ("It's raining! What do we need?", "umbrella")).In(Mood.Rain);
+    public Node V4()
+    {
+        var wet = Friend("pip", -560, Pose.Think, .8f).Feels(Feeling.Worried);
+        return new CardQuizPart().LooksFor(Place.Park,
+            [wet, Flat("stump", -290, -220, 150, 220, "#A8784E", 26)],
+            [
+                // It comes down behind all of them.
+                Spot("umbrella", -800, -160, 270, 330, Pic("☂️", -800, -160, 300),
+                    AsOne(
+                        new Instead { of = wet },
+                        Pic("☂️", -800, -160, 300).Moves(60, 215, .1f, .9f).Grows(4.6f, .1f, .9f).Sounds("fx:whoosh", .1f),
+                        Friend("pip", -560, Pose.Cheer, .8f).Feels(Feeling.Happy))),
+                Spot("zebra", 760, -120, 330, 390, Pic(zebra, 760, -130, 400),
+                    AsOne(Pic(zebra, 760, -130, 400).Bobs(0, 110, .1f).Bobs(0, 110, .8f), Pic("💦", 760, -290, 330).Comes(.7f).Leaves(1.6f))),
+                // Out at the left, and in again at the right.
+                Spot("van", 500, 80, 330, 240, Pic("🚐", 500, 70, 330),
+                    Pic("🚐", 500, 70, 330).Moves(-1200, 70, .2f, 1.1f).Moves(1200, 70, 1.3f, .01f).Moves(500, 70, 1.4f, .7f)
+                        .Sounds("tune@tuba:F4:0.14 F4:0.25", .1f)),
+                Spot("fox", 190, -120, 310, 440, Friend("fox", 190, Pose.Wave, .85f),
+                    AsOne(
+                        Friend("fox", 190, Pose.Ears, .85f).Turns(-9, .1f, .12f).Turns(9, .25f, .2f).Turns(-9, .5f, .2f).Turns(9, .75f, .2f).Turns(0, 1, .2f),
+                        Pic("💦", 390, -60, 170).Comes(.2f).Leaves(1.5f),
+                        Pic("💦", 0, -60, 170).Turned(180).Comes(.4f).Leaves(1.5f))),
+                // What was thirsty is a sunflower.
+                Spot("water", -270, -5, 240, 230, AsOne(Pic("🥀", -120, -240, 200), Pic("🫗", -270, -10, 240)),
+                    AsOne(
+                        Pic("🥀", -120, -240, 200).Leaves(.9f),
+                        Pic("🫗", -270, -10, 240).Wobbles(8, .1f),
+                        Pic("💧", -170, -60, 90).Moves(-120, -200, .2f, .6f).Leaves(.8f),
+                        Pic("🌻", -110, -170, 330).Comes(.9f).Sounds("fx:pop", .9f))),
+                Spot("yo-yo", 480, -240, 200, 200, Pic("🪀", 480, -240, 200),
+                    Pic("🪀", 480, -240, 200).Bobs(0, 260, .1f, .35f).Bobs(0, 260, .8f, .35f).Bobs(0, 260, 1.5f, .35f)),
+            ],
+            ("Beep, beep! Who is on the street?", "van"),
+            ("The flower is thirsty! What can it drink?", "water"),
+            ("Who has a wet, orange tail?", "fox"),
+            ("What goes up and down?", "yo-yo"),
+            ("Who is black and white?", "zebra"),
+            ("It's raining! What do we need?", "umbrella")).In(Mood.Rain);
+    }
 
     // What the riddles tell.
 #pragma warning disable CA2255
