@@ -129,13 +129,24 @@ public sealed class C2_L12 : Lesson
                 Car(-900, "circle", Driver("fox", 170), Driver("pip", -60)).Moves(160, Ground + 60, .2f, 2).Sounds("fx:roll", .2f),
                 Big("💨", -820, -190, 190).Comes(1.4f))));
 
-    public Node V3() => TouchAndCount([.. new[]
+    public Node V3()
     {
-        ("triangle", 2),
-        ("circle", 5),
-        ("square", 3),
-        ("heart", 4),
-    }.Select(s => (s.Item1, HappyShapes.Of(s.Item1), s.Item2))]);
+        var scene = TouchAndCount([.. new[]
+        {
+            ("triangle", 2),
+            ("circle", 5),
+            ("square", 3),
+            ("heart", 4),
+        }.Select(s => (s.Item1, HappyShapes.Of(s.Item1), s.Item2))]);
+        // Circles roll, and all others jump on their corners.
+        foreach (var thing in scene.Get<CounterQuizPart>()!.itemTransList)
+        {
+            var (waits, does) = (thing.Children.First(c => c.Get<Picture>() is not null), Pic(HappyShapes.Of(thing.Name), 0, 0, thing.Width * .94f));
+            thing.Add(Later(thing.Name == "circle" ? does.Turns(360, .1f, .8f) : does.Bobs(0, 60, .1f, .2f).Wobbles(18, .5f)));
+            thing["right"].Add(new ComesAlive { Waits = waits, Does = does, Stays = false });
+        }
+        return scene;
+    }
 
     public Node V4()
     {

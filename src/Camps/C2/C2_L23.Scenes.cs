@@ -297,7 +297,27 @@ public sealed class C2_L23 : Lesson
         ("Do you like hot days?", "🌞", "Great! Put on your sun hat.", "Let's sit under a tree.", "Then here is some ice cream!"),
         ("Do you like sunflowers?", "🌻", "Here you are! This one is for you.", "The birds love them. Yum, seeds!", "Good. Then I eat the seeds!"));
 
-    public Node V6() => TouchAndCount(("seed", SeedPicture, 5), ("snail", "🐌", 3), ("sunflower", "🌻", 4));
+    // In a field instead of on a blanket. Whatever is counted grows, or creeps on.
+    public Node V6()
+    {
+        var scene = TouchAndCount(("seed", SeedPicture, 5), ("snail", "🐌", 3), ("sunflower", "🌻", 4));
+        foreach (var cloth in scene.Children.TakeWhile(c => c.Get<Actor>() is null).ToArray()) cloth.Destroy();
+        scene.Lying(Group("field", 240, -10, 0, 0,
+            [Box(0, 0, 1420, 690, 60, "#E3BC8C", "#C79460"), .. SideBySide(4, 215).Select(y => Box(0, y - 10, 1360, 26, 13, "#A9744A"))]));
+        foreach (var thing in scene.Get<CounterQuizPart>()!.itemTransList)
+        {
+            var (waits, size) = (thing.Children.First(c => c.Get<Picture>() is not null), thing.Width);
+            var does = Later(thing.Name switch
+            {
+                "seed" => Pic("🌱", 0, 10, size).Grows(1.15f, .1f, .3f),
+                "snail" => Pic("🐌", 0, 0, size * .94f).Moves(-55, 0, .1f, 1.5f),
+                _ => Pic("🌻", 0, 0, size * .94f).Grows(1.3f, .1f, .5f),
+            });
+            thing.Add(does);
+            thing["right"].Add(new ComesAlive { Waits = waits, Does = does });
+        }
+        return scene;
+    }
 
     public Node V7() => MatchThem(
     [
