@@ -227,18 +227,26 @@ public sealed class C3_L15 : Lesson
         part.itemsList = [.. things.Select((thing, i) => thing.Calls(part.ClickItem, i))];
         return On(Place.Hills, Scene(part,
         [
-            Scenic.Box(0, -140, 2000, 170, 0, "#7C8597"),
-            .. SideBySide(7, 300).Select(x => Pill("line", x, -140, 150, 14, Color.White)),
+            Street(-140, 170),
             Host(),
             .. part.itemsList,
             part.wrongSign,
         ]));
     }
 
-    public Node V6() => TouchAndCount(("car", "🚗", 5), ("bus", "🚌", 3), ("bike", "🚲", 4))
-        .Lying(Panel("carpet with roads",
-            240, 0, 1450, 734, "#7C8597",
-            new[] { 118f, -98 }.SelectMany(y => SideBySide(6, 240).Select(x => Pill("line", x, y, 120, 14, Color.White)))));
+    // What is counted drives on, and comes round again.
+    public Node V6() => TouchAndCount(("car", "🚗", 5), ("bus", "🚌", 3), ("bike", "🚲", 4)).Standing(
+        Page(Place.Hills,
+            Street(205, 130),
+            Street(-30, 130),
+            Scenic.Box(0, -300, 1960, 90, 0, "#E9CFA0")),
+        new(-2200, 0),
+        ("car", 230, [(-330, 250), (360, 250), (20, 15), (370, 15), (800, 15)]),
+        ("bus", 270, [(0, 265), (680, 265), (-330, 30)]),
+        ("bike", 210, [(-350, -240), (-40, -235), (330, -240), (700, -235)]));
+
+    static Node Street(float y, float height) => Group("street", 0, y, 0, 0,
+        [Scenic.Box(0, 0, 1960, height, 0, "#7C8597"), .. SideBySide(7, 300).Select(x => Pill("line", x, 0, 150, 12, Color.White))]);
 
     public Node V7()
     {

@@ -115,7 +115,7 @@ public sealed class C3_L17 : Lesson
         var bike = Group("bike", x, y, size, size, Pic("bike frame", 0, 0, size));
         bike.Touchable = false;
         part.itemsList = [.. steps.Select(s => bike.Add(Later(Bike.PartOf(s.Name, size).Add(new Springy()).Node)))];
-        Node[] things = [.. pictures.Select((p, i) => DropQuiz.Dragged(p, i, -400 + i * 200, -265, 172))];
+        Node[] things = [.. pictures.Select((p, i) => DropQuiz.Lying(p, i, -400 + i * 200, -265, 180))];
         var host = Host();
         // He rides it once round the park, and the screw is left.
         part.lastLine = "Ring, ring! Oh! Whose little screw is this?";

@@ -275,10 +275,22 @@ public sealed class C3_L18 : Lesson
         ("mouse happy sits at 60 -140", "Yes! It's a big carrot.",
             "mole-hill goes, carrot-top goes, 🥕 at 60 -235 size 1.8 turns -45, rabbit happy chews stands at -330, bear yummy at 470"));
 
-    public Node V7() => TouchAndCount(("mushroom", "🍄", 5), ("pepper", "🫑", 4), ("cabbage", Giant, 3))
-        .Lying(Panel("vegetable bed",
-            240, 0, 1450, 734, "#A9764C",
-            new[] { 118f, -98 }.Select(y => Pill("furrow", 0, y, 1360, 26, "#8A5A3C"))));
+    // Mushrooms grow under the tree, peppers in the greenhouse, and cabbages in the bed.
+    public Node V7() => TouchAndCount(("mushroom", "🍄", 5), ("pepper", "🫑", 4), ("cabbage", Giant, 3)).Standing(
+        Page(Place.Garden,
+            Pic("🌳", 690, 150, 760),
+            Greenhouse(-110, 160),
+            Scenic.Oval(-60, -290, 1000, 180, "#9A6844", "#7A4A2C")),
+        new(0, 60),
+        ("mushroom", 180, [(500, -120), (880, -130), (600, -270), (780, -255), (690, -130)]),
+        ("pepper", 175, [(-290, 170), (-110, 240), (70, 170), (-110, 50)]),
+        ("cabbage", 250, [(-350, -210), (-60, -235), (230, -210)]));
+
+    static Node Greenhouse(float x, float y) => Group("greenhouse", x, y, 0, 0,
+        Scenic.Cut("M -320 0 L 0 -130 L 320 0 Z", 20, "#DDF4FF", "#BFE6FF").To(0, 170),
+        Scenic.Box(0, -30, 600, 400, 16, "#F1FBFF", "#CDEBFA").Edged(16, Color.White),
+        Scenic.Box(0, -30, 12, 380, 6, Color.White),
+        Scenic.Box(0, -30, 580, 12, 6, Color.White));
 
     // The farmer's garden. What is found comes out of the ground, and the worm helps.
     public Node V8()

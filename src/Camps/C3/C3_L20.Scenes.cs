@@ -112,7 +112,7 @@ public sealed class C3_L20 : Lesson
         part.slotItems = [.. things.Select((t, i) => Group("shadow", 0, 0, 200, 200,
             new Shape { Color = "#FFF6E0", Radius = 44, Border = 8, BorderColor = Color.SoftInk.Fade(.45f), Touchable = false },
             ShadowOf(t.Picture, 150)))];
-        Node[] items = [.. things.Select((t, i) => DropQuiz.Dragged(t.Picture, i, -480 + (i * 2 + 1) % 5 * 240, -245, 190))];
+        Node[] items = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -480 + (i * 2 + 1) % 5 * 240, -245, 190))];
         part.quizPanel = Later(new Node("harbour")
         {
             With =

@@ -201,7 +201,7 @@ public sealed class C3_L21 : Lesson
         part.packedList[^1].Add(new ComesAlive { Does = closed });
         part.quizPanel = Later(new Node("packing")
         {
-            With = { open, things.Select((t, i) => DropQuiz.Dragged(t.Picture, i, -290 + (i * 2 + 3) % 5 * 245, -225, 210)), closed },
+            With = { open, things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -290 + (i * 2 + 3) % 5 * 245, -225, 210)), closed },
         }.Fill());
         return On(Place.Bedroom, Scene(part, new DragDropPart(), part.introPanel, part.quizPanel, host, part.wrongSign = WrongSign(150)));
     }

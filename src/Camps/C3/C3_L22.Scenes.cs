@@ -194,7 +194,7 @@ public sealed class C3_L22 : Lesson
             new InventorySlot { slotIdx = i },
             Pic("plate", 0, -10, 270), Named("normal", Pic(f.Picture, 0, 0, 165)), Later("right",
                 Group("", 0, 0, 250, 250, new PopUp(), Pic(f.Picture, -30, -10, 175), Pic(Tool(i), 75, 30, 150))), Group("location", 40, 0, 0, 0)))];
-        Node[] homes = [DropQuiz.Dragged("fork", 0, 0, -235, 210), DropQuiz.Dragged("🥢", 1, 330, -235, 210)];
+        Node[] homes = [DropQuiz.Lying("fork", 0, 0, -235, 210), DropQuiz.Lying("🥢", 1, 330, -235, 210)];
         part.dragItems = [.. homes.Select(h => h[0])];
         return On(Place.Restaurant,
             Scene(part,
@@ -370,7 +370,7 @@ public sealed class C3_L22 : Lesson
             new InventorySlot { slotIdx = i },
             Named("Number", Text($"{i + 1}", 110, 0, 6, 180, 180, Color.Orange, weight: 800)),
             Later("right", Pic(t.Picture, 0, 0, 180, new Springy()))))];
-        Node[] homes = [.. things.Select((t, i) => DropQuiz.Dragged(t.Picture, i, -420 + i * 3 % 10 * 141, -235, 132))];
+        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -420 + i * 3 % 10 * 141, -240, 148))];
         part.itemsList = [.. homes.Select(h => h[0])];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[0], part.slotsList[0]);
         var quiz = WithCounter(
@@ -386,7 +386,7 @@ public sealed class C3_L22 : Lesson
                     .. homes,
                     part.wrongSign = WrongSign(140),
                     part.cursorObj = Finger(),
-                ])),
+                ])).Bare(),
             part,
             Grows.House).Ends("bear", "Come in! Dinner is ready!");
         // The guests are in the house already, and the family comes.

@@ -131,11 +131,37 @@ public sealed class C3_L24 : Lesson
         ];
         part.introObj = new Node("told") { With = { things.Select(t => Group(t.Name, 0, 0, World.Width, World.Height, t.Seen)) } }.Fill();
         foreach (var page in part.introObj.Children.Skip(1)) page.Hide();
-        var towels = StageFor([.. things.Select(t => (t.Name, t.Picture))], Staging.WashingLine);
-        part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
-        part.cardTransList = towels.Cards;
-        foreach (var (card, thing) in towels.Cards.Zip(things)) card.Name = thing.Name;
-        part.quizObj = Later(new Node("asked") { With = { towels.Scenery, towels.Cards } }.Fill());
+        // They wait in the park for their friends.
+        part.cardTransList =
+        [
+            Living.Lively("tree", "🌳",
+                740, 110, 640,
+                tree => tree,
+                Friend("panda", 740, Pose.Climb, .5f, -170).AtIt().Moves(740, -60, .1f, 1.5f)),
+            Living.Lively("kite", "🪁",
+                70, 300, 250,
+                kite => kite.Turns(-30, 0, .4f).Moves(230, 350, 0, .6f).Moves(70, 300, .8f, .6f).Turns(0, .8f, .4f)),
+            Living.Lively("swim", Doing("fox", Pose.Swim),
+                170, -75, 330,
+                fox => fox.Moves(-40, -75, 0, .7f).Moves(170, -75, .9f, .7f)),
+            Spot("book", -340, 10, 210, 210,
+                Pic("📖", -340, 10, 210),
+                Friend("owl", -340, Pose.Read, .6f, -120), stays: false),
+            Spot("bike", -330, -245, 280, 220,
+                Pic("🚲", -330, -235, 270),
+                Friend("jun", -330, Pose.RideABike, .6f).Moves(-480, Ground, .1f, 1.3f), stays: false),
+            Living.Lively("ball", "⚽",
+                -30, -270, 190,
+                ball => ball.Moves(260, 170, 0, .5f).Turns(360, 0, 1).Moves(-30, -270, .6f, .5f)),
+            Spot("drum", 270, -245, 230, 220,
+                Pic("🥁", 270, -245, 230),
+                Friend("bear", 270, Pose.Drum, .62f), stays: false),
+            Spot("ice cream", 590, -240, 210, 230,
+                Pic("🍦", 590, -240, 230),
+                Friend("rabbit", 590, Pose.Hold, .7f, holds: "🍦").Feels(Feeling.Yummy), stays: false),
+        ];
+        part.cards = [.. part.cardTransList.Select(thing => new Card { _identifier = thing.Name })];
+        part.quizObj = Later(new Node("asked") { With = { Scenic.Oval(160, -140, 680, 150, "#8AD4F8", "#3F9FE2"), part.cardTransList } }.Fill());
         return On(Place.Park, Scene(part, part.introObj, part.quizObj, Host(Pose.Wave)));
     }
 
@@ -174,7 +200,7 @@ public sealed class C3_L24 : Lesson
             Pic("🍦", -60, -50, 220, new Springy()))))];
         Sprite[] food = ["🍦", "🐟", "🥕", "🍌", "🦴"];
         return On(Place.Garden, Scene(part, [new DragDropPart(), .. guests, .. part.slotItems, .. part.lickItems,
-            Flat("table", 0, -245, 1360, 230, "#E0A878"), .. food.Select((f, i) => DropQuiz.Dragged(f, i, -500 + (i * 2 + 1) % 5 * 250, -240, 190))]));
+            Flat("table", 0, -245, 1360, 230, "#E0A878"), .. food.Select((f, i) => DropQuiz.Lying(f, i, -500 + (i * 2 + 1) % 5 * 250, -240, 190))]));
     }
 
     // From the first line on everybody but Bear sees where it is.
@@ -320,7 +346,7 @@ public sealed class C3_L24 : Lesson
                 part.slotItems,
                 Friend("panda", -810, Pose.Cheer, .7f, -120),
                 Friend("fox", 810, Pose.Cheer, .7f, -120),
-                things.Select((t, i) => DropQuiz.Dragged(t.Picture, i, -480 + (i * 3 + 1) % 5 * 240, -235, 195)),
+                things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -480 + (i * 3 + 1) % 5 * 240, -235, 195)),
             },
         }.Fill());
         return On(Place.Meadow, Scene(part, new DragDropPart(), part.introPanel, part.quizPanel, part.wrongSign = WrongSign(150)));
@@ -409,7 +435,7 @@ public sealed class C3_L24 : Lesson
             0, 0, 0, 0,
             new Instead { of = sitting[i] },
             Friend(g.Who, Seat(i).X, Pose.Hold, .45f, Seat(i).Y, holds: g.Food).Feels(i == 9 ? Feeling.Yummy : Feeling.Chews))))];
-        Node[] homes = [.. guests.Select((g, i) => DropQuiz.Dragged(g.Food, i, -420 + i * 3 % 10 * 141, -235, 132))];
+        Node[] homes = [.. guests.Select((g, i) => DropQuiz.Lying(g.Food, i, -420 + i * 3 % 10 * 141, -235, 140))];
         // A grandstand with two steps.
         Node[] benches =
         [

@@ -42,6 +42,21 @@ static class Living
         Group("does", 0, 0, 0, 0, [does(Pic(picture, x, y, size)), .. with]),
         stays: false);
 
+    /// <summary>What <see cref="TouchAndCount"/> counts stands in this page where it belongs. Whatever is touched moves by so much, and comes back.</summary>
+    public static Node Standing(this Node touchAndCount,
+        Node page, Vector2 by,
+        params IReadOnlyList<(string Name, float Size, (float X, float Y)[] Places)> kinds)
+    {
+        foreach (var (name, size, places) in kinds)
+            foreach (var (thing, at) in touchAndCount.Get<CounterQuizPart>()!.itemTransList.Where(t => t.Name == name).Zip(places))
+            {
+                (thing.Position, thing.Scale) = (new(at.X, at.Y), new(size / thing.Width));
+                var picture = thing.Children.First(c => c.Get<Picture>() is not null);
+                thing["right"].Add(new MovesOff { Who = picture, By = by });
+            }
+        return touchAndCount.Lying(page);
+    }
+
     /// <summary>What a right answer of <see cref="TellAndAsk"/> does in its photo: it moves by so much, says something, and comes back.</summary>
     public static Node MovingBy(this Node tellAndAsk, float x, float y, Func<string, Clip> says)
     {
