@@ -13,20 +13,17 @@ static class AskedCards
     /// <summary>Several things that are seen together.</summary>
     public static Node AtOnce(params IEnumerable<IPiece?> things) => Group("things", 0, 0, 0, 0, things);
 
-    /// <summary>Asks for things that stand where they belong; each answer has its own reply, and may have one for mistakes.</summary>
-    public static Node Finds(this CardQuizPart part,
-        Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> spots,
-        params IReadOnlyList<(string Line, string Answer, string Right, string Wrong)> asked)
+    /// <summary>What is seen above the cards of <see cref="PicturesWithReplies"/> becomes this while its answer is praised.</summary>
+    public static Node Becomes(this Node scene, params IReadOnlyList<(string Answer, Node After)> changes)
     {
-        part.Knows([.. spots.Select(s => (s.Name, (Sprite?)null))], asked);
-        part.cardTransList = [.. spots];
-        return On(place, Scene(part, [.. scenery, .. spots]));
+        var frame = scene["frame"];
+        foreach (var (answer, after) in changes) scene.Get<CardsWithReplies>()!.Changes(answer, new()
+        {
+            Does = frame.Add(Later(Panel("after", 0, 0, frame.Width, frame.Height, "#FFF6D8", after))),
+            Stays = false,
+        });
+        return scene;
     }
-
-    public static Node Finds(this CardQuizPart part,
-        Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> spots,
-        params IReadOnlyList<(string Line, string Answer, string Right)> asked) =>
-        part.Finds(place, scenery, spots, [.. asked.Select(a => (a.Line, a.Answer, a.Right, ""))]);
 
     /// <summary>Such an answer, and all that happens when it is found.</summary>
     public static Node Spot(string name, float x, float y, float width, float height, Node waits, params IReadOnlyList<Node> found) =>

@@ -369,7 +369,7 @@ public sealed class C10_L04 : Lesson
                 ("Pip makes a moon. What does she do?", "fold", "A moon that you can eat."),
                 ("Look at the pot! Big bubbles!", "boil", "It sounds like a happy frog."),
                 ("Fox has a spoon in his mouth. What does he do?", "taste", "It's wonderful, he says. And where's the rest?")),
-        ])).Alive(
+        ])).WhenFound(
             ("recipe", Pic("👓", 0, 10, 130)),
             ("ingredients", Pic("🥣", 0, -20, 120).Bobs(0, 20, .1f)),
             ("dough", Pic("💤", 60, 60, 80).Bobs(10, 80, .2f, .6f)),

@@ -408,7 +408,7 @@ public sealed class C10_L20 : Lesson
             cardTransList = answers.Cards,
             images = answers.Cards,
         };
-        var stall = On(Place.Market, Scene(part, [answers.Scenery, Host(), .. answers.Cards.Select(Later)])).Alive(
+        var stall = On(Place.Market, Scene(part, [answers.Scenery, Host(), .. answers.Cards.Select(Later)])).WhenFound(
             ("trolley", Pic("🐭", -10, 45, 80).Wobbles(20, .1f)),
             ("list", Pic("🥛", 50, -40, 80)),
             ("supermarket", Pic("🛏️", 0, 60, 90)),

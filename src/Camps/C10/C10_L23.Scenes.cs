@@ -370,7 +370,7 @@ public sealed class C10_L23 : Lesson
             })],
             cardTransList = answers.Cards,
         };
-        return On(Place.River, Scene(part, [answers.Scenery, Host(), .. answers.Cards])).Alive(
+        return On(Place.River, Scene(part, [answers.Scenery, Host(), .. answers.Cards])).WhenFound(
             ("container", Pic("🪟", 10, -10, 80)),
             ("factory", Pic("🔔", 60, 60, 80).Wobbles(20, .1f)),
             ("port", Pic("💤", 60, 60, 80).Bobs(80, 80, .2f, .6f)),

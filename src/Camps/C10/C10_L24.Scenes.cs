@@ -545,7 +545,7 @@ public sealed class C10_L24 : Lesson
             Group("select", 0, 0, 0, 0, select),
             Later("select1", Group("", 0, 0, 0, 0, select1)),
             Group("txt", 0, 0, 0, 0, lines)));
-        return WithCounter(scene.Alive(
+        return WithCounter(scene.WhenFound(
             ("guest", Pic("🎈", 70, 90, 110).Bobs(0, 40, .1f)),
             ("change", AtOnce(Coin(10, -70, 70, 70).Bobs(0, 60, .1f), Coin(25, 60, 80, 80).Bobs(0, 70, .3f))),
             ("spaghetti", Friend("bear", 0, Pose.Eat, .4f, -130, holds: Spaghetti)),

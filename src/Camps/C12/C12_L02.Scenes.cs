@@ -147,7 +147,28 @@ public sealed class C12_L02 : Lesson
         new("touch a snake", Touch, "She's touched a snake. It was dry and warm, not wet!", "Who is long and has no legs?"),
         new("sleep in an igloo", Igloo, "She has slept in an igloo under two blankets.", "Where are the walls made of snow?"),
         new("break a record", Record, "She's broken a record: a hundred jumps on one leg.", "For what did she get a medal?"),
-    ]);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Desert,
+            Pic("water-hole", 330, -290, 250),
+            Pic(Ride, -420, -80, 560).Moves(60, -80, .1f, 1.7f)),
+        Page(Place.Mountains,
+            Pic("🏔️", 70, -110, 640),
+            Friend("mouse", -130, Pose.Climb, .6f, -320).Moves(60, -60, .1f, 1.6f),
+            Pic("🥪", 270, -270, 170)),
+        Page(Place.River,
+            Friend("mouse", -110, Pose.Fish, .95f),
+            Pic("🐟", 220, 40, 200).Turns(-160, .3f, 1).Moves(270, -260, .3f, 1.1f),
+            Pic("💦", 270, -200, 190).Comes(1.4f)),
+        Page(Place.Jungle,
+            Friend("mouse", -120, Pose.Point, .95f).FacingRight(),
+            Pic("🐍", 190, -180, 380).Turns(6, .3f, .4f).Turns(-5, .8f, .4f).Turns(0, 1.3f, .3f)),
+        Page(new Backdrop(Place.Snow, Mood.Night),
+            Pic("igloo", 70, -110, 560),
+            Pic(Doing("mouse", Pose.SleepInBed), 70, -250, 290),
+            Pic("💤", 250, 60, 140).Comes(.6f)),
+        Page(Place.Park,
+            Friend("mouse", -60, Pose.Jump, .95f).Moves(-60, -230, .2f, .3f).Moves(-60, Ground, .5f, .3f).Moves(-60, -230, .9f, .3f).Moves(-60, Ground, 1.2f, .3f),
+            Pic("⏱️", 240, -210, 250)));
 
     public Node V3() => Dialogue(
         ("fox crawls", "Have you ever touched a snake, Mouse?", "mouse points"),
@@ -170,35 +191,87 @@ public sealed class C12_L02 : Lesson
 
     public Node V4()
     {
+        // Her toys play along. She puts down her pen for each dream.
+        var writer = Friend("mouse", -770, Pose.Write, .9f);
         var part = new CardQuizPart();
-        return On(Place.Bedroom, Scene(part, [Host(Pose.Write), .. part.Lays(Staging.Lanterns, dreams,
+        var bedroom = part.Finds(Place.Bedroom, [Shelf(470, 640), Shelf(-120, 400), writer],
+            [
+                Playing("catch a fish", 560, 220, 280, 280,
+                    Pic("goldfish-bowl", 560, 220, 280),
+                    Pic("goldfish-bowl", 560, 220, 280),
+                    Friend("mouse", 290, Pose.Fish, .7f, 95).FacingRight(),
+                    Pic("🐠", 560, 220, 110).Bobs(0, 190, .5f, .5f)),
+                Playing("sleep in an igloo", 720, -140, 400, 380,
+                    Pic("igloo", 720, -140, 400),
+                    Pic("igloo", 720, -140, 400),
+                    Pic("🐭", 720, -225, 135),
+                    Pic("❄️", 600, 330, 80).Moves(560, -60, .1f, 1.8f),
+                    Pic("❄️", 720, 350, 80).Moves(740, 60, .3f, 1.8f),
+                    Pic("❄️", 850, 330, 80).Moves(890, -60, .2f, 1.8f)),
+                Playing("climb a mountain", 50, -170, 400, 330,
+                    Pillows(),
+                    Pillows(),
+                    Friend("mouse", -100, Pose.Climb, .6f, -250).Moves(50, -30, .1f, .8f).Does(Pose.Wave, 1)),
+                Playing("ride a camel", -400, -120, 380, 400,
+                    Pic("🐪", -400, -130, 400),
+                    Pic("🐪", -400, -130, 400).Turns(4, .4f, .3f).Turns(-4, .8f, .3f).Turns(0, 1.2f, .3f),
+                    Pic("🪜", -610, -140, 360),
+                    Friend("mouse", -600, Pose.Climb, .55f, -150).Moves(-395, -20, .2f, .7f).Does(Pose.Cheer, 1)),
+                Playing("touch a snake", 420, -250, 220, 220,
+                    Pic("🐍", 420, -250, 230),
+                    Pic("🐍", 420, -250, 230).Trembles(.4f),
+                    Friend("mouse", 270, Pose.Point, .7f).FacingRight()),
+                Playing("break a record", -120, 185, 330, 200,
+                    AsOne(Pic("⏱️", -200, 180, 170), Pic("🏅", -40, 180, 170)),
+                    Pic("⏱️", -200, 180, 170).Trembles(),
+                    Friend("mouse", -20, Pose.Jump, .7f, 95).Bobs(0, 90, .3f),
+                    Pic("🏅", -20, 190, 90).Comes(1)),
+            ],
             ("I want to ride a camel. Find my first dream!", "ride a camel", "First I have to find a ladder."),
             ("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top."),
             ("Can you do this without a sound? That's my second dream.", "catch a fish", "Let's catch a fish, and then say sorry."),
             ("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish."),
             ("One night I'll count snowflakes from my bed.", "sleep in an igloo", "One, two, three … good night."),
-            ("I'd love to be the best, but quietly.", "break a record", "I'll break a record, so please clap with gloves on."))]));
+            ("I'd love to be the best, but quietly.", "break a record", "I'll break a record, so please clap with gloves on."));
+        foreach (var (dream, _) in dreams) part.Changes(dream, new() { Waits = writer, Stays = false });
+        return bedroom;
     }
 
-    public Node V5()
-    {
-        var part = new CardQuizPart();
-        return On(Place.Zoo, part.Around([Friend("pip", -810, Pose.Point, .75f)],
-            [
-                ("ride a camel", "fox on a camel", -480, -110, 420),
-                ("touch a snake", Touch, -120, -190, 300),
-                ("catch a fish", Doing("zarir", Pose.Fish), 190, -180, 340),
-                ("climb a mountain", "rabbit on a rock", 440, 190, 360),
-                ("sleep in an igloo", "bear in an igloo", 520, -190, 340),
-                ("break a record", "panda on one leg", 820, -130, 330),
-            ],
-            ("I've never ridden one. It chews and looks down at me.", "ride a camel"),
-            ("Shh! The keeper says I may stroke it.", "touch a snake"),
-            ("He has already waited here for two hours with his rod.", "catch a fish"),
-            ("Rabbit has followed the goats, and she won't come down.", "climb a mountain"),
-            ("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo"),
-            ("Nobody has ever stood on one leg for so long!", "break a record")));
-    }
+    static Node Pillows() => Group("pillows", 50, 0, 0, 0,
+        InRows(3, 3, 130, 0, 0, -300).Concat(InRows(2, 2, 130, 0, 0, -200)).Append(new(0, -100)).Select(at => Pic("pillow", at.X, at.Y, 200)));
+
+    static Node Shelf(float x, float width) => Scenic.Box(x, 82, width, 26, 12, "#C98F5A", "#A56B3D");
+
+    public Node V5() => new CardQuizPart().LooksFor(Place.Zoo, [Friend("pip", -830, Pose.Point, .75f)],
+        [
+            Spot("climb a mountain", 440, 210, 360, 400,
+                Pic("rabbit on a rock", 440, 210, 400),
+                AsOne(
+                    Pic("rabbit on a rock", 440, 210, 400),
+                    Pic("🐐", 650, 130, 200).Comes(.2f).Bobs(0, 60, .5f),
+                    Pic("🐐", 235, 110, 170).Comes(.5f).Bobs(0, 60, .9f))),
+            Spot("ride a camel", -520, -90, 420, 460,
+                Pic("fox on a camel", -520, -90, 460),
+                Pic("fox on a camel", -520, -90, 460).Turns(7, .1f, .3f).Turns(-6, .5f, .3f).Turns(0, .9f, .3f).Moves(-470, -60, .2f, .8f)),
+            Spot("touch a snake", -170, -190, 300, 300,
+                Pic(Touch, -170, -190, 320),
+                AsOne(Pic(Touch, -170, -190, 320).Trembles(), Pic("💕", -100, 30, 120).Comes(.5f))),
+            Spot("catch a fish", 250, -190, 300, 340,
+                Friend("zarir", 250, Pose.Fish, .75f),
+                AsOne(Friend("zarir", 250, Pose.Fish, .75f).Does(Pose.Cheer, .9f), Pic("🐟", 80, -330, 130).Moves(250, 60, .3f, .6f))),
+            Spot("sleep in an igloo", 570, -190, 340, 340,
+                Pic("bear in an igloo", 570, -190, 350),
+                AsOne(Pic("bear in an igloo", 570, -190, 350).Trembles(), Pic("💤", 690, 30, 130).Comes(.3f).Grows(1.5f, .6f))),
+            Spot("break a record", 830, -190, 230, 320,
+                Friend("panda", 830, Pose.Dance, .58f, holds: "🏅"),
+                AsOne(Friend("panda", 800, Pose.Dance, .58f).Does(Pose.Fall, .8f), Pic("🏅", 800, -200, 90).Moves(830, 60, .7f, .4f))),
+        ],
+        ("I've never ridden one. It chews and looks down at me.", "ride a camel"),
+        ("Shh! The keeper says I may stroke it.", "touch a snake"),
+        ("He has already waited here for two hours with his rod.", "catch a fish"),
+        ("Rabbit has followed the goats, and she won't come down.", "climb a mountain"),
+        ("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo"),
+        ("Nobody has ever stood on one leg for so long!", "break a record"));
 
     public Node V6() => ReadTheCard(
     [

@@ -153,7 +153,7 @@ public sealed class C12_L19 : Lesson
                 Friend("snail", -60, size: 1.9f),
                 Pic("💌", -110, -100, 150)))).WithAmina();
 
-    public Node V2() => LookFirst.ThenTap(new(), Place.Garden, Staging.Photos,
+    public Node V2() => LookFirst.ThenTap(new(), Place.Hills,
         [
             (Amina.Head, "I've lived in our village for nine years.",
                 Page(Place.Hills, Amina.Friend(-330, Pose.SitOnTheGround, 1.5f), Pic("🛖", 320, -40, 560), Pic("🌳", 760, 0, 460))),
@@ -166,13 +166,58 @@ public sealed class C12_L19 : Lesson
             (Amina.Head, "And my grandmother can read without glasses, even your letters!",
                 Page(Place.Hills, Friend("👵🏿", 140, Pose.Read, 1.4f), Amina.Friend(-420, Pose.Laugh, 1.25f), Pic(Dear, 560, 60, 360).Turned(180))),
         ],
-        [("grandmother", "👵🏿"), ("school", "🏫"), ("goat", "🐐"), ("bus", "🚌"), ("kite", "🪁")],
+        [Friend("fox", -800, Pose.Point, .85f)],
+        [
+            Spot("kite", "🪁", -420, 340, 200, kite => kite.Moves(-200, 420, .1f, 1)),
+            Spot("school", 640, 170, 480, 460,
+                Pic("🏫", 640, 170, 480),
+                AsOne(Pic("🏫", 640, 170, 480), Amina.Friend(330, Pose.Run, .5f, holds: "🖊️").At(330, -10).Moves(640, -10, .2f, 1.2f).Leaves(1.6f))),
+            Spot("bus", 110, 80, 380, 300,
+                AsOne(Pic("🚏", 330, 60, 230), Pic("🚌", 110, 80, 370)),
+                AsOne(Pic("🚏", 330, 60, 230), Pic("🚌", 110, 80, 370).Trembles(), Pic("🦓", 420, -60, 230).Moves(-190, -60, .1f, 1.8f))),
+            Spot("grandmother", -420, -120, 300, 400,
+                AsOne(Pic("🛖", -430, 30, 400), Friend("👵🏿", -420, Pose.Stand, .8f)),
+                AsOne(
+                    Pic("🛖", -430, 30, 400),
+                    Friend("👵🏿", -420, Pose.Read, .8f),
+                    Friend("mouse", -600, Pose.Listen, .45f).Comes(.3f),
+                    Friend("rabbit", -240, Pose.Listen, .45f).Comes(.5f))),
+            Spot("goat", 360, -230, 330, 270,
+                Pic("🐐", 360, -230, 300),
+                AsOne(
+                    Pic("🐐", 360, -230, 300).Turns(5, .2f, .3f).Turns(0, .6f, .3f),
+                    Pic("📓", 160, -270, 140).Turned(-14).Grows(.6f, .3f, .8f),
+                    Pic("➖", 190, -110, 90).Comes(.6f))),
+        ],
         Ask("Who knows Pip's handwriting?", "grandmother").Reply("She reads it aloud to the whole village."),
         Ask("Who's hungry for maths?", "goat").Reply("She likes the minus best."),
         Ask("What's never on time, because of some stripes?", "bus").Reply("After you, dear zebra!"),
         Ask("Where does Amina go without a suitcase?", "school").Reply("She only takes a pen, and hides it from the goat.")).WithAmina();
 
-    public Node V3() => TellAndAsk(words, Telling.Book);
+    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Room,
+            Friend("pip", -130, Pose.Write, .85f),
+            Amina.Friend(250, Pose.Read, .8f),
+            Pic("💌", -90, 60, 130).Moves(80, 130, .2f, .5f).Moves(230, -60, .7f, .6f)),
+        Page(Place.Room,
+            Friend("fox", -130, Pose.Write, .85f).Feels(Feeling.Angry),
+            Pic(Dear, 210, -120, 400)),
+        Page(Place.Snow,
+            Pic(BestWishes, 180, -120, 400),
+            Pic("🧣", 180, 30, 190).Comes(.6f),
+            Friend("snail", -130, size: .9f)),
+        Page(new Backdrop(Place.Space),
+            Pic("🌍", 70, -190, 360),
+            Friend("👨🏻", 0, Pose.WakeUp, .36f, -30),
+            Pic("🧳", 140, 20, 120),
+            Pic(Doing("pip", Pose.SleepInBed), 220, -290, 210)),
+        Page(Place.Kitchen,
+            Friend("bear", -110, Pose.Stand, .85f).Feels(Feeling.Hungry),
+            Pic(Since, 230, -120, 300)).Bare(),
+        Page(Place.Party,
+            Friend("pip", -120, Pose.Think, .85f).Feels(Feeling.Sad),
+            Pic("🪑", 250, -180, 320),
+            Pic("🍰", 70, -280, 120)));
 
     public Node V4() => FindSeveral(new TwoSelectPart { _isReset = false }.Replying("owl",
             "Now it's dressed, and it may travel on Sunday.",
@@ -192,7 +237,15 @@ public sealed class C12_L19 : Lesson
         ("Amina's letter needs a coat and a ticket.", "envelope,stamp"),
         ("One against the sun, one against the wind!", "hat,scarf"),
         ("Something to drink, and something to dip!", "tea,biscuits"),
-        ("All of us, and a place on her wall!", "photo,frame"));
+        ("All of us, and a place on her wall!", "photo,frame")).Collects(
+            ("envelope", Pic("✉️", -800, -110, 150)),
+            ("stamp", Pic(Zebra, -770, -90, 60)),
+            ("hat", Pic("👒", -650, -100, 150)),
+            ("scarf", Pic("🧣", -720, -130, 150)),
+            ("tea", Pic("🍵", -830, -160, 120)),
+            ("biscuits", Pic("🍪", -600, -160, 120)),
+            ("frame", Pic("🖼️", -700, -150, 150)),
+            ("photo", Pic("🧑‍🤝‍🧑", -700, -150, 90))).With(Pic("open-box", -715, -260, 330));
 
     public Node V5() => WrittenSheets.Of(new TwoInputFieldPart(), new HandsInTwo(), Place.Airport, hints: false,
         ("", ["I've lived here [for] five years.", "I've had this hat [since] Monday."],

@@ -161,49 +161,135 @@ public sealed class C12_L20 : Lesson
                 Friend("owl", -380, Pose.Laugh, 1.4f).Dressed(shirt: "#FFC93C", trousers: "#E8A020"),
                 Pic("👑", -380, 400, 180).Moves(-120, -300, 1.8f, .8f)))).Speaks("🦒", with: "bear").Speaks("🤴🏿", with: "dad");
 
-    public Node V2()
-    {
-        var part = new C12_L20_V2();
-        return On(Place.ShipDeck, Scene(part,
+    public Node V2() => new C12_L20_V2().Finds(Place.ShipDeck, [],
         [
-            .. part.Lays(Staging.WashingLine, cards,
-                ("Who wears stripes and knows forty knots?", "sailor", "A sailor ties his shoes with two of them."),
-                ("One cook, one captain, a hundred sailors: what are they together?", "crew", "The whole crew shares one toothpaste."),
-                ("It has to be washed every morning, and the giraffe stands on it.", "deck", "Careful, the deck is wet!"),
-                ("It began in China, and it'll last for two years.", "voyage", "A voyage is long when you've forgotten your pillow."),
-                ("They make you sneeze, and they smell of far away.", "spices", "Atchoo! These spices are really good."),
-                ("You give me this, and I give you that.", "trade", "A fair trade ends with two smiles."),
-                ("He's waiting at home in a yellow robe.", "emperor", "The emperor can't sleep: he loves presents.")),
-            Host(),
-        ]));
-    }
+            Playing("emperor", 330, 250, 300, 330,
+                AsOne(Pic("🏝️", 330, 130, 330), Pic(Emperor, 330, 280, 250)),
+                Pic("🏝️", 330, 130, 330),
+                King(330, Pose.Cheer, .55f, 170),
+                Pic("🎁", 190, 200, 120).Bobs(0, 70, .3f)),
+            Playing("voyage", -420, 230, 430, 350,
+                Chart(-420, 230),
+                Chart(-420, 230),
+                Pic("sailing-ship", -545, 300, 120).Moves(-420, 235, .2f, .7f).Moves(-295, 165, .9f, .7f)),
+            Spot("spices", -30, 40, 250, 250,
+                AsOne(Pic("📦", -30, -60, 230), Pic("spices", -30, 70, 230)),
+                AsOne(
+                    Pic("📦", -30, -60, 230),
+                    Pic("spices", -30, 70, 230),
+                    Friend("fox", -30, Pose.Mouth, .6f, 130).Feels(Feeling.Effort).Comes(.1f),
+                    Pic("💨", 150, 230, 150).Moves(330, 250, .5f, .7f).Leaves(1.3f))),
+            Spot("deck", 740, -60, 360, 620,
+                AsOne(Boards(740), Pic("🦒", 740, 10, 560)),
+                AsOne(
+                    Boards(740),
+                    Pic("🧽", 620, -295, 110).Moves(860, -295, .1f, .8f),
+                    Pic("🦒", 740, 10, 560).Turns(-7, .5f, .3f).Turns(6, .9f, .3f).Turns(0, 1.3f, .3f),
+                    Pic("🫧", 690, -250, 150).Comes(.5f))),
+            Spot("sailor", -760, -160, 260, 420,
+                InStripes("jun", -760, Pose.Hold, .85f, holds: "🪢"),
+                AsOne(
+                    InStripes("jun", -760, Pose.Bow, .85f).Does(Pose.Cheer, 1),
+                    Pic("🪢", -800, -320, 90).Comes(.7f),
+                    Pic("🪢", -700, -320, 90).Comes(.9f))),
+            Spot("crew", -330, -210, 480, 300, Hands(Pose.Wave), Hands(Pose.BrushTeeth)),
+            Spot("trade", 270, -170, 490, 340,
+                AsOne(
+                    InStripes("bear", 150, Pose.Hold, .75f, holds: "porcelain-bowl"),
+                    Friend("👳🏿‍♂️", 400, Pose.Hold, .75f, holds: "sack")),
+                AsOne(
+                    InStripes("bear", 150, Pose.Hold, .75f).Gets("sack", .9f).Feels(Feeling.Happy, .9f),
+                    Friend("👳🏿‍♂️", 400, Pose.Hold, .75f).Gets("porcelain-bowl", .9f).Feels(Feeling.Happy, .9f),
+                    Pic("porcelain-bowl", 150, -190, 130).Moves(400, -190, .1f, .8f).Leaves(.9f),
+                    Pic("sack", 400, -190, 130).Moves(150, -190, .1f, .8f).Leaves(.9f))),
+        ],
+        ("Who wears stripes and knows forty knots?", "sailor", "A sailor ties his shoes with two of them."),
+        ("One cook, one captain, a hundred sailors: what are they together?", "crew", "The whole crew shares one toothpaste."),
+        ("It has to be washed every morning, and the giraffe stands on it.", "deck", "Careful, the deck is wet!"),
+        ("It began in China, and it'll last for two years.", "voyage", "A voyage is long when you've forgotten your pillow."),
+        ("They make you sneeze, and they smell of far away.", "spices", "Atchoo! These spices are really good."),
+        ("You give me this, and I give you that.", "trade", "A fair trade ends with two smiles."),
+        ("He's waiting at home in a yellow robe.", "emperor", "The emperor can't sleep: he loves presents."));
+
+    // A sea chart on the wall, with the way there and back.
+    static Node Chart(float x, float y) => Group("chart", x, y, 0, 0,
+    [
+        Box(0, 0, 430, 340, 30, "#8FD6F5", "#4FA3E0").Edged(14, "#B97B4B"),
+        Oval(-135, 105, 130, 100, "#8FD468"),
+        Oval(135, -95, 130, 120, "#F0C05A"),
+        .. Enumerable.Range(0, 7).Select(i => Oval(-95 + i * 32, 55 - i * 20 + 20 * MathF.Sin(i), 15, 15, Color.White)),
+    ]);
+
+    static Node Boards(float x) => AsOne(Box(x, -295, 370, 90, 20, "#FFE27A", "#F2A93B"), Box(x, -295, 350, 8, 4, "#D98A2B"));
+
+    // The crew stands side by side.
+    static Node Hands(Pose pose) => Group("crew", 0, 0, 0, 0,
+        new[] { "panda", "mei", "mouse", "fox", "rabbit" }.Select((who, i) => InStripes(who, -545 + i * 108, pose, .55f, i % 2 == 0 ? Kit.Ground : -300)));
 
     public Node V3() => TellAndAsk(
     [
         new("spices", "spices", "A small sack of spices could cost as much as a horse.", "What did they carry home in sacks?"),
         new("trade", Trade, "What did they trade? Silk for spices, and jokes for jokes.", "What changes places here?"),
         new("crew", Crew, "Nearly thirty thousand people were in the crew. Who did the washing-up?", "Who works together on a ship?"),
-        new("voyage", Voyage, "Seven times they made this voyage, and nobody had a phone.", "What's the dotted line?"),
+        new("voyage", Voyage, "Seven times they made this voyage, and nobody had a phone.", "Where's the ship on its dotted line?"),
         new("emperor", Emperor, "The emperor thought that she was an animal from a fairy tale.", "Who got the tallest present?"),
-    ], Telling.Hat);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Market,
+            Pic("⚖️", 70, -180, 620),
+            Pic("spices", -130, -130, 190),
+            Pic("🐴", 270, -110, 190)),
+        Page(Place.Market,
+            InStripes("bear", -110, Pose.Hold, .85f).Gets("spices", 1.1f),
+            Friend("👳🏿‍♂️", 250, Pose.Hold, .85f).Gets(Silk, 1.1f),
+            Pic(Silk, -110, -180, 150).Moves(250, -180, .3f, .8f).Leaves(1.1f),
+            Pic("spices", 250, -180, 150).Moves(-110, -180, .3f, .8f).Leaves(1.1f)),
+        OnDeck(
+            [
+                .. new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -150 + i * 130, Pose.Sing, .62f, -130)),
+                InStripes("panda", -110, Pose.Wash, .75f).Feels(Feeling.Worried),
+                .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 220, -310 + i * 52, 170)),
+            ]),
+        Page(Place.Sea,
+            Chart(70, -130).Sized(1.35f),
+            Pic("sailing-ship", -90, -40, 210).Moves(80, -130, .2f, 1.4f)),
+        Page(Place.Castle,
+            King(-130, Pose.Read, .85f),
+            Pic("🦒", 220, -110, 520),
+            Pic("✨", 130, 90, 110),
+            Pic("🌟", 330, 60, 90)));
 
     public Node V4() => LookFirst.ThenTap(new(), Place.ShipDeck, [],
         [
             Pic("🌙", 640, 400, 150),
-            Friend("mouse", -800, Pose.Whisper, 1.2f),
+            Friend("owl", -780, Pose.Write, .95f),
+            Friend("bear", 400, Pose.Stand, .7f).Feels(Feeling.Sick),
         ],
         [
-            Findable("sailor", Doing("jun", Pose.SleepInBed), -480, -150, 330),
-            Findable("crew", Crew, 650, -130, 400),
-            Findable("spices", "spices", 70, -220, 270),
-            Findable("voyage", Voyage, -180, 190, 290),
-            Findable("deck", Neck, 330, 130, 420),
+            Spot("voyage", -420, 220, 430, 350,
+                Chart(-420, 220),
+                AsOne(Chart(-420, 220), Pic("🪶", -545, 320, 130)
+                    .Moves(-480, 270, .2f, .25f).Moves(-420, 290, .5f, .25f).Moves(-360, 210, .8f, .25f).Moves(-290, 190, 1.1f, .25f))),
+            Spot("deck", 110, 190, 380, 420,
+                Pic(Neck, 110, 190, 400),
+                AsOne(Pic(Neck, 110, 190, 400), Pic("💤", 270, 360, 130).Comes(.3f))),
+            Spot("sailor", -470, -190, 380, 260,
+                Pic(Doing("jun", Pose.SleepInBed), -470, -190, 370),
+                AsOne(Pic(Doing("jun", Pose.SleepInBed), -470, -190, 370), Pic("💭", -230, -40, 230).Comes(.1f), Pic("🪢", -230, -25, 60).Comes(.3f).Grows(2, .5f, 1))),
+            Spot("spices", 60, -230, 240, 240,
+                Pic("spices", 60, -230, 250),
+                Pic("spices", 60, -230, 250).Moves(280, -250, .1f, .7f).Sounds("fx:whoosh", .1f)),
+            Spot("crew", 740, -170, 360, 360,
+                Choir(Pose.Sing),
+                AsOne(Choir(Pose.Mouth), Pic("💨", 540, 40, 160).Moves(380, 60, .6f, .6f).Leaves(1.3f))),
         ],
         "jun".Asks("I'm a sailor, and I'm fast asleep. Shh!", "sailor").Reply("He's dreaming of a longer rope."),
         "fox".Asks("We're the crew, and we're singing very quietly.", "crew").Reply("La … la … atchoo!"),
         "bear".Asks("Somebody has sneezed. Bring me what's in the red sack!", "spices").Reply("Thank you. Atchoo! That's better."),
         "owl".Asks("I've drawn our voyage. Find my dotted line!", "voyage").Reply("It's dotted because my pen hopped."),
         "mei".Asks("There's a hole in it, and a neck in the hole.", "deck").Reply("Good night up there!")).In(Mood.Night);
+
+    static Node Choir(Pose pose) => AsOne(
+        new[] { "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, 610 + i * 125, pose, .68f, i == 1 ? -300 : Kit.Ground)));
 
     public Node V5() => LookFirst.ThenBring(new C12_L20_V5(), Place.Beach,
         [
@@ -292,6 +378,7 @@ public sealed class C12_L20 : Lesson
     public Node V8()
     {
         string[] guests = ["kitchen", "palace", "Grandma's table", "giraffe"];
+        Dictionary<string, Sprite> things = new() { ["red spices"] = "🌶️", ["silk"] = Silk, ["porcelain"] = "porcelain-bowl", ["leaves"] = "🌿" };
         Sprite[] looks = [Cook, Doing("👸🏻", Pose.Shoulders), Doing("grandma", Pose.Think), "🦒"];
         return LookFirst.ThenBring(new IntroDrag_C12_L20_V8(), Place.Beach,
             [
@@ -305,12 +392,7 @@ public sealed class C12_L20 : Lesson
                 ("mei happy", "Here she comes!",
                     Page(Place.Sea, Pic("sailing-ship", 1300, 100, 820).Moves(300, 100, .3f, 2.4f), Friend("mei", -620, Pose.Wave, 1.2f))),
             ],
-            [
-                ("red spices", "🌶️"),
-                ("silk", Silk),
-                ("porcelain", "porcelain-bowl"),
-                ("leaves", "🌿"),
-            ],
+            [.. things.Select(t => (t.Key, t.Value))],
             Asks(0, "panda", "The cook wants something that bites your tongue.", "red spices", "Mmm! Now the soup bites back."),
             Asks(1, "rabbit", "A princess needs a dress, but not the worms.", "silk", "It's as soft as a cloud."),
             Asks(2, "grandma", "My cup fell down. What can you give me?", "porcelain", "A bowl! Now I can drink more tea."),
@@ -323,12 +405,12 @@ public sealed class C12_L20 : Lesson
             ])
         {
             Asks = (who, line),
-            Others = [.. new[] { "red spices", "silk", "porcelain", "leaves" }.Where(g => g != good)],
+            Others = [.. things.Keys.Where(g => g != good)],
             Answers = [new Lack(good,
                 LookFirst.Spot(guests[guest],
                     -240 + guest * 335, 125, 320, 360,
                     Pic(looks[guest], 0, 0, 340),
-                    Group("there", 0, 0, 0, 0, Pic("❤️", 0, 190, 130), new Springy())),
+                    Group("there", 0, 0, 0, 0, Pic(things[good], 30, -70, 170), Pic("❤️", 0, 190, 130), new Springy())),
                 (who, reply))],
         };
     }

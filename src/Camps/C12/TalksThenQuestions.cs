@@ -53,7 +53,7 @@ static class TalksThenQuestions
     /// <summary>
     /// Pictures of what is asked about, and below them buttons whose words change: each question brings its own.
     /// </summary>
-    public static Node[] Asks(this IntroNextSelectPart part, 
+    public static Node[] Asks(this IntroNextSelectPart part,
         params IReadOnlyList<(string Line, string Answer, string[] Words, string Right, string Wrong, Node Seen)> asked)
     {
         part.commonAnswer = true;

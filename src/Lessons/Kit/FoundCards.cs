@@ -1,0 +1,53 @@
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
+
+/// <summary>What happens when the answers of a card quiz are found.</summary>
+public static class FoundCards
+{
+    /// <summary>Asks for things that stand where they belong; each answer has its own reply, and may have one for mistakes.</summary>
+    public static Node Finds(this CardQuizPart part,
+        Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> spots,
+        params IReadOnlyList<(string Line, string Answer, string Right, string Wrong)> asked)
+    {
+        part.Knows([.. spots.Select(s => (s.Name, (Sprite?)null))], asked);
+        part.cardTransList = [.. spots];
+        return On(place, Scene(part, [.. scenery, .. spots]));
+    }
+
+    /// <summary>The same when a wrong one only shakes its head.</summary>
+    public static Node Finds(this CardQuizPart part,
+        Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> spots,
+        params IReadOnlyList<(string Line, string Answer, string Right)> asked) =>
+        part.Finds(place, scenery, spots, [.. asked.Select(a => (a.Line, a.Answer, a.Right, ""))]);
+
+    /// <summary>This shows, or gives way, with the mark of an answer.</summary>
+    public static void Changes(this CardQuizPart part, string answer, ComesAlive change) =>
+        part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == answer)]["right"].Add(change);
+
+    /// <summary>Whoever lacks something, a friend beside the cards, is glad as soon as it is found.</summary>
+    public static void Helps(this CardQuizPart part, IReadOnlyList<(string Needs, Node Before, Node After)> friends)
+    {
+        foreach (var (needs, before, after) in friends) part.Changes(needs, new() { Waits = before, Does = after });
+    }
+
+    /// <summary>Something comes onto a card as soon as it is found: <c>scene.WhenFound(("port", Pic("💤", 60, 50, 70)), …)</c>.</summary>
+    public static Node WhenFound(this Node scene, params IReadOnlyList<(string Answer, Node Comes)> found)
+    {
+        var part = scene.Get<CardQuizPart>()!;
+        foreach (var (answer, comes) in found)
+        {
+            var card = part.cardTransList[Array.FindIndex(part.cards, c => c._identifier == answer)];
+            part.Changes(answer, new() { Does = card["face"].Add(Later(AsOne(comes))) });
+        }
+        return scene;
+    }
+
+    /// <summary>Something comes elsewhere in the scene with each answer: what is found lies in a parcel, or somebody wears it.</summary>
+    public static Node Collects(this Node scene, params IReadOnlyList<(string Answer, Node Comes)> found)
+    {
+        var part = scene.Get<CardQuizPart>()!;
+        foreach (var (answer, comes) in found) part.Changes(answer, new() { Does = scene.Add(Later(AsOne(comes))) });
+        return scene;
+    }
+}
