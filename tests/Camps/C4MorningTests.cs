@@ -163,6 +163,7 @@ public class C4MorningTests : ScriptTests
         Assert.True(on["right"].Shown && !under["right"].Shown);
         stage.Run(1.5f);
         Assert.True(!on["right"].Shown && under["right"].Shown);
+        Assert.Equal(under, cat.Parent);
         Next();
         Next();
         Assert.Equal("The cat is on the bed, and the dog is under it.", stage.Subtitle);
@@ -172,7 +173,9 @@ public class C4MorningTests : ScriptTests
         Drag(dog, under);
         Drag(cat, on);
         Assert.Equal((under, on), (dog.Parent, cat.Parent));
-        stage.Run(2.7f);
+        stage.Run(.1f);
+        Assert.Equal(["dog"], under["meets"].Children.Where(c => c.Active).Select(c => c.Name));
+        stage.Run(3.7f);
         Assert.Equal((3, 100, home), (part.questionNum, part._score, cat.Parent));
     }
 

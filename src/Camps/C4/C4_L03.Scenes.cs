@@ -98,44 +98,56 @@ public sealed class C4_L03 : Lesson
     {
         (string Word, string Place, string Line, string Asked, float X, float Y)[] stops =
         [
-            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", -660, 232),
-            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", -150, -26),
-            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", 340, 82),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", 640, 350),
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", -660, 292),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", -150, 34),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", 340, 142),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", 620, 390),
         ];
-        var ambulance = Pic("🚑", -840, -190, 190);
+        var ambulance = Pic("🚑", -840, -250, 190);
         var part = new C4_L03_V2
         {
             dragMode = ITemDragDropMode.Disable, dragNum = stops.Length, answerIdxs = [0, 1, 2, 3], driveSeconds = 1.2f,
             ambulance = ambulance,
-            initPos = Group("home", -840, -190, 0, 0),
+            initPos = Group("home", -840, -250, 0, 0),
             targets = [.. stops.Select(s => Group($"stop {s.Place}", s.X, s.Y, 0, 0))],
             problems =
             [
                 .. stops.Select(s => Ask(s.Line)),
-                .. stops.Select(s => Ask($"Is Bear {Marked(s.Word)} {s.Asked}? Bring the word there!", $"{s.Word},{s.Place}")),
+                .. stops.Select((s, i) => Asked(s.Word, s.Asked, s.Place, isWritten: i == 0)),
             ],
         };
         string[] cards = ["in", "on", "over", "under"];
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c })];
         part.dragItemList = [.. cards.Select(c => DragCard(c, 230, 112, longest: 5))];
-        PlacesFor(part, [.. stops.Select((s, i) => Gap(s.Place, 220, 108).At(new[] { -660f, -150, 340, 790 }[i], -180))]);
+        PlacesFor(part, [.. stops.Select((s, i) => Gap(s.Place, 220, 108).At(new[] { -660f, -150, 340, 790 }[i], -132))]);
         // Where Bear isn't, somebody else is.
-        Node[] others = [Later(Big("🐑", -553, 162, 140)), Later(Big("🦆", -45, -62, 100)), Later(Big("🐱", 265, 118, 130))];
+        Node[] others = [Later(Big("🐑", -553, 222, 140)), Later(Big("🦆", -45, -2, 100)), Later(Big("🐱", 265, 178, 130))];
         foreach (var (place, other) in part.slotItemList.Zip(others)) place.Add(new Occupied { Full = other });
-        part.found = Later(Group("bear", 830, 380, 220, 300, new PopUp(), Pic("🎈", 70, 80, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 240)));
+        part.found = Later(Group("bear", 830, 392, 220, 300, new PopUp(), Pic("🎈", 70, 80, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 240)));
         return On(Place.Hills, Scene(part,
-            Lawn(-90),
-            Pic("hill", -660, 64, 440),
-            Pic("bridge", -150, 97, 520),
-            Pic("🌳", 790, 46, 380),
-            BackRim(340, 64, 330),
+            Lawn(-30),
+            Pond(-150, -48, 76),
+            Pic("hill", -660, 124, 440),
+            Pic("bridge", -150, 157, 520),
+            Pic("🌳", 790, 81, 340),
+            BackRim(340, 124, 330),
             Group("others", 0, 0, 0, 0, others),
             ambulance,
-            Pic("open basket", 340, 45, 330),
+            Pic("open basket", 340, 105, 330),
             part.initPos, Group("stops", 0, 0, 0, 0, part.targets), Group("places", 0, 0, 0, 0, part.slotItemList),
-            Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 290), (card, x) => Home(card, x, -302))), part.found));
+            Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 290), (card, x) => Home(card, x, -288))), part.found));
+
+        // Only the first word is written: the others are listened for.
+        static Question Asked(string word, string where, string place, bool isWritten)
+        {
+            var question = Ask($"Is Bear {Marked(word)} {where}? Bring the word there!", $"{word},{place}");
+            if (!isWritten) question._questionText = $"Is Bear … {where}? Bring the word there!";
+            return question;
+        }
     }
+
+    // Water on both sides of a bridge.
+    static Node Pond(float x, float y, float height) => Scenic.Oval(x, y, 660, height, "#7CCBFF", "#4AA6EC");
 
     // The far side of an open basket, behind what lies in it.
     static Node BackRim(float x, float y, float size) => Scenic.Oval(x, y, size * .83f, size * .15f, "#C98945", "#7A4A20");
@@ -154,10 +166,22 @@ public sealed class C4_L03 : Lesson
             Ask("The teddy is under the bed, and the ball is on it.", "teddy,under,ball,on"),
         ];
         Things(part, toys, 195);
-        PlacesFor(part, Free("on", -60, 238), Free("under", -60, -82), Free("in", 670, 62));
+        PlacesFor(part,
+            Free("on", -60, 238,
+                ("cat", Pic("🧶", 150, -45, 95)),
+                ("dog", Pic("🦴", 160, -45, 110)),
+                ("teddy", Pic("💤", 105, 85, 110)),
+                ("ball", Pic("🐤", 0, 145, 130))),
+            Free("under", -60, -82,
+                ("cat", Pic("🐁", 175, -45, 100)),
+                ("dog", Pic("🐁", 175, -45, 100)),
+                ("teddy", Pic("🔦", 165, -50, 110))),
+            Free("in", 670, 62,
+                ("ball", AsOne(Pic("🐤", -112, 25, 110), Pic("🐤", 112, 25, 110))),
+                ("cat", Pic("🐁", 118, 22, 110))));
         return On(Place.Paper, Scene(part,
         [
-            .. MousePlaces.EmptyRoom("#E4EEFF"),
+            .. MousePlaces.EmptyRoom("#BCD8FA"),
             Pic("🪟", 260, 380, 240),
             Friend("pip", -835, Pose.Point, .68f, -230),
             Flat("head", -640, 90, 70, 520, "#B97B4B", 34), Flat("foot", 430, 0, 70, 340, "#B97B4B", 34),
@@ -180,22 +204,30 @@ public sealed class C4_L03 : Lesson
 
     // Here is room for somebody.
     static Node Ring(float x, float y, float size) => Group("frame", x, y, size, size,
-        new Shape { Color = Color.White.Fade(.45f), Radius = size / 2, Border = 9, BorderColor = "#3D9BFF", Touchable = false });
+        new Shape { Color = Color.White.Fade(.35f), Radius = size / 2, Border = 6, BorderColor = Color.White, Touchable = false });
 
-    // It is seen only while nothing lies there.
-    static Node Free(string name, float x, float y, Node? with = null)
+    // The ring is seen only while nothing lies there. Whoever comes meets somebody.
+    static Node Free(string name, float x, float y, params (string Card, Node Meets)[] welcome)
     {
         var frame = Ring(0, 0, 176);
+        var meets = Group("meets", 0, 0, 0, 0, welcome.Select(w => Later(Group(w.Card, 0, 0, 0, 0, new PopUp(), w.Meets))));
         return Group(name,
-            x, y, 190, 190, new Shape { Color = Color.Clear }, new Occupied { Empty = frame, Full = with }, frame, with,
-            RightMark(190, 190));
+            x, y, 190, 190, new Shape { Color = Color.Clear }, new Occupied { Empty = frame }, new Welcome { Meets = meets }, frame, meets,
+            Unframed(190));
+    }
+
+    static Node Unframed(float size)
+    {
+        var mark = RightMark(size, size);
+        mark.Get<Shape>()!.Border = 0;
+        return mark;
     }
 
     // They are dragged without a card around them.
     static void Things(CardDragPart part, IReadOnlyList<(string Name, Sprite Picture)> things, float size)
     {
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
-        part.dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, size, RightMark(size, size), WrongSign(size * .6f)))];
+        part.dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, size, Unframed(size), WrongSign(size * .6f)))];
     }
 
     public Node V4()
@@ -217,7 +249,7 @@ public sealed class C4_L03 : Lesson
         return talk;
     }
 
-    // Rings show where Bear can go. He goes where the child sends him, and says where he is.
+    // Bear goes where the child sends him, and says where he is.
     public Node V5()
     {
         const float top = Ground + 300;
@@ -230,29 +262,32 @@ public sealed class C4_L03 : Lesson
                 Table(60, Ground, 540, 300),
             ],
             [
-                Goal("on the hill", -490, 280, 230, Ring(-490, 310, 130),
+                Goal("on the hill", -490, 120, 400, 640, Pic("🚩", -468, 262, 160),
                     Pic("🚩", -350, 270, 170),
                     Pic(Doing("bear", Pose.Cheer), -490, 300, 280).Bobs(0, 50, at: .1f)),
-                Goal("over the table", 60, 350, 210, Ring(60, 365, 130),
+                Goal("over the table", 60, 385, 400, 240, Pic("🎈", 60, 370, 190),
                     Group("flying", 60, 280, 0, 0,
                         Pic("🎈", 92, 150, 170),
                         Pic(Doing("bear", Pose.Cheer), 0, 0, 280)).Bobs(0, 60, at: .1f, seconds: .6f)),
-                Goal("on the table", 60, top + 100, 210, Ring(60, top + 68, 130),
+                Goal("on the table", 60, top + 85, 540, 230, Pic("📻", 60, top + 62, 150),
+                    Pic("📻", 240, top + 62, 150).Bobs(0, 14, at: .1f),
+                    Pic("🎶", 250, top + 190, 100).Bobs(0, 40, at: .3f),
                     Pic(Doing("bear", Pose.Dance), 60, top + 135, 290).Bobs(0, 60, at: .1f)),
-                Goal("under the table", 60, top - 160, 210, Ring(60, top - 160, 130),
+                Goal("under the table", 60, top - 175, 470, 250, Rug(),
+                    Rug(),
                     Pic("🌧️", 60, top + 260, 360),
                     Pic(Doing("bear", Pose.SitOnTheGround), 60, top - 170, 270)),
-                Goal("in the box", 510, -170, 300, Box(),
+                Goal("in the box", 510, -170, 300, 300, Box(),
                     BackRim(510, -135, 330),
                     Pic(Doing("bear", Pose.Cheer), 510, -70, 320).Bobs(0, 60, at: .1f),
                     Box()),
-                Goal("ambulance", 810, -220, 260, Pic("🚑", 810, -220, 270),
+                Goal("ambulance", 810, -220, 300, 260, Pic("🚑", 810, -220, 270),
                     Pic("🚑", 810, -220, 270).Moves(-540, -220, .2f, 1.2f)),
             ],
             ("Bear wants to dance on the table!", "on the table"),
             ("Rain! Quick, under the table, Bear!", "under the table"),
             ("Oh, a big box! Bear wants to sit in it.", "in the box"),
-            ("He has a balloon. Let him fly over the table!", "over the table"),
+            ("Look, a balloon! Bear wants to fly over the table.", "over the table"),
             ("Now run up the hill, Bear!", "on the hill"),
             ("Ouch! His foot is sore again. Who can help?", "ambulance"))
             .Answering("bear",
@@ -267,9 +302,11 @@ public sealed class C4_L03 : Lesson
             new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false },
             Pic("🐾", 0, -5, 120));
 
-        Node Goal(string name, float x, float y, float height, Node waits, params IEnumerable<IPiece?> found) =>
+        static Node Rug() => Scenic.Oval(60, Ground + 42, 390, 84, "#FFB3C1", "#F48FA0");
+
+        Node Goal(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> found) =>
             Spot(name,
-                x, y, 300, height, waits,
+                x, y, width, height, waits,
                 Group("", 0, 0, 0, 0, [name == "ambulance" ? null : new Instead { of = waiting }, .. found]),
                 stays: false);
     }
@@ -338,11 +375,11 @@ public sealed class C4_L03 : Lesson
         var part = new C4_L03_V8();
         part.problems =
         [
-            Ask("The ambulance is on the hill.", "ambulance,hill"),
-            Ask("The cat is in the basket.", "cat,basket"),
-            Ask("Look! The ball is over the tree!", "ball,tree"),
-            Ask("The bear is under the bridge.", "bear,bridge"),
-            Ask("Meow! The cat is on the hill.", "cat,hill"),
+            Ask("Wee-oo! The ambulance is on the hill.", "ambulance,hill"),
+            Ask("Sh! The cat sleeps in the basket.", "cat,basket"),
+            Ask("Oh no! The ball flies over the tree!", "ball,tree"),
+            Ask("Splash! The bear is under the bridge.", "bear,bridge"),
+            Ask("Meow! The cat sings on the hill.", "cat,hill"),
             Ask("The plane is over the tree. The duck is under the bridge.", "plane,tree,duck,bridge"),
             Ask("The mouse is in the basket. The bus is on the hill.", "mouse,basket,bus,hill"),
             Ask("The duck is over the tree. The bus is under the bridge.", "duck,tree,bus,bridge"),
@@ -354,10 +391,25 @@ public sealed class C4_L03 : Lesson
             0, 0, 0, 0,
             part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -450 + i * 300, -280)));
         PlacesFor(part,
-            Free("hill", -650, 222),
-            Free("bridge", -150, -20),
-            Free("basket", 340, 72),
-            Free("tree", 820, 285, Later(Pic("🎈", 40, 110, 120))));
+            Free("hill", -650, 222,
+                ("ambulance", Pic("🚨", 10, 98, 90)),
+                ("cat", Pic("🎶", 120, 70, 110)),
+                ("bus", Pic("🐑", 0, 100, 130)),
+                ("mouse", Pic("🚩", 120, 12, 150)),
+                ("plane", Pic("🚩", 130, -5, 150))),
+            Free("bridge", -150, -20,
+                ("bear", Pic("💦", 0, -40, 240)),
+                ("duck", AsOne(Pic("🐥", -118, -50, 80), Pic("🐥", 118, -50, 80))),
+                ("bus", Pic("💦", 0, -40, 240)),
+                ("mouse", Pic("🧀", 105, -50, 90))),
+            Free("basket", 340, 72,
+                ("cat", Pic("💤", 95, 95, 100)),
+                ("mouse", Pic("🧀", 100, 10, 110)),
+                ("duck", AsOne(Pic("🥚", -95, 28, 85), Pic("🥚", 100, 28, 85)))),
+            Free("tree", 820, 285,
+                ("ball", Pic("🎈", 40, 110, 120)),
+                ("plane", Pic("🐦", -150, -30, 110)),
+                ("duck", Pic("🎈", 40, 110, 120))));
         part.drag_1 = Tray("first things", 0);
         part.drag_2 = Later(Tray("second things", 4));
         // Where they hang, counted from the middle of a tree that is 400 high.
@@ -376,6 +428,7 @@ public sealed class C4_L03 : Lesson
             ];
         return On(Place.Hills, WithCounter(Scene(part,
             Lawn(-130),
+            Pond(-150, -135, 110),
             Pic("hill", -650, 42, 460),
             Pic("bridge", -150, 77, 520),
             Pic("🌳", 820, -1, 350),

@@ -116,6 +116,13 @@ public class C4_L03_V3 : PairDrags
 
     protected override int OnlyShown => dragNum;
 
+    // They note their home before anybody can touch them.
+    protected override void OnStart()
+    {
+        dragItemList.BringBack();
+        base.OnStart();
+    }
+
     public override void StartQuiz()
     {
         _score = _clickWrongCount = 0;
@@ -159,6 +166,7 @@ public class C4_L03_V3 : PairDrags
 
     void Unmark()
     {
+        dragItemList.BringBack();
         foreach (var marked in new[] { fObj, sObj, tObj }) marked?.Child("right")?.Hide();
     }
 
@@ -169,12 +177,20 @@ public class C4_L03_V3 : PairDrags
         (fObj, sObj, tObj) = (Find(dragItemList, names[0]), Find(slotItemList, names[1]), Find(slotItemList, names[2]));
         fObj?.Child("right")?.Show();
         yield return 1.5f;
-        sObj?.Child("right")?.Show();
+        Visit(sObj);
         yield return 1.5f;
         sObj?.Child("right")?.Hide();
-        tObj?.Child("right")?.Show();
+        Visit(tObj);
         yield return Math.Max(0, (question._questionAudio?.Length ?? 0) - 3);
         Buttons(true);
+    }
+
+    // It tries the place.
+    void Visit(Node? place)
+    {
+        if (place is null) return;
+        place.Child("right")?.Show();
+        fObj?.FillSlot(place);
     }
 
     protected override Steps First()
@@ -187,8 +203,20 @@ public class C4_L03_V3 : PairDrags
     {
         Close();
         var mine = Round;
-        yield return 1;
+        yield return 2;
         if (mine == Round) Run(CorrectAnswer());
+    }
+}
+
+/// <summary>A place where each card meets somebody else: the child with its name, for as long as it lies here.</summary>
+public sealed class Welcome : Component
+{
+    public Node? Meets;
+
+    protected override void OnFrame()
+    {
+        var guest = Node.Children.FirstOrDefault(c => c.Get<DragItem>() is not null)?.Get<CardIdentifier>()?._identifier;
+        foreach (var one in Meets?.Children ?? []) one.Active = one.Name == guest;
     }
 }
 
