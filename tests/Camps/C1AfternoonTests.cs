@@ -108,9 +108,9 @@ public class C1AfternoonTests : ScriptTests
         Assert.All(quiz.itemsList, item => Assert.True(item[0].Shown));
         stage.Until(() => quiz.canClick);
         Assert.DoesNotContain(quiz.itemsList, item => item[0].Shown);
-        for (var i = 0; i < 6; i++)
+        for (var i = 0; i < 5; i++)
         {
-            foreach (var (one, other) in new[] { (2 * i, 2 * i), (2 * i, i < 5 ? 2 * i + 3 : 2 * i), (2 * i + 1, 2 * i) })
+            foreach (var (one, other) in new[] { (2 * i, 2 * i), (2 * i, i < 4 ? 2 * i + 3 : 2 * i), (2 * i + 1, 2 * i) })
             {
                 stage.Tap(quiz.itemsList[one]);
                 stage.Tap(quiz.itemsList[other]);

@@ -8,7 +8,7 @@ public sealed class C1_L16 : Lesson
     public override (string Title, string Emoji) Cover => ("What's that sound?", "👂");
 
     public override Place[] Places =>
-        [Place.Bedroom, Place.LivingRoom, Place.Garden, Place.Street, Place.Kitchen, Place.Park, Place.LivingRoom, Place.Meadow];
+        [Place.Bedroom, Place.LivingRoom, Place.Garden, Place.Street, Place.Kitchen, Place.Park, Place.LivingRoom, Place.Bedroom];
 
     public override string[] Hosts => ["pip", "fox"];
 
@@ -205,7 +205,7 @@ public sealed class C1_L16 : Lesson
         new("drum", Doing("bear", Pose.Drum), "Bear plays the drum.", "Boom, boom! Who is that?"),
         new("bird", "🐦", "A bird sings in the tree.", "Tweet, tweet! Where is the bird?"),
         new("talk", Doing("grandma", Pose.Phone), "Grandma talks and talks.", "Hello, hello! Who talks?"),
-        new("listen", Doing("mouse", Pose.Listen), "Mouse listens to Grandma.", "Shh! Who listens?"),
+        new("listen", Doing("mouse", Pose.Listen), "Mouse listens to Grandma.", "Shh! Who listens to Grandma?"),
     ];
 
     public Node V3() => SearchWithTorch(words, Place.Garden)
@@ -319,10 +319,13 @@ public sealed class C1_L16 : Lesson
         {
             var (x, y) = places[i];
             var (mark, picture) = (Unframed(260, 260), Pic(t.Picture, 0, 0, 190));
-            // What is heard comes to Fox's ear; what is talked about comes true in Pip's hands.
-            var (toX, toY) = t.Line.StartsWith("Pip") ? (20, -170) : (i == 0 ? -540 : -130, 215);
-            var comes = Pic(t.Picture, x, y, 190).Moves(toX, toY, 0, .6f).Grows(.9f, 0, .6f).Sounds(t.Sound, .5f)
-                .Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.5f, .2f).Grows(.05f, 2.6f, .2f).Leaves(2.8f);
+            // What is heard comes to Fox's ear; what is talked about, into a bubble at Pip's mouth.
+            var isSaid = t.Line.StartsWith("Pip");
+            var (toX, toY) = isSaid ? (165, 262) : (i == 0 ? -540 : -130, 215);
+            var comes = AsOne(
+                isSaid ? AsOne(Scenic.Oval(98, 148, 46, 38, "#FFFFFF", "#E4F1FF"), Scenic.Oval(165, 262, 220, 200, "#FFFFFF", "#E4F1FF")).Comes(.3f).Leaves(2.8f) : null,
+                Pic(t.Picture, x, y, 190).Moves(toX, toY, 0, .6f).Grows(isSaid ? .78f : .9f, 0, .6f).Sounds(t.Sound, .5f)
+                    .Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.5f, .2f).Grows(.05f, 2.6f, .2f).Leaves(2.8f));
             comes.Touchable = false;
             came.Add(Later(comes));
             mark.Add(new ComesAlive { Waits = picture, Does = comes, Stays = i > 0 });
@@ -390,11 +393,10 @@ public sealed class C1_L16 : Lesson
         (string Line, Clip Sound, (Sprite Thing, float X, float Y, float Size) One, (Sprite Thing, float X, float Y, float Size) Other)[] pairs =
         [
             ("Two bells, please! Ding, ding!", bell, ("🔔", -395, 285, 215), ("🛎️", 740, 5, 190)),
-            ("Two drums, please! Boom, boom!", drum, ("🥁", -440, -255, 215), ("🪘", 440, -250, 230)),
-            ("Two phones, please! Ring, ring!", phone, ("☎️", -740, 10, 205), ("📞", 190, 10, 165)),
+            ("Two drums, please! Boom, boom!", drum, ("🥁", -740, 10, 205), ("🪘", 440, -250, 230)),
             ("Two clocks, please! Tick, tock!", clock, ("🕰️", -715, 300, 215), ("⏰", 735, 300, 200)),
             ("Two birds, please! Tweet, tweet!", bird, ("🐦", 0, 235, 200), ("🦜", 400, 270, 230)),
-            ("Two dogs, please! Woof, woof!", Spoken("Woof! Woof!", "bear"), ("🐩", -170, 25, 230), ("🐕", 0, -245, 225)),
+            ("Two dogs, please! Woof, woof!", Spoken("Woof! Woof!", "bear"), ("🐩", 0, 25, 240), ("🐕", -330, -245, 235)),
         ];
         part.problems = [.. pairs.Select(p => Ask(p.Line))];
         part.sounds = [.. pairs.Select(p => p.Sound)];
@@ -446,15 +448,15 @@ public sealed class C1_L16 : Lesson
         var part = new C1_L16_V8();
         (string Line, string Name, Sprite Card, string Right, Node Picture)[] questions =
         [
-            ("Ding, ding, ding! It's so loud!", "bell", "🔔", "Good night, bell!", Shadow("🔔")),
-            ("I have two of them. I hear with them!", "ear", "👂🏻", "Yes! Ears sleep, too.", Friend("pip", 0, Pose.Mouth, .56f, -138)),
-            ("Drip, drop! Take your umbrella!", "rain", "🌧️", "Now the rain stops.", Shadow("☂️")),
+            ("Ding, ding, ding! It's so loud!", "bell", "🔔", "Good night, bell!", Friend("jun", 0, Pose.Ears, .46f, -138).Feels(Feeling.Scared)),
+            ("I have two of them. I hear with them!", "ear", "👂🏻", "Yes! Ears sleep, too.", Friend("mei", 0, Pose.Listen, .46f, -138)),
+            ("Drip, drop! Take your umbrella!", "rain", "🌧️", "Now the rain stops.", Pic("☂️", 0, 0, 230)),
             ("Boom! Bear, go to bed!", "drum", "🥁", "Good night, drum!", Friend("bear", 0, Pose.Stand, .4f, -138, wears: "nightcap")),
             ("Open it, and say: Ah!", "mouth", "😮", "Yes! Now close your mouth.", Friend("zarir", 0, Pose.Shout, .46f, -138)),
             ("Tick, tock! It isn't morning!", "clock", "⏰", "Good night, clock!", Pic("🌙", 0, 0, 220)),
             ("Tweet! It sings in my tree.", "bird", "🐦", "Sleep well, bird!", Pic("🌳", 0, 0, 300)),
             ("Ring, ring! It's Grandma again!", "phone", "☎️", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Phone, .45f, -138)),
-            ("Moo! Who is still awake?", "cow", "🐮", "Good night, Cow!", Shadow("🐮")),
+            ("Moo! Who is still awake?", "cow", "🐮", "Good night, Cow!", Pic("🌿", 0, 0, 220)),
             ("Grr! Fox wants to eat something.", "bread", "🍞", "Yum! Now Fox can sleep.",
                 Friend("fox", 0, Pose.Mouth, .46f, -138).Feels(Feeling.Hungry)),
         ];
@@ -465,6 +467,7 @@ public sealed class C1_L16 : Lesson
         // Whatever is quiet sleeps from now on.
         foreach (var card in part.itemsList)
         {
+            (card.Zoom, card.Position) = (.88f, card.Position + new Vector2(22, 0));
             var asleep = Later(Group("asleep", 0, 0, 0, 0,
                 Scenic.Oval(0, 0, card.Width * .98f, card.Height * .98f, ((Color)"#262A5E").Fade(.6f)),
                 Pic("💤", card.Width * .24f, card.Height * .2f, 90)).Comes(1.6f));
@@ -473,17 +476,27 @@ public sealed class C1_L16 : Lesson
             card["right"].Add(new ComesAlive { Does = asleep });
         }
         // What is asked for is seen in his window.
-        part.descImg = Group("picture", -715, 262, 330, 315,
+        part.descImg = Group("picture", -735, 235, 330, 315,
         [
             new Shape { Color = "#5B6CB8", Bottom = "#8C7BC8", Radius = 40, Border = 18, BorderColor = Color.White, Shadow = 10 },
             .. questions.Select(q => Later(Group("", 0, 0, 296, 281, new Mask { Radius = 30 }, q.Picture))),
         ]);
-        part.sleeper = Group("sleeper", -715, -235, 0, 0,
+        part.sleeper = Group("sleeper", -705, -255, 0, 0,
             Small(SitsUp()),
             Later(Small(Awake(Feeling.Surprised))),
             Later(Small(Awake(Feeling.Tired))),
             Later(Small(Awake(Feeling.Asleep))),
             Later(Small(C1_L09.Sleeper("fox", 0, Color.Blue))));
+        // His room is dark, so that the lanterns shine. They hang from the ceiling, two on a string.
+        answers.Scenery.Add(Group("dark room", 0, 0, 0, 0,
+        [
+            Scenic.Box(0, 150, 1960, 800, 0, "#3A3F86", "#5A5FAE"),
+            .. SideBySide(10, 196).Select(x => Flat("stripe", x, 150, 98, 800, "#FFFFFF0C", 0)),
+            Scenic.Box(0, -395, 1960, 330, 0, "#7A5560", "#5B3F4E"),
+            Flat("skirting", 0, -226, 1960, 22, "#8F93D6", 0),
+            Scenic.Oval(170, -330, 1100, 150, "#8A6FC0", "#75599F"),
+            .. part.itemsList.Select(card => card.Position.X).Distinct().Select(x => Flat("string", x, 270, 6, 560, "#FFE9A8", 3)),
+        ]));
         var scene = WithCounter(Scene(part, [answers.Scenery, .. part.itemsList, part.descImg, part.sleeper, part.wrongSign = WrongSign(180)]), part,
             At(Place.Bedroom, Mood.Night,
                 C1_L09.Sleeper("fox", 400, Color.Blue),
@@ -492,13 +505,12 @@ public sealed class C1_L16 : Lesson
                 InBed("⏰", -120, Color.Yellow),
                 InBed("🔔", 90, Color.Purple),
                 Friend("pip", -680).Does(Pose.Mouth, .8f).Does(Pose.Wave, 2.8f)));
-        return On(Place.Meadow, scene).Ends("pip", "Shh! Now they all sleep.");
+        return On(Place.Bedroom, scene).Ends("pip", "Shh! Now they all sleep.");
 
         // Whatever was loud lies under a blanket of its own.
         static Node InBed(Sprite thing, float x, Color blanket) => Group("in bed", x, -200, 0, 0,
             Pic(thing, 0, 62, 190),
             Duvet(0, -45, 220, 125, blanket));
-        static Node Shadow(Sprite thing) => Group("shadow", 0, 0, 300, 300, ShadowOf(thing, 260));
         static Node SitsUp()
         {
             var bed = C1_L09.Bed("fox", 0, Color.Blue);
@@ -507,7 +519,7 @@ public sealed class C1_L16 : Lesson
         }
         static Node Small(Node bed)
         {
-            (bed.Position, bed.Zoom) = (default, .46f);
+            (bed.Position, bed.Zoom) = (default, .53f);
             return bed;
         }
     }
