@@ -152,18 +152,60 @@ public sealed class C5_L05 : Lesson
         ("pip surprised holds plate", "Well? What does your mouth say?", "panda chews"),
         ("panda proud", "It says: One more, please!", "pip laughs"));
 
-    public Node V4() => TellAndAsk(words, Telling.Photos);
+    public Node V4() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.River,
+            Friend("fox", 60, Pose.Stand, .8f).Feels(Feeling.Sad),
+            Pic("💧", -110, 130, 100).Moves(-130, 40, .2f, 1.4f),
+            Pic("💧", 210, 130, 110).Moves(235, -10, .3f, 1.4f),
+            Pic("💧", 300, 90, 90).Moves(320, -190, .3f, 1.4f),
+            Pic("🐟", 20, -280, 90).Moves(-60, -90, .3f, .4f).Moves(-150, -230, .7f, .4f)),
+        Page(Place.Meadow,
+            Friend("fox", 20, Pose.SitOnTheGround, .85f).Feels(Feeling.Content),
+            Pic("☀️", 270, 40, 210).Wobbles(8, .3f)),
+        Page(Place.Hills,
+            Big("🪨", 240, -190, 250),
+            Friend("panda", 0, Pose.Kick, .78f).AtIt().Feels(Feeling.Cries, 1),
+            Pic("💥", 130, -250, 110).Comes(.8f)),
+        Page(Place.Hills,
+            Friend("mouse", 60, Pose.Laugh, 1.15f).Feels(Feeling.Laughs),
+            Pic("🪶", 290, 60, 230).Moves(230, 30, .2f, .4f).Moves(280, 70, .6f, .4f).Moves(220, 20, 1, .4f)),
+        Page(Place.Meadow,
+            Pic("🌳", 200, -130, 380),
+            Pic("🐦", 200, 85, 140),
+            Friend("mouse", -110, Pose.PointUp, .75f).Looks(6, -6)),
+        Page(Place.Meadow,
+            Friend("rabbit", 160, Pose.Stand, .78f).Looks(-6, 8),
+            Big("blue bird", -60, -245, 150)));
 
-    public Node V5() => StagedIn(Staging.WashingLine, () => FindSeveral(
+    // A day at the beach, with soft sand and hard stones.
+    public Node V5() => new TwoTapPart { rightClip = "fx:right" }.LooksFor(Place.Beach, [Host()],
         [
-            ("feather", "🪶"), ("stone", "🪨"), ("kite", "🪁"), ("whale", "🐳"),
-            ("teddy", "🧸"), ("hammer", "🔨"), ("plane", "✈️"), ("fish", "🐟"),
+            Playing("kite", -270, 320, 220, 220, Pic("🪁", -270, 320, 210),
+                Pic("🪁", -270, 320, 210).Moves(-130, 420, .1f, .5f).Moves(-330, 380, .7f, .5f)),
+            Playing("plane", 320, 350, 230, 200, Pic("✈️", 320, 350, 210),
+                Pic("✈️", 320, 350, 210).Moves(1150, 700, .1f, 1.4f).Sounds("fx:whoosh", .1f)),
+            Playing("whale", 130, 10, 290, 240, Pic("🐳", 130, 10, 270),
+                Pic("🐳", 130, 10, 270).Wobbles(8, .1f),
+                Pic("💦", 130, 190, 150).Comes(.2f).Sounds("fx:splash", .2f)),
+            Playing("fish", 530, -60, 190, 170, Pic("🐟", 530, -60, 170),
+                Pic("🐟", 530, -60, 170).Bobs(0, 190, .1f, .4f).Sounds("fx:splash", .8f)),
+            Playing("feather", -360, -230, 210, 210, Pic("🪶", -360, -230, 200),
+                Pic("🪶", -360, -260, 230).Turned(-60),
+                Friend("mouse", -350, Pose.Sleep, .68f, -270)),
+            Playing("stone", -40, -260, 220, 180, Pic("🪨", -40, -260, 200),
+                Pic("🦀", -40, -230, 140).Moves(-40, -130, .1f, .3f),
+                Pic("🪨", -40, -260, 200)),
+            Playing("teddy", 310, -255, 210, 200, Pic("🧸", 310, -255, 200),
+                Friend("mei", 310, Pose.Hold, .66f, -345, "🧸").Feels(Feeling.Happy)),
+            Playing("hammer", 640, -260, 210, 190, Pic("🔨", 640, -260, 190),
+                Pic("🔨", 640, -260, 190).Turns(-50, .1f, .2f).Turns(10, .3f, .15f).Turns(-50, .6f, .2f).Turns(10, .8f, .15f).Sounds("fx:tap", .45f),
+                Pic("💥", 550, -330, 100).Comes(.4f)),
         ],
         ("Find two soft things.", "feather,teddy"),
         ("They are hard, and they can't fly.", "stone,hammer"),
         ("They fly high. Find them both.", "kite,plane"),
         ("Who is wet? Find two animals.", "whale,fish"),
-        ("One is for nails, and one is from a bird.", "hammer,feather")));
+        ("One is for nails, and one is from a bird.", "hammer,feather"));
 
     public Node V6()
     {
@@ -229,19 +271,54 @@ public sealed class C5_L05 : Lesson
         ]));
     }
 
-    public Node V8() => ClosingCards(Staging.Pond, Grows.Ship,
+    // Elephant's pond, and who is wet or dry around it.
+    public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Hills,
         [
-            ("rain", "🌧️"), ("cactus", "🌵"), ("stone", "🪨"), ("feather", "🪶"),
-            ("kite", "🪁"), ("hole", "🕳️"), ("elephant", "🐘"), ("sun", "☀️"),
+            Oval(0, -560, 2900, 1180, "#9BDF7C", "#63B95C"),
+            Pic("🌳", 110, 140, 400),
+            Oval(840, -90, 330, 100, "#FFE3A0", "#E9BE68"),
+            Oval(560, -270, 720, 170, "#7CCBF7", "#2C86D0"),
+            Host(),
+        ],
+        [
+            Playing("rain", -300, 310, 240, 230, Pic("🌧️", -300, 310, 220),
+                Pic("🌧️", -300, 310, 220).Wobbles(5, .1f),
+                Pic("💧", -350, 220, 70).Moves(-350, 30, .1f, .6f),
+                Pic("💧", -290, 220, 70).Moves(-290, 30, .4f, .6f),
+                Pic("🐸", -290, 40, 130).Comes(.5f).Bobs(0, 60, .9f)),
+            Playing("red bird", 110, 370, 150, 140, Pic("🐦", 110, 370, 130),
+                Pic("🐦", 110, 370, 130).Bobs(0, 50, .1f),
+                Pic("🎵", 210, 420, 90).Comes(.2f)),
+            Playing("kite", 360, 330, 190, 200, Pic("🪁", 360, 320, 180), Pic("🪁", 360, 320, 180).Moves(260, 460, .1f, .6f).Moves(420, 430, .8f, .6f)),
+            Playing("elephant", 520, 40, 350, 330, Pic("🐘", 520, 40, 340),
+                Pic("🐘", 520, 40, 340),
+                Friend("fox", 230, Pose.Dance, .6f, -140).Feels(Feeling.Laughs),
+                Pic("💦", 380, 100, 130).Moves(240, 130, .2f, .4f).Sounds("fx:splash", .2f)),
+            Playing("cactus", 840, 50, 220, 270, Pic("🌵", 840, 40, 260),
+                Pic("🌵", 840, 40, 260).Wobbles(6, .1f),
+                Pic("🕶️", 840, 75, 110).Comes(.2f),
+                Pic("🌺", 860, 175, 80).Comes(.5f)),
+            Playing("hole", -280, -130, 260, 170, Pic("🕳️", -280, -130, 240),
+                Pic("🕳️", -280, -130, 240),
+                Pic("🦊", -280, -110, 140).Moves(-280, -40, .1f, .3f).Moves(-280, -90, .7f, .3f)),
+            Playing("blue bird", -20, -120, 170, 150, Pic("blue bird", -20, -120, 140),
+                Pic("blue bird", -20, -120, 140).Turns(30, .1f, .2f).Turns(0, .7f, .2f),
+                Pic("🪱", -110, -165, 90).Comes(.3f)),
+            Playing("feather", -130, -270, 180, 160, Pic("🪶", -130, -270, 160),
+                Pic("🪶", -130, -270, 160).Moves(-210, -60, .1f, .5f).Moves(-40, 60, .6f, .5f).Moves(-180, 160, 1.1f, .5f)),
+            Playing("stone", 130, -265, 180, 160, Pic("🪨", 130, -265, 170),
+                Pic("🪨", 130, -265, 170).Moves(330, -60, .1f, .35f).Moves(480, -270, .45f, .3f).Leaves(.8f),
+                Pic("💦", 480, -200, 170).Comes(.75f).Sounds("fx:splash", .75f)),
         ],
         ("Blow! It's so soft that it dances.", "feather"),
         ("It's hard, and in the pond it says plop.", "stone"),
-        ("Hold the string! It wants to fly high.", "kite"),
-        ("Drip, drop! The clouds are crying.", "rain"),
+        ("Who sings high up in the tree?", "red bird"),
+        ("Drip, drop! Frog likes to be wet.", "rain"),
         ("It's low, and Fox must not fall in.", "hole"),
         ("It's dry here, and this plant is happy.", "cactus"),
+        ("Who looks for worms, low in the grass?", "blue bird"),
+        ("Hold the string! It wants to fly high.", "kite"),
         ("Whose nose can wash Fox?", "elephant"),
-        ("Is it soft, too? No, it's very hard!", "stone"),
-        ("It has a tail, but it isn't an animal.", "kite"),
-        ("A bird lost it. Now Mouse has a soft bed.", "feather"));
+        ("Is it soft, too? No, it's very hard!", "stone")), Grows.Ship)
+        .Ends("fox", "On my ship I stay dry. Splash! Oh no!");
 }

@@ -82,13 +82,13 @@ public sealed class C5_L06 : Lesson
             Branch(0, 130, 50, 330, 0),
             Branch(-140, 190, 28, 170, -8),
             Branch(150, 200, 28, 170, 10),
-            .. leaves.A == 0 ?
+            .. season is "winter" ?
             [
                 Pill("snow", -175, 205, 110, 30, Color.White),
                 Pill("snow", 180, 215, 110, 30, Color.White),
                 Pill("snow", 0, 298, 90, 30, Color.White),
             ]
-                : crown.Select(c => Group("leaves",
+                : leaves.A == 0 ? [] : crown.Select(c => Group("leaves",
                     c.X, c.Y, c.Size, c.Size, new Shape { Oval = true, Color = leaves, Bottom = shade, Touchable = false })),
             .. on is null ? [] : spots.Select(s => Pic(on, s.X, s.Y, 100)),
             .. with,
@@ -107,6 +107,9 @@ public sealed class C5_L06 : Lesson
         (tree.Zoom, tree.Position) = (.7f, new(tree.Position.X, -20));
         return tree;
     }
+
+    /// <summary>The same tree smaller, anywhere.</summary>
+    static Node TreeAt(string season, float x, float y, float size, params IEnumerable<Node> with) => Tree(season, x, with).At(x, y).Sized(size);
 
     static Node Scarf(params IEnumerable<Node> with) => Group("scarf", 0, -150, 0, 0,
     [
@@ -157,7 +160,33 @@ public sealed class C5_L06 : Lesson
                 Figure("🍂", 0, 300, 150))),
         ("Winter snow is all around!", Page(new Backdrop(Place.Snow, Mood.Snow), Friend("mei", -430, Pose.Cheer), Figure("⛄", 330, -80, 500))));
 
-    public Node V3() => TellAndAsk(words, Telling.Photos);
+    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Meadow,
+            TreeAt("spring", 190, -80, .6f),
+            Friend("mei", -110, Pose.PointUp, .62f).Feels(Feeling.Happy),
+            Pic("🐝", -230, 120, 90).Moves(20, 60, .3f, .8f),
+            Pic("🐝", 380, 140, 90).Moves(330, -20, .5f, .8f)),
+        Page(Place.Meadow,
+            TreeAt("summer", 150, -80, .6f),
+            Friend("fox", 30, Pose.SitOnTheGround, .68f, holds: "🍉").Feels(Feeling.Content),
+            Pic("☀️", -170, 50, 190)),
+        Page(new Backdrop(Place.Meadow, Mood.Evening),
+            TreeAt("autumn", 190, -80, .6f),
+            Friend("fox", -120, Pose.Cheer, .62f),
+            Pic("🍁", 60, 130, 90).Moves(-110, 50, .3f, 1.2f),
+            Pic("🍂", 300, 40, 90).Moves(330, -250, .4f, 1.3f),
+            Pic("🍁", 130, 0, 90).Moves(30, -270, .2f, 1.4f)),
+        Page(new Backdrop(Place.Snow, Mood.Snow),
+            TreeAt("winter", 170, -80, .6f, Scarf().Comes(.9f)),
+            Friend("fox", -110, Pose.Point, .66f).Feels(Feeling.Friendly)),
+        Page(Place.Meadow,
+            Pic("☀️", 250, 30, 230).Wobbles(8, .3f),
+            Friend("fox", -40, Pose.Hold, .8f, holds: "🧣").Feels(Feeling.Content)),
+        Page(Place.Meadow,
+            Pic("🌬️", -160, 20, 210),
+            Friend("fox", 120, Pose.Stand, .78f).Feels(Feeling.Worried),
+            Flying(165, -60),
+            Pic("🍃", 0, 120, 80).Moves(330, 100, .2f, 1.2f)));
 
     public Node V4()
     {
@@ -175,22 +204,83 @@ public sealed class C5_L06 : Lesson
         return talk.Behind(Oval(0, Ground + 20, 1100, 170, "#D5EEFF", "#8FC6F0"));
     }
 
-    public Node V5() => TapAndSee(words[..4].Retold(
-        ("In spring. Achoo!", "I want to smell flowers. When can I?"),
-        ("In summer. Come in, Fox!", "Let's go swimming! When is the water warm?"),
-        ("In autumn. Sleep well, Hedgehog!", "Hedgehog wants a bed of red leaves. When?"),
-        ("In winter. Look out, Fox!", "Panda wants to throw snowballs. When?")),
-        Then.Vanishes,
-        Page(new Backdrop(Place.Meadow, Mood.Evening), Small(Tree("spring", 90)),
-            Friend("fox", -60, Pose.Hug, .85f, -285).Feels(Feeling.Happy).FacingRight()));
+    // Behind each card lies what somebody has waited for.
+    public Node V5()
+    {
+        static Node Wish(float x, float y, Color sky, Color ground, params Node[] seen) => Group("wish", x, y, 675, 310,
+        [
+            new Mask { Radius = 0 },
+            Box(0, 0, 675, 310, 0, sky, sky.Lighter(.5f)),
+            Oval(0, -190, 1000, 220, ground),
+            .. seen,
+        ]);
+        return TapAndSee(words[..4].Retold(
+            ("In spring. Achoo!", "I want to smell flowers. When can I?"),
+            ("In summer. Come in, Fox!", "Let's go swimming! When is the water warm?"),
+            ("In autumn. Sleep well, Hedgehog!", "Hedgehog wants a bed of red leaves. When?"),
+            ("In winter. Look out, Fox!", "Panda wants to throw snowballs. When?")),
+            Then.Vanishes,
+            Group("wishes", 0, 0, 0, 0,
+                Wish(-337, 155, "#8ED4FA", Views.Grass,
+                    Friend("rabbit", -90, Pose.Sneeze, .44f, -125),
+                    Pic("🌷", 60, -60, 130),
+                    Pic("🌷", 160, -50, 150),
+                    Pic("🌷", 255, -65, 120)),
+                Wish(337, 155, "#4FB2F5", "#2C9BE0",
+                    Pic("☀️", -240, 80, 120),
+                    Pic(Doing("fox", Pose.Swim), 30, -15, 260),
+                    Pic("🦆", 240, -50, 110)),
+                Wish(-337, -155, "#FFC58A", "#E0A255",
+                    Pic("🦔", 0, -25, 170),
+                    Pic("💤", 110, 75, 90),
+                    Pic("🍁", -130, -90, 130),
+                    Pic("🍂", -45, -105, 130),
+                    Pic("🍁", 50, -105, 130),
+                    Pic("🍂", 135, -90, 130)),
+                Wish(337, -155, "#A9C4E6", Color.White,
+                    Friend("panda", -180, Pose.Throw, .44f, -125, "⚪"),
+                    Pic("⚪", 20, 65, 50),
+                    Friend("fox", 190, Pose.Fall, .42f, -125).Feels(Feeling.Laughs))));
+    }
 
-    public Node V6() => NameThem(words.Retold(
-        "Good morning, bees!",
-        "Fox needs a hat and a melon.",
-        "Mind your head! Here comes a leaf.",
-        "Brr! My nose is blue.",
-        "Ah! The scarf can sleep now.",
-        "Hold on to your scarf, Fox!"), tells: true);
+    // Bare trees and two friends wait for their word, and it changes everything.
+    public Node V6()
+    {
+        const float width = 300;
+        static float X(int i) => -790 + i * 316;
+        static Node Grows(int i, params Node[] guests) => Wanted.For(words[i].Text, X(i), 60, width, 460,
+            TreeAt("bare", X(i), 25, .46f),
+            [TreeAt(words[i].Text, X(i), 25, .46f).Wobbles(4, .1f), .. guests]);
+        static Node Waits(int i, Node waits, params Node[] has) => Wanted.For(words[i].Text, X(i), 60, width, 460, waits, has);
+        var (sunny, windy) = (X(4), X(5));
+        return Wanted.Words(Place.Garden, [Oval(0, -560, 2900, 980, "#9BDF7C", "#63B95C")],
+            [
+                Grows(0, Pic("🐝", -900, 330, 90).Moves(-840, 130, .3f, .7f), Pic("🐝", -650, 360, 90).Moves(-730, 190, .5f, .7f)),
+                Grows(1, Friend("mouse", X(1) - 80, Pose.SitOnTheGround, .62f, -165, "🍉").Feels(Feeling.Yummy)),
+                Grows(2,
+                    Pic("🍁", X(2) - 70, 200, 80).Moves(X(2) - 100, -130, .3f, 1.5f),
+                    Pic("🍂", X(2) + 60, 180, 80).Moves(X(2) + 90, -140, .7f, 1.5f)),
+                Grows(3,
+                    Oval(X(3), -150, 270, 60, Color.White),
+                    Pic("❄️", X(3) - 90, 330, 70).Moves(X(3) - 110, -110, .2f, 2),
+                    Pic("❄️", X(3) + 80, 330, 60).Moves(X(3) + 100, -90, .6f, 2)),
+                Waits(4,
+                    AsOne(Friend("fox", sunny, Pose.Stand, .66f, -165).Feels(Feeling.Sad).Wears(Clothes.Scarf), Pic("☁️", sunny - 10, 370, 190)),
+                    Pic("☀️", sunny - 10, 365, 190).Wobbles(8, .2f),
+                    Friend("fox", sunny, Pose.Hold, .66f, -165, "🧣").Feels(Feeling.Happy)),
+                Waits(5,
+                    AsOne(Friend("panda", windy, Pose.Stand, .66f, -165).Feels(Feeling.Tired), Pic("💦", windy + 95, 190, 70)),
+                    Pic("🌬️", windy - 90, 340, 150),
+                    Pic("🍃", windy - 20, 320, 70).Moves(windy + 260, 300, .2f, 1.4f),
+                    Friend("panda", windy, Pose.Cheer, .66f, -165).Feels(Feeling.Happy)),
+            ],
+            ("spring", "This tree wants pink flowers.", "Good morning, bees!"),
+            ("autumn", "This tree wants orange leaves.", "Mind your head! Here comes a leaf."),
+            ("warm", "Fox needs a scarf. Where is the sun?", "Ah! Now Fox is warm without it."),
+            ("summer", "Mouse looks for a green roof.", "Now he has a roof and a melon."),
+            ("cool", "Phew! Panda is too hot.", "Thank you, wind! That's cool."),
+            ("winter", "The last tree wants to sleep.", "Good night, tree! It's snowing."));
+    }
 
     public Node V7() => ChooseTheWord(words.Retold(
         ("", "Tweet! The birds build a nest."),
@@ -200,16 +290,63 @@ public sealed class C5_L06 : Lesson
         ("", "No scarf, no gloves! How is it?"),
         ("", "The wind blows. How is it?")));
 
-    public Node V8() => ClosingCards(Staging.WashingLine, Grows.Tree,
-        [.. words[..4].Select(w => (w.Text, w.Picture)), ("scarf", "🧣"), ("sun", "☀️"), ("wind", "🌬️"), ("nest", "🪺")],
-        ("The first bees come back. Which season is it?", "spring"),
-        ("The pond is hard, and Bear is asleep.", "winter"),
-        ("Let's go swimming, and then eat ice cream!", "summer"),
-        ("It's cool, and the hills are orange.", "autumn"),
-        ("It's red and long, and it keeps you warm.", "scarf"),
-        ("It goes up every morning.", "sun"),
-        ("Blue eggs lie in it.", "nest"),
-        ("Hello, Snowman! Which season is it?", "winter"),
-        ("Squirrel looks for nuts under red leaves.", "autumn"),
-        ("The snowman is gone. What comes now?", "spring"));
+    // Four trees, four seasons, and what belongs to them.
+    public Node V8()
+    {
+        static Node Season(string season, float x, Color ground, Node? beside, params Node[] found)
+        {
+            const float y = 110, size = .46f;
+            Node Land() => Oval(x, y - 185, 350, 90, ground, ground.Darker(.12f));
+            return Playing(season, x, y + 10, 310, 380,
+                AsOne(Land(), TreeAt(season, x, y, size), beside),
+                [Land(), TreeAt(season, x, y, size).Wobbles(3, .1f), .. found]);
+        }
+
+        return Closing(new CardQuizPart().LooksFor(Place.Hills,
+            [
+                Oval(0, -560, 2900, 1180, "#9BDF7C", "#63B95C"),
+                Host(),
+            ],
+            [
+                Playing("sun", 180, 400, 170, 150, Pic("☀️", 180, 395, 150), Pic("☀️", 180, 395, 150).Grows(1.5f, .1f, .4f).Turns(90, .1f, 1.6f)),
+                Season("spring", -310, "#FFC7DC", null,
+                    Pic("🐝", -620, 400, 100).Moves(-390, 210, .1f, .8f),
+                    Pic("🐝", -100, 420, 100).Moves(-230, 130, .3f, .8f),
+                    Pic("🌷", -390, -50, 110).Comes(.3f),
+                    Pic("🌷", -230, -50, 110).Comes(.6f)),
+                Season("summer", 30, "#5FB84E", null,
+                    Friend("mouse", -50, Pose.Eat, .72f, -85, "🍦").Feels(Feeling.Yummy),
+                    Pic("🍉", 110, -60, 100)),
+                Season("autumn", 370, "#F0A04E", null,
+                    Pic("🍁", 290, 190, 90).Moves(260, -60, .1f, 1.3f),
+                    Pic("🍂", 430, 220, 90).Moves(480, -60, .3f, 1.3f),
+                    Pic("🍁", 370, 150, 90).Moves(350, -80, .6f, 1.3f),
+                    Pic("🐿️", 460, -20, 140).Comes(.5f)),
+                Season("winter", 740, Color.White, Pic("⛄", 840, 0, 170),
+                    Pic("❄️", 640, 380, 80).Moves(620, -40, .1f, 1.8f),
+                    Pic("❄️", 760, 400, 70).Moves(740, -40, .4f, 1.8f),
+                    Pic("⛄", 840, 0, 170).Bobs(0, 60, .2f).Bobs(0, 40, .8f)),
+                Playing("nest", -270, -240, 230, 190, Pic("🪺", -270, -240, 200),
+                    Pic("🪹", -270, -240, 200),
+                    Pic("🐣", -320, -190, 100).Comes(.1f),
+                    Pic("🐣", -250, -170, 100).Comes(.4f)),
+                Playing("scarf", 50, -240, 220, 200, Pic("🧣", 50, -240, 190),
+                    Friend("fox", 50, Pose.Cheer, .56f, -335).Wears(Clothes.Scarf).Feels(Feeling.Happy)),
+                Playing("wind", 430, -240, 230, 200, Pic("🌬️", 430, -240, 200),
+                    Pic("🌬️", 430, -240, 200).Grows(1.25f, .1f, .3f),
+                    Pic("🎩", 300, -240, 110).Moves(-80, -60, .3f, 1).Turns(-400, .3f, 1),
+                    Pic("🍃", 320, -200, 90).Moves(-200, -120, .2f, 1.3f)),
+            ],
+            ("The first bees come back. Which season is it?", "spring"),
+            ("Hello, Snowman! Which season is it?", "winter"),
+            ("Let's go swimming, and then eat ice cream!", "summer"),
+            ("Blue eggs lie in it. Listen, they say crack!", "nest"),
+            ("It's cool, and one leaf after the other falls.", "autumn"),
+            ("Fox is cold. What keeps him warm?", "scarf"),
+            ("Hold your hat! Who wants to play with it?", "wind"),
+            ("Squirrel looks for nuts under orange leaves.", "autumn"),
+            ("It goes up every morning, and then it's warm.", "sun"),
+            ("The snowman is gone. What comes now?", "spring")), Grows.Tree)
+            .Ends("fox", "Hello, tree! Can I have my scarf now?");
+    }
 }
