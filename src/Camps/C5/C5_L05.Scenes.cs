@@ -218,7 +218,10 @@ public sealed class C5_L05 : Lesson
             "Hello down there! You are very low.");
         Node[] come =
         [
-            Group("wet", -350, -200, 200, 300, Friend("pip", 0, Pose.Stand, .6f, -145).Feels(Feeling.Sad), Pic("💧", -85, 60, 70), Pic("💧", 85, 90, 70)),
+            Group("wet", -350, -200, 200, 300,
+                Friend("pip", 0, Pose.Stand, .6f, -145).Feels(Feeling.Sad),
+                Pic("💧", -85, 60, 70),
+                Pic("💧", 85, 90, 70)),
             Group("dry", -90, -200, 300, 300, Pic("🐘", 95, -50, 200), Friend("fox", -45, Pose.Mouth, .55f, -145)),
             Group("hard", 215, -172, 200, 300, Pic("🪨", 5, -95, 230), Friend("mouse", 0, Pose.Sit, .62f, -120)),
             Group("soft", 410, -240, 180, 200, Pic("🐦", -15, 10, 150), Pic("🪶", 70, -60, 90)),

@@ -131,25 +131,35 @@ public sealed class C5_L14 : Lesson
         ("pip laughs", "Sugar! It's a very sweet soup.", "pot goes, bear yummy drinks pot at 60, robot surprised"))
         .Behind(Table(60, Ground, 480, 250, "#FFB07A"));
 
-    // Everybody has tasted something else, and it is to be seen.
+    // Everybody has tasted something else; whoever is found gets what helps.
     public Node V5()
     {
-        Node[] tasters = [.. Tasters.All.Select((t, i) => Group(t.Name, (i - 2) * 365, Ground + 290, 330, 600,
-            new Shape { Color = Color.Clear }, RightMark(330, 600), Group("face", 0, 0, 0, 0), Friend(t.Who,
-                0, Pose.Hold, t.Who == "mouse" ? 1.35f : .95f, -290, holds: t.Food).Feels(t.Feeling), WrongSign(200)))];
-        return On(Place.Restaurant, Scene(new CardQuizPart
+        static Node Tasted(int i, params Node[] helps)
         {
-            cardTransList = tasters,
-            cards = [.. Tasters.All.Select(t => new Card { _identifier = t.Name })],
-            problems =
+            var (name, who, feeling, food) = Tasters.All[i];
+            return Playing(name, X(i), Ground + 290, 330, 600, Tasting(who, i, food).Feels(feeling), helps);
+        }
+        static float X(int i) => (i - 2) * 365;
+        static Node Tasting(string who, int i, Sprite holds, Pose pose = Pose.Hold) => Friend(who,
+            X(i),
+            pose, who == "mouse" ? 1.35f : .95f, holds: holds);
+        return new CardQuizPart().LooksFor(Place.Restaurant, [],
             [
-                Ask("Brr! It's too sour! Who says that?", "sour"),
-                Ask("Water, please! It's too spicy. Who says that?", "spicy"),
-                Ask("Yummy! Who wants more?", "yummy"),
-                Ask("It's too salty! Who says that?", "salty"),
-                Ask("Yucky! Who doesn't like it?", "yucky"),
+                Tasted(0, Tasting("rabbit", 0, "🎂", Pose.Eat).Feels(Feeling.Yummy), Pic("❤️", X(0) + 110, 330, 120).Comes(.2f)),
+                Tasted(1, Tasting("fox", 1, "🍯", Pose.Eat).Feels(Feeling.Happy), Pic("🍋", X(1), 0, 130).Moves(X(1) - 130, 700, .1f, .8f)),
+                Tasted(2,
+                    Tasting("mouse", 2, "glass of water", Pose.Drink).Feels(Feeling.Content),
+                    Pic("🧂", X(2), 0, 130).Moves(X(2) + 130, 700, .1f, .8f)),
+                Tasted(3,
+                    Pic("🔥", X(3) - 90, 60, 150).Moves(X(3) - 290, 90, .1f, .4f).Leaves(.8f),
+                    Tasting("panda", 3, "glass of water", Pose.Drink).Feels(Feeling.Happy)),
+                Tasted(4, Tasting("jun", 4, "🧀", Pose.Eat).Feels(Feeling.Yummy), Pic("🧦", X(4), 0, 130).Moves(X(4) + 90, 700, .1f, .8f)),
             ],
-        }, tasters));
+            ("Brr! It's too sour! Who says that?", "sour"),
+            ("Water, please! It's too spicy. Who says that?", "spicy"),
+            ("Yummy! Who wants more?", "yummy"),
+            ("It's too salty! Who says that?", "salty"),
+            ("Yucky! Who doesn't like it?", "yucky"));
     }
 
     public Node V6()
@@ -228,12 +238,53 @@ public sealed class C5_L14 : Lesson
             ]));
     }
 
+    // First the soup is cooked; then everybody runs to the river.
     public Node V8()
     {
+        const float pot = 190;
+        static Node Thrown(string name, Sprite food, float x, float y, float size) => Playing(name,
+            x, y, size, size,
+            Pic(food, x, y, size),
+            Into(Pic(food, x, y, size), pot, .05f));
+        static Node Runs(string name, string who, float x, float y, Pose pose, Feeling feeling, params Node[] then) =>
+            Playing(name,
+                x, y + 170, 250, 360,
+                Friend(who, x, pose, who == "mouse" ? .85f : .62f, y, Tasters.All.First(t => t.Name == name).Food).Feels(feeling),
+                then);
+        static Node Splash(float x, float y) => Pic("💦", x, y, 190).Comes(.6f).Sounds("fx:splash", .6f);
+
         var part = new C5_L14_V8 { needRepeatQuizQuestion = true };
-        var food = Stage(Staging.Market, ("honey", "🍯"), ("lemon", "🍋"), ("salt", "🧂"), ("chilli", "🌶️"), ("water", "glass of water"));
-        var faces = Stage(Staging.Theatre, [.. Tasters.All.Select(t => (t.Name, Tasters.Picture(t.Name)))]);
-        var scene = LookFirst.ThenTap(part, Place.Market, [], [food.Scenery, Host()], [.. food.Cards, .. faces.Cards],
+        Node[] food =
+        [
+            Thrown("honey", "🍯", -250, 290, 190),
+            Thrown("lemon", "🍋", -210, -25, 190),
+            Thrown("salt", "🧂", 60, 290, 190),
+            Thrown("chilli", "🌶️", 600, -25, 190),
+            Thrown("water", "glass of water", 620, 270, 190),
+        ];
+        Node[] friends =
+        [
+            Runs("yummy", "rabbit", -330, -330, Pose.Hold, Feeling.Yummy,
+                Friend("rabbit", -330, Pose.Eat, .62f, -330, "🎂").Feels(Feeling.Yummy)),
+            Runs("sour", "fox", -40, -190, Pose.Hold, Feeling.Sour,
+                Friend("fox", -40, Pose.Mouth, .62f, -190).Feels(Feeling.Sour).Trembles(.1f),
+                Pic("🍋", -40, 0, 110).Moves(130, 330, .1f, .5f)),
+            Runs("salty", "mouse", 240, -330, Pose.Hold, Feeling.Salty,
+                Friend("mouse", 240, Pose.Drink, .85f, -330, "🪣").Feels(Feeling.Content)),
+            Runs("spicy", "panda", 510, -190, Pose.Run, Feeling.Spicy,
+                Pic("🔥", 430, 60, 130).Moves(260, 90, .1f, .4f).Leaves(.6f),
+                Friend("panda", 510, Pose.Jump, .62f, -190).Feels(Feeling.Spicy).Moves(510, 0, .1f, .4f).Moves(510, -130, .5f, .3f),
+                Splash(510, -30)),
+            Runs("yucky", "jun", 790, -330, Pose.Hold, Feeling.Yucky,
+                Friend("jun", 790, Pose.Throw, .62f, -330, "🧦").Feels(Feeling.Yucky)),
+        ];
+        var scene = LookFirst.ThenTap(part, Place.Kitchen, [],
+            [
+                Flat("shelf", 190, 185, 1130, 30, "#A9704A", 12),
+                Table(pot, Ground, 1130, 230, "#FFB07A"),
+                Pic("pot", pot, -10, 330),
+                Host(),
+            ], [.. food, .. friends],
             Ask("It's yellow, and it makes you pull a face.", "lemon"),
             Ask("Bees make it, and Bear puts it on bread.", "honey"),
             Ask("Careful! It's small and red, and it burns.", "chilli"),
@@ -244,23 +295,14 @@ public sealed class C5_L14 : Lesson
             Ask("Who has a green face? Yucky!", "yucky"),
             Ask("It's too spicy! Who can make fire?", "spicy"),
             Ask("Whose tongue is full of salt?", "salty"));
-        // After half of the questions a curtain opens, and somebody else asks.
-        var second = Later(new Node("theatre") { With =
+        var second = Later(new Node("river") { With =
         {
-            new Backdrop(Place.Theatre),
-            faces.Scenery,
-            Friend("zarir", -730, Pose.Point),
-            faces.Cards,
+            new Backdrop(Place.River) { IsCalm = true },
+            Friend("zarir", -740, Pose.Think),
+            friends,
         } }.Fill());
-        (part.quizPanelList, part.quizIdxListForPanel) = ([second], [food.Cards.Length]);
-        scene.Add(second);
+        (part.quizPanelList, part.quizIdxListForPanel) = ([second], [food.Length]);
+        scene.Bare(Furnishing.Stove | Furnishing.Shelf | Furnishing.Fridge | Furnishing.Counter).Add(second);
         return WithCounter(scene, part, Grows.Rocket).Ends("zarir", "My soup makes it fly!");
-
-        static Staged Stage(Staging at, params (string Name, Sprite Picture)[] things)
-        {
-            var staged = StageFor(things, at).Mixed();
-            foreach (var (card, thing) in staged.Cards.Zip(things)) card.Name = thing.Name;
-            return staged;
-        }
     }
 }

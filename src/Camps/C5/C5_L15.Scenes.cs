@@ -115,7 +115,28 @@ public sealed class C5_L15 : Lesson
             ])))
         .Speaks("🐜", with: "mouse");
 
-    public Node V2() => TellAndAsk(words, Telling.Photos);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Hills,
+            Pic("🌳", 200, -60, 440),
+            Oval(60, -290, 600, 90, "#FF8A7A", "#E8604F").Edged(12, Color.White),
+            Friend("mei", -110, Pose.SitOnTheGround, .78f).Feels(Feeling.Happy),
+            Pic("🧺", 200, -215, 190)),
+        Page(Place.Park,
+            Pic("🧀", 190, -100, 130).Moves(-10, 60, .4f, .7f),
+            Pic("🥪", 220, -150, 320),
+            Friend("mouse", -120, Pose.Cheer, .95f).Feels(Feeling.Yummy)),
+        Page(Place.Park,
+            Friend("panda", -90, Pose.Clap, .78f).Feels(Feeling.Hungry),
+            Big("🍪", 230, -140, 290).Turns(-360, .2f, 1.4f)),
+        Page(Place.Forest,
+            Pic("🐿️", -110, -150, 300),
+            Big("🥜", 200, -200, 220),
+            Pic("🔨", 290, 40, 190).Turns(-50, .3f, .2f).Turns(20, .6f, .15f),
+            Pic("💥", 190, -80, 110).Comes(.7f)),
+        Page(Place.Garden,
+            Friend("jun", -80, Pose.Point, .85f).Feels(Feeling.Hungry),
+            Pic("☀️", -220, 90, 110),
+            Big("lemonade", 240, -130, 320)));
 
     public Node V3() => Dialogue(
         ("panda tired sitontheground", "I'm thirsty. Do we have juice, Snail?", "snail at 330"),
@@ -163,7 +184,9 @@ public sealed class C5_L15 : Lesson
         Found(2, "mouse", "Crunch, crunch!", Friend("mouse", 70, Pose.Eat, .9f, -320, "🍪").Feels(Feeling.Yummy));
         Found(3, "mouse", "Crack! I can open them.", Pic("🐿️", 330, -60, 260), Pic("🥜", 210, -110, 120));
         Found(4, "rabbit", "Oof! And it's very heavy.", Pic("🧺", 560, -170, 270).Bobs(0, 70, .1f).Bobs(0, 50, .6f));
-        Found(5, "mouse", "I'm small, but I'm strong!", Pic("🐜", 800, -240, 160).Moves(420, -240, .1f, 2), Pic("🧁", 800, -150, 110).Moves(420, -150, .1f, 2));
+        Found(5, "mouse", "I'm small, but I'm strong!",
+            Pic("🐜", 800, -240, 160).Moves(420, -240, .1f, 2),
+            Pic("🧁", 800, -150, 110).Moves(420, -150, .1f, 2));
         return On(Place.Meadow, scene);
 
         Node Found(int thing, string who, string says, params IEnumerable<Node> happens)
@@ -173,7 +196,25 @@ public sealed class C5_L15 : Lesson
         }
     }
 
-    public Node V5() => NameThem(words);
+    // Everybody is hungry for something else, and Mei for all of it.
+    public Node V5() => Wanted.Words(Place.Forest, [Oval(0, -560, 2900, 980, "#9BDF7C", "#63B95C")],
+        [
+            Wanted.By(0, "sandwich", "jun", .85f, Feeling.Hungry, "🥪", Pose.Eat, "🥪", Pic("🧀", -760, 340, 120).Bobs(0, 40, .2f)),
+            Wanted.By(1, "peanuts", "owl", .8f, Feeling.Hungry, "🥜", Pose.Eat, "🥜", Pic("🐿️", -250, 340, 170).Comes(.4f)),
+            Wanted.By(2, "lemonade", "panda", .74f,
+                Feeling.Tired, "lemonade", Pose.Drink, "lemonade",
+                Pic("🐝", 140, 380, 90).Moves(60, 330, .1f, .8f)),
+            Wanted.By(3, "biscuit", "mouse", 1, Feeling.Hungry, "🍪", Pose.Eat, "🍪", Pic("biscuit crumbs", 380, -190, 170).Comes(.6f)),
+            Wanted.By(4, "picnic", "mei", .85f,
+                Feeling.Bored, "picnic", Pose.Cheer, null,
+                Pic("picnic", 760, -170, 290),
+                Pic("❤️", 760, 350, 120).Comes(.3f)),
+        ],
+        ("lemonade", "Panda is very thirsty.", "Mmm, it's cold! And it's sour."),
+        ("sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?"),
+        ("biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, crumbs."),
+        ("peanuts", "Owl can open hard shells.", "Crack! Squirrel wants some, too."),
+        ("picnic", "And what does Mei want? Everything!", "Let's eat under the trees!"));
 
     public Node V6() => Song("mei", "picnic",
         ("Let's have a picnic under the tree!",
@@ -238,16 +279,64 @@ public sealed class C5_L15 : Lesson
         return scene;
     }
 
-    public Node V8() => ClosingCards(Staging.Picnic, Grows.Tree,
-        [.. words.Select(w => (w.Text, w.Picture)), ("ant", "🐜"), ("tree", "🌳"), ("juice", "🧃")],
-        ("Two slices of bread hug some cheese.", "sandwich"),
-        ("It's made of lemons, and it's cold.", "lemonade"),
-        ("Crack! Open the shells and eat them.", "peanuts"),
-        ("It's round, and it has dark dots.", "biscuit"),
-        ("Let's sit under the tree. Where is it?", "tree"),
-        ("Who walks in a long, long row?", "ant"),
-        ("Let's eat outside, on our red blanket!", "picnic"),
-        ("Do we have juice? It's in a little box.", "juice"),
-        ("Two little nuts sleep in one shell.", "peanuts"),
-        ("Bread, cheese, salad, and bread again!", "sandwich"));
+    // The ants carry everything home to their queen.
+    public Node V8()
+    {
+        // Down here they go to the right, and up there back to the left.
+        static Node Row(float x, float y)
+        {
+            var ants = Group("ants", x, y, 0, 0, Pic("🐜", -48, 0, 92), Pic("🐜", 48, 0, 92));
+            if (y < -200) ants.Scale = new(-1, 1);
+            return ants;
+        }
+
+        static Node Carried(string name, Sprite food, float x, float y, float size = 160)
+        {
+            var up = 20 + size / 2;
+            return Playing(name, x, y + up / 2, 200, 230,
+                AsOne(Pic(food, x, y + up, size), Row(x, y)),
+                Row(x, y).Moves(x + (y < -200 ? 330 : -330), y, .2f, 1).Leaves(1.2f),
+                Pic(food, x, y + up, size).Bobs(0, 130, .1f, .3f).Moves(x, y + up - 50, .8f, .2f).Sounds("fx:bounce", .9f));
+        }
+
+        return Closing(new CardQuizPart().LooksFor(Place.Hills,
+            [
+                Oval(0, -560, 2900, 1180, "#9BDF7C", "#63B95C"),
+                Stroke("M -330 260 H 700 Q 890 250 880 120 Q 860 -20 660 -20 H 230", 90, "#E9C98A"),
+                Oval(130, 40, 330, 130, "#B9855C", "#7A5238"),
+                Oval(130, 90, 220, 130, "#B9855C", "#8F6240"),
+                Oval(130, 40, 80, 60, "#3A2418"),
+                Host(),
+            ],
+            [
+                Playing("tree", -250, 190, 330, 400, Pic("🌳", -250, 190, 400),
+                    Pic("🌳", -250, 190, 400).Wobbles(4, .1f),
+                    Pic("🍎", -310, 220, 80).Moves(-310, 0, .2f, .4f),
+                    Pic("🍎", -190, 240, 80).Moves(-190, 0, .5f, .4f)),
+                Playing("queen", 130, 210, 200, 170, AsOne(Pic("🐜", 130, 195, 150), Pic("👑", 100, 275, 80)),
+                    AsOne(Pic("🐜", 130, 195, 150), Pic("👑", 100, 275, 80)).Bobs(Vector2.Zero, 0, 60, .1f),
+                    Pic("❤️", 220, 300, 80).Comes(.2f)),
+                Carried("cake", "🧁", 430, 30),
+                Carried("juice", "🧃", 670, 30),
+                Carried("lemonade", "lemonade", 840, -150),
+                Carried("peanuts", "🥜", 580, -290),
+                Carried("biscuit", "🍪", 350, -290),
+                Carried("sandwich", "🥪", 110, -290),
+                Playing("picnic", -220, -220, 330, 260, Pic("picnic", -220, -220, 310),
+                    Friend("mei", -300, Pose.Cheer, .55f, -200),
+                    Friend("jun", -140, Pose.Cheer, .55f, -200),
+                    Pic("picnic", -220, -240, 310)),
+            ],
+            ("Two slices of bread hug some cheese.", "sandwich"),
+            ("It's made of lemons, and it's cold.", "lemonade"),
+            ("Crack! Open the shells and eat them.", "peanuts"),
+            ("Who wears a crown and has six legs?", "queen"),
+            ("It's round, and it has dark dots.", "biscuit"),
+            ("Let's sit under it. Oh! Two apples!", "tree"),
+            ("Do we have juice? It's in a little box.", "juice"),
+            ("Stop, ants! Who wants to eat the pink cake?", "cake"),
+            ("Let's eat outside, on our red blanket!", "picnic"),
+            ("Two little nuts sleep in one shell.", "peanuts")), Grows.Tree)
+            .Ends("bear", "Come, ants! Let's have a picnic together.");
+    }
 }

@@ -224,7 +224,29 @@ public sealed class C5_L22 : Lesson
         ("", "Careful, it's hot inside! What is it?"),
         ("", "Where do the flowers live?"),
         ("", "What shines red in the evening?"),
-        ("", "Phew! How can Grandma make some wind?")), Telling.Book);
+        ("", "Phew! How can Grandma make some wind?")), Telling.Photos).ToldOn(
+        Page(Place.LivingRoom,
+            Friend("grandma", -110, Pose.Point, .78f),
+            Table(220, Ground, 330, 170),
+            Pic("waiting abacus", 220, -30, 230).Wobbles(4, .3f)),
+        Page(Place.LivingRoom,
+            Friend("grandpa", -110, Pose.Hold, .78f, holds: "🍵").Feels(Feeling.Content),
+            Table(220, Ground, 330, 170),
+            Pic("💨", 290, 80, 100).Comes(.4f),
+            Pic("🫖", 220, -45, 220)),
+        Page(Place.LivingRoom,
+            Friend("mei", -120, Pose.Point, .8f),
+            Table(220, Ground, 330, 170),
+            Pic("💐", 40, 60, 170).Moves(220, 60, .4f, .7f),
+            Pic("vase", 220, -50, 190)),
+        Page(new Backdrop(Place.Garden, Mood.Night),
+            Oval(200, -60, 390, 390, "#FF5A4A50", "#FF8A5A30"),
+            Pic("🏮", 200, -60, 300).Wobbles(5, .2f),
+            Friend("jun", -110, Pose.Cheer, .8f)),
+        Page(Place.Garden,
+            Friend("grandma", 60, Pose.Hold, .85f, holds: "🪭").Feels(Feeling.Content),
+            Pic("💨", 290, 40, 130).Comes(.4f),
+            Pic("☀️", -190, 50, 150)));
 
     public Node V6()
     {
@@ -268,24 +290,78 @@ public sealed class C5_L22 : Lesson
         return On(Place.Theatre, Scene(part, part.introPanel, part.quizPanel, new DragDropPart { needStayFirstPosAfterRightDrop = true }));
     }
 
-    public Node V7() => NameThem(words);
+    // Grandma gives her old things to whoever needs them.
+    public Node V7() => Wanted.Words(Place.LivingRoom, [],
+        [
+            Wanted.By(0, "abacus", "jun", .85f, Feeling.Worried, "waiting abacus", Pose.Cheer, null,
+                Pic("abacus with five", -760, 330, 190),
+                Pic("🍪", -860, -150, 80),
+                Pic("🍪", -760, -170, 80),
+                Pic("🍪", -660, -150, 80),
+                Pic("🍪", -810, -200, 80),
+                Pic("🍪", -710, -200, 80)),
+            Wanted.By(1, "teapot", "grandpa", .8f, Feeling.Tired, "🫖", Pose.Drink, "🍵", Pic("🫖", -280, 320, 170).Turns(-25, .2f, .4f)),
+            Wanted.By(2, "vase", "mum", .76f, Feeling.Sad, "vase", Pose.Clap, null, Pic("💐", 130, 415, 150), Pic("vase", 130, 320, 150)),
+            Wanted.By(3, "lantern", "mouse", 1, Feeling.Scared, "🏮", Pose.Dance, null,
+                Oval(380, 320, 270, 270, "#FF5A4A60", "#FF8A5A30"),
+                Pic("🏮", 380, 320, 200).Wobbles(6, .1f)),
+            Wanted.By(4, "fan", "grandma", .8f, Feeling.Tired, "🪭", Pose.Hold, "🪭", Pic("💨", 880, 180, 110).Moves(880, 330, .1f, .8f)),
+        ],
+        ("teapot", "Grandpa is thirsty.", "Ah! Hot tea for Grandpa."),
+        ("lantern", "It's so dark! Mouse is scared.", "Now there is a red light."),
+        ("abacus", "Jun can't count his biscuits.", "Click, click! Jun has five biscuits."),
+        ("fan", "Phew! Grandma is too hot.", "Now she has wind in her hand."),
+        ("vase", "Mum's flowers have no home.", "The flowers say thank you."));
 
-    public Node V8()
-    {
-        var quiz = ClosingCards(Staging.Market, Grows.Ship,
-            [.. words.Select(w => (w.Text, w.Picture)), ("box", "chest"), ("key", "🗝️"), ("hat", "pirate hat")],
-            ("Let's open the box! What do we need first?", "key"),
-            ("Grandma has an old teapot. Where is it?", "teapot"),
-            ("Count with its little balls: one, two, three!", "abacus"),
-            ("Flowers drink from it.", "vase"),
-            ("Hang it up, and the evening is red.", "lantern"),
-            ("Open it, and you have wind in your hand.", "fan"),
-            ("All her old things sleep in it.", "box"),
-            ("Captain Grandma puts it on.", "hat"),
-            ("It's dark outside. What can we carry?", "lantern"),
-            ("Pour, please! Grandpa is thirsty.", "teapot"))
-            .Ends("grandma", "Here is my ship! All aboard!");
-        quiz.AllBelow<Actor>().First(a => a.Who == "grandma").Wears = "pirate hat";
-        return quiz;
-    }
+    // Captain Grandma's island: its animals play with her treasure.
+    public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Beach,
+        [
+            Oval(250, -480, 1900, 760, "#FFE7AE", "#F2C678"),
+            Pic("🌴", -230, 110, 560),
+            Flat("string", -130, 260, 8, 120, "#8A5A3C", 4),
+            Friend("grandma", -740, Pose.Point, .85f, wears: "pirate hat").Dressed("#E5484D"),
+        ],
+        [
+            Playing("lantern", -130, 140, 190, 200, Pic("🏮", -130, 140, 190),
+                Oval(-130, 140, 330, 330, "#FF5A4A60", "#FF8A5A30"),
+                Pic("🏮", -130, 140, 190).Wobbles(8, .1f)),
+            Playing("key", 160, 320, 230, 260, AsOne(Pic("🦜", 160, 350, 190), Pic("🗝️", 130, 240, 100)),
+                Pic("🦜", 160, 350, 190).Moves(330, 200, .1f, .8f),
+                Pic("🗝️", 130, 240, 100).Moves(330, 20, .1f, .9f).Turns(90, 1, .3f)),
+            Playing("box", 330, -40, 290, 230, Pic("chest", 330, -40, 270),
+                Pic("🧸", 330, 40, 130).Moves(330, 150, .1f, .3f),
+                Pic("open chest", 330, -30, 290),
+                Pic("🪙", 270, 50, 70).Moves(190, 130, .1f, .4f),
+                Pic("🪙", 390, 50, 70).Moves(480, 130, .2f, .4f)),
+            Playing("fan", 760, 90, 300, 260, AsOne(Pic("🐒", 800, 80, 250), Pic("🪭", 670, 130, 150)),
+                Pic("🐒", 800, 80, 250),
+                Pic("🪭", 670, 130, 170).Wobbles(25, .1f, .25f),
+                Pic("🍃", 560, 130, 80).Moves(200, 190, .1f, 1)),
+            Playing("hat", -310, -240, 240, 230, AsOne(Pic("🦀", -310, -270, 170), Pic("pirate hat", -310, -185, 140)),
+                Pic("🦀", -310, -270, 170).Moves(-190, -290, .1f, .5f),
+                Pic("pirate hat", -310, -185, 140).Moves(-740, 200, .1f, .9f).Turns(-360, .1f, .9f)),
+            Playing("abacus", -40, -230, 230, 220, Pic("🧮", -40, -230, 220),
+                Pic("🧮", -40, -230, 220).Wobbles(6, .1f),
+                Text("1", 100, -130, -70, 90, 110, Color.Red, weight: 800).Comes(.1f),
+                Text("2", 100, -40, -50, 90, 110, Color.Blue, weight: 800).Comes(.5f),
+                Text("3", 100, 50, -70, 90, 110, Color.Green, weight: 800).Comes(.9f)),
+            Playing("teapot", 400, -260, 250, 190, Pic("🫖", 400, -250, 200),
+                Pic("🍵", 250, -300, 110),
+                Pic("🫖", 400, -250, 200).Moves(370, -180, .1f, .3f).Turns(-35, .3f, .3f)),
+            Playing("vase", 730, -220, 220, 240, Pic("vase", 730, -230, 220),
+                Pic("💐", 730, 60, 170).Moves(730, -90, .1f, .4f),
+                Pic("vase", 730, -230, 220),
+                Pic("🦋", 900, 100, 100).Moves(780, -10, .4f, .7f)),
+        ],
+        ("Let's open the box! What do we need first?", "key"),
+        ("All her old things sleep in it.", "box"),
+        ("Pour, please! Grandpa is thirsty.", "teapot"),
+        ("Count with its little balls: one, two, three!", "abacus"),
+        ("Flowers drink from it.", "vase"),
+        ("Hang it up, and the evening is red.", "lantern"),
+        ("Open it, and you have wind in your hand.", "fan"),
+        ("Captain Grandma wants a second one on her head.", "hat"),
+        ("It's dark outside. What can we carry?", "lantern"),
+        ("Who needs a computer? Grandma has this!", "abacus")), Grows.Ship)
+        .Ends("grandma", "Here is my ship! All aboard!");
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -139,7 +140,26 @@ public sealed class C5_L23 : Lesson
         ("", "Corn jumps in the pot. What do we get?"),
         ("", "Dad cuts potatoes. What does he make?"),
         ("", "Tomatoes go into a bottle. What is it?"),
-        ("", "What does the baker need for his bread?")), Telling.Photos);
+        ("", "What does the baker need for his bread?")), Telling.Photos).ToldOn(
+        Page(Place.Kitchen,
+            Pic("🌽", -130, -110, 250).Wobbles(10, .2f),
+            Pic("pop", -60, -40, 70).Comes(.5f).Moves(60, 120, .5f, .3f).Moves(150, -20, .8f, .3f).Leaves(1.2f),
+            Pic("pop", -60, -40, 80).Comes(.8f).Moves(80, 140, .8f, .3f).Moves(200, -20, 1.1f, .3f).Leaves(1.5f),
+            Big("🍿", 200, -130, 330)),
+        Page(Place.Kitchen,
+            Friend("dad", -110, Pose.Cheer, .72f),
+            Table(220, Ground, 350, 150, "#9BDB72"),
+            Pic("🥔", 140, -80, 150),
+            Big("🍟", 280, -50, 210).Comes(.7f)),
+        Page(Place.Kitchen,
+            Pic("🍅", -150, 60, 150).Moves(100, 130, .2f, .4f).Moves(200, -20, .6f, .3f).Leaves(.9f),
+            Pic("🍅", -160, -200, 170),
+            Pic("🍅", -30, -230, 170),
+            Big("ketchup", 210, -110, 370)),
+        Page(Place.Farm,
+            Pic("wheat", -130, -90, 350).Wobbles(6, .2f),
+            Pic("wheat", 40, -110, 370).Wobbles(6, .4f),
+            Big("🍞", 260, -200, 200).Comes(.8f)));
 
     public Node V4() => Dialogue(
         ("panda yummy eats 🥦 at -480", "Fox, do you like vegetables?", "fox at 480, 🍟 at 205 -10 size .5, ketchup at -190 -15 size .48"),
@@ -224,21 +244,28 @@ public sealed class C5_L23 : Lesson
 
     static Node Told(string word, Place place, params IEnumerable<Node> with) => Page(place, [.. with, Sign(word, 640, 330, 90)]);
 
-    // In the kitchen things become food; at the table Bear eats it.
+    // On the farm things become food; at the table Bear eats it.
     public Node V8()
     {
         var part = new C5_L23_V8();
-        Node Thing(int i, bool isFood) => Findable(isFood ? foods[i].Food : foods[i].From,
-            isFood ? foods[i].Looks : foods[i].Was,
-            -380 + i * 280, 30, 245);
-        Node[] raw = [.. new[] { 0, 1, 2, 3, 4 }.Select(i => Thing(i, false))], ready = [.. new[] { 0, 1, 2, 3, 4 }.Select(i => Thing(i, true))];
-        Node[] becomes = [.. raw.Select((r, i) => Later(Pic(foods[i].Looks, r.Position.X, 35, 270, new Springy())))];
+        // In the earth, on its stalk, on a bush, in the field and beside the cow.
+        (float X, float Y, float Size)[] grows = [(-290, -250, 190), (-170, 110, 260), (170, -90, 190), (470, 90, 330), (560, -250, 190)];
+        Node[] raw = [.. foods.Zip(grows, (f, at) => Findable(f.From, f.Was, at.X, at.Y, at.Size))];
+        Node[] ready = [.. foods.Select((f, i) => Findable(f.Food, f.Looks, -380 + i * 280, 30, 245))];
+        Node[] becomes = [.. foods.Zip(grows, (f, at) => Later(Pic(f.Looks, at.X, at.Y, Math.Max(250, at.Size), new Springy())))];
         Node[] left = [.. ready.Select(r => Later(Pic("plate", r.Position.X, -20, 190, new Springy())))];
         part.rightAnswersItems = [.. becomes, .. left];
-        var scene = LookFirst.ThenTap(part, Place.Meadow, [],
+        var scene = LookFirst.ThenTap(part, Place.Farm, [],
         [
+            Oval(0, -560, 2900, 1100, "#9BDF7C", "#63B95C"),
+            Oval(-290, -280, 330, 130, "#B9855C", "#7A5238"),
+            Flat("stalk", -170, -20, 24, 210, "#5DB05F", 11),
+            Pic("🌿", -130, -70, 130),
+            Pic("bush", 170, -110, 340),
+            Pic("wheat", 350, 60, 280),
+            Pic("wheat", 600, 60, 280),
+            Pic("🐄", 780, -150, 300),
             Friend("pip", -760, Pose.Point),
-            Table(180, Ground, 1440, 270, "#9BDB72"),
             .. becomes,
         ], [.. raw, .. ready],
             Ask("Let's make chips! What do we need?", "potato"),
