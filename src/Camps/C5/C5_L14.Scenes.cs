@@ -256,9 +256,9 @@ public sealed class C5_L14 : Lesson
         var part = new C5_L14_V8 { needRepeatQuizQuestion = true };
         Node[] food =
         [
-            Thrown("honey", "🍯", -250, 290, 190),
+            Thrown("honey", "🍯", -270, 290, 190),
             Thrown("lemon", "🍋", -210, -25, 190),
-            Thrown("salt", "🧂", 60, 290, 190),
+            Thrown("salt", "🧂", 310, 285, 190),
             Thrown("chilli", "🌶️", 600, -25, 190),
             Thrown("water", "glass of water", 620, 270, 190),
         ];
