@@ -1,4 +1,5 @@
 using static Kestova.Camps.Hours;
+using static Kestova.Camps.Stands;
 
 namespace Kestova.Camps;
 
@@ -108,7 +109,11 @@ public sealed class C7_L02 : Lesson
         new("hour", "⌛", "When the sand is down, an hour is over.", ""),
         new("minute", "⏱️", "You can clap sixty times in one minute.", ""),
         new("a quarter", Quarter, "One of four, and it smells of cheese.", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Cupboards(4, 425, "#8FA8E8"),
+        AsOne(Pic("⏰", 0, 0, 240).Wobbles(12, .1f, .1f).Wobbles(12, .5f, .1f).Wobbles(12, .9f, .1f), Pic("💢", 130, 120, 90).Comes(.1f)),
+        Pic("⌛", 0, 0, 240).Turns(180, .3f, .8f),
+        AsOne(Pic("⏱️", -70, 0, 210), Up("mouse", Pose.Clap, 90, .55f)),
+        AsOne(Pic(Quarter, -50, 0, 220), Up("mouse", Pose.Eat, 110, .55f, "🍕")));
 
     // Bear's morning: whatever is found rings, turns, or is eaten.
     public Node V4()

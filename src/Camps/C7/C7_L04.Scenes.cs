@@ -1,3 +1,5 @@
+using static Kestova.Camps.Stands;
+
 namespace Kestova.Camps;
 
 /// <summary>Lunchtime is at ten to twelve. Bear sees a ten and a twelve, comes at ten o'clock, and has to cook.</summary>
@@ -135,7 +137,11 @@ public sealed class C7_L04 : Lesson
         new("lunchtime", "🍱", "Wash your hands and sit down.", ""),
         new("bedtime", Bedtime, "Brush your teeth and find Teddy.", ""),
         new("finish", Finish, "The last bell rings, and out we run!", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Podiums(4),
+        AsOne(Up("jun", Pose.Kick, -30), Pic("⚽", 70, -80, 90).Moves(130, 60, .3f, .5f).Moves(130, -80, .8f, .4f)),
+        AsOne(Up("mei", Pose.Wash), Pic("🍱", -130, -50, 130)),
+        AsOne(Up("jun", Pose.BrushTeeth, -30), Pic("🧸", 110, -40, 150)),
+        AsOne(Pic("🔔", 110, 110, 120).Wobbles(20, .2f).Wobbles(20, .8f), Up("pip", Pose.Run, -20)));
 
     // Jun turns the hands: minutes count on from the hour that the clock shows first.
     static Node Turned(int hour, int minute, int by, float at, float seconds = 1.4f, float x = 170, float y = 210, float size = 460)
@@ -289,7 +295,8 @@ public sealed class C7_L04 : Lesson
     public Node V7()
     {
         const string wrong = "Look at the long hand.";
-        return LookFirst.ThenTap(new C7_L04_V7(), Place.Museum, Staging.Gallery, [],
+        var part = new C7_L04_V7();
+        var scene = LookFirst.ThenTap(part, Place.Museum, Staging.Gallery, [],
             [.. new[]
             {
                 "8:10",
@@ -308,6 +315,9 @@ public sealed class C7_L04 : Lesson
             Ask("Three clocks are in a hurry. They say ten to.", "1:50,9:50,11:50", wrong).Reply("Ten more minutes, then they ring!"),
             Ask("Which two have the long hand on the four?", "6:20,10:20", wrong).Reply("Right! The four means twenty minutes."),
             Ask("Two more clocks say ten past.", "3:10,5:10", wrong).Reply("Now they are all awake. Cuckoo!"));
+        // A bird comes out of each clock that is found.
+        foreach (var clock in part.btnsList) clock["right"].Add(Pic("🐦", clock.Width * .3f, clock.Height * .48f, 96).Comes(.1f).Wobbles(14, .5f));
+        return scene;
     }
 
     public Node V8()

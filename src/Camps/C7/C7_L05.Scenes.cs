@@ -1,4 +1,5 @@
 using static Kestova.Camps.Habits;
+using static Kestova.Camps.Stands;
 
 namespace Kestova.Camps;
 
@@ -262,7 +263,12 @@ public sealed class C7_L05 : Lesson
         new("walk the dog", WalkTheDog, "Left, right, left, tree!", ""),
         new("once a week", Once, "Grandpa phones us every Sunday.", ""),
         new("twice a week", Twice, "Bear sings on Tuesday and on Friday.", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#D9A06B"),
+        AsOne(Pic("🧸", -70, 160, 100).Moves(0, 20, .1f, .5f), Pic("⚽", 90, 190, 90).Moves(30, 20, .5f, .5f), Pic("open-box", 0, -20, 230)),
+        AsOne(Pic("🌹", -20, 0, 240).Grows(1.15f, .3f, .5f), Pic("💧", 90, 190, 70).Moves(60, 60, .1f, .5f).Leaves(.7f)),
+        AsOne(Up("jun", Pose.Walk, 70, .5f), Pic("🐕", -80, -40, 160)),
+        Up("grandpa", Pose.Phone),
+        AsOne(Up("bear", Pose.Sing), Pic("🎶", 110, 110, 110).Comes(.3f)));
 
     static Node Rain(params IEnumerable<Node> with) => Page(new Backdrop(Place.Park, Mood.Rain), with);
 
@@ -380,12 +386,24 @@ public sealed class C7_L05 : Lesson
 
     public Node V7() => ReadTheCard(
     [
-        new("often", Often, "The rooster often sings too early.", ""),
-        new("sometimes", Sometimes, "Cows sometimes look over the fence.", ""),
-        new("once a week", Once, "The farmer washes his tractor on Saturdays.", ""),
-        new("twice a week", Twice, "The vet comes on Monday and on Friday.", ""),
-        new("tidy up", TidyUp, "Even the pigs do it today!", ""),
-        new("walk the dog", WalkTheDog, "Or does he walk the sheep?", ""),
+        (new("often", Often, "The rooster often sings too early.", ""),
+            Group("often", -400, -210, 230, 250, Pic("🐓", 0, -10, 230), Pic("🎵", -80, 110, 80))),
+        (new("sometimes", Sometimes, "Cows sometimes look over the fence.", ""),
+            Group("sometimes", -160, -210, 250, 240, Pic("🐄", 0, 20, 240), Fence())),
+        (new("once a week", Once, "The farmer washes his tractor on Saturdays.", ""),
+            Group("once a week", 100, -210, 260, 240, Pic("🚜", 0, -10, 250), Pic("🫧", -70, 80, 130), Pic("🫧", 80, 60, 100))),
+        (new("twice a week", Twice, "The vet comes on Monday and on Friday.", ""),
+            Group("twice a week", 340, -190, 230, 290, Friend("👩🏻‍⚕️", -30, Pose.Hold, .55f, -145, "🩺"), Pic("🐑", 80, -90, 130))),
+        (new("tidy up", TidyUp, "Even the pigs do it today!", ""),
+            Group("tidy up", 580, -210, 230, 240, Pic("🐖", 0, -30, 210), Pic("🧹", 70, 60, 150))),
+        (new("walk the dog", WalkTheDog, "Or does he walk the sheep?", ""),
+            Group("walk the dog", 800, -190, 250, 290, Friend("jun", 60, Pose.Walk, .5f, -140), Pic("🐑", -70, -80, 140))),
+    ]);
+
+    static Node Fence() => AsOne(
+    [
+        Scenic.Box(0, -60, 250, 22, 6, "#FFFFFF", "#E3E9F2"),
+        .. SideBySide(3, 80).Select(x => Scenic.Box(x, -70, 26, 110, 8, "#FFFFFF", "#E3E9F2")),
     ]);
 
     public Node V8() => ClosingCards(Staging.Bubbles, Grows.House,

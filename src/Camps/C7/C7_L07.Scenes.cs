@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Stands;
 
 namespace Kestova.Camps;
 
@@ -157,7 +158,12 @@ public sealed class C7_L07 : Lesson
         new("neighbours", Neighbours, "Only a wall is between us.", "Who knocks when Bear drums at midnight?"),
     ];
 
-    public Node V2() => NameThem(words, tells: true);
+    public Node V2() => NameThem(words, tells: true, housed: false).OnceNamed(Podiums(5),
+        Up("fox", Pose.PlayTheGuitar, holds: Banjo),
+        Up("mouse", Pose.Dance, size: .7f, holds: Maracas),
+        Up("panda", Pose.Carry, holds: Accordion).Wobbles(8, .2f).Wobbles(8, .9f),
+        AsOne(Pic("music-stand", -90, -10, 200), Up("mei", Pose.PlayTheViolin, 50)),
+        AsOne(Up("grandma", Pose.Dance, -75, .46f), Up("grandpa", Pose.Clap, 80, .46f)));
 
     // Two play on the stage, and their instruments are tapped in the same order.
     public Node V3()

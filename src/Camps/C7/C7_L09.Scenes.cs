@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Stands;
 
 namespace Kestova.Camps;
 
@@ -187,7 +188,12 @@ public sealed class C7_L09 : Lesson
         words[2] with { Sentence = "Left shoe, right shoe, go!" },
         words[3] with { Sentence = "The clock smiles at you." },
         words[4] with { Sentence = "Now you have time for a walk." },
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#6FA8D6"),
+        AsOne(Pic("🏠", -70, -30, 170), Pic("✈️", -60, 40, 170).Moves(80, 130, .2f, 1)),
+        AsOne(Pic("🌊", 80, -30, 190), Up("mei", Pose.Cheer, -40)),
+        AsOne(Up("fox", Pose.Run), Pic("👟", -110, -80, 80), Pic("👟", 110, -80, 80)),
+        AsOne(Pic("clock 8:00", 0, 10, 230), Alive.Face(0, 40, 150)),
+        AsOne(Up("rabbit", Pose.Walk, 20), Pic("🌷", -100, -40, 130)));
 
     // A town in the morning: who is found goes on with what they do.
     public Node V4() => new CardQuizPart().LooksFor(Place.Hills,

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Stands;
 
 namespace Kestova.Camps;
 
@@ -199,7 +200,13 @@ public sealed class C7_L11 : Lesson
         new("spark", Spark, "A tiny light with wings.", "It's smaller than a fly, and it shines."),
     ];
 
-    public Node V2() => NameThem(words, tells: true);
+    public Node V2() => NameThem(words, tells: true, housed: false).OnceNamed(Stumps(6),
+        AsOne(Pic(Fire, 0, 0, 210), Up("mouse", Pose.Dance, -105, .34f), Up("mouse", Pose.Dance, 105, .34f)),
+        Pic(Sausage, 0, 10, 230).Wobbles(30, .2f, .4f),
+        AsOne(Pic(Marshmallow, -40, 20, 190), Up("mouse", Pose.Eat, 70, .45f)),
+        AsOne(Pic(Star, 0, 10, 230).Moves(900, 420, 1, .8f), Up("mouse", Pose.Eyes, 0, .5f).Comes(1.3f)),
+        AsOne(Up("bear", Pose.Shoulders).Feels(Feeling.Hungry), Pic("🎵", 90, 60, 90).Comes(.3f).Wobbles(15, .5f)),
+        AsOne(Pic("🪵", 0, -50, 170), Pic("✨", 0, 20, 170).Bobs(0, 110, .2f, .6f)));
 
     public Node V3() => TellAndAsk(
     [

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Stands;
 
 namespace Kestova.Camps;
 
@@ -167,7 +168,12 @@ public sealed class C7_L12 : Lesson
         Pic(Snail(medal), -330, -150, size).Moves(60, -150, .1f, 2),
     ]);
 
-    public Node V3() => NameThem(words, tells: true);
+    public Node V3() => NameThem(words, tells: true, housed: false).OnceNamed(Podiums(5),
+        AsOne(CalendarPage("May", "3", 0, 20, 220).Wobbles(8, .2f), Pic("⭐", 110, 120, 100).Comes(.3f)),
+        AsOne(Up("rabbit", Pose.Jump, -20), Pic(First, 90, -30, 130)),
+        AsOne(Up("fox", Pose.Cheer, -20), Pic(Second, 90, -30, 130)),
+        AsOne(Up("panda", Pose.Clap, -20), Pic(Third, 90, -30, 130)),
+        AsOne(Pic(Invitation, -60, 0, 200), Up("mouse", Pose.Dance, 80, .5f)));
 
     // Everybody waits for Bear's cake, and whoever is found gets a piece.
     public Node V4()

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Alive;
+using static Kestova.Camps.Stands;
 
 namespace Kestova.Camps;
 
@@ -201,7 +202,12 @@ public sealed class C7_L13 : Lesson
         new("snack", Snack, "An apple fits into every pocket.", ""),
         new("fresh air", FreshAir, "Take a deep breath!", ""),
         new("habit", Habit, "Small today, big in a year.", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#7FC79A"),
+        Up("bear", Pose.Jump),
+        AsOne(Pic("✋🏻", 0, 0, 250), Little(-60, 60, 90), Little(60, 90, 80), Little(10, -30, 90)),
+        AsOne(Pic(Snack, -40, -20, 210), Up("mouse", Pose.Eat, 100, .45f, "🍎")),
+        AsOne(Up("mei", Pose.Shoulders), Pic("🌬️", 400, 100, 130).Moves(120, 90, .2f, .6f)),
+        AsOne(Pic(Habit, 0, 0, 230), Pic("⭐", 0, 130, 90).Comes(.2f).Grows(1.6f, .4f, .5f)));
 
     // Break in the yard: who is found feels better at once, all but the germs.
     public Node V4() => new CardQuizPart().LooksFor(Place.SchoolYard,

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Alive;
+using static Kestova.Camps.Stands;
 
 namespace Kestova.Camps;
 
@@ -151,7 +152,12 @@ public sealed class C7_L14 : Lesson
         new("fireworks", Fireworks, "Flowers of light in the sky.", ""),
         new("dragon dance", Dragon, "One dragon with twenty feet.", ""),
         new("tangerine", Tangerine, "Peel it, and the room smells of winter.", ""),
-    ], tells: true).In(Mood.Evening);
+    ], tells: true, housed: false).OnceNamed(Stall("#E5484D"),
+        Up("jun", Pose.Hold, holds: Envelope),
+        AsOne(Pic(Firecracker, 0, 0, 210).Leaves(.7f), Pic("💥", 0, 10, 270).Comes(.7f)),
+        AsOne(Pic(Fireworks, 0, 30, 230), Pic(Fireworks, -100, 130, 130).Comes(.3f), Pic(Fireworks, 100, 140, 130).Comes(.6f)),
+        Pic(Dragon, 0, 0, 290).Bobs(0, 60, .2f).Bobs(0, 60, .9f),
+        AsOne(Up("mouse", Pose.Eat, -30, .62f, Tangerine), Pic(Tangerine, 100, -50, 120))).In(Mood.Evening);
 
     // Beside the things a picture waits for what belongs to it.
     public Node V3()

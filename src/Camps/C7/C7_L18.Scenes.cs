@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Alive;
+using static Kestova.Camps.Stands;
 
 namespace Kestova.Camps;
 
@@ -168,7 +169,13 @@ public sealed class C7_L18 : Lesson
         new("concert", Concert, "Ten songs and one long clap.", ""),
         new("stage", Stage, "Don't fall off it!", ""),
         new("whistle", Whistle, "Make your mouth as round as an O.", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Podiums(6),
+        AsOne(Pic("🐘", -20, 10, 230).Wobbles(8, .2f).Wobbles(8, .9f), Pic("📢", 90, 110, 110)),
+        AsOne(Up("mouse", Pose.Mouth, size: .62f), Pic("🪶", 90, 250, 100).Moves(100, -60, .1f, 1.8f)),
+        AsOne(Pic(Microphone, 40, 30, 190), Pic("🐸", -60, -20, 150).Bobs(0, 40, .2f), Pic("🎵", -40, 130, 90).Comes(.3f)),
+        AsOne(Pic(Concert, 0, 10, 230), Pic("👏", 80, 140, 110).Comes(.4f).Wobbles(14, .6f)),
+        AsOne(Boards(0, 0, 230), Friend("mouse", -10, Pose.Dance, .3f, -76)),
+        AsOne(Pic(Whistle, 0, 0, 240).Wobbles(5, .2f), Pic("🐦", 400, 260, 110).Moves(90, 130, .2f, .8f)));
 
     // The photos show who is loud and who is quiet.
     public Node V3() => TellAndAsk(
@@ -319,12 +326,18 @@ public sealed class C7_L18 : Lesson
 
     public Node V7() => ReadTheCard(
     [
-        new("loud", Loud, "The old train is as loud as a storm.", ""),
-        new("quiet", Quiet, "The new train is as quiet as a cat.", ""),
-        new("microphone", Microphone, "\"Platform two, please!\"", ""),
-        new("concert", Concert, "We're going to a concert by train.", ""),
-        new("stage", Stage, "Is this a platform or a stage?", ""),
-        new("whistle", Whistle, "The guard takes a deep breath.", ""),
+        (new("loud", Loud, "The old train is as loud as a storm.", ""),
+            Group("loud", -390, -200, 270, 260, Pic("🚂", 0, -20, 260), Pic("💨", 60, 110, 130))),
+        (new("quiet", Quiet, "The new train is as quiet as a cat.", ""),
+            Group("quiet", -120, -210, 250, 230, Pic("🚄", 0, -10, 240), Pic("🐈", -20, 90, 110))),
+        (new("microphone", Microphone, "\"Platform two, please!\"", ""),
+            Group("microphone", 125, -190, 200, 290, Friend("owl", 0, Pose.Hold, .55f, -145, Microphone))),
+        (new("concert", Concert, "We're going to a concert by train.", ""),
+            Group("concert", 350, -210, 240, 230, Pic("🎻", -70, 80, 110), Pic("🥁", 60, 80, 110), Pic("🚃", 0, -20, 230))),
+        (new("stage", Stage, "Is this a platform or a stage?", ""),
+            Group("stage", 590, -200, 230, 280, Flat("boards", 0, -125, 230, 40, "#D99A5B", 12), Friend("fox", 0, Pose.Dance, .5f, -105))),
+        (new("whistle", Whistle, "The guard takes a deep breath.", ""),
+            Group("whistle", 820, -190, 210, 290, Friend("👮🏻", 0, Pose.Stand, .55f, -145).Feels(Feeling.Sings), Pic("🎶", 70, 120, 100))),
     ]);
 
     // Three boxes above, and below them all who wait for their turn.
