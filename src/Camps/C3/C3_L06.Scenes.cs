@@ -105,43 +105,45 @@ public sealed class C3_L06 : Lesson
     public Node V1() => Story(
         ([("elephant", "Mud! I like mud! Splash!"), ("pip", "Oh, Elephant! You are full of mud!")],
             Page(Place.River,
-                Pic(mud, 230, -280, 560),
-                Elephant(230, -40, 560).Leaves(1.6f),
-                Elephant(230, -40, 560, everywhere).Appears(1.6f).Sounds("fx:splash", 1.6f),
+                Pic(mud, 300, -262, 640),
+                Elephant(300, 45, 740).Leaves(1.6f),
+                Elephant(300, 45, 740, everywhere).Appears(1.6f).Sounds("fx:splash", 1.6f),
                 Friend("pip", -1150).Walks(-560).Does(Pose.Think, 3))),
         ([("pip", "Where is the sponge?"), ("monkey", "Here it is! I can help you.")],
             Page(Place.River,
-                Elephant(330, -40, 520, everywhere),
+                Elephant(390, 45, 720, everywhere),
                 Friend("pip", -700, Pose.Think),
                 Monkey(-1250, Pose.Hold, .8f, "🧽").Walks(-300, 1.2f).Does(Pose.Cheer, 3.6f))),
         ([("monkey", "I can wash your trunk and your ears.")],
             Page(Place.River,
-                Elephant(250, -20, 640, "back", "leg", "tail"),
-                Monkey(-330, Pose.Point, .85f),
-                Figure("🧽", -60, -140, 150).Moves(60, -170, .4f, .5f).Moves(200, 70, 1.2f, .6f).Moves(270, 110, 2, .5f),
-                Big("🫧", 40, 170, 170).Comes(1),
-                Big("🫧", 330, 330, 130).Comes(2))),
+                Elephant(330, 45, 740, "back", "leg", "tail"),
+                Pic(mud, 64, -103, 148).Leaves(.9f),
+                Pic(mud, 315, 141, 148).Leaves(2.2f),
+                Monkey(-380, Pose.Point, .95f),
+                Figure("🧽", -60, -60, 170).Moves(64, -103, .4f, .5f).Moves(250, 90, 1.2f, .6f).Moves(325, 150, 2, .5f),
+                Big("🫧", 20, 20, 170).Comes(1),
+                Big("🫧", 400, 390, 150).Comes(2.3f))),
         ([("pip", "And I can wash your tail!")],
             Page(Place.River,
-                Elephant(-230, -20, 640, "tail").Leaves(2.4f),
-                Elephant(-230, -20, 640).Appears(2.4f),
-                Friend("pip", 1150, holds: "🧽").Walks(330),
-                Big("🫧", 160, 130, 170).Comes(2.2f))),
+                Elephant(-280, 45, 740, "tail").Leaves(2.4f),
+                Elephant(-280, 45, 740).Appears(2.4f),
+                Friend("pip", 1150, holds: "🧽").Walks(350),
+                Big("🫧", 170, 170, 170).Comes(2.2f))),
         ([("elephant", "Thank you, my friends! Now I'm clean.")],
             Page(Place.River,
-                Elephant(200, -20, 640),
-                Eye(200, -20, 640, Feeling.Happy),
-                Friend("pip", -560, Pose.Cheer),
-                Monkey(-250, Pose.Clap, .75f),
-                Big("✨", 60, 330, 170).Comes(.6f),
-                Big("✨", 500, 260, 190).Comes(1.1f))),
+                Elephant(310, 45, 740),
+                Eye(310, 45, 740, Feeling.Happy),
+                Friend("pip", -660, Pose.Cheer),
+                Monkey(-290, Pose.Clap, .8f),
+                Big("✨", 0, 350, 170).Comes(.6f),
+                Big("✨", 660, 330, 190).Comes(1.1f))),
         ([("elephant", "And now … splash!"), ("pip", "Oh no! Now we are wet!")],
             Page(Place.River,
-                Elephant(380, -20, 620).Leaves(.9f),
-                Reaching(380, -20, 620, 150).Appears(.9f),
-                Friend("pip", -680, Pose.Cheer).Does(Pose.Eyes, 2.2f),
-                Monkey(-340, Pose.Dance, .75f).Does(Pose.Eyes, 2.2f),
-                Big("💦", -20, 270, 200).Comes(1.4f).Moves(-500, 90, 1.7f, .6f).Grows(2, 1.7f).Sounds("fx:splash", 1.7f).Leaves(2.7f),
+                Elephant(440, 45, 720).Leaves(.9f),
+                Reaching(440, 45, 720, 130).Appears(.9f),
+                Friend("pip", -700, Pose.Cheer).Does(Pose.Eyes, 2.2f),
+                Monkey(-350, Pose.Dance, .8f).Does(Pose.Eyes, 2.2f),
+                Big("💦", -60, 400, 200).Comes(1.4f).Moves(-500, 90, 1.7f, .6f).Grows(2, 1.7f).Sounds("fx:splash", 1.7f).Leaves(2.7f),
                 Big("💧", -830, 130, 110).Comes(2.8f),
                 Big("💧", -500, 170, 90).Comes(2.9f),
                 Big("💧", -180, -10, 90).Comes(3))))
@@ -258,16 +260,17 @@ public sealed class C3_L06 : Lesson
         shower.Scale *= new Vector2(-1, 1);
         var part = new C3_L06_V4 { rightClip = "fx:right" };
         return WithTutorial(part.LooksFor(Place.Zoo,
-            [Pic("🌴", 730, 50, 700), shower.At(-620, -80), Pic(mud, 700, -275, 520)],
+            [Pic("🌴", 770, 50, 720), shower.At(-640, -80), Pic(mud, 750, -295, 490)],
             [
-                Muddy("bee", "🐝", -130, 270, 210, who => who.Moves(-30, 360, 1.3f, .5f).Moves(80, 270, 1.8f, .5f).Moves(-130, 270, 2.3f, .6f)),
-                Muddy("butterfly", "🦋", 240, 240, 240, who => who.Moves(330, 350, 1.3f, .6f).Moves(170, 330, 1.9f, .6f).Moves(240, 240, 2.5f, .6f)),
-                Muddy("monkey", "🐒", 660, 200, 280, who => who.Turns(25, 1.3f, .3f).Turns(-25, 1.6f, .5f).Turns(0, 2.1f, .3f)),
-                Muddy("snail", "🐌", -120, -42, 200, who => who.Moves(-60, -42, 1.3f, 4)),
-                Muddy("turtle", "🐢", 190, -32, 230, who => who.Moves(250, -32, 1.3f, 4)),
-                Muddy("mouse", "🐁", -220, -260, 210, who => who.Moves(-220, -190, 1.3f, .2f).Moves(-220, -260, 1.5f, .2f)),
-                BackIntoTheMud("hippo", "🦛", 520, -50, 290, 780),
-                BackIntoTheMud("pig", "🐖", 170, -240, 250, 520),
+                Muddy("bee", "🐝", -130, 230, 270, who => who.Moves(-30, 330, 1.3f, .5f).Moves(80, 230, 1.8f, .5f).Moves(-130, 230, 2.3f, .6f)),
+                Muddy("butterfly", "🦋", 270, 200, 310, who => who.Moves(360, 310, 1.3f, .6f).Moves(200, 290, 1.9f, .6f).Moves(270, 200, 2.5f, .6f)),
+                Muddy("monkey", "🐒", 700, 210, 310, who => who.Turns(25, 1.3f, .3f).Turns(-25, 1.6f, .5f).Turns(0, 2.1f, .3f)),
+                // She rides on the shower.
+                Muddy("mouse", "🐁", -690, 150, 230, who => who.Moves(-690, 220, 1.3f, .2f).Moves(-690, 150, 1.5f, .2f)),
+                Muddy("snail", "🐌", -190, -200, 230, who => who.Moves(-165, -200, 1.3f, 4)),
+                Muddy("turtle", "🐢", 20, -205, 240, who => who.Moves(45, -205, 1.3f, 4)),
+                BackIntoTheMud("hippo", "🦛", 500, -130, 310, 830),
+                BackIntoTheMud("pig", "🐖", 255, -175, 260, 610),
             ],
             ("My trunk is a shower! Who has wings?", "bee,butterfly"),
             ("Who is very, very slow?", "snail,turtle"),
@@ -288,48 +291,65 @@ public sealed class C3_L06 : Lesson
         .Behind(Pic("🪨", -640, -270, 330))
         .Speaks("🐵", with: "rabbit").Speaks("elephant-with-tail", with: "bear");
 
-    // Sponges swim, monkeys sit in the trees, elephants stand in the river, and mud lies on the bank.
+    // Everybody plays hide-and-seek: tails hang out of the trees, eyes look out of the mud, and an elephant hides behind a palm.
     public Node V6()
     {
-        static Node Washed(float x, float y) => Spot("mud",
-            x, y, 250, 190,
-            Pic(mud, x, y, 240),
-            Group("washed", 0, 0, 0, 0, Pic("💦", x, y, 170).Comes(0).Leaves(1.2f), Pic("✨", x, y, 120).Comes(1.2f).Leaves(2.2f)));
-        static Node Foams(float x, float y) => Spot("sponge",
+        static Node InTheMud(float x, Sprite who) => Spot("mud",
+            x, -315, 240, 130,
+            AsOne(Pic(who, x, -255, 130), Pic(mud, x, -315, 260)),
+            AsOne(
+                Pic(who, x, -255, 150).Moves(x, -60, 0, .3f).Moves(x, -270, .3f, .3f).Grows(1.2f, 0, .3f),
+                Pic("💦", x, -230, 170).Comes(0).Sounds("fx:splash", 0).Leaves(1)));
+        static Node Foams(float x, float y, float up) => Spot("sponge",
             x, y, 190, 190,
-            Pic("🧽", x, y, 170),
-            Group("foams", 0, 0, 0, 0, Pic("🧽", x, y, 170), Pic("🫧", x + 20, y + 60, 170).Comes(.1f).Moves(x + 30, y + 190, .3f, 1).Leaves(1.4f)));
-        static Node Swings(float x, float y) => Spot("monkey",
-            x, y, 270, 270,
-            Pic("🐒", x, y, 265),
-            Pic("🐒", x, y, 265).Turns(25, 0, .3f).Turns(-25, .3f, .5f).Turns(0, .8f, .3f));
-        static Node Sprays(float x, float y, float size) =>
-            Spot("elephant",
-                x, y, size, size,
-                Elephant(x, y, size),
-                Group("sprays", 0, 0, 0, 0, Elephant(x, y, size), Pic("💦", x - size * .55f, y + size * .3f, size * .45f).Comes(.1f)));
+            Pic("🧽", x, y, 180),
+            AsOne(
+                Pic("🧽", x, y, 180).Moves(x, y + up, 0, .4f),
+                Pic("🫧", x + 20, y + up + 60, 190).Comes(.3f).Moves(x + 30, y + up + 260, .5f, 1.2f).Leaves(1.7f)));
+        // Only a tail is seen below the leaves. Then somebody hangs there, head down, and swings.
+        static Node Hangs(float x, float y) => Spot("monkey",
+            x, y - 110, 200, 200,
+            Group("tail", x, y, 0, 0, Scenic.Stroke("M 0 -60 C 10 60 -50 90 -20 140 C 10 180 60 150 40 110", 28, "#8A5A44", "#6E4434")),
+            Group("swing", x, y + 20, 0, 0, Friend("🐵", 0, Pose.Cheer, .6f, 0).Turned(180))
+                .Turns(16, .1f, .4f).Turns(-16, .5f, .7f).Turns(10, 1.2f, .6f).Turns(0, 1.8f, .4f));
+        static Node Sprays(float x, float y, float size, Feeling hides = Feeling.None) => Spot("elephant",
+            x - size * .27f, y, size * .56f, size * .65f,
+            AsOne(Elephant(x, y, size), Eye(x, y, size, hides)),
+            AsOne(Reaching(x, y, size, 90), Pic("💦", x - size * .6f, y + size * .55f, size * .4f).Comes(.2f).Sounds("fx:splash", .2f).Leaves(1.8f)));
+        // The river is before his feet.
+        static Node Wades(float x) => AsOne(Scenic.Box(x, -258, 490, 46, 23, "#5FBDEB", "#53B4E6"), Scenic.Oval(x, -238, 440, 12, "#FFFFFF66"));
 
         (string Name, string Line)[] asked =
         [
             ("sponge", "We want to wash. Find all the sponges."),
             ("elephant", "Who has a trunk? Find them all."),
-            ("monkey", "Find all the monkeys."),
-            ("mud", "Oh no! Find all the mud."),
+            ("monkey", "Look, long brown tails! Find all the monkeys."),
+            ("mud", "Who is in there? Find all the mud."),
         ];
-        Node[] things =
-        [
-            Swings(-720, 130), Swings(720, 130),
-            Sprays(-290, 0, 360), Sprays(280, -20, 330),
-            Foams(-660, -255), Foams(130, -265),
-            Washed(-270, -270), Washed(560, -265),
-        ];
+        Node[] elephants = [Sprays(-130, -64, 480), Sprays(420, -64, 480, Feeling.Happy)];
+        Node[] sponges = [Foams(125, -200, 60), Foams(830, -215, 150)];
+        Node[] monkeys = [Hangs(-600, 40), Hangs(662, 82)];
+        Node[] puddles = [InTheMud(-330, "🐸"), InTheMud(340, "🐢")];
+        Node[] things = [.. elephants, .. sponges, .. monkeys, .. puddles];
         var part = new MultiSelectPart
         {
             itemlist = things,
             items = [.. things.Select(t => new Card { _identifier = t.Name })],
             problems = [.. asked.Select(a => Ask(a.Line, a.Name))],
         };
-        return On(Place.River, Scene(part, [Pic("🌳", -720, 60, 560), Pic("🌳", 720, 60, 560), .. things]));
+        return On(Place.River, Scene(part,
+        [
+            .. elephants,
+            Wades(-130),
+            Wades(420),
+            .. sponges,
+            .. monkeys,
+            Pic("🌴", 460, 48, 800),
+            Pic("🪨", 830, -290, 220),
+            Pic("🌳", -740, 170, 560),
+            Scenic.Box(-740, -150, 84, 350, 14, "#6A3F48", "#8A5560"),
+            .. puddles,
+        ]));
     }
 
     // With every line there is one more in the bath.
@@ -338,7 +358,7 @@ public sealed class C3_L06 : Lesson
         (string Word, Sprite Picture, string Line)[] told =
         [
             ("elephant", "🐘", "Elephant is in the bath."),
-            ("monkey", "🐒", "Monkey jumps in, too."),
+            ("monkey", Doing("🐵", Pose.Cheer), "Monkey jumps in, too."),
             ("sponge", "🧽", "Hold still! I can wash your ears."),
             ("duck", "rubber-duck", "Quack! Is there room for Duck?"),
             ("splash", "💦", "Oh no! Now the floor is wet!"),
@@ -360,7 +380,7 @@ public sealed class C3_L06 : Lesson
             Node[] bathers =
             [
                 Elephant(-110, 60, 560),
-                Pic("🐒", 230, 20, 330),
+                Monkey(240, Pose.Cheer, .8f).At(240, -190),
                 Pic("🧽", -70, 170, 150).Moves(30, 130, .3f, .5f).Moves(-70, 110, .9f, .5f).Moves(30, 170, 1.5f, .5f),
                 Pic("rubber-duck", 440, 20, 210),
             ];
@@ -396,7 +416,9 @@ public sealed class C3_L06 : Lesson
         .. SideBySide(12, 148).Select(x => Scenic.Oval(x, 450, 34, 40, "#FFB65C", "#E8893A")),
     ];
 
-    public Node V8() => ClosingCards(Staging.Bubbles, Grows.Ship,
+    public Node V8()
+    {
+        var scene = ClosingCards(Staging.Bubbles, Grows.Ship,
         [("trunk", "long trunk"), ("sponge", "🧽"), ("mud", mud), ("tail", "long tail"), ("splash", "💦"), ("banana", "🍌")],
         ("Elephant can pick up a banana with it.", "trunk"),
         ("It's soft, and it's full of water. Squeeze it!", "sponge"),
@@ -411,6 +433,9 @@ public sealed class C3_L06 : Lesson
         // The bath is a sea already.
         .Lying(Scenic.Box(240, 45, 1380, 710, 90, "#8ED8FF", "#3F9FE8").Edged(26, Color.White))
         .Ends("mei", "The bath is a sea. Goodbye, little ship!");
+        foreach (var bubble in scene.Get<CardQuizPart>()!.cardTransList) bubble.Zoom = .84f;
+        return scene;
+    }
 
 #pragma warning disable CA2255
     [ModuleInitializer]
