@@ -50,6 +50,13 @@ public sealed class TirelessChild(LessonStage stage)
         if (clip == stage.Player.WrongClip || clip.Name.Contains(":No, ")) Learn();
     }
 
+    // Not everything wrong has a sound.
+    void Look()
+    {
+        if (stage.Player.HeadShakes > shaken) Learn();
+        shaken = stage.Player.HeadShakes;
+    }
+
     void Learn()
     {
         if (attempt is not null) Mistakes[attempt] = Mistakes.GetValueOrDefault(attempt) + 1;
@@ -84,6 +91,7 @@ public sealed class TirelessChild(LessonStage stage)
         if (!finished && stage.Complaints.Count == 0) stage.Complaints.Add($"the child gave up at \"{stage.Subtitle}\"{string.Concat(Eyes.Covered(stage.World).Select(c => "; " + c))}");
         // A late step must not end the part again.
         if (finished) Wait(8);
+        Look();
         stage.World.SoundStarted -= Hear;
         if (Ends > ends + 1) stage.Complaints.Add($"it ended {Ends - ends} times");
         return new(key, finished, time, tries, [.. stage.Complaints, .. watch.Complaints]);
@@ -145,8 +153,7 @@ public sealed class TirelessChild(LessonStage stage)
     {
         var choices = Choices().ToList();
         if (choices.Count == 0) return;
-        if (stage.Player.HeadShakes > shaken) Learn();
-        shaken = stage.Player.HeadShakes;
+        Look();
         var (state, question) = (stage.Subtitle + "|", Question());
         asked = (question, asked.Question == question ? asked.Tries + 1 : 1);
         var trust = asked.Tries < Doubts ? 100 : 0;
