@@ -137,11 +137,11 @@ public sealed class C3_L07 : Lesson
     // Whose name is read comes to the lake, and does something there.
     public Node V5() => ReadTheCard(
         [
-            (words[4], Pic("parrot sings", -330, -30, 250)),
-            (words[3], Pic("crocodile snaps", 250, -225, 330)),
-            (words[2], Pic("hippo splashes", -80, -190, 330)),
-            (words[1], Pic("giraffe eats", 760, -90, 420)),
-            (words[0], Friend("🦁", 530, Pose.Shout, .66f)),
+            (words[4] with { Sentence = "The parrot sings for everybody." }, Pic("parrot sings", -330, -30, 250)),
+            (words[3] with { Sentence = "Snap! The crocodile shuts its mouth." }, Pic("crocodile snaps", 250, -225, 330)),
+            (words[2] with { Sentence = "Splash! The hippo jumps in." }, Pic("hippo splashes", -80, -190, 330)),
+            (words[1] with { Sentence = "The giraffe eats green leaves." }, Pic("giraffe eats", 760, -90, 420)),
+            (words[0] with { Sentence = "The lion wants his lunch." }, Friend("🦁", 530, Pose.Shout, .66f)),
         ],
         Scenic.Oval(90, -290, 980, 190, "#58BFFF", "#3FA6EE"),
         Pic("🌳", -330, -130, 330));

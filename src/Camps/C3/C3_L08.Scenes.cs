@@ -37,7 +37,7 @@ public sealed class C3_L08 : Lesson
                 Pic("👑", -50, 260, 190).Moves(1150, 400, 1, 2.2f).Turns(-360, 1, 2.2f),
                 Pic("💍", 120, 0, 120).Moves(1150, 200, 1.4f, 2.2f).Turns(-360, 1.4f, 2.2f),
                 Pic("🪄", 60, -120, 160).Moves(1150, 20, 1.8f, 2.2f).Turns(-360, 1.8f, 2.2f))),
-        ([(girl, "Help! Who can catch my things?"), ("dragon", "I can! I can fly.")],
+        ([(girl, "Help! Who can catch my crown?"), ("dragon", "I can catch it! I can fly.")],
             Page(Place.Mountains,
                 Figure("🏰", -560, -20, 560),
                 Princess(-150, Pose.Head, .9f, crowned: false),
@@ -224,8 +224,7 @@ public sealed class C3_L08 : Lesson
                 _answer = $"{d.Thing},{d.Place}",
             })],
         };
-        // They lie on the shelves as they are.
-        foreach (var thing in part.dragItemList) (thing["back"].Get<Shape>()!.Color, thing["back"].Get<Shape>()!.Shadow) = (Color.Clear, 0);
+        Living.WithoutBacks(part.dragItemList);
         // With each thing there is more of a princess.
         part._princessList = [.. dress.Select((_, i) => Later(Group($"look {i + 1}",
             x, 0, 0, 0,

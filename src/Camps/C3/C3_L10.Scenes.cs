@@ -160,10 +160,11 @@ public sealed class C3_L10 : Lesson
             ("shell", "🐚", -270, 90, "A shell for the wall. It's so pretty!", "Now the shell."),
             ("stone", "🪨", 0, 0, "And the stone? No, no, no! Not on my castle!", ""),
         ];
-        const float size = 165;
+        const float size = 185;
         var part = new C3_L10_V4 { isGlad = true, introSectionCount = things.Length };
         part.cards = [.. things.Select((t, i) => DragCard(t.Name, size, size, t.Picture)
             .Add(new Item { itemType = (Item.ItemType)(i + 1), isDraggable = false }))];
+        Living.WithoutBacks(part.cards.Select(c => c.Node));
         part.answerTypeList = [.. part.cards[..^1].Select(c => c.itemType)];
         Node[] places = [.. things.SkipLast(1).Select((t, i) => Gap($"place of {t.Name}", size, size).At(t.X, t.Y)
             .Add(new Slot { acceptedItemType = part.cards[i].itemType }).Node)];

@@ -210,11 +210,11 @@ public sealed class C3_L12 : Lesson
     // Whoever is read comes into the garden, wide awake. Only Fox sleeps.
     public Node V7() => AtNight(ReadTheCard(
         [
-            (words[4], Pic("dream of a cake", 660, -130, 430)),
-            (words[3], Pic("🌝", 850, 60, 190)),
-            (words[2], Pic("🦔", 290, -235, 270)),
-            (words[1], Pic("🦇", -20, -90, 250).Turned(180)),
-            (words[0], Friend("owl", -330, Pose.Cheer, .68f).Feels(Feeling.Surprised)),
+            (words[4] with { Sentence = "Fox has a very sweet dream." }, Pic("dream of a cake", 660, -130, 430)),
+            (words[3] with { Sentence = "The moon smiles at the garden." }, Pic("🌝", 850, 60, 190)),
+            (words[2] with { Sentence = "The hedgehog looks for a snack." }, Pic("🦔", 290, -235, 270)),
+            (words[1] with { Sentence = "The bat hangs in the tree." }, Pic("🦇", -20, -90, 250).Turned(180)),
+            (words[0] with { Sentence = "The owl is wide awake." }, Friend("owl", -330, Pose.Cheer, .68f).Feels(Feeling.Surprised)),
         ],
         Pic("branch", 40, -20, 420)));
 

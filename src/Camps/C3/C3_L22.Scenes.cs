@@ -327,16 +327,41 @@ public sealed class C3_L22 : Lesson
             "Oh! The pie is in my tummy. It was so good!",
             "rabbit laughs at -160, mouse yummy comes at 130 🍒, napkin with a cherry becomes napkin after a pie"));
 
-    public Node V6() => GuessIt(
-    [
-        new("plate", "plate", "Yes, my cheese is on the plate.", "It's round, and the food is on it. What is it?"),
-        new("glass", "glass", "Yes! Milk for me, please.", "You can drink from it. What is it?"),
-        new("fork", "fork", "Yes! One, two, three, four!", "It has four long fingers, but it has no hand!"),
-        new("napkin", "napkin", "Yes! Now my mouth is clean.", "Your mouth is red from the soup. What do you need?"),
-        new("table", "table", "Yes! Four legs, and it can't walk.", "It has four legs, but it can't walk. What is it?"),
-    ]).Lying(Group("counter", 0, 0, 0, 0,
-        Scenic.Box(195, -310, 1440, 100, 10, "#FFFFFF", "#DCE6F2"),
-        Scenic.Box(195, -255, 1500, 44, 18, "#D9A066", "#B97F48")));
+    // Mouse has a riddle for everything on her table, and for the table.
+    public Node V6()
+    {
+        var scene = GuessIt(
+        [
+            new("table", "table", "Yes! Four legs, and it can't walk.", "It has four legs, but it can't walk. What is it?"),
+            new("plate", "plate", "Yes, my cheese is on the plate.", "It's round, and the food is on it. What is it?"),
+            new("glass", "glass", "Yes! Milk for me, please.", "You can drink from it. What is it?"),
+            new("fork", "fork", "Yes! One, two, three, four!", "It has four long fingers, but it has no hand!"),
+            new("napkin", "napkin", "Yes! Now my mouth is clean.", "Your mouth is red from the soup. What do you need?"),
+        ]);
+        var part = scene.Get<GuessQuizPart>()!;
+        foreach (var card in part.itemObjs) card.Destroy();
+        part.itemObjs =
+        [
+            Spot("table", 260, -255, 1240, 170,
+                Table(260, Ground, 1240, 180),
+                Table(260, Ground, 1240, 180).Bobs(0, 40, 0).Bobs(0, 40, .7f), stays: false),
+            Living.Lively("plate", "plate",
+                -160, -60, 230,
+                plate => plate,
+                Pic("🧀", -160, -40, 140).Comes(.1f)),
+            Spot("glass", 120, -60, 200, 230,
+                Pic("glass", 120, -60, 230),
+                Pic("🥛", 120, -60, 230), stays: false),
+            Living.Lively("fork", "fork",
+                390, -60, 230,
+                fork => fork.Wobbles(16, 0).Wobbles(16, .7f)),
+            Living.Lively("napkin", "napkin",
+                660, -70, 220,
+                napkin => napkin.Moves(-690, -90, 0, .6f).Moves(660, -70, 1.2f, .6f)),
+        ];
+        foreach (var thing in part.itemObjs) scene.Add(thing);
+        return scene.Bare();
+    }
 
     public Node V7() => SpellAndTurn(
     [

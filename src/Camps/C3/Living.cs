@@ -42,6 +42,12 @@ static class Living
         Group("does", 0, 0, 0, 0, [does(Pic(picture, x, y, size)), .. with]),
         stays: false);
 
+    /// <summary>Lets things to drag lie there as they are, without the cards on which they are.</summary>
+    public static void WithoutBacks(params IEnumerable<Node> dragCards)
+    {
+        foreach (var card in dragCards) (card["back"].Get<Shape>()!.Color, card["back"].Get<Shape>()!.Shadow) = (Color.Clear, 0);
+    }
+
     /// <summary>What <see cref="TouchAndCount"/> counts stands in this page where it belongs. Whatever is touched moves by so much, and comes back.</summary>
     public static Node Standing(this Node touchAndCount,
         Node page, Vector2 by,
