@@ -123,15 +123,19 @@ public sealed class C3_L03 : Lesson
             : Pic(picture, -1300, -90, 520).Moves(-610, -90, .1f, 1);
     }
 
+    // Each little one does on the farm what its sentence says.
     public Node V7() => ReadTheCard(
-    [
-        new("nest", "🪺", "The nest is high up in a tree.", ""),
-        new("chick", "🐥", "The chick was in an egg.", ""),
-        new("lamb", lamb, "The lamb jumps over the flowers.", ""),
-        new("calf", calf, "The calf drinks a lot of milk.", ""),
-        new("kitten", kitten, "The kitten plays with a ball.", ""),
-        new("puppy", puppy, "The puppy runs after his tail.", ""),
-    ]);
+        [
+            (new("chick", "🐥", "The chick was in an egg.", ""), Pic("🐣", -350, -230, 230)),
+            (new("lamb", lamb, "The lamb jumps over the flowers.", ""), Pic(lamb, -100, -120, 260)),
+            (new("puppy", puppy, "The puppy runs after his tail.", ""), Pic(puppy, 610, -230, 250).Turned(-14)),
+            (new("calf", calf, "The calf drinks a lot of milk.", ""), Pic(calf, 150, -205, 280)),
+            (new("nest", "🪺", "The nest is high up in a tree.", ""), Pic("🪺", 830, 10, 200)),
+            (new("kitten", kitten, "The kitten plays with a ball.", ""), Pic(kitten, 390, -235, 240)),
+        ],
+        Pic("🌳", 830, -100, 460),
+        Pic("🌼", -160, -300, 110),
+        Pic("🌷", -60, -305, 110));
 
     // All little ones are out. Whoever is found gets a visit from Mum.
     public Node V8()

@@ -151,13 +151,27 @@ public sealed class C3_L16 : Lesson
             Pic("☂️", 525, 190, 360),
             Friend("fox", 650, Pose.PointUp, .8f).Feels(Feeling.Worried).Looks(0, -8)));
 
-    public Node V6() => ReadTheCard(words.Saying(
-        ("panda", "Panda eats, sleeps, and eats again."),
-        ("bamboo", "Bamboo is hard, and it grows fast."),
-        ("grass", "The grass is wet in the morning."),
-        ("meat", "Lion waits for his meat."),
-        ("honey", "The bees make the honey."),
-        ("bone", "The dog hides his bone under a tree.")));
+    // What is read comes with whoever likes it.
+    public Node V6()
+    {
+        var said = words.Saying(
+            ("panda", "Panda eats, sleeps, and eats again."),
+            ("bamboo", "Bamboo is hard, and it grows fast."),
+            ("grass", "The grass is wet in the morning."),
+            ("meat", "Lion waits for his meat."),
+            ("honey", "The bees make the honey."),
+            ("bone", "The dog hides his bone under a tree."));
+        return ReadTheCard(
+            [
+                (said[1], Pic(bamboo, -380, -120, 400)),
+                (said[2], Group("wet grass", -110, -230, 230, 250, Pic(grass, 0, 0, 230), Pic("💧", -60, 70, 60), Pic("💧", 70, 40, 60))),
+                (said[3], Friend("🦁", 130, size: .62f, holds: "🥩").Feels(Feeling.Hungry)),
+                (said[4], Group("bees", 380, -175, 230, 330, Pic("🍯", 0, -60, 210), Pic("three bees", 0, 95, 190))),
+                (said[5], Pic("🦴", 610, -280, 170)),
+                (said[0], Friend("panda", 840, Pose.Eat, .62f, holds: bamboo).Feels(Feeling.Content)),
+            ],
+            Pic("🌳", 610, -90, 420));
+    }
 
     public Node V7() => Shadows(words[1..].Saying(
         ("bamboo", "Crunch! That's Panda's breakfast."),
