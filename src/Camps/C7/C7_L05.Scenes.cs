@@ -17,7 +17,7 @@ public sealed class C7_L05 : Lesson
         Place.Park,
         Place.Bedroom,
         Place.Farm,
-        Place.Bathroom,
+        Place.Kitchen,
     ];
 
     public override string[] Hosts => ["fox", "grandma", "zarir", "mum", "mei", "fox", "pip", "owl"];
@@ -187,13 +187,6 @@ public sealed class C7_L05 : Lesson
     // A garden full of work, and whatever is found gets done.
     public Node V3()
     {
-        static Node Toys(bool tidied)
-        {
-            var toys = new (Sprite Toy, float X, float Y)[] { ("🧸", -470, -270), ("⚽", -350, -300), ("🎺", -400, -200) }
-                .Select((t, i) => (Toy: Pic(t.Toy, t.X, t.Y, 130), At: i * .4f))
-                .Select(t => tidied ? t.Toy.Moves(-250, 60, t.At, .4f).Moves(-230, -190, t.At + .4f, .3f) : t.Toy);
-            return AsOne([.. toys, Pic("open-box", -220, -235, 230)]);
-        }
         static Node Board(string stars, float x, params IEnumerable<IPiece?> then) => AsOne([
             Pic(stars, x, 220, 260),
             .. then,
@@ -204,7 +197,7 @@ public sealed class C7_L05 : Lesson
                 new("twice a week", Twice, "Zarir washes his cards twice a week.", "On Monday and again on Thursday: how often?"),
                 new("tidy up", TidyUp, "Put the books here and the toys there.", "The grass is full of toys. What must we do?"),
                 new("water the plants",
-                    WaterThePlants, "Water the plants slowly. They like rain, not a river!", "The leaves hang down. They are thirsty."),
+                    WaterThePlants, "Water the plants slowly. They like rain, not a river!", "It's dry, and it has no green leaves. What must we do?"),
                 new("walk the dog", WalkTheDog, "When you walk the dog, he smells every tree.", "He waits with his lead. What does he want?"),
             ],
             [
@@ -236,25 +229,41 @@ public sealed class C7_L05 : Lesson
                     Pic("🌳", 620, -20, 660)),
             ],
             [Scenic.Cord("#B98A5E", 9, new(-1000, 420), new(-200, 350), new(210, 340), new(620, 350), new(1000, 400)), Host()],
-            Spot("tidy up", -350, -220, 420, 260, Toys(false), Toys(true)),
-            Spot("water the plants", 60, -190, 260, 330,
-                Pic(DeadPlant, 60, -200, 290),
-                AsOne(
-                    Pic(DeadPlant, 60, -200, 290).Leaves(1),
-                    Pic("🪴", 60, -190, 310).Comes(1),
-                    Pic("watering-can #3D9BFF", 210, 60, 200).Turns(30, 0, .4f).Leaves(1.6f),
-                    Pic("💧", 110, 20, 70).Moves(80, -80, .3f, .4f).Leaves(.8f))),
-            Spot("walk the dog", 500, -220, 360, 290,
-                AsOne(Pic("🐕", 480, -220, 270), Lead(550, 680, -250)),
-                Group("walk", 0, 0, 0, 0,
-                    Pic("🐕", 480, -220, 270),
-                    Lead(540, 690, -215),
-                    Friend("jun", 760, Pose.Walk, .8f)).Moves(-1500, 0, .5f, 3)),
+            [
+            .. Chores(60, 500, stay: true),
             Spot("once a week", 0, 200, 280, 290, Board(Once, 0), Board(Once, 0, Pic("🌹", 150, 300, 150).Comes(.1f).Wobbles(15, .4f))),
             Spot("twice a week", 420, 200, 280, 290,
                 Board(Twice, 420),
-                Board(Twice, 420, Pic("🫧", 280, 330, 150).Comes(.1f), Pic("🫧", 570, 330, 150).Comes(.7f))));
+                Board(Twice, 420, Pic("🫧", 280, 330, 150).Comes(.1f), Pic("🫧", 570, 330, 150).Comes(.7f))),
+            ]);
     }
+
+    static Node Toys(bool tidied)
+    {
+        var toys = new (Sprite Toy, float X, float Y)[] { ("🧸", -445, -270), ("⚽", -350, -300), ("🎺", -400, -200) }
+            .Select((t, i) => (Toy: Pic(t.Toy, t.X, t.Y, 130), At: i * .4f))
+            .Select(t => tidied ? t.Toy.Moves(-250, 60, t.At, .4f).Moves(-230, -190, t.At + .4f, .3f) : t.Toy);
+        return AsOne([.. toys, Pic("open-box", -220, -235, 230)]);
+    }
+
+    // Toys that lie about, a plant, and a dog with his lead: whatever is found gets done.
+    static Node[] Chores(float plant, float dog, bool stay) =>
+    [
+        Spot("tidy up", -325, -220, 390, 260, Toys(false), Toys(true), stay),
+        Spot("water the plants", plant, -190, 230, 330,
+            Pic(DeadPlant, plant, -200, 290),
+            AsOne(
+                Pic(DeadPlant, plant, -200, 290).Leaves(1),
+                Pic("🪴", plant, -190, 310).Comes(1),
+                Pic("watering-can #3D9BFF", plant + 150, 60, 200).Turns(30, 0, .4f).Leaves(1.6f),
+                Pic("💧", plant + 50, 20, 70).Moves(plant + 20, -80, .3f, .4f).Leaves(.8f)), stay),
+        Spot("walk the dog", dog, -220, 300, 290,
+            AsOne(Pic("🐕", dog - 20, -220, 270), Lead(dog + 50, dog + 180, -250)),
+            Group("walk", 0, 0, 0, 0,
+                Pic("🐕", dog - 20, -220, 270),
+                Lead(dog + 40, dog + 190, -215),
+                Friend("jun", dog + 260, Pose.Walk, .8f)).Moves(-1500, 0, .3f, 3), stay),
+    ];
 
     public Node V4() => NameThem(
     [
@@ -393,7 +402,7 @@ public sealed class C7_L05 : Lesson
         (new("once a week", Once, "The farmer washes his tractor on Saturdays.", ""),
             Group("once a week", 100, -210, 260, 240, Pic("🚜", 0, -10, 250), Pic("🫧", -70, 80, 130), Pic("🫧", 80, 60, 100))),
         (new("twice a week", Twice, "The vet comes on Monday and on Friday.", ""),
-            Group("twice a week", 340, -190, 230, 290, Friend("👩🏻‍⚕️", -30, Pose.Hold, .55f, -145, "🩺"), Pic("🐑", 80, -90, 130))),
+            Group("twice a week", 340, -190, 230, 290, Friend("👩🏻‍⚕️", -30, Pose.Hold, .55f, -145, "🩺"), Pic("🐐", 80, -90, 130))),
         (new("tidy up", TidyUp, "Even the pigs do it today!", ""),
             Group("tidy up", 580, -210, 230, 240, Pic("🐖", 0, -30, 210), Pic("🧹", 70, 60, 150))),
         (new("walk the dog", WalkTheDog, "Or does he walk the sheep?", ""),
@@ -406,24 +415,35 @@ public sealed class C7_L05 : Lesson
         .. SideBySide(3, 80).Select(x => Scenic.Box(x, -70, 26, 110, 8, "#FFFFFF", "#E3E9F2")),
     ]);
 
-    public Node V8() => ClosingCards(Staging.Bubbles, Grows.House,
-        [
-            ("often", Often),
-            ("never", Never),
-            ("once a week", Once),
-            ("tidy up", TidyUp),
-            ("water the plants", WaterThePlants),
-            ("walk the dog", WalkTheDog),
-            ("wash up", Doing("dad", Pose.Wash)), ("sweep", Doing("mum", Pose.Sweep)),
-        ],
-        ("Where is my other shoe? This room is a jungle!", "tidy up"),
-        ("Five ticks in one week.", "often"),
-        ("Somebody needs a tree and a ball.", "walk the dog"),
-        ("The plates are dirty after dinner.", "wash up"),
-        ("How often does a snowman have a hot bath?", "never"),
-        ("Grandma makes dumplings every Sunday. How often?", "once a week"),
-        ("Leaves, leaves, leaves in front of the door!", "sweep"),
-        ("The roses are thirsty, and there's no rain.", "water the plants"),
-        ("Put the toys to bed, too.", "tidy up"),
-        ("Take the lead. He's waiting at the door!", "walk the dog"));
+    // Saturday in the kitchen, and above it the week on three sheets.
+    public Node V8()
+    {
+        static Node Sheet(string name, string week, float x, params IEnumerable<IPiece?> then) => Spot(name, x, 230, 250, 260,
+            Pic(week, x, 230, 240),
+            AsOne([Pic(week, x, 230, 240).Wobbles(8, 0), .. then]), stays: false);
+        return Closing(new CardQuizPart().LooksFor(Place.Kitchen,
+            [Host()],
+            [
+                Sheet("often", Often, -260, Pic("⭐", -110, 320, 110).Comes(.1f)),
+                Sheet("never", Never, 130, Pic("🛁", 330, 170, 170).Comes(0), Pic("⛄", 330, 240, 130).Comes(.3f).Trembles(.5f)),
+                Sheet("once a week", Once, 520, Pic("🥟", 690, 210, 150).Comes(.1f).Bobs(0, 50, .3f)),
+                .. Chores(-20, 770, stay: false),
+                Spot("wash up", 200, -200, 230, 320,
+                    AsOne(Friend("dad", 200, Pose.Stand, .55f), Pic("🍽️", 200, -240, 130)),
+                    AsOne(Friend("dad", 200, Pose.Wash, .55f), Pic("🫧", 280, -50, 130).Comes(.1f), Pic("🫧", 120, -30, 100).Comes(.4f)), stays: false),
+                Spot("sweep", 460, -200, 260, 320,
+                    AsOne(Friend("mum", 440, Pose.Stand, .55f), Pic("🧹", 550, -210, 190), Pic("🍂", 430, -320, 120)),
+                    AsOne(Friend("mum", 440, Pose.Sweep, .55f), Pic("🍂", 430, -320, 120).Moves(1100, 60, .3f, 1).Turns(400, .3f, 1)), stays: false),
+            ],
+            ("Where is my other shoe? This floor is a jungle!", "tidy up"),
+            ("Five ticks in one week.", "often"),
+            ("Somebody needs a tree and a ball.", "walk the dog"),
+            ("The plate is dirty. What must Dad do?", "wash up"),
+            ("How often does a snowman have a hot bath?", "never"),
+            ("Grandma makes dumplings every Sunday. How often?", "once a week"),
+            ("Leaves in the kitchen! What must Mum do?", "sweep"),
+            ("The plant is brown and thirsty.", "water the plants"),
+            ("Put the toys to bed, too.", "tidy up"),
+            ("Take the lead. He's waiting!", "walk the dog")), Grows.House).Bare();
+    }
 }

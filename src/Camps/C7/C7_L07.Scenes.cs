@@ -335,7 +335,12 @@ public sealed class C7_L07 : Lesson
         new("accordion", Accordion, "A book that sings.", ""),
         new("violin", "🎻", "A little lady with a thin neck.", ""),
         new("trumpet", "🎺", "A golden flower.", ""),
-    ]);
+    ]).WithoutCards(SideBySide(5, 350).SelectMany((x, i) => new[]
+    {
+        // Pictures of a museum, and each of them has lost its instrument.
+        Scenic.Box(x, 225, 336, 400, 18, "#FFE08A", "#D9982F"),
+        Scenic.Box(x, 225, 282, 346, 8, Scenic.Pastels[i % Scenic.Pastels.Length], Scenic.Pastels[i % Scenic.Pastels.Length].Darker(.12f)),
+    }));
 
     // Whatever the child says is right, and something happens.
     public Node V7() => Offer.Choose(new C7_L07_V7(), Place.Room, "Yes!", "No!",
@@ -431,6 +436,7 @@ public sealed class C7_L07 : Lesson
             ("It has black and white keys.", "piano"),
             ("It's as round as a frying pan, and it has strings!", "banjo"),
             ("Mei opens her music every day. What does she do?", "practise"),
-            ("Everybody in the band wants it. Boom!", "drum")), Grows.Ship);
+            ("Everybody in the band wants it. Boom!", "drum")), Grows.Ship)
+            .Ends("mouse", "All on board! The neighbours can sleep now.");
     }
 }

@@ -412,7 +412,9 @@ public sealed class C7_L14 : Lesson
         ("Take off its orange coat and eat it.", "tangerine"),
         ("It sleeps in a red paper, and then it goes bang!", "firecracker"),
         ("Fold them like small ears and boil them.", "dumplings"),
-        ("The drums begin, and a long beast jumps.", "dragon dance")), Grows.House).In(Mood.Evening);
+        ("The drums begin, and a long beast jumps.", "dragon dance")), Grows.House)
+        .Ends("rabbit", "Come in, everybody! Happy New Year!")
+        .In(Mood.Evening);
 
     static Node Tonight(string name, float x, float y, float width, float height, Node waits, Node found) =>
         Spot(name, x, y, width, height, waits, found, stays: false);

@@ -347,7 +347,8 @@ public sealed class C7_L16 : Lesson
         ("It's white, and the cow gives it to us.", "milk"),
         ("Hold the jug with two hands. Slowly!", "pour"),
         ("Crack it, but not on your trousers!", "egg"),
-        ("It stands on the fire and says sss.", "pan")), Grows.Cake);
+        ("It stands on the fire and says sss.", "pan")), Grows.Cake)
+        .Ends("owl", "A cake after all the pancakes! Who has a fork?");
 
     static Node Brings(string name,
         float x, float y, float width, Node waits, Node found) => Spot(name, x, y, width, 300, waits, found, stays: false);

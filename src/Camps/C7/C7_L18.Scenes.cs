@@ -384,7 +384,8 @@ public sealed class C7_L18 : Lesson
         ("It rolls away when Mouse sings.", "drum"),
         ("Hold your ears! He roars. How is he?", "loud"),
         ("Three friends play, and they get flowers: what is it?", "concert"),
-        ("You can hear a feather fall. How is it?", "quiet")), Grows.Tree);
+        ("You can hear a feather fall. How is it?", "quiet")), Grows.Tree)
+        .Ends("bear", "Quiet, everybody! The bird sings.");
 
     static Node Plays(string name, float x, float width, Node waits, Node found) => Spot(name, x, -200, width, 330, waits, found, stays: false);
 
