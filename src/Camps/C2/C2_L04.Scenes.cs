@@ -434,7 +434,7 @@ public sealed class C2_L04 : Lesson
             Ask("It's tall and black. Put it on!", "hat"),
             Ask("Wash your hands! They are red and sweet.", "jam"),
             Ask("Sh! Somebody with six legs is asleep.", "insect"),
-            Ask("I have a key. Can you see it?", "key"),
+            Ask("The door is closed! What do we need?", "key"),
         ];
         // With every right answer the king wears one more hat.
         return WithCounter(On(Place.Castle, Scene(part,

@@ -139,7 +139,7 @@ public sealed class C3_L19 : Lesson
         part.problems =
         [
             Ask("I spy something on the sea.", "2"),
-            Ask("I spy something beginning with B.", "4"),
+            Ask("I spy somebody beginning with B.", "4"),
             Ask("I spy a bed for Fox and Pip. It's outside!", "0"),
             Ask("I spy somebody with a hat.", "3"),
             Ask("With this I can see the moon. What is it?", "1"),
@@ -273,10 +273,10 @@ public sealed class C3_L19 : Lesson
         .Placed(
             ("tent", -430, -75, 470),
             ("telescope", -755, -130, 340),
-            ("sandwich", -110, -255, 220),
-            ("owl", 150, 240, 240),
+            ("sandwich", 440, -285, 180),
+            ("owl", 20, 240, 240),
             ("spy", 740, -120, 410))
-        .Lying(Group("tree", 150, 0, 0, 0,
+        .Lying(Group("tree", 20, 0, 0, 0,
             Scenic.Box(0, -310, 60, 130, 16, "#4B4256", "#3A3345"),
             Scenic.Cut("M 0 20 L 230 260 Q 0 320 -230 260 Z", 24, "#35617A", "#2B4F6B"),
             Scenic.Cut("M 0 -110 L 180 120 Q 0 170 -180 120 Z", 24, "#3E6F85", "#325B75"),
