@@ -301,7 +301,7 @@ public sealed class C2_L23 : Lesson
     public Node V6()
     {
         var scene = TouchAndCount(("seed", SeedPicture, 5), ("snail", "🐌", 3), ("sunflower", "🌻", 4));
-        foreach (var cloth in scene.Children.TakeWhile(c => c.Get<Actor>() is null).ToArray()) cloth.Destroy();
+        foreach (var cloth in scene.Components.OfType<Line>().ToArray()) scene.Remove(cloth);
         scene.Lying(Group("field", 240, -10, 0, 0,
             [Box(0, 0, 1420, 690, 60, "#E3BC8C", "#C79460"), .. SideBySide(4, 215).Select(y => Box(0, y - 10, 1360, 26, 13, "#A9744A"))]));
         foreach (var thing in scene.Get<CounterQuizPart>()!.itemTransList)
