@@ -44,6 +44,8 @@ public sealed class Ears
     {
         if (speaking.Find(s => s.Words == WordsOf(clip)) is not { } line) return;
         speaking.Remove(line);
+        // Who takes hold of the next thing has heard enough.
+        if (world.Pointer.IsDown) return;
         // Quick fingers touch several things between two looks.
         NoteTouch();
         // Of what ends as it begins nothing was heard.
