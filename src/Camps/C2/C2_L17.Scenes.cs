@@ -163,8 +163,8 @@ public sealed class C2_L17 : Lesson
         ("pip happy points at zarir", "And now, Zarir, take off your mask!", "🎀 at 0 380, tie at -575 -205 turns 0, zarir stands surprised"),
         ("zarir laughs", "I can't, Pip! It's my face!", "🎀 at -500 270 size .5, pip shy"));
 
-    // Somebody has hidden everything in the bedroom.
-    public Node V5() => SearchWithTorch(
+    // Somebody has hidden everything in the bedroom. In the end the light shows how silly it looks.
+    public Node V5() => By(new LightAtTheEnd(), () => SearchWithTorch(
     [
         new("mask", Mask, "Here is the mask!", "Oh, it's dark! The mask is on the floor."),
         new("glasses", "round glasses", "Here are the glasses!", "Owl can't see! Teddy has the glasses."),
@@ -172,18 +172,23 @@ public sealed class C2_L17 : Lesson
         new("bow", "🎀", "Here is the bow!", "It's on the cat's head. Find the bow."),
         new("clown", "🤡", "Here is the clown!", "Ha, ha, ha! Who is in my bed? A clown!"),
         new("hat", "🎩", "Here is the hat!", "It's tall, and it's at the window. Find the hat."),
-    ], Place.Bedroom)
+    ], Place.Bedroom))
         .Placed(
-            ("mask", -640, -210, 250),
+            ("mask", -660, -285, 210),
             ("glasses", -250, -120, 190),
-            ("tie", 170, 200, 250),
-            ("bow", 85, -165, 150),
-            ("clown", 720, -20, 210),
+            ("tie", 170, 150, 270),
+            ("bow", 85, -140, 150),
+            ("clown", 838, -55, 170),
             ("hat", -540, 110, 190))
         .Lying(Group("bedroom things", 0, 0, 0, 0,
             Pic("🧸", -250, -180, 380),
-            Pic("lamp", 170, 330, 330),
-            Pic("🐈", 150, -260, 300)));
+            Pic("soft light", 170, 200, 520),
+            Box(170, 470, 12, 180, 6, "#5B4A78"),
+            Oval(170, 262, 90, 90, "#FFF6CF", "#FFD972"),
+            Group("shade", 170, 330, 0, 0, Cut("M -62 -70 L 62 -70 L 150 60 L -150 60 Z", 24, "#FFC46B", "#F08A4B")),
+            // Somebody lies under the blanket.
+            Duvet(600, -85, 390, 150, Color.Blue),
+            Pic("🐈", 150, -235, 300)));
 
     // Owl wears what is spelled.
     public Node V6()
@@ -208,7 +213,21 @@ public sealed class C2_L17 : Lesson
 
     static Node Enters(string who, float size) => Friend(who, -860, Pose.Stand, size);
 
-    public Node V7() => Shadows(
+    public Node V7()
+    {
+        const string line = "Ha, ha! Let's dance!";
+        var dancers = Later("dancers", Group("", 0, 0, 0, 0,
+            Has(Friend("panda", -670, Pose.Dance, .8f), Mask, -.16f, .4f),
+            Has(Friend("rabbit", -335, Pose.Dance, .8f), "tie", -.27f, .62f),
+            Has(Friend("bear", 0, Pose.Dance, .75f), "🎀", -.17f, .46f),
+            Friend("🤡", 335, Pose.Dance, .75f),
+            Has(Friend("mouse", 670, Pose.Dance, 1), "🎩", .06f, .94f)));
+        var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda") }, Parade);
+        scene.Add(dancers);
+        return scene;
+    }
+
+    static Node Parade() => Shadows(
     [
         new("mask", Mask, "I have a mask.", ""),
         new("tie", "tie", "Do you like my tie?", ""),
@@ -248,7 +267,7 @@ public sealed class C2_L17 : Lesson
                 ("mask", Mask), ("hat", "🎩"), ("clown", "🤡"), ("tie", "tie"), ("party", Party),
                 ("bow", "🎀"), ("cap", "🧢"), ("glasses", "round glasses"), ("fox", Doing("fox", Pose.Wave)), ("box", "📦"),
             ],
-            ("I can't see your face! What is it?", "mask"),
+            ("Two holes for my eyes! What is it?", "mask"),
             ("Zarir has a long one. Careful, Pip!", "tie"),
             ("He has a big red nose. Ha, ha!", "clown"),
             ("Is it a butterfly? No, it can't fly!", "bow"),

@@ -27,6 +27,26 @@ public sealed class FliesAway : Component
     }
 }
 
+/// <summary>When everything hangs on the line, those who wore it come back and dance.</summary>
+public class C2_L17_V7 : IntroDragPart
+{
+    public Node? dancers;
+    public string danceStr = "";
+    public Clip? danceClip;
+
+    public override void NextQuestion()
+    {
+        if (answerNum < answerTypeList.Length || dancers is null or { Active: true })
+        {
+            base.NextQuestion();
+            return;
+        }
+        dancers.Show();
+        Narrate(danceStr, danceClip);
+        After(3.5f, base.NextQuestion);
+    }
+}
+
 /// <summary>Party things: what is found stays marked.</summary>
 public class C2_L17_V8 : TickingQuiz
 {

@@ -122,20 +122,6 @@ public sealed class MovesOff : Component
     }
 }
 
-/// <summary>A torch that isn't needed any more when the last thing is found: it is day.</summary>
-public sealed class LightAtTheEnd : ScratchPart
-{
-    public override Steps ClickedRight(Node t)
-    {
-        if (questionNum == problems.Length - 1)
-        {
-            Node.Get<Backdrop>()!.Mood = Mood.Day;
-            scratch?.FadeTo(0, .5f);
-        }
-        return base.ClickedRight(t);
-    }
-}
-
 /// <summary>Waits until a card lies in a place, and then changes a picture.</summary>
 public sealed class WakesUp : Component
 {

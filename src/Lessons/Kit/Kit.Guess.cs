@@ -75,7 +75,7 @@ public static partial class Kit
         scene.Remove(scene.Get<Backdrop>()!);
         scene.Add(new Backdrop(place, Mood.Night));
         // In a room somebody has put the light out.
-        if (HasWalls(place)) scene.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163F80", 0), 0);
+        if (HasWalls(place)) scene.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163F48", 0), 0);
         return scene;
     }
 
@@ -201,6 +201,21 @@ public sealed class InTheDark : Component
         if (isFound) return;
         var far = Vector2.Distance(World.Pointer.Position, Node.Middle) / Reach;
         foreach (var picture in Node.AllBelow<Picture>()) picture.Color = Color.White.Mix(dark, Math.Clamp(far - .5f, 0, 1));
+    }
+}
+
+/// <summary>A torch that isn't needed any more when the last thing is found: it is day.</summary>
+public sealed class LightAtTheEnd : ScratchPart
+{
+    public override Steps ClickedRight(Node t)
+    {
+        if (questionNum == problems.Length - 1)
+        {
+            Node.Get<Backdrop>()!.Mood = Mood.Day;
+            Node.Child("darkness")?.FadeTo(0, .5f);
+            scratch?.FadeTo(0, .5f);
+        }
+        return base.ClickedRight(t);
     }
 }
 
