@@ -275,8 +275,8 @@ public sealed class C4_L03 : Lesson
                     Pic(Doing("bear", Pose.Dance), 60, top + 135, 290).Bobs(0, 60, at: .1f)),
                 Goal("under the table", 60, top - 175, 470, 250, Rug(),
                     Rug(),
-                    Pic("🌧️", 60, top + 260, 360),
-                    Pic(Doing("bear", Pose.SitOnTheGround), 60, top - 170, 270)),
+                    Pic("🌧️", 60, top + 285, 440),
+                    Friend("bear", 60, Pose.SitOnTheGround, .41f, Ground + 30).Feels(Feeling.Laughs)),
                 Goal("in the box", 510, -170, 300, 300, Box(),
                     BackRim(510, -135, 330),
                     Pic(Doing("bear", Pose.Cheer), 510, -70, 320).Bobs(0, 60, at: .1f),
@@ -308,7 +308,7 @@ public sealed class C4_L03 : Lesson
             Spot(name,
                 x, y, width, height, waits,
                 Group("", 0, 0, 0, 0, [name == "ambulance" ? null : new Instead { of = waiting }, .. found]),
-                stays: false);
+                stays: name == "ambulance");
     }
 
     // All cats and their ambulance come into one picture.
