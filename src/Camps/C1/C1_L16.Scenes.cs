@@ -323,7 +323,7 @@ public sealed class C1_L16 : Lesson
             var isSaid = t.Line.StartsWith("Pip");
             var (toX, toY) = isSaid ? (165, 262) : (i == 0 ? -540 : -130, 215);
             var comes = AsOne(
-                isSaid ? AsOne(Scenic.Oval(98, 148, 46, 38, "#FFFFFF", "#E4F1FF"), Scenic.Oval(165, 262, 220, 200, "#FFFFFF", "#E4F1FF")).Comes(.3f).Leaves(2.8f) : null,
+                isSaid ? AsOne(Bubble(98, 148, 46, 38), Bubble(165, 262, 220, 200)).Comes(.3f).Leaves(2.8f) : null,
                 Pic(t.Picture, x, y, 190).Moves(toX, toY, 0, .6f).Grows(isSaid ? .78f : .9f, 0, .6f).Sounds(t.Sound, .5f)
                     .Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.5f, .2f).Grows(.05f, 2.6f, .2f).Leaves(2.8f));
             comes.Touchable = false;
@@ -366,6 +366,7 @@ public sealed class C1_L16 : Lesson
             part.cursorObj = Later(Finger()),
         ]);
 
+        static Node Bubble(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#FFFFFF", "#E4F1FF");
         // What was found flies off, and friends need no frame.
         static Node Unframed(float width, float height)
         {
