@@ -167,7 +167,18 @@ public sealed class C5_L01 : Lesson
 
     static readonly int[] when = [7, 8, 12, 3];
 
-    public Node V2() => TellAndAsk(day, Telling.Photos);
+    public Node V2() => TellAndAsk(day, Telling.Photos).ToldOn(
+        Page(Place.Bedroom,
+            Friend("pip", 0, Pose.WakeUp, .95f),
+            Pic("⏰", 250, -120, 210).Wobbles(14, .1f).Wobbles(14, 1)),
+        Page(Place.SchoolYard,
+            Schoolgirl(-300, .85f, -45).Moves(40, -45, .1f, 1.5f)),
+        Page(Place.Kitchen,
+            Friend("pip", -40, Pose.Eat, .95f, holds: "🍜").Feels(Feeling.Yummy),
+            Table(240, Ground, 320, 170, "#FF9F7A"),
+            Pic("🥛", 200, -60, 130),
+            Pic("🍎", 310, -70, 110)),
+        Page(Place.Street, Big(Home, 70, -90, 470)));
 
     public Node V3()
     {

@@ -143,37 +143,114 @@ public sealed class C5_L09 : Lesson
 
     public Node V4() => StagedIn(Staging.Picnic, () => TapAndSee(words, Then.TurnsOver));
 
-    public Node V5() => FindAll(
-    [
-        new("sandcastle", "sandcastle", "", "Let's build sandcastles! Find them all."),
-        new("shell", "🐚", "", "Pip has one shell. Find all the shells."),
-        new("swimsuit", "🩱", "", "Let's go swimming! Find all the swimsuits."),
-        new("sun cream", "sun cream", "", "It's hot! Find all the sun cream."),
-    ], Place.Beach, onTheGround: true)
-        .Lying(Oval(0, -330, 2700, 720, "#FFEFC8", "#F3D08C"));
+    // Whatever is found has somebody in it, or goes swimming.
+    public Node V5()
+    {
+        static Node Built(float x, float y) => Spot("sandcastle", x, y, 240, 230, Pic("sandcastle", x, y, 230),
+            AsOne(Pic("🐭", x, y + 60, 110).Moves(x, y + 165, .1f, .4f), Pic("sandcastle", x, y, 230)));
+        static Node Shell(float x, float y) => Spot("shell", x, y, 190, 180, Pic("🐚", x, y, 170),
+            AsOne(Pic("🦀", x, y, 120).Moves(x + 95, y - 30, .1f, .5f), Pic("🐚", x, y, 170)));
+        static Node Hung(float x) => Spot("swimsuit", x, 235, 190, 220, Pic("🩱", x, 230, 190),
+            AsOne(Pic("🩱", x, 230, 190).Leaves(.1f), Pic("🏊", x, 30, 150).Comes(.1f).Moves(x - 220, 30, .3f, 3)));
+        static Node Cream(float x, float y) => Spot("sun cream", x, y, 170, 200, Pic("sun cream", x, y, 180),
+            AsOne(Pic("🤍", x, y + 80, 60).Moves(x, y + 170, .1f, .4f).Grows(1.6f, .1f, .4f), Pic("sun cream", x, y, 180)));
+        Node[] things =
+        [
+            Hung(-260), Hung(40), Hung(340),
+            Built(-620, -110), Built(60, -130), Built(760, -110),
+            Shell(-330, -110), Shell(420, -120), Shell(-120, -290),
+            Cream(-480, -270), Cream(250, -285), Cream(590, -275),
+        ];
+        var part = new MultiSelectPart
+        {
+            itemlist = things,
+            items = [.. things.Select(t => new Card { _identifier = t.Name })],
+            problems =
+            [
+                Ask("Mouse looks for a house. Find all the sandcastles.", "sandcastle"),
+                Ask("Knock, knock! Who is at home? Find all the shells.", "shell"),
+                Ask("It's hot! Find all the sun cream.", "sun cream"),
+                Ask("Let's go swimming! Find all the swimsuits.", "swimsuit"),
+            ],
+        };
+        return On(Place.Beach, Scene(part,
+        [
+            new Backdrop(Place.Beach),
+            Oval(0, -420, 2700, 720, "#FFEFC8", "#F3D08C"),
+            Flat("post", -430, 150, 22, 430, "#B97B4B", 10),
+            Flat("post", 510, 150, 22, 430, "#B97B4B", 10),
+            Cord(Color.White, 8, new(-430, 340), new(-200, 322), new(40, 316), new(280, 322), new(510, 340)),
+            .. things,
+        ]));
+    }
 
-    public Node V6() => NameThem(words.Retold(
-        "Ouch! The sand is hot today.",
-        "Jump, or your feet get wet!",
-        "Mouse needs a bigger door.",
-        "A little on your ears, too, Rabbit.",
-        "It's pink, and it's Pip's."), tells: true);
+    // What somebody dreams of is there as soon as its word has come.
+    public Node V6() => Wanted.Words(Place.Beach, [Oval(0, -560, 2900, 980, "#FFEFC8", "#F3D08C")],
+        [
+            Wanted.By(0, "beach", "panda", .74f, Feeling.Bored, "🏖️", Pose.SitOnTheGround, null, Pic("⛱️", -640, 330, 230).Comes(.1f)),
+            Wanted.By(1, "wave", "bear", .7f,
+                Feeling.Bored, Wave, Pose.Cheer, null,
+                Pic(Wave, -170, -120, 60).Grows(4.2f, .1f, .8f).Moves(-290, -110, .1f, .8f)),
+            Wanted.By(2, "sandcastle", "mouse", .9f,
+                Feeling.Sad, "sandcastle", Pose.Cheer, null,
+                Pic("sandcastle", 0, -95, 250),
+                Pic("👑", 0, 180, 110).Comes(.4f)),
+            Wanted.By(3, "sun cream", "fox", .76f,
+                Feeling.Worried, "sun cream", Pose.Hold, "sun cream",
+                Oval(380, 92, 46, 34, Color.White).Comes(.3f)),
+            Wanted.By(4, "swimsuit", "pip", .88f, Feeling.Sad, "🩱", Pose.Hold, "🩱", Pic("🛟", 760, 330, 170).Moves(760, -120, .2f, .5f)),
+        ],
+        ("sun cream", "The sun is hot, and Fox's nose is red.", "A little on his nose! Good."),
+        ("sandcastle", "Mouse wants to be a queen.", "Queen Mouse has a house of sand."),
+        ("wave", "Bear wants to say hello to the sea.", "Whoosh! It says hello, too."),
+        ("swimsuit", "Pip can't swim in her dress.", "Now she's ready. Let's go!"),
+        ("beach", "Panda wants to sit in warm sand.", "Ah! No shoes today."));
 
     public Node V7() => Spell(new("shell", "🐚", "", ""), "a");
 
-    public Node V8() => ClosingCards(Staging.WashingLine, Grows.Sandcastle,
+    // An afternoon at the sea, with a surprise in everything.
+    public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Beach,
         [
-            ("wave", Wave), ("sandcastle", "sandcastle"), ("umbrella", "⛱️"), ("swimsuit", "🩱"),
-            ("shell", "🐚"), ("sun cream", "sun cream"), ("bucket", "🪣"), ("crab", "🦀"),
+            Oval(250, -420, 2100, 620, "#FFEFC8", "#F3D08C"),
+            Flat("post", -330, 200, 20, 400, "#B97B4B", 10),
+            Flat("post", 20, 200, 20, 400, "#B97B4B", 10),
+            Cord(Color.White, 8, new(-330, 380), new(-155, 360), new(20, 380)),
+            Host(),
+        ],
+        [
+            Playing("wave", 560, 110, 340, 310, Pic(Wave, 560, 100, 330),
+                Pic(Wave, 560, 100, 330).Moves(300, 60, .1f, .8f).Moves(560, 100, 1, .8f).Sounds("fx:splash", .6f)),
+            Playing("swimsuit", -155, 250, 210, 250, Pic("🩱", -155, 260, 210),
+                Friend("pip", -155, Pose.Cheer, .6f, 40),
+                Pic("🛟", -155, 110, 190)),
+            Playing("sandcastle", 160, -100, 320, 300, Pic("sandcastle", 160, -100, 310),
+                Friend("mouse", 160, Pose.Cheer, .62f, -30, wears: "👑").Feels(Feeling.Proud),
+                Pic("sandcastle", 160, -100, 310)),
+            Playing("umbrella", 780, -110, 300, 330, Pic("⛱️", 780, -90, 330),
+                Pic("⛱️", 780, -90, 330),
+                Friend("rabbit", 760, Pose.SitOnTheGround, .55f, -270, "🍦").Feels(Feeling.Yummy)),
+            Playing("shell", -290, -180, 200, 190, Pic("🐚", -290, -180, 190),
+                Pic("🐚", -290, -180, 190).Wobbles(10, .1f),
+                Pic("🎵", -230, -60, 90).Moves(-170, 70, .1f, 1.2f),
+                Pic("🌊", -340, -60, 90).Moves(-390, 60, .3f, 1.2f)),
+            Playing("bucket", -70, -275, 170, 170, Pic("🪣", -70, -275, 160),
+                Pic("🐟", -70, -250, 110).Moves(-70, -90, .1f, .4f).Moves(-70, -240, .6f, .3f),
+                Pic("🪣", -70, -275, 160)),
+            Playing("crab", 420, -170, 200, 160, Pic("🦀", 420, -170, 180),
+                Pic("🦀", 420, -170, 180).Moves(560, -170, .1f, .5f).Moves(330, -170, .7f, .8f)),
+            Playing("sun cream", 560, -280, 170, 180, Pic("sun cream", 560, -270, 180),
+                Friend("fox", 560, Pose.Hold, .56f, -350, "sun cream").Feels(Feeling.Happy),
+                Oval(560, -133, 36, 26, Color.White)),
         ],
         ("It has towers, and it's made of sand.", "sandcastle"),
         ("It's in a bottle, and it goes on your nose.", "sun cream"),
-        ("Pip is in the sea. What is she wearing?", "swimsuit"),
         ("Whoosh! It wants to kiss your feet.", "wave"),
-        ("Pip has a shell. Can you hear the sea?", "shell"),
-        ("It comes, takes our castle, and goes.", "wave"),
+        ("Pip wants to swim. What does she put on?", "swimsuit"),
+        ("Hold it to your ear! Can you hear the sea?", "shell"),
+        ("It makes a little shadow for Rabbit.", "umbrella"),
         ("Snip, snap! Who walks sideways?", "crab"),
-        ("Let's build one for Mouse! She is the queen.", "sandcastle"),
-        ("First rub it in, and then play in the sun.", "sun cream"),
-        ("It's wet after swimming. Hang it up!", "swimsuit"));
+        ("Carry some water. Oh, there is a fish in it!", "bucket"),
+        ("Mouse is a queen. Where does she live?", "sandcastle"),
+        ("It comes, and it goes, and it comes again.", "wave")), Grows.Sandcastle)
+        .Ends("mouse", "That one is big enough for me!");
 }

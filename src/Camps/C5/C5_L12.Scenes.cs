@@ -179,18 +179,42 @@ public sealed class C5_L12 : Lesson
             ("bear worried", "No. I can't dance, and I can't sit."),
             ("mouse thinks at -620", "They are very small. What is this hole for?"),
             ("bear surprised left", "I don't know. For my little tail?"),
-            ("mouse laughs holds torn-shorts", "No, for mine! They are my trousers!", "bear scared without shorts, dotted shorts at -240 -185 size .62"));
+            ("mouse laughs holds torn-shorts",
+                "No, for mine! They are my trousers!", "bear scared without shorts, dotted shorts at -240 -185 size .62"));
         // They end above his knees.
         talk["bear"].Dressed(trousers: "#7A5444");
         return talk;
     }
 
-    public Node V5() => NameThem(words.Retold(
-        "Everybody is here. Let's begin!",
-        "She looks like a snow queen.",
-        "Uncle has a ring in its pocket.",
-        "Two legs go in. Hop, hop!",
-        "Not so tight, please!"), tells: true);
+    // One word, and they are dressed for the wedding.
+    public Node V5()
+    {
+        const float floor = -200;
+        static float X(int i) => -760 + i * 380;
+        static Node Dresses(int i, Node waits, Sprite dream, params Node[] has) => Wanted.For(words[i].Text, X(i), 90, 350, 640,
+            AsOne(waits, Pic("💭", X(i) + 70, 345, 230), Pic(dream, X(i) + 75, 362, 120)), has);
+        return Wanted.Words(Place.Party, [],
+            [
+                Dresses(0, Friend("mei", X(0), Pose.Stand, .85f, floor).Dressed(Color.Yellow, front: "pearls").Feels(Feeling.Bored), "wedding",
+                    Friend("mei", X(0), Pose.Dance, .85f, floor).Dressed(Color.Yellow, front: "pearls").Feels(Feeling.Happy),
+                    Pic("wedding", X(0) + 60, 330, 210)),
+                Dresses(1, InSuit(X(1), size: .76f).At(X(1), floor).Feels(Feeling.Worried), Bride,
+                    InSuit(X(1) - 80, size: .62f).At(X(1) - 80, floor).Feels(Feeling.Happy),
+                    TheBride(X(1) + 85, size: .62f).At(X(1) + 85, floor),
+                    Pic("❤️", X(1), 300, 130).Comes(.3f)),
+                Dresses(2, Friend("fox", X(2), Pose.Stand, .78f, floor).Feels(Feeling.Shy), "suit",
+                    Guest("fox", "blue", X(2), .78f, floor).Feels(Feeling.Proud)),
+                Dresses(3, Friend("bear", X(3), Pose.Stand, .72f, floor).Dressed(trousers: "#7A5444").Feels(Feeling.Shy), "👖",
+                    Guest("bear", "blue", X(3), .72f, floor).Feels(Feeling.Happy).Does(Pose.Dance, .3f)),
+                Dresses(4, Friend("panda", X(4), Pose.Stand, .74f, floor).Dressed(white, "#3A3D4D").Feels(Feeling.Worried), "tie",
+                    Guest("panda", "red", X(4), .74f, floor).Feels(Feeling.Proud)),
+            ],
+            ("trousers", "Bear can't dance without them.", "Two legs go in. Hop, hop!"),
+            ("tie", "Panda wants something long and red.", "Not so tight, please!"),
+            ("suit", "Fox wants to look like a king.", "King Fox has a blue suit."),
+            ("bride", "Uncle is alone. Who is missing?", "Here she is, in her white dress!"),
+            ("wedding", "Everybody is dressed. What begins now?", "Let's dance and eat cake!"));
+    }
 
     public Node V6() => ChooseTheWord(words.Retold(
         ("", "Everybody dances, and there is a big cake."),
@@ -286,26 +310,31 @@ public sealed class C5_L12 : Lesson
             Scene(part, [.. with, new DragDropPart { needStayFirstPosAfterRightDrop = true }])).Speaks(Uncle.Name, with: "dad");
     }
 
+    // Whoever is called begins to dance.
     public Node V8()
     {
+        static Node Dances(string name, float x, float y, Func<Node> who, params Node[] more) =>
+            Playing(name, x, y + 165, 230, 350, who(), [who().Does(Pose.Dance, .05f), .. more]);
+        static Node Comes(int i, float x, float y, params Node[] more) => Dances(guests[i].Who,
+            x, y,
+            () => Guest(guests[i].Who, guests[i].Colour, x, .6f, y),
+            more);
         Node[] people =
         [
-            .. guests.Select(g => Guest(g.Who, g.Colour, 0, .56f, -235)),
-            TheBride(0, size: .56f).At(0, -235),
-            InSuit(0, size: .56f).At(0, -235),
+            Comes(0, -160, -90, Pic("🎵", -270, 250, 90).Comes(.3f)),
+            Dances("bride", 150, -90,
+                () => TheBride(150, size: .6f).At(150, -90),
+                Pic("💐", 150, 70, 120).Moves(150, 420, .1f, .5f).Moves(310, -60, .6f, .6f)),
+            Dances("uncle", 460, -90, () => InSuit(460, size: .6f).At(460, -90), Pic("💍", 590, 290, 110).Comes(.2f)),
+            Comes(5, 770, -90, Pic("🎶", 660, 280, 90).Comes(.3f)),
+            Comes(4, -310, -330, Pic("🎵", -200, 40, 90).Comes(.3f)),
+            Comes(1, 0, -330, Pic("👑", 0, 30, 100).Comes(.3f)),
+            Comes(2, 310, -330, Pic("🎵", 410, 40, 90).Comes(.3f)),
+            Comes(3, 620, -330, Pic("🌞", 740, -30, 120).Comes(.3f)),
         ];
-        string[] names = [.. guests.Select(g => g.Who), "bride", "uncle"];
-        int[] row = [0, 4, 2, 6, 7, 3, 5, 1];
-        Node[] things = [.. row.Zip(SideBySide(row.Length, 168), (i, x) => Group(names[i], 225 + x, 50, 164, 490,
-            new Shape { Color = Color.Clear },
-            RightMark(164, 490),
-            people[i],
-            WrongSign(150)))];
-        var part = new C5_L02_V3();
+        var part = new C5_L12_V8();
         return WithCounter(
-            LookFirst.ThenTap(part, Place.Theatre, [],
-                [Host(), Named("scenery", Flat("", 225, -225, 1430, 110, "#C98E5C", 30))],
-                things,
+            LookFirst.ThenTap(part, Place.Party, [], [Oval(230, -260, 1500, 380, "#F7B8C6", "#E58FA6"), Host()], people,
                 Ask("Here comes the bride! Where is she?", "bride"),
                 Ask("Green trousers, come and dance!", "bear"),
                 Ask("Her scarf is pink and warm.", "grandma"),
@@ -314,8 +343,8 @@ public sealed class C5_L12 : Lesson
                 Ask("Her dress is yellow, like the sun.", "mei"),
                 Ask("His brown gloves are too warm for today.", "grandpa"),
                 Ask("Black, white and one red tie!", "panda"),
-                Ask("Who is holding the flowers?", "bride"),
-                Ask("It's his big day, and he has a beard.", "uncle")),
+                Ask("Catch! Who throws the flowers?", "bride"),
+                Ask("Who has the ring, and two different shoes?", "uncle")),
             part, Grows.Cake)
             .Ends("owl", "Look at this wedding cake!");
     }

@@ -126,3 +126,9 @@ public class C5_L12_V7 : PieceByPiece
     // There is time to look at what has become of him.
     public override void FinishPart() => After(Admires, base.FinishPart);
 }
+
+/// <summary>Whoever was found dances a little before the next question comes.</summary>
+public class C5_L12_V8 : C5_L02_V3
+{
+    protected override float Rest => 1.4f;
+}

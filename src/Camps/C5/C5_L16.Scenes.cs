@@ -213,7 +213,43 @@ public sealed class C5_L16 : Lesson
         ("Shh! The pram is Teddy's bed tonight.", "It has wheels, and Teddy sleeps in it."),
         ("A lullaby. Dad is asleep already.", "Listen! What is Grandma singing?")), Place.LivingRoom);
 
-    public Node V6() => NameThem(words);
+    // Her day from the morning to the night, and what she needs each time.
+    public Node V6()
+    {
+        const float floor = -190;
+        static float X(int i) => -690 + i * 460;
+        static Node Cries(int i) => Friend(baby, X(i), Pose.Ears, 1, floor).Feels(Feeling.Cries);
+        static Node Needs(int i, params Node[] has) => Wanted.For(words[i].Text, X(i), 90, 420, 620, Cries(i), has);
+        (Color Sky, Color Floor, Sprite Hour)[] day =
+        [
+            ("#FFE9B8", "#F2C488", "🌅"),
+            ("#BFE6FF", "#9BDB72", "☀️"),
+            ("#DFF5D3", "#7CC98A", "⛅"),
+            ("#5A5FA8", "#7A5A8C", "🌙"),
+        ];
+        return Wanted.Words(Place.Bedroom,
+            [.. day.SelectMany((d, i) => new[]
+            {
+                Box(X(i), 90, 440, 640, 40, d.Sky),
+                Box(X(i), -165, 440, 130, 40, d.Floor),
+                Pic(d.Hour, X(i) - 140, 330, 120),
+            })],
+            [
+                Needs(0, Friend(baby, X(0), Pose.Drink, 1, floor, "🍼").Feels(Feeling.Yummy)),
+                Needs(1,
+                    Friend(baby, X(1) + 50, Pose.Cheer, 1, floor).Feels(Feeling.Laughs),
+                    Pic("rattle", X(1) - 130, 90, 160).Wobbles(25, .1f).Wobbles(25, 1)),
+                Needs(2, Pic("sister", X(2) + 60, 10, 400).Moves(X(2) - 20, 10, .1f, 1.5f), Pic("🦋", X(2) + 130, 290, 100).Comes(.4f)),
+                Needs(3,
+                    Friend("grandma", X(3) + 60, Pose.Sing, .7f, floor),
+                    Friend(baby, X(3) - 110, Pose.Stand, .7f, floor).Feels(Feeling.Asleep),
+                    Pic("💤", X(3) - 110, 190, 90).Comes(.5f)),
+            ],
+            ("baby bottle", "Good morning! She's hungry.", "Mmm, milk!"),
+            ("rattle", "It's noon, and she wants to play.", "Shake, shake! She's laughing."),
+            ("pram", "Let's go for a walk!", "Hello, butterfly!"),
+            ("lullaby", "It's night, and she can't sleep.", "Shh! Grandma's song is working."));
+    }
 
     public Node V7()
     {
@@ -236,16 +272,52 @@ public sealed class C5_L16 : Lesson
         return ReadTheCard([.. said.Zip(come)]);
     }
 
-    public Node V8() => ClosingCards(Staging.Lanterns, Grows.House,
-        [.. words.Select(w => (w.Text, w.Picture)), ("baby", baby), ("flowers", "💐"), ("moon", "🌙"), ("teddy", "🧸")],
+    // At night, when everybody helps.
+    public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Bedroom,
+        [
+            Oval(30, 300, 236, 236, Color.White),
+            Oval(30, 300, 204, 204, "#1B2350"),
+            Flat("shelf", 330, 205, 230, 26, "#A9704A", 12),
+            Oval(230, -290, 1400, 260, "#B9A6E8", "#9580CF"),
+            Host(),
+        ],
+        [
+            Playing("moon", 30, 300, 220, 220, Pic("🌙", 30, 300, 130),
+                Pic("🌝", 30, 300, 165),
+                Pic("⭐", -60, 370, 60).Comes(.2f),
+                Pic("⭐", 125, 360, 60).Comes(.4f)),
+            Playing("baby bottle", 330, 300, 180, 190, Pic("🍼", 330, 300, 170),
+                Pic("🍼", 330, 300, 170).Moves(190, 60, .1f, .6f).Turns(-60, .1f, .6f),
+                Pic("❤️", 270, 190, 80).Comes(.8f)),
+            Playing("baby", 120, -60, 270, 330, Friend(baby, 120, Pose.Ears, .85f, -200).Feels(Feeling.Cries),
+                Friend(baby, 120, Pose.Wave, .85f, -200).Feels(Feeling.Happy)),
+            Playing("flowers", -260, -60, 250, 350, Friend("fox", -260, Pose.Hold, .64f, -230, "💐"),
+                Friend("fox", -260, Pose.Sneeze, .64f, -230),
+                Pic("🌸", -200, 0, 90).Moves(-60, 200, .3f, .5f),
+                Pic("🌼", -200, 0, 90).Moves(20, 60, .4f, .5f)),
+            Playing("lullaby", 490, -10, 260, 400, Friend("grandma", 490, Pose.Stand, .72f, -210),
+                Friend("grandma", 490, Pose.Sing, .72f, -210),
+                Pic("🎵", 390, 210, 90).Moves(300, 300, .1f, 1.3f),
+                Pic("🎶", 590, 210, 90).Moves(650, 320, .3f, 1.3f)),
+            Playing("pram", 790, -130, 300, 300,
+                Pic("pram", 790, -130, 290),
+                Pic("pram", 790, -130, 290).Moves(650, -200, .1f, .7f).Moves(790, -130, .9f, .7f)),
+            Playing("rattle", 330, -275, 180, 170, Pic("rattle", 330, -275, 160),
+                Pic("rattle", 330, -230, 180).Wobbles(30, .1f),
+                Pic("🎵", 430, -150, 80).Comes(.2f)),
+            Playing("teddy", -90, -270, 180, 180, Pic("🧸", -90, -270, 170),
+                Pic("🧸", -90, -270, 170).Moves(20, -130, .1f, .6f),
+                Pic("❤️", -20, 0, 80).Comes(.7f)),
+        ],
         ("She has tiny hands and no teeth.", "baby"),
         ("Wah! Her tummy is empty.", "baby bottle"),
-        ("Let's sing a song for her! What is it?", "lullaby"),
+        ("Who sings a lullaby for her?", "lullaby"),
         ("It goes to the park on four wheels.", "pram"),
         ("Shake it! It's a toy for tiny hands.", "rattle"),
-        ("Achoo! What does Fox bring?", "flowers"),
-        ("Dad fills it with warm milk.", "baby bottle"),
-        ("Grandma sings it, and everybody yawns.", "lullaby"),
-        ("It's raining! Pull up its little roof.", "pram"),
-        ("Shh, don't shake it now! She's asleep.", "rattle"));
+        ("A … a … achoo! Who brings flowers?", "flowers"),
+        ("It's soft, and it sleeps in her arms.", "teddy"),
+        ("Who looks in at the window?", "moon"),
+        ("One more song! Then everybody yawns.", "lullaby"),
+        ("Dad fills it with warm milk.", "baby bottle")).In(Mood.Night).Bare(Furnishing.Bed), Grows.House)
+        .Ends("mei", "Shh! Everybody is asleep.");
 }

@@ -191,7 +191,37 @@ public sealed class C5_L17 : Lesson
         return ReadTheCard([.. said.Zip(come)]);
     }
 
-    public Node V7() => NameThem(words);
+    // Each of them is good for something.
+    public Node V7()
+    {
+        static float X(int i) => -760 + i * 380;
+        static Node Helps(int i, Node waits, params Node[] has) => Wanted.For(words[i].Text, X(i), 60, 360, 560, waits, has);
+        static Node Pond() => Oval(X(0), -130, 350, 150, "#7CCBF7", "#2C86D0");
+        static Node Held(float x) => AsOne(Cord("#8A5A3C", 7, new(x, -170), new(x, 110)), Pic("🪨", x, -170, 120));
+        return Wanted.Words(Place.Farm, [Oval(0, -560, 2900, 980, "#9BDF7C", "#63B95C")],
+            [
+                Helps(0, AsOne(Pond(), Pic("🏊", X(0), -90, 170)),
+                    Pond(),
+                    Pic("fin of 🦈", X(0) + 120, -80, 110).Moves(X(0) + 40, -80, .1f, 1.2f),
+                    Pic("🏊", X(0), -90, 170).Moves(X(0) - 90, 60, .1f, .5f)),
+                Helps(1, Friend("dad", X(1), Pose.SitOnTheGround, .78f, -200).Feels(Feeling.Asleep),
+                    Friend("dad", X(1), Pose.Sneeze, .78f, -200),
+                    Pic("🪶", X(1) + 20, 110, 130).Moves(X(1) + 130, 300, .3f, .6f)),
+                Helps(2, Pic("🥚", X(2), -80, 230), Pic("🐣", X(2), -60, 270).Bobs(0, 60, .1f).Bobs(0, 40, .7f)),
+                Helps(3, Friend("mouse", X(3), Pose.Stand, .8f, -200).Feels(Feeling.Tired),
+                    Pic("🐭", X(3) - 10, 110, 120).Bobs(0, 40, .2f).Bobs(0, 40, .8f),
+                    Pic("🐫", X(3), -50, 340)),
+                Helps(4, AsOne(Held(X(4)), Pic("🎈", X(4), 180, 220)),
+                    Pic("🪨", X(4), -170, 120),
+                    Pic("🎈", X(4), 180, 220).Moves(X(4) - 40, 900, .3f, 2),
+                    Pic("🦀", X(4) - 20, -60, 220).Wobbles(10, .1f)),
+            ],
+            ("beak", "Knock, knock! The chick wants to come out.", "Crack! A beak opens every egg."),
+            ("claw", "The balloon wants to fly. Cut the string!", "Snip! Goodbye, balloon."),
+            ("feather", "Dad is asleep. Let's tickle him!", "A … a … achoo! Good morning, Dad."),
+            ("hump", "Mouse is tired. Where can she sit?", "Between two humps! Hold on, Mouse."),
+            ("fin", "Who is coming through the water?", "A fin! Swim faster!"));
+    }
 
     public Node V8()
     {

@@ -11,21 +11,7 @@ public sealed class C5_L25 : Lesson
         Morning(),
         Strikes(),
         Seasons(),
-        TestTap(Place.Garden, Staging.WashingLine, "Now look at the pictures: sports, flowers and animals!",
-            [
-                ("badminton", "playing badminton"),
-                ("cactus", "🌵"),
-                ("dolphin", "🐬"),
-                ("rose", "🌹"),
-                ("skating", "playing skating"),
-                ("squirrel", "🐿️"),
-            ],
-            ("The ball has feathers. Let's play badminton!", "badminton"),
-            ("Let's smell the red rose.", "rose"),
-            ("It jumps out of the water. Who is it?", "dolphin"),
-            ("Careful! Hedgehog has a cactus. Find it.", "cactus"),
-            ("We are on the ice. Let's go skating!", "skating"),
-            ("Who can't find her acorns?", "squirrel")),
+        InThePark(),
         Opposites(),
         On(Place.Desert, OnTheGround(TestYesNo(
             ("🐫", "The camel has two humps. Is that right?", true, "Yes, it has two humps."),
@@ -78,7 +64,9 @@ public sealed class C5_L25 : Lesson
             (8, 0, "It's eight o'clock. School begins.", [Friend("pip", -700, Pose.Run, 1.1f), Pic("🎒", -840, -70, 150)]),
             (12, 0, "It's noon! Let's eat lunch.", [Friend("pip", -700, Pose.Eat, 1.1f, holds: "🍜").Feels(Feeling.Yummy)]),
             (3, 30, "It's half past three. Zarir has his football.", [Friend("zarir", -640, Pose.Kick, 1.1f)]),
-            (6, 30, "It's half past six. The sun comes up.", [Friend("pip", -700, Pose.PointUp, 1.1f), Pic("🌞", -560, 60, 200).Moves(-560, 330, 0, .8f)]),
+            (6, 30,
+                "It's half past six. The sun comes up.",
+                [Friend("pip", -700, Pose.PointUp, 1.1f), Pic("🌞", -560, 60, 200).Moves(-560, 330, 0, .8f)]),
             (9, 0, "", []),
         ];
         return Pick(1.6f, "Good morning! What time is it?", [.. times[..5].Select(t => t.Line)],
@@ -116,7 +104,12 @@ public sealed class C5_L25 : Lesson
             ("October", "autumn", "tree in autumn", "🍂"),
         ];
         int[] order = [2, 0, 3, 1];
-        var part = new TestTwoTapPart2 { m_Answer = [.. order.Select(i => $"{year[i].Month},{year[i].Season}")], tapDelay = 1.2f, correctDelay = 1.3f };
+        var part = new TestTwoTapPart2
+        {
+            m_Answer = [.. order.Select(i => $"{year[i].Month},{year[i].Season}")],
+            tapDelay = 1.2f,
+            correctDelay = 1.3f,
+        };
         var panda = Friend("panda", -765, Pose.Eat, .85f, holds: "🎂", wears: "paper-crown").Feels(Feeling.Yummy);
         part.CardList =
         [
@@ -137,6 +130,56 @@ public sealed class C5_L25 : Lesson
                 .. part.CardList,
             ]),
             "Panda likes every month. He has cake!");
+    }
+
+    // Everybody from the camp's lessons has come, and does what they do best.
+    static Node InThePark()
+    {
+        (string Line, string Answer)[] questions =
+        [
+            ("The ball has feathers. Let's play badminton!", "badminton"),
+            ("Let's smell the red rose.", "rose"),
+            ("It jumps out of the water. Who is it?", "dolphin"),
+            ("Careful! Hedgehog has a cactus. Find it.", "cactus"),
+            ("We are on the ice. Let's go skating!", "skating"),
+            ("Who can't find her acorns?", "squirrel"),
+        ];
+        var part = new TestOneTapPart2 { _Answers = [.. questions.Select(q => q.Answer)], tapDelay = 1.4f, correctDelay = 1.5f };
+        static Node Skater(Pose pose) => Friend("mei", 620, pose, .6f, -90);
+        Node[] found =
+        [
+            Playing("badminton", -250, 130, 260, 320, Pic("playing badminton", -250, 130, 290),
+                Pic("playing badminton", -250, 130, 290).Bobs(0, 60, .1f),
+                Pic("🏸", -120, 230, 90).Moves(160, 370, .1f, .5f).Moves(330, 130, .6f, .5f)),
+            Playing("squirrel", 170, 180, 220, 220, Pic("🐿️", 170, 180, 200),
+                Pic("🐿️", 170, 180, 200).Wobbles(8, .1f),
+                Pic("acorn", 280, 330, 80).Moves(280, 20, .1f, .4f).Bobs(new(280, 20), 20, 50, .5f, .2f)),
+            Playing("skating", 620, 70, 260, 340, Skater(Pose.Skate), Skater(Pose.Skate).Moves(480, -90, .1f, .5f).Moves(760, -90, .6f, .8f)),
+            Playing("dolphin", -200, -190, 300, 220, Pic("🐬", -200, -190, 240),
+                Pic("🐬", -200, -190, 240).Turns(-40, .1f, .3f).Bobs(0, 180, .1f, .4f).Turns(0, .6f, .3f),
+                Pic("💦", -200, -170, 150).Comes(.9f).Sounds("fx:splash", .9f)),
+            Playing("rose", 210, -210, 200, 240, Pic("🌹", 210, -210, 230),
+                Pic("🌹", 210, -210, 230).Wobbles(8, .1f),
+                Pic("🐝", 420, 0, 90).Moves(230, -110, .1f, .6f)),
+            Playing("cactus", 560, -240, 210, 210, Pic("🌵", 560, -240, 210),
+                Pic("🌵", 560, -240, 210),
+                Pic("🦔", 900, -280, 170).Moves(690, -280, .1f, .6f),
+                Pic("❤️", 660, -150, 80).Comes(.7f)),
+        ];
+        foreach (var who in found) who.Calls(part.OnCardClick);
+        return WithIntro(
+            Asked(part, [.. questions.Select(q => q.Line)],
+            [
+                new Backdrop(Place.Park),
+                Scenic.Oval(0, -560, 2900, 1180, "#9BDF7C", "#63B95C"),
+                Pic("🌳", 170, 190, 470),
+                Scenic.Oval(640, -90, 560, 130, "#FFFFFF", "#BBD6EE"),
+                Scenic.Oval(640, -90, 520, 106, "#D8F5FF", "#8FD3F5"),
+                Scenic.Oval(-200, -270, 480, 150, "#7CCBF7", "#2C86D0"),
+                Host(),
+                .. found,
+            ]),
+            "Everybody is in the park: sports, flowers and animals!");
     }
 
     // Boats bring them, and no two that belong together sail side by side.
