@@ -314,7 +314,20 @@ public sealed class C5_L01 : Lesson
                 Says($"{s.Begins} …", -330, 330, 760),
                 Clock(s.Hour, 0, 480, 60, 560).Add(new Springy()).Node))),
         ]);
-        part.quizItemsList = [.. order.Select((k, i) => Group("sentence", 0, 0, 0, 0,
+        // He sleeps until his time has come.
+        Node Does(int k)
+        {
+            var sleeps = Friend("bear", -680, Pose.Stand, .62f).Feels(Feeling.Asleep);
+            var (pose, food) = k switch { 1 => (Pose.WakeUp, (Sprite?)null), 2 => (Pose.Eat, "🥞"), 3 => (Pose.Eat, "🍯"), _ => (Pose.Eat, "🍜") };
+            return Group("does", 0, 0, 0, 0,
+                sleeps,
+                Later("right",
+                    Group("", 0, 0, 0, 0,
+                        new Instead { of = sleeps },
+                        Friend("bear", -680, pose, .62f, holds: food))));
+        }
+
+        part.quizItemsList = [.. order.Select(k => Does(k).With(
             Pic($"clock {sentences[k - 1].Hour}:00", -60, 440, 180),
             Pic(sentences[k - 1].Picture, -795, 200, 270),
             Text(sentences[k - 1].Begins, 80, -365, 200, 600, 200, weight: 800)))];
@@ -325,9 +338,9 @@ public sealed class C5_L01 : Lesson
             Text("DRAG ANSWER HERE", 72, 0, 0, 870, 170, Color.SoftInk.Fade(.7f), weight: 800),
             Named("answer", Text("", 80, 0, 0, 870, 170, weight: 800)));
         (part.placeholderText, part.answerText) = (gap["text"].Get<Label>(), gap["answer"].Get<Label>());
-        Node Card(int k, float x) => Group($"card {k}",
-            x, -140, 420, 230, new Shape { Radius = 44, Shadow = 10 }, new DraggableItem { itemIdx = k },
-            Text(sentences[k - 1].Time, 80, 0, 0, 390, 210, weight: 800));
+        Node Card(int k, Vector2 at) => Group($"card {k}",
+            at.X, at.Y, 620, 150, new Shape { Radius = 44, Shadow = 10 }, new DraggableItem { itemIdx = k },
+            Text(sentences[k - 1].Time, 80, 0, 0, 610, 140, weight: 800));
         part.quizPanel = Later(Group("sentences", 0, 0, World.Width, World.Height,
             Group("beginnings", 0, 0, 0, 0,
             [
@@ -336,7 +349,7 @@ public sealed class C5_L01 : Lesson
             ]),
             Later(Group("cards", 0, 0,
                 World.Width, World.Height,
-                Group("times", 0, 0, 0, 0, new[] { 2, 4, 1, 3 }.Zip(SideBySide(4, 450), Card)),
+                Group("times", 0, 0, 0, 0, new[] { 2, 4, 1, 3 }.Zip(InRows(4, 2, 650, 180, 250, -150), Card)),
                 gap))));
         return On(Place.Classroom, Scene(part, part.introPanel, part.quizPanel, new DragDropPart { needStayFirstPosAfterRightDrop = true }));
     }

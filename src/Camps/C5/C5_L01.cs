@@ -375,6 +375,7 @@ public class C5_L01_V6 : IntroPart
     /// <summary>Which card belongs into each sentence.</summary>
     public int[] correctAnswerList = [];
 
+    /// <summary>What each sentence begins with. A child "right" shows when the sentence is complete.</summary>
     public Node[] quizItemsList = [];
     public int quizNum;
 
@@ -479,7 +480,9 @@ public class C5_L01_V6 : IntroPart
         placeholderText!.Text = "";
         PlayContent(card);
         answerText!.Text = contentList[card];
-        yield return (clipList[card]?.Length ?? 0) + .3f;
+        var deed = quizItemsList[quizNum].Child("right");
+        deed?.Show();
+        yield return (clipList[card]?.Length ?? 0) + (deed is null ? .3f : 1.2f);
         NextQuiz();
     }
 

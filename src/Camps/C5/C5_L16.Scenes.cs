@@ -211,7 +211,12 @@ public sealed class C5_L16 : Lesson
         ("The baby bottle is warm. Good night!", "It's midnight, and she's hungry again!"),
         ("The rattle! Now everybody is awake.", "Ouch! What is under Dad's foot?"),
         ("Shh! The pram is Teddy's bed tonight.", "It has wheels, and Teddy sleeps in it."),
-        ("A lullaby. Dad is asleep already.", "Listen! What is Grandma singing?")), Place.LivingRoom);
+        ("A lullaby. Dad is asleep already.", "Listen! What is Grandma singing?")), Place.LivingRoom)
+        .InTheLight(
+            ("baby bottle", Pic("💨", 90, 190, 120)),
+            ("rattle", Pic("🎵", 130, 130, 110)),
+            ("pram", Pic("🧸", -30, 70, 150)),
+            ("lullaby", Pic("🎶", 60, 210, 120)));
 
     // Her day from the morning to the night, and what she needs each time.
     public Node V6()

@@ -264,7 +264,21 @@ public sealed class C5_L22 : Lesson
                 Says($"{begins} …", -70, 350, 760),
                 Big(w.Picture, 380, -60, 540)))),
         ]);
-        part.quizItemsList = [.. order.Select(k => Group("sentence", 0, 0, 0, 0,
+        // She thinks, and then she has it.
+        Node Has(int k)
+        {
+            var thinks = Friend("grandma", -530, Pose.Think, .66f);
+            return Group("has", 0, 0, 0, 0,
+                thinks,
+                Later("right",
+                    Group("", 0, 0, 0, 0,
+                        new Instead { of = thinks },
+                        Friend("grandma", -530, Pose.Cheer, .66f).Feels(Feeling.Proud),
+                        Pic(words[k - 1].Picture, -270, -190, 250, new Springy()),
+                        Pic(k switch { 1 => "🍪", 2 => "🍵", 3 => "💐", _ => "✨" }, -150, -70, 110).Comes(.4f))));
+        }
+
+        part.quizItemsList = [.. order.Select(k => Has(k).With(
             Pic(words[k - 1].Picture, -790, 200, 240),
             Text(begins, 72, -285, 200, 760, 200, weight: 800)))];
         part.quizItemsList.ShowOnly(0);
@@ -274,9 +288,9 @@ public sealed class C5_L22 : Lesson
             Text("DRAG ANSWER HERE", 66, 0, 0, 750, 170, Color.SoftInk.Fade(.7f), weight: 800),
             Named("answer", Text("", 72, 0, 0, 750, 170, weight: 800)));
         (part.placeholderText, part.answerText) = (gap["text"].Get<Label>(), gap["answer"].Get<Label>());
-        Node Card(int k, float x) => Group($"card {k}",
-            x, -140, 390, 200, new Shape { Radius = 44, Shadow = 10 }, new DraggableItem { itemIdx = k },
-            Text(words[k - 1].Text, 72, 0, 0, 370, 190, weight: 800));
+        Node Card(int k, Vector2 at) => Group($"card {k}",
+            at.X, at.Y, 390, 170, new Shape { Radius = 44, Shadow = 10 }, new DraggableItem { itemIdx = k },
+            Text(words[k - 1].Text, 72, 0, 0, 370, 160, weight: 800));
         part.quizPanel = Later(Group("sentences", 0, 0, World.Width, World.Height,
             Group("beginnings", 0, 0, 0, 0,
             [
@@ -285,7 +299,7 @@ public sealed class C5_L22 : Lesson
             ]),
             Later(Group("cards", 0, 0,
                 World.Width, World.Height,
-                Group("words", 0, 0, 0, 0, new[] { 3, 1, 4, 2 }.Zip(SideBySide(4, 430), Card)),
+                Group("words", 0, 0, 0, 0, new[] { 3, 1, 4, 2 }.Zip(InRows(4, 2, 430, 195, 450, -150), Card)),
                 gap))));
         return On(Place.Theatre, Scene(part, part.introPanel, part.quizPanel, new DragDropPart { needStayFirstPosAfterRightDrop = true }));
     }
