@@ -327,13 +327,20 @@ public sealed class C5_L22 : Lesson
         ("fan", "Phew! Grandma is too hot.", "Now she has wind in her hand."),
         ("vase", "Mum's flowers have no home.", "The flowers say thank you."));
 
+    static Node Captain()
+    {
+        var host = Host();
+        host.AllBelow<Actor>().First().Wears = "pirate hat";
+        return host;
+    }
+
     // Captain Grandma's island: its animals play with her treasure.
     public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Beach,
         [
-            Oval(250, -480, 1900, 760, "#FFE7AE", "#F2C678"),
+            Oval(300, -480, 2000, 760, "#FFE7AE", "#F2C678"),
             Pic("🌴", -230, 110, 560),
             Flat("string", -130, 260, 8, 120, "#8A5A3C", 4),
-            Friend("grandma", -740, Pose.Point, .85f, wears: "pirate hat").Dressed("#E5484D"),
+            Captain(),
         ],
         [
             Playing("lantern", -130, 140, 190, 200, Pic("🏮", -130, 140, 190),
@@ -351,9 +358,9 @@ public sealed class C5_L22 : Lesson
                 Pic("🐒", 800, 80, 250),
                 Pic("🪭", 670, 130, 170).Wobbles(25, .1f, .25f),
                 Pic("🍃", 560, 130, 80).Moves(200, 190, .1f, 1)),
-            Playing("hat", -310, -240, 240, 230, AsOne(Pic("🦀", -310, -270, 170), Pic("pirate hat", -310, -185, 140)),
-                Pic("🦀", -310, -270, 170).Moves(-190, -290, .1f, .5f),
-                Pic("pirate hat", -310, -185, 140).Moves(-740, 200, .1f, .9f).Turns(-360, .1f, .9f)),
+            Playing("hat", -270, -240, 220, 230, AsOne(Pic("🦀", -270, -270, 170), Pic("pirate hat", -270, -185, 140)),
+                Pic("🦀", -270, -270, 170).Moves(-170, -290, .1f, .5f),
+                Pic("pirate hat", -270, -185, 140).Moves(-845, 70, .1f, .9f).Turns(-360, .1f, .9f)),
             Playing("abacus", -40, -230, 230, 220, Pic("🧮", -40, -230, 220),
                 Pic("🧮", -40, -230, 220).Wobbles(6, .1f),
                 Text("1", 100, -130, -70, 90, 110, Color.Red, weight: 800).Comes(.1f),
