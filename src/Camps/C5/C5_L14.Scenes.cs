@@ -119,7 +119,28 @@ public sealed class C5_L14 : Lesson
                 Text(words[i].Text, 100, 0, -220, 520, weight: 800)))))]);
     }
 
-    public Node V3() => TellAndAsk(words, Telling.Photos);
+    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Garden,
+            Friend("bear", -20, Pose.Sing, .78f).Feels(Feeling.Sings),
+            Pic("🐝", 330, 130, 80).Moves(300, 0, .2f, .8f),
+            Big("🍯", 250, -210, 230)),
+        Page(Place.Garden,
+            Friend("fox", -30, Pose.Mouth, .82f).Feels(Feeling.Sour).Trembles(.2f),
+            Big("🍋", 250, -200, 240)),
+        Page(Place.River,
+            Friend("mouse", -20, Pose.Drink, 1.15f, holds: "🪣").Feels(Feeling.Salty),
+            Big("🧂", 260, -190, 240)),
+        Page(Place.Kitchen,
+            Friend("panda", 130, Pose.Run, .78f).Feels(Feeling.Spicy),
+            Pic("🔥", 30, -20, 130).Moves(-170, 10, .2f, .7f).Grows(1.5f, .2f, .7f),
+            Pic("🌶️", -170, -270, 150)),
+        Page(Place.Party,
+            Friend("rabbit", -20, Pose.Eat, .82f, holds: "🍰").Feels(Feeling.Yummy),
+            Pic("❤️", 210, 60, 110).Comes(.4f),
+            Big("plate", 250, -240, 200)),
+        Page(Place.Bedroom,
+            Friend("jun", -20, Pose.Mouth, .9f).Feels(Feeling.Yucky),
+            Big("🧦", 250, -190, 260)));
 
     public Node V4() => Dialogue(
         ("pip holds 🍰", "Robot, how does my cake taste?", "robot at 520, bear at 1250"),
