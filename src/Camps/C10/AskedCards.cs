@@ -13,18 +13,6 @@ static class AskedCards
     /// <summary>Several things that are seen together.</summary>
     public static Node AtOnce(params IEnumerable<IPiece?> things) => Group("things", 0, 0, 0, 0, things);
 
-    /// <summary>What is seen above the cards of <see cref="PicturesWithReplies"/> becomes this while its answer is praised.</summary>
-    public static Node Becomes(this Node scene, params IReadOnlyList<(string Answer, Node After)> changes)
-    {
-        var frame = scene["frame"];
-        foreach (var (answer, after) in changes) scene.Get<CardsWithReplies>()!.Changes(answer, new()
-        {
-            Does = frame.Add(Later(Panel("after", 0, 0, frame.Width, frame.Height, "#FFF6D8", after))),
-            Stays = false,
-        });
-        return scene;
-    }
-
     /// <summary>Such an answer, and all that happens when it is found.</summary>
     public static Node Spot(string name, float x, float y, float width, float height, Node waits, params IReadOnlyList<Node> found) =>
         Kit.Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found));

@@ -323,7 +323,7 @@ public sealed class C12_L01 : Lesson
             part.problems[i]._questionAudio = Spoken(line, visitors[who].Voice);
             part.cards.First(c => c._identifier == part.problems[i]._answer)._rightaudio = Spoken(right, visitors[who].Voice);
         }
-        return On(Place.Airport, Scene(part,
+        var arrival = On(Place.Airport, Scene(part,
         [
             Group("arrivals", 0, 0, 0, 0, [new TurnsWithQuestions(), .. arrivals.Select((a, i) =>
             {
@@ -331,7 +331,11 @@ public sealed class C12_L01 : Lesson
                 return i == 0 ? guest : Later(guest);
             })]),
             .. cards,
-        ])).After(([("pip", "Welcome, everybody! Where are you from?")],
+        ]));
+        // Whoever has found a flag waves it.
+        foreach (var (name, flag) in countries)
+            part.Changes(name, new() { Does = arrival.Add(Later(Pic(flag, -525, 160, 190).Wobbles(12, .2f))), Stays = false });
+        return arrival.After(([("pip", "Welcome, everybody! Where are you from?")],
             Page(Place.Airport,
             [
                 Friend("pip", -700, Pose.Wave, 1.1f),

@@ -224,7 +224,7 @@ public sealed class C12_L06 : Lesson
             ("mei", "The frog lives among the big wet leaves.", Floors(1, Friend("mei", -620, Pose.Point, 1.1f), Pic("🐸", 420, -65, 190))),
             ("bear tired",
                 "In the leafy roof the sloth hangs upside down.",
-                Floors(2, Friend("bear", -600, Pose.Head, 1.1f), Pic("🦥", 420, 130, 220).Tilted(180))),
+                Floors(2, Friend("bear", -600, Pose.Head, 1.1f), Pic("🦥", 420, 130, 220))),
             ("owl",
                 "Above all the trees the eagle looks for lunch.",
                 Floors(3, Friend("owl", -600, Pose.PointUp, 1.1f), Pic("🦅", 300, 340, 240).Moves(660, 370, .3f, 3))));
@@ -362,13 +362,29 @@ public sealed class C12_L06 : Lesson
             ("zarir",
                 "I'm a jaguar. I'm a cat, but I love to swim.",
                 River(Pic("🐆", 0, 30, 700), Flat("water", 0, -400, 2000, 480, "#4FB2F2", 0), Flat("shine", -420, -215, 330, 12, "#FFFFFF99", 6), Flat("shine", 620, -250, 260, 12, "#FFFFFF99", 6), Pic("💦", 420, -90, 260), Pic("🦅", 640, 350, 230))));
-        var quiz = new C12_L06_V5_Quiz();
-        var cards = quiz.Lays(Staging.Pond, [("jaguar", "🐆"), ("sloth", "🦥"), ("otter", "🦦"), ("eagle", "🦅")],
+        return new C12_L06_V5_Quiz().Finds(Place.River, [Host(), Flat("branch", 560, 400, 900, 44, "#8A5A3C", 22)],
+            [
+                Spot("eagle", "🦅", -230, 330, 260, eagle => eagle.Moves(120, 440, .1f, .9f).Moves(-230, 330, 1.1f, .9f)),
+                Spot("sloth", 460, 240, 320, 320,
+                    Pic("🦥", 460, 235, 340),
+                    AsOne(Pic("🦥", 460, 235, 340), Pic("🍃", 800, 60, 160).Moves(470, 130, .2f, 1.4f).Leaves(1.8f))),
+                Spot("otter", -190, -50, 400, 300,
+                    Pic("🦦", -190, -50, 370),
+                    AsOne(
+                        Pic("🦦", -190, -50, 370),
+                        Friend("dad", 130, Pose.Lie, .6f, -330).Comes(.1f),
+                        Pic("💤", 330, -130, 130).Comes(.5f).Grows(1.4f, .7f))),
+                Spot("jaguar", 560, -190, 380, 330,
+                    Pic("🐆", 560, -190, 370),
+                    AsOne(
+                        Pic("🐆", 560, -190, 370).Moves(480, 60, .1f, .4f).Moves(360, -40, .5f, .3f),
+                        Pic("💦", 250, 60, 190).Comes(.8f),
+                        Pic("🐟", 180, -30, 130).Comes(.8f).Bobs(0, 60, 1))),
+            ],
             ("Whose lunch from Monday is still in its tummy?", "sloth", "Yes, and there's still room for a leaf."),
             ("Which cat isn't afraid of water?", "jaguar", "Right, a jaguar even catches fish."),
             ("Who's as long as Dad when Dad lies down?", "otter", "Yes, the otter! But Dad snores louder."),
-            ("Who watched us all from above?", "eagle", "It has already seen everything."));
-        return On(Place.River, Scene(quiz, [Host(), .. cards])).Follows(units, pages);
+            ("Who watched us all from above?", "eagle", "It has already seen everything.")).Follows(units, pages);
     }
 
     public Node V6()
@@ -384,12 +400,28 @@ public sealed class C12_L06 : Lesson
                 Night(Pic("🕸️", 520, 80, 560), Pic("🕷️", 520, 80, 200), Pic("🌿", -340, -160, 460), Pic("🦋", -300, 100, 380))));
         const string praise = "Well seen! You don't need binoculars.";
         var quiz = new C12_L06_V6_Quiz { rightString = praise, rightAudio = Spoken(praise) };
-        var cards = quiz.Lays(Staging.Lanterns, [("bat", "🦇"), ("monkey", "🐒"), ("spider", "🕷️"), ("butterfly", "🦋")],
+        return quiz.Finds(Place.Jungle, [Host(), Flat("branch", 0, 430, 1000, 44, "#8A5A3C", 22)],
+            [
+                Spot("bat", -180, 270, 280, 280,
+                    Pic("🦇", -180, 270, 290).Tilted(180),
+                    AsOne(Pic("🍌", 130, 240, 130), Pic("🦇", -180, 230, 290).Moves(60, 300, .2f, 1))),
+                Spot("spider", 560, 190, 420, 420,
+                    AsOne(Pic("🕸️", 560, 190, 440), Pic("🕷️", 560, 190, 170)),
+                    AsOne(
+                        Pic("🕸️", 560, 190, 440).Grows(1.2f, .2f, .8f),
+                        Pic("🧶", 760, -20, 150).Comes(.2f),
+                        Pic("🕷️", 560, 190, 170).Moves(640, 70, .2f, .8f))),
+                Spot("butterfly", 160, -60, 240, 230,
+                    Pic("🦋", 160, -60, 230),
+                    Pic("🦋", 160, -60, 230).Moves(40, 60, .1f, .6f).Moves(-60, -40, .7f, .6f)),
+                Spot("monkey", -260, -210, 400, 300,
+                    AsOne(Pic("🛏️", -260, -230, 400), Pic("🐒", -300, -110, 210)),
+                    AsOne(Pic("🛏️", -260, -230, 400), Pic("🐒", -300, -130, 210).Turns(80, .2f, .5f), Pic("💤", -70, -130, 140).Comes(.7f))),
+            ],
             ("Who has breakfast when the moon comes up?", "bat", ""),
             ("Who knits without needles?", "spider", ""),
             ("Who is clever enough to stay outside the net?", "butterfly", ""),
-            ("Somebody asks us to be quiet. He has a long tail.", "monkey", ""));
-        return On(Place.Jungle, Scene(quiz, [Host(), .. cards])).In(Mood.Night).Follows(units, pages);
+            ("Somebody asks us to be quiet. He has a long tail.", "monkey", "")).In(Mood.Night).Follows(units, pages);
     }
 
     public Node V7()

@@ -170,7 +170,26 @@ public sealed class C12_L07 : Lesson
         new("cassette", Cassette, "A cassette can hold twenty songs and one sandwich crumb.", "What did you turn with a pencil?"),
         new("fax machine", "📠", "The fax machine used to send letters through the telephone.", "What ate a letter here and spat it out there?"),
         new("ancient vase", Vase, "This vase is ancient. It's older than Grandma and all her cousins.", "Which one must nobody drop?"),
-    ], Telling.Hat);
+    ], Telling.Photos).ToldOn(
+        Evening(
+            Pic("🪔", 240, -160, 260),
+            Friend("👧🏻", -70, Pose.Read, .9f),
+            Oval(240, -60, 420, 420, "#FFE27A55")).Bare(),
+        Page(Place.Farm,
+            Friend("👴🏻", -120, Pose.Write, .85f),
+            Pic("feather-pen", 80, -90, 200),
+            Pic("🪿", 270, -200, 260).Trembles(.3f)),
+        Room(
+            Pic(Cassette, 70, -150, 440),
+            Pic("🎵", -90, 60, 110).Bobs(0, 40, .3f),
+            Pic("🥪", 260, -40, 150),
+            Pic("🎶", 230, 70, 120).Bobs(0, 40, .6f)).Bare(),
+        Room(
+            Pic("📠", 70, -170, 400),
+            Pic("✉️", 70, -60, 210).Moves(70, 60, .3f, 1.2f)).Bare(),
+        Page(Place.Museum,
+            Pic(Vase, 70, -110, 470),
+            Friend("grandma", 300, Pose.Point, .7f)));
 
     public Node V3()
     {
@@ -282,18 +301,30 @@ public sealed class C12_L07 : Lesson
             ("Children used to sweep the whole house.", "robot", "🤖", "🧹", "It even sweeps under the cat.", "It never says \"later\"."),
         ];
         float[] row = [.. SideBySide(6, 235).Select(x => x + 215)];
+        // Where each thing has its place in the street, and how large it is there.
+        (float X, float Y, float Size)[] there =
+        [
+            (-300, 0, 350),
+            (-60, 300, 190),
+            (640, 250, 240),
+            (270, 260, 170),
+            (250, 0, 240),
+            (800, -10, 250),
+        ];
         Node Street(int done) => Group("street", 0, 0, 0, 0,
         [
             // The brown air of long ago clears up.
             Flat("air", 0, 0, 2200, 1200, ((Color)"#A8703A").Fade((6 - done) * .09f), 0),
-            .. asked.Select((a, i) => i < done
-                ? Group("new", row[i], 150, 0, 0, Oval(0, 0, 225, 225, "#FFF6CF"), Pic(a.Picture, 0, 0, 190))
-                : Group("old", row[i], 150, 0, 0, Oval(0, 0, 215, 215, "#E2BE8E"), Pic(a.Old, 0, 0, 170))),
+            Flat("lamp post", there[1].X, 70, 26, 330, "#5F6779", 10),
+            Flat("window sill", there[3].X, 165, 250, 24, "#8A5A3C", 10),
+            Flat("shop sign", there[2].X, 125, 290, 24, "#8A5A3C", 10),
+            .. asked.Select((a, i) => Pic(i < done ? a.Picture : a.Old, there[i].X, there[i].Y, there[i].Size)),
+            done < 6 ? Friend("👧🏻", 640, Pose.Sweep, .5f, -120) : Friend("👧🏻", 610, Pose.Cheer, .5f, -120),
         ]);
         var part = new ReplacePart
         {
             bgImg = [.. Enumerable.Range(0, 7).Select(done => done == 0 ? Street(0) : Later(Street(done)))],
-            targetObj = [.. row.Select(x => Group("there", x, 150, 0, 0))],
+            targetObj = [.. there.Select(at => Group("there", at.X, at.Y, 0, 0))],
         };
         (string, Sprite?)[] cards = [.. asked.OrderBy(a => a.Answer, StringComparer.Ordinal).Select(a => (a.Answer, (Sprite?)a.Picture))];
         part.Knows(cards, [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);
@@ -363,7 +394,11 @@ public sealed class C12_L07 : Lesson
         foreach (var card in part.cardTransList)
             card.Add(Later("new",
                 Pill("", 70, 80, 130, 62, Color.Red, new PopUp(), Text("new", 48, 0, 0, 130, color: Color.White, weight: 800)).Tilted(12)));
-        return On(Place.Shop, Scene(part, [Host(), .. stall]));
+        return On(Place.Shop, Scene(part, [Host(), .. stall])).WhenFound(
+            ("tablet", Pic("📚", -70, 70, 110).Grows(1.3f, .2f)),
+            ("headphones", Pic("🎶", -80, 60, 110).Bobs(0, 30, .3f)),
+            ("scooter", Friend("grandma", 0, Pose.Cheer, .36f, -70).Moves(-80, -70, .2f, .8f)),
+            ("robot", Pic("🧹", -80, -20, 130).Turns(30, .2f, .4f).Turns(-20, .7f, .4f)));
     }
 
     public Node V7()

@@ -146,6 +146,19 @@ public sealed class C12_L10 : Lesson
         [
             .. order.Select(i => (books[i].Line, books[i].Name, books[i].Right)),
         ]);
+        // Something looks out of each book as long as it shines.
+        (string Book, Node Comes)[] inside =
+        [
+            ("adventure", Pic("🏝️", 60, 80, 150)),
+            ("fairy tale", Pic("🐸", 50, 90, 140).Bobs(0, 40, .3f)),
+            ("poem", AsOne(Pic("🎩", 60, 60, 120), Pic("🐈", 60, 190, 140).Moves(60, 130, .3f, .4f))),
+            ("dictionary", Pic("😆", 60, 90, 130).Wobbles(14, .2f)),
+            ("cookbook", AsOne(Pic("🐕", 60, 90, 160), Pic("🥚", -30, 40, 70), Pic("🥚", 10, 20, 70))),
+            ("comic", Pic("💥", 50, 80, 190).Trembles()),
+        ];
+        foreach (var (book, comes) in inside)
+            part.Changes(book, new() { Does = part.cardTransList[Array.FindIndex(books, b => b.Name == book)]["face"].Add(Later(AsOne(
+                comes))), Stays = false });
         return On(Place.Market, Scene(part, [Host(), .. stall]));
     }
 
@@ -156,7 +169,25 @@ public sealed class C12_L10 : Lesson
         new("main character", Hero, "The main character is on every page, even at breakfast.", "Who's in the book from the first page to the last?"),
         new("adventure", Adventure, "What's it about? It's about a boat that's afraid of water.", "Which one has a map in front?"),
         new("poem", Poem, "This poem is so short that it's already over.", "What often rhymes?"),
-    ], Telling.Book);
+    ], Telling.Photos).ToldOn(
+        Reading(
+            Friend("owl", 0, Pose.Write, .9f),
+            Pic("🧊", -80, -330, 100),
+            Pic("🧊", 80, -330, 100),
+            Pic("📄", 260, -80, 130).Tilted(20)),
+        Page(new Backdrop(Place.Bedroom, Mood.Night),
+            Friend(Ina, -110, Pose.Read, .85f),
+            Pic(Chapter, 230, -130, 340)).Bare(),
+        Page(Place.Kitchen,
+            Friend(Ina, -110, Pose.Eat, .85f, holds: "🥣"),
+            Pic(Hero, 220, -130, 340)).Bare(),
+        Page(Place.Beach,
+            Pic(Adventure, -80, -130, 330),
+            Pic("⛵", 230, -150, 260).Trembles(),
+            Pic("🌊", 380, -250, 170)),
+        Page(Place.Garden,
+            Pic(Poem, 180, -130, 360),
+            Friend("rabbit", -130, Pose.Sing, .75f)));
 
     public Node V4()
     {

@@ -427,22 +427,54 @@ public sealed class C12_L13 : Lesson
             Group("buttons", 0, 0, 0, 0, buttons)));
     }
 
-    public Node V6() => On(Place.Street, new CardQuizPart().Around(
-        [Friend("mouse", -760, Pose.UseATelescope, .95f).FacingRight(), Flat("post", -420, -70, 30, 420, "#8C93A1", 8)],
+    public Node V6() => new CardQuizPart().LooksFor(Place.Street,
+        [Friend("mouse", -790, Pose.UseATelescope, .9f).FacingRight(), Flat("post", -420, -70, 30, 420, "#8C93A1", 8)],
         [
-            ("wonder", Wonder, -420, 250, 300),
-            ("tower", "🗼", 40, 60, 620),
-            ("pyramid", "pyramid", 400, -110, 430),
-            ("ruins", "ruins", 760, -170, 360),
-            ("tourist", Tourist, -280, -170, 420),
+            Spot("wonder", -420, 250, 310, 310,
+                Pic(Wonder, -420, 250, 310),
+                AsOne(
+                    Pic(Wonder, -420, 250, 310),
+                    Friend("rabbit", -540, Pose.Mouth, .55f).Feels(Feeling.Surprised).Comes(.2f),
+                    Friend("jun", -400, Pose.Mouth, .55f).Feels(Feeling.Surprised).Comes(.5f))),
+            Spot("tower", 40, 60, 330, 640,
+                Pic("🗼", 40, 60, 640),
+                AsOne(Pic("🗼", 40, 60, 640), Pic("🛗", 40, -220, 110).Moves(40, 210, .1f, 1.6f))),
+            Spot("pyramid", 400, -110, 430, 360,
+                Pic("pyramid", 400, -110, 450),
+                AsOne(Friend("fox", 400, Pose.Wave, .55f, -110).Moves(400, 60, .2f, .6f), Pic("pyramid", 400, -110, 450))),
+            Spot("ruins", 770, -170, 340, 340,
+                Pic("ruins", 770, -170, 370),
+                AsOne(
+                    Pic("ruins", 770, -170, 370),
+                    Pic("🐦", 720, -60, 110).Moves(600, 330, .1f, 1.3f),
+                    Pic("🐦", 800, -60, 110).Moves(860, 300, .3f, 1.3f),
+                    Pic("🪺", 770, 0, 130).Comes(.2f))),
+            Spot("tourist", -210, -190, 250, 330,
+                Friend("panda", -210, Pose.Hold, .7f, holds: "📷", wears: "👒"),
+                AsOne(Friend("panda", -210, Pose.TakeAPhoto, .7f, wears: "👒").Does(Pose.Laugh, 1.2f), Pic("📸", -70, -150, 110).Comes(.4f).Leaves(1.1f))),
         ],
         ("I'm holding my camera the wrong way round. Find me!", "tourist"),
         ("I look down on everybody, because I have a lift.", "tower"),
         ("I've lost my roof, and birds live in me.", "ruins"),
         ("My point is up, and my secrets are down.", "pyramid"),
-        ("People travel for days and say \"Oh!\" when they see me.", "wonder")));
+        ("People travel for days and say \"Oh!\" when they see me.", "wonder"));
 
-    public Node V7() => TellAndAsk(words, Telling.Photos);
+    public Node V7() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Garden,
+            Pic(Pond, 70, -150, 420),
+            Friend("grandpa", 290, Pose.Point, .7f)),
+        Page(Place.Garden,
+            Pic(Pots, 150, -120, 430).Wobbles(6, .2f),
+            Friend("jun", -140, Pose.Push, .75f)),
+        Page(Place.Garden,
+            Pic(Shards, 110, -190, 400),
+            Friend("jun", -140, Pose.Mouth, .75f)),
+        Page(Place.Garden,
+            Pic(Oranges, 170, -160, 380),
+            Friend("bear", -130, Pose.Eat, .75f, holds: "🍊")),
+        Page(Place.Garden,
+            Pic(Tourist, -60, -130, 420),
+            Pic("🐸", 240, -270, 170).Bobs(0, 60, .3f)));
 
     public Node V8()
     {

@@ -192,7 +192,27 @@ public sealed class C12_L16 : Lesson
         new("snow leopard", Leopard, "The snow leopard wears its own blanket: its tail!", "Who's at home where the air is thin?"),
         new("national park", Park, "In a national park the animals live, and we're the guests.", "Where may nobody cut down a tree?"),
         new("plastic bag", Bag, "To a turtle a plastic bag looks like lunch.", "What doesn't belong in the sea?"),
-    ], Telling.Book);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Jungle,
+            Pic("🌳", 260, -150, 330).Turns(-80, .3f, 1).Moves(260, -280, .3f, 1),
+            Pic(Endangered, -60, -130, 340)),
+        Page(Place.Museum,
+            Pic(Dodo, 150, -70, 370),
+            Friend("panda", -140, Pose.Hold, .75f, holds: "🍎").Feels(Feeling.Sad)),
+        Page(Place.Jungle,
+            Pic("🦧", 30, -110, 440),
+            Pic("🦧", 270, -230, 210).Moves(200, -200, .3f, .8f),
+            Pic("💕", 250, 40, 120).Comes(.8f)),
+        Page(Place.Snow,
+            Pic(Leopard, 70, -130, 430).Wobbles(4, .3f),
+            Pic("💤", 270, 70, 120).Comes(.6f)),
+        Page(Place.Mountains,
+            Pic("gate", 80, -200, 380),
+            Pic("🐅", 240, 0, 260).Moves(130, 0, .2f, 1.2f),
+            Friend("mei", -150, Pose.Bow, .7f)),
+        Page(Place.UnderSea,
+            Pic("🐢", -90, -180, 300).Moves(-30, -160, .3f, 1),
+            Pic(Caught, 240, -100, 290).Turned(-10)));
 
     public Node V3()
     {
@@ -213,19 +233,19 @@ public sealed class C12_L16 : Lesson
                     Pic("🐋", 330, -90, 640).Moves(330, -30, .3f, 1.5f),
                     Pic("🎶", 640, 240, 190).Comes(.8f))),
         ];
-        (Place Place, Node[] Seen, string Line, string Answer, string Right, (string Name, Sprite Picture)[] Cards)[] asked =
+        (Place Place, Node[] Seen, string Line, string Answer, string Right, Sprite[] Comes, (string Name, Sprite Picture)[] Cards)[] asked =
         [
             (Place.Forest,
                 [Pic("bamboo", -700, 60, 640), Pic("bamboo", -500, 40, 600)],
-                "Who's chewing and reading his own good news?", "panda", "There he is, with his cousins.",
+                "Who's chewing and reading his own good news?", "panda", "There he is, with his cousins.", ["🐼"],
                 [("cow", "🐄"), ("panda", Doing("panda", Pose.Read)), ("dodo", Dodo)]),
             (Place.Sea,
                 [Pic("⛲", -640, -60, 460)],
-                "Who's singing down there?", "whale", "That song is for the next ocean.",
+                "Who's singing down there?", "whale", "That song is for the next ocean.", ["🎶"],
                 [("whale", "🐋"), ("cat", "🐈"), ("radio", "📻")]),
             (Place.Mountains,
                 [Pic("gate", -630, -120, 520)],
-                "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.",
+                "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.", ["🐅"],
                 [("in a supermarket", "🛒"), ("in a lift", "🛗"), ("in a national park", Park)]),
         ];
         var part = new C12_L16_V3();
@@ -237,41 +257,55 @@ public sealed class C12_L16 : Lesson
             {
                 var quiz = new C12_L16_V3_quiz();
                 quiz.Knows([.. a.Cards.Select(c => (c.Name, (Sprite?)c.Picture))], (a.Line, a.Answer, a.Right, ""));
-                quiz.cardTransList = [.. a.Cards.Zip(SideBySide(3, 420), (c, x) => CardNode(c.Name, 390, 440, 250 + x, 40))];
+                quiz.cardTransList = [.. a.Cards.Zip(SideBySide(3, 440), (c, x) => Spot(c.Name, 250 + x, -80, 400, 460,
+                    Pic(c.Picture, 250 + x, -80, 400),
+                    AsOne([Pic(c.Picture, 250 + x, -80, 400).Bobs(0, 60, .1f), .. a.Comes.Select(e => Pic(e, 250 + x, 190, 170).Comes(.4f))]))),
+                ];
                 return Later(Scene(quiz, [new Backdrop(a.Place), .. a.Seen, .. quiz.cardTransList]));
             }),
         ]);
     }
 
-    public Node V4()
-    {
-        var part = new CardQuizPart();
-        (string Name, Sprite Picture, float X, float Y, float Size)[] hidden =
+    public Node V4() => new CardQuizPart().LooksFor(Place.Forest,
         [
-            ("orangutan", "🦧", -330, 210, 300),
-            ("plastic bag", Caught, 120, 290, 250),
-            ("snow leopard", Leopard, 520, -190, 360),
-            ("dodo", Dodo, -240, -200, 300),
-            ("hunt", Hunt, 160, -190, 280),
-        ];
-        var scene = part.Around(
-            [
-                Friend("jun", -740, Pose.UseATelescope, 1).FacingRight(),
-                Pic("🌳", -330, 80, 700),
-                Pic("🌳", 170, 110, 640),
-                Pic("🪨", 740, -200, 420),
-                Pic("🪨", 620, -260, 300),
-            ],
-            hidden,
-            ("I have long red arms, and I build a new bed every night.", "orangutan"),
-            ("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard"),
-            ("I'm only a shadow now. Please look after the others!", "dodo"),
-            ("I'm a plastic bag, not a bird. Please take me out of this tree!", "plastic bag"),
-            ("Somebody wanted to hunt here. Find the net and roll it up!", "hunt"));
-        var dodo = part.cards.First(c => c._identifier == "dodo");
-        (dodo._rightdescription, dodo._rightaudio) = ("I'm extinct, but you can still draw me.", Spoken("I'm extinct, but you can still draw me."));
-        return On(Place.Forest, scene);
-    }
+            Friend("jun", -770, Pose.UseATelescope, .95f).FacingRight(),
+            Pic("🌳", -330, 100, 740),
+            Pic("🌳", 190, 130, 680),
+            Pic("🪨", 780, -190, 400),
+            Pic("🪨", 590, -290, 240),
+        ],
+        [
+            Spot("orangutan", -330, 200, 320, 320,
+                Pic("🦧", -330, 200, 310),
+                AsOne(
+                    Pic("🌿", -420, 70, 220).Comes(.1f),
+                    Pic("🌿", -240, 70, 220).Comes(.4f),
+                    Pic("🦧", -330, 200, 310).Turns(75, .8f, .6f).Moves(-330, 160, .8f, .6f),
+                    Pic("💤", -120, 320, 130).Comes(1.5f))),
+            Spot("plastic bag", 150, 300, 250, 270,
+                Pic(Caught, 150, 300, 250),
+                Pic(Caught, 150, 300, 250).Moves(-620, -120, .1f, 1).Grows(.35f, .1f, 1).Leaves(1.3f)),
+            Spot("snow leopard", 560, -170, 330, 360,
+                Pic(Leopard, 560, -170, 340),
+                Pic(Leopard, 560, -170, 340).Moves(690, 140, .2f, .5f).Moves(780, 70, .7f, .3f)),
+            Spot("dodo", -300, -220, 280, 280,
+                Pic(Dodo, -300, -220, 280),
+                AsOne(
+                    Pic(Dodo, -300, -220, 280),
+                    Pic("🦤", -300, -220, 240).Comes(1.2f),
+                    Pic("🖍️", -370, -130, 130).Moves(-220, -160, .1f, .4f).Moves(-370, -250, .5f, .4f).Moves(-190, -290, .9f, .4f))),
+            Spot("hunt", 150, -230, 300, 270,
+                AsOne(Pic("🐾", 60, -280, 150), Pic("net", 170, -210, 290)),
+                AsOne(
+                    Pic("🐾", 60, -280, 150),
+                    Pic("🐿️", -60, -300, 130).Moves(230, -270, .7f, 1),
+                    Pic("net", 170, -210, 290).Grows(.3f, .1f, .6f).Moves(380, -300, .1f, .6f))),
+        ],
+        ("I have long red arms, and I build a new bed every night.", "orangutan"),
+        ("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard"),
+        ("I'm only a shadow now. Please look after the others!", "dodo"),
+        ("I'm a plastic bag, not a bird. Please take me out of this tree!", "plastic bag"),
+        ("Somebody wanted to hunt here. Find the net and roll it up!", "hunt")).Answering("owl", ("dodo", "I'm extinct, but you can still draw me."));
 
     public Node V5()
     {
@@ -286,7 +320,7 @@ public sealed class C12_L16 : Lesson
                 "He's even made a roof against the rain."),
             ("beach", "🏖️", "🥚", "pip",
                 "Under this sand someone is counting days.", "Where do the turtle's eggs lie?", "Shh! They'll open when the moon is full."),
-            ("river", "🏞️", "🦦", "fox",
+            ("river", "pond", "🦦", "fox",
                 "And in there, somebody hunts my lunch!", "Who's still chewing? Look for bubbles!", "It's an otter, and she isn't sorry."),
         ];
         Place[] places = [Place.Mountains, Place.Jungle, Place.Island, Place.River];
@@ -295,8 +329,9 @@ public sealed class C12_L16 : Lesson
         Tell(part, [.. homes.Select(h => (h.Friend, h.Told))]);
         var quiz = new C12_L16_V5_quiz();
         quiz.Knows([.. homes.Select(h => (h.Name, (Sprite?)h.Home))], [.. homes.Select(h => (h.Line, h.Name, h.Right, ""))]);
-        quiz.cardTransList = [.. homes.Zip(InRows(4, 2, 480, 372, 240, 70), (h, where) => CardNode(h.Name, 440, 350, where.X, where.Y)
-            .With(Later("inside", Group("", 0, 0, 0, 0, Pic(h.Inside, 0, -10, 270, new PopUp())))))];
+        (float X, float Y, float Size)[] where = [(-330, 120, 440), (230, 150, 560), (-60, -190, 330), (690, -150, 470)];
+        quiz.cardTransList = [.. homes.Zip(where, (h, at) => Findable(h.Name, h.Home, at.X, at.Y, at.Size)
+            .With(Later("inside", Group("", 0, 0, 0, 0, Pic(h.Inside, 0, -20, at.Size * .5f, new PopUp())))))];
         return On(Place.Mountains, Scene(part,
         [
             .. homes.Select((h, i) =>
@@ -322,7 +357,18 @@ public sealed class C12_L16 : Lesson
             ("⛰️", "The orangutan needs a new home. What do we plant?", "tree", "In twenty years he can move in.", "You can't hang a bed on that."),
             (Bright, "Little turtles are waking up tonight. What do we touch?", "switch", "Click! The moon thanks you.", "It's much too bright!"),
             (Smoke, "School is one kilometre away. How do we get there?", "bicycle", "The air smells of flowers again.", "Which one doesn't smoke?"),
-            ("bottle", "Somebody has forgotten this. Where does it go?", "bin", "A hedgehog nearly moved into it.", "Not under the bush!"));
+            ("bottle", "Somebody has forgotten this. Where does it go?", "bin", "A hedgehog nearly moved into it.", "Not under the bush!")).Becomes(
+                ("cloth bag", AsOne(Pic("pond", 0, -30, 440), Pic("🐢", -20, -50, 230).Bobs(0, 40, .2f), Pic("💚", 130, 170, 90).Comes(.5f))),
+                ("tree", AsOne(Pic("🌳", 0, 0, 420).Grows(1.1f, .1f, .6f), Pic("🦧", 0, 60, 180).Comes(.8f))),
+                ("switch", AsOne(
+                    Box(0, 0, 470, 450, 40, "#1F2A5E"),
+                    Pic("🌙", 90, 110, 170).Comes(.2f),
+                    Pic("🐢", 110, -150, 150).Moves(-120, -150, .2f, 1.6f))),
+                ("bicycle", AsOne(
+                    Pic("🌷", -150, -150, 130),
+                    Pic("🌻", 150, -130, 150),
+                    Friend("pip", -60, Pose.RideABike, .6f, -170).Moves(60, -170, .1f, 1.4f))),
+                ("bin", AsOne(Pic("🗑️", 60, -40, 290), Pic("bottle", 60, 190, 120).Moves(60, 20, .2f, .6f).Leaves(.8f), Pic("🦔", -140, -150, 150))));
         const string opening = "They mustn't become extinct! What can we do to help them?";
         return scene.After((
             [("pip worried", opening)],

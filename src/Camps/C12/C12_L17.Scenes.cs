@@ -226,7 +226,31 @@ public sealed class C12_L17 : Lesson
         new("soccer", Soccer, "Soccer is the same game, only the name has moved to America.", "Where are hands no help at all?"),
         new("skate", skate, "You skate forwards, and your scarf comes later.", "What needs ice and courage?"),
         new("athlete", Athlete, "This athlete trains every day, even on her birthday.", "Who runs with a number?"),
-    ], Telling.Hat);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Hills,
+            Pic(Olympics, 60, -110, 460),
+            Pic("☀️", -170, 60, 130),
+            Pic("❄️", 300, 60, 130)),
+        Page(Place.Street,
+            Friend("👩🏻", 60, Pose.Walk, .95f),
+            Pic("🥇", 0, -150, 120).Wobbles(12, .2f),
+            Pic("🥇", 65, -180, 120).Wobbles(12, .4f),
+            Pic("🥇", 130, -150, 120).Wobbles(12, .6f),
+            Pic("🔔", 280, 40, 120).Wobbles(14, .3f)),
+        Lawn(
+            Friend("panda", -110, Pose.Hold, .85f, holds: "🏹"),
+            Pic("🎯", 280, -110, 230),
+            Pic(Arrow, 20, -110, 130).Moves(210, -110, .6f, .3f)),
+        Page(Place.Park,
+            Friend("jun", -110, Pose.Kick, .85f),
+            Pic("🥅", 270, -200, 300),
+            Pic("⚽", 20, -280, 120).Moves(270, -210, .4f, .5f)),
+        Page(Place.Snow,
+            Friend("rabbit", -260, Pose.Skate, .9f).Moves(130, Ground0, .1f, 1.2f),
+            Pic("🧣", -420, -90, 150).Moves(-110, -90, .4f, 1.3f)),
+        Page(Place.Playground,
+            Pic(Athlete, -40, -130, 420),
+            Pic("🎂", 270, -220, 230)));
 
     public Node V4()
     {

@@ -458,7 +458,11 @@ public sealed class C12_L18 : Lesson
                 ("Who's embarrassed behind a cushion?", "Jun", "We can still see your ears, Jun!"),
                 ("Who counted all of us and then put up her feet?", "Mum", "Shh! She's asleep already."),
                 ("Who made the fish open their mouths?", "Panda", "One of them is still clapping.")),
-        ])).After(new C12_L18_V6(),
+        ])).WhenFound(
+            ("Mei", AsOne(Pic("🪜", 75, -20, 140), Pic("🪁", 75, 90, 80).Moves(90, -20, .3f, .8f))),
+            ("Jun", Pic("cushion", 0, -40, 190).Bobs(0, 40, .3f)),
+            ("Mum", Pic("💤", 80, 80, 100).Comes(.2f).Grows(1.3f, .5f)),
+            ("Panda", AsOne(Pic("🐠", -90, 70, 90).Bobs(0, 30, .2f), Pic("🐟", 90, 70, 90).Bobs(0, 30, .5f)))).After(new C12_L18_V6(),
             ([("owl friendly", "How did you feel today?")],
                 Room(Friend("owl", -60, Pose.Hold, 1.4f, holds: "🫖"), Pic("tea", 420, -230, 240), Pic("tea", 640, -230, 240))),
             ([("panda happy", "I dived, and the fish were amazed.")],

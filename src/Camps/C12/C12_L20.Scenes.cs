@@ -274,7 +274,10 @@ public sealed class C12_L20 : Lesson
                 AsOne(Pic(Neck, 110, 190, 400), Pic("💤", 270, 360, 130).Comes(.3f))),
             Spot("sailor", -470, -190, 380, 260,
                 Pic(Doing("jun", Pose.SleepInBed), -470, -190, 370),
-                AsOne(Pic(Doing("jun", Pose.SleepInBed), -470, -190, 370), Pic("💭", -230, -40, 230).Comes(.1f), Pic("🪢", -230, -25, 60).Comes(.3f).Grows(2, .5f, 1))),
+                AsOne(
+                    Pic(Doing("jun", Pose.SleepInBed), -470, -190, 370),
+                    Pic("💭", -230, -40, 230).Comes(.1f),
+                    Pic("🪢", -230, -25, 60).Comes(.3f).Grows(2, .5f, 1))),
             Spot("spices", 60, -230, 240, 240,
                 Pic("spices", 60, -230, 250),
                 Pic("spices", 60, -230, 250).Moves(280, -250, .1f, .7f).Sounds("fx:whoosh", .1f)),

@@ -192,24 +192,36 @@ public sealed class C12_L22 : Lesson
 
     public Node V3()
     {
-        var part = new C12_L22_V3_introQuiz();
-        return On(Place.Forest, Scene(part,
-        [
-            .. part.Lays(Staging.Lanterns,
-                [
-                    ("owl", "🦉"),
-                    ("branch", "branch"),
-                    ("rain", "🌧️"),
-                    ("stomach", Stomach),
-                    ("snoring", Snoring),
-                ],
+        return new C12_L22_V3_introQuiz().Finds(Place.Forest, [Host()],
+            [
+                Spot("snoring", 700, 130, 420, 420,
+                    Pic(Hut, 700, 110, 430),
+                    AsOne(Pic(Hut, 700, 110, 430).Trembles(), Pic("💤", 860, 330, 170).Comes(.2f).Grows(1.4f, .5f), Pic("🐕", 700, -60, 170).Comes(.4f))),
+                Spot("owl", -240, 190, 400, 480,
+                    AsOne(Pic("🌳", -240, 100, 640), Pic("👀", -240, 220, 110)),
+                    AsOne(Pic("🌳", -240, 100, 640), Pic("🦉", -240, 210, 210).Moves(-60, 350, .8f, .7f))),
+                Spot("rain", 270, 330, 300, 250,
+                    Pic("☁️", 270, 340, 300),
+                    AsOne(
+                        Pic("🌧️", 270, 340, 300),
+                        Friend("rabbit", 270, Pose.Head, .5f, -60, wears: "woolly-hat").Comes(.1f),
+                        Pic("💧", 230, 240, 70).Moves(250, 130, .3f, .4f).Leaves(.8f),
+                        Pic("💧", 310, 240, 70).Moves(290, 130, .6f, .4f).Leaves(1.1f))),
+                Spot("branch", 30, -260, 330, 190,
+                    Pic("branch", 30, -260, 320),
+                    AsOne(
+                        Friend("panda", 30, Pose.Toes, .7f, -290).Does(Pose.Mouth, .9f),
+                        Pic("branch", -50, -310, 190).Turns(-25, .6f, .1f),
+                        Pic("branch", 120, -310, 190).Turns(25, .6f, .1f))),
+                Spot("stomach", 480, -200, 300, 380,
+                    Friend("bear", 480, Pose.Shoulders, .85f).Feels(Feeling.Hungry),
+                    AsOne(Friend("bear", 480, Pose.Eat, .85f, holds: "🥪"), Pic("🌀", 480, -220, 90).Turns(60, .1f, .5f).Leaves(1))),
+            ],
                 ("\"What was that noise?\" asked Mouse. It had two round eyes.", "owl", "Only Owl's cousin. She wanted to say good evening."),
                 ("And what broke under Panda?", "branch", "It had been a very old branch."),
                 ("Grrr! Everyone looked at Bear.", "stomach", "He hadn't eaten for ten minutes."),
                 ("What was tapping on our hats?", "rain", "Suddenly every hat was a drum."),
-                ("Nobody was sawing wood. So what was it?", "snoring", "The rescue dog was dreaming of soup.")),
-            Host(),
-        ])).In(Mood.Night).After(
+                ("Nobody was sawing wood. So what was it?", "snoring", "The rescue dog was dreaming of soup.")).In(Mood.Night).After(
             ([("jun", "Listen, and I'll tell you every noise of that night.")],
                 Dark(
                     Pic("campfire", 60, -230, 330),

@@ -401,43 +401,56 @@ public sealed class C12_L23 : Lesson
         static Node Home(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
     }
 
-    public Node V8()
-    {
-        (string Name, Sprite Picture)[] cards =
+    public Node V8() => new C12_L23_V8().Finds(Place.River,
         [
-            ("rat", Rat),
-            ("ox", Ox),
-            ("dragon", Dragon),
-            ("rabbit", "🐇"),
-            ("tiger", "🐅"),
-            ("dog", "🐕"),
-            ("pig", "🐖"),
-            ("snake", "🐍"),
-            ("cat", "sleeping-cat"),
-        ];
-        var shore = StageFor(cards, Staging.Photos).Mixed();
-        foreach (var (card, thing) in shore.Cards.Zip(cards)) card.Name = thing.Name;
-        var part = new C12_L23_V8
-        {
-            cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
-            cardTransList = shore.Cards,
-            problems =
-            [
-                Riddle("I crossed the river without wet feet. Thank you for the taxi!", "rat"),
-                Riddle("I'm strong and slow, and somebody thought that my ears were a sofa.", "ox"),
-                Riddle("I have scales and wings of cloud, and I stopped to help a village.", "dragon"),
-                Riddle("I jumped from stone to stone, and then a log took me.", "rabbit"),
-                Riddle("I have stripes, and I shook myself until the emperor was wet.", "tiger"),
-                Riddle("I played in the water and forgot that it was a race.", "dog"),
-                Riddle("I came twelfth with sauce on my nose.", "pig"),
-                Riddle("I came sixth, and I didn't use my feet. I have none.", "snake"),
-                Riddle("I was asleep, and I don't want to talk about it.", "cat"),
-            ],
-        };
-        return On(Place.River, Scene(part, [shore.Scenery, .. shore.Cards]).WithShip("🏮"));
-
-        static Question Riddle(string line, string answer) => Ask(line, answer).Reply("Who am I?");
-    }
+            // The river is wide here, and the near bank has room for those who are across.
+            .. new[] { -900, -640, -380, -60, 330, 880 }.Select((x, i) => Pic(i % 2 == 0 ? "🌲" : "🌳", x, 270, 210)),
+            Box(0, 170, 2000, 60, 0, "#9BDB74", "#7CC65A"),
+            Box(0, 20, 2000, 260, 0, "#7CCBF5", "#4FA3E0"),
+            Box(0, -340, 2000, 460, 0, "#9BDB74", "#7CC65A"),
+            Pic("🪨", -420, -60, 200),
+            Pic("🪨", -190, -30, 170),
+        ],
+        [
+            Spot("dragon", 560, 330, 360, 330,
+                Pic(Dragon, 560, 330, 340),
+                AsOne(Pic("🛖", 820, 190, 170).Comes(.1f), Pic(Dragon, 560, 330, 340).Moves(690, 390, .2f, 1).Moves(600, 330, 1.3f, 1))),
+            Spot("dog", 720, 20, 280, 260,
+                AsOne(Pic("🐕", 720, 30, 260), Pic("🌊", 800, -50, 150)),
+                AsOne(Pic("🐕", 720, 30, 260).Bobs(0, 90, .1f).Bobs(0, 90, .8f), Pic("💦", 600, 110, 160).Comes(.4f), Pic("🌊", 800, -50, 150))),
+            Spot("rabbit", -420, 80, 210, 230,
+                Pic("🐇", -420, 90, 220),
+                AsOne(
+                    Pill("log", -30, -30, 260, 76, "#8A5A3C").Moves(440, -50, .9f, 1.2f),
+                    Pic("🐇", -420, 90, 220).Moves(-190, 110, .1f, .3f).Moves(-30, 90, .5f, .3f).Moves(440, 70, .9f, 1.2f))),
+            Spot("ox", 160, 130, 380, 330,
+                Pic(Ox, 160, 120, 380),
+                AsOne(Pic(Ox, 160, 120, 380).Wobbles(5, .1f), Pic("🛋️", 60, 350, 150).Comes(.2f).Leaves(1.6f))),
+            Spot("snake", -180, -270, 220, 210,
+                Pic("🐍", -180, -270, 210),
+                AsOne(Pic("🐎", -30, -220, 290).Comes(.1f), Pic("🐍", -180, -270, 210).Grows(.6f, .3f, .4f).Moves(-90, -320, .3f, .4f))),
+            Spot("tiger", 270, -220, 280, 240,
+                Pic("🐅", 270, -220, 270),
+                AsOne(Pic("🐅", 270, -220, 270).Trembles(), Pic("💦", 170, -110, 130).Comes(.2f), Pic("💦", 380, -120, 130).Comes(.4f))),
+            Spot("cat", 530, -270, 240, 180,
+                Pic("sleeping-cat", 530, -270, 220),
+                AsOne(Pic("sleeping-cat", 530, -270, 220), Pic("💤", 640, -160, 120).Comes(.2f))),
+            Spot("pig", 810, -230, 260, 260,
+                Pic("🐖", 810, -230, 270),
+                AsOne(Pic("🐖", 810, -230, 270).Bobs(0, 40, .2f), Pic("🍜", 690, -300, 140).Comes(.1f))),
+            Spot("rat", -430, -260, 210, 190,
+                Pic(Rat, -430, -260, 200),
+                Pic(Rat, -430, -260, 200).Moves(-130, 160, .1f, .6f).Moves(20, 350, .7f, .5f)),
+        ],
+        ("I crossed the river without wet feet. Thank you for the taxi!", "rat", "My shoes are still clean!"),
+        ("I'm strong and slow, and somebody thought that my ears were a sofa.", "ox", "Nobody has paid for the seat."),
+        ("I have scales and wings of cloud, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!"),
+        ("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it."),
+        ("I have stripes, and I shook myself until the emperor was wet.", "tiger", "He needed a shower."),
+        ("I played in the water and forgot that it was a race.", "dog", "Splash! What race?"),
+        ("I came twelfth with sauce on my nose.", "pig", "It was worth it."),
+        ("I came sixth, and I didn't use my feet. I have none.", "snake", "The horse brought me, and he never noticed."),
+        ("I was asleep, and I don't want to talk about it.", "cat", "Good night.")).WithShip("🏮");
 
     public Node V9() => new C12_L23_V9().Closes(Place.River, Staging.Lanterns, Grows.Cake,
     [

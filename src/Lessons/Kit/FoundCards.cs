@@ -1,3 +1,4 @@
+using static Kestova.Engine.Make;
 using static Kestova.Lessons.Kit;
 
 namespace Kestova.Lessons;
@@ -48,6 +49,18 @@ public static class FoundCards
     {
         var part = scene.Get<CardQuizPart>()!;
         foreach (var (answer, comes) in found) part.Changes(answer, new() { Does = scene.Add(Later(AsOne(comes))) });
+        return scene;
+    }
+
+    /// <summary>What is seen above the cards of <see cref="PicturesWithReplies"/> becomes this while its answer is praised.</summary>
+    public static Node Becomes(this Node scene, params IReadOnlyList<(string Answer, Node After)> changes)
+    {
+        var frame = scene["frame"];
+        foreach (var (answer, after) in changes) scene.Get<CardsWithReplies>()!.Changes(answer, new()
+        {
+            Does = frame.Add(Later(Panel("after", 0, 0, frame.Width, frame.Height, "#FFF6D8", after))),
+            Stays = false,
+        });
         return scene;
     }
 }
