@@ -218,7 +218,12 @@ public sealed class C12_L04 : Lesson
         var part = new C12_L04_V4 { isQuiz = true };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         return On(Place.Street,
-            Scene(part, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), Later("quiz", Scene(quiz, [Host(), .. cards]))]));
+            Scene(part, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), Later("quiz", Scene(quiz, [Host(), .. cards]).WhenFound(
+                ("Owl", Pic("✏️", 55, 60, 80).Wobbles(14, .2f)),
+                ("Zarir", Pic("🐾", 55, 60, 90).Comes(.2f)),
+                ("Rabbit", Pic("🍳", 55, 60, 80).Comes(.2f)),
+                ("Jun", Pic("👟", 55, -50, 90).Bobs(0, 30, .2f)),
+                ("Fox", Pic("🍪", 55, 0, 80).Grows(.5f, .3f))))]));
     }
 
     static readonly Word[] wall =

@@ -314,7 +314,12 @@ public sealed class C12_L05 : Lesson
                 ["Hello! Hello!", "Psst! Psst!", "Thank you for your letter.", "What a juicy bear!", "More soup, please!", "Good dog!"],
                 (a, right) => (a.Line, a.Answer, right))]).ToArray();
         foreach (var (problem, a) in part.problems.Zip(asked)) (problem._wrongDescription, problem._wrongAudio) = (a.Hint, Spoken(a.Hint));
-        return On(Place.Zoo, Scene(part, [Friend("🦜", -740, Pose.Stand, 1.1f), .. cards]));
+        return On(Place.Zoo, Scene(part, [Friend("🦜", -740, Pose.Stand, 1.1f), .. cards])).WhenFound(
+            ("pass it on", Pic("👂", 60, 60, 80).Wobbles(14, .2f)),
+            ("reply", Pic("💌", -70, 60, 90).Moves(70, 60, .1f, .7f)),
+            ("hear wrong", Pic("🍐", 60, 60, 90).Comes(.2f)),
+            ("ask for", Pic("🍜", 60, 60, 100).Comes(.2f)),
+            ("stick", Pic("🐕", 60, -50, 110).Bobs(0, 40, .2f)));
     }
 
     public Node V6()

@@ -150,7 +150,19 @@ public sealed class C12_L08 : Lesson
         new("sushi", "🍣", "Sushi is cold rice with fish or cucumber on top.", "What fits into your mouth in one piece?"),
         new("slurp", Slurp, "Yuki can slurp a noodle that's longer than she is.", "Which one can you hear in the next room?"),
         new("lay the table", Lay, "Before we eat, we lay the table. Plates don't walk.", "What's Jun doing with the knives and forks?"),
-    ], Telling.Photos);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Market,
+            Pic("🍛", 150, -180, 360),
+            Pic("🥕", 150, 60, 130).Moves(150, -90, .2f, .8f),
+            Friend("panda", -140, Pose.Cheer, .7f)),
+        Page(Place.Market,
+            Friend("jun", -120, Pose.Mouth, .8f),
+            Pic("🌮", 200, -150, 340).Wobbles(10, .2f)),
+        Page(Place.Restaurant,
+            Pic("🍣", 200, -170, 350),
+            Friend("mei", -130, Pose.Mouth, .8f)),
+        Page(Place.Restaurant, Pic(Slurp, 60, -120, 460)),
+        Page(Place.Kitchen, Pic(Lay, 60, -120, 460)));
 
     public Node V3() => ReadTheCard(
     [

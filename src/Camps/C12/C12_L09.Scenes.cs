@@ -201,7 +201,23 @@ public sealed class C12_L09 : Lesson
                 Pic(g.Picture, 330, 110, 470).Wobbles(6, .4f),
                 PriceTag($"¥{g.Price}", 690, -60, 150))))],
             [Host(), Flat("counter", 240, -245, 1420, 190, "#B97B4B", 24)],
-            [.. goods.Select((g, i) => Findable(g.Name, g.Picture, row[i], 20 + i % 2 * 60, 250, PriceTag($"¥{g.Price}", 0, -175 - i % 2 * 60, 88)))],
+            [
+                .. goods.Select((g, i) =>
+                {
+                    var y = 20 + i % 2 * 60;
+                    var tag = PriceTag($"¥{g.Price}", row[i], -155, 88);
+                    var thing = Pic(g.Picture, row[i], y, 250);
+                    // What is bought shows what it can do.
+                    return Spot(g.Name, row[i], y, 250, 250, AsOne(Pic(g.Picture, row[i], y, 250), tag), g.Name switch
+                    {
+                        "kite" => thing.Moves(-150, 390, .1f, 1.2f),
+                        "torch" => AsOne(Oval(row[i] - 120, y + 120, 260, 260, "#FFE27AB0").Comes(.2f), thing),
+                        "pig" => AsOne(Pic("🪙", row[i], y + 330, 100).Moves(row[i], y + 70, .1f, .6f).Leaves(.7f), thing.Bobs(0, 40, .8f)),
+                        "book" => AsOne(thing.Leaves(.2f), Friend("rabbit", row[i], Pose.Read, .6f, -145).Comes(.2f)),
+                        _ => AsOne(thing.Leaves(.2f), Friend("panda", row[i], Pose.Sit, .6f, -145).Comes(.2f)),
+                    });
+                }),
+            ],
             [
                 Ask("I've saved forty yuan exactly. What flies home with me?", "kite").Reply("Hold it tight. It's windy!"),
                 Ask("Mouse has fifteen, and she wants to save up more.", "pig").Reply("Now the pig is hungry, and the purse is empty."),
@@ -236,10 +252,28 @@ public sealed class C12_L09 : Lesson
         ],
         [Host(Pose.Read)],
         [
-            Findable("Panda", Doing("panda", Pose.Drum), -390, -90, 440),
-            Findable("Snail", Doing("snail", Pose.Read), -10, -120, 370),
-            Findable("Jun", Doing("jun", Pose.Water), 370, -90, 440),
-            Findable("Mouse", Doing("mouse", Pose.Eat, "🧀"), 735, -135, 320),
+            Spot("Panda", -400, -140, 330, 420,
+                Friend("panda", -400, Pose.Stand, .95f),
+                AsOne(
+                    Friend("panda", -400, Pose.Drum, .95f),
+                    Pic("🧦", -400, 250, 190).Bobs(0, 40, .2f).Bobs(0, 40, .8f),
+                    Pic("🪙", -290, 330, 80).Comes(.4f))),
+            Spot("Snail", -20, -180, 330, 330,
+                Friend("snail", -20, size: 1.1f),
+                AsOne(
+                    Pic("🏎️", 0, 130, 360).Comes(.1f),
+                    Pic("🕸️", 100, 170, 130).Comes(.5f),
+                    Friend("snail", -20, size: 1.1f).Feels(Feeling.Surprised))),
+            Spot("Jun", 370, -140, 330, 420,
+                Friend("jun", 370, Pose.Stand, .95f),
+                AsOne(
+                [
+                    Friend("jun", 370, Pose.Water, .95f),
+                    .. InRows(6, 3, 110, 105, 380, 310).Select((at, i) => Pic("🍅", at.X, at.Y, 110).Comes(.2f + i * .15f)),
+                ])),
+            Spot("Mouse", 760, -180, 290, 330,
+                Friend("mouse", 760, Pose.Stand, 1.05f),
+                AsOne(Friend("mouse", 760, Pose.Eat, 1.05f, holds: "fork"), Pic("🪙", 760, 200, 240).Comes(.1f), Pic("🧀", 760, 230, 130).Comes(.4f))),
         ],
         [
             Ask("Who has turned money into vegetables and back?", "Jun").Reply("And on Sundays there's soup."),

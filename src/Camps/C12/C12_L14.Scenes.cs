@@ -176,7 +176,29 @@ public sealed class C12_L14 : Lesson
         new("argue", Argue, "Crumbs fly when two friends argue with full mouths.", "Who stands nose to nose?"),
         new("agree", Agree, "We all agree: cake for breakfast was a good idea.", "Who thinks the same?"),
         new("disagree", Disagree, "Pip and Zarir disagree about olives, so Zarir gets them all.", "Who says \"not for me\" and smiles?"),
-    ], Telling.Photos);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Kitchen,
+            Friend("fox", -140, Pose.Hold, .75f, holds: "🍰"),
+            Friend("rabbit", 260, Pose.Hold, .75f, holds: "🍰"),
+            Pic("plate", 60, -300, 190)).Bare(),
+        Page(Place.Kitchen,
+            Friend("bear", -60, Pose.Push, .85f).Feels(Feeling.Angry).FacingRight(),
+            Pic("🎂", 290, -170, 310).Turns(16, .2f, .5f).Moves(230, -130, .2f, .5f)).Bare(),
+        Page(Place.Kitchen,
+            Friend("mouse", -130, Pose.Hold, 1, holds: "🍰"),
+            Pic("🎂", 220, -170, 360)).Bare(),
+        Page(Place.Kitchen,
+            Friend("fox", -90, Pose.Shout, .75f).Feels(Feeling.Angry).FacingRight(),
+            Friend("rabbit", 230, Pose.Shout, .75f).Feels(Feeling.Angry),
+            Pic("crumbs", 70, 30, 170).Moves(70, -60, .2f, 1)).Bare(),
+        Page(Place.Kitchen,
+            Friend("pip", -130, Pose.Cheer, .75f),
+            Friend("mei", 250, Pose.Cheer, .75f),
+            Pic("🎂", 60, -260, 210)).Bare(),
+        Page(Place.Kitchen,
+            Friend("pip", -130, Pose.Shoulders, .75f).Feels(Feeling.Friendly),
+            Friend("zarir", 250, Pose.Eat, .75f, holds: "🫒"),
+            Pic("🫒", 60, -290, 150)).Bare());
 
     public Node V4()
     {

@@ -420,7 +420,7 @@ public sealed class C12_L15 : Lesson
                         Pic("📖", 500, 260, 200),
                         Friend("jun", -420, Pose.Clap, 1.3f)))),
         };
-        return On(Place.Market, Scene(part,
+        var market = On(Place.Market, Scene(part,
         [
             .. part.data.Select(d => d.obj),
             part.Questions(Place.Market, Staging.Market, [("camel", "🐪"), ("silk", "silk-scarf"), ("bowl", Bowl), ("spice", "spices")],
@@ -429,6 +429,11 @@ public sealed class C12_L15 : Lesson
                 ("What lay in rice, so that it didn't break?", "bowl", ""),
                 ("What made the soup at home more exciting?", "spice", "")),
         ]));
+        // The camel carries whatever is found.
+        var back = part.cardTransList[0]["face"];
+        foreach (var (i, (goods, picture)) in new (string, Sprite)[] { ("silk", "silk-scarf"), ("bowl", Bowl), ("spice", "spices") }.Index())
+            part.Changes(goods, new() { Does = back.Add(Later(Pic(picture, -40 + i * 50, 70 + i % 2 * 30, 90).Bobs(0, 40, .2f))) });
+        return market;
     }
 
     public Node V8()

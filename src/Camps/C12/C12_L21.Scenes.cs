@@ -242,6 +242,17 @@ public sealed class C12_L21 : Lesson
                 "mei".Asks("Who shouts \"Cut!\" in her sleep?", "Owl"),
                 "mei".Asks("Who's still looking for the cat through a lens?", "Jun"),
             ]);
+        // Each of them does a little more when found, in every scene again.
+        (string Who, Node Comes)[] deeds =
+        [
+            ("Owl", Pic("🎬", 130, 160, 130).Wobbles(16, .1f)),
+            ("Jun", Pic("📸", 60, 190, 130).Comes(.1f)),
+            ("Mei", Pic("🌈", -70, 210, 150).Comes(.1f)),
+            ("Bear", Pic("💦", -60, 210, 170).Bobs(0, 70, .1f)),
+            ("Rabbit", Pic("🎉", 90, -150, 150).Comes(.1f)),
+        ];
+        foreach (var (who, comes) in deeds)
+            part.Changes(who, new() { Does = part.cardTransList.First(c => c.Name == who).Add(Later(AsOne(comes))), Stays = false });
         return On(Place.Jungle, scene).After(
             ([("owl proud", "The director says \"Action!\" and \"Cut!\""), ("owl tired", "And sometimes \"Please wake up!\"")],
                 Studio(Friend("owl", -360, Pose.Shout, 1.35f), Horn(-60, 80, 260), Tiger(460, Pose.Sleep, 1.2f))),
