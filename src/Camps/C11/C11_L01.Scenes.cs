@@ -23,7 +23,7 @@ public sealed class C11_L01 : Lesson
 
     public override string[] Hosts => ["grandpa", "grandpa", "owl", "owl", "grandpa", "mei", "mouse", "grandpa", "pip"];
 
-    const string Curious = "Pip peeps into a box", LookClosely = "Fox's nose on a leaf", Laboratory = "door of a laboratory";
+    const string Curious = "Pip peeps into a box", LookClosely = "Fox's nose on a leaf", Laboratory = "door of a laboratory", Roof = "roof of a laboratory";
     const string YellowTree = "pine-tree #F2B32E", Feather = "feather #F7C52E";
 
 #pragma warning disable CA2255
@@ -44,6 +44,7 @@ public sealed class C11_L01 : Lesson
             Pic("bottle", 160, 130, 130),
             Pic("⚗️", -90, -90, 190),
             Pic("foaming-glass", 100, -80, 220)));
+        Sprite.Paint(Roof, 512, () => Group("", 0, 0, 600, 600, new Form("M50 34 L98 66 H2 Z", "#5C82D8") { Touchable = false }));
         Sprite.Paint(LookClosely, 512, () => Group("", 0, 0, 600, 600,
             Pic("branch", 170, -130, 380),
             Friend("fox", -70, Pose.Kneel, 1.3f, -280).FacingRight(),
@@ -235,48 +236,101 @@ public sealed class C11_L01 : Lesson
         ]);
     }
 
-    public Node V3() => new C11_L01_V3().Asks(
+    public Node V3()
+    {
+        (string Needs, Node Before, Node After)[] needy =
         [
-            ("owl", "Why do we need a telescope? Because the stars are far away.",
-                Page(new Backdrop(Place.Laboratory, Mood.Night),
-                    Friend("owl", -330, Pose.UseATelescope, 1.35f),
-                    Group("window", 420, 120, 620, 540, new Mask { Radius = 50 }, new Backdrop(Place.Night),
-                        Pic("🪐", 60, 60, 260),
-                        Pic("⭐", -200, 150, 90)))),
-            ("owl", "Why do we need goggles? Because soap hurts our eyes.",
-                Page(Place.Laboratory,
-                    Friend("owl", -220, Pose.Stand, 1.45f).OnFace(Pic("🥽", 0, 0, 0), -.14f, .9f).Feels(Feeling.Happy),
-                    Pic("foaming-glass", 360, -90, 480),
-                    Pic("🫧", 120, 180, 230).Moves(-190, 120, .8f, .6f),
-                    Friend("fox", 790, Pose.Cheer, 1).Feels(Feeling.Surprised))),
-            ("owl", "Why do we need a test tube? Because a cup is too big.",
-                Page(Place.Laboratory,
-                    Friend("owl", -430, Pose.Hold, 1.25f, holds: "🧪"),
-                    Pic("plain-bowl", 330, -130, 680),
-                    Pic("💧", 330, -10, 70),
-                    Friend("mouse", 800, Pose.Point, 1.1f).Feels(Feeling.Surprised))),
-            ("owl", "Why do we need a microscope? Because some animals are tiny.",
-                Page(Place.Laboratory,
-                    Friend("owl", -640, Pose.Point, 1.2f),
-                    Pic("🔬", -290, -150, 400),
-                    Oval(380, 60, 660, 660, "#3B4253", "#262C3A"),
-                    Oval(380, 60, 590, 590, "#DDF8FF", "#8FDDEB"),
-                    Pic("🦠", 380, 60, 380).Turns(14, .4f, .6f).Turns(-14, 1.1f, .6f).Turns(0, 1.8f, .6f),
-                    Pic("🫧", 560, 210, 100))),
-            ("owl", "Why a magnifying glass? No ant comes to my laboratory!",
-                Page(Place.Laboratory,
-                    Friend("owl", -400, Pose.Hold, 1.3f, holds: "🔍").Feels(Feeling.Bored),
-                    Pic("branch", 230, -90, 520),
-                    Pic("🐜", 860, -290, 150).Moves(500, -300, .5f, 3))),
-        ],
-        Staging.Bubbles,
-        [("telescope", "🔭"), ("goggles", "🥽"), ("test tube", "🧪"), ("microscope", "🔬"), ("magnifying glass", "🔍")],
-        ("Saturn has rings. What shows them to Pip?", "telescope", "Yes! Saturn is very, very far away.", ""),
-        ("Fox washes the dog, and the soap flies. What does he wear?", "goggles", "Right. Now the dog wants goggles, too!", ""),
-        ("Mouse has six drops of rain. Where does she keep them?", "test tube", "Yes, a test tube. Now nobody drinks them.", ""),
-        ("Does anybody live in this drop of water? What shows us?", "microscope", "Oh yes! A hundred tiny animals.", ""),
-        ("Snail walks in the garden and looks at ants. What does she carry?", "magnifying glass",
-            "Right! A magnifying glass fits into any bag.", ""));
+            ("telescope",
+                Friend("pip", -780, Pose.Point, .7f),
+                Friend("pip", -780, Pose.UseATelescope, .7f)),
+            ("goggles",
+                AsOne(Friend("fox", -500, Pose.Wash, .7f), Pic("🐶", -290, -220, 190), Pic("🫧", -390, -30, 130)),
+                AsOne(
+                    Friend("fox", -500, Pose.Wash, .7f).OnFace(Pic("🥽", 0, 0, 0), -.14f, .9f).Feels(Feeling.Happy),
+                    Pic("🐶", -290, -220, 190),
+                    Pic("🥽", -290, 60, 130).Moves(-290, -175, .5f, .9f))),
+            ("test tube",
+                AsOne([Friend("mouse", -20, Pose.Head, .8f).Feels(Feeling.Worried), .. Drops(false)]),
+                AsOne([Friend("mouse", -20, Pose.Hold, .8f, holds: "🧪").Feels(Feeling.Happy), .. Drops(true)])),
+            ("microscope",
+                AsOne(Friend("owl", 270, Pose.Think, .7f), Pic("💧", 430, -230, 100)),
+                AsOne(Friend("owl", 270, Pose.Cheer, .7f), Pic("🔬", 440, -230, 200))),
+            ("magnifying glass",
+                AsOne(Friend("snail", 800, size: .9f), Pic("🐜", 620, -310, 60)),
+                AsOne(Friend("snail", 800, size: .9f).Feels(Feeling.Surprised), Pic("🐜", 620, -290, 110), Pic("🔍", 180, 210, 220).Moves(645, -270, .1f, .9f))),
+        ];
+        var scene = new C11_L01_V3().Asks(
+            [
+                ("owl", "Why do we need a telescope? Because the stars are far away.",
+                    Page(new Backdrop(Place.Laboratory, Mood.Night),
+                        Friend("owl", -330, Pose.UseATelescope, 1.35f),
+                        Group("window", 420, 120, 620, 540, new Mask { Radius = 50 }, new Backdrop(Place.Night),
+                            Pic("🪐", 60, 60, 260),
+                            Pic("⭐", -200, 150, 90)))),
+                ("owl", "Why do we need goggles? Because soap hurts our eyes.",
+                    Page(Place.Laboratory,
+                        Friend("owl", -220, Pose.Stand, 1.45f).OnFace(Pic("🥽", 0, 0, 0), -.14f, .9f).Feels(Feeling.Happy),
+                        Pic("foaming-glass", 360, -90, 480),
+                        Pic("🫧", 120, 180, 230).Moves(-190, 120, .8f, .6f),
+                        Friend("fox", 790, Pose.Cheer, 1).Feels(Feeling.Surprised))),
+                ("owl", "Why do we need a test tube? Because a cup is too big.",
+                    Page(Place.Laboratory,
+                        Friend("owl", -430, Pose.Hold, 1.25f, holds: "🧪"),
+                        Pic("plain-bowl", 330, -130, 680),
+                        Pic("💧", 330, -10, 70),
+                        Friend("mouse", 800, Pose.Point, 1.1f).Feels(Feeling.Surprised))),
+                ("owl", "Why do we need a microscope? Because some animals are tiny.",
+                    Page(Place.Laboratory,
+                        Friend("owl", -640, Pose.Point, 1.2f),
+                        Pic("🔬", -290, -150, 400),
+                        Oval(380, 60, 660, 660, "#3B4253", "#262C3A"),
+                        Oval(380, 60, 590, 590, "#DDF8FF", "#8FDDEB"),
+                        Pic("🦠", 380, 60, 380).Turns(14, .4f, .6f).Turns(-14, 1.1f, .6f).Turns(0, 1.8f, .6f),
+                        Pic("🫧", 560, 210, 100))),
+                ("owl", "Why a magnifying glass? No ant comes to my laboratory!",
+                    Page(Place.Laboratory,
+                        Friend("owl", -400, Pose.Hold, 1.3f, holds: "🔍").Feels(Feeling.Bored),
+                        Pic("branch", 230, -90, 520),
+                        Pic("🐜", 860, -290, 150).Moves(500, -300, .5f, 3))),
+            ],
+            [Box(180, 90, 1480, 34, 12, "#DDA874", "#B9804E").Shaded(8), .. needy.SelectMany(n => new[] { n.Before, Later(n.After) })],
+            [
+                Shelved("microscope", "🔬", -420, Seen(-420, "#8FDDEB", Pic("🦠", -30, 30, 130).Turns(20, .6f, .6f), Pic("🦠", 55, -50, 80).Turns(-30, .9f, .6f))),
+                Shelved("goggles", "🥽", -120),
+                Shelved("magnifying glass", "🔍", 180, Seen(180, "#DFF5C8", Pic("🐜", 0, 0, 190))),
+                Shelved("telescope", "🔭", 480, Seen(480, "#26306B", Pic("🪐", 0, 0, 190).Turns(12, .5f, 1))),
+                Shelved("test tube", "🧪", 780),
+            ],
+            ("Saturn has rings. What shows them to Pip?", "telescope", "Yes! Saturn is very, very far away.", ""),
+            ("Fox washes the dog, and the soap flies. What does he wear?", "goggles", "Right. Now the dog wants goggles, too!", ""),
+            ("Mouse has six drops of rain. Where does she keep them?", "test tube", "Yes, a test tube. Now nobody drinks them.", ""),
+            ("Does anybody live in this drop of water? What shows us?", "microscope", "Oh yes! A hundred tiny animals.", ""),
+            ("Snail walks in the garden and looks at ants. What does she carry?", "magnifying glass",
+                "Right! A magnifying glass fits into any bag.", ""));
+        scene["answers"].Calm();
+        return scene;
+
+        // Whoever needs it has it then, and in its place one sees what it shows.
+        Node Shelved(string name, Sprite picture, float x, Node? seen = null)
+        {
+            var thing = Spot(name, x, 220, 250, 250, Pic(picture, x, 210, 220), seen ?? AsOne());
+            var (_, before, after) = needy.First(n => n.Needs == name);
+            thing["right"].Add(new ComesAlive { Waits = before, Does = after });
+            return thing;
+        }
+    }
+
+    // What an instrument shows.
+    static Node Seen(float x, Color behind, params IEnumerable<Node> seen) => Group("seen", x, 240, 250, 250,
+        Oval(0, 0, 270, 270, "#3B4253", "#262C3A"),
+        Group("glass", 0, 0, 240, 240, [new Mask { Radius = 120 }, Oval(0, 0, 240, 240, behind), .. seen])).Comes(.3f);
+
+    // Rain over Mouse's head, until it falls into her test tube.
+    static IEnumerable<Node> Drops(bool caught) => SideBySide(6, 50).Select((x, i) =>
+    {
+        var drop = Pic("💧", x - 20, i % 2 * 50 - 10, 56);
+        return caught ? drop.Moves(-20, -190, i * .15f, .4f).Leaves(i * .15f + .4f) : drop;
+    });
 
     public Node V4() => Dialogue(
         ("owl kneels", "Look closely, Fox. Who lives here?", "fox stands, branch at 60 -230 size 1.4"),
@@ -354,17 +408,35 @@ public sealed class C11_L01 : Lesson
             "Where does Owl do her experiments?",
             "They look like glasses, but Fox swims with them.",
             "Pip put a feather under it.");
-        var answers = StageFor(
-            [("microscope", "🔬"), ("curious", Curious), ("goggles", "🥽"), ("laboratory", Laboratory), ("look closely", LookClosely)],
-            Staging.Photos);
-        foreach (var (card, name) in answers.Cards.Zip([
-            "microscope",
-            "curious",
-            "goggles",
-            "laboratory",
-            "look closely",
-        ])) Named(name, card).Calls(part.buttonCallBack);
-        return On(Place.Forest, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
+        Node[] spots =
+        [
+            Spot("laboratory", -330, 70, 320, 340,
+                Hut(-330, 70),
+                AsOne(Hut(-330, 70), Pic("smoke", -250, 310, 170).Grows(1.5f, .1f, .8f), Pic("🫧", -490, 260, 130).Comes(.2f))),
+            Spot("curious", 130, -130, 360, 380,
+                AsOne(Pic("open-box", 130, -220, 300), Friend("pip", 30, Pose.Kneel, .75f).Turned(-16).Feels(Feeling.Surprised)),
+                AsOne(Friend("pip", 130, Pose.Run, .75f, 70).Turned(180), Pic("open-box", 130, -220, 300), Pic("🧦", 170, 0, 110).Moves(270, 150, .1f, .4f).Moves(310, -310, .5f, .4f))),
+            Spot("look closely", 740, -130, 380, 400,
+                AsOne(Friend("fox", 660, Pose.Kneel, .85f).FacingRight(), Pic("branch", 800, -210, 250), Pic("🐜", 840, -150, 70)),
+                AsOne(
+                    Friend("fox", 660, Pose.Kneel, .85f).FacingRight().Feels(Feeling.Surprised),
+                    Pic("branch", 800, -210, 250),
+                    Pic("🐜", 840, -150, 70).Moves(685, -85, .1f, .5f))),
+            Spot("goggles", -330, -230, 330, 210,
+                AsOne(Pond(), Pic("🥽", -330, -200, 200)),
+                AsOne(Pond(), Pic("🐸", -330, -185, 230), Pic("🥽", -330, -140, 190), Pic("💦", -190, -120, 130))),
+            Spot("microscope", 440, 0, 240, 300,
+                AsOne(Stump(), Pic("🔬", 440, 10, 240)),
+                AsOne(Stump(), Pic("🔬", 440, 10, 240), Group("seen", 600, 270, 260, 260,
+                    new Mask { Radius = 130 }, Oval(0, 0, 260, 260, "#DDF3FF", "#FFF6D8"), Trees(260)).Comes(.1f))),
+        ];
+        return On(Place.Forest, Scene(part, [Host(), .. spots.Select(spot => spot.Calls(part.buttonCallBack))]));
+
+        static Node Hut(float x, float y) => AsOne(Pic(Laboratory, x, y, 340), Pic(Roof, x, y + 190, 400));
+
+        static Node Pond() => Oval(-330, -265, 420, 150, "#8FDDF5", "#4FA9E0");
+
+        static Node Stump() => AsOne(Box(440, -185, 250, 170, 24, "#A9704A", "#7A4A30"), Oval(440, -105, 260, 60, "#E8BE8B"));
     }
 
     public Node V7() => ReadTheCard(

@@ -90,19 +90,16 @@ public class C11_L01_V2 : IntroInputQuizPart
     }
 }
 
-/// <summary>A right answer is told, or marked for a second where there is nothing to tell.</summary>
+/// <summary>A right answer is marked while its line is told, or for a second where there is nothing to tell.</summary>
 public class C11_L01_V3 : IntroTestPart
 {
     public override Steps ClickRight(Node t)
     {
         isCanClick = false;
+        t.Child("right")?.Show();
         if (rightAudioList.Length > 0) yield return Narrate(rightStringList[answerNum], rightAudioList[answerNum]);
-        else
-        {
-            t.Child("right")?.Show();
-            yield return 1;
-            t.Child("right")?.Hide();
-        }
+        else yield return 1;
+        t.Child("right")?.Hide();
         CorrectAnswer();
     }
 }
