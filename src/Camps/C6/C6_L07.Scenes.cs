@@ -120,28 +120,78 @@ public sealed class C6_L07 : Lesson
         new("expensive", "expensive kite", "Forty dollars for a sock? That's expensive!", "Put it back, quickly! It's much too …"),
     ];
 
-    public Node V2()
-    {
-        (string Name, Sprite Picture, string Reply)[] cards =
+    // A stall in the street: what is found shows what its line says.
+    public Node V2() => new C6_L07_V2_Quiz().Finds(Place.Street,
         [
-            ("money", "notes and coins", "Please don't wash your money."),
-            ("price", "🏷️", "Read the price first!"),
-            ("purse", "👛", "Mum's purse says \"Cling, cling!\""),
-            ("cheap", "cheap kite", "One dollar! That's a cheap kite."),
-            ("expensive", "expensive kite", "A hundred dollars! It's very expensive."),
-            ("shop", "🏪", "Looking is free!"),
-        ];
-        return FindSeveral(new C6_L07_V2_Quiz(), [.. cards.Select(c => (c.Name, c.Picture))],
-                ("It's small and soft, and coins sleep in it.", "purse"),
-                ("You can buy a hundred of these with a hundred dollars.", "cheap"),
-                ("It hangs on a string and tells you a number.", "price"),
-                ("Oh! For that kite I need Grandpa's gold!", "expensive"),
-                ("Some is paper, and some is round and hard.", "money"),
-                ("Its door says \"ding\", and its windows are full of toys.", "shop"))
-            .Replies([.. cards.Select(c => c.Reply)]);
-    }
+            Host(),
+            Flat("rope", -150, 345, 860, 12, "#8A5A3C", 6),
+            Flat("post", -575, 15, 22, 680, "#C98E5C", 10),
+            Flat("post", 275, 15, 22, 680, "#C98E5C", 10),
+            Table(-150, -320, 740, 200, "#FFE9B8"),
+        ],
+        [
+            Spot("shop", 625, 15, 540, 500, AsOne(), AsOne(
+                Pic("🔔", 820, 60, 120).Wobbles(20, .2f).Wobbles(20, .8f),
+                Friend("rabbit", 510, Pose.Point, .62f).Feels(Feeling.Happy),
+                Friend("mouse", 700, Pose.Cheer, .6f))),
+            Spot("cheap", -420, 180, 250, 310, Kite("$1", -420), AsOne(
+                Friend("jun", -420, Pose.Cheer, .62f, -120),
+                Pic("🪁", -420, 220, 230).Moves(-330, 400, .3f, 1.5f),
+                Coin(100, -270, -60, 110).Comes(.3f))),
+            Spot("price", -145, 210, 220, 270, Hanging(Pic("🏷️", -145, 190, 210)), Hanging(PriceTag("$12", -145, 200, 105).Wobbles(12, .2f).Wobbles(12, .8f))),
+            Spot("expensive", 130, 180, 250, 310, Kite("$100", 130), AsOne(
+                Kite("$100", 130),
+                Friend("grandpa", 300, Pose.Hold, .8f, holds: "💰").Feels(Feeling.Surprised)), stays: false),
+            Spot("purse", -350, -55, 220, 180, Pic("👛", -350, -55, 185), AsOne(
+                [
+                    Pic("👛", -350, -55, 185).Wobbles(12, .1f).Wobbles(12, .7f),
+                    .. Enumerable.Range(0, 3).Select(i => Coin(100, -350, -20, 90).Moves(-260 + i * 75, -85, .2f + i * .4f, .6f)),
+                ])),
+            Spot("money", 60, -55, 240, 170, Pic("notes and coins", 60, -55, 180), AsOne(
+                Pic("notes and coins", 60, -35, 125).Wobbles(10, .2f).Wobbles(10, .8f),
+                Pic("🪣", 60, -85, 140),
+                Pic("🫧", -40, -40, 90).Comes(.4f),
+                Pic("🫧", 165, -30, 90).Comes(.8f))),
+        ],
+        ("It's small and soft, and coins sleep in it.", "purse", "Mum's purse says \"Cling, cling!\""),
+        ("You can buy a hundred of these with a hundred dollars.", "cheap", "One dollar! That's a cheap kite."),
+        ("It hangs on a string and tells you a number.", "price", "Read the price first!"),
+        ("Oh! For that kite I need Grandpa's gold!", "expensive", "A hundred dollars! It's very expensive."),
+        ("Some is paper, and some is round and hard.", "money", "Please don't wash your money."),
+        ("Its door says \"ding\", and its roof has stripes.", "shop", "Looking is free!"));
 
-    public Node V3() => TellAndAsk(words, Telling.Book);
+    static Node Kite(string price, float x) => AsOne(
+        Pic("🪁", x, 220, 230),
+        Panel("number", x, 75, 170, 84, Color.White, Text(price, 64, 0, 0, 160, weight: 800)));
+
+    static Node Hanging(Node tag) => AsOne(Flat("string", -145, 305, 8, 90, "#8A5A3C", 4), tag);
+
+    public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Park,
+            [
+                .. new[] { "pip", "fox", "bear", "mei", "rabbit" }.Select((who, i) => Friend(who, -185 + i * 125, Pose.Cheer, .42f, -150)),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🪙", -185 + i * 125, -120, 80).Moves(5 + i * 30, -250, .2f + i * .2f, .6f)),
+                Pic("notes and coins", 65, -235, 190).Comes(1.4f),
+            ]),
+        Page(Place.Shop,
+            Friend("fox", -120, Pose.Point, .72f),
+            Pic("⚽", 210, -20, 270),
+            PriceTag("$12", 210, -210, 150)),
+        Page(Place.Street,
+            [
+                Pic("👛", 65, 0, 330),
+                Flat("hole", 65, -95, 90, 40, "#5A2038", 20),
+                .. Enumerable.Range(0, 4).Select(i => Coin(100, 65, -100, 90).Moves(-110 + i * 115, -285, .2f + i * .4f, .6f)),
+            ]),
+        Page(Place.Shop,
+            Friend("mei", -120, Pose.Cheer, .72f).Feels(Feeling.Happy),
+            Pic("✏️", 130, 10, 220),
+            Pic("✏️", 280, 10, 220),
+            PriceTag("$1", 210, -210, 150)),
+        Page(Place.Shop,
+            Friend("bear", -120, Pose.Stand, .72f).Feels(Feeling.Surprised),
+            Pic("🧦", 210, -10, 270),
+            PriceTag("$40", 210, -210, 150)));
 
     public Node V4()
     {
@@ -176,7 +226,12 @@ public sealed class C6_L07 : Lesson
             Ask("Something cold for four dollars!", "ice cream"),
             Ask("What can Pip buy with her last coin?", "balloon"),
         ];
-        foreach (var (card, thing) in answers.Cards.Zip(goods)) Named(thing.Name, card).Add(PriceTag($"${thing.Dollars}", 30, -70, 78));
+        foreach (var (card, thing) in answers.Cards.Zip(goods))
+        {
+            var price = Named(thing.Name, card).Add(PriceTag($"${thing.Dollars}", 30, -70, 78));
+            // What is bought leaves the shelf.
+            foreach (var gone in new[] { card["face"], price }) part.Changes(thing.Name, new() { Waits = gone });
+        }
         Node[] purses = [.. pages.Select((p, i) =>
         {
             var purse = Group("purse", -735, 265, 300, 190, new Springy(), Pic("👛", -70, 0, 170), Text($"${p.Left}", 76, 82, 0, 150, weight: 800));
@@ -248,24 +303,45 @@ public sealed class C6_L07 : Lesson
                 ]));
     }
 
+    // At night the toys come to life.
     public Node V7()
     {
-        (string Name, Sprite Picture, string Voice, string Price, string Reply)[] toys =
+        (string Name, string Voice, string Price, string Reply, Node Waits)[] toys =
         [
-            ("ball", "⚽", "pip", "I'm only six dollars!", "Three times two is six. Clever!"),
-            ("doll", "🪆", "mei", "Me? I'm eleven dollars.", ""),
-            ("robot", "🤖", "robot", "Beep! Eighteen dollars!", "Beep, beep! Take me home!"),
-            ("car", "🚗", "jun", "Brmm! I'm nine dollars.", "One dollar back. Get in!"),
-            ("drum", "🥁", "bear", "Boom! Thirteen, please.", "Six and six and one is thirteen. Boom!"),
-            ("train", "🚂", "dad", "Choo-choo! Twenty-five!", ""),
-            ("yo-yo", "🪀", "mouse", "Up and down, two dollars!", "Up, down, up. Are you dizzy?"),
-            ("castle", "🏰", "grandpa", "A king's house is sixty dollars.", "Come in! Take off your shoes."),
+            ("doll", "mei", "Me? I'm eleven dollars.", "", Playing("doll", -330, 150, 200, 230, Pic("🪆", -330, 150, 230))),
+            ("robot", "robot", "Beep! Eighteen dollars!", "Beep, beep! Take me home!", Playing("robot", -30, 150, 230, 230,
+                Pic("🤖", -30, 150, 230),
+                Pic("🤖", -30, 150, 230).Moves(-30, 280, .1f, .3f).Moves(-560, -180, .4f, .8f).Wobbles(12, 1.3f).Wobbles(12, 1.8f))),
+            ("yo-yo", "mouse", "Up and down, two dollars!", "Up, down, up. Are you dizzy?", Playing("yo-yo", 270, 145, 190, 220,
+                Pic("🪀", 270, 145, 210),
+                Pic("🪀", 270, 145, 210).Moves(270, -200, .1f, .6f).Moves(270, 300, .8f, .6f).Moves(270, -200, 1.5f, .6f).Moves(270, 145, 2.2f, .6f))),
+            ("castle", "grandpa", "A king's house is sixty dollars.", "Come in! Take off your shoes.", Playing("castle", 720, -70, 380, 440,
+                Pic("🏰", 720, -70, 440),
+                Pic("👸", 720, 230, 200).Comes(.2f),
+                Pic("🏰", 720, -70, 440),
+                Pic("👟", 610, -290, 120).Comes(.8f),
+                Pic("👢", 820, -285, 130).Comes(1.2f))),
+            ("train", "dad", "Choo-choo! Twenty-five!", "", Playing("train", -380, -190, 260, 250, Pic("🚂", -380, -190, 260))),
+            ("ball", "pip", "I'm only six dollars!", "Three times two is six. Clever!", Playing("ball", -100, -210, 200, 200, Pic("⚽", -100, -210, 200),
+                [
+                    Pic("⚽", -100, -210, 200).Moves(-100, -60, .1f, .4f).Moves(-100, -210, .5f, .4f),
+                    .. Enumerable.Range(0, 3).Select(i => Pic("🪀", -260 + i * 160, -30, 140).Comes(.3f + i * .4f)),
+                ])),
+            ("drum", "bear", "Boom! Thirteen, please.", "Six and six and one is thirteen. Boom!", Playing("drum", 420, -205, 220, 220,
+                Pic("🥁", 420, -205, 230),
+                Friend("bear", 420, Pose.Cheer, .75f).Feels(Feeling.Happy),
+                Pic("💥", 270, 10, 170).Comes(.3f),
+                Pic("💥", 570, 10, 170).Comes(.7f),
+                Pic("🥁", 420, -215, 230).Wobbles(8, .3f).Wobbles(8, .8f))),
+            ("car", "jun", "Brmm! I'm nine dollars.", "One dollar back. Get in!", Playing("car", 170, -215, 230, 200,
+                Pic("🚗", 170, -215, 240),
+                Coin(100, 170, -240, 120).Comes(.2f),
+                Group("drive", 170, -215, 0, 0, Friend("pip", 10, Pose.Cheer, .5f, -20), Pic("🚗", 0, 0, 300)).Moves(-420, -215, .8f, 2))),
         ];
-        var answers = StageFor([.. toys.Select(t => (t.Name, t.Picture))], Staging.Theatre);
-        var part = new C6_L07_V7 { cardTransList = answers.Cards };
+        var part = new C6_L07_V7 { cardTransList = [.. toys.Select(t => t.Waits)] };
         part.cards = [.. toys.Select(t => new Card
         {
-            _identifier = t.Name, _sprite = t.Picture, _wrongdescription = t.Price, _wrongaudio = Spoken(t.Price, t.Voice),
+            _identifier = t.Name, _wrongdescription = t.Price, _wrongaudio = Spoken(t.Price, t.Voice),
             _rightdescription = t.Reply, _rightaudio = t.Reply == "" ? null : Spoken(t.Reply, t.Voice),
         })];
         part.problems =
@@ -277,7 +353,7 @@ public sealed class C6_L07 : Lesson
             Ask("Two balls and one dollar more. Who is it?", "drum"),
             Ask("So cheap! Two dollars, and it goes up and down.", "yo-yo"),
         ];
-        return Scene(part, [new Backdrop(Place.Room, Mood.Night), answers.Scenery, Host(), .. answers.Cards]);
+        return Scene(part, [new Backdrop(Place.Room, Mood.Night), Flat("board", -30, 45, 860, 26, "#C98E5C", 10), Host(), .. part.cardTransList]);
     }
 
     public Node V8()
