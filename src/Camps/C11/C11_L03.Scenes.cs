@@ -255,8 +255,27 @@ public sealed class C11_L03 : Lesson
                         Friend("mum", 640, Pose.Hold, 1.15f, holds: "towel"),
                         Friend("mei", -600, Pose.Laugh, 1.15f))),
             ],
-            Staging.Theatre,
-            [("torch", "🔦"), ("hail", Hail), ("soaked", Soaked), ("puddle", Puddle)],
+            [Page(new Backdrop(Place.LivingRoom, Mood.Night)), Friend("mum", -770, Pose.Point), Pic("armchair", -400, -130, 430), Pic("🧃", 550, -290, 150)],
+            [
+                Spot("torch", -400, -90, 260, 260,
+                    Pic("🔦", -400, -100, 210),
+                    AsOne(Pill("light", -400, -100, 390, 390, "#FFF3A0A0"), Pic("🔦", -400, -100, 230))),
+                Spot("hail", 770, -80, 280, 420,
+                    AsOne(Friend("jun", 770, Pose.Hold, holds: "🎩"), Pic("⚪", 740, -70, 45), Pic("⚪", 795, -60, 45)),
+                    AsOne(
+                        Friend("jun", 770, Pose.Laugh),
+                        Pic("⚪", 740, 0, 45).Moves(550, -200, .1f, .5f).Sounds("fx:pop", .6f),
+                        Pic("⚪", 795, 0, 45).Moves(560, -170, .5f, .5f))),
+                Spot("soaked", 280, -30, 330, 560,
+                    AsOne(
+                        Friend("dad", 280, Pose.Shoulders, 1.05f).Feels(Feeling.Sad),
+                        Pic("💧", 120, 130, 90),
+                        Pic("💧", 450, 80, 90)),
+                    Friend("dad", 280, Pose.Hold, 1.05f, holds: "towel").Feels(Feeling.Happy)),
+                Spot("puddle", -50, -310, 320, 190,
+                    AsOne(Oval(-50, -340, 330, 90, "#8FD9F7", "#4FB2F2"), Pic("👞", -50, -285, 140)),
+                    AsOne(Oval(-50, -340, 380, 100, "#8FD9F7", "#4FB2F2"), Pic("🐠", -50, -240, 190).Comes(.2f), Pic("💦", 60, -180, 110).Comes(.5f))),
+            ],
             ("What did Mum need in the dark?", "torch", "Yes, her little sun.", ""),
             ("Jun found ice in a hat. What was it?", "hail", "Right. It fell from the sky.", ""),
             ("Dad had no umbrella. How did he come home?", "soaked", "Soaked from head to toe!", ""),
@@ -377,13 +396,33 @@ public sealed class C11_L03 : Lesson
                     Clock(12, 30, 300, 80, 540),
                     Friend("fox", 790, Pose.Stand, 1.05f).Feels(Feeling.Bored))),
         ],
-        Staging.Balloons,
-        [("lake", "lake"), ("car", "🚗"), ("helmet", "bike-helmet"), ("kite", "🪁"), ("clock", "clock 12:30")],
+        [Page(new Backdrop(Place.River, Mood.Rain)), Friend("owl", -770, Pose.Point), Box(-180, 0, 22, 620, 10, "#7C8AA5")],
+        [
+            Spot("clock", -180, 310, 280, 280,
+                Clock(12, 0, -180, 310, 270),
+                AsOne(Pic("🌈", 620, 300, 460).Comes(.3f), Clock(12, 30, -180, 310, 270))),
+            Spot("car", -430, -190, 330, 260,
+                Pic("🚗", -430, -190, 330),
+                Friend("rabbit", -430, Pose.Drive, .85f).Feels(Feeling.Laughs)),
+            Spot("helmet", 370, -290, 200, 170,
+                AsOne(Friend("bear", 150, Pose.Head, .95f).Feels(Feeling.Scared), Hailstones(150), Pic("bike-helmet", 370, -290, 190)),
+                AsOne(Friend("bear", 150, Pose.Cheer, .95f, wears: "bike-helmet"), Hailstones(150))),
+            Spot("kite", 690, 310, 300, 300,
+                AsOne(Pic("🪁", 690, 310, 280), Pic("⚡", 880, 400, 130)),
+                Pic("🪁", 690, 310, 280).Moves(-610, -270, .1f, 1.2f).Grows(.7f, .1f, 1.2f)),
+            Spot("lake", 700, -240, 400, 280,
+                Friend("fox", 700, Pose.Swim, .9f, -330),
+                Friend("fox", 600, Pose.Hold, .9f, holds: "towel").Feels(Feeling.Happy)),
+        ],
         ("Fox is swimming, and it thunders. What must he leave?", "lake", "Yes. Out, Fox!", ""),
         ("It has four wheels, and you're safe inside.", "car", "Right, and the radio plays.", ""),
         ("Ice balls are flying! What does Bear need?", "helmet", "Plop, plop, plop! Nothing happened.", ""),
         ("It's so high, and its string is wet. Leave it at home!", "kite", "Right. Tomorrow it can fly.", ""),
         ("It's quiet now. What does Owl look at?", "clock", "Yes, thirty minutes. Then we play.", ""));
+
+    // It falls on somebody's head and jumps off.
+    static Node Hailstones(float x) => AsOne(Enumerable.Range(0, 3).Select(i =>
+        Pic("⚪", x - 70 + i * 70, 480, 45).Moves(x - 70 + i * 70, 150, .1f + i * .3f, .4f).Moves(x - 210 + i * 210, -330, .5f + i * .3f, .4f)));
 
     public Node V6()
     {
@@ -430,22 +469,56 @@ public sealed class C11_L03 : Lesson
                         Pic("💧", 520, 160, 100),
                         Friend("pip", -200, Pose.Hold, 1.25f, holds: "towel"))),
             ],
-            Staging.Photos,
-            [("breeze", Ears), ("puddle", Splash), ("shelter", Shelter), ("soaked", WetBear)],
+            [Friend("pip", -760, Pose.TakeAPhoto)],
+            [
+                Snapped("breeze", -390,
+                    AsOne(Pic("blowing-cloud", -210, 290, 220), Friend("rabbit", -390, Pose.Head, .95f)),
+                    AsOne(
+                        Pic("blowing-cloud", -210, 290, 260),
+                        Friend("rabbit", -390, Pose.Cheer, .95f).Feels(Feeling.Laughs),
+                        Pic("🍃", -260, 200, 100).Moves(-620, 330, .3f, 1.5f))),
+                Snapped("puddle", 10,
+                    AsOne(Oval(10, -335, 380, 90, "#8FD9F7", "#4FB2F2"), Friend("fox", 10, Pose.Stand, .95f)),
+                    AsOne(
+                        Oval(10, -335, 380, 90, "#8FD9F7", "#4FB2F2"),
+                        Friend("fox", 10, Pose.Jump, .95f).Feels(Feeling.Laughs),
+                        Pic("💦", -130, -190, 150).Comes(.3f),
+                        Pic("💦", 150, -190, 150).Comes(.3f))),
+                Snapped("shelter", 400,
+                    AsOne(Pic("🌧️", 400, 330, 190), Pic("🍄", 400, -80, 440), Friend("mouse", 400, Pose.SitOnTheGround, .7f)),
+                    AsOne(Pic("🌧️", 400, 330, 250), Pic("🍄", 400, -60, 490), Friend("mouse", 400, Pose.Wave, .7f))),
+                Snapped("soaked", 750,
+                    AsOne(
+                        Oval(750, -340, 360, 70, "#8FD9F7", "#4FB2F2"),
+                        Friend("bear", 750, Pose.Shoulders, .85f).Feels(Feeling.Sad),
+                        Pic("💧", 620, 120, 90),
+                        Pic("💧", 890, 60, 90)),
+                    Friend("bear", 750, Pose.Hold, .85f, holds: "towel").Feels(Feeling.Happy)),
+            ],
             ("Who needs no comb today?", "breeze", "Whoosh! Ears up!", ""),
-            ("Which photo is all water and shoes?", "puddle", "That was Fox, of course.", ""),
+            ("Who loves water, and keeps his shoes on?", "puddle", "That was Fox, of course.", ""),
             ("Who is dry and has a very small roof?", "shelter", "Yes, Mouse and her mushroom.", ""),
             ("Who needs three towels?", "soaked", "Poor Bear! Four towels.", ""));
+
+        // Pip's camera flashes at whoever is found.
+        static Node Snapped(string name, float x, Node waits, Node found) => Spot(name, x, -50, 340, 600,
+            waits,
+            AsOne(found, Pill("flash", x, 0, 560, 560, "#FFFFFFD9").Leaves(.25f)));
     }
 
     public Node V7()
     {
-        (string Name, Sprite Picture, float X, float Y, float Size)[] hall =
+        Node[] walks =
         [
-            ("umbrella", "☂️", -110, 90, 340),
-            ("rubber boots", Boots, 150, -170, 310),
-            ("sunglasses", "🕶️", 360, 110, 320),
-            ("scarf", "🧣", 690, 80, 340),
+            Later(Outside("#A9B8CE", Pic("🌧️", 420, 270, 210), Walker(Pose.Wave), Pic("☂️", 720, 140, 330))),
+            Later(Outside("#BFE7FF",
+                Oval(590, -220, 460, 90, "#8FD9F7", "#4FB2F2"),
+                Walker(Pose.Stand),
+                Pic(Boots, 590, -200, 190),
+                Pic("💦", 430, -110, 130),
+                Pic("💦", 750, -110, 130))),
+            Later(Outside("#8FDBFF", Pic("☀️", 780, 270, 170), Walker(Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .8f))),
+            Later(Outside("#D5E3F2", Pic("blowing-cloud", 780, 250, 190), Walker(Pose.Wave), Pic("🧣", 590, -45, 180))),
         ];
         return new C11_L03_V7().Asks(
             [
@@ -467,17 +540,39 @@ public sealed class C11_L03 : Lesson
                         Friend("owl", -700, Pose.Clap, 1.1f))),
             ],
             [
-                Box(290, 35, 1240, 740, 40, "#C98E5C", "#9C6539").Shaded(12),
-                Box(290, 35, 1170, 670, 24, "#FFF3DC", "#F3DDB8"),
-                Box(290, 345, 1170, 34, 14, "#C98E5C", "#9C6539"),
                 Host(),
-                .. hall.Where(t => t.Y > 0).Select(t => Box(t.X, 290, 14, 130, 7, "#8A5A3C")),
+                Box(-170, 230, 760, 30, 14, "#C98E5C", "#9C6539"),
+                Outside("#BFE7FF", Pic("☁️", 590, 250, 230)),
+                .. walks,
             ],
-            [.. hall.Select(t => Findable(t.Name, t.Picture, t.X, t.Y, t.Size))],
+            [
+                Takes("umbrella", "☂️", -430, 90, walks[0]),
+                Takes("rubber boots", Boots, -170, -220, walks[1]),
+                Takes("sunglasses", "🕶️", -170, 90, walks[2]),
+                Takes("scarf", "🧣", 90, 90, walks[3]),
+            ],
             ("\"A grey day. It's going to rain.\"", "umbrella", "Good. Now you stay dry.", "Think of your wet ears!"),
             ("\"The rain is over, but there are puddles everywhere.\"", "rubber boots", "Splash!", "Nothing falls now. But look at the ground!"),
             ("\"Not one cloud! The sun shines all day.\"", "sunglasses", "You look like a film star.", "It's warm, and it's very bright."),
             ("\"A cold wind is coming from the north.\"", "scarf", "A warm neck is a happy neck.", "Brr! What's good for your neck?"));
+
+        // Rabbit takes it from the hall, and is seen through the window.
+        static Node Takes(string name, Sprite picture, float x, float y, Node walk)
+        {
+            var thing = Spot(name, x, y, 250, 260, Pic(picture, x, y, 240), AsOne());
+            thing["right"].Add(new ComesAlive { Does = walk });
+            return thing;
+        }
+
+        static Node Outside(Color sky, params IEnumerable<Node> seen) => AsOne(
+        [
+            Box(590, 40, 660, 720, 36, "#C98E5C", "#9C6539"),
+            Box(590, 40, 600, 660, 20, sky, "#F4FBFF"),
+            Box(590, -210, 600, 160, 20, "#9BD86B", "#6DB84B"),
+            .. seen,
+        ]);
+
+        static Node Walker(Pose pose) => Friend("rabbit", 590, pose, .9f, -230);
     }
 
     public Node V8()
