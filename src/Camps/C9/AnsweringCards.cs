@@ -64,4 +64,12 @@ static class Answering
         (part.cards, part.cardTransList) = (cards, answers.Cards);
         return [answers.Scenery, .. answers.Cards];
     }
+
+    /// <summary>They stand where they belong, and do something when they are found: <see cref="Kit.Playing"/> and Spot make the places.</summary>
+    public static Node[] Standing(this CardQuizPart part, params IReadOnlyList<(Card Card, Node Spot)> answers)
+    {
+        foreach (var (card, _) in answers) card._sprite = null;
+        (part.cards, part.cardTransList) = ([.. answers.Select(a => a.Card)], [.. answers.Select(a => a.Spot)]);
+        return part.cardTransList;
+    }
 }

@@ -316,14 +316,24 @@ public sealed class C9_L10 : Lesson
                 Ask("What must I eat before I go?", "pizza"),
             ],
         };
+        // What was there flies into the machine, and the rest stays here.
+        static Node Packed(Sprite what, float x, float y, float size) => Pic(what, x, y, size).Moves(-790, 60, .1f, .9f).Leaves(1);
         return On(Place.Laboratory, Scene(part,
         [
-            .. part.Staged(Staging.Bubbles,
-                Card("turtle", "🐢", "Yes! Turtles were there, too.", "Turtles don't like my machine."),
-                Card("crocodile", "🐊", "Right. He looked nearly the same.", "Not him. Close the door!"),
-                Card("fern", "🌿", "Yes, there was salad everywhere.", "Rabbit wants that, not me."),
-                Card("pizza", "🍕", "No pizza for millions of years? I'm staying here!", "Hands off! That's my lunch."),
-                Card("phone", "📱", "Right. Nobody could answer.", "It isn't ringing.")),
+            Flat("shelf", 330, 60, 860, 32, "#C98E5C", 14),
+            .. part.Standing(
+                (Card("turtle", "🐢", "Yes! Turtles were there, too.", "Turtles don't like my machine."),
+                    Spot("turtle", -170, -215, 280, 250, Pic("🐢", -170, -220, 270), Packed("🐢", -170, -220, 270))),
+                (Card("crocodile", "🐊", "Right. He looked nearly the same.", "Not him. Close the door!"),
+                    Spot("crocodile", 280, -190, 440, 300, Pic("🐊", 280, -190, 420), Packed("🐊", 280, -190, 420))),
+                (Card("fern", "🌿", "Yes, there was salad everywhere.", "Rabbit wants that, not me."),
+                    Spot("fern", 740, -170, 330, 330, Pic("🌿", 740, -170, 330), Packed("🌿", 740, -170, 330))),
+                (Card("pizza", "🍕", "No pizza for millions of years? I'm staying here!", "Hands off! That's my lunch."),
+                    Spot("pizza", 550, 200, 280, 270, Pic("🍕", 550, 200, 260), Pic("🍕", 550, 200, 260).Moves(-620, 60, .1f, .9f).Leaves(1.1f))),
+                (Card("phone", "📱", "Right. Nobody could answer.", "It isn't ringing."),
+                    Spot("phone", 120, 190, 260, 260,
+                        Pic("📱", 120, 190, 220),
+                        AsOne(Pic("📱", 120, 190, 220).Turns(-90, .1f, .5f), Pic("💤", 250, 320, 130).Comes(.7f))))),
             Pic("time-machine", -790, 30, 620).Wobbles(2, .5f, .1f),
             Friend("fox", -650, Pose.Point, .95f),
         ]));
@@ -358,8 +368,30 @@ public sealed class C9_L10 : Lesson
             initAudio = Spoken(told),
             problems = [.. words.Select(w => Ask(w.Question, w.Name, w.Wrong))],
         };
-        var cards = part.Staged(Staging.Lanterns, [.. words.Select(w => Card(w.Name, w.Picture, w.Right, ""))]);
-        return On(Place.Cave, Scene(part, [.. cards, Host(holds: "🔦")]));
+        // Each of them shows what it can do, first when it's introduced and again when it's found.
+        Node[] there =
+        [
+            Playing("claws", -290, 190, 300, 320, Pic(Claws, -290, 190, 300),
+                Pic("🪨", -290, 60, 190),
+                Pic(Claws, -290, 230, 300).Moves(-290, 150, .1f, .2f).Moves(-290, 230, .4f, .2f).Moves(-290, 150, .7f, .2f)),
+            Playing("volcano", 200, 180, 400, 350, Pic("🌋", 200, 170, 370),
+                Pic("🌋", 200, 170, 370),
+                Pic("smoke", 200, 370, 190).Comes(.2f)),
+            Playing("fossil", 690, 190, 310, 320, Pic(Fossil, 690, 190, 290),
+                Pic(Fossil, 690, 190, 290),
+                Pic(Feathered, 690, 200, 290).Comes(.3f)),
+            Playing("sharp", -280, -180, 300, 300, Pic(Sharp, -280, -180, 280),
+                Pic("🍅", -220, -240, 170),
+                Pic("✂️", -380, -90, 220).Moves(-280, -180, .1f, .25f).Moves(-350, -120, .4f, .2f).Moves(-280, -180, .7f, .25f)),
+            Playing("enormous", 200, -190, 320, 310, Pic(Enormous, 200, -190, 310),
+                Pic(Enormous, 200, -190, 310),
+                Pic(Claws, 200, 300, 330).Moves(200, -120, .1f, .4f).Moves(200, 300, .8f, .4f).Leaves(1.2f)),
+            Playing("millions of years", 680, -190, 320, 310, Pic(Ages, 680, -190, 310),
+                Pic("⏳", 640, -190, 290).Turns(180, .1f, .9f),
+                Pic("🌳", 810, -200, 230).Comes(.8f)),
+        ];
+        part.Standing([.. words.Zip(there, (w, at) => (Card(w.Name, w.Picture, w.Right, ""), at))]);
+        return On(Place.Cave, Scene(part, [.. there.Select(t => Pill("glow", t.Position.X, t.Position.Y, 400, 360, "#FFE9A82E")), Host(holds: "🔦"), .. there]));
     }
 
     public Node V7()
@@ -378,18 +410,30 @@ public sealed class C9_L10 : Lesson
             right_text = [.. asked.Select(a => a.Right)],
             right_audio = [.. asked.Select(a => Spoken(a.Right, a.Answer == "Pip" ? "pip" : null))],
         };
-        (string Name, Sprite Picture, float X, float Y, float Size, string Wrong, string Voice)[] there =
-        [
-            ("volcano", "🌋", 700, 130, 470, "Puff.", "bear"),
-            ("long neck", "🦕", -130, 60, 720, "I only eat leaves, sorry.", "grandpa"),
-            ("T. rex", "🦖", 370, -90, 540, "I can't reach that with my arms.", "dad"),
-            ("the small one", Feathered, 130, 330, 230, "Not me. I'm up in the tree.", "mouse"),
-            ("Pip", Doing("pip", Pose.Wave), 760, -230, 280, "I'm too young for that!", "pip"),
-        ];
         // They stand where they belong, and no card is around them.
-        var scene = part.Around([new Backdrop(Place.Jungle), Host()], [.. there.Select(t => (t.Name, t.Picture, t.X, t.Y, t.Size))], part.problems);
-        part.cards = [.. there.Select(t => Card(t.Name, t.Picture, "", t.Wrong, t.Voice))];
-        return scene;
+        return On(Place.Jungle, Scene(part,
+        [
+            Host(),
+            .. part.Standing(
+                (Card("volcano", "🌋", "", "Puff.", "bear"),
+                    Playing("volcano", 700, 130, 440, 440, Pic("🌋", 700, 130, 470),
+                    Pic("🌋", 700, 130, 470).Turns(3, .1f, .1f).Turns(-3, .3f, .1f).Turns(0, .5f, .1f),
+                    Pic("🔥", 700, 340, 190).Comes(.2f),
+                    Pic("smoke", 700, 440, 260).Comes(.5f))),
+                (Card("long neck", "🦕", "", "I only eat leaves, sorry.", "grandpa"),
+                    Playing("long neck", -130, 60, 560, 660, Pic("🦕", -130, 60, 720),
+                    Pic("🦕", -130, 60, 720).Turns(-6, .1f, .4f).Turns(0, .8f, .4f),
+                    Pic("🌿", -480, 420, 190).Moves(-290, 330, .2f, .5f).Leaves(1))),
+                (Card("T. rex", "🦖", "", "I can't reach that with my arms.", "dad"),
+                    Playing("T. rex", 370, -90, 440, 500, Pic("🦖", 370, -90, 540),
+                    Pic("🦖", 370, -90, 540).Moves(370, 20, .1f, .25f).Moves(370, -90, .35f, .2f).Moves(370, 20, .7f, .25f).Moves(370, -90, .95f, .2f))),
+                (Card("the small one", Feathered, "", "Not me. I'm up in the tree.", "mouse"),
+                    Playing("the small one", 130, 330, 240, 240, Pic(Feathered, 130, 330, 230),
+                    Pic(Feathered, 130, 330, 230).Turns(14, .1f, .2f).Moves(480, 330, .1f, .7f).Moves(130, 330, 1, .6f))),
+                (Card("Pip", Doing("pip", Pose.Wave), "", "I'm too young for that!", "pip"),
+                    Playing("Pip", 760, -230, 260, 290, Friend("pip", 760, Pose.Wave, .48f, -365),
+                    Friend("pip", 760, Pose.Dance, .62f, -365)))),
+        ]));
     }
 
     public Node V8()
@@ -469,17 +513,32 @@ public sealed class C9_L10 : Lesson
                 Ask("Longer than a hundred grandmothers' lives!", "millions of years"),
             ],
         };
-        (string Name, Sprite Picture)[] words =
+        Node[] there =
         [
-            ("fossil", Fossil),
-            ("dinosaur", "🦕"),
-            ("millions of years", Ages),
-            ("sharp", Sharp),
-            ("claws", Claws),
-            ("enormous", Enormous),
-            ("volcano", "🌋"),
+            Spot("dinosaur", -250, 170, 380, 400, Pic("🦕", -250, 170, 420),
+                AsOne(Pic("🦕", -250, 170, 420), Pic("🥚", -60, 60, 110).Comes(.2f), Pic("🥚", 20, 50, 110).Comes(.5f))),
+            Spot("millions of years", 200, 160, 280, 290, Pic(Ages, 200, 160, 280),
+                AsOne(Pic("⏳", 180, 160, 270).Turns(180, .1f, .8f), Pic("🌳", 320, 130, 190).Comes(.6f))),
+            Spot("volcano", 650, 160, 400, 360, Pic("🌋", 650, 150, 400),
+                AsOne(Pic("🌋", 650, 150, 400), Pic("🔥", 650, 330, 150).Comes(.2f))),
+            Spot("fossil", -190, -200, 260, 250, Pic(Fossil, -190, -200, 250),
+                AsOne(Pic(Fossil, -190, -200, 250), Pic(Feathered, -190, -170, 270).Comes(.2f))),
+            Spot("sharp", 110, -190, 270, 270, Pic(Sharp, 110, -190, 260),
+                AsOne(Pic("🍅", 170, -250, 160), Pic("✂️", 20, -110, 200).Moves(100, -190, .1f, .3f))),
+            Spot("enormous", 440, -190, 300, 290, Pic(Enormous, 440, -190, 290),
+                AsOne(Pic(Print, 440, -190, 300), Friend("bear", 440, Pose.Wash, .46f, -310), Pic("🫧", 530, -80, 120).Comes(.3f))),
+            Spot("claws", 780, -180, 270, 290, Pic(Claws, 780, -180, 270),
+                AsOne(Pic("🦅", 780, -60, 290), Pic("🐟", 780, -300, 150).Moves(780, -200, .1f, .5f))),
         ];
-        var cards = part.Staged(Staging.Gallery, [.. words.Select(w => new Card { _identifier = w.Name, _sprite = w.Picture })]);
-        return WithCounter(On(Place.Beach, Scene(part, [.. cards, Host()])), part, Grows.Sandcastle);
+        part.cards = [.. there.Select(t => new Card { _identifier = t.Name })];
+        part.cardTransList = there;
+        return WithCounter(On(Place.Beach, Scene(part,
+        [
+            Pill("island", -230, 20, 500, 90, "#EBCB88"),
+            Pill("island", 220, 40, 400, 80, "#EBCB88"),
+            Pill("island", 650, -5, 480, 90, "#EBCB88"),
+            Host(),
+            .. there,
+        ])), part, Grows.Sandcastle);
     }
 }

@@ -154,7 +154,21 @@ public sealed class C9_L18 : Lesson
             ("Who swam in Bear's tea?", "goldfish"),
             ("What has a cherry for a hat?", "cupcake"),
         ];
-        (string Name, Sprite Picture)[] cards = [("butterfly", "🦋"), ("snowman", "⛄"), ("goldfish", "🐠"), ("cupcake", "🧁")];
+        Node[] things =
+        [
+            Spot("butterfly", -230, 150, 320, 380,
+                AsOne(Pic("🍞", -230, 40, 230), Pic("🦋", -230, 190, 230)),
+                AsOne(Pic("🍞", -230, 40, 230), Pic("🦋", -230, 190, 230)).Moves(300, 700, .1f, 1.6f)),
+            Spot("snowman", 130, 120, 300, 360,
+                Pic("⛄", 130, 110, 330),
+                AsOne(Pic("🔥", 130, 60, 230).Comes(.1f), Pic("⛄", 130, 110, 330).Moves(1300, 110, .3f, 1.3f))),
+            Spot("goldfish", 460, 90, 280, 300,
+                Pic(Goldfish, 460, 60, 260),
+                AsOne(Pic(Goldfish, 460, 60, 260).Moves(460, 200, .1f, .3f).Moves(460, 60, .4f, .2f), Pic("💦", 460, 270, 170).Comes(.5f))),
+            Spot("cupcake", 760, 90, 270, 300,
+                Pic("🧁", 760, 70, 250),
+                AsOne(Pic("🧁", 760, 70, 250), Pic("🍒", 760, 480, 130).Moves(760, 210, .1f, .5f))),
+        ];
         string[] typed = ["Look at the number!", "Nearly. Put both words together!"], tapped = ["No, the machine says: ping, try again!", ""];
         var part = new C9_L18_V3
         {
@@ -176,11 +190,10 @@ public sealed class C9_L18 : Lesson
                     _wrongAudio = [Spoken(tapped[0]), null],
                 }),
             ],
-            cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
+            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
+            cardTransList = things,
         };
         Vector2[] at = [.. InRows(6, 2, 715, 215, 210, 160)];
-        var answers = StageFor(cards, Staging.Bubbles);
-        part.cardTransList = answers.Cards;
         // Behind each line waits what its word means.
         var made = Group("made", 0, 0, 0, 0, lines.Select((l, i) => Panel(l.Word, at[i].X, at[i].Y, 690, 195, "#E4F7D8",
             Pic(l.Whole, -220, 0, 170),
@@ -189,7 +202,13 @@ public sealed class C9_L18 : Lesson
             Host(),
             made,
             Named("Rows", Group("", 0, 0, 0, 0, lines.Select((l, i) => Row(i, l.One, l.Other, at[i])))),
-            Later(Named("Cards", Group("", 0, 0, 0, 0, [new Instead { of = made }, answers.Scenery, .. answers.Cards])))));
+            Later(Named("Cards", Group("", 0, 0, 0, 0, 
+            [
+                new Instead { of = made },
+                Flat("bench", 270, -90, 1330, 44, "#C98E5C", 20),
+                Flat("front", 270, -215, 1260, 210, "#A9704A", 16),
+                .. things,
+            ])))));
 
         // Its number, the two words as pictures, and the line to write on.
         static Node Row(int number, Sprite one, Sprite other, Vector2 at)
@@ -212,14 +231,54 @@ public sealed class C9_L18 : Lesson
         }
     }
 
-    public Node V4() => TapTheCard(
-    [
-        new("goldfish", Goldfish, "", "Its house is round and made of glass."),
-        new("raincoat", Raincoat, "", "It hangs at the door and waits for clouds."),
-        new("cupcake", "🧁", "", "You can eat it in three bites. Bear needs one."),
-        new("handbag", "👜", "", "Grandma's glasses, keys and sweets are in it."),
-        new("moonlight", Moonlight, "", "It's bright, but the sun is asleep."),
-    ], at: Staging.Bus);
+    // A house without a front wall: everything is where it belongs, and is used as soon as it's found.
+    public Node V4() => new CardQuizPart().Finds(Place.Street,
+        [
+            Flat("house", 210, 30, 1400, 740, "#B5654A", 30),
+            Flat("upstairs", 210, 215, 1340, 330, "#FFE9C4", 16),
+            Flat("downstairs", 210, -145, 1340, 350, "#D8EFE3", 16),
+            Flat("roof", 210, 410, 1500, 60, "#8C4632", 20),
+            Flat("shelf", -220, 72, 380, 26, "#C98E5C", 13),
+            Pic("🚪", -330, -150, 330),
+            Flat("table", 190, -225, 340, 30, "#C98E5C", 15),
+            Flat("leg", 190, -278, 40, 90, "#A9704A", 8),
+            Pic("🪑", 690, -195, 250),
+            Host(),
+        ],
+        [
+            Spot("goldfish", -220, 205, 270, 260,
+                Pic(Goldfish, -220, 200, 260),
+                AsOne(Pic(Goldfish, -220, 200, 260).Moves(-160, 260, .1f, .3f).Moves(-130, 200, .4f, .2f), Pic("💦", -300, 290, 150).Comes(.5f))),
+            Spot("moonlight", 430, 215, 420, 300,
+                AsOne(Flat("frame", 430, 215, 310, 300, Color.White, 20), Pic(Moonlight, 430, 215, 290)),
+                AsOne(
+                    Flat("night", 430, 215, 880, 330, "#26336BDD", 16),
+                    Pic(Moonlight, 430, 215, 310),
+                    Friend("owl", 170, Pose.Read, .5f, 55),
+                    Pic("✨", 690, 250, 150).Comes(.4f))),
+            Spot("raincoat", -90, -145, 230, 300,
+                Pic("raincoat", -90, -130, 240),
+                AsOne(
+                    Pic("🌧️", -90, -10, 190),
+                    Pic(Raincoat, -90, -190, 270).Moves(-90, -130, .2f, .2f).Moves(-90, -190, .4f, .2f))),
+            Spot("cupcake", 190, -140, 240, 230,
+                Pic("🧁", 190, -125, 190),
+                AsOne(
+                    Friend("bear", 340, Pose.Mouth, .52f, -320).Feels(Feeling.Yummy),
+                    Pic("🧁", 190, -125, 170).Moves(340, -120, .2f, .5f).Leaves(.8f))),
+            Spot("handbag", 690, -150, 280, 300,
+                Pic("👜", 690, -150, 200),
+                AsOne(
+                    Friend("grandma", 650, Pose.Hold, .52f, -320, holds: "👜"),
+                    Pic("👓", 650, -180, 110).Moves(810, -50, .2f, .5f),
+                    Pic("🔑", 650, -180, 90).Moves(820, -160, .4f, .5f),
+                    Pic("🍬", 650, -180, 100).Moves(810, -270, .6f, .5f))),
+        ],
+        ("Its house is round and made of glass.", "goldfish", "Splash! It wants to see the rabbit, too."),
+        ("It hangs at the door and waits for clouds.", "raincoat", "Now the puddles can come!"),
+        ("You can eat it in three bites. Bear needs one.", "cupcake", "Gone! Was it good, Bear?"),
+        ("Grandma's glasses, keys and sweets are in it.", "handbag", "Everything is here. Would you like a sweet?"),
+        ("It's bright, but the sun is asleep.", "moonlight", "Ssh! Owl is on the last page."));
 
     public Node V5() => Song("fox",
         ("Rain and coat? A raincoat for you!",
@@ -335,16 +394,16 @@ public sealed class C9_L18 : Lesson
 
     public Node V8()
     {
-        (string First, string Second, Sprite One, Sprite Other, string Reply)[] pairs =
+        (string First, string Second, Sprite One, Sprite Other, Sprite Whole, string Reply)[] pairs =
         [
-            ("snow", "man", "❄️", "🧍🏻‍♂️", "He's cold, and he likes it."),
-            ("sand", "castle", "🏖️", "🏰", "Don't sit on it, Bear!"),
-            ("butter", "fly", "🧈", "🪰", "There goes the breakfast."),
-            ("foot", "ball", "🦶🏻", "🏐", "What is a football? A ball for your foot. Goal!"),
-            ("sun", "flower", "☀️", "🌷", "It's taller than Jun."),
-            ("tooth", "brush", "🦷", "🖌️", "Up and down, please."),
-            ("rain", "coat", "🌧️", "🧥", "Pip's raincoat has a hood for her feather."),
-            ("cup", "cake", "☕", "🍰", "One cupcake for you, nine for Bear."),
+            ("snow", "man", "❄️", "🧍🏻‍♂️", "⛄", "He's cold, and he likes it."),
+            ("sand", "castle", "🏖️", "🏰", Sandcastle, "Don't sit on it, Bear!"),
+            ("butter", "fly", "🧈", "🪰", "🦋", "There goes the breakfast."),
+            ("foot", "ball", "🦶🏻", "🏐", "⚽", "What is a football? A ball for your foot. Goal!"),
+            ("sun", "flower", "☀️", "🌷", "🌻", "It's taller than Jun."),
+            ("tooth", "brush", "🦷", "🖌️", "🪥", "Up and down, please."),
+            ("rain", "coat", "🌧️", "🧥", "raincoat", "Pip's raincoat has a hood for her feather."),
+            ("cup", "cake", "☕", "🍰", "🧁", "One cupcake for you, nine for Bear."),
         ];
         const float width = 170, height = 178;
         var part = new C9_L18_V8
@@ -375,7 +434,10 @@ public sealed class C9_L18 : Lesson
                 places[i].Y,
                 350, height,
                 Half(p.First, p.One).At(-87, 0),
-                part.slotItemList[i].At(87, 0))),
+                part.slotItemList[i].At(87, 0),
+                Later("whole", Panel("", 0, 0, 350, height, "#E4F7D8",
+                    Pic(p.Whole, 0, 26, 126),
+                    Text(p.First + p.Second, 46, 0, -62, 340, weight: 800)).Comes(.7f)))),
             Flat("tray", 210, -205, 1480, 210, "#C98E5C", 44),
             // The second halves lie in another order.
             .. part.dragItemList.Select((card, i) => Group($"home of {card.Name}", lying[(i * 3 + 2) % 8].X, lying[0].Y, width, height, card)),

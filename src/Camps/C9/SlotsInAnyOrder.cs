@@ -59,6 +59,8 @@ public class C9_L18_V8 : CardDragPart
         copy.Touchable = false;
         // What was copied on its way is no longer in anybody's hand.
         copy.Opacity = 1;
+        // Both halves become one thing.
+        dropt.Parent?.Child("whole")?.Show();
         var slot = dropt.Get<CardIdentifier>()!;
         yield return Narrate(slot._rightdescription, slot._rightaudio);
         NextQuestion();
