@@ -45,6 +45,12 @@ static class Asking
         params IReadOnlyList<(string Line, string Answer, string Reply)> asked) =>
         LookFirst.ThenTap(new(), here, at, pages, cards, Replied(asked));
 
+    /// <summary>The same with answers that stand where they belong, and do what they are there for.</summary>
+    public static Node After(Place here, IReadOnlyList<(string Who, string Line, Node Page)> pages,
+        IReadOnlyList<Node> scenery, IReadOnlyList<Node> spots,
+        params IReadOnlyList<(string Line, string Answer, string Reply)> asked) =>
+        LookFirst.ThenTap(new(), here, pages, scenery, spots, Replied(asked));
+
     /// <summary>Cards of chocolate, or the keys of a keyboard: letters to drag in colours of their own.</summary>
     public static Node Coloured(this Node spelling, Color card, Color letter)
     {

@@ -257,7 +257,10 @@ public sealed class C11_L01 : Lesson
                 AsOne(Friend("owl", 270, Pose.Cheer, .7f), Pic("🔬", 440, -230, 200))),
             ("magnifying glass",
                 AsOne(Friend("snail", 800, size: .9f), Pic("🐜", 620, -310, 60)),
-                AsOne(Friend("snail", 800, size: .9f).Feels(Feeling.Surprised), Pic("🐜", 620, -290, 110), Pic("🔍", 180, 210, 220).Moves(645, -270, .1f, .9f))),
+                AsOne(
+                    Friend("snail", 800, size: .9f).Feels(Feeling.Surprised),
+                    Pic("🐜", 620, -290, 110),
+                    Pic("🔍", 180, 210, 220).Moves(645, -270, .1f, .9f))),
         ];
         var scene = new C11_L01_V3().Asks(
             [
@@ -415,7 +418,10 @@ public sealed class C11_L01 : Lesson
                 AsOne(Hut(-330, 70), Pic("smoke", -250, 310, 170).Grows(1.5f, .1f, .8f), Pic("🫧", -490, 260, 130).Comes(.2f))),
             Spot("curious", 130, -130, 360, 380,
                 AsOne(Pic("open-box", 130, -220, 300), Friend("pip", 30, Pose.Kneel, .75f).Turned(-16).Feels(Feeling.Surprised)),
-                AsOne(Friend("pip", 130, Pose.Run, .75f, 70).Turned(180), Pic("open-box", 130, -220, 300), Pic("🧦", 170, 0, 110).Moves(270, 150, .1f, .4f).Moves(310, -310, .5f, .4f))),
+                AsOne(
+                    Friend("pip", 130, Pose.Run, .75f, 70).Turned(180),
+                    Pic("open-box", 130, -220, 300),
+                    Pic("🧦", 170, 0, 110).Moves(270, 150, .1f, .4f).Moves(310, -310, .5f, .4f))),
             Spot("look closely", 740, -130, 380, 400,
                 AsOne(Friend("fox", 660, Pose.Kneel, .85f).FacingRight(), Pic("branch", 800, -210, 250), Pic("🐜", 840, -150, 70)),
                 AsOne(

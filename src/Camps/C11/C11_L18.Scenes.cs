@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -69,17 +70,21 @@ public sealed class C11_L18 : Lesson
             Pill("gleam", -60, 60, 60, 44, "#FFE9A8")));
         Sprite.Paint(Push, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("bear", Pose.Push), 0, 0, 590)));
         Sprite.Paint(Roof, 512, () => Group("", 0, 0, 600, 600, new Form("M50 26 L97 74 H3 Z", "#E5484D") { Touchable = false }));
-        Sprite.Paint(Well, 512, () => Group("", 0, 0, 600, 600,
-            new Form("M50 4 L92 30 H8 Z", "#E5705A") { Touchable = false },
-            Flat("post", -200, 20, 36, 330, "#A9704A", 10),
-            Flat("post", 200, 20, 36, 330, "#A9704A", 10),
-            Flat("rope", 0, 0, 14, 240, "#D9B98C", 6),
-            Pic("🪣", 0, -120, 170),
-            Flat("wall", 0, -200, 520, 190, "#9FB2CC", 40),
-            Flat("stone", -130, -170, 150, 50, "#B9C9DD", 18),
-            Flat("stone", 90, -220, 170, 50, "#B9C9DD", 18)));
+        Sprite.Paint(Well, 512, () => Group("", 0, 0, 600, 600, WellWith(Pic("🪣", 0, -120, 170))));
         Sprite.Paint(Lorry, 512, () => Group("", 0, 0, 600, 600, Mirrored(Pic("🚚", 110, 60, 420)), Pic(Piano, -180, -110, 260)));
     }
+
+    static IPiece[] WellWith(Node bucket) =>
+    [
+        new Form("M50 4 L92 30 H8 Z", "#E5705A") { Touchable = false },
+        Flat("post", -200, 20, 36, 330, "#A9704A", 10),
+        Flat("post", 200, 20, 36, 330, "#A9704A", 10),
+        Flat("rope", 0, 0, 14, 240, "#D9B98C", 6),
+        bucket,
+        Flat("wall", 0, -200, 520, 190, "#9FB2CC", 40),
+        Flat("stone", -130, -170, 150, 50, "#B9C9DD", 18),
+        Flat("stone", 90, -220, 170, 50, "#B9C9DD", 18),
+    ];
 
     static Node Mirrored(Node piece)
     {
@@ -246,26 +251,99 @@ public sealed class C11_L18 : Lesson
                     Pic("🥄", 210, 20, 240).Tilted(60),
                     Pic("💦", 360, 120, 300))),
         ],
-        Staging.Signs,
-        [("ramp", "ramp"), ("gear", "⚙️"), ("handle", Handle), ("lever", "lever")],
+        [],
+        [
+            Spot("gear", 90, 250, 400, 380,
+                Clockwork(0),
+                Clockwork(1)),
+            Spot("ramp", 610, -190, 600, 330,
+                AsOne(Slope(), Mirrored(Pic("👩🏻‍🦽", 370, -190, 270))),
+                AsOne(Slope(), Mirrored(Pic("👩🏻‍🦽", 370, -190, 270)).Moves(770, -60, .1f, 1.4f))),
+            Spot("handle", -560, -130, 620, 460,
+                AsOne(Friend("grandma", -800, Pose.Stand, .8f), TheWell(Pic("🪣", 0, -190, 170)), Crank(0)),
+                AsOne(
+                    Friend("grandma", -800, Pose.Push, .8f).AtIt().FacingRight(),
+                    TheWell(Pic("🪣", 0, -190, 170).Moves(0, 30, .2f, 1.3f)),
+                    Crank(-360))),
+            Spot("lever", 40, -190, 380, 340,
+                AsOne(Friend("panda", -70, Pose.Think, .7f), PaintPot(Lid())),
+                AsOne(
+                    Friend("panda", -70, Pose.Head, .7f).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised),
+                    PaintPot(Lid().Moves(250, 60, .1f, .5f).Turns(200, .1f, .5f)),
+                    Oval(-70, 100, 150, 50, "#3D9BFF"),
+                    Oval(-15, 75, 30, 70, "#3D9BFF"),
+                    Oval(140, -160, 120, 120, "#3D9BFF").Comes(.1f))),
+        ],
         ("The wheels roll up, and nobody counts steps.", "ramp", "Good for wheelchairs, prams and Snail."),
         ("It has teeth, but it never bites.", "gear", "It works in Grandpa's watch, day and night."),
         ("Grandma turns it at the well, and up comes the bucket.", "handle", "Cups and doors have one, too."),
         ("A long spoon under a lid: plop! What is it now?", "lever", "Panda is blue all over."));
 
-    public Node V5() => Asking.Where(new(Place.Beach), [Pic("sailing-ship", -120, 150, 520)],
+    // A clock on a house, with its back open.
+    static Node Clockwork(int turns) => AsOne(
+        Oval(90, 250, 400, 400, "#FFF3D6", "#F5D99A").Edged(20, "#A9704A"),
+        Pic("⚙️", 35, 285, 230).Turns(-180 * turns, .1f, 3),
+        Pic("⚙️", 185, 180, 140).Turns(330 * turns, .1f, 3));
+
+    static Node Slope() => AsOne(
+        Flat("step", 790, -245, 260, 80, "#B9C9DD", 10),
+        Flat("step", 820, -185, 200, 60, "#CBD8E8", 10),
+        Flat("ramp", 520, -250, 500, 30, "#C98E5C", 8).Tilted(-18));
+
+    static Node TheWell(Node bucket) => Group("well", -430, -130, 600, 600, WellWith(bucket)).Sized(.72f);
+
+    // What Grandma turns the rope with.
+    static Node Crank(float turns) => Group("crank", -595, -180, 130, 130,
+        Flat("arm", 0, 30, 20, 80, "#7C8DA8", 8),
+        Flat("grip", -30, 66, 80, 28, Color.Red, 14)).Turns(turns, .1f, 1.4f);
+
+    static Node PaintPot(Node lid) => AsOne(Pic("pot", 140, -240, 230), Oval(140, -212, 150, 40, "#3D9BFF"), lid, Pic("🥄", 60, -110, 150).Tilted(60));
+
+    static Node Lid() => Flat("lid", 140, -190, 190, 26, "#7C8DA8", 13);
+
+    public Node V5() => Asking.After(Place.Beach, [],
+        [Pic("sailing-ship", -560, 150, 520)],
         [
-            ("load", Load, -720, -150, 400),
-            ("push", Push, -310, -160, 400),
-            ("handle", Handle, 60, -190, 300),
-            ("ramp", "ramp", 440, -170, 400),
-            ("pulley", "pulley", 700, 190, 440),
+            Spot("pulley", 640, 250, 280, 420,
+                AsOne(Mast(), Pic("🚩", 700, -20, 160)),
+                AsOne(Mast(), Pic("🚩", 700, -20, 160).Moves(700, 190, .1f, 1.3f))),
+            Spot("ramp", -170, -90, 400, 280,
+                AsOne([Gangway(), .. Barrels()]),
+                AsOne([Gangway(), .. Barrels().Select((barrel, i) => barrel
+                    .Moves(10, -190, .1f + i * .4f, .2f)
+                    .Moves(-340, 10, .3f + i * .4f, .7f)
+                    .Turns(400, .3f + i * .4f, .7f)
+                    .Moves(-460 - i * 90, 100, 1 + i * .4f, .3f))])),
+            Spot("load", -730, -220, 330, 300,
+                Pic(Load, -730, -210, 320),
+                AsOne(Pic(Load, -730, -210, 320).Moves(-690, -210, .1f, 1), Friend("bear", -430, Pose.Pull, .6f).AtIt())),
+            Spot("push", 330, -210, 620, 300,
+                Car(0),
+                Car(1)),
+            Spot("handle", 800, -190, 230, 300,
+                AsOne(Flat("box", 800, -300, 220, 130, "#C98E5C", 16), Pic(Handle, 800, -150, 190), Pic("smoke", 780, 0, 110)),
+                AsOne(Flat("box", 800, -300, 220, 130, "#C98E5C", 16), Friend("mouse", 800, Pose.Hold, .75f, -240, holds: Handle).Feels(Feeling.Happy))),
         ],
         ("Twenty bricks, a sofa and a fridge! What's on the cart?", "load", "What a load! Bear pulls it now."),
         ("The flag goes up when you pull down. What's at the top?", "pulley", "The pulley says good morning to the flag."),
         ("The car won't start. What can four friends do?", "push", "One, two, three … vroom!"),
         ("Your cup is hot. Where do you hold it?", "handle", "Right. The handle stays cool."),
         ("How do the barrels get onto the ship? They roll!", "ramp", "Up they go!"));
+
+    static Node Mast() => AsOne(Flat("mast", 640, 130, 26, 620, "#A9704A", 12), Flat("rope", 690, 200, 8, 460, "#D9B98C", 4), Pic("pulley", 640, 360, 220));
+
+    static Node Gangway() => Flat("gangway", -170, -130, 430, 28, "#C98E5C", 8).Tilted(28);
+
+    static IEnumerable<Node> Barrels() => SideBySide(3, 90).Select(x => Pic("🛢️", x - 130, -280, 95));
+
+    // It won't start, until four friends push.
+    static Node Car(int pushed) => AsOne(
+    [
+        pushed == 0 ? Pic("🚗", 210, -250, 250) : Pic("🚗", 210, -250, 250).Moves(110, -250, .5f, .5f).Sounds("fx:whoosh", .5f),
+        .. new[] { "rabbit", "panda", "fox", "mei" }.Select((who, i) => pushed == 0
+            ? Friend(who, 370 + i * 85, Pose.Push, .5f).AtIt()
+            : Friend(who, 370 + i * 85, Pose.Cheer, .5f)),
+    ]);
 
     public Node V6()
     {
