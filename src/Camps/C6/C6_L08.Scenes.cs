@@ -248,7 +248,27 @@ public sealed class C6_L08 : Lesson
         new("tin", "🥫", "We need two tins of tomatoes.", "It's metal, and food stays good in it for years."),
         new("jar", "🫙", "We need a jar of jam.", "It's glass, and it has a wide mouth for a spoon."),
         new("butter", "🧈", "It's soft and yellow, and it comes from milk.", "It goes on bread before the jam."),
-    ], Telling.Hat);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Kitchen,
+            Friend("mum", -90, Pose.Write, .72f),
+            Big("📝", 230, -110, 290)),
+        Page(Place.Shop,
+            Pic("🛒", -60, -130, 360).Moves(70, -130, .2f, 1.5f),
+            Pic("🎵", 250, 60, 110).Comes(.6f),
+            Pic("🎶", 330, -40, 110).Comes(1)),
+        Page(Place.Kitchen,
+            Friend("fox", -110, Pose.Drink, .72f),
+            Pic("bottle", 200, -110, 360)),
+        Page(Place.Kitchen,
+            Pic("🥫", -70, -120, 310),
+            Pic("🥫", 200, -120, 310),
+            Pic("🍅", 65, -260, 120).Comes(.4f)),
+        Page(Place.Kitchen,
+            Friend("panda", -130, Pose.Cheer, .7f),
+            Pic("jam", 190, -120, 340)),
+        Page(Place.Farm,
+            Pic("🐄", -80, -90, 350),
+            Pic("🧈", 230, -190, 250).Comes(.5f)));
 
     static Item.ItemType Type(int i) => Enum.GetValues<Item.ItemType>()[i + 1];
 
@@ -328,16 +348,56 @@ public sealed class C6_L08 : Lesson
             })))));
     }
 
-    public Node V8() => ClosingCards(Staging.Signs, Grows.Train, [.. things.Select(t => (t.Name, t.Picture)), ("honey", "🍯"), ("eggs", "🥚")],
-        ("Dad's pancakes stick to the pan. What does he need?", "butter"),
-        ("Push me, fill me, but don't race with me!", "trolley"),
-        ("Anything else? Yes, something from the bees.", "honey"),
-        ("A message in the sea travels in it.", "bottle"),
-        ("I'm metal, and tomatoes sleep in me.", "tin"),
-        ("Twelve of them lie in a box. Don't sit on them!", "eggs"),
-        ("Grandma makes jam. Where does it go?", "jar"),
-        ("Mum writes \"soap\" on it, again and again.", "list"),
-        ("It's hard in the fridge, and soft in the sun.", "butter"),
-        (
-            "My little brother sits in it and says, \"Brmm!\"", "trolley"));
+    // Dad unpacks: what the kitchen needs is found in it, and at once it is used.
+    public Node V8()
+    {
+        static Node Thing(string name, Sprite picture, float x, float y, float size, params IReadOnlyList<Node> plays) =>
+            Playing(name, x, y, size, size, Pic(picture, x, y, size), plays);
+        return Closing(new CardQuizPart().LooksFor(Place.Kitchen,
+            [
+                Host(),
+                Table(150, -320, 1060, 210, "#FFFFFF"),
+                Flat("shelf", 110, 120, 700, 24, "#C98E5C", 10),
+            ],
+            [
+                Thing("list", "📝", -160, 225, 190,
+                    Pic("📝", -160, 225, 190).Wobbles(10, .1f),
+                    Pic("🧼", -20, 330, 130).Comes(.2f),
+                    Pic("🧼", 100, 350, 130).Comes(.6f),
+                    Pic("🧼", 220, 330, 130).Comes(1)),
+                Thing("tin", "🥫", 110, 225, 190,
+                    Pic("🥫", 110, 225, 190).Turns(360, .1f, .8f),
+                    Pic("🍅", 110, 260, 110).Moves(20, 400, .8f, .4f),
+                    Pic("🍅", 110, 260, 110).Moves(220, 400, 1, .4f)),
+                Thing("jar", "🫙", 370, 225, 190,
+                    Pic("jam", 370, 225, 200).Wobbles(10, .1f),
+                    Pic("🍓", 270, 360, 110).Moves(370, 270, .1f, .8f),
+                    Pic("🍓", 480, 360, 110).Moves(390, 260, .4f, .8f)),
+                Thing("butter", "🧈", -260, -60, 200,
+                    Pic("🥞", -260, -35, 250),
+                    Pic("🧈", -260, 250, 130).Moves(-260, 80, .1f, .5f)),
+                Thing("honey", "🍯", -10, -42, 200,
+                    Pic("🍯", -10, -42, 200),
+                    Pic("🐝", -420, 330, 120).Moves(-110, 70, .1f, 1),
+                    Pic("🐝", 300, 380, 120).Moves(90, 90, .3f, 1)),
+                Thing("bottle", "bottle", 230, -32, 210,
+                    Pic("🌊", 230, -40, 250),
+                    Pic("bottle", 170, 30, 180).Tilted(60).Moves(290, 30, .1f, 1.5f),
+                    Pic("✉️", 230, 150, 120).Comes(.8f)),
+                Thing("eggs", "🥚", 450, -50, 180,
+                    Pic("🐣", 450, -40, 210).Wobbles(10, .1f).Wobbles(10, .7f)),
+                Thing("trolley", "🛒", 780, -150, 330,
+                    AsOne(Friend("teddy", 790, Pose.Cheer, 1.1f, -100), Pic("🛒", 780, -150, 330), Pic("💨", 560, -250, 130).Comes(.3f))),
+            ],
+            ("Dad's pancakes stick to the pan. What does he need?", "butter"),
+            ("Push me, fill me, but don't race with me!", "trolley"),
+            ("Anything else? Yes, something from the bees.", "honey"),
+            ("A message in the sea travels in it.", "bottle"),
+            ("I'm metal, and tomatoes sleep in me.", "tin"),
+            ("Twelve of them lie in a box. Don't sit on them!", "eggs"),
+            ("Grandma makes jam. Where does it go?", "jar"),
+            ("Mum writes \"soap\" on it, again and again.", "list"),
+            ("It's hard in the fridge, and soft in the sun.", "butter"),
+            ("Teddy sits in it and says, \"Brmm!\"", "trolley")), Grows.Train);
+    }
 }
