@@ -252,31 +252,76 @@ public sealed class C11_L10 : Lesson
                     Friend("owl", -480, Pose.Wave, 1.25f),
                     Pic("🖨️", 60, -170, 400),
                     Pic(Gerald, 60, 0, 260).Moves(540, 190, .8f, 1.4f).Grows(1.4f, .8f, 1.4f))),
-        ], Staging.Book,
-        [("save", Save), ("delete", Delete), ("printer", "🖨️"), ("folder", "📁")],
+        ],
+        [
+            Friend("owl", -780, Pose.Point),
+            Computer(20, 180, 680, lit),
+        ],
+        [
+            Spot("save", -460, -240, 280, 280,
+                AsOne(Pic("open chest", -460, -240, 280), Pic(Gerald, -210, 290, 150)),
+                AsOne(Pic("open chest", -460, -240, 280), Pic(Gerald, -210, 290, 150).Moves(-460, -130, .1f, .9f).Sounds("fx:whoosh", .1f))),
+            Spot("delete", -130, -250, 260, 260,
+                AsOne(Pic("recycling-bin", -130, -250, 260), Pic("🦶", -20, 290, 130)),
+                AsOne(Pic("recycling-bin", -130, -250, 260), Pic("🦶", -20, 290, 130).Moves(-130, -130, .1f, .8f).Leaves(.9f))),
+            Spot("printer", 260, -240, 290, 280,
+                AsOne(Pic("🖨️", 260, -240, 290), Friend("grandma", 720, Pose.Stand)),
+                AsOne(
+                    Pic("🖨️", 260, -240, 290),
+                    Friend("grandma", 720, Pose.Hold).Gets(Gerald, 1.1f).Feels(Feeling.Happy, 1.1f),
+                    Pic(Gerald, 260, -110, 170).Moves(720, -140, .2f, .9f).Leaves(1.1f))),
+            Spot("folder", 240, 200, 220, 220,
+                AsOne([Pic("📁", 240, 200, 210), .. Scattered(_ => { })]),
+                AsOne([Pic("📁", 240, 200, 240), .. Scattered(picture => picture.Moves(240, 200, .1f, .8f).Leaves(.9f))])),
+        ],
         ("Pip must go to bed, but her picture isn't ready.", "save", "Good. It'll wait for you.", "She wants to go on tomorrow!"),
         ("Fox has drawn his foot by mistake. Away with it!", "delete", "Delete! Goodbye, foot.", "He never wants to see it again."),
         ("Grandma has no computer, but she wants to see Gerald.", "printer", "Now he lives in her kitchen.", "She needs him on paper."),
         ("A hundred pictures lie about! How do I tidy my screen?", "folder", "One folder, and it's tidy.",
             "Where would you put socks? And pictures?"));
 
-    public Node V6() => Asking.Where(new(Place.Library),
+    // They lie about on the computer's screen.
+    static IEnumerable<Node> Scattered(Action<Node> then)
+    {
+        foreach (var (i, picture) in new Sprite[] { "🌻", "🚀", "🐠", "🍓", "🏰" }.Index())
+        {
+            var node = Pic(picture, -255 + i * 88, 40 + i % 2 * 100, 120).Tilted(i * 23 % 40 - 20);
+            then(node);
+            yield return node;
+        }
+    }
+
+    public Node V6() => LookFirst.ThenTap(new(), Place.Library, [],
         [
-            Friend("mouse", -740, Pose.UseATelescope, 1.25f),
-            Group("table", 0, 0, 0, 0, LongTable(-470, 930, -60)),
+            Friend("mouse", -790, Pose.UseATelescope, 1.15f),
+            Group("table", 0, 0, 0, 0, LongTable(-500, 400, -60)),
         ],
         [
-            ("screen", Screen, -270, 140, 390),
-            ("printer", "🖨️", 200, 110, 340),
-            ("type", Type, 680, 140, 390),
-            ("keyboard", "⌨️", -80, -220, 330),
-            ("click", Click, 480, -215, 290),
+            Spot("screen", -290, 150, 390, 380,
+                Pic(Screen, -290, 150, 390),
+                AsOne(Computer(-290, 176, 345, lit), Pic("🐉", -290, 176, 200).Moves(-60, 330, .2f, .9f).Grows(1.5f, .2f, .9f))),
+            Spot("printer", 170, 100, 330, 320,
+                Pic("🖨️", 170, 100, 330),
+                AsOne(Pic("🖨️", 170, 100, 330), Pic(Gerald, 170, 40, 130).Moves(170, -230, .2f, .9f).Grows(2, .2f, .9f))),
+            Spot("keyboard", -240, -240, 400, 220,
+                Pic("⌨️", -240, -240, 380),
+                AsOne(Pic("⌨️", -240, -240, 380), Pic("sleeping-cat", -240, -150, 260).Comes(.1f))),
+            Spot("click", 450, -220, 240, 330,
+                AsOne(Pic("🖱️", 450, -270, 210), Pic("👇🏻", 430, -90, 140)),
+                AsOne(Pic("🖱️", 450, -270, 210), Pic("👇🏻", 430, -90, 140).Moves(430, -150, .1f, .2f).Sounds("fx:pop", .3f).Moves(430, -60, .5f, .3f))),
+            Spot("type", 760, -60, 330, 560,
+                Friend("zarir", 760, Pose.Type),
+                AsOne(
+                    Friend("zarir", 760, Pose.Type).Feels(Feeling.Happy),
+                    Flat("paper", 680, 330, 500, 150, paper, 16),
+                    Text("Dear", 90, 570, 330, 240, weight: 800).Comes(.2f),
+                    Text("Snail", 90, 790, 330, 260, weight: 800).Comes(.7f))),
         ],
-        ("The dragon looks out of it, but it isn't a window.", "screen", "And he needs no curtains."),
-        ("It has more than a hundred buttons, and no shirt.", "keyboard", "Mouse had a nap on the keyboard."),
-        ("One finger goes down and up again. What does it do?", "click", "First click, then wait, Fox!"),
-        ("All ten fingers dance, and words come out.", "type", "Dear Snail …"),
-        ("It eats white paper and gives you coloured paper.", "printer", "Our printer is always hungry."));
+        Ask("The dragon looks out of it, but it isn't a window.", "screen").Reply("And he needs no curtains."),
+        Ask("It has more than a hundred buttons, and no shirt.", "keyboard").Reply("The cat has a nap on the keyboard."),
+        Ask("One finger goes down and up again. What does it do?", "click").Reply("First click, then wait, Fox!"),
+        Ask("All ten fingers dance, and words come out.", "type").Reply("Dear Snail …"),
+        Ask("It eats white paper and gives you coloured paper.", "printer").Reply("Our printer is always hungry."));
 
     public Node V7()
     {
@@ -285,15 +330,13 @@ public sealed class C11_L10 : Lesson
             Oval(-.2f * size, .06f * size, .16f * size, .05f * size, Color.Ink),
             Oval(.2f * size, .06f * size, .16f * size, .05f * size, Color.Ink),
             Oval(0, -.14f * size, .17f * size, .2f * size, "#B8323A"));
-        return Asking.After(Place.Bedroom,
+        return LookFirst.ThenTap(new(), Place.Bedroom,
             [
                 ("🖥️ tired", "I'm so tired. If you press this button, I can sleep.",
                     Night(Sleepy(120, 60, 900), Oval(120, -240, 50, 50, "#57C568"), Friend("jun", -620, Pose.Hold, 1.15f, holds: "🎮"))),
                 ("jun tired", "My eyes are square.",
                     Night(
-                        Friend("jun", -60, Pose.Stand, 1.7f, -460).OnFace(Group("square eyes", 0, 0, 0, 0,
-                            Flat("left", -62, 0, 96, 84, "#2E3350", 14).With(Flat("glass", 0, 0, 74, 62, lit, 8)),
-                            Flat("right", 62, 0, 96, 84, "#2E3350", 14).With(Flat("glass", 0, 0, 74, 62, lit, 8))), .02f, .1f),
+                        Friend("jun", -60, Pose.Stand, 1.7f, -460).OnFace(SquareEyes(), .02f, .1f),
                         Pic("🎮", 560, -230, 300))),
                 ("mum", "Save your game and turn it off.",
                     Night(
@@ -307,12 +350,34 @@ public sealed class C11_L10 : Lesson
                         Pic("🌙", 330, 90, 230),
                         Friend("dad", -200, Pose.Point, 1.15f),
                         Friend("jun", -620, Pose.UseATelescope, 1.1f))),
-            ], Staging.SnowGlobes,
-            [("eyes", "👀"), ("computer", "🖥️"), ("game", "🎮"), ("window", "🪟"), ("moon", "🌙")],
-            ("What looks square after three hours of games?", "eyes", "Yes. Let them look at the moon."),
-            ("Who worked all day and wants to sleep?", "computer", "Good night, friend."),
-            ("What must Jun save before he stops?", "game", "Right, or he has to begin again."),
-            ("What does Dad open?", "window", "Fresh air for everyone!")).In(Mood.Night);
+            ],
+            [Friend("mum", -780, Pose.Stand, .9f), Pic("open chest", 90, -250, 250)],
+            [
+                Spot("eyes", -380, -20, 300, 560,
+                    Friend("jun", -400, Pose.Stand, 1.05f).OnFace(SquareEyes(), .02f, .1f),
+                    Friend("jun", -400, Pose.UseATelescope, 1.05f).FacingRight()),
+                Spot("game", -120, -280, 210, 180,
+                    Pic("🎮", -120, -280, 200),
+                    Pic("🎮", -120, -280, 200).Moves(90, -140, .1f, .8f).Grows(.7f, .1f, .8f)),
+                Spot("computer", 420, -110, 480, 360,
+                    Sleepy(420, -110, 400),
+                    Computer(420, -110, 400, black, Text("Zzz", 90, 0, 0, 300, color: "#7F8AC0", weight: 800))),
+                Spot("window", 330, 300, 330, 330,
+                    AsOne(Pic("🪟", 330, 300, 330), Friend("dad", 800, Pose.Stand, .85f)),
+                    AsOne(
+                        Box(330, 300, 300, 300, 20, "#1E2A5A", "#4656A8").Edged(14, "#F4F9FF"),
+                        Pic("🌙", 340, 310, 150),
+                        Friend("dad", 800, Pose.Cheer, .85f),
+                        Pic("🍃", 330, 280, 90).Moves(-20, 120, .3f, 1.6f))),
+            ],
+            Ask("What looks square after three hours of games?", "eyes").Reply("Yes. Let them look at the moon."),
+            Ask("Who worked all day and wants to sleep?", "computer").Reply("Good night, friend."),
+            Ask("What must Jun save before he stops?", "game").Reply("Right, or he has to begin again."),
+            Ask("What does Dad open?", "window").Reply("Fresh air for everyone!")).In(Mood.Night);
+
+        static Node SquareEyes() => Group("square eyes", 0, 0, 0, 0,
+            Flat("left", -62, 0, 96, 84, "#2E3350", 14).With(Flat("glass", 0, 0, 74, 62, lit, 8)),
+            Flat("right", 62, 0, 96, 84, "#2E3350", 14).With(Flat("glass", 0, 0, 74, 62, lit, 8)));
     }
 
     public Node V8() => SpellThem(

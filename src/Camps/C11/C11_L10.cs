@@ -55,6 +55,7 @@ public class C11_L10_V5 : IntroTestPart
     public override Steps ClickRight(Node t)
     {
         isCanClick = false;
+        t.Child("right")?.Show();
         if (Asked?._extraAudio is { } extra) yield return Narrate(Asked._extraQuestion, extra);
         if (rightAudioList.ElementAtOrDefault(answerNum) is { } clip) yield return Narrate(rightStringList.ElementAtOrDefault(answerNum), clip);
         yield return Wait.Frame;
