@@ -82,11 +82,14 @@ public sealed class C11_L22 : Lesson
                     Pic("❄️", -430, 60, 100),
                     Friend("mei", 440, Pose.Clap, 1.2f))),
             ("mei surprised", "It's from a polar bear!",
-                new Node("page") { With = { Panel("letter", 0, 60, 1240, 800, "#F4FCFF",
+                new Node("page")
+                {
+                    With = { Panel("letter", 0, 60, 1240, 800, "#F4FCFF",
                     Pic("❄️", -500, 280, 150),
                     Pic("❄️", 510, -270, 130),
                     Pic(PolarBear, 0, 110, 420),
-                    Text("Dear children,", 100, 0, -220, 1000, weight: 800)) } }.Fill()),
+                    Text("Dear children,", 100, 0, -220, 1000, weight: 800)) }
+                }.Fill()),
             ("🐻‍❄️", "Dear children, my house is getting smaller.",
                 Arctic(Floe(0, 1500), Bear(-260, Pose.Write), Pic("igloo", 420, -180, 420).Grows(.6f, .5f, 2.5f))),
             ("🐻‍❄️", "I had a garden. Now I have a chair.",
@@ -129,7 +132,7 @@ public sealed class C11_L22 : Lesson
         return scene;
     }
 
-    public Node V2() => Asking.After(Place.Hills,
+    public Node V2() => LookFirst.ThenTap(new(), Place.Hills,
         [
             ("owl", "This windmill makes light, and it doesn't smoke.",
                 Page(Place.Hills, Friend("owl", -460, Pose.Point, 1.25f), Pic(Windmill, 260, 40, 860), Pic("💡", 700, 200, 220).Comes(1.4f))),
@@ -147,12 +150,28 @@ public sealed class C11_L22 : Lesson
             ("owl worried", "The Earth's temperature goes up, slowly.",
                 Page(Place.Hills, Friend("owl", -420, Pose.PointUp, 1.3f), Pic("🌍", 240, -60, 560), Thermometer(16, 640, 40, 620))),
         ],
-        Staging.Balloons,
-        [("climate", Climate), ("windmill", Windmill), ("temperature", Temperature), ("solar panel", SolarPanel)],
-        ("The wind turns its three arms. Who is it?", "windmill", "The windmill waves at everybody."),
-        ("It lies on the roof and works when the sun shines.", "solar panel", "The solar panel says: thank you, Sun!"),
-        ("Today it's raining, but how is it year after year?", "climate", "Right. The climate is more than one rainy day."),
-        ("It was fifteen degrees, and now it's sixteen. What went up?", "temperature", "A small change of temperature, a lot of ice."));
+        [Friend("owl", -780, Pose.Point), Pic("🏠", 130, -130, 440)],
+        [
+            Spot("windmill", -350, 60, 400, 620,
+                Pic(Windmill, -350, 60, 620),
+                AsOne(Pic(Windmill, -350, 60, 620), Pic("blowing-cloud", -600, 300, 190).Comes(.1f), Pic("💡", -130, -240, 170).Comes(.6f))),
+            Spot("solar panel", 130, 40, 240, 200,
+                Pic(SolarPanel, 130, 40, 220),
+                AsOne(Pic(SolarPanel, 130, 40, 220), Pic("☀️", 130, 340, 230).Comes(.1f), Pic("🛁", 330, -290, 210).Comes(.6f))),
+            Spot("climate", 530, 260, 370, 370,
+                AsOne(Pill("light", 530, 260, 400, 400, "#FFFDF0D8"), Pic(Climate, 530, 260, 330)),
+                AsOne(Pill("light", 530, 260, 400, 400, "#FFFDF0D8"), Pic(Climate, 530, 260, 330).Turns(360, .1f, 2.5f))),
+            Spot("temperature", 830, -120, 190, 470,
+                AsOne(Thermometer(15, 830, -100, 500), Pic("⛄", 610, -230, 250)),
+                AsOne(
+                    Thermometer(16, 830, -100, 500),
+                    Oval(610, -335, 300, 60, "#8FD9F7", "#4FB2F2"),
+                    Pic("⛄", 610, -230, 250).Grows(.5f, .2f, 1.8f).Moves(610, -290, .2f, 1.8f))),
+        ],
+        Ask("The wind turns its three arms. Who is it?", "windmill").Reply("The windmill waves at everybody."),
+        Ask("It lies on the roof and works when the sun shines.", "solar panel").Reply("The solar panel says: thank you, Sun!"),
+        Ask("Today it's raining, but how is it year after year?", "climate").Reply("Right. The climate is more than one rainy day."),
+        Ask("It was fifteen degrees, and now it's sixteen. What went up?", "temperature").Reply("A small change of temperature, a lot of ice."));
 
     public Node V3() => new C11_L22_V3 { isContinue = true }.Asks(
         [
@@ -172,16 +191,32 @@ public sealed class C11_L22 : Lesson
             ("pip", "And what can I do? I can plant a tree!",
                 Page(Place.Park, Friend("pip", -60, Pose.Plant, 1.5f), Pic("🌳", 520, -20, 560))),
         ],
-        Staging.Photos,
         [
-            ("bus", "🚌"),
-            ("empty plate", EmptyPlate),
-            ("shirts on a line", Shirts),
-            ("jumper", "jumper"),
-            ("old robot", Robot),
-            ("small tree", "🌱"),
-            ("bicycle", "🚲"),
-            ("tap", "tap"),
+            Friend("jun", -800, Pose.Point),
+            Cord("#B97B4B", 12, new(-600, 420), new(-190, 390), new(230, 420)),
+        ],
+        [
+            Spot("shirts on a line", -390, 340, 370, 230,
+                AsOne(Pic("👕", -480, 340, 200), Pic("👚", -290, 340, 200)),
+                AsOne(
+                    Pic("👕", -480, 340, 200).Turns(14, .1f, .4f).Turns(-8, .6f, .4f).Turns(0, 1.1f, .3f),
+                    Pic("👚", -290, 340, 200).Turns(14, .2f, .4f).Turns(-8, .7f, .4f).Turns(0, 1.2f, .3f),
+                    Pic("☀️", -620, 330, 150).Comes(.1f))),
+            Spot("jumper", "jumper", 60, 310, 230, jumper => jumper.Moves(-800, -150, .1f, .9f)),
+            Spot("bus", "🚌", 560, -90, 420, bus => bus.Moves(1300, -90, .5f, 1.6f)),
+            Spot("empty plate", -530, -80, 260, 500,
+                Friend("bear", -530, Pose.Hold, .85f, holds: EmptyPlate),
+                AsOne(Friend("bear", -530, Pose.Cheer, .85f).Feels(Feeling.Laughs), Pic(EmptyPlate, -530, -190, 190).Turns(360, .1f, 1))),
+            Spot("tap", -270, -140, 200, 400,
+                AsOne(Pic("tap", -270, -60, 210), Pic("💧", -230, -170, 50).Moves(-230, -300, .2f, .6f)),
+                AsOne(Pic("tap", -270, -60, 210), Pic("🪣", -250, -260, 190).Comes(.1f))),
+            Spot("small tree", -40, -260, 200, 200,
+                Pic("🌱", -40, -260, 190),
+                Pic("🌳", -40, -110, 470).Comes(.1f)),
+            Spot("old robot", 210, -100, 230, 480,
+                AsOne(Friend("robot", 210, Pose.Shoulders, .85f), Pic("patch", 210, -190, 80)),
+                AsOne(Friend("robot", 210, Pose.Cheer, .85f).Feels(Feeling.Happy), Pic("patch", 210, -170, 80))),
+            Spot("bicycle", "🚲", 800, -270, 240, bicycle => bicycle.Moves(-1300, -270, .1f, 2.2f)),
         ],
         ("Forty people ride in it together.", "bus", "And Zarir does magic tricks for them.", "Look, the bus has room for forty."),
         ("Bear left nothing for the bin. What does he show us?", "empty plate", "He even licked it.", "His plate is empty. Not one crumb!"),
@@ -202,19 +237,33 @@ public sealed class C11_L22 : Lesson
         ("mouse runs", "Left foot, right foot, left foot … We're here!", "zarir runs, 🍌"),
         ("zarir surprised toes", "What a machine! Where can I buy it?", "mouse laughs"));
 
-    public Node V5() => Asking.InLights(new(Place.Snow), Friend("pip", -770, Pose.Point, .95f),
+    public Node V5() => LookFirst.ThenTap(new(), Place.Snow, [],
+        [Friend("pip", -790, Pose.Point, .95f), Pic("igloo", 330, -60, 330)],
         [
-            ("polar bear", Doing(PolarBear, Pose.Wave)),
-            ("climate", Climate),
-            ("windmill", Windmill),
-            ("waste", Waste),
-            ("public transport", PublicTransport),
+            Spot("polar bear", -450, -60, 300, 540,
+                Friend(PolarBear, -450, Pose.Stand, 1.05f),
+                Friend(PolarBear, -450, Pose.Hold, 1.05f, holds: "✉️").Feels(Feeling.Happy)),
+            Spot("climate", -60, 250, 350, 350,
+                AsOne(Pill("light", -60, 250, 390, 390, "#FFFDF0D8"), Pic(Climate, -60, 250, 320)),
+                AsOne(Pill("light", -60, 250, 390, 390, "#FFFDF0D8"), Pic(Climate, -60, 250, 320).Turns(-360, .1f, 2.5f))),
+            Spot("windmill", 720, 40, 360, 480,
+                Pic(Windmill, 720, 40, 480),
+                AsOne(Pill("light", 330, -60, 400, 400, "#FFF3A060").Comes(.4f), Pic(Windmill, 720, 40, 480), Pic("💡", 330, 130, 130).Comes(.4f))),
+            Spot("waste", -60, -210, 240, 300,
+                AsOne(Pic("🥪", -60, -90, 160), Pic("recycling-bin", -60, -230, 240)),
+                AsOne(Pic("recycling-bin", -60, -230, 240), Pic("🥪", -60, -90, 160).Moves(-290, -180, .1f, .9f).Grows(.7f, .1f, .9f))),
+            Spot("public transport", 620, -240, 600, 200,
+                AsOne(Pic("🚌", 410, -285, 210), Pic("🚋", 620, -285, 200), Pic("🚆", 830, -285, 200)),
+                AsOne(
+                    Pic("🚌", 410, -285, 210).Moves(1200, -285, .9f, 1.4f),
+                    Pic("🚋", 620, -285, 200).Moves(1200, -285, .5f, 1.2f),
+                    Pic("🚆", 830, -285, 200).Moves(1200, -285, .1f, 1))),
         ],
-        ("He's white, and his garden is made of ice.", "polar bear", "He got our letter."),
-        ("Half a sandwich lies in the bin. What a pity! What is it?", "waste", "Next time make a smaller one."),
-        ("Bus, tram or train: what's the word for all of them?", "public transport", "All aboard!"),
-        ("It has three arms, but it never hugs you.", "windmill", "It's too busy."),
-        ("It isn't one sunny day. It's thirty years of weather.", "climate", "Now you know it better than Fox."));
+        Ask("He's white, and his garden is made of ice.", "polar bear").Reply("He got our letter."),
+        Ask("Half a sandwich lies in the bin. What a pity! What is it?", "waste").Reply("Next time make a smaller one."),
+        Ask("Bus, tram or train: what's the word for all of them?", "public transport").Reply("All aboard!"),
+        Ask("It has three arms, but it never hugs you.", "windmill").Reply("It's too busy."),
+        Ask("It isn't one sunny day. It's thirty years of weather.", "climate").Reply("Now you know it better than Fox."));
 
     public Node V6()
     {
