@@ -224,29 +224,8 @@ public sealed class C9_L04 : Lesson
                     Text("1.20 m", 84, 500, 165, 330, weight: 800),
                     Friend("jun", 60, Pose.Stand, 1.2f).Feels(Feeling.Proud))),
         ];
-        (string Name, Sprite Picture, string Voice, string Right, string Wrong)[] exhibits =
-        [
-            ("blue whale", "🐋", "jun", "Yes, we need two buses for it.", "The whale says no. He says it very loudly."),
-            ("elephant", "🐘", "jun", "Right, and the ladder fits.", "No, that's an elephant."),
-            ("crocodile", "🐊", "jun", "Yes. Let's walk away now.", "Oh! Don't wake that one."),
-            ("Jun", Doing("jun", Pose.Wave), "jun", "That's me, and I'm still growing.", "Me? No, but thank you!"),
-        ];
-        var frames = StageFor([.. exhibits.Select(e => (e.Name, e.Picture))], Staging.Gallery);
         var quiz = new C9_L04_V3_2
         {
-            cards =
-            [
-                .. exhibits.Select(e => new Card
-                {
-                    _identifier = e.Name,
-                    _sprite = e.Picture,
-                    _rightdescription = e.Right,
-                    _rightaudio = Spoken(e.Right, e.Voice),
-                    _wrongdescription = e.Wrong,
-                    _wrongaudio = Spoken(e.Wrong, e.Voice),
-                }),
-            ],
-            cardTransList = frames.Cards,
             problems =
             [
                 Ask("Which animal is too long for the car park?", "blue whale"),
@@ -255,12 +234,34 @@ public sealed class C9_L04 : Lesson
                 Ask("Who is one metre twenty today?", "Jun"),
             ],
         };
+        var exhibits = quiz.Standing(
+            (Answering.Card("blue whale", "🐋", "Yes, we need two buses for it.", "The whale says no. He says it very loudly.", "jun"),
+                Spot("blue whale", -90, 230, 520, 380, Pic("🐋", -90, 250, 430),
+                    AsOne(
+                        Pic("🐋", -90, 250, 430).Turns(4, .1f, .5f).Turns(0, 1, .5f),
+                        Pic("🚌", -1200, 10, 230).Moves(40, 10, .1f, .9f),
+                        Pic("🚌", -1450, 10, 230).Moves(-210, 10, .1f, .9f)))),
+            (Answering.Card("elephant", "🐘", "Right, and the ladder fits.", "No, that's an elephant.", "jun"),
+                Spot("elephant", 600, 20, 560, 600, Pic("🐘", 600, 20, 620),
+                    AsOne(Pic("🐘", 600, 20, 620), Friend("mei", 290, Pose.Climb, .8f, -190)))),
+            (Answering.Card("crocodile", "🐊", "Yes. Let's walk away now.", "Oh! Don't wake that one.", "jun"),
+                Spot("crocodile", -60, -230, 480, 230, Pic("🐊", -60, -220, 470),
+                    Pic("🐊", -60, -220, 470).Turns(8, .1f, .15f).Turns(0, .3f, .15f).Moves(1400, -220, .6f, 1.8f))),
+            (Answering.Card("Jun", "👦🏻", "That's me, and I'm still growing.", "Me? No, but thank you!", "jun"),
+                Spot("Jun", -690, -40, 330, 620, Friend("jun", -690, Pose.Point, 1.05f),
+                    Friend("jun", -690, Pose.Cheer, 1.18f))));
         const string last = "Here they all are. Now you!";
         var part = new C9_L04_V3
         {
             frames = [.. told.Select(t => t.Line).Append(last).Select(l => new FrameModel { contentList = [l], clipList = [Spoken(l)] })],
         };
-        return Scene(part, [.. told.Select(t => t.Page), Later(On(Place.Museum, Scene(quiz, [frames.Scenery, Host(), .. frames.Cards])))]);
+        return Scene(part, [.. told.Select(t => t.Page), Later(On(Place.Museum, Scene(quiz,
+        [
+            Flat("tape", -500, 0, 50, 690, "#FFD54A", 10),
+            Flat("rope", -190, 480, 8, 240, "#A9704A", 0),
+            Flat("rope", 10, 480, 8, 240, "#A9704A", 0),
+            .. exhibits,
+        ])))]);
     }
 
     public Node V4() => ReadTheCard(
@@ -492,6 +493,16 @@ public sealed class C9_L04 : Lesson
             ("Whose home is never far away?", "snail"),
             ("Who fits into your shoe and runs away?", "mouse"),
         ];
+        // Who is found does what it says.
+        Node[][] does =
+        [
+            [Pic("🐋", 60, 180, 430).Turns(-12, .1f, .3f).Turns(10, .5f, .3f).Turns(0, .9f, .3f), Pic("💦", 60, 430, 200).Comes(.3f)],
+            [Pic("🦒", -330, 60, 500).Turns(-8, .1f, .4f).Turns(0, 1, .4f), Pic("🌿", -120, 400, 160).Moves(-300, 260, .2f, .6f).Leaves(1)],
+            [Pic("🐆", 470, 20, 330).Moves(1300, 20, .5f, .6f), Pic("💨", 560, 0, 210).Comes(.7f).Leaves(1.8f)],
+            [Pic("🐧", 780, -150, 310).Turns(12, .1f, .2f).Turns(-12, .4f, .2f).Turns(0, .7f, .2f), Pic("🐟", 640, 200, 130).Moves(650, -170, .2f, .6f)],
+            [Pic("🐌", 130, -220, 230).Moves(0, -220, .1f, 5)],
+            [Pic("🐁", 460, -250, 190).Moves(460, -120, .1f, .25f).Moves(460, -250, .4f, .25f), Pic("🧀", 330, -270, 110).Comes(.5f)],
+        ];
         var part = new C9_L04_V8
         {
             contentGroupList = [.. asked.Select(a => new C9_L04_V8_ContentGroup
@@ -513,13 +524,17 @@ public sealed class C9_L04 : Lesson
         };
         return On(Place.Park, Scene(part,
             Host(),
-            Group("Content", 0, 0, 0, 0, Oval(60, 0, 620, 150, "#7CCBF8", "#3F9FE2"), Pic("🌿", 560, -290, 170)),
-            Later("Question", Group("", 0, 0, 0, 0, animals.Select((a, i) => Group(a.Name, a.X, a.Y, a.Size, a.Size,
-                new Picture(a.Picture),
-                new Hop(),
-                new CharacterNum { characterNum = i },
-                Later("right", Pic("🏅", a.Size * .1f, -a.Size * .08f, Math.Max(100, a.Size * .34f), new PopUp())),
-                Later("clicked", Pic("✨", 0, a.Size * .4f, a.Size * .4f))).Calls(part.buttonCallBack))))));
+            Group("Content", 0, 0, 0, 0,
+                Oval(130, -110, 1300, 400, "#A5DB7C", "#86C866"),
+                Oval(60, 0, 620, 150, "#7CCBF8", "#3F9FE2"),
+                Pic("🌿", 560, -290, 170)),
+            Later("Question", Group("", 0, 0, 0, 0, animals.Select((a, i) =>
+            {
+                var spot = Spot(a.Name, a.X, a.Y, a.Size, a.Size, Pic(a.Picture, a.X, a.Y, a.Size), AsOne(does[i]));
+                spot.Add(new CharacterNum { characterNum = i });
+                spot.Add(Later("clicked", Pic("✨", 0, a.Size * .4f, a.Size * .4f)));
+                return spot.Calls(part.buttonCallBack);
+            })))));
     }
 
     public Node V9()

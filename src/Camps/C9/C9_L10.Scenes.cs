@@ -534,9 +534,7 @@ public sealed class C9_L10 : Lesson
         part.cardTransList = there;
         return WithCounter(On(Place.Beach, Scene(part,
         [
-            Pill("island", -230, 20, 500, 90, "#EBCB88"),
-            Pill("island", 220, 40, 400, 80, "#EBCB88"),
-            Pill("island", 650, -5, 480, 90, "#EBCB88"),
+            Pill("island", 200, -20, 1420, 130, "#EBCB88"),
             Host(),
             .. there,
         ])), part, Grows.Sandcastle);
