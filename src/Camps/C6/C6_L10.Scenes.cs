@@ -48,17 +48,32 @@ public sealed class C6_L10 : Lesson
         return scene;
     }
 
-    // Who orders stands beside the cards.
+    // Who orders stands beside the cards, and what is found comes to them.
     static Node Ordering(CardsAfterUnits quiz, Place place,
         IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(Node Who, string Line, string Answer)> asked)
     {
         var answers = StageFor(cards);
+        var page = Ordering(quiz, new Backdrop(place), [answers.Scenery], [.. answers.Cards.Zip(cards, (card, c) => Named(c.Name, card))], asked);
+        foreach (var (card, (name, picture)) in quiz.cards.Zip(cards))
+        {
+            card._sprite = picture;
+            var found = answers.Cards.First(a => a.Name == name);
+            var served = page.Add(Later(Pic(picture, found.Position.X, found.Position.Y, 210).Moves(-520, -130, 0, .4f)));
+            quiz.Changes(name, new() { Waits = found["face"], Does = served, Stays = false });
+        }
+        return page;
+    }
+
+    // The same with things that stand where they belong.
+    static Node Ordering(CardsAfterUnits quiz, Backdrop landscape,
+        IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> things, params IReadOnlyList<(Node Who, string Line, string Answer)> asked)
+    {
         quiz._rightaudio = "fx:right";
-        quiz.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        quiz.cardTransList = answers.Cards;
+        quiz.cards = [.. things.Select(t => new Card { _identifier = t.Name })];
+        quiz.cardTransList = [.. things];
         quiz.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
-        return Page(place,
-        [answers.Scenery, Group("who", -730, 0, 0, 0, [new TurnsWithQuestions(), .. asked.Select((a, i) => i == 0 ? a.Who : Later(a.Who))]), .. answers.Cards]);
+        return Page(landscape,
+            [.. scenery, Group("who", -730, 0, 0, 0, [new TurnsWithQuestions(), .. asked.Select((a, i) => i == 0 ? a.Who : Later(a.Who))]), .. things]);
     }
 
     static Node Orders(string who, Pose pose = Pose.Stand, Feeling feeling = Feeling.Hungry, float size = 1) => Friend(who, 0, pose, size).Feels(feeling).FacingRight();
@@ -350,9 +365,29 @@ public sealed class C6_L10 : Lesson
                     Friend("pip", 390, Pose.Hold, holds: "🥄").Feels(Feeling.Hungry),
                     Friend(Waiter, 740, Pose.Point, .95f),
                 ])),
-        ], quiz, Ordering(quiz, Place.Restaurant,
+        ], quiz, Ordering(quiz, new Backdrop(Place.Restaurant, Mood.Night),
         [
-            ("bill", Bill), ("dessert", "red jelly"), ("plates", "plates"), ("chair", "🪑"), ("coins", "🪙"), ("purse", "👛"),
+            Table(150, Ground, 900, 200, "#FFF3D6"),
+            Flat("shelf", 170, 165, 680, 24, "#C08552", 10),
+        ],
+        [
+            Playing("purse", 0, 255, 200, 180, Pic("👛", 0, 255, 190),
+                Pic("🏠", 0, 300, 330),
+                Pic("👛", 0, 255, 150).Wobbles(12, .1f).Wobbles(12, .7f)),
+            Playing("coins", 340, 245, 220, 170, AsOne(Pic("🪙", 290, 235, 120), Pic("🪙", 390, 235, 120), Pic("🪙", 340, 295, 120)),
+                [.. Enumerable.Range(0, 5).Select(i => Pic("🪙", 340, 260, 120).Moves(-560 + i * 70, -260, i * .12f, .5f))]),
+            Playing("bill", -160, -50, 190, 200, Pic(Bill, -160, -50, 190),
+                Pic(Bill, -160, -50, 190).Moves(-480, 60, 0, .4f),
+                Pic("💸", -420, 290, 170).Comes(.3f)),
+            Playing("dessert", 130, -10, 250, 270, Pic("red jelly", 130, -10, 270),
+                Pic("red jelly", 130, -10, 270).Wobbles(14, 0).Wobbles(14, .5f).Wobbles(14, 1),
+                Pic("🥄", -40, 90, 170).Comes(.1f),
+                Pic("🥄", 300, 90, 170).Comes(.3f)),
+            Playing("plates", 450, -20, 220, 230, Pic("plates", 450, -20, 230),
+                Pic("plates", 450, -20, 230),
+                Pic("✨", 560, 90, 150).Comes(0),
+                Pic("🫧", 340, 80, 130).Comes(.2f)),
+            Playing("chair", 790, -170, 260, 330, Pic("🪑", 790, -170, 330), Pic("🪑", 790, -170, 330).Moves(-430, -170, 0, .6f)),
         ],
             (Orders("panda", Pose.Ears, Feeling.Surprised), "Panda reads it, and his ears go up.", "bill"),
             (Orders("fox", Pose.Kneel, Feeling.Shy), "Fox hides. Where is his empty place?", "chair"),
@@ -476,7 +511,7 @@ public sealed class C6_L10 : Lesson
         (string Line, string Dish, int Seat)[] first =
         [
             ("What does Little Bear want?", "soup", 0), ("His mum's plate is still empty.", "fish", 1), ("Now his dad. First the food!", "noodles", 2),
-            ("And what does he drink?", "tea", 3), ("One for all of them, with four spoons!", "dessert", 1),
+            ("And what does he drink?", "tea", 2), ("One for all of them, with four spoons!", "dessert", 1),
         ];
         (string Line, string Dish, int Seat)[] second =
         [
@@ -494,7 +529,7 @@ public sealed class C6_L10 : Lesson
         ];
         part.dragItems = [.. dishes.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })];
         part.dragItemList = [.. dishes.Select(d => DragCard(d.Name, 176, 176, d.Picture))];
-        Node Served((string Line, string Dish, int Seat) q) => Pic(PictureOf(q.Dish), left + q.Seat * step, -60, 190, new Springy());
+        Node Served((string Line, string Dish, int Seat) q) => Pic(PictureOf(q.Dish), left + q.Seat * step, -145, 165, new Springy());
         // The first table knows its dishes by the question.
         Node[] marks =
         [
