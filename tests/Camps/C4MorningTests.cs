@@ -157,6 +157,10 @@ public class C4MorningTests : ScriptTests
     {
         var part = The<C4_L03_V3>("C4_L03_V3");
         Node cat = Of(part.dragItemList, "cat"), dog = Of(part.dragItemList, "dog"), on = Of(part.slotItemList, "on"), under = Of(part.slotItemList, "under");
+        Assert.True(stage.Until(() => cat.Parent == on));
+        part.problems[0]._answer = "cat,on,under";
+        stage.Until(() => stage.Player.nextButtonObj!.Shown);
+        stage.Player.Refresh();
         stage.Until(() => cat["right"].Shown);
         Assert.False(on["right"].Shown);
         stage.Run(1.6f);
@@ -164,8 +168,7 @@ public class C4MorningTests : ScriptTests
         stage.Run(1.5f);
         Assert.True(!on["right"].Shown && under["right"].Shown);
         Assert.Equal(under, cat.Parent);
-        Next();
-        Next();
+        for (var i = 0; i < 3; i++) Next();
         Assert.Equal("The cat is on the bed, and the dog is under it.", stage.Subtitle);
         var home = cat.Parent;
         Drag(dog, on);
@@ -176,7 +179,7 @@ public class C4MorningTests : ScriptTests
         stage.Run(.1f);
         Assert.Equal(["dog"], under["meets"].Children.Where(c => c.Active).Select(c => c.Name));
         stage.Run(3.7f);
-        Assert.Equal((3, 100, home), (part.questionNum, part._score, cat.Parent));
+        Assert.Equal((4, 100, home), (part.questionNum, part._score, cat.Parent));
     }
 
     [Fact]
@@ -220,30 +223,31 @@ public class C4MorningTests : ScriptTests
         Drag(Card("ambulance"), Place("hill"));
         stage.Until(() => part.questionNum == 1);
         Assert.Equal(100, part._score);
-        part.questionNum = 4;
-        part.NextQuestion();
-        stage.Until(() => part.canClick);
-        Drag(Card("duck"), Place("bridge"));
-        stage.Run(.6f);
-        Assert.Equal(150, part._score);
-        Drag(Card("plane"), Place("tree"));
-        stage.Until(() => part.questionNum == 6);
-        Assert.Equal(200, part._score);
-        // The second miss brings the mouse to its basket; the third one leads on.
-        for (var miss = 0; miss < 3; miss++)
-        {
-            Assert.Equal((6, miss > 1), (part.questionNum, Card("mouse").Parent == Place("basket")));
-            Drag(Card("duck"), Place("bridge"));
-            stage.Run(.6f);
-        }
-        Assert.Equal((7, 200), (part.questionNum, part._score));
-        Assert.NotEqual(Place("basket"), Card("mouse").Parent);
+        Assert.Single(part.Node["fallen"].Children, apple => apple.Active);
         foreach (var (question, later) in new[] { (4, false), (5, true) })
         {
             part.questionNum = question - 1;
             part.NextQuestion();
             Assert.Equal((!later, later), (part.drag_1!.Active, part.drag_2!.Active));
         }
+        part.questionNum = 7;
+        part.NextQuestion();
+        stage.Until(() => part.canClick);
+        // The second miss brings the duck over the tree; the third one leads on.
+        for (var miss = 0; miss < 3; miss++)
+        {
+            Assert.Equal((8, miss > 1), (part.questionNum, Card("duck").Parent == Place("tree")));
+            Drag(Card("mouse"), Place("basket"));
+            stage.Run(.6f);
+        }
+        Assert.Equal((9, 100), (part.questionNum, part._score));
+        Assert.NotEqual(Place("tree"), Card("duck").Parent);
+        stage.Until(() => part.canClick);
+        Drag(Card("plane"), Place("hill"));
+        stage.Run(.6f);
+        Assert.Equal(150, part._score);
+        Drag(Card("mouse"), Place("basket"));
+        Assert.True(stage.Until(() => part._score == 200));
     }
 
     [Fact]

@@ -91,7 +91,10 @@ public sealed class C4_L03 : Lesson
         Group("flying", x, y, size, size, Pic("🎈", size * .16f, size * .62f, size * .75f), Pic("🐈", 0, 0, size));
 
     // Things stand on a lawn of their own, in front of all hills.
-    static Node Lawn(float top) => Group("lawn", 0, top - 300, 1960, 600, new Shape { Color = "#8EDB74", Bottom = "#5FAE55", Touchable = false });
+    static Node Lawn(float top) => Lawn(top, "#8EDB74", "#5FAE55");
+
+    static Node Lawn(float top, Color color, Color bottom) =>
+        Group("lawn", 0, top - 300, 1960, 600, new Shape { Color = color, Bottom = bottom, Touchable = false });
 
     // The ambulance stops beside what each word is brought to.
     public Node V2()
@@ -99,7 +102,7 @@ public sealed class C4_L03 : Lesson
         (string Word, string Place, string Line, string Asked, float X, float Y)[] stops =
         [
             ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", -660, 292),
-            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", -150, 34),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", -215, 34),
             ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", 340, 142),
             ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", 620, 390),
         ];
@@ -121,21 +124,25 @@ public sealed class C4_L03 : Lesson
         part.dragItemList = [.. cards.Select(c => DragCard(c, 230, 112, longest: 5))];
         PlacesFor(part, [.. stops.Select((s, i) => Gap(s.Place, 220, 108).At(new[] { -660f, -150, 340, 790 }[i], -132))]);
         // Where Bear isn't, somebody else is.
-        Node[] others = [Later(Big("🐑", -553, 222, 140)), Later(Big("🦆", -45, -2, 100)), Later(Big("🐱", 265, 178, 130))];
+        Node[] others = [Later(Big("🐑", -553, 222, 140)), Later(Big("🦆", -45, 8, 120)), Later(Big("🐱", 265, 178, 130))];
         foreach (var (place, other) in part.slotItemList.Zip(others)) place.Add(new Occupied { Full = other });
         part.found = Later(Group("bear", 830, 392, 220, 300, new PopUp(), Pic("🎈", 70, 80, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 240)));
-        return On(Place.Hills, Scene(part,
+        part.asks = Later(Group("asks", 0, 0, 0, 0,
+            Group("places", 0, 0, 0, 0, part.slotItemList),
+            Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 290), (card, x) => Home(card, x, -288)))));
+        part.land = Group("land", 0, -90, 0, 0,
+            Pic("hill", -660, 124, 440),
             Lawn(-30),
             Pond(-150, -48, 76),
-            Pic("hill", -660, 124, 440),
             Pic("bridge", -150, 157, 520),
             Pic("🌳", 790, 81, 340),
             BackRim(340, 124, 330),
             Group("others", 0, 0, 0, 0, others),
             ambulance,
             Pic("open basket", 340, 105, 330),
-            part.initPos, Group("stops", 0, 0, 0, 0, part.targets), Group("places", 0, 0, 0, 0, part.slotItemList),
-            Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 290), (card, x) => Home(card, x, -288))), part.found));
+            part.initPos,
+            Group("stops", 0, 0, 0, 0, part.targets));
+        return On(Place.Hills, Scene(part, part.land, part.asks, part.found));
 
         // Only the first word is written: the others are listened for.
         static Question Asked(string word, string where, string place, bool isWritten)
@@ -156,10 +163,12 @@ public sealed class C4_L03 : Lesson
     public Node V3()
     {
         (string Name, Sprite Picture)[] toys = [("cat", "🐈‍⬛"), ("dog", "🐕"), ("teddy", "🧸"), ("ball", "⚽")];
-        var part = new C4_L03_V3 { dragNum = 2 };
+        var part = new C4_L03_V3 { dragNum = 3 };
         part.problems =
         [
-            Ask("The cat can be on the bed, or under the bed.", "cat,on,under"), Ask("The ball can be in the box, or on the bed.", "ball,in,on"),
+            Ask("The cat is on the bed.", "cat,on"),
+            Ask("Now the cat is under the bed!", "cat,under"),
+            Ask("The ball is in the box.", "ball,in"),
             Ask("The cat is on the bed, and the dog is under it.", "cat,on,dog,under"),
             Ask("The ball is in the box, and the teddy is on the bed.", "ball,in,teddy,on"),
             Ask("The dog is on the bed! And the cat is in the box.", "dog,on,cat,in"),
@@ -369,44 +378,41 @@ public sealed class C4_L03 : Lesson
     public Node V8()
     {
         (string Name, Sprite Picture)[] first =
-            [("ambulance", "🚑"), ("cat", "🐈"), ("bear", Doing("bear", Pose.Stand)), ("ball", "⚽")];
+            [("ambulance", "🚑"), ("cat", "🐈"), ("fish", "🐟"), ("ball", "⚽")];
         (string Name, Sprite Picture)[] second =
             [("plane", "✈️"), ("duck", "🦆"), ("bus", "🚌"), ("mouse", Doing("mouse", Pose.Stand))];
         var part = new C4_L03_V8();
         part.problems =
         [
-            Ask("Wee-oo! The ambulance is on the hill.", "ambulance,hill"),
+            Ask("Apples for Bear! The ambulance is on the hill.", "ambulance,hill"),
             Ask("Sh! The cat sleeps in the basket.", "cat,basket"),
             Ask("Oh no! The ball flies over the tree!", "ball,tree"),
-            Ask("Splash! The bear is under the bridge.", "bear,bridge"),
+            Ask("Splash! The fish is under the bridge.", "fish,bridge"),
             Ask("Meow! The cat sings on the hill.", "cat,hill"),
-            Ask("The plane is over the tree. The duck is under the bridge.", "plane,tree,duck,bridge"),
-            Ask("The mouse is in the basket. The bus is on the hill.", "mouse,basket,bus,hill"),
+            Ask("Look up! The plane is over the tree.", "plane,tree"),
+            Ask("Quack! The duck is under the bridge.", "duck,bridge"),
+            Ask("Beep, beep! The bus is on the hill.", "bus,hill"),
             Ask("The duck is over the tree. The bus is under the bridge.", "duck,tree,bus,bridge"),
-            Ask("The mouse is on the hill. The duck is in the basket.", "mouse,hill,duck,basket"),
-            Ask("The plane is on the hill. The mouse is under the bridge.", "plane,hill,mouse,bridge"),
+            Ask("The mouse is in the basket. The plane is on the hill.", "mouse,basket,plane,hill"),
         ];
         Things(part, [.. first, .. second], 180);
         Node Tray(string name, int from) => Group(name,
             0, 0, 0, 0,
-            part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -450 + i * 300, -280)));
+            part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -250 + i * 260, -275)));
         PlacesFor(part,
-            Free("hill", -650, 222,
+            Free("hill", 720, 284,
                 ("ambulance", Pic("🚨", 10, 98, 90)),
                 ("cat", Pic("🎶", 120, 70, 110)),
                 ("bus", Pic("🐑", 0, 100, 130)),
-                ("mouse", Pic("🚩", 120, 12, 150)),
                 ("plane", Pic("🚩", 130, -5, 150))),
-            Free("bridge", -150, -20,
-                ("bear", Pic("💦", 0, -40, 240)),
+            Free("bridge", -70, -32,
+                ("fish", Pic("💦", 0, -40, 240)),
                 ("duck", AsOne(Pic("🐥", -118, -50, 80), Pic("🐥", 118, -50, 80))),
-                ("bus", Pic("💦", 0, -40, 240)),
-                ("mouse", Pic("🧀", 105, -50, 90))),
-            Free("basket", 340, 72,
+                ("bus", Pic("💦", 0, -40, 240))),
+            Free("basket", 335, 48,
                 ("cat", Pic("💤", 95, 95, 100)),
-                ("mouse", Pic("🧀", 100, 10, 110)),
-                ("duck", AsOne(Pic("🥚", -95, 28, 85), Pic("🥚", 100, 28, 85)))),
-            Free("tree", 820, 285,
+                ("mouse", Pic("🧀", 100, 10, 110))),
+            Free("tree", -540, 368,
                 ("ball", Pic("🎈", 40, 110, 120)),
                 ("plane", Pic("🐦", -150, -30, 110)),
                 ("duck", Pic("🎈", 40, 110, 120))));
@@ -426,17 +432,24 @@ public sealed class C4_L03 : Lesson
                 new(-104, 66),
                 new(106, 66),
             ];
+        var hanging = apples.Select(at => Pic("🍎", -560 + at.X * 1.25f, 45 + at.Y * 1.25f, 62)).ToArray();
         return On(Place.Hills, WithCounter(Scene(part,
-            Lawn(-130),
-            Pond(-150, -135, 110),
-            Pic("hill", -650, 42, 460),
-            Pic("bridge", -150, 77, 520),
-            Pic("🌳", 820, -1, 350),
-            Group("apples", 0, 0, 0, 0, apples.Select((at, i) => Named($"apple {i}", Big("🍎", 820 + at.X * .87f, at.Y * .87f, 58)).With(i + 1))),
-            BackRim(340, 61, 360),
+            Pic("hill", 720, 90, 520),
+            Lawn(-110, "#7DB86B", "#3F7F5C"),
+            Pond(-70, -112, 96),
+            Pic("bridge", -70, 50, 440),
+            Pic("🌳", -560, 50, 540),
+            BackRim(335, 39, 320),
             Group("places", 0, 0, 0, 0, part.slotItemList),
             // In front of what lies in it.
-            Pic("open basket", 340, 40, 360),
+            Pic("open basket", 335, 20, 320),
+            Friend("bear", -680, Pose.SitOnTheGround, .62f, -330),
+            Pic("red foot", -552, -268, 84),
+            Group("apples", 0, 0, 0, 0, hanging),
+            // With every right answer one of them falls down to Bear.
+            Group("fallen", 0, 0, 0, 0, hanging.Select((apple, i) => Named($"apple {i}", Pic("🍎", apple.Position.X, apple.Position.Y, 62)
+                .With(new Instead { of = apple })
+                .Moves(-500 + i % 5 * 46 - i / 5 * -23, -300 + i / 5 * 44, 0, .6f)).With(i + 1))),
             part.drag_1,
             part.drag_2), part,
             Page(Place.Hills,
@@ -446,7 +459,8 @@ public sealed class C4_L03 : Lesson
                 .. apples.Select(at => Pic("🍎", 170 + at.X * 2.2f, 167 + at.Y * 1.9f, 110)),
                 Big("🍎", 400, 120, 110).Moves(480, -110, .8f, .5f).Leaves(1.3f),
                 Friend("bear", 560, Pose.PointUp, 1.05f).Feels(Feeling.Happy).Gets("🍎", 1.3f).Does(Pose.Eat, 2.2f),
-                Big("🐈", 850, -260, 200)])))
+                Big("🐈", 850, -260, 200)]).In(Mood.Evening)))
+            .In(Mood.Evening)
             .Ends("bear happy", "Red apples! The best medicine for my foot.");
     }
 

@@ -26,6 +26,9 @@ public class C4_L03_V2 : CardDragPart
     /// <summary>So long it drives there.</summary>
     public float driveSeconds;
 
+    /// <summary>The landscape lies low while it has the picture for itself; then it makes room for words and their places.</summary>
+    public Node? land, asks;
+
     /// <summary>Who was looked for shows with the last answer.</summary>
     public Node? found;
 
@@ -50,6 +53,8 @@ public class C4_L03_V2 : CardDragPart
         {
             Buttons(false);
             isAsking = true;
+            land!.Position = default;
+            asks!.Show();
             ambulance!.GoTo(initPos, 0);
             questionNum--;
             NextQuestion();
@@ -103,13 +108,13 @@ public class C4_L03_V2 : CardDragPart
     }
 }
 
-/// <summary>The first questions are only shown, with a card and its two places: "cat,on,under".</summary>
+/// <summary>The first questions are only shown, with a card and its place, or two of them: "cat,on,under".</summary>
 public class C4_L03_V3 : PairDrags
 {
     /// <summary>How many questions are only shown.</summary>
     public int dragNum;
 
-    /// <summary>What is marked now: a card and two places.</summary>
+    /// <summary>What is marked now: a card and its places.</summary>
     [NotStored] public Node? fObj, sObj, tObj;
 
     bool isAsking;
@@ -174,14 +179,16 @@ public class C4_L03_V3 : PairDrags
     {
         var (question, names) = (problems[questionNum], problems[questionNum]._answer.Split(','));
         Narrate(question._questionText, question._questionAudio);
-        (fObj, sObj, tObj) = (Find(dragItemList, names[0]), Find(slotItemList, names[1]), Find(slotItemList, names[2]));
+        (fObj, sObj, tObj) = (Find(dragItemList, names[0]), Find(slotItemList, names[1]), names.Length > 2 ? Find(slotItemList, names[2]) : null);
         fObj?.Child("right")?.Show();
-        yield return 1.5f;
+        // A single place is seen while it is named.
+        var first = tObj is null ? .6f : 1.5f;
+        yield return first;
         Visit(sObj);
         yield return 1.5f;
-        sObj?.Child("right")?.Hide();
+        if (tObj is not null) sObj?.Child("right")?.Hide();
         Visit(tObj);
-        yield return Math.Max(0, (question._questionAudio?.Length ?? 0) - 3);
+        yield return Math.Max(0, (question._questionAudio?.Length ?? 0) - first - 1.5f);
         Buttons(true);
     }
 
