@@ -12,25 +12,31 @@ public sealed class C3_L06 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "pip", "bear", "rabbit", "mouse", "panda", "mei"];
 
-    const string mud = "mud";
+    const string mud = "mud", splash = "splash of mud", drips = "mud that drips", dab = "dab of mud";
 
-    // Where there is something to wash, as shares of the elephant's size.
-    static readonly (string Name, float X, float Y, float Size)[] places =
+    // Where there is something to wash, as shares of the elephant's size, and the mud that fits there.
+    static readonly (string Name, float X, float Y, Sprite Mud, float Size, float Turn)[] places =
     [
-        ("trunk", -.36f, -.2f, .2f),
-        ("head", -.27f, .19f, .2f),
-        ("ear", -.02f, .13f, .2f),
-        ("back", .24f, .19f, .2f),
-        ("leg", -.12f, -.34f, .2f),
-        ("tail", .57f, -.16f, .14f),
+        ("trunk", -.377f, -.225f, dab, .2f, 0),
+        ("head", -.25f, .17f, splash, .17f, 20),
+        ("ear", -.02f, .11f, drips, .21f, 0),
+        ("back", .24f, .12f, drips, .27f, 0),
+        ("leg", -.125f, -.3f, dab, .24f, -14),
+        ("tail", .58f, -.175f, dab, .17f, -18),
     ];
+
+    static Node MudOn(string place, float size)
+    {
+        var on = places.First(p => p.Name == place);
+        return Pic(on.Mud, on.X * size, on.Y * size, on.Size * size).Turned(on.Turn);
+    }
 
     /// <summary>The elephant, with mud on some of these places. It has a tail, too.</summary>
     static Node Elephant(float x, float y, float size, params string[] muddy) => Group("elephant", x, y, size * 1.15f, size,
         new Shape { Color = Color.Clear },
         new Hop(),
         Tail(size), Pic("🐘", 0, 0, size), Ear(size), Eye(0, 0, size), Group("spots", 0, 0, 0, 0,
-            places.Where(p => muddy.Contains(p.Name)).Select(p => Pic(mud, p.X * size, p.Y * size, size * p.Size))));
+            muddy.Select(place => MudOn(place, size))));
 
     /// <summary>What he feels is seen in his eye; the place is the elephant's.</summary>
     static Node Eye(float x, float y, float size, Feeling feels = Feeling.None)
@@ -117,8 +123,8 @@ public sealed class C3_L06 : Lesson
         ([("monkey", "I can wash your trunk and your ears.")],
             Page(Place.River,
                 Elephant(330, 45, 740, "back", "leg", "tail"),
-                Pic(mud, 64, -103, 148).Leaves(.9f),
-                Pic(mud, 315, 141, 148).Leaves(2.2f),
+                Group("", 330, 45, 0, 0, MudOn("trunk", 740)).Leaves(.9f),
+                Group("", 330, 45, 0, 0, MudOn("ear", 740)).Leaves(2.2f),
                 Monkey(-380, Pose.Point, .95f),
                 Figure("🧽", -60, -60, 170).Moves(64, -103, .4f, .5f).Moves(250, 90, 1.2f, .6f).Moves(325, 150, 2, .5f),
                 Big("🫧", 20, 20, 170).Comes(1),
@@ -127,8 +133,9 @@ public sealed class C3_L06 : Lesson
             Page(Place.River,
                 Elephant(-280, 45, 740, "tail").Leaves(2.4f),
                 Elephant(-280, 45, 740).Appears(2.4f),
-                Friend("pip", 1150, holds: "🧽").Walks(350),
-                Big("🫧", 170, 170, 170).Comes(2.2f))),
+                Friend("pip", 1150, Pose.Point).Walks(440),
+                Figure("🧽", 900, -60, 160).Moves(190, -60, 0, 1.2f).Moves(120, -110, 1.3f, .3f).Moves(180, -50, 1.6f, .3f).Moves(125, -105, 1.9f, .3f).Moves(190, -60, 2.2f, .3f),
+                Big("🫧", 170, 60, 170).Comes(1.8f))),
         ([("elephant", "Thank you, my friends! Now I'm clean.")],
             Page(Place.River,
                 Elephant(310, 45, 740),
@@ -195,7 +202,7 @@ public sealed class C3_L06 : Lesson
             })],
             cardTransList = [.. places.Select(p => Group(p.Name,
                 x + p.X * size, y + p.Y * size, 180, 180, new Shape { Color = Color.Clear, Radius = 90 },
-                Named("mud", Pic(mud, 0, 0, p.Size * 775)),
+                Named("mud", Pic(p.Mud, 0, 0, p.Size * size).Turned(p.Turn)),
                 Group("place", 0, 0, 0, 0),
                 Later("right", Group("", 0, 0, 0, 0)),
                 WrongSign(100),
@@ -235,42 +242,54 @@ public sealed class C3_L06 : Lesson
     // Elephant is the shower. Who is found gets clean, and shows what was asked for; only Pig and Hippo like mud too much.
     public Node V4()
     {
-        static Node Muddy(string name, Sprite picture, float x, float y, float size, Func<Node, Node> shows, params Node[] more) => Spot(name,
-            x, y, size, size,
-            Group("muddy", 0, 0, 0, 0,
-                Pic(picture, x, y, size),
-                Pic(mud, x - size * .14f, y + size * .1f, size * .42f),
-                Pic(mud, x + size * .2f, y - size * .14f, size * .36f)),
-            Group("washed", 0, 0, 0, 0,
-            [
-                shows(Pic(picture, x, y, size)),
-                Pic(mud, x - size * .14f, y + size * .1f, size * .42f).Leaves(.7f),
-                Pic(mud, x + size * .2f, y - size * .14f, size * .36f).Leaves(.9f),
-                Pic("💦", -350, 130, 130).Moves(x, y + size * .2f, 0, .5f).Grows(1.7f, 0, .5f).Sounds("fx:splash", .4f).Leaves(1.3f),
-                Pic("✨", x, y + size * .3f, size * .6f).Comes(1.3f).Leaves(2.2f),
-                .. more,
-            ]));
+        static Node Muddy(string name, Sprite picture, float x, float y, float size, Func<Node, Node> shows, params Node[] more)
+        {
+            // One splash on the body leaves the face and the tail to be seen.
+            var (right, up) = name switch
+            {
+                "monkey" => (-.02f, -.1f),
+                "snail" => (-.2f, -.2f),
+                "butterfly" => (.2f, .14f),
+                "mouse" or "pig" or "hippo" => (.14f, .02f),
+                _ => (0, 0),
+            };
+            Node Splash() => Pic(drips, x + right * size, y + up * size, size * .36f);
+            return Spot(name, x, y, size, size,
+                Group("muddy", 0, 0, 0, 0, Pic(picture, x, y, size), Splash()),
+                Group("washed", 0, 0, 0, 0,
+                [
+                    shows(Pic(picture, x, y, size)),
+                    Splash().Leaves(.7f),
+                    Pic("💦", -350, 130, 130).Moves(x, y + size * .2f, 0, .5f).Grows(1.7f, 0, .5f).Sounds("fx:splash", .4f).Leaves(1.3f),
+                    Pic("✨", x, y + size * .3f, size * .6f).Comes(1.3f).Leaves(2.2f),
+                    .. more,
+                ]));
+        }
         static Node BackIntoTheMud(string name, Sprite picture, float x, float y, float size, float to) => Muddy(name,
             picture, x, y, size,
             who => who.Moves(to, y + 190, 2.2f, .35f).Moves(to, -235, 2.55f, .3f).Sounds("fx:splash", 2.8f),
-            Pic(mud, to - size * .1f, -235, size * .5f).Appears(2.85f),
-            Pic(mud, to + size * .22f, -200, size * .36f).Appears(2.85f));
+            Pic(drips, to + size * .1f, -225, size * .4f).Appears(2.85f));
 
         var shower = Reaching(0, 0, 500, 120);
         shower.Scale *= new Vector2(-1, 1);
         var part = new C3_L06_V4 { rightClip = "fx:right" };
-        return WithTutorial(part.LooksFor(Place.Zoo,
-            [Pic("🌴", 770, 50, 720), shower.At(-640, -80), Pic(mud, 750, -295, 490)],
+        return WithTutorial(part.LooksFor(Place.Meadow,
+            [
+                Pic(mud, 645, -310, 540),
+                Scenic.Stroke("M 770 -40 Q 620 -100 400 -84", 30, "#8A5A5C", "#6E4447"),
+                Pic("🌴", 800, 50, 720),
+                shower.At(-640, -80),
+            ],
             [
                 Muddy("bee", "🐝", -130, 230, 270, who => who.Moves(-30, 330, 1.3f, .5f).Moves(80, 230, 1.8f, .5f).Moves(-130, 230, 2.3f, .6f)),
-                Muddy("butterfly", "🦋", 270, 200, 310, who => who.Moves(360, 310, 1.3f, .6f).Moves(200, 290, 1.9f, .6f).Moves(270, 200, 2.5f, .6f)),
-                Muddy("monkey", "🐒", 700, 210, 310, who => who.Turns(25, 1.3f, .3f).Turns(-25, 1.6f, .5f).Turns(0, 2.1f, .3f)),
+                Muddy("butterfly", "🦋", 210, 210, 290, who => who.Moves(290, 310, 1.3f, .6f).Moves(150, 290, 1.9f, .6f).Moves(210, 210, 2.5f, .6f)),
+                Muddy("monkey", "🐒", 560, 230, 310, who => who.Turns(25, 1.3f, .3f).Turns(-25, 1.6f, .5f).Turns(0, 2.1f, .3f)),
                 // She rides on the shower.
                 Muddy("mouse", "🐁", -690, 150, 230, who => who.Moves(-690, 220, 1.3f, .2f).Moves(-690, 150, 1.5f, .2f)),
-                Muddy("snail", "🐌", -190, -200, 230, who => who.Moves(-165, -200, 1.3f, 4)),
-                Muddy("turtle", "🐢", 20, -205, 240, who => who.Moves(45, -205, 1.3f, 4)),
-                BackIntoTheMud("hippo", "🦛", 500, -130, 310, 830),
-                BackIntoTheMud("pig", "🐖", 255, -175, 260, 610),
+                Muddy("snail", "🐌", -270, -240, 210, who => who.Moves(-245, -240, 1.3f, 4)),
+                Muddy("turtle", "🐢", 10, -245, 220, who => who.Moves(35, -245, 1.3f, 4)),
+                BackIntoTheMud("hippo", "🦛", 570, -100, 300, 780),
+                BackIntoTheMud("pig", "🐖", 255, -140, 250, 510),
             ],
             ("My trunk is a shower! Who has wings?", "bee,butterfly"),
             ("Who is very, very slow?", "snail,turtle"),
@@ -363,7 +382,9 @@ public sealed class C3_L06 : Lesson
             ("duck", "rubber-duck", "Quack! Is there room for Duck?"),
             ("splash", "💦", "Oh no! Now the floor is wet!"),
         ];
-        return Shadows([.. told.Select(t => new Word(t.Word, t.Picture, t.Line, ""))], quick: true, riddles:
+        const string clean = "Look! We are all clean!";
+        var bath = Later("bath", Page(Place.Bathroom, Bath(5)));
+        var scene = By(new C3_L06_V7 { bath = bath, endStr = clean, endClip = Spoken(clean) }, () => Shadows([.. told.Select(t => new Word(t.Word, t.Picture, t.Line, ""))], quick: true, riddles:
             [
                 "Who has a trunk? Find the shadow!",
                 "Who can climb trees? Find the shadow!",
@@ -373,13 +394,15 @@ public sealed class C3_L06 : Lesson
             ])
             .Calm()
             .ToldOn([.. told.Select((t, i) => Page(Place.Bathroom, Bath(i), Sign(t.Word, 0, 385, 80)))])
-            .WithoutCards(Curtain);
+            .WithoutCards(Curtain));
+        scene.Add(bath);
+        return scene;
 
         static Node Bath(int newest)
         {
             Node[] bathers =
             [
-                Elephant(-110, 60, 560),
+                newest < 5 ? Elephant(-110, 60, 560) : AsOne(Elephant(-110, 60, 560), Eye(-110, 60, 560, Feeling.Happy)),
                 Monkey(240, Pose.Cheer, .8f).At(240, -190),
                 Pic("🧽", -70, 170, 150).Moves(30, 130, .3f, .5f).Moves(-70, 110, .9f, .5f).Moves(30, 170, 1.5f, .5f),
                 Pic("rubber-duck", 440, 20, 210),
@@ -390,12 +413,12 @@ public sealed class C3_L06 : Lesson
             return Group("bath", 0, 0, 0, 0,
             [
                 newest < 4 ? null : Scenic.Oval(40, -350, 1800, 150, "#8FD0FFC0"),
-                Friend("panda", 760, newest < 4 ? Pose.Clap : Pose.Cheer, .85f).Feels(newest < 4 ? Feeling.Happy : Feeling.Surprised),
+                Friend("panda", 760, newest < 4 ? Pose.Clap : Pose.Cheer, .85f).Feels(newest == 4 ? Feeling.Surprised : Feeling.Happy),
                 .. bathers.Take(newest + 1).Select(Newest),
                 Scenic.Box(60, -230, 900, 250, 100, "#FFFFFF", "#D5E4F2"),
                 Scenic.Box(60, -115, 970, 50, 25, "#FFFFFF", "#E7EFF8"),
                 Pic("🫧", -330, -80, 170), Pic("🫧", 340, -80, 150),
-                Friend("mei", newest == 2 ? -560 : -680, newest < 4 ? Pose.Point : Pose.Eyes, .9f).FacingRight(),
+                Friend("mei", newest == 2 ? -560 : -680, newest < 4 ? Pose.Point : newest == 4 ? Pose.Eyes : Pose.Cheer, .9f).FacingRight(),
                 .. newest < 4 ? [] : new[]
                 {
                     Pic("💦", -410, 300, 260).Comes(.2f),
@@ -407,9 +430,11 @@ public sealed class C3_L06 : Lesson
         }
     }
 
-    /// <summary>A shower curtain: who is behind it?</summary>
+    /// <summary>A shower curtain: who is behind it? Before it everything swims in the bath.</summary>
     static IEnumerable<Node> Curtain =>
     [
+        Scenic.Box(0, -250, 1840, 420, 120, "#8ED8FF", "#3F9FE8").Edged(30, Color.White),
+        .. SideBySide(6, 335).Select((x, i) => Pic("🫧", x, -45, i % 2 == 0 ? 130 : 170)),
         Scenic.Box(0, 452, 1960, 18, 9, "#C4D2E0", "#93A7BC"),
         .. SideBySide(12, 148).Select((x, i) => Scenic.Box(x,
             232, 152, 430, 40, i % 2 == 0 ? "#FFFFFF" : "#BFE4FF", i % 2 == 0 ? "#E6F4FE" : "#9BD0F5")),
@@ -442,6 +467,22 @@ public sealed class C3_L06 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
+        foreach (var (name, outline) in new[]
+        {
+            (splash, "M 90 240 C 50 170 130 110 190 142 C 210 80 330 80 340 146 C 420 120 476 190 428 246 C 470 310 410 380 350 346 C 330 410 230 400 196 352 C 120 380 50 310 90 240 Z"),
+            (dab, "M 164 150 C 150 90 230 60 262 96 C 310 70 370 110 350 176 C 344 216 334 220 334 260 V 388 C 334 424 284 424 284 388 V 330 C 280 304 248 304 244 330 V 346 C 244 376 198 376 198 346 V 262 C 196 220 168 200 164 150 Z"),
+            (drips, """
+                M 56 196 C 40 130 130 106 172 134 C 200 84 300 84 322 128 C 372 96 466 130 456 196 C 458 240 418 248 416 274 V 322 C 416 354 374 354 374 322 V 296
+                C 370 272 336 272 332 296 V 410 C 332 444 282 444 282 410 V 304 C 276 276 242 276 236 304 V 344 C 236 378 190 378 190 344 V 286 C 176 246 70 262 56 196 Z
+                """),
+        })
+        {
+            Sprite.Paint(name, 512, canvas =>
+            {
+                Drawn.Fill(canvas, outline, "#94663F", "#6C4529");
+                Drawn.Line(canvas, "M 200 164 Q 222 136 256 140", "#B98D66", 17);
+            });
+        }
         Sprite.Paint("elephant-with-tail", 512, () => Group("", 0, 0, 600, 600, Elephant(40, -98, 440)));
         // His trunk hangs down in the picture: there it is cut off, and another one reaches up.
         Sprite.Paint("elephant without trunk", 512, canvas =>

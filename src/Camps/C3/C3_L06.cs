@@ -58,3 +58,24 @@ public class C3_L06_V3 : CardQuizPart
 }
 
 public class C3_L06_V4 : C3_L01_V8;
+
+/// <summary>When everybody has a shadow, the curtain goes, and there they are in the bath.</summary>
+public class C3_L06_V7 : IntroDragPart_MultiTutorial
+{
+    public Node? bath;
+    public string endStr = "";
+    public Clip? endClip;
+
+    public override void NextQuestion()
+    {
+        if (answerNum < answerTypeList.Length || bath is null or { Active: true })
+        {
+            base.NextQuestion();
+            return;
+        }
+        Node["excercise"].Hide();
+        bath.Show();
+        Narrate(endStr, endClip);
+        After(3.5f, base.NextQuestion);
+    }
+}
