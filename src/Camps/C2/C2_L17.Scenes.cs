@@ -193,15 +193,12 @@ public sealed class C2_L17 : Lesson
     // Owl wears what is spelled.
     public Node V6()
     {
-        var scene = TapTheLetter([new("hat", "🎩", "", ""), new("cap", "🧢", "", ""), new("bow", "🎀", "", "")], wholeWord: true);
-        var quiz = scene.Get<InputQuizPart>()!;
+        var quiz = new C2_L17_V6 { clothes = ["🎩", "🧢", "🎀"] };
+        var scene = By(quiz, () => TapTheLetter([new("hat", "🎩", "", ""), new("cap", "🧢", "", ""), new("bow", "🎀", "", "")], wholeWord: true));
         // The first word can be copied; the others are only heard.
         foreach (var (question, word) in quiz.problems.Skip(1).Zip(["Cap", "Bow"]))
             (question._questionText, question._questionAudio) = ("Listen, and spell it!", Spoken($"{word}! Listen, and spell it! {word}."));
-        var owl = scene.Children.First(c => c.Get<Actor>() is not null);
-        foreach (
-            var (panel, hat) in scene.Children.Where(c => c.Name == "panel").Skip(1).Zip<Node,
-            Sprite>(["🎩", "🧢"])) panel.Add(new PutsOn { Who = owl, Hat = hat });
+        quiz.owl = scene.Children.First(c => c.Get<Actor>() is not null);
         return scene;
     }
 

@@ -1,16 +1,22 @@
 namespace Kestova.Camps;
 
-/// <summary>Lies on a panel. When that shows, somebody puts on what was spelled before it.</summary>
-public sealed class PutsOn : Component
+/// <summary>Owl puts on whatever is spelled, and has a moment to be admired.</summary>
+public class C2_L17_V6 : SerialInputQuizPart
 {
-    public Node? Who;
-    public Sprite? Hat;
+    public Node? owl;
+    public Sprite[] clothes = [];
 
-    protected override void OnShown()
+    public override Steps CorrectAnswer()
     {
-        if (Who?.Get<Actor>() is not { } friend) return;
-        friend.Wears = Hat;
-        friend.Cheer();
+        Close();
+        var mine = Round;
+        if (owl?.Get<Actor>() is { } friend)
+        {
+            friend.Wears = clothes[questionNum];
+            friend.Cheer();
+        }
+        yield return 1.5f;
+        if (mine == Round) yield return Run(base.CorrectAnswer());
     }
 }
 
