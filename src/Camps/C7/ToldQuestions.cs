@@ -34,6 +34,20 @@ public abstract class ToldQuestions<TLines> : CardQuizPart where TLines : RSData
         canClick = true;
     }
 
+    // A question that is missed now isn't told on over what follows.
+    public override Steps ClickWrong(Node t)
+    {
+        if (wrongMaxCount > 0 && _clickWrongCount >= wrongMaxCount) telling?.Stop();
+        return base.ClickWrong(t);
+    }
+
+    // Two quick mistakes count only now.
+    public override void NextQuestion()
+    {
+        telling?.Stop();
+        base.NextQuestion();
+    }
+
     public override Steps ClickedRight(Node t)
     {
         telling?.Stop();
