@@ -104,7 +104,7 @@ public sealed class C4_L03 : Lesson
             ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", -660, 292),
             ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", -215, 34),
             ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", 340, 142),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", 620, 390),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", 700, 390),
         ];
         var ambulance = Pic("🚑", -840, -250, 190);
         var part = new C4_L03_V2
@@ -126,7 +126,7 @@ public sealed class C4_L03 : Lesson
         // Where Bear isn't, somebody else is.
         Node[] others = [Later(Big("🐑", -553, 222, 140)), Later(Big("🦆", -45, 8, 120)), Later(Big("🐱", 265, 178, 130))];
         foreach (var (place, other) in part.slotItemList.Zip(others)) place.Add(new Occupied { Full = other });
-        part.found = Later(Group("bear", 830, 392, 220, 300, new PopUp(), Pic("🎈", 70, 80, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 240)));
+        part.found = Later(Group("bear", 860, 392, 180, 300, new PopUp(), Pic("🎈", 42, 80, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 240)));
         part.asks = Later(Group("asks", 0, 0, 0, 0,
             Group("places", 0, 0, 0, 0, part.slotItemList),
             Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 290), (card, x) => Home(card, x, -288)))));
@@ -135,13 +135,14 @@ public sealed class C4_L03 : Lesson
             Lawn(-30),
             Pond(-150, -48, 76),
             Pic("bridge", -150, 157, 520),
-            Pic("🌳", 790, 81, 340),
+            Pic("🌳", 770, 81, 340),
             BackRim(340, 124, 330),
             Group("others", 0, 0, 0, 0, others),
             ambulance,
             Pic("open basket", 340, 105, 330),
             part.initPos,
             Group("stops", 0, 0, 0, 0, part.targets));
+        part.land.Zoom = 1.08f;
         return On(Place.Hills, Scene(part, part.land, part.asks, part.found));
 
         // Only the first word is written: the others are listened for.
@@ -364,7 +365,7 @@ public sealed class C4_L03 : Lesson
             card.Add(Pic($"wool {i}", 0, 96, 84));
         }
         var scene = DragThem(new C4_L03_V7 { colors = wool }, [.. cards.Select(c => new Card { _identifier = c })], looks,
-            [.. pairs.Select(p => Panel(p.Name, 0, 0, 310, 330, Color.White, Pic(p.Picture, 0, 0, 280)).Framed("#D9A06B"))],
+            [.. pairs.Select(p => Panel(p.Name, 0, 0, 310, 330, "#D8F0FF", Flat("grass", 0, -118, 290, 74, "#8EDB74", 16), Pic(p.Picture, 0, 0, 280)).Framed("#D9A06B"))],
             ($"All cats want wool! This one is {Marked("on")} the basket.", "on,on"),
             ($"Who is asleep {Marked("under")} the basket?", "under,under"),
             ($"No cat is here. It's a green {Marked("hill")}.", "hill,hill"),
@@ -378,7 +379,7 @@ public sealed class C4_L03 : Lesson
     public Node V8()
     {
         (string Name, Sprite Picture)[] first =
-            [("ambulance", "🚑"), ("cat", "🐈"), ("fish", "🐟"), ("ball", "⚽")];
+            [("ambulance", "🚑"), ("cat", "🐈"), ("fish", "🐠"), ("ball", "⚽")];
         (string Name, Sprite Picture)[] second =
             [("plane", "✈️"), ("duck", "🦆"), ("bus", "🚌"), ("mouse", Doing("mouse", Pose.Stand))];
         var part = new C4_L03_V8();
@@ -398,7 +399,7 @@ public sealed class C4_L03 : Lesson
         Things(part, [.. first, .. second], 180);
         Node Tray(string name, int from) => Group(name,
             0, 0, 0, 0,
-            part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -250 + i * 260, -275)));
+            part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -200 + i * 260, -275)));
         PlacesFor(part,
             Free("hill", 720, 284,
                 ("ambulance", Pic("🚨", 10, 98, 90)),
@@ -406,7 +407,7 @@ public sealed class C4_L03 : Lesson
                 ("bus", Pic("🐑", 0, 100, 130)),
                 ("plane", Pic("🚩", 130, -5, 150))),
             Free("bridge", -70, -32,
-                ("fish", Pic("💦", 0, -40, 240)),
+                ("fish", AsOne(Pic("💦", -118, -40, 90), Pic("💦", 118, -40, 90))),
                 ("duck", AsOne(Pic("🐥", -118, -50, 80), Pic("🐥", 118, -50, 80))),
                 ("bus", Pic("💦", 0, -40, 240))),
             Free("basket", 335, 48,
@@ -433,6 +434,12 @@ public sealed class C4_L03 : Lesson
                 new(106, 66),
             ];
         var hanging = apples.Select(at => Pic("🍎", -560 + at.X * 1.25f, 45 + at.Y * 1.25f, 62)).ToArray();
+        // Four of them lie on the grass, and the others on top.
+        Vector2[] heap =
+            [
+                .. Enumerable.Range(0, 4).SelectMany(row =>
+                    Enumerable.Range(0, 4 - row).Select(i => new Vector2(-470 + i * 46 + row * 23, -322 + row * 42))),
+            ];
         return On(Place.Hills, WithCounter(Scene(part,
             Pic("hill", 720, 90, 520),
             Lawn(-110, "#7DB86B", "#3F7F5C"),
@@ -443,13 +450,13 @@ public sealed class C4_L03 : Lesson
             Group("places", 0, 0, 0, 0, part.slotItemList),
             // In front of what lies in it.
             Pic("open basket", 335, 20, 320),
-            Friend("bear", -680, Pose.SitOnTheGround, .62f, -330),
+            Friend("bear", -680, Pose.SitOnTheGround, .62f, -330).Feels(Feeling.Happy),
             Pic("red foot", -552, -268, 84),
             Group("apples", 0, 0, 0, 0, hanging),
             // With every right answer one of them falls down to Bear.
             Group("fallen", 0, 0, 0, 0, hanging.Select((apple, i) => Named($"apple {i}", Pic("🍎", apple.Position.X, apple.Position.Y, 62)
                 .With(new Instead { of = apple })
-                .Moves(-500 + i % 5 * 46 - i / 5 * -23, -300 + i / 5 * 44, 0, .6f)).With(i + 1))),
+                .Moves(heap[i].X, heap[i].Y, 0, .6f)).With(i + 1))),
             part.drag_1,
             part.drag_2), part,
             Page(Place.Hills,

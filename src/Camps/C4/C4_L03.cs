@@ -26,7 +26,7 @@ public class C4_L03_V2 : CardDragPart
     /// <summary>So long it drives there.</summary>
     public float driveSeconds;
 
-    /// <summary>The landscape lies low while it has the picture for itself; then it makes room for words and their places.</summary>
+    /// <summary>The landscape is larger while it has the picture for itself; then it makes room for words and their places.</summary>
     public Node? land, asks;
 
     /// <summary>Who was looked for shows with the last answer.</summary>
@@ -53,7 +53,7 @@ public class C4_L03_V2 : CardDragPart
         {
             Buttons(false);
             isAsking = true;
-            land!.Position = default;
+            (land!.Position, land.Zoom) = (default, 1);
             asks!.Show();
             ambulance!.GoTo(initPos, 0);
             questionNum--;
