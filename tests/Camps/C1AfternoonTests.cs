@@ -78,17 +78,18 @@ public class C1AfternoonTests : ScriptTests
     }
 
     [Fact]
-    public void L16_V6_wants_to_know_first_who_it_is()
+    public void L16_V6_takes_the_right_thing_also_from_who_did_not_say_first_who_it_is()
     {
         var quiz = Quiz<C1_L16_V6>("C1_L16_V6");
         string turns = ".RRrLrL";
         for (var i = 1; i <= 6; i++)
         {
             var talks = char.IsUpper(turns[i]);
-            stage.Tap($"thing {i}");
+            if (i < 6) stage.Tap($"thing {i + 1}");
             stage.Tap(talks ? "who listens" : "who talks");
             Assert.Equal((-1, i), (quiz.henrySelectedIdx, quiz.questionNum));
-            stage.Tap(talks ? "who talks" : "who listens");
+            if (i % 2 == 0) stage.Tap(talks ? "who talks" : "who listens");
+            else stage.Tap($"thing {i}");
             Assert.True(talks ? quiz.talkAnimator!.Playing == (turns[i] == 'R' ? "Talk Right" : "Talk Left") : quiz.listenHenry![turns[i] == 'r' ? 3 : 2].Shown);
             // What was found before is gone.
             if (i < 6) stage.Tap($"thing {i + 1}");
@@ -133,12 +134,12 @@ public class C1AfternoonTests : ScriptTests
         {
             stage.Until(() => quiz.canClick);
             Assert.Equal([i], Enumerable.Range(0, 10).Where(q => quiz.descImg![q].Shown));
-            stage.Tap($"card {(i + 1) % 10}");
+            stage.Tap($"card {i / 5 * 5 + (i + 1) % 5}");
             stage.Run(.6f);
             stage.Tap($"card {i}");
             stage.Tap($"card {i}");
             Assert.Equal(quiz.cards[i]._rightdescription, stage.Subtitle);
-            Assert.Equal(i + 1, quiz.itemsList.Count(card => card["asleep"].Shown));
+            Assert.Equal(i % 5 + 1, quiz.itemsList.Count(card => card["asleep"].Shown));
             // The more is quiet, the deeper Fox sleeps.
             Assert.Equal([i switch { < 2 => 0, < 4 => 1, < 6 => 2, < 9 => 3, _ => 4 }], Enumerable.Range(0, 5).Where(s => quiz.sleeper![s].Shown));
         }

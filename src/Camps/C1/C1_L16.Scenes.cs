@@ -39,8 +39,10 @@ public sealed class C1_L16 : Lesson
     static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => new Node("page") { With = { new Backdrop(place, mood), with } }.Fill();
 
     /// <summary>Swings as long as it is there.</summary>
-    static Node Ringing(Sprite thing,
-        float x, float y, float size, float angle = 14, float seconds = .5f) => Group("ringing", x, y, size, size, Pic(thing, 0, 0, size),
+    static Node Ringing(Sprite thing, float x, float y, float size, float angle = 14, float seconds = .5f) =>
+        Ringing(Pic(thing, 0, 0, size), x, y, angle, seconds);
+
+    static Node Ringing(Node thing, float x, float y, float angle, float seconds) => Group("ringing", x, y, thing.Width, thing.Height, thing,
         new Animator { Motions = [new()
         {
             Length = seconds,
@@ -162,10 +164,12 @@ public sealed class C1_L16 : Lesson
                 Listening("fox"),
                 Later(Page(Place.LivingRoom,
                     Friend("pip", -400, Pose.Listen, 1.15f).FacingRight(),
-                    Ringing("☎️", 300, 20, 500, 5, .12f).Sounds(phone, 1.8f))),
+                    Table(330, Ground, 480, 240),
+                    Ringing("☎️", 330, 55, 350, 5, .12f).Sounds(phone, 1.8f))),
                 Later(At(Place.Bedroom, Mood.Day,
                     Friend("pip", -400, Pose.Listen, 1.15f).FacingRight(),
-                    Ringing("⏰", 300, 20, 500, 9, 1).Sounds(clock, 1.8f))),
+                    Table(330, Ground, 440, 240, Color.Purple),
+                    Ringing("⏰", 330, 55, 350, 5, 1).Sounds(clock, 1.8f))),
                 Later(Listening("fox")),
                 Later(Page(Place.Garden,
                     Friend("fox", -400, Pose.Listen, 1.15f).FacingRight(),
@@ -189,7 +193,8 @@ public sealed class C1_L16 : Lesson
         [
             Later(Page(Place.LivingRoom,
                 Friend("pip", -520, Pose.Jump, 1.15f),
-                Ringing("🔔", 230, 60, 620, 20, .7f).Sounds(bell, 0).Sounds(bell, 2.2f))),
+                Ringing(Group("hanging", 0, 0, 0, 0, Flat("cord", 0, -150, 14, 380, "#D9604F", 7), Pic("🔔", 0, -510, 440)), 150, 560, 7, .7f)
+                    .Sounds(bell, 0).Sounds(bell, 2.2f))),
             Later(Page(Place.Garden, Friend("bear", 0, Pose.Drum, 1.35f).Feels(Feeling.Happy).Sounds(drum, 0), Friend("fox", -620, Pose.Dance))),
             Later(Page(Place.Street,
                 Friend("zarir", 60, Pose.Cheer, 1.2f).Feels(Feeling.Shouts).Walks(260, 1.2f).Walks(-60, 2.6f),
@@ -311,30 +316,33 @@ public sealed class C1_L16 : Lesson
             ("Quack, quack! Fox listens to the duck.", "🦆", Spoken("Quack! Quack!", "bear")),
             ("Pip talks. She says: This is my ball!", "⚽", "fx:pop"),
         ];
-        // To the left or to the right of them, as they turn.
-        (float X, float Y)[] places = [(-160, 360), (420, 285), (755, 265), (480, -50), (-755, 190), (800, -70), (-765, -130)];
+        // Each where it belongs, to the left or to the right of them, as they turn.
+        (float X, float Y, float Size)[] places =
+            [(-118, 75, 150), (695, -250, 165), (850, -258, 175), (610, 0, 220), (-618, -112, 170), (350, -155, 180), (-810, -265, 170)];
         part.problems = [.. things.Select(t => Ask(t.Line))];
         List<Node> came = [];
         part.itemsList = [.. things.Select((t, i) =>
         {
-            var (x, y) = places[i];
-            var (mark, picture) = (Unframed(260, 260), Pic(t.Picture, 0, 0, 190));
+            var (x, y, size) = places[i];
+            var (mark, picture) = (Unframed(size, size), Pic(t.Picture, 0, 0, size));
             // What is heard comes to Fox's ear; what is talked about, into a bubble at Pip's mouth.
             var isSaid = t.Line.StartsWith("Pip");
-            var (toX, toY) = isSaid ? (165, 262) : (i == 0 ? -540 : -130, 215);
-            var comes = AsOne(
-                isSaid ? AsOne(Bubble(98, 148, 46, 38), Bubble(165, 262, 220, 200)).Comes(.3f).Leaves(2.8f) : null,
-                Pic(t.Picture, x, y, 190).Moves(toX, toY, 0, .6f).Grows(isSaid ? .78f : .9f, 0, .6f).Sounds(t.Sound, .5f)
+            var (toX, toY) = isSaid ? (275, 272) : (i == 0 ? -540 : -118, 215);
+            // With the ball, which is the last, they play.
+            var comes = i == things.Length - 1 ? Thrown(Pic(t.Picture, x, y, size)) : AsOne(
+                isSaid ? AsOne(Bubble(205, 158, 46, 38), Bubble(275, 272, 230, 210)).Comes(.3f).Leaves(2.8f) : null,
+                Pic(t.Picture, x, y, size).Moves(toX, toY, 0, .6f).Grows((isSaid ? 150 : 180) / size, 0, .6f).Sounds(t.Sound, .5f)
                     .Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.5f, .2f).Grows(.05f, 2.6f, .2f).Leaves(2.8f));
             comes.Touchable = false;
             came.Add(Later(comes));
-            mark.Add(new ComesAlive { Waits = picture, Does = comes, Stays = i > 0 });
-            return Group($"thing {i}", x, y, 260, 260,
-                new Shape { Oval = true, Color = "#FFFFFFB8", Bottom = "#CBEBFFC8", Border = 6, BorderColor = "#FFFFFFE0" },
+            mark.Add(new ComesAlive { Waits = picture, Does = comes });
+            return Group($"thing {i}", x, y, size, size,
+                new Shape { Color = Color.Clear },
                 mark,
-                picture).Calls(part.ClickItem, i);
+                picture).Calls(part.TakeItem, i);
         })];
         part.tutorialTarget = part.itemsList[0];
+        part.tutorialTarget.Add(Flat("arm", -52, 73, 130, 14, "#5B6480", 7));
         // One holds a hand behind his ear, the other one calls.
         part.listenHenry = Group("who listens", -335, -80, 350, 540,
             new Shape { Color = Color.Clear },
@@ -348,7 +356,7 @@ public sealed class C1_L16 : Lesson
             Only("Talk Left", "turned left"),
             Only("Talk Right", "turned right"),
         ] };
-        part.talkHenry = Group("who talks", 20, -80, 350, 540,
+        part.talkHenry = Group("who talks", 110, -80, 350, 540,
             new Shape { Color = Color.Clear },
             Unframed(350, 540),
             Turned("rests", "pip", Pose.Shout, true),
@@ -358,6 +366,12 @@ public sealed class C1_L16 : Lesson
         return Scene(part,
         [
             new Backdrop(Place.Park),
+            // A road over the hill, a pond and a picnic.
+            Scenic.Cut("M 60 205 C 180 60 420 -5 640 0 S 900 25 1000 40 V 205 Z", 2, "#A5E281", "#97DA74"),
+            Scenic.Stroke("M 110 190 C 220 95 420 78 610 78 S 880 90 1000 105", 52, "#F6E3BC", "#EBCF9A"),
+            Scenic.Oval(470, -214, 640, 108, "#7CC9F5", "#58B0E8"),
+            Scenic.Cut("M 640 275 H 925 L 952 372 H 606 Z", 20, "#FF8C8C", "#F06A78"),
+            Scenic.Stroke("M 630 322 H 935 M 712 277 L 694 370 M 782 277 V 370 M 853 277 L 868 370", 9, "#FFFFFFA0"),
             part.listenHenry,
             part.talkHenry,
             .. part.itemsList,
@@ -366,7 +380,10 @@ public sealed class C1_L16 : Lesson
             part.cursorObj = Later(Finger()),
         ]);
 
-        static Node Bubble(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#FFFFFF", "#E4F1FF");
+        // To Pip, over to Fox, and back.
+        static Node Thrown(Node ball) => AsOne(ball.Moves(110, -165, 0, .5f)
+            .Moves(-110, 120, .7f, .25f).Moves(-330, -150, .95f, .25f).Moves(-110, 120, 1.5f, .25f).Moves(110, -165, 1.75f, .25f));
+        static Node Bubble(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#C9E9FF", "#7CC4F5");
         // What was found flies off, and friends need no frame.
         static Node Unframed(float width, float height)
         {
@@ -397,7 +414,7 @@ public sealed class C1_L16 : Lesson
             ("Two drums, please! Boom, boom!", drum, ("🥁", -740, 10, 205), ("🪘", 440, -250, 230)),
             ("Two clocks, please! Tick, tock!", clock, ("🕰️", -715, 300, 215), ("⏰", 735, 300, 200)),
             ("Two birds, please! Tweet, tweet!", bird, ("🐦", 0, 235, 200), ("🦜", 400, 270, 230)),
-            ("Two dogs, please! Woof, woof!", Spoken("Woof! Woof!", "bear"), ("🐩", 0, 25, 240), ("🐕", -330, -245, 235)),
+            ("Two dogs, please! Woof, woof!", Spoken("Woof! Woof!", "bear"), ("🐩", 0, 25, 240), ("🐕", -485, -245, 235)),
         ];
         part.problems = [.. pairs.Select(p => Ask(p.Line))];
         part.sounds = [.. pairs.Select(p => p.Sound)];
@@ -450,10 +467,10 @@ public sealed class C1_L16 : Lesson
         (string Line, string Name, Sprite Card, string Right, Node Picture)[] questions =
         [
             ("Ding, ding, ding! It's so loud!", "bell", "🔔", "Good night, bell!", Friend("jun", 0, Pose.Ears, .46f, -138).Feels(Feeling.Scared)),
-            ("I have two of them. I hear with them!", "ear", "👂🏻", "Yes! Ears sleep, too.", Friend("mei", 0, Pose.Listen, .46f, -138)),
+            ("Meow! It sings on the roof!", "cat", "🐈", "Good night, cat!", Pic("🏠", 0, 0, 250)),
             ("Drip, drop! Take your umbrella!", "rain", "🌧️", "Now the rain stops.", Pic("☂️", 0, 0, 230)),
             ("Boom! Bear, go to bed!", "drum", "🥁", "Good night, drum!", Friend("bear", 0, Pose.Stand, .4f, -138, wears: "nightcap")),
-            ("Open it, and say: Ah!", "mouth", "😮", "Yes! Now close your mouth.", Friend("zarir", 0, Pose.Shout, .46f, -138)),
+            ("Open it, and say: Ah!", "mouth", "👄", "Yes! Now close your mouth.", Friend("zarir", 0, Pose.Shout, .46f, -138)),
             ("Tick, tock! It isn't morning!", "clock", "⏰", "Good night, clock!", Pic("🌙", 0, 0, 220)),
             ("Tweet! It sings in my tree.", "bird", "🐦", "Sleep well, bird!", Pic("🌳", 0, 0, 300)),
             ("Ring, ring! It's Grandma again!", "phone", "☎️", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Phone, .45f, -138)),
@@ -466,9 +483,12 @@ public sealed class C1_L16 : Lesson
         var answers = StageFor([.. questions.Select(q => (q.Name, q.Card))], Staging.Lanterns).Mixed().Calls(part.ClickItem);
         part.itemsList = answers.Cards;
         // Whatever is quiet sleeps from now on.
-        foreach (var card in part.itemsList)
+        foreach (var (i, card) in part.itemsList.Index())
         {
-            (card.Zoom, card.Position) = (.88f, card.Position + new Vector2(22, 0));
+            // Five at a time hang there, large: three, and two below them.
+            var place = (i * 3 + i / C1_L16_V8.AtOnce * 2) % C1_L16_V8.AtOnce;
+            (card.Zoom, card.Position) = (1.14f, new(place < 3 ? -290 + place * 450 : -65 + (place - 3) * 450, place < 3 ? 205 : -150));
+            card.Active = i < C1_L16_V8.AtOnce;
             var asleep = Later(Group("asleep", 0, 0, 0, 0,
                 Scenic.Oval(0, 0, card.Width * .98f, card.Height * .98f, ((Color)"#262A5E").Fade(.6f)),
                 Pic("💤", card.Width * .24f, card.Height * .2f, 90)).Comes(1.6f));
@@ -488,7 +508,7 @@ public sealed class C1_L16 : Lesson
             Later(Small(Awake(Feeling.Tired))),
             Later(Small(Awake(Feeling.Asleep))),
             Later(Small(C1_L09.Sleeper("fox", 0, Color.Blue))));
-        // His room is dark, so that the lanterns shine. They hang from the ceiling, two on a string.
+        // His room is dark, so that the lanterns shine. They hang from the ceiling.
         answers.Scenery.Add(Group("dark room", 0, 0, 0, 0,
         [
             Scenic.Box(0, 150, 1960, 800, 0, "#3A3F86", "#5A5FAE"),
@@ -496,7 +516,7 @@ public sealed class C1_L16 : Lesson
             Scenic.Box(0, -395, 1960, 330, 0, "#7A5560", "#5B3F4E"),
             Flat("skirting", 0, -226, 1960, 22, "#8F93D6", 0),
             Scenic.Oval(170, -330, 1100, 150, "#8A6FC0", "#75599F"),
-            .. part.itemsList.Select(card => card.Position.X).Distinct().Select(x => Flat("string", x, 270, 6, 560, "#FFE9A8", 3)),
+            .. part.itemsList.Select(card => card.Position).Distinct().Select(at => Flat("string", at.X, (at.Y + 550) / 2, 6, 550 - at.Y, "#FFE9A8", 3)),
         ]));
         var scene = WithCounter(Scene(part, [answers.Scenery, .. part.itemsList, part.descImg, part.sleeper, part.wrongSign = WrongSign(180)]), part,
             At(Place.Bedroom, Mood.Night,

@@ -188,7 +188,7 @@ public class C1_L16_V6 : QuizPart
         tutorialTarget![0].Show();
         yield return Wait.Until(() => !_audioSource.IsPlaying);
         cursorObj.Hide();
-        tutorialTarget[0].Hide();
+        tutorialTarget.Hide();
         Run(EndTutorial());
     }
 
@@ -227,6 +227,13 @@ public class C1_L16_V6 : QuizPart
             listenHenry!.Children.ShowOnly(right ? 3 : 2);
             listenHenry[0].Show();
         }
+    }
+
+    /// <summary>A child who hears "I like milk!" takes the milk, and needn't say first who talks.</summary>
+    public void TakeItem(int itemIdx)
+    {
+        if (itemIdx == questionNum) ClickHenry(answers[questionNum].Talks ? Talking : 0);
+        ClickItem(itemIdx);
     }
 
     public void ClickItem(int itemIdx)
@@ -356,6 +363,9 @@ public class C1_L16_V7 : QuizPart
 /// <summary>Each question has a picture of its own; the right card says what it is.</summary>
 public class C1_L16_V8 : ItemQuiz
 {
+    /// <summary>So many cards are there together; when all of them were asked for, the next ones come.</summary>
+    public const int AtOnce = 5;
+
     public Card[] cards = [];
 
     /// <summary>Child q is the picture of question q.</summary>
@@ -372,6 +382,8 @@ public class C1_L16_V8 : ItemQuiz
     public override void NextQuestion()
     {
         descImg!.Children.ShowOnly(questionNum + 1);
+        if (questionNum + 1 < itemsList.Length)
+            foreach (var (i, card) in itemsList.Index()) card.Active = i / AtOnce == (questionNum + 1) / AtOnce;
         base.NextQuestion();
     }
 
