@@ -297,7 +297,7 @@ public sealed class C3_L06 : Lesson
     }
 
     public Node V5() => Dialogue(
-        ("🐵 happy sits points at -640", "Elephant, can you see your trunk?", "elephant-with-tail at 400 size 1.7"),
+        ("🐵 happy points at -640", "Elephant, can you see your trunk?", "elephant-with-tail at 400 size 1.7"),
         ("elephant-with-tail", "Yes, I can. It's long!", "elephant-with-tail becomes elephant-with-banana, 🐵 surprised"),
         ("🐵 yummy eats 🍌", "Can you see your tail?", "elephant-with-tail becomes elephant-with-tail"),
         ("elephant-with-tail right", "No, I can't. Where is it?", "🐵 laughs"),
@@ -305,9 +305,8 @@ public sealed class C3_L06 : Lesson
         ("elephant-with-tail right turns -14", "I can't see it! It turns around, too!", "💫 at 400 330 size .5, 🐵 laughs"),
         ("🐵 points", "Ha, ha! Look into the water.",
             "💫 goes, elephant-with-tail left turns 0 at 330 -150, elephant in the water at 330 -255 size 2.9"),
-        ("elephant-with-tail", "There it is! Hello, tail!", "golden ring at 610 -245 size .5, 🐵 laughs claps"))
+        ("elephant-with-tail", "There it is! Hello, tail!", "golden ring at 700 -245 size .5, 🐵 laughs claps"))
         .In(Mood.Evening)
-        .Behind(Pic("🪨", -640, -270, 330))
         .Speaks("🐵", with: "rabbit").Speaks("elephant-with-tail", with: "bear");
 
     // Everybody plays hide-and-seek: tails hang out of the trees, eyes look out of the mud, and an elephant hides behind a palm.
@@ -495,8 +494,8 @@ public sealed class C3_L06 : Lesson
         // The same elephant upside down, and the water's edge above him.
         Sprite.Paint("elephant in the water", 512, () =>
         {
-            var mirrored = Elephant(0, 0, 250);
-            mirrored.Scale = new(1, -.5f);
+            var mirrored = Elephant(0, 4, 330);
+            mirrored.Scale = new(1, -.42f);
             return Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 490, 160, "#9BDCFF", "#4BA6EA"), mirrored, Scenic.Oval(0, 0, 490, 160, "#7CCBFF44"));
         });
         Sprite.Paint("golden ring", 256, () => Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 460, 380, Color.Clear).Edged(36, "#FFC93C")));
