@@ -134,7 +134,8 @@ public sealed class C3_L06 : Lesson
                 Elephant(-280, 45, 740, "tail").Leaves(2.4f),
                 Elephant(-280, 45, 740).Appears(2.4f),
                 Friend("pip", 1150, Pose.Point).Walks(440),
-                Figure("🧽", 900, -60, 160).Moves(190, -60, 0, 1.2f).Moves(120, -110, 1.3f, .3f).Moves(180, -50, 1.6f, .3f).Moves(125, -105, 1.9f, .3f).Moves(190, -60, 2.2f, .3f),
+                Figure("🧽", 900, -60, 160).Moves(190, -60, 0, 1.2f)
+                    .Moves(120, -110, 1.3f, .3f).Moves(180, -50, 1.6f, .3f).Moves(125, -105, 1.9f, .3f).Moves(190, -60, 2.2f, .3f),
                 Big("🫧", 170, 60, 170).Comes(1.8f))),
         ([("elephant", "Thank you, my friends! Now I'm clean.")],
             Page(Place.River,
@@ -383,7 +384,8 @@ public sealed class C3_L06 : Lesson
         ];
         const string clean = "Look! We are all clean!";
         var bath = Later("bath", Page(Place.Bathroom, Bath(5)));
-        var scene = By(new C3_L06_V7 { bath = bath, endStr = clean, endClip = Spoken(clean) }, () => Shadows([.. told.Select(t => new Word(t.Word, t.Picture, t.Line, ""))], quick: true, riddles:
+        var scene = By(new C3_L06_V7 { bath = bath, endStr = clean, endClip = Spoken(clean) }, () => Shadows(
+            [.. told.Select(t => new Word(t.Word, t.Picture, t.Line, ""))], quick: true, riddles:
             [
                 "Who has a trunk? Find the shadow!",
                 "Who can climb trees? Find the shadow!",
@@ -456,7 +458,15 @@ public sealed class C3_L06 : Lesson
         ("Pig is clean, and she is sad. What does she want?", "mud"))
         // The bath is a sea already.
         .Lying(Scenic.Box(240, 45, 1380, 710, 90, "#8ED8FF", "#3F9FE8").Edged(26, Color.White))
-        .Ends("mei", "The bath is a sea. Goodbye, little ship!");
+        .Ends("mei", "The bath is a sea. Goodbye, little ship!")
+        .Farewell(([("bear", "I can help the ship. Splash!"), ("rabbit", "Thank you, Elephant! Goodbye!")],
+            Page(Place.Beach,
+                Group("ship", -240, 20, 0, 0,
+                    Monkey(0, Pose.Wave, .55f).At(-75, -75),
+                    Pic("ship at sea", 0, 0, 480),
+                    Scenic.Oval(0, -140, 400, 16, "#FFFFFFB0")).Moves(-560, 40, 1.4f, 3.5f),
+                Reaching(440, 45, 720, 130),
+                Big("💦", 70, 400, 200).Comes(.5f).Moves(-130, 200, .9f, .5f).Grows(1.6f, .9f).Sounds("fx:splash", .9f).Leaves(2.2f))));
         foreach (var bubble in scene.Get<CardQuizPart>()!.cardTransList) bubble.Zoom = .84f;
         return scene;
     }
@@ -468,8 +478,14 @@ public sealed class C3_L06 : Lesson
     {
         foreach (var (name, outline) in new[]
         {
-            (splash, "M 90 240 C 50 170 130 110 190 142 C 210 80 330 80 340 146 C 420 120 476 190 428 246 C 470 310 410 380 350 346 C 330 410 230 400 196 352 C 120 380 50 310 90 240 Z"),
-            (dab, "M 164 150 C 150 90 230 60 262 96 C 310 70 370 110 350 176 C 344 216 334 220 334 260 V 388 C 334 424 284 424 284 388 V 330 C 280 304 248 304 244 330 V 346 C 244 376 198 376 198 346 V 262 C 196 220 168 200 164 150 Z"),
+            (splash, """
+                M 90 240 C 50 170 130 110 190 142 C 210 80 330 80 340 146 C 420 120 476 190 428 246
+                C 470 310 410 380 350 346 C 330 410 230 400 196 352 C 120 380 50 310 90 240 Z
+                """),
+            (dab, """
+                M 164 150 C 150 90 230 60 262 96 C 310 70 370 110 350 176 C 344 216 334 220 334 260 V 388
+                C 334 424 284 424 284 388 V 330 C 280 304 248 304 244 330 V 346 C 244 376 198 376 198 346 V 262 C 196 220 168 200 164 150 Z
+                """),
             (drips, """
                 M 56 196 C 40 130 130 106 172 134 C 200 84 300 84 322 128 C 372 96 466 130 456 196 C 458 240 418 248 416 274 V 322 C 416 354 374 354 374 322 V 296
                 C 370 272 336 272 332 296 V 410 C 332 444 282 444 282 410 V 304 C 276 276 242 276 236 304 V 344 C 236 378 190 378 190 344 V 286 C 176 246 70 262 56 196 Z
@@ -488,6 +504,12 @@ public sealed class C3_L06 : Lesson
         {
             canvas.ClipRect(new(0, 302, 126, 440), SKClipOperation.Difference);
             ((Sprite)"🐘").Paint(canvas, new(0, 0, 512, 512));
+        });
+        // The real sea is around it, so it brings no water of its own.
+        Sprite.Paint("ship at sea", 512, canvas =>
+        {
+            canvas.ClipRect(new(0, 0, 512, 404));
+            ((Sprite)"⛵").Paint(canvas, new(0, 0, 512, 512));
         });
         Sprite.Paint("elephant-with-banana", 512, () => Group("", 0, 0, 600, 600,
             Reaching(40, -98, 440, 20, "🍌")));
