@@ -14,7 +14,7 @@ public sealed class C4_L03 : Lesson
         Place.Paper,
         Place.Hills,
         Place.Hills,
-        Place.Meadow,
+        Place.Mountains,
         Place.Paper,
         Place.Hills,
     ];
@@ -243,19 +243,22 @@ public sealed class C4_L03 : Lesson
     public Node V4()
     {
         var talk = Dialogue(
-            ("bear sad sitontheground", "Ouch! My foot is sore!", "red foot at -395 -290 size .5, 🚑 at 1150 -280 size .5 goes"),
+            ("bear sad sitontheground", "Ouch! My foot is sore!", "jun worried, red foot at -395 -290 size .5, 🚑 at 1150 -280 size .5 goes"),
             ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 120"),
             ("bear surprised", "It's so small! I can't get in.", "🚑 at -180, jun kneels at 300"),
             ("jun points", "Then sit on it!", "bear sitontheground at -180 -190, red foot goes, 🚑 at -180 -255 size .9"),
             ("bear scared sitontheground at 235 -65 turns -12", "Whoa! It's rolling down the hill!", "🚑 at 225 -130 turns -12, 💨 at -40 -40 size .5, jun surprised at -420 -95"),
-            ("jun scared runs left at 420 -350", "Look out! There's a river under the bridge!",
-                "bear scared dives left at -400 -240 turns 0, 🚑 goes turns 0, 💨 goes, 💦 at -540 -190"),
-            ("bear content sitontheground at -420 -315", "Ahhh! My foot is fine in here.", "💦 goes, shallow water at -420 -135 size 1.7, jun at 420"),
-            ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at -420 330 size .5, bear surprised stand"))
+            ("jun scared runs left at 500 -350", "Look out! There's a river under the bridge!",
+                "bear scared cheers at -60 -330, 🚑 goes turns 0, 💨 goes, shallow water at -60 -150 size 1.7, 💦 at 170 -150 size .7"),
+            ("bear content sitontheground at -60 -325", "Ahhh! My foot is fine in here.", "💦 goes, jun at 470"),
+            ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at -60 330 size .5, bear surprised stand"))
             .From(6, new(Place.River));
         talk.Children[4].Fill().Add(Group("slope", 0, 0, 0, 0,
             Scenic.Cut("M -1100 -60 L 1100 408 L 1100 700 L -1100 700 Z", 4, "#9BE07F", "#5FAE55"),
             Scenic.Stroke("M -1100 -38 L 1100 430", 44, "#F6E3AE", "#E8CD8C")));
+        // Here the river comes up to the children.
+        foreach (var page in talk.Children.Skip(5).Take(3))
+            page.Fill().Add(Scenic.Cut("M -420 280 C -300 290 -400 400 -260 450 L 200 450 C 330 400 230 290 360 280 Z", 6, "#4DB0E4"));
         return talk;
     }
 
@@ -263,9 +266,17 @@ public sealed class C4_L03 : Lesson
     public Node V5()
     {
         const float top = Ground + 300;
-        var waiting = Friend("bear", -800, Pose.Wave, .72f);
+        // He is glad as soon as he isn't sad any more.
+        Node glad = Friend("bear", -760, Pose.SitOnTheGround, .72f).Feels(Feeling.Laughs),
+            sad = AsOne(new Instead { of = glad }, Friend("bear", -760, Pose.SitOnTheGround, .72f).Feels(Feeling.Sad));
+        var waiting = Group("bear", 0, 0, 0, 0, new TurnsWithAnswers(),
+            Friend("bear", -780, Pose.Wave, .72f),
+            Later("ambulance", AsOne(sad, glad, Pic("red foot", -640, -300, 120))));
         return new CardQuizPart().LooksFor(Place.Hills,
             [
+                Group("weather", 0, 0, 1920, 1080, new TurnsWithAnswers(),
+                    Group("", 0, 0, 0, 0),
+                    Later("under the table", Page(new Backdrop(Place.Hills, Mood.Rain)))),
                 Lawn(-150),
                 Pic("hill", -490, 80, 560),
                 waiting,
@@ -285,14 +296,13 @@ public sealed class C4_L03 : Lesson
                     Pic(Doing("bear", Pose.Dance), 60, top + 135, 290).Bobs(0, 60, at: .1f)),
                 Goal("under the table", 60, top - 175, 470, 250, Rug(),
                     Rug(),
-                    Pic("🌧️", 60, top + 285, 440),
                     Friend("bear", 60, Pose.SitOnTheGround, .41f, Ground + 30).Feels(Feeling.Laughs)),
                 Goal("in the box", 510, -170, 300, 300, Box(),
                     BackRim(510, -135, 330),
                     Pic(Doing("bear", Pose.Cheer), 510, -70, 320).Bobs(0, 60, at: .1f),
                     Box()),
                 Goal("ambulance", 810, -220, 300, 260, Pic("🚑", 810, -220, 270),
-                    Pic("🚑", 810, -220, 270).Moves(-540, -220, .2f, 1.2f)),
+                    Pic("🚑", 810, -220, 270).Moves(-420, -220, .2f, 1.2f)),
             ],
             ("Bear wants to dance on the table!", "on the table"),
             ("Rain! Quick, under the table, Bear!", "under the table"),
@@ -317,7 +327,7 @@ public sealed class C4_L03 : Lesson
         Node Goal(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> found) =>
             Spot(name,
                 x, y, width, height, waits,
-                Group("", 0, 0, 0, 0, [name == "ambulance" ? null : new Instead { of = waiting }, .. found]),
+                Group("", 0, 0, 0, 0, [new Instead { of = name == "ambulance" ? sad : waiting }, .. found]),
                 stays: name == "ambulance");
     }
 
@@ -331,8 +341,8 @@ public sealed class C4_L03 : Lesson
             ("in", "The third cat is asleep in the basket."),
             ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
         Node climbs = Pic("🐈", -290, 0, 190),
-            flies = Flying(500, -48, 130),
-            sleeps = Pic("basket with a cat", 790, -235, 260);
+            flies = Flying(800, 72, 160),
+            sleeps = Pic("basket with a cat", 465, -205, 320);
         // They all look over its roof, and are nowhere else any more.
         Node Passenger(Node cat, float x, float at) => Group("passenger", x, 120, 0, 0, new Instead { of = cat }, Pic("🐱", 0, 0, 110)).Comes(at);
         Node[] come =
@@ -341,15 +351,15 @@ public sealed class C4_L03 : Lesson
             climbs,
             flies,
             sleeps,
-            Group("ambulance", 130, -240, 320, 320,
+            Group("ambulance", 130, -218, 320, 320,
                 Passenger(climbs, -60, .6f),
                 Passenger(flies, 30, 1),
                 Passenger(sleeps, 120, 1.4f),
                 Pic("🚑", 0, 0, 320)),
         ];
         return ReadTheCard([.. said.Zip(come)],
-            Pic("🌳", 500, -260, 190),
-            Pic("open basket", 790, -235, 260));
+            Pic("🌳", 800, -182, 380),
+            Pic("open basket", 465, -205, 320));
     }
 
     // A ball of wool hangs at each word. Whoever gets it keeps it, and the thread leads back to the word.

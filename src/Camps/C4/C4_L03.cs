@@ -215,6 +215,16 @@ public class C4_L03_V3 : PairDrags
     }
 }
 
+/// <summary>Of its node's children the one named like the awaited answer shows, or else the first.</summary>
+public sealed class TurnsWithAnswers : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<CardQuizPart>() is not { questionNum: >= 0 and var question } part || question >= part.problems.Length) return;
+        Node.Children.ShowOnly(Math.Max(0, Node.Children.ToList().FindIndex(c => c.Name == part.problems[question]._answer)));
+    }
+}
+
 /// <summary>A place where each card meets somebody else: the child with its name, for as long as it lies here.</summary>
 public sealed class Welcome : Component
 {

@@ -22,7 +22,8 @@ static class Painted
         // For whoever sits in it.
         Sprite.Paint("shallow water", 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 6 330 Q 70 290 134 326 T 262 326 T 390 326 T 506 330 V 420 Q 470 470 256 474 Q 42 470 6 420 Z", "#8FDBFA", "#4DB0E4");
+            Drawn.Fill(canvas, "M 10 384 Q 70 316 134 336 T 262 336 T 390 336 Q 460 330 502 384 Q 470 456 256 464 Q 42 456 10 384 Z", "#4DB0E4", "#4DB0E4");
+            Drawn.Line(canvas, "M 24 370 Q 74 318 134 336 T 262 336 T 390 336 Q 450 332 488 368", "#BFE9FB", 7);
             Drawn.Line(canvas, "M 90 384 q 26 16 52 0 q 26 16 52 0 M 300 410 q 26 16 52 0 q 26 16 52 0", "#FFFFFF", 8);
         });
         Sprite.Paint("pencil case", 512, canvas =>
