@@ -66,7 +66,7 @@ public sealed class C3_L06 : Lesson
     static Node Tail(float size)
     {
         var tail = Group("behind", 0, 0, 0, 0,
-            Scenic.Stroke("M 320 -90 C 400 -90 372 30 412 104", 30, "#BDB6C8", "#A39CB1"),
+            Scenic.Stroke("M 250 -90 L 320 -90 C 400 -90 372 30 412 104", 30, "#BDB6C8", "#A39CB1"),
             Scenic.Oval(418, -126, 62, 88, "#8A84A0", "#6B6682").Tilted(18));
         tail.Zoom = size / 720;
         return tail;
