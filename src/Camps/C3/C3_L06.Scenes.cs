@@ -172,9 +172,9 @@ public sealed class C3_L06 : Lesson
             Monkey(590, Pose.Wave, .95f),
             Figure("🧽", 350, -275, 180),
         ],
-        ("pip", "Look! Elephant has a long trunk.", -640, 60, 1.6f),
-        ("pip", "And he has a little tail.", -110, -20, 1.7f),
-        ("pip", "Monkey has a very long tail!", 700, 0, 1.25f),
+        ("pip", "Look! Elephant has a long trunk.", -640, -10, 1.35f),
+        ("pip", "And he has a little tail.", -110, -80, 1.4f),
+        ("pip", "Monkey has a very long tail!", 700, -60, 1.25f),
         ("pip", "What is that? It's brown mud.", 60, -290, 1.35f),
         ("pip", "And here is the sponge. Let's wash him!", 350, -260, 1.35f));
 
