@@ -350,7 +350,7 @@ public sealed class C3_L06 : Lesson
             ("monkey", "Look, long brown tails! Find all the monkeys."),
             ("mud", "Who is in there? Find all the mud."),
         ];
-        Node[] elephants = [Sprays(-130, -64, 480), Sprays(420, -64, 480, Feeling.Happy)];
+        Node[] elephants = [Sprays(-130, -64, 480), Sprays(360, -64, 480, Feeling.Happy)];
         Node[] sponges = [Foams(125, -200, 60), Foams(830, -215, 150)];
         Node[] monkeys = [Hangs(-600, 40), Hangs(662, 82)];
         Node[] puddles = [InTheMud(-330, "🐸"), InTheMud(340, "🐢")];
@@ -365,7 +365,7 @@ public sealed class C3_L06 : Lesson
         [
             .. elephants,
             Wades(-130),
-            Wades(420),
+            Wades(360),
             .. sponges,
             .. monkeys,
             Pic("🌴", 460, 48, 800),
