@@ -549,7 +549,7 @@ public sealed class C3_L06 : Lesson
             const string tail = "M -60 150 C 130 210 190 60 120 -50 C 60 -160 190 -230 205 -120";
             var monkey = Monkey(-105, size: .8f);
             monkey.Position = monkey.Position with { Y = monkey.Position.Y + 130 };
-            monkey.Opacity = .35f;
+            monkey.Opacity = .6f;
             return Group("", 0, 0, 500, 500, Scenic.Stroke(tail, 66, Color.Yellow), Scenic.Stroke(tail, 42, "#8A5A44", "#6E4434"), monkey);
         });
     }
