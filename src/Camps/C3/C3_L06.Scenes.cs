@@ -348,7 +348,7 @@ public sealed class C3_L06 : Lesson
             ("sponge", "We want to wash. Find all the sponges."),
             ("elephant", "Who has a trunk? Find them all."),
             ("monkey", "Look, long brown tails! Find all the monkeys."),
-            ("mud", "Who is in there? Find all the mud."),
+            ("mud", "Somebody is in the mud! Find them all."),
         ];
         Node[] elephants = [Sprays(-130, -64, 480), Sprays(360, -64, 480, Feeling.Happy)];
         Node[] sponges = [Foams(125, -200, 60), Foams(830, -215, 150)];
