@@ -351,7 +351,7 @@ public sealed class C3_L06 : Lesson
             ("mud", "Somebody is in the mud! Find them all."),
         ];
         Node[] elephants = [Sprays(-130, -64, 480), Sprays(360, -64, 480, Feeling.Happy)];
-        Node[] sponges = [Foams(125, -200, 60), Foams(830, -215, 150)];
+        Node[] sponges = [Foams(30, -210, 60), Foams(830, -215, 150)];
         Node[] monkeys = [Hangs(-600, 40), Hangs(662, 82)];
         Node[] puddles = [InTheMud(-330, "🐸"), InTheMud(340, "🐢")];
         Node[] things = [.. elephants, .. sponges, .. monkeys, .. puddles];
