@@ -90,13 +90,13 @@ public sealed class C3_L06 : Lesson
             Pic("elephant without trunk", 0, 0, 440),
             Ear(440),
             Eye(0, 0, 440, Feeling.Happy),
-            Scenic.Cut(Trunk(height), 3, "#CFCBD8", "#8F889F"),
-            Scenic.Stroke($"M -291 {-height:0} L -291 0 C -289 50 -270 96 -246 118", 10, "#E6E3ECB0"),
+            Scenic.Cut(Trunk(height), 3, "#CFCBD8", "#A098AE"),
+            Scenic.Stroke($"M -291 {-height:0} L -291 0 C -289 50 -270 96 -246 118", 14, "#F4F2F870"),
             Scenic.Stroke($"M -254 {28 - height:0} Q -266 {36 - height:0} -278 {32 - height:0}", 5, "#7F7891"),
             Scenic.Stroke($"M -254 {60 - height:0} Q -266 {68 - height:0} -278 {64 - height:0}", 5, "#7F7891"),
             Scenic.Stroke("M -253 12 Q -264 22 -277 20", 5, "#7F7891"),
             Scenic.Stroke("M -238 56 Q -246 70 -260 74", 5, "#7F7891"),
-            Scenic.Stroke("M -108 32 Q -128 58 -156 50", 22, Color.White, "#E4DDF0"),
+            Scenic.Stroke("M -112 46 Q -132 70 -160 60", 22, Color.White, "#E4DDF0"),
             holds is null ? null : Pic(holds, -262, height + 46, 120));
         elephant.Zoom = size / 440;
         return elephant;
