@@ -472,7 +472,10 @@ public sealed class C3_L06 : Lesson
                     Scenic.Oval(0, -140, 400, 16, "#FFFFFFB0")).Moves(-560, 40, 1.4f, 3.5f),
                 Reaching(440, 45, 720, 130),
                 Big("💦", 70, 400, 200).Comes(.5f).Moves(-130, 200, .9f, .5f).Grows(1.6f, .9f).Sounds("fx:splash", .9f).Leaves(2.2f))));
-        scene.Below<Growing>()!.Node.ToFront();
+        // Mei stands beside the sail, and the ship is before her.
+        var ship = scene.Below<Growing>()!;
+        ship.Node.ToFront();
+        foreach (var mei in ship.Hosts) (mei.Position, mei.Size) = (mei.Position with { X = -868 }, mei.Size * .8f);
         foreach (var bubble in scene.Get<CardQuizPart>()!.cardTransList) bubble.Zoom = .74f;
         return scene;
     }
