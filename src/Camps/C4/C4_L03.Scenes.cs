@@ -14,7 +14,7 @@ public sealed class C4_L03 : Lesson
         Place.Paper,
         Place.Hills,
         Place.Hills,
-        Place.Mountains,
+        Place.Meadow,
         Place.Paper,
         Place.Hills,
     ];
@@ -335,7 +335,7 @@ public sealed class C4_L03 : Lesson
     public Node V6()
     {
         var said = words.Saying(
-            ("hill", "What a high hill! Who wants to go up?"),
+            ("hill", "What a nice green hill! Who wants to go up?"),
             ("on", "A cat is standing on the hill."),
             ("over", "This one is flying over the tree!"),
             ("in", "The third cat is asleep in the basket."),
