@@ -248,7 +248,7 @@ public sealed class C4_L03 : Lesson
             ("bear surprised", "It's so small! I can't get in.", "🚑 at -180, jun kneels at 300"),
             ("jun points", "Then sit on it!", "bear sitontheground at -180 -190, red foot goes, 🚑 at -180 -255 size .9"),
             ("bear scared sitontheground at 235 -65 turns -12", "Whoa! It's rolling down the hill!", "🚑 at 225 -130 turns -12, 💨 at -40 -40 size .5, jun surprised at -420 -95"),
-            ("jun scared runs left at 500 -350", "Look out! There's a river under the bridge!",
+            ("jun scared runs left at 500 -350", "Look out! There's a river!",
                 "bear scared cheers at -60 -330, 🚑 goes turns 0, 💨 goes, shallow water at -60 -150 size 1.7, 💦 at 170 -150 size .7"),
             ("bear content sitontheground at -60 -325", "Ahhh! My foot is fine in here.", "💦 goes, jun at 470"),
             ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at -60 330 size .5, bear surprised stand"))
