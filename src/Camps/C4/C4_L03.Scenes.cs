@@ -214,7 +214,7 @@ public sealed class C4_L03 : Lesson
 
     // Here is room for somebody.
     static Node Ring(float x, float y, float size) => Group("frame", x, y, size, size,
-        new Shape { Color = Color.White.Fade(.35f), Radius = size / 2, Border = 6, BorderColor = Color.White, Touchable = false });
+        new Shape { Color = Color.White.Fade(.24f), Radius = size / 2, Border = 6, BorderColor = Color.White.Fade(.67f), Touchable = false });
 
     // The ring is seen only while nothing lies there. Whoever comes meets somebody.
     static Node Free(string name, float x, float y, params (string Card, Node Meets)[] welcome)
