@@ -34,24 +34,24 @@ public sealed class C4_L03 : Lesson
     public Node V1()
     {
         const float top = Ground + 165;
-        static Node Basket(float x, float y = top + 135) => Pic("open basket", x, y, 270);
-        static Node Lid(float x, float y = top + 153, float size = 300) => Pic("basket lid", x, y, size);
+        static Node Basket(float x, float y = top + 120) => Pic("open basket", x, y, 270);
+        static Node Lid(float x, float y = top + 138, float size = 300) => Pic("basket lid", x, y, size);
         Node on = Spot("cat on", -370, 110, 350, 570,
-            Group("", 0, 0, 0, 0, Basket(-370), Lid(-370), Pic("🐈", -370, 100, 250)),
-            Group("", 0, 0, 0, 0, Basket(-370), Lid(-370), Pic("🐈", -370, 100, 250).Bobs(0, 90, at: .1f)), stays: false);
+            Group("", 0, 0, 0, 0, Basket(-370), Lid(-370), Pic("🐈", -370, 85, 250)),
+            Group("", 0, 0, 0, 0, Basket(-370), Lid(-370), Pic("🐈", -370, 85, 250).Bobs(0, 90, at: .1f)), stays: false);
         Node inside = Spot("cat in", 0, 110, 350, 570,
-            Group("", 0, 0, 0, 0, Pic("🐱", 0, 0, 190), Basket(0), Lid(0, 82, 250).Tilted(-12)),
+            Group("", 0, 0, 0, 0, Pic("🐱", 0, -15, 190), Basket(0), Lid(0, 67, 250).Tilted(-12)),
             Group("", 0, 0, 0, 0,
-                Pic("🐱", 0, 0, 190).Bobs(0, 70, at: .1f),
+                Pic("🐱", 0, -15, 190).Bobs(0, 70, at: .1f),
                 Basket(0),
-                Lid(0, 82, 250).Tilted(-12).Bobs(0, 150, at: .1f)), stays: false);
+                Lid(0, 67, 250).Tilted(-12).Bobs(0, 150, at: .1f)), stays: false);
         Node under = Spot("cat under", 370, 110, 350, 570,
-            Group("", 0, 0, 0, 0, Blocks(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 85), Lid(370, 103)),
+            Group("", 0, 0, 0, 0, Blocks(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 58), Lid(370, 76)),
             Group("", 0, 0, 0, 0,
                 Blocks(370),
                 Pic("🐱", 370, top + 72, 150),
-                Basket(370, 85).Bobs(0, 50, at: .1f),
-                Lid(370, 103).Bobs(0, 90, at: .1f)), stays: false);
+                Basket(370, 58).Bobs(0, 50, at: .1f),
+                Lid(370, 76).Bobs(0, 90, at: .1f)), stays: false);
         Node over = Spot("cat over", 740, 110, 350, 570,
             Group("", 0, 0, 0, 0, Basket(740), Lid(740), Flying(740, 200)),
             Group("", 0, 0, 0, 0, Basket(740), Lid(740), Flying(740, 200).Bobs(0, 120, at: .1f)), stays: false);
