@@ -88,7 +88,7 @@ public sealed class C4_L03 : Lesson
 
     // A cat on a balloon.
     static Node Flying(float x, float y, float size = 220) =>
-        Group("flying", x, y, size, size, Pic("🎈", size * .16f, size * .62f, size * .75f), Pic("🐈", 0, 0, size));
+        Group("flying", x, y, size, size, Pic("🎈", size * .16f, size * .53f, size * .75f), Pic("🐈", 0, 0, size));
 
     // Things stand on a lawn of their own, in front of all hills.
     static Node Lawn(float top) => Lawn(top, "#8EDB74", "#5FAE55");
