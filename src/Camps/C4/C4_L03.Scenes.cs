@@ -173,7 +173,7 @@ public sealed class C4_L03 : Lesson
             Ask("The cat is on the bed, and the dog is under it.", "cat,on,dog,under"),
             Ask("The ball is in the box, and the teddy is on the bed.", "ball,in,teddy,on"),
             Ask("The dog is on the bed! And the cat is in the box.", "dog,on,cat,in"),
-            Ask("The teddy is under the bed, and the ball is on it.", "teddy,under,ball,on"),
+            Ask("The teddy is under the bed, and the ball is on the bed.", "teddy,under,ball,on"),
         ];
         Things(part, toys, 195);
         PlacesFor(part,
