@@ -58,8 +58,8 @@ public class C1AfternoonTests : ScriptTests
         for (var i = 1; i < 6; i++)
         {
             stage.Until(() => quiz.canClick);
-            // What was found sleeps.
-            Assert.Equal(i, quiz.itemsList.Count(w => w["asleep"].Shown));
+            // What was found stays awake, so that the last one has to be listened for.
+            Assert.DoesNotContain(quiz.itemsList, w => w["asleep"].Shown);
             Assert.Equal((i, "Listen! What's that?"), (quiz.questionNum, stage.Subtitle));
             stage.Run(5);
             Assert.True(quiz.loopAudio!.IsPlaying);
@@ -73,6 +73,8 @@ public class C1AfternoonTests : ScriptTests
             stage.Run(1.6f);
             Assert.EndsWith("!", stage.Subtitle);
         }
+        stage.Run(1.5f);
+        Assert.All(quiz.itemsList, w => Assert.True(w["asleep"].Shown));
         stage.Run(2);
         Assert.Equal(1, Ends);
     }
@@ -139,7 +141,7 @@ public class C1AfternoonTests : ScriptTests
             stage.Tap($"card {i}");
             stage.Tap($"card {i}");
             Assert.Equal(quiz.cards[i]._rightdescription, stage.Subtitle);
-            Assert.Equal(i % 5 + 1, quiz.itemsList.Count(card => card["asleep"].Shown));
+            Assert.Equal(i % 5 == 4 ? 5 : 0, quiz.itemsList.Count(card => card["asleep"].Shown));
             // The more is quiet, the deeper Fox sleeps.
             Assert.Equal([i switch { < 2 => 0, < 4 => 1, < 6 => 2, < 9 => 3, _ => 4 }], Enumerable.Range(0, 5).Where(s => quiz.sleeper![s].Shown));
         }

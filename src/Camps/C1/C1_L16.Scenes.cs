@@ -250,7 +250,7 @@ public sealed class C1_L16 : Lesson
                 _wrongaudio = Spoken(wrong),
             };
         })];
-        // The sounds come out of the windows of a house. Whatever is found has a last ring, and falls asleep.
+        // The sounds come out of the windows of a house. Whatever is found has a last ring, and at the end all fall asleep.
         part.itemsList = [.. things.Select((t, i) => Group($"window {i}", -230 + i * 2 % 3 * 408, i % 2 == 0 ? 128 : -172, 340, 256,
             Group("dark room", 0, 0, 340, 256, new Shape { Color = "#A3AEE6", Bottom = "#8391D6", Radius = 30, Border = 14, BorderColor = Color.White }),
             Lit(),
@@ -482,7 +482,6 @@ public sealed class C1_L16 : Lesson
         part.cards = [.. questions.Select(q => new Card { _rightdescription = q.Right, _rightaudio = Spoken(q.Right) })];
         var answers = StageFor([.. questions.Select(q => (q.Name, q.Card))], Staging.Lanterns).Mixed().Calls(part.ClickItem);
         part.itemsList = answers.Cards;
-        // Whatever is quiet sleeps from now on.
         foreach (var (i, card) in part.itemsList.Index())
         {
             // Five at a time hang there, large: three, and two below them.
@@ -494,7 +493,6 @@ public sealed class C1_L16 : Lesson
                 Pic("💤", card.Width * .24f, card.Height * .2f, 90)).Comes(1.6f));
             asleep.Touchable = false;
             card.Add(asleep);
-            card["right"].Add(new ComesAlive { Does = asleep });
         }
         // What is asked for is seen in his window.
         part.descImg = Group("picture", -735, 235, 330, 315,

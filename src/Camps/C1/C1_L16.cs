@@ -95,7 +95,11 @@ public class C1_L16_V4 : QuizPart
     }
 
     // The gate opens when the sound was heard once.
-    protected override void TellQuestion() => Run(Holding(PlayQuestion()));
+    protected override void TellQuestion()
+    {
+        foreach (var item in itemsList) item["asleep"].Hide();
+        Run(Holding(PlayQuestion()));
+    }
 
     Steps PlayQuestion()
     {
@@ -135,8 +139,12 @@ public class C1_L16_V4 : QuizPart
             yield return Math.Max(1, (card._rightaudio?.Length ?? 0) - 1.5f);
         }
         light.Hide();
-        // From now on it sleeps.
-        itemsList[cardIdx]["asleep"].Show();
+        // Only all together fall asleep, or the last ones would be found without listening.
+        if (cardIdx == QuestionCount - 1)
+        {
+            foreach (var item in itemsList) item["asleep"].Show();
+            yield return 1.5f;
+        }
         if (mine == Round) NextQuestion();
     }
 
@@ -393,6 +401,9 @@ public class C1_L16_V8 : ItemQuiz
         var mine = Round;
         quiet++;
         sleeper!.Children.ShowOnly(deeper.Count(d => d <= quiet) - 1);
+        // Only all together fall asleep, or the last ones would be found without listening.
+        if (questionNum % AtOnce == AtOnce - 1)
+            foreach (var card in itemsList.Where(card => card.Active)) card["asleep"].Show();
         yield return Narrate(cards[questionNum]._rightdescription, cards[questionNum]._rightaudio);
         if (mine == Round) Run(base.CorrectAnswer());
     }
