@@ -111,6 +111,10 @@ public class C1AfternoonTests : ScriptTests
         Assert.All(quiz.itemsList, item => Assert.True(item[0].Shown));
         stage.Until(() => quiz.canClick);
         Assert.DoesNotContain(quiz.itemsList, item => item[0].Shown);
+        // What was picked before a button led to another question is forgotten.
+        stage.Tap(quiz.itemsList[8]);
+        quiz.Previous();
+        Assert.DoesNotContain(quiz.itemsList, item => item[0].Shown);
         for (var i = 0; i < 5; i++)
         {
             foreach (var (one, other) in new[] { (2 * i, 2 * i), (2 * i, i < 4 ? 2 * i + 3 : 2 * i), (2 * i + 1, 2 * i) })

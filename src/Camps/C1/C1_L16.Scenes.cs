@@ -239,7 +239,7 @@ public sealed class C1_L16 : Lesson
         part.problems = [.. things.Select(t => new Question { _questionAudio = t.Sound })];
         part.cards = [.. things.Select(t =>
         {
-            var (right, name, wrong) = ($"Yes! It's {t.Name}.", $"{char.ToUpperInvariant(t.Name[0])}{t.Name[1..]}!", $"No, {t.Name} says {t.Says}.");
+            var (right, name, wrong) = ($"Yes! I hear {t.Name}.", $"{char.ToUpperInvariant(t.Name[0])}{t.Name[1..]}!", $"No, {t.Name} says {t.Says}.");
             return new Card
             {
                 _rightdescription = right,
@@ -470,13 +470,13 @@ public sealed class C1_L16 : Lesson
             ("Meow! It sings on the roof!", "cat", "🐈", "Good night, cat!", Pic("🏠", 0, 0, 250)),
             ("Drip, drop! Take your umbrella!", "rain", "🌧️", "Now the rain stops.", Pic("☂️", 0, 0, 230)),
             ("Boom! Bear, go to bed!", "drum", "🥁", "Good night, drum!", Friend("bear", 0, Pose.Stand, .4f, -138, wears: "nightcap")),
-            ("Open it, and say: Ah!", "mouth", "👄", "Yes! Now close your mouth.", Friend("zarir", 0, Pose.Shout, .46f, -138)),
+            ("Shh! Put your hand to your ear.", "listen", Doing("fox", Pose.Listen), "Yes! Fox listens.", Pic("👂", 0, 0, 220)),
             ("Tick, tock! It isn't morning!", "clock", "⏰", "Good night, clock!", Pic("🌙", 0, 0, 220)),
             ("Tweet! It sings in my tree.", "bird", "🐦", "Sleep well, bird!", Pic("🌳", 0, 0, 300)),
             ("Ring, ring! It's Grandma again!", "phone", "☎️", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Phone, .45f, -138)),
             ("Moo! Who is still awake?", "cow", "🐮", "Good night, Cow!", Pic("🌿", 0, 0, 220)),
-            ("Grr! Fox wants to eat something.", "bread", "🍞", "Yum! Now Fox can sleep.",
-                Friend("fox", 0, Pose.Mouth, .46f, -138).Feels(Feeling.Hungry)),
+            ("Blah, blah, blah! Pip, go to sleep!", "talk", Doing("pip", Pose.Shout), "Pip talks and talks. Good night!",
+                Friend("fox", 0, Pose.Ears, .46f, -138).Feels(Feeling.Tired)),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line))];
         part.cards = [.. questions.Select(q => new Card { _rightdescription = q.Right, _rightaudio = Spoken(q.Right) })];

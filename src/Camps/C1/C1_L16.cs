@@ -316,6 +316,13 @@ public class C1_L16_V7 : QuizPart
         foreach (var item in itemsList) item[0].Hide();
     }
 
+    // What was picked for another question doesn't count for this one.
+    protected override void TellQuestion()
+    {
+        InitCard();
+        base.TellQuestion();
+    }
+
     public void ClickItem(int itemIdx)
     {
         if (!canClick) return;
@@ -327,17 +334,17 @@ public class C1_L16_V7 : QuizPart
     Steps ClickRight(int itemIdx)
     {
         Close();
-        var mine = Round;
+        var (mine, first) = (Round, _clickedNumber);
         Player.PlayRightClickClip();
         itemsList[itemIdx].ThrowStars();
         World.Play(sounds[questionNum]);
         yield return .5f;
-        foreach (var found in new[] { itemIdx, _clickedNumber })
+        foreach (var found in new[] { itemIdx, first })
         {
             itemsList[found].Hide();
             players[found].Show();
         }
-        InitCard();
+        if (mine == Round) InitCard();
         // They are heard before the next ones are asked for.
         yield return 1.5f;
         if (mine == Round) NextQuestion();
