@@ -470,13 +470,12 @@ public sealed class C1_L16 : Lesson
             ("Meow! It sings on the roof!", "cat", "🐈", "Good night, cat!", Pic("🏠", 0, 0, 250)),
             ("Drip, drop! Take your umbrella!", "rain", "🌧️", "Now the rain stops.", Pic("☂️", 0, 0, 230)),
             ("Boom! Bear, go to bed!", "drum", "🥁", "Good night, drum!", Friend("bear", 0, Pose.Stand, .4f, -138, wears: "nightcap")),
-            ("Shh! Put your hand to your ear.", "listen", Doing("fox", Pose.Listen), "Yes! Fox listens.", Pic("👂", 0, 0, 220)),
+            ("Shh! Put your hand to your ear.", "listen", Doing("mouse", Pose.Listen), "Yes! Mouse listens.", Pic("👂", 0, 0, 220)),
             ("Tick, tock! It isn't morning!", "clock", "⏰", "Good night, clock!", Pic("🌙", 0, 0, 220)),
             ("Tweet! It sings in my tree.", "bird", "🐦", "Sleep well, bird!", Pic("🌳", 0, 0, 300)),
             ("Ring, ring! It's Grandma again!", "phone", "☎️", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Phone, .45f, -138)),
             ("Moo! Who is still awake?", "cow", "🐮", "Good night, Cow!", Pic("🌿", 0, 0, 220)),
-            ("Blah, blah, blah! Pip, go to sleep!", "talk", Doing("pip", Pose.Shout), "Pip talks and talks. Good night!",
-                Friend("fox", 0, Pose.Ears, .46f, -138).Feels(Feeling.Tired)),
+            ("Blah, blah, blah! Pip, go to sleep!", "talk", Doing("pip", Pose.Shout), "Pip talks and talks. Good night!", Pic("🛏️", 0, 0, 220)),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line))];
         part.cards = [.. questions.Select(q => new Card { _rightdescription = q.Right, _rightaudio = Spoken(q.Right) })];
