@@ -365,7 +365,24 @@ public sealed class C4_L03 : Lesson
     // A ball of wool hangs at each word. Whoever gets it keeps it, and the thread leads back to the word.
     public Node V7()
     {
-        (string Name, Sprite Picture)[] pairs = [("on", "cat on"), ("hill", "hill"), ("in", "cat in"), ("under", "cat under"), ("over", "cat over")];
+        Node asleep = Pic("sleeping-cat", 0, -84, 131);
+        // Whoever gets wool is called "plays".
+        (string Name, Node[] Picture)[] pairs =
+        [
+            ("on", [Pic("open basket", 0, -44, 193), Pic("basket lid", 0, -34, 205), Named("plays", Pic("🐈", 0, 59, 147))]),
+            ("hill", [Pic("hill", 0, 0, 280)]),
+            ("in", [Named("plays", Pic("🐱", 0, 20, 142)), Pic("open basket", 0, -25, 267), Pic("basket lid", 0, 74, 226).Tilted(-12)]),
+            ("under",
+            [
+                Scenic.Box(-92, -77, 52, 88, 8, "#FF8A6B", "#E2694B"),
+                Scenic.Box(92, -77, 52, 88, 8, "#7CCBFF", "#4AA6EC"),
+                asleep,
+                Later(Group("plays", 0, -94, 0, 0, new Instead { of = asleep }, Pic("🐱", 0, 0, 100))),
+                Pic("open basket", 0, 64, 267),
+                Pic("basket lid", 0, 79, 280),
+            ]),
+            ("over", [Pic("open basket", 0, -85, 140), Pic("basket lid", 0, -78, 150), Named("plays", Flying(0, 36, 120))]),
+        ];
         string[] cards = ["hill", "in", "on", "over", "under"];
         var looks = cards.Select(c => DragCard(c, 260, 130, longest: 5)).ToArray();
         foreach (var (i, card) in looks.Index())
@@ -378,7 +395,7 @@ public sealed class C4_L03 : Lesson
             [.. pairs.Select(p => Panel(p.Name,
                 0, 0, 310, 330, "#D8F0FF",
                 Flat("grass", 0, -118, 290, 74, "#8EDB74", 16),
-                Pic(p.Picture, 0, 0, 280)).Framed("#D9A06B"))],
+                Group("picture", 0, 0, 0, 0, p.Picture)).Framed("#D9A06B"))],
             ($"All cats want wool! This one is {Marked("on")} the basket.", "on,on"),
             ($"Who is asleep {Marked("under")} the basket?", "under,under"),
             ($"No cat is here. It's a green {Marked("hill")}.", "hill,hill"),

@@ -268,8 +268,9 @@ public class C4_L03_V7 : CardDragPart
             ui_Line.Points = [.. Enumerable.Range(0, i + 1).Select(k => Curve(k / 20f))];
             yield return .03f;
         }
-        // Whoever has wool plays with it.
-        if (dropt.Children.FirstOrDefault(c => c.Get<Picture>() is not null) is not { } cat) yield break;
+        // Whoever has wool plays with it, and wakes up for it.
+        if (dropt.Child("picture")?.Child("plays") is not { } cat) yield break;
+        cat.Show();
         var home = cat.Position;
         for (var hop = 0; hop < 6; hop++) yield return cat.MoveTo(home + new Vector2(0, hop % 2 == 0 ? 26 : 0), .14f);
 
