@@ -214,7 +214,7 @@ public sealed class C4_L03 : Lesson
 
     // Here is room for somebody.
     static Node Ring(float x, float y, float size) => Group("frame", x, y, size, size,
-        new Shape { Color = Color.White.Fade(.24f), Radius = size / 2, Border = 6, BorderColor = Color.White.Fade(.67f), Touchable = false });
+        new Shape { Color = Color.White.Fade(.14f), Radius = size / 2, Border = 5, BorderColor = Color.White.Fade(.42f), Touchable = false });
 
     // The ring is seen only while nothing lies there. Whoever comes meets somebody.
     static Node Free(string name, float x, float y, params (string Card, Node Meets)[] welcome)
@@ -444,7 +444,7 @@ public sealed class C4_L03 : Lesson
             Free("basket", 375, 48,
                 ("cat", Pic("💤", 95, 95, 100)),
                 ("mouse", Pic("🧀", 100, 10, 110))),
-            Free("tree", -540, 368,
+            Free("tree", -560, 360,
                 ("ball", Pic("🎈", 40, 110, 120)),
                 ("plane", Pic("🐦", -150, -30, 110)),
                 ("duck", Pic("🎈", 40, 110, 120))));
@@ -464,7 +464,7 @@ public sealed class C4_L03 : Lesson
                 new(-104, 66),
                 new(106, 66),
             ];
-        var hanging = apples.Select(at => Pic("🍎", -560 + at.X * 1.25f, 45 + at.Y * 1.25f, 62)).ToArray();
+        var hanging = apples.Select(at => Pic("🍎", -560 + at.X * 1.02f, 6 + at.Y * 1.02f, 54)).ToArray();
         // Four of them lie on the grass, and the others on top.
         Vector2[] heap =
             [
@@ -476,7 +476,7 @@ public sealed class C4_L03 : Lesson
             Lawn(-110, "#7DB86B", "#3F7F5C"),
             Pond(-70, -112, 96),
             Pic("bridge", -70, 50, 440),
-            Pic("🌳", -560, 50, 540),
+            Pic("🌳", -560, 10, 440),
             BackRim(375, 39, 320),
             Group("places", 0, 0, 0, 0, part.slotItemList),
             // In front of what lies in it.
@@ -485,7 +485,7 @@ public sealed class C4_L03 : Lesson
             Pic("red foot", -552, -268, 84),
             Group("apples", 0, 0, 0, 0, hanging),
             // With every right answer one of them falls down to Bear.
-            Group("fallen", 0, 0, 0, 0, hanging.Select((apple, i) => Named($"apple {i}", Pic("🍎", apple.Position.X, apple.Position.Y, 62)
+            Group("fallen", 0, 0, 0, 0, hanging.Select((apple, i) => Named($"apple {i}", Pic("🍎", apple.Position.X, apple.Position.Y, 54)
                 .With(new Instead { of = apple })
                 .Moves(heap[i].X, heap[i].Y, 0, .6f)).With(i + 1))),
             part.drag_1,
