@@ -127,7 +127,16 @@ public sealed class C4_L03 : Lesson
         Node[] others = [Later(Big("🐑", -553, 222, 140)), Later(Big("🦆", -45, 8, 120)), Later(Big("🐱", 265, 178, 130))];
         foreach (var (place, other) in part.slotItemList.Zip(others)) place.Add(new Occupied { Full = other });
         part.found = Later(Group("bear", 860, 392, 180, 300, new PopUp(), Pic("🎈", 42, 80, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 240)));
+        // Everybody looks for him, until words come and need the room.
+        Node[] searching =
+            [
+                Friend("jun", -470, Pose.Shout, .66f, -345),
+                Friend("pip", 80, Pose.PointUp, .64f, -345),
+                Friend("mouse", 480, Pose.Think, .62f, -345),
+            ];
+        var searchers = Group("searchers", 0, 0, 0, 0, searching);
         part.asks = Later(Group("asks", 0, 0, 0, 0,
+            new Instead { of = searchers },
             Group("places", 0, 0, 0, 0, part.slotItemList),
             Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 290), (card, x) => Home(card, x, -288)))));
         part.land = Group("land", 0, -90, 0, 0,
@@ -143,7 +152,7 @@ public sealed class C4_L03 : Lesson
             part.initPos,
             Group("stops", 0, 0, 0, 0, part.targets));
         part.land.Zoom = 1.08f;
-        return On(Place.Hills, Scene(part, part.land, part.asks, part.found));
+        return On(Place.Hills, Scene(part, part.land, searchers, part.asks, part.found));
 
         // Only the first word is written: the others are listened for.
         static Question Asked(string word, string where, string place, bool isWritten)
@@ -426,7 +435,7 @@ public sealed class C4_L03 : Lesson
             Ask("The duck is over the tree. The bus is under the bridge.", "duck,tree,bus,bridge"),
             Ask("The mouse is in the basket. The plane is on the hill.", "mouse,basket,plane,hill"),
         ];
-        Things(part, [.. first, .. second], 180);
+        Things(part, [.. first, .. second], 195);
         Node Tray(string name, int from) => Group(name,
             0, 0, 0, 0,
             part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -200 + i * 260, -275)));
