@@ -223,7 +223,8 @@ public sealed class C4_L03 : Lesson
 
     // Here is room for somebody.
     static Node Ring(float x, float y, float size) => Group("frame", x, y, size, size,
-        new Shape { Color = Color.White.Fade(.14f), Radius = size / 2, Border = 5, BorderColor = Color.White.Fade(.42f), Touchable = false });
+        new Shape { Color = Color.White.Fade(.24f), Radius = size / 2, Border = 6, BorderColor = Color.White.Fade(.8f), Touchable = false },
+        new LightsUp());
 
     // The ring is seen only while nothing lies there. Whoever comes meets somebody.
     static Node Free(string name, float x, float y, params (string Card, Node Meets)[] welcome)
@@ -255,8 +256,8 @@ public sealed class C4_L03 : Lesson
             ("bear sad sitontheground", "Ouch! My foot is sore!", "jun worried, red foot at -395 -290 size .5, 🚑 at 1150 -280 size .5 goes"),
             ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 120"),
             ("bear surprised", "It's so small! I can't get in.", "🚑 at -180, jun kneels at 300"),
-            ("jun points", "Then sit on it!", "bear sitontheground at -180 -190, red foot goes, 🚑 at -180 -255 size .9"),
-            ("bear scared sitontheground at 235 -65 turns -12", "Whoa! It's rolling down the hill!", "🚑 at 225 -130 turns -12, 💨 at -40 -40 size .5, jun surprised at -420 -95"),
+            ("jun points", "Then sit on it!", "bear sitontheground at -180 -200, red foot goes, 🚑 at -190 -238 size .62"),
+            ("bear scared sitontheground at 235 -65 turns -12", "Whoa! It's rolling down the hill!", "🚑 at 215 -112 turns -12, 💨 at -40 -40 size .5, jun surprised at -420 -95"),
             ("jun scared runs left at 500 -350", "Look out! There's a river!",
                 "bear scared cheers at -60 -330, 🚑 goes turns 0, 💨 goes, shallow water at -60 -150 size 1.7, 💦 at 170 -150 size .7"),
             ("bear content sitontheground at -60 -325", "Ahhh! My foot is fine in here.", "💦 goes, jun at 470"),
@@ -368,7 +369,7 @@ public sealed class C4_L03 : Lesson
         ];
         return ReadTheCard([.. said.Zip(come)],
             Pic("🌳", 800, -182, 380),
-            Pic("open basket", 465, -205, 320));
+            Pic("open basket", 465, -205, 320)).In(Mood.Evening);
     }
 
     // A ball of wool hangs at each word. Whoever gets it keeps it, and the thread leads back to the word.

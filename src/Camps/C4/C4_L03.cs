@@ -340,3 +340,9 @@ public class C4_L03_V8 : PairDrags
         TakeFirst();
     }
 }
+
+/// <summary>A free place is bright while the child holds something, and else hardly to be seen.</summary>
+public sealed class LightsUp : Component
+{
+    protected override void OnFrame() => Node.Opacity = World.Pointer.IsDown ? 1 : .28f;
+}
