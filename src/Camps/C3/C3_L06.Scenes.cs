@@ -130,9 +130,9 @@ public sealed class C3_L06 : Lesson
                 Elephant(330, 45, 740, "back", "leg", "tail"),
                 Group("", 330, 45, 0, 0, MudOn("trunk", 740)).Leaves(.9f),
                 Group("", 330, 45, 0, 0, MudOn("ear", 740)).Leaves(2.2f),
-                Monkey(-380, Pose.Point, .95f),
+                Monkey(-520, Pose.Point, .95f).Walks(-215).Walks(-30, 1.3f),
                 Figure("🧽", -60, -60, 170).Moves(64, -103, .4f, .5f).Moves(250, 90, 1.2f, .6f).Moves(325, 150, 2, .5f),
-                Big("🫧", 20, 20, 170).Comes(1),
+                Big("🫧", 20, 20, 170).Comes(.7f).Leaves(1.4f),
                 Big("🫧", 400, 390, 150).Comes(2.3f))),
         ([("pip", "And I can wash your tail!")],
             Page(Place.River,
@@ -166,17 +166,18 @@ public sealed class C3_L06 : Lesson
         [
             Pic("🌺", -772, 235, 150),
             Reaching(-400, -10, 600, 120),
+            Group("", -400, -10, 0, 0, new[] { "ear", "back", "leg" }.Select(place => MudOn(place, 600))),
             Pic(mud, 60, -290, 320),
             // It goes up behind him like a question mark.
             Scenic.Stroke("M 600 190 C 820 230 860 60 800 -60 C 750 -170 890 -230 910 -130", 34, "#8A5A44", "#6E4434"),
             Monkey(590, Pose.Wave, .95f),
             Figure("🧽", 350, -275, 180),
         ],
-        ("pip", "Look! Elephant has a long trunk.", -640, -10, 1.35f),
-        ("pip", "And he has a little tail.", -110, -80, 1.4f),
-        ("pip", "Monkey has a very long tail!", 700, -60, 1.25f),
-        ("pip", "What is that? It's brown mud.", 60, -290, 1.35f),
-        ("pip", "And here is the sponge. Let's wash him!", 350, -260, 1.35f));
+        ("pip", "Look! Elephant has a long trunk.", -640, 60, 1.42f),
+        ("pip", "And he has a little tail.", -130, -60, 1.9f),
+        ("pip", "Monkey has a very long tail!", 700, -30, 1.65f),
+        ("pip", "What is that? It's brown mud.", 60, -290, 2.1f),
+        ("pip", "And here is the sponge. Let's wash him!", 350, -260, 1));
 
     public Node V3()
     {
@@ -287,15 +288,15 @@ public sealed class C3_L06 : Lesson
                 shower.At(-640, -80),
             ],
             [
-                Muddy("bee", "🐝", -130, 230, 270, who => who.Moves(-30, 330, 1.3f, .5f).Moves(80, 230, 1.8f, .5f).Moves(-130, 230, 2.3f, .6f)),
-                Muddy("butterfly", "🦋", 210, 210, 290, who => who.Moves(290, 310, 1.3f, .6f).Moves(150, 290, 1.9f, .6f).Moves(210, 210, 2.5f, .6f)),
+                Muddy("bee", "🐝", -130, 230, 200, who => who.Moves(-30, 330, 1.3f, .5f).Moves(80, 230, 1.8f, .5f).Moves(-130, 230, 2.3f, .6f)),
+                Muddy("butterfly", "🦋", 210, 220, 210, who => who.Moves(290, 310, 1.3f, .6f).Moves(150, 290, 1.9f, .6f).Moves(210, 210, 2.5f, .6f)),
                 Muddy("monkey", "🐒", 560, 230, 310, who => who.Turns(25, 1.3f, .3f).Turns(-25, 1.6f, .5f).Turns(0, 2.1f, .3f)),
                 // She rides on the shower.
                 Muddy("mouse", "🐁", -690, 150, 230, who => who.Moves(-690, 220, 1.3f, .2f).Moves(-690, 150, 1.5f, .2f)),
-                Muddy("snail", "🐌", -270, -240, 210, who => who.Moves(-245, -240, 1.3f, 4)),
-                Muddy("turtle", "🐢", 10, -245, 220, who => who.Moves(35, -245, 1.3f, 4)),
-                BackIntoTheMud("hippo", "🦛", 570, -100, 300, 780),
-                BackIntoTheMud("pig", "🐖", 255, -140, 250, 510),
+                Muddy("snail", "🐌", -270, -255, 160, who => who.Moves(-245, -240, 1.3f, 4)),
+                Muddy("turtle", "🐢", -20, -250, 180, who => who.Moves(35, -245, 1.3f, 4)),
+                BackIntoTheMud("hippo", "🦛", 590, -80, 370, 790),
+                BackIntoTheMud("pig", "🐖", 225, -120, 300, 490),
             ],
             ("My trunk is a shower! Who has wings?", "bee,butterfly"),
             ("Who is very, very slow?", "snail,turtle"),
@@ -350,10 +351,10 @@ public sealed class C3_L06 : Lesson
             ("monkey", "Look, long brown tails! Find all the monkeys."),
             ("mud", "Somebody is in the mud! Find them all."),
         ];
-        Node[] elephants = [Sprays(-130, -64, 480), Sprays(360, -64, 480, Feeling.Happy)];
-        Node[] sponges = [Foams(30, -210, 60), Foams(830, -215, 150)];
-        Node[] monkeys = [Hangs(-600, 40), Hangs(662, 82)];
-        Node[] puddles = [InTheMud(-330, "🐸"), InTheMud(340, "🐢")];
+        Node[] elephants = [Sprays(-215, -64, 460), Sprays(320, -64, 460, Feeling.Happy)];
+        Node[] sponges = [Foams(60, -210, 60), Foams(-868, -205, 80)];
+        Node[] monkeys = [Hangs(-600, 40), Hangs(800, 82)];
+        Node[] puddles = [InTheMud(-420, "🐸"), InTheMud(330, "🐢")];
         Node[] things = [.. elephants, .. sponges, .. monkeys, .. puddles];
         var part = new MultiSelectPart
         {
@@ -364,12 +365,11 @@ public sealed class C3_L06 : Lesson
         return On(Place.River, Scene(part,
         [
             .. elephants,
-            Wades(-130),
-            Wades(360),
+            Wades(-215),
+            Wades(320),
             .. sponges,
             .. monkeys,
-            Pic("🌴", 460, 48, 800),
-            Pic("🪨", 830, -290, 220),
+            Pic("🌴", 600, 48, 800),
             Pic("🌳", -740, 170, 560),
             Scenic.Box(-740, -150, 84, 350, 14, "#6A3F48", "#8A5560"),
             .. puddles,
@@ -462,7 +462,7 @@ public sealed class C3_L06 : Lesson
         ("My ears are dirty! What do I need?", "sponge"),
         ("Pig is clean, and she is sad. What does she want?", "mud"))
         // The bath is a sea already.
-        .Lying(Scenic.Box(240, 45, 1380, 710, 90, "#8ED8FF", "#3F9FE8").Edged(26, Color.White))
+        .Lying(Scenic.Box(300, 45, 1260, 710, 90, "#8ED8FF", "#3F9FE8").Edged(26, Color.White))
         .Ends("mei", "The bath is a sea. Goodbye, little ship!")
         .Farewell(([("bear", "I can help the ship. Splash!"), ("rabbit", "Thank you, Elephant! Goodbye!")],
             Page(Place.Beach,
@@ -475,8 +475,9 @@ public sealed class C3_L06 : Lesson
         // Mei stands beside the sail, and the ship is before her.
         var ship = scene.Below<Growing>()!;
         ship.Node.ToFront();
-        foreach (var mei in ship.Hosts) (mei.Position, mei.Size) = (mei.Position with { X = -868 }, mei.Size * .8f);
-        foreach (var bubble in scene.Get<CardQuizPart>()!.cardTransList) bubble.Zoom = .74f;
+        (ship.Node.Zoom, ship.Node.Position) = (1.12f, ship.Node.Position + new Vector2(62, 0));
+        foreach (var mei in ship.Hosts) mei.Position = mei.Position with { X = -862 };
+        foreach (var bubble in scene.Get<CardQuizPart>()!.cardTransList) (bubble.Zoom, bubble.Position) = (.84f, bubble.Position + new Vector2(45, 0));
         return scene;
     }
 
@@ -527,7 +528,7 @@ public sealed class C3_L06 : Lesson
         {
             var mirrored = Elephant(0, 4, 330);
             mirrored.Scale = new(1, -.42f);
-            return Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 490, 160, "#9BDCFF", "#4BA6EA"), mirrored, Scenic.Oval(0, 0, 490, 160, "#7CCBFF44"));
+            return Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 490, 160, "#A7BEDD", "#5E8DB8"), mirrored, Scenic.Oval(0, 0, 490, 160, "#86AED044"));
         });
         Sprite.Paint("golden ring", 256, () => Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 460, 380, Color.Clear).Edged(36, "#FFC93C")));
         // Only what the word means has its colours, and a golden edge.

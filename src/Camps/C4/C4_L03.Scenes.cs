@@ -10,13 +10,13 @@ public sealed class C4_L03 : Lesson
     public override Place[] Places =>
     [
         Place.Meadow,
-        Place.Hills,
+        Place.Mountains,
         Place.Paper,
         Place.Hills,
-        Place.Hills,
+        Place.Garden,
         Place.Meadow,
         Place.Paper,
-        Place.Hills,
+        Place.Farm,
     ];
 
     public override string[] Hosts => ["mei", "fox", "pip", "jun", "panda", "mouse", "owl", "fox"];
@@ -96,23 +96,23 @@ public sealed class C4_L03 : Lesson
     static Node Lawn(float top, Color color, Color bottom) =>
         Group("lawn", 0, top - 300, 1960, 600, new Shape { Color = color, Bottom = bottom, Touchable = false });
 
-    // The ambulance stops beside what each word is brought to.
+    // The ambulance stops at all places in the valley, and each word is brought to its own.
     public Node V2()
     {
-        (string Word, string Place, string Line, string Asked, float X, float Y)[] stops =
+        (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Vector2 Gap, Node Instead)[] stops =
         [
-            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", -660, 292),
-            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", -215, 34),
-            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", 340, 142),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", 700, 390),
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-590, 266), new(-775, 262), Big("🐑", -800, 60, 150)),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-212, -66), new(-212, 62), Big("🦆", 95, -50, 130)),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(365, 72), new(428, -84), Big("🐱", 492, 80, 140)),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(615, 405), new(615, 272), Group("", 0, 0, 0, 0)),
         ];
-        var ambulance = Pic("🚑", -840, -250, 190);
+        var ambulance = Pic("🚑", -840, -250, 180);
         var part = new C4_L03_V2
         {
             dragMode = ITemDragDropMode.Disable, dragNum = stops.Length, answerIdxs = [0, 1, 2, 3], driveSeconds = 1.2f,
             ambulance = ambulance,
             initPos = Group("home", -840, -250, 0, 0),
-            targets = [.. stops.Select(s => Group($"stop {s.Place}", s.X, s.Y, 0, 0))],
+            targets = [.. stops.Select(s => Group($"stop {s.Place}", s.Ambulance.X, s.Ambulance.Y, 0, 0))],
             problems =
             [
                 .. stops.Select(s => Ask(s.Line)),
@@ -121,38 +121,43 @@ public sealed class C4_L03 : Lesson
         };
         string[] cards = ["in", "on", "over", "under"];
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c })];
-        part.dragItemList = [.. cards.Select(c => DragCard(c, 230, 112, longest: 5))];
-        PlacesFor(part, [.. stops.Select((s, i) => Gap(s.Place, 220, 108).At(new[] { -660f, -150, 340, 790 }[i], -132))]);
+        part.dragItemList = [.. cards.Select(c => DragCard(c, 200, 96, longest: 5))];
+        PlacesFor(part, [.. stops.Select(s => Gap(s.Place, 196, 92).At(s.Gap.X, s.Gap.Y))]);
         // Where Bear isn't, somebody else is.
-        Node[] others = [Later(Big("🐑", -553, 222, 140)), Later(Big("🦆", -45, 8, 120)), Later(Big("🐱", 265, 178, 130))];
-        foreach (var (place, other) in part.slotItemList.Zip(others)) place.Add(new Occupied { Full = other });
-        part.found = Later(Group("bear", 860, 392, 180, 300, new PopUp(), Pic("🎈", 42, 80, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 240)));
-        // Everybody looks for him, until words come and need the room.
-        Node[] searching =
-            [
-                Friend("jun", -470, Pose.Shout, .66f, -345),
-                Friend("pip", 80, Pose.PointUp, .64f, -345),
-                Friend("mouse", 480, Pose.Think, .62f, -345),
-            ];
-        var searchers = Group("searchers", 0, 0, 0, 0, searching);
+        foreach (var (gap, stop) in part.slotItemList.Zip(stops)) gap.Add(new Occupied { Full = Later(stop.Instead) });
+        // Everybody looks for him until words come and need the room, and comes back when he is found.
+        var searching = Group("searching", 0, 0, 0, 0, Friends(Pose.Shout, Pose.PointUp, Pose.Think));
+        var words = Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 250), (card, x) => Home(card, x, -285)));
         part.asks = Later(Group("asks", 0, 0, 0, 0,
-            new Instead { of = searchers },
+            new Instead { of = searching },
             Group("places", 0, 0, 0, 0, part.slotItemList),
-            Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 290), (card, x) => Home(card, x, -288)))));
-        part.land = Group("land", 0, -90, 0, 0,
-            Pic("hill", -660, 124, 440),
-            Lawn(-30),
-            Pond(-150, -48, 76),
-            Pic("bridge", -150, 157, 520),
-            Pic("🌳", 770, 81, 340),
-            BackRim(340, 124, 330),
-            Group("others", 0, 0, 0, 0, others),
+            words));
+        part.found = Later(Group("found", 0, 0, 0, 0,
+        [
+            new Instead { of = words },
+            .. Friends(Pose.Cheer, Pose.Jump, Pose.Clap),
+            Group("bear", 815, 390, 180, 300, new PopUp(), Pic("🎈", 82, 72, 150), Pic(Doing("bear", Pose.Cheer), 0, -50, 300)),
+        ]));
+        return On(Place.Mountains, Scene(part,
+        [
+            .. Valley(),
+            BackRim(428, 33, 330),
+            .. stops.Select(s => s.Instead),
             ambulance,
-            Pic("open basket", 340, 105, 330),
+            Pic("open basket", 428, 14, 330),
             part.initPos,
-            Group("stops", 0, 0, 0, 0, part.targets));
-        part.land.Zoom = 1.08f;
-        return On(Place.Hills, Scene(part, part.land, searchers, part.asks, part.found));
+            .. part.targets,
+            searching,
+            part.asks,
+            part.found,
+        ]));
+
+        static Node[] Friends(params Pose[] does) =>
+        [
+            Friend("jun", -470, does[0], .56f, -345),
+            Friend("pip", 255, does[1], .54f, -345),
+            Friend("mouse", 745, does[2], .54f, -345),
+        ];
 
         // Only the first word is written: the others are listened for.
         static Question Asked(string word, string where, string place, bool isWritten)
@@ -162,6 +167,21 @@ public sealed class C4_L03 : Lesson
             return question;
         }
     }
+
+    // A road leads up a hill and under a bridge, and beside it flows a river.
+    static Node[] Valley() =>
+    [
+        Scenic.Cut("M -1000 70 C -600 10 -200 90 200 50 S 800 20 1000 70 L 1000 600 L -1000 600 Z", 6, "#8EDB74", "#5FAE55"),
+        Scenic.Cut("M 40 60 C 60 200 -40 330 120 620 L 760 620 C 540 380 230 260 190 60 Z", 6, "#8AD4FF", "#3F9FE8"),
+        Scenic.Stroke("M 150 190 q 22 -14 44 0 t 44 0 M 235 300 q 26 -16 52 0 t 52 0 M 110 120 q 16 -10 32 0 t 32 0", 7, "#FFFFFFA0"),
+        Scenic.Stroke("M -212 40 C -212 180 -330 300 -980 330", 96, "#F6E3AE", "#E8CD8C"),
+        Scenic.Cut("M -1010 190 C -960 -40 -930 -212 -790 -214 L -570 -214 C -440 -212 -430 0 -340 190 Z", 14, "#A9E889", "#62B45A"),
+        Scenic.Stroke("M -700 190 C -560 120 -860 40 -700 -30 S -690 -150 -640 -200", 40, "#F6E3AE", "#E8CD8C"),
+        .. new Vector2[] { new(-860, 10), new(-800, 120), new(-560, 60), new(-480, -60), new(-880, -110) }.Select(at => Pic("🌼", at.X, at.Y, 44)),
+        Scenic.Cut("M -405 150 L -405 -185 Q -65 -262 275 -185 L 275 150 L 220 150 L 220 0 A 105 105 0 0 0 10 0 L 10 150 L -72 150 L -72 0 A 140 140 0 0 0 -352 0 L -352 150 Z", 8, "#E3C9A8", "#B98F68"),
+        Scenic.Stroke("M -420 -190 Q -65 -272 290 -190", 34, "#A97B52", "#94683F"),
+        Pic("🌳", 750, 10, 400),
+    ];
 
     // Water on both sides of a bridge.
     static Node Pond(float x, float y, float height) => Scenic.Oval(x, y, 660, height, "#7CCBFF", "#4AA6EC");
@@ -229,7 +249,7 @@ public sealed class C4_L03 : Lesson
     // The ring is seen only while nothing lies there. Whoever comes meets somebody.
     static Node Free(string name, float x, float y, params (string Card, Node Meets)[] welcome)
     {
-        var frame = Ring(0, 0, 176);
+        var frame = Ring(0, 0, 190);
         var meets = Group("meets", 0, 0, 0, 0, welcome.Select(w => Later(Group(w.Card, 0, 0, 0, 0, new PopUp(), w.Meets))));
         return Group(name,
             x, y, 190, 190, new Shape { Color = Color.Clear }, new Occupied { Empty = frame }, new Welcome { Meets = meets }, frame, meets,
@@ -282,12 +302,11 @@ public sealed class C4_L03 : Lesson
         var waiting = Group("bear", 0, 0, 0, 0, new TurnsWithAnswers(),
             Friend("bear", -780, Pose.Wave, .72f),
             Later("ambulance", AsOne(sad, glad, Pic("red foot", -640, -300, 120))));
-        return new CardQuizPart().LooksFor(Place.Hills,
+        return new CardQuizPart().LooksFor(Place.Garden,
             [
                 Group("weather", 0, 0, 1920, 1080, new TurnsWithAnswers(),
                     Group("", 0, 0, 0, 0),
-                    Later("under the table", Page(new Backdrop(Place.Hills, Mood.Rain)))),
-                Lawn(-150),
+                    Later("under the table", Page(new Backdrop(Place.Garden, Mood.Rain)))),
                 Pic("hill", -490, 80, 560),
                 waiting,
                 Table(60, Ground, 540, 300),
@@ -311,8 +330,8 @@ public sealed class C4_L03 : Lesson
                     BackRim(510, -135, 330),
                     Pic(Doing("bear", Pose.Cheer), 510, -70, 320).Bobs(0, 60, at: .1f),
                     Box()),
-                Goal("ambulance", 810, -220, 300, 260, Pic("🚑", 810, -220, 270),
-                    Pic("🚑", 810, -220, 270).Moves(-420, -220, .2f, 1.2f)),
+                Spot("ambulance", 810, -220, 300, 260, Pic("🚑", 810, -220, 270),
+                    AsOne(new Instead { of = sad }, Pic("🚑", 810, -220, 270).Moves(-420, -220, .2f, 1.2f))),
             ],
             ("Bear wants to dance on the table!", "on the table"),
             ("Rain! Quick, under the table, Bear!", "under the table"),
@@ -334,11 +353,8 @@ public sealed class C4_L03 : Lesson
 
         static Node Rug() => Scenic.Oval(60, Ground + 42, 390, 84, "#FFB3C1", "#F48FA0");
 
-        Node Goal(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> found) =>
-            Spot(name,
-                x, y, width, height, waits,
-                Group("", 0, 0, 0, 0, [new Instead { of = name == "ambulance" ? sad : waiting }, .. found]),
-                stays: name == "ambulance");
+        Node Goal(string name, float x, float y, float width, float height, Node waits, params IReadOnlyList<Node> found) =>
+            Playing(name, x, y, width, height, waits, [AsOne([new Instead { of = waiting }, .. found])]).Nearer();
     }
 
     // All cats and their ambulance come into one picture.
@@ -375,12 +391,12 @@ public sealed class C4_L03 : Lesson
     // A ball of wool hangs at each word. Whoever gets it keeps it, and the thread leads back to the word.
     public Node V7()
     {
-        Node asleep = Pic("sleeping-cat", 0, -84, 131);
+        Node asleep = Pic("sleeping-cat", 0, -84, 131), sheep = Later(Group("plays", 8, 98, 0, 0, new PopUp(), Pic("🐑", 0, 0, 105)));
         // Whoever gets wool is called "plays".
         (string Name, Node[] Picture)[] pairs =
         [
             ("on", [Pic("open basket", 0, -44, 193), Pic("basket lid", 0, -34, 205), Named("plays", Pic("🐈", 0, 59, 147))]),
-            ("hill", [Pic("hill", 0, 0, 280)]),
+            ("hill", [Pic("hill", 0, -20, 280), sheep]),
             ("in", [Named("plays", Pic("🐱", 0, 20, 142)), Pic("open basket", 0, -25, 267), Pic("basket lid", 0, 74, 226).Tilted(-12)]),
             ("under",
             [
@@ -391,7 +407,7 @@ public sealed class C4_L03 : Lesson
                 Pic("open basket", 0, 64, 267),
                 Pic("basket lid", 0, 79, 280),
             ]),
-            ("over", [Pic("open basket", 0, -85, 140), Pic("basket lid", 0, -78, 150), Named("plays", Flying(0, 36, 120))]),
+            ("over", [Pic("open basket", 0, -95, 165), Pic("basket lid", 0, -87, 175), Named("plays", Flying(-8, 38, 138))]),
         ];
         string[] cards = ["hill", "in", "on", "over", "under"];
         var looks = cards.Select(c => DragCard(c, 260, 130, longest: 5)).ToArray();
@@ -401,16 +417,30 @@ public sealed class C4_L03 : Lesson
             card.Add(Later(Group("right", 0, 0, 260, 130)), 0);
             card.Add(Pic($"wool {i}", 0, 96, 84));
         }
-        var scene = DragThem(new C4_L03_V7 { colors = wool }, [.. cards.Select(c => new Card { _identifier = c })], looks,
-            [.. pairs.Select(p => Panel(p.Name,
-                0, 0, 310, 330, "#D8F0FF",
-                Flat("grass", 0, -118, 290, 74, "#8EDB74", 16),
-                Group("picture", 0, 0, 0, 0, p.Picture)).Framed("#D9A06B"))],
+        var part = new C4_L03_V7 { colors = wool };
+        var scene = DragThem(part, [.. cards.Select(c => new Card { _identifier = c })], looks,
+            [.. pairs.Select((p, i) => Panel(p.Name,
+                0, 0, 345, 380, p.Name == "hill" ? "#BFE6FF" : Scenic.Pastels[i],
+                Group("picture", 0, -6, 0, 0, p.Picture).Sized(1.12f)).Framed("#C98E5C"))],
             ($"All cats want wool! This one is {Marked("on")} the basket.", "on,on"),
             ($"Who is asleep {Marked("under")} the basket?", "under,under"),
             ($"No cat is here. It's a green {Marked("hill")}.", "hill,hill"),
             ($"I can see a head! The cat is {Marked("in")} the basket.", "in,in"),
             ($"And this cat flies {Marked("over")} the basket.", "over,over"));
+        part.feast = scene.Add(Later(Group("feast", 0, 0, 0, 0,
+            new Instead { of = scene["places"] },
+            new Instead { of = scene["cards"] },
+            AsOne(Pic("wool 2", -660, -150, 340), Pic("🐈", -660, 135, 330)).Bobs(0, 24, at: .1f),
+            Pic("🐱", -235, -20, 270).Bobs(0, 50, at: .1f),
+            Pic("open basket", -235, -130, 430),
+            Pic("wool 1", -235, 135, 130).Bobs(0, 110, at: .1f),
+            Scenic.Stroke("M 215 -120 C 330 20 120 100 240 210", 12, wool[3]),
+            Flying(215, 215, 290).Bobs(0, 40, at: .1f),
+            Pic("wool 3", 245, -240, 190).Turns(-360, seconds: 2),
+            Pic("🐑", 690, -70, 400).Bobs(0, 30, at: .1f),
+            Pic("wool 0", 480, -270, 130).Turns(360, seconds: 2),
+            Pic("sleeping-cat", 735, 128, 230),
+            Pic("wool 4", 845, 200, 100))));
         return scene.Lying(Group("room", 0, 0, 0, 0, MousePlaces.EmptyRoom("#DDF3E4")));
     }
 
@@ -436,28 +466,28 @@ public sealed class C4_L03 : Lesson
             Ask("The duck is over the tree. The bus is under the bridge.", "duck,tree,bus,bridge"),
             Ask("The mouse is in the basket. The plane is on the hill.", "mouse,basket,plane,hill"),
         ];
-        Things(part, [.. first, .. second], 195);
+        Things(part, [.. first, .. second], 235);
         Node Tray(string name, int from) => Group(name,
             0, 0, 0, 0,
-            part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -200 + i * 260, -275)));
+            part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -140 + i * 275, -262)));
         PlacesFor(part,
-            Free("hill", 825, 284,
-                ("ambulance", Pic("🚨", 10, 98, 90)),
-                ("plane", Pic("🚩", -100, -62, 150))),
-            Free("bridge top", -70, 250,
-                ("cat", Pic("🎶", -115, 40, 110)),
-                ("bus", Pic("🐑", 0, 100, 130))),
-            Free("bridge", -70, -32,
-                ("fish", AsOne(Pic("💦", -118, -40, 90), Pic("💦", 118, -40, 90))),
-                ("duck", AsOne(Pic("🐥", -118, -50, 80), Pic("🐥", 118, -50, 80))),
-                ("bus", AsOne(Pic("💦", -118, -40, 90), Pic("💦", 118, -40, 90)))),
-            Free("basket", 375, 48,
+            Free("hill", 725, 268,
+                ("ambulance", Pic("🚨", 10, 112, 90)),
+                ("plane", Pic("🚩", -120, -62, 150))),
+            Free("bridge top", 15, 232,
+                ("cat", Pic("🎶", -125, 40, 110)),
+                ("bus", Pic("🐑", 0, 115, 130))),
+            Free("bridge", 15, -18,
+                ("fish", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90))),
+                ("duck", AsOne(Pic("🐥", -130, -50, 80), Pic("🐥", 130, -50, 80))),
+                ("bus", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90)))),
+            Free("basket", 430, 72,
                 ("cat", Pic("💤", 95, 95, 100)),
-                ("mouse", Pic("🧀", 100, 10, 110))),
-            Free("tree", -560, 360,
-                ("ball", Pic("🎈", 40, 110, 120)),
-                ("plane", Pic("🐦", -150, -30, 110)),
-                ("duck", Pic("🎈", 40, 110, 120))));
+                ("mouse", Pic("🧀", 112, 10, 110))),
+            Free("tree", -420, 385,
+                ("ball", Pic("🎈", 130, 30, 120)),
+                ("plane", Pic("🐦", -170, -30, 110)),
+                ("duck", Pic("🎈", 130, 30, 120))));
         part.drag_1 = Tray("first things", 0);
         part.drag_2 = Later(Tray("second things", 4));
         // Where they hang, counted from the middle of a tree that is 400 high.
@@ -474,33 +504,36 @@ public sealed class C4_L03 : Lesson
                 new(-104, 66),
                 new(106, 66),
             ];
-        var hanging = apples.Select(at => Pic("🍎", -560 + at.X * 1.02f, 6 + at.Y * 1.02f, 54)).ToArray();
+        var hanging = apples.Select(at => Pic("🍎", -420 + at.X * 1.25f, 40 + at.Y * 1.18f, 76)).ToArray();
         // Four of them lie on the grass, and the others on top.
         Vector2[] heap =
             [
                 .. Enumerable.Range(0, 4).SelectMany(row =>
-                    Enumerable.Range(0, 4 - row).Select(i => new Vector2(-470 + i * 46 + row * 23, -322 + row * 42))),
+                    Enumerable.Range(0, 4 - row).Select(i => new Vector2(-480 + i * 56 + row * 28, -318 + row * 52))),
             ];
-        return On(Place.Hills, WithCounter(Scene(part,
-            Pic("hill", 825, 90, 520),
-            Lawn(-110, "#7DB86B", "#3F7F5C"),
-            Pond(-70, -112, 96),
-            Pic("bridge", -70, 50, 440),
-            Pic("🌳", -560, 10, 440),
-            BackRim(375, 39, 320),
+        return On(Place.Farm, WithCounter(Scene(part,
+        [
+            .. new Vector2[] { new(-850, 60), new(-190, 50), new(230, 45), new(560, 95), new(735, 130), new(905, 95) }.Select(at => Pic("🌳", at.X, at.Y, at.X > 500 ? 340 : 250)),
+            Lawn(-70, "#7DB86B", "#3F7F5C"),
+            Pic("hill", 725, 85, 500),
+            Pond(15, -98, 110),
+            Pic("bridge", 15, 45, 420),
+            Pic("🌳", -420, 30, 520),
+            BackRim(430, 62, 340),
             Group("places", 0, 0, 0, 0, part.slotItemList),
             // In front of what lies in it.
-            Pic("open basket", 375, 20, 320),
-            Friend("bear", -680, Pose.SitOnTheGround, .62f, -330).Feels(Feeling.Happy),
-            Pic("red foot", -552, -268, 84),
+            Pic("open basket", 430, 42, 340),
+            Friend("bear", -735, Pose.SitOnTheGround, .72f, -330).Feels(Feeling.Happy),
+            Pic("red foot", -587, -258, 96),
             Group("apples", 0, 0, 0, 0, hanging),
             // With every right answer one of them falls down to Bear.
-            Group("fallen", 0, 0, 0, 0, hanging.Select((apple, i) => Named($"apple {i}", Pic("🍎", apple.Position.X, apple.Position.Y, 54)
+            Group("fallen", 0, 0, 0, 0, hanging.Select((apple, i) => Named($"apple {i}", Pic("🍎", apple.Position.X, apple.Position.Y, 76)
                 .With(new Instead { of = apple })
                 .Moves(heap[i].X, heap[i].Y, 0, .6f)).With(i + 1))),
             part.drag_1,
-            part.drag_2), part,
-            Page(Place.Hills,
+            part.drag_2,
+        ]), part,
+            Page(Place.Farm,
                 [Big("🚑", -700, -190, 380),
                 Friend("jun", -340, Pose.Clap, .9f),
                 Pic("🌳", 170, 90, 860),

@@ -26,8 +26,8 @@ public class C4_L03_V2 : CardDragPart
     /// <summary>So long it drives there.</summary>
     public float driveSeconds;
 
-    /// <summary>The landscape is larger while it has the picture for itself; then it makes room for words and their places.</summary>
-    public Node? land, asks;
+    /// <summary>Words and their places come when everything is told.</summary>
+    public Node? asks;
 
     /// <summary>Who was looked for shows with the last answer.</summary>
     public Node? found;
@@ -53,7 +53,6 @@ public class C4_L03_V2 : CardDragPart
         {
             Buttons(false);
             isAsking = true;
-            (land!.Position, land.Zoom) = (default, 1);
             asks!.Show();
             ambulance!.GoTo(initPos, 0);
             questionNum--;
@@ -243,6 +242,9 @@ public class C4_L03_V7 : CardDragPart
     /// <summary>The threads, one for each card.</summary>
     public Color[] colors = [];
 
+    /// <summary>When everybody has their wool, they play with it.</summary>
+    public Node? feast;
+
     /// <summary>The last one.</summary>
     [NotStored] public Line? ui_Line;
 
@@ -251,7 +253,9 @@ public class C4_L03_V7 : CardDragPart
     public override Steps ClickedRight(Node dragt, Node dropt)
     {
         dragt.Show();
-        Run(CorrectAnswer());
+        var isLast = questionNum == problems.Length - 1;
+        if (isLast) Close();
+        else Run(CorrectAnswer());
         dropt.Shine();
         // By then the card is home again.
         yield return Wait.Frame;
@@ -269,10 +273,18 @@ public class C4_L03_V7 : CardDragPart
             yield return .03f;
         }
         // Whoever has wool plays with it, and wakes up for it.
-        if (dropt.Child("picture")?.Child("plays") is not { } cat) yield break;
+        var cat = dropt["picture"]["plays"];
         cat.Show();
         var home = cat.Position;
         for (var hop = 0; hop < 6; hop++) yield return cat.MoveTo(home + new Vector2(0, hop % 2 == 0 ? 26 : 0), .14f);
+        if (isLast) Run(Feast());
+
+        Steps Feast()
+        {
+            feast?.Show();
+            yield return 3;
+            Run(CorrectAnswer());
+        }
 
         Vector2 Curve(float t) => Vector2.Lerp(
             Vector2.Lerp(Vector2.Lerp(from, from - down, t), Vector2.Lerp(from - down, to + down, t), t),

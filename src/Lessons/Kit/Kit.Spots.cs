@@ -33,6 +33,13 @@ public static partial class Kit
     public static Node Playing(string name, float x, float y, float width, float height, Node waits, params IReadOnlyList<Node> plays) =>
         Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, plays), stays: false);
 
+    /// <summary>The whole picture comes nearer to such an answer while it is praised.</summary>
+    public static Node Nearer(this Node spot, float zoom = 1.5f)
+    {
+        spot["right"].Add(new ComesNear { Zoom = zoom });
+        return spot;
+    }
+
     /// <summary>Asks for such answers. What comes first in the scenery stands behind everything.</summary>
     public static Node LooksFor(this CardQuizPart part,
         Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> spots,
@@ -75,5 +82,27 @@ public sealed class ComesAlive : Component
         if (Stays) return;
         Does?.Hide();
         Waits?.Show();
+    }
+}
+
+/// <summary>Lies on an answer's mark. While that shows, one sees its part of the stage from close by.</summary>
+public sealed class ComesNear : Component
+{
+    public float Zoom = 1.5f;
+
+    protected override void OnShown()
+    {
+        // It is seen above the subtitle, and the landscape still fills the window.
+        var farthest = new Vector2(960, 540) * (Zoom - 1);
+        Look(Zoom, Vector2.Clamp(new Vector2(0, 90) - Node.Parent!.Position * Zoom, -farthest, farthest));
+    }
+
+    protected override void OnHidden() => Look(1, default);
+
+    void Look(float zoom, Vector2 at)
+    {
+        var stage = Node.Above<Part>()!.Node;
+        stage.ScaleTo(zoom, .6f).Ease(Ease.InOut);
+        stage.MoveTo(at, .6f).Ease(Ease.InOut);
     }
 }
