@@ -354,7 +354,7 @@ public sealed class C4_L03 : Lesson
         static Node Rug() => Scenic.Oval(60, Ground + 42, 390, 84, "#FFB3C1", "#F48FA0");
 
         Node Goal(string name, float x, float y, float width, float height, Node waits, params IReadOnlyList<Node> found) =>
-            Playing(name, x, y, width, height, waits, [AsOne([new Instead { of = waiting }, .. found])]).Nearer();
+            Playing(name, x, y, width, height, waits, [AsOne([new Instead { of = waiting }, .. found])]).Nearer(up: name == "on the hill" ? 180 : 0);
     }
 
     // All cats and their ambulance come into one picture.

@@ -34,9 +34,10 @@ public static partial class Kit
         Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, plays), stays: false);
 
     /// <summary>The whole picture comes nearer to such an answer while it is praised.</summary>
-    public static Node Nearer(this Node spot, float zoom = 1.5f)
+    /// <param name="up">So far above its middle stands what should be seen.</param>
+    public static Node Nearer(this Node spot, float zoom = 1.5f, float up = 0)
     {
-        spot["right"].Add(new ComesNear { Zoom = zoom });
+        spot["right"].Add(new ComesNear { Zoom = zoom, Up = up });
         return spot;
     }
 
@@ -88,13 +89,13 @@ public sealed class ComesAlive : Component
 /// <summary>Lies on an answer's mark. While that shows, one sees its part of the stage from close by.</summary>
 public sealed class ComesNear : Component
 {
-    public float Zoom = 1.5f;
+    public float Zoom, Up;
 
     protected override void OnShown()
     {
         // It is seen above the subtitle, and the landscape still fills the window.
         var farthest = new Vector2(960, 540) * (Zoom - 1);
-        Look(Zoom, Vector2.Clamp(new Vector2(0, 90) - Node.Parent!.Position * Zoom, -farthest, farthest));
+        Look(Zoom, Vector2.Clamp(new Vector2(0, 90 - Up * Zoom) - Node.Parent!.Position * Zoom, -farthest, farthest));
     }
 
     protected override void OnHidden() => Look(1, default);
