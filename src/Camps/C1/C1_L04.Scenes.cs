@@ -384,7 +384,7 @@ public sealed class C1_L04 : Lesson
             ("Seven, eight! Where is number eight?", Number(8, -370, 290)),
             ("Say hello! Wave your hand!", Kit.Spot("", 800, 0, 200, 190,
                 AsOne(Pic("✋🏻", 800, -10, 190), Pic("🎁", 800, -195, 310)),
-                AsOne(Pic("✋🏻", 800, 20, 190).Wobbles(20, .1f).Wobbles(20, .8f), Pic("🎁", 800, -195, 310)))),
+                Pic("✋🏻", 800, 20, 190).Wobbles(20, .1f).Wobbles(20, .8f), Pic("🎁", 800, -195, 310))),
             ("Five … and one more! Touch it.", Number(6, 70, 280)),
             ("Where is the woman?", Guest("👩🏻", 260, .74f)),
             ("Ten fingers on my hands! Which number?", Number(10, -150, 320)),
@@ -397,7 +397,7 @@ public sealed class C1_L04 : Lesson
             ("And what comes before ten?", Number(9, 290, 310)),
             ("Tickle, tickle! Where is the foot?", Kit.Spot("", -150, -235, 200, 200,
                 AsOne(Pic("🦶🏻", -150, -275, 170), Cloth()),
-                AsOne(Pic("🦶🏻", -150, -275, 170).Wobbles(20, .1f).Wobbles(20, .8f), Cloth())))),
+                Pic("🦶🏻", -150, -275, 170).Wobbles(20, .1f).Wobbles(20, .8f), Cloth()))),
             part, Grows.Cake)).Bare();
 
         static Node Cloth() => AsOne(

@@ -360,14 +360,13 @@ public sealed class C1_L06 : Lesson
         ];
         Tell(part, [.. portraits.Select(p => p.Line), .. asked]);
         // They are all at home, each busy with something.
-        Node Relative(string who, float x, Pose does, Pose found, Sprite? holds = null, float size = .68f, float y = Ground) => Spot(who,
+        Node Relative(string who, float x, Pose does, Pose found, Sprite? holds = null, float size = .68f, float y = Ground) => Playing(who,
             x, y + 190, 210, 370,
             Friend(who, x, does, size, y, holds),
-            Friend(who, x, found, size, y).Feels(Feeling.Happy), stays: false);
-        static Node Thing(Sprite thing, float x, float y) => Spot(thing.Name,
+            Friend(who, x, found, size, y).Feels(Feeling.Happy));
+        static Node Thing(Sprite thing, float x, float y) => Playing(thing.Name,
             thing, x, y, 150,
-            there => there.Bobs(0, 70, .1f).Wobbles(16, .1f),
-            stays: false);
+            there => there.Bobs(0, 70, .1f).Wobbles(16, .1f));
         part.itemsList =
         [
             Relative("mum", -400, Pose.Read, Pose.Wave),
@@ -377,7 +376,7 @@ public sealed class C1_L06 : Lesson
             Thing("🎁", 70, 275),
             Relative(Baby, 810, Pose.Crawl, Pose.Clap, size: .8f),
             // Mei asks, and it is she.
-            Spot("mei", -740, -130, 260, 440, AsOne(), Big("✨", -740, 230, 190), stays: false),
+            Playing("mei", -740, -130, 260, 440, AsOne(), Big("✨", -740, 230, 190)),
             Relative("jun", 590, Pose.Kick, Pose.Cheer),
             Thing("🌹", -130, 275),
             Thing("📘", 270, 275),

@@ -395,7 +395,7 @@ public sealed class C1_L11 : Lesson
             Sky(i == 0 ? 0 : i + 1, 0, 24, 306, 200),
             Text(hour, 50, 0, -102, 320, 60, weight: 800)).Calls(part.ClickTopItem, i))];
         static Node Busy(Sprite thing,
-            float x, float y, float size, Func<Node, Node> does) => Spot(thing.Name, thing, x, y, size, does, stays: false);
+            float x, float y, float size, Func<Node, Node> does) => Playing(thing.Name, thing, x, y, size, does);
         Node[] things =
         [
             Busy("🧼", 835, -30, 135, soap => AsOne(soap.Wobbles(16, .1f), Pic("🫧", 850, 90, 150).Comes(.1f))),

@@ -348,7 +348,7 @@ public sealed class C1_L19 : Lesson
             Node Guest() => Pic($"guest {letters[i].Letter}", x, y, 270);
             return Spot(letters[i].Letter, x, y + 15, 230, 230,
                 AsOne(Guest(), behind()),
-                AsOne(behind(), Guest().Moves(x, y + 130, 0, .25f).Moves(x, y - down, .25f, .3f).Sounds("fx:bounce", .5f)));
+                behind(), Guest().Moves(x, y + 130, 0, .25f).Moves(x, y - down, .25f, .3f).Sounds("fx:bounce", .5f));
         }
 
         return Closing(new CardQuizPart().LooksFor(Place.Party,
@@ -362,7 +362,7 @@ public sealed class C1_L19 : Lesson
                 Spot("cat", 510, -110, 190, 190, Pic("🐈", 510, -110, 210), Pic("🐈", 510, -110, 210).Bobs(0, 190, .1f).Bobs(0, 90, .8f)),
                 Spot("apple", -20, -40, 170, 180, Pic("🍎", -20, -45, 180), Pic("🍎", -20, -45, 180).Bobs(0, 100, .1f).Wobbles(20, .1f)),
                 Spot("egg", 190, -45, 170, 180, Pic("🥚", 190, -45, 170),
-                    AsOne(Pic("🥚", 190, -45, 170).Wobbles(14, .1f).Leaves(.7f), Pic("🐣", 190, -40, 220).Comes(.7f).Sounds("fx:pop", .7f))),
+                    Pic("🥚", 190, -45, 170).Wobbles(14, .1f).Leaves(.7f), Pic("🐣", 190, -40, 220).Comes(.7f).Sounds("fx:pop", .7f)),
                 Spot("ball", 90, -270, 150, 150, Pic("⚽", 90, -270, 150),
                     Pic("⚽", 90, -270, 150).Moves(600, -60, .1f, .4f).Moves(1150, -270, .5f, .5f).Turns(-720, .1f, .9f).Sounds("fx:bounce", .1f)),
                 Spot("dog", 650, -260, 190, 180, Pic("white dog", 650, -255, 200),

@@ -189,9 +189,8 @@ public sealed class C1_L20 : Lesson
             Runaway("ice cream", "🍦", 140, -175, 290, 560),
             Runaway("juice", "🧃", 365, -165, 190, 820, "fx:pop", Pic("open-box", 365, -275, 230)),
             // What is in the basket is seen over its edge.
-            Spot("horse", 690, -80, 460, 500, Pic(horse, 690, -80, 520), AsOne(
-                Pic(horse, 690, -80, 520).Bobs(0, 60, .1f, .2f),
-                Pic("🧺", 700, 520, 330).Moves(700, 95, .1f, .5f).Sounds("fx:bounce", .5f))),
+            Spot("horse", 690, -80, 460, 500, Pic(horse, 690, -80, 520), Pic(horse, 690, -80, 520).Bobs(0, 60, .1f, .2f),
+            Pic("🧺", 700, 520, 330).Moves(700, 95, .1f, .5f).Sounds("fx:bounce", .5f)),
         ],
         ("H, h, help! Who can carry it all?", "horse"),
         ("Splash! My F jumps away!", "fish"),
@@ -203,9 +202,8 @@ public sealed class C1_L20 : Lesson
         Sprite picture, float x, float y, float size, float to, string sound = "fx:pop", Node? before = null) => Spot(name,
         x, y, size, size,
         AsOne(Pic(picture, x, y, size), before),
-        AsOne(
-            Pic(picture, x, y, size).Moves((x + to) / 2, 400, .1f, .45f).Moves(to, 225, .55f, .4f).Grows(170 / size, .1f, .8f).Sounds(sound, .1f),
-            before is null ? null : Pic(before.Name, before.Position.X, before.Position.Y, before.Width)));
+        Pic(picture, x, y, size).Moves((x + to) / 2, 400, .1f, .45f).Moves(to, 225, .55f, .4f).Grows(170 / size, .1f, .8f).Sounds(sound, .1f),
+        before is null ? null : Pic(before.Name, before.Position.X, before.Position.Y, before.Width));
 
     public Node V5()
     {
@@ -288,16 +286,13 @@ public sealed class C1_L20 : Lesson
         [
             Spot("fish", -370, -170, 250, 330,
                 AsOne(Pic("🐟", -370, -130, 220), Pic("🛁", -370, -240, 300)),
-                AsOne(
-                    Pic("🐟", -370, -130, 220).Bobs(0, 270, .1f, .35f).Sounds("fx:splash", .7f),
-                    Pic("💦", -370, -60, 190).Comes(.1f).Leaves(1.1f),
-                    Pic("🛁", -370, -240, 300))),
-            Spot("grapes", -70, -45, 190, 210, Pic("🍇", -70, -45, 210), AsOne(
-                Friend("mouse", -70, Pose.Cheer, .62f, -150).Feels(Feeling.Yummy).Moves(-70, -40, .1f, .3f).Moves(-70, -150, 1.5f, .3f).Leaves(1.8f),
-                Pic("🍇", -70, -45, 210).Wobbles(12, .4f))),
-            Spot("ice cream", 140, -35, 190, 240, Pic("🍦", 140, -35, 230), AsOne(
-                Pic("puddle", 140, -135, 190).Comes(.8f),
-                Pic("🍦", 140, -35, 230).Grows(.7f, .4f, .5f).Moves(140, -70, .4f, .5f))),
+                Pic("🐟", -370, -130, 220).Bobs(0, 270, .1f, .35f).Sounds("fx:splash", .7f),
+                Pic("💦", -370, -60, 190).Comes(.1f).Leaves(1.1f),
+                Pic("🛁", -370, -240, 300)),
+            Spot("grapes", -70, -45, 190, 210, Pic("🍇", -70, -45, 210), Friend("mouse", -70, Pose.Cheer, .62f, -150).Feels(Feeling.Yummy).Moves(-70, -40, .1f, .3f).Moves(-70, -150, 1.5f, .3f).Leaves(1.8f),
+            Pic("🍇", -70, -45, 210).Wobbles(12, .4f)),
+            Spot("ice cream", 140, -35, 190, 240, Pic("🍦", 140, -35, 230), Pic("puddle", 140, -135, 190).Comes(.8f),
+            Pic("🍦", 140, -35, 230).Grows(.7f, .4f, .5f).Moves(140, -70, .4f, .5f)),
             Spot("juice", 345, -50, 190, 210, Pic("🧃", 345, -50, 200), Pic("🧃", 345, -50, 200).Wobbles(16, .1f).Wobbles(16, .8f)),
             Spot("horse", 730, -90, 380, 440, Pic(horse, 730, -100, 450), Pic(horse, 730, -100, 450).Bobs(0, 90, .1f, .25f).Bobs(0, 90, .7f, .25f)),
             ComesDown("J", -330, -80, 345, -245),
@@ -325,8 +320,7 @@ public sealed class C1_L20 : Lesson
         Node Itself() => Pic($"walking letter {letter}", x, sky + lower, 210);
         return Spot(letter, x, sky + lower + 40, 200, 320,
             AsOne(Hanging(), Itself()),
-            AsOne(
-                Hanging().Moves(x + 60, 800, .1f, 1.2f),
-                Itself().Moves(toX, toY, .2f, .8f).Sounds("fx:bounce", .9f)));
+            Hanging().Moves(x + 60, 800, .1f, 1.2f),
+            Itself().Moves(toX, toY, .2f, .8f).Sounds("fx:bounce", .9f));
     }
 }

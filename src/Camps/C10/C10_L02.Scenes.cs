@@ -373,16 +373,16 @@ public sealed class C10_L02 : Lesson
         (string Needs, Node Before, Node After)[] friends =
         [
             ("boots", Friend("jun", -775, Pose.Toes, .9f),
-                AtOnce(Friend("jun", -775, Pose.Walk, .9f).Wears(Clothes.Boots).AtIt(), Pic("⛰️", -540, 170, 170).Comes(.3f))),
+                AsOne(Friend("jun", -775, Pose.Walk, .9f).Wears(Clothes.Boots).AtIt(), Pic("⛰️", -540, 170, 170).Comes(.3f))),
             ("train ticket", Friend("mei", -775, Pose.Wave, 1), Friend("mei", -775, Pose.Hold, 1, holds: "🎫").Feels(Feeling.Happy)),
             ("pillow",
                 Friend("panda", -775, Pose.Stand, 1).Feels(Feeling.Tired),
                 Friend("panda", -775, Pose.Carry, 1, holds: "pillow").Feels(Feeling.Content)),
             ("sausages", Friend("dad", -775, Pose.Think, 1), Friend("dad", -775, Pose.Eat, 1, holds: "sausage")),
-            ("umbrella", AtOnce(Friend("pip", -775, Pose.Head, 1.1f).Feels(Feeling.Worried), Pic("🌧️", -775, 330, 230)),
-                AtOnce(Pic("🌧️", -775, 400, 230), Friend("pip", -775, Pose.PointUp, 1.1f).Feels(Feeling.Happy), Pic("☂️", -790, 215, 330))),
+            ("umbrella", AsOne(Friend("pip", -775, Pose.Head, 1.1f).Feels(Feeling.Worried), Pic("🌧️", -775, 330, 230)),
+                AsOne(Pic("🌧️", -775, 400, 230), Friend("pip", -775, Pose.PointUp, 1.1f).Feels(Feeling.Happy), Pic("☂️", -790, 215, 330))),
             ("swimsuit", Friend("rabbit", -775, Pose.Jump, 1),
-                AtOnce(Friend("rabbit", -775, Pose.Swim, 1, -260), Pic("💦", -600, -60, 170).Comes(.2f))),
+                AsOne(Friend("rabbit", -775, Pose.Swim, 1, -260), Pic("💦", -600, -60, 170).Comes(.2f))),
         ];
         var part = new C10_L02_V7();
         var scene = On(Place.Shop, Scene(part,
@@ -395,7 +395,7 @@ public sealed class C10_L02 : Lesson
                 ("Dad is going to light the grill.", "sausages", "Fifty, please. Fox is coming.", "Please don't cook that!"),
                 ("It's going to rain all day.", "umbrella", "Now the rain can come.", "You'll get wet with that."),
                 ("Rabbit is going to jump into the lake.", "swimsuit", "Splash!", "Nobody swims in that.")),
-            Seen(friends.Select(f => AtOnce(f.Before, Later(f.After)))),
+            Seen(friends.Select(f => AsOne(f.Before, Later(f.After)))),
             Friend("snail", -400, size: .75f, y: -360),
         ]));
         part.Helps(friends);
@@ -405,8 +405,8 @@ public sealed class C10_L02 : Lesson
     public Node V8()
     {
         // Whoever it was does it once more.
-        static Node Did(string who, float x, params IEnumerable<IPiece?> again) => Kit.Spot(who, x, -120, 245, 460,
-            Friend(who, x, Pose.Stand, .78f), Group("", 0, 0, 0, 0, again), stays: false);
+        static Node Did(string who, float x, params IEnumerable<IPiece?> again) => Playing(who, x, -120, 245, 460,
+            Friend(who, x, Pose.Stand, .78f), again);
         return new C10_L02_V8().Finds(Place.LivingRoom, [Host()],
             [
                 Did("bear", -420, Friend("bear", -420, Pose.Cheer, .78f), Pic(Plan, -420, 270, 230)),

@@ -222,23 +222,23 @@ public sealed class C10_L03 : Lesson
         // Whoever lacks something is glad when it has come.
         (string Needs, Node Before, Node After)[] friends =
         [
-            ("pack", AtOnce(Friend("mei", -740, Pose.Carry, 1, holds: "👕"), Pic(Open, -700, -340, 230)),
-                AtOnce(Friend("mei", -740, Pose.Cheer, 1), Pic(Open, -690, -310, 260), Pic("👕", -690, -190, 150), Pic("👕", -640, -110, 130))),
+            ("pack", AsOne(Friend("mei", -740, Pose.Carry, 1, holds: "👕"), Pic(Open, -700, -340, 230)),
+                AsOne(Friend("mei", -740, Pose.Cheer, 1), Pic(Open, -690, -310, 260), Pic("👕", -690, -190, 150), Pic("👕", -640, -110, 130))),
             ("forget", Friend("jun", -740, Pose.Head, 1).Feels(Feeling.Worried), Friend("jun", -740, Pose.Carry, 1, holds: "🎒")),
             ("guidebook", Friend("dad", -740, Pose.Hold, .95f, holds: "🗺️"),
-                AtOnce(Friend("dad", -740, Pose.Hold, .95f, holds: Guidebook), Pic("🍦", -575, 130, 150).Comes(.5f))),
+                AsOne(Friend("dad", -740, Pose.Hold, .95f, holds: Guidebook), Pic("🍦", -575, 130, 150).Comes(.5f))),
             ("flip-flops", Friend("pip", -740, Pose.Jump, 1.05f).Feels(Feeling.Worried),
-                AtOnce(Friend("pip", -740, Pose.Dance, 1.05f), Pic(FlipFlops, -735, -330, 210))),
+                AsOne(Friend("pip", -740, Pose.Dance, 1.05f), Pic(FlipFlops, -735, -330, 210))),
             ("charger", Friend("mum", -740, Pose.Hold, .95f, holds: "🪫"), Friend("mum", -740, Pose.Hold, .95f, holds: "🔋").Feels(Feeling.Happy)),
-            ("snorkel", AtOnce(Friend("rabbit", -740, Pose.Think, 1), Pic("🐠", -560, 150, 130)),
-                AtOnce(
+            ("snorkel", AsOne(Friend("rabbit", -740, Pose.Think, 1), Pic("🐠", -560, 150, 130)),
+                AsOne(
                     Friend("rabbit", -740, Pose.Wave, 1).OnFace(Pic("🤿", 0, 0, 0), .02f, .8f),
                     Pic("🐠", -560, 150, 130).Moves(-590, 90, .2f, .8f))),
             ("toothbrush", Friend("fox", -740, Pose.Eat, 1, holds: "🍫"), Friend("fox", -740, Pose.BrushTeeth, 1)),
-            ("sun hat", AtOnce(Friend("panda", -740, Pose.Ears, 1), Pic("☀️", -560, 260, 170)),
-                AtOnce(Friend("panda", -740, Pose.Cheer, 1, wears: "👒"), Pic("☀️", -560, 260, 170))),
+            ("sun hat", AsOne(Friend("panda", -740, Pose.Ears, 1), Pic("☀️", -560, 260, 170)),
+                AsOne(Friend("panda", -740, Pose.Cheer, 1, wears: "👒"), Pic("☀️", -560, 260, 170))),
         ];
-        var part = new C10_L03_V4 { obj = [.. friends.Select((f, i) => i == 0 ? AtOnce(f.Before, Later(f.After)) : Later(AtOnce(f.Before, Later(f.After))))] };
+        var part = new C10_L03_V4 { obj = [.. friends.Select((f, i) => i == 0 ? AsOne(f.Before, Later(f.After)) : Later(AsOne(f.Before, Later(f.After))))] };
         var scene = On(Place.Street, Scene(part,
         [
             .. part.obj,
@@ -335,17 +335,17 @@ public sealed class C10_L03 : Lesson
         // What Pip wants, and how it helps her.
         (Node Wants, Node Has)[] pips =
         [
-            (Pip(Pose.Jump).Feels(Feeling.Worried), AtOnce(Pip(Pose.Dance), Pic(FlipFlops, -700, -325, 240))),
-            (AtOnce(Pip(Pose.Point), Pic("🐠", -470, -110, 150).Moves(-300, -120, 0, 5)),
-                AtOnce(Pip(Pose.Wave).OnFace(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", -300, -120, 150).Moves(-560, 20, .1f, 1))),
-            (AtOnce(Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", -500, 60, 180), Pic("💧", -870, 150, 100)),
-                AtOnce(Pip(Pose.Cheer).Feels(Feeling.Happy), Pic("towel", -705, -150, 300))),
-            (AtOnce(Sun(), Pip(Pose.Head).Feels(Feeling.Tired)), AtOnce(Sun(), Friend("pip", -705, Pose.Cheer, 1.15f, wears: "👒"))),
-            (AtOnce(Evening(), Pip(Pose.Mouth)), AtOnce(Evening(), Pip(Pose.BrushTeeth))),
+            (Pip(Pose.Jump).Feels(Feeling.Worried), AsOne(Pip(Pose.Dance), Pic(FlipFlops, -700, -325, 240))),
+            (AsOne(Pip(Pose.Point), Pic("🐠", -470, -110, 150).Moves(-300, -120, 0, 5)),
+                AsOne(Pip(Pose.Wave).OnFace(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", -300, -120, 150).Moves(-560, 20, .1f, 1))),
+            (AsOne(Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", -500, 60, 180), Pic("💧", -870, 150, 100)),
+                AsOne(Pip(Pose.Cheer).Feels(Feeling.Happy), Pic("towel", -705, -150, 300))),
+            (AsOne(Sun(), Pip(Pose.Head).Feels(Feeling.Tired)), AsOne(Sun(), Friend("pip", -705, Pose.Cheer, 1.15f, wears: "👒"))),
+            (AsOne(Evening(), Pip(Pose.Mouth)), AsOne(Evening(), Pip(Pose.BrushTeeth))),
         ];
-        Node Lies(string name, float x, float y, float size, Sprite picture, int asked) => Kit.Spot(name, x, y, size, size,
+        Node Lies(string name, float x, float y, float size, Sprite picture, int asked) => Playing(name, x, y, size, size,
             Pic(picture, x, y, size),
-            Group("", 0, 0, 0, 0, new ComesAlive { Waits = pips[asked].Wants, Does = pips[asked].Has }), stays: false);
+            new ComesAlive { Waits = pips[asked].Wants, Does = pips[asked].Has });
         part.cardTransList =
         [
             Lies("sun hat", 700, 130, 300, "👒", 3),
@@ -358,7 +358,7 @@ public sealed class C10_L03 : Lesson
         [
             Pic("⛱️", 700, 20, 620),
             Pic("🪨", 160, -80, 230),
-            Seen(pips.Select(p => AtOnce(p.Wants, Later(p.Has)))),
+            Seen(pips.Select(p => AsOne(p.Wants, Later(p.Has)))),
             .. part.cardTransList,
         ]));
 
@@ -366,7 +366,7 @@ public sealed class C10_L03 : Lesson
 
         static Node Sun() => Pic("☀️", -470, 370, 300);
 
-        static Node Evening() => AtOnce(Flat("evening", 0, 0, 1920, 1080, "#12205A99", 0), Pic("🌙", -480, 380, 190));
+        static Node Evening() => AsOne(Flat("evening", 0, 0, 1920, 1080, "#12205A99", 0), Pic("🌙", -480, 380, 190));
     }
 
     public Node V8()

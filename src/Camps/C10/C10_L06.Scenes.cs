@@ -376,10 +376,8 @@ public sealed class C10_L06 : Lesson
         static Node Prop(string name, Sprite thing, float x)
         {
             var to = name switch { "hat" => new Vector2(200, -200), "egg" => new(470, -220), "dove" => new(680, -60), _ => new(-70, -200) };
-            return Spot(name, x, 270, 172, 190, Pic(thing, x, 265, 170),
-                Group("", 0, 0, 0, 0,
-                    Pic(thing, x, 265, 170).Moves(to.X, 300, .05f, .35f).Grows(1.6f, .05f, .7f).Moves(to.X, to.Y, .4f, .35f).Sounds("fx:pop", .7f)),
-                stays: false);
+            return Playing(name, x, 270, 172, 190, Pic(thing, x, 265, 170),
+                Pic(thing, x, 265, 170).Moves(to.X, 300, .05f, .35f).Grows(1.6f, .05f, .7f).Moves(to.X, to.Y, .4f, .35f).Sounds("fx:pop", .7f));
         }
     }
 

@@ -354,11 +354,11 @@ public sealed class C10_L07 : Lesson
             (Doing("robot", Pose.Hold, "☂️"),
                 "It falls from the sky, and I'll go rusty.", "rain", "Quick, open the umbrella!", "That never falls on my head."));
         scene.Becomes(
-            ("oil", AtOnce(Robot(Pose.Wave), Pic("oil-can", 150, 140, 150))),
-            ("battery", AtOnce(Robot(Pose.Run), Pic("🔋", 170, 150, 120))),
-            ("music", AtOnce(Robot(Pose.Dance), Pic("🎵", -170, 150, 120), Pic("🎵", 180, 120, 140))),
+            ("oil", AsOne(Robot(Pose.Wave), Pic("oil-can", 150, 140, 150))),
+            ("battery", AsOne(Robot(Pose.Run), Pic("🔋", 170, 150, 120))),
+            ("music", AsOne(Robot(Pose.Dance), Pic("🎵", -170, 150, 120), Pic("🎵", 180, 120, 140))),
             ("story", Robot(Pose.Read)),
-            ("rain", AtOnce(Pic("🌧️", -150, 170, 120), Robot(Pose.Cheer), Pic("☂️", 0, 135, 250))));
+            ("rain", AsOne(Pic("🌧️", -150, 170, 120), Robot(Pose.Cheer), Pic("☂️", 0, 135, 250))));
         return scene.Lying(Later(Named("right", Pill("light", -730, -70, 470, 640, "#FFF3C4A0"))));
 
         static Node Robot(Pose pose) => Friend("robot", 0, pose, .68f, -210).Feels(Feeling.Happy);

@@ -298,7 +298,7 @@ public sealed class C10_L11 : Lesson
     public Node V6()
     {
         static Node Head(string name, float x, Sprite picture, params IEnumerable<Node> found) =>
-            Spot(name, x, 20, 215, 270, Pic(picture, x, 20, 260), Group("", 0, 0, 0, 0, found));
+            Spot(name, x, 20, 215, 270, Pic(picture, x, 20, 260), found);
         return new CardQuizPart().LooksFor(Place.Street,
             [
                 Pic("🌳", 740, 90, 800),
@@ -322,9 +322,8 @@ public sealed class C10_L11 : Lesson
                     Friend(Bell, 585, Pose.Cheer, .78f).Feels(Feeling.Happy)),
                 Spot("disguise", 820, -150, 220, 380,
                     Friend("owl", 820, Pose.Stand, .85f).OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f),
-                    Group("", 0, 0, 0, 0,
-                        Friend("owl", 820, Pose.Head, .85f).Feels(Feeling.Surprised),
-                        Pic(Disguise, 820, -30, 200).Moves(900, -310, .2f, .5f).Grows(.6f, .2f, .5f))),
+                    Friend("owl", 820, Pose.Head, .85f).Feels(Feeling.Surprised),
+                    Pic(Disguise, 820, -30, 200).Moves(900, -310, .2f, .5f).Grows(.6f, .2f, .5f)),
             ],
             ("The wind stole it from Dad's head.", "wig"),
             ("The wind can't move one hair here!", "bald"),
@@ -353,7 +352,7 @@ public sealed class C10_L11 : Lesson
             Spot("0", -330, -130, 300, 440, Friend("zarir", -330, Pose.Stand, .85f), Stranger(-330, Pose.Kneel, 1)),
             Spot("1", 50, -130, 300, 440,
                 Friend("mouse", 50, Pose.Stand, 1.1f),
-                Group("", 0, 0, 0, 0, Pic("false-beard", 50, -200, 370), Friend("mouse", 50, Pose.Clap, 1.2f))),
+                Pic("false-beard", 50, -200, 370), Friend("mouse", 50, Pose.Clap, 1.2f)),
             Spot("2", 420, -130, 300, 440, Friend("owl", 420, Pose.Stand, .95f), Friend("owl", 420, Pose.Laugh, .95f)),
             Spot("3", 780, -130, 300, 440, Friend("fox", 780, Pose.Stand, .85f), Friend("fox", 780, Pose.Dance, .85f)),
         ];

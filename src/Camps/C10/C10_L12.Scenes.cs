@@ -187,7 +187,7 @@ public sealed class C10_L12 : Lesson
     public Node V4()
     {
         static Node Job(string name, float x, float y, float size, Node waits, params IEnumerable<IPiece?> found) =>
-            Spot(name, x, y + 220 * size, 330 * size, 460 * size, waits, Group("", 0, 0, 0, 0, found));
+            Spot(name, x, y + 220 * size, 330 * size, 460 * size, waits, found);
         return new C10_L12_V4().LooksFor(Place.Hills,
             [
                 Scenic.Oval(220, -500, 2400, 1190, "#BFE58E", "#8CCB62"),
@@ -283,11 +283,10 @@ public sealed class C10_L12 : Lesson
                 .. behind.Zip(SideBySide(6, 236), (b, x) => Spot(b.Name,
                     215 + x, -60, 230, 520,
                     Group("", 0, 0, 0, 0, Shadow(b.Who, 215 + x, -95, 500), Shadow(b.Thing, 215 + x, 235, 165)),
-                    Group("", 0, 0, 0, 0,
                     [
-                        Scenic.Oval(215 + x, -325, 260, 70, "#FFFFFFC0"),
-                        .. Acts(b.Name, 215 + x),
-                    ]))),
+                    Scenic.Oval(215 + x, -325, 260, 70, "#FFFFFFC0"),
+                    .. Acts(b.Name, 215 + x),
+                ])),
             ],
             ("I'm going to be this because I love numbers and robots.", "programmer"),
             ("I'm going to work at night, with the whole Earth under my feet.", "astronaut"),
@@ -364,11 +363,9 @@ public sealed class C10_L12 : Lesson
                 _ => (200, Pose.Cook),
             };
             Node Artist(float at, Pose pose, float size, float y) => who == Dancer ? Pic(Dancer, at, y + 250 * size, 520 * size) : Friend(who, at, pose, size, y);
-            return Spot(name, x, 225, 176, 310, Artist(x, Pose.Stand, .5f, 90),
-                Group("", 0, 0, 0, 0,
-                    Artist(x, pose, .5f, 90).Moves(to, 250, .05f, .35f).Grows(1.55f, .05f, .7f)
-                        .Moves(to, who == Dancer ? -125 : -325, .4f, .35f).Sounds("fx:bounce", .7f)),
-                stays: false);
+            return Playing(name, x, 225, 176, 310, Artist(x, Pose.Stand, .5f, 90),
+                Artist(x, pose, .5f, 90).Moves(to, 250, .05f, .35f).Grows(1.55f, .05f, .7f)
+                    .Moves(to, who == Dancer ? -125 : -325, .4f, .35f).Sounds("fx:bounce", .7f));
         }
     }
 
@@ -420,10 +417,9 @@ public sealed class C10_L12 : Lesson
         static Node Traveller(string name, string who, float x, float window)
         {
             Node Person(Pose pose) => who == Dancer ? Pic(Dancer, x, -200, 290) : Friend(who, x, pose, .56f);
-            return Spot(name, x, -190, 168, 320, Person(Pose.Stand), Group("", 0, 0, 0, 0,
-                Person(Pose.Cheer).Leaves(1.3f),
-                Pic("🧳", 215, -200, 160).Moves(x, -285, 0, .5f).Moves(x, 200, 1, .4f).Leaves(1.4f).Sounds("fx:whoosh", 0),
-                Pic(who, window, 290, 200).Comes(1.4f)));
+            return Spot(name, x, -190, 168, 320, Person(Pose.Stand), Person(Pose.Cheer).Leaves(1.3f),
+            Pic("🧳", 215, -200, 160).Moves(x, -285, 0, .5f).Moves(x, 200, 1, .4f).Leaves(1.4f).Sounds("fx:whoosh", 0),
+            Pic(who, window, 290, 200).Comes(1.4f));
         }
     }
 

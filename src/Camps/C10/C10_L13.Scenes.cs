@@ -531,8 +531,8 @@ public sealed class C10_L13 : Lesson
                 Host(),
             ],
             [
-                Kit.Spot("sun", -330, 110, 290, 290, Pic("☀️", -330, 110, 290),
-                    Group("", 0, 0, 0, 0, Scenic.Oval(-330, 110, 390, 390, "#FFE27A80"), Pic("☀️", -330, 110, 310).Turns(60, 0, 3)), stays: false),
+                Playing("sun", -330, 110, 290, 290, Pic("☀️", -330, 110, 290),
+                    Scenic.Oval(-330, 110, 390, 390, "#FFE27A80"), Pic("☀️", -330, 110, 310).Turns(60, 0, 3)),
                 Round(Mercury, -115, -5, 120, Pic("🐭", -115, 95, 110).Comes(.2f), Pic("❤️", -30, 110, 70).Comes(.6f)),
                 Round(Venus, 40, 200, 150, Pic("🍕", 40, 310, 130).Comes(.2f)),
                 Round(Earth, 130, -90, 170, Pic("🍦", 130, 40, 130).Comes(.2f)),

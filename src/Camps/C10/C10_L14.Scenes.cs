@@ -237,7 +237,7 @@ public sealed class C10_L14 : Lesson
         foreach (var card in answers.Cards)
             card["right"].Add(new ComesAlive
             {
-                Does = card["face"].Add(Later(AtOnce(
+                Does = card["face"].Add(Later(AsOne(
                 Pic("🎵", -50, 40, 60).Moves(-70, 90, 0, 1),
                 Pic("🎶", 50, 40, 70).Moves(70, 90, .3f, 1))))
             });

@@ -313,11 +313,11 @@ public sealed class C10_L16 : Lesson
         string[] order = ["bear", "rabbit", "pip", "owl", "fox"];
         Node[] trouble =
         [
-            AtOnce(Pic("🎩", 290, 210, 130), Pic("🚌", 290, 350, 330)),
-            AtOnce(Pic("🍕", 240, 320, 270), Pic("⏰", 440, 360, 170)),
-            AtOnce(Pic("☁️", 290, 360, 390), Pic("🪁", 310, 310, 220)),
-            AtOnce(Pic("🐱", 290, 350, 190), Pic("🍂", 290, 260, 330)),
-            AtOnce(Pic("🎂", 220, 300, 250), Pic("🎈", 420, 350, 210)),
+            AsOne(Pic("🎩", 290, 210, 130), Pic("🚌", 290, 350, 330)),
+            AsOne(Pic("🍕", 240, 320, 270), Pic("⏰", 440, 360, 170)),
+            AsOne(Pic("☁️", 290, 360, 390), Pic("🪁", 310, 310, 220)),
+            AsOne(Pic("🐱", 290, 350, 190), Pic("🍂", 290, 260, 330)),
+            AsOne(Pic("🎂", 220, 300, 250), Pic("🎈", 420, 350, 210)),
         ];
         var part = new C10_L16_V6
         {
@@ -329,9 +329,9 @@ public sealed class C10_L16 : Lesson
                 _wrongdescription = h.No,
                 _wrongaudio = Spoken(h.No, h.Who),
             })],
-            cardTransList = [.. heroes.Zip(SideBySide(5, 268), (h, x) => Kit.Spot(h.Who, 235 + x, -100, 262, 500,
+            cardTransList = [.. heroes.Zip(SideBySide(5, 268), (h, x) => Playing(h.Who, 235 + x, -100, 262, 500,
                 Super(h.Who, 235 + x, Pose.Stand, .8f),
-                Group("", 0, 0, 0, 0, [new ComesAlive { Waits = trouble[Array.IndexOf(order, h.Who)] }, .. Helps(h.Who, 235 + x)]), stays: false))],
+                [new ComesAlive { Waits = trouble[Array.IndexOf(order, h.Who)] }, .. Helps(h.Who, 235 + x)]))],
             problems =
             [
                 Ask("A bus is standing on Grandpa's hat.", "bear"),

@@ -377,8 +377,8 @@ public sealed class C10_L18 : Lesson
         var fox = Friend("fox", -620, Pose.Think, .8f);
         var part = new C10_L18_V6();
         // Fox tries everything, and comes back each time.
-        Node Ride(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> with) => Kit.Spot(name, x, y, size, size,
-            Pic(picture, x, y, size), Group("", 0, 0, 0, 0, [new Instead { of = fox }, .. with]), stays: false);
+        Node Ride(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> with) => Playing(name, x, y, size, size,
+            Pic(picture, x, y, size), [new Instead { of = fox }, .. with]);
         var scene = part.Finds(Place.Park,
             [Friend("pip", -830, Pose.Hold, .66f, holds: "🎟️"), fox],
             [

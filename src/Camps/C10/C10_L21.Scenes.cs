@@ -268,8 +268,8 @@ public sealed class C10_L21 : Lesson
 
         // Each is asked for twice, and shows what becomes of it.
         static Node From(string name,
-            Sprite thing, float x, float y, float size, params IEnumerable<Node> becomes) => Kit.Spot(name, x, y, size, size,
-            Pic(thing, x, y, size), Group("", 0, 0, 0, 0, [Pic(thing, x, y, size), .. becomes]), stays: false);
+            Sprite thing, float x, float y, float size, params IEnumerable<Node> becomes) => Playing(name, x, y, size, size,
+            Pic(thing, x, y, size), [Pic(thing, x, y, size), .. becomes]);
 
         // The shirts hang there until the right one puts it on.
         static Node Size(string name, string letters, float x, float width, string who, float large) =>

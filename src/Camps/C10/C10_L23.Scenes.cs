@@ -314,10 +314,9 @@ public sealed class C10_L23 : Lesson
             Stop("container", "container", 30, -220, 260, Pic(Duck, 30, -80, 130).Bobs(0, 50, .1f)),
             Stop("ship", "🚢", 400, -20, 400, Pic(Duck, 400, 190, 130).Bobs(0, 50, .1f)),
             Stop("shop", "🏪", 770, 240, 330, Pic(Duck, 770, 430, 130).Comes(.1f)),
-            Kit.Spot("child", 780, -190, 220, 360,
+            Playing("child", 780, -190, 220, 360,
                 Friend("🧒🏻", 780, Pose.Wave, .72f),
-                Friend("🧒🏻", 780, Pose.Hold, .76f, holds: Duck).Feels(Feeling.Happy),
-                stays: false),
+                Friend("🧒🏻", 780, Pose.Hold, .76f, holds: Duck).Feels(Feeling.Happy)),
         ];
         var part = new C10_L23_V6
         {
@@ -341,7 +340,7 @@ public sealed class C10_L23 : Lesson
         ])).Calm();
 
         static Node Stop(string name, Sprite place, float x, float y, float size, Node duck) =>
-            Kit.Spot(name, x, y, size * .9f, size * .9f, Pic(place, x, y, size), Group("", 0, 0, 0, 0, Pic(place, x, y, size), duck), stays: false);
+            Playing(name, x, y, size * .9f, size * .9f, Pic(place, x, y, size), Pic(place, x, y, size), duck);
     }
 
     public Node V7()

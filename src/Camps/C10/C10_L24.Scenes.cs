@@ -454,9 +454,9 @@ public sealed class C10_L24 : Lesson
             (7, "0", 0, Pic("🔔", 0, 40, 230).Wobbles(20, .1f)),
             (3, "1", 0, Pic("piggy-bank", -60, 0, 330).Bobs(0, 60, .2f)),
             (4, "0", 1, Friend("fox", 0, Pose.Eat, .9f, -215, holds: HotDog)),
-            (6, "1", 1, AtOnce(Pic(HotDog, -160, 0, 290), Pic(HotDog, 90, 0, 290).Comes(.4f))),
-            (12, "0", 2, AtOnce(SideBySide(6, 190).Select((x, n) => Pic("🎈", x, -100, 200).Moves(x, 90 + n % 2 * 60, n * .1f, 1)))),
-            (8, "1", 2, AtOnce(Pic("👟", -140, -60, 170).Bobs(0, 60, .1f), Pic("👟", 30, -60, 170).Bobs(0, 60, .4f))),
+            (6, "1", 1, AsOne(Pic(HotDog, -160, 0, 290), Pic(HotDog, 90, 0, 290).Comes(.4f))),
+            (12, "0", 2, AsOne(SideBySide(6, 190).Select((x, n) => Pic("🎈", x, -100, 200).Moves(x, 90 + n % 2 * 60, n * .1f, 1)))),
+            (8, "1", 2, AsOne(Pic("👟", -140, -60, 170).Bobs(0, 60, .1f), Pic("👟", 30, -60, 170).Bobs(0, 60, .4f))),
             (15, "0", 3, Friend("grandpa", 0, Pose.Cheer, .76f, -210)),
             (5, "1", 3, Pic("🕯️", -60, 0, 330)),
         ];
@@ -466,7 +466,7 @@ public sealed class C10_L24 : Lesson
             part.Changes($"{answer}", new()
             {
                 Waits = bought.Child("payment")?.Child($"${bills[bill].Note}"),
-                Does = bought.Add(Later(AtOnce(found))),
+                Does = bought.Add(Later(AsOne(found))),
                 Stays = false,
             });
         }
@@ -547,7 +547,7 @@ public sealed class C10_L24 : Lesson
             Group("txt", 0, 0, 0, 0, lines)));
         return WithCounter(scene.WhenFound(
             ("guest", Pic("🎈", 70, 90, 110).Bobs(0, 40, .1f)),
-            ("change", AtOnce(Coin(10, -70, 70, 70).Bobs(0, 60, .1f), Coin(25, 60, 80, 80).Bobs(0, 70, .3f))),
+            ("change", AsOne(Coin(10, -70, 70, 70).Bobs(0, 60, .1f), Coin(25, 60, 80, 80).Bobs(0, 70, .3f))),
             ("spaghetti", Friend("bear", 0, Pose.Eat, .4f, -130, holds: Spaghetti)),
             ("corn dog", Friend("bear", 0, Pose.Eat, .4f, -130, holds: CornDog)),
             ("cereal", Pic("🐌", 20, 40, 120).Bobs(0, 30, .1f))), part, Grows.Cake);

@@ -160,12 +160,12 @@ public sealed class C12_L03 : Lesson
         (string Line, string Answer, Node Seen)[] asked =
         [
             ("The number gets bigger. What does it do?", "increases",
-                AtOnce(
+                AsOne(
                     Text("3", 260, -260, 170, 260, weight: 800),
                     Pic("➡️", 30, 170, 170),
                     Text("9", 400, 330, 170, 300, color: Color.Red, weight: 800))),
-            ("What do leaves and prices do?", "fall", AtOnce(Pic("🍂", -200, 170, 330), Pic("⬇️", 60, 170, 160), PriceTag("$3", 320, 170, 170))),
-            ("It goes up without stairs. What does it do?", "rises", AtOnce(Pic("🎈", -20, 170, 420), Pic("⬆️", 260, 170, 190))),
+            ("What do leaves and prices do?", "fall", AsOne(Pic("🍂", -200, 170, 330), Pic("⬇️", 60, 170, 160), PriceTag("$3", 320, 170, 170))),
+            ("It goes up without stairs. What does it do?", "rises", AsOne(Pic("🎈", -20, 170, 420), Pic("⬆️", 260, 170, 190))),
         ];
         var part = new C12_L03_V2_inputQuiz { answerList = [.. asked.Select(a => a.Answer)] };
         List<Node> sections = [];
@@ -182,8 +182,6 @@ public sealed class C12_L03 : Lesson
             sections.Add(Typing(asked[i].Answer, asked[i].Seen));
         }
         return On(Place.Classroom, Scene(part, sections.Select((s, i) => i == 0 ? s : Later(s))));
-
-        static Node AtOnce(params IEnumerable<Node> things) => Group("seen", 0, 0, 0, 0, things);
 
         static IEnumerable<Node> Bars(params float[] heights) => heights.Select((height, i) =>
             Flat("bar", -150 + i * 230, -160 + height / 2, 170, height, new[] { Color.Red, Color.Blue, Color.Green }[i], 20).Comes(.2f + i * .4f));

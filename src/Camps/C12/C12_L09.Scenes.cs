@@ -254,26 +254,23 @@ public sealed class C12_L09 : Lesson
         [
             Spot("Panda", -400, -140, 330, 420,
                 Friend("panda", -400, Pose.Stand, .95f),
-                AsOne(
-                    Friend("panda", -400, Pose.Drum, .95f),
-                    Pic("🧦", -400, 250, 190).Bobs(0, 40, .2f).Bobs(0, 40, .8f),
-                    Pic("🪙", -290, 330, 80).Comes(.4f))),
+                Friend("panda", -400, Pose.Drum, .95f),
+                Pic("🧦", -400, 250, 190).Bobs(0, 40, .2f).Bobs(0, 40, .8f),
+                Pic("🪙", -290, 330, 80).Comes(.4f)),
             Spot("Snail", -20, -180, 330, 330,
                 Friend("snail", -20, size: 1.1f),
-                AsOne(
-                    Pic("🏎️", 0, 130, 360).Comes(.1f),
-                    Pic("🕸️", 100, 170, 130).Comes(.5f),
-                    Friend("snail", -20, size: 1.1f).Feels(Feeling.Surprised))),
+                Pic("🏎️", 0, 130, 360).Comes(.1f),
+                Pic("🕸️", 100, 170, 130).Comes(.5f),
+                Friend("snail", -20, size: 1.1f).Feels(Feeling.Surprised)),
             Spot("Jun", 370, -140, 330, 420,
                 Friend("jun", 370, Pose.Stand, .95f),
-                AsOne(
                 [
-                    Friend("jun", 370, Pose.Water, .95f),
-                    .. InRows(6, 3, 110, 105, 380, 310).Select((at, i) => Pic("🍅", at.X, at.Y, 110).Comes(.2f + i * .15f)),
-                ])),
+                Friend("jun", 370, Pose.Water, .95f),
+                .. InRows(6, 3, 110, 105, 380, 310).Select((at, i) => Pic("🍅", at.X, at.Y, 110).Comes(.2f + i * .15f)),
+            ]),
             Spot("Mouse", 760, -180, 290, 330,
                 Friend("mouse", 760, Pose.Stand, 1.05f),
-                AsOne(Friend("mouse", 760, Pose.Eat, 1.05f, holds: "fork"), Pic("🪙", 760, 200, 240).Comes(.1f), Pic("🧀", 760, 230, 130).Comes(.4f))),
+                Friend("mouse", 760, Pose.Eat, 1.05f, holds: "fork"), Pic("🪙", 760, 200, 240).Comes(.1f), Pic("🧀", 760, 230, 130).Comes(.4f)),
         ],
         [
             Ask("Who has turned money into vegetables and back?", "Jun").Reply("And on Sundays there's soup."),

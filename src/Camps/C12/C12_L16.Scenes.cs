@@ -259,7 +259,7 @@ public sealed class C12_L16 : Lesson
                 quiz.Knows([.. a.Cards.Select(c => (c.Name, (Sprite?)c.Picture))], (a.Line, a.Answer, a.Right, ""));
                 quiz.cardTransList = [.. a.Cards.Zip(SideBySide(3, 440), (c, x) => Spot(c.Name, 250 + x, -80, 400, 460,
                     Pic(c.Picture, 250 + x, -80, 400),
-                    AsOne([Pic(c.Picture, 250 + x, -80, 400).Bobs(0, 60, .1f), .. a.Comes.Select(e => Pic(e, 250 + x, 190, 170).Comes(.4f))]))),
+                    [Pic(c.Picture, 250 + x, -80, 400).Bobs(0, 60, .1f), .. a.Comes.Select(e => Pic(e, 250 + x, 190, 170).Comes(.4f))])),
                 ];
                 return Later(Scene(quiz, [new Backdrop(a.Place), .. a.Seen, .. quiz.cardTransList]));
             }),
@@ -277,11 +277,10 @@ public sealed class C12_L16 : Lesson
         [
             Spot("orangutan", -330, 200, 320, 320,
                 Pic("🦧", -330, 200, 310),
-                AsOne(
-                    Pic("🌿", -420, 70, 220).Comes(.1f),
-                    Pic("🌿", -240, 70, 220).Comes(.4f),
-                    Pic("🦧", -330, 200, 310).Turns(75, .8f, .6f).Moves(-330, 160, .8f, .6f),
-                    Pic("💤", -120, 320, 130).Comes(1.5f))),
+                Pic("🌿", -420, 70, 220).Comes(.1f),
+                Pic("🌿", -240, 70, 220).Comes(.4f),
+                Pic("🦧", -330, 200, 310).Turns(75, .8f, .6f).Moves(-330, 160, .8f, .6f),
+                Pic("💤", -120, 320, 130).Comes(1.5f)),
             Spot("plastic bag", 150, 300, 250, 270,
                 Pic(Caught, 150, 300, 250),
                 Pic(Caught, 150, 300, 250).Moves(-620, -120, .1f, 1).Grows(.35f, .1f, 1).Leaves(1.3f)),
@@ -290,16 +289,14 @@ public sealed class C12_L16 : Lesson
                 Pic(Leopard, 560, -170, 340).Moves(690, 140, .2f, .5f).Moves(780, 70, .7f, .3f)),
             Spot("dodo", -300, -220, 280, 280,
                 Pic(Dodo, -300, -220, 280),
-                AsOne(
-                    Pic(Dodo, -300, -220, 280),
-                    Pic("🦤", -300, -220, 240).Comes(1.2f),
-                    Pic("🖍️", -370, -130, 130).Moves(-220, -160, .1f, .4f).Moves(-370, -250, .5f, .4f).Moves(-190, -290, .9f, .4f))),
+                Pic(Dodo, -300, -220, 280),
+                Pic("🦤", -300, -220, 240).Comes(1.2f),
+                Pic("🖍️", -370, -130, 130).Moves(-220, -160, .1f, .4f).Moves(-370, -250, .5f, .4f).Moves(-190, -290, .9f, .4f)),
             Spot("hunt", 150, -230, 300, 270,
                 AsOne(Pic("🐾", 60, -280, 150), Pic("net", 170, -210, 290)),
-                AsOne(
-                    Pic("🐾", 60, -280, 150),
-                    Pic("🐿️", -60, -300, 130).Moves(230, -270, .7f, 1),
-                    Pic("net", 170, -210, 290).Grows(.3f, .1f, .6f).Moves(380, -300, .1f, .6f))),
+                Pic("🐾", 60, -280, 150),
+                Pic("🐿️", -60, -300, 130).Moves(230, -270, .7f, 1),
+                Pic("net", 170, -210, 290).Grows(.3f, .1f, .6f).Moves(380, -300, .1f, .6f)),
         ],
         ("I have long red arms, and I build a new bed every night.", "orangutan"),
         ("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard"),

@@ -441,7 +441,7 @@ public sealed class C2_L03 : Lesson
         static Node Block(string letter, Color color, float x, float y, Sprite thing)
         {
             Node Toy() => Panel("block", x, y, 200, 200, color, Box(0, 0, 164, 164, 26, color.Lighter(.35f)), Text(letter, 150, 0, 5, 190, 190, weight: 800));
-            return Finding.Waiting(letter, x, y, 200, 200, Toy(), Toy().Bobs(0, 60, .1f), Pic(thing, x + 70, y + 120, 130).Comes(.3f));
+            return Playing(letter, x, y, 200, 200, Toy(), Toy().Bobs(0, 60, .1f), Pic(thing, x + 70, y + 120, 130).Comes(.3f));
         }
 
         static Node Ball() => Pic("⚽", 215, -275, 160);
@@ -457,12 +457,12 @@ public sealed class C2_L03 : Lesson
                 Block("a", "#FFC65C", -400, -40, "🍎"),
                 Block("B", "#6DB8FF", -190, -245, "🐻"),
                 Block("b", "#8EDB74", -190, -40, "🛏️"),
-                Finding.Waiting("dog", 30, -145, 210, 390, Friend("🐶", 30, Pose.Stand, .68f), Friend("🐶", 30, Pose.Drum, .68f)),
-                Finding.Waiting("ball", 215, -275, 160, 150, Ball(), Ball().Moves(540, 330, .1f, .5f).Moves(870, 90, .6f, .4f).Turns(-500, .1f, .9f)),
-                Finding.Waiting("mouse", 335, -200, 160, 280,
+                Playing("dog", 30, -145, 210, 390, Friend("🐶", 30, Pose.Stand, .68f), Friend("🐶", 30, Pose.Drum, .68f)),
+                Playing("ball", 215, -275, 160, 150, Ball(), Ball().Moves(540, 330, .1f, .5f).Moves(870, 90, .6f, .4f).Turns(-500, .1f, .9f)),
+                Playing("mouse", 335, -200, 160, 280,
                     Friend("mouse", 335, Pose.Hold, .8f, holds: "🔑"),
                     Friend("mouse", 335, Pose.Eat, .8f, holds: "🧀").Feels(Feeling.Yummy)),
-                Finding.Waiting("grapes", 475, -275, 150, 150,
+                Playing("grapes", 475, -275, 150, 150,
                     Grapes(),
                     Grapes().Moves(440, 130, .1f, .4f).Moves(560, -110, .5f, .3f).Grows(.5f, .5f, .3f).Leaves(1)),
             ],

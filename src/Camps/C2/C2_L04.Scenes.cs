@@ -135,14 +135,12 @@ public sealed class C2_L04 : Lesson
         return
         [
             Spot("king", king, -90, 300, 500, King(king, Pose.Stand, .95f), King(king, Pose.Clap, .95f).Feels(Feeling.Laughs)),
-            Spot("key", -230, -250, 200, 200, Key(), Group("open", 0, 0, 0, 0,
-                Flat("inside", 15, -75, 260, 270, "#4A3550", 60).Appears(1),
-                Friend("fox", 15, Pose.Wave, .48f, -208).Feels(Feeling.Happy).Appears(1),
-                Key().Moves(80, -70, .1f, .6f).Turns(90, .7f, .2f).Sounds("fx:pop", 1).Leaves(1))),
+            Spot("key", -230, -250, 200, 200, Key(), Flat("inside", 15, -75, 260, 270, "#4A3550", 60).Appears(1),
+            Friend("fox", 15, Pose.Wave, .48f, -208).Feels(Feeling.Happy).Appears(1),
+            Key().Moves(80, -70, .1f, .6f).Turns(90, .7f, .2f).Sounds("fx:pop", 1).Leaves(1)),
             Spot("house", 710, -140, 420, 440, House(710, "mouse", 600, .64f), House(710, "mouse", .2f, .64f)),
-            Spot("jam", 290, -230, 230, 230, Jam(), Group("breakfast", 0, 0, 0, 0,
-                Friend("pip", 400, Pose.Eat, .62f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
-                Jam().Bobs(0, 70, .1f, .2f))),
+            Spot("jam", 290, -230, 230, 230, Jam(), Friend("pip", 400, Pose.Eat, .62f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
+            Jam().Bobs(0, 70, .1f, .2f)),
             Spot("hat", -190, 330, 240, 230, Hat(), Hat().Moves(-330, 480, .1f, .4f).Moves(king, 335, .5f, .3f).Sounds("fx:pop", .8f)),
             // It has found the hat, too.
             Spot("insect", 420, 250, 190, 190,

@@ -178,8 +178,8 @@ public sealed class C2_L05 : Lesson
         static Node Tree(float x, string name, string who, float size, Feeling feels)
         {
             var picture = fruit.First(f => f.Name == name).Picture;
-            return Finding.Waiting(name, x, 20, 225, 700,
-                [Friend(who, x, Pose.Eyes, size).Feels(Feeling.Hungry), Pic(picture, x, 250, 190)],
+            return Playing(name, x, 20, 225, 700,
+                AsOne(Friend(who, x, Pose.Eyes, size).Feels(Feeling.Hungry), Pic(picture, x, 250, 190)),
                 Friend(who, x, Pose.Clap, size).Gets(picture, .4f).Does(Pose.Eat, .45f).Feels(feels, .5f),
                 Pic(picture, x, 250, 190).Moves(x, -90, .05f, .35f).Leaves(.4f));
         }
@@ -195,8 +195,8 @@ public sealed class C2_L05 : Lesson
                 Tree(75, "melon", "rabbit", .62f, Feeling.Yummy),
                 Tree(310, "pear", "owl", .62f, Feeling.Yummy),
                 Tree(545, "peach", "pip", .7f, Feeling.Yummy),
-                Finding.Waiting("nut", 810, -150, 280, 390,
-                    [Friend("bear", 850, Pose.Think, .6f), Pic("🥜", 715, -280, 150)],
+                Playing("nut", 810, -150, 280, 390,
+                    AsOne(Friend("bear", 850, Pose.Think, .6f), Pic("🥜", 715, -280, 150)),
                     Pic("💥", 730, -300, 210).Comes(.4f),
                     Friend("bear", 850, Pose.SitOnTheGround, .6f).Moves(760, Ground, 0, .3f).Feels(Feeling.Surprised)),
             ],

@@ -217,7 +217,7 @@ public sealed class C2_L06 : Lesson
         static Node Pet(string name, Sprite picture, float x, float size, params Node[] also)
         {
             Node Who() => Pic(picture, x, water + size * .3f, size);
-            return Finding.Waiting(name, x, water + size * .36f, size, size, Who(),
+            return Playing(name, x, water + size * .36f, size, size, Who(),
             [
                 Who().Bobs(0, -150, .1f).Bobs(0, 70, .8f, .2f),
                 Pic("💦", x - size * .3f, water + size * .75f, 130).Comes(.4f).Leaves(1.2f),
@@ -233,7 +233,7 @@ public sealed class C2_L06 : Lesson
                 Pet("turtle", "🐢", 170, 240, Pic("👟", 290, 120, 120).Comes(.3f)),
                 Pet("snail", "🐌", 420, 270),
                 Pet("cat", "🐱", 610, 200),
-                Finding.Waiting("vet", 865, -110, 210, 460, Vet(865, Pose.Stand, .74f), Vet(865, Pose.UseATelescope, .74f)),
+                Playing("vet", 865, -110, 210, 460, Vet(865, Pose.Stand, .74f), Vet(865, Pose.UseATelescope, .74f)),
             ],
             ("Oh! A carrot is in my ear!", "rabbit"),
             ("She comes in a van and helps.", "vet"),

@@ -340,8 +340,8 @@ public sealed class C2_L08 : Lesson
             var (x, y) = (Middle(i).X, Middle(i).Y);
             Node Lit() => rooms[i] == "home" ? PandasRooms.Empty("home", width, height) : PandasRooms.Furnished(rooms[i], width, height);
             Node Frame() => Box(x, y, width, height, 34, Color.Clear).Edged(12, "#B5754A");
-            return Finding.Waiting(rooms[i], x, y, width, height,
-                [Lit().At(x, y), Box(x, y, width, height, 34, "#1A1F4A90"), Frame()],
+            return Playing(rooms[i], x, y, width, height,
+                AsOne(Lit().At(x, y), Box(x, y, width, height, 34, "#1A1F4A90"), Frame()),
                 Lit().At(x, y),
                 Group("who", x, y, 0, 0, who),
                 Frame());

@@ -236,9 +236,8 @@ public sealed class C2_L11 : Lesson
             Pic("🦀", x, y, 195), Pic("🦀", x, y, 195).Bobs(-90, 0, .1f, .25f).Bobs(90, 0, .7f, .25f));
         static Node Octopus(float x, float y) => Spot("octopus", x, y, 210, 210,
             Pic("🐙", x, y, 210),
-            Group("", 0, 0, 0, 0,
-                Oval(x + 40, y - 60, 220, 130, "#3B2A5A90").Comes(.1f).Grows(1.5f, .2f, 1).Leaves(1.6f),
-                Pic("🐙", x, y, 210).Bobs(-30, 90, .1f)));
+            Oval(x + 40, y - 60, 220, 130, "#3B2A5A90").Comes(.1f).Grows(1.5f, .2f, 1).Leaves(1.6f),
+            Pic("🐙", x, y, 210).Bobs(-30, 90, .1f));
         static Node Fish(float x, float y) => Spot("fish", x, y, 200, 180,
             Pic("🐟", x, y, 200), Pic("🐟", x, y, 200).Moves(x - 260, y + 40, .1f, .5f).Moves(x, y, .8f, .5f));
         static Node Twelve(float x, float y) => Spot("twelve", x, y, 170, 170,
@@ -286,7 +285,7 @@ public sealed class C2_L11 : Lesson
                 Box(0, 20, 14, 290, 6, "#A9704A"),
                 Pic(Numbers.Picture(number), 0, 70, 215),
                 Cut("M -165 0 H 165 L 115 80 H -115 Z", 18, "#F2647A", "#C8405A").To(0, -100));
-            return Finding.Waiting($"{number}", x, 100, 320, 360, Boat(), Boat().Wobbles(7, .1f).Bobs(60, 0, .1f, .6f));
+            return Playing($"{number}", x, 100, 320, 360, Boat(), Boat().Wobbles(7, .1f).Bobs(60, 0, .1f, .6f));
         }
 
         static Node Crab() => Pic("🦀", -380, -265, 210);
@@ -297,10 +296,10 @@ public sealed class C2_L11 : Lesson
                 Sails(11, -300),
                 Sails(12, 130),
                 Sails(20, 560),
-                Finding.Waiting("crab", -380, -265, 210, 190, Crab(), Crab().Bobs(120, 0, .1f, .3f).Bobs(60, 0, .8f, .2f)),
+                Playing("crab", -380, -265, 210, 190, Crab(), Crab().Bobs(120, 0, .1f, .3f).Bobs(60, 0, .8f, .2f)),
                 // Somebody tries it at once.
-                Finding.Waiting("scales", 40, -215, 320, 250, Scale("0 kg"), Scale("14 kg").Wobbles(4, .4f), Pic("🐧", 40, 300, 190).Moves(40, -30, .1f, .3f)),
-                Finding.Waiting("octopus", 560, -200, 300, 290, Octopus(), Octopus().Bobs(-40, 70, .1f).Bobs(40, 70, .8f), Pic("💦", 700, -70, 150).Comes(.2f)),
+                Playing("scales", 40, -215, 320, 250, Scale("0 kg"), Scale("14 kg").Wobbles(4, .4f), Pic("🐧", 40, 300, 190).Moves(40, -30, .1f, .3f)),
+                Playing("octopus", 560, -200, 300, 290, Octopus(), Octopus().Bobs(-40, 70, .1f).Bobs(40, 70, .8f), Pic("💦", 700, -70, 150).Comes(.2f)),
             ],
             ("Come down, please! No, no, no!", "octopus"),
             ("Twelve kilos! Where is the number?", "12"),

@@ -349,7 +349,7 @@ public sealed class C2_L13 : Lesson
     // It is so loud around Grandpa's chair! Whoever is found is quiet.
     public Node V8()
     {
-        static Node Loud(string name, string who, Pose pose, float x, float y, float size, float wide = 230) => Finding.Waiting(name, x, y + 190, wide, 370,
+        static Node Loud(string name, string who, Pose pose, float x, float y, float size, float wide = 230) => Playing(name, x, y + 190, wide, 370,
             Friend(who, x, pose, size, y),
             Friend(who, x, Pose.Mouth, size, y),
             Panel("sh", x + 110, y + 400, 150, 100, Color.White, Text("Sh!", 62, 0, 0, 140, 90, weight: 800)).Comes(.1f));
@@ -358,7 +358,7 @@ public sealed class C2_L13 : Lesson
                 Loud("sing", "dad", Pose.Sing, -40, -125, .54f),
                 Loud("read", "grandma", Pose.Read, 560, -190, .56f),
                 Loud("cook", "mum", Pose.Cook, -300, Ground, .58f, 300),
-                Finding.Waiting("chair", 200, -140, 300, 400,
+                Playing("chair", 200, -140, 300, 400,
                     Larger(InHisChair(200), .76f),
                     Larger(Snoring(200), .76f),
                     Pic("💤", 330, 130, 140).Comes(.2f)),

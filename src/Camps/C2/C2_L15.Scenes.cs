@@ -310,7 +310,7 @@ public sealed class C2_L15 : Lesson
     public Node V8()
     {
         const float width = 284, height = 760, middle = 60;
-        static Node Land(string weather, float x, Func<Node[]> things, params Node[] does) => Finding.Waiting(weather, x, middle, width, height,
+        static Node Land(string weather, float x, Func<Node[]> things, params Node[] does) => Playing(weather, x, middle, width, height,
             Weather.Land(weather, 0, width, height, things()).At(x, middle),
             Weather.Land(weather, 0, width, height, [.. things(), .. does]).At(x, middle));
         return Closing(new CardQuizPart().LooksFor(Place.Snow, [Host()],
@@ -327,10 +327,10 @@ public sealed class C2_L15 : Lesson
                     Pic("☁️", -200, 110, 250).Moves(0, 110, .1f, .8f)),
                 Land("snowy", 820, () => [Pic("🏠", 10, -10, 220), Oval(10, 78, 130, 44, Color.White, "#E3EFFA"), .. Weather.Flakes(270, 280)],
                     Pic("⛄", -60, -90, 190).Comes(.1f).Wobbles(8, .5f)),
-                Finding.Waiting("hot", -385, -220, 170, 270,
+                Playing("hot", -385, -220, 170, 270,
                     Friend("fox", -385, Pose.Stand, .46f).Feels(Feeling.Tired),
                     Friend("fox", -385, Pose.Eat, .46f, holds: "🍦").Feels(Feeling.Yummy)),
-                Finding.Waiting("cold", 860, -220, 170, 270,
+                Playing("cold", 860, -220, 170, 270,
                     Friend("fox", 860, Pose.Shoulders, .46f).Feels(Feeling.Worried),
                     Friend("fox", 860, Pose.Cheer, .46f).Wears(Clothes.Scarf | Clothes.Coat)),
             ],

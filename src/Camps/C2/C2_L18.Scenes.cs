@@ -136,14 +136,12 @@ public sealed class C2_L18 : Lesson
     {
         static Node Dives(float x, float y) => Spot("swan", x, y, 200, 190,
             Pic("🦢", x, y, 190),
-            Group("", 0, 0, 0, 0,
-                Pic("🦢", x, y, 190).Turns(-75, .1f, .3f).Turns(0, 1, .3f),
-                Pic("💦", x - 60, y + 60, 120).Comes(.3f).Leaves(1.2f)));
+            Pic("🦢", x, y, 190).Turns(-75, .1f, .3f).Turns(0, 1, .3f),
+            Pic("💦", x - 60, y + 60, 120).Comes(.3f).Leaves(1.2f));
         static Node Sings(float x, float y) => Spot("bird", x, y, 160, 160,
             Pic("🐦", x, y, 150),
-            Group("", 0, 0, 0, 0,
-                Pic("🐦", x, y, 150).Bobs(-70, 90, .1f, .4f),
-                Pic("🎵", x + 70, y + 90, 90).Comes(.9f)));
+            Pic("🐦", x, y, 150).Bobs(-70, 90, .1f, .4f),
+            Pic("🎵", x + 70, y + 90, 90).Comes(.9f));
         static Node For(string who, string name, Sprite thing, Pose pose, float x, float y) => Spot(name, x, y, 170, 170,
             Pic(thing, x, y, 155),
             Friend(who, x, pose, .42f, y - 85, holds: thing).Feels(Feeling.Content).Comes(0));
@@ -252,25 +250,25 @@ public sealed class C2_L18 : Lesson
                 ChessTable(80),
             ],
             [
-                Finding.Waiting("park", -350, 265, 350, 150, Sign(), Sign().Wobbles(6, .1f), Pic("🐦", -900, 500, 120).Moves(-420, 385, .1f, .7f)),
-                Finding.Waiting("grandpa", -350, -130, 240, 420,
+                Playing("park", -350, 265, 350, 150, Sign(), Sign().Wobbles(6, .1f), Pic("🐦", -900, 500, 120).Moves(-420, 385, .1f, .7f)),
+                Playing("grandpa", -350, -130, 240, 420,
                     Friend("grandpa", -350, Pose.Stand, .72f),
                     Friend("grandpa", -350, Pose.Wave, .72f).Does(Pose.Bow, 1)),
-                Finding.Waiting("fan", 655, -10, 210, 380,
-                    [Grandma(), Fan()],
+                Playing("fan", 655, -10, 210, 380,
+                    AsOne(Grandma(), Fan()),
                     Grandma().Feels(Feeling.Content),
                     Fan().Wobbles(22, .1f).Wobbles(22, .8f),
                     Pic("💨", 520, 40, 130).Comes(.2f)),
-                Finding.Waiting("fox", 445, -140, 210, 400,
+                Playing("fox", 445, -140, 210, 400,
                     Friend("fox", 445, Pose.Stand, .7f).Feels(Feeling.Proud),
                     Friend("fox", 445, Pose.Cheer, .7f).Feels(Feeling.Proud).Does(Pose.Cry, .8f)),
-                Finding.Waiting("bird", -100, -5, 160, 160, Bird(), Bird().Loops(60)),
+                Playing("bird", -100, -5, 160, 160, Bird(), Bird().Loops(60)),
                 // One of its men falls off.
-                Finding.Waiting("chess", 75, 15, 190, 200, Chess(),
+                Playing("chess", 75, 15, 190, 200, Chess(),
                     Chess().Wobbles(6, .1f),
                     Pic("♟️", 90, 60, 110).Moves(180, 200, .1f, .3f).Moves(200, -290, .4f, .4f).Turns(200, .1f, .7f)),
-                Finding.Waiting("tea", 255, -5, 160, 160, Tea(), Tea().Wobbles(10, .1f), Pic("💦", 255, 110, 120).Comes(.2f)),
-                Finding.Waiting("swan", 815, -235, 260, 240, Swan(), Swan().Turns(-70, .1f, .3f).Turns(0, 1.1f, .3f), Pic("💦", 700, -200, 150).Comes(.3f)),
+                Playing("tea", 255, -5, 160, 160, Tea(), Tea().Wobbles(10, .1f), Pic("💦", 255, 110, 120).Comes(.2f)),
+                Playing("swan", 815, -235, 260, 240, Swan(), Swan().Turns(-70, .1f, .3f).Turns(0, 1.1f, .3f), Pic("💦", 700, -200, 150).Comes(.3f)),
             ],
             ("It has a long neck. It likes cake!", "swan"),
             ("Careful, it's hot! Wait a little.", "tea"),

@@ -247,7 +247,7 @@ public sealed class C2_L21 : Lesson
         {
             var (x, y, size) = places[w.Text];
             var who = band.First(b => b.Name == w.Text).Who;
-            return Finding.Waiting(w.Text, x, y, size * .85f, size * .9f, Pic(w.Picture, x, y, size),
+            return Playing(w.Text, x, y, size * .85f, size * .9f, Pic(w.Picture, x, y, size),
                 Plays(who, x, .72f * SizeOf(who)).At(x, y - size * .55f),
                 Note(x + 130, y + 190, .1f));
         })]);
@@ -309,7 +309,7 @@ public sealed class C2_L21 : Lesson
     {
         static Node Thing(string name, Sprite picture, float x, float y, float size)
         {
-            var thing = Finding.Waiting(name, x, y, size * .9f, size * .9f,
+            var thing = Playing(name, x, y, size * .9f, size * .9f,
                 Pic(picture, x, y, size),
                 Pic(picture, x, y, size).Wobbles(12, .1f).Wobbles(12, .7f),
                 Note(x + size * .4f, y + size * .6f, .1f));
@@ -318,7 +318,7 @@ public sealed class C2_L21 : Lesson
         }
 
         static Node Owl() => Friend("owl", 770, size: .85f);
-        var owl = Finding.Waiting("owl", 770, -170, 250, 340, Owl(), Owl().Does(Pose.Dance, .1f));
+        var owl = Playing("owl", 770, -170, 250, 340, Owl(), Owl().Does(Pose.Dance, .1f));
         owl["right"].Add(new Tuneful { Tune = tunes["owl"] });
         return Closing(new CardQuizPart().LooksFor(Place.Theatre, [Box(-50, -12, 1290, 40, 20, "#A9704A", "#7F5033")],
             [

@@ -263,7 +263,7 @@ public sealed class C2_L23 : Lesson
         (flower.Pivot, flower.Scale) = (new(.5f, 0), new(.4f));
         Node Helping(string name, float at, float y, float size, Node waits, params IEnumerable<Node> found)
         {
-            var thing = Finding.Waiting(name, at, y, size, size, waits, found);
+            var thing = Playing(name, at, y, size, size, waits, found);
             thing["right"].Add(new MakesTaller { Flower = flower });
             return thing;
         }
@@ -280,7 +280,7 @@ public sealed class C2_L23 : Lesson
                 Helping("rain", 0, 290, 270, Cloud(), [Cloud().Moves(x, 320, .1f, .4f), .. Drops(x, 180, -280, .5f)]),
                 Helping("leaf", -160, -190, 230, Leaf(), Leaf().Grows(1.4f, .1f, .4f).Wobbles(12, .5f)),
                 Helping("snail", 200, -230, 240, Snail(), Snail().Moves(330, Ground, .1f, 1).Feels(Feeling.Happy)),
-                Finding.Waiting("sunflower", x, -40, 340, 620, Group("tall", 0, 0, 0, 0, flower), Pic("🌻", x, -30, 680).Wobbles(8, .1f)
+                Playing("sunflower", x, -40, 340, 620, Group("tall", 0, 0, 0, 0, flower), Pic("🌻", x, -30, 680).Wobbles(8, .1f)
                     .Wobbles(8, .8f)),
             ],
             ("First there is a little seed.", "seed"),
@@ -339,16 +339,16 @@ public sealed class C2_L23 : Lesson
         static Node Rabbit() => Pic("🐇", 660, -235, 220);
         return Closing(new CardQuizPart().LooksFor(Place.Garden, [Host(), Earth(-380, -335).Sized(.7f)],
             [
-                Finding.Waiting("seed", -380, -255, 190, 180, Seed(-380, -265, 150), Seed(-380, -275, 150, Face.Awake), Pic("🌱", -380, -160, 150).Comes(.3f)),
-                Finding.Waiting("grow", -80, -170, 300, 300, Plants(), Plants().Moves(-80, -110, .1f, .8f).Grows(1.35f, .1f, .8f)),
-                Finding.Waiting("sunflower", 320, 0, 330, 440, Flower(), Flower().Wobbles(5, .1f, .3f), Pic("💤", 430, -140, 120).Comes(.2f)),
-                Finding.Waiting("snail", 470, -260, 170, 170, Snail(), Snail().Moves(420, -260, .1f, 1.4f)),
-                Finding.Waiting("rabbit", 660, -235, 200, 210, Rabbit(), Rabbit().Bobs(-50, 130, .1f, .2f).Bobs(50, 130, .6f, .2f).Bobs(0, 130, 1.1f, .2f)),
-                Finding.Waiting("grandpa", 850, -140, 200, 400,
+                Playing("seed", -380, -255, 190, 180, Seed(-380, -265, 150), Seed(-380, -275, 150, Face.Awake), Pic("🌱", -380, -160, 150).Comes(.3f)),
+                Playing("grow", -80, -170, 300, 300, Plants(), Plants().Moves(-80, -110, .1f, .8f).Grows(1.35f, .1f, .8f)),
+                Playing("sunflower", 320, 0, 330, 440, Flower(), Flower().Wobbles(5, .1f, .3f), Pic("💤", 430, -140, 120).Comes(.2f)),
+                Playing("snail", 470, -260, 170, 170, Snail(), Snail().Moves(420, -260, .1f, 1.4f)),
+                Playing("rabbit", 660, -235, 200, 210, Rabbit(), Rabbit().Bobs(-50, 130, .1f, .2f).Bobs(50, 130, .6f, .2f).Bobs(0, 130, 1.1f, .2f)),
+                Playing("grandpa", 850, -140, 200, 400,
                     Friend("grandpa", 850, Pose.Stand, .7f),
                     Friend("grandpa", 850, Pose.Wave, .7f).Does(Pose.Water, 1)),
-                Finding.Waiting("sun", -330, 300, 230, 230, Sun(), Sun().Grows(1.25f, .1f, .4f).Turns(180, .1f, 1.2f)),
-                Finding.Waiting("rain", 90, 300, 240, 220, Cloud(), [Cloud(), .. Drops(90, 200, -260)]),
+                Playing("sun", -330, 300, 230, 230, Sun(), Sun().Grows(1.25f, .1f, .4f).Turns(180, .1f, 1.2f)),
+                Playing("rain", 90, 300, 240, 220, Cloud(), [Cloud(), .. Drops(90, 200, -260)]),
             ],
             ("It's very small, and it's black and white.", "seed"),
             ("Small, tall, very tall! Look at it …", "grow"),

@@ -300,7 +300,7 @@ public sealed class C2_L24 : Lesson
             Photo(what, 0, 0, size, then),
             then && what == "thumb" ? Pic("👍", 0, 10, size * .8f).Comes(.2f) : null);
         static Node Hangs(string what, float x, float y, float size) =>
-            Finding.Waiting(what, x, y, size + 30, size + 30, Framed(what, x, y, size), Framed(what, x, y, size, then: true).Wobbles(6, .1f).Wobbles(4, .8f));
+            Playing(what, x, y, size + 30, size + 30, Framed(what, x, y, size), Framed(what, x, y, size, then: true).Wobbles(6, .1f).Wobbles(4, .8f));
         return new CardQuizPart().LooksFor(Place.Museum, [],
             [
                 Hangs("train", -730, 130, 300),
@@ -378,7 +378,7 @@ public sealed class C2_L24 : Lesson
 
     // A flash, and it is a photo.
     static Node Snapped(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
-        Finding.Waiting(name, x, y, width, height, waits,
+        Playing(name, x, y, width, height, waits,
     [
         .. found,
         Box(x, y, width + 40, height + 40, 20, Color.Clear).Edged(22, Color.White),

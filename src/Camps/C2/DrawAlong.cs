@@ -126,7 +126,7 @@ public abstract class DrawAlong : IntroPart
             new() { letter = first.Letter, praise = "Well done!", praiseClip = Spoken("Well done!"), isOnlyShown = !tries },
             .. pages.Select(l => $"{char.ToUpperInvariant(l.Thing[0])}{l.Thing[1..]}!").Zip(pages, (praise, l) => new LetterToWrite { letter = l.Letter, praise = praise, praiseClip = Spoken(praise) }),
         ];
-        Node[] things = [.. pages.Select(l => Later(Spot(l.Thing, BesideTheLetter, 90, 430, 430, l.Waits, l.Does, stays: false)))];
+        Node[] things = [.. pages.Select(l => Later(Playing(l.Thing, BesideTheLetter, 90, 430, 430, l.Waits, l.Does)))];
         // The letter shines already. A thing that swells wouldn't land where it flies to.
         foreach (var mark in things.Select(t => t["right"])) mark.Remove(mark.Get<Sparkling>()!);
         itemsList = [things[0], .. things];

@@ -4,19 +4,8 @@ namespace Kestova.Camps;
 static class Finding
 {
     /// <summary>
-    /// How it waits somewhere on the stage, and what it does when it is found. Both are placed as on any page; its name is the answer.
-    /// <code>Waiting("bee", 300, 80, 220, 220, Pic("🐝", 300, 80, 220), Pic("🐝", 300, 80, 220).Moves(500, 300))</code>
-    /// </summary>
-    public static Node Waiting(string name, float x, float y, float width, float height, Node waits, params IEnumerable<Node> found) =>
-        Spot(name, x, y, width, height, waits, Group("found", 0, 0, 0, 0, found), stays: false);
-
-    /// <summary>The same for several things that belong together.</summary>
-    public static Node Waiting(string name, float x, float y, float width, float height, Node[] waits, params IEnumerable<Node> found) =>
-        Waiting(name, x, y, width, height, Group("together", 0, 0, 0, 0, waits), found);
-
-    /// <summary>
     /// What is told and then asked for stands where it belongs, and does something each time:
-    /// <c>HearAndTap(words, place).Living(Waiting("bee", …), …)</c>, in the words' order.
+    /// <c>HearAndTap(words, place).Living(Playing("bee", …), …)</c>, in the words' order.
     /// </summary>
     public static Node Living(this Node hearAndTap, params IReadOnlyList<Node> things)
     {

@@ -87,7 +87,7 @@ public sealed class C3_L02 : Lesson
             Spot(name,
                 x, y, size, size,
                 Pic(picture, x, y, size),
-                Group("hops", 0, 0, 0, 0, [Pic(picture, x, y, size).Moves(x, y + 70, .1f, .3f).Moves(x, y, .4f, .3f), .. with]));
+                [Pic(picture, x, y, size).Moves(x, y + 70, .1f, .3f).Moves(x, y, .4f, .3f), .. with]);
         return new CardQuizPart().LooksFor(Place.Hills,
             [Flat("hay", 560, -290, 300, 150, "#F2C14E", 24), Flat("straw", 560, -250, 300, 16, "#D9A32F", 8), Pic("fence", -700, -215, 330)],
             [

@@ -140,7 +140,7 @@ public sealed class C3_L03 : Lesson
     // All little ones are out. Whoever is found gets a visit from Mum.
     public Node V8()
     {
-        static Node Little(string name, Sprite picture, float x, float y, float size, Sprite mum) => Living.Lively(name,
+        static Node Little(string name, Sprite picture, float x, float y, float size, Sprite mum) => Playing(name,
             picture, x, y, size,
             baby => baby.Bobs(0, 50, .5f).Bobs(0, 50, 1.2f),
             Pic(mum, x + 420, y + 60, 400).Moves(x + 190, y + 60, 0, .5f),
@@ -148,11 +148,11 @@ public sealed class C3_L03 : Lesson
         return Closing(new C3_L03_V8().LooksFor(Place.Farm, [Pic("🌳", 790, 110, 640), Host()],
             [
                 Little("lamb", lamb, -320, 20, 250, "🐑"),
-                Living.Lively("hen", "hen in a dress",
+                Playing("hen", "hen in a dress",
                     330, 0, 300,
                     hen => hen.Wobbles(10, 0).Wobbles(10, .7f),
                     Pic("🐥", 150, -60, 130).Comes(.2f)),
-                Living.Lively("nest", "🪺",
+                Playing("nest", "🪺",
                     770, 190, 250,
                     nest => nest,
                     Pic("🐥", 730, 270, 100).Comes(.1f),
@@ -161,9 +161,9 @@ public sealed class C3_L03 : Lesson
                 Little("chick", "🐥", -330, -260, 180, "hen in a dress"),
                 Little("kitten", kitten, 10, -255, 240, "🐈"),
                 Little("puppy", puppy, 370, -255, 240, "🐕"),
-                Spot("egg", 750, -260, 180, 200,
+                Playing("egg", 750, -260, 180, 200,
                     Pic("🥚", 750, -260, 180),
-                    Group("hatches", 0, 0, 0, 0, Pic("🥚", 750, -260, 180).Wobbles(14, 0).Leaves(.6f), Pic("🐣", 750, -250, 230).Appears(.6f)), stays: false),
+                    Pic("🥚", 750, -260, 180).Wobbles(14, 0).Leaves(.6f), Pic("🐣", 750, -250, 230).Appears(.6f)),
             ],
             ("My mum says baa. Who am I?", "lamb"),
             ("My mum gives you milk. Who am I?", "calf"),

@@ -297,14 +297,14 @@ public sealed class C3_L14 : Lesson
     // Everybody hides where it is said. Whoever is found comes out, waves, and hides again.
     public Node V7()
     {
-        static Node Friendly(string name, float x, float size, float toX, float y = Ground) => Kit.Spot(name,
+        static Node Friendly(string name, float x, float size, float toX, float y = Ground) => Playing(name,
             x, y + 240 * size, 330 * size, 480 * size,
             Friend(name.ToLowerInvariant(), x, size: size, y: y),
-            Friend(name.ToLowerInvariant(), x, size: size, y: y).Walks(toX).Does(Pose.Wave, .4f), stays: false);
-        static Node Small(string name, Sprite picture, float x, float y, float size, float toX, float toY) => Kit.Spot(name,
+            Friend(name.ToLowerInvariant(), x, size: size, y: y).Walks(toX).Does(Pose.Wave, .4f));
+        static Node Small(string name, Sprite picture, float x, float y, float size, float toX, float toY) => Playing(name,
             x, y, size * 1.15f, size * 1.15f,
             Pic(picture, x, y, size),
-            Pic(picture, x, y, size).Moves(toX, toY, 0, .4f).Turns(12, .4f, .2f).Turns(-12, .6f, .3f).Turns(0, .9f, .2f), stays: false);
+            Pic(picture, x, y, size).Moves(toX, toY, 0, .4f).Turns(12, .4f, .2f).Turns(-12, .6f, .3f).Turns(0, .9f, .2f));
 
         var part = new C3_L14_V7 { isTutorial = true, rightClip = "fx:right" };
         var scene = part.LooksFor(Place.Park, [Scenic.Oval(330, -330, 680, 130, "#8FD0FF", "#5DB5F2")],
@@ -316,10 +316,9 @@ public sealed class C3_L14 : Lesson
                 Small("Frog", "🐸", 235, -255, 185, 230, 120),
                 Small("Duck", "🦆", 430, -250, 205, 560, 190),
                 // Only her ears look out, so the stone can be touched as well.
-                Kit.Spot("Rabbit", 800, -200, 290, 320,
+                Playing("Rabbit", 800, -200, 290, 320,
                     Group("hides", 0, 0, 0, 0, Friend("rabbit", 800, size: .53f), Pic("🪨", 800, -230, 280)),
-                    Group("comes out", 0, 0, 0, 0, Friend("rabbit", 800, size: .53f).Walks(660).Does(Pose.Wave, .4f), Pic("🪨", 800, -230, 280)),
-                    stays: false),
+                    Friend("rabbit", 800, size: .53f).Walks(660).Does(Pose.Wave, .4f), Pic("🪨", 800, -230, 280)),
                 Friendly("Owl", -560, .5f, -700, 60),
             ],
             ("Bear and Panda are behind the big tree.", "Bear,Panda"),
@@ -387,16 +386,14 @@ public sealed class C3_L14 : Lesson
         Node What() => Pic(thing, x, y, size);
         Node Out() => Who().Moves(x + toX * size, y + toY * size, 0, .35f).Turns(12, .4f, .2f).Turns(-12, .6f, .3f).Turns(0, .9f, .2f);
         return how is "behind" or "in"
-            ? Kit.Spot(name,
+            ? Playing(name,
                 x, y, size, size * 1.15f,
                 Group("hidden", 0, 0, 0, 0, Who(), What()),
-                Group("out", 0, 0, 0, 0, What(), Out()),
-                stays: false)
-            : Kit.Spot(name,
+                What(), Out())
+            : Playing(name,
                 x, y, size, size * 1.15f,
                 Group("hidden", 0, 0, 0, 0, What(), Who()),
-                Group("out", 0, 0, 0, 0, What(), Out()),
-                stays: false);
+                What(), Out());
     }
 
 #pragma warning disable CA2255

@@ -247,10 +247,10 @@ public sealed class C3_L16 : Lesson
             var name = who.Name switch { "🐼" => "panda", "🐻" => "bear", var other => other };
             return Friend(name, x, isFed ? Pose.Cheer : Pose.Stand, .72f, -110).Feels(isFed ? Feeling.Yummy : Feeling.Hungry);
         }
-        part.itemsFirstList = [.. pairs.Select((p, i) => Spot(p.Animal,
+        part.itemsFirstList = [.. pairs.Select((p, i) => Playing(p.Animal,
             At(i), 75, 250, 350,
             Waits(i, isFed: false),
-            Waits(i, isFed: true), stays: false).Calls(part.ClickFirstLineItem, i))];
+            Waits(i, isFed: true)).Calls(part.ClickFirstLineItem, i))];
         part.itemsSecondList = [.. lying.Select((p, i) => Group(pairs[p].Food,
             At(i), -230, 250, 230,
             new Shape { Color = Color.Clear },

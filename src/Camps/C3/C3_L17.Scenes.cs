@@ -187,7 +187,7 @@ public sealed class C3_L17 : Lesson
             foxes[i]))];
         foreach (var item in part.introItemsList[1..]) item.Hide();
         part.introPanel = new Node("told") { With = { part.introItemsList } }.Fill();
-        part.quizItemsList = [.. things.Select((t, i) => Living.Lively(t.Picture.Name, t.Picture, t.X, t.Y, t.Size, t.Does).Calls(part.ClickItem, i))];
+        part.quizItemsList = [.. things.Select((t, i) => Playing(t.Picture.Name, t.Picture, t.X, t.Y, t.Size, t.Does).Calls(part.ClickItem, i))];
         part.quizPanel = Later(new Node("asked")
         {
             With =
@@ -261,32 +261,32 @@ public sealed class C3_L17 : Lesson
         var (wheel, seat, bell) = (On("wheel"), On("seat"), On("bell"));
         var quiz = Closing(new C3_L03_V8().LooksFor(Place.Street, [Host(), Bike.Built(x, y, size, "back wheel", "basket")],
             [
-                Living.Lively("seat", "bike seat",
+                Playing("seat", "bike seat",
                     seat.X, seat.Y, seat.Size,
                     seat => seat,
                     Friend("mouse", seat.X, Pose.Sit, .5f, seat.Y - 20).Comes(.1f)),
-                Living.Lively("bell", "🔔",
+                Playing("bell", "🔔",
                     bell.X, bell.Y + 25, 140,
                     bell => bell.Wobbles(30, 0),
                     Pic("🎶", bell.X + 120, bell.Y + 150, 150).Comes(.2f)),
-                Living.Lively("broken wheel", "broken wheel",
+                Playing("broken wheel", "broken wheel",
                     -330, -215, 240,
                     wheel => wheel.Leaves(.8f),
                     Pic("🔨", -210, -60, 170).Turns(60, 0, .3f).Turns(0, .3f, .2f).Turns(60, .5f, .3f),
                     Pic("bike wheel", -330, -215, 240).Comes(.8f)),
-                Living.Lively("tools", "🧰",
+                Playing("tools", "🧰",
                     -70, -255, 240,
                     box => box,
                     Pic("🔧", -70, -200, 140).Moves(-190, 20, 0, .4f).Turns(200, 0, .4f),
                     Pic("🪛", -70, -200, 140).Moves(-60, 70, .1f, .4f).Turns(160, .1f, .4f),
                     Pic("🔨", -70, -200, 140).Moves(60, -10, .2f, .4f).Turns(-200, .2f, .4f)),
-                Living.Lively("screw", "🔩",
+                Playing("screw", "🔩",
                     250, -300, 160,
                     screw => screw.Moves(seat.X + 30, seat.Y - 90, 0, .5f).Turns(720, .5f, .8f)),
-                Living.Lively("wheel", "bike wheel",
+                Playing("wheel", "bike wheel",
                     800, -200, wheel.Size,
                     rolls => rolls.Turns(360, 0, .8f).Moves(wheel.X, wheel.Y, 0, .8f)),
-                Living.Lively("oil", "🛢️",
+                Playing("oil", "🛢️",
                     560, -265, 190,
                     oil => oil.Moves(150, 130, 0, .5f).Turns(115, .4f, .3f),
                     Pic("💧", 64, 60, 80).Comes(.7f).Moves(64, wheel.Y, .8f, .4f),

@@ -342,20 +342,20 @@ public sealed class C3_L22 : Lesson
         foreach (var card in part.itemObjs) card.Destroy();
         part.itemObjs =
         [
-            Spot("table", 260, -255, 1240, 170,
+            Playing("table", 260, -255, 1240, 170,
                 Table(260, Ground, 1240, 180),
-                Table(260, Ground, 1240, 180).Bobs(0, 40, 0).Bobs(0, 40, .7f), stays: false),
-            Living.Lively("plate", "plate",
+                Table(260, Ground, 1240, 180).Bobs(0, 40, 0).Bobs(0, 40, .7f)),
+            Playing("plate", "plate",
                 -160, -60, 230,
                 plate => plate,
                 Pic("🧀", -160, -40, 140).Comes(.1f)),
-            Spot("glass", 120, -60, 200, 230,
+            Playing("glass", 120, -60, 200, 230,
                 Pic("glass", 120, -60, 230),
-                Pic("🥛", 120, -60, 230), stays: false),
-            Living.Lively("fork", "fork",
+                Pic("🥛", 120, -60, 230)),
+            Playing("fork", "fork",
                 390, -60, 230,
                 fork => fork.Wobbles(16, 0).Wobbles(16, .7f)),
-            Living.Lively("napkin", "napkin",
+            Playing("napkin", "napkin",
                 660, -70, 220,
                 napkin => napkin.Moves(-690, -90, 0, .6f).Moves(660, -70, 1.2f, .6f)),
         ];

@@ -29,19 +29,6 @@ static class Living
             Scene(part, [.. scenery, .. stops.Select(s => s.Waits), .. told, .. places, Group("character", stops[0].X, Ground, 0, 0, walker)]));
     }
 
-    /// <summary>
-    /// An answer that may be asked for again: what it does when it is found is over with the next question.
-    /// <code>Lively("ball", "⚽", 505, -255, 200, ball => ball.Turns(720), Pic("💨", 700, -255, 150).Comes(0))</code>
-    /// </summary>
-    public static Node Lively(string name,
-        Sprite picture, float x, float y, float size,
-        Func<Node, Node> does,
-        params IReadOnlyList<Node> with) => Spot(name,
-        x, y, size, size,
-        Pic(picture, x, y, size),
-        Group("does", 0, 0, 0, 0, [does(Pic(picture, x, y, size)), .. with]),
-        stays: false);
-
     /// <summary>Lets things to drag lie there as they are, without the cards on which they are.</summary>
     public static void WithoutBacks(params IEnumerable<Node> dragCards)
     {

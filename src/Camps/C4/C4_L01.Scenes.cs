@@ -193,7 +193,7 @@ public sealed class C4_L01 : Lesson
         return scene;
 
         static (string, Node) Thing(string name, float x, float y, float size, Node waits, params Node[] does) =>
-            (name, Spot(name, x, y, size, size, Group("", x, y, 0, 0, waits), Group("", x, y, 0, 0, does), stays: false));
+            (name, Playing(name, x, y, size, size, Group("", x, y, 0, 0, waits), Group("", x, y, 0, 0, does)));
     }
 
     // Each thing has its own cupboard, and gets its name there.
@@ -244,10 +244,10 @@ public sealed class C4_L01 : Lesson
     {
         const float middle = 215, wide = 460, high = 318, size = .42f;
         Vector2[] rooms = [.. InRows(6, 3, wide, high, middle, -20).Select(at => new Vector2(at.X, at.Y + 24 - high / 2))];
-        Node In(int room, string name, Node[] waits, Node[] found) => Spot(name,
+        Node In(int room, string name, Node[] waits, Node[] found) => Playing(name,
             rooms[room].X, rooms[room].Y + 140, wide - 30, high - 30,
             Group("", rooms[room].X, rooms[room].Y, 0, 0, waits),
-            Group("", rooms[room].X, rooms[room].Y, 0, 0, found), stays: false);
+            Group("", rooms[room].X, rooms[room].Y, 0, 0, found));
         static Node Cold()
         {
             var fridge = OpenFridge(0).At(-30, 0);

@@ -214,9 +214,9 @@ public sealed class C4_L10 : Lesson
 
         static Node Pool() => Group("pool", 0, -30, 0, 0, Scenic.Oval(0, 0, 420, 190, "#EAF6FF"), Scenic.Oval(0, 0, 380, 156, "#9BDCFF", "#4BA6EA"));
 
-        Node Goes(string day, float x, float y, Node[] waits, Node[] does) => Spot(day,
+        Node Goes(string day, float x, float y, Node[] waits, Node[] does) => Playing(day,
             x, y, 320, 280, Group("", x, y, 0, 0, waits),
-            Group("", x, y, 0, 0, [new Instead { of = waiting }, .. does]), stays: false);
+            Group("", x, y, 0, 0, [new Instead { of = waiting }, .. does]));
     }
 
     // The week is a train. Over it hang three signs without a day.

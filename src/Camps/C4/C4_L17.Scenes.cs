@@ -336,18 +336,17 @@ public sealed class C4_L17 : Lesson
                 Busy("crying", 110, Ground,
                     Group("", 0, 0, 0, 0, Friend("rabbit", 90, Pose.Cry, .66f, Ground), Pic("🧅", 230, -295, 110)),
                     Group("", 0, 0, 0, 0, Friend("rabbit", 90, Pose.Cry, .66f, Ground), Pic("🧅", 230, -295, 110).Moves(420, 700, .3f, .8f))),
-                Spot("having a bath", 690, -30, 420, 620,
+                Playing("having a bath", 690, -30, 420, 620,
                     Group("", 0, 0, 0, 0, Pic("🚌", 690, -175, 450), Tub()),
                     Group("", 0, 0, 0, 0,
                         Pic("🚌", 690, -175, 450),
-                        Tub(Figure("🫧", -150, 170, 100), Figure("🫧", 140, 200, 120))).Bobs(-60, 0, .1f).Bobs(60, 0, .8f),
-                    stays: false),
+                        Tub(Figure("🫧", -150, 170, 100), Figure("🫧", 140, 200, 120))).Bobs(-60, 0, .1f).Bobs(60, 0, .8f)),
             ],
             [.. questions.Select(q => (q.Line, q.Answer))]);
         scene.Add(Group("points", 0, 0, 0, 0, [Pill("row", -75, 456, 1000, 80, Color.Blue.Fade(.75f)), .. part.points]));
         return Closing(scene, Grows.House).Ends("pip", "Is somebody sleeping? No! Everybody is clapping!");
 
-        static Node Busy(string what, float x, float y, Node does, Node found) => Spot(what, x, y + 165, 270, 330, does, found, stays: false);
+        static Node Busy(string what, float x, float y, Node does, Node found) => Playing(what, x, y + 165, 270, 330, does, found);
     }
 
 #pragma warning disable CA2255

@@ -215,7 +215,7 @@ public sealed class C4_L18 : Lesson
 
         static Node Shape(string name, float x, float y, float size, Vector2 to, float then, Node? with = null) => Spot(name,
             x, y, size, size, Pic($"paper {name}", x, y, size),
-            Group("", 0, 0, 0, 0, Pic($"paper {name}", x, y, size).Moves(to.X, to.Y, .1f, .7f).Grows(then / size, .1f, .7f), with));
+            Pic($"paper {name}", x, y, size).Moves(to.X, to.Y, .1f, .7f).Grows(then / size, .1f, .7f), with);
     }
 
     // The ice cube gets smaller from line to line.

@@ -268,10 +268,9 @@ public sealed class C5_L02 : Lesson
                 Pic(shows, x - 100, y + 25, 185),
                 .. inside,
             ]);
-            return Spot(time, x, y, wide - 20, high - 20,
+            return Playing(time, x, y, wide - 20, high - 20,
                 Lit(false, Pic("💤", x + 110, y + 40, 90)),
-                Lit(true, [Friend(who, x + 100, pose, who is "mouse" ? .6f : .41f, y - 132, thing), .. more]),
-                stays: false);
+                Lit(true, [Friend(who, x + 100, pose, who is "mouse" ? .6f : .41f, y - 132, thing), .. more]));
         }
 
         Node[] places =
@@ -282,10 +281,10 @@ public sealed class C5_L02 : Lesson
             Home("10:30", 0, 1, "clock 10:30", "bear", Pose.Eat, "🍯"),
             Home("3:30", 1, 1, "clock 3:30", "jun", Pose.Kick),
             Home("8:00", 2, 1, "clock 8:00", "mei", Pose.Read),
-            Spot("rooster", -330, 395, 170, 190, Pic("🐓", -330, 395, 170),
-                Group("", 0, 0, 0, 0, Pic("🐓", -330, 395, 170).Wobbles(14, .1f), Pic("🎶", -220, 450, 100).Comes(.2f)), stays: false),
-            Spot("owl", 250, 365, 150, 150, Pic("🦉", 250, 365, 135),
-                Group("", 0, 0, 0, 0, Pic("🦉", 250, 365, 135).Turns(80, .3f, .5f), Pic("💤", 350, 420, 80).Comes(.9f)), stays: false),
+            Playing("rooster", -330, 395, 170, 190, Pic("🐓", -330, 395, 170),
+                Pic("🐓", -330, 395, 170).Wobbles(14, .1f), Pic("🎶", -220, 450, 100).Comes(.2f)),
+            Playing("owl", 250, 365, 150, 150, Pic("🦉", 250, 365, 135),
+                Pic("🦉", 250, 365, 135).Turns(80, .3f, .5f), Pic("💤", 350, 420, 80).Comes(.9f)),
         ];
         var part = new C5_L02_V8 { wrongSign = WrongSign(150) };
         part.itemsList = [.. places.Select((place, i) => place.Calls(part.ClickItem, i))];

@@ -191,10 +191,9 @@ public sealed class C5_L03 : Lesson
                 Box(x, top, step + 1, 30, 0, i % 2 == 0 ? "#FFB5A3" : "#FFFBF2"),
                 .. on,
             ]);
-            return Spot(name, x, 20, step, 440,
+            return Playing(name, x, 20, step, 440,
                 Behind(Friend(who, x, Pose.Stand, size, -190).Feels(Feeling.Hungry), Pic(food, x, top + 58, 165)),
-                Behind(Friend(who, x, pose, size, -190, pose == Pose.Eat ? food : null).Feels(Feeling.Yummy), more),
-                stays: false);
+                Behind(Friend(who, x, pose, size, -190, pose == Pose.Eat ? food : null).Feels(Feeling.Yummy), more));
         }
 
         return Closing(new CardQuizPart().LooksFor(Place.Classroom, [Host()],

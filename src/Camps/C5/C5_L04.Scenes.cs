@@ -276,9 +276,8 @@ public sealed class C5_L04 : Lesson
         Node Played(float x, float y, string who) => Spot("badminton",
             x, y, 220, 220,
             Pic("🏸", x, y, 200),
-            Group("", 0, 0, 0, 0,
-                Friend(who, x, Pose.Jump, .5f, y - 110, "🏸"),
-                Pic("shuttlecock", x, y + 210, 90).Turned(150).Bobs(0, 150, .1f, .5f).Bobs(0, 150, 1.1f, .5f)));
+            Friend(who, x, Pose.Jump, .5f, y - 110, "🏸"),
+            Pic("shuttlecock", x, y + 210, 90).Turned(150).Bobs(0, 150, .1f, .5f).Bobs(0, 150, 1.1f, .5f));
         Node Slides(float x, float y, string who) => Spot("skating",
             x, y, 190, 170,
             Pic("⛸️", x, y, 170),
@@ -401,8 +400,6 @@ public sealed class C5_L04 : Lesson
     public Node V8()
     {
         static Node Ball(Sprite ball, float x, float y, float size = 110) => Pic(ball, x, y, size);
-        Node Plays(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
-            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
         return Closing(new CardQuizPart().LooksFor(Place.Park,
             [
                 Oval(300, -560, 2900, 1200, "#9BDF7C", "#63B95C"),
@@ -415,26 +412,26 @@ public sealed class C5_L04 : Lesson
                 Host(),
             ],
             [
-                Plays("basketball", 745, 110, 300, 380, Ball("🏀", 640, -70),
+                Playing("basketball", 745, 110, 300, 380, Ball("🏀", 640, -70),
                     Pic("🦒", 560, 60, 400),
                     ThroughTheRing(Ball("🏀", 520, 250), new(745, 190))),
-                Plays("volleyball", 60, 110, 260, 340, Ball("🏐", 150, -20),
+                Playing("volleyball", 60, 110, 260, 340, Ball("🏐", 150, -20),
                     Pic("🦭", -60, 0, 230),
                     Pic("🐬", 190, 20, 230),
                     Ball("🏐", -100, 130).Moves(60, 290, .1f, .5f).Moves(180, 150, .6f, .5f).Moves(60, 290, 1.2f, .5f).Moves(-100, 130, 1.7f, .5f)),
-                Plays("table tennis", -250, -180, 340, 250, Pic("🏓", -300, -80, 130),
+                Playing("table tennis", -250, -180, 340, 250, Pic("🏓", -300, -80, 130),
                     Pic("octopus", -250, -20, 250),
                     Pic("🏓", -400, 10, 110).Wobbles(20, .2f),
                     Pic("🏓", -100, 10, 110).Wobbles(20, .5f),
                     PingPong(-250, -110, 120)),
-                Plays("badminton", -280, 190, 230, 230, Pic("🏸", -280, 180, 220),
+                Playing("badminton", -280, 190, 230, 230, Pic("🏸", -280, 180, 220),
                     Pic("🐓", -280, 160, 260).Wobbles(12, .1f),
                     Pic("shuttlecock", -250, 320, 110).Turned(150).Bobs(0, 80, .2f, .4f).Bobs(0, 80, 1.1f, .4f)),
-                Plays("goal", 370, -40, 290, 260, Pic("🥅", 370, -50, 300),
+                Playing("goal", 370, -40, 290, 260, Pic("🥅", 370, -50, 300),
                     Pic("🥅", 370, -50, 300),
                     Pic("🐘", 370, -50, 230),
                     Ball("⚽", 60, -220).Moves(350, -110, .2f, .5f).Moves(180, -230, .8f, .5f)),
-                Plays("skating", 560, -270, 420, 170, Pic("⛸️", 480, -255, 150),
+                Playing("skating", 560, -270, 420, 170, Pic("⛸️", 480, -255, 150),
                     Pic("🐧", 380, -215, 200).Moves(740, -215, .1f, .9f).Moves(380, -215, 1.3f, .9f)),
             ],
             ("Ping, pong! Who needs eight arms for this game?", "table tennis"),

@@ -209,8 +209,6 @@ public sealed class C5_L07 : Lesson
     // Half a year in one picture, from the snow down to the river.
     public Node V8()
     {
-        static Node Part(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
-            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
         static Node Tulips(float x, float y) => Group("tulips", x, y, 0, 0, Pic("🌷", -95, 0, 170), Pic("🌷", 95, 0, 170), Pic("🌷", 0, -15, 200));
         return Closing(new CardQuizPart().LooksFor(Place.Hills,
             [
@@ -224,26 +222,26 @@ public sealed class C5_L07 : Lesson
                 Host(),
             ],
             [
-                Part("January", -270, 200, 330, 340, Pic("❄️", -270, 350, 150),
+                Playing("January", -270, 200, 330, 340, Pic("❄️", -270, 350, 150),
                     Friend("owl", -270, Pose.Cheer, .5f, 0).Wears(Clothes.Scarf),
                     Pic("❄️", -420, 420, 100).Moves(-430, 110, .1f, 1.4f),
                     Pic("❄️", -180, 420, 100).Moves(-170, 130, .3f, 1.4f)),
-                Part("February", 20, 290, 220, 260, Pic("🧧", 20, 290, 180),
+                Playing("February", 20, 290, 220, 260, Pic("🧧", 20, 290, 180),
                     Pic("🧧", 20, 290, 180).Wobbles(8, .1f),
                     Pic("🪙", 20, 290, 90).Moves(-60, 130, .2f, .4f),
                     Pic("🪙", 20, 290, 90).Moves(90, 120, .3f, .4f)),
-                Part("March", 240, 90, 190, 200, Pic("🌱", 240, 80, 160),
+                Playing("March", 240, 90, 190, 200, Pic("🌱", 240, 80, 160),
                     Pic("🌻", 240, 160, 320).Grows(.3f, 0, .02f).Grows(1, .1f, .7f)),
-                Part("April", 480, 190, 250, 330, Group("", 0, 0, 0, 0, Pic("🌧️", 480, 310, 200), Pic("🐌", 480, 70, 150)),
+                Playing("April", 480, 190, 250, 330, Group("", 0, 0, 0, 0, Pic("🌧️", 480, 310, 200), Pic("🐌", 480, 70, 150)),
                     Pic("🌧️", 480, 330, 220).Wobbles(5, .1f),
                     Pic("🐌", 480, 70, 150),
                     Pic("☂️", 480, 180, 200).Comes(.2f)),
-                Part("May", 780, 80, 320, 260, Tulips(780, 70),
+                Playing("May", 780, 80, 320, 260, Tulips(780, 70),
                     Pic("🐭", 780, 90, 120).Moves(780, 195, .2f, .3f),
                     Tulips(780, 70)),
-                Part("June", 640, -240, 420, 250, Pic("dragon-boat", 640, -230, 380),
+                Playing("June", 640, -240, 420, 250, Pic("dragon-boat", 640, -230, 380),
                     Pic("dragon-boat", 640, -230, 380).Moves(150, -230, .1f, 1.2f).Moves(640, -230, 1.5f, 1.2f)),
-                Part("cake", -230, -190, 260, 260, Pic("🎂", -230, -190, 230),
+                Playing("cake", -230, -190, 260, 260, Pic("🎂", -230, -190, 230),
                     Friend("panda", -230, Pose.Eat, .6f, -335, "🍰").Feels(Feeling.Yummy)),
             ],
             ("Grandma gives me a red envelope. Which month is it?", "February"),

@@ -147,13 +147,13 @@ public sealed class C5_L09 : Lesson
     public Node V5()
     {
         static Node Built(float x, float y) => Spot("sandcastle", x, y, 240, 230, Pic("sandcastle", x, y, 230),
-            AsOne(Pic("🐭", x, y + 60, 110).Moves(x, y + 165, .1f, .4f), Pic("sandcastle", x, y, 230)));
+            Pic("🐭", x, y + 60, 110).Moves(x, y + 165, .1f, .4f), Pic("sandcastle", x, y, 230));
         static Node Shell(float x, float y) => Spot("shell", x, y, 190, 180, Pic("🐚", x, y, 170),
-            AsOne(Pic("🦀", x, y, 120).Moves(x + 95, y - 30, .1f, .5f), Pic("🐚", x, y, 170)));
+            Pic("🦀", x, y, 120).Moves(x + 95, y - 30, .1f, .5f), Pic("🐚", x, y, 170));
         static Node Hung(float x) => Spot("swimsuit", x, 235, 190, 220, Pic("🩱", x, 230, 190),
-            AsOne(Pic("🩱", x, 230, 190).Leaves(.1f), Pic("🏊", x, 30, 150).Comes(.1f).Moves(x - 220, 30, .3f, 3)));
+            Pic("🩱", x, 230, 190).Leaves(.1f), Pic("🏊", x, 30, 150).Comes(.1f).Moves(x - 220, 30, .3f, 3));
         static Node Cream(float x, float y) => Spot("sun cream", x, y, 170, 200, Pic("sun cream", x, y, 180),
-            AsOne(Pic("🤍", x, y + 80, 60).Moves(x, y + 170, .1f, .4f).Grows(1.6f, .1f, .4f), Pic("sun cream", x, y, 180)));
+            Pic("🤍", x, y + 80, 60).Moves(x, y + 170, .1f, .4f).Grows(1.6f, .1f, .4f), Pic("sun cream", x, y, 180));
         Node[] things =
         [
             Hung(-260), Hung(40), Hung(340),

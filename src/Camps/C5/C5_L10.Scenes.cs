@@ -244,10 +244,8 @@ public sealed class C5_L10 : Lesson
     // A garden in which everybody knows their own flower.
     public Node V8()
     {
-        static Node Grown(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
-            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
         static Node Plant(string name, Sprite look, float x, float y, float size, params Node[] comes) =>
-            Grown(name, x, y, size * .8f, size, Pic(look, x, y, size), [Pic(look, x, y, size).Wobbles(6, .1f), .. comes]);
+            Playing(name, x, y, size * .8f, size, Pic(look, x, y, size), [Pic(look, x, y, size).Wobbles(6, .1f), .. comes]);
         return Closing(new CardQuizPart().LooksFor(Place.Garden,
             [
                 Oval(0, -560, 2900, 1180, "#9BDF7C", "#63B95C"),
@@ -261,14 +259,14 @@ public sealed class C5_L10 : Lesson
                 Plant("cactus", "🌵", 290, 110, 340,
                     Pic("🎈", 140, -100, 120).Moves(190, 60, 0, .3f).Leaves(.3f),
                     Pic("💥", 200, 60, 130).Comes(.3f).Leaves(1)),
-                Grown("bunch of flowers", 660, 160, 270, 260, Pic("💐", 660, 150, 240),
+                Playing("bunch of flowers", 660, 160, 270, 260, Pic("💐", 660, 150, 240),
                     Friend("mum", 660, Pose.Hold, .66f, -190, "💐").Feels(Feeling.Happy),
                     Pic("❤️", 820, 190, 100).Comes(.3f)),
                 Plant("tulip", "🌷", -300, -250, 220, Pic("🐝", -150, 0, 90).Moves(-300, -140, .1f, .6f)),
                 Plant("daisy", "🌼", 40, -250, 220, Oval(-8, -160, 44, 44, "#39435C").Comes(.2f), Oval(86, -160, 44, 44, "#39435C").Comes(.4f)),
-                Grown("hedgehog", 370, -250, 240, 190, Pic("🦔", 370, -250, 220),
+                Playing("hedgehog", 370, -250, 240, 190, Pic("🦔", 370, -250, 220),
                     Pic("hedgehog-ball", 370, -250, 180).Turns(-360, .1f, 1.2f).Moves(560, -250, .1f, 1.2f)),
-                Grown("bee", 470, 330, 160, 160, Pic("🐝", 470, 330, 140),
+                Playing("bee", 470, 330, 160, 160, Pic("🐝", 470, 330, 140),
                     Pic("🐝", 470, 330, 140).Moves(360, 400, .1f, .4f).Moves(250, 320, .5f, .4f).Moves(360, 250, .9f, .4f).Moves(470, 330, 1.3f, .4f)),
             ],
             ("It's red, and Bear puts his nose into it.", "rose"),

@@ -311,8 +311,6 @@ public sealed class C5_L11 : Lesson
     // An afternoon in the park: whoever is found has a little surprise.
     public Node V8()
     {
-        static Node Person(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
-            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
         return Closing(new CardQuizPart().LooksFor(Place.Park,
             [
                 Oval(0, -560, 2900, 1130, "#9BDF7C", "#63B95C"),
@@ -321,25 +319,25 @@ public sealed class C5_L11 : Lesson
                 Host(),
             ],
             [
-                Person("white hair", -385, 130, 210, 330, Friend("👩🏻‍🦳", -385, Pose.Read, .5f, -30),
+                Playing("white hair", -385, 130, 210, 330, Friend("👩🏻‍🦳", -385, Pose.Read, .5f, -30),
                     Friend("👩🏻‍🦳", -385, Pose.Cheer, .5f, -30),
                     Pic("☁️", -385, 330, 170).Moves(-385, 250, .1f, .4f)),
-                Person("red hair", -20, 130, 210, 330, Friend("👩🏻‍🦰", -20, Pose.Wave, .5f, -30),
+                Playing("red hair", -20, 130, 210, 330, Friend("👩🏻‍🦰", -20, Pose.Wave, .5f, -30),
                     Friend("👩🏻‍🦰", -20, Pose.Cheer, .5f, -30),
                     Friend("fox", 140, Pose.Dance, .4f, -30)),
-                Person("no hair", 690, 130, 260, 330, Friend("👨🏻‍🦲", 690, Pose.Fish, .5f, -30),
+                Playing("no hair", 690, 130, 260, 330, Friend("👨🏻‍🦲", 690, Pose.Fish, .5f, -30),
                     Friend("👨🏻‍🦲", 690, Pose.Cheer, .5f, -30),
                     Pic("🦆", 690, 300, 110).Moves(690, 265, .1f, .3f)),
-                Person("curly hair", -190, -180, 230, 310, Friend("👩🏻‍🦱", -190, Pose.Jump, .5f, -335),
+                Playing("curly hair", -190, -180, 230, 310, Friend("👩🏻‍🦱", -190, Pose.Jump, .5f, -335),
                     Friend("👩🏻‍🦱", -190, Pose.Laugh, .5f, -335),
                     Pic("🐦", -290, 200, 90).Moves(-215, -45, .1f, .5f),
                     Pic("🐦", -90, 200, 90).Moves(-155, -35, .3f, .5f)),
-                Person("beard", 110, -180, 230, 310, Uncle.Stands(110, Pose.TakeAPhoto, .45f).At(110, -335),
+                Playing("beard", 110, -180, 230, 310, Uncle.Stands(110, Pose.TakeAPhoto, .45f).At(110, -335),
                     Uncle.Stands(110, Pose.Cheer, .45f).At(110, -335).OnFace(Pic("🐭", 0, 0, 0).Comes(.2f), .52f, .42f)),
-                Person("moustache", 430, -180, 230, 310, WithMoustache(Friend("👨🏻", 430, Pose.Hold, .5f, -335, "🍜")),
+                Playing("moustache", 430, -180, 230, 310, WithMoustache(Friend("👨🏻", 430, Pose.Hold, .5f, -335, "🍜")),
                     WithMoustache(Friend("👨🏻", 430, Pose.Eat, .5f, -335, "🍜")).Feels(Feeling.Yummy),
                     Pic("💦", 430, 10, 90).Comes(.4f)),
-                Person("blond hair", 760, -180, 260, 310, Friend("👱🏻‍♀️", 760, Pose.RideABike, .5f, -335),
+                Playing("blond hair", 760, -180, 260, 310, Friend("👱🏻‍♀️", 760, Pose.RideABike, .5f, -335),
                     Friend("👱🏻‍♀️", 700, Pose.Wave, .5f, -335),
                     Friend("pip", 860, Pose.Cheer, .45f, -335)),
             ],

@@ -282,17 +282,15 @@ public sealed class C5_L13 : Lesson
             Oval(-30, 50, 220, 180, color),
             Oval(60, 40, 190, 170, color),
             Oval(0, -50, 260, 150, color));
-        static Node Dream(string month, float x, float y, Sprite thing, Sprite who, params Node[] more) => Spot(month,
+        static Node Dream(string month, float x, float y, Sprite thing, Sprite who, params Node[] more) => Playing(month,
             x, y, 390, 270,
             Group("", 0, 0, 0, 0, Cloud(x, y, "#D5E0F2"), Pic(thing, x, y, 165)),
-            Group("", 0, 0, 0, 0,
             [
-                Cloud(x, y, Color.White),
-                Pic(thing, x + 85, y - 10, 150),
-                Pic(who, x - 65, y, 220).Bobs(0, 25, .1f).Bobs(0, 25, .8f),
-                .. more,
-            ]),
-            stays: false);
+            Cloud(x, y, Color.White),
+            Pic(thing, x + 85, y - 10, 150),
+            Pic(who, x - 65, y, 220).Bobs(0, 25, .1f).Bobs(0, 25, .8f),
+            .. more,
+        ]);
         return Closing(new CardQuizPart().LooksFor(Place.Snow, [Host()],
             [
                 Dream("July", -290, 290, "🍉", Doing("panda", Pose.Eat, "🍉")),
@@ -301,8 +299,8 @@ public sealed class C5_L13 : Lesson
                 Dream("October", -90, 40, "🍂", Doing("mouse", Pose.Jump), Pic("🍁", -130, 180, 80).Moves(-160, -60, .1f, 1)),
                 Dream("November", 740, 230, "🍄", Doing("owl", Pose.Hold, "🧺")),
                 Dream("December", 740, -60, "⛄", Doing("jun", Pose.Cheer)),
-                Spot("bed", 230, -225, 560, 250, Pic("🛏️", 230, -215, 330),
-                    Friend("bear", 230, Pose.SleepInBed, .8f, -335), stays: false),
+                Playing("bed", 230, -225, 560, 250, Pic("🛏️", 230, -215, 330),
+                    Friend("bear", 230, Pose.SleepInBed, .8f, -335)),
             ],
             ("We eat it and count its black seeds. When is it?", "July"),
             ("School begins again, and my bag is new.", "September"),

@@ -218,8 +218,6 @@ public sealed class C5_L18 : Lesson
     // A party with all the games of the day. Whatever is found goes on with the game.
     public Node V8()
     {
-        static Node Game(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
-            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
         static Node Present(float x) => Pic("🎁", x, -260, 210);
         return Closing(new CardQuizPart().LooksFor(Place.Party,
             [
@@ -229,21 +227,21 @@ public sealed class C5_L18 : Lesson
                 Host(),
             ],
             [
-                Game("cards", -320, 60, 280, 230, Pic("playing cards", -320, 60, 220),
+                Playing("cards", -320, 60, 280, 230, Pic("playing cards", -320, 60, 220),
                     Pic("ten hearts", -320, 80, 420).Grows(.3f, 0, .02f).Grows(1, .1f, .4f)),
-                Game("chess", 130, 120, 320, 270, Pic("chessboard", 130, 110, 290),
+                Playing("chess", 130, 120, 320, 270, Pic("chessboard", 130, 110, 290),
                     Pic("chessboard", 130, 110, 290),
                     Pic("🐴", -20, 170, 130).Moves(130, 350, .1f, .4f).Moves(300, 180, .5f, .4f)),
-                Game("dice", -100, -275, 190, 180, Pic("🎲", -100, -275, 160),
+                Playing("dice", -100, -275, 190, 180, Pic("🎲", -100, -275, 160),
                     Dice("six", -100, -275, 150).Moves(10, -80, .1f, .35f).Moves(130, -275, .45f, .35f).Turns(-360, .1f, .7f).Sounds("fx:bounce", .8f)),
-                Game("mouse", 395, -240, 200, 260, Group("", 0, 0, 0, 0, Pic("🐭", 395, -160, 130), Present(395)),
+                Playing("mouse", 395, -240, 200, 260, Group("", 0, 0, 0, 0, Pic("🐭", 395, -160, 130), Present(395)),
                     Pic("🐭", 395, -160, 130).Moves(395, -90, .1f, .3f),
                     Pic("🏆", 395, 50, 130).Comes(.4f),
                     Present(395)),
-                Game("win", 650, 100, 220, 370, Friend("rabbit", 650, Pose.Stand, .55f, -60),
+                Playing("win", 650, 100, 220, 370, Friend("rabbit", 650, Pose.Stand, .55f, -60),
                     Friend("rabbit", 650, Pose.Cheer, .55f, -60).Feels(Feeling.Proud),
                     Pic("🏆", 650, 330, 150).Bobs(0, 40, .1f).Bobs(0, 40, .8f)),
-                Game("lose", 845, -170, 190, 340, Friend("panda", 845, Pose.Hold, .5f, -335, "playing card").Feels(Feeling.Sad),
+                Playing("lose", 845, -170, 190, 340, Friend("panda", 845, Pose.Hold, .5f, -335, "playing card").Feels(Feeling.Sad),
                     Friend("panda", 845, Pose.Laugh, .5f, -335),
                     Pic("❤️", 860, 30, 90).Comes(.3f)),
             ],

@@ -330,14 +330,13 @@ public sealed class C5_L19 : Lesson
     {
         const float x = 230, y = 30, road = 190;
         var waiting = FromAbove(x, -205);
-        Node Goes(string way, Sprite sign, float signX, float signY, Func<Node, Node> drive) => Spot(way,
+        Node Goes(string way, Sprite sign, float signX, float signY, Func<Node, Node> drive) => Playing(way,
             signX, signY, 210, 210,
             Pic(sign, signX, signY, 190),
-            Group("", 0, 0, 0, 0,
-                Pic(sign, signX, signY, 190),
-                Group("", 0, 0, 0, 0, new Instead { of = waiting }, drive(FromAbove(x, -205)))), stays: false);
+            Pic(sign, signX, signY, 190),
+            Group("", 0, 0, 0, 0, new Instead { of = waiting }, drive(FromAbove(x, -205))));
         static Node Thing(string name, Sprite look, float x, float y, float size, params Node[] found) =>
-            Spot(name, x, y, size, size, Pic(look, x, y, size), Group("", 0, 0, 0, 0, found), stays: false);
+            Playing(name, x, y, size, size, Pic(look, x, y, size), found);
         return Closing(new CardQuizPart().LooksFor(Place.Park,
             [
                 new Node("grass") { With = { new Shape { Color = "#9ED978", Touchable = false } } }.Fill(),
@@ -357,8 +356,8 @@ public sealed class C5_L19 : Lesson
                 Goes("right", "➡️", 640, 250, car => car.Moves(x, y, .1f, .5f).Turns(-90, .5f, .3f).Moves(850, y, .8f, 1)),
                 Goes("straight ahead", "⬆️", 430, 320, car => car.Moves(x, 700, .1f, 1.5f)),
                 Goes("turn round", "↩️", 440, -170, car => car.Moves(x, -120, .1f, .3f).Turns(180, .4f, .5f).Moves(x, -700, 1, 1)),
-                Spot("car", x, -205, 170, 240, waiting,
-                    Group("", 0, 0, 0, 0, FromAbove(x, -205).Bobs(0, 40, .1f).Bobs(0, 40, .8f), Pic("🎵", x + 90, -60, 80).Comes(.2f)), stays: false),
+                Playing("car", x, -205, 170, 240, waiting,
+                    FromAbove(x, -205).Bobs(0, 40, .1f).Bobs(0, 40, .8f), Pic("🎵", x + 90, -60, 80).Comes(.2f)),
                 Thing("map", "🗺️", 750, -200, 230, Upside(Pic("🗺️", 750, -200, 230)).Turns(0, .2f, .7f)),
                 Thing("house", "🏠", -290, -200, 270,
                     Pic("🏠", -290, -200, 270),

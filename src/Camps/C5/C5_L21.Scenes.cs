@@ -237,8 +237,6 @@ public sealed class C5_L21 : Lesson
     public Node V8()
     {
         const string earth = "#7A5238";
-        static Node Wakes(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
-            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
         static Node Den() => Group("den", -240, -215, 0, 0, Oval(0, 0, 330, 250, "#A9764F", earth), Oval(0, -25, 200, 170, "#2E1A10"));
         static Node Eyes(float x, float y) => Group("eyes", x, y, 0, 0, Oval(-17, 0, 24, 30, Color.Yellow), Oval(17, 0, 24, 30, Color.Yellow));
         return Closing(new CardQuizPart().LooksFor(Place.CampSite,
@@ -248,30 +246,30 @@ public sealed class C5_L21 : Lesson
                 Host(),
             ],
             [
-                Wakes("forest", 720, 80, 380, 330, Pic("forest", 720, 70, 400),
+                Playing("forest", 720, 80, 380, 330, Pic("forest", 720, 70, 400),
                     Pic("forest", 720, 70, 400),
                     Eyes(630, 70).Comes(.1f),
                     Eyes(720, 10).Comes(.3f),
                     Eyes(810, 80).Comes(.5f),
                     Eyes(710, 130).Comes(.7f)),
-                Wakes("badger", -240, -230, 330, 260, Group("", 0, 0, 0, 0, Den(), Eyes(-240, -225)),
+                Playing("badger", -240, -230, 330, 260, Group("", 0, 0, 0, 0, Den(), Eyes(-240, -225)),
                     Den(),
                     Pic("🦡", -240, -210, 170).Grows(1.5f, .1f, .5f).Moves(-90, -200, .1f, 1.2f)),
-                Wakes("squirrel", -70, 170, 230, 230, Pic("🐿️", -70, 170, 210),
+                Playing("squirrel", -70, 170, 230, 230, Pic("🐿️", -70, 170, 210),
                     Pic("🐿️", -70, 170, 210).Moves(60, 350, .1f, .35f).Moves(170, 200, .45f, .35f)),
-                Wakes("acorn", 190, 60, 150, 170, Pic("acorn", 190, 60, 130),
+                Playing("acorn", 190, 60, 150, 170, Pic("acorn", 190, 60, 130),
                     Pic("acorn", 190, 60, 130).Moves(190, -210, .1f, .4f).Bobs(new(190, -210), 30, 70, .5f, .2f).Sounds("fx:bounce", .5f)),
-                Wakes("deer", 450, -70, 330, 330, Group("", 0, 0, 0, 0, Pic("🦌", 450, -90, 300), Pic("bush", 440, -150, 350)),
+                Playing("deer", 450, -70, 330, 330, Group("", 0, 0, 0, 0, Pic("🦌", 450, -90, 300), Pic("bush", 440, -150, 350)),
                     Pic("🦌", 450, -90, 300).Moves(450, 60, .1f, .5f),
                     Pic("bush", 440, -150, 350)),
-                Wakes("soup", 800, -230, 230, 260, Group("", 0, 0, 0, 0, Pic("🔥", 800, -300, 130), Pic("🍲", 800, -215, 180)),
+                Playing("soup", 800, -230, 230, 260, Group("", 0, 0, 0, 0, Pic("🔥", 800, -300, 130), Pic("🍲", 800, -215, 180)),
                     Pic("🔥", 800, -300, 130).Grows(1.3f, .1f, .3f),
                     Pic("💨", 800, -120, 130).Moves(800, 40, .1f, 1.6f),
                     Pic("🍲", 800, -215, 180).Wobbles(8, .2f)),
-                Wakes("shoe", 590, -285, 190, 150, Pic("👞", 590, -285, 180),
+                Playing("shoe", 590, -285, 190, 150, Pic("👞", 590, -285, 180),
                     Pic("🐭", 610, -250, 110).Moves(610, -170, .1f, .3f),
                     Pic("👞", 590, -285, 180)),
-                Wakes("little tree", 260, -290, 170, 170, Pic("🌱", 260, -285, 150),
+                Playing("little tree", 260, -290, 170, 170, Pic("🌱", 260, -285, 150),
                     Pic("🌱", 260, -285, 150).Leaves(.5f),
                     Pic("🌳", 260, -190, 330).Grows(.3f, 0, .05f).Comes(.5f).Grows(1, .55f, .6f)),
             ],

@@ -241,8 +241,6 @@ public sealed class C5_L24 : Lesson
     // In the library every book comes alive.
     public Node V8()
     {
-        static Node Alive(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
-            Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, found), stays: false);
         static Node Letter(char letter, float x, Color color) => Panel($"{letter}",
             x, 300, 120, 130, color,
             Text($"{letter}", 90, 0, 0, 110, 120, Color.White, weight: 800));
@@ -254,25 +252,25 @@ public sealed class C5_L24 : Lesson
                 Host(),
             ],
             [
-                Alive("word", -210, 300, 440, 160, Group("", 0, 0, 0, 0, Enumerable.Range(0, 3).Select(Apart)),
+                Playing("word", -210, 300, 440, 160, Group("", 0, 0, 0, 0, Enumerable.Range(0, 3).Select(Apart)),
                 [
                     .. Enumerable.Range(0, 3).Select(i => Apart(i).Moves(-330 + i * 122, 300, .1f, .3f).Turns(0, .1f, .3f)),
                     Pic("🦊", 110, 300, 150).Comes(.5f),
                 ]),
-                Alive("page", -270, 0, 310, 260, Pic("page", -270, 10, 280),
+                Playing("page", -270, 0, 310, 260, Pic("page", -270, 10, 280),
                     Pic("page", -270, 10, 280).Wobbles(7, .1f),
                     Pic("💨", -80, 90, 110).Moves(40, 130, .2f, .8f)),
-                Alive("title", 350, 110, 230, 270, Pic("title", 350, 105, 260),
+                Playing("title", 350, 110, 230, 270, Pic("title", 350, 105, 260),
                     Pic("title", 350, 105, 260).Moves(350, 200, .1f, .3f).Grows(1.5f, .1f, .3f)),
-                Alive("sentence", 815, 265, 250, 260, Pic("sentence", 815, 260, 260),
+                Playing("sentence", 815, 265, 250, 260, Pic("sentence", 815, 260, 260),
                     Pic("sentence", 815, 260, 260).Wobbles(5, .1f),
                     Pic("🚗", 600, 160, 150).Moves(760, 160, .1f, .6f)),
-                Alive("car", 120, -255, 280, 190, Pic("🚗", 120, -255, 250),
+                Playing("car", 120, -255, 280, 190, Pic("🚗", 120, -255, 250),
                     Friend("fox", 120, Pose.Drive, .55f, -330).FacingRight().Moves(330, -330, .2f, 1.2f)),
-                Alive("pencil", 430, -250, 200, 180, Pic("✏️", 430, -245, 170),
+                Playing("pencil", 430, -250, 200, 180, Pic("✏️", 430, -245, 170),
                     Stroke("M 0 0 Q 30 -50 60 0 T 120 0 T 180 0", 12, "#3D9BFF").To(330, -315),
                     Pic("✏️", 380, -240, 170).Moves(570, -240, .1f, 1)),
-                Alive("writer", 760, -150, 300, 360, Friend("mei", 760, Pose.Write, .85f, -330),
+                Playing("writer", 760, -150, 300, 360, Friend("mei", 760, Pose.Write, .85f, -330),
                     Friend("mei", 760, Pose.Cheer, .85f, -330).Feels(Feeling.Proud),
                     Pic("💡", 900, 60, 110).Comes(.2f)),
             ],

@@ -6,11 +6,29 @@ namespace Kestova.Lessons;
 public static partial class Kit
 {
     /// <summary>
-    /// An answer somewhere on the stage: how it waits, and what it does when it is found. Both are placed as on any page; its name is the answer.
+    /// An answer somewhere on the stage: how it waits, and all that is there when it has been found. Both are placed as on any page; its name is the answer.
     /// <code>Spot("kite", 300, 80, 220, 220, Pic("🪁", 300, 80, 220), Pic("🪁", 300, 80, 220).Moves(1300, 600))</code>
     /// </summary>
-    /// <param name="stays">Otherwise it waits again when the next question comes.</param>
-    public static Node Spot(string name, float x, float y, float width, float height, Node waits, Node found, bool stays = true)
+    public static Node Spot(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> found) =>
+        Answer(name, x, y, width, height, waits, found, stays: true);
+
+    /// <summary>The same for a single picture, and what comes with it: <c>Spot("kite", "🪁", 300, 80, 220, kite =&gt; kite.Moves(1300, 600))</c>.</summary>
+    public static Node Spot(string name, Sprite picture, float x, float y, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
+        Spot(name, x, y, size, size, Pic(picture, x, y, size), [does(Pic(picture, x, y, size)), .. with]);
+
+    /// <summary>The same for an answer that waits again when the next question comes.</summary>
+    public static Node Playing(string name, Sprite picture, float x, float y, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
+        Playing(name, x, y, size, size, Pic(picture, x, y, size), [does(Pic(picture, x, y, size)), .. with]);
+
+    /// <summary>Which of them it is may depend on something.</summary>
+    public static Node Spot(string name, float x, float y, float width, float height, Node waits, Node found, bool stays) =>
+        Answer(name, x, y, width, height, waits, [found], stays);
+
+    /// <summary>The same for a single picture.</summary>
+    public static Node Spot(string name, Sprite picture, float x, float y, float size, Func<Node, Node> does, bool stays) =>
+        Answer(name, x, y, size, size, Pic(picture, x, y, size), [does(Pic(picture, x, y, size))], stays);
+
+    static Node Answer(string name, float x, float y, float width, float height, Node waits, IEnumerable<IPiece?> found, bool stays)
     {
         var (before, after) = (Group("waits", -x, -y, 0, 0, waits), Later(Group("found", -x, -y, 0, 0, found)));
         (before.Touchable, after.Touchable) = (false, false);
@@ -22,16 +40,12 @@ public static partial class Kit
             WrongSign(Math.Min(width, height) * .6f));
     }
 
-    /// <summary>The same for a single picture: <c>Spot("kite", "🪁", 300, 80, 220, kite =&gt; kite.Moves(1300, 600))</c>.</summary>
-    public static Node Spot(string name, Sprite picture, float x, float y, float size, Func<Node, Node> found, bool stays = true) =>
-        Spot(name, x, y, size, size, Pic(picture, x, y, size), found(Pic(picture, x, y, size)), stays);
-
-    /// <summary>Several pieces as one, each of them placed as on any page: <c>Spot("dog", …, AsOne(Pic("🐕", …), Pic("🦴", …)))</c>.</summary>
+    /// <summary>Several pieces as one, each of them placed as on any page: <c>Spot("dog", …, AsOne(Pic("🐕", …), Pic("🦴", …)), …)</c>.</summary>
     public static Node AsOne(params IEnumerable<IPiece?> pieces) => Group("", 0, 0, 0, 0, pieces);
 
     /// <summary>An answer that plays when it is found, and waits again when the next question comes.</summary>
-    public static Node Playing(string name, float x, float y, float width, float height, Node waits, params IReadOnlyList<Node> plays) =>
-        Spot(name, x, y, width, height, waits, Group("", 0, 0, 0, 0, plays), stays: false);
+    public static Node Playing(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> plays) =>
+        Answer(name, x, y, width, height, waits, plays, stays: false);
 
     /// <summary>The whole picture comes nearer to such an answer while it is praised.</summary>
     /// <param name="up">So far above its middle stands what should be seen.</param>

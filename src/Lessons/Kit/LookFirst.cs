@@ -32,7 +32,7 @@ public static partial class LookFirst
         [.. words.Select((word, i) => ("", word.Sentence, Page(Lesson.Here, TellPage(word, i))))],
         [.. words.Select(w => (w.Text, w.Picture))], [.. words.Select(w => Ask(w.Question, w.Text))]);
 
-    /// <summary>The same on pages of yours, and with answers that stand where they belong: <see cref="Kit.Spot(string, float, float, float, float, Node, Node, bool)"/> makes them.</summary>
+    /// <summary>The same on pages of yours, and with answers that stand where they belong: <see cref="Kit.Spot(string, float, float, float, float, Node, IEnumerable{IPiece?})"/> makes them.</summary>
     public static Node ToldThenTap(IReadOnlyList<Word> words, IReadOnlyList<Node> pages, IReadOnlyList<Node> scenery, params IReadOnlyList<Node> spots) =>
         ThenTap(new(), Lesson.Here, [.. words.Zip(pages).Select(w => ("", w.First.Sentence, w.Second))], scenery, spots, [.. words.Select(w => Ask(w.Question, w.Text))]);
 
