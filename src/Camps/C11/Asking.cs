@@ -3,17 +3,13 @@ namespace Kestova.Camps;
 /// <summary>Questions whose right answers are answered in turn, with a joke or with the whole truth.</summary>
 static class Asking
 {
-    static Question[] Replied(IEnumerable<(string Line, string Answer, string Reply)> asked) =>
-        [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
-
     /// <summary>Things are asked for where they stand.</summary>
     public static Node Where(Backdrop here,
         IReadOnlyList<Node> scenery,
         IReadOnlyList<(string Name, Sprite Picture, float X, float Y, float Size)> things,
         params IReadOnlyList<(string Line, string Answer, string Reply)> asked)
     {
-        var scene = LookFirst.ThenTap(new C5_L02_V3(), here.Place, [], scenery,
-            [.. things.Select(t => Findable(t.Name, t.Picture, t.X, t.Y, t.Size))], Replied(asked));
+        var scene = LookFirst.ThenTap(here.Place, [], scenery, [.. things.Select(t => Findable(t.Name, t.Picture, t.X, t.Y, t.Size))], asked);
         return here.Mood == Mood.Day ? scene : scene.In(here.Mood);
     }
 
@@ -38,18 +34,6 @@ static class Asking
 
     /// <summary>Lies behind a thing of this size, and keeps it apart from the landscape.</summary>
     public static Node Light(Vector2 at, float size) => Pill("light", at.X, at.Y, size * 1.24f, size * 1.24f, "#FFFDF0D8");
-
-    /// <summary>Friends tell something, page by page, and then it is asked about.</summary>
-    public static Node After(Place here, IReadOnlyList<(string Who, string Line, Node Page)> pages, Staging at,
-        IReadOnlyList<(string Name, Sprite Picture)> cards,
-        params IReadOnlyList<(string Line, string Answer, string Reply)> asked) =>
-        LookFirst.ThenTap(new(), here, at, pages, cards, Replied(asked));
-
-    /// <summary>The same with answers that stand where they belong, and do what they are there for.</summary>
-    public static Node After(Place here, IReadOnlyList<(string Who, string Line, Node Page)> pages,
-        IReadOnlyList<Node> scenery, IReadOnlyList<Node> spots,
-        params IReadOnlyList<(string Line, string Answer, string Reply)> asked) =>
-        LookFirst.ThenTap(new(), here, pages, scenery, spots, Replied(asked));
 
     /// <summary>Cards of chocolate, or the keys of a keyboard: letters to drag in colours of their own.</summary>
     public static Node Coloured(this Node spelling, Color card, Color letter)

@@ -197,7 +197,7 @@ public sealed class C11_L07 : Lesson
                 Pic("🐜", 480, -290, 110).Moves(620, -290, .5f, 2),
                 Pic("🐜", 640, -290, 110).Moves(780, -290, .5f, 2))));
 
-    public Node V2() => Asking.After(Place.Museum,
+    public Node V2() => LookFirst.ThenTap(Place.Museum, Staging.Gallery,
         [
             ("owl", "What is it made from? From a tree.",
                 Page(Place.Museum, Friend("owl", -460, Pose.Point, 1.25f), Pic("🪑", 200, -110, 480), Pic("🌳", 620, 60, 420).Comes(1.8f))),
@@ -215,7 +215,7 @@ public sealed class C11_L07 : Lesson
                     Pic("🔥", 420, -60, 260))),
             ("owl yummy", "Bread is made from flour. And flour is a powder.",
                 Page(Place.Museum, Friend("owl", -420, Pose.Eat, 1.25f, holds: "🍞"), Pic("flour", 260, -110, 460), Pic("🍞", 640, -180, 300))),
-        ], Staging.Gallery,
+        ],
         [("tree", "🌳"), ("sand", "🏖️"), ("cow", "🐄"), ("flour", "flour"), ("cheese", "🧀")],
         ("What was this chair before?", "tree", "Right. Birds sat on it first."),
         ("The beach is full of it, and windows need it.", "sand", "Yes! You can look through a beach."),

@@ -338,7 +338,7 @@ public sealed class C11_L09 : Lesson
 
     public Node V7()
     {
-        var round = Later(Asking.After(Place.Street,
+        var round = Later(LookFirst.ThenTap(Place.Street, Staging.Photos,
             [
                 ("owl",
                     "The bathroom is bright, and only a spider is in there.",
@@ -348,7 +348,7 @@ public sealed class C11_L09 : Lesson
                 ("owl",
                     "And the alarm clock is awake, too.",
                     Window("#2B3262", Pic("⏰", -150, -90, 280), Friend("jun", 120, Pose.SleepInBed, .72f, -270))),
-            ], Staging.Photos,
+            ],
             [("fridge", Glad), ("spider", "🕷️"), ("alarm clock", "⏰"), ("television", "📺"), ("sofa", "🛋️")],
             ("Who needs no light in the bathroom?", "spider", "Right. You should turn it off."),
             ("It talks, but nobody listens.", "television", "Click! Good night, news."),

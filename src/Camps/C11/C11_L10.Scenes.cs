@@ -291,7 +291,7 @@ public sealed class C11_L10 : Lesson
         }
     }
 
-    public Node V6() => LookFirst.ThenTap(new(), Place.Library, [],
+    public Node V6() => LookFirst.ThenTap(Place.Library, [],
         [
             Friend("mouse", -790, Pose.UseATelescope, 1.15f),
             Group("table", 0, 0, 0, 0, LongTable(-500, 400, -60)),
@@ -317,11 +317,11 @@ public sealed class C11_L10 : Lesson
                     Text("Dear", 90, 570, 330, 240, weight: 800).Comes(.2f),
                     Text("Snail", 90, 790, 330, 260, weight: 800).Comes(.7f))),
         ],
-        Ask("The dragon looks out of it, but it isn't a window.", "screen").Reply("And he needs no curtains."),
-        Ask("It has more than a hundred buttons, and no shirt.", "keyboard").Reply("The cat has a nap on the keyboard."),
-        Ask("One finger goes down and up again. What does it do?", "click").Reply("First click, then wait, Fox!"),
-        Ask("All ten fingers dance, and words come out.", "type").Reply("Dear Snail …"),
-        Ask("It eats white paper and gives you coloured paper.", "printer").Reply("Our printer is always hungry."));
+        ("The dragon looks out of it, but it isn't a window.", "screen", "And he needs no curtains."),
+        ("It has more than a hundred buttons, and no shirt.", "keyboard", "The cat has a nap on the keyboard."),
+        ("One finger goes down and up again. What does it do?", "click", "First click, then wait, Fox!"),
+        ("All ten fingers dance, and words come out.", "type", "Dear Snail …"),
+        ("It eats white paper and gives you coloured paper.", "printer", "Our printer is always hungry."));
 
     public Node V7()
     {
@@ -330,7 +330,7 @@ public sealed class C11_L10 : Lesson
             Oval(-.2f * size, .06f * size, .16f * size, .05f * size, Color.Ink),
             Oval(.2f * size, .06f * size, .16f * size, .05f * size, Color.Ink),
             Oval(0, -.14f * size, .17f * size, .2f * size, "#B8323A"));
-        return LookFirst.ThenTap(new(), Place.Bedroom,
+        return LookFirst.ThenTap(Place.Bedroom,
             [
                 ("🖥️ tired", "I'm so tired. If you press this button, I can sleep.",
                     Night(Sleepy(120, 60, 900), Oval(120, -240, 50, 50, "#57C568"), Friend("jun", -620, Pose.Hold, 1.15f, holds: "🎮"))),
@@ -370,10 +370,10 @@ public sealed class C11_L10 : Lesson
                         Friend("dad", 800, Pose.Cheer, .85f),
                         Pic("🍃", 330, 280, 90).Moves(-20, 120, .3f, 1.6f))),
             ],
-            Ask("What looks square after three hours of games?", "eyes").Reply("Yes. Let them look at the moon."),
-            Ask("Who worked all day and wants to sleep?", "computer").Reply("Good night, friend."),
-            Ask("What must Jun save before he stops?", "game").Reply("Right, or he has to begin again."),
-            Ask("What does Dad open?", "window").Reply("Fresh air for everyone!")).In(Mood.Night);
+            ("What looks square after three hours of games?", "eyes", "Yes. Let them look at the moon."),
+            ("Who worked all day and wants to sleep?", "computer", "Good night, friend."),
+            ("What must Jun save before he stops?", "game", "Right, or he has to begin again."),
+            ("What does Dad open?", "window", "Fresh air for everyone!")).In(Mood.Night);
 
         static Node SquareEyes() => Group("square eyes", 0, 0, 0, 0,
             Flat("left", -62, 0, 96, 84, "#2E3350", 14).With(Flat("glass", 0, 0, 74, 62, lit, 8)),

@@ -172,7 +172,7 @@ public sealed class C11_L11 : Lesson
     public Node V3()
     {
         static Node Room(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, mood), with);
-        return Asking.After(Place.Bedroom,
+        return LookFirst.ThenTap(Place.Bedroom, Staging.WashingLine,
             [
                 ("jun scared", "I had a nightmare! A broccoli ate me!",
                     Room(Mood.Night, Friend("jun", -300, Pose.WakeUp, 1.35f), Oval(400, 130, 760, 560, "#4B4F7A"), Pic("🥦", 400, 120, 460))),
@@ -181,7 +181,7 @@ public sealed class C11_L11 : Lesson
                 ("zarir shy", "I took Rabbit's carrot. I must apologise.",
                     Room(Mood.Day, Friend("zarir", -200, Pose.Hold, 1.4f, holds: "🥕"), Friend("rabbit", 480, Pose.Think, 1.25f).Looks(8))),
                 ("bear", "Mmpf! I've got a problem.", Room(Mood.Day, InPot("bear", 0, 1.15f), Pic("🐝", 420, 240, 160).Moves(200, 330, .3f, 2))),
-            ], Staging.WashingLine,
+            ],
             [("nightmare", Nightmare), ("apologise", Sorry), ("problem", Problem), ("sunburn", Sunburn)],
             ("It came at night, and it was green and huge.", "nightmare", "And in the morning Jun ate it."),
             ("Zarir says: I'm sorry, Rabbit. What's he doing?", "apologise", "Yes. And he brings a new carrot."),

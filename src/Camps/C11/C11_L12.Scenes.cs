@@ -96,7 +96,7 @@ public sealed class C11_L12 : Lesson
 
     static Node Ward(params IEnumerable<IPiece?> with) => Page(Place.Hospital, with);
 
-    public Node V2() => Asking.After(Place.Hospital,
+    public Node V2() => LookFirst.ThenTap(Place.Hospital, Staging.Photos,
         [
             (Doctor, "What does the heart do? It moves the blood round your body.",
                 Ward(
@@ -116,7 +116,7 @@ public sealed class C11_L12 : Lesson
                     Pic("skin", 300, -20, 560),
                     .. SideBySide(4, 160).Select((x, i) => Pic("💧", 300 + x, 420, 90).Moves(300 + x, 130, i * .3f, .9f)),
                 ])),
-        ], Staging.Photos,
+        ],
         [("heart", "🫀"), ("lungs", "🫁"), ("muscle", "💪"), ("skin", "skin"), ("tongue", "👅")],
         ("Hold your breath! Who wants to work again?", "lungs", "Without air you can't sing!"),
         ("It's as big as your hand when you close it. It never sleeps.", "heart", "It moves your blood, day and night."),

@@ -159,7 +159,7 @@ public sealed class C11_L13 : Lesson
                 Panel("photo", 330, -60, 300, 320, Color.White, Pic("🐻", 0, 14, 240)).Tilted(8),
                 Diary("Sunday")))).Speaks(Germ, with: "mouse");
 
-    public Node V2() => Asking.After(Place.Bathroom,
+    public Node V2() => LookFirst.ThenTap(Place.Bathroom, Staging.Bubbles,
         [
             ("rabbit", "First the tap, and not too much water!",
                 Page(Place.Bathroom,
@@ -176,7 +176,6 @@ public sealed class C11_L13 : Lesson
             ("rabbit happy", "And a clean towel. Ready!",
                 Page(Place.Bathroom, Friend("rabbit", -260, Pose.Hold, 1.45f, holds: "towel"), Pic("✨", 80, 140, 200), Pic("towel", 480, -150, 420))),
         ],
-        Staging.Bubbles,
         [("soap", "🧼"), ("tap", "tap"), ("towel", "towel"), ("rinse", Rinse)],
         ("Rabbit needs water. What does she turn?", "tap", "Yes, and later she turns the tap off."),
         ("It's slippery, and it jumps out of your hand.", "soap", "Catch it!"),

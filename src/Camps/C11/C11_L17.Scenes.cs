@@ -145,7 +145,7 @@ public sealed class C11_L17 : Lesson
         ]));
     }
 
-    public Node V3() => Asking.After(Place.Playground,
+    public Node V3() => LookFirst.ThenTap(Place.Playground, Staging.WashingLine,
         [
             ("fox tired",
                 "I ran up the hill. I'm … out … of … breath.",
@@ -165,7 +165,6 @@ public sealed class C11_L17 : Lesson
                 "My watch sits on my wrist, and it's always late.",
                 Page(Place.Playground, Friend("panda", -300, Pose.Mouth, 1.35f), Panel("close", 330, 50, 520, 520, "#FFFDF5", Pic("⌚", 0, 0, 400)))),
         ],
-        Staging.WashingLine,
         [("out of breath", OutOfBreath), ("sweat", Sweat), ("skip", Skip), ("wrist", "wrist")],
         ("Who can't … say … a … whole … sentence?", "out of breath", "You're out of breath. Sit down!"),
         ("Bear isn't in the rain, but he's wet. What does he do?", "sweat", "His sweat is his own little shower."),

@@ -225,7 +225,7 @@ public sealed class C11_L18 : Lesson
         ("bear happy at -620 -345", "That was fun.", "seesaw turns -9, mouse scared jump at 300 230"),
         ("bear shy catch at 250 -345", "Sorry!", "mouse surprised at 250 60, seesaw turns 0"));
 
-    public Node V4() => Asking.After(Place.Street,
+    public Node V4() => LookFirst.ThenTap(Place.Street,
         [
             ("dad", "A ramp makes it easier to get in.",
                 Page(Place.Street,
@@ -301,7 +301,7 @@ public sealed class C11_L18 : Lesson
 
     static Node Lid() => Flat("lid", 140, -190, 190, 26, "#7C8DA8", 13);
 
-    public Node V5() => Asking.After(Place.Beach, [],
+    public Node V5() => LookFirst.ThenTap(Place.Beach, [],
         [Pic("sailing-ship", -560, 150, 520)],
         [
             Spot("pulley", 640, 250, 280, 420,

@@ -162,7 +162,7 @@ public sealed class C11_L19 : Lesson
                 .. InRows(30, 6, 112, 104, 300, 90).Select((at, i) => Pic("🧽", at.X, at.Y, 104).Comes(.5f + i * .06f)),
             ]))).Speaks("🌋", with: "bear");
 
-    public Node V2() => Asking.After(Place.Laboratory,
+    public Node V2() => LookFirst.ThenTap(Place.Laboratory,
         [
             ("owl sour", "Vinegar is sour. We put a little on salad.",
                 Page(Place.Laboratory, Friend("owl", -420, Pose.Nose, 1.3f), Pic(Vinegar, 60, -90, 520), Pic("🥗", 480, -190, 360))),

@@ -243,7 +243,7 @@ public sealed class C11_L20 : Lesson
         ("fox types", "All right. I've got a new one. Nobody will guess it!", "pip eyes"),
         ("fox sings", "My password is \"tomato soup\", la-la-la!", "pip surprised falls"));
 
-    public Node V4() => Asking.After(Place.Street,
+    public Node V4() => LookFirst.ThenTap(Place.Street, Staging.WashingLine,
         [
             ("zarir", "Jun, a letter! \"Hi! Where do you live?\"",
                 Page(Place.Street,
@@ -269,7 +269,6 @@ public sealed class C11_L20 : Lesson
                     Pic("🪽", 40, -100, 240).Moves(-20, -330, 1.2f, .6f),
                     Pic("glue", 620, -250, 190))),
         ],
-        Staging.WashingLine,
         [("search", Search), ("stranger", Stranger), ("password", Password), ("private", Private)],
         ("Jun has never met him, and he asks about his house.", "stranger", "Right. Jun told his mum at once."),
         ("Your street and your school aren't for everybody. They're …", "private", "Yes. Keep the door closed."),

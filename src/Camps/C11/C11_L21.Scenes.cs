@@ -110,7 +110,7 @@ public sealed class C11_L21 : Lesson
                 Pic("💦", -80, 250, 150),
                 Friend("bear", 400, Pose.Sit, .95f, -250).Feels(Feeling.Surprised))));
 
-    public Node V2() => Asking.After(Place.Park,
+    public Node V2() => LookFirst.ThenTap(Place.Park, Staging.Balloons,
         [
             ("mei", "How often should we exercise? Every day, for an hour!",
                 Park(Friend("mei", -200, Pose.Jump, 1.35f), Friend("jun", 300, Pose.Jump, 1.2f), Clock(9, 0, 720, 220, 300))),
@@ -128,7 +128,6 @@ public sealed class C11_L21 : Lesson
                     Pic(ScreenTime, 20, -130, 380),
                     Friend("jun", 480, Pose.Shoulders, 1.2f).Does(Pose.Climb, 2.2f))),
         ],
-        Staging.Balloons,
         [("relax", Relax), ("stretch", Stretch), ("diet", Diet), ("screen time", ScreenTime)],
         ("Mouse does it before breakfast, arms up!", "stretch", "And now you! Up, up, up!"),
         ("What does Grandpa do in his hammock?", "relax", "Shh! He's busy."),

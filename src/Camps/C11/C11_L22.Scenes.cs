@@ -132,7 +132,7 @@ public sealed class C11_L22 : Lesson
         return scene;
     }
 
-    public Node V2() => LookFirst.ThenTap(new(), Place.Hills,
+    public Node V2() => LookFirst.ThenTap(Place.Hills,
         [
             ("owl", "This windmill makes light, and it doesn't smoke.",
                 Page(Place.Hills, Friend("owl", -460, Pose.Point, 1.25f), Pic(Windmill, 260, 40, 860), Pic("💡", 700, 200, 220).Comes(1.4f))),
@@ -168,10 +168,10 @@ public sealed class C11_L22 : Lesson
                     Oval(610, -335, 300, 60, "#8FD9F7", "#4FB2F2"),
                     Pic("⛄", 610, -230, 250).Grows(.5f, .2f, 1.8f).Moves(610, -290, .2f, 1.8f))),
         ],
-        Ask("The wind turns its three arms. Who is it?", "windmill").Reply("The windmill waves at everybody."),
-        Ask("It lies on the roof and works when the sun shines.", "solar panel").Reply("The solar panel says: thank you, Sun!"),
-        Ask("Today it's raining, but how is it year after year?", "climate").Reply("Right. The climate is more than one rainy day."),
-        Ask("It was fifteen degrees, and now it's sixteen. What went up?", "temperature").Reply("A small change of temperature, a lot of ice."));
+        ("The wind turns its three arms. Who is it?", "windmill", "The windmill waves at everybody."),
+        ("It lies on the roof and works when the sun shines.", "solar panel", "The solar panel says: thank you, Sun!"),
+        ("Today it's raining, but how is it year after year?", "climate", "Right. The climate is more than one rainy day."),
+        ("It was fifteen degrees, and now it's sixteen. What went up?", "temperature", "A small change of temperature, a lot of ice."));
 
     public Node V3() => new C11_L22_V3 { isContinue = true }.Asks(
         [
@@ -237,7 +237,7 @@ public sealed class C11_L22 : Lesson
         ("mouse runs", "Left foot, right foot, left foot … We're here!", "zarir runs, 🍌"),
         ("zarir surprised toes", "What a machine! Where can I buy it?", "mouse laughs"));
 
-    public Node V5() => LookFirst.ThenTap(new(), Place.Snow, [],
+    public Node V5() => LookFirst.ThenTap(Place.Snow, [],
         [Friend("pip", -790, Pose.Point, .95f), Pic("igloo", 330, -60, 330)],
         [
             Spot("polar bear", -450, -60, 300, 540,
@@ -259,11 +259,11 @@ public sealed class C11_L22 : Lesson
                     Pic("🚋", 620, -285, 200).Moves(1200, -285, .5f, 1.2f),
                     Pic("🚆", 830, -285, 200).Moves(1200, -285, .1f, 1))),
         ],
-        Ask("He's white, and his garden is made of ice.", "polar bear").Reply("He got our letter."),
-        Ask("Half a sandwich lies in the bin. What a pity! What is it?", "waste").Reply("Next time make a smaller one."),
-        Ask("Bus, tram or train: what's the word for all of them?", "public transport").Reply("All aboard!"),
-        Ask("It has three arms, but it never hugs you.", "windmill").Reply("It's too busy."),
-        Ask("It isn't one sunny day. It's thirty years of weather.", "climate").Reply("Now you know it better than Fox."));
+        ("He's white, and his garden is made of ice.", "polar bear", "He got our letter."),
+        ("Half a sandwich lies in the bin. What a pity! What is it?", "waste", "Next time make a smaller one."),
+        ("Bus, tram or train: what's the word for all of them?", "public transport", "All aboard!"),
+        ("It has three arms, but it never hugs you.", "windmill", "It's too busy."),
+        ("It isn't one sunny day. It's thirty years of weather.", "climate", "Now you know it better than Fox."));
 
     public Node V6()
     {

@@ -126,7 +126,7 @@ public sealed class C11_L23 : Lesson
             .Speaks(Elephant, with: "bear");
     }
 
-    public Node V2() => Asking.After(Place.Park,
+    public Node V2() => LookFirst.ThenTap(Place.Park, Staging.WashingLine,
         [
             ("owl", "Deer, hedgehogs, beetles: wildlife needs this forest.",
                 Forest(Friend("owl", -560, Pose.Whisper, 1.2f), Pic("🦌", 60, -120, 460), Pic("🦔", 420, -250, 240), Pic("🪲", 680, -300, 130))),
@@ -140,7 +140,6 @@ public sealed class C11_L23 : Lesson
             ("pip", "Is it an emergency? Then say your name and the place.",
                 Page(Place.Street, Friend("pip", -380, Pose.Phone, 1.4f), Pic(Emergency, 320, -30, 600))),
         ],
-        Staging.WashingLine,
         [("hose", Hose), ("emergency", Emergency), ("match", Match), ("wildlife", Wildlife)],
         ("It's small, but a whole forest is afraid of it.", "match", "Never play with a match!"),
         ("Who lives here without a door or a bed?", "wildlife", "Shh! The wildlife is having dinner."),

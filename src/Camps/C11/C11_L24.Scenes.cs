@@ -134,7 +134,7 @@ public sealed class C11_L24 : Lesson
                 Friend("mouse", 640, Pose.Cheer, 1.4f),
                 new Confetti()))).Speaks("🌋", with: "bear");
 
-    public Node V2() => Asking.After(Place.Museum,
+    public Node V2() => LookFirst.ThenTap(Place.Museum, Staging.Signs,
         [
             ("mei", "I'll explain it slowly: the ice melts, and water comes out.",
                 Page(Place.Museum,
@@ -152,7 +152,6 @@ public sealed class C11_L24 : Lesson
                     Oval(160, -350, 150, 50, "#8A5A3C"),
                     Friend("mei", 640, Pose.Point, 1.05f))),
         ],
-        Staging.Signs,
         [("visitor", Visitor), ("project", Project), ("model", Model), ("explain", Explain)],
         ("Jun's rocket fits into a school bag. What is it?", "model", "Three, two, one … It's still here."),
         ("Grandpa didn't understand it. What must Mei do?", "explain", "Once more, with her hands."),

@@ -153,7 +153,7 @@ public sealed class C12_L19 : Lesson
                 Friend("snail", -60, size: 1.9f),
                 Pic("💌", -110, -100, 150)))).WithAmina();
 
-    public Node V2() => LookFirst.ThenTap(new(), Place.Hills,
+    public Node V2() => LookFirst.ThenTap(Place.Hills,
         [
             (Amina.Head, "I've lived in our village for nine years.",
                 Page(Place.Hills, Amina.Friend(-330, Pose.SitOnTheGround, 1.5f), Pic("🛖", 320, -40, 560), Pic("🌳", 760, 0, 460))),
@@ -187,10 +187,10 @@ public sealed class C12_L19 : Lesson
                 Pic("📓", 160, -270, 140).Turned(-14).Grows(.6f, .3f, .8f),
                 Pic("➖", 190, -110, 90).Comes(.6f)),
         ],
-        Ask("Who knows Pip's handwriting?", "grandmother").Reply("She reads it aloud to the whole village."),
-        Ask("Who's hungry for maths?", "goat").Reply("She likes the minus best."),
-        Ask("What's never on time, because of some stripes?", "bus").Reply("After you, dear zebra!"),
-        Ask("Where does Amina go without a suitcase?", "school").Reply("She only takes a pen, and hides it from the goat.")).WithAmina();
+        ("Who knows Pip's handwriting?", "grandmother", "She reads it aloud to the whole village."),
+        ("Who's hungry for maths?", "goat", "She likes the minus best."),
+        ("What's never on time, because of some stripes?", "bus", "After you, dear zebra!"),
+        ("Where does Amina go without a suitcase?", "school", "She only takes a pen, and hides it from the goat.")).WithAmina();
 
     public Node V3() => TellAndAsk(words, Telling.Photos).ToldOn(
         Page(Place.Room,

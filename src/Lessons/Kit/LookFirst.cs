@@ -27,6 +27,23 @@ public static partial class LookFirst
         return ThenTap(part, place, pages, [answers.Scenery, Host()], answers.Cards, questions);
     }
 
+    /// <summary>The same with a reply to each right answer.</summary>
+    public static Node ThenTap(Place place, Staging at,
+        IReadOnlyList<(string Who, string Line, Node Page)> pages,
+        IReadOnlyList<(string Name, Sprite Picture)> cards,
+        params IReadOnlyList<(string Line, string Answer, string Reply)> asked) =>
+        ThenTap(new(), place, at, pages, cards, Replied(asked));
+
+    /// <summary>The same with answers that stand where they belong, and do what they are there for.</summary>
+    public static Node ThenTap(Place place,
+        IReadOnlyList<(string Who, string Line, Node Page)> pages,
+        IReadOnlyList<Node> scenery, IReadOnlyList<Node> spots,
+        params IReadOnlyList<(string Line, string Answer, string Reply)> asked) =>
+        ThenTap(new(), place, pages, scenery, spots, Replied(asked));
+
+    static Question[] Replied(IEnumerable<(string Line, string Answer, string Reply)> asked) =>
+        [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
+
     /// <summary>Every word is told on a page of its own; then its question is asked.</summary>
     public static Node ToldThenTap(IReadOnlyList<Word> words, Staging at, C5_L02_V3? part = null) => ThenTap(part ?? new(), Lesson.Here, at,
         [.. words.Select((word, i) => ("", word.Sentence, Page(Lesson.Here, TellPage(word, i))))],
