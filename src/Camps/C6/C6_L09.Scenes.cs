@@ -1,5 +1,6 @@
 using static Kestova.Camps.Drinks;
 using static Kestova.Camps.Houses;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -145,14 +146,18 @@ public sealed class C6_L09 : Lesson
             At("Monkey", "juice", Friend(Monkey, 0, Pose.Stand, .72f, -225), Friend(Monkey, 0, Pose.Drink, .72f, -225, Juice)),
             At("Bear", "soda", Friend("bear", 0, Pose.Stand, .68f, -225).Feels(Feeling.Tired), Friend("bear", 0, Pose.Drink, .68f, -225, Soda)),
         ];
-        return DragThem(new C6_L09_V2_quiz { dragMode = ITemDragDropMode.SlotItemShowAndReturn },
-            [.. drinks.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })],
+        var café = DragThem(new C6_L09_V2_quiz { dragMode = ITemDragDropMode.SlotItemShowAndReturn },
+            [.. drinks.Select(d => new Card { _identifier = d.Name })],
+            [.. drinks.Select(d => Group(d.Name, 0, 0, 220, 220, new Shape { Color = Color.Clear }, Pic(d.Picture, 0, 0, 220), WrongSign(150)))],
             [.. guests.Select((g, i) => Group(g.Name, 0, 0, 285, 420,
                 new Shape { Color = Color.Clear }, g.Waits, Later("right", Group("", 0, 0, 285, 440, new Instead { of = g.Waits }, g.Drinks)),
-                Panel("table", 0, -155, 285, 130, "#C98E5C", Text($"{i + 1}", 64, 0, 0, 90, color: Color.White, weight: 800))))],
+                Flat("cloth", 0, -230, 270, 280, "#FFF3D6", 20), Flat("table", 0, -100, 296, 36, "#C98E5C", 18),
+                Pill("number", 0, -165, 84, 84, Color.Orange, Text($"{i + 1}", 56, 0, 0, 80, 80, Color.White, weight: 800))))],
             ("Grandma reads the menu. She wants something hot with a leaf in it.", "tea,Grandma"), ("Kitten wants something white. Miaow!", "milk,Kitten"),
             ("The flower on table three is thirsty.", "water,flower"), ("Dad yawns. He needs something hot and black.", "coffee,Dad"),
             ("Monkey wants a little box with a straw.", "juice,Monkey"), ("Bear wants a big cup with bubbles in it!", "soda,Bear"));
+        café.Add(Group("bar", 0, 0, 0, 0, Flat("front", 0, -430, 1920, 240, "#A8683F", 0), Flat("top", 0, -240, 1920, 220, "#E3AE78", 0))).Index = café["cards"].Index;
+        return café;
 
         static (string, string, Node, Node) At(string name, string wants, Node waits, Node drinks) => (name, wants, waits, drinks);
     }
@@ -209,7 +214,7 @@ public sealed class C6_L09 : Lesson
             var friend = Friend(who, 0, pose, size, -215,
                 wears: who == "zarir" ? "🎩" : null).Feels(full == 0 ? Feeling.None : who == "fox" ? Feeling.Sour : Feeling.Happy);
             var (glass, lemon) = (who switch { "mouse" => 90, "fox" => 230, _ => 165 }, who == "fox" ? Pic("🍋", 62, -40, 80) : null);
-            return Group(name, 0, 0, 300, 620, friend, Flat("table", 0, -250, 314, 120, "#FFF3D6", 0),
+            return Group(name, 0, 0, 300, 620, friend, Flat("cloth", 0, -370, 314, 360, "#FFF3D6", 0), Flat("edge", 0, -205, 314, 30, "#F2647A", 0),
                 who == Elephant ? Pic("🪣", 70, -150, 170) : Pic(Glass(drink, full), 0, -200 + glass / 2, glass),
                 who == Elephant && full > 0 ? Pic("💦", 70, -50, 150) : null, lemon);
         }
@@ -264,15 +269,15 @@ public sealed class C6_L09 : Lesson
         })));
     }
 
-    // A stall with a striped roof.
-    static Node[] Stall(float x, float y) =>
+    // A stall with two boards and a striped roof.
+    static Node[] Stall(float x, float foot, float width, float step) =>
     [
-        Shelf(2, x, y - 295, 820, 300),
-        .. SideBySide(8, 108).Select((at, i) => Flat("stripe", x + at, y + 345, 110, 130, i % 2 == 0 ? "#F2647A" : Color.White, 44)),
+        Shelf(2, x, foot, width, step),
+        .. SideBySide((int)(width / 102), 108).Select((at, i) => Flat("stripe", x + at, foot + 2 * step + 60, 110, 130, i % 2 == 0 ? "#F2647A" : Color.White, 44)),
     ];
 
     public Node V5() => On(Place.Street,
-        GuestTable.Serving(new C6_L09_V5(), [.. InTheShade(GuestTable.TableX, 400), .. Stall(GuestTable.GoodsX, GuestTable.GoodsY)],
+        GuestTable.Serving(new C6_L09_V5(), [.. InTheShade(GuestTable.TableX, 400), .. Stall(GuestTable.GoodsX, GuestTable.GoodsY - 295, 820, 300)],
             [("tea", Tea), ("coffee", Coffee), ("soda", Soda), ("milk", Milk), ("cake", "🍰"), ("menu", Menu)],
             new("grandpa", "Good morning! Can I have a coffee, please?", "coffee", "Thank you. Now both my eyes are open.",
                 "No! I can't wake up with that.", "Hurry up! I'm asleep already.", Pose.Drink),
@@ -325,27 +330,42 @@ public sealed class C6_L09 : Lesson
         var part = new C6_L09_V7 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
         part.Content = [.. drinks.Select(d => new FrameModel { contentList = [d.Line], clipList = [Spoken(d.Line)] })];
         part.dragItems = [.. drinks.Select(d => new Card { _identifier = d.Name })];
-        part.dragItemList = [.. drinks.Select(d => Group(d.Button, 0, 0, 190, 190,
-            new Shape { Color = Color.Clear }, Pic(d.Picture, 0, 0, 185), WrongSign(130)).Calls(part.buttonCallBack))];
+        part.dragItemList = [.. drinks.Select(d => Group(d.Button, 0, 0, 200, 200,
+            new Shape { Color = Color.Clear }, Pic(d.Picture, 0, 0, 200), WrongSign(130)).Calls(part.buttonCallBack))];
         part.slotItemList = [.. people.Select((who, i) =>
         {
-            var (drink, waits) = (drinks[wishes[i]], Friend(who, 0, Pose.Stand, .68f, -200));
-            return Group($"guest {i + 1}", 0, 0, 330, 420, new Shape { Color = Color.Clear }, new Springy(), waits,
-                Panel("wish", 105, 175, 130, 130, Color.White, Pic(drink.Picture, 0, 0, 100)),
-                Later("right", Group("", 0, 0, 330, 420, new Instead { of = waits }, Friend(who, 0, Pose.Drink, .68f, -200, drink.Picture))));
+            var drink = drinks[wishes[i]];
+            var waits = AsOne(
+                Friend(who, -40, Pose.Stand, .8f, -290),
+                Oval(85, 175, 34, 34, Color.White), Pill("wish", 130, 255, 150, 150, Color.White, Pic(drink.Picture, 0, 0, 110)));
+            return Group($"guest {i + 1}", 0, 0, 370, 500, new Shape { Color = Color.Clear }, new Springy(), waits,
+                Later("right", Group("", 0, 0, 370, 500, new Instead { of = waits }, Friend(who, -40, Pose.Drink, .8f, -290, drink.Picture))));
         })];
         part.slotItems = [.. wishes.Select((_, i) => new Card { _identifier = $"guest {i + 1}" })];
         part.problems = [.. wishes.Select((w, i) => new Question { _answer = $"{drinks[w].Name},guest {i + 1}" })];
-        float X(int i) => -690 + i * 225;
+        float X(int i) => -800 + i * 250;
+        // Zarir shows what he has.
+        Node Shows(Pose pose, Sprite? holds = null) => Friend("zarir", 775, pose, 1.05f, holds: holds);
+        var zarir = Shows(Pose.Stand);
         return On(Place.Market, Scene(part,
-            Group("pictures", 790, -170, 300, 300,
-                drinks.Select(d => Later(Panel(d.Name, 0, 0, 290, 290, Color.White, new Springy(), Pic(d.Picture, 0, 0, 240))))),
-            Group("queue", 0, 130, World.Width, 420, [new Queue { places = [.. SideBySide(5, 350).Select(x => new Vector2(x, 0))] }, .. part.slotItemList]),
-            Flat("counter", -120, -265, 1420, 190, "#C98E5C"),
+            Group("pictures", 0, 0, 0, 0, drinks.Select(d => Later(d.Name, Group("", 0, 0, 0, 0, new Instead { of = zarir }, Shows(Pose.Hold, d.Picture))))),
+            Group("queue", -175, 60, World.Width, 500, [new Queue { places = [.. SideBySide(4, 385).Select(x => new Vector2(x, 0))] }, .. part.slotItemList]),
+            Group("counter", -175, 0, 0, 0,
+                [
+                    Flat("front", 0, -260, 1520, 260, "#C98E5C", 0),
+                    .. SideBySide(10, 152).Select((x, i) => Flat("stripe", x, -145, 154, 80, i % 2 == 0 ? "#F2647A" : Color.White, 30)),
+                ]),
             Group("marks", 0, 0, World.Width, World.Height,
-                drinks.Select((d, i) => Group(d.Name, X(i), -255, 200, 200, Later("right", Pill("light", 0, 0, 205, 205, Color.Yellow))))),
-            Group("drinks", 0, 0, World.Width, World.Height, part.dragItemList.Select((card, i) => Group("place", X(i), -250, 190, 190, card)))));
+                drinks.Select((d, i) => Group(d.Name, X(i), -250, 200, 200, Later("right", Pill("light", 0, 0, 220, 220, Color.Yellow))))),
+            zarir,
+            Group("drinks", 0, 0, World.Width, World.Height, part.dragItemList.Select((card, i) => Group("place", X(i), -250, 200, 200, card)))));
     }
+
+    // It grows until it rains.
+    static Node SodaCloud(float x, float y, float size) => Group("cloud", x, y, 0, 0,
+        Oval(-.3f * size, -.05f * size, .55f * size, .42f * size, "#FFC9A0", "#FF9A3D"), Oval(.3f * size, -.05f * size, .55f * size, .42f * size, "#FFC9A0", "#FF9A3D"),
+        Oval(0, .06f * size, .66f * size, .58f * size, "#FFD9B8", "#FF9A3D"),
+        Pic("😊", 0, -.02f * size, .3f * size));
 
     public Node V8()
     {
@@ -356,30 +376,49 @@ public sealed class C6_L09 : Lesson
         ];
         (string Name, Sprite Picture)[] others =
         [
-            ("spoon", "🥄"), ("sponge", "🧽"), ("sandwich", "🥪"), ("sock", "🧦"), ("sausage", "sausage"), ("sandals", "sandals"),
+            ("sponge", "🧽"), ("sandwich", "🥪"), ("sock", "🧦"), ("sandals", "sandals"),
         ];
         // Nobody finds all drinks side by side.
-        (string Name, Sprite Picture)[] things = [.. Enumerable.Range(0, 16).Select(i => i * 7 % 16).Select(i => i < 10 ? drinks[i] : others[i - 10])];
-        const float size = 158;
-        var blanket = Group("blanket", 222, -235, 1390, 230,
+        (string Name, Sprite Picture)[] things = [.. Enumerable.Range(0, 14).Select(i => i * 5 % 14).Select(i => i < 10 ? drinks[i] : others[i - 10])];
+        const float size = 170;
+        var blanket = Group("blanket", 215, -255, 1420, 200,
             [
                 new Shape { Color = "#FF9F9F", Radius = 40, Border = 16, BorderColor = Color.White },
-                .. drinks.Select((d, i) => Later(d.Name, Pic(d.Picture, (i - 4.5f) * 134, 10, 132, new Springy()))),
+                .. drinks.Select((d, i) => Later(d.Name, Pic(d.Picture, (i - 4.5f) * 136, 10, 145, new Springy()))),
             ]);
         var part = new C6_L09_V8 { dragMode = ITemDragDropMode.SlotMultiItem, takes = string.Join(',', drinks.Select(d => d.Name)), at = "blanket" };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
         part.dragItemList = [.. things.Select(t => Group(t.Name, 0, 0, size, size,
             new Shape { Color = Color.Clear }, Pic(t.Picture, 0, 0, size), WrongSign(size * .7f)))];
         (part.slotItems, part.slotItemList) = ([new() { _identifier = "blanket" }], [blanket]);
-        part.problems = [.. new[]
-        {
-            "We have a picnic, and everybody is thirsty! Bring a drink.", "Thank you! One more glass for the table, please.",
-            "Fox drinks too fast. He needs another one.", "Something for Mouse's straw!", "The ants would like a drink, too.",
-            "Now one for Grandma. She sits in the shade.", "Bear talks a lot. His mouth is dry.", "What can we put on the empty corner? No socks, please!",
-            "Two more! Zarir balances one on his head.", "The last one is for you. Cheers!",
-        }.Select(line => Ask(line))];
-        return WithCounter(On(Place.Park, Scene(part, Shelf(2, 222, -85, 1410, 200), blanket, Host(),
-            Group("things", 0, 0, World.Width, World.Height,
-                InRows(16, 8, 168, 200, 222, 130).Select((at, i) => Group("place", at.X, at.Y, size, size, part.dragItemList[i]))))), part, Grows.Cake);
+        (string Who, Pose Pose, string Line)[] asked =
+        [
+            ("zarir", Pose.Shout, "We have a picnic, and everybody is thirsty! Bring a drink."), ("pip", Pose.Clap, "Thank you! One more glass for the table, please."),
+            ("fox", Pose.Stand, "Fox drinks too fast. He needs another one."), ("mouse", Pose.Hold, "Something for Mouse's straw!"),
+            ("🐜", Pose.Wave, "The ants would like a drink, too."), ("grandma", Pose.Wave, "Now one for Grandma. She sits in the shade."),
+            ("bear", Pose.Shout, "Bear talks a lot. His mouth is dry."), ("rabbit", Pose.Point, "What can we put on the empty corner? No socks, please!"),
+            ("zarir", Pose.Cheer, "Two more! Zarir balances one on his head."), ("mei", Pose.Clap, "The last one is for you. Cheers!"),
+        ];
+        part.problems = [.. asked.Select(a => Ask(a.Line))];
+        return WithCounter(On(Place.Park, Scene(part,
+            [
+                Group("who", -750, 0, 0, 0, [new TurnsWithQuestions(), .. asked.Select((a, i) =>
+                {
+                    var who = Friend(a.Who, 0, a.Pose, .78f, holds: a.Pose == Pose.Hold ? "straw" : null).FacingRight();
+                    return i == 0 ? who : Later(who);
+                })]),
+                .. Enumerable.Range(1, 10).Select(i => SodaCloud(-760, 290, 90 + i * 27).With(answer: i)),
+                .. Stall(215, -135, 1410, 185),
+                blanket,
+                Group("things", 0, 0, World.Width, World.Height,
+                    InRows(14, 7, 190, 185, 215, 58).Select((at, i) => Group("place", at.X, at.Y, size, size, part.dragItemList[i]))),
+            ])), part,
+            Page(Place.Park,
+            [
+                SodaCloud(0, 300, 560),
+                .. Enumerable.Range(0, 40).Select(i => (X: i * 11 % 40 * 46 - 900f, At: i * .1f)).Select((drop, i) =>
+                    Oval(drop.X * .3f, 180, 40, 62, new[] { Orange, Red, Green, Blue }[i % 4]).Appears(drop.At).Moves(drop.X, -330, drop.At, 1.6f).Leaves(drop.At + 1.6f)),
+                .. new[] { "grandma", "fox", "zarir", "mouse", "bear" }.Zip(SideBySide(5, 350), (who, x) => Friend(who, x, Pose.Cheer, .7f).Feels(Feeling.Happy).Does(Pose.Dance, 1.5f)),
+            ])).Ends("zarir", "Cheers! It's soda rain!");
     }
 }
