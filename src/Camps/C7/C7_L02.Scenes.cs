@@ -1,5 +1,5 @@
 using static Kestova.Camps.Hours;
-using static Kestova.Camps.Stands;
+using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 

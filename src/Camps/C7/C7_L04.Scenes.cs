@@ -1,4 +1,4 @@
-using static Kestova.Camps.Stands;
+using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 

@@ -1,5 +1,5 @@
 using static Kestova.Camps.Habits;
-using static Kestova.Camps.Stands;
+using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 

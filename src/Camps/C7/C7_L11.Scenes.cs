@@ -1,5 +1,5 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.Stands;
+using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 

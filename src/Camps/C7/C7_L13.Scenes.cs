@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Alive;
-using static Kestova.Camps.Stands;
+using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 

@@ -129,7 +129,27 @@ public class C8_L13_V4() : AskedGrid(-1, 9, 2, 7, 15, 8, 10, 3, 0, 4, 14, 12, 11
 }
 
 /// <summary>A cell of a grid: its picture, what is told about it, and who comes with that.</summary>
-sealed record Cell(string Name, Sprite Picture, string Line, Sprite? Who = null);
+/// <param name="Lives">Without a card the picture is part of a larger one, and this goes on there while it's told, and for good as soon as it's found. It counts from the cell's middle.</param>
+sealed record Cell(string Name, Sprite Picture, string Line, Sprite? Who = null, Node? Lives = null);
+
+/// <summary>Lies on a cell's mark: what waits there comes alive while that shows, and stays so once its name is written there.</summary>
+public sealed class LivesOn : Component
+{
+    public Node? Waits, Lives, Name;
+
+    protected override void OnShown()
+    {
+        Waits?.Hide();
+        Lives?.Show();
+    }
+
+    protected override void OnHidden()
+    {
+        if (Name?.Active == true) return;
+        Lives?.Hide();
+        Waits?.Show();
+    }
+}
 
 static class AskedGrids
 {
@@ -171,6 +191,7 @@ static class AskedGrids
         Node Look(Cell cell, Vector2 at)
         {
             var (wide, high) = (width - 24, height - 20);
+            if (cell.Lives is not null) return Alive(cell, cell.Lives, at, wide, high);
             return Panel(cell.Name, at.X, at.Y, wide, high, Color.White,
                 Group("image", 0, 0, wide, high, Pic(cell.Picture, 0, 0, high * .94f)),
                 Later(Group("text", 0, 0, wide, high,
@@ -179,6 +200,20 @@ static class AskedGrids
                     Text(cell.Name, Math.Max(high * .2f, 44), 0, -high * .37f, wide - 20, weight: 800),
                 ])),
                 Met(cell.Picture, cell.Who, wide, high),
+                WrongSign(high * .6f)).Calls(part.OnButtonClick);
+        }
+
+        Node Alive(Cell cell, Node doing, Vector2 at, float wide, float high)
+        {
+            var (waits, lives) = (Pic(cell.Picture, 0, 0, high * .94f), Later(Group("lives", 0, 0, 0, 0, doing)));
+            var name = Later("text", Pill("sign", 0, 12 - high / 2, cell.Name.Length * 22 + 60, 54, Color.White, Text(cell.Name, 40, 0, 0, wide, weight: 800)));
+            lives.Touchable = false;
+            return Group(cell.Name, at.X, at.Y, wide, high,
+                new Shape { Color = Color.Clear },
+                Group("image", 0, 0, wide, high, waits),
+                lives,
+                name,
+                Later(Group("right", 0, 0, wide, high, new Sparkling(), new LivesOn { Waits = waits, Lives = lives, Name = name })),
                 WrongSign(high * .6f)).Calls(part.OnButtonClick);
         }
     }

@@ -1,7 +1,10 @@
-namespace Kestova.Camps;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
 
 /// <summary>What things stand on that get their names: as high as the kit's cupboards, but at home in the forest, in the circus or on the market.</summary>
-static class Stands
+public static class Stands
 {
     const float Top = 122, Middle = -130, High = 500;
 
