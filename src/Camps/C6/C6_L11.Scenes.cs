@@ -146,12 +146,15 @@ public sealed class C6_L11 : Lesson
             ("comb", Comb, "Left, right, and a line in the middle."), ("hairband", Band, "Red looks good on you, Fox!"), ("scissors", Scissors, ""),
         ];
         var part = new C6_L11_V2();
-        var answers = StageFor([.. cards.Select(c => (c.Name, c.Picture))]);
+        // What is found flies to Fox and works on him.
+        Vector2[] boards = [.. InRows(cards.Length, 3, 400, 315, 190, 10)];
+        Node[] tools = [.. cards.Zip(boards, (c, at) => Playing(c.Name, at.X, at.Y, 290, 290, Pic(c.Picture, at.X, at.Y, 260),
+            c.Name == "hairband" ? AsOne() : Pic(c.Picture, at.X, at.Y, 260).Moves(x + 170, 120, 0, .4f).Wobbles(18, .5f).Wobbles(18, 1).Wobbles(18, 1.5f)))];
         part.cards = [.. cards.Select(c => new Card
         {
-            _identifier = c.Name, _sprite = c.Picture, _rightdescription = c.Reply, _rightaudio = c.Reply == "" ? null : Spoken(c.Reply),
+            _identifier = c.Name, _rightdescription = c.Reply, _rightaudio = c.Reply == "" ? null : Spoken(c.Reply),
         })];
-        part.cardTransList = answers.Cards;
+        part.cardTransList = tools;
         part.problems =
         [
             Ask("Fox is brown! He needs something that makes foam.", "shampoo"), Ask("Now he's a snowman! What washes the foam away?", "water"),
@@ -159,8 +162,8 @@ public sealed class C6_L11 : Lesson
             Ask("Oh, all those knots! It has many teeth and no mouth.", "comb"), Ask("Some hair still hangs in his eyes. No scissors, please!", "hairband"),
         ];
         var band = Later(Pic(Band, x, Head(size) + 120, 240, new Springy()));
-        answers.Cards[4]["right"].Add(new Follows { then = band });
-        return On(Place.Bathroom, Scene(part, [answers.Scenery, Group("face", 0, 0, World.Width, World.Height,
+        tools[4]["right"].Add(new Follows { then = band });
+        return On(Place.Bathroom, Scene(part, [Shelf(2, 190, -310, 1260, 315), Group("face", 0, 0, World.Width, World.Height,
             Group("muddy", 0, 0, 0, 0, Friend("fox", x, Pose.Stand, size).Feels(Feeling.Worried), Pic("mud", x, Head(size) - 60, 360)),
             Later(Group("foamy", 0, 0, 0, 0,
                 Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("foam", x, Head(size) + 60, 440), Pic("foam", x, -90, 380))),
@@ -168,7 +171,7 @@ public sealed class C6_L11 : Lesson
                 Friend("fox", x, Pose.Shoulders, size, wears: "💦").Feels(Feeling.Sad), Pic("💧", x - 150, 30, 80), Pic("💧", x + 150, -40, 80))),
             Later(Group("round", 0, 0, 0, 0, Pic(Fur, x, 0, 640), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Surprised), Pic(Fur, x, -130, 400))),
             Later(Group("combed", 0, 0, 0, 0,
-                Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("fringe/#F0833A", x - 10, Head(size) + 50, 150), band))), .. answers.Cards]));
+                Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("fringe/#F0833A", x - 10, Head(size) + 50, 150), band))), .. tools]));
     }
 
     public Node V3()
@@ -195,7 +198,7 @@ public sealed class C6_L11 : Lesson
                 Later(Group("dry", 0, -high / 2, 0, 0,
                     w.Who == "panda" ? Pic(Snow, 0, head, 420) : null,
                     Friend(w.Who, 0, w.Who == "mouse" ? Pose.Jump : Pose.Cheer, w.Size, w.Who == "mouse" ? 60 : 0).Feels(Feeling.Happy), Pic("💨", 0, 30, 110))),
-                Later("select", RightMark(340, high)), WrongSign(200));
+                Later("select", Group("", 0, 0, 340, high, new Sparkling())), WrongSign(200));
         })];
         return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", On(Place.Bathroom, Scene(quiz, quiz.cardTransList))),
             ("", "The friends swim in the sea all morning.",
@@ -218,24 +221,39 @@ public sealed class C6_L11 : Lesson
     // First their words are found, and then what Lion does with them.
     public Node V4()
     {
-        (string Name, Sprite Picture, string Reply)[] cards =
+        (string Name, string Reply)[] answers =
         [
-            ("curls", Curls(14), "A hundred curls, and not one more!"), ("straight hair", Straight, ""),
-            ("hairdresser", Doing(Hairdresser, Pose.Hold, Scissors), "One curl, two curls, three curls!"), ("mirror", Mirror, "He winks at himself."),
-            ("shampoo", Shampoo, "Mmm! Now he smells of roses."),
+            ("curls", "A hundred curls, and not one more!"), ("straight hair", ""), ("hairdresser", "One curl, two curls, three curls!"),
+            ("mirror", "He winks at himself."), ("shampoo", "Mmm! Now he smells of roses."),
         ];
-        Node[] Row(bool words) => [.. cards.Select((c, i) =>
+        // Under the trees of the zoo two lions have their hair done.
+        var salon = SideBySide(5, 372).ToArray();
+        Node[] words =
+        [
+            At(0, LionWith("mane/curls/14", salon[0], size: .68f), LionWith("mane/curls/20", salon[0], Pose.Dance, .68f, feels: Feeling.Proud)),
+            At(1, LionWith("mane/straight", salon[1], size: .68f), LionWith("mane/straight", salon[1], Pose.Jump, .68f, feels: Feeling.Happy)),
+            At(2, Friend(Hairdresser, salon[2], Pose.Hold, .95f, holds: Scissors), Friend(Hairdresser, salon[2], Pose.Jump, .95f, holds: Scissors)),
+            At(3, Pic(Mirror, salon[3], -120, 400), AsOne(Pic(Mirror, salon[3], -120, 400), Pic("🐵", salon[3], -330, 190).Moves(salon[3], -115, 0, .4f))),
+            At(4, Pic(Shampoo, salon[4], -130, 360),
+                AsOne(Pic(Shampoo, salon[4], -130, 360).Wobbles(10, .1f).Wobbles(10, .6f), Pic("foam", salon[4], 60, 300).Comes(.3f))),
+        ];
+        foreach (var (word, answer) in words.Zip(answers))
+            word.Add(Named("text", Panel("", 0, 362, 330, 96, Color.Yellow, Text(answer.Name, 50, 0, 0, 310, weight: 800))));
+        const float x = -630, size = 1.05f;
+        Node Wig(int i, Sprite mane, float at) => Playing(answers[i].Name, at, 155, 270, 270, Pic(mane, at, 155, 270), Pic(mane, at, 155, 270).Wobbles(12, .1f).Wobbles(12, .6f));
+        var lion = new C6_L11_V4_quiz
         {
-            var at = new Vector2(words ? (i - 2) * 366 : 300 + (i < 3 ? i - 1 : i - 3.5f) * 390, words ? 70 : i < 3 ? 230 : -130);
-            var card = CardNode(c.Name, 334, 334, at.X, at.Y);
-            if (words) card.Add(Named("text", Panel("", 0, -238, 334, 96, Color.Yellow, Text(c.Name, 50, 0, 0, 310, weight: 800))));
-            return card;
-        })];
-        var lion = new C6_L11_V4_quiz { cardTransList = Row(words: false) };
-        lion.cards = [.. cards.Select(c => new Card
-        {
-            _identifier = c.Name, _sprite = c.Picture, _rightdescription = c.Reply, _rightaudio = c.Reply == "" ? null : Spoken(c.Reply),
-        })];
+            cardTransList =
+            [
+                Wig(0, Curls(14), 0), Wig(1, Straight, 330),
+                Playing("hairdresser", 740, -80, 300, 500, Friend(Hairdresser, 740, Pose.Stand, .95f),
+                    Friend(Hairdresser, 740, Pose.Run, .95f, holds: Comb).Walks(x + 330).Does(Pose.Dance, 1.2f)),
+                Playing("mirror", 0, -160, 270, 270, Pic(Mirror, 0, -160, 270), Pic(Mirror, 0, -160, 270).Moves(x + 290, 60, 0, .4f).Grows(1.4f, 0, .4f)),
+                Playing("shampoo", 330, -160, 270, 270, Pic(Shampoo, 330, -160, 270),
+                    Pic(Shampoo, 330, -160, 270).Moves(x + 220, 230, 0, .4f).Turns(110, .4f, .3f), Pic("foam", x, Head(size) + 60, 500).Comes(.8f)),
+            ],
+        };
+        lion.cards = [.. answers.Select(a => new Card { _identifier = a.Name, _rightdescription = a.Reply, _rightaudio = a.Reply == "" ? null : Spoken(a.Reply) })];
         lion.problems =
         [
             Ask("Lion's hair smells of fish today! What does he ask for?", "shampoo"), Ask("Who turns his hair round and round a pencil?", "hairdresser"),
@@ -245,19 +263,25 @@ public sealed class C6_L11 : Lesson
         string[] manes = ["mane/straight", "mane/curls/5", "mane/curls/14", "mane/curls/20"];
         var then = Later(On(Place.Zoo,
             Scene(lion,
-                [Group("intro", 0, 0, World.Width, World.Height, manes.Select((mane, i) => i == 0 ? Of(mane) : Later(Of(mane)))), .. lion.cardTransList])));
-        var part = new C6_L11_V4 { cardTransList = Row(words: true), then = then };
-        part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
+                [
+                    Shelf(2, 165, -315, 760, 315),
+                    Group("intro", 0, 0, World.Width, World.Height, manes.Select((mane, i) => i == 0 ? Of(mane) : Later(Of(mane)))),
+                    .. lion.cardTransList.OrderBy(card => card.Name == "hairdresser"),
+                ])));
+        var part = new C6_L11_V4 { cardTransList = words, then = then };
+        part.cards = [.. answers.Select(a => new Card { _identifier = a.Name })];
         part.problems =
         [
             Ask("It hangs down like rain.", "straight hair"), Ask("There's another you in it, and it never talks.", "mirror"),
             Ask("They go round and round, like a pig's tail.", "curls"), Ask("Her scissors never sleep.", "hairdresser"),
             Ask("It's slippery, and it makes a white hat on your head.", "shampoo"),
         ];
-        part.before = Group("words", 0, 0, World.Width, World.Height, part.cardTransList);
+        part.before = Group("words", 0, 0, World.Width, World.Height, words);
         return On(Place.Zoo, Scene(part, part.before, then));
 
-        static Node Of(string mane) => LionWith(mane, -600, mane == "mane/straight" ? Pose.Nose : Pose.Stand, 1.1f,
+        Node At(int i, Node waits, Node found) => Spot(answers[i].Name, salon[i], -50, 340, 580, waits, found);
+
+        static Node Of(string mane) => LionWith(mane, x, mane == "mane/straight" ? Pose.Nose : Pose.Stand, size,
             feels: mane == "mane/straight" ? Feeling.Worried : Feeling.Proud);
     }
 
@@ -359,17 +383,18 @@ public sealed class C6_L11 : Lesson
             ("hairdresser", Doing(Hairdresser, Pose.Hold, Scissors)), ("shampoo", Shampoo), ("hair dryer", Dryer), ("hairband", Band), ("comb", Comb),
             ("scissors", "✂️"), ("mirror", Mirror), ("curls", Curls(14)),
         ];
-        (string Line, string Answer, Sprite Lion, Sprite? With)[] day =
+        const float x = -705, size = .84f;
+        (string Line, string Answer, string Mane, Sprite? With)[] day =
         [
-            ("His mane is sticky. He wants foam!", "shampoo", Straight, "🍯"), ("It roars like Lion, but it only makes wind.", "hair dryer", Straight, "💧"),
-            ("\"Can you cut my hair, please?\" asks Lion. Snip, snap!", "scissors", "lion/ball", null),
-            ("It walks through Lion's hair, from front to back.", "comb", "lion/ball", "🍂"),
-            ("Lion puts it on and looks like Mei.", "hairband", Curls(5), null),
-            ("She asks, \"How do you want your hair today?\"", "hairdresser", Curls(5), Band),
-            ("There is another lion in it! He copies everything.", "mirror", Curls(14), Band),
-            ("They bounce up and down on Lion's head.", "curls", Curls(20), null),
-            ("Bubbles in his ears! What is he still full of?", "shampoo", Curls(20), "🫧"),
-            ("Click! But there is a bird in the photo. Where does it live?", "curls", Curls(20), Bird),
+            ("His mane is sticky. He wants foam!", "shampoo", "mane/straight", "🍯"), ("It roars like Lion, but it only makes wind.", "hair dryer", "mane/straight", "💧"),
+            ("\"Can you cut my hair, please?\" asks Lion. Snip, snap!", "scissors", "mane/ball", null),
+            ("It walks through Lion's hair, from front to back.", "comb", "mane/ball", "🍂"),
+            ("Lion puts it on and looks like Mei.", "hairband", "mane/curls/5", null),
+            ("She asks, \"How do you want your hair today?\"", "hairdresser", "mane/curls/5", Band),
+            ("There is another lion in it! He copies everything.", "mirror", "mane/curls/14", Band),
+            ("They bounce up and down on Lion's head.", "curls", "mane/curls/20", null),
+            ("Bubbles in his ears! What is he still full of?", "shampoo", "mane/curls/20", "🫧"),
+            ("Click! But there is a bird in the photo. Where does it live?", "curls", "mane/curls/20", Bird),
         ];
         var part = new C6_L11_V8 { isTutorial = true };
         var answers = StageFor(cards, Staging.WashingLine);
@@ -382,15 +407,30 @@ public sealed class C6_L11 : Lesson
                 Scene(part,
                 [
                     answers.Scenery,
-                    Group("picture", -690, 314, 250, 216, day.Select((d, i) => i == 0 ? Photo(d.Lion, d.With) : Later(Photo(d.Lion, d.With)))),
+                    Group("picture", 0, 0, 0, 0, day.Select((d, i) => i == 0 ? Today(d.Mane, d.With) : Later(Today(d.Mane, d.With)))),
+                    // Every right answer brings one more guest to his mane.
+                    .. SideBySide(10, 24).Select((angle, i) => Nesting(angle, x, Head(size), 225, .2f).With(answer: i * 3 % 10 + 1)),
                     .. answers.Cards,
                 ])),
-            part, Grows.Tree);
+            part,
+            Page(Place.Bathroom,
+            [
+                .. Mirrors(),
+                LionWith("mane/curls/20", 0, Pose.Cheer, 1.15f, feels: Feeling.Proud),
+                .. SideBySide(11, 22).Select((angle, i) => Nesting(angle, 0, Head(1.15f), 330, i * .15f)),
+                Friend("mei", -640, Pose.TakeAPhoto, 1.05f),
+                Friend(Hairdresser, 640, Pose.Clap),
+            ])).Ends("pip", "What a lovely soft nest!");
         // One mistake is forgiven, and the second one leads on.
         part.wrongMaxCount = 2;
         return scene;
 
-        static Node Photo(Sprite lion, Sprite? with) => Panel("photo", 0, 0, 250, 216, Color.White,
-            Pic(lion, 0, 0, 200), with is null ? null : Pic(with, 60, 60, 84));
+        static Node Today(string mane, Sprite? with) => LionWith(mane, x, Pose.Stand, size).With(with is null ? null : Pic(with, 20, Head(size) + 130, 150));
+
+        static Node Nesting(float angle, float x, float y, float far, float at)
+        {
+            var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+            return Named($"bird at {angle}", Pic(Bird, x + sin * far * 2, y + cos * far * 2, 90)).Moves(x + sin * far, y + cos * far, at, .6f);
+        }
     }
 }
