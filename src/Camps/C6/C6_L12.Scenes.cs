@@ -1,5 +1,6 @@
 using static Kestova.Camps.Houses;
 using static Kestova.Camps.Ways;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -63,7 +64,12 @@ public sealed class C6_L12 : Lesson
             ("Go on! It's on the right, between two houses, and it's green.", "park"), ("Look across the street from the park.", "bank"),
             ("It's the last one on the right.", "hospital"), ("Mouse has no time for films today. What does she walk past?", "cinema")))
             .Replies("Mouse buys a small roll.", "Coins, but no cheese.", "A giant cat looks down from the roof.", "Mouse waves to the postman.",
-                "Quack! A duck says hello.", "No, thank you. Mouse feels fine.", "That's where the trains are.");
+                "Quack! A duck says hello.", "No, thank you. Mouse feels fine.", "That's where the trains are.")
+            .Collects(
+                ("shop", Big("🥖", left - 130, rows[0] - 50, 130)), ("bank", Big("🪙", left - 130, rows[1] - 50, 120)),
+                ("cinema", Big("🐱", left, rows[2] + 120, 150)), ("post office", Big("✉️", right + 140, rows[0] + 20, 120)),
+                ("park", Big("🦆", right + 70, rows[1] - 60, 120)), ("hospital", Big("❤️", right + 130, rows[2] + 30, 110)),
+                ("station", Pic("🚂", 1100, 440, 190).Moves(middle + 190, 440, 0, 1.2f)));
     }
 
     // What Mouse sees, so that her left is the child's left. She stands beside it.
@@ -163,7 +169,7 @@ public sealed class C6_L12 : Lesson
         int[] places = [3, 0, 4, 1, 5, 2];
         Sprite PictureOf(string name) => cards.First(c => c.Name == name).Picture;
         // Words of a second stage have names of their own, since both stages have the same ones.
-        Node[] pictures = [.. InRows(12, 6, 305, 330, 0, 60).Select((at, i) => Turning(cards[i].Name, at, 280, 300, isWord: false))];
+        Node[] pictures = [.. InRows(12, 6, 305, 375, 0, 57).Select((at, i) => Turning(cards[i].Name, at, 280, 250, isWord: false))];
         Node[] written = [.. InRows(6, 3, 560, 330, 0, 60).Select((at, i) => Turning(words[places[i]].Name, at, 520, 300, isWord: true))];
         Node[] examples = [.. new[] { "bank", "far", "lost" }.Select(name => Group(name, 0, 0, 0, 0,
             Panel("card", -300, 60, 480, 520, Color.White, Pic(PictureOf(name), 0, 0, 400)),
@@ -178,8 +184,8 @@ public sealed class C6_L12 : Lesson
                 "And this mouse? She is lost.",
             ],
             tutorTrans = Later(Group("examples", 0, 0, 0, 0, [new TurnsWithMarks(), .. examples])),
-            firstquiz = Later(Group("pictures", 0, 0, 0, 0, pictures)),
-            secondquiz = Later(Group("words", 0, 0, 0, 0, written)),
+            firstquiz = Later(Group("pictures", 0, 0, 0, 0, [Carpet(), .. pictures])),
+            secondquiz = Later(Group("words", 0, 0, 0, 0, [Carpet(), .. written])),
             cards =
             [
                 .. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture }),
@@ -191,16 +197,23 @@ public sealed class C6_L12 : Lesson
         part.tutorAudio = Spoken(part.tutor);
         return On(Place.Classroom, Scene(part, part.tutorTrans, part.firstquiz, part.secondquiz));
 
+        // A town to play with lies on the floor.
+        static Node Carpet() => Group("carpet", 0, 0, 0, 0,
+            Flat("edge", 0, 50, 1900, 750, "#FFFBF0", 60), Flat("meadow", 0, 50, 1864, 714, "#A5E08A", 46),
+            Flat("road", 0, 57, 1864, 96, "#8D97AB", 0), Group("lines", 0, 57, 0, 0, SideBySide(14, 134).Select(x => Flat("line", x, 0, 70, 10, Color.White, 5))),
+            Pic("🚗", 860, 78, 120).Moves(-860, 78, 1, 14));
+
+        // What is found gets a sign with its word; of a sign only the word is there at first.
         Node Turning(string name, Vector2 at, float width, float height, bool isWord)
         {
+            var letters = Math.Min(isWord ? 100 : 56, width * 1.6f / Longest(name));
             var word = Named("letter",
-                Panel("", 0, 0, width, height, Color.Yellow,
-                    new Springy(), Text(name, Math.Min(isWord ? 100 : 62, width * 1.6f / Longest(name)), 0, 0, width - 20, weight: 800)));
+                Panel("", 0, isWord ? 0 : -90, width, isWord ? height : 84, Color.Yellow, new Springy(), Text(name, letters, 0, 0, width - 20, weight: 800)));
             if (!isWord) word.Hide();
             return Group(isWord ? $"{name}?" : name, at.X, at.Y, width, height,
-                new Shape { Radius = 50, Shadow = 12 }, RightMark(width, height),
-                isWord ? Group("face", 0, 0, 0, 0) : new Node("face") { With = { new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(24) } }.Fill(),
-                word, isWord ? Later("normal", Pic(PictureOf(name), 0, 0, 280, new Springy())) : null, WrongSign(160));
+                new Shape { Color = Color.Clear }, Later("right", Group("", 0, 0, width, height, new Sparkling())),
+                isWord ? Group("face", 0, 0, 0, 0) : Group("face", 0, 10, 0, 0, Pic(PictureOf(name), 0, 0, 250)),
+                word, isWord ? Later("normal", Pic(PictureOf(name), 0, 0, 300, new Springy())) : null, WrongSign(160));
         }
 
         static int Longest(string text) => text.Split(' ').Max(part => part.Length);
@@ -281,10 +294,26 @@ public sealed class C6_L12 : Lesson
     const string Bird = "🐦";
 
     public Node V5() => SteppedTale.Then(new Intro_C6_L11(),
-        Named("quiz", FindSeveral(new CardQuizPart(),
-            [("crossing", "crossing"), ("opposite", Opposite), ("near", Near), ("far", Far), ("lost", Lost)],
+        Named("quiz", new CardQuizPart().LooksFor(Place.Mountains,
+            [Pic("pond", 230, -150, 280), Pic("🚕", 480, -240, 190), Pic("🚗", 868, -240, 190)],
+            [
+                Playing("far", 560, 130, 260, 220, Pic("🏠", 560, 90, 80),
+                    Pic("🏠", 560, 90, 80), Pic("🚂", 960, 150, 130).Moves(660, 100, 0, 1.6f).Grows(.5f, 0, 1.6f)),
+                Playing("opposite", -555, 30, 760, 320, AsOne(Pic("🏠", -780, 20, 320), Pic("🏡", -330, 20, 320)),
+                    Pic("🏠", -780, 20, 320), Pic("🏡", -330, 20, 320),
+                    Friend("bear", -650, Pose.Wave, .48f, -140).FacingRight(), Friend("panda", -460, Pose.Wave, .48f, -140)),
+                Playing("near", 30, -60, 220, 350, Friend("pip", 30, Pose.Stand, .75f, -230),
+                    Friend("pip", 30, Pose.Jump, .75f, -230).Moves(260, -170, .1f, .7f).Does(Pose.Cheer, 1), Pic("💦", 260, 0, 180).Comes(.9f)),
+                Playing("crossing", 680, -190, 230, 280, Pic("crossing", 680, -190, 230),
+                    Pic("crossing", 680, -190, 230), Friend("grandma", 640, Pose.Walk, .5f, -290).Moves(645, -130, 0, 1.8f),
+                    Friend("jun", 730, Pose.Walk, .5f, -290).Moves(725, -130, 0, 1.8f)),
+                Playing("lost", -420, -230, 230, 200, Pic("🐥", -420, -240, 170),
+                    Pic("🐥", -420, -240, 170).Bobs(0, 50, .9f).Bobs(0, 50, 1.4f), Pic("🦆", -1050, -200, 270).Moves(-620, -200, 0, .9f)),
+            ],
             ("Quack! Where is my mum?", "lost"), ("Only a train can take me there in one day.", "far"), ("One jump, and you are there.", "near"),
-            ("Cars on the left, cars on the right! Where do we walk?", "crossing"), ("I open my window and look into his kitchen.", "opposite"))),
+            ("Cars on the left, cars on the right! Where do we walk?", "crossing"), ("I open my window and look into his kitchen.", "opposite"))
+            .Answering("pip", ("lost", "You aren't lost now!"), ("far", "It's far away."), ("near", "Splash! It's very near."), ("crossing", "At the crossing!"),
+                ("opposite", "They live opposite."))),
         ("grandma", "Hold my hand at the crossing.",
             Page(Place.Street,
                 Pic("🚕", -700, -170, 400),
@@ -341,34 +370,40 @@ public sealed class C6_L12 : Lesson
             ("bridge", Bridge), ("tree", "🌳"), ("fountain", "⛲"), ("clock", "clock 6:00"), ("gate", "gate"), ("river", River), ("barn", "barn"),
             ("bench", "bench"), ("shop", Shop), ("house", "🏠"), ("pond", "pond"), ("crossing", "crossing"),
         ];
-        static Node Snail(float x, float to) => Friend("snail", x, size: 2).Walks(to, .5f);
-        (string Line, string Answer, Node Seen)[] way =
+        (string Line, string Answer)[] way =
         [
-            ("In one hour Snail crawls past a tree and a bench.", "tree,bench", Page(Place.Forest, Pic("🍃", 330, -200, 330), Snail(-300, -60))),
-            ("She hears water under her, and she is dry.", "river,bridge",
-                Page(Place.River, Flat("planks", 0, -300, 1960, 90, "#C08552", 10), Pic("🐟", -400, -430, 200), Pic("🐠", 300, -440, 200), Snail(-500, -200))),
-            ("At the crossing she looks left, right, and left again. A clock strikes six.", "crossing,clock",
-                Page(Place.Street, Pic("🚗", -640, -190, 430), Pic("🚕", 660, -190, 430), Snail(-100, 60))),
-            ("Opposite the shop there is a fountain. She drinks.", "shop,fountain",
-                Page(Place.Street, Snail(0, 60), Pic("💧", 330, -60, 130), Pic("💧", 260, 120, 100))),
-            ("She turns right at the barn, and a duck carries her over the pond.", "barn,pond",
-                Page(Place.Farm, Flat("water", 0, -430, 1960, 330, "#5FB4F5", 0), Pic("🦆", 0, -200, 520), Friend("snail", 40, size: 1.4f, y: -60))),
-            ("She goes through the gate, and there is her little house.", "gate,house",
-                Page(new Backdrop(Place.Garden, Mood.Night), Pill("light", 0, -140, 620, 620, "#FFE58A66"), Pic("🐚", 0, -170, 460))),
+            ("In one hour Snail crawls past a tree and a bench.", "tree,bench"), ("She hears water under her, and she is dry.", "river,bridge"),
+            ("At the crossing she looks left, right, and left again. A clock strikes six.", "crossing,clock"),
+            ("Opposite the shop there is a fountain. She drinks.", "shop,fountain"),
+            ("She turns right at the barn, and a duck carries her over the pond.", "barn,pond"),
+            ("She goes through the gate, and there is her little house.", "gate,house"),
         ];
+        Vector2 start = new(-1070, -130);
+        // Three hills, one before the other.
+        float[] hills = [150, -85, -320];
+        static float Slope(float x) => -400 * (1 - MathF.Sqrt(1 - x * x / (1700 * 1700)));
+        Vector2 Stands(int i)
+        {
+            var x = (i % 4 - 1.5f) * 450 + (i / 4 == 1 ? 70 : -40);
+            return new(x, hills[i / 4] + Slope(x));
+        }
+        Vector2 At(int question) => Stands(Array.FindIndex(places, p => p.Name == way[question].Answer.Split(',')[0]));
+        static Node Snail(Vector2 from, Vector2 to) => Friend("snail", from.X + 210, size: .75f, y: from.Y - 30).Moves(to.X + 210, to.Y - 30, .2f, 1.5f);
         var part = new C6_L12_V7 { rightClip = Spoken("Yes! Snail waves with one horn.") };
-        part.cards = [.. places.Select(p => new Card { _identifier = p.Name, _sprite = p.Picture })];
-        part.cardTransList = [.. InRows(12, 4, 276, 238, 385, 110).Select((at, i) => CardNode(places[i].Name, 250, 214, at.X, at.Y))];
+        part.cards = [.. places.Select(p => new Card { _identifier = p.Name })];
+        part.cardTransList = [.. places.Select((p, i) =>
+        {
+            var (x, y) = (Stands(i).X, Stands(i).Y + 95);
+            return Spot(p.Name, x, y, 230, 220, Pic(p.Picture, x, y, 215), AsOne(Pic(p.Picture, x, y, 215).Wobbles(8, .1f).Wobbles(8, .6f), Big("🌸", x - 90, y - 70, 80)));
+        })];
         part.problems = [.. way.Select(w => Ask(w.Line, w.Answer))];
-        return On(Place.Forest,
-            Scene(part,
-            [
-                Panel("frame", -558, 60, 702, 484, Color.White),
-                Group("main", -558, 60, 670, 452, way.Select((w, i) => i == 0 ? Seen(w.Seen) : Later(Seen(w.Seen)))),
-                .. part.cardTransList,
-            ]));
-
-        static Node Seen(Node page) => Photo(page, 0, 0, 670);
+        return Scene(part,
+        [
+            new Backdrop(Place.Forest, Mood.Evening),
+            .. hills.Select((top, i) => Oval(0, top - 380, 3400, 800, new[] { "#B5D98A", "#9CCB78", "#83BC68" }[i], "#6FA85A")),
+            .. part.cardTransList,
+            Group("main", 0, 0, 0, 0, way.Select((_, i) => i == 0 ? Snail(start, start) : Later(Snail(i == 1 ? start : At(i - 2), At(i - 1))))),
+        ]);
     }
 
     // Fresh houses come with every question, and there are four places for them.
@@ -413,7 +448,8 @@ public sealed class C6_L12 : Lesson
                 Scene(part,
                 [
                     Group("scenery", 0, 0, World.Width, World.Height,
-                        [.. Land(middle, spots.Select(s => (s.X, s.Y))), FromAbove(middle, 0, 170, 1080), Pic("pond", -660, 180, 260), Pic("🌻", -480, 50, 110)]),
+                        [.. Land(middle, spots.Select(s => (s.X, s.Y))), FromAbove(middle, 0, 170, 1080)]),
+                    .. Built(new(-705, 40), 158, 3).Select((house, i) => Named($"house {i}", house).With(answer: i + 1)),
                     .. spots.Select(s => Pic(s.Mark, s.X + (s.X < middle ? -195 : 195), s.Y - 20, 180)),
                     .. part.slotItemList,
                     Friend("mouse", middle, Pose.Wave, .75f, -340),
@@ -422,7 +458,18 @@ public sealed class C6_L12 : Lesson
                     .. part.dragItemList,
                     fresh,
                 ])),
-            part, Grows.House);
+            part,
+            Page(Place.Hills,
+            [
+                .. Road(),
+                .. Built(new(0, -50), 188, 10),
+                .. new[] { "fox", "panda", "mouse", "owl", "snail" }.Zip(SideBySide(5, 360), (who, x) => Friend(who, x, Pose.Cheer, .65f, -350).Does(Pose.Wave, 1.5f)),
+            ])).Ends("mouse", "What a nice town! And I know the way.");
+
+        // The town that they make, with a house for each answer.
+        IEnumerable<Node> Built(Vector2 middle, float step, int columns) =>
+            part.problems.Zip(InRows(10, columns, step, step, middle.X, middle.Y), (problem, at) =>
+                Big(houses.First(h => problem._answer.StartsWith(h.Name)).Picture, at.X, at.Y, step - 12));
     }
 }
 
