@@ -1,5 +1,6 @@
 using static Kestova.Camps.Houses;
 using static Kestova.Camps.RoadSigns;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -72,45 +73,74 @@ public sealed class C6_L13 : Lesson
         ("cross the road", Cross),
     ];
 
-    public Node V2() => FindSeveral(new nextButtonCardQuizPart(), words,
+    // Who finds a word reads it there, and sees somebody do it.
+    public Node V2()
+    {
+        const float must = -770, mustnt = -400, sign = -30, litter = 330, road = 740;
+        return new nextButtonCardQuizPart().LooksFor(Place.Playground, [Pic("🗑️", litter + 130, -230, 220)],
+            [
+                Told("must", must, Post(Must, must, 280, high: 250), Friend("bear", must - 260, Pose.Walk, .62f).FacingRight().Walks(must + 60, .1f)),
+                Told("mustn't", mustnt, Post(Mustnt, mustnt, 280, high: 250),
+                    Friend("fox", mustnt + 240, Pose.Walk, .62f).Walks(mustnt + 60, .1f).Does(Pose.Head, 1.4f).Feels(Feeling.Surprised, 1.4f)),
+                Told("sign", sign, Pic("🪧", sign, -110, 400), Friend("mouse", sign + 110, Pose.Point, .8f).Comes(.1f)),
+                Spot("litter", litter, -180, 330, 340, Pic(Litter, litter - 50, -240, 230),
+                    AsOne(Word("litter", litter + 20), Pic(Litter, litter - 50, -240, 230).Moves(litter + 130, 0, .1f, .5f).Moves(litter + 130, -200, .6f, .3f).Grows(.1f, .6f, .3f))),
+                Spot("cross the road", road, -60, 340, 540, AsOne(Pic("crossing", road, -220, 330), Friend("grandma", road - 60, Pose.Stand, .6f, -300)),
+                    AsOne(Pic("crossing", road, -220, 330), Friend("grandma", road - 60, Pose.Walk, .6f, -300).Moves(road - 50, -170, .2f, 2),
+                        Friend("pip", road + 70, Pose.Walk, .55f, -300).Moves(road + 60, -170, .2f, 2),
+                        Word("cross the road", road - 20))),
+            ],
             ("A banana skin on the path! What do we call that?", "litter"),
             ("It stands on one leg and talks without a mouth.", "sign"),
             ("Look left, look right, and look left again. Why?", "cross the road"),
             ("Red ring, red bar! What little word is that?", "mustn't"),
             ("Blue and round! You do it, or the teacher looks at you.", "must"))
-        .Replies(
-            "You must do it. It's easy!",
-            "You mustn't do it, not even on tiptoe.",
-            "Read it, and you know what to do.",
-            "Yes. It must go into the bin.",
-            "Now you can go. Hold my hand!");
+            .Replies("You must do it. It's easy!", "You mustn't do it, not even on tiptoe.", "Read it, and you know what to do.", "Yes. It must go into the bin.",
+                "Now you can go. Hold my hand!");
 
-    public Node V3() => On(Place.Classroom, PicturesAndWords.Of(new C6_L13_V3(),
-        [
-            ("Two feet and a red bar. You mustn't walk here!", Mustnt, "mustn't"),
-            ("A blue sign with two feet. Here you must walk.", Must, "must"),
-            ("A banana skin, a can and an old boot: litter!", Litter, "litter"),
-        ],
-        [
-            (10, "must", Must, "Blue sign! Do it, please!"),
-            (2, "sleep", Doing("panda", Pose.SleepInBed), "Zzz! The moon looks in."),
-            (9, "sign", "🪧", "It hangs on a post. Bear reads it slowly."),
-            (6, "eat", Doing("bear", Pose.Eat, "🥟"), "Open your mouth! Here comes a dumpling."),
-            (0, "run", Doing("rabbit", Pose.Run), "Your legs are fast, and your hair flies."),
-            (8, "litter", Litter, "It lies on the grass, and nobody wants it."),
-            (7, "cross the road", Cross, "From this side to that side, on white stripes."),
-            (5, "wait", "🚏", "The bus isn't here. We look at the clock."),
-            (1, "sing", Doing("mei", Pose.Sing), "La, la, la! A bird can do it, too."),
-            (11, "mustn't", Mustnt, "Red ring! Don't do it!"),
-            (4, "stop", Stop, "The light is red. Your foot stands still."),
-            (3, "swim", Doing("jun", Pose.Swim), "Arms, legs, and a lot of water."),
-        ],
-        ("run", "Not on the stairs! You can fall."),
-        ("swim", "A duck does it on the pond."),
-        ("litter", "Pick it up!"),
-        ("cross the road", "Take my hand, here we go!"),
-        ("eat", "We do it at the table, with chopsticks."),
-        ("wait", "Be patient. One more minute.")));
+        static Node Word(string text, float x) => Panel("word", x, 270, 90 + text.Length * 26, 90, Color.Yellow, new Springy(), Text(text, 52, 0, 0, 500, weight: 800));
+
+        static Node Told(string word, float x, Node stands, Node who) => Spot(word, x, -70, 330, 540, stands, AsOne(stands.Copy(), who, Word(word, x)));
+    }
+
+    // Everybody lives in one house, and does what is written under the windows.
+    public Node V3()
+    {
+        var house = On(Place.Street, PicturesAndWords.Of(new C6_L13_V3(),
+            [
+                ("Two feet and a red bar. You mustn't walk here!", Mustnt, "mustn't"),
+                ("A blue sign with two feet. Here you must walk.", Must, "must"),
+                ("A banana skin, a can and an old boot: litter!", Litter, "litter"),
+            ],
+            [
+                (10, "must", Must, "Blue sign! Do it, please!"),
+                (2, "sleep", Doing("panda", Pose.SleepInBed), "Zzz! The moon looks in."),
+                (9, "sign", "🪧", "It hangs on a post. Bear reads it slowly."),
+                (6, "eat", Doing("bear", Pose.Eat, "🥟"), "Open your mouth! Here comes a dumpling."),
+                (0, "run", Doing("rabbit", Pose.Run), "Your legs are fast, and your hair flies."),
+                (8, "litter", Litter, "It lies on the grass, and nobody wants it."),
+                (7, "cross the road", Cross, "From this side to that side, on white stripes."),
+                (5, "wait", "🚏", "The bus isn't here. We look at the clock."),
+                (1, "sing", Doing("mei", Pose.Sing), "La, la, la! A bird can do it, too."),
+                (11, "mustn't", Mustnt, "Red ring! Don't do it!"),
+                (4, "stop", Stop, "The light is red. Your foot stands still."),
+                (3, "swim", Doing("jun", Pose.Swim), "Arms, legs, and a lot of water."),
+            ],
+            ("run", "Not on the stairs! You can fall."),
+            ("swim", "A duck does it on the pond."),
+            ("litter", "Pick it up!"),
+            ("cross the road", "Take my hand, here we go!"),
+            ("eat", "We do it at the table, with chopsticks."),
+            ("wait", "Be patient. One more minute.")));
+        house.Add(Group("wall", 0, 0, 0, 0,
+            [
+                Flat("bricks", 0, -40, 1960, 960, "#F2A98C", 0),
+                .. InRows(45, 9, 230, 190, 0, 60).Select((at, i) => Flat("brick", at.X + i / 9 % 2 * 90 - 45, at.Y, 120, 40, "#E3927A", 8)),
+                Flat("roof", 0, 465, 1960, 70, "#C65A50", 0),
+                Flat("pavement", 0, -460, 1960, 180, "#DCE3EC", 0),
+            ]), 0);
+        return house;
+    }
 
     static Node Bear(float x, Pose pose = Pose.Stand, float size = 1.15f, Sprite? holds = null) => Friend("bear", x, pose, size, holds: holds);
 
@@ -259,7 +289,17 @@ public sealed class C6_L13 : Lesson
         new("sign", "🪧", "The sign says \"Beware of the goose\".", "The goose is dangerous. Who tells us?"),
         new("litter", Litter, "Pig collects litter. His house is clean!", "Pig takes it off the grass. What is it?"),
         new("cross the road", Cross, "The ducks cross the road in a line.", "One foot, two feet, ten feet! What do the ducks do?"),
-    ]);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Farm, Post(Must, 270, 230, high: 190), Friend("mei", -110, Pose.Throw, .8f).FacingRight(), Pic("🐔", 90, -250, 170).Bobs(0, 30, .5f).Bobs(0, 30, 1)),
+        Page(Place.Farm, Post(Mustnt, 270, 230, high: 190), Friend("fox", -400, Pose.Run, .75f).FacingRight().Walks(-90).Feels(Feeling.Surprised),
+            Pic("🐔", 90, -250, 170).Moves(90, -20, .6f, .8f), Pic("👒", 80, -330, 130).Moves(80, 80, .6f, .8f)),
+        Page(Place.Farm, Pic("🪧", -80, -120, 420), Pic("🪿", 700, -190, 300).Moves(220, -190, .3f, 1)),
+        Page(Place.Farm, Friend("🐷", -110, Pose.Hold, .85f, holds: "🥫").Feels(Feeling.Happy), Pic(Litter, 110, -265, 170), Pic("🗑️", 290, -220, 220)),
+        Page(Place.Farm,
+        [
+            Flat("road", 60, -330, 1960, 190, "#8D97AB", 0), .. SideBySide(6, 110).Select(x => Flat("stripe", 60 + x, -330, 60, 190, Color.White, 6)),
+            Pic("🦆", -600, -190, 230).Moves(270, -190, .1f, 1.7f), .. SideBySide(3, 130).Select(x => Pic("🐥", -900 + x, -240, 120).Moves(-40 + x, -240, .1f, 1.7f)),
+        ]));
 
     public Node V8()
     {
@@ -340,7 +380,16 @@ public sealed class C6_L13 : Lesson
         })];
         part.picturePanel = Group("signs", 80, 150, 880, 495, signs.Select((s, i) => i == 0 ? Photo(s.Page, 0, 0, 880) : Later(Photo(s.Page, 0, 0, 880))));
         return WithCounter(
-            On(Place.Park, Scene(part, [Host(), Panel("frame", 80, 150, 908, 523, Color.White), part.picturePanel, .. part.cardTransList])),
-            part, Grows.Rocket);
+            On(Place.Park, Scene(part, [Friend("snail", -750, size: 1.05f), .. Balloons(-650, 150, 122), Panel("frame", 80, 150, 908, 523, Color.White), part.picturePanel, .. part.cardTransList])),
+            part,
+            Page(Place.Park,
+                Group("flight", 0, 0, 0, 0, [Friend("snail", 0, size: 1.1f), .. Balloons(90, 190, 115)]).Moves(0, 110, .3f, 3),
+                Friend("bear", -750, Pose.PointUp, .9f).Feels(Feeling.Surprised), Friend("jun", -450, Pose.Wave, .9f),
+                Friend("fox", 470, Pose.Wave, .9f), Friend("panda", 750, Pose.Cheer, .9f)))
+            .Ends("snail", "You mustn't run. But I can fly!");
+
+        // Each right answer ties one more balloon to Snail's house.
+        static IEnumerable<Node> Balloons(float x, float y, float step) => InRows(10, 4, step, step * 1.15f, x, y).Select((at, i) =>
+            Group($"balloon {i}", 0, 0, 0, 0, Cord("#7C8AA8", 5, at, new(x - 130, y - 330)), Lessons.Balloons.Full(Strong[i % 5], at.X, at.Y, step - 10)).With(answer: i + 1));
     }
 }

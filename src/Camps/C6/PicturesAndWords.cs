@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 static class PicturesAndWords
 {
     /// <summary>
-    /// Three examples are told. Then pictures turn into their words when they are found, and after that words into their pictures.
+    /// Three examples are told. Then pictures look out of windows and get their words when they are found, and after that words turn into their pictures.
     /// </summary>
     /// <param name="pictures">In the order in which they lie; the questions come in that of their numbers.</param>
     public static Node Of(TutorCards part,
@@ -15,19 +15,18 @@ static class PicturesAndWords
         (string Name, string Line)[] lying = [.. words.OrderBy(w => w.Name, StringComparer.Ordinal)];
         var columns = (pictures.Count + 1) / 2;
         var width = Math.Min(330, 1840f / columns - 24);
-        var letters = Math.Min(84, width * 1.5f / pictures.Max(p => p.Name.Split(' ').Max(w => w.Length)));
         Node[] first = [.. InRows(pictures.Count, columns, width + 24, 350, 0, 65).Select((at, i) => Group(pictures[i].Name, at.X, at.Y, width, 320,
-            new Shape { Radius = 50, Shadow = 12 },
+            new Shape { Color = "#DDF1FF", Bottom = "#FFF6D8", Radius = 30, Border = 14, BorderColor = Color.White },
             RightMark(width, 320),
-            new Node("face") { With = { new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(22) } }.Fill(),
-            Later(Written(pictures[i].Name, width, letters)),
+            Group("face", 0, 30, 0, 0, Pic(pictures[i].Picture, 0, 0, width - 50)),
+            Later(Written(pictures[i].Name, width + 10, Math.Min(60, width * 1.75f / pictures[i].Name.Length), 84).At(0, -118)),
             WrongSign(170)))];
         // The same words are called differently, since the pictures are still there.
         Node[] second = [.. InRows(lying.Length, 3, 560, 350, 0, 65).Select((at, i) => Group($"{lying[i].Name}?", at.X, at.Y, 520, 320,
             new Shape { Radius = 50, Shadow = 12 },
             RightMark(520, 320),
             Group("face", 0, 0, 0, 0),
-            Written(lying[i].Name, 520, 78),
+            Written(lying[i].Name, 520, 78, 320),
             Later("normal", Pic(PictureOf(lying[i].Name), 0, 0, 290, new Springy())),
             WrongSign(170)))];
         (part.tutor, part.tutorAudio) = ([.. examples.Select(e => e.Line)], Spoken(examples.Select(e => e.Line)));
@@ -46,7 +45,7 @@ static class PicturesAndWords
         part.problems = [.. pictures.OrderBy(p => p.Number).Select(p => Ask(p.Line, p.Name)), .. words.Select(w => Ask(w.Line, $"{w.Name}?"))];
         return Scene(part, part.tutorTrans, part.firstquiz, part.secondquiz);
 
-        static Node Written(string word, float width, float letters) =>
-            Named("letter", Panel("", 0, 0, width, 320, Color.Yellow, new Springy(), Text(word, letters, 0, 0, width - 16, 290, weight: 800)));
+        static Node Written(string word, float width, float letters, float height) =>
+            Named("letter", Panel("", 0, 0, width, height, Color.Yellow, new Springy(), Text(word, letters, 0, 0, width - 16, height - 10, weight: 800)));
     }
 }
