@@ -12,7 +12,7 @@ public sealed class C8_L13 : Lesson
     [
         Place.Sea,
         Place.Sea,
-        Place.Station,
+        Place.Sea,
         Place.Market,
         Place.Museum,
         Place.Sea,
@@ -22,8 +22,8 @@ public sealed class C8_L13 : Lesson
 
     public override string[] Hosts => ["mei", "bear", "mei", "panda", "owl", "mouse", "jun", "mouse"];
 
-    const string DuckFlag = "duck flag", Sailed = "mei and bear sailed", Harbour = "harbour", Japan = "🇯🇵", France = "🇫🇷", Italy = "🇮🇹",
-        Germany = "🇩🇪";
+    const string DuckFlag = "duck flag", Sailed = "mei and bear sailed", Harbour = "harbour", Tower = "tower in Paris",
+        Japan = "🇯🇵", France = "🇫🇷", Italy = "🇮🇹", Germany = "🇩🇪";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -50,6 +50,13 @@ public sealed class C8_L13 : Lesson
             Pic("⛵", 0, -130, 190),
             Pic("⛵", 190, -90, 190),
             Pic("⚓", 0, -10, 110)));
+        Sprite.Paint(Tower, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 246 12 H 266 L 288 230 Q 322 400 424 500 H 334 Q 312 410 256 410 Q 200 410 178 500 H 88 Q 190 400 224 230 Z",
+                "#C99A6B", "#8A6140");
+            Drawn.Line(canvas, "M 204 232 H 308 M 152 372 H 360", "#6E4B30", 20);
+            Drawn.Line(canvas, "M 232 250 L 300 352 M 280 250 L 212 352 M 240 130 L 276 210 M 272 130 L 236 210", "#6E4B30", 9);
+        });
     }
 
     // The ship with whoever and whatever is on it. The lower it is, the more they have bought.
@@ -89,7 +96,7 @@ public sealed class C8_L13 : Lesson
 
     public Node V1() => Story(
         ([("mei happy", "Flag up! We're off round the world.")],
-            AtSea([Pic("lighthouse", -800, 60, 420)],
+            AtSea([Pic("lighthouse", -730, 60, 420)],
                 Ship(0,
                     Friend("mei", -150, Pose.PointUp, .85f, Deck),
                     Friend("fox", -430, Pose.Cheer, .8f, Deck),
@@ -99,7 +106,7 @@ public sealed class C8_L13 : Lesson
             AtSea([Pic("🗻", -620, 130, 560)],
                 Ship(10, Pic("☂️", 330, 270, 520), Friend("panda", 330, Pose.Cheer, .85f, Deck), Friend("mei", -260, Pose.Clap, .85f, Deck)))),
         ([("fox happy", "In France I bought breakfast.")],
-            AtSea([Pic("🗼", 700, 150, 560)],
+            AtSea([Pic(Tower, 700, 150, 560)],
                 Ship(35,
                 [
                     .. Bought(1),
@@ -182,29 +189,99 @@ public sealed class C8_L13 : Lesson
                 .. new[] { -760f, -545, -330, 420, 670 }.Select(x => Pic("💧", x + 90, 60, 90)),
             ])));
 
-    public Node V2() => ReadTheCard(
-    [
-        new("harbour", Harbour, "The ships sleep in the harbour.", ""),
-        new("sailed", Sailed, "We sailed past a whale. Good morning!", ""),
-        new("flag", DuckFlag, "The goat ate our flag.", ""),
-        new("Italy", Italy, "Italy looks like a boot on the map.", ""),
-        new("Japan", Japan, "In Japan the trains are on time.", ""),
-        new("Germany", Germany, "There are three hundred kinds of bread in Germany.", ""),
-        new("France", France, "In France we said \"Bonjour\" to a cow.", ""),
-    ], Staging.Pond);
+    // Each word calls a piece of the world out of the sea.
+    public Node V2() => Wordscape.Read(
+        [
+            new("harbour", Harbour, "The ships sleep in the harbour.", ""),
+            new("sailed", Sailed, "We sailed past a whale. Good morning!", ""),
+            new("flag", DuckFlag, "The goat ate our flag.", ""),
+            new("Italy", Italy, "Italy looks like a boot on the map.", ""),
+            new("Japan", Japan, "In Japan the trains are on time.", ""),
+            new("Germany", Germany, "There are three hundred kinds of bread in Germany.", ""),
+            new("France", France, "In France we said \"Bonjour\" to a cow.", ""),
+        ],
+        [Coast(), Pic("lighthouse", -50, 40, 250), Pic("⛵", 70, -50, 130), Pic("💤", 90, 50, 80)],
+        [Pic(Sailed, -20, 20, 230), Pic("🐳", 90, -60, 150)],
+        [Coast(), Pic(DuckFlag, -60, 30, 200), Pic("🐐", 50, -30, 180)],
+        [Coast(), Pic(Italy, -50, 90, 150), Pic("🥾", 30, -20, 190)],
+        [Coast(), Pic(Japan, -60, 90, 150), Pic("🚄", 10, -30, 210), Pic("⏰", 90, 80, 90)],
+        [Coast(), Pic(Germany, -50, 90, 150), Pic("🍞", -60, -40, 130), Pic("🥨", 30, -20, 130), Pic("🥖", 80, -50, 130)],
+        [Coast(), Pic(France, -60, 90, 150), Pic("🐄", 20, -20, 200)])
+        .Lying(Water());
 
-    public Node V3() => TellAndAsk(
-    [
-        new("flag", DuckFlag, "Our flag has a duck on it.", "It's on our mast, and it says quack."),
-        new("sailed", Sailed, "Mei and Bear sailed without a map.", "They had wind, but no map. What did they do?"),
-        new("harbour", Harbour, "Three boats were in the harbour.", "No wind can push us here. We can sleep."),
-        new("Japan", Japan, "There's a red sun on Japan's flag.", "It's a white flag with one red circle."),
-        new("France", France, "France's flag is blue, white and red.", "There's a tall tower in Paris. Which country is it?"),
-        new("Italy", Italy, "Italy has green on its flag.", "Pizza comes from there. Look for the green!"),
-        new("Germany", Germany, "Germany's flag begins with black.", "Black, red and gold."),
-    ], Telling.Hat);
+    static Node Water() => Box(0, -300, 1960, 560, 0, "#5DB5F2", "#2F8FDA");
 
-    public Node V4() => AskedGrids.Of(new C8_L13_V4(), Place.Market, "We bought a present in every harbour. What did you buy?",
+    static Node Coast() => Oval(0, -100, 250, 70, "#FFE29A", "#E3AE55");
+
+    // A ship under its flag, with somebody aboard.
+    static IPiece?[] Boat(Sprite flag, Node? aboard = null) =>
+    [
+        Flat("mast", -110, 40, 22, 420, "#A9704A", 8),
+        Pic(flag, 15, 130, 240),
+        aboard,
+        Cut("M -160 0 L 160 0 Q 140 120 80 130 L -80 130 Q -140 120 -160 0 Z", 0, "#D98F5A", "#A56B3D").To(0, -110),
+    ];
+
+    static Node[] Quay(float x, float y) =>
+    [
+        Pic("🏡", x - 130, y + 90, 230),
+        Pic("lighthouse", x + 60, y + 130, 300),
+        Flat("wall", x, y - 30, 460, 60, "#C9B08A", 14),
+    ];
+
+    // The ships of four countries lie before the harbour, and each of them has somebody aboard who comes up when it's found.
+    public Node V3()
+    {
+        (string Name, Sprite Flag, string Who, Sprite Bought)[] ships =
+        [
+            ("Japan", Japan, "panda", "☂️"),
+            ("France", France, "fox", "🥖"),
+            ("Italy", Italy, "bear", "🍕"),
+            ("Germany", Germany, "rabbit", "cuckoo-clock"),
+        ];
+        return LookFirst.ThenTap(new(), Place.Sea,
+            [
+                ("", "Our flag has a duck on it.",
+                    Page(Place.ShipDeck, Pic(DuckFlag, 240, 50, 780), Friend("pip", -460, Pose.PointUp, 1.3f).Feels(Feeling.Proud))),
+                ("", "Mei and Bear sailed without a map.",
+                    Page(Place.Beach,
+                        Pic(Sailed, -40, 30, 460).Moves(560, 60, .2f, 3),
+                        Friend("mouse", -560, Pose.Hold, 1.6f, holds: "🗺️").Does(Pose.Shout, 1.6f))),
+                ("", "Three boats were in the harbour.",
+                    AtSea(Quay(0, -25),
+                        AsOne(SideBySide(3, 440).Select((x, i) => Pic("⛵", x, -170, 360).Moves(x, -190, i * .3f, .8f).Moves(x, -170, i * .3f + .9f, .8f))))),
+                ("", "There's a red sun on Japan's flag.", Land(Place.Mountains, Japan, "🗻", Friend("panda", -520, Pose.Point, 1.2f))),
+                ("", "France's flag is blue, white and red.", Land(Place.Street, France, Tower, Friend("fox", -520, Pose.Hold, 1.2f, holds: "🥖"))),
+                ("", "Italy has green on its flag.", Land(Place.Market, Italy, "🏛️", Friend("bear", -520, Pose.Eat, 1.2f, holds: "🍕"))),
+                ("", "Germany's flag begins with black.", Land(Place.Forest, Germany, "🏰", Friend("rabbit", -520, Pose.PointUp, 1.2f))),
+            ],
+            [Water(), Oval(-760, -380, 560, 260, "#FFE29A", "#E3AE55"), Host()],
+            [
+                .. ships.Zip(SideBySide(4, 345), (s, at) => Spot(s.Name, 190 + at, 175, 320, 470,
+                    Group("waits", 190 + at, 175, 0, 0, Boat(s.Flag)),
+                    Group("sails", 190 + at, 175, 0, 0, Boat(s.Flag, Friend(s.Who, 60, Pose.Cheer, .45f, -260, holds: s.Bought).Moves(60, -175, .1f, .4f)))
+                        .Moves(190 + at, 205, .1f, .4f)
+                        .Moves(190 + at, 175, .5f, .4f))),
+                Spot("sailed", Sailed, -360, -225, 270, boat => boat.Moves(-120, -205, .1f, 1.2f)),
+                Spot("flag", 80, -225, 250, 270,
+                    Pic(DuckFlag, 80, -225, 260),
+                    AsOne(Pic(DuckFlag, 80, -225, 260), Pic("🦆", 100, -180, 150).Moves(220, -110, .1f, .3f).Moves(270, -290, .4f, .4f))),
+                Spot("harbour", 620, -200, 460, 300,
+                    AsOne(Quay(620, -290)),
+                    AsOne([.. Quay(620, -290), Pic("⛵", 900, -280, 160).Moves(760, -290, .1f, 1), Pic("💤", 790, -180, 110).Comes(1.1f)])),
+            ],
+            Ask("No wind can push us here. We can sleep.", "harbour"),
+            Ask("It's a white flag with one red circle.", "Japan"),
+            Ask("Pizza comes from there. Look for the green!", "Italy"),
+            Ask("They had wind, but no map. What did they do?", "sailed"),
+            Ask("It's on our mast, and it says quack.", "flag"),
+            Ask("Black, red and gold.", "Germany"),
+            Ask("There's a tall tower in Paris. Which country is it?", "France"));
+
+        static Node Land(Place place, Sprite flag, Sprite sight, Node who) => Page(place, Pic(sight, 620, 60, 600), Pic(flag, 80, 80, 620), who);
+    }
+
+    public Node V4() => OnShelves(AskedGrids.Of(new C8_L13_V4(), Place.Market, "We bought a present in every harbour. What did you buy?",
         [
             new("fan", "🪭", "In Japan I bought a fan.", Japan),
             new("fish flag", "🎏", "This fish flies in May.", Japan),
@@ -215,13 +292,13 @@ public sealed class C8_L13 : Lesson
             new("clock", "cuckoo-clock", "Rabbit's clock has a bird in it.", Doing("rabbit", Pose.Ears)),
             new("pretzel", "🥨", "This pretzel comes from Germany.", Germany),
             new("cactus", "🌵", "In Mexico we bought a cactus. Ouch, thank you!", "🇲🇽"),
-            new("drum", "🥁", "In Ghana we bought a drum.", "🇬🇭"),
+            new("drum", "🥁", "In Ghana we bought a drum.", Doing("bear", Pose.Drum)),
             new("camel bell", "🔔", "This bell is from Egypt.", "🐪"),
             new("carpet", "carpet", "The carpet can't fly. We tried!", Doing("fox", Pose.SitOnTheGround)),
             new("tea", "🍵", "In China we bought green tea.", "🇨🇳"),
-            new("boomerang", "🪃", "I threw it, and I bought it twice."),
-            new("doll", "🪆", "There's a doll in the doll in the doll."),
-            new("shell", "🐚", "This was free. It has the sea in it."),
+            new("boomerang", "🪃", "I threw it, and I bought it twice.", Doing("fox", Pose.Throw, "🪃")),
+            new("doll", "🪆", "There's a doll in the doll in the doll.", "🪆"),
+            new("shell", "🐚", "This was free. It has the sea in it.", Doing("mei", Pose.Listen)),
         ],
         ("Where's the present for Grandma? The cup is empty!", "ice cream", "It was cold."),
         ("We sat on it and said \"Up!\", but it didn't go.", "carpet", "It lies on the floor."),
@@ -230,24 +307,40 @@ public sealed class C8_L13 : Lesson
         ("It's hot, and your hand makes the wind.", "fan", "You open it."),
         ("Open her, and there she is again, only smaller.", "doll", "She has a red scarf."),
         ("Boom! The whole harbour danced.", "drum", "You need two hands."),
-        ("Hold it to your ear.", "shell", "It comes from the beach."));
+        ("Hold it to your ear.", "shell", "It comes from the beach.")));
+
+    // What they have bought stands on shelves, and jumps when it's marked.
+    static Node OnShelves(Node shop)
+    {
+        var cells = shop["Grid"].Children;
+        foreach (var cell in cells)
+        {
+            (cell.Get<Shape>()!.Color, cell.Get<Shape>()!.Shadow) = (Color.Clear, 0);
+            cell["right"].Children.FirstOrDefault(c => c.Get<Picture>() is not null)?.Hops(.1f, 2, 18);
+        }
+        return shop.Lying(Group("shelves", 160, 0, 0, 0,
+        [
+            Flat("back", 0, 89, 1480, 880, "#F2D9B3", 20),
+            .. cells.Select(c => c.Position.Y - c.Height / 2).Distinct().Select(y => Flat("shelf", 0, y, 1500, 26, "#B97B4B", 10)),
+        ]));
+    }
 
     public Node V5()
     {
-        (string Name, Sprite Picture, string Line)[] things =
+        (string Name, Sprite Picture, string Line, Sprite Who)[] things =
         [
-            ("mountain", "🗻", "In Japan we saw a white mountain."),
-            ("sushi", "🍣", "We ate fish with chopsticks."),
-            ("umbrella", "🌂", "And Panda bought an umbrella."),
-            ("tower", "🗼", "We climbed the tower in Paris."),
-            ("croissant", "🥐", "There I ate a moon for breakfast."),
-            ("picture", "🖼️", "Mei bought a picture of a tree."),
-            ("boat", "🛶", "In Venice the streets are full of water."),
-            ("pizza", "🍕", "We ate pizza in a boat."),
-            ("shoes", "👞", "Snail bought shoes. Don't ask!"),
-            ("castle", "🏰", "In Germany we saw a castle on a hill."),
-            ("sausage", "🌭", "Fox ate a long sausage."),
-            ("clock", "cuckoo-clock", "Cuckoo! You know that one."),
+            ("mountain", "🗻", "In Japan we saw a white mountain.", Doing("panda", Pose.PointUp)),
+            ("sushi", "🍣", "We ate fish with chopsticks.", Doing("mei", Pose.Eat, "🍣")),
+            ("umbrella", "🌂", "And Panda bought an umbrella.", Doing("panda", Pose.Hold, "🌂")),
+            ("tower", Tower, "We climbed the tower in Paris.", Doing("fox", Pose.Climb)),
+            ("croissant", "🥐", "There I ate a moon for breakfast.", Doing("owl", Pose.Eat, "🥐")),
+            ("picture", "🖼️", "Mei bought a picture of a tree.", Doing("mei", Pose.Hold, "🖼️")),
+            ("boat", "🛶", "In Venice the streets are full of water.", Doing("bear", Pose.Row)),
+            ("pizza", "🍕", "We ate pizza in a boat.", Doing("bear", Pose.Eat, "🍕")),
+            ("shoes", "👞", "Snail bought shoes. Don't ask!", "🐌"),
+            ("castle", "🏰", "In Germany we saw a castle on a hill.", Doing("mei", Pose.PointUp)),
+            ("sausage", "🌭", "Fox ate a long sausage.", Doing("fox", Pose.Eat, "🌭")),
+            ("clock", "cuckoo-clock", "Cuckoo! You know that one.", Doing("rabbit", Pose.Ears)),
         ];
         Sprite[] countries = [Japan, France, Italy, Germany];
         (string Name, Sprite Picture)[] deeds = [("we saw", "👀"), ("we ate", "🍴"), ("we bought", "🛍️")];
@@ -257,9 +350,10 @@ public sealed class C8_L13 : Lesson
             contentList = [.. things.Select(t => t.Line)],
             clipList = Spoken(things.Select(t => t.Line)),
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select((t, i) => Panel(t.Name, left + i % 3 * width, top - i / 3 * height, width - 16, height - 14, Color.White,
-                RightMark(width - 16, height - 14),
-                Group("face", 0, 0, 0, 0, Pic(t.Picture, 0, 0, height * .82f)),
+            cardTransList = [.. things.Select((t, i) => Group(t.Name, left + i % 3 * width, top - i / 3 * height, width - 16, height - 14,
+                new Shape { Color = Color.Clear },
+                Group("face", 0, 0, 0, 0, Pic(t.Picture, 0, 0, height * .9f)),
+                AskedGrids.Met(t.Picture, t.Who, width - 16, height - 14),
                 WrongSign(120)))],
             problems =
             [
@@ -274,7 +368,8 @@ public sealed class C8_L13 : Lesson
         };
         return On(Place.Museum, Scene(part,
             Host(),
-            Flat("table", 120, 60, 1290, 800, "#FFF8E6", 50),
+            Flat("album", 155, 60, 1400, 800, "#C98E5C", 50),
+            Group("countries", 0, 0, 0, 0, countries.Select((_, i) => Flat("page", 155, top - i * height, 1340, height - 12, Pastels[i], 30))),
             Group("intro", 0, 0, 0, 0,
                 Group("items", 0, 0, 0, 0, part.cardTransList),
                 Group("labels", 0, 0, 0, 0,
@@ -309,7 +404,7 @@ public sealed class C8_L13 : Lesson
     public Node V6() => Song("mouse,bear",
         ("We sailed to France for bread and cheese.",
             AtSea(
-                [Pic("🗼", -700, 150, 500)],
+                [Pic(Tower, -720, 150, 500)],
                 Ship(0,
                     Pic("🥖", 0, 190, 620).Turned(-45),
                     Friend("mouse", -300, Pose.Sing, 1.25f, Deck),
@@ -342,7 +437,7 @@ public sealed class C8_L13 : Lesson
 
     public Node V7() => Dialogue(
         ("pip think", "Did we sail to Japan?", "🌴 at 235 50 size 2, jun listens"),
-        ("jun useatelescope", "No. I see a duck, a bench and Mum.", "🦆 at 760 -230 size 1, bench at 470 -220 size 1.1"),
+        ("jun useatelescope", "No. I see a duck, a bench and Mum.", "🦆 at 300 -270 size .9, bench at 850 -200 size 1.1"),
         ("pip surprised shoulders", "That's our pond!"),
         ("jun sad", "But we sailed for three hours!"),
         ("pip pulls at ⛵", "We did. In a circle.", "⛵ at -270 -190 size .9, jun surprised"),
@@ -430,9 +525,7 @@ public sealed class C8_L13 : Lesson
         PlacesFor(part, [.. ships.Zip(SideBySide(4, 345), (s, at) => Group(s.Name, 190 + at, 135, 325, 500,
         [
             new Shape { Color = Color.Clear },
-            Flat("mast", -110, 40, 22, 420, "#A9704A", 8),
-            Pic(s.Flag, 15, 130, 240),
-            Cut("M -160 0 L 160 0 Q 140 120 80 130 L -80 130 Q -140 120 -160 0 Z", 0, "#D98F5A", "#A56B3D").To(0, -110),
+            .. Boat(s.Flag),
             Text(s.Name, 46, 0, -170, 260, color: Color.White, weight: 800),
             RightMark(325, 500),
             .. things.Where(t => t.Country == s.Name).Select((t, i) => Later(t.Name, Pic(t.Picture, -60 + i * 130, -50, 130))),
