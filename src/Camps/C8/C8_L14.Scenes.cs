@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -39,9 +40,9 @@ public sealed class C8_L14 : Lesson
                         l.Item2, l.Item3, 150, 150,
                         l.Item1[0] == char.ToUpperInvariant(side[0]) ? Color.Red : Color.SoftInk,
                         weight: 800))),
-                Group("needle", 0, 0, 400, 400,
+                Group("needle", 0, 0, 290, 290,
                     new Form("M50 2 L63 50 L37 50 Z", Color.Red) { Touchable = false },
-                    Group("", 0, 0, 400, 400, new Form("M50 98 L63 50 L37 50 Z", "#8FA3BC") { Touchable = false })).Tilted(turn)));
+                    Group("", 0, 0, 290, 290, new Form("M50 98 L63 50 L37 50 Z", "#8FA3BC") { Touchable = false })).Tilted(turn)));
         Coats.Dye(Chameleon, "🦎", new(.25f, .6f, 1), 0);
         Sprite.Paint(Rainforest, 512, () => Group("", 0, 0, 600, 600,
             new Mask { Radius = 60 },
@@ -85,10 +86,10 @@ public sealed class C8_L14 : Lesson
             ("In Congo I sat on a rock. It was a gorilla!", Nobody()),
             ("In Zimbabwe I flew through a waterfall.", Nobody()),
             ("In Tanzania I landed on a giraffe.", Nobody()),
-            ("Then I looked at a compass. Egypt is in the north!", Owl(520, Pose.Hold, .85f, holds: To("north"))),
-            ("Congo is in the west of my map.", Owl(520, Pose.Hold, .85f, holds: To("west"))),
-            ("Tanzania is in the east, next to the sea.", Owl(520, Pose.Hold, .85f, holds: To("east"))),
-            ("And Zimbabwe is in the south.", Owl(520, Pose.Hold, .85f, holds: To("south"))),
+            ("Then I looked at a compass. Egypt is in the north!", Asks("north")),
+            ("Congo is in the west of my map.", Asks("west")),
+            ("Tanzania is in the east, next to the sea.", Asks("east")),
+            ("And Zimbabwe is in the south.", Asks("south")),
             ("North, south, east, west! But where's my suitcase?", Group("", 0, 0, 0, 0,
                 Owl(280, Pose.Head, 1.1f).Feels(Feeling.Worried),
                 Pic(Giraffe, 700, -90, 700),
@@ -141,6 +142,8 @@ public sealed class C8_L14 : Lesson
 
         static Node Pointer(string name, Vector2 at) => Later(name, Pic("👇", at.X, at.Y + 95, 150, new Springy()));
 
+        static Node Asks(string side) => AsOne(Owl(740, Pose.Eyes, .95f), Pic(To(side), 360, -60, 430));
+
         // She is in her photo.
         static Node Nobody() => Group("", 0, 0, 0, 0);
 
@@ -153,15 +156,15 @@ public sealed class C8_L14 : Lesson
         (string Home, string Animal, string Voice, string Line, Node Page, Node Empty, string Asked)[] homes =
         [
             ("desert", Camel, "panda", "I live in the desert. I can drink a bathtub of water!",
-                Page(Place.Desert, Big(Camel, -230, -90, 760).Turns(9, 2, .6f), Pic("🛁", 470, -220, 520), Pic("💦", 300, 40, 200).Comes(2.4f)),
+                Page(Place.Desert, Big(Camel, -230, -10, 700).Turns(9, 2, .6f), Pic("🛁", 470, -150, 460), Pic("💦", 300, 40, 200).Comes(2.4f)),
                 Page(Place.Desert, Pic("pyramid", -330, -60, 560), Pic("🌵", 420, -60, 700)),
                 "There's sand in your tea."),
             ("rainforest", Gorilla, "bear", "My home is the rainforest. It rains every day, and I like it.",
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Big(Gorilla, 0, -130, 760), Pic("🍃", 60, 210, 430).Comes(1.6f), Pic("🦜", 620, 60, 260)),
+                Page(new Backdrop(Place.Jungle, Mood.Rain), Big(Gorilla, 0, -40, 680), Pic("🍃", 60, 270, 400).Comes(1.6f), Pic("🦜", 620, 60, 260)),
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🌴", -420, 0, 900), Pic("🌴", 460, -40, 800), Pic("🦜", 60, -60, 460)),
                 "It's wet, green and full of parrots."),
             ("waterfall", Hippo, "zarir", "I live near the waterfall. It's loud, and so am I!",
-                Page(Place.River, Pic("waterfall", 420, 60, 940), Big(Hippo, -330, -120, 660).Grows(1.2f, 2.2f, .5f)),
+                Page(Place.River, Pic("waterfall", 420, 60, 940), Big(Hippo, -330, -60, 620).Grows(1.2f, 2.2f, .5f)),
                 Page(Place.River, Pic("waterfall", 0, 20, 1000)),
                 "You can't hear your own song."),
             ("grassland", Lion, "dad", "This is the grassland. I sleep twenty hours a day.",
@@ -238,38 +241,46 @@ public sealed class C8_L14 : Lesson
             cards,
             [.. photos.Select((p, i) => new Lacking(
                 Host(i == 0 ? Pose.Shoulders : Pose.Point),
-                Panel("photo", 195, 130, 1180, 560, Color.White, Photo(Page(p.Here), 0, 44, 800), Text(p.Written, 54, 0, -227, 1100, weight: 800)))
+                Panel("photo", 195, 160, 1240, 620, Color.White, Photo(Page(p.Here), 0, 45, 920), Text(p.Written, 60, 0, -258, 1180, weight: 800)))
             {
                 Asks = i == 0 ? ("owl", "Oh no, my photos were in the bath! What was there?") : ("", ""),
-                Answers = [new(p.Side, Missing(p.Side, 10)), new(p.Animal, Missing(p.Animal, 440), ("owl", p.Line))],
+                Answers = [new(p.Side, Missing(p.Side, -30)), new(p.Animal, Missing(p.Animal, 410), ("owl", p.Line))],
                 Others = [photos[(i + 1) % 5].Side, photos[(i + 2) % 5].Animal],
             })]);
 
-        Node Missing(string name, float x) => LookFirst.PlaceFor(name, cards.First(c => c.Name == name).Picture!, x, 165, 250);
+        Node Missing(string name, float x) => LookFirst.PlaceFor(name, cards.First(c => c.Name == name).Picture!, x, 190, 300);
     }
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L14(),
-        ChangingPhotos.Of(new C8_L14_V4_quiz(), Place.Hills,
-            ("lion", Page(Place.Hills, Friend(Lion, 0, Pose.Sleep, 1.7f)), Page(
-                new Backdrop(Place.Hills, Mood.Evening),
-                Friend(Lion, 0, Pose.WakeUp, 1.5f)),
-                "Somebody sang next to his ear!", "Twenty hours are over. Good evening!", "dad"),
-            ("pool", Page(Place.Desert, Flat("hole", 0, -200, 1100, 260, "#B98552", 130)), Page(Place.Hills,
-                Pic("water-hole", 0, -200, 1100),
-                Pic("🐘", 0, 0, 700)),
-                "The clouds came just in time for this.", "Now all six are in the bath.", "owl"),
-            ("tree", Page(Place.Hills, ShadowOf("🌳", 900)), Page(Place.Hills, Pic("🌳", 0, 0, 900), Pic("🐦", -230, 190, 230), Pic("🐦", 250, 90, 230)),
-                "It drank the rain and grew new leaves.", "And the weaver birds moved in.", "owl"),
-            ("leaves", Page(Place.Jungle, Heap()), Page(
-                new Backdrop(Place.Jungle, Mood.Night),
-                Heap(),
-                Pic(Gorilla, 0, 20, 640),
-                Pic("💤", 420, 280, 260)),
-                "Somebody made this every night, always a new one.", "Good night, big friend.", "owl"),
-            ("egg", Page(Place.Hills, Pic("🥚", 0, -80, 620)), Page(Place.Hills, Pic("🐣", 0, -80, 700)),
-                "It was as big as two hands. Then, crack!", "He can run before he can say hello.", "owl"),
-            ("zebra", Page(Place.Hills, Pic("🦓", 0, -60, 820)), Page(Place.Hills, Pic("🐎", 0, -60, 820)),
-                "Who was black and white before the rain?", "Look, now I'm a horse!", "jun")),
+        ChangingPlace.Of(new C8_L14_V4_quiz(), Place.Hills, [],
+            [
+                Spot("tree", 690, 100, 460, 540,
+                    Group("", 690, 100, 560, 560, new Picture("🌳") { Color = "#B3AB9E" }),
+                    AsOne(Pic("🌳", 690, 100, 560), Pic("🐦", 540, 220, 150).Comes(.3f), Pic("🐦", 830, 180, 150).Comes(.6f), Pic("🪺", 690, 120, 130).Comes(.9f))),
+                Spot("leaves", -750, -120, 360, 220,
+                    Heap().To(-750, -160).Sized(.42f),
+                    AsOne(Pic(Gorilla, -750, -10, 350), Heap().To(-750, -160).Sized(.42f), Pic("💤", -600, 180, 140).Comes(.6f))),
+                Spot("zebra", -95, 10, 360, 330,
+                    Pic("🦓", -95, 10, 360),
+                    AsOne(Pic("🐎", -95, 10, 360).Hops(.2f, 2, 50), Pic("💦", 100, 130, 130).Leaves(1))),
+                Spot("pool", 270, -265, 540, 190,
+                    Oval(270, -260, 540, 170, "#C08E5A", "#A5713F"),
+                    AsOne(
+                        Oval(270, -260, 540, 170, "#8AD4F8", "#3F9FE8"),
+                        Pic("🐘", 160, -160, 290).Comes(.2f),
+                        Pic("🐘", 390, -180, 250).Comes(.5f),
+                        Pic("💦", 280, 10, 150).Comes(.8f))),
+                Spot("lion", -420, -240, 460, 220,
+                    Friend(Lion, -420, Pose.Sleep, .78f, -350),
+                    Friend(Lion, -420, Pose.WakeUp, .74f, -350)),
+                Spot("egg", 720, -250, 230, 230, Pic("🥚", 720, -260, 200), Pic("🐣", 720, -250, 250).Hops(.2f, 2, 40)),
+            ],
+            ("It drank the rain and grew new leaves.", "tree", "And the weaver birds moved in.", "owl"),
+            ("The clouds came just in time for this.", "pool", "Now all six are in the bath.", "owl"),
+            ("Somebody sang next to his ear!", "lion", "Twenty hours are over. Good evening!", "dad"),
+            ("Who was black and white before the rain?", "zebra", "Look, now I'm a horse!", "jun"),
+            ("It was as big as two hands. Then, crack!", "egg", "He can run before he can say hello.", "owl"),
+            ("Somebody made this every night, always a new one.", "leaves", "Good night, big friend.", "owl")),
         ("owl",
             "Good morning! The sun came up in the east.",
             Page(Place.Hills, Pic("☀️", 560, -60, 360).Moves(560, 300, .2f, 2.5f), Owl(-300, Pose.WakeUp))),
@@ -313,15 +324,31 @@ public sealed class C8_L14 : Lesson
             (0, -50),
         }.Select((at, i) => Pic("🍃", at.Item1, at.Item2, 330).Tilted(i * 50)));
 
-    public Node V5() => ReadTheCard(
-    [
-        new("north", To("north"), "A compass needle points north.", "Find north!"),
-        new("south", To("south"), "The storks flew south for the winter.", "Find south!"),
-        new("east", To("east"), "In the east it's morning first.", "Find east!"),
-        new("west", To("west"), "The sun went to bed in the west.", "Find west!"),
-        new("desert", "place Desert", "At night the desert is cold.", "Find the desert!"),
-        new("gorilla", Gorilla, "A gorilla says hello with his chest: boom, boom!", "Find the gorilla!"),
-    ]);
+    // The words come to their sides of a compass that lies in the grass.
+    public Node V5()
+    {
+        const float x = 150, y = -135;
+        return ReadTheCard(
+        [
+            (new("north", To("north"), "A compass needle points north.", ""),
+                Group("needle", x, y, 200, 200,
+                    new Form("M50 0 L66 50 L34 50 Z", Color.Red),
+                    Group("", 0, 0, 200, 200, new Form("M50 100 L66 50 L34 50 Z", "#8FA3BC")))),
+            (new("east", To("east"), "In the east it's morning first.", ""),
+                Group("morning", x + 390, y + 10, 240, 240, Pic("☀️", 0, 40, 210), Pic("🐓", 10, -60, 150))),
+            (new("west", To("west"), "The sun went to bed in the west.", ""),
+                Group("bed", x - 390, y + 10, 240, 240, Pic("🌞", -40, 50, 150), Pic("🛏️", 0, -40, 230), Pic("💤", 80, 90, 90))),
+            (new("south", To("south"), "The storks flew south for the winter.", ""),
+                Group("storks", x + 60, y - 185, 200, 120, Pic("🦢", -70, 0, 130), Pic("🦢", 60, 10, 130))),
+            (new("desert", "place Desert", "At night the desert is cold.", ""), Group("camel", -470, -240, 240, 240, Pic(Camel, 0, 0, 240), Pic("🧣", -62, 20, 90))),
+            (new("gorilla", Gorilla, "A gorilla says hello with his chest: boom, boom!", ""), Group("gorilla", 800, -180, 320, 320, Pic(Gorilla, 0, 0, 320))),
+        ],
+            Oval(x, y, 520, 400, "#FFFDF5", "#F1E3BC").Edged(16, "#C08552"),
+            Text("N", 74, x, y + 155, 90, weight: 800),
+            Text("S", 74, x, y - 150, 90, weight: 800),
+            Text("W", 74, x - 205, y, 90, weight: 800),
+            Text("E", 74, x + 205, y, 90, weight: 800));
+    }
 
     static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, Mood.Evening), with);
 
@@ -333,7 +360,7 @@ public sealed class C8_L14 : Lesson
         new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "kitchen, bus",
             Evening(Pic(Giraffe, 120, -420, 1300), Owl(-120, Pose.Think, .8f, 40))),
         new("I took her to the [rainforest]. She wanted a shower.", "school, bank",
-            Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, -420, -70, 780), Owl(330, Pose.Wash, 1.4f).Feels(Feeling.Happy))),
+            Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, -420, -70, 780), Owl(330, Pose.Head, 1.2f).Feels(Feeling.Happy), Pic("🚿", 480, 330, 330))),
         new("A [gorilla] combed her feathers. With his toes!", "teapot, snail",
             Page(Place.Jungle,
                 Pic(Gorilla, -330, -130, 740),

@@ -96,3 +96,23 @@ static class ChangingPhotos
         return On(place, Scene(part, part.cardTransList));
     }
 }
+
+/// <summary>
+/// Things of one place, each of which changes for good when it's found: <see cref="Kit.Spot(string, float, float, float, float, Node, Node, bool)"/> makes them,
+/// and <c>("Then, crack!", "egg", "Hello!", "owl")</c> asks for one.
+/// </summary>
+static class ChangingPlace
+{
+    public static Node Of(ChangingCards part, Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> spots,
+        params IReadOnlyList<(string Line, string Answer, string Reply, string Who)> asked)
+    {
+        part.identi = [.. asked.Select(_ => "found")];
+        part.identi2 = [.. asked.Select(_ => "waits")];
+        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
+        part.cards = [.. spots.Select(s => asked.First(a => a.Answer == s.Name))
+            .Select(a => new Card { _identifier = a.Answer, _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply, a.Who) })];
+        part.cardTransList = [.. spots];
+        foreach (var spot in spots) spot["right"].Name = "select";
+        return On(place, Scene(part, [.. scenery, .. spots]));
+    }
+}
