@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -117,6 +118,7 @@ public sealed class C8_L15 : Lesson
                 Pic(Map, 380, -70, 560),
                 Pic("🪰", 760, 420, 150).Moves(492, -130, 1, 1.4f))));
 
+    // What has its name does what is told about it.
     public Node V2() => NameThem(
     [
         new("pirate", Pirate, "This pirate washes his hands before tea.", ""),
@@ -125,7 +127,13 @@ public sealed class C8_L15 : Lesson
         new("hook", Hook, "A hook is good for wet coats.", ""),
         new("sword", Sword, "With this sword we cut cake.", ""),
         new("sank", Sank, "My biscuit sank in the milk.", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Cupboards(6, 306, "#C08552"),
+        AsOne(Captain(30, Pose.Wash, .38f, -150)),
+        AsOne(Pic("⛈️", 0, 20, 270), Pic("🎩", 60, 100, 130).Moves(-20, -70, .2f, .7f).Turns(360, .2f, .7f)),
+        AsOne(Pic("🪙", -50, -50, 170), Pic("🪙", 60, -60, 150), Pic("🍫", 20, 60, 170).Moves(20, 130, .3f, .6f)),
+        AsOne(Pic("raincoat", 0, -40, 240), Pic(Hook, 0, 100, 130)),
+        AsOne(Pic("🎂", 0, -30, 230), Pic("wooden-sword", 60, 150, 200).Moves(10, 30, .2f, .4f)),
+        AsOne(Pic("🍪", 0, 160, 130).Moves(0, -30, .3f, .9f), Pic("🥛", 0, -20, 260), Pic("🫧", 0, 130, 110).Comes(1.2f)));
 
     public Node V3()
     {
@@ -198,21 +206,39 @@ public sealed class C8_L15 : Lesson
     static Node AtSea(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, mood), with);
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L15_V4(),
-        ChangingPhotos.Of(new C8_L15_V4_quiz(), Place.Beach,
-            ("sky", AtSea(Mood.Day, Pic("☀️", 0, 120, 620)), AtSea(Mood.Rain, Pic("⛈️", 0, 80, 900)),
-                "It was sunny, and then it was loud.", "Boom! Everybody downstairs!", "pip"),
-            ("box", Page(Place.Island, Pic(Shut, 0, -60, 760)), Page(Place.Island, Pic(Chest, 0, -40, 860)),
-                "They wanted to sit on it.", "Good morning, treasure!", "bear"),
-            ("mast", AtSea(Mood.Day, [Mast(0, 0), .. Waves()]), AtSea(Mood.Rain, [Mast(-330, -16), Mast(330, 40), .. Waves()]),
-                "The wind was stronger than wood.", "Crack! Now we have two short ones.", "fox"),
-            ("pot", Page(Place.ShipDeck, Pic("🍲", 0, -60, 760)), AtSea(Mood.Day, Pic("🐋", 0, -120, 1000), Pic("🍳", -160, 300, 300)),
-                "It was green, and it flew.", "He says it needs salt.", "fox"),
-            ("bear", Page(Place.ShipDeck, Captain(0, Pose.SitOnTheGround, 1.35f)), Page(Place.ShipDeck,
-                Pic("💦", 0, -180, 560),
-                Captain(0, Pose.Jump, .85f, -140)),
-                "Who sat on the hole until lunchtime?", "It tickles!", "bear"),
-            ("ship", AtSea(Mood.Day, [Pic("sailing-ship", 0, 60, 900), .. Waves()]), AtSea(Mood.Day, Pic(Sank, 0, -20, 900), Pic("🐠", 480, -300, 240)),
-                "It went down, down, down.", "It's a fine house for fish now.", "pip")),
+        ChangingPlace.Of(new C8_L15_V4_quiz(), Place.Sea,
+            [
+                Box(0, -260, 1960, 600, 0, "#5DB5F2", "#2F8FDA"),
+                .. InRows(12, 4, 480, 170, 0, -170).Select((at, i) => Pill("foam", at.X + i / 4 % 2 * 160, at.Y, 130, 12, "#FFFFFF88")),
+                Oval(720, -215, 440, 170, "#FFE29A", "#E3AE55"),
+                Pic("🌴", 850, 30, 430),
+            ],
+            [
+                Spot("sky", -390, 330, 290, 290, Pic("☀️", -390, 330, 260), Pic("⛈️", -390, 320, 380).Comes(.1f)),
+                Spot("ship", 10, 190, 400, 380,
+                    Pic("sailing-ship", 10, 190, 400),
+                    AsOne(Pic("🏴‍☠️", 10, 90, 190).Moves(10, 40, .2f, 1), Pic("🫧", -110, 30, 150).Comes(.4f), Pic("🐠", 50, -60, 120).Comes(.8f))),
+                Spot("mast", -700, 50, 360, 560,
+                    AsOne(Raft(-700, -190), Mast(0, 0).To(-700, 60).Sized(.76f)),
+                    AsOne(
+                        Raft(-700, -190),
+                        Mast(0, 0).To(-790, -20).Sized(.55f).Turns(30, .1f, .3f),
+                        Mast(0, 0).To(-610, -20).Sized(.55f).Turns(-34, .3f, .3f),
+                        Pic("💥", -700, 130, 190).Leaves(.7f))),
+                Spot("pot", -260, -200, 330, 320,
+                    AsOne(Raft(-260, -300), Pic("🍲", -260, -190, 250)),
+                    AsOne(Pic("🐋", -250, -190, 430), Pic("plain-bowl", -315, -25, 170).Turned(176))),
+                Spot("bear", 270, -190, 360, 340,
+                    AsOne(Raft(270, -310), Captain(270, Pose.SitOnTheGround, .78f, -320)),
+                    AsOne(Raft(270, -310), Pic("💦", 270, -190, 330), Captain(270, Pose.Jump, .62f, -110).Feels(Feeling.Laughs))),
+                Spot("box", 690, -140, 290, 280, Pic(Shut, 690, -140, 270), Pic(Chest, 690, -120, 330)),
+            ],
+            ("The wind was stronger than wood.", "mast", "Crack! Now we have two short ones.", "fox"),
+            ("They wanted to sit on it.", "box", "Good morning, treasure!", "bear"),
+            ("It was sunny, and then it was loud.", "sky", "Boom! Everybody downstairs!", "pip"),
+            ("It went down, down, down.", "ship", "It's a fine house for fish now.", "pip"),
+            ("Who sat on the hole until lunchtime?", "bear", "It tickles!", "bear"),
+            ("It was hot, and it flew.", "pot", "He says it needs salt.", "fox")),
         ("pip", "It was a sunny morning. The cook had a new soup.",
             Page(Place.ShipDeck,
                 Pic("☀️", 620, 300, 280),
@@ -223,10 +249,10 @@ public sealed class C8_L15 : Lesson
                 Pic("⛈️", 520, 270, 460),
                 Friend("fox", -120, Pose.Fall, 1.15f).Feels(Feeling.Scared),
                 Pic("🍲", 60, -100, 300).Moves(420, 260, .3f, .9f).Turns(190, .3f, .9f),
-                Pill("soup", -420, 160, 260, 130, "#7CC95E").Comes(1.1f),
-                Pill("soup", 660, -40, 200, 110, "#7CC95E").Comes(1.3f))),
+                Pill("soup", -420, 160, 260, 130, "#FF9A3D").Comes(1.1f),
+                Pill("soup", 660, -40, 200, 110, "#FF9A3D").Comes(1.3f))),
         ("pip", "A mast broke, and then the other one did.",
-            AtSea(Mood.Rain, [Mast(-330, 0).Turns(-38, .9f, .4f), Mast(330, 0).Turns(38, 1.9f, .4f), Pic("⛈️", 0, 320, 400), .. Waves()])),
+            AtSea(Mood.Rain, [Mast(-330, 0).Turns(38, .9f, .4f), Mast(330, 0).Turns(-38, 1.9f, .4f), Pic("⛈️", 0, 320, 400), .. Waves()])),
         ("bear", "There was a hole in the ship. \"Put something in!\"",
             Page(Place.ShipDeck,
                 Pill("hole", 0, -330, 330, 90, "#5B3A26"),
@@ -258,9 +284,11 @@ public sealed class C8_L15 : Lesson
                 .. Waves(-420),
             ])));
 
+    static Node Raft(float x, float y) => Flat("raft", x, y, 340, 60, "#B97B4B", 24);
+
     static Node Mast(float x, float lean) => Group("mast", x, 0, 320, 700,
         Flat("pole", 0, 20, 40, 660, "#A9704A", 10),
-        Flat("sail", 0, 90, 330, 260, "#FFF6E0", 40),
+        Cut("M -140 130 Q 0 165 140 130 Q 190 10 165 -120 Q 0 -70 -165 -120 Q -190 10 -140 130 Z", 0, "#FFFDF5", "#EBDDBB").To(0, 80),
         Pic("🏴‍☠️", 90, 300, 170)).Tilted(lean);
 
     static Node Singing(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.ShipDeck, Mood.Evening), with);
@@ -319,7 +347,7 @@ public sealed class C8_L15 : Lesson
                 new Backdrop(Place.ShipDeck, Mood.Rain),
                 Pic("⛈️", 420, 240, 520),
                 Pic(Map, -60, -40, 420).Moves(700, 320, .8f, 1.6f).Turns(50, .8f, 1),
-                Captain(-480, Pose.Catch, .95f).Feels(Feeling.Surprised))),
+                Captain(-480, Pose.Jump, .95f).Feels(Feeling.Surprised))),
         new("He hung his supper on his [hook] and forgot it.", "ear, moon",
             Page(Place.UnderSea,
                 Pic(Hook, 0, 210, 420),
@@ -378,7 +406,9 @@ public sealed class C8_L15 : Lesson
             answers.Scenery,
             Group("treasure map",
                 left, 30, 400, 720,
-                new Form("M3 2 C20 0 40 3 53 1 C56 30 52 60 54 98 C36 96 20 100 2 97 C5 70 0 40 3 2 Z", "#F6DDA6") { Bottom = "#E5BD78" }),
+                new Form("M3 2 C20 0 40 3 53 1 C56 30 52 60 54 98 C36 96 20 100 2 97 C5 70 0 40 3 2 Z", "#F6DDA6") { Bottom = "#E5BD78" },
+                Pill("island", 0, 0, 320, 660, "#A5DB85"),
+                Text("X", 110, 85, -305, 120, color: Color.Red, weight: 800)),
             new Node("way") { With = { new Line { Points = [.. way], Dashed = true, Thickness = 10, Color = "#B5743C", Touchable = false } } },
             .. way.Select((at, i) => Later($"{i}", Pic(asked[i].Picture, at.X, at.Y, 128, new Springy()))),
             .. answers.Cards,
