@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -45,7 +46,7 @@ public sealed class C8_L16 : Lesson
             Pic("✨", 150, 200, 110),
             Friend("panda", -120, Pose.Dance, .7f, -270, wears: "👑"),
             Gown("mei", 140, Blue, .75f, -270)));
-        Sprite.Paint(Crowned, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Bow, .95f, -290), Pic("👑", -120, 190, 190)));
+        Sprite.Paint(Crowned, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Wave, .86f, -290, wears: "👑")));
         Sprite.Paint(Sisters, 512, () => Group("", 0, 0, 600, 600, Gown("rabbit", -140, Pink, .95f, -290), Gown("pip", 150, Gold, .95f, -290)));
         Sprite.Paint(Rang, 512, () => Group("", 0, 0, 600, 600, Pic("🔔", 0, 0, 470).Tilted(24), Pic("💥", 210, -170, 170), Pic("🎵", -220, 190, 130)));
         Sprite.Paint(Lost,
@@ -176,14 +177,22 @@ public sealed class C8_L16 : Lesson
         }.Zip(lines.Chunk(lines.Length / 7), (word, said) => new Word(word.Text, word.Picture, said[0], said.Length > 1 ? said[1] : "")),
     ];
 
-    public Node V2() => ReadTheCard(Words(
+    // Whoever is read comes to the party.
+    public Node V2() => Wordscape.Read(Words(
         "There was a ball, and I had two left feet.",
         "Never play football in a glass shoe.",
         "The stepsisters took four hours in the bathroom.",
         "The coach smelled of pumpkin soup.",
         "The bell rang, and my sandwich fell.",
         "I lost my ticket in my own ear.",
-        "She ran faster than the clock."));
+        "She ran faster than the clock."),
+        [Pic(Doing("fox", Pose.Dance), 0, 0, 250), Pic("👟", -90, -90, 90), Pic("👟", 90, -90, 90)],
+        [Pic(Shoe, -30, 10, 200), Pic("⚽", 80, -70, 110)],
+        [Pic(Sisters, 0, 0, 250), Pic("🫧", 70, 100, 90)],
+        [Pic(Coach, 0, 0, 250), Pic("🍲", 80, -80, 100)],
+        [Pic(Rang, 0, 40, 200), Pic("🥪", 50, -80, 110)],
+        [Pic(Doing("rabbit", Pose.Ears), 0, 0, 240), Pic("🎟️", 60, 90, 80)],
+        [Pic(Doing("mei", Pose.Run), -30, 0, 240), Pic("⏰", 90, -60, 100)]);
 
     public Node V3() => TellAndAsk(Words(
         "Everybody at the ball wore gold.", "Music, lights, and a hundred people who turn round.",
@@ -192,29 +201,47 @@ public sealed class C8_L16 : Lesson
         "The coach had a green stalk on its roof.", "It was a vegetable in the afternoon.",
         "The big bell rang twelve times.", "Dong! Everybody looked up.",
         "Fox lost his left glove.", "It was here a minute ago, and now one hand is cold.",
-        "Cinderella ran down the stairs.", "Thirty steps in five seconds!"), Telling.Photos);
+        "Cinderella ran down the stairs.", "Thirty steps in five seconds!"), Telling.Photos).ToldOn(
+        Night(Prince(-90, Pose.Dance, .75f), Gown("mei", 230, Gold, .8f), Pic("✨", 70, 60, 130)),
+        Night(Pic("cushion", 60, -250, 430), Pic(Shoe, 60, -110, 330), Pic("❄️", 290, 20, 120)),
+        Page(Place.Bathroom, Pic("🪞", 70, -90, 420), Gown("rabbit", -110, Pink, .8f), Gown("pip", 260, Gold, .85f)),
+        Dusk(Pic(Coach, 70, -110, 560)),
+        Night(Ringing(70, -80, 420)),
+        Page(Place.Snow, Friend("fox", 0, Pose.Shoulders, .8f).Feels(Feeling.Worried), Pic("🧤", 240, -230, 170)),
+        Night(Pic("stairs", 70, -120, 560), Friend("mei", 170, Pose.Run, .6f, -60).Moves(-60, -330, .2f, 1.6f)));
 
     static Node Dusk(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, Mood.Evening), with);
 
     static Node Fairy(float x, Pose pose = Pose.Hold, float size = 1.2f) => Friend("owl", x, pose, size, holds: "🪄");
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L16_V4(),
-        ChangingPhotos.Of(new C8_L16_V4_quiz(), Place.Garden,
-            ("pumpkin", Dusk(Pic("🎃", 0, -60, 620)), Dusk(Pic(Coach, 0, -20, 900)),
-                "Please, I need something with wheels.", "All aboard! It's soft inside.", "owl"),
-            ("mouse", Dusk(Pic("🐁", 0, -120, 520)), Dusk(Pic("🐎", 0, -20, 860)),
-                "Squeak! Who can pull it?", "Neigh! Is there a cat?", "mouse"),
-            ("rat", Dusk(Pic(Rat, 0, -80, 660)), Dusk(Pic(Rat, 0, -80, 700), Pic("peaked-cap", -230, 250, 330)),
-                "Who knows all the streets, and the ones below?", "Where to, madam?", "zarir"),
-            ("dress", Dusk(Ella(0, Pose.Stand, 1.6f)), Dusk(Gown("mei", 0, Blue, 1.6f), Pic("✨", 460, 200, 300)),
-                "She can't go like this, can she?", "It has pockets, too.", "mei"),
-            ("slipper", Dusk(Pic("slippers", 0, -80, 700)), Dusk(Pic(Shoe, 0, -60, 700), Pic("✨", 330, 230, 300)),
-                "What can she put on her feet?", "Careful on the stairs!", "owl"),
-            ("castle", Page(new Backdrop(Place.Night), ShadowOf("🏰", 960)), Page(new Backdrop(Place.Night),
-                Pic("🏰", 0, 0, 960),
-                Pic("🎆", -620, 260, 420),
-                Pic("🎆", 620, 260, 420)),
-                "Is anybody at home?", "Come in! The ball begins.", "panda")),
+        ChangingPlace.Of(new C8_L16_V4_quiz(), Place.Garden, [Oval(640, -200, 860, 330, "#8CBF5E", "#6FA84C")],
+            [
+                Spot("castle", 640, 190, 500, 500,
+                    ShadowOf("🏰", 520).To(640, 190),
+                    AsOne(Pic("🏰", 640, 190, 520), Pic("✨", 380, 350, 190).Comes(.2f), Pic("✨", 880, 380, 170).Comes(.6f))),
+                Spot("dress", -680, -60, 300, 560,
+                    Ella(-680, Pose.Stand, 1.1f).Feels(Feeling.Sad),
+                    AsOne(Gown("mei", -680, Blue, 1.1f, feels: Feeling.Happy), Pic("✨", -500, 150, 170).Comes(.2f))),
+                Spot("pumpkin", -280, -200, 330, 300,
+                    Pic("🎃", -280, -210, 290),
+                    AsOne(Pic(Coach, -270, -130, 500).Comes(.1f), Pic("✨", -80, 80, 150).Comes(.4f))),
+                Spot("mouse", 140, -270, 220, 190,
+                    Pic("🐁", 140, -280, 200),
+                    Pic("🐎", 140, -170, 370).Hops(.3f, 2, 40)),
+                Spot("rat", 450, -260, 230, 200,
+                    Pic(Rat, 450, -270, 230),
+                    AsOne(Pic(Rat, 450, -230, 320), Pic("peaked-cap", 350, -90, 150).Comes(.3f))),
+                Spot("slipper", 790, -280, 230, 180,
+                    Pic("slippers", 790, -290, 210),
+                    AsOne(Pic(Shoe, 790, -260, 250), Pic("✨", 880, -130, 130).Comes(.3f))),
+            ],
+            ("She can't go like this, can she?", "dress", "It has pockets, too.", "mei"),
+            ("Please, I need something with wheels.", "pumpkin", "All aboard! It's soft inside.", "owl"),
+            ("Squeak! Who can pull it?", "mouse", "Neigh! Is there a cat?", "mouse"),
+            ("Who knows all the streets, and the ones below?", "rat", "Where to, madam?", "zarir"),
+            ("What can she put on her feet?", "slipper", "Careful on the stairs!", "owl"),
+            ("Is anybody at home?", "castle", "Come in! The ball begins.", "panda")).In(Mood.Evening),
         ("owl", "I said \"Abra …\" and sneezed.", Dusk(Fairy(-280, Pose.Sneeze), Pic("🐸", 380, -200, 360), Pic("🎩", 380, 0, 200).Comes(1.6f))),
         ("owl",
             "Then I touched a pumpkin, and it grew wheels.",
@@ -268,7 +295,13 @@ public sealed class C8_L16 : Lesson
         return PicturesWithReplies.Of(new C8_L16_V5(), Place.Castle, cards,
         [
             .. asked.Select(a => ((Sprite)a.Seen, a.Line, a.Answer, a.Right, a.Wrong)),
-        ]);
+        ]).Becomes(
+            ("stepsisters", Pic(Sisters, 0, -10, 400).Hops(.2f, 3, 30)),
+            ("coach", Pic(Coach, -300, 0, 400).Moves(0, 0, .1f, 1)),
+            ("glass shoe", AsOne(Pic(Shoe, 0, -20, 340), Pic("✨", 150, 120, 130).Comes(.4f))),
+            ("bell", Ringing(0, 0, 350)),
+            ("fairy", Pic(Doing("owl", Pose.Sneeze, "🪄"), 0, 0, 400)),
+            ("prince", Pic(Crowned, 0, 0, 400).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f)));
     }
 
     static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Castle, Mood.Night), with);
