@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -38,9 +39,9 @@ public sealed class C8_L17 : Lesson
     internal static void Paint()
     {
         void Show(string name, Func<IEnumerable<Node>> things) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, things()));
-        Show(DaddyBear, () => [Daddy(0, Pose.Stand, .82f, -290)]);
-        Show(MummyBear, () => [Mummy(0, Pose.Stand, .9f, -290)]);
-        Show(BabyBear, () => [Baby(0, Pose.Stand, .95f, -290)]);
+        Show(DaddyBear, () => [Daddy(0, Pose.Stand, 1, -290)]);
+        Show(MummyBear, () => [Mummy(0, Pose.Stand, .88f, -290)]);
+        Show(BabyBear, () => [Baby(0, Pose.Stand, 1.1f, -290)]);
         Show(Somebody, () => [ShadowOf("👤", 560), Text("?", 260, 0, -40, 300, color: Color.White, weight: 800)]);
         Show(Sat, () => [Pic(SmallChair, 0, -130, 330), Goldilocks(0, Pose.Sit, .85f, -200)]);
         Show(AteUp, () => [Pic("plain-bowl", 0, -60, 520), Pic("🥄", 170, 130, 270), Pic("✨", -150, 170, 170)]);
@@ -154,14 +155,22 @@ public sealed class C8_L17 : Lesson
         }.Zip(lines.Chunk(lines.Length / 7), (word, said) => new Word(word.Text, word.Picture, said[0], said.Length > 1 ? said[1] : "")),
     ];
 
-    public Node V2() => MatchThem(Words(
+    // Each word brings its sentence into the bedroom.
+    public Node V2() => Wordscape.Read(Words(
         "Somebody has my left slipper.",
         "The cat sat on the butter.",
         "The sun ate up my snowman.",
         "This pepper is too hot for a dragon.",
         "The sea was too cold, so I swam in the bath.",
         "Your hug is just right.",
-        "I woke up, and it was still Sunday!"));
+        "I woke up, and it was still Sunday!"),
+        [Pic(Somebody, -20, 10, 240), Pic("slippers", 70, -80, 120)],
+        [Pic("🧈", 0, -60, 210), Pic("🐈", 10, 50, 190)],
+        [Pic("☀️", 60, 60, 170), Pic("⛄", -40, -30, 190).Grows(.45f, .8f, 1.5f)],
+        [Pic("🌶️", -80, -30, 150), Pic("🐉", 40, 10, 220), Pic("🔥", -30, 80, 100).Comes(.8f)],
+        [Pic("🛁", 0, -20, 250), Pic("🧊", 70, 90, 90)],
+        [Pic(Doing("bear", Pose.Hug, with: "pip"), 0, 0, 260)],
+        [Pic(WokeUp, 0, 0, 250)]);
 
     public Node V3() => TellAndAsk(Words(
         "Somebody was here. Look at these footprints!", "It was a girl, or a fox, or the postman. We don't know.",
@@ -170,7 +179,27 @@ public sealed class C8_L17 : Lesson
         "Daddy likes it too hot.", "Smoke came out of Daddy's ears.",
         "My bowl was in the window, so it was too cold.", "Snow was in it. Who put that there?",
         "With honey it's just right.", "Not this, not that, but … mmm!",
-        "She woke up and saw six round ears.", "\"Good morn… aaah!\""), Telling.Book);
+        "She woke up and saw six round ears.", "\"Good morn… aaah!\""), Telling.Photos).ToldOn(
+        Page(Place.Kitchen, Pic(Somebody, 180, -90, 400), Pic("👣", -180, -250, 150), Pic("👣", -60, -300, 150), Pic("👣", 70, -330, 150)),
+        Page(Place.LivingRoom, Broken(230, -210, 300), Goldilocks(-80, Pose.SitOnTheGround, .85f).Feels(Feeling.Surprised)),
+        Page(Place.Kitchen, Goldilocks(-100, Pose.Hold, .82f, holds: "🥄").Feels(Feeling.Yummy), Pic("plain-bowl", 210, -210, 300), Pic("✨", 310, -60, 110)),
+        Page(Place.Kitchen,
+            Daddy(-60, Pose.Mouth, .82f).Feels(Feeling.Spicy),
+            Pic("💨", 130, 40, 130),
+            Pic(Hot, 240, -210, 260)),
+        Page(Place.Snow,
+            Flat("sill", 70, -300, 620, 50, "#A9704A", 16),
+            Pic(Porridge, 70, -170, 360),
+            Pic("❄️", -20, -10, 130),
+            Pic("❄️", 160, 20, 130),
+            Pic("🧊", 70, -50, 150)),
+        Page(Place.Kitchen, Baby(-70, Pose.Eat, 1.15f, holds: "🥄").Feels(Feeling.Yummy), Pic(Porridge, 220, -230, 260), Pic("🍯", 240, -70, 150)),
+        Page(Place.Bedroom,
+            Pic("🛏️", 90, -200, 500),
+            Goldilocks(110, Pose.Eyes, .6f, -180).Feels(Feeling.Surprised),
+            Pic("🐻", -170, -300, 170),
+            Pic("🐻", 10, -330, 150),
+            Pic("🐻", 160, -340, 120)));
 
     static Node FromTheHole(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
     [
@@ -181,24 +210,45 @@ public sealed class C8_L17 : Lesson
     ]);
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L17_V4(),
-        ChangingPhotos.Of(new C8_L17_V4_quiz(), Place.Bedroom,
-            ("bowl", Page(Place.Kitchen, Pic(Porridge, 0, -60, 640)), Page(Place.Kitchen, Pic("plain-bowl", 0, -60, 640), Pic("🥄", 380, 120, 330)),
-                "It smelled of honey, and it was the smallest.", "It was good! Is there more?", "mei"),
-            ("chair", Page(Place.LivingRoom, Pic(SmallChair, 0, -60, 640)), Page(Place.LivingRoom, Broken(0, -120, 720)),
-                "It was only for somebody small.", "Daddy can mend it with glue.", "jun"),
-            ("bed", Page(Place.Bedroom, Pic("🛏️", 0, -100, 900)), Page(Place.Bedroom, Goldilocks(0, Pose.SleepInBed, 1.6f)),
-                "It was soft, and it was free.", "Shh! She's dreaming of porridge.", "mum"),
-            ("window", Page(Place.Room, Window(false)), Page(Place.Room, Window(true), Pic("👟", 60, 190, 300).Tilted(-30)),
-                "The door was full of bears. How did she get out?", "Goodbye! And thank you!", "mei"),
-            ("baby bear", Page(Place.Bedroom, Baby(0, Pose.Cry, 1.9f)), Page(Place.Bedroom,
-                Baby(-260, Pose.Laugh, 1.7f),
-                Goldilocks(330, Pose.Laugh, 1.4f)),
-                "His bowl and his chair were gone. Then he had a new friend.", "She can have my other spoon.", "jun"),
-            ("hole", Page(Place.LivingRoom, Pill("hole", 0, -60, 760, 760, "#2A1E19")), Page(
-                Place.LivingRoom,
-                Pill("hole", 0, -60, 760, 760, "#FFD98A"),
-                Friend("mouse", 0, Pose.Wave, 1.8f, -390)),
-                "Who was awake the whole time?", "It was better than television.", "mouse")),
+        ChangingPlace.Of(new C8_L17_V4_quiz(), Place.LivingRoom,
+            [
+                Box(0, 190, 1960, 720, 0, "#FFF1D6", "#FBDDAE"),
+                Box(0, -355, 1960, 370, 0, "#C98E5C", "#A9704A"),
+                Flat("skirting", 0, -170, 1960, 26, "#FFF8E6", 0),
+                Table(-170, Ground, 620, 190),
+                Pic(Porridge, -380, -80, 210),
+                Pic(Porridge, -190, -90, 180),
+                Pic("cuckoo-clock", 20, 280, 300),
+                Flat("frame", 500, 270, 560, 290, "#A9704A", 24),
+                Flat("paper", 500, 270, 510, 240, "#FFF3D6", 12),
+                .. new[] { DaddyBear, MummyBear, BabyBear }.Select((bear, i) => Pic(bear, 345 + i * 155, 270, 230)),
+            ],
+            [
+                Spot("window", -480, 230, 330, 370,
+                    Window(false).To(-480, 230).Sized(.4f),
+                    AsOne(Window(true).To(-480, 230).Sized(.4f), Pic("👟", -480, 210, 130).Moves(-440, 290, .1f, .6f).Turns(160, .1f, .6f))),
+                Spot("bed", 730, -200, 420, 310,
+                    Pic("🛏️", 730, -200, 420),
+                    Goldilocks(700, Pose.SleepInBed, .62f)),
+                Spot("hole", 440, -80, 210, 210,
+                    Pill("hole", 440, -80, 190, 210, "#3B2A23"),
+                    AsOne(Pill("hole", 440, -80, 190, 210, "#FFD98A"), Friend("mouse", 440, Pose.Wave, .6f, -185))),
+                Spot("bowl", 0, -95, 190, 170,
+                    Pic(Porridge, 0, -95, 150),
+                    AsOne(Pic("plain-bowl", 0, -95, 150), Pic("🥄", 70, -20, 110).Turns(200, .1f, .6f))),
+                Spot("chair", 240, -240, 220, 260,
+                    Pic(SmallChair, 240, -230, 230),
+                    Broken(240, -270, 270)),
+                Spot("baby bear", -770, -170, 300, 400,
+                    Baby(-770, Pose.Cry, 1.15f),
+                    AsOne(Baby(-770, Pose.Laugh, 1.15f), Pic("🥄", -610, -110, 150).Rocks(20), Pic("❤️", -610, 50, 110).Comes(.3f))),
+            ],
+            ("It was soft, and it was free.", "bed", "Shh! She's dreaming of porridge.", "mum"),
+            ("It was only for somebody small.", "chair", "Daddy can mend it with glue.", "jun"),
+            ("It smelled of honey, and it was the smallest.", "bowl", "It was good! Is there more?", "mei"),
+            ("Who was awake the whole time?", "hole", "It was better than television.", "mouse"),
+            ("His bowl and his chair were gone. Then he had a new friend.", "baby bear", "She can have my other spoon.", "jun"),
+            ("The door was full of bears. How did she get out?", "window", "Goodbye! And thank you!", "mei")),
         ("mouse", "I saw it all. First she said hello to nobody.", FromTheHole(Goldilocks(300, Pose.Wave, 1.3f))),
         ("mouse",
             "She ate three spoons, no, three bowls.",
@@ -323,15 +373,25 @@ public sealed class C8_L17 : Lesson
         const string daddy = "Daddy Bear", mummy = "Mummy Bear", baby = "Baby Bear";
         var part = new C8_L17_V8();
         return WithCounter(GapsUnderPictures.WhoIsIt(part, Place.LivingRoom, [(daddy, DaddyBear), (mummy, MummyBear), (baby, BabyBear)],
-            new("Whose porridge was too hot?", daddy, "It was too hot, but he never waits.", Hot),
-            new("Whose bowl stood in the window?", mummy, "It was hers, and it was too cold.", Cold),
-            new("Who had no lunch?", baby, "Somebody ate it all up!", AteUp),
-            new("Whose little chair broke?", baby, "He sits on a pumpkin now.", "broken-chair"),
-            new("Who sleeps in a bed as long as a bus?", daddy, "And his feet still look out.", "🛏️"),
-            new("Who came in first?", daddy, "He hit his head on the door.", "🪵"),
-            new("In whose bed did she wake up?", baby, "The blanket had ducks on it.", WokeUp),
-            new("Who cooked for everybody?", mummy, "She cooked it with her biggest spoon.", "🥣"),
-            new("Who mended the chair on Sunday?", daddy, "Now it has five legs.", "🔨"),
-            new("Who wears this to the market?", mummy, "The bees love it.", "👒")), part, Grows.House);
+            new("Whose porridge was too hot?", daddy, "It was too hot, but he never waits.", Hot, Where: "place Kitchen",
+                After: Pic("💨", 260, 130, 130).Comes(.3f)),
+            new("Whose bowl stood in the window?", mummy, "It was hers, and it was too cold.", Cold, Where: "place Snow",
+                After: Pic("❄️", 150, 150, 120).Comes(.3f)),
+            new("Who had no lunch?", baby, "Somebody ate it all up!", AteUp, Where: "place Kitchen",
+                After: Pic("💧", 90, 40, 70).Moves(80, -130, .3f, .7f)),
+            new("Whose little chair broke?", baby, "He sits on a pumpkin now.", "broken-chair", Where: "place LivingRoom",
+                After: Pic("🎃", 150, -150, 160).Comes(.3f)),
+            new("Who sleeps in a bed as long as a bus?", daddy, "And his feet still look out.", "🛏️", Where: "place Bedroom",
+                After: Pic("💤", 40, 140, 130).Comes(.3f)),
+            new("Who came in first?", daddy, "He hit his head on the door.", "🪵", Where: "place Forest",
+                After: Pic("💥", 150, 150, 130).Comes(.3f)),
+            new("In whose bed did she wake up?", baby, "The blanket had ducks on it.", WokeUp, Where: "place Bedroom",
+                After: Pic("🦆", 40, -160, 110).Comes(.3f)),
+            new("Who cooked for everybody?", mummy, "She cooked it with her biggest spoon.", "🥣", Where: "place Kitchen",
+                After: Pic("🥄", 20, 20, 280).Rocks(20)),
+            new("Who mended the chair on Sunday?", daddy, "Now it has five legs.", "🔨", Where: "place Garden",
+                After: Pic("🪑", 10, -90, 200).Comes(.3f)),
+            new("Who wears this to the market?", mummy, "The bees love it.", "👒", Where: "place Market",
+                After: AsOne(Pic("🐝", 60, 160, 90).Moves(220, 170, .2f, 1.2f), Pic("🐝", 260, 60, 80).Moves(40, 90, .2f, 1.4f)))), part, Grows.House);
     }
 }

@@ -2,9 +2,9 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// A sentence with its gap, "He [couldn't] ride a bike.", the card that fills it, what is said then, and what is seen:
-/// somebody, and perhaps a thing and the place.
+/// somebody, and perhaps a thing and the place. While the reply is said one may see what comes of it, placed from the picture's middle.
 /// </summary>
-sealed record PicturedGap(string Line, string Card, string Reply, Sprite Who, Sprite? What = null, Sprite? Where = null)
+sealed record PicturedGap(string Line, string Card, string Reply, Sprite Who, Sprite? What = null, Sprite? Where = null, Node? After = null)
 {
     /// <summary>As it is heard.</summary>
     public string Spoken => Line.IndexOf('[') is >= 0 and var gap ? $"{Line[..gap]}…{Line[(Line.IndexOf(']') + 1)..]}" : Line;
@@ -22,6 +22,11 @@ static class GapsUnderPictures
     {
         const float letters = 58, wide = 720;
         var gap = asked.Max(a => new Label(a.Word, letters) { Weight = 800 }.Measure().X) + 50;
+        Node[] after = [.. asked.Select(a => Later(Group("after", Left, Top, 620, Height,
+            new Mask { Radius = 44 },
+            Flat("paper", 0, 0, 620, Height, Color.White),
+            Pic(a.Where, 0, 0, 560),
+            a.After)))];
         var sentences = asked.Select((a, i) =>
         {
             var sentence = Gapped(a.Line, letters, gap, wide - 60);
@@ -33,6 +38,7 @@ static class GapsUnderPictures
                         Group("",
                             at.X, at.Y, gap, letters * 1.7f,
                             new Springy(),
+                            a.After is null ? null : new ComesAlive { Does = after[i], Stays = false },
                             Text(a.Word, letters, 0, 0, gap, color: Color.Green.Darker(.3f), weight: 800))))));
         }).ToArray();
         PlacesFor(part, [.. sentences.Select((s, i) => s[$"gap {i + 1}"])]);
@@ -40,7 +46,8 @@ static class GapsUnderPictures
         return Build(part,
             place, cards, asked, Left,
             Flat("paper", Right, Top, wide, Height, "#FFFDF5"),
-            Group("sentences", 0, 0, 0, 0, [new TurnsWithQuestions(), .. sentences]));
+            Group("sentences", 0, 0, 0, 0, [new TurnsWithQuestions(), .. sentences]),
+            Group("what comes of it", 0, 0, 0, 0, after));
     }
 
     /// <summary>Friends are dragged into the picture itself, and stay there for a moment. The question stands beside it.</summary>
@@ -53,7 +60,10 @@ static class GapsUnderPictures
         var picture = Group("picture", Left, Top, 620, Height,
         [
             new Shape { Color = Color.Clear },
-            .. cards.Select(c => Later(c.Name, Pic(c.Picture, 150, -30, 340, new Springy()))),
+            .. cards.Select(c => Later(c.Name, Pic(c.Picture, 150, -30, 340,
+                new Springy(),
+                // What comes with who was brought.
+                Group("after", -150, 30, 0, 0, [new TurnsWithQuestions(), .. asked.Select(a => Later(AsOne(a.Card == c.Name ? a.After : null)))])))),
         ]);
         PlacesFor(part, picture);
         part.problems = [.. asked.Select(a => Ask(a.Spoken, $"{a.Card},picture"))];
@@ -64,7 +74,7 @@ static class GapsUnderPictures
             asked, Left, picture,
             Flat("paper", Right, Top, 720, Height, "#FFFDF5"),
             Group("lines", Right, Top, 0, 0,
-                [new TurnsWithQuestions(), .. asked.Select(a => Later(Text(a.Line, 76, 0, 0, 640, weight: 800)))]));
+                [new TurnsWithQuestions(), .. asked.Select(a => Later(Text(a.Line, 70, 0, 0, 640, 360, weight: 800)))]));
     }
 
     static Node Build(PicturedDrags part,
