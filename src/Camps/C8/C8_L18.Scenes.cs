@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -82,7 +83,7 @@ public sealed class C8_L18 : Lesson
                 Friend("mei", 800, Pose.Mouth))),
         ([("mei", "That's you! You couldn't eat with chopsticks.")],
             Album(
-                Old(Place.Kitchen, Jun(0, Pose.Drum, 2, wears: Noodles), Pic("🎵", 520, 240, 240)),
+                Old(Place.Kitchen, Jun(0, Pose.Drum, 1.7f, wears: Noodles), Pic("🎵", 520, 240, 240)),
                 Friend("mei", -720, Pose.Point, 1.05f),
                 Friend("jun", 800, Pose.Shoulders).Feels(Feeling.Shy))),
         ([("mei", "But you could cry!")],
@@ -111,12 +112,12 @@ public sealed class C8_L18 : Lesson
             Page(Place.LivingRoom, Friend("jun", -330, Pose.Read, 1.2f), Friend("mei", 360, Pose.Shoulders, 1.2f).Feels(Feeling.Shy))),
         ([("mei shy", "Yes … in a bucket.")],
             Album(
-                Old(Place.Bathroom, Voiced(Friend(Baby, 0, Pose.Stand, 2, -260, wears: Nappy).Dressed("#FF8FB8"), "mei"), Pic("🪣", 0, -230, 640)),
+                Old(Place.Bathroom, Voiced(Friend(Baby, 0, Pose.Stand, 1.65f, -230, wears: Nappy).Dressed("#FF8FB8"), "mei"), Pic("🪣", 0, -230, 640)),
                 Friend("mei", -720, Pose.Eyes, 1.05f),
                 Friend("jun", 800, Pose.Laugh))),
         ([("jun", "Why is there a nappy on your head?"), ("mei", "I was a cook!")],
             Album(
-                Old(Place.Kitchen, Friend(Baby, 0, Pose.Cook, 2, wears: Nappy).Dressed("#FF8FB8")),
+                Old(Place.Kitchen, Friend(Baby, 0, Pose.Cook, 1.7f, wears: Nappy).Dressed("#FF8FB8")),
                 Friend("jun", -720, Pose.Laugh, 1.05f),
                 Friend("mei", 800, Pose.Cheer))),
         ([("grandma", "And who is this baby?")],
@@ -137,14 +138,27 @@ public sealed class C8_L18 : Lesson
 
     public Node V2() => SteppedTale.Then(new C8_L18_V2(),
         GapsUnderPictures.Of(new C8_L18_V2_drag(), Place.Room, [GapsUnderPictures.Word("could"), GapsUnderPictures.Word("couldn't")],
-            new("He [couldn't] eat by himself.", "couldn't", "He couldn't find his mouth.", "baby jun", "🥄"),
-            new("She [could] cry for three hours.", "could", "She could cry in two languages.", "baby mei cries", "💦"),
-            new("He [couldn't] ride a bike.", "couldn't", "His feet couldn't reach anything.", "baby jun", "🚲"),
-            new("She [could] crawl under the bed.", "could", "Nobody could get her out.", "baby mei crawls", "🛏️"),
-            new("She [could] sleep through everything.", "could", "Even thunder couldn't wake her.", "baby mum", "⏰"),
-            new("He [couldn't] read, so he ate the book.", "couldn't", "He couldn't wait for page two.", "baby dad", "📕"),
-            new("He [could] laugh without one tooth.", "could", "He could laugh at his own toes.", "baby grandpa", "🦶🏻"),
-            new("He [couldn't] climb, but he wanted the cake.", "couldn't", "He couldn't, so he shouted for Bear.", Doing("fox", Pose.Shout), "🎂")),
+            new("He [couldn't] eat by himself.", "couldn't", "He couldn't find his mouth.", "baby jun", "🥄",
+                Where: "place Kitchen", After: AsOne(Pic("baby jun", 0, -40, 360), Pic("🥣", 0, 400, 190).Moves(-10, 120, .1f, .5f).Turns(180, .1f, .5f))),
+            new("She [could] cry for three hours.", "could", "She could cry in two languages.", "baby mei cries", "💦",
+                Where: "place Room", After: AsOne(
+                    Pic("baby mei cries", 0, 0, 380),
+                    Pic("🌊", -170, -280, 280).Moves(-170, -110, .2f, 1.4f),
+                    Pic("🌊", 170, -280, 280).Moves(170, -110, .4f, 1.4f))),
+            new("He [couldn't] ride a bike.", "couldn't", "His feet couldn't reach anything.", "baby jun", "🚲",
+                Where: "place Park", After: AsOne(Pic("baby jun", -130, -30, 340), Pic("🚲", 60, -50, 260).Moves(170, -50, .3f, .8f).Turns(-80, .9f, .4f))),
+            new("She [could] crawl under the bed.", "could", "Nobody could get her out.", "baby mei crawls", "🛏️",
+                Where: "place Bedroom", After: AsOne(Pic("baby mei crawls", -210, -90, 260).Moves(30, -100, .2f, 1.2f), Pic("🛏️", 20, 30, 430))),
+            new("She [could] sleep through everything.", "could", "Even thunder couldn't wake her.", "baby mum", "⏰",
+                Where: "place Bedroom", After: AsOne(Pic("baby mum", 0, -70, 400), Pic("⏰", -190, 110, 150).Rocks(20, 3), Pic("⛈️", 150, 110, 200).Comes(.4f))),
+            new("He [couldn't] read, so he ate the book.", "couldn't", "He couldn't wait for page two.", "baby dad", "📕",
+                Where: "place Library", After: AsOne(Pic("baby dad", 0, -30, 380), Pic("📕", 190, 120, 170).Moves(20, 10, .2f, .6f).Grows(.5f, .8f, 1))),
+            new("He [could] laugh without one tooth.", "could", "He could laugh at his own toes.", "baby grandpa", "🦶🏻",
+                Where: "place LivingRoom", After: AsOne(Pic("baby grandpa", -90, -10, 380).Rocks(9, 3), Pic("🦶🏻", 180, -50, 200).Rocks(24, 3))),
+            new("He [couldn't] climb, but he wanted the cake.", "couldn't", "He couldn't, so he shouted for Bear.", Doing("fox", Pose.Shout), "🎂",
+                Where: "place Party", After: AsOne(
+                    Pic(Doing("fox", Pose.Cheer), -140, -10, 330),
+                    Pic(Doing("bear", Pose.Hold, "🎂"), 420, 0, 360).Moves(140, 0, .1f, .8f)))),
         ("mei", "In this one you were two weeks old.", Old(Place.Bathroom, Jun(0, Pose.Sleep, 1.6f, -230), Pic("🛁", 0, -200, 860))),
         ("mei", "Here the soup was on the wall.",
             Old(Place.Kitchen,
@@ -233,29 +247,49 @@ public sealed class C8_L18 : Lesson
     }
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L18_V4(),
-        ChangingPhotos.Of(new C8_L18_V4_quiz(), Place.Garden,
-            ("stands", Page(Place.LivingRoom, Jun(0, Pose.Lie, 2)), Page(Place.LivingRoom, Jun(-160, Pose.Cheer, 1.9f), Pic("🐈", 460, -170, 460)),
-                "He pulled at the sofa, and up he went!", "Look, I'm as tall as the cat!", "jun"),
-            ("tooth", Page(Place.Room, Pic(Baby, 0, 0, 900)), Page(Place.Room, Pic(Baby, 0, 0, 900), Pic("🦷", 10, -210, 150)),
-                "Something small and white was new in April.", "It bites. Ask Dad.", "mum"),
-            ("dad", Page(Place.Bedroom, Friend("dad", 0, Pose.Sleep, 1.4f)), Page(Place.Bedroom,
-                Friend("dad", 0, Pose.Dance, 1.25f, wears: "rubber-duck")),
-                "Who could make the baby laugh?", "Quack! I can do it again.", "dad"),
-            ("cake", Page(Place.Party, Pic("🎂", 0, -60, 700)), Page(Place.Party, Pic("🎂", 0, -120, 620), Jun(0, Pose.Eat, 1.6f, -100, "🍰")),
-                "His first birthday! He couldn't wait.", "Mmm! What's a spoon?", "jun"),
-            ("wardrobe", Page(Place.Bedroom, Wardrobe(true)), Page(Place.Bedroom,
+        ChangingPlace.Of(new C8_L18_V4_quiz(), Place.LivingRoom,
             [
-                Wardrobe(false),
-                Pic("👗", -620, -300, 330),
-                Pic("👕", 560, -330, 330),
-                Pic("👖", 780, -200, 300),
-                Pic("🧦", -380, -400, 220),
-            ]),
-                "He could crawl, and he could open doors.", "I tidied up, Mummy!", "jun"),
-            ("tears", Page(Place.Garden, Friend("mum", 0, Pose.Hold, 1.3f, holds: "🧻")), Page(Place.Garden,
-                Pic("puddle", 0, -330, 1300),
-                Friend("mum", 0, Pose.Cry, 1.3f)),
-                "Who cried when he walked?", "They were happy tears.", "mum")),
+                Box(0, 190, 1960, 720, 0, "#E9F2FF", "#CFE0F7"),
+                Box(0, -355, 1960, 370, 0, "#C98E5C", "#A9704A"),
+                Flat("skirting", 0, -170, 1960, 26, "#FFFDF5", 0),
+                Pic("🛋️", 40, -80, 520),
+                Table(770, Ground, 300, 180),
+            ],
+            [
+                Spot("wardrobe", -760, 60, 330, 460,
+                    Wardrobe(true).To(-760, 50).Sized(.5f),
+                    AsOne(
+                        Wardrobe(false).To(-760, 50).Sized(.5f),
+                        Pic("👗", -840, -260, 170).Comes(.1f),
+                        Pic("👕", -650, -300, 160).Comes(.3f),
+                        Pic("🧦", -760, -330, 110).Comes(.5f))),
+                Spot("tooth", 40, 300, 300, 300,
+                    AsOne(Flat("frame", 40, 300, 290, 290, "#A9704A", 24), Flat("paper", 40, 300, 240, 240, "#FFF3D6", 12), Pic(Baby, 40, 300, 210)),
+                    AsOne(
+                        Flat("frame", 40, 300, 290, 290, "#F0B93A", 24),
+                        Flat("paper", 40, 300, 240, 240, "#FFF3D6", 12),
+                        Pic(Baby, 40, 300, 210),
+                        Pic("🦷", 42, 250, 40).Comes(.1f),
+                        Pic("✨", 160, 400, 110).Comes(.4f))),
+                Spot("tears", -430, -120, 260, 470,
+                    Friend("mum", -430, Pose.Hold, .9f, holds: "🧻"),
+                    AsOne(Pill("puddle", -430, -335, 420, 60, "#8AD4F8"), Friend("mum", -430, Pose.Cry, .9f))),
+                Spot("stands", 20, -260, 420, 190,
+                    Jun(20, Pose.Lie, .95f),
+                    AsOne(Jun(-40, Pose.Cheer, 1), Pic("🐈", 190, -230, 240))),
+                Spot("dad", 450, -110, 290, 460,
+                    AsOne(Pic("armchair", 450, -150, 420), Friend("dad", 450, Pose.Sit, .8f, -290).Feels(Feeling.Asleep), Pic("💤", 590, 170, 120)),
+                    AsOne(Pic("armchair", 450, -150, 420), Friend("dad", 450, Pose.Dance, .85f, wears: "rubber-duck"))),
+                Spot("cake", 780, -60, 260, 260,
+                    Pic("🎂", 780, -50, 240),
+                    AsOne(Pic("🎂", 780, -50, 240).Rocks(6), Pic("🖐🏻", 700, 20, 120).Moves(720, -20, .1f, .3f), Pic("🖐🏻", 870, 20, 120).Moves(840, -20, .4f, .3f))),
+            ],
+            ("Who could make the baby laugh?", "dad", "Quack! I can do it again.", "dad"),
+            ("Something small and white was new in April.", "tooth", "It bites. Ask Dad.", "mum"),
+            ("He pulled at the sofa, and up he went!", "stands", "Look, I'm as tall as the cat!", "jun"),
+            ("Who cried when he walked?", "tears", "They were happy tears.", "mum"),
+            ("He could crawl, and he could open doors.", "wardrobe", "I tidied up, Mummy!", "jun"),
+            ("His first birthday! He couldn't wait.", "cake", "Mmm! What's a spoon?", "jun")),
         ("mum",
             "In January you could only sleep and drink.",
             Page(Place.Snow, Friend("mum", -330, Pose.Hug, 1.1f), Jun(330, Pose.Drink, 1.5f, holds: "🍼"))),
@@ -291,19 +325,26 @@ public sealed class C8_L18 : Lesson
 
     public Node V5()
     {
-        (string Line, Sprite Seen, string One, string Two, string Three)[] asked =
+        const float Lawn = -70;
+        static Node Child(Color shirt, Pose pose, float x = 0) => Friend(Baby, x, pose, 1.2f, Lawn).Dressed(shirt);
+        (string Line, Node[] Seen, string One, string Two, string Three)[] asked =
         [
-            ("Could you cry loudly?", "baby mei cries", "I believe you. My ears still ring!", "A quiet baby! Lucky Mum.", "Ask your neighbours!"),
-            ("Could you crawl before you walked?", "baby jun crawls", "Then you know every carpet.",
-                "Straight up! Like a little tree.", "Look at your old trousers."),
-            ("Could you swim at two?", "baby jun swims", "You're half a fish!", "Me neither. I had a duck.", "Were you ever wet? There you are."),
-            ("Could you say a word on your first birthday?",
-                Doing(Baby, Pose.Shout),
+            ("Could you cry loudly?", [Child("#FF8FB8", Pose.Cry), Pic("💦", -220, 180, 170), Pic("💦", 220, 180, 170)],
+                "I believe you. My ears still ring!", "A quiet baby! Lucky Mum.", "Ask your neighbours!"),
+            ("Could you crawl before you walked?", [Child("#FFB84A", Pose.Crawl, -160).Moves(120, Lawn, .3f, 2)],
+                "Then you know every carpet.", "Straight up! Like a little tree.", "Look at your old trousers."),
+            ("Could you swim at two?", [Pill("water", 0, Lawn + 30, 760, 130, "#7CC8F5"), Child("#FFB84A", Pose.Swim), Pic("🦆", 300, Lawn + 110, 170)],
+                "You're half a fish!", "Me neither. I had a duck.", "Were you ever wet? There you are."),
+            ("Could you say a word on your first birthday?", [Child("#58BFFF", Pose.Shout, -130), Pic("🎂", 210, Lawn + 120, 260)],
                 "Was it \"cake\"?", "You kept the good ones for later.", "Somebody wrote it down, I'm sure."),
-            ("Who made you laugh?", "baby grandpa", "They still can, I hope.", "Two people, one joke. Lovely!", "And it never laughed first."),
-            ("Who slept next to your bed?", "baby mum", "They heard every sneeze.", "What did you whisper about?", "A good, quiet friend."),
-            ("Who helped you with your first steps?", "👣", "What strong hands!", "You fell together, didn't you?", "Did it have wheels?"),
-            ("Who do you help today?", "🤝", "Now it's your turn. Great!", "That's what friends are for.", "It's happy to have you."),
+            ("Who made you laugh?", [Child("#FFB84A", Pose.Laugh), Pic("🪶", 180, 150, 150).Rocks(30, 3)],
+                "They still can, I hope.", "Two people, one joke. Lovely!", "And it never laughed first."),
+            ("Who slept next to your bed?", [Pic("🛏️", 0, Lawn + 150, 430), Pic("💤", 60, 330, 150)],
+                "They heard every sneeze.", "What did you whisper about?", "A good, quiet friend."),
+            ("Who helped you with your first steps?", [Child("#FFB84A", Pose.Walk, -60), Pic("👣", -290, Lawn + 30, 130)],
+                "What strong hands!", "You fell together, didn't you?", "Did it have wheels?"),
+            ("Who do you help today?", [Friend("jun", -150, Pose.Carry, .95f, Lawn), Pic("🧺", 210, Lawn + 100, 220)],
+                "Now it's your turn. Great!", "That's what friends are for.", "It's happy to have you."),
         ];
         var part = new C8_L18_V5
         {
@@ -324,8 +365,7 @@ public sealed class C8_L18 : Lesson
                 Text(a.Text, 46, 0, -68, 410, weight: 800)).Calls(part.OnButtonClick)));
         return On(Place.River, Scene(part,
             Host(Pose.Listen),
-            Later(Group("QuizPanel", 195, 165, 0, 0,
-                asked.Select(a => Later(Panel("picture", 0, 0, 640, 460, Color.White, Big(a.Seen, 0, 0, 410)))))),
+            Later(Group("QuizPanel", 195, 0, 0, 0, asked.Select(a => Later(AsOne(a.Seen))))),
             Later(Group("ButtonPanel", 0, 0, 0, 0,
                 Buttons(("yes", "👍"), ("no", "👎"), ("I don't know", Doing("jun", Pose.Think))),
                 Later(Buttons(("my family", Doing("mum", Pose.Hug, with: "dad")), ("a friend", Doing("bear", Pose.Wave)), ("a toy", "🧸")))))));
@@ -402,19 +442,46 @@ public sealed class C8_L18 : Lesson
                 RightMark(width, height),
                 Later("right1", RightMark(width, height)),
                 WrongSign(100)))],
-            new("The water was deep, and he [couldn't] swim.", "2", "He couldn't swim, but he could float.", "baby jun", "🌊"),
-            new("There was a girl in the glass! Mei [was] surprised.", "3", "She was her own best friend.", "baby mei", "🪞"),
-            new("Nobody helped, because she [could] do it alone.", "1", "Pip could open her own door.", Doing("pip", Pose.Cheer), "🐣"),
-            new("It was noon, and the others slept. She [was] wide awake.", "3", "Owl was never like other owls.", Doing("owl", Pose.Stand), "☀️"),
-            new("It was bigger than he was. He [couldn't] lift it.", "2", "He couldn't, so he slept in it.", "baby dad", "🎸"),
-            new("On hands and knees he [crawled] to the biscuits.", "2", "He crawled home with two in his nappy.", "baby jun crawls", "🍪"),
-            new("It was full a minute ago. She [drank] it all.", "3", "She drank it and looked at Jun's.", "baby mei", "🍼"),
-            new("Big drops fell on the floor. He [cried] all day.", "1", "He cried, and then he sat on Teddy.", Doing("bear", Pose.Cry), "🧸"),
-            new("The rabbit hole was just wide enough. He [crawled] in.", "2", "He crawled in, and Rabbit made tea.", "baby grandpa", "🕳️"),
+            new("The water was deep, and he [couldn't] swim.", "2", "He couldn't swim, but he could float.", "baby jun", "🌊",
+                Where: "place Beach", After: AsOne(
+                    Pic("baby jun", 0, 10, 300).Bobs(0, 20, .3f).Bobs(0, 20, 1.1f),
+                    Pic("🛟", 0, -80, 300).Bobs(0, 20, .3f).Bobs(0, 20, 1.1f),
+                    Pic("🌊", -200, -130, 180),
+                    Pic("🌊", 200, -130, 180))),
+            new("There was a girl in the glass! Mei [was] surprised.", "3", "She was her own best friend.", "baby mei", "🪞",
+                Where: "place Bathroom", After: AsOne(Pic("baby mei", -150, -20, 330), Pic("🪞", 150, 0, 400), Pic("baby mei", 150, 20, 190).Comes(.2f))),
+            new("Nobody helped, because she [could] do it alone.", "1", "Pip could open her own door.", Doing("pip", Pose.Cheer), "🐣",
+                Where: "place Farm", After: AsOne(Pic("🐣", 0, -90, 260), Pic(Doing("pip", Pose.Jump), 0, -40, 260).Moves(0, 60, .2f, .4f))),
+            new("It was noon, and the others slept. She [was] wide awake.", "3", "Owl was never like other owls.", Doing("owl", Pose.Stand), "☀️",
+                Where: "place Forest", After: AsOne(Pic(Doing("owl", Pose.Dance), 0, 0, 380), Pic("💤", -220, 100, 130), Pic("💤", 220, 60, 130))),
+            new("It was bigger than he was. He [couldn't] lift it.", "2", "He couldn't, so he slept in it.", "baby dad", "🎸",
+                Where: "place Room", After: AsOne(Pic("🎸", 0, -10, 420).Turned(-40), Pic("baby dad", 30, -50, 230), Pic("💤", 150, 140, 120).Comes(.5f))),
+            new("On hands and knees he [crawled] to the biscuits.", "2", "He crawled home with two in his nappy.", "baby jun crawls", "🍪",
+                Where: "place Kitchen", After: AsOne(
+                    Pic("baby jun crawls", 180, -40, 330).Moves(20, -40, .1f, 1.2f),
+                    Pic("🍪", -200, -130, 110),
+                    Pic("🍪", -230, -50, 110))),
+            new("It was full a minute ago. She [drank] it all.", "3", "She drank it and looked at Jun's.", "baby mei", "🍼",
+                Where: "place Bedroom", After: AsOne(
+                    Pic("baby mei", -150, -20, 330),
+                    Pic("🍼", 0, -60, 130).Turned(100),
+                    Pic("baby jun", 170, -40, 260),
+                    Pic("🍼", 200, 120, 130))),
+            new("Big drops fell on the floor. He [cried] all day.", "1", "He cried, and then he sat on Teddy.", Doing("bear", Pose.Cry), "🧸",
+                Where: "place Bedroom", After: AsOne(
+                    Pic("🧸", 30, -150, 190),
+                    Pic(Doing("bear", Pose.Sit), 0, 20, 360),
+                    Pic("💧", -190, 40, 90).Moves(-190, -150, .3f, .7f))),
+            new("The rabbit hole was just wide enough. He [crawled] in.", "2", "He crawled in, and Rabbit made tea.", "baby grandpa", "🕳️",
+                Where: "place Meadow", After: AsOne(
+                    Pic("🕳️", 0, -130, 330),
+                    Pic(Doing("rabbit", Pose.Drink, "🍵"), -110, 30, 320),
+                    Pic("baby grandpa", 130, -10, 260))),
             new("His moustache was white. He [drank] from the bucket.",
                 "3", "He drank until the cow said stop.",
                 Doing("fox", Pose.Drink),
-                "🪣")), part, Grows.Tree);
+                "🪣",
+                Where: "place Farm", After: AsOne(Pic(Doing("fox", Pose.Drink), -150, 0, 330), Pic("🐄", 140, -20, 310).Rocks(10)))), part, Grows.Tree);
 
         static Node Side(string word) => Panel("", 0, 0, width, height, Color.White, Text(word, 64, 0, 0, width - 20, weight: 800));
     }
