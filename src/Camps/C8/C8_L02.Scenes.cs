@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Felt;
+using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
@@ -137,7 +138,13 @@ public sealed class C8_L02 : Lesson
         new("confused", Confused, "Which foot is this for?", ""),
         new("calm", Calm, "Warm water, and no telephone.", ""),
         new("last night", LastNight, "The moon was round last night.", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Podiums(6),
+        AsOne(Up("rabbit", Pose.Knees).Feels(Feeling.Scared).Trembles(), Pic("💧", -90, 120, 60).Moves(-100, -40, .4f, .8f)),
+        AsOne(Pic("🪑", -95, -50, 120).Comes(.2f), Pic("🪑", 95, -50, 120).Comes(.5f), Up("mouse", Pose.Stand, size: .62f).Feels(Feeling.Sad)),
+        AsOne(Up("dad", Pose.Cheer, size: .46f).Feels(Feeling.Proud), Pic("🥇", 90, 140, 110).Comes(.3f).Wobbles(14, .6f)),
+        AsOne(Up("fox", Pose.Think).Feels(Feeling.Surprised), Pic("👞", -100, -80, 90).Hops(), Pic("👞", 100, -80, 90).Hops(.5f)),
+        AsOne(Pic(Calm, 0, 0, 270), Pic("🫧", -70, 0, 90).Moves(-90, 170, .2f, 1.6f), Pic("🫧", 80, 0, 70).Moves(90, 190, .6f, 1.6f)),
+        AsOne(Pic(LastNight, 0, 10, 250), Pic("🌕", -60, -60, 90).Moves(30, 60, .2f, 1.5f)));
 
     static Node Tired(float x, float size) => Friend("panda", x, Pose.Stand, size).Feels(Feeling.Tired);
 
@@ -173,15 +180,15 @@ public sealed class C8_L02 : Lesson
             ("His bed was warm last night. He was happy.", "happy",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", 60, Pose.SleepInBed, 1.25f), Pic("🧸", -480, -210, 280))),
         ];
-        (string Said, string Before, string Word, string[] Others, Node Face)[] asked =
+        (string Said, string Before, string Word, string[] Others, Node Face, Backdrop Where, Sprite Then)[] asked =
         [
-            ("The dog was big, and it was loud.", "He was …", "nervous", ["proud", "calm"], Face(Feeling.Scared)),
-            ("Is this Owl's door or Fox's door?", "He was …", "confused", ["happy", "tired"], Face(Feeling.Surprised, Pose.Think)),
-            ("No friend, only a snowman.", "He was …", "lonely", ["proud", "calm"], Face(Feeling.Sad)),
-            ("\"I was the best cook in town!\"", "He was …", "proud", ["lonely", "nervous"], Face(Feeling.Proud)),
-            ("His legs were like stones.", "He was …", "tired", ["confused", "proud"], Face(Feeling.Tired)),
-            ("No hurry, no noise, good soup.", "He was …", "calm", ["nervous", "lonely"], Face(Feeling.Content, Pose.Hold)),
-            ("A pillow, a blanket, a bear to hug.", "He was …", "happy", ["bored", "confused"], Face(Feeling.Happy)),
+            ("The dog was big, and it was loud.", "He was …", "nervous", ["proud", "calm"], Face(Feeling.Scared), new(Place.Street), "🐕"),
+            ("Is this Owl's door or Fox's door?", "He was …", "confused", ["happy", "tired"], Face(Feeling.Surprised, Pose.Think), new(Place.Street), "🚪"),
+            ("No friend, only a snowman.", "He was …", "lonely", ["proud", "calm"], Face(Feeling.Sad), new(Place.Snow), "⛄"),
+            ("\"I was the best cook in town!\"", "He was …", "proud", ["lonely", "nervous"], Face(Feeling.Proud), new(Place.Kitchen), "🏅"),
+            ("His legs were like stones.", "He was …", "tired", ["confused", "proud"], Face(Feeling.Tired), new(Place.Street, Mood.Evening), "🪨"),
+            ("No hurry, no noise, good soup.", "He was …", "calm", ["nervous", "lonely"], Face(Feeling.Content, Pose.Hold), new(Place.Kitchen), Soup),
+            ("A pillow, a blanket, a bear to hug.", "He was …", "happy", ["bored", "confused"], Face(Feeling.Happy), new(Place.Bedroom, Mood.Night), "🧸"),
         ];
         int NumberOf(string feeling) => Array.FindIndex(tale, t => t.Feeling == feeling) is >= 0 and var at ? at : tale.Length;
 
@@ -195,8 +202,9 @@ public sealed class C8_L02 : Lesson
         for (var i = 0; i < asked.Length; i++) part.clipList[C8_L02_V3.FirstQuestion + i] = Spoken($"{asked[i].Said} {asked[i].Before}");
         part.clipList[C8_L02_V3.RightClip] = Spoken("Yes, that's how he was.");
         part.clipList[C8_L02_V3.WrongClip] = Spoken("No, he wasn't. Look at his face!");
-        part.quizItemsList = [.. asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
+        part.quizItemsList = [.. asked.Select((a, q) => Later(Group($"question {q + 1}", 0, 0, World.Width, World.Height,
         [
+            Page(a.Where).Calm(),
             a.Face,
             Panel("paper", 250, 190, 1160, 420, "#FFFDF5",
                 Text(a.Said, 62, 0, 95, 1100, weight: 800),
@@ -204,7 +212,7 @@ public sealed class C8_L02 : Lesson
             Group("slot", 400, 110, 460, 150,
                 new Shape { Color = Color.White, Radius = 44, Border = 8, BorderColor = Color.SoftInk.Fade(.45f) },
                 new InventorySlot(),
-                Later("right", Text(a.Word, 70, 0, 0, 440, color: Color.Green.Darker(.3f), weight: 800))),
+                Later("right", AsOne(Text(a.Word, 70, 0, 0, 440, color: Color.Green.Darker(.3f), weight: 800), Pic(a.Then, 310, -10, 190).Hops()))),
             // They swim in soup.
             Pill("soup", 250, -215, 1240, 250, "#C8643C"),
             Pill("soup", 250, -210, 1180, 200, "#F2A24B"),
@@ -224,18 +232,30 @@ public sealed class C8_L02 : Lesson
 
     public Node V4() => AskedGrids.Of(new C8_L02_V4(), Place.Theatre, "Last night was our big show. Look at the faces!",
         [
-            new("nervous", Feels("rabbit", Feeling.Scared, Pose.Knees), "Rabbit was nervous before her song."),
-            new("confused", Feels("fox", Feeling.Surprised, Pose.Think), "Fox was confused. He was on the wrong stage!"),
-            new("proud", Feels("dad", Feeling.Proud, Pose.Clap), "Dad was proud of Mei."),
-            new("lonely", Feels("mouse", Feeling.Sad), "Mouse was lonely in the last row."),
-            new("calm", Feels("owl", Feeling.Content, Pose.Hold, "🍵"), "Owl was calm. Her tea was hot."),
-            new("bored", Feels("jun", Feeling.Bored), "Jun was bored. The speech was so long!"),
-            new("tired", Feels("snail", Feeling.Tired), "Snail was tired after five stairs."),
-            new("hungry", Feels("bear", Feeling.Hungry), "Bear was hungry. His popcorn was gone."),
-            new("worried", Feels("mum", Feeling.Worried, Pose.Head), "Mum was worried. Where was her hat?"),
-            new("scared", Feels("pip", Feeling.Scared, Pose.Ears), "Pip was scared of the big drum."),
-            new("happy", Feels("grandma", Feeling.Happy, Pose.Hold, "💐"), "Grandma was happy about the flowers."),
-            new("surprised", Feels("panda", Feeling.Surprised, Pose.Hold, "🎺"), "Panda was surprised. A fish was in his trumpet!"),
+            Guest("nervous", Feels("rabbit", Feeling.Scared, Pose.Knees), "Rabbit was nervous before her song.",
+                Seat("rabbit", Pose.Knees, Feeling.Scared).Trembles(), Pic("🎤", 110, -40, 110)),
+            Guest("confused", Feels("fox", Feeling.Surprised, Pose.Think), "Fox was confused. He was on the wrong stage!",
+                Pic("🎪", 100, -30, 150).Comes(.5f), Seat("fox", Pose.Think, Feeling.Surprised), Pic("❓", -110, 70, 80).Wobbles(14, .4f)),
+            Guest("proud", Feels("dad", Feeling.Proud, Pose.Clap), "Dad was proud of Mei.",
+                Seat("dad", Pose.Clap, Feeling.Proud, .32f), Friend("mei", 110, Pose.Bow, .3f, -112)),
+            Guest("lonely", Feels("mouse", Feeling.Sad), "Mouse was lonely in the last row.",
+                Pic("🪑", -110, -50, 130).Comes(.2f), Pic("🪑", 110, -50, 130).Comes(.5f), Seat("mouse", Pose.Stand, Feeling.Sad, .48f)),
+            Guest("calm", Feels("owl", Feeling.Content, Pose.Hold, "🍵"), "Owl was calm. Her tea was hot.",
+                Friend("owl", -20, Pose.Drink, .38f, -112, "🍵").Feels(Feeling.Content), Pic("🫖", 90, -60, 110).Wobbles(8, .3f)),
+            Guest("bored", Feels("jun", Feeling.Bored), "Jun was bored. The speech was so long!",
+                Seat("jun", Pose.Stand, Feeling.Bored), Pic("💬", 110, 40, 70).Grows(2, .2f, 2)),
+            Guest("tired", Feels("snail", Feeling.Tired), "Snail was tired after five stairs.",
+                Pic("stairs", 70, -20, 200), Seat("snail", Pose.Stand, Feeling.Tired).Moves(-60, -112, .2f, 1.5f)),
+            Guest("hungry", Feels("bear", Feeling.Hungry), "Bear was hungry. His popcorn was gone.",
+                Seat("bear", Pose.Knees, Feeling.Hungry), Pic("🍿", 110, -40, 110).Turns(-170, .3f, .6f)),
+            Guest("worried", Feels("mum", Feeling.Worried, Pose.Head), "Mum was worried. Where was her hat?",
+                Seat("mum", Pose.Head, Feeling.Worried, .32f), Pic("👒", 60, 130, 90).Moves(130, -80, .2f, 1.2f)),
+            Guest("scared", Feels("pip", Feeling.Scared, Pose.Ears), "Pip was scared of the big drum.",
+                Seat("pip", Pose.Ears, Feeling.Scared, .45f).Trembles(), Pic("🥁", 100, -30, 150).Hops()),
+            Guest("happy", Feels("grandma", Feeling.Happy, Pose.Hold, "💐"), "Grandma was happy about the flowers.",
+                Seat("grandma", Pose.Cheer, Feeling.Happy), Pic("💐", -160, 120, 110).Moves(-100, -60, .1f, .6f), Pic("💐", 160, 120, 110).Moves(100, -60, .4f, .6f)),
+            Guest("surprised", Feels("panda", Feeling.Surprised, Pose.Hold, "🎺"), "Panda was surprised. A fish was in his trumpet!",
+                Friend("panda", -40, Pose.Hold, .37f, -112, "🎺").Feels(Feeling.Surprised), Pic("🐟", 0, -40, 80).Moves(120, 60, .2f, .5f).Moves(130, -80, .7f, .4f), Pic("💦", 130, -70, 80).Comes(1.1f)),
         ],
         ("Boom, boom! She was under her chair.", "scared", "She's small and yellow."),
         ("His tummy was louder than the music.", "hungry", "He likes cake, too."),
@@ -244,7 +264,14 @@ public sealed class C8_L02 : Lesson
         ("Was this a circus or a theatre? Who was not sure?", "confused", "He's orange."),
         ("Her ears were in her mouth before the song.", "nervous", "She has long ears."),
         ("A fish? A drum? / \"More tea, please.\" Who was that?", "calm", "She has big eyes."),
-        ("Row one was wet after his song. Who was it?", "surprised", "He has a trumpet."));
+        ("Row one was wet after his song. Who was it?", "surprised", "He has a trumpet."))
+        // Everybody sits in a box of their own, with a golden rim.
+        .Lying(Group("boxes", 160, 38, 0, 0, InRows(12, 4, 362, 250).Select(at => Group("box", at.X, at.Y, 350, 240,
+            new Shape { Color = "#5B1D3A", Bottom = "#8E2F4C", Radius = 60, Border = 12, BorderColor = "#F2B640", Touchable = false }))));
+
+    static Cell Guest(string feeling, Sprite face, string line, params Node[] doing) => new(feeling, face, line, Lives: AsOne(doing));
+
+    static Node Seat(string who, Pose pose, Feeling feeling, float size = .37f) => Friend(who, 0, pose, size, -112).Feels(feeling);
 
     public Node V5() => Song("mei,panda",
         ("Were you nervous in the night?",
@@ -284,18 +311,18 @@ public sealed class C8_L02 : Lesson
 
     public Node V8()
     {
-        (string Line, Sprite Clue, string Answer, Sprite Face, string Reply)[] asked =
+        (string Line, Sprite Clue, string Answer, Sprite Face, string Reply, Sprite Gets)[] asked =
         [
-            ("My first day at school. My hands were wet!", "🏫", "nervous", Feels("rabbit", Feeling.Scared, Pose.Knees), "Yes. But my teacher was nice."),
-            ("Ten chairs were at the table, and nine were free.", "🪑", "lonely", Feels("mouse", Feeling.Sad), "Yes. Now we sit with her!"),
-            ("\"I was first! Look at my medal!\"", "🥇", "proud", Feels("dad", Feeling.Proud), "Yes, it was gold."),
-            ("The map was upside down. Left or right?", "🗺️", "confused", Feels("fox", Feeling.Surprised, Pose.Think), "Yes. Turn it round!"),
-            ("A warm bath, a good book, no noise.", "🛁", "calm", Feels("owl", Feeling.Content, Pose.Hold, "🍵"), "Yes. Shh!"),
-            ("It was midnight, and his eyes were small.", "🕛", "tired", Feels("panda", Feeling.Tired), "Yes. Good night!"),
-            ("His plate was empty, and so was he.", "🍽️", "hungry", Feels("bear", Feeling.Hungry), "Yes. More noodles, please!"),
-            ("The film was three hours long. Nobody was in it!", "🎬", "bored", Feels("jun", Feeling.Bored), "Yes. Only grass and rain."),
-            ("What was that under the bed? Oh, a sock.", "🧦", "scared", Feels("pip", Feeling.Scared, Pose.Ears), "Yes, but only for a moment."),
-            ("Nine friends were at the door with a cake.", "🎂", "happy", Feels("grandma", Feeling.Happy, Pose.Cheer), "Yes! Come in, come in!"),
+            ("My first day at school. My hands were wet!", "🏫", "nervous", Feels("rabbit", Feeling.Scared, Pose.Knees), "Yes. But my teacher was nice.", "🍎"),
+            ("Ten chairs were at the table, and nine were free.", "🪑", "lonely", Feels("mouse", Feeling.Sad), "Yes. Now we sit with her!", "🐥"),
+            ("\"I was first! Look at my medal!\"", "🥇", "proud", Feels("dad", Feeling.Proud), "Yes, it was gold.", "🏆"),
+            ("The map was upside down. Left or right?", "🗺️", "confused", Feels("fox", Feeling.Surprised, Pose.Think), "Yes. Turn it round!", "🧭"),
+            ("A warm bath, a good book, no noise.", "🛁", "calm", Feels("owl", Feeling.Content, Pose.Hold, "🍵"), "Yes. Shh!", "📖"),
+            ("It was midnight, and his eyes were small.", "🕛", "tired", Feels("panda", Feeling.Tired), "Yes. Good night!", "💤"),
+            ("His plate was empty, and so was he.", "🍽️", "hungry", Feels("bear", Feeling.Hungry), "Yes. More noodles, please!", "🍜"),
+            ("The film was three hours long. Nobody was in it!", "🎬", "bored", Feels("jun", Feeling.Bored), "Yes. Only grass and rain.", "🌧️"),
+            ("What was that under the bed? Oh, a sock.", "🧦", "scared", Feels("pip", Feeling.Scared, Pose.Ears), "Yes, but only for a moment.", "🧦"),
+            ("Nine friends were at the door with a cake.", "🎂", "happy", Feels("grandma", Feeling.Happy, Pose.Cheer), "Yes! Come in, come in!", "🎂"),
         ];
         const string no = "Hmm. Listen once more!";
         // The answers stand in another order than the balloons.
@@ -325,10 +352,12 @@ public sealed class C8_L02 : Lesson
                 Later("right", Group("", 0, 0, 200, 200, new Instead { of = full }, new PopUp(), Pic(asked[number].Clue, 0, 0, 190)))).Calls(part.OnButtonClick);
         }
 
-        Node Answer(int number, float x) => Panel($"{10 + number}", x, -135, 250, 320, Color.White,
-            RightMark(250, 320),
-            Pic(asked[number].Face, 0, 32, 230),
-            Text(asked[number].Answer, 46, 0, -122, 230, weight: 800),
+        Node Answer(int number, float x) => Group($"{10 + number}", x, -135, 260, 340,
+            new Shape { Color = Color.Clear },
+            Pill("lawn", 0, -88, 250, 60, "#5FAE4A"),
+            Pic(asked[number].Face, 0, 45, 280),
+            Pill("sign", 0, -125, 250, 74, Color.White, Text(asked[number].Answer, 48, 0, 0, 240, weight: 800)),
+            Later(Group("right", 0, 0, 260, 340, new Sparkling(), Pic(asked[number].Gets, 70, 120, 150).Hops())),
             WrongSign(150)).Calls(part.OnButtonClick);
     }
 }
