@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
@@ -120,7 +121,19 @@ public sealed class C8_L03 : Lesson
         new("cleaned", Cleaned, "Mum cleaned the stairs.", "The dust is gone! What did Mum do?"),
         new("danced", Danced, "Fox danced with a broom.", "One, two, three, and turn! What did Fox do?"),
         new("helped", Helped, "Bear helped Grandma with her bag.", "It was too heavy for Grandma. What did Bear do?"),
-    ], Telling.Photos);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Street,
+            Pic("shop-door-open", 200, -90, 480),
+            Friend("grandma", 210, Pose.Cheer, .62f),
+            Friend("mei", -700, Pose.Hold, .62f, holds: "💐").Moves(-90, Ground, .1f, 1.3f)),
+        Page(Place.Kitchen, Friend("dad", 130, Pose.Cook, .74f), Pic("🍜", -140, -250, 170).Comes(.8f)),
+        Page(Place.Farm,
+            Pic("🐄", 200, -170, 340).Leaves(1),
+            Pic("cow #FF8DBB", 200, -170, 340).Comes(1),
+            Friend("panda", -110, Pose.Hold, .7f, holds: "🖌️")),
+        Page(Place.LivingRoom, Pic("stairs", 190, -130, 430), Friend("mum", -90, Pose.Sweep, .66f), Pic("✨", 230, -250, 130).Comes(.9f)),
+        Page(Place.Party, Friend("fox", -20, Pose.Dance, .8f), Pic("🧹", 260, -130, 360).Rocks(14)),
+        Page(Place.Street, Friend("bear", -90, Pose.Carry, .76f, holds: "🧳"), Friend("grandma", 230, Pose.Clap, .68f)));
 
     public Node V3() => NameThem(
     [
@@ -128,22 +141,28 @@ public sealed class C8_L03 : Lesson
         new("rained", "🌧️", "It rained into my soup!", ""),
         new("cooked", Cooked, "I cooked it again.", ""),
         new("cleaned", Cleaned, "Then I cleaned the kitchen for an hour.", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Cupboards(4, 425, "#7FC7B2"),
+        AsOne(Pic("🗓️", 0, 0, 230), Pic("📄", 0, 20, 110).Moves(-130, -70, .2f, .8f).Turns(70, .2f), Pic("📄", 0, 20, 110).Moves(130, -70, .7f, .8f).Turns(-70, .7f)),
+        AsOne(Pic("soup", 0, -40, 210), Pic("🌧️", 0, 150, 180), Pic("💧", -30, 90, 50).Moves(-30, -20, .3f, .4f), Pic("💧", 40, 90, 50).Moves(40, -20, .7f, .4f)),
+        AsOne(Up("dad", Pose.Cook, 30, .46f), Pic("💨", -90, 60, 90).Moves(-110, 170, .3f, 1.4f)),
+        AsOne(Up("dad", Pose.Sweep, 30, .46f), Pic("✨", 120, 60, 110).Comes(.5f)));
 
     public Node V4() => AskedGrids.Of(new C8_L03_V4(), Place.Playground, "Last week was busy. Who did what?",
         [
-            new("danced", Danced, "Fox danced on the table."),
-            new("climbed", Doing("panda", Pose.Climb), "Panda climbed a ladder."),
-            new("cooked", Cooked, "Dad cooked for twelve."),
-            new("listened", Doing("grandpa", Pose.Listen), "Grandpa listened to the radio.", "📻"),
-            new("painted", Doing("rabbit", Pose.Paint), "Rabbit painted her door."),
-            new("played", Doing("jun", Pose.PlayTheGuitar), "Jun played the guitar."),
-            new("washed", Doing("zarir", Pose.Wash), "Zarir washed his cards.", "🃏"),
-            new("watched", Doing("owl", Pose.UseATelescope), "Owl watched the stars."),
-            new("visited", Doing("mei", Pose.Mouth), "Mei visited the doctor.", "👩🏻‍⚕️"),
-            new("cleaned", Cleaned, "Mum cleaned the windows."),
-            new("helped", Doing("bear", Pose.Carry, "🐌"), "Bear helped a snail across the road."),
-            new("rained", "🌧️", "And on Sunday it rained and rained."),
+            Did("danced", Danced, "Fox danced on the table.", Flat("table", 0, -80, 240, 24, "#C98E5C", 10), Flat("leg", 0, -100, 30, 40, "#A9704A", 4),
+                Friend("fox", 0, Pose.Dance, .3f, -70), Pic("🍷", 90, -40, 60).Hops()),
+            Did("climbed", Doing("panda", Pose.Climb), "Panda climbed a ladder.", Busy("panda", Pose.Climb, size: .27f), Pic("🪁", 110, 70, 100).Rocks(12)),
+            Did("cooked", Cooked, "Dad cooked for twelve.", Busy("dad", Pose.Cook, 40, .32f), Pic("🍜", -120, -80, 70).Comes(.4f), Pic("🍜", -120, -20, 70).Comes(.8f), Pic("🍜", -120, 40, 70).Comes(1.2f)),
+            Did("listened", Doing("grandpa", Pose.Listen), "Grandpa listened to the radio.", Busy("grandpa", Pose.Listen, 50), Pic("📻", -90, -60, 120).Wobbles(6, .2f), Pic("🎵", -90, 40, 70).Comes(.5f)),
+            Did("painted", Doing("rabbit", Pose.Paint), "Rabbit painted her door.", Pic("🚪", 100, -10, 210), Flat("paint", 100, 20, 90, 110, "#4C9BEF", 20).Comes(.6f), Busy("rabbit", Pose.Hold, -50, holds: "🖌️")),
+            Did("played", Doing("jun", Pose.PlayTheGuitar), "Jun played the guitar.", Busy("jun", Pose.PlayTheGuitar), Pic("🎶", 120, 60, 90).Comes(.4f)),
+            Did("washed", Doing("zarir", Pose.Wash), "Zarir washed his cards.", Busy("zarir", Pose.Wash, 20), Pic("🃏", 130, 50, 80).Rocks(12), Pic("🫧", -120, 60, 80).Comes(.5f)),
+            Did("watched", Doing("owl", Pose.UseATelescope), "Owl watched the stars.", Flat("night", 0, 0, 330, 220, "#26336B", 30), Busy("owl", Pose.UseATelescope), Pic("🌙", 120, 60, 80), Pic("⭐", -120, 70, 60).Comes(.5f)),
+            Did("visited", Doing("mei", Pose.Mouth), "Mei visited the doctor.", Busy("mei", Pose.Mouth, -60), Pic("👩🏻‍⚕️", 90, -10, 190)),
+            Did("cleaned", Cleaned, "Mum cleaned the windows.", Pic("🪟", 90, 10, 190), Busy("mum", Pose.Sweep, -40, .32f), Pic("✨", 110, 40, 90).Comes(.5f)),
+            Did("helped", Doing("bear", Pose.Carry, "🐌"), "Bear helped a snail across the road.", Flat("road", 0, -92, 330, 44, "#7C8794", 8), Busy("bear", Pose.Carry, -90, holds: "🐌").Moves(60, -112, .2f, 1.5f)),
+            Did("rained", "🌧️", "And on Sunday it rained and rained.",
+                [Pic("🌧️", 0, 30, 200), .. SideBySide(4, 60).Select((x, i) => Pic("💧", x, -20, 50).Moves(x, -95, i * .3f, .5f)), Pill("puddle", 0, -100, 260, 40, "#7CC4F2").Comes(.8f)]),
         ],
         ("He can't play with them now. They're wet!", "washed", "Who loves cards?"),
         ("The moon, Mars, the moon again … / Who was up all night?", "watched", "She's awake at night."),
@@ -152,22 +171,33 @@ public sealed class C8_L03 : Lesson
         ("The picnic was under water.", "rained", "Look up at the sky!"),
         ("\"Open your mouth and say ah!\"", "visited", "She was ill on Monday."),
         ("The glasses jumped, and the cat ran away.", "danced", "He was on a table."),
-        ("He wanted to reach the kite in the tree.", "climbed", "He's black and white."));
+        ("He wanted to reach the kite in the tree.", "climbed", "He's black and white."))
+        // A house with a room for each of them, and no front wall.
+        .Lying(Group("house", 160, 38, 0, 0,
+        [
+            Flat("walls", 0, 0, 1490, 790, "#B5654A", 30),
+            .. InRows(12, 4, 362, 250).Select((at, i) => Flat("room", at.X, at.Y, 346, 234, Scenic.Pastels[(i + i / 4) % 5], 16)),
+        ]));
+
+    static Cell Did(string deed, Sprite picture, string line, params Node[] doing) => new(deed, picture, line, Lives: AsOne(doing));
+
+    static Node Busy(string who, Pose pose, float x = 0, float size = .37f, Sprite? holds = null) => Friend(who, x, pose, size, -112, holds);
 
     public Node V5()
     {
-        (string Day, string Line, Sprite Picture, Node[] Acts)[] week =
+        (string Day, string Line, Sprite Picture, Func<Node[]> Acts)[] week =
         [
-            ("Monday", "Rabbit cooked carrot soup.", "🍲", [Friend("rabbit", 0, Pose.Cook, .62f)]),
-            ("Tuesday", "It rained all day.", "🌧️", [Friend("rabbit", 0, Pose.Hold, .62f, holds: "☂️")]),
-            ("Wednesday", "Rabbit and Mouse painted the fence.", "🖌️", [Friend("rabbit", -95, Pose.Paint, .6f), Friend("mouse", 130, Pose.Paint, .62f)]),
-            ("Thursday", "Pip visited them with a cake.", "🎂", [Friend("pip", 0, Pose.Hold, .7f, holds: "🎂")]),
-            ("Friday", "They cleaned their teeth for an hour.", "🪥", [Friend("rabbit", -95, Pose.BrushTeeth, .6f), Friend("mouse", 95, Pose.BrushTeeth, .62f)]),
-            ("Saturday", "Zarir helped in the garden.", "🌱", [Friend("zarir", 0, Pose.Dig, .62f)]),
-            ("Sunday", "Rabbit danced in her sleep.", "💤", [Friend("rabbit", 0, Pose.Dance, .62f).Feels(Feeling.Asleep)]),
+            ("Monday", "Rabbit cooked carrot soup.", "🍲", () => [Friend("rabbit", 0, Pose.Cook, .62f)]),
+            ("Tuesday", "It rained all day.", "🌧️", () => [Friend("rabbit", 0, Pose.Hold, .62f, holds: "☂️")]),
+            ("Wednesday", "Rabbit and Mouse painted the fence.", "🖌️", () => [Friend("rabbit", -95, Pose.Paint, .6f), Friend("mouse", 130, Pose.Paint, .62f)]),
+            ("Thursday", "Pip visited them with a cake.", "🎂", () => [Friend("pip", 0, Pose.Hold, .7f, holds: "🎂")]),
+            ("Friday", "They cleaned their teeth for an hour.", "🪥", () => [Friend("rabbit", -95, Pose.BrushTeeth, .6f), Friend("mouse", 95, Pose.BrushTeeth, .62f)]),
+            ("Saturday", "Zarir helped in the garden.", "🌱", () => [Friend("zarir", 0, Pose.Dig, .62f)]),
+            ("Sunday", "Rabbit danced in her sleep.", "💤", () => [Friend("rabbit", 0, Pose.Dance, .62f).Feels(Feeling.Asleep)]),
         ];
         const float width = 250, height = 440, top = 160;
         float[] across = [.. SideBySide(week.Length, width + 14)];
+        float Below(int day) => Math.Clamp(across[day], -700, 700);
         var first = Ask("When did Rabbit need a big pot?", "Monday").Reply("Look at the plan again.");
         var part = new C8_L03_V5
         {
@@ -175,7 +205,7 @@ public sealed class C8_L03 : Lesson
             clipList = Spoken(week.Select(w => w.Line)),
             cards = [.. week.Select(w => new Card { _identifier = w.Day })],
             cardTransList = [.. week.Select((w, i) => Panel(w.Day, across[i], top, width, height, Color.White,
-                RightMark(width, height),
+                RightMark(width, height).With(Group("again", Below(i) - across[i], -top, 0, 0, w.Acts())),
                 Group("day", 0, 0, width, height,
                     Flat("head", 0, 170, width - 20, 84, Color.Red, 30),
                     Text(w.Day, 40, 0, 170, width - 24, color: Color.White, weight: 800),
@@ -198,7 +228,7 @@ public sealed class C8_L03 : Lesson
             {
                 var day = Group(w.Day, 0, 0, 0, 0,
                     Group("frame", across[i], top, width + 20, height + 20, new Shape { Color = Color.Clear, Radius = 54, Border = 16, BorderColor = Color.Yellow, Touchable = false }),
-                    Group("acts", Math.Clamp(across[i], -700, 700), 0, 0, 0, w.Acts));
+                    Group("acts", Below(i), 0, 0, 0, w.Acts()));
                 return i == 0 ? day : Later(day);
             })),
             part.nextquiz));
@@ -208,7 +238,11 @@ public sealed class C8_L03 : Lesson
     static Node WhoAndWhat(Node plan)
     {
         (string Name, Sprite Picture)[] who = [("she", "👧"), ("he", "👦"), ("it", "☁️"), ("they", "👫")];
-        (string Name, Sprite Picture)[] what = [("helped", "🌱"), ("rained", "🌧️"), ("visited", "🎂"), ("cooked", "🍲"), ("painted", "🖌️")];
+        (string Name, Sprite Picture)[] what = 
+        [
+            ("helped", Doing("zarir", Pose.Dig)), ("rained", "🌧️"), ("visited", Doing("pip", Pose.Hold, "🎂")), ("cooked", Doing("rabbit", Pose.Cook)),
+            ("painted", Doing("mouse", Pose.Paint)),
+        ];
         const string no = "Think of the plan: who was it?";
         var part = new C8_L03_V5_twocardpart
         {
@@ -300,6 +334,16 @@ public sealed class C8_L03 : Lesson
             Group("ButtonPanel", 0, 0, 0, 0, part.cardTransList),
             // Beside the lower towels.
             Group("image_panel", -322, -130, 0, 0, asked.Select(a => Later(Panel("clue", 0, 0, 250, 320, Color.White,
-                a.Seen.Select((thing, i) => a.Seen.Length == 1 ? Big(thing, 0, 0, 220) : Big(thing, -22 + i * 50, 65 - i * 135, 175 - i * 20)))))))), part, Grows.House);
+                a.Seen.Select((thing, i) => a.Seen.Length == 1 ? Big(thing, 0, 0, 220) : Big(thing, -22 + i * 50, 65 - i * 135, 175 - i * 20)))))))), part, Grows.House).WhenFound(
+                ("cooked", Pic("🍜", 95, 50, 110).Hops()),
+                ("painted", Pic("🎨", 95, 50, 110).Hops()),
+                ("cleaned", Pic("✨", 95, 50, 110).Wobbles(14, .2f)),
+                ("danced", Pic("🎶", 95, 50, 110).Hops()),
+                ("rained", Pic("⛵", 0, -50, 150).Rocks(10)),
+                ("visited", Pic("💐", 95, 50, 110).Hops()),
+                ("helped", Pic("💛", 95, 50, 110).Hops()),
+                ("climbed", Pic("🏠", 95, 30, 130).Hops()),
+                ("listened", Pic("📻", 95, 40, 120).Wobbles(12, .2f)),
+                ("washed", Pic("🫧", 95, 50, 110).Hops()));
     }
 }
