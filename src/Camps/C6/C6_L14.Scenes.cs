@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -143,9 +144,9 @@ public sealed class C6_L14 : Lesson
         int[] order = [3, 0, 4, 2, 1];
         quiz.cards = [.. order.Select(i => new Card { _identifier = lost[i].Name, _rightdescription = lost[i].Reply, _rightaudio = Spoken(lost[i].Reply) })];
         quiz.cardTransList = [.. order.Select((who, i) => Group(lost[who].Name, (i - 2) * 368, 20, 350, 640,
-            new Shape { Color = Color.White.Fade(.55f), Radius = 60 },
+            new Shape { Color = Color.Clear },
             Group("back", 0, 0, 0, 0),
-            Group("lost", 0, 0, 0, 0, Sad(lost[who].Sad), Pic("💧", 100, 120, 70)),
+            Group("lost", 0, 0, 0, 0, Sad(lost[who].Sad)),
             Later(Group("found", 0, 0, 0, 0, [new PopUp(), .. lost[who].Happy])),
             Later("select", Pic("❤️", 0, 260, 110, new Springy())),
             WrongSign(200)))];
@@ -196,7 +197,12 @@ public sealed class C6_L14 : Lesson
         new("phone number", Number, "Say your phone number like a song.", "Zero, one, two, eight, three! What do I tell you?"),
         new("help desk", Desk, "At the help desk they can find everything.", "I can't find my mum. Where do I go?"),
         new("shopping centre", Centre, "A hundred shops live under one roof.", "Shoes, books, noodles, toys, all in one house!"),
-    ]);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Classroom, Friend("dad", -90, Pose.Stand, .78f), Friend("jun", 220, Pose.Cheer, .7f), Pic(NameTag, 70, -210, 330)),
+        Page(Place.Garden, Pic("🏠", 190, -110, 430), Friend("mei", -130, Pose.Point, .8f).FacingRight(), Pic(Address, 170, -240, 260)),
+        Page(Place.Park, Friend("mei", -110, Pose.Sing, .85f), Big(Number, 200, -120, 370)),
+        Page(Place.Shop, Pic(Desk, 170, -170, 330), Friend("rabbit", -110, Pose.Wave, .85f).FacingRight().Feels(Feeling.Sad)),
+        Page(Place.Street, Big(Centre, 80, -90, 480), Friend("pip", -170, Pose.PointUp, .6f), Friend("bear", 320, Pose.Carry, .6f, holds: "🛍️")));
 
     public Node V5() => Dialogue(
         ("owl happy", "Good evening. What's your name, please?", "help-desk at -250 -190 size 1.3, jun sad"),
@@ -354,33 +360,68 @@ public sealed class C6_L14 : Lesson
         };
         part.cardTransList = [.. cards.Select((c, i) =>
         {
-            var card = CardNode(c.Name, 330, 250, 195 + (i - 1.5f) * 362, -215);
-            card["face"]["Image"].Fill(44).At(0, 28);
-            return card.With(Text(c.Name, 44, 0, -92, 320, weight: 800));
+            var card = CardNode(c.Name, 330, 232, 195 + (i - 1.5f) * 362, -232);
+            card["face"]["Image"].Fill(36).At(0, 26);
+            return card.With(Text(c.Name, 44, 0, -82, 320, weight: 800));
         })];
-        return On(Place.Shop, Scene(part, [Host(Pose.Think), Panel("frame", 195, 205, 930, 536, Color.White),
-            Group("scenes", 195, 205, 0, 0,
+        return On(Place.Shop, Scene(part, [Host(Pose.Think), Panel("frame", 195, 215, 1110, 637, Color.White),
+            Group("scenes", 195, 215, 0, 0,
                 [
                     new TurnsWithQuestions(),
-                    .. asked.Select(a => Later(Group("scene", 0, 0, 900, 506,
-                        Photo(a.Page, 0, 0, 900),
-                        Later("then", Photo(Group("", 0, 0, World.Width, World.Height, [new PopUp(), .. a.Then]), 0, 0, 900))))),
+                    .. asked.Select(a => Later(Group("scene", 0, 0, 1080, 607,
+                        Photo(a.Page, 0, 0, 1080),
+                        Later("then", Photo(Group("", 0, 0, World.Width, World.Height, [new PopUp(), .. a.Then]), 0, 0, 1080))))),
                 ]),
             .. part.cardTransList]));
     }
 
-    public Node V8() => ClosingCards(Staging.Balloons, Grows.Cake,
-        [.. words, ("Rabbit", Mother), ("giant carrot", "🥕"), ("Mrs Longears", Doing(Mother, Pose.Run))],
-        ("Mei and Jun have the same one. It's Wang!", "surname"),
-        ("It has a bell, and behind it somebody smiles.", "help desk"),
-        ("Ten floors, and a shop behind every door!", "shopping centre"),
-        ("You must know it, or the postman can't find you.", "address"),
-        ("It's as big as a bus, and it has green hair.", "giant carrot"),
-        ("L, O, N, G, and then two ears! What does Rabbit spell?", "surname"),
-        ("Two, four, six, eight! Tap it in, and Mum answers.", "phone number"),
-        ("She looks round and can't see her mum.", "Rabbit"),
-        ("The phone rings, and she comes running.", "Mrs Longears"),
-        ("You don't know the way. Who can tell you?", "help desk"));
+    // Mum comes down ten floors, one for each answer.
+    public Node V8()
+    {
+        const float up = 210, down = -150, lift = -545;
+        (string Name, Sprite Picture, float X, float Y, float Width, Sprite Comes)[] rooms =
+        [
+            ("shopping centre", Centre, -262, up, 330, "🛍️"), ("surname", NameTag, 83, up, 330, "👧🏻"), ("address", Address, 428, up, 330, "📮"),
+            ("phone number", Number, 773, up, 330, "🔔"), ("help desk", Desk, -262, down, 330, Woman), ("giant carrot", "🥕", 255, down, 675, "🐰"),
+            ("Mrs Longears", Doing(Mother, Pose.Run), 773, down, 330, "📱"),
+        ];
+        static Node Thing(Sprite picture, float x, float y) => Pic(picture, x, y - 10, 285);
+        static Node Cabin(int floor, float from, float to) => Named("cabin", Group("", lift, from, 0, 0,
+            Box(0, 0, 186, 220, 16, "#DCE6F5", "#9DB0CE"), Flat("doors", 0, -22, 8, 160, "#7C8AA8", 2),
+            Panel("floor", 0, 78, 110, 56, "#2B3350", Text($"{floor}", 44, 0, 0, 100, color: Color.Yellow, weight: 800)))).Moves(lift, to, .1f, .9f);
+        float At(int answers) => 275 - answers * 49.5f;
+        var part = new CardQuizPart();
+        return WithCounter(part.LooksFor(Place.Street,
+            [
+                Flat("house", 170, 30, 1620, 740, "#6E7FB5", 24),
+                .. SideBySide(12, 135).Select((x, i) => Flat("stripe", 170 + x, 396, 137, 60, i % 2 == 0 ? "#F2647A" : Color.White, 26)),
+                .. rooms.Select((room, i) => Box(room.X, room.Y, room.Width, 340, 14, Pastels[i % 5], Pastels[i % 5].Darker(.12f))),
+                Flat("shaft", lift, 27, 210, 706, "#39456F", 14),
+                Cabin(10, At(0), At(0)).With(answer: 0),
+                .. Enumerable.Range(1, 10).Select(i => Cabin(10 - i, At(i - 1), At(i)).With(answer: i)),
+            ],
+            [
+                .. rooms.Select(r => Playing(r.Name, r.X, r.Y, r.Width, 340, Thing(r.Picture, r.X, r.Y),
+                    Thing(r.Picture, r.X, r.Y).Wobbles(10, .1f).Wobbles(10, .6f), Big(r.Comes, r.X + r.Width / 2 - 65, r.Y - 105, 130).Comes(.3f))),
+                Playing("Rabbit", -800, -90, 270, 480, Friend("rabbit", -800, Pose.Stand, .85f).Feels(Feeling.Worried), Friend("rabbit", -800, Pose.Jump, .85f)),
+            ],
+            ("Mei and Jun have the same one. It's Wang!", "surname"),
+            ("It has a bell, and behind it somebody smiles.", "help desk"),
+            ("Ten floors, and a shop behind every door!", "shopping centre"),
+            ("You must know it, or the postman can't find you.", "address"),
+            ("It's as big as a bus, and it has green hair.", "giant carrot"),
+            ("L, O, N, G, and then two ears! What does Rabbit spell?", "surname"),
+            ("Two, four, six, eight! Tap it in, and Mum answers.", "phone number"),
+            ("She looks round and can't see her mum.", "Rabbit"),
+            ("The phone rings, and she comes running.", "Mrs Longears"),
+            ("You don't know the way. Who can tell you?", "help desk")), part,
+            Page(Place.Shop,
+                new Confetti(),
+                Panel("lift", -480, -30, 440, 640, "#C9D3E6", Flat("inside", 0, -10, 370, 580, "#FFF1A8", 10)),
+                Hugging(160),
+                Pic("❤️", 160, 330, 150).Comes(.8f),
+                Friend(Woman, 700, Pose.Clap, 1.05f))).Ends("rabbit", "Mum! You came by lift!");
+    }
 
 #pragma warning disable CA2255
     [ModuleInitializer]
