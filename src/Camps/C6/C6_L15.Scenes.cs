@@ -257,7 +257,7 @@ public sealed class C6_L15 : Lesson
         var part = new C6_L15_V4 { dragMode = ITemDragDropMode.SlotMultiItem };
         part.bigProblems = [.. pages.Select(p => AskAndReply(p.Line, p.Answer))];
         part.dragItems = [.. food.Select(f => new Card { _identifier = f.Name, _sprite = f.Picture })];
-        part.dragItemList = [.. food.Select(f => DragCard(f.Name, 190, 180, f.Picture))];
+        part.dragItemList = [.. food.Select(f => Group(f.Name, 0, 0, 210, 190, new Shape { Color = Color.Clear }, Pic(f.Picture, 0, 0, 190), WrongSign(130)))];
         // What is eaten gets smaller and smaller.
         static Node Eaten(string name, Sprite picture, float size) => Later(name, Pic(picture, 0, 0, size).Grows(.02f, .5f, 1.4f));
         PlacesFor(part,
@@ -313,10 +313,10 @@ public sealed class C6_L15 : Lesson
         part.problems = [.. asked.Select((a, i) => Ask(a.Line, $"{a.Name},place {i + 1}", a.Hint))];
         PlacesFor(part,
             [
-                .. asked.Select((a, i) => Later(Group($"place {i + 1}", 0, 175, 992, 576,
+                .. asked.Select((a, i) => Later(Group($"place {i + 1}", 0, 200, 1180, 664,
                     new Shape { Color = Color.White, Radius = 44, Shadow = 12 },
-                    Named("image", Photo(a.Before, 0, 0, 960)),
-                    Later("right", Photo(a.After, 0, 0, 960)),
+                    Named("image", Photo(a.Before, 0, 0, 1150)),
+                    Later("right", Photo(a.After, 0, 0, 1150)),
                     WrongSign(260)))),
             ]);
         foreach (var (card, a) in part.slotItems.Zip(asked)) (card._rightdescription, card._rightaudio) = (a.Right, Spoken(a.Right));
@@ -392,7 +392,7 @@ public sealed class C6_L15 : Lesson
             problems = [.. food.Select(f => Ask(f.Line, $"{(f.IsGood ? "good" : "bad")},{f.Name}"))],
         };
         int[][] pages = [[2, 5, 0, 3, 4, 1], [8, 7, 6, 9]];
-        Node[][] places = [.. pages.Select(page => InRows(page.Length, page.Length / 2, 430, 285, 200, 132).Zip(page, (at, i) => Dish(food[i], at)).ToArray())];
+        Node[][] places = [.. pages.Select(page => InRows(page.Length, page.Length / 2, 430, 275, 250, 132).Zip(page, (at, i) => Dish(food[i], at)).ToArray())];
         PlacesFor(part, [.. places.SelectMany(page => page)]);
         part.dragItems = [new() { _identifier = "good", _sprite = Tooth(true, "happy") }, new() { _identifier = "bad", _sprite = Tooth(false, "sad") }];
         part.dragItemList = [.. part.dragItems.Select(c =>
@@ -401,11 +401,32 @@ public sealed class C6_L15 : Lesson
             card["face"]["Image"].Fill(14).At(-80, 0);
             return card.With(Text(c._identifier, 66, 70, 0, 180, weight: 800));
         })];
+        // Ten of Crocodile's teeth are brown, and each right answer brushes one of them.
+        const float x = -690, y = 110, size = .47f;
+        static Vector2 Tip(int tooth)
+        {
+            var column = tooth % 5 * 2 - 4;
+            return new(x + column * 100 * size, y + (tooth < 5 ? 196 - Math.Abs(column) * 9 : Math.Abs(column) * 9 - 236) * size);
+        }
+        static Node OneTooth(int tooth, Color color, Node? shines = null) =>
+            Group($"tooth {tooth}", Tip(tooth).X, Tip(tooth).Y, 0, 0, Flat("tip", 0, 0, 42, 42, color, 14), shines);
         return WithCounter(On(Place.Kitchen, Scene(part,
-            Group("first dishes", 0, 0, 0, 0, places[0]),
-            Later(Group("other dishes", 0, 0, 0, 0, places[1])),
-            Host(),
-            Group("cards", 200, -262, 0, 0, part.dragItemList.Select((card, i) => Home(card, i * 400 - 200))))), part, Grows.Tree);
+            Group("first dishes", 0, 0, 0, 0, [Shelf(2, 250, -137, 1360, 275), .. places[0]]),
+            Later(Group("other dishes", 0, 0, 0, 0, [Shelf(2, 250, -137, 1360, 275), .. places[1]])),
+            Group("crocodile", 0, 0, 0, 0,
+            [
+                Croc(x, size: .95f), Jaws(x, y, size),
+                .. Enumerable.Range(0, 10).Select(i => OneTooth(i, "#A9713F").With(answer: 0)),
+                .. Enumerable.Range(0, 10).Select(i => OneTooth(i, Color.White, Big("✨", 0, 0, 90)).With(answer: i * 7 % 10 + 1)),
+                Mouse(x, Pose.Hold, .5f, y - 100, "🪥"),
+            ]),
+            Group("cards", 250, -262, 0, 0, part.dragItemList.Select((card, i) => Home(card, i * 400 - 200))))), part,
+            Page(Place.Bathroom,
+                new Confetti(),
+                Croc(-330, Pose.Cheer, 1.4f).Feels(Feeling.Happy),
+                Big("✨", -520, 130, 150), Big("✨", -150, 200, 130),
+                Mouse(220, Pose.Jump, 1.5f, holds: "🪥"),
+                Friend("bear", 640, Pose.Clap, 1.1f))).Ends("mouse", "Look! Sixty white teeth!");
 
         static Node Dish((string Name, Sprite[] Pictures, bool IsGood, string Line) food, Vector2 at) => Group(food.Name, at.X, at.Y, 400, 260,
         [
