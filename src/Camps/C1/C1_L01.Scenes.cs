@@ -189,7 +189,7 @@ public sealed class C1_L01 : Lesson
         scene.Add(part.carries = Later(Group("carries", 0, 0, World.Width, World.Height,
         [
             Friend("fox", -730, Pose.Carry, holds: "🧺"),
-            .. baskets.Select((colour, i) => Basket(colour, -730, 105 - i * 150, things.Where((_, t) => right[i].Contains(t))).Larger(1.5f)),
+            .. baskets.Select((colour, i) => Basket(colour, -730, 105 - i * 150, things.Where((_, t) => right[i].Contains(t))).Sized(1.5f)),
         ])));
         return scene;
     }

@@ -196,7 +196,7 @@ public sealed class C1_L03 : Lesson
                 new Shape { Oval = true, Color = Color.Clear, Border = size * .06f, BorderColor = "#C9A227", Touchable = false }),
             Group("gleam",
                 -size * .25f, size * .27f, size * .2f, size * .09f,
-                new Shape { Oval = true, Color = Color.White.Fade(.6f), Touchable = false }).Tilted(35));
+                new Shape { Oval = true, Color = Color.White.Fade(.6f), Touchable = false }).Turned(35));
     }
 
 #pragma warning disable CA2255
@@ -210,8 +210,8 @@ public sealed class C1_L03 : Lesson
             new Mask { Radius = 250 },
             Friend(who, 0, size: size, y: y),
             thing);
-        Sprite.Paint("Mei with a carrot", 512, () => Round("mei", 1.6f, -345 * Measure("mei", 1.6f), Pic("🥕", -88, -24, 250).Tilted(-45)));
-        Sprite.Paint("Mei with a banana", 512, () => Round("mei", 1.6f, -345 * Measure("mei", 1.6f), Pic("🍌", 0, -100, 230).Tilted(-50)));
+        Sprite.Paint("Mei with a carrot", 512, () => Round("mei", 1.6f, -345 * Measure("mei", 1.6f), Pic("🥕", -88, -24, 250).Turned(-45)));
+        Sprite.Paint("Mei with a banana", 512, () => Round("mei", 1.6f, -345 * Measure("mei", 1.6f), Pic("🍌", 0, -100, 230).Turned(-50)));
         Sprite.Paint("Fox with a huge eye", 512, () => Group("", 0, 0, 500, 500,
             Round("fox", 1.5f, -350 * 1.8f),
             Pill("eye", -70, 10, 190, 190, Color.White),
@@ -343,7 +343,7 @@ public sealed class C1_L03 : Lesson
         // Jun's head in crayon, on an easel. Only his face is missing.
         var head = Group("head", -400, -40, 520, 600,
         [
-            .. new[] { -290, 290 }.Select(x => Flat("leg", x, -270, 34, 420, "#A9704A", 17).Tilted(x / 30)),
+            .. new[] { -290, 290 }.Select(x => Flat("leg", x, -270, 34, 420, "#A9704A", 17).Turned(x / 30)),
             Panel("sheet", 0, 65, 760, 780, Color.White),
             Flat("ledge", 0, -318, 800, 36, "#C98E5C", 14),
             Crayon("#FF9F4A", 70, (-140, -290), (-90, -262), (0, -250), (90, -262), (140, -290)),

@@ -163,7 +163,7 @@ public sealed class C1_L04 : Lesson
                 Color = "#F4F7FB",
                 Touchable = false,
             } } },
-            plume).Tilted(lean);
+            plume).Turned(lean);
     }
 
     public Node V2()

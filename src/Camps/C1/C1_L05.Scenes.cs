@@ -60,7 +60,7 @@ public sealed class C1_L05 : Lesson
                 Friend("fox", 200, Pose.Cheer, 1.3f, holds: "🥛").Round(.5f).WithMoustache(.2f).Feels(Feeling.Chews)
                     .Gets("🧃", 1.9f).Does(Pose.Cheer, 1.9f),
                 Friend("pip", -580, Pose.Cheer).Feels(Feeling.Sad),
-                Pic("🧺", -580, 290, 330).Tilted(180).Turns(168, .4f, .3f).Turns(192, .8f, .3f).Turns(180, 1.2f, .3f),
+                Pic("🧺", -580, 290, 330).Turned(180).Turns(168, .4f, .3f).Turns(192, .8f, .3f).Turns(180, 1.2f, .3f),
                 Pic("crumbs", -580, -300, 130).Comes(1)),
             Page(Place.Park,
                 Friend("🐱", 780, Pose.Wave, .9f),
@@ -240,7 +240,7 @@ public sealed class C1_L05 : Lesson
             glass[0].Get<Picture>()!.Filled = .2f;
             glass.Child("fruit")?.Hide();
             glass.Get<Picture>()!.Color = Color.White.Fade(.55f);
-            glass.Add(Flat("straw", 24, 45, 13, 175, Color.Red, 6).Tilted(14), 0);
+            glass.Add(Flat("straw", 24, 45, 13, 175, Color.Red, 6).Turned(14), 0);
             glass.Add(Flat("rim", 0, 82, 122, 9, Color.White, 4));
             return glass;
         }

@@ -33,7 +33,7 @@ public sealed class C1_L09 : Lesson
             var (wide, tall) = (head * .17f, head * (i % 2 == 0 ? .42f : .32f));
             var tuft = Group($"tuft {i + 1}",
                 sin * head * .42f, cos * head * .42f, wide, tall,
-                new Shape { Oval = true, Color = i % 2 == 0 ? "#F9A24B" : "#F58A2E", Bottom = "#F07C22", Touchable = false }).Tilted(-turn);
+                new Shape { Oval = true, Color = i % 2 == 0 ? "#F9A24B" : "#F58A2E", Bottom = "#F07C22", Touchable = false }).Turned(-turn);
             hair.Add(change?.Invoke(tuft, i) ?? tuft);
         }
         return fox;

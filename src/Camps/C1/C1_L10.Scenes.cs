@@ -82,7 +82,7 @@ public sealed class C1_L10 : Lesson
                 Friend("pip", 40, holds: "🔦").Walks(250, .3f).Feels(Feeling.Surprised),
                 // He lies on his back, round and happy.
                 Group("lies", -440, -135, 0, 0,
-                    WithCream(Friend("fox", 0, Pose.Cheer, .95f, -270).AtIt().Round(1).Feels(Feeling.Content), 0)).Tilted(78),
+                    WithCream(Friend("fox", 0, Pose.Cheer, .95f, -270).AtIt().Round(1).Feels(Feeling.Content), 0)).Turned(78),
                 Pic("🥣", -760, -290, 150),
                 Pic("🥣", -130, -300, 150)));
         scene[0].LocalPosition = new(-1950, 0);

@@ -162,8 +162,8 @@ public sealed class C1_L11 : Lesson
             Habit(Place.Bedroom, Mood.Evening, "I go to bed with dirty shoes.",
             [
                 C1_L09.Sleeper("fox", -120, Color.Blue),
-                Pic("👟", -580, 40, 230).Tilted(80),
-                Pic("👟", -560, -90, 230).Tilted(80),
+                Pic("👟", -580, 40, 230).Turned(80),
+                Pic("👟", -560, -90, 230).Turned(80),
                 .. Enumerable.Range(0, 7).Select(i => Pill("mud",
                     -480 + i * 83 % 360, -170 + i * 61 % 240, 50 + i % 3 * 18, 42 + i % 3 * 14, "#7A5233")),
             ]),

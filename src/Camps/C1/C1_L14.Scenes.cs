@@ -100,15 +100,15 @@ public sealed class C1_L14 : Lesson
             ];
             return Film(Place.LivingRoom,
                 Frame([.. Friends(), Box(0, Ground, size, boxes[box])]),
-                Frame([.. Friends(), Box(0, Ground, size, boxes[box]).Tilted(6)]),
-                Frame([.. Friends(), Box(0, Ground, size, boxes[box]).Tilted(-6)]),
+                Frame([.. Friends(), Box(0, Ground, size, boxes[box]).Turned(6)]),
+                Frame([.. Friends(), Box(0, Ground, size, boxes[box]).Turned(-6)]),
                 Frame([.. Friends(), Box(0, Ground + size * .42f, size * .66f, boxes[box + 1]), Box(0, Ground, size, boxes[box], open: true)]));
         }
         // The last one lies on his hands.
         Node[] Tiny(float tilt, bool open = false) =>
         [
             Friend("fox", -60, Pose.Hold, 1.35f).Feels(Feeling.Hungry).Looks(0, 6),
-            Box(-60, -100, 190, boxes[3], open).Tilted(tilt),
+            Box(-60, -100, 190, boxes[3], open).Turned(tilt),
             Friend("pip", 560, Pose.Kneel, 1.1f).Feels(Feeling.Surprised),
         ];
         var scene = Scene(part,
@@ -138,7 +138,7 @@ public sealed class C1_L14 : Lesson
             bear.OnFace(tuft, -.42f + i * .11f, .34f - i * .03f);
             tuft.Size = new(tuft.Width, tuft.Width * .3f);
             tuft.Position += new Vector2(tuft.Width * (.45f + i * .24f), 0);
-            tuft.Tilted(16 - i * 9);
+            tuft.Turned(16 - i * 9);
         }
         return bear;
     }
@@ -199,7 +199,7 @@ public sealed class C1_L14 : Lesson
             Home(
                 Sky(1, 560, 190, 400, 420),
                 // The wind lifts her from the floor.
-                Friend("pip", 150, Pose.Cheer, .95f, -130).Feels(Feeling.Scared).Tilted(82).Turns(74, .3f, .4f).Turns(86, .7f, .4f).Turns(76, 1.1f, .4f).Turns(84, 1.5f, .4f),
+                Friend("pip", 150, Pose.Cheer, .95f, -130).Feels(Feeling.Scared).Turned(82).Turns(74, .3f, .4f).Turns(86, .7f, .4f).Turns(76, 1.1f, .4f).Turns(84, 1.5f, .4f),
                 Friend("fox", 330).Walks(520, .1f).Does(Pose.Push, .8f).AtIt().FacingRight(),
                 Pic("curtains", 560, 180, 560).Turns(-16, .2f, .4f).Turns(10, .7f, .4f).Moves(520, 60, 1.4f, .5f),
                 Pic("🍂", 360, 300, 110).Moves(-700, 120, .2f, 1.4f),

@@ -45,7 +45,7 @@ public sealed class C1_L15 : Lesson
 
     // The bed lies under so many toys that nobody sees it.
     static Node Heap(float x) => Group("heap", x, -275, 0, 0, new[] { 5, 4, 3, 2 }.SelectMany((wide, row) =>
-        SideBySide(wide, 170).Select((at, i) => Pic(toys[(row * 4 + i) % toys.Length], at + row % 2 * 12, row * 105, 215).Tilted(i * 37 % 50 - 25))));
+        SideBySide(wide, 170).Select((at, i) => Pic(toys[(row * 4 + i) % toys.Length], at + row % 2 * 12, row * 105, 215).Turned(i * 37 % 50 - 25))));
 
     /// <summary>Whatever he finds goes on his head.</summary>
     static Node Wearing(Node who, Node thing, float wide, float y)
@@ -69,7 +69,7 @@ public sealed class C1_L15 : Lesson
             ("fox", "And two legs! Let's build a robot!"));
         part.clipList[0] = null;
         var fox = Friend("fox", 120, Pose.Cheer, 1.1f, -560).Moves(120, -170, 1, .5f).Feels(Feeling.Surprised).Sounds("fx:pop", 1);
-        Wearing(fox, Pic("🧦", 100, 0, 230).Tilted(-30), .42f, -.42f);
+        Wearing(fox, Pic("🧦", 100, 0, 230).Turned(-30), .42f, -.42f);
         var scene = Scene(part,
             new Backdrop(Place.Bedroom),
             Page(Place.Bedroom, Heap(560), Heap(-40), Mess(9)),
@@ -177,7 +177,7 @@ public sealed class C1_L15 : Lesson
             Look(t.Picture, 0, t.Size),
             Later(Beam(t.Size, 560 - t.Y + t.Size / 2))).Calls(part.ClickItem, i))];
         // Fox is the first in the tidy bed, and Pip waits for her ball.
-        part.itemsList[0].Add(Pic(Role.Of("fox").Head, -110, 40, 170).Tilted(24));
+        part.itemsList[0].Add(Pic(Role.Of("fox").Head, -110, 40, 170).Turned(24));
         var room = Group("room", 2000, 0, 1800, 800, part.itemsList);
         room.Add(Friend("pip", -285, Pose.Clap, .74f, -235)).Lowered = true;
         return Scene(part, new Backdrop(Place.Bedroom), room);
@@ -217,7 +217,7 @@ public sealed class C1_L15 : Lesson
             ("The old banana goes in here.", Kit.Spot("", "🗑️", -150, -235, 220,
                 bin => AsOne(Pic("🍌", -330, 130, 150).Moves(-150, 60, .1f, .4f).Moves(-150, -150, .5f, .3f).Sounds("fx:bounce", .8f), bin))),
             ("Good night! Where do I sleep?", Kit.Spot("", "🛏️", 770, -60, 350,
-                bed => AsOne(bed, Pic("🐭", 690, 0, 120).Tilted(-20).Comes(.1f), Pic("💤", 770, 110, 130).Comes(.6f)))),
+                bed => AsOne(bed, Pic("🐭", 690, 0, 120).Turned(-20).Comes(.1f), Pic("💤", 770, 110, 130).Comes(.6f)))),
             ("I put my books on it.", Kit.Spot("", "shelf with books", 430, 70, 390,
                 shelf => AsOne(shelf,
                     Pic("📙", 340, 600, 130).Moves(340, 305, .1f, .4f),

@@ -55,7 +55,7 @@ public sealed class C1_L16 : Lesson
     /// <summary>He lies there with open eyes.</summary>
     static Node Awake(Feeling feels, float x = 280)
     {
-        var (bed, fox) = (C1_L09.Sleeper("fox", x, Color.Blue), Friend("fox", 0, Pose.Stand, .88f, 15).Feels(feels).Tilted(-90));
+        var (bed, fox) = (C1_L09.Sleeper("fox", x, Color.Blue), Friend("fox", 0, Pose.Stand, .88f, 15).Feels(feels).Turned(-90));
         fox.Name = "awake";
         // His head is where the sleeper's was, and his tail behind the side of the bed.
         fox.Position = new(190 - .73f * fox.Height, 45);

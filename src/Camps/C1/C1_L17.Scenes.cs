@@ -53,7 +53,7 @@ public sealed class C1_L17 : Lesson
             return friend;
         }
         // She holds it upside down, and he turns it round.
-        static Node Paper(float x, float turn) => Pic("🗺️", x, -60, 250).Tilted(turn);
+        static Node Paper(float x, float turn) => Pic("🗺️", x, -60, 250).Turned(turn);
         part.itemsList =
         [
             Group("picture 0", 0, 0, 0, 0, Walker("pip", -380, Pose.Hold, Feeling.Proud), Paper(-380, 180), Walker("fox", 60, Pose.Think)),
@@ -156,7 +156,7 @@ public sealed class C1_L17 : Lesson
                 Friend("zarir", 260, Pose.Shout, 1.15f).Feels(Feeling.Angry),
                 // They stick to his tail.
                 Group("cards", 480, -130, 0, 0, new[] { (-30, -60, 20), (25, -5, -14), (70, 60, 30), (95, 130, -8), (120, 10, 44) }
-                    .Select((at, i) => Pic(i % 2 == 0 ? "🃏" : "🎴", at.Item1, at.Item2, 96).Tilted(at.Item3))))),
+                    .Select((at, i) => Pic(i % 2 == 0 ? "🃏" : "🎴", at.Item1, at.Item2, 96).Turned(at.Item3))))),
             (("pip", "Hello, Mouse! Are you sad?"), At(Place.Street, Mood.Rain,
                 Friend("pip", -420, Pose.Wave),
                 Pic("☂️", -420, 240, 460),

@@ -90,7 +90,7 @@ public sealed class C1_L18 : Lesson
         }
         static Node Scratching(Node bear)
         {
-            var ruler = Pic("📏", 96, 20, 170).Tilted(75);
+            var ruler = Pic("📏", 96, 20, 170).Turned(75);
             for (var i = 0; i < 14; i++) ruler.Moves(96, i % 2 == 0 ? 60 : 0, .2f + i * .3f, .25f);
             bear.Add(ruler, 0);
             return Does(Pose.Stand, Feeling.Content)(bear);
@@ -135,12 +135,12 @@ public sealed class C1_L18 : Lesson
         // As crooked as he draws.
         var drawing = Group("drawing", 330, 60, 660, 520,
             new Shape { Color = Color.White, Radius = 20, Shadow = 12 },
-            Pic("🐰", -210, 60, 190).Tilted(-16),
-            Pic("🐻", -20, 90, 230).Tilted(11),
-            Pic("🐤", 190, 50, 180).Tilted(-9),
-            Pic("🦊", 30, -130, 200).Tilted(19),
+            Pic("🐰", -210, 60, 190).Turned(-16),
+            Pic("🐻", -20, 90, 230).Turned(11),
+            Pic("🐤", 190, 50, 180).Turned(-9),
+            Pic("🦊", 30, -130, 200).Turned(19),
             Pic("🌞", 250, 190, 120),
-            Pic("❤️", -190, -150, 130).Tilted(-20));
+            Pic("❤️", -190, -150, 130).Turned(-20));
         return Scene(part,
             Page(Place.Hills,
                 Big("🏫", 640, 20, 500),
@@ -165,7 +165,7 @@ public sealed class C1_L18 : Lesson
             [
                 Friend("rabbit", 330, Pose.Hold, 1.1f, holds: "🖍️"),
                 Friend("fox", -330, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Gets("🖍️", 3).Feels(Feeling.Happy, 3),
-                .. SideBySide(5, 150).Select((x, i) => Pic("🖍️", 330 + x, 385, 175).Tilted(i * 20 - 40).Comes(.3f + i * .25f)),
+                .. SideBySide(5, 150).Select((x, i) => Pic("🖍️", 330 + x, 385, 175).Turned(i * 20 - 40).Comes(.3f + i * .25f)),
             ]),
             Page(Place.Classroom,
                 Friend("bear", 1150, holds: "✏️").Walks(260),

@@ -209,7 +209,7 @@ public sealed class C1_L19 : Lesson
         Node[] behind = [.. chalk.Select((c, q) => Later(Big(Whole(letters[c.Letter].Picture), PlaceOf(q).X, PlaceOf(q).Y, 215)))];
         part.itemsList = [.. chalk.Select((c, q) =>
         {
-            var letter = Text(letters[c.Letter].Letter, 250, 0, 0, 280, 300, c.Colour, weight: 800).Tilted(q * 5 % 4 * 8 - 12);
+            var letter = Text(letters[c.Letter].Letter, 250, 0, 0, 280, 300, c.Colour, weight: 800).Turned(q * 5 % 4 * 8 - 12);
             return Group($"letter {q}", PlaceOf(q).X, PlaceOf(q).Y, 280, 300, new Shape { Color = Color.Clear },
                 letter,
                 Later(Pic("💨", 0, 0, 280, new Springy(), new ComesAlive { Waits = letter, Does = behind[q] }))).Calls(part.ClickItem, q);
@@ -244,14 +244,14 @@ public sealed class C1_L19 : Lesson
         (string Line, int Letter, Node Hidden, Node[] Behind)[] questions =
         [
             ("Who is behind the tree? Is it an A?", 0, Hidden(0, -250, 1.4f), [Pic("🌳", 20, 0, 680)]),
-            ("Two legs in the bush! Is it a B?", 3, Hidden(3, -60, 1.2f, -190).Tilted(180), [Pic("bush", -60, -130, 620)]),
+            ("Two legs in the bush! Is it a B?", 3, Hidden(3, -60, 1.2f, -190).Turned(180), [Pic("bush", -60, -130, 620)]),
             ("It hides behind Fox. Is it a C?", 2, Hidden(2, -230, 1.35f), [Friend("fox", -20, Pose.Stand, 1.4f).Feels(Feeling.Laughs)]),
             ("It's on the roof. Is it an E?", 0, Hidden(0, 20, .95f, 70), [Pic("🏠", -60, -90, 600)]),
             ("It's under the basket. Is it a D?", 3,
                 Hidden(3, -60, 1.05f),
-                [Group("basket", -60, -35, 640, 340, new Mask(), Pic("🧺", 0, -140, 640).Tilted(180))]),
+                [Group("basket", -60, -35, 640, 340, new Mask(), Pic("🧺", 0, -140, 640).Turned(180))]),
             ("Shh! It's asleep. Is it a C?", 4,
-                Hidden(4, 30, 1.15f, -420).Tilted(90),
+                Hidden(4, 30, 1.15f, -420).Turned(90),
                 [
                     Flat("blanket", 105, -200, 330, 360, "#FFB3C7", 60),
                     Flat("stripe", 60, -200, 50, 360, "#FFFFFF90", 0),

@@ -70,7 +70,7 @@ public sealed class C1_L23 : Lesson
                 Friend("fox", 400, Pose.Ears, 1.1f)
                     .Turns(-9, 2.4f, .12f).Turns(9, 2.55f, .2f).Turns(-9, 2.8f, .2f).Turns(9, 3.05f, .2f).Turns(-9, 3.3f, .2f).Turns(0, 3.6f, .2f),
                 Big("💦", 720, -190, 230).Comes(2.6f),
-                Big("💦", 130, -60, 170).Comes(3).Tilted(180))),
+                Big("💦", 130, -60, 170).Comes(3).Turned(180))),
         ([("bear proud", "Look! I have an umbrella!"), ("rabbit surprised", "One umbrella? There are six of us!")],
             Page(Wet(Place.Park),
             [

@@ -11,7 +11,7 @@ public sealed class Sponge : Component
     /// <summary>Friends who look over the upper edge of a board.</summary>
     public static IEnumerable<Node> Onlookers(float edge, params IReadOnlyList<string> who) => who.Select((friend, i) =>
     {
-        var head = Pic(Role.Of(friend).Head, SideBySide(who.Count, 420).ElementAt(i), edge + 48, 230).Tilted(i % 2 == 0 ? 7 : -7);
+        var head = Pic(Role.Of(friend).Head, SideBySide(who.Count, 420).ElementAt(i), edge + 48, 230).Turned(i % 2 == 0 ? 7 : -7);
         head.Lowered = true;
         return head;
     });

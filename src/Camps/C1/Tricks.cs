@@ -3,18 +3,6 @@ namespace Kestova.Camps;
 /// <summary>Small tricks of the friends in this camp.</summary>
 static class Tricks
 {
-    public static Node Tilted(this Node thing, float degrees)
-    {
-        thing.Angle = degrees;
-        return thing;
-    }
-
-    public static Node Larger(this Node thing, float size)
-    {
-        thing.Scale = new(size);
-        return thing;
-    }
-
     /// <summary>So much has Fox eaten: 0 is nothing, and with 1 he is a ball.</summary>
     public static Node Round(this Node fox, float full)
     {
@@ -30,7 +18,7 @@ static class Tricks
         var moustache = Group("moustache", 0, 0, 0, 0);
         who.OnFace(moustache, y, .4f);
         var wide = moustache.Width;
-        foreach (var side in new[] { -1, 1 }) moustache.Add(Pill("half", side * wide * .22f, 0, wide * .54f, wide * .2f, Color.White).Tilted(side * -16));
+        foreach (var side in new[] { -1, 1 }) moustache.Add(Pill("half", side * wide * .22f, 0, wide * .54f, wide * .2f, Color.White).Turned(side * -16));
         return who;
     }
 

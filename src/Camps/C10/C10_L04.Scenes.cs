@@ -37,7 +37,7 @@ public sealed class C10_L04 : Lesson
             Flat("shade", 60, -130, 50, 270, "#E2CCA8", 25),
             Flat("hat", 0, 90, 540, 300, "#B07A4B", 150),
             Pill("gills", 0, -30, 500, 80, "#D9B48A"),
-            Pill("light", -120, 150, 170, 80, "#CB9A6C").Tilted(20)));
+            Pill("light", -120, 150, 170, 80, "#CB9A6C").Turned(-20)));
         Sprite.Paint(Recipe, 512, () => Group("", 0, 0, 600, 600,
         [
             Flat("paper", 0, 0, 470, 590, "#FFF3D6", 26).With(new Shape { Color = Color.Clear, Radius = 26, Border = 12, BorderColor = "#D9A06B" }),
@@ -311,7 +311,7 @@ public sealed class C10_L04 : Lesson
             (Seen(Pic("cabbage", 0, 20, 880)),
                 Seen([
                     .. InRows(24, 8, 150, 130, -60, -160).Select((at, i) => Flat("slice",
-                        at.X, at.Y, 240, 80, i % 2 == 0 ? "#8FD468" : "#6FBF52", 36).Tilted(i * 23 % 50 - 25)),
+                        at.X, at.Y, 240, 80, i % 2 == 0 ? "#8FD468" : "#6FBF52", 36).Turned(-(i * 23 % 50 - 25))),
                     Pic("🔪", 640, 150, 560),
                 ]),
                 "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
@@ -442,7 +442,7 @@ public sealed class C10_L04 : Lesson
                 [
                     .. InRows(14, 5, 82, 60, plate, top - 60).Select((at, n) => Flat("slice",
                         at.X, at.Y + 500, 110, 36, n % 2 == 0 ? "#8FD468" : "#6FBF52", 18)
-                        .Tilted(n * 23 % 50 - 25).Moves(at.X, at.Y, n * .06f, .5f)),
+                        .Turned(-(n * 23 % 50 - 25)).Moves(at.X, at.Y, n * .06f, .5f)),
                 ]),
                 Step("mix", 430, 275, Mix, Pic("🥣", plate, top - 90, 300).Wobbles(14, .1f)),
                 Step("roll", 850, 275, Roll,

@@ -123,7 +123,7 @@ public sealed class C10_L05 : Lesson
                 .. Enumerable.Range(0, 14).Select(i => Pic("🧸", 430, 130 - i % 3 * 120, 190).Moves(-420 + i * 67, -250 + i % 4 * 95, .9f + i * .06f, .7f)),
             ])),
         ([("mei", "It isn't under the carpet.")],
-            Here(Pic("carpet", 260, -230, 700).Tilted(-9), Friend("mei", -260, Pose.Crawl, 1.25f).FacingRight(), Pic("🧦", 110, -350, 120))),
+            Here(Pic("carpet", 260, -230, 700).Turned(9), Friend("mei", -260, Pose.Crawl, 1.25f).FacingRight(), Pic("🧦", 110, -350, 120))),
         ([("fox tired", "I'll help you in a minute.")],
             Here(Friend("fox", 60, Pose.Lie, 1.5f), Friend("pip", -620, Pose.Shoulders, 1.05f), Friend("mei", 700, Pose.Think, 1.05f))),
         ([("robot", "Here's a hint: look up!")],
@@ -357,7 +357,7 @@ public sealed class C10_L05 : Lesson
         (string Line, string Answer, string Right, string Wrong, Node Page)[] asked =
         [
             ("The lamp is off. What will help Pip?", "torch", "Now the dark is gone.", "It's still dark. Bump!",
-                Dark(Friend("pip", -80, Pose.Eyes, 1.5f), Pic("💡", 500, 300, 250).Tilted(180))),
+                Dark(Friend("pip", -80, Pose.Eyes, 1.5f), Pic("💡", 500, 300, 250).Turned(-180))),
             ("The hint is high up on the wall.", "ladder", "Seven steps, and there it is.", "Mei still can't reach it.",
                 Dark(Pic(Hint, 360, 350, 300), Friend("mei", -100, Pose.PointUp, 1.3f))),
             ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",

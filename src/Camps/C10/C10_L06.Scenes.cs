@@ -53,12 +53,12 @@ public sealed class C10_L06 : Lesson
             512,
             () => Group("", 0, 0, 600, 600,
                 Pic("🌹", 0, 90, 400),
-                Pic(Hat, 0, -170, 330).Tilted(180),
+                Pic(Hat, 0, -170, 330).Turned(-180),
                 Pic("✨", -190, 170, 180),
                 Pic("✨", 190, 170, 180)));
         Sprite.Paint(Disappear,
             512,
-            () => Group("", 0, 0, 600, 600, Pale(Pic("🌹", 0, 90, 400)), Pic(Hat, 0, -170, 330).Tilted(180), Pic("💨", 170, 130, 280)));
+            () => Group("", 0, 0, 600, 600, Pale(Pic("🌹", 0, 90, 400)), Pic(Hat, 0, -170, 330).Turned(-180), Pic("💨", 170, 130, 280)));
     }
 
     static Node Pale(Node thing)
@@ -187,7 +187,7 @@ public sealed class C10_L06 : Lesson
                 Act(Pic("🪙", 60, 210, 380).Grows(.5f, 1, 1.2f), Pic("💨", 360, 230, 240))),
             ("The hat is empty. Wait, a dove will [appear]!", "Hello! Coo, coo!",
                 "The dove wants to come out.",
-                Act(Pic(Hat, 215, 150, 360).Tilted(180), Pic("✨", 215, 360, 150))),
+                Act(Pic(Hat, 215, 150, 360).Turned(-180), Pic("✨", 215, 360, 150))),
             ("The frog will [turn] into a prince.", "He still likes flies.", "First a frog, then a prince …",
                 Act(Pic("🐸", 0, 190, 330), Pic("shape arrow #FF9F4A", 230, 200, 150), Pic("🤴", 460, 190, 330))),
             ("A magician needs somebody who helps: an [assistant].",
@@ -369,7 +369,7 @@ public sealed class C10_L06 : Lesson
             Friend("zarir", -730, Pose.Point, 1, wears: Hat),
             .. part.cardTransList,
             Later(Named("right", Pic("🎶", -560, 250, 130))),
-            Later(Named("cheer", Group("", 0, 0, 0, 0, new Confetti()))),
+            Later(Named("cheer", AsOne(new Confetti()))),
         ]));
 
         // From the table it flies into the ring, and back after the trick.
@@ -393,12 +393,12 @@ public sealed class C10_L06 : Lesson
             ("Two hundred hands! That's a big [audience].", Page(Place.Theatre, Seats("bear", "pip", "panda", "rabbit", "jun"))),
             ("Coo! A [dove] sits on Bear's head.", Page(Place.Theatre, Friend("bear", 0, Pose.Shoulders, 1.2f, -480), Pic(Dove, 0, 330, 330))),
             ("I sat on my [wand]. Crack!",
-                Page(Place.Theatre, Conjurer(-260, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Surprised), Pic(Wand, 420, -200, 430).Tilted(60))),
+                Page(Place.Theatre, Conjurer(-260, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Surprised), Pic(Wand, 420, -200, 430).Turned(-60))),
             ("It will [turn] into something with wings.",
                 Page(Place.Theatre, Pic(Scarf, -430, 0, 560), Pic("shape arrow #FF9F4A", 0, 40, 230), Pale(Pic(Dove, 460, 40, 520)))),
             ("Now you see me, and now I [disappear]!",
                 Page(Place.Theatre, Friend("fox", -420, Pose.Wave, 1.35f, wears: Hat), Pic("smoke", 400, 20, 620))),
-            ("No rose in the hat? Wait, soon it will [appear]!", Page(Place.Theatre, Pic(Hat, 0, -160, 560).Tilted(180), Pic("✨", 0, 260, 380))),
+            ("No rose in the hat? Wait, soon it will [appear]!", Page(Place.Theatre, Pic(Hat, 0, -160, 560).Turned(-180), Pic("✨", 0, 260, 380))),
             ("Bear holds it with both paws. It [won't] disappear!", Page(Place.Theatre, Friend("bear", 0, Pose.Carry, 1.5f, -470, holds: "🎂"))),
             ("I can do real magic. I'm a [magician]!",
                 Page(Place.Theatre, Conjurer(0, Pose.Bow, 1.4f), Pic(Dove, -520, 260, 280), Pic(Dove, 520, 260, 280))),

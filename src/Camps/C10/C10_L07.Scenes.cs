@@ -38,9 +38,9 @@ public sealed class C10_L07 : Lesson
             Tower(175, -250, 130, 340, "#FF9FB8"),
             Flat("sign", 0, -210, 380, 130, "#24406B", 30, Text("2100", 100, 0, 0, 370, 130, Color.White, weight: 800))));
         Sprite.Paint(Car, 512, () => Group("", 0, 0, 600, 600,
-            Pic("🪽", 195, 110, 330).Tilted(20),
+            Pic("🪽", 195, 110, 330).Turned(-20),
             Pic("🚗", -20, -40, 480),
-            Pic("🪽", 130, 40, 330).Tilted(40),
+            Pic("🪽", 130, 40, 330).Turned(-40),
             Pic("☁️", -60, -235, 230),
             Pic("☁️", 130, -250, 170)));
         Sprite.Paint(Underwater, 512, () => Group("", 0, 0, 600, 600,

@@ -80,8 +80,8 @@ public sealed class C10_L08 : Lesson
     /// <summary>The room under the roof, with a beam over it and a box of costumes.</summary>
     static Node Attic(params IEnumerable<IPiece?> with) => Page(Place.Room,
     [
-        Kit.Flat("left roof", -900, 420, 900, 260, "#A9704A", 20).Tilted(-30),
-        Kit.Flat("right roof", 900, 420, 900, 260, "#A9704A", 20).Tilted(30),
+        Kit.Flat("left roof", -900, 420, 900, 260, "#A9704A", 20).Turned(30),
+        Kit.Flat("right roof", 900, 420, 900, 260, "#A9704A", 20).Turned(-30),
         .. with,
     ]);
 
@@ -132,10 +132,10 @@ public sealed class C10_L08 : Lesson
         [
             ("mouse shy", "Sorry. I needed a warm bed.",
                 Attic(
-                    Dress("dots #3D9BFF", -190, -250, 300).Tilted(20),
-                    Dress("squares #57C568", 190, -250, 300).Tilted(-24),
+                    Dress("dots #3D9BFF", -190, -250, 300).Turned(-20),
+                    Dress("squares #57C568", 190, -250, 300).Turned(24),
                     Friend("mouse", 0, Pose.SitOnTheGround, 1.6f, -270),
-                    Dress("stripes #E5484D", 0, -330, 330).Tilted(8),
+                    Dress("stripes #E5484D", 0, -330, 330).Turned(-8),
                     Friend("jun", 640, Pose.Think, 1.05f))),
             ("grandma happy", "Never mind! Who has my sewing box?",
                 Attic(Friend("grandma", -300, Pose.Cheer, 1.25f), Friend("mei", 330, Pose.Hold, 1.1f, holds: "🧰"), Pic("🧵", 620, -230, 230))),
@@ -155,7 +155,7 @@ public sealed class C10_L08 : Lesson
                 Attic(
                     Table(-360, -345, 520, 250, "#F2647A").Moves(-180, -345, .6f, 1.6f),
                     Pic("🫖", -360, 0, 190).Moves(-180, 0, .6f, 1.6f),
-                    Cloak(120, -130, 430).Tilted(24).Moves(300, -130, .6f, 1.6f),
+                    Cloak(120, -130, 430).Turned(-24).Moves(300, -130, .6f, 1.6f),
                     King(240, Pose.Run, 1.3f).FacingRight().Moves(420, Ground, .6f, 1.6f))),
             ("grandma laughs", "Oh dear! I sewed you to the tablecloth.",
                 Attic(
@@ -229,18 +229,18 @@ public sealed class C10_L08 : Lesson
         var row = part.dragItemList.Zip(SideBySide(pieces.Count, 235), (card, x) => Home(card, HoleX + x, -245));
         return On(place, Scene(part,
             Host(holds: "🪡"),
-            Named("Tutorial", Group("", 0, 0, 0, 0,
+            Named("Tutorial", AsOne(
                 Cape3("stripes #9B6BD6"),
                 Kit.Flat("hole", HoleX, HoleY, HoleSize, HoleSize, "#5A4652", 50),
                 Pic("piece stripes #9B6BD6", 740, -180, HoleSize).Moves(HoleX, HoleY, 2.4f, 1.2f))),
             Later(Named("Problem",
-                Group("", 0, 0, 0, 0,
+                AsOne(
                     Group("Left Patterns", 0, 0, 0, 0, asked.Select(a => Later(Named(a.Piece, a.Costume)))),
                     hole,
                     Group("pieces", 0, 0, 0, 0, row))))));
     }
 
-    static Node Costume(params IEnumerable<IPiece?> with) => Group("", 0, 0, 0, 0, with);
+    static Node Costume(params IEnumerable<IPiece?> with) => AsOne(with);
 
     static Node Cape3(string look) => Costume(
         Cut(look, HoleX, HoleY + 190, 330, 160),

@@ -128,7 +128,7 @@ public sealed class C10_L09 : Lesson
     {
         var light = Group("light",
             x, 0, 0, 0,
-            Later("right", Group("", 0, 0, 0, 0, Pill("beam", 0, 0, 430, 900, "#FFF3C45C"), Pill("pool", 0, Ground, 480, 90, "#FFF0A8"))));
+            Later("right", AsOne(Pill("beam", 0, 0, 430, 900, "#FFF3C45C"), Pill("pool", 0, Ground, 480, 90, "#FFF0A8"))));
         return (Page(Place.Theatre, [light, .. with]), light);
     }
 
@@ -271,7 +271,7 @@ public sealed class C10_L09 : Lesson
                 Clock(p.Hour, p.Minute, 195, 285, 330),
                 .. who.Zip(SideBySide(5, 270), (word, x) => Button(word, 195 + x, 35, 250, "#FFE3E6").Calls(quiz.OnSubjectClick)),
                 Later("actions",
-                    Group("", 0, 0, 0, 0,
+                    AsOne(
                         what.Zip(
                             InRows(5, 3, 460, 128, 195, -175),
                             (word, at) => Button(word, at.X, at.Y, 440, "#DFF5D3").Calls(quiz.OnActionClick)))),

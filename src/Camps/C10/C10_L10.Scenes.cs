@@ -47,7 +47,7 @@ public sealed class C10_L10 : Lesson
             Flat("board", 0, 0, 230, 590, "#D9A56E", 20),
             Flat("grain", -50, 30, 14, 430, "#C08552", 7),
             Flat("grain", 20, -40, 14, 470, "#C08552", 7),
-            Pill("knot", 70, 90, 50, 80, "#A9704A")).Tilted(38)));
+            Pill("knot", 70, 90, 50, 80, "#A9704A")).Turned(-38)));
         Sprite.Paint(Exactly, 512, () => Group("", 0, 0, 600, 600,
             Flat("board", 0, -100, 590, 330, "#D9A56E", 40),
             Pill("hole", 0, -100, 236, 236, "#7A4E33"),
@@ -73,7 +73,7 @@ public sealed class C10_L10 : Lesson
         return castle;
     }
 
-    static Node Board(float x, float y, float width, float turned = 0) => Flat("board", x, y, width, 64, "#D9A56E", 12).Tilted(turned);
+    static Node Board(float x, float y, float width, float turned = 0) => Flat("board", x, y, width, 64, "#D9A56E", 12).Turned(-turned);
 
     static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.Garden,
     [
@@ -95,7 +95,7 @@ public sealed class C10_L10 : Lesson
                 Friend("jun", -200, Pose.Carry, 1.25f, holds: Toolbox),
                 Pic(Saw, 230, -180, 330),
                 Pic(Nail, 480, -240, 170),
-                Pic(Nail, 580, -200, 170).Tilted(40))),
+                Pic(Nail, 580, -200, 170).Turned(-40))),
         ([("bear happy", "Zzzt, zzzt, bang, bang! Ready!")],
             Yard(Castle(220, .95f, 130), Friend("bear", -460, Pose.Cheer, 1.15f), Pic("🔨", -700, 160, 230))),
         ([("fox", "The king is coming home! Bonk!")],
@@ -109,7 +109,7 @@ public sealed class C10_L10 : Lesson
             Yard(
                 Castle(330, .95f, 130),
                 Friend("mei", 60, Pose.Kneel, 1.15f).FacingRight(),
-                Pic("📏", 330, -250, 150).Tilted(-45),
+                Pic("📏", 330, -250, 150).Turned(45),
                 Friend("bear", -480, Pose.Head, 1.15f))),
         ([("bear shy", "May I have the ruler, please?")],
             Yard(Friend("bear", -230, Pose.Bow, 1.2f).FacingRight(), Friend("owl", 330, Pose.Hold, 1.25f, holds: "📏"))),
@@ -297,7 +297,7 @@ public sealed class C10_L10 : Lesson
                 [Castle(130, .95f, 460), Friend("fox", 130, Pose.Cheer, .7f, wears: Crown)]),
             ("How long is the dragon's bed?", "pip happy", "It's exactly one dragon long.", "🛏️", [Friend("pip", 100, Pose.SleepInBed, 1.2f)]),
             ("And who's holding up the wall?", "panda", "I am. Please bring a screwdriver. Quickly!", Screwdriver,
-                [Flat("wall", 330, -60, 160, 620, "#D9A56E", 10).Tilted(-8), Friend("panda", 60, Pose.Push, 1.15f).FacingRight().AtIt()]),
+                [Flat("wall", 330, -60, 160, 620, "#D9A56E", 10).Turned(8), Friend("panda", 60, Pose.Push, 1.15f).FacingRight().AtIt()]),
         ];
         var part = new C10_L10_V7
         {
@@ -369,7 +369,7 @@ public sealed class C10_L10 : Lesson
         send.Add(WrongSign(130));
         field.Submitted.Add(part.OnSumit);
         return WithCounter(On(Place.Beach, Scene(part,
-            Later(Named("Quiz Panel", Group("", 0, 0, 0, 0,
+            Later(Named("Quiz Panel", AsOne(
                 Host(),
                 Panel("sign", 215, 130, 1340, 500, "#F3D9B1"),
                 Group("names", 215, 130, 0, 0, names.Zip(heads).Zip(InRows(8, 4, 320, 230), (n, at) => Panel(n.First, at.X, at.Y, 290, 205, Color.White,

@@ -70,8 +70,8 @@ public sealed class C10_L12 : Lesson
                 Pill("frame", 0, 0, 560, 720, "#FFC93C"),
                 Pill("edge", 0, 0, 500, 660, "#E5A52F"),
                 Pill("glass", 0, 0, 470, 630, "#DDF4FF"),
-                Flat("gleam", -90, 90, 40, 260, "#FFFFFFB0", 20).Tilted(24),
-                Flat("gleam", -20, 120, 20, 200, "#FFFFFFB0", 10).Tilted(24)))),
+                Flat("gleam", -90, 90, 40, 260, "#FFFFFFB0", 20).Turned(-24),
+                Flat("gleam", -20, 120, 20, 200, "#FFFFFFB0", 10).Turned(-24)))),
         ],
         new([("fox proud", "I'm going to be a chef because I love cooking."), ("pip laughs", "And eating!")], 0, 1,
             Dream(60, Pic(Chef, 0, 0, 260)),
@@ -196,7 +196,7 @@ public sealed class C10_L12 : Lesson
             ],
             [
                 Job("pilot", -370, 30, .62f,
-                    Group("", 0, 0, 0, 0, Pic("✈️", -230, 180, 250), Friend(Pilot, -370, Pose.Wave, .52f, 30)),
+                    AsOne(Pic("✈️", -230, 180, 250), Friend(Pilot, -370, Pose.Wave, .52f, 30)),
                     Group("flies", -230, 180, 0, 0, Pic(Doing("jun", Pose.Cheer), 0, 75, 210), Pic("✈️", 0, 0, 290))
                         .Moves(-430, 350, .2f, .9f).Moves(-150, 350, 1.1f, 1.3f).Sounds("fx:whoosh", .2f)),
                 Job("judge", 100, 40, .62f,
@@ -208,7 +208,7 @@ public sealed class C10_L12 : Lesson
                     Friend("mei", 590, Pose.Type, .56f, 30),
                     Friend("robot", 390, Pose.Bow, .52f, 20)),
                 Job("astronaut", -390, -345, .72f,
-                    Group("", 0, 0, 0, 0, Pic("🚀", -220, -220, 260), Friend(Astronaut, -390, Pose.Wave, .6f)),
+                    AsOne(Pic("🚀", -220, -220, 260), Friend(Astronaut, -390, Pose.Wave, .6f)),
                     Group("flies", -220, -220, 0, 0, Pic("🚀", 0, 0, 260), Pic("🐌", -10, 90, 130))
                         .Moves(700, 370, .2f, 1.3f).Sounds("fx:whoosh", .2f).Leaves(1.5f),
                     Pic("🐌", 800, 475, 140).Comes(1.5f),
@@ -217,7 +217,7 @@ public sealed class C10_L12 : Lesson
                     Friend(Chef, 110, Pose.Hold, .6f, holds: "🥄"),
                     Friend("fox", 140, Pose.Cook, .66f, wears: "cooks-hat").Does(Pose.Eat, 1.8f).Gets("🍲", 1.8f)),
                 Job("dancer", 620, -345, .72f,
-                    Group("", 0, 0, 0, 0, Floor(), Pic(Dancer, 620, -180, 310)),
+                    AsOne(Floor(), Pic(Dancer, 620, -180, 310)),
                     Floor().Trembles(),
                     Friend("bear", 620, Pose.Dance, .68f, -330).Bobs(0, 70, .2f).Bobs(0, 70, 1.1f)),
             ],
@@ -235,7 +235,7 @@ public sealed class C10_L12 : Lesson
                 ("judge", "The judge says: you'll both wash up!"),
                 ("pilot", "Bread or cake, madam?"));
 
-        static Node Floor() => Group("", 0, 0, 0, 0,
+        static Node Floor() => AsOne(
             Scenic.Oval(620, -335, 400, 100, "#E0527A", "#B93A60"),
             Scenic.Oval(620, -322, 370, 80, "#FFD98A", "#F2B95A"));
     }
@@ -282,7 +282,7 @@ public sealed class C10_L12 : Lesson
             [
                 .. behind.Zip(SideBySide(6, 236), (b, x) => Spot(b.Name,
                     215 + x, -60, 230, 520,
-                    Group("", 0, 0, 0, 0, Shadow(b.Who, 215 + x, -95, 500), Shadow(b.Thing, 215 + x, 235, 165)),
+                    AsOne(Shadow(b.Who, 215 + x, -95, 500), Shadow(b.Thing, 215 + x, 235, 165)),
                     [
                     Scenic.Oval(215 + x, -325, 260, 70, "#FFFFFFC0"),
                     .. Acts(b.Name, 215 + x),
@@ -345,7 +345,7 @@ public sealed class C10_L12 : Lesson
             Ring(),
             Friend("zarir", -730, Pose.Point, 1, wears: "🎩"),
             .. part.cardTransList,
-            Later(Named("cheer", Group("", 0, 0, 0, 0, new Confetti()))),
+            Later(Named("cheer", AsOne(new Confetti()))),
         ]));
 
         // They sit above the ring, and jump into it when they are called.

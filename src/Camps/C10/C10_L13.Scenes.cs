@@ -99,7 +99,7 @@ public sealed class C10_L13 : Lesson
         new Shape { Oval = true, Color = light, Bottom = dark },
         new Mask { Radius = size / 2 },
         .. on,
-        Group("shine", -size * .22f, size * .27f, size * .3f, size * .16f, new Shape { Oval = true, Color = Color.White.Fade(.5f) }).Tilted(-35),
+        Group("shine", -size * .22f, size * .27f, size * .3f, size * .16f, new Shape { Oval = true, Color = Color.White.Fade(.5f) }).Turned(35),
     ]));
 
     /// <summary>The box from the kitchen, with whoever looks out of it.</summary>
@@ -109,7 +109,7 @@ public sealed class C10_L13 : Lesson
         Group("box", x, -250, 660, 250,
             Flat("side", 0, 0, 660, 250, "#D9A06B", 26),
             Flat("edge", 0, 112, 690, 40, "#B97B4B", 16),
-            Pic("🔥", -250, -30, 130).Tilted(90),
+            Pic("🔥", -250, -30, 130).Turned(-90),
             Pic("fridge", 20, -30, 360),
             Pic("⭐", 250, -30, 110)),
     ];
@@ -251,7 +251,7 @@ public sealed class C10_L13 : Lesson
             ("Neptune is close to the sun.", false, "Brr! Nobody is further away.", "Right. It only gets a little light.",
                 Page(Place.Space, Pic("☀️", -820, 400, 240), Pic(Neptune, 380, -40, 760), Pic("🧣", 380, -360, 360))),
             ("A spaceship needs wheels to fly.", false, "Wheels? There's no road up there!", "Right. It needs a lot of fire.",
-                Page(Place.Space, Pic("cardboard-rocket", 60, 130, 720), Pic("🔥", 60, -300, 300).Tilted(180), Pic("🛞", -640, -240, 300))));
+                Page(Place.Space, Pic("cardboard-rocket", 60, 130, 720), Pic("🔥", 60, -300, 300).Turned(-180), Pic("🛞", -640, -240, 300))));
     }
 
     static Node Round(params IEnumerable<Node> who) => Page(Place.Playground,
@@ -374,7 +374,7 @@ public sealed class C10_L13 : Lesson
                     Pill("hole", -420, -390, 420, 120, "#6F7788"),
                     Pill("hole", 380, -440, 520, 120, "#6F7788"))),
             ("Somebody pushed it over, and it stayed there.", Uranus, "Good morning, sleepy!",
-                Outside(Pill("pale", 0, 0, 900, 900, "#A9E2F0"), Pic("😴", 0, 0, 460).Tilted(90), Pic("💤", 560, 330, 260))),
+                Outside(Pill("pale", 0, 0, 900, 900, "#A9E2F0"), Pic("😴", 0, 0, 460).Turned(-90), Pic("💤", 560, 330, 260))),
         ];
         var part = new C10_L13_V6();
         part.Knows([.. planets.Select(p => (p, (Sprite?)p))], [.. asked.Select(a => (a.Line, a.Answer, a.Reply, ""))]);
@@ -417,8 +417,8 @@ public sealed class C10_L13 : Lesson
         Flat("wall", 0, 0, 1920, 1080, "#E8BE8C", 0),
         .. SideBySide(12, 170).Select(x => Flat("fold", x, 60, 8, 960, "#DDAE78", 0)),
         Flat("floor", 0, -470, 1920, 230, "#C98E5C", 0),
-        Pic("🥞", -480, 210, 200).Tilted(6),
-        Flat("tape", -480, 305, 150, 50, "#FFF6DFD0", 6).Tilted(-8),
+        Pic("🥞", -480, 210, 200).Turned(-6),
+        Flat("tape", -480, 305, 150, 50, "#FFF6DFD0", 6).Turned(8),
         Flat("desk", 845, 130, 190, 430, "#5B6B8C", 30),
         .. new Color[] { Color.Red, Color.Yellow, Color.Green }.Select((colour, i) => Pill("button", 845, 270 - i * 110, 84, 84, colour)),
         Pic("lever", 845, -30, 130),
@@ -515,7 +515,7 @@ public sealed class C10_L13 : Lesson
             var (x, high) = (width * .17f, width * .29f);
             return Scenic.Stroke(
                 $"M {Scenic.Point(x, -high)} A {Scenic.Point(width / 2, width * .31f)} 0 0 1 {Scenic.Point(x, high)}",
-                5, "#FFFFFF40").To(-330, 110);
+                5, "#FFFFFF40").At(-330, 110);
         }
 
         static Node Round(string planet, float x, float y, float size, params IEnumerable<Node> found) =>

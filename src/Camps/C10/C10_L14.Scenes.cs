@@ -43,7 +43,7 @@ public sealed class C10_L14 : Lesson
             Pill("pipe", 0, 0, 700, 92, "#8FA0C2", Pill("shine", 0, 24, 660, 16, "#F4F8FF")),
             Pill("mouthpiece", -250, 6, 130, 112, "#6F80A6", Pill("hole", 0, 8, 56, 40, "#2F3A57")),
             .. SideBySide(6, 78).Select(x => Pill("key", x + 90, 4, 64, 64, "#EDF2FB", Pill("", 0, 0, 34, 34, "#6F80A6"))),
-        ]).Tilted(-42)));
+        ]).Turned(42)));
         Sprite.Paint(Orchestra, 512, () => Group("", 0, 0, 600, 600,
             Flat("stage", 0, -190, 600, 210, "#B8743F", 40),
             Pic(Doing("fox", Pose.Hold, Saxophone), -210, 90, 250),
@@ -193,7 +193,7 @@ public sealed class C10_L14 : Lesson
                 With =
                 {
                     // Each comes in from its own side.
-                    seats.Select(s => Later(s.Name, Group("", 0, 0, 0, 0, s.Who == "panda"
+                    seats.Select(s => Later(s.Name, AsOne(s.Who == "panda"
                         ? Pic(Cymbals, s.X, -220, 260, new Springy())
                         : Player(s.Who, s.X + Math.Sign(s.X) * 700, s.Plays, s.Size, s.Y).Moves(s.X, s.Y, 0, 1.6f)))),
                     Friend("owl", 20, Pose.Cheer, .8f, -385),
@@ -285,7 +285,7 @@ public sealed class C10_L14 : Lesson
                 x, y, 250, 280,
                 Pic(thing.Picture, x, y, 215),
                 Player(seat.Who, x, thing.Picture.Name, seat.Size, seat.Y)).With(Later("right1",
-                Group("", 0, 0, 0, 0,
+                AsOne(
                     Pic("🎵", -70, 60, 90).Moves(-110, 230, 0, 1.2f).Turns(20, 0, 1),
                     Pic("🎶", 70, 60, 100).Moves(110, 250, .3f, 1.3f).Turns(-20, .3f, 1))));
         })];
@@ -411,7 +411,7 @@ public sealed class C10_L14 : Lesson
                     Player(p.Who, x < 0 ? -1 : 1, p.Plays, p.Size * (i < 5 ? 1 : 1.05f), 0, isHidden: true));
             })),
             // They can hear a piccolo from far away.
-            Later("guests", Group("", 0, 0, 0, 0,
+            Later("guests", AsOne(
                 Pic("🐕", 1150, -245, 240).Moves(330, -245, 9, 1.4f),
                 Pic("🐩", 1250, -245, 230).Moves(590, -245, 9.2f, 1.4f),
                 Pic("🐶", 1350, -245, 190).Moves(820, -245, 9.4f, 1.4f)))));

@@ -77,8 +77,8 @@ public sealed class C10_L16 : Lesson
             Flat("arm", 250, -40, 250, 130, "#FF7A9E", 40),
             Pill("hand", -105, -40, 200, 190, "#FFD29A"),
             Pill("hand", 105, -40, 200, 190, "#F2B67C"),
-            Flat("finger", -20, 80, 190, 62, "#FFD29A", 31).Tilted(-24),
-            Flat("finger", 20, 80, 190, 62, "#F2B67C", 31).Tilted(24),
+            Flat("finger", -20, 80, 190, 62, "#FFD29A", 31).Turned(24),
+            Flat("finger", 20, 80, 190, 62, "#F2B67C", 31).Turned(-24),
             Pic("💛", 0, 215, 130)));
         // Eight small pictures of what heroes can do.
         Sprite.Paint("sees through", 512,
@@ -86,8 +86,8 @@ public sealed class C10_L16 : Lesson
         Sprite.Paint("on the ceiling", 512,
             () => Group("", 0, 0, 600, 600,
                 Flat("ceiling", 0, 230, 590, 130, "#C98E5C", 20),
-                Pic("👣", -120, 60, 230).Tilted(180),
-                Pic("👣", 130, 60, 230).Tilted(180)));
+                Pic("👣", -120, 60, 230).Turned(-180),
+                Pic("👣", 130, 60, 230).Turned(-180)));
     }
 
     static Node Shape(string path, Color color) => new Node("shape") { With = { new Form(path, color) { Touchable = false } } }.Fill();
@@ -128,8 +128,8 @@ public sealed class C10_L16 : Lesson
         ("Super Fox is invisible. So nobody saw him fall into the pond.",
             Pale([],
                 Pic("pond", 60, -190, 760),
-                Pic("🥾", -20, -40, 170).Tilted(170),
-                Pic("🥾", 150, -40, 170).Tilted(190),
+                Pic("🥾", -20, -40, 170).Turned(-170),
+                Pic("🥾", 150, -40, 170).Turned(-190),
                 Pic("💦", 60, 150, 330).Comes(.5f))),
         ("And I'm strong! But I lifted the wrong house.",
             Pale([],
@@ -232,7 +232,7 @@ public sealed class C10_L16 : Lesson
                 Group("flies", -330, 300, 0, 0, Pic("🦸", 0, 0, 240)).Moves(300, 400, .1f, .8f)
                     .Moves(880, 250, .9f, .8f).Moves(-330, 300, 1.7f, .8f).Sounds("fx:whoosh", .1f)),
             Spot(Villain, 60, 10, 250, 330,
-                Group("", 0, 0, 0, 0, Pic("dark cape", 60, -10, 250), Zarir(60, Pose.Laugh, .58f, -140)),
+                AsOne(Pic("dark cape", 60, -10, 250), Zarir(60, Pose.Laugh, .58f, -140)),
                 Pic("dark cape", 60, -10, 250),
                 Zarir(60, Pose.Kneel, .58f, -140),
                 Pic("🐈", 210, -80, 150).Moves(160, -80, .2f, .5f),
@@ -408,7 +408,7 @@ public sealed class C10_L16 : Lesson
                     : Super(h.Who, 0, h.Who == "panda" ? Pose.Think : Pose.Stand, h.Who == "mouse" ? .8f : .62f, -170);
                 return Group($"hero {i + 1}", 215 + (i - 3.5f) * 182, 60, 170, 400,
                     Group("InputField", 0, 0, 170, 400,
-                        Later("img", Group("", 0, 0, 0, 0, [new Instead { of = hero }, Pill("", 0, -20, 230, 460, "#FFE27AC0"), .. Uses(h.Who)])),
+                        Later("img", AsOne([new Instead { of = hero }, Pill("", 0, -20, 230, 460, "#FFE27AC0"), .. Uses(h.Who)])),
                         Later("answer", Pill("", 0, 330, 140, 140, Color.White, new PopUp(), Pic(h.Picture, 0, 0, 106)))),
                     hero,
                     Pill("number", 0, 225, 66, 66, Color.Orange, Text($"{i + 1}", 46, 0, 0, 60, color: Color.White, weight: 800)));
@@ -425,7 +425,7 @@ public sealed class C10_L16 : Lesson
             "fox" => [Pic(Invisible, 0, -20, 330)],
             "mouse" => [Super("mouse", 0, Pose.Eyes, .8f, -170), Pic("sees through", 0, 290, 190)],
             "owl" => [Super("owl", 0, Pose.Listen, .62f, -170), Pic("🦋", -60, 290, 120).Moves(80, 340, .2f, 1.5f)],
-            "snail" => [Flat("ceiling", 0, 350, 260, 40, "#C98E5C", 10), Pic("🐌", 0, 245, 190).Tilted(180)],
+            "snail" => [Flat("ceiling", 0, 350, 260, 40, "#C98E5C", 10), Pic("🐌", 0, 245, 190).Turned(-180)],
             "pip" => [Super("pip", 0, Pose.Fly, .62f, -20)],
             _ => [Pic("⚡", -50, 320, 150), Friend("panda", 0, Pose.SitOnTheGround, .62f, -170).Feels(Feeling.Asleep), Pic("💤", 60, 230, 130)],
         };

@@ -39,7 +39,7 @@ public sealed class C10_L17 : Lesson
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Picture("upside down", Pic("🏠", 0, 0, 580).Tilted(180));
+        Picture("upside down", Pic("🏠", 0, 0, 580).Turned(-180));
         Picture(Rich, Pic("👛", 0, -60, 470), Pic("🪙", -130, 200, 170), Pic("🪙", 20, 240, 170), Pic("🪙", 160, 190, 170));
         Picture(Poor, Pic("👛", 0, -90, 430), Pic("🦋", 120, 200, 150), Pill("hole", -20, -150, 90, 70, "#4A2C3A"));
         Picture(Polite, Pic("🚪", 150, 40, 440), Pic(Doing("jun", Pose.Bow), -130, -50, 430));
@@ -51,7 +51,7 @@ public sealed class C10_L17 : Lesson
         Picture(Blunt, Pic("table-knife", 40, 90, 500), Pic("🧈", -60, -170, 330));
         Picture(Sharp, Pic("🔪", 60, 90, 480), Pic("🍅", -190, 30, 210), Slice(-170, -190), Slice(70, -210));
         Picture(Busy, Pic("🍃", -170, 170, 230), Pic("🍃", 20, 220, 230), Pic("🍃", 190, 160, 230), Pic(Ant, 0, -90, 470));
-        Picture(Lazy, Pic("hammock", 0, -60, 590), Pic(Ant, 0, 30, 280).Tilted(160), Pic("💤", 190, 210, 180));
+        Picture(Lazy, Pic("hammock", 0, -60, 590), Pic(Ant, 0, 30, 280).Turned(-160), Pic("💤", 190, 210, 180));
 
         Picture("kitchen-table",
             Flat("top", 0, 110, 600, 50, "#D9A06B", 20),
@@ -85,11 +85,11 @@ public sealed class C10_L17 : Lesson
 
     public Node V1() => Story(
         ([("pip surprised", "We've landed … upside down!")],
-            Here(Pic("🚀", 240, -70, 560).Tilted(135), Friend("pip", -380, Pose.Head, 1.25f), Pic("💥", 240, -330, 260).Leaves(1))),
+            Here(Pic("🚀", 240, -70, 560).Turned(-135), Friend("pip", -380, Pose.Head, 1.25f), Pic("💥", 240, -330, 260).Leaves(1))),
         ([("fox surprised", "The trees have their roots in the air! Is it the same at home?")],
-            Here(Pic("root", 260, 20, 620).Tilted(180), Friend("fox", -420, Pose.PointUp, 1.3f))),
+            Here(Pic("root", 260, 20, 620).Turned(-180), Friend("fox", -420, Pose.PointUp, 1.3f))),
         ([("bear laughs", "No, it's the opposite!")],
-            Here(Friend("bear", 60, Pose.Laugh, 1.35f), Friend("fox", -520, Pose.Shoulders, 1.05f), Pic("🌳", 640, 160, 420).Tilted(180))),
+            Here(Friend("bear", 60, Pose.Laugh, 1.35f), Friend("fox", -520, Pose.Shoulders, 1.05f), Pic("🌳", 640, 160, 420).Turned(-180))),
         ([(Ant, "Ssh! I must sleep until Friday.")], Here(Pic(Lazy, 120, 0, 780), Friend("pip", -640, Pose.Mouth, 1.15f))),
         ([("pip", "Here the ants are lazy, and that snail is faster than our rocket!")],
             Here(
@@ -124,7 +124,7 @@ public sealed class C10_L17 : Lesson
                 Pic("🧊", 520, -60, 230))),
         ([("fox happy", "Everything is the opposite here. So let's fly backwards!")],
             Here(
-                Pic("🚀", 120, -60, 620).Tilted(135).Moves(1100, 500, 1.4f, 1.8f),
+                Pic("🚀", 120, -60, 620).Turned(-135).Moves(1100, 500, 1.4f, 1.8f),
                 Friend("fox", -560, Pose.Run, 1.2f).Walks(-60, .3f).Leaves(1.6f),
                 Friend("pip", -840, Pose.Run, 1.1f).Walks(60, .3f).Leaves(1.6f))),
         ([("mum happy", "Hello, my dears!"), ("fox", "Goodbye, Mum! Go away!")],
@@ -183,7 +183,7 @@ public sealed class C10_L17 : Lesson
                 Page(Place.River, Pic("🐘", -420, 60, 620), Flat("bridge", 360, -160, 900, 44, "#A9704A", 12))),
             ("When you're upside down, your feet are up.",
                 true, "Right, and your hat is on the floor.", "Stand on your head and look!",
-                Page(Place.Park, Pic(Doing("fox", Pose.Stand), 0, 0, 900).Tilted(180), Pic("🎩", 0, -420, 230))));
+                Page(Place.Park, Pic(Doing("fox", Pose.Stand), 0, 0, 900).Turned(-180), Pic("🎩", 0, -420, 230))));
     }
 
     /// <summary>A sentence of three words each, with cards for every place and a picture that shows when it's ready.</summary>
@@ -294,8 +294,8 @@ public sealed class C10_L17 : Lesson
                     Pic("✨", 330, 120, 190),
                     Pic("🔧", 350, -80, 170).Turns(-60, 0, .4f).Turns(0, .4f, .4f))),
             Later("rocket",
-                Group("", 0, 0, 0, 0,
-                    Pic("🔥", 215, -150, 330).Tilted(180).Moves(215, 1020, Goodbye, 1.8f),
+                AsOne(
+                    Pic("🔥", 215, -150, 330).Turned(-180).Moves(215, 1020, Goodbye, 1.8f),
                     Pic("smoke", -60, -140, 300),
                     Pic("smoke", 490, -140, 300))),
             .. part.cardTransList,
@@ -408,7 +408,7 @@ public sealed class C10_L17 : Lesson
             .. part.targetPos,
             .. part._objOrgin,
             .. part._objOpposite,
-            Later("pairs", Group("", 0, 0, 0, 0, words.Concat(opposites))),
+            Later("pairs", AsOne(words.Concat(opposites))),
         ]));
 
         static Node Told(string word, Sprite picture, float x) => Later(Panel(word,

@@ -65,7 +65,7 @@ public sealed class C10_L18 : Lesson
         foreach (var count in new[] { 10, 6, 3 })
             Sprite.Paint($"{count} pins", 512, () => Group("", 0, 0, 600, 600, [Disc, .. Standing(count)]));
         Sprite.Paint("no pins", 512,
-            () => Group("", 0, 0, 600, 600, [Disc, .. Enumerable.Range(0, 3).Select(i => OnePin(0, 130 - i * 130, .5f).Tilted(90 + i * 7))]));
+            () => Group("", 0, 0, 600, 600, [Disc, .. Enumerable.Range(0, 3).Select(i => OnePin(0, 130 - i * 130, .5f).Turned(-(90 + i * 7)))]));
     }
 
     static readonly (string Name, Color Color)[] targets =
@@ -86,7 +86,7 @@ public sealed class C10_L18 : Lesson
     }
 
     static Node Fallen(float x, float y) =>
-        Group("fallen", x, y, 0, 0, Enumerable.Range(0, 5).Select(i => OnePin((i - 2) * 110, i % 2 * -60, .42f).Tilted(80 + i * 12)));
+        Group("fallen", x, y, 0, 0, Enumerable.Range(0, 5).Select(i => OnePin((i - 2) * 110, i % 2 * -60, .42f).Turned(-(80 + i * 12))));
 
     static Node OnePin(float x, float y, float size) => Group("pin", x, y, 0, 0,
         Pill("head", 0, 190 * size, 150 * size, 150 * size, Color.White),
@@ -236,8 +236,8 @@ public sealed class C10_L18 : Lesson
         [
             ("Where is she sitting?", "roller coaster", "Her ears will land later.",
                 Page(Place.Hills,
-                    Flat("rail", 0, -330, 1700, 40, "#F0525A", 16).Tilted(14),
-                    Friend("rabbit", -60, Pose.Cheer, 1.5f, -250).Tilted(14),
+                    Flat("rail", 0, -330, 1700, 40, "#F0525A", 16).Turned(-14),
+                    Friend("rabbit", -60, Pose.Cheer, 1.5f, -250).Turned(-14),
                     Pic("💨", 560, 200, 330))),
             ("What's in front of Bear?", "candy floss", "He's in there somewhere.",
                 Page(Place.Park,

@@ -46,12 +46,12 @@ public sealed class C10_L19 : Lesson
             Coin(10, -90, 130, 110)));
         Sprite.Paint(Sir, 512, () => Group("", 0, 0, 600, 600,
             Friend("grandpa", 40, Pose.PointUp, 1.02f, -300),
-            Pic("🎩", -150, 190, 210).Tilted(-18)));
+            Pic("🎩", -150, 190, 210).Turned(18)));
         Sprite.Paint(Oar, 512, () => Group("", 0, 0, 600, 600, Group("oar", 0, 0, 0, 0,
             Flat("shaft", 0, -70, 40, 470, "#D9A06B", 20),
             Flat("blade", 0, 190, 130, 230, "#F2647A", 60),
             Flat("stripe", 0, 190, 130, 40, Color.White, 0),
-            Flat("grip", 0, -290, 90, 34, "#B97B4B", 16)).Tilted(35)));
+            Flat("grip", 0, -290, 90, 34, "#B97B4B", 16)).Turned(-35)));
         Sprite.Paint(Boat, 512, () => Group("", 0, 0, 600, 600,
             Pill("tube", 0, 0, 590, 420, "#FFC93C"),
             Pill("shine", 0, 24, 540, 350, "#FFE08A"),
@@ -423,14 +423,14 @@ public sealed class C10_L19 : Lesson
                     Color.Ink,
                     Text("0", 80, -30, 0, 220, color: "#8CF0B8", weight: 800),
                     Named("cents", Text("¢", 70, 110, 0, 80, color: "#8CF0B8", weight: 800))),
-                Later("btn", Group("", 0, 0, 0, 0, pay, back)),
+                Later("btn", AsOne(pay, back)),
                 .. customers.SelectMany(c => new[]
                 {
-                    Later(c.Goods, Group("", 0, 0, 0, 0,
+                    Later(c.Goods, AsOne(
                         Friend(c.Who, -700, Pose.Point, 1.05f),
                         Pic(c.Thing, -310, 180, 280),
                         PriceTag(c.Price, -310, 0, 110))),
-                    Later(c.Goods + "1", Group("", 0, 0, 0, 0,
+                    Later(c.Goods + "1", AsOne(
                         Friend(c.Who, -600, c.Then, 1.2f, holds: c.Then == Pose.Cheer ? null : c.Thing).Feels(Feeling.Yummy),
                         c.Then == Pose.Cheer ? Pic(Bubble, -620, -10, 190) : null)),
                 }),

@@ -88,14 +88,14 @@ public sealed class C10_L20 : Lesson
         Sprite.Paint(Roll, 512, () => Group("", 0, 0, 600, 600,
             Pill("crust", 0, 0, 570, 380, "#C9833F"),
             Pill("top", 0, 24, 540, 320, "#E9AE62"),
-            Flat("cut", -130, 50, 34, 190, "#FBE3B6", 17).Tilted(20),
-            Flat("cut", 0, 60, 34, 200, "#FBE3B6", 17).Tilted(20),
-            Flat("cut", 130, 50, 34, 190, "#FBE3B6", 17).Tilted(20)));
+            Flat("cut", -130, 50, 34, 190, "#FBE3B6", 17).Turned(-20),
+            Flat("cut", 0, 60, 34, 200, "#FBE3B6", 17).Turned(-20),
+            Flat("cut", 130, 50, 34, 190, "#FBE3B6", 17).Turned(-20)));
         foreach (var angle in new[] { -3, 3 })
             Sprite.Paint($"{Table} {angle}", 512, () => Group("", 0, 0, 600, 600, Group("table", 0, 0, 0, 0,
                 Flat("top", 0, 120, 590, 70, "#D9A06B", 24),
                 Flat("leg", -220, -90, 50, 390, "#B97B4B", 16),
-                Flat("leg", 220, -90, 50, 390, "#B97B4B", 16)).Tilted(angle)));
+                Flat("leg", 220, -90, 50, 390, "#B97B4B", 16)).Turned(-angle)));
     }
 
     // Whatever happens, Pip pushes on.
@@ -321,8 +321,8 @@ public sealed class C10_L20 : Lesson
                 new CharAnim { charSprites = [$"{Table} -3", $"{Table} 3"], anim_interval = .12f }))),
             .. part.obj,
             Later("rocket",
-                Group("", 0, 0, 0, 0,
-                    Group("flight", 0, 0, 0, 0, Pile(5), Pic("🚀", 200, -130, 260).Tilted(-45), Pic("🔥", 200, -270, 130)).Moves(0, 1300, .3f, 2))),
+                AsOne(
+                    Group("flight", 0, 0, 0, 0, Pile(5), Pic("🚀", 200, -130, 260).Turned(45), Pic("🔥", 200, -270, 130)).Moves(0, 1300, .3f, 2))),
             Group("new", 840, -70, 0, 0, new C10_L20_V51(), Pic("✨", 0, 0, 130)),
             .. part.cardTransList,
         ]));

@@ -53,7 +53,7 @@ public sealed class C10_L21 : Lesson
         Sprite.Paint(Silk, 512, () => Group("", 0, 0, 600, 600, Pic("silk-scarf", 0, 40, 560), Pic("🐛", 150, -180, 220)));
         Sprite.Paint(Tail, 512, () => Group("", 0, 0, 600, 600, Group("tail", 0, 0, 0, 0,
             Pill("fur", 0, -40, 230, 460, "#F0833A"),
-            Pill("tip", 0, 170, 210, 210, "#F7D3B8")).Tilted(35)));
+            Pill("tip", 0, 170, 210, 210, "#F7D3B8")).Turned(-35)));
         Sprite.Paint(Buttoned, 512, () => Group("", 0, 0, 600, 600,
         [
             Pic(Blouse, 0, 0, 600),
@@ -132,8 +132,8 @@ public sealed class C10_L21 : Lesson
         ([($"{Seller} scared", "Why has this glove got two tails?")],
             InShop(
                 Friend(Seller, -420, Pose.Head, 1.25f),
-                Flat("tail", 230, -210, 26, 240, "#E9A7BB", 13).Tilted(20).Turns(10, .3f, .5f),
-                Flat("tail", 440, -210, 26, 240, "#E9A7BB", 13).Tilted(-20).Turns(-10, .5f, .5f),
+                Flat("tail", 230, -210, 26, 240, "#E9A7BB", 13).Turned(-20).Turns(10, .3f, .5f),
+                Flat("tail", 440, -210, 26, 240, "#E9A7BB", 13).Turned(20).Turns(-10, .5f, .5f),
                 Pic("🧤", 330, 130, 560)))));
 
     // A T-shirt on a stage of its own.
@@ -292,8 +292,8 @@ public sealed class C10_L21 : Lesson
             [new("mei", "Another one made cloth. Click-clack!", Pic("cloth-rolls", 380, -60, 620).Turns(4, .4f, 1))]),
         (Page(Place.Room,
             Flat("cloth", 230, -40, 720, 600, "#F95BC6", 30),
-            Flat("eye", 120, 50, 130, 22, Color.Ink, 11).Tilted(-14),
-            Flat("eye", 340, 50, 130, 22, Color.Ink, 11).Tilted(14),
+            Flat("eye", 120, 50, 130, 22, Color.Ink, 11).Turned(14),
+            Flat("eye", 340, 50, 130, 22, Color.Ink, 11).Turned(-14),
             Pill("mouth", 230, -100, 80, 60, Color.Ink)),
             [new("mei scared", "Then came the scissors. I closed my eyes.", Pic("✂️", -760, 60, 420).Moves(-120, 0, .5f, 2.4f))]),
         (Page(Place.Room, Pic(Buttoned, 60, 0, 800)),

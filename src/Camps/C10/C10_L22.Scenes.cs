@@ -344,7 +344,7 @@ public sealed class C10_L22 : Lesson
         [
             .. part.data.Select(d => d.obj),
             Later("buttons",
-                Group("", 0, 0, 0, 0,
+                AsOne(
                     words.Zip(InRows(5, 3, 440, 150, 200, -170), (word, at) => WordCard(word, 410, 126, at.X, at.Y).Calls(part.Choose)))),
         ]);
     }
@@ -363,7 +363,7 @@ public sealed class C10_L22 : Lesson
                 Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic(DarkLamp, 0, 0, 860))),
             ("The clock goes backwards.", "",
                 false, "But then it'll soon be yesterday!", "Right. I was late, and then early.",
-                Home(Clock(2, 50, 0, 20, 800), Pic("shape arrow #F2647A", -680, 20, 300).Tilted(180))),
+                Home(Clock(2, 50, 0, 20, 800), Pic("shape arrow #F2647A", -680, 20, 300).Turned(-180))),
             ("The cushions match the cat.", "She likes them, too.",
                 true, "Right! Where is she? I can't see her!", "Look how happy she is!",
                 Home(SideBySide(3, 520).Select(x => Pic("cushion", x, -100, 560)).Append(Pic("🐈", 60, 120, 460)))),

@@ -37,7 +37,7 @@ public sealed class C10_L23 : Lesson
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
                 return new[]
                 {
-                    Flat("ray", cos * 170, sin * 170, 150, 16, colour, 8).Tilted(-i * 30),
+                    Flat("ray", cos * 170, sin * 170, 150, 16, colour, 8).Turned(i * 30),
                     Pill("spark", cos * 275, sin * 275, 36, 36, Color.White),
                 };
             })));
@@ -71,7 +71,7 @@ public sealed class C10_L23 : Lesson
         Pic("🏠", -220, 40, 170),
         Pic("🚢", 120, -40, 330),
         Pic(Goods, 190, 120, 150),
-        Group("arrow", -20, 215, 0, 0, Pic($"shape arrow #{(isOut ? "57C568" : "FF9F4A")}", 0, 0, 270).Tilted(isOut ? 0 : 180)));
+        Group("arrow", -20, 215, 0, 0, Pic($"shape arrow #{(isOut ? "57C568" : "FF9F4A")}", 0, 0, 270).Turned(isOut ? 0 : -180)));
 
     static Node Container(Color colour,
         float x, float y, float width = 420, params IEnumerable<IPiece?> with) => Group("container", x, y, width, width * .46f,
@@ -454,7 +454,7 @@ public sealed class C10_L23 : Lesson
             Pic("firework #FFC93C", x, 260, size * larger * .8f).Comes(1),
             Pic("firework #FF8FB8", x + 330 * larger, 200, size * .8f).Comes(1.3f),
             Pic(larger > 1 ? Duck : "✨", x, 260, size * .5f * larger).Comes(1.5f),
-            Pic("🚀", x, -420, 150 * larger).Moves(x, 260, .05f, .9f).Leaves(1).Tilted(-45));
+            Pic("🚀", x, -420, 150 * larger).Moves(x, 260, .05f, .9f).Leaves(1).Turned(45));
     }
 
     public Node V9()

@@ -393,7 +393,7 @@ public sealed class C10_L24 : Lesson
                     Color.Ink,
                     Named("dollars", Text("$", 70, -90, 0, 80, color: "#8CF0B8", weight: 800)),
                     Text("0", 76, 30, 0, 180, color: "#8CF0B8", weight: 800)),
-                Later("btn", Group("", 0, 0, 0, 0, pay, back)),
+                Later("btn", AsOne(pay, back)),
                 .. dishes.Zip(eaters, (d, who) => Later(d.Food + "1", Panel("", -55, 60, 900, 640, "#FFF6E0", new Springy(), new Instead { of = stall },
                     Friend(who, -190, Pose.Eat, 1.05f, -290, d.Picture),
                     Pic(d.Picture, 230, -60, 360)))),
@@ -543,7 +543,7 @@ public sealed class C10_L24 : Lesson
         var scene = On(Place.Party, Scene(part,
             Host(),
             Group("select", 0, 0, 0, 0, select),
-            Later("select1", Group("", 0, 0, 0, 0, select1)),
+            Later("select1", AsOne(select1)),
             Group("txt", 0, 0, 0, 0, lines)));
         return WithCounter(scene.WhenFound(
             ("guest", Pic("🎈", 70, 90, 110).Bobs(0, 40, .1f)),

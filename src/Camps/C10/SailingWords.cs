@@ -148,7 +148,7 @@ static class SailingWords
         (part.shipStartPos, part.shipTargetPos) = (Group("from", -1500, 60, 0, 0), Group("to", -630, 60, 0, 0));
         part.m_ship = Later(Group("Ship", -630, 60, 560, 560,
             Group("images", 0, 0, 0, 0, Enumerable.Range(0, 10).Select(hits => hits == 0 ? Look(0) : Later(Look(hits)))),
-            Later("buttons", Group("", 0, 0, 0, 0,
+            Later("buttons", AsOne(
                 TextButton("again", "Once more", -190, -190, 340, 100, Color.Green).Calls(part.OnRetryTapped),
                 TextButton("lesson", "Whole lesson", 190, -190, 360, 100, Color.Blue).Calls(part.OnLessonTapped)))));
         return On(Place.Sea, Scene(part,
@@ -156,7 +156,7 @@ static class SailingWords
             .. words.Select(w => Later(Word(w.Word, w.Others, w.Picture))),
             part.shipStartPos,
             part.shipTargetPos,
-            Later(Cover("over", Color.Ink.Fade(.3f), Later("victory", Group("", 0, 0, 0, 0, glad)))),
+            Later(Cover("over", Color.Ink.Fade(.3f), Later("victory", AsOne(glad)))),
             part.m_ship,
         ]));
 

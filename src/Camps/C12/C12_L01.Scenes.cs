@@ -167,9 +167,9 @@ public sealed class C12_L01 : Lesson
     {
         Node[] pieces =
         [
-            Cut("M -105 0 Q -90 -190 0 -260 Q 90 -190 105 0 Z", 14, Color.Red).To(0, 160),
+            Cut("M -105 0 Q -90 -190 0 -260 Q 90 -190 105 0 Z", 14, Color.Red).At(0, 160),
             Pill("window", 0, 80, 130, 130, "#BFE6FF", Pic("🇪🇬", 0, 0, 90)),
-            Cut("M 0 0 L -140 190 L 0 150 Z", 14, Color.Green).To(-100, -40),
+            Cut("M 0 0 L -140 190 L 0 150 Z", 14, Color.Green).At(-100, -40),
             Flat("door", 0, -110, 110, 170, Color.Orange, 50).With(Pic("🇮🇳", 0, 10, 80)),
             Group("seat", -150, 80, 0, 0, Pic("🪑", 0, 0, 190), Pic("🌮", 10, 10, 100)),
             Pic("🦜", 130, 120, 190),
@@ -405,7 +405,7 @@ public sealed class C12_L01 : Lesson
                     Blank(-295),
                     Text("I speak", 58, 20, 0, 260, weight: 800),
                     Blank(310))),
-            Named("btn", Group("", 0, 0, 0, 0, both)),
+            Named("btn", AsOne(both)),
         ]));
     }
 
@@ -434,7 +434,7 @@ public sealed class C12_L01 : Lesson
             new Backdrop(Place.Desert, Mood.Evening),
             Friend("fox", -730, Pose.Hold, 1.1f, holds: "🛞"),
             .. part.obj,
-            Named("rocket", Group("", 0, 0, 0, 0, Flat("tower", 480, 150, 60, 560, "#96A5C6", 10), Flat("arm", 400, 250, 200, 36, "#96A5C6", 10))),
+            Named("rocket", AsOne(Flat("tower", 480, 150, 60, 560, "#96A5C6", 10), Flat("arm", 400, 250, 200, 36, "#96A5C6", 10))),
             .. row,
         ]);
     }

@@ -338,13 +338,13 @@ public sealed class C12_L02 : Lesson
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 62;
         PlacesFor(part, Group(friend, 640, -10, 560, 640, new Shape { Color = Color.Clear }));
         return On(Place.Airport, Scene(part,
-            Later("QuizPanel", Group("", 0, 0, 0, 0, asked.Select(a => Later(Group(a.Who, 0, 0, 0, 0,
+            Later("QuizPanel", AsOne(asked.Select(a => Later(Group(a.Who, 0, 0, 0, 0,
                 Framed(a.Seen, -60, 180, 740),
                 Pill("light", 640, Ground, 420, 80, "#FFF1A8AA"),
                 Friend(a.Who, 640, Pose.Wave, 1.1f)))))),
             Host(),
             part.slotItemList[0],
-            Later("ButtonPanel", Group("", 0, 0, 0, 0, Home(part.dragItemList[0], -290, -235), Home(part.dragItemList[1], 180, -235)))));
+            Later("ButtonPanel", AsOne(Home(part.dragItemList[0], -290, -235), Home(part.dragItemList[1], 180, -235)))));
     }
 
     public Node V8()
@@ -372,7 +372,7 @@ public sealed class C12_L02 : Lesson
         return part.Sails(Place.ShipDeck, "🧀",
             [
                 part.slotItemList[0],
-                Later("ButtonPanel", Group("", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 330), (card, x) => Home(card, 260 + x, -245)))),
+                Later("ButtonPanel", AsOne(part.dragItemList.Zip(SideBySide(4, 330), (card, x) => Home(card, 260 + x, -245)))),
             ],
             new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{book}", Book("🐋", 2)),
             new("mouse", "I've seen a whale twice, and it winked.", "", Captain()),

@@ -55,7 +55,7 @@ public sealed class C12_L03 : Lesson
     static readonly string[] Amounts = ["$5", "$10", "$15", "$20"];
 
     static Node Note(string amount) => Group("", 0, 0, 600, 600,
-        Flat("paper", 0, 0, 520, 560, "#FFF3D6", 26).Tilted(-4),
+        Flat("paper", 0, 0, 520, 560, "#FFF3D6", 26).Turned(4),
         Text("I owe", 92, 0, 170, 460, weight: 800),
         Pic("🦉", 0, 30, 210),
         Text(amount, 160, 0, -165, 460, color: Color.Red, weight: 800));
@@ -402,11 +402,11 @@ public sealed class C12_L03 : Lesson
                 ([("fox surprised", "It'll be 90 degrees! Take off your fur!")],
                     Show(
                         Friend("fox", -360, Pose.Shout, 1.3f),
-                        Panel("chart", 330, 80, 620, 420, "#FFFDF5", Text("06", 300, 0, 0, 600, 400, weight: 800).Tilted(180)))),
+                        Panel("chart", 330, 80, 620, 420, "#FFFDF5", Text("06", 300, 0, 0, 600, 400, weight: 800).Turned(-180)))),
                 ([("rabbit", "Fox! It'll be six degrees.")],
                     Show(
                         Friend("rabbit", -360, Pose.Point, 1.3f),
-                        Panel("chart", 330, 80, 620, 420, "#FFFDF5", Text("06", 300, 0, 0, 600, 400, weight: 800)).Tilted(180).Turns(360, .2f, 1))),
+                        Panel("chart", 330, 80, 620, 420, "#FFFDF5", Text("06", 300, 0, 0, 600, 400, weight: 800)).Turned(-180).Turns(360, .2f, 1))),
                 ([("fox worried", "Then put your fur back on, please.")], Show(Friend("fox", 0, Pose.Shoulders, 1.5f), Thermometer(6, 560, 20, 560))),
                 ([("rabbit", "In the morning the temperature will rise a little.")],
                     Show(
@@ -458,7 +458,7 @@ public sealed class C12_L03 : Lesson
         ];
         var quiz = new C12_L03_V7_quiz { display = Group("display", 215, 170, 800, 450), sence = [.. asked.Select(a => Framed(a.Seen, 0, 0, 820))] };
         var cards = quiz.Row([("rise", Rise), ("fall", Fall)], [.. asked.Select(a => (a.Line, a.Answer, ""))]);
-        var scene = On(Place.Street, Scene(quiz, [Host(), quiz.display, Later("scenes", Group("", 0, 0, 0, 0, quiz.sence)), .. cards]));
+        var scene = On(Place.Street, Scene(quiz, [Host(), quiz.display, Later("scenes", AsOne(quiz.sence)), .. cards]));
         return PagesThenQuiz.Of(new C12_L03_V7(), scene,
             ([("snail happy", "I live on the ninth floor, so I take the lift.")], House(-220, Friend("snail", 520, Pose.Stand, 1.1f))),
             ([("bear effort", "You're rising, Snail!")],

@@ -44,8 +44,8 @@ public sealed class C12_L05 : Lesson
                 Pic("🐥", -165, 170, 260),
                 Pic("🦊", 15, -10, 260),
                 Pic("🐻", 165, -175, 260),
-                Pic("➡️", 60, 200, 130).Tilted(-40),
-                Pic("➡️", -70, -205, 130).Tilted(-40)));
+                Pic("➡️", 60, 200, 130).Turned(40),
+                Pic("➡️", -70, -205, 130).Turned(40)));
         Sprite.Paint(Repeat, 512, () => Group("", 0, 0, 600, 600,
             Pic("🦜", 0, -110, 380),
             Pill("bubble", -150, 190, 290, 180, Color.White, Text("Hello", 104, 0, 0, 280, weight: 800)),
@@ -130,7 +130,7 @@ public sealed class C12_L05 : Lesson
             [
                 Friend("pip", -560, Pose.OpenADoor, 1.1f),
                 Friend("panda", 420, Pose.Hold, 1.2f),
-                .. InRows(14, 7, 75, 60, 420, 60).Select((at, i) => Pic(Stick, at.X, at.Y, 210).Tilted(i * 37 % 60)),
+                .. InRows(14, 7, 75, 60, 420, 60).Select((at, i) => Pic(Stick, at.X, at.Y, 210).Turned(-(i * 37 % 60))),
             ]), ("pip happy", "Welcome! Where's my cake?")),
             Step(
                 Page(Place.Party, Friend("panda", -260, Pose.Cheer, 1.3f), Pic("🐍", 360, -110, 520), Pic("🎀", 420, 130, 170)),
@@ -197,7 +197,7 @@ public sealed class C12_L05 : Lesson
                 Page(Place.Party,
                 [
                     Friend("panda", 0, Pose.Cheer, 1.4f),
-                    .. InRows(10, 5, 280, 130, 0, -260).Select((at, i) => Pic(Stick, at.X, at.Y, 330).Tilted(i * 40 % 70)),
+                    .. InRows(10, 5, 280, 130, 0, -260).Select((at, i) => Pic(Stick, at.X, at.Y, 330).Turned(-(i * 40 % 70))),
                 ])),
             ("What was wrong with Fox's ear?", "He heard it", "wrong", ".",
                 Page(Place.Garden, Friend("fox", 0, Pose.Ears, 1.6f, -420), Crumbs(330, 120, 330))),
@@ -406,7 +406,7 @@ public sealed class C12_L05 : Lesson
         return part.Sails(Place.ShipDeck, "💌",
             [
                 .. part.slotItemList,
-                Later("ButtonPanel", Group("", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(6, 205), (card, x) => Home(card, 300 + x, -250)))),
+                Later("ButtonPanel", AsOne(part.dragItemList.Zip(SideBySide(6, 205), (card, x) => Home(card, 300 + x, -250)))),
             ],
             [
                 new("owl", "The wind is loud today. Listen well!", "", Nothing()),

@@ -391,7 +391,7 @@ public sealed class C12_L06 : Lesson
         var units = new C12_L06_V6();
         var pages = Units(units,
             ("mouse", "I've just got up. Good evening!",
-                Night(Flat("branch", 0, 380, 1200, 50, "#8A5A3C", 25), Pic("🦇", 0, 130, 560).Tilted(180), Pic("🌕", 660, 300, 230))),
+                Night(Flat("branch", 0, 380, 1200, 50, "#8A5A3C", 25), Pic("🦇", 0, 130, 560).Turned(-180), Pic("🌕", 660, 300, 230))),
             ("jun tired", "I'm going to bed. Please don't shout.", Night(Pic("🐒", -220, -30, 600), Pic("🛏️", 420, -120, 480))),
             ("zarir proud", "I've finished my net. Do come in!", Night(Pic("🕸️", 160, 40, 860), Pic("🕷️", 160, 0, 330))),
             ("mei", "No, thank you. I can see it.",
@@ -401,7 +401,7 @@ public sealed class C12_L06 : Lesson
         return quiz.Finds(Place.Jungle, [Host(), Flat("branch", 0, 430, 1000, 44, "#8A5A3C", 22)],
             [
                 Spot("bat", -180, 270, 280, 280,
-                    Pic("🦇", -180, 270, 290).Tilted(180),
+                    Pic("🦇", -180, 270, 290).Turned(-180),
                     Pic("🍌", 130, 240, 130), Pic("🦇", -180, 230, 290).Moves(60, 300, .2f, 1)),
                 Spot("spider", 560, 190, 420, 420,
                     AsOne(Pic("🕸️", 560, 190, 440), Pic("🕷️", 560, 190, 170)),

@@ -47,7 +47,7 @@ public sealed class C12_L07 : Lesson
         Sprite.Paint(Well, 512, () => Group("", 0, 0, 600, 600,
             Flat("post", -170, 40, 34, 420, "#8A5A3C", 8),
             Flat("post", 170, 40, 34, 420, "#8A5A3C", 8),
-            Cut("M -270 0 L 0 -150 L 270 0 Z", 20, "#C0533F").To(0, 190),
+            Cut("M -270 0 L 0 -150 L 270 0 Z", 20, "#C0533F").At(0, 190),
             Flat("rope", 0, 110, 10, 190, "#D9B88A", 4),
             Pic("🪣", 0, -10, 150),
             Flat("stones", 0, -180, 460, 210, "#A9B1C2", 40),
@@ -61,13 +61,13 @@ public sealed class C12_L07 : Lesson
             Oval(120, 10, 90, 90, Color.White),
             Oval(-120, 10, 40, 40, "#3D4457"),
             Oval(120, 10, 40, 40, "#3D4457"),
-            Cut("M -170 0 L -130 -60 L 130 -60 L 170 0 Z", 10, "#565F78").To(0, -185)));
+            Cut("M -170 0 L -130 -60 L 130 -60 L 170 0 Z", 10, "#565F78").At(0, -185)));
         Sprite.Paint(Sleeping, 512, () => Group("", 0, 0, 600, 600,
             Flat("tablet", 0, 0, 590, 450, "#3D4457", 40),
             Flat("screen", 0, 0, 530, 390, "#CFE8FF", 20),
             Pic("☁️", 0, -20, 330),
-            Stroke("M -70 0 Q -45 20 -20 0", 9, "#5F6779").To(0, -20),
-            Stroke("M 20 0 Q 45 20 70 0", 9, "#5F6779").To(0, -20),
+            Stroke("M -70 0 Q -45 20 -20 0", 9, "#5F6779").At(0, -20),
+            Stroke("M 20 0 Q 45 20 70 0", 9, "#5F6779").At(0, -20),
             Pic("💤", 150, 120, 120)));
         Sprite.Paint(Screen,
             512,
@@ -124,7 +124,7 @@ public sealed class C12_L07 : Lesson
             ("fox scared", "I love this music! Help, I'm in it!",
                 Room(
                     Friend("fox", 0, Pose.Dance, 1.45f),
-                    Stroke("M -250 -90 C 60 -160 60 -20 -200 10 S 240 90 -190 150 S 260 190 230 -60", 20, tape).To(0, -30),
+                    Stroke("M -250 -90 C 60 -160 60 -20 -200 10 S 240 90 -190 150 S 260 190 230 -60", 20, tape).At(0, -30),
                     Stroke("M 220 60 C 400 120 420 -80 640 -10", 20, tape),
                     Pic(Cassette, 720, -90, 300),
                     Friend("pip", -620, Pose.Laugh, 1.15f))),
@@ -393,7 +393,7 @@ public sealed class C12_L07 : Lesson
             ("It cleans, and at night it sleeps in the wall.", "robot", "Did Grandma use to have one? Yes: Grandpa!"));
         foreach (var card in part.cardTransList)
             card.Add(Later("new",
-                Pill("", 70, 80, 130, 62, Color.Red, new PopUp(), Text("new", 48, 0, 0, 130, color: Color.White, weight: 800)).Tilted(12)));
+                Pill("", 70, 80, 130, 62, Color.Red, new PopUp(), Text("new", 48, 0, 0, 130, color: Color.White, weight: 800)).Turned(-12)));
         return On(Place.Shop, Scene(part, [Host(), .. stall])).WhenFound(
             ("tablet", Pic("📚", -70, 70, 110).Grows(1.3f, .2f)),
             ("headphones", Pic("🎶", -80, 60, 110).Bobs(0, 30, .3f)),

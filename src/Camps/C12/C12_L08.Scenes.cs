@@ -50,12 +50,12 @@ public sealed class C12_L08 : Lesson
             Pic("table-knife", 200, -150, 190)));
         Sprite.Paint(Manners, 512, () => Group("", 0, 0, 600, 600,
             Friend("panda", 0, Pose.Sit, .98f, -290),
-            Cut("M -80 0 L 80 0 L 50 130 L 0 165 L -50 130 Z", 14, Color.White, "#DCE6F2").To(0, 10),
+            Cut("M -80 0 L 80 0 L 50 130 L 0 165 L -50 130 Z", 14, Color.White, "#DCE6F2").At(0, 10),
             Pic("fork", -230, -60, 200),
             Pic("table-knife", 230, -60, 200)));
         Sprite.Paint(Slurp, 512, () => Group("", 0, 0, 600, 600,
             Friend(Yuki, 0, Pose.Mouth, 1.05f, -290),
-            Stroke("M 0 0 C -60 60 -270 20 -230 170 S 40 130 30 240 S 170 360 195 330", 18, noodle).To(0, 140),
+            Stroke("M 0 0 C -60 60 -270 20 -230 170 S 40 130 30 240 S 170 360 195 330", 18, noodle).At(0, 140),
             Pic("plain-bowl", 190, -210, 230)));
         Sprite.Paint(Cup, 512, () => Group("", 0, 0, 600, 600, Pic("🏆", 0, -60, 470), Pic("👑", 0, 180, 330)));
         Sprite.Paint(Candlestick, 512, () => Group("", 0, 0, 600, 600,
@@ -92,17 +92,17 @@ public sealed class C12_L08 : Lesson
         ([("fox surprised", "No, never! Where did the inside go?")],
             AtHome(
                 Friend("fox", 0, Pose.Hold, 1.4f),
-                Pic("🌮", 0, -110, 230).Tilted(180),
+                Pic("🌮", 0, -110, 230).Turned(-180),
                 Pic("🍅", -90, -330, 110),
                 Pic("🥬", 40, -340, 130),
                 Pic("🧀", 130, -330, 100),
                 Friend(Luis, -600, Pose.Laugh, 1.1f))),
         ([(Luis, "Turn your head, not the taco!")],
             AtHome(
-                Friend(Luis, -520, Pose.Eat, 1.2f, holds: "🌮").Tilted(-14),
-                Friend("fox", -130, Pose.Eat, 1.2f, holds: "🌮").Tilted(-14),
-                Friend("bear", 280, Pose.Eat, 1.1f, holds: "🌮").Tilted(-14),
-                Friend("panda", 690, Pose.Eat, 1.1f, holds: "🌮").Tilted(-14))),
+                Friend(Luis, -520, Pose.Eat, 1.2f, holds: "🌮").Turned(14),
+                Friend("fox", -130, Pose.Eat, 1.2f, holds: "🌮").Turned(14),
+                Friend("bear", 280, Pose.Eat, 1.1f, holds: "🌮").Turned(14),
+                Friend("panda", 690, Pose.Eat, 1.1f, holds: "🌮").Turned(14))),
         ([(Yuki, "I've brought sushi and noodles from Japan.")],
             AtHome(Friend(Yuki, -320, Pose.Bow, 1.35f), Pic("🍣", 160, -170, 330), Pic("🍜", 540, -140, 430))),
         ([("bear happy", "Could you pass me the chopsticks, please? Thank you!")],
@@ -114,7 +114,7 @@ public sealed class C12_L08 : Lesson
         ([($"{Yuki} content", "Sluuurp!")],
             AtHome(
                 Friend(Yuki, -60, Pose.Mouth, 1.4f),
-                Stroke("M 0 0 C 120 -60 200 240 330 140 S 480 200 540 350", 22, noodle).To(-60, 200),
+                Stroke("M 0 0 C 120 -60 200 240 330 140 S 480 200 540 350", 22, noodle).At(-60, 200),
                 Pic("🍜", 500, -200, 360),
                 Pic("lamp", -620, 190, 300).Wobbles(24, .3f, .3f))),
         ([("grandma surprised", "What table manners!")],
@@ -127,10 +127,10 @@ public sealed class C12_L08 : Lesson
                 Friend("bear", -200, Pose.Mouth, 1.1f),
                 Friend("fox", 180, Pose.Mouth, 1.1f),
                 Friend("panda", 540, Pose.Mouth, 1.05f),
-                Stroke("M 0 0 C 60 110 -70 220 0 330", 16, noodle).To(-560, 185),
-                Stroke("M 0 0 C 60 110 -70 220 0 330", 16, noodle).To(-200, 185),
-                Stroke("M 0 0 C 60 110 -70 220 0 330", 16, noodle).To(180, 140),
-                Stroke("M 0 0 C 60 110 -70 220 0 330", 16, noodle).To(540, 155),
+                Stroke("M 0 0 C 60 110 -70 220 0 330", 16, noodle).At(-560, 185),
+                Stroke("M 0 0 C 60 110 -70 220 0 330", 16, noodle).At(-200, 185),
+                Stroke("M 0 0 C 60 110 -70 220 0 330", 16, noodle).At(180, 140),
+                Stroke("M 0 0 C 60 110 -70 220 0 330", 16, noodle).At(540, 155),
                 Pic("👒", 1250, 330, 230).Moves(340, 400, .5f, 1).Turns(-360, .5f, 1))),
         ([("dad worried", "And who washes up? … It's the same in every country!")],
             AtHome(

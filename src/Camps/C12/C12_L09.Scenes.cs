@@ -104,7 +104,7 @@ public sealed class C12_L09 : Lesson
         ([("fox sad", "My hat's hat is wet, and my trumpet is full!")],
             Rain(
                 Friend("fox", -160, Pose.Hold, 1.12f, holds: "🎺", wears: "🎩"),
-                Stroke("M 0 0 Q 150 -190 330 220", 34, "#58BFFF").To(-70, -30),
+                Stroke("M 0 0 Q 150 -190 330 220", 34, "#58BFFF").At(-70, -30),
                 Oval(280, -290, 420, 80, "#58BFFF99"),
                 Pic("🛍️", 620, -230, 260))),
         ([("fox worried", "I need an umbrella, but I've spent everything.")],
@@ -121,7 +121,7 @@ public sealed class C12_L09 : Lesson
                 Pic("☂️", -360, 250, 660),
                 Friend("pip", -500, Pose.Laugh, 1.1f),
                 Friend("fox", -180, Pose.Clap, 1.05f),
-                Pic("🎺", 400, -170, 520).Tilted(-40),
+                Pic("🎺", 400, -170, 520).Turned(40),
                 Pic("🦆", 500, 60, 260).Bobs(0, 26, .4f, .5f))));
 
     public Node V2() => LookFirst.ThenTap(new C12_L09_V2(), Place.Market,
@@ -340,12 +340,12 @@ public sealed class C12_L09 : Lesson
                 ("pip effort", "I've saved two hundred yuan.",
                     Page(Place.Kitchen,
                         Friend("pip", -300, Pose.Cheer, 1.4f),
-                        Pic(Pig, 330, 60, 560).Tilted(150).Wobbles(170, .3f),
+                        Pic(Pig, 330, 60, 560).Turned(-150).Wobbles(170, .3f),
                         Pic(Yuan, 330, -280, 330).Comes(1))),
                 ("fox proud", "I've saved nine! And a button.",
                     Page(Place.Kitchen,
                         Friend("fox", -360, Pose.Hold, 1.35f, holds: "👟"),
-                        Pic("👟", 330, 100, 430).Tilted(70),
+                        Pic("👟", 330, 100, 430).Turned(-70),
                         Pic("🪙", 240, -240, 190),
                         Pic("🪙", 440, -260, 190),
                         Pic("🔘", 640, -250, 150))),

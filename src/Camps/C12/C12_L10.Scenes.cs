@@ -43,9 +43,9 @@ public sealed class C12_L10 : Lesson
         Book(Hero, "#25305A", Oval(20, 0, 340, 340, "#FFE27A90"), Oval(20, 0, 270, 270, "#FFF6CF"), Friend(Ina, 20, Pose.Cheer, .5f, -135));
         Sprite.Paint(Author, 512, () => Group("", 0, 0, 600, 600,
             Friend("owl", 0, Pose.Write, 1, -290),
-            Pic("📄", -220, -200, 170).Tilted(-14),
-            Pic("📄", 220, -220, 170).Tilted(20),
-            Pic("📄", 230, 190, 140).Tilted(30)));
+            Pic("📄", -220, -200, 170).Turned(14),
+            Pic("📄", 220, -220, 170).Turned(-20),
+            Pic("📄", 230, 190, 140).Turned(-30)));
         Sprite.Paint(Chapter,
             512,
             () => Group("", 0, 0, 600, 600, Pic("📖", 0, 0, 590), Text("1", 230, -125, 50, 200, color: Color.Red, weight: 800)));
@@ -58,7 +58,7 @@ public sealed class C12_L10 : Lesson
             Pic("🐦", 0, -70, 230),
             .. Enumerable.Range(0, 7).Select(i => Flat("bar", (i - 3) * 70, -30, 14, 400 - Math.Abs(i - 3) * 30, "#FFCF5A", 7)),
             Flat("floor", 0, -235, 480, 44, "#E0B23C", 20),
-            Cut("M -225 0 Q 0 -210 225 0 Z", 14, "#FFDE86", "#E0B23C").To(0, 140),
+            Cut("M -225 0 Q 0 -210 225 0 Z", 14, "#FFDE86", "#E0B23C").At(0, 140),
             Oval(0, 262, 66, 66, Color.Clear).Edged(14, "#E0B23C"),
         ]));
 
@@ -114,7 +114,7 @@ public sealed class C12_L10 : Lesson
         ([("zarir shy", "Oh. I've just found the last page. It's a little buttery.")],
             Reading(
                 Friend("zarir", -300, Pose.Hold, 1.4f, holds: "🥪"),
-                Pic("📄", 380, 30, 560).Tilted(8),
+                Pic("📄", 380, 30, 560).Turned(-8),
                 Oval(330, 60, 190, 130, "#FFE07A90"),
                 Oval(470, -90, 120, 90, "#FFE07A90"))),
         ([("pip bored", "\"And then they went home. The end.\"")],
@@ -174,7 +174,7 @@ public sealed class C12_L10 : Lesson
             Friend("owl", 0, Pose.Write, .9f),
             Pic("🧊", -80, -330, 100),
             Pic("🧊", 80, -330, 100),
-            Pic("📄", 260, -80, 130).Tilted(20)),
+            Pic("📄", 260, -80, 130).Turned(-20)),
         Page(new Backdrop(Place.Bedroom, Mood.Night),
             Friend(Ina, -110, Pose.Read, .85f),
             Pic(Chapter, 230, -130, 340)).Bare(),
@@ -350,9 +350,9 @@ public sealed class C12_L10 : Lesson
             quizItemsList =
             [
                 Later(Sheet("The soup was good. The end.", Oval(-300, 100, 230, 140, "#F0833A70"), Oval(320, -110, 170, 130, "#F0833A70"))),
-                Later(Sheet("And then, and then, and then I ran!", Pic("👣", -340, -110, 150).Tilted(70), Pic("👣", 340, 110, 150).Tilted(70))),
+                Later(Sheet("And then, and then, and then I ran!", Pic("👣", -340, -110, 150).Turned(-70), Pic("👣", 340, 110, 150).Turned(-70))),
                 Later(Sheet("Chapter one. I'm nearly at the door.", Stroke("M -400 120 C -200 60 100 190 400 100", 34, "#BFE6D8"))),
-                Later(Sheet("Choose a page, any page. Is it this one?", Pic("🃏", 350, -90, 170).Tilted(14))),
+                Later(Sheet("Choose a page, any page. Is it this one?", Pic("🃏", 350, -90, 170).Turned(-14))),
             ],
         };
         return LookFirst.ThenTap(part, Place.Museum,
@@ -411,7 +411,7 @@ public sealed class C12_L10 : Lesson
         {
             quizItemsList = [.. asked.Select(a => Later(Panel("note on the fridge", 215, 325, 960, 140,
                 "#FFF1A8",
-                Text(a.Written, 84, 0, 0, 920, weight: 800)).Tilted(-1)))],
+                Text(a.Written, 84, 0, 0, 920, weight: 800)).Turned(1)))],
         };
         return LookFirst.ThenTap(part.Then("Somebody has written notes. Read them, and find a book and its friend!"), Place.Kitchen,
             [

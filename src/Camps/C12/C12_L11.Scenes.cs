@@ -46,7 +46,7 @@ public sealed class C12_L11 : Lesson
             512,
             () => Group("", 0, 0, 600, 600, Flat("sky", 0, 0, 590, 590, "#25305A", 60), Pic("🌙", 120, 130, 270), Pic("🏠", -60, -130, 330)));
         Sprite.Paint(Likely, 512, () => Group("", 0, 0, 600, 600,
-            Flat("dice", 0, 0, 470, 470, "#FFC93C", 90).Tilted(10),
+            Flat("dice", 0, 0, 470, 470, "#FFC93C", 90).Turned(-10),
             Pic("⭐", -100, 100, 130),
             Pic("⭐", 100, 120, 130),
             Pic("⭐", 0, 0, 130),
@@ -76,7 +76,7 @@ public sealed class C12_L11 : Lesson
         ([("owl happy", "There's sport on TV tonight, on four channels!")],
             Evening(Friend("owl", -460, Pose.Read, 1.25f), Pic(Channel, 360, -40, 660))),
         ([("rabbit happy", "Gymnastics on channel one! Please!")],
-            Evening(Friend("rabbit", -200, Pose.Cheer, 1.1f, 250).Tilted(180), Pic(Channel, 480, -80, 560))),
+            Evening(Friend("rabbit", -200, Pose.Cheer, 1.1f, 250).Turned(-180), Pic(Channel, 480, -80, 560))),
         ([("fox", "No, tennis on two! In my opinion, it's the best sport.")],
             Evening(
                 Friend("fox", -260, Pose.Hold, 1.35f, holds: "remote-control"),
@@ -177,7 +177,7 @@ public sealed class C12_L11 : Lesson
 
     public Node V3()
     {
-        Node Feet() => Box(Friend("rabbit", 0, Pose.Cheer, 1.1f, 330).Tilted(180));
+        Node Feet() => Box(Friend("rabbit", 0, Pose.Cheer, 1.1f, 330).Turned(-180));
         Node Wet() => Box(Friend("fox", 0, Pose.Shoulders, 1, -290).Feels(Feeling.Surprised), Pic("🌧️", 0, 190, 330));
         Node Cook() => Box(Friend("panda", 0, Pose.Eat, 1, -290, holds: "🍜"));
         Node News() => Box(Friend("mouse", 0, Pose.Wave, 1.4f, -290), Text("News", 80, -300, 200, 300, color: Color.Red, weight: 800));
@@ -221,7 +221,7 @@ public sealed class C12_L11 : Lesson
             ([("bear effort", "In basketball you need a high basket."), ("bear surprised", "Now I'm wearing it.")],
                 Green(Friend("bear", -60, Pose.Jump, 1.15f), Pic("🧺", -60, 460, 230).Moves(-60, 330, 2, .6f), Pic("🏀", 420, -230, 220))),
             ([("rabbit happy", "In gymnastics you stand on your hands."), ("rabbit laughs", "Fox stands on his ears.")],
-                Green(Friend("rabbit", -330, Pose.Cheer, 1.05f, 230).Tilted(180), Friend("fox", 380, Pose.Shoulders, 1.05f, 250).Tilted(180))),
+                Green(Friend("rabbit", -330, Pose.Cheer, 1.05f, 230).Turned(-180), Friend("fox", 380, Pose.Shoulders, 1.05f, 250).Turned(-180))),
             ([("owl", "The winner gets this cup."), ("owl friendly", "There's tea in it.")],
                 Green(Friend("owl", -360, Pose.Hold, 1.3f, holds: "🏆"), Pic("🏆", 360, -60, 560), Pic("🫖", 640, 260, 260).Comes(2))),
             ([("mei happy", "The loser gets a hug."), ("mei laughs", "Now everybody wants to lose!")],
@@ -381,7 +381,7 @@ public sealed class C12_L11 : Lesson
             ("The cartoon is on another [channel].", Stage(Pic(Channel, 0, 0, 860))),
             ("Nobody is sure, but Rabbit's the [likely] winner.", Stage(Friend("rabbit", 0, Pose.Run, 1.4f))),
             ("You like tennis. I don't: that's my [opinion].", Stage(Pic(Opinion, 0, 0, 900))),
-            ("She walks on her hands. She loves [gymnastics].", Stage(Friend("rabbit", 0, Pose.Cheer, 1.2f, 190).Tilted(180))),
+            ("She walks on her hands. She loves [gymnastics].", Stage(Friend("rabbit", 0, Pose.Cheer, 1.2f, 190).Turned(-180))),
         ]).After(([("zarir friendly", opening)], Stage(Friend("zarir", 0, Pose.Bow, 1.4f))));
     }
 

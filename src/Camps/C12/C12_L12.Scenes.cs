@@ -49,8 +49,8 @@ public sealed class C12_L12 : Lesson
             Text("9", 130, 20, 110, 160, color: Color.Yellow, weight: 800),
             Oval(110, -80, 220, 220, Color.Red),
             Oval(110, -80, 170, 170, Color.White),
-            Stroke("M 0 0 L 0 -60", 16, Color.Red).To(110, -80),
-            Stroke("M 0 0 L 46 20", 16, Color.Red).To(110, -80)));
+            Stroke("M 0 0 L 0 -60", 16, Color.Red).At(110, -80),
+            Stroke("M 0 0 L 46 20", 16, Color.Red).At(110, -80)));
         Sprite.Paint(Ticket, 512, () => Group("", 0, 0, 600, 600,
             Flat("card", 0, 0, 590, 330, "#FFFDF5", 34),
             Flat("edge", 0, 125, 590, 80, Color.Blue, 30),
@@ -152,8 +152,8 @@ public sealed class C12_L12 : Lesson
         part.cardTransList = [.. words.Zip(InRows(7, 4, 340, 240, 215, -108), (w, at) => CardNode(w.Name, 315, 230, at.X, at.Y))];
         var album = PhotoCards.Album(
         [
-            Page(new Backdrop(Place.Hills, Mood.Evening), Pic("✈️", -300, -160, 460).Tilted(-20).Moves(420, 260, .3f, 4)),
-            Page(Place.Airport, Pic("✈️", 60, -160, 560).Tilted(20), Pic("💨", -480, -300, 260)),
+            Page(new Backdrop(Place.Hills, Mood.Evening), Pic("✈️", -300, -160, 460).Turned(20).Moves(420, 260, .3f, 4)),
+            Page(Place.Airport, Pic("✈️", 60, -160, 560).Turned(-20), Pic("💨", -480, -300, 260)),
             Hall(Written("Flight 9", "+ 10 minutes", Color.Red).At(0, 60), Friend("bear", -700, Pose.Shoulders, 1.1f)),
             Hall(
                 Friend("pip", -560, Pose.UseATelescope, 1.3f),
@@ -181,8 +181,8 @@ public sealed class C12_L12 : Lesson
         ];
         (string Name, Node Look)[] places =
         [
-            ("counter", Group("", 0, 0, 0, 0, Flat("", 0, -150, 210, 230, "#5B8FD6", 16), Pic("🛎️", 0, 20, 130))),
-            ("belt", Group("", 0, 0, 0, 0, Flat("", 0, -190, 230, 130, "#5F6779", 50), Flat("", 0, -145, 230, 30, "#3D4457", 15))),
+            ("counter", AsOne(Flat("", 0, -150, 210, 230, "#5B8FD6", 16), Pic("🛎️", 0, 20, 130))),
+            ("belt", AsOne(Flat("", 0, -190, 230, 130, "#5F6779", 50), Flat("", 0, -145, 230, 30, "#3D4457", 15))),
             ("gate", Pic(Gate, 0, -80, 330)),
             ("pilot", Friend("👩🏻‍✈️", 0, Pose.Stand, .72f, -265)),
             ("cook", Friend("👨🏻‍🍳", 0, Pose.Stand, .72f, -265)),
@@ -464,15 +464,15 @@ public sealed class C12_L12 : Lesson
             Host(),
             Pic("🌕", 840, 430, 200),
             Group("rocket", 0, 0, 0, 0, part.obj),
-            Later("fall", Group("", 0, 0, 0, 0, Pic("🚀", 740, 260, 260).Tilted(135).Moves(740, -240, .1f, 1.2f))),
+            Later("fall", AsOne(Pic("🚀", 740, 260, 260).Turned(-135).Moves(740, -240, .1f, 1.2f))),
             .. part.cardTransList,
-        ])).After(([("robot friendly", opening)], Page(Place.Space, Friend("robot", -360, Pose.Wave, 1.25f), Pic("🚀", 380, -20, 620).Tilted(-45))));
+        ])).After(([("robot friendly", opening)], Page(Place.Space, Friend("robot", -360, Pose.Wave, 1.25f), Pic("🚀", 380, -20, 620).Turned(45))));
 
         // It rises with every answer.
         static Node Rocket(int done) => Group("stage", 740,
             -230 + done * 78, 0, 0,
-            done == 0 ? null : Pic("🔥", 0, -130, 120).Tilted(180),
-            Pic("🚀", 0, 0, 290).Tilted(-45));
+            done == 0 ? null : Pic("🔥", 0, -130, 120).Turned(-180),
+            Pic("🚀", 0, 0, 290).Turned(45));
     }
 
     public Node V9() => new C12_L12_V9().Closes(Place.Beach, Staging.Bus, Grows.Sandcastle,

@@ -157,7 +157,7 @@ public sealed class C12_L14 : Lesson
                 Friend("owl", -420, Pose.Point, 1.3f).FacingRight(),
                 Pic(Full, 260, -130, 520),
                 Text("HUGO", 170, 220, 220, 800, color: Color.White, weight: 800),
-                Flat("chalk", 270, -215, 170, 30, Color.White, 12).Tilted(8))));
+                Flat("chalk", 270, -215, 170, 30, Color.White, 12).Turned(-8))));
 
     public Node V2() => Dialogue(
         ("fox happy drink 🧃", "I think that juice is better than tea.", "owl tea"),

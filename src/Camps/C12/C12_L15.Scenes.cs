@@ -380,7 +380,7 @@ public sealed class C12_L15 : Lesson
                 ("panda effort", "Then comes the paper. Push!",
                     Workshop(
                         Pic(Printing, 240, -210, 420),
-                        Pic(Paper, 240, 160, 330).Tilted(90).Moves(240, -60, .3f, 1),
+                        Pic(Paper, 240, 160, 330).Turned(-90).Moves(240, -60, .3f, 1),
                         Friend("panda", -220, Pose.Push, 1.25f).AtIt())),
                 ("zarir surprised", "What language is this?",
                     Workshop(Pic(Free, 260, 60, 700), Friend("zarir", -420, Pose.Head, 1.35f))),

@@ -328,7 +328,7 @@ public sealed class C12_L16 : Lesson
         quiz.Knows([.. homes.Select(h => (h.Name, (Sprite?)h.Home))], [.. homes.Select(h => (h.Line, h.Name, h.Right, ""))]);
         (float X, float Y, float Size)[] where = [(-330, 120, 440), (230, 150, 560), (-60, -190, 330), (690, -150, 470)];
         quiz.cardTransList = [.. homes.Zip(where, (h, at) => Findable(h.Name, h.Home, at.X, at.Y, at.Size)
-            .With(Later("inside", Group("", 0, 0, 0, 0, Pic(h.Inside, 0, -20, at.Size * .5f, new PopUp())))))];
+            .With(Later("inside", AsOne(Pic(h.Inside, 0, -20, at.Size * .5f, new PopUp())))))];
         return On(Place.Mountains, Scene(part,
         [
             .. homes.Select((h, i) =>

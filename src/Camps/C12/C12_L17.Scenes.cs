@@ -41,7 +41,7 @@ public sealed class C12_L17 : Lesson
         Sprite.Paint(Olympics, 512, () => Group("", 0, 0, 600, 600,
         [
             Pic("🔥", 0, 190, 210),
-            Cut("M -60 40 L 60 40 L 34 120 L -34 120 Z", 6, "#D9A23B").To(0, 170),
+            Cut("M -60 40 L 60 40 L 34 120 L -34 120 Z", 6, "#D9A23B").At(0, 170),
             Pic("🏟️", 0, -110, 590),
             Pic("🚩", -210, 120, 150),
             Pic("🚩", 210, 120, 150),
@@ -93,7 +93,7 @@ public sealed class C12_L17 : Lesson
             Lawn(
                 Friend("panda", -420, Pose.Hold, 1.25f, holds: "🏹"),
                 Friend("bear", 420, Pose.Stand, 1.15f).Feels(Feeling.Surprised),
-                Pic(Arrow, 160, 60, 330).Tilted(-40))),
+                Pic(Arrow, 160, 60, 330).Turned(40))),
         ([("bear", "Have I won?")],
             Lawn(
                 Friend("bear", 0, Pose.Stand, 1.35f),
@@ -313,7 +313,7 @@ public sealed class C12_L17 : Lesson
             ],
                 Yard(
                     Friend("owl", -480, Pose.Head, 1.25f),
-                    Pic("open-box", 560, -210, 420).Tilted(70),
+                    Pic("open-box", 560, -210, 420).Turned(-70),
                     Pic("⚽", 120, -280, 190),
                     Pic("🏹", 260, -200, 260),
                     Pic("⛸️", 20, -210, 230),
@@ -503,7 +503,7 @@ public sealed class C12_L17 : Lesson
         ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"], Page(Place.Forest, Pic(Archery, 0, 0, 980))),
         ("The [arrow] flew past the target and into the soup.",
             ["medal", "athlete"],
-            Page(Place.Kitchen, Pic("soup", 0, -140, 760), Pic(Arrow, 120, 180, 560).Tilted(-60))),
+            Page(Place.Kitchen, Pic("soup", 0, -140, 760), Pic(Arrow, 120, 180, 560).Turned(60))),
         ("We [skate] on the lake when the ice is thick.",
             ["kick", "dive"],
             Page(Place.Snow, Friend("rabbit", -320, Pose.Skate, 1.25f), Friend("mouse", 360, Pose.Skate, 1.5f))),

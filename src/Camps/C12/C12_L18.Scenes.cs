@@ -42,8 +42,8 @@ public sealed class C12_L18 : Lesson
         Sprite.Paint(Dive, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Dive, .72f, -190), Oval(0, -240, 560, 110, water, deep)));
         Sprite.Paint(Tremble, 512, () => Group("", 0, 0, 600, 600,
             Friend("fox", 0, Pose.Knees, 1.05f, -290).Feels(Feeling.Scared),
-            Stroke("M -30 -70 Q 10 -35 -30 0 T -30 70", 14, Color.Blue).To(-190, -180),
-            Stroke("M 30 -70 Q -10 -35 30 0 T 30 70", 14, Color.Blue).To(190, -180)));
+            Stroke("M -30 -70 Q 10 -35 -30 0 T -30 70", 14, Color.Blue).At(-190, -180),
+            Stroke("M 30 -70 Q -10 -35 30 0 T 30 70", 14, Color.Blue).At(190, -180)));
         Sprite.Paint(Disappointed,
             512,
             () => Group("", 0, 0, 600, 600, Friend("bear", -50, Pose.Shoulders, 1, -290).Feels(Feeling.Sad), Pic("crumbs", 170, -190, 260)));
@@ -54,7 +54,7 @@ public sealed class C12_L18 : Lesson
             Pic("❤️", -45, -140, 50),
             Pic("❤️", 45, -140, 50)));
         Sprite.Paint(FiveBalls, 512, () => Group("", 0, 0, 600, 600,
-            Cut("M -110 0 L 110 0 L 0 260 Z", 20, "#E3A85A").To(0, -20),
+            Cut("M -110 0 L 110 0 L 0 260 Z", 20, "#E3A85A").At(0, -20),
             Oval(-80, 30, 170, 170, "#FF9EC4"),
             Oval(80, 30, 170, 170, "#B8E6A0"),
             Oval(-70, 140, 160, 160, "#FFE08A"),
@@ -84,12 +84,12 @@ public sealed class C12_L18 : Lesson
                 Flat("leg", -220, -260, 50, 120, "#8CA0C4", 8),
                 Friend("fox", 60, Pose.Cheer, .95f, -185)));
         Sprite.Paint(OwlBack, 512, () => Group("", 0, 0, 600, 600,
-            Cut("M -190 0 L -150 -170 L -40 -60 Z", 20, "#6B4632").To(0, 130),
-            Cut("M 190 0 L 150 -170 L 40 -60 Z", 20, "#6B4632").To(0, 130),
+            Cut("M -190 0 L -150 -170 L -40 -60 Z", 20, "#6B4632").At(0, 130),
+            Cut("M 190 0 L 150 -170 L 40 -60 Z", 20, "#6B4632").At(0, 130),
             Flat("body", 0, -210, 440, 300, "#2FB5A8", 150),
             Oval(0, 70, 440, 380, "#8A5A3C", "#6B4632"),
-            Stroke("M -80 0 Q -60 24 -40 0 Q -20 24 0 0 Q 20 24 40 0 Q 60 24 80 0", 8, "#5A3826").To(0, 110),
-            Stroke("M -80 0 Q -60 24 -40 0 Q -20 24 0 0 Q 20 24 40 0 Q 60 24 80 0", 8, "#5A3826").To(0, 30)));
+            Stroke("M -80 0 Q -60 24 -40 0 Q -20 24 0 0 Q 20 24 40 0 Q 60 24 80 0", 8, "#5A3826").At(0, 110),
+            Stroke("M -80 0 Q -60 24 -40 0 Q -20 24 0 0 Q 20 24 40 0 Q 60 24 80 0", 8, "#5A3826").At(0, 30)));
     }
 
     // The board is high up, and the pool below it is small.
@@ -396,7 +396,7 @@ public sealed class C12_L18 : Lesson
         Box(-860, -340, 460, 520, 40, "#B9A07F", "#7E6750"),
         Box(860, -340, 460, 520, 40, "#B9A07F", "#7E6750"),
         .. SideBySide(11, 120).Select(x => Flat("plank", x, -110 - (600 - MathF.Abs(x)) * .04f, 106, 30, "#B98552", 8)),
-        Stroke("M -640 0 Q 0 70 640 0", 10, "#8A5A3C").To(0, 40),
+        Stroke("M -640 0 Q 0 70 640 0", 10, "#8A5A3C").At(0, 40),
         .. with,
     ]);
 
@@ -568,8 +568,8 @@ public sealed class C12_L18 : Lesson
                 Page(Place.River,
                     Pic("🦦", -200, -60, 620),
                     Pic("🃏", 260, -250, 200),
-                    Pic("🃏", 480, -180, 200).Tilted(30),
-                    Pic("🃏", 680, -270, 190).Tilted(-20),
+                    Pic("🃏", 480, -180, 200).Turned(-30),
+                    Pic("🃏", 680, -270, 190).Turned(20),
                     Pic("💦", 240, 120, 200))));
     }
 
@@ -634,10 +634,10 @@ public sealed class C12_L18 : Lesson
                         $"{a.One}\n{SentenceScenes.Heard(a.Other).Replace("…", "___", StringComparison.Ordinal)}",
                         46, 0, 50, 560, 300, weight: 700)),
                 Later("right", Text(a.Name, 76, 395, -150, 580, color: Color.Green.Darker(.3f), weight: 800))))))),
-            Later("ButtonPanel", Group("", 0, 0, 0, 0,
+            Later("ButtonPanel", AsOne(
             [
-                Stroke("M -700 0 Q 0 -16 700 0", 8, Color.White).To(215, -78),
-                Stroke("M -700 0 Q 0 -16 700 0", 8, Color.White).To(215, -208),
+                Stroke("M -700 0 Q 0 -16 700 0", 8, Color.White).At(215, -78),
+                Stroke("M -700 0 Q 0 -16 700 0", 8, Color.White).At(215, -208),
                 .. buttons.Zip(InRows(10, 5, 284, 130, 215, -208), (word, at) => (word, at))
                     .Select((b, i) => AnswerButton(b.word, b.at.X, b.at.Y, 268, 106, towels[(i + i / 5) % 5]).Calls(part.OnButtonClick1)),
             ])))), part, Grows.Sandcastle).Ends("fox", "Twenty-one … twenty-two …");

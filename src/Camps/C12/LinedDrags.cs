@@ -244,14 +244,14 @@ static class LinedDragScenes
         (part.countStartPos, part.counterTargetPos) = (Group("from", -1500, y, 0, 0), Group("to", x, y, 0, 0));
         var ship = Later(Group("Ship", x, y, 560, 560,
             Group("images", 0, 0, 0, 0, Enumerable.Range(0, mistakes + 1).Select(hits => hits == 0 ? Look(0) : Later(Look(hits)))),
-            Later("buttons", Group("", 0, 0, 0, 0,
+            Later("buttons", AsOne(
                 TextButton("again", "Once more", -190, -190, 340, 100, Color.Green).Calls(part.OnRetryClick, 1),
                 TextButton("lesson", "Whole lesson", 190, -190, 360, 100, Color.Blue).Calls(part.OnRetryClick, 0)))));
         return On(place, Scene(part,
         [
             part.countStartPos,
             part.counterTargetPos,
-            Later("QuizPanel", Group("", 0, 0, 0, 0, pages.Select(p => Later(p.Seen)))),
+            Later("QuizPanel", AsOne(pages.Select(p => Later(p.Seen)))),
             .. things,
             ship,
         ]));

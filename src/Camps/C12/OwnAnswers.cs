@@ -66,7 +66,7 @@ static class OwnAnswersScenes
         }))];
         return On(place, Scene(part,
             Group("seen", 0, 0, 0, 0, [new TurnsWithQuestions(), .. asked.Select((a, i) => i == 0 ? Seen(a) : Later(Seen(a)))]),
-            Group("answers", 0, 0, 0, 0, answers.Select((cards, i) => i == 0 ? Group("", 0, 0, 0, 0, cards) : Later(Group("", 0, 0, 0, 0, cards))))));
+            Group("answers", 0, 0, 0, 0, answers.Select((cards, i) => i == 0 ? AsOne(cards) : Later(AsOne(cards))))));
     }
 
     static Node Seen(Own asked) => Group("question", 0, 0, 0, 0,

@@ -66,7 +66,7 @@ static class Ships
             Group("Ship", -640, 130, 560, 560,
                 ship,
                 Group("images", 0, 0, 0, 0, Enumerable.Range(0, Pictures * each).Select(Picture)),
-                Later("buttons", Group("", 0, 0, 0, 0,
+                Later("buttons", AsOne(
                     TextButton("retrybtn", "Once more", -190, -210, 340, 100, Color.Green, ship.Again),
                     TextButton("lessonbtn", "Whole lesson", 190, -210, 360, 100, Color.Blue, ship.WholeLesson)))),
         ];

@@ -66,7 +66,7 @@ static class TalksThenQuestions
         [
             Later("QuizPanel", Group("", Middle, 140, 0, 0, asked.Select(a =>
                 Later(Panel("seen", 0, 0, 924, 524, Color.White, Photo(a.Seen, 0, 0, 900)))))),
-            Later("ButtonPanel", Group("", 0, 0, 0, 0, [Host(), .. SideBySide(count, width + 24).Select((x, i) =>
+            Later("ButtonPanel", AsOne([Host(), .. SideBySide(count, width + 24).Select((x, i) =>
             {
                 var button = AnswerButton($"{i}", Middle + x, -235, width, 140, colours[i]);
                 var text = button["text"];
@@ -93,7 +93,7 @@ static class TalksThenQuestions
             Later("QuizPanel", new Node { With = { asked.Select(a => Later(a.Sentence == "" ? a.Seen : Group("asked", 0, 0, 0, 0,
                 Panel("seen", 0, 145, 924, 524, Color.White, Photo(a.Seen, 0, 0, 900)),
                 Written(a.Sentence)))) } }.Fill()),
-            Later("ButtonPanel", Group("", 0, 0, 0, 0, send)),
+            Later("ButtonPanel", AsOne(send)),
         ];
 
         Node Written(string sentence)

@@ -290,7 +290,7 @@ public sealed class C2_L01 : Lesson
     // Mouse stands in boots up to her chin, and there is room for her in Bear's coat.
     static Node? TooLarge(string who) => who switch
     {
-        "mouse" => Later("worn", Group("", 0, 0, 0, 0, Pic("👢", -800, -235, 240), Pic("👢", -670, -240, 240))),
+        "mouse" => Later("worn", AsOne(Pic("👢", -800, -235, 240), Pic("👢", -670, -240, 240))),
         "bear" => Later("worn", Friend("mouse", -590, Pose.Wave, .75f)),
         _ => null,
     };

@@ -113,7 +113,7 @@ public sealed class C2_L03 : Lesson
         Figure(who, 700, Ground + size * .46f, size),
         Pic(who.Name switch { "🐜" => "🍎", "🐘" => "🥚", _ => "🍇" }, x, y, 170).Comes(2.4f));
 
-    static Node Flying(string name, float x, float y, float size) => Named(name, Group("", 0, 0, 0, 0, Named("thing", Pic(null, x, y, size))));
+    static Node Flying(string name, float x, float y, float size) => Named(name, AsOne(Named("thing", Pic(null, x, y, size))));
 
     static Node Opening(Sprite thing, out Animator animator) => Group("opening", 0, 0, 0, 0, Pic(thing, -1150, 0, 230), animator = new()
     {
@@ -267,7 +267,7 @@ public sealed class C2_L03 : Lesson
     // What happens when its word is written.
     static Node Alive(string word) => word switch
     {
-        "bag" => Group("", 0, 0, 0, 0, Friend("teddy", 0, Pose.Wave, .62f, -40).Bobs(0, 30, .3f), Pic("🎒", 0, -60, 290)),
+        "bag" => AsOne(Friend("teddy", 0, Pose.Wave, .62f, -40).Bobs(0, 30, .3f), Pic("🎒", 0, -60, 290)),
         "bed" => Friend("bear", 0, Pose.SleepInBed, .56f, -170),
         "egg" => Pic("🐣", 0, 0, 390, new PopUp()),
         _ => Friend("dad", 0, Pose.Wave, .56f, -205),

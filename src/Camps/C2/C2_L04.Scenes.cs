@@ -37,7 +37,7 @@ public sealed class C2_L04 : Lesson
     {
         var house = Group("little house", x, Ground, 0, 0,
             Flat("wall", 0, 200, 520, 400, "#FFE3B8", 26),
-            Cut("M -350 0 L 0 -270 L 350 0 Z", 24, "#F0635A", "#C9443E").To(0, 390),
+            Cut("M -350 0 L 0 -270 L 350 0 Z", 24, "#F0635A", "#C9443E").At(0, 390),
             Flat("inside", 0, 160, 250, 330, "#5B3A2E", 24),
             Friend(who, 0, Pose.Wave, who == "fox" ? .5f : .72f, 2).Feels(Feeling.Laughs),
             Group("door", 0, 160, 250, 330,

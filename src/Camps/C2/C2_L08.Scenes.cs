@@ -294,7 +294,7 @@ public sealed class C2_L08 : Lesson
         const float width = 500, height = 360, floor = 138;
         static Node Tick(float x, float y) => Later("right", Group("", x, y, 100, 100, new PopUp(), Pic("✅", 0, 0, 92)));
         var house = Group("house", 0, 0, 0, 0,
-            Cut("M -560 30 L -440 -75 L 320 -75 L 440 30 Z", 30, "#E2704F", "#C2553A").To(0, 435),
+            Cut("M -560 30 L -440 -75 L 320 -75 L 440 30 Z", 30, "#E2704F", "#C2553A").At(0, 435),
             Group("rooms", 0, 0, 0, 0, new[] { ("bedroom", -305, 215), ("bathroom", 205, 215), ("kitchen", -305, -155), ("living room", 205, -155) }
                 .SelectMany(r => new[]
                 {

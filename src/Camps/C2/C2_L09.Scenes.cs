@@ -129,7 +129,7 @@ public sealed class C2_L09 : Lesson
         static Node Snail() => Pic("🐌", 640, -200, 320);
         return new CardQuizPart().LooksFor(Place.River,
             [
-                Cut("M -380 0 Q -230 -210 0 -210 Q 230 -210 380 0 Z", 0, "#9BDD7C", "#7CCB5C").To(160, -150),
+                Cut("M -380 0 Q -230 -210 0 -210 Q 230 -210 380 0 Z", 0, "#9BDD7C", "#7CCB5C").At(160, -150),
                 Pic("🌳", 660, 110, 820),
             ],
             [
@@ -224,7 +224,7 @@ public sealed class C2_L09 : Lesson
         // In the house things stand on the floor, and in the garden on hills. Only the window hangs on the wall.
         static Node Home(string place, Sprite where) => Group("where", 0, 0, 0, 0,
             place is "pond" or "flower" or "tree" or "mushroom"
-                ? Cut("M -215 200 Q -180 -20 0 -20 Q 180 -20 215 200 Z", 0, "#B4EB94", "#7CCB5C").To(0, -125)
+                ? Cut("M -215 200 Q -180 -20 0 -20 Q 180 -20 215 200 Z", 0, "#B4EB94", "#7CCB5C").At(0, -125)
                 : Oval(0, -142, 270, 34, Color.Ink.Fade(place == "window" ? 0 : .14f)),
             where.Name == "pond" ? Oval(0, -130, 310, 90, "#8FD6FF", "#3D9BE0") : Pic(where, 0, 0, 300));
         static Node Arrived(string pet, Sprite picture, string place) => Pic(picture,

@@ -134,7 +134,7 @@ public sealed class C2_L10 : Lesson
 
     static Node House(int number, float x, Color wall) => Group($"house {number}", x, -20, 0, 0,
         Box(0, 0, 640, 660, 26, wall.Lighter(.2f), wall),
-        Cut("M -380 0 L 0 -190 L 380 0 Z", 30, "#E2704F", "#C2553A").To(0, 325),
+        Cut("M -380 0 L 0 -190 L 380 0 Z", 30, "#E2704F", "#C2553A").At(0, 325),
         Panel("number", 0, 392, 130, 130, Color.Blue, Text($"{number}", 100, 0, 0, 120, 120, Color.White, weight: 800)));
 
     static readonly Sprite cape = "blanket";

@@ -184,7 +184,7 @@ public sealed class C2_L11 : Lesson
         [
             Box(0, 0, World.Width, World.Height, 0, "#FBE7B6", "#F2D08D"),
             Cut($"{waves} L 970 560 L 970 -560 Z", 0, "#8ADCF7", "#3FA2E6"),
-            Stroke(waves, 54, "#E4BE7A80").To(-30, 0),
+            Stroke(waves, 54, "#E4BE7A80").At(-30, 0),
             Stroke(waves, 26, "#FFFFFFD0"),
             tank,
             Oval(848, 60, 208, 208, "#FF7A6B", "#E5533F"),
@@ -242,7 +242,7 @@ public sealed class C2_L11 : Lesson
             Pic("🐟", x, y, 200), Pic("🐟", x, y, 200).Moves(x - 260, y + 40, .1f, .5f).Moves(x, y, .8f, .5f));
         static Node Twelve(float x, float y) => Spot("twelve", x, y, 170, 170,
             Pic(Numbers.Picture(12), x, y, 160),
-            Group("", 0, 0, 0, 0, Pic(Numbers.Picture(12), 0, 0, 130), Oval(0, 0, 215, 215, "#CDF1FF60").Edged(8, "#EAFBFF")).At(x, y).Bobs(0, 50, .1f, .8f));
+            AsOne(Pic(Numbers.Picture(12), 0, 0, 130), Oval(0, 0, 215, 215, "#CDF1FF60").Edged(8, "#EAFBFF")).At(x, y).Bobs(0, 50, .1f, .8f));
         Node[] things =
         [
             Octopus(-690, 170), Octopus(90, 230), Octopus(720, 60),
@@ -284,7 +284,7 @@ public sealed class C2_L11 : Lesson
             Node Boat() => Group("boat", x, 95, 0, 0,
                 Box(0, 20, 14, 290, 6, "#A9704A"),
                 Pic(Numbers.Picture(number), 0, 70, 215),
-                Cut("M -165 0 H 165 L 115 80 H -115 Z", 18, "#F2647A", "#C8405A").To(0, -100));
+                Cut("M -165 0 H 165 L 115 80 H -115 Z", 18, "#F2647A", "#C8405A").At(0, -100));
             return Playing($"{number}", x, 100, 320, 360, Boat(), Boat().Wobbles(7, .1f).Bobs(60, 0, .1f, .6f));
         }
 

@@ -186,7 +186,7 @@ public sealed class C2_L12 : Lesson
                     Box(-400, -90, 250, 440, 12, "#5B3A2E"),
                     Friend("mouse", -400, Pose.Wave, .66f, -300),
                     Box(-520, -90, 50, 440, 12, "#B9773F")),
-                Thing("pizza", "🍕", 210, -35, 185, p => Group("", 0, 0, 0, 0, p, Pic("🐭", 120, -30, 120).Comes(.1f).Wobbles(14, .3f))),
+                Thing("pizza", "🍕", 210, -35, 185, p => AsOne(p, Pic("🐭", 120, -30, 120).Comes(.1f).Wobbles(14, .3f))),
                 Thing("chocolates", "💝", 410, -40, 180, p => p.Bobs(0, 90, .1f).Wobbles(10, .8f)),
                 Thing("coin", "🪙", 600, -55, 140, p => p.Bobs(0, 160, .1f).Turns(720, .1f, .6f)),
                 Thing("letter", "✉️", 790, -50, 170, p => p.Bobs(30, 120, .1f, .4f).Wobbles(16, .1f)),

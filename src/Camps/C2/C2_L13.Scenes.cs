@@ -308,7 +308,7 @@ public sealed class C2_L13 : Lesson
                 Found("microphone", "🎤", 420, 170, 230, Friend("dad", 420, Pose.Sing, .58f, -150)),
                 Found("pan", "frying-pan", 720, -30, 260, Friend("mum", 760, Pose.Cook, .6f, -250)),
                 Spot("chair", -560, -110, 380, 420,
-                    Group("", 0, 0, 0, 0, Friend("grandpa", -820, Pose.Wave, .72f).Feels(Feeling.Tired), Pic("🪑", -560, -110, 420)),
+                    AsOne(Friend("grandpa", -820, Pose.Wave, .72f).Feels(Feeling.Tired), Pic("🪑", -560, -110, 420)),
                     Larger(Snoring(0).At(-600, Ground), .8f)),
                 Found("broom", "🧹", -190, -60, 400, Friend("jun", -190, Pose.Sweep, .74f)),
                 Found("shoes", Pair, 210, -240, 250, Friend("grandma", 210, Pose.Dance, .66f).Dressed(shoes: Color.Red)),

@@ -370,7 +370,7 @@ public sealed class C2_L14 : Lesson
                 Host(),
                 Friend("fox", -180, Pose.Cry, .62f, -230),
                 Box(-340, -90, 12, 330, 5, "#A9704A"),
-                Cut("M 0 0 V 100 L -120 50 Z", 10, Color.Red).To(-405, 30),
+                Cut("M 0 0 V 100 L -120 50 Z", 10, Color.Red).At(-405, 30),
                 Table(660, Ground, 580, 225),
             ],
             [

@@ -213,7 +213,7 @@ public sealed class C2_L17 : Lesson
     public Node V7()
     {
         const string line = "Ha, ha! Let's dance!";
-        var dancers = Later("dancers", Group("", 0, 0, 0, 0,
+        var dancers = Later("dancers", AsOne(
             Has(Friend("panda", -670, Pose.Dance, .8f), Mask, -.16f, .4f),
             Has(Friend("rabbit", -335, Pose.Dance, .8f), "tie", -.27f, .62f),
             Has(Friend("bear", 0, Pose.Dance, .75f), "🎀", -.17f, .46f),

@@ -112,7 +112,7 @@ public sealed class C2_L18 : Lesson
     [
         Box(0, 426, World.Width, 8, 4, "#B5754A"),
         .. SideBySide(5, 363).Select(x => Box(x, 424, 24, 60, 8, "#FFC93C", "#E8A52E")),
-        .. SideBySide(5, 363).Select((x, i) => Cut("M -176 -40 H 176 L 130 50 H -130 Z", 18, hulls[i], hulls[i].Darker(.2f)).To(x, -292)),
+        .. SideBySide(5, 363).Select((x, i) => Cut("M -176 -40 H 176 L 130 50 H -130 Z", 18, hulls[i], hulls[i].Darker(.2f)).At(x, -292)),
     ]));
 
     static readonly Color[] hulls = ["#F2647A", "#3D9BFF", "#FFB52E", "#57C568", "#B67BFF"];

@@ -32,7 +32,7 @@ public sealed class C2_L19 : Lesson
 
     // What stands on end when somebody is frightened.
     static Node Feathers() => Group("feathers", 0, 0, 200, 200,
-        Enumerable.Range(0, 7).Select(i => Cut("M -13 0 L 0 -92 L 13 0 Z", 6, "#FFD84A", "#FFB52E").To((i - 3) * 25, -MathF.Abs(i - 3) * 9)
+        Enumerable.Range(0, 7).Select(i => Cut("M -13 0 L 0 -92 L 13 0 Z", 6, "#FFD84A", "#FFB52E").At((i - 3) * 25, -MathF.Abs(i - 3) * 9)
             .Turned((3 - i) * 13)));
 
     public Node V1() => Story(
@@ -65,7 +65,7 @@ public sealed class C2_L19 : Lesson
                 Friend("pip", -330, Pose.Hold, 1.2f).Feels(Feeling.Scared).Feels(Feeling.Happy, 3.4f).Does(Pose.ShakeHands, 3.4f)
                     .OnFace(Feathers().Comes(.9f).Leaves(3.4f), -.42f, .6f),
                 Spider(200, 800, 430).Moves(200, 30, .2f, 1.4f).Sounds("fx:whoosh", .2f),
-                Stroke("M 0 0 Q -110 -60 -262 70", 20, "#3A3346").To(120, 0).Comes(2.6f).Wobbles(9, 3.4f).Wobbles(9, 4).Wobbles(9, 4.6f))),
+                Stroke("M 0 0 Q -110 -60 -262 70", 20, "#3A3346").At(120, 0).Comes(2.6f).Wobbles(9, 3.4f).Wobbles(9, 4).Wobbles(9, 4.6f))),
         ([("pip hungry", "So many friends! But what do I eat?"), ("🐛", "I have a leaf for you!")],
             Page(Place.Meadow,
             [

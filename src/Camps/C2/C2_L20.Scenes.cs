@@ -209,7 +209,7 @@ public sealed class C2_L20 : Lesson
         const float size = .57f;
         Node Thing() => Pic(thing, x, y + 435, 235);
         return Spot(name, x, y + 255, 260, 510,
-            Group("", 0, 0, 0, 0, Friend(who, x, Pose.Cheer, size, y).Feels(Feeling.Effort), Thing()),
+            AsOne(Friend(who, x, Pose.Cheer, size, y).Feels(Feeling.Effort), Thing()),
             Friend(who, x, Pose.Jump, size, y).Feels(Feeling.Happy).Does(Pose.Clap, 1),
             Thing().Moves(toX, toY, .1f, .6f).Grows(.8f, .1f, .6f).Leaves(.95f));
     }
@@ -267,7 +267,7 @@ public sealed class C2_L20 : Lesson
     {
         const float floor = -95;
         static Node Leaves() => Pic("🌳", -190, 130, 460);
-        static Node Roof() => Cut("M -360 0 L 0 -215 L 360 0 Z", 26, "#FF7A6B", "#D9433F").To(300, 180);
+        static Node Roof() => Cut("M -360 0 L 0 -215 L 360 0 Z", 26, "#FF7A6B", "#D9433F").At(300, 180);
         static Node Bricks(float x) => Pic("🧱", x, 45, 262);
         static Node Leaf(float x, float width) => Box(x, 22, width, 215, 16, "#4FA3FF", "#2F7FDD");
         static Node Pane(Color color) => Box(300, 65, 150, 140, 18, color).Edged(14, Color.White);

@@ -71,7 +71,7 @@ public sealed class C2_L21 : Lesson
 
     // Owl, when it is too loud.
     static Node Feathers() => Group("feathers", 0, 0, 200, 200,
-        Enumerable.Range(0, 7).Select(i => Cut("M -15 0 L 0 -100 L 15 0 Z", 6, "#8A5A3B", "#6B4329").To((i - 3) * 26, -MathF.Abs(i - 3) * 9)
+        Enumerable.Range(0, 7).Select(i => Cut("M -15 0 L 0 -100 L 15 0 Z", 6, "#8A5A3B", "#6B4329").At((i - 3) * 26, -MathF.Abs(i - 3) * 9)
             .Turned((3 - i) * 13)));
 
     static Node FallingLeaf(int i)
@@ -110,7 +110,7 @@ public sealed class C2_L21 : Lesson
                 .. Enumerable.Range(0, 12).Select(FallingLeaf),
                 Friend("owl", 720, Pose.Ears).Trembles(.2f).OnFace(Feathers(), -.42f, .6f),
                 .. Enumerable.Range(0, 4).Select(i => Pic("🐦", -700 + i * 330, 330, 130).Moves(-1200 + i * 800, 700, .8f + i * .2f, 1.4f)),
-                Named("noise", Group("", 0, 0, 0, 0)).Sounds("fx:drumroll", .1f),
+                Named("noise", AsOne()).Sounds("fx:drumroll", .1f),
             ])),
         ([("fox sad", "The birds don't like our song."), ("owl", "Play softly, and listen to your friends!")],
             Page(Place.Park,

@@ -61,7 +61,7 @@ public sealed class C2_L22 : Lesson
     }
 
     static Node Arrow(float x, float y, int way) =>
-        Cut("M 0 -170 L 95 -50 H 42 V 170 H -42 V -50 H -95 Z", 26, "#5CB8FF", "#2E86E8").To(x, y).Turned(way > 0 ? 0 : 180);
+        Cut("M 0 -170 L 95 -50 H 42 V 170 H -42 V -50 H -95 Z", 26, "#5CB8FF", "#2E86E8").At(x, y).Turned(way > 0 ? 0 : 180);
 
     // The word stands in a corner of its page.
     static Node Sign(string word) => Panel("word", -640, 285, 430, 170, Color.White, new Springy(), Text(word, 104, 0, 0, 400, weight: 800));
@@ -157,7 +157,7 @@ public sealed class C2_L22 : Lesson
                 Pic("🥚", 455, 420, 80),
                 Pic("🐦", 900, 600, 130).Moves(400, 455, .2f, 1.2f).Bobs(new Vector2(400, 455), 0, 20, 2),
                 Pic("🎩", 430, 308, 190).Turned(180),
-                Stroke("M 0 0 L 90 -40", 8, "#F0C24B").To(470, 400).Comes(1.4f),
+                Stroke("M 0 0 L 90 -40", 8, "#F0C24B").At(470, 400).Comes(1.4f),
                 Friend("🤴🏻", -200, Pose.Jump).AtIt(),
                 Friend("fox", -740, Pose.Laugh))),
         ([("fox surprised", "Blow, blow, blow! Now it flies over the bridge!")],
@@ -295,7 +295,7 @@ public sealed class C2_L22 : Lesson
     {
         static Node Wind() => Pic("blowing-cloud", -330, 290, 300);
         static Node Boat() => Pic("⛵", -370, -175, 300);
-        static Node Glitter() => Group("", 0, 0, 0, 0,
+        static Node Glitter() => AsOne(
             Oval(-130, -285, 150, 16, "#CDEEFF"),
             Oval(-60, -230, 110, 14, "#CDEEFF"),
             Oval(700, -300, 130, 16, "#CDEEFF"));

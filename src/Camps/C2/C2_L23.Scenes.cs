@@ -101,7 +101,7 @@ public sealed class C2_L23 : Lesson
         View("rain on the seed", Pic("🌧️", 0, 130, 330), Seed(0, -178, 205, Face.Drinks));
         View("green leaf in the garden", Pic("🌱", 0, 90, 330), Seed(0, -180, 190, Face.Awake));
         View("tall sunflower", Pic("🌻", 0, 90, 430), Seed(0, -180, 190, Face.Awake));
-        View("somebody's shadow", Seed(0, -178, 205, Face.Awake), Named("shadow", Group("", 0, 0, 0, 0,
+        View("somebody's shadow", Seed(0, -178, 205, Face.Awake), Named("shadow", AsOne(
             Oval(0, -40, 290, 60, "#2F3A4C99"), Oval(70, 80, 210, 210, "#2F3A4C99"), Oval(-80, 0, 90, 170, "#2F3A4C99"))));
         View("snail in the sun", Pic("🌞", 120, 160, 230), Friend("snail", -60, size: .8f, y: -50).Feels(Feeling.Tired));
         View("snail under the sunflower", Pic("🌻", 110, 90, 430), Friend("snail", -90, size: .7f, y: -50).Feels(Feeling.Asleep));
@@ -197,7 +197,7 @@ public sealed class C2_L23 : Lesson
             clipList = [Spoken(string.Join(" ", lines), "mei"), .. lines.Skip(1).Select(_ => (Clip?)null)],
         };
         const float x = 120;
-        static Node Root() => Stroke("M 0 0 Q 14 30 0 62 M 0 24 Q -26 34 -40 58 M 0 24 Q 26 34 44 56", 9, "#F2DDB8").To(x, -235);
+        static Node Root() => Stroke("M 0 0 Q 14 30 0 62 M 0 24 Q -26 34 -40 58 M 0 24 Q 26 34 44 56", 9, "#F2DDB8").At(x, -235);
         var main = Named("Main", Group("", 0, 0, World.Width, World.Height,
             Picture([.. Soil(0), Mei(Pose.Point), Seed(x, 160, 290, Face.Awake).Bobs(0, 40, .2f)]),
             Picture([.. Soil(0), Mei(Pose.Mouth), Seed(x, -130, 230, Face.Asleep), Quilt(x, -225)]),

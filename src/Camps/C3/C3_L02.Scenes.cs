@@ -255,6 +255,6 @@ public sealed class C3_L02 : Lesson
 
         static Node Ear(float x, float angle) => Group("ear",
             x, 0, 120, 420, new Shape { Color = "#A88B7D", Bottom = "#8E7265", Radius = 60 },
-            Pill("inside", 0, 20, 60, 300, "#E9B9A8")).Tilted(-angle);
+            Pill("inside", 0, 20, 60, 300, "#E9B9A8")).Turned(angle);
     }
 }

@@ -67,7 +67,7 @@ public sealed class C3_L06 : Lesson
     {
         var tail = Group("behind", 0, 0, 0, 0,
             Scenic.Stroke("M 250 -90 L 320 -90 C 400 -90 372 30 412 104", 30, "#BDB6C8", "#A39CB1"),
-            Scenic.Oval(418, -126, 62, 88, "#8A84A0", "#6B6682").Tilted(18));
+            Scenic.Oval(418, -126, 62, 88, "#8A84A0", "#6B6682").Turned(-18));
         tail.Zoom = size / 720;
         return tail;
     }
@@ -189,7 +189,7 @@ public sealed class C3_L06 : Lesson
             _ => $"Thank you! Now my {part} is clean.",
         };
         // Where he is clean, something nice comes to stay.
-        static Node Gift(string part) => Group("", 0, 0, 0, 0, new PopUp(), part switch
+        static Node Gift(string part) => AsOne(new PopUp(), part switch
         {
             "trunk" => Pic("🌺", -75, -40, 130),
             "head" => Pic("👒", 0, 125, 220),
@@ -211,7 +211,7 @@ public sealed class C3_L06 : Lesson
                 x + p.X * size, y + p.Y * size, 180, 180, new Shape { Color = Color.Clear, Radius = 90 },
                 Named("mud", Pic(p.Mud, 0, 0, p.Size * size).Turned(p.Turn)),
                 Group("place", 0, 0, 0, 0),
-                Later("right", Group("", 0, 0, 0, 0)),
+                Later("right", AsOne()),
                 WrongSign(100),
                 Later("gift", Gift(p.Name))))],
             problems = [.. asked.Select(name => Ask($"Please wash my {name}.", name, $"No, not there! Wash my {name}, please."))],

@@ -37,7 +37,7 @@ public sealed class C3_L07 : Lesson
         ];
         Tell(part, [.. way.Select(w => ("rabbit", w.Line))]);
         // On its rope it has more room for a swing.
-        Node Hanging(params IEnumerable<IPiece?> with) => Group("", 0, 0, 0, 0,
+        Node Hanging(params IEnumerable<IPiece?> with) => AsOne(
         [
             Pill("rope", 18, 290, 18, 460, "#6B8E3D"),
             Pic("🐒", 0, 0, 270),

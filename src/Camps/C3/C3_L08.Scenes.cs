@@ -134,7 +134,7 @@ public sealed class C3_L08 : Lesson
         [Scenic.Oval(510, -165, 190, 190, "#4A4560"), Scenic.Box(510, -250, 200, 90, 0, "#7CCB5C")],
         [
             Spot("crown", -323, 300, 230, 230,
-                Pic("👑", -323, 290, 220).Tilted(-16),
+                Pic("👑", -323, 290, 220).Turned(16),
                 Pic("👑", -323, 290, 220).Turns(360, 0, 1).Moves(0, 420, 1, .8f).Moves(1200, 500, 1.8f, .8f)),
             Spot("ring", 78, -70, 170, 190,
                 Pic("💍", 78, -80, 150),

@@ -184,7 +184,7 @@ public sealed class C3_L12 : Lesson
             ("The bat sleeps all day.", "Who looks like a little umbrella?"),
             ("The hedgehog can be a ball.", "Who can roll up? Ouch!"),
             ("The moon is far, far away.", "What is round, and far above the tents?"))));
-        scene[0].WithoutCards(Scenic.Cut("M -900 330 Q 0 400 900 330 L 330 -330 Q 0 -380 -330 -330 Z", 24, "#FFD27A", "#F5A04A").To(0, 190));
+        scene[0].WithoutCards(Scenic.Cut("M -900 330 Q 0 400 900 330 L 330 -330 Q 0 -380 -330 -330 Z", 24, "#FFD27A", "#F5A04A").At(0, 190));
         scene[1].OnATent().ToldOn(
             Told(
                 Friend("owl", 120, Pose.Stand, 1.15f).FacingRight().Looks(-8, 0, .8f).Feels(Feeling.Surprised, .8f),

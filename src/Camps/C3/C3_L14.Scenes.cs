@@ -335,7 +335,7 @@ public sealed class C3_L14 : Lesson
             Pic("🌳", -560, 155, 860),
             Pic("👟", -130, -220, 340),
             Scenic.Cut("M -355 0 L -355 -175 Q 0 -435 355 -175 L 355 0 L 268 0 Q 250 -260 0 -266 Q -250 -260 -268 0 Z", 16, "#D9BE98", "#B08E64")
-                .To(345, -350),
+                .At(345, -350),
         ];
         foreach (var place in hiding) scene.Add(place).Touchable = false;
         Node Spot(string name) => part.cardTransList.First(c => c.Name == name);

@@ -256,7 +256,7 @@ public sealed class C3_L16 : Lesson
             new Shape { Color = Color.Clear },
             Scenic.Oval(0, -65, 250, 100, Color.White, "#E3EAF3").Edged(10, "#BFE0FF"),
             RightMark(250, 230),
-            Named("face", Group("", 0, 0, 0, 0, Pic(pairs[p].Eats, 0, 10, 190)))).Calls(part.ClickSecondLineItem, i))];
+            Named("face", AsOne(Pic(pairs[p].Eats, 0, 10, 190)))).Calls(part.ClickSecondLineItem, i))];
         return WithCounter(On(Place.Zoo, Scene(part, [Host(), .. part.itemsFirstList, .. part.itemsSecondList, part.wrongSign])), part, Grows.Cake)
             .Ends("pip", "A cake for Fox! Blow, Fox, blow!");
     }

@@ -287,7 +287,7 @@ public sealed class C3_L18 : Lesson
         ("cabbage", 250, [(-350, -210), (-60, -235), (230, -210)]));
 
     static Node Greenhouse(float x, float y) => Group("greenhouse", x, y, 0, 0,
-        Scenic.Cut("M -320 0 L 0 -130 L 320 0 Z", 20, "#DDF4FF", "#BFE6FF").To(0, 170),
+        Scenic.Cut("M -320 0 L 0 -130 L 320 0 Z", 20, "#DDF4FF", "#BFE6FF").At(0, 170),
         Scenic.Box(0, -30, 600, 400, 16, "#F1FBFF", "#CDEBFA").Edged(16, Color.White),
         Scenic.Box(0, -30, 12, 380, 6, Color.White),
         Scenic.Box(0, -30, 580, 12, 6, Color.White));

@@ -196,7 +196,7 @@ public sealed class C3_L21 : Lesson
                 Flat("edge", 0, 0, 900, 24, "#8F3F2E", 0),
                 Flat("lock", -240, 0, 90, 70, "#FFD34E", 14),
                 Flat("lock", 240, 0, 90, 70, "#FFD34E", 14)),
-            Pic("👕", 560, -140, 150).Tilted(40),
+            Pic("👕", 560, -140, 150).Turned(-40),
             Friend("pip", 195, Pose.Jump, 1, 60).Does(Pose.Sit, 1).Feels(Feeling.Effort).Moves(195, -75, .9f, .2f)));
         part.packedList[^1].Add(new ComesAlive { Does = closed });
         part.quizPanel = Later(new Node("packing")

@@ -365,14 +365,14 @@ public sealed class C3_L24 : Lesson
         (string Line, Node Picture, bool IsSo, string Truth)[] asked =
         [
             ("Fox can ride a bike.", Bike.Ridden("fox", 0, -50, 380), true, "Fox can ride a bike."),
-            ("The bird is under the tree.", Group("", 0, 0, 0, 0, Pic("🌳", 0, -10, 400), Pic("🐦", 10, 120, 130)), false, "The bird is in the tree."),
+            ("The bird is under the tree.", AsOne(Pic("🌳", 0, -10, 400), Pic("🐦", 10, 120, 130)), false, "The bird is in the tree."),
             ("This is a yacht.", Pic("🛥️", 0, 0, 380), true, "It's a yacht on the sea."),
             ("A panda can fly.", Friend("panda", 0, Pose.Eat, .72f, -225, holds: "bamboo"), false, "A panda can't fly, but it can eat all day."),
             ("This is the letter X.", Text("X", 330, 0, 10, 600, 560, Color.Orange, weight: 800), true, "X, as in fox."),
             ("The elephant is small.",
-                Group("", 0, 0, 0, 0, Pic("🐘", -50, 30, 370), Pic("🐁", 180, -130, 110)),
+                AsOne(Pic("🐘", -50, 30, 370), Pic("🐁", 180, -130, 110)),
                 false, "The elephant is big. The mouse is small."),
-            ("I can see three coins.", Group("", 0, 0, 0, 0, SideBySide(3, 165).Select(x => Pic("🪙", x, 0, 150))), true, "One, two, three coins."),
+            ("I can see three coins.", AsOne(SideBySide(3, 165).Select(x => Pic("🪙", x, 0, 150))), true, "One, two, three coins."),
             ("Listen! It's a drum.", Pic("📻", 0, -20, 330), true, "Boom, boom! It's a drum."),
             ("We can lick ice cream.", Pic("🍦", 0, 0, 390), true, "Lick it quickly! The sun is hot."),
         ];

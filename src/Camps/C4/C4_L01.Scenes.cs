@@ -104,10 +104,10 @@ public sealed class C4_L01 : Lesson
         Node[] does =
         [
             Pic("clean notebook", 0, 0, 300),
-            Group("", 0, 0, 0, 0, Pic("✏️", -70, 110, 120).Bobs(0, 70, .1f), Pic("🖍️", 70, 110, 120).Bobs(0, 70, .3f)),
-            Group("", 0, 0, 0, 0, Pic("📄", 130, -60, 150), Pic("💧", 60, -20, 70).Comes(.2f)),
+            AsOne(Pic("✏️", -70, 110, 120).Bobs(0, 70, .1f), Pic("🖍️", 70, 110, 120).Bobs(0, 70, .3f)),
+            AsOne(Pic("📄", 130, -60, 150), Pic("💧", 60, -20, 70).Comes(.2f)),
             Pic("🌞", 40, 90, 170).Comes(.2f),
-            Group("", 0, 0, 0, 0,
+            AsOne(
                 Enumerable.Range(1, 5).Select(i => Text($"{i}", 60, i * 56 - 168, 150, 60, color: Color.Blue, weight: 800).Comes(i * .15f))),
         ];
         foreach (var (node, act) in nodes.Zip(does)) node["right"].Add(act);
@@ -146,7 +146,7 @@ public sealed class C4_L01 : Lesson
             Thing("notebook", -330, 190, 270, Pic("📓", 0, 0, 270), Pic("clean notebook", 0, 0, 300)),
             Thing("glue", -20, 195, 250,
                 Pic("glue", 0, 0, 250),
-                Pic("glue", 0, 40, 250).Tilted(-130),
+                Pic("glue", 0, 40, 250).Turned(130),
                 Figure("⚪", -120, -70, 50).Comes(.3f),
                 Figure("⚪", -130, -110, 60).Comes(.6f)),
             Thing("pencil case", 300, 180, 280,
@@ -199,9 +199,9 @@ public sealed class C4_L01 : Lesson
     // Each thing has its own cupboard, and gets its name there.
     public Node V5() => On(Place.LivingRoom, NameThem(words, housed: false)).OnceNamed(Cupboards(5, 366, "#8FCDB4"),
         Pic("clean notebook", 0, 0, 300),
-        Group("", 0, 0, 0, 0, Pic("✏️", -50, 90, 120).Bobs(0, 60, .1f), Pic("🖍️", 50, 90, 120).Bobs(0, 60, .3f), Pic("pencil case", 0, -10, 270)),
-        Group("", 0, 0, 0, 0, Pic("glue", 20, 20, 260).Tilted(-120), Pic("⚪", -90, -90, 50).Comes(.3f)),
-        Group("", 0, 0, 0, 0, Pic("🌈", -20, 0, 260), Pic("🖌️", 70, 30, 200)),
+        AsOne(Pic("✏️", -50, 90, 120).Bobs(0, 60, .1f), Pic("🖍️", 50, 90, 120).Bobs(0, 60, .3f), Pic("pencil case", 0, -10, 270)),
+        AsOne(Pic("glue", 20, 20, 260).Turned(120), Pic("⚪", -90, -90, 50).Comes(.3f)),
+        AsOne(Pic("🌈", -20, 0, 260), Pic("🖌️", 70, 30, 200)),
         Pic(Doing("fox", Pose.Hold, "sticker"), 0, 20, 300));
 
     // The things stand on a shelf, and each gets its name on a plate.
@@ -252,7 +252,7 @@ public sealed class C4_L01 : Lesson
         {
             var fridge = OpenFridge(0).At(-30, 0);
             fridge.Zoom = .4f;
-            return Group("", 0, 0, 0, 0, fridge, Pic("🥛", -55, 115, 55), Pic("🧀", 0, 112, 55));
+            return AsOne(fridge, Pic("🥛", -55, 115, 55), Pic("🧀", 0, 112, 55));
         }
         static Node Book(float y = 24) => Group("notebook", 20,
             y, 0, 0,

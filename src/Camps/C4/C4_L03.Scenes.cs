@@ -37,24 +37,24 @@ public sealed class C4_L03 : Lesson
         static Node Basket(float x, float y = top + 120) => Pic("open basket", x, y, 270);
         static Node Lid(float x, float y = top + 138, float size = 300) => Pic("basket lid", x, y, size);
         Node on = Spot("cat on", -370, 110, 350, 570,
-            Group("", 0, 0, 0, 0, Basket(-370), Lid(-370), Pic("🐈", -370, 85, 250)),
-            Group("", 0, 0, 0, 0, Basket(-370), Lid(-370), Pic("🐈", -370, 85, 250).Bobs(0, 90, at: .1f)), stays: false);
+            AsOne(Basket(-370), Lid(-370), Pic("🐈", -370, 85, 250)),
+            AsOne(Basket(-370), Lid(-370), Pic("🐈", -370, 85, 250).Bobs(0, 90, at: .1f)), stays: false);
         Node inside = Spot("cat in", 0, 110, 350, 570,
-            Group("", 0, 0, 0, 0, Pic("🐱", 0, -15, 190), Basket(0), Lid(0, 67, 250).Tilted(-12)),
-            Group("", 0, 0, 0, 0,
+            AsOne(Pic("🐱", 0, -15, 190), Basket(0), Lid(0, 67, 250).Turned(12)),
+            AsOne(
                 Pic("🐱", 0, -15, 190).Bobs(0, 70, at: .1f),
                 Basket(0),
-                Lid(0, 67, 250).Tilted(-12).Bobs(0, 150, at: .1f)), stays: false);
+                Lid(0, 67, 250).Turned(12).Bobs(0, 150, at: .1f)), stays: false);
         Node under = Spot("cat under", 370, 110, 350, 570,
-            Group("", 0, 0, 0, 0, Blocks(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 58), Lid(370, 76)),
-            Group("", 0, 0, 0, 0,
+            AsOne(Blocks(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 58), Lid(370, 76)),
+            AsOne(
                 Blocks(370),
                 Pic("🐱", 370, top + 72, 150),
                 Basket(370, 58).Bobs(0, 50, at: .1f),
                 Lid(370, 76).Bobs(0, 90, at: .1f)), stays: false);
         Node over = Spot("cat over", 740, 110, 350, 570,
-            Group("", 0, 0, 0, 0, Basket(740), Lid(740), Flying(740, 200)),
-            Group("", 0, 0, 0, 0, Basket(740), Lid(740), Flying(740, 200).Bobs(0, 120, at: .1f)), stays: false);
+            AsOne(Basket(740), Lid(740), Flying(740, 200)),
+            AsOne(Basket(740), Lid(740), Flying(740, 200).Bobs(0, 120, at: .1f)), stays: false);
         (Node Cat, string Line)[] cats =
         [
             (on, "The cat is on the basket."),
@@ -104,7 +104,7 @@ public sealed class C4_L03 : Lesson
             ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-590, 266), new(-775, 262), Big("🐑", -800, 60, 150)),
             ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-212, -66), new(-212, 62), Big("🦆", 95, -50, 130)),
             ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(365, 72), new(428, -84), Big("🐱", 492, 80, 140)),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(615, 405), new(615, 272), Group("", 0, 0, 0, 0)),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(615, 405), new(615, 272), AsOne()),
         ];
         var ambulance = Pic("🚑", -840, -250, 180);
         var part = new C4_L03_V2
@@ -232,8 +232,8 @@ public sealed class C4_L03 : Lesson
             Flat("board", -105, 32, 1040, 40, "#A36A3E", 16),
             Flat("box inside", 670, 34, 330, 80, "#8A5A33", 14),
             Group("places", 0, 0, 0, 0, part.slotItemList),
-            Flat("flap", 492, 32, 110, 28, "#E8B982", 12).Tilted(24),
-            Flat("flap", 848, 32, 110, 28, "#E8B982", 12).Tilted(-24),
+            Flat("flap", 492, 32, 110, 28, "#E8B982", 12).Turned(-24),
+            Flat("flap", 848, 32, 110, 28, "#E8B982", 12).Turned(24),
             Group("box", 670, -70, 350, 200,
                 new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false },
                 Pic("🐾", 0, -10, 120)),
@@ -305,7 +305,7 @@ public sealed class C4_L03 : Lesson
         return new CardQuizPart().LooksFor(Place.Garden,
             [
                 Group("weather", 0, 0, 1920, 1080, new TurnsWithAnswers(),
-                    Group("", 0, 0, 0, 0),
+                    AsOne(),
                     Later("under the table", Page(new Backdrop(Place.Garden, Mood.Rain)))),
                 Pic("hill", -490, 80, 560),
                 waiting,
@@ -397,7 +397,7 @@ public sealed class C4_L03 : Lesson
         [
             ("on", [Pic("open basket", 0, -44, 193), Pic("basket lid", 0, -34, 205), Named("plays", Pic("🐈", 0, 59, 147))]),
             ("hill", [Pic("hill", 0, -20, 280), sheep]),
-            ("in", [Named("plays", Pic("🐱", 0, 20, 142)), Pic("open basket", 0, -25, 267), Pic("basket lid", 0, 74, 226).Tilted(-12)]),
+            ("in", [Named("plays", Pic("🐱", 0, 20, 142)), Pic("open basket", 0, -25, 267), Pic("basket lid", 0, 74, 226).Turned(12)]),
             ("under",
             [
                 Scenic.Box(-92, -77, 52, 88, 8, "#FF8A6B", "#E2694B"),

@@ -67,7 +67,7 @@ public sealed class C4_L04 : Lesson
                 Friend("rabbit", -160, holds: "✉️"),
                 // They are larger than she is.
                 Pic("✉️", 150, -130, 400).Moves(370, -130, .4f, 5),
-                Pic("✉️", 190, -60, 400).Tilted(12).Moves(410, -60, .4f, 5),
+                Pic("✉️", 190, -60, 400).Turned(-12).Moves(410, -60, .4f, 5),
                 Friend("mouse", 520, Pose.Pull, 1.1f).AtIt().Moves(740, Ground, .4f, 5))),
         ([("fox", "Thank you! Now I have all the letters. One, two, three … ten!"), ("snail", "Is there a letter for me?")],
             Page(Place.Street,

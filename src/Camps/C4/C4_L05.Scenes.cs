@@ -172,11 +172,11 @@ public sealed class C4_L05 : Lesson
     // A doll's house, and each room gets its name.
     public Node V6() => NameThem(words, housed: false).OnceNamed(
         Group("doll's house", 0, 0, 0, 0, OpenHouse.Rooms(5, 1, 0, 155, 1830, 450, 165), OpenHouse.Roof(0, 415, 1890, 100)),
-        Group("", 0, 0, 0, 0, Pic("flat", 0, 0, 280), Pic("🐼", 60, 60, 130)),
-        Group("", 0, 0, 0, 0, Pic("balcony", 0, 0, 280), Pic("🐦", 70, 90, 110).Bobs(0, 40, .1f)),
-        Group("", 0, 0, 0, 0, Pic("🛋️", 0, -10, 280), Pic(Doing("panda", Pose.Sit), 0, 50, 230)),
-        Group("", 0, 0, 0, 0, Pic("🐱", -50, 70, 130), Pic("🛁", 0, 0, 280), Pic("🦆", 40, 60, 80)),
-        Group("", 0, 0, 0, 0, Pic("🚽", 0, 0, 280), Pic("🧻", 60, 100, 90).Bobs(0, 40, .1f)));
+        AsOne(Pic("flat", 0, 0, 280), Pic("🐼", 60, 60, 130)),
+        AsOne(Pic("balcony", 0, 0, 280), Pic("🐦", 70, 90, 110).Bobs(0, 40, .1f)),
+        AsOne(Pic("🛋️", 0, -10, 280), Pic(Doing("panda", Pose.Sit), 0, 50, 230)),
+        AsOne(Pic("🐱", -50, 70, 130), Pic("🛁", 0, 0, 280), Pic("🦆", 40, 60, 80)),
+        AsOne(Pic("🚽", 0, 0, 280), Pic("🧻", 60, 100, 90).Bobs(0, 40, .1f)));
 
     public Node V7() => ChooseTheWord([.. words.Asking(
         ("flat", "Ding-dong! Come in, and take off your shoes."),

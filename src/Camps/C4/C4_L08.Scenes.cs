@@ -179,11 +179,11 @@ public sealed class C4_L08 : Lesson
         new("candles", "🕯️", "", ""),
         words[4],
     ], housed: false).OnceNamed(Cupboards(5, 366, "#FF9CC0"),
-        Group("", 0, 0, 0, 0, Granny(0, Pose.Dance, .42f, -150)),
+        AsOne(Granny(0, Pose.Dance, .42f, -150)),
         Pic(Doing("👶🏻", Pose.Dance), 0, 10, 300),
-        Group("", 0, 0, 0, 0, Pic("📅", 0, 0, 260), Pic("🎂", 50, -50, 170).Comes(.2f)),
+        AsOne(Pic("📅", 0, 0, 260), Pic("🎂", 50, -50, 170).Comes(.2f)),
         Pic("🎂", 0, 10, 300),
-        Group("", 0, 0, 0, 0, Grandfather(0, Pose.Jump, .45f, -150)));
+        AsOne(Grandfather(0, Pose.Jump, .45f, -150)));
 
     public Node V7() => BalloonGame.Play<C4_L08_V7_enemy, C4_L08_V7_bullet>(new C4_L08_V7(), Place.Garden, "jun", "🎁", "🎾");
 

@@ -101,7 +101,7 @@ public sealed class C4_L09 : Lesson
         [
             Friend("pip", -180, Pose.Knees, 1.15f, -270),
             .. Bed(-250),
-            Duvet(-150, -222, 440, 120, "#FF9CC0", Side.Left).Tilted(9).Turns(-4, .6f, .6f).Turns(0, 1.6f, .6f),
+            Duvet(-150, -222, 440, 120, "#FF9CC0", Side.Left).Turned(-9).Turns(-4, .6f, .6f).Turns(0, 1.6f, .6f),
         ])),
         ("I put on my shoes. One, two!", Morning(Place.Room, "put on my shoes",
             Friend("pip", -250, Pose.SitOnTheGround, 1.5f).Wears(Clothes.Shoes, 2.4f).Does(Pose.Dance, 3.6f),
@@ -154,11 +154,11 @@ public sealed class C4_L09 : Lesson
             Flat("shelf", 170, 130, 300, 24, "#A9704A", 10),
             Table(250, -310, 230, 150)))
         .Surprised(
-            ("clock", Group("", 0, 0, 0, 0, Pic("🎵", -110, 120, 100).Comes(.1f), Pic("🎵", 110, 140, 110).Comes(.4f))),
+            ("clock", AsOne(Pic("🎵", -110, 120, 100).Comes(.1f), Pic("🎵", 110, 140, 110).Comes(.4f))),
             ("T-shirt", Friend("pip", 0, Pose.Dance, .8f, -220).Dressed("#FF5D5D")),
             ("bed", Pic("🧸", 60, 70, 170).Bobs(0, 90, .1f)),
             ("shoes", Pic("💨", 130, -10, 130).Comes(.1f)),
-            ("toothbrush", Group("", 0, 0, 0, 0, Pic("🫧", -100, 60, 110).Comes(.1f), Pic("🫧", 100, 90, 130).Comes(.4f))),
+            ("toothbrush", AsOne(Pic("🫧", -100, 60, 110).Comes(.1f), Pic("🫧", 100, 90, 130).Comes(.4f))),
             ("bag", Pic("📕", 0, 90, 130).Bobs(0, 120, .1f)));
 
     // Each thing has one place where it belongs, and Pip has tried the others.
@@ -235,7 +235,7 @@ public sealed class C4_L09 : Lesson
         [
             [Pic(Doing("pip", Pose.SleepInBed), 0, -20, 250), Pic("⏰", 90, 90, 110)],
             [Pic(redShirt, 0, 0, 230)],
-            [Pic("🛏️", 0, 20, 250), Duvet(0, -90, 220, 80, "#FF9CC0", Side.Left).Tilted(14)],
+            [Pic("🛏️", 0, 20, 250), Duvet(0, -90, 220, 80, "#FF9CC0", Side.Left).Turned(-14)],
             [Pic("👟", -60, 30, 150), Pic("👟", 60, -40, 150)],
             [Pic("🎒", 0, 20, 190), Pic("📕", -120, -60, 100), Pic("✏️", 0, -100, 90), Pic("🍎", 120, -60, 90)],
             [Pic("🏫", 0, 10, 300)],
@@ -290,7 +290,7 @@ public sealed class C4_L09 : Lesson
                 [Friend("fox", 0, Pose.Stand, size, 0, wears: "nightcap").Feels(Feeling.Tired), Pic("t-shirt #58C46B", 130, 60, 150)],
                 [Friend("fox", 0, Pose.Dance, size, 0).Dressed("#58C46B")]),
             First("make the bed", 330,
-                [Friend("mouse", -60, Pose.Think, .85f, 0), Pic("🛏️", 90, 80, 240), Duvet(110, 60, 190, 90, "#FF9CC0", Side.Left).Tilted(30)],
+                [Friend("mouse", -60, Pose.Think, .85f, 0), Pic("🛏️", 90, 80, 240), Duvet(110, 60, 190, 90, "#FF9CC0", Side.Left).Turned(-30)],
                 [Friend("mouse", -60, Pose.Clap, .85f, 0), Pic("🛏️", 90, 80, 240), Duvet(115, 95, 170, 70, "#FF9CC0", Side.Left)]),
             First("pack my bag", 620,
                 [Friend("rabbit", 0, Pose.Hold, size, 0, holds: "📕"), Pic("🎒", 110, 70, 150)],
@@ -310,7 +310,7 @@ public sealed class C4_L09 : Lesson
         var fox = Friend("fox", 530, Pose.Stand, size);
         var rabbit = Friend("rabbit", 800, Pose.Stand, .8f);
         Node Thing(string name, Sprite picture, float x, float y, float wide, Node who, Pose does, Sprite? holds = null, Sprite? wears = null) =>
-            Spot(name, x, y, wide, wide, Pic(picture, x, y, wide), Group("", 0, 0, 0, 0)).GoesTo(who, does, holds, wears);
+            Spot(name, x, y, wide, wide, Pic(picture, x, y, wide), AsOne()).GoesTo(who, does, holds, wears);
         Node[] things =
         [
             Thing("toothbrush", "🪥", -180, 250, 190, bear, Pose.BrushTeeth),

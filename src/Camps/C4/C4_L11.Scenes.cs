@@ -242,7 +242,7 @@ public sealed class C4_L11 : Lesson
                 Fruit("coconut", "🥥", 705, 150, guests[0], Pose.Drink, "🥥"),
                 Fruit("blueberries", "🫐", 855, 130, bear, Pose.Eat, "🫐"),
                 Spot("bowl", -480, top + 60, 230, 170, Bowl(0), Bowl(9)),
-                Spot("bear", -790, -120, 280, 440, Group("", 0, 0, 0, 0), Group("", 0, 0, 0, 0)).GoesTo(bear, Pose.Dance),
+                Spot("bear", -790, -120, 280, 440, AsOne(), AsOne()).GoesTo(bear, Pose.Dance),
             ],
             ("Fox is shaking it. Glug, glug, glug!", "coconut"),
             ("Mouse wears them on her head. Two, please!", "cherry"),

@@ -63,7 +63,7 @@ public sealed class C4_L12 : Lesson
                 Flat("towel", 280, -230, 580, 66, "#A5E0FF", 28),
                 Figure("sleeping-cat", 280, -70, 420),
                 // Her nose is under a corner.
-                Flat("corner", 130, -130, 190, 90, "#FFE9A8", 30).Tilted(-12),
+                Flat("corner", 130, -130, 190, 90, "#FFE9A8", 30).Turned(12),
                 Big("💤", 500, 200, 170).Comes(3.2f),
                 Friend("pip", -650, Pose.Think).Does(Pose.Kneel, 2.4f),
                 Friend("fox", -290, Pose.Point))),
@@ -131,7 +131,7 @@ public sealed class C4_L12 : Lesson
     // Each cupboard gets its name, and a friend comes for what is on it.
     public Node V5() => NameThem(words[..4], housed: false).OnceNamed(Cupboards(4, 425, "#7FB2D6"),
         Pic(Doing("pip", Pose.Sweep), 0, 20, 300),
-        Group("", 0, 0, 0, 0, Pic("🪴", 0, 0, 280), Pic("🌸", 10, 110, 110).Comes(.2f)),
+        AsOne(Pic("🪴", 0, 0, 280), Pic("🌸", 10, 110, 110).Comes(.2f)),
         Pic(Doing("fox", Pose.Wash), 0, 20, 300),
         Pic(Doing("rabbit", Pose.Carry, "🧺"), 0, 20, 300));
 
@@ -187,7 +187,7 @@ public sealed class C4_L12 : Lesson
             ],
             [
                 Playing("water", -150, 330, 280, 200,
-                    Group("", 0, 0, 0, 0, Cloud(), Pic("💧", -150, 240, 80)),
+                    AsOne(Cloud(), Pic("💧", -150, 240, 80)),
                     [
                         Pic("🌈", 60, 250, 260).Comes(.5f),
                         .. SideBySide(4, 60).Select((x, i) => Pic("💧", x - 150, 250, 70).Moves(x - 150, -170, .1f + i * .12f, .6f)),
@@ -203,7 +203,7 @@ public sealed class C4_L12 : Lesson
                     [
                         Pic("🪴", -330, -215, 260),
                         Pic("🌸", -310, -90, 100).Comes(.4f),
-                        Pic("watering-can #3D9BFF", -190, -40, 150).Tilted(-24).Comes(.1f),
+                        Pic("watering-can #3D9BFF", -190, -40, 150).Turned(24).Comes(.1f),
                     ]),
                 Playing("broom", -120, -170, 180, 320, Pic("🧹", -120, -180, 300),
                 [
@@ -217,7 +217,7 @@ public sealed class C4_L12 : Lesson
                     Pic("✨", 260, 50, 110).Comes(.5f),
                 ]),
                 Playing("cat", 440, -215, 320, 180,
-                    Group("", 0, 0, 0, 0, Towels(), Pic("sleeping-cat", 440, -205, 210)),
+                    AsOne(Towels(), Pic("sleeping-cat", 440, -205, 210)),
                     [Towels(), Pic("🐈", 440, -160, 230).Bobs(0, 50, .1f), Pic("❤️", 570, -60, 90).Comes(.4f)]),
                 Playing("soap", 770, -250, 210, 190,
                     Pic("🧼", 770, -260, 170),

@@ -226,7 +226,7 @@ public sealed class C4_L13 : Lesson
     public Node V6() => On(Place.Garden, new CardQuizPart().Around(
         [
             .. new[] { -290, 640 }.Select(x => Flat("pole", x, 20, 22, 640, "#A9704A", 11)),
-            Scenic.Stroke("M 0 0 Q 465 90 930 0", 10, Color.White).To(-290, 325),
+            Scenic.Stroke("M 0 0 Q 465 90 930 0", 10, Color.White).At(-290, 325),
             Host(),
             Table(200, Ground, 290, 170),
         ],
@@ -323,7 +323,7 @@ public sealed class C4_L13 : Lesson
                     Friend("pip", -270, Pose.Sit, .6f, down + 30),
                     Figure("🫖", -130, down + 190, 100).Comes(.4f)),
                 Playing("wipe", 120, down + 120, 330, 260,
-                    Group("", 0, 0, 0, 0, Jam(), Pic("🍓", 60, down + 150, 60), Pic("🍯", -40, down + 165, 90)),
+                    AsOne(Jam(), Pic("🍓", 60, down + 150, 60), Pic("🍯", -40, down + 165, 90)),
                     Jam(),
                     Group("slides", 10,
                         down + 122, 0, 0,
@@ -335,7 +335,7 @@ public sealed class C4_L13 : Lesson
                     Pic("drawer", -310, up + 125, 250),
                     Pic("full drawer", -310, up + 125, 280).Wobbles(6, .1f)),
                 Playing("socks", -20, up + 190, 210, 190,
-                    Group("", 0, 0, 0, 0, Flat("string", -20, up + 270, 300, 8, Color.White, 4), Pic("🧦", -20, up + 190, 170)),
+                    AsOne(Flat("string", -20, up + 270, 300, 8, Color.White, 4), Pic("🧦", -20, up + 190, 170)),
                     Flat("string", -20, up + 270, 300, 8, Color.White, 4), Pic("🧦", -20, up + 190, 170).Bobs(0, -60, .1f).Wobbles(24, .1f)),
                 Playing("bin", 250, up + 100, 180, 210, Bin(), Pic("🍌", 130, up + 250, 110).Moves(250, up + 130, .1f, .5f), Bin()),
                 Playing("outside", 790, 280, 240, 240,

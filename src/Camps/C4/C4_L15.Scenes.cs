@@ -38,7 +38,7 @@ public sealed class C4_L15 : Lesson
         Pic("🌙", x + 80, y + 90, 90),
         Pic("⭐", x - 90, y + 110, 40),
         .. new[] { -1, 1 }.Select(side => Scenic.Cut($"M 0 0 L {side * 105} -34 V 394 L 0 360 Z",
-            10, "#E4F5FDC0", "#A9D8F2C0").To(x + side * 178, y + 180)),
+            10, "#E4F5FDC0", "#A9D8F2C0").At(x + side * 178, y + 180)),
     ];
 
     static Node Asleep() => Friend("bear", 60, Pose.SleepInBed, 1.25f);
@@ -86,8 +86,8 @@ public sealed class C4_L15 : Lesson
         Taken(Pic("mosquito", 130, -60, 340).Trembles(.5f), Pic("🎤", -110, -130, 190), Figure("🎵", -60, 90, 110).Comes(.8f)),
         Taken(Pic("🍰", 60, -190, 330), Pic("🪰", 80, 10, 230).Trembles(.5f)),
         Taken(Pic("🪲", 60, -130, 360), Figure("✨", -120, 40, 130).Comes(.5f), Figure("✨", 260, 60, 150).Comes(.9f), Pic("🕶️", 60, 0, 140)),
-        Taken(Pic("🦗", 20, -130, 370), Pic("🎻", 250, -20, 190).Tilted(20), Figure("🎶", -80, 100, 130).Comes(.8f)),
-        Taken(Pic("lamp", -90, -130, 380), Pic("🪳", 40, -220, 230).Tilted(70).Moves(230, -220, .3f, .5f), Figure("💨", 60, -240, 130).Comes(.9f)));
+        Taken(Pic("🦗", 20, -130, 370), Pic("🎻", 250, -20, 190).Turned(-20), Figure("🎶", -80, 100, 130).Comes(.8f)),
+        Taken(Pic("lamp", -90, -130, 380), Pic("🪳", 40, -220, 230).Turned(-70).Moves(230, -220, .3f, .5f), Figure("💨", 60, -240, 130).Comes(.9f)));
 
     static Node Taken(params Node[] scene) => Page(Place.Garden, scene).Calm();
 
@@ -241,7 +241,7 @@ public sealed class C4_L15 : Lesson
         [
             Flat("wall", 0, -50, 440, 420, "#B97B4B", 14),
             .. Enumerable.Range(0, 6).Select(i => Flat("gap", 0, -230 + i * 70, 440, 8, "#8F5C33", 4)),
-            Scenic.Cut("M -290 0 L 290 0 L 0 -170 Z", 20, "#E8685A", "#B8483D").To(0, 140),
+            Scenic.Cut("M -290 0 L 290 0 L 0 -170 Z", 20, "#E8685A", "#B8483D").At(0, 140),
             Flat("frame", 0, -40, 240, 240, "#FFF3DC", 16),
             Flat("glass", 0, -40, 200, 200, "#3B4C86", 8),
             .. inside,
@@ -264,19 +264,19 @@ public sealed class C4_L15 : Lesson
                     Pic("mosquito", -60, 250, 230),
                     Pic("mosquito", -60, 250, 230).Moves(nose.X + 70, nose.Y + 50, .1f, .8f)),
                 Playing("fly", -330, -170, 230, 290,
-                    Group("", 0, 0, 0, 0, Bread(), Pic("🪰", -330, -110, 170)),
+                    AsOne(Bread(), Pic("🪰", -330, -110, 170)),
                     Bread(),
                     Pic("🪰", -330, -110, 170).Moves(-430, 30, .1f, .3f).Moves(-230, 50, .4f, .3f).Moves(-330, -110, .7f, .3f)),
                 Playing("beetle", 20, -190, 240, 250,
-                    Group("", 0, 0, 0, 0, Stone(), Pic("🪲", 20, -140, 180)),
+                    AsOne(Stone(), Pic("🪲", 20, -140, 180)),
                     Stone(), Pic("🪲", 20, -140, 180).Turns(360, .1f, .8f), Figure("✨", 110, -60, 100).Comes(.3f)),
                 Playing("cricket", 330, -160, 250, 280,
-                    Group("", 0, 0, 0, 0, Mushroom(), Pic("🦗", 330, -90, 200)),
+                    AsOne(Mushroom(), Pic("🦗", 330, -90, 200)),
                     Mushroom(), Pic("🦗", 330, -90, 200).Bobs(0, 190, .1f, .4f), Figure("🎵", 440, 20, 100).Comes(.3f)),
                 Playing("cockroach", 720, -230, 370, 230,
-                    Group("", 0, 0, 0, 0, Pic("🪳", 640, -230, 180).Tilted(-70), Pot()),
-                    Pic("🪳", 640, -230, 180).Tilted(-70).Bobs(170, 0, .1f, .5f), Pot()),
-                Playing("nose", nose.X, nose.Y, 150, 130, Group("", 0, 0, 0, 0), Pic("🍯", nose.X + 120, nose.Y - 30, 150).Comes(.1f)),
+                    AsOne(Pic("🪳", 640, -230, 180).Turned(70), Pot()),
+                    Pic("🪳", 640, -230, 180).Turned(70).Bobs(170, 0, .1f, .5f), Pot()),
+                Playing("nose", nose.X, nose.Y, 150, 130, AsOne(), Pic("🍯", nose.X + 120, nose.Y - 30, 150).Comes(.1f)),
             ],
             ("Zzzz! Who doesn't let Bear sleep?", "mosquito"),
             ("Buzz! It flies round my head and lands on my bread.", "fly"),

@@ -115,7 +115,7 @@ public sealed class C4_L18 : Lesson
                 Pic("📦", 320, 800, 380).Moves(320, -165, .4f, .6f).Sounds("fx:bounce", .95f)),
             Told(4, Pose.Clap,
             [
-                .. Enumerable.Range(0, 26).Select(i => Pill("line", 120 + i * 18, -230 + i * 8, 34, 20, "#2F7FD6").Tilted(24).Comes(.5f + i * .08f)),
+                .. Enumerable.Range(0, 26).Select(i => Pill("line", 120 + i * 18, -230 + i * 8, 34, 20, "#2F7FD6").Turned(-24).Comes(.5f + i * .08f)),
                 Pic("✏️", 190, -160, 200).Moves(640, 40, .5f, 2.1f),
                 Friend("fox", 780, Pose.Think).Feels(Feeling.Surprised, 1.6f),
             ]),
@@ -127,7 +127,7 @@ public sealed class C4_L18 : Lesson
     public Node V3() => On(Place.Park, new CardQuizPart().Around(
         [
             // He flies the kite, and their lunch waits on the blanket.
-            Scenic.Stroke("M 0 0 Q 330 40 700 -270", 6, Color.White).To(-585, -110),
+            Scenic.Stroke("M 0 0 Q 330 40 700 -270", 6, Color.White).At(-585, -110),
             Friend("fox", -810, Pose.Point, .85f),
             Scenic.Oval(-60, -300, 660, 130, "#FF9A8A", "#F0705F"),
         ],
@@ -175,9 +175,9 @@ public sealed class C4_L18 : Lesson
             PaperBoat.Counted("triangle", 0, 0, size, .2f),
             Big("paper oval", 0, 0, size).Turns(720, .1f, 2),
             PaperBoat.Counted("square", 0, 0, size, .2f),
-            Group("", 0, 0, 0, 0, Pic("paper diamond", 0, 0, size).Leaves(.8f), Pic("🪁", 0, 0, size).Comes(.8f).Bobs(120, 60, 1.4f)),
-            Group("", 0, 0, 0, 0, Pic("paper cube", 0, 0, size).Leaves(.7f), Pic("🎁", 0, 0, size).Comes(.7f).Wobbles(12, 1.3f)),
-            Group("", 0, 0, 0, 0,
+            AsOne(Pic("paper diamond", 0, 0, size).Leaves(.8f), Pic("🪁", 0, 0, size).Comes(.8f).Bobs(120, 60, 1.4f)),
+            AsOne(Pic("paper cube", 0, 0, size).Leaves(.7f), Pic("🎁", 0, 0, size).Comes(.7f).Wobbles(12, 1.3f)),
+            AsOne(
             [
                 .. Enumerable.Range(0, 14).Select(i => Flat("line", i * 30 - 210, i % 2 * 16 - 60, 34, 16, "#FFFFFF", 8).Appears(.2f + i * .09f)),
                 Pic("✏️", -190, 10, 170).Moves(230, 10, .2f, 1.3f),

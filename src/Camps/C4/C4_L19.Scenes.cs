@@ -249,7 +249,7 @@ public sealed class C4_L19 : Lesson
             return Later(Group(g.Who, 60, 200, 620, 620,
                 Pic(g.Animal, 0, g.Size * .47f - 280, g.Size),
                 place,
-                Later("then", Group("", 0, 0, 0, 0, [.. worn, Figure("❤️", 330, 120, 190, new Springy())]))));
+                Later("then", AsOne([.. worn, Figure("❤️", 330, 120, 190, new Springy())]))));
         })];
         return On(Place.Snow, Scene(part,
             Page(Place.Snow, Friend("grandma", -560, Pose.Wave, 1.1f), Big("🧶", -200, -250, 190), Big("🎁", 300, -120, 430).Comes(2.4f)),
@@ -332,7 +332,7 @@ public sealed class C4_L19 : Lesson
                     Pic("tiny ant", 190, -240, 210),
                     Pic("tiny ant", 190, -240, 210).Bobs(-80, 0, .1f, .6f), Pic("🍃", 160, -150, 80).Bobs(-80, 0, .1f, .6f)),
                 Playing("short", -130, -270, 200, 150,
-                    Group("", 0, 0, 0, 0, Leaf(), Pic("🐛", -130, -250, 130)),
+                    AsOne(Leaf(), Pic("🐛", -130, -250, 130)),
                     Leaf(), Pic("🐛", -130, -250, 130).Leaves(.5f), Pic("🦋", -130, -230, 170).Comes(.5f).Moves(-20, 60, .6f, .9f)),
                 Playing("doll", 790, -230, 200, 230,
                     Dolls.Doll(790, -230, 220),

@@ -233,7 +233,7 @@ public sealed class C4_L20 : Lesson
                     Flat("wood", 510, 210, 620, 330, "#B97B4B", 30), Flat("board", 510, 210, 570, 280, "#2F7A5A", 16),
                     Pic("chalk: 1+2=3", 510, 210, 520), Friend("owl", 730, Pose.Point, .85f),
                 ],
-                [Pic("📏", -765, -150, 270).Tilted(-42)]),
+                [Pic("📏", -765, -150, 270).Turned(42)]),
         ];
         var types = Enum.GetValues<Item.ItemType>();
         var part = new C4_L20_V6
@@ -261,7 +261,7 @@ public sealed class C4_L20 : Lesson
                 .. d.Lesson,
                 fox,
                 Group("hands", -600, -60, 420, 560, new Shape { Color = Color.Clear }).With(new Slot { acceptedItemType = types[i + 1] }),
-                Later("then", Group("", 0, 0, 0, 0,
+                Later("then", AsOne(
                 [
                     new Instead { of = part.cards[i].Node },
                     new Instead { of = fox },
@@ -302,7 +302,7 @@ public sealed class C4_L20 : Lesson
             Group("pizza", -170, -240, 200, 200, Pic("whole-pizza", 0, 0, 200)),
             Group("blackboard", 70, -170, 240, 300, Pic("Chinese house", 0, 0, 250)),
             Friend("pip", 330, Pose.Wave, .8f),
-            Group("chairs", 575, -200, 270, 240, Pic("🪑", -60, -10, 230).Tilted(-14), Pic("🪑", 62, -10, 230).Tilted(14), Pic("🎵", 0, 120, 90)),
+            Group("chairs", 575, -200, 270, 240, Pic("🪑", -60, -10, 230).Turned(14), Pic("🪑", 62, -10, 230).Turned(-14), Pic("🎵", 0, 120, 90)),
         })],
             // The blackboard of the classroom is too narrow for six words.
             Flat("wood", 195, 250, 1460, 480, "#B97B4B", 24),

@@ -299,7 +299,7 @@ public sealed class C4_L23 : Lesson
             [
                 .. Enumerable.Range(0, i).OrderBy(n => n != 1).Select(Brought),
                 Group("gap", x, -60, 420, 480, new Shape { Color = Color.Clear }).With(new Slot { acceptedItemType = Type(i) }),
-                Later("then", Group("", 0, 0, 0, 0,
+                Later("then", AsOne(
                 [
                     new Instead { of = cards[i].Node },
                     .. i < 3 ? [Brought(i)] : Asleep(),

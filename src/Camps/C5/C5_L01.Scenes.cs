@@ -79,7 +79,7 @@ public sealed class C5_L01 : Lesson
         part.quizPanel = Later(Group("numbers", 0, 0, 0, 0,
         [
             new PopUp(),
-            Cut($"M {Point(-490, 0)} L {Point(-390, -120)} L {Point(390, -120)} L {Point(490, 0)} Z", 14, "#D9574C", "#B8433A").To(298, 375),
+            Cut($"M {Point(-490, 0)} L {Point(-390, -120)} L {Point(390, -120)} L {Point(490, 0)} Z", 14, "#D9574C", "#B8433A").At(298, 375),
             Box(298, 20, 920, 730, 20, "#7FC8E8", "#4E9CCB"),
             Box(298, -282, 130, 130, 30, "#8A5A3C"),
             Friend("owl", 855, Pose.Listen, .5f),
@@ -139,7 +139,7 @@ public sealed class C5_L01 : Lesson
         Sprite.Paint(ToSchool, 512, () => Group("", 0, 0, 600, 600, Schoolgirl(0, 1.08f, 85)));
         Sprite.Paint("tower at eight", 512, () => Group("", 0, 0, 600, 600,
             Box(0, -60, 250, 480, 16, "#E9A36B", "#C97F4C"),
-            Cut($"M {Point(-165, 0)} L {Point(0, -120)} L {Point(165, 0)} Z", 14, "#D9574C").To(0, 175),
+            Cut($"M {Point(-165, 0)} L {Point(0, -120)} L {Point(165, 0)} Z", 14, "#D9574C").At(0, 175),
             Box(0, -230, 90, 140, 40, "#7A4A2C"),
             Clock(8, 0, 0, 55, 230)));
         Sprite.Paint(Breakfast, 512, () => Group("", 0, 0, 600, 600,
@@ -322,7 +322,7 @@ public sealed class C5_L01 : Lesson
             return Group("does", 0, 0, 0, 0,
                 sleeps,
                 Later("right",
-                    Group("", 0, 0, 0, 0,
+                    AsOne(
                         new Instead { of = sleeps },
                         Friend("bear", -680, pose, .62f, holds: food))));
         }

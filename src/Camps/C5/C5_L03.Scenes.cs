@@ -165,7 +165,7 @@ public sealed class C5_L03 : Lesson
             AtTable("waffle",
                 Friend("bear", -560, Pose.Clap).Feels(Feeling.Hungry),
                 Pic("🧇", 100, 0, 420),
-                Pic("🍯", 260, 300, 230).Tilted(-125),
+                Pic("🍯", 260, 300, 230).Turned(125),
                 Box(172, 150, 26, 220, 13, "#FFC93C", "#F29A1F").Comes(.5f)),
             AtTable("porridge",
                 Friend("bear", -480, Pose.Kneel, 1.05f).Feels(Feeling.Surprised),
@@ -184,7 +184,7 @@ public sealed class C5_L03 : Lesson
         static Node Guest(int i, string name, string who, float size, Sprite food, Pose pose = Pose.Eat, params Node[] more)
         {
             var x = -350 + i * step;
-            Node Behind(Node friend, params IEnumerable<Node?> on) => Group("", 0, 0, 0, 0,
+            Node Behind(Node friend, params IEnumerable<Node?> on) => AsOne(
             [
                 friend,
                 Box(x, top - 110, step + 1, 220, 0, i % 2 == 0 ? "#FF9F8A" : "#FFF1DC", i % 2 == 0 ? "#F07F6E" : "#FFE0B8"),

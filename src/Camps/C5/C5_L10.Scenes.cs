@@ -73,7 +73,7 @@ public sealed class C5_L10 : Lesson
                 Brings("🌷", -60).Leaves(4.8f),
                 Friend("mei", 330, Pose.Wave, 1.1f).Gets("🌷", 3.8f).Leaves(4.8f),
                 Together("mei", Pose.Hug, "pip", 130, 1.1f).Appears(4.8f),
-                Pic("🌷", 480, -280, 150).Tilted(60).Appears(4.8f))),
+                Pic("🌷", 480, -280, 150).Turned(-60).Appears(4.8f))),
         ([("pip", "And this daisy is for Panda. It's white, like you."), ("panda", "It looks like me! But where are its ears?")],
             Page(Place.Forest,
                 Brings("🌼", -330),
@@ -180,7 +180,7 @@ public sealed class C5_L10 : Lesson
                 Big("💐", 60, -60, 560).Comes(1.4f)));
 
     static Node Pot(float x) => Group("pot", x, 0, 0, 0,
-        Cut($"M {Point(-95, 0)} L {Point(95, 0)} L {Point(68, 105)} L {Point(-68, 105)} Z", 10, "#E08A5A", "#B8623A").To(0, 112),
+        Cut($"M {Point(-95, 0)} L {Point(95, 0)} L {Point(68, 105)} L {Point(-68, 105)} Z", 10, "#E08A5A", "#B8623A").At(0, 112),
         Box(0, 109, 226, 40, 14, "#F0A070", "#D97B4C"));
 
     static Node Grown(string word, Mood mood, params IEnumerable<Node> with) => Page(new Backdrop(Place.Hills, mood),
@@ -216,7 +216,7 @@ public sealed class C5_L10 : Lesson
         {
             var x = -645 + i * 430;
             return Wanted.For(words[i].Text, x, 20, 380, 480,
-                Group("", 0, 0, 0, 0,
+                AsOne(
                     Bed(x),
                     Pic("🌱", x, soil + 40, 110),
                     Flat("post", x + 120, soil + 20, 18, 150, "#8A5A3C", 8),

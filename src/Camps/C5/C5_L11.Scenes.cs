@@ -52,7 +52,7 @@ public sealed class C5_L11 : Lesson
             .SelectMany(at => new[]
             {
                 Oval(at.X, at.Y, 190, 180, Color.White, "#D9E3F0"),
-                Stroke("M -40 10 C -50 -50 50 -50 36 8 C 24 40 -12 30 -6 2", 10, "#B9C8DC").To(at.X, at.Y),
+                Stroke("M -40 10 C -50 -50 50 -50 36 8 C 24 40 -12 30 -6 2", 10, "#B9C8DC").At(at.X, at.Y),
             });
     }
 
@@ -211,7 +211,7 @@ public sealed class C5_L11 : Lesson
         // The face lies on a sheet of its own, and the first one can go.
         part.slotItemsList =
         [
-            Spot(0, Later("right", Group("", 0, 0, 0, 0, Sheet()))), Later(Spot(1, Sheet(), Later("right", Piece("face")))),
+            Spot(0, Later("right", AsOne(Sheet()))), Later(Spot(1, Sheet(), Later("right", Piece("face")))),
             .. pieces[2..clothes].Select((p, i) => Spot(i + 2, Later("right", Piece(p.Name)))), Spot(8), Spot(9),
         ];
         part.slotItemsListForSecondPanel = [.. pieces[clothes..sponge].Select(p => Later(Group(p.Name, x, y, size, size, Piece(p.Name))))];

@@ -143,7 +143,7 @@ public sealed class C5_L12 : Lesson
         part.colorPaletteTrans = Group("pots", 0, 0, World.Width, World.Height, Pots(paints).Select((pot, i) => pot.Calls(part.ClickColor, i)));
         part.quizItemsList = [.. guests.Zip(SideBySide(guests.Length, 300), (g, x) => Group($"{g.Who}'s {g.Thing}", x, 95, 280, 560,
             new Shape { Color = Color.Clear }, Guest(g.Who, "pale", 0, .8f, -265), Later("right",
-                Group("", 0, 0, 0, 0, Guest(g.Who, g.Colour, 0, .8f, -265)))))];
+                AsOne(Guest(g.Who, g.Colour, 0, .8f, -265)))))];
         foreach (var (i, place) in part.quizItemsList.Index()) place.Calls(part.ClickItem, i);
         (string Who, string Line, Node Page)[] pages =
         [
@@ -251,7 +251,7 @@ public sealed class C5_L12 : Lesson
             Uncle.Stands(0, Pose.Hold, .97f, holds).At(0, Ground - y).Dressed(shirt, trousers, front, shoe, other);
         Node Place(int number, Node? right = null) => Group($"place {number}",
             x, y, 560, 760, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number },
-            right is null ? null : Later("right", Group("", 0, 0, 0, 0, right)));
+            right is null ? null : Later("right", AsOne(right)));
         Color shirt = "#8FDB4E", jeans = "#2F7FD6";
         Node suit = Place(6);
         part.slotItemsList =

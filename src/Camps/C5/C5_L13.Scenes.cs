@@ -284,7 +284,7 @@ public sealed class C5_L13 : Lesson
             Oval(0, -50, 260, 150, color));
         static Node Dream(string month, float x, float y, Sprite thing, Sprite who, params Node[] more) => Playing(month,
             x, y, 390, 270,
-            Group("", 0, 0, 0, 0, Cloud(x, y, "#D5E0F2"), Pic(thing, x, y, 165)),
+            AsOne(Cloud(x, y, "#D5E0F2"), Pic(thing, x, y, 165)),
             [
             Cloud(x, y, Color.White),
             Pic(thing, x + 85, y - 10, 150),

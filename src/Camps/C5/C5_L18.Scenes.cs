@@ -46,7 +46,7 @@ public sealed class C5_L18 : Lesson
             var card = Group("card", sin * 210, cos * 210 - 130, 120, 180,
                 new Shape { Color = Color.White, Radius = 16, Border = 5, BorderColor = "#C9D5E4" },
                 Pic("❤️", -22, 45, 56));
-            return card.Tilted(lean);
+            return card.Turned(-lean);
         })));
     }
 
@@ -234,7 +234,7 @@ public sealed class C5_L18 : Lesson
                     Pic("🐴", -20, 170, 130).Moves(130, 350, .1f, .4f).Moves(300, 180, .5f, .4f)),
                 Playing("dice", -100, -275, 190, 180, Pic("🎲", -100, -275, 160),
                     Dice("six", -100, -275, 150).Moves(10, -80, .1f, .35f).Moves(130, -275, .45f, .35f).Turns(-360, .1f, .7f).Sounds("fx:bounce", .8f)),
-                Playing("mouse", 395, -240, 200, 260, Group("", 0, 0, 0, 0, Pic("🐭", 395, -160, 130), Present(395)),
+                Playing("mouse", 395, -240, 200, 260, AsOne(Pic("🐭", 395, -160, 130), Present(395)),
                     Pic("🐭", 395, -160, 130).Moves(395, -90, .1f, .3f),
                     Pic("🏆", 395, 50, 130).Comes(.4f),
                     Present(395)),

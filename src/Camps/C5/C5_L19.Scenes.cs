@@ -196,7 +196,7 @@ public sealed class C5_L19 : Lesson
             Post("➡️", 90),
             Friend("mouse", -420, Pose.RideABike, .72f).FacingRight().Moves(270, Ground, .2f, 1.7f)),
         Page(Place.Hills,
-            Cut("M -260 0 L -34 -440 L 34 -440 L 260 0 Z", 6, "#A3ACBF", "#7F899E").To(65, -420),
+            Cut("M -260 0 L -34 -440 L 34 -440 L 260 0 Z", 6, "#A3ACBF", "#7F899E").At(65, -420),
             Flat("line", 65, -350, 22, 90, Color.White, 4),
             Flat("line", 65, -210, 16, 70, Color.White, 4),
             Flat("line", 65, -100, 10, 50, Color.White, 4),
@@ -334,7 +334,7 @@ public sealed class C5_L19 : Lesson
             signX, signY, 210, 210,
             Pic(sign, signX, signY, 190),
             Pic(sign, signX, signY, 190),
-            Group("", 0, 0, 0, 0, new Instead { of = waiting }, drive(FromAbove(x, -205))));
+            AsOne(new Instead { of = waiting }, drive(FromAbove(x, -205))));
         static Node Thing(string name, Sprite look, float x, float y, float size, params Node[] found) =>
             Playing(name, x, y, size, size, Pic(look, x, y, size), found);
         return Closing(new CardQuizPart().LooksFor(Place.Park,

@@ -267,12 +267,12 @@ public sealed class C5_L20 : Lesson
 
     static Node Sliding(float x, float y, Sprite who) => Spot("sledge",
         x, y, 300, 240,
-        Group("", 0, 0, 0, 0, Shade(x, y - 92, 280), Pic("🛷", x, y, 290)),
+        AsOne(Shade(x, y - 92, 280), Pic("🛷", x, y, 290)),
         Group("slides", x, y, 0, 0, Pic(who, 0, 90, 180), Pic("🛷", 0, 0, 290)).Moves(MathF.Sign(x) * 1250, -330, .5f, 1.3f).Sounds("fx:whoosh", .5f));
 
     static Node Racing(float x, float y, string who) => Spot("skis",
         x, y, 250, 250,
-        Group("", 0, 0, 0, 0, Shade(x, y - 112, 230), Pic("🎿", x, y, 250)),
+        AsOne(Shade(x, y - 112, 230), Pic("🎿", x, y, 250)),
         Friend(who, x, Pose.Ski, .5f, y - 110).Moves(1250, y - 260, .6f, 1.2f).Sounds("fx:whoosh", .6f));
 
     static Node Greeting(float x, float y) => Spot("snowman",

@@ -38,7 +38,7 @@ public sealed class C5_L21 : Lesson
     internal static void Paint()
     {
         Sprite.Paint("hill of leaves", 512, () => Group("", 0, 0, 600, 400, Enumerable.Range(0, 16).Select(i =>
-            Pic(i % 3 == 0 ? "🍁" : "🍂", i * 7 % 16 * 32 - 240, i < 8 ? -90 : i < 13 ? -10 : 70, 190).Tilted(i * 47 % 120 - 60))));
+            Pic(i % 3 == 0 ? "🍁" : "🍂", i * 7 % 16 * 32 - 240, i < 8 ? -90 : i < 13 ? -10 : 70, 190).Turned(-(i * 47 % 120 - 60)))));
         Sprite.Paint("acorns and a map", 512, () => Group("", 0, 0, 600, 400,
             Pic("🗺️", 0, 20, 350),
             Pic("acorn", -220, -90, 170),
@@ -252,17 +252,17 @@ public sealed class C5_L21 : Lesson
                     Eyes(720, 10).Comes(.3f),
                     Eyes(810, 80).Comes(.5f),
                     Eyes(710, 130).Comes(.7f)),
-                Playing("badger", -240, -230, 330, 260, Group("", 0, 0, 0, 0, Den(), Eyes(-240, -225)),
+                Playing("badger", -240, -230, 330, 260, AsOne(Den(), Eyes(-240, -225)),
                     Den(),
                     Pic("🦡", -240, -210, 170).Grows(1.5f, .1f, .5f).Moves(-90, -200, .1f, 1.2f)),
                 Playing("squirrel", -70, 170, 230, 230, Pic("🐿️", -70, 170, 210),
                     Pic("🐿️", -70, 170, 210).Moves(60, 350, .1f, .35f).Moves(170, 200, .45f, .35f)),
                 Playing("acorn", 190, 60, 150, 170, Pic("acorn", 190, 60, 130),
                     Pic("acorn", 190, 60, 130).Moves(190, -210, .1f, .4f).Bobs(new(190, -210), 30, 70, .5f, .2f).Sounds("fx:bounce", .5f)),
-                Playing("deer", 450, -70, 330, 330, Group("", 0, 0, 0, 0, Pic("🦌", 450, -90, 300), Pic("bush", 440, -150, 350)),
+                Playing("deer", 450, -70, 330, 330, AsOne(Pic("🦌", 450, -90, 300), Pic("bush", 440, -150, 350)),
                     Pic("🦌", 450, -90, 300).Moves(450, 60, .1f, .5f),
                     Pic("bush", 440, -150, 350)),
-                Playing("soup", 800, -230, 230, 260, Group("", 0, 0, 0, 0, Pic("🔥", 800, -300, 130), Pic("🍲", 800, -215, 180)),
+                Playing("soup", 800, -230, 230, 260, AsOne(Pic("🔥", 800, -300, 130), Pic("🍲", 800, -215, 180)),
                     Pic("🔥", 800, -300, 130).Grows(1.3f, .1f, .3f),
                     Pic("💨", 800, -120, 130).Moves(800, 40, .1f, 1.6f),
                     Pic("🍲", 800, -215, 180).Wobbles(8, .2f)),

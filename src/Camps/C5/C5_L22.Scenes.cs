@@ -211,7 +211,7 @@ public sealed class C5_L22 : Lesson
             [.. room.Select(r => LookFirst.Spot(r.Place,
                 r.X, r.Y, 290, 290,
                 Pill("light", 0, 0, 200, 200, Color.Yellow.Fade(.4f)),
-                Group("", 0, 0, 0, 0)))],
+                AsOne()))],
             [.. asked.Select(i => Ask($"Where does the {room[i].Name} go?",
                 $"{room[i].Name},{room[i].Place}",
                 $"Look again. {told[i].Replace("And the", "The")}").Reply(replies[i]))]);
@@ -271,7 +271,7 @@ public sealed class C5_L22 : Lesson
             return Group("has", 0, 0, 0, 0,
                 thinks,
                 Later("right",
-                    Group("", 0, 0, 0, 0,
+                    AsOne(
                         new Instead { of = thinks },
                         Friend("grandma", -530, Pose.Cheer, .66f).Feels(Feeling.Proud),
                         Pic(words[k - 1].Picture, -270, -190, 250, new Springy()),

@@ -204,8 +204,8 @@ public sealed class C5_L23 : Lesson
             [.. new[] { 3, 0, 4, 2, 1 }.Select(i => (foods[i].Food, foods[i].Looks))], [],
             [.. foods.Select((f, i) => LookFirst.Spot(f.From,
                 -720 + i * 360, 150, 330, 400,
-                Group("", 0, 0, 0, 0, Panel("card", 0, 0, 320, 380, Color.White.Fade(.85f)), Pic(f.Was, 0, 50, 230)),
-                Group("", 0, 0, 0, 0, new PopUp(), Pic(f.Looks, 70, -100, 190))))],
+                AsOne(Panel("card", 0, 0, 320, 380, Color.White.Fade(.85f)), Pic(f.Was, 0, 50, 230)),
+                AsOne(new PopUp(), Pic(f.Looks, 70, -100, 190))))],
             [.. foods.Select(f => Ask(ask, $"{f.Food},{f.From}", "No, it doesn't come from that. Try again!"))]);
     }
 

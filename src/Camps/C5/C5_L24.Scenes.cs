@@ -184,7 +184,7 @@ public sealed class C5_L24 : Lesson
             [Table(-190, -215, 1520, 130, "#9BDB72")],
             [
                 Wanted.For("title", -790, 75, 290, 360,
-                    Group("", 0, 0, 0, 0,
+                    AsOne(
                         Flat("book", -790, top + 170, 235, 320, "#F2708F", 20),
                         Flat("no title", -775, top + 235, 170, 90, "#FFF6E0", 12),
                         Pic("🦊", -775, top + 105, 130)),
@@ -197,7 +197,7 @@ public sealed class C5_L24 : Lesson
                     Pic("word", -70, top + 120, 300),
                     Pic("🦊", -70, top + 270, 150).Bobs(0, 50, .2f)),
                 Wanted.For("sentence", 310, 75, 330, 330,
-                    Group("", 0, 0, 0, 0,
+                    AsOne(
                         Flat("paper", 310, top + 160, 290, 300, "#FFFFFF", 16),
                         Flat("line", 310, top + 220, 240, 6, "#BFE0FA", 3),
                         Flat("line", 310, top + 150, 240, 6, "#BFE0FA", 3),
@@ -205,7 +205,7 @@ public sealed class C5_L24 : Lesson
                     Pic("sentence", 310, top + 160, 320),
                     Pic("🚗", 700, top + 50, 150).Moves(400, top + 50, .2f, .8f)),
                 Wanted.For("writer", 750, 60, 320, 480,
-                    Group("", 0, 0, 0, 0, Table(750, -190, 270, 170), Pic("✏️", 750, 50, 120)),
+                    AsOne(Table(750, -190, 270, 170), Pic("✏️", 750, 50, 120)),
                     Friend("pip", 750, Pose.Write, 1, -190).Feels(Feeling.Proud)),
             ],
             ("title", "This book has no name!", "My first book! What a good name."),
@@ -234,7 +234,7 @@ public sealed class C5_L24 : Lesson
         .InTheLight(
             ("title", Pic("✨", 110, 120, 130)),
             ("page", Pic("💨", 165, 60, 120)),
-            ("word", Group("", 0, 0, 0, 0, Pic("🦊", 0, 130, 140), Pic("💤", 90, 190, 80))),
+            ("word", AsOne(Pic("🦊", 0, 130, 140), Pic("💤", 90, 190, 80))),
             ("sentence", Pic("🚗", 60, -185, 170)),
             ("writer", Pic("💡", 130, 150, 120)));
 
@@ -244,7 +244,7 @@ public sealed class C5_L24 : Lesson
         static Node Letter(char letter, float x, Color color) => Panel($"{letter}",
             x, 300, 120, 130, color,
             Text($"{letter}", 90, 0, 0, 110, 120, Color.White, weight: 800));
-        static Node Apart(int i) => Letter("fox"[i], -360 + i * 150, new Color[] { "#FF8A3D", "#57C568", "#3D9BFF" }[i]).Tilted(i * 14 - 14);
+        static Node Apart(int i) => Letter("fox"[i], -360 + i * 150, new Color[] { "#FF8A3D", "#57C568", "#3D9BFF" }[i]).Turned(-(i * 14 - 14));
         return Closing(new CardQuizPart().LooksFor(Place.Library,
             [
                 Table(-270, Ground, 330, 230),
@@ -252,7 +252,7 @@ public sealed class C5_L24 : Lesson
                 Host(),
             ],
             [
-                Playing("word", -210, 300, 440, 160, Group("", 0, 0, 0, 0, Enumerable.Range(0, 3).Select(Apart)),
+                Playing("word", -210, 300, 440, 160, AsOne(Enumerable.Range(0, 3).Select(Apart)),
                 [
                     .. Enumerable.Range(0, 3).Select(i => Apart(i).Moves(-330 + i * 122, 300, .1f, .3f).Turns(0, .1f, .3f)),
                     Pic("🦊", 110, 300, 150).Comes(.5f),
@@ -268,7 +268,7 @@ public sealed class C5_L24 : Lesson
                 Playing("car", 120, -255, 280, 190, Pic("🚗", 120, -255, 250),
                     Friend("fox", 120, Pose.Drive, .55f, -330).FacingRight().Moves(330, -330, .2f, 1.2f)),
                 Playing("pencil", 430, -250, 200, 180, Pic("✏️", 430, -245, 170),
-                    Stroke("M 0 0 Q 30 -50 60 0 T 120 0 T 180 0", 12, "#3D9BFF").To(330, -315),
+                    Stroke("M 0 0 Q 30 -50 60 0 T 120 0 T 180 0", 12, "#3D9BFF").At(330, -315),
                     Pic("✏️", 380, -240, 170).Moves(570, -240, .1f, 1)),
                 Playing("writer", 760, -150, 300, 360, Friend("mei", 760, Pose.Write, .85f, -330),
                     Friend("mei", 760, Pose.Cheer, .85f, -330).Feels(Feeling.Proud),

@@ -9,7 +9,7 @@ static class Torch
     public static Node InTheLight(this Node search, params IReadOnlyList<(string Who, Node Does)> deeds)
     {
         var dark = search.AllBelow<InTheDark>().Select(d => d.Node.Parent!).ToDictionary(thing => thing.Name);
-        foreach (var (who, does) in deeds) dark[who].Add(Later("found", Group("", 0, 0, 0, 0, does)));
+        foreach (var (who, does) in deeds) dark[who].Add(Later("found", AsOne(does)));
         return search;
     }
 }

@@ -29,6 +29,6 @@ static class Views
     /// <summary>A house with its roof and a window, which is dark at night.</summary>
     public static Node House(float x, float wide, float high, Color wall, Color window) => Group("house", x, -180 + high / 2, 0, 0,
         Box(0, 0, wide, high, 8, wall),
-        Cut($"M {Point(wide * -.6f, 0)} L {Point(0, wide * -.45f)} L {Point(wide * .6f, 0)} Z", 12, wall.Darker(.25f)).To(0, high / 2),
+        Cut($"M {Point(wide * -.6f, 0)} L {Point(0, wide * -.45f)} L {Point(wide * .6f, 0)} Z", 12, wall.Darker(.25f)).At(0, high / 2),
         Box(0, high * .1f, wide * .36f, wide * .36f, 8, window));
 }

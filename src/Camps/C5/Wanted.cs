@@ -21,7 +21,7 @@ static class Wanted
         const float ground = -200;
         var x = -760 + i * 380;
         return For(word, x, 90, 350, 640,
-            Group("", 0, 0, 0, 0,
+            AsOne(
                 Friend(who, x, Pose.Stand, size, ground).Feels(waits),
                 Pic("💭", x + 70, 345, 230),
                 Pic(dream, x + 75, 362, 120)),

@@ -35,7 +35,7 @@ public static partial class Kit
         var size = Math.Min(1, 4f / lines.Count);
         return On(Lesson.Here, Scene(part, lines.Select((l, i) => Group($"{i + 1}", SideBySide(lines.Count, 1740f / lines.Count).ElementAt(i), 0, 0, 0,
             Named("stand", Friend(l.Who, 0, size: size)),
-            Later("anim", Group("", 0, 0, 0, 0, Friend(l.Who, 0, Pose.Cheer, size), new Animator
+            Later("anim", AsOne(Friend(l.Who, 0, Pose.Cheer, size), new Animator
             {
                 Motions = [new() { Name = "hop", Length = .8f, Loop = true, Tracks = [Track.Of(l.Who, Moves.Y, (0, Ground), (.25f, Ground + 70), (.5f, Ground), (.8f, Ground))] }],
             }))))));

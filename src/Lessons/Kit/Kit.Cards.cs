@@ -213,7 +213,7 @@ public static partial class Kit
         {
             var sides = Sides(width, height, 1);
             sides[1].DestroyChildren();
-            for (var i = 0; i < 3; i++) sides[1].Add(Group("", 0, 0, 0, 0));
+            for (var i = 0; i < 3; i++) sides[1].Add(AsOne());
             sides[1].Add(Pic("⬜", 0, 0, Math.Min(width, height) * .78f));
             return sides;
         }

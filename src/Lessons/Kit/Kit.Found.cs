@@ -86,7 +86,7 @@ public static partial class Kit
     // Like a bird's house on its post: a picture looks out, and there is room for a name on the door.
     static Node House(float x, float width, Color roof, Color wall) => Group("house", x, 0, 0, 0,
         Scenic.Box(0, -130, 30, 270, 10, "#B97C48", "#8F5C33"),
-        Scenic.Cut($"M {Scenic.Point(-width / 2, 50)} L {Scenic.Point(width / 2, 50)} L 0 -60 Z", 20, roof, roof.Darker(.1f)).To(0, 410),
+        Scenic.Cut($"M {Scenic.Point(-width / 2, 50)} L {Scenic.Point(width / 2, 50)} L 0 -60 Z", 20, roof, roof.Darker(.1f)).At(0, 410),
         Scenic.Box(0, 185, width - 10, 390, 22, wall, wall.Darker(.1f)));
 
     // Each word hangs on a balloon, which is gone when it turns over.
@@ -103,7 +103,7 @@ public static partial class Kit
     }
 
     static Node Balloon(Color color) => Group("balloon", 0, 126, 0, 0,
-        Scenic.Cut("M 0 0 L 15 24 L -15 24 Z", 8, color.Darker(.1f)).To(0, -56),
+        Scenic.Cut("M 0 0 L 15 24 L -15 24 Z", 8, color.Darker(.1f)).At(0, -56),
         Scenic.Oval(0, 0, 134, 122, color.Lighter(.25f), color),
         Scenic.Oval(-34, 30, 30, 22, Color.White.Fade(.6f)));
 

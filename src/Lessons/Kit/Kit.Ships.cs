@@ -102,7 +102,7 @@ public static partial class Kit
             // It sails in a picture of its own, wherever the lesson is.
             Panel("sky", 0, 30, 550, 410, "#DDF3FF"),
             Group("images", 0, 0, 0, 0, Enumerable.Range(0, 11).Select(hits => hits == 0 ? Ship(0) : Later(Ship(hits)))),
-            Later("buttons", Group("", 0, 0, 0, 0,
+            Later("buttons", AsOne(
                 TextButton("again", "Once more", -190, -150, 340, 110, Color.Green).Calls(part.OnRetryClick, 1),
                 TextButton("lesson", "Whole lesson", 190, -150, 360, 110, Color.Blue).Calls(part.OnRetryClick, 0)))));
         (part.countStartPos, part.counterTargetPos) = (Group("from", -1500, 150, 0, 0), Group("to", -640, 150, 0, 0));

@@ -44,7 +44,7 @@ public static partial class Kit
         {
             animList = [.. singers.Select((singer, i) => Group($"singer {i + 1}", SideBySide(singers.Count, 1700f / singers.Count).ElementAt(i), 0, 0, 0,
                 Named("stand", Friend(NameOf(singer.Who), 0, size: size)),
-                Later("anim", Group("", 0, 0, 0, 0, Friend(NameOf(singer.Who), 0, Pose.Cheer, size), new Dancing()))))],
+                Later("anim", AsOne(Friend(NameOf(singer.Who), 0, Pose.Cheer, size), new Dancing()))))],
         });
         Tell(part, [("", greeting), .. singers.Select(s => (s.Who, s.Line))]);
         // Sections have empty pages: the choir stays where it is.

@@ -31,7 +31,7 @@ public static class Octopus
 
     static Node Head() => Group("head", 0, 40, 0, 0,
         Oval(0, 20, 300, 330, Skin, Shade),
-        Gleam(new(300, 330), .82f, 16).To(0, 20),
+        Gleam(new(300, 330), .82f, 16).At(0, 20),
         Oval(-62, -10, 84, 100, Color.White, "#E6EDF6"),
         Oval(62, -10, 84, 100, Color.White, "#E6EDF6"),
         Oval(-54, -12, 44, 56, Color.Ink),
@@ -52,8 +52,8 @@ public static class Octopus
 
     /// <summary>Its eyes fall shut.</summary>
     public static Node Tired(this Node octopus) => octopus.Looking(
-        Cut("M -50 4 Q -50 -60 0 -60 Q 50 -60 50 4 Z", 0, Skin, Shade).To(-62, -10),
-        Cut("M -50 4 Q -50 -60 0 -60 Q 50 -60 50 4 Z", 0, Skin, Shade).To(62, -10),
+        Cut("M -50 4 Q -50 -60 0 -60 Q 50 -60 50 4 Z", 0, Skin, Shade).At(-62, -10),
+        Cut("M -50 4 Q -50 -60 0 -60 Q 50 -60 50 4 Z", 0, Skin, Shade).At(62, -10),
         Stroke("M -26 92 Q 0 80 26 92", 12, "#7A2B22"));
 
     public static Node Surprised(this Node octopus) => octopus.Looking(Oval(0, -102, 52, 66, "#7A2B22"));

@@ -149,7 +149,7 @@ sealed class Builders(string friend)
     [
         Stands("water", Oval(0, 16, 340, 70, "#A9E2FF", "#4FB2F2")),
         Begins("buoy",
-            Oval(-146, 26, 62, 52, "#F4636A", "#C93540").Turned(-7), Cut("M -19 -18 L -9 -74 L 9 -74 L 19 -18 Z", 6, "#FFFFFF", "#E3EAF3").To(-146, 26).Turned(-7),
+            Oval(-146, 26, 62, 52, "#F4636A", "#C93540").Turned(-7), Cut("M -19 -18 L -9 -74 L 9 -74 L 19 -18 Z", 6, "#FFFFFF", "#E3EAF3").At(-146, 26).Turned(-7),
             Oval(-146, 114, 24, 24, "#FFD34D", "#F0A52A").Turned(-7)),
         Comes(4, "mast", Box(-14, 300, 16, 380, 8, "#C98E5C", "#9C6539")),
         Comes(5, "white sail", Cut("M 8 -176 L 8 -456 Q 150 -330 146 -176 Z", 12, "#FFFFFF", "#FFE9C2")),

@@ -127,7 +127,7 @@ public partial class Growing : Component
     {
         if (Node.Child("can") is not null) return;
         host.Get<Actor>()!.Feel(Pose.Point, 1.5f);
-        var can = Node.Add(Kit.Named("can", Pic("watering-can #3D9BFF", -66, 190, 130).Tilted(-24)));
+        var can = Node.Add(Kit.Named("can", Pic("watering-can #3D9BFF", -66, 190, 130).Turned(24)));
         can.FadeTo(0, .3f).Delay(1.3f).Then(can.Destroy);
         for (var i = 0; i < 5; i++)
         {

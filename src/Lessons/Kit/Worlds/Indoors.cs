@@ -21,7 +21,7 @@ sealed class TheatreSet : StageSet
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) =>
     [
         Box(Middle, 30, 1400, 740, 30, "#FFF0D2", "#FFD9A0"),
-        .. new[] { -165, 215, 595 }.Select(x => Cut("M -40 -380 L 40 -380 L 270 190 L -270 190 Z", 0, "#FFFFFF80", "#FFFFFF0D").To(x, 0)),
+        .. new[] { -165, 215, 595 }.Select(x => Cut("M -40 -380 L 40 -380 L 270 190 L -270 190 Z", 0, "#FFFFFF80", "#FFFFFF0D").At(x, 0)),
         .. size.Ranks.Length == 1 ? [] : new[] { Box(Middle, -60, 1340, 160, 16, "#F8D6AC", "#EDBB86"), Box(Middle, 24, 1350, 26, 12, "#D98F5A", "#C27B48") },
         Box(Middle, -285, 1430, 110, 16, "#C98250", "#9E5F35"),
         Box(Middle, -236, 1440, 28, 12, "#EDB07C"),
@@ -59,7 +59,7 @@ sealed class GallerySet : StageSet
             Box(s.At.X, s.At.Y, size.Width - 16, size.Height - 16, 12, "#E9AE3C", "#F7CB5E"),
             Box(s.At.X, s.At.Y, size.Width - 34, size.Height - 34, 8, s.Pastel.Lighter(.4f), s.Pastel),
         }),
-        .. posts.SkipLast(1).Select(x => Stroke("M 0 0 Q 210 80 420 0", 15, "#E5484D", "#B52D39").To(x, -238)),
+        .. posts.SkipLast(1).Select(x => Stroke("M 0 0 Q 210 80 420 0", 15, "#E5484D", "#B52D39").At(x, -238)),
         .. posts.SelectMany(x => new[] { Oval(x, -336, 74, 18, "#C98A1F"), Box(x, -286, 15, 100, 4, "#FFD56A", "#D99A2B"), Oval(x, -228, 30, 30, "#FFE28F", "#E5A52F") }),
     ];
 

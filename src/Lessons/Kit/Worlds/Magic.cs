@@ -128,7 +128,7 @@ sealed class SnowGlobeSet : StageSet
         ];
     }
 
-    public override IEnumerable<Node> Before(Spots size, Spot spot) => [Gleam(new(size.Width, size.Width), .83f, 13).To(0, 22)];
+    public override IEnumerable<Node> Before(Spots size, Spot spot) => [Gleam(new(size.Width, size.Width), .83f, 13).At(0, 22)];
 
     protected override Node Mark(Spots size)
     {

@@ -104,7 +104,7 @@ sealed class BalloonSet : StageSet
 
     public override IEnumerable<Node> Behind(Spots size, Spot spot) =>
     [
-        Cut("M 0 0 L 17 28 L -17 28 Z", 8, spot.Strong.Darker(.1f)).To(0, -size.Height / 2 + 4),
+        Cut("M 0 0 L 17 28 L -17 28 Z", 8, spot.Strong.Darker(.1f)).At(0, -size.Height / 2 + 4),
         Oval(0, 0, size.Width, size.Height, spot.Strong.Lighter(.22f), spot.Strong),
         Oval(0, 0, size.Width * .84f, size.Height * .84f, "#FFFFFFE6", spot.Pastel),
     ];
@@ -151,7 +151,7 @@ sealed class PicnicSet : StageSet
         // A lawn hides whatever is behind it.
         Box(0, -90, 2000, 960, 0, "#A7E084", "#6CBF58"),
         .. new (float X, float Y)[] { (-880, 300), (-560, 330), (-610, 60), (-900, 120), (935, 180), (-545, -190) }.Select(at => Engine.Make.Pic("🌼", at.X, at.Y, 46)),
-        Cut(Along(0, 1), 26, "#2A5A3A40").To(0, -12),
+        Cut(Along(0, 1), 26, "#2A5A3A40").At(0, -12),
         Cut(Along(0, 1), 26, Color.White, "#FFF4F2"),
         Cut(string.Join(' ', Enumerable.Range(0, 10).Select(i => Along((2 * i + .5f) / 20, (2 * i + 1.5f) / 20))), 0, "#FF8A8A42"),
         Cut(string.Join(' ', Enumerable.Range(0, 5).Select(i => Across((2 * i + .5f) / 10, (2 * i + 1.5f) / 10))), 0, "#FF8A8A42"),

@@ -331,8 +331,8 @@ sealed class HatSet : TellingSet
         Group("thing", place.X, place.Y, 430, 430,
             Oval(0, 0, 600, 580, "#FFF3C838"), Oval(0, 0, 520, 500, "#FFFBEA", "#FFE7B0"), Kit.Figure(word.Picture, 0, 0, 400),
             Group("stars", 0, 0, 0, 0, new PopUp(), Pic("✨", -285, 160, 100), Pic("⭐", 268, 205, 74), Pic("✨", 290, -120, 96), Pic("⭐", -268, -130, 60))),
-        Cut("M -128 -176 Q -112 -90 -118 -16 L 118 -16 Q 112 -90 128 -176 Q 0 -146 -128 -176 Z", 14, "#4A4478", "#2D2955").To(hat.X, hat.Y),
-        Cut("M -117 -58 L 117 -58 L 119 -24 L -119 -24 Z", 0, "#FF7C9C", "#D94E72").To(hat.X, hat.Y),
+        Cut("M -128 -176 Q -112 -90 -118 -16 L 118 -16 Q 112 -90 128 -176 Q 0 -146 -128 -176 Z", 14, "#4A4478", "#2D2955").At(hat.X, hat.Y),
+        Cut("M -117 -58 L 117 -58 L 119 -24 L -119 -24 Z", 0, "#FF7C9C", "#D94E72").At(hat.X, hat.Y),
         Kit.Sign(word.Text, 705, -50, letters * .84f),
     ];
 
@@ -399,14 +399,14 @@ sealed class BookSet : TellingSet
 
     public override IEnumerable<Node> Stage =>
     [
-        Cut("M -690 70 L 690 70 L 614 -322 L -614 -322 Z", 26, "#E5484D", "#B52D39").To(fold.X, fold.Y),
-        .. new[] { LeftPage, RightPage }.SelectMany(page => new[] { Cut(page, 10, "#E8DCC2", "#D8C7A4").To(fold.X, fold.Y - 12), Cut(page, 10, "#FFFDF5", "#FFEFCB").To(fold.X, fold.Y) }),
-        Stroke("M 0 56 L 0 -306", 7, "#E5CFA2").To(fold.X, fold.Y),
+        Cut("M -690 70 L 690 70 L 614 -322 L -614 -322 Z", 26, "#E5484D", "#B52D39").At(fold.X, fold.Y),
+        .. new[] { LeftPage, RightPage }.SelectMany(page => new[] { Cut(page, 10, "#E8DCC2", "#D8C7A4").At(fold.X, fold.Y - 12), Cut(page, 10, "#FFFDF5", "#FFEFCB").At(fold.X, fold.Y) }),
+        Stroke("M 0 56 L 0 -306", 7, "#E5CFA2").At(fold.X, fold.Y),
     ];
 
     public override IEnumerable<Node> Page(Word word, float letters) =>
     [
-        Kit.Later("leaf", Cut(RightPage, 10, "#FFFDF5", "#FFEFCB").To(fold.X, fold.Y)),
+        Kit.Later("leaf", Cut(RightPage, 10, "#FFFDF5", "#FFEFCB").At(fold.X, fold.Y)),
         Text(word.Text, letters, -150, -190, 500, weight: 800),
         Upright("thing", word.Picture, new Springy()),
     ];
