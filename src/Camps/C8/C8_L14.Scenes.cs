@@ -68,7 +68,7 @@ public sealed class C8_L14 : Lesson
         Owl(0, Pose.Sit, .7f, 80).Feels(Feeling.Surprised));
 
     static Node Zimbabwe() => Page(Place.River,
-        Pic("waterfall", 330, 40, 980),
+        Pic("waterfall", 350, 40, 980),
         Owl(-420, Pose.Shoulders, 1.5f, wears: "💦").Feels(Feeling.Surprised));
 
     static Node Tanzania() => Page(Place.Hills,
@@ -397,38 +397,37 @@ public sealed class C8_L14 : Lesson
                 Pic("👀", -600, 130, 200),
                 Pic("👀", 620, 40, 170))));
 
-    public Node V8() => By(new C8_L14_V8(), () => ClosingCards(Staging.Picnic, Grows.Tree,
-        [
-            ("compass", To("north")),
-            ("camel", Camel),
-            ("gorilla", Gorilla),
-            ("lion", Lion),
-            ("giraffe", Giraffe),
-            ("elephant", "🐘"),
-            ("waterfall", "waterfall"),
-            ("pyramid", "pyramid"),
-            ("parrot", "🦜"),
-            ("suitcase", "🧳"),
-        ],
-        ("Which way is north? It always knows.", "compass"),
-        ("In the desert I sat between two friends … no, two humps!", "camel"),
-        ("We flew to the south and got wet. But it didn't rain.", "waterfall"),
-        ("In Tanzania we saw it. We only saw its legs first.", "giraffe"),
-        ("It's in Egypt, and it has a point on top.", "pyramid"),
-        ("In the rainforest somebody big gave me half a leaf.", "gorilla"),
-        ("It flew away to the west, and it said \"Bye-bye!\"", "parrot"),
-        ("He woke up at eight in the evening.", "lion"),
-        ("Is that a snake? No, it's only a nose.", "elephant"),
-        ("It was on one horn, and there were fifteen maps in it.", "suitcase")))
-        .Replies(
-            "North is there. Thank you!",
-            "This one carried Owl's tea.",
-            "He ate the bigger half.",
-            "And he was still tired.",
-            "Hello up there!",
-            "It can pick up a peanut.",
-            "The people there call it smoke that thunders.",
-            "It's more than four thousand years old.",
-            "Bye-bye, bye-bye!",
-            "Owl, it's here!");
+    // Owl's whole journey lies on the meadow, and everybody is where she met them.
+    public Node V8()
+    {
+        var africa = MapOf(250, 15, 560, "Africa");
+        africa["Africa"].Get<Form>()!.Color = "#9ADB7E";
+        // A little wider than it is, so that everybody has room.
+        africa.Scale = new(1.35f, 1);
+        return Closing(new C8_L14_V8().Finds(Place.Meadow, [Flat("sea", 245, 15, 1340, 790, "#BFE6FF", 60), africa, Host()],
+            [
+                Spot("compass", To("north"), -250, -190, 270, compass => compass.Turns(720, .1f, 1.5f)),
+                Spot("parrot", "🦜", -250, 170, 210, parrot => parrot.Moves(-360, 330, .2f, 1.2f)),
+                Spot("camel", 60, 290, 210, 200, Pic(Camel, 60, 280, 210), AsOne(Pic(Camel, 60, 280, 210), Pic("🍵", 70, 400, 90).Comes(.1f))),
+                Spot("pyramid", "pyramid", 360, 280, 220, pyramid => pyramid.Hops(.1f, 2, 30)),
+                Spot("gorilla", 210, 80, 200, 190, Pic(Gorilla, 210, 80, 210), AsOne(Pic(Gorilla, 210, 80, 210), Pic("🍃", 130, 90, 110).Comes(.1f))),
+                Spot("lion", 470, 90, 200, 190, AsOne(Pic(Lion, 470, 80, 180), Pic("💤", 570, 170, 90)), Pic(Lion, 470, 80, 210).Rocks(10)),
+                Spot("elephant", 240, -100, 200, 180, Pic("🐘", 240, -100, 200), AsOne(Pic("🐘", 240, -100, 200), Pic("🥜", 150, -160, 70).Moves(160, -60, .1f, .7f))),
+                Spot("giraffe", 500, -110, 200, 230, Pic(Giraffe, 500, -110, 230), Pic(Giraffe, 500, -110, 230).Grows(1.3f, .1f, .6f)),
+                Spot("waterfall", 350, -275, 210, 180,
+                    Pic("waterfall", 350, -275, 190),
+                    AsOne(Pic("waterfall", 350, -275, 190), Pic("🌈", 480, -270, 150).Comes(.1f))),
+                Spot("suitcase", 760, -40, 230, 230, Pic("🧳", 760, -40, 220), AsOne(Pic("open-suitcase", 760, -40, 250), Pic("🗺️", 760, 110, 130).Comes(.3f))),
+            ],
+            ("Which way is north? It always knows.", "compass", "North is there. Thank you!"),
+            ("In the desert I sat between two friends … no, two humps!", "camel", "This one carried Owl's tea."),
+            ("We flew to the south and got wet. But it didn't rain.", "waterfall", "The people there call it smoke that thunders."),
+            ("In Tanzania we saw it. We only saw its legs first.", "giraffe", "Hello up there!"),
+            ("It's in Egypt, and it has a point on top.", "pyramid", "It's more than four thousand years old."),
+            ("In the rainforest somebody big gave me half a leaf.", "gorilla", "He ate the bigger half."),
+            ("It flew away to the west, and it said \"Bye-bye!\"", "parrot", "Bye-bye, bye-bye!"),
+            ("He woke up at eight in the evening.", "lion", "And he was still tired."),
+            ("Is that a snake? No, it's only a nose.", "elephant", "It can pick up a peanut."),
+            ("It was on one horn, and there were fifteen maps in it.", "suitcase", "Owl, it's here!")), Grows.Tree);
+    }
 }

@@ -278,17 +278,18 @@ public sealed class C8_L17 : Lesson
         isOpen ? null : Flat("bar", 0, 0, 40, 800, "#A9704A", 0),
         isOpen ? null : Flat("bar", 0, 0, 700, 40, "#A9704A", 0));
 
-    // Daddy has his already.
+    // Daddy has his already, and whoever gets the same uses it at once.
     public Node V5()
     {
-        (string Name, Sprite Picture, string Daddy, string Mummy, string Baby)[] things =
+        (string Name, Sprite Picture, Pose Mummys, Pose Babys, string Daddy, string Mummy, string Baby)[] things =
         [
-            ("bowl", Porridge, "Mine is hot!", "Mine's cold!", "And mine has a picture of you!"),
-            ("spoon", "🥄", "I eat with a big one.", "I stir with mine.", "I play the drums!"),
-            ("chair", Chair, "I sit like a king.", "My feet are so happy.", "Is it strong now, Daddy?"),
-            ("bed", "🛏️", "I snore a little.", "He snores a lot!", "I can't hear it. I snore, too."),
-            ("teddy", "🧸", "Good night, everybody.", "Sleep well, my loves.", "Teddy says it was just right."),
+            ("bowl", Porridge, Pose.Eat, Pose.Eat, "Mine is hot!", "Mine's cold!", "And mine has a picture of you!"),
+            ("spoon", "🥄", Pose.Cook, Pose.Drum, "I eat with a big one.", "I stir with mine.", "I play the drums!"),
+            ("chair", Chair, Pose.Sit, Pose.Sit, "I sit like a king.", "My feet are so happy.", "Is it strong now, Daddy?"),
+            ("bed", "🛏️", Pose.SleepInBed, Pose.SleepInBed, "I snore a little.", "He snores a lot!", "I can't hear it. I snore, too."),
+            ("teddy", "🧸", Pose.Hold, Pose.Hold, "Good night, everybody.", "Sleep well, my loves.", "Teddy says it was just right."),
         ];
+        const float floor = -130;
         return LookFirst.ThenBring(new Collider_Drag3(), Place.Kitchen,
             [
                 ("dad", things[0].Daddy, Page(Place.Kitchen, Daddy(-60, Pose.Hold, 1.15f, holds: Hot), Mummy(480), Baby(760, Pose.Stand, .8f))),
@@ -296,24 +297,34 @@ public sealed class C8_L17 : Lesson
                 ("jun", things[0].Baby, Page(Place.Kitchen, Daddy(-700), Mummy(-300), Baby(260, Pose.Hold, 1.5f, holds: Right))),
             ],
             [.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
-            [.. things.Select((t, i) => new Lacking(
-                Daddy(-640, Pose.Stand, .82f, -130),
-                Pic(t.Picture, -400, -10, 220),
-                Mummy(-60, Pose.Stand, .76f, -130),
-                Baby(500, Pose.Stand, .85f, -130))
+            [.. things.Select((t, i) =>
             {
-                Asks = i == 0 ? ("mum", "Baby Bear and I have nothing! Bring us the same as Daddy.") : ("", ""),
-                Answers =
-                [
-                    new(t.Name, LookFirst.PlaceFor($"{t.Name} for Mummy", t.Picture, 170, -20, 200)),
-                    new(t.Name,
-                        LookFirst.PlaceFor($"{t.Name} for Baby", t.Picture, 710, -45, 150),
-                        ("dad", t.Daddy),
-                        ("mum", t.Mummy),
-                        ("jun", t.Baby)),
-                ],
-                Others = [things[(i + 1) % 5].Name, things[(i + 3) % 5].Name],
+                var (mummy, baby) = (Mummy(-60, Pose.Stand, .76f, floor), Baby(500, Pose.Stand, .85f, floor));
+                return new Lacking(Daddy(-640, Pose.Stand, .82f, floor), Pic(t.Picture, -400, -10, 220), mummy, baby)
+                {
+                    Asks = i == 0 ? ("mum", "Baby Bear and I have nothing! Bring us the same as Daddy.") : ("", ""),
+                    Answers =
+                    [
+                        new(t.Name, LookFirst.PlaceFor($"{t.Name} for Mummy", 170, -20, 200, mummy,
+                            Using(t.Picture, t.Mummys, -60, .76f, holds => Mummy(-60, t.Mummys, .76f, floor, holds)))),
+                        new(t.Name,
+                            LookFirst.PlaceFor($"{t.Name} for Baby", 710, -45, 150, baby,
+                                Using(t.Picture, t.Babys, 500, .6f, holds => Baby(500, t.Babys, .85f, floor, holds))),
+                            ("dad", t.Daddy),
+                            ("mum", t.Mummy),
+                            ("jun", t.Baby)),
+                    ],
+                    Others = [things[(i + 1) % 5].Name, things[(i + 3) % 5].Name],
+                };
             })]);
+
+        static Node Using(Sprite thing, Pose pose, float x, float size, Func<Sprite?, Node> bear) => pose switch
+        {
+            Pose.Sit => AsOne(Pic(thing, x, floor + 140 * size, 560 * size), bear(null)),
+            Pose.Eat => AsOne(bear("🥄"), Pic(thing, x + 300 * size, -20, 260 * size)),
+            Pose.Hold => bear(thing),
+            _ => bear(null),
+        };
     }
 
     static Node Letter(params IEnumerable<IPiece?> with) => Page(Place.Room, with);

@@ -99,8 +99,8 @@ static class GapTales
         part.answerText = answer;
         part.quizItemsList = [.. asked.Select((sentence, q) => Later(Group($"question {q + 1}", middle, 0, 0, 0,
         [
-            Photo(sentence.Page, 0, 233, 600),
-            Gapped(sentence.Line, letters, gap, takes: new InventorySlot()).With(new HidesBehind { other = answer }).At(0, -52),
+            Photo(sentence.Page, 0, 270, 780).With(new PlaysAgain { Sentence = answer }),
+            Gapped(sentence.Line, letters, gap, takes: new InventorySlot()).With(new HidesBehind { other = answer }).At(0, -62),
             .. sentence.Others.Split(", ").Append(sentence.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 390, 120,
                 new Shape { Color = Color.White, Radius = 40, Shadow = 8 },
                 new DraggableItem { itemIdx = word == sentence.Word ? part.correctAnswerList[q] : -1 },
@@ -119,8 +119,8 @@ static class GapTales
             Later(new Node("to drag") { With =
             {
                 new Instead { of = photos },
-                Flat("paper", middle, 120, 1390, 600, "#FFFDF5", 40),
-                Group("whole", middle, -52, 1260, 220, answer),
+                Flat("paper", middle, 160, 1390, 680, "#FFFDF5", 40),
+                Group("whole", middle, -62, 1260, 200, answer),
                 part.quizItemsList,
             } }.Fill()),
         }
@@ -128,5 +128,26 @@ static class GapTales
         var scene = Scene(part, part.introPanel, part.quizPanel);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return On(place, scene);
+    }
+}
+
+/// <summary>Lies on the photo of a page. All that happens there happens once more as soon as its sentence is whole.</summary>
+public sealed class PlaysAgain : Component
+{
+    public Label? Sentence;
+
+    bool isWhole;
+
+    protected override void OnFrame()
+    {
+        var now = Sentence is { Text.Length: > 0 };
+        if (now && !isWhole)
+        {
+            var page = Node["view"][0];
+            page.Hide();
+            page.Show();
+            Node.Shine();
+        }
+        isWhole = now;
     }
 }
