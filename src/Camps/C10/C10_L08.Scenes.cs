@@ -240,37 +240,35 @@ public sealed class C10_L08 : Lesson
                     Group("pieces", 0, 0, 0, 0, row))))));
     }
 
-    static Node Costume(params IEnumerable<IPiece?> with) => AsOne(with);
-
-    static Node Cape3(string look) => Costume(
+    static Node Cape3(string look) => AsOne(
         Cut(look, HoleX, HoleY + 190, 330, 160),
         Cut(look, HoleX, HoleY + 20, 430, 280),
         Cut(look, HoleX, HoleY - 140, 540, 250));
 
-    static Node Apron(string look) => Costume(
+    static Node Apron(string look) => AsOne(
         Scenic.Cord(Color.White, 22, new(110, 330), new(HoleX, 460), new(320, 330)),
         Cut(look, HoleX, HoleY + 120, 290, 250),
         Cut(look, HoleX, HoleY - 90, 500, 340));
 
-    static Node Trousers(string look) => Costume(
+    static Node Trousers(string look) => AsOne(
         Cut(look, HoleX, HoleY + 70, 460, 370),
         Cut(look, HoleX - 125, HoleY - 110, 210, 300),
         Cut(look, HoleX + 125, HoleY - 110, 210, 300),
         Kit.Flat("belt", HoleX, HoleY + 240, 470, 56, "#7A5133", 20));
 
-    static Node Gown(string look) => Costume(
+    static Node Gown(string look) => AsOne(
         Cut(look, HoleX, HoleY + 130, 270, 270),
         Cut(look, HoleX, HoleY, 390, 250),
         Cut(look, HoleX, HoleY - 150, 540, 230),
         Pill("collar", HoleX, HoleY + 255, 230, 46, "#FF9FB8"));
 
-    static Node Shirt(string look) => Costume(
+    static Node Shirt(string look) => AsOne(
         Cut(look, HoleX - 205, HoleY + 160, 150, 210),
         Cut(look, HoleX + 205, HoleY + 160, 150, 210),
         Cut(look, HoleX, HoleY, 370, 530),
         Pill("neck", HoleX, HoleY + 265, 170, 60, "#3B2A3360"));
 
-    static Node TailOf(string look) => Costume(
+    static Node TailOf(string look) => AsOne(
     [
         .. SideBySide(3, 150).Select(x => Pill("spike", HoleX + x - 60, HoleY + 205, 110, 110, "#FFC93C")),
         Cut(look, HoleX + 215, HoleY - 60, 130, 150),
@@ -285,13 +283,13 @@ public sealed class C10_L08 : Lesson
             ("spotted piece", "dots #3D9BFF"),
         ],
         ("The king's cape has red and white lines.", "striped piece", "It needs a striped patch. Now the king is warm!",
-            Costume(Cape3("stripes #E5484D"), Pill("collar", HoleX, 390, 340, 60, "#FFC93C"), Pic(Crown, 740, 240, 250))),
+            AsOne(Cape3("stripes #E5484D"), Pill("collar", HoleX, 390, 340, 60, "#FFC93C"), Pic(Crown, 740, 240, 250))),
         ("The baker's apron has blue dots.", "spotted piece", "A spotted patch, and not one dot is missing.",
-            Costume(Apron("dots #3D9BFF"), Pic("cooks-hat", 740, 240, 280))),
+            AsOne(Apron("dots #3D9BFF"), Pic("cooks-hat", 740, 240, 280))),
         ("The knight's trousers have squares.", "checked piece", "A checked patch! Both legs are ready to run.",
-            Costume(Trousers("squares #57C568"), Pic("wooden-sword", 740, 230, 320))),
+            AsOne(Trousers("squares #57C568"), Pic("wooden-sword", 740, 230, 320))),
         ("The princess wears plain green.", "plain piece", "You can't see where it was.",
-            Costume(Gown("plain #57C568"), Pic("👸", 740, 230, 300))));
+            AsOne(Gown("plain #57C568"), Pic("👸", 740, 230, 300))));
 
     public Node V4() => Holes(new C10_L08_V4(), Place.Theatre, "Look twice! Now every piece has lines or dots.",
         [
@@ -304,9 +302,9 @@ public sealed class C10_L08 : Lesson
         ],
         ("Thin lines go up and down on this shirt.", "thin lines", "The shirt says thank you.", Shirt("thin #3D9BFF")),
         ("The dragon's tail has big dots, not small ones.", "big dots", "Wag, wag!", TailOf("bigdots #57C568")),
-        ("These squares are yellow and black, like a bee.", "bee squares", "Bzzz! Perfect.", Costume(Gown("bee #FFC93C"), Pic("🐝", 740, 240, 260))),
+        ("These squares are yellow and black, like a bee.", "bee squares", "Bzzz! Perfect.", AsOne(Gown("bee #FFC93C"), Pic("🐝", 740, 240, 260))),
         ("The horse's blanket has stripes and dots.", "lines and dots", "Snail likes to look fast.",
-            Costume(Cut("both #F2647A", HoleX, HoleY, 540, 430),
+            AsOne(Cut("both #F2647A", HoleX, HoleY, 540, 430),
                 Flat("stand", 750, -40, 330, 200, "#C98E5C", 24),
                 Flat("top", 750, 60, 380, 46, "#E0B080", 20),
                 Friend("snail", 750, Pose.Stand, 1.2f, 78))));

@@ -263,14 +263,13 @@ public sealed class C3_L06 : Lesson
             Node Splash() => Pic(drips, x + right * size, y + up * size, size * .36f);
             return Spot(name, x, y, size, size,
                 Group("muddy", 0, 0, 0, 0, Pic(picture, x, y, size), Splash()),
-                Group("washed", 0, 0, 0, 0,
                 [
-                    shows(Pic(picture, x, y, size)),
-                    Splash().Leaves(.7f),
-                    Pic("💦", -350, 130, 130).Moves(x, y + size * .2f, 0, .5f).Grows(1.7f, 0, .5f).Sounds("fx:splash", .4f).Leaves(1.3f),
-                    Pic("✨", x, y + size * .3f, size * .6f).Comes(1.3f).Leaves(2.2f),
-                    .. more,
-                ]));
+                shows(Pic(picture, x, y, size)),
+                Splash().Leaves(.7f),
+                Pic("💦", -350, 130, 130).Moves(x, y + size * .2f, 0, .5f).Grows(1.7f, 0, .5f).Sounds("fx:splash", .4f).Leaves(1.3f),
+                Pic("✨", x, y + size * .3f, size * .6f).Comes(1.3f).Leaves(2.2f),
+                .. more,
+            ]);
         }
         static Node BackIntoTheMud(string name, Sprite picture, float x, float y, float size, float to) => Muddy(name,
             picture, x, y, size,
@@ -322,15 +321,13 @@ public sealed class C3_L06 : Lesson
         static Node InTheMud(float x, Sprite who) => Spot("mud",
             x, -315, 240, 130,
             AsOne(Pic(who, x, -255, 130), Pic(mud, x, -315, 260)),
-            AsOne(
-                Pic(who, x, -255, 150).Moves(x, -60, 0, .3f).Moves(x, -270, .3f, .3f).Grows(1.2f, 0, .3f),
-                Pic("💦", x, -230, 170).Comes(0).Sounds("fx:splash", 0).Leaves(1)));
+            Pic(who, x, -255, 150).Moves(x, -60, 0, .3f).Moves(x, -270, .3f, .3f).Grows(1.2f, 0, .3f),
+            Pic("💦", x, -230, 170).Comes(0).Sounds("fx:splash", 0).Leaves(1));
         static Node Foams(float x, float y, float up) => Spot("sponge",
             x, y, 190, 190,
             Pic("🧽", x, y, 180),
-            AsOne(
-                Pic("🧽", x, y, 180).Moves(x, y + up, 0, .4f),
-                Pic("🫧", x + 20, y + up + 60, 190).Comes(.3f).Moves(x + 30, y + up + 260, .5f, 1.2f).Leaves(1.7f)));
+            Pic("🧽", x, y, 180).Moves(x, y + up, 0, .4f),
+            Pic("🫧", x + 20, y + up + 60, 190).Comes(.3f).Moves(x + 30, y + up + 260, .5f, 1.2f).Leaves(1.7f));
         // Only a tail is seen below the leaves. Then somebody hangs there, head down, and swings.
         static Node Hangs(float x, float y) => Spot("monkey",
             x, y - 110, 200, 200,
@@ -340,7 +337,7 @@ public sealed class C3_L06 : Lesson
         static Node Sprays(float x, float y, float size, Feeling hides = Feeling.None) => Spot("elephant",
             x - size * .27f, y, size * .56f, size * .65f,
             AsOne(Elephant(x, y, size), Eye(x, y, size, hides)),
-            AsOne(Reaching(x, y, size, 90), Pic("💦", x - size * .6f, y + size * .55f, size * .4f).Comes(.2f).Sounds("fx:splash", .2f).Leaves(1.8f)));
+            Reaching(x, y, size, 90), Pic("💦", x - size * .6f, y + size * .55f, size * .4f).Comes(.2f).Sounds("fx:splash", .2f).Leaves(1.8f));
         // The river is before his feet.
         static Node Wades(float x) => AsOne(Scenic.Box(x, -258, 490, 46, 23, "#5FBDEB", "#53B4E6"), Scenic.Oval(x, -238, 440, 12, "#FFFFFF66"));
 

@@ -36,25 +36,23 @@ public sealed class C4_L03 : Lesson
         const float top = Ground + 165;
         static Node Basket(float x, float y = top + 120) => Pic("open basket", x, y, 270);
         static Node Lid(float x, float y = top + 138, float size = 300) => Pic("basket lid", x, y, size);
-        Node on = Spot("cat on", -370, 110, 350, 570,
+        Node on = Playing("cat on", -370, 110, 350, 570,
             AsOne(Basket(-370), Lid(-370), Pic("🐈", -370, 85, 250)),
-            AsOne(Basket(-370), Lid(-370), Pic("🐈", -370, 85, 250).Bobs(0, 90, at: .1f)), stays: false);
-        Node inside = Spot("cat in", 0, 110, 350, 570,
+            Basket(-370), Lid(-370), Pic("🐈", -370, 85, 250).Bobs(0, 90, at: .1f));
+        Node inside = Playing("cat in", 0, 110, 350, 570,
             AsOne(Pic("🐱", 0, -15, 190), Basket(0), Lid(0, 67, 250).Turned(12)),
-            AsOne(
-                Pic("🐱", 0, -15, 190).Bobs(0, 70, at: .1f),
-                Basket(0),
-                Lid(0, 67, 250).Turned(12).Bobs(0, 150, at: .1f)), stays: false);
-        Node under = Spot("cat under", 370, 110, 350, 570,
+            Pic("🐱", 0, -15, 190).Bobs(0, 70, at: .1f),
+            Basket(0),
+            Lid(0, 67, 250).Turned(12).Bobs(0, 150, at: .1f));
+        Node under = Playing("cat under", 370, 110, 350, 570,
             AsOne(Blocks(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 58), Lid(370, 76)),
-            AsOne(
-                Blocks(370),
-                Pic("🐱", 370, top + 72, 150),
-                Basket(370, 58).Bobs(0, 50, at: .1f),
-                Lid(370, 76).Bobs(0, 90, at: .1f)), stays: false);
-        Node over = Spot("cat over", 740, 110, 350, 570,
+            Blocks(370),
+            Pic("🐱", 370, top + 72, 150),
+            Basket(370, 58).Bobs(0, 50, at: .1f),
+            Lid(370, 76).Bobs(0, 90, at: .1f));
+        Node over = Playing("cat over", 740, 110, 350, 570,
             AsOne(Basket(740), Lid(740), Flying(740, 200)),
-            AsOne(Basket(740), Lid(740), Flying(740, 200).Bobs(0, 120, at: .1f)), stays: false);
+            Basket(740), Lid(740), Flying(740, 200).Bobs(0, 120, at: .1f));
         (Node Cat, string Line)[] cats =
         [
             (on, "The cat is on the basket."),
@@ -331,7 +329,7 @@ public sealed class C4_L03 : Lesson
                     Pic(Doing("bear", Pose.Cheer), 510, -70, 320).Bobs(0, 60, at: .1f),
                     Box()),
                 Spot("ambulance", 810, -220, 300, 260, Pic("🚑", 810, -220, 270),
-                    AsOne(new Instead { of = sad }, Pic("🚑", 810, -220, 270).Moves(-420, -220, .2f, 1.2f))),
+                    new Instead { of = sad }, Pic("🚑", 810, -220, 270).Moves(-420, -220, .2f, 1.2f)),
             ],
             ("Bear wants to dance on the table!", "on the table"),
             ("Rain! Quick, under the table, Bear!", "under the table"),

@@ -140,7 +140,6 @@ public sealed class C5_L20 : Lesson
                 Friend("rabbit", 230, Pose.Mouth, 1.25f).Feels(Feeling.Chews).Looks(3, -8),
                 Big("🌿", 420, -310, 120).Comes(3.6f))));
 
-
     // The penguin comes down the hill and over the pond, and whatever the lines tell happens to him on the way.
     public Node V2()
     {

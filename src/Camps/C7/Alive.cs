@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Things that have a face in this camp's stories, and others that lie askew.</summary>
+/// <summary>Things that have a face in this camp's stories.</summary>
 static class Alive
 {
     /// <summary>Two eyes and a smile, for a thing that is so many units wide.</summary>
@@ -12,11 +12,4 @@ static class Alive
 
     static Node Eye(float x, float size) => Pill("eye", x, 0, size, size * 1.08f, Color.White,
         Pill("pupil", size * .07f, -size * .07f, size * .5f, size * .56f, "#24406B"));
-
-    /// <summary>Lies or hangs at an angle, counted against the clock.</summary>
-    public static Node Tilted(this Node thing, float degrees)
-    {
-        thing.Angle = degrees;
-        return thing;
-    }
 }

@@ -244,7 +244,7 @@ public sealed class C7_L01 : Lesson
                         First = "-",
                         Motions = [Turn($"{q}-0", ("one", 1)), Turn($"{q}-1", ("one", 0), ("two", 1), ("waits", 0))],
                     },
-                    Named("waits", Group("", 0, 0, 0, 0, waits)),
+                    Named("waits", AsOne(waits)),
                     Later(Group("one", 0, 0, 0, 0, o.AfterOne)),
                     Later(Group("two", 0, 0, 0, 0, [eats, .. o.AfterTwo])));
             })],
@@ -253,7 +253,7 @@ public sealed class C7_L01 : Lesson
             X(name),
             table + 95, 320, 300,
             Pic(name switch { "pan" => "frying-pan", "plate" => "🍽️", "cup" => YellowCup, _ => "plain-bowl" }, 0, -25, 240),
-            Group("", 0, 0, 0, 0));
+            AsOne());
         var scene = LookFirst.ThenDrag(part, Place.Kitchen, [],
             [("egg", "🥚"), ("tea bag", "tea bag"), ("teapot", "🫖"), ("cornflakes", "cornflakes"), ("milk", "🥛"), ("bread", "🍞"), ("jam", "jam")],
             [Flat("table", 0, -250, 1960, 300, "#E0A878", 0), Flat("edge", 0, table, 1960, 40, "#F0C090", 0)],
@@ -318,14 +318,14 @@ public sealed class C7_L01 : Lesson
         ];
         static Node Asks(Node before, Node after) => Group("who", 0, 0, 0, 0,
             before,
-            Later("right", Group("", 0, 0, 0, 0, new Follows { before = before }, after)));
+            Later("right", AsOne(new Follows { before = before }, after)));
         static Node Mum(Pose pose = Pose.Stand, Sprite? holds = null) => Friend("mum", -480, pose, 1.1f, holds: holds);
         static Node Dad(Pose pose = Pose.Stand, Sprite? holds = null) => Friend("dad", -480, pose, 1.02f, holds: holds);
         (string Who, string Line, string Thing, string Reply, Node Before, Node After)[] asked =
         [
             ("mum",
                 "Brrr! I'm wet. I need something big and soft.", "towel", "Ah, that's better.",
-                Group("", 0, 0, 0, 0, [Mum(Pose.Shoulders).Feels(Feeling.Scared), .. Drops(-480)]),
+                AsOne([Mum(Pose.Shoulders).Feels(Feeling.Scared), .. Drops(-480)]),
                 Mum(holds: "towel").Feels(Feeling.Happy)),
             ("dad",
                 "I can't go to work with this white beard!", "razor", "Now I can shave.",

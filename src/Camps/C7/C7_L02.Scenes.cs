@@ -160,19 +160,17 @@ public sealed class C7_L02 : Lesson
             Spot("quarter to", 380, 235, 290, 300, Cuckoo(QuarterTo, 380), Cuckoo(QuarterTo, 380, Pic("🐦", 380, 235, 150).Moves(560, 330, 0, .5f))),
             Spot("alarm clock", -340, -40, 250, 250,
                 Pic("⏰", -340, -40, 240),
-                AsOne(
-                    Pic("⏰", -340, -40, 240).Wobbles(16, 0, .1f).Wobbles(16, .4f, .1f).Wobbles(16, .8f, .1f).Sounds("fx:alarm", 0),
-                    Pic("💢", -220, 110, 110).Comes(.1f).Leaves(1.6f))),
+                Pic("⏰", -340, -40, 240).Wobbles(16, 0, .1f).Wobbles(16, .4f, .1f).Wobbles(16, .8f, .1f).Sounds("fx:alarm", 0),
+                Pic("💢", -220, 110, 110).Comes(.1f).Leaves(1.6f)),
             Spot("hour", -70, -40, 230, 260, Pic("⌛", -70, -40, 230), Pic("⌛", -70, -40, 230).Turns(180, 0, .8f)),
             Spot("minute", 220, -60, 330, 240,
                 Egg(Pic("🥚", 135, -50, 90)),
                 Egg(Pic("🥚", 135, -50, 90).Leaves(.4f), Pic("🍳", 135, -50, 130).Comes(.4f))),
             Spot("a quarter", 650, -50, 350, 260,
                 AsOne(Pizza(650, -60, 210, isCut: true)),
-                AsOne(
-                    Pizza(650, -60, 210, "123", isCut: true),
-                    Pic(Quarter, 700, 20, 150).Moves(820, 90, 0, .4f),
-                    Friend("mouse", 850, Pose.Eat, .62f, -130, "🍕").Comes(.3f))));
+                Pizza(650, -60, 210, "123", isCut: true),
+                Pic(Quarter, 700, 20, 150).Moves(820, 90, 0, .4f),
+                Friend("mouse", 850, Pose.Eat, .62f, -130, "🍕").Comes(.3f)));
     }
 
     public Node V5() => Song("owl", "ticktock",

@@ -379,10 +379,10 @@ public sealed class C7_L03 : Lesson
                 _ => ("🚲", 1),
             };
             return LookFirst.Spot(name, x, y, width, height,
-                Group("", 0, 0, 0, 0,
+                AsOne(
                     Panel("box", 0, 0, width, height, isDay && name[0] == 'S' ? "#FFF0B8" : Color.White),
                     Text(name, isDay ? 42 : 54, 0, isDay ? 78 : 0, width - 16, weight: 800, color: isDay ? Color.Ink : Color.SoftInk.Lighter(.4f))),
-                Group("", 0, 0, 0, 0,
+                AsOne(
                     SideBySide(what.Count, 246).Select(at => Pic(what.Thing,
                         what.Count == 1 ? at : at + MathF.Sign(at) * 60,
                         isDay ? -28 : 0, isDay ? 150 : 116,

@@ -217,13 +217,13 @@ public sealed class C7_L04 : Lesson
         static Node Tower(Sprite time, float x, params IEnumerable<IPiece?> then) => AsOne(
         [
             Scenic.Box(x, 130, 210, 420, 12, "#F6C79A", "#DD9C68"),
-            Scenic.Cut("M -130 0 L 0 -110 L 130 0 Z", 6, "#E8694A", "#B9442F").To(x, 340),
+            Scenic.Cut("M -130 0 L 0 -110 L 130 0 Z", 6, "#E8694A", "#B9442F").At(x, 340),
             .. then,
             Pic(time, x, 225, 200),
         ]);
         static Node Night(params IEnumerable<IPiece?> then) => AsOne(
         [
-            Scenic.Cut("M -270 0 L 0 -120 L 270 0 Z", 6, "#7B6BE0", "#5647B5").To(-330, 360),
+            Scenic.Cut("M -270 0 L 0 -120 L 270 0 Z", 6, "#7B6BE0", "#5647B5").At(-330, 360),
             Scenic.Box(-330, 110, 440, 500, 12, "#D9D2FA", "#B3A8E8"),
             Scenic.Box(-330, 190, 380, 300, 24, "#FFFFFF", "#DCE5F2"),
             Scenic.Box(-330, 190, 340, 260, 14, "#35457F", "#4F5FA5"),
@@ -280,16 +280,15 @@ public sealed class C7_L04 : Lesson
                 Tower(Hours.TwentyTo, 400, Pic("🐦", 400, 225, 130).Moves(560, 300, 0, .5f))),
             Spot("break", -360, -180, 320, 320,
                 Pic("🛝", -360, -180, 320),
-                AsOne(Pic("🛝", -360, -180, 320), Friend("mei", -430, Pose.SitOnTheGround, .4f, -60).Moves(-230, -320, .2f, .7f).Does(Pose.Cheer, 1))),
+                Pic("🛝", -360, -180, 320), Friend("mei", -430, Pose.SitOnTheGround, .4f, -60).Moves(-230, -320, .2f, .7f).Does(Pose.Cheer, 1)),
             Spot("lunchtime", 165, -210, 440, 300, Lunch(Pose.Hold), Lunch(Pose.Eat)),
             Spot("finish", 710, -110, 420, 430,
                 Pic("🏫", 710, -100, 420),
-                AsOne(
                 [
-                    Pic("🏫", 710, -100, 420),
-                    .. new[] { "jun", "pip", "fox" }.Select((who, i) => Friend(who, 700, Pose.Run, .45f, -300)
-                        .Moves(560 - i * 40, -340, i * .2f, .5f).Moves(-1200, -340, .5f + i * .2f, 2)),
-                ])));
+                Pic("🏫", 710, -100, 420),
+                .. new[] { "jun", "pip", "fox" }.Select((who, i) => Friend(who, 700, Pose.Run, .45f, -300)
+                    .Moves(560 - i * 40, -340, i * .2f, .5f).Moves(-1200, -340, .5f + i * .2f, 2)),
+            ]));
     }
 
     public Node V7()

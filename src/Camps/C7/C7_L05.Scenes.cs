@@ -418,9 +418,9 @@ public sealed class C7_L05 : Lesson
     // Saturday in the kitchen, and above it the week on three sheets.
     public Node V8()
     {
-        static Node Sheet(string name, string week, float x, params IEnumerable<IPiece?> then) => Spot(name, x, 230, 250, 260,
+        static Node Sheet(string name, string week, float x, params IEnumerable<IPiece?> then) => Playing(name, x, 230, 250, 260,
             Pic(week, x, 230, 240),
-            AsOne([Pic(week, x, 230, 240).Wobbles(8, 0), .. then]), stays: false);
+            [Pic(week, x, 230, 240).Wobbles(8, 0), .. then]);
         return Closing(new CardQuizPart().LooksFor(Place.Kitchen,
             [Host()],
             [
@@ -428,12 +428,12 @@ public sealed class C7_L05 : Lesson
                 Sheet("never", Never, 130, Pic("🛁", 330, 170, 170).Comes(0), Pic("⛄", 330, 240, 130).Comes(.3f).Trembles(.5f)),
                 Sheet("once a week", Once, 520, Pic("🥟", 690, 210, 150).Comes(.1f).Bobs(0, 50, .3f)),
                 .. Chores(-20, 770, stay: false),
-                Spot("wash up", 200, -200, 230, 320,
+                Playing("wash up", 200, -200, 230, 320,
                     AsOne(Friend("dad", 200, Pose.Stand, .55f), Pic("🍽️", 200, -240, 130)),
-                    AsOne(Friend("dad", 200, Pose.Wash, .55f), Pic("🫧", 280, -50, 130).Comes(.1f), Pic("🫧", 120, -30, 100).Comes(.4f)), stays: false),
-                Spot("sweep", 460, -200, 260, 320,
+                    Friend("dad", 200, Pose.Wash, .55f), Pic("🫧", 280, -50, 130).Comes(.1f), Pic("🫧", 120, -30, 100).Comes(.4f)),
+                Playing("sweep", 460, -200, 260, 320,
                     AsOne(Friend("mum", 440, Pose.Stand, .55f), Pic("🧹", 550, -210, 190), Pic("🍂", 430, -320, 120)),
-                    AsOne(Friend("mum", 440, Pose.Sweep, .55f), Pic("🍂", 430, -320, 120).Moves(1100, 60, .3f, 1).Turns(400, .3f, 1)), stays: false),
+                    Friend("mum", 440, Pose.Sweep, .55f), Pic("🍂", 430, -320, 120).Moves(1100, 60, .3f, 1).Turns(400, .3f, 1)),
             ],
             ("Where is my other shoe? This floor is a jungle!", "tidy up"),
             ("Five ticks in one week.", "often"),

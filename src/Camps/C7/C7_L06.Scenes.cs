@@ -183,8 +183,8 @@ public sealed class C7_L06 : Lesson
             ("snail", "My box has ninety-nine shells.", "Find number one hundred.", "It's full! Now I need a bigger box.", "That's not from the sea.",
                 Place.Beach, Mood.Day,
                 [Friend("snail", -330, size: 1.8f, y: high)],
-                () => Group("", 0, 0, 0, 0, Pic("open-box", 330, -40, 380), Pic("🐚", 260, 70, 130), Pic("🐚", 380, 70, 130)),
-                () => Group("", 0, 0, 0, 0,
+                () => AsOne(Pic("open-box", 330, -40, 380), Pic("🐚", 260, 70, 130), Pic("🐚", 380, 70, 130)),
+                () => AsOne(
                     Pic("open-box", 330, -40, 380),
                     Pic("🐚", 260, 70, 130),
                     Pic("🐚", 380, 70, 130),
@@ -192,15 +192,15 @@ public sealed class C7_L06 : Lesson
             ("mouse", "My rose is so tired.", "Give her something for the thirsty flower.", "Look, it stands up and smiles!", "A flower can't drink that.",
                 Place.Garden, Mood.Day,
                 [],
-                () => Group("", 0, 0, 0, 0, Friend("mouse", 360, Pose.Shoulders, 1.6f, high).Feels(Feeling.Worried), Pic("🥀", -100, 20, 400)),
-                () => Group("", 0, 0, 0, 0,
+                () => AsOne(Friend("mouse", 360, Pose.Shoulders, 1.6f, high).Feels(Feeling.Worried), Pic("🥀", -100, 20, 400)),
+                () => AsOne(
                     Friend("mouse", 360, Pose.Hold, 1.6f, high, "watering-can #3D9BFF"),
                     Pic("🌹", -100, 50, 460, new Springy()))),
             ("bear", "It's Owl's birthday, and I can bake!", "Put the birthday surprise on the table.", "It's a little black, but very warm.", "Owl can't eat that!",
                 Place.Kitchen, Mood.Day,
                 [Friend("bear", -480, Pose.Cheer, 1, high), Pic("smoke", -160, 330, 260), Friend("owl", 700, Pose.Clap, 1, high)],
                 () => Table(240, high, 520, 210, "#FF9F9F"),
-                () => Group("", 0, 0, 0, 0,
+                () => AsOne(
                     Table(240, high, 520, 210, "#FF9F9F"),
                     Pic("🎂", 240, 120, 230, new Springy()),
                     Pic("smoke", 240, 290, 150))),
@@ -216,7 +216,7 @@ public sealed class C7_L06 : Lesson
             var waits = f.Waits();
             static Node Here(Node what) => Group("", -300, -60, 0, 0, what);
             return Group($"place {i}", 300, 60, 560, 500, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
-                Here(waits), Later("right", Group("", 0, 0, 0, 0, new Follows { before = waits }, Here(f.Glad()))));
+                Here(waits), Later("right", AsOne(new Follows { before = waits }, Here(f.Glad()))));
         }).ToArray();
         Node[] homes = [.. things.Select((t, i) => DropQuiz.Dragged(t.Picture, i, (i - 2) * 250, -265, 185))];
         var part = new C7_L06_V3

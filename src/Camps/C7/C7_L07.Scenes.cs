@@ -247,10 +247,9 @@ public sealed class C7_L07 : Lesson
     {
         static Node Home(string name, float x, float y, float width, Node waits, Node plays) => Spot(name, x, y, width + 30, 320,
             Window(waits, x, y, width, 290),
-            AsOne(
-                Window(plays, x, y, width, 290),
-                Pic("🎶", x - 40, y + 40, 110).Moves(x - 110, y + 210, 0, 1.4f).Grows(1.5f, 0, 1.4f).Leaves(1.6f),
-                Pic("🎵", x + 60, y + 40, 90).Moves(x + 130, y + 200, .4f, 1.4f).Grows(1.5f, .4f, 1.4f).Leaves(2)));
+            Window(plays, x, y, width, 290),
+            Pic("🎶", x - 40, y + 40, 110).Moves(x - 110, y + 210, 0, 1.4f).Grows(1.5f, 0, 1.4f).Leaves(1.6f),
+            Pic("🎵", x + 60, y + 40, 90).Moves(x + 130, y + 200, .4f, 1.4f).Grows(1.5f, .4f, 1.4f).Leaves(2));
         static Node In(string who, Pose pose, Sprite? holds = null, float x = 0, float size = .7f) => Friend(who, x, pose, size, -280, holds);
         return new CardQuizPart().LooksFor(Place.Street,
             [
@@ -399,11 +398,10 @@ public sealed class C7_L07 : Lesson
     // Before the party: each instrument plays a little by itself, and the neighbours come.
     public Node V8()
     {
-        static Node Heard(string name, Sprite picture, float x, float y, float size) => Spot(name, x, y, size, size,
+        static Node Heard(string name, Sprite picture, float x, float y, float size) => Playing(name, x, y, size, size,
             Pic(picture, x, y, size),
-            AsOne(
-                Pic(picture, x, y, size).Bobs(0, 45, 0).Wobbles(10, .6f).Wobbles(10, 1.2f),
-                Pic("🎶", x + size * .3f, y + size * .3f, 90).Moves(x + size * .5f, y + size * .8f, 0, 1).Grows(1.5f, 0, 1).Leaves(1.6f)), stays: false);
+            Pic(picture, x, y, size).Bobs(0, 45, 0).Wobbles(10, .6f).Wobbles(10, 1.2f),
+            Pic("🎶", x + size * .3f, y + size * .3f, 90).Moves(x + size * .5f, y + size * .8f, 0, 1).Grows(1.5f, 0, 1).Leaves(1.6f));
         static Node Door(bool isOpen) => AsOne(
             Scenic.Box(750, 180, 300, 400, 20, "#A9704A", "#7A4E30"),
             Scenic.Box(750, 175, 256, 366, 12, "#FFE9A8", "#FFD27A"),
@@ -421,11 +419,11 @@ public sealed class C7_L07 : Lesson
                 Heard("banjo", Banjo, -60, 205, 225),
                 Heard("violin", "🎻", 200, 205, 215),
                 Heard("maracas", Maracas, 460, 195, 200),
-                Spot("neighbours", 750, 180, 300, 400, Door(false), Door(true), stays: false),
+                Playing("neighbours", 750, 180, 300, 400, Door(false), Door(true)),
                 Heard("drum", "🥁", -370, -215, 250),
                 Heard("accordion", Accordion, -80, -215, 240),
                 Heard("piano", "🎹", 240, -215, 270),
-                Spot("practise", 700, -215, 430, 290, Mei(Pose.Stand), Mei(Pose.PlayTheViolin), stays: false),
+                Playing("practise", 700, -215, 430, 290, Mei(Pose.Stand), Mei(Pose.PlayTheViolin)),
             ],
             ("Two sticks make it speak.", "drum"),
             ("It's golden, and it plays when you blow.", "trumpet"),

@@ -274,11 +274,10 @@ public sealed class C7_L08 : Lesson
                     Text("The End", 72, 0, 70, 380, color: Color.Red, weight: 800),
                     Friend("fox", -90, Pose.Wave, .23f, -112),
                     Friend("bear", 90, Pose.Bow, .23f, -112)),
-                Spot("poster", 790, -40, 260, 350, Billboard(), AsOne(
-                [
-                    Billboard(),
-                    .. InRows(4, 2, 190, 270, 790, -40).Select((at, i) => Pic("📌", at.X, at.Y, 70).Comes(i * .25f).Sounds("fx:tap", i * .25f)),
-                ])),
+                Spot("poster", 790, -40, 260, 350, Billboard(), [
+                Billboard(),
+                .. InRows(4, 2, 190, 270, 790, -40).Select((at, i) => Pic("📌", at.X, at.Y, 70).Comes(i * .25f).Sounds("fx:tap", i * .25f)),
+            ]),
             ],
             ("A real horse, and a big screen! What is that?", "film"),
             ("A mouse can push a bus! Somebody draws every picture.", "cartoon"),

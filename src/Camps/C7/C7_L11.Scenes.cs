@@ -234,33 +234,28 @@ public sealed class C7_L11 : Lesson
         [
             Spot("campfire", 60, -180, 350, 340,
                 Campfire(60, 340),
-                AsOne(
-                    Campfire(60, 340).Grows(1.2f, 0, .4f),
-                    Friend("mouse", -130, Pose.Dance, .5f, -350).Comes(.2f),
-                    Friend("mouse", 250, Pose.Dance, .5f, -350).Comes(.4f))),
+                Campfire(60, 340).Grows(1.2f, 0, .4f),
+                Friend("mouse", -130, Pose.Dance, .5f, -350).Comes(.2f),
+                Friend("mouse", 250, Pose.Dance, .5f, -350).Comes(.4f)),
             Spot("spark", 60, 130, 230, 220,
                 Sparks(),
-                AsOne(
-                    Sparks().Moves(0, 260, 0, 1).Leaves(1),
-                    Pic("⭐", 60, 390, 150).Comes(1))),
+                Sparks().Moves(0, 260, 0, 1).Leaves(1),
+                Pic("⭐", 60, 390, 150).Comes(1)),
             Spot("sausage", -340, -170, 270, 380,
                 Friend("fox", -340, Pose.Hold, .75f, holds: Sausage).FacingRight(),
-                AsOne(
-                    Friend("fox", -340, Pose.Hold, .75f, holds: Sausage).FacingRight().Does(Pose.Shoulders, .6f).Feels(Feeling.Surprised, .6f),
-                    Pic("🐕", -1150, -270, 230).Moves(-530, -270, 0, .7f),
-                    Pic(Sausage, -480, -180, 150).Comes(.7f))),
+                Friend("fox", -340, Pose.Hold, .75f, holds: Sausage).FacingRight().Does(Pose.Shoulders, .6f).Feels(Feeling.Surprised, .6f),
+                Pic("🐕", -1150, -270, 230).Moves(-530, -270, 0, .7f),
+                Pic(Sausage, -480, -180, 150).Comes(.7f)),
             Spot("marshmallow", 450, -210, 260, 270,
                 AsOne(Log(450, 260), Pic(Marshmallow, 450, -170, 190)),
-                AsOne(
-                    Log(450, 260),
-                    Pic(Marshmallow, 450, -170, 190).Moves(450, 330, .8f, .9f).Leaves(1.7f),
-                    Pic("🦉", 1100, 430, 230).Moves(450, -40, 0, .8f).Moves(450, 700, .8f, 1.2f))),
+                Log(450, 260),
+                Pic(Marshmallow, 450, -170, 190).Moves(450, 330, .8f, .9f).Leaves(1.7f),
+                Pic("🦉", 1100, 430, 230).Moves(450, -40, 0, .8f).Moves(450, 700, .8f, 1.2f)),
             Spot("noise", 740, -150, 330, 400,
                 AsOne(InTheDark("bush", 740, -180, 350).Wobbles(3, .2f), Group("waves", 710, -130, 0, 0, Wave(150), Wave(210))),
-                AsOne(
-                    InTheDark("bush", 740, -180, 350).Wobbles(8, 0),
-                    Pic("🦔", 770, -200, 190).Moves(640, -290, .3f, .6f),
-                    Pic("💤", 560, -180, 100).Comes(1))),
+                InTheDark("bush", 740, -180, 350).Wobbles(8, 0),
+                Pic("🦔", 770, -200, 190).Moves(640, -290, .3f, .6f),
+                Pic("💤", 560, -180, 100).Comes(1)),
             Spot("shooting star", -330, 320, 330, 240,
                 Pic(Star, -330, 320, 280),
                 Pic(Star, -330, 320, 280).Moves(1200, 120, 0, 1.5f)),
@@ -350,7 +345,7 @@ public sealed class C7_L11 : Lesson
     static Node Tent(float x, Color color) => Scenic.Cut(
         "M -172 190 Q -160 -180 0 -186 Q 160 -180 172 190 Z", 10,
         color.Lighter(.35f),
-        color).To(x, 225);
+        color).At(x, 225);
 
     public Node V8() => ClosingWords(Staging.Lanterns, Grows.Rocket,
         [.. words.Select(w => (w.Text, w.Picture)), ("torch", "🔦"), ("tent", "⛺"), ("rope", "🪢"), ("wood", "🪵")],

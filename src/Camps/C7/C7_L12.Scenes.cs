@@ -180,9 +180,8 @@ public sealed class C7_L12 : Lesson
     {
         static Node Waits(string name, string who, float x) => Spot(name, x, -150, 230, 400,
             Friend(who, x, Pose.Stand, .8f),
-            AsOne(
-                Friend(who, x, Pose.Eat, .8f, holds: "🍰").Feels(Feeling.Yummy),
-                Pic("🍰", -380, -20, 120).Moves(x, 60, 0, .5f).Leaves(.5f)));
+            Friend(who, x, Pose.Eat, .8f, holds: "🍰").Feels(Feeling.Yummy),
+            Pic("🍰", -380, -20, 120).Moves(x, 60, 0, .5f).Leaves(.5f));
         return new CardQuizPart().LooksFor(Place.Party,
             [
                 Table(-390, Ground, 300, 210),
@@ -196,14 +195,13 @@ public sealed class C7_L12 : Lesson
                 Waits("third", "panda", 490),
                 Spot("date", 740, 240, 260, 280,
                     CalendarPage("May", "3", 740, 240, 240),
-                    AsOne(CalendarPage("May", "3", 740, 240, 240).Wobbles(8, 0), Pic("🐣", 560, 240, 150).Comes(.3f).Bobs(0, 50, .4f))),
+                    CalendarPage("May", "3", 740, 240, 240).Wobbles(8, 0), Pic("🐣", 560, 240, 150).Comes(.3f).Bobs(0, 50, .4f)),
                 Spot("invitation", 20, 270, 260, 240,
                     Pic("✉️", 20, 270, 240),
-                    AsOne(
-                        Pic("✉️", 20, 270, 240),
-                        Pic("🎈", -160, 250, 150).Comes(.2f),
-                        Pic("🎂", 20, 250, 60).Grows(3, .1f, .5f),
-                        Pic("🎈", 200, 250, 150).Comes(.4f))),
+                    Pic("✉️", 20, 270, 240),
+                    Pic("🎈", -160, 250, 150).Comes(.2f),
+                    Pic("🎂", 20, 250, 60).Grows(3, .1f, .5f),
+                    Pic("🎈", 200, 250, 150).Comes(.4f)),
             ],
             ("Nobody is in front of her. Who is the first?", "first"),
             ("Two friends are in front of him. Who is the third?", "third"),
@@ -288,15 +286,14 @@ public sealed class C7_L12 : Lesson
                 Scenic.Box(x, Ground + high / 2, 210, high, 12, color.Lighter(.2f), color.Darker(.1f)),
                 Friend(who, x, pose, .55f, Ground + high),
                 Pic(medal, x, Ground + high / 2, 100));
-            return Spot(place,
+            return Playing(place,
                 x, Ground + high / 2 + 130, 210, high + 260,
                 On(Pose.Stand),
-                AsOne(On(Pose.Jump), Pic("💐", x, 420, 120).Moves(x, Ground + high + 330, 0, .5f)),
-                stays: false);
+                On(Pose.Jump), Pic("💐", x, 420, 120).Moves(x, Ground + high + 330, 0, .5f));
         }
-        static Node Thing(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> then) => Spot(name, x, y, size, size,
+        static Node Thing(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> then) => Playing(name, x, y, size, size,
             Pic(picture, x, y, size),
-            AsOne([Pic(picture, x, y, size).Bobs(0, 40, 0).Wobbles(10, .6f), .. then]), stays: false);
+            [Pic(picture, x, y, size).Bobs(0, 40, 0).Wobbles(10, .6f), .. then]);
         return Closing(new CardQuizPart().LooksFor(Place.Garden,
             [Host(), Table(730, Ground, 400, 210)],
             [
@@ -307,9 +304,9 @@ public sealed class C7_L12 : Lesson
                 Thing("birthday cake", "🎂", 640, -30, 230, Pic("🎉", 640, 130, 130).Comes(.2f)),
                 Thing("candle", "🕯️", 845, -40, 190, Pic("💨", 1100, 40, 170).Moves(920, 20, .1f, .4f)),
                 Thing("invitation", Invitation, -250, 260, 250, Pic("🐦", -480, 400, 150).Moves(-330, 400, 0, .5f)),
-                Spot("date", 600, 240, 260, 260,
+                Playing("date", 600, 240, 260, 260,
                     CalendarPage("May", "3", 600, 240, 230),
-                    AsOne(CalendarPage("May", "3", 600, 240, 230).Wobbles(10, 0), Pic("⭐", 770, 240, 120).Comes(.2f)), stays: false),
+                    CalendarPage("May", "3", 600, 240, 230).Wobbles(10, 0), Pic("⭐", 770, 240, 120).Comes(.2f)),
             ],
             ("Blow, and make a wish!", "candle"),
             ("\"Dear Fox, please come at three.\" What is that?", "invitation"),

@@ -46,8 +46,8 @@ public sealed class C7_L13 : Lesson
             Flat("sky", 110, 40, 350, 470, "#9FDCFF", 20),
             Pic("☁️", 150, 130, 200),
             Pic("🌳", 130, -110, 220),
-            Flat("curtain", -110, 190, 270, 84, "#FF8FB8", 42).Tilted(-18),
-            Flat("curtain", -90, 110, 230, 70, "#FFB3CF", 35).Tilted(-8),
+            Flat("curtain", -110, 190, 270, 84, "#FF8FB8", 42).Turned(-18),
+            Flat("curtain", -90, 110, 230, 70, "#FFB3CF", 35).Turned(-8),
             Pic(Doing("mei", Pose.Shoulders), -160, -120, 400),
             Pic("🌬️", 270, -190, 130)));
     }
@@ -215,33 +215,30 @@ public sealed class C7_L13 : Lesson
         [
             Spot("fresh air", 420, 160, 400, 320,
                 AsOne(Glass(), Pic("🧦", 340, 130, 110), Pic("🧦", 500, 135, 110), Scenic.Box(420, 165, 20, 290, 4, Color.White)),
-                AsOne(
-                    Glass(),
-                    Friend("mei", 420, Pose.Shoulders, .5f, 22).Feels(Feeling.Happy),
-                    Scenic.Box(235, 165, 60, 330, 6, "#FFFFFF", "#DCEBFA"),
-                    Scenic.Box(605, 165, 60, 330, 6, "#FFFFFF", "#DCEBFA"),
-                    Pic("🌬️", 1100, 230, 190).Moves(760, 230, 0, .5f),
-                    Pic("🧦", 340, 130, 110).Moves(-600, 480, .2f, 1.2f).Turns(500, .2f, 1.2f),
-                    Pic("🧦", 500, 135, 110).Moves(-500, 560, .4f, 1.2f).Turns(500, .4f, 1.2f))),
+                Glass(),
+                Friend("mei", 420, Pose.Shoulders, .5f, 22).Feels(Feeling.Happy),
+                Scenic.Box(235, 165, 60, 330, 6, "#FFFFFF", "#DCEBFA"),
+                Scenic.Box(605, 165, 60, 330, 6, "#FFFFFF", "#DCEBFA"),
+                Pic("🌬️", 1100, 230, 190).Moves(760, 230, 0, .5f),
+                Pic("🧦", 340, 130, 110).Moves(-600, 480, .2f, 1.2f).Turns(500, .2f, 1.2f),
+                Pic("🧦", 500, 135, 110).Moves(-500, 560, .4f, 1.2f).Turns(500, .4f, 1.2f)),
             Spot("germs", -330, -140, 400, 430,
                 AsOne(Friend("fox", -420, Pose.Stand, .85f).FacingRight().Feels(Feeling.Sick), Little(-250, 30, 150)),
-                AsOne(
-                    Friend("fox", -420, Pose.Sneeze, .85f).FacingRight(),
-                    Little(-250, 30, 150).Moves(-80, 140, .3f, .6f),
-                    Little(-300, 0, 130, "🧳").Comes(.3f).Moves(-100, -40, .3f, .8f),
-                    Little(-300, 0, 110).Comes(.4f).Moves(-170, 250, .4f, .8f))),
+                Friend("fox", -420, Pose.Sneeze, .85f).FacingRight(),
+                Little(-250, 30, 150).Moves(-80, 140, .3f, .6f),
+                Little(-300, 0, 130, "🧳").Comes(.3f).Moves(-100, -40, .3f, .8f),
+                Little(-300, 0, 110).Comes(.4f).Moves(-170, 250, .4f, .8f)),
             Spot("exercise", 90, -190, 290, 370,
                 AsOne(Friend("bear", 90, Pose.Stand, .78f), Dumbbell(-50, -300), Dumbbell(230, -300)),
-                AsOne(
-                    Friend("bear", 90, Pose.Cheer, .78f).Bobs(0, 50, .1f).Bobs(0, 50, .8f),
-                    Dumbbell(-55, 0).Bobs(0, 50, .1f).Bobs(0, 50, .8f),
-                    Dumbbell(235, 0).Bobs(0, 50, .1f).Bobs(0, 50, .8f))),
+                Friend("bear", 90, Pose.Cheer, .78f).Bobs(0, 50, .1f).Bobs(0, 50, .8f),
+                Dumbbell(-55, 0).Bobs(0, 50, .1f).Bobs(0, 50, .8f),
+                Dumbbell(235, 0).Bobs(0, 50, .1f).Bobs(0, 50, .8f)),
             Spot("snack", 430, -210, 300, 270,
                 Pic(Snack, 430, -210, 270),
-                AsOne(Pic(Snack, 430, -210, 270), Friend("mouse", 590, Pose.Eat, .55f, holds: "🍎").Comes(0))),
+                Pic(Snack, 430, -210, 270), Friend("mouse", 590, Pose.Eat, .55f, holds: "🍎").Comes(0)),
             Spot("habit", 780, -170, 290, 300,
                 Pic(Habit, 780, -160, 290),
-                AsOne(Pic(Habit, 780, -160, 290), Pic("✨", 780, -100, 260).Comes(0), Pic("⭐", 780, 60, 130).Comes(.4f).Bobs(0, 60, .5f))),
+                Pic(Habit, 780, -160, 290), Pic("✨", 780, -100, 260).Comes(0), Pic("⭐", 780, 60, 130).Comes(.4f).Bobs(0, 60, .5f)),
         ],
         ("Atchoo! Who flies out of Fox's nose?", "germs"),
         ("The classroom smells of socks. What do we need?", "fresh air"),
@@ -300,10 +297,10 @@ public sealed class C7_L13 : Lesson
 
     static Node Raisin() => Group("raisin", 0, 0, 0, 0,
         Pill("raisin", 0, -60, 560, 640, "#6B3F5E"),
-        Flat("wrinkle", -150, 140, 190, 16, "#8C5A7E", 8).Tilted(30),
-        Flat("wrinkle", 150, 150, 190, 16, "#8C5A7E", 8).Tilted(-30),
-        Flat("wrinkle", -140, -230, 190, 16, "#8C5A7E", 8).Tilted(-24),
-        Flat("wrinkle", 130, -240, 190, 16, "#8C5A7E", 8).Tilted(24),
+        Flat("wrinkle", -150, 140, 190, 16, "#8C5A7E", 8).Turned(30),
+        Flat("wrinkle", 150, 150, 190, 16, "#8C5A7E", 8).Turned(-30),
+        Flat("wrinkle", -140, -230, 190, 16, "#8C5A7E", 8).Turned(-24),
+        Flat("wrinkle", 130, -240, 190, 16, "#8C5A7E", 8).Turned(24),
         Face(0, 40, 560),
         Pic("🧢", 0, 280, 360));
 
@@ -319,7 +316,7 @@ public sealed class C7_L13 : Lesson
             {
                 var now = Picture(q.Place, q.Now);
                 Node After(string answer, Node[] scene) => Later(answer,
-                    Group("", 0, 0, 0, 0, new Follows { before = now }, Picture(q.Place, scene), new PopUp()));
+                    AsOne(new Follows { before = now }, Picture(q.Place, scene), new PopUp()));
                 var picture = Group("picture", 10, 165, 860, 497,
                     Panel("frame", 0, 0, 860, 497, Color.White),
                     now,

@@ -31,7 +31,7 @@ public sealed class C7_L14 : Lesson
         return Group("ray", 0, 0, 0, 0,
                 Flat("light", 44 + length / 2, 0, length, 15, color, 7),
                 Pill("spark", 66 + length, 0, 34, 34, color))
-            .Tilted(i * 15);
+            .Turned(i * 15);
     }
 
     static Node[] Lanterns(params float[] at) => [.. at.Select((x, i) => Pic(Lantern, x, 380 - i % 2 * 50, 170))];
@@ -175,7 +175,7 @@ public sealed class C7_L14 : Lesson
             return Group("picture", -400, 40, 950, 548,
                 Panel("frame", 0, 0, 950, 548, Color.White),
                 before,
-                Later("right", Group("", 0, 0, 0, 0, new Follows { before = before }, new PopUp(), Taken(then))));
+                Later("right", AsOne(new Follows { before = before }, new PopUp(), Taken(then))));
         }
         Node[] pictures =
         [
@@ -228,34 +228,30 @@ public sealed class C7_L14 : Lesson
         [
             Spot("fireworks", 440, 290, 200, 300,
                 Rocket(440),
-                AsOne(
-                    Rocket(440).Moves(0, 160, 0, .4f).Leaves(.4f),
-                    Pic(Fireworks, 440, 330, 360).Comes(.4f),
-                    Pic(Fireworks, 120, 330, 270).Comes(.9f),
-                    Pic(Fireworks, 760, 380, 250).Comes(1.3f))),
+                Rocket(440).Moves(0, 160, 0, .4f).Leaves(.4f),
+                Pic(Fireworks, 440, 330, 360).Comes(.4f),
+                Pic(Fireworks, 120, 330, 270).Comes(.9f),
+                Pic(Fireworks, 760, 380, 250).Comes(1.3f)),
             Spot("tangerine", 690, 90, 380, 400,
                 AsOne(Pic("🌳", 690, 80, 460), Hanging()),
-                AsOne(
-                    Pic("🌳", 690, 80, 460).Wobbles(4, 0),
-                    Hanging().Moves(0, -240, .2f, .5f),
-                    Friend("mouse", 560, Pose.Eat, .5f, -290, Tangerine).Comes(.7f))),
+                Pic("🌳", 690, 80, 460).Wobbles(4, 0),
+                Hanging().Moves(0, -240, .2f, .5f),
+                Friend("mouse", 560, Pose.Eat, .5f, -290, Tangerine).Comes(.7f)),
             Spot("red envelope", -370, -170, 300, 380,
                 Friend("grandpa", -370, Pose.Hold, .82f, holds: Envelope).FacingRight(),
-                AsOne(
-                    Friend("grandpa", -370, Pose.Hold, .82f, holds: Envelope).FacingRight(),
-                    Friend("jun", -160, Pose.Bow, .66f).Comes(0),
-                    Pic("🪙", -300, -40, 90).Comes(.5f).Bobs(0, 90, .5f))),
+                Friend("grandpa", -370, Pose.Hold, .82f, holds: Envelope).FacingRight(),
+                Friend("jun", -160, Pose.Bow, .66f).Comes(0),
+                Pic("🪙", -300, -40, 90).Comes(.5f).Bobs(0, 90, .5f)),
             Spot("dragon dance", 190, -40, 520, 230,
                 Pic(Dragon, 190, -30, 420),
                 Pic(Dragon, 190, -30, 420).Sounds("fx:drumroll", 0)
                     .Moves(60, 60, 0, .5f).Moves(-80, -30, .5f, .5f).Moves(60, 60, 1, .5f).Moves(190, -30, 1.5f, .5f)),
             Spot("firecracker", 330, -260, 300, 200,
                 AsOne(Pic(Firecracker, 270, -260, 190), Pic(Firecracker, 390, -270, 170)),
-                AsOne(
-                    Pic(Firecracker, 270, -260, 190).Leaves(.5f),
-                    Pic(Firecracker, 390, -270, 170).Leaves(.9f),
-                    Pic("💥", 270, -240, 260).Comes(.5f).Leaves(1.3f),
-                    Pic("💥", 400, -250, 240).Comes(.9f).Leaves(1.7f))),
+                Pic(Firecracker, 270, -260, 190).Leaves(.5f),
+                Pic(Firecracker, 390, -270, 170).Leaves(.9f),
+                Pic("💥", 270, -240, 260).Comes(.5f).Leaves(1.3f),
+                Pic("💥", 400, -250, 240).Comes(.9f).Leaves(1.7f)),
         ],
         ("It's small, round and orange, and you can peel it.", "tangerine"),
         ("It's made of paper, and it isn't a letter.", "red envelope"),
@@ -273,7 +269,7 @@ public sealed class C7_L14 : Lesson
     static Node Rocket(float x) => Group("rocket", 0, 0, 0, 0,
         Scenic.Box(x, 230, 14, 200, 7, "#E0B58C"),
         Scenic.Box(x, 300, 62, 150, 20, "#FF4F6D", "#D12A4C"),
-        Scenic.Cut("M -44 0 L 0 76 L 44 0 Z", 4, "#FFC93C").To(x, 372),
+        Scenic.Cut("M -44 0 L 0 76 L 44 0 Z", 4, "#FFC93C").At(x, 372),
         Pic("✨", x, 130, 100));
 
     static Node Hanging() => Group("hanging", 0, 0, 0, 0,
@@ -299,7 +295,7 @@ public sealed class C7_L14 : Lesson
             Evening(Place.Street,
                 Friend("grandpa", -560, Pose.Hold, 1.05f, holds: Tangerine),
                 Flat("door", 430, 0, 360, 690, "#C0392B", 24),
-                Flat("paper", 430, 130, 200, 200, "#F2545B", 16).Tilted(45),
+                Flat("paper", 430, 130, 200, 200, "#F2545B", 16).Turned(45),
                 Pic("🐟", 430, 130, 150),
                 Friend("jun", 90, Pose.Point, 1.05f).FacingRight())),
         ("The dragon runs on twenty feet, and Bear on only four!",
@@ -359,44 +355,44 @@ public sealed class C7_L14 : Lesson
             Scenic.Box(290, -255, 1320, 200, 24, "#E5484D", "#B5303F"),
         ],
         [
-            Tonight("fireworks", -10, 230, 280, 220,
+            Playing("fireworks", -10, 230, 280, 220,
                 AsOne(Pic(Fireworks, -10, 230, 210)),
                 AsOne(
                     Pic(Fireworks, -10, 230, 210).Grows(1.3f, 0, .3f),
                     Pic(Fireworks, 120, 280, 130).Comes(.3f),
                     Pic(Fireworks, -110, 280, 120).Comes(.6f))),
-            Tonight("dragon dance", 310, 130, 320, 220,
+            Playing("dragon dance", 310, 130, 320, 220,
                 Pic(Dragon, 310, 110, 280),
                 Pic(Dragon, 310, 110, 280).Bobs(-40, 70, 0).Bobs(-90, 60, .6f).Bobs(-40, 70, 1.2f)),
-            Tonight("lantern", -330, 250, 210, 260,
+            Playing("lantern", -330, 250, 210, 260,
                 AsOne(Scenic.Box(-330, 410, 10, 160, 4, "#8A5A3C"), Pic(Lantern, -330, 260, 210)),
                 AsOne(
                     Pic("✨", -330, 250, 330).Comes(0),
                     Scenic.Box(-330, 410, 10, 160, 4, "#8A5A3C"),
                     Pic(Lantern, -330, 260, 210).Wobbles(12, 0).Wobbles(12, .6f))),
-            Tonight("family", 745, 90, 330, 540,
+            Playing("family", 745, 90, 330, 540,
                 AsOne(Door(), Pic("👨‍👩‍👧‍👦", 745, 50, 290)),
                 AsOne(Door(), Pic("👨‍👩‍👧‍👦", 745, 50, 290).Grows(1.25f, 0, .4f).Bobs(0, 50, .4f), Pic("🧳", 870, -90, 110).Comes(.2f))),
-            Tonight("dumplings", -170, -150, 270, 190,
+            Playing("dumplings", -170, -150, 270, 190,
                 AsOne(Pic(Dumplings, -230, -150, 150), Pic(Dumplings, -110, -150, 150), Pic(Dumplings, -170, -90, 140)),
                 AsOne(
                     Pic(Dumplings, -230, -150, 150),
                     Pic(Dumplings, -110, -150, 150),
                     Pic("🪙", -170, -60, 110).Moves(-170, 70, 0, .4f).Turns(360, 0, .6f),
-                    Pic(Dumplings, -170, -90, 140).Tilted(25))),
-            Tonight("tangerine", 115, -150, 220, 190,
+                    Pic(Dumplings, -170, -90, 140).Turned(25))),
+            Playing("tangerine", 115, -150, 220, 190,
                 AsOne(Pic(Tangerine, 70, -160, 125), Pic(Tangerine, 165, -160, 125), Pic(Tangerine, 118, -85, 120)),
                 AsOne(
                     Pic(Tangerine, 70, -160, 125),
                     Pic(Tangerine, 165, -160, 125),
                     Pic(Tangerine, 118, -85, 120).Moves(300, -150, 0, .4f).Moves(520, -420, .4f, .5f).Turns(-500, 0, .9f))),
-            Tonight("red envelope", 370, -145, 200, 200,
+            Playing("red envelope", 370, -145, 200, 200,
                 Pic(Envelope, 370, -130, 190),
                 AsOne(
                     Pic("🪙", 370, -110, 100).Moves(370, 30, 0, .4f),
                     Pic("🪙", 390, -110, 100).Moves(460, -10, .2f, .4f),
                     Pic(Envelope, 370, -130, 190))),
-            Tonight("firecracker", 620, -150, 220, 190,
+            Playing("firecracker", 620, -150, 220, 190,
                 Pic(Firecracker, 620, -135, 180),
                 AsOne(
                     Pic(Firecracker, 620, -135, 180).Wobbles(14, 0).Leaves(.6f),
@@ -415,9 +411,6 @@ public sealed class C7_L14 : Lesson
         ("The drums begin, and a long beast jumps.", "dragon dance")), Grows.House)
         .Ends("rabbit", "Come in, everybody! Happy New Year!")
         .In(Mood.Evening);
-
-    static Node Tonight(string name, float x, float y, float width, float height, Node waits, Node found) =>
-        Spot(name, x, y, width, height, waits, found, stays: false);
 
     static Node Door() => AsOne(Scenic.Box(745, 90, 330, 560, 20, "#A9704A", "#7A4E30"), Scenic.Box(745, 85, 280, 520, 12, "#FFE9A8", "#FFD27A"));
 }

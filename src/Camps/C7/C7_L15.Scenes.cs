@@ -44,7 +44,7 @@ public sealed class C7_L15 : Lesson
             Pic(Doing("mei", Pose.Stand), -170, -40, 600),
             Pic(Doing("jun", Pose.Stand), 170, -40, 600),
             Pic(Half, -60, -90, 190),
-            Pic(Half, 70, -90, 190).Tilted(180)));
+            Pic(Half, 70, -90, 190).Turned(180)));
     }
 
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);

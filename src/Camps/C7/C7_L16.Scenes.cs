@@ -25,7 +25,7 @@ public sealed class C7_L16 : Lesson
     {
         Sprite.Paint(Mix, 512, () => Group("", 0, 0, 640, 640,
             Pic(Doing("mei", Pose.Stand), 0, 40, 640),
-            Pic("🥄", 70, 30, 250).Tilted(40),
+            Pic("🥄", 70, 30, 250).Turned(40),
             Pic("plain-bowl", 0, -130, 330)));
         Sprite.Paint(Jug, 512, () => Group("", 0, 0, 360, 360,
             Flat("jug", 0, 0, 220, 250, "#7FC8FF", 50),
@@ -35,12 +35,12 @@ public sealed class C7_L16 : Lesson
         Sprite.Paint(Pour, 512, () => Group("", 0, 0, 500, 500,
             Flat("milk", -92, -20, 34, 230, "#FFFFFF", 17),
             Flat("edge", -92, -20, 16, 230, "#DCEBFA", 8),
-            Pic(Jug, 70, 130, 360).Tilted(-38),
+            Pic(Jug, 70, 130, 360).Turned(-38),
             Pic("plain-bowl", -90, -150, 260)));
         Sprite.Paint(TurnOver, 512, () => Group("", 0, 0, 500, 500,
             Pic(Pan, 0, -130, 370),
             Pic("round arrow", -20, 100, 330),
-            Pic(Pancake, -20, 90, 200).Tilted(24)));
+            Pic(Pancake, -20, 90, 200).Turned(24)));
         Sprite.Paint("round arrow", 512, canvas =>
         {
             Drawn.Line(canvas, "M 70 330 A 200 200 0 1 1 440 330", "#3D9BFF", 50);
@@ -225,17 +225,16 @@ public sealed class C7_L16 : Lesson
         ],
         [
             Spot("pan", 130, 235, 290, 290, Pic(Pan, 130, 235, 290),
-                AsOne(Pic(Pan, 130, 235, 290).Wobbles(10, 0), Pic("🍳", 110, 600, 150).Moves(110, 250, .1f, .6f))),
+                Pic(Pan, 130, 235, 290).Wobbles(10, 0), Pic("🍳", 110, 600, 150).Moves(110, 250, .1f, .6f)),
             Spot("flour", -380, 20, 260, 280, Pic(Flour, -380, 15, 270),
-                AsOne(
-                    Pic(Flour, -380, 15, 270).Wobbles(12, 0),
-                    Pic("💨", -380, 170, 260).Comes(.2f).Grows(1.8f, .3f, .7f).Leaves(1.4f),
-                    Pic("⛄", -380, 30, 290).Comes(1.2f))),
+                Pic(Flour, -380, 15, 270).Wobbles(12, 0),
+                Pic("💨", -380, 170, 260).Comes(.2f).Grows(1.8f, .3f, .7f).Leaves(1.4f),
+                Pic("⛄", -380, 30, 290).Comes(1.2f)),
             Spot("mix", -60, 25, 300, 290, Unstirred(-60, 25, 310), Stirred(-60, 25, 310)),
             Spot("pour", 290, 30, 300, 300, Unpoured(290, 25, 310), Poured(290, 25, 310)),
             Spot("turn over", 690, 0, 380, 300,
                 AsOne(Pic(Pan, 700, -30, 330), Pic(Pancake, 670, 10, 190), Pic("smoke", 660, 140, 130)),
-                AsOne(Pic(Pan, 700, -30, 330), Flies(670, 10, 190, 0, 330), Pic("🐱", 870, 40, 150).Comes(1.4f))),
+                Pic(Pan, 700, -30, 330), Flies(670, 10, 190, 0, 330), Pic("🐱", 870, 40, 150).Comes(1.4f)),
         ],
         ("It hangs on the wall, and it gets very hot.", "pan"),
         ("The jug goes down on one side. What do you do?", "pour"),
@@ -351,7 +350,7 @@ public sealed class C7_L16 : Lesson
         .Ends("owl", "A cake after all the pancakes! Who has a fork?");
 
     static Node Brings(string name,
-        float x, float y, float width, Node waits, Node found) => Spot(name, x, y, width, 300, waits, found, stays: false);
+        float x, float y, float width, Node waits, Node found) => Playing(name, x, y, width, 300, waits, found);
 
     const string Sunburn = "#FF7A6B";
 

@@ -29,7 +29,7 @@ public sealed class C7_L17 : Lesson
         Sprite.Paint(Scary, 512, () => Group("", 0, 0, 500, 500,
             Flat("wall", 0, 0, 490, 490, "#FFE08A", 60),
             ShadowOf("🐭", 400).At(50, 50),
-            Group("teeth", 50, -60, 0, 0, SideBySide(5, 42).Select(x => Flat("tooth", x, 0, 28, 28, Color.White, 4).Tilted(45))),
+            Group("teeth", 50, -60, 0, 0, SideBySide(5, 42).Select(x => Flat("tooth", x, 0, 28, 28, Color.White, 4).Turned(45))),
             Pic("🐭", -80, -170, 130),
             Pic("🔦", -200, -185, 110)));
         Sprite.Paint(Sheet, 512, canvas =>
@@ -185,24 +185,24 @@ public sealed class C7_L17 : Lesson
     {
         var part = new C7_L17_V3().Then("Knock, knock! What do you say?");
         var scene = Offer.Choose(part, Place.LivingRoom, "Yes, please.", "No, thank you.",
-            new("Would you like a sweet?", Group("", 0, 0, 0, 0, Big("🍬", 150, 90, 400)),
+            new("Would you like a sweet?", AsOne(Big("🍬", 150, 90, 400)),
                 "Here you are. It's as red as your nose!",
                 [Guest("jun", 150, Pose.Cheer), Pill("nose", 150, 160, 54, 54, "#F2344A"), Big("🍬", 470, 60, 230)],
                 "Then the ghost eats it. Gulp!", [Big(Ghost, 150, 80, 460), Pic("🍬", 150, 10, 130).Grows(.1f, .6f, .8f).Leaves(1.4f)]),
-            new("Would you like some pumpkin soup?", Group("", 0, 0, 0, 0, Big("soup", 100, 60, 400), Pic(Pumpkin, 480, 60, 250)),
+            new("Would you like some pumpkin soup?", AsOne(Big("soup", 100, 60, 400), Pic(Pumpkin, 480, 60, 250)),
                 "Mmm! Now you have an orange moustache.",
                 [Guest("mei", 150, Pose.Cheer), Pill("moustache", 118, 135, 80, 30, "#FF8A3D"), Pill("moustache", 182, 135, 80, 30, "#FF8A3D")],
                 "Bear takes two plates, then.",
                 [Guest("bear", 150, Pose.Cheer, size: .85f), Big("soup", -220, -10, 280), Big("soup", 520, -10, 280)]),
-            new("Would you like a spider for your hat?", Group("", 0, 0, 0, 0, Big("🕷️", 20, 80, 330), Big("🎩", 380, 60, 330)),
+            new("Would you like a spider for your hat?", AsOne(Big("🕷️", 20, 80, 330), Big("🎩", 380, 60, 330)),
                 "She's called Susan, and she tickles.", [Guest("jun", 150, Pose.Laugh, wears: "🎩"), Pic("🕷️", 240, 260, 130).Moves(80, 260, .3f, 2)],
                 "Susan waves and sits down on Fox.",
                 [Guest("fox", 150, Pose.Shoulders).Feels(Feeling.Surprised), Pic("🕷️", 600, 330, 150).Moves(150, 280, .3f, 1.2f)]),
-            new("Would you like to fly with the witch?", Group("", 0, 0, 0, 0, Big(Witch, 150, 90, 480)),
+            new("Would you like to fly with the witch?", AsOne(Big(Witch, 150, 90, 480)),
                 "Hold on! There's a cat at the back.",
                 [
                     Group("flight", -500, 60, 0, 0,
-                            Pic("🧹", 0, -40, 430).Tilted(-55),
+                            Pic("🧹", 0, -40, 430).Turned(-55),
                             Friend("rabbit", -110, Pose.SitOnTheGround, .62f, -50, wears: Hat),
                             Friend("jun", 60, Pose.SitOnTheGround, .55f, -50),
                             Pic("🐈‍⬛", 210, 30, 150))
@@ -210,7 +210,7 @@ public sealed class C7_L17 : Lesson
                     Pic("🌙", 600, 300, 160),
                 ],
                 "She sends you a postcard from the moon.", [Postcard(Place.Space, "Hello from the moon!", 150, 90, 640)]),
-            new("Would you like a cobweb on your door?", Group("", 0, 0, 0, 0, Pic("🚪", 80, 70, 460), Big(Cobweb, 440, 90, 300)),
+            new("Would you like a cobweb on your door?", AsOne(Pic("🚪", 80, 70, 460), Big(Cobweb, 440, 90, 300)),
                 "Now you can catch letters with it.",
                 [
                     Pic("🚪", 150, 70, 460),
@@ -219,7 +219,7 @@ public sealed class C7_L17 : Lesson
                     Pic("💌", -400, 200, 130).Moves(200, 30, .8f, .8f),
                 ],
                 "The spider packs her suitcase.", [Big("🕷️", -20, 60, 300).Moves(430, 60, 1, 2), Pic("🧳", 220, -30, 220).Moves(650, -30, 1, 2)]),
-            new("Would you like to be a ghost?", Group("", 0, 0, 0, 0, Big(Sheet, 150, 80, 460)),
+            new("Would you like to be a ghost?", AsOne(Big(Sheet, 150, 80, 460)),
                 "Hello? Where are you?",
                 [Pic("🧢", 150, 260, 190), Pic("👟", 90, -130, 120), Pic("👟", 210, -130, 120), Guest("fox", -300, Pose.Think, size: .85f)],
                 "Good. Then we can see your smile.", [Guest("mei", -20, Pose.Cheer), Guest("jun", 330, Pose.Cheer)]));
@@ -306,7 +306,7 @@ public sealed class C7_L17 : Lesson
 
     static float SizeOf(string who) => who == "mouse" ? 1.05f : .74f;
 
-    static Node Together(params Node[] look) => Group("", 0, 0, 0, 0, look);
+    static Node Together(params Node[] look) => AsOne(look);
 
     static readonly Dressed[] costumes =
     [
@@ -343,7 +343,7 @@ public sealed class C7_L17 : Lesson
             return Group(who, -330 + i * 275, -155, 262, 470, new Shape { Color = Color.Clear },
                 Group("", 0, -235, 0, 0, plain),
                 Later("right", Group("", 0, -235, 0, 0, costumes.Index().Where(c => c.Item.Who == who)
-                    .Select(c => Named($"{c.Index}", Group("", 0, 0, 0, 0, [new Follows { before = plain }, new PopUp(), c.Item.Look()]))))),
+                    .Select(c => Named($"{c.Index}", AsOne([new Follows { before = plain }, new PopUp(), c.Item.Look()]))))),
                 WrongSign(190)).At(-330 + i * 275, 80);
         }
         Node[] places = [.. friends.Select(Stands)];

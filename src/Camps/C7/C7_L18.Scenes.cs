@@ -29,9 +29,9 @@ public sealed class C7_L18 : Lesson
         Sprite.Paint(Loud, 512, () => Group("", 0, 0, 500, 500,
             Pic("🦁", 70, -60, 360),
             Pic("📢", -130, 20, 250),
-            Flat("noise", -200, 200, 90, 24, "#F2647A", 12).Tilted(-50),
-            Flat("noise", -120, 220, 90, 24, "#FFC93C", 12).Tilted(-80),
-            Flat("noise", -215, 110, 70, 24, "#3D9BFF", 12).Tilted(-15)));
+            Flat("noise", -200, 200, 90, 24, "#F2647A", 12).Turned(-50),
+            Flat("noise", -120, 220, 90, 24, "#FFC93C", 12).Turned(-80),
+            Flat("noise", -215, 110, 70, 24, "#3D9BFF", 12).Turned(-15)));
         Sprite.Paint(Quiet, 512, () => Group("", 0, 0, 640, 640,
             Pic(Doing("mouse", Pose.Mouth), 0, 0, 640),
             Pic("🪶", 210, -190, 150)));
@@ -156,9 +156,9 @@ public sealed class C7_L18 : Lesson
                 Friend("owl", 180, Pose.Shoulders).Feels(Feeling.Tired),
                 Friend("grandma", 580, Pose.Shoulders, .95f).Feels(Feeling.Tired),
                 Lamp(0),
-                Pic("🎩", 90, 400, 140).Tilted(-30),
+                Pic("🎩", 90, 400, 140).Turned(-30),
                 Lamp(540),
-                Pic("👒", 630, 400, 150).Tilted(30))))
+                Pic("👒", 630, 400, 150).Turned(30))))
         .Speaks(Fly, with: "snail");
 
     public Node V2() => NameThem(
@@ -222,35 +222,31 @@ public sealed class C7_L18 : Lesson
         [
             Spot("loud", 0, 270, 360, 290,
                 Pic("🌩️", 0, 290, 330),
-                AsOne(
-                    Pic("🌩️", 0, 290, 330).Wobbles(8, 0).Wobbles(8, .8f).Sounds("fx:drumroll", 0),
-                    Pic("⚡", 110, 90, 200).Comes(.1f).Leaves(.6f),
-                    Pic("⚡", -110, 90, 200).Comes(.7f).Leaves(1.3f))),
+                Pic("🌩️", 0, 290, 330).Wobbles(8, 0).Wobbles(8, .8f).Sounds("fx:drumroll", 0),
+                Pic("⚡", 110, 90, 200).Comes(.1f).Leaves(.6f),
+                Pic("⚡", -110, 90, 200).Comes(.7f).Leaves(1.3f)),
             Spot("stage", 480, 130, 430, 400,
                 AsOne(Boards(480, 130, 440), Folds(400), Folds(560)),
-                AsOne(
-                    Boards(480, 130, 440),
-                    Friend("zarir", 480, Pose.Bow, .46f, -5),
-                    Folds(400).Moves(-90, 0, 0, .6f).Leaves(.6f),
-                    Folds(560).Moves(90, 0, 0, .6f).Leaves(.6f))),
+                Boards(480, 130, 440),
+                Friend("zarir", 480, Pose.Bow, .46f, -5),
+                Folds(400).Moves(-90, 0, 0, .6f).Leaves(.6f),
+                Folds(560).Moves(90, 0, 0, .6f).Leaves(.6f)),
             Spot("whistle", -440, -170, 220, 400,
                 Friend("grandpa", -440, Pose.Stand, .78f),
-                AsOne(
-                    Friend("grandpa", -440, Pose.Stand, .78f).Feels(Feeling.Sings),
-                    Pic("🎶", -330, 20, 130).Comes(0),
-                    Pic("🐕", -1150, -270, 230).Moves(-590, -270, .2f, 1))),
+                Friend("grandpa", -440, Pose.Stand, .78f).Feels(Feeling.Sings),
+                Pic("🎶", -330, 20, 130).Comes(0),
+                Pic("🐕", -1150, -270, 230).Moves(-590, -270, .2f, 1)),
             Spot("quiet", -120, -210, 330, 280,
                 AsOne(Pic("sleeping-cat", -70, -270, 240), Friend("mouse", -230, Pose.Mouth, .62f)),
-                AsOne(
-                    Friend("mouse", -230, Pose.Mouth, .62f).Moves(110, Ground, .1f, 2),
-                    Pic("sleeping-cat", -70, -270, 240),
-                    Pic("💤", 30, -140, 110))),
+                Friend("mouse", -230, Pose.Mouth, .62f).Moves(110, Ground, .1f, 2),
+                Pic("sleeping-cat", -70, -270, 240),
+                Pic("💤", 30, -140, 110)),
             Spot("microphone", 230, -190, 190, 350,
                 Stand(230),
-                AsOne(Stand(230), Pic("🐸", 330, -550, 170).Moves(330, -230, 0, .4f), Pic("🎵", 330, -80, 120).Comes(.5f).Wobbles(15, .8f))),
+                Stand(230), Pic("🐸", 330, -550, 170).Moves(330, -230, 0, .4f), Pic("🎵", 330, -80, 120).Comes(.5f).Wobbles(15, .8f)),
             Spot("concert", 690, -200, 460, 320,
                 Band(Pose.Stand),
-                AsOne(Band(Pose.PlayTheViolin), Pic("🎶", 560, 30, 140).Comes(.1f), Pic("🎵", 820, 30, 110).Comes(.4f))),
+                Band(Pose.PlayTheViolin), Pic("🎶", 560, 30, 140).Comes(.1f), Pic("🎵", 820, 30, 110).Comes(.4f)),
         ],
         ("Tiptoe, tiptoe, not a word! How is Mouse?", "quiet"),
         ("The dog comes when Grandpa does this.", "whistle"),
@@ -387,7 +383,7 @@ public sealed class C7_L18 : Lesson
         ("You can hear a feather fall. How is it?", "quiet")), Grows.Tree)
         .Ends("bear", "Quiet, everybody! The bird sings.");
 
-    static Node Plays(string name, float x, float width, Node waits, Node found) => Spot(name, x, -200, width, 330, waits, found, stays: false);
+    static Node Plays(string name, float x, float width, Node waits, Node found) => Playing(name, x, -200, width, 330, waits, found);
 
     /// <summary>Somebody in a box of the theatre, behind its golden rail.</summary>
     static Node Seated(string name, float x, Func<float, Node> waits, Func<float, Node> found)
@@ -397,7 +393,7 @@ public sealed class C7_L18 : Lesson
             who,
             Scenic.Box(x, 85, 420, 100, 26, "#E5484D", "#B5303F"),
             Scenic.Box(x, 132, 436, 24, 12, "#FFD66B", "#E8A93A"));
-        return Spot(name, x, 195, 400, 320, Box(waits(x)), Box(found(x)), stays: false);
+        return Playing(name, x, 195, 400, 320, Box(waits(x)), Box(found(x)));
     }
 
     static Node Heads(float x, float jump) =>

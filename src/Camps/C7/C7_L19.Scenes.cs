@@ -204,7 +204,7 @@ public sealed class C7_L19 : Lesson
         static Node Asks(Node who, Node? more, Node then, Node? with)
         {
             var now = Group("now", 0, 0, 0, 0, who, more);
-            return Group("asks", 0, 0, 0, 0, now, Later("done", Group("", 0, 0, 0, 0, new Follows { before = now }, new PopUp(), then, with)));
+            return Group("asks", 0, 0, 0, 0, now, Later("done", AsOne(new Follows { before = now }, new PopUp(), then, with)));
         }
     }
 

@@ -50,7 +50,7 @@ public sealed record Offer(string Line, Node Now, string Yes, Node[] Then, strin
 
     internal Node Picture() => Group("offer", 0, 0, 0, 0, Now, Outcome("yes", Then), Outcome("no", Else));
 
-    Node Outcome(string answer, Node[] scene) => Later(answer, Group("", 0, 0, 0, 0, [new Follows { before = Now }, .. scene]));
+    Node Outcome(string answer, Node[] scene) => Later(answer, AsOne([new Follows { before = Now }, .. scene]));
 
     /// <summary>The scene: the offers take turns above the two buttons, and the present host leads through them.</summary>
     public static Node Choose(EitherAnswer part, Place place, string yes, string no, params IReadOnlyList<Offer> offers)

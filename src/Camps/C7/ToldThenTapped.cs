@@ -23,11 +23,4 @@ static class ToldThenTapped
         Pic(picture, 0, height * .1f, height * .74f),
         Text(name, 52, 0, height * -.37f, width - 30, weight: 800),
         WrongSign(height * .6f));
-
-    /// <summary>Lies askew.</summary>
-    public static Node Turned(this Node thing, float angle)
-    {
-        thing.Angle = angle;
-        return thing;
-    }
 }
