@@ -28,8 +28,7 @@ public sealed class C8_L07 : Lesson
         Slept = "the cricket slept",
         Gave = "the ant gave",
         Said = "Owl said",
-        Lazy = "lazy Bear",
-        Seen = "seen";
+        Lazy = "lazy Bear";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -55,30 +54,7 @@ public sealed class C8_L07 : Lesson
             Tilted(Friend("bear", -20, Pose.Stand, .62f, -160).Feels(Feeling.Asleep), -66),
             Pic("spade", 240, -130, 230),
             Pic("🕸️", 240, -150, 170)));
-        // What is asked about, without its word.
-        Sprite.Paint(Seen, 512, about => about switch
-        {
-            "until dark" => Scenery("#4B4F8F", Friend("dad", 0, Pose.Dig, .76f, -250), Pic("⭐", 190, 220, 110)),
-            "shower" => Scenery("#CFF1FF", Friend("grandma", 0, Pose.Shout, .84f, -260), Pic("🚿", -130, 210, 200)),
-            "homework" => Scenery("#FFE9C2", Friend("jun", 0, Pose.Write, 1.15f, -290).Feels(Feeling.Asleep), Pic("📖", 0, -170, 300)),
-            "cake" => Scenery("#FFD9E6", Friend("mei", -150, Pose.Stand, .9f, -270), Friend("mouse", 160, Pose.Hold, 1.15f, -270, "🎂")),
-            "cards" => Scenery("#E2D6FF", Friend("zarir", 0, Pose.Mouth, 1.05f, -270), Pic("🃏", 200, -160, 150)),
-            "hammock" => Scenery("#D5F2C4", Pic(Lazy, 0, 0, 560), Pic("🪺", -170, 100, 110)),
-            "frogs" => Scenery("#3A4780", Pic("🌙", 190, 210, 130), Pic("🐸", -170, -110, 210), Pic("🐸", 170, -110, 210), Pic("🐸", 0, -40, 240)),
-            "matchbox" => Scenery("#FFF1C9", Pic("🐌", 10, 0, 330), Pic("open-box", 0, -140, 420)),
-            "bowl" => Scenery("#FFE3B8", Ant(0, Pose.Hold, 1.02f, "🥣", -285)),
-            "door" => Scenery("#DDEBFF", Ant(-60, Pose.Shout, 1.02f, null, -285), Pic("🚪", 200, -40, 330)),
-            "earth" => Scenery("#D5F2C4", Friend("pip", 0, Pose.Dig, 1.2f, -290).Feels(Feeling.Tired)),
-            "noon" => Scenery("#BFE8FF", Friend("owl", 0, Pose.Stand, 1.1f, -290).Feels(Feeling.Asleep), Pic("☀️", 200, 210, 170)),
-            "last piece" => Scenery("#FFD9E6", Friend("grandma", -70, Pose.Stand, .95f, -270), Pic("🍰", 180, -130, 200)),
-            "corn" => Scenery("#FFF1A8", Ant(0, Pose.Stand, 1.02f, null, -285), Pic("☀️", 200, 210, 170)),
-            "guitar" => Scenery("#D5F2C4", Cricket(0, Pose.PlayTheGuitar, .88f, y: -285)),
-            "leaf" => Scenery("#FFDDB5", Pic("🍂", 0, 0, 470), Pic("🦗", 0, -130, 260)),
-            _ => null,
-        });
     }
-
-    static Node Scenery(Color sky, params IEnumerable<Node> with) => Group("", 0, 0, 600, 600, [Flat("sky", 0, 0, 590, 590, sky, 60), .. with]);
 
     static Node Tilted(Node thing, float angle)
     {
@@ -150,8 +126,7 @@ public sealed class C8_L07 : Lesson
             ])),
         ([("fox hungry", "Do you have a little corn for me?")],
             Stage(winter,
-                Cricket(-300, Pose.Knock, 1.2f).Feels(Feeling.Hungry),
-                Pic("🚪", 230, -40, 640),
+                Cricket(-60, Pose.Knock, 1.3f).Feels(Feeling.Hungry),
                 Pic("❄️", -520, 260, 90),
                 Pic("❄️", 520, 200, 90))),
         ([("pip", "It's you, at last! It's so quiet here.")],
@@ -269,22 +244,50 @@ public sealed class C8_L07 : Lesson
         new("gave", Gave, "The ant gave him her soup.", "Now his hands are warm, and hers are empty."),
         new("said", Said, "\"Thank you,\" said Owl.", "Two friendly words! What did Owl do with them?"),
         new("lazy", Lazy, "Bear is lazy even in his dreams.", "He wants to get up, but not this week."),
-    ], Telling.Photos);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Farm, Ant(-90, Pose.Carry, .82f, "🌽").Feels(Feeling.Tired), Pic("🌽", 150, -240, 190), Pic("🌽", 260, -240, 190), Pic("🌽", 205, -120, 190)),
+        Page(Place.Bathroom, Cricket(60, Pose.Sing, .72f), Pic("🚿", -90, 110, 210), Pic("🫧", 300, -100, 130).Comes(.4f), Pic("🫧", -190, -180, 150).Comes(.8f)),
+        Page(Place.Bedroom, Cricket(65, Pose.SleepInBed, .85f)),
+        Page(Place.Snow, Cricket(-110, Pose.Cheer, .72f).Feels(Feeling.Yummy), Ant(220, Pose.Hold, .82f, "🥣")),
+        Page(Place.Library, Friend("owl", 0, Pose.Bow, .8f), Pic("💬", 250, 40, 220).Comes(.4f)),
+        Page(Place.Garden, Pic(Lazy, 65, -110, 520)));
 
-    public Node V4() => AskedGrids.Of(new C8_L07_V4(), Place.Room, "Do you remember the story? Here are its pictures.",
+    // Owl's book lies open: summer is on its left page, winter on its right one.
+    public Node V4() => AskedPlaces.Of(new C8_L07_V4(), Place.Room, "Do you remember the story? Here are its pictures.",
         [
-            new("ant", "🐜", "The ant was small and strong.", Worked),
-            new("corn", "🌽", "She had two hundred pieces of corn.", "🌽"),
-            new("guitar", "🎸", "The cricket gave his guitar a name.", Sang),
-            new("sun", "☀️", "It was hot, and she worked.", Worked),
-            new("leaf", "🍂", "He slept under it.", "🦗"),
-            new("wind", "🌬️", "\"That's mine!\" said the wind.", "🍂"),
-            new("snow", "❄️", "It was cold, and he sang no more.", "🦗"),
-            new("door", "🚪", "He knocked, and his nose was blue.", Doing("fox", Pose.Knock)),
-            new("soup", "🥣", "It was corn soup, of course.", "🌽"),
-            new("blanket", "towel", "The ants gave him a warm blanket.", "🐜"),
-            new("stove", "🔥", "The fire sang, too.", "🎶"),
-            new("moon", "🌙", "The moon looked in and clapped.", "👏"),
+            Host(),
+            Flat("cover", 170, 45, 1570, 800, "#A9563C", 40),
+            Flat("summer", -205, 150, 740, 560, "#BFE8FF", 20),
+            Flat("meadow", -205, -190, 740, 270, "#8BD46A", 20),
+            Flat("winter", 545, 150, 740, 560, "#34427F", 20),
+            Flat("snowfield", 545, -190, 740, 270, "#F2F8FF", 20),
+            Flat("wall", 640, -85, 520, 440, "#FFE9C2", 20),
+            Flat("upstairs", 640, -70, 520, 20, "#C08552", 0),
+            Flat("roof", 640, 150, 580, 60, "#C24A3C", 24),
+            Flat("bed", 640, -35, 280, 50, "#A9704A", 16),
+        ],
+        [
+            ("The ant was small and strong.", Playing("ant", -290, -10, 230, 210, Pic("🐜", -290, -10, 240),
+                Pic("🐜", -290, -10, 240), Pic("🪨", -270, 0, 190).Moves(-270, 150, .1f, .5f))),
+            ("She had two hundred pieces of corn.", Playing("corn", -460, -190, 210, 260, Pic("🌽", -460, -190, 270),
+                InRows(9, 3, 80, 90, -440, -160).Select((at, i) => Pic("🌽", at.X, at.Y, 150).Comes(i * .12f)))),
+            ("The cricket gave his guitar a name.", Playing("guitar", -130, -200, 230, 260, Pic("🎸", -130, -200, 280),
+                Cricket(-130, Pose.PlayTheGuitar, .7f, y: -320), Pic("🎶", 40, 20, 130).Comes(.4f))),
+            ("It was hot, and she worked.", Playing("sun", "☀️", -450, 290, 230, sun => sun.Grows(1.35f, .1f, .5f).Turns(90, .1f, 2), Pic("💦", -180, 110, 110).Comes(.6f))),
+            ("He slept under it.", Playing("leaf", 65, -180, 200, 230, Pic("🍁", 65, -180, 230),
+                Pic("🦗", 65, -260, 210), Pic("🍁", 65, -160, 230), Pic("💤", 110, -20, 110).Comes(.4f))),
+            ("\"That's mine!\" said the wind.", Playing("wind", 0, 240, 280, 240, Pic("blowing-cloud", 0, 240, 290),
+                Pic("blowing-cloud", 0, 240, 290).Wobbles(8, .1f), Pic("🍁", -130, 180, 150).Moves(-480, 60, .1f, 1.4f).Turns(300, .1f, 1.4f))),
+            ("It was cold, and he sang no more.", Playing("snow", "❄️", 270, 160, 190, snow => snow.Turns(120, 0, 2), AsOne(Snowing(270, 160)))),
+            ("He knocked, and his nose was blue.", Playing("door", 450, -180, 150, 270, Pic("🚪", 450, -175, 270),
+                Pic("🚪", 450, -175, 270).Wobbles(4, .2f).Wobbles(4, .8f), Cricket(290, Pose.Point, .5f, y: -320).Feels(Feeling.Hungry))),
+            ("It was corn soup, of course.", Playing("soup", 600, -240, 140, 150, Pic("🥣", 600, -245, 140),
+                Pic("🥣", 600, -245, 140), Pic("🌽", 600, 100, 110).Moves(600, -190, .1f, .5f), Pic("smoke", 600, -110, 130).Comes(.7f))),
+            ("The ants gave him a warm blanket.", Playing("blanket", 640, 30, 240, 160, Duvet(640, 20, 260, 110, Color.Blue),
+                Pic("🦗", 640, 85, 170), Duvet(640, 0, 260, 110, Color.Blue), Pic("🐜", 460, -10, 110).Comes(.2f), Pic("🐜", 820, -10, 110).Comes(.4f))),
+            ("The fire sang, too.", Playing("stove", 800, -200, 170, 220, Stove(Pic("🔥", 800, -215, 120)),
+                Stove(Pic("🔥", 800, -215, 120).Hops()), Pic("🎶", 800, -30, 120).Comes(.3f))),
+            ("The moon looked in and clapped.", Playing("moon", "🌙", 790, 300, 190, moon => moon.Wobbles(14, .1f).Wobbles(14, .7f), Pic("👏🏻", 650, 270, 130).Comes(.2f))),
         ],
         ("It was his bed, and then it was gone.", "leaf", "It fell from a tree."),
         ("She had two hundred of them, all yellow.", "corn", "It grows in a field."),
@@ -295,44 +298,62 @@ public sealed class C8_L07 : Lesson
         ("Knock, knock! \"Who's there?\"", "door", "You open it."),
         ("It was soft, and his cold feet were under it.", "blanket", "It lay on his bed."));
 
+    static Node Stove(Node fire) => AsOne(Flat("stove", 800, -200, 160, 200, "#4A4F5E", 24), Flat("oven", 800, -215, 120, 130, "#2B2338", 20), fire);
+
+    static IEnumerable<Node> Snowing(float x, float y) => Enumerable.Range(0, 6).Select(i => Pic("❄️", x - 100 + i * 40, y, 50).Moves(x - 100 + i * 40, -280, i % 3 * .3f, 1.5f));
+
     static readonly string[] words = ["slept", "gave", "worked", "lazy", "sang", "said"];
 
-    // Each word is a card, and the place for them has it, too.
-    static void TakeWords(PictureDrags part, float width, Node gap)
+    // Each word is a card, and the place for them has it, too. With the word comes what it says: one picture gives way to another.
+    static Node TakeWords(PictureDrags part, float width, Node gap, Func<Node, Node> framed, params IReadOnlyList<(string Line, string Answer, Node Before, Node After)> asked)
     {
+        part.problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))];
         part.dragItems = [.. words.Select(w => new Card { _identifier = w, _rightdescription = w, _rightaudio = Spoken(w) })];
         part.dragItemList = [.. words.Select(w => DragCard(w, width, 122, longest: 6))];
-        PlacesFor(part, gap.With(words.Select(w => Later(w, Text(w, 78, 0, 0, gap.Width - 20, color: Color.Green.Darker(.3f), weight: 800)))));
+        PlacesFor(part, gap.With(words.Select(word => Later(word, Text(word, 78, 0, 0, gap.Width - 20, color: Color.Green.Darker(.3f), weight: 800).With(
+            Turning(asked.Select(a => a.Answer == word ? framed(a.After) : Group("", 0, 0, 0, 0))).At(-gap.Position.X, -gap.Position.Y))))));
+        return Turning(asked.Select(a => framed(a.Before)));
+
+        static Node Turning(IEnumerable<Node> pictures) => Group("pictures", 0, 0, 0, 0, [new TurnsWithQuestions(), .. pictures.Select(p => Later(p))]);
     }
 
     public Node V5()
     {
-        (string Seen, string Line, string Answer)[] asked =
-        [
-            ("until dark", "He … until it was dark.", "worked"),
-            ("shower", "She … so high that the mirror cracked.", "sang"),
-            ("homework", "Jun … on page two.", "slept"),
-            ("cake", "Mei … it to Mouse.", "gave"),
-            ("cards", "\"I have four kings,\" he …", "said"),
-            ("hammock", "He was too … to move.", "lazy"),
-            ("frogs", "They … all night long.", "sang"),
-            ("matchbox", "Snail … like a stone.", "slept"),
-        ];
-        var photo = Group("photo", -170, 130, 530, 530, new Picture { Touchable = false });
-        var part = new C8_L07_V5
-        {
-            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))],
-            question_img = photo.Get<Picture>(),
-            img_sprite = [.. asked.Select(a => (Sprite)$"{Seen} {a.Seen}")],
-        };
-        TakeWords(part, 270, Gap("gap", 460, 190).At(480, 130));
+        var part = new C8_L07_V5();
+        var pictures = TakeWords(part, 270, Gap("gap", 400, 170).At(690, 150), page => Photo(page, -40, 150, 980),
+            ("He … until it was dark.", "worked",
+                Page(Place.Garden, Friend("dad", -200, Pose.Dig, 1.1f), Pic("☀️", 600, 300, 240)),
+                Page(new Backdrop(Place.Garden, Mood.Night), [Friend("dad", -420, Pose.Dig, 1.1f).Feels(Feeling.Tired), .. Planted(5)])),
+            ("She … so high that the mirror cracked.", "sang",
+                Page(Place.Bathroom, Friend("grandma", -260, Pose.Shout, 1.3f), Pic("🚿", -560, 250, 330), Pic("🪞", 460, 20, 560)),
+                Page(Place.Bathroom, Friend("grandma", -260, Pose.Sing, 1.3f), Pic("🚿", -560, 250, 330), Pic("🪞", 460, 20, 560).Trembles(), Pic("💥", 460, 60, 330).Comes(.7f))),
+            ("Jun … on page two.", "slept",
+                Page(Place.Room, Friend("jun", 0, Pose.Write, 1.6f).Feels(Feeling.Asleep), Pic("📖", 620, -170, 380)),
+                Page(Place.Room, Friend("jun", -40, Pose.SleepInBed, 1.5f), Pic("📖", 560, 260, 300).Turns(20, .1f))),
+            ("Mei … it to Mouse.", "gave",
+                Page(Place.Party, Friend("mei", -330, Pose.Hold, 1.35f, holds: "🎂"), Friend("mouse", 360, Pose.Stand, 1.6f).Feels(Feeling.Hungry)),
+                Page(Place.Party, Friend("mei", -330, Pose.Clap, 1.35f), Friend("mouse", 360, Pose.Hold, 1.6f, holds: "🎂").Feels(Feeling.Happy))),
+            ("\"I have four kings,\" he …", "said",
+                Page(Place.Circus, Friend("zarir", 0, Pose.Mouth, 1.4f), Pic("🃏", 420, -160, 270)),
+                Page(Place.Circus, [Friend("zarir", 0, Pose.Cheer, 1.1f), .. SideBySide(4, 400).Select((x, i) => Pic("🤴🏻", x, 300, 270).Comes(i * .2f))])),
+            ("He was too … to move.", "lazy",
+                Page(Place.Meadow, Pic(Lazy, 0, -20, 850)),
+                Page(Place.Meadow, Pic(Lazy, 0, -20, 850), Pic("🪺", -330, 330, 230).Comes(.1f), Pic("🐌", -900, -280, 200).Moves(700, -280, 0, 3))),
+            ("They … all night long.", "sang",
+                Page(new Backdrop(Place.River, Mood.Night), SideBySide(3, 480).Select(x => Pic("🐸", x, -140, 380))),
+                Page(new Backdrop(Place.River, Mood.Night), SideBySide(3, 480).SelectMany((x, i) => new[] { Pic("🐸", x, -140, 380).Hops(i * .2f), Pic("🎶", x, 260, 200).Comes(i * .2f) }))),
+            ("Snail … like a stone.", "slept",
+                Page(Place.Bedroom, Pic("🐌", 20, 30, 520), Pic("open-box", 0, -180, 660)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🪨", 20, 150, 430), Pic("open-box", 0, -180, 660), Pic("💤", 330, 260, 260).Comes(.2f))));
         return On(Place.Kitchen, Scene(part,
-            Friend("mum", -730, Pose.Point, 1.05f),
-            Panel("card", 160, 130, 1280, 580, "#FFFDF5"),
-            photo,
+            Friend("mum", -740, Pose.Point, 1.05f),
+            Flat("frame", -40, 150, 1016, 588, Color.White, 44),
+            pictures,
             part.slotItemList[0],
-            Group("cards", 0, -250, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 2.5f) * 296, 0)))));
+            Group("cards", 0, -255, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 2.5f) * 296, 0)))));
     }
+
+    static IEnumerable<Node> Planted(int count) => Enumerable.Range(0, count).Select(i => Pic("🌷", 20 + i * 170, -220, 240).Comes(i * .15f));
 
     public Node V6() => Song("fox,pip",
         ("The ant worked hard in the summer sun.",
@@ -358,8 +379,8 @@ public sealed class C8_L07 : Lesson
             Page(Place.LivingRoom, Ant(-330, Pose.Hold, 1.45f, "🥣"), Cricket(330, Pose.Sing, 1.3f))),
         ("\"Lazy?\" she said. \"Oh no, my dear!",
             Page(Place.LivingRoom,
-                Ant(-330, Pose.Push, 1.4f).AtIt().FacingRight(),
-                Pic("armchair", 60, -130, 480),
+                Ant(-420, Pose.Point, 1.4f),
+                Pic("armchair", -400, -130, 480).Moves(60, -130, .2f, .9f),
                 Cricket(540, Pose.Stand, 1.25f).Feels(Feeling.Surprised))),
         ("We need a song like yours in here!\"",
             Page(Place.LivingRoom,
@@ -382,7 +403,7 @@ public sealed class C8_L07 : Lesson
             ("And there's a butterfly with a woolly hat!", "🦋", "woolly-hat"),
         ];
         int[] order = [0, 4, 1, 6, 2, 5, 3];
-        Vector2[] places = [.. InRows(7, 4, 300, 330, -340, 60)];
+        Vector2[] places = [.. InRows(7, 4, 290, 300, -390, -70)];
         var part = new C8_L07_V7 { _rightAudio = Spoken("In you come!"), _wrongAudio = Spoken("Not yet. Listen again!") };
         part.items = [.. asked.Select((a, i) => new CatchItem
         {
@@ -407,41 +428,61 @@ public sealed class C8_L07 : Lesson
 
     public Node V8()
     {
-        (string Seen, Sprite Also, string Line, string Answer, string Reply)[] asked =
-        [
-            ("corn", "🌽", "What did the ant do all summer?", "worked", "She worked, and then she worked again."),
-            ("guitar", "🌞", "What did he do all day?", "sang", "His song had a hundred verses."),
-            ("leaf", "🌙", "What did he do in autumn?", "slept", "He slept, and the wind was rude."),
-            ("bowl", "🦗", "He was hungry. What did she do with the soup?", "gave", "She gave him two bowls."),
-            ("door", "🕛", "\"You're late!\" What did she do?", "said", "\"Come in,\" she said, \"and close the door.\""),
-            ("hammock", "🕸️", "Why are there spiders on his spade?", "lazy", "\"Tomorrow,\" he says. Or next year."),
-            ("frogs", "🎶", "Nobody had a quiet night. What did they do?", "sang", "They sang in the rain."),
-            ("earth", "spade", "Her hands are full of earth. What did she do?", "worked", "She worked like an ant."),
-            ("noon", "🕛", "Why did nobody see her at noon?", "slept", "An owl sleeps in the daytime."),
-            ("last piece", "🎁", "There were six pieces. What did she do with five?", "gave", "She gave them to her friends."),
-        ];
-        Node seen = Group("seen", -30, 205, 390, 390,
-            new Picture { Touchable = false }), also = Group("also", 175, 40, 150, 150, new Picture { Touchable = false });
         var part = new C8_L07_V8
         {
-            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))],
-            right_clip = Spoken(asked.Select(a => a.Reply)),
-            question_img = seen.Get<Picture>(),
-            img_sprite = [.. asked.Select(a => (Sprite)$"{Seen} {a.Seen}")],
-            question_txt = also.Get<Picture>(),
-            txt_sprite = [.. asked.Select(a => a.Also)],
+            right_clip = Spoken(
+            [
+                "She worked, and then she worked again.",
+                "His song had a hundred verses.",
+                "He slept, and the wind was rude.",
+                "She gave him two bowls.",
+                "\"Come in,\" she said, \"and close the door.\"",
+                "\"Tomorrow,\" he says. Or next year.",
+                "They sang in the rain.",
+                "She worked like an ant.",
+                "An owl sleeps in the daytime.",
+                "She gave them to her friends.",
+            ]),
         };
-        TakeWords(part, 228, Gap("gap", 430, 140).At(620, 150));
+        // A snow globe is round, and the middle of a page lies in it.
+        var pictures = TakeWords(part, 228, Gap("gap", 430, 140).At(620, 150),
+            page => Group("globe", 20, 165, 606, 606, new Mask { Radius = 303 }, Photo(page, 0, 0, 1078)),
+            ("What did the ant do all summer?", "worked",
+                Page(Place.Farm, Ant(-60, Pose.Stand, 1.3f), Pic("🌽", 290, -150, 330), Pic("☀️", 230, 330, 200)),
+                Page(Place.Farm, Ant(-60, Pose.Carry, 1.3f, "🌽"), Pic("🌽", 240, -190, 260).Comes(.2f), Pic("🌽", 330, -60, 260).Comes(.5f))),
+            ("What did he do all day?", "sang",
+                Page(Place.Hills, Cricket(0, Pose.Hold, 1.2f, "🎸")),
+                Page(Place.Hills, Cricket(0, Pose.PlayTheGuitar, 1.2f), Pic("🎶", -300, 200, 180).Comes(.1f), Pic("🌷", 300, -220, 230).Hops())),
+            ("What did he do in autumn?", "slept",
+                Page(new Backdrop(Place.Hills, Mood.Evening), Cricket(0, Pose.Stand, 1.15f).Feels(Feeling.Tired), Pic("🍁", 310, -220, 280)),
+                Page(new Backdrop(Place.Hills, Mood.Night), Pic("🦗", 0, -230, 430), Pic("🍁", 0, -110, 560), Pic("💤", 230, 230, 220).Comes(.2f))),
+            ("He was hungry. What did she do with the soup?", "gave",
+                Page(Place.Snow, Cricket(-230, Pose.Stand, .95f).Feels(Feeling.Hungry), Ant(230, Pose.Hold, 1.1f, "🥣")),
+                Page(Place.Snow, Cricket(-230, Pose.Hold, .95f, "🥣").Feels(Feeling.Yummy), Ant(230, Pose.Clap, 1.1f))),
+            ("\"You're late!\" What did she do?", "said",
+                Page(Place.Snow, Ant(-90, Pose.Shout, 1.25f), Pic("🚪", 290, -60, 520)),
+                Page(Place.LivingRoom, Ant(210, Pose.Point, 1.1f), Cricket(-220, Pose.Wave, .95f), Pic("💬", 0, 340, 190).Comes(.1f))),
+            ("Why are there spiders on his spade?", "lazy",
+                Page(Place.Meadow, Pic(Lazy, 0, -20, 720)),
+                Page(Place.Meadow, Pic(Lazy, 0, -20, 720), Pic("🕷️", 220, 440, 150).Moves(220, 60, .1f, 1), Pic("💤", -200, 300, 200).Comes(.3f))),
+            ("Nobody had a quiet night. What did they do?", "sang",
+                Page(new Backdrop(Place.River, Mood.Night), SideBySide(2, 420).Select(x => Pic("🐸", x, -100, 370))),
+                Page(new Backdrop(Place.River, Mood.Night | Mood.Rain), SideBySide(2, 420).SelectMany(x => new[] { Pic("🐸", x, -100, 370).Hops(), Pic("🎶", x, 260, 180).Comes(.2f) }))),
+            ("Her hands are full of earth. What did she do?", "worked",
+                Page(Place.Garden, Friend("pip", 0, Pose.Stand, 1.35f).Dressed(hands: "#7A5230").Feels(Feeling.Tired)),
+                Page(Place.Garden, Friend("pip", -200, Pose.Dig, 1.3f), Pic("🌳", 260, -60, 480).Comes(.3f))),
+            ("Why did nobody see her at noon?", "slept",
+                Page(Place.Forest, Pic("🌳", 0, -20, 760), Pic("☀️", 300, 330, 190)),
+                Page(Place.Forest, Pic("🌳", 0, -20, 760), Friend("owl", 0, Pose.Stand, .9f, -150).Feels(Feeling.Asleep), Pic("💤", 230, 250, 190).Comes(.2f))),
+            ("There were six pieces. What did she do with five?", "gave",
+                Page(Place.Party, Friend("grandma", -130, Pose.Stand, 1.15f), Pic("🍰", 260, -190, 260)),
+                Page(Place.Party, Friend("mouse", -300, Pose.Eat, 1.05f, holds: "🍰"), Friend("grandma", 0, Pose.Clap, .95f), Friend("mei", 300, Pose.Eat, .9f, holds: "🍰"))));
         return WithCounter(On(Place.Snow, Scene(part,
         [
             Host(),
-            // A snow globe stands on its foot, and the word belongs beside it.
-            Pill("rim", 20, 165, 634, 634, "#6FB4DF"),
-            Pill("glass", 20, 165, 606, 606, "#DDF1FF"),
-            Pill("snow", 20, -75, 400, 100, Color.White),
             Flat("foot", 20, -138, 500, 80, "#A9704A", 40),
-            seen,
-            also,
+            Pill("rim", 20, 165, 640, 640, "#6FB4DF"),
+            pictures,
             .. Enumerable.Range(0, 7).Select(i => Pic("❄️", -170 + i * 56, 400, 40).Moves(-170 + i * 56, -75 + i % 3 * 26, i * .7f, 4)),
             part.slotItemList[0],
             Group("cards", 205, -255, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 2.5f) * 242, 0))),

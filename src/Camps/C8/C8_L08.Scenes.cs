@@ -223,36 +223,65 @@ public sealed class C8_L08 : Lesson
             ],
         };
         part.currentPanel = Rows("talks");
-        return On(Place.Castle, Scene(part, Host(), part.currentPanel, Later(Rows("quiz"))));
+        return On(Place.Castle, Scene(part,
+            Pill("moonshine", -715, -10, 450, 780, "#FFF3B8A0"),
+            Pill("shade", -715, -290, 420, 80, "#6FA65A60"),
+            part.currentPanel,
+            Later(Rows("quiz"))));
 
-        Node Rows(string name) => Group(name,
-            190, 45, 0, 0,
-            Row("char", who, 245, "#FFE3E6"),
-            Row("buttons", things, 0, "#FFF1C9"),
-            Row("wish", wishes, -245, "#DDF1FF"));
+        // Whoever is found stands beside the cards, with what he found and what he wished for: so the tale comes together.
+        Node Rows(string name)
+        {
+            var rows = Group(name, 190, 45, 0, 0);
+            Row("char", who, 245, "#FFE3E6", found => Pic(found, -750, -140, 360));
+            Row("buttons", things, 0, "#FFF1C9", found => Pic(found, -590, -90, 190));
+            Row("wish", wishes, -245, "#DDF1FF", found => AsOne(Pic("💭", -700, 200, 400), Pic(found, -700, 215, 200)));
+            return rows;
 
-        Node Row(string name,
-            (string Name, Sprite Picture)[] row,
-            float y, Color colour) => Group(name, 0, y, 0, 0, row.Select((r, i) => Panel(r.Name, (i - 1.5f) * 330, 0, 306, 224, colour,
-            RightMark(306, 224),
-            Pic(r.Picture, 0, 0, 190),
-            WrongSign(130)).Calls(part.OnTapped)));
+            void Row(string name, (string Name, Sprite Picture)[] row, float y, Color colour, Func<Sprite, Node> told)
+            {
+                Node[] comes = [.. row.Select(r => Later(Group("told", -190, -45, 0, 0, new Springy(), told(r.Picture))))];
+                rows.Add(Group(name, 0, y, 0, 0, row.Select((r, i) => Panel(r.Name, (i - 1.5f) * 330, 0, 306, 224, colour,
+                    RightMark(306, 224).With(new ComesAlive { Does = comes[i], Stays = false }),
+                    Pic(r.Picture, 0, 0, 190),
+                    WrongSign(130)).Calls(part.OnTapped))));
+                foreach (var thing in comes) rows.Add(thing);
+            }
+        }
     }
 
-    public Node V4() => AskedGrids.Of(new C8_L08_V4(), Place.Library, "Once upon a time there were twelve pictures.",
+    // All of them live in the same fairy tale.
+    public Node V4() => AskedPlaces.Of(new C8_L08_V4(), Place.Hills, "Once upon a time there were twelve pictures.",
         [
-            new("princess", "👸", "The princess wished for a dragon.", "🐉"),
-            new("dragon", "🐉", "The dragon was small, but his cough was hot.", "🔥"),
-            new("prince", "🤴", "The prince was a frog on Mondays.", "🐸"),
-            new("castle", "🏰", "The castle had ninety stairs and no lift.", "stairs"),
-            new("genie", Spirit, "The genie lived in a very small house.", Lamp),
-            new("fairy", "🧚", "The fairy flew over the wood with a lamp.", "🔦"),
-            new("magic lamp", Lamp, "Somebody rubbed the magic lamp. Puff!", "smoke"),
-            new("frog", "🐸", "The frog wanted a kiss.", "💋"),
-            new("mermaid", "🧜‍♀️", "The mermaid looked for her left sock.", "🧦"),
-            new("unicorn", "🦄", "The unicorn had one horn and a hundred friends.", "🦄"),
-            new("crown", "👑", "The crown was too big for the king.", "🤴"),
-            new("treasure", "🪙", "The treasure was under a blue stone.", "💎"),
+            Host(),
+            Pill("sea", 700, -270, 760, 250, "#5AB4EE"),
+            Pill("waves", 700, -235, 620, 120, "#8FD6F5"),
+            Pill("island", 850, -300, 210, 70, "#F2D48A"),
+        ],
+        [
+            ("The princess wished for a dragon.", Playing("princess", -440, -170, 220, 290, Pic("👸", -440, -180, 270),
+                Pic("👸", -440, -180, 270), Pic("💭", -330, 60, 240).Comes(.1f), Pic("🐉", -330, 70, 120).Comes(.5f))),
+            ("The dragon was small, but his cough was hot.", Playing("dragon", 110, 60, 240, 240, Pic("🐉", 110, 60, 250),
+                Pic("🐉", 110, 60, 250).Wobbles(10, .1f).Wobbles(10, .6f), Pic("🔥", -60, 90, 190).Comes(.2f))),
+            ("The prince was a frog on Mondays.", Playing("prince", -180, -190, 220, 270, Pic("🤴", -180, -190, 260),
+                Pic("🐸", -180, -220, 230), Pic("👑", -180, -80, 130), Pic("💦", -60, -120, 120).Comes(.2f))),
+            ("The castle had ninety stairs and no lift.", Playing("castle", -330, 230, 380, 370, Pic("🏰", -330, 230, 400),
+                Pic("🏰", -330, 230, 400), Pic("stairs", -90, 180, 230).Comes(.1f), Pic("🐌", -250, 90, 120).Moves(-40, 270, .3f, 2))),
+            ("The genie lived in a very small house.", Playing("genie", 520, 150, 210, 300, Genie(520, 150, 290),
+                Genie(520, 150, 290).Moves(330, 20, .2f, .8f).Grows(.3f, .2f, .8f), Pic("💤", 410, 130, 110).Comes(1.1f))),
+            ("The fairy flew over the wood with a lamp.", Playing("fairy", 130, 330, 190, 210, Pic("🧚", 130, 330, 220),
+                AsOne(Pic("🔦", 210, 290, 110), Pic("🧚", 130, 330, 220)).Moves(250, 60, .1f, 1.2f))),
+            ("Somebody rubbed the magic lamp. Puff!", Playing("magic lamp", 330, -60, 210, 160, Pic(Lamp, 330, -60, 210),
+                Pic(Lamp, 330, -60, 210).Trembles(), Pic("smoke", 250, 110, 230).Comes(.5f))),
+            ("The frog wanted a kiss.", Playing("frog", "🐸", 350, -250, 190, frog => frog.Hops(), Pic("💋", 460, -170, 110).Comes(.3f))),
+            ("The mermaid looked for her left sock.", Playing("mermaid", 610, -190, 220, 270, Pic("🧜‍♀️", 610, -190, 270),
+                Pic("🧜‍♀️", 610, -190, 270).Wobbles(12, .2f).Wobbles(-12, .8f), Pic("🧦", 790, -60, 140).Comes(.2f), Pic("❓", 610, 20, 120).Comes(.5f))),
+            ("The unicorn had one horn and a hundred friends.", Playing("unicorn", 800, 130, 250, 280, Pic("🦄", 800, 130, 280),
+                [Pic("🦄", 800, 130, 280), .. InRows(6, 3, 130, 110, 760, -90).Select((at, i) => Pic("🦄", at.X, at.Y, 120).Comes(i * .12f))])),
+            ("The crown was too big for the king.", Playing("crown", 50, -260, 190, 170, Pic("👑", 50, -260, 190),
+                Pic("🤴🏻", 50, -200, 250), Pic("👑", 50, 100, 260).Moves(50, -120, .2f, .4f))),
+            ("The treasure was under a blue stone.", Playing("treasure", 850, -240, 170, 170, Pic("🪙", 850, -240, 150),
+                [.. SideBySide(3, 70).Select(x => Pic("🪙", 840 + x, -250, 120)), Pic("💎", 850, -220, 190).Moves(850, -70, .3f, .5f)])),
         ],
         ("He said \"Excuse me\" after every fire.", "dragon", "He makes the soup hot."),
         ("She has a fish's tail, so why does she look for it?", "mermaid", "She lives in the sea."),
@@ -270,7 +299,18 @@ public sealed class C8_L08 : Lesson
         new("magic lamp", Lamp, "This magic lamp needs a battery.", ""),
         new("genie", Spirit, "The genie had a cold and turned green.", ""),
         new("turned into", TurnedInto, "The frog turned into a prince.", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(
+        Group("tower", 0, 0, 0, 0,
+        [
+            Flat("wall", 0, 20, 1860, 720, "#7A6FA8", 10),
+            .. SideBySide(8, 240).Select(x => Flat("battlement", x, 400, 150, 80, "#7A6FA8", 10)),
+            .. SideBySide(5, 366).SelectMany(x => new[] { Flat("arch", x, 235, 320, 290, "#FFE9A8", 150), Flat("sill", x, 115, 340, 30, "#5B5188", 12) }),
+        ]),
+        AsOne(Pill("trampoline", 0, -90, 250, 40, Color.Blue), Friend("mei", 0, Pose.Cheer, .38f, -80).Hops()),
+        AsOne(Pic("🤴", -50, 0, 210), Pic("🧦", 80, 0, 130).Wobbles(20, .2f), Pic("🫧", 80, -70, 110)),
+        AsOne(Pic(Lamp, -30, -10, 210), Pic("🔋", 260, 60, 110).Moves(80, 60, .1f, .6f), Pic("💡", -30, 110, 100).Comes(.8f)),
+        AsOne(Genie(0, 0, 240).Trembles(), Pic("🤧", 80, 80, 110).Comes(.4f)),
+        AsOne(Pic("🐸", 0, -20, 210).Leaves(.6f), Pic("✨", 0, 0, 260).Comes(.4f).Leaves(1), Pic("🤴", 0, 0, 240).Comes(.7f)));
 
     public Node V6() => Song("mei",
         ("I had a wish, a tiny wish:",

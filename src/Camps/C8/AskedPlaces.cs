@@ -1,0 +1,37 @@
+namespace Kestova.Camps;
+
+/// <summary>The things of an asked grid, where they belong: each plays while it's told and when it's found, and then it has its name on it.</summary>
+static class AskedPlaces
+{
+    /// <summary><see cref="Playing(string, float, float, float, float, Node, IEnumerable{IPiece?})"/> makes the things. They are given in the order in which they are told.</summary>
+    public static Node Of(AskedGrid part,
+        Place place, string opening,
+        IReadOnlyList<IPiece?> scenery, IReadOnlyList<(string Line, Node Thing)> told,
+        params IReadOnlyList<(string Line, string Answer, string Hint)> questions)
+    {
+        part.talks = [Turn(("", opening)), .. told.Select(t => Turn(("", t.Line)))];
+        part.talks[0].keepPlaying = true;
+        part.problems =
+        [
+            .. questions.Select(q => new BigQuestion
+            {
+                _questionText = q.Line.Split(" / "),
+                _questionAudio = Spoken(q.Line.Split(" / ")),
+                _answer = q.Answer,
+                _replayText = [q.Hint],
+                _replayAudio = [Spoken(q.Hint)],
+            }),
+        ];
+        var things = told.DistinctBy(t => t.Thing.Name).Zip(part.index.Skip(1).Distinct(), (t, number) => (t.Thing, number));
+        return On(place, Scene(part,
+        [
+            .. scenery,
+            Group("Grid", 0, 0, 0, 0, things.OrderBy(t => t.number).Select(t => Labelled(t.Thing.Calls(part.OnButtonClick)))),
+            Later(Named("Button", Pic("📣", -800, 250, 150, RightMark(150, 150)).Calls(part.OnRepeat))),
+        ]));
+    }
+
+    static Node Labelled(Node thing) => thing.With(
+        Group("image", 0, 0, 0, 0),
+        Later(Group("text", 0, 20 - thing.Height / 2, 0, 0, Pill("sign", 0, 0, thing.Name.Length * 22 + 56, 54, Color.White, Text(thing.Name, 40, 0, 0, 400, weight: 800)))));
+}
