@@ -99,7 +99,7 @@ static class GapTales
         part.answerText = answer;
         part.quizItemsList = [.. asked.Select((sentence, q) => Later(Group($"question {q + 1}", middle, 0, 0, 0,
         [
-            Photo(sentence.Page, 0, 270, 780).With(new PlaysAgain { Sentence = answer }),
+            Photo(sentence.Page, 0, 270, 780).With(new WakesWithWord { Sentence = answer }),
             Gapped(sentence.Line, letters, gap, takes: new InventorySlot()).With(new HidesBehind { other = answer }).At(0, -62),
             .. sentence.Others.Split(", ").Append(sentence.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 390, 120,
                 new Shape { Color = Color.White, Radius = 40, Shadow = 8 },
@@ -132,7 +132,7 @@ static class GapTales
 }
 
 /// <summary>Lies on the photo of a page. All that happens there happens once more as soon as its sentence is whole.</summary>
-public sealed class PlaysAgain : Component
+public sealed class WakesWithWord : Component
 {
     public Label? Sentence;
 
