@@ -25,13 +25,14 @@ public static partial class Kit
         var gap = words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 50;
         var answer = new Label("", letters) { Weight = 800, Color = Color.Green.Darker(.3f), Touchable = false };
         part.answerText = answer;
-        // Each has its page beside it, small, as a photo.
+        var caption = Group("whole", 0, -212, 1300, 170, new Shape { Color = "#FFFDF5", Radius = 40, Touchable = false }, Group("sentence", 0, 0, 1240, 170, answer));
+        // Each has its page beside it as a photo, which comes alive when its word is back.
         part.quizItemsList = [.. part.correctAnswerList.Select(s => Later(Group($"{s}", 0, 0, 1280, 560,
-            Photo(sentences[s - 1].Page, 0, 118, 512),
+            Photo(sentences[s - 1].Page, 0, 118, 512).With(new ComesTrue { sentence = answer, caption = caption }),
             Gapped(sentences[s - 1].Sentence, letters, gap, takes: new InventorySlot()).With(new HidesBehind { other = answer }).At(0, -150))))];
         var paper = Group("paper", BoardMiddle.X, 122, 1360, 596, new Shape { Color = "#FFFDF5", Bottom = "#FFF3D6", Radius = 40, Shadow = 12, Touchable = false },
             Group("gaps", 0, 0, 1280, 560, part.quizItemsList),
-            Group("whole", 0, -150, 1280, 200, answer));
+            caption);
         string[] mixed = [.. words.Select((w, i) => (w, i)).OrderBy(w => w.w, StringComparer.Ordinal).Select(w => w.w)];
         // More than six words hang in two rows.
         var columns = words.Length <= 6 ? words.Length : (words.Length + 1) / 2;
@@ -111,6 +112,27 @@ public static partial class Kit
             else words.Add(word);
             return words;
         }
+    }
+}
+
+/// <summary>A photo that fills the paper, and shows once more what happens there, as soon as its sentence is whole.</summary>
+public sealed class ComesTrue : Component
+{
+    public Label? sentence;
+    public Node? caption;
+
+    bool isTrue;
+
+    protected override void OnFrame()
+    {
+        var isWhole = sentence is { Text.Length: > 0 };
+        caption?.Opacity = isWhole ? 1 : 0;
+        if (isWhole == isTrue) return;
+        isTrue = isWhole;
+        Node.ToFront();
+        Node.MoveTo(new Vector2(0, isTrue ? 40 : 118), .4f);
+        Node.ScaleTo(isTrue ? 2 : 1, .4f);
+        if (isTrue) Node["view"].Wake();
     }
 }
 
