@@ -94,14 +94,14 @@ public sealed class C8_L04 : Lesson
         ([("jun", "I ate my noodles, and so did he.")],
             Page(Place.Zoo,
                 Friend("jun", -430, Pose.Hold, 1.2f, holds: "🍜").Feels(Feeling.Surprised),
-                Friend("🐵", 430, Pose.Pull, 1.15f).Feels(Feeling.Yummy),
+                Friend("🐵", 430, Pose.Pull, 1.15f).AtIt().Feels(Feeling.Yummy),
                 new Node("noodle")
                 {
                     With = { new Line
                 {
                     Points = [new(-350, 32), new(-180, -40), new(0, -60), new(180, -40), new(350, 10)],
-                    Thickness = 16,
-                    Color = "#FFE08A",
+                    Thickness = 20,
+                    Color = "#F2B640",
                     Touchable = false,
                 } }
                 })),
@@ -148,13 +148,20 @@ public sealed class C8_L04 : Lesson
 
     public Node V2() => ReadTheCard(
     [
-        new("went", Went, "We went over the bridge.", ""),
-        new("came home", Home, "Pip came home with muddy shoes.", ""),
-        new("had a picnic", Picnic, "They had a picnic in the rain.", ""),
-        new("took photos", Photos, "Panda took photos of his own ear.", ""),
-        new("saw", Saw, "Jun saw nothing. The giraffe was in front of him!", ""),
-        new("drank", Drank, "I drank from a bucket.", ""),
-    ]);
+        (new("went", Went, "We went over the bridge.", ""), Pic("🚌", 840, -105, 270).Moves(760, -105, .2f, 1.2f)),
+        (new("saw", Saw, "Jun saw nothing. The giraffe was in front of him!", ""), Friend("jun", -470, Pose.UseATelescope, .58f)),
+        (new("had a picnic", Picnic, "They had a picnic in the rain.", ""), Group("picnic", 75, -210, 380, 300,
+            Pic("picnic", 0, -50, 300),
+            Friend("mouse", -130, Pose.SitOnTheGround, .52f, -110),
+            Friend("mei", 130, Pose.SitOnTheGround, .42f, -110),
+            Pic("🌧️", 0, 150, 170).Comes(.6f))),
+        (new("took photos", Photos, "Panda took photos of his own ear.", ""), Friend("panda", -225, Pose.TakeAPhoto, .56f)),
+        (new("drank", Doing("bear", Pose.Drink, "🪣"), "Bear drank from a bucket.", ""), Friend("bear", 350, Pose.Drink, .56f, holds: "🪣")),
+        (new("came home", Home, "Pip came home with muddy shoes.", ""), Friend("pip", 550, Pose.Run, .56f)),
+    ],
+        Flat("bridge", 770, -250, 360, 44, "#B9805A", 20),
+        Flat("pillar", 640, -300, 50, 100, "#A9704A", 8),
+        Flat("pillar", 900, -300, 50, 100, "#A9704A", 8));
 
     public Node V3() => TellAndAsk(
     [
@@ -164,26 +171,38 @@ public sealed class C8_L04 : Lesson
         new("drank", Drank, "Rabbit drank something orange.", "The glass is empty, too, and her nose is orange."),
         new("had a picnic", Picnic, "Mei and Panda had a picnic.", "There are ants on the blanket."),
         new("came home", Home, "Pip came home at six.", "\"Mum! I'm back!\""),
-    ], Telling.Photos);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Hills, Pill("hill", 240, -330, 900, 260, "#7CC95E"), Pic("🚌", 560, -210, 360).Moves(90, -90, .1f, 1.4f).Turns(-10, .1f, .4f)),
+        Page(Place.Forest, Pic("🌳", 240, -80, 560), Pic("🐦", 240, 40, 130).Hops(high: 30), Friend("jun", -90, Pose.UseATelescope, .68f).FacingRight()),
+        Page(Place.Park,
+            [Friend("bear", 150, Pose.Eat, .8f), .. Enumerable.Range(0, 3).Select(i => Pic("🥪", -130, -270 + i * 90, 130).Leaves(2.4f - i * .7f))]),
+        Page(Place.Park, Friend("rabbit", 150, Pose.Drink, .84f), Pic("🥕", -110, -210, 190).Rocks(12)),
+        Page(Place.Park,
+            Pic("picnic", 65, -240, 430),
+            Friend("mei", -130, Pose.SitOnTheGround, .62f),
+            Friend("panda", 270, Pose.SitOnTheGround, .58f),
+            Pic("🐜", -400, -330, 70).Moves(50, -300, .2f, 1.6f)),
+        Page(new Backdrop(Place.Street, Mood.Evening), Pic("🏠", 210, -110, 480), Friend("pip", -600, Pose.Run, .66f).Moves(-90, Ground, .1f, 1.2f)));
 
     public Node V4() => AskedGrids.Of(new C8_L04_V4(), Place.Zoo, "What did we see, eat and drink? Here it is!",
         [
-            new("lion", "🦁", "We saw a lion. He was asleep.", "💤"),
-            new("elephant", "🐘", "We saw an elephant in the shower.", "🚿"),
-            new("giraffe", "🦒", "The giraffe saw us first.", Doing("mei", Pose.Wave)),
-            new("monkey", "🐒", "The monkey took my hat!", "👒"),
-            new("penguin", "🐧", "We saw thirty penguins in a row.", "🐧"),
-            new("crocodile", "🐊", "I saw the crocodile's teeth. All of them!", "🦷"),
-            new("parrot", "🦜", "The parrot says good morning at three o'clock.", "clock 3:00"),
-            new("zebra", "🦓", "We saw a zebra in pyjamas. Or was it his skin?", "pyjamas"),
-            new("noodles", "🍜", "I ate noodles with a monkey.", Doing("jun", Pose.Eat, "🍜")),
-            new("sandwich", "🥪", "Bear ate a sandwich as big as a shoe.", Doing("bear", Pose.Eat)),
-            new("ice cream", "🍦", "Pip ate ice cream with her whole face.", Doing("pip", Pose.Eat, "🍦")),
-            new("banana", "🍌", "Nobody ate the banana. Or did they?", "banana-skin"),
-            new("water", "💧", "The elephant drank all our water.", "🐘"),
-            new("milk", "🥛", "Mouse drank milk.", Doing("mouse", Pose.Drink, "🥛")),
-            new("juice", "🧃", "Rabbit drank carrot juice.", Drank),
-            new("tea", "🍵", "Owl drank tea in the bus. Splash!", Doing("owl", Pose.Drink, "🍵")),
+            Seen("lion", "🦁", "We saw a lion. He was asleep.", Pic("🦁", 0, -15, 170).Turns(-14, .1f, .4f), Pic("💤", 100, 50, 90).Comes(.4f)),
+            Seen("elephant", "🐘", "We saw an elephant in the shower.",
+                [Pic("🐘", -10, -20, 170), Pic("🚿", 100, 60, 100), .. SideBySide(3, 40).Select((x, i) => Pic("💧", 50 + x, 40, 40).Moves(30 + x, -70, i * .4f, .6f))]),
+            Seen("giraffe", "🦒", "The giraffe saw us first.", Pic("🦒", -60, 0, 180).Grows(1.25f, .2f, .8f), Visitor("mei", Pose.Wave)),
+            Seen("monkey", "🐒", "The monkey took my hat!", Pic("🐒", -10, -10, 180), Pic("👒", 150, 60, 90).Moves(-15, 80, .2f, .8f)),
+            Seen("penguin", "🐧", "We saw thirty penguins in a row.", [.. SideBySide(4, 80).Select((x, i) => Pic("🐧", x, -20, 110).Comes(i * .3f))]),
+            Seen("crocodile", "🐊", "I saw the crocodile's teeth. All of them!", Pic("🐊", -20, -10, 180).Hops(high: 30), Pic("🦷", 110, 50, 80).Comes(.4f)),
+            Seen("parrot", "🦜", "The parrot says good morning at three o'clock.", Pic("🦜", -60, 0, 170).Rocks(10), Pic("clock 3:00", 90, 10, 120)),
+            Seen("zebra", "🦓", "We saw a zebra in pyjamas. Or was it his skin?", Pic("🦓", -50, 0, 170), Pic("pyjamas", 90, 0, 130).Rocks(10)),
+            Seen("noodles", "🍜", "I ate noodles with a monkey.", Visitor("jun", Pose.Eat, -70, "🍜"), Pic("🐒", 80, -15, 140).Hops(high: 30)),
+            Seen("sandwich", "🥪", "Bear ate a sandwich as big as a shoe.", Visitor("bear", Pose.Eat, -60), Pic("👟", 90, -40, 110)),
+            Seen("ice cream", "🍦", "Pip ate ice cream with her whole face.", Visitor("pip", Pose.Eat, 0, "🍦"), Pic("🍦", 0, 30, 80).Comes(.6f)),
+            Seen("banana", "🍌", "Nobody ate the banana. Or did they?", Pic("🍌", 50, -20, 140).Leaves(.8f), Pic("banana-skin", 50, -40, 120).Comes(.8f), Pic("🐒", -90, 0, 130)),
+            Seen("water", "💧", "The elephant drank all our water.", Pic("💧", -90, -10, 120).Grows(.2f, .3f, 1.4f), Pic("🐘", 60, -10, 170)),
+            Seen("milk", "🥛", "Mouse drank milk.", Visitor("mouse", Pose.Drink, 0, "🥛")),
+            Seen("juice", "🧃", "Rabbit drank carrot juice.", Visitor("rabbit", Pose.Drink, -40), Pic("🥕", 90, -20, 110).Rocks(12)),
+            Seen("tea", "🍵", "Owl drank tea in the bus. Splash!", Visitor("owl", Pose.Drink, -40, "🍵"), Pic("💦", 70, -10, 110).Comes(.6f)),
         ],
         ("It was in the shower, and it was still thirsty.", "elephant", "It's grey and heavy."),
         ("We wanted to say hello, but it snored.", "lion", "It's a very big cat."),
@@ -192,7 +211,21 @@ public sealed class C8_L04 : Lesson
         ("It was in a bag, then in a tree. Where is the peel?", "banana", "It's long and yellow."),
         ("The bus went over a stone, and her dress was hot. / What did she drink?", "tea", "It was in a cup."),
         ("Hey, that hat is mine! Who took it?", "monkey", "It likes to climb."),
-        ("It can say my name, but it isn't my friend yet.", "parrot", "It has feathers."));
+        ("It can say my name, but it isn't my friend yet.", "parrot", "It has feathers."))
+        // Eight animals at home, and below them the picnic.
+        .Lying(Group("zoo", 160, 89, 0, 0,
+        [
+            Flat("paths", 0, 0, 1490, 870, "#F0DDB4", 40),
+            .. InRows(8, 4, 362, 213, 0, 213).Zip(new Color[] { "#F5CF7E", "#A8DDEB", "#B9E29A", "#8FD07C", "#E3F3FF", "#7CC4F2", "#8FD07C", "#F5CF7E" },
+                (at, ground) => Flat("home", at.X, at.Y, 344, 196, ground, 60)),
+            Flat("blanket", 0, -213, 1440, 412, "#EE7F7F", 30),
+            .. SideBySide(8, 181).Select(x => Flat("stripe", x, -213, 44, 412, "#F7A8A0", 0)),
+            .. InRows(8, 4, 362, 213, 0, -213).Select(at => Pill("plate", at.X, at.Y, 196, 196, "#FFF7E8")),
+        ]));
+
+    static Cell Seen(string name, Sprite picture, string line, params Node[] doing) => new(name, picture, line, Lives: AsOne(doing));
+
+    static Node Visitor(string who, Pose pose, float x = 80, Sprite? holds = null) => Friend(who, x, pose, .31f, -92, holds);
 
     public Node V5() => Song("panda",
         ("We went to the zoo on a yellow bus!",
@@ -249,7 +282,8 @@ public sealed class C8_L04 : Lesson
             clipList = Spoken(day.Select(d => d.Line)),
             cards = [.. day.Select(d => new Card { _identifier = d.Name })],
             cardTransList = [.. day.Zip(places, (d, at) => Hour(d.Name, at, d.Hour, d.Minute,
-                RightMark(430, 262),
+                // Who was busy then comes out under the board.
+                RightMark(430, 262).With(Friend(d.Who, 0, d.Pose, .36f, Ground - at.Y)),
                 Group("face", 0, 0, 430, 262, Pic(d.Picture, 120, 0, 168)),
                 WrongSign(150)))],
             problems =
@@ -306,7 +340,7 @@ public sealed class C8_L04 : Lesson
             new Instead { of = plan },
             Group("clocks", 0, 0, 0, 0, day.Zip(places, (d, at) => Hour("clock", at, d.Hour, d.Minute, Pill("empty", 120, 0, 165, 165, "#EEF3F8")))),
             Group("schedule", 0, 0, 0, 0,
-                day.Zip(places, (d, at) => Later(Group(d.Did, at.X + 120, at.Y, 168, 168, new PopUp(), Pic(d.Picture, 0, 0, 168))))),
+                day.Zip(places, (d, at) => Later(Group(d.Did, at.X + 120, at.Y, 168, 168, new PopUp(), Pic(Doing(d.Who, d.Pose), 0, 0, 220))))),
             Group("ButtonPanel", 205, -266, 0, 0, order.Select((d, i) => Panel(day[d].Did, (i - 2.5f) * 234, 0, 218, 128, Color.White,
                 RightMark(218, 128),
                 Text(day[d].Did, 42, 0, 0, 170, 120, weight: 800),
@@ -358,6 +392,16 @@ public sealed class C8_L04 : Lesson
                 }),
             ],
         };
-        return WithCounter(On(Place.Street, Scene(part, [windows.Scenery, Host(), .. windows.Cards])), part, Grows.Rocket);
+        return WithCounter(On(Place.Street, Scene(part, [windows.Scenery, Host(), .. windows.Cards])), part, Grows.Rocket).WhenFound(
+            ("giraffe", Pic("🌿", 75, 60, 90).Rocks(12)),
+            ("camera", Pic("✨", 70, 60, 90).Hops()),
+            ("juice", Pic("🥕", 75, 50, 90).Hops()),
+            ("sandwich", Pic("🥪", 70, 70, 90).Hops()),
+            ("penguin", Pic(Cap, 0, 80, 100).Hops(high: 30)),
+            ("bus", Pic("💤", 70, 70, 100).Hops()),
+            ("blanket", Pic("🐜", -70, -60, 60).Moves(60, 10, .1f, 1.5f)),
+            ("parrot", Pic("💬", 75, 70, 90).Hops()),
+            ("lion", Pic("💤", 70, 70, 90).Hops()),
+            ("ice cream", Pic("🐥", 65, 60, 100).Hops()));
     }
 }
