@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Felt;
+using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
@@ -134,7 +135,13 @@ public sealed class C8_L05 : Lesson
         new("dug", Dug, "I dug a deep hole. Now it's a pond.", ""),
         new("found", Found, "Mouse found my glasses in the soup.", ""),
         new("picked", Picked, "Mei picked one for me and two for her.", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Stumps(6),
+        AsOne(Pic("🧄", -60, -20, 170).Wobbles(10, .2f), Up("fox", Pose.Nose, 75, .44f)),
+        AsOne(Pic("🌰", 0, -10, 210).Hops(high: 40), Pic("✨", 80, 90, 110).Comes(.5f)),
+        Up("bear", Pose.Carry, holds: "rubber-boots"),
+        AsOne(Pill("pond", -20, -100, 270, 46, "#6EC3F2"), Up("grandpa", Pose.Dig, 50, .46f), Pic("🦆", -90, -50, 110).Comes(.7f)),
+        AsOne(Pic("soup", -80, -50, 130), Up("mouse", Pose.Hold, 50, .62f, "👓")),
+        Up("mei", Pose.Pick, 20, .42f, "🍒"));
 
     public Node V3() => TellAndAsk(
     [
@@ -144,26 +151,33 @@ public sealed class C8_L05 : Lesson
         new("dug", Dug, "Grandpa dug a hole for a tree.", "Look in the deep brown hole! What did Grandpa do?"),
         new("garlic", "🧄", "Dad put garlic into the soup.", "Now nobody wants a kiss! What was in the soup?"),
         new("chestnut", "🌰", "Squirrel had a chestnut in each cheek.", "It was on a big tree, and it isn't an apple."),
-    ], Telling.Photos);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Garden, Friend("mei", 120, Pose.Pick, .68f, holds: "🍒")),
+        Page(Place.Forest, Pic("🍄", 80, -170, 340), Pic("🍂", 80, -130, 330).Moves(600, 700, .2f, 1.1f), Pic("🔎", 500, 60, 260).Moves(170, -110, .6f, 1)),
+        Page(Place.Forest, Friend("bear", -600, Pose.Walk, .66f).Moves(60, Ground, .1f, 1.5f), Pic("🧺", -600, 90, 200).Moves(60, 90, .1f, 1.5f)),
+        Page(Place.Garden, Friend("grandpa", 40, Pose.Dig, .74f), Pic("🌳", 290, -170, 300).Comes(.9f)),
+        Page(Place.Kitchen, Friend("dad", 140, Pose.Cook, .72f), Pic("🧄", -90, 120, 130).Moves(-70, -60, .3f, .8f)),
+        Page(Place.Forest, Pic("🐿️", 65, -130, 430), Pic("🌰", -160, -260, 130).Hops(high: 50), Pic("🌰", 290, -260, 130).Hops(.5f, high: 50)));
 
     public Node V4() => AskedGrids.Of(new C8_L05_V4(), Place.Market, "So much fruit! Who picked it, and who dug it out?",
         [
-            new("cherries", "🍒", "Mei picked the cherries.", Picked),
-            new("peaches", "🍑", "Panda and Pip picked the peaches.", Doing("panda", Pose.Pick, "🍑")),
-            new("pears", "🍐", "Zarir picked three pears with a long stick.", Doing("zarir", Pose.Hold, "stick")),
-            new("apples", "🍎", "An apple dropped on Dad.", Doing("dad", Pose.Head)),
-            new("grapes", "🍇", "Owl picked the grapes at night.", Doing("owl", Pose.Hold, "🔦")),
-            new("strawberries", "🍓", "Snail picked one strawberry. It took all day.", "🐌"),
-            new("lemon", "🍋", "Fox picked a lemon. Ouch, sour!", Feels("fox", Feeling.Sour)),
-            new("chestnut", "🌰", "Mouse found the chestnut.", Doing("mouse", Pose.Cheer)),
-            new("potatoes", "🥔", "Bear dug the potatoes.", Doing("bear", Pose.Dig)),
-            new("carrots", "🥕", "Rabbit dug the carrots and carried them home.", Doing("rabbit", Pose.Carry, "🥕")),
-            new("garlic", "🧄", "Grandma dug the garlic.", Doing("grandma", Pose.Dig)),
-            new("onions", "🧅", "Jun carried the onions and cried.", Doing("jun", Pose.Cry)),
-            new("pumpkin", "🎃", "Five friends carried the pumpkin.", Doing("panda", Pose.Push, "🎃")),
-            new("corn", "🌽", "A crow picked the corn first.", "🐦‍⬛"),
-            new("tomatoes", "🍅", "Mum picked the tomatoes for soup.", Doing("mum", Pose.Cook)),
-            new("mushroom", "🍄", "Grandpa found the mushroom under his own chair.", "🪑"),
+            Crate("cherries", "🍒", "Mei picked the cherries.", Helper("mei", Pose.Cheer), Pic("🍒", 110, 90, 60).Moves(110, -60, .2f, .6f)),
+            Crate("peaches", "🍑", "Panda and Pip picked the peaches.", Helper("panda", Pose.Cheer, 40), Helper("pip", Pose.Cheer, 130)),
+            Crate("pears", "🍐", "Zarir picked three pears with a long stick.", Helper("zarir", Pose.Hold, holds: "stick"), Pic("🍐", 0, 100, 60).Moves(0, -60, .2f, .6f)),
+            Crate("apples", "🍎", "An apple dropped on Dad.", Friend("dad", 80, Pose.Head, .27f, -92), Pic("🍎", 80, 220, 70).Moves(80, 85, .1f, .4f).Moves(150, -60, .5f, .4f)),
+            Crate("grapes", "🍇", "Owl picked the grapes at night.", Pic("🌙", 0, 60, 70), Helper("owl", Pose.Hold, holds: "🔦")),
+            Crate("strawberries", "🍓", "Snail picked one strawberry. It took all day.", Helper("snail", Pose.Stand, 160).Moves(60, -92, .1f, 2)),
+            Crate("lemon", "🍋", "Fox picked a lemon. Ouch, sour!", Helper("fox", Pose.Mouth).Feels(Feeling.Sour)),
+            Crate("chestnut", "🌰", "Mouse found the chestnut.", Helper("mouse", Pose.Cheer), Pic("🍂", 130, -70, 70).Rocks(20)),
+            Crate("potatoes", "🥔", "Bear dug the potatoes.", Helper("bear", Pose.Dig, 100)),
+            Crate("carrots", "🥕", "Rabbit dug the carrots and carried them home.", Helper("rabbit", Pose.Carry, 20, "🥕").Moves(120, -92, .2f, 1.4f)),
+            Crate("garlic", "🧄", "Grandma dug the garlic.", Helper("grandma", Pose.Dig, 100)),
+            Crate("onions", "🧅", "Jun carried the onions and cried.", Helper("jun", Pose.Cry)),
+            Crate("pumpkin", "🎃", "Five friends carried the pumpkin.",
+                [.. new[] { "mouse", "pip", "rabbit", "fox" }.Select((who, i) => Friend(who, -10 + i * 50, Pose.Push, .26f, -92).Moves(i * 50 - 30, -92, .2f, 1.2f))]),
+            Crate("corn", "🌽", "A crow picked the corn first.", Pic("🐦‍⬛", 260, 90, 130).Moves(70, -10, .2f, .8f)),
+            Crate("tomatoes", "🍅", "Mum picked the tomatoes for soup.", Friend("mum", 100, Pose.Cook, .27f, -92)),
+            Crate("mushroom", "🍄", "Grandpa found the mushroom under his own chair.", Pic("🪑", 20, -20, 140), Helper("grandpa", Pose.Cheer, 110)),
         ],
         ("It was one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
         ("Jun wasn't sad, but he cried. / What did he carry?", "onions", "It's round, with a thin skin."),
@@ -172,25 +186,47 @@ public sealed class C8_L05 : Lesson
         ("Grandma dug this, and now the whole street can smell it.", "garlic", "It's white and strong."),
         ("Look at Fox's face! What did he pick?", "lemon", "It's yellow."),
         ("They came down by themselves. Poor Dad!", "apples", "One of them was on his head."),
-        ("Two friends picked them. They're soft, like a cheek.", "peaches", "Pip was one of them."));
+        ("Two friends picked them. They're soft, like a cheek.", "peaches", "Pip was one of them."))
+        // Everything lies in crates, on the four shelves of a stall.
+        .Lying(Group("stall", 160, 89, 0, 0,
+        [
+            Flat("back", 0, 0, 1490, 870, "#8A5A3C", 30),
+            .. InRows(16, 4, 362, 213).SelectMany((at, i) => new[]
+            {
+                Flat("crate", at.X, at.Y, 344, 190, Scenic.Pastels[(i + i / 4) % 5], 18),
+                Flat("board", at.X, at.Y - 98, 362, 22, "#D9A068", 8),
+            }),
+        ]));
+
+    static Cell Crate(string name, Sprite fruit, string line, params Node[] doing) => new(name, fruit, line, Lives: AsOne([Pic(fruit, -80, -10, 160), .. doing]));
+
+    static Node Helper(string who, Pose pose, float x = 80, Sprite? holds = null) => Friend(who, x, pose, .31f, -92, holds);
 
     public Node V5()
     {
-        (string Line, Sprite[] Seen, string Answer, string Right, string Wrong)[] asked =
+        // Somebody, or something, and a thing; and then how it was.
+        (string Line, Sprite[] Seen, string Answer, string Right, string Wrong, Node Was)[] asked =
         [
-            ("What did Bear do with the potatoes in the garden?", ["🐻", "🥔"], "dug", "Yes, with a spade.", "They were under the ground."),
-            ("The cherries were on the tree. What did Mei do?", ["👧🏻", "🍒"], "picked", "Right, one by one.", "She had long arms."),
+            ("What did Bear do with the potatoes in the garden?", [Doing("bear", Pose.Think), "🥔"], "dug", "Yes, with a spade.", "They were under the ground.",
+                Did("bear", Pose.Dig, size: .62f)),
+            ("The cherries were on the tree. What did Mei do?", [Doing("mei", Pose.Think), "🍒"], "picked", "Right, one by one.", "She had long arms.",
+                Did("mei", Pose.Pick, "🍒", .46f)),
             ("They were outside, and now they're in the kitchen. What did Bear do?",
-                ["🐻", "🚪"],
-                "carried", "Yes, all of them at once.", "They can't walk!"),
-            ("The lost hat was in the pie! What did Mum do?", ["👩🏻", "🥧"], "found", "She found it, and it was still warm.", "It isn't lost now."),
-            ("Grandpa wanted garlic from the ground. What did he do?", ["👴🏻", "🧄"], "dug", "Yes, it was deep.", "He had a spade, too."),
-            ("Peaches hang on a tree. What did we do?", ["🌳", "🍑"], "picked", "Yes, we picked the peaches.", "Put up your hands!"),
-            ("Who dug the potatoes?", ["spade", "🥔"], "Bear", "And who cleaned the floor? Bear!", "Look for muddy feet."),
-            ("Who picked the fruit for the red tea?", ["🍒", "🫖"], "Mei", "It was quite nice.", "She has cherry earrings."),
-            ("Who found the hat?", ["👒", "🥧"], "Mum", "She found it with a spoon.", "She was the cook."),
-            ("Whose hair smells of apple pie?", ["🥧", "💨"], "Grandpa", "Mmm!", "It was his hat."),
+                [Doing("bear", Pose.Think), "🚪"],
+                "carried", "Yes, all of them at once.", "They can't walk!", Did("bear", Pose.Carry, "🥔")),
+            ("The lost hat was in the pie! What did Mum do?", [Doing("mum", Pose.Think), "🥧"], "found", "She found it, and it was still warm.", "It isn't lost now.",
+                Did("mum", Pose.Hold, "👒")),
+            ("Grandpa wanted garlic from the ground. What did he do?", [Doing("grandpa", Pose.Think), "🧄"], "dug", "Yes, it was deep.", "He had a spade, too.",
+                Did("grandpa", Pose.Dig, size: .62f)),
+            ("Peaches hang on a tree. What did we do?", ["🌳", "🍑"], "picked", "Yes, we picked the peaches.", "Put up your hands!", Did("panda", Pose.Pick, "🍑", .46f)),
+            ("Who dug the potatoes?", ["spade", "🥔"], "Bear", "And who cleaned the floor? Bear!", "Look for muddy feet.", Did("bear", Pose.Sweep)),
+            ("Who picked the fruit for the red tea?", ["🍒", "🫖"], "Mei", "It was quite nice.", "She has cherry earrings.", Did("mei", Pose.Drink, "🍵")),
+            ("Who found the hat?", ["👒", "🥧"], "Mum", "She found it with a spoon.", "She was the cook.", Did("mum", Pose.Hold, "🥄")),
+            ("Whose hair smells of apple pie?", ["🥧", "💨"], "Grandpa", "Mmm!", "It was his hat.", Friend("grandpa", 0, Pose.Cheer, .74f, -260, wears: "👒")),
         ];
+        // Trees and spades stand on their left.
+        static Node Did(string who, Pose pose, Sprite? holds = null, float size = .74f) => Friend(who, pose is Pose.Pick or Pose.Dig ? 85 : 0, pose, size, -260, holds);
+
         var part = new C8_L05_V5
         {
             commonAnswer = true,
@@ -213,9 +249,9 @@ public sealed class C8_L05 : Lesson
             Group("first", 0, 0, 0, 0, Buttons(("picked", Picked), ("dug", Dug), ("carried", Carried), ("found", Found))),
             Later(Group("second", 0, 0, 0, 0, Buttons(("Mei", "👧🏻"), ("Bear", "🐻"), ("Mum", "👩🏻"), ("Grandpa", "👴🏻")))))));
         scene.Add(Later(Group("QuizPanel", -290, 60, 0, 0, asked.Select(a => Later(Panel("clue", 0, 0, 440, 660, "#FFF6E0",
-            RightMark(440, 660),
-            Big(a.Seen[0], 0, 150, 280),
-            Big(a.Seen[1], 0, -150, 260)))))));
+            Big(a.Seen[0], 0, 120, 360),
+            Big(a.Seen[1], 0, -185, 230),
+            RightMark(440, 660).With(Flat("light", 0, 0, 410, 630, "#DDF3D2", 34), a.Was)))))));
         return scene;
 
         IEnumerable<Node> Buttons(params (string Name, Sprite Picture)[] answers) =>
@@ -330,7 +366,7 @@ public sealed class C8_L05 : Lesson
             question_img = about.Get<Picture>(),
             img_sprite = [.. asked.Select(a => a.Seen)],
             question_sbuject = who.Get<Picture>(),
-            subject_sprite = [.. asked.Select(a => Doing(a.Who, Pose.Stand))],
+            subject_sprite = [.. asked.Select(a => Doing(a.Who, a.Verb switch { "dug" => Pose.Dig, "found" => Pose.Kneel, "picked" => Pose.PointUp, _ => Pose.Walk }))],
             question_verb = verb.Get<Picture>(),
             verb_sprite = [.. asked.Select(a => (Sprite)$"{Word} {a.Verb}")],
         };
