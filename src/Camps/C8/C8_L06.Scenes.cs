@@ -210,9 +210,10 @@ public sealed class C8_L06 : Lesson
             ("fox tired goes", "All right. I can go home on one leg.", "panda waves"),
         ], Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
         [
-            Page(Place.CampSite, Friend("panda", -760, Pose.Listen), Pic(Shoe, -270, -180, 420), Pic("🎶", -300, 150, 190)),
+            Page(Place.CampSite, Friend("panda", -760, Pose.Listen), Pic(Shoe, -270, -180, 420), Pic("🎶", -90, 250, 170)),
             .. small.Zip(InRows(4, 2, 400, 340, 400, 60), (s, at) => Panel(s.Name, at.X, at.Y, 376, 318, Color.White,
-                RightMark(376, 318),
+                // Who it was looks out of the shoe.
+                RightMark(376, 318).With(Pic(s.Picture, -290 - at.X, 50 - at.Y, 220).Hops(high: 60)),
                 Pic(s.Picture, 0, 30, 230),
                 Text(s.Name, 48, 0, -115, 360, weight: 800),
                 WrongSign(180)).Calls(talk.OnButtonClick)),
@@ -254,7 +255,7 @@ public sealed class C8_L06 : Lesson
             ],
         };
         PlacesFor(part,
-            Gap("who", 300, 270).At(150, 170).With(small[..3].Select(s => Later(s.Name, Pic(s.Picture, 0, 0, 230)))),
+            Gap("who", 300, 270).At(150, 170).With(small[..3].Select(s => Later(s.Name, Pic(s.Picture, 0, 0, 230).Hops(high: 30)))),
             Gap("what", 440, 170).At(570, 170).With(deeds.Select(d => Later(d,
                 Text(d, 76, 0, 0, 420, color: Color.Green.Darker(.3f), weight: 800)))));
         float[] across = [-770, -535, -300, -5, 290, 585];
@@ -270,26 +271,32 @@ public sealed class C8_L06 : Lesson
 
     public Node V3() => ReadTheCard(
     [
-        new("crawled", Crawled, "Jun crawled through my tent.", ""),
-        new("flew away", FlewAway, "My hat flew away, and so did I.", ""),
-        new("ladybird", "🐞", "A ladybird can have two spots, or seven.", ""),
-        new("scorpion", "🦂", "Under a special lamp a scorpion shines blue.", ""),
-    ]);
+        (new("crawled", Crawled, "Jun crawled through my tent.", ""), Friend("jun", 500, Pose.Crawl, .8f).Moves(-90, Ground, .3f, 2.4f)),
+        (new("flew away", FlewAway, "My hat flew away, and so did I.", ""), Group("hat", 330, -40, 240, 260,
+            Pic("🎩", 0, 20, 190),
+            Pic("🪶", -90, -90, 110).Rocks(14)).Moves(640, 20, .2f, 1.8f)),
+        (new("ladybird", "🐞", "A ladybird can have two spots, or seven.", ""), Pic("🐞", -420, -220, 230).Hops(high: 40)),
+        (new("scorpion", "🦂", "Under a special lamp a scorpion shines blue.", ""), Group("scorpion", 780, -200, 280, 300,
+            Pill("shine", 0, -20, 290, 290, "#4FA8FFAA").Comes(.6f),
+            Pic("🦂", 0, -20, 230),
+            Pic("🔦", 90, 150, 120))),
+    ],
+        Pic("⛺", 190, -150, 520));
 
     public Node V4() => AskedGrids.Of(new C8_L06_V4(), Place.Garden, "Twelve stones! What was under them?",
         [
-            new("beetle", Beetle, "There was a beetle under the stone.", "🪨"),
-            new("ant", "🐜", "There were a hundred ants.", "🐜"),
-            new("spider", "🕷️", "There was a spider with eight socks.", "🧦"),
-            new("snail", "🐌", "There was a snail in her own house.", "🚪"),
-            new("ladybird", "🐞", "There was a ladybird on a leaf.", "🍃"),
-            new("worm", "🪱", "There was a worm. Which end says hello?", "🪱"),
-            new("cricket", "🦗", "There were two crickets. They were shy.", "🦗"),
-            new("scorpion", "🦂", "There was a scorpion, so I closed the door.", "🚪"),
-            new("caterpillar", "🐛", "The caterpillar crawled up my arm.", Doing("jun", Pose.Hold, "🐛")),
-            new("bee", "🐝", "The bee flew away with my cake.", "🍰"),
-            new("butterfly", Butterfly, "There were wings as blue as the sky.", "☀️"),
-            new("mosquito", "🦟", "There was a mosquito. Ouch!", Doing("jun", Pose.Nose)),
+            Below("beetle", Beetle, "There was a beetle under the stone.", Pic(Beetle, -70, -10, 180).Moves(70, -30, .2f, 1.6f)),
+            Below("ant", "🐜", "There were a hundred ants.", [.. InRows(8, 4, 78, 90).Select((at, i) => Pic("🐜", at.X - 20, at.Y, 85).Moves(at.X + 20, at.Y, i * .1f, 1.6f))]),
+            Below("spider", "🕷️", "There was a spider with eight socks.", [Pic("🕷️", 0, 0, 190), .. InRows(4, 2, 250, 110).Select((at, i) => Pic("🧦", at.X, at.Y, 70).Comes(.2f + i * .3f))]),
+            Below("snail", "🐌", "There was a snail in her own house.", Pic("🐌", -30, -10, 200), Pic("🔑", 110, 50, 80).Wobbles(20, .3f)),
+            Below("ladybird", "🐞", "There was a ladybird on a leaf.", Pic("🍀", 0, -20, 230), Pic("🐞", -140, 60, 130).Moves(0, 10, .2f, 1)),
+            Below("worm", "🪱", "There was a worm. Which end says hello?", Pic("🪱", 0, 0, 190).Wobbles(12, .2f), Pic("👋", -120, -40, 70).Comes(.3f), Pic("👋", 120, 50, 70).Comes(.9f)),
+            Below("cricket", "🦗", "There were two crickets. They were shy.", Pic("🦗", -70, -10, 150).Hops(), Pic("🦗", 80, 20, 150).Hops(.4f)),
+            Below("scorpion", "🦂", "There was a scorpion, so I closed the door.", Pic("🦂", -30, 0, 200), Pic("🚪", 300, -5, 200).Moves(100, -5, .7f, .3f)),
+            Below("caterpillar", "🐛", "The caterpillar crawled up my arm.", Friend("jun", 40, Pose.Cheer, .38f, -112), Pic("🐛", -100, -70, 110).Moves(-30, 30, .2f, 1.6f)),
+            Below("bee", "🐝", "The bee flew away with my cake.", AsOne(Pic("🐝", -50, 10, 170), Pic("🍰", 40, -60, 100)).Moves(60, 60, .3f, 1.4f)),
+            Below("butterfly", Butterfly, "There were wings as blue as the sky.", Pic(Butterfly, 0, -20, 180).Grows(1.4f, .2f, .5f).Grows(1.1f, .8f, .4f).Grows(1.4f, 1.3f, .4f)),
+            Below("mosquito", "🦟", "There was a mosquito. Ouch!", Friend("jun", -30, Pose.Nose, .38f, -112), Pic("🦟", 200, 120, 110).Moves(90, 20, .1f, .8f)),
         ],
         ("She needed eight shoes for the party.", "spider", "Count the legs!"),
         ("My sandwich was gone. They carried it away.", "ant", "They are small and strong."),
@@ -298,7 +305,19 @@ public sealed class C8_L06 : Lesson
         ("It carried its tail over its head. We said hello from far away.", "scorpion", "It lives in hot places."),
         ("It was long and pink, and it had no face.", "worm", "It makes good earth."),
         ("Zzz … Now I have a red spot on my nose.", "mosquito", "It's thin, and it bites."),
-        ("They sing with their wings. That's true!", "cricket", "Listen in the grass."));
+        ("They sing with their wings. That's true!", "cricket", "Listen in the grass."))
+        // Each of them has a hollow in the lawn, and a lifted stone behind it.
+        .Lying(Group("lawn", 160, 38, 0, 0,
+        [
+            Flat("grass", 0, 0, 1490, 790, "#8FD07C", 60),
+            .. InRows(12, 4, 362, 250).SelectMany(at => new[]
+            {
+                Tilted(Pic("🪨", at.X + 60, at.Y + 45, 260), -14),
+                Pill("hollow", at.X, at.Y - 62, 330, 110, "#A9704A"),
+            }),
+        ]));
+
+    static Cell Below(string name, Sprite animal, string line, params Node[] doing) => new(name, animal, line, Lives: AsOne(doing));
 
     public Node V5()
     {
@@ -306,21 +325,21 @@ public sealed class C8_L06 : Lesson
         IEnumerable<Node> Many(Sprite thing,
             int count, int columns, float step,
             float size) => InRows(count, columns, step, step * .9f).Select(at => Pic(thing, at.X, at.Y, size));
-        (string Before, string After, string Answer, string Reply, Node[] Seen)[] doors =
+        (string Before, string After, string Answer, string Reply, Place Where, Node[] Seen)[] doors =
         [
-            ("Behind the first door", "one tired ant.", was, "There was an ant in bed.", [Pic("🛏️", 0, -30, 330), Pic("🐜", -40, 60, 170)]),
-            ("In the kitchen", "four pots.", were, "There were beans in all of them.", [.. Many("boiling-pot", 4, 4, 185, 175)]),
-            ("On the stairs", "a hundred shoes.", were, "They were all from one centipede.", [.. Many("👞", 24, 8, 92, 84)]),
-            ("In the bathroom", "a very clean worm.", was, "Oh! Close the door, please.", [Pic("🪱", 20, 80, 210), Pic("🛁", 0, -50, 330)]),
-            ("At school", "twenty bees.", were, "There were only A's and B's.", [.. Many("🐝", 20, 7, 105, 92)]),
-            ("In the shop", "one last leaf.", was, "A caterpillar wanted it.", [Pic("🍃", -110, 0, 260), Pic("🐛", 170, -40, 210)]),
+            ("Behind the first door", "one tired ant.", was, "There was an ant in bed.", Place.Bedroom, [Pic("🛏️", 0, -40, 330), Pic("🐜", -40, 40, 170), Pic("💤", 90, 130, 100).Hops(high: 20)]),
+            ("In the kitchen", "four pots.", were, "There were beans in all of them.", Place.Kitchen, [.. Many("boiling-pot", 4, 4, 185, 175)]),
+            ("On the stairs", "a hundred shoes.", were, "They were all from one centipede.", Place.LivingRoom, [.. Many("👞", 24, 8, 92, 84)]),
+            ("In the bathroom", "a very clean worm.", was, "Oh! Close the door, please.", Place.Bathroom, [Pic("🪱", 20, 80, 200).Hops(high: 30), Pic("🛁", 0, -50, 330)]),
+            ("At school", "twenty bees.", were, "There were only A's and B's.", Place.Classroom, [.. Many("🐝", 20, 7, 105, 92)]),
+            ("In the shop", "one last leaf.", was, "A caterpillar wanted it.", Place.Shop, [Pic("🍃", -140, 0, 240), Pic("🐛", 260, -60, 210).Moves(60, -60, .3f, 2)]),
             ("At the theatre", "two crickets.",
-                were, "There were flowers for them.",
-                [Pic(Violinist, -180, 0, 280), Pic(Violinist, 180, 0, 280), Pic("💐", 0, -110, 130)]),
+                were, "There were flowers for them.", Place.Theatre,
+                [Pic(Violinist, -180, 0, 280).Rocks(8), Pic(Violinist, 180, 0, 280).Rocks(-8), Pic("💐", 0, 150, 130).Moves(0, -120, .4f, .6f)]),
             ("At the doctor's", "a spider with a cold.",
-                was, "Eight feet, and all of them cold!",
+                was, "Eight feet, and all of them cold!", Place.Hospital,
                 [Pic("🕷️", -70, 0, 300), Pic("tissue", 210, -60, 170)]),
-            ("And at the end", "a big blue roof.", was, "It was Fox's shoe!", [Pic(Shoe, 0, 0, 340)]),
+            ("And at the end", "a big blue roof.", was, "It was Fox's shoe!", Place.Forest, [Pic(Shoe, 0, 0, 340)]),
         ];
         string[] words = [were, was];
         var part = new C8_L06_V5
@@ -345,11 +364,11 @@ public sealed class C8_L06 : Lesson
             Group("intro", 0, 0, 0, 0,
                 Group("intro", 0, 0, 0, 0, doors.Select((d, i) => Later(Group($"door {i + 1}", 0, 0, 0, 0,
                     Flat("frame", 30, 215, 1000, 430, "#A9704A", 120),
-                    Flat("room", 90, 215, 820, 380, "#FFE9C2", 90),
+                    Photo(Page(d.Where).Bare().Calm(), 110, 215, 720),
                     // The door stands open.
                     Tilted(Flat("leaf", -430, 215, 150, 400, "#57B04A", 50), 3),
                     Text($"{i + 1}", 110, -430, 240, 140, color: Color.White, weight: 800),
-                    Group("seen", 90, 215, 0, 0, d.Seen),
+                    Group("seen", 110, 215, 0, 0, d.Seen),
                     Text(d.Before, 54, -535, line, 690, align: Align.Right, weight: 800),
                     Text(d.After, 54, 540, line, 690, align: Align.Left, weight: 800))))),
                 Group("slot", 0, 0, 0, 0, doors.Select(_ => Group("open", 0, 0, 0, 0)))),
@@ -438,5 +457,15 @@ public sealed class C8_L06 : Lesson
         ("There were fifty in a row, all with crumbs. Who walks like that?", "ant"),
         ("It was black and hard, and now it lives in a shoe.", "beetle"),
         ("He played the violin, and his ears are on his legs.", "cricket"),
-        ("It came to the party two days late.", "snail"));
+        ("It came to the party two days late.", "snail")).WhenFound(
+            ("ladybird", Pic("🍀", 60, -60, 90).Hops(high: 30)),
+            ("scorpion", Pic("frying-pan", 65, -50, 100).Hops(high: 30)),
+            ("spider", Pic("🧦", 65, -50, 90).Hops(high: 30)),
+            ("bee", Pic("🍯", 65, -50, 90).Hops(high: 30)),
+            ("worm", Pic("🌧️", 55, 70, 90).Hops(high: 20)),
+            ("butterfly", Pic("🌹", 65, -50, 90).Hops(high: 30)),
+            ("ant", Pic("🍞", 65, -50, 90).Hops(high: 30)),
+            ("beetle", Pic(Shoe, 65, -50, 100).Hops(high: 30)),
+            ("cricket", Pic("🎻", -60, -50, 90).Rocks(12)),
+            ("snail", Pic("🎈", 60, 60, 90).Hops(high: 30)));
 }
