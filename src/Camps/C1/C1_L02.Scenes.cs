@@ -10,9 +10,7 @@ public sealed class C1_L02 : Lesson
     public override string[] Hosts => ["fox", "pip", "fox", "pip", "fox", "pip", "fox", "fox"];
 
     // Those who look out of one window of a bus.
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("one boy", 512, () => Crowd(("jun", 0, 0, 1.25f)));

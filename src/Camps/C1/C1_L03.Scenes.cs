@@ -199,9 +199,7 @@ public sealed class C1_L03 : Lesson
                 new Shape { Oval = true, Color = Color.White.Fade(.6f), Touchable = false }).Turned(35));
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // Faces in a magnifying glass.

@@ -137,9 +137,7 @@ public sealed class C1_L05 : Lesson
     }
 
     // For cards.
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (name, _, _) in drinks) Sprite.Paint($"glass of {name}", 512, () => Group("", 0, 0, 500, 500, Glass(name, 0, 0, 330)));

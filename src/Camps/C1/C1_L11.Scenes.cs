@@ -237,9 +237,7 @@ public sealed class C1_L11 : Lesson
         }
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("Fox's bath", 512, () => Group("", 0, 0, 500, 500,
         Friend("fox", 0, Pose.Cheer, .85f, -200),
         Flat("tub", 0, -150, 440, 180, Color.White, 80),

@@ -11,9 +11,7 @@ public sealed class C1_L13 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "pip", "fox", "pip", "fox", "fox"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("pond-frog", 512, () => Group("", 0, 0, 500, 500,
         Group("leaf", 0, -195, 480, 100, new Shape { Oval = true, Color = "#57C568", Bottom = "#2F9E4F" }),
         Friend("🐸", 0, Pose.Kneel, .8f, -205)));

@@ -12,9 +12,7 @@ public sealed class C1_L15 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("robot's head", 512, () =>

@@ -12,9 +12,7 @@ public sealed class C1_L19 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "fox", "fox", "pip", "fox", "pip"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("guest", 512, name =>
         Array.FindIndex(letters, l => l.Letter == name) is >= 0 and var i ? Group("", 0, 0, 500, 500, Letter(i, 0, 1.2f, y: -245)) : null);
 

@@ -158,9 +158,7 @@ public sealed class C1_L23 : Lesson
     }
 
     // What the riddles tell.
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         static void Scene(string name, Func<IEnumerable<IPiece?>> pieces) => Sprite.Paint($"riddle of {name}", 512, () => Group("", 0, 0, 500, 500,

@@ -13,9 +13,7 @@ static class CloseUps
         ["shoulder"] = (-76, 238, 100), ["knee"] = (-46, 84, 100),
     };
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("Jun's", 512, part => Near("jun", part));

@@ -7,9 +7,7 @@ namespace Kestova.Camps;
 /// <summary>The emoji shows a pair of socks, but S is for "one sock"; and noodles want a "fork and chopsticks".</summary>
 static class FewerOrMore
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("one sock", 512, Sock);

@@ -5,9 +5,7 @@ namespace Kestova.Camps;
 /// <summary>Letters that have legs, and bring something along. They are pictures, too: "walking letter A".</summary>
 static class LetterFriends
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("walking letter", 512,
         letter => letter is [>= 'A' and <= 'Z'] ? Letter(letter, 0, ColourOf(letter[0]), 1.22f, y: -250) : null);
 

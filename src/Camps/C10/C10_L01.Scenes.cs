@@ -25,9 +25,7 @@ public sealed class C10_L01 : Lesson
 
     const string Clue = "clue", Missing = "missing", Solve = "solve", Cake = "🥮", Cap = "detectives-cap", Glass = "🔍";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Clue, 512, () => Group("", 0, 0, 600, 600,

@@ -26,9 +26,7 @@ public sealed class C10_L02 : Lesson
     const string Leo = "🧒🏻", Cousin = "cousin";
     const string Plan = "a-plan", Tomorrow = "tomorrow", NextWeek = "next-week", Sleepover = "sleepover", Hiking = "hiking";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         static Node Day(float x, float y, float width, Color color, params IEnumerable<IPiece> with) => Group(

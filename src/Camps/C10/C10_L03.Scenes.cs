@@ -26,9 +26,7 @@ public sealed class C10_L03 : Lesson
     const string Driver = "🧔🏻‍♂️", Pack = "pack", Forget = "forget", Charger = "charger", Guidebook = "guidebook", Open = "open-suitcase",
         FlipFlops = "pair of flip-flops";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Pack, 512, () => Group("", 0, 0, 600, 600, Pic(Open, 0, -90, 560), Pic("👕", 60, 170, 270), Pic("👇🏻", -190, 200, 190)));

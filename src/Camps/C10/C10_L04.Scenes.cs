@@ -26,9 +26,7 @@ public sealed class C10_L04 : Lesson
     const string Recipe = "recipe", Ingredients = "ingredients", Dough = "ball-of-dough", Chop = "chop", Fold = "fold", Boil = "boil";
     const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Roll = "roll", Mushroom = "brown-mushroom";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // The red one with white dots is poisonous.

@@ -26,9 +26,7 @@ public sealed class C10_L05 : Lesson
     const string Escape = "escape", Code = "code", Button = "button", Hint = "hint", Countdown = "countdown";
     const string Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Steam = "steam";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Escape, 512, () => Group("", 0, 0, 600, 600,

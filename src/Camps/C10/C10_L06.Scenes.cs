@@ -26,9 +26,7 @@ public sealed class C10_L06 : Lesson
     const string Hat = "🎩", Wand = "🪄", Dove = "🕊️", Scarf = "silk-scarf";
     const string Magician = "magician", Assistant = "assistant", Audience = "audience", Appear = "appear", Disappear = "disappear";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (name, colour) in new[] { ("red", Color.Red), ("blue", Color.Blue), ("green", Color.Green) })

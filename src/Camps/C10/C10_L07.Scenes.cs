@@ -26,9 +26,7 @@ public sealed class C10_L07 : Lesson
     const string Future = "future", Car = "flying-car", Underwater = "house under the sea", Deliver = "robot with a parcel",
         Electric = "car with a plug", Roof = "garden on a roof";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Future, 512, () => Group("", 0, 0, 600, 600,

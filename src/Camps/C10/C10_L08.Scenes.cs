@@ -34,9 +34,7 @@ public sealed class C10_L08 : Lesson
 
     static readonly Sprite Sew = "grandma sews";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("grandma sews", 512, () => Group("", 0, 0, 600, 600,

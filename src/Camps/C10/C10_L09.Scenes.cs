@@ -28,9 +28,7 @@ public sealed class C10_L09 : Lesson
         Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Dirty = "shirt with paint on it",
         Eyes = "eyes in the dark", Long = "long name", Short = "short nap";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Eyes, 512, () => Group("", 0, 0, 600, 600, Flat("night", 0, 0, 580, 580, "#141B3D", 60), Pic("👀", 0, 20, 260)));

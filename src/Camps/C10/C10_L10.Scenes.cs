@@ -30,9 +30,7 @@ public sealed class C10_L10 : Lesson
     // A centimetre on the table.
     const float Centimetre = 118;
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Measure, 512, () => Group("", 0, 0, 600, 600,

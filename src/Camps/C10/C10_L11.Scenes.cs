@@ -35,9 +35,7 @@ public sealed class C10_L11 : Lesson
     Disguise = "🥸",
         Curly = "head of curls";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Curly, 512, () => Group("", 0, 0, 600, 600, Pic("👩🏻‍🦱", 0, 0, 580)));

@@ -27,9 +27,7 @@ public sealed class C10_L12 : Lesson
         Pilot = "🧑🏻‍✈️", Teacher = "🧑🏻‍🏫", Farmer = "🧑🏻‍🌾",
         GrowUp = "small, bigger, tall", Famous = "Pip among cameras", Travel = "plane round the world";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(GrowUp, 512, () => Group("", 0, 0, 600, 600,

@@ -35,9 +35,7 @@ public sealed class C10_L13 : Lesson
 
     static readonly string[] planets = [Mercury, Venus, Earth, Mars, Jupiter, Saturn, Uranus, Neptune];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Mercury, 512, () => Ball(580, "#D3D7DF", "#8E96A6",

@@ -33,9 +33,7 @@ public sealed class C10_L14 : Lesson
     Trombone = "trombone",
         Drums = "🥁", Cymbals = "cymbals", Orchestra = "orchestra", Well = "👍", Little = "🤏";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Flute, 512, () => Group("", 0, 0, 600, 600, Group("tilted", 0, 0, 600, 60,

@@ -33,9 +33,7 @@ public sealed class C10_L15 : Lesson
     Stairs = "stairs",
         Clock = "🕐", Comb = "🪮", Needle = "🪡", Guess = "🤔", Crumb = "few-crumbs", Flag = "🏳️";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Joke, 512, () => Group("", 0, 0, 600, 600,

@@ -33,9 +33,7 @@ public sealed class C10_L16 : Lesson
     Cape = "hero's cape",
         Mask = "black mask", Rainbow = "🌈", Grey = "#8C94A6A0";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Cape, 512, () => Group("", 0, 0, 600, 600,

@@ -34,9 +34,7 @@ public sealed class C10_L17 : Lesson
     Sharp = "sharp",
         Busy = "hard-working", Lazy = "lazy", King = "🤴🏻", Boy = "🧒🏻", Ant = "🐜";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Picture("upside down", Pic("🏠", 0, 0, 580).Turned(-180));

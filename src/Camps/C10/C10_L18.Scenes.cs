@@ -32,9 +32,7 @@ public sealed class C10_L18 : Lesson
     Ghost = "ghost train",
         Coaster = "🎢", Bowling = "🎳", Target = "🎯";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Gate, 512, () => Group("", 0, 0, 600, 600,

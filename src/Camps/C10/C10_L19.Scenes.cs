@@ -28,9 +28,7 @@ public sealed class C10_L19 : Lesson
 
     static readonly Sprite Till = "till $12.50", Banknote = "note 5", Potato = "🍠", Lollipop = "🍭";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Bubble, 512, () => Group("", 0, 0, 600, 600,

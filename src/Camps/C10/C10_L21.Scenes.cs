@@ -29,9 +29,7 @@ public sealed class C10_L21 : Lesson
 
     static string Shirt(string size) => $"t-shirt {size}";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (i, size) in new[] { "XS", "S", "M", "L", "XL" }.Index())

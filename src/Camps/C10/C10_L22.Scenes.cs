@@ -32,9 +32,7 @@ public sealed class C10_L22 : Lesson
     Spring = "spring #8FA3BC",
         OldSofa = "old sofa", HoledCurtains = "curtains with holes", OddTable = "table with a book", Sofa = "blue sofa", DarkLamp = "lamp without light";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Sofa, 512, () => Couch("#4F8FE8"));

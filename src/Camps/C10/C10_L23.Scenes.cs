@@ -26,9 +26,7 @@ public sealed class C10_L23 : Lesson
     const string Captain = "👨🏻‍✈️", Worker = "👷🏻", Frog = "🐸", Duck = "rubber-duck",
         Goods = "goods", Export = "export", Import = "import", Stationery = "stationery", Port = "port", Juice = "🧃";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var colour in new[] { "#FFC93C", "#FF8FB8", "#7FD8F5" })

@@ -27,9 +27,7 @@ public sealed class C10_L24 : Lesson
         Change = "change", Total = "total", Guest = "guest", Spaghetti = "🍝", Cereal = "cornflakes",
         Sugar = "sugar-bowl", HotDog = "🌭", CornDog = "corn-dog", Eggs = "ten eggs", ListOf = "shopping list";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Change, 512, () => Group("", 0, 0, 600, 600,

@@ -9,9 +9,7 @@ static class SleepyDragon
 {
     public const string Play = "theatre play", Tail = "dragon's tail", Crown = "👑";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Play, 512, () => Group("", 0, 0, 600, 600,

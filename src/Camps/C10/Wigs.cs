@@ -5,9 +5,7 @@ namespace Kestova.Camps;
 /// <summary>Hair of any cut and colour, for any head: <c>Friend("pip", 0).Wearing("wavy #E5484D")</c>.</summary>
 static class Wigs
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("hair", 512, look => look.Split(' ') is [var cut, var colour] ? Hair(cut, colour) : null);
 
     public static Node Wearing(this Node who, string hair) => who.OnFace(Pic($"hair {hair}", 0, 0, 0), 0, 2);

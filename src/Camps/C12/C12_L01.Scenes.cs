@@ -43,9 +43,7 @@ public sealed class C12_L01 : Lesson
 
     static readonly Color[] colours = [Color.Red, Color.Blue, Color.Green, Color.Orange, Color.Purple, Color.Yellow];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Country, 512, () => Group("", 0, 0, 600, 600,

@@ -31,9 +31,7 @@ public sealed class C12_L02 : Lesson
     Igloo = "mouse in an igloo",
         Record = "mouse with a medal", Ever = "a whole year", Already = "first tick";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Ride, 512, () => Riding("mouse"));

@@ -25,9 +25,7 @@ public sealed class C12_L03 : Lesson
 
     const string Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Degree = "thermometer 30", Stand = "ice cream stand", Lake = "pink lake", Empty = "empty purse";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Rise, 512, () => Group("", 0, 0, 600, 600, Pic("🎈", -80, 20, 500), Pic("⬆️", 200, 60, 210)));

@@ -31,9 +31,7 @@ public sealed class C12_L04 : Lesson
     Print = "printed page",
         Deadline = "red hour", DuckInBox = "duck in a cupboard", Ducklings = "duck with ducklings", Mic = "🎤";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Headline, 512, () => Paper(top: Color.Yellow));

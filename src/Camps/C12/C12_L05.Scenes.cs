@@ -33,9 +33,7 @@ public sealed class C12_L05 : Lesson
     SnakeCake = "snake cake",
         Tin = "tin telephone";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Pass,

@@ -27,9 +27,7 @@ public sealed class C12_L06 : Lesson
 
     static readonly Color purple = "#9B6BE0";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Explorer, 512, () => Group("", 0, 0, 600, 600, Friend("pip", -60, Pose.Hold, .95f, -290, holds: "🗺️", wears: Hat)));

@@ -28,9 +28,7 @@ public sealed class C12_L07 : Lesson
 
     static readonly Color tape = "#7A4B2B", brown = "#9A622E66";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Girl, 512, () => Group("", 0, 0, 600, 600,

@@ -34,9 +34,7 @@ public sealed class C12_L08 : Lesson
 
     static readonly Color noodle = "#F7CF72";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Pass, 512, () => Group("", 0, 0, 600, 600,

@@ -31,9 +31,7 @@ public sealed class C12_L09 : Lesson
     Exchange = "two notes change places",
         Bags = "Fox under his bags", Pig = "piggy-bank", Moth = "empty purse", Slippers = "slippers";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Paper(Yuan, "¥", "#F2647A");

@@ -30,9 +30,7 @@ public sealed class C12_L10 : Lesson
     Tale = "book with a fairy",
         Poem = "book with a feather", Dictionary = "book from A to Z", Cookbook = "book with a pot", Comic = "comic", Ina = "👧🏽", Word = "hard word", Cage = "golden cage";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Book(Adventure, "#3D9BFF", Pic("🗺️", 25, -20, 390));

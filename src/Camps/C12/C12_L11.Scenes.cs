@@ -30,9 +30,7 @@ public sealed class C12_L11 : Lesson
     Winner = "Rabbit and the cup",
         Loser = "Fox shakes her hand", Opinion = "two different bubbles", Ball = "yellow ball", Dark = "television that is off";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Set(Channel, "#CFE8FF", Text("1", 330, 0, 10, 300, color: Color.Red, weight: 800));

@@ -27,9 +27,7 @@ public sealed class C12_L12 : Lesson
 
     static readonly Color board = "#25305A";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Gate, 512, () => Group("", 0, 0, 600, 600,

@@ -34,9 +34,7 @@ public sealed class C12_L13 : Lesson
 
     static readonly Color stone = "#B9BFC9", dark = "#8C93A1";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Wonder, 512, () => Group("", 0, 0, 600, 600,

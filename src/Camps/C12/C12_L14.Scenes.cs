@@ -34,9 +34,7 @@ public sealed class C12_L14 : Lesson
     Against = "bear says stop",
         Change = "panda changes his mind", Full = "hamster with full cheeks";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Agree, 512, () => Group("", 0, 0, 600, 600,

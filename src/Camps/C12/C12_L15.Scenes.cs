@@ -37,9 +37,7 @@ public sealed class C12_L15 : Lesson
         Free = "free tea, backwards",
         PaperBoat = "paper boat", Fireworks = "burst of colours";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Block, 512, () => Group("", 0, 0, 600, 600,

@@ -37,9 +37,7 @@ public sealed class C12_L16 : Lesson
         Oval(0, 0, size, size * .86f, "#5A6378"),
         Oval(0, 0, size * .5f, size * .4f, "#B9C1D0"));
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Leopard, 512, () => Group("", 0, 0, 600, 600,

@@ -33,9 +33,7 @@ public sealed class C12_L17 : Lesson
 
     static readonly Sprite skate = Doing("rabbit", Pose.Skate);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Olympics, 512, () => Group("", 0, 0, 600, 600,

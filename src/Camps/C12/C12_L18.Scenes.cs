@@ -34,9 +34,7 @@ public sealed class C12_L18 : Lesson
 
     static readonly Color water = "#5BB8F0", deep = "#2F8FD6";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Dive, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Dive, .72f, -190), Oval(0, -240, 560, 110, water, deep)));

@@ -41,9 +41,7 @@ public sealed class C12_L19 : Lesson
         Box(10, -70, 380, 16, 8, "#B9C6DC"),
         Text("Best wishes, Pip", isFirst ? 40 : 54, isFirst ? 30 : 0, -190, 440, weight: 800));
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(PenFriend, 512, () => Group("", 0, 0, 600, 600,

@@ -39,9 +39,7 @@ public sealed class C12_L20 : Lesson
         Pose pose = Pose.Stand, float size = 1.2f,
         float y = Kit.Ground) => Friend("owl", x, pose, size, y, wears: "👑").Dressed(shirt: "#FFC93C", trousers: "#E8A020");
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Sailor, 512, () => Group("", 0, 0, 600, 600, InStripes("jun", 0, Pose.Pull, 1.1f, -290), Pic("🪢", -190, 40, 210)));

@@ -46,9 +46,7 @@ public sealed class C12_L21 : Lesson
     static Node Screen(float width, params IEnumerable<Node> shows) => Group("screen", 0, 0, width, width * .6f,
         [Box(0, 0, width, width * .6f, 24, "#2B3147"), Box(0, 0, width - 40, width * .6f - 40, 14, "#FFF9E8"), .. shows]);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(TigerStripes, 512, () => Group("", 0, 0, 600, 600,

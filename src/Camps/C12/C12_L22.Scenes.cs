@@ -63,9 +63,7 @@ public sealed class C12_L22 : Lesson
             Text("X", 70, 140, 70, 90, color: "#E5484D", weight: 800));
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Signpost, 512, () => Group("", 0, 0, 600, 600,

@@ -55,9 +55,7 @@ public sealed class C12_L23 : Lesson
         ]);
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Zodiac, 512, () => Wheel(4, 590));

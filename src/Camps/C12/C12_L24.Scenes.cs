@@ -48,9 +48,7 @@ public sealed class C12_L24 : Lesson
             "mouse",
         }.Select((who, i) => Friend(who, -805 + i * (230 - gap / 4) + (i > 3 ? gap * 1.75f : 0), i % 2 == 0 ? pose : other, gap > 0 ? .7f : .82f));
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Certificate, 512, () => Group("", 0, 0, 600, 600,

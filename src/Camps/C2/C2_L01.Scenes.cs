@@ -160,9 +160,7 @@ public sealed class C2_L01 : Lesson
 
     const string Shared = "coat for three";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint(Shared, 768, () => Group("", 0, 0, 900, 900,
         Cut("M -330 -190 C -420 -150 -430 0 -440 190 Q 0 250 440 190 C 430 0 420 -150 330 -190 Z", 30, "#F0CDA2", "#D3A777"),
         Box(0, -20, 10, 400, 4, "#A87B50"),

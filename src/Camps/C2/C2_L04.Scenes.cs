@@ -254,9 +254,7 @@ public sealed class C2_L04 : Lesson
             } } }.Fill()).Sounds(Spoken(line, who), 1));
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("comic page", 1024, () => Group("", 0, 0,

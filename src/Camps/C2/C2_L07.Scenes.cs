@@ -291,9 +291,7 @@ public sealed class C2_L07 : Lesson
 /// <summary>Those who can't sleep: "mei yawns", "worm in an apple" and "worm in a bow".</summary>
 static class Sleepless
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("mei yawns", 512, canvas =>

@@ -65,9 +65,7 @@ public class C2_L09_V8 : GladDragPart
 /// <summary>Friends in motion, picture by picture: "dog runs 0" to "5", "rabbit hops 0" …</summary>
 static class Runners
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Move("dog runs", Doing("🐶", Pose.Run), (-10, 0, 1.06f), (-4, .05f, 1), (6, .05f, .96f), (8, 0, 1), (2, -.03f, 1.05f), (-6, -.02f, 1.06f));

@@ -367,9 +367,7 @@ public sealed class C2_L10 : Lesson
 /// <summary>What one does with a telephone: "pip calls", "grandma answers"; and "phone rings".</summary>
 static class OnThePhone
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("grandma answers", 512, canvas =>

@@ -124,9 +124,7 @@ public sealed class CountsAlong : Component
 /// <summary>"Pip's scales", as in her story; and Bear with a "heavy stone".</summary>
 static class Weighing
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("Pip's scales", 512, () => Group("", 0, 0, 512, 512, Scales("0 kg", 0, 0, 510)));

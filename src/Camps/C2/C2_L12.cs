@@ -85,9 +85,7 @@ static class HappyShapes
 
     public static List<Sprite?> Dance(string shape) => [.. Enumerable.Range(0, 4).Select(i => Of(shape, i))];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (shape, face) in new[] { ("circle", 48), ("square", 46), ("triangle", 62), ("rectangle", 47), ("heart", 38) })

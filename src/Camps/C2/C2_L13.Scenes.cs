@@ -55,9 +55,7 @@ public sealed class C2_L13 : Lesson
 
     const string FromBehind = "chair from behind", Asleep = "Grandpa asleep", Pair = "red shoes";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(FromBehind, 768, () => Group("", 0, 0, 700, 700,

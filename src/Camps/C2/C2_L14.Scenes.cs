@@ -34,9 +34,7 @@ public sealed class C2_L14 : Lesson
 
     const string Sorry = "sorry onion", Dirty = "dirty potato", Legs = "legs in the pot";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Sorry, 512, () => Group("", 0, 0, 500, 500,

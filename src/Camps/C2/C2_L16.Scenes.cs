@@ -34,9 +34,7 @@ public sealed class C2_L16 : Lesson
 
     const string Egg = "boiled-egg", Mouth = "dumpling with a mouth";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         View("breakfast in the morning", "#FF9F7A", "#FFE9B8", () =>

@@ -24,9 +24,7 @@ public sealed class C2_L17 : Lesson
 
     const string Party = "party table", Mask = "party mask";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Party, 512, () => Group("", 0, 0, 600, 600,

@@ -31,9 +31,7 @@ public sealed class C2_L18 : Lesson
         new("swan", "🦢", "It's a swan.", "Who is white and swims?"),
     ];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("our park", 512, () => Group("", 0, 0, 600, 600,
         Group("view", 0, 0, 590, 590,
             new Mask { Radius = 90 },

@@ -34,9 +34,7 @@ public sealed class C2_L22 : Lesson
         new("boat", "⛵", "Mouse has a boat.", "What does Mouse have?"),
     ];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Node Land(params IEnumerable<Node> with) => Group("", 0, 0, 600, 600, Group("land", 0, 0, 590, 590,

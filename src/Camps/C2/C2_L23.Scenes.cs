@@ -75,9 +75,7 @@ public sealed class C2_L23 : Lesson
         .. leaves.Select((y, i) => Pic("🍃", x + (i % 2 == 0 ? 75 : -75), y, 170)),
     ]);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         static void View(string name, params IEnumerable<Node> with) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, Group("view", 0, 0, 590, 590,

@@ -36,9 +36,7 @@ public sealed class C2_L24 : Lesson
 
     static readonly string[] photos = ["train", "soup", "clown", "chess", "tree house", "panda", "boat", "snail", "me", "cat", "dance", "thumb"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var what in photos)

@@ -13,9 +13,7 @@ static class FlyingHat
     public static readonly Sprite[] Film = [.. Enumerable.Range(0, Count).Select(i => (Sprite)$"flying hat {i}")];
 
     // Scenes may come from a host and name these pictures before anything else here runs.
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         for (var i = 0; i < Count; i++)

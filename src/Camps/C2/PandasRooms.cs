@@ -12,9 +12,7 @@ static class PandasRooms
 
     public static Sprite Picture(string name) => $"Panda's {name}";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var name in names)

@@ -9,9 +9,7 @@ static class TreeHouse
     public static readonly Sprite[] Stages = [.. Enumerable.Range(0, 7).Select(i => (Sprite)$"tree house {i}")];
 
     // Scenes may come from a host and name these pictures before anything else here runs.
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         for (var i = 0; i < 7; i++)

@@ -41,9 +41,7 @@ static class Weather
     static void View(string weather, Func<IEnumerable<Node>> things) =>
         Sprite.Paint($"{weather} view", 768, () => Group("", 0, 0, 700, 700, Land(weather, 0, 700, 700, things())));
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         View("sunny", () =>

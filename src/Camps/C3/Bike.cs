@@ -17,9 +17,7 @@ static class Bike
         ["basket"] = ("🧺", .34f, .16f, .25f),
     };
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("bike frame", 512, canvas =>

@@ -272,9 +272,7 @@ public sealed class C3_L01 : Lesson
         ("Find the yellow star and the red balloon.", "star,balloon")),
         "Find the sun and the moon.", "sun,moon"), Grows.Rocket).Ends("pip", "Three, two, one! Bye-bye, Fox!");
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("Fox buys toys", 512, () => Group("", 0, 0, 500, 500,

@@ -229,9 +229,7 @@ public sealed class C3_L02 : Lesson
         }
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (name, picture, x, y) in new (string, Sprite, float, float)[]

@@ -216,9 +216,7 @@ public sealed class C3_L04 : Lesson
             "Find two things with two wheels.", "bike,motorbike"), Grows.House).Ends("mum", "Welcome home, Jun!");
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("our bus", 512, () => Group("", 0, 0, 500, 500, Pic("🚌", 0, 0, 490), Pic("🐭", 150, 45, 96)));

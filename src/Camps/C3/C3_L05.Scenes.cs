@@ -229,9 +229,7 @@ public sealed class C3_L05 : Lesson
         static Node Water(float x, float y) => Scenic.Oval(x, y, 620, 150, "#7CCBFF", "#3D9BE8");
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("race to the flag", 512,

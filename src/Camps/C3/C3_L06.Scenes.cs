@@ -478,9 +478,7 @@ public sealed class C3_L06 : Lesson
         return scene;
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (name, outline) in new[]

@@ -253,9 +253,7 @@ public sealed class C3_L07 : Lesson
         Pic("🌴", 780, 150, 440),
         Pic("🌴", 600, 90, 420));
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));

@@ -304,9 +304,7 @@ public sealed class C3_L08 : Lesson
 
     static Node Queen(float x, Pose pose = Pose.Stand) => Friend("mum", x, pose, .74f, wears: "👑").Dressed("#E5484D");
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(picture, 512, () => Group("", 0, 0, 600, 600, Friend(girl, 0, Pose.Wave, 1.02f, -290, wears: "👑").Dressed("#9B7BE0")));

@@ -234,9 +234,7 @@ public sealed class C3_L09 : Lesson
 
     static Node River() => Scenic.Stroke("M -460 150 Q -200 170 100 150 T 600 150 T 1100 150", 76, "#58BFFF", "#3FA6EE");
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("bridge by day", 512, () => Group("", 0, 0, 500, 500,

@@ -301,8 +301,6 @@ public sealed class C3_L10 : Lesson
         ("It's hard. Plop! It falls into the sea.", "stone"),
         ("Up the ladder, and down again! Find the slide.", "slide")), Grows.Sandcastle).Ends("pip", "Look! Somebody lives here.");
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("shoe of a fox", 512, () => Group("", 0, 0, 500, 500, Pic("👟", 0, 0, 480)));
 }

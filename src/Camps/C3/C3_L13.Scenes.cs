@@ -252,9 +252,7 @@ public sealed class C3_L13 : Lesson
         return quiz;
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void PaintHats()
     {
         Sprite.Paint("striped hat", 512, () => Group("", 0, 0, 500, 500,

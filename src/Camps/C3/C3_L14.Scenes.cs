@@ -396,9 +396,7 @@ public sealed class C3_L14 : Lesson
                 What(), Out());
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void PaintUpAndUnder()
     {
         Sprite.Paint("under an umbrella", 512,

@@ -261,9 +261,7 @@ public sealed class C3_L16 : Lesson
             .Ends("pip", "A cake for Fox! Blow, Fox, blow!");
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void PaintLunch()
     {
         foreach (var (food, picture, guest) in new (string, Sprite, Sprite)[]

@@ -11,9 +11,7 @@ public sealed class C3_L18 : Lesson
 
     public override string[] Hosts => ["fox", "rabbit", "pip", "panda", "👨🏻‍🌾", "mouse", "bear", "rabbit"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void PaintSeeds()
     {
         Sprite.Paint("cabbage seeds", 512, canvas =>

@@ -23,9 +23,7 @@ public sealed class C3_L20 : Lesson
 
     const string Captain = "👨🏻‍✈️";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("captain", 512, () => Group("", 0, 0, 500, 500, Friend(Captain, 0, Pose.Stand, .82f, -245)));
 
     static readonly Word[] words =

@@ -23,9 +23,7 @@ public sealed class C3_L21 : Lesson
 
     const string Pilot = "👩🏻‍✈️";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void PaintTravels()
     {
         Sprite.Paint("airport", 512, canvas =>

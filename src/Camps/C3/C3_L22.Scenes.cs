@@ -21,9 +21,7 @@ public sealed class C3_L22 : Lesson
 
     public override string[] Hosts => ["jun", "mei", "panda", "mum", "bear", "mouse", "rabbit", "jun"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));

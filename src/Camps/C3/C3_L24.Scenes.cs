@@ -11,9 +11,7 @@ public sealed class C3_L24 : Lesson
 
     public override string[] Hosts => ["fox", "zarir", "fox", "bear", "owl", "panda", "mei", "pip"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // Its ice cream is gone.

@@ -5,9 +5,7 @@ namespace Kestova.Camps;
 /// <summary>The farm's little ones, and the hen, as pictures: "calf", "kitten", "puppy", "lamb" and "hen in a dress".</summary>
 static class LittleOnes
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // What each little one has with it tells it from its mother.

@@ -306,9 +306,7 @@ public sealed class C4_L01 : Lesson
 
     // Bear's pencil case, and what becomes of Rabbit's notebook.
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         const string body = "M 30 266 Q 40 216 120 212 Q 256 196 392 212 Q 472 216 482 266 Q 524 360 488 446 Q 470 496 400 498 H 112 Q 42 496 24 446 Q -12 360 30 266 Z";

@@ -211,9 +211,7 @@ public sealed class C4_L02 : Lesson
             .Ends("bear yummy", "One race, one cake! Who wants to run again?");
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("carrots", 512, (canvas, about) => Carrots(canvas, int.Parse(about[0], System.Globalization.CultureInfo.InvariantCulture)));

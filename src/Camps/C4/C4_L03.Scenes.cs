@@ -543,9 +543,7 @@ public sealed class C4_L03 : Lesson
             .Ends("bear happy", "Red apples! The best medicine for my foot.");
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (i, color) in wool.Index()) Sprite.Paint($"wool {i}", 256, canvas =>

@@ -259,9 +259,7 @@ public sealed class C4_L04 : Lesson
             .In(Mood.Evening);
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Coats.Dye("red hat", "🎩", new(1.9f, .34f, .36f), .22f);

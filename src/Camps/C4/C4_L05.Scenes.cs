@@ -234,9 +234,7 @@ public sealed class C4_L05 : Lesson
         return scene.Ends("🐱", "Meow! This flat is for me!");
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // One window of a high house is bright.

@@ -252,9 +252,7 @@ public sealed class C4_L06 : Lesson
             .Ends("panda", "So many balloons! Thank you … and goodbye!");
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Coats.Dye("blue balloon", "🎈", new(.5f, 1.2f, 2.6f), .1f);

@@ -298,9 +298,7 @@ public sealed class C4_L07 : Lesson
     static readonly (float X, float Y)[] asleep =
         [(-330, -60), (450, -50), (720, -80), (-450, -190), (-190, -240), (70, -250), (330, -230), (590, -200), (840, -230)];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("lying sheep", 512, canvas =>
     {
         // On her tummy: her legs aren't seen.

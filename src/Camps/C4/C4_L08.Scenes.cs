@@ -227,9 +227,7 @@ public sealed class C4_L08 : Lesson
             Playing(name, x, -120, 235, 460, waits, does);
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // One picture, and the light falls on the one who is meant.

@@ -343,9 +343,7 @@ public sealed class C4_L09 : Lesson
             .Ends("pip", "Three, two, one! I'm never late again!");
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         static void Draw(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512, pieces));

@@ -290,9 +290,7 @@ public sealed class C4_L10 : Lesson
         }),
     ];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("pip on the slide", 512, () => Group("", 0, 0, 512, 512,
         Pic("🛝", 0, -50, 410),
         Friend("pip", -40, Pose.Sit, .54f, 0)));

@@ -264,9 +264,7 @@ public sealed class C4_L11 : Lesson
         return Closing(quiz, Grows.Ship).Ends("bear", "Come on board! I taste nothing today. … Nearly nothing!");
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("whole kiwi", 512, canvas =>

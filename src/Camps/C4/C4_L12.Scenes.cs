@@ -253,9 +253,7 @@ public sealed class C4_L12 : Lesson
                 ])));
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // One long box, carried by two.

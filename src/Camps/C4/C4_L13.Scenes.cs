@@ -365,9 +365,7 @@ public sealed class C4_L13 : Lesson
         return scene;
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("inside", 512, canvas =>

@@ -358,9 +358,7 @@ public sealed class C4_L14 : Lesson
         return scene.Ends("🐱", "Cake for six mice and one cat! And now, music!");
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         const string block = "M 8 150 L 90 70 H 504 V 440 H 8 Z";

@@ -349,9 +349,7 @@ public sealed class C4_L17 : Lesson
         static Node Busy(string what, float x, float y, Node does, Node found) => Playing(what, x, y + 165, 270, 330, does, found);
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var word in new[] { "cake", "cheese" })

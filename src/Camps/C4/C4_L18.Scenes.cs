@@ -338,9 +338,7 @@ public sealed class C4_L18 : Lesson
             Playing(name, x, y, size, size, Pic(picture, x, y, size), what);
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("melting ice", 512, canvas =>

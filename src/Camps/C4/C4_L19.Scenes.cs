@@ -360,9 +360,7 @@ public sealed class C4_L19 : Lesson
                 Friend("mouse", 480, Pose.Eat, 1.3f, holds: "🥕"))));
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // It comes from behind the house, and has no other end.

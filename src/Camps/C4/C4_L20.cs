@@ -44,9 +44,7 @@ static class Timetable
 {
     const string Chinese = "@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Tile("music", "#B58CF5", "🎻", () => [Pic(Doing("rabbit", Pose.PlayTheViolin), 0, -16, 440), Pic("🎵", 176, 176, 120)]);

@@ -326,9 +326,7 @@ public sealed class C4_L21 : Lesson
         return scene.Ends("fox", "Three, two, one! And that's the end of the show!");
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         static Node[] Balls(float y, float size) => [.. Enumerable.Range(0, 5).Select(i => Pic(

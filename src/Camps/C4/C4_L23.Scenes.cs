@@ -390,9 +390,7 @@ public sealed class C4_L23 : Lesson
         return Closing(quiz, Grows.Tree).Ends("panda", "No, I don't have a cough. I have a picnic!");
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("mirror with a fox", 512, canvas =>
     {
         Drawn.Line(canvas, "M 256 400 V 500", "#C98E5C", 40);

@@ -9,9 +9,7 @@ public sealed class C4_L25 : Lesson
 
     public override string[] Hosts => ["pip"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (shape, colour) in shapes) Sprite.Paint($"{colour} {shape}", 512, canvas =>

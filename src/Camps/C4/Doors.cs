@@ -12,9 +12,7 @@ static class Doors
     public static readonly (string Name, string Light, string Dark)[] Colours =
         [("red", "#FF7F7F", "#D94A55"), ("blue", "#7DB8FF", "#3F7FDB"), ("green", "#8FDB85", "#46A35A"), ("yellow", "#FFE07A", "#F0AE2E"), ("purple", "#C4A2FA", "#8A5FD6"), ("orange", "#FFB46B", "#EB7F2F"), ("white", "#FFFFFF", "#D5DEEC"), ("pink", "#FFB3D1", "#EE6FA0")];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (name, light, dark) in Colours) Sprite.Paint($"{name} door", 512, canvas => Closed(canvas, light, dark));

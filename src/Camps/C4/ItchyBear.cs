@@ -69,9 +69,7 @@ static class ItchyBear
         Scenic.Oval(0, 0, size * .8f, size * .8f, "#FF5D5D"),
         Scenic.Oval(0, 0, size * .4f, size * .4f, "#C4183A"));
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("bear behind", 512, canvas => Bear(canvas, true));

@@ -20,9 +20,7 @@ public class C4_L24_V4_Data
 /// </summary>
 static class Matters
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Feels("surprised owl", Pose.Shoulders, Feeling.Surprised, () => [Pic("🎩", 0, 168, 190), Pic("🐸", 0, 212, 100)]);

@@ -6,9 +6,7 @@ namespace Kestova.Camps;
 /// <summary>A mouse and its chairs: "mouse in front of", "mouse next to", "mouse between", "mouse behind"; and a "red chair" of its own.</summary>
 static class MousePlaces
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // All mice stand on one floor.

@@ -9,9 +9,7 @@ namespace Kestova.Camps;
 /// </summary>
 static class Painted
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Coats.Dye("blue butterfly", "🦋", new(.6f, 1.3f, 2.6f), .06f);

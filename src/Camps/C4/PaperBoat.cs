@@ -41,9 +41,7 @@ static class PaperBoat
     public static Node Counted(string shape, float x, float y, float size, float at) => Group(shape, x, y, size, size,
         [Big($"paper {shape}", 0, 0, size), .. Corners(shape, size).Select((corner, i) => Pill("corner", corner.X, corner.Y, size * .15f, size * .15f, Color.Red, Text($"{i + 1}", size * .1f, 0, 0, size * .15f, color: Color.White, weight: 800)).Comes(at + i * .55f).Sounds("fx:pop", at + i * .55f))]);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var shape in new[] { "triangle", "square", "diamond", "oval", "circle" }) Sprite.Paint($"paper {shape}", 512, canvas => Cut(canvas, FormOf(shape).Path, FormOf(shape).Color, 0, 0, 512));

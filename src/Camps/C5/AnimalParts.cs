@@ -26,9 +26,7 @@ static class AnimalParts
     public static string PartOf(string animal) => parts.First(p => p.Animal == animal).Part;
 
     // Scenes may name them before anything else here runs.
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         const int size = 512;

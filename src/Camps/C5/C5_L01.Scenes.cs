@@ -131,9 +131,7 @@ public sealed class C5_L01 : Lesson
 
     const string ToSchool = "pip runs to school", Breakfast = "pip has breakfast", Home = "pip comes home";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(ToSchool, 512, () => Group("", 0, 0, 600, 600, Schoolgirl(0, 1.08f, 85)));

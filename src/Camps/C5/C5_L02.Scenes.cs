@@ -25,9 +25,7 @@ public sealed class C5_L02 : Lesson
     const string Early = "panda waits for the bus", Late = "panda runs after the bus";
     const string Morning = "sun behind a hill", Noon = "sun over a tree", Evening = "sun between houses", Midnight = "moon over houses";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Views.Paint(Early, "#FFB07A", "#FFF0C4", () =>

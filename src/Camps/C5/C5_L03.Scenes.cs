@@ -34,9 +34,7 @@ public sealed class C5_L03 : Lesson
 
     const string Window = "waffle with a hole";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint(Window, 512, canvas =>
     {
         using var hole = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };

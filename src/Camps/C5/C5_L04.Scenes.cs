@@ -22,9 +22,7 @@ public sealed class C5_L04 : Lesson
 
     public override string[] Hosts => ["jun", "rabbit", "grandpa", "mei"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var sport in (string[])["basketball", "table tennis", "badminton", "volleyball", "skating", "goal"])

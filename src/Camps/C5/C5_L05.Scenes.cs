@@ -25,9 +25,7 @@ public sealed class C5_L05 : Lesson
 
     const string Wet = "fox in the rain", Dry = "fox in the sun", High = "red bird on a tree", Low = "blue bird in the grass";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("blue bird", 512, canvas =>

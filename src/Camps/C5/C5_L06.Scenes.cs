@@ -14,9 +14,7 @@ public sealed class C5_L06 : Lesson
 
     const string Warm = "fox takes off his scarf", Cool = "wind pulls at a scarf";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Season("spring", "#8ED4FA", "#FFE6F1", Views.Grass);

@@ -24,9 +24,7 @@ public sealed class C5_L07 : Lesson
 
     const string BearsMay = "May with Bear's name";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Months.Paint("January", "#7FA6DA", "#DCEBFB", () =>

@@ -23,9 +23,7 @@ public sealed class C5_L08 : Lesson
 
     public override string[] Hosts => ["mei", "jun", "pip", "fox"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // Ink spreads in the water: dark in its middle, and without an edge.

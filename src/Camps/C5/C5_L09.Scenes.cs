@@ -24,9 +24,7 @@ public sealed class C5_L09 : Lesson
 
     const string Wave = "curling wave";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Wave, 512, () => Group("", 0, 0, 600, 600,

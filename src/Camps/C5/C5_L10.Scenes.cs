@@ -22,9 +22,7 @@ public sealed class C5_L10 : Lesson
 
     public override string[] Hosts => ["pip", "rabbit", "mum", "bear"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("rose bush", 512, () => Group("", 0, 0, 600, 600,

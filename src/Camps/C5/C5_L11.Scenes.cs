@@ -22,9 +22,7 @@ public sealed class C5_L11 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "jun", "owl"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("white curls", 512, () => Group("", 0, 0, 600, 600, Curls(9, 190, 100)));

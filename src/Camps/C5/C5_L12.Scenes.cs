@@ -22,9 +22,7 @@ public sealed class C5_L12 : Lesson
 
     public override string[] Hosts => ["mei", "rabbit", "pip", "owl"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("torn-shorts", 512, () => Group("", 0, 0, 600, 600,

@@ -33,9 +33,7 @@ public sealed class C5_L13 : Lesson
         new("December", Months.Picture("December"), "In December we make a snowman.", "When does a carrot become a nose?"),
     ];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Months.Paint("July", "#6CC3F7", "#E4F5FF", () =>

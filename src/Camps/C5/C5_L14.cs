@@ -77,9 +77,7 @@ static class Tasters
 
     public static Sprite Picture(string taste) => $"tastes {taste}";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("salt jar", 512, () => Group("", 0, 0, 512, 512,

@@ -32,9 +32,7 @@ public sealed class C5_L15 : Lesson
         new("lemonade", "lemonade", "I'm thirsty. I want some lemonade.", "What does a thirsty friend want?"),
     ];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // It has eaten a whole plate of biscuits.

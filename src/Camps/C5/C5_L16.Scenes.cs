@@ -24,9 +24,7 @@ public sealed class C5_L16 : Lesson
 
     const string baby = "👶🏻", Lullaby = "grandma sings in the night";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Views.Paint(Lullaby, "#5A5FA8", "#8A86C8", () =>

@@ -6,9 +6,7 @@ namespace Kestova.Camps;
 /// <summary>What babies need and no emoji shows: "pram" and "rattle".</summary>
 static class BabyThings
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("pram", 512, canvas =>

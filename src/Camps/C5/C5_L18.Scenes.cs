@@ -24,9 +24,7 @@ public sealed class C5_L18 : Lesson
 
     const string Wins = "rabbit wins a cup", Loses = "panda has one card left";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Views.Paint(Wins, "#8ED4FA", "#FFF3B8", () =>

@@ -31,9 +31,7 @@ public sealed class C5_L19 : Lesson
         new("drive", Doing("fox", Pose.Drive), "Fox drives his red car.", "What does Fox do with his car?"),
     ];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // Roads as a bird sees them, with a car that has just taken them.

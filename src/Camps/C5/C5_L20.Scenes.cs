@@ -32,9 +32,7 @@ public sealed class C5_L20 : Lesson
 
     static readonly string[] pieces = ["big ball", "ball", "head", "eyes", "nose", "buttons", "left arm", "right arm", "scarf", "hat"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // What sticks to somebody who drives into a snowman.

@@ -32,9 +32,7 @@ public sealed class C5_L21 : Lesson
         new("badger", "🦡", "The badger has a black and white face.", "Whose face has stripes?"),
     ];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("hill of leaves", 512, () => Group("", 0, 0, 600, 400, Enumerable.Range(0, 16).Select(i =>

@@ -31,9 +31,7 @@ public sealed class C5_L22 : Lesson
         new("fan", "🪭", "Grandma is hot, and she has a fan.", "Grandma is hot. What does she need?"),
     ];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Abacus("waiting abacus", 0, 0, 0, 0);

@@ -30,9 +30,7 @@ public sealed class C5_L23 : Lesson
         new("wheat", "wheat", "Bread comes from wheat.", "What does bread come from?"),
     ];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("too much ketchup", 512, canvas =>
     {
         Drawn.Fill(canvas,

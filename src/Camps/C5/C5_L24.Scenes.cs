@@ -31,9 +31,7 @@ public sealed class C5_L24 : Lesson
         new("writer", "writer", "The writer writes the book.", "Who writes the book?"),
     ];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("flat car", 512, canvas =>
     {
         ((Sprite)"🚗").Paint(canvas, new(-20, 300, 532, 500));

@@ -6,9 +6,7 @@ namespace Kestova.Camps;
 /// <summary>Pictures of things that no emoji shows: an "acorn", a "forest", a "wheat", a bottle of "ketchup", "corn seeds", and what pops out of them: "pop".</summary>
 static class Finds
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("acorn", 512, canvas =>

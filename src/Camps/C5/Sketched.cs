@@ -12,9 +12,7 @@ namespace Kestova.Camps;
 /// </summary>
 static class Sketched
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("sandcastle", 512, canvas =>

@@ -32,9 +32,7 @@ public sealed class C7_L03 : Lesson
         ("music", "🥁", 4),
     ];
 
-#pragma warning disable CA2255
     [System.Runtime.CompilerServices.ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(ChessClub,

@@ -23,9 +23,7 @@ public sealed class C7_L04 : Lesson
 
     const string Cook = "👩🏻‍🍳", Break = "break at school", Finish = "school is over", Bedtime = "teddy in bed";
 
-#pragma warning disable CA2255
     [System.Runtime.CompilerServices.ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Break,

@@ -26,9 +26,7 @@ public sealed class C7_L05 : Lesson
 
     static Sprite WaterThePlants => Doing("mouse", Pose.Water);
 
-#pragma warning disable CA2255
     [System.Runtime.CompilerServices.ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(WalkTheDog,

@@ -25,9 +25,7 @@ public sealed class C7_L06 : Lesson
     static Sprite Photos => Doing("panda", Pose.TakeAPhoto);
     static Sprite Gardening => Doing("mouse", Pose.Plant);
 
-#pragma warning disable CA2255
     [System.Runtime.CompilerServices.ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Hobby,

@@ -24,9 +24,7 @@ public sealed class C7_L07 : Lesson
 
     const string Banjo = "🪕", Maracas = "🪇", Accordion = "🪗", Practise = "Mei practises", Neighbours = "the neighbours";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Practise, 512, () => Group("", 0, 0, 620, 620,

@@ -23,9 +23,7 @@ public sealed class C7_L08 : Lesson
 
     const string Film = "horse on the screen", Cartoon = "mouse on TV", Start = "three two one", End = "the end", Poster = "poster 7:45";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Film, 512, () => InTheHall(Pic("🐎", 0, 50, 330)));

@@ -25,9 +25,7 @@ public sealed class C7_L09 : Lesson
     const string Hurry = "fox with toast", OnTime = "snail meets the bus", Misses = "rabbit runs after the bus";
     const string Leave = "train goes out", Arrive = "at grandma's door";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Hurry, 512, () => Group("", 0, 0, 600, 600,

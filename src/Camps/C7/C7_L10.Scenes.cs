@@ -23,9 +23,7 @@ public sealed class C7_L10 : Lesson
 
     const string Torch = "🔦", Bag = "bear in his sleeping bag", Compass = "🧭", Rope = "🪢", Rucksack = "🎒", Camp = "🏕️";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint(Bag, 512, () => Group("", 0, 0, 600, 600,
         Pic("sleeping-bag", 0, -50, 500),
         Pic("🐻", 0, 130, 230)));

@@ -25,9 +25,7 @@ public sealed class C7_L11 : Lesson
     const string Fire = "campfire", Sausage = "sausage on a stick", Marshmallow = "marshmallow";
     const string Star = "star with a tail", Noise = "something in the bush", Spark = "spark over a log";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Sausage, 512, () => Group("", 0, 0, 560, 560,

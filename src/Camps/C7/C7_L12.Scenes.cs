@@ -24,9 +24,7 @@ public sealed class C7_L12 : Lesson
 
     const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake", Soup = "bear in the soup";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Invitation, 512, () => Group("", 0, 0, 560, 560,

@@ -18,9 +18,7 @@ public sealed class C7_L13 : Lesson
 
     const string Waiter = "🤵🏻", Germ = "germ", Habit = "habit", Exercise = "exercise", Snack = "snack", FreshAir = "fresh air";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Germ, 512, () => Group("", 0, 0, 500, 500,

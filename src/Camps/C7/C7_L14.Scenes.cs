@@ -19,9 +19,7 @@ public sealed class C7_L14 : Lesson
     const string Aunt = "👩🏻‍🦱", Uncle = "👨🏻‍🦱", Cousin = "👦🏻", Tail = "tail",
         Dumplings = "🥟", Envelope = "🧧", Firecracker = "🧨", Fireworks = "fireworks", Dragon = "dragon-dance", Tangerine = "🍊", Lantern = "🏮";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint(Fireworks, 512, () => Group("", 0, 0, 512, 512, Enumerable.Range(0, 24).Select(Ray)));
 
     // Long and short rays in turn, each with a spark at its end.

@@ -18,9 +18,7 @@ public sealed class C7_L15 : Lesson
     const string Moon = "🌕", Mooncake = "🥮", Frog = "🐸",
         Pomelo = "pomelo", Riddle = "riddle", Share = "share", Cloud = "cloudlet", Half = "half a mooncake";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Cloud, 512, () => Group("", 0, 0, 500, 500,

@@ -18,9 +18,7 @@ public sealed class C7_L16 : Lesson
     const string Flour = "flour", Pan = "frying-pan", Mix = "mix", Pour = "pour", TurnOver = "turn over",
         Pancake = "pancake", Cat = "🐱", Jug = "blue jug", Bowl = "plain-bowl";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Mix, 512, () => Group("", 0, 0, 640, 640,

@@ -18,9 +18,7 @@ public sealed class C7_L17 : Lesson
     const string Pumpkin = "🎃", Ghost = "👻", Witch = "witch", Costume = "costume", Cobweb = "🕸️", Scary = "scary",
         Hat = "witchs-hat", Sheet = "white sheet", PiratesHat = "pirate's hat", Mane = "curly mane", Cat = "🐱";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Witch, 512, () => Group("", 0, 0, 700, 700,

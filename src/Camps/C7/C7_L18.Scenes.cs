@@ -21,9 +21,7 @@ public sealed class C7_L18 : Lesson
 
     static readonly Sprite[] heads = ["🐷", "🐱", "🐸", "🐮", "🐵", "🐨", "🐯", "🐶", "🐹", "🦁"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Loud, 512, () => Group("", 0, 0, 500, 500,

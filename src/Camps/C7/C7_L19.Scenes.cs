@@ -26,9 +26,7 @@ public sealed class C7_L19 : Lesson
         Button = "sewing button",
         Buttons = "two buttons", Puppet = "sock puppet", BentRod = "rod as round as the moon", NewNose = "teddy with a button on his nose";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Button, 256, () => Sewn(0, 0, 240, "#3D9BFF"));

@@ -27,9 +27,7 @@ public sealed class C7_L20 : Lesson
 
     static readonly Sprite wakeUp = Doing("mouse", Pose.WakeUp);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Before, 512, () => Washed(isBefore: true));

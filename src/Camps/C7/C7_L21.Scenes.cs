@@ -16,9 +16,7 @@ public sealed class C7_L21 : Lesson
         Baker = "baker with bread", Guard = "guard with a torch", Driver = "lorry driver", Astronomer = "astronomer", StartWork = "the light goes on",
         TaxiDriver = "taxi driver", Postman = "postman with a letter", BreadPip = "bread like pip", Nurse = "👩🏻‍⚕️", Cap = "peaked-cap";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Baker, 512, () => Bust(AtWork(BakerHead, Pose.Hold, "🥖")));

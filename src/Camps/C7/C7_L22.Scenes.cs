@@ -15,9 +15,7 @@ public sealed class C7_L22 : Lesson
         Boat = "dragon-boat", Dumpling = "rice-dumpling", Finish = "🏁", Drum = "🥁", Ladybird = "🐞",
         Team = "four friends with one scarf", Him = "arrow to jun", Her = "arrow to mei", Them = "arrow to both";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Team, 512, () => Group("", 0, 0, 560, 560,

@@ -30,9 +30,7 @@ public sealed class C7_L23 : Lesson
         Repair = "grandpa's radio",
         Frogs = "seven frogs in a meeting", BakerHead = "👨🏻‍🍳";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Busy, 512, () => Group("", 0, 0, 640, 640,

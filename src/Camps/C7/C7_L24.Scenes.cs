@@ -30,9 +30,7 @@ public sealed class C7_L24 : Lesson
         Fan = "a fan that blows",
         Doctor = "👩🏻‍⚕️", BakerHead = "👨🏻‍🍳", FarmerHead = "👨🏻‍🌾", Spare = "flat-tyre", Peg = "peg";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Need, 512, () => Group("", 0, 0, 560, 560,

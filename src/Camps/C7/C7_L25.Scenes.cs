@@ -22,9 +22,7 @@ public sealed class C7_L25 : Lesson
         Leave = "fox at the door",
         NewYear = "Chinese New Year", Moon = "the Moon Festival", Pancakes = "Pancake Day";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Clothes, 512, () => Group("", 0, 0, 520, 520, Pic("🧥", 0, 0, 500), Pic("🧣", 0, 110, 250)));

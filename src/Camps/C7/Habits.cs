@@ -58,9 +58,7 @@ static class Habits
         }
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (name, signs) in new[]

@@ -46,9 +46,7 @@ static class Hours
         return Group("", 0, 0, 512, 512, minute < 30 ? clock.Slice(0, minute, "#FF8F86") : clock.Slice(minute, 60, "#8CC4FF"));
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("long hand", 512, minute => int.TryParse(minute, out var m) ? Part(m) : null);

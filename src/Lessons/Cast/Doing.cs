@@ -10,9 +10,7 @@ public static class Doing
 
     internal static Sprite Picture(string who, Pose pose, Sprite? holds, string? with) => $"doing/{who}/{pose}/{holds}/{with}".TrimEnd('/');
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("doing", Side, (canvas, about) =>
     {
         string? About(int i) => about.ElementAtOrDefault(i) is { Length: > 0 } name ? name : null;

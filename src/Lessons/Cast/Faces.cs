@@ -163,9 +163,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     public const string Chick = "head of a chick", Owl = "head of an owl", Crocodile = "crocodile", Duck = "duck";
 
     // Scenes from a host may name these pictures before anything else here runs.
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var frowning in new[] { "🦊", "🐺" }) Sprite.Paint(frowning, 256, canvas => Cheer(canvas, frowning));

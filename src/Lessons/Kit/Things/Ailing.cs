@@ -9,9 +9,7 @@ namespace Kestova.Lessons;
 /// </summary>
 static class Ailing
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("panda headache", 512, canvas =>

@@ -94,9 +94,7 @@ public static class Busy
 
     static Node Letter(string text, float x, float at) => Text(text, 60, x, 192, 130, color: Color.Orange, weight: 800).Comes(at);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     public static void Paint()
     {
         foreach (var (what, (who, _, pose, holds, feeling, wall)) in all)

@@ -9,9 +9,7 @@ static class Clearer
 {
     const string Old = "\uFE0F";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // Beside an orange cat, a dog is brown, and its ears hang.

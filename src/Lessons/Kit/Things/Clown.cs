@@ -91,9 +91,7 @@ public static class Clown
         }),
     ];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     public static void Paint()
     {
         foreach (var (name, box, draw) in head.Concat(clothes))

@@ -6,9 +6,7 @@ namespace Kestova.Lessons;
 /// <summary>Colours that emoji don't have: "black cat", "white dog", "gray horse", "brown cow", "purple octopus", and notes that can be seen at night.</summary>
 public static class Coats
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Dye("black cat", "🐈‍⬛", new(.5f, .5f, .56f), .03f);

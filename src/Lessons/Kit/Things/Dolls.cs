@@ -29,9 +29,7 @@ public static class Dolls
         return doll;
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     public static void Paint()
     {
         void Half(string name, float top, float bottom) => Sprite.Paint(name, 512, canvas =>

@@ -7,9 +7,7 @@ namespace Kestova.Lessons;
 public static class Drawn
 {
     // Scenes may name them before anything else here runs.
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("river", 512, canvas =>

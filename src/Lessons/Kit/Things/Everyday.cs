@@ -6,9 +6,7 @@ namespace Kestova.Lessons;
 /// <summary>Things of every day that no emoji shows: "bridge", "glue", "round glasses", "tie", "vase", "red jelly", "white feather", "chest", "open chest", "pot", "paper boat", "passport".</summary>
 static class Everyday
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         static void Box(SkiaSharp.SKCanvas canvas)

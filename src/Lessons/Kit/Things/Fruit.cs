@@ -8,9 +8,7 @@ namespace Kestova.Lessons;
 public static class Fruit
 {
     // The emoji always hangs in pairs.
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     public static void Paint()
     {
         Sprite.Paint("one cherry", 512, Cherry);

@@ -41,9 +41,7 @@ public static class NamedThings
     public static IEnumerable<string> Examples => things.Select(t => $"{t.Name} {t.Example}".Trim());
 
     // Scenes from a host may name them before anything else here runs.
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Add()
     {
         foreach (var (name, _, build) in things) Sprite.Paint(name, 512, build);

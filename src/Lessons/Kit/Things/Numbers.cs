@@ -23,9 +23,7 @@ public static class Numbers
 
     public static Sprite Picture(int number) => $"number {number}"!;
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     public static void Paint()
     {
         for (var i = 10; i <= 100; i++)

@@ -7,9 +7,7 @@ namespace Kestova.Lessons;
 /// <summary>An octopus whose eight arms can be counted. As a picture it is called "octopus".</summary>
 public static class Octopus
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("octopus", 512, () => Group("", 0, 0, 640, 640, Swims(0, 40, 1)));

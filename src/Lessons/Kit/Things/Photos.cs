@@ -28,9 +28,7 @@ public static class Photos
     public static Sprite Of(string what) => $"photo of {what}";
 
     // Scenes may come from a host and name these pictures before anything else here runs.
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     public static void Paint()
     {
         foreach (var (name, sky, things) in photos)

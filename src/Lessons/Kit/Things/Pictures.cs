@@ -8,9 +8,7 @@ namespace Kestova.Lessons;
 /// <summary>Things that no emoji shows: "jam", "zoo", and heads of animals that sleep: "wolf asleep", "lion asleep", "tiger asleep".</summary>
 public static class Pictures
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     public static void Paint()
     {
         Sprite jar = "🫙", strawberry = "🍓";

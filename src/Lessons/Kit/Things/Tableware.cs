@@ -6,9 +6,7 @@ namespace Kestova.Lessons;
 /// <summary>What stands on a table, each thing alone: "plate", "fork", "glass", "napkin", "jug" with water, and the "table" itself.</summary>
 static class Tableware
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("plate", 512, canvas =>

@@ -11,9 +11,7 @@ public static class Written
 {
     static readonly Lazy<SKTypeface> letters = new(() => SKTypeface.FromFile(Assets.Module("@expo-google-fonts/baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf")) ?? SKTypeface.Default);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     public static void Paint()
     {
         // One page of an open book stands up and is about to be turned.
