@@ -201,7 +201,7 @@ public sealed class C8_L14 : Lesson
                 (h, page) => new ContentUnit { sentenceList = [h.Line], clipList = [Spoken(h.Line, h.Voice)], showTrans = [page] })],
         };
         return Scene(part, [quiz, Group("content", 0, 0, World.Width, World.Height, pages),
-            Later("question", Page(Place.Sea, [Host(), .. quiz.cardTransList]))]);
+            Later("question", Page(Place.Meadow, [Host(), .. quiz.cardTransList]))]);
 
         static Node RightFrame(float width, float height) => Group("frame", 0, 0, width + 24, height + 24,
             new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false }, new Sparkling());

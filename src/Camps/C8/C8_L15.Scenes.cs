@@ -17,7 +17,7 @@ public sealed class C8_L15 : Lesson
         Place.ShipDeck,
         Place.Island,
         Place.Sea,
-        Place.River,
+        Place.Beach,
     ];
 
     public override string[] Hosts => ["pip", "zarir", "pip", "pip", "bear", "🦜", "pip", "pip"];
@@ -373,45 +373,38 @@ public sealed class C8_L15 : Lesson
         ("pirate", Pirate, "Somebody with a hat and a parrot."),
         ("island", "🏝️", "There's water all round it.")));
 
-    // The answers draw themselves on the treasure map.
+    // All of it lies on the beach again, and each answer flies onto the treasure map.
     public Node V8()
     {
-        (string Name, Sprite Picture, string Line)[] asked =
+        (string Name, Sprite Picture, float X, float Y, float Size, string Line)[] asked =
         [
-            ("map", Map, "They didn't find the treasure, because a fly sat on this."),
-            ("palm tree", "🌴", "They found an island. What stood there, all alone?"),
-            ("storm", "⛈️", "It broke both masts, and it didn't say sorry."),
-            ("boot", "old-boot", "Panda lost it in a hole. His foot was in it!"),
-            ("whale", "🐋", "His taxi has no wheels, only a tail."),
-            ("hook", Hook, "A captain's cup hangs on it."),
-            ("parrot", Parrot, "\"Polly told you so!\""),
-            ("wooden sword", Sword, "It cuts cake, and only cake."),
-            ("box", Shut, "Captain Bear thought it was a chair."),
-            ("gold", "🪙", "And what was in it? Don't put it in the sun!"),
+            ("map", Map, -320, -225, 250, "They didn't find the treasure, because a fly sat on this."),
+            ("palm tree", "🌴", 790, 90, 420, "They found an island. What stood there, all alone?"),
+            ("storm", "⛈️", -270, 280, 290, "It broke both masts, and it didn't say sorry."),
+            ("boot", "old-boot", 440, -260, 200, "Panda lost it in a hole. His foot was in it!"),
+            ("whale", "🐋", 130, -25, 290, "His taxi has no wheels, only a tail."),
+            ("hook", Hook, 480, 150, 210, "A captain's cup hangs on it."),
+            ("parrot", Parrot, 190, 300, 220, "\"Polly told you so!\""),
+            ("wooden sword", Sword, -70, -230, 240, "It cuts cake, and only cake."),
+            ("box", Shut, 720, -240, 250, "Captain Bear thought it was a chair."),
+            ("gold", "🪙", 190, -250, 190, "And what was in it? Don't put it in the sun!"),
         ];
-        // Nobody finds them one after the other.
-        var lying = Enumerable.Range(0, 10).Select(i => asked[(i * 7 + 4) % 10]).ToArray();
-        var answers = StageFor([.. lying.Select(a => (a.Name, a.Picture))], Staging.Pond);
-        foreach (var (card, thing) in answers.Cards.Zip(lying)) card.Name = thing.Name;
-        var part = new C8_L15_V8
-        {
-            cards = [.. lying.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture })],
-            cardTransList = answers.Cards,
-            problems = [.. asked.Select(a => Ask(a.Line, a.Name))],
-        };
         const float left = -718;
         Vector2[] way = [.. Enumerable.Range(0, 10).Select(i => new Vector2(left + (i % 2 == 0 ? -85 : 85), 310 - i * 62))];
-        return WithCounter(On(Place.River, Scene(part,
+        var part = new C8_L15_V8();
+        return WithCounter(On(Place.Beach, part.Around(
         [
-            answers.Scenery,
+            Flat("rope", 480, 375, 14, 330, "#C9A36B", 6),
             Group("treasure map",
                 left, 30, 400, 720,
                 new Form("M3 2 C20 0 40 3 53 1 C56 30 52 60 54 98 C36 96 20 100 2 97 C5 70 0 40 3 2 Z", "#F6DDA6") { Bottom = "#E5BD78" },
                 Pill("island", 0, 0, 320, 660, "#A5DB85"),
                 Text("X", 110, 85, -305, 120, color: Color.Red, weight: 800)),
             new Node("way") { With = { new Line { Points = [.. way], Dashed = true, Thickness = 10, Color = "#B5743C", Touchable = false } } },
-            .. way.Select((at, i) => Later($"{i}", Pic(asked[i].Picture, at.X, at.Y, 128, new Springy()))),
-            .. answers.Cards,
-        ])), part, Grows.Ship);
+            .. asked.Zip(way).Select((a, i) => Later($"{i}",
+                Pic(a.First.Picture, a.First.X, a.First.Y, a.First.Size).Moves(a.Second.X, a.Second.Y, 0, .7f).Grows(128 / a.First.Size, 0, .7f))),
+        ],
+            [.. asked.Select(a => (a.Name, a.Picture, a.X, a.Y, a.Size))],
+            [.. asked.Select(a => Ask(a.Line, a.Name))])), part, Grows.Ship);
     }
 }

@@ -165,7 +165,7 @@ public sealed class C8_L17 : Lesson
         "Your hug is just right.",
         "I woke up, and it was still Sunday!"),
         [Pic(Somebody, -20, 10, 240), Pic("slippers", 70, -80, 120)],
-        [Pic("🧈", 0, -60, 210), Pic("🐈", 10, 50, 190)],
+        [Pic("🧈", 0, -50, 230), Pic("🐈", 0, 35, 190)],
         [Pic("☀️", 60, 60, 170), Pic("⛄", -40, -30, 190).Grows(.45f, .8f, 1.5f)],
         [Pic("🌶️", -80, -30, 150), Pic("🐉", 40, 10, 220), Pic("🔥", -30, 80, 100).Comes(.8f)],
         [Pic("🛁", 0, -20, 250), Pic("🧊", 70, 90, 90)],
