@@ -16,7 +16,7 @@ public sealed class C8_L19 : Lesson
         Place.Island,
         Place.Night,
         Place.Park,
-        Place.Beach,
+        Place.Garden,
     ];
 
     public override string[] Hosts => ["mei", "fox", "mei", "owl", "bear", "mei", "bear", "mei"];
@@ -48,66 +48,6 @@ public sealed class C8_L19 : Lesson
                 Flat("grass", 0, -230, 600, 200, "#8BD46A", 0),
                 Pic(Balloon, -80, 20, 560),
                 Friend("mei", 190, Pose.Cheer, .5f, -260),
-            ]);
-        // What is asked about at sea.
-        Show("lamp in a white sea",
-            () =>
-            [
-                Flat("air", 0, 0, 600, 600, "#DDE6EE", 0),
-                Pic("lighthouse", 0, -40, 480),
-                .. Fog(600, 260).Select(Faint),
-                Pill("glow", 0, 130, 230, 230, "#FFE58A99"),
-                Pill("light", 0, 130, 100, 100, "#FFF6CF"),
-            ]);
-        Show("straight flag",
-            () =>
-            [
-                Flat("sky", 0, 0, 600, 600, "#BDE8FF", 0),
-                Flat("pole", -180, -40, 26, 520, "#8A5A3C", 10),
-                Flat("flag", 20, 150, 380, 190, Color.Red, 10),
-                Pic("🍃", 190, -60, 130),
-                Pic("🍃", 60, -190, 110),
-            ]);
-        Show("tree in two halves",
-            () =>
-            [
-                Flat("sky", 0, 0, 600, 600, "#8E9DB5", 0),
-                Flat("grass", 0, -260, 600, 120, "#6FA85A", 0),
-                Pic("🌳", -150, -40, 400).Tilted(-24),
-                Pic("🌳", 160, -40, 400).Tilted(24),
-                Pic("🐦", 0, -190, 170),
-                Pic("🌀", 0, -110, 90),
-            ]);
-        Show("dog under a bed",
-            () =>
-            [
-                Flat("wall", 0, 0, 600, 600, "#E4DDF6", 0),
-                Flat("window", 140, 170, 250, 220, "#5B6B8C", 20),
-                Pic(Cloud, 140, 170, 190),
-                Flat("bed", 0, -90, 560, 120, "#7FB8FF", 30),
-                Flat("leg", -250, -210, 40, 160, "#A9704A", 8),
-                Flat("leg", 250, -210, 40, 160, "#A9704A", 8),
-                Pic("🐶", 0, -210, 190),
-            ]);
-        Show("balloon on the grass",
-            () =>
-            [
-                Flat("sky", 0, 0, 600, 600, "#BDE8FF", 0),
-                Flat("grass", 0, -220, 600, 200, "#8BD46A", 0),
-                Pic(Balloon, 0, 30, 560),
-                Pic("🍅", -190, -240, 110),
-                Pic("🍅", 190, -250, 110),
-            ]);
-        Show("things that go round",
-            () =>
-            [
-                Flat("sky", 0, 0, 600, 600, "#B9C9DB", 0),
-                Pic("🍂", -190, 130, 170),
-                Pic("🧦", 170, 170, 170),
-                Pic("👒", -40, 220, 180),
-                Pic("🍃", 200, -60, 150),
-                Pic("🧦", -200, -90, 150),
-                Pic("🐄", 0, -170, 230),
             ]);
     }
 
@@ -141,14 +81,14 @@ public sealed class C8_L19 : Lesson
             ([("fox", "It snowed over the mountains."), ("mei", "A goat got on.")],
                 Effect([
                     .. Enumerable.Range(0, 14).Select(i => Pic("❄️", -880 + i * 137, 560, 80).Moves(-860 + i * 137, -560, i * 5 % 7 * .25f, 3.5f)),
-                    Pic(Goat, 560, 60, 430),
-                    Pic("🗺️", 330, -90, 230).Grows(.3f, 2.6f, 1),
+                    Pic("🗺️", -560, -160, 200).Grows(.3f, 4, 1),
+                    Pic(Goat, 560, 60, 430).Moves(-90, -50, 1.4f, .8f).Grows(.7f, 1.4f, .8f),
                 ])),
             ([("bear", "Lightning!"), ("fox", "Thunder!"), ("mei", "And the goat wanted to get off.")],
                 Effect(
                     Pic("⛈️", 520, 270, 520),
                     Pic("⚡", 330, 0, 330).Comes(.2f),
-                    Pic(Goat, 620, -180, 380).Turns(14, 2, .3f).Turns(-14, 2.4f, .4f))),
+                    Pic(Goat, -90, -50, 300).Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f))),
             ([("mei", "Then the wind blew us to the sea.")], Effect(Pic(Wind, 560, 180, 620), Pic("🌊", 300, -330, 380), Pic("🌊", 720, -330, 380))),
             ([("fox", "A little tornado turned us round a tower."), ("bear", "I saw the clock nine times.")],
                 Effect(Pic("🌪️", 120, -120, 480).Moves(800, -120, .2f, 1.6f).Moves(120, -160, 1.9f, 1.6f))),
@@ -207,35 +147,101 @@ public sealed class C8_L19 : Lesson
     static readonly (string Name, Sprite Picture)[] weathers =
         [("foggy", Foggy), ("lightning", "⚡"), ("thunder", Thunder), ("tornado", "🌪️"), ("blew", Wind), ("snow", "🌨️")];
 
-    public Node V2()
-    {
-        var scene = FindSeveral(new C8_L19_V2_Quiz(), weathers,
-            ("I shook hands with a tree. I thought it was you.", "foggy"),
-            ("For one second it was day at night.", "lightning"),
-            ("The sky played the drums.", "thunder"),
-            ("It turned and turned, and my hat turned, too.", "tornado"),
-            ("Our sandwiches flew to the neighbours. Who did that?", "blew"),
-            ("The goat was white, and so was everything else.", "snow"))
-            .Replies(
-                "It was foggy, and the tree was polite.",
-                "You see it first. Light is so fast!",
-                "And then you hear it.",
-                "A tornado is a wind that dances in a circle.",
-                "The wind blew them there. They said thank you.",
-                "It snowed on her birthday.");
-        foreach (var card in scene.Get<C8_L19_V2_Quiz>()!.cards) (card._wrongdescription, card._wrongaudio) = (
-            "Look up at the sky again!",
-            Spoken("Look up at the sky again!"));
-        return scene;
-    }
+    // The weather of a whole year in one valley.
+    public Node V2() => new C8_L19_V2_Quiz().Finds(Place.Hills,
+        [Host(), Pic("🏡", 800, -190, 260)],
+        [
+            Spot("blew", -300, 300, 300, 290,
+                Pic(Wind, -300, 300, 310),
+                AsOne(
+                [
+                    Pic(Wind, -300, 300, 310).Grows(1.15f, 0, .4f),
+                    .. Enumerable.Range(0, 3).Select(i => Pic("🥪", -120, 250, 130).Moves(700 + i * 90, -120 - i * 50, .2f + i * .3f, 1.2f)),
+                ])),
+            Spot("lightning", 60, 330, 260, 300,
+                Pic("⚡", 60, 330, 280),
+                AsOne(Flat("night", 0, 0, 1960, 1120, "#1E2B5ECC", 0).Leaves(1.2f), Pill("day", 60, 330, 420, 420, "#FFF6CF99"), Pic("⚡", 60, 330, 280).Grows(1.3f, .1f, .2f))),
+            Spot("thunder", 400, 310, 300, 320,
+                Pic(Thunder, 400, 310, 320),
+                AsOne(Pic(Thunder, 400, 310, 320).Wobbles(9, .1f).Wobbles(9, .7f).Wobbles(9, 1.3f), Pic("💥", 250, 200, 150).Comes(.1f), Pic("💥", 560, 220, 170).Comes(.7f))),
+            Spot("tornado", 740, 270, 270, 330,
+                Pic("🌪️", 740, 250, 330),
+                AsOne(
+                    Pic("🌪️", 740, 250, 330).Moves(560, 60, .1f, .7f).Moves(740, 250, .9f, .7f),
+                    Pic("🎩", 740, 440, 150).Moves(560, 240, .1f, .7f).Turns(360, .1f, 1.4f).Moves(740, 440, .9f, .7f))),
+            Spot("foggy", -230, -120, 440, 400,
+                AsOne([Pic("🌳", -230, -110, 400), .. Fog(400, 270).Select(f => f.At(f.Position.X - 230, f.Position.Y - 100))]),
+                AsOne(
+                    Pic("🌳", -230, -110, 400).Turns(16, .2f, .5f).Turns(0, 1.2f, .5f),
+                    Pic("🎩", -230, 110, 160).Moves(-60, 130, .2f, .5f).Moves(-230, 110, 1.2f, .5f))),
+            Spot("snow", 330, -130, 460, 380,
+                Pic("🏔️", 330, -130, 440),
+                AsOne(
+                [
+                    Pic("🏔️", 330, -130, 440),
+                    Pic(Goat, 270, -150, 260).Comes(.1f),
+                    Pic("🎂", 480, -220, 170).Comes(.5f),
+                    .. Enumerable.Range(0, 6).Select(i => Pic("❄️", 140 + i * 76, 160, 80).Moves(140 + i * 76, -280 + i % 2 * 90, i * 5 % 6 * .15f, 1.6f)),
+                ])),
+        ],
+        [
+            .. new[]
+            {
+                ("I shook hands with a tree. I thought it was you.", "foggy", "It was foggy, and the tree was polite."),
+                ("For one second it was day at night.", "lightning", "You see it first. Light is so fast!"),
+                ("The sky played the drums.", "thunder", "And then you hear it."),
+                ("It turned and turned, and my hat turned, too.", "tornado", "A tornado is a wind that dances in a circle."),
+                ("Our sandwiches flew to the neighbours. Who did that?", "blew", "The wind blew them there. They said thank you."),
+                ("The goat was white, and so was everything else.", "snow", "It snowed on her birthday."),
+            }.Select(a => (a.Item1, a.Item2, a.Item3, "Look up at the sky again!")),
+        ]);
 
-    public Node V3() => PicturesWithReplies.Of(new C8_L19_V3(), Place.Sea, [.. weathers.SkipLast(1), ("landed", Landed)],
-        ("lamp in a white sea", "How was the weather?", "foggy", "Yes, a ship said hello to it: toot!", "You can't see the sea. What is it like?"),
-        ("straight flag", "What did the wind do?", "blew", "It blew from the west.", "Look at the flag!"),
-        ("tree in two halves", "What was here?", "lightning", "The bird is fine. He likes his new hair.", "It came from a cloud, very fast."),
-        ("dog under a bed", "What did he hear?", "thunder", "Boom! It's all right, little one.", "It's loud, and he can't see it."),
-        ("balloon on the grass", "What did they do?", "landed", "They landed on Dad's tomatoes.", "They aren't in the air now."),
-        ("things that go round", "Who dances there?", "tornado", "The cow wants it back.", "It's a wind that turns."));
+    // The weather is gone, but one can see what it did.
+    public Node V3()
+    {
+        Node[] Trees() => [Pic("🌳", -10, 130, 480).Tilted(24), Pic("🌳", 400, 130, 480).Tilted(-24)];
+        Node[] Bed() => [Flat("bed", 260, 60, 860, 130, "#7FB8FF", 40), .. new[] { -130f, 650 }.Select(x => Flat("leg", x, -60, 44, 200, "#A9704A", 8))];
+        Node[] Flag() => [Flat("pole", 60, 110, 30, 620, "#8A5A3C", 10), Flat("flag", 270, 310, 400, 210, Color.Red, 10)];
+        (Sprite Picture, float X, float Y)[] dancing = [("🧦", -220, 90), ("🍂", -60, 360), ("👒", 190, 440), ("🧦", 480, 350), ("🍃", 640, 100), ("🐄", 210, 40)];
+        return PicturesWithReplies.OnPages(new C8_L19_V3(), Place.Sea, [.. weathers.SkipLast(1), ("landed", Landed)],
+            (Page(Place.Sea, [Pic("lighthouse", 260, 160, 660), .. Fog(2000, 900).Select(Faint)]),
+                Page(Place.Sea,
+                [
+                    Pic("lighthouse", 260, 160, 660),
+                    Pill("glow", 260, 380, 330, 330, "#FFE58A99"),
+                    Pic("🚢", 1200, 60, 430).Moves(720, 60, 0, 1.6f),
+                    .. Fog(2000, 900).Select(Faint),
+                ]),
+                "How was the weather?", "foggy", "Yes, a ship said hello to it: toot!", "You can't see the sea. What is it like?"),
+            (Page(Place.Hills, [.. Flag(), Pic("🍃", 640, 200, 130), Pic("🍃", 560, 60, 110)]),
+                Page(Place.Hills,
+                [
+                    .. Flag(), Pic(Wind, -280, 250, 430).Comes(0), Pic("🍃", 640, 200, 130).Moves(1100, 330, .2f), Pic("🍃", 560, 60, 110).Moves(1100, 120, .4f),
+                ]),
+                "What did the wind do?", "blew", "It blew from the west.", "Look at the flag!"),
+            (Page(new Backdrop(Place.Hills, Mood.Rain), [.. Trees(), Pic("🐦", 195, 60, 230)]),
+                Page(new Backdrop(Place.Hills, Mood.Rain), [.. Trees(), Pic("🐦", 195, 60, 230), Pic("wig-curly", 180, 150, 150).Comes(.5f), Pic("⚡", 195, 350, 330).Comes(0)]),
+                "What was here?", "lightning", "The bird is fine. He likes his new hair.", "It came from a cloud, very fast."),
+            (Page(Place.Bedroom, [.. Bed(), Pic("🐶", 260, -50, 230)]).Bare(Furnishing.Bed),
+                Page(Place.Bedroom, [.. Bed(), Pic(Thunder, 640, 310, 380).Wobbles(9, 0).Wobbles(9, .6f), Pic("🐶", 260, -50, 230), Pic("🧸", 900, -30, 210).Moves(440, -40, .5f, .7f)])
+                    .Bare(Furnishing.Bed),
+                "What did he hear?", "thunder", "Boom! It's all right, little one.", "It's loud, and he can't see it."),
+            (Page(Place.Garden, Pic(Balloon, 160, 170, 700), Pic("🍅", -40, -60, 120), Pic("🍅", 350, -60, 120)),
+                Page(Place.Garden,
+                    Pic(Balloon, 160, 170, 700),
+                    Pic("🍅", -40, -60, 120).Moves(-330, -60, 0, .8f).Turns(-360, 0, .8f),
+                    Pic("🍅", 350, -60, 120).Moves(520, -60, 0, .8f).Turns(360, 0, .8f),
+                    Friend("dad", 740, Pose.Head, .8f, -130).Feels(Feeling.Surprised)),
+                "What did they do?", "landed", "They landed on Dad's tomatoes.", "They aren't in the air now."),
+            (Page(Place.Farm, dancing.Select(d => Pic(d.Picture, d.X, d.Y, 210))),
+                Page(Place.Farm,
+                [
+                    Pic("🌪️", 210, 200, 640).Comes(0),
+                    .. dancing.Select((d, i) => dancing[(i + 1) % 5]).Take(5).Zip(dancing, (to, from) => Pic(from.Picture, from.X, from.Y, 210).Moves(to.X, to.Y, .2f, 1.5f)),
+                    Pic("🐄", 210, 40, 260).Turns(360, .2f, 1.6f),
+                ]),
+                "Who dances there?", "tornado", "The cow wants it back.", "It's a wind that turns."));
+    }
 
     static Node[] IceCreamMan(float x) =>
     [
@@ -323,33 +329,39 @@ public sealed class C8_L19 : Lesson
     public Node V5()
     {
         string[] words = ["foggy", "windy", "sunny", "rainy", "snowy"];
-        return GapsUnderPictures.Of(new C8_L19_V5(), Place.Island, [.. words.Select(w => GapsUnderPictures.Word(w, 250, 5))],
+        var scene = GapsUnderPictures.Of(new C8_L19_V5(), Place.Island, [.. words.Select(w => GapsUnderPictures.Word(w, 250, 5))],
             new("She sang so that nobody stepped on her. It was [foggy].",
-                "foggy", "It was foggy in the north, and Owl was the horn.",
-                Doing("owl", Pose.Sing),
-                "🏮"),
+                "foggy", "It was foggy in the north, and Owl was the horn.", Doing("owl", Pose.Sing), "🏮", "place Hills"),
             new("His scarf was in Africa before him. It was [windy].",
-                "windy", "It was windy at sea. Write to us, scarf!",
-                Doing("fox", Pose.PointUp),
-                "🧣"),
+                "windy", "It was windy at sea. Write to us, scarf!", Doing("fox", Pose.PointUp), "🧣", "place Sea"),
             new("Only her ears were above it. It was [snowy].",
-                "snowy", "It was snowy, and Rabbit was hard to find.",
-                Doing("rabbit", Pose.Ears),
-                "🛷"),
-            new("He forgot his hat, and now he's pink. It was [sunny].", "sunny", "It was sunny. Next time, cream!", Doing("bear", Pose.Nose), "🏖️"),
+                "snowy", "It was snowy, and Rabbit was hard to find.", Doing("rabbit", Pose.Ears), "🛷", "place Mountains"),
+            new("He forgot his hat, and now he's pink. It was [sunny].", "sunny", "It was sunny. Next time, cream!", Doing("bear", Pose.Nose), "🏖️", "place Beach"),
             new("The street was a river, and she rowed to school. It was [rainy].",
-                "rainy", "It was rainy, and Mouse was the captain.",
-                Doing("mouse", Pose.Row),
-                "🏫"),
-            new("The kite took her for a walk. It was [windy].", "windy", "It was so windy that Mei ran on tiptoe.", Doing("mei", Pose.Run), "🪁"),
+                "rainy", "It was rainy, and Mouse was the captain.", Doing("mouse", Pose.Row), "🏫", "place Street"),
+            new("The kite took her for a walk. It was [windy].", "windy", "It was so windy that Mei ran on tiptoe.", Doing("mei", Pose.Run), "🪁", "place Meadow"),
             new("He built a friend with a carrot nose. It was [snowy].",
-                "snowy", "It was snowy until Rabbit ate the nose.",
-                Doing("panda", Pose.Cheer),
-                "🥕"),
+                "snowy", "It was snowy until Rabbit ate the nose.", Doing("panda", Pose.Cheer), "🥕", "place Park"),
             new("He came home with somebody else's dog. It was [foggy].",
-                "foggy", "It was foggy. The dog stayed for tea.",
-                Doing("grandpa", Pose.Wave),
-                "🐕"));
+                "foggy", "It was foggy. The dog stayed for tea.", Doing("grandpa", Pose.Wave), "🐕", "place Street"));
+        // The word makes the weather in the picture.
+        var frame = scene["frame"];
+        foreach (var gap in scene.Get<C8_L19_V5>()!.slotItemList)
+        {
+            var word = gap[0];
+            word.Add(Group("weather", frame.Position.X - gap.Parent!.Position.X - word.Position.X, -word.Position.Y, frame.Width, frame.Height,
+                [new Mask { Radius = 44 }, .. Weather(word.Name)]));
+        }
+        return scene;
+
+        static IEnumerable<Node> Weather(string word) => word switch
+        {
+            "foggy" => Fog(620, 450).Select(Faint),
+            "windy" => [Pic(Wind, -190, 120, 230), .. Enumerable.Range(0, 4).Select(i => Pic("🍃", -100, 90 - i * 60, 90).Moves(400, 150 - i * 90, i * .3f, 1.4f))],
+            "sunny" => [Pic("☀️", 0, 140, 250).Turns(90, 0, 3)],
+            _ => Enumerable.Range(0, 12).Select(i =>
+                Pic(word == "rainy" ? "💧" : "❄️", -280 + i * 51, 260, 70).Moves(-280 + i * 51, -190 + i % 3 * 60, i * 5 % 12 * .1f, word == "rainy" ? .5f : 1.6f)),
+        };
     }
 
     static Node InTheClouds(float lean, Pose pose, params IEnumerable<IPiece?> with) => Page(Place.Hills,
@@ -389,21 +401,43 @@ public sealed class C8_L19 : Lesson
                 Friend("fox", 160, Pose.Wave, 1.05f),
                 Friend("bear", 540, Pose.Wave, 1))));
 
-    public Node V7() => ManyThings.Of(new C8_L19_V7 { rightAudio = Spoken("Found!") }, Place.Park, 8,
-        ("Two things are freezing cold.", "🥶", [("snowman", "⛄"), ("ice cube", "🧊")]),
-        ("Two things burn, one of them on your tongue.", "🥵", [("fire", "🔥"), ("chilli", "🌶️")]),
-        ("You get wet from these two.", "💦", [("wave", "🌊"), ("rain cloud", "🌧️")]),
-        ("Careful, my ears! Two loud things.", "👂", [("drum", "🥁"), ("trumpet", "🎺")]),
-        ("Soft and woolly, good for a hug.", "🤗", [("sheep", "🐑"), ("teddy", "🧸")]),
-        ("Whoosh! Two very fast things.", "💨", [("rocket", "🚀"), ("racing car", "🏎️")]),
-        ("Two friends who are always late.", "⏰", [("snail", "🐌"), ("turtle", "🐢")]),
-        ("Ouch! Don't sit on these.", "🪑", [("cactus", "🌵"), ("scissors", "✂️")]),
-        ("They shine at night, and they aren't hot.", "🌃", [("moon", "🌙"), ("torch", "🔦")]),
-        ("Count the legs: six and six!", "6️⃣", [("ant", "🐜"), ("ladybird", "🐞")]),
-        ("Who has feathers?", "🪶", [("duck", "🦆"), ("owl", "🦉")]),
-        ("And who has stripes?", "t-shirt-striped", [("zebra", "🦓"), ("tiger", "🐅")]));
+    // Bear packs for the next trip, and takes everything.
+    public Node V7()
+    {
+        (string Line, Pose Pose, Feeling Feeling, (string Name, Sprite Picture, float X, float Y)[] Things)[] asked =
+        [
+            ("Two things are freezing cold.", Pose.Shoulders, Feeling.Scared, [("snowman", "⛄", -210, 120), ("ice cube", "🧊", 400, -280)]),
+            ("Two things burn, one of them on your tongue.", Pose.Mouth, Feeling.Spicy, [("fire", "🔥", 0, -90), ("chilli", "🌶️", 215, -280)]),
+            ("You get wet from these two.", Pose.Head, Feeling.Surprised, [("wave", "🌊", 850, -70), ("rain cloud", "🌧️", 200, 420)]),
+            ("Careful, my ears! Two loud things.", Pose.Ears, Feeling.Worried, [("drum", "🥁", 400, -90), ("trumpet", "🎺", 600, -90)]),
+            ("Soft and woolly, good for a hug.", Pose.Cheer, Feeling.Happy, [("sheep", "🐑", 0, 120), ("teddy", "🧸", 200, -90)]),
+            ("Whoosh! Two very fast things.", Pose.Run, Feeling.None, [("rocket", "🚀", -20, 400), ("racing car", "🏎️", 620, 120)]),
+            ("Two friends who are always late.", Pose.Think, Feeling.Bored, [("snail", "🐌", 30, -280), ("turtle", "🐢", 730, -270)]),
+            ("Ouch! Don't sit on these.", Pose.Jump, Feeling.Cries, [("cactus", "🌵", -210, -90), ("scissors", "✂️", 570, -280)]),
+            ("They shine at night, and they aren't hot.", Pose.PointUp, Feeling.None, [("moon", "🌙", -240, 400), ("torch", "🔦", -150, -280)]),
+            ("Count the legs: six and six!", Pose.Toes, Feeling.None, [("ant", "🐜", 850, 110), ("ladybird", "🐞", 820, 300)]),
+            ("Who has feathers?", Pose.Dance, Feeling.None, [("duck", "🦆", 880, -230), ("owl", "🦉", 620, 350)]),
+            ("And who has stripes?", Pose.Point, Feeling.None, [("zebra", "🦓", 200, 120), ("tiger", "🐅", 410, 120)]),
+        ];
+        var part = new C8_L19_V7
+        {
+            rightAudio = Spoken("Found!"),
+            problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Things.Select(t => t.Name))))],
+            pictures = [.. asked.Select(a => Later(Friend("bear", -730, a.Pose).Feels(a.Feeling)))],
+            itemObjs = [.. asked.SelectMany(a => a.Things).Select((thing, i) => Group(thing.Name, thing.X, thing.Y, 175, 175,
+                new Shape { Color = Color.Clear },
+                Named("img", Pic(thing.Picture, 0, 0, 175)),
+                Later("right", AsOne(Pic(thing.Picture, 0, 0, 175).Grows(.6f, 0, .7f).Moves(-470 + (i % 4 - 1.5f) * 55 - thing.X, -170 + i / 4 * 62 - thing.Y, 0, .7f))),
+                WrongSign(110)))],
+        };
+        return On(Place.Park, Scene(part,
+        [
+            Pill("hill", 340, -420, 2300, 1160, "#93D873"), Pic("🌳", 720, 270, 560), Pill("pond", 860, -190, 420, 330, "#7FC8FF"),
+            .. part.pictures, .. part.itemObjs, Pic("🧺", -470, -260, 270),
+        ]));
+    }
 
-    public Node V8() => PicturedButtons.Closing(new C8_L19_V8(), Place.Beach, Staging.Balloons, Grows.Sandcastle,
+    public Node V8() => PicturedButtons.Closing(new C8_L19_V8(), Place.Garden, Staging.Balloons, Grows.Cake,
         [
             ("foggy", Foggy), ("lightning", "⚡"), ("thunder", Thunder), ("tornado", "🌪️"), ("wind", Wind),
             ("snow", "🌨️"), ("balloon", Balloon), ("goat", Goat), ("Grandma", "👵🏻"), ("tower", "clock-tower"),
@@ -417,5 +451,6 @@ public sealed class C8_L19 : Lesson
         (["\"You're late,\" said somebody with four plates."], "Grandma", "🍽️", "The bus was on time."),
         (["We went round it, and round it, and round it.", "What time was it?"], "tower", "🔄", "It was ten past. Always."),
         (["It danced across the field", "and took the farmer's socks."], "tornado", "🧦", "All of them were left ones."),
-        (["It was warm in the valley,", "but up there a carrot had a hat."], "snow", "🥕", "Hello, snowman!"));
+        (["It was warm in the valley,", "but up there a carrot had a hat."], "snow", "🥕", "Hello, snowman!"))
+        .Ends("grandma", "At last! Who wants cake?");
 }

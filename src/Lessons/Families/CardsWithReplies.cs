@@ -79,20 +79,42 @@ public static class PicturesWithReplies
         IReadOnlyList<(string Name, Sprite Picture)> cards,
         params IReadOnlyList<(Sprite Seen, string Line, string Answer, string Right, string Wrong)> asked)
     {
-        var size = Math.Min(230, 1410f / cards.Count - 20);
         var seen = Pic(asked[0].Seen, 0, 0, 430);
-        (part.isRightAnswer, part.topImg) = (true, seen.Get<Picture>());
+        part.topImg = seen.Get<Picture>();
         part.question_sprite = [.. asked.Select(a => a.Seen)];
-        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
-        (part.rightText, part.rightText_audio) = ([.. asked.Select(a => a.Right)], Spoken(asked.Select(a => a.Right)));
-        (part.wrongText, part.wrongText_audio) = ([.. asked.Select(a => a.Wrong)], Spoken(asked.Select(a => a.Wrong)));
-        part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.cardTransList = [.. cards.Zip(SideBySide(cards.Count, size + 20), (c, x) => CardNode(c.Name, size, size, Middle + x, -225))];
+        Know(part, cards, [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);
         return On(place, Scene(part,
         [
             Host(),
             Panel("frame", Middle, 160, 500, 480, Color.White, seen),
             .. part.cardTransList,
         ]));
+    }
+
+    /// <summary>Each question has the whole stage: a page that waits for its answer, and another one that comes with it.</summary>
+    public static Node OnPages(CardsWithReplies part, Place place,
+        IReadOnlyList<(string Name, Sprite Picture)> cards,
+        params IReadOnlyList<(Node Waits, Node Then, string Line, string Answer, string Right, string Wrong)> asked)
+    {
+        Know(part, cards, [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);
+        part.Helps([.. asked.Select(a => (a.Answer, a.Waits, Later(a.Then)))]);
+        return On(place, Scene(part,
+        [
+            new Node("pages") { With = { new TurnsWithQuestions(), asked.Select(a => Later(new Node("page") { With = { a.Waits, a.Then } }.Fill())) } }.Fill(),
+            Host(),
+            .. part.cardTransList,
+        ]));
+    }
+
+    static void Know(CardsWithReplies part,
+        IReadOnlyList<(string Name, Sprite Picture)> cards, IReadOnlyList<(string Line, string Answer, string Right, string Wrong)> asked)
+    {
+        var size = Math.Min(230, 1410f / cards.Count - 20);
+        part.isRightAnswer = true;
+        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
+        (part.rightText, part.rightText_audio) = ([.. asked.Select(a => a.Right)], Spoken(asked.Select(a => a.Right)));
+        (part.wrongText, part.wrongText_audio) = ([.. asked.Select(a => a.Wrong)], Spoken(asked.Select(a => a.Wrong)));
+        part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
+        part.cardTransList = [.. cards.Zip(SideBySide(cards.Count, size + 20), (c, x) => CardNode(c.Name, size, size, Middle + x, -225))];
     }
 }
