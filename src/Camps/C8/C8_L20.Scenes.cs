@@ -135,14 +135,15 @@ public sealed class C8_L20 : Lesson
                 Pic("sack", 200, -240, 250),
                 Friend(Robber, -160, Pose.Ears, 1.25f).Feels(Feeling.Worried).Gets("piccolo", 2.2f)))).Voiced();
 
+    // Whoever is called comes onto the stage.
     public Node V2() => ReadTheCard(
     [
-        new("rooster", Rooster, "A rooster has no off button.", ""),
-        new("robber", Robbed, "The robber gave back every spoon. He was a good robber.", ""),
-        new("musician", Musician, "A musician needs good ears and kind neighbours.", ""),
-        new("lived", Lived, "The owls were quiet. They lived in the forest.", ""),
-        new("stood", Stood, "I stood in the rain and sang.", ""),
-        new("shouted", Shouted, "\"Again!\" shouted nobody.", ""),
+        (new("robber", Robbed, "The robber gave back every spoon. He was a good robber.", ""), Friend(Robber, 110, Pose.Carry, .66f, holds: "sack")),
+        (new("musician", Musician, "A musician needs good ears and kind neighbours.", ""), Friend("mei", -150, Pose.PlayTheViolin, .78f)),
+        (new("lived", Lived, "The owls were quiet. They lived in the forest.", ""), Pic(Lived, 600, -180, 300)),
+        (new("stood", Stood, "I stood in the rain and sang.", ""), AsOne(Animal(Dog, -450, .62f), Animal(Cat, -410, .52f, Ground + 138))),
+        (new("shouted", Shouted, "\"Again!\" shouted nobody.", ""), Friend("zarir", 360, Pose.Shout, .74f)),
+        (new("rooster", Rooster, "A rooster has no off button.", ""), Animal(Rooster, 835, .45f)),
     ]);
 
     public Node V3()
@@ -260,7 +261,7 @@ public sealed class C8_L20 : Lesson
         quiz.cardTransList =
         [
             .. band.Zip(SideBySide(band.Length, 370), (b, x) => Group(b.Name, x, 20, 350, 640,
-                new Shape { Color = Color.White.Fade(.4f), Radius = 60 },
+                new Shape { Color = Color.Clear },
                 Group("face", 0, 0, 0, 0),
                 Named("before", b.Before),
                 Later("after", b.After),
@@ -270,7 +271,14 @@ public sealed class C8_L20 : Lesson
                         new Sparkling())),
                 WrongSign(200))),
         ];
-        return SteppedTale.Then(new Intro_C8_L20_V4(), On(Place.Hills, Scene(quiz, quiz.cardTransList)),
+        return SteppedTale.Then(new Intro_C8_L20_V4(), On(Place.Hills, Scene(quiz,
+            [
+                Flat("boards", 0, -285, 1900, 90, "#C98E5C", 20),
+                Flat("front", 0, -350, 1860, 90, "#A9704A", 14),
+                new Node("wire") { With = { new Line { Points = [new(-980, 400), new(-480, 330), new(0, 310), new(480, 330), new(980, 400)], Thickness = 8, Color = "#8A5A3C", Touchable = false } } },
+                .. SideBySide(8, 240).Select(x => Pic("🏮", x, 265 + MathF.Abs(x) * .07f, 110)),
+                .. quiz.cardTransList,
+            ])),
             ("grandpa", "I carried flour for twenty years. I sneezed white.",
                 Page(Place.Farm,
                     Pic("flour", 260, 130, 260),
@@ -313,45 +321,64 @@ public sealed class C8_L20 : Lesson
     {
         const float middle = 215, width = 400, height = 130;
         string[] words = ["lived", "stood", "shouted", "ran"];
-        (Sprite Who, Sprite Where, string Line, string Answer, string Reply)[] asked =
+        // What is seen before the word comes, and what it makes of that.
+        (Place Place, Node[] Waits, Node[] Then, string Line, string Answer, string Reply)[] asked =
         [
-            ("🦉", "🌳", "The owls … in a quiet tree, and then the music came.", "lived", "They lived there for a hundred years."),
-            (Donkey, "🦩", "The donkey … on one leg to make room.", "stood", "He stood like a flamingo."),
-            (Doing(Robber, Pose.Hold, "🎂"), Hut, "Long ago four robbers … in this hut.", "lived", "They lived on cake."),
-            (Rooster, Tower, "The rooster … on top, because he was the lightest.", "stood", "He stood on tiptoe, too."),
-            ("🪱", "🍎", "A worm … in the apple. It was a good address.", "lived", "It lived on the ground floor."),
-            (Doing("jun", Pose.Stand), "🚿", "We … in a queue for the bathroom.", "stood", "We stood there until Thursday."),
-            (Doing("owl", Pose.Ears), "🎶", "\"Turn it down!\" … the owl.", "shouted", "She shouted it in her nightcap."),
-            (Doing(Robber, Pose.Run), "👞", "The robbers … so fast that their shoes came later.", "ran", "They ran, and the shoes ran after them."),
-            ("🐸", "🎤", "\"One more song!\" … the toad in the first row.", "shouted", "He shouted it every night."),
-            (Cat, "🍰", "The cake was free. We … to the table.", "ran", "We ran, and the cat was first."),
+            (Place.Forest, [Pic("🌳", 0, 60, 860), Pic("🦉", -620, -200, 330), Pic("🦉", 620, -200, 330)],
+                [Pic("🌳", 0, 60, 860), Pic("🦉", -150, 160, 280).Comes(0), Pic("🦉", 150, 200, 280).Comes(.3f)],
+                "The owls … in a quiet tree, and then the music came.", "lived", "They lived there for a hundred years."),
+            (Place.Farm, [Animal(Donkey, 0, 1.5f)], [Animal(Donkey, -220, 1.5f).Turns(-16, .1f, .4f), Pic("🦩", 480, -60, 640).Comes(.5f)],
+                "The donkey … on one leg to make room.", "stood", "He stood like a flamingo."),
+            (Place.Forest, [Pic(Hut, -300, 0, 860), Friend(Robber, 520, Pose.Hold, 1.3f, holds: "🎂")],
+                [
+                    Pic(Hut, -300, 0, 860),
+                    .. new[] { Robber, "🦹🏻‍♀️", Robber, "🦹🏻‍♀️" }.Zip(SideBySide(4, 330), (who, x) => Friend(who, 300 + x, Pose.Eat, .9f, holds: "🍰")),
+                ],
+                "Long ago four robbers … in this hut.", "lived", "They lived on cake."),
+            (Place.Forest, [Stand(-200, .78f, 3), Animal(Rooster, 560, 1.1f)], [Stand(-50, .78f).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(0, 1.5f, .4f)],
+                "The rooster … on top, because he was the lightest.", "stood", "He stood on tiptoe, too."),
+            (Place.Garden, [Pic("🍎", -150, -20, 720), Pic("🪱", 580, -220, 360)],
+                [Pic("🪱", 20, 290, 330).Comes(.2f), Pic("🍎", -150, -20, 720), Pic("📫", 480, -180, 430)],
+                "A worm … in the apple. It was a good address.", "lived", "It lived on the ground floor."),
+            (Place.Bathroom, [Friend("jun", 300, Pose.Stand, 1.4f)],
+                [.. new[] { "dad", "jun", "bear", "mei", "panda" }.Zip(SideBySide(5, 340), (who, x) => Friend(who, x, Pose.Stand, 1.1f).Feels(Feeling.Bored))],
+                "We … in a queue for the bathroom.", "stood", "We stood there until Thursday."),
+            (Place.Forest, [Friend("owl", -250, Pose.Ears, 1.3f), Pic("🎶", 460, 130, 460)],
+                [Friend("owl", -250, Pose.Shout, 1.3f, wears: "nightcap"), Pic("🎶", 460, 130, 460).Grows(.2f, .3f, .8f)],
+                "\"Turn it down!\" … the owl.", "shouted", "She shouted it in her nightcap."),
+            (Place.Hills, [Friend(Robber, 0, Pose.Shoulders, 1.2f).Feels(Feeling.Scared)],
+                [
+                    Friend(Robber, 200, Pose.Run, 1.2f).Walks(-480, .1f).Feels(Feeling.Scared),
+                    .. Enumerable.Range(0, 3).Select(i => Pic("👞", 900 + i * 260, -270, 210).Moves(i * 260, -270, .6f, 2)),
+                ],
+                "The robbers … so fast that their shoes came later.", "ran", "They ran, and the shoes ran after them."),
+            (Place.Theatre, [Friend("🐸", 0, Pose.Clap, 1.5f)], [Friend("🐸", -250, Pose.Shout, 1.5f), Pic("🎤", 380, 60, 420).Comes(.1f)],
+                "\"One more song!\" … the toad in the first row.", "shouted", "He shouted it every night."),
+            (Place.Party, [Animal(Cat, -600, 1.2f, right: true), Cake(400)],
+                [Cake(400), Animal(Cat, -600, 1.2f, right: true).Moves(-60, Ground, .1f, .8f), Friend("jun", -900, Pose.Run, 1.2f).Walks(-560, .3f)],
+                "The cake was free. We … to the table.", "ran", "We ran, and the cat was first."),
         ];
-        var (who, where) = (new Picture { Touchable = false }, new Picture { Touchable = false });
+        Node View(Place place, Node[] with) => Photo(Page(place, with), 0, 0, 860);
         var part = new C8_L20_V5
         {
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))],
             right_clip = Spoken(asked.Select(a => a.Reply)),
-            question_sbuject = who,
-            subject_sprite = [.. asked.Select(a => a.Who)],
-            question_img = where,
-            img_sprite = [.. asked.Select(a => a.Where)],
             dragItems = [.. words.Select(w => new Card { _identifier = w })],
             dragItemList = [.. words.Select(w => DragCard(w, width, height, longest: 7).With(RightMark(width, height)))],
         };
-        PlacesFor(part, Named("gap", Group("gap", middle, -52, width, height,
+        PlacesFor(part, Named("gap", Group("gap", middle, -64, width, height,
         [
             new Shape { Color = "#FFE9A8", Radius = 40, Border = 8, BorderColor = Color.Yellow },
             Group("back", 0, 0, 0, 0),
             Group("face", 0, 0, 0, 0),
-            .. words.Select(w => Later(w,
-                Group("", 0, 0, width, height, new PopUp(), Text(w, 72, 0, 0, width, weight: 800, color: Color.Green.Darker(.3f))))),
+            .. words.Select(w => Later(w, Group("", 0, 0, width, height,
+                Text(w, 72, 0, 0, width, weight: 800, color: Color.Green.Darker(.3f)),
+                WithEachQuestion(asked.Select(a => a.Answer == w ? View(a.Place, a.Then) : AsOne())).At(0, 334)))),
         ])));
         return On(Place.Forest, Scene(part,
         [
             Host(),
-            Panel("frame", middle, 240, 900, 380, "#FFFDF5",
-                Group("where", 190, 0, 340, 340, where),
-                Group("who", -190, 0, 340, 340, who)),
+            Panel("frame", middle, 270, 890, 514, "#FFFDF5", WithEachQuestion(asked.Select(a => View(a.Place, a.Waits)))),
             part.slotItemList[0],
             // Two words share each frame, one after the other.
             .. part.dragItemList.Take(2).Select((card, i) => Home(card, middle + (i * 2 - 1) * 240, -235).With(part.dragItemList[i + 2].At(0, 0))),
@@ -446,7 +473,7 @@ public sealed class C8_L20 : Lesson
     }
 
     public Node V8() => SentenceBoards.Closing(new C8_L20_V8(), Place.Theatre, Grows.House, WordsLie.InRows, ["stood", "lived", "shouted", "played", "ran", "ate"],
-        ([Cat, Dog], "There was no chair, so the cat [stood] on the dog.", "The cat stood on the dog, and he purred."),
+        ([Stood], "There was no chair, so the cat [stood] on the dog.", "The cat stood on the dog, and he purred."),
         ([Doing(Robber, Pose.Run), "⛰️", "👞"], "\"A monster!\" The robbers [ran] over the hill.", "They ran past their own shadows."),
         ([Donkey, "🎸"], "With four big hooves he [played] one small note.", "It was a very good note."),
         ([Lived], "After that night the friends [lived] in the hut.", "They lived there, happy and loud."),

@@ -21,7 +21,7 @@ public sealed class C8_L21 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "mouse", "jun", "zarir", "mei", "mouse", "bear"];
 
-    const string Shadow = "mouse and her shadow", PowerCut = "power cut", Bowl = "upturned bowl", Cats = "two cats";
+    const string Shadow = "mouse and her shadow", PowerCut = "power cut", Bowl = "upturned bowl", Cats = "two cats", Sock = "pink sock";
 
     static readonly Color dark = "#10152EE8", grey = "#232845C8";
 
@@ -50,6 +50,10 @@ public sealed class C8_L21 : Lesson
             bowl.Angle = 180;
             return Group("", 0, 0, 600, 600, Pic("🥄", 30, 150, 250), bowl);
         });
+        Sprite.Paint(Sock, 512, () => Group("", 0, 0, 600, 600,
+            Flat("leg", -80, 90, 220, 380, "#FF8FB8", 50),
+            Flat("foot", 20, -150, 420, 200, "#FF8FB8", 100),
+            Flat("cuff", -80, 250, 250, 80, Color.White, 30)));
         Sprite.Paint(Cats, 512, () => Group("", 0, 0, 600, 600, Pic("🐈", -110, 70, 350), Pic("🐈‍⬛", 110, -80, 350)));
     }
 
@@ -251,13 +255,14 @@ public sealed class C8_L21 : Lesson
         ];
         part.cardTransList =
         [
-            .. five.Select((f, i) => CardOf(f.Who, Clue(f.Who), friends[i], 245, "#FFE9A8")),
+            .. five.Select((f, i) => CardOf(f.Who, Clue(f.Who), friends[i], -190, Color.Clear)),
             .. five.Select((f, i) => CardOf(f.Does,
                 Group("", 0, 0, 0, 0, Pic(f.Thing, 0, 40, 160), Text(f.Does, 44, 0, -95, width - 20, 100, weight: 800)),
                 deeds[i],
-                -90, Color.White)),
+                260, "#FFF6DC")),
         ];
-        var cards = Group("cards", 0, 0, 0, 0, part.cardTransList);
+        // Everybody stands on the floor, and above them lies what they have used.
+        var cards = Group("cards", 0, 0, 0, 0, [Flat("shelf", middle, 95, 1440, 34, "#C98E5C", 14), .. part.cardTransList]);
         return On(Place.Kitchen, Scene(part,
         [
             Pill("light", middle, 60, 1700, 900, "#FFE58A30"),
@@ -271,18 +276,19 @@ public sealed class C8_L21 : Lesson
                 five.Select(f => Later(Panel("told", 0, 0, 1330, 120, Color.White, new PopUp(), Text(f.Reply, 54, 0, 0, 1290, weight: 800))))),
         ])).In(Mood.Night);
 
-        Node CardOf(string name, Node look, int place, float y, Color color) => Panel(name, middle + (place - 2) * (width + 18), y, width, height, color,
+        Node CardOf(string name, Node look, int place, float y, Color color) => Group(name, middle + (place - 2) * (width + 18), y, width, height,
+            new Shape { Color = color, Radius = 44 },
             RightMark(width, height), Group("face", 0, 0, width, height, look), WrongSign(150));
 
         // What each was doing has left something behind.
         static Node Clue(string who)
         {
-            var friend = Friend(who, 0, who == "jun" ? Pose.WakeUp : Pose.Stand, who switch { "dad" => .41f, "pip" => .58f, _ => .5f }, -135);
+            var friend = Friend(who, 0, who == "jun" ? Pose.WakeUp : Pose.Stand, who switch { "dad" => .44f, "pip" => .66f, _ => .58f }, -145);
             return who switch
             {
                 "dad" => friend.OnFace(Pic("pancake", 0, 0, 0), -.6f, .62f),
                 "rabbit" => friend.OnFace(Pic("🫧", 0, 0, 0), .28f, .42f),
-                "pip" => Group("", 0, 0, 0, 0, friend, Pic("💧", 0, -68, 76)),
+                "pip" => AsOne(friend, Pic("💧", 0, -68, 76)),
                 _ => friend,
             };
         }
@@ -359,18 +365,28 @@ public sealed class C8_L21 : Lesson
 
     public Node V5()
     {
-        (string Line, string Answer, string Right, string Wrong)[] asked =
+        // What comes with the answer, around whoever is meant.
+        (string Line, string Answer, string Right, string Wrong, Node Comes)[] asked =
         [
-            ("It's black, it's flat, and it has your feet.", "shadow", "Say hello to your shadow!", "It's never in a book."),
-            ("It lives in my storybook and wears pink socks.", "monster", "He's a very shy monster.", "Light can't make it."),
-            ("At noon it's short, and in the evening it's long.", "shadow", "Evening shadows have long legs.", "Look at the ground!"),
-            ("It has three eyes, so it needs three glasses.", "monster", "The monster reads well now.", "Count the eyes!"),
-            ("Turn off the torch, and it's gone.", "shadow", "No light, no shadow.", "It needs a lamp."),
-            ("It screamed, and I screamed. Now we're friends.", "monster", "We were both a bit scared.", "The other one can't speak."),
-            ("My lamp, your lamp, every lamp in town!", "power cut", "Yes, it was a power cut.", "Look out of the window!"),
-            ("Only my lamp is off, and Mum is singing.", "bedtime", "Shh! Close your eyes.", "The street is still bright."),
-            ("The fridge is warm, and the lift is asleep.", "power cut", "We ate all the ice cream. We had to!", "Is the fridge tired? No!"),
-            ("My teeth are clean. \"Only one more page!\"", "bedtime", "All right, two.", "I'm in my pyjamas."),
+            ("It's black, it's flat, and it has your feet.", "shadow", "Say hello to your shadow!", "It's never in a book.", Pic("👣", 110, -130, 140)),
+            ("It lives in my storybook and wears pink socks.", "monster", "He's a very shy monster.", "Light can't make it.",
+                AsOne(Pic(Sock, -60, -150, 110), Pic(Sock, 60, -150, 110))),
+            ("At noon it's short, and in the evening it's long.", "shadow", "Evening shadows have long legs.", "Look at the ground!",
+                AsOne(Pill("shadow", 110, 100, 160, 540, "#4A5170"), Pic("🌇", -190, 250, 190))),
+            ("It has three eyes, so it needs three glasses.", "monster", "The monster reads well now.", "Count the eyes!",
+                AsOne(SideBySide(3, 88).Select((x, i) => Pic("👓", x, i == 1 ? 125 : 100, 110)))),
+            ("Turn off the torch, and it's gone.", "shadow", "No light, no shadow.", "It needs a lamp.",
+                AsOne(Flat("dark", 0, 50, 520, 520, "#10152E", 60), Eyes(-140, 30, 44))),
+            ("It screamed, and I screamed. Now we're friends.", "monster", "We were both a bit scared.", "The other one can't speak.",
+                AsOne(Friend("rabbit", -230, Pose.Hug, .62f, -225), Pic("❤️", -90, 230, 150).Comes(.4f))),
+            ("My lamp, your lamp, every lamp in town!", "power cut", "Yes, it was a power cut.", "Look out of the window!",
+                AsOne(SideBySide(3, 170).Select(x => Pic("🕯️", x, -130, 190)))),
+            ("Only my lamp is off, and Mum is singing.", "bedtime", "Shh! Close your eyes.", "The street is still bright.",
+                AsOne(Friend("mum", 230, Pose.Sing, .6f, -225), Pic("💤", -150, 250, 150))),
+            ("The fridge is warm, and the lift is asleep.", "power cut", "We ate all the ice cream. We had to!", "Is the fridge tired? No!",
+                AsOne(Pic("🍦", -190, -110, 230), Pic("🍨", 0, -120, 230), Pic("🍧", 190, -110, 230))),
+            ("My teeth are clean. \"Only one more page!\"", "bedtime", "All right, two.", "I'm in my pyjamas.",
+                AsOne(Pic("📖", -120, 230, 210), Pic("📖", 130, 230, 210).Comes(.7f))),
         ];
         (string Name, Sprite Picture)[] cards =
         [
@@ -390,12 +406,15 @@ public sealed class C8_L21 : Lesson
             cards = [.. cards.Select(c => new Card { _identifier = c.Name })],
             cardTransList =
             [
-                .. cards.Select((c, i) => Panel(c.Name, 215 + (i % 2 * 2 - 1) * 330, 60, 560, 640, "#FFF6DC",
+                .. cards.Select((c, i) => Group(c.Name, 215 + (i % 2 * 2 - 1) * 330, 60, 560, 640,
+                    new Shape { Color = Color.Clear },
                     RightMark(560, 640),
-                    Group("face", 0, 0, 560, 640, Pic(c.Picture, 0, 50, 480), Text(c.Name, 80, 0, -250, 540, weight: 800)),
+                    Group("face", 0, 0, 560, 640, Pic(c.Picture, 0, 50, 520), Pill("sign", 0, -265, 420, 110, "#FFF6DC", Text(c.Name, 76, 0, 0, 400, weight: 800))),
                     WrongSign(260))),
             ],
         };
+        foreach (var card in part.cardTransList)
+            part.Changes(card.Name, new() { Does = card.Add(Later(WithEachQuestion(asked.Select(a => a.Answer == card.Name ? a.Comes : AsOne())))), Stays = false });
         foreach (var later in part.cardTransList[2..]) later.Hide();
         return On(Place.Night, Scene(part,
         [
@@ -426,6 +445,17 @@ public sealed class C8_L21 : Lesson
 
     public Node V7()
     {
+        // With some words comes what they mean.
+        Dictionary<string, Sprite> means = new()
+        {
+            ["reading"] = Doing("mei", Pose.Read),
+            ["out"] = PowerCut,
+            ["Suddenly"] = "💥",
+            ["monster"] = "monster",
+            ["screamed"] = Doing("rabbit", Pose.Shout),
+            ["eating"] = Doing("bear", Pose.Eat, "🍰"),
+            ["up"] = "🌅",
+        };
         (string Line, string Reply)[] pages =
         [
             ("I [was] [reading] [when] the lights [went] [out].", "There! That's page one."),
@@ -457,23 +487,24 @@ public sealed class C8_L21 : Lesson
             LostShip(cargo, "Ducks can swim. Try again!", mistakes, part.Repeat),
         ])).In(Mood.Evening);
 
-        static Node Puzzle(string name, string line)
+        Node Puzzle(string name, string line)
         {
             const float middle = 270, letters = 60, width = 300;
             string[] words = [.. line.Split('[').Skip(1).Select(rest => rest[..rest.IndexOf(']')])];
-            var sentence = Gapped(line, letters, words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 40, 1100).At(middle, 190);
+            var sentence = Gapped(line, letters, words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 40, 1100).At(middle, 140);
             Node[] gaps = [.. sentence.Children.Where(c => c.Name == "gap")];
             foreach (var (gap, word) in gaps.Zip(words))
                 Named(word, gap).Add(Later("right",
                     Group("", 0, 0,
                         gap.Width, gap.Height,
                         new PopUp(),
-                        Text(word, letters, 0, 0, gap.Width, weight: 800, color: Color.Green.Darker(.3f)))));
+                        Text(word, letters, 0, 0, gap.Width, weight: 800, color: Color.Green.Darker(.3f)),
+                        means.TryGetValue(word, out var picture) ? Pic(picture, 0, 235 - gap.Position.Y, 210) : null)));
             return Group(name, 0, 0, 0, 0,
-                Panel("diary", middle, 190, 1200, 430, "#FFFDF5"),
+                Panel("diary", middle, 220, 1200, 560, "#FFFDF5"),
                 sentence,
-                Group("slot", middle, 190, 0, 0, gaps),
-                Group("drag", middle, -180, 0, 0, words.Order(StringComparer.OrdinalIgnoreCase).Zip(InRows(words.Length, 3, width + 40, 150), (word, at) =>
+                Group("slot", middle, 140, 0, 0, gaps),
+                Group("drag", middle, -225, 0, 0, words.Order(StringComparer.OrdinalIgnoreCase).Zip(InRows(words.Length, 3, width + 40, 150), (word, at) =>
                 {
                     var card = DragCard(word, width, 120, longest: 9);
                     card.Position = at;

@@ -202,24 +202,25 @@ public sealed class C8_L22 : Lesson
 
     public Node V4()
     {
-        (string Name, Sprite Picture, string Line)[] things =
+        // Each of them does, or wants, something of its own.
+        (string Name, Sprite Picture, Sprite Comes, string Line)[] things =
         [
-            ("hammer", "🔨", "My hammer loves my thumb. Ouch!"),
-            ("saw", "🪚", "The saw sings when it works."),
-            ("screwdriver", "🪛", "It turns and turns and never gets dizzy."),
-            ("magnet", "🧲", "A magnet loves iron, but not wood."),
-            ("battery", "🔋", "There's a little lightning in this battery."),
-            ("lamp", "💡", "The lamp is my idea machine."),
-            ("wheel", "🛞", "Without a wheel it's a box."),
-            ("spring", Spring, "This spring jumped into my tea."),
-            ("key", "🔑", "I lock away my biscuits."),
-            ("glue", "🧴", "Don't touch! The glue has three of my hats."),
-            ("scissors", "✂️", "They open and close, like a duck."),
-            ("ruler", "📏", "It's thirty centimetres long. Always!"),
-            ("paint", "🎨", "I like my machines yellow."),
-            ("rope", "🪢", "One end is here. Where's the other?"),
-            ("clock", "⏰", "It rings when I forget lunch."),
-            ("teddy", "🧸", "He's the boss here."),
+            ("hammer", "🔨", "👍🏻", "My hammer loves my thumb. Ouch!"),
+            ("saw", "🪚", "🎵", "The saw sings when it works."),
+            ("screwdriver", "🪛", "🌀", "It turns and turns and never gets dizzy."),
+            ("magnet", "🧲", "🥄", "A magnet loves iron, but not wood."),
+            ("battery", "🔋", "⚡", "There's a little lightning in this battery."),
+            ("lamp", "💡", "💭", "The lamp is my idea machine."),
+            ("wheel", "🛞", "📦", "Without a wheel it's a box."),
+            ("spring", Spring, "🍵", "This spring jumped into my tea."),
+            ("key", "🔑", "🍪", "I lock away my biscuits."),
+            ("glue", "🧴", "🎩", "Don't touch! The glue has three of my hats."),
+            ("scissors", "✂️", "🦆", "They open and close, like a duck."),
+            ("ruler", "📏", "📐", "It's thirty centimetres long. Always!"),
+            ("paint", "🎨", "🟡", "I like my machines yellow."),
+            ("rope", "🪢", "❓", "One end is here. Where's the other?"),
+            ("clock", "⏰", "🍜", "It rings when I forget lunch."),
+            ("teddy", "🧸", "👑", "He's the boss here."),
         ];
         const float step = 226;
         Vector2[] cells = [.. InRows(things.Length, 8, step, 330, 0, 60)];
@@ -232,11 +233,13 @@ public sealed class C8_L22 : Lesson
             slotItems = [.. things.Select(_ => new Card())],
             slotItemList =
             [
-                .. things.Zip(slots, (t, at) => Panel(t.Name, at.X, at.Y, step - 16, 186, Color.White,
+                .. things.Zip(slots, (t, at) => Group(t.Name, at.X, at.Y, step - 16, 186,
+                    new Shape { Color = Color.Clear },
                     Group("back", 0, 0, 0, 0),
                     Group("face", 0, 0, 0, 0),
-                    Pic(t.Picture, 0, 12, 140),
-                    Later("right", Panel("", 0, -68, step - 16, 56, Color.Yellow, new PopUp(), Text(t.Name, 40, 0, 0, step - 24, weight: 800))))),
+                    Flat("shelf", 0, -68, step, 40, "#E8B06A", 0),
+                    Pic(t.Picture, 0, 20, 140),
+                    Later("right", AsOne(Pic(t.Comes, 64, 58, 96, new PopUp()), Panel("", 0, -68, step - 16, 56, Color.Yellow, new PopUp(), Text(t.Name, 40, 0, 0, step - 24, weight: 800)))))),
             ],
         };
         // The words lie in the order of the alphabet.
@@ -251,11 +254,13 @@ public sealed class C8_L22 : Lesson
         };
         Tell(part, [.. things.Select(t => (Inventor, t.Line))]);
         return On(Place.Laboratory, Scene(part,
-            Group("grid", 0, 0, 0, 0, things.Zip(cells, (t, at) => Panel(t.Name, at.X, at.Y, step - 16, 310, Color.White,
+            Group("grid", 0, 0, 0, 0, things.Zip(cells, (t, at) => Group(t.Name, at.X, at.Y, step - 16, 310,
                 Later("bg", Group("", 0, 0, step + 10, 336,
                     new Shape { Color = "#FFE07A", Radius = 50, Border = 14, BorderColor = Color.Yellow },
-                    new PopUp())),
-                Pic(t.Picture, 0, 34, 180),
+                    new PopUp(),
+                    Pic(t.Comes, 66, 110, 110).Comes(.8f))),
+                Flat("shelf", 0, -112, step, 62, "#E8B06A", 0),
+                Pic(t.Picture, 0, 10, 190),
                 Text(t.Name, 32, 0, -112, step - 24, weight: 800)))),
             part.nextquiz));
     }

@@ -10,7 +10,7 @@ static class LackingSentences
     public static Lacking Of(Node page, string sentence, string others, params IReadOnlyList<(string Who, string Line)> replies)
     {
         var (line, gaps) = Line(sentence, 0, -100, 320, 1600);
-        return new(Panel("paper", 0, 130, 1560, 580, "#FFFDF5"), Photo(page, 0, 177, 800), line)
+        return new(Photo(page, 0, 230, 1090), Panel("paper", 0, -100, 1560, 146, "#FFFDF5"), line)
         {
             Answers = [.. gaps.Select((gap, i) => i < gaps.Length - 1 ? new Lack(gap.Name, gap) : new(gap.Name, gap, replies))],
             Others = others.Split(", "),

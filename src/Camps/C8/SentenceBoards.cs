@@ -34,11 +34,12 @@ static class SentenceBoards
         Node[] boards = [.. asked.Select(a =>
         {
             var sentence = Gapped(a.Line, letters, gap, wide - 70).At(0, lie == WordsLie.Beside ? -180 : -140);
-            var place = sentence["gap"];
-            place.Add(Later(WordOf(a.Line), Text("", letters, 0, 0, gap, weight: 800, color: Color.Green.Darker(.3f)).With(new PopUp())));
-            place[WordOf(a.Line)].Get<Label>()!.Text = WordOf(a.Line);
-            part.slotItemList = [.. part.slotItemList, place];
-            return Later(Group("question", 0, 0, 0, 0, [.. SideBySide(a.Seen.Length, 290).Zip(a.Seen, (x, thing) => Big(thing, x, 95, 270)), sentence]));
+            var slot = sentence["gap"];
+            Node[] seen = [.. SideBySide(a.Seen.Length, 290).Zip(a.Seen, (x, thing) => Big(thing, x, 92, 270))];
+            slot.Add(Later(WordOf(a.Line), Text("", letters, 0, 0, gap, weight: 800, color: Color.Green.Darker(.3f)).With(new PopUp(), new JumpsFor { Whom = seen })));
+            slot[WordOf(a.Line)].Get<Label>()!.Text = WordOf(a.Line);
+            part.slotItemList = [.. part.slotItemList, slot];
+            return Later(Group("question", 0, 0, 0, 0, [View(place, wide - 30), .. seen, sentence]));
         })];
         part.slotItems = [.. asked.Select(_ => new Card { _identifier = "gap" })];
         Vector2[] homes = lie switch
@@ -55,10 +56,23 @@ static class SentenceBoards
         ]));
     }
 
+    // Its pictures stand in the place itself, and not on paper.
+    static Node View(Place place, float width) => Group("view", 0, 92, width, 284,
+        new Mask { Radius = 36 },
+        new Node("place") { Position = new(0, width * .12f), Size = new(width, width * .5625f), With = { new Backdrop(place) } });
+
     static void Blow(Node card)
     {
         var skin = card["back"].Get<Shape>()!;
         (skin.Radius, skin.Color, skin.Border, skin.BorderColor) = (card.Width / 2, "#DDF4FF", 8, Color.White);
         card.Add(Pill("shine", -50, 66, 54, 26, Color.White));
     }
+}
+
+/// <summary>They jump as soon as it shows.</summary>
+public sealed class JumpsFor : Component
+{
+    public Node[] Whom = [];
+
+    protected override void OnShown() => Whom.JumpTogether();
 }

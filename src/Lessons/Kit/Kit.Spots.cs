@@ -43,6 +43,9 @@ public static partial class Kit
     /// <summary>Several pieces as one, each of them placed as on any page: <c>Spot("dog", …, AsOne(Pic("🐕", …), Pic("🦴", …)), …)</c>.</summary>
     public static Node AsOne(params IEnumerable<IPiece?> pieces) => Group("", 0, 0, 0, 0, pieces);
 
+    /// <summary>One of them shows with each question.</summary>
+    public static Node WithEachQuestion(params IEnumerable<Node> pieces) => AsOne([new TurnsWithQuestions(), .. pieces.Select(Later)]);
+
     /// <summary>An answer that plays when it is found, and waits again when the next question comes.</summary>
     public static Node Playing(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> plays) =>
         Answer(name, x, y, width, height, waits, plays, stays: false);
