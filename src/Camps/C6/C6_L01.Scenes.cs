@@ -183,7 +183,12 @@ public sealed class C6_L01 : Lesson
         ];
         var scene = YesOrNo(part, [Group("Main", 0, 0, World.Width, World.Height, new[]
         {
-            View("town", House(Town, 60, 720), Friend("owl", -560, Pose.Point, 1.1f)),
+            View("town",
+            [
+                House(Town, 20, 560, -200),
+                .. new[] { "station", Hospital, Cinema, PostOffice, Shop }.Select((house, i) => House(house, -290 + i * 165, 210, -330 + i % 2 * 50)),
+                Friend("owl", -640, Pose.Point, 1.1f),
+            ]),
             View("station",
                 House("station", 60, 720),
                 Pic("🚂", 60, -220, 260),
@@ -284,8 +289,12 @@ public sealed class C6_L01 : Lesson
                 Panel("frame", 0, 0, 912, 527, Color.White),
                 Photo(s.Page, 0, 0, 880),
                 Panel("name", -210, 205, 400, 76, Color.Blue, Text(s.Street, 46, 0, 0, 380, color: Color.White, weight: 800)));
+            // Whoever has found its word reads it on the house.
+            foreach (var (side, place) in s.Answer.Split(',').Index())
+                view.Add(Later(Panel(place, side * 440 - 220, -195, 330, 84, Color.Yellow, new PopUp(), Text(place, 50, 0, 0, 310, weight: 800))));
             return i == 0 ? view : Later(view);
         }));
+        foreach (var card in part.cardTransList) card["right"].Add(new NamesTheHouse { streets = part._parent });
         return On(Place.Street, Scene(part, [Host(), part._parent, .. part.cardTransList]));
 
         static Node Two(Sprite left, Sprite right, params IEnumerable<IPiece?> with) => Street([House(left, -480, 800), House(right, 480, 800), .. with]);
@@ -375,27 +384,73 @@ public sealed class C6_L01 : Lesson
         return scene.In(Mood.Rain);
     }
 
-    public Node V7() => Memory(places, part: new C6_L01_V7());
+    // The cards are the windows of a tall house, around its door.
+    public Node V7()
+    {
+        var scene = Memory(places, part: new C6_L01_V7());
+        var windows = scene["cards"];
+        windows.Remove(windows.Get<Grid>()!);
+        windows.Position = new(0, 70);
+        foreach (var (window, at) in windows.Children.Zip(InRows(18, 6, 262, 232).Where((_, i) => i is not (14 or 15))))
+        {
+            window.Position = at;
+            window["back"].DestroyChildren();
+            window["back"].Add(Flat("gap", 0, 0, 10, 190, Color.White, 5));
+            foreach (var x in new[] { -26, 26 }) window["back"].Add(Pill("knob", x, 0, 20, 20, Color.Yellow));
+        }
+        scene.Add(Group("house", 0, 0, 0, 0,
+            Flat("wall", 0, 75, 1660, 840, "#F6B58C", 30),
+            Flat("door", 0, -175, 460, 270, "#7A4B5E", 40),
+            Mouse(-90, Pose.Wave, 6, .58f).At(-90, -300),
+            Cousin(100, Pose.Knock, .58f).At(100, -300)), 0);
+        return scene;
+    }
 
+    // Two streets of the town. With every right answer Cousin rolls the cheese on to the station, and in the end Grandma has it.
     public Node V8()
     {
-        (string Name, Sprite Picture)[] cards = [.. places[..7].Select(p => (p.Text, p.Picture)), ("Mouse", "🐭")];
-        return ClosingCards(Staging.Balloons, Grows.House, cards,
-        [
-            .. new[]
-            {
-                "cinema",
-                "bank",
-                "hospital",
-                "shop",
-                "post office",
-                "station",
-                "town",
-            }.Select(name => (places.First(p => p.Text == name).Question, name)),
-            ("There are a hundred beds in it, but it isn't a hotel.", "hospital"),
-            ("Fox says, \"The lion is as big as a wall!\" Where is he?", "cinema"),
-            ("And who has Grandma's cheese in her tummy?", "Mouse"),
-        ]);
+        const float upper = 75, lower = -225, size = 290;
+        Node Stands(string name, Sprite house, int column, float street, params Node[] plays)
+        {
+            var (x, y) = (column * 420 - 620, street + size * .47f);
+            return Playing(name, x, y, size, size, Pic(house, x, y, size), [Pic(house, x, y, size), .. plays.Select(p => p.At(x + p.Position.X, street + p.Position.Y))]);
+        }
+        static Node Rolls(int answer)
+        {
+            static float At(int answer) => -700 + answer * 125;
+            var (from, to) = (At(Math.Max(0, answer - 1)), At(answer));
+            var rolling = Named("cheese", AsOne(
+                Cousin(from - 130, Pose.Push, .62f).AtIt().FacingRight().Moves(to - 130, Ground, 0, .9f),
+                Pic("cheese wheel", from, -275, 150).Moves(to, -275, 0, .9f).Turns(-95, 0, .9f))).With(answer);
+            rolling.Touchable = false;
+            return rolling;
+        }
+        var scene = new CardQuizPart().LooksFor(Place.Hills,
+            [Scenic.Oval(0, 20, 2500, 560, "#B9E28F", "#8CCB66"), .. Road(), Flat("upper street", 0, upper - 25, 1960, 60, "#DCE3EC", 0)],
+            [
+                Stands("cinema", Cinema, 0, upper, Friend("rabbit", -60, Pose.Laugh, .42f, 0), Pic("🍿", 90, 60, 120).Comes(.2f), Pic("🦁", 60, 240, 170).Comes(.4f)),
+                Stands("bank", Bank, 1, upper, Friend("zarir", 0, Pose.Carry, .42f, 0, "🪙"), Pic("🪙", 120, 280, 90).Comes(.2f)),
+                Stands("town", Town, 2, upper, Pic("👴🏻", -90, 40, 110).Comes(.1f), Pic("👧🏻", 0, 40, 110).Comes(.3f), Pic("👩🏻", 90, 40, 110).Comes(.5f)),
+                Stands("hospital", Hospital, 3, upper, Pic("🛏️", 80, 50, 170), Friend("bear", -70, Pose.Wave, .4f, 0), Pic("🩹", -110, 110, 70).Comes(.3f)),
+                Stands("post office", PostOffice, 0, lower, Pic("📦", 0, 90, 150), Pic("✉️", 90, 200, 110).Comes(.3f)),
+                Stands("shop", Shop, 1, lower, Pic("🍞", -90, 60, 130).Comes(.1f), Pic("🥚", 10, 50, 90).Comes(.3f), Pic("jam", 100, 60, 120).Comes(.5f)),
+                Spot("Mouse", 220, -90, 240, 290, Mouse(220, Pose.Stand, 12, .78f).At(220, lower), Mouse(220, Pose.Laugh, 12, .78f).At(220, lower), stays: false),
+                Stands("station", "station", 3, lower, Pic("🚂", 0, 60, 170)),
+            ],
+            [
+                .. new[] { "cinema", "bank", "hospital", "shop", "post office", "station", "town" }.Select(name => (places.First(p => p.Text == name).Question, name)),
+                ("There are a hundred beds in it, but it isn't a hotel.", "hospital"),
+                ("Fox says, \"The lion is as big as a wall!\" Where is he?", "cinema"),
+                ("And who has Grandma's cheese in her tummy?", "Mouse"),
+            ]).With(Enumerable.Range(0, 11).Select(Rolls));
+        return WithCounter(scene, scene.Get<CardQuizPart>()!, Page(Place.Garden,
+            GrandmaMouse(-250, Pose.Clap).Does(Pose.Cheer, 1.6f),
+            Big("cheese wheel", 130, -190, 330),
+            Cousin(-660, Pose.Cheer, 1.4f),
+            Mouse(560, Pose.Stand, 6, 1.4f).Feels(Feeling.Hungry).Does(Pose.Eat, 2.6f).Gets("🧀", 2.6f))).Ends("grandma", "A whole cheese, and not one bite! … Mouse!");
+
+        static Node GrandmaMouse(float x, Pose pose) =>
+            Friend(Visitor, x, pose, 1.4f).Dressed("#9B7BE0", "#5D6FA8").OnFace(Pic("👓", 0, 0, 100), .02f, .6f);
     }
 }
 
@@ -421,4 +476,16 @@ public sealed class StepsOut : Component
     {
         if (Node.Above<IntroTapPart>() is { } part && part.sectionNo > part.introSectionCount) who?.Show();
     }
+}
+
+/// <summary>Lies on the mark of a word: when it is found, the house in the picture shows its name.</summary>
+public sealed class NamesTheHouse : Component
+{
+    public Node? streets;
+
+    Node? Sign => streets!.Children.First(s => s.Active).Child(Node.Parent!.Name);
+
+    protected override void OnShown() => Sign?.Show();
+
+    protected override void OnHidden() => Sign?.Hide();
 }
