@@ -108,7 +108,16 @@ public sealed class C6_L02 : Lesson
                 Friend("panda", 740, Pose.Laugh))))
         .Speaks(Driver, with: "zarir");
 
-    public Node V2() => TellAndAsk(words);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Street,
+        [
+            Pic("🚏", 290, -130, 420),
+            .. new[] { "bear", "fox", "panda", "rabbit", "mouse" }.Select((who, i) => Friend(who, 140 - i * 95, Pose.Stand, .58f).FacingRight()),
+        ]),
+        Page(Place.Street, Bus(-190, .95f, Passenger(Driver)), Friend("🐧", 700, size: .95f).Moves(400, Ground, .2f, .7f).Moves(200, -255, .9f, .5f)),
+        Page(Place.Park, Bus(-190, .95f, Passenger(Driver)), Friend("🐧", 200, Pose.Jump, .95f, -255).Moves(330, Ground, .8f, .6f)),
+        Page(Place.Park, Pic("then", 65, -90, 600)),
+        Page(Place.Park, Pic("last", 65, -90, 600)));
 
     // Seen from above: eight places along a street, with a side street to each.
     static readonly (string Name, Sprite Picture, float X, float Y)[] map =
@@ -186,13 +195,13 @@ public sealed class C6_L02 : Lesson
 
     public Node V5()
     {
-        (string Name, string Who, string Told, string Asked)[] passengers =
+        (string Name, string Who, Place Home, Sprite Thing, string Told, string Asked)[] passengers =
         [
-            ("Penguin", "🐧", "Penguin gets off at the cold sea.", "Ding! Brr, there is ice on the water!"),
-            ("King", "🤴🏻", "The king gets off at the castle.", "Ding! A high tower and a red flag."),
-            ("Cow", "🐮", "Cow gets off at the farm.", "Ding! Grass, hens and a barn. Whose stop is it?"),
-            ("Monkey", "🐵", "Monkey gets off at the banana shop.", "Ding! Yellow and sweet, in every window!"),
-            ("Captain", "👨🏻‍✈️", "The captain gets off at his ship.", "Ding! A big anchor and a white sail."),
+            ("Penguin", "🐧", Place.Snow, "🧊", "Penguin gets off at the cold sea.", "Ding! Brr, there is ice on the water!"),
+            ("King", "🤴🏻", Place.Hills, "🏰", "The king gets off at the castle.", "Ding! A high tower and a red flag."),
+            ("Cow", "🐮", Place.Farm, "🐔", "Cow gets off at the farm.", "Ding! Grass, hens and a barn. Whose stop is it?"),
+            ("Monkey", "🐵", Place.Market, "🍌", "Monkey gets off at the banana shop.", "Ding! Yellow and sweet, in every window!"),
+            ("Captain", "👨🏻‍✈️", Place.Sea, "⛵", "The captain gets off at his ship.", "Ding! A big anchor and a white sail."),
         ];
         int[] order = [2, 0, 3, 1, 4];
         // The bell is told last, and then it's the child's turn.
@@ -203,12 +212,23 @@ public sealed class C6_L02 : Lesson
             answerList = [.. order.Select(i => passengers[i].Name)],
         };
         Tell(part, [.. passengers.Select(p => p.Told), "Ding-dong! Tell them when it's their stop.", .. order.Select(i => passengers[i].Asked)]);
-        var seats = passengers.Select((p, i) => Group(p.Name, (i - 2) * 365, -40, 350, 560, new Shape { Color = Color.Clear }, Later(RightMark(330, 560)),
-            Named("mask", Friend(p.Who, 0, Pose.Sit, p.Who == "🐧" ? 1.3f : .95f, -260)),
-            Later("selected",
-                Group("", 0, 0, 350, 560,
-                    Friend(p.Who, 0, Pose.Cheer, p.Who == "🐧" ? 1.3f : .95f, -260),
-                    Pic("🎫", 0, -60, 130, new Springy()))), WrongSign(200)).Calls(part.buttonCallBack)).ToArray();
+        var seats = passengers.Select((p, i) =>
+        {
+            var size = p.Who == "🐧" ? 1.05f : .82f;
+            // Whoever gets off is seen at home, and the seat is free.
+            Node AtHome() => Group("home", 0, 20, 340, 640,
+                new Mask { Radius = 50 },
+                new PopUp(),
+                new Node("view") { With = { new Backdrop(p.Home) } }.Fill(),
+                Pic(p.Thing, 0, 170, 280).Wobbles(8, .4f),
+                Friend(p.Who, 0, Pose.Wave, size * .72f, -290));
+            return Group(p.Name, (i - 2) * 365, -40, 350, 560,
+                new Shape { Color = Color.Clear },
+                Named("mask", Friend(p.Who, 0, Pose.Sit, size, -260)),
+                Later("selected", AtHome()),
+                Later(RightMark(350, 650).With(AtHome())),
+                WrongSign(200)).Calls(part.buttonCallBack);
+        }).ToArray();
         seats[0].Child("right")!.Show();
         part._parent = Group("seats", 0, 0, World.Width, World.Height,
         [
@@ -218,20 +238,32 @@ public sealed class C6_L02 : Lesson
         return On(Place.Bus, Scene(part, part._parent, Ear(part)));
     }
 
-    public Node V6()
-    {
-        string[] lines =
-        [
-            "Here we wait, in sun and rain.",
-            "One foot up, and we're in!",
-            "We get off at the station, one foot after the other.",
-            "First left, then right, like our feet.",
-            "The last biscuit is for you.",
-        ];
-        return ReadTheCard([.. words.Zip(lines, (word, line) => word with { Sentence = line })]).Replies(lines);
-    }
+    public Node V6() => ReadTheCard(
+    [
+        (words[1] with { Sentence = "One foot up, and we're in!" },
+            Group("gets on", -130, -165, 260, 360, Flat("door", 0, 0, 200, 340, "#7A2436", 30), Friend("pip", 0, Pose.Climb, .66f, -165))),
+        (words[4] with { Sentence = "The last biscuit is for you." }, Friend("mouse", -420, Pose.Hold, .95f, holds: "🍪")),
+        (words[2] with { Sentence = "We get off at the station, one foot after the other." },
+            Group("gets off", 170, -190, 260, 310, Pic("🧳", 105, -100, 110), Friend("fox", 0, Pose.Walk, .58f, -155))),
+        (words[0] with { Sentence = "Here we wait, in sun and rain." },
+            Group("waits", 770, -180, 330, 330, Pic("🚏", 90, 0, 330), Friend("bear", -70, Pose.Hold, .55f, -165, "☂️"))),
+        (words[3] with { Sentence = "First left, then right, like our feet." }, Friend("rabbit", 460, Pose.Dance, .72f)),
+    ]);
 
-    public Node V7() => NameThem(words);
+    // The windows of a long bus.
+    public Node V7() => NameThem(words, housed: false).OnceNamed(
+        Group("bus", 0, 0, 0, 0,
+        [
+            .. SideBySide(3, 620).Select(x => Pill("wheel", x, -335, 150, 150, "#3B4560")),
+            Flat("body", 0, 45, 1890, 690, "#F0525A", 80),
+            Flat("stripe", 0, -75, 1890, 16, "#FFE9C2", 0),
+            .. SideBySide(5, 366).Select(x => Flat("window", x, 150, 340, 350, "#E9F8FF", 40)),
+        ]),
+        AsOne(Pic("🚏", -50, 0, 270), Pic("🐻", 85, -60, 150).Comes(.2f)),
+        AsOne(Flat("door", 40, 0, 170, 280, "#7A2436", 24), Pic("🐧", -110, -60, 170).Moves(40, -40, .2f, .7f)),
+        AsOne(Flat("door", 40, 0, 170, 280, "#7A2436", 24), Pic("🐧", 40, -40, 170).Moves(-100, -70, .2f, .7f)),
+        AsOne(Pic("🦆", -85, -20, 170).Bobs(0, 70, .1f), Pic("🦆", 85, -20, 170).Bobs(0, 70, .8f)),
+        AsOne(Pic("🦆", -100, 0, 140), Pic("🦆", 10, 0, 140), Pic("🐥", 110, -40, 90).Bobs(0, 60, .1f).Bobs(0, 60, .7f)));
 
     public Node V8()
     {
