@@ -117,18 +117,22 @@ public sealed class C6_L03 : Lesson
         new("waiter", "waiter", "He carries your soup, and he doesn't run.", "Tea for the lady, juice for the boy! Who brings them?"),
     ];
 
-    // They work in the street, and are asked for there.
+    // They stand in the street, and go to work as soon as they are told about or found.
     public Node V2()
     {
-        Dictionary<string, Node[]> busy = new()
-        {
-            ["job"] = [Pic("job", 0, 60, 290)],
-            ["firefighter"] = [Friend(Firefighter, 0, Pose.Hold, .8f, -230, "🧯")],
-            ["police officer"] = [Friend(Officer, 0, Pose.PointUp, .8f, -230)],
-            ["mechanic"] = [Friend(Mechanic, -40, Pose.Kneel, .8f, -200, "🔧"), Pic("flat-tyre", 60, -160, 200)],
-            ["builder"] = [Friend(Builder, 0, Pose.Carry, .8f, -230, "🧱")],
-            ["waiter"] = [Friend(Waiter, 0, Pose.Hold, .8f, -230, "🍽️")],
-        };
+        static Node Worker(Sprite who, Pose pose, Sprite? holds = null) => Friend(who.Name, 0, pose, .8f, -230, holds);
+        (Node Waits, Node[] Works)[] people =
+        [
+            (Pic("job", 0, 60, 290),
+                [Pic("job", 0, 60, 290), .. new[] { "fire-helmet", "cooks-hat", "peaked-cap" }.Select((hat, i) => Pic(hat, i * 95 - 95, -120, 110).Bobs(0, 70, .2f + i * .3f))]),
+            (Worker(Firefighter, Pose.Hold, "🧯"),
+                [Worker(Firefighter, Pose.Hold, "🧯"), Pic("🔥", 90, -170, 170).Grows(.3f, .6f, .8f).Leaves(1.4f), Pic("💦", 60, -90, 130).Comes(.3f).Leaves(1.4f)]),
+            (Worker(Officer, Pose.Stand), [Worker(Officer, Pose.PointUp), Friend("mei", -150, Pose.Walk, .42f, -240).Moves(110, -240, .2f, 1.8f)]),
+            (Worker(Mechanic, Pose.Stand, "🔧"), [Worker(Mechanic, Pose.Kneel, "🔧"), Pic("🚗", 0, -170, 250).Bobs(0, 50, .5f).Bobs(0, 30, 1.2f)]),
+            (Worker(Builder, Pose.Stand, "🧱"),
+                [Worker(Builder, Pose.Carry, "🧱"), .. InRows(6, 2, 105, 62, 70, -175).Reverse().Select((at, i) => Pic("🧱", at.X, at.Y, 110).Comes(.1f + i * .2f))]),
+            (Worker(Waiter, Pose.Stand, "🍽️"), [Worker(Waiter, Pose.Bow), Pic("soup", 80, -170, 170).Comes(.3f)]),
+        ];
         int[] order = [3, 4, 5, 2, 1, 0];
         var part = new NewIntroTapPart
         {
@@ -137,14 +141,9 @@ public sealed class C6_L03 : Lesson
             answerList = [.. order.Select(i => words[i].Text)],
         };
         Tell(part, [.. words.Select(w => w.Sentence), .. order.Select(i => words[i].Question)]);
-        part._parent = Group("people", 0, 0, World.Width, World.Height, words.Select((w, i) =>
-            Group(w.Text, (i - 2.5f) * 312, -90, 300, 520,
-            [
-                new Shape { Color = Color.Clear },
-                RightMark(296, 510),
-                .. busy[w.Text],
-                WrongSign(200),
-            ]).Calls(part.buttonCallBack)));
+        part._parent = Group("people", 0, 0, World.Width, World.Height, words.Zip(people, SideBySide(words.Length, 312)).Select(p =>
+            Playing(p.First.Text, p.Third, -90, 300, 520, AsOne(p.Second.Waits).To(p.Third, -90), AsOne(p.Second.Works).To(p.Third, -90))
+                .Calls(part.buttonCallBack)));
         part._parent[0]["right"].Show();
         return Scene(part, [new Backdrop(Place.Hills), .. Road(), part._parent, Ear(part)]);
     }
@@ -228,8 +227,34 @@ public sealed class C6_L03 : Lesson
             ("police officer", "Red light! Please wait, Fox.", "She is a police officer, and Fox waits."),
             ("firefighter", "There is a cat on the roof, and I have a ladder.", "She is a firefighter. The cat says thank you."),
         ];
-        var scene = FindSeveral(part, [.. words.Select(w => (w.Text, w.Picture))], [.. asked.Select(a => (a.Line, a.Name))]);
-        return scene.Replies([.. names.Select(name => asked.First(a => a.Name == name).Reply)]);
+        // Everybody is at work, and gets what the riddle is about.
+        static Node Works(Sprite who, float x, Pose pose, Sprite? holds = null) => Friend(who.Name, x, pose, .64f, -330, holds);
+        var scene = part.LooksFor(Place.Playground, [Friend("jun", -820, Pose.Point, .72f)],
+        [
+            Playing("job", 120, 345, 420, 200, Pic("job", 120, 345, 400),
+                [
+                    Pic("job", 120, 345, 400).Wobbles(8, .1f),
+                    .. new[] { "fire-helmet", "cooks-hat", "peaked-cap" }.Select((hat, i) => Pic(hat, i * 130 - 10, 330, 130).Moves(i * 450 - 330, 110, .1f, .7f)),
+                ]),
+            Playing("mechanic", -520, -130, 310, 420,
+                AsOne(Works(Mechanic, -570, Pose.Hold, "🔧"), Pic("flat-tyre", -440, -280, 150)),
+                Works(Mechanic, -570, Pose.Cheer, "🔧"), Pic("🚗", -430, -250, 260).Bobs(0, 40, .4f), Pic("🐻", -430, -150, 110).Comes(.2f)),
+            Playing("firefighter", -180, -90, 330, 500,
+                AsOne(Pic("🏠", -120, -150, 360), Pic("🐈", -120, 70, 120), Works(Firefighter, -250, Pose.Stand)),
+                Pic("🏠", -120, -150, 360), Pic("🪜", -20, -130, 330), Works(Firefighter, -250, Pose.Cheer),
+                Pic("🐈", -120, 70, 120).Moves(-70, -290, .4f, 1), Pic("❤️", -50, -180, 90).Comes(1.4f)),
+            Playing("builder", 190, -120, 330, 440,
+                AsOne(Pic("half a house", 250, -170, 330), Works(Builder, 120, Pose.Hold, "🧱")),
+                Pic("half a house", 250, -170, 330), Works(Builder, 190, Pose.Sleep), Pic("🌙", 300, 70, 130).Comes(.2f), Pic("💤", 170, 90, 110).Comes(.5f)),
+            Playing("waiter", 520, -130, 290, 420,
+                AsOne(Works(Waiter, 460, Pose.Stand), Table(570, -335, 190, 110), Pic("🍞", 570, -190, 120)),
+                Works(Waiter, 460, Pose.Bow), Table(570, -335, 190, 110), Pic("🍞", 570, -190, 120).Moves(600, -60, .3f, .4f).Leaves(.9f), Friend("bear", 640, Pose.Eat, .42f, -335)),
+            Playing("police officer", 815, -100, 260, 480,
+                AsOne(Pic("🚦", 730, -60, 230), Pill("post", 730, -255, 24, 170, "#5B6479"), Works(Officer, 850, Pose.Stand)),
+                Pic("🚦", 730, -60, 230), Pill("post", 730, -255, 24, 170, "#5B6479"), Works(Officer, 850, Pose.PointUp), Friend("fox", 660, Pose.Stand, .42f, -335)),
+        ],
+        [.. asked.Select(a => (a.Line, a.Name))]);
+        return scene.Replies([.. part.cards.Select(card => asked.First(a => a.Name == card._identifier).Reply)]);
     }
 
     public Node V6() => By(new C6_L03_V6(), () => FillTheGaps(("Mei draws her family at work.",
