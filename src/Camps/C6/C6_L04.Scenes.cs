@@ -134,7 +134,10 @@ public sealed class C6_L04 : Lesson
     static readonly string[] four = ["this", "that", "these", "those"];
 
     // A small view of a page, above the cards.
-    static Node Seen(Node page) => Later(Group("picture", 195, 175, 900, 506, Panel("frame", 0, 0, 932, 538, Color.White), Photo(page, 0, 0, 900)));
+    static Node Seen(Node page) => Later(Group("picture", 195, 210, 1100, 619, Panel("frame", 0, 0, 1132, 651, Color.White), Photo(page, 0, 0, 1100)));
+
+    // As soon as its word is found, this takes the place of what was there.
+    static Node Until(Node before, params Node[] after) => AsOne(before, Later(Group("then", 0, 0, 0, 0, [new Consequence(), new Instead { of = before }, .. after])));
 
     // The farther away, the smaller.
     static Node Away(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
@@ -143,47 +146,48 @@ public sealed class C6_L04 : Lesson
     {
         (Node Page, string Line, string Answer, string Wrong)[] near =
         [
-            (Away(Place.Garden, Friend("mouse", 0, Pose.Hold, 2.1f, holds: "🍒")),
+            (Away(Place.Garden,
+                    Until(Friend("mouse", 0, Pose.Hold, 2.1f, holds: "🍒"), Friend("mouse", 0, Pose.Eat, 2.1f, holds: "🍒").Feels(Feeling.Yummy))),
                 "Mouse holds one cherry. What does she say?", "this", "There's only one, and it's near. It's in her hand!"),
-            (Away(Place.Hills, Friend("mouse", -620, Pose.PointUp, 1.9f), Pic("🍎", 420, 70, 190)),
+            (Away(Place.Hills, Friend("mouse", -620, Pose.PointUp, 1.9f), Until(Pic("🍎", 420, 70, 190), Pic("🍎", 420, 70, 190).Moves(-240, -260, 0, 1).Turns(400, 0, 1))),
                 "One apple, on the hill over there!", "that", "There's only one, but look how far away it is!"),
             (
                 Away(Place.Garden,
+                [
                     Table(0, Ground, 900, 330),
                     Pill("plate", 0, 0, 640, 60, Color.White),
-                    Pic("🍇", -190, 100, 270),
-                    Pic("🍇", 0, 130, 270),
-                    Pic("🍇", 190, 100, 270),
-                    Friend("mouse", -760, Pose.Cheer, 1.5f)),
+                    .. SideBySide(3, 190).Select(x => Until(Pic("🍇", x, 110, 270), Pic("🍇", x, 110, 270).Moves(-640, 60, .3f + x / 700, .5f).Grows(.2f, .3f + x / 700, .5f))),
+                    Friend("mouse", -760, Pose.Cheer, 1.5f),
+                ]),
                 "A lot of grapes, right here on my plate.", "these", "There are a lot, and I can touch them."),
             (
                 Away(Place.Night,
                 [
                     Friend("mouse", -560, Pose.PointUp, 1.8f),
-                    .. InRows(7, 4, 230, 190, 330, 300).Select(at => Pic("⭐", at.X, at.Y, 100)),
+                    .. InRows(7, 4, 230, 190, 330, 300).Select(at => Until(Pic("⭐", at.X, at.Y, 100), Pic("🌟", at.X, at.Y, 130).Turns(180, 0, 1))),
                 ]),
                 "Stars! I can't touch them.", "those", "There are hundreds, and they are very far away."),
-            (Away(Place.Kitchen, Table(0, Ground, 1200, 260), Pic("🍋", 0, 60, 360), Pic("👇🏻", 0, 330, 260)),
+            (Away(Place.Kitchen, Table(0, Ground, 1200, 260), Until(AsOne(Pic("🍋", 0, 60, 360), Pic("👇🏻", 0, 330, 260)), Pic("🍋", 0, 60, 360).Wobbles(20, .2f), Pic("👇🏻", 0, 330, 260).Bobs(0, -70, .1f), Pic("💦", 230, 160, 170).Comes(.3f))),
                 "Look! My finger is on one lemon.", "this", "One lemon, under my finger!"),
             (
-                Away(Place.River, [Friend("mouse", -640, Pose.Point, 1.9f), .. new[] { 380f, 560, 740 }.Select(x => Pic("🦆", x, 60, 180))]),
+                Away(Place.River, [Friend("mouse", -640, Pose.Point, 1.9f), .. new[] { 380f, 560, 740 }.Select(x => Until(Pic("🦆", x, 60, 180), Pic("🦆", x, 60, 180).Moves(x - 300, 420, 0, 1.4f)))]),
                 "Ducks! But they are across the river.", "those", "More than one, and far from here."),
         ];
         (Node Page, string Line, string Answer, string Reply)[] both =
         [
             (
-                Away(Place.Hills, Friend("fox", -560, Pose.Run, 1.4f), Pic("🥭", 500, 110, 180), Pic("🥭", 620, 110, 180), Pic("🧺", 560, 0, 280)),
+                Away(Place.Hills, Until(Friend("fox", -560, Pose.Run, 1.4f), Friend("fox", -560, Pose.Run, 1.4f).Moves(160, Ground, 0, 1.2f)), Pic("🥭", 500, 110, 180), Pic("🥭", 620, 110, 180), Pic("🧺", 560, 0, 280)),
                 "What does Fox see over there?", "those,mangoes", "Those are mangoes. He runs to them!"),
-            (Away(Place.Garden, Friend("fox", 0, Pose.Stand, 1.9f, -560).Feels(Feeling.Sour), Pic("🍋", 0, 30, 190)),
+            (Away(Place.Garden, Friend("fox", 0, Pose.Stand, 1.9f, -560).Feels(Feeling.Sour), Until(Pic("🍋", 0, 30, 190), Pic("🍋", 0, 30, 190).Bobs(0, 130, 0).Bobs(0, 80, .7f))),
                 "What is on his nose?", "this,lemon", "This is a lemon. Fox makes a sour face."),
             (
                 Away(Place.Garden,
+                [
                     Friend("bear", 0, Pose.Laugh, 1.5f, -450),
-                    Pic("🥝", -150, -150, 170),
-                    Pic("🥝", 150, -150, 170),
-                    Pic("🥝", 0, -190, 170)),
+                    .. SideBySide(3, 150).Select(x => Until(Pic("🥝", x, -170, 170), Pic("🥝", x, -170, 170).Bobs(0, 160, .2f + x / 800).Bobs(0, 90, .9f + x / 800))),
+                ]),
                 "What does Bear have?", "these,kiwis", "These are kiwis, and they tickle."),
-            (Away(Place.Sea, Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190), Friend("fox", -600, Pose.PointUp, 1.3f)),
+            (Away(Place.Sea, Until(AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)), AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)).Moves(-380, 0, 0, 2)), Friend("fox", -600, Pose.PointUp, 1.3f)),
                 "What sits in the boat?", "that,melon", "That's a melon. It can't row!"),
         ];
         (string Name, Sprite? Picture)[] cards =
@@ -205,6 +209,8 @@ public sealed class C6_L04 : Lesson
         part.cards = [.. four.Select(w => new Card { _identifier = w })];
         part.cardTransList = [.. four.Select((w, i) => WordCard(w, 320, 136, 195 + (i - 1.5f) * 350, -215))];
         part.s_parent = Group("picture", 0, 0, World.Width, World.Height);
+        foreach (var word in part.cardTransList) word["right"].Add(new ComesTrue { pictures = part.s_parent });
+        foreach (var fruit in second.cardTransList[4..]) fruit["right"].Add(new ComesTrue { pictures = second._parent });
         part.question_obj = [.. near.Select(n => Seen(n.Page))];
         return On(Place.Garden,
             Scene(part,
@@ -459,37 +465,37 @@ public sealed class C6_L04 : Lesson
     {
         (string Word, string Line, Node Page)[] asked =
         [
-            ("this", "There is one cake on my knees!", Page(Place.Room, Friend("jun", 0, Pose.Sit, 1.6f, -480), Pic("🍰", 0, -150, 240))),
+            ("this", "There is one cake on my knees!", Page(Place.Room, Until(AsOne(Friend("jun", 0, Pose.Sit, 1.6f, -480), Pic("🍰", 0, -150, 240)), Friend("jun", 0, Pose.Eat, 1.6f, -480, "🍰").Feels(Feeling.Yummy)))),
             ("that",
                 "One star falls into the sea, far away.",
-                Page(new Backdrop(Place.Sea, Mood.Night), Friend("jun", -600, Pose.PointUp, 1.2f), Pic("🌠", 480, 120, 240))),
+                Page(new Backdrop(Place.Sea, Mood.Night), Friend("jun", -600, Pose.PointUp, 1.2f), Until(Pic("🌠", 480, 120, 240), Pic("🌠", 480, 120, 240).Moves(400, -130, 0, .6f).Leaves(.6f), Pic("💦", 400, -90, 240).Comes(.6f)))),
             ("these",
                 "The buttons on my own shirt are blue.",
-                Page(Place.Room, Friend("jun", 0, Pose.Stand, 2.1f, -640), Pic("🔵", 0, -110, 70), Pic("🔵", 0, -200, 70), Pic("🔵", 0, -290, 70))),
+                Page(Place.Room, [Friend("jun", 0, Pose.Stand, 2.1f, -640), .. new[] { -110, -200, -290 }.Select(y => Until(Pic("🔵", 0, y, 70), Pic("🔵", 0, y, 70).Bobs(y + 200, 60, 0)))])),
             ("those", "Geese fly over the mountains.",
                 Page(Place.Mountains,
                 [
                     Friend("jun", -600, Pose.PointUp, 1.2f),
-                    .. InRows(5, 3, 150, 110, 400, 300).Select(at => Pic("🪿", at.X, at.Y, 150)),
+                    .. InRows(5, 3, 150, 110, 400, 300).Select(at => Until(Pic("🪿", at.X, at.Y, 150), Pic("🪿", at.X, at.Y, 150).Moves(at.X - 500, at.Y + 40, 0, 1.6f))),
                 ])),
-            ("this", "Hooray! One fish, on my own hook!", Page(Place.River, Friend("jun", 60, Pose.Fish, 1.5f))),
+            ("this", "Hooray! One fish, on my own hook!", Page(Place.River, Until(Friend("jun", 60, Pose.Fish, 1.5f), Friend("jun", 60, Pose.Hold, 1.5f, holds: "🐟").Feels(Feeling.Proud)))),
             ("those",
                 "Children wave from a ship out at sea.",
-                Page(Place.Sea, Pic("⛵", 430, 70, 300), Pic("👧🏻", 380, 20, 70), Pic("👦🏻", 460, 20, 70), Friend("jun", -600, Pose.Wave, 1.2f))),
+                Page(Place.Sea, Until(Crew(), Crew().Moves(-330, 0, 0, 2)), Friend("jun", -600, Pose.Wave, 1.2f))),
             ("that",
                 "A castle stands on a far island.",
-                Page(Place.Sea, Friend("jun", -600, Pose.Point, 1.2f), Pill("island", 450, -10, 380, 60, "#FFE29A"), Pic("🏰", 450, 110, 280))),
+                Page(Place.Sea, Friend("jun", -600, Pose.Point, 1.2f), Pill("island", 450, -10, 380, 60, "#FFE29A"), Pic("🏰", 450, 110, 280), Until(AsOne(), Pic("✨", 450, 300, 260)))),
             ("these", "My ten fingers are cold.",
-                Page(Place.Snow, Pic("🖐🏻", 260, -60, 520), Mirrored(Pic("🖐🏻", -260, -60, 520)), Pic("❄️", 0, 320, 130))),
+                Page(Place.Snow, Until(AsOne(Pic("🖐🏻", 260, -60, 520), Mirrored(Pic("🖐🏻", -260, -60, 520))), [.. SideBySide(2, 560).Select(x => Pic("🧤", x, -60, 480))]), Pic("❄️", 0, 320, 130))),
             ("this",
                 "One fly sits on the end of my nose.",
-                Page(Place.Room, Friend("jun", 0, Pose.Stand, 2.1f, -700).Feels(Feeling.Surprised), Pic("🪰", 0, 40, 130))),
+                Page(Place.Room, Friend("jun", 0, Pose.Stand, 2.1f, -700).Feels(Feeling.Surprised), Until(Pic("🪰", 0, 40, 130), Pic("🪰", 0, 40, 130).Moves(300, 260, 0, .6f).Moves(700, 100, .6f, .6f)))),
             ("those",
                 "Peaches roll down the street, far away from Grandma.",
                 Page(Place.Street,
                 [
                     Friend("grandma", -600, Pose.Run, 1.2f),
-                    .. SideBySide(4, 100).Select(x => Pic("🍑", 600 + x * 1.3f, -180, 130).Turns(-300, .4f, 4)),
+                    .. SideBySide(4, 130).Select(x => Until(Pic("🍑", 600 + x, -180, 130).Turns(-300, .4f, 4), Pic("🍑", 600 + x, -180, 130).Moves(x - 230, -300, 0, 1.2f).Turns(400, 0, 1.2f))),
                 ])),
         ];
         var part = new C6_L04_V8
@@ -498,10 +504,9 @@ public sealed class C6_L04 : Lesson
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Word},picture"))],
         };
         part.dragItems = [.. four.Select(w => new Card { _identifier = w })];
-        part.dragItemList = [.. four.Select(w => DragCard(w, 300, 130, longest: 5).With(RightMark(300, 130).With(new Passing())))];
-        var picture = Group("picture", 195, 170, 812, 471,
-            new Shape { Color = Color.White, Radius = 44, Shadow = 12 },
-            Group("views", 0, 0, 780, 439, [new TurnsWithQuestions(), .. asked.Select(a => Later(Photo(a.Page, 0, 0, 780)))]));
+        var views = Group("views", 0, 0, 960, 540, [new TurnsWithQuestions(), .. asked.Select(a => Later(Photo(a.Page, 0, 0, 960)))]);
+        part.dragItemList = [.. four.Select(w => DragCard(w, 300, 130, longest: 5).With(RightMark(300, 130).With(new Passing(), new ComesTrue { pictures = views })))];
+        var picture = Group("picture", 195, 135, 992, 572, new Shape { Color = Color.White, Radius = 44, Shadow = 12 }, views);
         PlacesFor(part, picture);
         return WithCounter(
             On(Place.Market,
@@ -514,6 +519,7 @@ public sealed class C6_L04 : Lesson
                 ])),
             part, Grows.Tree);
 
+        static Node Crew() => AsOne(Pic("⛵", 430, 70, 300), Pic("👧🏻", 380, 20, 70), Pic("👦🏻", 460, 20, 70));
         static Node Mirrored(Node hand)
         {
             hand.Scale = new(-1, 1);
@@ -539,4 +545,18 @@ public sealed class Offered : Component
 public sealed class Passing : Component
 {
     protected override void OnShown() => After(1.5f, Node.Hide);
+}
+
+/// <summary>Waits in a picture for the right word.</summary>
+public sealed class Consequence : Component;
+
+/// <summary>Lies on the mark of a word: when it's found, the picture that is seen goes on.</summary>
+public sealed class ComesTrue : Component
+{
+    public Node? pictures;
+
+    protected override void OnShown()
+    {
+        foreach (var then in pictures!.Children.Where(p => p.Active).SelectMany(p => p.AllBelow<Consequence>()).ToArray()) then.Node.Show();
+    }
 }
