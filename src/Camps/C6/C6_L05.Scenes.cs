@@ -10,7 +10,7 @@ public sealed class C6_L05 : Lesson
 
     public override Place[] Places =>
     [
-        Place.Shop, Place.SchoolYard, Place.UnderSea, Place.Hills, Place.Playground, Place.Bedroom, Place.LivingRoom, Place.Shop,
+        Place.Shop, Place.SchoolYard, Place.UnderSea, Place.Hills, Place.Room, Place.Bedroom, Place.LivingRoom, Place.Shop,
     ];
 
     public override string[] Hosts => ["bear", "jun", "panda", "fox", "rabbit", "mouse", "pip", "bear"];
@@ -31,6 +31,11 @@ public sealed class C6_L05 : Lesson
             Pic("🪞", 150, -30, 520),
             Pic(Doing("bear", Pose.Wave), -130, -10, 600),
             Pic("👟", -190, -240, 170)));
+        Sprite.Paint("lampshade", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 160 110 H 352 L 480 450 Q 256 500 32 450 Z", "#FFD76A", "#F2A93B");
+            Drawn.Fill(canvas, "M 58 384 Q 256 430 454 384 L 480 450 Q 256 500 32 450 Z", "#F2647A", "#D9486A");
+        });
         Sprite.Paint("two trainers", 512, () => Group("", 0, 0, 500, 500, SideBySide(2, 230).Select(x => Pic("👟", x, 0, 250))));
         Sprite.Paint("eight trainers", 512, () => Group("", 0, 0, 500, 500, InRows(8, 4, 122, 122).Select(at => Pic("👟", at.X, at.Y, 134))));
     }
@@ -193,15 +198,23 @@ public sealed class C6_L05 : Lesson
             new("kite", "🪁", "Up it flies, over the clouds.", Out("mei", 0, Pose.PointUp), Big("🪁", 150, 190, 200).Moves(420, 390, 0, 2)),
             new("sailing boat", "⛵", "Off it goes, without a motor.", Out("mei", -200, Pose.Wave), Big("⛵", 160, -20, 330).Moves(640, 10, 0, 2.6f))));
 
-    public Node V5() => NameThem(words);
+    public Node V5() => NameThem(words, housed: false).OnceNamed(Cupboards(5, 366, "#E39A63"),
+        AsOne(Friend("rabbit", 0, Pose.Run, .5f, -150).Dressed(shoes: "#8C7FD6")),
+        AsOne(Friend("bear", 0, Pose.Dance, .42f, -150).Dressed(shoes: "#A9683C"), Pic("☀️", 110, 110, 110)),
+        AsOne(Friend("grandpa", 0, Pose.Sit, .42f, -150), Pic("slippers", 0, -115, 120)),
+        AsOne(Pic("🦶🏾", -30, 20, 260), Pic("📏", 90, 0, 200).Comes(.2f)),
+        AsOne(Pic("🪞", 70, 10, 280), Friend("bear", -60, Pose.Wave, .38f, -150).Dressed(shoes: "#8C7FD6")));
 
     public Node V6() => ReadTheCard(
     [
-        new("trainers", "👟", "These trainers are too small. My toes say \"Ouch!\"", ""),
-        new("sandals", "sandals", "There is sand in my sandals!", ""),
-        new("slippers", "slippers", "Shh! You can't hear my slippers.", ""),
-        new("size", "shoe size", "What size is an elephant's shoe?", ""),
-        new("try on", "trying on", "Try on this hat! Oh, it's a lampshade.", ""),
+        (new("sandals", "sandals", "There is sand in my sandals!", ""),
+            Group("sandals", -420, -265, 250, 190, Pill("sand", 0, -60, 250, 70, "#FFE0A0"), Pic("sandals", 0, 0, 170))),
+        (new("try on", "trying on", "Try on this hat! Oh, it's a lampshade.", ""), Friend("fox", -160, Pose.Head, .66f, wears: "lampshade")),
+        (new("slippers", "slippers", "Shh! You can't hear my slippers.", ""),
+            Group("owl", 110, -200, 230, 300, Friend("owl", 0, Pose.Mouth, .68f, -145), Pic("slippers", 0, -125, 130))),
+        (new("trainers", "👟", "These trainers are too small. My toes say \"Ouch!\"", ""), Friend("jun", 370, Pose.Jump, .66f).Dressed(shoes: "#8C7FD6").Feels(Feeling.Surprised)),
+        (new("size", "shoe size", "What size is an elephant's shoe?", ""),
+            Group("elephant", 720, -160, 400, 370, Pic("🐘", 0, 10, 390), Pic("👟", -90, -130, 130))),
     ]);
 
     // The cards lie at the right, two side by side.
