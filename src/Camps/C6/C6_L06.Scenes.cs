@@ -128,7 +128,13 @@ public sealed class C6_L06 : Lesson
         new("quiet", "silence", "Shh! In here we can hear a feather fall.", "Here Teddy can sleep."),
     ];
 
-    public Node V2() => TellAndAsk(words);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Market, Pic(Closed, 220, -90, 480), Friend("pip", -120, Pose.Knock, .85f).Does(Pose.Cry, 1.2f)),
+        Page(Place.Market, Pic(Open, 220, -90, 480), Friend("pip", -250, Pose.Run, .85f).Walks(-100).Does(Pose.Cheer, 1)),
+        Page(Place.Market, Pic("basket-of-apples", 200, -150, 400), Friend("mouse", -120, Pose.Hold, 1.2f, holds: "🍎").Feels(Feeling.Worried)),
+        Page(Place.Market, Pic("🧺", 200, -150, 400), Friend("mouse", -120, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised)),
+        Page(Place.Room, Friend("bear", -70, Pose.Drum, .85f), Friend("mouse", 250, Pose.Ears, 1.15f).Feels(Feeling.Worried)),
+        Page(Place.Room, Friend("owl", -70, Pose.Read, .95f), Pic("🧸", 230, -230, 230), Pic("💤", 290, -50, 130)));
 
     // Five windows, and whoever sits there.
     static Node Carriage(float y, params string[] heads) => Panel("carriage", 210, y, 1560, 470, "#E5484D",
@@ -165,8 +171,8 @@ public sealed class C6_L06 : Lesson
         ];
         var part = new C6_L06_V3 { isAutoLoad = true };
         (part.contentList, part.clipList) = ([.. pages.Select(p => p.Line)], Spoken(pages.Select(p => p.Line)));
-        var answers = StageFor(words, Staging.Bus);
-        (part.cards, part.cardTransList) = ([.. words.Select(CardOf)], answers.Cards);
+        part.cards = [.. words.Select(CardOf)];
+        part.cardTransList = AtTheStation();
         part.problems =
         [
             Ask("There is no room for one more toe.", "full"),
@@ -177,7 +183,35 @@ public sealed class C6_L06 : Lesson
             Ask("You can hear the clock. Tick, tock!", "quiet"),
         ];
         return On(Place.Station,
-            Scene(part, [.. pages.Select(p => p.Page), Later("button_group", new Node { With = { answers.Scenery, Host(), answers.Cards } }.Fill())]));
+            Scene(part, [.. pages.Select(p => p.Page), Later("button_group", new Node { With = { Host(), part.cardTransList } }.Fill())]));
+    }
+
+    // Two carriages and their engine, two ticket windows, and somebody who waits.
+    static Node[] AtTheStation()
+    {
+        static Node Wagon(float x, params string[] heads) => Panel("carriage", x, 190, 500, 320, "#2FA39A",
+        [
+            .. SideBySide(2, 225).Select((at, i) => Panel("window", at, 40, 205, 180, "#DDF4FF", heads.Skip(i * 3).Take(3).Select((head, n) => Pic(head, n * 62 - 62, n % 2 * 40 - 35, 115)))),
+            Flat("stripe", 0, -85, 500, 18, "#FFE9C2", 0),
+            .. SideBySide(2, 280).Select(at => Pill("wheel", at, -160, 100, 100, "#3F4A63")),
+        ]);
+        static Node Window(float x, bool isOpen) => Panel("ticket window", x, -200, 300, 290, "#8A5A3C",
+            Panel("glass", 0, 18, 250, 210, "#FFF3CF", Pic("👴🏻", 0, -20, 160), isOpen ? null : Flat("blind", 0, 30, 250, 150, "#9AA8C2", 20)),
+            Flat("ledge", 0, -105, 310, 34, "#C98E5C", 12));
+        string[] crowd = ["🐻", "🐼", "🐷", "🐮", "🐶", "🐸"];
+        return
+        [
+            Playing("closed", -390, -200, 300, 290, Window(-390, isOpen: false), Window(-390, isOpen: false), Pic("tea", -390, -290, 150).Comes(.1f)),
+            Playing("open", -50, -200, 300, 290, Window(-50, isOpen: true), Window(-50, isOpen: true), Pic("🎫", -50, -270, 140).Moves(130, -160, .2f, .7f)),
+            Playing("full", -300, 190, 500, 320, Wagon(-300, crowd), Wagon(-300, crowd).Wobbles(4, .1f), Pic("🦶🏻", -530, 250, 110).Comes(.3f)),
+            Playing("empty", 230, 190, 500, 320, Wagon(230), Wagon(230, "🦊"), Pic("🎶", 330, 400, 130).Comes(.3f)),
+            Playing("noisy", 700, 180, 360, 340, Pic("🚂", 700, 170, 360), Pic("🚂", 700, 170, 360).Wobbles(6, 0).Wobbles(6, .7f), Pic("📢", 560, 330, 150).Comes(0), Pic("💨", 830, 330, 170).Comes(.2f)),
+            Playing("quiet", 480, -200, 420, 300,
+                AsOne(Friend("owl", 400, Pose.Read, .58f), Friend("mouse", 570, Pose.SitOnTheGround, .8f)),
+                Friend("owl", 400, Pose.Read, .58f),
+                Friend("mouse", 570, Pose.Sleep, .8f),
+                Pic("💤", 640, -90, 110).Comes(.2f)),
+        ];
     }
 
     // A dry fountain, and who is to blame.
@@ -347,6 +381,7 @@ public sealed class C6_L06 : Lesson
             var card = WordCard(told[i], 390, 170, at.X, at.Y);
             card.Add(Named("yellow", Group("", 0, 0, 414, 194, new Shape { Color = Color.Yellow, Radius = 60, Touchable = false })), 0);
             card["yellow"].Active = i == 0;
+            card["right"].Add(Pic(words.First(w => w.Text == told[i]).Picture, 145, 0, 125, new Springy()));
             return card;
         })];
 
