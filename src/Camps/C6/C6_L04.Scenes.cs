@@ -209,8 +209,8 @@ public sealed class C6_L04 : Lesson
         part.cards = [.. four.Select(w => new Card { _identifier = w })];
         part.cardTransList = [.. four.Select((w, i) => WordCard(w, 320, 136, 195 + (i - 1.5f) * 350, -215))];
         part.s_parent = Group("picture", 0, 0, World.Width, World.Height);
-        foreach (var word in part.cardTransList) word["right"].Add(new ComesTrue { pictures = part.s_parent });
-        foreach (var fruit in second.cardTransList[4..]) fruit["right"].Add(new ComesTrue { pictures = second._parent });
+        foreach (var word in part.cardTransList) word["right"].Add(new TellsOn { pictures = part.s_parent });
+        foreach (var fruit in second.cardTransList[4..]) fruit["right"].Add(new TellsOn { pictures = second._parent });
         part.question_obj = [.. near.Select(n => Seen(n.Page))];
         return On(Place.Garden,
             Scene(part,
@@ -505,7 +505,7 @@ public sealed class C6_L04 : Lesson
         };
         part.dragItems = [.. four.Select(w => new Card { _identifier = w })];
         var views = Group("views", 0, 0, 960, 540, [new TurnsWithQuestions(), .. asked.Select(a => Later(Photo(a.Page, 0, 0, 960)))]);
-        part.dragItemList = [.. four.Select(w => DragCard(w, 300, 130, longest: 5).With(RightMark(300, 130).With(new Passing(), new ComesTrue { pictures = views })))];
+        part.dragItemList = [.. four.Select(w => DragCard(w, 300, 130, longest: 5).With(RightMark(300, 130).With(new Passing(), new TellsOn { pictures = views })))];
         var picture = Group("picture", 195, 135, 992, 572, new Shape { Color = Color.White, Radius = 44, Shadow = 12 }, views);
         PlacesFor(part, picture);
         return WithCounter(
@@ -551,7 +551,7 @@ public sealed class Passing : Component
 public sealed class Consequence : Component;
 
 /// <summary>Lies on the mark of a word: when it's found, the picture that is seen goes on.</summary>
-public sealed class ComesTrue : Component
+public sealed class TellsOn : Component
 {
     public Node? pictures;
 
