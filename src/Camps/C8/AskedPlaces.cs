@@ -3,13 +3,14 @@ namespace Kestova.Camps;
 /// <summary>The things of an asked grid, where they belong: each plays while it's told and when it's found, and then it has its name on it.</summary>
 static class AskedPlaces
 {
-    /// <summary><see cref="Playing(string, float, float, float, float, Node, IEnumerable{IPiece?})"/> makes the things. They are given in the order in which they are told.</summary>
+    /// <summary><see cref="Playing(string, float, float, float, float, Node, IEnumerable{IPiece?})"/> makes the things. They are given in the order in which they are told.
+    /// What is told again has none the second time, and what isn't told comes last.</summary>
     public static Node Of(AskedGrid part,
         Place place, string opening,
-        IReadOnlyList<IPiece?> scenery, IReadOnlyList<(string Line, Node Thing)> told,
+        IReadOnlyList<IPiece?> scenery, IReadOnlyList<(string Line, Node? Thing)> told,
         params IReadOnlyList<(string Line, string Answer, string Hint)> questions)
     {
-        part.talks = [Turn(("", opening)), .. told.Select(t => Turn(("", t.Line)))];
+        part.talks = [Turn(("", opening)), .. told.Where(t => t.Line != "").Select(t => Turn(("", t.Line)))];
         part.talks[0].keepPlaying = true;
         part.problems =
         [
@@ -22,11 +23,12 @@ static class AskedPlaces
                 _replayAudio = [Spoken(q.Hint)],
             }),
         ];
-        var things = told.DistinctBy(t => t.Thing.Name).Zip(part.index.Skip(1).Distinct(), (t, number) => (t.Thing, number));
+        Node[] things = [.. told.Select(t => t.Thing).OfType<Node>()];
+        var numbers = part.index.Skip(1).Concat(Enumerable.Range(0, things.Length)).Distinct();
         return On(place, Scene(part,
         [
             .. scenery,
-            Group("Grid", 0, 0, 0, 0, things.OrderBy(t => t.number).Select(t => Labelled(t.Thing.Calls(part.OnButtonClick)))),
+            Group("Grid", 0, 0, 0, 0, things.Zip(numbers).OrderBy(t => t.Second).Select(t => Labelled(t.First.Calls(part.OnButtonClick)))),
             Later(Named("Button", Pic("📣", -800, 250, 150, RightMark(150, 150)).Calls(part.OnRepeat))),
         ]));
     }

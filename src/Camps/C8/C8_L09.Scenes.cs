@@ -10,18 +10,18 @@ public sealed class C8_L09 : Lesson
     public override Place[] Places =>
     [
         Place.Room,
-        Place.Paper,
+        Place.Bedroom,
         Place.Street,
         Place.Station,
         Place.Airport,
         Place.Station,
         Place.Paper,
-        Place.Museum,
+        Place.Street,
     ];
 
     public override string[] Hosts => ["zarir", "mei", "mei", "jun", "mei", "mei", "pip", "grandma"];
 
-    const string Souvenir = "souvenir", Took = "took the train", Sent = "sent a card", Card = "card from London";
+    const string Souvenir = "souvenir", Took = "took the train", Sent = "sent a card", Card = "card from London", Platform = "platform nine";
 
     static readonly Sprite Wrote = Doing("mei", Pose.Write);
 
@@ -47,6 +47,13 @@ public sealed class C8_L09 : Lesson
         Sprite.Paint(Sent, 512, () => Group("", 0, 0, 600, 600,
             Friend("mei", -150, Pose.Hold, .95f, -280, "✉️"),
             Pic("📮", 165, -60, 440)));
+        Sprite.Paint(Platform, 512, () => Group("", 0, 0, 600, 600,
+            Flat("train", 130, 20, 330, 400, "#E5484D", 40),
+            Flat("window", 130, 80, 250, 170, "#BDE8FF", 30),
+            Flat("platform", 0, -215, 590, 150, "#AEB7C6", 16),
+            Flat("line", 0, -155, 590, 22, "#FFC93C", 0),
+            Friend("jun", -150, Pose.Stand, .78f, -200),
+            Pill("sign", -190, 235, 130, 130, "#24406B", Text("9", 110, 0, 0, 120, color: Color.White, weight: 800))));
         Sprite.Paint(Card, 512, () => Postcard(Place.River, "London", width: 560).With(Pic("🎡", -120, 50, 190), Pic("🦆", 110, -10, 110)));
     }
 
@@ -139,7 +146,7 @@ public sealed class C8_L09 : Lesson
                 .. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Reply, no)),
             ],
         };
-        return On(Place.Paper, Scene(part,
+        return On(Place.Bedroom, Scene(part,
             Group("writing", 0, 0, 0, 0, Friend("mei", 500, Pose.Write, 1.35f)),
             Panel("card", -390, 70, 960, 700, "#FFFDF5",
             [
@@ -225,43 +232,81 @@ public sealed class C8_L09 : Lesson
                 Friend("grandma", -230, Pose.Hold, 1.2f, holds: Card),
                 Pic("💛", -60, 330, 130).Comes(1.5f)))));
 
-    public Node V4() => AskedGrids.Of(new C8_L09_V4(), Place.Station, "We packed for a week. What did we take?",
-        [
-            new("suitcase", "🧳", "We sat on the suitcase to close it.", Doing("dad", Pose.Sit)),
-            new("map", "🗺️", "Dad read the map upside down.", Doing("dad", Pose.Think)),
-            new("passport", "🛂", "In my passport photo I'm asleep.", Doing("jun", Pose.Sleep)),
-            new("camera", "📷", "Mum took the camera.", Doing("mum", Pose.TakeAPhoto)),
-            new("umbrella", "☂️", "It's London, so we took three umbrellas.", Doing("mei", Pose.Hold, "☂️")),
-            new("ticket", "🎫", "I held the ticket all night.", Doing("jun", Pose.Hold, "🎫")),
-            new("toothbrush", "🪥", "We forgot one toothbrush. Poor Jun!", Doing("jun", Pose.Mouth)),
-            new("key", "🔑", "The hotel gave us a key as big as a spoon.", "🥄"),
-            new("train", "🚆", "We took the train at six.", "clock 6:00"),
-            new("phone", "📱", "Grandma's voice was in my phone.", Doing("grandma", Pose.Phone)),
-            new("souvenir", Souvenir, "I wanted a souvenir for Grandma.", Doing("mei", Pose.Think)),
-            new("sandwiches", "🥪", "The sandwiches were gone in five minutes.", Doing("dad", Pose.Eat)),
-            new("bear", "🧸", "Teddy had his own seat.", "💺"),
-            new("camera", "📷", "\"Who has the camera?\" We took it twice!"),
-            new("envelope", "✉️", "The envelope was too small, so I wrote a card.", Wrote),
-            new("postcard", Card, ""),
-        ],
-        ("\"Turn left!\" And there was the sea. / What did Dad hold?", "map", "There are streets on it."),
-        ("Mum had one, and Dad had one. / Click, click!", "camera", "It makes pictures."),
-        ("It opened room 909.", "key", "It's for a door."),
-        ("Mum had one, Dad had one, and Jun had a finger.", "toothbrush", "You need it in the evening."),
-        ("He didn't need a ticket, and he looked out all day.", "bear", "He's soft."),
-        ("It's for Grandma, and it's in a box with a ribbon.", "souvenir", "It's a present."),
-        ("\"Is that really you?\" asked the man at the airport.", "passport", "It's a small book."),
-        ("And what's in the middle? I sent it to Grandma!", "postcard", "It isn't inside a bag."));
+    // The train waits at the platform. In its windows and before it lies all that they took.
+    public Node V4()
+    {
+        float[] windows = [.. SideBySide(5, 250).Select(x => x + 60)];
+        return AskedPlaces.Of(new C8_L09_V4(), Place.Station, "We packed for a week. What did we take?",
+            [
+                Host(),
+                Flat("wagon", 60, 160, 1290, 520, "#E5484D", 50),
+                Flat("stripe", 60, 60, 1290, 30, "#FFF3D6", 0),
+                Flat("platform", 220, -220, 1520, 280, "#C3CAD6", 30),
+                Flat("line", 220, -90, 1520, 16, "#FFC93C", 8),
+                Flat("bench", 190, -150, 860, 26, "#A9704A", 13),
+                .. SideBySide(2, 780).Select(x => Flat("leg", 190 + x, -220, 26, 130, "#8C5A3A", 8)),
+                .. windows.Select(x => Flat("window", x, 240, 225, 260, "#CDEFFF", 30)),
+            ],
+            [
+                ("We sat on the suitcase to close it.", Playing("suitcase", -470, -200, 190, 250, Pic("🧳", -470, -200, 250),
+                    Pic("🧳", -470, -230, 220), Friend("dad", -470, Pose.Sit, .5f, -290), Pic("💥", -340, -240, 110).Comes(.5f))),
+                ("Dad read the map upside down.", Playing("map", windows[0], 240, 210, 210, Pic("🗺️", windows[0], 240, 200),
+                    Friend("dad", windows[0], Pose.Think, .45f, 115), Pic("🗺️", windows[0], 170, 150).Turns(180, .2f, .6f))),
+                ("In my passport photo I'm asleep.", Playing("passport", -300, -245, 150, 160, Pic("🛂", -300, -245, 160),
+                    Flat("page", -325, -250, 200, 200, Color.White, 20), Pic(Doing("jun", Pose.Sleep), -325, -250, 190))),
+                ("Mum took the camera.", Playing("camera", -120, -70, 180, 170, Pic("📷", -120, -70, 190),
+                    Friend("mum", -120, Pose.TakeAPhoto, .6f, -300), Pic("✨", 10, 0, 130).Comes(.5f))),
+                ("It's London, so we took three umbrellas.", Playing("umbrella", windows[1], 240, 210, 210, Pic("☂️", windows[1], 240, 200),
+                    SideBySide(3, 70).Select((x, i) => Pic("☂️", windows[1] + x, 240 - i % 2 * 50, 140).Comes(i * .2f)))),
+                ("I held the ticket all night.", Playing("ticket", 320, -255, 170, 140, Pic("🎫", 320, -255, 170),
+                    Friend("jun", 330, Pose.Hold, .6f, -330, "🎫").Feels(Feeling.Tired), Pic("🌙", 450, -20, 110).Comes(.3f))),
+                ("We forgot one toothbrush. Poor Jun!", Playing("toothbrush", 490, -60, 160, 180, Pic("🪥", 490, -60, 180),
+                    Friend("jun", 490, Pose.Mouth, .6f, -300).Feels(Feeling.Surprised), Pic("☝🏻", 620, -60, 120).Comes(.3f))),
+                ("The hotel gave us a key as big as a spoon.", Playing("key", 200, -60, 150, 180, Pic("🔑", 200, -60, 170),
+                    Pic("🔑", 140, -50, 230), Pic("🥄", 290, -50, 230).Comes(.2f))),
+                ("We took the train at six.", Playing("train", 830, 180, 240, 320, Pic("🚆", 830, 180, 330), Pic("🚆", 830, 180, 330).Trembles(), Pic("clock 6:00", 640, 260, 210).Comes(.1f))),
+                ("Grandma's voice was in my phone.", Playing("phone", windows[2], 240, 210, 210, Pic("📱", windows[2], 240, 180), Friend("grandma", windows[2], Pose.Phone, .47f, 115))),
+                ("I wanted a souvenir for Grandma.", Playing("souvenir", 830, -170, 210, 260, Pic(Souvenir, 830, -170, 260), Pic(Souvenir, 830, -170, 260).Hops(), Pic("👵🏻", 670, -80, 170).Comes(.3f))),
+                ("The sandwiches were gone in five minutes.", Playing("sandwiches", windows[3], 240, 210, 210, Pic("🥪", windows[3], 230, 190),
+                    Friend("dad", windows[3], Pose.Eat, .45f, 115, "🥪").Feels(Feeling.Yummy))),
+                ("Teddy had his own seat.", Playing("bear", windows[4], 240, 210, 210, Pic("🧸", windows[4], 240, 200), Pic("💺", windows[4], 230, 230), Pic("🧸", windows[4], 260, 150).Hops())),
+                ("\"Who has the camera?\" We took it twice!", null),
+                ("The envelope was too small, so I wrote a card.", Playing("envelope", 670, -255, 160, 140, Pic("✉️", 670, -255, 170),
+                    Pic(Card, 670, -120, 290).Trembles(), Pic("✉️", 670, -255, 170))),
+                ("", Playing("postcard", Card, 30, -250, 220, card => card.Moves(30, 60, .1f, 1), Pic("💛", 150, -160, 130).Comes(.3f))),
+            ],
+            ("\"Turn left!\" And there was the sea. / What did Dad hold?", "map", "There are streets on it."),
+            ("Mum had one, and Dad had one. / Click, click!", "camera", "It makes pictures."),
+            ("It opened room 909.", "key", "It's for a door."),
+            ("Mum had one, Dad had one, and Jun had a finger.", "toothbrush", "You need it in the evening."),
+            ("He didn't need a ticket, and he looked out all day.", "bear", "He's soft."),
+            ("It's for Grandma, and it's in a box with a ribbon.", "souvenir", "It's a present."),
+            ("\"Is that really you?\" asked the man at the airport.", "passport", "It's a small book."),
+            ("And what's in the middle? I sent it to Grandma!", "postcard", "It isn't inside a bag."));
+    }
 
     public Node V5() => NameThem(
     [
-        new("platform", "🚉", "The train left from platform nine.", ""),
+        new("platform", Platform, "The train left from platform nine.", ""),
         new("hotel", "🏨", "Our hotel had a cat in the lift.", ""),
         new("took", Took, "A gull took my sandwich.", ""),
         new("sent", Sent, "I sent a kiss in an envelope.", ""),
         new("wrote", Wrote, "Dad wrote one word: Hungry!", ""),
         new("souvenir", Souvenir, "My souvenir is a stone. It was free.", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(
+        // They come on the belt, like everybody's bags.
+        Group("belt", 0, 0, 0, 0,
+        [
+            Flat("side", 0, -110, 1960, 420, "#8A94A6", 0),
+            Flat("belt", 0, 100, 1960, 60, "#39404F", 0),
+            .. SideBySide(13, 150).Select(x => Flat("joint", x, 100, 8, 60, "#596276", 0)),
+        ]),
+        AsOne(Pic(Platform, 0, 10, 250), Pic("💨", -60, 90, 130).Comes(.2f)),
+        AsOne(Pic("🏨", 0, 20, 250), Pic("🐈", 0, -130, 110).Moves(0, 60, .1f, 1.2f)),
+        AsOne(Pic("seagull", 0, 40, 210).Moves(0, 90, .3f, 1), Pic("🥪", 0, -70, 120).Moves(0, -10, .3f, 1)),
+        AsOne(Pic("✉️", 0, -40, 210), Pic("💋", 0, 140, 110).Moves(0, -30, .2f, .6f)),
+        AsOne(Friend("dad", 0, Pose.Write, .4f, -112).Feels(Feeling.Hungry), Pic("🍔", 70, 120, 110).Comes(.4f)),
+        AsOne(Pic("🪨", 0, -20, 210), Pic("🎀", 0, 70, 120).Comes(.3f)));
 
     public Node V6() => Song("mei,jun",
         ("We took the train, we took the bus.",
@@ -308,7 +353,7 @@ public sealed class C8_L09 : Lesson
         [
             ("suitcase", "🧳", "Your clothes travel in it."),
             ("plane", "✈️", "It's a bus with wings."),
-            ("platform", "🚉", "We wait here, and the train comes."),
+            ("platform", Platform, "We wait here, and the train comes."),
             ("hotel", "🏨", "A house with a hundred beds."),
             ("postcard", Card, "A picture in front, and love on the back."),
             ("ticket", "🎫", "No seat without it!"),
@@ -388,7 +433,7 @@ public sealed class C8_L09 : Lesson
         (string Name, Sprite Picture)[] cards =
         [
             ("hotel", "🏨"),
-            ("platform", "🚉"),
+            ("platform", Platform),
             ("souvenir", Souvenir),
             ("postbox", "📮"),
             ("train", "🚆"),
@@ -409,13 +454,31 @@ public sealed class C8_L09 : Lesson
             ("Nine floors, and the lift was asleep.", "hotel", "It's awake now."),
             ("Mei gave it to Grandma. It was in her bag for a week.", "souvenir", "It was a bell for the garden gate."),
         ];
-        var answers = StageFor(cards, Staging.Gallery);
+        // The whole journey in one street.
+        Node[] things =
+        [
+            Playing("hotel", "🏨", -370, 130, 430, hotel => hotel, Pic("🛏️", -370, 130, 130).Moves(-250, -60, .1f, .5f).Grows(2, .1f, .5f)),
+            Playing("platform", Platform, 30, 240, 300, platform => platform, Pic("🕘", 210, 330, 130).Comes(.2f)),
+            Playing("souvenir", Souvenir, 810, -80, 250, souvenir => souvenir.Hops(), Pic("🔔", 810, 110, 170).Comes(.4f).Wobbles(20, .8f)),
+            Playing("postbox", "📮", -70, -80, 270, box => box.Trembles(.7f), Pic("✉️", 100, 100, 120).Moves(-60, -40, .1f, .5f).Leaves(.6f)),
+            Playing("train", "🚆", 390, 230, 320, train => train.Trembles(), Pic("🐄", 600, 160, 190).Comes(.2f)),
+            Playing("suitcase", 180, -100, 190, 250, Pic("🧳", 180, -100, 250), Pic("🧳", 180, -130, 200), Friend("dad", 180, Pose.Sit, .5f, -190)),
+            Playing("ticket", "🎫", 400, -90, 210, ticket => ticket, Pill("hole", 440, -80, 40, 40, Color.Ink).Comes(.3f)),
+            Playing("pen", 600, -80, 190, 210, Pic("🖊️", 600, -80, 210),
+                Flat("pillow", 600, -120, 280, 150, Color.White, 50), Text("Sorry", 80, 590, -125, 260, color: Color.Blue, weight: 800), Pic("🖊️", 540, 0, 170).Moves(720, 0, .1f, .8f)),
+        ];
         var part = new C8_L09_V8
         {
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
-            cardTransList = answers.Cards,
+            cardTransList = things,
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer, "Hm, that's not on this card.").Reply(a.Reply))],
         };
-        return WithCounter(On(Place.Museum, Scene(part, [answers.Scenery, Host(), .. answers.Cards])), part, Grows.Train);
+        return WithCounter(On(Place.Street, Scene(part,
+        [
+            .. SideBySide(2, 580).Select(x => Flat("pillar", 240 + x, -60, 50, 300, "#A9B3C6", 0)),
+            Flat("bridge", 240, 80, 760, 40, "#8C97AB", 12),
+            Host(),
+            .. things,
+        ])), part, Grows.Train);
     }
 }
