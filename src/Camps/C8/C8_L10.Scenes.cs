@@ -13,11 +13,11 @@ public sealed class C8_L10 : Lesson
         Place.Garden,
         Place.Park,
         Place.Desert,
-        Place.Museum,
+        Place.Hills,
         Place.River,
         Place.SchoolYard,
         Place.Hospital,
-        Place.Hills,
+        Place.Meadow,
     ];
 
     public override string[] Hosts => ["fox", "mei", "dad", "owl", "fox", "pip", "owl", "fox"];
@@ -165,48 +165,70 @@ public sealed class C8_L10 : Lesson
         new("threw", Threw, "Panda threw the ball over the house.", "It went up over the roof! What did Panda do?"),
         new("caught", Caught, "Bear caught it with his hat.", "It came down, and it didn't touch the ground."),
         new("fell", Fell, "Zarir fell over a banana.", "Ouch! Who put that there?"),
-    ], Telling.Photos);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Sea, Pill("bay", 65, -270, 1100, 300, "#5AB4EE"), Friend("fox", 65, Pose.Swim, .95f, -250, wears: "👒"), Pic("🐟", 900, -290, 150).Moves(280, -290, .1f, 1.5f)),
+        Page(Place.SchoolYard, Friend("jun", -600, Pose.RideABike, .85f).FacingRight().Walks(60)),
+        Page(Place.Classroom, Friend("mei", 190, Pose.Draw, .85f), Pic("🐱", -170, 20, 190).Comes(.6f), Pic("🥸", -170, -10, 120).Comes(1)),
+        Page(Place.Garden, Pic("🏠", 190, -110, 400), Friend("panda", -130, Pose.Throw, .8f), Pic("⚽", -40, -40, 90).Moves(170, 110, .2f, 1.3f)),
+        Page(Place.Park, Friend("bear", 65, Pose.Hold, .8f), Pic("⚽", 65, 500, 120).Moves(65, -130, .2f, 1), Pic("👒", 65, -190, 210).Turned(180)),
+        Page(Place.Kitchen, Pic("banana-skin", -130, -310, 150), Friend("zarir", 100, Pose.Fall, .85f), Pic("💫", 280, 60, 130).Comes(.8f)));
 
+    // Dad's long way home through the desert.
     public Node V3() => ReadTheCard(
     [
-        new("drove", Drove, "I drove to the moon. Well, to Moon Street.", ""),
-        new("flew", Sandwich, "A sandwich flew past my window.", ""),
-        new("fell", Hat, "Then my hat fell into the sea.", ""),
-        new("caught", Whale, "A whale caught my hat.", ""),
-        new("rode", Camel, "So I rode home on a camel.", ""),
-    ]);
+        (new("drove", Drove, "I drove to the moon. Well, to Moon Street.", ""), AsOne(Pic("🌙", 250, 130, 130), Pic(Drove, -330, -210, 270).Moves(-330, -200, .1f, .4f))),
+        (new("flew", Sandwich, "A sandwich flew past my window.", ""), Pic(Sandwich, 900, 20, 260).Moves(-90, 20, .1f, 1.2f)),
+        (new("fell", Hat, "Then my hat fell into the sea.", ""), Pic("👒", 200, 300, 190).Moves(200, -200, .1f, .8f)),
+        (new("caught", Whale, "A whale caught my hat.", ""), Pic(Whale, 430, -190, 330).Hops()),
+        (new("rode", Camel, "So I rode home on a camel.", ""), Pic(Camel, 780, -130, 400)),
+    ], Pill("lake", 330, -300, 640, 150, "#5AB4EE"), Pill("waves", 330, -290, 460, 60, "#8FD6F5"));
 
-    public Node V4() => AskedGrids.Of(new C8_L10_V4(), Place.Museum, "The machine took twenty photos. Look!",
+    public Node V4()
+    {
+        (string Name, Sprite Picture, string Line, Sprite With)[] photos =
         [
-            new("swam", Swam, "Fox swam."),
-            new("rode", Rode, "Jun rode."),
-            new("drew", Drew, "Mei drew."),
-            new("threw", Threw, "Panda threw."),
-            new("caught", Caught, "Bear caught."),
-            new("flew", Flew, "Owl flew."),
-            new("fell", Fell, "Zarir fell."),
-            new("drove", Drove, "Dad drove."),
-            new("went", Doing("snail", Pose.Run), "Snail went to school.", "🏫"),
-            new("saw", Doing("grandpa", Pose.UseATelescope), "Grandpa saw a star.", "⭐"),
-            new("ate", Doing("mum", Pose.Eat, "🍐"), "Mum ate a pear."),
-            new("drank", Doing("rabbit", Pose.Drink, "🍵"), "Rabbit drank tea."),
-            new("took", Taxi, "Grandma took a taxi."),
-            new("wrote", Doing("pip", Pose.Write), "Pip wrote a letter.", "✉️"),
-            new("sang", Doing("🐸", Pose.Sing), "The frog sang."),
-            new("slept", Doing("🐱", Pose.SleepInBed), "The cat slept."),
-            new("gave", Doing("🐮", Pose.Hold, "🥛"), "The cow gave milk."),
-            new("said", Parrot, "The parrot said \"Boo!\""),
-            new("dug", Doing("🐶", Pose.Dig), "The dog dug a hole.", "🦴"),
-            new("found", Doing("mouse", Pose.Hold, "🪙"), "Mouse found a coin."),
-        ],
-        ("Now there's a bone under the roses. Who was it?", "dug", "He says woof."),
-        ("Water in his ears, and a smile on his face.", "swam", "He's orange."),
-        ("The road was long, and his car was red.", "drove", "He has a wheel in his hands."),
-        ("\"Dear Uncle, thank you for the socks.\"", "wrote", "She needs a pen and yellow fingers."),
-        ("A banana was on the floor. Oops!", "fell", "He's grey and stripy."),
-        ("It was round and shiny, under a chair.", "found", "She's very small herself."),
-        ("Clouds under her feet! Who was that?", "flew", "She has wings."),
-        ("The sky was dark, and his telescope was long.", "saw", "He's Jun's grandpa."));
+            ("swam", Swam, "Fox swam.", "💦"),
+            ("rode", Rode, "Jun rode.", "💨"),
+            ("drew", Drew, "Mei drew.", "🐱"),
+            ("threw", Threw, "Panda threw.", "💨"),
+            ("caught", Caught, "Bear caught.", "✨"),
+            ("flew", Flew, "Owl flew.", "🪽"),
+            ("fell", Fell, "Zarir fell.", "💫"),
+            ("drove", Drove, "Dad drove.", "💨"),
+            ("went", Doing("snail", Pose.Run), "Snail went to school.", "🏫"),
+            ("saw", Doing("grandpa", Pose.UseATelescope), "Grandpa saw a star.", "⭐"),
+            ("ate", Doing("mum", Pose.Eat, "🍐"), "Mum ate a pear.", "😋"),
+            ("drank", Doing("rabbit", Pose.Drink, "🍵"), "Rabbit drank tea.", "🫖"),
+            ("took", Taxi, "Grandma took a taxi.", "👋🏻"),
+            ("wrote", Doing("pip", Pose.Write), "Pip wrote a letter.", "✉️"),
+            ("sang", Doing("🐸", Pose.Sing), "The frog sang.", "🎶"),
+            ("slept", Doing("🐱", Pose.SleepInBed), "The cat slept.", "💤"),
+            ("gave", Doing("🐮", Pose.Hold, "🥛"), "The cow gave milk.", "🥛"),
+            ("said", Parrot, "The parrot said \"Boo!\"", "👻"),
+            ("dug", Doing("🐶", Pose.Dig), "The dog dug a hole.", "🦴"),
+            ("found", Doing("mouse", Pose.Hold, "🪙"), "Mouse found a coin.", "🪙"),
+        ];
+        var part = new C8_L10_V4();
+        Vector2[] places = [.. InRows(20, 7, 218, 244, 180, 42)];
+        // All of them are on the same three hills, and whoever is meant comes nearer.
+        return AskedPlaces.Of(part, Place.Hills, "The machine took twenty photos. Look!",
+            [
+                .. new Color[] { "#BFE6A3", "#A5DB84", "#8BCF68" }.Select((green, i) => Flat("hill", 220, 50 - i * 225, 1620, 440 - i * 100, green, 110)),
+                Host(),
+            ],
+            [.. photos.Select((p, i) => (p.Line, (Node?)Photo(p.Name, p.Picture, places[part.index[i + 1]], p.With)))],
+            ("Now there's a bone under the roses. Who was it?", "dug", "He says woof."),
+            ("Water in his ears, and a smile on his face.", "swam", "He's orange."),
+            ("The road was long, and his car was red.", "drove", "He has a wheel in his hands."),
+            ("\"Dear Uncle, thank you for the socks.\"", "wrote", "She needs a pen and yellow fingers."),
+            ("A banana was on the floor. Oops!", "fell", "He's grey and stripy."),
+            ("It was round and shiny, under a chair.", "found", "She's very small herself."),
+            ("Clouds under her feet! Who was that?", "flew", "She has wings."),
+            ("The sky was dark, and his telescope was long.", "saw", "He's Jun's grandpa."));
+
+        static Node Photo(string name, Sprite picture, Vector2 at, Sprite with) => Playing(name, picture, at.X, at.Y, 215,
+            friend => friend.Grows(1.45f, 0, .3f), Pic(with, at.X + 95, at.Y + 105, 110).Comes(.4f));
+    }
 
     public Node V5() => Song("fox,mei",
         ("Did you swim? Yes, I swam in the lake!",
@@ -277,7 +299,7 @@ public sealed class C8_L10 : Lesson
         };
         var balloons = banks.Select((words, bank) => Group("balloons", 0, 0, 0, 0, words.Select((word, i) => Balloon(word, i, bank)))).ToArray();
         part.cardTransList = [.. balloons.SelectMany(b => b.Children)];
-        return WithCounter(On(Place.Hills, Scene(part,
+        return WithCounter(On(Place.Meadow, Scene(part,
             balloons[0],
             Later(balloons[1]),
             Host(),
