@@ -225,30 +225,49 @@ public sealed class C8_L11 : Lesson
         new("broke", "broken-plate", "My pencil broke in the test.", ""),
         new("truth", Truth, "The truth is short.", ""),
         new("sorry", Sorry, "I'm sorry, I ate your apple.", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#E0A05A"),
+        AsOne(Pic("🔔", -90, 90, 120).Wobbles(20, .1f).Wobbles(20, .6f), Friend("mei", -40, Pose.Run, .42f, -112).Walks(50, .2f)),
+        AsOne(Pic("☀️", 0, 30, 210), Pic("☁️", 220, -10, 250).Moves(10, -20, .1f, .8f)),
+        AsOne(Pic("✏️", 0, 0, 230).Leaves(.4f), Pic("💥", 0, 0, 170).Comes(.3f).Leaves(.9f), Pic("✏️", -70, -50, 130).Appears(.4f), Pic("✏️", 80, -60, 110).Appears(.4f).Turns(120, .4f, .2f)),
+        AsOne(Pic(Truth, 0, 0, 240).Grows(.6f, .3f, .6f), Pic("👍🏻", 90, 70, 110).Comes(.9f)),
+        AsOne(Friend("bear", -30, Pose.Bow, .42f, -112), Pic("🍎", 90, -50, 120).Grows(.4f, .2f, .5f)));
 
-    public Node V4() => AskedGrids.Of(new C8_L11_V4(), Place.Street, "That day twenty things happened. I wrote them all down.",
+    // Grandpa's house without its front wall, and the garden beside it.
+    public Node V4() => AskedPlaces.Of(new C8_L11_V4(), Place.Street, "That day twenty things happened. I wrote them all down.",
         [
-            new("ball", "⚽", "Jun kicked the ball.", Doing("jun", Pose.Kick)),
-            new("apple", "🍎", "An apple fell."),
-            new("bird", "🐦", "The bird flew away."),
-            new("window", "🪟", "The window broke.", "💥"),
-            new("soup", "🍲", "The soup jumped."),
-            new("noodles", "🍜", "Grandpa wore the noodles.", "👴🏻"),
-            new("cat", "🐱", "The cat hid in a boot.", "old-boot"),
-            new("tulip", "🌷", "A tulip had sixteen feet."),
-            new("bell", Rang, "The bell rang by itself."),
-            new("phone", "☎️", "Mum phoned for new glass.", Doing("mum", Pose.Phone)),
-            new("cake", "🍰", "The second ball ate the cake.", "⚽"),
-            new("hat", "👒", "Grandma lost her hat.", Doing("grandma", Pose.Head)),
-            new("dog", "🐶", "The dog found it.", "👒"),
-            new("bike", "🚲", "A man came by bike.", "👷🏻"),
-            new("glass", Glass, "He carried the glass on his back."),
-            new("bee", "🐝", "A bee sat on his nose.", "👷🏻"),
-            new("banana", "banana-skin", "And there was a banana."),
-            new("hand", "🤚", "Nine hands caught the glass."),
-            new("tea", "🫖", "Everybody drank tea."),
-            new("moon", "🌙", "The moon saw it all."),
+            Flat("lawn", -90, -225, 1160, 290, "#8BD46A", 60),
+            Pic("🌳", -400, 60, 560),
+            Host(),
+            Flat("house", 590, 0, 720, 680, "#C9784F", 20),
+            Flat("upstairs", 590, 170, 680, 290, "#FFE9C4", 10),
+            Flat("downstairs", 590, -155, 680, 320, "#D8EFE3", 10),
+            Flat("roof", 590, 350, 790, 60, "#8C4632", 20),
+            Flat("table", 590, -160, 640, 28, "#A9704A", 12),
+            .. SideBySide(2, 560).Select(x => Flat("leg", 590 + x, -240, 26, 140, "#8C5A3C", 6)),
+        ],
+        [
+            ("Jun kicked the ball.", Playing("ball", "⚽", -430, -260, 160, ball => ball.Moves(250, 250, .1f, 1).Turns(400, .1f))),
+            ("An apple fell.", Playing("apple", "🍎", -430, 160, 130, apple => apple.Moves(-400, -130, .1f, .5f))),
+            ("The bird flew away.", Playing("bird", "🐦", -170, 350, 160, bird => bird.Moves(-60, 620, .2f, 1.3f))),
+            ("The window broke.", Playing("window", 350, 180, 170, 200, Pic("🪟", 350, 180, 210), Pic("🪟", 350, 180, 210).Trembles(), Pic("💥", 350, 180, 190).Comes(.2f))),
+            ("The soup jumped.", Playing("soup", "🍲", 350, -80, 160, soup => soup.Hops(), Pic("💦", 350, 60, 130).Comes(.3f))),
+            ("Grandpa wore the noodles.", Playing("noodles", 510, -80, 150, 150, Pic("🍜", 510, -80, 160), Noodly(510, Pose.Stand, .62f))),
+            ("The cat hid in a boot.", Playing("cat", 430, -255, 150, 150, Pic("🐱", 430, -255, 150), Pic("🐱", 430, -200, 130), Pic("old-boot", 430, -270, 170))),
+            ("A tulip had sixteen feet.", Playing("tulip", 60, -230, 140, 210, Pic("🌷", 60, -230, 210),
+                [Pic("🌷", 60, -230, 210), .. SideBySide(8, 80).Select((x, i) => Pic("rubber-boots", 60 + x, -305, 90).Comes(i * .08f))])),
+            ("The bell rang by itself.", Playing("bell", 140, 130, 130, 150, Pic("🔔", 140, 130, 150), Pic(Rang, 140, 130, 190).Wobbles(16, .1f).Wobbles(16, .7f))),
+            ("Mum phoned for new glass.", Playing("phone", 540, 110, 160, 150, Pic("☎️", 540, 110, 160), Friend("mum", 540, Pose.Phone, .5f, 30))),
+            ("The second ball ate the cake.", Playing("cake", "🍰", 670, -80, 150, cake => cake.Grows(.5f, .5f, .3f), Pic("⚽", 300, 300, 130).Moves(670, -50, .1f, .6f))),
+            ("Grandma lost her hat.", Playing("hat", "👒", 700, 200, 160, hat => hat.Moves(560, 460, .1f, 1.2f).Turns(200, .1f), Friend("grandma", 720, Pose.Head, .46f, 30))),
+            ("The dog found it.", Playing("dog", "🐶", -230, -230, 180, dog => dog, Pic("👒", -230, 100, 170).Moves(-230, -130, .1f, .5f))),
+            ("A man came by bike.", Playing("bike", -80, -70, 190, 170, Pic("🚲", -80, -70, 200), AsOne(Pic("👷🏻", -80, 50, 150), Pic("🚲", -80, -70, 200)).Moves(130, 0, .1f, 1))),
+            ("He carried the glass on his back.", Playing("glass", Glass, 840, 130, 220, glass => glass.Moves(800, 130, .1f, .4f).Grows(1.25f, .1f, .4f))),
+            ("A bee sat on his nose.", Playing("bee", -40, 150, 140, 140, Pic("🐝", -40, 150, 150), Pic("👷🏻", -40, 120, 230), Pic("🐝", -40, 300, 80).Moves(-40, 115, .1f, .6f))),
+            ("And there was a banana.", Playing("banana", "banana-skin", 620, -265, 140, banana => banana.Wobbles(16, .1f), Pic("❗", 620, -150, 120).Comes(.2f))),
+            ("Nine hands caught the glass.", Playing("hand", 810, -260, 140, 150, Pic("🤚", 810, -255, 150),
+                InRows(9, 5, 130, 140, 590, -150).Select((at, i) => Pic("🤚", at.X, at.Y, 130).Comes(i * .08f)))),
+            ("Everybody drank tea.", Playing("tea", "🫖", 830, -80, 160, pot => pot.Wobbles(-20, .1f, .5f), AsOne(SideBySide(3, 130).Select((x, i) => Pic("🍵", 600 + x, -90, 110).Comes(.2f + i * .15f))))),
+            ("The moon saw it all.", Playing("moon", "🌙", 80, 350, 150, moon => moon.Grows(1.3f, .1f, .4f), Pic("👀", 210, 350, 110).Comes(.4f))),
         ],
         ("Splash! Where did the ball land first?", "soup", "It was hot."),
         ("She heard the crash, and now Grandpa has only one boot.", "cat", "She says miaow."),
@@ -316,9 +335,44 @@ public sealed class C8_L11 : Lesson
             ("Did Grandpa hide, too?", "yes", "Yes, he did. A very small tulip!", "Oh yes! Only his feet were outside."),
             ("Did anybody play football near a window again?", "no", "No, they didn't. They play in the field now.", "No! Glass is expensive."),
         ];
-        var answers = StageFor(cards, Staging.Bus);
-        var bus = new Node("bus") { With = { answers.Scenery, answers.Cards } }.Fill();
-        Node[] buttons = [Button("yes", -190, Color.Green, "👍"), Button("no", 250, Color.Red, "👎")];
+        Node[] things =
+        [
+            Playing("ball", "⚽", -180, -210, 230, ball => ball.Moves(150, 420, .1f, .5f).Moves(420, -100, .6f, .5f)),
+            Playing("soup", "🍲", 420, -20, 230, soup => soup.Trembles(.5f), Pic("⚽", 160, 430, 130).Moves(420, 40, .1f, .5f), Pic("💦", 420, 170, 190).Comes(.6f)),
+            Playing("tulip", 120, -200, 200, 270, Pic("🌷", 120, -200, 270),
+                [.. players.Zip(SideBySide(players.Length, 70), (who, x) => Friend(who, 120 + x, Pose.Head, .5f).Feels(Feeling.Scared)), Pic("🌷", 120, -200, 270)]),
+            Playing("cake", "🎂", 740, -20, 230, cake => cake.Trembles(.5f), Pic("⚽", 420, 430, 130).Moves(740, 60, .1f, .5f), Pic("💥", 740, 90, 170).Comes(.6f)),
+            Playing("telephone", 590, 240, 220, 210, Pic("☎️", 590, 240, 220), Friend("mum", 590, Pose.Phone, .48f, 140)),
+        ];
+        var garden = new Node("garden")
+        {
+            With =
+            {
+                Flat("lawn", 0, -270, 1960, 260, "#8BD46A", 0),
+                Pic("🌳", -60, 110, 560),
+                Flat("wall", 590, 50, 680, 600, "#FFE0B0", 20),
+                Flat("roof", 590, 370, 760, 60, "#E5705A", 20),
+                Flat("shelf", 590, 130, 330, 26, "#C98E5C", 12),
+                Flat("table", 590, -130, 620, 30, "#C98E5C", 12),
+                SideBySide(2, 540).Select(x => Flat("leg", 590 + x, -200, 30, 130, "#A9704A", 8)),
+                things,
+            },
+        }.Fill();
+        // What it looked like, and then what really happened.
+        (Node Asked, Node Seen)[] seen =
+        [
+            (Page(Place.Garden, Friend("fox", 0, Pose.Think, 1.4f)), Page(Place.Garden, Friend("fox", -260, Pose.Bow, 1.3f), Noodly(330, Pose.Listen, 1.2f))),
+            (Page(Place.Garden, Friend("grandma", -200, Pose.Stand, 1.3f), Pic("⚽", 330, -200, 270)),
+                Page(Place.Garden, Friend("grandpa", -260, Pose.Kick, 1.3f).FacingRight(), Pic("⚽", -60, -160, 200).Moves(800, 380, .5f, .7f))),
+            (Page(Place.Garden, Pic(Glass, -260, -40, 640), Pic("banana-skin", 330, -260, 230)),
+                Page(Place.Garden, [Pic(Glass, 0, -40, 640).Turned(12), .. SideBySide(9, 190).Select((x, i) => Pic("🤚", x, -260, 200).Comes(i * .06f))])),
+            (Page(Place.Garden, Friend("grandpa", -260, Pose.Stand, 1.25f), Pic("🌷", 400, -130, 430)),
+                Page(Place.Garden, Friend("grandpa", 0, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Shy), Pic("🌷", 0, -220, 350))),
+            (Page(Place.Garden, House(420, false), Pic("⚽", -330, -200, 280)),
+                Page(Place.Meadow, Friend("jun", -420, Pose.Kick, 1.2f).FacingRight(), Pic("⚽", -180, -270, 170).Moves(500, -200, .5f, .7f), Pic("🥅", 560, -130, 480))),
+        ];
+        Node looked = Told(seen.Select(s => s.Asked)), happened = Later(Told(seen.Select(s => s.Seen)));
+        Node[] buttons = [Button("yes", 60, Color.Green, "👍"), Button("no", 450, Color.Red, "👎")];
         var part = new C8_L11_V8
         {
             cards =
@@ -327,7 +381,7 @@ public sealed class C8_L11 : Lesson
                 new() { _identifier = "yes" },
                 new() { _identifier = "no" },
             ],
-            cardTransList = [.. answers.Cards, .. buttons],
+            cardTransList = [.. things, .. buttons],
             problems =
             [
                 Ask("It flew over the apple tree.", "ball"),
@@ -339,19 +393,28 @@ public sealed class C8_L11 : Lesson
             ],
         };
         return WithCounter(On(Place.Street, Scene(part,
-            bus,
+            garden,
             Host(),
             Later(Group("buttons", 0, 0, 0, 0,
             [
-                new Instead { of = bus },
-                Noodly(690, Pose.Think, .88f),
-                Pic("🌷", 860, -270, 200),
+                new Instead { of = garden },
+                Flat("frame", 255, 155, 856, 496, Color.White, 44),
+                looked,
+                happened,
                 .. buttons,
             ])))), part, Grows.House);
 
-        static Node Button(string name, float x, Color colour, Sprite picture) => Panel(name, x, 90, 400, 440, colour,
-            RightMark(400, 440),
-            Group("face", 0, 0, 400, 440, Pic(picture, 0, 55, 270), Text(name, 110, 0, -145, 400, color: Color.White, weight: 800)),
-            WrongSign(220));
+        // Only the later questions have pictures.
+        Node Told(IEnumerable<Node> pages) => Group("told", 0, 0, 0, 0,
+        [
+            new TurnsWithQuestions(),
+            .. cards.Select(c => Group(c.Name, 0, 0, 0, 0)),
+            .. pages.Select(page => Later(Photo(page, 255, 155, 820))),
+        ]);
+
+        Node Button(string name, float x, Color colour, Sprite picture) => Panel(name, x, -225, 360, 200, colour,
+            RightMark(360, 200).With(new ComesAlive { Waits = looked, Does = happened, Stays = false }),
+            Group("face", 0, 0, 360, 200, Pic(picture, -90, 0, 150), Text(name, 90, 70, 0, 180, color: Color.White, weight: 800)),
+            WrongSign(150));
     }
 }
