@@ -13,7 +13,7 @@ public sealed class C8_L12 : Lesson
         Place.LivingRoom,
         Place.Museum,
         Place.Room,
-        Place.Laboratory,
+        Place.Hills,
         Place.Street,
         Place.Street,
         Place.Laboratory,
@@ -184,9 +184,10 @@ public sealed class C8_L12 : Lesson
             contentList = [.. things.Select(t => t.Line)],
             clipList = Spoken(things.Select(t => t.Line)),
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select((t, i) => Panel(t.Name, left + i % 4 * width, top - i / 4 * height, width - 16, height - 16, Color.White,
+            cardTransList = [.. things.Select((t, i) => Group(t.Name, left + i % 4 * width, top - i / 4 * height, width - 16, height - 16,
+                new Shape { Color = Color.Clear },
                 RightMark(width - 16, height - 16),
-                Group("face", 0, 0, 0, 0, Pic(t.Picture, 0, 0, height * .8f)),
+                Group("face", 0, 0, 0, 0, Pic(t.Picture, 0, 4, height * .88f)),
                 WrongSign(130)))],
             problems =
             [
@@ -197,7 +198,11 @@ public sealed class C8_L12 : Lesson
                 Ask("At noon it drinks, in the evening it shines.", "sun lamp"),
             ],
         };
+        // Each time has a room of its own: by candlelight, with wallpaper, and in today's bright colours.
         var grid = Group("intro", 0, 0, 0, 0,
+            Group("rooms", 0, 0, 0, 0, new Color[] { "#D9B88A", "#FFD9C2", "#CDEBFF" }.Select((wall, i) => Group("room", left + 1.5f * width, top - i * height, 0, 0,
+                Flat("wall", 0, 0, 4 * width - 10, height - 8, wall, 20),
+                Flat("floor", 0, 18 - height / 2, 4 * width - 10, 26, "#A9704A", 10)))),
             Group("items", 0, 0, 0, 0, part.cardTransList),
             Group("labels", 0, 0, 0, 0,
                 Group("row", 0, 0, 0, 0, times.Select((t, i) => Label(t.Picture, -430, top - i * height, 190, height - 16, "#FFE9A8", t.Name))),
@@ -278,37 +283,58 @@ public sealed class C8_L12 : Lesson
         return On(Place.Room, Scene(part, Host(), Group("doors", 0, 0, 0, 0, part.slotItemList), cards));
     }
 
-    public Node V4() => AskedGrids.Of(new C8_L12_V4(), Place.Laboratory, "Who needs inventions? Here are twenty.",
-        [
-            new("paper", "📄", "Paper comes from China.", "🇨🇳"),
-            new("kite", "🪁", "The first kites flew in China, too.", "🇨🇳"),
-            new("compass", "🧭", "A compass always knows the north."),
-            new("toothbrush", "🪥", "Long ago toothbrushes had pig's hair.", "🐖"),
-            new("wheel", "🛞", "The wheel is five thousand years old."),
-            new("candle", "🕯️", "A candle is a clock, too. It gets shorter!"),
-            new("clock", "🕰️", "The first clocks had no hands.", "🔔"),
-            new("glasses", "👓", "Glasses are seven hundred years old."),
-            new("steam train", "🚂", "A steam train drinks water and eats coal.", "💧"),
-            new("camera", "📷", "In front of an old camera you sat still for minutes.", OldCamera),
-            new("telephone", "☎️", "The first word on the telephone was a name."),
-            new("lamp", "lamp", "A lamp makes day at night.", "🌙"),
-            new("bike", "🚲", "The first bikes had no pedals."),
-            new("car", "🚗", "The first cars were as slow as a bike.", "🚲"),
-            new("plane", "✈️", "The first plane flew for twelve seconds."),
-            new("radio", "📻", "A radio catches music from the air.", "🎶"),
-            new("television", "📺", "The first television pictures were very small."),
-            new("computer", "💻", "The first computer filled a whole room."),
-            new("satellite", "🛰️", "The first satellite said: beep, beep!"),
-            new("robot", "🤖", "And this invention is me!"),
-        ],
-        ("You sat on it, and you ran at the same time!", "bike", "It has two wheels."),
-        ("Which invention sees the weather from up there?", "satellite", "It flies round the earth."),
-        ("Don't laugh, don't move! Now it's only a click.", "camera", "It makes pictures."),
-        ("It was as big as a classroom, and it did sums.", "computer", "It has a keyboard now."),
-        ("You needed only your ears: one o'clock was one bell.", "clock", "Tick-tock!"),
-        ("Lost? It's small, and it looks north.", "compass", "It has a needle."),
-        ("You write on it, you fold it, and it flies.", "paper", "It's white and thin."),
-        ("Before you had it, the flower was a yellow cloud.", "glasses", "They sit on your nose."));
+    // What flies and drives is outside, and the rest stands in the robot's open workshop.
+    public Node V4()
+    {
+        Vector2[] shelves = [.. InRows(12, 4, 172, 222, 570, 42)];
+        var next = 0;
+        return AskedPlaces.Of(new C8_L12_V4(), Place.Hills, "Who needs inventions? Here are twenty.",
+            [
+                Host(),
+                Flat("rails", -190, -20, 780, 16, "#6B5B73", 6),
+                Flat("road", -190, -275, 800, 130, "#8C97AB", 40),
+                Flat("workshop", 570, 30, 740, 710, "#5B6CB8", 30),
+                Flat("wall", 570, 30, 700, 670, "#E6ECFF", 16),
+                .. SideBySide(3, 222).Select(y => Flat("shelf", 570, y - 48, 700, 22, "#C98E5C", 8)),
+            ],
+            [
+                ("Paper comes from China.", Shelved("paper", "📄", "🐉")),
+                ("The first kites flew in China, too.", Playing("kite", "🪁", -110, 270, 210, kite => kite.Moves(-60, 360, .1f, .7f).Moves(-140, 250, .9f, .7f))),
+                ("A compass always knows the north.", Shelved("compass", "🧭", "⬆️")),
+                ("Long ago toothbrushes had pig's hair.", Shelved("toothbrush", "🪥", "🐖")),
+                ("The wheel is five thousand years old.", Playing("wheel", "🛞", -500, -230, 170, wheel => wheel.Moves(-60, -230, .1f, 1.4f).Turns(-400, .1f, 1.4f))),
+                ("A candle is a clock, too. It gets shorter!", Shelved("candle", "🕯️", "⏳")),
+                ("The first clocks had no hands.", Shelved("clock", "🕰️", "🔔")),
+                ("Glasses are seven hundred years old.", Shelved("glasses", "👓", "👀")),
+                ("A steam train drinks water and eats coal.", Playing("steam train", "🚂", -420, 70, 230, train => train.Moves(-40, 70, .2f, 1.8f), Pic("💧", -420, 260, 110).Comes(.1f))),
+                ("In front of an old camera you sat still for minutes.", Shelved("camera", "📷", OldCamera)),
+                ("The first word on the telephone was a name.", Shelved("telephone", "☎️", "💬")),
+                ("A lamp makes day at night.", Shelved("lamp", "lamp", "🌙")),
+                ("The first bikes had no pedals.", Playing("bike", "🚲", -300, -225, 200, bike => bike.Moves(-170, -225, .1f, 1), Friend("jun", -300, Pose.Run, .5f, -280).FacingRight().Walks(-170, .1f))),
+                ("The first cars were as slow as a bike.", Playing("car", "🚗", 50, -225, 220, car => car.Moves(90, -225, .1f, 2), Pic("🐌", -170, -290, 110).Moves(-30, -290, .1f, 2))),
+                ("The first plane flew for twelve seconds.", Playing("plane", "✈️", 120, 330, 200, plane => plane.Moves(20, 420, .1f, .7f).Moves(110, 100, .8f, .9f))),
+                ("A radio catches music from the air.", Shelved("radio", "📻", "🎶")),
+                ("The first television pictures were very small.", Shelved("television", "📺", "🐜")),
+                ("The first computer filled a whole room.", Shelved("computer", "💻", "🏠")),
+                ("The first satellite said: beep, beep!", Playing("satellite", "🛰️", -400, 330, 210, satellite => satellite.Trembles(), Pic("📶", -250, 380, 110).Comes(.2f))),
+                ("And this invention is me!", Playing("robot", 60, 0, 180, 250, Friend("robot", 60, Pose.Stand, .5f, -130), Friend("robot", 60, Pose.Dance, .6f, -130))),
+            ],
+            ("You sat on it, and you ran at the same time!", "bike", "It has two wheels."),
+            ("Which invention sees the weather from up there?", "satellite", "It flies round the earth."),
+            ("Don't laugh, don't move! Now it's only a click.", "camera", "It makes pictures."),
+            ("It was as big as a classroom, and it did sums.", "computer", "It has a keyboard now."),
+            ("You needed only your ears: one o'clock was one bell.", "clock", "Tick-tock!"),
+            ("Lost? It's small, and it looks north.", "compass", "It has a needle."),
+            ("You write on it, you fold it, and it flies.", "paper", "It's white and thin."),
+            ("Before you had it, the flower was a yellow cloud.", "glasses", "They sit on your nose."));
+
+        // Neighbours on the shelves aren't told one after the other.
+        Node Shelved(string name, Sprite picture, Sprite with)
+        {
+            var at = shelves[next++ * 5 % shelves.Length];
+            return Playing(name, picture, at.X, at.Y + 30, 155, thing => thing.Grows(1.3f, 0, .3f), Pic(with, at.X + 55, at.Y + 95, 110).Comes(.3f));
+        }
+    }
 
     public Node V5()
     {
