@@ -228,7 +228,7 @@ public sealed class C11_L01 : Lesson
                 Text(tag, 56, 0, 56, 520, weight: 700),
                 Box(0, -50, 420, 92, 30, "#FFE08A").Edged(6, Color.Yellow),
                 Group("empty", 0, -50, 0, 0, SideBySide(6, 66).Select(x => Later(Pic("✨", x, 0, 70)))))),
-            Later("answer", Group("", 0, 0, 0, 0,
+            Later("answer", AsOne(
                 Box(195, 165, 1240, 480, 60, "#FFF6DC", "#FFE7B4"),
                 Pic("open-box", -70, 95, 400),
                 Big(picture, -70, 260, 270),
@@ -375,7 +375,7 @@ public sealed class C11_L01 : Lesson
         part.PanelTrans = Later(Group("shelf", 0, 0, 0, 0, [Box(200, -328, 1460, 34, 12, "#DDA874", "#B9804E"), .. part.cardTransList]));
         return On(Place.Laboratory, Scene(part,
         [
-            Group("door", 0, 0, 0, 0, Group("", 0, 0, 0, 0), Friend("grandpa", -60, Pose.OpenADoor, 1.4f), Friend("fox", 620, Pose.Cheer, 1.15f)),
+            Group("door", 0, 0, 0, 0, AsOne(), Friend("grandpa", -60, Pose.OpenADoor, 1.4f), Friend("fox", 620, Pose.Cheer, 1.15f)),
             .. wishes.Select(w => Later(Tray(w.Answer.Split(',')))),
             part.PanelTrans,
         ]));
@@ -415,26 +415,24 @@ public sealed class C11_L01 : Lesson
         [
             Spot("laboratory", -330, 70, 320, 340,
                 Hut(-330, 70),
-                AsOne(Hut(-330, 70), Pic("smoke", -250, 310, 170).Grows(1.5f, .1f, .8f), Pic("🫧", -490, 260, 130).Comes(.2f))),
+                Hut(-330, 70), Pic("smoke", -250, 310, 170).Grows(1.5f, .1f, .8f), Pic("🫧", -490, 260, 130).Comes(.2f)),
             Spot("curious", 130, -130, 360, 380,
                 AsOne(Pic("open-box", 130, -220, 300), Friend("pip", 30, Pose.Kneel, .75f).Turned(-16).Feels(Feeling.Surprised)),
-                AsOne(
-                    Friend("pip", 130, Pose.Run, .75f, 70).Turned(180),
-                    Pic("open-box", 130, -220, 300),
-                    Pic("🧦", 170, 0, 110).Moves(270, 150, .1f, .4f).Moves(310, -310, .5f, .4f))),
+                Friend("pip", 130, Pose.Run, .75f, 70).Turned(180),
+                Pic("open-box", 130, -220, 300),
+                Pic("🧦", 170, 0, 110).Moves(270, 150, .1f, .4f).Moves(310, -310, .5f, .4f)),
             Spot("look closely", 740, -130, 380, 400,
                 AsOne(Friend("fox", 660, Pose.Kneel, .85f).FacingRight(), Pic("branch", 800, -210, 250), Pic("🐜", 840, -150, 70)),
-                AsOne(
-                    Friend("fox", 660, Pose.Kneel, .85f).FacingRight().Feels(Feeling.Surprised),
-                    Pic("branch", 800, -210, 250),
-                    Pic("🐜", 840, -150, 70).Moves(685, -85, .1f, .5f))),
+                Friend("fox", 660, Pose.Kneel, .85f).FacingRight().Feels(Feeling.Surprised),
+                Pic("branch", 800, -210, 250),
+                Pic("🐜", 840, -150, 70).Moves(685, -85, .1f, .5f)),
             Spot("goggles", -330, -230, 330, 210,
                 AsOne(Pond(), Pic("🥽", -330, -200, 200)),
-                AsOne(Pond(), Pic("🐸", -330, -185, 230), Pic("🥽", -330, -140, 190), Pic("💦", -190, -120, 130))),
+                Pond(), Pic("🐸", -330, -185, 230), Pic("🥽", -330, -140, 190), Pic("💦", -190, -120, 130)),
             Spot("microscope", 440, 0, 240, 300,
                 AsOne(Stump(), Pic("🔬", 440, 10, 240)),
-                AsOne(Stump(), Pic("🔬", 440, 10, 240), Group("seen", 600, 270, 260, 260,
-                    new Mask { Radius = 130 }, Oval(0, 0, 260, 260, "#DDF3FF", "#FFF6D8"), Trees(260)).Comes(.1f))),
+                Stump(), Pic("🔬", 440, 10, 240), Group("seen", 600, 270, 260, 260,
+                new Mask { Radius = 130 }, Oval(0, 0, 260, 260, "#DDF3FF", "#FFF6D8"), Trees(260)).Comes(.1f)),
         ];
         return On(Place.Forest, Scene(part, [Host(), .. spots.Select(spot => spot.Calls(part.buttonCallBack))]));
 

@@ -34,11 +34,11 @@ public sealed class C11_L02 : Lesson
     {
         Sprite.Paint(Wag, 512, () => Group("", 0, 0, 600, 600,
             Pic("🐕", -20, -10, 480),
-            Stroke("M 0 0 Q 40 -50 20 -110 M 50 20 Q 110 -50 80 -140", 18, "#3D9BFF").To(190, 90)));
+            Stroke("M 0 0 Q 40 -50 20 -110 M 50 20 Q 110 -50 80 -140", 18, "#3D9BFF").At(190, 90)));
         Sprite.Paint(Purr, 512, () => Group("", 0, 0, 600, 600,
             Pic("sleeping-cat", 0, -60, 480),
-            Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 18, "#FF8FB8").To(-60, 200),
-            Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 18, "#FF8FB8").To(110, 260)));
+            Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 18, "#FF8FB8").At(-60, 200),
+            Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 18, "#FF8FB8").At(110, 260)));
         Sprite.Paint(Spikes, 512, () => Group("", 0, 0, 600, 600,
         [
             Oval(0, -270, 640, 420, "#8A6242", "#5E4230"),
@@ -46,7 +46,7 @@ public sealed class C11_L02 : Lesson
             {
                 var angle = (i - 5) * 15f;
                 return Cut("M -24 0 L 0 -190 L 24 0 Z", 8, row == 1 ? "#C9A57C" : "#7A5638", row == 1 ? "#F4E3C6" : "#A98258")
-                    .To(
+                    .At(
                         MathF.Sin(angle * MathF.PI / 180) * (270 - row * 70),
                         -250 + MathF.Cos(angle * MathF.PI / 180) * (240 - row * 75)).Turned(-angle);
             })),
@@ -72,15 +72,15 @@ public sealed class C11_L02 : Lesson
             Pic("🐤", -150, -170, 190),
             Pic("🐤", 0, -190, 190),
             Pic("🐤", 150, -170, 190),
-            Cut("M 0 0 Q -300 -20 -290 260 Q -180 130 -20 110 Z", 14, "#FFF3DC", "#E9C892").To(-20, 60),
-            Cut("M 0 0 Q 300 -20 290 260 Q 180 130 20 110 Z", 14, "#FFF3DC", "#E9C892").To(20, 60)));
+            Cut("M 0 0 Q -300 -20 -290 260 Q -180 130 -20 110 Z", 14, "#FFF3DC", "#E9C892").At(-20, 60),
+            Cut("M 0 0 Q 300 -20 290 260 Q 180 130 20 110 Z", 14, "#FFF3DC", "#E9C892").At(20, 60)));
     }
 
     // A tail that says hello.
     static Node Wagging(float x, float y, float size) => Pic("🐕", x, y, size)
         .Turns(5, 0, .2f).Turns(-5, .25f, .2f).Turns(5, .5f, .2f).Turns(-5, .75f, .2f).Turns(5, 1, .2f).Turns(0, 1.3f, .2f);
 
-    static Node Wave(float x, float y) => Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 14, "#FF8FB8").To(x, y);
+    static Node Wave(float x, float y) => Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 14, "#FF8FB8").At(x, y);
 
     static Node Doctor(float x, Pose pose, float size = 1.2f) => Friend("🐶", x, pose, size).Dressed(Color.White, "#5B6CB8");
 
@@ -151,7 +151,7 @@ public sealed class C11_L02 : Lesson
                     ]),
             ],
         },
-        new Shot(Place.Hills, Cut("M -1000 0 Q -500 -160 0 60 Q 500 290 1000 330 L 1000 600 L -1000 600 Z", 4, "#9CDD74", "#5FB64F").To(0, -150))
+        new Shot(Place.Hills, Cut("M -1000 0 Q -500 -160 0 60 Q 500 290 1000 330 L 1000 600 L -1000 600 Z", 4, "#9CDD74", "#5FB64F").At(0, -150))
         {
             Lines =
             [
@@ -300,7 +300,7 @@ public sealed class C11_L02 : Lesson
                 ("mei", "He hears a bicycle far away.",
                     [
                         Pic("🐕", 260, -170, 400),
-                        Stroke("M 0 0 Q 40 50 0 100 M 50 -30 Q 120 50 50 130", 16, "#FF8A3D").To(480, 30),
+                        Stroke("M 0 0 Q 40 50 0 100 M 50 -30 Q 120 50 50 130", 16, "#FF8A3D").At(480, 30),
                         Friend("mei", -430, Pose.Listen, 1.25f),
                     ]),
                 ("jun", "Hello, Ben!",

@@ -39,7 +39,7 @@ public sealed class C11_L03 : Lesson
             Oval(70, 30, 560, 140, "#EEF2F8E0", "#C9D3E2E0"),
             Oval(-40, -120, 580, 140, "#EEF2F8E0", "#C9D3E2E0")));
         Sprite.Paint(Forecast, 512, () => Group("", 0, 0, 600, 600,
-            Stroke("M -110 -130 L 0 0 L 120 -120", 16, "#4A5570").To(0, 190),
+            Stroke("M -110 -130 L 0 0 L 120 -120", 16, "#4A5570").At(0, 190),
             Box(0, -30, 580, 430, 70, "#5B6CB8", "#3F4D90"),
             Box(0, -30, 480, 330, 40, "#BFE7FF", "#EAF8FF"),
             Pic("☀️", -110, 20, 200),
@@ -79,7 +79,7 @@ public sealed class C11_L03 : Lesson
         Oval(38, 0, 26, 34, Color.Ink),
         Oval(-72, -26, 38, 22, "#FFB3C4"),
         Oval(72, -26, 38, 22, "#FFB3C4"),
-        Stroke("M -26 0 Q 0 26 26 0", 9, Color.Ink).To(0, -24));
+        Stroke("M -26 0 Q 0 26 26 0", 9, Color.Ink).At(0, -24));
 
     static Node Window(float x, float y, float width, float height, params Node[][] lines) => Group("window", x, y, width + 28, height + 28,
         new Shape { Color = "#FFF3D6", Radius = 36, Touchable = false },
@@ -93,7 +93,7 @@ public sealed class C11_L03 : Lesson
         var hut = Group("hut", -520, 0, 0, 0,
             Oval(0, -350, 860, 60, "#3C7A3A55"),
             Box(0, -110, 740, 480, 30, "#D29A66", "#A56B3D"),
-            Cut("M -450 0 L 0 -230 L 450 0 Z", 40, "#F0625A", "#C23B44").To(0, 130),
+            Cut("M -450 0 L 0 -230 L 450 0 Z", 40, "#F0625A", "#C23B44").At(0, 130),
             Window(-70, -90, 500, 330,
                 [],
                 [In("fox", 110, feeling: Feeling.Surprised), In("pip", -110, Pose.TakeAPhoto)],
@@ -200,7 +200,7 @@ public sealed class C11_L03 : Lesson
                 Pic(day.Picture, 0, 0, 180),
                 WrongSign(140)).Calls(part.buttonCallBack);
         var television = Group("television", 205, 85, 1370, 770,
-            Stroke("M -200 -130 L 0 0 L 220 -120", 16, "#4A5570").To(0, 440),
+            Stroke("M -200 -130 L 0 0 L 220 -120", 16, "#4A5570").At(0, 440),
             Box(0, 0, 1370, 760, 90, "#5B6CB8", "#3F4D90").Shaded(14),
             Box(0, 0, 1300, 700, 60, "#2F3A66"));
         television.Lowered = true;
@@ -259,13 +259,12 @@ public sealed class C11_L03 : Lesson
             [
                 Spot("torch", -400, -90, 260, 260,
                     Pic("🔦", -400, -100, 210),
-                    AsOne(Pill("light", -400, -100, 390, 390, "#FFF3A0A0"), Pic("🔦", -400, -100, 230))),
+                    Pill("light", -400, -100, 390, 390, "#FFF3A0A0"), Pic("🔦", -400, -100, 230)),
                 Spot("hail", 770, -80, 280, 420,
                     AsOne(Friend("jun", 770, Pose.Hold, holds: "🎩"), Pic("⚪", 740, -70, 45), Pic("⚪", 795, -60, 45)),
-                    AsOne(
-                        Friend("jun", 770, Pose.Laugh),
-                        Pic("⚪", 740, 0, 45).Moves(550, -200, .1f, .5f).Sounds("fx:pop", .6f),
-                        Pic("⚪", 795, 0, 45).Moves(560, -170, .5f, .5f))),
+                    Friend("jun", 770, Pose.Laugh),
+                    Pic("⚪", 740, 0, 45).Moves(550, -200, .1f, .5f).Sounds("fx:pop", .6f),
+                    Pic("⚪", 795, 0, 45).Moves(560, -170, .5f, .5f)),
                 Spot("soaked", 280, -30, 330, 560,
                     AsOne(
                         Friend("dad", 280, Pose.Shoulders, 1.05f).Feels(Feeling.Sad),
@@ -274,7 +273,7 @@ public sealed class C11_L03 : Lesson
                     Friend("dad", 280, Pose.Hold, 1.05f, holds: "towel").Feels(Feeling.Happy)),
                 Spot("puddle", -50, -310, 320, 190,
                     AsOne(Oval(-50, -340, 330, 90, "#8FD9F7", "#4FB2F2"), Pic("👞", -50, -285, 140)),
-                    AsOne(Oval(-50, -340, 380, 100, "#8FD9F7", "#4FB2F2"), Pic("🐠", -50, -240, 190).Comes(.2f), Pic("💦", 60, -180, 110).Comes(.5f))),
+                    Oval(-50, -340, 380, 100, "#8FD9F7", "#4FB2F2"), Pic("🐠", -50, -240, 190).Comes(.2f), Pic("💦", 60, -180, 110).Comes(.5f)),
             ],
             ("What did Mum need in the dark?", "torch", "Yes, her little sun.", ""),
             ("Jun found ice in a hat. What was it?", "hail", "Right. It fell from the sky.", ""),
@@ -315,7 +314,7 @@ public sealed class C11_L03 : Lesson
                     Friend("owl", 190, Pose.Shout, 1.15f).Does(Pose.Pull, at[1]).AtIt().Does(Pose.Shout, at[3]),
                 ],
                 at => [Pic("🌳", -480, 90, 900), Box(760, 10, 24, 720, 12, "#C9D6E6", "#93A6BF"),
-                    Cut("M 0 0 L 190 60 L 0 120 Z", 10, Color.Red).To(772, 360), Pic("⚡", 700, 330, 260).Comes(at[3] + .6f)])),
+                    Cut("M 0 0 L 190 60 L 0 120 Z", 10, Color.Red).At(772, 360), Pic("⚡", 700, 330, 260).Comes(at[3] + .6f)])),
             Later(Walk(new(Place.Hills, Mood.Rain), -640, -240,
                 [("owl", "There's a shelter! Quick!"), ("fox", "Hello? Is there room for two?"), ("🐸", "Of course. We're only forty!")],
                 at =>
@@ -400,13 +399,13 @@ public sealed class C11_L03 : Lesson
         [
             Spot("clock", -180, 310, 280, 280,
                 Clock(12, 0, -180, 310, 270),
-                AsOne(Pic("🌈", 620, 300, 460).Comes(.3f), Clock(12, 30, -180, 310, 270))),
+                Pic("🌈", 620, 300, 460).Comes(.3f), Clock(12, 30, -180, 310, 270)),
             Spot("car", -430, -190, 330, 260,
                 Pic("🚗", -430, -190, 330),
                 Friend("rabbit", -430, Pose.Drive, .85f).Feels(Feeling.Laughs)),
             Spot("helmet", 370, -290, 200, 170,
                 AsOne(Friend("bear", 150, Pose.Head, .95f).Feels(Feeling.Scared), Hailstones(150), Pic("bike-helmet", 370, -290, 190)),
-                AsOne(Friend("bear", 150, Pose.Cheer, .95f, wears: "bike-helmet"), Hailstones(150))),
+                Friend("bear", 150, Pose.Cheer, .95f, wears: "bike-helmet"), Hailstones(150)),
             Spot("kite", 690, 310, 300, 300,
                 AsOne(Pic("🪁", 690, 310, 280), Pic("⚡", 880, 400, 130)),
                 Pic("🪁", 690, 310, 280).Moves(-610, -270, .1f, 1.2f).Grows(.7f, .1f, 1.2f)),
@@ -503,7 +502,7 @@ public sealed class C11_L03 : Lesson
         // Pip's camera flashes at whoever is found.
         static Node Snapped(string name, float x, Node waits, Node found) => Spot(name, x, -50, 340, 600,
             waits,
-            AsOne(found, Pill("flash", x, 0, 560, 560, "#FFFFFFD9").Leaves(.25f)));
+            found, Pill("flash", x, 0, 560, 560, "#FFFFFFD9").Leaves(.25f));
     }
 
     public Node V7()

@@ -38,7 +38,7 @@ public sealed class C11_L04 : Lesson
             Box(95, 20, 308, 44, 0, "#FFD25E"),
             Box(95, -60, 308, 44, 0, "#FFD25E"),
             Oval(-165, -190, 90, 80, "#27603A"),
-            Stroke("M 0 0 Q -60 10 -80 -40 Q -100 -90 -60 -100", 20, "#F29BB5").To(-165, -190)));
+            Stroke("M 0 0 Q -60 10 -80 -40 Q -100 -90 -60 -100", 20, "#F29BB5").At(-165, -190)));
         Coats.Dye(Blue, "recycling-bin", new(.42f, .72f, 1.12f), 0);
         Coats.Dye(Green, "recycling-bin", new(.42f, .95f, .5f), 0);
         Coats.Dye(Brown, "recycling-bin", new(.78f, .54f, .36f), 0);
@@ -222,7 +222,7 @@ public sealed class C11_L04 : Lesson
             Oval(size * .29f, -size * .1f, size * .12f, size * .07f, "#FFB3C4"),
             Stroke(
                 $"M {Point(-size * .1f, 0)} Q {Point(0, smile * size * .12f)} {Point(size * .1f, 0)}",
-                size * .03f, Color.Ink).To(0, -size * .15f),
+                size * .03f, Color.Ink).At(0, -size * .15f),
         ]);
         const string grey = "#E5DCC8", white = "#FFFFFF";
         return new C11_L04_V3().Tells(
@@ -312,7 +312,7 @@ public sealed class C11_L04 : Lesson
                         .. SideBySide(4, 210).Select((x, i) => i == 2 ? Pic("🐣", 60 + x, 130, 240) : Pic("🥚", 60 + x, 90, 180)),
                         Oval(-30, -120, 50, 66, Color.Ink),
                         Oval(150, -120, 50, 66, Color.Ink),
-                        Stroke("M -50 0 Q 0 60 50 0", 14, Color.Ink).To(60, -190),
+                        Stroke("M -50 0 Q 0 60 50 0", 14, Color.Ink).At(60, -190),
                     ]),
                 ],
             });
@@ -364,7 +364,7 @@ public sealed class C11_L04 : Lesson
                         new Shape { Color = Color.Clear },
                         // What was sorted looks out from now on.
                         Later("right",
-                            Group("", 0, 0, 0, 0,
+                            AsOne(
                             [
                                 new PopUp(),
                                 .. bin.In.Select((thing, n) => Pic(thing, (n - 1) * 84, 168 + n % 2 * 24, 132).Turned((1 - n) * 14)),

@@ -49,14 +49,14 @@ public sealed class C11_L05 : Lesson
             Pic("🍔", -10, -60, 310)));
         Sprite.Paint(SugarCube, 512, () => Group("", 0, 0, 600, 600,
             Pic("🥄", 70, -100, 480),
-            Cut("M -110 -70 L 0 -120 L 110 -70 L 0 -20 Z", 8, "#F6FAFF", "#E4EEFA").To(-90, 100),
-            Cut("M -110 -70 L 0 -20 L 0 110 L -110 60 Z", 8, "#B9D0EA", "#8FB0D6").To(-90, 100),
-            Cut("M 110 -70 L 0 -20 L 0 110 L 110 60 Z", 8, "#D5E4F5", "#B4CCE8").To(-90, 100)));
+            Cut("M -110 -70 L 0 -120 L 110 -70 L 0 -20 Z", 8, "#F6FAFF", "#E4EEFA").At(-90, 100),
+            Cut("M -110 -70 L 0 -20 L 0 110 L -110 60 Z", 8, "#B9D0EA", "#8FB0D6").At(-90, 100),
+            Cut("M 110 -70 L 0 -20 L 0 110 L 110 60 Z", 8, "#D5E4F5", "#B4CCE8").At(-90, 100)));
         Sprite.Paint(Instead, 512, () => Group("", 0, 0, 600, 600,
             Pic("🍰", -170, 120, 260),
             Box(-170, 120, 30, 300, 15, Color.Red).Turned(45),
             Box(-170, 120, 30, 300, 15, Color.Red).Turned(-45),
-            Cut("M -90 -26 L 10 -26 L 10 -70 L 90 0 L 10 70 L 10 26 L -90 26 Z", 10, Color.Green).To(0, -30).Turned(-40),
+            Cut("M -90 -26 L 10 -26 L 10 -70 L 90 0 L 10 70 L 10 26 L -90 26 Z", 10, Color.Green).At(0, -30).Turned(-40),
             Pic("🍎", 160, -150, 270)));
     }
 
@@ -188,11 +188,11 @@ public sealed class C11_L05 : Lesson
             [
                 .. isOpen ? new[] { Pic("🥦", -90, 60, 170), Pic("🥦", 20, 90, 190), Pic("🫛", 110, 50, 150) } : [],
                 Box(0, -20, 400, 160, 50, "#C3CEDC", "#8E9DB3"),
-                isOpen ? Group("", 0, 0, 0, 0) : Cut("M -210 0 Q 0 -170 210 0 Z", 16, "#DDE5EE", "#A9B7C9").To(0, 66),
+                isOpen ? AsOne() : Cut("M -210 0 Q 0 -170 210 0 Z", 16, "#DDE5EE", "#A9B7C9").At(0, 66),
             ]);
         static (string, string, Node[]) Table(string who,
             string line, Node jun, Node mum, Node? grandpa,
-            params Node[] food) => (who, line, [jun, mum, grandpa ?? Group("", 0, 0, 0, 0), Meal(), .. food]);
+            params Node[] food) => (who, line, [jun, mum, grandpa ?? AsOne(), Meal(), .. food]);
         static Node J(Pose pose,
             Sprite? holds = null, Feeling f = Feeling.None, float y = -290) => Friend("jun", -330, pose, 1.15f, y, holds).Feels(f);
         static Node M(Pose pose, Sprite? holds = null) => Friend("mum", 130, pose, 1.1f, -250, holds);
@@ -345,7 +345,7 @@ public sealed class C11_L05 : Lesson
         static Node Tower(float x, int cubes) => Group("tower",
             x, -300, 0, 0,
             Enumerable.Range(0, cubes).Select(i => Box(i % 2 * 16 - 8, 32 + i * 62, 74, 62, 10, Color.White, "#D9E4EF").Edged(3, "#B7C6D6")));
-        static Node Nothing() => Group("", 0, 0, 0, 0);
+        static Node Nothing() => AsOne();
         static Shot One(Place where, string who, string line, params Node[] shows) => new(where) { Lines = [(who, line, shows)] };
         // The answer takes the place of the question.
         static Shot Two(Place where,

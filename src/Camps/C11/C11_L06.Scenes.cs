@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Lessons.LookFirst;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -42,16 +41,16 @@ public sealed class C11_L06 : Lesson
             Box(0, 150, 600, 320, 0, "#CFE9FF"),
             Box(150, -130, 310, 360, 0, "#4FB2F2", "#2F87CC"),
             Box(-150, -130, 310, 360, 0, "#F4FBFF", "#BFE1F5"),
-            Stroke("M 0 0 L 60 50 L 30 110 M 60 50 L 130 60", 9, "#8FC3E0").To(-230, -40),
+            Stroke("M 0 0 L 60 50 L 30 110 M 60 50 L 130 60", 9, "#8FC3E0").At(-230, -40),
             Pic("🦆", 60, 30, 330),
             Pic("❄️", -190, 190, 140)));
         Sprite.Paint(Heat, 512, () => Group("", 0, 0, 600, 600,
             Box(0, 230, 560, 14, 7, "#8A5A3C"),
             Pic("🧦", -110, 110, 230),
             Pic("🧦", 120, 110, 230),
-            Stroke("M 0 0 Q 40 40 0 80 Q -40 120 0 160", 18, "#FF6B4A").To(-190, 20),
-            Stroke("M 0 0 Q 40 40 0 80 Q -40 120 0 160", 18, "#FF6B4A").To(10, 0),
-            Stroke("M 0 0 Q 40 40 0 80 Q -40 120 0 160", 18, "#FF6B4A").To(210, 20),
+            Stroke("M 0 0 Q 40 40 0 80 Q -40 120 0 160", 18, "#FF6B4A").At(-190, 20),
+            Stroke("M 0 0 Q 40 40 0 80 Q -40 120 0 160", 18, "#FF6B4A").At(10, 0),
+            Stroke("M 0 0 Q 40 40 0 80 Q -40 120 0 160", 18, "#FF6B4A").At(210, 20),
             Pic("campfire", 0, -170, 290)));
         Sprite.Paint(Solid,
             512,
@@ -62,7 +61,7 @@ public sealed class C11_L06 : Lesson
         Sprite.Paint(Liquid, 512, () => Group("", 0, 0, 600, 600,
             Pic("🥛", 90, -150, 290),
             Box(60, 60, 44, 260, 22, Color.White, "#E4ECF5"),
-            Cut("M -110 -130 L 110 -130 L 130 130 Q 0 170 -130 130 Z", 20, "#8FD0FF", "#3D9BFF").To(-90, 130).Turned(-60)));
+            Cut("M -110 -130 L 110 -130 L 130 130 Q 0 170 -130 130 Z", 20, "#8FD0FF", "#3D9BFF").At(-90, 130).Turned(-60)));
     }
 
     /// <summary>With his black hat and his carrot. He may have melted, so much of him is left.</summary>
@@ -70,7 +69,7 @@ public sealed class C11_L06 : Lesson
     {
         var (wide, high) = (280 + (1 - left) * 150, 250 * left);
         var head = foot + (high * .86f + 85) * size;
-        Node At(Node piece, float dx, float dy) => piece.To(x + dx * size, head + dy * size);
+        Node At(Node piece, float dx, float dy) => piece.At(x + dx * size, head + dy * size);
         return Group("snowman", 0, 0, 0, 0,
             Oval(x, foot + high / 2 * size, wide * size, high * size, "#FFFFFF", "#D3E6F6"),
             Oval(x, head, 200 * size, 190 * size, "#FFFFFF", "#E3EFFA"),
@@ -97,14 +96,14 @@ public sealed class C11_L06 : Lesson
             12 * size, "#8FDCFF", "#2F9BE8"),
         Oval(-28 * size, -30 * size, 20 * size, 26 * size, Color.Ink),
         Oval(28 * size, -30 * size, 20 * size, 26 * size, Color.Ink),
-        Stroke($"M {Point(-24 * size, 0)} Q {Point(0, 26 * smile * size)} {Point(24 * size, 0)}", 8 * size, Color.Ink).To(0, -58 * size),
+        Stroke($"M {Point(-24 * size, 0)} Q {Point(0, 26 * smile * size)} {Point(24 * size, 0)}", 8 * size, Color.Ink).At(0, -58 * size),
         Hat(0, 118 * size, .8f * size));
 
     static Node Cloud(float size) => Group("cloud", 0, 0, 0, 0,
         Pic("☁️", 0, 0, 420 * size),
         Oval(-46 * size, 0, 28 * size, 36 * size, Color.Ink),
         Oval(46 * size, 0, 28 * size, 36 * size, Color.Ink),
-        Stroke($"M {Point(-30 * size, 0)} Q {Point(0, 30 * size)} {Point(30 * size, 0)}", 10 * size, Color.Ink).To(0, -36 * size),
+        Stroke($"M {Point(-30 * size, 0)} Q {Point(0, 30 * size)} {Point(30 * size, 0)}", 10 * size, Color.Ink).At(0, -36 * size),
         Hat(0, 128 * size, size));
 
     static Node Flake(float size) => Group("snowflake", 0, 0, 0, 0,
@@ -129,7 +128,7 @@ public sealed class C11_L06 : Lesson
                 [Child("mei", -180, Pose.PointUp, Feeling.Worried), Child("jun", -800, Pose.Head)]),
             ("panda",
                 "If it gets warm, I melt. Don't worry!", -560, -60,
-                Group("", 0, 0, 0, 0, Oval(0, -230, 520, 90, "#9ADCF5"), Snowman(0, -230, 1.1f, .4f)),
+                AsOne(Oval(0, -230, 520, 90, "#9ADCF5"), Snowman(0, -230, 1.1f, .4f)),
                 [Child("mei", -180, Pose.Shoulders, Feeling.Sad), Child("jun", -800, Pose.Shoulders, Feeling.Sad)]),
             ("jun surprised", "Where has he gone?", -330, -200,
                 Drop(.7f),
@@ -165,11 +164,11 @@ public sealed class C11_L06 : Lesson
         var land = Group("land", 0, 0, 0, 0,
             Box(0, 0, 2100, 1200, 0, "#8ED6FF", "#DDF3FF"),
             Pic("☀️", 690, 370, 270),
-            Cut("M -420 300 Q -140 -120 160 20 Q 420 -210 700 -30 Q 880 30 1050 -60 L 1050 400 L -420 400 Z", 20, "#BFE3C4", "#8FCB9B").To(0, -130),
+            Cut("M -420 300 Q -140 -120 160 20 Q 420 -210 700 -30 Q 880 30 1050 -60 L 1050 400 L -420 400 Z", 20, "#BFE3C4", "#8FCB9B").At(0, -130),
             Pic("☁️", -60, 380, 210),
             Pic("☁️", 330, 430, 160),
-            Cut("M -1050 0 Q -760 -120 -420 -20 Q -100 30 170 190 L 230 620 L -1050 620 Z", 20, "#FFFFFF", "#D6E8F7").To(0, -130),
-            Cut("M 20 260 Q 140 130 260 170 Q 360 190 470 90 L 1050 90 L 1050 620 L -90 620 Z", 20, "#5CC4F0", "#2F87CC").To(0, -130),
+            Cut("M -1050 0 Q -760 -120 -420 -20 Q -100 30 170 190 L 230 620 L -1050 620 Z", 20, "#FFFFFF", "#D6E8F7").At(0, -130),
+            Cut("M 20 260 Q 140 130 260 170 Q 360 190 470 90 L 1050 90 L 1050 620 L -90 620 Z", 20, "#5CC4F0", "#2F87CC").At(0, -130),
             Pic("🌲", -860, 10, 330),
             Pic("🌲", -330, 10, 230));
         land.Lowered = true;
@@ -184,53 +183,52 @@ public sealed class C11_L06 : Lesson
 
     public Node V2()
     {
-        static Node Whole(params IEnumerable<Node> with) => Group("", 0, 0, 0, 0, with);
         static Node Ice(float y = -60) => Oval(0, y, 880, 280, "#F4FBFF", "#BFE1F5");
         (string Who, string Line, string Answer, Node Before, Node After, (string Who, string Line) Reply)[] tasks =
         [
             ("owl", "Fox wants to skate, but the lake is liquid.", "cold",
-                Whole(Oval(0, -60, 880, 280, "#7CD0F5", "#3D9BE0"), Friend("fox", 0, Pose.Swim, 1, -140).Feels(Feeling.Surprised)),
-                Whole(Ice(), Friend("fox", 0, Pose.Skate, .85f, -110)), ("fox", "Look, no hands! And no water!")),
+                AsOne(Oval(0, -60, 880, 280, "#7CD0F5", "#3D9BE0"), Friend("fox", 0, Pose.Swim, 1, -140).Feels(Feeling.Surprised)),
+                AsOne(Ice(), Friend("fox", 0, Pose.Skate, .85f, -110)), ("fox", "Look, no hands! And no water!")),
             ("grandma", "My dumplings need steam.", "heat",
-                Whole(Pic("🥟", -130, 190, 190), Pic("🥟", 40, 210, 190), Pic("pot", 0, -10, 430), Friend("grandma", 420, Pose.Shoulders, .85f, -190)),
-                Whole(Pic("smoke", 0, 270, 300), Pic("boiling-pot", 0, -10, 460), Friend("grandma", 420, Pose.Clap, .85f, -190)),
+                AsOne(Pic("🥟", -130, 190, 190), Pic("🥟", 40, 210, 190), Pic("pot", 0, -10, 430), Friend("grandma", 420, Pose.Shoulders, .85f, -190)),
+                AsOne(Pic("smoke", 0, 270, 300), Pic("boiling-pot", 0, -10, 460), Friend("grandma", 420, Pose.Clap, .85f, -190)),
                 ("grandma", "Mmm, lunch is ready in ten minutes.")),
             ("owl", "The ice cube wants to be a drink.", "heat",
-                Whole(Pic("🧊", 0, 40, 420), Oval(-50, 30, 26, 34, Color.Ink), Oval(50, 30, 26, 34, Color.Ink)),
-                Whole(Pic("🥤", 0, 60, 440), Friend("pip", 360, Pose.Drink, .9f, -190)), ("pip", "It melted! Now I can drink it.")),
+                AsOne(Pic("🧊", 0, 40, 420), Oval(-50, 30, 26, 34, Color.Ink), Oval(50, 30, 26, 34, Color.Ink)),
+                AsOne(Pic("🥤", 0, 60, 440), Friend("pip", 360, Pose.Drink, .9f, -190)), ("pip", "It melted! Now I can drink it.")),
             ("zarir", "My chocolate is soup! Make it solid.", "cold",
-                Whole(Oval(-60, -90, 620, 190, "#8A5A3C", "#6B4428"), Friend("zarir", 360, Pose.Head, .95f, -190).Feels(Feeling.Sad)),
-                Whole(Pic("🍫", -60, 20, 430), Friend("zarir", 360, Pose.Cheer, .95f, -190)), ("zarir", "Crack! That's how it must sound.")),
+                AsOne(Oval(-60, -90, 620, 190, "#8A5A3C", "#6B4428"), Friend("zarir", 360, Pose.Head, .95f, -190).Feels(Feeling.Sad)),
+                AsOne(Pic("🍫", -60, 20, 430), Friend("zarir", 360, Pose.Cheer, .95f, -190)), ("zarir", "Crack! That's how it must sound.")),
             ("owl", "It's above zero, and the penguin's house is getting smaller!", "cold",
-                Whole(Oval(0, -130, 700, 120, "#9ADCF5"), Pic("igloo", -110, -50, 230), Friend("🐧", 270, Pose.Stand, .85f, -170).Feels(Feeling.Sad)),
-                Whole(Ice(-130), Pic("igloo", -130, 90, 520), Friend("🐧", 300, Pose.Cheer, .85f, -170)),
+                AsOne(Oval(0, -130, 700, 120, "#9ADCF5"), Pic("igloo", -110, -50, 230), Friend("🐧", 270, Pose.Stand, .85f, -170).Feels(Feeling.Sad)),
+                AsOne(Ice(-130), Pic("igloo", -130, 90, 520), Friend("🐧", 300, Pose.Cheer, .85f, -170)),
                 ("rabbit", "It even has room for a piano now.")),
             ("jun", "The butter is as hard as a stone.", "heat",
-                Whole(Pic("🍞", -190, -10, 330), Pic("🧈", 130, 30, 330), Friend("jun", 440, Pose.Shoulders, .85f, -190)),
-                Whole(Pic("🍞", -60, -10, 460), Oval(-50, 40, 250, 130, "#FFE27A", "#FFC93C"), Friend("jun", 400, Pose.Eat, .9f, -190, "🍞")),
+                AsOne(Pic("🍞", -190, -10, 330), Pic("🧈", 130, 30, 330), Friend("jun", 440, Pose.Shoulders, .85f, -190)),
+                AsOne(Pic("🍞", -60, -10, 460), Oval(-50, 40, 250, 130, "#FFE27A", "#FFC93C"), Friend("jun", 400, Pose.Eat, .9f, -190, "🍞")),
                 ("jun", "It's soft! I can write my name in it.")),
             ("pip", "Freeze, little juice, freeze! I want you on a stick.", "cold",
-                Whole(Pic("🧃", -60, 40, 420), Friend("pip", 330, Pose.Hold, .95f, -190, "stick")),
-                Whole(
+                AsOne(Pic("🧃", -60, 40, 420), Friend("pip", 330, Pose.Hold, .95f, -190, "stick")),
+                AsOne(
                     Box(-80, 110, 210, 290, 90, "#FF9A3D", "#F2674A"),
                     Box(-80, -90, 40, 130, 14, "#E8C38C"),
                     Friend("pip", 330, Pose.Mouth, .95f, -190).Feels(Feeling.Yummy)),
                 ("pip", "Brr! My tongue is orange and cold.")),
             ("jun", "My socks are wet.", "heat",
-                Whole(
+                AsOne(
                     Box(0, 290, 760, 12, 6, "#8A5A3C"),
                     Pic("🧦", -130, 150, 300),
                     Pic("💧", -160, -40, 90),
                     Pic("💧", -60, -70, 80),
                     Friend("jun", 330, Pose.Toes, .95f, -190).Feels(Feeling.Sad)),
-                Whole(
+                AsOne(
                     Box(0, 290, 760, 12, 6, "#8A5A3C"),
                     Pic("🧦", -130, 150, 300),
                     Pic("☀️", -330, 300, 150),
                     Friend("jun", 330, Pose.Dance, .95f, -190)),
                 ("jun", "Dry and warm! My toes are singing.")),
         ];
-        return ThenBring(new C11_L06_V2(), Place.Kitchen,
+        return LookFirst.ThenBring(new C11_L06_V2(), Place.Kitchen,
             [("owl", "Heat or cold? Help everybody!",
                 Page(Place.Kitchen, Friend("owl", 0, Pose.Cheer, 1.4f), Pic("🔥", -330, 130, 330), Pic("❄️", 330, 130, 330)))],
             [("heat", "🔥"), ("cold", "❄️")],
@@ -241,7 +239,7 @@ public sealed class C11_L06 : Lesson
                 {
                     Asks = (task.Who, task.Line),
                     Answers = [new(task.Answer,
-                        Spot("picture", 160, 80, 1100, 560, task.Before, Group("", 0, 0, 0, 0, new Instead { of = task.Before }, task.After)),
+                        LookFirst.Spot("picture", 160, 80, 1100, 560, task.Before, AsOne(new Instead { of = task.Before }, task.After)),
                         task.Reply)],
                     Others = [task.Answer == "heat" ? "cold" : "heat"],
                 }),
@@ -274,7 +272,7 @@ public sealed class C11_L06 : Lesson
         ];
         var part = new C11_L06_V3();
         (string, Sprite?)[] cards = [.. pairs.SelectMany(p => new[] { p.One, p.Other }).DistinctBy(c => c.Name).Select(c => (c.Name, (Sprite?)c.Picture))];
-        var scene = ThenBring(part, Place.Laboratory,
+        var scene = LookFirst.ThenBring(part, Place.Laboratory,
             [("pip",
                 "Two things meet. What do they make?",
                 Page(Place.Laboratory,
@@ -289,8 +287,8 @@ public sealed class C11_L06 : Lesson
                     Asks = ("pip", p.Line),
                     Answers =
                     [
-                        new(p.One.Name, PlaceFor(p.One.Name, p.One.Picture, -70, 80, 330)),
-                        new(p.Other.Name, PlaceFor(p.Other.Name, p.Other.Picture, 460, 80, 330), ("pip", p.Reply)),
+                        new(p.One.Name, LookFirst.PlaceFor(p.One.Name, p.One.Picture, -70, 80, 330)),
+                        new(p.Other.Name, LookFirst.PlaceFor(p.Other.Name, p.Other.Picture, 460, 80, 330), ("pip", p.Reply)),
                     ],
                     Others = [p.Others],
                 }),
@@ -303,7 +301,7 @@ public sealed class C11_L06 : Lesson
         static Node Result(Node[] made)
         {
             var result = Later("result",
-                Group("", 0, 0, 0, 0,
+                AsOne(
                     Box(200, 80, 1120, 540, 70, "#F4FBFF", "#D3EAF7").Shaded(12),
                     Group("made", 0, -40, 0, 0, [new PopUp(), .. made])));
             result.Raised = true;
@@ -422,9 +420,9 @@ public sealed class C11_L06 : Lesson
     {
         (string Sentence, Node Picture)[] sentences =
         [
-            ("If it gets warm, the snowman melts.", Group("", 0, 0, 0, 0, Pic("☀️", 190, 80, 150), Snowman(-50, -160, .72f, .6f, -1))),
-            ("If it gets cold, the water freezes.", Group("", 0, 0, 0, 0, Pic("lake", -90, -10, 270), Pic("❄️", 170, 50, 200))),
-            ("If it gets warm, the ice melts.", Group("", 0, 0, 0, 0, Pic("🧊", -70, -20, 260), Pic("☀️", 170, 70, 180))),
+            ("If it gets warm, the snowman melts.", AsOne(Pic("☀️", 190, 80, 150), Snowman(-50, -160, .72f, .6f, -1))),
+            ("If it gets cold, the water freezes.", AsOne(Pic("lake", -90, -10, 270), Pic("❄️", 170, 50, 200))),
+            ("If it gets warm, the ice melts.", AsOne(Pic("🧊", -70, -20, 260), Pic("☀️", 170, 70, 180))),
         ];
         (string Who, string Line, Node Page)[] told =
         [

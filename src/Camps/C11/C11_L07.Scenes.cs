@@ -38,7 +38,7 @@ public sealed class C11_L07 : Lesson
             Oval(0, -10, 330, 520, yellow, "#D99A1E"),
             Oval(0, -10, 190, 500, "#FFD95C"),
             Oval(0, -10, 60, 490, yellow),
-            Flat("stalk", 0, 265, 40, 80, "#7A5133", 14)).Tilted(24));
+            Flat("stalk", 0, 265, 40, 80, "#7A5133", 14)).Turned(-24));
         Sprite.Paint(Opened, 512, () => Group("", 0, 0, 600, 600,
         [
             Oval(0, 0, 560, 330, yellow, "#D99A1E"),
@@ -69,7 +69,7 @@ public sealed class C11_L07 : Lesson
             () => Group("", 0, 0, 600, 600, Friend("panda", 110, Pose.Push, .95f, -290).AtIt(), Pic("hand-mill", -165, -120, 330)));
         Sprite.Paint(Powder, 512, () => Group("", 0, 0, 600, 600,
             Oval(-60, -150, 440, 150, "#C9D3EA", "#96A5C6"),
-            Flat("handle", 210, -90, 220, 40, "#C9D3EA", 20).Tilted(-24),
+            Flat("handle", 210, -90, 220, 40, "#C9D3EA", 20).Turned(24),
             Cut("M -200 130 Q -60 -330 80 130 Z", 20, chocolate, dark),
             Oval(-150, 130, 26, 26, chocolate),
             Oval(40, 170, 20, 20, chocolate)));
@@ -87,8 +87,8 @@ public sealed class C11_L07 : Lesson
             Oval(220, 50, 60, 80, chocolate)));
         Sprite.Paint("cream", 512, () => Group("", 0, 0, 600, 600, Pic("☕", 0, -60, 560), Cloud(0, 170, 1.6f)));
         Sprite.Paint("sheet of gold", 512, () => Group("", 0, 0, 600, 600,
-            Flat("sheet", 0, 0, 450, 450, gold, 20).Tilted(12),
-            Flat("gleam", -60, 60, 60, 300, "#FFEFB0", 30).Tilted(40)));
+            Flat("sheet", 0, 0, 450, 450, gold, 20).Turned(-12),
+            Flat("gleam", -60, 60, 60, 300, "#FFEFB0", 30).Turned(-40)));
     }
 
     static Node[] Heap(Color bean) =>

@@ -59,13 +59,13 @@ public sealed class C11_L08 : Lesson
             Oval(-220, -240, 180, 90, milk),
             Group("glass", 140, -60, 0, 0,
                 Flat("glass", 0, 0, 210, 330, "#8CC7EE", 30),
-                Flat("milk", 0, -50, 170, 200, milk, 24)).Tilted(-80)));
+                Flat("milk", 0, -50, 170, 200, milk, 24)).Turned(80)));
         Sprite.Paint(Stick, 512, () => Group("", 0, 0, 600, 600,
-            Pic("🥄", -180, -110, 260).Tilted(-50),
-            Pic("🥄", -60, -170, 260).Tilted(-25),
+            Pic("🥄", -180, -110, 260).Turned(50),
+            Pic("🥄", -60, -170, 260).Turned(25),
             Pic("🥄", 60, -170, 260),
-            Pic("🥄", 180, -110, 260).Tilted(30),
-            Pic("🧲", 0, 90, 380).Tilted(135)));
+            Pic("🥄", 180, -110, 260).Turned(-30),
+            Pic("🧲", 0, 90, 380).Turned(-135)));
         Sprite.Paint(Broken, 512, () => Group("", 0, 0, 600, 600,
             Oval(0, -90, 540, 270, Color.White, "#D5E0EC"),
             Oval(-190, -190, 150, 90, Color.White, "#D5E0EC"),
@@ -128,8 +128,8 @@ public sealed class C11_L08 : Lesson
                 Pic(Burst, 200, 220, 520),
                 Friend("rabbit", 240, Pose.SitOnTheGround, 1.3f),
                 Friend("bear", -460, Pose.Fall, 1.15f),
-                Flat("piece", -100, -300, 70, 40, Color.Red, 12).Tilted(20),
-                Flat("piece", 560, -320, 90, 40, Color.Red, 12).Tilted(-30),
+                Flat("piece", -100, -300, 70, 40, Color.Red, 12).Turned(-20),
+                Flat("piece", 560, -320, 90, 40, Color.Red, 12).Turned(30),
                 Flat("piece", 760, -290, 60, 40, Color.Red, 12))),
         ([("fox", "What happens if I shake this bottle?")],
             Lab(
@@ -142,7 +142,7 @@ public sealed class C11_L08 : Lesson
             Lab(
             [
                 Friend("fox", -60, Pose.Cheer, 1.35f),
-                Pic("🍾", -60, 190, 230).Tilted(-30),
+                Pic("🍾", -60, 190, 230).Turned(30),
                 .. Enumerable.Range(0, 9).Select(i => Pic("💦", -60, 240, 170).Moves(-700 + i * 175, 330 - i % 3 * 130, .2f + i * .06f, .5f)),
                 Pic("☔", 620, 210, 460),
                 Friend("owl", 620, Pose.PointUp, 1),
@@ -226,13 +226,13 @@ public sealed class C11_L08 : Lesson
         [
             ("If you drop a rubber ball, it", "bounces", "If you drop a rubber ball, it bounces.", Pic(Bounce, 0, 0, 270)),
             ("If a balloon meets a cactus, it", "bursts", "If a balloon meets a cactus, it bursts.",
-                Group("", 0, 0, 0, 0, Pic("🌵", 70, -20, 210), Pic("🎈", -70, 20, 190))),
-            ("If you light a candle, it", "burns", "The candle burns. Happy birthday, notebook!", Group("", 0, 0, 0, 0, Pic("🎂", 0, 0, 250))),
-            ("If a plate falls on the floor, it", "breaks", "If a plate falls on the floor, it breaks.", Pic("plate", 0, 0, 240).Tilted(25)),
+                AsOne(Pic("🌵", 70, -20, 210), Pic("🎈", -70, 20, 190))),
+            ("If you light a candle, it", "burns", "The candle burns. Happy birthday, notebook!", AsOne(Pic("🎂", 0, 0, 250))),
+            ("If a plate falls on the floor, it", "breaks", "If a plate falls on the floor, it breaks.", Pic("plate", 0, 0, 240).Turned(-25)),
             ("If butter lies in the sun, it", "melts", "If butter lies in the sun, it melts.",
-                Group("", 0, 0, 0, 0, Pic("☀️", 70, 70, 150), Pic("🧈", -20, -40, 220))),
+                AsOne(Pic("☀️", 70, 70, 150), Pic("🧈", -20, -40, 220))),
             ("If honey gets on your hand, your hand", "sticks", "If honey gets on your hand, your hand sticks.",
-                Group("", 0, 0, 0, 0, Pic("🍯", -60, 0, 200), Pic("🖐🏻", 80, 0, 180))),
+                AsOne(Pic("🍯", -60, 0, 200), Pic("🖐🏻", 80, 0, 180))),
         ];
         string[] words = [.. lines.Select(l => l.Word).Order()];
         var part = new C11_L08_V3

@@ -135,7 +135,7 @@ public sealed class C11_L09 : Lesson
             ("panda yummy", "Not yet, please!",
                 Page(Place.Kitchen,
                     Friend("panda", 0, Pose.Stand, 1.5f, -470).Feels(Feeling.Yummy),
-                    Pic("🥄", 250, -40, 330).Tilted(30),
+                    Pic("🥄", 250, -40, 330).Turned(-30),
                     River(20),
                     Pic("🍒", -420, -270, 150))),
             (Robot, "… four, five, six. Why are my feet pink?",
@@ -362,7 +362,7 @@ public sealed class C11_L09 : Lesson
                     new Backdrop(Place.Street, Mood.Night),
                     Pic("🏠", 260, -20, 860),
                     Pic("🌙", -560, 340, 220),
-                    Friend("owl", -700, Pose.Cheer, .7f, 90).Tilted(-14).Moves(700, 90, .3f, 3))),
+                    Friend("owl", -700, Pose.Cheer, .7f, 90).Turned(14).Moves(700, 90, .3f, 3))),
             round);
     }
 

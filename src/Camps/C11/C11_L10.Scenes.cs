@@ -42,20 +42,20 @@ public sealed class C11_L10 : Lesson
         Sprite.Paint(Click, 512, () => Group("", 0, 0, 600, 600,
             Pic("🖱️", 0, -110, 400),
             Pic("👇🏻", -60, 170, 270),
-            Flat("ray", -230, 70, 90, 20, Color.Orange, 10).Tilted(20),
-            Flat("ray", 150, 120, 90, 20, Color.Orange, 10).Tilted(-20),
-            Flat("ray", 110, 210, 90, 20, Color.Orange, 10).Tilted(-50)));
+            Flat("ray", -230, 70, 90, 20, Color.Orange, 10).Turned(-20),
+            Flat("ray", 150, 120, 90, 20, Color.Orange, 10).Turned(20),
+            Flat("ray", 110, 210, 90, 20, Color.Orange, 10).Turned(50)));
         Sprite.Paint(Type, 512, () => Group("", 0, 0, 600, 600,
             Friend("zarir", 0, Pose.Point, .95f, -120),
             Pic("⌨️", 0, -170, 520),
             Text("A", 100, -230, 130, 120, weight: 800),
             Text("b", 100, 230, 60, 120, weight: 800),
             Text("C", 90, 240, 220, 120, weight: 800)));
-        Sprite.Paint(Save, 512, () => Group("", 0, 0, 600, 600, Pic(Gerald, 0, 110, 330).Tilted(8), Pic("open chest", 0, -120, 500)));
+        Sprite.Paint(Save, 512, () => Group("", 0, 0, 600, 600, Pic(Gerald, 0, 110, 330).Turned(-8), Pic("open chest", 0, -120, 500)));
         Sprite.Paint(Delete, 512, () => Group("", 0, 0, 600, 600,
             Flat("screen", 0, 20, 590, 470, "#2E3350", 40),
             Flat("glass", 0, 20, 530, 410, "#9CC8F5", 20),
-            Pic(Gerald, 20, 130, 170).Tilted(24),
+            Pic(Gerald, 20, 130, 170).Turned(-24),
             Pic("recycling-bin", 0, -80, 230),
             Flat("foot", 0, -255, 220, 60, "#2E3350", 20)));
     }
@@ -119,7 +119,7 @@ public sealed class C11_L10 : Lesson
                 Pic("🖨️", 560, -40, 460),
                 Friend("rabbit", -60, Pose.Cheer, 1.4f).Feels(Feeling.Scared),
                 .. InRows(14, 7, 250, 130, -60, -290).Select((at, i) => Flat("paper",
-                    at.X, at.Y, 290, 200, i % 2 == 0 ? paper : "#E8EDF6", 14).Tilted(i * 37 % 40 - 20)),
+                    at.X, at.Y, 290, 200, i % 2 == 0 ? paper : "#E8EDF6", 14).Turned(-(i * 37 % 40 - 20))),
                 Flat("paper", 420, 330, 260, 190, paper, 14).Moves(60, 60, .3f, 1.2f).Turns(200, .3f, 1.2f),
                 Flat("paper", 560, 330, 260, 190, paper, 14).Moves(-360, 0, .9f, 1.4f).Turns(-160, .9f, 1.4f),
             ])),
@@ -260,19 +260,18 @@ public sealed class C11_L10 : Lesson
         [
             Spot("save", -460, -240, 280, 280,
                 AsOne(Pic("open chest", -460, -240, 280), Pic(Gerald, -210, 290, 150)),
-                AsOne(Pic("open chest", -460, -240, 280), Pic(Gerald, -210, 290, 150).Moves(-460, -130, .1f, .9f).Sounds("fx:whoosh", .1f))),
+                Pic("open chest", -460, -240, 280), Pic(Gerald, -210, 290, 150).Moves(-460, -130, .1f, .9f).Sounds("fx:whoosh", .1f)),
             Spot("delete", -130, -250, 260, 260,
                 AsOne(Pic("recycling-bin", -130, -250, 260), Pic("🦶", -20, 290, 130)),
-                AsOne(Pic("recycling-bin", -130, -250, 260), Pic("🦶", -20, 290, 130).Moves(-130, -130, .1f, .8f).Leaves(.9f))),
+                Pic("recycling-bin", -130, -250, 260), Pic("🦶", -20, 290, 130).Moves(-130, -130, .1f, .8f).Leaves(.9f)),
             Spot("printer", 260, -240, 290, 280,
                 AsOne(Pic("🖨️", 260, -240, 290), Friend("grandma", 720, Pose.Stand)),
-                AsOne(
-                    Pic("🖨️", 260, -240, 290),
-                    Friend("grandma", 720, Pose.Hold).Gets(Gerald, 1.1f).Feels(Feeling.Happy, 1.1f),
-                    Pic(Gerald, 260, -110, 170).Moves(720, -140, .2f, .9f).Leaves(1.1f))),
+                Pic("🖨️", 260, -240, 290),
+                Friend("grandma", 720, Pose.Hold).Gets(Gerald, 1.1f).Feels(Feeling.Happy, 1.1f),
+                Pic(Gerald, 260, -110, 170).Moves(720, -140, .2f, .9f).Leaves(1.1f)),
             Spot("folder", 240, 200, 220, 220,
                 AsOne([Pic("📁", 240, 200, 210), .. Scattered(_ => { })]),
-                AsOne([Pic("📁", 240, 200, 240), .. Scattered(picture => picture.Moves(240, 200, .1f, .8f).Leaves(.9f))])),
+                [Pic("📁", 240, 200, 240), .. Scattered(picture => picture.Moves(240, 200, .1f, .8f).Leaves(.9f))]),
         ],
         ("Pip must go to bed, but her picture isn't ready.", "save", "Good. It'll wait for you.", "She wants to go on tomorrow!"),
         ("Fox has drawn his foot by mistake. Away with it!", "delete", "Delete! Goodbye, foot.", "He never wants to see it again."),
@@ -285,7 +284,7 @@ public sealed class C11_L10 : Lesson
     {
         foreach (var (i, picture) in new Sprite[] { "🌻", "🚀", "🐠", "🍓", "🏰" }.Index())
         {
-            var node = Pic(picture, -255 + i * 88, 40 + i % 2 * 100, 120).Tilted(i * 23 % 40 - 20);
+            var node = Pic(picture, -255 + i * 88, 40 + i % 2 * 100, 120).Turned(-(i * 23 % 40 - 20));
             then(node);
             yield return node;
         }
@@ -299,23 +298,22 @@ public sealed class C11_L10 : Lesson
         [
             Spot("screen", -290, 150, 390, 380,
                 Pic(Screen, -290, 150, 390),
-                AsOne(Computer(-290, 176, 345, lit), Pic("🐉", -290, 176, 200).Moves(-60, 330, .2f, .9f).Grows(1.5f, .2f, .9f))),
+                Computer(-290, 176, 345, lit), Pic("🐉", -290, 176, 200).Moves(-60, 330, .2f, .9f).Grows(1.5f, .2f, .9f)),
             Spot("printer", 170, 100, 330, 320,
                 Pic("🖨️", 170, 100, 330),
-                AsOne(Pic("🖨️", 170, 100, 330), Pic(Gerald, 170, 40, 130).Moves(170, -230, .2f, .9f).Grows(2, .2f, .9f))),
+                Pic("🖨️", 170, 100, 330), Pic(Gerald, 170, 40, 130).Moves(170, -230, .2f, .9f).Grows(2, .2f, .9f)),
             Spot("keyboard", -240, -240, 400, 220,
                 Pic("⌨️", -240, -240, 380),
-                AsOne(Pic("⌨️", -240, -240, 380), Pic("sleeping-cat", -240, -150, 260).Comes(.1f))),
+                Pic("⌨️", -240, -240, 380), Pic("sleeping-cat", -240, -150, 260).Comes(.1f)),
             Spot("click", 450, -220, 240, 330,
                 AsOne(Pic("🖱️", 450, -270, 210), Pic("👇🏻", 430, -90, 140)),
-                AsOne(Pic("🖱️", 450, -270, 210), Pic("👇🏻", 430, -90, 140).Moves(430, -150, .1f, .2f).Sounds("fx:pop", .3f).Moves(430, -60, .5f, .3f))),
+                Pic("🖱️", 450, -270, 210), Pic("👇🏻", 430, -90, 140).Moves(430, -150, .1f, .2f).Sounds("fx:pop", .3f).Moves(430, -60, .5f, .3f)),
             Spot("type", 760, -60, 330, 560,
                 Friend("zarir", 760, Pose.Type),
-                AsOne(
-                    Friend("zarir", 760, Pose.Type).Feels(Feeling.Happy),
-                    Flat("paper", 680, 330, 500, 150, paper, 16),
-                    Text("Dear", 90, 570, 330, 240, weight: 800).Comes(.2f),
-                    Text("Snail", 90, 790, 330, 260, weight: 800).Comes(.7f))),
+                Friend("zarir", 760, Pose.Type).Feels(Feeling.Happy),
+                Flat("paper", 680, 330, 500, 150, paper, 16),
+                Text("Dear", 90, 570, 330, 240, weight: 800).Comes(.2f),
+                Text("Snail", 90, 790, 330, 260, weight: 800).Comes(.7f)),
         ],
         ("The dragon looks out of it, but it isn't a window.", "screen", "And he needs no curtains."),
         ("It has more than a hundred buttons, and no shirt.", "keyboard", "The cat has a nap on the keyboard."),
@@ -364,11 +362,10 @@ public sealed class C11_L10 : Lesson
                     Computer(420, -110, 400, black, Text("Zzz", 90, 0, 0, 300, color: "#7F8AC0", weight: 800))),
                 Spot("window", 330, 300, 330, 330,
                     AsOne(Pic("🪟", 330, 300, 330), Friend("dad", 800, Pose.Stand, .85f)),
-                    AsOne(
-                        Box(330, 300, 300, 300, 20, "#1E2A5A", "#4656A8").Edged(14, "#F4F9FF"),
-                        Pic("🌙", 340, 310, 150),
-                        Friend("dad", 800, Pose.Cheer, .85f),
-                        Pic("🍃", 330, 280, 90).Moves(-20, 120, .3f, 1.6f))),
+                    Box(330, 300, 300, 300, 20, "#1E2A5A", "#4656A8").Edged(14, "#F4F9FF"),
+                    Pic("🌙", 340, 310, 150),
+                    Friend("dad", 800, Pose.Cheer, .85f),
+                    Pic("🍃", 330, 280, 90).Moves(-20, 120, .3f, 1.6f)),
             ],
             ("What looks square after three hours of games?", "eyes", "Yes. Let them look at the moon."),
             ("Who worked all day and wants to sleep?", "computer", "Good night, friend."),

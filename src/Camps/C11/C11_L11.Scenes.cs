@@ -36,7 +36,7 @@ public sealed class C11_L11 : Lesson
         Sprite.Paint(Homesick, 512, () => Group("", 0, 0, 600, 600,
             Pic("🧳", 0, -190, 260),
             Friend("panda", 0, Pose.Sit, .82f, -190).Feels(Feeling.Cries),
-            Panel("photo", 190, -60, 190, 190, Color.White, Pic("🏠", 0, 0, 150)).Tilted(10)));
+            Panel("photo", 190, -60, 190, 190, Color.White, Pic("🏠", 0, 0, 150)).Turned(-10)));
         Sprite.Paint(Nightmare, 512, () => Group("", 0, 0, 600, 600,
             Oval(0, 140, 580, 310, "#4B4F7A", "#32365C"),
             Pic("🥦", 0, 160, 300),
@@ -74,7 +74,7 @@ public sealed class C11_L11 : Lesson
             Oval(0, -200, 250, 140, "#FFFFFFE8")));
         Sprite.Paint(Cup, 512, () => Group("", 0, 0, 600, 600,
             Oval(0, -220, 500, 90, "#B98057"),
-            Pic("☕", -90, 10, 450).Tilted(-40),
+            Pic("☕", -90, 10, 450).Turned(40),
             Cut("M 90 -150 L 150 -30 L 210 -90 L 250 -190 Z", 14, "#C9D3EA", "#96A5C6"),
             Cut("M 40 40 L 110 90 L 130 0 Z", 14, "#C9D3EA", "#96A5C6")));
     }
@@ -114,7 +114,7 @@ public sealed class C11_L11 : Lesson
             Wood(
                 Pic("🧳", 0, -250, 330),
                 Friend("panda", 0, Pose.Sit, 1.15f, -250),
-                Panel("photo", 360, 60, 300, 300, Color.White, Pic("🏠", 0, 0, 240)).Tilted(8),
+                Panel("photo", 360, 60, 300, 300, Color.White, Pic("🏠", 0, 0, 240)).Turned(-8),
                 Friend("owl", -600, Pose.Stand, 1.15f).Feels(Feeling.Worried))),
         ([("owl", "You should call your mum and tell her everything.")],
             Wood(
@@ -221,7 +221,7 @@ public sealed class C11_L11 : Lesson
             ("panda effort", "I'm too hot.", Friend("panda", 0, Pose.Stand, .95f, -275).Feels(Feeling.Effort).OnFace(Pic("🧣", 0, 0, 0), .6f, .75f)),
             ("owl", "You should take off your scarf.", Pic("🧣", 0, 0, 400)),
             ("mouse effort", "I can't open it.",
-                Group("", 0, 0, 0, 0, Pic("🫙", -110, -80, 330), Friend("mouse", 120, Pose.Pull, 1.15f, -260).AtIt())),
+                AsOne(Pic("🫙", -110, -80, 330), Friend("mouse", 120, Pose.Pull, 1.15f, -260).AtIt())),
             ("owl", "You should ask Bear.", Pic("🐻", 0, 0, 380)),
             ("jun worried", "I broke Mum's cup. What should I do now?", Pic(Cup, 0, 0, 430)),
             ("owl", "You should tell her at once.", Friend("mum", 0, Pose.Stand, .85f, -275)),
@@ -338,8 +338,8 @@ public sealed class C11_L11 : Lesson
         }
         Node Visitor(params IEnumerable<Node> who) => Later(Panel("visitor", 190, 205, 1400, 390, "#FFF3D6", who));
         scene.Add(part.firstObje = Visitor(
-            Friend("fox", 0, Pose.Stand, .62f, 180).Tilted(180),
-            Pic("glass", 190, -60, 190).Tilted(-40),
+            Friend("fox", 0, Pose.Stand, .62f, 180).Turned(-180),
+            Pic("glass", 190, -60, 190).Turned(40),
             Pic("💦", 60, -130, 130)));
         scene.Add(part.secondObje = Visitor(
             Pic("🥦", 0, 0, 350),

@@ -60,7 +60,7 @@ public sealed class C11_L12 : Lesson
                 Flat("board", 200, 90, 1340, 90, "#C98E5C", 20),
                 Flat("shadow", 200, -120, 1240, 380, "#3A284080", 30),
                 Friend("jun", -520, Pose.Crawl, 1.15f),
-                Pic("🔦", -250, -220, 170).Tilted(60),
+                Pic("🔦", -250, -220, 170).Turned(-60),
                 Pic("🧸", 200, -170, 280),
                 Pic("🥪", 560, -240, 210),
                 Pic("🪰", 640, -110, 80))),

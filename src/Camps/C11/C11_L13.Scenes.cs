@@ -42,7 +42,7 @@ public sealed class C11_L13 : Lesson
         Sprite.Paint(String, 512, () => Group("", 0, 0, 600, 600,
             SideBySide(7, 84).Select((x, i) => Flat("tissue",
                 x, 30 * MathF.Cos(i * 1.05f), 92, 92,
-                new Color[] { "#F2647A", "#FFC93C", "#57C568", "#3D9BFF", "#9B6BD6", "#FF8A3D", "#5CC8C0" }[i], 14).Tilted(i % 2 == 0 ? 12 : -14))));
+                new Color[] { "#F2647A", "#FFC93C", "#57C568", "#3D9BFF", "#9B6BD6", "#FF8A3D", "#5CC8C0" }[i], 14).Turned(i % 2 == 0 ? -12 : 14))));
         Sprite.Paint(Rinse, 512, () => Group("", 0, 0, 600, 600,
             Pic("tap", 0, 150, 330),
             Flat("water", 18, -30, 60, 260, "#58BFFFCC", 26),
@@ -156,7 +156,7 @@ public sealed class C11_L13 : Lesson
                 Flat("inside", 0, -110, 2000, 500, "#22304F", 0),
                 Flat("water", 0, -320, 2000, 160, "#3D7FC0", 0),
                 Traveller(-250, -130, 380).Moves(-200, -115, .2f, 1.4f).Moves(-260, -135, 1.7f, 1.6f),
-                Panel("photo", 330, -60, 300, 320, Color.White, Pic("🐻", 0, 14, 240)).Tilted(8),
+                Panel("photo", 330, -60, 300, 320, Color.White, Pic("🐻", 0, 14, 240)).Turned(-8),
                 Diary("Sunday")))).Speaks(Germ, with: "mouse");
 
     public Node V2() => LookFirst.ThenTap(Place.Bathroom, Staging.Bubbles,
@@ -196,13 +196,13 @@ public sealed class C11_L13 : Lesson
             new("It hangs on the wall and makes us dry.", "towel", Pic("towel", 0, 0, 400)),
             new("Achoo! What was that?", "sneeze", Pic(sneeze, 0, 0, 430)),
             new("If you sneeze, use a …", "tissue", Pic("tissue", 0, 0, 400)),
-            new("They're so small that you need a microscope.", "germs", Group("", 0, 0, 0, 0, Pic("🔬", -190, 0, 360), Germs(2).At(180, 0)), "",
+            new("They're so small that you need a microscope.", "germs", AsOne(Pic("🔬", -190, 0, 360), Germs(2).At(180, 0)), "",
                 ("germ", "One is never alone.")),
             new("Numbers now! Wash for twenty seconds. Write it!", "20", Pic("⏱️", 0, 0, 400)),
             new("One germ becomes two. Then the two become …", "4", Germs(2)),
             new("And soon after that there are …", "8", Germs(4)),
             new("Wash before lunch and before dinner. How many times?", "2",
-                Group("", 0, 0, 0, 0, Pic("🥪", -200, 0, 330), Pic("🍝", 200, 0, 330))));
+                AsOne(Pic("🥪", -200, 0, 330), Pic("🍝", 200, 0, 330))));
         part.inputpane = part.Pane();
         part.inputpane0 = part.Pane("#FFF1C9");
         return On(Place.Classroom, Scene(part,
@@ -246,7 +246,7 @@ public sealed class C11_L13 : Lesson
                 3),
             ("lamp",
                 "Drip, drip, on my head! What's above me?", "Thank you. That was cold.",
-                Wet("lamp", -20, 330, 240, 220, Group("", 0, 0, 0, 0, Flat("cord", 0, 160, 14, 160, "#5B6C88", 7), Pic("💡", 0, 0, 220).Tilted(180))),
+                Wet("lamp", -20, 330, 240, 220, AsOne(Flat("cord", 0, 160, 14, 160, "#5B6C88", 7), Pic("💡", 0, 0, 220).Turned(-180))),
                 2),
             ("window", "The window is crying.", "Now it's smiling.", Wet("window", 330, 170, 330, 330, Pic("🪟", 0, 0, 330)), 3),
             ("chair", "Pip wants to sit down. Dry her chair!", "Good. No wet feathers!", Wet("chair", 360, -210, 250, 260, Pic("🪑", 0, 0, 270)), 2),
@@ -315,7 +315,7 @@ public sealed class C11_L13 : Lesson
             new("\"Fox wanted to put us into his …\" His teeth live there.", "mouth", Pic("👄", 0, 0, 430)),
             new("\"But his hands met something pink. It was …\"", "soap", Pic("🧼", 0, 0, 430)),
             new("\"Now I'm in a pipe. It's wet and …\" No light!", "dark",
-                Group("", 0, 0, 0, 0,
+                AsOne(
                     Flat("dark", 0, 0, 640, 430, "#101A33"),
                     Pill("eye", -60, 20, 74, 84, Color.White),
                     Pill("eye", 60, 20, 74, 84, Color.White))));

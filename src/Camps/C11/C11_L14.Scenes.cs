@@ -41,8 +41,8 @@ public sealed class C11_L14 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Scarf, 512, () => Group("", 0, 0, 600, 600,
-            Flat("end", 268, -70, 70, 170, "#C93A55", 26).Tilted(-24),
-            Flat("end", 236, -90, 70, 170, "#E5506B", 26).Tilted(10),
+            Flat("end", 268, -70, 70, 170, "#C93A55", 26).Turned(24),
+            Flat("end", 236, -90, 70, 170, "#E5506B", 26).Turned(-10),
             Flat("scarf", 0, 0, 560, 150, "#F2647A", 60),
             Flat("fold", 0, 22, 520, 14, "#FF9FB0", 7),
             Pill("knot", 256, 0, 90, 100, "#D9455F")));
@@ -68,8 +68,8 @@ public sealed class C11_L14 : Lesson
         Sprite.Paint(Smooth, 512, () => Group("", 0, 0, 600, 600,
             Pill("mirror", 0, -190, 590, 190, "#9FB2CC"),
             Pill("glass", 0, -180, 550, 150, "#CDEBFF"),
-            Flat("gleam", -120, -180, 190, 16, Color.White, 8).Tilted(-12),
-            Flat("gleam", 130, -160, 120, 12, Color.White, 6).Tilted(-12),
+            Flat("gleam", -120, -180, 190, 16, Color.White, 8).Turned(12),
+            Flat("gleam", 130, -160, 120, 12, Color.White, 6).Turned(12),
             Pic(Doing("mouse", Pose.Dance), 20, 80, 480),
             Flat("wind", 250, 60, 90, 12, "#9FC4E8", 6),
             Flat("wind", 240, 0, 110, 12, "#9FC4E8", 6)));
@@ -78,8 +78,8 @@ public sealed class C11_L14 : Lesson
             Pic("👴🏻", 0, 60, 560),
             .. Enumerable.Range(0, 34).Select(i => Flat("hair",
                 (i * 47 % 300 - 150) * (1 - i * 3 % 10 * .02f),
-                -70 - i * 29 % 120, 9, 30, "#8A8F9C", 4).Tilted(i * 31 % 50 - 25)),
-            Pic("🖐🏼", 160, -170, 230).Tilted(-20),
+                -70 - i * 29 % 120, 9, 30, "#8A8F9C", 4).Turned(-(i * 31 % 50 - 25))),
+            Pic("🖐🏼", 160, -170, 230).Turned(20),
         ]));
         Sprite.Paint(Sticky, 512, () => Group("", 0, 0, 600, 600,
             Pic("🍯", 0, 150, 320),
@@ -118,8 +118,8 @@ public sealed class C11_L14 : Lesson
         ([("bear happy", "It's sticky. It's good. It's empty.")],
             Page(Place.Kitchen,
                 Guesser("bear", -120, Pose.Eat, 1.35f, holds: "🍯"),
-                Pic("🍯", 420, -240, 240).Tilted(95),
-                Pic("🍯", 700, -240, 240).Tilted(80))),
+                Pic("🍯", 420, -240, 240).Turned(-95),
+                Pic("🍯", 700, -240, 240).Turned(-80))),
         ([("dad", "How does it taste?"), ("owl yucky", "Brrr, it tastes bitter! Coffee!")],
             Page(Place.Kitchen,
                 Friend("owl", -160, Pose.Drink, 1.5f, holds: "☕"),
@@ -162,7 +162,7 @@ public sealed class C11_L14 : Lesson
                 [Friend("rabbit", -220, Pose.Listen, 1.05f), Pic("🥕", 260, -260, 230).Moves(260, -150, .6f, 2.2f)]),
             ("fox hungry",
                 "My nose finds lunch two streets away.",
-                [Friend("fox", -300, Pose.Nose, .97f), Pic("🍕", 440, -130, 260), Pic("smoke", 130, 20, 210).Tilted(70)]),
+                [Friend("fox", -300, Pose.Nose, .97f), Pic("🍕", 440, -130, 260), Pic("smoke", 130, 20, 210).Turned(-70)]),
             ("bear yummy", "My tongue says sweet, sour, salty or bitter.",
                 [Friend("bear", -480, Pose.Eat, .92f, holds: "🍭"), Pic("🍋", 80, -180, 220), Pic("🧂", 350, -180, 220), Pic("☕", 620, -180, 220)]),
             ("mouse scared", "I touch things in the dark. Soft … warm … cat!",
@@ -171,7 +171,7 @@ public sealed class C11_L14 : Lesson
         (string Line, string Answer, Node[] Seen)[] asked =
         [
             ("Who tells us that there's pizza, before we see it?", "nose",
-                [Friend("fox", -330, Pose.Nose, .97f), Pic("smoke", 60, 20, 240).Tilted(80), Pic("🚪", 400, -90, 520)]),
+                [Friend("fox", -330, Pose.Nose, .97f), Pic("smoke", 60, 20, 240).Turned(-80), Pic("🚪", 400, -90, 520)]),
             ("The lemon is yellow. But who says \"sour\"?", "tongue",
                 [Friend("panda", -260, Pose.Eat, .95f, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 320, -150, 380)]),
             ("It's dark. How does Mouse find the door?", "hand",

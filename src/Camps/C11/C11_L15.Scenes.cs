@@ -47,16 +47,16 @@ public sealed class C11_L15 : Lesson
             Pill("pupil", -228, 14, 56, 68, "#24406B"),
             Pill("cheek", -190, -66, 66, 40, "#FF9FB0")));
         Sprite.Paint(Wing, 512, () => Group("", 0, 0, 600, 600,
-            Pill("upper", 20, 90, 520, 270, "#8CCBF2").Tilted(-28),
-            Pill("upper", 20, 90, 470, 220, "#D6F0FF").Tilted(-28),
-            Pill("lower", -40, -130, 390, 210, "#8CCBF2").Tilted(12),
-            Pill("lower", -40, -130, 340, 160, "#E6F7FF").Tilted(12),
-            Flat("vein", 20, 90, 380, 10, "#8CCBF2", 5).Tilted(-28),
-            Flat("vein", -40, -130, 270, 10, "#8CCBF2", 5).Tilted(12)));
+            Pill("upper", 20, 90, 520, 270, "#8CCBF2").Turned(28),
+            Pill("upper", 20, 90, 470, 220, "#D6F0FF").Turned(28),
+            Pill("lower", -40, -130, 390, 210, "#8CCBF2").Turned(-12),
+            Pill("lower", -40, -130, 340, 160, "#E6F7FF").Turned(-12),
+            Flat("vein", 20, 90, 380, 10, "#8CCBF2", 5).Turned(28),
+            Flat("vein", -40, -130, 270, 10, "#8CCBF2", 5).Turned(-12)));
         Sprite.Paint(Queen, 512, () => Group("", 0, 0, 600, 600,
             Pic("🐝", 95, -40, 430),
             Pic(Bee, -20, -30, 520),
-            Pic("👑", -200, 165, 240).Tilted(-18)));
+            Pic("👑", -200, 165, 240).Turned(18)));
         Sprite.Paint(Nectar, 512, () => Group("", 0, 0, 600, 600,
             Pic("🌸", 0, 0, 590),
             Pill("drop", 0, -10, 190, 200, "#FFB02E"),
@@ -87,9 +87,9 @@ public sealed class C11_L15 : Lesson
             Pic("🐝", 0, -60, 440),
             .. Enumerable.Range(0, 6).Select(i => Flat("hum",
                 (i % 3 - 1) * 130 + (i < 3 ? -20 : 20),
-                i < 3 ? 215 : 265, 90, 20, "#3D9BFF", 10).Tilted(i % 2 == 0 ? 28 : -28)),
+                i < 3 ? 215 : 265, 90, 20, "#3D9BFF", 10).Turned(i % 2 == 0 ? -28 : 28)),
             .. Enumerable.Range(0, 4).Select(i => Flat("hum",
-                i < 2 ? -265 : 265, i % 2 * 90 - 60, 24, 80, "#3D9BFF", 12).Tilted(i % 2 == 0 ? 20 : -20)),
+                i < 2 ? -265 : 265, i % 2 * 90 - 60, 24, 80, "#3D9BFF", 12).Turned(i % 2 == 0 ? -20 : 20)),
         ]));
         Sprite.Paint(Sting, 512, () => Group("", 0, 0, 600, 600,
             Group("close", 0, 0, 580, 580, new Shape { Color = "#D6F0FF", Radius = 290 }, new Mask { Radius = 290 }, Pic("🐝", -440, 130, 1350)),
@@ -372,7 +372,7 @@ public sealed class C11_L15 : Lesson
                 "",
                 ("apples", "One is enough for now.")),
             new("No bees, none of these! They're red and grow in twos.", "cherries", Pic("🍒", 0, 0, 400), "", ("cherry", "Two, please!")),
-            new("And Fox won't get this for his bread.", "honey", Group("", 0, 0, 0, 0, Pic("🍞", -110, -10, 320), Pic("🍯", 150, 0, 300))),
+            new("And Fox won't get this for his bread.", "honey", AsOne(Pic("🍞", -110, -10, 320), Pic("🍯", 150, 0, 300))),
             new("Before the fruit there's always a white or pink …", "flower", Pic("🌸", 0, 0, 400), "", ("flowers", "Just one!"))).Select(Later)];
         part.inputpane = part.Pane();
         part.m_Obj = Flies(-900, 330, 170, -200, 380, .6f, 3);

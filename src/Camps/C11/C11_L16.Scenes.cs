@@ -87,7 +87,7 @@ public sealed class C11_L16 : Lesson
     static Node Car(float x, params IEnumerable<Node> passengers) => Group("car", x, 0, 0, 0,
     [
         .. passengers,
-        Flat("screen", -330, -60, 26, 190, "#9FD4F7", 10).Tilted(-16),
+        Flat("screen", -330, -60, 26, 190, "#9FD4F7", 10).Turned(16),
         Flat("body", 0, -215, 940, 190, "#F2504B", 70),
         Flat("hood", -400, -235, 260, 150, "#F2504B", 60),
         Flat("stripe", 0, -205, 900, 24, "#FF8A80", 12),
@@ -104,7 +104,7 @@ public sealed class C11_L16 : Lesson
         return passenger;
     }
 
-    static Node Belt(float x, float y, float length) => Flat("belt", x, y, 44, length, "#AEB9CC", 14).Tilted(38);
+    static Node Belt(float x, float y, float length) => Flat("belt", x, y, 44, length, "#AEB9CC", 14).Turned(-38);
 
     public Node V1() => Story(
         ([("dad happy", "To the sea! Has everybody got a seat belt on?")],
@@ -147,11 +147,11 @@ public sealed class C11_L16 : Lesson
         ([("dad sad", "And now a flat tyre! Who can lift the car?")],
             Page(Place.Street,
                 Friend("dad", -560, Pose.Shoulders, 1.05f),
-                Car(280, Passenger("pip", -110), Passenger("bear", 200, Pose.Stand, 1)).Tilted(5),
+                Car(280, Passenger("pip", -110), Passenger("bear", 200, Pose.Stand, 1)).Turned(-5),
                 Pic("flat-tyre", 580, -330, 230))),
         ([("bear happy", "I can. I wanted to stretch, anyway.")],
             Page(Place.Street,
-                Car(-320, Passenger("pip", -110, Pose.Cheer)).Tilted(5).Turns(0, .8f, .3f).Moves(-320, 34, .8f, .3f),
+                Car(-320, Passenger("pip", -110, Pose.Cheer)).Turned(-5).Turns(0, .8f, .3f).Moves(-320, 34, .8f, .3f),
                 Friend("bear", 520, Pose.Cheer, 1.3f))),
         ([("dad laughs", "The flat tyre wasn't the problem. It was you, Bear!")],
             Page(Place.Street,

@@ -133,8 +133,8 @@ public sealed class C11_L17 : Lesson
             new("You can drink tea between two beats. Whose heart is it?", "whale", Pic("🐋", 0, 0, 430)),
             new("Thirty times five! How often does the cat's heart beat?",
                 "150",
-                Group("", 0, 0, 0, 0, Pic("sleeping-cat", -260, 0, 380), Text("30 × 5", 150, 260, 0, 600, weight: 800))),
-            new("Here's the elephant's pulse. Write the number!", "30", Group("", 0, 0, 0, 0, Pic("🐘", -200, 0, 400), Heart(230, 0, 230, 1.6f))));
+                AsOne(Pic("sleeping-cat", -260, 0, 380), Text("30 × 5", 150, 260, 0, 600, weight: 800))),
+            new("Here's the elephant's pulse. Write the number!", "30", AsOne(Pic("🐘", -200, 0, 400), Heart(230, 0, 230, 1.6f))));
         part.inputpane = part.Pane();
         return On(Place.Zoo, Scene(part,
         [
@@ -256,7 +256,7 @@ public sealed class C11_L17 : Lesson
         part.contentList = [.. told.Select(t => t.Line)];
         part.clipList = [.. told.Select(t => Spoken(t.Line, t.Who))];
         // Its hand points up when it is turned by as much as the clock begins with.
-        part.clock_second = Group("hand", 0, 0, 0, 0, Group("", 0, 0, 0, 0, Flat("second", 0, 65, 18, 200, Color.Red, 9)).Tilted(13));
+        part.clock_second = Group("hand", 0, 0, 0, 0, AsOne(Flat("second", 0, 65, 18, 200, Color.Red, 9)).Turned(-13));
         part.clock_second.Angle = 13;
         var line = TypingLine(out var field, -210, -250, 400, 3);
         field.DigitsOnly = true;

@@ -103,7 +103,7 @@ public sealed class C11_L18 : Lesson
         Flat("wall", x, 200, 400, 240, "#E3B27F", 16),
         Flat("door", x - 90, 170, 120, 180, "#8A5A3C", 14),
         Flat("window", x + 90, 215, 110, 90, "#CDEBFF", 14),
-        Pic(Roof, x + roof * .4f, 370 + roof, 480).Tilted(turned),
+        Pic(Roof, x + roof * .4f, 370 + roof, 480).Turned(-turned),
     ];
 
     public Node V1()
@@ -134,8 +134,8 @@ public sealed class C11_L18 : Lesson
             ("mouse effort", "And … push!",
                 Page(Place.Forest,
                     Pic("wooden-cart", 480, -190, 460),
-                    Flat("board", -10, -235, 620, 34, "#C98E5C", 10).Tilted(-18),
-                    Group("rolling", -270, -130, 330, 330, Pic(Piano, 0, 0, 330)).Tilted(-16).Moves(330, 60, .4f, 2.6f),
+                    Flat("board", -10, -235, 620, 34, "#C98E5C", 10).Turned(18),
+                    Group("rolling", -270, -130, 330, 330, Pic(Piano, 0, 0, 330)).Turned(16).Moves(330, 60, .4f, 2.6f),
                     Friend("mouse", -560, Pose.Push, 1.2f).AtIt().FacingRight().Moves(-90, -230, .4f, 2.6f))),
             ("snail", "A ramp makes it easier. I told you.",
                 Page(Place.Forest,
@@ -229,7 +229,7 @@ public sealed class C11_L18 : Lesson
         [
             ("dad", "A ramp makes it easier to get in.",
                 Page(Place.Street,
-                    Flat("ramp", 500, -285, 700, 34, "#C98E5C", 8).Tilted(-13),
+                    Flat("ramp", 500, -285, 700, 34, "#C98E5C", 8).Turned(13),
                     Mirrored(Pic("👩🏻‍🦽", 200, -160, 380)).Moves(620, -65, .4f, 2.2f),
                     Friend("dad", -440, Pose.Point, 1.05f))),
             ("grandpa", "A small gear turns a big one. Tick, tock!",
@@ -248,7 +248,7 @@ public sealed class C11_L18 : Lesson
                 Page(Place.Street,
                     Friend("panda", -260, Pose.Head, 1.35f).Dressed(shirt: "#3D9BFF"),
                     Pic("pot", 320, -180, 360),
-                    Pic("🥄", 210, 20, 240).Tilted(60),
+                    Pic("🥄", 210, 20, 240).Turned(-60),
                     Pic("💦", 360, 120, 300))),
         ],
         [],
@@ -258,21 +258,19 @@ public sealed class C11_L18 : Lesson
                 Clockwork(1)),
             Spot("ramp", 610, -190, 600, 330,
                 AsOne(Slope(), Mirrored(Pic("👩🏻‍🦽", 370, -190, 270))),
-                AsOne(Slope(), Mirrored(Pic("👩🏻‍🦽", 370, -190, 270)).Moves(770, -60, .1f, 1.4f))),
+                Slope(), Mirrored(Pic("👩🏻‍🦽", 370, -190, 270)).Moves(770, -60, .1f, 1.4f)),
             Spot("handle", -560, -130, 620, 460,
                 AsOne(Friend("grandma", -800, Pose.Stand, .8f), TheWell(Pic("🪣", 0, -190, 170)), Crank(0)),
-                AsOne(
-                    Friend("grandma", -800, Pose.Push, .8f).AtIt().FacingRight(),
-                    TheWell(Pic("🪣", 0, -190, 170).Moves(0, 30, .2f, 1.3f)),
-                    Crank(-360))),
+                Friend("grandma", -800, Pose.Push, .8f).AtIt().FacingRight(),
+                TheWell(Pic("🪣", 0, -190, 170).Moves(0, 30, .2f, 1.3f)),
+                Crank(-360)),
             Spot("lever", 40, -190, 380, 340,
                 AsOne(Friend("panda", -70, Pose.Think, .7f), PaintPot(Lid())),
-                AsOne(
-                    Friend("panda", -70, Pose.Head, .7f).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised),
-                    PaintPot(Lid().Moves(250, 60, .1f, .5f).Turns(200, .1f, .5f)),
-                    Oval(-70, 100, 150, 50, "#3D9BFF"),
-                    Oval(-15, 75, 30, 70, "#3D9BFF"),
-                    Oval(140, -160, 120, 120, "#3D9BFF").Comes(.1f))),
+                Friend("panda", -70, Pose.Head, .7f).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised),
+                PaintPot(Lid().Moves(250, 60, .1f, .5f).Turns(200, .1f, .5f)),
+                Oval(-70, 100, 150, 50, "#3D9BFF"),
+                Oval(-15, 75, 30, 70, "#3D9BFF"),
+                Oval(140, -160, 120, 120, "#3D9BFF").Comes(.1f)),
         ],
         ("The wheels roll up, and nobody counts steps.", "ramp", "Good for wheelchairs, prams and Snail."),
         ("It has teeth, but it never bites.", "gear", "It works in Grandpa's watch, day and night."),
@@ -288,7 +286,7 @@ public sealed class C11_L18 : Lesson
     static Node Slope() => AsOne(
         Flat("step", 790, -245, 260, 80, "#B9C9DD", 10),
         Flat("step", 820, -185, 200, 60, "#CBD8E8", 10),
-        Flat("ramp", 520, -250, 500, 30, "#C98E5C", 8).Tilted(-18));
+        Flat("ramp", 520, -250, 500, 30, "#C98E5C", 8).Turned(18));
 
     static Node TheWell(Node bucket) => Group("well", -430, -130, 600, 600, WellWith(bucket)).Sized(.72f);
 
@@ -297,7 +295,7 @@ public sealed class C11_L18 : Lesson
         Flat("arm", 0, 30, 20, 80, "#7C8DA8", 8),
         Flat("grip", -30, 66, 80, 28, Color.Red, 14)).Turns(turns, .1f, 1.4f);
 
-    static Node PaintPot(Node lid) => AsOne(Pic("pot", 140, -240, 230), Oval(140, -212, 150, 40, "#3D9BFF"), lid, Pic("🥄", 60, -110, 150).Tilted(60));
+    static Node PaintPot(Node lid) => AsOne(Pic("pot", 140, -240, 230), Oval(140, -212, 150, 40, "#3D9BFF"), lid, Pic("🥄", 60, -110, 150).Turned(-60));
 
     static Node Lid() => Flat("lid", 140, -190, 190, 26, "#7C8DA8", 13);
 
@@ -306,23 +304,23 @@ public sealed class C11_L18 : Lesson
         [
             Spot("pulley", 640, 250, 280, 420,
                 AsOne(Mast(), Pic("🚩", 700, -20, 160)),
-                AsOne(Mast(), Pic("🚩", 700, -20, 160).Moves(700, 190, .1f, 1.3f))),
+                Mast(), Pic("🚩", 700, -20, 160).Moves(700, 190, .1f, 1.3f)),
             Spot("ramp", -170, -90, 400, 280,
                 AsOne([Gangway(), .. Barrels()]),
-                AsOne([Gangway(), .. Barrels().Select((barrel, i) => barrel
-                    .Moves(10, -190, .1f + i * .4f, .2f)
-                    .Moves(-340, 10, .3f + i * .4f, .7f)
-                    .Turns(400, .3f + i * .4f, .7f)
-                    .Moves(-460 - i * 90, 100, 1 + i * .4f, .3f))])),
+                [Gangway(), .. Barrels().Select((barrel, i) => barrel
+                .Moves(10, -190, .1f + i * .4f, .2f)
+                .Moves(-340, 10, .3f + i * .4f, .7f)
+                .Turns(400, .3f + i * .4f, .7f)
+                .Moves(-460 - i * 90, 100, 1 + i * .4f, .3f))]),
             Spot("load", -730, -220, 330, 300,
                 Pic(Load, -730, -210, 320),
-                AsOne(Pic(Load, -730, -210, 320).Moves(-690, -210, .1f, 1), Friend("bear", -430, Pose.Pull, .6f).AtIt())),
+                Pic(Load, -730, -210, 320).Moves(-690, -210, .1f, 1), Friend("bear", -430, Pose.Pull, .6f).AtIt()),
             Spot("push", 330, -210, 620, 300,
                 Car(0),
                 Car(1)),
             Spot("handle", 800, -190, 230, 300,
                 AsOne(Flat("box", 800, -300, 220, 130, "#C98E5C", 16), Pic(Handle, 800, -150, 190), Pic("smoke", 780, 0, 110)),
-                AsOne(Flat("box", 800, -300, 220, 130, "#C98E5C", 16), Friend("mouse", 800, Pose.Hold, .75f, -240, holds: Handle).Feels(Feeling.Happy))),
+                Flat("box", 800, -300, 220, 130, "#C98E5C", 16), Friend("mouse", 800, Pose.Hold, .75f, -240, holds: Handle).Feels(Feeling.Happy)),
         ],
         ("Twenty bricks, a sofa and a fridge! What's on the cart?", "load", "What a load! Bear pulls it now."),
         ("The flag goes up when you pull down. What's at the top?", "pulley", "The pulley says good morning to the flag."),
@@ -332,7 +330,7 @@ public sealed class C11_L18 : Lesson
 
     static Node Mast() => AsOne(Flat("mast", 640, 130, 26, 620, "#A9704A", 12), Flat("rope", 690, 200, 8, 460, "#D9B98C", 4), Pic("pulley", 640, 360, 220));
 
-    static Node Gangway() => Flat("gangway", -170, -130, 430, 28, "#C98E5C", 8).Tilted(28);
+    static Node Gangway() => Flat("gangway", -170, -130, 430, 28, "#C98E5C", 8).Turned(-28);
 
     static IEnumerable<Node> Barrels() => SideBySide(3, 90).Select(x => Pic("🛢️", x - 130, -280, 95));
 
@@ -353,7 +351,7 @@ public sealed class C11_L18 : Lesson
                 Page(Place.Kitchen, Machine(), Friend("zarir", -560, Pose.Cheer, 1.25f), Friend("fox", 640, Pose.Think, 1.2f))),
             ([("zarir", "If you push here, the ball rolls down the ramp."), ("fox", "And then?")],
                 Page(Place.Kitchen,
-                    Flat("board", 160, 60, 620, 30, "#C98E5C", 8).Tilted(14),
+                    Flat("board", 160, 60, 620, 30, "#C98E5C", 8).Turned(-14),
                     Flat("leg", -110, -130, 30, 500, "#A9704A", 8),
                     Flat("leg", 430, -190, 30, 360, "#A9704A", 8),
                     Pic("🎱", -110, 200, 110).Moves(440, 60, .8f, 1.6f).Turns(-500, .8f, 1.6f),

@@ -112,7 +112,7 @@ public sealed class C11_L19 : Lesson
         ([("fox proud", "… twenty-nine, thirty! Now it's a real mountain.")],
             Kitchen(
                 Mountain(160, .9f),
-                Cut("M -230 0 Q -110 -110 -40 -340 Q 0 -380 40 -340 Q 110 -110 230 0 Z", 30, Color.White, "#DCE7F2").To(160, -110),
+                Cut("M -230 0 Q -110 -110 -40 -340 Q 0 -380 40 -340 Q 110 -110 230 0 Z", 30, Color.White, "#DCE7F2").At(160, -110),
                 Friend("fox", -420, Pose.Cheer, 1.3f),
                 Pic(Spoonful, 620, -250, 260))),
         ([("mei", "\"Now pour in the vinegar slowly.\"")],
@@ -194,28 +194,25 @@ public sealed class C11_L19 : Lesson
                 Pic(Add, 760, 300, 240)),
             Spot("vinegar", -450, -130, 220, 380,
                 AsOne(Friend("bear", -770, Pose.Mouth, .8f).Feels(Feeling.Hungry), Pic("🥗", -610, -260, 180), Pic(Vinegar, -440, -170, 330)),
-                AsOne(
-                    Friend("bear", -770, Pose.Mouth, .8f).Feels(Feeling.Hungry).Feels(Feeling.Sour, 1.1f),
-                    Pic("🥗", -610, -260, 180),
-                    Pic(Vinegar, -440, -170, 330)
-                        .Moves(-480, -20, .1f, .5f).Turns(110, .1f, .5f)
-                        .Moves(-440, -170, 1.4f, .4f).Turns(0, 1.4f, .4f),
-                    Pic("💧", -590, -80, 60).Comes(.7f).Moves(-610, -230, .8f, .4f).Leaves(1.2f))),
+                Friend("bear", -770, Pose.Mouth, .8f).Feels(Feeling.Hungry).Feels(Feeling.Sour, 1.1f),
+                Pic("🥗", -610, -260, 180),
+                Pic(Vinegar, -440, -170, 330)
+                    .Moves(-480, -20, .1f, .5f).Turns(110, .1f, .5f)
+                    .Moves(-440, -170, 1.4f, .4f).Turns(0, 1.4f, .4f),
+                Pic("💧", -590, -80, 60).Comes(.7f).Moves(-610, -230, .8f, .4f).Leaves(1.2f)),
             Spot("baking soda", -170, -190, 260, 300,
                 AsOne(Pic(Soda, -170, -190, 280), Friend("grandma", 160, Pose.Think, .8f), Pic("🍰", 20, -290, 90)),
-                AsOne(
-                    Pic(Soda, -170, -190, 280)
-                        .Moves(-90, 40, .1f, .5f).Turns(-60, .1f, .5f)
-                        .Moves(-220, -190, 1.4f, .4f).Turns(0, 1.4f, .4f),
-                    Friend("grandma", 200, Pose.Cheer, .8f),
-                    Pic("🍰", 0, -270, 110).Grows(2.4f, .6f, 1.2f))),
+                Pic(Soda, -170, -190, 280)
+                    .Moves(-90, 40, .1f, .5f).Turns(-60, .1f, .5f)
+                    .Moves(-220, -190, 1.4f, .4f).Turns(0, 1.4f, .4f),
+                Friend("grandma", 200, Pose.Cheer, .8f),
+                Pic("🍰", 0, -270, 110).Grows(2.4f, .6f, 1.2f)),
             Spot("foam", 520, -130, 330, 400,
                 AsOne(Pic(Foam, 520, -150, 350), Friend("mouse", 830, Pose.Point, .8f)),
-                AsOne(
-                    Pic(Foam, 520, -150, 350),
-                    Froth(440, -60, 150).Moves(400, -290, .1f, 1),
-                    Froth(600, -60, 150).Moves(650, -290, .3f, 1).Grows(1.3f, .3f, 1),
-                    Friend("mouse", 830, Pose.Hold, .8f, holds: "🥄").Feels(Feeling.Surprised))),
+                Pic(Foam, 520, -150, 350),
+                Froth(440, -60, 150).Moves(400, -290, .1f, 1),
+                Froth(600, -60, 150).Moves(650, -290, .3f, 1).Grows(1.3f, .3f, 1),
+                Friend("mouse", 830, Pose.Hold, .8f, holds: "🥄").Feels(Feeling.Surprised)),
         ],
         ("It's sour, and the salad likes it.", "vinegar", "Yes. Bear pulled a face."),
         ("It's white, and it lifts Grandma's cake.", "baking soda", "And volcanoes, too."),
@@ -255,7 +252,7 @@ public sealed class C11_L19 : Lesson
                 Mountain(130, .85f),
                 Friend("fox", 640, Pose.SitOnTheGround, 1.2f)),
             .. steps.Select((_, now) => Later(Sheet(now))),
-            Later("excercise", Group("", 0, 0, 0, 0,
+            Later("excercise", AsOne(
             [
                 Volcano(),
                 Box(bottle, -140, 860, 34, 17, "#D9A06B", "#B98552"),
@@ -323,7 +320,7 @@ public sealed class C11_L19 : Lesson
         [
             ("owl", "Deep in the Earth it's so hot that stones melt.",
                 Sky(
-                    Cut("M -1000 0 H 1000 V 760 H -1000 Z", 0, "#8A5A3C", "#4A2D22").To(0, 60),
+                    Cut("M -1000 0 H 1000 V 760 H -1000 Z", 0, "#8A5A3C", "#4A2D22").At(0, 60),
                     Oval(160, -210, 900, 300, "#FFB02E", "#F2442E"),
                     Pic("🪨", -60, -160, 190).Grows(.5f, .6f, 2),
                     Pic("🪨", 330, -190, 220).Grows(.4f, 1, 2),
@@ -354,33 +351,30 @@ public sealed class C11_L19 : Lesson
         var part = new C11_L19_V5 { isRepeat = true };
         var scene = part.Asks(told,
             [
-                Cut("M -400 0 Q -190 -80 -110 -430 H 110 Q 190 -80 400 0 Z", 24, "#7D6A78", "#4C3F4F").To(80, -290),
+                Cut("M -400 0 Q -190 -80 -110 -430 H 110 Q 190 -80 400 0 Z", 24, "#7D6A78", "#4C3F4F").At(80, -290),
                 Balloon(-600, 170),
             ],
             [
                 Spot("erupt", 80, 240, 300, 260,
                     AsOne(Crater(), Pic("smoke", 80, 240, 150)),
-                    AsOne(
-                        Crater(),
-                        Pic("smoke", 80, 330, 190).Grows(1.8f, .1f, 1),
-                        Pic("🪨", 60, 200, 100).Moves(-230, 440, .2f, .8f).Moves(-290, -250, 1, .6f),
-                        Pic("🪨", 100, 200, 90).Moves(380, 430, .4f, .8f).Moves(470, -250, 1.2f, .6f),
-                        Oval(80, 190, 90, 150, "#FFB02E", "#F2442E").Grows(1.5f, .1f, .6f))),
+                    Crater(),
+                    Pic("smoke", 80, 330, 190).Grows(1.8f, .1f, 1),
+                    Pic("🪨", 60, 200, 100).Moves(-230, 440, .2f, .8f).Moves(-290, -250, 1, .6f),
+                    Pic("🪨", 100, 200, 90).Moves(380, 430, .4f, .8f).Moves(470, -250, 1.2f, .6f),
+                    Oval(80, 190, 90, 150, "#FFB02E", "#F2442E").Grows(1.5f, .1f, .6f)),
                 Spot("lava", 80, -30, 220, 260,
                     River(.55f),
-                    AsOne(
-                        River(.55f).Grows(1.75f, .1f, 1.6f),
-                        Oval(90, -290, 330, 70, "#FFB02E", "#F2442E").Comes(1.4f))),
+                    River(.55f).Grows(1.75f, .1f, 1.6f),
+                    Oval(90, -290, 330, 70, "#FFB02E", "#F2442E").Comes(1.4f)),
                 Spot("ash", -440, -230, 320, 230,
                     Heap(),
-                    AsOne([Heap(), .. Enumerable.Range(0, 22).Select(i => Oval(i * 397 % 700 - 900, 600, 30, 30, "#8C8F9C")
-                        .Moves(i * 397 % 700 - 900, -320 + i % 5 * 20, i * .08f, 1.5f))])),
+                    [Heap(), .. Enumerable.Range(0, 22).Select(i => Oval(i * 397 % 700 - 900, 600, 30, 30, "#8C8F9C")
+                    .Moves(i * 397 % 700 - 900, -320 + i % 5 * 20, i * .08f, 1.5f))]),
                 Spot("plants", 660, -240, 250, 210,
                     Pic("🌱", 660, -250, 170),
-                    AsOne(
-                        Pic("🌴", 740, -130, 330).Comes(.6f),
-                        Pic("🌺", 560, -250, 150).Comes(.3f),
-                        Pic("🍅", 680, -280, 130).Comes(.1f))),
+                    Pic("🌴", 740, -130, 330).Comes(.6f),
+                    Pic("🌺", 560, -250, 150).Comes(.3f),
+                    Pic("🍅", 680, -280, 130).Comes(.1f)),
             ],
             ("It's red and slow, and it was a stone.", "lava", "Don't put your feet in it!", ""),
             ("It's grey, it falls from the sky, and it isn't snow.", "ash", "Owl needs a bath.", ""),
@@ -398,7 +392,7 @@ public sealed class C11_L19 : Lesson
 
         // It runs down from the crater.
         static Node River(float size) =>
-            Cut("M -70 0 H 70 Q 20 100 80 200 Q 120 290 40 400 H -70 Q -20 290 -50 200 Q -90 100 -70 0 Z", 20, "#FFB02E", "#F2442E").To(80, 130).Sized(size);
+            Cut("M -70 0 H 70 Q 20 100 80 200 Q 120 290 40 400 H -70 Q -20 290 -50 200 Q -90 100 -70 0 Z", 20, "#FFB02E", "#F2442E").At(80, 130).Sized(size);
 
         static Node Heap() => AsOne(Oval(-440, -290, 330, 90, "#A5A8B5", "#7F8290"), Oval(-450, -240, 210, 100, "#B4B7C2", "#8C8F9C"));
 

@@ -39,7 +39,7 @@ public sealed class C11_L20 : Lesson
         Sprite.Paint(Internet, 512, () => Group("", 0, 0, 600, 600,
         [
             Pic("🌍", 0, 0, 400),
-            .. new[] { 0, 60, 120 }.Select(turn => Group("", 0, 0, 0, 0, Oval(0, 0, 580, 210, Color.Clear).Edged(12, "#37B8F0")).Turned(turn)),
+            .. new[] { 0, 60, 120 }.Select(turn => AsOne(Oval(0, 0, 580, 210, Color.Clear).Edged(12, "#37B8F0")).Turned(turn)),
             .. Enumerable.Range(0, 6).Select(i => Pic("💻", 245 * MathF.Cos(i * MathF.PI / 3), 245 * MathF.Sin(i * MathF.PI / 3), 120)),
         ]));
         Sprite.Paint(Website, 512, () => Group("", 0, 0, 600, 600,
@@ -204,7 +204,7 @@ public sealed class C11_L20 : Lesson
             .. tabs.Select((tab, i) => Group(tab.Word, 0, 0, 0, 0,
                 Tab(i, "#C9DCF2"),
                 Later("right",
-                    Group("", 0, 0, 0, 0,
+                    AsOne(
                     [
                         Tab(i, Color.White),
                         Box(0, -15, 1170, 460, 24, Color.White),

@@ -188,7 +188,7 @@ public sealed class C11_L21 : Lesson
                 Panel("picture", 195, 140, 1010, 590, Color.White, Photo(d.Before, 0, 0, 980)),
                 Gap("gap", 210, 210).At(205, -30).With(new Slot { acceptedItemType = (Item.ItemType)(i + 1) }),
                 Later("whole", Panel("", 195, 140, 1010, 590, Color.White, new Springy(), Photo(d.After, 0, 0, 980)))))),
-            Later("excercise", Group("", 0, 0, 0, 0, mixed.Zip(SideBySide(5, 226), (i, x) =>
+            Later("excercise", AsOne(mixed.Zip(SideBySide(5, 226), (i, x) =>
                 Home(
                     DragCard(day[i].Word, 196, 196, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node,
                     195 + x, -258)))),
@@ -328,6 +328,6 @@ public sealed class C11_L21 : Lesson
         }
 
         static Node Boat(string word, Vector2 at) => WordCard(word, 256, 96, at.X, at.Y + 14)
-            .With(Cut("M -120 0 H 120 Q 100 44 60 44 H -60 Q -100 44 -120 0 Z", 12, "#C08552", "#8A5A3C").To(0, -50));
+            .With(Cut("M -120 0 H 120 Q 100 44 60 44 H -60 Q -100 44 -120 0 Z", 12, "#C08552", "#8A5A3C").At(0, -50));
     }
 }

@@ -55,7 +55,7 @@ public sealed class C11_L23 : Lesson
             Pic("🦉", 170, 130, 250)));
         Sprite.Paint(Emergency, 512, () => Group("", 0, 0, 600, 600,
             Oval(150, 150, 300, 300, "#8FD0FF88"),
-            Cut("M -80 0 V -60 Q -80 -150 0 -150 Q 80 -150 80 -60 V 0 Z", 14, "#4FB4FF", "#1E6FE0").To(150, 80),
+            Cut("M -80 0 V -60 Q -80 -150 0 -150 Q 80 -150 80 -60 V 0 Z", 14, "#4FB4FF", "#1E6FE0").At(150, 80),
             Box(150, 70, 220, 44, 16, "#3D4457"),
             Pic("📞", -60, -80, 430)));
     }
@@ -206,7 +206,7 @@ public sealed class C11_L23 : Lesson
                 Friend("jun", 380, Pose.Clap, 1.15f),
                 Friend("mei", 720, Pose.Clap, 1.1f)),
             .. things.Select(_ => Later(Group("question", 0, 0, 0, 0, Friend("dad", -700, Pose.Kneel, 1.05f)))),
-            Later("excercise", Group("", 0, 0, 0, 0,
+            Later("excercise", AsOne(
             [
                 Oval(x, y - 60, 620, 270, "#C9A27A", "#A97F57"),
                 new Node("stages") { With = { new LineByLine(), stages.Select((stage, i) => i == 0 ? Stage(stage) : Later(Stage(stage))) } }.Fill(),
@@ -253,7 +253,7 @@ public sealed class C11_L23 : Lesson
                 Fireman(-420, 1.7f),
                 .. cards.Zip(
                     InRows(13, 4, 260, 150, 420, 80),
-                    (w, at) => Panel("wet", at.X, at.Y, 240, 110, "#BFE6FF", Text(w, 42, 0, 0, 220, weight: 800)).Tilted(at.X % 14 - 7)),
+                    (w, at) => Panel("wet", at.X, at.Y, 240, 110, "#BFE6FF", Text(w, 42, 0, 0, 220, weight: 800)).Turned(-(at.X % 14 - 7))),
             ]),
             // Whoever shows a rule says it.
             .. rules.Select(r => Later(Group("rule", 0, 0, 0, 0,
@@ -315,7 +315,7 @@ public sealed class C11_L23 : Lesson
                 Fireman(-620, 1.5f),
                 .. things.Zip(InRows(8, 4, 290, 290, 300, 60), (t, at) => Pic(t.Picture, at.X, at.Y, 210)),
             ])),
-            Later("excercise", Group("", 0, 0, 0, 0,
+            Later("excercise", AsOne(
             [
                 Friend("mouse", -760, Pose.Cheer, 1.2f),
                 .. part.fireList,

@@ -382,7 +382,7 @@ public sealed class C6_L08 : Lesson
                     Pic("🐝", 300, 380, 120).Moves(90, 90, .3f, 1)),
                 Thing("bottle", "bottle", 230, -32, 210,
                     Pic("🌊", 230, -40, 250),
-                    Pic("bottle", 170, 30, 180).Tilted(60).Moves(290, 30, .1f, 1.5f),
+                    Pic("bottle", 170, 30, 180).Turned(-60).Moves(290, 30, .1f, 1.5f),
                     Pic("✉️", 230, 150, 120).Comes(.8f)),
                 Thing("eggs", "🥚", 450, -50, 180,
                     Pic("🐣", 450, -40, 210).Wobbles(10, .1f).Wobbles(10, .7f)),

@@ -348,7 +348,7 @@ public sealed class C6_L09 : Lesson
         Node Shows(Pose pose, Sprite? holds = null) => Friend("zarir", 775, pose, 1.05f, holds: holds);
         var zarir = Shows(Pose.Stand);
         return On(Place.Market, Scene(part,
-            Group("pictures", 0, 0, 0, 0, drinks.Select(d => Later(d.Name, Group("", 0, 0, 0, 0, new Instead { of = zarir }, Shows(Pose.Hold, d.Picture))))),
+            Group("pictures", 0, 0, 0, 0, drinks.Select(d => Later(d.Name, AsOne(new Instead { of = zarir }, Shows(Pose.Hold, d.Picture))))),
             Group("queue", -175, 60, World.Width, 500, [new Queue { places = [.. SideBySide(4, 385).Select(x => new Vector2(x, 0))] }, .. part.slotItemList]),
             Group("counter", -175, 0, 0, 0,
                 [

@@ -483,8 +483,8 @@ public sealed class C6_L10 : Lesson
                 {
                     sentenceList = [o.Line], clipList = [Spoken(o.Line)],
                     showTrans = [Later(Group(o.Line, 120, 40, 0, 0, offered,
-                        Later("yes", Group("", 0, 0, 0, 0, [new Instead { of = offered }, .. o.Then])),
-                        Later("no", Group("", 0, 0, 0, 0, [new Instead { of = offered }, .. o.Else]))))],
+                        Later("yes", AsOne([new Instead { of = offered }, .. o.Then])),
+                        Later("no", AsOne([new Instead { of = offered }, .. o.Else]))))],
                 };
             })],
         };
@@ -534,8 +534,8 @@ public sealed class C6_L10 : Lesson
         Node[] marks =
         [
             Later("right",
-                Group("", 0, 0, 0, 0, [new TurnsWithQuestions(), .. Enumerable.Range(0, 3).Select(_ => Group("", 0, 0, 0, 0)), .. first.Select(Served)])),
-            Later("right", Group("", 0, 0, 0, 0, second.Select(q => Later(Served(q))))),
+                AsOne([new TurnsWithQuestions(), .. Enumerable.Range(0, 3).Select(_ => AsOne()), .. first.Select(Served)])),
+            Later("right", AsOne(second.Select(q => Later(Served(q))))),
         ];
         part.slotItems = [new() { _identifier = "table" }, new() { _identifier = "next table" }];
         part.slotItemList = [.. marks.Select((mark, i) => Group(part.slotItems[i]._identifier, 0, 130, 1500, 560, new Shape { Color = Color.Clear }, mark))];

@@ -177,7 +177,7 @@ public sealed class C6_L16 : Lesson
         ];
         var place = Group("firefighter", -330, 120, 620, 620,
             new Shape { Color = Color.Clear },
-            Later("right", Group("", 0, 0, 0, 0, new Sparkling(), Pic("⭐", -190, 190, 110, new Springy()), Pic("⭐", 190, 190, 110, new Springy()))));
+            Later("right", AsOne(new Sparkling(), Pic("⭐", -190, 190, 110, new Springy()), Pic("⭐", 190, 190, 110, new Springy()))));
         var part = new C6_L16_V4
         {
             dragMode = ITemDragDropMode.SlotItemShowAndReturn,

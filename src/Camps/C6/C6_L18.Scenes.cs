@@ -196,7 +196,7 @@ public sealed class C6_L18 : Lesson
 
     public Node V5()
     {
-        static Node Both(params IEnumerable<Node> of) => Group("", 0, 0, 0, 0, of);
+        static Node Both(params IEnumerable<Node> of) => AsOne(of);
         return new C6_L18_V5().Of(Place.Playground, Staging.WashingLine, aid,
             ("robot", "Robot learns first aid. Help him!", Friend("robot", 0, Pose.Hold, holds: "first-aid-box")),
             ("Pip falls off her bike. There is a drop of blood on her knee.", "plaster",
@@ -300,7 +300,7 @@ public sealed class C6_L18 : Lesson
 
     public Node V8()
     {
-        static Node Both(params IEnumerable<Node> of) => Group("", 0, 0, 0, 0, of);
+        static Node Both(params IEnumerable<Node> of) => AsOne(of);
         static Node Animal(Sprite what, params IEnumerable<Node> with) => Both([Pic(what, 0, -30, 240), .. with]);
         const float y = -150;
         (string Word, Sprite Picture, string Line, string Hint, Node Needs, Node Has)[] patients =

@@ -149,7 +149,7 @@ public sealed class C6_L19 : Lesson
         ];
 
     public Node V3() => new C6_L19_V3().Of(Place.Beach, Staging.Pond, town[..5],
-        (who, answer) => Group("", 0, 0, 0, 0, Helper(Of(answer), -640, size: .85f), Friend(who, -830, Pose.Cheer, .85f)),
+        (who, answer) => AsOne(Helper(Of(answer), -640, size: .85f), Friend(who, -830, Pose.Cheer, .85f)),
         ("mei", "My rubber ring floats away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?"),
         ("mei", "My roses hang their heads. Who knows why?", "gardener", "The gardener can help them. They are thirsty!",
             "No, my roses need somebody with a watering can!"),
@@ -211,9 +211,9 @@ public sealed class C6_L19 : Lesson
     public Node V5()
     {
         static Node Robot(Pose pose, Feeling feels = Feeling.Worried, params IEnumerable<Node> with) =>
-            Group("", 0, 0, 0, 0, [Friend("robot", 0, pose).Feels(feels), .. with]);
+            AsOne([Friend("robot", 0, pose).Feels(feels), .. with]);
         static Node Helped(string who, Pose pose, params IEnumerable<Node> with) =>
-            Group("", 0, 0, 0, 0, [Helper(who, -90, Pose.Hold, .8f), Friend("robot", 80, pose, .85f).Feels(Feeling.Happy), .. with]);
+            AsOne([Helper(who, -90, Pose.Hold, .8f), Friend("robot", 80, pose, .85f).Feels(Feeling.Happy), .. with]);
         var part = new C6_L19_V5();
         var scene = part.Of(Place.Laboratory, Staging.Bubbles, [.. town[..6], town[7]],
             ("robot", "Beep! Today everything goes wrong. Who can help me?", Robot(Pose.Shoulders)),

@@ -75,19 +75,19 @@ public sealed class C6_L20 : Lesson
         [
             ("shield", Shield, Knight, "The knight wants to hide behind something. What does he need?", "Good! Now he's brave again.",
                 Pic(Knight, 0, 0, 380),
-                Group("", 0, 0, 0, 0, Pic(Knight, 0, 0, 380), Pic(Shield, -40, -50, 210))),
+                AsOne(Pic(Knight, 0, 0, 380), Pic(Shield, -40, -50, 210))),
             ("plaster", "🩹", Mammoth, "Somebody runs into the mammoth. Ouch! What helps his nose?", "Good! He can smile on both sides.",
-                Group("", 0, 0, 0, 0, Pic(Mammoth, 0, -40, 350), Pic("💥", -120, -60, 120)),
-                Group("", 0, 0, 0, 0, Pic(Mammoth, 0, -40, 350), Pic("🩹", -110, -70, 110))),
+                AsOne(Pic(Mammoth, 0, -40, 350), Pic("💥", -120, -60, 120)),
+                AsOne(Pic(Mammoth, 0, -40, 350), Pic("🩹", -110, -70, 110))),
             ("crown", "👑", "queen", "The stone queen has a cold head.", "Your Majesty! You look like a queen again.",
                 Pic("stone/👩🏻‍🦳/Stand", 0, 0, 390),
-                Group("", 0, 0, 0, 0, Pic("stone/👩🏻‍🦳/Stand", 0, 0, 390), Pic("👑", 0, 200, 130))),
+                AsOne(Pic("stone/👩🏻‍🦳/Stand", 0, 0, 390), Pic("👑", 0, 200, 130))),
             ("flag", "🚩", "guide", "The visitors can't see where to go. What must the guide hold up?", "Hooray! Here is our guide.",
                 Leader(0, Pose.Shoulders, .66f, -200).Feels(Feeling.Worried),
                 Leader(0, Pose.Hold, .66f, -200).Feels(Feeling.Happy)),
             ("sign", "not a chair", "block", "And the free block? Write on it: \"This is not a chair.\"", "Fox reads it and goes red.",
                 Block(0, -200, 270, 130),
-                Group("", 0, 0, 0, 0, Block(0, -200, 270, 130), Pic("not a chair", 0, -130, 190), Friend("fox", 0, Pose.Stand, .4f, -60).Feels(Feeling.Shy))),
+                AsOne(Block(0, -200, 270, 130), Pic("not a chair", 0, -130, 190), Friend("fox", 0, Pose.Stand, .4f, -60).Feels(Feeling.Shy))),
         ];
         var part = new C6_L20_V1
         {
@@ -107,7 +107,7 @@ public sealed class C6_L20 : Lesson
         [.. help.Select((h, i) => Group(h.Who, (i - 2) * 372, 130, 350, 480,
             new Shape { Color = "#FFE9A830", Radius = 60 },
             h.Before,
-            Later(h.Thing, Group("", 0, 0, 0, 0, new Instead { of = h.Before }, new PopUp(), new Sparkling(), h.After))))]);
+            Later(h.Thing, AsOne(new Instead { of = h.Before }, new PopUp(), new Sparkling(), h.After))))]);
         // The lights come back one by one.
         var scenes = Named("scenes", Group("", 0, 0, World.Width, World.Height,
         [
@@ -128,7 +128,7 @@ public sealed class C6_L20 : Lesson
         foreach (var later in scenes.Children.Skip(1)) later.Hide();
         return On(Place.Museum,
             Scene(part, scenes,
-                Later("Cards", Group("", 0, 0, 0, 0, [.. part.slotItemList, .. part.dragItemList.Select((card, i) => Home(card, (i - 2) * 250, -245))])),
+                Later("Cards", AsOne([.. part.slotItemList, .. part.dragItemList.Select((card, i) => Home(card, (i - 2) * 250, -245))])),
                 Later("EndFrame",
                     Page(Place.Museum, Friend("pip", -560, Pose.Cheer, 1.1f), Friend("fox", -200, Pose.Cheer, 1.1f), Leader(240), Pic(Mammoth, 660, -100, 520)))));
     }
@@ -182,7 +182,7 @@ public sealed class C6_L20 : Lesson
         PlacesFor(part, [.. wall.Select((w, i) => Later($"picture {i}", Label(w.Word, at[i].X, at[i].Y - 128, 400, 226)))]);
         return On(Place.Museum, Scene(part, Flat("wall", 0, 130, 1900, 740, "#F3E9DA", 0),
             Named("pictures_panel",
-                Group("", 0, 0, 0, 0,
+                AsOne(
                     wall.Select((w, i) => Group("picture", at[i].X, at[i].Y + 26, 388, 222,
                         Flat("frame", 0, 0, 388, 222, "#D9A441", 20),
                         Photo(w.View, 0, 0, 360),
@@ -262,7 +262,7 @@ public sealed class C6_L20 : Lesson
                 .. pages,
                 Later(Page(Place.Museum,
                     [Leader(-730), .. tour.Zip(InRows(9, 5, 282, 350, 215, 76)).Select(t => Pic(t.First.Picture, t.Second.X, t.Second.Y, 224))])),
-                Later("ButtonPanel", Group("", 0, 0, 0, 0, [Leader(-730, Pose.Point), .. buttons])),
+                Later("ButtonPanel", AsOne([Leader(-730, Pose.Point), .. buttons])),
             ]));
 
         static Node Label(string word, float x, float y) => Panel("label", x, y, 330, 84, "#FFFDF5", Text(word, 56, 0, 0, 320, weight: 800));
@@ -385,7 +385,7 @@ public sealed class C6_L20 : Lesson
         return On(Place.Paper,
             Scene(part,
                 Flat("board", 430, 76, 11 * size + 36, 10 * size + 36, "#C08552", 36),
-                Named("letterArray", Group("", 0, 0, 0, 0, letters)),
+                Named("letterArray", AsOne(letters)),
                 Ear(part),
                 Named("scenes",
                     Group("", -470, 60, 0, 0,

@@ -373,7 +373,7 @@ public sealed class C6_L21 : Lesson
             [
                 new Shape { Color = "#FFF6D8", Radius = 24, Border = 10, BorderColor = "#F2A93B" },
                 .. steps.Select(s => Later(s.Name,
-                    Group("", 0, 0, 0, 0, Pic(s.Picture, 0, 40, 320, new Springy()), Named("word", Text(s.Name, 62, 0, -165, 400, weight: 800))))),
+                    AsOne(Pic(s.Picture, 0, 40, 320, new Springy()), Named("word", Text(s.Name, 62, 0, -165, 400, weight: 800))))),
             ]);
         PlacesFor(part, paper);
         part.textPanel = paper;
@@ -472,7 +472,7 @@ public sealed class C6_L21 : Lesson
                 Scene(part,
                     Panel("frame", 120, 215, 612, 358, Color.White),
                     Named("panel",
-                        Group("", 120, 215, 0, 0, Named("pictures", Group("", 0, 0, 0, 0, asked.Select(a => Later(Photo(a.Seen, 0, 0, 580))))))),
+                        Group("", 120, 215, 0, 0, Named("pictures", AsOne(asked.Select(a => Later(Photo(a.Seen, 0, 0, 580))))))),
                     postbox,
                     Flat("mouth", 640, 330, 280, 30, "#7A2436", 15),
                     Group("cards", 215, -55, 0, 0, part.dragItemList.Select((card, i) => Home(card, SideBySide(6, 222).ElementAt(i)))),

@@ -229,7 +229,7 @@ public sealed class C6_L23 : Lesson
                 x, y, 420, 330,
                 new Shape { Color = Color.Clear },
                 Later("select", Pill("", 0, -100, 420, 110, "#FFF1A8")),
-                Named("red", Group("", 0, 0, 0, 0, Pic(c.Picture, 0, 0, 340), Lamp(Color.Red))),
+                Named("red", AsOne(Pic(c.Picture, 0, 0, 340), Lamp(Color.Red))),
                 Later("green",
                     Group("",
                         0, 0, 0, 0,
@@ -413,7 +413,7 @@ public sealed class C6_L23 : Lesson
                         [
                             Big(w.Picture, -420, 0, 360),
                             Pill("line", 275, -120, w.Word.Length * 120, 14, "#FFFFFF90"),
-                            Later("right", Group("", 0, 0, 0, 0, new Confetti())),
+                            Later("right", AsOne(new Confetti())),
                         ]))))),
             input,
             Later("ButtonPanel",
@@ -475,7 +475,7 @@ public sealed class C6_L23 : Lesson
                 Later(ways[way].Card, Pic(goers.First(g => g.Name == ways[way].Card).Picture, 95, 0, 180, new Springy())))),
         ]);
         var second = Later(Scene(drags, [
-            Named("QuizPanel", Group("", 0, 0, 0, 0, ways.Select(w => Later(Group(w.Name, 0, 0, 0, 0))))),
+            Named("QuizPanel", AsOne(ways.Select(w => Later(Group(w.Name, 0, 0, 0, 0))))),
             .. drags.slotItemList,
             Later("ButtonPanel", Group("", 215, -235, 0, 0, drags.dragItemList.Select((card, i) => Home(card, SideBySide(5, 222).ElementAt(i)))))]));
         var scene = WithCounter(

@@ -266,7 +266,7 @@ public sealed class C6_L24 : Lesson
             [
                 new Shape { Color = "#E9FBE3", Radius = 50, Border = 10, BorderColor = Color.Green },
                 .. cards.Select(c => Later(c.Name,
-                    Group("", 0, 0, 0, 0, Pic(c.Picture, 0, 40, 270, new Springy()), Named("word", Text(c.Name, 44, 0, -150, 320, weight: 800))))),
+                    AsOne(Pic(c.Picture, 0, 40, 270, new Springy()), Named("word", Text(c.Name, 44, 0, -150, 320, weight: 800))))),
             ]);
         PlacesFor(part, answer);
         part.textPanel = answer;

@@ -149,7 +149,7 @@ static class GuestTable
         // The whole guest takes the card, and so does the table.
         var table = Group("table", -420, -60, 860, 700, new Shape { Color = Color.Clear },
             Later(Group("right", TableX + 420, Ground + 360, 0, 0,
-                guests.Select(g => Holds(g) || g.Enjoys == Pose.Jump ? Group("", 0, 0, 0, 0) : Pic(PictureOf(g.Wants), 0, 0, 210).Leaves(1.5f)))));
+                guests.Select(g => Holds(g) || g.Enjoys == Pose.Jump ? AsOne() : Pic(PictureOf(g.Wants), 0, 0, 210).Leaves(1.5f)))));
         part.slotItems = [new() { _identifier = "table" }];
         part.slotItemList = [table];
         return Scene(part, Group("furniture", 0, 0, World.Width, World.Height, furniture),

@@ -35,7 +35,7 @@ static class PagesWithCards
             var light = Pill("light", who.Position.X, Ground - 10, 420, 80, "#FFF1A8AA");
             part.slotItems = [.. part.slotItems, new Card { _identifier = place.Name }];
             part.slotItemList = [.. part.slotItemList, place];
-            page.Page.With(light, who, place, Later("right", Group("", 0, 0, 0, 0, [new Instead { of = who }, .. page.Then!])));
+            page.Page.With(light, who, place, Later("right", AsOne([new Instead { of = who }, .. page.Then!])));
         }
         var shelf = Later("ButtonPanel",
             Group("",

@@ -34,7 +34,7 @@ static class PagesWithQuestions
             Later("QuizPanel",
                 Group("",
                     0, 0, World.Width, World.Height,
-                    questions.Select(q => Later(q.Seen.With(Answers(part, q)).With(Later("right", Group("", 0, 0, 0, 0, q.Then ?? []))))))),
+                    questions.Select(q => Later(q.Seen.With(Answers(part, q)).With(Later("right", AsOne(q.Then ?? []))))))),
             Later("EndFrame", end),
         ]);
     }

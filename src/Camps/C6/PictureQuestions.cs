@@ -149,10 +149,10 @@ public abstract class FamilyQuestions : PictureQuestions
                 .. Back(things, at),
                 .. speakers,
                 Named("scenes",
-                    Group("", 0, 0, 0, 0,
+                    AsOne(
                         asked.Select((a, i) => Later(Group(a.Answer, 0, 0, 0, 0,
                             Later("then",
-                                Group("", 0, 0, 0, 0,
+                                AsOne(
                                     new Instead { of = speakers[Array.FindLastIndex(Speakers, s => s.From <= i)] },
                                     helped(a.Who, a.Answer) ?? Friend(a.Who, -730, holds: things.First(t => t.Name == a.Answer).Picture)))))))),
             ]));
@@ -191,7 +191,7 @@ public abstract class GuidedQuestions : PictureQuestions
                 [
                     first.Page,
                     .. asked.Select(a => Later(Group(a.Answer, 0, 0, 0, 0, a.Before,
-                        Later("then", Group("", 0, 0, 0, 0, new Instead { of = a.Before }, new PopUp(), a.After))))),
+                        Later("then", AsOne(new Instead { of = a.Before }, new PopUp(), a.After))))),
                 ])),
         ]));
     }

@@ -22,7 +22,7 @@ static class TalesWithChoices
         [
             host.Copy(),
             .. choices.Select((choice, i) => Card(choice.Name, choice.Picture, 215 + (i - 1) * 462)),
-            Later("right", Group("", 0, 0, 0, 0, new Confetti())),
+            Later("right", AsOne(new Confetti())),
         ]);
 
         Node Card(string name, Node picture, float x) => Panel(name, x, 40, 436, 500, Color.White,

@@ -311,7 +311,7 @@ public sealed class C8_L07 : Lesson
         part.dragItems = [.. words.Select(w => new Card { _identifier = w, _rightdescription = w, _rightaudio = Spoken(w) })];
         part.dragItemList = [.. words.Select(w => DragCard(w, width, 122, longest: 6))];
         PlacesFor(part, gap.With(words.Select(word => Later(word, Text(word, 78, 0, 0, gap.Width - 20, color: Color.Green.Darker(.3f), weight: 800).With(
-            Turning(asked.Select(a => a.Answer == word ? framed(a.After) : Group("", 0, 0, 0, 0))).At(-gap.Position.X, -gap.Position.Y))))));
+            Turning(asked.Select(a => a.Answer == word ? framed(a.After) : AsOne())).At(-gap.Position.X, -gap.Position.Y))))));
         return Turning(asked.Select(a => framed(a.Before)));
 
         static Node Turning(IEnumerable<Node> pictures) => Group("pictures", 0, 0, 0, 0, [new TurnsWithQuestions(), .. pictures.Select(p => Later(p))]);

@@ -66,7 +66,7 @@ public sealed class C8_L13 : Lesson
         Flat("cloth", 130, 430, 230, 140, "#FF8A3D", 14),
         Pic("🦆", 130, 430, 116),
         .. aboard,
-        Cut("M -700 0 L 700 0 Q 640 210 470 230 L -470 230 Q -640 210 -700 0 Z", 0, "#D98F5A", "#A56B3D").To(0, -185),
+        Cut("M -700 0 L 700 0 Q 640 210 470 230 L -470 230 Q -640 210 -700 0 Z", 0, "#D98F5A", "#A56B3D").At(0, -185),
         Flat("rail", 0, -190, 1430, 36, "#FFF3D6", 18),
     ]);
 
@@ -162,7 +162,7 @@ public sealed class C8_L13 : Lesson
                 Friend("fox", -240, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Effort),
                 Pic("🥖", -440, -150, 330).Turns(40, .3f, .6f).Turns(0, 1, .6f).Turns(40, 1.7f, .6f),
                 Pic("🥖", 0, -150, 330).Turns(-80, .3f, .6f).Turns(-40, 1, .6f).Turns(-80, 1.7f, .6f),
-                Cut("M -330 0 L 330 0 Q 300 110 200 120 L -200 120 Q -300 110 -330 0 Z", 0, "#4A506B", "#2B2F45").To(-220, -250),
+                Cut("M -330 0 L 330 0 Q 300 110 200 120 L -200 120 Q -300 110 -330 0 Z", 0, "#4A506B", "#2B2F45").At(-220, -250),
                 Flat("handle", 220, -262, 300, 36, "#2B2F45", 18))),
         ([("grandma", "The presents are here. But where are the children?")],
             Page(Place.Beach,
@@ -176,10 +176,10 @@ public sealed class C8_L13 : Lesson
             AtSea([Friend("grandma", 690, Pose.Wave, .7f, -120)],
                 Group("nobody", 0, 0, 0, 0),
                 Friend("panda", -560, Pose.Wave, .95f, -400),
-                Cut("M -230 0 L 230 0 Q 180 150 0 170 Q -180 150 -230 0 Z", 0, "#F2647A", "#B3405A").To(-560, -240),
+                Cut("M -230 0 L 230 0 Q 180 150 0 170 Q -180 150 -230 0 Z", 0, "#F2647A", "#B3405A").At(-560, -240),
                 Friend("fox", -30, Pose.Row, .9f, -390),
                 Friend("rabbit", 460, Pose.Cheer, .95f, -400),
-                Cut("M -200 0 L 200 0 L 170 150 L -170 150 Z", 0, "#A9704A", "#7A4E33").To(460, -240))),
+                Cut("M -200 0 L 200 0 L 170 150 L -170 150 Z", 0, "#A9704A", "#7A4E33").At(460, -240))),
         ([("grandma laughs", "Nine of these!")],
             Page(Place.Beach,
             [
@@ -219,7 +219,7 @@ public sealed class C8_L13 : Lesson
         Flat("mast", -110, 40, 22, 420, "#A9704A", 8),
         Pic(flag, 15, 130, 240),
         aboard,
-        Cut("M -160 0 L 160 0 Q 140 120 80 130 L -80 130 Q -140 120 -160 0 Z", 0, "#D98F5A", "#A56B3D").To(0, -110),
+        Cut("M -160 0 L 160 0 Q 140 120 80 130 L -80 130 Q -140 120 -160 0 Z", 0, "#D98F5A", "#A56B3D").At(0, -110),
     ];
 
     static Node[] Quay(float x, float y) =>

@@ -48,7 +48,7 @@ public sealed class C8_L16 : Lesson
             Gown("mei", 140, Blue, .75f, -270)));
         Sprite.Paint(Crowned, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Wave, .86f, -290, wears: "👑")));
         Sprite.Paint(Sisters, 512, () => Group("", 0, 0, 600, 600, Gown("rabbit", -140, Pink, .95f, -290), Gown("pip", 150, Gold, .95f, -290)));
-        Sprite.Paint(Rang, 512, () => Group("", 0, 0, 600, 600, Pic("🔔", 0, 0, 470).Tilted(24), Pic("💥", 210, -170, 170), Pic("🎵", -220, 190, 130)));
+        Sprite.Paint(Rang, 512, () => Group("", 0, 0, 600, 600, Pic("🔔", 0, 0, 470).Turned(-24), Pic("💥", 210, -170, 170), Pic("🎵", -220, 190, 130)));
         Sprite.Paint(Lost,
             512,
             () => Group("", 0, 0, 600, 600,
@@ -218,7 +218,7 @@ public sealed class C8_L16 : Lesson
         ChangingPlace.Of(new C8_L16_V4_quiz(), Place.Garden, [Oval(640, -200, 860, 330, "#8CBF5E", "#6FA84C")],
             [
                 Spot("castle", 640, 190, 500, 500,
-                    ShadowOf("🏰", 520).To(640, 190),
+                    ShadowOf("🏰", 520).At(640, 190),
                     AsOne(Pic("🏰", 640, 190, 520), Pic("✨", 380, 350, 190).Comes(.2f), Pic("✨", 880, 380, 170).Comes(.6f))),
                 Spot("dress", -680, -60, 300, 560,
                     Ella(-680, Pose.Stand, 1.1f).Feels(Feeling.Sad),

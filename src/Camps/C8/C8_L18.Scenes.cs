@@ -215,7 +215,7 @@ public sealed class C8_L18 : Lesson
             things,
             Needs("bottle", "Glug, glug. Hmm … what smells in here?", "teddy,towel,ball", Small(Pose.Cry), Small(Pose.Drink, "🍼")),
             Needs("nappy", "Clean and dry! Now it's bath time: two things, please.", "bottle,woolly hat,ball",
-                Group("", 0, 0, 0, 0, Small(Pose.Nose), Pic("💨", -330, 60, 210)),
+                AsOne(Small(Pose.Nose), Pic("💨", -330, 60, 210)),
                 Small(Pose.Dance)),
             new Lacking(Jun(0, Pose.Cheer, 1, -40), Pic("🛁", 0, -40, 560))
             {
@@ -233,7 +233,7 @@ public sealed class C8_L18 : Lesson
                 Small(Pose.Shout), Small(Pose.Kick),
                 new Backdrop(Place.Garden)),
             Needs("teddy", "Good night, you two.", "ball,rubber duck,woolly hat",
-                Small(Pose.Cry), Group("", 0, 0, 0, 0, Jun(0, Pose.SleepInBed, 1.15f, -130), Pic("🧸", 330, -20, 180)),
+                Small(Pose.Cry), AsOne(Jun(0, Pose.SleepInBed, 1.15f, -130), Pic("🧸", 330, -20, 180)),
                 new Backdrop(Place.Bedroom, Mood.Night)));
 
         static Node Small(Pose pose, Sprite? holds = null, Sprite? wears = null) => Jun(-30, pose, 1.15f, -130, holds, wears);
@@ -257,9 +257,9 @@ public sealed class C8_L18 : Lesson
             ],
             [
                 Spot("wardrobe", -760, 60, 330, 460,
-                    Wardrobe(true).To(-760, 50).Sized(.5f),
+                    Wardrobe(true).At(-760, 50).Sized(.5f),
                     AsOne(
-                        Wardrobe(false).To(-760, 50).Sized(.5f),
+                        Wardrobe(false).At(-760, 50).Sized(.5f),
                         Pic("👗", -840, -260, 170).Comes(.1f),
                         Pic("👕", -650, -300, 160).Comes(.3f),
                         Pic("🧦", -760, -330, 110).Comes(.5f))),

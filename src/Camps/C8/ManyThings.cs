@@ -36,7 +36,7 @@ static class ManyThings
             return Group(thing.Name, at.X, at.Y, size, size,
                 new Shape { Color = Color.Clear },
                 Named("img", Pic(thing.Picture, 0, 0, size)),
-                Later("right", Group("", 0, 0, 0, 0, new PopUp(), Pic(thing.Picture, 0, 0, size * .62f), Pic("⭐", size * .3f, -size * .28f, size * .36f))),
+                Later("right", AsOne(new PopUp(), Pic(thing.Picture, 0, 0, size * .62f), Pic("⭐", size * .3f, -size * .28f, size * .36f))),
                 WrongSign(size * .6f));
         })];
         part.problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Things.Select(t => t.Name))))];

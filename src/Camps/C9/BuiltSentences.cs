@@ -253,7 +253,7 @@ static class SentenceScenes
 
     static Node Button(Color colour, Color ink, float letters, float margin)
     {
-        var (right, wrong) = (Later("right", Group("", 0, 0, 0, 0)), WrongSign(60));
+        var (right, wrong) = (Later("right", AsOne()), WrongSign(60));
         return Group("button", 0, 0, 300, 80,
             new Node("back") { With = { new Shape { Color = colour, Radius = 30, Shadow = 8 } } }.Fill(margin),
             new Button(),

@@ -111,8 +111,8 @@ public sealed class C9_L01 : Lesson
             Group("Target", -350, 0, 0, 0),
             Group("BG", 0, 0, World.Width, World.Height,
                 new Backdrop(Place.Hills),
-                Later("tiff0", Group("", 0, 0, 0, 0, ship.Copy().Moves(1300, 270, 1.5f, 4))),
-                Later("tiff", Group("", 0, 0, 0, 0, Pic(Like("🐋"), 250, 240, 360).Leaves(part.time[6]), ship.Copy().Comes(part.time[6]))),
+                Later("tiff0", AsOne(ship.Copy().Moves(1300, 270, 1.5f, 4))),
+                Later("tiff", AsOne(Pic(Like("🐋"), 250, 240, 360).Leaves(part.time[6]), ship.Copy().Comes(part.time[6]))),
                 Group("sky", 0, 0, 0, 0,
                     new TurnsWithSteps(),
                     Group("0", 0, 0, 0, 0, Pic("☁️", -280, 260, 260), Pic("☁️", 250, 300, 220)),
@@ -146,7 +146,7 @@ public sealed class C9_L01 : Lesson
                 ])),
             ]),
             Group("Zap", 0, 0, 0, 0,
-                Later("talks", Group("", 0, 0, 0, 0, new Instead { of = resting }, Friend("pip", -250, Pose.PointUp, 1.1f, -370))),
+                Later("talks", AsOne(new Instead { of = resting }, Friend("pip", -250, Pose.PointUp, 1.1f, -370))),
                 resting,
                 Friend("mei", 200, Pose.Lie, 1, -330).Feels(Feeling.Friendly)),
             Later("Mask",
@@ -299,7 +299,7 @@ public sealed class C9_L01 : Lesson
         main.Zoom = 1.12f;
         return Scene(part,
             main,
-            Later("Panel", Group("", 0, 0, 0, 0,
+            Later("Panel", AsOne(
                 Panel("paper", 150, -55, 900, 110, Color.White),
                 Named("textUI", Text("", 56, 150, -55, 860, weight: 800)),
                 Group("Buttons", 0, 0, 0, 0, buttons.Zip(SideBySide(5, 218), (b, x) =>

@@ -300,7 +300,7 @@ public sealed class C9_L03 : Lesson
         int[] order = [4, 1, 5, 0, 3, 2];
         return On(Place.Street, Scene(part,
             Group("Content", 0, 0, 0, 0, Bunting(), bat, penguin, pip),
-            Later("Question", Group("", 0, 0, 0, 0,
+            Later("Question", AsOne(
             [
                 Bunting(),
                 .. parade.Select((p, i) =>
@@ -381,11 +381,11 @@ public sealed class C9_L03 : Lesson
             Group("Content", 0, 0, 0, 0, Oval(195, 185, 620, 470, "#FFFBEA", "#FFE7B0"), Group("about", 195, 185, 0, 0,
                 [new TurnsWithSteps(), .. asked.Select((a, i) => i == 0 ? Big(a.About, 0, 0, 410) : Later(Big(a.About, 0, 0, 410)))])),
             // What was answered goes home into its book.
-            Group("at home", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) => i == 0 ? Group("", 0, 0, 0, 0) : Later(
+            Group("at home", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) => i == 0 ? AsOne() : Later(
                 Pic(asked[i - 1].About, 195, 185, 330).Moves(
                     195 + (Array.FindIndex(books, b => b.Name == asked[i - 1].Answer) - 2) * 262,
                     -180, 0, .8f).Grows(.1f, 0, .8f).Leaves(.8f)))]),
-            Later("Question", Group("", 0, 0, 0, 0, books.Zip(SideBySide(5, 262), (b, x) => Panel(b.Name, 195 + x, -205, 242, 250, b.Colour,
+            Later("Question", AsOne(books.Zip(SideBySide(5, 262), (b, x) => Panel(b.Name, 195 + x, -205, 242, 250, b.Colour,
                 Pressed(242, 250),
                 Flat("back", -104, 0, 20, 240, b.Colour.Darker(.2f), 8),
                 Pic(b.Picture, 8, 32, 150),
@@ -414,7 +414,7 @@ public sealed class C9_L03 : Lesson
             Host(),
             .. answers.Cards,
             // Who was found leaps for joy.
-            Group("leaps", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) => i == 0 ? Group("", 0, 0, 0, 0) : Later(
+            Group("leaps", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) => i == 0 ? AsOne() : Later(
                 Pic(
                     boats.First(b => b.Name == asked[i - 1].Answer).Picture,
                     900, -420, 260).Moves(720, 60, 0, .5f).Moves(520, -450, .5f, .6f).Turns(160, 0, 1.1f).Leaves(1.1f)))]),

@@ -176,7 +176,7 @@ public sealed class C9_L04 : Lesson
             [
                 .. SideBySide(6, 146).Select((x, fold) => Flat("curtain", x, 0, 150, 500, fold % 2 == 0 ? "#E5484D" : "#D03A45", 30)),
                 Pic("👀", 0, 60, 150).Turns(12, .5f, .4f).Turns(-12, 1.2f, .4f).Turns(0, 2, .4f),
-                Later("right", Group("", 0, 0, 0, 0,
+                Later("right", AsOne(
                     Flat("light", 0, 0, 880, 490, "#FFF3C9", 30),
                     Flat("curtain", -400, 0, 90, 500, "#E5484D", 30),
                     Flat("curtain", 400, 0, 90, 500, "#E5484D", 30),
@@ -237,13 +237,12 @@ public sealed class C9_L04 : Lesson
         var exhibits = quiz.Standing(
             (Answering.Card("blue whale", "🐋", "Yes, we need two buses for it.", "The whale says no. He says it very loudly.", "jun"),
                 Spot("blue whale", -90, 230, 520, 380, Pic("🐋", -90, 250, 430),
-                    AsOne(
-                        Pic("🐋", -90, 250, 430).Turns(4, .1f, .5f).Turns(0, 1, .5f),
-                        Pic("🚌", -1200, 10, 230).Moves(40, 10, .1f, .9f),
-                        Pic("🚌", -1450, 10, 230).Moves(-210, 10, .1f, .9f)))),
+                    Pic("🐋", -90, 250, 430).Turns(4, .1f, .5f).Turns(0, 1, .5f),
+                    Pic("🚌", -1200, 10, 230).Moves(40, 10, .1f, .9f),
+                    Pic("🚌", -1450, 10, 230).Moves(-210, 10, .1f, .9f))),
             (Answering.Card("elephant", "🐘", "Right, and the ladder fits.", "No, that's an elephant.", "jun"),
                 Spot("elephant", 600, 20, 560, 600, Pic("🐘", 600, 20, 620),
-                    AsOne(Pic("🐘", 600, 20, 620), Friend("mei", 290, Pose.Climb, .8f, -190)))),
+                    Pic("🐘", 600, 20, 620), Friend("mei", 290, Pose.Climb, .8f, -190))),
             (Answering.Card("crocodile", "🐊", "Yes. Let's walk away now.", "Oh! Don't wake that one.", "jun"),
                 Spot("crocodile", -60, -230, 480, 230, Pic("🐊", -60, -220, 470),
                     Pic("🐊", -60, -220, 470).Turns(8, .1f, .15f).Turns(0, .3f, .15f).Moves(1400, -220, .6f, 1.8f))),
@@ -528,9 +527,9 @@ public sealed class C9_L04 : Lesson
                 Oval(130, -110, 1300, 400, "#A5DB7C", "#86C866"),
                 Oval(60, 0, 620, 150, "#7CCBF8", "#3F9FE2"),
                 Pic("🌿", 560, -290, 170)),
-            Later("Question", Group("", 0, 0, 0, 0, animals.Select((a, i) =>
+            Later("Question", AsOne(animals.Select((a, i) =>
             {
-                var spot = Spot(a.Name, a.X, a.Y, a.Size, a.Size, Pic(a.Picture, a.X, a.Y, a.Size), AsOne(does[i]));
+                var spot = Spot(a.Name, a.X, a.Y, a.Size, a.Size, Pic(a.Picture, a.X, a.Y, a.Size), does[i]);
                 spot.Add(new CharacterNum { characterNum = i });
                 spot.Add(Later("clicked", Pic("✨", 0, a.Size * .4f, a.Size * .4f)));
                 return spot.Calls(part.buttonCallBack);

@@ -175,7 +175,7 @@ public sealed class C9_L06 : Lesson
         // Who is in trouble gets a lifebelt, for as long as he is looked at.
         static Node Look(string who,
             Pose pose, Sprite? holds, float y, float size, Feeling feeling, IEnumerable<Node> behind,
-            IEnumerable<Node> before) => Group("", 0, 0, 0, 0,
+            IEnumerable<Node> before) => AsOne(
             [.. behind.Select(b => b.Copy()), Friend(who, 0, pose, size, y, holds).Feels(feeling), .. before.Select(b => b.Copy())]);
         const string who = "Who is in trouble?";
         var part = new FiveTap_trouble
@@ -235,7 +235,7 @@ public sealed class C9_L06 : Lesson
                     Later("right",
                         Group("", 0, 0, width, height, Flat("inside", 0, 0, width - 36, height - 36, "#FFF6E4", 36), Pic(b.Picture, 0, 0, 230))),
                     Later("wrong",
-                        Group("", 0, 0, 0, 0,
+                        AsOne(
                             Flat("stroke", 0, 0, 30, 220, Color.Red, 15).Turned(45),
                             Flat("stroke", 0, 0, 30, 220, Color.Red, 15).Turned(-45))))),
             ],
@@ -288,7 +288,7 @@ public sealed class C9_L06 : Lesson
                     return Group(t.Name, t.X, t.Y, t.Size, t.Size,
                         new Shape { Color = Color.Clear },
                         Group("Image", 0, 0, t.Size, t.Size, before, then),
-                        Later("right", Group("", 0, 0, 0, 0, new Follows { before = before, then = then }, Pic(t.Right, 0, 0, 300))),
+                        Later("right", AsOne(new Follows { before = before, then = then }, Pic(t.Right, 0, 0, 300))),
                         Later("wrong", Pic(t.Wrong, 0, 0, 240)));
                 }),
             ],

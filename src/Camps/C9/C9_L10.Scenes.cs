@@ -54,15 +54,15 @@ public sealed class C9_L10 : Lesson
 
     static Node Footprint(Color colour) => Group("", 0, 0, 600, 600,
         Pill("heel", 0, -170, 230, 210, colour),
-        Pill("toe", -135, 50, 112, 370, colour).Tilted(-30),
+        Pill("toe", -135, 50, 112, 370, colour).Turned(30),
         Pill("toe", 0, 90, 122, 420, colour),
-        Pill("toe", 135, 50, 112, 370, colour).Tilted(30));
+        Pill("toe", 135, 50, 112, 370, colour).Turned(-30));
 
     static Node[] Bone(string which)
     {
         Color white = "#FBF1DC", edge = "#CDB88F";
         Node Piece(float x, float y, float width, float height, float angle = 0) => Group("bone", x, y, width, height,
-            new Shape { Color = white, Bottom = edge, Radius = Math.Min(width, height) / 2, Border = 7, BorderColor = "#B79F74" }).Tilted(-angle);
+            new Shape { Color = white, Bottom = edge, Radius = Math.Min(width, height) / 2, Border = 7, BorderColor = "#B79F74" }).Turned(angle);
         return which switch
         {
             "head" =>
@@ -297,7 +297,7 @@ public sealed class C9_L10 : Lesson
             skeleton,
             cards,
             Later("EndFrame",
-                Group("", 0, 0, 0, 0, new Instead { of = skeleton }, whole, Friend("bear", -460, Pose.Clap, .72f).Feels(Feeling.Happy)))));
+                AsOne(new Instead { of = skeleton }, whole, Friend("bear", -460, Pose.Clap, .72f).Feels(Feeling.Happy)))));
     }
 
     public Node V5()
@@ -333,7 +333,7 @@ public sealed class C9_L10 : Lesson
                 (Card("phone", "📱", "Right. Nobody could answer.", "It isn't ringing."),
                     Spot("phone", 120, 190, 260, 260,
                         Pic("📱", 120, 190, 220),
-                        AsOne(Pic("📱", 120, 190, 220).Turns(-90, .1f, .5f), Pic("💤", 250, 320, 130).Comes(.7f))))),
+                        Pic("📱", 120, 190, 220).Turns(-90, .1f, .5f), Pic("💤", 250, 320, 130).Comes(.7f)))),
             Pic("time-machine", -790, 30, 620).Wobbles(2, .5f, .1f),
             Friend("fox", -650, Pose.Point, .95f),
         ]));
@@ -516,19 +516,19 @@ public sealed class C9_L10 : Lesson
         Node[] there =
         [
             Spot("dinosaur", -250, 170, 380, 400, Pic("🦕", -250, 170, 420),
-                AsOne(Pic("🦕", -250, 170, 420), Pic("🥚", -60, 60, 110).Comes(.2f), Pic("🥚", 20, 50, 110).Comes(.5f))),
+                Pic("🦕", -250, 170, 420), Pic("🥚", -60, 60, 110).Comes(.2f), Pic("🥚", 20, 50, 110).Comes(.5f)),
             Spot("millions of years", 200, 160, 280, 290, Pic(Ages, 200, 160, 280),
-                AsOne(Pic("⏳", 180, 160, 270).Turns(180, .1f, .8f), Pic("🌳", 320, 130, 190).Comes(.6f))),
+                Pic("⏳", 180, 160, 270).Turns(180, .1f, .8f), Pic("🌳", 320, 130, 190).Comes(.6f)),
             Spot("volcano", 650, 160, 400, 360, Pic("🌋", 650, 150, 400),
-                AsOne(Pic("🌋", 650, 150, 400), Pic("🔥", 650, 330, 150).Comes(.2f))),
+                Pic("🌋", 650, 150, 400), Pic("🔥", 650, 330, 150).Comes(.2f)),
             Spot("fossil", -190, -200, 260, 250, Pic(Fossil, -190, -200, 250),
-                AsOne(Pic(Fossil, -190, -200, 250), Pic(Feathered, -190, -170, 270).Comes(.2f))),
+                Pic(Fossil, -190, -200, 250), Pic(Feathered, -190, -170, 270).Comes(.2f)),
             Spot("sharp", 110, -190, 270, 270, Pic(Sharp, 110, -190, 260),
-                AsOne(Pic("🍅", 170, -250, 160), Pic("✂️", 20, -110, 200).Moves(100, -190, .1f, .3f))),
+                Pic("🍅", 170, -250, 160), Pic("✂️", 20, -110, 200).Moves(100, -190, .1f, .3f)),
             Spot("enormous", 440, -190, 300, 290, Pic(Enormous, 440, -190, 290),
-                AsOne(Pic(Print, 440, -190, 300), Friend("bear", 440, Pose.Wash, .46f, -310), Pic("🫧", 530, -80, 120).Comes(.3f))),
+                Pic(Print, 440, -190, 300), Friend("bear", 440, Pose.Wash, .46f, -310), Pic("🫧", 530, -80, 120).Comes(.3f)),
             Spot("claws", 780, -180, 270, 290, Pic(Claws, 780, -180, 270),
-                AsOne(Pic("🦅", 780, -60, 290), Pic("🐟", 780, -300, 150).Moves(780, -200, .1f, .5f))),
+                Pic("🦅", 780, -60, 290), Pic("🐟", 780, -300, 150).Moves(780, -200, .1f, .5f)),
         ];
         part.cards = [.. there.Select(t => new Card { _identifier = t.Name })];
         part.cardTransList = there;

@@ -41,8 +41,8 @@ public sealed class C9_L11 : Lesson
         Sprite.Paint(Dangerous, 512, () => Group("", 0, 0, 600, 600, Pic("broken-bridge", 60, -60, 500), Pic("⚠️", -170, 130, 270)));
         Sprite.Paint(Coat, 512, () => Group("", 0, 0, 600, 600,
         [
-            Flat("sleeve", -215, 40, 110, 360, "#3D9BFF", 50).Tilted(22),
-            Flat("sleeve", 215, 40, 110, 360, "#F2647A", 50).Tilted(-22),
+            Flat("sleeve", -215, 40, 110, 360, "#3D9BFF", 50).Turned(-22),
+            Flat("sleeve", 215, 40, 110, 360, "#F2647A", 50).Turned(22),
             .. new Color[]
             {
                 "#F2647A",
@@ -66,10 +66,10 @@ public sealed class C9_L11 : Lesson
         Sprite.Paint(ThinIce, 512, () => Group("", 0, 0, 600, 600,
             Flat("water", 0, -40, 590, 400, "#3F8FD0", 60),
             Flat("ice", 0, -20, 560, 360, "#DDF4FF", 50),
-            Flat("crack", -60, 30, 14, 270, "#3F8FD0", 7).Tilted(-24),
-            Flat("crack", 60, -60, 14, 250, "#3F8FD0", 7).Tilted(38),
-            Flat("crack", -150, -90, 12, 170, "#3F8FD0", 6).Tilted(-64),
-            Flat("crack", 150, 70, 12, 190, "#3F8FD0", 6).Tilted(-70)));
+            Flat("crack", -60, 30, 14, 270, "#3F8FD0", 7).Turned(24),
+            Flat("crack", 60, -60, 14, 250, "#3F8FD0", 7).Turned(-38),
+            Flat("crack", -150, -90, 12, 170, "#3F8FD0", 6).Turned(64),
+            Flat("crack", 150, 70, 12, 190, "#3F8FD0", 6).Turned(70)));
         Sprite.Paint(Stove,
             512,
             () => Group("", 0, 0, 600, 600,

@@ -260,7 +260,7 @@ public sealed class C9_L12 : Lesson
                 new Shape { Color = Color.Clear },
                 waiting,
                 Later("right", Group("", 0, 0, 420, 420, new Instead { of = waiting }, new PopUp(), Pic(Of(after), 0, 0, 420))),
-                Later("right1", Group("", 0, 0, 0, 0)));
+                Later("right1", AsOne()));
         }
     }
 
@@ -323,7 +323,7 @@ public sealed class C9_L12 : Lesson
             new Shape { Color = Color.Clear },
             Scaled(f.Waits, .68f, -215),
             Later("right",
-                Group("", 0, 0, 0, 0, new Instead { of = f.Waits }, new PopUp(), Group("owner", 0, 0, 0, 0, Scaled(f.Has, .68f, -215))))))]);
+                AsOne(new Instead { of = f.Waits }, new PopUp(), Group("owner", 0, 0, 0, 0, Scaled(f.Has, .68f, -215))))))]);
         return On(Place.Station, Scene(part,
         [
             Sign("LOST AND FOUND", -740, 400, "#3D9BFF", 380),

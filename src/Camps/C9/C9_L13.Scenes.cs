@@ -83,7 +83,7 @@ public sealed class C9_L13 : Lesson
             Flat("edge", 0, -.08f * size, size * 1.02f, .07f * size, "#FFF3D6", .03f * size)),
         Pic("⭐", 0, .5f * size, .13f * size));
 
-    static Node Teddy(float x, float y, float size = 220, float turned = 0) => Group("teddy", x, y, size, size, Pic("🧸", 0, 0, size)).Tilted(turned);
+    static Node Teddy(float x, float y, float size = 220, float turned = 0) => Group("teddy", x, y, size, size, Pic("🧸", 0, 0, size)).Turned(-turned);
 
     static Backdrop Night => new(Place.Shop, Mood.Night);
 
@@ -160,7 +160,7 @@ public sealed class C9_L13 : Lesson
                 Teddy(40, 215, 290, -14),
                 Friend(Keeper, -560, Pose.Think, 1.1f).Looks(-8).Looks(8, 0, 1.4f),
                 Dolly(480, size: .9f),
-                Pic(Duck, 740, -250, 200).Tilted(180))));
+                Pic(Duck, 740, -250, 200).Turned(-180))));
 
     public Node V2()
     {
@@ -371,7 +371,7 @@ public sealed class C9_L13 : Lesson
                 .. Enumerable.Range(0, 5).Select(i => Flat("brick",
                     430 + i * 100, Ground + 50 + i % 2 * 66, 130, 92,
                     Strong(i),
-                    14).Tilted(30 - i * 17)),
+                    14).Turned(-(30 - i * 17))),
                 Pic("🤴", 760, Ground + 200, 150),
             ]));
         return Tours.Of(part, new Backdrop(Place.Shop),

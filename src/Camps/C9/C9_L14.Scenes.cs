@@ -209,7 +209,7 @@ public sealed class C9_L14 : Lesson
                 ? Group("chick", at.X, at.Y, 290, 290, Pic("🥚", 0, 0, 270).Leaves(1.6f), Pic("🐣", 0, 0, 300).Comes(1.6f))
                 : Pic("🥚", at.X, at.Y, 270))]),
             ("A bag of carrots? Ask Rabbit. The bag is empty!",
-                [Pic("sack", -260, -90, 520).Tilted(70), Friend("rabbit", 360, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Shy)]),
+                [Pic("sack", -260, -90, 520).Turned(-70), Friend("rabbit", 360, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Shy)]),
             ("One costs fifty cents. Friends cost extra.",
                 [
                     Pic("🧄", -260, -60, 560),
@@ -409,11 +409,11 @@ public sealed class C9_L14 : Lesson
         return On(Place.Street, Scene(part,
         [
             Host(),
-            Named("QuizPanel", Group("", 0, 0, 0, 0, asked.Select(a => Later(a.Fox)).Prepend(Group("", 0, 0, 0, 0,
+            Named("QuizPanel", AsOne(asked.Select(a => Later(a.Fox)).Prepend(AsOne(
                 Friend("bear", 720, Pose.Stand, 1.1f).Feels(Feeling.Shy),
-                Pic("scales 0 kg", 400, -250, 280).Tilted(28))))),
+                Pic("scales 0 kg", 400, -250, 280).Turned(-28))))),
             scales,
-            Named("ButtonPanel", Group("", 0, 0, 0, 0,
+            Named("ButtonPanel", AsOne(
             [
                 Flat("board", -350, 65, 220, 700, "#FFF6E0", 40),
                 Flat("board", 360, 230, 220, 400, "#FFF6E0", 40),
@@ -446,7 +446,7 @@ public sealed class C9_L14 : Lesson
             Host(),
             Flat("table", 480, 225, 880, 360, "#FFF6E0E0", 40),
             scales,
-            Named("Items", Group("", 0, 0, 0, 0, part.Lays(lying, 150, InRows(8, 4, 205, 170, 480, 225), scales["slot"]).Select(Later))),
+            Named("Items", AsOne(part.Lays(lying, 150, InRows(8, 4, 205, 170, 480, 225), scales["slot"]).Select(Later))),
             Later(Named("Buttons", Group("", 480, -165, 880, 260, prices.Zip(InRows(8, 4, 215, 130), (price, at) =>
                 Panel(price,
                     at.X, at.Y, 200, 112, Color.Yellow,

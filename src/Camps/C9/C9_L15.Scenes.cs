@@ -71,8 +71,8 @@ public sealed class C9_L15 : Lesson
 
     /// <summary>A canvas as large as a door, on its legs.</summary>
     static Node Canvas(float x, params IEnumerable<Node> painted) => Group("canvas", x, 70, 1000, 640,
-        Flat("leg", -330, -330, 34, 300, "#A9704A", 10).Tilted(8),
-        Flat("leg", 330, -330, 34, 300, "#A9704A", 10).Tilted(-8),
+        Flat("leg", -330, -330, 34, 300, "#A9704A", 10).Turned(-8),
+        Flat("leg", 330, -330, 34, 300, "#A9704A", 10).Turned(8),
         Panel("frame", 0, 0, 1000, 640, "#C98E5C"),
         Group("paper", 0, 0, 940, 580, [new Mask { Radius = 16 }, Flat("white", 0, 0, 940, 580, Color.White, 0), .. painted]));
 
@@ -270,7 +270,7 @@ public sealed class C9_L15 : Lesson
         return On(Place.Hills, Scene(part,
         [
             Host(),
-            Later(Named("Panel", Group("", 0, 0, 0, 0, Group("whole", 120, 40, 1210, 790,
+            Later(Named("Panel", AsOne(Group("whole", 120, 40, 1210, 790,
                 Panel("frame", 0, 0, 1210, 790, "#C98E5C"),
                 Group("paper", 0, 0, 1150, 730,
                     new Mask { Radius = 16 },
@@ -284,7 +284,7 @@ public sealed class C9_L15 : Lesson
                 Later(Named("mark",
                     Group("", 0, 0, 1230, 810,
                         new Shape { Color = Color.Clear, Radius = 50, Border = 18, BorderColor = Color.Yellow, Touchable = false }))))))),
-            Named("Main", Group("", 0, 0, 0, 0, places)),
+            Named("Main", AsOne(places)),
             .. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("boots", "🥾")], 150,
                 [new(845, 35), new(845, 330), new(845, -110), new(845, 180), new(845, -255)], places),
         ]));

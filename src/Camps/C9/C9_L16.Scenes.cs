@@ -48,7 +48,7 @@ public sealed class C9_L16 : Lesson
         Sprite.Paint(Better, 512, () => Group("", 0, 0, 600, 600,
             Pill("glow", -130, 40, 350, 480, "#57C56888"),
             Pic("🪁", -130, 40, 370),
-            Pic("🪁", 190, -70, 300).Tilted(-100),
+            Pic("🪁", 190, -70, 300).Turned(100),
             Pill("hole", 180, -60, 100, 90, Color.Ink)));
         Sprite.Paint(Bargain, 512, () => Group("", 0, 0, 600, 600,
             Pic("🎸", -130, 140, 260),
@@ -71,7 +71,7 @@ public sealed class C9_L16 : Lesson
                 Flat("noodle",
                     230 * MathF.Sin(angle * MathF.PI / 180),
                     -230 * MathF.Cos(angle * MathF.PI / 180) + 20,
-                    88, 44, "#FFD27A", 20).Tilted(-angle))));
+                    88, 44, "#FFD27A", 20).Turned(angle))));
     }
 
     // A thing on a table; a light behind it shows that it is spoken about.
@@ -179,10 +179,10 @@ public sealed class C9_L16 : Lesson
         };
         const float step = 268;
         return On(Place.SchoolYard, Scene(part,
-            Named("Owner", Group("", 0, 0, 0, 0, Friend("zarir", -750, Pose.Point, 1.1f))),
+            Named("Owner", AsOne(Friend("zarir", -750, Pose.Point, 1.1f))),
             Flat("cloth", 215, 60, 1400, 690, "#7D55E0", 50),
             Flat("hem", 215, 60, 1350, 640, "#9B7BE8", 36),
-            Named("Main", Group("", 0, 0, 0, 0, things.Zip(InRows(10, 5, step, 310, 215, 60), (t, at) => (t, at)).Select((x, i) =>
+            Named("Main", AsOne(things.Zip(InRows(10, 5, step, 310, 215, 60), (t, at) => (t, at)).Select((x, i) =>
                 Thing($"thing {i + 1}", x.t.Thing, x.at.X, x.at.Y - 14, 235, x.t.Joke is null ? [] : [Pic(x.t.Joke, 84, 118, 165)])
                     .With(Named("button", Group("", 0, 0, 250, 290, new Shape { Color = Color.Clear }).Calls(part.OnClickItem, i))))))));
     }

@@ -328,7 +328,7 @@ public sealed class C9_L17 : Lesson
                 Group("", 205, -165, 0, 0,
                     InRows(30, 10, 134, 108).Select(at => Pill("key", at.X, at.Y, 92, 92, "#FFF6E0", Pill("rim", 0, 0, 66, 66, "#3B4A66"))))),
             Named("Sentences", Group("", 205, 235, 0, 0, [new Instead { of = letter }, .. sentences.Select(s => Later(WithGap(s, 62, 320, 1100)))])),
-            Named("Buttons", Group("", 0, 0, 0, 0, [Flat("lid", 205, -165, 1400, 330, "#37A094", 44), .. part.itemObjs])),
+            Named("Buttons", AsOne([Flat("lid", 205, -165, 1400, 330, "#37A094", 44), .. part.itemObjs])),
         ]));
     }
 
@@ -390,7 +390,7 @@ public sealed class C9_L17 : Lesson
             part.pastSon,
             Flat("paper", 205, -125, 1400, 150, "#FFFDF5", 36),
             Named("Sentences", Group("", 205, -125, 0, 0, tale.Select(t => Later(WithGap(t.Sentence, 58, 210, 1340))))),
-            Named("Buttons", Group("", 0, 0, 0, 0, part.itemObjs))));
+            Named("Buttons", AsOne(part.itemObjs))));
     }
 
     public Node V7()
@@ -398,8 +398,8 @@ public sealed class C9_L17 : Lesson
         (string Name, string First, string Second, Node Then, Node Now, float X, float Y, float Width, float Height)[] changes =
         [
             ("lamp", "Beep! This lamp burned oil.", "One moment … now it burns nothing!",
-                Group("", 0, 0, 0, 0, Flat("post", 0, -60, 20, 360, "#7A5133", 6), Pic("🏮", 0, 130, 150)),
-                Group("", 0, 0, 0, 0,
+                AsOne(Flat("post", 0, -60, 20, 360, "#7A5133", 6), Pic("🏮", 0, 130, 150)),
+                AsOne(
                     Flat("post", 0, -30, 20, 420, "#8CA0C4", 8),
                     Pic("solar-panel", 0, 215, 170),
                     Pill("light", 0, 130, 90, 60, "#FFE27A")),
@@ -409,12 +409,12 @@ public sealed class C9_L17 : Lesson
                 560),
             ("cart", "A horse and cart needs hay.", "This one needs a plug.",
                 Pic(Cart, 0, 0, 430),
-                Group("", 0, 0, 0, 0, Pic("🚗", -30, -20, 380), Pic("🔌", 190, -50, 130)), -440, -220, 440, 330),
+                AsOne(Pic("🚗", -30, -20, 380), Pic("🔌", 190, -50, 130)), -440, -220, 440, 330),
             ("trees", "Apple trees stood here.", "Look up! It's a skyscraper.",
                 Group("", 0, -120, 0, 0, Pic("🌳", -90, 0, 320), Pic("🌳", 100, 0, 320), Pic("🍎", -90, 20, 70), Pic("🍎", 90, 50, 70)),
-                Group("", 0, 0, 0, 0, Pic("skyscraper", 0, 30, 640), Pic("🌳", 0, 330, 170)), 20, -60, 420, 620),
+                AsOne(Pic("skyscraper", 0, 30, 640), Pic("🌳", 0, 330, 170)), 20, -60, 420, 620),
             ("phone", "This phone was heavier than a cat.", "Now it fits into your pocket.",
-                Group("", 0, 0, 0, 0, Pic("☎️", -20, 0, 300), Pic("🐈", 150, -50, 190)),
+                AsOne(Pic("☎️", -20, 0, 300), Pic("🐈", 150, -50, 190)),
                 Pic("📱", 0, -60, 170), 400, -220, 320, 300),
             ("robot", "This robot is old.", "No, don't change me!",
                 Friend("robot", 0, Pose.Wave, 1, -205),

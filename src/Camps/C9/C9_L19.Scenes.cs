@@ -454,14 +454,14 @@ public sealed class C9_L19 : Lesson
         (string Name, Node Before, Node After)[] places =
         [
             ("socks",
-                Group("", 0, 0, 0, 0, Pic("🧦", -70, -40, 150), Pic("👕", 60, -60, 170), Pic("🧦", 10, 60, 140)),
-                Group("", 0, 0, 0, 0, Pic("🧺", 0, -30, 250), Pic("✨", 80, 80, 110))),
+                AsOne(Pic("🧦", -70, -40, 150), Pic("👕", 60, -60, 170), Pic("🧦", 10, 60, 140)),
+                AsOne(Pic("🧺", 0, -30, 250), Pic("✨", 80, 80, 110))),
             ("bear", Friend("bear", 0, Pose.Cry, .64f, -150), Friend("bear", 0, Pose.Hold, .64f, -150, "🍯").Feels(Feeling.Yummy)),
             ("panda", Pic(Unwell, 0, 0, 300), Friend("panda", 0, Pose.Hold, .64f, -150, "soup").Feels(Feeling.Happy)),
-            ("cake", Pic(Unfair, 0, 0, 300), Group("", 0, 0, 0, 0, Pic("🍰", -70, 0, 170), Pic("🍰", 80, 0, 170), Pic("🟰", 0, -100, 80))),
+            ("cake", Pic(Unfair, 0, 0, 300), AsOne(Pic("🍰", -70, 0, 170), Pic("🍰", 80, 0, 170), Pic("🟰", 0, -100, 80))),
             ("fox",
-                Group("", 0, 0, 0, 0, Friend("fox", 0, Pose.Shoulders, .66f, -150), Pic("🌧️", 0, 130, 170)),
-                Group("", 0, 0, 0, 0, Pic("🌧️", 0, 150, 130), Friend("fox", 0, Pose.Hold, .66f, -150, "☂️").Feels(Feeling.Happy))),
+                AsOne(Friend("fox", 0, Pose.Shoulders, .66f, -150), Pic("🌧️", 0, 130, 170)),
+                AsOne(Pic("🌧️", 0, 150, 130), Friend("fox", 0, Pose.Hold, .66f, -150, "☂️").Feels(Feeling.Happy))),
         ];
         string[] lead = ["The un is asleep.", "Quick, let's make everything good again!"];
         var part = new BasketHoldingPart
@@ -475,12 +475,12 @@ public sealed class C9_L19 : Lesson
         };
         PlacesFor(part, [.. places.Zip(SideBySide(5, 366), (p, x) =>
         {
-            var before = Named("waits", Group("", 0, 0, 0, 0, p.Before));
+            var before = Named("waits", AsOne(p.Before));
             return Group(p.Name, x, 110, 350, 400,
                 new Shape { Color = Color.White.Fade(.8f), Radius = 50 },
                 before,
-                Later("right", Group("", 0, 0, 0, 0, new Follows { before = before }, p.After)),
-                Later("right1", Group("", 0, 0, 0, 0)));
+                Later("right", AsOne(new Follows { before = before }, p.After)),
+                Later("right1", AsOne()));
         })]);
         int[] mixed = [2, 4, 0, 1, 3];
         return On(Place.LivingRoom, Scene(part,

@@ -225,7 +225,7 @@ public sealed class C9_L21 : Lesson
         PlacesFor(part, [.. continents.Select(c => Group($"on {c.Name}", labels[c.Name].X, labels[c.Name].Y, width, height,
             new Shape { Color = Color.White.Fade(.75f), Radius = 30, Border = 6, BorderColor = c.Name == "Antarctica" ? Color.SoftInk : c.Colour },
             Later("right", Panel("name", 0, 0, width, height, Color.White, new PopUp(), Text(c.Name, 44, 0, 0, width - 14, weight: 800))),
-            Later("right1", Group("", 0, 0, 0, 0))))]);
+            Later("right1", AsOne())))]);
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 40;
         return On(Place.Classroom, Scene(part,
             Group("map", 190, 150, 0, 0, [Map(1270, all: true), .. part.slotItemList.Select(s => s.At(s.Position.X * .89f, s.Position.Y * .89f))]),
@@ -416,10 +416,10 @@ public sealed class C9_L21 : Lesson
             return Group(a.Home, 400 + land.Position.X, 130 + land.Position.Y, Math.Max(150, land.Width * .8f), Math.Max(130, land.Height * .8f),
                 new Shape { Color = Color.Clear },
                 Later("right",
-                    Group("", 0, 0, 0, 0, new Follows { then = texts[i] },
+                    AsOne(new Follows { then = texts[i] },
                         Pill("spot", 0, 0, 130, 130, Color.White.Fade(.85f)),
                         Pic(a.Animal, 0, 0, 120, new Springy()))),
-                Later("right1", Group("", 0, 0, 0, 0)));
+                Later("right1", AsOne()));
         })]);
         return On(Place.Airport, Scene(part,
         [
@@ -427,7 +427,7 @@ public sealed class C9_L21 : Lesson
             map,
             Friend("zarir", 400, Pose.Wave),
             .. part.slotItemList,
-            Named("panel", Group("", 0, 0, 0, 0, Group("textPanel", 0, 0, 0, 0, texts))),
+            Named("panel", AsOne(Group("textPanel", 0, 0, 0, 0, texts))),
             .. mixed.Select((card, i) => Home(part.dragItemList[card], 60 + (i - 2.5f) * 236, -250)),
             Friend("zarir", -830, Pose.Point, .52f),
         ]));

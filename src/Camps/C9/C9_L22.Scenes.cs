@@ -374,8 +374,8 @@ public sealed class C9_L22 : Lesson
         Node[][] spots = [.. asked.Select((a, q) => a.Spots.Select((spot, i) => Group(spot.Name, (i - 1) * 440, -20, 410, 480,
             new Shape { Color = Color.Clear },
             spot.Look,
-            Later("right", Group("", 0, 0, 0, 0, new Follows { then = texts[q] }, Pic("🚩", 40, 190, 190, new PopUp()))),
-            Later("right1", Group("", 0, 0, 0, 0)))).ToArray())];
+            Later("right", AsOne(new Follows { then = texts[q] }, Pic("🚩", 40, 190, 190, new PopUp()))),
+            Later("right1", AsOne()))).ToArray())];
         PlacesFor(part, [.. spots.SelectMany(s => s)]);
         part.img = [.. asked.Select((a, q) => Panel("picture", 190, 75, width, height, Color.White,
             Group("land", 0, 0, width - 24, height - 24, new Mask { Radius = 34 },
@@ -397,7 +397,7 @@ public sealed class C9_L22 : Lesson
             ]),
             Friend("bear", -770, Pose.Carry, .8f, holds: "🚩"),
             Group("opening", 190, 60, 0, 0, Pill("light", 0, 0, 460, 460, Color.White.Fade(.85f)), Pic("🚩", 20, 0, 360, new PopUp())),
-            Named("panel", Group("", 0, 0, 0, 0, Group("textPanel", 0, 0, 0, 0, texts))),
+            Named("panel", AsOne(Group("textPanel", 0, 0, 0, 0, texts))),
             .. part.dragItemList.Select((card, i) => Home(card, 190 + (i - 2) * 210, -272)),
         ]));
 

@@ -288,7 +288,7 @@ public sealed class C9_L24 : Lesson
             Flat("paper", 190, -90, 940, 116, Color.White.Fade(.92f), 40),
             text,
             gap,
-            Named("answer", Group("", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 172 + (i - 2.5f) * 250, -245)))),
+            Named("answer", AsOne(part.dragItemList.Select((card, i) => Home(card, 172 + (i - 2.5f) * 250, -245)))),
             .. part.s_obj,
         ]));
 
@@ -332,7 +332,7 @@ public sealed class C9_L24 : Lesson
             cardTransList = [.. who.Zip(SideBySide(5, 290), (w, x) => Group(w.Name, 145 + x, -60, 300, 460,
                 new Shape { Color = Color.Clear },
                 Later("right",
-                    Group("", 0, 0, 0, 0, new PopUp(), Pill("light", 0, 0, 330, 480, "#FFF1A8B0"), Pic("⭐", -120, 210, 90), Pic("⭐", 120, 210, 90))),
+                    AsOne(new PopUp(), Pill("light", 0, 0, 330, 480, "#FFF1A8B0"), Pic("⭐", -120, 210, 90), Pic("⭐", 120, 210, 90))),
                 w.Looks,
                 WrongSign(200)))],
         };

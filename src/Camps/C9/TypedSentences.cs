@@ -157,8 +157,8 @@ static class TypedScenes
             Group("board", 0, 0, 0, 0, Group("pictures", 0, 0, 0, 0,
                 Panel("paper", middle, 160, 1430, 500, Color.White),
                 Group("pictures", 0, 0, 0, 0, questions.Select(q => Later(Photo(q.Page, middle - 395, 160, 590).With(new Springy())))))),
-            Group("", 0, 0, 0, 0),
-            Group("", 0, 0, 0, 0),
+            AsOne(),
+            AsOne(),
             Group("sentences", 0, 0, 0, 0,
                 questions.Select((q, i) => Later(Text(Gaps(q.Sentence, missing[i]), 60, middle + 305, 160, 760, 440, weight: 800)))),
             Group("fields", 0, 0, 0, 0, missing.Select(words => Later(Group("fields", 0, 0, 0, 0, words.Select((word, i) =>
