@@ -120,7 +120,7 @@ public sealed class C6_L03 : Lesson
     // They stand in the street, and go to work as soon as they are told about or found.
     public Node V2()
     {
-        static Node Worker(Sprite who, Pose pose, Sprite? holds = null) => Friend(who.Name, 0, pose, .8f, -230, holds);
+        static Node Worker(string who, Pose pose, Sprite? holds = null) => Friend(who, 0, pose, .8f, -230, holds);
         (Node Waits, Node[] Works)[] people =
         [
             (Pic("job", 0, 60, 290),
@@ -228,7 +228,7 @@ public sealed class C6_L03 : Lesson
             ("firefighter", "There is a cat on the roof, and I have a ladder.", "She is a firefighter. The cat says thank you."),
         ];
         // Everybody is at work, and gets what the riddle is about.
-        static Node Works(Sprite who, float x, Pose pose, Sprite? holds = null) => Friend(who.Name, x, pose, .64f, -330, holds);
+        static Node Works(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, .64f, -330, holds);
         var scene = part.LooksFor(Place.Playground, [Friend("jun", -820, Pose.Point, .72f)],
         [
             Playing("job", 120, 345, 420, 200, Pic("job", 120, 345, 400),
@@ -307,10 +307,17 @@ public sealed class C6_L03 : Lesson
             _rightaudio = "fx:right",
         })];
         part.cardTransList = [.. names.Select((name, i) => CardNode(name, 216, 216, BoardX + (i - 2.5f) * 232, -190))];
+        // Whoever is found comes to look at the photo, too.
+        Node[] people =
+        [
+            .. new[] { Firefighter, Waiter, Mechanic, Officer, Builder }.Zip([-430f, 620, -240, 750, 880], (who, x) => Later(Friend(who, x, Pose.Wave, .5f, -70))),
+        ];
+        foreach (var (who, photo) in people.Zip(photos)) part.Changes(photo.Answer, new() { Does = who });
         return On(Place.Museum,
             Scene(part,
             [
                 Host(),
+                .. people,
                 Panel("golden frame",
                     BoardX, 205, 620, 500, "#F2B233",
                     Panel("photo", 0, 0, 560, 440, "#FFFDF5", new Node("picture") { With = { picture } }.Fill(24))),
