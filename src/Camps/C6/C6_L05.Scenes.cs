@@ -134,7 +134,12 @@ public sealed class C6_L05 : Lesson
         new("try on", "trying on", "Can I try them on and walk a bit?", "Are they too big? What do you do before you buy them?"),
     ];
 
-    public Node V2() => TellAndAsk(words, Telling.Hat);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.SchoolYard, Friend("rabbit", -260, Pose.Run, .95f).Dressed(shoes: "#8C7FD6").Walks(0).Does(Pose.Jump, 1.2f), Pic("👟", 270, -230, 230)),
+        Page(Place.Beach, Friend("bear", -60, Pose.Dance, .82f).Dressed(shoes: "#A9683C"), Pic("sandals", 260, -220, 250)),
+        Page(Place.LivingRoom, Friend("grandpa", -70, Pose.Sit, .78f).Feels(Feeling.Content), Pic("slippers", 240, -220, 250)),
+        Page(Place.Shop, Friend("bear", -90, Pose.SitOnTheGround, .95f).Feels(Feeling.Sad), Pic("shoe size", 250, -210, 270)),
+        Page(Place.Shop, Pic("🪞", 260, -90, 460), Friend("bear", -60, Pose.Stand, .82f).Dressed(shoes: "#8C7FD6").Does(Pose.Cheer, 1)));
 
     public Node V3() => Dialogue(
             ("🐙 comes at -420", "Hello! I'd like new trainers, please.", "🦀 at 430"),
