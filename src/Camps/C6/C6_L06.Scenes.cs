@@ -265,33 +265,41 @@ public sealed class C6_L06 : Lesson
 
     public Node V5()
     {
-        (string Name, string Word, string Line, string Ask, Node[] Looks)[] things =
+        (string Name, string Word, string Line, string Ask, Node[] Looks, Node[] Then)[] things =
         [
             ("biscuit boxes", "empty", "The boxes are empty. Where are the biscuits?", "Only little crumbs! Look at Panda.",
-                [Pic("open-box", -75, 10, 190), Pic("open-box", 75, -10, 190)]),
+                [Pic("open-box", -75, 10, 190), Pic("open-box", 75, -10, 190)],
+                [Pic("🐼", 0, 90, 170).Comes(.1f), Pic("🍪", 90, 50, 80).Comes(.4f)]),
             ("fridge", "full", "The fridge is full, but not with food. Hello, Penguin!", "It's cold in there, and somebody with a beak lives in it.",
-                [Panel("fridge", 0, 0, 190, 240, "#BCD6EC"), Pic("🐧", 0, -10, 200)]),
+                [Panel("fridge", 0, 0, 190, 240, "#BCD6EC"), Pic("🐧", 0, -10, 200)],
+                [Pic("🐟", 150, 140, 120).Moves(50, -20, .1f, .6f), Pic("❄️", -120, 60, 90).Comes(.2f)]),
             ("windows", "open", "The windows are open, and it snows on the soup.", "We need gloves for our dinner.",
-                [Pic("🪟", -60, 30, 200), Pic("soup", 90, -50, 160), Pic("❄️", 40, 60, 80), Pic("❄️", 110, 40, 60)]),
+                [Pic("🪟", -60, 30, 200), Pic("soup", 90, -50, 160), Pic("❄️", 40, 60, 80), Pic("❄️", 110, 40, 60)],
+                [Pic("🧤", 90, 60, 150).Moves(90, 10, .1f, .5f), Pic("⛄", -150, -40, 130).Comes(.4f)]),
             ("pots", "noisy", "The pots are noisy tonight. They play a song!", "Clang, bang, and one, two, three!",
-                [Pic("boiling-pot", -70, -20, 190), Pic("boiling-pot", 80, -20, 190), Pic("🎶", 0, 85, 110)]),
-            ("oven", "closed", "The oven is closed. Something sleeps in it.", "Don't open it! The cake wants to grow.", [Pic("oven", 0, 0, 240)]),
+                [Pic("boiling-pot", -70, -20, 190), Pic("boiling-pot", 80, -20, 190), Pic("🎶", 0, 85, 110)],
+                [Pic("🥁", 0, 40, 150).Wobbles(14, 0).Wobbles(14, .6f), Pic("🎵", -130, 110, 100).Comes(.2f), Pic("🎵", 140, 110, 100).Comes(.4f)]),
+            ("oven", "closed", "The oven is closed. Something sleeps in it.", "Don't open it! The cake wants to grow.", [Pic("oven", 0, 0, 240)],
+                [Pic("🎂", 0, -20, 110).Grows(1.7f, .1f, 1), Pic("💤", 120, 100, 90).Comes(.4f)]),
             ("cups", "quiet", "The cups are quiet. They have no spoons.", "They can't make a sound without their friends.",
-                [Pic("☕", -80, -10, 180), Pic("☕", 80, 10, 180)]),
+                [Pic("☕", -80, -10, 180), Pic("☕", 80, 10, 180)],
+                [.. new[] { -80f, 80 }.Select(x => Pic("🥄", x, 180, 130).Moves(x, 70, .1f, .5f))]),
         ];
         int[] order = [1, 0, 2, 3, 4, 5];
         var part = new C6_L06_V5 { contentList = [.. things.Concat(things).Select(t => t.Line)], clipList = Spoken(things.Concat(things).Select(t => t.Line)) };
         part.problems = [.. order.Select(i => Ask(things[i].Ask, things[i].Name))];
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name })];
         part.cardTransList = [.. InRows(things.Length, 3, 445, 375, 215, 55).Select((at, i) => Group(things[i].Name, at.X, at.Y, 420, 350,
-            new Shape { Radius = 50, Shadow = 12 },
+            new Shape { Color = Color.Clear },
+            Flat("shelf", 0, -122, 440, 104, "#C98E5C", 16),
             Group("face", 0, 45, 400, 250, things[i].Looks),
-            Text(things[i].Word, 66, 0, -122, 380, weight: 800),
+            Flat("plate", 0, -122, 270, 82, Color.White, 30),
+            Text(things[i].Word, 66, 0, -122, 260, weight: 800),
             Later("textback", Flat("", 0, -122, 250, 78, "#3D9BFF", 30)),
             Later("red", Group("", 0, 0, 444, 374, new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Red, Touchable = false })),
-            Later("right", Group("", 0, 0, 420, 350, new Sparkling())),
+            Later("right", Group("", 0, 0, 420, 350, [new Sparkling(), Group("then", 0, 45, 0, 0, things[i].Then)])),
             WrongSign(200)))];
-        return On(Place.Kitchen, Scene(part, Host(), new Node("pictures") { With = { part.cardTransList } }.Fill()));
+        return On(Place.Kitchen, Scene(part, Host(), new Node("pictures") { With = { part.cardTransList } }.Fill())).Bare();
     }
 
     public Node V6()
