@@ -389,33 +389,50 @@ public sealed class C6_L04 : Lesson
         return Scene(part, [.. sounds.Select(s => s.Page), stage]);
     }
 
-    public Node V6() => On(Place.Farm, GappedSentences.Of(new C6_L04_V6_quiz(), [2, 5, 0, 4, 1, 3], false,
-        ("this", "This",
-            Page(Place.Farm, Friend("bear", 0, Pose.Hold, 1.5f, -450, "🥚")),
-            "Farmer Bear has one egg in his hand.", "", "is my breakfast."),
-        ("those", "Those",
-            Page(Place.Hills,
-            [
-                Friend("bear", -640, Pose.PointUp, 1.1f),
-                .. new[] { 100f, 290, 480, 670 }.Select((x, i) => Pic("🐑", x, -20 + i % 2 * 60, 190)),
-            ]),
-            "The sheep are on the far hill.", "", "sheep look like clouds."),
-        ("that", "that",
-            Page(Place.Farm, Friend("bear", -560, Pose.PointUp, 1.1f), House("barn", 420, 760), Pic("🐔", 420, 400, 150)),
-            "One hen sits on the moon? No, on the roof!", "Look,", "hen thinks it can fly."),
-        ("these", "These",
-            Page(Place.Farm, Friend("bear", 0, Pose.Carry, 1.5f, -450, "🥕"), Pic("🥕", -110, -60, 190), Pic("🥕", 110, -60, 190)),
-            "His hands are full of carrots.", "", "carrots are for Rabbit."),
-        ("market", "market",
-            Page(Place.Hills,
-                Pic("🚜", -200, -170, 480).Moves(60, -170, .4f, 4),
-                Pic("🧺", -520, -230, 260).Moves(-260, -230, .4f, 4),
-                Pic("🍎", -520, -130, 120).Moves(-260, -130, .4f, 4),
-                Friend("bear", 640, Pose.Wave)),
-            "He drives away with all his fruit.", "He sells it at the", "."),
-        ("mangoes", "mangoes",
-            Page(Place.Farm, Pic("🥭", -60, -170, 330), Pic("🥭", 220, -170, 330), Friend("pip", -520, Pose.Think, 1.3f).Feels(Feeling.Yucky)),
-            "They are yellow, and they aren't chicks.", "Pip doesn't like", "!")));
+    public Node V6()
+    {
+        var part = new C6_L04_V6_quiz();
+        var scene = GappedSentences.Of(part, [2, 5, 0, 4, 1, 3], false,
+            ("this", "This",
+                Page(Place.Farm, Until(Friend("bear", 0, Pose.Hold, 1.5f, -450, "🥚"), Friend("bear", 0, Pose.Hold, 1.5f, -450, "🐣").Feels(Feeling.Surprised))),
+                "Farmer Bear has one egg in his hand.", "", "is my breakfast."),
+            ("those", "Those",
+                Page(Place.Hills,
+                [
+                    Friend("bear", -640, Pose.PointUp, 1.1f),
+                    .. new[] { 100f, 290, 480, 670 }.Select((x, i) => Until(Pic("🐑", x, -20 + i % 2 * 60, 190), Pic("🐑", x, -20 + i % 2 * 60, 190).Moves(x, 330 + i % 2 * 60, i * .2f, 1.6f))),
+                ]),
+                "The sheep are on the far hill.", "", "sheep look like clouds."),
+            ("that", "that",
+                Page(Place.Farm,
+                    Friend("bear", -560, Pose.PointUp, 1.1f),
+                    House("barn", 420, 760),
+                    Until(Pic("🐔", 420, 400, 150), Pic("🐔", 420, 400, 150).Moves(120, 440, .2f, .6f).Moves(-60, -270, .8f, .7f), Pic("🪶", 200, 300, 100).Comes(.7f))),
+                "One hen sits on the moon? No, on the roof!", "Look,", "hen thinks it can fly."),
+            ("these", "These",
+                Page(Place.Farm,
+                    Friend("bear", 0, Pose.Carry, 1.5f, -450, "🥕"),
+                    Pic("🥕", -110, -60, 190),
+                    Pic("🥕", 110, -60, 190),
+                    Until(AsOne(), Friend("rabbit", 1100, Pose.Run, 1.2f).Moves(520, Ground, 0, .9f).Does(Pose.Cheer, 1))),
+                "His hands are full of carrots.", "", "carrots are for Rabbit."),
+            ("market", "market",
+                Page(Place.Hills,
+                    Until(Harvest(), Harvest().Moves(330, 0, 0, 1.6f)),
+                    Friend("bear", -700, Pose.Wave),
+                    Until(AsOne(), Pic("market", 680, -60, 480))),
+                "He drives away with all his fruit.", "He sells it at the", "."),
+            ("mangoes", "mangoes",
+                Page(Place.Farm,
+                    Until(Pic("🥭", -60, -170, 330), Pic("🥭", -60, -170, 330).Moves(400, -170, 0, 1).Turns(-300, 0, 1)),
+                    Until(Pic("🥭", 220, -170, 330), Pic("🥭", 220, -170, 330).Moves(700, -170, 0, 1).Turns(-300, 0, 1)),
+                    Friend("pip", -520, Pose.Think, 1.3f).Feels(Feeling.Yucky)),
+                "They are yellow, and they aren't chicks.", "Pip doesn't like", "!"));
+        foreach (var word in part.dragItems) part.slotItemList[0][word._identifier].Add(new TellsOn { pictures = part.s_parent });
+        return On(Place.Farm, scene);
+
+        static Node Harvest() => AsOne(Pic("🚜", 0, -170, 480), Pic("🧺", -320, -230, 260), Pic("🍎", -320, -130, 120));
+    }
 
     public Node V7()
     {
