@@ -469,10 +469,28 @@ public sealed class C6_L04 : Lesson
         int[] order = [0, 6, 3, 9, 2, 5, 1, 8, 4, 7];
         part.cards = [.. order.Select(i => cards[i])];
         part.cardTransList = [.. part.cards.Zip(InRows(10, 5, 290, 128, 195, -210), (card, at) => WordCard(card._identifier, 272, 108, at.X, at.Y))];
+        // Fox finds out what each word means.
+        static Node Fox(Pose pose = Pose.Point, Feeling feels = Feeling.None, Sprite? holds = null) => Friend("fox", -730, pose, holds: holds).Feels(feels);
+        var fox = Fox();
+        (string Word, Node Does)[] tries =
+        [
+            ("strawberries", Fox(Pose.Eat, Feeling.Yummy, "🍓")),
+            ("red", Fox(Pose.Cheer).Dressed(shirt: "#FF6F6F")),
+            ("lemon", Fox(Pose.Hold, Feeling.Surprised, "🍋")),
+            ("sour", Fox(Pose.Head, Feeling.Sour)),
+            ("feathers", AsOne(Fox(Pose.Sneeze), Pic("white feather", -560, 200, 150).Moves(-480, 380, 0, 1.5f))),
+            ("white", Fox(Pose.Cheer).Dressed(shirt: Color.White)),
+            ("stones", Fox(Pose.Carry, Feeling.Effort, "🪨")),
+            ("hard", AsOne(Fox(Pose.Mouth, Feeling.Scared), Pic("💫", -730, 300, 190))),
+            ("mouse", AsOne(Fox(feels: Feeling.Surprised), Pic("🐁", -730, 290, 170).Bobs(0, 50, .2f))),
+            ("tiny", Fox(Pose.Kneel, holds: "🔍")),
+        ];
+        foreach (var (word, does) in tries) part.Changes(word, new() { Waits = fox, Does = Later(does), Stays = false });
         return On(Place.Kitchen,
             Scene(part,
             [
-                Host(),
+                fox,
+                .. tries.Select(t => t.Does),
                 Panel("card", 195, 182, 520, 500, Color.White, new Node("picture") { With = { picture } }.Fill(30)),
                 .. part.cardTransList,
             ]));
