@@ -116,7 +116,7 @@ public sealed class C3_L06 : Lesson
     public Node V1() => Story(
         ([("elephant", "Mud! I like mud! Splash!"), ("pip", "Oh, Elephant! You are full of mud!")],
             Page(Place.River,
-                Pic(mud, 300, -262, 640),
+                Pic(mud, 300, -225, 640),
                 Elephant(300, 45, 740).Leaves(1.6f),
                 Elephant(300, 45, 740, everywhere).Appears(1.6f).Sounds("fx:splash", 1.6f),
                 Friend("pip", -1150).Walks(-560).Does(Pose.Think, 3))),
@@ -130,10 +130,12 @@ public sealed class C3_L06 : Lesson
                 Elephant(330, 45, 740, "back", "leg", "tail"),
                 Group("", 330, 45, 0, 0, MudOn("trunk", 740)).Leaves(.9f),
                 Group("", 330, 45, 0, 0, MudOn("ear", 740)).Leaves(2.2f),
-                Monkey(-520, Pose.Point, .95f).Walks(-215).Walks(-30, 1.3f),
-                Figure("🧽", -60, -60, 170).Moves(64, -103, .4f, .5f).Moves(250, 90, 1.2f, .6f).Moves(325, 150, 2, .5f),
-                Big("🫧", 20, 20, 170).Comes(.7f).Leaves(1.4f),
-                Big("🫧", 400, 390, 150).Comes(2.3f))),
+                // For the ears he jumps onto Elephant's back.
+                Monkey(-520, Pose.Point, .95f).Walks(-255).Leaves(1.3f),
+                Friend("🐵", 475, Pose.Point, .5f, 222).Appears(1.3f),
+                Figure("🧽", -60, -60, 170).Moves(50, -103, .4f, .5f).Moves(370, 190, 1.2f, .4f).Moves(310, 110, 1.7f, .4f).Moves(370, 170, 2.1f, .4f),
+                Big("🫧", 60, -10, 170).Comes(.7f).Leaves(2.3f),
+                Big("🫧", 230, 330, 150).Comes(2.1f))),
         ([("pip", "And I can wash your tail!")],
             Page(Place.River,
                 Elephant(-280, 45, 740, "tail").Leaves(2.4f),
@@ -156,7 +158,11 @@ public sealed class C3_L06 : Lesson
                 Reaching(440, 45, 720, 130).Appears(.9f),
                 Friend("pip", -700, Pose.Cheer).Does(Pose.Eyes, 2.2f),
                 Monkey(-350, Pose.Dance, .8f).Does(Pose.Eyes, 2.2f),
-                Big("💦", -60, 400, 200).Comes(1.4f).Moves(-500, 90, 1.7f, .6f).Grows(2, 1.7f).Sounds("fx:splash", 1.7f).Leaves(2.7f),
+                // As much as an elephant can blow.
+                Big("💦", -60, 400, 260).Comes(.9f).Moves(-560, 60, 1.4f, .6f).Grows(2.4f, 1.1f).Sounds("fx:splash", 1.4f).Leaves(2.7f),
+                Big("💦", 0, 360, 260).Comes(1).Moves(-330, 250, 1.5f, .6f).Grows(2.2f, 1.2f).Leaves(2.7f),
+                Big("💦", 20, 430, 220).Comes(1.1f).Moves(-700, 260, 1.6f, .6f).Grows(2, 1.3f).Leaves(2.7f),
+                Scenic.Oval(-520, -360, 760, 90, "#8FD0FFC0").Comes(2),
                 Big("💧", -830, 130, 110).Comes(2.8f),
                 Big("💧", -500, 170, 90).Comes(2.9f),
                 Big("💧", -180, -10, 90).Comes(3))))
@@ -168,9 +174,9 @@ public sealed class C3_L06 : Lesson
             Reaching(-400, -10, 600, 120),
             Group("", -400, -10, 0, 0, new[] { "ear", "back", "leg" }.Select(place => MudOn(place, 600))),
             Pic(mud, 60, -290, 320),
-            // It goes up behind him like a question mark.
-            Scenic.Stroke("M 600 190 C 820 230 860 60 800 -60 C 750 -170 890 -230 910 -130", 34, "#8A5A44", "#6E4434"),
-            Monkey(590, Pose.Wave, .95f),
+            // His tail goes on and on, like a question mark.
+            Scenic.Stroke("M 655 205 Q 812 225 798 80 C 785 -50 700 -120 780 -220 C 850 -290 930 -220 880 -140", 28, "#7A5040"),
+            Friend("🐵", 590, Pose.Wave, .95f),
             Figure("🧽", 350, -275, 180),
         ],
         ("pip", "Look! Elephant has a long trunk.", -640, 60, 1.42f),
@@ -257,7 +263,7 @@ public sealed class C3_L06 : Lesson
                 "monkey" => (-.02f, -.1f),
                 "snail" => (-.2f, -.2f),
                 "butterfly" => (.2f, .14f),
-                "mouse" or "pig" or "hippo" => (.14f, .02f),
+                "cat" or "pig" or "hippo" => (.14f, .02f),
                 _ => (0, 0),
             };
             Node Splash() => Pic(drips, x + right * size, y + up * size, size * .36f);
@@ -281,7 +287,7 @@ public sealed class C3_L06 : Lesson
         var part = new C3_L06_V4 { rightClip = "fx:right" };
         return WithTutorial(part.LooksFor(Place.Meadow,
             [
-                Pic(mud, 645, -310, 540),
+                Pic(mud, 660, -268, 540),
                 Scenic.Stroke("M 770 -40 Q 620 -100 400 -84", 30, "#8A5A5C", "#6E4447"),
                 Pic("🌴", 800, 50, 720),
                 shower.At(-640, -80),
@@ -291,15 +297,15 @@ public sealed class C3_L06 : Lesson
                 Muddy("butterfly", "🦋", 210, 220, 210, who => who.Moves(290, 310, 1.3f, .6f).Moves(150, 290, 1.9f, .6f).Moves(210, 210, 2.5f, .6f)),
                 Muddy("monkey", "🐒", 560, 230, 310, who => who.Turns(25, 1.3f, .3f).Turns(-25, 1.6f, .5f).Turns(0, 2.1f, .3f)),
                 // She rides on the shower.
-                Muddy("mouse", "🐁", -690, 150, 230, who => who.Moves(-690, 220, 1.3f, .2f).Moves(-690, 150, 1.5f, .2f)),
+                Muddy("cat", "🐈", -690, 172, 230, who => who.Moves(-690, 240, 1.3f, .2f).Moves(-690, 172, 1.5f, .2f)),
                 Muddy("snail", "🐌", -270, -255, 160, who => who.Moves(-245, -240, 1.3f, 4)),
                 Muddy("turtle", "🐢", -20, -250, 180, who => who.Moves(35, -245, 1.3f, 4)),
                 BackIntoTheMud("hippo", "🦛", 590, -80, 370, 790),
                 BackIntoTheMud("pig", "🐖", 225, -120, 300, 490),
             ],
-            ("My trunk is a shower! Who has wings?", "bee,butterfly"),
-            ("Who is very, very slow?", "snail,turtle"),
-            ("Who likes mud too much?", "hippo,pig")), "Who has a long tail?", "monkey,mouse");
+            ("My trunk is a shower! Find two with wings.", "bee,butterfly"),
+            ("These two are very, very slow.", "snail,turtle"),
+            ("And these two like mud too much!", "hippo,pig")), "Find two with a long tail.", "monkey,cat");
     }
 
     public Node V5() => Dialogue(
@@ -406,8 +412,8 @@ public sealed class C3_L06 : Lesson
             Node[] bathers =
             [
                 newest < 5 ? Elephant(-110, 60, 560) : AsOne(Elephant(-110, 60, 560), Eye(-110, 60, 560, Feeling.Happy)),
-                Monkey(240, Pose.Cheer, .8f).At(240, -190),
-                Pic("🧽", -70, 170, 150).Moves(30, 130, .3f, .5f).Moves(-70, 110, .9f, .5f).Moves(30, 170, 1.5f, .5f),
+                Monkey(190, Pose.Cheer, .8f).At(190, -190),
+                Pic("🧽", 0, 130, 150).Moves(-60, 160, .3f, .5f).Moves(0, 120, .9f, .5f).Moves(-50, 150, 1.5f, .5f),
                 Pic("rubber-duck", 440, 20, 210),
             ];
             // Only the sponge doesn't jump in.
@@ -448,25 +454,22 @@ public sealed class C3_L06 : Lesson
     {
         var scene = ClosingCards(Staging.Bubbles, Grows.Ship,
         [("trunk", "long trunk"), ("sponge", "🧽"), ("mud", mud), ("tail", "long tail"), ("splash", "💦"), ("banana", "🍌")],
-        ("Elephant can pick up a banana with it.", "trunk"),
+        ("Elephant drinks with it.", "trunk"),
         ("It's soft, and it's full of water. Squeeze it!", "sponge"),
         ("It's brown and wet. Elephant jumps into it.", "mud"),
         ("Monkey can hang from a tree by it!", "tail"),
         ("Oh no! Now we are wet!", "splash"),
         ("It's yellow, and Monkey eats it.", "banana"),
-        ("A shower comes out of it!", "trunk"),
+        ("It's Elephant's long, long nose.", "trunk"),
         ("It's behind you. You can't see it!", "tail"),
-        ("My ears are dirty! What do I need?", "sponge"),
+        ("It has many little holes. Rub, rub!", "sponge"),
         ("Pig is clean, and she is sad. What does she want?", "mud"))
         // The bath is a sea already.
         .Lying(Scenic.Box(300, 45, 1260, 710, 90, "#8ED8FF", "#3F9FE8").Edged(26, Color.White))
         .Ends("mei", "The bath is a sea. Goodbye, little ship!")
         .Farewell(([("bear", "I can help the ship. Splash!"), ("rabbit", "Thank you, Elephant! Goodbye!")],
             Page(Place.Beach,
-                Group("ship", -240, 20, 0, 0,
-                    Monkey(0, Pose.Wave, .55f).At(-75, -75),
-                    Pic("ship at sea", 0, 0, 480),
-                    Scenic.Oval(0, -140, 400, 16, "#FFFFFFB0")).Moves(-560, 40, 1.4f, 3.5f),
+                Grown(Grows.Ship, "🐵", -330, -190, .95f).Moves(-600, -170, 1.4f, 3.5f),
                 Reaching(440, 45, 720, 130),
                 Big("💦", 70, 400, 200).Comes(.5f).Moves(-130, 200, .9f, .5f).Grows(1.6f, .9f).Sounds("fx:splash", .9f).Leaves(2.2f))));
         // Mei stands beside the sail, and the ship is before her.
@@ -510,12 +513,6 @@ public sealed class C3_L06 : Lesson
             canvas.ClipRect(new(0, 302, 126, 440), SKClipOperation.Difference);
             ((Sprite)"🐘").Paint(canvas, new(0, 0, 512, 512));
         });
-        // The real sea is around it, so it brings no water of its own.
-        Sprite.Paint("ship at sea", 512, canvas =>
-        {
-            canvas.ClipRect(new(0, 0, 512, 404));
-            ((Sprite)"⛵").Paint(canvas, new(0, 0, 512, 512));
-        });
         Sprite.Paint("elephant-with-banana", 512, () => Group("", 0, 0, 600, 600,
             Reaching(40, -98, 440, 20, "🍌")));
         // The same elephant upside down, and the water's edge above him.
@@ -546,8 +543,8 @@ public sealed class C3_L06 : Lesson
         });
         Sprite.Paint("long tail", 512, () =>
         {
-            const string tail = "M -60 150 C 130 210 190 60 120 -50 C 60 -160 190 -230 205 -120";
-            var monkey = Monkey(-105, size: .8f);
+            const string tail = "M -38 93 Q 90 110 84 10 C 60 -160 190 -230 205 -120";
+            var monkey = Friend("🐵", -105, Pose.Stand, .8f);
             monkey.Position = monkey.Position with { Y = monkey.Position.Y + 130 };
             monkey.Opacity = .6f;
             return Group("", 0, 0, 500, 500, Scenic.Stroke(tail, 66, Color.Yellow), Scenic.Stroke(tail, 42, "#8A5A44", "#6E4434"), monkey);

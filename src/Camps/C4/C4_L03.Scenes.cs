@@ -38,21 +38,23 @@ public sealed class C4_L03 : Lesson
         static Node Lid(float x, float y = top + 138, float size = 300) => Pic("basket lid", x, y, size);
         Node on = Playing("cat on", -370, 110, 350, 570,
             AsOne(Basket(-370), Lid(-370), Pic("🐈", -370, 85, 250)),
-            Basket(-370), Lid(-370), Pic("🐈", -370, 85, 250).Bobs(0, 90, at: .1f));
+            Larger(-370, Basket(-370), Lid(-370), Pic("🐈", -370, 85, 250).Bobs(0, 90, at: .1f)));
         Node inside = Playing("cat in", 0, 110, 350, 570,
             AsOne(Pic("🐱", 0, -15, 190), Basket(0), Lid(0, 67, 250).Turned(12)),
-            Pic("🐱", 0, -15, 190).Bobs(0, 70, at: .1f),
-            Basket(0),
-            Lid(0, 67, 250).Turned(12).Bobs(0, 150, at: .1f));
+            Larger(0,
+                Pic("🐱", 0, -15, 190).Bobs(0, 70, at: .1f),
+                Basket(0),
+                Lid(0, 67, 250).Turned(12).Bobs(0, 150, at: .1f)));
         Node under = Playing("cat under", 370, 110, 350, 570,
             AsOne(Blocks(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 58), Lid(370, 76)),
-            Blocks(370),
-            Pic("🐱", 370, top + 72, 150),
-            Basket(370, 58).Bobs(0, 50, at: .1f),
-            Lid(370, 76).Bobs(0, 90, at: .1f));
+            Larger(370,
+                Blocks(370),
+                Pic("🐱", 370, top + 72, 150),
+                Basket(370, 58).Bobs(0, 50, at: .1f),
+                Lid(370, 76).Bobs(0, 90, at: .1f)));
         Node over = Playing("cat over", 740, 110, 350, 570,
             AsOne(Basket(740), Lid(740), Flying(740, 200)),
-            Basket(740), Lid(740), Flying(740, 200).Bobs(0, 120, at: .1f));
+            Larger(740, Basket(740), Lid(740), Flying(740, 110).Bobs(0, 50, at: .1f)));
         (Node Cat, string Line)[] cats =
         [
             (on, "The cat is on the basket."),
@@ -80,6 +82,9 @@ public sealed class C4_L03 : Lesson
         table.Lowered = true;
         return On(Place.Meadow, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack)), Host(), table]));
 
+        // Whoever is told about or found comes nearer.
+        static Node Larger(float x, params Node[] pieces) => Group("", x, top, 0, 0, Group("", -x, -top, 0, 0, pieces)).Grows(1.25f, .1f, .4f);
+
         static Node Blocks(float x) => Group("blocks", x, top + 60, 0, 0, Block(-110, "#FF8A6B", "#E2694B"), Block(110, "#7CCBFF", "#4AA6EC"));
         static Node Block(float x, Color color, Color bottom) => Scenic.Box(x, 0, 74, 118, 14, color, bottom);
     }
@@ -102,7 +107,7 @@ public sealed class C4_L03 : Lesson
             ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-590, 266), new(-775, 262), Big("🐑", -800, 60, 150)),
             ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-212, -66), new(-212, 62), Big("🦆", 95, -50, 130)),
             ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(365, 72), new(428, -84), Big("🐱", 492, 80, 140)),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(615, 405), new(615, 272), AsOne()),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(660, 335), new(668, 205), AsOne()),
         ];
         var ambulance = Pic("🚑", -840, -250, 180);
         var part = new C4_L03_V2
@@ -134,7 +139,7 @@ public sealed class C4_L03 : Lesson
         [
             new Instead { of = words },
             .. Friends(Pose.Cheer, Pose.Jump, Pose.Clap),
-            Group("bear", 815, 390, 180, 300, new PopUp(), Pic("🎈", 82, 72, 150), Pic(Doing("bear", Pose.Cheer), 0, -50, 300)),
+            Group("bear", 845, 385, 180, 300, new PopUp(), Pic("🎈", 78, 72, 150), Pic(Doing("bear", Pose.Cheer), 0, -50, 280)),
         ]));
         return On(Place.Mountains, Scene(part,
         [
@@ -178,7 +183,9 @@ public sealed class C4_L03 : Lesson
         .. new Vector2[] { new(-860, 10), new(-800, 120), new(-560, 60), new(-480, -60), new(-880, -110) }.Select(at => Pic("🌼", at.X, at.Y, 44)),
         Scenic.Cut("M -405 150 L -405 -185 Q -65 -262 275 -185 L 275 150 L 220 150 L 220 0 A 105 105 0 0 0 10 0 L 10 150 L -72 150 L -72 0 A 140 140 0 0 0 -352 0 L -352 150 Z", 8, "#E3C9A8", "#B98F68"),
         Scenic.Stroke("M -420 -190 Q -65 -272 290 -190", 34, "#A97B52", "#94683F"),
-        Pic("🌳", 750, 10, 400),
+        // Wide enough for two who fly over it.
+        Scenic.Box(755, -90, 74, 190, 20, "#8A5A44", "#6A4034"),
+        .. new (float X, float Y, float Wide)[] { (640, 10, 230), (870, 5, 240), (755, 45, 310) }.Select(o => Scenic.Oval(o.X, o.Y, o.Wide, o.Wide * .8f, "#7FD05F", "#3E9B52")),
     ];
 
     // Water on both sides of a bridge.
@@ -197,10 +204,10 @@ public sealed class C4_L03 : Lesson
             Ask("The cat is on the bed.", "cat,on"),
             Ask("Now the cat is under the bed!", "cat,under"),
             Ask("The ball is in the box.", "ball,in"),
-            Ask("The cat is on the bed, and the dog is under it.", "cat,on,dog,under"),
-            Ask("The ball is in the box, and the teddy is on the bed.", "ball,in,teddy,on"),
-            Ask("The dog is on the bed! And the cat is in the box.", "dog,on,cat,in"),
-            Ask("The teddy is under the bed, and the ball is on the bed.", "teddy,under,ball,on"),
+            Ask("Put the cat on the bed, and the dog under it.", "cat,on,dog,under"),
+            Ask("Put the ball in the box, and the teddy on the bed.", "ball,in,teddy,on"),
+            Ask("The dog wants to be on the bed, and the cat in the box.", "dog,on,cat,in"),
+            Ask("Now hide the teddy under the bed. Put the ball on the bed!", "teddy,under,ball,on"),
         ];
         Things(part, toys, 195);
         PlacesFor(part,
@@ -273,19 +280,24 @@ public sealed class C4_L03 : Lesson
         var talk = Dialogue(
             ("bear sad sitontheground", "Ouch! My foot is sore!", "jun worried, red foot at -395 -290 size .5, 🚑 at 1150 -280 size .5 goes"),
             ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 120"),
-            ("bear surprised", "It's so small! I can't get in.", "🚑 at -180, jun kneels at 300"),
-            ("jun points", "Then sit on it!", "bear sitontheground at -180 -200, red foot goes, 🚑 at -190 -238 size .62"),
-            ("bear scared sitontheground at 235 -65 turns -12", "Whoa! It's rolling down the hill!", "🚑 at 215 -112 turns -12, 💨 at -40 -40 size .5, jun surprised at -420 -95"),
+            ("bear surprised", "It's so small! I can't get in.", "🚑 at -180, jun worried kneels at 300"),
+            ("jun points", "Then sit on it!", "bear sitontheground at -180 -200, red foot at 45 -118 size .5, 🚑 at -265 -245 size .66"),
+            ("bear scared sitontheground at 235 -65 turns -12", "Whoa! It's rolling down the hill!",
+                "red foot goes, 🚑 at 190 -112 size .66 turns -12, 💨 at -40 -40 size .5, jun surprised at -420 -95"),
             ("jun scared runs left at 500 -350", "Look out! There's a river!",
                 "bear scared cheers at -60 -330, 🚑 goes turns 0, 💨 goes, shallow water at -60 -150 size 1.7, 💦 at 170 -150 size .7"),
             ("bear content sitontheground at -60 -325", "Ahhh! My foot is fine in here.", "💦 goes, jun at 470"),
-            ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at -60 330 size .5, bear surprised stand"))
+            ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at -60 330 size .5, bear surprised stand"),
+            ("jun laughs points", "Ha, ha! It's on your head!", "bear laughs"))
             .From(6, new(Place.River));
         talk.Children[4].Fill().Add(Group("slope", 0, 0, 0, 0,
-            Scenic.Cut("M -1100 -60 L 1100 408 L 1100 700 L -1100 700 Z", 4, "#9BE07F", "#5FAE55"),
-            Scenic.Stroke("M -1100 -38 L 1100 430", 44, "#F6E3AE", "#E8CD8C")));
+        [
+            Scenic.Cut("M -1100 0 C -800 10 -600 60 -420 96 S 60 190 215 232 S 700 400 1100 620 L 1100 700 L -1100 700 Z", 8, "#B4EF92", "#5FAE55"),
+            Scenic.Stroke("M -1100 60 C -800 70 -600 120 -420 156 S 60 250 215 292 S 700 460 1000 640", 54, "#F6E3AE", "#E8CD8C"),
+            .. new Vector2[] { new(-800, -190), new(-560, -260), new(-200, -330), new(40, -400) }.Select(at => Pic("🌼", at.X, at.Y, 60)),
+        ]));
         // Here the river comes up to the children.
-        foreach (var page in talk.Children.Skip(5).Take(3))
+        foreach (var page in talk.Children.Skip(5).Take(4))
             page.Fill().Add(Scenic.Cut("M -420 280 C -300 290 -400 400 -260 450 L 200 450 C 330 400 230 290 360 280 Z", 6, "#4DB0E4"));
         return talk;
     }
@@ -366,20 +378,21 @@ public sealed class C4_L03 : Lesson
             ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
         Node climbs = Pic("🐈", -290, 0, 190),
             flies = Flying(800, 72, 160),
-            sleeps = Pic("basket with a cat", 465, -205, 320);
-        // They all look over its roof, and are nowhere else any more.
-        Node Passenger(Node cat, float x, float at) => Group("passenger", x, 120, 0, 0, new Instead { of = cat }, Pic("🐱", 0, 0, 110)).Comes(at);
+            sleeps = AsOne(Pic("sleeping-cat", 465, -130, 200), Pic("open basket", 465, -205, 320));
+        // They all look out of its window, and are nowhere else any more.
+        Node Passenger(Node cat, float x, float at) => Group("passenger", x, 42, 0, 0, new Instead { of = cat }, Pic("🐱", 0, 0, 78)).Comes(at);
         Node[] come =
         [
             Pic("hill", -290, -170, 420),
             climbs,
             flies,
             sleeps,
-            Group("ambulance", 130, -218, 320, 320,
-                Passenger(climbs, -60, .6f),
-                Passenger(flies, 30, 1),
-                Passenger(sleeps, 120, 1.4f),
-                Pic("🚑", 0, 0, 320)),
+            Group("ambulance", 110, -175, 400, 400,
+                Pic("🚑", 0, 0, 400),
+                Scenic.Box(72, 42, 230, 92, 22, "#EAF8FF", "#A9DCF7").Edged(10, Color.White),
+                Passenger(climbs, 0, .6f),
+                Passenger(flies, 72, 1),
+                Passenger(sleeps, 144, 1.4f)),
         ];
         return ReadTheCard([.. said.Zip(come)],
             Pic("🌳", 800, -182, 380),
@@ -453,16 +466,16 @@ public sealed class C4_L03 : Lesson
         var part = new C4_L03_V8();
         part.problems =
         [
-            Ask("Apples for Bear! The ambulance is on the hill.", "ambulance,hill"),
-            Ask("Sh! The cat sleeps in the basket.", "cat,basket"),
-            Ask("Oh no! The ball flies over the tree!", "ball,tree"),
-            Ask("Splash! The fish is under the bridge.", "fish,bridge"),
-            Ask("Meow! The cat sings on the bridge.", "cat,bridge top"),
-            Ask("Look up! The plane is over the tree.", "plane,tree"),
-            Ask("Quack! The duck is under the bridge.", "duck,bridge"),
-            Ask("Beep, beep! The bus is on the bridge.", "bus,bridge top"),
-            Ask("The duck is over the tree. The bus is under the bridge.", "duck,tree,bus,bridge"),
-            Ask("The mouse is in the basket. The plane is on the hill.", "mouse,basket,plane,hill"),
+            Ask("Apples for Bear! Put the ambulance on the hill.", "ambulance,hill"),
+            Ask("Sh! The cat wants to sleep in the basket.", "cat,basket"),
+            Ask("Throw the ball over the tree!", "ball,tree"),
+            Ask("Splash! The fish lives under the bridge.", "fish,bridge"),
+            Ask("Meow! The cat wants to sing on the bridge.", "cat,bridge top"),
+            Ask("Look up! Fly the plane over the tree.", "plane,tree"),
+            Ask("Quack! The duck wants to swim under the bridge.", "duck,bridge"),
+            Ask("Beep, beep! Put the bus on the bridge.", "bus,bridge top"),
+            Ask("The duck flies over the tree. Put the bus under the bridge.", "duck,tree,bus,bridge"),
+            Ask("Put the mouse in the basket, and the plane on the hill.", "mouse,basket,plane,hill"),
         ];
         Things(part, [.. first, .. second], 235);
         Node Tray(string name, int from) => Group(name,
@@ -479,7 +492,7 @@ public sealed class C4_L03 : Lesson
                 ("fish", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90))),
                 ("duck", AsOne(Pic("🐥", -130, -50, 80), Pic("🐥", 130, -50, 80))),
                 ("bus", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90)))),
-            Free("basket", 430, 72,
+            Free("basket", 430, 38,
                 ("cat", Pic("💤", 95, 95, 100)),
                 ("mouse", Pic("🧀", 112, 10, 110))),
             Free("tree", -420, 385,

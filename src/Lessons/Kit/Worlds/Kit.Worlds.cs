@@ -137,6 +137,15 @@ public static partial class Kit
         scene.Add(thing, isTrain || first is null ? int.MaxValue : first.Index);
     }
 
+    /// <summary>What grows in a closing quiz, whole, for the pages of its farewell: <c>Grown(Grows.Ship, "mei", -240, Ground)</c>.</summary>
+    /// <param name="friend">Who looks out.</param>
+    public static Node Grown(Grows what, string friend, float x, float y, float size = 1)
+    {
+        Node[] pieces = [.. new Builders(friend).Of(what).Where(p => p.Get<GrownPiece>() is { IsSeed: false, Answer: < GrownPiece.End })];
+        foreach (var piece in pieces) piece.Active = true;
+        return Group("grown", x, y, 0, 0, pieces).Sized(size);
+    }
+
     static Node TopOf(Node scene, Node thing)
     {
         while (thing.Parent != scene) thing = thing.Parent!;
