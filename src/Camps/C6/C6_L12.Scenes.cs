@@ -135,17 +135,27 @@ public sealed class C6_L12 : Lesson
         };
         part.cardTransList = [.. ways.Select((w, i) =>
         {
-            var card = CardNode(w.Name, 300, 250, 195 + (i - 1.5f) * 335, -215);
-            card["face"]["Image"].Fill(46).At(0, 26);
-            return card.With(Text(w.Name, 40, 0, -95, 290, weight: 800));
+            var card = CardNode(w.Name, 310, 232, 195 + (i - 1.5f) * 340, -232);
+            card["face"]["Image"].Fill(36).At(0, 26);
+            return card.With(Text(w.Name, 40, 0, -82, 300, weight: 800));
         })];
+        var waits = Group("mouse", -730, 0, 0, 0, [new TurnsWithQuestions(), .. mouse.Select(Later)]);
+        // She goes where the answer sends her.
+        static Node Runs() => Friend("mouse", -730, Pose.Run, 1.5f);
+        Node[] goes =
+        [
+            Runs().Walks(-1300, .2f), Runs().FacingRight().Moves(195, 60, .1f, 1.3f).Grows(.25f, .1f, 1.3f), Runs().FacingRight().Walks(1300, .1f),
+            Friend("mouse", -730, Pose.Stand, 1.5f).FacingRight().Looks(-8).Turns(360, .1f, .8f).Does(Pose.Run, .9f).Walks(-1300, 1),
+        ];
+        foreach (var (way, mice) in ways.Zip(goes)) part.Changes(way.Name, new() { Waits = waits, Does = Later(mice), Stays = false });
         return On(Place.Street,
             Scene(part,
             [
-                Group("mouse", -730, 0, 0, 0, [new TurnsWithQuestions(), .. mouse.Select(Later)]),
-                Panel("frame", 195, 205, 912, 527, Color.White),
-                Group("seen", 195, 205, 880, 495, [new TurnsWithQuestions(), .. asked.Select(a => Later(Photo(a.Seen, 0, 0, 880)))]),
+                waits,
+                Panel("frame", 195, 215, 1110, 637, Color.White),
+                Group("seen", 195, 215, 1080, 607, [new TurnsWithQuestions(), .. asked.Select(a => Later(Photo(a.Seen, 0, 0, 1080)))]),
                 .. part.cardTransList,
+                .. goes,
             ]));
     }
 

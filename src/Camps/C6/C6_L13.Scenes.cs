@@ -271,7 +271,17 @@ public sealed class C6_L13 : Lesson
                     Flat("lane", 0, -400, 1960, 330, "#E8736A", 0),
                     Pic("🚲", -560, -430, 260),
                     Pic("🚲", 560, -430, 260),
-                    Rides(0, 1.05f, "bike-helmet").Feels(Feeling.Proud))));
+                    Rides(0, 1.05f, "bike-helmet").Feels(Feeling.Proud))))
+            .ComesTrue(
+                Page(Place.Street, Rides(-400, 1.15f, "bike-helmet").Feels(Feeling.Proud).Moves(500, Ground, .4f, 2)),
+                Page(Place.Street, TrafficLight("red", 420, Ground, 720), Pic("🚲", -160, -190, 380), Friend("jun", -480, Pose.Stand, 1.1f).Feels(Feeling.Happy),
+                    Pic("🚗", 1200, -300, 360).Moves(-1200, -300, .2f, 2.5f)),
+                Page(Place.Street, Pic("🗑️", 400, -130, 480), Friend("panda", -380, Pose.Throw, 1.2f).FacingRight(),
+                    Pic("🥫", -200, 100, 150).Moves(380, 330, .2f, .5f).Moves(400, -60, .7f, .3f).Grows(.1f, .9f, .2f),
+                    Pic("🍌", -200, 60, 150).Moves(380, 330, 1, .5f).Moves(400, -60, 1.5f, .3f).Grows(.1f, 1.7f, .2f)),
+                Street([Pic("crossing", 0, -330, 560), Pic("🚗", 620, -280, 380), Friend("grandma", -40, Pose.Carry, 1.1f, -430, "🛍️").Moves(0, -180, .2f, 2)]),
+                Page(Place.Street, Friend("jun", -330, Pose.Walk, 1.1f).FacingRight().Feels(Feeling.Shy), Pic("🚲", -20, -190, 380), Friend("mum", -720, Pose.Clap), Friend("grandpa", 560, Pose.Wave)),
+                Page(Place.Park, Flat("lane", 0, -400, 1960, 330, "#E8736A", 0), Rides(-500, 1.2f, "bike-helmet").Feels(Feeling.Laughs).Moves(520, Ground, .2f, 1.6f)));
         var part = new C6_L13_V6_part
         {
             waitTime = [1.4f, 1.4f, 1.4f],

@@ -248,6 +248,7 @@ public sealed class C6_L15 : Lesson
             ("Sixty teeth shine. The fish put on sunglasses.", "",
                 [
                     .. SideBySide(5, 180).Select(x => Pic("✨", -250 + x, 230, 130)),
+                    Flat("water", 665, -95, 560, 250, "#8FD3FFD0", 60),
                     Pic("🐟", 530, -90, 210),
                     Pic("🕶️", 470, -84, 92),
                     Pic("🐟", 790, -90, 210),

@@ -171,6 +171,13 @@ static class Screens
             Group("cards", 0, -264, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - (cards.Count - 1) / 2f) * 215))));
     }
 
+    /// <summary>What the screen shows while each whole sentence is read.</summary>
+    public static Node ComesTrue(this Node quiz, params IReadOnlyList<Node> pages)
+    {
+        foreach (var (answer, page) in quiz.Get<ScreenSlots>()!.slotObj!.Children.Zip(pages)) answer.Add(Photo(page, -answer.Position.X, 242 - Line, 820));
+        return quiz;
+    }
+
     static Node Empty(float x) => Group("place", x, Line, Place - 14, Place - 14,
         new Shape { Color = "#FFE9A8", Radius = 36, Border = 7, BorderColor = Color.Yellow, Touchable = false });
 
