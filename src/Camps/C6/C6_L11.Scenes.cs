@@ -343,7 +343,15 @@ public sealed class C6_L11 : Lesson
                 ("short", "short",
                     Stage(Friend("jun", -200, Pose.Head, 1.3f).Feels(Feeling.Worried), Friend(Hairdresser, 430, Pose.Hold, 1.1f, holds: Scissors)),
                     "The boy wants to keep his long hair.", "\"Not too", "!\" he says."),
-                ("curly", "curly", Stage(Curly(0, -20, 640)), "The sheep is ready. It looks like a cloud.", "Its wool is white and", ".")))))));
+                ("curly", "curly", Stage(Curly(0, -20, 640)), "The sheep is ready. It looks like a cloud.", "Its wool is white and", "."))
+                .HappensThen(
+                    Stage(Friend("🤴🏻", 0, Pose.Dance, 1.25f).Feels(Feeling.Proud), Pic(Band, 0, Head(1.25f) + 130, 260)),
+                    Stage(Friend("jun", 250, Pose.Cheer, 1.1f), Friend(Hairdresser, -160, Pose.Point, 1.2f).FacingRight(),
+                        Pic(Scissors, 90, 200, 200).Wobbles(25, .2f).Wobbles(25, .7f).Wobbles(25, 1.2f)),
+                    Stage(Friend("👸🏻", 0, Pose.Cheer, 1.3f).Feels(Feeling.Happy), Pic("foam", 0, Head(1.3f) + 60, 520).Comes(.3f)),
+                    Stage(Pic("🐲", 360, 0, 680), Big(Dryer, -430, 20, 520), Pic("💨", -140, 60, 260).Moves(60, 60, .2f, .6f)),
+                    Stage(Friend("jun", -200, Pose.Jump, 1.3f).Feels(Feeling.Happy), Friend(Hairdresser, 430, Pose.Clap, 1.1f)),
+                    Stage([.. Curly(0, -20, 640).Select(part => part.Turns(8, .1f, .4f).Turns(-8, .6f, .4f).Turns(8, 1.1f, .4f)), Big("🎵", 430, 260, 180)])))))));
     }
 
     public Node V7()

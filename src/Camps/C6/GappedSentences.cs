@@ -33,6 +33,15 @@ static class GappedSentences
             Group("words", 0, -245, World.Width, 110, order.Select((word, i) => Home(part.dragItemList[word], (i - (gaps.Count - 1) / 2f) * 1700 / gaps.Count))));
     }
 
+    /// <summary>What happens in the pictures, one after the other, while each whole sentence is said.</summary>
+    public static Node HappensThen(this Node scene, params IReadOnlyList<Node> pages)
+    {
+        var part = scene.Get<SentenceDrags>()!;
+        var gap = part.slotItemList[0];
+        foreach (var (question, page) in part.problems.Zip(pages)) gap[question._answer.Split(',')[0]].Add(Photo(page, -gap.Position.X, 235 - gap.Position.Y, 800));
+        return scene;
+    }
+
     // Punctuation follows its word at once.
     static string Whole((string Word, string Shown, Node Page, string Line, string Before, string After) gap) =>
         $"{gap.Before} {gap.Shown}{(gap.After[0] is '.' or '!' or '?' or ',' ? "" : " ")}{gap.After}".Trim();
