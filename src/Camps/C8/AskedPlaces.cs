@@ -33,7 +33,12 @@ static class AskedPlaces
         ]));
     }
 
-    static Node Labelled(Node thing) => thing.With(
-        Group("image", 0, 0, 0, 0),
-        Later(Group("text", 0, 20 - thing.Height / 2, 0, 0, Pill("sign", 0, 0, thing.Name.Length * 22 + 56, 54, Color.White, Text(thing.Name, 40, 0, 0, 400, weight: 800)))));
+    static Node Labelled(Node thing)
+    {
+        const float letters = 38;
+        var width = new Label(thing.Name, letters) { Weight = 800 }.Measure().X;
+        return thing.With(
+            Group("image", 0, 0, 0, 0),
+            Later(Group("text", 0, 20 - thing.Height / 2, 0, 0, Pill("sign", 0, 0, width + 28, 50, Color.White, Text(thing.Name, letters, 0, 0, width + 20, weight: 800)))));
+    }
 }
