@@ -123,13 +123,13 @@ public sealed class C8_L22 : Lesson
 
     public Node V2()
     {
-        (Sprite Seen, string Asks, string Says, string Hears, string Then)[] pairs =
+        (Sprite Seen, Sprite Comes, string Asks, string Says, string Hears, string Then)[] pairs =
         [
-            (Eyed, "What did you build?", "I built a robot.", "What did you build?", "A cook with a lid!"),
-            (Doing("robot", Pose.Dance), "When did it start to dance?", "After breakfast.", "When did it begin?", "When the radio sang!"),
-            ("🍴", "Why do the forks follow it?", "It has a magnet.", "Hey, my fork!", "It only wants to be loved."),
-            (Doing("robot", Pose.Sleep), "Why did it stop?", "The battery was empty.", "Is it ill?", "No, it's only hungry for power."),
-            ("🛁", "Where did you have the idea?", "In the bath.", "Where were you then?", "Under the foam!"),
+            (Eyed, "🔨", "What did you build?", "I built a robot.", "What did you build?", "A cook with a lid!"),
+            (Doing("robot", Pose.Dance), "📻", "When did it start to dance?", "After breakfast.", "When did it begin?", "When the radio sang!"),
+            ("🍴", "🧲", "Why do the forks follow it?", "It has a magnet.", "Hey, my fork!", "It only wants to be loved."),
+            (Doing("robot", Pose.Sleep), "🪫", "Why did it stop?", "The battery was empty.", "Is it ill?", "No, it's only hungry for power."),
+            ("🛁", "💡", "Where did you have the idea?", "In the bath.", "Where were you then?", "Under the foam!"),
         ];
         const string spare = "With cheese.";
         return LookFirst.ThenBring(new Collider_Drag_C8_L22_V2(), Place.Laboratory,
@@ -139,19 +139,22 @@ public sealed class C8_L22 : Lesson
             ],
             LackingSentences.Words([.. pairs.SelectMany(p => new[] { p.Asks, p.Says }), spare]),
             [
-                .. pairs.Select(p => new Lacking(
-                    Friend("mei", -800, Pose.Wave, .82f),
-                    Friend(Inventor, 810, Pose.Wave, .78f),
-                    Panel("seen", 0, 300, 400, 330, Color.White, Pic(p.Seen, 0, 0, 290)))
+                .. pairs.Select(p =>
                 {
-                    Answers =
-                    [
-                        new(p.Asks, Bubble("question", -300, -1)),
-                        new(p.Says, Bubble("answer", 300, 1), ("mei", p.Hears), (Inventor, p.Then)),
-                    ],
-                    Others = [spare],
+                    // Whoever has the answer sees it.
+                    var (answer, comes) = (Bubble("answer", 300, 1), Later(Big(p.Comes, 400, 290, 290)));
+                    answer.Add(new Occupied { Full = comes });
+                    return new Lacking(
+                        Friend("mei", -800, Pose.Wave, .82f),
+                        Friend(Inventor, 810, Pose.Wave, .78f),
+                        Pic(p.Seen, 0, 300, 390),
+                        comes)
+                    {
+                        Answers = [new(p.Asks, Bubble("question", -300, -1)), new(p.Says, answer, ("mei", p.Hears), (Inventor, p.Then))],
+                        Others = [spare],
+                    };
                 }),
-            ]);
+            ]).Bare();
 
         // Its tip points to whoever says it.
         static Node Bubble(string name, float x, int side) => Group(name, x, 20, 540, 170,
@@ -262,19 +265,20 @@ public sealed class C8_L22 : Lesson
                 Flat("shelf", 0, -112, step, 62, "#E8B06A", 0),
                 Pic(t.Picture, 0, 10, 190),
                 Text(t.Name, 32, 0, -112, step - 24, weight: 800)))),
-            part.nextquiz));
+            part.nextquiz)).Bare();
     }
 
     public Node V5()
     {
-        (string Who, string One, string Other)[] talks =
+        // With the last word comes out of the machine what it means.
+        (string Who, string One, string Other, Sprite Comes)[] talks =
         [
-            ("mei", "What can this [machine] do?", "It can make [soup] and sing."),
-            ("fox", "It's so slow. Is the [battery] empty?", "No, it's making [toast]."),
-            ("jun", "Why is there a [magnet] on its nose?", "It looks for lost [spoons]."),
-            ("rabbit", "That's a crazy [idea]!", "Thank you. I had it in the [bath]."),
-            ("panda", "Who [built] it?", "I did, and it was finished [yesterday]."),
-            ("pip", "Then you're a great [inventor]!", "Yes, and a very bad [cleaner]."),
+            ("mei", "What can this [machine] do?", "It can make [soup] and sing.", "soup"),
+            ("fox", "It's so slow. Is the [battery] empty?", "No, it's making [toast].", "toast"),
+            ("jun", "Why is there a [magnet] on its nose?", "It looks for lost [spoons].", "🥄"),
+            ("rabbit", "That's a crazy [idea]!", "Thank you. I had it in the [bath].", "🛁"),
+            ("panda", "Who [built] it?", "I did, and it was finished [yesterday].", "📅"),
+            ("pip", "Then you're a great [inventor]!", "Yes, and a very bad [cleaner].", "🧹"),
         ];
         string[] others = ["cleaner, idea", "bath, inventor", "toast, yesterday", "soup, built", "spoons, magnet", "battery, machine"];
         static string Whole(string line) => line.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
@@ -290,15 +294,19 @@ public sealed class C8_L22 : Lesson
             [
                 .. talks.Select((t, i) =>
                 {
-                    var (one, first) = LackingSentences.Line(t.One, -70, 300, 300, 1120, 60);
-                    var (other, second) = LackingSentences.Line(t.Other, 70, 25, 300, 1120, 60);
+                    var (one, first) = LackingSentences.Line(t.One, 0, 430, 300, 1120, 60);
+                    var (other, second) = LackingSentences.Line(t.Other, 70, 262, 300, 1120, 60);
+                    var comes = Later(Big(t.Comes, 330, 0, 290));
+                    second[0].Add(new Occupied { Full = comes });
                     return new Lacking(
                         Friend(t.Who, -800, Pose.Point, .75f).FacingRight(),
                         Friend("grandpa", 810, Pose.Stand, .75f),
-                        Panel("asks", -70, 300, 1200, 250, Color.White),
-                        Pill("tip", -690, 190, 50, 50, Color.White),
-                        Panel("answers", 70, 25, 1200, 250, "#E4F4FF"),
-                        Pill("tip", 690, -70, 50, 50, "#E4F4FF"),
+                        Panel("asks", 0, 430, 1200, 152, Color.White),
+                        Pill("tip", -630, 340, 50, 50, Color.White),
+                        Panel("answers", 70, 262, 1200, 152, "#E4F4FF"),
+                        Pill("tip", 700, 170, 50, 50, "#E4F4FF"),
+                        Pic("funny-machine", -80, 0, 350),
+                        comes,
                         one,
                         other)
                     {

@@ -35,6 +35,7 @@ public sealed class C8_L23 : Lesson
         Hat = "hat with a nest",
         Flown = "cork in the air",
         Answer = "two letters",
+        Threw = "frog threw",
         Waited = "frog waited",
         Got = "mei got a letter";
 
@@ -50,9 +51,10 @@ public sealed class C8_L23 : Lesson
         Sprite.Paint(Hat, 512, () => Group("", 0, 0, 512, 512, Pic("🎩", 0, -80, 380), Pic("🪺", 0, 120, 280)));
         Sprite.Paint(Flown, 512, () => Group("", 0, 0, 600, 600, Pic(Glass, -40, -70, 460), Pic("cork", 180, 220, 130), Pic("💨", 80, 180, 120)));
         Sprite.Paint(Answer, 512, () => Group("", 0, 0, 600, 600, Pic("✉️", -120, 150, 330), Pic("↩️", 170, 20, 170), Pic("💌", 90, -160, 330)));
+        Sprite.Paint(Threw, 512, () => Group("", 0, 0, 600, 600, Frog(-90, Pose.Throw, .95f, -290).FacingRight(), Pic(Bottle, 210, 170, 190)));
         Sprite.Paint(Waited,
             512,
-            () => Group("", 0, 0, 600, 600, Pic("🪨", 0, -190, 380), Frog(0, Pose.Sit, .95f, -190, wears: Hat), Pic("🕸️", 200, 190, 170)));
+            () => Group("", 0, 0, 600, 600, Pic("🪨", 0, -230, 300), Frog(0, Pose.Sit, .8f, -240, wears: Hat), Pic("🕸️", 210, 190, 170)));
         Sprite.Paint(Got, 512, () => Group("", 0, 0, 600, 600, Pic("🚪", 130, 20, 560), Friend("mei", -120, Pose.Hold, 1.05f, -290, "✉️")));
         // Who sits in it can be seen when it is drawn over them.
         Sprite.Paint(Glass, 512, () => Group("", 0, 0, 600, 600,
@@ -440,7 +442,7 @@ public sealed class C8_L23 : Lesson
                     : Group(w.Word, x, 0, across, size,
                         new Shape { Color = Color.White.Fade(.75f), Radius = 40, Border = 8, BorderColor = Color.Yellow },
                         Later("right",
-                            Panel("", 0, 0, across, size, "#FFE9A8", new Springy(), Text($"{letter}", 104, 0, 0, across, size, weight: 800))));
+                            Panel("", 0, 0, across, size, "#FFE9A8", new Springy(), new JumpsFor { Whom = [picture] }, Text($"{letter}", 104, 0, 0, across, size, weight: 800))));
             }).ToArray();
         }).ToArray();
         part.slotItemList = [.. rows.Zip(words, (row, w) => row[w.Missing])];
@@ -457,12 +459,12 @@ public sealed class C8_L23 : Lesson
     }
 
     public Node V8() => SentenceBoards.Closing(new C8_L23_V8(), Place.Sea, Grows.Ship, WordsLie.AsBubbles, ["threw", "opened", "got", "answered", "waited", "wrote"],
-        ([Green, Bottle, "💦"], "It had to go to sea, so he [threw] it.", "He threw it, and it waved."),
-        ([Whale, "cork", "🐟"], "The cork flew, because she [opened] the bottle.", "She opened it and said sorry to the fish."),
+        ([Threw, "🌊"], "It had to go to sea, so he [threw] it.", "He threw it, and it waved."),
+        ([Whale, Flown, "🐟"], "The cork flew, because she [opened] the bottle.", "She opened it and said sorry to the fish."),
         ([Doing("mei", Pose.Cheer), "🚪", "📦"], "The postman said \"For you!\", and she [got] a parcel.", "She got a parcel, and it croaked."),
-        ([Green, "🪨", "🪺"], "Three eggs lay on his hat. So he [waited].", "He waited until they could fly."),
+        ([Waited], "Three eggs lay on his hat. So he [waited].", "He waited until they could fly."),
         ([Whale, "✉️"], "\"Who are you?\" asked Frog, and she [answered].", "She answered: I'm the island you sat on."),
-        ([Doing("grandpa", Pose.Phone)], "It rang eleven times. Then he [answered].", "He answered, and it was the oven."),
+        ([Doing("grandpa", Pose.Phone), "☎️"], "It rang eleven times. Then he [answered].", "He answered, and it was the oven."),
         ([Doing("pip", Pose.Write), "💌"], "\"Dear Frog, …\" She [wrote] him two pages.", "She wrote about a worm."),
         ([Doing("jun", Pose.Cheer), "🎁"], "There was paper all over the floor. He [opened] his present.", "He opened it, and it was three socks."),
         ([Doing("snail", Pose.Stand), "🚏", "🌙"], "The last bus was at six. She [waited] all night.", "She waited for the first one."),

@@ -201,7 +201,13 @@ public sealed class C8_L24 : Lesson
         new("met", Met, "We met in a lift, and it stopped.", ""),
         new("moved house", Moved, "The snail moved house without a truck.", ""),
         new("grew", Grew, "My list of friends grew and grew.", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Cupboards(6, 306, "#C08552"),
+        AsOne(Pic("🌰", 0, -70, 110).Leaves(.7f), Pic("🌳", 0, 10, 260).Comes(.7f)),
+        AsOne(Friend("rabbit", -50, Pose.Cheer, .46f, -112), Pic("goldfish-bowl", 80, -50, 130)),
+        AsOne(Pic("🦜", 0, 0, 230).Wobbles(12, .3f).Wobbles(12, .9f), Pic("💨", -110, 60, 100).Comes(.4f)),
+        AsOne(Flat("lift", 0, 5, 250, 240, "#B9C5D9", 14), Friend("pip", -50, Pose.Wave, .44f, -112), Pic("🐌", 70, -55, 110)),
+        AsOne(Pic("🏠", 40, 60, 130).Moves(-20, 60, .2f, 2), Pic("🐌", 40, -50, 190).Moves(-20, -50, .2f, 2)),
+        AsOne([Flat("list", 0, 10, 170, 250, Color.White, 14), .. new[] { "🦊", "🐻", "🐰", "🐼" }.Select((who, i) => Pic(who, 0, 100 - i * 60, 56).Comes(.2f + i * .3f))]));
 
     public Node V4()
     {
@@ -265,18 +271,22 @@ public sealed class C8_L24 : Lesson
 
     public Node V5()
     {
-        (string Who, Sprite? Has, string Line, string Deed, Sprite Picture, string Right, string Wrong)[] all =
+        (string Who, Sprite? Has, Pose Then, string Line, string Deed, Sprite Picture, string Right, string Wrong)[] all =
         [
-            ("rabbit", "🏆", "Why do you have a cup?", "won", "🏆", "I won! The tortoise stopped to help a worm.", "It's a prize!"),
-            ("mouse", "🛏️", "Why is your bed on a truck?", "moved house", "🚚", "I moved house. Now I live in a violin.", "She has a new door."),
-            ("jun", "📏", "What happened to your trousers?", "grew", "📏", "They were fine. I grew!", "Look at his legs."),
-            ("pip", null, "When did you two meet?", "met", "👋", "We met on a bridge. She was there first!", "She has a new friend."),
-            ("panda", "⛸️", "How did you get on the ice?", "learned", "🎓",
+            ("rabbit", "🏆", Pose.Clap, "Why do you have a cup?", "won", "🏆", "I won! The tortoise stopped to help a worm.", "It's a prize!"),
+            ("mouse", "🛏️", Pose.PlayTheViolin, "Why is your bed on a truck?", "moved house", "🚚", "I moved house. Now I live in a violin.", "She has a new door."),
+            ("jun", "📏", Pose.Head, "What happened to your trousers?", "grew", "📏", "They were fine. I grew!", "Look at his legs."),
+            ("pip", null, Pose.Dance, "When did you two meet?", "met", "👋", "We met on a bridge. She was there first!", "She has a new friend."),
+            ("panda", "⛸️", Pose.Skate, "How did you get on the ice?", "learned", "🎓",
                 "I learned it from Owl. Stopping comes next week.", "He couldn't do it before."),
-            ("fox", "📷", "Why are your eyes so red?", "practised", "👀", "I practised! I can look for a whole minute.", "He did it every day."),
+            ("fox", "📷", Pose.TakeAPhoto, "Why are your eyes so red?", "practised", "👀", "I practised! I can look for a whole minute.", "He did it every day."),
         ];
         int[] mixed = [3, 0, 5, 2, 4, 1];
         const float step = 312;
+        Node Stands((string Who, Sprite?, Pose, string, string, Sprite, string, string) a, Pose pose, Sprite? holds = null) =>
+            Friend(a.Who, 0, pose, pose == Pose.Skate ? .62f : a.Who switch { "mouse" => 1.05f, "pip" => .95f, _ => .85f }, -225, holds);
+        // The answer shows what they learned, won or practised.
+        Node[] before = [.. all.Select(a => Stands(a, Pose.Stand, a.Has))], after = [.. all.Select(a => Later(Stands(a, a.Then)))];
         var part = new C8_L24_V5
         {
             problems =
@@ -300,10 +310,11 @@ public sealed class C8_L24 : Lesson
                     Group("", 0, 0, 300, 470,
                         new Shape { Color = "#FFF1A8C0", Radius = 60, Border = 14, BorderColor = Color.Yellow, Touchable = false },
                         new PopUp())),
-                Friend(at.a.Who, 0, Pose.Stand, at.a.Who switch { "mouse" => 1.05f, "pip" => .95f, _ => .85f }, -225, at.a.Has),
+                before[i],
+                after[i],
                 at.a.Who == "pip" ? Pic("🐌", 95, -170, 120) : null).Calls(part.TappedSubject)),
             .. all.Select((a, i) => Panel(a.Deed, SideBySide(all.Length, step).ElementAt(mixed[i]), -215, 290, 220, Color.White,
-                RightMark(290, 220),
+                RightMark(290, 220).With(new ComesAlive { Waits = before[i], Does = after[i] }),
                 Pic(a.Picture, 0, 32, 130),
                 Text(a.Deed, 46, 0, -70, 276, weight: 800),
                 WrongSign(130)).Calls(part.TappedVerb)),
@@ -380,35 +391,41 @@ public sealed class C8_L24 : Lesson
                         Later("right", Group("", 0, 0, size, size,
                             new PopUp(),
                             Pill("light", 0, 0, size, size, "#FFE07AB0"),
-                            Pic(thing.Picture, 0, 0, size * .94f),
+                            Pic(thing.Picture, 0, 0, size * .94f).Hops(high: 40),
                             Pic("⭐", size * .36f, size * .36f, 64))),
                         WrongSign(size * .6f));
                 }),
             ],
         };
-        return On(Place.Park, Scene(part, [.. part.pictures, .. part.itemObjs]));
+        // Everybody stands on one of three hills.
+        return On(Place.Park, Scene(part,
+        [
+            .. new[] { "#C4EBA0", "#A5DE84", "#86CF68" }.Select((green, i) => Pill("hill", i * 300 - 300, -180 - i * 250, 3000, 900, green)),
+            .. part.pictures,
+            .. part.itemObjs,
+        ]));
     }
 
     public Node V8()
     {
-        (Sprite Seen, string Who, string Does, string First, string Then, string Reply)[] asked =
+        (Sprite Seen, string Who, string Does, Sprite Done, string First, string Then, string Reply)[] asked =
         [
-            ("🌊", "Mei", "learned", "The lake was cold in spring. Who was in it?", "What did she do there?", "Mei learned to swim on her back."),
-            ("🏁", "Rabbit", "won", "Somebody's ears were first over the line.", "And then?", "Rabbit won, and everybody got a carrot."),
-            ("🛋️", "Mouse", "moved house",
+            ("🌊", "Mei", "learned", Doing("mei", Pose.Swim), "The lake was cold in spring. Who was in it?", "What did she do there?", "Mei learned to swim on her back."),
+            ("🏁", "Rabbit", "won", Won, "Somebody's ears were first over the line.", "And then?", "Rabbit won, and everybody got a carrot."),
+            ("🛋️", "Mouse", "moved house", Moved,
                 "A tiny sofa went down the road. Whose was it?", "What was going on?", "Mouse moved house with one shopping bag."),
-            ("👕", "Jun", "grew", "His sleeves end at his elbows. Who is it?", "What did he do all year?", "Jun grew, and the jacket is Pip's now."),
-            ("🌉", "Pip", "met a friend",
+            ("👕", "Jun", "grew", Grew, "His sleeves end at his elbows. Who is it?", "What did he do all year?", "Jun grew, and the jacket is Pip's now."),
+            ("🌉", "Pip", "met a friend", Met,
                 "Two on a bridge, one yellow, one slow. Who is the yellow one?", "What did she do?",
                 "Pip met a friend and shared her umbrella."),
-            ("🎹", "Mei", "learned",
+            ("🎹", "Mei", "learned", Doing("mei", Pose.PlayThePiano),
                 "A girl with black hair sat at the piano. Who?", "She couldn't play. Now she can!",
                 "Mei learned three songs. The neighbours know them all."),
-            ("🎂", "Rabbit", "won", "Long ears, and a cake as a prize. Who is it?", "How did she get it?", "Rabbit won it in a jumping match."),
-            ("📚", "Mouse", "moved house",
+            ("🎂", "Rabbit", "won", Doing("rabbit", Pose.Hold, "🎂"), "Long ears, and a cake as a prize. Who is it?", "How did she get it?", "Rabbit won it in a jumping match."),
+            ("📚", "Mouse", "moved house", Doing("mouse", Pose.Read),
                 "\"This hole is too small for my books.\" Who said that?", "So what did she do?", "Mouse moved into the library."),
-            ("lamp", "Jun", "grew", "He hits his head on the lamp now. It isn't Dad!", "Why?", "Jun grew, so the lamp moved up."),
-            ("🦆", "Pip", "met a friend",
+            ("lamp", "Jun", "grew", Doing("jun", Pose.Head), "He hits his head on the lamp now. It isn't Dad!", "Why?", "Jun grew, so the lamp moved up."),
+            ("🦆", "Pip", "met a friend", Doing("pip", Pose.ShakeHands, with: "snail"),
                 "Somebody said quack, and who said cheep?", "What happened there?", "Pip met a duck, and they had a lot to say."),
         ];
         string[] friends = ["Mei", "Rabbit", "Mouse", "Jun", "Pip"], deeds = ["learned", "won", "moved house", "grew", "met a friend"];
@@ -430,7 +447,10 @@ public sealed class C8_L24 : Lesson
         };
         PlacesFor(part,
             Gapped("who", middle - 400, 300, friends, who => Pic(Face(who), 0, 0, 260)),
-            Gapped("what", middle + 400, 380, deeds, deed => Text(deed, 62, 0, 0, 360, 200, weight: 800, color: Color.Green.Darker(.3f))));
+            Gapped("what", middle + 400, 380, deeds, deed => AsOne(
+                // Two questions belong to each picture.
+                WithEachQuestion(asked.SelectMany(a => new[] { AsOne(), a.Does == deed ? Pic(a.Done, 0, 35, 230) : AsOne() })),
+                Text(deed, 54, 0, -112, 360, 70, weight: 800, color: Color.Green.Darker(.3f)))));
         return WithCounter(On(Place.Hills, Scene(part,
         [
             Host(),

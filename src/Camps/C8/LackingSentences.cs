@@ -10,7 +10,11 @@ static class LackingSentences
     public static Lacking Of(Node page, string sentence, string others, params IReadOnlyList<(string Who, string Line)> replies)
     {
         var (line, gaps) = Line(sentence, 0, -100, 320, 1600);
-        return new(Photo(page, 0, 230, 1090), Panel("paper", 0, -100, 1560, 146, "#FFFDF5"), line)
+        var picture = Panel("frame", 0, 214, 1096, 624, Color.White, Photo(page, 0, 0, 1064));
+        // It jumps when the sentence is whole.
+        var joy = Later(AsOne(new JumpsFor { Whom = [picture] }, Pic("✨", -590, 330, 190, new PopUp()), Pic("✨", 590, 200, 190, new PopUp())));
+        gaps[^1].Add(new Occupied { Full = joy });
+        return new(picture, Panel("paper", 0, -100, 1560, 146, "#FFFDF5"), line, joy)
         {
             Answers = [.. gaps.Select((gap, i) => i < gaps.Length - 1 ? new Lack(gap.Name, gap) : new(gap.Name, gap, replies))],
             Others = others.Split(", "),

@@ -41,7 +41,7 @@ public sealed class Occupied : Component
 
     protected override void OnFrame()
     {
-        var isFull = Node.Children.Any(c => c.Get<DragItem>() is not null);
+        var isFull = Node.Get<Slot>() is { IsOccupied: true } || Node.Children.Any(c => c.Get<DragItem>() is not null);
         if (Empty is not null) Empty.Active = !isFull;
         if (Full is not null) Full.Active = isFull;
     }
