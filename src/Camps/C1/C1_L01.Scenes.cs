@@ -147,8 +147,7 @@ public sealed class C1_L01 : Lesson
     // The car looks to the left, so it is turned round.
     static Node Tow()
     {
-        var car = Pic("🚙", -830, -235, 280);
-        car.Scale = new(-1, 1);
+        var car = Pic("🚙", -830, -235, 280).Mirrored();
         return Group("tow", 0, 0, 0, 0,
             Flat("rope", -1070, -230, 260, 10, "#A9704A", 5),
             car,

@@ -82,8 +82,21 @@ public class C1_L05_V3 : IntroPart
     }
 }
 
+/// <summary>After a mistake the line is heard once more.</summary>
+public abstract class HeardAgain : IntroPart
+{
+    protected Steps Miss(Node tapped)
+    {
+        Player.ShowDescText("Uh-oh!");
+        Player.PlayWrongClickClip();
+        tapped.ShakeHead();
+        yield return 1;
+        PlayContent(sectionNo);
+    }
+}
+
 /// <summary>Touch what is named. The buttons never come.</summary>
-public class C1_L05_V4 : IntroPart
+public class C1_L05_V4 : HeardAgain
 {
     /// <summary>Thing i answers section i. Its first child is its light.</summary>
     public Node[] itemList = [];
@@ -105,7 +118,7 @@ public class C1_L05_V4 : IntroPart
             itemList[itemIdx].ThrowStars();
             Next();
         }
-        else again = Run(ClickWrong(itemList[itemIdx]));
+        else again = Run(Miss(itemList[itemIdx]));
     }
 
     static Steps ShowClickedItem(Node item)
@@ -114,19 +127,10 @@ public class C1_L05_V4 : IntroPart
         yield return .3f;
         item[0].Hide();
     }
-
-    Steps ClickWrong(Node item)
-    {
-        Player.ShowDescText("Uh-oh!");
-        Player.PlayWrongClickClip();
-        item.ShakeHead();
-        yield return 1;
-        PlayContent(sectionNo);
-    }
 }
 
 /// <summary>Each thing that is named goes to the one who eats or to the one who drinks.</summary>
-public class C1_L05_V5 : IntroPart
+public class C1_L05_V5 : HeardAgain
 {
     const int Eater = 0, Drinker = 1, Eaten = 1;
 
@@ -217,16 +221,7 @@ public class C1_L05_V5 : IntroPart
     {
         if (!Drags.canDrag || IsAsked(dragItemsParent!.Children.ToList().IndexOf(item))) return;
         again?.Stop();
-        again = Run(DelayDisplayContent(item));
-    }
-
-    Steps DelayDisplayContent(Node item)
-    {
-        Player.ShowDescText("Uh-oh!");
-        Player.PlayWrongClickClip();
-        item.ShakeHead();
-        yield return 1;
-        PlayContent(sectionNo);
+        again = Run(Miss(item));
     }
 
     // What is left of it goes back to its place: whoever got it shows that it was good.
@@ -288,7 +283,7 @@ public class C1_L05_V6 : IntroPart
 }
 
 /// <summary>Whoever is named passes the ball on; the last one shoots it into the goal.</summary>
-public class C1_L05_V7 : IntroPart
+public class C1_L05_V7 : HeardAgain
 {
     /// <summary>The first child of each shows it at rest, and that child's first one is where it takes the ball; the others are its kick.</summary>
     public Node[] itemsList = [];
@@ -319,7 +314,7 @@ public class C1_L05_V7 : IntroPart
         if (!canClick || !isStart) return;
         again?.Stop();
         if (itemIdx == sectionNo + named) Run(ClickRight());
-        else again = Run(ClickWrong(itemsList[itemIdx]));
+        else again = Run(Miss(itemsList[itemIdx]));
     }
 
     Steps ClickRight()
@@ -341,15 +336,6 @@ public class C1_L05_V7 : IntroPart
             yield return i < player.Children.Count - 1 ? .2f : ball!.MoveTo(to, .3f);
         }
         player.Children.ShowOnly(0);
-    }
-
-    Steps ClickWrong(Node player)
-    {
-        Player.ShowDescText("Uh-oh!");
-        Player.PlayWrongClickClip();
-        player.ShakeHead();
-        yield return 1;
-        PlayContent(sectionNo);
     }
 
     public override void Next()

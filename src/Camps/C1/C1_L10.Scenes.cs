@@ -23,13 +23,6 @@ public sealed class C1_L10 : Lesson
 
     static readonly string[] names = ["cheese", "tomato", "cucumber", "chicken", "cake", "rice", "noodles", "egg", "milk", "apple"];
 
-    static Node OpenFridge(float x, params IReadOnlyList<Sprite> food)
-    {
-        var fridge = Fridge(x, Ground, food);
-        fridge["door"].Rotation = new(0, 108, 0);
-        return fridge;
-    }
-
     // It is dark in the kitchen.
     static Node AtNight(params IEnumerable<IPiece?> with) => new Node("page") { With = { new Backdrop(Place.Kitchen, Mood.Night), with } }.Fill();
 
@@ -52,18 +45,18 @@ public sealed class C1_L10 : Lesson
                 Friend("pip", -620, holds: "🔦").Walks(-330, 1).Feels(Feeling.Worried)),
             AtNight(
                 Light(150, -40, 760),
-                OpenFridge(560, foods[..9]),
+                Fridge(560, Ground, foods[..9]).Opened(),
                 Friend("fox", 130, Pose.Eat, 1.1f, holds: "🧀").Does(Pose.Stand, 1).Feels(Feeling.Surprised, 1),
                 Friend("pip", -520, holds: "🔦")),
-            AtNight(Light(330, -40, 860), OpenFridge(560, foods[..9]), Friend("fox", 60, Pose.Think, 1.2f), Friend("pip", -560, holds: "🔦")),
+            AtNight(Light(330, -40, 860), Fridge(560, Ground, foods[..9]).Opened(), Friend("fox", 60, Pose.Think, 1.2f), Friend("pip", -560, holds: "🔦")),
             AtNight(
                 Light(200, -40, 900),
-                OpenFridge(560, foods[2..]),
+                Fridge(560, Ground, foods[2..]).Opened(),
                 Friend("fox", -60, Pose.Eat, 1.25f, holds: "🧀").AtIt().Round(.2f).Gets("🍅", 2.2f),
                 Friend("pip", -640, holds: "🔦")),
             AtNight(
                 Light(100, 0, 900),
-                OpenFridge(560, "🥒", "🍰", "🥚"),
+                Fridge(560, Ground, "🥒", "🍰", "🥚").Opened(),
                 Friend("fox", -80, Pose.Carry, 1.25f, holds: "🍚").AtIt().Round(.4f),
                 // Only his ears look out above it.
                 Group("tower", -80, -60, 0, 0,
@@ -73,12 +66,12 @@ public sealed class C1_L10 : Lesson
                 Friend("pip", -640, holds: "🔦").Feels(Feeling.Surprised)),
             AtNight(
                 Light(0, 0, 900),
-                OpenFridge(560, "🥒"),
+                Fridge(560, Ground, "🥒").Opened(),
                 WithCream(Friend("fox", -60, Pose.Eat, 1.35f, holds: "🍰").AtIt().Round(.7f), 1),
                 Friend("pip", -660, holds: "🔦").Feels(Feeling.Surprised)),
             AtNight(
                 Light(560, 20, 800),
-                OpenFridge(620, "🥒"),
+                Fridge(620, Ground, "🥒").Opened(),
                 Friend("pip", 40, holds: "🔦").Walks(250, .3f).Feels(Feeling.Surprised),
                 // He lies on his back, round and happy.
                 Group("lies", -440, -135, 0, 0,
@@ -200,18 +193,18 @@ public sealed class C1_L10 : Lesson
             Pic("🍚", -190, -5, 130));
         var scene = Scene(part, new Backdrop(Place.Kitchen),
             Morning(
-                OpenFridge(700, "🥒"),
+                Fridge(700, Ground, "🥒").Opened(),
                 Friend("fox", 60, Pose.Sleep, 1.2f).Feels(Feeling.Asleep),
                 Bowls(),
                 Big("💤", 330, 90, 170).Comes(.5f),
                 Friend("grandma", -640, Pose.Point)),
-            Morning(OpenFridge(700, "🥒"), Bowls(), Friend("fox", 60, Pose.WakeUp, 1.25f, wears: "🧀").Does(Pose.Wave, 1.2f), Friend("grandma", -600)),
+            Morning(Fridge(700, Ground, "🥒").Opened(), Bowls(), Friend("fox", 60, Pose.WakeUp, 1.25f, wears: "🧀").Does(Pose.Wave, 1.2f), Friend("grandma", -600)),
             Morning(
-                OpenFridge(700, "🥒", "🥚"),
+                Fridge(700, Ground, "🥒", "🥚").Opened(),
                 Friend("fox", -150, Pose.Carry, 1.2f, holds: "🥛").AtIt().Walks(330, .8f),
                 Friend("grandma", -640, Pose.Point)),
             Morning(
-                OpenFridge(700, "🥛", "🥚", "🥒"),
+                Fridge(700, Ground, "🥛", "🥚", "🥒").Opened(),
                 Friend("fox", 240, Pose.Hold, 1.2f, holds: "🍅"),
                 Pic("🍅", 210, 30, 130),
                 Pic("🍅", 270, 130, 130).Moves(80, 150, .8f, .3f).Moves(-40, -300, 1.1f, .3f).Moves(-230, -300, 1.4f, .7f).Turns(360, .8f, 1.3f).Leaves(2.2f),

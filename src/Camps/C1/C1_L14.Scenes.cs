@@ -389,7 +389,7 @@ public sealed class C1_L14 : Lesson
         static Node Cabinet(bool open)
         {
             var cupboard = Cupboard(0, -165, "☕", "🍪", "🥣", "🍰", "🍞", "🍌");
-            if (open) cupboard["door"].Rotation = new(0, 108, 0);
+            if (open) cupboard.Opened();
             cupboard.Zoom = .48f;
             return cupboard;
         }

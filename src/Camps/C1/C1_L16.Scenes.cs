@@ -22,7 +22,7 @@ public sealed class C1_L16 : Lesson
         {
             var fridge = Fridge(0, -245, "🥛", "🧀", "🍰", "🍎", "🥕", "🥚");
             fridge.Zoom = .7f;
-            if (open) fridge["door"].Rotation = new(0, 108, 0);
+            if (open) fridge.Opened();
             return Group("", 0, 0, 500, 500, fridge);
         }
     }

@@ -11,14 +11,6 @@ static class LetterFriends
 
     public static Color ColourOf(char letter) => Balloons.Colours[(letter - 'A') % 6];
 
-    /// <summary>Cards on which a letter stands alone show it as large as a picture.</summary>
-    public static Node Large(Node scene)
-    {
-        foreach (var (node, card) in scene.Get<CardQuizPart>()!.cardTransList.Zip(scene.Get<CardQuizPart>()!.cards))
-            if (card._identifier.Length == 1) node["face"]["text"].Get<Label>()!.FontSize = node.Height * .62f;
-        return scene;
-    }
-
     /// <summary>Stands with its feet on y.</summary>
     public static Node Letter(string letter, float x, Color colour, float size = 1, Sprite? brings = null, float y = Kit.Ground)
     {

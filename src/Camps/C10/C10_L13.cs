@@ -166,12 +166,7 @@ public class C10_L13_V6 : PatientCards
         Begin(DelayShowButtons());
     }
 
-    public Steps DelayShowButtons()
-    {
-        canClick = false;
-        yield return Narrate(Current!._questionText, Current._questionAudio);
-        Buttons(true);
-    }
+    public Steps DelayShowButtons() => OnlyTell();
 
     public override void Refresh()
     {

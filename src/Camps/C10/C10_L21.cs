@@ -48,12 +48,7 @@ public class C10_L21_V7 : GapCards
         else base.TellQuestion();
     }
 
-    public Steps activeNextForce()
-    {
-        canClick = false;
-        yield return Narrate(Current!._questionText, Current._questionAudio);
-        Buttons(true);
-    }
+    public Steps activeNextForce() => OnlyTell();
 }
 
 /// <summary>People talk, and the buttons lead through what they say. Only a question that has an answer is for the child.</summary>
@@ -65,10 +60,5 @@ public class C10_L21_V8 : CardQuizPart
         else base.TellQuestion();
     }
 
-    public Steps activeNextForce()
-    {
-        canClick = false;
-        yield return Narrate(Current!._questionText, Current._questionAudio);
-        Buttons(true);
-    }
+    public Steps activeNextForce() => OnlyTell();
 }

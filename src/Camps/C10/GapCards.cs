@@ -52,23 +52,8 @@ public class C10_L02_V6 : GapCards
 }
 
 /// <summary>The pictures stand for themselves: a right answer brings the next one, and the last one wants to be looked at.</summary>
-public class C10_L15_V8 : CardQuizPart
+public class C10_L15_V8 : PicturedCards
 {
-    public Node[] obj = [];
-
-    public override IEnumerable<string> Lacks()
-    {
-        if (obj.Length < problems.Length) yield return "a picture in obj for each question";
-        foreach (var lack in base.Lacks()) yield return lack;
-    }
-
-    protected override void TellQuestion()
-    {
-        // After mistakes the next question comes without a right answer.
-        obj.ShowOnly(questionNum);
-        base.TellQuestion();
-    }
-
     public override Steps ClickedRight(Node t)
     {
         Close();

@@ -67,13 +67,7 @@ public sealed class C11_L20 : Lesson
         Sprite.Paint(Private, 512, () => Group("", 0, 0, 600, 600, Pic("📔", 0, 20, 560), Pic("🔒", 90, -110, 290)));
         Sprite.Paint(WingedCat,
             512,
-            () => Group("", 0, 0, 600, 600, Pic("🪽", -190, 50, 290), Mirrored(Pic("🪽", 190, 50, 290)), Pic("🐈", 0, -40, 420)));
-    }
-
-    static Node Mirrored(Node picture)
-    {
-        picture.Scale = new(-1, 1);
-        return picture;
+            () => Group("", 0, 0, 600, 600, Pic("🪽", -190, 50, 290), Pic("🪽", 190, 50, 290).Mirrored(), Pic("🐈", 0, -40, 420)));
     }
 
     /// <summary>A computer whose screen is large enough for a child to read.</summary>

@@ -70,22 +70,8 @@ public class C12_L01_V2 : InputFieldPart
 }
 
 /// <summary>Each question has a picture and a second line, which is heard again after a wrong card.</summary>
-public class C12_L01_V3 : CardQuizPart
+public class C12_L01_V3 : PicturedCards
 {
-    public Node[] obj = [];
-
-    public override IEnumerable<string> Lacks()
-    {
-        if (obj.Length < problems.Length) yield return "a picture in obj for each question";
-        foreach (var lack in base.Lacks()) yield return lack;
-    }
-
-    protected override void TellQuestion()
-    {
-        obj.ShowOnly(questionNum);
-        base.TellQuestion();
-    }
-
     public override Steps ClickWrong(Node t)
     {
         var mine = Round;

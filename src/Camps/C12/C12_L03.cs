@@ -240,13 +240,7 @@ public class C12_L03_V6 : IntroNextSelectPart
         NextQuestion();
     }
 
-    protected override Steps ClickedWrong(Node btn)
-    {
-        btn.Child("wrong")?.Show();
-        yield return .5f;
-        btn.Child("wrong")?.Hide();
-        TryAgain();
-    }
+    protected override Steps ClickedWrong(Node btn) => JustWrong(btn);
 }
 
 public sealed class C12_L03_V7_Data : LinedPage;

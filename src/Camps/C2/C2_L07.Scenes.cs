@@ -171,7 +171,7 @@ public sealed class C2_L07 : Lesson
                 Ask("Tick, tock! What says that?", "watch"),
                 Ask("It's long and very small.", "worm"),
                 Ask("His name ends with x. Who is it?", "fox"),
-            ]).Answering("Good night, wolf!", "Good night, zebra!", "Good night, Fox!", "Good night, worm!", "It's late. Go to bed!");
+            ]).Replies("Good night, wolf!", "Good night, zebra!", "Good night, Fox!", "Good night, worm!", "It's late. Go to bed!");
         foreach (var card in scene.Get<CardQuizPart>()!.cardTransList) card["right"].Add(Pic("💤", card.Width * .42f, card.Width * .46f, 130));
         scene.Add(Fence(100, -285, 7));
         return scene;

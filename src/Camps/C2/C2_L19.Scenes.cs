@@ -130,7 +130,7 @@ public sealed class C2_L19 : Lesson
             ("It isn't an animal. What is it?", "leaf"),
             ("Who has a house on its back?", "snail"),
             ("Who flies and has red wings?", "butterfly")))
-            .Answering("It's a caterpillar!", "It's a leaf!", "It's a bee!", "It's a snail!", "It's a spider!", "It's a butterfly!");
+            .Replies("It's a caterpillar!", "It's a leaf!", "It's a bee!", "It's a snail!", "It's a spider!", "It's a butterfly!");
     }
 
     static Node Twig() => Group("twig", 260, 330, 0, 0, Pic("branch", 60, 40, 760));

@@ -25,13 +25,6 @@ public sealed class C3_L04 : Lesson
 
     static readonly string[] parts = ["back wheel", "wheel", "seat", "bell", "basket"];
 
-    // Their way leads to the left, and so does the bike.
-    static Node ToTheLeft(Node bike)
-    {
-        bike.Scale = new(-1, 1);
-        return bike;
-    }
-
     static Node Road(params IEnumerable<IPiece?> with) => Page(Place.Hills, [Grey(), .. with]);
 
     public Node V1() => Story(
@@ -47,10 +40,10 @@ public sealed class C3_L04 : Lesson
                 Figure("🚒", 1600, -190, 380).Moves(700, -190, 1.4f, 2),
                 Says("Beep, beep!", 280, 210, 480).Comes(2))),
         ([("fox", "Stop, stop! I can help. I can ride my bike to them.")],
-            Road(Ducks(-800), ToTheLeft(Bike.Ridden("fox", 1400, -110, 600, parts)).Moves(230, -110, .2f, 2.2f))),
+            Road(Ducks(-800), Bike.Ridden("fox", 1400, -110, 600, parts).Mirrored().Moves(230, -110, .2f, 2.2f))),
         ([("fox", "Come with me, little ducks! One, two, three, four."), ("duck", "Quack, quack! Thank you!")],
             Road(
-                ToTheLeft(Bike.Built(650, -150, 480, parts)),
+                Bike.Built(650, -150, 480, parts).Mirrored(),
                 Friend("fox", -100, Pose.Wave).Moves(-620, Ground + 130, 1, 4),
                 Ducks(160).Moves(-330, -70, 1, 4))),
         ([("jun", "The road is free! Thank you, Fox!"), ("fox surprised", "Bye-bye! Oh! Where is my bike?")],
@@ -58,7 +51,7 @@ public sealed class C3_L04 : Lesson
                 Figure("🚒", -250, -190, 330).Moves(-1400, -190, .4f, 2.4f),
                 Figure("🚚", 180, -190, 330).Moves(-1400, -190, .9f, 2.6f),
                 Friend("fox", 420, Pose.Wave).Does(Pose.Think, 3.4f),
-                ToTheLeft(Bike.Ridden("mouse", 1400, -110, 600, parts)).Moves(-1400, -110, 4, 3))));
+                Bike.Ridden("mouse", 1400, -110, 600, parts).Mirrored().Moves(-1400, -110, 4, 3))));
 
     // Somebody sits in everything, and says its line.
     static readonly (string Who, Word Word)[] drivers =

@@ -167,12 +167,6 @@ public sealed class C3_L14 : Lesson
             Page(Place.Forest, [Pic("🌳", 420, 60, 820), .. Fox(60, Pose.Cheer), Big("👀", -430, 240, 210).Comes(1)]));
     }
 
-    static Node Opened(Node furniture)
-    {
-        furniture["door"].Rotation = new(0, 108, 0);
-        return furniture;
-    }
-
     /// <summary>Fox with Pip on his hat. She goes where he goes, and looks where he looks.</summary>
     static Node[] Fox(float x = -430, Pose pose = Pose.Point, float? to = null, float at = 0, float down = 0, Pose pip = Pose.Sit)
     {
@@ -237,7 +231,7 @@ public sealed class C3_L14 : Lesson
             ]),
             Page(Place.Meadow, [Friend("bear", -420, Pose.Think, 1.1f), .. Fox(420, Pose.Think), Big("❓", 0, 260, 240).Comes(.6f)]),
             Page(Place.LivingRoom, [Table(300, -345, 760, 300), Big("🍎", 300, -270, 150), .. Fox(-360, Pose.Kneel, down: 112)]),
-            Page(Place.Kitchen, [Opened(Fridge(330, -345, "🎂")), .. Fox(-330)]),
+            Page(Place.Kitchen, [Fridge(330, -345, "🎂").Opened(), .. Fox(-330)]),
             Page(Place.LivingRoom,
                 [Friend("🐱", 330, Pose.Stand, .85f, -250).Feels(Feeling.Tired), Pic("🧺", 330, -170, 440), .. Fox(-230, Pose.Kneel, down: 112)]),
             Page(Place.Bathroom,

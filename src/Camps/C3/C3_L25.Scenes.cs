@@ -32,14 +32,6 @@ public sealed class C3_L25 : Lesson
         On(Place.Zoo, TestDrag(("The panda is hungry! Give it the bamboo.", "bamboo", "🎋", "panda", "🐼"), ("The lion wants some meat.", "meat", "🥩", "lion", "🦁"), ("Who can eat the carrot? Give it to the rabbit.", "carrot", "🥕", "rabbit", "🐰"), ("Give the bear some honey.", "honey", "🍯", "bear", "🐻"))),
         On(Place.LivingRoom, WithIntro(TestCount(("Tap all the plates.", "plate", 4), ("Tap all the forks.", "fork", 3), ("Now tap all the glasses.", "glass", 3), ("And the napkins!", "napkin", 2)), "Our friends are coming! What is on the table?")));
 
-    static Node Asked(TestPart part, IReadOnlyList<string> lines, params IEnumerable<IPiece?> with)
-    {
-        part.contentList = [.. lines];
-        part.clipList = Spoken(lines);
-        part._isRightSound = true;
-        return TestGroup(part, with);
-    }
-
     static Node Farm()
     {
         (string Line, string Name, Sprite Picture, string Place, Node Looks)[] animals =

@@ -39,7 +39,7 @@ public sealed class C4_L01 : Lesson
                 Friend("fox", 1150).Walks(450, 3))),
         ([("fox", "Your pencil case is in the fridge!"), ("pip", "My pencils like it cold.")],
             Page(Place.Kitchen,
-                OpenFridge(0, "🥛", "pencil case", "🧀"),
+                Fridge(0, Ground, "🥛", "pencil case", "🧀").Opened(),
                 Friend("fox", -560, Pose.Point),
                 Friend("pip", 1100).Walks(560, 2))),
         ([("fox", "Here is the glue. It's in the bath!"), ("fox scared", "Help! My hands are sticky!")],
@@ -69,13 +69,6 @@ public sealed class C4_L01 : Lesson
                 Friend("fox", 380, Pose.Think),
                 Big("sticker", 380, -100, 130).Comes(3),
                 Friend("rabbit", 1150).Walks(760, 3.4f).Does(Pose.Laugh, 4.6f))));
-
-    static Node OpenFridge(float x, params IReadOnlyList<Sprite> things)
-    {
-        var fridge = Fridge(x, Ground, things);
-        fridge["door"].Rotation = new(0, 108, 0);
-        return fridge;
-    }
 
     // What lies on the desk is told there, and found there.
     public Node V2()
@@ -250,7 +243,7 @@ public sealed class C4_L01 : Lesson
             Group("", rooms[room].X, rooms[room].Y, 0, 0, found));
         static Node Cold()
         {
-            var fridge = OpenFridge(0).At(-30, 0);
+            var fridge = Fridge(0, Ground).Opened().At(-30, 0);
             fridge.Zoom = .4f;
             return AsOne(fridge, Pic("🥛", -55, 115, 55), Pic("🧀", 0, 112, 55));
         }

@@ -144,7 +144,7 @@ public sealed class C4_L19 : Lesson
             Page(Place.Street,
             [
                 .. Window(),
-                Facing(Figure("🦒", -500, -90, 520)).Grows(1.6f, On(0, 1), 1).Moves(-420, 60, On(0, 1), 1).Moves(-180, 60, On(0, 2), 1),
+                Figure("🦒", -500, -90, 520).Mirrored().Grows(1.6f, On(0, 1), 1).Moves(-420, 60, On(0, 1), 1).Moves(-180, 60, On(0, 2), 1),
             ]),
             Page(Place.Garden,
                 Figure("long snake", -1500, 20, 1500).Moves(120, 20, On(1, 0), On(1, 2) + .6f),
@@ -169,13 +169,6 @@ public sealed class C4_L19 : Lesson
         Group("window", 430, 250, 360, 360, new Mask(), new Shape { Color = "#BFE9FF", Bottom = "#8FD4FF" }, Friend("jun", 1, Pose.Wave, 1, -440)),
         Flat("sill", 430, 40, 460, 36, "#C98E5C", 14),
     ];
-
-    // As pictures animals look to the left.
-    static Node Facing(Node animal)
-    {
-        animal.Scale = new(-1, 1);
-        return animal;
-    }
 
     public Node V5()
     {

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Lessons.Drawn;
 
 namespace Kestova.Camps;
 
@@ -45,21 +46,6 @@ static class BabyThings
                 canvas.DrawCircle(x, y, 14, dot);
             }
         });
-    }
-
-    static void Line(SKCanvas canvas, string path, Color colour, float thick)
-    {
-        using var line = SKPath.ParseSvgPathData(path);
-        using var paint = new SKPaint { IsAntialias = true, Color = colour, Style = SKPaintStyle.Stroke, StrokeWidth = thick, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
-        canvas.DrawPath(line, paint);
-    }
-
-    static void Fill(SKCanvas canvas, string path, Color top, Color bottom)
-    {
-        using var shape = SKPath.ParseSvgPathData(path);
-        using var paint = new SKPaint { IsAntialias = true };
-        paint.Shader = SKShader.CreateLinearGradient(new(0, shape.Bounds.Top), new(0, shape.Bounds.Bottom), [top, bottom], SKShaderTileMode.Clamp);
-        canvas.DrawPath(shape, paint);
     }
 }
 

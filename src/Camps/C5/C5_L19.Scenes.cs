@@ -205,16 +205,10 @@ public sealed class C5_L19 : Lesson
             Pic("🦆", -110, -210, 190),
             Post("↩️", 60),
             Pic("🚗", 650, -240, 230).Moves(130, -240, .1f, .9f).Leaves(1.1f),
-            Back(Pic("🚗", 130, -240, 230)).Appears(1.1f).Moves(270, -240, 1.3f, .6f)),
+            Pic("🚗", 130, -240, 230).Mirrored().Appears(1.1f).Moves(270, -240, 1.3f, .6f)),
         Page(Place.Street, Friend("fox", -500, Pose.Drive, .95f).FacingRight().Moves(50, Ground, .2f, 1.6f)));
 
     static Node Post(Sprite arrow, float x) => Group("post", x, 0, 0, 0, Flat("pole", 0, -190, 22, 320, Color.White, 8), Pic(arrow, 0, 30, 200));
-
-    static Node Back(Node car)
-    {
-        car.Scale = new(-1, 1);
-        return car;
-    }
 
     // The baker stands behind the policeman all the time.
     public Node V4() => Dialogue(

@@ -180,8 +180,7 @@ public sealed class C5_L20 : Lesson
 
         var snowman = Group("snowman", -785, 18, 0, 0, pieces.Select((p, i) => With(Piece(p), Popping(Piece(p), i < 3 ? -539 + i * 6 : -510 + i * 8))));
         snowman.Zoom = .64f;
-        var sledge = Pic("🛷", 0, 0, 260);
-        sledge.Scale = new(-1, 1);
+        var sledge = Pic("🛷", 0, 0, 260).Mirrored();
         static Node Ski(float x, float y) => Group("ski", x, y, 0, 0, Scenic.Stroke("M -210 0 H 170 Q 215 0 232 -36", 22, "#FF6B4A", "#E23D3D"));
         // Who sleeps below the snow.
         static Node Den(float x, float y, float width, params Node[] inside) => Group("den", x, y, 0, 0,

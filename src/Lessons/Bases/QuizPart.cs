@@ -263,6 +263,14 @@ public class QuizPart : Part
         if (Current?._extraAudio is not null) Run(ExtraQuestion());
     }
 
+    /// <summary>A line that wants no answer: the buttons lead on when it has been heard.</summary>
+    protected Steps OnlyTell()
+    {
+        canClick = false;
+        yield return Narrate(Current!._questionText, Current._questionAudio);
+        Buttons(true);
+    }
+
     /// <summary>The question's second line.</summary>
     public virtual Steps ExtraQuestion()
     {

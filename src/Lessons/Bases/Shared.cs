@@ -87,6 +87,13 @@ public static class Shared
         if (sprite is null && face?.Child("text")?.Get<Label>() is { } label) label.Text = word;
     }
 
+    /// <summary>Each card shows its name.</summary>
+    public static void WriteNames(this IReadOnlyList<Node> nodes, IEnumerable<Card> cards)
+    {
+        foreach (var (node, card) in nodes.Zip(cards))
+            if (node.Below<Label>() is { } label) label.Text = card._identifier;
+    }
+
     /// <summary>Ties things on the stage to their records and lets them be tapped; those without a record stay as they are.</summary>
     public static void Equip(this IReadOnlyList<Node> nodes, IEnumerable<Card> cards, Action<CardIdentifier>? tapped = null)
     {

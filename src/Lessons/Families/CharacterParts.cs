@@ -144,8 +144,7 @@ public class CharacterSecondPart : CardQuizPart
     public override void UpdatePanel(Node[] cardList, Card[] cards, bool isAddClick)
     {
         base.UpdatePanel(cardList, cards, isAddClick);
-        foreach (var (node, card) in cardList.Zip(cards))
-            if (node.Below<Label>() is { } label) label.Text = card._identifier;
+        cardList.WriteNames(cards);
     }
 
     public override Steps ClickedRight(Node t)

@@ -100,6 +100,15 @@ public abstract class TalkQuizPart : TalkPart
         cut = -1;
         Begin(CurrentQuestion());
     }
+
+    /// <summary>A wrong answer without a reply.</summary>
+    protected Steps JustWrong(Node btn)
+    {
+        btn.Child("wrong")?.Show();
+        yield return .5f;
+        btn.Child("wrong")?.Hide();
+        TryAgain();
+    }
 }
 
 /// <summary>Each question has one right answer: a button's name, or a word to type.</summary>
@@ -228,11 +237,5 @@ public class IntroSelectMultiPart : TalkQuizPart
         NextQuestion();
     }
 
-    protected virtual Steps ClickedWrong(Node btn)
-    {
-        btn.Child("wrong")?.Show();
-        yield return .5f;
-        btn.Child("wrong")?.Hide();
-        TryAgain();
-    }
+    protected virtual Steps ClickedWrong(Node btn) => JustWrong(btn);
 }

@@ -45,8 +45,7 @@ public class ThreeTapTimedPart : ThreeTapPart
     public override void UpdatePanel(Node[] cardList, Card[] cards, bool isAddClick)
     {
         base.UpdatePanel(cardList, cards, isAddClick);
-        foreach (var (node, card) in cardList.Zip(cards))
-            if (node.Below<Label>() is { } label) label.Text = card._identifier;
+        cardList.WriteNames(cards);
     }
 
     public override void NextQuestion() => Begin(base.NextQuestion);

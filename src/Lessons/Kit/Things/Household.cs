@@ -44,6 +44,13 @@ public static partial class Kit
     /// <summary>Opens or closes a fridge or a cupboard.</summary>
     public static Tween Open(this Node furniture, bool open = true) => furniture["door"].TurnTo(new Vector3(0, open ? 108 : 0, 0), .5f);
 
+    /// <summary>A fridge or a cupboard that is open already.</summary>
+    public static Node Opened(this Node furniture)
+    {
+        furniture["door"].Rotation = new(0, 108, 0);
+        return furniture;
+    }
+
     /// <summary>A cupboard with things on its boards, behind a door that can be opened. It stands on y; each thing is called by its picture.</summary>
     public static Node Cupboard(float x, float y, params IReadOnlyList<Sprite> things)
     {

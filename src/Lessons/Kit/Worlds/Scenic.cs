@@ -59,6 +59,13 @@ public static class Scenic
         return piece;
     }
 
+    /// <summary>Looks the other way.</summary>
+    public static Node Mirrored(this Node piece)
+    {
+        piece.Scale = new(-1, 1);
+        return piece;
+    }
+
     public static Node Edged(this Node piece, float thickness, Color color)
     {
         var shape = piece.Get<Shape>()!;
