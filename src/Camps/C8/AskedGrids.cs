@@ -132,22 +132,21 @@ public class C8_L13_V4() : AskedGrid(-1, 9, 2, 7, 15, 8, 10, 3, 0, 4, 14, 12, 11
 /// <param name="Lives">Without a card the picture is part of a larger one, and this goes on there while it's told, and for good as soon as it's found. It counts from the cell's middle.</param>
 sealed record Cell(string Name, Sprite Picture, string Line, Sprite? Who = null, Node? Lives = null);
 
-/// <summary>Lies on a cell's mark: what waits there comes alive while that shows, and stays so once its name is written there.</summary>
+/// <summary>What waits in a cell comes alive with its mark, goes on until the next one's turn, and for good once its name is written there.</summary>
 public sealed class LivesOn : Component
 {
-    public Node? Waits, Lives, Name;
+    public Node? Waits, Lives;
 
-    protected override void OnShown()
+    protected override void OnFrame()
     {
-        Waits?.Hide();
-        Lives?.Show();
+        if (Node["right"].Active) Turn(true);
+        else if (!Node["text"].Active && (Node.Above<AskedGrid>() is { questionNum: >= 0 } || Node.Parent!.Children.Any(c => c["right"].Active))) Turn(false);
     }
 
-    protected override void OnHidden()
+    void Turn(bool alive)
     {
-        if (Name?.Active == true) return;
-        Lives?.Hide();
-        Waits?.Show();
+        Waits!.Active = !alive;
+        Lives!.Active = alive;
     }
 }
 
@@ -210,10 +209,11 @@ static class AskedGrids
             lives.Touchable = false;
             return Group(cell.Name, at.X, at.Y, wide, high,
                 new Shape { Color = Color.Clear },
+                new LivesOn { Waits = waits, Lives = lives },
                 Group("image", 0, 0, wide, high, waits),
                 lives,
                 name,
-                Later(Group("right", 0, 0, wide, high, new Sparkling(), new LivesOn { Waits = waits, Lives = lives, Name = name })),
+                Later(Group("right", 0, 0, wide, high, new Sparkling())),
                 WrongSign(high * .6f)).Calls(part.OnButtonClick);
         }
     }

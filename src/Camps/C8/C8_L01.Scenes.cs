@@ -211,6 +211,9 @@ public sealed class C8_L01 : Lesson
             Flat("lawn", 0, 0, 1500, 790, "#BFE6A3", 60),
             .. SideBySide(2, 250).Select(y => Flat("street", 0, y, 1500, 34, "#F3E7D0", 0)),
             .. SideBySide(3, 362).Select(x => Flat("street", x, 0, 34, 790, "#F3E7D0", 0)),
+            .. InRows(12, 4, 362, 250).Select((at, i) => Pic(i % 3 == 1 ? "🌷" : "🌳", at.X - 142, at.Y + 70, 66)),
+            Pic("🚗", 700, 125, 76).Moves(-700, 125, 1, 14),
+            Pic("🚲", 700, -125, 70).Moves(-700, -125, 4, 20),
         ]));
 
     static Cell Met(string name, Sprite picture, string line, params Node[] who) => new(name, picture, line, Lives: AsOne([Pic(picture, -40, 10, 205), .. who]));

@@ -238,16 +238,24 @@ public sealed class C8_L03 : Lesson
     static Node WhoAndWhat(Node plan)
     {
         (string Name, Sprite Picture)[] who = [("she", "👧"), ("he", "👦"), ("it", "☁️"), ("they", "👫")];
-        (string Name, Sprite Picture)[] what = 
+        (string Name, Sprite Picture, Func<Node> Again)[] what = 
         [
-            ("helped", Doing("zarir", Pose.Dig)), ("rained", "🌧️"), ("visited", Doing("pip", Pose.Hold, "🎂")), ("cooked", Doing("rabbit", Pose.Cook)),
-            ("painted", Doing("mouse", Pose.Paint)),
+            ("helped", Doing("zarir", Pose.Dig), () => Friend("zarir", 0, Pose.Dig, .4f)),
+            ("rained", "🌧️", () => Friend("rabbit", 0, Pose.Hold, .42f, holds: "☂️")),
+            ("visited", Doing("pip", Pose.Hold, "🎂"), () => Friend("pip", 0, Pose.Hold, .48f, holds: "🎂")),
+            ("cooked", Doing("rabbit", Pose.Cook), () => Friend("rabbit", 0, Pose.Cook, .42f)),
+            ("painted", Doing("mouse", Pose.Paint), () => AsOne(Friend("rabbit", -150, Pose.Paint, .42f), Friend("mouse", 30, Pose.Paint, .5f))),
         ];
         const string no = "Think of the plan: who was it?";
         var part = new C8_L03_V5_twocardpart
         {
-            cards = [.. who.Concat(what).Select(c => new Card { _identifier = c.Name })],
-            cardTransList = [.. Row(who, 270, "#FFF3C4"), .. Row(what, -75, Color.White)],
+            cards = [.. who.Select(w => w.Name).Concat(what.Select(w => w.Name)).Select(name => new Card { _identifier = name })],
+            cardTransList = 
+            [
+                .. who.Zip(SideBySide(4, 285), (w, x) => Said(w.Name, w.Picture, x, 300, "#FFF3C4")),
+                // What was done is done again below its card.
+                .. what.Zip(SideBySide(5, 285), (w, x) => Said(w.Name, w.Picture, x, 25, Color.White, Group("again", 0, -25, 0, 0, w.Again()))),
+            ],
             problems =
             [
                 Ask("Soup! Who did it, and what?", "she,cooked", no).Reply("She cooked on Monday."),
@@ -259,11 +267,10 @@ public sealed class C8_L03 : Lesson
         };
         return Scene(part, [new Instead { of = plan }, Host(), .. part.cardTransList]);
 
-        static IEnumerable<Node> Row((string Name, Sprite Picture)[] cards, float y, Color colour) => cards.Zip(SideBySide(cards.Length, 285), (c, x) =>
-            Panel(c.Name, 190 + x, y, 262, 310, colour,
-                RightMark(262, 310),
-                Group("card", 0, 0, 262, 310, Pic(c.Picture, 0, 36, 190), Text(c.Name, 56, 0, -108, 240, weight: 800)),
-                WrongSign(150)));
+        static Node Said(string name, Sprite picture, float x, float y, Color colour, Node? again = null) => Panel(name, 190 + x, y, 262, 256, colour,
+            RightMark(262, 256).With(again),
+            Group("card", 0, 0, 262, 256, Pic(picture, 0, 30, 160), Text(name, 56, 0, -88, 240, weight: 800)),
+            WrongSign(150));
     }
 
     public Node V6() => Song("jun",
@@ -294,8 +301,8 @@ public sealed class C8_L03 : Lesson
         ("zarir surprised thinks", "A roof? What did you do with the old one?"),
         ("bear shy holds 🐟", "It rained on Sunday. Now there's a fish in my bed."),
         ("zarir proud", "I have this. It's on sale!", "☂️ at 560 330 size 2"),
-        ("grandma happy holds 💐", "I painted this one myself last week.", "zarir surprised"),
-        ("bear happy cheers", "It fits!", "grandma claps, ☂️ at 130 270, 🦆 at 230 -290"));
+        ("grandma happy holds 💐", "I painted this one myself last week.", "zarir surprised, 🌸 at 500 380 size .5, 🌼 at 640 360 size .5"),
+        ("bear happy cheers", "It fits!", "grandma claps, ☂️ at 130 270, 🌸 at 70 320 size .5, 🌼 at 210 300 size .5, 🦆 at 230 -290"));
 
     public Node V8()
     {

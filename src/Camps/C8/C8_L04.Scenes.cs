@@ -262,14 +262,20 @@ public sealed class C8_L04 : Lesson
         ("grandma phones", "Hello, is that the zoo? We have your waiter.", "fox listens, 🥪 goes"),
         ("fox happy waves", "Come on, my friend. Now I can see the zoo!", $"{Guest} goes, 🐧 at 280 -190, grandma waves"));
 
-    static readonly (int Hour, int Minute, string Name, Sprite Picture, string Line, string Who, Pose Pose, string Did)[] day =
+    static readonly (int Hour, int Minute, string Name, string Line, string Who, Pose Pose, string Did, Func<Node> Photo)[] day =
     [
-        (8, 0, "bus", "🚌", "At eight o'clock we went to the zoo.", "mei", Pose.Wave, "went by bus"),
-        (9, 0, "lions", "🦁", "At nine we saw the lions.", "jun", Pose.UseATelescope, "saw lions"),
-        (10, 30, "camera", "📷", "At half past ten Panda took photos.", "panda", Pose.TakeAPhoto, "took photos"),
-        (12, 0, "blanket", "picnic", "We had a picnic at noon.", "bear", Pose.Eat, "had a picnic"),
-        (2, 0, "juice", "🧃", "At two everybody drank juice.", "rabbit", Pose.Drink, "drank juice"),
-        (4, 0, "house", "🏠", "At four we came home.", "pip", Pose.Run, "came home"),
+        (8, 0, "bus", "At eight o'clock we went to the zoo.", "mei", Pose.Wave, "went by bus",
+            () => Page(Place.Hills, SchoolBus(180, "owl", "jun", "bear", "panda", "rabbit", "mei"))),
+        (9, 0, "lions", "At nine we saw the lions.", "jun", Pose.UseATelescope, "saw lions",
+            () => Page(Place.Zoo, Pic("🦁", 60, -40, 560), Pic("🦁", 600, -100, 420))),
+        (10, 30, "camera", "At half past ten Panda took photos.", "panda", Pose.TakeAPhoto, "took photos",
+            () => Page(Place.Zoo, Friend("panda", 0, Pose.TakeAPhoto, 1.25f), Penguin(560, -130, 420))),
+        (12, 0, "blanket", "We had a picnic at noon.", "bear", Pose.Eat, "had a picnic",
+            () => Page(Place.Meadow, Pic("picnic", 200, -180, 620), Friend("mei", -180, Pose.SitOnTheGround, 1.05f), Friend("bear", 640, Pose.Eat, 1.05f))),
+        (2, 0, "juice", "At two everybody drank juice.", "rabbit", Pose.Drink, "drank juice",
+            () => Page(Place.Park, Friend("rabbit", -60, Pose.Drink, 1.25f), Friend("jun", 340, Pose.Drink, 1.15f), Friend("pip", 720, Pose.Drink, 1.2f))),
+        (4, 0, "house", "At four we came home.", "pip", Pose.Run, "came home",
+            () => Page(new Backdrop(Place.Street, Mood.Evening), Pic("🏠", 420, 20, 820), Friend("pip", -160, Pose.Run, 1.2f))),
     ];
 
     public Node V7()
@@ -282,9 +288,8 @@ public sealed class C8_L04 : Lesson
             clipList = Spoken(day.Select(d => d.Line)),
             cards = [.. day.Select(d => new Card { _identifier = d.Name })],
             cardTransList = [.. day.Zip(places, (d, at) => Hour(d.Name, at, d.Hour, d.Minute,
-                // Who was busy then comes out under the board.
-                RightMark(430, 262).With(Friend(d.Who, 0, d.Pose, .36f, Ground - at.Y)),
-                Group("face", 0, 0, 430, 262, Pic(d.Picture, 120, 0, 168)),
+                RightMark(430, 262),
+                Group("face", 0, 0, 430, 262, Photo(d.Photo(), 0, 0, 410)),
                 WrongSign(150)))],
             problems =
             [
@@ -314,7 +319,9 @@ public sealed class C8_L04 : Lesson
     }
 
     static Node Hour(string name, Vector2 at, int hour, int minute, params IEnumerable<Node> with) =>
-        Panel(name, at.X, at.Y, 430, 262, Color.White, [.. with.Take(2), Clock(hour, minute, -88, 0, 244), .. with.Skip(2)]);
+        Panel(name, at.X, at.Y, 430, 262, Color.White, [.. with.Take(2), Time(hour, minute), .. with.Skip(2)]);
+
+    static Node Time(int hour, int minute) => Pic($"clock {hour}:{minute:00}", -135, 45, 160);
 
     // Only the clocks are left: what did they do then?
     static Node Again(Node plan, Vector2[] places)
@@ -338,9 +345,9 @@ public sealed class C8_L04 : Lesson
         };
         return Scene(part,
             new Instead { of = plan },
-            Group("clocks", 0, 0, 0, 0, day.Zip(places, (d, at) => Hour("clock", at, d.Hour, d.Minute, Pill("empty", 120, 0, 165, 165, "#EEF3F8")))),
+            Group("clocks", 0, 0, 0, 0, day.Zip(places, (d, at) => Hour("clock", at, d.Hour, d.Minute, Flat("empty", 0, 0, 410, 231, "#DDE7F0", 32)))),
             Group("schedule", 0, 0, 0, 0,
-                day.Zip(places, (d, at) => Later(Group(d.Did, at.X + 120, at.Y, 168, 168, new PopUp(), Pic(Doing(d.Who, d.Pose), 0, 0, 220))))),
+                day.Zip(places, (d, at) => Later(Group(d.Did, at.X, at.Y, 410, 231, new PopUp(), Photo(d.Photo(), 0, 0, 410), Time(d.Hour, d.Minute))))),
             Group("ButtonPanel", 205, -266, 0, 0, order.Select((d, i) => Panel(day[d].Did, (i - 2.5f) * 234, 0, 218, 128, Color.White,
                 RightMark(218, 128),
                 Text(day[d].Did, 42, 0, 0, 170, 120, weight: 800),

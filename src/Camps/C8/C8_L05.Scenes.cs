@@ -357,7 +357,7 @@ public sealed class C8_L05 : Lesson
         ];
         (string Name, Sprite Picture)[] things =
             [("the potatoes", "🥔"), ("a chestnut", "🌰"), ("the basket", "🧺"), ("the cherries", "🍒"), ("the garlic", "🧄"), ("the peaches", "🍑")];
-        Node about = Seen(-475, 240), who = Seen(-215, 320), verb = Seen(95, 350);
+        Node about = Seen(-475, 240), who = Seen(-215, 320), verb = Seen(95, 300);
         var part = new C8_L05_V8
         {
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))],
@@ -371,12 +371,17 @@ public sealed class C8_L05 : Lesson
             verb_sprite = [.. asked.Select(a => (Sprite)$"{Word} {a.Verb}")],
         };
         var cards = CardsToDrag(part, things, 200, i => new((i - 2.5f) * 226, 0));
-        var gap = Gap("gap", 290, 290).At(445, 0).With(things.Select(t => Later(t.Name, Pic(t.Picture, 0, 0, 240))));
+        var gap = Gap("gap", 290, 290).At(445, 0).With(things.Select(t => Later(t.Name, Pic(t.Picture, 0, 0, 240).Hops(high: 40))));
         PlacesFor(part, gap);
         return WithCounter(On(Place.Park, Scene(part,
             Host(),
             Group("sentence", 205, 180, 1260, 380,
-                new Shape { Color = "#FFFDF5", Radius = 50, Shadow = 12, Touchable = false }, about, who, verb, gap),
+                new Shape { Color = "#BDE8FF", Radius = 50, Shadow = 12, Touchable = false },
+                // Whoever worked there stands in the garden, before a sign that says how.
+                Flat("grass", 0, -125, 1260, 130, "#8FD07C", 50),
+                Flat("post", 95, -100, 24, 130, "#A9704A", 6),
+                Flat("board", 95, 0, 320, 130, "#FFF3D6", 30).Framed("#C98E5C"),
+                about, who, verb, gap),
             // They lie on a blanket in the grass.
             Flat("blanket", 205, -175, 1420, 260, "#F2647A", 40),
             Flat("cloth", 205, -175, 1370, 214, "#FFD9DF", 30),

@@ -262,7 +262,7 @@ public sealed class C8_L06 : Lesson
         return On(Place.CampSite, Scene(part,
         [
             Friend("panda", -760, Pose.Point, .95f, -200),
-            Panel("sentence", 155, 170, 1420, 520, "#FFFDF5"),
+            Panel("sentence", 155, 170, 1420, 520, "#FFF3D6").Framed("#C98E5C"),
             seen,
             .. part.slotItemList,
             Group("cards", 90, -245, 0, 0, part.dragItemList.Zip(across, (card, x) => Home(card, x, 0))),
