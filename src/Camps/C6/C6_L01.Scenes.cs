@@ -426,7 +426,7 @@ public sealed class C6_L01 : Lesson
             return rolling;
         }
         var scene = new CardQuizPart().LooksFor(Place.Hills,
-            [Scenic.Oval(0, 20, 2500, 560, "#B9E28F", "#8CCB66"), .. Road(), Flat("upper street", 0, upper - 25, 1960, 60, "#DCE3EC", 0), Pic("🌳", -880, -110, 260), Pic("🌳", 890, -110, 260)],
+            [Scenic.Oval(0, 20, 2500, 560, "#B9E28F", "#8CCB66"), .. Road(), Flat("upper street", 0, upper - 25, 1960, 60, "#DCE3EC", 0), Pic("🌳", -850, -110, 260), Pic("🌳", 855, -110, 260)],
             [
                 Stands("cinema", Cinema, 0, upper, Friend("rabbit", -60, Pose.Laugh, .42f, 0), Pic("🍿", 90, 60, 120).Comes(.2f), Pic("🦁", 60, 240, 170).Comes(.4f)),
                 Stands("bank", Bank, 1, upper, Friend("zarir", 0, Pose.Carry, .42f, 0, "🪙"), Pic("🪙", 120, 280, 90).Comes(.2f)),

@@ -374,10 +374,22 @@ public sealed class C6_L03 : Lesson
         var scene = Scene(part, Host());
         foreach (var (board, asked) in new[] { ("", people), ("1", others) })
         {
-            Node[] rows = [.. asked.Select((p, i) => Group(p.Name, 225 + (i - 2) * 296, 115, 280, 500,
-                [new Shape { Color = Color.Clear }, Later("select",
-                    Group("", 0, 0, 280, 500, Pill("light", 0, -30, 280, 470, "#FFF1A8B0"))), Friend(p.Who, 0, Pose.Stand, .68f, -235),
-                .. p.Wants.Select((w, k) => Later(w.Thing, Pic(w.Picture, p.Wants.Length == 1 ? 0 : k * 130 - 65, -80, 140, new Springy())))]))];
+            Node[] rows = [.. asked.Select((p, i) =>
+            {
+                // Whoever gets something holds it, and puts down what came before.
+                var (stands, before) = (Person(), p.Wants[0].Picture);
+                Node[] holds = [.. p.Wants.Select(w => Person(w.Picture).Feels(Feeling.Happy))];
+                return Group(p.Name, 225 + (i - 2) * 296, 115, 280, 500,
+                [
+                    new Shape { Color = Color.Clear },
+                    Later("select", Group("", 0, 0, 280, 500, Pill("light", 0, -30, 280, 470, "#FFF1A8B0"))),
+                    stands,
+                    .. p.Wants.Select((w, k) => Later(w.Thing, Group("", 0, 0, 0, 0, new Instead { of = stands }, holds[k],
+                        k == 0 ? null : new Instead { of = holds[0] }, k == 0 ? null : Pic(before, -75, -190, 130)))),
+                ]);
+
+                Node Person(Sprite? thing = null) => Friend(p.Who, 0, Pose.Stand, .68f, -235, thing);
+            })];
             var things = asked.SelectMany(p => p.Wants).Select(w => (w.Thing, w.Picture)).OrderBy(w => w.Thing, StringComparer.Ordinal).ToArray();
             var step = Math.Min(200, 1500f / things.Length);
             Node[] cards = [.. things.Select(t => DragCard(t.Thing, step - 14, step - 14, t.Picture))];

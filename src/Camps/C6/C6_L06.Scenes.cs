@@ -389,7 +389,7 @@ public sealed class C6_L06 : Lesson
             var card = WordCard(told[i], 390, 170, at.X, at.Y);
             card.Add(Named("yellow", Group("", 0, 0, 414, 194, new Shape { Color = Color.Yellow, Radius = 60, Touchable = false })), 0);
             card["yellow"].Active = i == 0;
-            card["right"].Add(Pic(words.First(w => w.Text == told[i]).Picture, 145, 0, 125, new Springy()));
+            foreach (var mark in new[] { "yellow", "right" }) card[mark].Add(Pic(words[i].Picture, 188, 62, 125, new Springy()));
             return card;
         })];
 
