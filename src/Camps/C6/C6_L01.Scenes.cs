@@ -291,7 +291,7 @@ public sealed class C6_L01 : Lesson
                 Panel("name", -210, 205, 400, 76, Color.Blue, Text(s.Street, 46, 0, 0, 380, color: Color.White, weight: 800)));
             // Whoever has found its word reads it on the house.
             foreach (var (side, place) in s.Answer.Split(',').Index())
-                view.Add(Later(Panel(place, side * 440 - 220, -195, 330, 84, Color.Yellow, new PopUp(), Text(place, 50, 0, 0, 310, weight: 800))));
+                view.Add(Later(Panel($"sign of the {place}", side * 440 - 220, -195, 330, 84, Color.Yellow, new PopUp(), Text(place, 50, 0, 0, 310, weight: 800))));
             return i == 0 ? view : Later(view);
         }));
         foreach (var card in part.cardTransList) card["right"].Add(new NamesTheHouse { streets = part._parent });
@@ -483,7 +483,7 @@ public sealed class NamesTheHouse : Component
 {
     public Node? streets;
 
-    Node? Sign => streets!.Children.First(s => s.Active).Child(Node.Parent!.Name);
+    Node? Sign => streets!.Children.First(s => s.Active).Child($"sign of the {Node.Parent!.Name}");
 
     protected override void OnShown() => Sign?.Show();
 
