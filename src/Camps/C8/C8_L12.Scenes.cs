@@ -493,6 +493,6 @@ public sealed class C8_L12 : Lesson
             Flat("shelf", 190, -336, 1360, 30, "#C98E5C", 10),
             Host(),
             Group("uses", 0, 0, 0, 0, part.slotItemList),
-            cards)), part, Grows.Train);
+            cards)), part, Grows.Rocket);
     }
 }
