@@ -446,22 +446,24 @@ public sealed class C8_L24 : Lesson
             ],
         };
         PlacesFor(part,
-            Gapped("who", middle - 400, 300, friends, who => Pic(Face(who), 0, 0, 260)),
+            Gapped("who", middle - 400, 300, friends, who => Pic(Face(who), 0, 0, 290)),
             Gapped("what", middle + 400, 380, deeds, deed => AsOne(
                 // Two questions belong to each picture.
                 WithEachQuestion(asked.SelectMany(a => new[] { AsOne(), a.Does == deed ? Pic(a.Done, 0, 35, 230) : AsOne() })),
-                Text(deed, 54, 0, -112, 360, 70, weight: 800, color: Color.Green.Darker(.3f)))));
+                Pill("sign", 0, -112, 350, 70, Color.White, Text(deed, 54, 0, 0, 330, 70, weight: 800, color: Color.Green.Darker(.3f))))));
         return WithCounter(On(Place.Hills, Scene(part,
         [
             Host(),
-            Panel("clue", middle, 235, 330, 320, Color.White, Group("picture", 0, 0, 280, 280, seen)),
+            Panel("album", middle, 235, 1400, 350, Color.White),
+            SentenceBoards.View(Place.Park, 1370, 322).At(middle, 235),
+            Group("clue", middle, 235, 300, 300, seen),
             .. part.slotItemList,
             .. part.dragItemList.Select((card, i) => Home(card, middle + (i % 5 - 2) * step, i < 5 ? -55 : -225)),
         ])), part, Grows.Tree);
 
         static Node Gapped(string name, float x, float across, string[] answers, Func<string, Node> look) => Group(name, x, 235, across, 300,
         [
-            new Shape { Color = "#FFE9A8", Radius = 50, Border = 8, BorderColor = Color.Yellow },
+            new Shape { Color = Color.White.Fade(.45f), Radius = 50, Border = 8, BorderColor = Color.Yellow },
             Group("back", 0, 0, 0, 0),
             Group("face", 0, 0, 0, 0),
             .. answers.Select(answer => Later(answer, Group("", 0, 0, across, 300, new PopUp(), look(answer)))),

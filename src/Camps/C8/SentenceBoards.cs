@@ -56,8 +56,8 @@ static class SentenceBoards
         ]));
     }
 
-    // Its pictures stand in the place itself, and not on paper.
-    static Node View(Place place, float width) => Group("view", 0, 92, width, 284,
+    /// <summary>A strip of a place, in which pictures stand.</summary>
+    public static Node View(Place place, float width, float height = 284) => Group("view", 0, 92, width, height,
         new Mask { Radius = 36 },
         new Node("place") { Position = new(0, width * .12f), Size = new(width, width * .5625f), With = { new Backdrop(place) } });
 
