@@ -238,7 +238,8 @@ public sealed class C8_L01 : Lesson
                 Page(Place.Park, Pic("🏟️", 200, 200, 820), Friend("fox", -330, Pose.Kick, 1.25f), Pic("🥅", 640, -180, 420), Pic("⚽", -120, -280, 150).Moves(640, -200, .3f, .7f))),
             ("Two warm slippers! They were never outside.", ["slippers"], "at home", "Yes, we were at home in our socks.", "Slippers don't like rain.",
                 Page(Place.LivingRoom, Friend("fox", -260, Pose.Dance, 1.25f), Friend("panda", 300, Pose.Dance, 1.2f))),
-            ("A photo: Fox and a penguin behind glass.", [Doing("fox", Pose.Wave), "🐧"], "at the aquarium", "Yes, they were good friends.", "The penguin can swim there.",
+            ("A photo: Fox and a penguin behind glass.", [Doing("fox", Pose.Wave), "🐧"], "at the aquarium", "Yes, they were good friends.",
+                "The penguin can swim there.",
                 Page(Place.UnderSea, Friend("fox", -260, Pose.Dance, 1.2f), Pic("🐧", 300, -110, 480).Hops(), Pic("💙", 20, 260, 200).Comes(.4f))),
             ("An egg, and it's open. Hello, little chick!", ["🐣"], "in the countryside", "Yes, and now he needs his mum.", "It's from a farm.",
                 Page(Place.Farm, Friend("fox", -560, Pose.Kneel, 1.2f), Pic("🐤", -120, -230, 230).Hops(), Pic("🐔", 1150, -130, 450).Moves(280, -130, .1f, 1))),
@@ -325,15 +326,18 @@ public sealed class C8_L01 : Lesson
         // Who is seen first with what, and then where that was.
         (Func<Node[]> Seen, Place Where, string Line, string Before, string Answer)[] asked =
         [
-            (() => [Friend("jun", -260, Pose.Wave, 1.3f), Pic("🐬", 330, -20, 560)], Place.UnderSea, "Jun and a dolphin, nose to nose.", "He was at the", "aquarium"),
-            (() => [Friend("bear", -260, Pose.Shout, 1.3f), Pic("🚩", 330, -60, 460)], Place.Park, "Bear has a red flag and no voice.", "He was at the", "stadium"),
+            (() => [Friend("jun", -260, Pose.Wave, 1.3f), Pic("🐬", 330, -20, 560)], Place.UnderSea, "Jun and a dolphin, nose to nose.",
+                "He was at the", "aquarium"),
+            (() => [Friend("bear", -260, Pose.Shout, 1.3f), Pic("🚩", 330, -60, 460)], Place.Park, "Bear has a red flag and no voice.",
+                "He was at the", "stadium"),
             (() => [Friend("mouse", 0, Pose.Read, 1.35f, wears: "📕")], Place.Library, "Mouse has a book on her head.", "She was at the", "library"),
             (() => [Friend("rabbit", -260, Pose.Dance, 1.3f), Pic("rubber-boots", 330, -120, 430), Pill("mud", 330, -300, 500, 90, "#8A5A3C")],
                 Place.Farm, "Rabbit's boots are full of mud.", "She was in the", "countryside"),
             (() => [Friend("grandpa", -360, Pose.Wave, 1.3f), Pic("🚂", 300, -60, 620)], Place.Station, "Grandpa waves to a train.", "He was at the", "station"),
             (() => [Friend("mum", -200, Pose.Carry, 1.25f, holds: "🥚"), Pic("🐟", 380, -100, 440)], Place.Market, "Mum carries twelve eggs and a fish.", "She was at the", "market"),
             (() => [Friend("zarir", 0, Pose.Ears, 1.3f), Pic("🍿", -420, -120, 400), Pic("🍿", 420, -120, 400)], Place.Theatre, "Zarir has popcorn in his ears.", "He was at the", "cinema"),
-            (() => [Pic("🛝", 150, -20, 760), Friend("grandma", -260, Pose.Cheer, 1.1f)], Place.Playground, "Grandma comes down the slide.", "She was at the", "playground"),
+            (() => [Pic("🛝", 150, -20, 760), Friend("grandma", -260, Pose.Cheer, 1.1f)], Place.Playground, "Grandma comes down the slide.",
+                "She was at the", "playground"),
             (() => [Friend("owl", -260, Pose.Think, 1.3f), Pic("🏺", 330, -60, 560)], Place.Museum, "Owl and a very old vase.", "She was at the", "museum"),
             (() => [Pic("🛏️", 0, -60, 760), Friend("snail", 60, Pose.Stand, .85f, -150).Feels(Feeling.Asleep), Pic("💤", 330, 230, 200)], Place.Bedroom, "Snail was in bed all day.", "She was at", "home"),
         ];
