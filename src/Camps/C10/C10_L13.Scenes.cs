@@ -255,7 +255,7 @@ public sealed class C10_L13 : Lesson
     static Node Round(params IEnumerable<Node> who) => Page(Place.Playground,
         who.Append(Friend("grandpa", 660, Pose.Hold, 1.1f, holds: "💡")).Prepend(Pic("✨", 660, 270, 240)));
 
-    public Node V4() => ToldStories.Of(new C10_L13_V4(),
+    public Node V4() => new C10_L13_V4().Tells(
         ("owl", "You're the planets! Walk round the sun, please.",
             Round(
                 Friend("owl", -640, Pose.Clap, 1.1f),

@@ -463,7 +463,7 @@ public sealed class C10_L17 : Lesson
                 "At home it's [wet], but here it's [dry].",
                 Page(Place.Street, Pic("puddle", -460, -60, 700), Pic("🌵", 460, -40, 700))),
         ];
-        string[][] found = [.. asked.Select(a => a.Sentence.Split('[').Skip(1).Select(rest => rest[..rest.IndexOf(']')]).ToArray())];
+        string[][] found = [.. asked.Select(a => SentenceScenes.Missing(a.Sentence))];
         string[][] words = [[.. found.Select(f => f[0]).Order(StringComparer.Ordinal)], [.. found.Select(f => f[1]).Order(StringComparer.Ordinal)]];
         var groups = words.Select(group => SentenceScenes.Cards(group, -258)).ToArray();
         var part = new C10_L17_V9

@@ -77,7 +77,7 @@ public sealed class C10_L25 : Lesson
             ("I'm holding my cake. It [won't] [disappear]!", "🎂"),
         ];
         string[] first = ["will", "won't"], second = ["close", "cook", "disappear", "dove", "drivers"];
-        string[][] missing = [.. asked.Select(a => a.Sentence.Split('[').Skip(1).Select(rest => rest[..rest.IndexOf(']')]).ToArray())];
+        string[][] missing = [.. asked.Select(a => SentenceScenes.Missing(a.Sentence))];
         string[] whole = [.. asked.Select(a => SentenceScenes.Whole(a.Sentence))];
         var part = new C10_L25_V4
         {

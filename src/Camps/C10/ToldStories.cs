@@ -2,14 +2,6 @@ namespace Kestova.Camps;
 
 static class ToldStories
 {
-    /// <summary>A story for scripts that tell line by line, each by its own friend:
-    /// <c>Of(new C10_L13_V4(), ("owl", "You're the planets!", Page(…)), …)</c>.</summary>
-    public static Node Of(IntroPart part, params IReadOnlyList<(string Who, string Line, Node Page)> pages)
-    {
-        Tell(part, [.. pages.Select(p => (p.Who, p.Line))]);
-        return Scene(part, pages.Select(p => p.Page));
-    }
-
     /// <summary>A story in one large picture: what each line looks at, where that is seen then, how close it comes, and who stands before it.</summary>
     public static Node InOnePicture(StoryInOnePicture part, Place place, IReadOnlyList<Node> picture,
         params IReadOnlyList<((string Who, string Line)[] Lines, NextState View, Node[] Before)> sections)

@@ -508,7 +508,7 @@ public sealed class C12_L18 : Lesson
                     Text("Dear diary …", 66, 290, 180, 460, color: "#8A4B6E", weight: 700),
                     line)),
                 inputTrans = [.. fields.Select(f => f.Node)],
-                answer = TalksThenQuestions.Missing(p.Sentence),
+                answer = SentenceScenes.Missing(p.Sentence),
                 rightText = SentenceScenes.Whole(p.Sentence),
                 rightClip = Spoken(SentenceScenes.Whole(p.Sentence), "fox"),
             };

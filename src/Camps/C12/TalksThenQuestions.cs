@@ -83,7 +83,7 @@ static class TalksThenQuestions
     public static Node[] Writes(this C12_L15_V3 part, params IReadOnlyList<(string Who, string Line, string Sentence, Node Seen)> asked)
     {
         part.commonAnswer = true;
-        part.problems = [.. asked.Select(a => AskAndReply(a.Line, string.Join(',', Missing(a.Sentence)), SentenceScenes.Whole(a.Sentence)))];
+        part.problems = [.. asked.Select(a => AskAndReply(a.Line, string.Join(',', SentenceScenes.Missing(a.Sentence)), SentenceScenes.Whole(a.Sentence)))];
         foreach (var (problem, a) in part.problems.Zip(asked)) problem._questionAudio = [Spoken(a.Line, a.Who)];
         var send = RoundButton("send", "check", 830, -250, 140, Color.Green).Calls(part.OnSubmit);
         send.Add(RightMark(140, 140));
@@ -106,13 +106,11 @@ static class TalksThenQuestions
         }
     }
 
-    public static string[] Missing(string sentence) => [.. sentence.Split('[').Skip(1).Select(word => word[..word.IndexOf(']')])];
-
     /// <summary>A paper with a sentence, and a field for each word that is missing in it. Its first letter helps.</summary>
     public static Node Gaps(string sentence, out InputField[] fields)
     {
         const float letters = 60;
-        var words = Missing(sentence);
+        var words = SentenceScenes.Missing(sentence);
         var line = Gapped(sentence, letters, words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 70, 1560);
         fields = [.. words.Select(word => new InputField { Hint = $"{word[0]} …", FontSize = letters, Limit = 16 })];
         foreach (var (gap, field) in line.Children.Where(c => c.Name == "gap").Zip(fields)) gap.Add(new Node("word") { With = { field } }.Fill(14));

@@ -96,9 +96,7 @@ static class WrittenSheets
 {
     const float Middle = 215;
 
-    static string[] Missing(string sentence) => [.. sentence.Split('[').Skip(1).Select(rest => rest[..rest.IndexOf(']')])];
-
-    static string Heard(string sentence) => Missing(sentence).Aggregate(sentence, (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal));
+    static string Heard(string sentence) => SentenceScenes.Missing(sentence).Aggregate(sentence, (text, word) => text.Replace($"[{word}]", "…", StringComparison.Ordinal));
 
     /// <summary>
     /// A picture for each sheet, and below it one sentence or two. The missing words stand in brackets: "I've had this hat [since] Monday."
@@ -115,7 +113,7 @@ static class WrittenSheets
         })];
         part.sheets = [.. asked.Select(a => new Sheet
         {
-            words = [.. a.Sentences.SelectMany(Missing)],
+            words = [.. a.Sentences.SelectMany(SentenceScenes.Missing)],
             told = a.Reply,
             whole = Spoken($"{string.Join(' ', a.Sentences.Select(SentenceScenes.Whole))} {a.Reply}".Trim()),
         })];
@@ -133,7 +131,7 @@ static class WrittenSheets
                 Gapped(sentence, letters, gap, 1380).At(Middle, -195 + (sentences.Length / 2f - row - .5f) * 124)).ToArray();
             foreach (var place in lines.SelectMany(line => line.Children.Where(c => c.Name == "gap")).ToArray())
                 place.Add(new Node("word") { With = { new InputField { FontSize = letters, Limit = 14 } } }.Fill(10));
-            foreach (var (field, word) in lines.SelectMany(l => l.AllBelow<InputField>()).Zip(sentences.SelectMany(Missing)))
+            foreach (var (field, word) in lines.SelectMany(l => l.AllBelow<InputField>()).Zip(sentences.SelectMany(SentenceScenes.Missing)))
                 field.Hint = hints ? word[..1] : "…";
             var width = sentences.Length == 1 ? 860 : 690;
             return Group("sheet", 0, 0, 0, 0,

@@ -16,7 +16,7 @@ static class Belongings
     {
         Sprite.Paint(Whose, 512, canvas =>
         {
-            Put(canvas, Hat, 256, 330, 330);
+            Drawn.PutAround(canvas, Hat, 256, 330, 330);
             foreach (var (x, y, angle) in new[] { (96f, 160f, -18f), (256, 96, 0), (416, 160, 18) })
             {
                 canvas.Save();
@@ -37,7 +37,7 @@ static class Belongings
                 canvas.Save();
                 canvas.Translate(256, 150);
                 canvas.RotateDegrees(angle);
-                Put(canvas, key, -88, 88, 390);
+                Drawn.PutAround(canvas, key, -88, 88, 390);
                 canvas.Restore();
             }
             Drawn.Line(canvas, "M 186 90 A 70 70 0 0 1 326 90 A 70 70 0 0 1 186 90 Z", "#9DB0CE", 20);
@@ -45,12 +45,12 @@ static class Belongings
         Sprite.Paint(Mine, 512, canvas =>
         {
             Doing("grandpa", Pose.Carry, Hat).Paint(canvas, SKRect.Create(-194, -40, 900, 900));
-            Put(canvas, "❤️", 436, 90, 130);
+            Drawn.PutAround(canvas, "❤️", 436, 90, 130);
         });
         Sprite.Paint(Yours, 512, canvas =>
         {
-            Put(canvas, Hat, 256, 170, 290);
-            Put(canvas, "🤲🏻", 256, 370, 290);
+            Drawn.PutAround(canvas, Hat, 256, 170, 290);
+            Drawn.PutAround(canvas, "🤲🏻", 256, 370, 290);
         });
         Sprite.Paint("jam jar glasses", 512, canvas =>
         {
@@ -73,6 +73,4 @@ static class Belongings
             }
         });
     }
-
-    static void Put(SKCanvas canvas, Sprite what, float x, float y, float size) => what.Paint(canvas, SKRect.Create(x - size / 2, y - size / 2, size, size));
 }

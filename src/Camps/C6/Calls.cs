@@ -29,7 +29,6 @@ static class Calls
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        static void Put(SKCanvas canvas, Sprite what, float x, float y, float size) => what.Paint(canvas, SKRect.Create(x, y, size, size));
         Sprite.Paint(Speak, 512, _ => Group("speak", 0, 0, 512, 512,
             Pic("🦊", -90, -60, 330),
             Pic("📱", 90, -70, 150),
@@ -42,19 +41,19 @@ static class Calls
                 "M 40 70 H 472 Q 506 70 506 104 V 408 Q 506 442 472 442 H 40 Q 6 442 6 408 V 104 Q 6 70 40 70 Z", "#3B4258",
                 "#232839");
             Drawn.Fill(canvas, "M 40 98 H 472 V 414 H 40 Z", "#CDEBFF", "#9CCBF6");
-            Put(canvas, "👵🏻", 96, 112, 300);
+            Drawn.Put(canvas, "👵🏻", 96, 112, 300);
             Drawn.Fill(canvas, "M 346 296 H 462 V 406 H 346 Z", "#FFF1A8", "#FFE07A");
-            Put(canvas, Role.Of("pip").Head, 356, 302, 98);
+            Drawn.Put(canvas, Role.Of("pip").Head, 356, 302, 98);
         });
         Sprite.Paint(HangUp, 512, canvas =>
         {
-            Put(canvas, "☎️", 30, 110, 420);
-            Put(canvas, "👇🏻", 190, -6, 190);
+            Drawn.Put(canvas, "☎️", 30, 110, 420);
+            Drawn.Put(canvas, "👇🏻", 190, -6, 190);
         });
         Sprite.Paint(WrongNumber, 512, canvas =>
         {
-            Put(canvas, "📱", 60, 20, 400);
-            Put(canvas, "❌", 240, 250, 250);
+            Drawn.Put(canvas, "📱", 60, 20, 400);
+            Drawn.Put(canvas, "❌", 240, 250, 250);
         });
     }
 }

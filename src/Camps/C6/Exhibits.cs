@@ -41,8 +41,8 @@ static class Exhibits
         });
         Sprite.Paint(Museum, 512, canvas =>
         {
-            Put(canvas, "🏛️", 256, 230, 440);
-            Put(canvas, Mammoth, 366, 400, 210);
+            Drawn.PutAround(canvas, "🏛️", 256, 230, 440);
+            Drawn.PutAround(canvas, Mammoth, 366, 400, 210);
         });
         Sprite.Paint("guide", 512,
             rest => rest != "" ? null : Group("guide", 0, 0, 512, 512,
@@ -75,18 +75,18 @@ static class Exhibits
         Sprite.Paint("not a chair", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 6 256 A 250 250 0 0 1 506 256 A 250 250 0 0 1 6 256 Z", "#FFFFFF", "#EDF1F7");
-            Put(canvas, "🪑", 256, 256, 330);
+            Drawn.PutAround(canvas, "🪑", 256, 256, 330);
             Drawn.Line(canvas, "M 28 256 A 228 228 0 0 1 484 256 A 228 228 0 0 1 28 256 Z M 96 96 L 416 416", "#E5484D", 44);
         });
         Sprite.Paint("round shield", 512, canvas =>
         {
             Disc(canvas, "#C9D3E2", "#8390AA", "#5C83D6", "#3B5DB0");
-            Put(canvas, "⭐", 256, 256, 220);
+            Drawn.PutAround(canvas, "⭐", 256, 256, 220);
         });
         Sprite.Paint("dragon shield", 512, canvas =>
         {
             Disc(canvas, "#8A5A3C", "#6B4128", "#D9A06B", "#B97B4B");
-            Put(canvas, "🐲", 256, 256, 280);
+            Drawn.PutAround(canvas, "🐲", 256, 256, 280);
         });
         Sprite.Paint("woolly coat", 512, canvas =>
         {
@@ -118,6 +118,4 @@ static class Exhibits
         Drawn.Fill(canvas, "M 16 256 A 240 240 0 0 1 496 256 A 240 240 0 0 1 16 256 Z", rim, rimBelow);
         Drawn.Fill(canvas, "M 66 256 A 190 190 0 0 1 446 256 A 190 190 0 0 1 66 256 Z", field, fieldBelow);
     }
-
-    static void Put(SKCanvas canvas, Sprite what, float x, float y, float size) => what.Paint(canvas, SKRect.Create(x - size / 2, y - size / 2, size, size));
 }

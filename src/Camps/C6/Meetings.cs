@@ -11,28 +11,27 @@ static class Meetings
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        static void Put(SKCanvas canvas, Sprite what, float x, float y, float size) => what.Paint(canvas, SKRect.Create(x, y, size, size));
         foreach (var (name, who, thing) in new[] { ("vet", "👩🏻‍⚕️", "🐱"), ("dentist", "👨🏻‍⚕️", "🦷"), ("lifeguard", "🧔🏻‍♂️", "🛟") })
             Sprite.Paint(name, 512, canvas =>
             {
-                Put(canvas, who, 0, 0, 430);
-                Put(canvas, thing, 270, 270, 240);
+                Drawn.Put(canvas, who, 0, 0, 430);
+                Drawn.Put(canvas, thing, 270, 270, 240);
             });
         Sprite.Paint("museum with a mammoth", 512, canvas =>
         {
-            Put(canvas, "🏛️", 0, -20, 512);
-            Put(canvas, "🦣", 130, 250, 260);
+            Drawn.Put(canvas, "🏛️", 0, -20, 512);
+            Drawn.Put(canvas, "🦣", 130, 250, 260);
         });
         Sprite.Paint("bear in a tiny hat", 512, canvas =>
         {
-            Put(canvas, "🐻", 20, 70, 440);
-            Put(canvas, "🎩", 196, 6, 120);
+            Drawn.Put(canvas, "🐻", 20, 70, 440);
+            Drawn.Put(canvas, "🎩", 196, 6, 120);
         });
         Sprite.Paint("a diamond for $9000", 512, _ => Group("", 0, 0, 512, 512, Pic("💎", 0, 70, 340), PriceTag("$9000", 0, -170, 150)));
         Sprite.Paint("no", 512, (canvas, about) =>
         {
             Drawn.Fill(canvas, "M 12 256 A 244 244 0 0 1 500 256 A 244 244 0 0 1 12 256 Z", "#FFFFFF", "#F3F7FC");
-            Put(canvas, about[0], 106, 106, 300);
+            Drawn.Put(canvas, about[0], 106, 106, 300);
             Drawn.Line(canvas, "M 36 256 A 220 220 0 0 1 476 256 A 220 220 0 0 1 36 256 Z M 104 104 L 408 408", "#E5303F", 46);
         });
     }

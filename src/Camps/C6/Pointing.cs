@@ -24,15 +24,15 @@ static class Pointing
             switch (word)
             {
                 case "three":
-                    foreach (var (x, y) in new[] { (0f, 210f), (222, 210), (111, 10) }) Put(canvas, thing, x, y, 290);
+                    foreach (var (x, y) in new[] { (0f, 210f), (222, 210), (111, 10) }) Drawn.Put(canvas, thing, x, y, 290);
                     break;
                 case "this":
-                    Put(canvas, "🫴🏻", 46, 190, 400);
-                    Put(canvas, thing, 120, 20, 270);
+                    Drawn.Put(canvas, "🫴🏻", 46, 190, 400);
+                    Drawn.Put(canvas, thing, 120, 20, 270);
                     break;
                 case "these":
-                    Put(canvas, "🤲🏻", 36, 170, 440);
-                    foreach (var (x, y) in new[] { (30f, 70f), (272, 70), (150, 6) }) Put(canvas, thing, x, y, 210);
+                    Drawn.Put(canvas, "🤲🏻", 36, 170, 440);
+                    foreach (var (x, y) in new[] { (30f, 70f), (272, 70), (150, 6) }) Drawn.Put(canvas, thing, x, y, 210);
                     break;
                 default:
                     Far(canvas, thing, word == "those");
@@ -57,7 +57,7 @@ static class Pointing
             foreach (var (x, y, color, fruit) in new[] { (0f, 60f, "#F0525A", "🍑"), (186, 60, "#57C568", "🍋"), (92, 236, "#3D9BFF", "💐") })
             {
                 Drawn.Fill(canvas, FormattableString.Invariant($"M {x + 20} {y + 90} H {x + 306} V {y + 230} H {x + 20} Z"), "#FFE9C2", "#E3B27F");
-                for (var i = 0; i < 3; i++) Put(canvas, fruit, x + 36 + i * 86, y + 84, 84);
+                for (var i = 0; i < 3; i++) Drawn.Put(canvas, fruit, x + 36 + i * 86, y + 84, 84);
                 for (var i = 0; i < 6; i++)
                 {
                     var (left, cloth) = (x + i * 54, i % 2 == 0 ? color : "#FFFFFF");
@@ -68,22 +68,20 @@ static class Pointing
         });
     }
 
-    static void Put(SKCanvas canvas, Sprite thing, float x, float y, float size) => thing.Paint(canvas, SKRect.Create(x, y, size, size));
-
     // On a hill, with much air before it.
     static void Far(SKCanvas canvas, Sprite thing, bool many)
     {
         Drawn.Fill(canvas, "M 40 0 H 472 Q 512 0 512 40 V 472 Q 512 512 472 512 H 40 Q 0 512 0 472 V 40 Q 0 0 40 0 Z", "#8FD6FF", "#E4F6FF");
         Drawn.Fill(canvas, "M 0 430 Q 180 380 270 260 Q 380 130 512 200 V 472 Q 512 512 472 512 H 40 Q 0 512 0 472 Z", "#9BDB72", "#6BBF5B");
-        if (!many) Put(canvas, thing, 320, 84, 130);
-        else foreach (var (x, y) in new[] { (250f, 150f), (330, 90), (415, 90), (310, 180), (392, 176) }) Put(canvas, thing, x, y, 96);
+        if (!many) Drawn.Put(canvas, thing, 320, 84, 130);
+        else foreach (var (x, y) in new[] { (250f, 150f), (330, 90), (415, 90), (310, 180), (392, 176) }) Drawn.Put(canvas, thing, x, y, 96);
     }
 
     static void Turned(SKCanvas canvas, Sprite hand, float x, float y, float size)
     {
         canvas.Save();
         canvas.RotateDegrees(-32, x + size / 2, y + size / 2);
-        Put(canvas, hand, x, y, size);
+        Drawn.Put(canvas, hand, x, y, size);
         canvas.Restore();
     }
 }

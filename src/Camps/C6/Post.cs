@@ -29,7 +29,6 @@ static class Post
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        static void Put(SKCanvas canvas, Sprite what, float x, float y, float size) => what.Paint(canvas, SKRect.Create(x, y, size, size));
         Sprite.Paint(Envelope, 512, canvas =>
         {
             Drawn.Fill(canvas,
@@ -53,22 +52,22 @@ static class Post
         Sprite.Paint(Scales, 512, _ => Group("", 0, 0, 512, 512, Kit.Scales("3 kg", 0, -110, 440), Pic("📦", 0, 120, 260)));
         Sprite.Paint(Send, 512, canvas =>
         {
-            Put(canvas, Postbox, 130, 60, 440);
-            Put(canvas, "✉️", 6, 60, 210);
+            Drawn.Put(canvas, Postbox, 130, 60, 440);
+            Drawn.Put(canvas, "✉️", 6, 60, 210);
             Drawn.Line(canvas, "M 120 280 Q 170 330 240 290", "#57C568", 26);
             Drawn.Fill(canvas, "M 222 244 L 290 270 L 244 330 Z", "#57C568", "#57C568");
         });
         Sprite.Paint(Queue, 512, canvas =>
         {
             Drawn.Fill(canvas, "M 10 400 H 502 V 420 H 10 Z", "#C08552", "#A56B3D");
-            Put(canvas, "🐌", -10, 250, 170);
-            Put(canvas, "🐻", 130, 190, 200);
-            Put(canvas, "🦊", 310, 190, 200);
+            Drawn.Put(canvas, "🐌", -10, 250, 170);
+            Drawn.Put(canvas, "🐻", 130, 190, 200);
+            Drawn.Put(canvas, "🦊", 310, 190, 200);
         });
         Sprite.Paint("aunt in a red hat", 512, canvas =>
         {
-            Put(canvas, "🐓", 20, 60, 450);
-            Put(canvas, "🎩", 60, 0, 170);
+            Drawn.Put(canvas, "🐓", 20, 60, 450);
+            Drawn.Put(canvas, "🎩", 60, 0, 170);
         });
         Sprite.Paint("postmark", 512, canvas =>
         {
@@ -79,8 +78,8 @@ static class Post
         });
         Sprite.Paint("fox with a crown", 512, canvas =>
         {
-            Put(canvas, "stamp 🦊", 0, 0, 512);
-            Put(canvas, "👑", 166, 40, 180);
+            Drawn.Put(canvas, "stamp 🦊", 0, 0, 512);
+            Drawn.Put(canvas, "👑", 166, 40, 180);
         });
     }
 }

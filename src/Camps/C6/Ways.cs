@@ -22,7 +22,6 @@ static class Ways
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        static void Put(SKCanvas canvas, Sprite what, float x, float y, float size) => what.Paint(canvas, SKRect.Create(x - size / 2, y - size / 2, size, size));
         static void Ground(SKCanvas canvas)
         {
             Drawn.Fill(canvas, "M 20 60 Q 20 20 60 20 H 452 Q 492 20 492 60 V 452 Q 492 492 452 492 H 60 Q 20 492 20 452 Z", "#8FD3FF", "#E4F6FF");
@@ -31,21 +30,21 @@ static class Ways
         Sprite.Paint(Near, 512, canvas =>
         {
             Ground(canvas);
-            Put(canvas, "🏠", 180, 310, 260);
-            Put(canvas, "🌳", 360, 290, 270);
+            Drawn.PutAround(canvas, "🏠", 180, 310, 260);
+            Drawn.PutAround(canvas, "🌳", 360, 290, 270);
         });
         Sprite.Paint(Far, 512, canvas =>
         {
             Ground(canvas);
-            Put(canvas, "🌳", 420, 206, 46);
-            Put(canvas, "🏠", 150, 360, 230);
+            Drawn.PutAround(canvas, "🌳", 420, 206, 46);
+            Drawn.PutAround(canvas, "🏠", 150, 360, 230);
         });
         Sprite.Paint(Opposite, 512, canvas =>
         {
             Ground(canvas);
             Drawn.Fill(canvas, "M 226 224 H 286 L 350 492 H 162 Z", "#9AA5B8", "#7D879B");
-            Put(canvas, "🏠", 112, 320, 190);
-            Put(canvas, "🏡", 400, 320, 190);
+            Drawn.PutAround(canvas, "🏠", 112, 320, 190);
+            Drawn.PutAround(canvas, "🏡", 400, 320, 190);
         });
         Sprite.Paint(River, 512, canvas =>
         {
@@ -64,7 +63,7 @@ static class Ways
         Sprite.Paint("map upside down", 512, canvas =>
         {
             canvas.RotateDegrees(180, 256, 256);
-            Put(canvas, "🗺️", 256, 256, 512);
+            Drawn.PutAround(canvas, "🗺️", 256, 256, 512);
         });
     }
 }

@@ -203,7 +203,7 @@ public class C9_L22_V9() : BuiltSentences<C9_L22_V9_Data>(100)
     protected override Node WordButton(string word, int i, int of) => InColumn(word, i, of, .77f + .02f * word.Length);
 }
 
-static class SentenceScenes
+static class BuiltSentenceScenes
 {
     /// <summary>Sentences with their pictures, whose words lie in a column; and then the medal.</summary>
     /// <param name="first">The number of the first sentence's screen.</param>

@@ -440,7 +440,7 @@ public sealed class C9_L21 : Lesson
         return fridge;
     }
 
-    public Node V9() => SentenceScenes.Of(new C9_L21_V9(), Place.Sea, Grows.Ship, first: 2,
+    public Node V9() => BuiltSentenceScenes.Of(new C9_L21_V9(), Place.Sea, Grows.Ship, first: 2,
         ("Kangaroos live in Australia.",
             Page(Place.Desert, Pic("🦘", -60, -60, 780), Pic("🗺️", 330, -90, 260))),
         ("Asia is bigger than Europe.",

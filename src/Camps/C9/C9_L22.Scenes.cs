@@ -418,7 +418,7 @@ public sealed class C9_L22 : Lesson
             Pic(sky, 0, 130, 160));
     }
 
-    public Node V9() => SentenceScenes.Of(new C9_L22_V9(), Place.Mountains, Grows.Snowman, first: 0,
+    public Node V9() => BuiltSentenceScenes.Of(new C9_L22_V9(), Place.Mountains, Grows.Snowman, first: 0,
         ("Which sea is the deepest?",
             Page(Place.Sea,
                 Flat("water", 0, -260, 1920, 560, "#2F7FC4", 0),

@@ -144,7 +144,7 @@ static class TypedScenes
         params IReadOnlyList<(string Sentence, Node Page)> questions)
     {
         const float middle = 200;
-        string[][] missing = [.. questions.Select(q => q.Sentence.Split('[').Skip(1).Select(rest => rest[..rest.IndexOf(']')]).ToArray())];
+        string[][] missing = [.. questions.Select(q => SentenceScenes.Missing(q.Sentence))];
         part.problems = [Ask(opening)];
         part.keypad = [.. missing.Select(words => words.Length)];
         part.ansText = [.. missing.SelectMany(words => words)];

@@ -12,6 +12,13 @@ public static partial class Kit
         return Scene(part, pages.Select(p => p.Page));
     }
 
+    /// <summary>A story for scripts that tell one line a page: <c>new C10_L13_V4().Tells(("owl", "You're the planets!", Page(…)), …)</c>.</summary>
+    public static Node Tells(this IntroPart part, params IReadOnlyList<(string Who, string Line, Node Page)> pages)
+    {
+        Tell(part, [.. pages.Select(p => (p.Who, p.Line))]);
+        return Scene(part, pages.Select(p => p.Page));
+    }
+
     /// <summary>The same as a film: its pages go on by themselves, and the child leans back.</summary>
     public static Node Film(params IReadOnlyList<((string Who, string Line)[] Lines, Node Page)> pages) => Scene(
         Script(new IntroGroup { data = [.. pages.Select((p, i) => new Data { obj = p.Page, txt = LinesOf(p.Lines), sound = ClipsOf(p.Lines), isAutoLoad = i < pages.Count - 1 })] }),

@@ -29,6 +29,9 @@ public static class SentenceScenes
     public static string Whole(string sentence) => sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
     public static string Found(string sentence) => sentence[(sentence.IndexOf('[') + 1)..sentence.IndexOf(']')];
 
+    /// <summary>All words that are missing in a sentence.</summary>
+    public static string[] Missing(string sentence) => [.. sentence.Split('[').Skip(1).Select(rest => rest[..rest.IndexOf(']')])];
+
     static float Width(string text, float letters) => new Label(text, letters) { Weight = 800 }.Measure().X;
 
     /// <summary>Words in one row, or in two: where each lies, and how large all of them are.</summary>

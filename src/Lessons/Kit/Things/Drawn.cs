@@ -94,6 +94,12 @@ public static class Drawn
         canvas.DrawPath(path, paint);
     }
 
+    /// <summary>Another picture, from its upper left corner on.</summary>
+    public static void Put(SKCanvas canvas, Sprite what, float x, float y, float size) => what.Paint(canvas, SKRect.Create(x, y, size, size));
+
+    /// <summary>The same around its middle.</summary>
+    public static void PutAround(SKCanvas canvas, Sprite what, float x, float y, float size) => Put(canvas, what, x - size / 2, y - size / 2, size);
+
     public static void Line(SKCanvas canvas, string way, Color color, float width)
     {
         using var path = SKPath.ParseSvgPathData(way);
