@@ -124,16 +124,17 @@ public sealed class C3_L06 : Lesson
             Page(Place.River,
                 Elephant(390, 45, 720, everywhere),
                 Friend("pip", -700, Pose.Think),
-                Monkey(-1250, Pose.Hold, .8f, "🧽").Walks(-300, 1.2f).Does(Pose.Cheer, 3.6f))),
+                Monkey(-1250, Pose.PointUp, .8f, "🧽").Walks(-300, 1.2f).Does(Pose.PointUp, 3.6f))),
         ([("monkey", "I can wash your trunk and your ears.")],
             Page(Place.River,
                 Elephant(330, 45, 740, "back", "leg", "tail"),
                 Group("", 330, 45, 0, 0, MudOn("trunk", 740)).Leaves(.9f),
                 Group("", 330, 45, 0, 0, MudOn("ear", 740)).Leaves(2.2f),
-                // For the ears he jumps onto Elephant's back.
+                // For the ears he needs a stone to stand on.
                 Monkey(-520, Pose.Point, .95f).Walks(-255).Leaves(1.3f),
-                Friend("🐵", 475, Pose.Point, .5f, 222).Appears(1.3f),
-                Figure("🧽", -60, -60, 170).Moves(50, -103, .4f, .5f).Moves(370, 190, 1.2f, .4f).Moves(310, 110, 1.7f, .4f).Moves(370, 170, 2.1f, .4f),
+                Pic("🪨", 585, -285, 300).Appears(1.2f),
+                Friend("🐵", 585, Pose.Point, .9f, -165).Appears(1.3f),
+                Figure("🧽", -60, -60, 170).Moves(50, -103, .4f, .5f).Moves(360, 140, 1.2f, .4f).Moves(310, 110, 1.7f, .4f).Moves(350, 150, 2.1f, .4f),
                 Big("🫧", 60, -10, 170).Comes(.7f).Leaves(2.3f),
                 Big("🫧", 230, 330, 150).Comes(2.1f))),
         ([("pip", "And I can wash your tail!")],
@@ -170,20 +171,19 @@ public sealed class C3_L06 : Lesson
 
     public Node V2() => LookCloser(Place.River,
         [
-            Pic("🌺", -772, 235, 150),
-            Reaching(-400, -10, 600, 120),
-            Group("", -400, -10, 0, 0, new[] { "ear", "back", "leg" }.Select(place => MudOn(place, 600))),
-            Pic(mud, 60, -290, 320),
+            Pic("🌺", -812, 235, 150),
+            Reaching(-440, -10, 600, 120),
+            Group("", -440, -10, 0, 0, new[] { "ear", "back", "leg" }.Select(place => MudOn(place, 600))),
+            Pic(mud, 90, -285, 300),
             // His tail goes on and on, like a question mark.
             Scenic.Stroke("M 655 205 Q 812 225 798 80 C 785 -50 700 -120 780 -220 C 850 -290 930 -220 880 -140", 28, "#7A5040"),
-            Friend("🐵", 590, Pose.Wave, .95f),
-            Figure("🧽", 350, -275, 180),
+            Friend("🐵", 590, Pose.Wave, .95f, holds: "🧽"),
         ],
         ("pip", "Look! Elephant has a long trunk.", -640, 60, 1.42f),
-        ("pip", "And he has a little tail.", -130, -60, 1.9f),
+        ("pip", "And he has a little tail.", -170, -60, 1.9f),
         ("pip", "Monkey has a very long tail!", 700, -30, 1.65f),
-        ("pip", "What is that? It's brown mud.", 60, -290, 2.1f),
-        ("pip", "And here is the sponge. Let's wash him!", 350, -260, 1));
+        ("pip", "What is that? It's brown mud.", 90, -285, 3.4f),
+        ("pip", "And here is the sponge. Let's wash him!", 640, 0, 1.65f));
 
     public Node V3()
     {
@@ -221,7 +221,7 @@ public sealed class C3_L06 : Lesson
                 WrongSign(100),
                 Later("gift", Gift(p.Name))))],
             problems = [.. asked.Select(name => Ask($"Please wash my {name}.", name, $"No, not there! Wash my {name}, please."))],
-            normal = Group("normal", 0, 0, 0, 0, Friend("pip", -740, Pose.Point)),
+            normal = Group("normal", 0, 0, 0, 0, Friend("pip", -740, Pose.Hold, holds: "🧽")),
             right = Later(Group("glad", 0, 0, 0, 0, Friend("pip", -740, Pose.Cheer).Feels(Feeling.Laughs), Eye(x, y, size, Feeling.Happy))),
             wrong = Later(Group("worried", 0, 0, 0, 0, Friend("pip", -740, Pose.Think).Feels(Feeling.Worried), Eye(x, y, size, Feeling.Worried))),
         };
@@ -330,9 +330,9 @@ public sealed class C3_L06 : Lesson
             Pic(who, x, -255, 150).Moves(x, -60, 0, .3f).Moves(x, -270, .3f, .3f).Grows(1.2f, 0, .3f),
             Pic("💦", x, -230, 170).Comes(0).Sounds("fx:splash", 0).Leaves(1));
         static Node Foams(float x, float y, float up) => Spot("sponge",
-            x, y, 190, 190,
-            Pic("🧽", x, y, 180),
-            Pic("🧽", x, y, 180).Moves(x, y + up, 0, .4f),
+            x, y, 170, 160,
+            Pic("🧽", x, y, 160),
+            Pic("🧽", x, y, 160).Moves(x, y + up, 0, .4f),
             Pic("🫧", x + 20, y + up + 60, 190).Comes(.3f).Moves(x + 30, y + up + 260, .5f, 1.2f).Leaves(1.7f));
         // Only a tail is seen below the leaves. Then somebody hangs there, head down, and swings.
         static Node Hangs(float x, float y) => Spot("monkey",
@@ -350,12 +350,12 @@ public sealed class C3_L06 : Lesson
         (string Name, string Line)[] asked =
         [
             ("sponge", "We want to wash. Find all the sponges."),
-            ("elephant", "Who has a trunk? Find them all."),
+            ("elephant", "Which animals have a trunk? Find them all."),
             ("monkey", "Look, long brown tails! Find all the monkeys."),
             ("mud", "Somebody is in the mud! Find them all."),
         ];
         Node[] elephants = [Sprays(-215, -64, 460), Sprays(320, -64, 460, Feeling.Happy)];
-        Node[] sponges = [Foams(60, -210, 60), Foams(-868, -205, 80)];
+        Node[] sponges = [Foams(60, -295, 60), Foams(-868, -285, 80)];
         Node[] monkeys = [Hangs(-600, 40), Hangs(800, 82)];
         Node[] puddles = [InTheMud(-420, "🐸"), InTheMud(330, "🐢")];
         Node[] things = [.. elephants, .. sponges, .. monkeys, .. puddles];
@@ -384,22 +384,22 @@ public sealed class C3_L06 : Lesson
     {
         (string Word, Sprite Picture, string Line)[] told =
         [
-            ("elephant", "🐘", "Elephant is in the bath."),
-            ("monkey", Doing("🐵", Pose.Cheer), "Monkey jumps in, too."),
+            ("trunk", "long trunk", "Elephant's trunk is a shower!"),
+            ("tail", "long tail", "Monkey jumps in, from head to tail."),
             ("sponge", "🧽", "Hold still! I can wash your ears."),
-            ("duck", "rubber-duck", "Quack! Is there room for Duck?"),
-            ("splash", "💦", "Oh no! Now the floor is wet!"),
+            ("mud", mud, "Duck is full of mud! Come in, Duck."),
+            ("splash", "big splash", "Splash! Oh no, the floor is wet!"),
         ];
         const string clean = "Look! We are all clean!";
         var bath = Later("bath", Page(Place.Bathroom, Bath(5)));
         var scene = By(new C3_L06_V7 { bath = bath, endStr = clean, endClip = Spoken(clean) }, () => Shadows(
             [.. told.Select(t => new Word(t.Word, t.Picture, t.Line, ""))], quick: true, riddles:
             [
-                "Who has a trunk? Find the shadow!",
-                "Who can climb trees? Find the shadow!",
+                "Elephant drinks with it. Find its shadow!",
+                "Monkey hangs from trees by it. Find its shadow!",
                 "It washes ears. Where is its shadow?",
-                "Quack! Where is my shadow?",
-                "The floor is wet! What was it? Drip, drop!",
+                "Duck was full of it. Where is its shadow?",
+                "Drip, drop! The floor is wet. What was it?",
             ])
             .Calm()
             .ToldOn([.. told.Select((t, i) => Page(Place.Bathroom, Bath(i), Sign(t.Word, 0, 385, 80)))])
@@ -411,10 +411,10 @@ public sealed class C3_L06 : Lesson
         {
             Node[] bathers =
             [
-                newest < 5 ? Elephant(-110, 60, 560) : AsOne(Elephant(-110, 60, 560), Eye(-110, 60, 560, Feeling.Happy)),
-                Monkey(190, Pose.Cheer, .8f).At(190, -190),
-                Pic("🧽", 0, 130, 150).Moves(-60, 160, .3f, .5f).Moves(0, 120, .9f, .5f).Moves(-50, 150, 1.5f, .5f),
-                Pic("rubber-duck", 440, 20, 210),
+                Reaching(-30, 20, 540, 90),
+                Monkey(245, Pose.Cheer, .8f).At(245, -190),
+                Pic("🧽", 60, 120, 150).Moves(0, 140, .3f, .5f).Moves(60, 100, .9f, .5f).Moves(10, 130, 1.5f, .5f),
+                AsOne(Pic("rubber-duck", 455, 20, 210), newest == 3 ? Pic(drips, 455, 20, 100).Leaves(3) : null),
             ];
             // Only the sponge doesn't jump in.
             Node Newest(Node bather, int i) => i != newest || i == 2 ? bather
@@ -453,23 +453,23 @@ public sealed class C3_L06 : Lesson
     public Node V8()
     {
         var scene = ClosingCards(Staging.Bubbles, Grows.Ship,
-        [("trunk", "long trunk"), ("sponge", "🧽"), ("mud", mud), ("tail", "long tail"), ("splash", "💦"), ("banana", "🍌")],
+        [("trunk", "long trunk"), ("sponge", "🧽"), ("mud", mud), ("tail", "long tail"), ("splash", "big splash"), ("banana", "🍌")],
         ("Elephant drinks with it.", "trunk"),
         ("It's soft, and it's full of water. Squeeze it!", "sponge"),
         ("It's brown and wet. Elephant jumps into it.", "mud"),
         ("Monkey can hang from a tree by it!", "tail"),
-        ("Oh no! Now we are wet!", "splash"),
+        ("Jump into the bath! Now the floor is wet.", "splash"),
         ("It's yellow, and Monkey eats it.", "banana"),
         ("It's Elephant's long, long nose.", "trunk"),
-        ("It's behind you. You can't see it!", "tail"),
+        ("It's behind Monkey, and it's very long.", "tail"),
         ("It has many little holes. Rub, rub!", "sponge"),
-        ("Pig is clean, and she is sad. What does she want?", "mud"))
+        ("Pig lies in it all day. Oink, oink!", "mud"))
         // The bath is a sea already.
         .Lying(Scenic.Box(300, 45, 1260, 710, 90, "#8ED8FF", "#3F9FE8").Edged(26, Color.White))
         .Ends("mei", "The bath is a sea. Goodbye, little ship!")
-        .Farewell(([("bear", "I can help the ship. Splash!"), ("rabbit", "Thank you, Elephant! Goodbye!")],
+        .Farewell(([("bear", "I can help the ship. Splash!"), ("mei", "Thank you, Elephant! Goodbye!")],
             Page(Place.Beach,
-                Grown(Grows.Ship, "🐵", -330, -190, .95f).Moves(-600, -170, 1.4f, 3.5f),
+                Grown(Grows.Ship, "mei", -330, -190, .95f).Moves(-600, -170, 1.4f, 3.5f),
                 Reaching(440, 45, 720, 130),
                 Big("💦", 70, 400, 200).Comes(.5f).Moves(-130, 200, .9f, .5f).Grows(1.6f, .9f).Sounds("fx:splash", .9f).Leaves(2.2f))));
         // Mei stands beside the sail, and the ship is before her.
@@ -520,8 +520,18 @@ public sealed class C3_L06 : Lesson
         {
             var mirrored = Elephant(0, 4, 330);
             mirrored.Scale = new(1, -.42f);
-            return Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 490, 160, "#A7BEDD", "#5E8DB8"), mirrored, Scenic.Oval(0, 0, 490, 160, "#86AED044"));
+            return Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 490, 160, "#C4D6EA", "#7FA6C9"), mirrored, Scenic.Oval(0, 0, 490, 160, "#86AED01C"));
         });
+        // Somebody has just jumped in.
+        Sprite.Paint("big splash", 512, () => Group("", 0, 0, 500, 500,
+        [
+            Scenic.Oval(0, -165, 470, 120, "#8ED8FF", "#3F9FE8"),
+            Scenic.Cut("""
+                M -170 170 C -190 60 -230 0 -214 -60 C -170 -40 -130 20 -110 60 C -110 -40 -90 -120 -60 -170 C -30 -110 -20 -40 -10 40
+                C 10 -60 40 -150 90 -200 C 110 -120 100 -40 90 50 C 130 -10 180 -60 220 -70 C 226 10 190 80 170 170 C 90 210 -90 210 -170 170 Z
+                """, 8, "#BFEBFF", "#4BA6EA"),
+            .. new Vector2[] { new(-150, 150), new(-10, 215), new(165, 175), new(-220, 100) }.Select(at => Scenic.Oval(at.X, at.Y, 36, 46, "#BFEBFF", "#4BA6EA")),
+        ]));
         Sprite.Paint("golden ring", 256, () => Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 460, 380, Color.Clear).Edged(36, "#FFC93C")));
         // Only what the word means has its colours, and a golden edge.
         Sprite.Paint("long trunk", 512, () =>

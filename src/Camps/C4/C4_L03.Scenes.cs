@@ -107,7 +107,7 @@ public sealed class C4_L03 : Lesson
             ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-590, 266), new(-775, 262), Big("🐑", -800, 60, 150)),
             ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-212, -66), new(-212, 62), Big("🦆", 95, -50, 130)),
             ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(365, 72), new(428, -84), Big("🐱", 492, 80, 140)),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(660, 335), new(668, 205), AsOne()),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(585, 350), new(640, 212), AsOne()),
         ];
         var ambulance = Pic("🚑", -840, -250, 180);
         var part = new C4_L03_V2
@@ -139,7 +139,7 @@ public sealed class C4_L03 : Lesson
         [
             new Instead { of = words },
             .. Friends(Pose.Cheer, Pose.Jump, Pose.Clap),
-            Group("bear", 845, 385, 180, 300, new PopUp(), Pic("🎈", 78, 72, 150), Pic(Doing("bear", Pose.Cheer), 0, -50, 280)),
+            Group("bear", 805, 395, 180, 300, new PopUp(), Pic("🎈", 98, 62, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 330)),
         ]));
         return On(Place.Mountains, Scene(part,
         [
@@ -209,7 +209,7 @@ public sealed class C4_L03 : Lesson
             Ask("The dog wants to be on the bed, and the cat in the box.", "dog,on,cat,in"),
             Ask("Now hide the teddy under the bed. Put the ball on the bed!", "teddy,under,ball,on"),
         ];
-        Things(part, toys, 195);
+        Things(part, toys, 175);
         PlacesFor(part,
             Free("on", -60, 238,
                 ("cat", Pic("🧶", 150, -45, 95)),
@@ -226,7 +226,8 @@ public sealed class C4_L03 : Lesson
         return On(Place.Paper, Scene(part,
         [
             .. MousePlaces.EmptyRoom("#BCD8FA"),
-            Pic("🪟", 260, 380, 240),
+            Pic("🪟", 670, 330, 250),
+            Scenic.Box(-60, 340, 900, 24, 10, "#C98E5C", "#A36A3E"),
             Friend("pip", -835, Pose.Point, .68f, -230),
             Flat("head", -640, 90, 70, 520, "#B97B4B", 34), Flat("foot", 430, 0, 70, 340, "#B97B4B", 34),
             Flat("mattress", -105, 82, 1010, 80, Color.White, 26),
@@ -242,7 +243,7 @@ public sealed class C4_L03 : Lesson
             Group("box", 670, -70, 350, 200,
                 new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false },
                 Pic("🐾", 0, -10, 120)),
-            Group("toys", 0, 0, 0, 0, part.dragItemList.Select((t, i) => Home(t, -450 + i * 250, -272))),
+            Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 215), (toy, x) => Home(toy, x - 60, 432))),
         ]));
     }
 
@@ -281,9 +282,9 @@ public sealed class C4_L03 : Lesson
             ("bear sad sitontheground", "Ouch! My foot is sore!", "jun worried, red foot at -395 -290 size .5, 🚑 at 1150 -280 size .5 goes"),
             ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 120"),
             ("bear surprised", "It's so small! I can't get in.", "🚑 at -180, jun worried kneels at 300"),
-            ("jun points", "Then sit on it!", "bear sitontheground at -180 -200, red foot at 45 -118 size .5, 🚑 at -265 -245 size .66"),
+            ("jun points", "Then sit on it!", "bear sitontheground at -180 -200, red foot at 45 -118 size .5, 🚑 at -235 -210 size .66"),
             ("bear scared sitontheground at 235 -65 turns -12", "Whoa! It's rolling down the hill!",
-                "red foot goes, 🚑 at 190 -112 size .66 turns -12, 💨 at -40 -40 size .5, jun surprised at -420 -95"),
+                "red foot goes, 🚑 at 195 -82 size .66 turns -12, 💨 at -40 -40 size .5, jun surprised at -420 -95"),
             ("jun scared runs left at 500 -350", "Look out! There's a river!",
                 "bear scared cheers at -60 -330, 🚑 goes turns 0, 💨 goes, shallow water at -60 -150 size 1.7, 💦 at 170 -150 size .7"),
             ("bear content sitontheground at -60 -325", "Ahhh! My foot is fine in here.", "💦 goes, jun at 470"),
@@ -376,6 +377,7 @@ public sealed class C4_L03 : Lesson
             ("over", "This one is flying over the tree!"),
             ("in", "The third cat is asleep in the basket."),
             ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
+        Word hides = new("under", "cat under", "Look, a mouse is hiding under the tree!", "");
         Node climbs = Pic("🐈", -290, 0, 190),
             flies = Flying(800, 72, 160),
             sleeps = AsOne(Pic("sleeping-cat", 465, -130, 200), Pic("open basket", 465, -205, 320));
@@ -394,7 +396,7 @@ public sealed class C4_L03 : Lesson
                 Passenger(flies, 72, 1),
                 Passenger(sleeps, 144, 1.4f)),
         ];
-        return ReadTheCard([.. said.Zip(come)],
+        return ReadTheCard([(hides, Pic("🐁", 690, -270, 150).Bobs(0, 30, at: .3f)), .. said.Zip(come)],
             Pic("🌳", 800, -182, 380),
             Pic("open basket", 465, -205, 320)).In(Mood.Evening);
     }
@@ -438,6 +440,8 @@ public sealed class C4_L03 : Lesson
             ($"No cat is here. It's a green {Marked("hill")}.", "hill,hill"),
             ($"I can see a head! The cat is {Marked("in")} the basket.", "in,in"),
             ($"And this cat flies {Marked("over")} the basket.", "over,over"));
+        // After the first one words are listened for.
+        foreach (var question in part.problems.Skip(1)) question._questionText = question._questionText!.Replace(Marked(question._answer.Split(',')[0]), "…").Replace("….", "…");
         part.feast = scene.Add(Later(Group("feast", 0, 0, 0, 0,
             new Instead { of = scene["places"] },
             new Instead { of = scene["cards"] },
@@ -448,10 +452,10 @@ public sealed class C4_L03 : Lesson
             Scenic.Stroke("M 215 -120 C 330 20 120 100 240 210", 12, wool[3]),
             Flying(215, 215, 290).Bobs(0, 40, at: .1f),
             Pic("wool 3", 245, -240, 190).Turns(-360, seconds: 2),
-            Pic("🐑", 690, -70, 400).Bobs(0, 30, at: .1f),
+            Pic("🐑", 690, 10, 420).Bobs(0, 30, at: .1f),
             Pic("wool 0", 480, -270, 130).Turns(360, seconds: 2),
-            Pic("sleeping-cat", 735, 128, 230),
-            Pic("wool 4", 845, 200, 100))));
+            Pic("sleeping-cat", 715, -235, 210),
+            Pic("wool 4", 865, -265, 90))));
         return scene.Lying(Group("room", 0, 0, 0, 0, MousePlaces.EmptyRoom("#DDF3E4")));
     }
 
@@ -485,14 +489,14 @@ public sealed class C4_L03 : Lesson
             Free("hill", 725, 268,
                 ("ambulance", Pic("🚨", 10, 112, 90)),
                 ("plane", Pic("🚩", -120, -62, 150))),
-            Free("bridge top", 15, 232,
+            Free("bridge top", 10, 268,
                 ("cat", Pic("🎶", -125, 40, 110)),
                 ("bus", Pic("🐑", 0, 115, 130))),
-            Free("bridge", 15, -18,
+            Free("bridge", 10, -22,
                 ("fish", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90))),
                 ("duck", AsOne(Pic("🐥", -130, -50, 80), Pic("🐥", 130, -50, 80))),
                 ("bus", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90)))),
-            Free("basket", 430, 38,
+            Free("basket", 430, 92,
                 ("cat", Pic("💤", 95, 95, 100)),
                 ("mouse", Pic("🧀", 112, 10, 110))),
             Free("tree", -420, 385,
@@ -528,10 +532,12 @@ public sealed class C4_L03 : Lesson
             Lawn(-70, "#7DB86B", "#3F7F5C"),
             Pic("hill", 725, 85, 500),
             Pond(15, -98, 110),
-            Pic("bridge", 15, 45, 420),
+            // Through its arch one sees what is under it.
+            part.slotItemList[2],
+            Pic("bridge", 10, 62, 510),
             Pic("🌳", -420, 30, 520),
             BackRim(430, 62, 340),
-            Group("places", 0, 0, 0, 0, part.slotItemList),
+            Group("places", 0, 0, 0, 0, part.slotItemList.Where((_, i) => i != 2)),
             // In front of what lies in it.
             Pic("open basket", 430, 42, 340),
             Friend("bear", -735, Pose.SitOnTheGround, .72f, -330).Feels(Feeling.Happy),
@@ -548,8 +554,9 @@ public sealed class C4_L03 : Lesson
                 [Big("🚑", -700, -190, 380),
                 Friend("jun", -340, Pose.Clap, .9f),
                 Pic("🌳", 170, 90, 860),
-                .. apples.Select(at => Pic("🍎", 170 + at.X * 2.2f, 167 + at.Y * 1.9f, 110)),
-                Big("🍎", 400, 120, 110).Moves(480, -110, .8f, .5f).Leaves(1.3f),
+                // He begins with the one on top.
+                .. heap.Take(9).Select(at => Pic("🍎", 640 + at.X * 1.1f, 10 + at.Y, 84)),
+                Big("🍎", 206, -115, 84).Moves(480, -110, .8f, .5f).Leaves(1.3f),
                 Friend("bear", 560, Pose.PointUp, 1.05f).Feels(Feeling.Happy).Gets("🍎", 1.3f).Does(Pose.Eat, 2.2f),
                 Big("🐈", 850, -260, 200)]).In(Mood.Evening)))
             .In(Mood.Evening)

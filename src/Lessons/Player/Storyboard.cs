@@ -14,8 +14,8 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
     const int EveryFrames = 20;
 
     readonly HashSet<Moment> drawn = [];
-    Moment now;
-    double since;
+    Moment now, awaited, saved;
+    double since, patience;
     bool isWaiting;
     SKImage? latest;
 
@@ -26,20 +26,24 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
     public void Frame()
     {
         var (world, moment) = (stage.World, Look());
+        // When the stars are gone, it is still the same answer.
+        if (moment == now with { IsRight = false }) now = moment;
         if (moment != now)
         {
             // A short line is drawn as it was just before this one.
             Save();
+            // Stars of the last answer may still fly when the next question comes.
             var isAnswer = moment == now with { IsRight = true };
             var isNew = moment.Line.Length > 0 || moment.Question != now.Question;
-            (now, since) = (moment, world.Time);
+            (now, since, patience) = (moment, world.Time, isAnswer ? Acts : Settled);
             isWaiting = isNew && drawn.Add(moment with { IsRight = isAnswer });
-            if (isWaiting && isAnswer && drawn.Contains(moment with { IsRight = false })) pictures--;
+            if (isWaiting && isAnswer && saved == moment with { IsRight = false }) pictures--;
+            if (isWaiting) awaited = moment with { IsRight = false };
         }
         if (!isWaiting || world.FrameNumber % EveryFrames != 0) return;
         latest?.Dispose();
         latest = world.Picture(800, 450);
-        if (world.Time - since >= (now.IsRight ? Acts : Settled)) Save();
+        if (world.Time - since >= patience) Save();
     }
 
     /// <summary>The part is over: its last line gets its picture.</summary>
@@ -48,8 +52,11 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
     Moment Look()
     {
         var sounds = Parts(stage).Select(p => p.Said).FirstOrDefault(s => s is { } said && stage.World.Time - said.Since < said.Clip.Length)?.Clip;
-        return new(stage.Subtitle is { Length: > 0 } line ? line : $"{sounds}", QuestionOf(stage), stage.Player.mainPanelTrans!.AllBelow<Sparkling>(hidden: false).Any(s => s.IsEarned));
+        return new(stage.Subtitle is { Length: > 0 } line ? line : $"{sounds}", QuestionOf(stage), HasEarned);
     }
+
+    // Stars fly for what was found, whether it has a mark or not.
+    bool HasEarned => stage.Player is { mainPanelTrans: { } panel, sky: var sky } && (sky?.Children.Count > 0 || panel.AllBelow<Sparkling>(hidden: false).Any(s => s.IsEarned));
 
     /// <summary>The number of the question that is asked, or -1.</summary>
     public static int QuestionOf(LessonStage stage) => Parts(stage).Select(NumberOf).FirstOrDefault(n => n >= 0, -1);
@@ -67,7 +74,7 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
         using var png = latest.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(Path.Combine(folder, $"{part} {++pictures:00}.png"), png.ToArray());
         latest.Dispose();
-        latest = null;
+        (latest, saved) = (null, awaited);
     }
 
     int pictures;
