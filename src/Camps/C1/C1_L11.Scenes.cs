@@ -21,8 +21,6 @@ public sealed class C1_L11 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
-    static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => new Node("page") { With = { new Backdrop(place, mood), with } }.Fill();
-
     // A picture that becomes another one.
     static Node Turning(Node before, Node after, params IEnumerable<IPiece?> with) => new Node("page") { With = { before, Later(after), with } }.Fill();
 
@@ -38,38 +36,37 @@ public sealed class C1_L11 : Lesson
             ("fox tired", "Good evening! I eat my noodles."),
             ("pip", "Now it's night. Good night, Fox!"));
         var scene = Scene(part,
-            At(Place.Garden, Mood.Night, Big("🌝", 330, 270, 320), Friend("fox", -250, Pose.WakeUp, 1.3f).Does(Pose.Bow, 1.8f)),
-            At(Place.Garden,
-                Mood.Night,
+            Page(new Backdrop(Place.Garden, Mood.Night), Big("🌝", 330, 270, 320), Friend("fox", -250, Pose.WakeUp, 1.3f).Does(Pose.Bow, 1.8f)),
+            Page(new Backdrop(Place.Garden, Mood.Night),
                 Big("🌝", 330, 270, 320),
                 Friend("fox", -300, Pose.Stand, 1.3f).Feels(Feeling.Surprised, 1.2f),
                 NightCap(Friend("pip", 330, Pose.PointUp, 1.1f))),
-            At(Place.Garden, Mood.Night,
+            Page(new Backdrop(Place.Garden, Mood.Night),
                 Big("🌝", 330, 270, 320),
                 // He sleeps where he stands.
                 Friend("fox", -250, Pose.Stand, 1.3f).Does(Pose.Sleep, 2.4f),
                 NightCap(Friend("pip", 480, Pose.Stand, 1.1f).Does(Pose.Laugh, 2.6f)),
                 Big("💤", 40, 20, 170).Comes(3)),
-            Turning(At(Place.Garden, Mood.Night, Pic("🌝", 330, 270, 320)), At(Place.Garden, Mood.Day),
+            Turning(Page(new Backdrop(Place.Garden, Mood.Night), Pic("🌝", 330, 270, 320)), Page(new Backdrop(Place.Garden, Mood.Day)),
                 Pic("🌝", 330, 270, 320).Moves(330, -900, .2f, 1.2f),
                 Pic("🌞", -60, -800, 340).Moves(-60, 300, .7f, 1.3f),
                 Friend("fox", -250, Pose.Sleep, 1.3f).Does(Pose.WakeUp, 2),
                 Friend("pip", 480, Pose.Clap, 1.1f).AtIt()),
             Turning(
-                At(Place.Park, Mood.Day, Big("🌞", 300, 330, 240), Friend("fox", 130, Pose.Hold, 1.25f, holds: "⚽")),
-                At(Place.Park, Mood.Day,
+                Page(new Backdrop(Place.Park, Mood.Day), Big("🌞", 300, 330, 240), Friend("fox", 130, Pose.Hold, 1.25f, holds: "⚽")),
+                Page(new Backdrop(Place.Park, Mood.Day),
                     Big("🌞", 300, 330, 240),
                     Pic("⚽", 130, -250, 230),
                     Friend("fox", 160, Pose.Sleep, 1.2f, Ground + 150),
                     Big("💤", 450, 130, 150)),
                 Friend("pip", -480, Pose.Wave, 1.1f).Feels(Feeling.Surprised, 2.6f)),
-            At(Place.Kitchen, Mood.Evening,
+            Page(new Backdrop(Place.Kitchen, Mood.Evening),
                 Friend("fox", -60, Pose.Eat, 1.35f, holds: "🍜").Feels(Feeling.Asleep, 2.2f).Moves(-60, Ground - 130, 2.2f, .7f),
                 Table(-60, Ground, 620, 190, "#FF9FB0"),
                 Pic("🍜", -60, -60, 300),
                 Friend("pip", 560, Pose.Eat, 1.1f, holds: "🍜").Does(Pose.Laugh, 3)),
-            Turning(At(Place.Bedroom, Mood.Evening, C1_L09.Sleeper("fox", 60, Color.Blue)),
-                At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("fox", 60, Color.Blue), Big("💤", 510, 230, 170)),
+            Turning(Page(new Backdrop(Place.Bedroom, Mood.Evening), C1_L09.Sleeper("fox", 60, Color.Blue)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), C1_L09.Sleeper("fox", 60, Color.Blue), Big("💤", 510, 230, 170)),
                 Moon(),
                 NightCap(Friend("pip", 780, Pose.Hold, 1.1f, holds: "📖").Does(Pose.Wave, 2))));
         part.itemsList = [.. scene.Children];
@@ -114,7 +111,7 @@ public sealed class C1_L11 : Lesson
         Node Habit(Place place, Mood mood, string line, params IEnumerable<IPiece?> with)
         {
             lines.Add(line);
-            return At(place, mood, Group("habit", 0, 0, World.Width, World.Height, with));
+            return Page(new Backdrop(place, mood), Group("habit", 0, 0, World.Width, World.Height, with));
         }
         part.itemsList =
         [
@@ -290,21 +287,21 @@ public sealed class C1_L11 : Lesson
         (Node Page, string Line)[] questions =
         [
             (
-                At(Place.Garden, Mood.Day, Friend("mei", -1150, holds: "🎒").Walks(-620), Friend("grandma", -60, Pose.Wave), Big("🌞", -300, 330, 200)),
+                Page(new Backdrop(Place.Garden, Mood.Day), Friend("mei", -1150, holds: "🎒").Walks(-620), Friend("grandma", -60, Pose.Wave), Big("🌞", -300, 330, 200)),
                 "It is afternoon. What does Mei say?"),
-            (At(Place.Bedroom, Mood.Night, C1_L09.Sleeper("jun", -330, Color.Green), Big("🌙", 60, 310, 190)), "It is night. What does Jun say?"),
+            (Page(new Backdrop(Place.Bedroom, Mood.Night), C1_L09.Sleeper("jun", -330, Color.Green), Big("🌙", 60, 310, 190)), "It is night. What does Jun say?"),
             (
-                At(Place.Park, Mood.Day, Friend("fox", -640, holds: "⚽"), Friend("bear", -60, Pose.Wave), Big("🌞", -300, 330, 200)),
+                Page(new Backdrop(Place.Park, Mood.Day), Friend("fox", -640, holds: "⚽"), Friend("bear", -60, Pose.Wave), Big("🌞", -300, 330, 200)),
                 "It is afternoon. What does Fox say to Bear?"),
-            (At(Place.Garden, Mood.Night, Friend("pip", -520, Pose.Wave), Friend("owl", 20), Big("🌝", -250, 320, 220)),
+            (Page(new Backdrop(Place.Garden, Mood.Night), Friend("pip", -520, Pose.Wave), Friend("owl", 20), Big("🌝", -250, 320, 220)),
                 "It is night. What does Pip say to Owl?"),
-            (At(Place.Bedroom, Mood.Day, Friend("fox", -280, Pose.Cheer, 1.1f), Big("⏰", -700, -130, 260)), "It is morning. What does Fox say?"),
-            (At(Place.LivingRoom, Mood.Night, Friend("grandpa", -330, Pose.Point), Big("💡", -20, 200, 200).Leaves(1.6f)),
+            (Page(new Backdrop(Place.Bedroom, Mood.Day), Friend("fox", -280, Pose.Cheer, 1.1f), Big("⏰", -700, -130, 260)), "It is morning. What does Fox say?"),
+            (Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("grandpa", -330, Pose.Point), Big("💡", -20, 200, 200).Leaves(1.6f)),
                 "It is night. What does Grandpa say?"),
-            (At(Place.Farm, Mood.Day, Big("🐓", -620, -170, 330), Friend("pip", -100, Pose.Stand, 1.1f)),
+            (Page(new Backdrop(Place.Farm, Mood.Day), Big("🐓", -620, -170, 330), Friend("pip", -100, Pose.Stand, 1.1f)),
                 "It is morning. What does Pip say to the hen?"),
             (
-                At(Place.Playground, Mood.Day, Friend("jun", -640, Pose.Wave), Friend("mei", -100, Pose.Wave), Big("🌞", -370, 330, 200)),
+                Page(new Backdrop(Place.Playground, Mood.Day), Friend("jun", -640, Pose.Wave), Friend("mei", -100, Pose.Wave), Big("🌞", -370, 330, 200)),
                 "It is afternoon. What do Mei and Jun say?"),
         ];
         part.itemsList = [.. questions.Select(q => q.Page)];

@@ -34,8 +34,6 @@ public sealed class C1_L16 : Lesson
         bird = "tune@flute:E7:0.1 G7:0.1 E7:0.35 E7:0.1 G7:0.1 E7:0.1 G7:0.4",
         rain = "tune@marimba:A6:0.13 E6:0.09 G6:0.2 D6:0.11 B6:0.08 E6:0.17 A6:0.1 C6:0.15 G6:0.09 E6:0.2 B6:0.12 D6:0.1 A6:0.3";
 
-    static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => new Node("page") { With = { new Backdrop(place, mood), with } }.Fill();
-
     /// <summary>Swings as long as it is there.</summary>
     static Node Ringing(Sprite thing, float x, float y, float size, float angle = 14, float seconds = .5f) =>
         Ringing(Pic(thing, 0, 0, size), x, y, angle, seconds);
@@ -77,37 +75,36 @@ public sealed class C1_L16 : Lesson
             ("pip", "It's your tummy! Eat some bread."),
             ("pip", "Now it's quiet. Good night, Fox!"));
         return Scene(part,
-            At(Place.Bedroom, Mood.Night, Awake(Feeling.Surprised), Friend("pip", -1150).Walks(-480).Does(Pose.Mouth, 1.8f)),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Awake(Feeling.Surprised), Friend("pip", -1150).Walks(-480).Does(Pose.Mouth, 1.8f)),
             // The window is behind him.
-            At(Place.Bedroom, Mood.Night,
+            Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("fox", 330, Pose.Stand, 1.1f).Walks(-110, .1f).Does(Pose.Listen, 1.2f).Feels(Feeling.Surprised, 1.2f).Sounds(bell, .8f),
                 Friend("pip", 480, Pose.Think, 1.05f)),
-            At(Place.Garden, Mood.Night,
+            Page(new Backdrop(Place.Garden, Mood.Night),
                 Group("cow", 300, -100, 0, 0, Pic("🐄", 0, 0, 520), Bell(-165, -45, 120)).Moves(340, -100, .2f, .3f).Moves(290, -100, .5f, .3f)
                     .Moves(340, -100, .8f, .3f).Moves(290, -100, 1.1f, .3f).Moves(340, -100, 1.4f, .3f).Moves(290, -100, 1.7f, .3f).Sounds(bell, .3f),
                 Friend("pip", -760, holds: "🔦").Walks(-400, .1f).Feels(Feeling.Laughs, 1.8f)),
-            At(Place.Bedroom, Mood.Rain | Mood.Night, Hidden(), Friend("pip", -480, Pose.Listen, 1.05f).Sounds(rain, .6f)),
-            At(Place.Garden, Mood.Night | Mood.Rain,
+            Page(new Backdrop(Place.Bedroom, Mood.Rain | Mood.Night), Hidden(), Friend("pip", -480, Pose.Listen, 1.05f).Sounds(rain, .6f)),
+            Page(new Backdrop(Place.Garden, Mood.Night | Mood.Rain),
                 Figure("☂️", -110, 190, 560),
                 Friend("pip", -190, Pose.Hold, 1.15f).Does(Pose.Listen, .8f).Feels(Feeling.Happy),
                 Friend("🐸", 460, Pose.Dance, .8f)),
-            At(Place.Bedroom, Mood.Night,
+            Page(new Backdrop(Place.Bedroom, Mood.Night),
                 EmptyBed(),
                 Friend("fox", 230, Pose.Jump, 1.05f, -190).Moves(-90, Ground, .5f, .6f).Feels(Feeling.Scared).Sounds(drum, .1f),
                 Friend("pip", -600, Pose.Ears).Feels(Feeling.Surprised)),
-            At(Place.LivingRoom, Mood.Night,
+            Page(new Backdrop(Place.LivingRoom, Mood.Night),
                 Friend("bear", 300, Pose.Drum, 1.15f, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired).Sounds(drum, 2.4f),
                 Friend("fox", -330, Pose.Ears),
                 Friend("pip", -720, Pose.Ears)),
-            At(Place.Bedroom,
-                Mood.Night,
+            Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Together("fox", Pose.Hug, "pip", -60, 1.25f)),
-            At(Place.Kitchen, Mood.Night,
+            Page(new Backdrop(Place.Kitchen, Mood.Night),
                 Fridge(700, Ground, "🥛", "🧀", "🍎"),
                 Friend("fox", 160, Pose.Stand, 1.2f).Feels(Feeling.Hungry).Gets("🍞", 2.2f).Does(Pose.Eat, 2.6f),
                 Friend("pip", -190, Pose.Listen, 1.05f).FacingRight().Does(Pose.Laugh, 1.3f)),
             // He snores, and now nobody else can sleep.
-            At(Place.Bedroom, Mood.Night,
+            Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Shaking(Pic("🐮", -556, 190, 200)),
                 Flat("bar", -556, 215, 14, 300, "#A79CD6", 0),
                 C1_L09.Sleeper("fox", 390, Color.Blue),
@@ -164,7 +161,7 @@ public sealed class C1_L16 : Lesson
                     Friend("pip", -400, Pose.Listen, 1.15f).FacingRight(),
                     Table(330, Ground, 480, 240),
                     Ringing("☎️", 330, 55, 350, 5, .12f).Sounds(phone, 1.8f))),
-                Later(At(Place.Bedroom, Mood.Day,
+                Later(Page(new Backdrop(Place.Bedroom, Mood.Day),
                     Friend("pip", -400, Pose.Listen, 1.15f).FacingRight(),
                     Table(330, Ground, 440, 240, Color.Purple),
                     Ringing("⏰", 330, 55, 350, 5, 1).Sounds(clock, 1.8f))),
@@ -172,7 +169,7 @@ public sealed class C1_L16 : Lesson
                 Later(Page(Place.Garden,
                     Friend("fox", -400, Pose.Listen, 1.15f).FacingRight(),
                     Big("🐦", 300, 60, 420).Moves(240, 150, .6f).Moves(330, 60, 1.8f).Sounds(bird, 1.6f))),
-                Later(At(Place.Garden, Mood.Rain,
+                Later(Page(new Backdrop(Place.Garden, Mood.Rain),
                     Figure("☂️", -80, 230, 600),
                     Friend("fox", -180, Pose.Listen, 1.1f).Sounds(rain, 1.6f),
                     Friend("🐸", 480, Pose.Jump, .8f))),
@@ -514,7 +511,7 @@ public sealed class C1_L16 : Lesson
             .. part.itemsList.Select(card => card.Position).Distinct().Select(at => Flat("string", at.X, (at.Y + 550) / 2, 6, 550 - at.Y, "#FFE9A8", 3)),
         ]));
         var scene = WithCounter(Scene(part, [answers.Scenery, .. part.itemsList, part.descImg, part.sleeper, part.wrongSign = WrongSign(180)]), part,
-            At(Place.Bedroom, Mood.Night,
+            Page(new Backdrop(Place.Bedroom, Mood.Night),
                 C1_L09.Sleeper("fox", 400, Color.Blue),
                 Big("💤", 590, 190, 210).Comes(.6f).Grows(1.4f, 1, 1.5f),
                 InBed("☎️", -330, Color.Green),

@@ -10,8 +10,6 @@ public sealed class C1_L17 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "fox", "pip", "fox", "pip", "pip"];
 
-    static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => new Node("page") { With = { new Backdrop(place, mood), with } }.Fill();
-
     public Node V1() => Story(
         ([("fox", "I'm happy! I have a new kite.")], Page(Place.Hills,
             Pic("🪁", -700, 260, 300).Moves(460, 330, .1f, 2.4f).Turns(-14, .1f, 1.2f).Turns(10, 1.4f, 1),
@@ -22,12 +20,12 @@ public sealed class C1_L17 : Lesson
         ([("bear", "I'm angry! That's my cake!")], Page(Place.Street,
             Friend("bear", -420, Pose.Shout, 1.15f).FacingRight().Feels(Feeling.Angry),
             Friend("zarir", 40, holds: "🍰").Walks(640, .4f).Feels(Feeling.Laughs))),
-        ([("rabbit", "I'm so tired. Good night!")], At(Place.Bedroom, Mood.Night,
+        ([("rabbit", "I'm so tired. Good night!")], Page(new Backdrop(Place.Bedroom, Mood.Night),
             Friend("rabbit", -560, Pose.Stand, 1.15f).Feels(Feeling.Tired).Walks(40, .2f).Does(Pose.Sleep, 2.3f))),
         ([("fox", "I'm hungry! Where is the bread?")], Page(Place.Kitchen,
             Fridge(720, Ground, "🥛", "🧀", "🍎"),
             Friend("fox", -700, Pose.Hold, 1.2f, holds: "🪁").Feels(Feeling.Hungry).Walks(260, .2f))),
-        ([("mouse", "I'm scared! Who is that?"), ("owl", "It's me, Owl! Don't be scared.")], At(Place.Forest, Mood.Night,
+        ([("mouse", "I'm scared! Who is that?"), ("owl", "It's me, Owl! Don't be scared.")], Page(new Backdrop(Place.Forest, Mood.Night),
             Friend("mouse", -330, Pose.Head, 1.35f).Feels(Feeling.Scared).FacingRight().Feels(Feeling.Friendly, 5),
             Group("eyes", 400, 130, 0, 0, Glowing(-58), Glowing(58)).Leaves(2.8f),
             Friend("owl", 400, Pose.Wave, 1.15f).Feels(Feeling.Shy).Appears(2.8f))),
@@ -157,12 +155,12 @@ public sealed class C1_L17 : Lesson
                 // They stick to his tail.
                 Group("cards", 480, -130, 0, 0, new[] { (-30, -60, 20), (25, -5, -14), (70, 60, 30), (95, 130, -8), (120, 10, 44) }
                     .Select((at, i) => Pic(i % 2 == 0 ? "🃏" : "🎴", at.Item1, at.Item2, 96).Turned(at.Item3))))),
-            (("pip", "Hello, Mouse! Are you sad?"), At(Place.Street, Mood.Rain,
+            (("pip", "Hello, Mouse! Are you sad?"), Page(new Backdrop(Place.Street, Mood.Rain),
                 Friend("pip", -420, Pose.Wave),
                 Pic("☂️", -420, 240, 460),
                 Friend("mouse", 360, Pose.Head, 1.3f).Feels(Feeling.Scared),
                 Pic("🍃", 360, 230, 260))),
-            (("mouse", "No! I'm scared of the rain!"), At(Place.Street, Mood.Rain,
+            (("mouse", "No! I'm scared of the rain!"), Page(new Backdrop(Place.Street, Mood.Rain),
                 Friend("mouse", 360, Pose.Head, 1.3f).Feels(Feeling.Scared).Feels(Feeling.Happy, 2.8f).Does(Pose.Stand, 2.8f),
                 Pic("🍃", 360, 230, 260).Moves(700, -300, 1.6f, 1.2f).Turns(-160, 1.6f, 1.2f),
                 Friend("pip", -420, Pose.Stand, 1.05f).Walks(80, 1.2f),
@@ -217,19 +215,18 @@ public sealed class C1_L17 : Lesson
         table.Add(part.shakeAnimator);
         part.itemsList =
         [
-            At(Place.Forest, Mood.Evening,
+            Page(new Backdrop(Place.Forest, Mood.Evening),
                 Pic("🌳", 640, -50, 640),
                 Friend("panda", 500, Pose.Push, 1.05f).AtIt().FacingRight().Feels(Feeling.Scared),
                 Friend("fox", -200, Pose.Wave, 1.1f),
                 Friend("pip", -620, Pose.Wave)),
             // He holds on to a tree.
-            Later(At(Place.Forest, Mood.Night,
+            Later(Page(new Backdrop(Place.Forest, Mood.Night),
                 Pic("🌳", 400, -10, 760),
                 Friend("panda", 150, Pose.Push, 1.35f).AtIt().FacingRight().Feels(Feeling.Scared),
                 Friend("pip", -620, Pose.Think).Feels(Feeling.Worried))),
-            Later(At(Place.Forest, Mood.Evening, Together("fox", Pose.Hug, "panda", -90, 1.2f), Friend("pip", 390, Pose.Clap, 1.15f))),
-            Later(At(Place.Forest,
-                Mood.Day, table,
+            Later(Page(new Backdrop(Place.Forest, Mood.Evening), Together("fox", Pose.Hug, "panda", -90, 1.2f), Friend("pip", 390, Pose.Clap, 1.15f))),
+            Later(Page(new Backdrop(Place.Forest, Mood.Day), table,
                 Table(0, Ground, 760, 250, "#FF9FB0"),
                 Pic("🎂", 0, 0, 270),
                 Pic("🧃", -250, -30, 150),
