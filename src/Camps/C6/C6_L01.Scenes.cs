@@ -434,7 +434,7 @@ public sealed class C6_L01 : Lesson
                 Stands("hospital", Hospital, 3, upper, Pic("🛏️", 80, 50, 170), Friend("bear", -70, Pose.Wave, .4f, 0), Pic("🩹", -110, 110, 70).Comes(.3f)),
                 Stands("post office", PostOffice, 0, lower, Pic("📦", 0, 90, 150), Pic("✉️", 90, 200, 110).Comes(.3f)),
                 Stands("shop", Shop, 1, lower, Pic("🍞", -90, 60, 130).Comes(.1f), Pic("🥚", 10, 50, 90).Comes(.3f), Pic("jam", 100, 60, 120).Comes(.5f)),
-                Spot("Mouse", 220, -90, 240, 290, Mouse(220, Pose.Stand, 12, .78f).At(220, lower), Mouse(220, Pose.Laugh, 12, .78f).At(220, lower), stays: false),
+                Playing("Mouse", 220, -90, 240, 290, Mouse(220, Pose.Stand, 12, .78f).At(220, lower), Mouse(220, Pose.Laugh, 12, .78f).At(220, lower)),
                 Stands("station", "station", 3, lower, Pic("🚂", 0, 60, 170)),
             ],
             [

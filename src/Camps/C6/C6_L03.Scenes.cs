@@ -142,7 +142,7 @@ public sealed class C6_L03 : Lesson
         };
         Tell(part, [.. words.Select(w => w.Sentence), .. order.Select(i => words[i].Question)]);
         part._parent = Group("people", 0, 0, World.Width, World.Height, words.Zip(people, SideBySide(words.Length, 312)).Select(p =>
-            Playing(p.First.Text, p.Third, -90, 300, 520, AsOne(p.Second.Waits).To(p.Third, -90), AsOne(p.Second.Works).To(p.Third, -90))
+            Playing(p.First.Text, p.Third, -90, 300, 520, AsOne(p.Second.Waits).At(p.Third, -90), AsOne(p.Second.Works).At(p.Third, -90))
                 .Calls(part.buttonCallBack)));
         part._parent[0]["right"].Show();
         return Scene(part, [new Backdrop(Place.Hills), .. Road(), part._parent, Ear(part)]);
@@ -384,7 +384,7 @@ public sealed class C6_L03 : Lesson
                     new Shape { Color = Color.Clear },
                     Later("select", Group("", 0, 0, 280, 500, Pill("light", 0, -30, 280, 470, "#FFF1A8B0"))),
                     stands,
-                    .. p.Wants.Select((w, k) => Later(w.Thing, Group("", 0, 0, 0, 0, new Instead { of = stands }, holds[k],
+                    .. p.Wants.Select((w, k) => Later(w.Thing, AsOne(new Instead { of = stands }, holds[k],
                         k == 0 ? null : new Instead { of = holds[0] }, k == 0 ? null : Pic(before, -75, -190, 130)))),
                 ]);
 

@@ -362,7 +362,7 @@ public sealed class C6_L06 : Lesson
                 Panel("whitepanel", 10, 95, 810, 590, Color.White,
                     Group("pictures", 0, 0, 760, 560, part.slotItemList),
                     // The first one stands for no question.
-                    Group("target", 0, 60, 740, 416, asked.Select(a => Later(Then(a.Then))).Prepend(Group("", 0, 0, 0, 0)))),
+                    Group("target", 0, 60, 740, 416, asked.Select(a => Later(Then(a.Then))).Prepend(AsOne()))),
                 Group("cards", 680, 95, 520, 600, part.dragItemList.Select((card, i) => Home(card, i % 2 * 262 - 130, 165 - i / 2 * 165))) } }.Fill())));
 
         static Node Then(Node[] things)

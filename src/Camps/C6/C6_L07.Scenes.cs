@@ -130,28 +130,23 @@ public sealed class C6_L07 : Lesson
             Table(-150, -320, 740, 200, "#FFE9B8"),
         ],
         [
-            Spot("shop", 625, 15, 540, 500, AsOne(), AsOne(
-                Pic("🔔", 820, 60, 120).Wobbles(20, .2f).Wobbles(20, .8f),
-                Friend("rabbit", 510, Pose.Point, .62f).Feels(Feeling.Happy),
-                Friend("mouse", 700, Pose.Cheer, .6f))),
-            Spot("cheap", -420, 180, 250, 310, Kite("$1", -420), AsOne(
-                Friend("jun", -420, Pose.Cheer, .62f, -120),
-                Pic("🪁", -420, 220, 230).Moves(-330, 400, .3f, 1.5f),
-                Coin(100, -270, -60, 110).Comes(.3f))),
+            Spot("shop", 625, 15, 540, 500, AsOne(), Pic("🔔", 820, 60, 120).Wobbles(20, .2f).Wobbles(20, .8f),
+            Friend("rabbit", 510, Pose.Point, .62f).Feels(Feeling.Happy),
+            Friend("mouse", 700, Pose.Cheer, .6f)),
+            Spot("cheap", -420, 180, 250, 310, Kite("$1", -420), Friend("jun", -420, Pose.Cheer, .62f, -120),
+            Pic("🪁", -420, 220, 230).Moves(-330, 400, .3f, 1.5f),
+            Coin(100, -270, -60, 110).Comes(.3f)),
             Spot("price", -145, 210, 220, 270, Hanging(Pic("🏷️", -145, 190, 210)), Hanging(PriceTag("$12", -145, 200, 105).Wobbles(12, .2f).Wobbles(12, .8f))),
-            Spot("expensive", 130, 180, 250, 310, Kite("$100", 130), AsOne(
-                Kite("$100", 130),
-                Friend("grandpa", 300, Pose.Hold, .8f, holds: "💰").Feels(Feeling.Surprised)), stays: false),
-            Spot("purse", -350, -55, 220, 180, Pic("👛", -350, -55, 185), AsOne(
-                [
-                    Pic("👛", -350, -55, 185).Wobbles(12, .1f).Wobbles(12, .7f),
-                    .. Enumerable.Range(0, 3).Select(i => Coin(100, -350, -20, 90).Moves(-260 + i * 75, -85, .2f + i * .4f, .6f)),
-                ])),
-            Spot("money", 60, -55, 240, 170, Pic("notes and coins", 60, -55, 180), AsOne(
-                Pic("notes and coins", 60, -35, 125).Wobbles(10, .2f).Wobbles(10, .8f),
-                Pic("🪣", 60, -85, 140),
-                Pic("🫧", -40, -40, 90).Comes(.4f),
-                Pic("🫧", 165, -30, 90).Comes(.8f))),
+            Playing("expensive", 130, 180, 250, 310, Kite("$100", 130), Kite("$100", 130),
+            Friend("grandpa", 300, Pose.Hold, .8f, holds: "💰").Feels(Feeling.Surprised)),
+            Spot("purse", -350, -55, 220, 180, Pic("👛", -350, -55, 185), [
+                Pic("👛", -350, -55, 185).Wobbles(12, .1f).Wobbles(12, .7f),
+                .. Enumerable.Range(0, 3).Select(i => Coin(100, -350, -20, 90).Moves(-260 + i * 75, -85, .2f + i * .4f, .6f)),
+            ]),
+            Spot("money", 60, -55, 240, 170, Pic("notes and coins", 60, -55, 180), Pic("notes and coins", 60, -35, 125).Wobbles(10, .2f).Wobbles(10, .8f),
+            Pic("🪣", 60, -85, 140),
+            Pic("🫧", -40, -40, 90).Comes(.4f),
+            Pic("🫧", 165, -30, 90).Comes(.8f)),
         ],
         ("It's small and soft, and coins sleep in it.", "purse", "Mum's purse says \"Cling, cling!\""),
         ("You can buy a hundred of these with a hundred dollars.", "cheap", "One dollar! That's a cheap kite."),

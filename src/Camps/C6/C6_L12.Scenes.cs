@@ -184,7 +184,7 @@ public sealed class C6_L12 : Lesson
         Node[] examples = [.. new[] { "bank", "far", "lost" }.Select(name => Group(name, 0, 0, 0, 0,
             Panel("card", -300, 60, 480, 520, Color.White, Pic(PictureOf(name), 0, 0, 400)),
             Later("right",
-                Group("", 0, 0, 0, 0,
+                AsOne(
                     Pic("➡️", 30, 60, 130), Panel("word", 380, 60, 480, 520, Color.Yellow, new Springy(), Text(name, 120, 0, 0, 460, weight: 800))))))];
         var part = new C6_L12_V3
         {
@@ -404,7 +404,7 @@ public sealed class C6_L12 : Lesson
         part.cardTransList = [.. places.Select((p, i) =>
         {
             var (x, y) = (Stands(i).X, Stands(i).Y + 95);
-            return Spot(p.Name, x, y, 230, 220, Pic(p.Picture, x, y, 215), AsOne(Pic(p.Picture, x, y, 215).Wobbles(8, .1f).Wobbles(8, .6f), Big("🌸", x - 90, y - 70, 80)));
+            return Spot(p.Name, x, y, 230, 220, Pic(p.Picture, x, y, 215), Pic(p.Picture, x, y, 215).Wobbles(8, .1f).Wobbles(8, .6f), Big("🌸", x - 90, y - 70, 80));
         })];
         part.problems = [.. way.Select(w => Ask(w.Line, w.Answer))];
         return Scene(part,

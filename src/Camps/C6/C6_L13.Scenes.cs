@@ -57,7 +57,7 @@ public sealed class C6_L13 : Lesson
         part.cardTransList = [.. signs.Select((s, i) => Group(s.Name, (i - 2.5f) * 308, 0, 290, 700, new Shape { Color = Color.Clear },
             Flat("pole", 0, -130, 22, 430, "#8796B5", 10),
             Pic(s.Sign, 0, 150, 280),
-            Later("right", Group("", 0, 0, 0, 0, new PopUp(), new Sparkling(), s.Found)),
+            Later("right", AsOne(new PopUp(), new Sparkling(), s.Found)),
             WrongSign(200)))];
         part.questionTrans = Later(Group("signs", 0, 0, 0, 0, part.cardTransList));
         part.problems = [.. order.Select(i => Ask(signs[i].Asked, signs[i].Name))];
@@ -84,11 +84,11 @@ public sealed class C6_L13 : Lesson
                     Friend("fox", mustnt + 240, Pose.Walk, .62f).Walks(mustnt + 60, .1f).Does(Pose.Head, 1.4f).Feels(Feeling.Surprised, 1.4f)),
                 Told("sign", sign, Pic("🪧", sign, -110, 400), Friend("mouse", sign + 110, Pose.Point, .8f).Comes(.1f)),
                 Spot("litter", litter, -180, 330, 340, Pic(Litter, litter - 50, -240, 230),
-                    AsOne(Word("litter", litter + 20), Pic(Litter, litter - 50, -240, 230).Moves(litter + 130, 0, .1f, .5f).Moves(litter + 130, -200, .6f, .3f).Grows(.1f, .6f, .3f))),
+                    Word("litter", litter + 20), Pic(Litter, litter - 50, -240, 230).Moves(litter + 130, 0, .1f, .5f).Moves(litter + 130, -200, .6f, .3f).Grows(.1f, .6f, .3f)),
                 Spot("cross the road", road, -60, 340, 540, AsOne(Pic("crossing", road, -220, 330), Friend("grandma", road - 60, Pose.Stand, .6f, -300)),
-                    AsOne(Pic("crossing", road, -220, 330), Friend("grandma", road - 60, Pose.Walk, .6f, -300).Moves(road - 50, -170, .2f, 2),
-                        Friend("pip", road + 70, Pose.Walk, .55f, -300).Moves(road + 60, -170, .2f, 2),
-                        Word("cross the road", road - 20))),
+                    Pic("crossing", road, -220, 330), Friend("grandma", road - 60, Pose.Walk, .6f, -300).Moves(road - 50, -170, .2f, 2),
+                    Friend("pip", road + 70, Pose.Walk, .55f, -300).Moves(road + 60, -170, .2f, 2),
+                    Word("cross the road", road - 20)),
             ],
             ("A banana skin on the path! What do we call that?", "litter"),
             ("It stands on one leg and talks without a mouth.", "sign"),
@@ -100,7 +100,7 @@ public sealed class C6_L13 : Lesson
 
         static Node Word(string text, float x) => Panel("word", x, 270, 90 + text.Length * 26, 90, Color.Yellow, new Springy(), Text(text, 52, 0, 0, 500, weight: 800));
 
-        static Node Told(string word, float x, Node stands, Node who) => Spot(word, x, -70, 330, 540, stands, AsOne(stands.Copy(), who, Word(word, x)));
+        static Node Told(string word, float x, Node stands, Node who) => Spot(word, x, -70, 330, 540, stands, stands.Copy(), who, Word(word, x));
     }
 
     // Everybody lives in one house, and does what is written under the windows.

@@ -196,7 +196,7 @@ public sealed class C6_L15 : Lesson
                     Pic(Tooth(false, tooth.Brown), 0, low, tooth.Tooth),
                     Pic(tooth.With, tooth.X, tooth.Y + low, tooth.Size)),
                 Later("white",
-                    Group("", 0, 0, 0, 0,
+                    AsOne(
                         new PopUp(),
                         Pic(Tooth(true, "happy"), 0, low, tooth.Tooth),
                         tooth.With.Name is "💤" or "💢" ? null : Pic(tooth.With, tooth.X, tooth.Y + low, tooth.Size),

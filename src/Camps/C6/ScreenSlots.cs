@@ -159,7 +159,7 @@ static class Screens
         part.slotObj1 = Group("empty", 0, 0, 0, 0, Group("slot", 0, 0, 0, 0, [new TurnsWithQuestions(), .. gaps.Select(g => Later(Empty(g.X)))]));
         // A card may fall anywhere into the sentence.
         PlacesFor(part,
-            Group("sentence", 0, Line, 1780, Place + 16, new Shape { Color = "#FFFDF5", Radius = 44, Shadow = 10 }, Later("right", Group("", 0, 0, 0, 0))));
+            Group("sentence", 0, Line, 1780, Place + 16, new Shape { Color = "#FFFDF5", Radius = 44, Shadow = 10 }, Later("right", AsOne())));
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 176, 164, c.Picture))];
         return Scene(part,

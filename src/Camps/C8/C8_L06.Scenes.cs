@@ -363,7 +363,7 @@ public sealed class C8_L06 : Lesson
         [
             new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow },
             .. doors.Select(d => Later(Text(d.Answer, 58, 0, 0, 340, color: Color.Green.Darker(.3f), weight: 800))),
-            Later("right", Group("", 0, 0, 0, 0)),
+            Later("right", AsOne()),
         ]));
         return On(Place.Forest, Scene(part,
             Pic("🐞", -740, 170, 330, new Springy()),

@@ -278,7 +278,7 @@ public sealed class C8_L07 : Lesson
                 Pic("🦗", 65, -260, 210), Pic("🍁", 65, -160, 230), Pic("💤", 110, -20, 110).Comes(.4f))),
             ("\"That's mine!\" said the wind.", Playing("wind", 0, 240, 280, 240, Pic("blowing-cloud", 0, 240, 290),
                 Pic("blowing-cloud", 0, 240, 290).Wobbles(8, .1f), Pic("🍁", -130, 180, 150).Moves(-480, 60, .1f, 1.4f).Turns(300, .1f, 1.4f))),
-            ("It was cold, and he sang no more.", Playing("snow", "❄️", 270, 160, 190, snow => snow.Turns(120, 0, 2), AsOne(Snowing(270, 160)))),
+            ("It was cold, and he sang no more.", Playing("snow", "❄️", 270, 160, 190, snow => snow.Turns(120, 0, 2), Snowing(270, 160))),
             ("He knocked, and his nose was blue.", Playing("door", 450, -180, 150, 270, Pic("🚪", 450, -175, 270),
                 Pic("🚪", 450, -175, 270).Wobbles(4, .2f).Wobbles(4, .8f), Cricket(290, Pose.Point, .5f, y: -320).Feels(Feeling.Hungry))),
             ("It was corn soup, of course.", Playing("soup", 600, -240, 140, 150, Pic("🥣", 600, -245, 140),

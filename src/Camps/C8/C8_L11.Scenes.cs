@@ -266,7 +266,7 @@ public sealed class C8_L11 : Lesson
             ("And there was a banana.", Playing("banana", "banana-skin", 620, -265, 140, banana => banana.Wobbles(16, .1f), Pic("❗", 620, -150, 120).Comes(.2f))),
             ("Nine hands caught the glass.", Playing("hand", 810, -260, 140, 150, Pic("🤚", 810, -255, 150),
                 InRows(9, 5, 130, 140, 590, -150).Select((at, i) => Pic("🤚", at.X, at.Y, 130).Comes(i * .08f)))),
-            ("Everybody drank tea.", Playing("tea", "🫖", 830, -80, 160, pot => pot.Wobbles(-20, .1f, .5f), AsOne(SideBySide(3, 130).Select((x, i) => Pic("🍵", 600 + x, -90, 110).Comes(.2f + i * .15f))))),
+            ("Everybody drank tea.", Playing("tea", "🫖", 830, -80, 160, pot => pot.Wobbles(-20, .1f, .5f), SideBySide(3, 130).Select((x, i) => Pic("🍵", 600 + x, -90, 110).Comes(.2f + i * .15f)))),
             ("The moon saw it all.", Playing("moon", "🌙", 80, 350, 150, moon => moon.Grows(1.3f, .1f, .4f), Pic("👀", 210, 350, 110).Comes(.4f))),
         ],
         ("Splash! Where did the ball land first?", "soup", "It was hot."),

@@ -275,10 +275,10 @@ public sealed class C8_L12 : Lesson
             Pic(d.Sign, 0, 90, 210),
             Text(d.Name, 44, 0, -70, 290, color: Color.White, weight: 800),
             Pill("knob", 110, -150, 36, 36, Color.Yellow),
-            Later("right", Group("", 0, 0, 0, 0)),
+            Later("right", AsOne()),
             // The door is open, and it stands in the light.
             .. things.Where(t => t.Door == d.Name).Select(t => Later(t.Name,
-                Group("", 0, 0, 0, 0, new PopUp(), Flat("light", 0, -8, 300, 500, "#FFF3C4", 16), Pic(t.Picture, 0, -20, 270)))),
+                AsOne(new PopUp(), Flat("light", 0, -8, 300, 500, "#FFF3C4", 16), Pic(t.Picture, 0, -20, 270)))),
         ]))]);
         return On(Place.Room, Scene(part, Host(), Group("doors", 0, 0, 0, 0, part.slotItemList), cards));
     }

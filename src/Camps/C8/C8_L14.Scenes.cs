@@ -42,7 +42,7 @@ public sealed class C8_L14 : Lesson
                         weight: 800))),
                 Group("needle", 0, 0, 290, 290,
                     new Form("M50 2 L63 50 L37 50 Z", Color.Red) { Touchable = false },
-                    Group("", 0, 0, 290, 290, new Form("M50 98 L63 50 L37 50 Z", "#8FA3BC") { Touchable = false })).Tilted(turn)));
+                    Group("", 0, 0, 290, 290, new Form("M50 98 L63 50 L37 50 Z", "#8FA3BC") { Touchable = false })).Turned(-turn)));
         Coats.Dye(Chameleon, "🦎", new(.25f, .6f, 1), 0);
         Sprite.Paint(Rainforest, 512, () => Group("", 0, 0, 600, 600,
             new Mask { Radius = 60 },
@@ -90,7 +90,7 @@ public sealed class C8_L14 : Lesson
             ("Congo is in the west of my map.", Asks("west")),
             ("Tanzania is in the east, next to the sea.", Asks("east")),
             ("And Zimbabwe is in the south.", Asks("south")),
-            ("North, south, east, west! But where's my suitcase?", Group("", 0, 0, 0, 0,
+            ("North, south, east, west! But where's my suitcase?", AsOne(
                 Owl(280, Pose.Head, 1.1f).Feels(Feeling.Worried),
                 Pic(Giraffe, 700, -90, 700),
                 Pic("🧳", 545, 290, 170).Comes(1))),
@@ -108,7 +108,7 @@ public sealed class C8_L14 : Lesson
         var regions = Later(Group("region", 0, 0, 0, 0, [.. visited.Select(v => Group(v.Name, Place(v.Land).X, Place(v.Land).Y, 0, 0,
             Shape("land", v.Land, Color.Yellow),
             // Egypt grows less than the others.
-            Later($"{v.Name}_1", Group("", 0, 0, 0, 0, Shape("", v.Land, Color.Orange, v.Name == "egypt" ? 1 : .55f))),
+            Later($"{v.Name}_1", AsOne(Shape("", v.Land, Color.Orange, v.Name == "egypt" ? 1 : .55f))),
             Later($"{v.Name}_2", Shape("", v.Land, Color.Red))))]));
         var part = new C8_L14_V1 { time = [0, 1.2f, 1, 1, 1, 1], count = [.. told.Select(_ => 1)] };
         Tell(part, [.. told.Select(t => t.Line)]);
@@ -145,7 +145,7 @@ public sealed class C8_L14 : Lesson
         static Node Asks(string side) => AsOne(Owl(740, Pose.Eyes, .95f), Pic(To(side), 360, -60, 430));
 
         // She is in her photo.
-        static Node Nobody() => Group("", 0, 0, 0, 0);
+        static Node Nobody() => AsOne();
 
         static Node Side(string name, float x, float y) => Group(name, x, y, 0, 0,
             Later($"{name}_1", Panel("", 0, 0, 220, 84, Color.White, new Springy(), Text(name, 56, 0, 0, 210, weight: 800))));
@@ -256,20 +256,19 @@ public sealed class C8_L14 : Lesson
             [
                 Spot("tree", 690, 100, 460, 540,
                     Group("", 690, 100, 560, 560, new Picture("🌳") { Color = "#B3AB9E" }),
-                    AsOne(Pic("🌳", 690, 100, 560), Pic("🐦", 540, 220, 150).Comes(.3f), Pic("🐦", 830, 180, 150).Comes(.6f), Pic("🪺", 690, 120, 130).Comes(.9f))),
+                    Pic("🌳", 690, 100, 560), Pic("🐦", 540, 220, 150).Comes(.3f), Pic("🐦", 830, 180, 150).Comes(.6f), Pic("🪺", 690, 120, 130).Comes(.9f)),
                 Spot("leaves", -750, -120, 360, 220,
-                    Heap().To(-750, -160).Sized(.42f),
-                    AsOne(Pic(Gorilla, -750, -10, 350), Heap().To(-750, -160).Sized(.42f), Pic("💤", -600, 180, 140).Comes(.6f))),
+                    Heap().At(-750, -160).Sized(.42f),
+                    Pic(Gorilla, -750, -10, 350), Heap().At(-750, -160).Sized(.42f), Pic("💤", -600, 180, 140).Comes(.6f)),
                 Spot("zebra", -95, 10, 360, 330,
                     Pic("🦓", -95, 10, 360),
-                    AsOne(Pic("🐎", -95, 10, 360).Hops(.2f, 2, 50), Pic("💦", 100, 130, 130).Leaves(1))),
+                    Pic("🐎", -95, 10, 360).Hops(.2f, 2, 50), Pic("💦", 100, 130, 130).Leaves(1)),
                 Spot("pool", 270, -265, 540, 190,
                     Oval(270, -260, 540, 170, "#C08E5A", "#A5713F"),
-                    AsOne(
-                        Oval(270, -260, 540, 170, "#8AD4F8", "#3F9FE8"),
-                        Pic("🐘", 160, -160, 290).Comes(.2f),
-                        Pic("🐘", 390, -180, 250).Comes(.5f),
-                        Pic("💦", 280, 10, 150).Comes(.8f))),
+                    Oval(270, -260, 540, 170, "#8AD4F8", "#3F9FE8"),
+                    Pic("🐘", 160, -160, 290).Comes(.2f),
+                    Pic("🐘", 390, -180, 250).Comes(.5f),
+                    Pic("💦", 280, 10, 150).Comes(.8f)),
                 Spot("lion", -420, -240, 460, 220,
                     Friend(Lion, -420, Pose.Sleep, .78f, -350),
                     Friend(Lion, -420, Pose.WakeUp, .74f, -350)),
@@ -322,7 +321,7 @@ public sealed class C8_L14 : Lesson
             (170, 10),
             (0, 30),
             (0, -50),
-        }.Select((at, i) => Pic("🍃", at.Item1, at.Item2, 330).Tilted(i * 50)));
+        }.Select((at, i) => Pic("🍃", at.Item1, at.Item2, 330).Turned(-i * 50)));
 
     // The words come to their sides of a compass that lies in the grass.
     public Node V5()
@@ -381,8 +380,8 @@ public sealed class C8_L14 : Lesson
         ("My shoes are full of desert sand.",
             Page(Place.Desert,
                 Owl(0, Pose.SitOnTheGround),
-                Pic("🥾", -480, -240, 300).Tilted(150),
-                Pic("🥾", 480, -240, 300).Tilted(-150),
+                Pic("🥾", -480, -240, 300).Turned(-150),
+                Pic("🥾", 480, -240, 300).Turned(150),
                 Pill("sand", -480, -370, 330, 90, "#F0CB7C"),
                 Pill("sand", 480, -370, 330, 90, "#F0CB7C"))),
         ("South, south, the waterfall!", Page(Place.River, Pic("waterfall", -320, 60, 940), Pic("🌈", 330, 260, 560), Owl(430, Pose.Cheer))),
@@ -408,16 +407,16 @@ public sealed class C8_L14 : Lesson
             [
                 Spot("compass", To("north"), -250, -190, 270, compass => compass.Turns(720, .1f, 1.5f)),
                 Spot("parrot", "🦜", -250, 170, 210, parrot => parrot.Moves(-360, 330, .2f, 1.2f)),
-                Spot("camel", 60, 290, 210, 200, Pic(Camel, 60, 280, 210), AsOne(Pic(Camel, 60, 280, 210), Pic("🍵", 70, 400, 90).Comes(.1f))),
+                Spot("camel", 60, 290, 210, 200, Pic(Camel, 60, 280, 210), Pic(Camel, 60, 280, 210), Pic("🍵", 70, 400, 90).Comes(.1f)),
                 Spot("pyramid", "pyramid", 360, 280, 220, pyramid => pyramid.Hops(.1f, 2, 30)),
-                Spot("gorilla", 210, 80, 200, 190, Pic(Gorilla, 210, 80, 210), AsOne(Pic(Gorilla, 210, 80, 210), Pic("🍃", 130, 90, 110).Comes(.1f))),
+                Spot("gorilla", 210, 80, 200, 190, Pic(Gorilla, 210, 80, 210), Pic(Gorilla, 210, 80, 210), Pic("🍃", 130, 90, 110).Comes(.1f)),
                 Spot("lion", 470, 90, 200, 190, AsOne(Pic(Lion, 470, 80, 180), Pic("💤", 570, 170, 90)), Pic(Lion, 470, 80, 210).Rocks(10)),
-                Spot("elephant", 240, -100, 200, 180, Pic("🐘", 240, -100, 200), AsOne(Pic("🐘", 240, -100, 200), Pic("🥜", 150, -160, 70).Moves(160, -60, .1f, .7f))),
+                Spot("elephant", 240, -100, 200, 180, Pic("🐘", 240, -100, 200), Pic("🐘", 240, -100, 200), Pic("🥜", 150, -160, 70).Moves(160, -60, .1f, .7f)),
                 Spot("giraffe", 500, -110, 200, 230, Pic(Giraffe, 500, -110, 230), Pic(Giraffe, 500, -110, 230).Grows(1.3f, .1f, .6f)),
                 Spot("waterfall", 350, -275, 210, 180,
                     Pic("waterfall", 350, -275, 190),
-                    AsOne(Pic("waterfall", 350, -275, 190), Pic("🌈", 480, -270, 150).Comes(.1f))),
-                Spot("suitcase", 760, -40, 230, 230, Pic("🧳", 760, -40, 220), AsOne(Pic("open-suitcase", 760, -40, 250), Pic("🗺️", 760, 110, 130).Comes(.3f))),
+                    Pic("waterfall", 350, -275, 190), Pic("🌈", 480, -270, 150).Comes(.1f)),
+                Spot("suitcase", 760, -40, 230, 230, Pic("🧳", 760, -40, 220), Pic("open-suitcase", 760, -40, 250), Pic("🗺️", 760, 110, 130).Comes(.3f)),
             ],
             ("Which way is north? It always knows.", "compass", "North is there. Thank you!"),
             ("In the desert I sat between two friends … no, two humps!", "camel", "This one carried Owl's tea."),

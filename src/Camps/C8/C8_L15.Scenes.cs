@@ -145,7 +145,7 @@ public sealed class C8_L15 : Lesson
                 [Friend("fox", -480, Pose.Point, .95f, -130), Captain(620, Pose.Cheer, .8f, -130), Pic(Map, 60, 70, 320)],
                 Table(60, -130, 620, 170)),
             Needs("rope", "The wind was strong. They tied the sail. With what?", 150, 60, 230, "sword,telescope,map",
-                [Flat("sail", 420, 210, 340, 260, "#FFF6E0", 50).Tilted(30), Friend("panda", -380, Pose.Shout, .95f, -130)],
+                [Flat("sail", 420, 210, 340, 260, "#FFF6E0", 50).Turned(-30), Friend("panda", -380, Pose.Shout, .95f, -130)],
                 [Flat("sail", 330, 200, 340, 300, "#FFF6E0", 50), Pic("🪢", 150, 60, 190), Friend("panda", -380, Pose.Clap, .95f, -130)],
                 Flat("mast", 150, 150, 50, 560, "#A9704A", 10),
                 Pic("🍃", -900, 260, 110).Moves(900, 320, .3f, 2.5f)),
@@ -194,7 +194,7 @@ public sealed class C8_L15 : Lesson
             return new([.. look, lacking])
             {
                 Asks = ("pip", line),
-                Answers = [new(card, LookFirst.PlaceFor(card, x, y, size, lacking, Group("", 0, 0, 0, 0, after)), ("bear", "Aye, aye!"))],
+                Answers = [new(card, LookFirst.PlaceFor(card, x, y, size, lacking, AsOne(after)), ("bear", "Aye, aye!"))],
                 Others = others.Split(','),
             };
         }
@@ -217,20 +217,19 @@ public sealed class C8_L15 : Lesson
                 Spot("sky", -390, 330, 290, 290, Pic("☀️", -390, 330, 260), Pic("⛈️", -390, 320, 380).Comes(.1f)),
                 Spot("ship", 10, 190, 400, 380,
                     Pic("sailing-ship", 10, 190, 400),
-                    AsOne(Pic("🏴‍☠️", 10, 90, 190).Moves(10, 40, .2f, 1), Pic("🫧", -110, 30, 150).Comes(.4f), Pic("🐠", 50, -60, 120).Comes(.8f))),
+                    Pic("🏴‍☠️", 10, 90, 190).Moves(10, 40, .2f, 1), Pic("🫧", -110, 30, 150).Comes(.4f), Pic("🐠", 50, -60, 120).Comes(.8f)),
                 Spot("mast", -700, 50, 360, 560,
-                    AsOne(Raft(-700, -190), Mast(0, 0).To(-700, 60).Sized(.76f)),
-                    AsOne(
-                        Raft(-700, -190),
-                        Mast(0, 0).To(-790, -20).Sized(.55f).Turns(30, .1f, .3f),
-                        Mast(0, 0).To(-610, -20).Sized(.55f).Turns(-34, .3f, .3f),
-                        Pic("💥", -700, 130, 190).Leaves(.7f))),
+                    AsOne(Raft(-700, -190), Mast(0, 0).At(-700, 60).Sized(.76f)),
+                    Raft(-700, -190),
+                    Mast(0, 0).At(-790, -20).Sized(.55f).Turns(30, .1f, .3f),
+                    Mast(0, 0).At(-610, -20).Sized(.55f).Turns(-34, .3f, .3f),
+                    Pic("💥", -700, 130, 190).Leaves(.7f)),
                 Spot("pot", -260, -200, 330, 320,
                     AsOne(Raft(-260, -300), Pic("🍲", -260, -190, 250)),
-                    AsOne(Pic("🐋", -250, -190, 430), Pic("plain-bowl", -315, -25, 170).Turned(176))),
+                    Pic("🐋", -250, -190, 430), Pic("plain-bowl", -315, -25, 170).Turned(176)),
                 Spot("bear", 270, -190, 360, 340,
                     AsOne(Raft(270, -310), Captain(270, Pose.SitOnTheGround, .78f, -320)),
-                    AsOne(Raft(270, -310), Pic("💦", 270, -190, 330), Captain(270, Pose.Jump, .62f, -110).Feels(Feeling.Laughs))),
+                    Raft(270, -310), Pic("💦", 270, -190, 330), Captain(270, Pose.Jump, .62f, -110).Feels(Feeling.Laughs)),
                 Spot("box", 690, -140, 290, 280, Pic(Shut, 690, -140, 270), Pic(Chest, 690, -120, 330)),
             ],
             ("The wind was stronger than wood.", "mast", "Crack! Now we have two short ones.", "fox"),
@@ -288,8 +287,8 @@ public sealed class C8_L15 : Lesson
 
     static Node Mast(float x, float lean) => Group("mast", x, 0, 320, 700,
         Flat("pole", 0, 20, 40, 660, "#A9704A", 10),
-        Cut("M -140 130 Q 0 165 140 130 Q 190 10 165 -120 Q 0 -70 -165 -120 Q -190 10 -140 130 Z", 0, "#FFFDF5", "#EBDDBB").To(0, 80),
-        Pic("🏴‍☠️", 90, 300, 170)).Tilted(lean);
+        Cut("M -140 130 Q 0 165 140 130 Q 190 10 165 -120 Q 0 -70 -165 -120 Q -190 10 -140 130 Z", 0, "#FFFDF5", "#EBDDBB").At(0, 80),
+        Pic("🏴‍☠️", 90, 300, 170)).Turned(-lean);
 
     static Node Singing(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.ShipDeck, Mood.Evening), with);
 
@@ -362,7 +361,7 @@ public sealed class C8_L15 : Lesson
                 Pill("sand", -260, -380, 900, 150, "#F0CB7C"),
                 Pic("beach-bucket #F2647A", 480, -240, 300))),
         new("The ship [sank] slowly. I had time to pack.", "sang, drank",
-            AtSea(Mood.Evening, [Pic("sailing-ship", -330, -60, 700).Tilted(14), .. Waves(), Pic(Parrot, 420, 160, 400), Pic("🧳", 640, 20, 200)])),
+            AtSea(Mood.Evening, [Pic("sailing-ship", -330, -60, 700).Turned(-14), .. Waves(), Pic(Parrot, 420, 160, 400), Pic("🧳", 640, 20, 200)])),
         new("I saw the box first, but nobody asks a parrot.", "",
             Night(Pic(Chest, -330, -170, 560), Pic(Parrot, 330, 0, 560), Pic("🪙", 560, -60, 180)))).Speaks(Parrot, with: "zarir");
 

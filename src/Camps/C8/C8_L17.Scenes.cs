@@ -225,23 +225,23 @@ public sealed class C8_L17 : Lesson
             ],
             [
                 Spot("window", -480, 230, 330, 370,
-                    Window(false).To(-480, 230).Sized(.4f),
-                    AsOne(Window(true).To(-480, 230).Sized(.4f), Pic("👟", -480, 210, 130).Moves(-440, 290, .1f, .6f).Turns(160, .1f, .6f))),
+                    Window(false).At(-480, 230).Sized(.4f),
+                    Window(true).At(-480, 230).Sized(.4f), Pic("👟", -480, 210, 130).Moves(-440, 290, .1f, .6f).Turns(160, .1f, .6f)),
                 Spot("bed", 730, -200, 420, 310,
                     Pic("🛏️", 730, -200, 420),
                     Goldilocks(700, Pose.SleepInBed, .62f)),
                 Spot("hole", 440, -80, 210, 210,
                     Pill("hole", 440, -80, 190, 210, "#3B2A23"),
-                    AsOne(Pill("hole", 440, -80, 190, 210, "#FFD98A"), Friend("mouse", 440, Pose.Wave, .6f, -185))),
+                    Pill("hole", 440, -80, 190, 210, "#FFD98A"), Friend("mouse", 440, Pose.Wave, .6f, -185)),
                 Spot("bowl", 0, -95, 190, 170,
                     Pic(Porridge, 0, -95, 150),
-                    AsOne(Pic("plain-bowl", 0, -95, 150), Pic("🥄", 70, -20, 110).Turns(200, .1f, .6f))),
+                    Pic("plain-bowl", 0, -95, 150), Pic("🥄", 70, -20, 110).Turns(200, .1f, .6f)),
                 Spot("chair", 240, -240, 220, 260,
                     Pic(SmallChair, 240, -230, 230),
                     Broken(240, -270, 270)),
                 Spot("baby bear", -770, -170, 300, 400,
                     Baby(-770, Pose.Cry, 1.15f),
-                    AsOne(Baby(-770, Pose.Laugh, 1.15f), Pic("🥄", -610, -110, 150).Rocks(20), Pic("❤️", -610, 50, 110).Comes(.3f))),
+                    Baby(-770, Pose.Laugh, 1.15f), Pic("🥄", -610, -110, 150).Rocks(20), Pic("❤️", -610, 50, 110).Comes(.3f)),
             ],
             ("It was soft, and it was free.", "bed", "Shh! She's dreaming of porridge.", "mum"),
             ("It was only for somebody small.", "chair", "Daddy can mend it with glue.", "jun"),
@@ -349,7 +349,7 @@ public sealed class C8_L17 : Lesson
             Page(Place.Forest, Pic("🚪", 460, -40, 760), Goldilocks(-200, Pose.Hold, 1.3f, holds: "🥞"))),
         new("My bed is broken, too. Was that you?",
             "",
-            Page(Place.Bedroom, BigBed(230).Tilted(6), Goldilocks(-640, Pose.Think, 1.2f), Pic("🪶", 160, 0, 150)))).Speaks(Girl, with: "mei"));
+            Page(Place.Bedroom, BigBed(230).Turned(-6), Goldilocks(-640, Pose.Think, 1.2f), Pic("🪶", 160, 0, 150)))).Speaks(Girl, with: "mei"));
 
     // Goldilocks leads through this part in the dress that she always wears.
     static Node InBlue(Node scene)

@@ -62,7 +62,7 @@ public sealed class C8_L19 : Lesson
         Friend("fox", 10, pose, .72f, -310),
         Friend("bear", 175, pose, .66f, -310),
         Flat("basket", 0, -260, 520, 190, "#C08552", 40),
-        Flat("rim", 0, -170, 560, 44, "#8A5A3C", 22)).Tilted(lean);
+        Flat("rim", 0, -170, 560, 44, "#8A5A3C", 22)).Turned(-lean);
 
     static IEnumerable<Node> Table4(float x) => [Table(x, Ground, 560, 220), Pic("🎂", x, -40, 230)];
 
@@ -153,36 +153,32 @@ public sealed class C8_L19 : Lesson
         [
             Spot("blew", -300, 300, 300, 290,
                 Pic(Wind, -300, 300, 310),
-                AsOne(
                 [
-                    Pic(Wind, -300, 300, 310).Grows(1.15f, 0, .4f),
-                    .. Enumerable.Range(0, 3).Select(i => Pic("🥪", -120, 250, 130).Moves(700 + i * 90, -120 - i * 50, .2f + i * .3f, 1.2f)),
-                ])),
+                Pic(Wind, -300, 300, 310).Grows(1.15f, 0, .4f),
+                .. Enumerable.Range(0, 3).Select(i => Pic("🥪", -120, 250, 130).Moves(700 + i * 90, -120 - i * 50, .2f + i * .3f, 1.2f)),
+            ]),
             Spot("lightning", 60, 330, 260, 300,
                 Pic("⚡", 60, 330, 280),
-                AsOne(Flat("night", 0, 0, 1960, 1120, "#1E2B5ECC", 0).Leaves(1.2f), Pill("day", 60, 330, 420, 420, "#FFF6CF99"), Pic("⚡", 60, 330, 280).Grows(1.3f, .1f, .2f))),
+                Flat("night", 0, 0, 1960, 1120, "#1E2B5ECC", 0).Leaves(1.2f), Pill("day", 60, 330, 420, 420, "#FFF6CF99"), Pic("⚡", 60, 330, 280).Grows(1.3f, .1f, .2f)),
             Spot("thunder", 400, 310, 300, 320,
                 Pic(Thunder, 400, 310, 320),
-                AsOne(Pic(Thunder, 400, 310, 320).Wobbles(9, .1f).Wobbles(9, .7f).Wobbles(9, 1.3f), Pic("💥", 250, 200, 150).Comes(.1f), Pic("💥", 560, 220, 170).Comes(.7f))),
+                Pic(Thunder, 400, 310, 320).Wobbles(9, .1f).Wobbles(9, .7f).Wobbles(9, 1.3f), Pic("💥", 250, 200, 150).Comes(.1f), Pic("💥", 560, 220, 170).Comes(.7f)),
             Spot("tornado", 740, 270, 270, 330,
                 Pic("🌪️", 740, 250, 330),
-                AsOne(
-                    Pic("🌪️", 740, 250, 330).Moves(560, 60, .1f, .7f).Moves(740, 250, .9f, .7f),
-                    Pic("🎩", 740, 440, 150).Moves(560, 240, .1f, .7f).Turns(360, .1f, 1.4f).Moves(740, 440, .9f, .7f))),
+                Pic("🌪️", 740, 250, 330).Moves(560, 60, .1f, .7f).Moves(740, 250, .9f, .7f),
+                Pic("🎩", 740, 440, 150).Moves(560, 240, .1f, .7f).Turns(360, .1f, 1.4f).Moves(740, 440, .9f, .7f)),
             Spot("foggy", -230, -120, 440, 400,
                 AsOne([Pic("🌳", -230, -110, 400), .. Fog(400, 270).Select(f => f.At(f.Position.X - 230, f.Position.Y - 100))]),
-                AsOne(
-                    Pic("🌳", -230, -110, 400).Turns(16, .2f, .5f).Turns(0, 1.2f, .5f),
-                    Pic("🎩", -230, 110, 160).Moves(-60, 130, .2f, .5f).Moves(-230, 110, 1.2f, .5f))),
+                Pic("🌳", -230, -110, 400).Turns(16, .2f, .5f).Turns(0, 1.2f, .5f),
+                Pic("🎩", -230, 110, 160).Moves(-60, 130, .2f, .5f).Moves(-230, 110, 1.2f, .5f)),
             Spot("snow", 330, -130, 460, 380,
                 Pic("🏔️", 330, -130, 440),
-                AsOne(
                 [
-                    Pic("🏔️", 330, -130, 440),
-                    Pic(Goat, 270, -150, 260).Comes(.1f),
-                    Pic("🎂", 480, -220, 170).Comes(.5f),
-                    .. Enumerable.Range(0, 6).Select(i => Pic("❄️", 140 + i * 76, 160, 80).Moves(140 + i * 76, -280 + i % 2 * 90, i * 5 % 6 * .15f, 1.6f)),
-                ])),
+                Pic("🏔️", 330, -130, 440),
+                Pic(Goat, 270, -150, 260).Comes(.1f),
+                Pic("🎂", 480, -220, 170).Comes(.5f),
+                .. Enumerable.Range(0, 6).Select(i => Pic("❄️", 140 + i * 76, 160, 80).Moves(140 + i * 76, -280 + i % 2 * 90, i * 5 % 6 * .15f, 1.6f)),
+            ]),
         ],
         [
             .. new[]
@@ -199,7 +195,7 @@ public sealed class C8_L19 : Lesson
     // The weather is gone, but one can see what it did.
     public Node V3()
     {
-        Node[] Trees() => [Pic("🌳", -10, 130, 480).Tilted(24), Pic("🌳", 400, 130, 480).Tilted(-24)];
+        Node[] Trees() => [Pic("🌳", -10, 130, 480).Turned(-24), Pic("🌳", 400, 130, 480).Turned(24)];
         Node[] Bed() => [Flat("bed", 260, 60, 860, 130, "#7FB8FF", 40), .. new[] { -130f, 650 }.Select(x => Flat("leg", x, -60, 44, 200, "#A9704A", 8))];
         Node[] Flag() => [Flat("pole", 60, 110, 30, 620, "#8A5A3C", 10), Flat("flag", 270, 310, 400, 210, Color.Red, 10)];
         (Sprite Picture, float X, float Y)[] dancing = [("🧦", -220, 90), ("🍂", -60, 360), ("👒", 190, 440), ("🧦", 480, 350), ("🍃", 640, 100), ("🐄", 210, 40)];

@@ -176,7 +176,7 @@ public sealed class C8_L20 : Lesson
         Node Spot(string name, Vector2 at, float across, Node who)
         {
             var gap = Gap("gap", across * .9f, across * .9f);
-            return LookFirst.Spot(name, at.X, at.Y, across, across, gap, Group("", 0, 0, 0, 0, new Instead { of = gap }, who));
+            return LookFirst.Spot(name, at.X, at.Y, across, across, gap, AsOne(new Instead { of = gap }, who));
         }
         Node Grass() => Flat("grass", 0, -330, 1960, 430, "#3F7A58", 0);
 
@@ -231,25 +231,25 @@ public sealed class C8_L20 : Lesson
     public Node V4()
     {
         const float foot = -290;
-        static Node Sad(Node who) => Group("", 0, 0, 0, 0, who, Pic("💧", -95, 60, 70));
+        static Node Sad(Node who) => AsOne(who, Pic("💧", -95, 60, 70));
         static Node Plays(string who, float size, Sprite instrument, float x = 80) =>
-            Group("", 0, 0, 0, 0, new PopUp(), Animal(who, 0, size, foot), Pic(instrument, x, -190, 190), Pic("🎵", -90, 190, 110));
+            AsOne(new PopUp(), Animal(who, 0, size, foot), Pic(instrument, x, -190, 190), Pic("🎵", -90, 190, 110));
         (string Name, Node Before, Node After, string Asked, string Reply, string Who)[] band =
         [
             ("donkey",
                 Sad(Animal(Donkey, 0, .8f, foot)),
                 Plays(Donkey, .8f, "🎤"),
                 "Who carried bags and sneezed?", "Hee-haw! In C, I think.", "grandpa"),
-            ("dog", Group("", 0, 0, 0, 0, Animal(Dog, 0, .76f, foot), Pic("💤", 60, 100, 110)), Plays(Dog, .76f, "🥁"),
+            ("dog", AsOne(Animal(Dog, 0, .76f, foot), Pic("💤", 60, 100, 110)), Plays(Dog, .76f, "🥁"),
                 "He sat at the bridge with a bone.", "Woof, woof, and a one, two, three!", "dad"),
-            ("cat", Group("", 0, 0, 0, 0, Animal(Cat, 0, .72f, foot), Pic("🌧️", 0, 150, 230)), Plays(Cat, .72f, "🎻"),
+            ("cat", AsOne(Animal(Cat, 0, .72f, foot), Pic("🌧️", 0, 150, 230)), Plays(Cat, .72f, "🎻"),
                 "She was on a wall, and her face was long.", "Miaow! That's the sad verse.", "mei"),
             ("rooster",
                 Animal(Rooster, 0, .72f, foot),
                 Plays(Rooster, .72f, "🎺"),
                 "Who can't tell the time?", "Good morning! Is it evening? Good morning!", "jun"),
-            ("owls", Group("", 0, 0, 0, 0, Pic("🌳", 0, -60, 440), Pic("🦉", -70, 10, 120), Pic("🦉", 70, 30, 120)),
-                Group("", 0, 0, 0, 0,
+            ("owls", AsOne(Pic("🌳", 0, -60, 440), Pic("🦉", -70, 10, 120), Pic("🦉", 70, 30, 120)),
+                AsOne(
                     Pic("🌳", 0, -60, 440),
                     Panel("sign", 0, -10, 230, 110, Color.White, new PopUp(), Text("To let", 62, 0, 0, 220, weight: 800))),
                 "Who lived there before the music?", "Whoo … whoo can sleep here?", "owl"),

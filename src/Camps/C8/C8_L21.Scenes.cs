@@ -257,7 +257,7 @@ public sealed class C8_L21 : Lesson
         [
             .. five.Select((f, i) => CardOf(f.Who, Clue(f.Who), friends[i], -190, Color.Clear)),
             .. five.Select((f, i) => CardOf(f.Does,
-                Group("", 0, 0, 0, 0, Pic(f.Thing, 0, 40, 160), Text(f.Does, 44, 0, -95, width - 20, 100, weight: 800)),
+                AsOne(Pic(f.Thing, 0, 40, 160), Text(f.Does, 44, 0, -95, width - 20, 100, weight: 800)),
                 deeds[i],
                 260, "#FFF6DC")),
         ];

@@ -205,7 +205,7 @@ public sealed class C8_L23 : Lesson
         static Node Spot(string name, float x, float y, float size, Node right)
         {
             var gap = Gap("gap", size * .8f, size * .8f);
-            return LookFirst.Spot(name, x, y, size, size, gap, Group("", 0, 0, 0, 0, new Instead { of = gap }, right));
+            return LookFirst.Spot(name, x, y, size, size, gap, AsOne(new Instead { of = gap }, right));
         }
         static Node Sad(float x = -430) => Friend(Whale, x, size: 1.5f, y: -130);
         static Node Sea() => new Node("sea") { With = { new Backdrop(Place.Sea) } }.Fill();
@@ -234,7 +234,7 @@ public sealed class C8_L23 : Lesson
                 Answers =
                 [
                     new("lamp fish",
-                        Spot("light", 640, 290, 290, Group("", 0, 0, 0, 0, Pill("glow", 0, 0, 620, 560, "#FFE58A50"), Pic("lamp fish", 0, 0, 290))),
+                        Spot("light", 640, 290, 290, AsOne(Pill("glow", 0, 0, 620, 560, "#FFE58A50"), Pic("lamp fish", 0, 0, 290))),
                         ("panda", "I can hold the light for you.")),
                     new("feather", Spot("pen", 420, 0, 270, Pic("🪶", 0, 0, 270)), ("rabbit", "Bring it back, please! Now, how does it travel?")),
                 ],
