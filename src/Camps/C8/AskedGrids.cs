@@ -159,19 +159,7 @@ static class AskedGrids
     public static Node Of(AskedGrid part, Place place, string opening, IReadOnlyList<Cell> cells, params IReadOnlyList<(string Line, string Answer, string Hint)> questions)
     {
         Cell[] told = [.. cells.Where(c => c.Line != "")];
-        part.talks = [Turn(("", opening)), .. told.Select(c => Turn(("", c.Line)))];
-        part.talks[0].keepPlaying = true;
-        part.problems =
-        [
-            .. questions.Select(q => new BigQuestion
-            {
-                _questionText = q.Line.Split(" / "),
-                _questionAudio = Spoken(q.Line.Split(" / ")),
-                _answer = q.Answer,
-                _replayText = [q.Hint],
-                _replayAudio = [Spoken(q.Hint)],
-            }),
-        ];
+        part.TellsAndAsks(opening, told.Select(c => c.Line), questions);
         var count = cells.DistinctBy(c => c.Name).Count();
         var columns = count > 16 || count % 4 > 0 ? 5 : 4;
         var rows = (count + columns - 1) / columns;
@@ -216,6 +204,24 @@ static class AskedGrids
                 Later(Group("right", 0, 0, wide, high, new Sparkling())),
                 WrongSign(high * .6f)).Calls(part.OnButtonClick);
         }
+    }
+
+    /// <summary>What is told first, and what is asked then.</summary>
+    public static void TellsAndAsks(this AskedGrid part, string opening, IEnumerable<string> told, IEnumerable<(string Line, string Answer, string Hint)> questions)
+    {
+        part.talks = [Turn(("", opening)), .. told.Select(line => Turn(("", line)))];
+        part.talks[0].keepPlaying = true;
+        part.problems =
+        [
+            .. questions.Select(q => new BigQuestion
+            {
+                _questionText = q.Line.Split(" / "),
+                _questionAudio = Spoken(q.Line.Split(" / ")),
+                _answer = q.Answer,
+                _replayText = [q.Hint],
+                _replayAudio = [Spoken(q.Hint)],
+            }),
+        ];
     }
 
     /// <summary>The mark of a place, in which somebody is to be seen there.</summary>

@@ -10,19 +10,7 @@ static class AskedPlaces
         IReadOnlyList<IPiece?> scenery, IReadOnlyList<(string Line, Node? Thing)> told,
         params IReadOnlyList<(string Line, string Answer, string Hint)> questions)
     {
-        part.talks = [Turn(("", opening)), .. told.Where(t => t.Line != "").Select(t => Turn(("", t.Line)))];
-        part.talks[0].keepPlaying = true;
-        part.problems =
-        [
-            .. questions.Select(q => new BigQuestion
-            {
-                _questionText = q.Line.Split(" / "),
-                _questionAudio = Spoken(q.Line.Split(" / ")),
-                _answer = q.Answer,
-                _replayText = [q.Hint],
-                _replayAudio = [Spoken(q.Hint)],
-            }),
-        ];
+        part.TellsAndAsks(opening, told.Select(t => t.Line).Where(line => line != ""), questions);
         Node[] things = [.. told.Select(t => t.Thing).OfType<Node>()];
         var numbers = part.index.Skip(1).Concat(Enumerable.Range(0, things.Length)).Distinct();
         return On(place, Scene(part,
