@@ -169,7 +169,7 @@ public class C4MorningTests : ScriptTests
         Assert.True(!on["right"].Shown && under["right"].Shown);
         Assert.Equal(under, cat.Parent);
         for (var i = 0; i < 3; i++) Next();
-        Assert.Equal("The cat is on the bed, and the dog is under it.", stage.Subtitle);
+        Assert.Equal("Put the cat on the bed, and the dog under it.", stage.Subtitle);
         var home = cat.Parent;
         Drag(dog, on);
         Assert.Equal(1, part._clickWrongCount);

@@ -113,6 +113,11 @@ public sealed class C3_L06 : Lesson
     static Node Monkey(float x,
         Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) => Friend("🐵", x, pose, size, holds: holds).FacingRight();
 
+    // His tail goes on and on, like a question mark.
+    static Node LongTailed(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) => Group("monkey", 0, 0, 0, 0,
+        Scenic.Stroke("M 57 -123 Q 195 -105 182 -233 C 171 -346 96 -408 167 -495 C 228 -557 298 -495 254 -425", 25, "#7A5040").To(x, y).Sized(size * 1.2f),
+        Friend("🐵", x, pose, size, y, holds));
+
     public Node V1() => Story(
         ([("elephant", "Mud! I like mud! Splash!"), ("pip", "Oh, Elephant! You are full of mud!")],
             Page(Place.River,
@@ -174,15 +179,13 @@ public sealed class C3_L06 : Lesson
             Pic("🌺", -812, 235, 150),
             Reaching(-440, -10, 600, 120),
             Group("", -440, -10, 0, 0, new[] { "ear", "back", "leg" }.Select(place => MudOn(place, 600))),
-            Pic(mud, 90, -285, 300),
-            // His tail goes on and on, like a question mark.
-            Scenic.Stroke("M 655 205 Q 812 225 798 80 C 785 -50 700 -120 780 -220 C 850 -290 930 -220 880 -140", 28, "#7A5040"),
-            Friend("🐵", 590, Pose.Wave, .95f, holds: "🧽"),
+            Pic(mud, 90, -318, 270),
+            LongTailed(590, Pose.Wave, .95f, holds: "🧽"),
         ],
         ("pip", "Look! Elephant has a long trunk.", -640, 60, 1.42f),
         ("pip", "And he has a little tail.", -170, -60, 1.9f),
         ("pip", "Monkey has a very long tail!", 700, -30, 1.65f),
-        ("pip", "What is that? It's brown mud.", 90, -285, 3.4f),
+        ("pip", "What is that? It's brown mud.", 90, -318, 3.4f),
         ("pip", "And here is the sponge. Let's wash him!", 640, 0, 1.65f));
 
     public Node V3()
@@ -284,6 +287,8 @@ public sealed class C3_L06 : Lesson
 
         var shower = Reaching(0, 0, 500, 120);
         shower.Scale *= new Vector2(-1, 1);
+        // His own tail isn't long.
+        shower["behind"].Hide();
         var part = new C3_L06_V4 { rightClip = "fx:right" };
         return WithTutorial(part.LooksFor(Place.Meadow,
             [
@@ -304,8 +309,8 @@ public sealed class C3_L06 : Lesson
                 BackIntoTheMud("pig", "🐖", 225, -120, 300, 490),
             ],
             ("My trunk is a shower! Find two with wings.", "bee,butterfly"),
-            ("These two are very, very slow.", "snail,turtle"),
-            ("And these two like mud too much!", "hippo,pig")), "Find two with a long tail.", "monkey,cat");
+            ("Wash the mud off two slow animals.", "snail,turtle"),
+            ("Oh no! Who goes back into the mud?", "hippo,pig")), "Find two with a long tail.", "monkey,cat");
     }
 
     public Node V5() => Dialogue(
@@ -385,8 +390,8 @@ public sealed class C3_L06 : Lesson
         (string Word, Sprite Picture, string Line)[] told =
         [
             ("trunk", "long trunk", "Elephant's trunk is a shower!"),
-            ("tail", "long tail", "Monkey jumps in, from head to tail."),
-            ("sponge", "🧽", "Hold still! I can wash your ears."),
+            ("tail", "long tail", "Monkey jumps in. What a long tail!"),
+            ("sponge", "🧽", "I can wash your ears with a sponge."),
             ("mud", mud, "Duck is full of mud! Come in, Duck."),
             ("splash", "big splash", "Splash! Oh no, the floor is wet!"),
         ];
@@ -412,7 +417,7 @@ public sealed class C3_L06 : Lesson
             Node[] bathers =
             [
                 Reaching(-30, 20, 540, 90),
-                Monkey(245, Pose.Cheer, .8f).At(245, -190),
+                LongTailed(235, Pose.Cheer, .8f, -190),
                 Pic("🧽", 60, 120, 150).Moves(0, 140, .3f, .5f).Moves(60, 100, .9f, .5f).Moves(10, 130, 1.5f, .5f),
                 AsOne(Pic("rubber-duck", 455, 20, 210), newest == 3 ? Pic(drips, 455, 20, 100).Leaves(3) : null),
             ];
@@ -466,6 +471,14 @@ public sealed class C3_L06 : Lesson
         ("Pig lies in it all day. Oink, oink!", "mud"))
         // The bath is a sea already.
         .Lying(Scenic.Box(300, 45, 1260, 710, 90, "#8ED8FF", "#3F9FE8").Edged(26, Color.White))
+        .WhenFound(
+            ("trunk", Pic("💦", -10, -120, 150).Bobs(0, 26, at: .1f)),
+            ("sponge", Pic("🫧", 60, 60, 170).Bobs(0, 26, at: .1f)),
+            ("mud", Pic("🐖", 0, 70, 190).Bobs(0, 26, at: .1f)),
+            ("tail", Pic("🍌", -75, 75, 100).Bobs(0, 26, at: .1f)),
+            ("splash", Pic("rubber-duck", 0, 60, 150).Bobs(0, 26, at: .1f)),
+            ("banana", Pic("🐒", 50, 30, 170).Bobs(0, 26, at: .1f)))
+        .Answering("mei", ("trunk", "His trunk!"), ("sponge", "The sponge!"), ("mud", "Mud!"), ("tail", "His tail!"), ("splash", "Splash!"), ("banana", "A banana!"))
         .Ends("mei", "The bath is a sea. Goodbye, little ship!")
         .Farewell(([("bear", "I can help the ship. Splash!"), ("mei", "Thank you, Elephant! Goodbye!")],
             Page(Place.Beach,
@@ -519,18 +532,17 @@ public sealed class C3_L06 : Lesson
         Sprite.Paint("elephant in the water", 512, () =>
         {
             var mirrored = Elephant(0, 4, 330);
-            mirrored.Scale = new(1, -.42f);
-            return Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 490, 160, "#C4D6EA", "#7FA6C9"), mirrored, Scenic.Oval(0, 0, 490, 160, "#86AED01C"));
+            mirrored.Scale = new(1, -.54f);
+            return Group("", 0, 0, 500, 500, Scenic.Oval(0, -16, 490, 206, "#C4D6EA", "#7FA6C9"), mirrored, Scenic.Oval(0, -16, 490, 206, "#86AED018"));
         });
         // Somebody has just jumped in.
         Sprite.Paint("big splash", 512, () => Group("", 0, 0, 500, 500,
         [
-            Scenic.Oval(0, -165, 470, 120, "#8ED8FF", "#3F9FE8"),
-            Scenic.Cut("""
+            .. new (float Edge, Color Top, Color Bottom)[] { (38, Color.White, Color.White), (8, "#5CBDF5", "#2173C9") }.Select(look => Scenic.Cut("""
                 M -170 170 C -190 60 -230 0 -214 -60 C -170 -40 -130 20 -110 60 C -110 -40 -90 -120 -60 -170 C -30 -110 -20 -40 -10 40
-                C 10 -60 40 -150 90 -200 C 110 -120 100 -40 90 50 C 130 -10 180 -60 220 -70 C 226 10 190 80 170 170 C 90 210 -90 210 -170 170 Z
-                """, 8, "#BFEBFF", "#4BA6EA"),
-            .. new Vector2[] { new(-150, 150), new(-10, 215), new(165, 175), new(-220, 100) }.Select(at => Scenic.Oval(at.X, at.Y, 36, 46, "#BFEBFF", "#4BA6EA")),
+                C 10 -60 40 -150 90 -200 C 110 -120 100 -40 90 50 C 130 -10 180 -60 216 -70 C 222 10 190 80 170 170 C 90 215 -90 215 -170 170 Z
+                """, look.Edge, look.Top, look.Bottom)),
+            .. new Vector2[] { new(-150, 150), new(-10, 200), new(170, 165) }.Select(at => Scenic.Oval(at.X, at.Y, 40, 50, "#5CBDF5", "#2173C9")),
         ]));
         Sprite.Paint("golden ring", 256, () => Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 460, 380, Color.Clear).Edged(36, "#FFC93C")));
         // Only what the word means has its colours, and a golden edge.
@@ -541,12 +553,12 @@ public sealed class C3_L06 : Lesson
             [
                 .. new[] { -160, 160 }.SelectMany(x => new[]
                 {
-                    Scenic.Oval(x, 75, 180, 260, "#D9D5E3", "#C0BACF"),
-                    Scenic.Oval(x, 65, 110, 180, "#FFDDE6", "#F7CBD8"),
+                    Scenic.Oval(x, 75, 180, 260, "#C3BCD8", "#A79FC4"),
+                    Scenic.Oval(x, 65, 110, 180, "#FFC4D3", "#F5A9BF"),
                 }),
-                Scenic.Oval(0, 90, 240, 250, "#DEDBE7", "#C6C1D4"),
-                Scenic.Oval(-66, 120, 34, 42, Color.Ink.Fade(.75f)),
-                Scenic.Oval(66, 120, 34, 42, Color.Ink.Fade(.75f)),
+                Scenic.Oval(0, 90, 240, 250, "#D3CDE6", "#AFA7CB"),
+                Scenic.Oval(-66, 120, 34, 42, Color.Ink),
+                Scenic.Oval(66, 120, 34, 42, Color.Ink),
                 Scenic.Stroke(trunk, 108, Color.Yellow),
                 Scenic.Stroke(trunk, 80, "#A79FC4", "#8178A8"),
             ]);
@@ -556,7 +568,6 @@ public sealed class C3_L06 : Lesson
             const string tail = "M -38 93 Q 90 110 84 10 C 60 -160 190 -230 205 -120";
             var monkey = Friend("🐵", -105, Pose.Stand, .8f);
             monkey.Position = monkey.Position with { Y = monkey.Position.Y + 130 };
-            monkey.Opacity = .6f;
             return Group("", 0, 0, 500, 500, Scenic.Stroke(tail, 66, Color.Yellow), Scenic.Stroke(tail, 42, "#8A5A44", "#6E4434"), monkey);
         });
     }

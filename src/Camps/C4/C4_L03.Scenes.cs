@@ -10,7 +10,7 @@ public sealed class C4_L03 : Lesson
     public override Place[] Places =>
     [
         Place.Meadow,
-        Place.Mountains,
+        Place.Hills,
         Place.Paper,
         Place.Hills,
         Place.Garden,
@@ -107,7 +107,7 @@ public sealed class C4_L03 : Lesson
             ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-590, 266), new(-775, 262), Big("🐑", -800, 60, 150)),
             ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-212, -66), new(-212, 62), Big("🦆", 95, -50, 130)),
             ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(365, 72), new(428, -84), Big("🐱", 492, 80, 140)),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(585, 350), new(640, 212), AsOne()),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(640, 340), new(680, 214), AsOne()),
         ];
         var ambulance = Pic("🚑", -840, -250, 180);
         var part = new C4_L03_V2
@@ -139,9 +139,9 @@ public sealed class C4_L03 : Lesson
         [
             new Instead { of = words },
             .. Friends(Pose.Cheer, Pose.Jump, Pose.Clap),
-            Group("bear", 805, 395, 180, 300, new PopUp(), Pic("🎈", 98, 62, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 330)),
+            Group("bear", 835, 395, 180, 300, new PopUp(), Pic("🎈", -95, 72, 120), Pic(Doing("bear", Pose.Cheer), 0, -50, 330)),
         ]));
-        return On(Place.Mountains, Scene(part,
+        return On(Place.Hills, Scene(part,
         [
             .. Valley(),
             BackRim(428, 33, 330),
@@ -183,10 +183,15 @@ public sealed class C4_L03 : Lesson
         .. new Vector2[] { new(-860, 10), new(-800, 120), new(-560, 60), new(-480, -60), new(-880, -110) }.Select(at => Pic("🌼", at.X, at.Y, 44)),
         Scenic.Cut("M -405 150 L -405 -185 Q -65 -262 275 -185 L 275 150 L 220 150 L 220 0 A 105 105 0 0 0 10 0 L 10 150 L -72 150 L -72 0 A 140 140 0 0 0 -352 0 L -352 150 Z", 8, "#E3C9A8", "#B98F68"),
         Scenic.Stroke("M -420 -190 Q -65 -272 290 -190", 34, "#A97B52", "#94683F"),
-        // Wide enough for two who fly over it.
-        Scenic.Box(755, -90, 74, 190, 20, "#8A5A44", "#6A4034"),
-        .. new (float X, float Y, float Wide)[] { (640, 10, 230), (870, 5, 240), (755, 45, 310) }.Select(o => Scenic.Oval(o.X, o.Y, o.Wide, o.Wide * .8f, "#7FD05F", "#3E9B52")),
+        WideTree(755, -185),
     ];
+
+    // Wide enough for two who fly over it, and for one who hides under it.
+    static Node WideTree(float x, float foot, float size = 1) => Group("tree", x, foot, 0, 0,
+    [
+        Scenic.Box(0, 95, 74, 190, 20, "#8A5A44", "#6A4034"),
+        .. new (float X, float Y, float Wide)[] { (-115, 195, 230), (115, 190, 240), (0, 230, 310) }.Select(o => Scenic.Oval(o.X, o.Y, o.Wide, o.Wide * .8f, "#7FD05F", "#3E9B52")),
+    ]).Sized(size);
 
     // Water on both sides of a bridge.
     static Node Pond(float x, float y, float height) => Scenic.Oval(x, y, 660, height, "#7CCBFF", "#4AA6EC");
@@ -298,7 +303,7 @@ public sealed class C4_L03 : Lesson
             .. new Vector2[] { new(-800, -190), new(-560, -260), new(-200, -330), new(40, -400) }.Select(at => Pic("🌼", at.X, at.Y, 60)),
         ]));
         // Here the river comes up to the children.
-        foreach (var page in talk.Children.Skip(5).Take(4))
+        foreach (var page in talk.Children.Skip(5).Take(5))
             page.Fill().Add(Scenic.Cut("M -420 280 C -300 290 -400 400 -260 450 L 200 450 C 330 400 230 290 360 280 Z", 6, "#4DB0E4"));
         return talk;
     }
@@ -365,7 +370,7 @@ public sealed class C4_L03 : Lesson
         static Node Rug() => Scenic.Oval(60, Ground + 42, 390, 84, "#FFB3C1", "#F48FA0");
 
         Node Goal(string name, float x, float y, float width, float height, Node waits, params IReadOnlyList<Node> found) =>
-            Playing(name, x, y, width, height, waits, [AsOne([new Instead { of = waiting }, .. found])]).Nearer(up: name == "on the hill" ? 180 : 0);
+            Playing(name, x, y, width, height, waits, [AsOne([new Instead { of = waiting }, .. found])]).Nearer(name == "over the table" ? 1.2f : 1.5f, name == "on the hill" ? 180 : 0);
     }
 
     // All cats and their ambulance come into one picture.
@@ -379,8 +384,8 @@ public sealed class C4_L03 : Lesson
             ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
         Word hides = new("under", "cat under", "Look, a mouse is hiding under the tree!", "");
         Node climbs = Pic("🐈", -290, 0, 190),
-            flies = Flying(800, 72, 160),
-            sleeps = AsOne(Pic("sleeping-cat", 465, -130, 200), Pic("open basket", 465, -205, 320));
+            flies = Flying(775, 10, 120),
+            sleeps = AsOne(Pic("sleeping-cat", 465, -158, 190), Pic("open basket", 465, -205, 320));
         // They all look out of its window, and are nowhere else any more.
         Node Passenger(Node cat, float x, float at) => Group("passenger", x, 42, 0, 0, new Instead { of = cat }, Pic("🐱", 0, 0, 78)).Comes(at);
         Node[] come =
@@ -396,8 +401,8 @@ public sealed class C4_L03 : Lesson
                 Passenger(flies, 72, 1),
                 Passenger(sleeps, 144, 1.4f)),
         ];
-        return ReadTheCard([(hides, Pic("🐁", 690, -270, 150).Bobs(0, 30, at: .3f)), .. said.Zip(come)],
-            Pic("🌳", 800, -182, 380),
+        return ReadTheCard([(hides, Pic("🐁", 855, -300, 120).Bobs(0, 30, at: .3f)), .. said.Zip(come)],
+            WideTree(775, Ground, .8f),
             Pic("open basket", 465, -205, 320)).In(Mood.Evening);
     }
 

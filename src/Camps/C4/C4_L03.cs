@@ -276,7 +276,7 @@ public class C4_L03_V7 : CardDragPart
         var cat = dropt["picture"]["plays"];
         cat.Show();
         var home = cat.Position;
-        for (var hop = 0; hop < 6; hop++) yield return cat.MoveTo(home + new Vector2(0, hop % 2 == 0 ? 26 : 0), .14f);
+        for (var hop = 0; hop < 6; hop++) yield return cat.MoveTo(home + new Vector2(0, hop % 2 == 0 ? 12 : 0), .14f);
         if (isLast) Run(Feast());
 
         Steps Feast()

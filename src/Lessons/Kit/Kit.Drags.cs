@@ -234,8 +234,7 @@ public static partial class Kit
         foreach (var (shadow, card) in shadows.Zip(part.cards)) shadow.Add(new Slot { acceptedItemType = card.itemType });
         part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
         part.itemTranforms = [.. part.cards.Select(c => Home(c.Node))];
-        // It is shown with what is asked for last.
-        if (part.isTutorial) (part.firstObj, part.secondObj, part.cursorObj) = (part.cards[^1].Node, shadows[^1], Finger());
+        if (part.isTutorial) (part.firstObj, part.secondObj, part.cursorObj) = (part.cards[0].Node, shadows[0], Finger());
         return Later(Group("excercise", 0, 0, 1800, 800,
             Group("shadows", 0, 235, 1800, size, [new Row { Spacing = new(50, 0) }, .. shadows]),
             Group("homes", 0, -185, 1800, size, [new Row { Spacing = new(50, 0) }, .. part.itemTranforms]),

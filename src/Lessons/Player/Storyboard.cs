@@ -36,8 +36,10 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
             var isAnswer = moment == now with { IsRight = true };
             var isNew = moment.Line.Length > 0 || moment.Question != now.Question;
             (now, since, patience) = (moment, world.Time, isAnswer ? Acts : Settled);
-            isWaiting = isNew && drawn.Add(moment with { IsRight = isAnswer });
-            if (isWaiting && isAnswer && saved == moment with { IsRight = false }) pictures--;
+            // Who finds several things is drawn with the last of them.
+            var isMore = isAnswer && saved == moment with { IsRight = false };
+            isWaiting = isNew && (drawn.Add(moment with { IsRight = isAnswer }) || isMore);
+            if (isWaiting && isMore) pictures--;
             if (isWaiting) awaited = moment with { IsRight = false };
         }
         if (!isWaiting || world.FrameNumber % EveryFrames != 0) return;
