@@ -28,40 +28,52 @@ public sealed class C10_L01 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Clue, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Clue, () =>
+        [
             Pic(Glass, 0, 0, 600),
-            Pic("🪶", -70, 70, 290)));
-        Sprite.Paint(Cap, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🪶", -70, 70, 290),
+        ]);
+        Sprite.Paint(Cap, () =>
+        [
             Flat("dome", 0, 60, 400, 330, "#B5835A", 160),
             Flat("dome", -90, 70, 90, 290, "#A06F48", 45),
             Flat("dome", 90, 70, 90, 290, "#A06F48", 45),
             Flat("band", 0, -70, 420, 70, "#5B3A28", 20),
             Pill("brim", 0, -120, 580, 90, "#8A5A3C"),
-            Pill("button", 0, 220, 60, 50, "#5B3A28")));
-        Sprite.Paint("few-crumbs", 512, () => Group("", 0, 0, 600, 600,
+            Pill("button", 0, 220, 60, 50, "#5B3A28"),
+        ]);
+        Sprite.Paint("few-crumbs", () =>
+        [
             Pill("crumb", -120, -60, 240, 190, "#C9853F"),
             Pill("crumb", 130, 40, 190, 160, "#D99A55"),
             Pill("crumb", -20, 170, 130, 110, "#B8742F"),
-            Pill("crumb", 60, -190, 120, 100, "#C9853F")));
-        Sprite.Paint(Missing, 512, () => Group("", 0, 0, 600, 600,
+            Pill("crumb", 60, -190, 120, 100, "#C9853F"),
+        ]);
+        Sprite.Paint(Missing, () =>
+        [
             Pill("plate", 0, 0, 590, 590, "#9FC4EE", Pill("inside", 0, 0, 520, 520, "#D5E6FA")),
             Pic(Cake, -135, 135, 210),
             Pic(Cake, 135, 135, 210),
             Pic(Cake, -135, -135, 210),
-            Group("gap", 135, -135, 190, 190, new Shape { Color = Color.White, Radius = 95, Border = 14, BorderColor = Color.Red })));
-        Sprite.Paint("office", 512, () => Group("", 0, 0, 600, 600,
+            Group("gap", 135, -135, 190, 190, new Shape { Color = Color.White, Radius = 95, Border = 14, BorderColor = Color.Red }),
+        ]);
+        Sprite.Paint("office", () =>
+        [
             Flat("desk", 0, -40, 590, 60, "#C98E5C", 20),
             Flat("front", 0, -180, 530, 230, "#A9704A", 16),
             Flat("sign", 0, -165, 470, 130, "#FFF6E0", 20),
             Text("Detective Fox", 66, 0, -165, 470, weight: 800),
             Pic(Glass, -150, 70, 170),
-            Pic("📓", 130, 70, 170)));
-        Sprite.Paint(Solve, 512, () => Group("", 0, 0, 600, 600,
+            Pic("📓", 130, 70, 170),
+        ]);
+        Sprite.Paint(Solve, () =>
+        [
             Flat("one", -148, 148, 284, 284, Color.Blue, 30),
             Flat("two", 148, 148, 284, 284, Color.Yellow, 30),
             Flat("three", -148, -148, 284, 284, Color.Red, 30),
             Pic("🧩", 130, -130, 330),
-            Pic("👆🏻", 170, -250, 200)));
+            Pic("👆🏻", 170, -250, 200),
+        ]);
     }
 
     static Node Detective(string who,

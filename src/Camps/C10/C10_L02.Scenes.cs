@@ -33,12 +33,14 @@ public sealed class C10_L02 : Lesson
             "day", x, y, width, width,
             [new Shape { Color = color, Radius = width * .2f }, .. with]);
 
-        Sprite.Paint("red-cap", 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint("red-cap", () =>
+        [
             Flat("dome", 0, 0, 430, 330, Color.Red, 165),
             Flat("stripe", 0, 0, 60, 320, "#FF9C9C", 30),
             Pill("button", 0, 165, 60, 40, "#FF9C9C"),
-            Pill("brim", 0, -135, 560, 90, "#C2303B")));
-        Sprite.Paint(Plan, 512, () => Group("", 0, 0, 600, 600,
+            Pill("brim", 0, -135, 560, 90, "#C2303B"),
+        ]);
+        Sprite.Paint(Plan, () =>
         [
             Flat("paper", 0, 0, 470, 590, "#FFFDF5", 30).With(new Shape { Color = Color.Clear, Radius = 30, Border = 14, BorderColor = "#E5B46A" }),
             .. Enumerable.Range(0, 3).SelectMany(i => new[]
@@ -46,8 +48,9 @@ public sealed class C10_L02 : Lesson
                 Pic("✅", -140, 170 - i * 170, 130),
                 Flat("line", 70, 170 - i * 170, 230, 36, "#9FB2CC", 18),
             }),
-        ]));
-        Sprite.Paint(Tomorrow, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Tomorrow, () =>
+        [
             Flat("top", 0, 230, 590, 130, Color.Red, 40),
             Flat("paper", 0, -60, 590, 460, "#FFFDF5", 40),
             Day(-145, -50, 240, "#DCE4F0",
@@ -55,15 +58,16 @@ public sealed class C10_L02 : Lesson
                 Flat("cross", 0, 0, 230, 26, "#8C9AB3", 12).Turned(45)),
             Day(145, -50, 240,
                 Color.Yellow, new Shape { Color = Color.Clear, Radius = 60, Border = 20, BorderColor = Color.Red },
-                Pic("☀️", 0, 0, 150))));
-        Sprite.Paint(NextWeek, 512, () => Group("", 0, 0, 600, 600,
+                Pic("☀️", 0, 0, 150)),
+        ]);
+        Sprite.Paint(NextWeek, () =>
         [
             Flat("top", 0, 230, 590, 130, Color.Blue, 40),
             Flat("paper", 0, -60, 590, 460, "#FFFDF5", 40),
             Flat("week", 0, -120, 560, 130, "#FFE27A", 26),
             .. InRows(21, 7, 76, 125, 0, -120).Select((at, i) => Day(at.X, at.Y, 58, i < 7 ? "#C9D3E3" : i < 14 ? Color.Orange : "#E6ECF5")),
-        ]));
-        Sprite.Paint(Sleepover, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Sleepover, () =>
         [
             Flat("night", 0, 0, 600, 600, "#2C3A7A", 90),
             Pic("🌙", 180, 190, 150),
@@ -72,12 +76,14 @@ public sealed class C10_L02 : Lesson
                 Flat("bag", (i - 1) * 190, -130, 175, 270, s.Bag, 70),
                 Pic(s.Who, (i - 1) * 190, 40, 180),
             }),
-        ]));
-        Sprite.Paint(Hiking, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Hiking, () =>
+        [
             Pic("⛰️", 40, 30, 560),
             Pic(Doing("jun", Pose.Run), -70, -90, 400),
-            Pic("🎒", 40, -90, 150)));
-        Sprite.Paint(Cousin, 512, () => Group("", 0, 0, 600, 600, Pic(Doing(Leo, Pose.Wave), 0, -30, 560), Pic("red-cap", 0, 225, 200)));
+            Pic("🎒", 40, -90, 150),
+        ]);
+        Sprite.Paint(Cousin, () => [Pic(Doing(Leo, Pose.Wave), 0, -30, 560), Pic("red-cap", 0, 225, 200)]);
     }
 
     static Node Cousins(float x, Pose pose = Pose.Wave, float size = 1.1f, float y = Ground) => Friend(Leo, x, pose, size, y, wears: "red-cap");

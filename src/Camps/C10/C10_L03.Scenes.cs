@@ -29,20 +29,24 @@ public sealed class C10_L03 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Pack, 512, () => Group("", 0, 0, 600, 600, Pic(Open, 0, -90, 560), Pic("👕", 60, 170, 270), Pic("👇🏻", -190, 200, 190)));
-        Sprite.Paint(Forget, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Pack, () => [Pic(Open, 0, -90, 560), Pic("👕", 60, 170, 270), Pic("👇🏻", -190, 200, 190)]);
+        Sprite.Paint(Forget, () =>
+        [
             Pic("🤦🏻‍♂️", -60, -70, 470),
             Pill("thought", 165, 165, 270, 250, "#9CC8F5"),
-            Pic("🎒", 165, 165, 210)));
-        Sprite.Paint(Charger, 512, () => Group("", 0, 0, 600, 600, Pic("📱", -110, 60, 460), Pic("🔌", 130, -110, 370), Pic("⚡", -110, 70, 180)));
-        Sprite.Paint(FlipFlops, 512, () => Group("", 0, 0, 600, 600, Pic("🩴", -125, 40, 500), Pic("🩴", 135, -50, 500)));
-        Sprite.Paint(Guidebook, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🎒", 165, 165, 210),
+        ]);
+        Sprite.Paint(Charger, () => [Pic("📱", -110, 60, 460), Pic("🔌", 130, -110, 370), Pic("⚡", -110, 70, 180)]);
+        Sprite.Paint(FlipFlops, () => [Pic("🩴", -125, 40, 500), Pic("🩴", 135, -50, 500)]);
+        Sprite.Paint(Guidebook, () =>
+        [
             Flat("pages", 24, -14, 450, 560, "#E6ECF5", 26),
             Flat("cover", 0, 0, 450, 570, "#2F7FE0", 26),
             Flat("spine", -200, 0, 50, 570, "#1F5DB0", 20),
             Pill("sun", 40, 60, 320, 320, "#FFE27A"),
             Pic("🌴", 40, 40, 300),
-            Flat("title", 30, -200, 300, 56, Color.White, 16)));
+            Flat("title", 30, -200, 300, 56, Color.White, 16),
+        ]);
     }
 
     /// <summary>A closed suitcase, in which there is room for a fox.</summary>

@@ -30,13 +30,15 @@ public sealed class C10_L04 : Lesson
     internal static void Paint()
     {
         // The red one with white dots is poisonous.
-        Sprite.Paint(Mushroom, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Mushroom, () =>
+        [
             Flat("leg", 0, -130, 190, 300, "#F3E3C8", 80),
             Flat("shade", 60, -130, 50, 270, "#E2CCA8", 25),
             Flat("hat", 0, 90, 540, 300, "#B07A4B", 150),
             Pill("gills", 0, -30, 500, 80, "#D9B48A"),
-            Pill("light", -120, 150, 170, 80, "#CB9A6C").Turned(-20)));
-        Sprite.Paint(Recipe, 512, () => Group("", 0, 0, 600, 600,
+            Pill("light", -120, 150, 170, 80, "#CB9A6C").Turned(-20),
+        ]);
+        Sprite.Paint(Recipe, () =>
         [
             Flat("paper", 0, 0, 470, 590, "#FFF3D6", 26).With(new Shape { Color = Color.Clear, Radius = 26, Border = 12, BorderColor = "#D9A06B" }),
             Pic("🥟", 0, 160, 250),
@@ -45,31 +47,40 @@ public sealed class C10_L04 : Lesson
                 Text($"{i}.", 74, -160, 80 - i * 105, 120, color: Color.Red, weight: 800),
                 Flat("line", 50, 80 - i * 105, 280, 34, "#C9B08A", 17),
             }),
-        ]));
-        Sprite.Paint(Ingredients, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Ingredients, () =>
+        [
             Flat("board", 0, -20, 590, 520, "#D9A06B", 60),
             Pic("cabbage", -135, 115, 260),
             Pic("🥕", 145, 115, 240),
             Pic("🥚", -130, -140, 210),
-            Pic("🧂", 140, -140, 230)));
-        Sprite.Paint(Dough, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🧂", 140, -140, 230),
+        ]);
+        Sprite.Paint(Dough, () =>
+        [
             Pill("flour", 0, -190, 590, 170, "#DCE4F0"),
-            Pill("dough", 0, -20, 440, 400, "#F2DDB4", Pill("light", -80, 90, 150, 90, "#FFF6E0"))));
-        Sprite.Paint(Chop, 512, () => Group("", 0, 0, 600, 600,
+            Pill("dough", 0, -20, 440, 400, "#F2DDB4", Pill("light", -80, 90, 150, 90, "#FFF6E0")),
+        ]);
+        Sprite.Paint(Chop, () =>
+        [
             Flat("board", 0, -170, 590, 200, "#C98E5C", 50),
             Pic("cabbage", -90, 10, 370),
             Pic("🔪", 120, 120, 360),
             Flat("slice", 170, -130, 130, 30, "#8FD468", 15),
-            Flat("slice", 210, -180, 130, 30, "#6FBF52", 15)));
-        Sprite.Paint(Fold, 512, () => Group("", 0, 0, 600, 600,
+            Flat("slice", 210, -180, 130, 30, "#6FBF52", 15),
+        ]);
+        Sprite.Paint(Fold, () =>
+        [
             Pill("dough", -120, 0, 330, 400, "#F2DDB4", Pill("filling", -20, 0, 130, 130, "#8FB860")),
             Pic("🥟", 170, -60, 280),
-            Pic("shape arrow #FF9F4A", 60, 190, 200)));
-        Sprite.Paint(Boil, 512, () => Group("", 0, 0, 600, 600, Pic("boiling-pot", 0, 0, 600)));
-        Sprite.Paint(Taste, 512, () => Group("", 0, 0, 600, 600, Pic("🦊", 0, 10, 560), Pic("🥄", -170, -170, 330)));
-        Sprite.Paint(Mix, 512, () => Group("", 0, 0, 600, 600, Pic("🥣", 0, -60, 560), Pic("clockwise-rotation #FF9F4A", 0, 215, 220)));
-        Sprite.Paint(Roll, 512, () => Group("", 0, 0, 600, 600, Pill("dough", 0, -150, 590, 190, "#F2DDB4"), Pic("rolling-pin", 0, 20, 560)));
-        Sprite.Paint(Sock, 512, () => Group("", 0, 0, 600, 600,
+            Pic("shape arrow #FF9F4A", 60, 190, 200),
+        ]);
+        Sprite.Paint(Boil, () => [Pic("boiling-pot", 0, 0, 600)]);
+        Sprite.Paint(Taste, () => [Pic("🦊", 0, 10, 560), Pic("🥄", -170, -170, 330)]);
+        Sprite.Paint(Mix, () => [Pic("🥣", 0, -60, 560), Pic("clockwise-rotation #FF9F4A", 0, 215, 220)]);
+        Sprite.Paint(Roll, () => [Pill("dough", 0, -150, 590, 190, "#F2DDB4"), Pic("rolling-pin", 0, 20, 560)]);
+        Sprite.Paint(Sock, () =>
+        [
             Flat("edge", 90, 100, 250, 400, "#C98E45", 70),
             Flat("edge", -40, -130, 510, 250, "#C98E45", 115),
             Flat("leg", 90, 110, 220, 360, "#F5D79C", 60),
@@ -78,7 +89,8 @@ public sealed class C10_L04 : Lesson
             Flat("pleat", 90, 235, 44, 110, "#DFAE62", 20),
             Flat("pleat", 160, 235, 44, 110, "#DFAE62", 20),
             Pill("heel", 145, -135, 130, 150, "#DFAE62"),
-            Pill("toe", -215, -135, 110, 160, "#DFAE62")));
+            Pill("toe", -215, -135, 110, 160, "#DFAE62"),
+        ]);
     }
 
     /// <summary>Snow falls outside, and they cook at a long table.</summary>

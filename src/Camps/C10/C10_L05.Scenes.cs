@@ -29,29 +29,40 @@ public sealed class C10_L05 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Escape, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Escape, () =>
+        [
             Flat("frame", 130, 0, 330, 590, "#8A5A3C", 20),
             Flat("light", 130, -10, 270, 550, "#FFF0A0", 10),
-            Pic(Doing("fox", Pose.Run), -60, -50, 480)));
-        Sprite.Paint(Code, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Doing("fox", Pose.Run), -60, -50, 480),
+        ]);
+        Sprite.Paint(Code, () =>
+        [
             Flat("ring", 0, 160, 330, 280, "#8CA0C4", 130),
             Flat("hole", 0, 140, 200, 240, "#FFFFFF", 90),
             Flat("lock", 0, -110, 560, 340, "#FFC93C", 50),
             Flat("display", 0, -110, 470, 180, "#2C3352", 26),
-            Text("315", 150, 0, -110, 470, color: "#7CFF9A", weight: 800)));
-        Sprite.Paint(Button, 512, () => Group("", 0, 0, 600, 600,
+            Text("315", 150, 0, -110, 470, color: "#7CFF9A", weight: 800),
+        ]);
+        Sprite.Paint(Button, () =>
+        [
             Pill("foot", 0, -60, 590, 440, "#8C9AB3"),
             Pill("side", 0, -20, 460, 360, "#B02A35"),
-            Pill("top", 0, 60, 460, 330, "#F2434F", Pill("light", -90, 80, 170, 70, "#FF9AA2"))));
-        Sprite.Paint(Hint, 512, () => Group("", 0, 0, 600, 600,
+            Pill("top", 0, 60, 460, 330, "#F2434F", Pill("light", -90, 80, 170, 70, "#FF9AA2")),
+        ]);
+        Sprite.Paint(Hint, () =>
+        [
             Flat("card", 0, 0, 590, 470, "#9CC8F5", 50),
             Flat("inside", 0, 0, 540, 420, "#FFFDF5", 40),
             Pic("💡", -130, 10, 290),
-            Pic("shape arrow #FF9F4A", 150, 0, 210)));
-        Sprite.Paint(Countdown, 512, () => Group("", 0, 0, 600, 600,
+            Pic("shape arrow #FF9F4A", 150, 0, 210),
+        ]);
+        Sprite.Paint(Countdown, () =>
+        [
             Flat("display", 0, 0, 590, 330, "#2C3352", 50),
-            Text("5 4 3", 190, 0, 0, 590, color: "#FF5B5B", weight: 800)));
-        Sprite.Paint(Cupboard, 512, () => Group("", 0, 0, 600, 600,
+            Text("5 4 3", 190, 0, 0, 590, color: "#FF5B5B", weight: 800),
+        ]);
+        Sprite.Paint(Cupboard, () =>
+        [
             Flat("door", -235, 0, 120, 590, "#D9A06B", 16),
             Flat("door", 235, 0, 120, 590, "#D9A06B", 16),
             Flat("body", 0, 0, 360, 570, "#8A5A3C", 16),
@@ -60,25 +71,32 @@ public sealed class C10_L05 : Lesson
             Pill("knob", -205, 0, 26, 60, "#FFC93C"),
             Pill("knob", 205, 0, 26, 60, "#FFC93C"),
             Pic("🧸", 0, 185, 160),
-            Pic("🧸", 0, -10, 160)));
-        Sprite.Paint(Ceiling, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🧸", 0, -10, 160),
+        ]);
+        Sprite.Paint(Ceiling, () =>
+        [
             Flat("wall", 0, -60, 590, 470, "#C9D8EE", 20),
             Flat("ceiling", 0, 215, 590, 160, "#FFC93C", 20),
             Flat("floor", 0, -265, 590, 70, "#B9825A", 16),
             Flat("cord", 170, 110, 14, 80, "#5B6B8C", 4),
             Pill("lamp", 170, 60, 130, 70, "#FFFFFF"),
-            Pic(Doing("pip", Pose.PointUp), -60, -70, 400)));
-        Sprite.Paint(Door, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Doing("pip", Pose.PointUp), -60, -70, 400),
+        ]);
+        Sprite.Paint(Door, () =>
+        [
             Flat("frame", 0, 0, 440, 600, "#5B6B8C", 20),
             Flat("door", 0, -8, 380, 560, "#8C9AB3", 14),
             Flat("bar", 0, 150, 380, 40, "#5B6B8C", 6),
             Flat("bar", 0, -170, 380, 40, "#5B6B8C", 6),
             Flat("lock", 0, 0, 210, 130, "#2C3352", 20),
-            Text("?-?-?", 58, 0, 0, 210, color: "#7CFF9A", weight: 800)));
-        Sprite.Paint("pull-me", 512, () => Group("", 0, 0, 600, 600,
+            Text("?-?-?", 58, 0, 0, 210, color: "#7CFF9A", weight: 800),
+        ]);
+        Sprite.Paint("pull-me", () =>
+        [
             Pic("🪞", 0, 0, 600),
-            Text("PULL!", 120, 0, 30, 400, color: "#2F6FA8", weight: 800)));
-        Sprite.Paint(Steam, 512, () => Group("", 0, 0, 600, 600, Pic("🪞", 0, 0, 600), Pic("💡", -20, 40, 170)));
+            Text("PULL!", 120, 0, 30, 400, color: "#2F6FA8", weight: 800),
+        ]);
+        Sprite.Paint(Steam, () => [Pic("🪞", 0, 0, 600), Pic("💡", -20, 40, 170)]);
     }
 
     // No window: a bare wall, a ceiling and a thick door.

@@ -30,33 +30,29 @@ public sealed class C10_L06 : Lesson
     internal static void Paint()
     {
         foreach (var (name, colour) in new[] { ("red", Color.Red), ("blue", Color.Blue), ("green", Color.Green) })
-            Sprite.Paint($"{name}-hat", 512, () => Group("", 0, 0, 600, 600,
+            Sprite.Paint($"{name}-hat", () =>
+            [
                 Flat("crown", 0, 40, 360, 430, colour, 40),
                 Flat("light", -120, 60, 50, 330, colour.Lighter(.3f), 25),
                 Flat("band", 0, -90, 364, 80, Color.White, 0),
-                Pill("brim", 0, -180, 590, 100, colour.Darker(.2f))));
-        Sprite.Paint(Magician,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic(Doing("fox", Pose.Point), 0, -50, 500), Pic(Hat, 20, 215, 210), Pic(Wand, -230, 100, 210)));
-        Sprite.Paint(Assistant,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic(Doing("mouse", Pose.Stand), -70, -30, 560), Pic(Hat, 180, -60, 260), Pic("⭐", 180, 130, 110)));
-        Sprite.Paint(Audience, 512, () => Group("", 0, 0, 600, 600,
+                Pill("brim", 0, -180, 590, 100, colour.Darker(.2f)),
+            ]);
+        Sprite.Paint(Magician, () => [Pic(Doing("fox", Pose.Point), 0, -50, 500), Pic(Hat, 20, 215, 210), Pic(Wand, -230, 100, 210)]);
+        Sprite.Paint(Assistant, () => [Pic(Doing("mouse", Pose.Stand), -70, -30, 560), Pic(Hat, 180, -60, 260), Pic("⭐", 180, 130, 110)]);
+        Sprite.Paint(Audience, () =>
         [
             .. new Sprite[] { "🐻", "🐼", "🐰", "🐱", "🐶", "🐸" }.Zip(InRows(6, 3, 195, 230, 0, 60), (who, at) => Pic(who, at.X, at.Y, 200)),
             Flat("seats", 0, -235, 590, 130, Color.Red, 40),
             Pic("👏🏻", 0, -190, 190),
-        ]));
-        Sprite.Paint(Appear,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Pic("🌹", 0, 90, 400),
-                Pic(Hat, 0, -170, 330).Turned(-180),
-                Pic("✨", -190, 170, 180),
-                Pic("✨", 190, 170, 180)));
-        Sprite.Paint(Disappear,
-            512,
-            () => Group("", 0, 0, 600, 600, Pale(Pic("🌹", 0, 90, 400)), Pic(Hat, 0, -170, 330).Turned(-180), Pic("💨", 170, 130, 280)));
+        ]);
+        Sprite.Paint(Appear, () =>
+        [
+            Pic("🌹", 0, 90, 400),
+            Pic(Hat, 0, -170, 330).Turned(-180),
+            Pic("✨", -190, 170, 180),
+            Pic("✨", 190, 170, 180),
+        ]);
+        Sprite.Paint(Disappear, () => [Pale(Pic("🌹", 0, 90, 400)), Pic(Hat, 0, -170, 330).Turned(-180), Pic("💨", 170, 130, 280)]);
     }
 
     static Node Pale(Node thing)

@@ -29,33 +29,44 @@ public sealed class C10_L07 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Future, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Future, () =>
+        [
             Flat("sky", 0, 0, 590, 590, "#BFE8FF", 60),
             Tower(-170, -250, 130, 400, "#9B8CF2"),
             Tower(0, -250, 150, 520, "#5DB5F2"),
             Tower(175, -250, 130, 340, "#FF9FB8"),
-            Flat("sign", 0, -210, 380, 130, "#24406B", 30, Text("2100", 100, 0, 0, 370, 130, Color.White, weight: 800))));
-        Sprite.Paint(Car, 512, () => Group("", 0, 0, 600, 600,
+            Flat("sign", 0, -210, 380, 130, "#24406B", 30, Text("2100", 100, 0, 0, 370, 130, Color.White, weight: 800)),
+        ]);
+        Sprite.Paint(Car, () =>
+        [
             Pic("🪽", 195, 110, 330).Turned(-20),
             Pic("🚗", -20, -40, 480),
             Pic("🪽", 130, 40, 330).Turned(-40),
             Pic("☁️", -60, -235, 230),
-            Pic("☁️", 130, -250, 170)));
-        Sprite.Paint(Underwater, 512, () => Group("", 0, 0, 600, 600,
+            Pic("☁️", 130, -250, 170),
+        ]);
+        Sprite.Paint(Underwater, () =>
+        [
             Flat("sea", 0, 0, 590, 590, "#2F8FD8", 60),
             Pill("sand", 0, -230, 560, 110, "#F0CF86"),
             Pic("🏠", 0, -60, 400),
             Pic("🐠", -190, 150, 170),
-            Pic("🫧", 170, 170, 190)));
-        Sprite.Paint(Deliver, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🫧", 170, 170, 190),
+        ]);
+        Sprite.Paint(Deliver, () =>
+        [
             Friend("robot", -140, Pose.Hold, .92f, -280, holds: "📦").FacingRight(),
-            Friend("mei", 175, Pose.Cheer, .82f, -280)));
-        Sprite.Paint(Electric, 512, () => Group("", 0, 0, 600, 600,
+            Friend("mei", 175, Pose.Cheer, .82f, -280),
+        ]);
+        Sprite.Paint(Electric, () =>
+        [
             Scenic.Cord("#24406B", 22, new(150, -70), new(270, -230), new(40, -260), new(-110, -230)),
             Pic("🚙", 0, 60, 520),
             Pic("🔌", -190, -200, 200),
-            Pic("⚡", 190, 210, 190)));
-        Sprite.Paint(Roof, 512, () => Group("", 0, 0, 600, 600,
+            Pic("⚡", 190, 210, 190),
+        ]);
+        Sprite.Paint(Roof, () =>
+        [
             Flat("house", 0, -160, 560, 270, "#F2B28C", 20),
             Flat("window", -150, -170, 120, 120, "#BDE8FF", 16),
             Flat("window", 0, -170, 120, 120, "#BDE8FF", 16),
@@ -63,7 +74,8 @@ public sealed class C10_L07 : Lesson
             Flat("roof", 0, -10, 600, 50, "#C9764F", 14),
             Pic("🌳", -170, 140, 290),
             Pic("🌻", 20, 90, 190),
-            Pic("🌳", 180, 130, 270)));
+            Pic("🌳", 180, 130, 270),
+        ]);
     }
 
     static Node Flat(string name, float x, float y, float width, float height, Color color, float radius, params IEnumerable<IPiece?> with) =>

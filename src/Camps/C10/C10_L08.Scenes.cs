@@ -37,10 +37,12 @@ public sealed class C10_L08 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("grandma sews", 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint("grandma sews", () =>
+        [
             Friend("grandma", -60, Pose.Hold, 1, -290, holds: Patch),
             Pic("🪡", 170, 60, 230),
-            Pic("🧵", 190, -170, 190)));
+            Pic("🧵", 190, -170, 190),
+        ]);
         // "cloth stripes #E5484D": a pattern in a colour, as large as its picture.
         Sprite.Paint("cloth", 512, look => look.Split(' ') is [var pattern, var colour] ? Cloth(pattern, colour) : null);
         // The middle of it, as large as on a costume.

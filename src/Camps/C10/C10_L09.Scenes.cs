@@ -31,18 +31,18 @@ public sealed class C10_L09 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Eyes, 512, () => Group("", 0, 0, 600, 600, Flat("night", 0, 0, 580, 580, "#141B3D", 60), Pic("👀", 0, 20, 260)));
-        Sprite.Paint(Long, 512, () => Group("", 0, 0, 600, 600, Pic(Crown, 0, 150, 260), Strip(590, "Foxolololo")));
-        Sprite.Paint(Short, 512, () => Group("", 0, 0, 600, 600, Pic("💤", 0, 150, 240), Strip(150, "Zz")));
-        Sprite.Paint(Rehearsal, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Eyes, () => [Flat("night", 0, 0, 580, 580, "#141B3D", 60), Pic("👀", 0, 20, 260)]);
+        Sprite.Paint(Long, () => [Pic(Crown, 0, 150, 260), Strip(590, "Foxolololo")]);
+        Sprite.Paint(Short, () => [Pic("💤", 0, 150, 240), Strip(150, "Zz")]);
+        Sprite.Paint(Rehearsal, () =>
+        [
             Flat("stage", 0, -220, 590, 130, "#C98E5C", 30),
             Friend("mei", -180, Pose.Read, .72f, -230, wears: Crown),
             Friend("bear", 20, Pose.Read, .68f, -230, wears: "cooks-hat"),
-            Friend("jun", 200, Pose.Read, .7f, -230)));
-        Sprite.Paint(Actor,
-            512,
-            () => Group("", 0, 0, 600, 600, Pill("light", 0, 0, 590, 590, "#FFF0A8"), Friend("fox", 40, Pose.Bow, 1, -270, wears: Crown)));
-        Sprite.Paint(Timetable, 512, () => Group("", 0, 0, 600, 600,
+            Friend("jun", 200, Pose.Read, .7f, -230),
+        ]);
+        Sprite.Paint(Actor, () => [Pill("light", 0, 0, 590, 590, "#FFF0A8"), Friend("fox", 40, Pose.Bow, 1, -270, wears: Crown)]);
+        Sprite.Paint(Timetable, () =>
         [
             Flat("edge", 0, 0, 500, 590, "#24406B", 40),
             Flat("paper", 0, 0, 460, 550, "#FFFDF5", 30),
@@ -52,15 +52,17 @@ public sealed class C10_L09 : Lesson
                 Flat("line", 60, y + 18, 240, 22, "#8CA0C4", 11),
                 Flat("line", 30, y - 20, 180, 22, "#C9D3E6", 11),
             }),
-        ]));
-        Sprite.Paint(Entrance, 512, () => Group("", 0, 0, 600, 600, Pic("🚪", 90, 0, 560), Pic("shape arrow #57C568", -180, -20, 270)));
-        Sprite.Paint(Dirty, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Entrance, () => [Pic("🚪", 90, 0, 560), Pic("shape arrow #57C568", -180, -20, 270)]);
+        Sprite.Paint(Dirty, () =>
+        [
             Pic("t-shirt-plain", 0, 0, 590),
             Pill("paint", -40, 60, 170, 120, "#7A5133"),
             Pill("paint", 70, -60, 130, 150, "#9B6BD6"),
             Pill("paint", -70, -140, 110, 90, "#3FAE5A"),
-            Pill("paint", 60, 150, 70, 70, "#7A5133")));
-        Sprite.Paint(Silent, 512, () => Group("", 0, 0, 600, 600, Friend("mouse", 0, Pose.Mouth, 1.75f, -290)));
+            Pill("paint", 60, 150, 70, 70, "#7A5133"),
+        ]);
+        Sprite.Paint(Silent, () => [Friend("mouse", 0, Pose.Mouth, 1.75f, -290)]);
     }
 
     static Node Tailed(float x, Pose pose, float size) => Group("dragon",

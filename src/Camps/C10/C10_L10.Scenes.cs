@@ -33,25 +33,30 @@ public sealed class C10_L10 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Measure, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Measure, () =>
         [
             Flat("pencil", -30, 110, 460, 80, "#FFC93C", 14),
             Flat("rubber", -250, 110, 60, 80, "#FF8FB8", 18),
             Pill("tip", 220, 110, 90, 52, "#3B2A33"),
             Flat("ruler", 0, -60, 580, 150, "#8ADBC0", 20),
             .. SideBySide(9, 64).Select((x, i) => Flat("mark", x, -20, 12, i % 2 == 0 ? 70 : 44, "#24406B", 4)),
-        ]));
-        Sprite.Paint(Plank, 512, () => Group("", 0, 0, 600, 600, Group("", 0, 0, 600, 600,
-            Flat("board", 0, 0, 230, 590, "#D9A56E", 20),
-            Flat("grain", -50, 30, 14, 430, "#C08552", 7),
-            Flat("grain", 20, -40, 14, 470, "#C08552", 7),
-            Pill("knot", 70, 90, 50, 80, "#A9704A")).Turned(-38)));
-        Sprite.Paint(Exactly, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Plank, () =>
+        [
+            Group("", 0, 0, 600, 600,
+                Flat("board", 0, 0, 230, 590, "#D9A56E", 20),
+                Flat("grain", -50, 30, 14, 430, "#C08552", 7),
+                Flat("grain", 20, -40, 14, 470, "#C08552", 7),
+                Pill("knot", 70, 90, 50, 80, "#A9704A")).Turned(-38),
+        ]);
+        Sprite.Paint(Exactly, () =>
+        [
             Flat("board", 0, -100, 590, 330, "#D9A56E", 40),
             Pill("hole", 0, -100, 236, 236, "#7A4E33"),
             Pill("peg", 0, -100, 216, 216, "#F2647A"),
             Pill("light", -34, -60, 70, 70, "#FF9FB0"),
-            Pic("👌🏻", 150, 170, 230)));
+            Pic("👌🏻", 150, 170, 230),
+        ]);
     }
 
     /// <summary>A castle of boards, and how high its door is.</summary>

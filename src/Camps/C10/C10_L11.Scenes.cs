@@ -38,7 +38,7 @@ public sealed class C10_L11 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Curly, 512, () => Group("", 0, 0, 600, 600, Pic("👩🏻‍🦱", 0, 0, 580)));
+        Sprite.Paint(Curly, () => [Pic("👩🏻‍🦱", 0, 0, 580)]);
     }
 
     public Node V1()

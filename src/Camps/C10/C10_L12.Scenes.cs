@@ -30,11 +30,13 @@ public sealed class C10_L12 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(GrowUp, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(GrowUp, () =>
+        [
             Friend("jun", -205, Pose.Stand, .42f, -280),
             Friend("jun", -50, Pose.Stand, .68f, -280),
-            Friend("jun", 165, Pose.Cheer, 1, -280)));
-        Sprite.Paint(Famous, 512, () => Group("", 0, 0, 600, 600,
+            Friend("jun", 165, Pose.Cheer, 1, -280),
+        ]);
+        Sprite.Paint(Famous, () =>
         [
             Friend("pip", 0, Pose.Wave, .9f, -250),
             .. new[]
@@ -46,8 +48,8 @@ public sealed class C10_L12 : Lesson
                 new(245, -10),
                 new(215, -210),
             }.Select(at => Pic("📸", at.X, at.Y, 150)),
-        ]));
-        Sprite.Paint(Travel, 512, () => Group("", 0, 0, 600, 600, Pic("🌏", 0, -40, 470), Pic("✈️", 150, 190, 270), Pic("🧳", -210, -200, 170)));
+        ]);
+        Sprite.Paint(Travel, () => [Pic("🌏", 0, -40, 470), Pic("✈️", 150, 190, 270), Pic("🧳", -210, -200, 170)]);
     }
 
     /// <summary>A cloud with a dream in it.</summary>

@@ -50,7 +50,7 @@ public sealed class C10_L13 : Lesson
             Pill("cloud", -110, -30, 460, 80, "#FFFBE8"),
             Pill("cloud", 90, -130, 440, 60, "#FBE3A4"),
             Pill("cloud", -60, -210, 300, 50, "#FFF6D6")));
-        Sprite.Paint(Earth, 512, () => Group("", 0, 0, 600, 600, Pic("🌍", 0, 0, 600)));
+        Sprite.Paint(Earth, () => [Pic("🌍", 0, 0, 600)]);
         Sprite.Paint(Mars, 512, () => Ball(580, "#FF8B5E", "#C63E2B",
             Pill("ice", 0, 275, 240, 90, "#FFF1E8"),
             Pill("desert", -90, 60, 300, 110, "#E0603F"),
@@ -63,27 +63,30 @@ public sealed class C10_L13 : Lesson
             Flat("stripe", 0, -80, 620, 84, "#CF7436", 28),
             Flat("stripe", 0, -190, 620, 60, "#FFF3E0", 28),
             Pill("storm", 120, -82, 170, 110, "#E8452F", Pill("eye", 0, 0, 90, 50, "#FF7A5C"))));
-        Sprite.Paint(Saturn, 512, () => Group("", 0, 0, 600, 600, Pic("🪐", 0, 0, 600)));
-        Sprite.Paint(Uranus, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Saturn, () => [Pic("🪐", 0, 0, 600)]);
+        Sprite.Paint(Uranus, () =>
+        [
             Thin("M50 2 A13 48 0 0 1 50 98"),
             Ball(410, "#BFF1FB", "#58B2D0", Pill("mist", -40, 60, 300, 50, "#EFFDFF"), Pill("mist", 60, -70, 260, 40, "#BDEAF4")),
-            Thin("M50 2 A13 48 0 0 0 50 98")));
+            Thin("M50 2 A13 48 0 0 0 50 98"),
+        ]);
         Sprite.Paint(Neptune, 512, () => Ball(580, "#4F7DFF", "#1D3FA8",
             Pill("wisp", -80, 130, 260, 34, "#DCE8FF"),
             Pill("wisp", 90, 90, 180, 24, "#A9C4FF"),
             Pill("storm", 80, -60, 170, 100, "#17338C"),
             Pill("wisp", -110, -120, 220, 28, "#DCE8FF")));
-        Sprite.Paint("planet", 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint("planet", () =>
+        [
             new Shape { Color = "#26346B", Radius = 90 },
             Orbit(540),
             Orbit(350),
             Pic("☀️", 0, 0, 210),
             Pic(Mars, -150, 90, 90),
             Pic(Earth, 230, 140, 130),
-            Pic(Neptune, -130, -235, 120)));
-        Sprite.Paint("fridge", 512, () => Group("", 0, 0, 600, 600, Text("FRIDGE", 124, 0, 0, 600, color: "#8A5A3C", weight: 800)));
-        Sprite.Paint(Ring, 512, () => Group("", 0, 0, 600, 600,
-            Group("ring", 0, -120, 600, 190, new Shape { Oval = true, Color = Color.Clear, Border = 46, BorderColor = "#F3C88A" })));
+            Pic(Neptune, -130, -235, 120),
+        ]);
+        Sprite.Paint("fridge", () => [Text("FRIDGE", 124, 0, 0, 600, color: "#8A5A3C", weight: 800)]);
+        Sprite.Paint(Ring, () => [Group("ring", 0, -120, 600, 190, new Shape { Oval = true, Color = Color.Clear, Border = 46, BorderColor = "#F3C88A" })]);
         Sprite.Paint(Window, 1024, () => Group("", 0, 0, 600, 600,
             Group("frame", 0, 0, 600, 600, new Shape { Oval = true, Color = Color.Clear, Border = 50, BorderColor = "#C98E5C" })));
 

@@ -36,20 +36,25 @@ public sealed class C10_L14 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Flute, 512, () => Group("", 0, 0, 600, 600, Group("tilted", 0, 0, 600, 60,
+        Sprite.Paint(Flute, () =>
         [
-            Pill("pipe", 0, 0, 700, 92, "#8FA0C2", Pill("shine", 0, 24, 660, 16, "#F4F8FF")),
-            Pill("mouthpiece", -250, 6, 130, 112, "#6F80A6", Pill("hole", 0, 8, 56, 40, "#2F3A57")),
-            .. SideBySide(6, 78).Select(x => Pill("key", x + 90, 4, 64, 64, "#EDF2FB", Pill("", 0, 0, 34, 34, "#6F80A6"))),
-        ]).Turned(42)));
-        Sprite.Paint(Orchestra, 512, () => Group("", 0, 0, 600, 600,
+            Group("tilted", 0, 0, 600, 60,
+            [
+                Pill("pipe", 0, 0, 700, 92, "#8FA0C2", Pill("shine", 0, 24, 660, 16, "#F4F8FF")),
+                Pill("mouthpiece", -250, 6, 130, 112, "#6F80A6", Pill("hole", 0, 8, 56, 40, "#2F3A57")),
+                .. SideBySide(6, 78).Select(x => Pill("key", x + 90, 4, 64, 64, "#EDF2FB", Pill("", 0, 0, 34, 34, "#6F80A6"))),
+            ]).Turned(42),
+        ]);
+        Sprite.Paint(Orchestra, () =>
+        [
             Flat("stage", 0, -190, 600, 210, "#B8743F", 40),
             Pic(Doing("fox", Pose.Hold, Saxophone), -210, 90, 250),
             Pic(Doing("rabbit", Pose.Hold, Piccolo), 0, 120, 250),
             Pic(Doing("bear", Pose.Drum), 210, 90, 250),
             Pic(Doing("mei", Pose.PlayTheViolin), -190, -100, 290),
             Pic(Doing("jun", Pose.Hold, Cello), 190, -100, 290),
-            Pic(Doing("owl", Pose.Cheer), 0, -150, 270)));
+            Pic(Doing("owl", Pose.Cheer), 0, -150, 270),
+        ]);
     }
 
     /// <summary>Somebody with what he plays. A cello stands on the floor, and so do drums.</summary>

@@ -36,37 +36,49 @@ public sealed class C10_L15 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Joke, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Joke, () =>
+        [
             Pic(Doing("bear", Pose.Lie), 0, -110, 760),
-            Pic("🤣", 0, 165, 290)));
-        Sprite.Paint(Bite, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🤣", 0, 165, 290),
+        ]);
+        Sprite.Paint(Bite, () =>
+        [
             Pic("🍎", 0, 0, 580),
             Pill("bite", 235, 60, 150, 150, Color.White),
             Pill("bite", 205, -40, 140, 140, Color.White),
-            Pill("bite", 240, -120, 140, 130, Color.White)));
-        Sprite.Paint(Clever, 512, () => Group("", 0, 0, 600, 600,
+            Pill("bite", 240, -120, 140, 130, Color.White),
+        ]);
+        Sprite.Paint(Clever, () =>
+        [
             Pic("📚", 0, -170, 330),
             Pic("🦉", 0, 100, 380),
-            Pic("👓", 0, 130, 250)));
-        Sprite.Paint(Giggle, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("mouse", Pose.Mouth), -50, -30, 720), Pic("🤭", 190, 180, 230)));
-        Sprite.Paint(GiveUp, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("fox", Pose.Shoulders), -70, -30, 680), Pic(Flag, 180, 150, 330)));
-        Sprite.Paint(Bottle, 512, () => Group("", 0, 0, 600, 600,
+            Pic("👓", 0, 130, 250),
+        ]);
+        Sprite.Paint(Giggle, () => [Pic(Doing("mouse", Pose.Mouth), -50, -30, 720), Pic("🤭", 190, 180, 230)]);
+        Sprite.Paint(GiveUp, () => [Pic(Doing("fox", Pose.Shoulders), -70, -30, 680), Pic(Flag, 180, 150, 330)]);
+        Sprite.Paint(Bottle, () =>
+        [
             Flat("neck", 0, 170, 110, 240, "#3E9E55", 26),
             Flat("lid", 0, 275, 130, 50, "#8A5A3C", 14),
             Flat("body", 0, -90, 250, 400, "#57C568", 80),
             Flat("shine", -70, -70, 36, 280, "#A9E8B2", 18),
-            Flat("label", 0, -110, 250, 150, "#FFF6E0", 6)));
-        Sprite.Paint(Table, 512, () => Group("", 0, 0, 600, 600,
+            Flat("label", 0, -110, 250, 150, "#FFF6E0", 6),
+        ]);
+        Sprite.Paint(Table, () =>
+        [
             Flat("leg", -230, -90, 56, 340, "#A9704A", 14),
             Flat("leg", 230, -90, 56, 340, "#A9704A", 14),
             Flat("leg", -130, -40, 44, 260, "#8F5C3B", 12),
             Flat("leg", 130, -40, 44, 260, "#8F5C3B", 12),
-            Flat("top", 0, 110, 590, 90, "#D9A06B", 34)));
+            Flat("top", 0, 110, 590, 90, "#D9A06B", 34),
+        ]);
         Sprite.Paint("midnight", 64, () => Flat("dark", 0, 0, 600, 600, "#1B2A6460", 0));
-        Sprite.Paint(Crumb, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Crumb, () =>
+        [
             Pill("crumb", -130, -120, 230, 170, "#C9853F"),
             Pill("crumb", 140, -60, 170, 140, "#D99A55"),
-            Pill("crumb", 0, 120, 120, 100, "#B8742F")));
+            Pill("crumb", 0, 120, 120, 100, "#B8742F"),
+        ]);
     }
 
     static Node House(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with);

@@ -36,23 +36,24 @@ public sealed class C10_L16 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Cape, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Cape, () =>
+        [
             Shape("M20 4 Q50 14 80 4 Q84 50 98 92 Q82 86 70 96 Q58 86 46 96 Q34 86 22 96 Q14 88 2 92 Q16 50 20 4 Z", "#F0525A"),
             Shape("M20 4 Q50 14 80 4 L82 16 Q50 26 18 16 Z", "#CF3441"),
             Pill("clasp", -170, 245, 70, 70, Color.Yellow),
-            Pill("clasp", 170, 245, 70, 70, Color.Yellow)));
-        Sprite.Paint("dark cape", 512,
-            () => Group("", 0, 0, 600, 600,
-                Shape("M20 4 Q50 14 80 4 Q84 50 98 92 Q82 86 70 96 Q58 86 46 96 Q34 86 22 96 Q14 88 2 92 Q16 50 20 4 Z", "#3A4160")));
-        Sprite.Paint(Mask, 512, () => Group("", 0, 0, 600, 600, Shape(
-            "M2 36 Q26 26 50 38 Q74 26 98 36 Q98 72 70 70 Q58 68 50 58 Q42 68 30 70 Q2 72 2 36 Z", "#2C3352"),
+            Pill("clasp", 170, 245, 70, 70, Color.Yellow),
+        ]);
+        Sprite.Paint("dark cape", () => [Shape("M20 4 Q50 14 80 4 Q84 50 98 92 Q82 86 70 96 Q58 86 46 96 Q34 86 22 96 Q14 88 2 92 Q16 50 20 4 Z", "#3A4160")]);
+        Sprite.Paint(Mask, () =>
+        [
+            Shape(
+                "M2 36 Q26 26 50 38 Q74 26 98 36 Q98 72 70 70 Q58 68 50 58 Q42 68 30 70 Q2 72 2 36 Z", "#2C3352"),
             Pill("eye", -140, -10, 120, 74, Color.White),
-            Pill("eye", 140, -10, 120, 74, Color.White)));
-        Sprite.Paint(Villain, 512, () => Group("", 0, 0, 600, 600, Pic("dark cape", 10, -130, 420), Pic("🦝", 0, 70, 460), Pic(Mask, 0, 90, 370)));
-        Sprite.Paint(Power,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic(Doing("bear", Pose.PointUp), 50, -90, 560), Pic("🏠", -120, 190, 290), Pic("⚡", 200, 190, 230)));
-        Sprite.Paint(Invisible, 512, () => Group("", 0, 0, 600, 600,
+            Pill("eye", 140, -10, 120, 74, Color.White),
+        ]);
+        Sprite.Paint(Villain, () => [Pic("dark cape", 10, -130, 420), Pic("🦝", 0, 70, 460), Pic(Mask, 0, 90, 370)]);
+        Sprite.Paint(Power, () => [Pic(Doing("bear", Pose.PointUp), 50, -90, 560), Pic("🏠", -120, 190, 290), Pic("⚡", 200, 190, 230)]);
+        Sprite.Paint(Invisible, () =>
         [
             Pic(Cape, 0, 30, 360),
             .. InRows(14, 14, 0, 0).Select((_, i) => Pill("dot",
@@ -61,31 +62,33 @@ public sealed class C10_L16 : Lesson
                 24, 24, "#9AA7BF")),
             Pic("🥾", -90, -235, 130),
             Pic("🥾", 90, -235, 130),
-        ]));
-        Sprite.Paint(Steal,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Pic("sack", 160, -60, 380),
-                Pic(Rainbow, 160, 150, 220),
-                Pic("🦝", -120, 60, 340),
-                Pic(Mask, -120, 75, 270),
-                Pic("👣", -120, -220, 170)));
-        Sprite.Paint(Promise, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Steal, () =>
+        [
+            Pic("sack", 160, -60, 380),
+            Pic(Rainbow, 160, 150, 220),
+            Pic("🦝", -120, 60, 340),
+            Pic(Mask, -120, 75, 270),
+            Pic("👣", -120, -220, 170),
+        ]);
+        Sprite.Paint(Promise, () =>
+        [
             Flat("arm", -250, -40, 250, 130, "#57A6FF", 40),
             Flat("arm", 250, -40, 250, 130, "#FF7A9E", 40),
             Pill("hand", -105, -40, 200, 190, "#FFD29A"),
             Pill("hand", 105, -40, 200, 190, "#F2B67C"),
             Flat("finger", -20, 80, 190, 62, "#FFD29A", 31).Turned(24),
             Flat("finger", 20, 80, 190, 62, "#F2B67C", 31).Turned(-24),
-            Pic("💛", 0, 215, 130)));
+            Pic("💛", 0, 215, 130),
+        ]);
         // Eight small pictures of what heroes can do.
-        Sprite.Paint("sees through", 512,
-            () => Group("", 0, 0, 600, 600, Pic("🧱", 0, 0, 590), Pill("hole", 0, 0, 330, 230, "#BFE5FA"), Pic("👁️", 0, 0, 270)));
-        Sprite.Paint("on the ceiling", 512,
-            () => Group("", 0, 0, 600, 600,
-                Flat("ceiling", 0, 230, 590, 130, "#C98E5C", 20),
-                Pic("👣", -120, 60, 230).Turned(-180),
-                Pic("👣", 130, 60, 230).Turned(-180)));
+        Sprite.Paint("sees through", () => [Pic("🧱", 0, 0, 590), Pill("hole", 0, 0, 330, 230, "#BFE5FA"), Pic("👁️", 0, 0, 270)]);
+        Sprite.Paint("on the ceiling", () =>
+        [
+            Flat("ceiling", 0, 230, 590, 130, "#C98E5C", 20),
+            Pic("👣", -120, 60, 230).Turned(-180),
+            Pic("👣", 130, 60, 230).Turned(-180),
+        ]);
     }
 
     static Node Shape(string path, Color color) => new Node("shape") { With = { new Form(path, color) { Touchable = false } } }.Fill();

@@ -35,7 +35,7 @@ public sealed class C10_L18 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Gate, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Gate, () =>
         [
             Pic("🎪", -130, 60, 330),
             Pic("🎡", 150, 90, 340),
@@ -43,27 +43,28 @@ public sealed class C10_L18 : Lesson
             Flat("post", 260, -110, 50, 360, "#F0525A", 14),
             Flat("gate", 0, -60, 580, 80, "#FFC93C", 30),
             .. SideBySide(6, 90).Select((x, i) => Pill("lamp", x, -60, 40, 40, i % 2 == 0 ? Color.White : Color.Red)),
-        ]));
+        ]);
         // White pins want something behind them.
-        Sprite.Paint(Pin, 512, () => Group("", 0, 0, 600, 600, Disc, OnePin(0, 0, .9f)));
+        Sprite.Paint(Pin, () => [Disc, OnePin(0, 0, .9f)]);
         foreach (var (name, color) in targets)
-            Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600,
+            Sprite.Paint(name, () =>
+            [
                 Pill("ring", 0, 0, 580, 580, color),
                 Pill("ring", 0, 0, 430, 430, Color.White),
                 Pill("ring", 0, 0, 280, 280, color),
-                Pill("ring", 0, 0, 110, 110, Color.White)));
-        Sprite.Paint(Hit, 512, () => Group("", 0, 0, 600, 600, Pic(Target, 0, 0, 560), Pic("💥", 0, 0, 330), Pic("🥎", 0, 0, 180)));
-        Sprite.Paint(Points,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Flat("board", 0, 0, 590, 430, "#2F7D5C", 40),
-                Text("5 + 3 = 8", 130, 0, 0, 560, color: Color.White, weight: 800)));
-        Sprite.Paint(Prize, 512, () => Group("", 0, 0, 600, 600, Pic("🧸", 0, -10, 570), Pic("🎀", 0, -40, 210)));
-        Sprite.Paint(Ghost, 512, () => Group("", 0, 0, 600, 600, Pic("🚂", -60, -100, 460), Pic("👻", 130, 150, 320)));
+                Pill("ring", 0, 0, 110, 110, Color.White),
+            ]);
+        Sprite.Paint(Hit, () => [Pic(Target, 0, 0, 560), Pic("💥", 0, 0, 330), Pic("🥎", 0, 0, 180)]);
+        Sprite.Paint(Points, () =>
+        [
+            Flat("board", 0, 0, 590, 430, "#2F7D5C", 40),
+            Text("5 + 3 = 8", 130, 0, 0, 560, color: Color.White, weight: 800),
+        ]);
+        Sprite.Paint(Prize, () => [Pic("🧸", 0, -10, 570), Pic("🎀", 0, -40, 210)]);
+        Sprite.Paint(Ghost, () => [Pic("🚂", -60, -100, 460), Pic("👻", 130, 150, 320)]);
         foreach (var count in new[] { 10, 6, 3 })
-            Sprite.Paint($"{count} pins", 512, () => Group("", 0, 0, 600, 600, [Disc, .. Standing(count)]));
-        Sprite.Paint("no pins", 512,
-            () => Group("", 0, 0, 600, 600, [Disc, .. Enumerable.Range(0, 3).Select(i => OnePin(0, 130 - i * 130, .5f).Turned(-(90 + i * 7)))]));
+            Sprite.Paint($"{count} pins", () => [Disc, .. Standing(count)]);
+        Sprite.Paint("no pins", () => [Disc, .. Enumerable.Range(0, 3).Select(i => OnePin(0, 130 - i * 130, .5f).Turned(-(90 + i * 7)))]);
     }
 
     static readonly (string Name, Color Color)[] targets =

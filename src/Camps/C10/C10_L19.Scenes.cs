@@ -31,38 +31,53 @@ public sealed class C10_L19 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Bubble, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Bubble, () =>
+        [
             Pill("bubble", 0, 0, 560, 560, "#FF9EC4"),
-            Pill("shine", -120, 140, 150, 110, "#FFD6E6")));
-        Sprite.Paint(Gum, 512, () => Group("", 0, 0, 600, 600,
+            Pill("shine", -120, 140, 150, 110, "#FFD6E6"),
+        ]);
+        Sprite.Paint(Gum, () =>
+        [
             Friend("jun", 90, size: 1.25f, y: -300),
-            Pic(Bubble, -110, 40, 330)));
-        Sprite.Paint(Pay, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Bubble, -110, 40, 330),
+        ]);
+        Sprite.Paint(Pay, () =>
+        [
             Friend("bear", 130, Pose.Point, 1.05f, -300),
             Pic("🫴🏻", -150, -150, 290),
             Coin(25, -160, -20, 120),
-            Coin(10, -90, 130, 110)));
-        Sprite.Paint(Sir, 512, () => Group("", 0, 0, 600, 600,
+            Coin(10, -90, 130, 110),
+        ]);
+        Sprite.Paint(Sir, () =>
+        [
             Friend("grandpa", 40, Pose.PointUp, 1.02f, -300),
-            Pic("🎩", -150, 190, 210).Turned(18)));
-        Sprite.Paint(Oar, 512, () => Group("", 0, 0, 600, 600, Group("oar", 0, 0, 0, 0,
-            Flat("shaft", 0, -70, 40, 470, "#D9A06B", 20),
-            Flat("blade", 0, 190, 130, 230, "#F2647A", 60),
-            Flat("stripe", 0, 190, 130, 40, Color.White, 0),
-            Flat("grip", 0, -290, 90, 34, "#B97B4B", 16)).Turned(-35)));
-        Sprite.Paint(Boat, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🎩", -150, 190, 210).Turned(18),
+        ]);
+        Sprite.Paint(Oar, () =>
+        [
+            Group("oar", 0, 0, 0, 0,
+                Flat("shaft", 0, -70, 40, 470, "#D9A06B", 20),
+                Flat("blade", 0, 190, 130, 230, "#F2647A", 60),
+                Flat("stripe", 0, 190, 130, 40, Color.White, 0),
+                Flat("grip", 0, -290, 90, 34, "#B97B4B", 16)).Turned(-35),
+        ]);
+        Sprite.Paint(Boat, () =>
+        [
             Pill("tube", 0, 0, 590, 420, "#FFC93C"),
             Pill("shine", 0, 24, 540, 350, "#FFE08A"),
             Pill("floor", 0, 0, 420, 250, "#E08A2C"),
-            Flat("seat", 0, 0, 110, 240, "#F2647A", 24)));
-        Sprite.Paint(PlainTill, 512, () => Group("", 0, 0, 600, 600, Lessons.Kit.Till("", size: 560)));
-        Sprite.Paint(Nosy, 512, () => Group("", 0, 0, 600, 600, Pic(Potato, 0, 0, 590), Pic("👃🏻", -10, 10, 230)));
-        Sprite.Paint(Coins, 512, () => Group("", 0, 0, 600, 600,
+            Flat("seat", 0, 0, 110, 240, "#F2647A", 24),
+        ]);
+        Sprite.Paint(PlainTill, () => [Lessons.Kit.Till("", size: 560)]);
+        Sprite.Paint(Nosy, () => [Pic(Potato, 0, 0, 590), Pic("👃🏻", -10, 10, 230)]);
+        Sprite.Paint(Coins, () =>
+        [
             Pic("sack", 0, 40, 560),
             Coin(25, -170, -190, 150),
             Coin(10, -30, -220, 140),
             Coin(1, 110, -200, 140),
-            Coin(5, 190, -110, 130)));
+            Coin(5, 190, -110, 130),
+        ]);
     }
 
     /// <summary>A sweet shop with a striped roof. Whoever sells stands behind its counter.</summary>

@@ -29,7 +29,7 @@ public sealed class C10_L20 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Aisle, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Aisle, () =>
         [
             Group("floor", 0, -20, 600, 560, new Form("M42 4 H62 L100 96 H4 Z", "#FFE9C2")),
             Group("left", -190, 10, 220, 580, new Form("M3 3 L36 30 V62 L3 97 Z", "#C98E5C")),
@@ -41,59 +41,76 @@ public sealed class C10_L20 : Lesson
             }),
             .. new Sprite[] { "🧃", "🍪" }.SelectMany((thing, i) => new[] { Pic(thing, -120, 90 - i * 110, 84), Pic(thing, 120, 90 - i * 110, 84) }),
             Pic("🛒", 0, -150, 220),
-        ]));
-        Sprite.Paint(Dairy, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Dairy, () =>
+        [
             Flat("shelf", 0, 0, 590, 560, "#BFE3FF", 40),
             Flat("board", 0, -10, 590, 26, "#6FA8DC", 6),
             Flat("foot", 0, -250, 590, 40, "#6FA8DC", 16),
             Pic("🥛", -150, 120, 230),
             Pic("🧀", 130, 110, 250),
             Pic("🧈", -130, -130, 230),
-            Pic(Yoghurt, 140, -125, 210)));
-        Sprite.Paint(Yoghurt, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Yoghurt, 140, -125, 210),
+        ]);
+        Sprite.Paint(Yoghurt, () =>
+        [
             Group("cup", 0, -50, 460, 440, new Form("M4 4 H100 L86 96 H18 Z", Color.White)),
             Flat("lid", 0, 180, 500, 60, "#F2A0BE", 24),
-            Pic("🍓", 0, -40, 270)));
-        Sprite.Paint(Frozen, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🍓", 0, -40, 270),
+        ]);
+        Sprite.Paint(Frozen, () =>
+        [
             Flat("ice", 0, 0, 580, 560, "#9ED4F7", 60),
             Pic("whole-pizza", 0, 0, 440),
             Flat("frost", 0, 0, 580, 560, "#D9F1FF78", 60),
             Pic("❄️", -200, 190, 140),
-            Pic("❄️", 210, -180, 120)));
-        Sprite.Paint(Fresh, 512, () => Group("", 0, 0, 600, 600,
+            Pic("❄️", 210, -180, 120),
+        ]);
+        Sprite.Paint(Fresh, () =>
+        [
             Pic("🥬", 0, 0, 570),
             Pic("💧", -150, 60, 120),
             Pic("💧", 110, 130, 100),
-            Pic("💧", 60, -110, 120)));
-        Sprite.Paint(Cubes, 512, () => Group("", 0, 0, 600, 600,
+            Pic("💧", 60, -110, 120),
+        ]);
+        Sprite.Paint(Cubes, () =>
         [
             Pill("plate", 0, -130, 590, 230, "#DDE6F3"),
             Pill("inside", 0, -115, 460, 150, Color.White),
             .. InRows(6, 3, 130, 110, 0, -20).Select(at => Flat("cube", at.X, at.Y, 112, 100, "#FFCB45", 18)),
-        ]));
-        Sprite.Paint(Free, 512, () => Group("", 0, 0, 600, 600, Pic(Cubes, 0, -90, 470), PriceTag("$0", 0, 200, 170)));
-        Sprite.Paint(Checkout, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Free, () => [Pic(Cubes, 0, -90, 470), PriceTag("$0", 0, 200, 170)]);
+        Sprite.Paint(Checkout, () =>
+        [
             Till("$9", 150, 100, 330),
             Flat("desk", 0, -200, 590, 190, "#8FA3BC", 24),
             Flat("belt", 0, -110, 590, 44, Color.Ink, 16),
             Pic("🥛", -200, -10, 170),
-            Pic("🍞", -60, -20, 160)));
-        Sprite.Paint(FishFingers, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🍞", -60, -20, 160),
+        ]);
+        Sprite.Paint(FishFingers, () =>
+        [
             Pic("🧊", 0, -60, 540),
             Flat("finger", -130, 60, 110, 330, "#F0A04B", 34),
             Flat("finger", 10, 90, 110, 330, "#F0A04B", 34),
-            Flat("finger", 150, 60, 110, 330, "#F0A04B", 34)));
-        Sprite.Paint(Roll, 512, () => Group("", 0, 0, 600, 600,
+            Flat("finger", 150, 60, 110, 330, "#F0A04B", 34),
+        ]);
+        Sprite.Paint(Roll, () =>
+        [
             Pill("crust", 0, 0, 570, 380, "#C9833F"),
             Pill("top", 0, 24, 540, 320, "#E9AE62"),
             Flat("cut", -130, 50, 34, 190, "#FBE3B6", 17).Turned(-20),
             Flat("cut", 0, 60, 34, 200, "#FBE3B6", 17).Turned(-20),
-            Flat("cut", 130, 50, 34, 190, "#FBE3B6", 17).Turned(-20)));
+            Flat("cut", 130, 50, 34, 190, "#FBE3B6", 17).Turned(-20),
+        ]);
         foreach (var angle in new[] { -3, 3 })
-            Sprite.Paint($"{Table} {angle}", 512, () => Group("", 0, 0, 600, 600, Group("table", 0, 0, 0, 0,
-                Flat("top", 0, 120, 590, 70, "#D9A06B", 24),
-                Flat("leg", -220, -90, 50, 390, "#B97B4B", 16),
-                Flat("leg", 220, -90, 50, 390, "#B97B4B", 16)).Turned(-angle)));
+            Sprite.Paint($"{Table} {angle}", () =>
+            [
+                Group("table", 0, 0, 0, 0,
+                    Flat("top", 0, 120, 590, 70, "#D9A06B", 24),
+                    Flat("leg", -220, -90, 50, 390, "#B97B4B", 16),
+                    Flat("leg", 220, -90, 50, 390, "#B97B4B", 16)).Turned(-angle),
+            ]);
     }
 
     // Whatever happens, Pip pushes on.

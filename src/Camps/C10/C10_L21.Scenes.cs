@@ -33,30 +33,41 @@ public sealed class C10_L21 : Lesson
     internal static void Paint()
     {
         foreach (var (i, size) in new[] { "XS", "S", "M", "L", "XL" }.Index())
-            Sprite.Paint(Shirt(size), 512, () => Group("", 0, 0, 600, 600,
+            Sprite.Paint(Shirt(size), () =>
+            [
                 Pic("t-shirt-plain", 0, 0, 400 + i * 50),
-                Text(size, 150 + i * 14, 0, -18, 400, color: Color.Red, weight: 800)));
-        Sprite.Paint(Medium, 512, () => Group("", 0, 0, 600, 600,
+                Text(size, 150 + i * 14, 0, -18, 400, color: Color.Red, weight: 800),
+            ]);
+        Sprite.Paint(Medium, () =>
+        [
             Pic(Shirt("S"), -215, -30, 280),
             Pill("ring", 0, 0, 290, 290, "#FFC93C"),
             Pill("inside", 0, 0, 256, 256, Color.White),
             Pic(Shirt("M"), 0, 0, 290),
-            Pic(Shirt("L"), 205, 20, 290)));
-        Sprite.Paint(ExtraLarge, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Shirt("L"), 205, 20, 290),
+        ]);
+        Sprite.Paint(ExtraLarge, () =>
+        [
             Pic(Shirt("XL"), 0, 20, 600),
-            Pic(Shirt("S"), -210, -230, 130)));
-        Sprite.Paint(Fit, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Shirt("S"), -210, -230, 130),
+        ]);
+        Sprite.Paint(Fit, () =>
+        [
             Pic("🪞", 170, 10, 430),
-            Friend("mei", -110, Pose.Cheer, 1.15f, -300).Dressed("#8A5A3C", "#8A5A3C")));
-        Sprite.Paint(Silk, 512, () => Group("", 0, 0, 600, 600, Pic("silk-scarf", 0, 40, 560), Pic("🐛", 150, -180, 220)));
-        Sprite.Paint(Tail, 512, () => Group("", 0, 0, 600, 600, Group("tail", 0, 0, 0, 0,
-            Pill("fur", 0, -40, 230, 460, "#F0833A"),
-            Pill("tip", 0, 170, 210, 210, "#F7D3B8")).Turned(-35)));
-        Sprite.Paint(Buttoned, 512, () => Group("", 0, 0, 600, 600,
+            Friend("mei", -110, Pose.Cheer, 1.15f, -300).Dressed("#8A5A3C", "#8A5A3C"),
+        ]);
+        Sprite.Paint(Silk, () => [Pic("silk-scarf", 0, 40, 560), Pic("🐛", 150, -180, 220)]);
+        Sprite.Paint(Tail, () =>
+        [
+            Group("tail", 0, 0, 0, 0,
+                Pill("fur", 0, -40, 230, 460, "#F0833A"),
+                Pill("tip", 0, 170, 210, 210, "#F7D3B8")).Turned(-35),
+        ]);
+        Sprite.Paint(Buttoned, () =>
         [
             Pic(Blouse, 0, 0, 600),
             .. Enumerable.Range(0, 5).Select(i => Pill("button", 0, 110 - i * 70, 40, 40, "#C9D3E6")),
-        ]));
+        ]);
     }
 
     /// <summary>Mouse's cousin, in his blue cap.</summary>

@@ -36,36 +36,48 @@ public sealed class C10_L22 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Sofa, 512, () => Couch("#4F8FE8"));
-        Sprite.Paint(DarkLamp, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(DarkLamp, () =>
+        [
             Flat("foot", 0, -260, 260, 50, "#8C6A4F", 24),
             Flat("stand", 0, -110, 34, 300, "#8C6A4F", 14),
-            Group("shade", 0, 130, 420, 300, new Form("M36 4 H104 L136 96 H4 Z", "#7A80A8"))));
-        Sprite.Paint(Painting, 512, () => Group("", 0, 0, 600, 600,
+            Group("shade", 0, 130, 420, 300, new Form("M36 4 H104 L136 96 H4 Z", "#7A80A8")),
+        ]);
+        Sprite.Paint(Painting, () =>
+        [
             Flat("frame", 0, 0, 600, 500, "#C98E3C", 30),
             Flat("sky", 0, 60, 500, 280, "#BFE8FF", 0),
             Pill("sun", 160, 130, 90, 90, "#FFC93C"),
             Flat("sea", 0, -125, 500, 150, "#3F9FE6", 0),
-            Pic("⛵", -40, 0, 290)));
-        Sprite.Paint(Furniture, 512, () => Group("", 0, 0, 600, 600,
+            Pic("⛵", -40, 0, 290),
+        ]);
+        Sprite.Paint(Furniture, () =>
+        [
             Pic(Sofa, -150, 130, 270),
             Pic("🪑", 110, 150, 220),
             Pic("lamp", 240, 150, 190),
-            Pic("🚚", 0, -130, 480)));
-        Sprite.Paint(Reason, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🚚", 0, -130, 480),
+        ]);
+        Sprite.Paint(Reason, () =>
+        [
             Friend("owl", 0, Pose.Cheer, .95f, -300),
             Flat("card", 0, -90, 560, 170, Color.White, 40),
-            Text("because …", 104, 0, -90, 540, weight: 800)));
-        Sprite.Paint(Comfortable, 512, () => Group("", 0, 0, 600, 600,
+            Text("because …", 104, 0, -90, 540, weight: 800),
+        ]);
+        Sprite.Paint(Comfortable, () =>
+        [
             Pic("armchair", 0, -50, 560),
-            Friend("panda", 0, Pose.Sit, .8f, -200).Feels(Feeling.Asleep)));
-        Sprite.Paint(Satisfied, 512, () => Group("", 0, 0, 600, 600,
+            Friend("panda", 0, Pose.Sit, .8f, -200).Feels(Feeling.Asleep),
+        ]);
+        Sprite.Paint(Satisfied, () =>
+        [
             Pic("open-box", 0, -110, 520),
-            Pic("sleeping-cat", 0, 60, 400)));
+            Pic("sleeping-cat", 0, 60, 400),
+        ]);
         Sprite.Paint(OldSofa, 512, () => Couch("#B98A62",
             Pic(Spring, -60, 90, 210),
             Pic("patch", 130, 60, 110),
             Pic("🪰", 200, 200, 60)));
-        Sprite.Paint(HoledCurtains, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(HoledCurtains, () =>
         [
             Pic("curtains", 0, 0, 600),
             .. new[]
@@ -77,14 +89,16 @@ public sealed class C10_L22 : Lesson
                 (210, -90),
                 (150, 150),
             }.Select(at => Pill("hole", at.Item1, at.Item2, 70, 84, "#BFE3FF")),
-        ]));
-        Sprite.Paint(OddTable, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(OddTable, () =>
+        [
             Flat("top", 0, 120, 590, 60, "#C98E5C", 20),
             Flat("leg", -240, -80, 48, 360, "#A9744D", 12),
             Flat("leg", -90, -80, 48, 360, "#A9744D", 12),
             Flat("leg", 90, -80, 48, 360, "#A9744D", 12),
             Flat("half", 240, 10, 48, 180, "#A9744D", 12),
-            Pic("📚", 240, -160, 210)));
+            Pic("📚", 240, -160, 210),
+        ]);
     }
 
     static Node Couch(Color colour, params IEnumerable<IPiece?> on) => Group("", 0, 0, 600, 600,

@@ -30,36 +30,47 @@ public sealed class C10_L23 : Lesson
     internal static void Paint()
     {
         foreach (var colour in new[] { "#FFC93C", "#FF8FB8", "#7FD8F5" })
-            Sprite.Paint($"firework {colour}", 512, () => Group("", 0, 0, 600, 600, Enumerable.Range(0, 12).SelectMany(i =>
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
-                return new[]
+            Sprite.Paint($"firework {colour}", () =>
+            [
+                .. Enumerable.Range(0, 12).SelectMany(i =>
                 {
-                    Flat("ray", cos * 170, sin * 170, 150, 16, colour, 8).Turned(i * 30),
-                    Pill("spark", cos * 275, sin * 275, 36, 36, Color.White),
-                };
-            })));
-        Sprite.Paint("closed fridge", 512, () => Group("", 0, 0, 600, 600,
+                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+                    return new[]
+                    {
+                        Flat("ray", cos * 170, sin * 170, 150, 16, colour, 8).Turned(i * 30),
+                        Pill("spark", cos * 275, sin * 275, 36, 36, Color.White),
+                    };
+                }),
+            ]);
+        Sprite.Paint("closed fridge", () =>
+        [
             Flat("body", 0, 0, 330, 590, "#DCE7F5", 40),
             Flat("line", 0, 90, 330, 14, "#9FB2CC", 4),
             Flat("handle", -110, 180, 24, 110, "#7F8CA3", 12),
-            Flat("handle", -110, -20, 24, 140, "#7F8CA3", 12)));
-        Sprite.Paint(Goods, 512, () => Group("", 0, 0, 600, 600,
+            Flat("handle", -110, -20, 24, 140, "#7F8CA3", 12),
+        ]);
+        Sprite.Paint(Goods, () =>
+        [
             Pic("📦", -140, -110, 330),
             Pic("🚲", 150, -140, 290),
             Pic("📺", -130, 150, 270),
-            Pic("🧸", 150, 140, 270)));
+            Pic("🧸", 150, 140, 270),
+        ]);
         Sprite.Paint(Export, 512, () => Trade("#57C568", isOut: true));
         Sprite.Paint(Import, 512, () => Trade("#FF9F4A", isOut: false));
-        Sprite.Paint(Stationery, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Stationery, () =>
+        [
             Pic("📓", -120, -90, 350),
             Pic("📏", 130, 120, 330),
             Pic("✏️", 140, -130, 300),
-            Pic("rubber", -150, 190, 200)));
-        Sprite.Paint(Port, 512, () => Group("", 0, 0, 600, 600,
+            Pic("rubber", -150, 190, 200),
+        ]);
+        Sprite.Paint(Port, () =>
+        [
             Flat("sea", 0, -220, 590, 160, "#5BB8F0", 40),
             Pic("crane", -120, 60, 470),
-            Pic("🚢", 150, -110, 330)));
+            Pic("🚢", 150, -110, 330),
+        ]);
     }
 
     // A full ship, land, and an arrow away from it or to it.

@@ -30,13 +30,16 @@ public sealed class C10_L24 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Change, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Change, () =>
+        [
             Till("$1", -90, 130, 350),
             Pic("🫴🏻", 130, -180, 300),
             Coin(25, 60, -40, 110),
             Coin(10, 170, -70, 100),
-            Coin(5, 120, 40, 100)));
-        Sprite.Paint(Total, 512, () => Group("", 0, 0, 600, 600,
+            Coin(5, 120, 40, 100),
+        ]);
+        Sprite.Paint(Total, () =>
+        [
             Flat("paper", 0, 0, 400, 590, "#FFFDF5", 20),
             Flat("edge", 0, -290, 400, 12, "#D9CBB0", 4),
             Text("2", 80, 0, 210, 340, weight: 800),
@@ -45,18 +48,23 @@ public sealed class C10_L24 : Lesson
             Flat("line", 0, -60, 300, 10, Color.Ink, 4),
             Pill("ring", 0, -170, 330, 190, Color.Red),
             Pill("inside", 0, -170, 296, 156, "#FFFDF5"),
-            Text("$10", 120, 0, -170, 290, weight: 800)));
-        Sprite.Paint(Guest, 512, () => Group("", 0, 0, 600, 600,
+            Text("$10", 120, 0, -170, 290, weight: 800),
+        ]);
+        Sprite.Paint(Guest, () =>
+        [
             Flat("frame", 0, 0, 420, 600, "#8A5A3C", 20),
             Flat("outside", 0, -10, 350, 560, "#BFE3FF", 10),
-            Friend("panda", 0, Pose.Hold, 1.02f, -290, "🎁")));
-        Sprite.Paint(Eggs, 512, () => Group("", 0, 0, 600, 600, InRows(10, 4, 145, 170, 0, 0).Select(at => Pic("🥚", at.X, at.Y, 170))));
-        Sprite.Paint(ListOf, 512, () => Group("", 0, 0, 600, 600,
+            Friend("panda", 0, Pose.Hold, 1.02f, -290, "🎁"),
+        ]);
+        Sprite.Paint(Eggs, () => [.. InRows(10, 4, 145, 170, 0, 0).Select(at => Pic("🥚", at.X, at.Y, 170))]);
+        Sprite.Paint(ListOf, () =>
+        [
             Flat("paper", 0, 0, 440, 590, "#FFFDF5", 20),
             Text("sugar", 76, 0, 190, 400, weight: 800),
             Text("soup", 76, 0, 80, 400, weight: 800),
             Text("jam", 76, 0, -30, 400, weight: 800),
-            Text("10 eggs", 84, 0, -170, 400, color: Color.Red, weight: 800)));
+            Text("10 eggs", 84, 0, -170, 400, color: Color.Red, weight: 800),
+        ]);
     }
 
     static Node[] Cart(float x, string who = "pip") =>

@@ -26,16 +26,17 @@ public sealed class C11_L01 : Lesson
     const string Curious = "Pip peeps into a box", LookClosely = "Fox's nose on a leaf", Laboratory = "door of a laboratory", Roof = "roof of a laboratory";
     const string YellowTree = "pine-tree #F2B32E", Feather = "feather #F7C52E";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Curious, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Curious, () =>
+        [
             Pic("open-box", 60, -90, 460),
             Friend("pip", -70, Pose.Kneel, 1.05f, -110).Turned(-24).Feels(Feeling.Surprised),
-            Pic("✨", 150, 150, 170)));
-        Sprite.Paint(Laboratory, 512, () => Group("", 0, 0, 600, 600,
+            Pic("✨", 150, 150, 170),
+        ]);
+        Sprite.Paint(Laboratory, () =>
+        [
             Box(0, 0, 540, 590, 36, "#C98E5C", "#9C6539"),
             Group("room", 0, -14, 460, 520, new Mask { Radius = 24 }, Box(0, 0, 460, 520, 0, "#E4F0FF", "#BFD6F7"), Box(0, -215, 460, 100, 0, "#5C82D8")),
             Pic("🥼", -120, 110, 230),
@@ -43,12 +44,15 @@ public sealed class C11_L01 : Lesson
             Pic("bottle", 70, 130, 130),
             Pic("bottle", 160, 130, 130),
             Pic("⚗️", -90, -90, 190),
-            Pic("foaming-glass", 100, -80, 220)));
-        Sprite.Paint(Roof, 512, () => Group("", 0, 0, 600, 600, new Form("M50 34 L98 66 H2 Z", "#5C82D8") { Touchable = false }));
-        Sprite.Paint(LookClosely, 512, () => Group("", 0, 0, 600, 600,
+            Pic("foaming-glass", 100, -80, 220),
+        ]);
+        Sprite.Paint(Roof, () => [new Form("M50 34 L98 66 H2 Z", "#5C82D8") { Touchable = false }]);
+        Sprite.Paint(LookClosely, () =>
+        [
             Pic("branch", 170, -130, 380),
             Friend("fox", -70, Pose.Kneel, 1.3f, -280).FacingRight(),
-            Pic("🐜", 190, -60, 120)));
+            Pic("🐜", 190, -60, 120),
+        ]);
     }
 
     /// <summary>What is seen through a magnifying glass.</summary>

@@ -27,19 +27,21 @@ public sealed class C11_L02 : Lesson
     const string Wag = "dog wags", Purr = "cat on Grandma's knees", Spikes = "hedgehog's back", RollUp = "hedgehog-ball", FlySouth = "swallows over the sea";
     const string Sleeps = "bear in a cave", Enemy = "wolf behind a hedgehog", Protect = "hen with her chicks";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Wag, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Wag, () =>
+        [
             Pic("🐕", -20, -10, 480),
-            Stroke("M 0 0 Q 40 -50 20 -110 M 50 20 Q 110 -50 80 -140", 18, "#3D9BFF").At(190, 90)));
-        Sprite.Paint(Purr, 512, () => Group("", 0, 0, 600, 600,
+            Stroke("M 0 0 Q 40 -50 20 -110 M 50 20 Q 110 -50 80 -140", 18, "#3D9BFF").At(190, 90),
+        ]);
+        Sprite.Paint(Purr, () =>
+        [
             Pic("sleeping-cat", 0, -60, 480),
             Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 18, "#FF8FB8").At(-60, 200),
-            Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 18, "#FF8FB8").At(110, 260)));
-        Sprite.Paint(Spikes, 512, () => Group("", 0, 0, 600, 600,
+            Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 18, "#FF8FB8").At(110, 260),
+        ]);
+        Sprite.Paint(Spikes, () =>
         [
             Oval(0, -270, 640, 420, "#8A6242", "#5E4230"),
             .. Enumerable.Range(0, 11).SelectMany(i => Enumerable.Range(0, 3).Select(row =>
@@ -50,30 +52,36 @@ public sealed class C11_L02 : Lesson
                         MathF.Sin(angle * MathF.PI / 180) * (270 - row * 70),
                         -250 + MathF.Cos(angle * MathF.PI / 180) * (240 - row * 75)).Turned(-angle);
             })),
-        ]));
-        Sprite.Paint(FlySouth, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(FlySouth, () =>
+        [
             new Mask { Radius = 70 },
             Box(0, 100, 600, 400, 0, "#8ED6FF", "#FFE9B0"),
             Box(0, -200, 600, 220, 0, "#4FB2F2", "#2F87CC"),
             Pic("☀️", 190, 170, 190),
             Pic(Swallow, -150, 130, 150),
             Pic(Swallow, 0, 10, 180),
-            Pic(Swallow, -190, -60, 130)));
-        Sprite.Paint(Sleeps, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Swallow, -190, -60, 130),
+        ]);
+        Sprite.Paint(Sleeps, () =>
+        [
             Pic("cave", 0, 20, 600),
             Pic("🐻", 0, -100, 210).Turned(80),
             Text("z z Z", 90, 120, 60, 260, color: Color.White, weight: 800),
             Pic("❄️", -210, 210, 100),
             Pic("❄️", 200, 230, 80),
-            Oval(0, -280, 640, 120, Color.White, "#DCEBFA")));
-        Sprite.Paint(Enemy, 512, () => Group("", 0, 0, 600, 600, Pic("🐺", 90, 80, 420), Pic("🦔", -130, -170, 270), Pic("🌿", 210, -200, 230)));
-        Sprite.Paint(Protect, 512, () => Group("", 0, 0, 600, 600,
+            Oval(0, -280, 640, 120, Color.White, "#DCEBFA"),
+        ]);
+        Sprite.Paint(Enemy, () => [Pic("🐺", 90, 80, 420), Pic("🦔", -130, -170, 270), Pic("🌿", 210, -200, 230)]);
+        Sprite.Paint(Protect, () =>
+        [
             Pic("🐔", 0, 130, 330),
             Pic("🐤", -150, -170, 190),
             Pic("🐤", 0, -190, 190),
             Pic("🐤", 150, -170, 190),
             Cut("M 0 0 Q -300 -20 -290 260 Q -180 130 -20 110 Z", 14, "#FFF3DC", "#E9C892").At(-20, 60),
-            Cut("M 0 0 Q 300 -20 290 260 Q 180 130 20 110 Z", 14, "#FFF3DC", "#E9C892").At(20, 60)));
+            Cut("M 0 0 Q 300 -20 290 260 Q 180 130 20 110 Z", 14, "#FFF3DC", "#E9C892").At(20, 60),
+        ]);
     }
 
     // A tail that says hello.

@@ -28,40 +28,40 @@ public sealed class C11_L03 : Lesson
     const string Soaked = "Fox drips", Boots = "rubber-boots";
     const string Ears = "Rabbit in the breeze", Splash = "Fox in the puddle", WetBear = "Bear drips", Fog = "house in the fog";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Fog, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Fog, () =>
+        [
             Pic("🏠", 0, 20, 520),
             Oval(-60, 170, 560, 130, "#EEF2F8E0", "#C9D3E2E0"),
             Oval(70, 30, 560, 140, "#EEF2F8E0", "#C9D3E2E0"),
-            Oval(-40, -120, 580, 140, "#EEF2F8E0", "#C9D3E2E0")));
-        Sprite.Paint(Forecast, 512, () => Group("", 0, 0, 600, 600,
+            Oval(-40, -120, 580, 140, "#EEF2F8E0", "#C9D3E2E0"),
+        ]);
+        Sprite.Paint(Forecast, () =>
+        [
             Stroke("M -110 -130 L 0 0 L 120 -120", 16, "#4A5570").At(0, 190),
             Box(0, -30, 580, 430, 70, "#5B6CB8", "#3F4D90"),
             Box(0, -30, 480, 330, 40, "#BFE7FF", "#EAF8FF"),
             Pic("☀️", -110, 20, 200),
-            Pic("🌧️", 110, -50, 230)));
-        Sprite.Paint(Shelter,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("🌧️", 0, 230, 210), Pic("🍄", 0, 20, 540), Friend("mouse", 0, Pose.SitOnTheGround, .9f, -290)));
+            Pic("🌧️", 110, -50, 230),
+        ]);
+        Sprite.Paint(Shelter, () => [Pic("🌧️", 0, 230, 210), Pic("🍄", 0, 20, 540), Friend("mouse", 0, Pose.SitOnTheGround, .9f, -290)]);
         Sprite.Paint(Soaked, 512, () => Wet("fox"));
         Sprite.Paint(WetBear, 512, () => Wet("bear"));
-        Sprite.Paint(Ears,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Friend("rabbit", 50, Pose.Cheer, 1.15f, -280).Feels(Feeling.Laughs),
-                Pic("blowing-cloud", -170, 120, 270),
-                Pic("🍃", 190, 200, 130)));
-        Sprite.Paint(Splash,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Pic(Puddle, 0, -190, 430),
-                Friend("fox", 0, Pose.Jump, 1.05f, -210),
-                Pic("💦", -190, -90, 200),
-                Pic("💦", 200, -90, 200)));
+        Sprite.Paint(Ears, () =>
+        [
+            Friend("rabbit", 50, Pose.Cheer, 1.15f, -280).Feels(Feeling.Laughs),
+            Pic("blowing-cloud", -170, 120, 270),
+            Pic("🍃", 190, 200, 130),
+        ]);
+        Sprite.Paint(Splash, () =>
+        [
+            Pic(Puddle, 0, -190, 430),
+            Friend("fox", 0, Pose.Jump, 1.05f, -210),
+            Pic("💦", -190, -90, 200),
+            Pic("💦", 200, -90, 200),
+        ]);
 
         static Node Wet(string who) => Group("", 0, 0, 600, 600,
             Oval(0, -260, 480, 90, "#8FD9F7", "#4FB2F2"),

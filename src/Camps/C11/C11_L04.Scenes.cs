@@ -26,38 +26,42 @@ public sealed class C11_L04 : Lesson
     const string Rubbish = "rubbish", Sort = "Owl sorts", Cardboard = "flat-cardboard", UseAgain = "jam jar with flowers", Mistake = "fish among letters";
     const string Blue = "blue bin", Green = "green bin", Brown = "brown bin", Yellow = "yellow bin", Red = "red bin";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // With a tail that looks out where the toes were.
-        Sprite.Paint(Sock, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Sock, () =>
+        [
             Cut("M -60 -130 L 250 -130 L 250 110 Q 250 190 170 220 L -60 275 Q -210 305 -250 225 Q -270 150 -150 105 L -60 60 Z", 30, "#6FCF7C", "#3FA95A"),
             Box(95, 130, 350, 100, 36, "#4C8DF0", "#2F6BD0"),
             Box(95, 20, 308, 44, 0, "#FFD25E"),
             Box(95, -60, 308, 44, 0, "#FFD25E"),
             Oval(-165, -190, 90, 80, "#27603A"),
-            Stroke("M 0 0 Q -60 10 -80 -40 Q -100 -90 -60 -100", 20, "#F29BB5").At(-165, -190)));
+            Stroke("M 0 0 Q -60 10 -80 -40 Q -100 -90 -60 -100", 20, "#F29BB5").At(-165, -190),
+        ]);
         Coats.Dye(Blue, "recycling-bin", new(.42f, .72f, 1.12f), 0);
         Coats.Dye(Green, "recycling-bin", new(.42f, .95f, .5f), 0);
         Coats.Dye(Brown, "recycling-bin", new(.78f, .54f, .36f), 0);
         Coats.Dye(Red, "recycling-bin", new(1.1f, .36f, .34f), 0);
         Coats.Dye(Yellow, "recycling-bin", new(1.12f, .9f, .3f), 0);
-        Sprite.Paint(Sort, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Sort, () =>
+        [
             Friend("owl", 0, Pose.Shoulders, 1.1f, -190),
             Pic("bottle", -190, 60, 150),
             Pic("✉️", 190, 60, 150),
             Pic(Green, -170, -170, 270),
-            Pic(Blue, 170, -170, 270)));
-        Sprite.Paint(UseAgain, 512, () => Group("", 0, 0, 600, 600, Pic("💐", 0, 130, 380), Pic("🫙", 0, -110, 380)));
-        Sprite.Paint(Mistake, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Blue, 170, -170, 270),
+        ]);
+        Sprite.Paint(UseAgain, () => [Pic("💐", 0, 130, 380), Pic("🫙", 0, -110, 380)]);
+        Sprite.Paint(Mistake, () =>
+        [
             Pic("✉️", -160, 130, 200),
             Pic("🐟", 30, 190, 270).Turned(40),
             Pic("📰", 190, 110, 190),
             Pic(Blue, 0, -100, 420),
             Box(0, 190, 30, 330, 15, Color.Red).Turned(45),
-            Box(0, 190, 30, 330, 15, Color.Red).Turned(-45)));
+            Box(0, 190, 30, 330, 15, Color.Red).Turned(-45),
+        ]);
     }
 
     static Node Bin(Sprite colour, float x, float size = 420, Sprite? sign = null) => Group("bin",

@@ -26,38 +26,46 @@ public sealed class C11_L05 : Lesson
     const string LunchBox = "🍱", Chips = "crisps", Vitamins = "fruit with letters", Energy = "Rabbit with lightning", JunkFood = "tray of fast food";
     const string SugarCube = "cube on a spoon", Instead = "apple for a cake";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Vitamins, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Vitamins, () =>
+        [
             Pic("🍊", -110, 70, 380),
             Pic("🫑", 130, -90, 370),
             Text("C", 170, -110, 40, 200, color: Color.White, weight: 800),
-            Text("A", 150, 130, -110, 200, color: Color.White, weight: 800)));
-        Sprite.Paint(Energy, 512, () => Group("", 0, 0, 600, 600,
+            Text("A", 150, 130, -110, 200, color: Color.White, weight: 800),
+        ]);
+        Sprite.Paint(Energy, () =>
+        [
             Friend("rabbit", 0, Pose.Jump, 1.15f, -230),
             Pic("⚡", -220, 100, 150),
             Pic("⚡", 220, 140, 150),
             Pic("⚡", 230, -130, 120),
-            Pic("⚡", -230, -130, 120)));
-        Sprite.Paint(JunkFood, 512, () => Group("", 0, 0, 600, 600,
+            Pic("⚡", -230, -130, 120),
+        ]);
+        Sprite.Paint(JunkFood, () =>
+        [
             Box(0, -170, 590, 100, 40, "#E5484D", "#B52D39"),
             Pic("🍟", 160, 60, 280),
             Pic("🥤", -210, 60, 290),
-            Pic("🍔", -10, -60, 310)));
-        Sprite.Paint(SugarCube, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🍔", -10, -60, 310),
+        ]);
+        Sprite.Paint(SugarCube, () =>
+        [
             Pic("🥄", 70, -100, 480),
             Cut("M -110 -70 L 0 -120 L 110 -70 L 0 -20 Z", 8, "#F6FAFF", "#E4EEFA").At(-90, 100),
             Cut("M -110 -70 L 0 -20 L 0 110 L -110 60 Z", 8, "#B9D0EA", "#8FB0D6").At(-90, 100),
-            Cut("M 110 -70 L 0 -20 L 0 110 L 110 60 Z", 8, "#D5E4F5", "#B4CCE8").At(-90, 100)));
-        Sprite.Paint(Instead, 512, () => Group("", 0, 0, 600, 600,
+            Cut("M 110 -70 L 0 -20 L 0 110 L 110 60 Z", 8, "#D5E4F5", "#B4CCE8").At(-90, 100),
+        ]);
+        Sprite.Paint(Instead, () =>
+        [
             Pic("🍰", -170, 120, 260),
             Box(-170, 120, 30, 300, 15, Color.Red).Turned(45),
             Box(-170, 120, 30, 300, 15, Color.Red).Turned(-45),
             Cut("M -90 -26 L 10 -26 L 10 -70 L 90 0 L 10 70 L 10 26 L -90 26 Z", 10, Color.Green).At(0, -30).Turned(-40),
-            Pic("🍎", 160, -150, 270)));
+            Pic("🍎", 160, -150, 270),
+        ]);
     }
 
     static Node LunchBoxOf(string name, float x, params IReadOnlyList<Sprite> food) => Group("lunch box", x, -225, 0, 0,

@@ -27,41 +27,47 @@ public sealed class C11_L06 : Lesson
     const string Solid = "Mouse knocks on a brick", Liquid = "milk out of a jug";
     const string AboveZero = "thermometer 5";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Melt, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Melt, () =>
+        [
             Pic("☀️", -210, 210, 170),
             Oval(0, -210, 590, 150, "#BFE9FF", "#6CC0F4"),
-            Snowman(0, -190, 1.05f, .5f, -1)));
-        Sprite.Paint(Freeze, 512, () => Group("", 0, 0, 600, 600,
+            Snowman(0, -190, 1.05f, .5f, -1),
+        ]);
+        Sprite.Paint(Freeze, () =>
+        [
             new Mask { Radius = 70 },
             Box(0, 150, 600, 320, 0, "#CFE9FF"),
             Box(150, -130, 310, 360, 0, "#4FB2F2", "#2F87CC"),
             Box(-150, -130, 310, 360, 0, "#F4FBFF", "#BFE1F5"),
             Stroke("M 0 0 L 60 50 L 30 110 M 60 50 L 130 60", 9, "#8FC3E0").At(-230, -40),
             Pic("🦆", 60, 30, 330),
-            Pic("❄️", -190, 190, 140)));
-        Sprite.Paint(Heat, 512, () => Group("", 0, 0, 600, 600,
+            Pic("❄️", -190, 190, 140),
+        ]);
+        Sprite.Paint(Heat, () =>
+        [
             Box(0, 230, 560, 14, 7, "#8A5A3C"),
             Pic("🧦", -110, 110, 230),
             Pic("🧦", 120, 110, 230),
             Stroke("M 0 0 Q 40 40 0 80 Q -40 120 0 160", 18, "#FF6B4A").At(-190, 20),
             Stroke("M 0 0 Q 40 40 0 80 Q -40 120 0 160", 18, "#FF6B4A").At(10, 0),
             Stroke("M 0 0 Q 40 40 0 80 Q -40 120 0 160", 18, "#FF6B4A").At(210, 20),
-            Pic("campfire", 0, -170, 290)));
-        Sprite.Paint(Solid,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Pic("🧱", 140, -110, 330),
-                Friend("mouse", -110, Pose.Point, 1.35f, -280),
-                Text("toc!", 90, 150, 130, 260, weight: 800)));
-        Sprite.Paint(Liquid, 512, () => Group("", 0, 0, 600, 600,
+            Pic("campfire", 0, -170, 290),
+        ]);
+        Sprite.Paint(Solid, () =>
+        [
+            Pic("🧱", 140, -110, 330),
+            Friend("mouse", -110, Pose.Point, 1.35f, -280),
+            Text("toc!", 90, 150, 130, 260, weight: 800),
+        ]);
+        Sprite.Paint(Liquid, () =>
+        [
             Pic("🥛", 90, -150, 290),
             Box(60, 60, 44, 260, 22, Color.White, "#E4ECF5"),
-            Cut("M -110 -130 L 110 -130 L 130 130 Q 0 170 -130 130 Z", 20, "#8FD0FF", "#3D9BFF").At(-90, 130).Turned(-60)));
+            Cut("M -110 -130 L 110 -130 L 130 130 Q 0 170 -130 130 Z", 20, "#8FD0FF", "#3D9BFF").At(-90, 130).Turned(-60),
+        ]);
     }
 
     /// <summary>With his black hat and his carrot. He may have melted, so much of him is left.</summary>

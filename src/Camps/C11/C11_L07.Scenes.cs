@@ -29,9 +29,7 @@ public sealed class C11_L07 : Lesson
 
     static readonly Color chocolate = "#7A4528", dark = "#55301C", yellow = "#F7C531", gold = "#FFCF3F";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Fruit, 512, () => Group("", 0, 0, 600, 600,
@@ -39,23 +37,25 @@ public sealed class C11_L07 : Lesson
             Oval(0, -10, 190, 500, "#FFD95C"),
             Oval(0, -10, 60, 490, yellow),
             Flat("stalk", 0, 265, 40, 80, "#7A5133", 14)).Turned(-24));
-        Sprite.Paint(Opened, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Opened, () =>
         [
             Oval(0, 0, 560, 330, yellow, "#D99A1E"),
             Oval(0, 10, 480, 250, "#FFF6DF"),
             .. InRows(10, 5, 86, 96, 0, 10).Select(at => Oval(at.X, at.Y, 76, 88, "#FFFFFF", "#E8D9BC")),
             .. InRows(10, 5, 86, 96, 0, 10).Select(at => Oval(at.X, at.Y, 36, 48, "#B98A5E")),
-        ]));
-        Sprite.Paint(CocoaTree, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(CocoaTree, () =>
+        [
             Flat("trunk", 0, -120, 90, 360, "#8A5A3C", 20),
             Oval(-130, 140, 320, 260, "#4FAE55"),
             Oval(130, 140, 320, 260, "#4FAE55"),
             Oval(0, 190, 380, 270, "#6CCB5F"),
             Pic(Fruit, -65, -40, 150),
             Pic(Fruit, 70, -95, 150),
-            Pic(Fruit, -60, -185, 150)));
-        Sprite.Paint(Beans, 512, () => Group("", 0, 0, 600, 600, Heap(chocolate)));
-        Sprite.Paint(Roast, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Fruit, -60, -185, 150),
+        ]);
+        Sprite.Paint(Beans, () => [.. Heap(chocolate)]);
+        Sprite.Paint(Roast, () =>
         [
             Pic("campfire", -40, -160, 330),
             Oval(-40, 60, 430, 190, "#2E3350", "#1B1F38"),
@@ -63,32 +63,38 @@ public sealed class C11_L07 : Lesson
             .. InRows(7, 4, 84, 62, -40, 84).Select(at => Oval(at.X, at.Y, 72, 50, chocolate, dark)),
             Pic("💨", -170, 225, 120),
             Pic("💨", 60, 235, 120),
-        ]));
-        Sprite.Paint(Grind,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("panda", 110, Pose.Push, .95f, -290).AtIt(), Pic("hand-mill", -165, -120, 330)));
-        Sprite.Paint(Powder, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Grind, () => [Friend("panda", 110, Pose.Push, .95f, -290).AtIt(), Pic("hand-mill", -165, -120, 330)]);
+        Sprite.Paint(Powder, () =>
+        [
             Oval(-60, -150, 440, 150, "#C9D3EA", "#96A5C6"),
             Flat("handle", 210, -90, 220, 40, "#C9D3EA", 20).Turned(24),
             Cut("M -200 130 Q -60 -330 80 130 Z", 20, chocolate, dark),
             Oval(-150, 130, 26, 26, chocolate),
-            Oval(40, 170, 20, 20, chocolate)));
-        Sprite.Paint(Gold, 512, () => Group("", 0, 0, 600, 600,
+            Oval(40, 170, 20, 20, chocolate),
+        ]);
+        Sprite.Paint(Gold, () =>
+        [
             Pic("🍫", 0, 60, 440),
             Flat("paper", 0, -110, 330, 300, gold, 20),
             Flat("fold", 0, 30, 330, 36, "#FFE48A", 10),
-            Flat("ribbon", 0, -110, 54, 300, Color.Red, 4)));
-        Sprite.Paint(Wrap, 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", 0, Pose.Hold, 1.02f, -290), Pic(Gold, 0, -130, 300)));
-        Sprite.Paint(MadeFrom, 512, () => Group("", 0, 0, 600, 600, Pic("🌳", -125, 110, 370), Pic("➡️", 150, 150, 150), Pic("🪑", 130, -120, 350)));
-        Sprite.Paint(Splash, 512, () => Group("", 0, 0, 600, 600,
+            Flat("ribbon", 0, -110, 54, 300, Color.Red, 4),
+        ]);
+        Sprite.Paint(Wrap, () => [Friend("rabbit", 0, Pose.Hold, 1.02f, -290), Pic(Gold, 0, -130, 300)]);
+        Sprite.Paint(MadeFrom, () => [Pic("🌳", -125, 110, 370), Pic("➡️", 150, 150, 150), Pic("🪑", 130, -120, 350)]);
+        Sprite.Paint(Splash, () =>
+        [
             Oval(0, -60, 560, 150, chocolate, dark),
             Oval(-210, 60, 70, 90, chocolate),
             Oval(30, 130, 80, 110, chocolate),
-            Oval(220, 50, 60, 80, chocolate)));
-        Sprite.Paint("cream", 512, () => Group("", 0, 0, 600, 600, Pic("☕", 0, -60, 560), Cloud(0, 170, 1.6f)));
-        Sprite.Paint("sheet of gold", 512, () => Group("", 0, 0, 600, 600,
+            Oval(220, 50, 60, 80, chocolate),
+        ]);
+        Sprite.Paint("cream", () => [Pic("☕", 0, -60, 560), Cloud(0, 170, 1.6f)]);
+        Sprite.Paint("sheet of gold", () =>
+        [
             Flat("sheet", 0, 0, 450, 450, gold, 20).Turned(-12),
-            Flat("gleam", -60, 60, 60, 300, "#FFEFB0", 30).Turned(-40)));
+            Flat("gleam", -60, 60, 60, 300, "#FFEFB0", 30).Turned(-40),
+        ]);
     }
 
     static Node[] Heap(Color bean) =>

@@ -28,19 +28,20 @@ public sealed class C11_L08 : Lesson
 
     static readonly Color water = "#9BD8F8C0", milk = "#FFFFFF";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Experiment, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Experiment, () =>
+        [
             Friend("owl", -130, Pose.Point, 1, -290).FacingRight(),
             Cut("M 90 60 L 250 60 L 250 -20 L 290 -250 L 50 -250 L 90 -20 Z", 24, "#D6F0FFD0"),
             Cut("M 84 -60 L 256 -60 L 284 -240 L 56 -240 Z", 20, "#57C568", "#3E9C55"),
             Oval(130, 120, 90, 90, "#8FE39A"),
             Oval(220, 180, 120, 120, "#6FD47E"),
-            Oval(110, 230, 70, 70, "#A9EFB2")));
-        Sprite.Paint(Result, 512, () => Group("", 0, 0, 600, 600,
+            Oval(110, 230, 70, 70, "#A9EFB2"),
+        ]);
+        Sprite.Paint(Result, () =>
+        [
             Flat("page", 0, 0, 470, 570, "#FFFDF2", 30),
             Flat("margin", -215, 0, 40, 570, "#3D9BFF", 20),
             Pic("⚽", -90, 170, 130),
@@ -48,31 +49,40 @@ public sealed class C11_L08 : Lesson
             Pic("🎈", -90, 10, 140),
             Flat("line", 95, 40, 150, 16, "#9BB0D0", 8),
             Flat("line", 95, -10, 150, 16, "#9BB0D0", 8),
-            Pic("✅", 20, -170, 200)));
-        Sprite.Paint(Bounce, 512, () => Group("", 0, 0, 600, 600,
+            Pic("✅", 20, -170, 200),
+        ]);
+        Sprite.Paint(Bounce, () =>
+        [
             Flat("floor", 0, -250, 580, 30, "#A9704A", 15),
             Stroke("M -280 200 Q -230 200 -190 -220 Q -90 240 10 -220 Q 70 60 130 -130", 16, "#FFC93C"),
-            Pic("🏀", 170, -60, 210)));
-        Sprite.Paint(Spill, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🏀", 170, -60, 210),
+        ]);
+        Sprite.Paint(Spill, () =>
+        [
             Flat("table", 0, -190, 590, 210, "#C98E5C", 40),
             Oval(-70, -200, 450, 150, milk, "#DCE6F2"),
             Oval(-220, -240, 180, 90, milk),
             Group("glass", 140, -60, 0, 0,
                 Flat("glass", 0, 0, 210, 330, "#8CC7EE", 30),
-                Flat("milk", 0, -50, 170, 200, milk, 24)).Turned(80)));
-        Sprite.Paint(Stick, 512, () => Group("", 0, 0, 600, 600,
+                Flat("milk", 0, -50, 170, 200, milk, 24)).Turned(80),
+        ]);
+        Sprite.Paint(Stick, () =>
+        [
             Pic("🥄", -180, -110, 260).Turned(50),
             Pic("🥄", -60, -170, 260).Turned(25),
             Pic("🥄", 60, -170, 260),
             Pic("🥄", 180, -110, 260).Turned(-30),
-            Pic("🧲", 0, 90, 380).Turned(-135)));
-        Sprite.Paint(Broken, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🧲", 0, 90, 380).Turned(-135),
+        ]);
+        Sprite.Paint(Broken, () =>
+        [
             Oval(0, -90, 540, 270, Color.White, "#D5E0EC"),
             Oval(-190, -190, 150, 90, Color.White, "#D5E0EC"),
             Oval(190, 10, 170, 110, Color.White),
             Oval(10, -60, 210, 170, "#FFC02E", "#F09A1A"),
             Cut("M -260 120 L -190 60 L -140 120 L -80 50 L -60 160 Q -170 280 -260 120 Z", 16, "#D99A66", "#B97A48"),
-            Cut("M 60 160 L 110 80 L 150 150 L 210 100 L 240 190 Q 150 290 60 160 Z", 16, "#D99A66", "#B97A48")));
+            Cut("M 60 160 L 110 80 L 150 150 L 210 100 L 240 190 Q 150 290 60 160 Z", 16, "#D99A66", "#B97A48"),
+        ]);
     }
 
     // A tall glass on the table, with whatever is in it.

@@ -29,36 +29,42 @@ public sealed class C11_L09 : Lesson
 
     static readonly Color pink = "#FF9EC4";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(On, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(On, () =>
+        [
             Flat("wall", 0, 0, 580, 580, "#FFE98F", 50),
             Pic("💡", -70, 190, 170),
             Pic("switch", 205, 20, 140),
-            Friend("fox", 10, Pose.Point, .93f, -280).Feels(Feeling.Happy).FacingRight()));
-        Sprite.Paint(Off, 512, () => Group("", 0, 0, 600, 600,
+            Friend("fox", 10, Pose.Point, .93f, -280).Feels(Feeling.Happy).FacingRight(),
+        ]);
+        Sprite.Paint(Off, () =>
+        [
             Flat("wall", 0, 0, 580, 580, "#1B2150", 50),
             Pic("switch", 205, 20, 140),
             Flat("night", 0, 0, 580, 580, "#1B2150B0", 50),
             Oval(-70, 40, 96, 116, "#FFF6C9"),
             Oval(60, 40, 96, 116, "#FFF6C9"),
             Oval(-70, 34, 40, 56, "#1B2150"),
-            Oval(60, 34, 40, 56, "#1B2150")));
-        Sprite.Paint(Poles, 512, () => Group("", 0, 0, 600, 600,
+            Oval(60, 34, 40, 56, "#1B2150"),
+        ]);
+        Sprite.Paint(Poles, () =>
+        [
             Flat("pole", -250, -40, 34, 470, "#A9704A", 10),
             Flat("pole", 250, -40, 34, 470, "#A9704A", 10),
             Stroke("M -250 -150 Q 0 -40 250 -150", 14, "#3A3F55"),
             Pic("🐦", -110, 165, 150),
-            Pic("🐦", 70, 150, 150)));
-        Sprite.Paint(Outside, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🐦", 70, 150, 150),
+        ]);
+        Sprite.Paint(Outside, () =>
+        [
             Flat("frame", 0, 0, 590, 590, Color.White, 30),
             Flat("sky", 0, 0, 530, 530, "#9BD8F8", 14),
             Flat("grass", 0, -215, 530, 100, "#7FD368", 14),
-            Pic(Poles, 0, 0, 500)));
-        foreach (var isSad in new[] { true, false }) Sprite.Paint(isSad ? Sad : Glad, 512, () => Group("", 0, 0, 600, 600, Fridge(isSad)));
+            Pic(Poles, 0, 0, 500),
+        ]);
+        foreach (var isSad in new[] { true, false }) Sprite.Paint(isSad ? Sad : Glad, () => [.. Fridge(isSad)]);
     }
 
     static Node[] Fridge(bool isSad) =>

@@ -29,35 +29,41 @@ public sealed class C11_L10 : Lesson
 
     static readonly Color paper = "#FFFDF5";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Gerald, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Gerald, () =>
+        [
             Flat("paper", 0, 0, 500, 580, paper, 16),
             Flat("edge", 0, -275, 500, 30, "#DCE3EE", 10),
-            Pic("🐉", 0, 20, 430)));
-        Sprite.Paint(Screen, 512, () => Group("", 0, 0, 600, 600, Computer(0, 40, 530, lit, Pic("🐉", 0, 0, 300))));
-        Sprite.Paint(Click, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🐉", 0, 20, 430),
+        ]);
+        Sprite.Paint(Screen, () => [Computer(0, 40, 530, lit, Pic("🐉", 0, 0, 300))]);
+        Sprite.Paint(Click, () =>
+        [
             Pic("🖱️", 0, -110, 400),
             Pic("👇🏻", -60, 170, 270),
             Flat("ray", -230, 70, 90, 20, Color.Orange, 10).Turned(-20),
             Flat("ray", 150, 120, 90, 20, Color.Orange, 10).Turned(20),
-            Flat("ray", 110, 210, 90, 20, Color.Orange, 10).Turned(50)));
-        Sprite.Paint(Type, 512, () => Group("", 0, 0, 600, 600,
+            Flat("ray", 110, 210, 90, 20, Color.Orange, 10).Turned(50),
+        ]);
+        Sprite.Paint(Type, () =>
+        [
             Friend("zarir", 0, Pose.Point, .95f, -120),
             Pic("⌨️", 0, -170, 520),
             Text("A", 100, -230, 130, 120, weight: 800),
             Text("b", 100, 230, 60, 120, weight: 800),
-            Text("C", 90, 240, 220, 120, weight: 800)));
-        Sprite.Paint(Save, 512, () => Group("", 0, 0, 600, 600, Pic(Gerald, 0, 110, 330).Turned(-8), Pic("open chest", 0, -120, 500)));
-        Sprite.Paint(Delete, 512, () => Group("", 0, 0, 600, 600,
+            Text("C", 90, 240, 220, 120, weight: 800),
+        ]);
+        Sprite.Paint(Save, () => [Pic(Gerald, 0, 110, 330).Turned(-8), Pic("open chest", 0, -120, 500)]);
+        Sprite.Paint(Delete, () =>
+        [
             Flat("screen", 0, 20, 590, 470, "#2E3350", 40),
             Flat("glass", 0, 20, 530, 410, "#9CC8F5", 20),
             Pic(Gerald, 20, 130, 170).Turned(-24),
             Pic("recycling-bin", 0, -80, 230),
-            Flat("foot", 0, -255, 220, 60, "#2E3350", 20)));
+            Flat("foot", 0, -255, 220, 60, "#2E3350", 20),
+        ]);
     }
 
     // A large computer, whose screen shows what you like.

@@ -26,33 +26,39 @@ public sealed class C11_L11 : Lesson
     const string Problem = "Bear in the honey pot", Advice = "Owl whispers", Homesick = "Panda on his suitcase", Nightmare = "broccoli at night",
         Hiccups = "hopping Fox", Sunburn = "red Dad", Sorry = "flower for Rabbit", Cream = "white cream", Cup = "broken cup";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Problem, 512, () => Group("", 0, 0, 600, 600, InPot("bear", 0, .92f, -290, Pose.Head)));
-        Sprite.Paint(Advice, 512, () => Group("", 0, 0, 600, 600, Together("owl", Pose.Whisper, "rabbit", 0, .98f, -290)));
-        Sprite.Paint(Homesick, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Problem, () => [InPot("bear", 0, .92f, -290, Pose.Head)]);
+        Sprite.Paint(Advice, () => [Together("owl", Pose.Whisper, "rabbit", 0, .98f, -290)]);
+        Sprite.Paint(Homesick, () =>
+        [
             Pic("🧳", 0, -190, 260),
             Friend("panda", 0, Pose.Sit, .82f, -190).Feels(Feeling.Cries),
-            Panel("photo", 190, -60, 190, 190, Color.White, Pic("🏠", 0, 0, 150)).Turned(-10)));
-        Sprite.Paint(Nightmare, 512, () => Group("", 0, 0, 600, 600,
+            Panel("photo", 190, -60, 190, 190, Color.White, Pic("🏠", 0, 0, 150)).Turned(-10),
+        ]);
+        Sprite.Paint(Nightmare, () =>
+        [
             Oval(0, 140, 580, 310, "#4B4F7A", "#32365C"),
             Pic("🥦", 0, 160, 300),
             Oval(-42, 190, 44, 54, Color.White),
             Oval(42, 190, 44, 54, Color.White),
             Oval(-38, 184, 20, 28, Color.Ink),
             Oval(38, 184, 20, 28, Color.Ink),
-            Friend("fox", 0, Pose.SleepInBed, .82f, -280).Feels(Feeling.Scared)));
-        Sprite.Paint(Hiccups, 512, () => Group("", 0, 0, 600, 600,
+            Friend("fox", 0, Pose.SleepInBed, .82f, -280).Feels(Feeling.Scared),
+        ]);
+        Sprite.Paint(Hiccups, () =>
+        [
             Friend("fox", -40, Pose.Jump, .88f, -280).Feels(Feeling.Surprised),
-            Text("hic!", 120, 190, 215, 240, color: Color.Orange, weight: 800)));
-        Sprite.Paint(Sunburn, 512, () => Group("", 0, 0, 600, 600, Red(Friend("dad", 0, Pose.Shoulders, .84f, -290)), Pic("☀️", 215, 215, 160)));
-        Sprite.Paint(Sorry, 512, () => Group("", 0, 0, 600, 600,
+            Text("hic!", 120, 190, 215, 240, color: Color.Orange, weight: 800),
+        ]);
+        Sprite.Paint(Sunburn, () => [Red(Friend("dad", 0, Pose.Shoulders, .84f, -290)), Pic("☀️", 215, 215, 160)]);
+        Sprite.Paint(Sorry, () =>
+        [
             Friend("rabbit", -160, Pose.Stand, .86f, -280),
             Pic("🌹", 10, -20, 170),
-            Friend("zarir", 170, Pose.Bow, .9f, -280)));
+            Friend("zarir", 170, Pose.Bow, .9f, -280),
+        ]);
         // On small cards faces tell more than feet.
         (string Name, float X, float Y, float Size)[] near =
         [
@@ -64,19 +70,23 @@ public sealed class C11_L11 : Lesson
             (Sorry, 0, -60, 740),
         ];
         foreach (var (name, x, y, size) in near)
-            Sprite.Paint(Near(name), 512, () => Group("", 0, 0, 600, 600, new Mask { Radius = 40 }, Pic(name, x, y, size)));
-        Sprite.Paint(Cream, 512, () => Group("", 0, 0, 600, 600,
+            Sprite.Paint(Near(name), () => [new Mask { Radius = 40 }, Pic(name, x, y, size)]);
+        Sprite.Paint(Cream, () =>
+        [
             Oval(0, 290, 190, 60, "#FFFFFFE8"),
             Oval(-74, 120, 64, 50, "#FFFFFFE8"),
             Oval(74, 120, 64, 50, "#FFFFFFE8"),
             Oval(-90, -40, 210, 170, "#FFFFFFE8"),
             Oval(100, -60, 190, 200, "#FFFFFFE8"),
-            Oval(0, -200, 250, 140, "#FFFFFFE8")));
-        Sprite.Paint(Cup, 512, () => Group("", 0, 0, 600, 600,
+            Oval(0, -200, 250, 140, "#FFFFFFE8"),
+        ]);
+        Sprite.Paint(Cup, () =>
+        [
             Oval(0, -220, 500, 90, "#B98057"),
             Pic("☕", -90, 10, 450).Turned(40),
             Cut("M 90 -150 L 150 -30 L 210 -90 L 250 -190 Z", 14, "#C9D3EA", "#96A5C6"),
-            Cut("M 40 40 L 110 90 L 130 0 Z", 14, "#C9D3EA", "#96A5C6")));
+            Cut("M 40 40 L 110 90 L 130 0 Z", 14, "#C9D3EA", "#96A5C6"),
+        ]);
     }
 
     static string Near(string name) => $"{name} from near";

@@ -27,9 +27,7 @@ public sealed class C11_L12 : Lesson
 
     static readonly Color skinColour = "#F7C9A0", skinEdge = "#E0A677";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // Whatever speaks here has eyes.
@@ -40,9 +38,11 @@ public sealed class C11_L12 : Lesson
             Oval(-52, 30, 44, 56, Color.Ink),
             Oval(72, 30, 44, 56, Color.Ink),
             Stroke("M -50 70 Q 0 120 50 70", 16, Color.Ink)));
-        Sprite.Paint("dark mirror", 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint("dark mirror", () =>
+        [
             Flat("frame", 0, 0, 400, 590, "#C98E5C", 190),
-            Flat("glass", 0, 0, 340, 530, "#CFEAF7", 170)));
+            Flat("glass", 0, 0, 340, 530, "#CFEAF7", 170),
+        ]);
     }
 
     static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Evening), with);

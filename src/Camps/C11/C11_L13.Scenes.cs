@@ -26,37 +26,43 @@ public sealed class C11_L13 : Lesson
 
     static readonly Sprite sneeze = Doing("bear", Pose.Sneeze);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Germ, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Germ, () =>
+        [
             Pic("🦠", 0, 0, 600),
             Pill("eye", -75, 50, 130, 140, Color.White),
             Pill("eye", 75, 50, 130, 140, Color.White),
             Pill("pupil", -62, 44, 62, 72, "#24406B"),
             Pill("pupil", 62, 44, 62, 72, "#24406B"),
             Pill("mouth", 0, -82, 130, 66, "#7A2440"),
-            Flat("lip", 0, -58, 150, 36, "#7CC95E", 10)));
-        Sprite.Paint(String, 512, () => Group("", 0, 0, 600, 600,
-            SideBySide(7, 84).Select((x, i) => Flat("tissue",
+            Flat("lip", 0, -58, 150, 36, "#7CC95E", 10),
+        ]);
+        Sprite.Paint(String, () =>
+        [
+            .. SideBySide(7, 84).Select((x, i) => Flat("tissue",
                 x, 30 * MathF.Cos(i * 1.05f), 92, 92,
-                new Color[] { "#F2647A", "#FFC93C", "#57C568", "#3D9BFF", "#9B6BD6", "#FF8A3D", "#5CC8C0" }[i], 14).Turned(i % 2 == 0 ? -12 : 14))));
-        Sprite.Paint(Rinse, 512, () => Group("", 0, 0, 600, 600,
+                new Color[] { "#F2647A", "#FFC93C", "#57C568", "#3D9BFF", "#9B6BD6", "#FF8A3D", "#5CC8C0" }[i], 14).Turned(i % 2 == 0 ? -12 : 14)),
+        ]);
+        Sprite.Paint(Rinse, () =>
+        [
             Pic("tap", 0, 150, 330),
             Flat("water", 18, -30, 60, 260, "#58BFFFCC", 26),
             Pic("🤲🏻", 0, -150, 400),
             Pic("🫧", -210, -190, 130),
-            Pic("💧", 200, -70, 110)));
-        Sprite.Paint(Spread, 512, () => Group("", 0, 0, 600, 600,
+            Pic("💧", 200, -70, 110),
+        ]);
+        Sprite.Paint(Spread, () =>
+        [
             Pic(Germ, 0, 210, 170),
             Pic(Germ, -110, 20, 180),
             Pic(Germ, 110, 20, 180),
             Pic(Germ, -215, -180, 170),
             Pic(Germ, -72, -180, 170),
             Pic(Germ, 72, -180, 170),
-            Pic(Germ, 215, -180, 170)));
+            Pic(Germ, 215, -180, 170),
+        ]);
     }
 
     // The page of the diary that is being written.

@@ -35,61 +35,69 @@ public sealed class C11_L14 : Lesson
         Sticky = "sticky",
         Blindfold = "blindfold";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Scarf, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Scarf, () =>
+        [
             Flat("end", 268, -70, 70, 170, "#C93A55", 26).Turned(24),
             Flat("end", 236, -90, 70, 170, "#E5506B", 26).Turned(-10),
             Flat("scarf", 0, 0, 560, 150, "#F2647A", 60),
             Flat("fold", 0, 22, 520, 14, "#FF9FB0", 7),
-            Pill("knot", 256, 0, 90, 100, "#D9455F")));
-        Sprite.Paint(MudSoup, 512, () => Group("", 0, 0, 600, 600,
+            Pill("knot", 256, 0, 90, 100, "#D9455F"),
+        ]);
+        Sprite.Paint(MudSoup, () =>
+        [
             Pic("plain-bowl", 0, -30, 560),
             Pill("mud", 0, 70, 440, 130, "#6B4229"),
             Pill("gleam", -60, 88, 240, 40, "#87583A"),
             Pill("potato", 90, 82, 110, 62, "#B98552"),
-            Pill("potato", -110, 62, 84, 48, "#A57446")));
-        Sprite.Paint(Sense, 512, () => Group("", 0, 0, 600, 600,
+            Pill("potato", -110, 62, 84, 48, "#A57446"),
+        ]);
+        Sprite.Paint(Sense, () =>
+        [
             Pic("👁️", 0, 195, 210),
             Pic("👂🏻", 200, 55, 200),
             Pic("✋🏻", 130, -170, 210),
             Pic("👅", -130, -170, 200),
-            Pic("👃🏻", -200, 55, 200)));
-        Sprite.Paint(Smell, 512, () => Group("", 0, 0, 600, 600, Pic("🦊", 60, 40, 500), Pic("🌹", -120, -120, 360)));
-        Sprite.Paint(Touch, 512, () => Group("", 0, 0, 600, 600, Pic("🐌", 70, -90, 440), Pic("👇🏻", 110, 190, 230)));
+            Pic("👃🏻", -200, 55, 200),
+        ]);
+        Sprite.Paint(Smell, () => [Pic("🦊", 60, 40, 500), Pic("🌹", -120, -120, 360)]);
+        Sprite.Paint(Touch, () => [Pic("🐌", 70, -90, 440), Pic("👇🏻", 110, 190, 230)]);
         Sprite.Paint(Bitter, 512, canvas =>
         {
             Actor.Paint(canvas, SKRect.Create(20, 0, 470, 620), "bear", Pose.Stand, feeling: Feeling.Yucky);
             ((Sprite)"☕").Paint(canvas, SKRect.Create(20, 290, 230, 230));
         });
-        Sprite.Paint(Smooth, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Smooth, () =>
+        [
             Pill("mirror", 0, -190, 590, 190, "#9FB2CC"),
             Pill("glass", 0, -180, 550, 150, "#CDEBFF"),
             Flat("gleam", -120, -180, 190, 16, Color.White, 8).Turned(12),
             Flat("gleam", 130, -160, 120, 12, Color.White, 6).Turned(12),
             Pic(Doing("mouse", Pose.Dance), 20, 80, 480),
             Flat("wind", 250, 60, 90, 12, "#9FC4E8", 6),
-            Flat("wind", 240, 0, 110, 12, "#9FC4E8", 6)));
-        Sprite.Paint(Rough, 512, () => Group("", 0, 0, 600, 600,
+            Flat("wind", 240, 0, 110, 12, "#9FC4E8", 6),
+        ]);
+        Sprite.Paint(Rough, () =>
         [
             Pic("👴🏻", 0, 60, 560),
             .. Enumerable.Range(0, 34).Select(i => Flat("hair",
                 (i * 47 % 300 - 150) * (1 - i * 3 % 10 * .02f),
                 -70 - i * 29 % 120, 9, 30, "#8A8F9C", 4).Turned(-(i * 31 % 50 - 25))),
             Pic("🖐🏼", 160, -170, 230).Turned(20),
-        ]));
-        Sprite.Paint(Sticky, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Sticky, () =>
+        [
             Pic("🍯", 0, 150, 320),
             Pill("paw", -190, -140, 230, 250, "#8A5F4B"),
             Pill("paw", 190, -140, 230, 250, "#8A5F4B"),
             Flat("thread", 0, -70, 260, 22, "#FFB02E", 11),
             Flat("thread", 0, -140, 250, 18, "#FFC04D", 9),
             Flat("thread", 0, -205, 260, 24, "#FFB02E", 12),
-            Pill("drop", 10, -250, 40, 80, "#FFB02E")));
-        Sprite.Paint(Blindfold, 512, () => Group("", 0, 0, 600, 600, Pic("🐼", 0, 0, 580), Pic(Scarf, 10, 10, 560)));
+            Pill("drop", 10, -250, 40, 80, "#FFB02E"),
+        ]);
+        Sprite.Paint(Blindfold, () => [Pic("🐼", 0, 0, 580), Pic(Scarf, 10, 10, 560)]);
     }
 
     // Whoever guesses sees nothing.

@@ -35,33 +35,39 @@ public sealed class C11_L15 : Lesson
         Stripes = "stripes of a bee",
         Hive = "inside of a beehive";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // A bee with an eye that one can look into.
-        Sprite.Paint(Bee, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Bee, () =>
+        [
             Pic("🐝", 0, 0, 600),
             Pill("eye", -215, 20, 110, 120, Color.White),
             Pill("pupil", -228, 14, 56, 68, "#24406B"),
-            Pill("cheek", -190, -66, 66, 40, "#FF9FB0")));
-        Sprite.Paint(Wing, 512, () => Group("", 0, 0, 600, 600,
+            Pill("cheek", -190, -66, 66, 40, "#FF9FB0"),
+        ]);
+        Sprite.Paint(Wing, () =>
+        [
             Pill("upper", 20, 90, 520, 270, "#8CCBF2").Turned(28),
             Pill("upper", 20, 90, 470, 220, "#D6F0FF").Turned(28),
             Pill("lower", -40, -130, 390, 210, "#8CCBF2").Turned(-12),
             Pill("lower", -40, -130, 340, 160, "#E6F7FF").Turned(-12),
             Flat("vein", 20, 90, 380, 10, "#8CCBF2", 5).Turned(28),
-            Flat("vein", -40, -130, 270, 10, "#8CCBF2", 5).Turned(-12)));
-        Sprite.Paint(Queen, 512, () => Group("", 0, 0, 600, 600,
+            Flat("vein", -40, -130, 270, 10, "#8CCBF2", 5).Turned(-12),
+        ]);
+        Sprite.Paint(Queen, () =>
+        [
             Pic("🐝", 95, -40, 430),
             Pic(Bee, -20, -30, 520),
-            Pic("👑", -200, 165, 240).Turned(18)));
-        Sprite.Paint(Nectar, 512, () => Group("", 0, 0, 600, 600,
+            Pic("👑", -200, 165, 240).Turned(18),
+        ]);
+        Sprite.Paint(Nectar, () =>
+        [
             Pic("🌸", 0, 0, 590),
             Pill("drop", 0, -10, 190, 200, "#FFB02E"),
             Pill("drop", 0, 70, 110, 120, "#FFB02E"),
-            Pill("gleam", -40, 30, 44, 70, "#FFF3C9")));
+            Pill("gleam", -40, 30, 44, 70, "#FFF3C9"),
+        ]);
         Sprite.Paint(NetHat, 512, canvas =>
         {
             Sprite hat = "beekeepers-hat";
@@ -82,7 +88,7 @@ public sealed class C11_L15 : Lesson
             Actor.Paint(canvas, SKRect.Create(40, 40, 432, 600), "grandpa", Pose.Wave, clothes: "#F4F6FA");
             ((Sprite)NetHat).Paint(canvas, SKRect.Create(110, 0, 300, 300));
         });
-        Sprite.Paint(Buzz, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Buzz, () =>
         [
             Pic("🐝", 0, -60, 440),
             .. Enumerable.Range(0, 6).Select(i => Flat("hum",
@@ -90,14 +96,18 @@ public sealed class C11_L15 : Lesson
                 i < 3 ? 215 : 265, 90, 20, "#3D9BFF", 10).Turned(i % 2 == 0 ? -28 : 28)),
             .. Enumerable.Range(0, 4).Select(i => Flat("hum",
                 i < 2 ? -265 : 265, i % 2 * 90 - 60, 24, 80, "#3D9BFF", 12).Turned(i % 2 == 0 ? -20 : 20)),
-        ]));
-        Sprite.Paint(Sting, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Sting, () =>
+        [
             Group("close", 0, 0, 580, 580, new Shape { Color = "#D6F0FF", Radius = 290 }, new Mask { Radius = 290 }, Pic("🐝", -440, 130, 1350)),
-            Group("ring", 140, -5, 210, 210, new Shape { Color = Color.Clear, Radius = 105, Border = 20, BorderColor = Color.Red })));
-        Sprite.Paint(Stripes, 512, () => Group("", 0, 0, 600, 600,
+            Group("ring", 140, -5, 210, 210, new Shape { Color = Color.Clear, Radius = 105, Border = 20, BorderColor = Color.Red }),
+        ]);
+        Sprite.Paint(Stripes, () =>
+        [
             Flat("stripe", 0, 190, 560, 96, "#3B2A4A", 40),
             Flat("stripe", 0, 0, 600, 96, "#3B2A4A", 40),
-            Flat("stripe", 0, -190, 600, 96, "#3B2A4A", 40)));
+            Flat("stripe", 0, -190, 600, 96, "#3B2A4A", 40),
+        ]);
         Sprite.Paint(Hive, 1024, () => Group("", 0, 0, 600, 600,
         [
             Flat("wall", 0, 0, 600, 600, "#F5A623", 0),

@@ -34,9 +34,7 @@ public sealed class C11_L16 : Lesson
         Ducklings = "ducklings",
         Fridge = "bears-fridge";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(LookOut, 512, canvas =>
@@ -44,41 +42,55 @@ public sealed class C11_L16 : Lesson
             Actor.Paint(canvas, SKRect.Create(-10, 100, 400, 520), "owl", Pose.Shout);
             ((Sprite)"branch").Paint(canvas, SKRect.Create(270, 0, 240, 240));
         });
-        Sprite.Paint(BothWays, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(BothWays, () =>
+        [
             Pic(Face("pip"), 0, -70, 420),
             Pic("⬅️", -190, 210, 190),
-            Pic("➡️", 190, 210, 190)));
-        Sprite.Paint(Triangle, 512, () => Group("", 0, 0, 600, 600,
+            Pic("➡️", 190, 210, 190),
+        ]);
+        Sprite.Paint(Triangle, () =>
+        [
             new Form("M50 8 L94 84 H6 Z", Color.Red) { Touchable = false },
             Group("inside", 0, -50, 330, 330, new Form("M50 10 L94 86 H6 Z", Color.White) { Touchable = false }),
-            Flat("foot", 0, -270, 420, 40, "#5B6B8C", 14)));
-        Sprite.Paint(Cone, 512, () => Group("", 0, 0, 600, 600,
+            Flat("foot", 0, -270, 420, 40, "#5B6B8C", 14),
+        ]);
+        Sprite.Paint(Cone, () =>
+        [
             new Form("M44 8 H56 L77 84 H23 Z", Color.Orange) { Touchable = false },
             Flat("band", 0, -20, 196, 70, Color.White, 0),
             Flat("band", 0, 130, 118, 50, Color.White, 0),
-            Flat("foot", 0, -220, 440, 70, "#E5702A", 26)));
-        Sprite.Paint(Tyre, 512, () => Group("", 0, 0, 600, 600,
+            Flat("foot", 0, -220, 440, 70, "#E5702A", 26),
+        ]);
+        Sprite.Paint(Tyre, () =>
+        [
             Pill("rubber", 0, 0, 560, 560, "#3B3F55"),
             Pill("rim", 0, 0, 340, 340, "#C9D3E6"),
-            Pill("hub", 0, 0, 110, 110, "#8CA0C4")));
-        Sprite.Paint(ChildSeat, 512, () => Group("", 0, 0, 600, 600,
+            Pill("hub", 0, 0, 110, 110, "#8CA0C4"),
+        ]);
+        Sprite.Paint(ChildSeat, () =>
+        [
             Flat("back", 0, 60, 360, 470, "#FF8A3D", 110),
             Flat("soft", 0, 60, 250, 370, "#FFD27A", 80),
             Flat("seat", 0, -190, 460, 170, "#FF8A3D", 70),
             Flat("belt", -70, 40, 40, 330, "#5B6B8C", 12),
             Flat("belt", 70, 40, 40, 330, "#5B6B8C", 12),
-            Flat("lock", 0, -110, 110, 80, Color.Red, 24)));
-        Sprite.Paint(Ducklings, 512, () => Group("", 0, 0, 600, 600, InRows(6, 3, 195, 230, 0, 0).Select(at => Pic("🐤", at.X, at.Y, 210))));
-        Sprite.Paint(Fridge, 512, () => Group("", 0, 0, 600, 600,
+            Flat("lock", 0, -110, 110, 80, Color.Red, 24),
+        ]);
+        Sprite.Paint(Ducklings, () => [.. InRows(6, 3, 195, 230, 0, 0).Select(at => Pic("🐤", at.X, at.Y, 210))]);
+        Sprite.Paint(Fridge, () =>
+        [
             Flat("body", 0, 0, 400, 590, "#EAF1FA", 50),
             Flat("gap", 0, 90, 400, 14, "#9FB2CC", 0),
             Flat("handle", 140, 190, 30, 130, "#8CA0C4", 14),
             Flat("handle", 140, -30, 30, 160, "#8CA0C4", 14),
-            Pic("🧲", -80, 190, 90)));
-        Sprite.Paint(Headlamp, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🧲", -80, 190, 90),
+        ]);
+        Sprite.Paint(Headlamp, () =>
+        [
             new Form("M40 32 L98 12 V88 L40 68 Z", "#FFE27A99") { Touchable = false },
             Pill("lamp", -110, 0, 330, 360, "#8CA0C4"),
-            Pill("glass", -60, 0, 250, 300, "#FFF6C9")));
+            Pill("glass", -60, 0, 250, 300, "#FFF6C9"),
+        ]);
     }
 
     static string Face(string who) => Role.Of(who).Head.Name;

@@ -25,21 +25,23 @@ public sealed class C11_L17 : Lesson
 
     const string Skip = "skip", Sweat = "sweat", OutOfBreath = "out-of-breath", Doctor = "👩🏻‍⚕️";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Skip, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Skip, () =>
+        [
             Group("rope", 0, 0, 470, 580, new Shape { Color = Color.Clear, Radius = 235, Border = 18, BorderColor = Color.Blue }),
-            Pic(Doing("rabbit", Pose.Jump), 0, 20, 470)));
-        Sprite.Paint(Sweat, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Doing("rabbit", Pose.Jump), 0, 20, 470),
+        ]);
+        Sprite.Paint(Sweat, () =>
+        [
             Pic("🐻", 0, -40, 520),
             Pic("💧", -130, 130, 130),
             Pic("💧", 20, 190, 120),
             Pic("💧", 160, 110, 140),
             Pic("💧", -230, -80, 130),
-            Pic("💧", 250, -120, 110)));
+            Pic("💧", 250, -120, 110),
+        ]);
         Sprite.Paint(OutOfBreath, 512, canvas =>
         {
             Actor.Paint(canvas, SKRect.Create(90, 0, 420, 510), "fox", Pose.Knees, feeling: Feeling.Tired);

@@ -33,12 +33,10 @@ public sealed class C11_L18 : Lesson
         Lorry = "lorry with a piano",
         Splash = "splash of an egg";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Piano, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Piano, () =>
         [
             Flat("body", 0, 60, 560, 400, "#8A5A3C", 30),
             Flat("top", 0, 250, 590, 50, "#A9704A", 20),
@@ -50,28 +48,32 @@ public sealed class C11_L18 : Lesson
             .. new[] { -225, -175, -75, -25, 25, 125, 175 }.Select(x => Flat("black", x, -42, 26, 50, "#24304A", 6)),
             Flat("leg", -230, -200, 50, 170, "#7A4A30", 14),
             Flat("leg", 230, -200, 50, 170, "#7A4A30", 14),
-        ]));
-        Sprite.Paint(Load, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Load, () =>
         [
             .. InRows(6, 3, 140, 140, 40, 150).Select(at => Pic("🧱", at.X, at.Y, 150)),
             Pic("wooden-cart", 0, -100, 590),
-        ]));
-        Sprite.Paint(Handle, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Handle, () =>
+        [
             Flat("cup", -90, -20, 360, 430, "#FFD84A", 60),
             Pill("inside", -90, 180, 350, 90, "#F0B429"),
             Group("handle", 170, -10, 230, 300, new Shape { Color = Color.Clear, Radius = 110, Border = 50, BorderColor = Color.Red }),
-            Pic("✨", 240, 190, 150)));
-        Sprite.Paint(Splash, 512, () => Group("", 0, 0, 600, 600,
+            Pic("✨", 240, 190, 150),
+        ]);
+        Sprite.Paint(Splash, () =>
+        [
             Pill("white", 0, 0, 470, 400, "#FFFDF5"),
             Pill("drop", -170, -150, 180, 190, "#FFFDF5"),
             Pill("drop", 180, 130, 170, 170, "#FFFDF5"),
             Pill("drop", 130, -210, 120, 200, "#FFFDF5"),
             Pill("yolk", -20, 20, 220, 210, "#FFB02E"),
-            Pill("gleam", -60, 60, 60, 44, "#FFE9A8")));
-        Sprite.Paint(Push, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("bear", Pose.Push), 0, 0, 590)));
-        Sprite.Paint(Roof, 512, () => Group("", 0, 0, 600, 600, new Form("M50 26 L97 74 H3 Z", "#E5484D") { Touchable = false }));
-        Sprite.Paint(Well, 512, () => Group("", 0, 0, 600, 600, WellWith(Pic("🪣", 0, -120, 170))));
-        Sprite.Paint(Lorry, 512, () => Group("", 0, 0, 600, 600, Mirrored(Pic("🚚", 110, 60, 420)), Pic(Piano, -180, -110, 260)));
+            Pill("gleam", -60, 60, 60, 44, "#FFE9A8"),
+        ]);
+        Sprite.Paint(Push, () => [Pic(Doing("bear", Pose.Push), 0, 0, 590)]);
+        Sprite.Paint(Roof, () => [new Form("M50 26 L97 74 H3 Z", "#E5484D") { Touchable = false }]);
+        Sprite.Paint(Well, () => [.. WellWith(Pic("🪣", 0, -120, 170))]);
+        Sprite.Paint(Lorry, () => [Mirrored(Pic("🚚", 110, 60, 420)), Pic(Piano, -180, -110, 260)]);
     }
 
     static IPiece[] WellWith(Node bucket) =>

@@ -35,12 +35,10 @@ public sealed class C11_L19 : Lesson
 
     static readonly Sprite Stir = Doing("grandma", Pose.Cook);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Instructions, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Instructions, () =>
         [
             Box(0, 0, 450, 580, 30, "#FFFDF2", "#FFEFC9").Edged(10, "#E3B36A"),
             .. new Sprite[] { "🥄", "🧼", Vinegar }.SelectMany((thing, i) => new[]
@@ -48,23 +46,27 @@ public sealed class C11_L19 : Lesson
                 Pill("number", -130, 180 - i * 180, 110, 110, Color.Orange, Text($"{i + 1}", 84, 0, 0, 100, color: Color.White, weight: 800)),
                 Pic(thing, 60, 180 - i * 180, 165),
             }),
-        ]));
-        Sprite.Paint(Add, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Add, () =>
+        [
             Pic("🥚", -90, -20, 190),
             Pic("🥚", 70, -20, 190),
             Pic("plain-bowl", 0, -130, 470),
             Pic("🥚", 0, 205, 180),
-            Pic("shape arrow #57C568", 190, 180, 150).Turned(-90)));
-        Sprite.Paint(Lava, 512, () => Group("", 0, 0, 600, 600,
+            Pic("shape arrow #57C568", 190, 180, 150).Turned(-90),
+        ]);
+        Sprite.Paint(Lava, () =>
+        [
             Cut("M -290 290 Q -150 -60 -90 -270 H 90 Q 150 -60 290 290 Z", 20, "#7D6A78", "#4C3F4F"),
             Cut("M -60 -280 H 60 Q 20 -120 90 0 Q 160 130 60 290 H -120 Q 0 130 -50 0 Q -110 -130 -60 -280 Z", 20, "#FFB02E", "#F2442E"),
-            Oval(0, 275, 190, 50, "#FFD95C", "#FF8A2B")));
-        Sprite.Paint(Ash, 512, () => Group("", 0, 0, 600, 600,
+            Oval(0, 275, 190, 50, "#FFD95C", "#FF8A2B"),
+        ]);
+        Sprite.Paint(Ash, () =>
         [
             Pic("smoke", 0, 150, 400),
             .. InRows(12, 4, 120, 90, 0, -90).Select((at, i) => Oval(at.X + i % 3 * 14, at.Y, 34, 34, "#7F8290")),
             Oval(0, -235, 560, 100, "#A5A8B5", "#7F8290"),
-        ]));
+        ]);
         // Two cards of a pair lie on the same colour.
         Sprite.Paint("disc", 512, look => look.Split(' ', 2) is [var colour, var thing]
             ? Group("", 0, 0, 600, 600, Oval(0, 0, 590, 590, (Color)$"#{colour}"), Pic(thing, 0, 0, 430))

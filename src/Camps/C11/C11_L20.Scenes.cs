@@ -31,43 +31,45 @@ public sealed class C11_L20 : Lesson
         Stranger = "man without a face",
         Private = "diary with a lock", Parents = "👨‍👩‍👧", WingedCat = "cat with wings";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Internet, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Internet, () =>
         [
             Pic("🌍", 0, 0, 400),
             .. new[] { 0, 60, 120 }.Select(turn => AsOne(Oval(0, 0, 580, 210, Color.Clear).Edged(12, "#37B8F0")).Turned(turn)),
             .. Enumerable.Range(0, 6).Select(i => Pic("💻", 245 * MathF.Cos(i * MathF.PI / 3), 245 * MathF.Sin(i * MathF.PI / 3), 120)),
-        ]));
-        Sprite.Paint(Website, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Website, () =>
         [
             Box(0, 0, 540, 580, 40, Color.White, "#E9F4FF").Edged(12, "#5C8FD8"),
             Text("Whales", 96, 0, 205, 480, color: "#2B63B8", weight: 800),
             Pic("🐋", 0, 20, 290),
             .. Enumerable.Range(0, 3).Select(i => Box(i * -30, -150 - i * 44, 420 - i * 60, 20, 10, "#B7C9DF")),
-        ]));
-        Sprite.Paint(Password, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Password, () =>
+        [
             Pic("🔑", 0, 130, 330),
             Box(0, -140, 570, 190, 50, Color.White, "#E9F4FF").Edged(14, "#5C8FD8"),
-            Text("******", 170, 0, -170, 540, 190, weight: 800)));
-        Sprite.Paint(Link, 512, () => Group("", 0, 0, 600, 600,
+            Text("******", 170, 0, -170, 540, 190, weight: 800),
+        ]);
+        Sprite.Paint(Link, () =>
+        [
             Box(0, 90, 570, 330, 40, Color.White, "#E9F4FF").Edged(12, "#C3D4E8"),
             Text("penguins", 112, 0, 110, 520, color: "#1C62F2", weight: 800),
             Box(0, 42, 440, 12, 6, "#1C62F2"),
-            Pic("👆🏻", 70, -130, 320)));
-        Sprite.Paint(Stranger, 512, () => Group("", 0, 0, 600, 600,
+            Pic("👆🏻", 70, -130, 320),
+        ]);
+        Sprite.Paint(Stranger, () =>
+        [
             Cut("M -260 300 Q -250 40 0 30 Q 250 40 260 300 Z", 30, "#8A93A6", "#5F6779"),
             Oval(0, 60, 290, 320, "#A9B1C2", "#8A93A6"),
             Text("?", 230, 0, 40, 200, 260, Color.White, weight: 800),
             Pill("brim", 0, 165, 480, 66, "#3D4457"),
-            Box(0, 225, 280, 150, 40, "#4D556B", "#3D4457")));
-        Sprite.Paint(Private, 512, () => Group("", 0, 0, 600, 600, Pic("📔", 0, 20, 560), Pic("🔒", 90, -110, 290)));
-        Sprite.Paint(WingedCat,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("🪽", -190, 50, 290), Pic("🪽", 190, 50, 290).Mirrored(), Pic("🐈", 0, -40, 420)));
+            Box(0, 225, 280, 150, 40, "#4D556B", "#3D4457"),
+        ]);
+        Sprite.Paint(Private, () => [Pic("📔", 0, 20, 560), Pic("🔒", 90, -110, 290)]);
+        Sprite.Paint(WingedCat, () => [Pic("🪽", -190, 50, 290), Pic("🪽", 190, 50, 290).Mirrored(), Pic("🐈", 0, -40, 420)]);
     }
 
     /// <summary>A computer whose screen is large enough for a child to read.</summary>

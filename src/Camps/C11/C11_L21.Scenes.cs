@@ -28,37 +28,36 @@ public sealed class C11_L21 : Lesson
 
     static readonly Sprite Stretch = Doing("mouse", Pose.WakeUp);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Lifestyle, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Lifestyle, () =>
         [
             Box(0, 0, 560, 580, 40, "#FFFDF2", "#FFEFC9").Edged(12, "#B58CF5"),
             Box(0, 0, 10, 560, 5, "#E4D3A8"),
             .. new Sprite[] { "🛏️", "🍎", "🚲", "📖" }.Zip(InRows(4, 2, 268, 270), (thing, at) => Pic(thing, at.X, at.Y, 210)),
-        ]));
-        Sprite.Paint(Diet, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Diet, () =>
         [
             Oval(0, 0, 590, 590, Color.White, "#DCE6F2"),
             .. new[] { "#FFE0A3", "#BFE3FF", "#CDEFB8", "#FFC9C9" }.Zip(InRows(4, 2, 236, 236), (colour, at) => Oval(at.X, at.Y, 240, 240, colour)),
             .. new Sprite[] { "🍞", "🐟", "🥗", "🍎" }.Zip(InRows(4, 2, 236, 236), (food, at) => Pic(food, at.X, at.Y, 190)),
-        ]));
-        Sprite.Paint(Relax, 512, () => Group("", 0, 0, 600, 600, Pic("hammock", 0, -40, 600), Friend("bear", 0, Pose.Lie, .62f, -75).AtIt()));
-        Sprite.Paint(ScreenTime, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Relax, () => [Pic("hammock", 0, -40, 600), Friend("bear", 0, Pose.Lie, .62f, -75).AtIt()]);
+        Sprite.Paint(ScreenTime, () =>
+        [
             Box(0, 0, 590, 440, 50, "#3D4457", "#2A3042"),
             Box(0, 0, 510, 370, 20, "#9FD8FF", "#D9F2FF"),
-            Clock(6, 30, 0, 0, 330)));
-        Sprite.Paint(Jogging,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Friend("rabbit", 20, Pose.Run, 1.02f, -290).AtIt().OnFace(Group("band", 0, 0, 0, 0, Box(0, 0, 262, 42, 20, "#F2444E")), -.2f, .9f)));
-        Sprite.Paint(Better, 512, () => Group("", 0, 0, 600, 600,
+            Clock(6, 30, 0, 0, 330),
+        ]);
+        Sprite.Paint(Jogging, () => [Friend("rabbit", 20, Pose.Run, 1.02f, -290).AtIt().OnFace(Group("band", 0, 0, 0, 0, Box(0, 0, 262, 42, 20, "#F2444E")), -.2f, .9f)]);
+        Sprite.Paint(Better, () =>
+        [
             Friend("fox", -165, Pose.Stand, .66f, -250).Feels(Feeling.Sick).FacingRight(),
             Pic("🌡️", -250, 190, 150),
             Pic("shape arrow #57C568", 0, 130, 130),
-            Friend("fox", 160, Pose.Cheer, .66f, -250).Feels(Feeling.Happy)));
+            Friend("fox", 160, Pose.Cheer, .66f, -250).Feels(Feeling.Happy),
+        ]);
     }
 
     static Node Class(params IEnumerable<IPiece?> with) => Page(Place.Classroom, with);

@@ -31,31 +31,33 @@ public sealed class C11_L22 : Lesson
         Waste = "sandwich in a bin",
         PublicTransport = "bus, tram and train", Shirts = "shirts on a line", Robot = "robot with a patch", EmptyPlate = "empty plate";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Climate, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Climate, () =>
+        [
             Pic("🌍", 0, -30, 350),
             Pic("☀️", -195, 190, 190),
             Pic("🌧️", 195, 190, 200),
             Pic("❄️", -210, -190, 170),
-            Pic("🍃", 215, -190, 170)));
-        Sprite.Paint(Waste, 512, () => Group("", 0, 0, 600, 600, Pic("🥪", 0, 150, 300), Pic("recycling-bin", 0, -110, 430)));
-        Sprite.Paint(PublicTransport,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("🚌", -130, 160, 310), Pic("🚋", 140, 20, 300), Pic("🚆", -120, -155, 310)));
-        Sprite.Paint(Shirts, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🍃", 215, -190, 170),
+        ]);
+        Sprite.Paint(Waste, () => [Pic("🥪", 0, 150, 300), Pic("recycling-bin", 0, -110, 430)]);
+        Sprite.Paint(PublicTransport, () => [Pic("🚌", -130, 160, 310), Pic("🚋", 140, 20, 300), Pic("🚆", -120, -155, 310)]);
+        Sprite.Paint(Shirts, () =>
+        [
             Cord("#B97B4B", 14, new(-300, 170), new(0, 140), new(300, 170)),
             Pic("👕", -150, 10, 270),
             Pic("👚", 140, 10, 270),
-            Pic("☀️", 0, 235, 130)));
-        Sprite.Paint(Robot, 512, () => Group("", 0, 0, 600, 600, Pic("🤖", 0, 40, 500), Pic("patch", -110, 190, 150), Pic("🔧", 170, -170, 230)));
-        Sprite.Paint(EmptyPlate, 512, () => Group("", 0, 0, 600, 600,
+            Pic("☀️", 0, 235, 130),
+        ]);
+        Sprite.Paint(Robot, () => [Pic("🤖", 0, 40, 500), Pic("patch", -110, 190, 150), Pic("🔧", 170, -170, 230)]);
+        Sprite.Paint(EmptyPlate, () =>
+        [
             Oval(0, 0, 590, 590, "#7FB8FF", "#4F8DE0"),
             Oval(0, 0, 400, 400, "#F4F9FF", "#E1EBF7").Edged(10, "#C6D6E8"),
-            Pic("✨", 150, 150, 190)));
+            Pic("✨", 150, 150, 190),
+        ]);
     }
 
     // The sea has come up to the snow.

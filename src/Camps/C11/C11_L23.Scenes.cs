@@ -29,35 +29,41 @@ public sealed class C11_L23 : Lesson
     const string ForestFire = "trees on fire", Hose = "hose", Match = "match", Wildlife = "deer, hedgehog and owl",
         Emergency = "phone with a blue light", PutOut = "bear and a bucket";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Elephant, 512, () => Group("", 0, 0, 600, 600, Pic("🐘", 0, -45, 560), Pic("fire-helmet", -112, 165, 250)));
-        Sprite.Paint(ForestFire, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Elephant, () => [Pic("🐘", 0, -45, 560), Pic("fire-helmet", -112, 165, 250)]);
+        Sprite.Paint(ForestFire, () =>
+        [
             Pic("smoke", 60, 190, 300),
             Pic("🌲", -140, 0, 400),
             Pic("🌲", 140, -20, 420),
             Pic("🔥", -190, -120, 270),
             Pic("🔥", 30, -170, 250),
-            Pic("🔥", 200, -110, 290)));
-        Sprite.Paint(PutOut, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🔥", 200, -110, 290),
+        ]);
+        Sprite.Paint(PutOut, () =>
+        [
             Friend("bear", 110, Pose.Hold, .86f, -290),
             Pic("🪣", -60, 40, 210).Turned(70),
             Pic("💧", -170, -40, 110),
             Pic("💧", -210, -110, 90),
-            Pic("campfire", -170, -200, 230)));
-        Sprite.Paint(Wildlife, 512, () => Group("", 0, 0, 600, 600,
+            Pic("campfire", -170, -200, 230),
+        ]);
+        Sprite.Paint(Wildlife, () =>
+        [
             Box(0, -240, 590, 90, 40, "#7FCB6B"),
             Pic("🦌", -130, 20, 400),
             Pic("🦔", 130, -150, 220),
-            Pic("🦉", 170, 130, 250)));
-        Sprite.Paint(Emergency, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🦉", 170, 130, 250),
+        ]);
+        Sprite.Paint(Emergency, () =>
+        [
             Oval(150, 150, 300, 300, "#8FD0FF88"),
             Cut("M -80 0 V -60 Q -80 -150 0 -150 Q 80 -150 80 -60 V 0 Z", 14, "#4FB4FF", "#1E6FE0").At(150, 80),
             Box(150, 70, 220, 44, 16, "#3D4457"),
-            Pic("📞", -60, -80, 430)));
+            Pic("📞", -60, -80, 430),
+        ]);
     }
 
     static Node Forest(params IEnumerable<IPiece?> with) => Page(Place.Forest, with);

@@ -28,12 +28,11 @@ public sealed class C11_L24 : Lesson
         RedButton = "red-button",
         Press = "finger on a red button", Prize = "🏆";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Project, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Project, () =>
+        [
             Box(0, 110, 560, 330, 30, "#FFFDF2", "#FFEFC9").Edged(12, "#5C8FD8"),
             Pic("🖍️", -190, 170, 120),
             Pic("🌋", 0, 150, 170),
@@ -41,8 +40,10 @@ public sealed class C11_L24 : Lesson
             Box(0, -150, 590, 50, 20, "#D9A06B", "#B98552"),
             Box(-230, -230, 40, 140, 10, "#B98552"),
             Box(230, -230, 40, 140, 10, "#B98552"),
-            Pic("kitchen-volcano", 0, -40, 230)));
-        Sprite.Paint(Explain, 512, () => Group("", 0, 0, 600, 600,
+            Pic("kitchen-volcano", 0, -40, 230),
+        ]);
+        Sprite.Paint(Explain, () =>
+        [
             Box(130, 120, 330, 300, 24, Color.White, "#E9F4FF").Edged(10, "#5C8FD8"),
             Pic("🧊", 60, 130, 120),
             Pic("➡️", 135, 130, 60),
@@ -50,21 +51,24 @@ public sealed class C11_L24 : Lesson
             Friend("mei", -170, Pose.Point, .82f, -250).FacingRight(),
             Pic("🐭", 20, -210, 150),
             Pic("🐰", 135, -210, 150),
-            Pic("🐼", 245, -210, 150)));
-        Sprite.Paint(Visitor,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("🚪", 170, 20, 500), Friend("grandma", -90, Pose.Hold, .9f, -290, holds: "🎟️")));
-        Sprite.Paint(Model, 512, () => Group("", 0, 0, 600, 600, Friend("jun", 0, Pose.Hold, 1, -290), Pic("cardboard-rocket", 0, -110, 330)));
-        Sprite.Paint(RedButton, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🐼", 245, -210, 150),
+        ]);
+        Sprite.Paint(Visitor, () => [Pic("🚪", 170, 20, 500), Friend("grandma", -90, Pose.Hold, .9f, -290, holds: "🎟️")]);
+        Sprite.Paint(Model, () => [Friend("jun", 0, Pose.Hold, 1, -290), Pic("cardboard-rocket", 0, -110, 330)]);
+        Sprite.Paint(RedButton, () =>
+        [
             Box(0, -150, 560, 230, 60, "#C9D3E6", "#97A6C4"),
             Oval(0, -70, 440, 250, "#B3202C"),
             Oval(0, -10, 440, 250, "#FF5A5F", "#E8303A"),
-            Oval(-90, 40, 150, 60, "#FFA3A6")));
-        Sprite.Paint(Press, 512, () => Group("", 0, 0, 600, 600,
+            Oval(-90, 40, 150, 60, "#FFA3A6"),
+        ]);
+        Sprite.Paint(Press, () =>
+        [
             Box(0, -150, 520, 220, 60, "#C9D3E6", "#97A6C4"),
             Oval(0, -70, 380, 220, "#B3202C"),
             Oval(0, -40, 380, 210, "#FF5A5F", "#E8303A"),
-            Pic("👇🏻", 0, 150, 290)));
+            Pic("👇🏻", 0, 150, 290),
+        ]);
     }
 
     static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);

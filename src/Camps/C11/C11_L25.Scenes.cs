@@ -367,9 +367,7 @@ public sealed class C11_L25 : Lesson
             WithIntro(Asked(part, [.. asked.Select(a => a.Line)], Host(), part._relatedParent), "Find the two things that need electricity!"));
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("fridge", 512, () => Group("", 0, 0, 600, 600, Fridge(0, -300, "🥛", "🍎").At(0, -295)).Smaller(.8f));
 }
 

@@ -46,32 +46,44 @@ public sealed class C12_L01 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Country, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Country, () =>
+        [
             Pill("sea", 0, 0, 590, 590, "#8FCDF5"),
-            MapOf(0, 0, 330, "South America", "Brazil")));
-        Sprite.Paint(Kenya, 512, () => Group("", 0, 0, 600, 600,
+            MapOf(0, 0, 330, "South America", "Brazil"),
+        ]);
+        Sprite.Paint(Kenya, () =>
+        [
             Flat("sea", 0, 0, 590, 590, "#8FCDF5", 60),
             MapOf(0, 0, 500, "Africa", "Kenya"),
-            Pic("📍", 158, 48, 110)));
-        Sprite.Paint(Language, 512, () => Group("", 0, 0, 600, 600,
+            Pic("📍", 158, 48, 110),
+        ]);
+        Sprite.Paint(Language, () =>
+        [
             Pic("🗣️", -90, -40, 430),
             Text("A", 170, 190, 170, 200, color: Color.Red, weight: 800),
             Text("你", 150, 240, -10, 200, color: Color.Blue, weight: 800),
-            Text("B", 170, 180, -180, 200, color: Color.Green.Darker(.2f), weight: 800)));
-        Sprite.Paint(Greeting, 512, () => Group("", 0, 0, 600, 600,
+            Text("B", 170, 180, -180, 200, color: Color.Green.Darker(.2f), weight: 800),
+        ]);
+        Sprite.Paint(Greeting, () =>
+        [
             Flat("card", 0, 0, 590, 400, "#FFFDF5", 30).With(new Shape { Color = Color.Clear, Radius = 30, Border = 12, BorderColor = Color.Orange }),
             Pic("🇰🇪", -150, 20, 230),
-            Text("Amina", 96, 130, 30, 300, weight: 800)));
-        Sprite.Paint(Sombrero, 512, () => Group("", 0, 0, 600, 600,
+            Text("Amina", 96, 130, 30, 300, weight: 800),
+        ]);
+        Sprite.Paint(Sombrero, () =>
+        [
             Oval(0, -110, 590, 190, "#FFD56A", "#E0A030"),
             Flat("crown", 0, 20, 250, 300, "#FFDF85", 120),
-            Flat("band", 0, -80, 262, 60, Color.Red, 24)));
+            Flat("band", 0, -80, 262, 60, Color.Red, 24),
+        ]);
         Sprite.Paint(Blue, 512, () => Balloons.Full(Color.Blue, 0, 30, 440));
-        Sprite.Paint(Cacti, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Cacti, () =>
+        [
             Pic("🌵", -190, 100, 260),
             Pic("🌵", 190, 110, 250),
             Pic("🌵", 0, 40, 330),
-            Pic("🌮", 0, -190, 280)));
+            Pic("🌮", 0, -190, 280),
+        ]);
         // It grows from the left to the right in the pictures, and from the foot to the nose.
         for (var parts = 0; parts <= 8; parts++)
         {

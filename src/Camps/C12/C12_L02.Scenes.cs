@@ -37,37 +37,32 @@ public sealed class C12_L02 : Lesson
         Sprite.Paint(Ride, 512, () => Riding("mouse"));
         Sprite.Paint("fox on a camel", 512, () => Riding("fox"));
         Sprite.Paint("panda on a camel", 512, () => Riding("panda"));
-        Sprite.Paint(Climb, 512, () => Group("", 0, 0, 600, 600, Pic("🏔️", 0, -20, 600), Friend("mouse", -70, Pose.Climb, .5f, -210)));
-        Sprite.Paint(Catch,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Pill("lake", 110, -215, 370, 130, "#5DB5F2"),
-                Friend("mouse", -120, Pose.Fish, 1.15f, -270),
-                Pic("🐟", 200, 20, 240)));
-        Sprite.Paint(Touch,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("mouse", -160, Pose.Point, 1.15f, -280).FacingRight(), Pic("🐍", 130, -60, 400)));
-        Sprite.Paint(Igloo, 512, () => Group("", 0, 0, 600, 600, Pic("igloo", 0, 0, 590), Pic("🐭", 0, -130, 190)));
-        Sprite.Paint(Record,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("mouse", -80, Pose.Cheer, 1.25f, -290), Pic("🏅", -80, -80, 210), Pic("⏱️", 190, -150, 240)));
-        Sprite.Paint("rabbit on a rock", 512, () => Group("", 0, 0, 600, 600, Pic("🪨", 0, -170, 460), Friend("rabbit", 0, Pose.Cheer, .72f, -70)));
-        Sprite.Paint("bear in an igloo", 512,
-            () => Group("", 0, 0, 600, 600, Pic("igloo", 0, 0, 590), Pic("🐻", 0, -130, 200), Text("z z", 110, 190, 210, 200, weight: 800)));
-        Sprite.Paint("panda on one leg", 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Dance, 1, -290), Pic("🏅", 0, -80, 150)));
-        Sprite.Paint(Ever, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Climb, () => [Pic("🏔️", 0, -20, 600), Friend("mouse", -70, Pose.Climb, .5f, -210)]);
+        Sprite.Paint(Catch, () =>
+        [
+            Pill("lake", 110, -215, 370, 130, "#5DB5F2"),
+            Friend("mouse", -120, Pose.Fish, 1.15f, -270),
+            Pic("🐟", 200, 20, 240),
+        ]);
+        Sprite.Paint(Touch, () => [Friend("mouse", -160, Pose.Point, 1.15f, -280).FacingRight(), Pic("🐍", 130, -60, 400)]);
+        Sprite.Paint(Igloo, () => [Pic("igloo", 0, 0, 590), Pic("🐭", 0, -130, 190)]);
+        Sprite.Paint(Record, () => [Friend("mouse", -80, Pose.Cheer, 1.25f, -290), Pic("🏅", -80, -80, 210), Pic("⏱️", 190, -150, 240)]);
+        Sprite.Paint("rabbit on a rock", () => [Pic("🪨", 0, -170, 460), Friend("rabbit", 0, Pose.Cheer, .72f, -70)]);
+        Sprite.Paint("bear in an igloo", () => [Pic("igloo", 0, 0, 590), Pic("🐻", 0, -130, 200), Text("z z", 110, 190, 210, 200, weight: 800)]);
+        Sprite.Paint("panda on one leg", () => [Friend("panda", 0, Pose.Dance, 1, -290), Pic("🏅", 0, -80, 150)]);
+        Sprite.Paint(Ever, () =>
         [
             Flat("paper", 0, 0, 570, 590, "#FFFDF5", 40),
             Flat("top", 0, 240, 570, 110, Color.Red, 40),
             .. InRows(12, 4, 128, 135, 0, -60).Select(at => Flat("month", at.X, at.Y, 108, 112, "#CFE6FF", 20)),
             Text("?", 420, 0, -50, 300, 500, color: Color.Orange, weight: 800),
-        ]));
-        Sprite.Paint(Already, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Already, () =>
         [
             Flat("paper", 0, 0, 480, 590, "#FFFDF5", 40),
             .. Enumerable.Range(0, 4).Select(i => Flat("line", 60, 200 - i * 135, 250, 40, "#C9B08A", 20)),
             Pic("✅", -150, 200, 130),
-        ]));
+        ]);
     }
 
     static Node Riding(string who) => Group("", 0, 0, 600, 600, Friend(who, 10, Pose.Cheer, .55f, 20), Pic("🐪", 0, -90, 500));

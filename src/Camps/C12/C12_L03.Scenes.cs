@@ -28,11 +28,11 @@ public sealed class C12_L03 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Rise, 512, () => Group("", 0, 0, 600, 600, Pic("🎈", -80, 20, 500), Pic("⬆️", 200, 60, 210)));
-        Sprite.Paint(Fall, 512, () => Group("", 0, 0, 600, 600, Pic("🍂", -80, -60, 440), Pic("⬇️", 200, 60, 210)));
+        Sprite.Paint(Rise, () => [Pic("🎈", -80, 20, 500), Pic("⬆️", 200, 60, 210)]);
+        Sprite.Paint(Fall, () => [Pic("🍂", -80, -60, 440), Pic("⬇️", 200, 60, 210)]);
         Sprite.Paint(Debt, 512, () => Note("$10"));
         foreach (var amount in Amounts) Sprite.Paint($"debt {amount}", 512, () => Note(amount));
-        Sprite.Paint(Stand, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Stand, () =>
         [
             Flat("counter", 0, -170, 560, 240, "#FFB5C8", 30),
             .. SideBySide(5, 112).Select((x, i) => Flat("roof", x, 200, 112, 130, i % 2 == 0 ? Color.Red : Color.White, 30)),
@@ -40,14 +40,14 @@ public sealed class C12_L03 : Lesson
             Flat("post", 240, 30, 26, 260, "#C98E5C", 8),
             Pic("🍦", -110, 20, 190),
             Pic("🍨", 90, 0, 170),
-        ]));
-        Sprite.Paint(Lake,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Pill("pink", 0, 0, 590, 210, "#FFB5D8"),
-                Pill("light", -120, 30, 200, 50, "#FFE3F0"),
-                Pic("🍓", 140, 10, 90)));
-        Sprite.Paint(Empty, 512, () => Group("", 0, 0, 600, 600, Pic("👛", 0, -60, 460), Pic("🪰", 150, 190, 130)));
+        ]);
+        Sprite.Paint(Lake, () =>
+        [
+            Pill("pink", 0, 0, 590, 210, "#FFB5D8"),
+            Pill("light", -120, 30, 200, 50, "#FFE3F0"),
+            Pic("🍓", 140, 10, 90),
+        ]);
+        Sprite.Paint(Empty, () => [Pic("👛", 0, -60, 460), Pic("🪰", 150, 190, 130)]);
     }
 
     static readonly string[] Amounts = ["$5", "$10", "$15", "$20"];

@@ -36,26 +36,25 @@ public sealed class C12_L04 : Lesson
     {
         Sprite.Paint(Headline, 512, () => Paper(top: Color.Yellow));
         Sprite.Paint(Article, 512, () => Paper(column: Color.Yellow));
-        Sprite.Paint(Interview,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Friend("rabbit", -150, Pose.Hold, .8f, -270, holds: Mic).FacingRight(),
-                Friend("bear", 150, Pose.Stand, .8f, -270)));
-        Sprite.Paint(Editor, 512, () => Group("", 0, 0, 600, 600, Friend("owl", 0, Pose.Write, 1, -290), Pic("✏️", 200, 190, 190)));
-        Sprite.Paint(Print, 512, () => Group("", 0, 0, 600, 600, Pic("🖨️", 0, -40, 540), Flat("page", 0, 200, 230, 190, "#FFFDF5", 10)));
-        Sprite.Paint(Deadline, 512, () => Group("", 0, 0, 600, 600, Clock(4, 0, 0, 0, 560), Pic("❗", 190, 190, 190)));
-        Sprite.Paint(DuckInBox, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Interview, () =>
+        [
+            Friend("rabbit", -150, Pose.Hold, .8f, -270, holds: Mic).FacingRight(),
+            Friend("bear", 150, Pose.Stand, .8f, -270),
+        ]);
+        Sprite.Paint(Editor, () => [Friend("owl", 0, Pose.Write, 1, -290), Pic("✏️", 200, 190, 190)]);
+        Sprite.Paint(Print, () => [Pic("🖨️", 0, -40, 540), Flat("page", 0, 200, 230, 190, "#FFFDF5", 10)]);
+        Sprite.Paint(Deadline, () => [Clock(4, 0, 0, 0, 560), Pic("❗", 190, 190, 190)]);
+        Sprite.Paint(DuckInBox, () =>
+        [
             Flat("cupboard", 0, 0, 560, 590, "#B5754A", 30),
             Flat("inside", 0, 0, 480, 510, "#7A4A2E", 16),
             Pic("🦆", 0, -60, 400),
-            Pic("paper-hat", -70, 150, 180)));
+            Pic("paper-hat", -70, 150, 180),
+        ]);
         foreach (var (who, pose, holds) in new[] { ("rabbit", Pose.Hold, Mic), ("jun", Pose.TakeAPhoto, null), ("owl", Pose.Write, null), ("fox", Pose.Hold, News) })
-            Sprite.Paint($"{who} at work", 512, () => Group("", 0, 0, 600, 600, Friend(who, 0, pose, 1.45f, -540, holds, who == "owl" ? "🧢" : null)));
-        Sprite.Paint("zarir at work", 512,
-            () => Group("", 0, 0, 600, 600, Friend("zarir", 0, Pose.Cheer, 1.3f, -500), Pic("🖨️", 150, -170, 270)));
-        Sprite.Paint(Ducklings,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("🦆", 0, 110, 360), Pic("🐥", -190, -170, 180), Pic("🐥", 0, -190, 180), Pic("🐥", 190, -170, 180)));
+            Sprite.Paint($"{who} at work", () => [Friend(who, 0, pose, 1.45f, -540, holds, who == "owl" ? "🧢" : null)]);
+        Sprite.Paint("zarir at work", () => [Friend("zarir", 0, Pose.Cheer, 1.3f, -500), Pic("🖨️", 150, -170, 270)]);
+        Sprite.Paint(Ducklings, () => [Pic("🦆", 0, 110, 360), Pic("🐥", -190, -170, 180), Pic("🐥", 0, -190, 180), Pic("🐥", 190, -170, 180)]);
     }
 
     /// <summary>A newspaper, of which one part may shine.</summary>

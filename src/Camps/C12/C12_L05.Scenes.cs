@@ -36,36 +36,36 @@ public sealed class C12_L05 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Pass,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Pic("🐥", -165, 170, 260),
-                Pic("🦊", 15, -10, 260),
-                Pic("🐻", 165, -175, 260),
-                Pic("➡️", 60, 200, 130).Turned(40),
-                Pic("➡️", -70, -205, 130).Turned(40)));
-        Sprite.Paint(Repeat, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Pass, () =>
+        [
+            Pic("🐥", -165, 170, 260),
+            Pic("🦊", 15, -10, 260),
+            Pic("🐻", 165, -175, 260),
+            Pic("➡️", 60, 200, 130).Turned(40),
+            Pic("➡️", -70, -205, 130).Turned(40),
+        ]);
+        Sprite.Paint(Repeat, () =>
+        [
             Pic("🦜", 0, -110, 380),
             Pill("bubble", -150, 190, 290, 180, Color.White, Text("Hello", 104, 0, 0, 280, weight: 800)),
-            Pill("bubble", 150, 190, 290, 180, "#FFE9A8", Text("Hello", 104, 0, 0, 280, weight: 800))));
-        Sprite.Paint(Wrong, 512, () => Group("", 0, 0, 600, 600, Pic("🐼", 0, -100, 390), Pic("🍰", -180, 170, 230), Pic("🐍", 180, 170, 230)));
-        Sprite.Paint(Answer,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Pic("✉️", -140, 130, 270),
-                Pic("➡️", 150, 140, 150),
-                Pic("💌", 140, -140, 270),
-                Pic("⬅️", -150, -140, 150)));
-        Sprite.Paint(AskFor,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("jun", -30, Pose.Hold, 1.45f, -540, holds: "plain-bowl"), Pic("❔", 230, 210, 150)));
-        Sprite.Paint(Tin,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Flat("tin", 0, 0, 300, 400, "#B4BCCF", 40),
-                Flat("paper", 0, -20, 300, 220, Color.Red, 10),
-                Pill("rim", 0, 190, 300, 70, "#DDE3EF")));
-        Sprite.Paint(SnakeCake, 512, () => Group("", 0, 0, 600, 600,
+            Pill("bubble", 150, 190, 290, 180, "#FFE9A8", Text("Hello", 104, 0, 0, 280, weight: 800)),
+        ]);
+        Sprite.Paint(Wrong, () => [Pic("🐼", 0, -100, 390), Pic("🍰", -180, 170, 230), Pic("🐍", 180, 170, 230)]);
+        Sprite.Paint(Answer, () =>
+        [
+            Pic("✉️", -140, 130, 270),
+            Pic("➡️", 150, 140, 150),
+            Pic("💌", 140, -140, 270),
+            Pic("⬅️", -150, -140, 150),
+        ]);
+        Sprite.Paint(AskFor, () => [Friend("jun", -30, Pose.Hold, 1.45f, -540, holds: "plain-bowl"), Pic("❔", 230, 210, 150)]);
+        Sprite.Paint(Tin, () =>
+        [
+            Flat("tin", 0, 0, 300, 400, "#B4BCCF", 40),
+            Flat("paper", 0, -20, 300, 220, Color.Red, 10),
+            Pill("rim", 0, 190, 300, 70, "#DDE3EF"),
+        ]);
+        Sprite.Paint(SnakeCake, () =>
         [
             Pill("plate", 0, -235, 590, 110, "#F4F8FF"),
             .. Enumerable.Range(0, 3).SelectMany(i => new[]
@@ -76,7 +76,7 @@ public sealed class C12_L05 : Lesson
             }),
             Pic("🐍", 190, 130, 190),
             .. InRows(6, 6, 62, 0, -60, 130).Select(at => Pic("🕯️", at.X, at.Y, 130)),
-        ]));
+        ]);
     }
 
     static Node Crumbs(float x, float y, float size) => Group("crumbs", x, y, size, size,

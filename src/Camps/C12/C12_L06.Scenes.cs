@@ -30,19 +30,24 @@ public sealed class C12_L06 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Explorer, 512, () => Group("", 0, 0, 600, 600, Friend("pip", -60, Pose.Hold, .95f, -290, holds: "🗺️", wears: Hat)));
-        Sprite.Paint(Expedition, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Explorer, () => [Friend("pip", -60, Pose.Hold, .95f, -290, holds: "🗺️", wears: Hat)]);
+        Sprite.Paint(Expedition, () =>
+        [
             Friend("owl", -190, Pose.Run, .55f, -200), Friend("pip", 10, Pose.Run, .55f, -200), Friend("fox", 200, Pose.Run, .55f, -200),
-            Pic("🎒", -250, -80, 110), Pic("🎒", -50, -80, 110), Pic("🎒", 140, -80, 110)));
-        Sprite.Paint(Discover,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Friend("mei", -160, Pose.Point, .85f, -280).FacingRight(),
-                Pic("🐸", 160, -170, 230),
-                Pic("🌿", 190, 60, 270)));
-        Sprite.Paint(Unknown, 512, () => Group("", 0, 0, 600, 600, Pill("body", 0, -50, 470, 430, "#3B4468"), Pill("ear", -150, 170, 120, 150, "#3B4468"), Pill("ear", 150, 170, 120, 150, "#3B4468"),
-            Text("?", 330, 0, -50, 300, 400, Color.White, weight: 800)));
-        Sprite.Paint(Furball, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🎒", -250, -80, 110), Pic("🎒", -50, -80, 110), Pic("🎒", 140, -80, 110),
+        ]);
+        Sprite.Paint(Discover, () =>
+        [
+            Friend("mei", -160, Pose.Point, .85f, -280).FacingRight(),
+            Pic("🐸", 160, -170, 230),
+            Pic("🌿", 190, 60, 270),
+        ]);
+        Sprite.Paint(Unknown, () =>
+        [
+            Pill("body", 0, -50, 470, 430, "#3B4468"), Pill("ear", -150, 170, 120, 150, "#3B4468"), Pill("ear", 150, 170, 120, 150, "#3B4468"),
+            Text("?", 330, 0, -50, 300, 400, Color.White, weight: 800),
+        ]);
+        Sprite.Paint(Furball, () =>
         [
             .. Enumerable.Range(0, 5).Select(i => Flat("tail", 150 + i * 14, -130 + i * 75, 90, 80, i % 2 == 0 ? "#FFD166" : purple, 40)),
             Pill("ear", -150, 150, 110, 150, purple.Darker(.1f)),
@@ -52,7 +57,7 @@ public sealed class C12_L06 : Lesson
             Pill("eye", -120, 20, 90, 110, Color.White, Pill("pupil", 8, -6, 44, 56, Color.Ink)),
             Pill("eye", 40, 20, 90, 110, Color.White, Pill("pupil", -8, -6, 44, 56, Color.Ink)),
             Pill("smile", -40, -85, 120, 46, "#7A2E55"),
-        ]));
+        ]);
     }
 
     static readonly string[] team = ["owl", "pip", "fox", "bear", "mei", "jun", "mouse"];

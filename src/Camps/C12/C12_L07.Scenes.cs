@@ -31,26 +31,33 @@ public sealed class C12_L07 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Girl, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Girl, () =>
+        [
             Flat("frame", 0, 0, 560, 590, "#FFF6E4", 14),
             Flat("sky", 0, 20, 500, 500, "#E7C79B", 8),
             Friend("👧🏻", 0, Pose.Wave, .8f, -225),
-            Flat("brown", 0, 20, 500, 500, brown, 8)));
-        Sprite.Paint(Selfie, 512, () => Group("", 0, 0, 600, 600, Friend("mei", 60, Pose.Phone, .95f, -285), Pic("📸", -190, 170, 190)));
-        Sprite.Paint(Vase, 512, () => Group("", 0, 0, 600, 600,
+            Flat("brown", 0, 20, 500, 500, brown, 8),
+        ]);
+        Sprite.Paint(Selfie, () => [Friend("mei", 60, Pose.Phone, .95f, -285), Pic("📸", -190, 170, 190)]);
+        Sprite.Paint(Vase, () =>
+        [
             Pic("🏺", 0, 0, 570),
             Stroke("M -60 150 L -10 90 L -50 30 L 10 -40", 12, "#5F3216"),
-            Stroke("M -10 90 L 60 60 L 90 10", 9, "#5F3216")));
-        Sprite.Paint(Cart, 512, () => Group("", 0, 0, 600, 600, Pic("wooden-cart", 130, -60, 340), Pic("🐎", -130, -40, 330)));
-        Sprite.Paint(Well, 512, () => Group("", 0, 0, 600, 600,
+            Stroke("M -10 90 L 60 60 L 90 10", 9, "#5F3216"),
+        ]);
+        Sprite.Paint(Cart, () => [Pic("wooden-cart", 130, -60, 340), Pic("🐎", -130, -40, 330)]);
+        Sprite.Paint(Well, () =>
+        [
             Flat("post", -170, 40, 34, 420, "#8A5A3C", 8),
             Flat("post", 170, 40, 34, 420, "#8A5A3C", 8),
             Cut("M -270 0 L 0 -150 L 270 0 Z", 20, "#C0533F").At(0, 190),
             Flat("rope", 0, 110, 10, 190, "#D9B88A", 4),
             Pic("🪣", 0, -10, 150),
             Flat("stones", 0, -180, 460, 210, "#A9B1C2", 40),
-            Flat("water", 0, -95, 390, 36, "#57BFF5", 18)));
-        Sprite.Paint(Cassette, 512, () => Group("", 0, 0, 600, 600,
+            Flat("water", 0, -95, 390, 36, "#57BFF5", 18),
+        ]);
+        Sprite.Paint(Cassette, () =>
+        [
             Flat("body", 0, 0, 580, 380, "#3D4457", 40),
             Flat("label", 0, 50, 480, 200, "#FFF1C9", 20),
             Text("Songs", 70, 0, 110, 400, color: Color.Red, weight: 800),
@@ -59,21 +66,24 @@ public sealed class C12_L07 : Lesson
             Oval(120, 10, 90, 90, Color.White),
             Oval(-120, 10, 40, 40, "#3D4457"),
             Oval(120, 10, 40, 40, "#3D4457"),
-            Cut("M -170 0 L -130 -60 L 130 -60 L 170 0 Z", 10, "#565F78").At(0, -185)));
-        Sprite.Paint(Sleeping, 512, () => Group("", 0, 0, 600, 600,
+            Cut("M -170 0 L -130 -60 L 130 -60 L 170 0 Z", 10, "#565F78").At(0, -185),
+        ]);
+        Sprite.Paint(Sleeping, () =>
+        [
             Flat("tablet", 0, 0, 590, 450, "#3D4457", 40),
             Flat("screen", 0, 0, 530, 390, "#CFE8FF", 20),
             Pic("☁️", 0, -20, 330),
             Stroke("M -70 0 Q -45 20 -20 0", 9, "#5F6779").At(0, -20),
             Stroke("M 20 0 Q 45 20 70 0", 9, "#5F6779").At(0, -20),
-            Pic("💤", 150, 120, 120)));
-        Sprite.Paint(Screen,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("🖥️", 0, 0, 590), Text("$5", 170, 0, 70, 400, color: Color.Green, weight: 800)));
-        Sprite.Paint(Chalk, 512, () => Group("", 0, 0, 600, 600,
+            Pic("💤", 150, 120, 120),
+        ]);
+        Sprite.Paint(Screen, () => [Pic("🖥️", 0, 0, 590), Text("$5", 170, 0, 70, 400, color: Color.Green, weight: 800)]);
+        Sprite.Paint(Chalk, () =>
+        [
             Flat("frame", 0, 0, 520, 420, "#A9704A", 20),
             Flat("board", 0, 0, 460, 360, "#3B4A52", 10),
-            Text("5 c", 170, 0, 0, 400, color: Color.White, weight: 800)));
+            Text("5 c", 170, 0, 0, 400, color: Color.White, weight: 800),
+        ]);
     }
 
     static Node Room(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with);

@@ -37,30 +37,40 @@ public sealed class C12_L08 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Pass, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Pass, () =>
+        [
             Pic("🫲🏻", 190, -110, 300),
             Pic("🫱🏾", -190, -110, 300),
-            Pic("soup", 0, 60, 330)));
-        Sprite.Paint(Lay, 512, () => Group("", 0, 0, 600, 600,
+            Pic("soup", 0, 60, 330),
+        ]);
+        Sprite.Paint(Lay, () =>
+        [
             Friend("jun", 0, Pose.Hold, .95f, -200, holds: "plate"),
             Flat("table", 0, -230, 590, 130, "#B97B4B", 20),
             Pic("fork", -200, -150, 190),
-            Pic("table-knife", 200, -150, 190)));
-        Sprite.Paint(Manners, 512, () => Group("", 0, 0, 600, 600,
+            Pic("table-knife", 200, -150, 190),
+        ]);
+        Sprite.Paint(Manners, () =>
+        [
             Friend("panda", 0, Pose.Sit, .98f, -290),
             Cut("M -80 0 L 80 0 L 50 130 L 0 165 L -50 130 Z", 14, Color.White, "#DCE6F2").At(0, 10),
             Pic("fork", -230, -60, 200),
-            Pic("table-knife", 230, -60, 200)));
-        Sprite.Paint(Slurp, 512, () => Group("", 0, 0, 600, 600,
+            Pic("table-knife", 230, -60, 200),
+        ]);
+        Sprite.Paint(Slurp, () =>
+        [
             Friend(Yuki, 0, Pose.Mouth, 1.05f, -290),
             Stroke("M 0 0 C -60 60 -270 20 -230 170 S 40 130 30 240 S 170 360 195 330", 18, noodle).At(0, 140),
-            Pic("plain-bowl", 190, -210, 230)));
-        Sprite.Paint(Cup, 512, () => Group("", 0, 0, 600, 600, Pic("🏆", 0, -60, 470), Pic("👑", 0, 180, 330)));
-        Sprite.Paint(Candlestick, 512, () => Group("", 0, 0, 600, 600,
+            Pic("plain-bowl", 190, -210, 230),
+        ]);
+        Sprite.Paint(Cup, () => [Pic("🏆", 0, -60, 470), Pic("👑", 0, 180, 330)]);
+        Sprite.Paint(Candlestick, () =>
+        [
             Oval(0, -230, 380, 90, "#E0B23C"),
             Flat("stem", 0, -70, 70, 330, "#FFCF5A", 30),
             Oval(0, 100, 230, 66, "#FFDE86"),
-            Flat("holder", 0, 140, 110, 90, "#E0B23C", 16)));
+            Flat("holder", 0, 140, 110, 90, "#E0B23C", 16),
+        ]);
     }
 
     static Node AtHome(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening), with);

@@ -38,32 +38,40 @@ public sealed class C12_L09 : Lesson
         Paper(Pound, "£", "#9B6BD6");
         Paper(Euro, "€", "#3D9BFF");
         Paper(Dollar, "$", "#57C568");
-        Sprite.Paint(Purse, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Purse, () =>
+        [
             Pic("🪙", -120, 110, 190),
             Pic("🪙", 40, 150, 190),
             Pic("🪙", 160, 90, 180),
-            Pic("👛", 0, -70, 480)));
-        Sprite.Paint(Moth, 512, () => Group("", 0, 0, 600, 600, Pic("👛", 0, -90, 440), Pic("🦋", 90, 190, 190)));
-        Sprite.Paint(Exchange, 512, () => Group("", 0, 0, 600, 600,
+            Pic("👛", 0, -70, 480),
+        ]);
+        Sprite.Paint(Moth, () => [Pic("👛", 0, -90, 440), Pic("🦋", 90, 190, 190)]);
+        Sprite.Paint(Exchange, () =>
+        [
             Pic(Yuan, -110, 130, 360),
             Pic(Pound, 110, -130, 360),
             Stroke("M 150 -190 Q 260 -120 220 -10", 26, Color.Orange),
             Cut("M 190 -20 L 260 -20 L 222 40 Z", 10, Color.Orange),
             Stroke("M -150 190 Q -260 120 -220 10", 26, Color.Orange),
-            Cut("M -190 20 L -260 20 L -222 -40 Z", 10, Color.Orange)));
-        Sprite.Paint(Bags, 512, () => Group("", 0, 0, 600, 600,
+            Cut("M -190 20 L -260 20 L -222 -40 Z", 10, Color.Orange),
+        ]);
+        Sprite.Paint(Bags, () =>
+        [
             Friend("fox", 0, Pose.Carry, .86f, -290, holds: "🛍️"),
             Pic("🛍️", -190, -180, 230),
             Pic("🛍️", 200, -170, 230),
-            Pic("🎁", 0, 230, 170)));
+            Pic("🎁", 0, 230, 170),
+        ]);
 
-        static void Paper(string name, string sign, Color color) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600,
+        static void Paper(string name, string sign, Color color) => Sprite.Paint(name, () =>
+        [
             Flat("note", 0, 0, 596, 430, color, 36),
             Flat("inner", 0, 0, 536, 370, color.Lighter(.55f), 24),
             Oval(0, 0, 310, 310, Color.White),
             Text(sign, 290, 0, 0, 310, 320, color.Darker(.25f), weight: 800),
             Text("100", 76, -185, 130, 150, color: color.Darker(.35f), weight: 800),
-            Text("100", 76, 185, -130, 150, color: color.Darker(.35f), weight: 800)));
+            Text("100", 76, 185, -130, 150, color: color.Darker(.35f), weight: 800),
+        ]);
     }
 
     static Node NewYear(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, Mood.Evening),

@@ -39,35 +39,37 @@ public sealed class C12_L10 : Lesson
         Book(Dictionary, "#9B6BD6", Text("A–Z", 190, 25, -20, 400, color: Color.White, weight: 800));
         Book(Cookbook, "#F0833A", Pic("🍲", 25, -20, 390));
         Book(Hero, "#25305A", Oval(20, 0, 340, 340, "#FFE27A90"), Oval(20, 0, 270, 270, "#FFF6CF"), Friend(Ina, 20, Pose.Cheer, .5f, -135));
-        Sprite.Paint(Author, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Author, () =>
+        [
             Friend("owl", 0, Pose.Write, 1, -290),
             Pic("📄", -220, -200, 170).Turned(14),
             Pic("📄", 220, -220, 170).Turned(-20),
-            Pic("📄", 230, 190, 140).Turned(-30)));
-        Sprite.Paint(Chapter,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("📖", 0, 0, 590), Text("1", 230, -125, 50, 200, color: Color.Red, weight: 800)));
-        Sprite.Paint(Word, 512, () => Group("", 0, 0, 600, 600,
+            Pic("📄", 230, 190, 140).Turned(-30),
+        ]);
+        Sprite.Paint(Chapter, () => [Pic("📖", 0, 0, 590), Text("1", 230, -125, 50, 200, color: Color.Red, weight: 800)]);
+        Sprite.Paint(Word, () =>
+        [
             Flat("word", 0, -60, 590, 190, Color.White, 50),
             Text("giggle", 150, 0, -60, 560, weight: 800),
-            Text("?", 220, 0, 170, 200, color: Color.Orange, weight: 800)));
-        Sprite.Paint(Cage, 512, () => Group("", 0, 0, 600, 600,
+            Text("?", 220, 0, 170, 200, color: Color.Orange, weight: 800),
+        ]);
+        Sprite.Paint(Cage, () =>
         [
             Pic("🐦", 0, -70, 230),
             .. Enumerable.Range(0, 7).Select(i => Flat("bar", (i - 3) * 70, -30, 14, 400 - Math.Abs(i - 3) * 30, "#FFCF5A", 7)),
             Flat("floor", 0, -235, 480, 44, "#E0B23C", 20),
             Cut("M -225 0 Q 0 -210 225 0 Z", 14, "#FFDE86", "#E0B23C").At(0, 140),
             Oval(0, 262, 66, 66, Color.Clear).Edged(14, "#E0B23C"),
-        ]));
+        ]);
 
-        static void Book(string name, Color color, params IEnumerable<Node> cover) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600,
+        static void Book(string name, Color color, params IEnumerable<Node> cover) => Sprite.Paint(name, () =>
         [
             Flat("pages", 18, -12, 500, 576, Color.White, 24),
             Flat("cover", 0, 0, 500, 580, color, 30),
             Flat("back", -225, 0, 50, 580, color.Darker(.2f), 24),
             Flat("line", 25, 235, 300, 26, Color.White.Fade(.75f), 13),
             .. cover,
-        ]));
+        ]);
     }
 
     static Node Reading(params IEnumerable<IPiece?> with) => Page(Place.Library, with);

@@ -36,34 +36,40 @@ public sealed class C12_L11 : Lesson
         Set(Channel, "#CFE8FF", Text("1", 330, 0, 10, 300, color: Color.Red, weight: 800));
         Set(Programme, "#FFF1C9", Friend("panda", 0, Pose.Cook, .55f, -190), Text("7–8", 100, 120, 130, 240, color: Color.Blue, weight: 800));
         Set(Dark, "#2A3042");
-        Sprite.Paint(Ball, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Ball, () =>
+        [
             Oval(0, 0, 570, 570, "#E4F552", "#A9CB22"),
             Stroke("M -215 -175 Q -40 0 -215 175", 30, Color.White),
-            Stroke("M 215 -175 Q 40 0 215 175", 30, Color.White)));
-        Sprite.Paint(Tonight,
-            512,
-            () => Group("", 0, 0, 600, 600, Flat("sky", 0, 0, 590, 590, "#25305A", 60), Pic("🌙", 120, 130, 270), Pic("🏠", -60, -130, 330)));
-        Sprite.Paint(Likely, 512, () => Group("", 0, 0, 600, 600,
+            Stroke("M 215 -175 Q 40 0 215 175", 30, Color.White),
+        ]);
+        Sprite.Paint(Tonight, () => [Flat("sky", 0, 0, 590, 590, "#25305A", 60), Pic("🌙", 120, 130, 270), Pic("🏠", -60, -130, 330)]);
+        Sprite.Paint(Likely, () =>
+        [
             Flat("dice", 0, 0, 470, 470, "#FFC93C", 90).Turned(-10),
             Pic("⭐", -100, 100, 130),
             Pic("⭐", 100, 120, 130),
             Pic("⭐", 0, 0, 130),
             Pic("⭐", -110, -110, 130),
-            Pic("⭐", 110, -90, 130)));
-        Sprite.Paint(Winner, 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", 0, Pose.Hold, 1.05f, -290, holds: "🏆")));
-        Sprite.Paint(Loser, 512, () => Group("", 0, 0, 600, 600, Together("fox", Pose.ShakeHands, "rabbit", 0, .85f, -280), Pic("🏆", 220, 190, 150)));
-        Sprite.Paint(Opinion, 512, () => Group("", 0, 0, 600, 600,
+            Pic("⭐", 110, -90, 130),
+        ]);
+        Sprite.Paint(Winner, () => [Friend("rabbit", 0, Pose.Hold, 1.05f, -290, holds: "🏆")]);
+        Sprite.Paint(Loser, () => [Together("fox", Pose.ShakeHands, "rabbit", 0, .85f, -280), Pic("🏆", 220, 190, 150)]);
+        Sprite.Paint(Opinion, () =>
+        [
             Friend("panda", -160, Pose.Point, .6f, -290),
             Friend("fox", 160, Pose.Point, .6f, -290),
             Oval(-150, 190, 270, 200, Color.White, "#DCE6F2"),
             Oval(150, 190, 270, 200, Color.White, "#DCE6F2"),
             Pic("🐱", -150, 190, 140),
-            Pic("🐶", 150, 190, 140)));
+            Pic("🐶", 150, 190, 140),
+        ]);
 
-        static void Set(string name, Color screen, params IEnumerable<Node> seen) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600,
+        static void Set(string name, Color screen, params IEnumerable<Node> seen) => Sprite.Paint(name, () =>
+        [
             Flat("set", 0, -10, 590, 480, "#5B6CB8", 60),
             Flat("foot", 0, -265, 330, 40, "#3D4457", 16),
-            Group("screen", 0, -10, 520, 410, [new Mask { Radius = 36 }, Flat("glass", 0, 0, 520, 410, screen, 0), .. seen])));
+            Group("screen", 0, -10, 520, 410, [new Mask { Radius = 36 }, Flat("glass", 0, 0, 520, 410, screen, 0), .. seen]),
+        ]);
     }
 
     static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening), with);

@@ -30,31 +30,39 @@ public sealed class C12_L12 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Gate, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Gate, () =>
+        [
             Flat("frame", 0, -60, 460, 460, "#96A5C6", 20),
             Flat("door", -105, -70, 195, 430, "#CFEBFF", 10),
             Flat("door", 105, -70, 195, 430, "#CFEBFF", 10),
-            Flat("sign", 0, 215, 260, 160, board, 30).With(Text("7", 150, 0, 0, 240, color: Color.Yellow, weight: 800))));
-        Sprite.Paint(Security, 512, () => Group("", 0, 0, 600, 600,
+            Flat("sign", 0, 215, 260, 160, board, 30).With(Text("7", 150, 0, 0, 240, color: Color.Yellow, weight: 800)),
+        ]);
+        Sprite.Paint(Security, () =>
+        [
             Flat("left", -230, -20, 60, 540, "#96A5C6", 14),
             Flat("right", 230, -20, 60, 540, "#96A5C6", 14),
             Flat("top", 0, 230, 520, 70, "#5F6779", 14),
             Oval(0, 265, 90, 70, Color.Red),
-            Friend("fox", 0, Pose.Cheer, .72f, -290).Feels(Feeling.Surprised)));
-        Sprite.Paint(Delayed, 512, () => Group("", 0, 0, 600, 600,
+            Friend("fox", 0, Pose.Cheer, .72f, -290).Feels(Feeling.Surprised),
+        ]);
+        Sprite.Paint(Delayed, () =>
+        [
             Flat("board", 0, 0, 590, 440, board, 40),
             Pic("✈️", -170, 110, 150),
             Text("9", 130, 20, 110, 160, color: Color.Yellow, weight: 800),
             Oval(110, -80, 220, 220, Color.Red),
             Oval(110, -80, 170, 170, Color.White),
             Stroke("M 0 0 L 0 -60", 16, Color.Red).At(110, -80),
-            Stroke("M 0 0 L 46 20", 16, Color.Red).At(110, -80)));
-        Sprite.Paint(Ticket, 512, () => Group("", 0, 0, 600, 600,
+            Stroke("M 0 0 L 46 20", 16, Color.Red).At(110, -80),
+        ]);
+        Sprite.Paint(Ticket, () =>
+        [
             Flat("card", 0, 0, 590, 330, "#FFFDF5", 34),
             Flat("edge", 0, 125, 590, 80, Color.Blue, 30),
             Pic("✈️", -170, -30, 190),
             Text("Seat 7A", 80, 100, -10, 340, weight: 800),
-            Text("2:45", 80, 100, -100, 340, color: Color.Orange, weight: 800)));
+            Text("2:45", 80, 100, -100, 340, color: Color.Orange, weight: 800),
+        ]);
     }
 
     static Node Hall(params IEnumerable<IPiece?> with) => Page(Place.Airport, with);

@@ -37,49 +37,58 @@ public sealed class C12_L13 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Wonder, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Wonder, () =>
+        [
             Flat("sky", 0, 0, 580, 580, "#2B3A78", 50),
             Pic("⭐", -190, 190, 90),
             Pic("✨", 170, 200, 150),
-            Pic("great-wall", 0, -50, 520)));
-        Sprite.Paint(Sure, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("owl", Pose.PointUp), -50, 0, 580), Pic("✅", 190, -170, 210)));
-        Sprite.Paint(Might, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("fox", Pose.Shoulders), 0, -20, 590), Pic("❔", 215, 215, 150)));
-        Sprite.Paint(Tourist, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Hold, 1, -290, holds: "📷", wears: "👒")));
-        Sprite.Paint(Heads, 512, () => Group("", 0, 0, 600, 600, Pic("🗿", -130, -20, 420), Pic("🗿", 150, 20, 480)));
+            Pic("great-wall", 0, -50, 520),
+        ]);
+        Sprite.Paint(Sure, () => [Pic(Doing("owl", Pose.PointUp), -50, 0, 580), Pic("✅", 190, -170, 210)]);
+        Sprite.Paint(Might, () => [Pic(Doing("fox", Pose.Shoulders), 0, -20, 590), Pic("❔", 215, 215, 150)]);
+        Sprite.Paint(Tourist, () => [Friend("panda", 0, Pose.Hold, 1, -290, holds: "📷", wears: "👒")]);
+        Sprite.Paint(Heads, () => [Pic("🗿", -130, -20, 420), Pic("🗿", 150, 20, 480)]);
         // Three rows of arches, and the highest has fallen on one side.
-        Sprite.Paint(Colosseum, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Colosseum, () =>
         [
             Oval(0, -215, 590, 90, "#CFA878"),
             .. Enumerable.Range(0, 3).SelectMany(row => Enumerable.Range(0, 7 - row * 2).Select(i => Group("arch", -246 + i * 82, -150 + row * 130, 82, 130,
                 Flat("stone", 0, 0, 84, 130, row % 2 == 0 ? "#EBCB9B" : "#E0BA86", 4),
                 Flat("opening", 0, -14, 44, 84, "#8A6242", 22)))),
-        ]));
+        ]);
         Sprite.Paint(Step, 512, () => Group("", 0, 0, 600, 300, Box(0, -20, 580, 170, 26, stone, dark), Flat("top", 0, 40, 540, 40, "#D8DCE3", 20)));
-        Sprite.Paint(Hole, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Hole, () =>
+        [
             Flat("grass", 0, 0, 590, 590, "#8FD77A", 50),
             Oval(0, -60, 480, 290, "#7A5033", "#4A2F20"),
             Pic("🐸", 0, -60, 210),
-            Pic("🌷", -220, 200, 130)));
-        Sprite.Paint(StoneDoor, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🌷", -220, 200, 130),
+        ]);
+        Sprite.Paint(StoneDoor, () =>
+        [
             Flat("wall", 0, 0, 590, 590, "#D9B98A", 30),
             Flat("frame", 0, -50, 340, 480, "#A88456", 20),
             Flat("door", 0, -60, 280, 450, "#C4A172", 10),
-            Pic("🔒", 0, -40, 150)));
-        Sprite.Paint(Stars, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🔒", 0, -40, 150),
+        ]);
+        Sprite.Paint(Stars, () =>
+        [
             Flat("night", 0, 0, 590, 590, "#1F2A5E", 50),
             Pic("🛸", 120, 180, 190),
             Pic("⭐", -180, 190, 100),
-            Pic("ruins", 0, -110, 440)));
-        Sprite.Paint(Pond, 512, () => Group("", 0, 0, 600, 600,
+            Pic("ruins", 0, -110, 440),
+        ]);
+        Sprite.Paint(Pond, () =>
+        [
             Oval(0, -110, 590, 340, "#B9BFC9", "#8C93A1"),
             Oval(0, -100, 510, 270, "#6CC0F0", "#3F9FE6"),
             Pic("🐸", 0, -30, 270),
-            Pic("✨", 190, 190, 170)));
-        Sprite.Paint(Pots, 512, () => Group("", 0, 0, 600, 600, Pic("🌷", 125, 235, 150), Pot(90, 110, -12), Pot(45, -10, -8), Pot(10, -125, -4), Pot(0, -235, 0)));
-        Sprite.Paint(Shards, 512, () => Group("", 0, 0, 600, 600, Pic("💥", 0, 90, 330), Pot(-190, -190, 100), Pot(190, -200, -75), Pot(10, -160, 160), Pic("🌷", 60, -30, 150)));
-        Sprite.Paint(Oranges, 512, () => Group("", 0, 0, 600, 600,
-            Enumerable.Range(0, 3).SelectMany(row => SideBySide(4 - row, 145).Select(x => Pic("🍊", x, -210 + row * 125, 165)))));
-        Sprite.Paint(Screw, 512, () => Group("", 0, 0, 600, 600, Pic("🔩", 0, 0, 520), Flat("red", 0, 0, 90, 90, Color.Red, 45)));
+            Pic("✨", 190, 190, 170),
+        ]);
+        Sprite.Paint(Pots, () => [Pic("🌷", 125, 235, 150), Pot(90, 110, -12), Pot(45, -10, -8), Pot(10, -125, -4), Pot(0, -235, 0)]);
+        Sprite.Paint(Shards, () => [Pic("💥", 0, 90, 330), Pot(-190, -190, 100), Pot(190, -200, -75), Pot(10, -160, 160), Pic("🌷", 60, -30, 150)]);
+        Sprite.Paint(Oranges, () => [.. Enumerable.Range(0, 3).SelectMany(row => SideBySide(4 - row, 145).Select(x => Pic("🍊", x, -210 + row * 125, 165)))]);
+        Sprite.Paint(Screw, () => [Pic("🔩", 0, 0, 520), Flat("red", 0, 0, 90, 90, Color.Red, 45)]);
     }
 
     static Node Pot(float x, float y, float turn) => Group("pot", x, y, 0, 0,

@@ -37,40 +37,46 @@ public sealed class C12_L14 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Agree, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Agree, () =>
+        [
             Friend("pip", -150, Pose.Cheer, .9f, -270).Feels(Feeling.Happy),
             Friend("mei", 150, Pose.Cheer, .85f, -270).Feels(Feeling.Happy),
             Pic("👍", -110, 235, 130),
-            Pic("👍", 110, 235, 130)));
-        Sprite.Paint(Disagree,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("rabbit", -60, Pose.Stand, 1.05f, -290).Feels(Feeling.Friendly), Pic("👎", 180, 30, 230)));
-        Sprite.Paint(Argue, 512, () => Group("", 0, 0, 600, 600,
+            Pic("👍", 110, 235, 130),
+        ]);
+        Sprite.Paint(Disagree, () => [Friend("rabbit", -60, Pose.Stand, 1.05f, -290).Feels(Feeling.Friendly), Pic("👎", 180, 30, 230)]);
+        Sprite.Paint(Argue, () =>
+        [
             Friend("fox", -135, Pose.Shout, .82f, -280).Feels(Feeling.Angry).FacingRight(),
             Friend("rabbit", 135, Pose.Shout, .84f, -280).Feels(Feeling.Angry),
-            Pic("💢", 0, 215, 160)));
-        Sprite.Paint(Prefer, 512, () => Group("", 0, 0, 600, 600,
+            Pic("💢", 0, 215, 160),
+        ]);
+        Sprite.Paint(Prefer, () =>
+        [
             Friend("mouse", -130, Pose.Hold, 1.15f, -280, holds: "🥤").Feels(Feeling.Happy),
-            Pic("🥤", 170, -60, 400)));
-        Sprite.Paint(Small, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🥤", 170, -60, 400),
+        ]);
+        Sprite.Paint(Small, () =>
+        [
             Friend("mouse", -140, Pose.Hold, 1.15f, -280, holds: "🍰").Feels(Feeling.Happy),
-            Pic("🍰", 150, -100, 340)));
-        Sprite.Paint(Fair, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🍰", 150, -100, 340),
+        ]);
+        Sprite.Paint(Fair, () =>
+        [
             Oval(0, -150, 590, 140, Color.White, "#DCE5F0"),
             Pic("🍰", -140, 0, 270),
             Pic("🍰", 140, 0, 270),
-            Text("=", 190, 0, 200, 200, color: Color.Green, weight: 800)));
-        Sprite.Paint(Against,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("bear", -70, Pose.Stand, 1, -290).Feels(Feeling.Angry), Pic("✋", 170, 20, 300)));
-        Sprite.Paint(Change, 512, () => Group("", 0, 0, 600, 600,
+            Text("=", 190, 0, 200, 200, color: Color.Green, weight: 800),
+        ]);
+        Sprite.Paint(Against, () => [Friend("bear", -70, Pose.Stand, 1, -290).Feels(Feeling.Angry), Pic("✋", 170, 20, 300)]);
+        Sprite.Paint(Change, () =>
+        [
             Friend("panda", 0, Pose.Think, .72f, -290),
             Pic("🐶", -210, 190, 170),
             Pic("🐱", 210, 190, 170),
-            Pic("➡️", 0, 210, 150)));
-        Sprite.Paint(Full,
-            512,
-            () => Group("", 0, 0, 600, 600, Oval(-190, -60, 260, 260, "#F2B56B"), Oval(190, -60, 260, 260, "#F2B56B"), Pic(Hugo, 0, 0, 480)));
+            Pic("➡️", 0, 210, 150),
+        ]);
+        Sprite.Paint(Full, () => [Oval(-190, -60, 260, 260, "#F2B56B"), Oval(190, -60, 260, 260, "#F2B56B"), Pic(Hugo, 0, 0, 480)]);
     }
 
     static readonly (string Name, Sprite Picture)[] words =

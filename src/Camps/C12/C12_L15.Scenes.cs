@@ -40,62 +40,65 @@ public sealed class C12_L15 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Block, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Block, () =>
+        [
             Box(0, -20, 560, 440, 40, "#D79A5B", "#8E5A2C"),
             Box(0, 10, 490, 350, 26, "#B97A40", "#A5682F"),
             Text("FREE", 170, 0, 85, 470, color: "#5B3515", weight: 800),
-            Text("TEA", 170, 0, -75, 470, color: "#5B3515", weight: 800)));
-        Sprite.Paint(Silkworm, 512, () => Group("", 0, 0, 600, 600, Pic("🍃", 0, -60, 580), Pic("🐛", 0, 60, 340)));
-        Sprite.Paint(Century, 512, () => Group("", 0, 0, 600, 600,
+            Text("TEA", 170, 0, -75, 470, color: "#5B3515", weight: 800),
+        ]);
+        Sprite.Paint(Silkworm, () => [Pic("🍃", 0, -60, 580), Pic("🐛", 0, 60, 340)]);
+        Sprite.Paint(Century, () =>
         [
             .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(12 - row, 42).Select(x => Pic("🕯️", x, 150 - row * 55, 110))),
             Box(0, -110, 560, 260, 40, "#FFC9DC", "#F79ABB"),
             Text("100", 190, 0, -110, 500, color: Color.White, weight: 800),
-        ]));
-        Sprite.Paint(Thousand,
-            512,
-            () => Group("", 0, 0, 600, 600, Flat("card", 0, 0, 580, 360, "#FFE9A8", 60), Text("1,000", 230, 0, 0, 600, weight: 800)));
-        Sprite.Paint(World, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Thousand, () => [Flat("card", 0, 0, 580, 360, "#FFE9A8", 60), Text("1,000", 230, 0, 0, 600, weight: 800)]);
+        Sprite.Paint(World, () =>
+        [
             Pic("🌍", 0, 0, 420),
             Pic("🪁", -190, 190, 190),
             Pic("🪁", 200, 170, 180),
             Pic("🪁", -210, -170, 170),
-            Pic("🪁", 200, -190, 190)));
-        Sprite.Paint(Spoon,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Flat("plate", 0, 0, 540, 540, "#D9A06B", 40),
-                Oval(0, 0, 380, 380, "#F6E3B8"),
-                Pic("🥄", 0, 0, 400),
-                Text("S", 110, 0, -225, 120, weight: 800)));
-        Sprite.Paint(Ink,
-            512,
-            () => Group("", 0, 0, 600, 600, Flat("pot", 0, -90, 360, 300, "#2B3140", 60), Oval(0, 60, 300, 90, "#141821"), Pic("🖌️", 90, 120, 380)));
-        Sprite.Paint(Paper, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🪁", 200, -190, 190),
+        ]);
+        Sprite.Paint(Spoon, () =>
+        [
+            Flat("plate", 0, 0, 540, 540, "#D9A06B", 40),
+            Oval(0, 0, 380, 380, "#F6E3B8"),
+            Pic("🥄", 0, 0, 400),
+            Text("S", 110, 0, -225, 120, weight: 800),
+        ]);
+        Sprite.Paint(Ink, () => [Flat("pot", 0, -90, 360, 300, "#2B3140", 60), Oval(0, 60, 300, 90, "#141821"), Pic("🖌️", 90, 120, 380)]);
+        Sprite.Paint(Paper, () =>
         [
             Flat("edge", 14, -14, 430, 570, "#A9B8CF", 16),
             Flat("sheet", 0, 0, 430, 570, "#FFFBEA", 16),
             .. Enumerable.Range(0, 5).Select(i => Flat("line", 0, 170 - i * 85, 330 - i / 4 * 150, 14, "#B9CBE0", 7)),
-        ]));
+        ]);
         Color[] sparks = [Color.Red, Color.Yellow, Color.Green, Color.Blue, "#E87FA6", Color.Orange];
-        Sprite.Paint(Fireworks, 512, () => Group("", 0, 0, 600, 600, Enumerable.Range(0, 12).SelectMany(i => new[]
-        {
-            Box(0, 0, 22, 560, 11, sparks[i % 6].Fade(.75f)).Turned(i * 15),
-            Oval(MathF.Cos(i * MathF.PI / 6) * 270, MathF.Sin(i * MathF.PI / 6) * 270, 48, 48, sparks[(i + 2) % 6]),
-        }).Append(Oval(0, 0, 110, 110, "#FFF6C9"))));
-        Sprite.Paint(Way,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Flat("sea", 0, 0, 580, 580, "#7CC7F5", 60),
-                Pic("⛵", -130, -110, 260),
-                Pic("🏝️", 150, 160, 250),
-                Stroke("M -60 40 Q 60 20 80 -90", 18, Color.White)));
-        Sprite.Paint(Free,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Flat("sheet", 0, 0, 560, 420, Color.White, 20),
-                Text("AET", 170, 0, 80, 540, weight: 800),
-                Text("EERF", 170, 0, -90, 540, weight: 800)));
+        Sprite.Paint(Fireworks, () =>
+        [
+            .. Enumerable.Range(0, 12).SelectMany(i => new[]
+            {
+                Box(0, 0, 22, 560, 11, sparks[i % 6].Fade(.75f)).Turned(i * 15),
+                Oval(MathF.Cos(i * MathF.PI / 6) * 270, MathF.Sin(i * MathF.PI / 6) * 270, 48, 48, sparks[(i + 2) % 6]),
+            }).Append(Oval(0, 0, 110, 110, "#FFF6C9")),
+        ]);
+        Sprite.Paint(Way, () =>
+        [
+            Flat("sea", 0, 0, 580, 580, "#7CC7F5", 60),
+            Pic("⛵", -130, -110, 260),
+            Pic("🏝️", 150, 160, 250),
+            Stroke("M -60 40 Q 60 20 80 -90", 18, Color.White),
+        ]);
+        Sprite.Paint(Free, () =>
+        [
+            Flat("sheet", 0, 0, 560, 420, Color.White, 20),
+            Text("AET", 170, 0, 80, 540, weight: 800),
+            Text("EERF", 170, 0, -90, 540, weight: 800),
+        ]);
     }
 
     static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);

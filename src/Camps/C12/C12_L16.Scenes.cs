@@ -40,7 +40,7 @@ public sealed class C12_L16 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Leopard, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Leopard, () =>
         [
             Stroke("M 90 230 Q 290 250 250 60 Q 220 -60 275 -130", 74, "#E6EBF3", "#BFC8D8"),
             .. new[] { (215, -205), (262, -130), (246, -40), (252, 50) }.Select(at => Oval(at.Item1, at.Item2, 58, 30, "#5A6378")),
@@ -61,48 +61,58 @@ public sealed class C12_L16 : Lesson
             Oval(-20, 45, 170, 110, Color.White),
             Oval(-20, 78, 56, 38, "#E88A9A"),
             Stroke("M -60 -30 Q -40 -8 -20 -32 Q 0 -8 20 -30", 9, "#5A6378"),
-        ]));
-        Sprite.Paint(Cloth, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Cloth, () =>
+        [
             Stroke("M -120 -60 Q -110 -270 0 -270 Q 110 -270 120 -60", 34, "#C99A5B"),
             Cut("M -210 -90 L 210 -90 L 240 260 L -240 260 Z", 40, "#FFE9C2", "#E9C488"),
-            Pic("💚", 0, -90, 210)));
-        Sprite.Paint(Caught, 512, () => Group("", 0, 0, 600, 600,
+            Pic("💚", 0, -90, 210),
+        ]);
+        Sprite.Paint(Caught, () =>
+        [
             Cut("M -190 -260 L -110 -260 L -100 -100 Q 0 -40 100 -100 L 110 -260 L 190 -260 L 230 240 Q 0 290 -230 240 Z", 30, "#BFE6FF", "#6FB8EE"),
             Stroke("M -110 20 Q -130 110 -100 190", 14, "#FFFFFFB0"),
-            Stroke("M 90 0 Q 120 90 100 170", 14, "#FFFFFFB0")));
-        Sprite.Paint(Endangered, 512, () => Group("", 0, 0, 600, 600,
+            Stroke("M 90 0 Q 120 90 100 170", 14, "#FFFFFFB0"),
+        ]);
+        Sprite.Paint(Endangered, () =>
+        [
             Cut("M 0 -250 L 270 220 L -270 220 Z", 50, Color.Red),
             Cut("M 0 -180 L 200 175 L -200 175 Z", 30, Color.White),
-            Pic("🐼", 0, -75, 230)));
-        Sprite.Paint(Dodo, 512, () => Group("", 0, 0, 600, 600, Flat("paper", 0, 0, 580, 580, "#EEF1F6", 50), ShadowOf("🦤", 500)));
-        Sprite.Paint(Park, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🐼", 0, -75, 230),
+        ]);
+        Sprite.Paint(Dodo, () => [Flat("paper", 0, 0, 580, 580, "#EEF1F6", 50), ShadowOf("🦤", 500)]);
+        Sprite.Paint(Park, () =>
+        [
             Flat("sky", 0, 0, 580, 580, "#BFE5FA", 50),
             Pic("🏔️", 0, 90, 430),
             Pic("🌲", -190, -60, 260),
             Pic("🌲", 190, -60, 260),
-            Pic("gate", 0, -170, 330)));
-        Sprite.Paint(Hunt, 512, () => Group("", 0, 0, 600, 600,
+            Pic("gate", 0, -170, 330),
+        ]);
+        Sprite.Paint(Hunt, () =>
+        [
             Pic("🐾", 0, -110, 330),
             Pic("net", 20, 60, 480),
             Box(0, 0, 60, 680, 30, Color.Red).Turned(45),
-            Box(0, 0, 60, 680, 30, Color.Red).Turned(-45)));
-        Sprite.Paint(Leaves, 512, () => Group("", 0, 0, 600, 600, Pic("🌳", 0, 0, 590), Pic("🌿", -80, 20, 230), Pic("🌿", 90, 20, 230)));
-        Sprite.Paint(Smoke,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Flat("road", 0, -200, 580, 170, "#8C93A1", 20),
-                Pic("🚗", -30, -120, 330),
-                Pic("smoke", 180, 110, 330),
-                Pic("smoke", -130, 160, 260)));
-        Sprite.Paint(Bright,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Flat("night", 0, 0, 580, 580, "#1F2A5E", 50),
-                Oval(0, 130, 420, 420, "#FFE27A66"),
-                Pic("💡", 0, 140, 260),
-                Flat("sand", 0, -200, 580, 180, "#EBD29A", 40),
-                Pic("🐢", -130, -170, 170),
-                Pic("🐢", 100, -190, 150)));
+            Box(0, 0, 60, 680, 30, Color.Red).Turned(-45),
+        ]);
+        Sprite.Paint(Leaves, () => [Pic("🌳", 0, 0, 590), Pic("🌿", -80, 20, 230), Pic("🌿", 90, 20, 230)]);
+        Sprite.Paint(Smoke, () =>
+        [
+            Flat("road", 0, -200, 580, 170, "#8C93A1", 20),
+            Pic("🚗", -30, -120, 330),
+            Pic("smoke", 180, 110, 330),
+            Pic("smoke", -130, 160, 260),
+        ]);
+        Sprite.Paint(Bright, () =>
+        [
+            Flat("night", 0, 0, 580, 580, "#1F2A5E", 50),
+            Oval(0, 130, 420, 420, "#FFE27A66"),
+            Pic("💡", 0, 140, 260),
+            Flat("sand", 0, -200, 580, 180, "#EBD29A", 40),
+            Pic("🐢", -130, -170, 170),
+            Pic("🐢", 100, -190, 150),
+        ]);
     }
 
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);

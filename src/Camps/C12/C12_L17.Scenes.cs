@@ -36,37 +36,35 @@ public sealed class C12_L17 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Olympics, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Olympics, () =>
         [
             Pic("🔥", 0, 190, 210),
             Cut("M -60 40 L 60 40 L 34 120 L -34 120 Z", 6, "#D9A23B").At(0, 170),
             Pic("🏟️", 0, -110, 590),
             Pic("🚩", -210, 120, 150),
             Pic("🚩", 210, 120, 150),
-        ]));
-        Sprite.Paint(Archery,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Friend("panda", -130, Pose.Hold, .95f, -290, holds: "🏹"),
-                Pic("🎯", 185, 30, 240),
-                Flat("leg", 185, -190, 24, 230, "#A9704A", 8)));
-        Sprite.Paint(Athlete,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Friend("jun", 0, Pose.Run, 1.05f, -280),
-                Panel("number", -6, -80, 120, 90, Color.White, Text("7", 80, 0, 0, 120, weight: 800))));
-        Sprite.Paint(TakePart,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Friend("rabbit", -190, Pose.Stand, .7f, -280),
-                Pic("🐌", 40, -170, 270),
-                Pic("✋", 60, 60, 170),
-                Friend("fox", 220, Pose.Stand, .7f, -280)));
-        Sprite.Paint(Winner,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("podium", 0, -160, 560), Friend("mouse", 0, Pose.Cheer, .95f, -90), Pic("🥇", 0, 20, 110)));
-        Sprite.Paint(Soccer, 512, () => Group("", 0, 0, 600, 600, Friend("jun", -90, Pose.Kick, 1.05f, -280), Pic("⚽", 200, -150, 170)));
-        Sprite.Paint(Dream, 512, () => Group("", 0, 0, 600, 600, Pic("🥇", 0, 40, 520), Pic("💤", 180, 190, 170)));
+        ]);
+        Sprite.Paint(Archery, () =>
+        [
+            Friend("panda", -130, Pose.Hold, .95f, -290, holds: "🏹"),
+            Pic("🎯", 185, 30, 240),
+            Flat("leg", 185, -190, 24, 230, "#A9704A", 8),
+        ]);
+        Sprite.Paint(Athlete, () =>
+        [
+            Friend("jun", 0, Pose.Run, 1.05f, -280),
+            Panel("number", -6, -80, 120, 90, Color.White, Text("7", 80, 0, 0, 120, weight: 800)),
+        ]);
+        Sprite.Paint(TakePart, () =>
+        [
+            Friend("rabbit", -190, Pose.Stand, .7f, -280),
+            Pic("🐌", 40, -170, 270),
+            Pic("✋", 60, 60, 170),
+            Friend("fox", 220, Pose.Stand, .7f, -280),
+        ]);
+        Sprite.Paint(Winner, () => [Pic("podium", 0, -160, 560), Friend("mouse", 0, Pose.Cheer, .95f, -90), Pic("🥇", 0, 20, 110)]);
+        Sprite.Paint(Soccer, () => [Friend("jun", -90, Pose.Kick, 1.05f, -280), Pic("⚽", 200, -150, 170)]);
+        Sprite.Paint(Dream, () => [Pic("🥇", 0, 40, 520), Pic("💤", 180, 190, 170)]);
     }
 
     static Node Lawn(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);

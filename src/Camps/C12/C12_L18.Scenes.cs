@@ -37,57 +37,55 @@ public sealed class C12_L18 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Dive, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Dive, .72f, -190), Oval(0, -240, 560, 110, water, deep)));
-        Sprite.Paint(Tremble, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Dive, () => [Friend("panda", 0, Pose.Dive, .72f, -190), Oval(0, -240, 560, 110, water, deep)]);
+        Sprite.Paint(Tremble, () =>
+        [
             Friend("fox", 0, Pose.Knees, 1.05f, -290).Feels(Feeling.Scared),
             Stroke("M -30 -70 Q 10 -35 -30 0 T -30 70", 14, Color.Blue).At(-190, -180),
-            Stroke("M 30 -70 Q -10 -35 30 0 T 30 70", 14, Color.Blue).At(190, -180)));
-        Sprite.Paint(Disappointed,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("bear", -50, Pose.Shoulders, 1, -290).Feels(Feeling.Sad), Pic("crumbs", 170, -190, 260)));
-        Sprite.Paint(Embarrassed, 512, () => Group("", 0, 0, 600, 600,
+            Stroke("M 30 -70 Q -10 -35 30 0 T 30 70", 14, Color.Blue).At(190, -180),
+        ]);
+        Sprite.Paint(Disappointed, () => [Friend("bear", -50, Pose.Shoulders, 1, -290).Feels(Feeling.Sad), Pic("crumbs", 170, -190, 260)]);
+        Sprite.Paint(Embarrassed, () =>
+        [
             Friend("fox", 0, Pose.Mouth, 1.1f, -290).Feels(Feeling.Shy).Dressed(trousers: Color.White),
             Pic("❤️", -45, -205, 56),
             Pic("❤️", 45, -205, 56),
             Pic("❤️", -45, -140, 50),
-            Pic("❤️", 45, -140, 50)));
-        Sprite.Paint(FiveBalls, 512, () => Group("", 0, 0, 600, 600,
+            Pic("❤️", 45, -140, 50),
+        ]);
+        Sprite.Paint(FiveBalls, () =>
+        [
             Cut("M -110 0 L 110 0 L 0 260 Z", 20, "#E3A85A").At(0, -20),
             Oval(-80, 30, 170, 170, "#FF9EC4"),
             Oval(80, 30, 170, 170, "#B8E6A0"),
             Oval(-70, 140, 160, 160, "#FFE08A"),
             Oval(70, 140, 160, 160, "#C9A0F0"),
-            Oval(0, 235, 150, 150, "#9A6A4B")));
-        Sprite.Paint(Jealous,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Friend("rabbit", -130, Pose.Stand, .95f, -290).Feels(Feeling.Angry).FacingRight(),
-                Pic(FiveBalls, 150, 40, 420)));
-        Sprite.Paint(Relieved,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("mum", 0, Pose.Hold, .95f, -290, holds: "🧸").Feels(Feeling.Content), Pic("💗", 190, 190, 130)));
-        Sprite.Paint(Amazed,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("pip", -150, Pose.Head, .95f, -290).Feels(Feeling.Surprised), Pic("🐋", 140, 20, 390)));
-        Sprite.Paint(Nervous,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("jun", -60, Pose.Stand, 1.05f, -290).Feels(Feeling.Worried), Pic("🎤", 180, -60, 230)));
-        Sprite.Paint(Proud,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Cheer, .95f, -290).Feels(Feeling.Proud), Pic("🥇", 0, -100, 130)));
-        Sprite.Paint(Brave,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Flat("board", 0, -200, 560, 40, "#3D9BFF", 12),
-                Flat("leg", -220, -260, 50, 120, "#8CA0C4", 8),
-                Friend("fox", 60, Pose.Cheer, .95f, -185)));
-        Sprite.Paint(OwlBack, 512, () => Group("", 0, 0, 600, 600,
+            Oval(0, 235, 150, 150, "#9A6A4B"),
+        ]);
+        Sprite.Paint(Jealous, () =>
+        [
+            Friend("rabbit", -130, Pose.Stand, .95f, -290).Feels(Feeling.Angry).FacingRight(),
+            Pic(FiveBalls, 150, 40, 420),
+        ]);
+        Sprite.Paint(Relieved, () => [Friend("mum", 0, Pose.Hold, .95f, -290, holds: "🧸").Feels(Feeling.Content), Pic("💗", 190, 190, 130)]);
+        Sprite.Paint(Amazed, () => [Friend("pip", -150, Pose.Head, .95f, -290).Feels(Feeling.Surprised), Pic("🐋", 140, 20, 390)]);
+        Sprite.Paint(Nervous, () => [Friend("jun", -60, Pose.Stand, 1.05f, -290).Feels(Feeling.Worried), Pic("🎤", 180, -60, 230)]);
+        Sprite.Paint(Proud, () => [Friend("panda", 0, Pose.Cheer, .95f, -290).Feels(Feeling.Proud), Pic("🥇", 0, -100, 130)]);
+        Sprite.Paint(Brave, () =>
+        [
+            Flat("board", 0, -200, 560, 40, "#3D9BFF", 12),
+            Flat("leg", -220, -260, 50, 120, "#8CA0C4", 8),
+            Friend("fox", 60, Pose.Cheer, .95f, -185),
+        ]);
+        Sprite.Paint(OwlBack, () =>
+        [
             Cut("M -190 0 L -150 -170 L -40 -60 Z", 20, "#6B4632").At(0, 130),
             Cut("M 190 0 L 150 -170 L 40 -60 Z", 20, "#6B4632").At(0, 130),
             Flat("body", 0, -210, 440, 300, "#2FB5A8", 150),
             Oval(0, 70, 440, 380, "#8A5A3C", "#6B4632"),
             Stroke("M -80 0 Q -60 24 -40 0 Q -20 24 0 0 Q 20 24 40 0 Q 60 24 80 0", 8, "#5A3826").At(0, 110),
-            Stroke("M -80 0 Q -60 24 -40 0 Q -20 24 0 0 Q 20 24 40 0 Q 60 24 80 0", 8, "#5A3826").At(0, 30)));
+            Stroke("M -80 0 Q -60 24 -40 0 Q -20 24 0 0 Q 20 24 40 0 Q 60 24 80 0", 8, "#5A3826").At(0, 30),
+        ]);
     }
 
     // The board is high up, and the pool below it is small.

@@ -44,30 +44,38 @@ public sealed class C12_L19 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(PenFriend, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(PenFriend, () =>
+        [
             Friend("pip", -190, Pose.Write, .9f, -280),
             Amina.Friend(190, Pose.Read, .85f).At(190, -280),
-            Pic("💌", 0, 205, 170).Turned(12)));
+            Pic("💌", 0, 205, 170).Turned(12),
+        ]);
         Sprite.Paint(Dear, 512, () => Letter(isFirst: true));
         Sprite.Paint(BestWishes, 512, () => Letter(isFirst: false));
-        Sprite.Paint(Abroad, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Abroad, () =>
+        [
             Pic("🌍", 0, -60, 470),
             Pic("🧳", 110, 160, 230),
-            Pic("🏠", -170, -10, 130)));
-        Sprite.Paint(Since, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🏠", -170, -10, 130),
+        ]);
+        Sprite.Paint(Since, () =>
         [
             Box(0, 0, 570, 560, 40, Color.White, "#F1F5FB").Edged(10, "#5C8FD8"),
             Box(0, 220, 570, 120, 36, "#5C8FD8"),
             .. InRows(16, 4, 126, 100, 0, -50).Select((at, i) => Box(at.X, at.Y, 108, 82, 18, i < 5 ? "#E3E8F0" : i == 5 ? "#F2495C" : "#FFE08A")),
-        ]));
-        Sprite.Paint(MissSomeone, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(MissSomeone, () =>
+        [
             Pic("🪑", 150, -70, 400),
-            Friend("pip", -150, Pose.Think, 1.05f, -285).Feels(Feeling.Sad)));
-        Sprite.Paint(Zebra, 512, () => Group("", 0, 0, 600, 600,
+            Friend("pip", -150, Pose.Think, 1.05f, -285).Feels(Feeling.Sad),
+        ]);
+        Sprite.Paint(Zebra, () =>
+        [
             Box(0, 0, 470, 560, 20, "#FFFDF2").Edged(26, "#F2B36B"),
             Pic("🦓", 0, 20, 380),
-            Text("KENYA", 64, 0, -210, 400, weight: 800)));
-        Sprite.Paint(Maths, 512, () => Group("", 0, 0, 600, 600, Pic("🐐", 0, 20, 540), Pic("📓", -190, -130, 220).Turned(-14)));
+            Text("KENYA", 64, 0, -210, 400, weight: 800),
+        ]);
+        Sprite.Paint(Maths, () => [Pic("🐐", 0, 20, 540), Pic("📓", -190, -130, 220).Turned(-14)]);
     }
 
     static readonly Word[] words =

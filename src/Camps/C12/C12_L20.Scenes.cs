@@ -42,40 +42,44 @@ public sealed class C12_L20 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Sailor, 512, () => Group("", 0, 0, 600, 600, InStripes("jun", 0, Pose.Pull, 1.1f, -290), Pic("🪢", -190, 40, 210)));
+        Sprite.Paint(Sailor, () => [InStripes("jun", 0, Pose.Pull, 1.1f, -290), Pic("🪢", -190, 40, 210)]);
         Sprite.Paint(Crew, 512, () => Group("", 0, 0, 600, 600,
             new[] { "bear", "fox", "mei", "panda", "mouse" }.Select((who, i) => InStripes(who,
                 -230 + i * 115, i % 2 == 0 ? Pose.Cheer : Pose.Wave, .62f, i % 2 == 0 ? -130 : -290))));
-        Sprite.Paint(Voyage, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Voyage, () =>
         [
             Box(0, 0, 590, 590, 60, "#8FD6F5", "#4FA3E0"),
             Oval(-250, 190, 260, 250, "#8FD468"),
             Oval(250, -210, 260, 270, "#F0C05A"),
             .. Enumerable.Range(0, 9).Select(i => Oval(-170 + i * 42, 110 - i * 30 + 50 * MathF.Sin(i), 26, 26, Color.White)),
             Pic("sailing-ship", 20, 110, 200),
-        ]));
-        Sprite.Paint(Deck, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Deck, () =>
+        [
             Pic("sailing-ship", 0, 30, 570),
             Box(0, -125, 470, 46, 20, "#FFE27A").Edged(8, "#F2A93B"),
-            Pic("✨", 190, -60, 120)));
-        Sprite.Paint(Neck, 512, () => Group("", 0, 0, 600, 600,
+            Pic("✨", 190, -60, 120),
+        ]);
+        Sprite.Paint(Neck, () =>
         [
             Pic("🦒", 60, -120, 820),
             Box(0, -230, 590, 150, 24, "#C98F5A", "#A56B3D"),
             .. Enumerable.Range(0, 3).Select(i => Box(0, -185 - i * 42, 560, 6, 3, "#8A5630")),
-        ]));
-        Sprite.Paint(Trade, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Trade, () =>
+        [
             Pic("porcelain-bowl", -150, 150, 240),
             Pic("➡️", 110, 150, 190),
             Pic("⬅️", -110, -150, 190),
-            Pic("sack", 160, -150, 260)));
-        Sprite.Paint(Emperor, 512, () => Group("", 0, 0, 600, 600, Pic("throne", 0, 0, 590), King(0, Pose.Sit, .82f, -210)));
-        Sprite.Paint(Silk, 512, () => Group("", 0, 0, 600, 600, Pic("cloth-rolls", 0, 0, 560)));
-        Sprite.Paint(Straw, 512, () => Group("", 0, 0, 600, 600, Pic("open-box", 0, -60, 520), Pic("🌾", -110, 110, 270), Pic("🌾", 90, 120, 280)));
-        Sprite.Paint(Captain, 512, () => Group("", 0, 0, 600, 600, InStripes("bear", 0, Pose.Point, 1.05f, -290), Pic("⚓", 190, -160, 190)));
-        Sprite.Paint(Cook, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Hold, 1.05f, -290, holds: "🍲", wears: "cooks-hat")));
-        Sprite.Paint(Lookout, 512, () => Group("", 0, 0, 600, 600, InStripes("mouse", 0, Pose.UseATelescope, 1.6f, -280)));
-        Sprite.Paint(Tall, 512, () => Group("", 0, 0, 600, 600, Pic("🦒", 0, 0, 590), Pic("🧣", 20, 60, 190)));
+            Pic("sack", 160, -150, 260),
+        ]);
+        Sprite.Paint(Emperor, () => [Pic("throne", 0, 0, 590), King(0, Pose.Sit, .82f, -210)]);
+        Sprite.Paint(Silk, () => [Pic("cloth-rolls", 0, 0, 560)]);
+        Sprite.Paint(Straw, () => [Pic("open-box", 0, -60, 520), Pic("🌾", -110, 110, 270), Pic("🌾", 90, 120, 280)]);
+        Sprite.Paint(Captain, () => [InStripes("bear", 0, Pose.Point, 1.05f, -290), Pic("⚓", 190, -160, 190)]);
+        Sprite.Paint(Cook, () => [Friend("panda", 0, Pose.Hold, 1.05f, -290, holds: "🍲", wears: "cooks-hat")]);
+        Sprite.Paint(Lookout, () => [InStripes("mouse", 0, Pose.UseATelescope, 1.6f, -280)]);
+        Sprite.Paint(Tall, () => [Pic("🦒", 0, 0, 590), Pic("🧣", 20, 60, 190)]);
     }
 
     static readonly (string Name, Sprite Picture)[] cards =

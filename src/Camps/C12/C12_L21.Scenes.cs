@@ -49,25 +49,24 @@ public sealed class C12_L21 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(TigerStripes, 512, () => Group("", 0, 0, 600, 600,
-            [Box(0, 0, 600, 600, 0, "#FF9F3A"), .. Enumerable.Range(0, 5).SelectMany(i => new[] { Stripe(-170, i), Stripe(170, i) })]));
-        Sprite.Paint(Director,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("directors-chair", -20, -60, 480), Friend("owl", -20, Pose.Sit, .95f, -180), Horn(190, 130, 210)));
-        Sprite.Paint(SceneOf, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(TigerStripes, () => [Box(0, 0, 600, 600, 0, "#FF9F3A"), .. Enumerable.Range(0, 5).SelectMany(i => new[] { Stripe(-170, i), Stripe(170, i) })]);
+        Sprite.Paint(Director, () => [Pic("directors-chair", -20, -60, 480), Friend("owl", -20, Pose.Sit, .95f, -180), Horn(190, 130, 210)]);
+        Sprite.Paint(SceneOf, () =>
+        [
             Pic("🌴", -190, 40, 440),
             Pic("🌴", 190, 40, 440),
             Friend("fox", 0, Pose.Cheer, .9f, -280),
-            Pic("🎬", 190, -180, 200)));
-        Sprite.Paint(Role,
-            512,
-            () => Group("", 0, 0, 600, 600, Tiger(-40, Pose.Stand, 1.05f, -290), Pic("paper-crown", -40, 245, 210), Pic("🖌️", 200, -30, 230)));
-        Sprite.Paint(Stunt, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🎬", 190, -180, 200),
+        ]);
+        Sprite.Paint(Role, () => [Tiger(-40, Pose.Stand, 1.05f, -290), Pic("paper-crown", -40, 245, 210), Pic("🖌️", 200, -30, 230)]);
+        Sprite.Paint(Stunt, () =>
+        [
             Cord("#B97B4B", 16, new(110, 300), new(60, 130)),
             Friend("rabbit", 20, Pose.Jump, .9f, -110).Turned(14),
-            Pic("🎂", -130, -190, 230)));
-        Sprite.Paint(Ending, 512, () => Group("", 0, 0, 600, 600, Screen(590, Text("The End", 130, 0, 0, 540, weight: 800))));
-        Sprite.Paint(Yet, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🎂", -130, -190, 230),
+        ]);
+        Sprite.Paint(Ending, () => [Screen(590, Text("The End", 130, 0, 0, 540, weight: 800))]);
+        Sprite.Paint(Yet, () =>
         [
             Box(0, 0, 480, 580, 30, "#FFFDF2", "#F6E8C6").Edged(10, "#5C8FD8"),
             .. new[] { 170f, 0, -170 }.SelectMany((y, i) => new Node?[]
@@ -76,17 +75,15 @@ public sealed class C12_L21 : Lesson
                 Box(90, y, 210, 26, 13, "#B9C6DC"),
                 i == 2 ? null : Pic("✔️", -130, y, 90),
             }).OfType<Node>(),
-        ]));
-        Sprite.Paint(Cup, 512, () => Group("", 0, 0, 600, 600, Pic("🏆", 0, -70, 460), Pic(Cat, 0, 130, 250), Pic("💤", 170, 230, 120)));
-        Sprite.Paint(Biscuit, 512, () => Group("", 0, 0, 600, 600, Pic("cape", 0, -60, 560), Pic("🍪", 0, 40, 400)));
-        Sprite.Paint(Ghost,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Friend("panda", 0, Pose.Cheer, 1.1f, -290).Dressed(shirt: Color.White, trousers: Color.White),
-                Pic("flour", 190, -190, 200)));
-        Sprite.Paint(Duck,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("👸🏻", -120, Pose.Bow, .95f, -290), Pic("🦆", 150, -170, 260), Pic("❤️", 60, 170, 140)));
+        ]);
+        Sprite.Paint(Cup, () => [Pic("🏆", 0, -70, 460), Pic(Cat, 0, 130, 250), Pic("💤", 170, 230, 120)]);
+        Sprite.Paint(Biscuit, () => [Pic("cape", 0, -60, 560), Pic("🍪", 0, 40, 400)]);
+        Sprite.Paint(Ghost, () =>
+        [
+            Friend("panda", 0, Pose.Cheer, 1.1f, -290).Dressed(shirt: Color.White, trousers: Color.White),
+            Pic("flour", 190, -190, 200),
+        ]);
+        Sprite.Paint(Duck, () => [Friend("👸🏻", -120, Pose.Bow, .95f, -290), Pic("🦆", 150, -170, 260), Pic("❤️", 60, 170, 140)]);
     }
 
     static Node Studio(params IEnumerable<IPiece?> with) => Page(Place.Jungle, with);

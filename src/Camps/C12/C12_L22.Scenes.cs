@@ -66,43 +66,53 @@ public sealed class C12_L22 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Signpost, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Signpost, () =>
+        [
             Box(0, -60, 50, 480, 16, "#B97B4B", "#8A5A3C"),
             Arrow(150, isLeft: false, "Hut"),
-            Arrow(10, isLeft: true, "River")));
-        Sprite.Paint(Turned, 512, () => Group("", 0, 0, 600, 600,
+            Arrow(10, isLeft: true, "River"),
+        ]);
+        Sprite.Paint(Turned, () =>
+        [
             Box(0, -60, 50, 480, 16, "#B97B4B", "#8A5A3C"),
             Arrow(150, isLeft: true, "Hut"),
-            Arrow(10, isLeft: false, "River")));
-        Sprite.Paint(RedCross,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Box(0, 0, 330, 110, 16, "#E5484D"),
-                Box(0, 0, 110, 330, 16, "#E5484D")));
-        Sprite.Paint(Flask, 512, () => Group("", 0, 0, 600, 600,
+            Arrow(10, isLeft: false, "River"),
+        ]);
+        Sprite.Paint(RedCross, () =>
+        [
+            Box(0, 0, 330, 110, 16, "#E5484D"),
+            Box(0, 0, 110, 330, 16, "#E5484D"),
+        ]);
+        Sprite.Paint(Flask, () =>
+        [
             Box(0, -50, 260, 430, 50, "#F2606A", "#C9303C"),
             Box(0, 210, 190, 130, 30, "#DCE4F0", "#AAB8D2"),
-            Pic("🍵", 0, -60, 190)));
-        Sprite.Paint(Echo, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🍵", 0, -60, 190),
+        ]);
+        Sprite.Paint(Echo, () =>
+        [
             Pic("⛰️", 130, 60, 430),
             Friend("bear", -150, Pose.Shout, .78f, -290),
             Text("Hello!", 76, -150, 255, 300, weight: 800),
-            Text("… hello …", 60, 150, -170, 300, color: "#5C6F8F", weight: 800)));
-        Sprite.Paint(Slippery, 512, () => Group("", 0, 0, 600, 600,
+            Text("… hello …", 60, 150, -170, 300, color: "#5C6F8F", weight: 800),
+        ]);
+        Sprite.Paint(Slippery, () =>
+        [
             Oval(0, -230, 560, 130, "#8FA3BF", "#6F84A3"),
             Oval(-60, -210, 260, 40, "#D6ECFA"),
             Friend("fox", 20, Pose.Fall, 1, -230),
-            Pic("💦", -210, -130, 130)));
-        Sprite.Paint(While, 512, () => Group("", 0, 0, 600, 600,
+            Pic("💦", -210, -130, 130),
+        ]);
+        Sprite.Paint(While, () =>
+        [
             Box(-150, 0, 280, 560, 40, "#DDF1FF"),
             Box(150, 0, 280, 560, 40, "#FFF1C9"),
             Friend("jun", -150, Pose.Climb, .68f, -200),
-            Friend("mei", 150, Pose.Sing, .68f, -200)));
-        Sprite.Paint(RescueDog, 512, () => Group("", 0, 0, 600, 600, Rescuer(-20, size: 1.1f).At(-20, -290), Pic(Flask, 170, -110, 230)));
-        Sprite.Paint(Stomach,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("bear", 0, Pose.Shoulders, 1.1f, -290).Feels(Feeling.Hungry), Pic("🌀", 0, -90, 150)));
-        Sprite.Paint(Snoring, 512, () => Group("", 0, 0, 600, 600, Pic(Hut, 0, -70, 520), Pic("💤", 170, 210, 210)));
+            Friend("mei", 150, Pose.Sing, .68f, -200),
+        ]);
+        Sprite.Paint(RescueDog, () => [Rescuer(-20, size: 1.1f).At(-20, -290), Pic(Flask, 170, -110, 230)]);
+        Sprite.Paint(Stomach, () => [Friend("bear", 0, Pose.Shoulders, 1.1f, -290).Feels(Feeling.Hungry), Pic("🌀", 0, -90, 150)]);
+        Sprite.Paint(Snoring, () => [Pic(Hut, 0, -70, 520), Pic("💤", 170, 210, 210)]);
     }
 
     static Node Hill(params IEnumerable<IPiece?> with) => Page(Place.Mountains, with);

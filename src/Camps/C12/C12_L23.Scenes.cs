@@ -59,28 +59,28 @@ public sealed class C12_L23 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Zodiac, 512, () => Wheel(4, 590));
-        Sprite.Paint(Line, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Line, () =>
         [
             Box(0, 0, 590, 420, 40, "#E8845A", "#C9603C"),
             Box(0, 90, 590, 40, 0, Color.White),
             .. InRows(6, 6, 94, 100, 0, -40).Select(at => Pic("👟", at.X, at.Y, 96)),
             .. InRows(6, 6, 94, 100, 0, -140).Select(at => Pic("👟", at.X, at.Y, 96)),
-        ]));
-        Sprite.Paint(Cheer, 512, () => Group("", 0, 0, 600, 600,
-            [
+        ]);
+        Sprite.Paint(Cheer, () =>
+        [
                 .. new[] { "panda", "fox", "rabbit" }.Select((who, i) => Friend(who, -190 + i * 190, Pose.Cheer, .72f, -110)),
                 .. new[] { "mei", "jun" }.Select((who, i) => Friend(who, -100 + i * 200, Pose.Cheer, .8f, -290)),
-            ]));
-        Sprite.Paint(Boo, 512, () => Group("", 0, 0, 600, 600,
+            ]);
+        Sprite.Paint(Boo, () =>
+        [
             Friend("fox", -170, Pose.Shout, .95f, -290).Feels(Feeling.Angry),
             Friend("rabbit", 170, Pose.Shout, .95f, -290).Feels(Feeling.Angry),
-            Pic("👎", 0, 190, 230)));
-        Sprite.Paint(Cheat,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("🛴", 30, -90, 480), Friend("zarir", -30, Pose.Hold, 1, -200), Pic("🧥", -30, -60, 300)));
-        Sprite.Paint(Log, 512, () => Group("", 0, 0, 600, 600, Pic("🪵", 0, -170, 480), Pic("🐇", 0, 60, 380), Pic("🌊", 200, -230, 200)));
-        Sprite.Paint(Snake, 512, () => Group("", 0, 0, 600, 600, Pic("🐎", 0, 40, 560), Pic("🐍", -120, -190, 190)));
-        Sprite.Paint(Team, 512, () => Group("", 0, 0, 600, 600, Pic(Ox, 0, -70, 540), Pic(Rat, -140, 190, 200)));
+            Pic("👎", 0, 190, 230),
+        ]);
+        Sprite.Paint(Cheat, () => [Pic("🛴", 30, -90, 480), Friend("zarir", -30, Pose.Hold, 1, -200), Pic("🧥", -30, -60, 300)]);
+        Sprite.Paint(Log, () => [Pic("🪵", 0, -170, 480), Pic("🐇", 0, 60, 380), Pic("🌊", 200, -230, 200)]);
+        Sprite.Paint(Snake, () => [Pic("🐎", 0, 40, 560), Pic("🐍", -120, -190, 190)]);
+        Sprite.Paint(Team, () => [Pic(Ox, 0, -70, 540), Pic(Rat, -140, 190, 200)]);
     }
 
     static Node Water(params IEnumerable<IPiece?> with) => Page(Place.River, with);

@@ -51,43 +51,55 @@ public sealed class C12_L24 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Certificate, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Certificate, () =>
+        [
             Box(0, 20, 580, 440, 24, "#FFFDF2", "#F6E8C6").Edged(14, "#F2B33B"),
             Box(0, 130, 340, 26, 13, "#5C8FD8"),
             Box(0, 70, 420, 18, 9, "#C6CFDF"),
             Box(0, 30, 380, 18, 9, "#C6CFDF"),
             Pic("🎗️", 0, -170, 210),
-            Pic("⭐", 0, -90, 190)));
-        Sprite.Paint(Dive, 512, () => Group("", 0, 0, 600, 600, Pic("diving-board", 0, -20, 590), Friend("fox", -60, Pose.Knees, .62f, 60)));
-        Sprite.Paint(Memory, 512, () => Group("", 0, 0, 600, 600,
+            Pic("⭐", 0, -90, 190),
+        ]);
+        Sprite.Paint(Dive, () => [Pic("diving-board", 0, -20, 590), Friend("fox", -60, Pose.Knees, .62f, 60)]);
+        Sprite.Paint(Memory, () =>
+        [
             Box(0, 0, 580, 580, 30, "#F2B33B", "#D98F2B"),
             Box(0, 0, 480, 480, 16, "#BFE6FF"),
-            Pic(Dive, 0, 0, 460)));
-        Sprite.Paint(Remember, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Dive, 0, 0, 460),
+        ]);
+        Sprite.Paint(Remember, () =>
+        [
             Friend("mei", -160, Pose.Hold, 1.15f, -295, holds: "🖼️"),
             Oval(130, 125, 340, 330, Color.White).Edged(8, "#B9C6DC"),
             Oval(0, -70, 50, 44, Color.White).Edged(6, "#B9C6DC"),
-            Pic(Dive, 130, 125, 250)));
-        Sprite.Paint(Speech, 512, () => Group("", 0, 0, 600, 600, Friend("pip", 0, Pose.Cheer, 1.15f, -280), Pic("🎤", 0, -170, 250)));
-        Sprite.Paint(Hug, 512, () => Group("", 0, 0, 600, 600, Together("fox", Pose.Hug, "bear", 0, .95f, -290), Pic("❤️", 0, 240, 110)));
-        Sprite.Paint(KeepInTouch, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Dive, 130, 125, 250),
+        ]);
+        Sprite.Paint(Speech, () => [Friend("pip", 0, Pose.Cheer, 1.15f, -280), Pic("🎤", 0, -170, 250)]);
+        Sprite.Paint(Hug, () => [Together("fox", Pose.Hug, "bear", 0, .95f, -290), Pic("❤️", 0, 240, 110)]);
+        Sprite.Paint(KeepInTouch, () =>
+        [
             Pic("🏠", -150, -140, 310),
             Pic("🏡", 150, -140, 310),
             Pic("💌", -135, 150, 270),
-            Pic("📞", 145, 150, 250)));
-        Sprite.Paint(Success, 512, () => Group("", 0, 0, 600, 600,
+            Pic("📞", 145, 150, 250),
+        ]);
+        Sprite.Paint(Success, () =>
+        [
             Box(-190, -230, 190, 110, 10, "#8FC8F5"),
             Box(0, -180, 190, 210, 10, "#6FB0EA"),
             Box(190, -155, 190, 260, 10, "#4F98DC"),
             Pic("🐌", 150, 120, 290),
-            Pic("🌟", -60, 190, 170)));
-        Sprite.Paint(Visit, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🌟", -60, 190, 170),
+        ]);
+        Sprite.Paint(Visit, () =>
+        [
             Pic("🚪", -130, 20, 560),
             Friend("pip", 110, Pose.Wave, 1.05f, -290),
-            Pic("🧳", 240, -200, 170)));
-        Sprite.Paint(SnakeCake, 512, () => Group("", 0, 0, 600, 600, Pic("🎂", 0, -80, 460), Pic("🐍", 30, 150, 250)));
-        Sprite.Paint(News, 512, () => Group("", 0, 0, 600, 600, Pic("📰", 0, -30, 560), Pic("🦆", 90, 60, 300)));
-        Sprite.Paint(Tea, 512, () => Group("", 0, 0, 600, 600, Friend("🐶", -40, Pose.Hold, 1.15f, -290, holds: "🍵")));
+            Pic("🧳", 240, -200, 170),
+        ]);
+        Sprite.Paint(SnakeCake, () => [Pic("🎂", 0, -80, 460), Pic("🐍", 30, 150, 250)]);
+        Sprite.Paint(News, () => [Pic("📰", 0, -30, 560), Pic("🦆", 90, 60, 300)]);
+        Sprite.Paint(Tea, () => [Friend("🐶", -40, Pose.Hold, 1.15f, -290, holds: "🍵")]);
     }
 
     static readonly (string Name, Sprite Picture)[] words =

@@ -69,9 +69,11 @@ public sealed class C2_L13 : Lesson
         Sprite.Paint(Asleep, 768, () => Group("", 0, 0, 900, 900,
             Larger(InHisChair(0, asleep: true, lean: -7).At(0, -440), 1.3f),
             Pic("🦋", 76, 158, 100)));
-        Sprite.Paint(Pair, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Pair, () =>
+        [
             Pic("👠", -90, 60, 400),
-            Pic("👠", 90, -60, 400)));
+            Pic("👠", 90, -60, 400),
+        ]);
     }
 
     /// <summary>Dad sings in the bathroom's bath, with foam on his head: only what is above the water is seen.</summary>

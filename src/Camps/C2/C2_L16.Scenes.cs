@@ -84,8 +84,7 @@ public sealed class C2_L16 : Lesson
         Portrait("not for Fox", Feeling.Yucky);
     }
 
-    static void View(string name, Color sky, Color horizon, Func<IEnumerable<Node>> things) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600,
-        Group("view", 0, 0, 590, 590, [new Mask { Radius = 90 }, Box(0, 0, 600, 600, 0, sky, horizon), .. things()])));
+    static void View(string name, Color sky, Color horizon, Func<IEnumerable<Node>> things) => Sprite.Paint(name, () => [Group("view", 0, 0, 590, 590, [new Mask { Radius = 90 }, Box(0, 0, 600, 600, 0, sky, horizon), .. things()])]);
 
     static void Portrait(string name, Feeling feeling) => View(name,
         "#FFE3B0", "#FFF3D6",

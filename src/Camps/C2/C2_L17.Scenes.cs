@@ -27,13 +27,15 @@ public sealed class C2_L17 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Party, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Party, () =>
+        [
             Pic("🎈", -190, 150, 260),
             Pic("🎈", 190, 170, 260),
             Pic("🎂", 0, 10, 330),
             Box(0, -170, 560, 60, 26, "#FF8FB8", "#E0608F"),
             Box(-200, -240, 44, 110, 14, "#C98E5C"),
-            Box(200, -240, 44, 110, 14, "#C98E5C")));
+            Box(200, -240, 44, 110, 14, "#C98E5C"),
+        ]);
         Sprite.Paint(Mask, 512, canvas =>
         {
             // Eyes look out of its two holes.

@@ -32,7 +32,8 @@ public sealed class C2_L18 : Lesson
     ];
 
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint("our park", 512, () => Group("", 0, 0, 600, 600,
+    internal static void Paint() => Sprite.Paint("our park", () =>
+    [
         Group("view", 0, 0, 590, 590,
             new Mask { Radius = 90 },
             Box(0, 0, 600, 600, 0, "#7CCBFF", "#E8F7FF"),
@@ -40,7 +41,8 @@ public sealed class C2_L18 : Lesson
             Cut("M -90 300 Q -60 120 60 60 Q 130 20 90 -40 L 130 -40 Q 200 30 130 110 Q 80 170 110 300 Z", 10, "#F7E0AE", "#E5C07D"),
             Pic("🌳", -170, 60, 330),
             Pic("🌳", 210, 100, 250),
-            Pic("bench", -150, -150, 280))));
+            Pic("bench", -150, -150, 280)),
+    ]);
 
     static Node ChessTable(float x = 0) => Table(x, Ground - 10, 520, 270);
 

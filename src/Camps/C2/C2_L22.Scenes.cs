@@ -55,7 +55,7 @@ public sealed class C2_L22 : Lesson
         Way(Up, 1, Pic("🎈", -110, 40, 400));
         Way(Down, -1, Pic("🍁", -110, -60, 330));
 
-        static void Way(string name, int way, Node thing) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, thing, Arrow(185, 0, way)));
+        static void Way(string name, int way, Node thing) => Sprite.Paint(name, () => [thing, Arrow(185, 0, way)]);
     }
 
     static Node Arrow(float x, float y, int way) =>

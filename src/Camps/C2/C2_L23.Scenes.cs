@@ -78,23 +78,30 @@ public sealed class C2_L23 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        static void View(string name, params IEnumerable<Node> with) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, Group("view", 0, 0, 590, 590,
+        static void View(string name, params IEnumerable<Node> with) => Sprite.Paint(name, () =>
         [
-            new Mask { Radius = 90 },
-            Box(0, 0, 600, 600, 0, "#7CCBFF", "#E8F7FF"),
-            .. Soil(-60),
-            .. with,
-        ])));
-        Sprite.Paint(SeedPicture, 512, () => Group("", 0, 0, 600, 600, Seed(0, 0, 560).Turned(-18)));
-        Sprite.Paint(Grow, 512, () => Group("", 0, 0, 600, 600,
+            Group("view", 0, 0, 590, 590,
+            [
+                new Mask { Radius = 90 },
+                Box(0, 0, 600, 600, 0, "#7CCBFF", "#E8F7FF"),
+                .. Soil(-60),
+                .. with,
+            ]),
+        ]);
+        Sprite.Paint(SeedPicture, () => [Seed(0, 0, 560).Turned(-18)]);
+        Sprite.Paint(Grow, () =>
+        [
             Oval(0, -230, 590, 110, "#A9744A", "#6E4630"),
             Pic("🌱", -225, -140, 190),
             Pic("🌻", -75, -75, 310),
-            Pic("🌻", 150, 20, 520)));
-        Sprite.Paint(Slow, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🌻", 150, 20, 520),
+        ]);
+        Sprite.Paint(Slow, () =>
+        [
             Trail(-290, 30, -262),
             Friend("snail", 95, size: 1.75f, y: -275).FacingRight(),
-            Pic("🕐", -170, 170, 240)));
+            Pic("🕐", -170, 170, 240),
+        ]);
         View("seed in the ground", Seed(0, -178, 205, Face.Asleep), Pic("🌷", -190, 50, 200), Pic("🌷", 190, 50, 200));
         View("rain on the seed", Pic("🌧️", 0, 130, 330), Seed(0, -178, 205, Face.Drinks));
         View("green leaf in the garden", Pic("🌱", 0, 90, 330), Seed(0, -180, 190, Face.Awake));

@@ -53,7 +53,7 @@ public sealed class C2_L24 : Lesson
             Box(145, 0, 270, 390, 18, "#FFF6E0"),
             Photo("cat", -145, 10, 235).Turned(5),
             Photo("soup", 145, 10, 235).Turned(-5)));
-        Sprite.Paint(FavouriteHat, 512, () => Group("", 0, 0, 600, 600, Pic("👒", 0, -30, 560), Pic("💛", 150, 150, 260)));
+        Sprite.Paint(FavouriteHat, () => [Pic("👒", 0, -30, 560), Pic("💛", 150, 150, 260)]);
     }
 
     /// <summary>A photo in which the friends move. Painted, it is how it began, or what happened <paramref name="then"/>.</summary>

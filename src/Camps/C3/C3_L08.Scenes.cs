@@ -307,8 +307,8 @@ public sealed class C3_L08 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(picture, 512, () => Group("", 0, 0, 600, 600, Friend(girl, 0, Pose.Wave, 1.02f, -290, wears: "👑").Dressed("#9B7BE0")));
-        Sprite.Paint(queen, 512, () => Group("", 0, 0, 600, 600, Friend("mum", 0, Pose.Stand, .78f, -290, wears: "👑").Dressed("#E5484D")));
+        Sprite.Paint(picture, () => [Friend(girl, 0, Pose.Wave, 1.02f, -290, wears: "👑").Dressed("#9B7BE0")]);
+        Sprite.Paint(queen, () => [Friend("mum", 0, Pose.Stand, .78f, -290, wears: "👑").Dressed("#E5484D")]);
         Sprite.Paint("dragon over the wall", 512, () => Group("", 0, 0, 500, 500, Pic("🐉", 190, -240, 980)));
         Sprite.Paint("balcony", 512, () => Group("", 0, 0, 500, 500,
         [

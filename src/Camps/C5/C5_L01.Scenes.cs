@@ -134,22 +134,28 @@ public sealed class C5_L01 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(ToSchool, 512, () => Group("", 0, 0, 600, 600, Schoolgirl(0, 1.08f, 85)));
-        Sprite.Paint("tower at eight", 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(ToSchool, () => [Schoolgirl(0, 1.08f, 85)]);
+        Sprite.Paint("tower at eight", () =>
+        [
             Box(0, -60, 250, 480, 16, "#E9A36B", "#C97F4C"),
             Cut($"M {Point(-165, 0)} L {Point(0, -120)} L {Point(165, 0)} Z", 14, "#D9574C").At(0, 175),
             Box(0, -230, 90, 140, 40, "#7A4A2C"),
-            Clock(8, 0, 0, 55, 230)));
-        Sprite.Paint(Breakfast, 512, () => Group("", 0, 0, 600, 600,
+            Clock(8, 0, 0, 55, 230),
+        ]);
+        Sprite.Paint(Breakfast, () =>
+        [
             Friend("pip", 0, Pose.Cheer, .95f, -250).Feels(Feeling.Yummy),
             Table(0, -300, 590, 230, "#FF9F7A"),
             Pic("🍳", -150, -15, 210),
-            Pic("🥛", 170, 20, 190)));
-        Sprite.Paint(Home, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🥛", 170, 20, 190),
+        ]);
+        Sprite.Paint(Home, () =>
+        [
             Box(110, -10, 370, 570, 40, "#8A5A3C"),
             Box(110, -20, 310, 530, 24, "#FFE9A8", "#FFD27A"),
             Friend("mum", 130, Pose.Wave, .78f, -280),
-            Friend("pip", -165, Pose.Cheer, .74f, -295)));
+            Friend("pip", -165, Pose.Cheer, .74f, -295),
+        ]);
     }
 
     static readonly Word[] day =

@@ -26,7 +26,7 @@ public sealed class C5_L04 : Lesson
     internal static void Paint()
     {
         foreach (var sport in (string[])["basketball", "table tennis", "badminton", "volleyball", "skating", "goal"])
-            Sprite.Paint($"playing {sport}", 512, () => Group("", 0, 0, 600, 600, Plays(sport)));
+            Sprite.Paint($"playing {sport}", () => [Plays(sport)]);
         Sprite.Paint("shuttlecock", 512, canvas =>
         {
             canvas.RotateDegrees(28, 256, 256);

@@ -56,10 +56,12 @@ public sealed class C5_L07 : Lesson
             Box(0, -130, 520, 170, 0, "#4DB0EE", "#2C86D0"),
             Pic("dragon-boat", 0, 0, 440),
         ]);
-        Sprite.Paint(BearsMay, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(BearsMay, () =>
+        [
             Pic(Months.Picture("May"), 0, 0, 600),
             Box(0, 40, 380, 140, 40, Color.White).Turned(6),
-            Text("BEAR", 130, 0, 40, 500, 150, Color.Red, weight: 800).Turned(6)));
+            Text("BEAR", 130, 0, 40, 500, 150, Color.Red, weight: 800).Turned(6),
+        ]);
 
         static IEnumerable<Node> Tulips() =>
         [

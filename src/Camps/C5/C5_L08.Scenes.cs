@@ -45,15 +45,19 @@ public sealed class C5_L08 : Lesson
             Drawn.Line(canvas, "M 120 290 L 190 214 M 180 300 L 220 256", "#FFFFFFB0", 20);
             Drawn.Line(canvas, glass, "#FF5D7E", 34);
         });
-        Sprite.Paint("high waves", 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint("high waves", () =>
+        [
             Cut("M -300 170 Q -210 -160 60 -200 Q 210 -200 236 -50 Q 150 -120 90 -50 Q 40 60 300 170 Z", 10, "#D6F4FF", "#5CC0F2"),
-            Stroke("M -200 -10 Q -110 -180 60 -200 Q 210 -200 236 -50", 26, Color.White)));
-        Sprite.Paint("ice floe", 512, () => Group("", 0, 0, 600, 600,
+            Stroke("M -200 -10 Q -110 -180 60 -200 Q 210 -200 236 -50", 26, Color.White),
+        ]);
+        Sprite.Paint("ice floe", () =>
+        [
             Cut("M -290 -20 L -240 120 L -130 70 L -10 160 L 110 84 L 220 130 L 290 -20 Z", 6, "#9AD4F4", "#4E9FDC"),
             Cut("M -290 -20 L -190 -74 L -70 -50 L 60 -80 L 190 -50 L 290 -20 L 180 34 L 40 10 L -110 44 Z", 6, Color.White, "#D5EDFB"),
-            Stroke("M 30 -60 L 0 -24 L 36 4 L 10 60", 12, "#5FB2E8")));
+            Stroke("M 30 -60 L 0 -24 L 36 4 L 10 60", 12, "#5FB2E8"),
+        ]);
         // Red friends can be seen in it.
-        Sprite.Paint("purple coral", 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint("purple coral", () =>
         [
             .. new[]
             {
@@ -61,11 +65,13 @@ public sealed class C5_L08 : Lesson
                 "M 0 100 C 120 80 150 0 150 -190", "M 0 250 C 10 120 -10 0 0 -230",
             }.Select(branch => Stroke(branch, 64, "#C9A6FF", "#8459D1")),
             Oval(0, -255, 330, 80, "#7A5BB8"),
-        ]));
-        Sprite.Paint("old ship", 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint("old ship", () =>
+        [
             Pic("sailing-ship", 0, 60, 560).Turned(16),
             Oval(130, -180, 400, 230, "#F4D592", "#E5BE78"),
-            Oval(0, -240, 620, 230, "#F4D592", "#E5BE78")));
+            Oval(0, -240, 620, 230, "#F4D592", "#E5BE78"),
+        ]);
     }
 
     static readonly Word[] words =

@@ -27,7 +27,8 @@ public sealed class C5_L09 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Wave, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Wave, () =>
+        [
             Cut(
                 "M -290 240 C -250 40 -190 -220 50 -240 C 200 -250 280 -140 236 -10 C 210 -76 130 -100 84 -50 C 30 10 110 170 295 240 Z",
                 14, "#5CCBF7", "#1D79D2"),
@@ -40,8 +41,9 @@ public sealed class C5_L09 : Lesson
             Oval(-200, -236, 120, 64, Color.White, "#DDF4FF"),
             Oval(-90, -246, 130, 70, Color.White, "#DDF4FF"),
             Oval(60, -246, 150, 76, Color.White, "#DDF4FF"),
-            Oval(210, -236, 130, 64, Color.White, "#DDF4FF")));
-        Sprite.Paint("starfish", 512, () => Group("", 0, 0, 600, 600,
+            Oval(210, -236, 130, 64, Color.White, "#DDF4FF"),
+        ]);
+        Sprite.Paint("starfish", () =>
         [
             .. Enumerable.Range(0, 5).Select(i => Box(0, 115, 130, 280, 65, "#FF9A5C", "#F0703A")).Select(Arm),
             Oval(0, 0, 190, 190, "#FF9A5C", "#F88448"),
@@ -49,7 +51,7 @@ public sealed class C5_L09 : Lesson
             Oval(-34, 12, 30, 38, Color.Ink),
             Oval(34, 12, 30, 38, Color.Ink),
             Stroke("M -28 28 Q 0 56 28 28", 10, "#7A2B22"),
-        ]));
+        ]);
 
         static Node Arm(Node piece, int i) => Group("arm", 0, 0, 0, 0, piece).Turned(i * 72);
     }

@@ -25,12 +25,14 @@ public sealed class C5_L10 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("rose bush", 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint("rose bush", () =>
+        [
             Pic("bush", 0, -30, 520),
             Pic("🌹", -150, 60, 190),
             Pic("🌹", 10, 160, 190),
             Pic("🌹", 140, 10, 190),
-            Pic("🌹", -30, -60, 190)));
+            Pic("🌹", -30, -60, 190),
+        ]);
         Views.Bust("bear's flower", "#FFD9B0", "#FFF1DC", "bear", Feeling.Yummy, "🌹");
         Views.Bust("mei's flower", "#FFC9DE", "#FFEAF2", "mei", Feeling.Happy, "🌷");
         Views.Bust("panda's flower", "#BFE4FF", "#EAF6FF", "panda", Feeling.Surprised, "🌼");

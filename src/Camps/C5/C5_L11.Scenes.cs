@@ -25,8 +25,8 @@ public sealed class C5_L11 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("white curls", 512, () => Group("", 0, 0, 600, 600, Curls(9, 190, 100)));
-        Sprite.Paint("wool", 512, () => Group("", 0, 0, 600, 600, Curls(11, 190, 180)));
+        Sprite.Paint("white curls", () => [.. Curls(9, 190, 100)]);
+        Sprite.Paint("wool", () => [.. Curls(11, 190, 180)]);
         Sprite.Paint("three lambs", 1024, () => Group("", 0, 0, 600, 600,
             Pic("🐑", -190, -40, 220),
             Pic("🐑", 190, -20, 220),

@@ -25,20 +25,22 @@ public sealed class C5_L12 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("torn-shorts", 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint("torn-shorts", () =>
+        [
             Box(0, 90, 520, 260, 60, Color.Green),
             Box(-140, -60, 240, 330, 50, Color.Green),
             Box(140, -60, 240, 330, 50, Color.Green),
             Box(0, 190, 520, 60, 24, Color.Green.Darker(.25f)),
-            Oval(0, 70, 130, 130, Color.Green.Darker(.5f))));
-        Sprite.Paint("dotted shorts", 512, () => Group("", 0, 0, 600, 600,
+            Oval(0, 70, 130, 130, Color.Green.Darker(.5f)),
+        ]);
+        Sprite.Paint("dotted shorts", () =>
         [
             Box(0, 90, 520, 260, 60, Color.White, "#E6EDF8"),
             Box(-140, -60, 240, 330, 50, Color.White, "#E6EDF8"),
             Box(140, -60, 240, 330, 50, Color.White, "#E6EDF8"),
             Box(0, 190, 520, 60, 24, "#FF8FB8"),
             .. InRows(12, 4, 125, 95, 0, 0).Where(at => at.X is < -100 or > 100 || at.Y > -50).Select(at => Oval(at.X, at.Y, 62, 62, Color.Red)),
-        ]));
+        ]);
     }
 
     static readonly Word[] words =

@@ -33,19 +33,24 @@ public sealed class C5_L18 : Lesson
             Pic("🏆", 130, -110, 350),
         ]);
         Views.Bust(Loses, "#9FB2CC", "#DDE6F0", "panda", Feeling.Sad, "playing card");
-        Sprite.Paint("battery door", 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint("battery door", () =>
+        [
             Box(60, 0, 400, 460, 50, "#3F4A6B"),
             Pic("🔋", 60, 0, 330),
-            Cut("M -240 -230 L -140 -200 L -140 200 L -240 230 Z", 16, "#DDE5F0", "#A9B7CC")));
-        Sprite.Paint("ten hearts", 512, () => Group("", 0, 0, 600, 600, Enumerable.Range(0, 10).Select(i =>
-        {
-            var lean = (i - 4.5f) * 13;
-            var (sin, cos) = MathF.SinCos(lean * MathF.PI / 180);
-            var card = Group("card", sin * 210, cos * 210 - 130, 120, 180,
-                new Shape { Color = Color.White, Radius = 16, Border = 5, BorderColor = "#C9D5E4" },
-                Pic("❤️", -22, 45, 56));
-            return card.Turned(-lean);
-        })));
+            Cut("M -240 -230 L -140 -200 L -140 200 L -240 230 Z", 16, "#DDE5F0", "#A9B7CC"),
+        ]);
+        Sprite.Paint("ten hearts", () =>
+        [
+            .. Enumerable.Range(0, 10).Select(i =>
+            {
+                var lean = (i - 4.5f) * 13;
+                var (sin, cos) = MathF.SinCos(lean * MathF.PI / 180);
+                var card = Group("card", sin * 210, cos * 210 - 130, 120, 180,
+                    new Shape { Color = Color.White, Radius = 16, Border = 5, BorderColor = "#C9D5E4" },
+                    Pic("❤️", -22, 45, 56));
+                return card.Turned(-lean);
+            }),
+        ]);
     }
 
     static readonly Word[] words =

@@ -36,12 +36,14 @@ public sealed class C5_L20 : Lesson
     internal static void Paint()
     {
         // What sticks to somebody who drives into a snowman.
-        Sprite.Paint("snow on a tummy", 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint("snow on a tummy", () =>
+        [
             Scenic.Oval(0, -90, 590, 420, Color.White, "#AFCBEA"),
             Scenic.Oval(0, 130, 450, 250, Color.White, "#BCD4EE"),
             Pill("stone", 0, 150, 34, 34, "#39435C"),
             Pill("stone", 0, 60, 34, 34, "#39435C"),
-            Pill("stone", 0, -30, 34, 34, "#39435C")));
+            Pill("stone", 0, -30, 34, 34, "#39435C"),
+        ]);
         Sprite.Paint("tall snowman", 512, () => Group("", 0, 0, 580, 580,
             Group("snowman", 0, -280, 0, 0, All())));
     }

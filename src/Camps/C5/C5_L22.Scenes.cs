@@ -39,7 +39,7 @@ public sealed class C5_L22 : Lesson
         Abacus("abacus with twenty", 5, 5, 5, 5);
 
         // So many balls of each wire are pushed to the right.
-        static void Abacus(string name, params IReadOnlyList<int> pushed) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600,
+        static void Abacus(string name, params IReadOnlyList<int> pushed) => Sprite.Paint(name, () =>
         [
             Box(0, 0, 590, 480, 40, "#E5763F", "#B9502A"),
             Box(0, 0, 500, 390, 20, "#FFF6DC", "#FFE6B0"),
@@ -49,7 +49,7 @@ public sealed class C5_L22 : Lesson
                     144 - row * 96, 58, 84,
                     Strong[row],
                     Strong[row].Darker(.2f))).Prepend(Box(0, 144 - row * 96, 500, 10, 0, "#8A5A3C"))),
-        ]));
+        ]);
     }
 
     const string wood = "#B97B4B";

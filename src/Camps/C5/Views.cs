@@ -10,13 +10,15 @@ static class Views
 {
     public const string Grass = "#86D56B";
 
-    public static void Paint(string name, Color sky, Color horizon, Func<IEnumerable<Node>> pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600,
+    public static void Paint(string name, Color sky, Color horizon, Func<IEnumerable<Node>> pieces) => Sprite.Paint(name, () =>
+    [
         Group("view", 0, 0, 590, 590,
         [
             new Mask { Radius = 80 },
             Box(0, 0, 600, 600, 0, sky, horizon),
             .. pieces(),
-        ])));
+        ]),
+    ]);
 
     /// <summary>Somebody from the chest up, so that a face can be read on small cards.</summary>
     public static void Bust(string name, Color sky, Color horizon, string who, Feeling feeling, Sprite holds) => Paint(name, sky, horizon, () =>

@@ -9,9 +9,7 @@ static class Belongings
     public const string Whose = "whose", Mine = "mine", Yours = "yours", Wallet = "wallet";
     public const string Daily = "📰", Stick = "walking-stick", Glasses = "👓", Keys = "bunch of keys", Hat = "🎩";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Whose, 512, canvas =>

@@ -17,9 +17,7 @@ public sealed class C6_L05 : Lesson
 
     const string Seller = "👨🏻‍💼";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("shoe size", 512, () => Group("", 0, 0, 500, 500,

@@ -14,9 +14,7 @@ public sealed class C6_L06 : Lesson
 
     const string Seller = "👨🏻‍🍳", Driver = "👷🏻", Closed = "shop-door-closed", Open = "shop-door-open";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("noise", 512, () => Group("", 0, 0, 560, 560,

@@ -14,9 +14,7 @@ public sealed class C6_L07 : Lesson
 
     const string Seller = "👩🏻‍🌾";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("notes and coins", 512, () => Group("", 0, 0, 500, 500,

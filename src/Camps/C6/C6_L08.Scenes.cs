@@ -13,9 +13,7 @@ public sealed class C6_L08 : Lesson
 
     const string Assistant = "👩🏻‍💼";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("long list", 512, () => Group("", 0, 0, 500, 500,
         Flat("paper", -20, -120, 450, 190, "#FFFBF0", 10),
         Flat("roll", 205, -120, 90, 230, "#FFE9B8", 40),

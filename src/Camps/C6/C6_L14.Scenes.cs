@@ -423,9 +423,7 @@ public sealed class C6_L14 : Lesson
                 Friend(Woman, 700, Pose.Clap, 1.05f))).Ends("rabbit", "Mum! You came by lift!");
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(NameTag, 512,

@@ -24,9 +24,7 @@ static class Calls
             0, 0, width * .92f, width * .55f,
             [new Mask { Radius = 30 }, new Shape { Color = "#CDEBFF", Bottom = "#9CCBF6", Touchable = false }, .. screen]));
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Speak, 512, _ => Group("speak", 0, 0, 512, 512,

@@ -26,9 +26,7 @@ static class Drinks
         Friend(who, x, pose, size, holds: holds),
     ];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("glass", 512, (canvas, about) =>

@@ -20,9 +20,7 @@ static class Exhibits
             new Shape { Color = "#E3E6EE", Bottom = "#B4BACB", Radius = 16, Touchable = false },
             Flat("edge", 0, height / 2 - 14, width + 40, 40, "#F2F4F9", 12));
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("stone", 512, (canvas, who) =>

@@ -23,9 +23,7 @@ static class FirstAid
         return crutch;
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(XRay, 512, canvas =>

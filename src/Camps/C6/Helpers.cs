@@ -43,9 +43,7 @@ static class Helpers
         _ => "🧯",
     };
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (name, who) in people)

@@ -33,9 +33,7 @@ static class Houses
         return house;
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         (float X, float Y, float Size)[] bites =

@@ -10,9 +10,7 @@ static class Jobs
 {
     public const string Firefighter = "👩🏻‍🚒", Officer = "👮🏻‍♀️", Mechanic = "👨🏻‍🔧", Builder = "👷🏻", Waiter = "🤵🏻‍♂️";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("job", 512, canvas =>

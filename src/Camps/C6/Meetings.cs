@@ -6,9 +6,7 @@ namespace Kestova.Camps;
 /// <summary>Whom and what the camp's test shows again: "vet", "dentist", "lifeguard", "bear in a tiny hat" …, and signs that forbid: "no/🏃".</summary>
 static class Meetings
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (name, who, thing) in new[] { ("vet", "👩🏻‍⚕️", "🐱"), ("dentist", "👨🏻‍⚕️", "🦷"), ("lifeguard", "🧔🏻‍♂️", "🛟") })

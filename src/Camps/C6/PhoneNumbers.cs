@@ -5,9 +5,7 @@ namespace Kestova.Camps;
 /// <summary>Phones that show a number: "phone with 119".</summary>
 static class PhoneNumbers
 {
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("phone with", 512, number => number == "" ? null : Group("phone", 0, 0, 512, 512,
         Panel("phone", 0, 0, 290, 500, Color.Ink,
             Flat("screen", 0, 14, 252, 410, "#EAF9FF", 26),

@@ -12,9 +12,7 @@ static class Pointing
 {
     public static Sprite At(string word, Sprite thing) => $"pointing/{word}/{thing.Name}";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("pointing", 512, (canvas, about) =>

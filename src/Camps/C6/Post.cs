@@ -24,9 +24,7 @@ static class Post
         onScales is null ? Group("nothing", 0, 0, 0, 0) : Pic(onScales, x - 260, 50, 190),
     ];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Envelope, 512, canvas =>

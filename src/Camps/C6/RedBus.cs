@@ -41,9 +41,7 @@ static class RedBus
     }
 
     // What the words look like: x, y and size of each picture, from the upper left corner.
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("get on", 512, canvas =>

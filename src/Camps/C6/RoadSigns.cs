@@ -22,9 +22,7 @@ static class RoadSigns
     // What is white on a real sign.
     static readonly string[] white = ["👣", "✋"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("must", 512, (canvas, what) =>

@@ -26,9 +26,7 @@ static class Salon
     /// <summary>A room with mirrors, in which nobody keeps the hair that they came with.</summary>
     public static Node Room(params IEnumerable<IPiece?> with) => Page(Place.Bathroom, with);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("mane", 512, Mane);

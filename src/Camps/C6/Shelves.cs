@@ -38,9 +38,7 @@ static class Shelves
     public static Node[] Desk(Node who, float x) =>
         [who, Flat("desk", x, -265, 520, 170, "#C08552", 20), Pic("lamp", x + 190, -90, 190), Pic("📚", x - 170, -110, 170)];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // From Owl to Mouse, or from Mouse to Owl.

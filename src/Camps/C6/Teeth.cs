@@ -37,9 +37,7 @@ static class Teeth
         static Node Tip(float x, float y, bool isBrown) => Flat("tooth", x, y, 84, 84, isBrown ? "#A9713F" : "#FFFFFF", 30);
     }
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("tooth", 512, (canvas, looks) =>

@@ -15,9 +15,7 @@ static class Traffic
     /// <summary>A car that stands on the road.</summary>
     public static Node Car(Sprite picture, float x, float size = 420, float y = Ground) => Pic(picture, x, y + size * .34f, size);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(OnFoot, 512, canvas =>

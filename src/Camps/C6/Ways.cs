@@ -17,9 +17,7 @@ static class Ways
             .. SideBySide((int)(height / 110), 110).Select(at => Flat("line", 0, at, 14, 60, "#FFFFFFC0", 6)),
         ]);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         static void Ground(SKCanvas canvas)

@@ -28,22 +28,24 @@ public sealed class C7_L08 : Lesson
     {
         Sprite.Paint(Film, 512, () => InTheHall(Pic("🐎", 0, 50, 330)));
         Sprite.Paint(End, 512, () => InTheHall(Text("The End", 126, 0, 60, 470, color: Color.White, weight: 800)));
-        Sprite.Paint(Start, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Start, () =>
         [
             Flat("stage", 0, 0, 590, 560, "#3B2F55", 50),
             Pill("light", 0, 20, 330, 330, "#FFF1B8"),
             Text("3 2 1", 150, 0, 20, 330, weight: 800),
             .. new[] { -265, -205, 205, 265 }.Select(x => Flat("fold", x, 0, 56, 560, "#E5484D", 24)),
             Flat("rail", 0, 262, 600, 50, "#FFC93C", 20),
-        ]));
-        Sprite.Paint(Cartoon, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Cartoon, () =>
+        [
             Flat("television", 0, 30, 590, 440, "#3B4A66", 50),
             Flat("screen", 0, 30, 520, 370, "#FFE58A", 36),
             Pic("🐁", 20, -20, 300),
             Pic("🎩", -104, 100, 120),
             Pic("🎵", 170, 140, 90),
             Flat("foot", -150, -225, 40, 90, "#3B4A66", 14),
-            Flat("foot", 150, -225, 40, 90, "#3B4A66", 14)));
+            Flat("foot", 150, -225, 40, 90, "#3B4A66", 14),
+        ]);
         Sprite.Paint(Poster, 512, () => Group("", 0, 0, 620, 620,
         [
             Flat("wall", 0, 0, 610, 610, "#D99A6C", 50),

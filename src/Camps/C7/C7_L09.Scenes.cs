@@ -28,10 +28,12 @@ public sealed class C7_L09 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Hurry, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Hurry, () =>
+        [
             Friend("fox", 20, Pose.Run, 1.15f, -290),
             Pic("toast", -90, 60, 150),
-            Pic("💨", 250, -90, 130)));
+            Pic("💨", 250, -90, 130),
+        ]);
         Sprite.Paint(OnTime, 512, () => Group("", 0, 0, 620, 620,
             Pic("🚌", 60, 70, 480),
             Pic("🚏", -250, -20, 300),

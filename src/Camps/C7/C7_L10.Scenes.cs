@@ -24,9 +24,11 @@ public sealed class C7_L10 : Lesson
     const string Torch = "🔦", Bag = "bear in his sleeping bag", Compass = "🧭", Rope = "🪢", Rucksack = "🎒", Camp = "🏕️";
 
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint(Bag, 512, () => Group("", 0, 0, 600, 600,
+    internal static void Paint() => Sprite.Paint(Bag, () =>
+    [
         Pic("sleeping-bag", 0, -50, 500),
-        Pic("🐻", 0, 130, 230)));
+        Pic("🐻", 0, 130, 230),
+    ]);
 
     // All that he wants to take.
     static Node Packed(float x, float size, params IReadOnlyList<Sprite> load) => Group("rucksack", x, Ground, 0, 0,

@@ -31,15 +31,19 @@ public sealed class C7_L12 : Lesson
             Pic("✉️", 0, 90, 520),
             Flat("card", 0, -80, 420, 330, "#3D9BFF", 30),
             Pic("🎂", 0, -80, 250)));
-        Sprite.Paint(Soup, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Soup, () =>
+        [
             Friend("bear", 0, Pose.Cheer, .95f, -270).Feels(Feeling.Surprised),
             Pic("🥣", 0, -120, 480),
             Pic("💦", -230, 60, 150),
-            Pic("🥕", 220, 60, 120)));
+            Pic("🥕", 220, 60, 120),
+        ]);
         foreach (var medal in new[] { First, Second, Third })
-            Sprite.Paint(Snail(medal), 512, () => Group("", 0, 0, 600, 600,
+            Sprite.Paint(Snail(medal), () =>
+            [
                 Pic("🐌", 90, -90, 420),
-                Pic(medal, -110, 70, 410)));
+                Pic(medal, -110, 70, 410),
+            ]);
     }
 
     // Who has won it in the race.

@@ -24,35 +24,41 @@ public sealed class C8_L01 : Lesson
 
     const string Aquarium = "aquarium", Countryside = "countryside", Pool = "swimming pool", Yesterday = "yesterday", Was = "snail was", Were = "they were";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Aquarium, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Aquarium, () =>
+        [
             Flat("frame", 0, 0, 590, 500, "#2F5D8C", 50),
             Flat("water", 0, 0, 530, 440, "#5CC4F0", 30),
             Flat("sand", 0, -185, 530, 70, "#F5D98B", 24),
             Pic("🦈", -40, 70, 370),
             Pic("🐠", 150, -90, 170),
-            Pic("🪸", -170, -130, 150)));
-        Sprite.Paint(Countryside, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🪸", -170, -130, 150),
+        ]);
+        Sprite.Paint(Countryside, () =>
+        [
             Flat("sky", 0, 0, 590, 500, "#BDE8FF", 50),
             Flat("grass", 0, -135, 590, 230, "#8BD46A", 50),
             Pic("☀️", 190, 160, 130),
             Pic("🐄", -60, -30, 350),
             Pic("🌾", 200, -130, 200),
-            Pic("🌾", -220, -170, 130)));
-        Sprite.Paint(Pool, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🌾", -220, -170, 130),
+        ]);
+        Sprite.Paint(Pool, () =>
+        [
             Flat("edge", 0, 0, 590, 480, "#F2E3C6", 60),
             Flat("water", 0, 0, 510, 400, "#5CC4F0", 40),
             Flat("rope", 0, 66, 510, 18, Color.White, 9),
             Flat("rope", 0, -66, 510, 18, Color.Red, 9),
-            Pic("🛟", 130, -130, 140)));
-        Sprite.Paint(Yesterday, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🛟", 130, -130, 140),
+        ]);
+        Sprite.Paint(Yesterday, () =>
+        [
             CalendarPage("Friday", "6", 150, -70, 260),
             CalendarPage("Thursday", "5", -130, -70, 310),
-            Pic("↩️", 20, 200, 170)));
+            Pic("↩️", 20, 200, 170),
+        ]);
         Sprite.Paint(Was, 512, () => OnBench(Pic(Doing("snail", Pose.Sit), 0, 60, 290)));
         Sprite.Paint(Were, 512, () => OnBench(Pic(Doing("bear", Pose.Sit), -125, 80, 350), Pic(Doing("panda", Pose.Sit), 125, 80, 340)));
     }

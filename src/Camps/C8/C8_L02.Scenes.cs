@@ -25,39 +25,47 @@ public sealed class C8_L02 : Lesson
 
     const string Soup = "soup", LastNight = "last night", Nervous = "nervous rabbit", Lonely = "lonely mouse", Proud = "proud dad", Confused = "confused fox", Calm = "calm owl";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(LastNight, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(LastNight, () =>
+        [
             Flat("frame", 0, 0, 520, 560, "#A9704A", 40),
             Flat("window", 0, 0, 450, 490, "#24305E", 24),
             Pic("🌙", 60, 80, 230),
             Pic("⭐", -130, 150, 70),
             Pic("⭐", -110, -110, 60),
-            Flat("bar", 0, -40, 450, 22, "#A9704A", 0)));
-        Sprite.Paint(Nervous, 512, () => Group("", 0, 0, 600, 600,
+            Flat("bar", 0, -40, 450, 22, "#A9704A", 0),
+        ]);
+        Sprite.Paint(Nervous, () =>
+        [
             Friend("rabbit", 40, Pose.Knees, .98f, -290).Feels(Feeling.Scared),
             Flat("curtain", -220, 0, 150, 600, "#E5484D", 20),
-            Flat("fold", -250, 0, 40, 600, "#B8323A", 20)));
-        Sprite.Paint(Lonely, 512, () => Group("", 0, 0, 600, 600,
+            Flat("fold", -250, 0, 40, 600, "#B8323A", 20),
+        ]);
+        Sprite.Paint(Lonely, () =>
         [
             Friend("mouse", 0, Pose.Stand, 1.15f, -290).Feels(Feeling.Sad),
             Flat("table", 0, -130, 590, 70, "#C98E5C", 20),
             .. SideBySide(5, 118).Select(x => Pic("🪑", x, -220, 140)),
-        ]));
-        Sprite.Paint(Proud, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Proud, () =>
+        [
             Friend("dad", 0, Pose.Stand, 1.05f, -360).Feels(Feeling.Proud),
-            Pic("🥇", 0, -80, 190)));
-        Sprite.Paint(Confused, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🥇", 0, -80, 190),
+        ]);
+        Sprite.Paint(Confused, () =>
+        [
             Friend("fox", 0, Pose.Think, .95f, -270).Feels(Feeling.Surprised),
             Pic("❓", 200, 190, 170),
             Pic("👞", -215, -200, 170),
-            Pic("👞", 215, -200, 170)));
-        Sprite.Paint(Calm, 512, () => Group("", 0, 0, 600, 600,
+            Pic("👞", 215, -200, 170),
+        ]);
+        Sprite.Paint(Calm, () =>
+        [
             Friend("owl", 0, Pose.Stand, .95f, -180).Feels(Feeling.Asleep),
-            Pic("🛁", 0, -130, 560)));
+            Pic("🛁", 0, -130, 560),
+        ]);
     }
 
     // Soup bowls that are eaten empty, one on the other.

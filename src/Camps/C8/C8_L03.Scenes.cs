@@ -29,22 +29,26 @@ public sealed class C8_L03 : Lesson
 
     const string Painted = "a pink cow", Helped = "bear helps grandma", Visited = "mei at grandma's door";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Painted, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Painted, () =>
+        [
             Pic("cow #FF8DBB", -120, -110, 370),
-            Pic(Doing("panda", Pose.Hold, "🖌️"), 135, 10, 520)));
-        Sprite.Paint(Helped, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Doing("panda", Pose.Hold, "🖌️"), 135, 10, 520),
+        ]);
+        Sprite.Paint(Helped, () =>
+        [
             Pic(Doing("grandma", Pose.Clap), 165, -50, 430),
-            Pic(Doing("bear", Pose.Carry, "🧳"), -110, 0, 530)));
-        Sprite.Paint(Visited, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Doing("bear", Pose.Carry, "🧳"), -110, 0, 530),
+        ]);
+        Sprite.Paint(Visited, () =>
+        [
             Flat("wall", 120, 0, 350, 590, "#E9A15B", 30),
             Flat("door", 120, -15, 290, 560, "#5B3A2A", 20),
             Pic(Doing("grandma", Pose.Cheer), 135, -25, 490),
-            Pic(Doing("mei", Pose.Hold, "💐"), -145, -60, 440)));
+            Pic(Doing("mei", Pose.Hold, "💐"), -145, -60, 440),
+        ]);
     }
 
     // The hole in Bear's ceiling, and the sky of the day in it.

@@ -29,25 +29,30 @@ public sealed class C8_L04 : Lesson
         Drank = Doing("rabbit", Pose.Drink),
         Photos = Doing("panda", Pose.TakeAPhoto);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Coats.Dye(Cap, "🧢", new(1, .25f, .25f), .12f);
-        Sprite.Paint(Went, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Went, () =>
+        [
             Flat("road", 0, -190, 590, 120, "#8C97AB", 40),
             Flat("line", 0, -190, 420, 14, Color.White, 7),
             Pic("🚌", -40, 10, 460),
-            Pic("💨", 235, -100, 130)));
-        Sprite.Paint(Picnic, 512, () => Group("", 0, 0, 600, 600,
+            Pic("💨", 235, -100, 130),
+        ]);
+        Sprite.Paint(Picnic, () =>
+        [
             Pic("picnic", 0, -120, 560),
             Friend("mei", -165, Pose.SitOnTheGround, .8f, -110),
-            Friend("panda", 165, Pose.SitOnTheGround, .75f, -110)));
-        Sprite.Paint(Home, 512, () => Group("", 0, 0, 600, 600,
+            Friend("panda", 165, Pose.SitOnTheGround, .75f, -110),
+        ]);
+        Sprite.Paint(Home, () =>
+        [
             Pic("🏠", -90, 60, 470),
-            Friend("pip", 160, Pose.Run, .95f, -290)));
-        Sprite.Paint(Guest, 512, () => Group("", 0, 0, 600, 600,
+            Friend("pip", 160, Pose.Run, .95f, -290),
+        ]);
+        Sprite.Paint(Guest, () =>
+        [
             Flat("fridge", -40, 0, 400, 590, "#A9C6E2", 44),
             Flat("inside", -40, 0, 350, 540, "#F3FAFF", 30),
             Pill("shelf", -40, 130, 330, 14, "#BCD6EC"),
@@ -55,7 +60,8 @@ public sealed class C8_L04 : Lesson
             Pic("🥛", 0, 195, 110),
             Pic("🐧", -40, -70, 330),
             Pic(Cap, -46, 70, 160),
-            Flat("door", 225, 0, 110, 590, "#C3D8EE", 30)));
+            Flat("door", 225, 0, 110, 590, "#C3D8EE", 30),
+        ]);
     }
 
     static Node Penguin(float x, float y, float size, bool hasCap = true) => Group("penguin", x, y, size, size,

@@ -30,17 +30,19 @@ public sealed class C8_L05 : Lesson
         Carried = Doing("bear", Pose.Carry, "🧺"),
         Dug = Doing("grandpa", Pose.Dig);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Found, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Found, () =>
+        [
             Pic("🍄", -170, -140, 260),
-            Friend("mouse", 110, Pose.Hold, 1.35f, -290, "🔎")));
-        Sprite.Paint(Guest, 512, () => Group("", 0, 0, 600, 600,
+            Friend("mouse", 110, Pose.Hold, 1.35f, -290, "🔎"),
+        ]);
+        Sprite.Paint(Guest, () =>
+        [
             Friend("rabbit", 50, Pose.PointUp, .85f, -295),
-            Pic("☂️", -70, 160, 300)));
+            Pic("☂️", -70, 160, 300),
+        ]);
         Sprite.Paint(Ears, 512, () => Group("", 0, 0, 600, 600, new[] { -70f, 70 }.SelectMany(x => new[]
         {
             Tilted(Pill("ear", x, 0, 100, 480, "#F4F1FA"), x / -7),

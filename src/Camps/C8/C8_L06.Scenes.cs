@@ -34,24 +34,24 @@ public sealed class C8_L06 : Lesson
 
     static readonly Sprite Crawled = Doing("jun", Pose.Crawl);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Violinist, 512, () => Group("", 0, 0, 600, 600, Pic("🦗", 0, 20, 560), Pic("🎻", -110, -130, 300)));
-        Sprite.Paint(Band, 512, () => Group("", 0, 0, 600, 600, Pic(Violinist, -60, 130, 480), Pic(Violinist, 60, -130, 480)));
+        Sprite.Paint(Violinist, () => [Pic("🦗", 0, 20, 560), Pic("🎻", -110, -130, 300)]);
+        Sprite.Paint(Band, () => [Pic(Violinist, -60, 130, 480), Pic(Violinist, 60, -130, 480)]);
         Coats.Dye(Shoe, "👟", new(.3f, .62f, 1.1f), .08f);
         Coats.Dye(Beetle, "🪲", new(.42f, .4f, .52f), .02f);
         Coats.Dye(Butterfly, "🦋", new(.45f, 1, 1.7f), .1f);
         Sprite.Paint(One, 512, () => Lifted(Pic(Beetle, 0, -180, 240)));
         Sprite.Paint(Two, 512, () => Lifted(Pic("🦗", -140, -180, 240), Pic("🦗", 130, -180, 240)));
-        Sprite.Paint(FlewAway, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(FlewAway, () =>
+        [
             Pic("🌲", -170, -190, 230),
             Pic("🌲", 20, -210, 200),
             Pic("🌲", 190, -180, 240),
             Pic("🦉", 20, 110, 330),
-            Pic("🪶", -190, 20, 100)));
+            Pic("🪶", -190, 20, 100),
+        ]);
         // What is left of somebody who has just gone.
         Sprite.Paint(Clue, 512, about => about switch
         {

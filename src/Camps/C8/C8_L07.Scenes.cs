@@ -30,9 +30,7 @@ public sealed class C8_L07 : Lesson
         Said = "Owl said",
         Lazy = "lazy Bear";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Feelers, 512, () => Group("", 0, 0, 600, 600, new[] { -1f, 1 }.SelectMany(side => new[]
@@ -40,20 +38,26 @@ public sealed class C8_L07 : Lesson
             Tilted(Pill("feeler", side * 110, -90, 26, 300, "#3B2A33"), -side * 24),
             Pill("tip", side * 172, 60, 84, 84, "#3B2A33"),
         })));
-        Sprite.Paint(Worked, 512, () => Group("", 0, 0, 600, 600, Ant(0, Pose.Carry, 1.02f, "🌽", -290)));
-        Sprite.Paint(Sang, 512, () => Group("", 0, 0, 600, 600, Cricket(0, Pose.Sing, .88f, y: -290)));
-        Sprite.Paint(Slept, 512, () => Group("", 0, 0, 600, 600, Cricket(0, Pose.SleepInBed, .95f, y: -230)));
-        Sprite.Paint(Gave, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Worked, () => [Ant(0, Pose.Carry, 1.02f, "🌽", -290)]);
+        Sprite.Paint(Sang, () => [Cricket(0, Pose.Sing, .88f, y: -290)]);
+        Sprite.Paint(Slept, () => [Cricket(0, Pose.SleepInBed, .95f, y: -230)]);
+        Sprite.Paint(Gave, () =>
+        [
             Cricket(-150, Pose.Stand, .8f, y: -290),
-            Ant(155, Pose.Hold, .95f, "🥣", -290)));
-        Sprite.Paint(Said, 512, () => Group("", 0, 0, 600, 600,
+            Ant(155, Pose.Hold, .95f, "🥣", -290),
+        ]);
+        Sprite.Paint(Said, () =>
+        [
             Friend("owl", -70, Pose.Read, 1.05f, -290),
-            Pic("💬", 190, 200, 210)));
-        Sprite.Paint(Lazy, 512, () => Group("", 0, 0, 600, 600,
+            Pic("💬", 190, 200, 210),
+        ]);
+        Sprite.Paint(Lazy, () =>
+        [
             Pic("hammock", -20, -60, 590),
             Tilted(Friend("bear", -20, Pose.Stand, .62f, -160).Feels(Feeling.Asleep), -66),
             Pic("spade", 240, -130, 230),
-            Pic("🕸️", 240, -150, 170)));
+            Pic("🕸️", 240, -150, 170),
+        ]);
     }
 
     static Node Tilted(Node thing, float angle)

@@ -29,34 +29,38 @@ public sealed class C8_L08 : Lesson
         TurnedInto = "frog and prince",
         Sausage = "sausage";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Star, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Star, () =>
         [
             .. Enumerable.Range(0, 3).Select(i => Tilted(
                 Pill("tail", -70 - i * 45 + (i - 1) * 40, 90 + i * 8 - (i - 1) * -70, 420 - i * 30, 44 - i * 6, "#FFE27AC0"),
                 -40)),
             Pic("⭐", 90, -80, 380),
-        ]));
+        ]);
         // He comes out of the lamp as smoke, so he has no legs.
-        Sprite.Paint(Spirit, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Spirit, () =>
+        [
             Pill("smoke", 0, -130, 330, 130, "#8FD8FF"),
             Pill("smoke", 16, -195, 230, 100, "#A6E1FF"),
             Pill("smoke", -8, -245, 130, 70, "#BCE9FF"),
-            Pic("🧞", 0, 70, 450)));
+            Pic("🧞", 0, 70, 450),
+        ]);
         Coats.Dye(Fish, "🐟", new(.5f, 1.2f, .5f), .1f);
-        Sprite.Paint(Wish, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Wish, () =>
+        [
             Flat("night", 0, 0, 590, 590, "#24305E", 60),
             Friend("mei", -60, Pose.Stand, 1, -280).Feels(Feeling.Asleep),
-            Pic(Star, 170, 170, 230)));
-        Sprite.Paint(TurnedInto, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Star, 170, 170, 230),
+        ]);
+        Sprite.Paint(TurnedInto, () =>
+        [
             Pic("🐸", -170, -100, 240),
             Pic("🤴", 150, 60, 320),
             Pic("✨", -60, 170, 190),
-            Pic("soft-arrow", -40, -180, 150)));
+            Pic("soft-arrow", -40, -180, 150),
+        ]);
     }
 
     static Node Tilted(Node thing, float angle)

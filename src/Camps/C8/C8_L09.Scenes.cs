@@ -25,17 +25,18 @@ public sealed class C8_L09 : Lesson
 
     static readonly Sprite Wrote = Doing("mei", Pose.Write);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Souvenir, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Souvenir, () =>
+        [
             Pic("🗼", 0, 90, 420),
             Flat("box", 0, -160, 440, 260, "#3D9BFF", 30),
             Flat("ribbon", 0, -160, 60, 260, "#FFC93C", 0),
-            Pic("🎀", 0, -40, 220)));
-        Sprite.Paint(Took, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🎀", 0, -40, 220),
+        ]);
+        Sprite.Paint(Took, () =>
+        [
             Flat("wagon", 0, -20, 600, 440, "#E5484D", 50),
             Flat("stripe", 0, -175, 600, 40, "#FFF3D6", 0),
             Group("window", 0, 20, 420, 300,
@@ -43,17 +44,22 @@ public sealed class C8_L09 : Lesson
                 Flat("sky", 0, 0, 420, 300, "#BDE8FF", 0),
                 Friend("mei", 0, Pose.Wave, 1.05f, -420).Feels(Feeling.Happy)),
             Pill("wheel", -170, -235, 120, 120, "#24406B"),
-            Pill("wheel", 170, -235, 120, 120, "#24406B")));
-        Sprite.Paint(Sent, 512, () => Group("", 0, 0, 600, 600,
+            Pill("wheel", 170, -235, 120, 120, "#24406B"),
+        ]);
+        Sprite.Paint(Sent, () =>
+        [
             Friend("mei", -150, Pose.Hold, .95f, -280, "✉️"),
-            Pic("📮", 165, -60, 440)));
-        Sprite.Paint(Platform, 512, () => Group("", 0, 0, 600, 600,
+            Pic("📮", 165, -60, 440),
+        ]);
+        Sprite.Paint(Platform, () =>
+        [
             Flat("train", 130, 20, 330, 400, "#E5484D", 40),
             Flat("window", 130, 80, 250, 170, "#BDE8FF", 30),
             Flat("platform", 0, -215, 590, 150, "#AEB7C6", 16),
             Flat("line", 0, -155, 590, 22, "#FFC93C", 0),
             Friend("jun", -150, Pose.Stand, .78f, -200),
-            Pill("sign", -190, 235, 130, 130, "#24406B", Text("9", 110, 0, 0, 120, color: Color.White, weight: 800))));
+            Pill("sign", -190, 235, 130, 130, "#24406B", Text("9", 110, 0, 0, 120, color: Color.White, weight: 800)),
+        ]);
         Sprite.Paint(Card, 512, () => Postcard(Place.River, "London", width: 560).With(Pic("🎡", -120, 50, 190), Pic("🦆", 110, -10, 110)));
     }
 

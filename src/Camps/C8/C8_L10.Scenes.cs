@@ -33,54 +33,68 @@ public sealed class C8_L10 : Lesson
         Fell = Doing("zarir", Pose.Fall, "banana-skin"),
         Drove = Doing("dad", Pose.Drive);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Swam, 512, () => Group("", 0, 0, 600, 600, Friend("fox", 20, Pose.Swim, .84f, -210, wears: "👒")));
-        Sprite.Paint(Flew, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Swam, () => [Friend("fox", 20, Pose.Swim, .84f, -210, wears: "👒")]);
+        Sprite.Paint(Flew, () =>
+        [
             Friend("owl", 0, Pose.Jump, .95f, -190),
             Pic("☁️", -60, -190, 430),
-            Pic("☁️", 190, -220, 260)));
-        Sprite.Paint(Taxi, 512, () => Group("", 0, 0, 600, 600,
+            Pic("☁️", 190, -220, 260),
+        ]);
+        Sprite.Paint(Taxi, () =>
+        [
             Friend("grandma", 20, Pose.Wave, .85f, -180),
-            Pic("🚕", 0, -110, 560)));
-        Sprite.Paint(Sandwich, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🚕", 0, -110, 560),
+        ]);
+        Sprite.Paint(Sandwich, () =>
+        [
             Pic("☁️", -110, -190, 330),
             Pic("🥪", 70, -10, 400).Turned(14),
             Pic("🪽", 0, 150, 270),
             Flat("wind", -220, 70, 110, 20, "#9ADCFF", 10),
             Flat("wind", -220, 10, 150, 20, "#9ADCFF", 10),
-            Flat("wind", -220, -50, 110, 20, "#9ADCFF", 10)));
-        Sprite.Paint(Hat, 512, () => Group("", 0, 0, 600, 600,
+            Flat("wind", -220, -50, 110, 20, "#9ADCFF", 10),
+        ]);
+        Sprite.Paint(Hat, () =>
+        [
             Flat("wind", -80, 220, 20, 130, "#9ADCFF", 10),
             Flat("wind", 0, 230, 20, 130, "#9ADCFF", 10),
             Flat("wind", 80, 220, 20, 130, "#9ADCFF", 10),
             Pic("👒", 0, 0, 380).Turned(-24),
             Pill("sea", 0, -200, 590, 170, "#3D9BFF"),
             Pill("wave", -120, -170, 220, 50, "#7CC4FF"),
-            Pill("wave", 130, -200, 200, 50, "#7CC4FF")));
-        Sprite.Paint(Whale, 512, () => Group("", 0, 0, 600, 600,
+            Pill("wave", 130, -200, 200, 50, "#7CC4FF"),
+        ]);
+        Sprite.Paint(Whale, () =>
+        [
             Pic("🐳", 0, -70, 500),
-            Pic("👒", 40, 200, 230).Turned(12)));
-        Sprite.Paint(Camel, 512, () => Group("", 0, 0, 600, 600,
+            Pic("👒", 40, 200, 230).Turned(12),
+        ]);
+        Sprite.Paint(Camel, () =>
+        [
             Friend("dad", 10, Pose.Cheer, .55f, -60),
-            Pic("🐪", 0, -90, 430)));
-        Sprite.Paint(Kite, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🐪", 0, -90, 430),
+        ]);
+        Sprite.Paint(Kite, () =>
+        [
             Cord("#8CA0C4", 8, new(-20, 20), new(110, 130)),
             Friend("rabbit", -110, Pose.PointUp, .85f, -290),
-            Pic("🪁", 160, 170, 270)));
-        Sprite.Paint(Rake, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🪁", 160, 170, 270),
+        ]);
+        Sprite.Paint(Rake, () =>
         [
             Flat("stick", 60, 0, 470, 46, "#F2A24B", 20),
             Flat("head", -190, 0, 40, 260, "#8C97AB", 16),
             .. Enumerable.Range(0, 5).Select(i => Flat("tooth", -235, -104 + i * 52, 90, 20, "#8C97AB", 10)),
-        ]));
-        Sprite.Paint(Parrot, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Parrot, () =>
+        [
             Pic("🦜", -90, -70, 430),
             Flat("bubble", 110, 190, 360, 190, "#DDF1FF", 60),
-            Text("Boo!", 120, 110, 190, 340, weight: 800)));
+            Text("Boo!", 120, 110, 190, 340, weight: 800),
+        ]);
     }
 
     // A box with a clock and two doors; cakes make it rounder.

@@ -30,20 +30,24 @@ public sealed class C8_L11 : Lesson
 
     static readonly Sprite Heard = Doing("grandpa", Pose.Listen), Told = Doing("pip", Pose.Whisper, with: "owl");
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Hid, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Hid, () =>
+        [
             Friend("mouse", 70, Pose.Shoulders, 1.05f, -270).Feels(Feeling.Scared),
-            Pic("lamp", -70, -20, 560)));
-        Sprite.Paint(Sorry, 512, () => Group("", 0, 0, 600, 600,
+            Pic("lamp", -70, -20, 560),
+        ]);
+        Sprite.Paint(Sorry, () =>
+        [
             Friend("bear", 60, Pose.Bow, .98f, -280),
-            Pic("🌷", -190, -130, 230)));
-        Sprite.Paint(Truth, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🌷", -190, -130, 230),
+        ]);
+        Sprite.Paint(Truth, () =>
+        [
             Friend("fox", 0, Pose.Wave, 1.05f, -280).Feels(Feeling.Proud),
-            Pic("❤️", 20, -70, 120)));
+            Pic("❤️", 20, -70, 120),
+        ]);
         Sprite.Paint(Noodles, 512, canvas =>
         {
             for (var i = 0; i < 7; i++)
@@ -54,41 +58,57 @@ public sealed class C8_L11 : Lesson
                     i % 2 == 0 ? "#FFE08A" : "#F7C95C", 22);
             }
         });
-        Sprite.Paint(Glass, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Glass, () =>
+        [
             Friend("👷🏻", 0, Pose.Carry, .95f, -290),
             Flat("glass", 40, 0, 330, 420, "#BDE8FFB0", 16),
-            Cord(Color.White, 14, new(-60, 60), new(60, 170))));
-        Sprite.Paint(Rang, 512, () => Group("", 0, 0, 600, 600,
+            Cord(Color.White, 14, new(-60, 60), new(60, 170)),
+        ]);
+        Sprite.Paint(Rang, () =>
+        [
             Pic("🔔", 0, -20, 460).Turned(14),
             Cord("#FFC93C", 18, new(-250, 60), new(-290, -20), new(-250, -100)),
-            Cord("#FFC93C", 18, new(250, 60), new(290, -20), new(250, -100))));
+            Cord("#FFC93C", 18, new(250, 60), new(290, -20), new(250, -100)),
+        ]);
         Sprite.Paint("ink-blot", 256, () => Group("", 0, 0, 600, 600,
             Pill("ink", 0, 20, 420, 360, "#1F49A8"),
             Pill("ink", -170, -120, 170, 150, "#1F49A8"),
             Pill("ink", 160, -170, 130, 200, "#1F49A8")));
-        Sprite.Paint(Moustache, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Moustache, () =>
+        [
             Flat("frame", 0, 0, 540, 590, "#E9AE3C", 30),
             Flat("photo", 0, 0, 460, 510, "#DFF5D3", 16),
             Group("owl", 0, 0, 460, 510, new Mask { Radius = 16 }, Friend("owl", 0, Pose.Stand, 1.45f, -570).Feels(Feeling.Proud)),
             Pill("left", -62, -84, 130, 44, "#24406B").Turned(-14),
-            Pill("right", 62, -84, 130, 44, "#24406B").Turned(14)));
-        Sprite.Paint(BehindCurtain, 512, () => Group("", 0, 0, 600, 600,
+            Pill("right", 62, -84, 130, 44, "#24406B").Turned(14),
+        ]);
+        Sprite.Paint(BehindCurtain, () =>
+        [
             Friend("rabbit", 0, Pose.Stand, 1, -215),
             Flat("curtain", 0, -90, 330, 420, "#E5484D", 30),
             Flat("fold", -70, -90, 26, 420, "#B8323A", 13),
-            Flat("fold", 60, -90, 26, 420, "#B8323A", 13)));
-        Sprite.Paint(BehindBroom, 512, () => Group("", 0, 0, 600, 600,
+            Flat("fold", 60, -90, 26, 420, "#B8323A", 13),
+        ]);
+        Sprite.Paint(BehindBroom, () =>
+        [
             Friend("bear", 30, Pose.Ears, .98f, -280),
-            Pic("🧹", -20, -60, 480)));
-        Sprite.Paint(InTeapot, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🧹", -20, -60, 480),
+        ]);
+        Sprite.Paint(InTeapot, () =>
+        [
             Friend("snail", 0, Pose.Stand, 1.2f, -10),
-            Pic("🫖", 0, -110, 480)));
-        Sprite.Paint(InTree, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🫖", 0, -110, 480),
+        ]);
+        Sprite.Paint(InTree, () =>
+        [
             Pic("🌳", 0, 0, 600),
-            Friend("panda", 0, Pose.Sit, .62f, -110)));
-        Sprite.Paint(BehindTulip, 512, () => Group("", 0, 0, 600, 600,
+            Friend("panda", 0, Pose.Sit, .62f, -110),
+        ]);
+        Sprite.Paint(BehindTulip, () =>
+        [
             Friend("grandpa", 0, Pose.SitOnTheGround, 1.05f, -280).Feels(Feeling.Shy),
-            Pic("🌷", 0, -140, 330)));
+            Pic("🌷", 0, -140, 330),
+        ]);
     }
 
     // A house with a window, in which somebody may be seen.

@@ -25,25 +25,27 @@ public sealed class C8_L12 : Lesson
     const string LongAgo = "long ago", SunLamp = "sun lamp", Dial = "old dial", Record = "record", OldCamera = "camera as big as a dog",
         OldTelevision = "wooden television", Talk = "two who talk", AtNight = "eyes at night";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(LongAgo, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(LongAgo, () =>
+        [
             Flat("paper", 0, 0, 590, 520, "#E8CFA0", 40),
             Pic("🏠", -140, 90, 250),
             Pic("🏡", 130, 100, 240),
             Pic("🐎", -70, -120, 300),
             Pic("🕯️", 180, -120, 230),
-            Flat("brown", 0, 0, 590, 520, "#8A5A2B50", 40)));
-        Sprite.Paint(SunLamp, 512, () => Group("", 0, 0, 600, 600,
+            Flat("brown", 0, 0, 590, 520, "#8A5A2B50", 40),
+        ]);
+        Sprite.Paint(SunLamp, () =>
+        [
             Pic("☀️", 190, 190, 200),
             Flat("pole", -60, -140, 34, 300, "#8CA0C4", 10),
             Pill("light", -60, 50, 170, 170, "#FFE98A"),
             Flat("roof", -60, 150, 330, 50, "#24406B", 12).Turned(-12),
-            Flat("cell", -60, 156, 270, 16, "#5B8DEF", 6).Turned(-12)));
-        Sprite.Paint(Dial, 512, () => Group("", 0, 0, 600, 600,
+            Flat("cell", -60, 156, 270, 16, "#5B8DEF", 6).Turned(-12),
+        ]);
+        Sprite.Paint(Dial, () =>
         [
             Pill("plate", 0, 0, 560, 560, "#E5484D"),
             Pill("ring", 0, 0, 220, 220, "#FFF3D6"),
@@ -53,40 +55,50 @@ public sealed class C8_L12 : Lesson
                 var angle = MathF.Tau * (i + 1.5f) / 12;
                 return Pill("hole", 195 * MathF.Cos(angle), 195 * MathF.Sin(angle), 92, 92, Color.White, Text($"{i}", 56, 0, 0, 90, weight: 800));
             }),
-        ]));
-        Sprite.Paint(Record, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Record, () =>
+        [
             Pill("record", 0, 0, 570, 570, "#2B2F45"),
             Pill("groove", 0, 0, 460, 460, "#3B405C"),
             Pill("groove", 0, 0, 350, 350, "#2B2F45"),
             Pill("label", 0, 0, 220, 220, "#FF8A3D"),
-            Pill("hole", 0, 0, 36, 36, Color.White)));
-        Sprite.Paint(OldCamera, 512, () => Group("", 0, 0, 600, 600,
+            Pill("hole", 0, 0, 36, 36, Color.White),
+        ]);
+        Sprite.Paint(OldCamera, () =>
+        [
             Cord("#A9704A", 26, new(-40, -60), new(-170, -290)),
             Cord("#A9704A", 26, new(0, -60), new(0, -290)),
             Cord("#A9704A", 26, new(40, -60), new(170, -290)),
             Flat("cloth", 110, 60, 330, 330, "#2B2F45", 90),
             Flat("box", -70, 60, 290, 270, "#C98E5C", 24),
             Pill("lens", -110, 60, 180, 180, "#FFC93C"),
-            Pill("glass", -110, 60, 120, 120, "#24406B")));
-        Sprite.Paint(OldTelevision, 512, () => Group("", 0, 0, 600, 600,
+            Pill("glass", -110, 60, 120, 120, "#24406B"),
+        ]);
+        Sprite.Paint(OldTelevision, () =>
+        [
             Cord("#8CA0C4", 14, new(0, 190), new(-130, 290)),
             Cord("#8CA0C4", 14, new(0, 190), new(130, 290)),
             Flat("box", 0, -20, 560, 430, "#A9704A", 40),
             Flat("screen", -70, -20, 360, 330, "#D5DAE3", 70),
             Pic("🐼", -70, -20, 230),
             Pill("knob", 200, 70, 76, 76, "#FFE0B0"),
-            Pill("knob", 200, -50, 76, 76, "#FFE0B0")));
-        Sprite.Paint(Talk, 512, () => Group("", 0, 0, 600, 600,
+            Pill("knob", 200, -50, 76, 76, "#FFE0B0"),
+        ]);
+        Sprite.Paint(Talk, () =>
+        [
             Pic("👧🏻", -148, -110, 310),
             Pic("👵🏻", 148, -110, 310),
             Pill("bubble", 0, 180, 360, 190, "#3D9BFF"),
             Pill("dot", -90, 180, 54, 54, Color.White),
             Pill("dot", 0, 180, 54, 54, Color.White),
-            Pill("dot", 90, 180, 54, 54, Color.White)));
-        Sprite.Paint(AtNight, 512, () => Group("", 0, 0, 600, 600,
+            Pill("dot", 90, 180, 54, 54, Color.White),
+        ]);
+        Sprite.Paint(AtNight, () =>
+        [
             Flat("night", 0, 0, 560, 560, "#24305E", 90),
             Pic("🌙", 130, 140, 190),
-            Pic("👀", 0, -80, 360)));
+            Pic("👀", 0, -80, 360),
+        ]);
     }
 
     // The cord of the old telephone, and where it goes.

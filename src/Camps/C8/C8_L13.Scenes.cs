@@ -25,21 +25,24 @@ public sealed class C8_L13 : Lesson
     const string DuckFlag = "duck flag", Sailed = "mei and bear sailed", Harbour = "harbour", Tower = "tower in Paris",
         Japan = "🇯🇵", France = "🇫🇷", Italy = "🇮🇹", Germany = "🇩🇪";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(DuckFlag, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(DuckFlag, () =>
+        [
             Flat("pole", -220, 0, 36, 590, "#A9704A", 12),
             Flat("cloth", 50, 110, 500, 330, "#FF8A3D", 24),
-            Pic("🦆", 50, 110, 270)));
-        Sprite.Paint(Sailed, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🦆", 50, 110, 270),
+        ]);
+        Sprite.Paint(Sailed, () =>
+        [
             Pic("⛵", 0, 20, 590),
             Pic("👧🏻", -120, -110, 190),
             Pic("🐻", 70, -110, 200),
-            Flat("water", 0, -260, 600, 90, "#5CC4F0", 20)));
-        Sprite.Paint(Harbour, 512, () => Group("", 0, 0, 600, 600,
+            Flat("water", 0, -260, 600, 90, "#5CC4F0", 20),
+        ]);
+        Sprite.Paint(Harbour, () =>
+        [
             Flat("sky", 0, 0, 590, 560, "#CFEBFF", 50),
             Pic("🏠", -170, 130, 210),
             Pic("🏡", 20, 135, 200),
@@ -49,7 +52,8 @@ public sealed class C8_L13 : Lesson
             Pic("⛵", -190, -90, 190),
             Pic("⛵", 0, -130, 190),
             Pic("⛵", 190, -90, 190),
-            Pic("⚓", 0, -10, 110)));
+            Pic("⚓", 0, -10, 110),
+        ]);
         Sprite.Paint(Tower, 512, canvas =>
         {
             Drawn.Fill(canvas, "M 246 12 H 266 L 288 230 Q 322 400 424 500 H 334 Q 312 410 256 410 Q 200 410 178 500 H 88 Q 190 400 224 230 Z",

@@ -25,13 +25,12 @@ public sealed class C8_L14 : Lesson
     const string Giraffe = "🦒", Gorilla = "🦍", Camel = "🐫", Hippo = "🦛", Lion = "🦁",
         Chameleon = "blue chameleon", Rainforest = "rainforest", Needle = "compass to the";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (side, turn) in new[] { ("north", 0), ("east", 90), ("south", 180), ("west", 270) })
-            Sprite.Paint($"{Needle} {side}", 512, () => Group("", 0, 0, 600, 600,
+            Sprite.Paint($"{Needle} {side}", () =>
+            [
                 Pill("edge", 0, 0, 590, 590, "#C08552"),
                 Pill("face", 0, 0, 510, 510, "#FFFDF5"),
                 Group("letters", 0, 0, 0, 0, new[] { ("N", 0f, 195f), ("E", 195, 0), ("S", 0, -195), ("W", -195, 0) }.Select(l =>
@@ -42,15 +41,18 @@ public sealed class C8_L14 : Lesson
                         weight: 800))),
                 Group("needle", 0, 0, 290, 290,
                     new Form("M50 2 L63 50 L37 50 Z", Color.Red) { Touchable = false },
-                    Group("", 0, 0, 290, 290, new Form("M50 98 L63 50 L37 50 Z", "#8FA3BC") { Touchable = false })).Turned(-turn)));
+                    Group("", 0, 0, 290, 290, new Form("M50 98 L63 50 L37 50 Z", "#8FA3BC") { Touchable = false })).Turned(-turn),
+            ]);
         Coats.Dye(Chameleon, "🦎", new(.25f, .6f, 1), 0);
-        Sprite.Paint(Rainforest, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Rainforest, () =>
+        [
             new Mask { Radius = 60 },
             Flat("air", 0, 0, 600, 600, "#BFE8C8", 0),
             Pic("🌴", -150, -10, 520),
             Pic("🌴", 160, -40, 480),
             Pic("🌧️", 0, 170, 330),
-            Pic("🦜", 60, -190, 210)));
+            Pic("🦜", 60, -190, 210),
+        ]);
     }
 
     static Sprite To(string side) => $"{Needle} {side}";

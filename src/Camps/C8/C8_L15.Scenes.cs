@@ -25,27 +25,29 @@ public sealed class C8_L15 : Lesson
     const string Hat = "pirate hat", Hook = "🪝", Sword = "sword with cake", Sank = "mast in the sea",
         Pirate = "pirate bear", Parrot = "🦜", Chest = "treasure chest", Shut = "shut chest", Map = "old map", Empty = "old map without a cross";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Pirate, 512, () => Group("", 0, 0, 600, 600, Captain(0, Pose.Stand, .8f, -290)));
-        Sprite.Paint(Sword, 512, () => Group("", 0, 0, 600, 600, Pic("wooden-sword", -20, -30, 520), Pic("🍰", 190, 190, 220)));
-        Sprite.Paint(Sank, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Pirate, () => [Captain(0, Pose.Stand, .8f, -290)]);
+        Sprite.Paint(Sword, () => [Pic("wooden-sword", -20, -30, 520), Pic("🍰", 190, 190, 220)]);
+        Sprite.Paint(Sank, () =>
+        [
             Flat("mast", 0, 40, 34, 420, "#A9704A", 14),
             Pic("🏴‍☠️", 110, 190, 230),
             Flat("sea", 0, -200, 600, 200, "#3F9FE6", 60),
-            Pic("🫧", -170, -60, 150)));
+            Pic("🫧", -170, -60, 150),
+        ]);
         foreach (var hasCross in new[] { false, true })
-            Sprite.Paint(hasCross ? Map : Empty, 512, () => Group("", 0, 0, 600, 600,
+            Sprite.Paint(hasCross ? Map : Empty, () =>
+            [
                 Group("paper", 0, 0, 560, 460,
                     new Form("M4 6 C40 1 70 9 118 4 C122 30 115 60 119 96 C80 92 40 99 4 95 C8 70 1 40 4 6 Z", "#F6DDA6") { Bottom = "#E5BD78" }),
                 Pill("island", -70, 10, 270, 190, "#8BD46A"),
                 Pic("🌴", -110, 60, 150),
-                hasCross ? Text("X", 170, 120, -70, 200, color: Color.Red, weight: 800) : null));
+                hasCross ? Text("X", 170, 120, -70, 200, color: Color.Red, weight: 800) : null,
+            ]);
         foreach (var isOpen in new[] { false, true })
-            Sprite.Paint(isOpen ? Chest : Shut, 512, () => Group("", 0, 0, 600, 600,
+            Sprite.Paint(isOpen ? Chest : Shut, () =>
             [
                 .. isOpen
                     ? (IEnumerable<Node>)[
@@ -58,7 +60,7 @@ public sealed class C8_L15 : Lesson
                 Flat("band", 0, -20, 520, 34, "#F0B93A", 8),
                 Flat("lock", 0, -50, 90, 100, "#F0B93A", 20),
                 Pill("hole", 0, -50, 26, 26, "#6B4632"),
-            ]));
+            ]);
     }
 
     static Node Captain(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>

@@ -32,30 +32,30 @@ public sealed class C8_L16 : Lesson
     Crowned = "panda with a crown",
         Pink = "pink gown", Gold = "yellow gown", Blue = "👗", Rat = "🐀";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Coats.Dye(Pink, Blue, new(1.9f, .75f, 1.3f), .1f);
         Coats.Dye(Gold, Blue, new(1.9f, 1.4f, .3f), .1f);
-        Sprite.Paint(Ball, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Ball, () =>
+        [
             Flat("hall", 0, 0, 600, 600, "#FFE9C2", 60),
             Pic("💡", 0, 220, 130),
             Pic("✨", -150, 200, 110),
             Pic("✨", 150, 200, 110),
             Friend("panda", -120, Pose.Dance, .7f, -270, wears: "👑"),
-            Gown("mei", 140, Blue, .75f, -270)));
-        Sprite.Paint(Crowned, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Wave, .86f, -290, wears: "👑")));
-        Sprite.Paint(Sisters, 512, () => Group("", 0, 0, 600, 600, Gown("rabbit", -140, Pink, .95f, -290), Gown("pip", 150, Gold, .95f, -290)));
-        Sprite.Paint(Rang, 512, () => Group("", 0, 0, 600, 600, Pic("🔔", 0, 0, 470).Turned(-24), Pic("💥", 210, -170, 170), Pic("🎵", -220, 190, 130)));
-        Sprite.Paint(Lost,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Friend("fox", -90, Pose.Think, .9f, -290).Feels(Feeling.Worried),
-                Pic("🪝", 210, 130, 200),
-                Pic("🧤", 200, -210, 150)));
-        Sprite.Paint(Ran, 512, () => Group("", 0, 0, 600, 600, Pic("stairs", 60, -60, 560), Friend("mei", -60, Pose.Run, .75f, -90)));
+            Gown("mei", 140, Blue, .75f, -270),
+        ]);
+        Sprite.Paint(Crowned, () => [Friend("panda", 0, Pose.Wave, .86f, -290, wears: "👑")]);
+        Sprite.Paint(Sisters, () => [Gown("rabbit", -140, Pink, .95f, -290), Gown("pip", 150, Gold, .95f, -290)]);
+        Sprite.Paint(Rang, () => [Pic("🔔", 0, 0, 470).Turned(-24), Pic("💥", 210, -170, 170), Pic("🎵", -220, 190, 130)]);
+        Sprite.Paint(Lost, () =>
+        [
+            Friend("fox", -90, Pose.Think, .9f, -290).Feels(Feeling.Worried),
+            Pic("🪝", 210, 130, 200),
+            Pic("🧤", 200, -210, 150),
+        ]);
+        Sprite.Paint(Ran, () => [Pic("stairs", 60, -60, 560), Friend("mei", -60, Pose.Run, .75f, -90)]);
         foreach (var (name, things) in new (string, Node[])[]
         {
             ("two dresses in a door",
@@ -83,7 +83,7 @@ public sealed class C8_L16 : Lesson
             ("crown and footprints",
                 [Pic(Blue, 0, -70, 480), Pic("👣", -60, -60, 120), Pic("👣", 70, -140, 120), Pic("👣", 20, 20, 110), Pic("👑", 0, 230, 190)]),
         })
-            Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, things.Select(t => t.Copy())));
+            Sprite.Paint(name, () => [.. things.Select(t => t.Copy())]);
     }
 
     // A dress that is larger than who wears it.

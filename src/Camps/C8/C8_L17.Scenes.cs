@@ -33,12 +33,10 @@ public sealed class C8_L17 : Lesson
     WokeUp = "goldilocks woke up",
         DaddyBear = "daddy bear", MummyBear = "mummy bear", BabyBear = "baby bear", Chair = "armchair", SmallChair = "🪑";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        void Show(string name, Func<IEnumerable<Node>> things) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, things()));
+        void Show(string name, Func<IEnumerable<Node>> things) => Sprite.Paint(name, () => [.. things()]);
         Show(DaddyBear, () => [Daddy(0, Pose.Stand, 1, -290)]);
         Show(MummyBear, () => [Mummy(0, Pose.Stand, .88f, -290)]);
         Show(BabyBear, () => [Baby(0, Pose.Stand, 1.1f, -290)]);

@@ -24,18 +24,16 @@ public sealed class C8_L18 : Lesson
 
     const string Baby = "👶🏻", Nappy = "nappy", Noodles = "🍜", Could = "baby who could", Couldnt = "baby who couldn't";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Could, 512, () => Group("", 0, 0, 600, 600, Jun(0, Pose.Crawl, 1.2f, -260), Pic("✅", 190, 200, 170)));
-        Sprite.Paint(Couldnt,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Pic("🚲", 110, -80, 430),
-                Jun(-130, Pose.SitOnTheGround, 1.1f, -260).Feels(Feeling.Sad),
-                Pic("❌", 190, 200, 170)));
+        Sprite.Paint(Could, () => [Jun(0, Pose.Crawl, 1.2f, -260), Pic("✅", 190, 200, 170)]);
+        Sprite.Paint(Couldnt, () =>
+        [
+            Pic("🚲", 110, -80, 430),
+            Jun(-130, Pose.SitOnTheGround, 1.1f, -260).Feels(Feeling.Sad),
+            Pic("❌", 190, 200, 170),
+        ]);
         foreach (var (name, who, pose, shirt) in new[]
         {
             ("baby mei", Baby, Pose.Stand, "#FF8FB8"),
@@ -48,7 +46,7 @@ public sealed class C8_L18 : Lesson
             ("baby jun crawls", Baby, Pose.Crawl, "#FFB84A"),
             ("baby jun swims", Baby, Pose.Swim, "#FFB84A"),
         })
-            Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, Friend(who, 0, pose, 1.35f, -270).Dressed(shirt)));
+            Sprite.Paint(name, () => [Friend(who, 0, pose, 1.35f, -270).Dressed(shirt)]);
     }
 
     static Node Jun(float x, Pose pose = Pose.Stand, float size = 1.3f, float y = Ground, Sprite? holds = null, Sprite? wears = null) =>

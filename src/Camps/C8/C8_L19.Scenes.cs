@@ -24,14 +24,10 @@ public sealed class C8_L19 : Lesson
     const string Balloon = "hot-air-balloon", Goat = "🐐", Wind = "blowing-cloud", Foggy = "foggy",
         Thunder = "cloud with a drum", Landed = "landed balloon", Cloud = "☁️";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        void Show(string name, Func<IEnumerable<Node>> things) => Sprite.Paint(name,
-            512,
-            () => Group("", 0, 0, 600, 600, [new Mask { Radius = 60 }, .. things()]));
+        void Show(string name, Func<IEnumerable<Node>> things) => Sprite.Paint(name, () => [new Mask { Radius = 60 }, .. things()]);
         Show(Foggy,
             () =>
             [

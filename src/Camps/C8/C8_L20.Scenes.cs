@@ -29,20 +29,20 @@ public sealed class C8_L20 : Lesson
         Musician = Doing("mei", Pose.PlayTheViolin),
         Shouted = Doing("zarir", Pose.Shout);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Lived, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Lived, () =>
+        [
             Pic(Hut, 0, 0, 600),
             Flat("window", -10, -60, 400, 170, "#7A4E33", 24),
             Flat("light", -10, -60, 372, 142, "#FFE07A", 18),
             Pic("🐴", -148, -62, 104),
             Pic("🐶", -56, -62, 98),
             Pic("🐱", 36, -62, 98),
-            Pic("🐔", 126, -62, 98)));
-        Sprite.Paint(Stood, 512, () => Group("", 0, 0, 600, 600, Pic(Dog, 0, -110, 380), Pic(Cat, 20, 140, 290)));
+            Pic("🐔", 126, -62, 98),
+        ]);
+        Sprite.Paint(Stood, () => [Pic(Dog, 0, -110, 380), Pic(Cat, 20, 140, 290)]);
     }
 
     static Node AtNight(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);

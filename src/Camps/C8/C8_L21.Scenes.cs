@@ -25,36 +25,40 @@ public sealed class C8_L21 : Lesson
 
     static readonly Color dark = "#10152EE8", grey = "#232845C8";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Shadow, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Shadow, () =>
+        [
             Flat("wall", 0, 0, 590, 590, "#FFE9A8", 60),
             Pill("ear", 10, 180, 170, 170, "#4A5170"),
             Pill("ear", 240, 180, 170, 170, "#4A5170"),
             Pill("head", 125, 50, 300, 290, "#4A5170"),
             Pill("body", 125, -170, 250, 250, "#4A5170"),
-            Friend("mouse", -160, Pose.Hold, .95f, -285, "🔦").FacingRight()));
-        Sprite.Paint(PowerCut, 512, () => Group("", 0, 0, 600, 600,
+            Friend("mouse", -160, Pose.Hold, .95f, -285, "🔦").FacingRight(),
+        ]);
+        Sprite.Paint(PowerCut, () =>
+        [
             Flat("night", 0, 0, 590, 590, "#1A2044", 60),
             Pic("🏠", -140, 110, 270),
             Pic("🏠", 140, 110, 270),
             Flat("dark", 0, 0, 590, 590, "#1A2044C0", 60),
             Pill("light", 0, -120, 330, 330, "#FFE58A"),
-            Pic("🔌", 0, -120, 270)));
+            Pic("🔌", 0, -120, 270),
+        ]);
         Sprite.Paint(Bowl, 512, () =>
         {
             var bowl = Pic("plain-bowl", 0, -110, 520);
             bowl.Angle = 180;
             return Group("", 0, 0, 600, 600, Pic("🥄", 30, 150, 250), bowl);
         });
-        Sprite.Paint(Sock, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Sock, () =>
+        [
             Flat("leg", -80, 90, 220, 380, "#FF8FB8", 50),
             Flat("foot", 20, -150, 420, 200, "#FF8FB8", 100),
-            Flat("cuff", -80, 250, 250, 80, Color.White, 30)));
-        Sprite.Paint(Cats, 512, () => Group("", 0, 0, 600, 600, Pic("🐈", -110, 70, 350), Pic("🐈‍⬛", 110, -80, 350)));
+            Flat("cuff", -80, 250, 250, 80, Color.White, 30),
+        ]);
+        Sprite.Paint(Cats, () => [Pic("🐈", -110, 70, 350), Pic("🐈‍⬛", 110, -80, 350)]);
     }
 
     static Node Eyes(float x, float y, float size) => Group("eyes", x, y, size * 2, size,

@@ -32,9 +32,7 @@ public sealed class C8_L22 : Lesson
 
     static readonly (float Size, Sprite Hat)[] robots = [(1.15f, Pot), (.8f, Cup), (.56f, Egg), (.38f, Thimble)];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         // They are worn upside down.
@@ -63,7 +61,7 @@ public sealed class C8_L22 : Lesson
             SideBySide(6, 68).Select((y, i) => Group("turn", 0,
                 y, 300, 110,
                 new Shape { Color = Color.Clear, Radius = 55, Border = 26, BorderColor = i % 2 == 0 ? "#8FA0BC" : "#B9C5D9" }))));
-        Sprite.Paint(Eyed, 512, () => Group("", 0, 0, 600, 600, Friend("robot", 0, Pose.Wave, 1, -290, wears: Pot)));
+        Sprite.Paint(Eyed, () => [Friend("robot", 0, Pose.Wave, 1, -290, wears: Pot)]);
     }
 
     static Node Robot(int number, float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>

@@ -39,9 +39,7 @@ public sealed class C8_L23 : Lesson
         Waited = "frog waited",
         Got = "mei got a letter";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Tie, 512, () => Group("", 0, 0, 512, 512, Pic("bow-tie", 0, 110, 240)));
@@ -49,28 +47,32 @@ public sealed class C8_L23 : Lesson
             512,
             () => Group("", 0, 0, 512, 512, Pic("cork", 0, 0, 500), Eye(-60, 40), Eye(60, 40), Pill("mouth", 0, -50, 70, 34, "#7A3F2C")));
         Sprite.Paint(Hat, 512, () => Group("", 0, 0, 512, 512, Pic("🎩", 0, -80, 380), Pic("🪺", 0, 120, 280)));
-        Sprite.Paint(Flown, 512, () => Group("", 0, 0, 600, 600, Pic(Glass, -40, -70, 460), Pic("cork", 180, 220, 130), Pic("💨", 80, 180, 120)));
-        Sprite.Paint(Answer, 512, () => Group("", 0, 0, 600, 600, Pic("✉️", -120, 150, 330), Pic("↩️", 170, 20, 170), Pic("💌", 90, -160, 330)));
-        Sprite.Paint(Threw, 512, () => Group("", 0, 0, 600, 600, Frog(-90, Pose.Throw, .95f, -290).FacingRight(), Pic(Bottle, 210, 170, 190)));
-        Sprite.Paint(Waited,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("🪨", 0, -230, 300), Frog(0, Pose.Sit, .8f, -240, wears: Hat), Pic("🕸️", 210, 190, 170)));
-        Sprite.Paint(Got, 512, () => Group("", 0, 0, 600, 600, Pic("🚪", 130, 20, 560), Friend("mei", -120, Pose.Hold, 1.05f, -290, "✉️")));
+        Sprite.Paint(Flown, () => [Pic(Glass, -40, -70, 460), Pic("cork", 180, 220, 130), Pic("💨", 80, 180, 120)]);
+        Sprite.Paint(Answer, () => [Pic("✉️", -120, 150, 330), Pic("↩️", 170, 20, 170), Pic("💌", 90, -160, 330)]);
+        Sprite.Paint(Threw, () => [Frog(-90, Pose.Throw, .95f, -290).FacingRight(), Pic(Bottle, 210, 170, 190)]);
+        Sprite.Paint(Waited, () => [Pic("🪨", 0, -230, 300), Frog(0, Pose.Sit, .8f, -240, wears: Hat), Pic("🕸️", 210, 190, 170)]);
+        Sprite.Paint(Got, () => [Pic("🚪", 130, 20, 560), Friend("mei", -120, Pose.Hold, 1.05f, -290, "✉️")]);
         // Who sits in it can be seen when it is drawn over them.
-        Sprite.Paint(Glass, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Glass, () =>
+        [
             Flat("body", 0, -80, 270, 420, "#8FDCC078", 70),
             Flat("neck", 0, 190, 100, 170, "#8FDCC078", 24),
             Flat("rim", 0, 270, 130, 36, "#6FC4A4", 16),
-            Flat("light", -90, -70, 26, 260, "#FFFFFFB0", 13)));
-        Sprite.Paint("sail", 512, () => Group("", 0, 0, 600, 600,
+            Flat("light", -90, -70, 26, 260, "#FFFFFFB0", 13),
+        ]);
+        Sprite.Paint("sail", () =>
+        [
             Cut.Wedge("cloth", 0, 0, 520, 540, "#FFF0CC", 60),
             Flat("patch", -40, -60, 120, 110, "#F2A65A", 16),
-            Flat("patch", 90, -150, 90, 90, "#5CB8E8", 16)));
-        Sprite.Paint("lamp fish", 512, () => Group("", 0, 0, 600, 600,
+            Flat("patch", 90, -150, 90, 90, "#5CB8E8", 16),
+        ]);
+        Sprite.Paint("lamp fish", () =>
+        [
             new Line { Points = [new(40, 40), new(40, 230), new(-130, 230)], Thickness = 16, Color = "#C98E5C" },
             Pill("glow", -150, 190, 240, 240, "#FFE58A80"),
             Pic("🐡", 50, -90, 440),
-            Pic("💡", -150, 180, 170)));
+            Pic("💡", -150, 180, 170),
+        ]);
         static Node Eye(float x, float y) => Pill("eye", x, y, 66, 76, Color.White, Pill("pupil", 0, -6, 34, 42, Color.Ink));
     }
 

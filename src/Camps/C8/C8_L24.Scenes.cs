@@ -29,27 +29,23 @@ public sealed class C8_L24 : Lesson
 
     static readonly Sprite Won = Doing("rabbit", Pose.Hold, "🏆"), Learned = Doing("panda", Pose.Skate);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(YearAgo, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(YearAgo, () =>
         [
             .. Enumerable.Range(0, 6).Select(i => Flat("page", 40 - i * 8, -70 + i * 8, 380, 400, i % 2 == 0 ? "#FFFFFF" : "#D9E2EF", 36)),
             CalendarPage("May", "1", 0, -30, 370),
             Pic("↩️", 0, 225, 150),
-        ]));
-        Sprite.Paint(Moved,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("🛏️", 120, 130, 240), Friend("mouse", -60, Pose.Cheer, .75f, 20), Pic("🚚", 0, -90, 560)));
-        Sprite.Paint(Met, 512, () => Group("", 0, 0, 600, 600, Friend("pip", -130, Pose.Wave, .95f, -270).FacingRight(), Pic("🐌", 150, -150, 290)));
-        Sprite.Paint(Grew, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Moved, () => [Pic("🛏️", 120, 130, 240), Friend("mouse", -60, Pose.Cheer, .75f, 20), Pic("🚚", 0, -90, 560)]);
+        Sprite.Paint(Met, () => [Friend("pip", -130, Pose.Wave, .95f, -270).FacingRight(), Pic("🐌", 150, -150, 290)]);
+        Sprite.Paint(Grew, () =>
         [
             Flat("tape", 170, 0, 110, 580, "#FFC93C", 16),
             .. SideBySide(9, 62).Select((y, i) => Flat("line", 150, y, i % 2 == 0 ? 70 : 44, 8, Color.Ink, 4)),
             Friend("jun", -70, Pose.Head, 1.02f, -290).Dressed(trousers: "#4F7DE0"),
-        ]));
+        ]);
     }
 
     static Node Fox(float x,

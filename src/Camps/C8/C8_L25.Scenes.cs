@@ -15,21 +15,19 @@ public sealed class C8_L25 : Lesson
         Cricket = "an ant and a cricket",
         Porridge = "three bears and their bowls";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Cricket,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("🐜", -140, -70, 300), Pic("🌽", -150, 160, 170), Pic("🦗", 150, -110, 310), Pic("🎻", 170, 140, 180)));
-        Sprite.Paint(Porridge, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Cricket, () => [Pic("🐜", -140, -70, 300), Pic("🌽", -150, 160, 170), Pic("🦗", 150, -110, 310), Pic("🎻", 170, 140, 180)]);
+        Sprite.Paint(Porridge, () =>
+        [
             Pic("🐻", -170, 110, 280),
             Pic("🐻", 60, 120, 230),
             Pic("🐻", 220, 90, 160),
             Pic("porridge", -170, -150, 250),
             Pic("porridge", 60, -160, 200),
-            Pic("plain-bowl", 220, -170, 140)));
+            Pic("plain-bowl", 220, -170, 140),
+        ]);
     }
 
     public Node V0() => Test(

@@ -7,9 +7,7 @@ static class Felt
 {
     public static Sprite Feels(string who, Feeling feeling, Pose pose = Pose.Stand, string holds = "") => $"felt/{who}/{feeling}/{pose}/{holds}".TrimEnd('/');
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("felt", 512, about =>
     {
         if (about.Split('/') is not [var who, var feeling, var pose, .. var holds]) return null;

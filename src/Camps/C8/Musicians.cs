@@ -17,12 +17,10 @@ static class Musicians
         (Rooster, .62f, 0, 90),
     ];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Tower, 512, () => Group("", 0, 0, 600, 600, Stand(-50, .6f, y: -285)));
+        Sprite.Paint(Tower, () => [Stand(-50, .6f, y: -285)]);
         // Beside the cat the usual one would look like her brother.
         Sprite.Paint(Dog, 512, canvas =>
         {

@@ -26,13 +26,11 @@ public sealed class C9_L02 : Lesson
 
     const string Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Golden, 512, () => Group("", 0, 0, 600, 600, Pic("👑", 0, 130, 330), Pic("🏆", -150, -130, 310), Pic("🔔", 150, -130, 290)));
-        Sprite.Paint(Silver, 512, () => Group("", 0, 0, 600, 600, Pic("🍴", -120, 70, 400), Pic("🥄", 140, 90, 390), Pic("🔩", 20, -180, 230)));
+        Sprite.Paint(Golden, () => [Pic("👑", 0, 130, 330), Pic("🏆", -150, -130, 310), Pic("🔔", 150, -130, 290)]);
+        Sprite.Paint(Silver, () => [Pic("🍴", -120, 70, 400), Pic("🥄", 140, 90, 390), Pic("🔩", 20, -180, 230)]);
     }
 
     // Seven feathers that open behind whoever shows himself.

@@ -26,27 +26,23 @@ public sealed class C9_L03 : Lesson
     const string Mammal = "cow and her calf", Reptile = "three reptiles", LayEggs = "hen on her nest", Breathe = "Jun's breath";
     const string Different = "one egg with stars";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Mammal,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("🐄", 50, 60, 500), Pic("🐄", -150, -150, 260), Pic("🍼", 70, -200, 170).Turned(40)));
-        Sprite.Paint(Reptile, 512, () => Group("", 0, 0, 600, 600, Pic("🐊", 0, 130, 330), Pic("🐢", -150, -140, 290), Pic("🐍", 150, -130, 290)));
-        Sprite.Paint(LayEggs, 512, () => Group("", 0, 0, 600, 600, Pic("🪺", 0, -150, 430), Pic("🐔", 0, 80, 400)));
-        Sprite.Paint(Breathe,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("jun", 90, Pose.Sing, 1.15f, -420), Pic("☁️", -180, 60, 230), Pic("☁️", -60, 20, 110)));
-        Sprite.Paint(Different, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Mammal, () => [Pic("🐄", 50, 60, 500), Pic("🐄", -150, -150, 260), Pic("🍼", 70, -200, 170).Turned(40)]);
+        Sprite.Paint(Reptile, () => [Pic("🐊", 0, 130, 330), Pic("🐢", -150, -140, 290), Pic("🐍", 150, -130, 290)]);
+        Sprite.Paint(LayEggs, () => [Pic("🪺", 0, -150, 430), Pic("🐔", 0, 80, 400)]);
+        Sprite.Paint(Breathe, () => [Friend("jun", 90, Pose.Sing, 1.15f, -420), Pic("☁️", -180, 60, 230), Pic("☁️", -60, 20, 110)]);
+        Sprite.Paint(Different, () =>
+        [
             Pic("🥚", -150, 140, 270),
             Pic("🥚", 150, 140, 270),
             Pic("🥚", -150, -150, 270),
             Oval(150, -150, 190, 240, "#7FC8FF", "#3D9BFF"),
             Pic("⭐", 130, -110, 80),
             Pic("⭐", 185, -175, 70),
-            Pic("⭐", 115, -205, 60)));
+            Pic("⭐", 115, -205, 60),
+        ]);
     }
 
     static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Evening), with);

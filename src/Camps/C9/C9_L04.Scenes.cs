@@ -25,28 +25,30 @@ public sealed class C9_L04 : Lesson
 
     const string Metre = "one metre", Centimetre = "one centimetre", Kilometre = "one kilometre", Secret = "whispered secret", AnimalCard = "Snail's card";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Metre, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Metre, () =>
+        [
             Friend("dad", 0, Pose.Run, .82f, -210),
             Flat("stick", 0, -235, 560, 56, "#FFD54A", 12),
-            Text("1 m", 90, 0, -235, 300, 70, weight: 800)));
-        Sprite.Paint(Centimetre, 512, () => Group("", 0, 0, 600, 600,
+            Text("1 m", 90, 0, -235, 300, 70, weight: 800),
+        ]);
+        Sprite.Paint(Centimetre, () =>
         [
             Flat("ruler", 0, -130, 590, 260, "#FFE08A", 20),
             .. Enumerable.Range(0, 4).Select(i => Flat("mark", -240 + i * 160, -50, 12, 90, Color.Ink, 4)),
             Text("1 cm", 96, -160, -180, 300, 110, weight: 800),
             Pic("🐞", -160, 110, 240),
-        ]));
-        Sprite.Paint(Kilometre, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Kilometre, () =>
+        [
             Pic("🛣️", 0, -50, 560),
             Flat("post", 150, 30, 26, 260, "#8796B5", 8),
-            Flat("board", 150, 170, 280, 150, Color.Blue, 30).With(Text("1 km", 96, 0, 0, 260, 130, Color.White, weight: 800))));
-        Sprite.Paint(Secret, 512, () => Group("", 0, 0, 600, 600, Together("fox", Pose.Whisper, "mouse", 40, .95f, -270)));
-        Sprite.Paint(AnimalCard, 512, () => Group("", 0, 0, 600, 600, Card("🐌", "Snail", 0, 0, 430)));
+            Flat("board", 150, 170, 280, 150, Color.Blue, 30).With(Text("1 km", 96, 0, 0, 260, 130, Color.White, weight: 800)),
+        ]);
+        Sprite.Paint(Secret, () => [Together("fox", Pose.Whisper, "mouse", 40, .95f, -270)]);
+        Sprite.Paint(AnimalCard, () => [Card("🐌", "Snail", 0, 0, 430)]);
     }
 
     // An animal's card, with its photo and its name.

@@ -26,31 +26,37 @@ public sealed class C9_L05 : Lesson
     const string Ground = "piece of ground", Burrow = "eyes in a burrow", Root = "tree and its roots", Both = "both apples";
     const string Ginger = "🫚", Chipmunk = "🐿️", Badger = "🦡";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Ground, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Ground, () =>
+        [
             Flat("earth", 0, -60, 560, 420, "#9A6A42", 50),
             Flat("grass", 0, 130, 580, 110, "#6FC454", 50),
             Oval(-150, -100, 90, 60, "#C9A27A"),
             Oval(120, -180, 110, 70, "#C9A27A"),
             Oval(60, -20, 60, 44, "#C9A27A"),
             Pic("🌱", -120, 230, 150),
-            Pic("🌼", 130, 230, 130)));
-        Sprite.Paint(Burrow, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🌼", 130, 230, 130),
+        ]);
+        Sprite.Paint(Burrow, () =>
+        [
             Oval(0, -90, 600, 480, "#86D56B", "#4FAE55"),
             Oval(0, -130, 320, 270, "#4A2F1E"),
-            Eyes(0, -120, 1.1f)));
-        Sprite.Paint(Root, 512, () => Group("", 0, 0, 600, 600,
+            Eyes(0, -120, 1.1f),
+        ]);
+        Sprite.Paint(Root, () =>
+        [
             Pic("🌳", 0, 165, 290),
             Flat("ground", 0, 30, 580, 24, "#6FC454", 12),
-            Pic("root", 0, -140, 330)));
-        Sprite.Paint(Both, 512, () => Group("", 0, 0, 600, 600,
+            Pic("root", 0, -140, 330),
+        ]);
+        Sprite.Paint(Both, () =>
+        [
             Group("ring", 0, 0, 590, 420, new Shape { Color = Color.White, Oval = true, Border = 26, BorderColor = Color.Yellow }),
             Pic("🍎", -125, 0, 240),
-            Pic("🍏", 125, 0, 240)));
+            Pic("🍏", 125, 0, 240),
+        ]);
     }
 
     static Node Eyes(float x, float y, float size) => Group("eyes", x, y, 0, 0, new[] { -42f, 42 }.SelectMany(side => new[]

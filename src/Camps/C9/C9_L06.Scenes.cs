@@ -27,33 +27,41 @@ public sealed class C9_L06 : Lesson
     const string Trouble = "Fox in a leaking boat", Flood = "house under water", Stuck = "Bear in a tyre", Lifebelt = "🛟";
     const string Rescue = "Rabbit on a rope", Safe = "Mouse in a towel";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Trouble, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Trouble, () =>
+        [
             Friend("fox", 0, Pose.Shout, .85f, -190).Feels(Feeling.Scared),
             Flat("boat", 0, -170, 500, 170, "#C98E5C", 70),
             Oval(90, -170, 80, 70, "#3F9FE2"),
             Pic("💦", 120, -60, 150),
-            Flat("water", 0, -265, 600, 80, "#5CC4F0", 20)));
-        Sprite.Paint(Flood, 512, () => Group("", 0, 0, 600, 600,
+            Flat("water", 0, -265, 600, 80, "#5CC4F0", 20),
+        ]);
+        Sprite.Paint(Flood, () =>
+        [
             Pic("🏠", 0, 60, 480),
             Flat("water", 0, -190, 600, 230, "#5CC4F0", 30),
             Pic("🐟", 130, -190, 130),
-            Pic("👢", -160, -90, 110)));
-        Sprite.Paint(Stuck, 512, () => Group("", 0, 0, 600, 600,
+            Pic("👢", -160, -90, 110),
+        ]);
+        Sprite.Paint(Stuck, () =>
+        [
             Friend("bear", 0, Pose.Cheer, .92f, -300).Feels(Feeling.Worried),
-            Group("tyre", 0, -90, 380, 170, new Shape { Color = Color.Clear, Oval = true, Border = 56, BorderColor = "#3B4253" })));
-        Sprite.Paint(Rescue, 512, () => Group("", 0, 0, 600, 600,
+            Group("tyre", 0, -90, 380, 170, new Shape { Color = Color.Clear, Oval = true, Border = 56, BorderColor = "#3B4253" }),
+        ]);
+        Sprite.Paint(Rescue, () =>
+        [
             Pic("🚁", 0, 170, 330),
             Flat("rope", 0, 0, 12, 170, "#A9704A", 4),
-            Friend("rabbit", 0, Pose.Cheer, .62f, -300)));
-        Sprite.Paint(Safe, 512, () => Group("", 0, 0, 600, 600,
+            Friend("rabbit", 0, Pose.Cheer, .62f, -300),
+        ]);
+        Sprite.Paint(Safe, () =>
+        [
             Friend("mouse", 0, Pose.Drink, 1.35f, -300, "☕"),
             Flat("towel", 0, -180, 330, 200, "#FF9C9C", 60),
-            Pic("🔥", 230, -210, 150)));
+            Pic("🔥", 230, -210, 150),
+        ]);
     }
 
     static readonly Sprite Slipper = Painted("🥿", "#FF8A3D");

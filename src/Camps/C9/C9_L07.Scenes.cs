@@ -25,15 +25,13 @@ public sealed class C9_L07 : Lesson
 
     const string WaterHole = "water-hole", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Herd, 512, () => Group("", 0, 0, 600, 600, InRows(10, 4, 145, 165, 0, 20).Select(at => Pic("🐃", at.X, at.Y, 215))));
+        Sprite.Paint(Herd, () => [.. InRows(10, 4, 145, 165, 0, 20).Select(at => Pic("🐃", at.X, at.Y, 215))]);
         Sprite.Paint(ALot, 512, () => Plate(30));
-        Sprite.Paint("a lot of zebras", 512, () => Group("", 0, 0, 600, 600, InRows(12, 3, 180, 140, 0, 0).Select(at => Pic("🦓", at.X, at.Y, 200))));
-        Sprite.Paint("a few lions", 512, () => Group("", 0, 0, 600, 600, InRows(3, 2, 290, 270, 0, 0).Select(at => Pic("🦁", at.X, at.Y, 270))));
+        Sprite.Paint("a lot of zebras", () => [.. InRows(12, 3, 180, 140, 0, 0).Select(at => Pic("🦓", at.X, at.Y, 200))]);
+        Sprite.Paint("a few lions", () => [.. InRows(3, 2, 290, 270, 0, 0).Select(at => Pic("🦁", at.X, at.Y, 270))]);
         Sprite.Paint(AFew, 512, () => Plate(3));
     }
 

@@ -25,25 +25,19 @@ public sealed class C9_L08 : Lesson
     const string Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth",
         Children = "three children", Men = "two men", Women = "two women", Wolves = "two wolves";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (name, one) in new[] { (Mice, "🐁"), (Geese, "🪿"), (Feet, "🦶🏻"), (Teeth, "🦷"), (Wolves, "🐺") })
-            Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, Pic(one, -110, 95, 400), Pic(one, 110, -95, 400)));
-        Sprite.Paint(Children,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Friend("👧🏼", -185, size: .68f, y: -250),
-                Friend("jun", 185, size: .68f, y: -250),
-                Friend("mei", 0, Pose.Wave, .74f, -280)));
-        Sprite.Paint(Men,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("dad", -140, size: .78f, y: -285), Friend("grandpa", 140, size: .82f, y: -285)));
-        Sprite.Paint(Women,
-            512,
-            () => Group("", 0, 0, 600, 600, Friend("mum", -140, size: .8f, y: -285), Friend("grandma", 140, size: .82f, y: -285)));
+            Sprite.Paint(name, () => [Pic(one, -110, 95, 400), Pic(one, 110, -95, 400)]);
+        Sprite.Paint(Children, () =>
+        [
+            Friend("👧🏼", -185, size: .68f, y: -250),
+            Friend("jun", 185, size: .68f, y: -250),
+            Friend("mei", 0, Pose.Wave, .74f, -280),
+        ]);
+        Sprite.Paint(Men, () => [Friend("dad", -140, size: .78f, y: -285), Friend("grandpa", 140, size: .82f, y: -285)]);
+        Sprite.Paint(Women, () => [Friend("mum", -140, size: .8f, y: -285), Friend("grandma", 140, size: .82f, y: -285)]);
     }
 
     static readonly Word

@@ -29,9 +29,7 @@ public sealed class C9_L10 : Lesson
 
     static readonly string[] bones = ["head", "neck", "ribs", "legs", "tail"];
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint(Print, 512, () => Footprint("#8A6A48"));
@@ -41,15 +39,11 @@ public sealed class C9_L10 : Lesson
             foot.Zoom = .66f;
             return Group("", 0, 0, 600, 600, Pill("stone", 0, -12, 560, 500, "#747C92"), Pill("stone", 0, 10, 550, 480, "#A3ABBE"), foot);
         });
-        Sprite.Paint(Sharp, 512, () => Group("", 0, 0, 600, 600, Pic("🍅", 130, -130, 320), Pic("✂️", -90, 70, 430), Pic("✨", -230, 210, 150)));
-        Sprite.Paint(Enormous, 512, () => Group("", 0, 0, 600, 600, Footprint("#C79B62"), Pic("🚗", 0, -120, 210)));
-        Sprite.Paint(Ages,
-            512,
-            () => Group("", 0, 0, 600, 600, Pill("hill", 90, -230, 480, 230, "#8BD46A"), Pic("🌳", 200, -130, 110), Pic("⏳", -90, 20, 560)));
-        Sprite.Paint(Feathered,
-            512,
-            () => Group("", 0, 0, 600, 600, Pic("🦖", 10, -50, 480), Pic("🪶", -115, -75, 170), Pic("🪶", 30, 190, 170), Pic("🪶", 235, 60, 170)));
-        foreach (var bone in bones) Sprite.Paint($"bone {bone}", 512, () => Group("", 0, 0, 600, 600, Bone(bone)));
+        Sprite.Paint(Sharp, () => [Pic("🍅", 130, -130, 320), Pic("✂️", -90, 70, 430), Pic("✨", -230, 210, 150)]);
+        Sprite.Paint(Enormous, () => [Footprint("#C79B62"), Pic("🚗", 0, -120, 210)]);
+        Sprite.Paint(Ages, () => [Pill("hill", 90, -230, 480, 230, "#8BD46A"), Pic("🌳", 200, -130, 110), Pic("⏳", -90, 20, 560)]);
+        Sprite.Paint(Feathered, () => [Pic("🦖", 10, -50, 480), Pic("🪶", -115, -75, 170), Pic("🪶", 30, 190, 170), Pic("🪶", 235, 60, 170)]);
+        foreach (var bone in bones) Sprite.Paint($"bone {bone}", () => [.. Bone(bone)]);
     }
 
     static Node Footprint(Color colour) => Group("", 0, 0, 600, 600,

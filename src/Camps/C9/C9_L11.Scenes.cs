@@ -28,18 +28,16 @@ public sealed class C9_L11 : Lesson
         Iceberg = "iceberg", Beautiful = "rose garden", Dangerous = "broken bridge with sign", Coat = "coat of eight colours",
         Exciting = "arms up", ThinIce = "thin ice", Stove = "hot stove";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Beautiful, 512, () => Group("", 0, 0, 600, 600,
-            [
+        Sprite.Paint(Beautiful, () =>
+        [
                 .. InRows(9, 5, 122, 130, 0, -190).Select(at => Pic("🌹", at.X, at.Y, 190)),
                 Friend("mei", 0, Pose.Nose, .72f, -130).Feels(Feeling.Happy),
-            ]));
-        Sprite.Paint(Dangerous, 512, () => Group("", 0, 0, 600, 600, Pic("broken-bridge", 60, -60, 500), Pic("⚠️", -170, 130, 270)));
-        Sprite.Paint(Coat, 512, () => Group("", 0, 0, 600, 600,
+            ]);
+        Sprite.Paint(Dangerous, () => [Pic("broken-bridge", 60, -60, 500), Pic("⚠️", -170, 130, 270)]);
+        Sprite.Paint(Coat, () =>
         [
             Flat("sleeve", -215, 40, 110, 360, "#3D9BFF", 50).Turned(-22),
             Flat("sleeve", 215, 40, 110, 360, "#F2647A", 50).Turned(22),
@@ -56,27 +54,29 @@ public sealed class C9_L11 : Lesson
             }.Select((c, i) => Flat("stripe", -140 + i * 40, -20, 42, 500, c, 10)),
             Pill("collar", 0, 235, 190, 70, Color.Ink),
             .. SideBySide(3, 120).Select(y => Pill("button", 0, y - 20, 34, 34, Color.White)),
-        ]));
-        Sprite.Paint(Exciting,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Pic("🎢", 0, 40, 580),
-                Friend("fox", -120, Pose.Cheer, .4f, -290),
-                Friend("pip", 120, Pose.Cheer, .46f, -290)));
-        Sprite.Paint(ThinIce, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Exciting, () =>
+        [
+            Pic("🎢", 0, 40, 580),
+            Friend("fox", -120, Pose.Cheer, .4f, -290),
+            Friend("pip", 120, Pose.Cheer, .46f, -290),
+        ]);
+        Sprite.Paint(ThinIce, () =>
+        [
             Flat("water", 0, -40, 590, 400, "#3F8FD0", 60),
             Flat("ice", 0, -20, 560, 360, "#DDF4FF", 50),
             Flat("crack", -60, 30, 14, 270, "#3F8FD0", 7).Turned(24),
             Flat("crack", 60, -60, 14, 250, "#3F8FD0", 7).Turned(-38),
             Flat("crack", -150, -90, 12, 170, "#3F8FD0", 6).Turned(64),
-            Flat("crack", 150, 70, 12, 190, "#3F8FD0", 6).Turned(70)));
-        Sprite.Paint(Stove,
-            512,
-            () => Group("", 0, 0, 600, 600,
-                Pic("oven", 0, -90, 420),
-                Pic("boiling-pot", 0, 190, 230),
-                Pic("🔥", -190, 110, 150),
-                Pic("🔥", 190, 110, 150)));
+            Flat("crack", 150, 70, 12, 190, "#3F8FD0", 6).Turned(70),
+        ]);
+        Sprite.Paint(Stove, () =>
+        [
+            Pic("oven", 0, -90, 420),
+            Pic("boiling-pot", 0, 190, 230),
+            Pic("🔥", -190, 110, 150),
+            Pic("🔥", 190, 110, 150),
+        ]);
     }
 
     /// <summary>The garden with sand at the left and ice at the right, as much of it as there is.</summary>

@@ -25,15 +25,16 @@ public sealed class C9_L12 : Lesson
 
     const string RedCap = "red cap", RedUmbrella = "red umbrella", Crowd = "crowd of heads", Waiter = "🤵🏼";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Coats.Dye(RedCap, "🧢", new(2.6f, .5f, .45f), .04f);
         Coats.Dye(RedUmbrella, "☂️", new(2.8f, .6f, .5f), .06f);
-        Sprite.Paint(Crowd, 512, () => Group("", 0, 0, 600, 600, InRows(24, 6, 96, 128, 0, -10)
-            .Select((at, i) => Pic(heads[i * 7 % heads.Length], at.X + i / 6 % 2 * 40 - 20, at.Y, 172))));
+        Sprite.Paint(Crowd, () =>
+        [
+            .. InRows(24, 6, 96, 128, 0, -10)
+                .Select((at, i) => Pic(heads[i * 7 % heads.Length], at.X + i / 6 % 2 * 40 - 20, at.Y, 172)),
+        ]);
         Sprite.Paint("person", 512,
             about => People.TryGetValue(about, out var build) ? Group("", 0, 0, 640, 640, Scaled(build(), .94f, -300)) : null);
         // Near enough to see what is on their heads.

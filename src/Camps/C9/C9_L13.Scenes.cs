@@ -32,9 +32,7 @@ public sealed class C9_L13 : Lesson
         TheDoll = "the-doll",
         WarmLight = "warm-light";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         static Node Box(float x, float y, float size) => Panel("box",
@@ -45,28 +43,34 @@ public sealed class C9_L13 : Lesson
             x, y, size, size, Color.Red,
             Pill("light", -size * .18f, size * .2f, size * .26f, size * .2f, "#FFB3BE"));
 
-        Sprite.Paint(Above, 512, () => Group("", 0, 0, 600, 600, Box(0, -170, 250), Ball(0, 185)));
-        Sprite.Paint(WarmLight, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Above, () => [Box(0, -170, 250), Ball(0, 185)]);
+        Sprite.Paint(WarmLight, () =>
+        [
             Pill("glow", 0, 0, 590, 590, "#FFE27A55"),
-            Pill("light", 0, 0, 440, 440, "#FFE27A99")));
-        Sprite.Paint(ToyBridge, 512, () => Group("", 0, 0, 600, 600,
+            Pill("light", 0, 0, 440, 440, "#FFE27A99"),
+        ]);
+        Sprite.Paint(ToyBridge, () =>
+        [
             Flat("deck", 0, 60, 590, 60, "#E5705A", 20),
             Flat("leg", -255, -110, 56, 300, "#C9503E", 14),
             Flat("leg", 255, -110, 56, 300, "#C9503E", 14),
-            Flat("rail", 0, 150, 590, 22, "#FFD76A", 10)));
-        Sprite.Paint(TheDoll, 512, () => Group("", 0, 0, 600, 600, Pic(Doing(Lady, Pose.SitOnTheGround), 0, 0, 600), Pic("🎀", 0, 190, 190)));
-        Sprite.Paint(Below, 512, () => Group("", 0, 0, 600, 600,
+            Flat("rail", 0, 150, 590, 22, "#FFD76A", 10),
+        ]);
+        Sprite.Paint(TheDoll, () => [Pic(Doing(Lady, Pose.SitOnTheGround), 0, 0, 600), Pic("🎀", 0, 190, 190)]);
+        Sprite.Paint(Below, () =>
+        [
             Flat("board", 0, 20, 520, 40, "#A9704A", 14),
             Flat("leg", -230, -130, 36, 300, "#A9704A", 10),
             Flat("leg", 230, -130, 36, 300, "#A9704A", 10),
             Box(0, 155, 230),
-            Ball(0, -175)));
-        Sprite.Paint(OnTop, 512, () => Group("", 0, 0, 600, 600, Box(0, -130, 320), Ball(0, 120)));
-        Sprite.Paint(Middle, 512, () => Group("", 0, 0, 600, 600,
+            Ball(0, -175),
+        ]);
+        Sprite.Paint(OnTop, () => [Box(0, -130, 320), Ball(0, 120)]);
+        Sprite.Paint(Middle, () =>
         [
             .. Enumerable.Range(0, 9).Where(i => i != 4).Select(i => Box((i % 3 - 1) * 196, (i / 3 - 1) * 196, 165)),
             Ball(0, 0, 180),
-        ]));
+        ]);
     }
 
     static Node Dolly(float x, Pose pose = Pose.Stand, float size = .8f, float y = Ground) => Friend(Lady, x, pose, size, y, wears: "🎀");

@@ -31,23 +31,25 @@ public sealed class C9_L14 : Lesson
         BagOf = "bag-of-oranges",
         Customer = "customer with a basket";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Weigh, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Weigh, () =>
+        [
             Pic("scales 1 kg", 0, -110, 560),
             Pic("🍎", -110, 130, 210),
             Pic("🍎", 110, 130, 210),
-            Pic("🫳🏻", 0, 240, 190)));
-        Sprite.Paint(Cost, 512, () => Group("", 0, 0, 600, 600, Pic("🍈", -50, 40, 500), Pic("price $2", 80, -170, 420)));
-        Sprite.Paint(Gram, 512, () => Group("", 0, 0, 600, 600, Pic("scales 1 g", 0, -100, 580), Reading("1 g"), Pic("📎", 0, 150, 260)));
-        Sprite.Paint(Half, 512, () => Group("", 0, 0, 600, 600, Pic("scales 500 g", 0, -110, 570), Reading("500 g"), HalfOf("🍞", 0, 150, 330)));
-        Sprite.Paint(Customer, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🫳🏻", 0, 240, 190),
+        ]);
+        Sprite.Paint(Cost, () => [Pic("🍈", -50, 40, 500), Pic("price $2", 80, -170, 420)]);
+        Sprite.Paint(Gram, () => [Pic("scales 1 g", 0, -100, 580), Reading("1 g"), Pic("📎", 0, 150, 260)]);
+        Sprite.Paint(Half, () => [Pic("scales 500 g", 0, -110, 570), Reading("500 g"), HalfOf("🍞", 0, 150, 330)]);
+        Sprite.Paint(Customer, () =>
+        [
             Pic(Doing("mum", Pose.Hold, "🧺"), -90, 0, 600),
             Pic("🍎", 200, -60, 150),
-            Flat("counter", 200, -190, 240, 140, "#E5705A", 20)));
+            Flat("counter", 200, -190, 240, 140, "#E5705A", 20),
+        ]);
     }
 
     // Large enough for a card.

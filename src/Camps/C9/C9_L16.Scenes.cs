@@ -32,46 +32,52 @@ public sealed class C9_L16 : Lesson
         Leaky = "umbrella with holes",
         NoodleNecklace = "necklace of noodles";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(SecondHand, 512, () => Group("", 0, 0, 600, 600, Pic("🧸", -50, 40, 500), Pic("patch", -50, -40, 150), Pic("price $1", 110, -210, 340)));
+        Sprite.Paint(SecondHand, () => [Pic("🧸", -50, 40, 500), Pic("patch", -50, -40, 150), Pic("price $1", 110, -210, 340)]);
         // What the word means lies in green light.
-        Sprite.Paint(Cheaper, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Cheaper, () =>
+        [
             Pill("glow", -150, 40, 300, 480, "#57C56888"),
             Pic("top-hat #E0455A", -150, 130, 270),
             Pic("top-hat #3D7BFF", 150, 130, 270),
             Text("$2", 170, -150, -120, 300, color: Color.Ink, weight: 800),
-            Text("$5", 170, 150, -120, 300, color: Color.SoftInk, weight: 800)));
-        Sprite.Paint(Better, 512, () => Group("", 0, 0, 600, 600,
+            Text("$5", 170, 150, -120, 300, color: Color.SoftInk, weight: 800),
+        ]);
+        Sprite.Paint(Better, () =>
+        [
             Pill("glow", -130, 40, 350, 480, "#57C56888"),
             Pic("🪁", -130, 40, 370),
             Pic("🪁", 190, -70, 300).Turned(100),
-            Pill("hole", 180, -60, 100, 90, Color.Ink)));
-        Sprite.Paint(Bargain, 512, () => Group("", 0, 0, 600, 600,
+            Pill("hole", 180, -60, 100, 90, Color.Ink),
+        ]);
+        Sprite.Paint(Bargain, () =>
+        [
             Pic("🎸", -130, 140, 260),
             Pic("⚽", 20, 150, 200),
             Pic("📚", 150, 130, 220),
             Pic("open-box", 0, -70, 500),
-            Pic("price $1", 60, -190, 330)));
-        Sprite.Paint(Leaky, 512, () => Group("", 0, 0, 600, 600,
+            Pic("price $1", 60, -190, 330),
+        ]);
+        Sprite.Paint(Leaky, () =>
         [
             Pic("☂️", 0, 0, 590),
             .. new Vector2[] { new(-180, 60), new(-110, 130), new(-60, 50), new(-10, 170), new(30, 90), new(90, 150), new(130, 50), new(190, 80) }
                 .Select(at => Pill("hole", at.X, at.Y, 40, 40, "#FFFDF5")),
-        ]));
+        ]);
         // Directions want names without blanks.
         Sprite.Paint("name-inside", 512, () => Panel("label", 0, 0, 560, 300, "#FFFDF5", Text("FOX", 220, 0, 0, 540, weight: 800)));
         Sprite.Paint("three-dollars", 512, () => PriceTag("$3", 0, 0, 300));
         Sprite.Paint("two-dollars", 512, () => PriceTag("$2", 0, 0, 300));
-        Sprite.Paint(NoodleNecklace, 512, () => Group("", 0, 0, 600, 600,
-            Enumerable.Range(0, 15).Select(i => i * 24 - 168f).Select(angle =>
+        Sprite.Paint(NoodleNecklace, () =>
+        [
+            .. Enumerable.Range(0, 15).Select(i => i * 24 - 168f).Select(angle =>
                 Flat("noodle",
                     230 * MathF.Sin(angle * MathF.PI / 180),
                     -230 * MathF.Cos(angle * MathF.PI / 180) + 20,
-                    88, 44, "#FFD27A", 20).Turned(angle))));
+                    88, 44, "#FFD27A", 20).Turned(angle)),
+        ]);
     }
 
     // A thing on a table; a light behind it shows that it is spoken about.

@@ -25,9 +25,7 @@ public sealed class C9_L17 : Lesson
     const string Fewer = "street with two cars", More = "street full of cars", Bell = "bell on a handlebar", Cart = "horse and cart";
     const string Boat = "paper-boat", WindowBoat = "boat-with-a-window", PondPhoto = "photo-at-the-pond", FrogPhoto = "photo-with-a-frog";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         static Node Road(int cars) => Group("", 0, 0, 600, 600,
@@ -45,11 +43,13 @@ public sealed class C9_L17 : Lesson
 
         Sprite.Paint(Fewer, 512, () => Road(2));
         Sprite.Paint(More, 512, () => Road(12));
-        Sprite.Paint(Bell, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Bell, () =>
+        [
             Flat("bar", 0, -120, 590, 60, "#8CA0C4", 30),
             Flat("grip", -230, -120, 150, 84, Color.Ink, 36),
-            Pic("🛎️", 40, 60, 430)));
-        Sprite.Paint(Cart, 512, () => Group("", 0, 0, 600, 600, Pic("wooden-cart", 130, -60, 380), Pic("🐎", -130, -20, 380)));
+            Pic("🛎️", 40, 60, 430),
+        ]);
+        Sprite.Paint(Cart, () => [Pic("wooden-cart", 130, -60, 380), Pic("🐎", -130, -20, 380)]);
         Sprite.Paint(Boat, 512, () => Folded(hasWindow: false));
         Sprite.Paint(WindowBoat, 512, () => Folded(hasWindow: true));
         Sprite.Paint(PondPhoto, 512, () => Print(

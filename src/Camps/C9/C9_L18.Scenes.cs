@@ -29,29 +29,30 @@ public sealed class C9_L18 : Lesson
         Sandcastle = "sandcastle with a flag",
         Machine = "funny-machine";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Raincoat, 512, () => Group("", 0, 0, 600, 600, Pic("raincoat", 0, -90, 430), Pic("🐥", 0, 150, 260), Pic("💧", -220, 190, 90), Pic("💧", 220, 120, 90)));
-        Sprite.Paint(Moonlight, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Raincoat, () => [Pic("raincoat", 0, -90, 430), Pic("🐥", 0, 150, 260), Pic("💧", -220, 190, 90), Pic("💧", 220, 120, 90)]);
+        Sprite.Paint(Moonlight, () =>
         [
             Flat("sky", 0, 0, 590, 540, "#1E2B5E", 50),
             Flat("sea", 0, -150, 590, 240, "#2F4C9C", 50),
             Pic("🌕", 0, 120, 230),
             .. Enumerable.Range(0, 5).Select(i => Pill("light", i % 2 * 24 - 12, -60 - i * 42, 90 + i * 40, 22, "#FFF0A0CC")),
-        ]));
-        Sprite.Paint("starfish", 512,
-            () => Group("", 0, 0, 600, 600,
-                ShapeOf("star", 0, 0, 560, "#FF9A5A"),
-                Pill("eye", -60, 20, 44, 54, Color.Ink),
-                Pill("eye", 60, 20, 44, 54, Color.Ink),
-                Pill("mouth", 0, -66, 90, 34, "#C9503E")));
-        Sprite.Paint(Sandcastle, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint("starfish", () =>
+        [
+            ShapeOf("star", 0, 0, 560, "#FF9A5A"),
+            Pill("eye", -60, 20, 44, 54, Color.Ink),
+            Pill("eye", 60, 20, 44, 54, Color.Ink),
+            Pill("mouth", 0, -66, 90, 34, "#C9503E"),
+        ]);
+        Sprite.Paint(Sandcastle, () =>
+        [
             Pic("🏰", 0, 20, 480),
             Flat("sand", 0, 20, 480, 480, "#F2C97A88", 60),
-            Pill("heap", 0, -230, 560, 110, "#F2C97A")));
+            Pill("heap", 0, -230, 560, 110, "#F2C97A"),
+        ]);
     }
 
     /// <summary>What is thrown into the machine, and what slides out of it.</summary>

@@ -34,19 +34,20 @@ public sealed class C9_L19 : Lesson
 
     static readonly Sprite Unhappy = Doing("bear", Pose.Cry), Unsafe = "broken-ladder";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Un, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Un, () =>
+        [
             Wing(-1),
             Wing(1),
             Pill("body", 0, 0, 420, 420, "#FFD23F"),
             Text("un", 240, 0, -60, 410, 280, weight: 800),
             Eye(-66),
-            Eye(66)));
-        Sprite.Paint(Untidy, 512, () => Group("", 0, 0, 600, 600,
+            Eye(66),
+        ]);
+        Sprite.Paint(Untidy, () =>
+        [
             Flat("wall", 0, 60, 590, 460, "#FFE9C2", 50),
             Flat("floor", 0, -190, 590, 200, "#D9A873", 50),
             Pic("🛏️", 0, -20, 400),
@@ -55,32 +56,43 @@ public sealed class C9_L19 : Lesson
             Pic("🧦", 140, -190, 190),
             Pic("🧸", 220, -60, 150),
             Pic("🧦", 60, 110, 150),
-            Pic("👖", -190, 60, 160)));
-        Sprite.Paint(Unwell, 512, () => Group("", 0, 0, 600, 600,
+            Pic("👖", -190, 60, 160),
+        ]);
+        Sprite.Paint(Unwell, () =>
+        [
             Pic(Doing("panda", Pose.SleepInBed), 0, -30, 560),
-            Pic("🌡️", 190, 190, 200)));
-        Sprite.Paint(Unfair, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🌡️", 190, 190, 200),
+        ]);
+        Sprite.Paint(Unfair, () =>
         [
             Pic(Doing("bear", Pose.Cheer), -130, 60, 400),
             Pic(Doing("mouse", Pose.Stand), 200, -10, 250),
             .. InRows(9, 5, 72, 70, -140, -205).Select(at => Pic("🍰", at.X, at.Y, 100)),
             Pic("🍰", 205, -220, 100),
-        ]));
-        Sprite.Paint(Unlucky, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Unlucky, () =>
+        [
             Pic("🌧️", 0, 150, 330),
             Pic(Doing("fox", Pose.Shoulders), 0, -100, 380),
             Pic("☀️", -230, 210, 120),
-            Pic("☀️", 230, 210, 120)));
-        Sprite.Paint(Unkind, 512, () => Group("", 0, 0, 600, 600,
+            Pic("☀️", 230, 210, 120),
+        ]);
+        Sprite.Paint(Unkind, () =>
+        [
             Pic("🪿", 150, 20, 420),
             Pic("👒", -85, 110, 190),
-            Pic(Doing("mouse", Pose.Cry), -160, -110, 330)));
-        Sprite.Paint(Unlock, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Doing("mouse", Pose.Cry), -160, -110, 330),
+        ]);
+        Sprite.Paint(Unlock, () =>
+        [
             Pic("🔓", 40, 30, 460),
-            Pic("🗝️", -150, -130, 270)));
-        Sprite.Paint(Unpack, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🗝️", -150, -130, 270),
+        ]);
+        Sprite.Paint(Unpack, () =>
+        [
             Pic("open-suitcase", -60, -110, 440),
-            Pic(Doing("mei", Pose.Hold, "👕"), 110, 50, 430)));
+            Pic(Doing("mei", Pose.Hold, "👕"), 110, 50, 430),
+        ]);
     }
 
     static Node Wing(int side)

@@ -27,22 +27,25 @@ public sealed class C9_L20 : Lesson
 
     static readonly Sprite Brave = Doing("pip", Pose.Hold, "🔦"), Gentle = Doing("bear", Pose.Hold, "🦋");
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Quiet, 512, () => Group("", 0, 0, 600, 600,
-            Pic(Doing("mouse", Pose.Mouth), 0, 0, 560)));
-        Sprite.Paint(Sly, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Quiet, () => [Pic(Doing("mouse", Pose.Mouth), 0, 0, 560)]);
+        Sprite.Paint(Sly, () =>
+        [
             Pic("🎂", 190, -120, 260),
-            Pic(Doing("fox", Pose.Think), -60, 0, 560)));
-        Sprite.Paint(Stubborn, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Doing("fox", Pose.Think), -60, 0, 560),
+        ]);
+        Sprite.Paint(Stubborn, () =>
+        [
             Pic(Donkey, 130, 0, 430),
-            Pic(Doing("jun", Pose.Pull), -150, -40, 400)));
-        Sprite.Paint(Wise, 512, () => Group("", 0, 0, 600, 600,
+            Pic(Doing("jun", Pose.Pull), -150, -40, 400),
+        ]);
+        Sprite.Paint(Wise, () =>
+        [
             Pic("📚", 0, -190, 280),
-            Pic(Doing("owl", Pose.Read), 0, 70, 420)));
+            Pic(Doing("owl", Pose.Read), 0, 70, 420),
+        ]);
     }
 
     static Node Owl(Pose pose = Pose.Read) => Friend("owl", -560, pose, 1.15f);

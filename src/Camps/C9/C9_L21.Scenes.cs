@@ -36,9 +36,7 @@ public sealed class C9_L21 : Lesson
     static Sprite Land(string continent) => $"land {continent}";
     static Sprite Lit(string continent) => $"world with {continent}";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         foreach (var (name, animal, colour) in continents)

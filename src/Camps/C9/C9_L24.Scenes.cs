@@ -32,42 +32,52 @@ public sealed class C9_L24 : Lesson
 
     static readonly Sprite Quickly = Doing("rabbit", Pose.Run), Quietly = Doing("mouse", Pose.Mouth), Happily = Doing("pip", Pose.Jump);
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Slowly, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Slowly, () =>
+        [
             Pill("trail", 90, -205, 420, 40, "#BFE9F7"),
             Pic("🐌", -20, 0, 480),
-            Pic("🕐", 210, 210, 150)));
-        Sprite.Paint(Loudly, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🕐", 210, 210, 150),
+        ]);
+        Sprite.Paint(Loudly, () =>
+        [
             Pic(Doing(Lion, Pose.Shout), 60, 0, 580),
-            Pic("🎤", -190, -40, 210)));
-        Sprite.Paint(Carefully, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🎤", -190, -40, 210),
+        ]);
+        Sprite.Paint(Carefully, () =>
         [
             Pic(Doing("panda", Pose.Carry, "🧺"), 0, -70, 450),
             .. Enumerable.Range(0, 4).Select(i => Pic("🥚", i % 2 * 16 - 8, 40 + i * 72, 100)),
-        ]));
-        Sprite.Paint(Beautifully, 512, () => Group("", 0, 0, 600, 600,
+        ]);
+        Sprite.Paint(Beautifully, () =>
+        [
             Pic(Bird, -30, -50, 440),
             Pic("🎵", -210, 190, 150),
-            Pic("🎶", 180, 200, 170)));
-        Sprite.Paint(Opens, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🎶", 180, 200, 170),
+        ]);
+        Sprite.Paint(Opens, () =>
+        [
             Pic("☀️", 160, 170, 280),
             Pic("🌹", -80, -50, 480),
-            Pic("✨", -200, 200, 140)));
-        Sprite.Paint(Runs, 512, () => Group("", 0, 0, 600, 600, Pic("💨", 200, -140, 190), Pic("🐇", -50, 0, 470)));
-        Sprite.Paint(Chews, 512, () => Group("", 0, 0, 600, 600, Pic("🐢", -60, -20, 460), Pic("🥬", 200, -120, 190)));
-        Sprite.Paint(Stuck, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("fox", Pose.Head), 0, -90, 420), Pic("☂️", 0, 110, 370)));
-        Sprite.Paint(Flies, 512, () => Group("", 0, 0, 600, 600,
+            Pic("✨", -200, 200, 140),
+        ]);
+        Sprite.Paint(Runs, () => [Pic("💨", 200, -140, 190), Pic("🐇", -50, 0, 470)]);
+        Sprite.Paint(Chews, () => [Pic("🐢", -60, -20, 460), Pic("🥬", 200, -120, 190)]);
+        Sprite.Paint(Stuck, () => [Pic(Doing("fox", Pose.Head), 0, -90, 420), Pic("☂️", 0, 110, 370)]);
+        Sprite.Paint(Flies, () =>
+        [
             Flat("night", 0, 0, 590, 590, "#26356B", 90),
             Pill("moon", 90, 90, 330, 330, "#FFE9A8"),
-            Pic("🦉", -30, -20, 370)));
-        Sprite.Paint(Calls, 512, () => Group("", 0, 0, 600, 600, Pic("🐓", -110, 40, 400), Pic(Doing("pip", Pose.Ears), 160, -110, 330)));
-        Sprite.Paint(Badly, 512, () => Group("", 0, 0, 600, 600,
+            Pic("🦉", -30, -20, 370),
+        ]);
+        Sprite.Paint(Calls, () => [Pic("🐓", -110, 40, 400), Pic(Doing("pip", Pose.Ears), 160, -110, 330)]);
+        Sprite.Paint(Badly, () =>
+        [
             Pic(Doing("fox", Pose.PlayTheViolin), -60, 0, 540),
-            Pic("🙉", 215, -170, 190)));
+            Pic("🙉", 215, -170, 190),
+        ]);
     }
 
     static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);

@@ -20,32 +20,32 @@ public sealed class C9_L25 : Lesson
         Sunglasses = "woman in sunglasses",
         OldTeddy = "teddy with a patch";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Burrow, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Burrow, () =>
+        [
             Flat("ground", 0, -60, 590, 460, "#B9845A", 60),
             Flat("grass", 0, 190, 590, 70, "#8BD46A", 30),
             Pill("room", 0, -80, 420, 270, "#5E3F2B"),
             Flat("way", 150, 70, 90, 220, "#5E3F2B", 40),
-            Pic("🦡", -20, -90, 250)));
+            Pic("🦡", -20, -90, 250),
+        ]);
         Kitten(TreeKitten, Pic("🌳", 0, 0, 580), 0, 40);
         Kitten(BoxKitten, Pic("open-box", 0, -110, 420), 0, 60);
         Kitten(BedKitten, Pic("🛏️", 0, -80, 520), 40, 90);
         Kitten(BoatKitten, Pic("⛵", 0, 0, 540), 40, -90);
-        Sprite.Paint(Wheelchair, 512, () => Group("", 0, 0, 600, 600, Pic("👩🏻‍🦽", 0, 0, 560)));
+        Sprite.Paint(Wheelchair, () => [Pic("👩🏻‍🦽", 0, 0, 560)]);
         Woman(Pram, Pic("pushchair", 170, -130, 330));
         Woman(Headphones, Pic("🎧", -100, 110, 330));
         Woman(Sunglasses, Pic("🕶️", -100, 70, 230));
-        Sprite.Paint(OldTeddy, 512, () => Group("", 0, 0, 600, 600, Pic("🧸", 0, 0, 560), Pic("patch", -30, -120, 170)));
+        Sprite.Paint(OldTeddy, () => [Pic("🧸", 0, 0, 560), Pic("patch", -30, -120, 170)]);
 
         static void Woman(string name, Node with) =>
-            Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, Pic(Doing("👩🏻", Pose.Stand), -100, 0, 560), with.Copy()));
+            Sprite.Paint(name, () => [Pic(Doing("👩🏻", Pose.Stand), -100, 0, 560), with.Copy()]);
 
         static void Kitten(string name, Node where, float x, float y) =>
-            Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, where.Copy(), Pic("🐱", x, y, 190)));
+            Sprite.Paint(name, () => [where.Copy(), Pic("🐱", x, y, 190)]);
     }
 
     public Node V0() => Test(
@@ -145,18 +145,16 @@ public sealed class C9_L25 : Lesson
 
     static Sprite Cars(int count) => $"street with cars {count}";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void PaintStreets()
     {
         foreach (var count in new[] { 2, 12 })
-            Sprite.Paint(Cars(count).Name, 512, () => Group("", 0, 0, 600, 600,
+            Sprite.Paint(Cars(count).Name, () =>
             [
                 Flat("road", 0, 0, 590, 590, "#8C97A8", 60),
                 Flat("line", 0, 0, 560, 10, Color.White, 5),
                 .. InRows(count, 3, 190, 138, 0, 0).Select((at, i) => Pic(i % 2 == 0 ? "🚗" : "🚕", at.X, at.Y, 170)),
-            ]));
+            ]);
     }
 
     static Node OnTheMap()

@@ -10,9 +10,7 @@ static class Clouds
     /// <summary>A fluffy cloud in the shape of any picture; a dark one before the rain.</summary>
     public static Sprite Like(string what, bool isDark = false) => $"cloudy/{what}{(isDark ? "/dark" : "")}";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint()
     {
         Sprite.Paint("cloudy", 512, (canvas, about) => Draw(canvas, about[0], about is [_, "dark"]));

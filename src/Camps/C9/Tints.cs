@@ -8,9 +8,7 @@ static class Tints
 {
     public static Sprite Painted(string what, string colour) => $"tinted/{what}/{colour}";
 
-#pragma warning disable CA2255
     [ModuleInitializer]
-#pragma warning restore CA2255
     internal static void Paint() => Sprite.Paint("tinted", 512, (canvas, about) =>
     {
         Sprite picture = about[0];

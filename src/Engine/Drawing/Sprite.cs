@@ -38,6 +38,10 @@ public sealed class Sprite
     /// <summary>The same, put together from nodes around its middle.</summary>
     public static void Paint(string name, int size, Func<Node> build, [CallerFilePath] string file = "") => Paint(name, size, canvas => World.Paint(canvas, build()), file);
 
+    /// <summary>The same from several pieces, in a square of 600: <c>Sprite.Paint("traveller", () =&gt; [Friend("fox", 0), Pic("🧳", 200, -200, 180)])</c>.</summary>
+    public static void Paint(string name, Func<IEnumerable<IPiece?>> pieces, [CallerFilePath] string file = "") =>
+        Paint(name, 512, () => Make.Group("", 0, 0, 600, 600, pieces()), file);
+
     /// <summary>Many pictures at once: what follows the name, after strokes, says what each shows, as in "doing/mei/Climb".</summary>
     public static void Paint(string family, int size, Action<SKCanvas, string[]> draw) =>
         Easel.Add(family, size, about => about == "" ? null : canvas => draw(canvas, about.Split('/')));
