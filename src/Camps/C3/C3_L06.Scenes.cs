@@ -137,8 +137,8 @@ public sealed class C3_L06 : Lesson
                 Group("", 330, 45, 0, 0, MudOn("ear", 740)).Leaves(2.2f),
                 // For the ears he needs a stone to stand on.
                 Monkey(-520, Pose.Point, .95f).Walks(-255).Leaves(1.3f),
-                Pic("🪨", 585, -285, 300).Appears(1.2f),
-                Friend("🐵", 585, Pose.Point, .9f, -165).Appears(1.3f),
+                Pic("🪨", 570, -290, 270).Appears(1.2f),
+                Friend("🐵", 570, Pose.Point, .75f, -180).Appears(1.3f),
                 Figure("🧽", -60, -60, 170).Moves(50, -103, .4f, .5f).Moves(360, 140, 1.2f, .4f).Moves(310, 110, 1.7f, .4f).Moves(350, 150, 2.1f, .4f),
                 Big("🫧", 60, -10, 170).Comes(.7f).Leaves(2.3f),
                 Big("🫧", 230, 330, 150).Comes(2.1f))),
@@ -179,6 +179,7 @@ public sealed class C3_L06 : Lesson
             Pic("🌺", -812, 235, 150),
             Reaching(-440, -10, 600, 120),
             Group("", -440, -10, 0, 0, new[] { "ear", "back", "leg" }.Select(place => MudOn(place, 600))),
+            Pic("🐸", 90, -270, 100),
             Pic(mud, 90, -318, 270),
             LongTailed(590, Pose.Wave, .95f, holds: "🧽"),
         ],
@@ -186,7 +187,7 @@ public sealed class C3_L06 : Lesson
         ("pip", "And he has a little tail.", -170, -60, 1.9f),
         ("pip", "Monkey has a very long tail!", 700, -30, 1.65f),
         ("pip", "What is that? It's brown mud.", 90, -318, 3.4f),
-        ("pip", "And here is the sponge. Let's wash him!", 640, 0, 1.65f));
+        ("pip", "And here is the sponge. Let's wash him!", 430, 110, 2.4f));
 
     public Node V3()
     {
@@ -287,12 +288,12 @@ public sealed class C3_L06 : Lesson
 
         var shower = Reaching(0, 0, 500, 120);
         shower.Scale *= new Vector2(-1, 1);
-        // His own tail isn't long.
-        shower["behind"].Hide();
+        // His own tail is short.
+        shower["behind"].Scale *= .72f;
         var part = new C3_L06_V4 { rightClip = "fx:right" };
         return WithTutorial(part.LooksFor(Place.Meadow,
             [
-                Pic(mud, 660, -268, 540),
+                Pic(mud, 760, -300, 400),
                 Scenic.Stroke("M 770 -40 Q 620 -100 400 -84", 30, "#8A5A5C", "#6E4447"),
                 Pic("🌴", 800, 50, 720),
                 shower.At(-640, -80),
@@ -305,8 +306,8 @@ public sealed class C3_L06 : Lesson
                 Muddy("cat", "🐈", -690, 172, 230, who => who.Moves(-690, 240, 1.3f, .2f).Moves(-690, 172, 1.5f, .2f)),
                 Muddy("snail", "🐌", -270, -255, 160, who => who.Moves(-245, -240, 1.3f, 4)),
                 Muddy("turtle", "🐢", -20, -250, 180, who => who.Moves(35, -245, 1.3f, 4)),
-                BackIntoTheMud("hippo", "🦛", 590, -80, 370, 790),
-                BackIntoTheMud("pig", "🐖", 225, -120, 300, 490),
+                BackIntoTheMud("hippo", "🦛", 570, -50, 350, 800),
+                BackIntoTheMud("pig", "🐖", 225, -110, 300, 640),
             ],
             ("My trunk is a shower! Find two with wings.", "bee,butterfly"),
             ("Wash the mud off two slow animals.", "snail,turtle"),
@@ -416,7 +417,7 @@ public sealed class C3_L06 : Lesson
         {
             Node[] bathers =
             [
-                Reaching(-30, 20, 540, 90),
+                Reaching(-30, 118, 500, 90),
                 LongTailed(235, Pose.Cheer, .8f, -190),
                 Pic("🧽", 60, 120, 150).Moves(0, 140, .3f, .5f).Moves(60, 100, .9f, .5f).Moves(10, 130, 1.5f, .5f),
                 AsOne(Pic("rubber-duck", 455, 20, 210), newest == 3 ? Pic(drips, 455, 20, 100).Leaves(3) : null),
@@ -476,8 +477,8 @@ public sealed class C3_L06 : Lesson
             ("sponge", Pic("🫧", 60, 60, 170).Bobs(0, 26, at: .1f)),
             ("mud", Pic("🐖", 0, 70, 190).Bobs(0, 26, at: .1f)),
             ("tail", Pic("🍌", -75, 75, 100).Bobs(0, 26, at: .1f)),
-            ("splash", Pic("rubber-duck", 0, 60, 150).Bobs(0, 26, at: .1f)),
-            ("banana", Pic("🐒", 50, 30, 170).Bobs(0, 26, at: .1f)))
+            ("splash", Pic("💦", 75, 75, 110).Bobs(0, 26, at: .1f)),
+            ("banana", Pic("🐹", 55, -40, 130).Bobs(0, 26, at: .1f)))
         .Answering("mei", ("trunk", "His trunk!"), ("sponge", "The sponge!"), ("mud", "Mud!"), ("tail", "His tail!"), ("splash", "Splash!"), ("banana", "A banana!"))
         .Ends("mei", "The bath is a sea. Goodbye, little ship!")
         .Farewell(([("bear", "I can help the ship. Splash!"), ("mei", "Thank you, Elephant! Goodbye!")],
@@ -533,7 +534,8 @@ public sealed class C3_L06 : Lesson
         {
             var mirrored = Elephant(0, 4, 330);
             mirrored.Scale = new(1, -.54f);
-            return Group("", 0, 0, 500, 500, Scenic.Oval(0, -16, 490, 206, "#C4D6EA", "#7FA6C9"), mirrored, Scenic.Oval(0, -16, 490, 206, "#86AED018"));
+            return Group("", 0, 0, 500, 500, Scenic.Oval(0, -16, 490, 206, "#C4D6EA", "#7FA6C9"), mirrored, Scenic.Oval(0, -16, 490, 206, "#86AED048"),
+                Scenic.Stroke("M -150 20 q 20 -10 40 0 t 40 0 M 20 60 q 20 -10 40 0 t 40 0 M -60 84 q 16 -8 32 0 t 32 0 M 70 -10 q 16 -8 32 0 t 32 0", 5, "#FFFFFFB0"));
         });
         // Somebody has just jumped in.
         Sprite.Paint("big splash", 512, () => Group("", 0, 0, 500, 500,
@@ -542,7 +544,8 @@ public sealed class C3_L06 : Lesson
                 M -170 170 C -190 60 -230 0 -214 -60 C -170 -40 -130 20 -110 60 C -110 -40 -90 -120 -60 -170 C -30 -110 -20 -40 -10 40
                 C 10 -60 40 -150 90 -200 C 110 -120 100 -40 90 50 C 130 -10 180 -60 216 -70 C 222 10 190 80 170 170 C 90 215 -90 215 -170 170 Z
                 """, look.Edge, look.Top, look.Bottom)),
-            .. new Vector2[] { new(-150, 150), new(-10, 200), new(170, 165) }.Select(at => Scenic.Oval(at.X, at.Y, 40, 50, "#5CBDF5", "#2173C9")),
+            Pic("rubber-duck", 5, 120, 190),
+            .. new Vector2[] { new(-165, 150), new(185, 165), new(-215, 60) }.Select(at => Scenic.Oval(at.X, at.Y, 40, 50, "#5CBDF5", "#2173C9")),
         ]));
         Sprite.Paint("golden ring", 256, () => Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 460, 380, Color.Clear).Edged(36, "#FFC93C")));
         // Only what the word means has its colours, and a golden edge.
@@ -565,8 +568,8 @@ public sealed class C3_L06 : Lesson
         });
         Sprite.Paint("long tail", 512, () =>
         {
-            const string tail = "M -38 93 Q 90 110 84 10 C 60 -160 190 -230 205 -120";
-            var monkey = Friend("🐵", -105, Pose.Stand, .8f);
+            const string tail = "M -68 122 Q 60 150 60 20 C 40 -140 180 -230 205 -110";
+            var monkey = Friend("🐵", -120, Pose.Stand, .6f);
             monkey.Position = monkey.Position with { Y = monkey.Position.Y + 130 };
             return Group("", 0, 0, 500, 500, Scenic.Stroke(tail, 66, Color.Yellow), Scenic.Stroke(tail, 42, "#8A5A44", "#6E4434"), monkey);
         });

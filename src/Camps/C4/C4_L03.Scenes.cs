@@ -54,7 +54,7 @@ public sealed class C4_L03 : Lesson
                 Lid(370, 76).Bobs(0, 90, at: .1f)));
         Node over = Playing("cat over", 740, 110, 350, 570,
             AsOne(Basket(740), Lid(740), Flying(740, 200)),
-            Larger(740, Basket(740), Lid(740), Flying(740, 110).Bobs(0, 50, at: .1f)));
+            Larger(740, Basket(740), Lid(740), Flying(740, 150).Bobs(0, 30, at: .1f)));
         (Node Cat, string Line)[] cats =
         [
             (on, "The cat is on the basket."),
@@ -106,8 +106,8 @@ public sealed class C4_L03 : Lesson
         [
             ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-590, 266), new(-775, 262), Big("🐑", -800, 60, 150)),
             ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-212, -66), new(-212, 62), Big("🦆", 95, -50, 130)),
-            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(365, 72), new(428, -84), Big("🐱", 492, 80, 140)),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(640, 340), new(680, 214), AsOne()),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(727, 72), new(790, -84), Big("🐱", 854, 80, 140)),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(325, 350), new(400, 218), AsOne()),
         ];
         var ambulance = Pic("🚑", -840, -250, 180);
         var part = new C4_L03_V2
@@ -119,7 +119,7 @@ public sealed class C4_L03 : Lesson
             problems =
             [
                 .. stops.Select(s => Ask(s.Line)),
-                .. stops.Select((s, i) => Asked(s.Word, s.Asked, s.Place, isWritten: i == 0)),
+                .. stops.Select((s, i) => Heard($"Is Bear {{0}} {s.Asked}? Bring the word there!", s.Word, $"{s.Word},{s.Place}", isWritten: i == 0)),
             ],
         };
         string[] cards = ["in", "on", "over", "under"];
@@ -139,15 +139,15 @@ public sealed class C4_L03 : Lesson
         [
             new Instead { of = words },
             .. Friends(Pose.Cheer, Pose.Jump, Pose.Clap),
-            Group("bear", 835, 395, 180, 300, new PopUp(), Pic("🎈", -95, 72, 120), Pic(Doing("bear", Pose.Cheer), 0, -50, 330)),
+            Group("bear", 610, 400, 180, 300, new PopUp(), Pic("🎈", 100, 62, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 330)),
         ]));
         return On(Place.Hills, Scene(part,
         [
             .. Valley(),
-            BackRim(428, 33, 330),
+            BackRim(790, 33, 330),
             .. stops.Select(s => s.Instead),
             ambulance,
-            Pic("open basket", 428, 14, 330),
+            Pic("open basket", 790, 14, 330),
             part.initPos,
             .. part.targets,
             searching,
@@ -159,16 +159,16 @@ public sealed class C4_L03 : Lesson
         [
             Friend("jun", -470, does[0], .56f, -345),
             Friend("pip", 255, does[1], .54f, -345),
-            Friend("mouse", 745, does[2], .54f, -345),
+            Friend("mouse", 640, does[2], .54f, -345),
         ];
+    }
 
-        // Only the first word is written: the others are listened for.
-        static Question Asked(string word, string where, string place, bool isWritten)
-        {
-            var question = Ask($"Is Bear {Marked(word)} {where}? Bring the word there!", $"{word},{place}");
-            if (!isWritten) question._questionText = $"Is Bear … {where}? Bring the word there!";
-            return question;
-        }
+    // The word that is looked for is heard, but not written.
+    static Question Heard(string line, string word, string answer, bool isWritten = false)
+    {
+        var question = Ask(string.Format(line, Marked(word)), answer);
+        if (!isWritten) question._questionText = string.Format(line, "…");
+        return question;
     }
 
     // A road leads up a hill and under a bridge, and beside it flows a river.
@@ -183,7 +183,7 @@ public sealed class C4_L03 : Lesson
         .. new Vector2[] { new(-860, 10), new(-800, 120), new(-560, 60), new(-480, -60), new(-880, -110) }.Select(at => Pic("🌼", at.X, at.Y, 44)),
         Scenic.Cut("M -405 150 L -405 -185 Q -65 -262 275 -185 L 275 150 L 220 150 L 220 0 A 105 105 0 0 0 10 0 L 10 150 L -72 150 L -72 0 A 140 140 0 0 0 -352 0 L -352 150 Z", 8, "#E3C9A8", "#B98F68"),
         Scenic.Stroke("M -420 -190 Q -65 -272 290 -190", 34, "#A97B52", "#94683F"),
-        WideTree(755, -185),
+        WideTree(480, -185),
     ];
 
     // Wide enough for two who fly over it, and for one who hides under it.
@@ -290,9 +290,9 @@ public sealed class C4_L03 : Lesson
             ("jun points", "Then sit on it!", "bear sitontheground at -180 -200, red foot at 45 -118 size .5, 🚑 at -235 -210 size .66"),
             ("bear scared sitontheground at 235 -65 turns -12", "Whoa! It's rolling down the hill!",
                 "red foot goes, 🚑 at 195 -82 size .66 turns -12, 💨 at -40 -40 size .5, jun surprised at -420 -95"),
-            ("jun scared runs left at 500 -350", "Look out! There's a river!",
-                "bear scared cheers at -60 -330, 🚑 goes turns 0, 💨 goes, shallow water at -60 -150 size 1.7, 💦 at 170 -150 size .7"),
-            ("bear content sitontheground at -60 -325", "Ahhh! My foot is fine in here.", "💦 goes, jun at 470"),
+            ("jun scared runs left at 620 -350", "Look out! There's a river!",
+                "bear scared cheers at -60 -330, 🚑 goes turns 0, 💨 goes, shallow water at -60 -150 size 1.7, 💦 at 200 -130 size .7"),
+            ("bear content sitontheground at -60 -325", "Ahhh! My foot is fine in here.", "💦 goes, jun at 600"),
             ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at -60 330 size .5, bear surprised stand"),
             ("jun laughs points", "Ha, ha! It's on your head!", "bear laughs"))
             .From(6, new(Place.River));
@@ -302,9 +302,9 @@ public sealed class C4_L03 : Lesson
             Scenic.Stroke("M -1100 60 C -800 70 -600 120 -420 156 S 60 250 215 292 S 700 460 1000 640", 54, "#F6E3AE", "#E8CD8C"),
             .. new Vector2[] { new(-800, -190), new(-560, -260), new(-200, -330), new(40, -400) }.Select(at => Pic("🌼", at.X, at.Y, 60)),
         ]));
-        // Here the river comes up to the children.
+        // Here the river is wide, and only Jun stands on its bank.
         foreach (var page in talk.Children.Skip(5).Take(5))
-            page.Fill().Add(Scenic.Cut("M -420 280 C -300 290 -400 400 -260 450 L 200 450 C 330 400 230 290 360 280 Z", 6, "#4DB0E4"));
+            page.Fill().Add(Scenic.Cut("M -1100 206 L 250 206 C 330 220 320 330 400 400 C 470 460 480 560 480 700 L -1100 700 Z", 10, "#5AB9E8", "#3F9FD8"));
         return talk;
     }
 
@@ -354,7 +354,7 @@ public sealed class C4_L03 : Lesson
             ("Oh, a big box! Bear wants to sit in it.", "in the box"),
             ("Look, a balloon! Bear wants to fly over the table.", "over the table"),
             ("Now run up the hill, Bear!", "on the hill"),
-            ("Ouch! His foot is sore again. Who can help?", "ambulance"))
+            ("Ouch! He fell down the hill. Who can help?", "ambulance"))
             .Answering("bear",
                 ("on the table", "La, la, la! I'm on the table!"),
                 ("under the table", "Ha, ha! I'm dry under the table."),
@@ -378,13 +378,13 @@ public sealed class C4_L03 : Lesson
     {
         var said = words.Saying(
             ("hill", "What a nice green hill! Who wants to go up?"),
-            ("on", "A cat is standing on the hill."),
-            ("over", "This one is flying over the tree!"),
-            ("in", "The third cat is asleep in the basket."),
+            ("on", "Meow! I can see everybody from here."),
+            ("over", "Hold the balloon, little cat!"),
+            ("in", "Sh! The third cat is asleep."),
             ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
-        Word hides = new("under", "cat under", "Look, a mouse is hiding under the tree!", "");
+        Word hides = new("under", "cat under", "Nobody can see me here!", "");
         Node climbs = Pic("🐈", -290, 0, 190),
-            flies = Flying(775, 10, 120),
+            flies = Flying(775, -18, 110),
             sleeps = AsOne(Pic("sleeping-cat", 465, -158, 190), Pic("open basket", 465, -205, 320));
         // They all look out of its window, and are nowhere else any more.
         Node Passenger(Node cat, float x, float at) => Group("passenger", x, 42, 0, 0, new Instead { of = cat }, Pic("🐱", 0, 0, 78)).Comes(at);
@@ -401,9 +401,19 @@ public sealed class C4_L03 : Lesson
                 Passenger(flies, 72, 1),
                 Passenger(sleeps, 144, 1.4f)),
         ];
-        return ReadTheCard([(hides, Pic("🐁", 855, -300, 120).Bobs(0, 30, at: .3f)), .. said.Zip(come)],
-            WideTree(775, Ground, .8f),
+        var scene = ReadTheCard([(hides, Pic("🐁", 700, -308, 110).Bobs(0, 20, at: .3f)), .. said.Zip(come)],
+            WideTree(775, Ground, .65f),
             Pic("open basket", 465, -205, 320)).In(Mood.Evening);
+        scene.Get<CardQuizPart>()!.problems =
+        [
+            Heard("A mouse wants to hide {0} the tree. Find the word!", "under", "under", isWritten: true),
+            Heard("Here is a field. But cats like to climb a {0}.", "hill", "hill"),
+            Heard("The first cat wants to stand {0} the hill.", "on", "on"),
+            Heard("The second cat wants to fly {0} the tree.", "over", "over"),
+            Heard("The third cat wants to sleep {0} the basket.", "in", "in"),
+            Heard("Who brings them all home? The {0}!", "ambulance", "ambulance"),
+        ];
+        return scene;
     }
 
     // A ball of wool hangs at each word. Whoever gets it keeps it, and the thread leads back to the word.
@@ -440,13 +450,15 @@ public sealed class C4_L03 : Lesson
             [.. pairs.Select((p, i) => Panel(p.Name,
                 0, 0, 345, 380, p.Name == "hill" ? "#BFE6FF" : Scenic.Pastels[i],
                 Group("picture", 0, -6, 0, 0, p.Picture).Sized(1.12f)).Framed("#C98E5C"))],
-            ($"All cats want wool! This one is {Marked("on")} the basket.", "on,on"),
-            ($"Who is asleep {Marked("under")} the basket?", "under,under"),
-            ($"No cat is here. It's a green {Marked("hill")}.", "hill,hill"),
-            ($"I can see a head! The cat is {Marked("in")} the basket.", "in,in"),
-            ($"And this cat flies {Marked("over")} the basket.", "over,over"));
-        // After the first one words are listened for.
-        foreach (var question in part.problems.Skip(1)) question._questionText = question._questionText!.Replace(Marked(question._answer.Split(',')[0]), "…").Replace("….", "…");
+            []);
+        part.problems =
+        [
+            Heard("All cats want wool! This one is {0} the basket.", "on", "on,on", isWritten: true),
+            Heard("Who is asleep {0} the basket?", "under", "under,under"),
+            Heard("No cat is here, only a green {0}!", "hill", "hill,hill"),
+            Heard("I can see a head! The cat is {0} the basket.", "in", "in,in"),
+            Heard("And this cat flies {0} the basket.", "over", "over,over"),
+        ];
         part.feast = scene.Add(Later(Group("feast", 0, 0, 0, 0,
             new Instead { of = scene["places"] },
             new Instead { of = scene["cards"] },
@@ -457,10 +469,11 @@ public sealed class C4_L03 : Lesson
             Scenic.Stroke("M 215 -120 C 330 20 120 100 240 210", 12, wool[3]),
             Flying(215, 215, 290).Bobs(0, 40, at: .1f),
             Pic("wool 3", 245, -240, 190).Turns(-360, seconds: 2),
-            Pic("🐑", 690, 10, 420).Bobs(0, 30, at: .1f),
-            Pic("wool 0", 480, -270, 130).Turns(360, seconds: 2),
-            Pic("sleeping-cat", 715, -235, 210),
-            Pic("wool 4", 865, -265, 90))));
+            Pic("🐱", 690, -215, 190).Bobs(0, 14, at: .1f),
+            Pic("wool 4", 815, -275, 90),
+            Pic("open basket", 690, -30, 380).Turned(180),
+            Pic("🐑", 690, 175, 260).Bobs(0, 30, at: .1f),
+            Pic("wool 0", 480, -280, 120).Turns(360, seconds: 2))));
         return scene.Lying(Group("room", 0, 0, 0, 0, MousePlaces.EmptyRoom("#DDF3E4")));
     }
 
@@ -491,7 +504,7 @@ public sealed class C4_L03 : Lesson
             0, 0, 0, 0,
             part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -140 + i * 275, -262)));
         PlacesFor(part,
-            Free("hill", 725, 268,
+            Free("hill", 700, 272,
                 ("ambulance", Pic("🚨", 10, 112, 90)),
                 ("plane", Pic("🚩", -120, -62, 150))),
             Free("bridge top", 10, 268,
@@ -535,7 +548,7 @@ public sealed class C4_L03 : Lesson
         [
             .. new Vector2[] { new(-850, 60), new(-190, 50), new(230, 45), new(560, 95), new(735, 130), new(905, 95) }.Select(at => Pic("🌳", at.X, at.Y, at.X > 500 ? 340 : 250)),
             Lawn(-70, "#7DB86B", "#3F7F5C"),
-            Pic("hill", 725, 85, 500),
+            Pic("hill", 700, 85, 500),
             Pond(15, -98, 110),
             // Through its arch one sees what is under it.
             part.slotItemList[2],

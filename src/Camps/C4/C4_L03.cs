@@ -93,6 +93,7 @@ public class C4_L03_V2 : CardDragPart
     public override Steps ClickedRight(Node t)
     {
         t.Child("right")?.Show();
+        t.Shine();
         previousTarget = targets[answerIdxs[questionNum - dragNum]];
         ambulance!.GoTo(previousTarget, driveSeconds);
         if (questionNum == problems.Length - 1) found?.Show();
@@ -356,5 +357,5 @@ public class C4_L03_V8 : PairDrags
 /// <summary>A free place is bright while the child holds something, and else hardly to be seen.</summary>
 public sealed class LightsUp : Component
 {
-    protected override void OnFrame() => Node.Opacity = World.Pointer.IsDown ? 1 : .28f;
+    protected override void OnFrame() => Node.Opacity = World.Pointer.IsDown ? 1 : .5f;
 }
