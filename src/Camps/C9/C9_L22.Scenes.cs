@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
@@ -97,6 +98,8 @@ public sealed class C9_L22 : Lesson
         Touchable = false,
     });
 
+    static Node Diver(string who, float x, float y, float size) => Friend(who, x, Pose.Fly, size, y).OnFace(Pic("🤿", 0, 0, 0), -.04f, .8f);
+
     static readonly Sprite Crocodile = Doing("crocodile", Pose.Wave);
 
     static readonly Word[] words =
@@ -129,7 +132,7 @@ public sealed class C9_L22 : Lesson
         ([("bear surprised", "The Pacific is the biggest ocean. It's the deepest one, too!")],
             Page(Place.UnderSea,
                 Flat("dark", 0, 0, 2000, 1100, "#0B2A55A0", 0),
-                Friend("bear", -260, Pose.Dive, 1.1f, -100),
+                Diver("bear", -260, -190, 1.05f),
                 Pic("🐡", 760, -120, 330).Moves(330, -60, .3f, 2),
                 Pill("light", 760, 120, 130, 130, "#FFF1A8").Moves(330, 170, .3f, 2))),
         ([("bear tired", "The Nile is the longest river. Are we there yet?")],
@@ -205,6 +208,7 @@ public sealed class C9_L22 : Lesson
                 Mountain(-260, 560, "#6F8CA6").At(-260, -70),
                 Pic("☁️", -420, 120, 360),
                 Friend("🪿", 900, size: 1.05f, y: 60).Moves(330, 90, .2f, 1.2f),
+                Pic("☁️", 900, 40, 420).Moves(330, 70, .2f, 1.2f),
                 Pic("📸", 760, -230, 200)),
             Page(Place.UnderSea,
                 Flat("dark", 0, 0, 2000, 1100, "#0B2A55B0", 0),
@@ -230,27 +234,128 @@ public sealed class C9_L22 : Lesson
         return Scene(part, pages);
     }
 
-    public Node V3() => NameThem(words, tells: true);
+    public Node V3() => NameThem(words, tells: true, housed: false).OnceNamed(Podiums(6),
+        Up("rabbit", Pose.PointUp, size: .5f),
+        AsOne(Pill("river", 0, -100, 270, 40, "#3F9FE8"), Pic("⛵", -70, -20, 190).Moves(70, -20, .2f, 2.5f)),
+        AsOne(Pill("hole", -60, -98, 150, 44, "#4A5A78"), Up("fox", Pose.Kneel, 70, .46f), Pic("🧦", -60, 130, 100).Moves(-60, -90, .4f, .7f).Leaves(1.2f)),
+        AsOne(Pic("⛄", 0, -5, 230), Pic("❄️", -100, 110, 80), Pic("💥", 10, 40, 90).Comes(.5f).Leaves(1)),
+        AsOne(Pic("🌵", -80, -10, 190), Pic("🐖", 60, -40, 170), Pic("💧", 90, 80, 60).Comes(.6f)),
+        Pic(Earth, 0, 20, 270).Turns(360, .1f, 3));
 
-    public Node V4() => TapTheCard(words, at: Staging.Bubbles);
+    /// <summary>Of three things one is a record, and it does something when it is found.</summary>
+    public Node V4()
+    {
+        Node[][] threes =
+        [
+            [
+                Spot("small planet", "Mars", -340, 210, 260, mars => mars),
+                Spot("the Earth", Earth, 130, 130, 430, earth => earth.Turns(360, .1f, 3), Pic("🛏️", 130, 130, 190).Comes(.5f)),
+                Spot("yellow planet", "🪐", 640, 130, 340, planet => planet),
+            ],
+            [
+                Peak("low mountain", -360, 340, "#8AA4BA"),
+                Peak("the highest", 110, 600, "#6F8CA6", Friend("mouse", 110, Pose.Cheer, .55f, 280)),
+                Peak("other mountain", 660, 430, "#9CB6C9"),
+            ],
+            [
+                Water("short river", 300, 520),
+                Water("other river", 70, 860),
+                Water("the longest", -190, 1400, Pic("⛵", -450, -130, 220).Moves(800, -130, .1f, 3)),
+            ],
+            [
+                Under("upper diver", "mouse", -350, 130, .75f),
+                Under("the deepest", "fox", 150, -330, .62f,
+                    Pill("light", 380, -170, 360, 300, "#FFF1A8A0"), Pic("🐙", 430, -190, 240)),
+                Under("middle diver", "panda", 640, -80, .62f),
+            ],
+            [
+                Degrees("warm thermometer", 28, -330),
+                Degrees("the coldest", -20, 170, Pic("🧣", 90, 150, 180), Pic("🐧", 400, -230, 260).Comes(.4f)),
+                Degrees("mild thermometer", 12, 670),
+            ],
+            [
+                Field("wet field", -270, "#7CCB6A", "🌷", "💧"),
+                Field("green field", 195, "#C6D36A", "🌾", "🌱"),
+                Field("the driest", 660, "#E9C48C", null, null,
+                    Pic("🌧️", 660, 250, 330).Comes(.1f), Flat("wet", 660, -110, 440, 420, "#C6D36A", 50).Comes(.9f),
+                    Pic("🌷", 580, -40, 170).Comes(1), Pic("🌷", 750, -130, 170).Comes(1.4f)),
+            ],
+        ];
+        var part = new CardQuizPart
+        {
+            cards = [.. threes.SelectMany(t => t).Select(t => new Card { _identifier = t.Name })],
+            cardTransList = [.. threes.SelectMany(t => t)],
+            problems = [.. words.TakeLast(1).Concat(words.SkipLast(1)).Select(w => Ask(w.Question, w.Text))],
+        };
+        Node[] places =
+        [
+            Page(Place.Space, threes[0]),
+            Page(Place.Mountains, [.. threes[1], Pic("☁️", -190, 130, 330), Pic("☁️", 120, 110, 420), Pic("☁️", 470, 150, 350)]),
+            Page(Place.Meadow, [Flat("grass", 0, 0, 2000, 1100, "#A6DC86", 0), Pic("🌳", 260, 330, 210), Pic("🏡", 620, 210, 250), .. threes[2]]),
+            Page(Place.UnderSea, [Flat("deep", 0, -240, 2000, 640, "#0B2A5566", 0), Flat("dark", 0, -400, 2000, 400, "#0B2A5590", 0), .. threes[3]]),
+            Page(new Backdrop(Place.Snow, Mood.Snow), threes[4]),
+            Page(Place.Farm, threes[5]),
+        ];
+        return On(Place.Space, Scene(part, new Node("places") { With = { new TurnsWithQuestions(), places.Select(Later) } }.Fill(), Host()));
+
+        static Node Peak(string name, float x, float height, Color colour, params IEnumerable<Node> found)
+        {
+            Node Rock() => Mountain(x, height, colour).At(x, -310 + height / 2);
+            return Spot(name, x, -310 + height / 2, height * .7f, height, Rock(), [Rock(), .. found]);
+        }
+
+        static Node Water(string name, float y, float length, params IEnumerable<Node> found)
+        {
+            Node Bends()
+            {
+                var river = River(y, length / 1.8f).At(length / 2 - 520, y);
+                river.Scale = new(1.8f);
+                return river;
+            }
+            return Spot(name, length / 2 - 520, y, length, 190, Bends(), [Bends(), .. found]);
+        }
+
+        static Node Under(string name, string who, float x, float y, float size, params IEnumerable<Node> found) =>
+            Spot(name, x, y + 190, 330, 380, Diver(who, x, y, size), [.. found, Diver(who, x, y, size)]);
+
+        static Node Degrees(string name, int degrees, float x, params IEnumerable<Node> found)
+        {
+            Node Stands() => AsOne(Pill("snow", x, -320, 330, 90, Color.White), Thermometer(degrees, x, 30, 680));
+            return Spot(name, x, 30, 260, 700, Stands(), [Stands(), .. found]);
+        }
+
+        static Node Field(string name, float x, Color colour, Sprite? plant, Sprite? other, params IEnumerable<Node> found)
+        {
+            Node Ground() => AsOne(Flat("field", x, -110, 440, 420, colour, 50), plant is null
+                ? AsOne(Crack(0).At(x - 100, -60), Crack(0).At(x + 90, -130))
+                : AsOne(Pic(plant, x - 110, 0, 170), Pic(plant, x + 100, -40, 170), Pic(plant, x - 70, -190, 170), Pic(other, x + 110, -210, 130)));
+            return Spot(name, x, -110, 440, 420, Ground(), [Ground(), .. found]);
+        }
+    }
 
     public Node V5()
     {
         string[] choice = ["coldest", "highest", "biggest", "longest", "driest", "deepest"];
-        (string One, string Other, string Answer, Node Seen)[] shows =
+        (string One, string Other, string Answer, Node Seen, Node Then)[] shows =
         [
             ("Clouds knock at its knees.", "Everest is the … mountain.", "highest",
-                Page(Place.Mountains, Mountain(0, 820, "#6F8CA6").At(0, -60), Pic("☁️", -300, -220, 420), Pic("☁️", 320, -200, 420))),
+                Page(Place.Mountains, Mountain(0, 640, "#6F8CA6").At(0, -70), Pic("☁️", -300, -220, 420), Pic("☁️", 320, -200, 420)),
+                Friend("mouse", 0, Pose.Cheer, .65f, 240)),
             ("A paper boat needs weeks and weeks to the sea.", "The Nile is the … river.", "longest",
-                Page(Place.River, Pic("⛵", -200, -120, 420), Pic(Crocodile, 460, -240, 420))),
+                Page(Place.River, Pic("⛵", -200, -120, 420), Pic(Crocodile, 460, -240, 420)),
+                Pic("⛵", -200, -120, 420).Moves(700, -120, .1f, 3)),
             ("Your soup is ice before you find the spoon.", "It's the … place on Earth.", "coldest",
-                Page(new Backdrop(Place.Snow, Mood.Snow), Pic("soup", -160, -180, 460), Pic("🥄", 330, -200, 260), Pic("🧊", -160, -130, 260))),
+                Page(new Backdrop(Place.Snow, Mood.Snow), Pic("soup", -160, -180, 460), Pic("🥄", 330, -200, 260), Pic("🧊", -160, -130, 260)),
+                Pic("🐧", 620, -140, 460)),
             ("The umbrella shop closed long ago.", "It's the … desert.", "driest",
-                Page(Place.Desert, Pic("shop-door-closed", 60, -40, 640), Pic("☂️", 560, -230, 260))),
+                Page(Place.Desert, Pic("shop-door-closed", 60, -40, 640), Pic("☂️", 560, -230, 260)),
+                Pic("🐫", -520, -100, 560)),
             ("You can sail for a month and see no land.", "It's the … ocean.", "biggest",
-                Page(Place.Sea, Flat("water", 0, -120, 1920, 840, "#4FB3E8", 0), Pic("⛵", 0, 0, 360), Pic("🐋", 560, -260, 420))),
+                Page(Place.Sea, Flat("water", 0, -120, 1920, 840, "#4FB3E8", 0), Pic("⛵", 0, 0, 360), Pic("🐋", 560, -260, 420)),
+                Pic("🐬", -560, -160, 420).Moves(-420, 120, .1f, .6f).Moves(-280, -200, .7f, .6f)),
             ("You drop a coin, and it falls for an hour.", "It's the … place in the sea.", "deepest",
-                Page(Place.UnderSea, Flat("dark", 0, 0, 2000, 1100, "#0B2A5590", 0), Pic("🪙", 0, 60, 220), Pic("🐙", 420, -200, 420))),
+                Page(Place.UnderSea, Flat("dark", 0, 0, 2000, 1100, "#0B2A5590", 0), Pic("🪙", 0, 60, 220), Pic("🐙", 420, -200, 420)),
+                Pic("🪙", 0, 60, 220).Moves(330, -200, .1f, 1.5f)),
         ];
         const string hello = "Good evening! One word is missing every time.";
         var part = new C9_L22_V5
@@ -266,7 +371,7 @@ public sealed class C9_L22 : Lesson
             new() { s_obj = Later(Opening()), txt = [hello], sound = [Spoken(hello, "zarir")] },
             .. shows.Select(s => new C9_L22_V5_data
             {
-                s_obj = Later(Framed(s.Seen, s.Other)),
+                s_obj = Later(Framed(s.Seen, s.Other, s.Then)),
                 txt = [s.One, s.Other],
                 sound = [Spoken(s.One), Spoken(s.Other)],
                 num = Array.IndexOf(choice, s.Answer),
@@ -281,26 +386,27 @@ public sealed class C9_L22 : Lesson
         Flat("paper", 0, -150, 700, 130, Color.White, 40),
         Text("It's the … !", 76, 0, -150, 660, weight: 800));
 
-    /// <summary>A picture with its sentence below it.</summary>
-    internal static Node Framed(Node page, string sentence) => Group("framed", 0, 0, 0, 0,
-        Panel("picture", 0, 205, 720, 418, Color.White, new Springy(), Photo(page, 0, 0, 692)),
-        Flat("paper", 0, -75, 1240, 110, Color.White.Fade(.92f), 40),
-        Text(sentence, 60, 0, -75, 1200, weight: 800));
+    /// <summary>A picture with its sentence below it. The right word steps into the gap, and something more happens in the picture.</summary>
+    internal static Node Framed(Node page, string sentence, Node then) => Group("framed", 0, 0, 0, 0,
+        Panel("picture", 0, 230, 900, 516, Color.White, new Springy(), Photo(page.With(Later(AsOne(new WaitsForWord(), then))), 0, 0, 872)),
+        Flat("paper", 0, -92, 1240, 106, Color.White.Fade(.92f), 40),
+        Text(sentence, 60, 0, -92, 1200, weight: 800).With(new WaitsForWord()));
 
     /// <summary>A button with a written word, as scripts copy it.</summary>
     internal static Node WordChoice(string text)
     {
-        var (right, wrong) = (RightMark(230, 100), WrongSign(70));
+        var (right, wrong) = (Later(new Node("right")
+        {
+            With = { new Shape { Color = Color.Clear, Radius = 34, Border = 10, BorderColor = Color.Yellow, Touchable = false }, new GivesWord() },
+        }.Fill()), WrongSign(70));
         return Group("word", 0, 0, 230, 100,
-            Fill(Flat("card", 0, 0, 0, 0, Color.White, 34), 6),
+            Flat("card", 0, 0, 0, 0, Color.White, 34).Fill(6),
             new Button(),
             new C_Btn_Sel { r_Obj = right, x_Obj = wrong },
             Named(text, new Node { With = { new Label("", 50) { Weight = 800, Touchable = false } } }.Fill(10)),
             new Shape { Color = Color.Clear },
             right,
             wrong);
-
-        static Node Fill(Node node, float margin) => node.Fill(margin);
     }
 
     public Node V6() => Song("bear",
@@ -318,7 +424,7 @@ public sealed class C9_L22 : Lesson
         ("The deepest ocean is dark and blue,",
             Page(Place.UnderSea,
                 Flat("dark", 0, 0, 2000, 1100, "#0B2A5590", 0),
-                Friend("bear", -260, Pose.Swim, 1.1f, -160),
+                Diver("bear", -260, -190, 1.05f),
                 Pill("light", 430, 190, 150, 150, "#FFF1A8"),
                 Pic("🐡", 430, -20, 360))),
         ("But the best place on the Earth is here with you!",
@@ -334,27 +440,27 @@ public sealed class C9_L22 : Lesson
         ("panda sick", "My feet are the coldest.", "🧊 at -130 -290"),
         ("bear surprised holds ☕", "My cup is the deepest. I can't see the tea!"),
         ("mouse angry holds 🍞", "And my slice is the driest. Who took the jam?", "rabbit surprised, fox surprised"),
-        ("snail shy", "Me. I wanted to be the sweetest, just once.", "🍓 at 560 -290, rabbit laughs, fox laughs, bear laughs"));
+        ("snail shy", "Me. I wanted to be the sweetest, just once.", "🍓 at 620 -30, rabbit laughs, fox laughs, bear laughs"));
 
     public Node V8()
     {
-        (string Line, string Then, Place Place, (string Name, Node Look)[] Spots, int Right)[] asked =
+        (string Line, string Then, Place Place, (string Name, Node Look)[] Spots, int Right, Node Comes)[] asked =
         [
             ("Three mountains: which one is the highest?", "You can see the sea from here.", Place.Hills,
                 [
                     ("hill", Mountain(0, 190, "#8AA4BA").At(0, -80)),
-                    ("peak", Mountain(0, 400, "#6F8CA6").At(0, 25)),
+                    ("peak", Mountain(0, 360, "#6F8CA6").At(0, 5)),
                     ("rock", Mountain(0, 260, "#9CB6C9").At(0, -45)),
                 ],
-                1),
+                1, Friend("mouse", -50, Pose.UseATelescope, .3f, 160)),
             ("Three rivers: which one is the longest?", "Even the fish use a map.", Place.Meadow,
-                [("stream", River(0, 190)), ("brook", River(0, 130)), ("bends", Bends())], 2),
+                [("stream", River(0, 330).At(0, 0)), ("brook", River(0, 200).At(0, 0)), ("bends", Bends())], 2, Pic("⛵", -90, 40, 150).Moves(90, 40, .1f, 2)),
             ("Three wells: which one is the deepest?", "Hello! … hello … lo …", Place.Farm,
-                [("long rope", Well(330)), ("short rope", Well(120)), ("rope", Well(200))], 0),
+                [("long rope", Well(330)), ("short rope", Well(120)), ("rope", Well(200))], 0, Pic("🐸", 0, -165, 120)),
             ("Three beds: which one is the coldest?", "The penguin sleeps like a baby.", Place.Snow,
-                [("wool", Bed("🧶")), ("ice", Bed("🧊")), ("straw", Bed("🌾"))], 1),
+                [("wool", Bed("🧶")), ("ice", Bed("🧊")), ("straw", Bed("🌾"))], 1, Pic("🐧", -20, 60, 200)),
             ("Three gardens: which one is the driest?", "Don't water him. He likes it.", Place.Desert,
-                [("tulips", Garden("🌷", "💧")), ("lettuce", Garden("🥬", "🌧️")), ("cactus", Garden("🌵", "☀️"))], 2),
+                [("tulips", Garden("🌷", "💧")), ("lettuce", Garden("🥬", "🌧️")), ("cactus", Garden("🌵", "☀️"))], 2, AsOne(Pic("🕶️", -90, -50, 110), Pic("🌸", 80, 10, 90))),
         ];
         const float width = 1380, height = 540;
         var texts = asked.Select(a => Later(Panel("says", 190, 395, 900, 110,
@@ -374,7 +480,7 @@ public sealed class C9_L22 : Lesson
         Node[][] spots = [.. asked.Select((a, q) => a.Spots.Select((spot, i) => Group(spot.Name, (i - 1) * 440, -20, 410, 480,
             new Shape { Color = Color.Clear },
             spot.Look,
-            Later("right", AsOne(new Follows { then = texts[q] }, Pic("🚩", 40, 190, 190, new PopUp()))),
+            Later("right", AsOne(new Follows { then = texts[q] }, a.Comes.Copy(), Pic("🚩", 60, 190, 150, new PopUp()))),
             Later("right1", AsOne()))).ToArray())];
         PlacesFor(part, [.. spots.SelectMany(s => s)]);
         part.img = [.. asked.Select((a, q) => Panel("picture", 190, 75, width, height, Color.White,
@@ -395,7 +501,7 @@ public sealed class C9_L22 : Lesson
                 Group("first", 0, 0, 0, 0, part.img[0]),
                 .. part.img.Skip(1),
             ]),
-            Friend("bear", -770, Pose.Carry, .8f, holds: "🚩"),
+            Friend("bear", -770, Pose.Point, .8f),
             Group("opening", 190, 60, 0, 0, Pill("light", 0, 0, 460, 460, Color.White.Fade(.85f)), Pic("🚩", 20, 0, 360, new PopUp())),
             Named("panel", AsOne(Group("textPanel", 0, 0, 0, 0, texts))),
             .. part.dragItemList.Select((card, i) => Home(card, 190 + (i - 2) * 210, -272)),

@@ -138,23 +138,30 @@ public sealed class C9_L23 : Lesson
 
     static Node Walking(Node cheese) => cheese.With(Pic("👟", -70, -185, 120), Pic("👟", 70, -185, 120));
 
-    static readonly (string Name, Sprite Picture)[] winners =
-        [
-            ("cheetah", Cheetah),
-            ("giraffe", Giraffe),
-            ("blue whale", Whale),
-            ("elephant", Elephant),
-            ("sloth", Sloth),
-            ("tortoise", Tortoise),
-            ("mouse", "🐁"),
-        ];
+    // Where they stand, each as big beside the others as there is room for.
+    static readonly (string Name, Sprite Picture, float X, float Y, float Size)[] winners =
+    [
+        ("cheetah", Cheetah, -330, -195, 300),
+        ("giraffe", Giraffe, -350, 170, 560),
+        ("blue whale", Whale, 710, -40, 430),
+        ("elephant", Elephant, 40, 90, 420),
+        ("sloth", Sloth, 370, 350, 260),
+        ("tortoise", Tortoise, 130, -225, 270),
+        ("mouse", "🐁", 400, -245, 200),
+    ];
+
+    static Node Winners(params IEnumerable<IPiece?> with) => Page(Place.Jungle,
+    [
+        Scenic.Oval(710, -210, 500, 150, "#8FD9F7", "#3F9FD8"),
+        .. with,
+    ]);
 
     public Node V3()
     {
         (string[] Lines, Node Page)[] told =
         [
             (["Here are seven winners.", "Look at them closely. There are questions later!"],
-                Page(Place.Jungle, [Friend("owl", -700, Pose.Wave, 1), .. Group7(1)])),
+                Winners([Friend("owl", -760, Pose.Wave, 1), .. All()])),
             (["The cheetah's tail is her steering wheel."],
                 Page(Place.Desert, Pic(Cheetah, -60, -80, 760).Moves(160, -80, .2f, 2.4f), Pic("🛞", -560, 60, 260).Turns(180, .2f, 2))),
             (["The giraffe drinks with her legs apart."],
@@ -172,8 +179,8 @@ public sealed class C9_L23 : Lesson
             (["The tortoise remembers the first cars."],
                 Page(Place.Street, Pic(Tortoise, -260, -120, 640), Pic("🚗", 460, -160, 440), Pic("💭", 60, 220, 260))),
             (["Mouse won the quietest sneeze."], Page(Place.Library, Friend("mouse", 0, Pose.Sneeze, 2.3f), Pic("🏅", 430, 60, 260))),
-            (["They all wear their medals."], Page(Place.Jungle, [.. Group7(1), .. Medals(-60, 0)])),
-            (["And now they're hiding them!"], Page(Place.Jungle, [.. Group7(1), .. Medals(-60, .5f)])),
+            (["They all wear their medals."], Winners([.. All(), .. Medals(0)])),
+            (["And now they're hiding them!"], Winners([.. All(), .. Medals(.5f)])),
         ];
         var quiz = Quiz();
         var part = new C9_L23_V3 { s_parent = new Node("pages").Fill() };
@@ -184,16 +191,14 @@ public sealed class C9_L23 : Lesson
         ];
         return On(Place.Jungle, Scene(part, [part.s_parent, .. part.data.Select(d => d.s_obj)]));
 
-        static IEnumerable<Node> Group7(float size) => winners.Select((w, i) => (w, at: Where(i))).Select(p => Pic(p.w.Picture, p.at.X, p.at.Y, 300 * size));
+        static IEnumerable<Node> All() => winners.Select(w => Pic(w.Picture, w.X, w.Y, w.Size));
 
-        static IEnumerable<Node> Medals(float low, float hides) => winners.Select((w, i) =>
+        static IEnumerable<Node> Medals(float hides) => winners.Select((w, i) =>
         {
-            var medal = Pic("🏅", Where(i).X + 20, Where(i).Y + low, 110);
+            var medal = Pic("🏅", w.X + 20, w.Y - w.Size * .15f, 110);
             return hides > 0 ? medal.Leaves(hides + i * .25f) : medal;
         });
     }
-
-    static Vector2 Where(int i) => InRows(7, 4, 350, 330, 180, 40).ElementAt(i);
 
     static Node Quiz()
     {
@@ -210,7 +215,16 @@ public sealed class C9_L23 : Lesson
             ("Whose neck is the longest?", "giraffe", "And her scarf costs the most."),
             ("Whose tail helps her to turn quickly?", "cheetah", "Left, right, gone!"),
         ];
-        const float width = 320, height = 300;
+        Node[] records =
+        [
+            Pic(Cheetah, 0, 0, 300).Moves(1500, 0, .2f, .6f),
+            AsOne(Pic(Giraffe, 0, 0, 560), Pic("🌦️", 130, 220, 200).Comes(.2f)),
+            AsOne(Pic(Whale, 0, 0, 430), Pic("💦", -60, 240, 210).Comes(.2f)),
+            AsOne(Pic(Elephant, 0, 0, 420), Pic("🚌", -30, 500, 280).Moves(-30, 240, .1f, .6f)),
+            AsOne(Pic(Sloth, 0, 0, 260).Turns(14, .2f, 2), Pic("🌱", 30, -60, 90).Comes(1), Pic("🌷", 70, 0, 90).Comes(1.6f)),
+            AsOne(Pic(Tortoise, 0, 0, 270), Pic("🎂", 20, 140, 170).Comes(.2f)),
+            Pic("🐁", 0, 0, 200).Grows(1.6f, .2f, .6f),
+        ];
         var part = new C9_L23_V3_S11
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
@@ -220,17 +234,22 @@ public sealed class C9_L23 : Lesson
             items = [.. winners.Select(w => new TapItem { _identifier = w.Name, sprites = [w.Picture] }), new() { _identifier = "reset" }],
             itemObjs =
             [
-                .. winners.Select((w, i) => Panel($"{i + 1}", Where(i).X, Where(i).Y, width, height, Color.White,
-                    Later("image (1)", Group("", 0, 0, width, height, RightLight(width, height))),
-                    Named("Image", Pic(w.Picture, 0, 0, 250)))),
+                .. winners.Select((w, i) => Winner($"{i + 1}", w, Later(records[i]))),
                 RoundButton("reset", "speaker", 858, 462, 116, Color.Blue),
             ],
         };
-        return Scene(part, [Host(), .. part.itemObjs]);
+        return Scene(part, [Scenic.Oval(710, -210, 500, 150, "#8FD9F7", "#3F9FD8"), Host(), .. part.itemObjs]);
 
-        static Node RightLight(float width, float height) => Group("light", 0, 0,
-            width + 30, height + 30, new Shape { Color = Color.Yellow, Radius = 56, Touchable = false },
-            new PopUp());
+        static Node Winner(string number, (string Name, Sprite Picture, float X, float Y, float Size) who, Node record)
+        {
+            var waits = Named("Image", Pic(who.Picture, 0, 0, who.Size));
+            return Group(number, who.X, who.Y, who.Size, who.Size,
+                new Shape { Color = Color.Clear },
+                Later("image (1)",
+                    Group("speaks", 0, 0, 0, 0, Pill("light", 0, 0, who.Size * .9f, who.Size, "#FFF1A880"), new ShowsRecord { Waits = waits, Does = record })),
+                waits,
+                record);
+        }
     }
 
     public Node V4()
@@ -313,11 +332,7 @@ public sealed class C9_L23 : Lesson
                 right_answer = t.Right, right_clip = Spoken(t.Right, t.Picture.Name),
                 wrong_answer = t.Wrong, wrong_clip = Spoken(t.Wrong, t.Picture.Name),
             })],
-            itemObjs = [.. things.Select(t => Group(t.Name, 0, 0, -22, -20,
-                new Node("back") { With = { new Shape { Radius = 44, Shadow = 10 } } }.Fill(),
-                Named("Image", Pic(t.Picture, 0, 0, 176)),
-                RightMark(262, 200),
-                WrongSign(120)))],
+            itemObjs = [.. things.Select((t, i) => Thing(t.Name, t.Picture, Cell(i)))],
         };
         var grid = Scene(quiz, quiz.itemObjs);
         // Its rows lie in the lower half of its box, which is therefore higher than the stage.
@@ -326,11 +341,33 @@ public sealed class C9_L23 : Lesson
         var part = new C9_L23_V6
         {
             s_parent = new Node("screen").Fill(),
-            s_obj = [Later(Mess()), Later(Named("questions", grid))],
+            s_obj = [Later(Mess()), Later(new Node("questions") { With = { Shelf(), grid } }.Fill())],
             txt = line,
             sound = Spoken(line, "zarir sad"),
         };
         return On(Place.Playground, Scene(part, [Friend("zarir", -740, Pose.Head, .95f), part.s_parent, .. part.s_obj]));
+
+        // Where the script puts them.
+        static Vector2 Cell(int i) => new(-339 + i % 5 * 282, -201 + i / 5 * 227);
+
+        // What was found goes back into Zarir's box.
+        static Node Thing(string name, Sprite picture, Vector2 at)
+        {
+            var (waits, found) = (Named("Image", Pic(picture, 0, 0, 200)), Later(Pic(picture, 0, 0, 200)
+                .Moves(-590 - at.X, -60 - at.Y, .5f, .6f).Moves(-590 - at.X, -240 - at.Y, 1.1f, .3f).Leaves(1.4f)));
+            return Group(name, 0, 0, -22, -20,
+                new Shape { Color = Color.Clear },
+                Later(Group("right", 0, 0, 262, 200, new Sparkling(), new ComesAlive { Waits = waits, Does = found })),
+                waits,
+                found,
+                WrongSign(120));
+        }
+
+        static Node Shelf() => AsOne([
+            Flat("back", 225, 26, 1440, 700, "#F3D9B1", 24),
+            .. Enumerable.Range(0, 3).Select(i => Flat("board", 225, -308 + i * 227, 1460, 26, "#A9704A", 8)),
+            Pic("open-box", -590, -240, 270),
+        ]);
 
         Node Mess() => Group("mess", 200, 0, 0, 0,
         [
@@ -390,7 +427,7 @@ public sealed class C9_L23 : Lesson
             },
             .. asked.Select(a => new C9_L23_V7_data
             {
-                s_obj = Later(C9_L22.Framed(a.Page, a.Line)),
+                s_obj = Later(C9_L22.Framed(a.Page, a.Line, Pic("🏅", 0, 110, 210).Comes(.1f))),
                 txt = [a.Line],
                 sound = [Spoken(a.Line)],
                 num = Array.IndexOf(choice, a.Answer),
@@ -449,7 +486,9 @@ public sealed class C9_L23 : Lesson
         {
             var wrong = WrongSign(60);
             return Group("word", 0, 0, 600, 68,
-                new Shape { Color = colour, Radius = 26, Shadow = 6 },
+                // Together they cover the picture.
+                new Node("cover") { Size = new(36, 10), AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, With = { new Shape { Color = colour, Touchable = false } } },
+                new Shape { Color = colour, Radius = 26 },
                 new Button(),
                 new C_Btn_Sel { x_Obj = wrong },
                 Label("text", Color.Ink),

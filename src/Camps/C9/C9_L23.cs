@@ -147,6 +147,22 @@ public class C9_L23_V3_S11 : QuizPart
     }
 }
 
+/// <summary>Lies on the mark of who speaks. When it is the right one, it shows what it can do.</summary>
+public sealed class ShowsRecord : Component
+{
+    public Node? Waits, Does;
+
+    protected override void OnShown()
+    {
+        var quiz = Node.Above<C9_L23_V3_S11>()!;
+        Change(quiz.problems[quiz.questionNum]._answer == Node.Above<TapItemIdentifier>()!._identifier);
+    }
+
+    protected override void OnHidden() => Change(false);
+
+    void Change(bool does) => (Waits!.Active, Does!.Active) = (!does, does);
+}
+
 public sealed class C9_L23_V6_data : LinedPage;
 
 /// <summary>A line with its picture, and then the questions.</summary>

@@ -170,3 +170,33 @@ public class C9_L23_V7 : PagesWithWords<C9_L23_V7_data>
         canClick = true;
     }
 }
+
+/// <summary>Lies on the mark of a word's button. When that shows, everything on the page that has waited for the word gets it.</summary>
+public sealed class GivesWord : Component
+{
+    protected override void OnShown()
+    {
+        var button = Node.Parent!;
+        foreach (var waits in button.Parent!.AllBelow<WaitsForWord>().ToArray()) waits.Gets(button.Name);
+    }
+}
+
+/// <summary>A text writes the word into its gap; anything else shows.</summary>
+public sealed class WaitsForWord : Component
+{
+    public void Gets(string word)
+    {
+        if (Node.Get<Label>() is { } text) text.Text = text.Text.Replace("…", word);
+        else Node.Show();
+    }
+}
+
+/// <summary>Lies on what answers a quiz. When that goes, what waits in sight gets the word that was wanted, and the sentence ends.</summary>
+public sealed class GivesAnswer : Component
+{
+    protected override void OnHidden()
+    {
+        if (Node.Above<QuizPart>() is not { } quiz || quiz.problems.ElementAtOrDefault(quiz.questionNum) is not { } question) return;
+        foreach (var waits in quiz.Node.AllBelow<WaitsForWord>().Where(w => w.Node.Parent!.Shown).ToArray()) waits.Gets($"{question._answer.Split(',')[0]}.");
+    }
+}
