@@ -115,7 +115,6 @@ public sealed class C9_L24 : Lesson
         ([("fox happy", "I play badly. But I play happily!")],
             Page(new Backdrop(Place.Theatre),
                 Friend("fox", -60, Pose.PlayTheViolin, 1.3f),
-                Pic("🌝", -640, 300, 240),
                 Pic("🙉", 430, -200, 260),
                 Friend("bear", 740, Pose.Ears, 1.05f))),
         ([(Bird, "Who sings beautifully? I do!")],
@@ -162,16 +161,34 @@ public sealed class C9_L24 : Lesson
         new("badly", Badly, "Zarir cooks badly, so he phones the pizza man.", "The cake is black. How did he bake it?"),
     ];
 
-    public Node V2() => TellAndAsk(words, Telling.Hat);
+    public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
+        Page(Place.Kitchen, Pic("🥄", 150, 90, 260), Pill("honey", 70, 20, 40, 90, "#F2A93B").Moves(70, -130, .2f, 2.6f), Pic("🍯", 70, -220, 260)),
+        Page(Place.Beach, Friend("bear", 60, Pose.Eat, .72f, holds: "🍦").Feels(Feeling.Surprised), Pic("☀️", 310, 60, 150)),
+        Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", -80, Pose.Walk, .66f), Pic("👶🏻", 260, -170, 200), Pic("💤", 320, 10, 110)),
+        Page(new Backdrop(Place.Bedroom, Mood.Night),
+            Friend("bear", 30, Pose.SleepInBed, .72f), Pic("lamp", 320, -60, 210).Wobbles(14, .2f).Wobbles(14, .9f), Pic("💤", -130, 60, 150)),
+        Page(Place.Garden, Friend("grandpa", -60, Pose.Hold, .7f, holds: "✂️"), Pic("🌹", 240, -190, 300)),
+        Page(Place.Garden, Friend("jun", 230, Pose.Cheer, .66f), Pic("🐕", -60, -220, 260).Moves(-40, 0, .4f, .5f)),
+        Page(Place.Classroom, Friend("mei", -60, Pose.Write, .7f), Pic("✨", 250, 40, 170).Comes(.6f)),
+        Page(Place.Kitchen, Friend("zarir", 20, Pose.Cook, .7f), Pic("💨", 260, 60, 240).Comes(.3f), Pic("🍕", 330, -220, 170).Comes(1.2f)));
 
-    static readonly string[] atTheBeach =
+    /// <summary>A day at the beach: each word brings what it tells about.</summary>
+    public Node V3() => ReadTheCard(
     [
-        "The crab walks slowly, and sideways.", "A wave comes quickly. My sandwich!", "The sand sings quietly under my feet.",
-        "A seagull laughs loudly at my hat.", "I carry the last bucket carefully.", "The fish jump happily in the evening.",
-        "The sun goes to bed beautifully.", "I swim badly, but I float very well.",
-    ];
+        (words[1] with { Sentence = "A wave comes quickly. My sandwich!" },
+            Seen(-230, -120, 300, Pic("🥪", -360, -250, 130).Moves(-150, -90, .9f, .7f).Leaves(2), Pic("🌊", 60, -60, 330).Moves(-330, -190, .2f, .7f).Moves(-60, -50, .9f, .7f).Leaves(2))),
+        (words[0] with { Sentence = "The crab walks slowly, and sideways." }, Pic("🦀", 120, -280, 190).Moves(420, -280, .2f, 4)),
+        (words[4] with { Sentence = "I carry the last bucket carefully." }, Friend("jun", -330, Pose.Hold, .62f, holds: "🪣")),
+        (words[3] with { Sentence = "A seagull laughs loudly at my hat." }, Seen(800, -110, 260, Pic("👒", 830, -240, 170), Pic("🕊️", 780, 0, 230).Wobbles(14, .3f).Wobbles(14, 1))),
+        (words[5] with { Sentence = "The fish jump happily in the evening." },
+            Seen(320, -60, 260, Pic("🐟", 230, -60, 140).Bobs(0, 110, .2f).Bobs(0, 110, 1), Pic("🐠", 410, -60, 130).Bobs(0, 110, .5f).Bobs(0, 110, 1.3f))),
+        (words[7] with { Sentence = "I swim badly, but I float very well." }, Seen(20, -70, 230, Friend("fox", 20, Pose.Cheer, .4f, -130), Pic("🛟", 20, -90, 210))),
+        (words[2] with { Sentence = "The sand sings quietly under my feet." }, Friend("mouse", 620, Pose.Listen, .8f)),
+        (words[6] with { Sentence = "The sun goes to bed beautifully." }, Pill("sun", -170, 100, 150, 150, "#FF9F45").Moves(-170, 25, .3f, 4)),
+    ]).In(Mood.Evening);
 
-    public Node V3() => ReadTheCard([.. words.Zip(atTheBeach, (word, line) => word with { Sentence = line })]);
+    // Several pieces that are touched as one.
+    static Node Seen(float x, float y, float size, params IEnumerable<Node> pieces) => Group("seen", x, y, size, size, AsOne(pieces).At(-x, -y));
 
     public Node V4() => TapOnBoard(new C9_L24_V4(), "🐥", 2, 5,
     [
@@ -259,24 +276,30 @@ public sealed class C9_L24 : Lesson
 
     public Node V7()
     {
-        (string Line, string Before, string Answer, string Then, Node Page)[] asked =
+        (string Line, string Before, string Answer, string Then, Node Page, Node Comes)[] asked =
         [
             ("All are asleep, and Dad has his shoes in his hand.", "He walks", "quietly", "He walks quietly. Then he steps on Jun's robot: beep!",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", -260, Pose.Hold, 1.15f, holds: "👞"), Pic("🤖", 420, -230, 260))),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", -260, Pose.Hold, 1.15f, holds: "👞"), Pic("🤖", 420, -230, 260)),
+                Pic("💥", 420, -80, 230)),
             ("The firefighters hear the bell.", "They dress", "quickly", "They dress quickly. One has two left boots.",
-                Page(Place.Street, Friend("👨🏻‍🚒", -260, Pose.Run, 1.3f), Friend("👩🏻‍🚒", 300, Pose.Run, 1.3f), Pic("🔔", 0, 330, 300))),
+                Page(Place.Street, Friend("👨🏻‍🚒", -260, Pose.Run, 1.3f), Friend("👩🏻‍🚒", 300, Pose.Run, 1.3f), Pic("🔔", 0, 330, 300)),
+                Pic("🚒", -1200, -180, 620).Moves(-420, -180, .1f, .8f)),
             ("One wrong line, and Grandma's flower is gone!", "She paints", "carefully", "She paints carefully. The bee wants to land on it.",
-                Page(Place.Garden, Friend("grandma", 160, Pose.Paint, 1.4f), Pic("🐝", -560, 260, 220))),
+                Page(Place.Garden, Friend("grandma", 160, Pose.Paint, 1.4f), Pic("🐝", -560, 260, 220)),
+                Pic("🌷", 560, -170, 330)),
             ("It's June, and the sloth is on page two.", "He reads", "slowly", "He reads slowly. The book is about last winter.",
-                Page(Place.Forest, Pic("🦥", -160, 0, 760), Pic("📖", 330, -160, 420))),
+                Page(Place.Forest, Pic("🦥", -160, 0, 760), Pic("📖", 330, -160, 420)),
+                Pic("⛄", -640, -160, 380)),
             ("Bear gets a honey cake.", "He smiles", "happily", "He smiles happily, and his ears smile, too.",
-                Page(Place.Kitchen, Friend("bear", 0, Pose.Hold, 1.45f, holds: "🎂").Feels(Feeling.Happy))),
+                Page(Place.Kitchen, Friend("bear", 0, Pose.Hold, 1.45f, holds: "🎂").Feels(Feeling.Happy)),
+                AsOne(Pic("💛", -330, 200, 200), Pic("💛", 330, 240, 200))),
             ("The train goes through a tunnel.", "It whistles", "loudly", "It whistles loudly. All the bats wake up.",
-                Page(Place.Mountains, Pic("tunnel", 300, -40, 900), Pic("🚂", -260, -140, 520), Pic("🦇", 500, 300, 220))),
+                Page(Place.Mountains, Pic("tunnel", 300, -40, 900), Pic("🚂", -260, -140, 520), Pic("🦇", 500, 300, 220)),
+                AsOne(Pic("🦇", 300, -60, 200).Moves(60, 360, .1f, 1), Pic("🦇", 300, -60, 200).Moves(760, 160, .1f, 1), Pic("💨", -420, 160, 260))),
         ];
         string[] cards = ["happily", "quietly", "loudly", "carefully", "quickly", "slowly"];
         var gap = Group("picture", 0, 0, 1060, 560, new Shape { Color = Color.Clear });
-        var text = Text($"{asked[0].Before} …", 66, 190, -90, 900, weight: 800);
+        var text = Text($"{asked[0].Before} …", 66, 190, -90, 900, weight: 800).With(new WaitsForWord());
         var part = new C9_L24_V7
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
@@ -284,10 +307,10 @@ public sealed class C9_L24 : Lesson
             txt = [.. asked.Select(a => a.Then)],
             sound = Spoken(asked.Select(a => a.Then)),
             txt_pro = [.. asked.Select(a => $"{a.Before} …")],
-            s_obj = [.. asked.Select(a => Later(Picture(a.Page)))],
+            s_obj = [.. asked.Select(a => Later(Picture(a.Page, a.Comes)))],
             dragItems = [.. cards.Select(c => new Card { _identifier = c })],
             dragItemList = [.. cards.Select(c => DragCard(c, 236, 116, longest: 9))],
-            s_parent = Group("shown", 0, 0, 0, 0, Picture(asked[0].Page.Copy())),
+            s_parent = Group("shown", 0, 0, 0, 0, Picture(asked[0].Page.Copy(), asked[0].Comes.Copy())),
             _problem = text.Get<Label>(),
         };
         PlacesFor(part, gap.At(190, 140));
@@ -298,22 +321,28 @@ public sealed class C9_L24 : Lesson
             Flat("paper", 190, -90, 940, 116, Color.White.Fade(.92f), 40),
             text,
             gap,
-            Named("answer", AsOne(part.dragItemList.Select((card, i) => Home(card, 172 + (i - 2.5f) * 250, -245)))),
+            Named("answer", AsOne([new GivesAnswer(), .. part.dragItemList.Select((card, i) => Home(card, 172 + (i - 2.5f) * 250, -245))])),
             .. part.s_obj,
         ]));
 
-        static Node Picture(Node page) => Panel("picture", 190, 200, 760, 440, Color.White, new Springy(), Photo(page, 0, 0, 732));
+        static Node Picture(Node page, Node comes) => Panel("picture", 190, 212, 840, 484, Color.White, new Springy(),
+            Photo(page.With(Later(AsOne(new WaitsForWord(), comes))), 0, 0, 812));
     }
 
     public Node V8()
     {
-        (string Name, string Wrong, Node Looks)[] who =
+        (string Name, string Wrong, Node Looks, Node Performs)[] who =
         [
-            ("snail", "Not so fast!", Friend("snail", 0, size: 1.25f, y: -190)),
-            ("mouse", "Shh, not me.", Friend("mouse", 0, Pose.Eat, 1.3f, -190, "🧀")),
-            (Lion, "NO!", Friend(Lion, 0, Pose.Stand, .95f, -190)),
-            ("fox", "I wish it was me!", Friend("fox", 0, Pose.PlayTheViolin, .9f, -190)),
-            (Bird, "I'm drinking tea for my voice.", Friend(Bird, 0, size: .65f, y: -190)),
+            ("snail", "Not so fast!", Friend("snail", 0, size: 1, y: -190),
+                AsOne(Friend("snail", 0, size: 1, y: -190).Turns(-9, .2f, 2.5f), Pic("spotlight", -20, 330, 200))),
+            ("mouse", "Shh, not me.", Friend("mouse", 0, Pose.Hold, 1.2f, -190, "🧀"),
+                AsOne(Friend("mouse", 0, Pose.Mouth, 1.2f, -190), Pic("crumbs", 0, -170, 130))),
+            (Lion, "NO!", Friend(Lion, 0, Pose.Stand, .85f, -190),
+                AsOne(Friend(Lion, 0, Pose.Shout, .95f, -190), Pic("🎤", -130, 0, 130))),
+            ("fox", "I wish it was me!", Friend("fox", 0, Pose.Hold, .85f, -190, "🎻"),
+                AsOne(Friend("fox", 0, Pose.PlayTheViolin, .95f, -190), Pic("💥", 120, 260, 170).Comes(.4f))),
+            (Bird, "I'm drinking tea for my voice.", Friend(Bird, 0, size: .65f, y: -190),
+                AsOne(Friend(Bird, 0, size: .8f, y: -190), Pic("🎶", 90, 240, 170).Comes(.2f), Pic("🎵", -110, 180, 130).Comes(.7f))),
         ];
         (string Line, string Who, string Then)[] asked =
         [
@@ -339,12 +368,7 @@ public sealed class C9_L24 : Lesson
                     answerAudio = Spoken(a.Item.Then, w.Name),
                 })],
             })],
-            cardTransList = [.. who.Zip(SideBySide(5, 290), (w, x) => Group(w.Name, 145 + x, -60, 300, 460,
-                new Shape { Color = Color.Clear },
-                Later("right",
-                    AsOne(new PopUp(), Pill("light", 0, 0, 330, 480, "#FFF1A8B0"), Pic("⭐", -120, 210, 90), Pic("⭐", 120, 210, 90))),
-                w.Looks,
-                WrongSign(200)))],
+            cardTransList = [.. who.Zip(SideBySide(5, 300), (w, x) => Playing(w.Name, 165 + x, -60, 290, 460, AsOne(w.Looks).At(165 + x, -60), w.Performs.At(165 + x, -60)))],
         };
         return On(Place.Theatre, Scene(part, [Friend("owl", -790, Pose.Point, .85f), .. part.cardTransList]));
     }
