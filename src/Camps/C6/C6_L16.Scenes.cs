@@ -123,7 +123,14 @@ public sealed class C6_L16 : Lesson
         new("alarm", Alarm, "The alarm is very loud, and that's good.", "It rings, and everybody stands up."),
         new("fire extinguisher", Extinguisher, "It's red, and it's full of foam.", "Pull, push, psssh!"),
         new("exit", Exit, "This green door is the exit. It takes us out.", "Where is the way out?"),
-    ]);
+    ], Telling.Photos).ToldOn(
+        Page(new Backdrop(Place.Garden, Mood.Night),
+            Pic("campfire", 70, -150, 400), Pic("📄", -330, 120, 150).Moves(40, -60, .2f, 1).Grows(.1f, 1, .4f)),
+        Page(Place.Kitchen, Pic(Smoke, 90, 60, 330).Grows(1.3f, .1f, 1.6f), Friend("jun", 40, Pose.Crawl, .72f)),
+        Page(Place.Library, Pic(Alarm, 240, 30, 260).Wobbles(14, .2f).Wobbles(14, .9f), Friend("bear", -60, Pose.Ears, .68f)),
+        Page(Place.Kitchen, Friend(Firefighter, -90, Pose.Hold, .7f, holds: Extinguisher), Pic("☁️", 170, -90, 210).Comes(.3f), Pic("☁️", 290, -40, 290).Comes(.8f)),
+        Page(Place.Library,
+            Flat("door", 230, -110, 260, 460, "#3DA66B", 24), Pic(Exit, 230, 60, 190), Friend("panda", -500, Pose.Run, .62f).Moves(30, Ground, .1f, 1.2f)));
 
     public Node V3() => On(Place.SchoolYard, PicturesAndWords.Of(new C6_L16_V3(),
         [
@@ -249,7 +256,27 @@ public sealed class C6_L16 : Lesson
         ("Grandpa plays with the [fire extinguisher].", "fire extinguisher",
             Page(Place.Kitchen, Pic("☁️", -520, -160, 520), Friend("grandpa", 0, Pose.Laugh, 1.45f), Pic("☁️", 460, -200, 560), Pic("☁️", 20, 330, 330))),
         ("And the [firefighter] has a new friend. Good night!", "firefighter",
-            Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚒", -380, -130, 620), Pic(FireHelmet, 380, -160, 520), Pic("sleeping-cat", 380, 100, 380)))));
+            Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚒", -380, -130, 620), Pic(FireHelmet, 380, -160, 520), Pic("sleeping-cat", 380, 100, 380))))
+        .ComesTrue(
+            Page(Place.Street, Pic(Smoke, 60, 250, 460), Friend("👨🏻‍🍳", 60, Pose.Hold, 1.3f, holds: "🥖").Feels(Feeling.Shy), Friend("fox", -560, Pose.Nose, 1.1f)),
+            Page(Place.Kitchen,
+                [
+                    Pic("🎂", 160, -90, 720),
+                    Friend("grandma", -520, Pose.Mouth, 1.15f),
+                    Pic("💨", -160, 160, 260).Moves(160, 250, .2f, .7f).Leaves(1),
+                    Pic(Smoke, 160, 350, 190).Comes(1),
+                ]),
+            Page(
+                new Backdrop(Place.Street, Mood.Night),
+                new[] { "grandpa", "bear", "rabbit", "👮🏻" }.Select((who, i) => Friend(who, -1100 - i * 330, Pose.Run, 1.05f, wears: i < 2 ? "nightcap" : null)
+                    .Moves(640 - i * 400, Ground, .2f, 1.6f))),
+            Page(Place.Park, SideBySide(3, 480).Zip(["fox", "mei", "panda"], (x, who) => Friend(who, x, Pose.Cheer, 1.15f).Gets("🍰", .5f))),
+            Page(Place.Kitchen,
+                Friend("grandpa", 0, Pose.Hold, 1.35f, holds: Extinguisher).Feels(Feeling.Laughs),
+                Pic("☁️", -560, -200, 420).Grows(1.7f, .2f, 2),
+                Pic("☁️", 560, -200, 420).Grows(1.9f, .2f, 2)),
+            Page(new Backdrop(Place.Street, Mood.Evening),
+                Friend(Firefighter, -120, Pose.Hold, 1.35f, holds: "sleeping-cat").Feels(Feeling.Happy), Pic("❤️", 330, 230, 240).Comes(.6f))));
 
     // Four words that cross each other. A cell is called by its column and row.
     public Node V7()
@@ -289,7 +316,7 @@ public sealed class C6_L16 : Lesson
         part.highlightTrans = [.. words.Select((w, i) => Later(Group(w.Word, 0, 0, 0, 0,
             [
                 .. letters[i].Select(l => Flat("light", At(l.Column, l.Row).X, At(l.Column, l.Row).Y, step + 16, step + 16, Color.Yellow, 26)),
-                Panel("clue", 470, 205, 420, 400, Color.White, new Springy(), Pic(w.Picture, 0, 0, 320)),
+                Panel("clue", 300, 205, 380, 380, Color.White, new Springy(), Pic(w.Picture, 0, 0, 300)),
             ])))];
         string[] all = [.. cells.Select(c => c.Letter).Distinct().Order(StringComparer.Ordinal)];
         part.dragItems = [.. all.Select(letter => new Card { _identifier = letter })];
@@ -301,7 +328,7 @@ public sealed class C6_L16 : Lesson
                 WrongSign(80))))];
         return On(Place.Meadow, Scene(part,
         [
-            Friend(Firefighter, 470, Pose.Think, .72f, 10),
+            Friend(Firefighter, 710, Pose.Think, .72f, 10),
             .. part.highlightTrans,
             .. part.slotItemList,
             .. part.Buttons,

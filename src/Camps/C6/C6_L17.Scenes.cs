@@ -124,8 +124,21 @@ public sealed class C6_L17 : Lesson
                     Friend(Dog, 130, Pose.Run, 1.1f).Moves(740, Ground, .5f, 1.8f)))).Speaks(Dog, with: "bear");
     }
 
-    public Node V3() => new C6_L17_V3().Of(Place.Kitchen, Staging.Photos,
-        [("glasses", Glasses), ("wallet", Wallet), ("newspaper", Daily), ("walking stick", Stick), ("keys", Keys), ("teapot", "🫖")],
+    public Node V3() => new C6_L17_V3().Of(Place.Kitchen,
+        [
+            Flat("shelf", 560, 165, 620, 28, "#B97B4B", 12),
+            Flat("hooks", -60, 400, 460, 40, "#B97B4B", 14),
+            Table(330, Ground, 1000, 210, "#FFF3D6"),
+            FamilyQuestions.Lying(
+                ("glasses", Glasses, 20, -75, 210),
+                ("wallet", Wallet, 700, 275, 210),
+                ("newspaper", Daily, 280, -35, 230),
+                ("walking stick", Stick, -170, 210, 330),
+                ("keys", Keys, 70, 270, 230),
+                ("teapot", "🫖", 750, -25, 240)),
+            Pic("🪴", 400, 290, 230),
+        ],
+        (who, answer) => Friend(who, -730).Gets(answer == "teapot" ? "🫖" : lost.First(l => l.Name == answer).Picture, .7f),
         ("grandpa", "I want to know what's new in town. What do I need?", "newspaper", "Thank you! The newspaper smells of ink.", "I can't read that!"),
         ("grandpa", "I want to buy an ice cream. Where is my money?", "wallet", "Right, it's in my wallet. And one for you!", "There's no money in there."),
         ("grandpa", "The letters are so small! What helps my eyes?", "glasses", "Oh! With my glasses I can see them.", "That doesn't help my eyes."),
@@ -190,35 +203,54 @@ public sealed class C6_L17 : Lesson
             ],
         };
         Tell(part, [.. day.Select(d => (d.Who, d.Line)), ("owl", "Oh, the cards have only words now! Can you still help?")]);
+        var owl = Host();
         return On(Place.Museum,
-            Scene(part, Host(), Later(PicturesThenWords.CellsOf(lost)), Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))));
+            Scene(part, owl,
+                Later("Cells", PicturesThenWords.CellsOf(lost)),
+                Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))))
+            .Brings(owl,
+                ("wallet", Friend("mum", -740, Pose.Hold, holds: Wallet)),
+                ("keys", Friend("dad", -740, Pose.Hold, holds: Keys)),
+                ("glasses", Wears(Friend("grandma", -740, Pose.Cheer), "round glasses")),
+                ("walking stick", Friend("grandpa", -740, Pose.Hold, holds: Stick)),
+                ("newspaper", Friend("jun", -740, Pose.Hold, holds: Daily)),
+                ("whose", Friend("owl", -740, Pose.Hold, holds: Hat)),
+                ("mine", Friend("grandpa", -740, Pose.Carry, holds: Hat).Feels(Feeling.Happy)),
+                ("yours", Friend("pip", -740, Pose.Cheer, 1.1f).Gets(Hat, .3f)));
     }
 
     public Node V5()
     {
-        (string Who, string Line, string Word, string Reply, string Wrong, Node Friend, Node View)[] asked =
+        (string Who, string Line, string Word, string Reply, string Wrong, Node Friend, Node View, Node Then)[] asked =
         [
             ("pip", "This red boot is on my foot. So it's …", "mine", "It's mine, and the other one is in the mud.", "Hey! It's on MY foot!",
                 Friend("pip", -640, Pose.Stand, 1.25f).Dressed(shoes: "#E5484D"),
-                Page(Place.Playground, Friend("pip", 0, Pose.Kick, 1.5f).Dressed(shoes: "#E5484D"), Pic("mud", 420, -260, 300))),
+                Page(Place.Playground, Friend("pip", 0, Pose.Kick, 1.5f).Dressed(shoes: "#E5484D"), Pic("mud", 420, -260, 300)),
+                Pic("👢", 170, -80, 110).Moves(170, 60, .1f, .5f)),
             ("fox", "You have a cake, and I have none. The cake is …", "yours", "It's yours. Can I have a little, little bite?", "No! It's on your plate.",
                 Friend("fox", -640, Pose.Point, 1.05f).Feels(Feeling.Hungry),
-                Page(Place.Playground, Table(0, Ground, 1200, 260, "#FFF3D6"), Pic("🎂", -330, 60, 420), Pic("🍽️", 330, 10, 330))),
+                Page(Place.Playground, Table(0, Ground, 1200, 260, "#FFF3D6"), Pic("🎂", -330, 60, 420), Pic("🍽️", 330, 10, 330)),
+                Pic("🍰", 122, 20, 120).Comes(.3f)),
             ("panda", "There are paws in my bed! I ask, \"… paws are these?\"", "whose", "\"Whose paws are these?\" Oh! They're my own.", "I want to ask who!",
                 Friend("panda", -640, Pose.Shoulders).Feels(Feeling.Scared),
-                Page(Place.Bedroom, Friend("panda", 60, Pose.SleepInBed, 1.4f), Pic("🐾", 330, -20, 230))),
+                Page(Place.Bedroom, Friend("panda", 60, Pose.SleepInBed, 1.4f), Pic("🐾", 330, -20, 230)),
+                Pic("❓", 130, 110, 130).Comes(.1f)),
             ("owl", "I write the news. What do I sell in the morning?", "newspaper", "A newspaper for one dollar, and a wink for free!", "You can't read that.",
                 Friend("owl", -640, Pose.Write, 1.15f),
-                Page(Place.Street, Friend("owl", -200, Pose.Shout, 1.4f), Pic("☀️", 420, 300, 240), Friend("fox", 420, Pose.Run, 1.1f))),
+                Page(Place.Street, Friend("owl", -200, Pose.Shout, 1.4f), Pic("☀️", 420, 300, 240), Friend("fox", 420, Pose.Run, 1.1f)),
+                Pic(Daily, -70, 0, 110).Moves(130, 10, .2f, .8f)),
             ("bear", "I can't find my honey money! What is lost?", "wallet", "My wallet! It sticks to my back.", "My money isn't in there.",
                 Friend("bear", -640, Pose.Think, .95f).Feels(Feeling.Worried),
-                Page(Place.Playground, Pic("🍯", -250, -130, 430), Pic("🪙", 150, -230, 150), Pic("🪙", 330, -230, 150), Pic("🪙", 240, -120, 150))),
+                Page(Place.Playground, Pic("🍯", -250, -130, 430), Pic("🪙", 150, -230, 150), Pic("🪙", 330, -230, 150), Pic("🪙", 240, -120, 150)),
+                Pic(Wallet, 230, 40, 150).Comes(.1f)),
             ("rabbit", "They sit on Grandpa's nose. What are they?", "glasses", "Glasses! Or two carrots and a lot of luck.", "That can't sit on a nose.",
-                Friend("rabbit", -640, Pose.Nose, 1.1f), Page(Place.LivingRoom, Friend("grandpa", 0, Pose.Nose, 1.9f, -620))),
+                Friend("rabbit", -640, Pose.Nose, 1.1f), Page(Place.LivingRoom, Friend("grandpa", 0, Pose.Nose, 1.9f, -620)),
+                Pic("round glasses", 0, 112, 130).Comes(.1f)),
             ("snail", "I have only one foot. What can help me up the hill?", "walking stick", "A walking stick! But who can hold it?",
                 "That can't help my foot.",
                 Friend("snail", -640, Pose.Stand, 1.5f),
-                Page(Place.Mountains, Pic("🐌", -300, -190, 330), Pic("💧", -170, -20, 90))),
+                Page(Place.Mountains, Pic("🐌", -300, -190, 330), Pic("💧", -170, -20, 90)),
+                Pic(Stick, -30, -30, 150).Comes(.1f)),
         ];
         string[] words = ["glasses", "whose", "wallet", "yours", "walking stick", "mine", "newspaper"];
         var part = new C6_L17_V5 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
@@ -229,7 +261,7 @@ public sealed class C6_L17 : Lesson
         })];
         part.dragItems = [.. words.Select(w => new Card { _identifier = w })];
         part.dragItemList = [.. words.Select(w => DragCard(w, 316, 104, longest: 9))];
-        PlacesFor(part, [.. asked.Select(a => Spot(a.Who, a.Word, 195, 226, 720, 420, new(0, -160), []))]);
+        PlacesFor(part, [.. asked.Select(a => Spot(a.Who, a.Word, 195, 226, 720, 420, new(0, -160), [], a.Then))]);
         part.correctData = [.. asked.Select((a, i) => new Data
         {
             txt = [a.Reply], sound = [Spoken(a.Reply, $"{a.Who} happy")],

@@ -122,9 +122,31 @@ public sealed class C6_L18 : Lesson
             .Speaks(Elephant, with: "panda");
     }
 
-    public Node V3() => new C6_L18_V3().Of(Place.Hospital, Staging.Gallery,
-        [("thermometer", Degrees), ("plaster", Plaster), ("X-ray", XRay), ("crutches", Crutches), ("pill", Tablet), ("bed", "🛏️"), ("tea", "tea")],
-        (who, answer) => answer == "bed" ? Friend(who, -700, Pose.SleepInBed, .62f) : answer == "crutches" ? OnCrutches(who, -730, .95f) : null,
+    public Node V3()
+    {
+        (string Name, Sprite Picture, float X, float Y, float Size)[] things =
+        [
+            ("thermometer", Degrees, -330, -70, 220),
+            ("tea", "tea", -70, -85, 210),
+            ("X-ray", XRay, -200, 290, 300),
+            ("plaster", Plaster, 190, 290, 220),
+            ("pill", Tablet, 500, 285, 200),
+            ("crutches", Crutches, 230, -110, 400),
+            ("bed", "🛏️", 660, -150, 480),
+        ];
+        return new C6_L18_V3().Of(Place.Hospital,
+        [
+            Flat("shelf", 350, 172, 600, 28, "#8FB4D9", 12),
+            Flat("trolley", -200, -190, 520, 28, "#8FB4D9", 12),
+            .. new[] { -420f, 20 }.Select(x => Flat("leg", x, -260, 20, 130, "#8FB4D9", 8)),
+            FamilyQuestions.Lying(things),
+        ],
+        (who, answer) => answer switch
+        {
+            "bed" => Friend(who, -700, Pose.SleepInBed, .62f),
+            "crutches" => OnCrutches(who, -730, .95f),
+            _ => Friend(who, -730).Gets(things.First(t => t.Name == answer).Picture, .7f),
+        },
         ("grandpa", "I want to see my bones. What do I need?", "X-ray", "An X-ray! My bones smile.", "I can't see my bones there."),
         ("grandpa", "My foot mustn't touch the floor. How do I walk?", "crutches", "Crutches! Click, clack, out of my way!", "I can't walk with that!"),
         ("grandpa", "I feel hot. How hot am I?", "thermometer", "The thermometer says thirty-seven. I'm fine!", "There are no numbers on that."),
@@ -141,6 +163,7 @@ public sealed class C6_L18 : Lesson
         ("jun", "Teddy is hot. I must write down a number.", "thermometer", "The thermometer says a hundred. Poor Teddy!", "I need a number!"),
         ("jun", "Can we see the coin in Piggy's tummy?", "X-ray", "An X-ray shows it. Piggy is rich!", "We can't look inside with that."),
         ("jun", "Grandma's medicine is as small as a pea.", "pill", "A pill! And children mustn't touch it.", "That isn't as small as a pea!"));
+    }
 
     static readonly (string Name, Sprite Picture)[] aid =
         [
@@ -189,9 +212,18 @@ public sealed class C6_L18 : Lesson
         };
         Tell(part, [.. day.Select(d => d.Line), "The cards have only words now. Teddy can't read. Can you?"]);
         return On(Place.Classroom,
-            Scene(part, Board(8), Host(),
+            Scene(part, Board(8), Friend("mei", -750, Pose.Wave, .75f, -90), Pic("🧸", -745, -205, 310),
                 Later(PicturesThenWords.CellsOf(aid)),
-                Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))));
+                Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))))
+            .Brings(null,
+                ("thermometer", Pic(Degrees, -700, -185, 90)),
+                ("cough", Pic("💨", -590, -150, 110)),
+                ("doctor", Pic("🩺", -745, -255, 130)),
+                ("plaster", Pic(Plaster, -840, -90, 80)),
+                ("rest", Pic("💤", -600, -30, 110)),
+                ("X-ray", Pic(XRay, -890, -270, 130)),
+                ("crutches", Pic(Crutches, -580, -270, 180)),
+                ("pill", Pic(Tablet, -680, -310, 70)));
     }
 
     public Node V5()
@@ -255,19 +287,19 @@ public sealed class C6_L18 : Lesson
     // The first-aid box has fallen off the wall. Each question has a shelf of its own.
     public Node V7()
     {
-        (string Line, string Who, (string Name, Sprite Picture)[] Right, (string Name, Sprite Picture)[] Wrong)[] shelves =
+        (string Line, Node Who, (string Name, Sprite Picture)[] Right, (string Name, Sprite Picture)[] Wrong)[] shelves =
         [
-            ("Find everything that the doctor needs.", Doctor,
+            ("Find everything that the doctor needs.", Friend(Doctor, -740, Pose.Shoulders),
                 [("thermometer", Degrees), ("stethoscope", "🩺"), ("X-ray", XRay)], [("spoon", "🥄"), ("ball", "⚽"), ("hat", "🎩")]),
-            ("Rabbit must stay in bed. What does she need there?", "rabbit",
+            ("Rabbit must stay in bed. What does she need there?", Friend("rabbit", -760, Pose.SleepInBed, .62f),
                 [("pillow", "pillow"), ("blanket", "blanket"), ("book", "📖")], [("skates", "⛸️"), ("kite", "🪁"), ("helmet", "bike-helmet")]),
-            ("My foot hurts! What is good for it?", "grandpa",
+            ("My foot hurts! What is good for it?", Friend("grandpa", -760, Pose.SitOnTheGround).Feels(Feeling.Cries),
                 [("crutches", Crutches), ("plaster", Plaster)], [("trumpet", "🎺"), ("drum", "🥁"), ("cactus", "🌵")]),
-            ("Panda has a cough. What can he take or drink?", "panda",
+            ("Panda has a cough. What can he take or drink?", Friend("panda", -760, Pose.Sneeze).Feels(Feeling.Sick),
                 [("tea", "tea"), ("honey", "🍯"), ("medicine", Medicine)], [("soap", "🧼"), ("glue", "glue"), ("paint", "🎨")]),
-            ("What must we put back? It isn't for hospitals!", "robot",
+            ("What must we put back? It isn't for hospitals!", Friend("robot", -740, Pose.Think),
                 [("frog", "🐸"), ("pan", "frying-pan"), ("football", "⚽")], [("pill", Tablet), ("thermometer", Degrees), ("plaster", Plaster)]),
-            ("The friends visit Grandpa. What do they bring?", "fox",
+            ("The friends visit Grandpa. What do they bring?", Friend("fox", -740, Pose.Wave),
                 [("flowers", "💐"), ("cake", "🎂"), ("balloon", "🎈")], [("mud", "mud"), ("snake", "🐍"), ("old boot", "old-boot")]),
         ];
         const float size = 270;
@@ -276,7 +308,7 @@ public sealed class C6_L18 : Lesson
         part.problems = [.. shelves.Select(s => new Question
         {
             _questionText = s.Line,
-            _questionAudio = Spoken(s.Line, s.Line.StartsWith("My ", StringComparison.Ordinal) ? s.Who : null),
+            _questionAudio = Spoken(s.Line, s.Line.StartsWith("My ", StringComparison.Ordinal) ? "grandpa" : null),
             _answer = string.Join(',', s.Right.Select(r => r.Name)),
         })];
         part.pictures = [.. shelves.Select((shelf, q) =>
@@ -288,9 +320,9 @@ public sealed class C6_L18 : Lesson
             part.itemObjs = [.. part.itemObjs, .. things];
             var page = Group("shelf", 0, 0, 0, 0,
             [
-                Flat("cabinet", 210, 90, 1380, 730, "#FFFFFFE8", 40),
+                Flat("cabinet", 210, 90, 1380, 730, "#EAF4FB", 40),
                 .. new[] { 118f, -232 }.Select(y => Flat("board", 210, y, 1380, 36, "#8FB4D9", 16)),
-                Friend(shelf.Who, -740, Pose.Think),
+                shelf.Who,
                 .. things,
             ]);
             return q == 0 ? page : Later(page);

@@ -137,6 +137,16 @@ public abstract class FamilyQuestions : PictureQuestions
 
     /// <param name="helped">How somebody looks whom an answer has helped, unless that is in both hands.</param>
     public Node Of(Place place, Staging at, IReadOnlyList<(string Name, Sprite Picture)> things, Func<string, string, Node?> helped,
+        params IReadOnlyList<(string Who, string Line, string Answer, string Reply, string Wrong)> asked) =>
+        Of(place, Back(things, at), (who, answer) => helped(who, answer) ?? Friend(who, -730, holds: things.First(t => t.Name == answer).Picture), asked);
+
+    /// <summary>Things lie where they belong, and fly to whoever needs them.</summary>
+    public static Node Lying(params IReadOnlyList<(string Name, Sprite Picture, float X, float Y, float Size)> things) => Named("back", AsOne(things.Select(t =>
+        Playing(t.Name, t.Picture, t.X, t.Y, t.Size, thing => thing.Moves(-730, -90, .1f, .6f).Leaves(.7f)))));
+
+    /// <param name="back">What stands behind, and "back" with the answers.</param>
+    /// <param name="helped">How somebody looks whom an answer has helped.</param>
+    public Node Of(Place place, IReadOnlyList<Node> back, Func<string, string, Node> helped,
         params IReadOnlyList<(string Who, string Line, string Answer, string Reply, string Wrong)> asked)
     {
         problems = [.. asked.Select(a => Asking(a.Who, a.Line, a.Reply, a.Wrong))];
@@ -146,7 +156,7 @@ public abstract class FamilyQuestions : PictureQuestions
         return On(place,
             Scene(this,
             [
-                .. Back(things, at),
+                .. back,
                 .. speakers,
                 Named("scenes",
                     AsOne(
@@ -154,7 +164,7 @@ public abstract class FamilyQuestions : PictureQuestions
                             Later("then",
                                 AsOne(
                                     new Instead { of = speakers[Array.FindLastIndex(Speakers, s => s.From <= i)] },
-                                    helped(a.Who, a.Answer) ?? Friend(a.Who, -730, holds: things.First(t => t.Name == a.Answer).Picture)))))))),
+                                    helped(a.Who, a.Answer)))))))),
             ]));
     }
 

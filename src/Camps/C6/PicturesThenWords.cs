@@ -129,6 +129,22 @@ public abstract class PicturesThenWords : IntroPart
     }
 }
 
+static class CellsThatHelp
+{
+    /// <summary>Something comes with each thing that is found by its picture, and stays.</summary>
+    /// <param name="last">If somebody stands there already, each gives way to the next one.</param>
+    public static Node Brings(this Node scene, Node? last, params IReadOnlyList<(string Name, Node Comes)> found)
+    {
+        foreach (var (name, comes) in found)
+        {
+            var now = scene.Add(Later(AsOne(comes)));
+            scene["Cells"][name]["right"].Add(new ComesAlive { Waits = last, Does = now });
+            if (last is not null) last = now;
+        }
+        return scene;
+    }
+}
+
 /// <summary>"pages" has one for each section, of which the first stays behind all others. The things come with the questions.</summary>
 public abstract class PagesThenWords : PicturesThenWords
 {
