@@ -11,7 +11,7 @@ public sealed class C9_L08 : Lesson
     [
         Place.LivingRoom,
         Place.Farm,
-        Place.Park,
+        Place.Bedroom,
         Place.Playground,
         Place.Circus,
         Place.Classroom,
@@ -123,7 +123,25 @@ public sealed class C9_L08 : Lesson
                 .. InRows(9, 3, 250, 220, 430, -60).Select(at => Pic("🪿", at.X, at.Y, 260)),
             ]))).Speaks("🐁", with: "mouse").Speaks("🪿", with: "grandma");
 
-    public Node V2() => TellAndAsk([mice, geese, feet, children, men, women, wolves]);
+    public Node V2() => TellAndAsk([mice, geese, feet, children, men, women, wolves], Telling.Photos).ToldOn(
+        Page(Place.Bedroom, Pic("🐁", 20, -70, 230), Pic("🐁", 170, -90, 230), Pic("🥿", 70, 0, 560), Pic("💤", 300, 40, 130).Comes(.8f)),
+        Page(Place.Street, Pic("🚗", 640, -190, 420).Wobbles(3, .4f), Pic("🪿", -90, -150, 340), Pic("🪿", 220, -170, 340)),
+        Page(Place.Snow,
+            Flat("stool", 70, Ground + 62, 210, 124, "#E0A878", 24),
+            Friend("bear", 70, Pose.Sit, .8f).Feels(Feeling.Happy),
+            Pic("woolly-hat", 10, Ground + 45, 150),
+            Pic("woolly-hat", 130, Ground + 45, 150)),
+        Page(Place.Playground,
+        [
+            .. new[] { "jun", "👧🏼", "👦🏽", "👧🏾", "👦🏻" }.Select((who, i) => Friend(who, -190 + i * 130, Pose.Shout, .62f, -240)),
+            Friend("mei", 70, Pose.Sing, .68f),
+        ]),
+        Page(Place.Street, Pic("stairs", 330, -130, 560), Friend("dad", -60, Pose.Cheer, .62f), Friend("👨🏻‍🦱", 200, Pose.Cheer, .62f), Pic("🎹", 70, 60, 300).Wobbles(4, .4f)),
+        Page(Place.River,
+            Friend("mum", -100, Pose.Hold, .7f, -260, holds: "🔨"),
+            Friend("grandma", 240, Pose.Hold, .7f, -260, holds: "🪚"),
+            Pic("broken-bridge", 70, -230, 600)),
+        Page(Place.Night, Pic("🌕", 70, 20, 170), Friend("🐺", -110, Pose.Sing, .7f), Friend("🐺", 250, Pose.Sing, .7f)));
 
     public Node V3() => NameThem(
     [
@@ -134,19 +152,61 @@ public sealed class C9_L08 : Lesson
         men with { Sentence = "Two men, and only one newspaper." },
         women with { Sentence = "The women won the race." },
         wolves with { Sentence = "These wolves are only shy." },
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Cupboards(7, 254, Color.Blue),
+        AsOne(Pic("🍰", 0, 50, 150), Pic("🐁", -60, -55, 130).Bobs(0, 30, .2f), Pic("🐁", 60, -55, 130).Bobs(0, 30, .5f)),
+        AsOne(Pic("🪿", -55, 0, 170), Pic("🪿", 55, 0, 170), Pic("bench", 0, -70, 230)),
+        AsOne(Pic("🦶🏻", -55, -50, 140).Wobbles(25, .2f), Pic("🦶🏻", 55, -50, 140).Wobbles(-25, .4f)),
+        AsOne(Pic("🌳", 0, 0, 250), Friend("jun", -55, Pose.Wave, .22f, 0), Friend("👧🏼", 0, Pose.Wave, .22f, 40), Friend("mei", 55, Pose.Wave, .22f, 0)),
+        AsOne(Friend("dad", -52, Pose.Stand, .38f, -115).Looks(8), Friend("grandpa", 52, Pose.Read, .38f, -115)),
+        AsOne(Friend("mum", -52, Pose.Cheer, .38f, -115), Friend("grandma", 52, Pose.Cheer, .38f, -115), Pic("🏆", 0, -70, 90)),
+        AsOne(Friend("🐺", -52, Pose.Eyes, .36f, -115), Friend("🐺", 52, Pose.Eyes, .36f, -115)));
 
-    public Node V4() => TapTheCard(
-    [
-        new("mouse", "🐁", "", "One crumb, one guest, one long tail! Who is it?"),
-        mice with { Question = "Who carried the soup?" },
-        new("foot", "🦶🏻", "", "Put one shoe on! What goes in?"),
-        feet with { Question = "Panda jumps into the puddle with both." },
-        new("goose", "🪿", "", "Only one bird is missing in the yard."),
-        geese with { Question = "They fly south, and their line looks like a V." },
-        new("child", Doing("mei", Pose.Stand), "", "Who is alone on the swing?"),
-        children with { Question = "Who fills the whole bus with songs?" },
-    ]);
+    public Node V4() => new CardQuizPart().LooksFor(Place.Playground,
+        [
+            Flat("post", 480, 20, 28, 700, "#E8A23C", 14),
+            Flat("post", 830, 20, 28, 700, "#E8A23C", 14),
+            Flat("bar", 655, 360, 400, 28, "#E8A23C", 14),
+            Host(),
+        ],
+        [
+            Spot("geese", -200, 300, 560, 230,
+                AsOne(Flock()),
+                AsOne(Flock()).Moves(1500, 300, .1f, 2)),
+            Spot("child", 655, 40, 260, 560, Swing(Pose.Sit), Swing(Pose.Sit).Turns(35, .1f, .5f).Turns(-35, .6f, .7f).Turns(35, 1.3f, .7f).Turns(0, 2, .5f)),
+            Spot("goose", "🪿", -400, -50, 260, goose => goose.Moves(-400, -90, .1f, .2f).Moves(300, 800, .4f, 1.3f)),
+            Spot("children", 100, -20, 480, 290,
+                AsOne(Friend("jun", -50, Pose.Wave, .55f, -150), Friend("👧🏼", 100, Pose.Wave, .55f, -150), Friend("👦🏽", 250, Pose.Wave, .55f, -150)),
+                Pic("🚌", 100, -20, 440).Comes(.1f).Bobs(0, 24, .5f, .15f).Moves(1500, -20, 1, 1.4f),
+                Pic("🎶", 100, 190, 170).Comes(.3f).Moves(1500, 240, 1, 1.4f)),
+            Spot("mouse", "🐁", -420, -265, 200, mouse => mouse.Bobs(0, 40, .5f), Pic("🍪", -290, -300, 90).Comes(.1f)),
+            Spot("foot", "🦶🏻", -130, -265, 200, foot => foot.Leaves(.5f), Pic("👟", -130, 60, 230).Moves(-130, -265, .1f, .4f)),
+            Spot("feet", 180, -255, 260, 220,
+                Pic(Feet, 180, -255, 230),
+                Pic("puddle", 180, -275, 330),
+                Friend("panda", 180, Pose.Jump, .55f, -290),
+                Pic("💦", 340, -190, 150).Comes(.5f)),
+            Spot("mice", 520, -255, 260, 220,
+                Pic(Mice, 520, -255, 230),
+                AsOne(Pic("soup", 520, -140, 230), Pic("🐁", 460, -270, 150), Pic("🐁", 590, -270, 150)).Moves(700, 0, .8f, 2.5f)),
+        ],
+        ("Who carried the soup?", "mice"),
+        ("Who is alone on the swing?", "child"),
+        ("Put one shoe on! What goes in?", "foot"),
+        ("They fly south, and their line looks like a V.", "geese"),
+        ("One crumb, one guest, one long tail! Who is it?", "mouse"),
+        ("Only one bird is still here. Wait for the others!", "goose"),
+        ("Panda jumps into the puddle with both.", "feet"),
+        ("Who fills the whole bus with songs?", "children"));
+
+    static IEnumerable<Node> Flock() =>
+        new[] { (-380, 240), (-290, 310), (-200, 370), (-110, 310), (-20, 240) }.Select(at => Pic("🪿", at.Item1, at.Item2, 130).Tilted(-20));
+
+    // It hangs from the bar and turns around it.
+    static Node Swing(Pose pose) => Group("swing", 655, 350, 0, 0,
+        Flat("rope", -90, -225, 10, 450, "#8A6A4A", 5),
+        Flat("rope", 90, -225, 10, 450, "#8A6A4A", 5),
+        Flat("seat", 0, -455, 230, 28, "#C98E5C", 14),
+        Friend("mei", 0, pose, .7f, -510));
 
     public Node V5() => Song("mouse",
         ("One goose, two geese! One foot, two feet!",
@@ -207,7 +267,11 @@ public sealed class C9_L08 : Lesson
                 Pic(p.Picture, 0, 50, 370),
                 Text(p.One, 84, 0, -200, 420, weight: 800)))],
         };
-        return On(Place.Classroom, Scene(part, part.s_parent, part.display, Pages.Models([part.Lm_btn, part.Rm_btn, part.qMark, .. part.pData])));
+        return On(Place.Classroom, Scene(part,
+            Flat("frame", 20, 10, 1620, 890, "#B97B4B", 30),
+            Flat("blackboard", 20, 10, 1570, 840, "#2F7D5B", 16),
+            part.s_parent, part.display,
+            Pages.Models([part.Lm_btn, part.Rm_btn, part.qMark, .. part.pData]))).Bare();
 
         static Node Word(Color colour, float wider)
         {
@@ -227,7 +291,20 @@ public sealed class C9_L08 : Lesson
         new("horse", "🐎", "This old horse has got forty teeth.", ""),
         new("hen", "🐔", "A hen has got no teeth at all.", ""),
         new("shark", "🦈", "When a shark loses a tooth, a new one comes.", ""),
-    ]);
+    ]).ToldOn(
+        Page(Place.River, Pic("🐊", 180, -60, 900), Friend("mouse", -560, Pose.Hold, 1.6f, holds: "🪥").Feels(Feeling.Worried)),
+        Page(Place.Bedroom, Pic("👶🏻", -100, -40, 560), Pic("🦷", 400, 40, 190).Comes(1), Pic("🦷", 620, 40, 190).Comes(1.5f)),
+        Page(Place.Farm,
+        [
+            Pic("🐴", -460, -60, 560),
+            .. InRows(40, 8, 120, 125, 390, 60).Select((at, i) => Pic("🦷", at.X, at.Y, 105).Comes(.2f + i * .06f)),
+        ]),
+        Page(Place.Farm, Friend("🐔", 260, Pose.Shoulders, 1.2f), Friend("mouse", -420, Pose.Hold, 1.6f, holds: "🪥").Feels(Feeling.Surprised, 1.2f)),
+        Page(Place.UnderSea,
+            Pic("🦈", 180, 40, 760).Wobbles(3, .3f),
+            Pic("🦷", 0, -60, 130).Moves(-60, -330, .6f, 1.2f),
+            Pic("🦷", -480, 120, 190).Comes(2),
+            Pic("✨", -340, 240, 150).Comes(2.2f)));
 
     public Node V8() => SpellThem(
         (new("mice", Mice, "Mice! Shh, they're reading.", "One mouse is alone. Now write two!"), "uo"),
