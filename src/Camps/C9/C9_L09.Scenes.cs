@@ -166,8 +166,8 @@ public sealed class C9_L09 : Lesson
                 Page(Place.Street, Friend("rabbit", 1200, Pose.Skate, 1.3f).Moves(-300, Ground, 0, 2))),
         ];
         string[] words = ["older", "wetter", "taller", "younger", "slower", "higher", "faster", "stronger"];
-        Node before = Text("", 50, 260, 110, 850, 200, weight: 800), gap = Text("", 62, 0, 0, 340, color: Color.Green.Darker(.3f), weight: 800),
-            after = Text("", 54, 410, -110, 440, align: Align.Left, weight: 800);
+        Node before = Text("", 50, 362, 120, 660, 210, weight: 800), gap = Text("", 62, 0, 0, 340, color: Color.Green.Darker(.3f), weight: 800),
+            after = Text("", 54, 362, -180, 660, weight: 800);
         var part = new C9_L09_V3
         {
             sentences =
@@ -191,15 +191,15 @@ public sealed class C9_L09 : Lesson
         [
             Host(),
             Panel("sentence", 195, 165, 1430, 490, "#FFFDF5",
-                Group("pictures", -440, 0, 0, 0,
+                Group("pictures", -340, 0, 0, 0,
                 [
                     new TurnsWithQuestions(),
-                    .. told.Select((t, i) => i == 0 ? Photo(t.Page, 0, 0, 500) : Later(Photo(t.Page, 0, 0, 500))),
+                    .. told.Select((t, i) => i == 0 ? Photo(t.Page, 0, 0, 690) : Later(Photo(t.Page, 0, 0, 690))),
                 ]),
                 before,
                 after),
-            Flat("gap", 195, 55, 350, 120, "#F0E6CC", 28),
-            Group("text", 195, 55, 0, 0,
+            Flat("gap", 557, 75, 350, 120, "#F0E6CC", 28),
+            Group("text", 557, 75, 0, 0,
                 Group("Image", 0, 0, 350, 120, new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow }, gap)),
             .. part.itemObjs,
         ]));
@@ -265,7 +265,8 @@ public sealed class C9_L09 : Lesson
     public Node V5()
     {
         string[] story = Lines("Big animals are strong. | But look at this ant! | She carries a leaf that's bigger than she is.");
-        Node[] way = [Group("from", 980, -330, 0, 0), Group("over", 300, -318, 0, 0), Group("to", -640, -330, 0, 0)];
+        // The ant walks to and fro under her leaf.
+        Node[] way = [Group("from", -480, -275, 0, 0), Group("to", -380, -275, 0, 0)];
         var part = new C9_L09_V5
         {
             intStr = story,
@@ -279,25 +280,33 @@ public sealed class C9_L09 : Lesson
                 Ask("Who flies higher than the kites?", "eagle"),
             ],
         };
-        var cards = part.Staged(Staging.Picnic,
-            Card("ant", "🐜", "Yes! For her size she's stronger than Bear.", "Put me down! I'm working.", "pip"),
-            Card("elephant", "🐘", "Right. He can lift a tree.", "No, but I heard you. I have big ears.", "bear"),
-            Card("hare", "🐇", "Yes, and she's gone already.", "No time, sorry!", "rabbit"),
-            Card("tortoise", "🐢", "Right. He's older than your grandpa.", "Ask me again in ten years.", "grandpa"),
-            Card("eagle", "🦅", "Yes, she can see the whole forest.", "No. Look lower! I'm up here.", "owl"));
-        foreach (var card in part.cardTransList)
-            card.Add(Later("signal", Group("", card.Width * .36f, card.Height * .36f, 110, 110, new PopUp(), Pic("📣", 0, 0, 110))));
-        return On(Place.Forest, Scene(part,
-        [
-            cards[0],
-            Friend("mouse", -730, Pose.Carry, 1.35f, holds: "🥜"),
-            .. way,
-            Group("ant", 980, -330, 150, 150,
-                new C9_L09_AnimateMove { m_Position = way, m_PeriodTime = 7, loop = true },
-                Pic("🍃", 10, 62, 150),
-                Pic("🐜", 0, 0, 96)),
-            .. cards.Skip(1),
-        ]));
+        var animals = part.Standing(
+            (Card("ant", "🐜", "Yes! For her size she's stronger than Bear.", "Put me down! I'm working.", "pip"),
+                Spot("ant", -430, -235, 300, 230,
+                    AsOne([
+                        .. way,
+                        Group("ant", -480, -275, 150, 150,
+                            new C9_L09_AnimateMove { m_Position = way, m_PeriodTime = 2, loop = true },
+                            Pic("🍃", 10, 75, 190),
+                            Pic("🐜", 0, 0, 130)),
+                    ]),
+                    Friend("bear", -430, Pose.Cheer, .5f, -230).Feels(Feeling.Surprised).Comes(.1f),
+                    Pic("🐜", -430, -275, 150).Wobbles(5, .3f))),
+            (Card("elephant", "🐘", "Right. He can lift a tree.", "No, but I heard you. I have big ears.", "bear"),
+                Spot("elephant", 380, 40, 460, 460,
+                    Pic("🐘", 380, 40, 500),
+                    Pic("🐘", 380, 40, 500).Wobbles(4, .7f),
+                    Pic("🥜", -640, -150, 110).Moves(210, 0, .1f, .6f).Leaves(.7f),
+                    Pic("🌳", 110, 20, 330).Moves(130, 290, .7f, .6f).Turns(25, .7f, .6f))),
+            (Card("hare", "🐇", "Yes, and she's gone already.", "No time, sorry!", "rabbit"),
+                Spot("hare", "🐇", -60, -245, 260, hare => hare.Moves(-1300, -245, .1f, .8f), Pic("💨", 120, -250, 190).Comes(.2f).Leaves(1.6f))),
+            (Card("tortoise", "🐢", "Right. He's older than your grandpa.", "Ask me again in ten years.", "grandpa"),
+                Spot("tortoise", "🐢", 770, -240, 300, tortoise => tortoise, Pic("🎂", 770, -60, 230).Comes(.1f), Pic("🎉", 640, 20, 130).Comes(.4f))),
+            (Card("eagle", "🦅", "Yes, she can see the whole forest.", "No. Look lower! I'm up here.", "owl"),
+                Spot("eagle", "🦅", -330, 260, 330, eagle => eagle.Moves(100, 440, .1f, .8f).Moves(600, 380, .9f, .8f), Pic("🪁", -330, 120, 190).Comes(.1f))));
+        foreach (var animal in animals)
+            animal.Add(Later("signal", Group("", animal.Width * .4f, animal.Height * .4f, 110, 110, new PopUp(), Pic("📣", 0, 0, 110))));
+        return On(Place.Forest, Scene(part, [Friend("mouse", -760, Pose.Carry, 1.35f, holds: "🥜"), .. animals]));
     }
 
     public Node V6()
@@ -335,13 +344,21 @@ public sealed class C9_L09 : Lesson
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer, a.Wrong).Reply(a.Right))],
         };
         foreach (var question in part.problems) question._questionAudio = Spoken(question._questionText!.Replace(" /", "", StringComparison.Ordinal));
-        var cards = part.Staged(Staging.Bus,
-        [
-            .. asked.Zip(["🦊", "🐰", "🐼", "🐌", "🦝"], (a, head) => new Card { _identifier = a.Answer, _sprite = head }),
-        ]);
+        // All wait for the train home, and each still does what he did in the race.
+        Node Waits(string who, float x, Pose does, params IEnumerable<IPiece?> with) =>
+            Spot(who, x, -110, 250, 470, Friend(who, x, Pose.Stand, .8f), [Friend(who, x, does, .8f), .. with]);
+        var runners = part.Standing(
+            (new() { _identifier = "fox" }, Waits("fox", -440, Pose.Eyes, Pic("🗑️", -440, 420, 260).Turned(180).Moves(-440, 60, .1f, .4f))),
+            (new() { _identifier = "rabbit" }, Spot("rabbit", -140, -110, 250, 470,
+                Friend("rabbit", -140, Pose.Stand, .8f),
+                Friend("rabbit", -140, Pose.Run, .8f).FacingRight().Moves(1300, Ground, .1f, 1.1f),
+                Pic("💨", -220, -150, 230).Comes(.2f).Leaves(1.6f))),
+            (new() { _identifier = "panda" }, Waits("panda", 160, Pose.Eat, Pic("bamboo", 160, -190, 150).Comes(.1f))),
+            (new() { _identifier = "snail" }, Waits("snail", 460, Pose.Cheer, Pic("🏆", 460, 260, 190).Comes(.1f))),
+            (new() { _identifier = "zarir" }, Waits("zarir", 770, Pose.TakeAPhoto, Pic("✨", 640, 120, 170).Comes(.5f))));
         return On(Place.Station, Scene(part,
         [
-            .. cards,
+            .. runners,
             Group("Questions", -740, 330, 0, 0,
                 asked.Select(_ => Later(Group("question", 0, 0, 0, 0, Later("right", Pic("🏅", 0, 0, 190)), Later("wrong", Pic("🔎", 0, 0, 170)))))),
             Group("screens", 0, 0, 0, 0, part.data.Select(d => d.obj)),
@@ -411,6 +428,7 @@ public sealed class C9_L09 : Lesson
             s_parent = Group("numbers", 0, 0, World.Width, World.Height),
             m_painter1 = Group("how old", 0, 0, 0, 0, Says("?", -500, 130, 190)),
             m_painter2 = Later(Group("so old", 0, 0, 0, 0,
+                new Confetti(),
                 Pic("🎂", -515, 50, 250),
                 Named("AnswerNum", Text("", 110, -515, 240, 260, color: Color.Red, weight: 800)))),
         };
@@ -432,21 +450,21 @@ public sealed class C9_L09 : Lesson
 
     public Node V9()
     {
-        (string Before,
-            string Letter, string After,
-            (Sprite Picture, float Size, float Y) Left,
-            (Sprite Picture, float Size, float Y) Right)[] asked =
+        static Node Thing(Sprite picture, float size, float y = 0) => Pic(picture, 0, y + size * .46f, size);
+        (string Before, string Letter, string After, Node Left, Node Right)[] asked =
         [
-            ("The elephant is bi", "g", "ger than the mouse.", ("🐘", 400, 0), ("🐁", 120, 0)),
-            ("The hare is ", "f", "aster than the dog.", ("🐇", 260, 0), ("🐕", 330, 0)),
-            ("The snail is slow", "e", "r than the frog.", ("🐌", 230, 0), ("🐸", 280, 0)),
-            ("The giraffe is t", "a", "ller than the horse.", ("🦒", 410, 0), ("🐎", 250, 0)),
-            ("Grandpa is o", "l", "der than Jun.", (Doing("grandpa", Pose.Stand), 390, 0), (Doing("jun", Pose.Stand), 340, 0)),
-            ("The chick is ", "y", "ounger than the hen.", ("🐤", 170, 0), ("🐓", 380, 0)),
-            ("Bear is st", "r", "onger than Fox.", (Doing("bear", Pose.Carry, "🪨"), 390, 0), (Doing("fox", Pose.Carry, "🪶"), 370, 0)),
-            ("The kite is h", "i", "gher than the tree.", ("🪁", 190, 220), ("🌳", 330, 0)),
-            ("The fish is l", "o", "wer than the boat.", ("🐟", 170, 0), ("⛵", 300, 110)),
-            ("The ice is col", "d", "er than the water.", ("🧊", 300, 0), ("🥛", 300, 0)),
+            ("The elephant is bi", "g", "ger than the mouse.", Thing("🐘", 410), Thing("🐁", 120)),
+            ("The hare is ", "f", "aster than the dog.", Thing("🐇", 260).Bobs(-120, 0, .4f), Thing("🐕", 330)),
+            ("The snail is slow", "e", "r than the frog.", Thing("🐌", 230), Thing("🐸", 280).Bobs(0, 90, .4f)),
+            ("The giraffe is t", "a", "ller than the horse.", Thing("🦒", 430), Thing("🐎", 250)),
+            ("Grandpa is o", "l", "der than Jun.", Friend("grandpa", 0, Pose.Stand, .72f, 0), Friend("jun", 0, Pose.Wave, .62f, 0)),
+            ("The chick is ", "y", "ounger than the hen.", Thing("🐤", 170), Thing("🐓", 380)),
+            ("Bear is st", "r", "onger than Fox.", Friend("bear", 0, Pose.Carry, .72f, 0, "🪨"), Friend("fox", 0, Pose.Carry, .7f, 0, "🪶")),
+            ("The kite is h", "i", "gher than the tree.", Thing("🪁", 190, 220).Wobbles(10, .4f), Thing("🌳", 330)),
+            ("The fish is l", "o", "wer than the boat.",
+                AsOne(Flat("sea", 305, 108, 1290, 206, "#5DB5F2D8", 30), Thing("🐟", 170).Bobs(90, 0, .4f, .8f)),
+                Thing("⛵", 260, 160).Wobbles(5, .4f, .5f)),
+            ("The ice is col", "d", "er than the water.", Thing("🧊", 300), Thing("🥛", 300)),
         ];
         const float floor = 5;
         var wrong = WrongSign(80);
@@ -454,8 +472,8 @@ public sealed class C9_L09 : Lesson
         {
             question = [.. asked.Select(a => new QuestionIsTwoPart { _questionText1 = a.Before, _questionText2 = a.After, _answer = a.Letter })],
             btn_letter = ["a", "d", "e", "f", "g", "i", "l", "o", "r", "y"],
-            m_leftImg = Group("left", -180, floor, 0, 0, asked.Select(a => Standing(a.Left))),
-            m_rightImg = Group("right ones", 430, floor, 0, 0, asked.Select(a => Standing(a.Right))),
+            m_leftImg = Group("left", -180, floor, 0, 0, asked.Select(a => Shown(a.Left))),
+            m_rightImg = Group("right ones", 430, floor, 0, 0, asked.Select(a => Shown(a.Right))),
             btn_Box = new Node("letters") { AnchorMin = new(.275f, .178f), AnchorMax = new(.95f, .385f), Size = Vector2.Zero },
             s_parent = Group("keys", 0, 0, World.Width, World.Height),
             letter_Btn = Group("letter", 0, 0, 0, 0,
@@ -483,8 +501,8 @@ public sealed class C9_L09 : Lesson
         };
         return WithCounter(On(Place.Playground, Scene(part,
             Host(),
-            Flat("paper", 150, 150, 1330, 530, "#FFFDF5", 50),
-            Flat("floor", 150, floor, 1180, 10, "#E5CFA2", 5),
+            Flat("paper", 150, -54, 1330, 120, "#FFFDF5", 30),
+            Flat("bench", 150, floor, 1390, 24, "#C98E5C", 12),
             part.m_leftImg,
             part.m_rightImg,
             part.m_text,
@@ -492,10 +510,7 @@ public sealed class C9_L09 : Lesson
             part.s_parent,
             Models(part.letter_Btn))), part, Grows.Rocket);
 
-        static Node Standing((Sprite Picture, float Size, float Y) thing) => Later(Group(thing.Picture.Name,
-            0, 0, 0, 0,
-            new Springy(),
-            Pic(thing.Picture, 0, thing.Y + thing.Size * .46f, thing.Size)));
+        static Node Shown(Node thing) => Later(Group("thing", 0, 0, 0, 0, new Springy(), thing));
 
         static Node Half(string name) => Named(name, Text("", 62, 0, 0, 1000, weight: 800));
     }
