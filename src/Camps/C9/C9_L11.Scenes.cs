@@ -13,11 +13,11 @@ public sealed class C9_L11 : Lesson
         Place.Garden,
         Place.Mountains,
         Place.LivingRoom,
-        Place.Hospital,
+        Place.Snow,
         Place.Museum,
         Place.Party,
         Place.Beach,
-        Place.Paper,
+        Place.Island,
         Place.Garden,
     ];
 
@@ -199,14 +199,20 @@ public sealed class C9_L11 : Lesson
                     Friend("fox", 160, Pose.Think, 1.1f),
                     Friend("bear", 560, Pose.Think, 1.05f))),
         ];
-        (string Name, Sprite Picture)[] places =
+        // All of them lie on one map, and somebody lives in each.
+        Vector2[] at = [.. InRows(6, 3, 455, 365, 195, 50)];
+        Node[] places =
         [
-            ("cave", "cave"),
-            ("rainforest", "🌴"),
-            ("iceberg", Iceberg),
-            ("waterfall", "waterfall"),
-            ("desert", "🏜️"),
-            ("volcano", "🌋"),
+            Land(0, "cave", "#8FC98A", "cave", Pic("🦇", -150, 90, 150).Bobs(0, 50, .3f), Pic("🦇", 150, 110, 150).Bobs(0, 50, .6f), Pic("🔦", 0, -90, 120)),
+            Land(1, "rainforest", "#5DBB63", "🌴", Pic("🐒", -120, -50, 200), Pic("🍌", -30, -80, 90), Pic("🦜", 130, 60, 150).Bobs(0, 40, .4f)),
+            Land(2, "iceberg", "#E6F7FF", Iceberg, Pic("🐧", -150, 100, 170).Moves(-150, -60, .4f, .7f), Pic("⛵", 140, -80, 150).Moves(-60, -110, .3f, 1.5f)),
+            Land(3, "waterfall", "#8FC98A", "waterfall", Friend("bear", 0, Pose.Head, .42f, -150).Feels(Feeling.Happy), Pic("🧼", 120, -70, 90)),
+            Land(4, "desert", "#F0CF86", "🌵",
+            [
+                Friend(Camel, -110, Pose.Stand, .4f, -140),
+                .. SideBySide(4, 100).Select((x, i) => Pic("⭐", x, 110 + i % 2 * 30, 70).Comes(.2f + i * .2f)),
+            ]),
+            Land(5, "volcano", "#B9A58A", "🌋", Pic("💤", 90, 130, 140).Comes(.2f), Friend("fox", -130, Pose.Mouth, .4f, -150)),
         ];
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
@@ -222,16 +228,18 @@ public sealed class C9_L11 : Lesson
             explain = [.. tour.Select(t => t.Line)],
             problem = Spoken(tour.Select(t => t.Line)),
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer, a.Wrong).Reply(a.Right))],
-            items = [.. places.Select(p => new TapItem { _identifier = p.Name, sprites = [p.Picture] })],
-            itemObjs = [.. places.Zip(InRows(6, 3, 450, 355, 195, 40), (p, at) => Postcard(p.Name, at))],
+            items = [.. places.Select(p => new TapItem { _identifier = p.Name })],
+            itemObjs = places,
         };
-        return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Mountains, [Host(), .. part.itemObjs])]);
+        return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Mountains, [Panel("map", 195, 40, 1450, 800, "#8FD3F5"), Host(), .. part.itemObjs])]);
 
-        static Node Postcard(string name, Vector2 at)
+        Node Land(int i, string name, Color ground, Sprite look, params IEnumerable<IPiece?> lives)
         {
-            var card = ItemNode(name, 420, 330, at.X, at.Y);
-            card["right"].Name = "border";
-            return card;
+            Node With(params IEnumerable<IPiece?> more) =>
+                Group("land", at[i].X, at[i].Y, 0, 0, [Pill("ground", 0, -125, 420, 110, ground), Pic(look, 0, 10, 310), .. more]);
+            var land = Spot(name, at[i].X, at[i].Y, 430, 350, With(), With(lives));
+            land["right"].Name = "border";
+            return land;
         }
     }
 
@@ -303,16 +311,37 @@ public sealed class C9_L11 : Lesson
                 Ask("She bites, but she has no teeth.", "duck"),
             ],
         };
-        return On(Place.Hospital, Scene(part,
+        return On(Place.Snow, Scene(part,
         [
-            .. part.Staged(Staging.Theatre,
-                Card("shark", "🦈", "Right! And he has three hundred teeth.", "The shark says it was only swimming."),
-                Card("duck", "🦆", "Yes. It tickles!", "She's only dangerous for bread."),
-                Card("thin ice", ThinIce, "Right. Stay on the path!", "Nobody is walking there today."),
-                Card("pillow", "pillow", "Yes. Good night, and good luck!", "That's for later."),
-                Card("hot stove", Stove, "Right. Keep your fingers!", "Don't touch it! Look again.")),
+            Pill("water", 620, -290, 640, 200, "#3F8FD0"),
             Host(),
+            .. part.Standing(
+                (Card("hot stove", Stove, "Right. Keep your fingers!", "Don't touch it! Look again."),
+                    Spot("hot stove", Stove, -340, -130, 400, stove => stove.Wobbles(3, .1f), Pic("soup", -340, 70, 190).Comes(.1f))),
+                (Card("pillow", "pillow", "Yes. Good night, and good luck!", "That's for later."),
+                    Spot("pillow", 130, 20, 330, 260,
+                        AsOne(Pic("🛷", 130, -40, 330), Pic("pillow", 130, 60, 230)),
+                        Pic("🛷", 130, -40, 330),
+                        Pic("pillow", 130, 60, 230).Moves(-700, 130, .1f, .6f).Moves(-620, -250, .9f, .5f),
+                        Pic("🪶", -560, 240, 90).Comes(.7f).Moves(-500, -100, .8f, 2))),
+                (Card("thin ice", ThinIce, "Right. Stay on the path!", "Nobody is walking there today."),
+                    Spot("thin ice", 50, -265, 420, 190,
+                        Wide(Pic(ThinIce, 50, -265, 250)),
+                        Wide(Pic(ThinIce, 50, -265, 250)),
+                        Pill("hole", 50, -280, 260, 80, "#2F6FA8").Comes(.3f),
+                        Friend("fox", 50, Pose.Cheer, .6f, -310).InAHole().Feels(Feeling.Scared).Comes(.3f),
+                        Pic("💦", 200, -150, 130).Comes(.3f))),
+                (Card("shark", "🦈", "Right! And he has three hundred teeth.", "The shark says it was only swimming."),
+                    Spot("shark", "🦈", 480, -190, 300, shark => shark.Grows(1.4f, .1f, .4f).Moves(500, -120, .1f, .4f), Pic("💦", 700, -60, 170).Comes(.2f))),
+                (Card("duck", "🦆", "Yes. It tickles!", "She's only dangerous for bread."),
+                    Spot("duck", "🦆", 790, -210, 240, duck => duck.Moves(-560, -270, .1f, 1).Wobbles(12, 1.2f)))),
         ]));
+
+        static Node Wide(Node ice)
+        {
+            ice.Scale = new(1.6f, .8f);
+            return ice;
+        }
     }
 
     public Node V5()
@@ -377,12 +406,12 @@ public sealed class C9_L11 : Lesson
 
     public Node V7() => ReadTheCard(
     [
-        new("beautiful", Beautiful, "The beautiful garden smells of roses.", ""),
-        new("dangerous", Dangerous, "Dangerous! Don't go over this bridge.", ""),
-        new("colourful", Coat, "Grandpa has a colourful coat.", ""),
-        new("exciting", Exciting, "Hold your hat! It's exciting.", ""),
-        new("iceberg", Iceberg, "This iceberg is on holiday at the beach.", ""),
-        new("camel", Camel, "The camel asks for an ice cream.", ""),
+        (new("dangerous", Dangerous, "Dangerous! Don't go over this bridge.", ""), Pic(Dangerous, -400, -80, 380)),
+        (new("colourful", Coat, "Grandpa has a colourful coat.", ""), Friend("grandpa", 330, Pose.Cheer, .75f).Dressed(front: Coat)),
+        (new("exciting", Exciting, "Hold your hat! It's exciting.", ""), Pic(Exciting, 70, -110, 440)),
+        (new("iceberg", Iceberg, "This iceberg is on holiday at the beach.", ""), Pic(Iceberg, 580, -70, 340)),
+        (new("camel", Camel, "The camel asks for an ice cream.", ""), Friend(Camel, 800, Pose.Stand, .9f)),
+        (new("beautiful", Beautiful, "The beautiful garden smells of roses.", ""), Pic(Beautiful, -180, -210, 330)),
     ]);
 
     public Node V8()
