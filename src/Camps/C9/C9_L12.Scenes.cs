@@ -268,20 +268,26 @@ public sealed class C9_L12 : Lesson
     public Node V4()
     {
         const string wrong = "Nope, you've got the wrong person!";
-        (string Line, string Who, string Reply, float X, float Y, float Size)[] asked =
+        (string Line, string Reply, Node Person)[] asked =
         [
-            ("Who is the boy with the big red balloon?", "balloon boy", "It was in a tree all night.", -190, 25, 460),
-            ("Who is the woman with the long dog?", "dog woman", "His tail comes home later.", 250, 25, 460),
-            ("Who is the man with the nest in his beard?", "beard man", "Shh! They're asleep.", 820, 25, 460),
-            ("Who is the man in the fast wheelchair?", "wheelchair man", "He's never late.", 560, -100, 510),
-            ("Who is the girl in yellow boots on a sunny day?", "boots girl", "There's always a puddle.", 30, -100, 510),
-            ("Who is the boy with the big headphones?", "headphones boy", "Pardon? What?", -400, -100, 510),
+            ("Who is the boy with the big red balloon?", "It was in a tree all night.",
+                Stands("balloon boy", -190, 25, 460, boy => boy.Bobs(0, 170, .1f, .9f), Pic("🍃", -110, 330, 110).Comes(.9f).Moves(-60, -100, 1, 1.5f))),
+            ("Who is the woman with the long dog?", "His tail comes home later.",
+                Stands("dog woman", 250, 25, 460, woman => woman.Bobs(90, 0, .3f, .5f), Pic("🦴", 520, -60, 120).Comes(.1f))),
+            ("Who is the man with the nest in his beard?", "Shh! They're asleep.",
+                Stands("beard man", 820, 25, 460, man => man.Wobbles(3, .2f, .4f), Pic("🐣", 820, 60, 90).Comes(.1f), Pic("💤", 890, 210, 110).Comes(.6f))),
+            ("Who is the man in the fast wheelchair?", "He's never late.",
+                Stands("wheelchair man", 560, -100, 510, man => man.Moves(-1400, -100, .2f, 1.1f), Pic("💨", 760, -160, 230).Comes(.3f).Leaves(1.6f))),
+            ("Who is the girl in yellow boots on a sunny day?", "There's always a puddle.",
+                Stands("boots girl", 30, -100, 510, girl => girl.Bobs(0, 90, .2f), Pic("💦", 170, -250, 170).Comes(.8f), Pic("💦", -100, -260, 130).Comes(.8f))),
+            ("Who is the boy with the big headphones?", "Pardon? What?",
+                Stands("headphones boy", -400, -100, 510, boy => boy.Wobbles(12, .1f, .3f).Wobbles(12, 1, .3f), Pic("🎶", -250, 130, 150).Comes(.1f))),
         ];
         var part = new C9_L12_V4
         {
-            problems = [.. asked.Select(a => Ask(a.Line, a.Who))],
-            items = [.. asked.Select(a => new TapItem { _identifier = a.Who })],
-            itemObjs = [.. asked.Select(a => Standing(a.Who, a.X, a.Y, a.Size))],
+            problems = [.. asked.Select(a => Ask(a.Line, a.Person.Name))],
+            items = [.. asked.Select(a => new TapItem { _identifier = a.Person.Name })],
+            itemObjs = [.. asked.Select(a => a.Person)],
             ansText = [.. asked.Select(a => a.Reply)],
             ansAudio = Spoken(asked.Select(a => a.Reply)),
             errAudio = [.. asked.Select(_ => Spoken(wrong))],
@@ -289,10 +295,10 @@ public sealed class C9_L12 : Lesson
         return On(Place.Playground, Scene(part, [Host(), .. part.itemObjs]));
 
         // People are slim: who stands behind others can be touched beside them.
-        static Node Standing(string who, float x, float y, float size)
+        static Node Stands(string who, float x, float y, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with)
         {
             var width = size * (who is "dog woman" or "wheelchair man" ? .8f : .5f);
-            return Group(who, x, y, width, size, new Shape { Color = Color.Clear }, RightMark(width, size), Pic(Of(who), 0, 0, size), WrongSign(size * .6f));
+            return Spot(who, x, y, width, size, Pic(Of(who), x, y, size), [does(Pic(Of(who), x, y, size)), .. with]);
         }
     }
 
@@ -350,16 +356,31 @@ public sealed class C9_L12 : Lesson
         new("wheelchair", "🦽", "A wheelchair has two big wheels and two small ones.", ""),
         new("headphones", "🎧", "These headphones keep his ears warm, too.", ""),
         new("balloon", "🎈", "The balloon is looking for the boy.", ""),
-    ]).In(Mood.Evening);
+    ]).In(Mood.Evening).ToldOn(
+        Page(Place.Beach, Pic(Crowd, 160, -190, 460), Friend("👧🏾", -420, Pose.PointUp, .9f), Pic("🪁", 160, 260, 330).Wobbles(10, .4f, .5f)),
+        Page(new Backdrop(Place.Beach, Mood.Evening), Stands("guitar girl", 60, 1.25f), Pic("🎶", 380, 200, 230).Comes(.6f), Pic("🦀", -460, -250, 230).Wobbles(14, .5f, .3f)),
+        Page(Place.Street, Stands("wheelchair woman", 560, 1.2f), Stands("wheelchair man", -260, 1.2f)),
+        Page(Place.Snow, Stands("headphones boy", 60, 1.25f), Friend("panda", -520, Pose.Ears).Trembles()),
+        Page(Place.Beach, Stands("boy", -520), Pic("🎈", 820, 330, 330).Moves(-180, 160, .2f, 3)));
 
-    public Node V8() => By(new C9_L12_V8(), () => TapTheCard(
-    [
-        new("crowd", Crowd, "", "Everybody is pushing, and nobody can move."),
-        new("sunglasses", "🕶️", "", "Film stars wear them, even at night."),
-        new("headphones", "🎧", "", "Only you can hear the song."),
-        new("wheelchair", "🦽", "", "Its big wheels turn when your arms push them."),
-        new("pushchair", "pushchair", "", "The baby sleeps in it, and Mum pushes."),
-    ]));
+    public Node V8() => new C9_L12_V8().LooksFor(Place.Theatre, [Host()],
+        [
+            Spot("crowd", Crowd, 190, 210, 400, crowd => crowd.Wobbles(5, .1f), Pic("📸", 480, 260, 170).Comes(.1f), Pic("✨", 580, 360, 130).Comes(.4f)),
+            Spot("sunglasses", -380, -150, 270, 330,
+                AsOne(Pic("directors-chair", -380, -190, 300), Pic("🕶️", -380, -90, 190)),
+                Pic("directors-chair", -380, -190, 300),
+                Stands("sunglasses girl", -380, .72f, -300),
+                Pic("⭐", -270, 60, 110).Comes(.3f)),
+            Spot("headphones", "🎧", -40, -180, 260, headphones => headphones.Leaves(.1f), Stands("headphones man", -40, .56f).Comes(.1f), Pic("🎵", 90, 20, 110).Comes(.4f)),
+            Spot("wheelchair", "🦽", 340, -170, 300, wheelchair => wheelchair.Leaves(.1f), Stands("wheelchair woman", 340, .55f).Comes(.1f).Moves(430, Ground, .5f, .8f)),
+            Spot("pushchair", "pushchair", 740, -170, 300, pushchair => pushchair.Wobbles(7, .4f, .4f),
+                Friend("👶🏻", 720, Pose.Sleep, .3f, -120), Pic("💤", 830, 20, 120).Comes(.3f)),
+        ],
+        ("Film stars wear them, even at night.", "sunglasses"),
+        ("The baby sleeps in it, and Mum pushes.", "pushchair"),
+        ("Only you can hear the song.", "headphones"),
+        ("Everybody is pushing, and nobody can move.", "crowd"),
+        ("Its big wheels turn when your arms push them.", "wheelchair"));
 
     public Node V9()
     {
