@@ -278,12 +278,12 @@ public sealed class C9_L13 : Lesson
         Sprite puppet = Doing("🤡", Pose.Sit);
         Node[] places =
         [
-            LooseThings.PlaceFor("shelf", -320, 250, 300, 190, [], Pic("⚽", 0, -14, 160)),
+            LooseThings.PlaceFor("shelf", -320, 270, 340, 220, [], Pic("⚽", 0, -10, 200).Bobs(0, 70, .1f)),
             LooseThings.PlaceFor("rails", 60, -70, 380, 190,
                 [Flat("rail", 0, -84, 360, 16, "#8CA0C4", 8), Flat("rail", 0, -64, 340, 10, "#8CA0C4", 5)],
-                Pic("🚂", 0, 20, 180)),
-            LooseThings.PlaceFor("box", 480, 120, 300, 300, [], Pic(puppet, 0, 0, 320)),
-            LooseThings.PlaceFor("carpet", 100, -270, 420, 170, [], Pic("🥁", 0, 20, 190)),
+                Pic("🚂", 0, 40, 230).Bobs(70, 0, .2f, .5f)),
+            LooseThings.PlaceFor("box", 480, 120, 300, 300, [], Pic(puppet, 0, 0, 340).Wobbles(9, .2f)),
+            LooseThings.PlaceFor("carpet", 100, -270, 460, 190, [], Friend("mouse", 0, Pose.Drum, .75f, -40)),
         ];
         foreach (var (place, thing) in places.Zip(["ball", "train", "puppet", "drum"])) place.Children[^1].Name = thing;
         return On(Place.Room, Scene(part,
@@ -295,7 +295,9 @@ public sealed class C9_L13 : Lesson
             Flat("board", -320, -40, 330, 20, "#A9704A", 8),
             Pic("🪟", 60, 190, 300),
             Pic("📦", 480, -150, 330),
-            Pic("carpet", 100, -300, 480),
+            Pill("carpet", 100, -300, 600, 130, "#D95F59"),
+            Pill("pattern", 100, -300, 500, 92, "#FFD76A"),
+            Pill("middle", 100, -300, 420, 66, "#3D8FD0"),
             Group("Panel", 0, 0, 0, 0, [LooseThings.PlaceFor("clock", 285, 330, 150, 150, [Pic("🕕", 0, 0, 150)]), .. places]),
             Group("Main", 0, 0, 0, 0, part.Lays([("ball", "⚽"), ("train", "🚂"), ("puppet", puppet), ("drum", "🥁")], 190,
                 [new(835, -65), new(835, 345), new(835, -265), new(835, 140)], places)),
@@ -477,6 +479,18 @@ public sealed class C9_L13 : Lesson
             ],
             [("train", "🚂"), ("lamp", "lamp"), ("box", "📦"), ("globe", "globe"), ("merry-go-round", "🎠")],
             [.. asked.Select(a => (a.Line, a.Answer, a.Right))]));
+        // Whoever was there in the night comes back as soon as the place is found.
+        foreach (var (place, toy) in new[]
+        {
+            ("globe", Pic(TheDoll, 0, 95, 150)),
+            ("train", Pic(Duck, 60, -70, 110)),
+            ("merry-go-round", Pic(Rex, 0, -20, 150)),
+            ("lamp", Pic("🧸", 0, 85, 130)),
+        })
+        {
+            var card = scene["ButtonPanel"].AllBelow<Button>().First(b => b.Node.Name == place).Node;
+            card["right"].Add(new ComesAlive { Does = card.Add(Later(AsOne(toy.Comes(.1f)))) });
+        }
         foreach (var (problem, a) in part.problems.Zip(asked)) (problem._replayText[1], problem._replayAudio[1]) = (a.Wrong, Spoken(a.Wrong));
         return scene;
     }
