@@ -241,16 +241,60 @@ public sealed class C9_L14 : Lesson
             Page(i % 4 == 3 ? Place.Street : i % 4 == 2 ? Place.Shop : Place.Market, g.Seen)))]));
     }
 
-    public Node V4() => TapTheCard(
-    [
-        new("weigh", Weigh, "", "What do scales do with apples?"),
-        new("cost", Cost, "", "The apples aren't free. Two dollars is what they …"),
-        new("gram", Gram, "", "A paper clip weighs exactly one."),
-        new("half a kilo", Half, "", "Cut a kilo of cheese in the middle! What is each piece?"),
-        new("cent", "coin 1", "", "A hundred of them make a dollar."),
-        new("customer", Customer, "", "She has a basket and a list, and she's always right."),
-        new("a bag of", BagOf, "", "You can't carry thirty oranges in your hands."),
-    ], at: Staging.WashingLine);
+    static IEnumerable<Node> Awning(float x) =>
+        SideBySide(7, 160).Select((at, i) => Flat("awning", x + at, 390, 160, 110, i % 2 == 0 ? "#E5705A" : "#FFF6E0", 24));
+
+    static Node Board(float x, float y, float width) => Flat("board", x, y, width, 28, "#C98E5C", 14);
+
+    // Everything on the stall shows what its word means.
+    public Node V4() => new CardQuizPart().LooksFor(Place.Street,
+        [
+            Flat("wall", -20, 30, 1100, 700, "#FFEFD0", 10),
+            .. Awning(-20),
+            Flat("post", -560, 60, 26, 700, "#A9704A", 8),
+            Flat("post", 520, 60, 26, 700, "#A9704A", 8),
+            Board(-20, 10, 1130),
+            Board(-20, -325, 1130),
+            Host(),
+        ],
+        [
+            Spot("weigh", -360, 170, 320, 300,
+                AsOne(Scales("0 kg", -360, 110, 280), Pic("🍎", -420, 280, 110), Pic("🍎", -300, 280, 110)),
+                Scales("1 kg", -360, 110, 280),
+                Pic("🍎", -420, 370, 110).Moves(-420, 235, .1f, .3f),
+                Pic("🍎", -300, 370, 110).Moves(-300, 235, .4f, .3f)),
+            Spot("gram", -20, 170, 320, 300,
+                AsOne(Scales("1 g", -20, 110, 280), Pic("📎", -20, 240, 110)),
+                Scales("1 g", -20, 110, 280).Leaves(.4f),
+                Scales("0 g", -20, 110, 280).Appears(.4f),
+                Pic("📎", -20, 240, 110).Moves(700, 480, .3f, 1.2f).Turns(400, .3f, 1.2f)),
+            Spot("cent", 330, 140, 270, 270,
+                Coin(1, 330, 130, 210),
+                [.. InRows(25, 5, 44, 38, 330, 110).Select((at, i) => Coin(1, at.X, at.Y, 70).Comes(i * .04f).Leaves(1.3f)), Note(1, 330, 120, 270).Comes(1.3f)]),
+            Spot("cost", -400, -165, 290, 290,
+                Pic(Cost, -400, -165, 290),
+                Pic(Cost, -400, -165, 290),
+                Coin(100, -480, 60, 100).Moves(-480, -250, .1f, .4f),
+                Coin(100, -340, 60, 100).Moves(-350, -250, .5f, .4f)),
+            Spot("half a kilo", -70, -165, 290, 290,
+                Pic(Half, -70, -165, 290),
+                Pic(Half, -70, -165, 290),
+                Friend("mouse", 130, Pose.Eat, .6f, -300, "🍞")),
+            Spot("a bag of", 300, -165, 290, 290,
+                Pic(BagOf, 300, -165, 290),
+                [Pic(BagOf, 300, -165, 290).Turns(-70, .1f, .4f), .. Enumerable.Range(0, 4).Select(i => Pic("🍊", 360, -200, 100).Moves(480 + i * 105, -290, .4f + i * .1f, .7f))]),
+            Spot("customer", 740, -90, 320, 520,
+                Friend("mum", 740, Pose.Hold, .95f, holds: "🧺"),
+                Friend("mum", 740, Pose.Cheer, .95f),
+                Pic("basket-of-apples", 740, -170, 200).Comes(.1f)),
+        ],
+        ("She has a basket and a list, and she's always right.", "customer"),
+        ("What do scales do with apples?", "weigh"),
+        ("A paper clip weighs exactly one.", "gram"),
+        ("The melon isn't free. Two dollars is what it must …", "cost"),
+        ("Cut a kilo of bread in the middle! What is each piece?", "half a kilo"),
+        ("A hundred of them make a dollar.", "cent"),
+        ("You can't carry thirty oranges in your hands.", "a bag of"));
 
     public Node V5()
     {
@@ -303,7 +347,10 @@ public sealed class C9_L14 : Lesson
         return On(Place.Market, Scene(part,
         [
             Host(),
-            Flat("wall", 220, 20, 1540, 760, "#FFF6E0", 40),
+            Flat("wall", 20, 20, 1160, 760, "#F6DFB4", 24),
+            .. Awning(20),
+            Board(370, 68, 420),
+            Board(160, -312, 800),
             .. places,
             .. part.Lays(goods, 170, [new(840, 330), new(840, 160), new(840, -10), new(840, -180), new(690, -290)], places),
             Later(Group("customer", 0, 0, 0, 0, new PopUp(),
@@ -417,8 +464,8 @@ public sealed class C9_L14 : Lesson
             scales,
             Named("ButtonPanel", AsOne(
             [
-                Flat("board", -350, 65, 220, 700, "#FFF6E0", 40),
-                Flat("board", 360, 230, 220, 400, "#FFF6E0", 40),
+                .. new[] { 205, -25, -265 }.Select(y => Board(-350, y, 250)),
+                .. new[] { 235, 35 }.Select(y => Board(360, y, 250)),
                 .. part.Lays(goods, 180, [new(-350, 300), new(360, 330), new(-350, 70), new(360, 130), new(-350, -170)], scales["slot"]),
             ])),
         ]));
@@ -446,7 +493,9 @@ public sealed class C9_L14 : Lesson
         var lying = goods.Select((g, i) => (g, i)).OrderBy(g => g.i * 3 % 8).Select(g => (g.g.Name, g.g.Picture)).ToArray();
         return WithCounter(On(Place.Market, Scene(part,
             Host(),
-            Flat("table", 480, 225, 880, 360, "#FFF6E0E0", 40),
+            Flat("wall", 480, 225, 880, 380, "#F6DFB4", 24),
+            Board(480, 228, 860),
+            Board(480, 58, 860),
             scales,
             Named("Items", AsOne(part.Lays(lying, 150, InRows(8, 4, 205, 170, 480, 225), scales["slot"]).Select(Later))),
             Later(Named("Buttons", Group("", 480, -165, 880, 260, prices.Zip(InRows(8, 4, 215, 130), (price, at) =>
