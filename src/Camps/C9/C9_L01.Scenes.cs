@@ -205,47 +205,64 @@ public sealed class C9_L01 : Lesson
             Group("things", 0, 0, 0, 0, part.obj))).In(Mood.Rain);
     }
 
+    // A picture out of paper. Whatever gets its shape comes to life.
     public Node V3()
     {
-        (string Shape, Sprite Thing, string Name, string Line)[] pairs =
+        (string Shape, string Name, float X, float Y, string Line, Node[] Comes)[] gaps =
         [
-            ("triangle", "🍕", "pizza", "Which shape looks like a slice of pizza?"),
-            ("oval", "🥚", "egg", "The egg needs a shape, too."),
-            ("circle", "🌕", "moon", "The full moon is looking for its twin."),
-            ("rectangle", "🚪", "door", "This door is tall and has four corners."),
-            ("diamond", "🪁", "kite", "A kite stands on one corner."),
-            ("semicircle", "🍉", "melon", "Somebody ate half of this melon."),
+            ("triangle", "pizza", -340, -30, "Which shape looks like a slice of pizza?",
+                [Pic("🍕", 0, 0, 190), Friend("mouse", 125, Pose.Eat, .42f, -100, "🍕").Comes(1.2f)]),
+            ("oval", "egg", 745, 300, "The egg in the nest needs a shape, too.",
+                [Pic("🥚", 0, 0, 170).Leaves(1.4f), Pic("🐣", 0, 10, 190).Comes(1.4f).Wobbles(9, 1.7f)]),
+            ("circle", "moon", -330, 290, "The full moon is looking for its twin.",
+                [Pic("🌕", 0, 0, 210), Pic("✨", -130, 60, 100).Comes(1.1f), Pic("✨", 140, -50, 100).Comes(1.4f)]),
+            ("rectangle", "door", 90, -5, "This door is tall and has four corners.",
+                [Flat("inside", 0, 0, 112, 172, "#5B3A2E", 10), Friend("fox", 0, Pose.Wave, .29f, -86), Pic("🚪", 0, 0, 190).Moves(-100, 0, 1.2f, .5f)]),
+            ("diamond", "kite", 430, 300, "A kite stands on one corner.",
+                [Pic("🪁", 0, 0, 200).Bobs(-30, 40, 1).Bobs(30, 40, 1.8f), Friend("rabbit", -70, Pose.PointUp, .4f, -400).Comes(1.2f)]),
+            ("semicircle", "melon", 745, -40, "Somebody ate half of this melon.",
+                [Pic("🍉", -10, 0, 190), Friend("bear", -130, Pose.Eat, .36f, -90, "🍉").Comes(1.2f)]),
         ];
         int[] mixed = [3, 0, 5, 2, 4, 1];
-        const string first = "It's still raining. Let's cut shapes out of paper!", second = "Good! Now find a place for the other shapes.";
+        const string first = "It's still raining. Let's make a picture out of paper!", second = "Good! Now find a place for the other shapes.";
         var part = new C9_L01_V3
         {
             firstString = first,
             firstClip = Spoken(first),
             secondString = second,
             secondClip = Spoken(second),
-            problems = [.. pairs.Select(p => Ask(p.Line, $"{p.Shape},{p.Name}"))],
-            dragItems = [.. pairs.Select(p => new Card { _identifier = p.Shape })],
-            slotItems = [.. pairs.Select(p => new Card { _identifier = p.Name })],
-            slotItemList = [.. pairs.Zip(InRows(6, 3, 420, 272, 200, 170), (p, at) => Panel(p.Name, at.X, at.Y, 390, 250, Color.White,
-                RightMark(390, 250),
-                Pic(p.Thing, -90, 0, 200),
-                Group("cut out", 90, 0, 176, 176, Shape(p.Shape, 176, "#D5DEEA")),
-                Later("a1", Shape(p.Shape, 176).At(90, 0)),
-                Named("mark", WrongSign(150))))],
-            dragItemList = [.. pairs.Select((p, i) => Group(p.Shape, 200 + (mixed[i] - 2.5f) * 215, -235, 196, 196,
+            problems = [.. gaps.Select(g => Ask(g.Line, $"{g.Shape},{g.Name}"))],
+            dragItems = [.. gaps.Select(g => new Card { _identifier = g.Shape })],
+            slotItems = [.. gaps.Select(g => new Card { _identifier = g.Name })],
+            slotItemList = [.. gaps.Select(g =>
+            {
+                var gap = Group("cut out", 0, 0, 176, 176, Shape(g.Shape, 176, Color.White));
+                return Group(g.Name, g.X, g.Y, 210, 210,
+                    new Shape { Color = Color.Clear },
+                    RightMark(210, 210),
+                    gap,
+                    Later("a1", AsOne([new Instead { of = gap }, Shape(g.Shape, 176).Leaves(.7f), .. g.Comes.Select(c => AsOne(c).Comes(.7f))])),
+                    Named("mark", WrongSign(150)));
+            })],
+            dragItemList = [.. gaps.Select((g, i) => Group(g.Shape, 200 + (mixed[i] - 2.5f) * 215, -245, 196, 196,
                 new Shape { Color = Color.Clear },
-                Named("Image", Shape(p.Shape, 180)),
-                Later("ondrag", Shape(p.Shape, 200)),
+                Named("Image", Shape(g.Shape, 180)),
+                Later("ondrag", Shape(g.Shape, 200)),
                 Named("mark", WrongSign(130))))],
         };
         return On(Place.Classroom, Scene(part,
             Host(holds: "✂️"),
+            Box(215, 150, 1460, 580, 30, "#8FA6F0", "#FFD3B5").Edged(14, Color.White),
+            Flat("meadow", 215, -70, 1432, 112, "#8ED081", 20),
+            ShapeOf("triangle", 90, 275, 400, "#E2574C"),
+            Flat("house", 90, 40, 300, 270, "#FFE9C4", 10),
+            Pic("🌳", 745, 110, 400),
+            Pic("🪹", 745, 220, 210),
             Group("Main", 0, 0, 0, 0, part.slotItemList),
             Group("Panel", 0, 0, 0, 0, part.dragItemList)));
 
-        // Doors stand.
-        static Node Shape(string name, float size, Color? colour = null) => ShapeOf(name, 0, 0, size, colour).Turned(name == "rectangle" ? 90 : 0);
+        // Doors and eggs stand.
+        static Node Shape(string name, float size, Color? colour = null) => ShapeOf(name, 0, 0, size, colour).Turned(name is "rectangle" or "oval" ? 90 : 0);
     }
 
     public Node V4() => NameThem(
@@ -255,7 +272,12 @@ public sealed class C9_L01 : Lesson
         new("huge", Huge, "A huge whale, and a very small boat.", ""),
         new("strange", Strange, "Three eyes and one shoe? That's strange!", ""),
         new("look like", LooksLike, "Do I look like this cloud?", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#A68BD8"),
+        AsOne(Pic("🐑", 0, 0, 260), Friend("mouse", 20, Pose.Sleep, .36f, 50), Pic("💤", 120, 150, 90).Comes(.5f)),
+        AsOne(Pic("🎈", 80, 110, 170).Leaves(.6f), Pic("💥", 80, 130, 190).Comes(.6f).Leaves(1.6f), Pic("✏️", -60, -20, 210).Turned(180).Moves(-10, 20, .2f, .4f)),
+        AsOne(Pic("🐋", 20, -20, 110).Grows(2.9f, .2f, .9f).Moves(20, 60, .2f, .9f), Pic("⛵", -130, -70, 80)),
+        AsOne(Pic(Strange, 0, 10, 260).Bobs(0, 70, .2f).Bobs(0, 70, 1)),
+        AsOne(Pic(LikeARabbit, -80, 60, 210), Friend("rabbit", 90, Pose.Cheer, .42f, -112)));
 
     public Node V5()
     {
@@ -338,10 +360,13 @@ public sealed class C9_L01 : Lesson
         ];
         // In the second pair the left one answers first.
         static string Speaker(string left, string right, int pair, bool first) => first == (pair == 1) ? left : right;
-        Node Box(string name, float x, Color colour, Func<int, string> who) => Group(name, x, 140, 560, 470,
-            [new Shape { Color = colour, Radius = 60, Shadow = 12 }, .. Enumerable.Range(0, 3).Select(i => Later(Group(who(i), 0, 0, 0, 0,
-                Named("image0", Friend(who(i), 0, Pose.Stand, .74f, -205)),
-                Later("image", Friend(who(i), 0, Says(who(i)), .74f, -205, who(i) == "zarir" ? "🧦" : null)))))]);
+        Node Mirror(string name, float x, Func<int, string> who) => Group(name, x, 150, 560, 500,
+        [
+            new Shape { Color = "#D9F3FF", Bottom = "#A9DDF7", Radius = 200, Border = 24, BorderColor = "#E9B44C", Shadow = 12 },
+            .. Enumerable.Range(0, 3).Select(i => Later(Group(who(i), 0, 0, 0, 0,
+                Named("image0", Friend(who(i), 0, Pose.Stand, .7f, -205)),
+                Later("image", AsOne([Friend(who(i), 0, Says(who(i)), .7f, -205, who(i) == "zarir" ? "🧦" : null), .. LooksLikeThis(who(i))]))))),
+        ]);
         static Pose Says(string who) => who switch
         {
             "fox" => Pose.Paint,
@@ -350,7 +375,13 @@ public sealed class C9_L01 : Lesson
             "zarir" => Pose.Hold,
             _ => Pose.Laugh,
         };
-        Node[] boxes = [Box("LBox", -250, "#BFE6FB", i => pairs[i].Left), Box("RBox", 490, "#FFE3A8", i => pairs[i].Right)];
+        static IEnumerable<Node> LooksLikeThis(string who) => who switch
+        {
+            "pip" => [Pic("🍋", 170, 40, 140).Comes(.5f)],
+            "owl" => [Pic("🌕", -175, 90, 110).Comes(.5f), Pic("🌕", 175, 90, 110).Comes(.7f)],
+            _ => [],
+        };
+        Node[] mirrors = [Mirror("LBox", -200, i => pairs[i].Left), Mirror("RBox", 510, i => pairs[i].Right)];
         var part = new C9_L01_V7
         {
             problems =
@@ -371,54 +402,89 @@ public sealed class C9_L01 : Lesson
                 }),
             ],
             dragItems = [.. friends.Select(f => new Card { _identifier = f })],
-            dragItemList = [.. friends.Zip(SideBySide(6, 222), (f, x) => Group(f, 130 + x, -232, 206, 226,
-                new Shape { Color = Color.White, Radius = 44, Shadow = 10 },
-                Named("image", Pic(Doing(f, Pose.Stand), 0, 0, 200)),
-                Later("motion", Pic(Doing(f, Pose.Run), 0, 0, 240)),
+            dragItemList = [.. friends.Zip(SideBySide(6, 232), (f, x) => Group(f, 155 + x, -235, 220, 240,
+                new Shape { Color = Color.Clear },
+                Named("image", Pic(Doing(f, Pose.Stand), 0, 0, 250)),
+                Later("motion", Pic(Doing(f, Pose.Run), 0, 0, 270)),
                 WrongSign(150)))],
             slotItems = [new() { _identifier = "left" }, new() { _identifier = "right" }],
-            slotItemList = boxes,
+            slotItemList = mirrors,
         };
         return On(Place.Playground, Scene(part,
             Group("Main", 0, 0, 0, 0,
                 Named("Abby", Friend("mei", -790, Pose.Point, .95f)),
-                boxes[0],
-                boxes[1],
-                Text("left", 60, -440, 325, 180, weight: 800),
-                Text("right", 60, 680, 325, 180, weight: 800)),
+                mirrors[0],
+                mirrors[1],
+                Panel("left sign", -200, 420, 230, 84, "#E9B44C", Text("left", 58, 0, 2, 210, weight: 800)),
+                Panel("right sign", 510, 420, 230, 84, "#E9B44C", Text("right", 58, 0, 2, 210, weight: 800))),
             Group("cards", 0, 0, 0, 0, part.dragItemList)));
     }
 
-    public Node V8() => Shadows(
-    [
-        new("umbrella", "☂️", "Rabbit's umbrella looks like a mushroom.", ""),
-        new("kite", "🪁", "The kite has a pointed nose.", ""),
-        new("tree", "🌳", "At night this tree looks like a giant.", ""),
-        new("cat", "🐈", "A small cat can have a huge shadow.", ""),
-        new("cactus", "🌵", "The cactus looks like a man with his arms up.", ""),
-    ]).In(Mood.Evening);
-
-    public Node V9() => ClosingWords(Staging.Balloons, Grows.Rocket,
+    public Node V8()
+    {
+        static Node Told(string word, Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, mood), [.. with, Sign(word, 0, 385, 80)]);
+        return Shadows(
         [
-            ("cloud", "☁️"),
-            ("rain", "🌧️"),
-            ("umbrella", "☂️"),
-            ("huge", Huge),
-            ("fluffy", "🐑"),
-            ("pointed", Pointed),
-            ("strange", Strange),
-            ("look like", LooksLike),
-            ("shadow", "👥"),
-            ("shape", "🔺"),
-        ],
-        ("It floats in the sky, and it's white or grey.", "cloud"),
-        ("It falls from above and fills your boots.", "rain"),
-        ("Hold it up, and you stay dry.", "umbrella"),
-        ("An elephant isn't just big. What is he?", "huge"),
-        ("A kitten feels like this when you stroke it.", "fluffy"),
-        ("Careful! A needle is like this at one end.", "pointed"),
-        ("A dog with five legs and a tie? That's …", "strange"),
-        ("Twins have the same face. They … each other.", "look like"),
-        ("It's dark, and it follows you in the sun.", "shadow"),
-        ("A circle is one, and a triangle is one, too.", "shape"));
+            new("umbrella", "☂️", "Rabbit's umbrella looks like a mushroom.", ""),
+            new("kite", "🪁", "The kite has a pointed nose.", ""),
+            new("tree", "🌳", "At night this tree looks like a giant.", ""),
+            new("cat", "🐈", "A small cat can have a huge shadow.", ""),
+            new("cactus", "🌵", "The cactus looks like a man with his arms up.", ""),
+        ]).In(Mood.Evening).ToldOn(
+            Told("umbrella", Mood.Evening, Pic("🍄", 380, -90, 560), Pic("☂️", -190, 110, 400), Friend("rabbit", -330, Pose.PointUp, 1)),
+            Told("kite", Mood.Evening,
+                Pic("🎈", 480, 130, 260).Leaves(1.5f),
+                Pic("💥", 480, 150, 300).Comes(1.5f).Leaves(2.4f),
+                Pic("🪁", -500, -60, 420).Turned(90).Moves(250, 120, .2f, 1.3f),
+                Friend("mouse", 720, Pose.Cheer, 1.1f).Feels(Feeling.Surprised, 1.5f)),
+            Told("tree", Mood.Night,
+                Pic("🌳", 220, 20, 800),
+                Pill("eye", 130, 130, 70, 84, Color.Yellow).Comes(.8f),
+                Pill("eye", 310, 130, 70, 84, Color.Yellow).Comes(.8f),
+                Friend("mouse", -460, Pose.Jump, 1).Feels(Feeling.Scared, .9f)),
+            Told("cat", Mood.Evening,
+                Flat("wall", 180, 60, 1150, 560, "#F4D3A8", 16),
+                ShadowOf("🐈", 240).At(240, 0).Grows(2.2f, .3f, 1.2f),
+                Pic("🐈", -260, -250, 210),
+                Pic("flashlight", -720, -220, 260)),
+            Told("cactus", Mood.Evening, Pic("🌵", 330, -70, 620), Pic("👒", 330, 240, 250).Comes(1), Friend("dad", -330, Pose.Stand, 1.1f).Does(Pose.Cheer, .8f)))
+            .WithoutCards(
+                Flat("wall", 0, 235, 1860, 420, "#F2C99B", 12),
+                Flat("roof", 0, 470, 1960, 70, "#A9543C", 12));
+    }
+
+    public Node V9()
+    {
+        (string Word, Sprite Cloud, string Line)[] asked =
+        [
+            ("cloud", "⛅", "It floats in the sky, and it's white or grey."),
+            ("rain", "🌧️", "It falls from above and fills your boots."),
+            ("umbrella", Like("☂️"), "Hold it up, and you stay dry."),
+            ("huge", Like("🐋"), "An elephant isn't just big. What is he?"),
+            ("fluffy", Like("🐑"), "A kitten feels like this when you stroke it."),
+            ("pointed", Like("🗼"), "Careful! A needle is like this at one end."),
+            ("strange", Strange, "A dog with five legs and a tie? That's …"),
+            ("look like", Like("👯"), "Twins have the same face. They … each other."),
+            ("shadow", Like("👤", isDark: true), "It's dark, and it follows you in the sun."),
+            ("shape", Like("⭐"), "A circle is one, and a triangle is one, too."),
+        ];
+        Vector2[] sky = [.. InRows(10, 5, 292, 230, 190, 185)];
+        var part = new CardQuizPart();
+        // Each word is a cloud that takes its shape, and one more of Pip's sheep comes.
+        return WithCounter(part.LooksFor(Place.Hills,
+            [Host(), .. SideBySide(10, 138).Select((x, i) => Named($"sheep {i}", Pic("🐑", 190 + x, -275 + i % 2 * 30, 160)).With(answer: i + 1))],
+            [.. asked.Select((a, i) => Cloud(a.Word, a.Cloud, sky[(i * 3 + 2) % 10]))],
+            [.. asked.Select(a => (a.Line, a.Word))]), part,
+            Page(new Backdrop(Place.Hills, Mood.Night),
+            [
+                .. InRows(10, 5, 255, 160, 270, -140).Select((at, i) => Pic("🐑", at.X, at.Y, 230).Bobs(0, 90, .2f + i * .25f)),
+                Friend("pip", -620, Pose.Sleep, 1),
+                Pic("💤", -480, 210, 170).Comes(.8f),
+            ])).Ends("mei", "Ten sheep! And Pip is asleep.");
+
+        static Node Cloud(string word, Sprite shape, Vector2 at) => Spot(word, at.X, at.Y, 280, 200,
+            AsOne(Pic("☁️", at.X, at.Y + 10, 330), Text(word, 56, at.X, at.Y - 12, 280, weight: 800)),
+            Pic(shape, at.X, at.Y + 22, 185),
+            Text(word, 42, at.X, at.Y - 92, 280, weight: 800));
+    }
 }
