@@ -24,6 +24,9 @@ public sealed class C9_L02 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "owl", "owl", "rabbit", "fox", "pip", "mei", "zarir"];
 
+    // What the chameleon wears, one after the other.
+    static readonly string[] Skins = ["#57C568", "#3DBE9B", "#6FD25A", "#B5D93A", "#FFC93C", "#FF7FA8"];
+
     const string Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth";
 
     [ModuleInitializer]
@@ -189,18 +192,25 @@ public sealed class C9_L02 : Lesson
 
     static Node Eye(float x, float y) => Oval(x, y, 56, 70, Color.Ink).Comes(2);
 
+    // Everybody is where he likes to be. In the green tree the green chameleon is hard to see.
     public Node V3()
     {
-        (string Name, Sprite Picture, string Right, string Wrong)[] animals =
+        (string Name, Sprite Picture, float X, float Y, float Size, Func<Node, Node> Does, string Right, string Wrong)[] animals =
         [
-            ("peacock", "🦚", "Yes, and now you may clap.", "I never hide. Everybody must see me!"),
-            ("chameleon", "🦎", "Oh no! How did you find me?", "You can see me? Then it's not my turn."),
-            ("tiger", "🐅", "Roar! Nice to meet you.", "Not me. I was washing my fur."),
-            ("fish", "🐟", "Blub! I have silver scales and a grey tail.", "I can't come. I have no legs!"),
-            ("frog", "🐸", "Ribbit! Thank you.", "Wrong card, but I like your finger."),
-            ("ladybird", "🐞", "You have good eyes!", "I'm too small for that."),
+            ("peacock", "🦚", -370, -130, 330, him => him.Turns(360, .3f, 1.2f),
+                "Yes, and now you may clap.", "I never hide. Everybody must see me!"),
+            ("chameleon", "🦎", 560, 190, 240, him => him.Moves(560, 700, .8f, .8f),
+                "Oh no! How did you find me?", "You can see me? Then it's not my turn."),
+            ("tiger", "🐅", 80, 190, 300, him => him.Grows(1.4f, .1f, .4f).Wobbles(6, .6f),
+                "Roar! Nice to meet you.", "Not me. I was washing my fur."),
+            ("fish", "🐟", -40, -255, 190, him => him.Bobs(0, 190, .2f, .4f).Bobs(0, 190, 1.4f, .4f),
+                "Blub! I have silver scales and a grey tail.", "I can't come. I have no legs!"),
+            ("frog", "🐸", 270, -215, 190, him => him.Bobs(60, 190, .2f).Bobs(-60, 190, 1),
+                "Ribbit! Thank you.", "Not me, but I like your finger."),
+            ("ladybird", "🐞", 800, 15, 170, him => him.Moves(700, 300, .2f, .7f).Moves(800, 15, 1.4f, .7f),
+                "You have good eyes!", "I'm too small for that."),
         ];
-        var name = Text("", 96, 200, 408, 760, weight: 800);
+        var name = Text("", 96, 200, 420, 760, weight: 800);
         var part = new C9_L02_V3
         {
             answerText = name.Get<Label>(),
@@ -209,24 +219,24 @@ public sealed class C9_L02 : Lesson
                 .. animals.Select(a => new Card
                 {
                     _identifier = a.Name,
-                    _sprite = a.Name == "chameleon" ? null : a.Picture,
                     _rightdescription = a.Right,
                     _rightaudio = Spoken(a.Right, a.Picture.Name),
                     _wrongdescription = a.Wrong,
                     _wrongaudio = Spoken(a.Wrong, a.Picture.Name),
                 }),
             ],
-            cardTransList =
-            [
-                .. animals.Zip(InRows(6, 3, 400, 312, 200, 25), (a, at) => Group(a.Name, at.X, at.Y, 370, 290,
-                    Later("highlight", Group("", 0, 0, 394, 314, new Shape { Color = Color.Yellow, Radius = 60 })),
-                    Named("normal",
-                        Group("", 0, 0, 370, 290,
-                            new Shape { Color = Color.White, Radius = 50, Shadow = 12 },
-                            a.Name == "chameleon" ? Changing() : Named("Image", Pic(a.Picture, 0, 0, 260)))),
-                    Later("init", Group("", 0, 0, 370, 290, new Shape { Color = "#DCE6D2", Radius = 50 }, ShadowOf(a.Picture, 250))),
-                    WrongSign(190))),
-            ],
+            cardTransList = [.. animals.Select(a =>
+            {
+                var waits = Named("normal", a.Name == "chameleon" ? Changing(a.Size) : AsOne(Pic(a.Picture, 0, 0, a.Size)));
+                var does = a.Does(Pic(a.Name == "chameleon" ? Painted("🦎", Skins[^1]) : a.Picture, a.X, a.Y, a.Size));
+                return Group(a.Name, a.X, a.Y, a.Size, a.Size,
+                    new Shape { Color = Color.Clear },
+                    Later("highlight", AsOne(Oval(0, -a.Size * .4f, a.Size, 50, "#FFE27A99"))),
+                    waits,
+                    Later("init", AsOne(ShadowOf(a.Picture, a.Size))),
+                    Later(Group("right", -a.X, -a.Y, 0, 0, new Instead { of = waits }, does)),
+                    WrongSign(a.Size * .6f));
+            })],
             problems =
             [
                 Ask("Who opens his tail like a fan?", "peacock"),
@@ -234,25 +244,23 @@ public sealed class C9_L02 : Lesson
                 Ask("Whose fur has orange and black stripes?", "tiger"),
                 Ask("Whose skin must never get dry?", "frog"),
                 Ask("Whose wings are red with black dots?", "ladybird"),
-                Ask("What does his skin look like now? First it was green, then yellow!", "chameleon"),
+                Ask("First his skin was green, then yellow. Where is he now?", "chameleon"),
             ],
         };
-        return On(Place.Zoo, Scene(part, [Host(), .. part.cardTransList, name]));
+        return On(Place.Zoo, Scene(part,
+        [
+            Pic("🌳", 560, 90, 660),
+            Pic("🪨", 80, -10, 400),
+            Oval(130, -300, 620, 190, "#8FDCFF", "#3D9BFF"),
+            Oval(270, -300, 220, 70, "#6CCB7D", "#3FA45B"),
+            Pic("🌻", 800, -150, 380),
+            Host(),
+            .. part.cardTransList,
+            name,
+        ]));
 
         // With every question he has another colour.
-        static Node Changing() => Group("colours", 0, 0, 0, 0,
-        [
-            new TurnsWithQuestions(),
-            .. new[]
-            {
-                "#57C568",
-                "#3DBE9B",
-                "#6FD25A",
-                "#B5D93A",
-                "#FFC93C",
-                "#FF7FA8",
-            }.Select((c, i) => i == 0 ? Pic(Painted("🦎", c), 0, 0, 260) : Later(Pic(Painted("🦎", c), 0, 0, 260))),
-        ]);
+        static Node Changing(float size) => AsOne([new TurnsWithQuestions(), .. Skins.Select((c, i) => Pic(Painted("🦎", c), 0, 0, size)).Select((him, i) => i == 0 ? him : Later(him))]);
     }
 
     public Node V4() => TellAndAsk(
@@ -266,14 +274,41 @@ public sealed class C9_L02 : Lesson
         new("pattern", Pattern, "Dots and stripes make a pattern.", "Stripes, dots, squares: what does Grandma knit into a scarf?"),
     ]);
 
-    public Node V5() => ShadowsAndQuestions(
-    [
-        new("butterfly", "🦋", "The butterfly has a pattern on its wings.", "Who was a caterpillar in spring?"),
-        new("swan", "🦢", "This swan was once a grey baby.", "Who has the longest white neck?"),
-        new("parrot", "🦜", "The parrot wears all his colours at once.", "Who says hello, hello, hello?"),
-        new("crab", "🦀", "The crab has a hard red coat.", "Who never walks forward?"),
-        new("bee", "🐝", "The bee's yellow coat is made of fur.", "Who makes our honey?"),
-    ]);
+    public Node V5()
+    {
+        var scene = ShadowsAndQuestions(
+        [
+            new("butterfly", "🦋", "The butterfly has a pattern on its wings.", "Who was a caterpillar in spring?"),
+            new("swan", "🦢", "This swan was once a grey baby.", "Who has the longest white neck?"),
+            new("parrot", "🦜", "The parrot wears all his colours at once.", "Who says hello, hello, hello?"),
+            new("crab", "🦀", "The crab has a hard red coat.", "Who never walks forward?"),
+            new("bee", "🐝", "The bee's yellow coat is made of fur.", "Who makes our honey?"),
+        ]);
+        scene[0].WithoutCards(
+            Flat("wall", 0, 225, 1800, 430, "#FFF1D6", 16),
+            Flat("roof", 0, 455, 1900, 60, "#C9674A", 16));
+        scene[1].ToldOn(
+            Page(Place.Garden,
+                Pic("🌻", 480, -110, 520),
+                Pic("🦋", -100, 230, 430).Moves(200, 60, .2f, 1.4f).Wobbles(10, 1.8f),
+                Friend("rabbit", -560, Pose.Eyes, 1.1f)),
+            Page(Place.River,
+                Pic(Painted("🐥", "#9AA3AF"), 160, -190, 260).Leaves(1.5f),
+                Pic("🦢", 160, -110, 520).Comes(1.5f),
+                Friend("rabbit", -560, Pose.Point, 1.1f).Feels(Feeling.Surprised, 1.5f)),
+            Page(Place.Jungle,
+                Pic("🦜", 220, -40, 560).Wobbles(5, .6f),
+                Friend("fox", -500, Pose.Paint, 1.1f).Feels(Feeling.Surprised, 1)),
+            Page(Place.Beach,
+                Pic("🦀", 240, -190, 430).Bobs(0, -20, 1, .1f),
+                Pic("🥥", 240, 640, 200).Moves(240, 60, .2f, .8f).Moves(640, 260, 1, .4f).Moves(760, -280, 1.4f, .5f),
+                Friend("rabbit", -560, Pose.Head, 1.1f)),
+            Page(Place.Meadow,
+                Pic("🌷", 620, -210, 380),
+                Pic("🐝", 640, 120, 430).Moves(140, -10, .2f, 1.2f),
+                Friend("mouse", -260, Pose.Point, 1.2f).Does(Pose.Cheer, 1.8f)));
+        return scene;
+    }
 
     // The sheet on Fox's easel, which is large enough for all to see.
     static Node Easel(params IEnumerable<IPiece?> painted) => Group("easel", 360, 60, 0, 0,
@@ -365,27 +400,57 @@ public sealed class C9_L02 : Lesson
         (new("golden", Golden, "Golden things are for kings.", "It's the colour of a crown."), "ai"),
         (new("pattern", Pattern, "I see a pattern on your socks!", "Dot, stripe, dot, stripe. What's that?"), "oi"));
 
-    public Node V9() => ClosingCards(Staging.Theatre, Grows.Cake,
-        [
-            ("peacock", "🦚"),
-            ("chameleon", "🦎"),
-            ("fur", "fur"),
-            ("fish scales", "fish-scales"),
-            ("golden", Golden),
-            ("silver", Silver),
-            ("pattern", Pattern),
-            ("tiger", "🐅"),
-            ("frog", "🐸"),
-            ("ladybird", "🐞"),
-        ],
-        ("He shows a hundred eyes, but he sees with two.", "peacock"),
-        ("He lost at hide and seek only once.", "chameleon"),
-        ("You stroke it on a cat, not on a fish.", "fur"),
-        ("They cover a salmon, and they're hard and thin.", "fish scales"),
-        ("The winner's cup is this colour.", "golden"),
-        ("Forks and spoons are often this colour.", "silver"),
-        ("Mei draws dot, line, dot, line, dot. What is it?", "pattern"),
-        ("This cat wears stripes and loves to swim.", "tiger"),
-        ("It slipped out of Owl's hands.", "frog"),
-        ("It landed on the stage with six tiny legs.", "ladybird"));
+    // With every right answer the peacock has one more feather.
+    public Node V9()
+    {
+        const float x = -650, y = -290;
+        Node Feather(int i, float size) => new($"feather {i}")
+        {
+            Pivot = new(.5f, 0),
+            Size = new(size * .36f, size),
+            Angle = (4.5f - i) * 18,
+            With = { Oval(0, 0, size * .36f, size, i % 2 == 0 ? "#3CC7A5" : "#2FA6D0", "#1B7F8C"), Pic("🧿", 0, size * .34f, size * .25f) },
+        };
+        Node Drum(float at, float top, Color colour) => Group("drum", at, top - 45, 0, 0,
+            Box(0, 0, 210, 90, 12, colour.Lighter(.15f), colour.Darker(.1f)),
+            Box(0, 40, 230, 20, 10, Color.Yellow),
+            Box(0, -40, 230, 20, 10, Color.Yellow));
+        float[] above = [.. SideBySide(5, 252).Select(at => at + 325)], below = [.. SideBySide(4, 285).Select(at => at + 400)];
+        const float high = 110, low = -215;
+        var part = new CardQuizPart();
+        return WithCounter(part.LooksFor(Place.Circus,
+            [
+                Group("tail", x, y, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 300).With(answer: i + 1))),
+                .. above.Select((at, i) => Drum(at, high, Strong[i % 5])),
+                .. below.Select((at, i) => Drum(at, low, Strong[(i + 2) % 5])),
+            ],
+            [
+                Spot("peacock", "🦚", x, y + 110, 270, him => him.Turns(360, .1f, .9f)),
+                Spot("chameleon", "🦎", above[0], high + 100, 200, him => him.Leaves(.7f), Pic(Painted("🦎", "#FF5C7A"), above[0], high + 100, 200).Comes(.7f)),
+                Spot("silver", Silver, above[1], high + 100, 200, them => them.Turns(360, .1f, .8f)),
+                Spot("fur", "fur", above[2], high + 100, 200, it => it.Leaves(.4f), Pic("🐈", above[2], high + 100, 220).Comes(.4f), Pic("💕", above[2] + 80, high + 210, 90).Comes(.9f)),
+                Spot("frog", "🐸", above[3], high + 90, 190, him => him.Bobs(0, 170, .1f).Bobs(0, 170, .9f)),
+                Spot("pattern", Pattern, above[4], high + 100, 200, it => it.Wobbles(12, .1f).Wobbles(12, .7f)),
+                Spot("tiger", "🐅", below[0], low + 100, 220, him => him.Bobs(0, 120, .2f, .4f), Pic("⭕", below[0], low + 190, 290).Comes(.1f).Leaves(1.3f)),
+                Spot("golden", Golden, below[1], low + 100, 200, them => them.Grows(1.2f, .1f, .4f), Pic("✨", below[1] + 90, low + 190, 120).Comes(.4f)),
+                Spot("ladybird", "🐞", below[2], low + 90, 170, her => her.Moves(below[2] + 130, low + 260, .1f, .6f).Moves(below[2], low + 90, 1, .6f)),
+                Spot("fish scales", "fish-scales", below[3], low + 100, 200, them => them.Leaves(.4f), Pic("🐟", below[3], low + 90, 210).Comes(.4f).Bobs(0, 130, .6f)),
+            ],
+            ("He shows a hundred eyes, but he sees with two.", "peacock"),
+            ("He lost at hide and seek only once.", "chameleon"),
+            ("You stroke it on a cat, not on a fish.", "fur"),
+            ("They cover a salmon, and they're hard and thin.", "fish scales"),
+            ("The winner's cup is this colour.", "golden"),
+            ("Forks and spoons are often this colour.", "silver"),
+            ("Mei draws dot, line, dot, line, dot. What is it?", "pattern"),
+            ("This cat wears stripes and loves to swim.", "tiger"),
+            ("It slipped out of Owl's hands.", "frog"),
+            ("It landed on the stage with six tiny legs.", "ladybird")), part,
+            Page(Place.Circus,
+                new Confetti(),
+                Group("tail", 0, -230, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 620))).Wobbles(4, .8f).Wobbles(4, 2),
+                Pic("🦚", 0, -100, 400),
+                Friend("owl", -740, Pose.Clap, .95f),
+                Friend("pip", 760, Pose.Cheer, 1.1f))).Ends("owl", "Ten feathers! What a show!");
+    }
 }

@@ -119,8 +119,10 @@ public class C9_L02_V3 : CardQuizPart
         Close();
         var mine = Round;
         t.Child("highlight")?.Hide();
+        t.Child("right")?.Show();
         Write(Current!._answer);
         yield return Praise(t);
+        t.Child("right")?.Hide();
         if (mine != Round) yield break;
         Write("");
         NextQuestion();
