@@ -23,17 +23,15 @@ public sealed class C9_L03 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "jun", "pip", "owl", "owl", "panda", "bear", "fox"];
 
-    const string Mammal = "cow and her calf", Reptile = "three reptiles", LayEggs = "hen on her nest", Breathe = "Jun's breath";
-    const string Different = "one egg with stars";
-
+    // Parents and the speaking practice see the words so.
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Mammal, () => [Pic("🐄", 50, 60, 500), Pic("🐄", -150, -150, 260), Pic("🍼", 70, -200, 170).Turned(40)]);
-        Sprite.Paint(Reptile, () => [Pic("🐊", 0, 130, 330), Pic("🐢", -150, -140, 290), Pic("🐍", 150, -130, 290)]);
-        Sprite.Paint(LayEggs, () => [Pic("🪺", 0, -150, 430), Pic("🐔", 0, 80, 400)]);
-        Sprite.Paint(Breathe, () => [Friend("jun", 90, Pose.Sing, 1.15f, -420), Pic("☁️", -180, 60, 230), Pic("☁️", -60, 20, 110)]);
-        Sprite.Paint(Different, () =>
+        Sprite.Paint("cow and her calf", () => [Pic("🐄", 50, 60, 500), Pic("🐄", -150, -150, 260), Pic("🍼", 70, -200, 170).Turned(40)]);
+        Sprite.Paint("three reptiles", () => [Pic("🐊", 0, 130, 330), Pic("🐢", -150, -140, 290), Pic("🐍", 150, -130, 290)]);
+        Sprite.Paint("hen on her nest", () => [Pic("🪺", 0, -150, 430), Pic("🐔", 0, 80, 400)]);
+        Sprite.Paint("Jun's breath", () => [Friend("jun", 90, Pose.Sing, 1.15f, -420), Pic("☁️", -180, 60, 230), Pic("☁️", -60, 20, 110)]);
+        Sprite.Paint("one egg with stars", () =>
         [
             Pic("🥚", -150, 140, 270),
             Pic("🥚", 150, 140, 270),
@@ -390,45 +388,93 @@ public sealed class C9_L03 : Lesson
 
     public Node V7()
     {
-        (string Name, Sprite Picture)[] boats = [("bat", "🦇"), ("turtle", "🐢"), ("bee", "🐝"), ("whale", "🐋"), ("penguin", "🐧")];
-        (string Line, string Answer)[] asked =
-        [
-            ("It has a shell, and it hides its eggs in the sand.", "turtle"),
-            ("It breathes through a hole in the top of its head.", "whale"),
-            ("It uses its wings to swim.", "penguin"),
-            ("It finds its way in the dark with its ears.", "bat"),
-            ("It has six legs, and it dances for its sisters.", "bee"),
-        ];
         const string praise = "Yes! You know them well.";
-        var part = new C9_L03_V7 { answerList = [.. asked.Select(a => a.Answer)], rightString = praise, rightAudio = Spoken(praise) };
-        Tell(part, [.. asked.Select(a => a.Line)]);
-        var answers = StageFor(boats, Staging.Pond);
-        foreach (var (boat, card) in boats.Zip(answers.Cards)) Named(boat.Name, card).With(Pressed(card.Width, card.Height)).Calls(part.buttonCallBack);
+        var part = new C9_L03_V7 { rightString = praise, rightAudio = Spoken(praise) };
+        (string Name, Node Home, string Line, Node[] Does)[] animals =
+        [
+            At("turtle", "🐢", 20, -190, 250, "It has a shell, and it hides its eggs in the sand.",
+                it => it.Moves(-180, -200, .1f, 1.4f), Pic("🥚", 40, -240, 90).Comes(.5f), Pic("🥚", 130, -240, 90).Comes(1)),
+            At("whale", "🐋", 500, -20, 340, "It breathes through a hole in the top of its head.",
+                it => it.Bobs(0, 50, .1f, .5f), Pic("💦", 545, 230, 210).Comes(.5f)),
+            At("penguin", "🐧", 790, -110, 250, "It uses its wings to swim.",
+                it => it.Turns(-80, .1f, .4f).Moves(650, -100, .1f, .6f).Moves(900, -60, .9f, 1)),
+            At("bat", "🦇", -290, 130, 250, "It finds its way in the dark with its ears.",
+                it => it.Turned(180).Turns(0, .1f, .4f).Moves(60, 330, .2f, .8f).Moves(-290, 130, 1.3f, .8f), Pic("🎵", -130, 250, 110).Comes(.2f)),
+            At("bee", "🐝", 250, -130, 170, "It has six legs, and it dances for its sisters.",
+                it => it.Moves(330, -40, .1f, .4f).Moves(250, 40, .5f, .4f).Moves(170, -40, .9f, .4f).Moves(250, -130, 1.3f, .4f), Pic("🐝", 120, 110, 110).Comes(.5f), Pic("🐝", 370, 90, 110).Comes(.8f)),
+        ];
+        part.answerList = [.. animals.Select(a => a.Name)];
+        Tell(part, [.. animals.Select(a => a.Line)]);
         return On(Place.Sea, Scene(part,
         [
-            answers.Scenery,
+            // A tree for the bat, sand with a flower, and ice.
+            Pic("🌳", -290, 90, 620),
+            Oval(90, -290, 620, 170, "#F9E0A2", "#E8C070"),
+            Pic("🌺", 250, -240, 160),
+            Box(790, -270, 310, 110, 30, Color.White, "#BFE3F7"),
             Host(),
-            .. answers.Cards,
-            // Who was found leaps for joy.
-            Group("leaps", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) => i == 0 ? AsOne() : Later(
-                Pic(
-                    boats.First(b => b.Name == asked[i - 1].Answer).Picture,
-                    900, -420, 260).Moves(720, 60, 0, .5f).Moves(520, -450, .5f, .6f).Turns(160, 0, 1.1f).Leaves(1.1f)))]),
+            .. animals.Select(a => a.Home),
+            Group("does", 0, 0, 0, 0, [new TurnsWithSteps(), .. animals.Prepend((Name: "", Home: AsOne(), Line: "", Does: [])).SkipLast(1).Select((a, i) =>
+                i == 0 ? AsOne() : Later(AsOne([new Instead { of = a.Home["looks"] }, .. a.Does])))]),
         ]));
+
+        // Where it is at home, and what it does there when it has been found.
+        (string, Node, string, Node[]) At(string name, Sprite picture, float x, float y, float size, string line, Func<Node, Node> does, params Node[] with) =>
+            (name,
+                Group(name, x, y, size, size, new Shape { Color = Color.Clear }, Pressed(size, size),
+                    Group("looks", 0, 0, 0, 0, Pic(picture, 0, 0, size).Turned(name == "bat" ? 180 : 0))).Calls(part.buttonCallBack),
+                line,
+                [does(Pic(picture, x, y, size)), .. with]);
     }
 
     // Says no more than that it was tapped.
     static Node Pressed(float width, float height) => Later("clicked", Group("", 0, 0, width + 16, height + 16,
         new Shape { Color = Color.Clear, Radius = 50, Border = 12, BorderColor = Color.Blue, Touchable = false }));
 
-    public Node V8() => TapTheCard(
-    [
-        new("mammal", Mammal, "", "A calf drinks milk, so what is it?"),
-        new("reptile", Reptile, "", "Its blood is cold, and it loves warm stones. What is it?"),
-        new("lay eggs", LayEggs, "", "What does a hen do in her nest?"),
-        new("breathe", Breathe, "", "You do it all day, even when you're asleep."),
-        new("different", Different, "", "Three are the same. What is the fourth one?"),
-    ], at: Staging.Picnic);
+    public Node V8() => new CardQuizPart().LooksFor(Place.Farm,
+        [
+            Host(),
+            Pic("🪨", 690, -225, 330),
+            Flat("post", -60, -10, 34, 280, "#A9704A", 10),
+            Flat("shelf", -60, 130, 430, 30, "#C98E5C", 12),
+            Pic("🪺", -360, -220, 260),
+        ],
+        [
+            Spot("mammal", 330, 10, 400, 300,
+                AsOne(Pic("🐄", 370, 50, 330), Pic("🐄", 200, -50, 170)),
+                Pic("🐄", 370, 50, 330),
+                Pic("🐄", 200, -50, 170).Moves(300, -60, .1f, .6f),
+                Pic("🥛", 190, 140, 130).Comes(.6f),
+                Pic("💕", 290, 220, 110).Comes(.9f)),
+            Spot("reptile", 690, -150, 300, 230,
+                Pic("🦎", 690, -130, 220),
+                Pic("☀️", 780, 220, 230).Comes(.1f),
+                Pic("🦎", 690, -130, 220).Turns(90, .2f, .5f),
+                Pic("💤", 820, -40, 100).Comes(.9f)),
+            Spot("lay eggs", -360, -110, 260, 280,
+                Pic("🐔", -360, -100, 240),
+                Pic("🐔", -360, -100, 240).Bobs(0, 90, .1f),
+                Pic("🥚", -360, -180, 100).Comes(.3f).Moves(-230, -280, .5f, .4f)),
+            Spot("breathe", 210, -230, 380, 170,
+                Friend("jun", 210, Pose.Sleep, .62f, -300),
+                Friend("jun", 210, Pose.Sleep, .62f, -300),
+                Pic("☁️", 30, -130, 80).Comes(.1f).Moves(-40, -20, .3f, .8f),
+                Pic("☁️", 50, -150, 100).Comes(.9f).Moves(10, -50, 1.1f, .8f)),
+            Spot("different", -60, 230, 430, 190,
+                AsOne(Eggs(false)),
+                Eggs(true)),
+        ],
+        ("A calf drinks milk, so what is it?", "mammal"),
+        ("Three are the same. What is the fourth one?", "different"),
+        ("You do it all day, even when you're asleep.", "breathe"),
+        ("What does a hen do in her nest?", "lay eggs"),
+        ("Its blood is cold, and it loves warm stones. What is it?", "reptile"));
+
+    // Three are the same. Out of the fourth one comes somebody else, too.
+    static IEnumerable<Node> Eggs(bool hatched) => SideBySide(4, 100).Select((x, i) => (X: x - 60, i)).Select(e =>
+        e.i != 2 ? Pic(hatched ? "🐣" : "🥚", e.X, 200, 115)
+        : hatched ? Pic("🦖", e.X, 230, 170).Comes(.2f).Bobs(0, 60, .6f)
+        : Group("egg", e.X, 200, 0, 0, Oval(0, 0, 84, 108, "#7FC8FF", "#3D9BFF"), Pic("⭐", -10, 18, 40), Pic("⭐", 14, -20, 36)));
 
     public Node V9() => SentenceGrids.Of(new C9_L03_V9(), Place.Forest, Grows.House,
         ("Bats have soft fur.",
