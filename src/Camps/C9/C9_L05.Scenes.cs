@@ -233,6 +233,7 @@ public sealed class C9_L05 : Lesson
         return Scene(part, houses.Select(h => h.Page));
     }
 
+    // What lives or grows under the ground falls from the shelf and digs itself in.
     public Node V3()
     {
         (string Name, Sprite Picture)[] things =
@@ -240,22 +241,38 @@ public sealed class C9_L05 : Lesson
             ("badger", Badger), ("apple", "🍎"), ("carrot", "🥕"), ("bird", "🐦"), ("worm", "🪱"), ("ginger", Ginger),
             ("banana", "🍌"), ("rabbit", "🐇"), ("potato", "🥔"), ("ant", "🐜"), ("butterfly", "🦋"), ("garlic", "🧄"),
         ];
+        string[] below = ["badger", "carrot", "worm", "ginger", "rabbit", "potato", "ant", "garlic"];
+        Vector2[] shelves = [.. InRows(12, 6, 235, 205, 215, 210)], earth = [.. InRows(8, 8, 178, 0, 215, -215)];
         var part = new FiveTapP
         {
             correctAudioList = [Spoken("You are right!")],
-            cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            cardTransList = [.. things.Zip(InRows(12, 4, 352, 244, 195, 70), (t, at) => CardNode(t.Name, 326, 222, at.X, at.Y))],
+            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
+            cardTransList = [.. things.Zip(shelves, (t, at) => Playing(t.Name, t.Picture, at.X, at.Y, 185, it => Does(it, t.Name)))],
             problems =
             [
                 Ask("It's yellow, and monkeys open it from below.", "banana"),
                 Ask("It sleeps in a nest and wakes you with a song.", "bird"),
                 Ask("It has no legs and no eyes, and rain makes it happy.", "worm"),
                 Ask("Grandma puts it into tea when you cough.", "ginger"),
-                Ask("Now find eight! Who lives or what grows under the ground?",
-                    "badger, rabbit, worm, ant, carrot, potato, ginger, garlic", "That one loves the sun."),
+                Ask("Now find eight! Who lives or what grows under the ground?", string.Join(", ", below), "That one loves the sun."),
             ],
         };
-        return On(Place.Garden, Scene(part, [Host(), .. part.cardTransList]));
+        foreach (var thing in part.cardTransList) thing["right"].Add(new StaysInTheEnd());
+        return On(Place.Garden, Scene(part,
+        [
+            Flat("earth", 0, -340, 1960, 500, "#A3724A", 0),
+            Flat("grass", 0, -88, 1960, 50, "#6FC454", 0),
+            .. InRows(8, 8, 240, 0, 60, -320).Select((at, i) => Oval(at.X, at.Y + i % 3 * 60, 60 + i % 2 * 30, 46, "#C9A27A")),
+            Flat("shelf", 215, 218, 1460, 26, "#C98E5C", 13),
+            Flat("shelf", 215, 13, 1460, 26, "#C98E5C", 13),
+            .. new[] { -505f, 935 }.Select(x => Flat("post", x, 150, 26, 460, "#A9704A", 10)),
+            Friend("rabbit", -740, Pose.Point, .85f, -80),
+            .. part.cardTransList,
+        ]));
+
+        Node Does(Node thing, string name) => Array.IndexOf(below, name) is >= 0 and var i
+            ? thing.Moves(earth[i].X, earth[i].Y, 0, .7f).Grows(.8f, 0, .7f)
+            : thing.Bobs(0, 70, 0).Wobbles(16, .3f);
     }
 
     public Node V4()
@@ -352,7 +369,14 @@ public sealed class C9_L05 : Lesson
 
     public Node V5()
     {
-        (string Name, Sprite Picture)[] homes = [("burrow", Burrow), ("nest", "🪺"), ("hive", "beehive"), ("kennel", "🏠")];
+        // Each home stands where it belongs, and somebody is glad when its owner comes.
+        (string Name, Sprite Picture, float X, float Y, float Size, Node Glad)[] homes =
+        [
+            ("burrow", Burrow, -330, -20, 330, Pic("💤", 120, 130, 120)),
+            ("nest", "🪺", 50, 120, 250, Pic("🐣", 90, 60, 120).Wobbles(12, .3f)),
+            ("hive", "beehive", 345, 120, 260, Pic("🎶", 130, 130, 120)),
+            ("kennel", "🏠", 740, 0, 340, Friend("mouse", -150, Pose.Wave, .4f, -150)),
+        ];
         (string Name, Sprite Picture)[] animals = [("dog", "🐶"), ("bird", "🐦"), ("badger", Badger), ("bee", "🐝")];
         (string Words, string Line, string Answer, string Reply)[] asked =
         [
@@ -382,9 +406,9 @@ public sealed class C9_L05 : Lesson
                     Pic("🐝", 500, 60, 150).Moves(-240, 60, .4f, 2.2f),
                     Pic("🐝", 620, 190, 130).Moves(-120, 190, .5f, 2.2f))),
         ];
-        static Node Behind(Sprite picture, float size) => Group("picture", 0, 0, 0, 0, Pic(picture, 0, 0, size));
-        Node[] slots = [.. homes.Select(h => Group(h.Name, 20, -40, 210, 210, new Shape { Color = Color.Clear }))];
-        var prompt = Text(asked[0].Words, 66, 195, 385, 700, weight: 800);
+        static Node Passing(Sprite who) => Group("passing", 0, 0, 0, 0, Pic(who, -900, 240, 110).Moves(900, 260, .2f, 6));
+        Node[] slots = [.. homes.Select(h => Group(h.Name, 20, -20, 220, 220, new Shape { Color = Color.Clear }))];
+        var prompt = Text(asked[0].Words, 66, 195, 400, 700, weight: 800);
         var quiz = new C9_L05_V5_Drag
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
@@ -394,21 +418,22 @@ public sealed class C9_L05 : Lesson
             _pro = prompt.Get<Label>(),
             dragItems = [.. animals.Select(a => new Card { _identifier = a.Name })],
             dragItemList = [.. animals.Zip(
-                SideBySide(4, 250),
-                (a, x) => Group(a.Name, x, 0, 210, 210, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 205), WrongSign(130)))],
+                SideBySide(4, 270),
+                (a, x) => Group(a.Name, x, 0, 220, 220, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 215), WrongSign(130)))],
             slotItems = [.. homes.Select(h => new Card { _identifier = h.Name })],
             slotItemList = slots,
-            s_parent = Group("behind", 195, 120, 0, 0, Oval(0, -140, 1500, 560, "#9ADB80", "#6DC063")),
-            s_obj = [Later(Behind("🍃", 300)), Later(Behind("🌳", 1150)), Later(Behind("barn", 1050))],
+            s_parent = Group("behind", 195, 120, 0, 0),
+            s_obj = [Later(Passing("🦋")), Later(Passing("🍃")), Later(Passing("🕊️"))],
         };
         var game = On(Place.Forest, Scene(quiz,
             quiz.s_parent,
-            Group("prompt", 0, 0, 0, 0, Panel("paper", 195, 385, 760, 110, "#FFF3C9"), prompt),
-            Group("homes", 195, 110, 0, 0, homes.Zip(SideBySide(4, 350)).Select((h, i) => Group("home", h.Second, 0, 320, 320,
-                Later("border", RightMark(320, 320)),
-                Group("look", 0, 0, 320, 320, new Shape { Color = Color.White.Fade(.75f), Radius = 60 }, Pic(h.First.Picture, 0, 20, 280)),
-                slots[i]))),
-            Group("cards", 195, -230, 0, 0, quiz.dragItemList),
+            Group("prompt", 0, 0, 0, 0, Panel("paper", 195, 400, 760, 110, "#FFF3C9"), prompt),
+            Group("homes", 0, 0, 0, 0,
+            [
+                Pic("🌳", 195, 40, 590),
+                .. homes.Zip(slots, (h, slot) => Group("home", h.X, h.Y, h.Size, h.Size, Pic(h.Picture, 0, 0, h.Size), Later("border", AsOne(h.Glad)), slot)),
+            ]),
+            Group("cards", 195, -260, 0, 0, quiz.dragItemList),
             Host(),
             Group("models", 0, 0, 0, 0, quiz.s_obj)));
         var part = new C9_L05_V5 { frames = [.. told.Select(t => new FrameModel { contentList = [t.Line], clipList = [Spoken(t.Line)] }), new()] };
@@ -442,10 +467,11 @@ public sealed class C9_L05 : Lesson
 
     public Node V7()
     {
-        (string Name, Sprite Picture)[] cupboards =
+        // Something else is in there, too.
+        (string Name, Sprite Picture, Sprite With)[] cupboards =
         [
-            ("ground", Ground), ("chipmunk", Chipmunk), ("both", Both), ("potato", "🥔"),
-            ("worm", "🪱"), ("burrow", Burrow), ("ginger", Ginger), ("root", Root),
+            ("ground", Ground, "🐌"), ("chipmunk", Chipmunk, "🌰"), ("both", Both, "😋"), ("potato", "🥔", "🍟"),
+            ("worm", "🪱", "🎩"), ("burrow", Burrow, Badger), ("ginger", Ginger, "🍪"), ("root", Root, "💧"),
         ];
         const float width = 330, height = 330;
         static Node Open(string name, Color colour, Sprite picture, params IEnumerable<IPiece?> with) => Later(name, Group("", 0, 0, width, height,
@@ -461,7 +487,7 @@ public sealed class C9_L05 : Lesson
             cardTransList =
             [
                 .. cupboards.Zip(InRows(8, 4, 352, 352, 195, 60), (c, at) => Group(c.Name, at.X, at.Y, width, height,
-                    Open("right", "#FFF6E4", c.Picture),
+                    Open("right", "#FFF6E4", c.Picture, Pic(c.With, 40, -20, 60).Comes(.4f).Moves(95, -85, .5f, .4f).Grows(2.2f, .5f, .4f)),
                     Open("wrong", "#F7C6C0",
                         c.Picture,
                         Flat("stroke", 0, 0, 26, 190, Color.Red, 13).Turned(45),

@@ -265,3 +265,13 @@ public class C9_L05_V8 : ToldPages<C9_L05_V8_Data>
         }
     }
 }
+
+/// <summary>What was found waits again for the next question. Only with the last one it stays where it has gone.</summary>
+public sealed class StaysInTheEnd : Component
+{
+    protected override void OnShown()
+    {
+        var quiz = Node.Above<QuizPart>()!;
+        Node.Get<ComesAlive>()!.Stays = quiz.questionNum == quiz.problems.Length - 1;
+    }
+}
