@@ -140,6 +140,7 @@ public sealed class C9_L06 : Lesson
                 Friend("fox", -540, Pose.Stand, 1.05f).Dressed("#8B5E4A", "#6B4636").Feels(Feeling.Shy),
                 Friend("rabbit", 760, Pose.Clap, 1).Dressed("#8B5E4A", "#6B4636"))));
 
+    // A long ship takes everybody who has got a name.
     public Node V2() => NameThem(
     [
         new("trouble", Trouble, "There's a hole in my boat. That's trouble!", ""),
@@ -148,7 +149,20 @@ public sealed class C9_L06 : Lesson
         new("lifebelt", Lifebelt, "A lifebelt isn't a doughnut. I tried.", ""),
         new("rescue", Rescue, "Rescue me next, please!", ""),
         new("safe", Safe, "Now she's safe and warm.", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(
+        Group("ship", 0, 0, 0, 0,
+        [
+            Flat("hull", 0, -130, 1880, 480, "#D9743A", 110),
+            Flat("stripe", 0, -50, 1880, 24, "#FFE9C4", 0),
+            Flat("rail", 0, 118, 1900, 30, "#8A4632", 15),
+            Flat("water", 0, -430, 1960, 280, "#5CC4F0", 0),
+        ]),
+        AsOne(Friend("fox", 0, Pose.Shout, .4f, -112).Feels(Feeling.Scared), Pic("💦", -80, -40, 110).Comes(.2f), Pic("💦", 85, -30, 130).Comes(.6f)),
+        AsOne(Pic("🏠", 0, 20, 220).Bobs(0, 40, .2f, .5f), Pic("🌊", -60, -60, 130), Pic("🌊", 70, -60, 130), Pic("👢", 0, -30, 90).Bobs(0, 40, .4f)),
+        AsOne(Friend("bear", 0, Pose.Pull, .38f, -112).Feels(Feeling.Effort), Pic("🚪", 90, -10, 200).Wobbles(5, .3f).Wobbles(5, 1)),
+        AsOne(Friend("mouse", 0, Pose.Cheer, .5f, -112), Pic(Lifebelt, 0, 330, 190).Moves(0, -30, .1f, .6f)),
+        AsOne(Pic("🚁", 0, 130, 190).Wobbles(6, .1f), Friend("rabbit", 0, Pose.Cheer, .34f, -112).Moves(0, -60, .3f, .9f)),
+        AsOne(Pic("🔥", 95, -60, 110), Friend("mouse", -20, Pose.Drink, .5f, -112, "☕"), Pic("💕", 80, 120, 100).Comes(.5f)));
 
     public Node V3() => TellAndAsk(
     [
@@ -158,28 +172,53 @@ public sealed class C9_L06 : Lesson
         new("lifebelt", Lifebelt, "Throw the lifebelt into the water, and hold the rope.", "It's round, it floats, and you don't eat it."),
         new("rescue", Rescue, "Firefighters rescue people and cats.", "What do helpers with a helicopter do?"),
         new("safe", Safe, "Mouse is warm, dry and safe.", "The storm is outside, and you're inside. How are you?"),
-    ], Telling.Photos);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Sea,
+            Friend("fox", 65, Pose.Shout, .72f, -190).Feels(Feeling.Scared),
+            Flat("boat", 65, -215, 470, 150, "#C98E5C", 70),
+            Oval(150, -205, 80, 70, Color.Blue),
+            Pic("💦", 190, -90, 170).Comes(.4f),
+            Water(-260)),
+        Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, -60, 420), Water(-140), Pic("🐟", -420, -230, 150).Moves(220, -230, .1f, 1.7f), Pic("👢", -120, -150, 120)),
+        Page(Place.Garden,
+            Friend("bear", 65, Pose.Cheer, .72f).Feels(Feeling.Worried).Wobbles(5, .3f).Wobbles(5, 1),
+            Group("tyre", 65, -170, 320, 140, new Shape { Color = Color.Clear, Oval = true, Border = 50, BorderColor = "#3B4253" })),
+        Page(Place.Sea,
+            Friend("mouse", 240, Pose.Cheer, .8f, -330),
+            Water(-220),
+            Friend("pip", -130, Pose.Throw, .7f),
+            Pic(Lifebelt, -60, 0, 170).Moves(100, 110, .2f, .4f).Moves(240, -190, .6f, .5f)),
+        Page(Place.Street,
+            Pic("🌳", 190, -70, 470),
+            Friend("dad", -130, Pose.Cheer, .62f, wears: "⛑️"),
+            Pic("🐈", 190, 90, 150).Moves(-60, -110, .4f, .9f)),
+        Page(new Backdrop(Place.LivingRoom, Mood.Rain),
+            Pic("🔥", 270, -230, 210),
+            Friend("mouse", 30, Pose.Drink, 1, holds: "☕").Feels(Feeling.Content),
+            Flat("towel", 30, -215, 240, 130, "#FF9C9C", 50)));
 
     public Node V4()
     {
+        // Those on the far bank stand above, the others on islands in the river.
         (string Who, bool IsInTrouble, Pose Pose, Sprite? Holds, float Y, float Size, Node[] Behind, Node[] Before)[] friends =
         [
-            ("rabbit", true, Pose.Head, null, -60, .42f, [Pic("🌳", 0, 0, 350)], [Flat("branch", 0, -55, 230, 24, "#8A5A3C", 12)]),
+            ("rabbit", true, Pose.Head, null, -60, .42f, [Pic("🌳", 0, 0, 360)], [Flat("branch", 0, -55, 230, 24, "#8A5A3C", 12)]),
             ("pip",
-                false, Pose.Jump, null, -115, .46f,
+                false, Pose.Jump, null, -115, .5f,
                 [
                     Flat("bridge", 0, -125, 320, 40, "#C98E5C", 16),
                     Flat("post", -130, -90, 22, 110, "#A9704A", 8),
                     Flat("post", 130, -90, 22, 110, "#A9704A", 8),
                 ],
                 []),
-            ("panda", true, Pose.Think, null, -40, .34f, [Pic("🏠", 0, -85, 210)], [Flat("water", 0, -145, 330, 54, "#5CC4F0", 20)]),
-            ("bear", false, Pose.Read, null, -150, .42f, [], []),
-            ("owl", false, Pose.Hold, "🍦", -150, .54f, [], []),
-            ("mouse", true, Pose.Think, null, -125, .62f, [], [Flat("water", 0, -145, 330, 56, "#5CC4F0", 20), Pic(Slipper, 0, -60, 280)]),
-            ("zarir", false, Pose.Fish, null, -150, .46f, [], []),
-            ("fox", true, Pose.Head, null, -155, .47f, [], [Pic("🫙", 0, 55, 220)]),
+            ("panda", true, Pose.Think, null, -40, .36f, [Pic("🏠", 0, -85, 230)], [Oval(0, -165, 360, 90, "#5CC4F0")]),
+            ("bear", false, Pose.Read, null, -150, .45f, [], []),
+            ("owl", false, Pose.Hold, "🍦", -150, .56f, [Island()], []),
+            ("mouse", true, Pose.Think, null, -125, .64f, [], [Flat("water", 0, -160, 330, 46, "#5CC4F0", 20), Pic(Slipper, 0, -60, 290)]),
+            ("zarir", false, Pose.Fish, null, -150, .48f, [Island()], []),
+            ("fox", true, Pose.Head, null, -155, .5f, [Island()], [Pic("🫙", 0, 55, 230)]),
         ];
+        static Node Island() => Oval(0, -155, 300, 70, "#A6DE8C", "#6DBF63");
         // Who is in trouble gets a lifebelt, for as long as he is looked at.
         static Node Look(string who,
             Pose pose, Sprite? holds, float y, float size, Feeling feeling, IEnumerable<Node> behind,
@@ -199,32 +238,37 @@ public sealed class C9_L06 : Lesson
             ],
             cardTransList =
             [
-                .. friends.Zip(InRows(8, 4, 366, 372, 180, 55), (f, at) => Group(f.Who, at.X, at.Y, 340, 350,
-                    Later("highlight",
-                        Group("", 0, 0, 356, 366,
-                            new Shape { Color = Color.Clear, Radius = 60, Border = 12, BorderColor = Color.Yellow, Touchable = false })),
-                    Group("ground", 0, 0, 340, 350, new Shape { Color = "#DDF3FF", Bottom = "#BFE6C9", Radius = 50, Shadow = 8 }),
+                .. friends.Zip(InRows(8, 4, 370, 372, 185, 55), (f, at) => Group(f.Who, at.X, at.Y, 340, 350,
+                    new Shape { Color = Color.Clear },
+                    Later("highlight", AsOne(Oval(0, -150, 350, 90, "#FFE27AAA"))),
                     Named("init", Look(f.Who, f.Pose, f.Holds, f.Y, f.Size, Feeling.None, f.Behind, f.Before)),
-                    Later("right", Look(f.Who, Pose.Cheer, null, f.Y, f.Size, Feeling.Scared, f.Behind, [.. f.Before, Pic(Lifebelt, 0, -70, 190)])),
+                    Later("right", Look(f.Who, Pose.Cheer, null, f.Y, f.Size, Feeling.Scared, f.Behind, [.. f.Before, Pic(Lifebelt, 0, 300, 190).Moves(0, -70, 0, .4f)])),
                     Later("wrong", Look(f.Who, Pose.Laugh, null, f.Y, f.Size, Feeling.Happy, f.Behind, f.Before)))),
             ],
             problems = [Ask(who, "rabbit, panda, mouse, fox")],
         };
-        return On(Place.River, Scene(part, [Host(), .. part.cardTransList]));
+        return On(Place.River, Scene(part,
+        [
+            Flat("far bank", 0, 40, 1960, 180, "#8ED081", 0),
+            Flat("river", 0, -170, 1960, 290, "#5CC4F0", 0),
+            Flat("bank", 0, -430, 1960, 260, "#7CC96F", 0),
+            Host(),
+            .. part.cardTransList,
+        ]));
     }
 
     public Node V5()
     {
-        (string Name, Sprite Picture, string Line)[] bag =
+        (string Name, Sprite Picture, string Helps, string Line)[] bag =
         [
-            ("lifebelt", Lifebelt, "It's round, and you throw it to a swimmer."),
-            ("rope", "🪢", "You tie a knot in it."),
-            ("ladder", "🪜", "He is stuck in a tree. Bring something with steps!"),
-            ("torch", "🔦", "It's night. What shows you the way?"),
-            ("plaster", "🩹", "Your finger is bleeding. What do you need?"),
-            ("boots", "🥾", "Your feet are in the water, and they stay dry."),
-            ("compass", "🧭", "It finds north for you."),
-            ("tent", "⛺", "You're cold and sleepy. Crawl in!"),
+            ("lifebelt", Lifebelt, "mouse", "It's round, and you throw it to a swimmer."),
+            ("rope", "🪢", "bear", "You tie a knot in it."),
+            ("ladder", "🪜", "rabbit", "He is stuck in a tree. Bring something with steps!"),
+            ("torch", "🔦", "owl", "It's night. What shows you the way?"),
+            ("plaster", "🩹", "fox", "Your finger is bleeding. What do you need?"),
+            ("boots", "🥾", "pip", "Your feet are in the water, and they stay dry."),
+            ("compass", "🧭", "panda", "It finds north for you."),
+            ("tent", "⛺", "mei", "You're cold and sleepy. Crawl in!"),
         ];
         int[] pockets = [4, 0, 6, 2, 7, 3, 1, 5];
         const float width = 320, height = 310;
@@ -241,7 +285,10 @@ public sealed class C9_L06 : Lesson
                         Flat("flap", 0, 70, width - 20, 130, "#D9743A", 50),
                         Oval(0, 15, 44, 44, "#FFD54A"))),
                     Later("right",
-                        Group("", 0, 0, width, height, Flat("inside", 0, 0, width - 36, height - 36, "#FFF6E4", 36), Pic(b.Picture, 0, 0, 230))),
+                        Group("", 0, 0, width, height,
+                            Flat("inside", 0, 0, width - 36, height - 36, "#FFF6E4", 36),
+                            Pic(b.Picture, -45, 15, 190),
+                            Friend(b.Helps, 85, Pose.Cheer, .3f, -130).Comes(.5f))),
                     Later("wrong",
                         AsOne(
                             Flat("stroke", 0, 0, 30, 220, Color.Red, 15).Turned(45),
@@ -388,23 +435,65 @@ public sealed class C9_L06 : Lesson
         return scene;
     }
 
-    public Node V9() => By(new C9_L06_V9(), () => ClosingCards(Staging.Pond, Grows.Ship,
+    // Whoever is rescued climbs into Bear's bathtub.
+    public Node V9()
+    {
+        (string Name, float X, float Y, string Line)[] asked =
         [
-            ("trouble", Trouble),
-            ("flood", Flood),
-            ("stuck", Stuck),
-            ("lifebelt", Lifebelt),
-            ("rescue", Rescue),
-            ("safe", Safe),
-            ("rope", "🪢"),
-            ("boots", "🥾"),
-        ],
-        ("I painted Dad's car green. What am I in?", "trouble"),
-        ("The ducks like it, but the carpets don't.", "flood"),
-        ("The ring doesn't come off my finger. What is it?", "stuck"),
-        ("It keeps you up when you can't swim.", "lifebelt"),
-        ("A helicopter comes and pulls us up. What is this?", "rescue"),
-        ("In your mother's arms you are …", "safe"),
-        ("Pull one end, and I pull the other.", "rope"),
-        ("Two brothers who love mud.", "boots")));
+            ("trouble", 420, 200, "I painted Dad's car green. What am I in?"),
+            ("flood", -180, -130, "The ducks like it, but the carpets don't."),
+            ("stuck", 750, -130, "The ring doesn't come off my finger. What is it?"),
+            ("lifebelt", 110, 200, "It keeps you up when you can't swim."),
+            ("rescue", 420, -130, "A helicopter comes and pulls us up. What is this?"),
+            ("safe", -200, 200, "In your mother's arms you are …"),
+            ("rope", 110, -130, "Pull one end, and I pull the other."),
+            ("boots", 750, 200, "Two brothers who love mud."),
+        ];
+        (string Who, float Size)[] crew = [("mouse", .6f), ("pip", .44f), ("rabbit", .36f), ("owl", .4f), ("zarir", .34f), ("panda", .32f), ("fox", .34f), ("bear", .34f)];
+        // Eight right answers are worth as much as ten.
+        int[] comes = [1, 2, 3, 5, 6, 7, 8, 10];
+        Node Aboard(int i, float size) => Friend(crew[i].Who, (i % 4 - 1.5f) * 130 * size, Pose.Cheer, crew[i].Size * size, (i < 4 ? -60 : 50) * size);
+        Node Float(string name, Sprite picture, Func<Node, Node> does, params Node[] with)
+        {
+            var (_, x, y, _) = asked.First(a => a.Name == name);
+            return Spot(name, x, y, 270, 270, Pic(picture, x, y, 260), [does(Pic(picture, x, y, 260)), .. with.Select(w => w.At(w.Position.X + x, w.Position.Y + y))]);
+        }
+        var part = new C9_L06_V9();
+        return WithCounter(part.LooksFor(Place.River,
+            [
+                Drowned(),
+                .. InRows(12, 4, 480, 230, 60, 100).Select((at, i) => Flat("wave", at.X + i / 4 % 2 * 160, at.Y, 130, 10, "#FFFFFF88", 5)),
+                Group("crew", -650, -200, 0, 0, Enumerable.Range(0, 8).Reverse().Select(i => Named(crew[i].Who, Aboard(i, 1)).With(answer: comes[i]))),
+                Group("tub", -650, -210, 0, 0, Flat("tub", 0, -60, 520, 190, "#F4F8FC", 80), Flat("edge", 0, 36, 560, 40, Color.White, 20), Pic("tap", 250, 90, 120)),
+            ],
+            [
+                Float("trouble", Trouble, him => him.Wobbles(14, .1f).Wobbles(14, .8f)),
+                Float("flood", Flood, it => it.Bobs(0, 50, .1f, .5f).Bobs(0, 50, 1.2f, .5f)),
+                Float("stuck", Stuck, him => him.Bobs(0, 70, .1f).Wobbles(12, .8f)),
+                Float("lifebelt", Lifebelt, it => it.Turns(360, .1f, .9f)),
+                Float("rescue", Rescue, them => them.Moves(asked[4].X, 700, .4f, 1.2f)),
+                Float("safe", Safe, her => her.Grows(1.1f, .1f, .3f), Pic("💕", 90, 110, 110).Comes(.3f)),
+                Float("rope", "🪢", it => it.Wobbles(16, .1f).Wobbles(16, .6f)),
+                Float("boots", "🥾", them => them.Bobs(0, 90, .1f).Bobs(0, 90, .8f), Pic("💦", 0, -100, 160).Comes(.6f)),
+            ],
+            [.. asked.Select(a => (a.Line, a.Name))]), part,
+            Page(Place.River,
+                Drowned(),
+                new Confetti(),
+                Group("ship", -700, 0, 0, 0,
+                [
+                    .. Enumerable.Range(0, 8).Reverse().Select(i => Aboard(i, 1.8f)),
+                    Flat("tub", 0, -130, 980, 330, "#F4F8FC", 130),
+                    Flat("edge", 0, 36, 1040, 60, Color.White, 30),
+                    Pic("tap", 470, 130, 210),
+                ]).Moves(80, 0, .1f, 3.2f),
+                Water(-230))).Ends("bear", "All aboard! Fox, hands off the chain!");
+
+        // Only treetops look out.
+        static Node Drowned() => AsOne(
+        [
+            .. SideBySide(8, 270).Select((x, i) => Pic(i % 2 == 0 ? "🌲" : "🌳", x, 270 + i % 3 * 25, 330)),
+            Flat("flood", 0, -220, 1960, 940, "#6CC8F2", 0),
+        ]);
+    }
 }
