@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Pages;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -156,12 +157,15 @@ public sealed class C9_L07 : Lesson
         [
             .. places.Zip(
                 InRows(6, 3, 480, 275, 170, 155),
-                (place, at) => Group(place.Name, at.X, at.Y, 400, 250, [new Shape { Color = Color.White.Fade(.35f), Radius = 60 }, .. place.Look])),
+                (place, at) => Group(place.Name, at.X, at.Y, 400, 250, [new Shape { Color = Color.Clear }, .. place.Look])),
         ]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Finger());
         part.s_obj = Panel("board", -730, 290, 330, 130, "#FFF6E0", Named("Txt", Text("", 72, 0, 0, 300, weight: 800)));
         part.gg = Later(Panel("near", 170, 30, 1280, 738, Color.White, [new PopUp(), Photo(Page(Place.Desert), 0, 0, 1240), .. part.tran]));
         return On(Place.Desert, Scene(part,
+            // Land as far as one can see.
+            Box(0, 40, 2100, 420, 200, "#F0D193", "#E6BF78"),
+            Box(0, -190, 2100, 420, 120, "#E8C27E", "#D3A35C"),
             Host(),
             part.s_obj,
             Group("places", 0, 0, 0, 0, part.slotItemList),
@@ -450,15 +454,40 @@ public sealed class C9_L07 : Lesson
         return Scene(part, part.obj, Friend("owl", -760, Pose.Clap, 1.1f));
     }
 
-    public Node V8() => By(new C9_L07_V8(), () => TapTheCard(
-    [
-        new("water hole", WaterHole, "", "Where do thirsty animals meet?"),
-        new("herd", Herd, "", "A hundred buffaloes walk together. What do we call them?"),
-        new("rhino", "🦏", "", "Who has thick skin and a horn on his nose?"),
-        new("antelope", "🦌", "", "She has thin legs, and she jumps over the grass."),
-        new("a lot of", ALot, "", "Fox wants … biscuits. Thirty, please!"),
-        new("a few", AFew, "", "The dentist says: Only … sweets!"),
-    ]));
+    // Everybody is at the water hole, and Fox has brought biscuits.
+    public Node V8() => new C9_L07_V8().LooksFor(Place.Zoo,
+        [
+            Box(0, -190, 2100, 600, 160, "#B9DB8A", "#86BF62"),
+            Flat("blanket", -110, -225, 760, 190, "#FF9C9C", 40),
+            Host(),
+        ],
+        [
+            Spot("herd", 130, 190, 560, 290,
+                AsOne(Buffaloes()),
+                Buffaloes().Select((b, i) => b.Bobs(0, 40, i * .1f).Bobs(0, 40, .8f + i * .1f)).Append(Pic("💨", 480, 120, 150).Comes(.3f))),
+            Spot("rhino", "🦏", -330, 170, 300, him => him.Moves(-250, 170, .1f, .5f).Wobbles(8, .6f), Pic("🦜", -300, 560, 130).Moves(-230, 330, .3f, .8f)),
+            Spot("antelope", "🦌", 730, 190, 290, her => her.Bobs(-60, 160, .1f, .4f).Bobs(-60, 160, 1, .4f)),
+            Spot("water hole", 620, -170, 440, 330,
+                Pic(WaterHole, 620, -170, 430),
+                Pic(WaterHole, 620, -170, 430),
+                Friend("🐘", 1300, size: .8f).Moves(790, Kit.Ground, .1f, 1.2f)),
+            Spot("a lot of", -290, -190, 300, 250,
+                Pic(ALot, -290, -190, 290),
+                Friend("fox", -290, Pose.Eat, .62f, -300, "🍪").Feels(Feeling.Yummy),
+                Pic(ALot, -290, -240, 240)),
+            Spot("a few", 70, -190, 300, 250,
+                Pic(AFew, 70, -190, 290),
+                Friend("mouse", 70, Pose.Eat, .7f, -290, "🍪"),
+                Pic(AFew, 70, -240, 220)),
+        ],
+        ("A hundred buffaloes walk together. What do we call them?", "herd"),
+        ("Who has thick skin and a horn on his nose?", "rhino"),
+        ("Fox wants … biscuits. Thirty, please!", "a lot of"),
+        ("She has thin legs, and she jumps over the grass.", "antelope"),
+        ("The dentist says: Only … sweets!", "a few"),
+        ("Where do thirsty animals meet?", "water hole"));
+
+    static IEnumerable<Node> Buffaloes() => InRows(8, 4, 135, 105, 130, 190).Select(at => Pic("🐃", at.X, at.Y, 190));
 
     public Node V9() => Sentences.WordByWord(new C9_L07_V9(), Place.Desert, Grows.Tree, 0, 0,
         ("There are / a lot of / antelopes.", Page(Place.Desert, InRows(24, 8, 210, 230, 0, 0).Select(at => Pic("🦌", at.X, at.Y, 270)))),
