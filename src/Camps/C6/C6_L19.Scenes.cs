@@ -142,29 +142,78 @@ public sealed class C6_L19 : Lesson
                     .5f).Turns(side * 300, 1 + i * .5f, .5f))),
             ])));
 
-    static readonly (string Name, Sprite Picture)[] town =
-        [
-            ("lifeguard", "our lifeguard"), ("singer", "our singer"), ("scientist", "our scientist"), ("reporter", "our reporter"),
-            ("gardener", "our gardener"), ("vet", "our vet"), ("builder", "our builder"), ("mechanic", "our mechanic"),
-        ];
+    // Who can help, and where they work.
+    static readonly (string Name, Sprite Where)[] town =
+    [
+        ("lifeguard", "place Beach"), ("singer", "place Theatre"), ("scientist", "place Laboratory"), ("reporter", "place Street"),
+        ("gardener", "place Garden"), ("vet", "place Hospital"), ("builder", "place Street"), ("mechanic", "garage"),
+    ];
 
-    public Node V3() => new C6_L19_V3().Of(Place.Beach, Staging.Pond, town[..5],
-        (who, answer) => AsOne(Helper(Of(answer), -640, size: .85f), Friend(who, -830, Pose.Cheer, .85f)),
-        ("mei", "My rubber ring floats away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?"),
-        ("mei", "My roses hang their heads. Who knows why?", "gardener", "The gardener can help them. They are thirsty!",
-            "No, my roses need somebody with a watering can!"),
-        ("mei", "It's Mum's birthday, and our song sounds like cats.", "singer", "The singer can help us. La, la, laaa!", "We need a beautiful voice!"),
-        ("mei", "Why is the sky blue? Mum doesn't know!", "scientist", "The scientist knows. It's about light.",
-            "I want to ask somebody with a laboratory."),
-        ("jun", "Our school has a hundred ducks! The whole town must hear it!", "reporter", "The reporter writes it down. Quack is on page one!",
-            "No, that one has no newspaper!"),
-        ("jun", "What lives in this drop of water?", "scientist", "She looks, and something waves back!", "We need a very strong glass for our eyes."),
-        ("jun", "There's a hole in our grass. Is it a mole?", "gardener", "Yes, it's a mole, and he gives it a tiny hat.", "Who works with grass all day?"),
-        ("jun", "I can't swim, and the water is deep.", "lifeguard", "Come, he says, I can teach you!", "I need somebody in red shorts!"),
-        (Cousin, "I can't sleep. I want a lullaby!", "singer", "Shh … my eyes close …", "That's not a lullaby!"),
-        (Cousin, "I have a question for the king. Who can ask him?", "reporter", "She asks, and he likes pancakes, too!", "Who asks questions all day?"),
-        (Cousin, "My sandcastle is in the sea, and my bucket, too!", "lifeguard", "He brings the bucket. The castle stays there.", "But it's in the water!"),
-        (Cousin, "My apple seed does nothing. I talk to it every day!", "gardener", "Put it into the ground, he says. Oh!", "I need somebody with a spade."));
+    /// <summary>Somebody at work, as one sees it through a door or on a screen.</summary>
+    static Node AtWork(string job, float width, float height) => Group("img", 0, 0, width, height,
+        new Shape { Color = "#FFF1C9", Radius = 26 },
+        new Mask { Radius = 26 },
+        Pic(town.First(t => t.Name == job).Where, 0, 0, Math.Max(width, height) * 1.1f),
+        Helper(Of(job), 0, size: height / 650, y: -height * .5f));
+
+    static Node Thought(float x, float width, params IReadOnlyList<Sprite> of) => Panel("thought", x, 308, width, 205, Color.White,
+        [new Springy(), .. of.Zip(SideBySide(of.Count, 190)).Select(t => Pic(t.First, t.Second, 0, 170))]);
+
+    public Node V3()
+    {
+        Node Thinks(params IReadOnlyList<Sprite> of) =>
+            AsOne(Thought(-290, 600, of), Pill("", -560, 172, 50, 50, Color.White), Pill("", -592, 126, 30, 30, Color.White));
+        Node Waits(string job, float x, Pose works) => Playing(job, x, -150, 250, 400, Helper(Of(job), x, size: .76f), Helper(Of(job), x, works, .76f));
+        return new C6_L19_V3().Of(Place.Beach,
+            [Named("back", AsOne(
+                Waits("lifeguard", -360, Pose.Run), Waits("singer", -70, Pose.Sing), Waits("scientist", 220, Pose.PointUp),
+                Waits("reporter", 510, Pose.Run), Waits("gardener", 800, Pose.Cheer)))],
+            ("mei", "My rubber ring floats away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?",
+                Thinks("🌊", "🛟", "🌊"),
+                Page(Place.Sea, Helper(Swims, -500, Pose.Swim, 1.2f, -250).Moves(-20, -250, .2f, 2), Pic("🛟", 420, -170, 260), Pic("🐟", 720, -260, 170).Moves(560, -60, .8f, .6f))),
+            ("mei", "My roses hang their heads. Who knows why?", "gardener", "The gardener can help them. They are thirsty!", "No, my roses need somebody with a watering can!",
+                Thinks("🥀", "🥀", "🥀"),
+                Page(Place.Garden,
+                [
+                    Friend("mei", -640, Pose.Clap), Helper(Plants, -160, Pose.Water, 1.15f),
+                    .. SideBySide(3, 190).SelectMany((x, i) => new[] { Pic("🥀", 480 + x, -200, 250).Leaves(1 + i * .3f), Pic("🌹", 480 + x, -170, 330).Comes(1 + i * .3f) }),
+                ])),
+            ("mei", "It's Mum's birthday, and our song sounds like cats.", "singer", "The singer can help us. La, la, laaa!", "We need a beautiful voice!",
+                Thinks("🎂", "🎵", "🙀"),
+                Page(Place.Party, Friend("mum", -560, Pose.Clap).Feels(Feeling.Happy), Pic("🎂", -170, -190, 300), Helper(Sings, 220, Pose.Sing, 1.15f), Friend("mei", 660, Pose.Sing))),
+            ("mei", "Why is the sky blue? Mum doesn't know!", "scientist", "The scientist knows. It's about light.", "I want to ask somebody with a laboratory.",
+                Thinks("☁️", "❓", "☁️"),
+                Page(Place.Hills, Pic("🌈", 610, 190, 760).Comes(.8f), Helper(Knows, 60, Pose.PointUp, 1.2f), Friend("mei", -480, Pose.Stand).Feels(Feeling.Surprised).Looks(8, -8))),
+            ("jun", "Our school has a hundred ducks! The whole town must hear it!", "reporter", "The reporter writes it down. Quack is on page one!", "No, that one has no newspaper!",
+                Thinks("🦆", "🏫", "🦆"),
+                Page(Place.SchoolYard, Newspaper("QUACK!", "🦆", 420, 60, 620).Comes(.8f), Helper(Writes, -160, Pose.Write, 1.1f), Pic("🦆", -620, -240, 260), Pic("🦆", -820, -160, 200))),
+            ("jun", "What lives in this drop of water?", "scientist", "She looks, and something waves back!", "We need a very strong glass for our eyes.",
+                Thinks("💧", "❓"),
+                Page(Place.Laboratory,
+                    Helper(Knows, -480, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Looks(10),
+                    Pill("drop", 300, 60, 700, 700, "#BDE8FF"), Friend("🐛", 300, Pose.Wave, 1.1f, -230).Feels(Feeling.Happy), Pic("🫧", 90, 230, 120), Pic("🫧", 520, -90, 90))),
+            ("jun", "There's a hole in our grass. Is it a mole?", "gardener", "Yes, it's a mole, and he gives it a tiny hat.", "Who works with grass all day?",
+                Thinks("🌱", "🕳️", "🌱"),
+                Page(Place.Garden, Helper(Plants, -300, Pose.Kneel, 1.15f).FacingRight(), Friend("🐹", 300, Pose.Cheer, 1.2f).InAHole().Wears("👒", 1), Friend("jun", 720, Pose.Laugh))),
+            ("jun", "I can't swim, and the water is deep.", "lifeguard", "Come, he says, I can teach you!", "I need somebody in red shorts!",
+                Thinks("🌊", "😨", "🌊"),
+                Page(Place.Sea, Helper(Swims, 380, Pose.Swim, 1.1f, -210), Friend("jun", -640, Pose.Swim, .9f, -250).Moves(-300, -250, .3f, 2.5f))),
+            (Cousin, "I can't sleep. I want a lullaby!", "singer", "Shh … my eyes close …", "That's not a lullaby!",
+                Thinks("🛏️", "🎵", "🌙"),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Helper(Sings, -420, Pose.Sing, 1.1f), Friend(Cousin, 320, Pose.SleepInBed, 1.2f))),
+            (Cousin, "I have a question for the king. Who can ask him?", "reporter", "She asks, and he likes pancakes, too!", "Who asks questions all day?",
+                Thinks("👑", "❓"),
+                Page(Place.Castle, Helper(Writes, -300, Pose.Hold, 1.15f).FacingRight(), Friend("🤴🏻", 320, Pose.Eat, 1.15f, holds: "🥞").Feels(Feeling.Yummy))),
+            (Cousin, "My sandcastle is in the sea, and my bucket, too!", "lifeguard", "He brings the bucket. The castle stays there.", "But it's in the water!",
+                Thinks("🌊", "🏰", "🪣"),
+                Page(Place.Beach, Pic("🏰", 620, 10, 230).Moves(620, -40, .4f, 3), Helper(Swims, 300, Pose.Hold, 1.15f, holds: "🪣").Moves(20, Ground, .3f, 1.4f), Friend(Cousin, -460, Pose.Cheer))),
+            (Cousin, "My apple seed does nothing. I talk to it every day!", "gardener", "Put it into the ground, he says. Oh!", "I need somebody with a spade.",
+                Thinks("🍎", "🌰"),
+                Page(Place.Garden,
+                    Helper(Plants, -520, Pose.Dig, 1.15f).FacingRight(),
+                    Pic("🌱", 120, -260, 190).Leaves(1.4f), Pic("🌳", 120, 30, 720).Comes(1.4f), Pic("🍎", 0, 120, 90).Comes(1.8f), Pic("🍎", 210, 190, 90).Comes(2),
+                    Friend(Cousin, 660, Pose.Jump).Feels(Feeling.Surprised))));
+    }
 
     // Eight front doors. They open while their people are told, and close again for who can read.
     public Node V4()
@@ -182,6 +231,7 @@ public sealed class C6_L19 : Lesson
                 "His hands are black, and his cars are happy."),
         ];
         int[] first = [5, 7, 2, 6, 4, 0, 1, 3], second = [3, 4, 5, 0, 1, 2, 7, 6];
+        Sprite[] hints = ["towel", "🎶", "💥", "❓", "🌷", "🐾", "🧱", "⚙️"];
         Color[] colours = ["#58A6FF", "#FF7FA8", "#57C568", "#FFB02E", "#9CD36A", "#B58CF5", "#F2826F", "#7C8CA8"];
         var part = new C6_L19_V4
         {
@@ -189,23 +239,33 @@ public sealed class C6_L19 : Lesson
             problems = [.. first.Select(i => Ask(doors[i].Asked, doors[i].Name)), .. second.Select(i => Ask(doors[i].Read, doors[i].Name))],
         };
         Tell(part, [.. doors.Select(d => d.Told), "All doors are open now. Who can help?", "Oh, now there are only names on the doors! Read them."]);
-        var houses = InRows(8, 4, 362, 366, 205, 82).Select((at, i) =>
+        const float width = 250, height = 290;
+        var houses = InRows(8, 4, 345, 330, 205, 40).Select((at, i) =>
         {
-            var shut = Shut(colours[i], Pill("number", 0, 60, 120, 120, Color.White, Text($"{i + 1}", 84, 0, 0, 110, 116, weight: 800)));
-            var open = RightMark(340, 344);
+            // What hangs on a door tells who lives there.
+            var shut = Shut(colours[i],
+                Pic(hints[i], 0, -30, 150), Pill("number", 0, 88, 90, 90, Color.White, Text($"{i + 1}", 64, 0, 0, 80, 86, weight: 800)));
+            var open = RightMark(width + 30, height + 20);
             open.Add(new Follows { before = shut });
-            return Panel(doors[i].Name, at.X, at.Y, 340, 344, colours[i].Lighter(.55f), open,
-                Group("img", 0, -14, 250, 316, new Shape { Color = "#FFF1C9", Radius = 26 }, new Mask { Radius = 26 }, Pic(town[i].Picture, 0, -10, 300)),
-                shut,
-                Later("txt", Shut(colours[i], Panel("name", 0, 50, 236, 84, Color.White, Text(doors[i].Name, 46, 0, 0, 226, weight: 800)))),
+            return Group(doors[i].Name, at.X, at.Y, width + 30, height + 20,
+                new Shape { Color = Color.White, Radius = 30 },
+                open, AtWork(doors[i].Name, width, height), shut,
+                Later("txt", Shut(colours[i], Panel("name", 0, 40, 236, 84, Color.White, Text(doors[i].Name, 46, 0, 0, 226, weight: 800)))),
                 WrongSign(180));
         });
-        return On(Place.Street, Scene(part, Friend("owl", -760, Pose.Point, .95f), Group("Cells", 0, 0, 0, 0, houses)));
+        return On(Place.Street, Scene(part,
+            Friend("owl", -760, Pose.Point, .95f),
+            Flat("house", 205, 30, 1440, 700, "#F5C9A0", 20),
+            Flat("roof", 205, 415, 1500, 90, "#D9694F", 30),
+            Pic("🪴", -440, 500, 110), Pic("🐈", 860, 500, 110),
+            Group("Cells", 0, 0, 0, 0, houses)));
 
-        static Node Shut(Color colour, Node sign) => Group("door", 0, -14, 250, 316,
+        static Node Shut(Color colour, params IReadOnlyList<Node> signs) => Group("door", 0, 0, width, height,
+        [
             new Shape { Color = colour, Bottom = colour.Darker(.12f), Radius = 26, Touchable = false },
-            Pill("knob", 92, -40, 30, 30, "#FFE07A"),
-            sign);
+            Pill("knob", 98, -60, 30, 30, "#FFE07A"),
+            .. signs,
+        ]);
     }
 
     public Node V5()
@@ -213,9 +273,17 @@ public sealed class C6_L19 : Lesson
         static Node Robot(Pose pose, Feeling feels = Feeling.Worried, params IEnumerable<Node> with) =>
             AsOne([Friend("robot", 0, pose).Feels(feels), .. with]);
         static Node Helped(string who, Pose pose, params IEnumerable<Node> with) =>
-            AsOne([Helper(who, -90, Pose.Hold, .8f), Friend("robot", 80, pose, .85f).Feels(Feeling.Happy), .. with]);
+            AsOne([Helper(who, -75, Pose.Hold, .76f), Friend("robot", 165, pose, .76f).Feels(Feeling.Happy), .. with]);
+        // They look out of Robot's screens. Who comes to him is gone from there.
+        static Node Screen(string job, Vector2 at)
+        {
+            var (who, here) = (AtWork(job, 290, 270), RightMark(320, 300));
+            here.Add(new Instead { of = who.Children[^1] });
+            return Group(job, at.X, at.Y, 320, 300, new Shape { Color = "#3A4160", Radius = 34, Shadow = 12 }, here, who, WrongSign(180));
+        }
+        string[] jobs = [.. town.Select(t => t.Name).Where(name => name != "builder")];
         var part = new C6_L19_V5();
-        var scene = part.Of(Place.Laboratory, Staging.Bubbles, [.. town[..6], town[7]],
+        var scene = part.Of(Place.Laboratory, [Named("back", AsOne(jobs.Zip(InRows(7, 4, 332, 322, 275, 110)).Select(s => Screen(s.First, s.Second))))],
             ("robot", "Beep! Today everything goes wrong. Who can help me?", Robot(Pose.Shoulders)),
             ("robot", "My left arm says \"krrrk\".", "mechanic", "A drop of oil! Now it says nothing.", "Beep! I don't need that. I need oil!",
                 Robot(Pose.Wave, Feeling.Worried, Pic("💥", 110, 130, 110)),
@@ -285,35 +353,35 @@ public sealed class C6_L19 : Lesson
         ("teacher", "👩🏻‍🏫", "A teacher! She has eyes in the back of her head."), ("pilot", "👨🏻‍✈️", "A pilot! His office has a good view."),
         ("cook", "👨🏻‍🍳", "A cook! His hat is full of steam."));
 
-    // They stand in a row. Who asks steps forward, and the trouble is seen above.
+    // They stand in a row. Who asks steps forward and thinks of the trouble, and who can help gets to work.
     public Node V8()
     {
-        (string Name, string Who, (string Line, string Answer, Node Trouble)[] Asks)[] people =
+        (string Name, string Who, (string Line, string Answer, Sprite[] Trouble)[] Asks)[] people =
         [
             ("vet", Heals,
             [
-                ("My cat patient sits on the roof. I need a long ladder!", "firefighter", Above("🏠", "🐈")),
-                ("And my car coughs. I can't give it a pill.", "mechanic", Above("🚗", "💨")),
+                ("My cat patient sits on the roof. I need a long ladder!", "firefighter", ["🏠", "🐈"]),
+                ("And my car coughs. I can't give it a pill.", "mechanic", ["🚗", "💨"]),
             ]),
             ("firefighter", Rescues,
-            [("My dog has a thorn in his paw.", "vet", Above("🐕", "🌵")), ("My boots are in the flowers. Who can help the tulips?", "gardener", Above("🌷", "🥾"))]),
+            [("My dog has a thorn in his paw.", "vet", ["🐕", "🌵"]), ("My boots are in the flowers. Who can help the tulips?", "gardener", ["🌷", "🥾"])]),
             ("mechanic", Repairs,
             [
-                ("I want to say \"I love you\" with a song. But how?", "singer", Above("❤️", "🎵")),
-                ("Smoke comes out of my workshop, and it isn't a car!", "firefighter", Above("garage", "🔥")),
+                ("I want to say \"I love you\" with a song. But how?", "singer", ["❤️", "🎵"]),
+                ("Smoke comes out of my workshop, and it isn't a car!", "firefighter", ["garage", "🔥"]),
             ]),
             ("gardener", Plants,
             [
-                ("My tractor doesn't move. It only says \"Pff\".", "mechanic", Above("🚜", "💨")),
-                ("A hen eats my buttons! Now she looks ill.", "vet", Above("🐔", "button")),
+                ("My tractor doesn't move. It only says \"Pff\".", "mechanic", ["🚜", "💨"]),
+                ("A hen eats my buttons! Now she looks ill.", "vet", ["🐔", "button"]),
             ]),
             ("singer", Sings,
             [
-                ("My dressing room is full of roses, and they are thirsty.", "gardener", Above("🌹", "🥀")),
-                ("My bus has a flat tyre, and my show begins at eight!", "mechanic", Above("🚌", "flat-tyre")),
+                ("My dressing room is full of roses, and they are thirsty.", "gardener", ["🌹", "🥀"]),
+                ("My bus has a flat tyre, and my show begins at eight!", "mechanic", ["🚌", "flat-tyre"]),
             ]),
         ];
-        static float X(int i) => -320 + i * 270;
+        static float X(int i) => -400 + i * 300;
         var part = new C6_L19_V8
         {
             problems = [.. people.SelectMany(p => p.Asks.Select(a => new Question
@@ -321,20 +389,21 @@ public sealed class C6_L19 : Lesson
             _questionText = a.Line, _questionAudio = Spoken(a.Line, p.Who), _answer = a.Answer,
         }))]
         };
-        var answers = people.Select((p, i) => Group(p.Name, X(i), -70, 260, 520,
-            new Shape { Color = Color.Clear },
-            RightMark(260, 520),
-            Helper(p.Who, 0, Pose.Hold, .74f, -250),
-            WrongSign(200)));
-        var speakers = people.Select((p, i) => Later(Group(p.Name, X(i), 0, 0, 0, Helper(p.Who, 0, Pose.Shoulders, .86f, Ground - 10).Feels(Feeling.Worried))));
-        var troubles = people.SelectMany((p, i) => p.Asks.Select(a => Later(a.Trouble.At(X(i), 335))));
+        static Pose Works(string who) => who switch
+        {
+            Heals => Pose.Listen,
+            Rescues => Pose.Climb,
+            Repairs => Pose.Drive,
+            Plants => Pose.Water,
+            _ => Pose.Sing,
+        };
+        var answers = people.Select((p, i) => Playing(p.Name, X(i), -130, 260, 440, Helper(p.Who, X(i), size: .76f), Helper(p.Who, X(i), Works(p.Who), .76f)));
+        var speakers = people.Select((p, i) => Later(Named(p.Name, AsOne(Helper(p.Who, X(i), Pose.Shoulders, .82f, Ground - 10).Feels(Feeling.Worried)))));
+        var troubles = people.SelectMany((p, i) => p.Asks.Select(a => Thought(Math.Min(X(i), 730), 420, a.Trouble)));
         var scene = Scene(part,
-            Group("back", 0, 0, 0, 0, answers),
-            Group("Speaker", 0, 0, 0, 0, speakers),
-            Group("trouble", 0, 0, 0, 0, [new TurnsWithQuestions(), .. troubles]));
+            Named("back", AsOne(answers)),
+            Named("Speaker", AsOne(speakers)),
+            WithEachQuestion(troubles));
         return WithCounter(On(Place.Street, scene), part, Grows.Tree);
-
-        static Node Above(Sprite what, Sprite with) =>
-            Panel("trouble", 0, 0, 260, 170, Color.White, new Springy(), Pic(what, -40, 0, 150), Pic(with, 66, 10, 100));
     }
 }

@@ -147,7 +147,17 @@ public abstract class FamilyQuestions : PictureQuestions
     /// <param name="back">What stands behind, and "back" with the answers.</param>
     /// <param name="helped">How somebody looks whom an answer has helped.</param>
     public Node Of(Place place, IReadOnlyList<Node> back, Func<string, string, Node> helped,
-        params IReadOnlyList<(string Who, string Line, string Answer, string Reply, string Wrong)> asked)
+        params IReadOnlyList<(string Who, string Line, string Answer, string Reply, string Wrong)> asked) =>
+        Told(place, back, asked, (i, speaker) => [Later("then", AsOne(new Instead { of = speaker }, helped(asked[i].Who, asked[i].Answer)))]);
+
+    /// <summary>What somebody thinks of is seen with the question, and the answer turns to the page on which it ends well.</summary>
+    /// <param name="back">What stands behind, and "back" with the answers.</param>
+    public Node Of(Place place, IReadOnlyList<Node> back,
+        params IReadOnlyList<(string Who, string Line, string Answer, string Reply, string Wrong, Node Thought, Node Page)> asked) =>
+        Told(place, back, [.. asked.Select(a => (a.Who, a.Line, a.Answer, a.Reply, a.Wrong))], (i, _) => [asked[i].Thought, Later("then", asked[i].Page)]);
+
+    Node Told(Place place, IReadOnlyList<Node> back,
+        IReadOnlyList<(string Who, string Line, string Answer, string Reply, string Wrong)> asked, Func<int, Node, Node[]> scene)
     {
         problems = [.. asked.Select(a => Asking(a.Who, a.Line, a.Reply, a.Wrong))];
         answerList = [.. asked.Select(a => a.Answer)];
@@ -158,13 +168,8 @@ public abstract class FamilyQuestions : PictureQuestions
             [
                 .. back,
                 .. speakers,
-                Named("scenes",
-                    AsOne(
-                        asked.Select((a, i) => Later(Group(a.Answer, 0, 0, 0, 0,
-                            Later("then",
-                                AsOne(
-                                    new Instead { of = speakers[Array.FindLastIndex(Speakers, s => s.From <= i)] },
-                                    helped(a.Who, a.Answer)))))))),
+                Group("scenes", 0, 0, World.Width, World.Height, asked.Select((a, i) => Later(Group(a.Answer,
+                    0, 0, World.Width, World.Height, scene(i, speakers[Array.FindLastIndex(Speakers, s => s.From <= i)]))))),
             ]));
     }
 
@@ -188,6 +193,11 @@ public abstract class GuidedQuestions : PictureQuestions
     /// Beside the answers stands somebody who needs help, and is seen again when it has come. Without a voice nothing is said after an answer.
     /// </summary>
     public Node Of(Place place, Staging at, IReadOnlyList<(string Name, Sprite Picture)> things, (string Who, string Line, Node Page) first,
+        params IReadOnlyList<(string? Who, string Line, string Answer, string Reply, string Wrong, Node Before, Node After)> asked) =>
+        Of(place, Back(things, at), first, asked);
+
+    /// <summary>The same with answers of your own, in "back".</summary>
+    public Node Of(Place place, IReadOnlyList<Node> back, (string Who, string Line, Node Page) first,
         params IReadOnlyList<(string? Who, string Line, string Answer, string Reply, string Wrong, Node Before, Node After)> asked)
     {
         Tell(this, (first.Who, first.Line));
@@ -195,7 +205,7 @@ public abstract class GuidedQuestions : PictureQuestions
         answerList = ["", .. asked.Select(a => a.Answer)];
         return On(place, Scene(this,
         [
-            .. Back(things, at),
+            .. back,
             Named("scenes",
                 Group("", -730, 0, 0, 0,
                 [
