@@ -1,4 +1,5 @@
 using static Kestova.Camps.Exhibits;
+using static Kestova.Camps.Snapshots;
 
 namespace Kestova.Camps;
 
@@ -105,7 +106,8 @@ public sealed class C6_L20 : Lesson
         part.dragItemList = [.. order.Select(i => DragCard(help[i].Thing, 190, 190, help[i].Picture))];
         PlacesFor(part,
         [.. help.Select((h, i) => Group(h.Who, (i - 2) * 372, 130, 350, 480,
-            new Shape { Color = "#FFE9A830", Radius = 60 },
+            new Shape { Color = Color.Clear },
+            Pill("light", 0, -192, 340, 96, "#FFE9A870"),
             h.Before,
             Later(h.Thing, AsOne(new Instead { of = h.Before }, new PopUp(), new Sparkling(), h.After))))]);
         // The lights come back one by one.
@@ -154,18 +156,31 @@ public sealed class C6_L20 : Lesson
 
     public Node V2()
     {
-        (string Word, Node View, string Line, string Reply)[] wall =
+        (string Word, Node View, Node[] Then, string Line, string Reply)[] wall =
         [
-            ("statue", Page(Place.Garden, Pic(Lion, 0, -40, 760)), "It has a mouth, but it can't roar.", "Birds like to sit on it."),
-            ("mammoth", Page(Place.Snow, Pic(Mammoth, 0, -40, 820)), "He's warm, and everybody else is cold.", "His hair is as long as your arm."),
-            ("shield", Page(Place.Castle, Pic("round shield", 0, 0, 760)), "You can hide behind it.", "It's heavy, like ten school bags."),
-            ("guide", Page(Place.Street, Leader(0, Pose.Hold, 1.5f, -520)), "Ask her! She knows every corner.", "She walks backwards, and she doesn't fall."),
-            ("statue", Page(Place.Park, Pic("stone/👦🏻/Fish", 0, -20, 860)), "Water comes out of his fish.", "His feet are wet, day and night."),
+            ("statue", Page(Place.Garden, Pic(Lion, 0, -40, 760)),
+                [Pic("🐦", -1000, 400, 230).Moves(-60, 330, .2f, .9f), Pic("🕊️", 1000, 300, 230).Moves(170, 300, .6f, .9f)],
+                "It has a mouth, but it can't roar.", "Birds like to sit on it."),
+            ("mammoth", Page(Place.Snow, Pic(Mammoth, 0, -40, 820)),
+                [Friend("mei", 640, Pose.Comb, 1.3f, -460).Comes(.3f)],
+                "He's warm, and everybody else is cold.", "His hair is as long as your arm."),
+            ("shield", Page(Place.Castle, Pic("round shield", 0, 0, 760)),
+                [.. SideBySide(5, 330).Select((x, i) => Pic("🎒", x, -330, 300).Comes(.2f + i * .2f))],
+                "You can hide behind it.", "It's heavy, like ten school bags."),
+            ("guide", Page(Place.Street, Leader(0, Pose.Hold, 1.5f, -520)),
+                [Friend("jun", -900, Pose.Stand, 1.2f, -500).Moves(-480, -500, .2f), Friend("mei", 900, Pose.Stand, 1.2f, -500).Moves(480, -500, .2f)],
+                "Ask her! She knows every corner.", "She walks backwards, and she doesn't fall."),
+            ("statue", Page(Place.Park, Pic("stone/👦🏻/Fish", 0, -20, 860)),
+                [Pill("pool", 60, -410, 900, 150, "#7CC8F5"), .. SideBySide(4, 130).Select((x, i) => Pic("💦", x, -300, 190).Comes(.2f + i * .25f))],
+                "Water comes out of his fish.", "His feet are wet, day and night."),
             ("mammoth",
                 Page(Place.Desert, Pic("big feet", 0, 0, 1000)),
+                [Pic(Mammoth, 1300, -40, 820).Moves(230, -40, .2f, 1.6f)],
                 "Who walks here with feet like plates?",
                 "The mud is very old. The feet are very big."),
-            ("shield", Page(Place.Castle, Pic("dragon shield", 0, 0, 760)), "Its dragon sees everything.", "Somebody paints it new every year."),
+            ("shield", Page(Place.Castle, Pic("dragon shield", 0, 0, 760)),
+                [Friend("panda", 660, Pose.Paint, 1.3f, -460).Comes(.3f)],
+                "Its dragon sees everything.", "Somebody paints it new every year."),
             ("guide",
                 Page(Place.Museum,
                 [
@@ -173,13 +188,20 @@ public sealed class C6_L20 : Lesson
                     .. new[] { "mei", "jun", "pip", "mouse" }.Select((f, i) => Friend(f, 40 + i * 230, i == 3 ? Pose.Jump : Pose.Stand, .9f)),
                     Pic("👟", 820, -300, 190),
                 ]),
+                [Block(640, -10, 420, 120), Friend("fox", 640, Pose.Hold, .9f, 110, "🍦").Comes(.6f)],
                 "Who counts the children?",
                 "Eight, nine … where is Fox?"),
         ];
         var part = new C6_L20_V2 { problems = [.. wall.Select((w, i) => Told(w.Line, $"{w.Word},picture {i}", w.Reply))] };
         Deal(part, 400);
         Vector2[] at = [.. InRows(8, 4, 460, 300, 0, 114)];
-        PlacesFor(part, [.. wall.Select((w, i) => Later($"picture {i}", Label(w.Word, at[i].X, at[i].Y - 128, 400, 226)))]);
+        PlacesFor(part, [.. wall.Select((w, i) => Later($"picture {i}", Label(w.Word, at[i].X, at[i].Y - 128, 400, 226,
+            Group("frame", -at[i].X, 120 - at[i].Y, 1060, 626,
+                new Shape { Color = "#D9A441", Radius = 40, Shadow = 20 },
+                new PopUp(),
+                Photo(w.View, 0, 0, 1010),
+                Joining(1010, w.Then),
+                Panel("name", 0, -255, 400, 92, Color.Yellow, Text(w.Word, 72, 0, 0, 390, weight: 800))).Leaves(3.4f))))]);
         return On(Place.Museum, Scene(part, Flat("wall", 0, 130, 1900, 740, "#F3E9DA", 0),
             Named("pictures_panel",
                 AsOne(
@@ -192,11 +214,13 @@ public sealed class C6_L20 : Lesson
             Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 440, -282)))));
     }
 
-    // An empty label under its picture, which takes drops on the whole picture.
-    static Node Label(string word, float x, float y, float width, float picture) => Group(word, x, y + picture / 2, width, picture + 70,
+    // An empty label under its picture, which takes drops on the whole picture. With its name the picture comes alive.
+    static Node Label(string word, float x, float y, float width, float picture, Node alive) => Group(word, x, y + picture / 2, width, picture + 70,
         new Shape { Color = Color.Clear },
         Group("empty", 0, -picture / 2, 280, 62, new Shape { Color = Color.White, Radius = 20, Border = 6, BorderColor = "#F2364D", Touchable = false }),
-        Later("right", Group("", 0, -picture / 2, 290, 68, new PopUp(), Panel("name", 0, 0, 290, 68, Color.Yellow, Text(word, 50, 0, 0, 280, weight: 800)))));
+        Later("right", AsOne(
+            Group("", 0, -picture / 2, 290, 68, new PopUp(), Panel("name", 0, 0, 290, 68, Color.Yellow, Text(word, 50, 0, 0, 280, weight: 800))),
+            alive)));
 
     public Node V3()
     {
@@ -221,17 +245,17 @@ public sealed class C6_L20 : Lesson
 
     public Node V4()
     {
-        (string Name, Sprite Picture, string Told, string Who, string Joke)[] tour =
+        (string Name, Sprite Picture, string Told, string Who, string Joke, Func<Node, Node> Does)[] tour =
         [
-            ("museum", Museum, "Good morning! This is our old museum.", "fox", "It smells of grandpas!"),
-            ("mammoth", Mammoth, "Here is the mammoth.", "pip", "Can he knit? He needs a hat!"),
-            ("statue", Statue, "You mustn't touch the statue.", "fox surprised", "It touches ME!"),
-            ("shield", Shield, "This shield is very heavy.", "bear hungry", "No, it's a plate. Where is the pizza?"),
-            ("crown", "👑", "A queen wears this crown.", "pip", "On Sundays, or in the bath, too?"),
-            ("vase", "vase", "This vase is five hundred years old.", "fox shy", "I'm not here."),
-            ("abacus", "🧮", "With the abacus you can count.", "panda hungry", "One cake, two cakes …"),
-            ("anchor", "⚓", "This anchor is from a big ship.", "mouse proud", "My brother can carry it! … No, he can't."),
-            ("lantern", "🏮", "And this lantern is as old as my grandma.", "pip happy", "Happy birthday, lantern!"),
+            ("museum", Museum, "Good morning! This is our old museum.", "fox", "It smells of grandpas!", p => p.Trembles()),
+            ("mammoth", Mammoth, "Here is the mammoth.", "pip", "Can he knit? He needs a hat!", p => p.Moves(-40, 20, 0, .3f).Moves(0, 20, .4f, .3f)),
+            ("statue", Statue, "You mustn't touch the statue.", "fox surprised", "It touches ME!", p => p.Turns(12, 0, .3f).Turns(0, .4f, .3f)),
+            ("shield", Shield, "This shield is very heavy.", "bear hungry", "No, it's a plate. Where is the pizza?", p => p.Turns(360, 0, .8f)),
+            ("crown", "👑", "A queen wears this crown.", "pip", "On Sundays, or in the bath, too?", p => p.Moves(0, 110, 0, .3f).Moves(0, 20, .4f, .3f)),
+            ("vase", "vase", "This vase is five hundred years old.", "fox shy", "I'm not here.", p => p.Turns(-20, 0, .25f).Turns(20, .3f, .25f).Turns(0, .6f, .2f)),
+            ("abacus", "🧮", "With the abacus you can count.", "panda hungry", "One cake, two cakes …", p => p.Trembles()),
+            ("anchor", "⚓", "This anchor is from a big ship.", "mouse proud", "My brother can carry it! … No, he can't.", p => p.Turns(25, 0, .3f).Turns(-25, .4f, .4f)),
+            ("lantern", "🏮", "And this lantern is as old as my grandma.", "pip happy", "Happy birthday, lantern!", p => p.Grows(1.3f, 0, .4f)),
         ];
         (string Line, string Answer)[] asked =
         [
@@ -251,18 +275,30 @@ public sealed class C6_L20 : Lesson
         var pages = tour.Select((t, i) => Page(Place.Museum, Leader(-600, i % 2 == 0 ? Pose.Hold : Pose.Point, 1.1f), Block(60, Ground, 420, 130),
             Named("thing", Group("", 60, 0, 0, 0, Label("", 0, -278), Pic(t.Picture, 0, 30, 480), Later(Label(t.Name, 0, -278)))),
             Friend(t.Who.Split(' ')[0], 640, t.Name == "vase" ? Pose.Shoulders : Pose.Stand, t.Who[0] == 'm' ? 1.4f : 1.1f)));
-        var buttons = tour.Zip(InRows(9, 5, 282, 350, 215, 76)).Select(t => Panel(t.First.Name, t.Second.X, t.Second.Y, 266, 330, Color.White,
-            RightMark(266, 330),
-            Pic(t.First.Picture, 0, 10, 224),
-            Later("Text", Group("", 0, 0, 266, 330, new Shape { Color = Color.Yellow, Radius = 44 }, Text(t.First.Name, 56, 0, 0, 250, weight: 800))),
-            WrongSign(150)).Calls(part.OnButtonClick));
+        // What has been found goes under a cloth with its name.
+        var hall = tour.Zip(InRows(9, 5, 282, 350, 215, 76));
+        var exhibits = hall.Select(t =>
+        {
+            var ((name, picture, _, _, _, does), at) = t;
+            var waits = Pic(picture, 0, 20, 240);
+            return Group(name, at.X, at.Y, 270, 330,
+                new Shape { Color = Color.Clear },
+                Block(0, -165, 210, 70),
+                Later(Group("right", 0, 0, 270, 330, new Sparkling(), new Instead { of = waits }, does(Pic(picture, 0, 20, 240)))),
+                waits,
+                Later("Text", AsOne(Group("cloth", 0, 8, 256, 262,
+                    new Shape { Color = "#D6486B", Bottom = "#B03355", Radius = 80 },
+                    Text(name, 56, 0, -10, 236, color: Color.White, weight: 800)).Comes(.7f))),
+                WrongSign(150)).Calls(part.OnButtonClick);
+        });
+        var tutorial = Later(Page(Place.Museum,
+            [Leader(-730), .. hall.SelectMany(t => new[] { Block(t.Second.X, t.Second.Y - 165, 210, 70), Pic(t.First.Picture, t.Second.X, t.Second.Y + 20, 240) })]).Calm());
         return On(Place.Museum,
             Scene(part,
             [
                 .. pages,
-                Later(Page(Place.Museum,
-                    [Leader(-730), .. tour.Zip(InRows(9, 5, 282, 350, 215, 76)).Select(t => Pic(t.First.Picture, t.Second.X, t.Second.Y, 224))])),
-                Later("ButtonPanel", AsOne([Leader(-730, Pose.Point), .. buttons])),
+                tutorial,
+                Later("ButtonPanel", AsOne([new HoldsAnswers(), new Instead { of = tutorial }, Leader(-730, Pose.Point), .. exhibits])),
             ]));
 
         static Node Label(string word, float x, float y) => Panel("label", x, y, 330, 84, "#FFFDF5", Text(word, 56, 0, 0, 320, weight: 800));
@@ -297,8 +333,8 @@ public sealed class C6_L20 : Lesson
         part.dragItemList = [.. old.Select(i => DragCard(pairs[i].Then, size, size, pairs[i].Old))];
         PlacesFor(part,
         [.. pairs.Zip(InRows(12, 4, 216, 214, 478, 66)).Select(p => Group(p.First.Now, p.Second.X, p.Second.Y, size, size,
-            new Shape { Color = "#DDF1FF", Radius = 44, Border = 8, BorderColor = "#8FC7E8" },
-            Pic(p.First.New, 0, 0, size * .74f),
+            new Shape { Color = "#FFFFFFA0", Radius = 44 },
+            Pic(p.First.New, 0, 0, size * .84f),
             Later("right",
                 Group("", 0, 0, size, size,
                     new Shape { Color = Color.Clear, Radius = 44, Border = 12, BorderColor = Color.Green, Touchable = false },
@@ -306,8 +342,9 @@ public sealed class C6_L20 : Lesson
                     Pic(p.First.Old, -58, -58, 96, new Springy())))))]);
         return On(Place.LivingRoom,
             Scene(part,
-                Flat("then", -478, 66, 916, 690, "#C9A27A", 60),
-                Flat("now", 478, 66, 916, 690, "#EAF6FF", 60),
+                Flat("attic", -478, 66, 916, 690, "#B98A5E", 60),
+                Flat("living room", 478, 66, 916, 690, "#CFE9F7", 60),
+                AsOne(new[] { 280f, 66, -148 }.SelectMany(y => new[] { Flat("board", -478, y - 106, 880, 16, "#8A5F3C", 8), Flat("board", 478, y - 106, 880, 16, "#8FB9D6", 8) })),
                 Group("new", 0, 0, 0, 0, part.slotItemList),
                 Group("old", 0, 0, 0, 0, part.dragItemList.Zip(InRows(12, 4, 216, 214, -478, 66)).Select(c => Home(c.First, c.Second.X, c.Second.Y)))));
     }
@@ -327,18 +364,18 @@ public sealed class C6_L20 : Lesson
             ("She writes to Grandma, but her pen is tired.",
                 Page(Place.Classroom, Friend("pip", 0, Pose.Write, 1.5f).Feels(Feeling.Tired), Pic("💧", 180, 130, 90))),
         ];
-        (string Word, Sprite Picture, string Line, string Before, string After, string Reply)[] gaps =
+        (string Word, Node[] Seen, string Line, string Before, string After, string Reply)[] gaps =
         [
-            ("museum", Museum, "Dear Grandma, where are we today?", "We are in a", ".", "There are a thousand rooms, and two toilets."),
-            ("mammoth", Mammoth, "Somebody has hair down to his feet.", "The", "is very hairy.", "He looks like Uncle on Monday morning."),
-            ("statue", Statue, "It doesn't eat, and it doesn't sneeze.", "Don't touch the", "!", "But Fox does! Achoo!"),
-            ("shield", Shield, "I can stand up behind it.", "I hide behind a", ".", "Nobody can see me. Not even my feet!"),
-            ("guide", "guide", "She has a flag and a very loud voice.", "Our", "is great.", "\"Fox! Come down!\" she shouts."),
-            ("tickets", "🎟️", "Next Sunday I say it again at the desk.", "Two", ", please!", "One for you, Grandma, and one for me."),
+            ("museum", [Pic(Museum, 180, 20, 860), Friend("fox", -640, Pose.Wave, 1.2f), Friend("pip", -340, Pose.Wave, 1.2f)], "Dear Grandma, where are we today?", "We are in a", ".", "There are a thousand rooms, and two toilets."),
+            ("mammoth", [Pic(Mammoth, 60, 0, 900), Friend("mouse", 660, Pose.Comb, 1.5f)], "Somebody has hair down to his feet.", "The", "is very hairy.", "He looks like Uncle on Monday morning."),
+            ("statue", [Pic(Statue, 180, 0, 820), Friend("fox", -420, Pose.Point, 1.3f), Pic("🚫", 0, 300, 230)], "It doesn't eat, and it doesn't sneeze.", "Don't touch the", "!", "But Fox does! Achoo!"),
+            ("shield", [Friend("pip", 0, Pose.Stand, 1.5f), Pic(Shield, 0, -180, 640)], "I can stand up behind it.", "I hide behind a", ".", "Nobody can see me. Not even my feet!"),
+            ("guide", [Leader(-420, Pose.Hold, 1.25f), Friend("mei", 60, Pose.Clap, 1.2f), Friend("jun", 380, Pose.Clap, 1.2f), Friend("fox", 700, Pose.Clap, 1.2f)], "She has a flag and a very loud voice.", "Our", "is great.", "\"Fox! Come down!\" she shouts."),
+            ("tickets", [Leader(420, Pose.Hold, 1.3f), Table(420, Ground, 620, 240, "#C08552"), Pic("🎟️", 250, -40, 260), Pic("🎟️", 520, -40, 260), Friend("pip", -340, Pose.Point, 1.5f)], "Next Sunday I say it again at the desk.", "Two", ", please!", "One for you, Grandma, and one for me."),
         ];
         var part = new C6_L20_V06 { contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line)) };
         var scene = GappedSentences.Of(part, [3, 0, 5, 2, 4, 1], true,
-            [.. gaps.Select(g => (g.Word, g.Word, Page(Place.Museum, Pic(g.Picture, 0, 0, 800)), g.Line, g.Before, g.After))]);
+            [.. gaps.Select(g => (g.Word, g.Word, Page(Place.Museum, g.Seen), g.Line, g.Before, g.After))]);
         foreach (var (card, (_, _, _, _, _, reply)) in part.dragItems.Zip(gaps)) (card._rightdescription, card._rightaudio) = (reply, Spoken(reply));
         var quiz = Later("Question", new Node().Fill());
         foreach (var piece in scene.Children.ToArray()) piece.MoveUnder(quiz);
@@ -398,49 +435,59 @@ public sealed class C6_L20 : Lesson
 
     public Node V8()
     {
-        (string Word, Node View, string Line, string Reply)[] gallery =
+        (string Word, Node View, Node[] Then, string Line, string Reply)[] gallery =
         [
             ("mammoth",
                 Page(Place.Cave, Pic(Mammoth, -100, -40, 620), Friend("👶🏻", 560, Pose.Paint, 1.2f)),
+                [Pic(Mammoth, 300, 300, 240).Comes(.3f), Pic(Mammoth, -620, 260, 200).Comes(.7f)],
                 "Who is that on the old wall?",
                 "Somebody paints him with a finger."),
             ("statue",
                 Page(Place.Museum, Pic("stone/pip/RideAHorse", 60, -20, 800), Friend("pip", -640, Pose.Jump, 1.2f)),
+                [Leader(700, Pose.Point, 1.3f).Comes(.2f)],
                 "Pip wants to ride it!",
                 "You mustn't touch the statue, Pip!"),
             ("guide",
                 Page(Place.Museum, WorldMap(200, 80, 1100), Leader(-560, Pose.Point, 1.3f, -440)),
+                [Pic("🍰", 640, -260, 420).Comes(.3f)],
                 "\"On the left you can see …\" Who says that?",
                 "\"… and on the right is the cake shop!\""),
             ("shield",
                 Page(new Backdrop(Place.Castle, Mood.Rain), Pic(Knight, 0, -60, 800), Pic("🌧️", 0, 420, 260)),
+                [Pic(Shield, 0, 330, 420).Comes(.2f), Pic("🎵", 360, 330, 170).Comes(.6f), Pic("🎶", -360, 300, 190).Comes(1)],
                 "He has no umbrella. What does he lift over his head?",
                 "Ping, ping, ping! It sounds like music."),
             ("statue",
                 Page(new Backdrop(Place.Park, Mood.Evening), Pic("stone/👸🏻/Stand", 0, -80, 820), Pic("🕊️", 0, 340, 230)),
+                [Pic("💤", 200, 440, 200).Comes(.3f)],
                 "The pigeon sleeps on somebody's cold head.",
                 "Good night, pigeon. Good night, head."),
             ("mammoth",
                 Page(Place.Museum, Pic("🦷", 160, -20, 760), Friend("mouse", -520, Pose.Stand, 1.6f).Feels(Feeling.Surprised)),
+                [Pic("🪥", 640, 80, 420).Moves(160, 80, .2f, .5f).Moves(420, 80, .8f, .4f).Moves(160, 80, 1.3f, .4f)],
                 "Whose tooth is as big as a bath?",
                 "Dentist Mouse is very excited."),
             ("guide",
                 Page(Place.Museum, Pic("🚩", 380, 60, 560), Friend("jun", -330, Pose.Run, 1.4f)),
+                [Leader(120, Pose.Hold, 1.4f).Comes(.2f), Pic("⭐", -330, -60, 130).Comes(.9f)],
                 "\"I'm here!\" He sees the flag and runs.",
                 "She puts one more sticker on his shirt."),
             ("shield",
                 Page(Place.Kitchen, Pic("round shield", 120, -60, 720), Pic("🥗", 120, -20, 480), Friend("👨🏻‍🍳", -640, Pose.Point, 1.2f)),
+                [Pic(Knight, 700, -80, 720).Comes(.3f)],
                 "The cook takes it from the wall!",
                 "No, Cook! That isn't a bowl."),
-            ("mammoth", Page(Place.Snow, Pic("woolly coat", 0, -20, 900)), "This coat has no buttons, and he sleeps in it.", "It's warm at minus forty."),
+            ("mammoth", Page(Place.Snow, Pic("woolly coat", 0, -20, 900)), [Pic(Mammoth, 0, -20, 980).Comes(.3f)],
+                "This coat has no buttons, and he sleeps in it.", "It's warm at minus forty."),
             ("statue",
                 Page(Place.Street, Pic("stone/grandpa/Hold/🥪", 240, -60, 820), Friend("fox", -420, Pose.Toes, 1.3f)),
+                [Pic("❤️", 240, 400, 200).Comes(.4f)],
                 "Fox ties his shoe. Who holds his sandwich?",
                 "Thank you, stone man! He doesn't take a bite."),
         ];
         var part = new C6_L20_V8 { problems = [.. gallery.Select((g, i) => Told(g.Line, $"{g.Word},{Wall(i)}", g.Reply))] };
         Deal(part, 330);
-        PlacesFor(part, [.. gallery.Select((g, i) => Later(Wall(i), Label(g.Word, 195, -118, 700, 394)))]);
+        PlacesFor(part, [.. gallery.Select((g, i) => Later(Wall(i), Label(g.Word, 195, -130, 700, 394, Joining(710, g.Then).At(0, 39))))]);
         return WithCounter(
             On(Place.Museum,
                 Scene(part,

@@ -7,6 +7,17 @@ static class Snapshots
     public static Node Snapshot(float width, Node page, params IReadOnlyList<Node> then) => Group("snapshot", 0, 0, width, width * 9 / 16,
         Near(page, width), Later("then", Near(Group("then", 0, 0, World.Width, World.Height, [new PopUp(), .. then]), width)));
 
+    /// <summary>The middle of a page in a picture of any shape.</summary>
+    public static Node Cropped(Node page, float width, float height)
+    {
+        var photo = Photo(page, 0, 0, width);
+        (photo.Size, photo["view"].Scale) = (new(width, height), new(Math.Max(width / World.Width, height / World.Height)));
+        return photo;
+    }
+
+    /// <summary>What comes into a photo that hangs there already, placed as on its page.</summary>
+    public static Node Joining(float width, params IReadOnlyList<Node> then) => Photo(Group("then", 0, 0, World.Width, World.Height, then), 0, 0, width);
+
     static Node Near(Node page, float width)
     {
         var photo = Photo(page, 0, 0, width);
