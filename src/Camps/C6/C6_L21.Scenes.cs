@@ -1,5 +1,6 @@
 using static Kestova.Camps.Houses;
 using static Kestova.Camps.Post;
+using static Kestova.Camps.Snapshots;
 
 namespace Kestova.Camps;
 
@@ -46,7 +47,7 @@ public sealed class C6_L21 : Lesson
                 Big("fox with a crown", -40, 40, 560),
                 ThePostman(560, Pose.Laugh))),
         ([("pip", "What a long queue!")],
-            Page(Place.Shop,
+            Office(
             [
                 Friend("snail", -690, size: 1.2f),
                 Friend("bear", -380, Pose.Stand, .95f),
@@ -55,22 +56,22 @@ public sealed class C6_L21 : Lesson
                 Friend("pip", 590, Pose.PointUp, 1.05f).Feels(Feeling.Surprised),
             ])),
         ([("pip", "Can I have a stamp, please?"), ("pip", "How much is it to London?")],
-            Page(Place.Shop, [.. Counter(430, Pose.Stand), Friend("pip", -360, Pose.Jump, 1.1f)])),
+            Office( [.. Counter(430, Pose.Stand), Friend("pip", -360, Pose.Jump, 1.1f)])),
         ([(Clerk, "One leaf, one picture, one kiss … two dollars, please.")],
-            Page(Place.Shop, [.. Counter(430, Pose.Point, Post.Envelope, "20 g"), Friend("pip", -400, Pose.Hold, 1.1f, holds: "🪙")])),
+            Office( [.. Counter(430, Pose.Point, Post.Envelope, "20 g"), Friend("pip", -400, Pose.Hold, 1.1f, holds: "🪙")])),
         ([("pip", "Mmmh!")],
-            Page(Place.Shop,
+            Office(
                 Friend("pip", -100, Pose.Mouth, 1.6f).Feels(Feeling.Surprised),
                 Pic(Post.Stamp, -80, 60, 170).Comes(.5f),
                 Big(Post.Envelope, 560, -120, 420))),
         ([(Clerk, "One, two, three!")],
-            Page(Place.Shop,
+            Office(
                 Friend(Clerk, -520, Pose.Push, 1.05f).Dressed("#3DA66B", "#2F4B80").AtIt(),
                 Friend("pip", -160, Pose.Bow, 1.15f).FacingRight(),
                 Big(Post.Envelope, 330, -110, 520),
                 Pic(Post.Stamp, 440, 10, 150).Comes(1.6f))),
         ([("pip", "I have one, too!")],
-            Page(Place.Shop,
+            Office(
                 Friend("pip", 0, Pose.Cheer, 1.6f).Feels(Feeling.Proud),
                 Pic("postmark", 0, 330, 170),
                 Friend(Clerk, 640, Pose.Laugh, .95f).Dressed("#3DA66B", "#2F4B80"),
@@ -87,14 +88,14 @@ public sealed class C6_L21 : Lesson
     // Everything lies on the floor, and its place is empty.
     public Node V2()
     {
-        (string Card, Sprite Picture, string Place, Sprite Looks, float X, float Y, float Size, string Reply)[] things =
+        (string Card, Sprite Picture, string Place, Sprite Looks, float Size, string Reply)[] things =
         [
-            ("letter", "📄", "envelope", Post.Envelope, -700, 250, 300, "The envelope is full. Close the door!"),
-            ("stamp", Post.Stamp, "parcel", "📦", -330, 230, 330, "Can I have a stamp, please? Lick, press, done!"),
-            ("box", "📦", "scales", "scales 10 kg", 60, 210, 330, "Oof! The scales say ten kilos."),
-            ("postcard", Post.Postcard, "postcard stand", "🗂️", 430, 230, 290, "This postcard shows London at night."),
-            ("coin", "🪙", "till", "till $2", 780, 210, 300, "Cling! Thank you."),
-            ("pen", "🖊️", "string", "🧵", 600, -40, 200, "Now it can't run away."),
+            ("letter", "📄", "envelope", Post.Envelope, 270, "The envelope is full. Close the door!"),
+            ("stamp", Post.Stamp, "parcel", "📦", 300, "Can I have a stamp, please? Lick, press, done!"),
+            ("box", "📦", "scales", "scales 10 kg", 290, "Oof! The scales say ten kilos."),
+            ("postcard", Post.Postcard, "postcard stand", "🗂️", 270, "This postcard shows London at night."),
+            ("coin", "🪙", "till", "till $2", 280, "Cling! Thank you."),
+            ("pen", "🖊️", "string", "🧵", 230, "Now it can't run away."),
         ];
         var part = new C6_L21_V2
         {
@@ -111,19 +112,20 @@ public sealed class C6_L21 : Lesson
                 Later(t.Card,
                     Pic(t.Picture, t.Card == "box" ? 0 : t.Size * .2f, t.Card == "box" ? t.Size * .42f : t.Size * .1f, t.Size * .5f, new Springy())))),
         ];
-        foreach (var (slot, thing) in part.slotItemList.Zip(things)) slot.At(thing.X, thing.Y);
+        // They stand on the counter.
+        foreach (var (i, slot) in part.slotItemList.Index()) slot.At(SideBySide(6, 312).ElementAt(i), 50 + slot.Height * .46f);
         int[] order = [4, 0, 5, 2, 1, 3];
         var exercise = Later(Scene(part,
         [
-            Page(Place.Shop, Flat("counter", 0, 20, 1960, 150, "#57B37C", 0), Flat("top", 0, 100, 1960, 34, "#FFE9C2", 0)),
+            Office( Flat("counter", 0, -85, 1960, 270, "#57B37C", 0), Flat("top", 0, 55, 1960, 34, "#FFE9C2", 0)),
             .. part.slotItemList,
-            .. order.Select((card, i) => Home(part.dragItemList[card], SideBySide(6, 250).ElementAt(i), -235 + i % 2 * 30)),
+            .. order.Select((card, i) => Home(part.dragItemList[card], SideBySide(6, 280).ElementAt(i), -245 + i % 2 * 30)),
         ]));
         var tale = new C6_L21_V2_main { isQuiz = true };
         Tell(tale, "The post office opens at nine.", "Today everything lies on the floor.", "Help the postman before the queue comes in!");
         return Scene(tale,
             Page(Place.Street, House(PostOffice, 0, 860), Pic("🕘", -620, 230, 260), ThePostman(560, Pose.Wave)),
-            Page(Place.Shop,
+            Office(
             [
                 ThePostman(0, Pose.Head, .92f).Feels(Feeling.Surprised),
                 .. things.Select((t, i) => Pic(t.Picture, SideBySide(6, 300).ElementAt(i), -290, 170).Turns(i * 40 - 90, 0, .1f)),
@@ -138,8 +140,6 @@ public sealed class C6_L21 : Lesson
             ]),
             exercise);
     }
-
-    static Node Office(params IEnumerable<IPiece?> with) => Page(Place.Shop, with);
 
     static Node[] Bees(float x, int count) =>
         [.. Enumerable.Range(0, count).Select(i => Pic("🐝", x + i * 170, 330, 100).Moves(x + i * 130 - 200, 130 + i % 3 * 80, .2f + i * .2f, 1.6f))];
@@ -170,30 +170,30 @@ public sealed class C6_L21 : Lesson
             "Quick! Write his address!",
             Office([.. Counter(430, Pose.Eyes, "📦", "4 kg", Feeling.Scared), Friend("bear", -420, Pose.Write, 1.1f), .. Bees(-60, 7)])),
     ],
-        Office(
+        Hall(
             Friend("bear", -240, Pose.Cheer, 1.1f),
             Friend(Clerk, 300, Pose.Clap).Dressed("#3DA66B", "#2F4B80"),
             Pic("📦", 720, -210, 330),
             new Confetti()),
         new("What's in the parcel?",
-            Office(Big("📦", 0, 160, 520)),
+            Hall(Big("📦", 0, 160, 520)),
             [("honey", "🍯"), ("fish", "🐟"), ("books", "📚")],
             "honey", "Yes, and now it's on the floor, too.", "Ask the bees!",
             [Pic("🍯", 0, 160, 420, new Springy()), .. Bees(-300, 5)]),
         new("Who gets it? Type the word: his b _ _ _ _ _ _",
-            Office(
+            Hall(
                 Friend("bear", -420, Pose.Stand, .95f, -130),
                 Friend("bear", 420, Pose.Wave, .95f, -130).Dressed("#57C568", "#3F4A6B"),
                 Pic("📦", 0, 130, 330)),
             [], "brother", "Right. He likes it as much as Bear.", "He has the same mum and dad.",
             [Group("feast", 0, 0, 0, 0, new Confetti())]),
         new("Where does the address go?",
-            Office(Friend("bear", -420, Pose.Write, .95f, -130), Pic("📦", 60, 160, 430), Pic("🍯", 470, 130, 300)),
+            Hall(Friend("bear", -420, Pose.Write, .95f, -130), Pic("📦", 60, 160, 430), Pic("🍯", 470, 130, 300)),
             [("on the box", "📦"), ("on Bear", "🐻"), ("in the jar", "🍯")],
             "on the box", "Good. Then the postman can read it.", "The postman only sees the outside.",
             [Panel("address", 60, 110, 260, 110, Color.White, new Springy(), Text("Forest 7", 54, 0, 0, 250, weight: 800))]),
         new("Nearly closed isn't closed! What must Bear do?",
-            Office([Friend("bear", -420, Pose.Think, .95f, -130), Pic("🍯", 100, 150, 430), .. Bees(300, 5)]),
+            Hall([Friend("bear", -420, Pose.Think, .95f, -130), Pic("🍯", 100, 150, 430), .. Bees(300, 5)]),
             [("close the jar", "🫙"), ("eat it all", "🥄"), ("run away", "👟")],
             "close the jar", "Turn, turn, turn! The bees go home.", "Then his brother gets nothing, or only bees!",
             [Flat("lid", 96, 292, 290, 64, "#F2647A", 20)]))
@@ -333,33 +333,39 @@ public sealed class C6_L21 : Lesson
 
     public Node V6()
     {
-        (string Name, Sprite Picture, string Line, string Reply, Node Seen)[] steps =
+        (string Name, Sprite Picture, string Line, string Reply, Node Seen, Node[] Then)[] steps =
         [
             ("envelope",
                 Post.Envelope, "Pip folds her letter. What does she put it in?", "It fits, but the leaf tickles.",
-                Page(Place.Bedroom, Friend("pip", -360, Pose.Hold, 1.25f, -420, "📄"), Letter(360, 40, 620, Pic("🍃", 190, 40, 190)))),
+                Page(Place.Bedroom, Friend("pip", -360, Pose.Hold, 1.25f, -420, "📄"), Letter(360, 40, 620, Pic("🍃", 190, 40, 190))),
+                [Pic(Post.Envelope, 360, 60, 760).Comes(.2f)]),
             ("stamp",
                 Post.Stamp, "Top corner, on the right! What's missing?", "A flower for the postman.",
-                Page(Place.Bedroom, Pic(Post.Envelope, 0, 0, 900), Pic("👈🏻", 620, 190, 230))),
+                Page(Place.Bedroom, Pic(Post.Envelope, 0, 0, 900), Pic("👈🏻", 620, 190, 230)),
+                [Pic(Post.Stamp, 288, 125, 210).Comes(.1f)]),
             ("scales",
                 Post.Scales, "\"How much is it to London?\" Where must the letter sit first?",
                 "Twenty grams! The kiss is very light.",
-                Page(Place.Shop,
+                Office(
                     Friend(Clerk, 330, Pose.Hold, 1.2f, -420, "✉️").Dressed("#3DA66B", "#2F4B80"),
-                    Friend("pip", -360, Pose.Jump, 1.2f, -420))),
+                    Friend("pip", -360, Pose.Jump, 1.2f, -420)),
+                [Kit.Scales("20 g", -20, -250, 560).Comes(.1f), Pic("✉️", -20, 300, 250).Moves(-20, -50, .2f, .7f)]),
             ("queue",
                 Post.Queue, "There are nine people before her. What is that?", "Hello, nine backs!",
-                Page(Place.Shop,
+                Office(
                 [
                     .. new[] { "bear", "mum", "rabbit", "dad", "fox" }.Select((who, i) => Friend(who, i * 330 - 800, Pose.Stand, .95f, -420)),
                     Friend("pip", 800, Pose.PointUp, 1, -420),
-                ])),
+                ]),
+                [Says("Hello!", 560, 330, 460)]),
             ("postcard",
                 Post.Postcard, "There's no room for a long letter, only for \"It's sunny!\"", "It's sunny! Love, Pip.",
-                Page(Place.Beach, Friend("pip", -330, Pose.Write, 1.25f, -420), Pic("☀️", 420, 230, 330))),
+                Page(Place.Beach, Friend("pip", -330, Pose.Write, 1.25f, -420), Pic("☀️", 420, 230, 330)),
+                [Pic(Post.Postcard, 420, -60, 700).Comes(.1f)]),
             ("send",
                 Send, "All is ready. What can we do now?", "Plop! It's in the box.",
-                Page(Place.Street, Pic(Postbox, 330, -60, 700), Friend("pip", -360, Pose.Hold, 1.25f, -420, "✉️"))),
+                Page(Place.Street, Pic(Postbox, 330, -60, 700), Friend("pip", -360, Pose.Hold, 1.25f, -420, "✉️")),
+                [Pic("✉️", -200, 40, 260).Moves(300, 120, .2f, .8f).Leaves(1.2f)]),
         ];
         var part = new C6_L21_V6 { dragMode = ITemDragDropMode.SlotMultiItem, problems = [.. steps.Select(s => Ask(s.Line, $"{s.Name},paper"))] };
         part.dragItems =
@@ -373,7 +379,10 @@ public sealed class C6_L21 : Lesson
             [
                 new Shape { Color = "#FFF6D8", Radius = 24, Border = 10, BorderColor = "#F2A93B" },
                 .. steps.Select(s => Later(s.Name,
-                    AsOne(Pic(s.Picture, 0, 40, 320, new Springy()), Named("word", Text(s.Name, 62, 0, -165, 400, weight: 800))))),
+                    AsOne(
+                        Joining(780, s.Then).At(-670, 0),
+                        Pic(s.Picture, 0, 40, 320, new Springy()),
+                        Named("word", Text(s.Name, 62, 0, -165, 400, weight: 800))))),
             ]);
         PlacesFor(part, paper);
         part.textPanel = paper;
@@ -394,12 +403,12 @@ public sealed class C6_L21 : Lesson
                 Page(Place.Classroom,
                     Friend("owl", -640, Pose.Point, 1.1f),
                     Pic(Post.Envelope, 180, 60, 820),
-                    Pic(Post.Stamp, 490, 150, 190).Comes(.6f))),
+                    Pic(Post.Stamp, 443, 174, 190).Comes(.6f))),
             ("In the middle there are three lines.",
                 Page(Place.Classroom,
                     Friend("owl", -640, Pose.Point, 1.1f),
                     Pic(Post.Envelope, 180, 60, 820),
-                    Pic(Post.Stamp, 490, 150, 190),
+                    Pic(Post.Stamp, 443, 174, 190),
                     Flat("light", 70, 20, 560, 260, "#FFF1A850", 40).Comes(.8f))),
         ];
         tale.frames = [.. told.Select(t => new FrameModel { contentList = [t.Line], clipList = [Spoken(t.Line)] })];
@@ -424,32 +433,42 @@ public sealed class C6_L21 : Lesson
             ("send", Send),
             ("queue", Post.Queue),
         ];
-        (string Line, string Answer, string Reply, Node Seen)[] asked =
+        (string Line, string Answer, string Reply, Node Seen, Node[] Then)[] asked =
         [
             ("I'm small, I have teeth all round, and you lick me.",
                 "stamp", "It's a stamp, and it tastes of glue.",
-                Page(Place.Shop, Friend("fox", 0, Pose.Mouth, 1.4f, -420))),
-            ("I'm white, and I have a letter in my tummy.", "envelope", "An envelope! Don't tickle it.", Page(Place.Bedroom, Letter(0, 0, 900))),
+                Office( Friend("fox", 0, Pose.Mouth, 1.4f, -420)),
+                [Pic(Post.Stamp, 20, 90, 380).Comes(.1f)]),
+            ("I'm white, and I have a letter in my tummy.", "envelope", "An envelope! Don't tickle it.", Page(Place.Bedroom, Letter(0, 0, 900)),
+                [Pic(Post.Envelope, 0, 0, 1100).Comes(.1f)]),
             ("Feet hurt, noses itch, and nobody moves.",
                 "queue", "It's a queue. Hello, Snail!",
-                Page(Place.Shop, Friend("bear", 0, Pose.Nose, 1.3f, -420).Feels(Feeling.Bored))),
+                Office( Friend("bear", 0, Pose.Nose, 1.3f, -420).Feels(Feeling.Bored)),
+                [Friend("snail", -520, size: 1.6f, y: -420).Comes(.1f), Friend("rabbit", 480, size: 1.2f, y: -420).Comes(.4f)]),
             ("You stand on me, and I tell you a number.",
                 "scales", "These are scales. Shh, don't tell Panda!",
-                Page(Place.Bathroom, Friend("panda", 0, Pose.Toes, 1.3f, -420).Feels(Feeling.Worried))),
-            ("A beach on one side, three words on the other!", "postcard", "A postcard: \"Sun! Sea! Ice!\"", Page(Place.Beach, Pic("🍦", 0, 0, 600))),
+                Page(Place.Bathroom, Friend("panda", 0, Pose.Toes, 1.3f, -420).Feels(Feeling.Worried)),
+                [Kit.Scales("90 kg", 0, -350, 700).Comes(.1f)]),
+            ("A beach on one side, three words on the other!", "postcard", "A postcard: \"Sun! Sea! Ice!\"", Page(Place.Beach, Pic("🍦", 0, 0, 600)),
+                [Pic(Post.Postcard, 0, 0, 1000).Comes(.1f)]),
             ("What do you do with a kiss for Auntie?",
                 "send", "You send it, before it gets cold.",
-                Page(Place.Bedroom, Friend("pip", -220, Pose.Mouth, 1.4f, -420), Pic("💋", 420, 60, 420))),
+                Page(Place.Bedroom, Friend("pip", -220, Pose.Mouth, 1.4f, -420), Pic("💋", 420, 60, 420)),
+                [Pic("✉️", 420, 20, 620).Comes(.1f), Pic("❤️", 420, 40, 200).Comes(.4f)]),
             ("The postman can't carry this box. Where does he put it first?",
                 "scales", "Thirty kilos! Is Bear in there?",
-                Page(Place.Street, ThePostman(260, Pose.Push, 1.2f), Pic("📦", -300, -60, 620))),
-            ("My letter needs a ticket to London. Can I have one, please?", "stamp", "Here you are, one with a flower.", London(Pic("🚌", 0, -100, 560))),
+                Page(Place.Street, ThePostman(260, Pose.Push, 1.2f), Pic("📦", -300, -60, 620)),
+                [Kit.Scales("30 kg", -300, -350, 700).Comes(.1f)]),
+            ("My letter needs a ticket to London. Can I have one, please?", "stamp", "Here you are, one with a flower.", London(Pic("🚌", 0, -100, 560)),
+                [Pic(Post.Stamp, 0, 240, 460).Comes(.1f)]),
             ("The address is on me, and I'm closed with a tongue.",
                 "envelope", "Mmm, the envelope tastes of mint.",
-                Page(Place.Shop, Friend("rabbit", 0, Pose.Eat, 1.4f, -420, "🌿"))),
+                Office( Friend("rabbit", 0, Pose.Eat, 1.4f, -420, "🌿")),
+                [Pic(Post.Envelope, 480, -60, 700).Comes(.1f)]),
             ("One, two, three … twenty people, and one open window!",
                 "queue", "What a queue! I read my book.",
-                Page(Place.Shop, Friend("owl", 0, Pose.Read, 1.4f, -420))),
+                Office( Friend("owl", 0, Pose.Read, 1.4f, -420)),
+                [Friend("bear", -560, size: 1.2f, y: -420).Comes(.1f), Friend("fox", 560, size: 1.2f, y: -420).Comes(.4f)]),
         ];
         var part = new C6_L21_V8
         {
@@ -464,7 +483,9 @@ public sealed class C6_L21 : Lesson
             640, 215, 400, 330,
             [
                 new Shape { Color = "#F0525A", Bottom = "#CF3441", Radius = 60, Shadow = 12 },
-                .. cards.Select(c => Later(c.Name, Pic(c.Picture, 0, -20, 240, new Springy()))),
+                .. cards.Select(c => Later(c.Name, AsOne(
+                    Pic(c.Picture, 0, -20, 240, new Springy()),
+                    WithEachQuestion(asked.Select(a => Joining(580, a.Answer == c.Name ? a.Then : []))).At(-520, 0)))),
             ]);
         PlacesFor(part, postbox);
         return WithCounter(

@@ -14,6 +14,18 @@ static class Post
     public static Node ThePostman(float x, Pose pose, float size = 1, Sprite? holds = null) =>
         Friend(Postman, x, pose, size, holds: holds, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80");
 
+    /// <summary>The post office: letters and parcels wait on its shelves.</summary>
+    public static Node Office(params IEnumerable<IPiece?> with) => Page(Place.Shop,
+    [
+        .. new[] { -690f, 690 }.SelectMany(x => Kit.InRows(9, 3, 145, 125, x, 10)
+            .Select((at, i) => Pic((i + (int)x) % 3 == 0 ? "✉️" : i % 4 == 0 ? "🎁" : "📦", at.X, at.Y, 92))
+            .Prepend(Shelf(3, x, -190, 480, 125))),
+        .. with,
+    ]).Bare(Furnishing.Shelf);
+
+    /// <summary>The same without shelves, where something is asked.</summary>
+    public static Node Hall(params IEnumerable<IPiece?> with) => Page(Place.Shop, with).Bare(Furnishing.Shelf);
+
     /// <summary>Somebody stands behind the counter, and scales are on it.</summary>
     public static Node[] Counter(float x, Pose pose, Sprite? onScales = null, string reading = "0 g", Feeling feels = Feeling.None) =>
     [
