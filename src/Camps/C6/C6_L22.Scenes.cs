@@ -1,5 +1,6 @@
 using static Kestova.Camps.Houses;
 using static Kestova.Camps.Shelves;
+using static Kestova.Camps.Snapshots;
 
 namespace Kestova.Camps;
 
@@ -127,10 +128,10 @@ public sealed class C6_L22 : Lesson
         new("library card", LibraryCard, "My name is on it, and my funny photo.", "No ticket, no money, only this!"),
     ]);
 
-    // Each sentence has its own gap, called by its number. What comes there shows its word.
+    // Each sentence has its own gap, called by its number. What comes there shows its word, and the picture goes on.
     static void Gaps(
         FreshCards part, float letters, float gap, float widest, Vector2 at,
-        IReadOnlyList<(string Sentence, string Line, Node Seen, string Reply)> asked,
+        IReadOnlyList<(string Sentence, string Line, Node Seen, Node[] Then, string Reply)> asked,
         Func<Node, Node> picture)
     {
         string WordOf(string sentence) => sentence[(sentence.IndexOf('[') + 1)..sentence.IndexOf(']')];
@@ -144,62 +145,77 @@ public sealed class C6_L22 : Lesson
             var sentence = Gapped(a.Sentence, letters, gap, widest);
             var place = sentence["gap"];
             place.Name = $"gap {i + 1}";
-            place.Add(Later(WordOf(a.Sentence), Text(WordOf(a.Sentence), letters, 0, 0, gap - 10, color: Color.Green.Darker(.3f), weight: 800)));
+            var then = Later(picture(Group("then", 0, 0, World.Width, World.Height, a.Then)));
+            place.Add(Later(WordOf(a.Sentence), Text(WordOf(a.Sentence), letters, 0, 0, gap - 10, color: Color.Green.Darker(.3f), weight: 800)))
+                .Add(new ComesAlive { Does = then });
             part.slotItems = [.. part.slotItems, new Card { _identifier = place.Name }];
             part.slotItemList = [.. part.slotItemList, place];
-            return Later(Group($"sentence {i + 1}", 0, 0, 0, 0, picture(a.Seen), sentence.At(at.X, at.Y)));
+            return Later(Group($"sentence {i + 1}", 0, 0, 0, 0, picture(a.Seen), then, sentence.At(at.X, at.Y)));
         })];
     }
 
     public Node V3()
     {
-        string[] words = ["borrow", "bring back", "comic", "whisper", "library card", "library"];
+        // "library" alone would also do for "library card".
+        string[] words = ["borrow", "bring back", "comic", "whisper", "library card", "the library"];
         var part = new C6_L22_V3();
-        (string Sentence, Node Seen, string Reply)[] asked =
+        (string Sentence, Node Seen, Node[] Then, string Reply)[] asked =
         [
             ("Can I [borrow] this dragon book for a week?",
                 Page(Place.Library, Friend("jun", -260, Pose.Hold, 1.1f, holds: "📕"), Pic("🐉", 360, -40, 520)),
+                [Pic("🔥", 100, 60, 260).Comes(.1f)],
                 "Yes, but don't feed it."),
-            ("There's no talking in the [library].",
+            ("There's no talking in [the library].",
                 Page(Place.Library, Friend("mei", -300, Pose.Mouth, 1.1f), Pic("🕒", 330, 120, 460)),
+                [Says("Tick!", 400, 410, 380)],
                 "Only the clock may talk."),
             ("There's a silly cat in every picture of my [comic].",
                 Page(Place.LivingRoom, Big(Comic, -260, 0, 640), Pic("😹", 480, 0, 400)),
+                [Friend("rabbit", 470, Pose.Laugh, 1.15f)],
                 "Ha … hmpf! I laugh into my scarf."),
             ("Your name and your photo are on your [library card].",
                 Page(Place.Library, Panel("card", 0, 0, 1200, 680, "#FFF6E0", Pic("🥔", -330, 30, 420), Text("Jun", 170, 260, 60, 560, weight: 800))),
+                [Friend("jun", 530, Pose.Laugh, .72f, -330).Comes(.1f)],
                 "Is that you? You look like a potato!"),
             ("Your two weeks end on Friday. Then you [bring back] the book.",
                 Page(Place.Street, Pic("📅", -460, 80, 460), Friend("rabbit", 300, Pose.Run, 1.2f, holds: "📕").Walks(120, .2f)),
+                [Pic(Library, 480, -100, 430).Comes(.1f)],
                 "On Friday, not on Funday."),
-            ("We can't shout, so we [whisper].", Page(Place.Library, Together("fox", Pose.Whisper, "mouse", 0, 1.5f)), "Psst! Your shoe is open."),
+            ("We can't shout, so we [whisper].", Page(Place.Library, Together("fox", Pose.Whisper, "mouse", 0, 1.5f)), [Pic("👟", 420, -290, 190).Comes(.1f)],
+                "Psst! Your shoe is open."),
             ("Rabbit wants to [borrow] ten cookbooks for her party.",
                 Page(Place.Library,
                 [
                     Friend("rabbit", -500, Pose.Carry, 1.1f),
                     .. Enumerable.Range(0, 10).Select(i => Pic("📙", 200 + i % 2 * 230, -290 + i / 2 * 130, 210)),
                 ]),
+                [Pic("🥕", 260, 330, 220).Comes(.1f), Pic("🥕", 470, 330, 220).Comes(.3f)],
                 "All about carrots."),
             ("The [comic] has no words on this page.",
                 Page(Place.LivingRoom, Panel("page", 0, 0, 1200, 800, Color.White, Pic("💥", 0, 0, 700))),
+                [Pic("💥", 0, 0, 1050).Comes(.1f)],
                 "It says it with a big \"Boom!\""),
             ("Bear's two weeks are over, so I [bring back] his book, too.",
                 Page(Place.Street, Friend("mouse", -200, Pose.Carry, 1.7f), Pic("📗", 260, -160, 330), Pic("🍯", 560, -210, 260)),
+                [Pic("🐝", 620, 300, 130).Moves(330, -40, .1f, .8f), Pic("🐝", -620, 330, 130).Moves(180, 60, .3f, 1)],
                 "There's honey on page nine!"),
-            ("On Sunday the [library] is closed.",
+            ("On Sunday [the library] is closed.",
                 Page(Place.Library, Big(Library, 0, 0, 700), Pic("💤", 480, 270, 250)),
+                [Pic("🔒", 0, -60, 300).Comes(.1f)],
                 "The books have a day off."),
-            ("Please [whisper]! My ears are very big.", Page(Place.Library, Pic("🐘", 0, -20, 900)), "Shh! Somebody reads."),
+            ("Please [whisper]! My ears are very big.", Page(Place.Library, Pic("🐘", 0, -20, 900)), [Friend("mouse", -470, Pose.Mouth, 1.3f).Comes(.1f)],
+                "Shh! Somebody reads."),
             ("Without a [library card], no book can go home with you.",
                 Page(Place.Library, Friend("owl", -380, Pose.Point, 1.15f), Pic("📕", 300, -60, 420), Pic("🔒", 560, -190, 230)),
+                [Friend("jun", 60, Pose.Hold, 1, holds: LibraryCard).Comes(.1f), Pic("🔓", 560, -190, 240).Comes(.5f)],
                 "Thank you! Who is next?"),
         ];
         Gaps(part,
             56, 330, 640, new(575, 170),
             [
-                .. asked.Select(a => (a.Sentence, Told(a.Sentence), a.Seen, a.Reply)),
+                .. asked.Select(a => (a.Sentence, Told(a.Sentence), a.Seen, a.Then, a.Reply)),
             ],
-            seen => Photo(seen, -125, 170, 620));
+            seen => Cropped(seen, 650, 520).At(-125, 172));
         // What else is heard in a library between the questions.
         part.txts =
         [
@@ -304,13 +320,13 @@ public sealed class C6_L22 : Lesson
 
     public Node V6() => ReadTheCard(
     [
-        new("library", Library, "So many doors, and all of them are paper!", ""),
-        new("borrow", Borrow, "One for you, for two weeks.", ""),
-        new("bring back", BringBack, "The books miss their friends.", ""),
-        new("comic", Comic, "Look, the hero has a cape and a cold.", ""),
-        new("whisper", Whisper, "Even the wind can do it.", ""),
-        new("library card", LibraryCard, "Don't lose it in the soup!", ""),
-    ]);
+        (new("borrow", Borrow, "One for you, for two weeks.", ""), Friend("owl", -420, Pose.Hold, .75f, holds: "📕")),
+        (new("library card", LibraryCard, "Don't lose it in the soup!", ""), Friend("jun", 160, Pose.Hold, .75f, holds: LibraryCard)),
+        (new("comic", Comic, "Look, the hero has a cape and a cold.", ""), Friend("fox", 400, Pose.Hold, .75f, holds: Comic).Feels(Feeling.Laughs)),
+        (new("whisper", Whisper, "Even the wind can do it.", ""), Pic(Doing("panda", Pose.Whisper, with: "mouse"), -120, -165, 380)),
+        (new("library", Library, "So many doors, and all of them are paper!", ""), Bookshelf(815, 420)),
+        (new("bring back", BringBack, "The books miss their friends.", ""), Friend("rabbit", 620, Pose.Carry, .75f, holds: "📚")),
+    ]).Bare(Furnishing.Bed);
 
     public Node V7() => By(new C6_L22_V7(), () => BuildWords("📚", "The books swim! Help them again.",
         ("read", "📖", "Eyes left, eyes right! What do you do?"),
@@ -329,11 +345,12 @@ public sealed class C6_L22 : Lesson
             ("shelf", "📚"),
             ("page", "📄"),
         ];
-        (string Sentence, string Line, Node Seen, string Reply)[] asked =
+        (string Sentence, string Line, Node Seen, Node[] Then, string Reply)[] asked =
         [
             ("Mouse reads a [comic].",
                 "Mouse wants a story with pictures that say \"Zoom!\"",
                 Page(Place.Bedroom, Friend("mouse", 0, Pose.Read, 2.2f, -420)),
+                [Pic(Comic, 0, -30, 460).Comes(.1f), Pic("💨", 430, 120, 300).Comes(.5f)],
                 "Zoom! She forgets her cheese."),
             ("Can I [borrow] one?",
                 "Fox has no umbrella. Bear has two.",
@@ -341,34 +358,42 @@ public sealed class C6_L22 : Lesson
                     Friend("fox", -350, Pose.Stand, 1.2f, -420).Feels(Feeling.Sad),
                     Friend("bear", 350, Pose.Hold, 1.2f, -420, "☂️"),
                     Pic("☂️", 700, -60, 330)).In(Mood.Rain),
+                [Pic("☂️", -350, 300, 480).Comes(.1f)],
                 "Yes, but bring it home dry. Ha!"),
             ("I [whisper] it.",
                 "The secret is only for you.",
                 Page(Place.Park, Together("mouse", Pose.Whisper, "fox", 0, 1.4f, -420)),
+                [Pic("🍰", 480, 260, 300).Comes(.1f)],
                 "Psst! Panda has cake."),
             ("Let's go to the [library].",
                 "It rains, and we want a hundred stories for nothing.",
                 Page(Place.Street, Friend("pip", -300, Pose.Run, 1.3f, -420), Friend("jun", 300, Pose.Run, 1.2f, -420)).In(Mood.Rain),
+                [Pic(Library, 660, 0, 560).Comes(.1f)],
                 "First dry your feet!"),
             ("She wants to [borrow] it, so it's quiet.",
                 "Owl's neighbour has a drum. She wants it for one day.",
                 Page(Place.Forest, Friend("owl", -420, Pose.Ears, 1.2f, -420), Friend("zarir", 380, Pose.Drum, 1.2f, -420)),
+                [Pic("🥁", -420, -200, 420).Comes(.1f)],
                 "Clever Owl!"),
             ("I must [bring back] my book.",
                 "Two weeks are over. The book packs its bag.",
                 Page(Place.Bedroom, Pic("📕", -200, -60, 560), Pic("🧳", 420, -160, 400)),
+                [Pic("👋🏻", 60, 200, 280).Comes(.1f)],
                 "See you soon, book!"),
             ("Mouse has [page] seven.",
                 "There's a bite in my story, between 6 and 8!",
                 Page(Place.LivingRoom, Friend("mouse", 300, Pose.Eat, 2, -420, "📄"), Pic("📖", -400, -60, 560)),
+                [Pic("🗺️", 660, 260, 380).Comes(.1f)],
                 "It tastes of adventure."),
             ("The [shelf] has strong arms.",
                 "It stands against the wall and holds everybody.",
                 Page(Place.Library, Bookshelf(-330, 760, -420), Bookshelf(0, 760, -420), Bookshelf(330, 760, -420)),
+                [Pic("💪🏻", 680, 40, 420).Comes(.1f), Friend("owl", -700, Pose.Shout, 1, -420).Comes(.5f)],
                 "But it's afraid of Owl."),
             ("Here is my [library card].",
                 "Owl knows your face, but she wants to see it on paper.",
                 Page(Place.Library, Friend("owl", -330, Pose.Point, 1.2f, -420), Friend("jun", 350, Pose.Stand, 1.2f, -420)),
+                [Pic(LibraryCard, 350, -60, 400).Comes(.1f)],
                 "What a lovely potato! I mean, photo."),
             ("He must [bring back] his book.",
                 "Bear's book is under his bed, and it's Monday!",
@@ -377,6 +402,7 @@ public sealed class C6_L22 : Lesson
                     Friend("bear", -560, Pose.Crawl, 1.1f, -420),
                     Pic("📗", 200, -330, 230),
                     Pic("🍪", 330, -280, 130)),
+                [Pic("📗", 200, -330, 230).Moves(-320, -180, .1f, .8f)],
                 "Crunch! And the biscuit in it."),
         ];
         var part = new C6_L22_V8 { switchNum = 5 };
