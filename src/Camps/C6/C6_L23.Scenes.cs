@@ -1,4 +1,5 @@
 using static Kestova.Camps.Houses;
+using static Kestova.Camps.Snapshots;
 using static Kestova.Camps.Traffic;
 
 namespace Kestova.Camps;
@@ -137,7 +138,12 @@ public sealed class C6_L23 : Lesson
         new("tram", Tram, "I go by tram. It says \"ding\", and the cars wait.", "It goes through the street on rails."),
         new("ferry", Ferry, "The ferry carries cars over the water.", "My car sits in the middle of the sea, and it's dry!"),
         new("traffic jam", Jam, "In a traffic jam, every car is a snail.", "Everybody stands, everybody hoots."),
-    ]);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Cave, Friend(Mole, -150, Pose.Wave, .7f, wears: "builders-helmet"), Pic(Underground, 190, -130, 420)),
+        Page(Place.Street, Friend("jun", -130, Pose.Walk, .8f), Pic(Turtle, 210, -230, 300), Pic("🥐", 250, 40, 150)),
+        Page(Place.Street, Flat("rails", 0, Ground - 10, 1960, 16, "#5B6E91", 0), Pic(Tram, -70, -120, 430), Car("🚗", 270, 230), Pic("🔔", 190, 50, 130).Turns(20, .3f, .3f).Turns(-20, .7f, .3f)),
+        Page(Place.Sea, Pic(Ferry, 400, -110, 520).Moves(60, -110, .1f, 1.6f)),
+        Page(Place.Street, Car("🚙", -150, 240, Ground + 110), Car(Bus, 120, 260, Ground + 110), Car(Taxi, -80, 290), Car("🚗", 230, 290), Pic("🐌", -200, -300, 120)));
 
     static Node Asks(float x, Pose pose = Pose.Hold) => Friend(Reporter, x, pose, .88f, holds: "🎤");
 
@@ -383,13 +389,13 @@ public sealed class C6_L23 : Lesson
 
     public Node V7()
     {
-        (string Word, Sprite Picture, string Line, string Reply)[] words =
+        (string Word, Sprite Picture, Sprite With, string Line, string Reply)[] words =
         [
-            ("BUS", Bus, "It's long, and it has a number and a bell.", "B, U, S! Get on, please!"),
-            ("TRAM", Tram, "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats."),
-            ("TAXI", Taxi, "You wave, and it stops.", "Taxi! To the zoo, please."),
-            ("FERRY", Ferry, "It's a ship for cars.", "Ferry! Mind the gulls."),
-            ("FOOT", "🦶🏻", "You have two, and they cost nothing.", "Foot! Shoe on, and off we go."),
+            ("BUS", Bus, "🐻", "It's long, and it has a number and a bell.", "B, U, S! Get on, please!"),
+            ("TRAM", Tram, "🔔", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats."),
+            ("TAXI", Taxi, "🦊", "You wave, and it stops.", "Taxi! To the zoo, please."),
+            ("FERRY", Ferry, "🕊️", "It's a ship for cars.", "Ferry! Mind the gulls."),
+            ("FOOT", "🦶🏻", "👟", "You have two, and they cost nothing.", "Foot! Shoe on, and off we go."),
         ];
         var input = Text("", 170, 470, 210, 760, 230, Color.White, weight: 800);
         var part = new C6_L23_V7
@@ -413,7 +419,7 @@ public sealed class C6_L23 : Lesson
                         [
                             Big(w.Picture, -420, 0, 360),
                             Pill("line", 275, -120, w.Word.Length * 120, 14, "#FFFFFF90"),
-                            Later("right", AsOne(new Confetti())),
+                            Later("right", AsOne(new Confetti(), Pic(w.With, -420, 400, 170).Moves(-420, 130, .1f, .5f))),
                         ]))))),
             input,
             Later("ButtonPanel",
@@ -449,13 +455,23 @@ public sealed class C6_L23 : Lesson
             Ask("Cars sleep in my tummy while I swim.", "ferry"),
         ];
 
-        (string Name, Sprite Picture, string Line, string Card, string Reply)[] ways =
+        (string Name, Node Seen, Node[] Then, string Line, string Card, string Reply)[] ways =
         [
-            ("tunnel", "tunnel", "Mole goes to work in the dark.", "underground", "Next stop: Worm Street!"),
-            ("river", "river from above", "The gulls are hungry and want a ship.", "ferry", "Toot! Hide your sandwich."),
-            ("footpath", "path", "Turtle has all day, and the flowers smell good.", "shoes", "One flower, two flowers …"),
-            ("taxi stand", "sign TAXI", "Grandma has a new hat, and it mustn't get wet.", "taxi", "\"To the opera, and slowly!\""),
-            ("rails", "rails", "\"Ding, ding!\" Where does that come from?", "tram", "Bye-bye! Turtle is there already."),
+            ("tunnel", Page(Place.Hills, Pic("tunnel", 0, 0, 1000)),
+                [Pic(Underground, 0, -120, 620).Comes(.1f), Pic(Mole, 0, -250, 200).Comes(.4f)],
+                "Mole goes to work in the dark.", "underground", "Next stop: Worm Street!"),
+            ("river", Page(Place.Sea, Pic("🕊️", -500, 300, 260), Pic("🕊️", 0, 380, 260), Pic("🕊️", 480, 270, 260)),
+                [Pic(Ferry, 1300, -80, 900).Moves(0, -80, .1f, 1.2f)],
+                "The gulls are hungry and want a ship.", "ferry", "Toot! Hide your sandwich."),
+            ("footpath", Page(Place.Meadow, Pic("path", 0, -20, 1000), TurtleAt(420, 560, -400)),
+                [Pic(Shoes, 260, -420, 240).Comes(.1f), Pic("🌷", -300, -200, 330).Comes(.3f), Pic("🌻", -620, -150, 400).Comes(.6f)],
+                "Turtle has all day, and the flowers smell good.", "shoes", "One flower, two flowers …"),
+            ("taxi stand", Page(new Backdrop(Place.Street, Mood.Rain), Pic("sign TAXI", -560, 0, 800), Friend("grandma", 60, Pose.Stand, 1.4f, -480, wears: "👒").Feels(Feeling.Worried)),
+                [Car(Taxi, 1400, 1000, -480).Moves(260, -140, .1f, 1)],
+                "Grandma has a new hat, and it mustn't get wet.", "taxi", "\"To the opera, and slowly!\""),
+            ("rails", Page(Place.Street, Pic("rails", 0, -100, 1000)),
+                [Pic(Tram, 0, 40, 820).Comes(.1f), Pic("🦊", 0, 110, 260).Comes(.4f)],
+                "\"Ding, ding!\" Where does that come from?", "tram", "Bye-bye! Turtle is there already."),
         ];
         (string Name, Sprite Picture)[] goers = [("ferry", Ferry), ("taxi", Taxi), ("underground", Underground), ("shoes", Shoes), ("tram", Tram)];
         int[] order = [1, 4, 0, 2, 3];
@@ -469,18 +485,20 @@ public sealed class C6_L23 : Lesson
         PlacesFor(drags,
         [
             .. order.Select((way, i) => Group(
-                ways[way].Name, i < 3 ? -215 + i * 430 : 0 + (i - 3) * 430, i < 3 ? 265 : 5, 390, 240,
-                new Shape { Color = Color.White, Radius = 36, Shadow = 10 },
-                Pic(ways[way].Picture, -80, 0, 210),
-                Later(ways[way].Card, Pic(goers.First(g => g.Name == ways[way].Card).Picture, 95, 0, 180, new Springy())))),
+                ways[way].Name, i < 3 ? -215 + i * 430 : 0 + (i - 3) * 430, i < 3 ? 280 : 17, 414, 250,
+                new Shape { Color = Color.White, Radius = 40, Shadow = 10 },
+                Cropped(ways[way].Seen, 390, 226),
+                Later(ways[way].Card, Cropped(Group("then", 0, 0, World.Width, World.Height, ways[way].Then), 390, 226)))),
         ]);
         var second = Later(Scene(drags, [
             Named("QuizPanel", AsOne(ways.Select(w => Later(Group(w.Name, 0, 0, 0, 0))))),
             .. drags.slotItemList,
             Later("ButtonPanel", Group("", 215, -235, 0, 0, drags.dragItemList.Select((card, i) => Home(card, SideBySide(5, 222).ElementAt(i)))))]));
-        var scene = WithCounter(
-            On(Place.Street, Scene(part, Group("cards", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards]), second)),
-            part, Grows.Ship);
+        // Who is found looks out of its window.
+        var bus = Scene(part, Group("cards", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards]), second)
+            .WhenFound(("traffic jam", Pic("🪿", 60, 40, 110)), ("tram", Pic("⚡", 60, 60, 90)), ("underground", Pic(Mole, 60, -30, 100)),
+                ("on foot", Pic("🐌", -80, -50, 90)), ("ferry", Pic("🐐", 70, 50, 90)));
+        var scene = WithCounter(On(Place.Street, bus), part, Grows.Ship);
         (drags.countStartPos, drags.counterTargetPos) = (part.countStartPos, part.counterTargetPos);
         return scene;
     }
