@@ -1,5 +1,6 @@
 using static Kestova.Camps.Calls;
 using static Kestova.Camps.Houses;
+using static Kestova.Camps.Snapshots;
 
 namespace Kestova.Camps;
 
@@ -146,8 +147,23 @@ public sealed class C6_L24 : Lesson
             Board(first, "grid2", calls, [0, 4, 2, 5, 1, 3], 3, 396, 296),
             Later(Scene(second, Board(second, "board", said, [2, 0, 4, 1, 3], 2, 620, 176))));
         boards[1].Name = "grid3";
+        boards[1].WhenFound((said[0].Name, Head("mei")), (said[1].Name, Head("zarir")), (said[2].Name, Head("jun")), (said[3].Name, Head("🐱")));
         first.myparent = Group("phone", 0, 0, 0, 0, boards);
-        return On(Place.Classroom, Scene(first, Host(Pose.Phone), first.myparent));
+        // Whoever is called shows on the screen.
+        (string Name, Node Page)[] seen =
+        [
+            ("ring", Page(Place.Kitchen,
+                Panel("fridge", 0, 0, 1340, 960, "#F3FAFF"), Pill("shelf", 0, -190, 1240, 40, "#BCD6EC"),
+                Pic("🧀", -420, -10, 330), Pic("📱", 0, 40, 440).Trembles(), Pic("🥛", 420, -10, 330))),
+            ("wrong number", Street([House(Bank, 260, 760), Friend("👨🏻‍💼", -330, Pose.Phone, 1.1f)])),
+            ("video call", Page(Place.LivingRoom, Friend("👶🏻", 0, Pose.Cheer, 1.9f, -480), Pic("💋", 330, 200, 260).Comes(.4f))),
+            ("hang up", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.SleepInBed, 1.3f, -380))),
+            ("message", Page(Place.Kitchen, Friend("mum", 0, Pose.Phone, 1.3f, -460), Pic("❤️", 400, 200, 230).Comes(.4f))),
+            ("speak", Page(Place.LivingRoom, Friend("grandma", 0, Pose.Listen, 1.3f, -460))),
+        ];
+        return On(Place.Classroom, Scene(first, Host(Pose.Phone), first.myparent).WhenFound([.. seen.Select(s => (s.Name, Cropped(s.Page, 370, 270)))]));
+
+        static Node Head(string who) => Pic(Role.Of(who).Head, -290, 92, 104, new Springy());
 
         static Node Board(
             C6_L24_V4 part, string name,
@@ -208,7 +224,8 @@ public sealed class C6_L24 : Lesson
                 Later(Group("face",
                     0, 0, width, height,
                     new Shape { Color = c.IsAnswer ? "#FFF3D0" : "#E3F1FF", Radius = 36, Shadow = 10 },
-                    Text("", 46, 0, 0, width - 36, height - 20, weight: 800))),
+                    Text("", 46, 50, 0, width - 130, height - 20, weight: 800),
+                    Pic(Role.Of(c.Who).Head, -width / 2 + 56, 0, 96))),
                 WrongSign(150)))],
         };
         return On(Place.Playground, Scene(part, part.cardTextItems));
@@ -225,26 +242,32 @@ public sealed class C6_L24 : Lesson
             ("wrong number", WrongNumber),
             ("ring", Ring),
         ];
-        (string Line, string Reply, string Who, Node Seen)[] messages =
+        (string Line, string Reply, string Who, Node Seen, Node[] Then)[] messages =
         [
             ("\"Look at my new hat!\" says Zarir. But how can Dad see it?",
                 "It's a very tall hat. We only see its middle.", "dad",
-                Page(Place.Theatre, Friend("zarir", 0, Pose.Point, 1.2f, -420, wears: "🎩"))),
+                Page(Place.Theatre, Friend("zarir", 0, Pose.Point, 1.2f, -420, wears: "🎩")),
+                [Pic("🎩", 0, 100, 1100).Comes(.1f)]),
             ("\"Mmpf, mmpf!\" Panda's mouth is full. What must he do now?",
                 "Swallow, and speak!", "dad",
-                Page(Place.Restaurant, Friend("panda", 0, Pose.Eat, 1.2f, -420, "🍰"), Pic("📱", 460, 0, 300))),
+                Page(Place.Restaurant, Friend("panda", 0, Pose.Eat, 1.2f, -420, "🍰"), Pic("📱", 460, 0, 300)),
+                [Says("Hello!", 500, 340, 480)]),
             ("\"Bye! Bye! … Bye!\" Snail can't find the red button.",
                 "Hang up, Snail! That's one hour of goodbyes.", "dad",
-                Page(Place.Garden, Friend("snail", -220, size: 3), Pic("☎️", 480, -190, 460))),
+                Page(Place.Garden, Friend("snail", -220, size: 3), Pic("☎️", 480, -190, 460)),
+                [Pic("👇🏻", 480, 110, 300).Moves(480, 20, .3f, .3f)]),
             ("Owl calls at midnight, and Dad sleeps. What does she leave?",
                 "\"Good night! It's a lovely morning.\"", "owl",
-                Page(new Backdrop(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Phone, 1.2f, -420), Pic("🌕", 600, 300, 260))),
+                Page(new Backdrop(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Phone, 1.2f, -420), Pic("🌕", 600, 300, 260)),
+                [Pic(Message, 380, 60, 380).Comes(.1f)]),
             ("\"Is this the zoo?\" asks a lion.",
                 "No, Sir. But Dad can roar, too.", "mum",
-                Page(Place.Zoo, Friend("🦁", 0, Pose.Phone, 1.2f, -420), Pic("🧳", 480, -220, 300))),
+                Page(Place.Zoo, Friend("🦁", 0, Pose.Phone, 1.2f, -420), Pic("🧳", 480, -220, 300)),
+                [Friend("dad", 560, Pose.Shout, 1.1f, -420).Comes(.1f)]),
             ("The last one is from Mum. It goes \"tring\" in his pocket!",
                 "\"Dad! You're late, and the soup isn't!\"", "mum",
-                Page(Place.Kitchen, Friend("mum", -200, Pose.Phone, 1.1f, -420), Pic("soup", 440, -150, 420))),
+                Page(Place.Kitchen, Friend("mum", -200, Pose.Phone, 1.1f, -420), Pic("soup", 440, -150, 420)),
+                [Friend("dad", -1100, Pose.Run, 1.1f, -420).Moves(-620, -420, .1f, .8f)]),
         ];
         const string first = "Dad's phone says \"Beep!\" He has six messages.";
         var part = new C6_L24_V6 { dragMode = ITemDragDropMode.SlotMultiItem, sentence = Ask(first) };
@@ -265,8 +288,11 @@ public sealed class C6_L24 : Lesson
             700, 200, 360, 420,
             [
                 new Shape { Color = "#E9FBE3", Radius = 50, Border = 10, BorderColor = Color.Green },
-                .. cards.Select(c => Later(c.Name,
-                    AsOne(Pic(c.Picture, 0, 40, 270, new Springy()), Named("word", Text(c.Name, 44, 0, -150, 320, weight: 800))))),
+                .. cards.Select((c, i) => Later(c.Name,
+                    AsOne(
+                        Joining(800, messages[i].Then).At(-680, 0),
+                        Pic(c.Picture, 0, 40, 270, new Springy()),
+                        Named("word", Text(c.Name, 44, 0, -150, 320, weight: 800))))),
             ]);
         PlacesFor(part, answer);
         part.textPanel = answer;
@@ -285,28 +311,33 @@ public sealed class C6_L24 : Lesson
 
     public Node V7()
     {
-        (string Keys, string Line, string Reply, string Who, Node Seen)[] calls =
+        (string Keys, string Line, string Reply, string Who, Node Seen, Node[] Then)[] calls =
         [
             ("119",
                 "There's smoke! Call 119!", "We're coming! Go outside!", "mum",
-                Street([House("🏠", 0, 760), Pic("smoke", 130, 330, 330), Pic("🔥", 60, -150, 190)])),
+                Street([House("🏠", 0, 760), Pic("smoke", 130, 330, 330), Pic("🔥", 60, -150, 190)]),
+                [Pic("🚒", 1200, -230, 480).Moves(420, -230, .1f, .9f), Pic("💦", 160, -80, 260).Comes(1.1f)]),
             ("3508",
                 "Grandma's number is 3 5 0 8.", "Hello, darling! Are you hungry?", "grandma",
-                Page(Place.LivingRoom, Friend("grandma", 0, Pose.Hold, 1.25f, -420, "🥧"))),
+                Page(Place.LivingRoom, Friend("grandma", 0, Pose.Hold, 1.25f, -420, "🥧")),
+                [Pic("🍪", -420, -60, 250).Comes(.1f), Pic("🍰", 420, -60, 270).Comes(.4f)]),
             ("6060",
                 "Dentist Mouse has 6 0 6 0, one for each tooth.", "Squeak! Open wide, please!", "mouse",
-                Page(Place.Hospital, Friend("mouse", -160, Pose.Hold, 2, -420, "🪥"), Pic("🦷", 420, -60, 380))),
+                Page(Place.Hospital, Friend("mouse", -160, Pose.Hold, 2, -420, "🪥"), Pic("🦷", 420, -60, 380)),
+                [Pic("🪥", 600, 60, 330).Moves(380, -20, .1f, .4f).Moves(480, -20, .6f, .3f).Moves(380, -20, 1, .3f)]),
             ("77777",
                 "One Long Noodle: 7 7 7 7 7!", "For one person, or for one street?", "dad",
-                Page(Place.Restaurant, Friend(Cook, -260, Pose.Cook, 1.1f, -420), Pic("🍜", 400, -80, 480))),
+                Page(Place.Restaurant, Friend(Cook, -260, Pose.Cook, 1.1f, -420), Pic("🍜", 400, -80, 480)),
+                [Pic("🍜", 60, -260, 300).Comes(.1f), Pic("🍜", -560, -260, 300).Comes(.4f)]),
             ("24913",
                 "Fox has 2 4 9 1 3. Can you remember that?", "This is Fox. I'm asleep. Beep!", "fox",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("fox", 0, Pose.SleepInBed, 1.15f, -360))),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("fox", 0, Pose.SleepInBed, 1.15f, -360)),
+                [Pic("📱", -420, -100, 260).Turns(15, .1f, .2f).Turns(-15, .4f, .2f).Turns(0, .7f, .2f)]),
         ];
         var phone = Phone(610, 30);
         var part = new C6_L24_V7 { output = phone["display"].Get<Label>() };
         foreach (var key in KeysOf(phone)) key.Calls(part.OnKeyButtonClick);
-        part.picture = [.. calls.Select(c => Later(Photo(c.Seen, -175, 120, 860)))];
+        part.picture = [.. calls.Select(c => Later(Snapshot(860, c.Seen, c.Then).At(-175, 120)))];
         part.problems =
         [
             .. calls.Select(c => new Question
@@ -362,6 +393,21 @@ public sealed class C6_L24 : Lesson
             }),
         ];
         const float width = 248, height = 318;
+        // Whoever it is fills the tablet for a moment.
+        (string Name, Node Page)[] callers =
+        [
+            ("Grandpa", Page(Place.LivingRoom, Friend("grandpa", 0, Pose.Shoulders, 1.2f, -440, wears: "👓").Feels(Feeling.Worried))),
+            ("Snail", Page(Place.Garden, Friend("snail", 0, size: 3, y: -400), Pic("📱", 420, -120, 230))),
+            ("Zarir", Page(Place.Theatre, Friend("zarir", 0, Pose.Hold, 1.25f, -440, "🃏"))),
+            ("Mouse", Page(Place.Kitchen, Friend("mouse", -120, Pose.Phone, 1.9f, -440), Pic("🧀", 460, -170, 400))),
+            ("Owl", Page(new Backdrop(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Phone, 1.25f, -440), Pic("🌕", 560, 230, 260))),
+            ("Grandma", Page(Place.Market, Friend("grandma", 0, Pose.Phone, 1.2f, -440), Pic("🍑", -460, -200, 300), Pic("🥭", 460, -200, 300))),
+            ("Penguin", Page(Place.Snow, Friend("🐧", -100, size: 1.7f, y: -420), Pic("🐟", 420, -180, 330))),
+            ("Fox", Street([.. SideBySide(4, 470).Select((x, i) => Pic(i % 2 == 0 ? "🚙" : "🚌", x, -160, 420)), Pic("🚕", 0, -190, 680), Pic("🦊", 30, -40, 190)])),
+            ("Bear", Page(Place.Garden, Flat("door", 300, -60, 420, 760, "#C08552", 30), Friend("bear", -160, Pose.Knock, 1.25f, -440).FacingRight())),
+            ("Panda", Page(Place.Restaurant, Friend("panda", 0, Pose.Eat, 1.25f, -440, "🍜"))),
+        ];
+        var screens = callers.ToDictionary(c => c.Name, c => Later(Cropped(c.Page, 1390, 716).At(215, 25)));
         return WithCounter(
             On(Place.LivingRoom,
                 Scene(part,
@@ -371,10 +417,11 @@ public sealed class C6_L24 : Lesson
                             215, 25, 0, 0,
                             InRows(10, 5, width + 20, height + 18).Select((at, i) => Panel(
                                 people[i].Name, at.X, at.Y, width, height, Color.White,
-                                RightMark(width, height),
+                                RightMark(width, height).With(new ComesAlive { Does = screens[people[i].Name], Stays = false }),
                                 Pic(Role.Of(people[i].Who).Head, 0, 34, 210),
                                 Text(people[i].Name, 50, 0, -120, width - 20, weight: 800),
                                 WrongSign(170)).Calls(part.OnPhotoClick)))),
+                    AsOne(screens.Values),
                     Later("point",
                         Group("",
                             0, 0, 110, 110,

@@ -180,6 +180,7 @@ public class C6_L24_V7 : Part
     public Steps CorrectSound()
     {
         isOpen = false;
+        picture[questionNum].Child("then")?.Show();
         var answered = problems[questionNum++];
         yield return Narrate(answered._extraQuestion, answered._extraAudio);
         NextQuestion();
