@@ -51,6 +51,7 @@ public abstract class AnswerInSteps<TPage> : OneOfEachRow<TPage> where TPage : A
         TakeWords();
         Add(LastWord);
         Player.PlayRightClickClip();
+        mData!.Child("right")?.Show();
         yield return Narrate(null, Page.audio);
         Buttons(true);
     }

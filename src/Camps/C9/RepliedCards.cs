@@ -10,6 +10,13 @@ static class RepliedCards
         IReadOnlyList<Replied> cards, params IReadOnlyList<(string Line, string Answer)> questions)
     {
         var answers = StageFor([.. cards.Select(c => (c.Name, c.Picture))], at);
+        return Of(part, place, [answers.Scenery, Host()], answers.Cards, cards, questions);
+    }
+
+    /// <summary>The same with answers that stand where they belong, in the order of their lines.</summary>
+    public static Node Of(CardQuizPart part, Place place, IReadOnlyList<Node> scenery, IReadOnlyList<Node> spots,
+        IReadOnlyList<Replied> cards, params IReadOnlyList<(string Line, string Answer)> questions)
+    {
         part.cards = [.. cards.Select(c => new Card
         {
             _identifier = c.Name,
@@ -19,8 +26,8 @@ static class RepliedCards
             _wrongdescription = c.Wrong,
             _wrongaudio = c.Wrong is null ? null : Spoken(c.Wrong, c.Voice),
         })];
-        part.cardTransList = answers.Cards;
+        part.cardTransList = [.. spots];
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
-        return On(place, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
+        return On(place, Scene(part, [.. scenery, .. spots]));
     }
 }

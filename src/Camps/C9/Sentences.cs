@@ -251,9 +251,13 @@ static class Sentences
     }
 
     /// <summary>A page as a picture in a white frame, which turns golden when its sentence is right.</summary>
-    public static Node Framed(Node page, float x = -140, float y = 100, float width = 900)
+    /// <param name="then">The page that is seen from then on.</param>
+    public static Node Framed(Node page, float x = -140, float y = 100, float width = 900, Node? then = null)
     {
         var (wide, high) = (width + 32, width * .5625f + 32);
-        return Panel("picture", x, y, wide, high, Color.White, new Springy(), RightMark(wide, high), Photo(page, 0, 0, width));
+        var (right, before) = (RightMark(wide, high), Photo(page, 0, 0, width));
+        var after = then is null ? null : Later(Photo(then, 0, 0, width));
+        if (after is not null) right.Add(new ComesAlive { Waits = before, Does = after });
+        return Panel("picture", x, y, wide, high, Color.White, new Springy(), right, before, after);
     }
 }
