@@ -30,6 +30,7 @@ public sealed class C9_L16 : Lesson
         Bargain = "a full box for a dollar",
         Piggy = "piggy-bank",
         Leaky = "umbrella with holes",
+        Sock = "one sock",
         NoodleNecklace = "necklace of noodles";
 
     [ModuleInitializer]
@@ -66,6 +67,7 @@ public sealed class C9_L16 : Lesson
             .. new Vector2[] { new(-180, 60), new(-110, 130), new(-60, 50), new(-10, 170), new(30, 90), new(90, 150), new(130, 50), new(190, 80) }
                 .Select(at => Pill("hole", at.X, at.Y, 40, 40, "#FFFDF5")),
         ]);
+        Sprite.Paint(Sock, 512, () => Group("", 0, 0, 520, 600, new Mask(), Pic("🧦", 245, -110, 1050)));
         // Directions want names without blanks.
         Sprite.Paint("name-inside", 512, () => Panel("label", 0, 0, 560, 300, "#FFFDF5", Text("FOX", 220, 0, 0, 540, weight: 800)));
         Sprite.Paint("three-dollars", 512, () => PriceTag("$3", 0, 0, 300));
@@ -162,18 +164,22 @@ public sealed class C9_L16 : Lesson
 
     public Node V2()
     {
-        (Sprite Thing, string Line, Sprite? Joke)[] things =
+        // What happens around a thing while Zarir praises it.
+        (Sprite Thing, string Line, Node[] Joke)[] things =
         [
-            ("🧩", "A thousand pieces! Well, nine hundred and ninety-nine.", "🐕"),
-            ("🎸", "It has three strings. That's cheaper than six.", "🎵"),
-            ("📷", "Smile! It's full of old smiles.", "😁"),
-            ("📕", "The last page is gone. That's more exciting!", "🐐"),
-            ("🪔", "Rub it, please. It's only dusty.", "🧞"),
-            ("🥾", "These second-hand boots know the way to school.", "🏫"),
-            ("☎️", "You can't carry it, so you can't lose it.", null),
-            ("🏺", "It's from Egypt. Or from my aunt.", "🐪"),
-            ("🪁", "It's better than the one in that tree.", "🌳"),
-            ("🧸", "Shh! He isn't for sale. He only fell asleep here.", "💤"),
+            ("🧩", "A thousand pieces! Well, nine hundred and ninety-nine.",
+                [Pic("🐕", 150, -60, 230).Moves(560, -60, .8f, 1.6f), Pic("🧩", 60, -60, 80).Moves(470, -60, .8f, 1.6f)]),
+            ("🎸", "It has three strings. That's cheaper than six.", [Friend("mouse", 110, Pose.PlayTheGuitar, .62f, -150), Pic("🎵", -90, 130, 110).Comes(.8f)]),
+            ("📷", "Smile! It's full of old smiles.",
+                [.. new Sprite[] { "😁", "😄", "😆" }.Select((smile, i) => Pic(smile, i * 130 - 130, 160 - i % 2 * 40, 130).Comes(.4f + i * .5f))]),
+            ("📕", "The last page is gone. That's more exciting!", [Pic("🐐", -130, -40, 260), Pic("📄", -230, -20, 90).Wobbles(14, .4f).Wobbles(14, 1.2f)]),
+            ("🪔", "Rub it, please. It's only dusty.", [Pic("🧽", -40, -20, 110).Bobs(90, 0, .2f).Bobs(90, 0, 1), Pic("🧞", -120, 130, 260).Comes(1.6f)]),
+            ("🥾", "These second-hand boots know the way to school.",
+                [Pic("🏫", 480, 60, 240), Pic("🥾", 0, -90, 130).Moves(320, -70, .4f, 2), Pic("🥾", 90, -90, 130).Moves(400, -70, .6f, 2)]),
+            ("☎️", "You can't carry it, so you can't lose it.", [Friend("bear", 60, Pose.Pull, .56f, -170).Feels(Feeling.Effort)]),
+            ("🏺", "It's from Egypt. Or from my aunt.", [Pic("🐪", -140, 10, 250), Friend("grandma", 150, Pose.Wave, .5f, -150).Comes(1.4f)]),
+            ("🪁", "It's better than the one in that tree.", [Pic("🌳", -200, 60, 320), Pic("🪁", -190, 110, 130).Turned(120)]),
+            ("🧸", "Shh! He isn't for sale. He only fell asleep here.", [Pic("💤", -90, 130, 170).Bobs(0, 30, .3f, .8f)]),
         ];
         const string closer = "Come closer, dear customers!", works = "I have everything, and some of it works.";
         var part = new C9_L16_V2
@@ -183,14 +189,24 @@ public sealed class C9_L16 : Lesson
             contentList = [.. things.Select(t => t.Line)],
             clipList = Spoken(things.Select(t => t.Line), "zarir"),
         };
-        const float step = 268;
         return On(Place.SchoolYard, Scene(part,
+        [
             Named("Owner", AsOne(Friend("zarir", -750, Pose.Point, 1.1f))),
-            Flat("cloth", 215, 60, 1400, 690, "#7D55E0", 50),
-            Flat("hem", 215, 60, 1350, 640, "#9B7BE8", 36),
-            Named("Main", AsOne(things.Zip(InRows(10, 5, step, 310, 215, 60), (t, at) => (t, at)).Select((x, i) =>
-                Thing($"thing {i + 1}", x.t.Thing, x.at.X, x.at.Y - 14, 235, x.t.Joke is null ? [] : [Pic(x.t.Joke, 84, 118, 165)])
-                    .With(Named("button", Group("", 0, 0, 250, 290, new Shape { Color = Color.Clear }).Calls(part.OnClickItem, i))))))));
+            Flat("back", 215, 80, 1380, 740, "#E9DFFB", 0),
+            .. SideBySide(2, 1380).Select(x => Flat("post", 215 + x, 60, 34, 830, "#A9704A", 14)),
+            .. SideBySide(10, 144).Select((x, i) => Flat("awning", 215 + x, 425, 144, 130, i % 2 == 0 ? "#7D55E0" : Color.White, 30)),
+            .. new[] { 60f, -270 }.Select(y => Flat("board", 215, y, 1420, 44, "#C98E5C", 16)),
+            Named("Main", AsOne(things.Zip(InRows(10, 5, 268, 330, 215, 30), (t, at) => (t, at)).Select((x, i) =>
+                Thing($"thing {i + 1}", x.t.Thing, x.at.X, x.at.Y, 235, BeforeAll(x.t.Joke))
+                    .With(Named("button", Group("", 0, 0, 250, 290, new Shape { Color = Color.Clear }).Calls(part.OnClickItem, i)))))),
+        ]));
+
+        static Node BeforeAll(Node[] joke)
+        {
+            var stage = AsOne(joke);
+            stage.Raised = true;
+            return stage;
+        }
     }
 
     public Node V3()
@@ -206,7 +222,7 @@ public sealed class C9_L16 : Lesson
                     Pic("🍜", 640, -250, 210).Comes(3.4f),
                 ]),
             ("Have you got a better one?", "This hat has a bite in it.",
-                [Friend("mei", -520, Pose.Think, 1.15f), Pill("bite", 95, -40, 120, 110, "#FFF6E0"), Pic("🐐", 620, -180, 400)]),
+                [Friend("mei", -520, Pose.Think, 1.15f), Pill("bite", 95, -40, 120, 110, Scenic.Pastels[1]), Pic("🐐", 620, -180, 400)]),
             ("This violin is older than Grandpa.", "It sounds like him, too.",
                 [Friend("mei", -560, Pose.Ears, 1.15f), Friend("grandpa", 520, Pose.PlayTheViolin, 1.1f)]),
             ("The piggy bank is so heavy!", "Oh! Somebody lives in it.",
@@ -216,13 +232,14 @@ public sealed class C9_L16 : Lesson
             ("A box, and nobody knows what's in it.", "That's a bargain, or a frog.",
                 [Friend("mei", -560, Pose.Listen, 1.15f).Feels(Feeling.Surprised, 3.2f), Pic("🐸", 0, 60, 200).Comes(3).Moves(420, -250, 3.8f, .6f)]),
         ];
-        Sprite[] things = [NoodleNecklace, "👒", "🎻", Piggy, "🧦", "🎁"];
+        Sprite[] things = [NoodleNecklace, "👒", "🎻", Piggy, Sock, "🎁"];
         var part = new C9_L16_V3();
         Tell(part, [.. told.SelectMany(t => new[] { t.First, t.Second })]);
         Vector2[] at = [.. InRows(6, 3, 560, 330, 0, 70)];
         return Tours.Of(part, new Backdrop(Place.Market),
             [
-                Flat("cloth", 0, 60, 1780, 720, "#FFF6E0", 50),
+                // A cloth that was once six others.
+                .. at.Select((p, i) => Flat("patch", p.X, p.Y, 590, 360, Scenic.Pastels[i % 5], 40).Edged(8, Color.White)),
                 Group("things", 0, 0, 0, 0, things.Select((thing, i) =>
                 {
                     var node = Thing($"thing {i + 1}", thing, at[i].X, at[i].Y, 220);
@@ -247,21 +264,61 @@ public sealed class C9_L16 : Lesson
         new("cheaper", Cheaper, "This hat is cheaper, so I can buy two.", ""),
         new("better", Better, "My kite is better when there is some wind.", ""),
         new("bargain", Bargain, "All this for a dollar? And I get the box, too?", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Stands.Stall(Color.Red),
+        Stands.Up("jun", Pose.Hold, holds: "🧸"),
+        AsOne(Stands.Up("grandma", Pose.Clap, -50, .44f), Pic("📿", 80, -40, 120).Wobbles(10, .3f)),
+        AsOne(Pic(Piggy, 0, -30, 210).Grows(1.2f, .8f, .3f), Coin(50, 0, 260, 80).Moves(0, 60, .1f, .6f).Leaves(.8f)),
+        AsOne(Friend("mouse", 0, Pose.Cheer, .5f, -112, wears: "top-hat #E0455A"), Pic("top-hat #E0455A", 100, -70, 90).Comes(.5f)),
+        AsOne(Pic("🪁", 0, 20, 240).Bobs(0, 70, .2f, .7f), Pic("🍃", -260, 0, 80).Moves(140, 30, .1f, 1.4f)),
+        AsOne(Stands.Up("bear", Pose.Clap, 50, .46f), Pic(Bargain, -70, -50, 150)));
 
-    public Node V5() => RepliedCards.Of(new C9_L16_V5(), Place.Shop, Staging.Drums,
-        [
-            new("necklace", "📿", null, "That's only pretty. Try again!"),
-            new("piggy bank", Piggy, null, "Oink! I'm full.", "panda"),
-            new("second-hand", SecondHand, null, "Somebody loved that one before."),
-            new("bargain", Bargain, null, "That costs nearly nothing. Think again!"),
-            new("better", Better, null, "No, that one is whole."),
-        ],
-        ("What gets fat when you save?", "piggy bank"),
-        ("My sister wore this coat, and now it's mine.", "second-hand"),
-        ("Twenty books for one dollar!", "bargain"),
-        ("Pearls sit on it like birds on a wire.", "necklace"),
-        ("This kite flies, and that one has a hole. This one is …", "better"));
+    public Node V5()
+    {
+        (string Name, float X, float Y)[] signs = [("necklace", -260, 115), ("piggy bank", 215, 115), ("second-hand", 690, 115), ("bargain", -30, -295), ("better", 480, -295)];
+        return RepliedCards.Of(new C9_L16_V5(), Place.Shop,
+            [
+                Flat("cupboard", 215, 80, 1460, 850, "#E7C69B", 34),
+                .. new[] { 115f, -295 }.Select(y => Flat("board", 215, y, 1460, 90, "#A9704A", 16)),
+                .. signs.Select(s => Flat("sign", s.X, s.Y, 330, 70, "#FFF6E0", 20).With(Text(s.Name, 50, 0, 0, 320, weight: 800))),
+                Host(),
+            ],
+            [
+                // Birds take it for a wire.
+                Spot("necklace", "📿", -260, 300, 270, pearls => pearls.Wobbles(8, 1),
+                    Pic("🐦", -700, 500, 110).Moves(-360, 360, 0, .7f), Pic("🐦", -100, 560, 110).Moves(-260, 425, .2f, .7f), Pic("🐦", 200, 500, 110).Moves(-165, 370, .4f, .7f)),
+                Spot("piggy bank", Piggy, 215, 280, 250, pig => pig.Grows(1.35f, .5f, 1.2f),
+                    SideBySide(3, 70).Select((x, i) => Coin(50, 215 + x, 560, 90).Moves(215, 400, i * .4f, .4f).Leaves(.4f + i * .4f))),
+                Spot("second-hand", 690, 290, 300, 270,
+                    Coat(690, 290),
+                    Friend("mei", 640, Pose.Cheer, .5f, 160), Coat(810, 260).Wobbles(12, .3f)),
+                Spot("bargain", -30, -110, 330, 270,
+                    AsOne(Pic("📚", -30, -40, 190), Pic("open-box", -30, -140, 250), PriceTag("$1", 20, -180, 90)),
+                    [
+                        .. SideBySide(6, 90).Select((x, i) => Pic("📕", -30, -90, 100).Moves(x - 30, -10 - i % 2 * 60, i * .12f, .5f)),
+                        Pic("open-box", -30, -140, 250),
+                        PriceTag("$1", 20, -180, 90),
+                    ]),
+                Spot("better", 480, -110, 400, 270,
+                    AsOne(Pic("🪁", 400, -110, 230), Torn()),
+                    Pic("🪁", 400, -110, 230).Wobbles(16, .1f).Wobbles(16, 1), Pic("🍃", 60, -60, 90).Moves(820, -40, .1f, 1.6f), Torn()),
+            ],
+            [
+                new("necklace", "📿", null, "That's only pretty. Try again!"),
+                new("piggy bank", Piggy, null, "Oink! I'm full.", "panda"),
+                new("second-hand", SecondHand, null, "Somebody loved that one before."),
+                new("bargain", Bargain, null, "That costs nearly nothing. Think again!"),
+                new("better", Better, null, "No, that one is whole."),
+            ],
+            ("What gets fat when you save?", "piggy bank"),
+            ("My sister wore this coat, and now it's mine.", "second-hand"),
+            ("Twenty books for one dollar!", "bargain"),
+            ("Pearls sit on it like birds on a wire.", "necklace"),
+            ("This kite flies, and that one has a hole. This one is …", "better"));
+
+        static Node Coat(float x, float y) => Group("coat", x, y, 250, 250, Pic("🧥", 0, 0, 250), Pic("patch", 50, -50, 80), PriceTag("$2", -60, -90, 70));
+
+        static Node Torn() => Group("torn", 590, -170, 180, 180, Pic("🪁", 0, 0, 180).Turned(100), Pill("hole", -6, 6, 60, 54, Color.Ink));
+    }
 
     public Node V6()
     {
@@ -315,25 +372,28 @@ public sealed class C9_L16 : Lesson
 
     public Node V8()
     {
-        (string Name, Sprite Picture, string Owner, Node Who, Vector2 Has, string Line)[] pairs =
+        // Behind the table stand those who wait; beside them is what they do with their thing.
+        (string Name, Sprite Picture, string Owner, Node Waits, Node[] Has, string Line)[] pairs =
         [
-            ("piggy bank",
-                Piggy, "jun",
-                Friend("jun", 0, Pose.Hold, .98f, -200, holds: "🪙"),
-                new(70, -40),
+            ("piggy bank", Piggy, "jun",
+                Friend("jun", 0, Pose.Hold, 1, -400, holds: "🪙"),
+                [Friend("jun", -30, Pose.Cheer, 1, -400), Pic(Piggy, 60, -170, 170).Grows(1.2f, 1, .3f), Coin(50, 60, 150, 80).Moves(60, -90, .3f, .6f).Leaves(1)],
                 "The piggy bank wants a child who saves."),
-            ("necklace", "📿", "giraffe", Pic("🦒", 0, 10, 420), new(-66, 40), "The necklace looks for a long neck."),
+            ("necklace", "📿", "giraffe",
+                Pic("🦒", 0, -70, 520),
+                [Pic("🦒", 0, -70, 520).Wobbles(5, .4f), Pic("📿", -82, -30, 190)],
+                "The necklace looks for a long neck."),
             ("book", "📕", "mei",
-                Friend("mei", 0, Pose.Hold, .98f, -200, holds: "✏️"),
-                new(80, -50),
+                Friend("mei", 0, Pose.Hold, 1, -400, holds: "✏️"),
+                [Friend("mei", 0, Pose.Hold, 1, -400, holds: "📕").Feels(Feeling.Happy), Pic("✏️", 60, -100, 120).Bobs(-70, -20, .4f).Bobs(-70, -20, 1.1f)],
                 "Who reads a book without an end and writes one?"),
             ("chair", "broken-chair", "mouse",
-                Friend("mouse", 0, Pose.Cheer, 1.25f, -200),
-                new(84, -130),
+                Friend("mouse", 0, Pose.Cheer, 1.15f, -400),
+                [Pic("broken-chair", 0, -170, 300), Friend("mouse", 0, Pose.Sit, .9f, -190)],
                 "The chair with three legs needs somebody very light."),
             ("drum", "🥁", "bear",
-                Group("home", 0, 0, 320, 340, Pic("cave", 0, 10, 430), Friend("bear", 0, Pose.Stand, .62f, -170)),
-                new(50, -130),
+                AsOne(Pic("cave", 0, -60, 470), Friend("bear", 0, Pose.Stand, .72f, -300)),
+                [Pic("cave", 0, -60, 470), Friend("bear", 0, Pose.Drum, .72f, -290), Pic("🎵", -100, 150, 110).Bobs(0, 40, .4f).Bobs(0, 40, 1.1f)],
                 "This drum wants a house with no neighbours."),
         ];
         const string over = "The market is nearly over.", looking = "Every old thing is looking for a new friend.";
@@ -343,45 +403,41 @@ public sealed class C9_L16 : Lesson
             clipList = Spoken([over, looking]),
             problems = [.. pairs.Select(p => Ask(p.Line, $"{p.Name},{p.Owner}"))],
         };
-        Node[] owners = [.. pairs.Zip(
-            SideBySide(5, 290),
-            (p, x) => LooseThings.PlaceFor(p.Owner, 215 + x, 165, 280, 380, [p.Who], Named(p.Name, Pic(p.Picture, p.Has.X, p.Has.Y, 150))))];
-        // Each lies below somebody else's feet.
-        float[] under = [.. SideBySide(5, 290)];
+        float[] places = [.. SideBySide(5, 290)];
+        Node[] owners = [.. pairs.Zip(places, (p, x) => LooseThings.PlaceFor(p.Owner, 215 + x, 165, 280, 380,
+            [p.Waits], Named(p.Name, AsOne([new Instead { of = p.Waits }, .. p.Has]))))];
         return On(Place.Street, Scene(part,
         [
             Host(),
-            Flat("wall", 215, 175, 1480, 450, "#FFF6E0CC", 40),
-            Flat("cloth", 215, -215, 1440, 260, "#7D55E0", 40),
+            Flat("cable", 215, 462, 1560, 6, "#5B4A7A", 3),
+            .. SideBySide(9, 180).Select((x, i) => Pill("lamp", 215 + x, 428, 52, 66, Scenic.Strong[i % 5].Lighter(.3f))),
             .. owners,
-            .. part.Lays(
-                [.. pairs.Select(p => (p.Name, p.Picture))],
-                210,
-                pairs.Select((_, i) => new Vector2(215 + under[(i * 2 + 3) % 5], -215)),
-                owners),
+            Flat("table", 215, -215, 1480, 290, "#7D55E0", 30),
+            Flat("top", 215, -90, 1500, 50, "#9B7BE8", 20),
+            // Each lies below somebody else.
+            .. part.Lays([.. pairs.Select(p => (p.Name, p.Picture))], 210, pairs.Select((_, i) => new Vector2(215 + places[(i * 2 + 3) % 5], -228)), owners),
         ])).In(Mood.Evening);
     }
 
     public Node V9()
     {
-        (string Told, string Gaps, string Answer, Sprite[] Seen)[] asked =
+        (string Told, string Gaps, string Answer, Node[] Seen)[] asked =
         [
-            ("The red hat costs two dollars, and the blue one costs five.",
-                "The red hat is [cheaper] than the [blue] one.",
-                "cheaper,blue",
-                [Cheaper]),
-            ("One kite flies, and one is broken.", "The [kite] that flies is [better] than the broken one.", "kite,better", [Better]),
-            ("Jun's coins live in a pink pig.", "It's his [piggy] [bank].", "piggy,bank", [Piggy]),
-            ("Grandma has pearls round her neck.", "She wears a [necklace] round her [neck].", "necklace,neck", ["📿"]),
-            ("Somebody read this book before you.", "It's [second]-[hand].", "second,hand", ["📕", "patch"]),
-            ("A bike for three dollars!", "What a [bargain]! It's so [cheap].", "bargain,cheap", ["🚲", "price $3"]),
-            ("It cost nine dollars yesterday, and today it costs six.",
-                "Today it's [cheaper] than [yesterday].",
-                "cheaper,yesterday",
-                ["price $9", "price $6"]),
-            ("This umbrella has ten holes.", "Have you got a [better] [one]?", "better,one", [Leaky]),
-            ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that", ["🕰️", "price $4"]),
-            ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more", ["⛸️", "price $3"]),
+            ("The red hat costs two dollars, and the blue one costs five.", "The red hat is [cheaper] than the [blue] one.", "cheaper,blue",
+                [Owner("mouse", -230, wears: "top-hat #E0455A"), PriceTag("$2", -60, 40), Owner("pip", 130, wears: "top-hat #3D7BFF"), PriceTag("$5", 300, 40)]),
+            ("One kite flies, and one is broken.", "The [kite] that flies is [better] than the broken one.", "kite,better",
+                [Owner("pip", -300, Pose.Cheer), Pic("🪁", -130, 130, 200), Owner("rabbit", 130).Feels(Feeling.Sad), Pic("🪁", 300, 30, 170).Turned(100), Pill("hole", 296, 34, 56, 50, Color.Ink)]),
+            ("Jun's coins live in a pink pig.", "It's his [piggy] [bank].", "piggy,bank", [Owner("jun", -130, Pose.Cheer), Pic(Piggy, 110, 80, 240)]),
+            ("Grandma has pearls round her neck.", "She wears a [necklace] round her [neck].", "necklace,neck", [Owner("grandma", -100, Pose.Clap), Pic("📿", 130, 100, 240)]),
+            ("Somebody read this book before you.", "It's [second]-[hand].", "second,hand", [Owner("owl", -130, Pose.Read), Pic("📕", 120, 100, 220), Pic("patch", 130, 70, 90)]),
+            ("A bike for three dollars!", "What a [bargain]! It's so [cheap].", "bargain,cheap", [Owner("dad", -240, Pose.Cheer), Pic("🚲", 40, 90, 280), PriceTag("$3", 300, 60)]),
+            ("It cost nine dollars yesterday, and today it costs six.", "Today it's [cheaper] than [yesterday].", "cheaper,yesterday",
+                [PriceTag("$9", -270, 60), Pic("🧸", 0, 100, 250), PriceTag("$6", 270, 60)]),
+            ("This umbrella has ten holes.", "Have you got a [better] [one]?", "better,one", [Owner("rabbit", -130, Pose.Think), Pic(Leaky, 120, 100, 260)]),
+            ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that",
+                [Pic("🕰️", -260, 100, 200), PriceTag("$10", -80, 50, 100), Pic("🕰️", 160, 100, 200), PriceTag("$4", 340, 50, 100)]),
+            ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more",
+                [Owner("zarir", -330), PriceTag("$2", -160, 40), Pic("⛸️", 0, 100, 170), PriceTag("$3", 160, 40), Owner("fox", 330, Pose.Cheer)]),
         ];
         var part = new C9_L16_V9
         {
@@ -413,12 +469,14 @@ public sealed class C9_L16 : Lesson
             Flat("paper", 215, 135, 1400, 520, "#FFFDF5", 40),
             Named("QuizPanel", Group("", 215, 135, 0, 0, asked.Select(a => Later(Group("question", 0, 0, 0, 0,
             [
-                .. a.Seen.Select((thing, i) => Pic(thing, a.Seen.Length == 1 ? 0 : -150 + i * 300, 112, 285)),
+                .. a.Seen,
                 Gapped(a.Gaps, 56, 220, 1330).At(0, -130),
             ]))))),
             first,
             second,
             part.btn)), part, Grows.Rocket);
+
+        static Node Owner(string who, float x, Pose pose = Pose.Stand, Sprite? wears = null) => Friend(who, x, pose, .48f, -30, wears: wears);
 
         static string Dotted(string gaps) => Regex.Replace(gaps, @"\[\w+\]", "…");
     }
