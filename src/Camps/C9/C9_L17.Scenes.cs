@@ -265,14 +265,17 @@ public sealed class C9_L17 : Lesson
             Pill("light", 0, 215, 80, 80, "#FFE27A"));
     }
 
-    // A sentence on paper, and the word that waits for its gap.
-    static Node WithGap(string gapped, float letters, float gap, float widest)
+    // A sentence on paper, and the word that waits for its gap, with all that happens then.
+    static Node WithGap(string gapped, float letters, float gap, float widest, params IEnumerable<Node> then)
     {
         var sentence = Gapped(gapped, letters, gap, widest);
         if (sentence.Child("gap") is not { } place) return sentence;
         var word = gapped[(gapped.IndexOf('[') + 1)..gapped.IndexOf(']')];
-        return sentence.With(Later(Named("word",
-            Text(word, OneSize([word], gap - 20, letters), place.Position.X, place.Position.Y, gap, color: Color.Green.Darker(.3f), weight: 800))));
+        return sentence.With(Later(Named("word", AsOne(
+        [
+            Text(word, OneSize([word], gap - 20, letters), place.Position.X, place.Position.Y, gap, color: Color.Green.Darker(.3f), weight: 800),
+            .. then,
+        ]))));
     }
 
     static string Whole(string gapped) => gapped.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
@@ -285,6 +288,7 @@ public sealed class C9_L17 : Lesson
 
     public Node V4()
     {
+        const float Road = -225;
         (string Word, Sprite Picture)[] words =
         [
             ("cart", Cart),
@@ -294,14 +298,18 @@ public sealed class C9_L17 : Lesson
             ("skyscraper", "skyscraper"),
             ("modern", "🚄"),
         ];
-        string[] sentences =
+        // The roller becomes a road for what is written.
+        (string Line, Node[] Then)[] sentences =
         [
-            "There were [fewer] cars, and the street was quiet.",
-            "Now there are [more] cars, and nobody can play there.",
-            "The old train was slow, but this [modern] train flies.",
-            "The lift in the [skyscraper] goes to floor ninety.",
-            "The horse stopped, but the [cart] rolled on.",
-            "Ring the bicycle [bell], or Bear won't move!",
+            ("There were [fewer] cars, and the street was quiet.", [Pic("🚗", 900, Road, 170).Moves(-420, Road, 0, 3), Pic("🐕", 260, Road, 140)]),
+            ("Now there are [more] cars, and nobody can play there.",
+                [.. Enumerable.Range(0, 9).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚙", 900 + i * 160, Road, 170).Moves(i * 150 - 600, Road, 0, 2))]),
+            ("The old train was slow, but this [modern] train flies.",
+                [Pic("🚂", 520, Road, 170).Moves(440, Road, 0, 3), Pic("🚄", 1000, Road, 170).Moves(-1500, Road, .6f, 1.4f)]),
+            ("The lift in the [skyscraper] goes to floor ninety.", [Pic("skyscraper", 480, Road - 60, 60).Grows(3.6f, .1f, 1.6f).Moves(480, Road + 20, .1f, 1.6f)]),
+            ("The horse stopped, but the [cart] rolled on.", [Pic("🐎", 300, Road, 170), Pic("wooden-cart", 460, Road, 160).Moves(-480, Road, .4f, 2.4f)]),
+            ("Ring the bicycle [bell], or Bear won't move!",
+                [Friend("bear", 60, Pose.SitOnTheGround, .3f, Road - 80).Does(Pose.Run, 1.2f).Moves(-520, Road - 80, 1.2f, 1.2f), Pic(Bell, 440, Road, 160).Wobbles(14, .3f).Wobbles(14, .9f)]),
         ];
         string[] told = ["Grandma's typewriter forgets words.", "Can you help it? Tap the missing ones!"];
         var part = new C9_L17_V4
@@ -309,7 +317,7 @@ public sealed class C9_L17 : Lesson
             tutor = told,
             tutorAudio = Spoken(told),
             items = [.. words.Select(w => new TapItem { _identifier = w.Word })],
-            problems = [.. sentences.Select(Missing)],
+            problems = [.. sentences.Select(s => Missing(s.Line))],
         };
         float[] at = [.. SideBySide(6, 222)];
         part.itemObjs = [.. words.Select((w, i) => Key(w.Word, 205 + at[i], -235, 210, 46).With(Pic(w.Picture, 0, 130, 150)))];
@@ -327,19 +335,19 @@ public sealed class C9_L17 : Lesson
             Named("keys",
                 Group("", 205, -165, 0, 0,
                     InRows(30, 10, 134, 108).Select(at => Pill("key", at.X, at.Y, 92, 92, "#FFF6E0", Pill("rim", 0, 0, 66, 66, "#3B4A66"))))),
-            Named("Sentences", Group("", 205, 235, 0, 0, [new Instead { of = letter }, .. sentences.Select(s => Later(WithGap(s, 62, 320, 1100)))])),
             Named("Buttons", AsOne([Flat("lid", 205, -165, 1400, 330, "#37A094", 44), .. part.itemObjs])),
+            Named("Sentences", Group("", 205, 300, 0, 0, [new Instead { of = letter }, .. sentences.Select(s => Later(WithGap(s.Line, 62, 320, 1100, s.Then)))])),
         ]));
     }
 
     public Node V5() => By(new C9_L17_V5(), () => Dialogue(
-        ($"grandpa holds {Boat}", "There was a pond behind the school.", "pond at 0 -225 size 1.6"),
+        ($"grandpa holds {Boat}", "There was a pond behind the school.", "pond at 0 -190 size 1.5"),
         ("grandma laughs", "Your grandpa knows it well. From below!", "grandpa shy"),
         ($"grandpa proud holds {Boat}", "I was ten, and I had a boat like this one."),
-        ($"grandma proud holds {Boat}", "I was nine, and mine was bigger.", $"{PondPhoto} at 0 230 size 1.2"),
-        ("grandpa draws", "But mine was more modern. It had a window.", $"{WindowBoat} at -120 -210 size .7"),
-        ("grandma shouts", "Mine was faster.", $"{Boat} at 60 -240 size .8"),
-        ("grandpa kneels", "So I leaned forward and blew …", $"{Boat} at 200 -240, {WindowBoat} at -60 -210"),
+        ($"grandma proud holds {Boat}", "I was nine, and mine was bigger.", $"{PondPhoto} at 110 230 size 1.2"),
+        ("grandpa draws", "But mine was more modern. It had a window.", $"{WindowBoat} at -120 -160 size .7"),
+        ("grandma shouts", "Mine was faster.", $"{Boat} at 60 -190 size .8"),
+        ("grandpa kneels", "So I leaned forward and blew …", $"{Boat} at 200 -190, {WindowBoat} at -60 -160"),
         ("grandma laughs", "… and splash!", $"grandpa falls at -260, 💦 at -200 -120, {WindowBoat} goes, {PondPhoto} goes"),
         ("grandpa surprised sitontheground", "Then you gave me your hand.", "💦 goes, grandma kneels at grandpa"),
         ("grandma happy hug at grandpa", "And I never got it back!", $"grandpa hugback, {Boat} goes"),
@@ -409,13 +417,13 @@ public sealed class C9_L17 : Lesson
                 560),
             ("cart", "A horse and cart needs hay.", "This one needs a plug.",
                 Pic(Cart, 0, 0, 430),
-                AsOne(Pic("🚗", -30, -20, 380), Pic("🔌", 190, -50, 130)), -440, -220, 440, 330),
+                AsOne(Pic("🚗", -30, -20, 380), Pic("🔌", 190, -50, 130)), -440, -180, 440, 330),
             ("trees", "Apple trees stood here.", "Look up! It's a skyscraper.",
                 Group("", 0, -120, 0, 0, Pic("🌳", -90, 0, 320), Pic("🌳", 100, 0, 320), Pic("🍎", -90, 20, 70), Pic("🍎", 90, 50, 70)),
                 AsOne(Pic("skyscraper", 0, 30, 640), Pic("🌳", 0, 330, 170)), 20, -60, 420, 620),
             ("phone", "This phone was heavier than a cat.", "Now it fits into your pocket.",
                 AsOne(Pic("☎️", -20, 0, 300), Pic("🐈", 150, -50, 190)),
-                Pic("📱", 0, -60, 170), 400, -220, 320, 300),
+                Pic("📱", 0, -60, 170), 400, -180, 320, 300),
             ("robot", "This robot is old.", "No, don't change me!",
                 Friend("robot", 0, Pose.Wave, 1, -205),
                 Friend("robot", 0, Pose.Bow, 1, -205).Does(Pose.Cheer, 1.5f).With(Pic("bow-tie", -6, -30, 130)), 750, -140, 360, 470),

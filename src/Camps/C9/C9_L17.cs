@@ -188,6 +188,7 @@ public class C9_L17_V6 : TappedGaps
     public override Steps CorrectAnswer()
     {
         Close();
+        Node.Child("frame")?.Colour();
         yield return TellWhole();
         yield return .3f;
         NextQuestion();
@@ -325,6 +326,7 @@ public class C9_L17_V9 : QuizPart
         }
         Player.PlayRightClickClip();
         t.Shine();
+        Node.Child("picture")?.Colour();
         Run(CorrectAnswer());
     }
 

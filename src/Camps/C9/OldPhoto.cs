@@ -13,3 +13,12 @@ public sealed class OldPhoto : Visual
         canvas.DrawRect(box, brown);
     }
 }
+
+static class OldPhotos
+{
+    /// <summary>Colours come into the old photos that are seen there.</summary>
+    public static void Colour(this Node there)
+    {
+        foreach (var photo in there.AllBelow<OldPhoto>(hidden: false)) photo.Node.FadeTo(0, .6f);
+    }
+}
