@@ -189,6 +189,10 @@ public sealed class C9_L16 : Lesson
             contentList = [.. things.Select(t => t.Line)],
             clipList = Spoken(things.Select(t => t.Line), "zarir"),
         };
+        Vector2[] at = [.. InRows(10, 5, 268, 330, 215, 30)];
+        // Nobody stands behind other things.
+        Node[] jokes = [.. things.Select((t, i) => Later(AsOne(t.Joke).At(at[i].X, at[i].Y)))];
+        foreach (var joke in jokes) joke.Touchable = false;
         return On(Place.SchoolYard, Scene(part,
         [
             Named("Owner", AsOne(Friend("zarir", -750, Pose.Point, 1.1f))),
@@ -196,17 +200,14 @@ public sealed class C9_L16 : Lesson
             .. SideBySide(2, 1380).Select(x => Flat("post", 215 + x, 60, 34, 830, "#A9704A", 14)),
             .. SideBySide(10, 144).Select((x, i) => Flat("awning", 215 + x, 425, 144, 130, i % 2 == 0 ? "#7D55E0" : Color.White, 30)),
             .. new[] { 60f, -270 }.Select(y => Flat("board", 215, y, 1420, 44, "#C98E5C", 16)),
-            Named("Main", AsOne(things.Zip(InRows(10, 5, 268, 330, 215, 30), (t, at) => (t, at)).Select((x, i) =>
-                Thing($"thing {i + 1}", x.t.Thing, x.at.X, x.at.Y, 235, BeforeAll(x.t.Joke))
-                    .With(Named("button", Group("", 0, 0, 250, 290, new Shape { Color = Color.Clear }).Calls(part.OnClickItem, i)))))),
+            Named("Main", AsOne(things.Select((t, i) =>
+            {
+                var thing = Thing($"thing {i + 1}", t.Thing, at[i].X, at[i].Y, 235);
+                thing["right"].Add(new ComesAlive { Does = jokes[i], Stays = false });
+                return thing.With(Named("button", Group("", 0, 0, 250, 290, new Shape { Color = Color.Clear }).Calls(part.OnClickItem, i)));
+            }))),
+            .. jokes,
         ]));
-
-        static Node BeforeAll(Node[] joke)
-        {
-            var stage = AsOne(joke);
-            stage.Raised = true;
-            return stage;
-        }
     }
 
     public Node V3()
@@ -426,7 +427,13 @@ public sealed class C9_L16 : Lesson
             ("The red hat costs two dollars, and the blue one costs five.", "The red hat is [cheaper] than the [blue] one.", "cheaper,blue",
                 [Owner("mouse", -230, wears: "top-hat #E0455A"), PriceTag("$2", -60, 40), Owner("pip", 130, wears: "top-hat #3D7BFF"), PriceTag("$5", 300, 40)]),
             ("One kite flies, and one is broken.", "The [kite] that flies is [better] than the broken one.", "kite,better",
-                [Owner("pip", -300, Pose.Cheer), Pic("🪁", -130, 130, 200), Owner("rabbit", 130).Feels(Feeling.Sad), Pic("🪁", 300, 30, 170).Turned(100), Pill("hole", 296, 34, 56, 50, Color.Ink)]),
+                [
+                    Owner("pip", -300, Pose.Cheer),
+                    Pic("🪁", -130, 130, 200),
+                    Owner("rabbit", 130).Feels(Feeling.Sad),
+                    Pic("🪁", 300, 30, 170).Turned(100),
+                    Pill("hole", 296, 34, 56, 50, Color.Ink),
+                ]),
             ("Jun's coins live in a pink pig.", "It's his [piggy] [bank].", "piggy,bank", [Owner("jun", -130, Pose.Cheer), Pic(Piggy, 110, 80, 240)]),
             ("Grandma has pearls round her neck.", "She wears a [necklace] round her [neck].", "necklace,neck", [Owner("grandma", -100, Pose.Clap), Pic("📿", 130, 100, 240)]),
             ("Somebody read this book before you.", "It's [second]-[hand].", "second,hand", [Owner("owl", -130, Pose.Read), Pic("📕", 120, 100, 220), Pic("patch", 130, 70, 90)]),

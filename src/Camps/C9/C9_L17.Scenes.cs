@@ -309,7 +309,10 @@ public sealed class C9_L17 : Lesson
             ("The lift in the [skyscraper] goes to floor ninety.", [Pic("skyscraper", 480, Road - 60, 60).Grows(3.6f, .1f, 1.6f).Moves(480, Road + 20, .1f, 1.6f)]),
             ("The horse stopped, but the [cart] rolled on.", [Pic("🐎", 300, Road, 170), Pic("wooden-cart", 460, Road, 160).Moves(-480, Road, .4f, 2.4f)]),
             ("Ring the bicycle [bell], or Bear won't move!",
-                [Friend("bear", 60, Pose.SitOnTheGround, .3f, Road - 80).Does(Pose.Run, 1.2f).Moves(-520, Road - 80, 1.2f, 1.2f), Pic(Bell, 440, Road, 160).Wobbles(14, .3f).Wobbles(14, .9f)]),
+                [
+                    Friend("bear", 60, Pose.SitOnTheGround, .3f, Road - 80).Does(Pose.Run, 1.2f).Moves(-520, Road - 80, 1.2f, 1.2f),
+                    Pic(Bell, 440, Road, 160).Wobbles(14, .3f).Wobbles(14, .9f),
+                ]),
         ];
         string[] told = ["Grandma's typewriter forgets words.", "Can you help it? Tap the missing ones!"];
         var part = new C9_L17_V4
