@@ -262,6 +262,11 @@ public sealed class C9_L19 : Lesson
                 Friend("mouse", 620, Pose.Pull, 1.2f).AtIt(),
             ],
         ];
+        Place[] places =
+        [
+            Place.Classroom, Place.Bedroom, Place.LivingRoom, Place.Kitchen, Place.Garden, Place.River,
+            Place.Farm, Place.Forest, Place.Street, Place.Bedroom, Place.SchoolYard,
+        ];
         string[] calls = ["Un, hop on!", "Un, open it!"], turns = ["Now you say it!", "And you?"];
         var part = new C9_L19_V2
         {
@@ -270,8 +275,8 @@ public sealed class C9_L19 : Lesson
             Preclip = Spoken(calls),
             suClip = Spoken(turns),
         };
-        return On(Place.Classroom, Scene(part, changed.Select((c, i) => Group("page", 0, 0, World.Width, World.Height,
-            [Host(i % 2 == 0 ? Pose.Point : Pose.PointUp), .. acts[i], Board(c.Word, -130, 330, un: i < 8 ? first - .6f : later)]))));
+        return Scene(part, changed.Select((c, i) => Page(places[i],
+            [Host(i % 2 == 0 ? Pose.Point : Pose.PointUp), .. acts[i], Board(c.Word, -130, 330, un: i < 8 ? first - .6f : later)])));
     }
 
     static readonly (string Word, Sprite Picture, string Line)[] words =
@@ -290,6 +295,18 @@ public sealed class C9_L19 : Lesson
     {
         const float width = 290, height = 84;
         int[] mixed = [3, 6, 0, 5, 2, 7, 4, 1];
+        // A photo comes alive when it has its word.
+        Node[] alive =
+        [
+            Friend("bear", 0, Pose.Hold, .32f, -46, "🍯").Feels(Feeling.Yummy),
+            AsOne(Pic("🛏️", 0, 20, 170), Pic("🧦", -60, 30, 100).Moves(-60, 400, .3f), Pic("🧦", 50, 30, 100).Moves(50, 400, .6f)),
+            Friend("panda", 0, Pose.Hold, .32f, -46, "soup").Feels(Feeling.Happy),
+            AsOne(Friend("mouse", -60, Pose.Cheer, .4f, -46), Pic("🍴", 60, 50, 150).Wobbles(14, .4f), Pic("🍰", 100, -10, 90)),
+            AsOne(Pic("☀️", -110, 95, 80), Pic("🌧️", 80, 95, 110), Friend("fox", 80, Pose.Walk, .25f, -46).Moves(-50, -46, .4f, 1)),
+            AsOne(Pic("broken-ladder", 50, 40, 190), Friend("pip", 50, Pose.Stand, .28f, 20).Moves(-80, -46, .3f, 1.4f)),
+            AsOne(Pic("🚪", 0, 40, 180), Pic("🔓", 30, 40, 60), Pic("💛", 90, 60, 70).Bobs(0, 50, .3f, .8f)),
+            AsOne(Pic("open-suitcase", 0, -10, 190), Pic("towel", 0, 0, 110).Moves(0, 80, .3f, .6f), Pic("💧", 50, 50, 50).Moves(60, -20, 1, .6f)),
+        ];
         var part = new C9_L19_V3
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
@@ -311,6 +328,7 @@ public sealed class C9_L19 : Lesson
             Group("pictures", 190, 155, 0, 0, words.Zip(InRows(8, 4, 346, 296), (w, at) => (w, at)).Select((p, i) =>
                 Panel("photo", p.at.X, p.at.Y, 330, 282, Color.White,
                 Pic(p.w.Picture, 0, 44, 212),
+                Later("whole", Group("", 0, 0, 0, 0, new PopUp(), Flat("paper", 0, 44, 306, 184, Scenic.Pastels[i % 5], 30), alive[i])),
                 part.slotItemList[i]))),
             Group("cards", 190, -250, 0, 0, InRows(8, 4, 346, 98).Select((at, i) => Home(part.dragItemList[mixed[i]], at.X, at.Y)))));
     }
@@ -365,29 +383,39 @@ public sealed class C9_L19 : Lesson
 
     public Node V5()
     {
-        (string Before, string[] Words, Node Page, string Then, string Hint)[] asked =
+        (string Before, string[] Words, Node Page, Node Helped, string Then, string Hint)[] asked =
         [
             ("Panda has a thermometer. He's", ["unlock", "unwell", "untidy"], Page(Place.Hospital,
                 Friend("panda", -120, Pose.SleepInBed, 1.3f),
                 Pic("🌡️", 520, 60, 420)),
+                Page(Place.Hospital, Friend("panda", -60, Pose.Hold, 1.3f, -430, "soup").Feels(Feeling.Happy), Pic("💐", 560, -160, 420).Comes(.8f)),
                 "Get well soon, Panda!", "No, look at his red nose."),
             ("This ladder has a broken step. It's", ["unsafe", "unhappy", "unkind"], Page(Place.Garden,
                 Pic(Unsafe, 60, 30, 980),
                 Friend("grandpa", -600, Pose.Think, 1.2f)),
+                Page(Place.Garden, Pic("stairs", 300, -20, 980), Friend("grandpa", -700, Pose.Walk, 1.2f).Moves(-260, Ground, 0, 2)),
                 "Right. Take the stairs!", "No, but think of your bones."),
             ("The suitcase is full of sand. Mei", ["unlocks", "unties", "unpacks"], Page(Place.Bedroom,
                 Pic("open-suitcase", 240, -170, 720),
                 Friend("mei", -420, Pose.Hold, 1.3f, holds: "🐚"),
                 Pic("🦀", 320, -20, 230)),
+                Page(Place.Bedroom,
+                    Pic("open-suitcase", 240, -170, 720),
+                    Friend("mei", -420, Pose.Cheer, 1.3f),
+                    Pic("🧦", 240, -60, 260).Moves(-60, 260, 0, .7f),
+                    Pic("🐚", 240, -60, 260).Moves(300, 340, .3f, .7f),
+                    Pic("🦀", 320, -20, 260).Moves(700, 160, .6f, .7f)),
                 "Socks, shells and one crab!", "No, it's open already."),
             ("They laughed at Mouse. That was", ["unkind", "unlucky", "unpacked"], Page(Place.Street,
                 Friend("mouse", -260, Pose.Cry, 2, wears: "👒"),
                 Friend("zarir", 480, Pose.Laugh, 1.2f)),
+                Page(Place.Street, Together("zarir", Pose.Hug, "mouse", 0, 1.4f)),
                 "And then they said sorry.", "No. Would you like that?"),
             ("Fox missed his bus again. He's", ["unwell", "unfair", "unlucky"], Page(Place.Street,
                 Pic("🚌", 560, -60, 620),
                 Friend("fox", -420, Pose.Run, 1.25f),
                 Pic("🌧️", -420, 360, 360)),
+                Page(Place.Street, Friend("fox", -420, Pose.Cheer, 1.25f), Pic("🚌", 1400, -60, 700).Moves(360, -60, 0, 1.6f)),
                 "Here's another bus, Fox!", "No, he has no fever."),
         ];
         const float y = .475f, height = .14f;
@@ -397,7 +425,7 @@ public sealed class C9_L19 : Lesson
             int[] right = [1, 0, 2, 0, 2];
             return new C9_L19_V5_Data
             {
-                s_obj = Later(Panel("picture", 190, 245, 640, 370, Color.White, Photo(a.Page, 0, 0, 610))),
+                s_obj = Later(Sentences.Framed(a.Page, 190, 245, 610, a.Helped)),
                 txt = a.Before,
                 s_words = a.Words,
                 drag_num = right[i],
@@ -466,14 +494,23 @@ public sealed class C9_L19 : Lesson
         (string Name, Node Before, Node After)[] places =
         [
             ("socks",
-                AsOne(Pic("🧦", -70, -40, 150), Pic("👕", 60, -60, 170), Pic("🧦", 10, 60, 140)),
-                AsOne(Pic("🧺", 0, -30, 250), Pic("✨", 80, 80, 110))),
-            ("bear", Friend("bear", 0, Pose.Cry, .64f, -150), Friend("bear", 0, Pose.Hold, .64f, -150, "🍯").Feels(Feeling.Yummy)),
-            ("panda", Pic(Unwell, 0, 0, 300), Friend("panda", 0, Pose.Hold, .64f, -150, "soup").Feels(Feeling.Happy)),
-            ("cake", Pic(Unfair, 0, 0, 300), AsOne(Pic("🍰", -70, 0, 170), Pic("🍰", 80, 0, 170), Pic("🟰", 0, -100, 80))),
+                AsOne(Pic("🧦", -80, -70, 170), Pic("👕", 70, -90, 190), Pic("🧦", 20, 50, 160)),
+                AsOne(Friend("mum", 50, Pose.Sweep, .5f, -150), Pic("🧺", -100, -90, 150), Pic("✨", -100, 60, 110))),
+            ("bear", Friend("bear", 0, Pose.Cry, .62f, -150), Friend("bear", 0, Pose.Hold, .62f, -150, "🍯").Feels(Feeling.Yummy)),
+            ("panda",
+                AsOne(Friend("panda", 0, Pose.SleepInBed, .36f, -150), Pic("🌡️", 90, 70, 120)),
+                Friend("panda", 0, Pose.Hold, .62f, -150, "soup").Feels(Feeling.Happy)),
+            ("cake",
+                AsOne(
+                [
+                    Friend("bear", -80, Pose.Cheer, .42f, -150),
+                    Friend("mouse", 110, Pose.Stand, .44f, -150).Feels(Feeling.Angry),
+                    .. InRows(9, 5, 38, 40, -80, -120).Select(at => Pic("🍰", at.X, at.Y, 70)),
+                ]),
+                AsOne(Friend("bear", -80, Pose.Eat, .5f, -150, "🍰"), Friend("mouse", 90, Pose.Eat, .56f, -150, "🍰"))),
             ("fox",
-                AsOne(Friend("fox", 0, Pose.Shoulders, .66f, -150), Pic("🌧️", 0, 130, 170)),
-                AsOne(Pic("🌧️", 0, 150, 130), Friend("fox", 0, Pose.Hold, .66f, -150, "☂️").Feels(Feeling.Happy))),
+                AsOne(Friend("fox", 0, Pose.Shoulders, .6f, -150), Pic("🌧️", 0, 130, 160)),
+                AsOne(Pic("🌧️", 0, 150, 130), Friend("fox", 0, Pose.Hold, .6f, -150, "☂️").Feels(Feeling.Happy))),
         ];
         string[] lead = ["The un is asleep.", "Quick, let's make everything good again!"];
         var part = new BasketHoldingPart
@@ -489,7 +526,7 @@ public sealed class C9_L19 : Lesson
         {
             var before = Named("waits", AsOne(p.Before));
             return Group(p.Name, x, 110, 350, 400,
-                new Shape { Color = Color.White.Fade(.8f), Radius = 50 },
+                new Shape { Color = Color.Clear },
                 before,
                 Later("right", AsOne(new Follows { before = before }, p.After)),
                 Later("right1", AsOne()));
@@ -500,6 +537,13 @@ public sealed class C9_L19 : Lesson
             Friend("pip", -850, Pose.Whisper, .5f),
             Pic(Un, 840, -230, 170),
             Pic("💤", 900, -120, 90),
+            // A house without a front wall, in which each has a room.
+            Flat("roof", 0, 335, 1900, 70, "#C9503E", 30),
+            .. SideBySide(5, 366).SelectMany((x, i) => new[]
+            {
+                Flat("wall", x, 110, 360, 410, Scenic.Pastels[i], 0),
+                Flat("floor", x, -72, 368, 46, "#C98E5C", 0),
+            }),
             .. part.slotItemList,
             .. mixed.Select((card, i) => Home(part.dragItemList[card], (i - 2) * 240, -245)),
         ]));
@@ -535,15 +579,35 @@ public sealed class C9_L19 : Lesson
 
     public Node V8()
     {
-        (string Line, string Word, Sprite Picture, Sprite Clue, string Then)[] shows =
+        (string Line, string Word, Sprite Clue, string Then)[] shows =
         [
-            ("One cloud, and it's always over him!", "lucky", Unlucky, "🌧️", "Unlucky Fox! But his flowers grow."),
-            ("Where's the floor?", "tidy", Untidy, "🔍", "An untidy room! I found a sandwich."),
-            ("He sneezes, and he's hot.", "well", Unwell, "tissue", "Poor unwell Panda! Aa … tishoo!"),
-            ("Don't go up there!", "safe", Unsafe, "⚠️", "An unsafe ladder! Grandpa mends it."),
+            ("One cloud, and it's always over him!", "lucky", "🌧️", "Unlucky Fox! But his flowers grow."),
+            ("Where's the floor?", "tidy", "🔍", "An untidy room! I found a sandwich."),
+            ("He sneezes, and he's hot.", "well", "tissue", "Poor unwell Panda! Aa … tishoo!"),
+            ("Don't go up there!", "safe", "⚠️", "An unsafe ladder! Grandpa mends it."),
+        ];
+        const float floor = -335;
+        Node[] actors =
+        [
+            Playing("picture of well", -330, -170, 300, 340,
+                AsOne(Friend("panda", -330, Pose.Stand, .6f, floor).Feels(Feeling.Worried), Pic("🌡️", -220, -150, 110)),
+                Friend("panda", -330, Pose.Sneeze, .6f, floor), Pic("🌡️", -220, -150, 110), Pic("tissue", -440, -80, 110).Moves(-560, 200, .5f, .7f)),
+            Playing("picture of lucky", 45, -170, 300, 340,
+                AsOne(Friend("fox", 45, Pose.Shoulders, .46f, floor), Pic("🌧️", 45, -40, 150)),
+                [
+                    Friend("fox", 45, Pose.Cheer, .46f, floor),
+                    Pic("🌧️", 45, -40, 150),
+                    .. SideBySide(4, 100).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", 45 + x, -290, 130).Comes(.3f + i * .25f)),
+                ]),
+            Playing("picture of safe", 420, -170, 300, 340,
+                Pic("broken-ladder", 420, -170, 340),
+                Pic("broken-ladder", 420, -170, 340).Leaves(1.6f), Pic("ladder #D9A06B", 420, -170, 340).Comes(1.6f),
+                Friend("grandpa", 570, Pose.Hold, .5f, floor, "🔨")),
+            Playing("picture of tidy", 790, -170, 300, 340,
+                Mess(), Mess(), Pic("🥪", 790, -250, 190).Moves(790, -20, .3f, .6f)),
         ];
         string[] intro = ["Here comes the un show!", "First \"un\", then a word, then a picture!"];
-        int[] wordsAt = [2, 0, 3, 1], picturesAt = [1, 3, 0, 2];
+        int[] wordsAt = [2, 0, 3, 1];
         var part = new C9_L19_V8
         {
             introTextList = intro,
@@ -551,53 +615,65 @@ public sealed class C9_L19 : Lesson
             problems = [.. shows.Select(s => Ask(s.Line, $"un,{s.Word},picture of {s.Word}"))],
             Answer = [.. shows.Select(s => s.Then)],
             answerAudio = Spoken(shows.Select(s => s.Then)),
-            cards =
-            [
-                new() { _identifier = "un" },
-                .. shows.Select(s => new Card { _identifier = s.Word }),
-                .. shows.Select(s => new Card { _identifier = $"picture of {s.Word}", _sprite = s.Picture }),
-            ],
-            sparkle = Pic("⭐", 760, 265, 190,
+            cards = [new() { _identifier = "un" }, .. shows.Select(s => new Card { _identifier = s.Word }), .. actors.Select(a => new Card { _identifier = a.Name })],
+            sparkle = Pic("⭐", 760, 300, 190,
                 new AnimateSpriteList { isAuto = false, isStop = true, anim_interval = .12f, charSprites = ["🌟", "✨", "⭐"] }),
         };
         part.cardTransList =
         [
-            Card("un", -420, 62, 230, 170, Un),
-            .. shows.Select((s, i) => WordCard(s.Word, 255, 150, -145 + wordsAt[i] * 280, 62)),
-            .. shows.Select((s, i) => Card($"picture of {s.Word}", -200 + picturesAt[i] * 300, -180, 272, 250, s.Picture)),
+            Spot("un", Un, -400, 125, 210, un => un.Wobbles(16, 0).Wobbles(16, .5f), stays: false),
+            .. shows.Select((s, i) => WordCard(s.Word, 255, 130, -120 + wordsAt[i] * 280, 125)),
+            .. actors,
         ];
         return On(Place.Theatre, Scene(part,
         [
-            .. shows.Select(s => Later(Group("question", 190, 265, 0, 0,
-                Pill("light", 0, 0, 300, 230, "#FFF1B8C0"),
+            .. shows.Select(s => Later(Group("question", 190, 315, 0, 0,
+                Pill("light", 0, 0, 300, 220, "#FFF1B8C0"),
                 Pic(s.Clue, 0, 0, 190, new Springy())))),
             Host(Pose.PointUp),
             part.sparkle,
             .. part.cardTransList,
         ]));
 
-        static Node Card(string name, float x, float y, float width, float height, Sprite picture)
-        {
-            var card = CardNode(name, width, height, x, y);
-            card["face"].ShowFace(picture, "");
-            return card;
-        }
+        static Node Mess() => AsOne(Pic("🛏️", 790, -190, 330), Pic("🧦", 690, -280, 140), Pic("👕", 830, -290, 150), Pic("🧸", 800, -120, 130), Pic("👖", 900, -190, 130));
     }
 
     public Node V9()
     {
-        (string Told, string Before, string After, string Answer, Sprite Picture, string Then)[] asked =
+        (string Told, string Before, string After, string Answer, Node[] Seen, string Then)[] asked =
         [
-            ("His mouth goes down, and his eyes are wet", "He's", "", "unhappy", "😢", "He's unhappy. A hug helps."),
-            ("You turn the key to the left", "You", "the door.", "unlock", "🗝️", "You unlock the door. Come in!"),
-            ("Her home looks like a box of toys after a storm", "It's", "", "untidy", "🧸", "It's untidy, and very soft."),
-            ("The holiday is over", "Who wants to", "the suitcase?", "unpack", "🧳", "Who wants to unpack the suitcase? Nobody!"),
-            ("His head is hot, and he wants no cake", "He's", "", "unwell", "🌡️", "He's unwell. The cake waits."),
-            ("Nine sweets for one child, and none for the other", "That's", "", "unfair", "🍬", "That's unfair. Share them!"),
-            ("The ice says crack, crack", "It's", "", "unsafe", "🧊", "It's unsafe. Stay on the path!"),
-            ("She laughed at his new haircut", "That was", "", "unkind", "💇🏻", "That was unkind. He liked it."),
-            ("He smiles about it, but he never wins", "He's", "", "unlucky", "🎲", "He's unlucky, and still our friend."),
-            ("Take the un away from Bear!", "Now he's", "", "happy", Doing("bear", Pose.Stand), "Now he's happy!"),
+            ("His mouth goes down, and his eyes are wet", "He's", "", "unhappy", [Seen("bear", Pose.Cry)], "He's unhappy. A hug helps."),
+            ("You turn the key to the left", "You", "the door.", "unlock",
+                [Pic("🚪", 0, 0, 290), Pic("🗝️", 100, -20, 150).Wobbles(40, .5f)],
+                "You unlock the door. Come in!"),
+            ("Her home looks like a box of toys after a storm", "It's", "", "untidy",
+                [.. new Sprite[] { "🧸", "⚽", "👕", "🚂", "🧦", "🪁", "🎈", "🧦", "🧩" }.Zip(InRows(9, 3, 105, 100), (toy, at) => Pic(toy, at.X, at.Y, 120))],
+                "It's untidy, and very soft."),
+            ("The holiday is over", "Who wants to", "the suitcase?", "unpack",
+                [Seen("mei", Pose.Think, -60), Pic("🧳", 90, -60, 170)],
+                "Who wants to unpack the suitcase? Nobody!"),
+            ("His head is hot, and he wants no cake", "He's", "", "unwell",
+                [Seen("panda", Pose.Sneeze, -50), Pic("🌡️", 90, 60, 120), Pic("🍰", 110, -80, 110)],
+                "He's unwell. The cake waits."),
+            ("Nine sweets for one child, and none for the other", "That's", "", "unfair",
+                [
+                    Seen("jun", Pose.Cheer, -90),
+                    Seen("pip", Pose.Stand, 110).Feels(Feeling.Sad),
+                    .. InRows(9, 5, 40, 40, -90, -110).Select(at => Pic("🍬", at.X, at.Y, 60)),
+                ],
+                "That's unfair. Share them!"),
+            ("The ice says crack, crack", "It's", "", "unsafe",
+                [Pill("ice", 0, -120, 330, 70, "#BFE7FF"), Seen("rabbit", Pose.Skate), Pic("💥", 110, -110, 110)],
+                "It's unsafe. Stay on the path!"),
+            ("She laughed at his new haircut", "That was", "", "unkind",
+                [Seen("mei", Pose.Laugh, -90), Seen("👦🏻", Pose.Head, 100)],
+                "That was unkind. He liked it."),
+            ("He smiles about it, but he never wins", "He's", "", "unlucky",
+                [Seen("fox", Pose.Shoulders, -40), Pic("🎲", 110, -80, 130)],
+                "He's unlucky, and still our friend."),
+            ("Take the un away from Bear!", "Now he's", "", "happy",
+                [Seen("bear", Pose.Cheer, 30), Pic(Un, -90, 100, 130).Moves(-700, 300, 1.5f, 1)],
+                "Now he's happy!"),
         ];
         string[] order = ["unkind", "unwell", "happy", "unlock", "unfair", "unlucky", "unhappy", "unpack", "untidy", "unsafe"];
         var part = new C9_L19_V9
@@ -608,7 +684,7 @@ public sealed class C9_L19 : Lesson
             })],
             cardTransList = [.. order.Zip(InRows(10, 5, 284, 128, 215, -238), (word, at) => WordCard(word, 268, 110, at.X, at.Y))],
             problems = [.. asked.Select(a => Ask($"{a.Told}{(a.Told[^1] == '!' ? "" : ".")} {a.Before} … {a.After}".Trim(), a.Answer))],
-            objarray = [.. asked.Select(a => Later(Big(a.Picture, 0, 0, 250)))],
+            objarray = [.. asked.Select(a => Later(Group("seen", 0, 0, 280, 280, [new PopUp(), .. a.Seen])))],
             txt_pro = [.. asked.Select(a => $"{a.Told}. {a.Before}")],
             txt_blem = [.. asked.Select(a => a.After == "" ? "." : a.After)],
             topImg = Group("picture", -260, 235, 280, 280),
@@ -631,5 +707,7 @@ public sealed class C9_L19 : Lesson
             .. part.objarray,
             .. part.cardTransList,
         ])), part, Grows.House);
+
+        static Node Seen(string who, Pose pose, float x = 0) => Friend(who, x, pose, .48f, -135);
     }
 }

@@ -177,6 +177,7 @@ public class C9_L19_V5 : WordTiles<C9_L19_V5_Data>
 
     protected override Steps rightClicked()
     {
+        obj!.Child("right")?.Show();
         yield return Narrate(Screen.right_answer, yesClip);
         yield return Narrate(null, Screen.sound);
         Next();
@@ -237,6 +238,7 @@ public class C9_L20_V8 : WordTiles<C9_L20_V8_Data>
         isAsking = false;
         (sel_Idx == 0 ? YesBtn : NoBtn)!.Get<C_Btn_Sel>()!.Right_Disappear();
         var isRight = sel_Idx == Screen.sel_num;
+        if (isRight) obj!.Child("picture")?.Child("right")?.Show();
         yield return isRight ? Narrate(Screen.right_answer, Screen.right_sound) : Narrate(Screen.wrong_answer, Screen.wrong_sound);
         if (isRight) Buttons(true);
         else
