@@ -22,7 +22,7 @@ public sealed class C9_L20 : Lesson
 
     public override string[] Hosts => ["owl", "jun", "jun", "owl", "bear", "jun", "mei", "owl", "owl"];
 
-    const string Lion = "🦁", Dentist = "👩🏻‍⚕️", Donkey = "🫏", Lamb = "🐑", Ox = "🐂", Quiet = "quiet as a mouse", Sly = "sly fox",
+    const string Lion = "🦁", Dentist = "👩🏻‍⚕️", Donkey = "🫏", Standing = "standing-donkey", Lamb = "🐑", Ox = "🐂", Quiet = "quiet as a mouse", Sly = "sly fox",
         Stubborn = "stubborn donkey", Wise = "wise owl";
 
     static readonly Sprite Brave = Doing("pip", Pose.Hold, "🔦"), Gentle = Doing("bear", Pose.Hold, "🦋");
@@ -38,7 +38,7 @@ public sealed class C9_L20 : Lesson
         ]);
         Sprite.Paint(Stubborn, () =>
         [
-            Pic(Donkey, 130, 0, 430),
+            Pic(Standing, 130, 0, 430),
             Pic(Doing("jun", Pose.Pull), -150, -40, 400),
         ]);
         Sprite.Paint(Wise, () =>
@@ -71,7 +71,7 @@ public sealed class C9_L20 : Lesson
         ([("owl", "\"As stubborn as a donkey.\""), (Donkey, "I'm not stubborn, and I'm staying here!")],
             Page(Place.Farm,
                 Owl(),
-                Friend(Donkey, 520, size: 1.4f),
+                Pic(Standing, 540, -110, 500),
                 Friend("jun", 130, Pose.Pull, .95f).FacingRight().AtIt().Feels(Feeling.Effort))),
         ([("owl", "\"As quiet as a mouse.\""), ("mouse", "What did you say?")],
             Page(Place.Library,
@@ -177,30 +177,35 @@ public sealed class C9_L20 : Lesson
 
     public Node V3()
     {
-        (string Ask, string Word, Sprite Picture, string Who, string Animal, Sprite Looks, string Whole, Node Page)[] asked =
+        (string Ask, string Word, Sprite Picture, string Who, string Animal, Sprite Looks, string Whole, Node Page, Node Both)[] asked =
         [
             ("Grandma has an answer for everything. What is she?", "wise", Wise, "And who sits on the books?", "owl", "🦉", "Grandma is as wise as an owl.",
-                Page(Place.Library, Friend("grandma", -260, Pose.PointUp, 1.4f), Pic(Wise, 460, -20, 620))),
-            ("Ten friends pull, and Jun stays in bed. What is he?", "stubborn", Stubborn, "Who else says no? Hee-haw!", "donkey", Donkey,
+                Page(Place.Library, Friend("grandma", -260, Pose.PointUp, 1.4f), Pic(Wise, 460, -20, 620)),
+                Page(Place.Library, Friend("grandma", -380, Pose.Read, 1.3f), Friend("owl", 380, Pose.Read, 1.4f), Pic("💡", 0, 330, 260).Comes(.5f))),
+            ("Ten friends pull, and Jun stays in bed. What is he?", "stubborn", Stubborn, "Who else says no? Hee-haw!", "donkey", Standing,
                 "Jun is as stubborn as a donkey today.",
-                Page(Place.Bedroom, Friend("jun", 260, Pose.SleepInBed, 1.3f), Friend("bear", -460, Pose.Pull, 1.2f).AtIt())),
+                Page(Place.Bedroom, Friend("jun", 260, Pose.SleepInBed, 1.3f), Friend("bear", -460, Pose.Pull, 1.2f).AtIt()),
+                Page(Place.Bedroom, Friend("jun", -380, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Angry), Pic(Standing, 400, -60, 760).Wobbles(6, .5f).Wobbles(6, 1.2f))),
             ("The nurse has soft hands. What is she?", "gentle", Gentle, "Who has soft white wool?", "lamb", Lamb, "The nurse is as gentle as a lamb.",
-                Page(Place.Hospital, Friend(Dentist, -260, Pose.Hold, 1.2f, holds: "🩹"), Friend("mouse", 360, Pose.SitOnTheGround, 1.7f))),
+                Page(Place.Hospital, Friend(Dentist, -260, Pose.Hold, 1.2f, holds: "🩹"), Friend("mouse", 360, Pose.SitOnTheGround, 1.7f)),
+                Page(Place.Hospital, Friend(Dentist, -380, Pose.Clap, 1.3f), Pic(Lamb, 380, -80, 680), Pic("💛", 0, 260, 230).Comes(.5f))),
             ("Zarir winks, and Bear's cake is gone. What is he?", "sly", Sly, "Who has a red tail and the same idea?", "fox", "🦊", "Zarir is as sly as a fox.",
                 Page(Place.Kitchen,
                     Friend("zarir", -300, Pose.Think, 1.3f),
                     Pic("🎂", -640, -220, 260),
-                    Friend("bear", 460, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
+                    Friend("bear", 460, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised)),
+                Page(Place.Kitchen, Friend("zarir", -480, Pose.Laugh, 1.3f), Pic("🎂", 0, -200, 420), Friend("fox", 480, Pose.Laugh, 1.3f))),
             ("Pip walks into the dark cellar. What is she?", "brave", Brave, "Who has a big golden head of hair?", "lion", Lion,
                 "Pip is as brave as a lion, with a torch.",
-                Page(Place.Cave, Friend("pip", 0, Pose.Hold, 1.4f, holds: "🔦"))),
+                Page(Place.Cave, Friend("pip", 0, Pose.Hold, 1.4f, holds: "🔦")),
+                Page(Place.Cave, Friend("pip", -360, Pose.Hold, 1.4f, holds: "🔦"), Friend(Lion, 380, Pose.Cheer, 1.25f, -430))),
         ];
         var part = new C9_L20_V3_Drag
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             txt = [.. asked.Select(a => a.Whole)],
             sound = Spoken(asked.Select(a => a.Whole)),
-            s_obj = [.. asked.Select(a => Later(Panel("picture", 195, 215, 700, 406, Color.White, new Springy(), Photo(a.Page, 0, 0, 670))))],
+            s_obj = [.. asked.Select(a => Later(Picture(a.Page, a.Both)))],
             problems = [.. asked.SelectMany(a => new[] { Ask(a.Ask, $"{a.Word},word"), Ask(a.Who, $"{a.Animal},animal") })],
             dragItems =
             [
@@ -216,7 +221,7 @@ public sealed class C9_L20 : Lesson
             s_slot = Slot("word", -60, 290),
         };
         PlacesFor(part, part.s_slot, Slot("animal", 560, 230));
-        part.s_parent.Add(Shown(asked[0].Page));
+        part.s_parent.Add(Picture(asked[0].Page, asked[0].Both));
         int[] words = [2, 0, 4, 1, 3], animals = [3, 2, 0, 4, 1];
         return On(Place.Zoo, Scene(part,
         [
@@ -237,7 +242,7 @@ public sealed class C9_L20 : Lesson
         static Node Slot(string name, float x, float width) => Group(name,
             x, -70, width, 112, new Shape { Color = "#FFE9A8", Radius = 34, Border = 6, BorderColor = Color.Yellow });
 
-        static Node Shown(Node page) => Panel("picture", 195, 215, 700, 406, Color.White, Photo(page, 0, 0, 670));
+        static Node Picture(Node page, Node both) => Sentences.Framed(page, 195, 215, 670, both);
     }
 
     public Node V4()
@@ -246,21 +251,21 @@ public sealed class C9_L20 : Lesson
         [
             (Place.Mountains,
             [
-                ("Are donkeys stubborn?", [Friend(Donkey, 0, size: 2)]),
-                ("They stop when the path is unsafe.", [Friend(Donkey, -420, size: 1.7f), Pic("broken-bridge", 420, -170, 820)]),
-                ("That isn't stubborn. That's wise!", [Friend(Donkey, -280, size: 1.7f), Friend("owl", 420, Pose.Clap, 1.5f)]),
+                ("Are donkeys stubborn?", [Pic(Standing, 0, -40, 800)]),
+                ("They stop when the path is unsafe.", [Pic(Standing, -480, -80, 680), Pic("broken-bridge", 420, -170, 820)]),
+                ("That isn't stubborn. That's wise!", [Pic(Standing, -340, -80, 680), Friend("owl", 420, Pose.Clap, 1.5f)]),
             ]),
             (Place.Farm,
             [
-                ("Are mice quiet?", [Friend("mouse", 0, Pose.Mouth, 2.4f)]),
+                ("Are mice quiet?", [Friend("mouse", 0, Pose.Mouth, 2.1f, -430)]),
                 ("They sing all night.", [Friend("mouse", -380, Pose.Sing, 2), Friend("mouse", 380, Pose.Sing, 2), Pic("🌙", 0, 330, 260)]),
-                ("Their songs are too high for our ears.", [Friend("mouse", -420, Pose.Sing, 1.8f), Friend("bear", 380, Pose.Listen, 1.6f)]),
+                ("Their songs are too high for our ears.", [Friend("mouse", -420, Pose.Sing, 1.8f), Friend("bear", 380, Pose.Listen, 1.35f, -430)]),
             ]),
             (Place.Desert,
             [
-                ("Are lions brave?", [Friend(Lion, 0, Pose.Cheer, 1.6f)]),
+                ("Are lions brave?", [Friend(Lion, 0, Pose.Cheer, 1.35f, -430)]),
                 ("They sleep twenty hours a day.", [Friend(Lion, 0, Pose.Sleep, 1.7f)]),
-                ("In the other four they're brave.", [Friend(Lion, -160, Pose.Shout, 1.6f), Pic("🕙", 560, 200, 380)]),
+                ("In the other four they're brave.", [Friend(Lion, -160, Pose.Shout, 1.35f, -430), Pic("🕙", 560, 200, 380)]),
             ]),
             (Place.Forest,
             [
@@ -306,7 +311,7 @@ public sealed class C9_L20 : Lesson
                 Pic("🥁", -260, -230, 330))),
         ("As stubborn as a donkey: I'm staying here!",
             Page(Place.Meadow,
-                Friend(Donkey, 380, size: 1.5f),
+                Pic(Standing, 420, -90, 560),
                 Friend("bear", -120, Pose.Pull, 1.1f).FacingRight().AtIt(),
                 Friend("mouse", -600, Pose.Laugh, 1.5f))));
 
@@ -368,41 +373,61 @@ public sealed class C9_L20 : Lesson
 
     public Node V7()
     {
-        (string Line, Place Place, Node[] Seen, float X, float Y, string Right, string[] Cards, string[] Says)[] asked =
+        const string Piano = "grand-piano #4A3B5F";
+        // What is seen before somebody has come, and then.
+        (string Line, Place Place, Node[] Seen, Node[] Then, float X, float Y, string Right, string[] Cards, string[] Says)[] asked =
         [
             ("The bench needs somebody as quiet as a mouse.", Place.Park,
-            [
-                Pic("bench", 400, -130, 560),
-                Friend("grandma", -160, Pose.Read, .85f),
-            ], 420, -60, "mouse", [Lion, "mouse", "🐮"],
+                [Pic("bench", 400, -130, 560), Friend("grandma", -160, Pose.Read, .85f)],
+                [
+                    Pic("bench", 400, -130, 560),
+                    Friend("grandma", -160, Pose.Read, .85f).Does(Pose.Ears, 2),
+                    Friend("mouse", 400, Pose.Sit, 1, -190).Does(Pose.Drum, 2),
+                    Pic("💥", 620, 160, 200).Comes(2.2f),
+                ],
+                420, -60, "mouse", [Lion, "mouse", "🐮"],
                 ["I can be quiet.", "But I don't have to! Boom!"]),
             ("Who is as slow as a snail?", Place.Forest,
-            [
-                Pic("🌷", -60, -240, 200),
-                Pic("🌻", 560, -210, 260),
-                Pic("🍄", 780, -280, 150),
-            ], 240, -215, "snail", ["rabbit", "🐶", "snail"],
+                [Pic("🌷", -60, -240, 200), Pic("🌻", 560, -210, 260), Pic("🍄", 780, -280, 150)],
+                [Pic("🌷", -60, -240, 200), Pic("🌻", 560, -210, 260), Pic("🍄", 780, -280, 150), Friend("snail", 160, size: 1.3f).Moves(330, Ground, 0, 6)],
+                240, -215, "snail", ["rabbit", "🐶", "snail"],
                 ["I'm not slow.", "I'm looking at the flowers."]),
             ("The seesaw needs a friend as heavy as Bear.", Place.Playground,
-            [
-                Pic("seesaw", 240, -170, 640),
-                Friend("bear", -30, Pose.Sit, .62f, -150),
-            ], 500, -20, "panda", ["panda", "pip", "mouse"],
+                [Pic("seesaw", 240, -170, 640), Friend("bear", -30, Pose.Sit, .62f, -150)],
+                [
+                    Pic("seesaw", 240, -170, 640).Leaves(2),
+                    Friend("bear", -30, Pose.Sit, .62f, -150).Does(Pose.SitOnTheGround, 2).Moves(-60, Ground, 2, .3f),
+                    Friend("panda", 500, Pose.Sit, .62f, -150).Does(Pose.SitOnTheGround, 2).Moves(540, Ground, 2, .3f),
+                    Flat("plank", 130, -290, 280, 40, "#C98E5C", 12).Turned(18).Comes(2),
+                    Flat("plank", 350, -300, 240, 40, "#C98E5C", 12).Turned(-24).Comes(2),
+                    Pic("💥", 240, -150, 230).Comes(2).Leaves(3),
+                ],
+                500, -20, "panda", ["panda", "pip", "mouse"],
                 ["Hello up there!", "Oh. Now we're both down."]),
-            ("A piano stands in the way. Who is as strong as an ox?", Place.Street, [Pic("grand-piano #4A3B5F", 540, -130, 440)], 150, -200, Ox, ["snail", Ox, "pip"],
+            ("A piano stands in the way. Who is as strong as an ox?", Place.Street,
+                [Pic(Piano, 540, -130, 440)],
+                [
+                    Pic(Piano, 540, -130, 440).Moves(260, 190, .2f, .7f).Bobs(new Vector2(260, 190), 0, 40, 2.2f).Bobs(new Vector2(260, 190), 0, 40, 3),
+                    Pic(Ox, 260, -150, 470),
+                    Pic("🎵", 560, 330, 130).Comes(2.4f),
+                    Pic("🎶", -20, 360, 130).Comes(3),
+                ],
+                150, -200, Ox, ["snail", Ox, "pip"],
                 ["No problem.", "Shall I play something, too?"]),
-            ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden, [Pic("🌳", 600, -60, 620), Pic("🐱", 450, -40, 180)], 190, -200,
-                "bear", ["crocodile", "zarir", "bear"],
+            ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden,
+                [Pic("🌳", 600, -60, 620), Pic("🐈", 450, -40, 180)],
+                [Pic("🌳", 600, -60, 620), Friend("bear", 160, Pose.Hold, 1.1f, holds: "🐈").Feels(Feeling.Happy).Feels(Feeling.Surprised, 2.2f)],
+                190, -200, "bear", ["crocodile", "zarir", "bear"],
                 ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
         ];
         var part = new C9_L20_V7
         {
             s_parent = new Node("screen").Fill(),
-            obj = [.. asked.Select((a, i) => Later(Named($"screen {i + 1}", Screen(a.Line, a.Place, a.Seen, a.X, a.Y, a.Right, a.Cards, a.Says))))],
+            obj = [.. asked.Select((a, i) => Later(Named($"screen {i + 1}", Screen(a.Line, a.Place, a.Seen, a.Then, a.X, a.Y, a.Right, a.Cards, a.Says))))],
         };
         return On(Place.Park, Scene(part, [part.s_parent, .. part.obj]));
 
-        static Node Screen(string line, Place place, Node[] seen, float x, float y, string right, string[] who, string[] says)
+        static Node Screen(string line, Place place, Node[] seen, Node[] then, float x, float y, string right, string[] who, string[] says)
         {
             var voice = right == Ox ? "bear" : right;
             var drag = new C9_L20_V7_Drag
@@ -420,15 +445,19 @@ public sealed class C9_L20 : Lesson
                 })],
                 dragItemList = [.. who.Select(w =>
                 {
-                    var card = DragCard(w, 280, 280, Looks(w));
-                    card["face"]["Image"].Fill();
-                    card["back"].Hide();
-                    return card.With(new Shape { Color = Color.Clear });
+                    var thing = DragCard(w, 280, 280, Looks(w));
+                    thing["face"]["Image"].Fill();
+                    thing["back"].Hide();
+                    return thing.With(new Shape { Color = Color.Clear });
                 })],
             };
             PlacesFor(drag, Group("place", x, y, 320, 320, new Shape { Color = Color.Clear }));
+            var (before, after) = (Group("seen", 0, 0, 0, 0, seen), Later(Group("then", 0, 0, 0, 0, then)));
+            after.Touchable = false;
+            var card = drag.dragItemList[Array.IndexOf(who, right)];
+            card.Add(Later("right", AsOne(new ComesAlive { Waits = before, Does = after }, new Instead { of = card["face"] })));
             var scene = Scene(drag,
-                Group("seen", 0, 0, 0, 0, seen),
+                before,
                 drag.slotItemList[0],
                 // The ring goes with the cards when somebody has come.
                 Group("cards", 0, 0, 0, 0,
@@ -438,7 +467,8 @@ public sealed class C9_L20 : Lesson
                         new Shape { Color = Color.White.Fade(.45f), Radius = 160, Border = 8, BorderColor = Color.Yellow, Touchable = false }),
                     .. drag.dragItemList.Select((card, i) => Home(card, 220 + (i - 1) * 330, 300)),
                 ]),
-                Friend("mei", -740, Pose.Point, .95f));
+                Friend("mei", -740, Pose.Point, .95f),
+                after);
             return On(place, scene);
         }
 
@@ -447,19 +477,27 @@ public sealed class C9_L20 : Lesson
 
     public Node V8()
     {
-        (string Before, string After, string[] Words, int Right, bool IsSo, string Yes, string No, Node Page)[] asked =
+        (string Before, string After, string[] Words, int Right, bool IsSo, string Yes, string No, Node Page, Node Proof)[] asked =
         [
             ("A snail is as", "as a horse.", ["faster", "fast", "fastest"], 1, false, "Right. She isn't even as fast as my grandpa.",
                 "Let them race, and look again!",
-                Page(Place.Park, Pic("🐎", 420, -60, 620), Friend("snail", -480, size: 2.4f))),
+                Page(Place.Park, Pic("🐎", 420, -60, 620), Friend("snail", -480, size: 2.4f)),
+                Page(Place.Park, Friend("snail", -480, size: 2.4f), Pic("🐎", 420, -60, 620).Moves(-1500, -60, .3f, 1.3f), Pic("🏁", -800, 330, 260))),
             ("This hippo is as", "as Dad's car.", ["heavy", "heaviest", "heavier"], 0, true, "Yes, and it needs no petrol.", "It is! Don't let it sit on you.",
-                Page(Place.Street, Pic("🦛", -420, -80, 680), Pic("🚗", 460, -130, 580))),
+                Page(Place.Street, Pic("🦛", -420, -80, 680), Pic("🚗", 460, -130, 580)),
+                Page(Place.Street, Pic("🚗", 460, -130, 580), Pic("🦛", -420, -80, 680).Moves(-300, -80, .3f, 1), Pic("🌿", -760, -240, 260), Pic("⛽", 800, -130, 300).Leaves(.8f))),
             ("Bear is as", "as a mouse when he sleeps.", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!",
                 "Then who is that? Chrrr!",
-                Page(Place.Bedroom, Friend("bear", -60, Pose.SleepInBed, 1.5f), Friend("mouse", 640, Pose.Ears, 1.6f))),
+                Page(Place.Bedroom, Friend("bear", -60, Pose.SleepInBed, 1.5f), Friend("mouse", 640, Pose.Ears, 1.6f)),
+                Page(Place.Bedroom,
+                    Friend("bear", -60, Pose.SleepInBed, 1.5f),
+                    Pic("🪟", -600, 230, 420).Wobbles(10, .1f).Wobbles(10, .7f).Wobbles(10, 1.3f),
+                    Pic("💤", 160, 260, 420).Bobs(0, 60, .2f).Bobs(0, 60, .9f),
+                    Friend("mouse", 640, Pose.Run, 1.6f).Walks(1300, .6f))),
             ("Two kilos of feathers are as", "as two kilos of stones.", ["stubborn", "heavy", "wise"], 1, true, "Correct, but you need a bigger bag.",
                 "Both are two kilos. Put them on the scales!",
-                Page(Place.Market, Pic("⚖️", 0, -160, 480), Pic("🪶", -540, 40, 480), Pic("🪨", 560, -190, 300))),
+                Page(Place.Market, Pic("⚖️", 0, -160, 480), Pic("🪶", -540, 40, 480), Pic("🪨", 560, -190, 300)),
+                Page(Place.Market, [Pic("⚖️", 0, -100, 860), .. InRows(6, 3, 90, 100, -280, 40).Select(at => Pic("🪶", at.X, at.Y, 170)), Pic("🪨", 290, -20, 230)])),
             ("Pip hides one biscuit, Fox hides ten. She is as", "as Fox.", ["sly", "long", "cold"], 0, false,
                 "She isn't as sly as Fox. And where are the ten?", "Count the biscuits again!",
                 Page(Place.Kitchen,
@@ -467,6 +505,12 @@ public sealed class C9_L20 : Lesson
                     Friend("pip", -560, Pose.Hold, 1.25f, holds: "🍪"),
                     Friend("fox", 160, Pose.Think, 1.25f),
                     .. InRows(10, 4, 130, 120, 640, -130).Select(at => Pic("🍪", at.X, at.Y, 130)),
+                ]),
+                Page(Place.Kitchen,
+                [
+                    Friend("pip", -560, Pose.Point, 1.25f),
+                    Friend("fox", 200, Pose.Shoulders, 1.25f).Feels(Feeling.Shy),
+                    .. SideBySide(10, 110).Select((x, i) => Pic("🍪", 200, 0, 130).Moves(200 + x, -400 + i % 2 * 60, .2f + i * .1f, .5f)),
                 ])),
         ];
         const float y = .47f;
@@ -477,7 +521,7 @@ public sealed class C9_L20 : Lesson
             return new C9_L20_V8_Data
             {
                 s_obj = Later(Group("seen", 0, 0, World.Width, World.Height,
-                    Panel("picture", 190, 230, 700, 406, Color.White, new Springy(), Photo(a.Page, 0, 0, 670)),
+                    Sentences.Framed(a.Page, 190, 230, 670, a.Proof),
                     Flat("paper", 215, -32, 1430, 140, Color.White.Fade(.92f), 40),
                     C9_L19.Fraction(Text(a.Before, 48, 0, 0, 0, align: Align.Right, weight: 800), .255f, y - .065f, .5f, y + .065f),
                     C9_L19.Fraction(Text(a.After, 48, 0, 0, 0, align: Align.Left, weight: 800), .7f, y - .065f, .975f, y + .065f))),
@@ -530,7 +574,7 @@ public sealed class C9_L20 : Lesson
             ("brave", Lion, "As brave as a lion!"),
             ("gentle", Lamb, "As gentle as a lamb!"),
             ("sly", "🦊", "As sly as a fox!"),
-            ("stubborn", Donkey, "As stubborn as a donkey!"),
+            ("stubborn", Standing, "As stubborn as a donkey!"),
             ("quiet", "🐁", "As quiet as a mouse!"),
             ("slow", "🐌", "As slow as a snail!"),
             ("strong", Ox, "As strong as an ox!"),

@@ -108,6 +108,8 @@ public class C9_L20_V3_Drag : CardDragPart
             yield break;
         }
         ShowPieces();
+        // Now both are seen.
+        s_parent!.Children[0].Child("right")?.Show();
         yield return Narrate(txt[L_idx], sound[L_idx]);
         Buttons(true);
     }
@@ -234,6 +236,9 @@ public class C9_L20_V7_Drag : CardDragPart
     {
         yield return Wait.Frame;
         Node[2].Hide();
+        dragitem.Child("right")?.Show();
+        // It stays there.
+        dragitem.Touchable = false;
         var card = dragitem.Get<CardIdentifier>()!;
         yield return Narrate(card._description, card._audio);
         yield return Narrate(card._rightdescription, card._rightaudio);
