@@ -143,6 +143,7 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
         else if (isWhole)
         {
             score += points;
+            mData?.Child("right")?.Show();
             Player.Counter?.Show(score);
             Begin(sound_start());
         }
@@ -225,7 +226,7 @@ static class BuiltSentenceScenes
                 string[] mixed = [.. words.OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
                 return new TScreen
                 {
-                    s_obj = Later(Panel("picture", -262, 70, 830, 480, Color.White, new Springy(), Photo(s.Page, 0, 0, 800))),
+                    s_obj = Later(Sentences.Framed(s.Page, -225, 70, 760)),
                     text = mixed,
                     answer = [.. words.Select(w => Array.IndexOf(mixed, w))],
                     sound = [Spoken(s.Sentence)],

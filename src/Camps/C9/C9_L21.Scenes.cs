@@ -15,7 +15,7 @@ public sealed class C9_L21 : Lesson
         Place.Airport,
         Place.LivingRoom,
         Place.Museum,
-        Place.Paper,
+        Place.ShipDeck,
         Place.Airport,
         Place.Sea,
     ];
@@ -34,7 +34,6 @@ public sealed class C9_L21 : Lesson
     ];
 
     static Sprite Land(string continent) => $"land {continent}";
-    static Sprite Lit(string continent) => $"world with {continent}";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -56,21 +55,14 @@ public sealed class C9_L21 : Lesson
                     Pill("spot", -175, -175, 230, 230, Color.White.Fade(.7f)),
                     Pic(animal, -175, -175, 215));
             });
-            Sprite.Paint(Lit(name).Name, 800, () => Group("", 0, 0, 1100, 1100, Map(1080, name)));
         }
-        Sprite.Paint("world without colours", 800, () => Group("", 0, 0, 1100, 1100, Map(1080)));
     }
 
-    /// <summary>The world map, on which one continent has its colour and its animal; or all have.</summary>
-    static Node Map(float width, string? lit = null, bool all = false)
+    /// <summary>The world map, on which every continent has its colour.</summary>
+    static Node Map(float width)
     {
         var map = WorldMap(0, 0, width);
-        foreach (var (name, animal, colour) in continents)
-        {
-            var isLit = all || name == lit;
-            map[name].Get<Form>()!.Color = isLit ? colour : "#DCE6EE";
-            if (name == lit) map.Add(Pic(animal, map[name].Position.X, map[name].Position.Y, width * .15f));
-        }
+        foreach (var (name, _, colour) in continents) map[name].Get<Form>()!.Color = colour;
         return map;
     }
 
@@ -118,8 +110,8 @@ public sealed class C9_L21 : Lesson
             Page(Place.Jungle,
                 Friend("🦙", -540, size: 1.4f),
                 Pic("🌴", 260, 20, 780),
-                Pic("🍫", 130, 170, 130),
-                Pic("🍫", 390, 190, 130),
+                Pic("🍫", 30, 250, 150).Wobbles(12, .3f),
+                Pic("🍫", 490, 270, 150).Wobbles(12, .8f),
                 Panda(250, Pose.Climb, 1.2f, .85f),
                 Here("South America"))),
         ([("🦬", "Good morning from North America! Who wants pancakes?")],
@@ -144,7 +136,7 @@ public sealed class C9_L21 : Lesson
                 Here("Antarctica"))),
         ([("panda effort", "It doesn't close! It was bigger in Asia.")],
             Page(new Backdrop(Place.Snow, Mood.Snow),
-                Panda(60, Pose.Pull, 1.42f, 1.2f),
+                Panda(60, Pose.Shoulders, 1.42f, 1.2f).Feels(Feeling.Effort).Wobbles(5, .2f).Wobbles(5, .8f),
                 Pill("button", 60, -150, 54, 54, "#FFC93C").Moves(-700, -300, 1.2f, .5f),
                 Friend("🐧", -460, size: 1),
                 Pic("💥", -700, -290, 150).Comes(1.7f))),
@@ -183,7 +175,7 @@ public sealed class C9_L21 : Lesson
 
     static Node Globe(params (string Who, float X)[] friends) => Page(Place.Sea,
     [
-        Pic("globe", 0, 60, 560).Turns(16, .3f, 1.2f).Turns(-16, 1.6f, 1.2f),
+        Pic("globe", 0, -60, 560).Turns(16, .3f, 1.2f).Turns(-16, 1.6f, 1.2f),
         .. friends.Select(f => f.Who == "panda" ? Friend(f.Who, f.X, Pose.Wave, 1.15f) : Friend(f.Who, f.X, size: 1.25f)),
     ]);
 
@@ -222,18 +214,24 @@ public sealed class C9_L21 : Lesson
         };
         PlacesFor(part, [.. continents.Select(c => Group($"on {c.Name}", labels[c.Name].X, labels[c.Name].Y, width, height,
             new Shape { Color = Color.White.Fade(.75f), Radius = 30, Border = 6, BorderColor = c.Name == "Antarctica" ? Color.SoftInk : c.Colour },
-            Later("right", Panel("name", 0, 0, width, height, Color.White, new PopUp(), Text(c.Name, 44, 0, 0, width - 14, weight: 800))),
+            Later("right", AsOne(
+                Pic(c.Animal, 0, 76, 130).Bobs(0, 40, .2f).Bobs(0, 40, .9f),
+                Panel("name", 0, 0, width, height, Color.White, new PopUp(), Text(c.Name, 44, 0, 0, width - 14, weight: 800)))),
             Later("right1", AsOne())))]);
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 40;
         return On(Place.Classroom, Scene(part,
-            Group("map", 190, 150, 0, 0, [Map(1270, all: true), .. part.slotItemList.Select(s => s.At(s.Position.X * .89f, s.Position.Y * .89f))]),
+            Group("map", 190, 150, 0, 0, [Map(1270), .. part.slotItemList.Select(s => s.At(s.Position.X * .89f, s.Position.Y * .89f))]),
             Group("names", 190, -268, 0, 0, InRows(7, 4, 366, 90).Select((at, i) => Home(part.dragItemList[mixed[i]], at.X, at.Y))),
             Friend("mei", -745, Pose.Shoulders, .9f)));
     }
 
+    // A photo, and what is seen on it as soon as somebody has found the answer.
+    static Node Changing(Node page, Node then) => Sentences.Framed(page, 0, 0, 686, then);
+
     // A landscape from which somebody is missing.
-    static Node Missing(Place place, Mood mood, string footprints, params IEnumerable<IPiece?> with) =>
-        Photo(Page(new Backdrop(place, mood), [.. with, Pic(footprints, -60, -250, 260), Pic(footprints, 260, -300, 220)]), 0, 0, 700);
+    static Node Missing(Place place, Mood mood, Node[] with, params IEnumerable<Node> found) => Changing(
+        Page(new Backdrop(place, mood), [.. with, Pic("🐾", -60, -250, 260), Pic("🐾", 260, -300, 220)]),
+        Page(new Backdrop(place, mood), [.. with.Select(w => w.Copy()), .. found]));
 
     static Node Framed<T>(T part,
         Place place,
@@ -258,64 +256,83 @@ public sealed class C9_L21 : Lesson
     {
         string[] opening = ["I took a photo on every continent.", "But somebody is missing in each of them!"];
         return Framed(new C9_L21_V4 { txt = opening, sound = [Spoken(opening[0], "panda"), Spoken(opening[1], "panda worried")] }, Place.Beach,
-            ("Yellow grass and a hot sun in Africa.", Missing(Place.Desert,
-                Mood.Day, "🐾",
-                Pic("🌾", -560, -120, 380),
-                Pic("🌾", 560, -120, 380)), "giraffe", "Hello! I'm too tall for your photo.",
+            ("Yellow grass and a hot sun in Africa.", Missing(Place.Desert, Mood.Day,
+                [Pic("🌾", -560, -120, 380), Pic("🌾", 560, -120, 380)],
+                Pic("🦒", 60, 330, 1900).Moves(60, 250, .2f, .6f)), "giraffe", "Hello! I'm too tall for your photo.",
                 [("koala", "🐨"), ("bison", "🦬"), ("giraffe", "🦒"), ("kangaroo", "🦘"), ("panda", "🐼")]),
-            ("Bamboo and mist in Asia.", Missing(Place.Mountains,
-                Mood.Evening, "🐾",
-                Pic("bamboo", -480, -20, 640),
-                Pic("bamboo", 480, -20, 640)), "panda", "That's me! Wait, who took the photo?",
+            ("Bamboo and mist in Asia.", Missing(Place.Mountains, Mood.Evening,
+                [Pic("bamboo", -480, -20, 640), Pic("bamboo", 480, -20, 640)],
+                Friend("panda", 0, Pose.Cheer, 1.5f).Does(Pose.Think, 1.6f)), "panda", "That's me! Wait, who took the photo?",
                 [("panda", "🐼"), ("zebra", "🦓"), ("llama", "🦙"), ("seal", "🦭"), ("hedgehog", "🦔")]),
-            ("Red earth and gum trees in Australia.", Missing(Place.Desert,
-                Mood.Evening, "🐾",
-                Pic("🌳", -460, 0, 660),
-                Pic("🌳", 520, 20, 600)), "koala", "Yaawn. Is it evening?",
+            ("Red earth and gum trees in Australia.", Missing(Place.Desert, Mood.Evening,
+                [Pic("🌳", -460, 0, 660), Pic("🌳", 520, 20, 600)],
+                Pic("🐨", -440, 60, 460), Pic("💤", -160, 300, 260).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f)), "koala", "Yaawn. Is it evening?",
                 [("giraffe", "🦒"), ("moose", "🫎"), ("lion", "🦁"), ("koala", "🐨"), ("tiger", "🐅")]),
-            ("High mountains in South America.", Missing(Place.Mountains,
-                Mood.Day, "🐾",
-                Pic("⛰️", -420, -20, 620),
-                Pic("🧢", 420, -180, 240)), "llama", "Nice hat! May I eat it?",
+            ("High mountains in South America.", Missing(Place.Mountains, Mood.Day,
+                [Pic("⛰️", -420, -20, 620)],
+                Pic("🦙", 120, -40, 820), Pic("👒", 330, 330, 300).Moves(-170, 190, .6f, .6f).Leaves(1.6f)), "llama", "Nice hat! May I eat it?",
                 [("elephant", "🐘"), ("llama", "🦙"), ("kangaroo", "🦘"), ("tiger", "🐅"), ("seal", "🦭")]),
-            ("Ice to the end of the world.", Missing(Place.Snow, Mood.Snow, "🐾", Pic("iceberg", 420, -80, 560)), "penguin", "Cheese! No, fish!",
+            ("Ice to the end of the world.", Missing(Place.Snow, Mood.Snow,
+                [Pic("iceberg", 520, -80, 560)],
+                Pic("🐧", -200, -90, 720), Pic("🐟", 700, 640, 280).Moves(60, 60, .6f, .7f)), "penguin", "Cheese! No, fish!",
                 [("polar bear", "🐻‍❄️"), ("koala", "🐨"), ("zebra", "🦓"), ("llama", "🦙"), ("penguin", "🐧")]));
     }
 
     public Node V5() => Framed(new C9_L21_V5(), Place.LivingRoom,
-        ("What did Panda bring from the hot desert in Africa?", Seen(Place.Desert,
-            Pic("🐪", -380, -60, 640),
-            Panda(420, Pose.Run, 1.1f, 1.4f)), "sand", "Sand in his shoes! And it's still warm.",
+        ("What did Panda bring from the hot desert in Africa?", Changing(
+            Page(Place.Desert, Pic("🐪", -380, -60, 640), Panda(420, Pose.Run, 1.1f, 1.4f)),
+            Page(Place.LivingRoom, Panda(-200, Pose.Shoulders, 1.1f, 1.4f), Pic("🥾", 320, 260, 360).Turned(150), Pic("sand", 330, -260, 460).Grows(1.4f, .3f, 1.2f))),
+            "sand", "Sand in his shoes! And it's still warm.",
             [("snow", "❄️"), ("pancakes", "🥞"), ("sand", "sand"), ("cheese", "🧀"), ("ice", "🧊")]),
-        ("Europe has a lot of old castles. What did he find in one?", Seen(Place.Castle, Panda(0, Pose.Think, 1.1f, 1.4f)), "crown",
-            "A crown! It's made of paper.",
+        ("Europe has a lot of old castles. What did he find in one?", Changing(
+            Page(Place.Castle, Panda(0, Pose.Think, 1.1f, 1.4f)),
+            Page(Place.Castle, Panda(0, Pose.Cheer, 1.1f, 1.15f), Pic("👑", 0, 700, 260).Moves(0, 340, .2f, .5f))),
+            "crown", "A crown! It's made of paper.",
             [("crown", "👑"), ("cactus", "🌵"), ("coconut", "🥥"), ("igloo", "igloo"), ("bamboo", "bamboo")]),
-        ("A bison gave him breakfast in North America.", Seen(Place.CampSite,
-            Pic("🦬", -420, -60, 680),
-            Panda(440, Pose.Cheer, 1.2f, 1.4f)), "pancakes", "Pancakes! One is left. No, none.",
+        ("A bison gave him breakfast in North America.", Changing(
+            Page(Place.CampSite, Pic("🦬", -420, -60, 680), Panda(440, Pose.Cheer, 1.2f, 1.4f)),
+            Page(Place.CampSite,
+            [
+                Pic("🦬", -420, -60, 680),
+                Panda(440, Pose.Eat, 1.2f, 1.4f, "🥞"),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🥞", 60, -300 + i * 90, 300).Leaves(2.2f - i * .4f)),
+            ])),
+            "pancakes", "Pancakes! One is left. No, none.",
             [("rice", "🍚"), ("mango", "🥭"), ("fish", "🐟"), ("noodles", "🍜"), ("pancakes", "🥞")]),
-        ("The beach in Australia was long. What did he learn?", Seen(Place.Beach,
-            Panda(-260, Pose.Fall, 1.2f, 1.4f),
-            Pic("🌊", 460, -180, 520)), "surfing", "Surfing! He fell forty times.",
+        ("The beach in Australia was long. What did he learn?", Changing(
+            Page(Place.Beach, Panda(-260, Pose.Stand, 1.2f, 1.4f), Pic("🌊", 460, -180, 520)),
+            Page(Place.Beach, Pic("🌊", 240, -140, 900), Pill("board", -60, -260, 640, 70, "#FF8F6B").Turned(-8).Moves(-60, -210, .2f, .6f),
+                Panda(-60, Pose.Dance, 1.2f, 1.15f).Moves(-60, -230, .2f, .6f).Does(Pose.Fall, 1.6f))),
+            "surfing", "Surfing! He fell forty times.",
             [("skiing", "⛷️"), ("surfing", "🏄🏻"), ("skating", "⛸️"), ("knitting", "🧶"), ("cooking", "🍳")]),
-        ("It grows on trees in South America, and it melts in his pocket.", Seen(Place.Jungle,
-            Pic("🌴", 460, 60, 820),
-            Panda(-260, Pose.Shoulders, 1.2f, 1.4f)), "chocolate", "Chocolate! Oh. My poor trousers!",
+        ("It grows on trees in South America, and it melts in his pocket.", Changing(
+            Page(Place.Jungle, Pic("🌴", 460, 60, 820), Panda(-260, Pose.Shoulders, 1.2f, 1.4f)),
+            Page(Place.Jungle, Pic("🌴", 460, 60, 820), Panda(-260, Pose.Eat, 1.2f, 1.4f, "🍫"),
+                Pill("spot", -330, -180, 110, 90, "#6B3B23").Comes(.8f), Pill("spot", -190, -240, 80, 110, "#6B3B23").Comes(1.3f))),
+            "chocolate", "Chocolate! Oh. My poor trousers!",
             [("ice", "🧊"), ("butter", "🧈"), ("snowball", "⚪"), ("chocolate", "🍫"), ("candle", "🕯️")]));
-
-    static Node Seen(Place place, params IEnumerable<IPiece?> with) => Photo(Page(place, with), 0, 0, 700);
 
     public Node V6()
     {
-        (string One, string Other, Sprite Clue)[] riddles =
+        // A painting of each continent, and who steps into it when its name is found.
+        (string One, string Other, Place Place, Func<Node[]> Land, Node[] Found)[] riddles =
         [
-            ("It's the biggest one.", "Tigers and pandas live there.", "🎋"),
-            ("Lions drink from its rivers.", "Giraffes look over its trees.", "🦁"),
-            ("Asia is bigger than this neighbour.", "Paris and London are there.", "🏰"),
-            ("Bison walk over its wide grass.", "Its north is full of bears and snow.", "🐻"),
-            ("The Amazon flows through it.", "Llamas carry bags over its mountains.", "⛰️"),
-            ("It's the smallest one.", "Kangaroos hop from side to side.", "🏝️"),
-            ("People only visit it.", "Penguins stay, and so does the ice.", "🧊"),
+            ("It's the biggest one.", "Tigers and pandas live there.", Place.Mountains,
+                () => [Pic("bamboo", -620, 0, 620), Pic("bamboo", -260, 20, 560)],
+                [Pic("🐅", 100, -160, 480), Friend("panda", -440, Pose.Wave, 1.1f)]),
+            ("Lions drink from its rivers.", "Giraffes look over its trees.", Place.Desert,
+                () => [Pill("river", 100, -380, 1500, 220, "#4FB3F6"), Pic("🌳", -560, 0, 620)],
+                [Pic("🦒", -230, 20, 780), Pic("🦁", 230, -180, 380)]),
+            ("Asia is bigger than this neighbour.", "Paris and London are there.", Place.Castle, () => [Pic("🌷", -700, -330, 240)],
+                [Pic("🦔", -330, -220, 460), Pic("🎡", 230, 0, 620)]),
+            ("Bison walk over its wide grass.", "Its north is full of bears and snow.", Place.Hills, () => [Pic("🌾", -700, -220, 330), Pic("🏔️", -260, 40, 560)],
+                [Pic("🦬", -400, -160, 600), Pic("🐻", 230, -180, 380)]),
+            ("The Amazon flows through it.", "Llamas carry bags over its mountains.", Place.Jungle, () => [Pill("river", 0, -380, 2000, 240, "#4FB3F6")],
+                [Pic("🦙", -260, -60, 720), Pic("🧳", -200, 60, 230)]),
+            ("It's the smallest one.", "Kangaroos hop from side to side.", Place.Beach, () => [Pic("🐚", -640, -360, 170)],
+                [Pic("🦘", -500, -120, 620).Bobs(420, 260, 0, .4f)]),
+            ("People only visit it.", "Penguins stay, and so does the ice.", Place.Snow, () => [Pic("iceberg", -560, -60, 560)],
+                [.. SideBySide(3, 330).Select(x => Pic("🐧", x - 60, -150, 420).Wobbles(10, 0))]),
         ];
         int[] column = [4, 1, 6, 3, 0, 5, 2];
         var part = new C9_L21_V6
@@ -326,11 +343,8 @@ public sealed class C9_L21 : Lesson
             answer = [.. Enumerable.Range(0, 7).Select(i => Array.IndexOf(column, i))],
             txt = [.. riddles.SelectMany(r => new[] { r.One, r.Other })],
             sound = Spoken(riddles.SelectMany(r => new[] { r.One, r.Other })),
-            qMark = [.. riddles.Select(r => Later(Group("riddle", 0, 0, 0, 0,
-                Pic("world without colours", 0, 0, 1040),
-                Pill("light", 0, 10, 300, 300, Color.White.Fade(.8f)),
-                Big(r.Clue, 0, 10, 240))))],
-            pData = [.. continents.Select(c => Later(Group("answer", 0, 0, 0, 0, Pic(Lit(c.Name), 0, 0, 1040, new Springy()))))],
+            qMark = [.. riddles.Select(r => Painting(Page(r.Place, r.Land())))],
+            pData = [.. riddles.Zip(continents, (r, c) => Painting(Page(r.Place, [.. r.Land(), .. r.Found, Pic(Land(c.Name), 720, 300, 420)])))],
         };
         var (right, wrong) = (RightMark(340, 76), WrongSign(60));
         part.Rm_btn = Later(Group("answer", 0, 0, 340, 76,
@@ -342,6 +356,8 @@ public sealed class C9_L21 : Lesson
             wrong));
         return On(Place.Museum, Scene(part,
             [part.display, part.s_parent, part.Rm_btn, Friend("owl", -830, Pose.PointUp, .6f), .. part.qMark, .. part.pData]));
+
+        static Node Painting(Node page) => Later(Panel("painting", 0, 0, 1000, 580, "#D9A441", Photo(page, 0, 0, 940)));
     }
 
     public Node V7()
@@ -363,36 +379,43 @@ public sealed class C9_L21 : Lesson
             ("dumplings", "🥟", "Dumplings are good for long trips."),
         ];
         var part = new C9_L21_V7();
-        return On(Place.Paper, Scene(part, CardSets.Lay(part, 0, 1740, pairs, [.. Enumerable.Range(0, 10)], [.. Enumerable.Range(0, 10)])));
+        return On(Place.ShipDeck, Scene(part, CardSets.Lay(part, 0, 1740, pairs, [.. Enumerable.Range(0, 10)], [.. Enumerable.Range(0, 10)])));
     }
 
     public Node V8()
     {
-        (string Line, string Who, Sprite Animal, string Home, string Then, Node Page)[] asked =
+        (string Line, string Who, Sprite Animal, string Home, string Then, Node Page, Node AtHome)[] asked =
         [
             ("This panda wants bamboo, and he's in Paris!", "panda", "🐼", "Asia", "Aah! My bamboo waited for me.",
-                Page(Place.Street, Pic("🗼", 420, 60, 760), Friend("panda", -320, Pose.Shoulders, 1.5f).Feels(Feeling.Hungry))),
+                Page(Place.Street, Pic("🗼", 420, 60, 760), Friend("panda", -320, Pose.Shoulders, 1.5f).Feels(Feeling.Hungry)),
+                Page(Place.Mountains, Pic("bamboo", -480, 0, 700), Pic("bamboo", 480, 0, 700), Friend("panda", 0, Pose.Eat, 1.5f, holds: "bamboo"))),
             ("Kangaroos live in Australia, but this one is in a lift.", "kangaroo", "🦘", "Australia", "Boing! No more buttons.",
                 Page(Place.Shop,
                     Flat("lift", 0, 0, 760, 980, "#8FA3BC", 30),
                     Flat("inside", 0, -20, 640, 900, "#E3EBF5", 20),
                     Pic("🦘", 0, -120, 620),
-                    Pill("button", 480, 60, 80, 80, Color.Yellow))),
+                    Pill("button", 480, 60, 80, 80, Color.Yellow)),
+                Page(Place.Desert, Pic("🦘", -500, -100, 640).Bobs(300, 260, .1f, .4f).Bobs(300, 260, 1.1f, .4f))),
             ("The zebra stands on a crossing, and nobody can see her.", "zebra", "🦓", "Africa", "There are a lot of us here.",
-                Page(Place.Street, Pic("crossing", 0, -240, 1100), Pic("🦓", 0, -120, 560), Pic("🚗", -700, -160, 420))),
+                Page(Place.Street, Pic("crossing", 0, -240, 1100), Pic("🦓", 0, -120, 560), Pic("🚗", -700, -160, 420)),
+                Page(Place.Desert, InRows(6, 3, 560, 340, 0, -60).Select(at => Pic("🦓", at.X, at.Y, 480)))),
             ("The llama is too warm on the beach.", "llama", "🦙", "South America", "Aah, mountain air!",
-                Page(Place.Beach, Pic("🦙", -80, -100, 640), Pic("🧣", -130, -20, 240), Pic("☀️", 560, 300, 360))),
+                Page(Place.Beach, Pic("🦙", -80, -100, 640), Pic("🧣", -130, -20, 240), Pic("☀️", 560, 300, 360)),
+                Page(Place.Mountains, Pic("🦙", 0, -60, 780), Pic("🌬️", 640, 240, 300).Moves(300, 240, .2f, 1))),
             ("The penguin sits in Fox's fridge.", "penguin", "🐧", "Antarctica", "Close the door, please!",
-                Page(Place.Kitchen, OpenFridge(), Friend("fox", -520, Pose.Head, 1.4f).Feels(Feeling.Surprised))),
+                Page(Place.Kitchen, OpenFridge(), Friend("fox", -520, Pose.Head, 1.4f).Feels(Feeling.Surprised)),
+                Page(Place.Snow, SideBySide(3, 560).Select(x => Pic("🐧", x, -100, 560).Wobbles(10, .2f).Wobbles(10, .9f)))),
             ("The bison doesn't fit into the bus.", "bison", "🦬", "North America", "At last I can turn round.",
-                Page(Place.Street, Pic("🚌", 260, 0, 960), Pic("🦬", -520, -110, 620))),
+                Page(Place.Street, Pic("🚌", 260, 0, 960), Pic("🦬", -520, -110, 620)),
+                Page(Place.Hills, Pic("🦬", 0, -80, 760).Turns(360, .3f, 1.4f))),
         ];
         int[] mixed = [4, 1, 5, 0, 3, 2];
         const float width = 1000;
-        var texts = asked.Select(a => Later(Panel("says", -560, -30, 560, 110,
-            Color.White,
+        // Who has come home is seen there.
+        var texts = asked.Select(a => Later(Group("says", -560, -30, 560, 110,
             new Springy(),
-            Text(a.Then, 46, 0, 0, 530, weight: 800)))).ToArray();
+            Panel("home", 0, 240, 640, 376, Color.Yellow, Photo(a.AtHome, 0, 0, 612)),
+            Panel("words", 0, 0, 560, 110, Color.White, Text(a.Then, 46, 0, 0, 530, weight: 800))))).ToArray();
         var part = new C9_L21_V8
         {
             dragMode = ITemDragDropMode.SlotItemShow,
@@ -407,7 +430,7 @@ public sealed class C9_L21 : Lesson
             img = [.. asked.Select((a, i) => Panel("picture", -560, 210, 640, 376, Color.White, new Springy(), Photo(a.Page, 0, 0, 612)))],
         };
         foreach (var later in part.img.Skip(1)) later.Hide();
-        var map = Map(width, all: true).At(400, 130);
+        var map = Map(width).At(400, 130);
         PlacesFor(part, [.. asked.Select((a, i) =>
         {
             var land = map[a.Home];
@@ -440,14 +463,15 @@ public sealed class C9_L21 : Lesson
 
     public Node V9() => BuiltSentenceScenes.Of(new C9_L21_V9(), Place.Sea, Grows.Ship, first: 2,
         ("Kangaroos live in Australia.",
-            Page(Place.Desert, Pic("🦘", -60, -60, 780), Pic("🗺️", 330, -90, 260))),
+            Page(Place.Desert, Pic("🦘", -60, -60, 780).Bobs(0, 160, .4f).Bobs(0, 160, 1.3f), Pic("🗺️", 520, -240, 300))),
         ("Asia is bigger than Europe.",
             Page(Place.Paper, Pic(Land("Asia"), -360, 0, 820), Pic(Land("Europe"), 480, -120, 480))),
         ("Penguins swim round Antarctica.",
             Page(Place.UnderSea,
             [
-                Pic("iceberg", 0, 40, 460),
-                .. Enumerable.Range(0, 8).Select(i => Pic("🐧", MathF.Cos(i * MathF.Tau / 8) * 620, MathF.Sin(i * MathF.Tau / 8) * 340, 240)),
+                Pic("iceberg", 0, 0, 460),
+                Group("ring", 0, 0, 0, 0, Enumerable.Range(0, 8).Select(i => Pic("🐧", MathF.Cos(i * MathF.Tau / 8) * 400, MathF.Sin(i * MathF.Tau / 8) * 400, 220)))
+                    .Turns(-360, 0, 8),
             ])),
         ("There are seven continents.",
             Page(Place.Kitchen,
@@ -458,9 +482,9 @@ public sealed class C9_L21 : Lesson
         ("Lions sleep under trees in Africa.",
             Page(Place.Desert, Pic("🌳", 0, 140, 980), Friend("🦁", -300, Pose.Sleep, 1.4f), Friend("🦁", 480, Pose.Sleep, 1.3f))),
         ("Bison walk across North America.",
-            Page(Place.Hills, Pic("🦬", -520, -100, 560), Pic("🦬", 60, -80, 620), Pic("🥞", 560, -260, 260))),
+            Page(Place.Hills, Pic("🦬", -900, -100, 560).Moves(-420, -100, 0, 4), Pic("🦬", -300, -80, 620).Moves(180, -80, 0, 4), Pic("🥞", 700, -260, 260))),
         ("Llamas come from South America.",
             Page(Place.Mountains, Pic("🦙", -140, -40, 800), Pic("🧳", 420, -220, 380))),
         ("Panda's jacket is too small.",
-            Page(Place.Snow, Panda(0, Pose.Pull, 1.45f, 1.5f), Pill("button", 620, 120, 110, 110, "#FFC93C"))));
+            Page(Place.Snow, Panda(0, Pose.Shoulders, 1.45f, 1.5f).Feels(Feeling.Effort), Pill("button", 60, -120, 90, 90, "#FFC93C").Moves(760, 260, .8f, .6f))));
 }

@@ -33,6 +33,13 @@ public abstract class FramedPictures : CardQuizPart
         }
         base.TellQuestion();
     }
+
+    // Who is found is seen in the picture, too.
+    protected void Found(Node card)
+    {
+        card["right"].Show();
+        clone_fObj!.Children[^1].Child("right")?.Show();
+    }
 }
 
 /// <summary>Some lines open it, and a right card leads on by itself.</summary>
@@ -47,7 +54,7 @@ public class C9_L21_V4 : FramedPictures
     {
         Close();
         var mine = Round;
-        t["right"].Show();
+        Found(t);
         yield return Praise(t);
         if (mine == Round) NextQuestion();
     }
@@ -60,7 +67,7 @@ public class C9_L21_V5 : FramedPictures
     {
         Close();
         var mine = Round;
-        t["right"].Show();
+        Found(t);
         yield return Praise(t);
         if (mine == Round) Buttons(true);
     }
