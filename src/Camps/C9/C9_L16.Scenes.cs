@@ -67,7 +67,7 @@ public sealed class C9_L16 : Lesson
             .. new Vector2[] { new(-180, 60), new(-110, 130), new(-60, 50), new(-10, 170), new(30, 90), new(90, 150), new(130, 50), new(190, 80) }
                 .Select(at => Pill("hole", at.X, at.Y, 40, 40, "#FFFDF5")),
         ]);
-        Sprite.Paint(Sock, 512, () => Group("", 0, 0, 520, 600, new Mask(), Pic("🧦", 245, -110, 1050)));
+        Sprite.Paint(Sock, () => [Group("left one", 0, 0, 520, 600, new Mask(), Pic("🧦", 245, -110, 1050))]);
         // Directions want names without blanks.
         Sprite.Paint("name-inside", 512, () => Panel("label", 0, 0, 560, 300, "#FFFDF5", Text("FOX", 220, 0, 0, 540, weight: 800)));
         Sprite.Paint("three-dollars", 512, () => PriceTag("$3", 0, 0, 300));
