@@ -53,10 +53,24 @@ public sealed class C2_L04 : Lesson
         .. new[] { at, at + .8f, at + 1.6f }.Select(t => Oval(x, y, 30, 42, jam).Appears(t).Moves(x, y - 190, t, .4f).Grows(.1f, t + .2f, .2f).Leaves(t + .4f)),
     ];
 
+    // The castle's hall, with a carpet on its floor.
+    static Node[] Hall() =>
+    [
+        Box(0, 100, 1960, 900, 0, "#D9D3EC", "#B9B0D6"),
+        .. InRows(40, 8, 250, 150, 0, 130).Select((at, i) => Box(at.X + (i / 8 % 2 == 0 ? -30 : 60), at.Y, 230, 130, 14, "#E3DEF2")),
+        Box(0, -450, 1960, 210, 0, "#A88FC9", "#8C72B3"),
+        Box(0, -395, 1960, 60, 0, "#E0607A", "#C24863"),
+    ];
+
     public Node V1() => Story(
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")],
             Page(Place.Castle,
                 King(-1150).Walks(-330).Does(Pose.Head, 2.2f).Feels(Feeling.Worried, 2.2f),
+                Group("thought", 90, 290, 0, 0,
+                    Pill("puff", -150, -190, 46, 40, Color.White),
+                    Pill("puff", -100, -140, 74, 62, Color.White),
+                    Pill("cloud", 0, 0, 350, 290, Color.White),
+                    Pic("🎩", 0, 0, 230)).Comes(1.6f),
                 Friend("pip", 420, Pose.Think).Does(Pose.Eyes, 3.4f))),
         ([("pip", "Is it in the little house?"), ("fox laughs", "No! It's only me in here!")],
             Page(Place.Garden,
@@ -135,8 +149,7 @@ public sealed class C2_L04 : Lesson
         return
         [
             Spot("king", king, -90, 300, 500, King(king, Pose.Stand, .95f), King(king, Pose.Clap, .95f).Feels(Feeling.Laughs)),
-            Spot("key", -230, -250, 200, 200, Key(), Flat("inside", 15, -75, 260, 270, "#4A3550", 60).Appears(1),
-            Friend("fox", 15, Pose.Wave, .48f, -208).Feels(Feeling.Happy).Appears(1),
+            Spot("key", -230, -250, 200, 200, Key(), Flat("inside", 15, -75, 260, 270, "#4A3550", 60).Appears(1), Big("🎂", 15, -120, 170).Appears(1),
             Key().Moves(80, -70, .1f, .6f).Turns(90, .7f, .2f).Sounds("fx:pop", 1).Leaves(1)),
             Spot("house", 710, -140, 420, 440, House(710, "mouse", 600, .64f), House(710, "mouse", .2f, .64f)),
             Spot("jam", 290, -230, 230, 230, Jam(), Friend("pip", 400, Pose.Eat, .62f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
@@ -154,12 +167,12 @@ public sealed class C2_L04 : Lesson
     {
         "hat" =>
         [
-            King(40, Pose.Stand, .95f).Does(Pose.Clap, 2.2f),
-            Friend("mouse", 530, Pose.PointUp, 1.4f).Feels(Feeling.Happy).Does(Pose.Jump, 2.2f),
-            Pic("🎩", 40, 760, 330).Moves(40, 350, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
+            King(230, Pose.Stand, .95f).Does(Pose.Clap, 2.2f),
+            Friend("mouse", 650, Pose.PointUp, 1.4f).Feels(Feeling.Happy).Does(Pose.Jump, 2.2f),
+            Pic("🎩", 230, 760, 330).Moves(230, 350, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
         ],
         "house" => [House(260, "mouse", 1.3f, 1.2f)],
-        "insect" => [Friend("mouse", -90, Pose.Kneel, 1.7f), Big("🐞", 400, -130, 430).Wobbles(8, 1).Wobbles(8, 1.8f).Wobbles(8, 2.6f)],
+        "insect" => [Friend("mouse", -60, Pose.Kneel, 1.7f).Feels(Feeling.Surprised), Pic("🌼", 420, -200, 330), Pic("🐞", 640, -290, 150).Moves(480, -210, .6f, 1).Moves(420, -130, 1.7f, .7f)],
         "jam" =>
         [
             Friend("mouse", -60, Pose.Eat, 1.7f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy),
@@ -178,7 +191,7 @@ public sealed class C2_L04 : Lesson
         _ => [Friend("mouse", -260, Pose.Bow, 1.6f), King(590, Pose.Stand, 1.2f).Does(Pose.Bow, 2)],
     };
 
-    /// <summary>A letter above a closed door, and who comes out.</summary>
+    /// <summary>A closed door, and who is behind it. It closes again.</summary>
     static Node Door(string letter, float x, params Node[] inside)
     {
         static Node Leaf(float x, float width) => Group("leaf", x, 0, 0, 0,
@@ -187,7 +200,7 @@ public sealed class C2_L04 : Lesson
             .. SideBySide(3, width / 4).Select(at => Flat("gap", at, -110, 7, 450, "#7F4F2B", 3)),
             Pill("knob", width * .34f, -120, width / 8, 34, Color.Yellow),
         ]);
-        return Spot(letter, x, -60, 310, 600, Leaf(x, 270), Group("open", x, 0, 0, 0,
+        return Playing(letter, x, -60, 310, 600, Leaf(x, 270), Group("open", x, 0, 0, 0,
         [
             Leaf(-150, 74),
             .. inside,
@@ -218,11 +231,7 @@ public sealed class C2_L04 : Lesson
         part.problems = [.. new[] { 2, 0, 3, 1 }.Select(i => Ask(doors[i].Line, doors[i].Letter))];
         return On(Place.Castle, Scene(part,
         [
-            // A hall of the castle, with a carpet before its doors.
-            Box(0, 100, 1960, 900, 0, "#D9D3EC", "#B9B0D6"),
-            .. InRows(40, 8, 250, 150, 0, 130).Select((at, i) => Box(at.X + (i / 8 % 2 == 0 ? -30 : 60), at.Y, 230, 130, 14, "#E3DEF2")),
-            Box(0, -450, 1960, 210, 0, "#A88FC9", "#8C72B3"),
-            Box(0, -395, 1960, 60, 0, "#E0607A", "#C24863"),
+            .. Hall(),
             .. places.SelectMany((x, i) => new Node[]
             {
                 Flat("arch", x, -40, 330, 620, "#9A8FBF", 120),
@@ -301,10 +310,10 @@ public sealed class C2_L04 : Lesson
     {
         (string Who, string Line, Backdrop Place, Node[] Figures)[] comic =
         [
-            ("mouse", "The king has a new hat.", new(Place.Castle), [Pic("🤴🏻", 0, -90, 400), Pic("🎩", 0, 145, 230)]),
+            ("mouse", "The king has a new hat.", new(Place.Castle), [Friend("mouse", 150, Pose.PointUp, .9f, -320), King(-120, Pose.Clap, .7f).At(-120, -320), Pic("🎩", -120, 190, 240)]),
             ("mouse", "Here comes the wind!",
                 new(Place.Hills),
-                [Pic("blowing-cloud", -70, 120, 360).Wobbles(6, .6f), Figure("🎩", 100, 60, 230).Moves(170, 230, .8f, 1.5f).Turns(70, .8f, 1.5f)]),
+                [Pic("☁️", -130, 150, 300).Wobbles(6, .6f), Pic("💨", 10, 20, 210).Mirrored().Comes(.5f), Figure("🎩", 100, 60, 230).Moves(170, 230, .8f, 1.5f).Turns(70, .8f, 1.5f)]),
             ("mouse", "It falls on a house.", new(Place.Street), [Pic("🏠", 0, -110, 430), Figure("🎩", 60, 330, 200).Moves(20, 140, .4f, .8f)]),
             ("mouse", "It falls into the jam!",
                 new(Place.Kitchen),
@@ -334,16 +343,37 @@ public sealed class C2_L04 : Lesson
                     [new Picture("comic page") { Touchable = false }, .. page.Select((c, i) => Strip(i, c.Place, c.Who, c.Line, c.Figures))]))));
     }
 
-    public Node V5() => new C3_L04_V5().Stage("gallop", new(Place.Castle), "pip",
+    public Node V5()
+    {
+        Node[] dancers =
         [
             King(-620, Pose.Cheer, .54f),
             Friend("pip", -200, Pose.Cheer, .74f),
             Friend("fox", 200, Pose.Cheer, .64f),
             Friend("mouse", 600, Pose.Cheer, .9f),
-        ],
-        0,
-        ["Come and sing with me, my king!", "One more time, now sing along!"],
-        ("🎩", "h, h, hat."), ("🐞", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key."));
+        ];
+        (Sprite Picture, string Line)[] things = [("🎩", "h, h, hat."), ("🐞", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key.")];
+        var song = new C3_L04_V5();
+        var scene = song.Stage("gallop", new(Place.Castle), "pip", dancers, 0, ["Come and sing with me, my king!", "One more time, now sing along!"], things);
+        // The words can be read, too.
+        song.alphabet = [.. things.Select(t => t.Line)];
+        foreach (var (button, thing) in song.a_btns.Zip(things)) button.Node.Name = thing.Line;
+
+        // As long as a letter shines, its thing is everywhere.
+        Node[] plays =
+        [
+            Group("hats", 0, 0, 0, 0, new AllWear { Friends = dancers, Hat = "🎩" }),
+            AsOne(SideBySide(4, 400).Select((x, i) => Pic("🐞", -200, -60, 130).Moves(x, 15, .05f, .5f).Turns(40 - i * 30, .05f, .3f))),
+            AsOne(SideBySide(9, 205).SelectMany((x, i) => new[]
+            {
+                Oval(x, 560, 44, 80, jam).Moves(x, -330, i * 4 % 9 * .05f, .5f).Leaves(i * 4 % 9 * .05f + .5f),
+                Oval(x, -335, 150, 34, jam).Appears(i * 4 % 9 * .05f + .5f),
+            })),
+            AsOne(Flat("inside", 15, -75, 260, 270, "#4A3550", 60), Friend("bear", 15, Pose.Cheer, .42f, -208).Feels(Feeling.Laughs)),
+        ];
+        foreach (var (button, play) in song.a_btns.Zip(plays)) button.Node["sel"].Add(new ComesAlive { Does = scene.Add(Later(play), 1), Stays = false });
+        return scene;
+    }
 
     public Node V6()
     {
@@ -413,41 +443,52 @@ public sealed class C2_L04 : Lesson
                 Friend("fox", 400, Pose.Laugh, .95f)));
     }
 
+    static Node TallHat(int number, float x) => Group($"hat {number}", x + number % 3 * 14 - 14, 15 + number * 34, 0, 0, Pic($"tall hat {number % 5}", 0, 0, 150).Wobbles(9, .1f));
+
+    // Who wears so many hats stands still.
+    static Node HatStand(float x) => King(x, Pose.Stand, .56f);
+
     public Node V8()
     {
+        const float king = -760;
         var part = new CardQuizPart();
-        var plates = StageFor([.. things.Select(t => (t.Name, t.Picture))], Staging.Gallery);
-        part.cardTransList = [.. plates.Cards.Zip(things, (plate, t) => Named(t.Name, plate))];
-        part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
-        part.problems =
-        [
-            Ask("k, k … He wears a crown.", "king"),
-            Ask("j, j … Put it on your bread.", "jam"),
-            Ask("k, k … It opens the big box.", "key"),
-            Ask("h, h … The wind takes it!", "hat"),
-            Ask("i, i … It's red with black dots.", "insect"),
-            Ask("Fox looks out of its door.", "house"),
-            Ask("It's tall and black. Put it on!", "hat"),
-            Ask("Wash your hands! They are red and sweet.", "jam"),
-            Ask("Sh! Somebody with six legs is asleep.", "insect"),
-            Ask("The door is closed! What do we need?", "key"),
-        ];
         // With every right answer the king wears one more hat.
-        return WithCounter(On(Place.Castle, Scene(part,
+        return WithCounter(part.LooksFor(Place.Castle,
             [
-                plates.Scenery,
-                King(-760, Pose.Stand, .56f),
-                .. Enumerable.Range(1, 10).Select(i => Group($"hat {i}",
-                    -760 + i % 3 * 14 - 14, 15 + i * 34, 0, 0,
-                    Pic($"tall hat {i % 5}", 0, 0, 150).Wobbles(9, .1f)).With(answer: i)),
-                .. part.cardTransList,
-            ])), part,
+                .. Hall(),
+                Flat("window", 240, 240, 330, 330, "#F6F2FF", 150),
+                Flat("sky", 240, 240, 290, 290, "#8FD0FF", 140),
+                Table(-190, Ground, 620, 190),
+                .. Enumerable.Range(1, 10).Select(i => TallHat(i, king).With(answer: i)),
+            ],
+            [
+                Spot("king", king, -150, 260, 380, HatStand(king), HatStand(king).Feels(Feeling.Laughs)),
+                Spot("hat", "🎩", -360, -50, 230, hat => hat.Moves(-360, 210, .1f, .3f).Turns(360, .1f, .7f).Moves(-360, -50, .5f, .3f), Pic("💨", -520, 90, 150).Comes(.1f)),
+                Spot("jam", -30, -50, 230, 230, Pic("jam", -30, -50, 230),
+                    Friend("pip", -30, Pose.Eat, .6f, -150, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic("jam", -30, -50, 230).Moves(-150, -60, .1f, .2f)),
+                Spot("insect", "🐞", 240, 240, 210, insect => insect.Moves(420, 330, .1f, .4f).Moves(60, 360, .5f, .5f).Moves(240, 200, 1, .4f), Pic("🌼", 240, 140, 150).Comes(.1f)),
+                Spot("key", 390, -130, 300, 430, AsOne(Pic("chest", 390, -240, 270), Pic("🔑", 390, 0, 200)),
+                    Pic("chest", 390, -240, 270).Leaves(.8f), Pic("open chest", 390, -240, 270).Appears(.8f), Pic("👑", 390, -150, 150).Appears(.8f).Moves(390, 20, .8f, .3f),
+                    Pic("🔑", 390, 0, 200).Moves(390, -190, .1f, .4f).Turns(90, .5f, .3f).Sounds("fx:pop", .8f).Leaves(.8f)),
+                Spot("house", 760, -150, 350, 420, House(760, "mouse", 600, .52f), House(760, "mouse", .1f, .52f)),
+            ],
+            ("k, k … He wears a crown.", "king"),
+            ("j, j … Put it on your bread.", "jam"),
+            ("k, k … It opens the big box.", "key"),
+            ("h, h … The wind takes it!", "hat"),
+            ("i, i … It's red with black dots.", "insect"),
+            ("h, h … Mouse lives in it.", "house"),
+            ("It's tall and black. Put it on!", "hat"),
+            ("Wash your hands! They are red and sweet.", "jam"),
+            ("It has six legs, and it can fly.", "insect"),
+            ("Look, so many hats! Who wears them?", "king")), part,
             Page(Place.Castle,
+            [
                 new Confetti(),
-                King(-20, Pose.Cheer, 1.05f).Does(Pose.Clap, 1.4f),
-                Friend("fox", -720, Pose.Cheer, .9f, wears: "🎩").Does(Pose.Dance, 1),
-                Friend("pip", -390, Pose.Cheer, .9f, wears: "🎩").Does(Pose.Dance, 1),
-                Friend("mouse", 350, Pose.Cheer, 1.1f, wears: "🎩").Does(Pose.Dance, 1),
-                Friend("bear", 720, Pose.Cheer, .85f, wears: "🎩").Does(Pose.Dance, 1))).Ends("dad", "Ten hats! One for you, and one for you!");
+                HatStand(0).Feels(Feeling.Laughs),
+                .. Enumerable.Range(1, 6).Select(i => TallHat(i, 0)),
+                .. new[] { "fox", "pip", "mouse", "bear" }.Zip([-720f, -370, 370, 720], (who, x) => Friend(who, x, Pose.Cheer, who == "mouse" ? 1.1f : .9f).Does(Pose.Dance, 1))
+                    .Select((friend, i) => friend.Wears($"tall hat {i}", .3f)),
+            ])).Ends("dad", "Ten hats! One for you, and one for you!");
     }
 }

@@ -123,3 +123,19 @@ public class C2_L04_V7 : IntroPart
         Section?.Child(1)?.Show();
     }
 }
+
+/// <summary>As long as this shows, all friends wear the same hat.</summary>
+public sealed class AllWear : Component
+{
+    public Node[] Friends = [];
+    public Sprite? Hat;
+
+    protected override void OnShown() => Dress(Hat);
+
+    protected override void OnHidden() => Dress(null);
+
+    void Dress(Sprite? hat)
+    {
+        foreach (var friend in Friends) friend.Get<Actor>()!.Wears = hat;
+    }
+}

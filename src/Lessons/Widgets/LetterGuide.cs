@@ -50,8 +50,9 @@ public sealed class LetterGuide : PenTask
         var size = new Vector2(points.Max(p => p.X) - points.Min(p => p.X), top - bottom) + new Vector2(1, 1) * Letters.Thickness * 1.8f;
         scale = Math.Min(Most, Math.Min(Node.Width / size.X, Node.Height / size.Y));
         Vector2 Place(Vector2 p) => new(p.X * scale, (p.Y - (top + bottom) / 2f) * scale);
+        // Letters stand on the strong line, and tails hang below it.
         foreach (var row in new[] { 100, 56, 0, -42 }.Where(row => row <= top && row >= bottom))
-            Draw([Place(new(0, row)) with { X = -Node.Width / 2 }, Place(new(0, row)) with { X = Node.Width / 2 }], 4, Tint.Fade(.8f)).Dashed = row == 56;
+            Draw([Place(new(0, row)) with { X = -Node.Width / 2 }, Place(new(0, row)) with { X = Node.Width / 2 }], row == 0 ? 12 : 4, Tint.Fade(.8f)).Dashed = row is 56 or -42;
         strokes = [.. strokes.Select(s => s.Select(Place).ToArray())];
         foreach (var path in strokes) Draw(path, Letters.Thickness * scale, Tint);
         Advance();
