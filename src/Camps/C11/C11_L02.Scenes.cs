@@ -15,7 +15,7 @@ public sealed class C11_L02 : Lesson
         Place.Farm,
         Place.Farm,
         Place.Forest,
-        Place.Hills,
+        Place.CampSite,
         Place.Forest,
         Place.LivingRoom,
         Place.Classroom,
@@ -25,7 +25,7 @@ public sealed class C11_L02 : Lesson
     public override string[] Hosts => ["fox", "jun", "mei", "owl", "panda", "rabbit", "bear", "owl", "pip"];
 
     const string Wag = "dog wags", Purr = "cat on Grandma's knees", Spikes = "hedgehog's back", RollUp = "hedgehog-ball", FlySouth = "swallows over the sea";
-    const string Sleeps = "bear in a cave", Enemy = "wolf behind a hedgehog", Protect = "hen with her chicks";
+    const string Sleeps = "bear in a cave", Enemy = "wolf behind a hedgehog", Protect = "hen with her chicks", Hen = "hen with open wings";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -79,9 +79,12 @@ public sealed class C11_L02 : Lesson
             Pic("🐤", -150, -170, 190),
             Pic("🐤", 0, -190, 190),
             Pic("🐤", 150, -170, 190),
-            Cut("M 0 0 Q -300 -20 -290 260 Q -180 130 -20 110 Z", 14, "#FFF3DC", "#E9C892").At(-20, 60),
-            Cut("M 0 0 Q 300 -20 290 260 Q 180 130 20 110 Z", 14, "#FFF3DC", "#E9C892").At(20, 60),
+            Wing(-1),
+            Wing(1),
         ]);
+        Sprite.Paint(Hen, () => [Wing(-1), Wing(1), Pic("🐔", 0, 10, 430)]);
+
+        static Node Wing(int side) => Cut($"M 0 0 Q {side * 300} -20 {side * 290} 260 Q {side * 180} 130 {side * 20} 110 Z", 14, "#FFF3DC", "#E9C892").At(side * 20, 60);
     }
 
     // A tail that says hello.
@@ -210,7 +213,7 @@ public sealed class C11_L02 : Lesson
         }).Speaks("🐱", with: "rabbit").Speaks("🦔", with: "mouse").Speaks("🐶", with: "mum");
 
     public Node V2() => new C11_L02_V2().Tells(
-        new Shot(Place.Farm, Friend("🐔", 260, Pose.Cheer, 1.35f))
+        new Shot(Place.Farm, Pic(Hen, 260, -60, 620).Wobbles(5, .4f))
         {
             Lines =
             [
@@ -227,11 +230,8 @@ public sealed class C11_L02 : Lesson
             [
                 ("🐔", "I protect my chicks. It's going to rain.",
                 [
-                    Friend("🐔", 150, Pose.Cheer, 1.5f).Feels(Feeling.Proud),
-                    Pic("🐤", 20, -280, 150),
-                    Pic("🐤", 150, -290, 150),
-                    Pic("🐤", 280, -280, 150),
-                    Pic("🌧️", 150, 400, 330).Comes(1.4f),
+                    Pic(Protect, 180, -70, 660),
+                    Pic("🌧️", 180, 400, 330).Comes(1.4f),
                     Friend("jun", -620, Pose.Cheer, 1.15f),
                 ]),
             ],
@@ -457,6 +457,12 @@ public sealed class C11_L02 : Lesson
         ])).Speaks("🐱", with: "rabbit");
     }
 
+    static Node Glass() => AsOne(
+        Box(860, -130, 60, 260, 30, "#C98E5C", "#A9704A").Turned(45),
+        Oval(650, 110, 470, 470, "#FFD56A", "#D99A2B"),
+        Oval(650, 110, 410, 410, "#F4FCFF", "#D5EEFA"),
+        Pic(Spikes, 650, 110, 290));
+
     public Node V4() => new IntroTestPart().Asks(
         [
             ("owl",
@@ -479,12 +485,27 @@ public sealed class C11_L02 : Lesson
                     Friend("🐺", 640, Pose.Think, 1.35f),
                     Friend("owl", -480, Pose.Laugh, 1.25f))),
         ],
-        Staging.Lanterns,
-        [("enemy", Enemy), ("spikes", Spikes), ("protect", Protect), ("roll up", RollUp)],
+        [Pic("🌳", -500, 30, 800)],
+        [
+            Spot("protect", -500, 140, 400, 480,
+                AsOne(Pic("🪺", -500, 10, 330), Friend("owl", -500, Pose.Stand, .62f, 40)),
+                Pic("🪺", -500, 10, 330), Friend("owl", -500, Pose.Cheer, .62f, 40).Feels(Feeling.Proud), Pic("🌧️", -250, 380, 260).Comes(.1f)),
+            Spot("enemy", -60, -60, 300, 560,
+                Friend("🐺", -60, Pose.Mouth, 1).Feels(Feeling.Angry),
+                Friend("🐺", -60, Pose.Nose, 1).Feels(Feeling.Cries)),
+            Spot("roll up", "hedgehog-ball", 300, -230, 250, ball => ball.Moves(430, -230, .1f, .7f).Turns(-360, .1f, .7f).Moves(300, -230, .9f, .7f).Turns(0, .9f, .7f)),
+            // One sees them through a magnifying glass.
+            Spot("spikes", 650, 110, 480, 480,
+                Glass(),
+                Glass(), Pic("🍎", 650, 560, 150).Moves(650, 200, .1f, .5f).Sounds("fx:pop", .6f).Wobbles(12, .6f)),
+        ],
         ("Who isn't the hedgehog's friend?", "enemy", "Right. But he's afraid of its back!", ""),
-        ("They look like needles, but they're hairs.", "spikes", "Yes! Very hard hair.", ""),
+        ("Look through the glass. They look like needles, but they're hairs.", "spikes", "Yes! Very hard hair.", ""),
         ("It's windy and wet. What does Owl do with her eggs?", "protect", "Yes. It's warm under her feathers.", ""),
         ("How does an animal become a ball?", "roll up", "Right! Nose in, feet in, done.", ""));
+
+    // Somebody tells about itself.
+    static Node AboutMe(string name, Place place, params IEnumerable<IPiece?> with) => Page(place, [.. with, Panel("name", 560, 410, 90 + name.Length * 48, 130, Color.White, Text(name, 84, 0, 4, 600, 110, weight: 800))]);
 
     public Node V5() => Shadows(
     [
@@ -492,24 +513,45 @@ public sealed class C11_L02 : Lesson
         new("cat", "🐈", "I purr on warm knees.", ""),
         new("hedgehog", "🦔", "Nobody wants to hug me!", ""),
         new("swallow", Swallow, "I spend the winter in Africa.", ""),
-        new("bear", "🐻", "Good night. See you in spring!", ""),
-        new("wolf", "🐺", "My nose still hurts.", ""),
-    ]);
+        new("bear", Doing("🐻", Pose.Wave), "Good night. See you in spring!", ""),
+        new("wolf", Doing("🐺", Pose.Nose), "My nose still hurts.", ""),
+    ]).In(Mood.Evening).WithoutCards(
+        // A rock beside the fire.
+        Cut("M -930 60 L -900 -180 L -640 -310 L -180 -270 L 260 -330 L 720 -280 L 920 -120 L 940 60 Z", 30, "#E9DFD3", "#B9AA9C").At(0, 90)).ToldOn(
+        AboutMe("dog", Place.Garden, Wagging(-120, -120, 480), Friend("jun", 1150, Pose.Run, 1.2f).Walks(420)),
+        AboutMe("cat", Place.LivingRoom,
+            Pic("armchair", 0, -110, 680),
+            Friend("grandma", 0, Pose.Sit, 1.1f, -270).Feels(Feeling.Content),
+            Pic("sleeping-cat", -10, -110, 300),
+            Wave(-250, 130).Comes(.6f),
+            Wave(260, 180).Comes(1.2f)),
+        AboutMe("hedgehog", Place.Forest,
+            Friend("bear", -520, Pose.Cheer, 1.15f).Does(Pose.Shoulders, 1).Walks(-700, 1.4f),
+            Pic("🦔", 0, -170, 430),
+            Friend("rabbit", 520, Pose.Cheer, 1.15f).Does(Pose.Shoulders, 1).Walks(700, 1.4f)),
+        AboutMe("swallow", Place.Desert,
+            Pic("🦒", 560, -50, 620),
+            Pic("🐘", -560, -130, 480),
+            Pic(Swallow, -700, 250, 380).Moves(0, 60, .1f, 1.4f)),
+        AboutMe("bear", Place.Mountains, Snow(), Pic(Sleeps, 0, -20, 720)),
+        AboutMe("wolf", Place.Forest,
+            Friend("🐺", 0, Pose.Nose, 1.2f).Feels(Feeling.Cries),
+            Pic("🦔", 420, -250, 230).Moves(1150, -250, .4f, 3)));
 
-    public Node V6() => On(Place.Forest, new CardQuizPart().Around(
-        [Pic("🌳", -300, 130, 860), Host()],
+    public Node V6() => new CardQuizPart().LooksFor(Place.Forest,
+        [Pic("🌳", -330, 110, 760), Host()],
         [
-            ("fly south", "🪹", -300, 290, 290),
-            ("sleep all winter", Sleeps, 640, 200, 470),
-            ("purr", Purr, 70, -195, 330),
-            ("protect", Protect, 460, -205, 330),
-            ("wag", Wag, -340, -190, 350),
+            Spot("fly south", "🪹", -330, 240, 290, nest => nest, Pic(FlySouth, 10, 260, 360).Comes(.1f)),
+            Spot("sleep all winter", Sleeps, 730, -110, 430, cave => cave.Wobbles(2, .1f), Pic("💤", 800, 230, 200).Comes(.1f), Snow().Appears(.1f)),
+            Spot("purr", "sleeping-cat", 50, -235, 260, cat => cat.Wobbles(3, .1f).Wobbles(3, .6f), Wave(-20, -80).Comes(.1f), Wave(110, -30).Comes(.5f)),
+            Spot("protect", Protect, 370, -200, 310, hen => hen, Pic("🌧️", 370, 80, 280).Comes(.1f)),
+            Spot("wag", -330, -210, 270, 270, Pic("🐕", -330, -210, 270), Wagging(-330, -210, 270), Friend("jun", -150, Pose.Cheer, .62f, -300).Feels(Feeling.Laughs).Comes(.1f)),
         ],
         ("Why isn't there any bird in this nest?", "fly south"),
         ("He had a big supper in November. His next meal is in April.", "sleep all winter"),
         ("The cat's engine is on.", "purr"),
         ("Three chicks are under an umbrella of feathers.", "protect"),
-        ("His tail hits the flowers, left and right.", "wag"))).Replies(
+        ("His tail hits the flowers, left and right.", "wag")).Replies(
         "Swallows fly south in autumn.",
         "Shh! Don't wake him.",
         "Yes! Cats purr when they feel safe.",
@@ -597,12 +639,25 @@ public sealed class C11_L02 : Lesson
         ];
         var part = new C11_L02_V8 { _extraString = "Yes or no?", _extraClip = Spoken("Yes or no?") };
         var scene = YesOrNo(part, [], [.. facts.Select(f => (f.Picture, f.Line, f.IsSo, ""))]);
+        // What is said is seen on the easel.
+        Node[] films =
+        [
+            Film(Place.Garden, Wagging(-110, -90, 330), Pic("💢", -230, 130, 120).Comes(.6f), Friend("fox", 200, Pose.Shoulders, .62f, -220)),
+            Film(Place.Forest, Pic("🦔", -130, -90, 330), AsOne(SideBySide(3, 110).Select(x => Pic("🦔", 190 + x, -180, 110).Wobbles(8, .8f)))),
+            Film(Place.LivingRoom, Pic("armchair", 0, -60, 430), Friend("grandma", 0, Pose.Sit, .7f, -165).Feels(Feeling.Surprised), Pic("🐅", 0, -70, 330)),
+            Film(Place.Night, Pic(Swallow, -170, -40, 330).Moves(60, 10, .1f, 4), Pic("💤", 170, 150, 150).Comes(.6f)),
+            Film(Place.Mountains, Pic(Sleeps, -60, -20, 460), Pic("🥛", 220, -150, 170).Comes(.8f)),
+            Film(Place.Forest, Friend("fox", -170, Pose.Kick, .68f, -220), Pic("hedgehog-ball", 130, -140, 190).Wobbles(12, .6f)),
+        ];
+        foreach (var (panel, film) in part.questionTransList.Zip(films)) panel.Add(film);
         foreach (var (statement, fact) in part._twoStateList.Zip(facts))
         {
             (statement.YesDescription, statement.YesClip) = (fact.Yes, Spoken(fact.Yes));
             (statement.NoDescription, statement.NoClip) = (fact.No, Spoken(fact.No));
         }
         return scene;
+
+        static Node Film(Place place, params IEnumerable<IPiece?> with) => Group("film", 0, 0, 640, 480, [new Mask { Radius = 30 }, new Backdrop(place), .. with]);
     }
 
     public Node V9() => ClosingWords(Staging.Bus, Grows.House,
