@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
@@ -95,9 +96,9 @@ public sealed class C11_L04 : Lesson
                 Friend("fox", 830, Pose.Cheer, 1.05f))),
         ([("fox proud", "Red things here, green things there. Isn't it beautiful?")],
             Page(Place.Garden,
-                Pic("🍅", -470, 150, 160), Pic("🧦", -350, 160, 160).Turned(20), Bin(Red, -420, 480),
-                Pic("🥒", 350, 150, 160), Pic("bottle", 460, 160, 170), Bin(Green, 400, 480),
-                Friend("fox", 0, Pose.Bow, 1.3f))),
+                Pic("🍅", -610, 150, 160), Pic("🧦", -490, 160, 160).Turned(20), Bin(Red, -560, 480),
+                Pic("🥒", 510, 150, 160), Pic("bottle", 620, 160, 170), Bin(Green, 560, 480),
+                Friend("fox", 0, Pose.Cheer, 1.25f))),
         ([("owl surprised", "You sorted it by colour!")],
             Page(Place.Garden,
                 Bin(Red, 120, 480),
@@ -324,12 +325,15 @@ public sealed class C11_L04 : Lesson
 
     public Node V4()
     {
-        (string Name, Sprite Colour, Sprite Sign, Sprite[] In)[] bins =
+        // Who comes with something leaves when its bin is found.
+        static Node Brings(string who, Sprite thing) => Friend(who, 195, Pose.Hold, .85f, -110, holds: thing);
+        Node[] queue = [Brings("fox", "banana-skin"), .. new[] { Brings("bear", "🫙"), Brings("pip", "comic"), Brings("mum", "🥫"), Brings("grandma", "📦") }.Select(Later)];
+        (string Name, Sprite Colour, Sprite Sign, int Turn, Sprite[] In)[] bins =
         [
-            ("paper", Blue, "📰", ["✉️", "📰", Cardboard]),
-            ("glass", Green, "bottle", ["🫙", "bottle", "lemonade"]),
-            ("food", Brown, "🍌", ["🍌", "🍎", "🥕"]),
-            ("metal", Yellow, "🥫", ["🥫", "🥄", "🔑"]),
+            ("paper", Blue, "📰", 2, ["comic", "📰", Cardboard]),
+            ("glass", Green, "bottle", 1, ["🫙", "bottle", "lemonade"]),
+            ("food", Brown, "🍌", 0, ["banana-skin", "🍎", "🥕"]),
+            ("metal", Yellow, "🥫", 3, ["🥫", "🥄", "🔑"]),
         ];
         Node Look(int i, float x, float size) => Bin(bins[i].Colour, x, size, bins[i].Sign);
         return new C11_L04_V4().Asks(
@@ -359,7 +363,7 @@ public sealed class C11_L04 : Lesson
                         Look(3, 330, 620),
                         Friend("owl", -360, Pose.Kick, 1.3f).AtIt())),
             ],
-            [Host()],
+            [Host(), .. queue],
             [
                 .. bins.Select((bin, i) =>
                 {
@@ -371,6 +375,7 @@ public sealed class C11_L04 : Lesson
                             AsOne(
                             [
                                 new PopUp(),
+                                new ComesAlive { Waits = queue[bin.Turn], Does = queue[bin.Turn + 1] },
                                 .. bin.In.Select((thing, n) => Pic(thing, (n - 1) * 84, 168 + n % 2 * 24, 132).Turned((1 - n) * 14)),
                             ])),
                         Pic(bin.Colour, 0, -20, size),
@@ -441,7 +446,7 @@ public sealed class C11_L04 : Lesson
                 Wall(),
                 part.firstObj,
                 part.secondObj,
-                Friend("panda", 800, Pose.Point, .85f, -110),
+                Friend("panda", 780, Pose.Point, .62f, -110),
                 .. part.movingObjs,
             ]),
             Later(Group("exercise", 0, 0, World.Width, World.Height,
@@ -450,7 +455,7 @@ public sealed class C11_L04 : Lesson
                 Taker("paper", Blue, "📰", -330, 1, takes: true),
                 Taker("food", Brown, "🍌", 420, 6, takes: true),
                 Panel("board", 45, 190, 230, 260, Color.White, right, wrong),
-                Friend("panda", 780, Pose.Clap, .8f, -110),
+                Friend("panda", 780, Pose.Clap, .62f, -110),
                 Box(0, -262, 1900, 200, 40, "#FFF3D6", "#F2DDB0"),
                 .. InRows(10, 10, size + 4, 0, 0, -250).Select((at, i) => Group(things[lying[i]].Name, at.X, at.Y, size, size,
                     new Shape { Color = Color.Clear },
@@ -538,7 +543,14 @@ public sealed class C11_L04 : Lesson
         new("use again", UseAgain, "Use the bag again tomorrow!", ""),
         new("mistake", Mistake, "Every mistake teaches you something.", ""),
         new("score", "💯", "A hundred! What a score!", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Cupboards(7, 262, "#C08552"),
+        AsOne(Pic(Rubbish, 0, -20, 190), Up("mouse", Pose.Mouth, 0, .4f).Comes(.6f)),
+        Pic("♻️", 0, 0, 200).Turns(-360, .2f, 1.6f),
+        AsOne(Up("bear", Pose.Nose, -10, .42f), Pic("🧦", 80, -60, 100)),
+        AsOne(Pic(Cardboard, 0, -30, 200), Pic("🐈", 260, -40, 150).Moves(0, 50, .2f, .8f)),
+        AsOne(Up("rabbit", Pose.Hold, 0, .46f, "🛍️")),
+        AsOne(Pic("🐟", 0, -10, 120).Moves(40, 130, .2f, .4f).Moves(90, -70, .6f, .4f), Pic(Blue, -10, -30, 190)),
+        AsOne(Pic("💯", 0, 0, 200).Wobbles(12, .2f).Wobbles(12, .8f), Pic("✨", 80, 100, 90).Comes(.4f)));
 
     public Node V9() => ClosingCards(Staging.Signs, Grows.Train,
         [
