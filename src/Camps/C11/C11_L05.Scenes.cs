@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
@@ -154,6 +155,9 @@ public sealed class C11_L05 : Lesson
             });
     }
 
+    // At the other side of the table.
+    static Node Behind(string who, float x, Pose pose) => Friend(who, x, pose, .9f, -150).InAHole();
+
     public Node V2() => new IntroTestPart().Asks(
         [
             ("rabbit",
@@ -176,8 +180,23 @@ public sealed class C11_L05 : Lesson
                     Box(330, -100, 420, 240, 60, "#FF9EB8", "#F2647A").Shaded(12),
                     Box(330, 20, 440, 40, 20, "#FFC3D2"))),
         ],
-        Staging.Market,
-        [("energy", Energy), ("junk food", JunkFood), ("vitamins", Vitamins), ("lunch box", LunchBox)],
+        [Kit.Table(330, Ground, 1160, 190)],
+        [
+            Spot("energy", -580, -70, 330, 560,
+                AsOne(Friend("rabbit", -580, Pose.Jump, .9f), Pic("⚡", -740, 160, 120), Pic("⚡", -420, 190, 120)),
+                Friend("rabbit", -580, Pose.Jump, .9f).Feels(Feeling.Laughs).Moves(-300, -200, .1f, .4f).Moves(-580, Ground, .5f, .4f).Moves(-700, -220, .9f, .4f).Moves(-580, Ground, 1.3f, .4f),
+                Pic("⚡", -740, 160, 120).Wobbles(20, .1f),
+                Pic("⚡", -420, 190, 120).Wobbles(20, .4f)),
+            Spot("junk food", -40, -20, 320, 300,
+                Pic(JunkFood, -40, -20, 310),
+                Behind("bear", -40, Pose.Shoulders).Feels(Feeling.Yucky).Comes(.1f), Pic(JunkFood, -40, -20, 310)),
+            Spot("vitamins", 330, -10, 320, 300,
+                Pic(Vitamins, 330, -10, 320),
+                Behind("mum", 330, Pose.Cheer).Comes(.1f), Pic(Vitamins, 330, -10, 320).Wobbles(8, .3f).Wobbles(8, .9f)),
+            Spot("lunch box", 700, -50, 300, 260,
+                Pic(LunchBox, 700, -50, 290),
+                Behind("panda", 700, Pose.Cheer).Comes(.1f), Pic(LunchBox, 700, -50, 290).Bobs(0, 50, .4f)),
+        ],
         ("Rabbit can't sit still today! What has she got?", "energy", "Yes. Bananas are little batteries.", ""),
         ("It's fast and fat, and Bear is sorry now.", "junk food", "Right. Poor tummy!", ""),
         ("We can't see them, but they're in fruit.", "vitamins", "Right! Oranges have many.", ""),
@@ -526,7 +545,14 @@ public sealed class C11_L05 : Lesson
         new("junk food", JunkFood, "Junk food is for parties, not for Mondays.", ""),
         new("sugar cube", SugarCube, "The horse wants a sugar cube.", ""),
         new("instead", Instead, "No soda? Have some water instead!", ""),
-    ], tells: true);
+    ], tells: true, housed: false).OnceNamed(Stall("#F2647A"),
+        AsOne(Pic(LunchBox, 0, -30, 200), Pic("rubber-duck", 20, 90, 120).Comes(.3f)),
+        AsOne(Up("fox", Pose.Eat, 0, .42f), Pic(Chips, 70, -60, 120).Wobbles(10, .3f)),
+        Pic(Vitamins, 0, 0, 210).Bobs(0, 50, .2f).Bobs(0, 50, .9f),
+        AsOne(Up("rabbit", Pose.Jump, 0, .46f), Pic("⚡", -90, 100, 70).Comes(.3f), Pic("⚡", 90, 110, 70).Comes(.6f)),
+        AsOne(Pic(JunkFood, 0, -20, 200), Pic("🎈", 60, 130, 110).Comes(.3f)),
+        AsOne(Pic("🐴", -30, 10, 200).Wobbles(8, .9f), Pic(SugarCube, 200, 100, 110).Moves(70, -40, .2f, .7f)),
+        AsOne(Pic("🥤", 0, 0, 190).Leaves(.6f), Pic("glass", 0, 0, 190).Comes(.6f)));
 
     public Node V8() => new C11_L05_V8().Sails("🍱",
         ("pip", "The lunch is on board, but its letters fell into the sea!"),
