@@ -573,5 +573,14 @@ public sealed class C11_L04 : Lesson
         ("Grandpa reads it at breakfast, and then it's a hat.", "newspaper"),
         ("Cats love to sit in it. Jun's rocket was made of it, too.", "cardboard"),
         ("Bear was in the brown bin. What was that?", "mistake"))
+        .WhenFound(
+            ("rubbish", Pic("🐁", 70, -60, 100).Moves(-60, -60, .2f, 1)),
+            ("sort", Pic("👍🏻", 80, 50, 90).Wobbles(14, .2f)),
+            ("cardboard", Pic("🐈", 10, 40, 130).Bobs(0, 30, .2f)),
+            ("use again", Pic("🦋", -80, 70, 80).Moves(60, 90, .2f, 1)),
+            ("mistake", Pic("💦", 80, 60, 90).Wobbles(14, .2f)),
+            ("score", Pic("🏆", 70, -40, 110).Wobbles(14, .2f)),
+            ("recycle", Pic("🌱", 0, 0, 100).Grows(1.4f, .2f, .6f)),
+            ("newspaper", Pic("paper-hat", 0, 60, 130).Bobs(0, 30, .2f)))
         .Ends("owl", "All aboard! Next stop: a new life!");
 }

@@ -582,5 +582,14 @@ public sealed class C11_L05 : Lesson
         ("\"If you give me your orange, I'll give you my …\" It's red!", "apple"),
         ("A horse loves it. It's white and has six sides.", "sugar cube"),
         ("Must I take it to school? Yes, or you'll be hungry.", "lunch box"))
+        .WhenFound(
+            ("lunch box", Pic("rubber-duck", 50, 60, 90).Bobs(0, 30, .2f)),
+            ("potato chips", Pic("🐦", 60, 70, 100).Bobs(0, -30, .2f).Bobs(0, -30, .9f)),
+            ("vitamins", Pic("💪🏻", -70, -50, 100).Wobbles(14, .2f)),
+            ("sugar cube", Pic("🐴", 60, 50, 120).Wobbles(10, .2f)),
+            ("energy", Pic("🍌", -70, -60, 90).Wobbles(14, .2f)),
+            ("junk food", Pic("🎈", 0, 80, 100).Wobbles(14, .2f)),
+            ("instead", Pic("👍🏻", 70, 70, 90).Wobbles(14, .2f)),
+            ("apple", Pic("🐛", 50, 40, 100).Comes(.2f)))
         .Ends("jun", "If you all sit down, I'll share my apples!");
 }

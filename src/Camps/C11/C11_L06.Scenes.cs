@@ -190,37 +190,37 @@ public sealed class C11_L06 : Lesson
     public Node V2()
     {
         static Node Ice(float y = -60) => Oval(0, y, 880, 280, "#F4FBFF", "#BFE1F5");
-        (string Who, string Line, string Answer, Node Before, Node After, (string Who, string Line) Reply)[] tasks =
+        (Place Where, string Who, string Line, string Answer, Node Before, Node After, (string Who, string Line) Reply)[] tasks =
         [
-            ("owl", "Fox wants to skate, but the lake is liquid.", "cold",
+            (Place.Snow, "owl", "Fox wants to skate, but the lake is liquid.", "cold",
                 AsOne(Oval(0, -60, 880, 280, "#7CD0F5", "#3D9BE0"), Friend("fox", 0, Pose.Swim, 1, -140).Feels(Feeling.Surprised)),
                 AsOne(Ice(), Friend("fox", 0, Pose.Skate, .85f, -110)), ("fox", "Look, no hands! And no water!")),
-            ("grandma", "My dumplings need steam.", "heat",
+            (Place.Kitchen, "grandma", "My dumplings need steam.", "heat",
                 AsOne(Pic("🥟", -130, 190, 190), Pic("🥟", 40, 210, 190), Pic("pot", 0, -10, 430), Friend("grandma", 420, Pose.Shoulders, .85f, -190)),
                 AsOne(Pic("smoke", 0, 270, 300), Pic("boiling-pot", 0, -10, 460), Friend("grandma", 420, Pose.Clap, .85f, -190)),
                 ("grandma", "Mmm, lunch is ready in ten minutes.")),
-            ("owl", "The ice cube wants to be a drink.", "heat",
+            (Place.Garden, "owl", "The ice cube wants to be a drink.", "heat",
                 AsOne(Pic("🧊", 0, 40, 420), Oval(-50, 30, 26, 34, Color.Ink), Oval(50, 30, 26, 34, Color.Ink)),
                 AsOne(Pic("🥤", 0, 60, 440), Friend("pip", 360, Pose.Drink, .9f, -190)), ("pip", "It melted! Now I can drink it.")),
-            ("zarir", "My chocolate is soup! Make it solid.", "cold",
+            (Place.Park, "zarir", "My chocolate is soup! Make it solid.", "cold",
                 AsOne(Oval(-60, -90, 620, 190, "#8A5A3C", "#6B4428"), Friend("zarir", 360, Pose.Head, .95f, -190).Feels(Feeling.Sad)),
                 AsOne(Pic("🍫", -60, 20, 430), Friend("zarir", 360, Pose.Cheer, .95f, -190)), ("zarir", "Crack! That's how it must sound.")),
-            ("owl", "It's above zero, and the penguin's house is getting smaller!", "cold",
+            (Place.Snow, "owl", "It's above zero, and the penguin's house is getting smaller!", "cold",
                 AsOne(Oval(0, -130, 700, 120, "#9ADCF5"), Pic("igloo", -110, -50, 230), Friend("🐧", 270, Pose.Stand, .85f, -170).Feels(Feeling.Sad)),
                 AsOne(Ice(-130), Pic("igloo", -130, 90, 520), Friend("🐧", 300, Pose.Cheer, .85f, -170)),
                 ("rabbit", "It even has room for a piano now.")),
-            ("jun", "The butter is as hard as a stone.", "heat",
+            (Place.Kitchen, "jun", "The butter is as hard as a stone.", "heat",
                 AsOne(Pic("🍞", -190, -10, 330), Pic("🧈", 130, 30, 330), Friend("jun", 440, Pose.Shoulders, .85f, -190)),
                 AsOne(Pic("🍞", -60, -10, 460), Oval(-50, 40, 250, 130, "#FFE27A", "#FFC93C"), Friend("jun", 400, Pose.Eat, .9f, -190, "🍞")),
                 ("jun", "It's soft! I can write my name in it.")),
-            ("pip", "Freeze, little juice, freeze! I want you on a stick.", "cold",
+            (Place.Beach, "pip", "Freeze, little juice, freeze! I want you on a stick.", "cold",
                 AsOne(Pic("🧃", -60, 40, 420), Friend("pip", 330, Pose.Hold, .95f, -190, "stick")),
                 AsOne(
                     Box(-80, 110, 210, 290, 90, "#FF9A3D", "#F2674A"),
                     Box(-80, -90, 40, 130, 14, "#E8C38C"),
                     Friend("pip", 330, Pose.Mouth, .95f, -190).Feels(Feeling.Yummy)),
                 ("pip", "Brr! My tongue is orange and cold.")),
-            ("jun", "My socks are wet.", "heat",
+            (Place.Garden, "jun", "My socks are wet.", "heat",
                 AsOne(
                     Box(0, 290, 760, 12, 6, "#8A5A3C"),
                     Pic("🧦", -130, 150, 300),
@@ -239,13 +239,11 @@ public sealed class C11_L06 : Lesson
                 Page(Place.Kitchen, Friend("owl", 0, Pose.Cheer, 1.4f), Pic("🔥", -330, 130, 330), Pic("❄️", 330, 130, 330)))],
             [("heat", "🔥"), ("cold", "❄️")],
             [
-                .. tasks.Select(task => new Lacking(new Backdrop(Place.Kitchen),
-                    Box(195, 100, 1240, 590, 70, "#FFFFFFE6", "#EAF6FF").Shaded(12),
-                    Host())
+                .. tasks.Select(task => new Lacking(new Backdrop(task.Where), Host())
                 {
                     Asks = (task.Who, task.Line),
                     Answers = [new(task.Answer,
-                        LookFirst.Spot("picture", 160, 80, 1100, 560, task.Before, AsOne(new Instead { of = task.Before }, task.After)),
+                        LookFirst.Spot("picture", 160, 0, 1100, 560, task.Before, AsOne(new Instead { of = task.Before }, task.After)),
                         task.Reply)],
                     Others = [task.Answer == "heat" ? "cold" : "heat"],
                 }),
@@ -258,18 +256,18 @@ public sealed class C11_L06 : Lesson
             (string Name, Sprite Picture) One,
             (string Name, Sprite Picture) Other,
             string Others, string Caption, string Reply,
-            Node[] Result)[] pairs =
+            Place Where, Node[] Result)[] pairs =
         [
-            ("Mouse needs a very cold chair.", ("water", "💧"), ("freezer", "❄️"), "fire", "water + cold = ice", "Water freezes and is solid. Sit down, Mouse!",
+            ("Mouse needs a very cold chair.", ("water", "💧"), ("freezer", "❄️"), "fire", "water + cold = ice", "Water freezes and is solid. Sit down, Mouse!", Place.Snow,
                 [Pic("🧊", 200, -40, 330), Friend("mouse", 200, Pose.Sit, .95f, -10).Feels(Feeling.Proud)]),
-            ("Now she wants to have a bath.", ("ice", "🧊"), ("sun", "☀️"), "freezer", "ice + heat = water", "The ice melts. Splash!",
+            ("Now she wants to have a bath.", ("ice", "🧊"), ("sun", "☀️"), "freezer", "ice + heat = water", "The ice melts. Splash!", Place.Bathroom,
                 [Friend("mouse", 200, Pose.Cheer, 1, -80), Pic("🛁", 200, -20, 460)]),
-            ("Grandma wants to iron a shirt.", ("water", "💧"), ("fire", "🔥"), "freezer", "water + heat = steam", "If you boil water, it turns into steam.",
+            ("Grandma wants to iron a shirt.", ("water", "💧"), ("fire", "🔥"), "freezer", "water + heat = steam", "If you boil water, it turns into steam.", Place.LivingRoom,
                 [Friend("grandma", 360, Pose.Push, 1, -150).AtIt(), Pic("smoke", 60, 230, 230), Pic("t-shirt-plain", 40, 0, 360)]),
             ("Pip wants to draw on the window.", ("steam", "smoke"), ("cold window", "🪟"), "sun", "steam + cold = drops",
-                "The steam turns into drops. What a nice cat!",
+                "The steam turns into drops. What a nice cat!", Place.Kitchen,
                 [Pic("🪟", 100, 60, 500), Pic("🐱", 100, 70, 210), Friend("pip", 420, Pose.Point, 1, -150)]),
-            ("And something sweet for everybody!", ("cream", "🥛"), ("ice", "🧊"), "fire", "cream + ice = ice cream!", "Ice cream! That was the best experiment.",
+            ("And something sweet for everybody!", ("cream", "🥛"), ("ice", "🧊"), "fire", "cream + ice = ice cream!", "Ice cream! That was the best experiment.", Place.Beach,
                 [
                     Friend("pip", -100, Pose.Eat, 1, -150, "🍦"),
                     Friend("mouse", 200, Pose.Eat, 1, -150, "🍦"),
@@ -288,7 +286,7 @@ public sealed class C11_L06 : Lesson
             cards,
             [
                 .. pairs.Select(p => new Lacking(new Backdrop(Place.Laboratory), Host(), Text("+", 170, 195, 80, 160, color: "#5B6CB8", weight: 800),
-                    Result(p.Result))
+                    Result(p.Where, p.Result))
                 {
                     Asks = ("pip", p.Line),
                     Answers =
@@ -304,11 +302,11 @@ public sealed class C11_L06 : Lesson
         return scene;
 
         // It covers what it was made of.
-        static Node Result(Node[] made)
+        static Node Result(Place where, Node[] made)
         {
             var result = Later("result",
                 AsOne(
-                    Box(200, 80, 1120, 540, 70, "#F4FBFF", "#D3EAF7").Shaded(12),
+                    Group("view", 200, 80, 1120, 540, new Mask { Radius = 70 }, new Backdrop(where)),
                     Group("made", 0, -40, 0, 0, [new PopUp(), .. made])));
             result.Raised = true;
             return result;
@@ -371,28 +369,47 @@ public sealed class C11_L06 : Lesson
         ]);
     }
 
-    public Node V5() => On(Place.Snow, new CardQuizPart().Around(
-        [Pic("🏡", -350, 190, 330), Host()],
+    public Node V5() => new CardQuizPart().LooksFor(Place.Snow,
         [
-            ("steam", Steam, -330, -180, 330),
-            ("liquid", Liquid, 10, -180, 330),
-            ("solid", Solid, 350, -180, 330),
-            ("freeze", Freeze, 120, 190, 340),
-            ("above zero", AboveZero, 500, 190, 350),
-            ("melt", Melt, 710, -170, 350),
+            // A hill behind the lake.
+            Oval(500, -110, 1300, 520, "#FFFFFF", "#D6E8F7"),
+            Pic("🏡", 620, 250, 330),
+            Pic("campfire", -430, -260, 200),
+            Host(),
+        ],
+        [
+            Spot("steam", Steam, -430, -100, 240, kettle => kettle.Wobbles(6, .1f).Wobbles(6, .6f), Pic("smoke", -400, 110, 230).Comes(.1f).Moves(-360, 260, .2f, 1.6f)),
+            Spot("liquid", Liquid, 190, -190, 280, milk => milk, Pic("🐈", -60, -260, 200).Moves(40, -265, .1f, .5f)),
+            Spot("solid", 220, 240, 320, 320,
+                AsOne(Friend("mouse", 130, Pose.Point, .9f, 110), Pic("🧱", 290, 190, 170)),
+                Friend("mouse", 130, Pose.Cheer, .9f, 110).Feels(Feeling.Proud), Pic("🧱", 290, 190, 170), Pic("🧱", 290, 310, 170).Comes(.2f)),
+            Spot("freeze", 640, -190, 520, 280,
+                Lake(Pic("🦆", 640, -150, 210)),
+                Lake(Pic("🦆", 640, -150, 210).Moves(800, -150, .1f, .6f).Moves(480, -150, .8f, .9f).Turns(-360, .8f, .9f).Moves(540, -150, 1.8f, .5f))),
+            Spot("above zero", AboveZero, 850, 220, 330, _ => Pic("thermometer 9", 850, 220, 330), Pic("rubber-boots", 790, 20, 170).Comes(.2f)),
+            Spot("melt", -130, -130, 260, 430,
+                Snowman(-130, -330, .8f),
+                Oval(-130, -325, 430, 90, "#9ADCF5", "#5CB8E6"), Snowman(-130, -330, .8f, .3f), Pic("☀️", -130, 170, 220).Comes(.1f)),
         ],
         ("Mum's iron breathes white clouds.", "steam"),
         ("You can pour it, and a cat can drink it.", "liquid"),
         ("You can build with it, and it stays as it is.", "solid"),
         ("The duck can't dive! What does the lake do?", "freeze"),
         ("Five degrees! The snow won't stay.", "above zero"),
-        ("\"My tummy is a puddle!\" What does he do?", "melt"))).Replies(
+        ("\"My tummy is a puddle!\" What does he do?", "melt")).Replies(
         "Pfff! Its water turns into steam.",
         "Milk, juice and rain are liquid.",
         "A stone and a spoon are solid, too.",
         "When lakes freeze, ducks must walk.",
         "Yes, above zero. Where are my rubber boots?",
         "Goodbye for now, Snowman!");
+
+    // Only on one side there is still water.
+    static Node Lake(Node duck) => AsOne(
+        Oval(640, -245, 540, 190, "#F4FBFF", "#BFE1F5"),
+        Oval(840, -245, 130, 100, "#6CC0F4", "#3D9BE0"),
+        Stroke("M 0 0 L 60 30 L 40 70 M 60 30 L 130 40", 8, "#8FC3E0").At(470, -220),
+        duck);
 
     public Node V6() => SpellThem(
         (new("melt", Melt, "Melt! My pocket is brown now.", "What does chocolate do in your pocket?"), "ao"),

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
@@ -203,7 +204,7 @@ public sealed class C11_L07 : Lesson
                 Pic("🐜", 480, -290, 110).Moves(620, -290, .5f, 2),
                 Pic("🐜", 640, -290, 110).Moves(780, -290, .5f, 2))));
 
-    public Node V2() => LookFirst.ThenTap(Place.Museum, Staging.Gallery,
+    public Node V2() => LookFirst.ThenTap(Place.Museum,
         [
             ("owl", "What is it made from? From a tree.",
                 Page(Place.Museum, Friend("owl", -460, Pose.Point, 1.25f), Pic("🪑", 200, -110, 480), Pic("🌳", 620, 60, 420).Comes(1.8f))),
@@ -222,22 +223,44 @@ public sealed class C11_L07 : Lesson
             ("owl yummy", "Bread is made from flour. And flour is a powder.",
                 Page(Place.Museum, Friend("owl", -420, Pose.Eat, 1.25f, holds: "🍞"), Pic("flour", 260, -110, 460), Pic("🍞", 640, -180, 300))),
         ],
-        [("tree", "🌳"), ("sand", "🏖️"), ("cow", "🐄"), ("flour", "flour"), ("cheese", "🧀")],
+        [
+            Friend("owl", -800, Pose.Point, .9f),
+            Pic("🪑", -560, -200, 290),
+            .. SideBySide(5, 270).SelectMany(x => new[] { Flat("stand", 290 + x, -265, 230, 170, "#F6F0E2", 16), Flat("top", 290 + x, -180, 256, 34, "#E3D3B0", 12) }),
+        ],
+        [
+            Spot("tree", "🌳", -250, 10, 350, tree => tree.Wobbles(3, .1f), Pic("🐦", -900, 330, 130).Moves(-290, 190, .1f, .7f), Pic("🐦", 400, 430, 130).Moves(-190, 130, .3f, .8f)),
+            Spot("sand", 20, -50, 250, 250,
+                Sand(),
+                Sand(), Pic("🔥", 20, -20, 190).Comes(.1f).Leaves(.9f), Pic("🪟", 20, 170, 290).Comes(.9f)),
+            Spot("cow", "🐄", 290, -50, 270, cow => cow.Wobbles(4, .1f), Friend("mouse", 300, Pose.Cheer, .55f, 35).Comes(.2f), Pic("🥛", 430, 230, 150).Comes(.5f)),
+            Spot("flour", "flour", 560, -50, 250, flour => flour.Wobbles(10, .1f), Pic("💨", 480, 150, 180).Comes(.3f), Pic("🍞", 620, 190, 210).Comes(.8f)),
+            Spot("cheese", "🧀", 830, -70, 230, cheese => cheese),
+        ],
         ("What was this chair before?", "tree", "Right. Birds sat on it first."),
         ("The beach is full of it, and windows need it.", "sand", "Yes! You can look through a beach."),
         ("Who helps Mouse to make cheese?", "cow", "Moo! Of course."),
         ("It's white and light, and Grandma bakes with it.", "flour", "Don't sneeze now!"));
 
-    public Node V3() => ReadTheCard(
-    [
-        new("cocoa bean", "🫘", "A cocoa bean is as big as an almond.", ""),
-        new("roast", Roast, "Bear roasts them very slowly.", ""),
-        new("grind", Grind, "Grandpa grinds his coffee by hand.", ""),
-        new("powder", Powder, "The powder made Fox sneeze.", ""),
-        new("wrap", Wrap, "Wrap it well, it's a secret!", ""),
-        new("made from", MadeFrom, "My boat is made from a nutshell.", ""),
-        new("chocolate bar", "🍫", "One chocolate bar, six friends!", ""),
-    ]);
+    static Node Sand() => AsOne(Oval(20, -125, 250, 80, "#F3D38A", "#D9AE5A"), Cut("M -110 0 Q 0 -260 110 0 Z", 20, "#F7DFA0", "#E3BC6A").At(20, -125), Pic("🐚", 60, -110, 70));
+
+    public Node V3()
+    {
+        (Word Word, Node[] Calls)[] words =
+        [
+            (new("cocoa bean", "🫘", "A cocoa bean is as big as an almond.", ""), [Pic("🫘", -50, -20, 200), Pic("🌰", 80, -50, 120)]),
+            (new("roast", Roast, "Bear roasts them very slowly.", ""), [Up("bear", Pose.Stand, 60), Pic(Roast, -70, -30, 170)]),
+            (new("grind", Grind, "Grandpa grinds his coffee by hand.", ""), [Up("grandpa", Pose.Push, 50, .48f).AtIt(), Pic("hand-mill", -60, -50, 140).Wobbles(8, .3f).Wobbles(8, .9f)]),
+            (new("powder", Powder, "The powder made Fox sneeze.", ""), [Up("fox", Pose.Nose, 30), Pic(Powder, -70, -70, 120), Pic("💨", -80, 70, 120).Comes(.5f)]),
+            (new("wrap", Wrap, "Wrap it well, it's a secret!", ""), [Up("rabbit", Pose.Hold, 0, .56f, Gold)]),
+            (new("made from", MadeFrom, "My boat is made from a nutshell.", ""),
+                [Up("mouse", Pose.Wave, 0, .6f), Cut("M -120 0 H 120 Q 100 100 0 100 Q -100 100 -120 0 Z", 16, "#C98E5C", "#8A5A3C").At(0, -30), Oval(0, -125, 270, 34, "#6CC0F4")]),
+            (new("chocolate bar", "🍫", "One chocolate bar, six friends!", ""),
+                [Pic("🍫", 0, -10, 130), .. InRows(6, 3, 95, 190, 0, -10).Zip(["🦊", "🐻", "🐰", "🐼", "🐭", "🐥"], (at, who) => Pic(who, at.X, at.Y, 84))]),
+        ];
+        // Every other one stands a little further back.
+        return ReadTheCard([.. words.Select((w, i) => (w.Word, Group(w.Word.Text, -450 + i * 212, i % 2 == 0 ? -230 : -85, 250, 250, w.Calls)))]);
+    }
 
     public Node V4() => Dialogue(
         ("zarir happy", "Welcome! Shall I wrap your chocolate bar?", "🍫, bear run"),
@@ -359,15 +382,15 @@ public sealed class C11_L07 : Lesson
         var way = LongWay();
         var look = new IntroPartNext();
         Tell(look, [.. way.Select(w => (w.Who, w.Line))]);
-        (string Name, Sprite Picture)[] things =
+        (string Name, Sprite Picture, float X, float Y, Func<Node, Node> Does)[] things =
         [
-            ("tree", CocoaTree),
-            ("leaves", "🍃"),
-            ("sun", "☀️"),
-            ("ship", "sailing-ship"),
-            ("fire", "campfire"),
-            ("mill", "hand-mill"),
-            ("gold paper", "sheet of gold"),
+            ("tree", CocoaTree, -740, -190, tree => tree.Wobbles(6, .1f).Wobbles(6, .6f)),
+            ("leaves", "🍃", -740, 170, leaves => leaves.Bobs(0, 90, .1f).Turns(360, .1f, .8f)),
+            ("sun", "☀️", -420, -20, sun => sun.Turns(180, .1f, 1.4f)),
+            ("ship", "sailing-ship", -90, 190, ship => ship.Moves(110, 120, .1f, 1.3f)),
+            ("fire", "campfire", 270, 230, fire => fire.Grows(1.3f, .1f, .4f)),
+            ("mill", "hand-mill", 400, -170, mill => mill.Wobbles(12, .1f).Wobbles(12, .6f)),
+            ("gold paper", "sheet of gold", 750, 70, paper => paper.Turns(360, .1f, .8f)),
         ];
         (string Line, string Answer)[] asked =
         [
@@ -388,10 +411,11 @@ public sealed class C11_L07 : Lesson
         // They lie along the way, from the jungle to the shop.
         var road = Scene(quiz,
         [
-            new Backdrop(Place.Hills),
-            Stroke("M -620 -210 C -300 -420 -120 260 240 60 S 620 -380 900 -160", 120, "#F3D9A4"),
-            .. things.Zip(new (float X, float Y)[] { (-560, 190), (-640, -210), (-250, -130), (-130, 220), (250, 190), (330, -190), (720, -60) },
-                (t, at) => Findable(t.Name, t.Picture, at.X, at.Y, 290).Calls(quiz.buttonCallBack)),
+            // A map: beans grow on one side of the sea, and on the other one people like chocolate.
+            Box(0, 0, 1960, 1100, 0, "#A9DF83", "#83C866"),
+            Stroke("M 0 700 C -120 300 160 100 0 -160 S 100 -500 0 -700", 400, "#7FD0F5", "#4FB2EA").At(-90, 0),
+            Stroke("M -700 -230 C -820 60 -560 60 -560 200 S -300 260 -90 180 S 200 330 330 190 S 420 -200 540 -230 S 740 -140 760 60", 60, "#FFF1C9"),
+            .. things.Select(t => Playing(t.Name, t.Picture, t.X, t.Y, 290, t.Does).Calls(quiz.buttonCallBack)),
         ]);
         string[] eaters = ["fox", "bear", "rabbit", "mouse", "panda", "pip", "zarir"];
         Node Party(params IEnumerable<IPiece?> with) => Page(Place.Kitchen,
@@ -406,20 +430,27 @@ public sealed class C11_L07 : Lesson
         return Scene(root, Scene(look, way.Select(w => w.Page)), Later(road), Later(end), present);
     }
 
-    public Node V6() => Asking.Where(new(Place.Jungle),
-        [Friend("pip", -790, Pose.UseATelescope, .85f)],
+    // Everybody works under the trees.
+    public Node V6() => LookFirst.ThenTap(Place.Jungle, [],
+        [Pic(CocoaTree, -560, 90, 620), Friend("pip", -800, Pose.UseATelescope, .8f)],
         [
-            ("cocoa bean", "🫘", -490, -230, 260),
-            ("grind", Grind, -160, -90, 440),
-            ("roast", Roast, 230, -90, 420),
-            ("powder", Powder, 520, -230, 280),
-            ("wrap", Wrap, 760, -60, 350),
+            Spot("cocoa bean", "🫘", -480, -260, 220, bean => bean, Pic(Opened, -480, -60, 310).Comes(.1f)),
+            Spot("grind", -190, -110, 400, 460,
+                Grinding(Pose.Stand),
+                Grinding(Pose.Push), Pic("💨", -330, -60, 130).Comes(.3f)),
+            Spot("roast", Roast, 290, -180, 310, pan => pan.Bobs(0, 40, .1f).Bobs(0, 40, .8f), Pic("🎂", 290, 130, 220).Comes(.3f)),
+            Spot("powder", Powder, 560, -250, 230, powder => powder.Leaves(.5f), Pic("💨", 560, -100, 260).Comes(.1f).Leaves(.7f), Brown("fox", 560, .68f, Pose.Shoulders).Comes(.5f)),
+            Spot("wrap", 800, -110, 260, 460,
+                AsOne(Friend("rabbit", 800, Pose.Hold, .78f, holds: "🍫"), Pic("sheet of gold", 800, 170, 170)),
+                Friend("rabbit", 800, Pose.Hold, .78f, holds: Gold).Feels(Feeling.Proud), Pic("✨", 880, 30, 130).Comes(.2f)),
         ],
         ("It was in a yellow fruit, and it's bitter.", "cocoa bean", "A cocoa bean has forty brothers and sisters."),
         ("Panda's arm goes round and round.", "grind", "And out comes something fine."),
         ("After the sun comes the fire, and it smells of birthday.", "roast", "After that they are ground."),
         ("Don't sneeze, or it's all over the kitchen!", "powder", "Achoo! Now Fox is a bear."),
         ("It's thin and gold, and then it has a ribbon.", "wrap", "What a lovely present!"));
+
+    static Node Grinding(Pose pose) => AsOne(Pic("hand-mill", -300, -220, 250), Friend("panda", -120, pose, .75f).AtIt());
 
     public Node V7()
     {
@@ -463,11 +494,20 @@ public sealed class C11_L07 : Lesson
             rightAudioList = Spoken(asked.Select(a => a.Reply)),
         };
         Tell(part, [.. told.Select(t => t.Line)]);
-        (string Name, Sprite Picture)[] things = [("spoon", "🥄"), ("milk", "🥛"), ("cream", "cream"), ("powder", Powder)];
+        // All of it goes into the pot, but for the cream.
+        const float pot = 180;
+        Node[] things =
+        [
+            Spot("milk", "🥛", -400, 0, 260, milk => milk.Moves(pot - 150, 290, .1f, .5f).Turns(-70, .6f, .4f).Leaves(1.8f)),
+            Spot("powder", Powder, -130, -10, 250, powder => powder.Moves(pot, 300, .1f, .5f).Turns(-100, .6f, .4f).Leaves(1.6f)),
+            Spot("spoon", "🥄", 470, 0, 260, spoon => spoon.Moves(pot + 60, 190, .1f, .5f).Moves(pot - 60, 190, .6f, .4f).Moves(pot + 60, 190, 1, .4f).Moves(pot, 190, 1.4f, .3f)),
+            Spot("cream", "cream", 760, 0, 270, cream => cream.Leaves(.3f), Friend("fox", 760, Pose.Cheer, .9f, -150).InAHole().Feels(Feeling.Laughs).Appears(.3f), Cloud(760, 78, .24f).Appears(.3f)),
+        ];
         part.testPanel = Later(Group("table", 0, 0, World.Width, World.Height,
         [
             .. LongTable(-560, 930, -130),
-            .. things.Zip(SideBySide(4, 340), (t, x) => Findable(t.Name, t.Picture, 190 + x, 20, 300).Calls(part.buttonCallBack)),
+            Pic("pot", pot, 20, 340),
+            .. things.Select(t => t.Calls(part.buttonCallBack)),
         ]));
         return Scene(part,
         [
@@ -485,16 +525,27 @@ public sealed class C11_L07 : Lesson
         (new("roast", Roast, "Roast them, but don't burn them!", "We do it over the fire."), "ei"),
         (new("wrap", Wrap, "Wrap it up, and nobody knows.", "Paper, ribbon, ready!"), "eo")).Coloured(chocolate, "#FFE9C2");
 
-    public Node V9() => ClosingCards(Staging.Market, Grows.Cake,
+    // Everything goes along on a belt, from the bean to the present.
+    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Market,
         [
-            ("cocoa bean", "🫘"),
-            ("roast", Roast),
-            ("grind", Grind),
-            ("powder", Powder),
-            ("wrap", Wrap),
-            ("made from", MadeFrom),
-            ("chocolate bar", "🍫"),
-            ("cocoa tree", CocoaTree),
+            Box(0, 100, 1960, 900, 0, "#FFF1D6", "#F6DDB4"),
+            Box(0, -430, 1960, 220, 0, "#D9A574", "#B9804E"),
+            Flat("window", -30, 250, 400, 370, Color.White, 40),
+            Flat("sky", -30, 250, 360, 330, "#BFE6FF", 28),
+            Flat("poster", 390, 240, 350, 340, Color.White, 24),
+            Host(),
+            Box(300, -285, 1400, 110, 55, "#5B6480", "#3A4159"),
+            .. SideBySide(7, 205).Select(x => Oval(300 + x, -285, 74, 74, "#C9D3EA", "#96A5C6")),
+        ],
+        [
+            OnTheBelt(0, "cocoa bean", "🫘", bean => bean.Bobs(0, 60, .1f), Pic(Fruit, -290, 70, 170).Comes(.1f)),
+            OnTheBelt(1, "roast", Roast, pan => pan.Bobs(0, 50, .1f).Bobs(0, 50, .7f)),
+            OnTheBelt(2, "grind", Grind, mill => mill.Wobbles(8, .1f).Wobbles(8, .6f)),
+            OnTheBelt(3, "powder", Powder, powder => powder.Wobbles(8, .1f), Pic("🥛", 385, 0, 130).Comes(.2f)),
+            OnTheBelt(4, "chocolate bar", "🍫", bar => bar.Bobs(0, 50, .1f), Pic("🐜", 560, 40, 100).Comes(.1f), Pic("🐜", 680, 40, 100).Comes(.4f)),
+            OnTheBelt(5, "wrap", Wrap, rabbit => rabbit.Bobs(0, 60, .1f), Pic("✨", 900, 50, 110).Comes(.3f)),
+            Spot("cocoa tree", CocoaTree, -30, 270, 330, tree => tree.Wobbles(3, .1f), Pic(Fruit, 20, 230, 80).Moves(150, 130, .2f, .6f)),
+            Spot("made from", MadeFrom, 390, 240, 300, sign => sign.Wobbles(6, .1f).Wobbles(6, .7f)),
         ],
         ("What is chocolate made from? Say it with one small picture!", "cocoa bean"),
         ("First the beans are dried, and after that they are … Mmm!", "roast"),
@@ -505,6 +556,9 @@ public sealed class C11_L07 : Lesson
         ("First a tree, now a chair. What do these pictures tell you?", "made from"),
         ("Its yellow fruits grow on the trunk.", "cocoa tree"),
         ("It has twelve pieces, and you can share it.", "chocolate bar"),
-        ("Is it a present already? No, first we must …", "wrap"))
+        ("Is it a present already? No, first we must …", "wrap")), Grows.Cake)
         .Ends("pip", "Happy birthday, little tree! Three years to go!");
+
+    static Node OnTheBelt(int place, string name, Sprite picture, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
+        Spot(name, picture, -290 + place * 225, -125, 220, does, with);
 }
