@@ -354,6 +354,15 @@ public sealed class C9_L11 : Lesson
             ("tiger", "🐅", "It has stripes, and it's more dangerous than a kitten!"),
             ("water", "🥛", "You drink it. In the desert it's more useful than an umbrella!"),
         ];
+        // With each question comes a visitor who has had enough of something else.
+        Node[] visitors =
+        [
+            Visitor("fox", Feeling.Yucky, Pic("🧦", 600, 110, 210)),
+            Visitor("pip", Feeling.Bored, Pic("🦓", 590, 150, 270)),
+            Visitor("panda", Feeling.Bored, Pic("🚏", 590, 130, 250)),
+            Visitor("mouse", Feeling.Happy, Pic("🐱", 600, 120, 220)),
+            Visitor(Camel, Feeling.Sad, Pic("☂️", 590, 130, 240)),
+        ];
         string[] order = ["tiger", "water", "rose", "roller coaster", "parrot"];
         var part = new CardDragPart_L11_V5
         {
@@ -365,15 +374,18 @@ public sealed class C9_L11 : Lesson
         PlacesFor(part, Group("place", 0, 0, 290, 290, new Shape { Color = "#FFF6E0", Radius = 20 }));
         return On(Place.Museum, Scene(part,
             Host(),
-            Panel("frame", 195, 210, 420, 420, "#D99A2B",
+            WithEachQuestion(visitors),
+            Panel("frame", 60, 210, 420, 420, "#D99A2B",
                 Flat("edge", 0, 0, 376, 376, "#FFD56A", 24),
                 Flat("wall", 0, 0, 320, 320, "#B9803A", 16),
                 part.slotItemList[0]),
-            Group("paintings", 195, -200, 0, 0, part.dragItemList.Zip(SideBySide(5, 280), (card, x) => Home(card, x, 0)))));
+            Group("paintings", 60, -200, 0, 0, part.dragItemList.Zip(SideBySide(5, 242), (card, x) => Home(card, x, 0)))));
+
+        static Node Visitor(string who, Feeling feels, Node has) => AsOne(Friend(who, 800, Pose.Point, .95f).Feels(feels), has);
 
         static Node Painting(string name, Sprite picture)
         {
-            var card = DragCard(name, 250, 250, picture);
+            var card = DragCard(name, 225, 225, picture);
             var back = card["back"].Get<Shape>()!;
             (back.Border, back.BorderColor, back.Radius) = (14, "#E5A52F", 20);
             return card;
