@@ -363,7 +363,7 @@ public sealed class C9_L12 : Lesson
         Page(Place.Snow, Stands("headphones boy", 60, 1.25f), Friend("panda", -520, Pose.Ears).Trembles()),
         Page(Place.Beach, Stands("boy", -520), Pic("🎈", 820, 330, 330).Moves(-180, 160, .2f, 3)));
 
-    public Node V8() => new C9_L12_V8().LooksFor(Place.Theatre, [Host()],
+    public Node V8() => new C9_L12_V8().LooksFor(Place.Theatre, [Host(), Flat("balcony", 190, 36, 520, 56, "#E8B84A", 20)],
         [
             Spot("crowd", Crowd, 190, 210, 400, crowd => crowd.Wobbles(5, .1f), Pic("📸", 480, 260, 170).Comes(.1f), Pic("✨", 580, 360, 130).Comes(.4f)),
             Spot("sunglasses", -380, -150, 270, 330,
@@ -371,8 +371,8 @@ public sealed class C9_L12 : Lesson
                 Pic("directors-chair", -380, -190, 300),
                 Stands("sunglasses girl", -380, .72f, -300),
                 Pic("⭐", -270, 60, 110).Comes(.3f)),
-            Spot("headphones", "🎧", -40, -180, 260, headphones => headphones.Leaves(.1f), Stands("headphones man", -40, .56f).Comes(.1f), Pic("🎵", 90, 20, 110).Comes(.4f)),
-            Spot("wheelchair", "🦽", 340, -170, 300, wheelchair => wheelchair.Leaves(.1f), Stands("wheelchair woman", 340, .55f).Comes(.1f).Moves(430, Ground, .5f, .8f)),
+            Spot("headphones", "🎧", -40, -180, 260, headphones => headphones.Leaves(.1f), Stands("headphones man", -40, .62f).Appears(.1f), Pic("🎵", 90, 20, 110).Comes(.4f)),
+            Spot("wheelchair", "🦽", 340, -170, 300, wheelchair => wheelchair.Leaves(.1f), Stands("wheelchair woman", 340, .62f).Appears(.1f).Moves(430, Ground, .5f, .8f)),
             Spot("pushchair", "pushchair", 740, -170, 300, pushchair => pushchair.Wobbles(7, .4f, .4f),
                 Friend("👶🏻", 720, Pose.Sleep, .3f, -120), Pic("💤", 830, 20, 120).Comes(.3f)),
         ],
@@ -406,7 +406,7 @@ public sealed class C9_L12 : Lesson
                 Ask("The ramp came down, and he rolled in.", "man in the wheelchair"),
                 Ask("She has the youngest passenger.", "woman with the pushchair"),
                 Ask("Hold on, or he flies out of the window!", "boy with a balloon"),
-                Ask("She thinks the train is in a tunnel.", "woman in sunglasses"),
+                Ask("She thinks we're in a tunnel.", "woman in sunglasses"),
                 Ask("Something red sits on his head.", "boy in the red cap"),
                 Ask("She looks for puddles under the seat.", "girl in yellow boots"),
                 Ask("Only his hands and legs are seen.", "man with the newspaper"),
@@ -415,7 +415,7 @@ public sealed class C9_L12 : Lesson
         };
         // Who has something on the head is seen from near.
         string[] near = ["cap boy", "headphones man", "sunglasses girl", "newspaper man", "Ruby"];
-        var cards = part.Staged(Staging.Signs,
+        var cards = part.Staged(Staging.Bus,
         [
             .. people.Select(p => new Card { _identifier = p.Name, _sprite = near.Contains(p.Who) ? $"portrait {p.Who}" : Of(p.Who) }),
         ]);
