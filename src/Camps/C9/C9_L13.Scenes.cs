@@ -527,9 +527,16 @@ public sealed class C9_L13 : Lesson
         return WithCounter(On(Place.Shop, Scene(part,
         [
             Host(),
-            Panel("picture", 190, 190, 620, 420, "#FFF9EA", new Mask { Radius = 44 },
-                Group("seen", 0, 0, 600, 400, [new TurnsWithQuestions(), .. asked.Select(a => Later(Group("", 0, 0, 600, 400, a.Seen)))])),
+            Panel("picture", 190, 185, 810, 466, Color.White,
+                WithEachQuestion(asked.Select(a => Photo(Page(new Backdrop(Place.Bedroom, Mood.Evening), Near(a.Seen)).Bare(), 0, 0, 780)))),
             .. part.gridList,
         ])), part, Grows.House);
+
+        static Node Near(params IEnumerable<Node> seen)
+        {
+            var all = AsOne(seen);
+            all.Zoom = 2.4f;
+            return all;
+        }
     }
 }
