@@ -226,14 +226,14 @@ public sealed class C6_L20 : Lesson
     {
         var scene = Talk(new C6_L20_V3_Talk(),
         [
-            (Lion, "Is everybody gone? My back hurts!"),
+            (Lion, "Is everybody gone? My back hurts!", $"{Lion} size 1.3 at -650, {Mammoth} size 1.35 at -190, {Knight} size 1.35 at 270"),
             (Mammoth, "Children, children, all day! \"You're so big!\" And \"Why are you brown?\""),
             (Knight, "And nobody can reach my nose."),
-            (Lion + " at -480", "Let's play hide and seek!"),
+            (Lion + " at -600", "Let's play hide and seek!"),
             (Mammoth + " at 590", "You can't see me!", "vase at 520 -170 size 1.6"),
             (Lion + " at -90", "I can see your bottom, and your ears, and your feet!"),
             (Mammoth, "I'm not good at this game. I'm too big.", "vase goes"),
-            (Guard + " comes 🔦", "Who is there?", $"{Lion} at -585, {Mammoth} at -195, {Knight} at 195, 🛡️ at -585 10"),
+            (Guard + " comes 🔦", "Who is there?", $"{Lion} at -650, {Mammoth} at -190, {Knight} at 270, 🛡️ at -650 60"),
             (Guard + " tired goes", "Hmm. I must sleep more."),
         ]).Speaks(Lion, with: "zarir").Speaks(Mammoth, with: "panda").Speaks(Knight, with: "robot").In(Mood.Night);
         // A lady in a frame looks on, with one eye.
@@ -254,7 +254,9 @@ public sealed class C6_L20 : Lesson
             ("crown", "👑", "A queen wears this crown.", "pip", "On Sundays, or in the bath, too?", p => p.Moves(0, 110, 0, .3f).Moves(0, 20, .4f, .3f)),
             ("vase", "vase", "This vase is five hundred years old.", "fox shy", "I'm not here.", p => p.Turns(-20, 0, .25f).Turns(20, .3f, .25f).Turns(0, .6f, .2f)),
             ("abacus", "🧮", "With the abacus you can count.", "panda hungry", "One cake, two cakes …", p => p.Trembles()),
-            ("anchor", "⚓", "This anchor is from a big ship.", "mouse proud", "My brother can carry it! … No, he can't.", p => p.Turns(25, 0, .3f).Turns(-25, .4f, .4f)),
+            ("anchor",
+                "⚓", "This anchor is from a big ship.", "mouse proud", "My brother can carry it! … No, he can't.",
+                p => p.Turns(25, 0, .3f).Turns(-25, .4f, .4f)),
             ("lantern", "🏮", "And this lantern is as old as my grandma.", "pip happy", "Happy birthday, lantern!", p => p.Grows(1.3f, 0, .4f)),
         ];
         (string Line, string Answer)[] asked =
@@ -366,12 +368,24 @@ public sealed class C6_L20 : Lesson
         ];
         (string Word, Node[] Seen, string Line, string Before, string After, string Reply)[] gaps =
         [
-            ("museum", [Pic(Museum, 180, 20, 860), Friend("fox", -640, Pose.Wave, 1.2f), Friend("pip", -340, Pose.Wave, 1.2f)], "Dear Grandma, where are we today?", "We are in a", ".", "There are a thousand rooms, and two toilets."),
-            ("mammoth", [Pic(Mammoth, 60, 0, 900), Friend("mouse", 660, Pose.Comb, 1.5f)], "Somebody has hair down to his feet.", "The", "is very hairy.", "He looks like Uncle on Monday morning."),
-            ("statue", [Pic(Statue, 180, 0, 820), Friend("fox", -420, Pose.Point, 1.3f), Pic("🚫", 0, 300, 230)], "It doesn't eat, and it doesn't sneeze.", "Don't touch the", "!", "But Fox does! Achoo!"),
-            ("shield", [Friend("pip", 0, Pose.Stand, 1.5f), Pic(Shield, 0, -180, 640)], "I can stand up behind it.", "I hide behind a", ".", "Nobody can see me. Not even my feet!"),
-            ("guide", [Leader(-420, Pose.Hold, 1.25f), Friend("mei", 60, Pose.Clap, 1.2f), Friend("jun", 380, Pose.Clap, 1.2f), Friend("fox", 700, Pose.Clap, 1.2f)], "She has a flag and a very loud voice.", "Our", "is great.", "\"Fox! Come down!\" she shouts."),
-            ("tickets", [Leader(420, Pose.Hold, 1.3f), Table(420, Ground, 620, 240, "#C08552"), Pic("🎟️", 250, -40, 260), Pic("🎟️", 520, -40, 260), Friend("pip", -340, Pose.Point, 1.5f)], "Next Sunday I say it again at the desk.", "Two", ", please!", "One for you, Grandma, and one for me."),
+            ("museum",
+                [Pic(Museum, 180, 20, 860), Friend("fox", -640, Pose.Wave, 1.2f), Friend("pip", -340, Pose.Wave, 1.2f)],
+                "Dear Grandma, where are we today?", "We are in a", ".", "There are a thousand rooms, and two toilets."),
+            ("mammoth",
+                [Pic(Mammoth, 60, 0, 900), Friend("mouse", 660, Pose.Comb, 1.5f)], "Somebody has hair down to his feet.", "The",
+                "is very hairy.", "He looks like Uncle on Monday morning."),
+            ("statue",
+                [Pic(Statue, 180, 0, 820), Friend("fox", -420, Pose.Point, 1.3f), Pic("🚫", 0, 300, 230)],
+                "It doesn't eat, and it doesn't sneeze.", "Don't touch the", "!", "But Fox does! Achoo!"),
+            ("shield",
+                [Friend("pip", 0, Pose.Stand, 1.5f), Pic(Shield, 0, -180, 640)], "I can stand up behind it.", "I hide behind a", ".",
+                "Nobody can see me. Not even my feet!"),
+            ("guide",
+                [Leader(-420, Pose.Hold, 1.25f), Friend("mei", 60, Pose.Clap, 1.2f), Friend("jun", 380, Pose.Clap, 1.2f), Friend("fox", 700, Pose.Clap, 1.2f)],
+                "She has a flag and a very loud voice.", "Our", "is great.", "\"Fox! Come down!\" she shouts."),
+            ("tickets",
+                [Leader(420, Pose.Hold, 1.3f), Table(420, Ground, 620, 240, "#C08552"), Pic("🎟️", 250, -40, 260), Pic("🎟️", 520, -40, 260), Friend("pip", -340, Pose.Point, 1.5f)],
+                "Next Sunday I say it again at the desk.", "Two", ", please!", "One for you, Grandma, and one for me."),
         ];
         var part = new C6_L20_V06 { contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line)) };
         var scene = GappedSentences.Of(part, [3, 0, 5, 2, 4, 1], true,

@@ -141,7 +141,9 @@ public sealed class C6_L23 : Lesson
     ], Telling.Photos).ToldOn(
         Page(Place.Cave, Friend(Mole, -150, Pose.Wave, .7f, wears: "builders-helmet"), Pic(Underground, 190, -130, 420)),
         Page(Place.Street, Friend("jun", -130, Pose.Walk, .8f), Pic(Turtle, 210, -230, 300), Pic("🥐", 250, 40, 150)),
-        Page(Place.Street, Flat("rails", 0, Ground - 10, 1960, 16, "#5B6E91", 0), Pic(Tram, -70, -120, 430), Car("🚗", 270, 230), Pic("🔔", 190, 50, 130).Turns(20, .3f, .3f).Turns(-20, .7f, .3f)),
+        Page(Place.Street,
+            Flat("rails", 0, Ground - 10, 1960, 16, "#5B6E91", 0), Pic(Tram, -70, -120, 430), Car("🚗", 270, 230),
+            Pic("🔔", 190, 50, 130).Turns(20, .3f, .3f).Turns(-20, .7f, .3f)),
         Page(Place.Sea, Pic(Ferry, 400, -110, 520).Moves(60, -110, .1f, 1.6f)),
         Page(Place.Street, Car("🚙", -150, 240, Ground + 110), Car(Bus, 120, 260, Ground + 110), Car(Taxi, -80, 290), Car("🚗", 230, 290), Pic("🐌", -200, -300, 120)));
 
@@ -466,7 +468,8 @@ public sealed class C6_L23 : Lesson
             ("footpath", Page(Place.Meadow, Pic("path", 0, -20, 1000), TurtleAt(420, 560, -400)),
                 [Pic(Shoes, 260, -420, 240).Comes(.1f), Pic("🌷", -300, -200, 330).Comes(.3f), Pic("🌻", -620, -150, 400).Comes(.6f)],
                 "Turtle has all day, and the flowers smell good.", "shoes", "One flower, two flowers …"),
-            ("taxi stand", Page(new Backdrop(Place.Street, Mood.Rain), Pic("sign TAXI", -560, 0, 800), Friend("grandma", 60, Pose.Stand, 1.4f, -480, wears: "👒").Feels(Feeling.Worried)),
+            ("taxi stand", Page(new Backdrop(Place.Street, Mood.Rain),
+                Pic("sign TAXI", -560, 0, 800), Friend("grandma", 60, Pose.Stand, 1.4f, -480, wears: "👒").Feels(Feeling.Worried)),
                 [Car(Taxi, 1400, 1000, -480).Moves(260, -140, .1f, 1)],
                 "Grandma has a new hat, and it mustn't get wet.", "taxi", "\"To the opera, and slowly!\""),
             ("rails", Page(Place.Street, Pic("rails", 0, -100, 1000)),

@@ -118,7 +118,11 @@ public sealed class C6_L24 : Lesson
         new("speak", Speak, "Speak slowly, please. Snail writes it down.", "You need a mouth here, and an ear there."),
         new("video call", VideoCall, "On a video call I can see your pyjamas.", "Grandma is far away, but I can see her new hat."),
         new("hang up", HangUp, "Say goodbye first, and then hang up.", "The talk is over. What do you do?"),
-    ]);
+    ], Telling.Photos).ToldOn(
+        Page(Place.LivingRoom, Pic("☎️", -40, -170, 360).Turns(8, .2f, .2f).Turns(-8, .5f, .2f).Turns(0, .8f, .2f), Pic(Message, 230, 20, 270).Comes(.9f)),
+        Page(Place.Garden, Friend("fox", -130, Pose.Phone, .78f), Friend("snail", 210, size: 1.1f), Pic("📝", 330, -270, 160)),
+        Page(Place.Bedroom, Friend("pip", -150, Pose.Laugh, .8f), Tablet(200, -110, 400, Friend("grandpa", 0, Pose.Wave, .4f, -130).Dressed("#9CC9FF", "#9CC9FF"))),
+        Page(Place.Kitchen, Friend("panda", -120, Pose.Wave, .78f), Pic("☎️", 220, -210, 310), Pic("👇🏻", 220, 90, 170).Moves(220, 0, .8f, .4f)));
 
     public Node V4()
     {
