@@ -276,6 +276,22 @@ public sealed class C9_L20 : Lesson
         ];
         var part = new C9_L20_V4();
         Tell(part, [.. screens.SelectMany(s => s.Things).Select(t => t.Line)]);
+        // Who is spoken about stands there, and has an opinion.
+        Node[] guests =
+        [
+            Pic(Standing, 600, -200, 310),
+            Pic(Standing, 600, -200, 310).Wobbles(8, .2f),
+            Pic(Standing, 600, -200, 310).Bobs(0, 60, .2f).Bobs(0, 60, .8f),
+            Friend("mouse", 600, Pose.Mouth, .75f),
+            Friend("mouse", 600, Pose.Sing, .75f),
+            Friend("mouse", 600, Pose.Dance, .75f),
+            Friend(Lion, 600, Pose.Cheer, .5f),
+            Friend(Lion, 600, Pose.Sleep, .55f),
+            Friend(Lion, 600, Pose.Shout, .5f),
+            Friend("mouse", 600, Pose.Listen, .75f),
+            AsOne(Pic("🐦‍⬛", 520, -210, 260), Pic("🧀", 720, -270, 150)),
+            Friend("mouse", 600, Pose.Laugh, .75f),
+        ];
         const float width = 560, height = 380;
         return On(Place.Forest, Scene(part,
         [
@@ -290,6 +306,7 @@ public sealed class C9_L20 : Lesson
                     mark);
             }))),
             Friend("owl", -560, Pose.PointUp, .56f),
+            Group("guests", 0, 0, 0, 0, [new TurnsWithSections(), .. guests]),
         ]));
     }
 
