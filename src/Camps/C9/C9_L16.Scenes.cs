@@ -341,6 +341,11 @@ public sealed class C9_L16 : Lesson
             lowerClip = Spoken("Lower!"),
             problems = [.. asked.Select(a => Ask(a.Line, a.Price))],
         };
+        var sold = Later(Group("sold", -700, 215, 0, 0,
+            Coin(50, -120, 320, 110).Moves(-120, -330, 0, .7f),
+            Coin(10, 90, 320, 110).Moves(90, -330, .2f, .7f),
+            Flat("stamp", 0, -60, 340, 120, "#FFFDF5", 20).Edged(12, Color.Red).Turned(12)
+                .With(new PopUp(), Text("SOLD!", 90, 0, 0, 330, color: Color.Red, weight: 800))));
         return On(Place.Market, Scene(part,
             Friend("fox", -720, Pose.Point, .72f),
             Panel("stand", -700, 215, 380, 360, "#FFFDF5"),
@@ -348,7 +353,10 @@ public sealed class C9_L16 : Lesson
             Flat("board", 230, 40, 1420, 790, "#FFF6E0", 40),
             Named("Buttons", Group("", 230, 40, 1400, 770,
                 new Grid { Columns = 11, Cell = new(118, 74), Spacing = new(8, 9) },
-                Later(Panel("price", 0, 0, 118, 74, Color.Yellow, Text("", 40, 0, 0, 118, weight: 800)))))));
+                Later(Panel("price", 0, 0, 118, 74, Color.Yellow,
+                    Text("", 40, 0, 0, 118, weight: 800),
+                    Later("right", AsOne(new ComesAlive { Does = sold, Stays = false })))))),
+            sold));
     }
 
     public Node V7() => By(new C9_L16_V7(), () => Dialogue(
@@ -369,7 +377,7 @@ public sealed class C9_L16 : Lesson
         ("mei laughs", "You bought your own skates!", "fox happy dances, jun laughs"),
         ("pip worried", "Poor Fox! Is he sad now?", "fox skates, ⭐ goes, ⛸️ goes, three-dollars goes, two-dollars goes"),
         ("pip", "He can't hear us.", "fox skates"),
-        ("pip happy cheers", "He's dancing! That was a bargain.", "fox happy dances, mei claps, jun claps, dad claps")));
+        ("pip happy cheers", "He's dancing! That was a bargain.", "fox happy dances, mei claps, jun claps, dad claps"))).In(Mood.Snow);
 
     public Node V8()
     {
