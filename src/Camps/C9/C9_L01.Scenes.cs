@@ -166,10 +166,14 @@ public sealed class C9_L01 : Lesson
             ("🍌", "yellow", "A banana looks like a smile.", [Friend("fox", 330, Pose.Stand, 1.15f).OnFace(Pic("🍌", 0, 0, 0).Turned(-45), .3f, .75f)]),
             ("🍄", "red",
                 "A mushroom looks like a small umbrella.",
-                [Friend("mouse", 330, Pose.Hold, 1.2f, holds: "🍄"), Pic("💧", 160, 60, 60), Pic("💧", 500, 90, 60)]),
+                [
+                    Pic("🍄", 212, 210, 330),
+                    Friend("mouse", 330, Pose.PointUp, 1.1f),
+                    .. new[] { -20f, 60, 440, 540 }.Select((x, i) => Pic("💧", x, 230, 60).Moves(x, -300, i * .2f, .8f).Moves(x, 230, i * .2f + 1, .02f).Moves(x, -300, i * .2f + 1.1f, .8f)),
+                ]),
             ("🍇", "purple",
                 "Grapes look like a bunch of balloons.",
-                [Friend("mouse", 330, Pose.Cheer, 1.1f).Moves(330, -260, .5f, 2.5f), Pic("🍇", 330, 50, 280).Moves(330, 135, .5f, 2.5f)]),
+                [Friend("mouse", 510, Pose.PointUp, 1).Moves(510, -190, .5f, 2.5f), Pic("🍇", 402, 130, 250).Moves(402, 240, .5f, 2.5f)]),
             ("🥕", "orange",
                 "A carrot is pointed. It's a snowman's nose!",
                 [Pic("⛄", 330, -100, 520), Pic("🥕", 60, -60, 120).Moves(275, -12, .8f, 1)]),
@@ -325,10 +329,7 @@ public sealed class C9_L01 : Lesson
                 Panel("paper", 150, -55, 900, 110, Color.White),
                 Named("textUI", Text("", 56, 150, -55, 860, weight: 800)),
                 Group("Buttons", 0, 0, 0, 0, buttons.Zip(SideBySide(5, 218), (b, x) =>
-                    Panel(b.Name,
-                        150 + x, -225, 200, 200, Color.White,
-                        Pic(b.Picture, 0, 0, 160),
-                        WrongSign(140))).Select((b, i) => b.Calls(part.OnButtonClick, i))))));
+                    Group(b.Name, 150 + x, -235, 215, 215, new Shape { Color = Color.Clear }, Pic(b.Picture, 0, 0, 210), WrongSign(140))).Select((b, i) => b.Calls(part.OnButtonClick, i))))));
     }
 
     public Node V6() => Song("mei",
