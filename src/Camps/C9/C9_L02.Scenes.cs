@@ -272,7 +272,42 @@ public sealed class C9_L02 : Lesson
         new("golden", Golden, "The king's bell is golden.", "What colour shines like the sun?"),
         new("silver", Silver, "This spoon is silver.", "What colour shines like the moon?"),
         new("pattern", Pattern, "Dots and stripes make a pattern.", "Stripes, dots, squares: what does Grandma knit into a scarf?"),
-    ]);
+    ], Telling.Photos).ToldOn(
+        Page(Place.Park,
+            Group("train", 700, 0, 0, 0,
+            [
+                .. Enumerable.Range(0, 4).Select(i => Oval(110 + i * 75, -240, 150, 90, i % 2 == 0 ? "#3CC7A5" : "#2FA6D0", "#1B7F8C")),
+                .. Enumerable.Range(0, 4).Select(i => Pic("🧿", 120 + i * 75, -240, 54)),
+                Pic("🦚", 0, -130, 330),
+            ]).Moves(-70, 0, .1f, 1.7f)),
+        Page(Place.Jungle,
+            Pic("🦎", 65, -100, 470),
+            ChameleonsEye(-10, 30, 16),
+            ChameleonsEye(140, 30, -16),
+            Pic("🪰", -190, 480, 90).Moves(-60, 125, .2f, 1),
+            Pic("🐜", 600, -300, 100).Moves(230, -250, .2f, 1)),
+        Page(new Backdrop(Place.Snow, Mood.Snow),
+            Friend("bear", -60, Pose.Cheer, .74f).Feels(Feeling.Content),
+            Friend("fox", 240, Pose.Shoulders, .62f).Feels(Feeling.Worried).Wobbles(4, .3f, .1f).Wobbles(4, .9f, .1f)),
+        Page(Place.Sea,
+            Pic("🐟", 65, -100, 500),
+            Pic("fish-scales", 150, -110, 210).Comes(.5f)),
+        Page(Place.Castle,
+            Friend("dad", -80, Pose.Wave, .7f, wears: "👑"),
+            Pic("🔔", 190, -20, 270).Wobbles(16, .2f, .25f).Wobbles(16, 1.3f, .2f),
+            Pic("✨", 330, 90, 100).Comes(.6f)),
+        Page(Place.Kitchen,
+            Friend("mouse", -60, Pose.Cheer, 1),
+            Pic("🥄", 200, -100, 430).Turned(-20),
+            Pic("✨", 290, 70, 110).Comes(.5f)),
+        Page(Place.LivingRoom,
+            Friend("grandma", -80, Pose.Hold, .74f, holds: "🧶"),
+            Pic(Pattern, 900, -100, 330).Moves(210, -100, .2f, 1.1f)));
+
+    // Each of them turns as it likes.
+    static Node ChameleonsEye(float x, float y, float up) => Group("eye", x, y, 0, 0,
+        Oval(0, 0, 84, 84, "#FFF6C9", "#F0D878"),
+        Oval(0, 0, 36, 40, Color.Ink).Moves(0, up, .6f, .3f));
 
     public Node V5()
     {
