@@ -343,14 +343,21 @@ public sealed class C9_L03 : Lesson
 
     public Node V6()
     {
-        (string Line, Sprite About, string Answer, string Hint)[] asked =
+        // In the pictures one sees what the hints say.
+        (string Line, Sprite About, string Answer, string Hint, Node Seen)[] asked =
         [
-            ("What is a dolphin?", "🐬", "mammal", "It breathes air, and its baby drinks milk."),
-            ("What is a snake?", "🐍", "reptile", "It lies in the sun to get warm."),
-            ("What is a penguin?", "🐧", "bird", "Look closely: those are feathers."),
-            ("What is a shark?", "🦈", "fish", "It breathes under water, all day long."),
-            ("What is an ant?", "🐜", "insect", "It has six legs. You can count them."),
-            ("And what are you?", "🪞", "mammal", "You have hair, and you drank milk once."),
+            ("What is a dolphin?", "🐬", "mammal", "It breathes air, and its baby drinks milk.",
+                Page(Place.Sea, Pic("🐬", -200, 40, 680).Bobs(0, 170, .6f, .5f), Pic("🐬", 480, -170, 330), Pic("🍼", 300, -120, 170))),
+            ("What is a snake?", "🐍", "reptile", "It lies in the sun to get warm.",
+                Page(Place.Desert, Pic("☀️", 640, 330, 340), Pic("🪨", 0, -260, 760), Pic("🐍", 0, 140, 600).Wobbles(5, .6f, .4f))),
+            ("What is a penguin?", "🐧", "bird", "Look closely: those are feathers.",
+                Page(Place.Snow, Pic("🐧", 0, -60, 820), Pic("🪶", 520, 420, 260).Moves(440, -260, .4f, 3))),
+            ("What is a shark?", "🦈", "fish", "It breathes under water, all day long.",
+                Page(Place.UnderSea, Pic("🫧", -520, 120, 260).Moves(-520, 440, .5f, 3), Pic("🦈", 900, 0, 800).Moves(60, 0, .1f, 1.6f))),
+            ("What is an ant?", "🐜", "insect", "It has six legs. You can count them.",
+                Page(Place.Meadow, Pic("🐜", 900, -60, 860).Moves(0, -60, .1f, 1.4f))),
+            ("And what are you?", "🪞", "mammal", "You have hair, and you drank milk once.",
+                Page(Place.Bathroom, Pic("🪞", 0, 0, 960), Pic("🥛", 620, -180, 360))),
         ];
         (string Name, Sprite Picture, Color Colour)[] books =
         [
@@ -372,8 +379,8 @@ public sealed class C9_L03 : Lesson
         Tell(part, [.. asked.Select(a => a.Line)]);
         return On(Place.Library, Scene(part,
             Host(Pose.Read),
-            Group("Content", 0, 0, 0, 0, Oval(195, 185, 620, 470, "#FFFBEA", "#FFE7B0"), Group("about", 195, 185, 0, 0,
-                [new TurnsWithSteps(), .. asked.Select((a, i) => i == 0 ? Big(a.About, 0, 0, 410) : Later(Big(a.About, 0, 0, 410)))])),
+            Group("Content", 0, 0, 0, 0, Flat("frame", 195, 190, 796, 463, Color.White, 40), Group("about", 0, 0, 0, 0,
+                [new TurnsWithSteps(), .. asked.Select(a => Photo(a.Seen, 195, 190, 760)).Select((seen, i) => i == 0 ? seen : Later(seen))])),
             // What was answered goes home into its book.
             Group("at home", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) => i == 0 ? AsOne() : Later(
                 Pic(asked[i - 1].About, 195, 185, 330).Moves(
