@@ -287,8 +287,8 @@ public sealed class C9_L06 : Lesson
                     Later("right",
                         Group("", 0, 0, width, height,
                             Flat("inside", 0, 0, width - 36, height - 36, "#FFF6E4", 36),
-                            Pic(b.Picture, -45, 15, 190),
-                            Friend(b.Helps, 85, Pose.Cheer, .3f, -130).Comes(.5f))),
+                            Pic(b.Picture, -45, 25, 180),
+                            Friend(b.Helps, 75, Pose.Cheer, .42f, -128).Comes(.5f))),
                     Later("wrong",
                         AsOne(
                             Flat("stroke", 0, 0, 30, 220, Color.Red, 15).Turned(45),

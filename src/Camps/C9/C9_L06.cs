@@ -218,7 +218,11 @@ public class CardPartB_1 : CardPartB
         var (one, other) = (Identity(selectedCard1!), Identity(selectedCard2!));
         var isFound = one != other && IsPair(one.Node, other.Node);
         base.CheckMatch();
-        if (isFound) Narrate(other._identifier.Length < one._identifier.Length ? other._identifier : one._identifier, one._audio);
+        if (!isFound) return;
+        // Whoever needs something has the longer name, and gets it onto his card.
+        var (needed, needy) = other._identifier.Length < one._identifier.Length ? (other, one) : (one, other);
+        needy.Node.Child(1)!.Add(Make.Pic(needed._sprite!, needy.Node.Width * .26f, needy.Node.Height * -.24f, needy.Node.Height * .5f));
+        Narrate(needed._identifier, one._audio);
     }
 }
 
