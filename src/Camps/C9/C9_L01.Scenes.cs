@@ -216,7 +216,7 @@ public sealed class C9_L01 : Lesson
         [
             ("triangle", "pizza", -340, -30, "Which shape looks like a slice of pizza?",
                 [Pic("🍕", 0, 0, 190), Friend("mouse", 125, Pose.Eat, .42f, -100, "🍕").Comes(1.2f)]),
-            ("oval", "egg", 745, 300, "The egg in the nest needs a shape, too.",
+            ("oval", "egg", 745, 300, "The egg needs a shape, too.",
                 [Pic("🥚", 0, 0, 170).Leaves(1.4f), Pic("🐣", 0, 10, 190).Comes(1.4f).Wobbles(9, 1.7f)]),
             ("circle", "moon", -330, 290, "The full moon is looking for its twin.",
                 [Pic("🌕", 0, 0, 210), Pic("✨", -130, 60, 100).Comes(1.1f), Pic("✨", 140, -50, 100).Comes(1.4f)]),
