@@ -552,16 +552,22 @@ public sealed class C11_L04 : Lesson
         AsOne(Pic("🐟", 0, -10, 120).Moves(40, 130, .2f, .4f).Moves(90, -70, .6f, .4f), Pic(Blue, -10, -30, 190)),
         AsOne(Pic("💯", 0, 0, 200).Wobbles(12, .2f).Wobbles(12, .8f), Pic("✨", 80, 100, 90).Comes(.4f)));
 
-    public Node V9() => ClosingCards(Staging.Signs, Grows.Train,
+    // The platform is full of old things, and each gets a place on the train.
+    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Station,
         [
-            ("rubbish", Rubbish),
-            ("recycle", "♻️"),
-            ("sort", Sort),
-            ("cardboard", Cardboard),
-            ("use again", UseAgain),
-            ("mistake", Mistake),
-            ("score", "💯"),
-            ("newspaper", "📰"),
+            Box(230, -192, 1400, 40, 16, "#DDA874", "#B9804E"),
+            .. new[] { -190, 160, 530 }.Select(x => Box(x, 440, 12, 260, 6, "#5B6480")),
+            Host(),
+        ],
+        [
+            Waiting("rubbish", Rubbish, 0, Pic("🐁", -330, -130, 110).Moves(-460, -130, .2f, 1)),
+            Waiting("sort", Sort, 1, Pic("👍🏻", 30, 60, 110).Wobbles(14, .2f)),
+            Waiting("cardboard", Cardboard, 2, Pic("🐈", 210, 100, 170).Bobs(0, 40, .2f)),
+            Waiting("use again", UseAgain, 3, Pic("🦋", 400, 130, 110).Moves(600, 90, .2f, 1)),
+            Waiting("mistake", Mistake, 4, Pic("💦", 880, 70, 110).Wobbles(14, .2f)),
+            Hanging("recycle", "♻️", -190, sign => sign.Turns(-360, .1f, 1.4f)),
+            Hanging("newspaper", "📰", 160, paper => paper.Leaves(.5f), Pic("paper-hat", 160, 220, 240).Appears(.5f)),
+            Hanging("score", "💯", 530, score => score.Wobbles(10, .1f), Pic("🏆", 690, 200, 130).Comes(.2f)),
         ],
         ("What lies everywhere after a party?", "rubbish"),
         ("Glass here, paper there. What's Owl doing?", "sort"),
@@ -572,15 +578,14 @@ public sealed class C11_L04 : Lesson
         ("Three arrows run in a circle: old paper, new paper.", "recycle"),
         ("Grandpa reads it at breakfast, and then it's a hat.", "newspaper"),
         ("Cats love to sit in it. Jun's rocket was made of it, too.", "cardboard"),
-        ("Bear was in the brown bin. What was that?", "mistake"))
-        .WhenFound(
-            ("rubbish", Pic("🐁", 70, -60, 100).Moves(-60, -60, .2f, 1)),
-            ("sort", Pic("👍🏻", 80, 50, 90).Wobbles(14, .2f)),
-            ("cardboard", Pic("🐈", 10, 40, 130).Bobs(0, 30, .2f)),
-            ("use again", Pic("🦋", -80, 70, 80).Moves(60, 90, .2f, 1)),
-            ("mistake", Pic("💦", 80, 60, 90).Wobbles(14, .2f)),
-            ("score", Pic("🏆", 70, -40, 110).Wobbles(14, .2f)),
-            ("recycle", Pic("🌱", 0, 0, 100).Grows(1.4f, .2f, .6f)),
-            ("newspaper", Pic("paper-hat", 0, 60, 130).Bobs(0, 30, .2f)))
+        ("Bear was in the brown bin. What was that?", "mistake")).Calm(), Grows.Train)
         .Ends("owl", "All aboard! Next stop: a new life!");
+
+    static Node Waiting(string name, Sprite picture, int place, params IEnumerable<IPiece?> with) =>
+        Spot(name, picture, -370 + place * 290, -50, 250, thing => thing.Bobs(0, 50, .1f), with);
+
+    static Node Hanging(string name, Sprite picture, float x, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
+        Spot(name, x, 220, 260, 260,
+            AsOne(Flat("sign", x, 220, 260, 250, Color.White, 40), Pic(picture, x, 220, 200)),
+            [Flat("sign", x, 220, 260, 250, Color.White, 40), does(Pic(picture, x, 220, 200)), .. with]);
 }

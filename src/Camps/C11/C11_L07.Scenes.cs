@@ -256,7 +256,7 @@ public sealed class C11_L07 : Lesson
             (new("made from", MadeFrom, "My boat is made from a nutshell.", ""),
                 [Up("mouse", Pose.Wave, 0, .6f), Cut("M -120 0 H 120 Q 100 100 0 100 Q -100 100 -120 0 Z", 16, "#C98E5C", "#8A5A3C").At(0, -30), Oval(0, -125, 270, 34, "#6CC0F4")]),
             (new("chocolate bar", "🍫", "One chocolate bar, six friends!", ""),
-                [Pic("🍫", 0, -10, 130), .. InRows(6, 3, 95, 190, 0, -10).Zip(["🦊", "🐻", "🐰", "🐼", "🐭", "🐥"], (at, who) => Pic(who, at.X, at.Y, 84))]),
+                [Pic("🍫", 0, -10, 130), .. InRows(6, 3, 86, 190, -20, -10).Zip(["🦊", "🐻", "🐰", "🐼", "🐭", "🐥"], (at, who) => Pic(who, at.X, at.Y, 84))]),
         ];
         // Every other one stands a little further back.
         return ReadTheCard([.. words.Select((w, i) => (w.Word, Group(w.Word.Text, -450 + i * 212, i % 2 == 0 ? -230 : -85, 250, 250, w.Calls)))]);
