@@ -239,16 +239,16 @@ public sealed class C9_L08 : Lesson
 
     public Node V6()
     {
-        (string One, Sprite Picture, string Many)[] pairs =
+        (string One, Sprite Picture, string Many, Sprite Together)[] pairs =
         [
-            ("mouse", "🐁", "mice"),
-            ("goose", "🪿", "geese"),
-            ("tooth", "🦷", "teeth"),
-            ("foot", "🦶🏻", "feet"),
-            ("child", Doing("mei", Pose.Stand), "children"),
-            ("man", Doing("dad", Pose.Stand), "men"),
-            ("woman", Doing("mum", Pose.Stand), "women"),
-            ("wolf", "🐺", "wolves"),
+            ("mouse", "🐁", "mice", Mice),
+            ("goose", "🪿", "geese", Geese),
+            ("tooth", "🦷", "teeth", Teeth),
+            ("foot", "🦶🏻", "feet", Feet),
+            ("child", Doing("mei", Pose.Stand), "children", Children),
+            ("man", Doing("dad", Pose.Stand), "men", Men),
+            ("woman", Doing("mum", Pose.Stand), "women", Women),
+            ("wolf", "🐺", "wolves", Wolves),
         ];
         // Partners don't stand side by side.
         int[] order = [5, 2, 7, 0, 3, 6, 1, 4];
@@ -270,7 +270,12 @@ public sealed class C9_L08 : Lesson
         return On(Place.Classroom, Scene(part,
             Flat("frame", 20, 10, 1620, 890, "#B97B4B", 30),
             Flat("blackboard", 20, 10, 1570, 840, "#2F7D5B", 16),
-            part.s_parent, part.display,
+            // Behind each word at the left stands in chalk what is there as soon as its partner is found.
+            AsOne(pairs.Select((p, i) => Group(p.Many, -503, i * 96 - 360, 0, 0,
+                Pic(p.Together, -130, 0, 80),
+                Text(p.Many, 60, 45, 0, 240, color: Color.White, weight: 800)))).Appears(.8f),
+            part.s_parent,
+            part.display,
             Pages.Models([part.Lm_btn, part.Rm_btn, part.qMark, .. part.pData]))).Bare();
 
         static Node Word(Color colour, float wider)
