@@ -132,7 +132,10 @@ public sealed class C6_L16 : Lesson
         Page(Place.Library,
             Flat("door", 230, -110, 260, 460, "#3DA66B", 24), Pic(Exit, 230, 60, 190), Friend("panda", -500, Pose.Run, .62f).Moves(30, Ground, .1f, 1.2f)));
 
-    public Node V3() => On(Place.SchoolYard, PicturesAndWords.Of(new C6_L16_V3(),
+    // The open lockers of a fire station.
+    public Node V3()
+    {
+        var station = On(Place.SchoolYard, PicturesAndWords.Of(new C6_L16_V3(),
         [
             ("A candle has a little fire. That's all right.", "🕯️", "fire"),
             ("A big fire isn't all right!", "campfire", "big fire"),
@@ -153,7 +156,23 @@ public sealed class C6_L16 : Lesson
         ("smoke", "I can't see my own hand!"),
         ("exit", "You must go out now. Where?"),
         ("helmet", "It's on every firefighter's head."),
-        ("firefighter", "She climbs through the window.")));
+        ("firefighter", "She climbs through the window."))
+            .WhenFound(
+                ("smoke", Pic("🍞", 80, -20, 120)),
+                ("firefighter", Pic("sleeping-cat", 90, -20, 120)),
+                ("fire", Pic("💦", 80, 70, 130)),
+                ("exit", Pic("🐼", -110, -30, 110).Moves(90, -30, .1f, .8f)),
+                ("fire engine", Pic("🔔", 90, 100, 100).Wobbles(20, .1f).Wobbles(20, .8f)),
+                ("fire extinguisher", Pic("☁️", -80, 60, 150).Grows(1.5f, .1f, .8f)),
+                ("ladder", Pic("🐈", 50, 90, 130)),
+                ("alarm", Pic("🥱", 100, -20, 100)),
+                ("helmet", Pic("🪨", 0, 160, 90).Moves(20, 90, .1f, .3f).Moves(110, -20, .4f, .4f))));
+        station.Add(Group("station", 0, 0, 0, 0,
+            Flat("wall", 0, 0, 1960, 1100, "#D9574F", 0),
+            Flat("lockers", 0, 65, 1880, 740, "#B8433D", 40),
+            Flat("floor", 0, -460, 1960, 190, "#C9D3E0", 0)), 0);
+        return station;
+    }
 
     // Whatever she gets she has on, or in her hand, when the next call comes.
     public Node V4()

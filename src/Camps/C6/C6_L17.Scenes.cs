@@ -129,13 +129,15 @@ public sealed class C6_L17 : Lesson
             Flat("shelf", 560, 165, 620, 28, "#B97B4B", 12),
             Flat("hooks", -60, 400, 460, 40, "#B97B4B", 14),
             Table(330, Ground, 1000, 210, "#FFF3D6"),
-            FamilyQuestions.Lying(
+            PictureQuestions.Lying(
+            [
                 ("glasses", Glasses, 20, -75, 210),
                 ("wallet", Wallet, 700, 275, 210),
                 ("newspaper", Daily, 280, -35, 230),
                 ("walking stick", Stick, -170, 210, 330),
                 ("keys", Keys, 70, 270, 230),
-                ("teapot", "🫖", 750, -25, 240)),
+                ("teapot", "🫖", 750, -25, 240),
+            ]),
             Pic("🪴", 400, 290, 230),
         ],
         (who, answer) => Friend(who, -730).Gets(answer == "teapot" ? "🫖" : lost.First(l => l.Name == answer).Picture, .7f),

@@ -139,7 +139,7 @@ public sealed class C6_L18 : Lesson
             Flat("shelf", 350, 172, 600, 28, "#8FB4D9", 12),
             Flat("trolley", -200, -190, 520, 28, "#8FB4D9", 12),
             .. new[] { -420f, 20 }.Select(x => Flat("leg", x, -260, 20, 130, "#8FB4D9", 8)),
-            FamilyQuestions.Lying(things),
+            PictureQuestions.Lying(things),
         ],
         (who, answer) => answer switch
         {
@@ -229,7 +229,23 @@ public sealed class C6_L18 : Lesson
     public Node V5()
     {
         static Node Both(params IEnumerable<Node> of) => AsOne(of);
-        return new C6_L18_V5().Of(Place.Playground, Staging.WashingLine, aid,
+        return new C6_L18_V5().Of(Place.Playground,
+            [
+                .. new[] { -270f, 390 }.Select(x => Flat("pole", x, 30, 26, 780, "#8FB4D9", 8)),
+                Flat("awning", 60, 410, 760, 100, "#E8505B", 30),
+                Flat("cross", 60, 410, 64, 22, Color.White, 4),
+                Flat("cross", 60, 410, 22, 64, Color.White, 4),
+                Table(60, Ground, 700, 220, "#FFF3D6"),
+                PictureQuestions.Lying(
+                    [
+                        ("X-ray", XRay, -70, 210, 270), ("crutches", Crutches, 220, 200, 300),
+                        ("thermometer", Degrees, -140, -25, 190), ("plaster", Plaster, 60, -30, 190), ("pill", Tablet, 260, -35, 170),
+                    ],
+                    Playing("doctor", -410, -110, 230, 470, Friend(Doctor, -410, Pose.Stand, .8f),
+                        Friend(Doctor, -410, Pose.Run, .8f).Moves(-640, Ground, .1f, .4f).Leaves(.5f)),
+                    Playing("cough", 520, -150, 220, 400, AsOne(Friend("panda", 520, Pose.Sneeze, .7f), Pic("💨", 640, 0, 110)), Friend("panda", 520, Pose.Drink, .7f)),
+                    Playing("rest", 800, -200, 290, 260, Pic("🛏️", 800, -210, 290), Pic("💤", 800, -60, 130))),
+            ],
             ("robot", "Robot learns first aid. Help him!", Friend("robot", 0, Pose.Hold, holds: "first-aid-box")),
             ("Pip falls off her bike. There is a drop of blood on her knee.", "plaster",
                 Both(Pic("🚲", 100, -230, 260), Friend("pip", 0, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Cries)),
@@ -291,7 +307,7 @@ public sealed class C6_L18 : Lesson
         [
             ("Find everything that the doctor needs.", Friend(Doctor, -740, Pose.Shoulders),
                 [("thermometer", Degrees), ("stethoscope", "🩺"), ("X-ray", XRay)], [("spoon", "🥄"), ("ball", "⚽"), ("hat", "🎩")]),
-            ("Rabbit must stay in bed. What does she need there?", Friend("rabbit", -760, Pose.SleepInBed, .62f),
+            ("Rabbit must stay in bed. What does she need there?", Friend("rabbit", -715, Pose.SleepInBed, .56f),
                 [("pillow", "pillow"), ("blanket", "blanket"), ("book", "📖")], [("skates", "⛸️"), ("kite", "🪁"), ("helmet", "bike-helmet")]),
             ("My foot hurts! What is good for it?", Friend("grandpa", -760, Pose.SitOnTheGround).Feels(Feeling.Cries),
                 [("crutches", Crutches), ("plaster", Plaster)], [("trumpet", "🎺"), ("drum", "🥁"), ("cactus", "🌵")]),

@@ -23,11 +23,10 @@ public class C6_L18_V5 : GuidedQuestions
 {
     protected override bool IsQuick => true;
 
-    public Node Of(Place place, Staging at,
-        IReadOnlyList<(string Name, Sprite Picture)> things,
+    public Node Of(Place place, IReadOnlyList<Node> back,
         (string Who, string Line, Node Page) first,
         params IReadOnlyList<(string Line, string Answer, Node Before, Node After)> asked) =>
-        Of(place, at, things, first, [.. asked.Select(a => ((string?)null, a.Line, a.Answer, "", "", a.Before, a.After))]);
+        Of(place, back, first, [.. asked.Select(a => ((string?)null, a.Line, a.Answer, "", "", a.Before, a.After))]);
 
     public override Steps Init()
     {

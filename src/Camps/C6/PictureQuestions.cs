@@ -32,6 +32,14 @@ public abstract class PictureQuestions : IntroPart
         return [answers.Scenery, Group("back", 0, 0, 0, 0, answers.Cards.Zip(things).Select(c => Named(c.Second.Name, c.First)))];
     }
 
+    /// <summary>Things lie where they belong, and fly to whoever needs them. Others may stand among them.</summary>
+    public static Node Lying(IReadOnlyList<(string Name, Sprite Picture, float X, float Y, float Size)> things, params IReadOnlyList<Node> others) =>
+        Named("back", AsOne(
+        [
+            .. things.Select(t => Playing(t.Name, t.Picture, t.X, t.Y, t.Size, thing => thing.Moves(-730, -90, .1f, .6f).Leaves(.7f))),
+            .. others,
+        ]));
+
     /// <summary>Somebody asks, is glad, or isn't.</summary>
     protected static Question Asking(string who, string line, string reply, string wrong) => new()
     {
@@ -139,10 +147,6 @@ public abstract class FamilyQuestions : PictureQuestions
     public Node Of(Place place, Staging at, IReadOnlyList<(string Name, Sprite Picture)> things, Func<string, string, Node?> helped,
         params IReadOnlyList<(string Who, string Line, string Answer, string Reply, string Wrong)> asked) =>
         Of(place, Back(things, at), (who, answer) => helped(who, answer) ?? Friend(who, -730, holds: things.First(t => t.Name == answer).Picture), asked);
-
-    /// <summary>Things lie where they belong, and fly to whoever needs them.</summary>
-    public static Node Lying(params IReadOnlyList<(string Name, Sprite Picture, float X, float Y, float Size)> things) => Named("back", AsOne(things.Select(t =>
-        Playing(t.Name, t.Picture, t.X, t.Y, t.Size, thing => thing.Moves(-730, -90, .1f, .6f).Leaves(.7f)))));
 
     /// <param name="back">What stands behind, and "back" with the answers.</param>
     /// <param name="helped">How somebody looks whom an answer has helped.</param>

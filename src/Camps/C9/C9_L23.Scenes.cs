@@ -466,6 +466,21 @@ public sealed class C9_L23 : Lesson
             Lm_btn = Later(Word("#DDF1FF", Color.Blue)),
             Rm_btn = Later(Word("#FFF1C9", Color.Orange)),
         };
+        // Who is the best, the worst, the biggest … stands there while the pair is told.
+        Node[] seen =
+        [
+            Host(),
+            Named("the best", AsOne(Pic("🎂", -745, -150, 370), Pic("⭐", -745, 150, 190).Comes(.3f))),
+            Named("the worst", AsOne(Pic("old-boot", -745, -170, 360), Pic("🪰", -745, 110, 130).Wobbles(30, .2f).Wobbles(30, 1))),
+            Named("the biggest", AsOne(Friend("mouse", -745, Pose.Stand, 1.3f), Pic("🎩", -745, 160, 430).Moves(-745, 110, .2f, .4f))),
+            Named("the smallest", AsOne(Pic("🐜", -790, -200, 270), Pic("🥄", -640, -230, 90))),
+            Named("the fastest", AsOne(Pic("⛽", -850, -180, 260), Pic("🏎️", -700, -240, 290).Wobbles(4, .2f).Wobbles(4, 1))),
+            Named("the slowest", AsOne(Pic("🚌", -745, -130, 400), Pic("🐌", -800, 110, 200))),
+            Named("the tallest", AsOne(Pic("🌲", -745, -110, 480).Grows(1.25f, .2f, 1.5f), Pic("🌙", -690, 270, 150).Wobbles(14, 1.7f))),
+            Named("the strongest", AsOne(Pic("🥄", -725, 20, 240), Pic("🍵", -745, -170, 360))),
+            Named("the oldest", AsOne(Pic("🦕", -745, -110, 420).Wobbles(7, .2f).Wobbles(7, .9f), Pic("😂", -620, 170, 130).Comes(.5f))),
+            Named("the youngest", AsOne(Pic("🐤", -820, -210, 220), Pic("🥚", -650, -220, 200).Wobbles(12, .3f).Wobbles(12, 1.2f))),
+        ];
         // Pair by pair the words give way to a picture.
         var picture = Page(Place.Party,
             Friend("zarir", -760, Pose.Clap, 1),
@@ -476,7 +491,7 @@ public sealed class C9_L23 : Lesson
             Friend("fox", 400, Pose.Dance, 1),
             Friend("bear", 740, Pose.Cheer, 1));
         return On(Place.Classroom, Scene(part,
-            Host(),
+            Named("seen", AsOne(seen.Select((s, i) => i == 0 ? s : Later(s)))),
             Panel("picture", 190, 22, 1410, 800, Color.White, Photo(picture, 0, 0, 1380)),
             part.s_parent,
             part.Lm_btn,
@@ -493,7 +508,7 @@ public sealed class C9_L23 : Lesson
                 new C_Btn_Sel { x_Obj = wrong },
                 Label("text", Color.Ink),
                 Later("active",
-                    new Node { With = { new Shape { Color = chosen, Radius = 26, Touchable = false }, Label("text", Color.White) } }.Fill()),
+                    new Node { With = { new Shape { Color = chosen, Radius = 26, Touchable = false }, Label("text", Color.White), new ShowsPair() } }.Fill()),
                 Later("mask", new Node { With = { new Shape { Color = Color.White.Fade(.45f), Radius = 26, Touchable = false } } }.Fill()),
                 wrong);
         }

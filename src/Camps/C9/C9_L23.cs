@@ -278,6 +278,16 @@ public class C9_L23_V6_2 : QuizPart
     public override void Refresh() => Begin(ShowNextCard());
 }
 
+/// <summary>Lies on what shows that a word is chosen. If "seen" has a child of that name, it is there instead of all others.</summary>
+public sealed class ShowsPair : Component
+{
+    protected override void OnShown()
+    {
+        var seen = Node.Above<C9_L23_V8>()!.Node["seen"];
+        if (seen.Child(Node.Parent!.Name) is { } picture) seen.Children.ShowOnly(picture.Index);
+    }
+}
+
 /// <summary>What is said about a pair, in two clips.</summary>
 public sealed class C9_L23_V8_data
 {

@@ -249,7 +249,7 @@ public sealed class C9_L24 : Lesson
                 {
                     With =
                     {
-                        new Shape { Radius = 50, Shadow = 12 },
+                        new Shape { Color = "#DDF1FF", Bottom = "#E4F7D8", Radius = 50, Shadow = 12 },
                         new Node("Image") { With = { new Picture(t.Picture) { Touchable = false } } }.Fill(22),
                     },
                 }.Raised(34, 10),
@@ -272,7 +272,12 @@ public sealed class C9_L24 : Lesson
             Page(Place.Party,
                 Friend(Lion, -520, Pose.Shout, 1.15f),
                 Friend("fox", 200, Pose.PlayTheViolin, 1.1f),
-                Pic("curtains", 200, 900, 760).Moves(200, -40, 1.4f, .5f))));
+                Group("curtain", 200, 950, 0, 0,
+                    [
+                        Flat("cloth", 0, 0, 720, 760, "#C73B4E", 20),
+                        .. SideBySide(6, 120).Select(x => Flat("fold", x, 0, 34, 760, "#A92C40", 17)),
+                        Flat("edge", 0, -370, 740, 40, "#F2B640", 14),
+                    ]).Moves(200, 40, 1.4f, .5f))));
 
     public Node V7()
     {
