@@ -229,7 +229,23 @@ public sealed class C9_L24 : Lesson
             ("beautiful", "The rose is beautiful.", "🌹"),
             ("beautifully", "It opens beautifully in the morning.", Opens),
         ];
-        int[] seconds = [1, 5, 7, 9, 11];
+        const string doctor = "👩🏻‍⚕️";
+        // What is told happens before the cards; they come when all are asked for.
+        Node[] told =
+        [
+            Page(Place.Park, Pic("💨", 120, -180, 330).Comes(.8f), Pic("🐇", 1300, -150, 480).Moves(-360, -150, .2f, .9f)),
+            Page(Place.Park, [Pic("🐇", 160, -80, 540), .. Enumerable.Range(0, 5).Select(i => Pic("🥕", -240 - i * 130, -240, 170).Leaves(.5f + i * .25f))]),
+            Page(Place.Garden, Pic("🐢", 160, -90, 580), Pic("🥬", -330, -200, 280).Grows(.6f, .5f, 4)),
+            Page(Place.Street, Friend("fox", 0, Pose.Head, 1.1f), Pic("☂️", 0, 170, 540).Wobbles(14, .3f).Wobbles(14, 1.1f)),
+            Page(new Backdrop(Place.Street, Mood.Night), Pic("🌕", 420, 300, 260), Pic("sleeping-cat", -60, -200, 420)),
+            Page(new Backdrop(Place.Forest, Mood.Night), Friend("owl", -780, Pose.Fly, 1.05f, -260).Moves(520, -200, .2f, 3.4f), Friend("mouse", 60, Pose.Sleep, 1.2f)),
+            Page(Place.Farm, Pic("🚜", 160, -100, 700).Wobbles(3, .2f).Wobbles(3, .8f).Wobbles(3, 1.4f), Friend("rabbit", -560, Pose.Ears, 1.2f)),
+            Page(Place.Farm, Pic("🐓", -200, -80, 640).Wobbles(9, .3f).Wobbles(9, 1), Friend("pip", 500, Pose.Ears, 1.3f)),
+            Page(Place.Hospital, Friend(doctor, -260, Pose.Hold, 1.2f, holds: "🩺"), Friend("bear", 360, Pose.Ears, 1.1f).Feels(Feeling.Worried)),
+            Page(Place.Hospital, Together(doctor, Pose.Whisper, "bear", 0, 1.2f)),
+            Page(Place.Garden, Pic("🌹", 0, -60, 700)),
+            Page(Place.Garden, Pic("☀️", -560, 60, 280).Moves(-560, 330, .2f, 2.4f), Pic("🌹", 0, -100, 460).Grows(1.5f, .3f, 2.6f), Pic("✨", 330, 230, 260).Comes(2.4f)),
+        ];
         var part = new C9_L24_V5
         {
             row = 3,
@@ -241,10 +257,8 @@ public sealed class C9_L24 : Lesson
         part.obj = [.. things.Select((t, i) =>
         {
             var wrong = WrongSign(120);
-            // Pairs stand side by side.
-            var x = seconds.Contains(i) ? 460 : seconds.Contains(i + 1) ? -60 : 200;
             // The last row must not touch the line below.
-            return Group(t.Name, x, 40, 500, 560,
+            return Group(t.Name, 200, 40, 500, 560,
                 new Node("card")
                 {
                     With =
@@ -258,7 +272,8 @@ public sealed class C9_L24 : Lesson
                 wrong);
         })];
         return On(Place.Playground,
-            Scene(part, [.. part.obj.Select((thing, i) => i == 0 ? thing : Later(thing)), part.cursor, Friend("rabbit", -845, Pose.Point, .55f)]));
+            Scene(part, [.. part.obj.Select((thing, i) => i == 0 ? thing : Later(thing)), part.cursor, Friend("rabbit", -845, Pose.Point, .55f),
+                new Node("told") { With = { new ShowsTold(), told.Select(Later) } }.Fill()]));
     }
 
     public Node V6() => Song("mouse",

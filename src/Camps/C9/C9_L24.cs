@@ -88,6 +88,19 @@ public class C9_L24_V5 : C2_Level
     }
 }
 
+/// <summary>Has a page for each thing, which is there while that is told.</summary>
+public sealed class ShowsTold : Component
+{
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<C9_L24_V5>()!;
+        var now = part.flag ? Node.Children.Count : part.L_idx;
+        if (now != shown) Node.Children.ShowOnly(shown = now);
+    }
+}
+
 /// <summary>A right drop is told, and only then the next picture and its text come. "answer" holds what is there to drag.</summary>
 public class C9_L24_V7 : CardDragPart
 {
