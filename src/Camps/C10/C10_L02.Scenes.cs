@@ -328,7 +328,7 @@ public sealed class C10_L02 : Lesson
             return page;
         }
 
-        static Node Day(string name, Sprite plan, Sprite when, Vector2 at) => LookFirst.Spot(name, at.X, at.Y, 240, 200,
+        static Node Day(string name, Sprite plan, Sprite when, Vector2 at) => LookFirst.Goal(name, at.X, at.Y, 240, 200,
             Group("day", 0, 0, 240, 200, Flat("day", 0, 0, 240, 200, "#F1DDB8", 34), Pic(when, -78, 58, 74)),
             Big(plan, 20, -14, 158));
     }

@@ -314,7 +314,7 @@ public sealed class C10_L06 : Lesson
         static Node Magic(string name, Sprite before, Node after)
         {
             var thing = Pic(before, 0, 0, 400);
-            return LookFirst.Spot(name,
+            return LookFirst.Goal(name,
                 60, 110, 460, 460, thing,
                 Group("", 0, 0, 460, 460, new Instead { of = thing }, after, Pic("✨", -250, 170, 170), Pic("✨", 250, 170, 170)));
         }

@@ -243,7 +243,7 @@ public sealed class C11_L06 : Lesson
                 {
                     Asks = (task.Who, task.Line),
                     Answers = [new(task.Answer,
-                        LookFirst.Spot("picture", 160, 0, 1100, 560, task.Before, AsOne(new Instead { of = task.Before }, task.After)),
+                        LookFirst.Goal("picture", 160, 0, 1100, 560, task.Before, AsOne(new Instead { of = task.Before }, task.After)),
                         task.Reply)],
                     Others = [task.Answer == "heat" ? "cold" : "heat"],
                 }),

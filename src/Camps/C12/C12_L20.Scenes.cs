@@ -337,7 +337,7 @@ public sealed class C12_L20 : Lesson
             i == places.Length - 1 ? [("giraffe" == p.Card ? "jun" : "mei", reply)] : []))],
     };
 
-    static Node PlaceOf((string Card, Sprite Where, Sprite There) place, float x) => LookFirst.Spot(place.Card, x, 130, 380, 380,
+    static Node PlaceOf((string Card, Sprite Where, Sprite There) place, float x) => LookFirst.Goal(place.Card, x, 130, 380, 380,
         Pic(place.Where, 0, 0, 350),
         Group("there", 0, 0, 0, 0, Pic(place.There, 0, 130, 230), new Springy()));
 
@@ -407,7 +407,7 @@ public sealed class C12_L20 : Lesson
             Asks = (who, line),
             Others = [.. things.Keys.Where(g => g != good)],
             Answers = [new Lack(good,
-                LookFirst.Spot(guests[guest],
+                LookFirst.Goal(guests[guest],
                     -240 + guest * 335, 125, 320, 360,
                     Pic(looks[guest], 0, 0, 340),
                     Group("there", 0, 0, 0, 0, Pic(things[good], 30, -70, 170), Pic("❤️", 0, 190, 130), new Springy())),

@@ -337,7 +337,7 @@ public sealed class C12_L23 : Lesson
             Others = [cards.Select(c => c.Name).Except(places.Select(p => p.Animal)).ElementAt(places[0].Animal.Length)],
             Answers =
             [
-                .. places.Select((p, i) => new Lack(p.Animal, LookFirst.Spot(p.Animal, -220 + i * 450, 130, 400, 420,
+                .. places.Select((p, i) => new Lack(p.Animal, LookFirst.Goal(p.Animal, -220 + i * 450, 130, 400, 420,
                     Group("stand", 0, 0, 0, 0,
                         Box(0, -150, 380, 130, 26, "#FFD76A", "#F2A93B"),
                         char.IsDigit(p.Mark[0]) ? Text(p.Mark, 110, 0, -150, 300, weight: 800) : Pic(p.Mark, 0, -150, 210)),

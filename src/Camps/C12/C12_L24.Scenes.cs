@@ -245,7 +245,7 @@ public sealed class C12_L24 : Lesson
             Asks = ("owl happy", "One is left. It's for somebody who came to every lesson: you!"),
             Answers =
             [
-                new("for never giving up", LookFirst.Spot("you", 80, 130, 760, 560,
+                new("for never giving up", LookFirst.Goal("you", 80, 130, 760, 560,
                     Group("frame", 0, 0, 0, 0, Box(0, 0, 740, 540, 40, "#FFE9A8").Edged(16, "#F2B33B"), Text("You!", 190, 0, 0, 600, weight: 800)),
                     Group("given", 0, 0, 0, 0,
                         Panel("certificate", 0, 0, 780, 580, "#FFFDF2", new Springy(),
@@ -278,7 +278,7 @@ public sealed class C12_L24 : Lesson
             .. given.Select((g, i) =>
             {
                 var waits = Friend(g.Who, 0, Pose.Stand, g.Who is "mouse" or "snail" ? 1.1f : .8f, -230);
-                return new Lack(g.Why, LookFirst.Spot(g.Who, -480 + i * 400, 80, 360, 520, waits, Group("glad", 0, 0, 0, 0,
+                return new Lack(g.Why, LookFirst.Goal(g.Who, -480 + i * 400, 80, 360, 520, waits, Group("glad", 0, 0, 0, 0,
                     new Instead { of = waits },
                     Friend(g.Who, 0, Pose.Cheer, g.Who is "mouse" or "snail" ? 1.1f : .8f, -230).Feels(Feeling.Proud),
                     Pic(Certificate, 0, -110, 190))), i == given.Length - 1 ? [(given[1].Who, reply)] : []);

@@ -115,7 +115,7 @@ public sealed class C3_L06 : Lesson
 
     // His tail goes on and on, like a question mark.
     static Node LongTailed(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) => Group("monkey", 0, 0, 0, 0,
-        Scenic.Stroke("M 57 -123 Q 195 -105 182 -233 C 171 -346 96 -408 167 -495 C 228 -557 298 -495 254 -425", 25, "#7A5040").To(x, y).Sized(size * 1.2f),
+        Scenic.Stroke("M 57 -123 Q 195 -105 182 -233 C 171 -346 96 -408 167 -495 C 228 -557 298 -495 254 -425", 25, "#7A5040").At(x, y).Sized(size * 1.2f),
         Friend("🐵", x, pose, size, y, holds));
 
     public Node V1() => Story(

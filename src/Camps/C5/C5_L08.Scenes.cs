@@ -345,7 +345,7 @@ public sealed class C5_L08 : Lesson
             ])))],
             [.. homes.Select(h => (h.Name, h.Picture))],
             CutOpen(320),
-            [.. homes.Select(h => LookFirst.Spot(h.Name,
+            [.. homes.Select(h => LookFirst.Goal(h.Name,
                 h.X, h.Y, 390, 370,
                 Pic(h.Look, 0, 0, 380),
                 Pic(h.Picture, h.Aside, h.Above, 250, new Springy())))],

@@ -243,7 +243,7 @@ public sealed class C5_L17 : Lesson
         Node Guest(int i)
         {
             var without = Pic(AnimalParts.Without(animals[i].Animal), 0, 0, 290);
-            var guest = LookFirst.Spot(animals[i].Name, -610 + i % 5 * 305, 110, 300, 330,
+            var guest = LookFirst.Goal(animals[i].Name, -610 + i % 5 * 305, 110, 300, 330,
                 without,
                 Group("whole", 0, 0, 290, 290, new Picture(animals[i].Animal), new Springy(), new Instead { of = without }));
             guest.Add(Box(0, -160, 270, 56, 20, i % 2 == 0 ? "#FFC93C" : "#FF8FA8"), 0);

@@ -206,7 +206,7 @@ public sealed class C5_L22 : Lesson
                     Friend("grandma", i < 2 ? 500 : -480, Pose.Point, .85f))))],
             [.. new[] { 2, 0, 4, 1, 3 }.Select(i => (room[i].Name, room[i].Picture))],
             [Room(), Panel("box", 0, -258, 1480, 232, "#C98E5C", Flat("inside", 0, 0, 1420, 190, "#7A4A2C", 30))],
-            [.. room.Select(r => LookFirst.Spot(r.Place,
+            [.. room.Select(r => LookFirst.Goal(r.Place,
                 r.X, r.Y, 290, 290,
                 Pill("light", 0, 0, 200, 200, Color.Yellow.Fade(.4f)),
                 AsOne()))],

@@ -200,7 +200,7 @@ public sealed class C5_L23 : Lesson
         return LookFirst.ThenDrag(new C5_L23_V6(), Place.Farm,
             [.. foods.Select((f, i) => ("pip", f.Line, Becomes(i, i == 0 ? 3.2f : 1.9f)))],
             [.. new[] { 3, 0, 4, 2, 1 }.Select(i => (foods[i].Food, foods[i].Looks))], [],
-            [.. foods.Select((f, i) => LookFirst.Spot(f.From,
+            [.. foods.Select((f, i) => LookFirst.Goal(f.From,
                 -720 + i * 360, 150, 330, 400,
                 AsOne(Panel("card", 0, 0, 320, 380, Color.White.Fade(.85f)), Pic(f.Was, 0, 50, 230)),
                 AsOne(new PopUp(), Pic(f.Looks, 70, -100, 190))))],

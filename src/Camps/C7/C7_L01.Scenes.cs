@@ -249,7 +249,7 @@ public sealed class C7_L01 : Lesson
                     Later(Group("two", 0, 0, 0, 0, [eats, .. o.AfterTwo])));
             })],
         };
-        Node Dish(string name) => LookFirst.Spot(name,
+        Node Dish(string name) => LookFirst.Goal(name,
             X(name),
             table + 95, 320, 300,
             Pic(name switch { "pan" => "frying-pan", "plate" => "🍽️", "cup" => YellowCup, _ => "plain-bowl" }, 0, -25, 240),

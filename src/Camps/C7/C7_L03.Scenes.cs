@@ -267,7 +267,7 @@ public sealed class C7_L03 : Lesson
             Later("plays", Friend("fox", -640, day.Does, day.Does is Pose.Swim or Pose.Paint ? .8f : 1.15f)),
             .. Enumerable.Range(0, 3).Select(s => Named($"light {s}",
                 Pill("", X(s), 150, 380, 380, Color.Yellow.Fade(.5f)))).Select((light, s) => s == 0 ? light : Later(light)),
-            .. day.Things.Select((t, s) => LookFirst.Spot(t.Name,
+            .. day.Things.Select((t, s) => LookFirst.Goal(t.Name,
                 X(s),
                 150, 330, 340,
                 Gap("shadow", 300, 300, t.Picture),
@@ -376,7 +376,7 @@ public sealed class C7_L03 : Lesson
                 "every day" => ("🪥", 6),
                 _ => ("🚲", 1),
             };
-            return LookFirst.Spot(name, x, y, width, height,
+            return LookFirst.Goal(name, x, y, width, height,
                 AsOne(
                     Panel("box", 0, 0, width, height, isDay && name[0] == 'S' ? "#FFF0B8" : Color.White),
                     Text(name, isDay ? 42 : 54, 0, isDay ? 78 : 0, width - 16, weight: 800, color: isDay ? Color.Ink : Color.SoftInk.Lighter(.4f))),

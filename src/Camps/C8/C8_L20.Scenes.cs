@@ -176,7 +176,7 @@ public sealed class C8_L20 : Lesson
         Node Spot(string name, Vector2 at, float across, Node who)
         {
             var gap = Gap("gap", across * .9f, across * .9f);
-            return LookFirst.Spot(name, at.X, at.Y, across, across, gap, AsOne(new Instead { of = gap }, who));
+            return LookFirst.Goal(name, at.X, at.Y, across, across, gap, AsOne(new Instead { of = gap }, who));
         }
         Node Grass() => Flat("grass", 0, -330, 1960, 430, "#3F7A58", 0);
 

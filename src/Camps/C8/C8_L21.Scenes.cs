@@ -224,7 +224,7 @@ public sealed class C8_L21 : Lesson
             var look = Group("dark room", 0, 0, width, height,
                 Photo(Page(a.Where, Friend(a.Who, 0, Pose.Stand, size, -480)), 0, 0, width),
                 Group("", 0, 0, width, height, new Shape { Color = "#10152EB8", Radius = 32 }));
-            return LookFirst.Spot(a.Doing, at.X, at.Y, width, height, look,
+            return LookFirst.Goal(a.Doing, at.X, at.Y, width, height, look,
                 Photo(
                     Page(a.Where, a.Who == "snail" ? Pic("stairs", 0, -60, 900) : null, Friend(a.Who, 0, a.Pose, size, -480, a.Holds)),
                     0, 0, width));

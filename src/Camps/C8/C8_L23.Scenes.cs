@@ -207,7 +207,7 @@ public sealed class C8_L23 : Lesson
         static Node Spot(string name, float x, float y, float size, Node right)
         {
             var gap = Gap("gap", size * .8f, size * .8f);
-            return LookFirst.Spot(name, x, y, size, size, gap, AsOne(new Instead { of = gap }, right));
+            return LookFirst.Goal(name, x, y, size, size, gap, AsOne(new Instead { of = gap }, right));
         }
         static Node Sad(float x = -430) => Friend(Whale, x, size: 1.5f, y: -130);
         static Node Sea() => new Node("sea") { With = { new Backdrop(Place.Sea) } }.Fill();

@@ -185,7 +185,7 @@ public sealed class C8_L24 : Lesson
         static Node Spot(string name, float x, float size, Node right)
         {
             var gap = Gap("gap", size * .85f, size * .95f);
-            return LookFirst.Spot(name, x, 140, size, size, gap, AsOne(new Instead { of = gap }, right));
+            return LookFirst.Goal(name, x, 140, size, size, gap, AsOne(new Instead { of = gap }, right));
         }
     }
 

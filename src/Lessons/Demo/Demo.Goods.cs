@@ -48,7 +48,7 @@ public sealed partial class Demo
         new Lacking(Friend("rabbit", -300))
         {
             Asks = ("mouse", "What does Rabbit want?"),
-            Answers = [new("carrot", LookFirst.Spot("hand", 60, 0, 260, 260, Gap("gap", 230, 230), Big("🥕", 0, 0, 240)), ("rabbit", "Crunch! And what does Bear want?"))],
+            Answers = [new("carrot", LookFirst.Goal("hand", 60, 0, 260, 260, Gap("gap", 230, 230), Big("🥕", 0, 0, 240)), ("rabbit", "Crunch! And what does Bear want?"))],
             Others = ["honey", "spoon"],
         },
         new Lacking(Friend("bear", -300))

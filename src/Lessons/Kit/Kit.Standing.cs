@@ -87,13 +87,6 @@ public static partial class Kit
         return activity;
     }
 
-    /// <summary>Leans a piece to the right, or with a minus to the left.</summary>
-    public static Node Tilted(this Node piece, float degrees)
-    {
-        piece.Angle = -degrees;
-        return piece;
-    }
-
     /// <summary>The same piece, with something more on it.</summary>
     public static Node With(this Node piece, params IEnumerable<IPiece?> more)
     {

@@ -16,7 +16,7 @@ public sealed record Lacking(params IReadOnlyList<IPiece> Look)
     public (string Who, string Line) Asks { get; init; } = ("", "");
 }
 
-/// <summary>A card, the place that it goes into (a <see cref="LookFirst.Spot"/> shows its own picture then, a <see cref="Kit.Gap"/> keeps the card), and what is said about it.</summary>
+/// <summary>A card, the place that it goes into (a <see cref="LookFirst.Goal"/> shows its own picture then, a <see cref="Kit.Gap"/> keeps the card), and what is said about it.</summary>
 public sealed record Lack(string Card, Node Place, params IReadOnlyList<(string Who, string Line)> Replies);
 
 public static partial class LookFirst
@@ -25,14 +25,14 @@ public static partial class LookFirst
     public static Node PlaceFor(string name, Sprite thing, float x, float y, float size)
     {
         var gap = Gap("gap", size, size);
-        return Spot(name, x, y, size, size, gap, Group("", 0, 0, size, size, new Instead { of = gap }, Big(thing, 0, 0, size)));
+        return Goal(name, x, y, size, size, gap, Group("", 0, 0, size, size, new Instead { of = gap }, Big(thing, 0, 0, size)));
     }
 
     /// <summary>An empty place beside somebody who needs its thing. When that comes, the one changes into the other: a thirsty friend into one who drinks.</summary>
     public static Node PlaceFor(string name, float x, float y, float size, Node before, Node after)
     {
         var gap = Gap("gap", size, size);
-        return Spot(name, x, y, size, size, gap, Group("", -x, -y, 0, 0, new Instead { of = gap }, Group("after", 0, 0, 0, 0, new Instead { of = before }, after)));
+        return Goal(name, x, y, size, size, gap, Group("", -x, -y, 0, 0, new Instead { of = gap }, Group("after", 0, 0, 0, 0, new Instead { of = before }, after)));
     }
 
     /// <summary>

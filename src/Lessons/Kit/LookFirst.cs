@@ -75,7 +75,7 @@ public static partial class LookFirst
     }
 
     /// <summary>
-    /// Things to drag lie in a row below; the places take them. Each place has a child "right" that shows when its thing has come, and <see cref="Spot"/> makes one.
+    /// Things to drag lie in a row below; the places take them. Each place has a child "right" that shows when its thing has come, and <see cref="Goal"/> makes one.
     /// </summary>
     public static Node ThenDrag(C5_L17_V8 part,
         Place place,
@@ -139,7 +139,7 @@ public static partial class LookFirst
     }
 
     /// <summary>Somewhere to drag things to, and what it shows when that is done.</summary>
-    public static Node Spot(string name, float x, float y, float width, float height, Node look, Node right) =>
+    public static Node Goal(string name, float x, float y, float width, float height, Node look, Node right) =>
         Group(name, x, y, width, height, new Shape { Color = Color.Clear }, look, Later("right", right));
 
     /// <summary>Said before everything.</summary>

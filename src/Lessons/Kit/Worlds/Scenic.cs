@@ -41,12 +41,6 @@ public static class Scenic
     public static Node Cord(Color color, float thickness, params IEnumerable<Vector2> points) =>
         Group("", 0, 0, 0, 0, new Line { Points = [.. points], Thickness = thickness, Color = color, Touchable = false });
 
-    public static Node To(this Node piece, float x, float y)
-    {
-        piece.Position = new(x, y);
-        return piece;
-    }
-
     public static Node Turned(this Node piece, float degrees)
     {
         piece.Angle = degrees;
