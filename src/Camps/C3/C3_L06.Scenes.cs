@@ -471,7 +471,10 @@ public sealed class C3_L06 : Lesson
         ("It has many little holes. Rub, rub!", "sponge"),
         ("Pig lies in it all day. Oink, oink!", "mud"))
         // The bath is a sea already.
-        .Lying(Scenic.Box(300, 45, 1260, 710, 90, "#8ED8FF", "#3F9FE8").Edged(26, Color.White))
+        .Lying(AsOne(
+            Scenic.Box(300, 45, 1260, 710, 90, "#8ED8FF", "#3F9FE8").Edged(26, Color.White),
+            Pic("🫧", -290, 380, 190), Pic("🫧", 880, -290, 210), Pic("🫧", -300, -270, 150),
+            Pic("🪟", -590, 290, 240)))
         .WhenFound(
             ("trunk", Pic("💦", -10, -120, 150).Bobs(0, 26, at: .1f)),
             ("sponge", Pic("🫧", 60, 60, 170).Bobs(0, 26, at: .1f)),

@@ -144,6 +144,7 @@ public sealed class C4_L03 : Lesson
         return On(Place.Hills, Scene(part,
         [
             .. Valley(),
+            Scenic.Oval(790, -112, 300, 44, "#1F3A5F30"),
             BackRim(790, 33, 330),
             .. stops.Select(s => s.Instead),
             ambulance,
@@ -189,6 +190,7 @@ public sealed class C4_L03 : Lesson
     // Wide enough for two who fly over it, and for one who hides under it.
     static Node WideTree(float x, float foot, float size = 1) => Group("tree", x, foot, 0, 0,
     [
+        Scenic.Oval(0, 4, 330, 44, "#1F3A5F30"),
         Scenic.Box(0, 95, 74, 190, 20, "#8A5A44", "#6A4034"),
         .. new (float X, float Y, float Wide)[] { (-115, 195, 230), (115, 190, 240), (0, 230, 310) }.Select(o => Scenic.Oval(o.X, o.Y, o.Wide, o.Wide * .8f, "#7FD05F", "#3E9B52")),
     ]).Sized(size);
@@ -383,7 +385,7 @@ public sealed class C4_L03 : Lesson
             ("in", "Sh! The third cat is asleep."),
             ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
         Word hides = new("under", "cat under", "Nobody can see me here!", "");
-        Node climbs = Pic("🐈", -290, 0, 190),
+        Node climbs = Pic("🐈", -290, 14, 220),
             flies = Flying(775, -18, 110),
             sleeps = AsOne(Pic("sleeping-cat", 465, -158, 190), Pic("open basket", 465, -205, 320));
         // They all look out of its window, and are nowhere else any more.
@@ -514,7 +516,7 @@ public sealed class C4_L03 : Lesson
                 ("fish", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90))),
                 ("duck", AsOne(Pic("🐥", -130, -50, 80), Pic("🐥", 130, -50, 80))),
                 ("bus", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90)))),
-            Free("basket", 430, 92,
+            Free("basket", 430, 42,
                 ("cat", Pic("💤", 95, 95, 100)),
                 ("mouse", Pic("🧀", 112, 10, 110))),
             Free("tree", -420, 385,
@@ -554,10 +556,11 @@ public sealed class C4_L03 : Lesson
             part.slotItemList[2],
             Pic("bridge", 10, 62, 510),
             Pic("🌳", -420, 30, 520),
-            BackRim(430, 62, 340),
+            Scenic.Oval(430, -134, 310, 44, "#1F3A5F40"),
+            BackRim(430, 12, 340),
             Group("places", 0, 0, 0, 0, part.slotItemList.Where((_, i) => i != 2)),
             // In front of what lies in it.
-            Pic("open basket", 430, 42, 340),
+            Pic("open basket", 430, -8, 340),
             Friend("bear", -735, Pose.SitOnTheGround, .72f, -330).Feels(Feeling.Happy),
             Pic("red foot", -587, -258, 96),
             Group("apples", 0, 0, 0, 0, hanging),

@@ -52,10 +52,20 @@ sealed partial class Painter
         Pic("🪵", 560, Horizon - 80, 130);
     }
 
-    /// <summary>The tips of a wood far away.</summary>
+    /// <summary>A wood far away. Those behind are paler.</summary>
     void Firs(float y, Color color)
     {
-        for (var i = 0; i < 13; i++) Area(Earth(color), 20, (-1040 + i * 160, y), (-880 + i * 160, y), (-960 + i * 160, y + 260 + i * 67 % 110));
+        foreach (var (shift, share) in new[] { (0, .45f), (62, 0) })
+            for (var i = 0; i < 17; i++) Fir(-980 + i * 124 + shift, y, 210 + (i * 67 + shift) % 130 + share * 130, color.Mix(Color.LightSky, share));
+    }
+
+    void Fir(float x, float y, float height, Color color)
+    {
+        for (var tier = 0; tier < 3; tier++)
+        {
+            var (foot, wide) = (y + height * tier * .24f, height * (.25f - tier * .055f));
+            Area(Earth(color).Lighter(tier * .06f), 16, (x - wide, foot), (x + wide, foot), (x, foot + height * (.52f - tier * .02f)));
+        }
     }
 
     void Jungle()

@@ -17,7 +17,7 @@ sealed partial class Painter
         _ when IsEvening => (["#6E78CC", "#F79F9A", "#FFDCA0"], "#FFD8C4"),
         _ when Rains => (["#86A2BF", "#D3DFE8"], "#D6DFE9"),
         _ when Snows => (["#9CCDF0", "#EFF8FE"], "#F1F5FF"),
-        _ => ([Color.Sky, Color.LightSky], Color.White),
+        _ => ([Color.Sky, "#B9E6FF", "#FFF8E6"], Color.White),
     };
 
     /// <summary>The open air. From here on everything stands in its light.</summary>
@@ -47,26 +47,65 @@ sealed partial class Painter
             using var sun = new SKPaint { IsAntialias = true, Color = new Color(255, 236, 170) };
             canvas.DrawCircle(X(.72f), Y(.16f), size * .13f, sun);
         }
+        else if (!Rains && !Snows)
+        {
+            Glow(X(.1f), Y(1), size * 1.5f, "#FFFBE290");
+            // Far clouds lie on the horizon.
+            foreach (var (x, y, wide) in new[] { (.08f, .26f, .22f), (.2f, .3f, .17f), (.44f, .27f, .2f), (.55f, .31f, .15f), (.8f, .3f, .24f), (.93f, .34f, .16f) })
+                Oval(X(x), Y(y), width * wide, width * wide * .42f, "#FFFFFFB0", "#FFFFFF00");
+        }
         light = IsNight ? "#5A69B0" : Air().Light;
         foreach (var (x, y, wide) in Rains || Snows ? [(.08f, .7f, .3f), (.3f, .78f, .3f), (.52f, .72f, .3f), (.72f, .8f, .26f), (.93f, .7f, .3f)] : new[] { (.26f, .78f, .1f), (.56f, .86f, .07f), (.91f, .68f, .09f) })
             Pic("☁️", X(x), Y(y), width * wide);
     }
 
-    /// <summary>A round hill whose top is at y.</summary>
-    void Hill(float x, float y, float width, Color color) => Oval(x, y - width * .7f, width, width * .7f, Earth(color), Earth(color).Darker(.12f));
+    /// <summary>A round hill whose top is at y. The light lies on its rim.</summary>
+    void Hill(float x, float y, float width, Color color)
+    {
+        Oval(x, y - width * .7f, width, width * .7f, Earth(color).Lighter(.4f));
+        Oval(x, y - width * .7f - 9, width, width * .7f, Earth(color), Earth(color).Darker(.12f));
+    }
+
+    /// <summary>Round bushes and little trees along such a hill, at these parts of its width.</summary>
+    void Grove(float x, float y, float width, Color color, params ReadOnlySpan<float> places)
+    {
+        for (var i = 0; i < places.Length; i++)
+        {
+            var size = 34 + i * 23 % 31;
+            var foot = y - width * .35f * (1 - MathF.Sqrt(1 - 4 * places[i] * places[i])) - 14;
+            Box(x + places[i] * width, foot, size * .14f, size * .6f, "#B98F6B", 3);
+            Oval(x + places[i] * width, foot + size * .35f, size, size * 1.1f, Earth(color).Lighter(.12f), Earth(color).Darker(.16f));
+        }
+    }
 
     /// <summary>The ground on which everybody stands.</summary>
     void Land(Color color, float top = Horizon)
     {
         Box(0, -540, 1920, top + 540, Earth(color), 0, Earth(color).Darker(.14f));
+        if (!Snows && color == Color.Grass) Tufts(top);
         if (Rains) foreach (var (x, y, width) in new[] { (-620, -330, 260), (90, -300, 180), (560, -350, 300) }) Oval(x, y, width, width * .12f, "#FFFFFF66", "#BBDDF566");
+    }
+
+    // Light lies on the grass, and here and there it grows a little higher; in front it is larger.
+    void Tufts(float top)
+    {
+        foreach (var (x, y, width) in new[] { (-560, -70, 900), (420, -55, 1100), (-80, -170, 1300) }) Oval(x, top + y, width, 44, "#FFFFFF20", "#FFFFFF00");
+        for (var i = 0; i < 46; i++)
+        {
+            var near = i * .618034f % 1;
+            var (x, y, high) = (-950 + i * .7548777f % 1 * 1900, top - 34 - near * 290, 12 + near * 20);
+            Stroke($"M{x} {y} q {-high * .1f} {high * .6f} {-high * .5f} {high * .8f} M{x} {y} v {high} M{x} {y} q {high * .1f} {high * .6f} {high * .5f} {high * .8f}", Color.Grass.Darker(.16f).Fade(.75f), 2.5f + near * 2);
+        }
     }
 
     Color Earth(Color color) => Snows ? color.Mix("#FBFDFF", .9f) : color;
 
     void Meadow()
     {
-        Hill(-520, -60, 1900, Color.LightGrass.Mix(Color.LightSky, .25f));
+        Color far = Color.LightGrass.Mix(Color.LightSky, .25f), wood = Color.Grass.Darker(.08f);
+        Grove(-520, -60, 1900, wood.Mix(Color.LightSky, .3f), -.2f, -.176f, -.145f, .02f, .05f, .2f, .222f, .25f);
+        Hill(-520, -60, 1900, far);
+        Grove(640, -110, 1800, wood.Mix(Color.LightSky, .12f), -.2f, -.165f, -.01f, .02f, .055f, .13f);
         Hill(640, -110, 1800, Color.LightGrass);
         Land(Color.Grass);
     }
