@@ -482,7 +482,6 @@ public sealed class C3_L06 : Lesson
             ("tail", Pic("🍌", -75, 75, 100).Bobs(0, 26, at: .1f)),
             ("splash", Pic("💦", 75, 75, 110).Bobs(0, 26, at: .1f)),
             ("banana", Pic("🐹", 55, -40, 130).Bobs(0, 26, at: .1f)))
-        .Answering("mei", ("trunk", "His trunk!"), ("sponge", "The sponge!"), ("mud", "Mud!"), ("tail", "His tail!"), ("splash", "Splash!"), ("banana", "A banana!"))
         .Ends("mei", "The bath is a sea. Goodbye, little ship!")
         .Farewell(([("bear", "I can help the ship. Splash!"), ("mei", "Thank you, Elephant! Goodbye!")],
             Page(Place.Beach,
@@ -494,7 +493,7 @@ public sealed class C3_L06 : Lesson
         ship.Node.ToFront();
         (ship.Node.Zoom, ship.Node.Position) = (1.12f, ship.Node.Position + new Vector2(62, 0));
         foreach (var mei in ship.Hosts) mei.Position = mei.Position with { X = -862 };
-        foreach (var bubble in scene.Get<CardQuizPart>()!.cardTransList) (bubble.Zoom, bubble.Position) = (.84f, bubble.Position + new Vector2(45, 0));
+        foreach (var bubble in scene.Get<CardQuizPart>()!.cardTransList) (bubble.Zoom, bubble.Position) = (.96f, bubble.Position + new Vector2(45, 0));
         return scene;
     }
 

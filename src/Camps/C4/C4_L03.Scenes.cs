@@ -104,17 +104,17 @@ public sealed class C4_L03 : Lesson
     {
         (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Vector2 Gap, Node Instead)[] stops =
         [
-            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-590, 266), new(-775, 262), Big("🐑", -800, 60, 150)),
-            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-212, -66), new(-212, 62), Big("🦆", 95, -50, 130)),
-            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(727, 72), new(790, -84), Big("🐱", 854, 80, 140)),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(325, 350), new(400, 218), AsOne()),
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-600, 278), new(-790, 262), Big("🐑", -800, 60, 150)),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-212, -72), new(-212, 66), Big("🦆", 95, -50, 130)),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(735, 82), new(790, -84), Big("🐱", 885, 82, 130)),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(395, 362), new(425, 222), AsOne()),
         ];
-        var ambulance = Pic("🚑", -840, -250, 180);
+        var ambulance = Pic("🚑", -830, -250, 230);
         var part = new C4_L03_V2
         {
             dragMode = ITemDragDropMode.Disable, dragNum = stops.Length, answerIdxs = [0, 1, 2, 3], driveSeconds = 1.2f,
             ambulance = ambulance,
-            initPos = Group("home", -840, -250, 0, 0),
+            initPos = Group("home", -830, -250, 0, 0),
             targets = [.. stops.Select(s => Group($"stop {s.Place}", s.Ambulance.X, s.Ambulance.Y, 0, 0))],
             problems =
             [
@@ -139,7 +139,7 @@ public sealed class C4_L03 : Lesson
         [
             new Instead { of = words },
             .. Friends(Pose.Cheer, Pose.Jump, Pose.Clap),
-            Group("bear", 610, 400, 180, 300, new PopUp(), Pic("🎈", 100, 62, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 330)),
+            Group("bear", 660, 400, 180, 300, new PopUp(), Pic("🎈", 100, 62, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 330)),
         ]));
         return On(Place.Hills, Scene(part,
         [
@@ -184,7 +184,7 @@ public sealed class C4_L03 : Lesson
         .. new Vector2[] { new(-860, 10), new(-800, 120), new(-560, 60), new(-480, -60), new(-880, -110) }.Select(at => Pic("🌼", at.X, at.Y, 44)),
         Scenic.Cut("M -405 150 L -405 -185 Q -65 -262 275 -185 L 275 150 L 220 150 L 220 0 A 105 105 0 0 0 10 0 L 10 150 L -72 150 L -72 0 A 140 140 0 0 0 -352 0 L -352 150 Z", 8, "#E3C9A8", "#B98F68"),
         Scenic.Stroke("M -420 -190 Q -65 -272 290 -190", 34, "#A97B52", "#94683F"),
-        WideTree(480, -185),
+        WideTree(500, -185),
     ];
 
     // Wide enough for two who fly over it, and for one who hides under it.
@@ -216,7 +216,7 @@ public sealed class C4_L03 : Lesson
             Ask("The dog wants to be on the bed, and the cat in the box.", "dog,on,cat,in"),
             Ask("Now hide the teddy under the bed. Put the ball on the bed!", "teddy,under,ball,on"),
         ];
-        Things(part, toys, 175);
+        Things(part, toys, 200);
         PlacesFor(part,
             Free("on", -60, 238,
                 ("cat", Pic("🧶", 150, -45, 95)),
@@ -250,7 +250,7 @@ public sealed class C4_L03 : Lesson
             Group("box", 670, -70, 350, 200,
                 new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false },
                 Pic("🐾", 0, -10, 120)),
-            Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 215), (toy, x) => Home(toy, x - 60, 432))),
+            Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 215), (toy, x) => Home(toy, x - 60, 440))),
         ]));
     }
 
@@ -386,7 +386,7 @@ public sealed class C4_L03 : Lesson
             ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
         Word hides = new("under", "cat under", "Nobody can see me here!", "");
         Node climbs = Pic("🐈", -290, 14, 220),
-            flies = Flying(775, -18, 110),
+            flies = Flying(775, 20, 140),
             sleeps = AsOne(Pic("sleeping-cat", 465, -158, 190), Pic("open basket", 465, -205, 320));
         // They all look out of its window, and are nowhere else any more.
         Node Passenger(Node cat, float x, float at) => Group("passenger", x, 42, 0, 0, new Instead { of = cat }, Pic("🐱", 0, 0, 78)).Comes(at);
@@ -425,7 +425,7 @@ public sealed class C4_L03 : Lesson
         // Whoever gets wool is called "plays".
         (string Name, Node[] Picture)[] pairs =
         [
-            ("on", [Pic("open basket", 0, -44, 193), Pic("basket lid", 0, -34, 205), Named("plays", Pic("🐈", 0, 59, 147))]),
+            ("on", [Pic("open basket", 0, -44, 193), Pic("basket lid", 0, -34, 205), Named("plays", Pic("🐈", 0, 48, 147))]),
             ("hill", [Pic("hill", 0, -20, 280), sheep]),
             ("in", [Named("plays", Pic("🐱", 0, 20, 142)), Pic("open basket", 0, -25, 267), Pic("basket lid", 0, 74, 226).Turned(12)]),
             ("under",
@@ -506,7 +506,7 @@ public sealed class C4_L03 : Lesson
             0, 0, 0, 0,
             part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -140 + i * 275, -262)));
         PlacesFor(part,
-            Free("hill", 700, 272,
+            Free("hill", 700, 250,
                 ("ambulance", Pic("🚨", 10, 112, 90)),
                 ("plane", Pic("🚩", -120, -62, 150))),
             Free("bridge top", 10, 268,

@@ -199,7 +199,7 @@ public sealed class C9_L08 : Lesson
         ("Who fills the whole bus with songs?", "children"));
 
     static IEnumerable<Node> Flock() =>
-        new[] { (-380, 240), (-290, 310), (-200, 370), (-110, 310), (-20, 240) }.Select(at => Pic("🪿", at.Item1, at.Item2, 130).Tilted(-20));
+        new[] { (-380, 240), (-290, 310), (-200, 370), (-110, 310), (-20, 240) }.Select(at => Pic("🪿", at.Item1, at.Item2, 130).Turned(20));
 
     // It hangs from the bar and turns around it.
     static Node Swing(Pose pose) => Group("swing", 655, 350, 0, 0,

@@ -49,7 +49,7 @@ sealed partial class Painter
         }
         else if (!Rains && !Snows)
         {
-            Glow(X(.1f), Y(1), size * 1.5f, "#FFFBE290");
+            Glow(X(.1f), Y(1), size * 1.5f, "#FFFFFF70");
             // Far clouds lie on the horizon.
             foreach (var (x, y, wide) in new[] { (.08f, .26f, .22f), (.2f, .3f, .17f), (.44f, .27f, .2f), (.55f, .31f, .15f), (.8f, .3f, .24f), (.93f, .34f, .16f) })
                 Oval(X(x), Y(y), width * wide, width * wide * .42f, "#FFFFFFB0", "#FFFFFF00");

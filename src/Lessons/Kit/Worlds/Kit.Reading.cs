@@ -34,14 +34,15 @@ public static partial class Kit
     {
         string Line(Word word) => $"Find the word {Marked(word.Text)}.";
         var isMany = words.Count > 6;
-        var (width, height, step) = isMany ? (262f, 120f, 280f) : (420, 136, 455);
+        // Two rows leave the sky to those who fly there.
+        var (width, height, step) = isMany ? (262f, 120f, 280f) : words.Count > 3 ? (356, 112, 380) : (420, 136, 455);
         var upper = isMany ? (words.Count + 1) / 2 : words.Count <= 3 ? words.Count : (words.Count + 1) / 2;
-        var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 36, isMany ? 62 : 80);
+        var letters = OneSize(words.SelectMany(w => w.Text.Split(' ')), width - 36, isMany ? 62 : words.Count > 3 ? 70 : 80);
         Node[] cards = [.. words.Select((word, i) =>
         {
             var inRow = i < upper ? upper : words.Count - upper;
             var x = StageSet.Middle + SideBySide(inRow, step).ElementAt(i < upper ? i : i - upper);
-            return CallingCard($"card {i + 1}", word, x, i < upper ? 325 : 165, width, height, letters, things[i]);
+            return CallingCard($"card {i + 1}", word, x, i < upper ? 345 : isMany ? 185 : 215, width, height, letters, things[i]);
         })];
         var part = Asked(Script<CardQuizPart>(new ReadingPart()), words, cards, w => new()
         {
