@@ -9,7 +9,7 @@ public sealed class C4_L03 : Lesson
 
     public override Place[] Places =>
     [
-        Place.Meadow,
+        Place.LivingRoom,
         Place.Hills,
         Place.Paper,
         Place.Hills,
@@ -80,7 +80,7 @@ public sealed class C4_L03 : Lesson
         // Cats are found by their numbers, so the table comes last and stands behind them.
         var table = Table(180, Ground, 1540, 165);
         table.Lowered = true;
-        return On(Place.Meadow, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack)), Host(), table]));
+        return On(Place.LivingRoom, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack)), Host(), table])).Bare(Furnishing.Shelf);
 
         // Whoever is told about or found comes nearer.
         static Node Larger(float x, params Node[] pieces) => Group("", x, top, 0, 0, Group("", -x, -top, 0, 0, pieces)).Grows(1.25f, .1f, .4f);
