@@ -8,7 +8,7 @@ public sealed class C3_L06 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Wash the elephant!", "🐘");
 
-    public override Place[] Places => [Place.River, Place.River, Place.Jungle, Place.Zoo, Place.River, Place.River, Place.Bathroom, Place.Bathroom];
+    public override Place[] Places => [Place.River, Place.Jungle, Place.Zoo, Place.Meadow, Place.River, Place.River, Place.Bathroom, Place.Bathroom];
 
     public override string[] Hosts => ["pip", "pip", "pip", "bear", "rabbit", "mouse", "panda", "mei"];
 
@@ -174,7 +174,7 @@ public sealed class C3_L06 : Lesson
                 Big("💧", -180, -10, 90).Comes(3))))
         .Speaks("elephant", with: "bear").Speaks("monkey", with: "rabbit");
 
-    public Node V2() => LookCloser(Place.River,
+    public Node V2() => LookCloser(Place.Jungle,
         [
             Pic("🌺", -812, 235, 150),
             Reaching(-440, -10, 600, 120),
@@ -244,7 +244,7 @@ public sealed class C3_L06 : Lesson
                 Tracks = [Track.Of(sponge.Name, Moves.X, (0, -35), (.15f, 35), (.3f, -35))],
             }],
         }));
-        return On(Place.River,
+        return On(Place.Zoo,
             Scene(part,
             [
                 Elephant(x, y, size),

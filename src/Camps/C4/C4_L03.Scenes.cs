@@ -12,7 +12,7 @@ public sealed class C4_L03 : Lesson
         Place.LivingRoom,
         Place.Hills,
         Place.Paper,
-        Place.Hills,
+        Place.Playground,
         Place.Garden,
         Place.Meadow,
         Place.Paper,
@@ -297,6 +297,7 @@ public sealed class C4_L03 : Lesson
             ("bear content sitontheground at -60 -325", "Ahhh! My foot is fine in here.", "💦 goes, jun at 600"),
             ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at -60 330 size .5, bear surprised stand"),
             ("jun laughs points", "Ha, ha! It's on your head!", "bear laughs"))
+            .From(5, new(Place.Hills))
             .From(6, new(Place.River));
         talk.Children[4].Fill().Add(Group("slope", 0, 0, 0, 0,
         [
