@@ -65,6 +65,14 @@ public class DragCardTests
     }
 
     [Fact]
+    public void Could_is_wrong_where_couldnt_lies_beside_it()
+    {
+        var part = Play(new Plain(), "could couldn't", answers: "couldn't,box");
+        foreach (var card in part.dragItemList) stage.Drag(card.Middle, part.slotItemList[0].Middle);
+        Assert.Equal(["wrong could", "right box"], part.Heard);
+    }
+
+    [Fact]
     public void In_a_free_order_two_quick_cards_are_two_right_answers()
     {
         var part = Play(new Free(), answers: ["cat,box", "dog,bed"]);

@@ -271,7 +271,7 @@ public sealed class C9_L08 : Lesson
             Flat("frame", 20, 10, 1620, 890, "#B97B4B", 30),
             Flat("blackboard", 20, 10, 1570, 840, "#2F7D5B", 16),
             // Behind each word at the left stands in chalk what is there as soon as its partner is found.
-            AsOne(pairs.Select((p, i) => Group(p.Many, -503, i * 96 - 360, 0, 0,
+            AsOne(pairs.Select((p, i) => Group("chalk", -503, i * 96 - 360, 0, 0,
                 Pic(p.Together, -130, 0, 80),
                 Text(p.Many, 60, 45, 0, 240, color: Color.White, weight: 800)))).Appears(.8f),
             part.s_parent,

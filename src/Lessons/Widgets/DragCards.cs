@@ -222,7 +222,10 @@ public abstract class CardSlot : DropPlace<CardItem>
 /// <summary>The slot that <see cref="CardDragPart"/> makes of its places. The answer may name several cards or slots in one word.</summary>
 public class DragSlot : CardSlot
 {
-    protected override bool IsRight(CardDragPart part, string card, string slot) => part.dragname.Contains(card) && part.dropname.Contains(slot);
+    protected override bool IsRight(CardDragPart part, string card, string slot) => IsMeant(part.dragItems, part.dragname, card) && IsMeant(part.slotItems, part.dropname, slot);
+
+    // "could" isn't right where "couldn't" lies beside it.
+    static bool IsMeant(Card[] among, string wanted, string name) => wanted == name || wanted.Contains(name) && !Array.Exists(among, c => c._identifier == wanted);
 
     protected override void Take(CardDragPart part, CardItem item)
     {
