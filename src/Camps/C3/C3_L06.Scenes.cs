@@ -272,7 +272,10 @@ public sealed class C3_L06 : Lesson
             };
             Node Splash() => Pic(drips, x + right * size, y + up * size, size * .36f);
             return Spot(name, x, y, size, size,
-                Group("muddy", 0, 0, 0, 0, Pic(picture, x, y, size), Splash()),
+                Group("muddy", 0, 0, 0, 0,
+                    y < 0 ? Scenic.Oval(x, y - size * .42f, size * .8f, size * .13f, "#1F3A5F30") : null,
+                    Pic(picture, x, y, size),
+                    Splash()),
                 [
                 shows(Pic(picture, x, y, size)),
                 Splash().Leaves(.7f),

@@ -82,13 +82,34 @@ sealed partial class Painter
     void Land(Color color, float top = Horizon)
     {
         Box(0, -540, 1920, top + 540, Earth(color), 0, Earth(color).Darker(.14f));
+        if (color == Color.Grass && top == Horizon) Hedge(top);
         if (!Snows && color == Color.Grass) Tufts(top);
         if (Rains) foreach (var (x, y, width) in new[] { (-620, -330, 260), (90, -300, 180), (560, -350, 300) }) Oval(x, y, width, width * .12f, "#FFFFFF66", "#BBDDF566");
     }
 
-    // Light lies on the grass, and here and there it grows a little higher; in front it is larger.
+    // Bushes grow where the lawn ends, high at both sides and low in the middle.
+    void Hedge(float top)
+    {
+        for (var i = 0; i < 44; i++)
+        {
+            var x = -960 + i * 44.7f;
+            var size = 34 + MathF.Pow(MathF.Abs(x) / 960, 2) * 74 + i * 29 % 31;
+            var color = Earth(Color.Grass).Darker(.05f + i * 7 % 5 * .03f);
+            Oval(x, top - size * .42f, size * 1.5f, size, color.Lighter(.18f), color);
+            if (!Snows && Math.Abs(x) > 420 && i % 3 == 0) foreach (var (aside, up) in new[] { (-.3f, .3f), (.05f, .45f), (.34f, .22f) })
+                Oval(x + aside * size, top - size * .42f + up * size, 9, 9, i % 2 == 0 ? "#FFFFFF" : "#FFC2D4");
+        }
+        Box(0, top - 60, 1920, 61, Earth(Color.Grass), 0, Earth(Color.Grass).Darker(.14f * 60 / (top + 540)));
+    }
+
+    // The lawn is mown in strokes, light lies on it, and here and there it grows a little higher; in front it is larger.
     void Tufts(float top)
     {
+        for (var i = 0; i < 26; i++)
+        {
+            var near = i * .618034f % 1;
+            Oval(-960 + i * .7548777f % 1 * 1920, top - 30 - near * 290, 260 + i * 53 % 240, 10 + near * 16, i % 2 == 0 ? "#FFFFFF1C" : "#2F7D4A16", "#FFFFFF00");
+        }
         foreach (var (x, y, width) in new[] { (-560, -70, 900), (420, -55, 1100), (-80, -170, 1300) }) Oval(x, top + y, width, 44, "#FFFFFF20", "#FFFFFF00");
         for (var i = 0; i < 46; i++)
         {
