@@ -188,7 +188,7 @@ public sealed class C9_L15 : Lesson
                     Pic("🐄", -360, 180, 210).Moves(-400, -90, .1f, .7f),
                     Pic("🐄", -300, 180, 210).Moves(-360, -270, .3f, .9f),
                     Pic("💤", -260, 10, 130).Comes(1.1f)),
-                Hung("lake", "lake", 210, 270, Friend("rabbit", 210, Pose.Row, .8f, 40).Moves(-230, -330, .2f, 1.6f)),
+                Hung("lake", "lake", 210, 270, Friend("rabbit", 100, Pose.Row, .55f, 165).Moves(310, 165, .2f, 1.6f)),
                 Hung("waterfall", "waterfall", 750, 270,
                     Flat("water", 750, -60, 250, 460, "#8FD4F7CC", 30),
                     Pill("puddle", 750, -320, 430, 80, "#8FD4F7"),
