@@ -304,7 +304,7 @@ public sealed class C1_L19 : Lesson
         Node Comes(int i, float x, float y, float size, Func<Node, Node> comes, bool stays = true)
         {
             var picture = Whole(letters[i].Picture);
-            return Spot($"card {i}", x, y, size, size, Pic(picture, x, y, size), comes(Pic(picture, x, y, size)), stays);
+            return stays ? Spot($"card {i}", picture, x, y, size, comes) : Playing($"card {i}", picture, x, y, size, comes);
         }
         part.cardTransList =
         [

@@ -621,7 +621,7 @@ public sealed class C9_L19 : Lesson
         };
         part.cardTransList =
         [
-            Spot("un", Un, -400, 125, 210, un => un.Wobbles(16, 0).Wobbles(16, .5f), stays: false),
+            Playing("un", Un, -400, 125, 210, un => un.Wobbles(16, 0).Wobbles(16, .5f)),
             .. shows.Select((s, i) => WordCard(s.Word, 255, 130, -120 + wordsAt[i] * 280, 125)),
             .. actors,
         ];

@@ -24,10 +24,6 @@ public static partial class Kit
     public static Node Spot(string name, float x, float y, float width, float height, Node waits, Node found, bool stays) =>
         Answer(name, x, y, width, height, waits, [found], stays);
 
-    /// <summary>The same for a single picture.</summary>
-    public static Node Spot(string name, Sprite picture, float x, float y, float size, Func<Node, Node> does, bool stays) =>
-        Answer(name, x, y, size, size, Pic(picture, x, y, size), [does(Pic(picture, x, y, size))], stays);
-
     static Node Answer(string name, float x, float y, float width, float height, Node waits, IEnumerable<IPiece?> found, bool stays)
     {
         var (before, after) = (Group("waits", -x, -y, 0, 0, waits), Later(Group("found", -x, -y, 0, 0, found)));
