@@ -1,7 +1,8 @@
+using Kestova.Drawings;
 using SkiaSharp;
 using Svg.Skia;
 
-// Turns drawings (SVG) into the pictures that the app shows, so that it needs no program for drawings: FROM TO.
+// Turns drawings (SVG) into the pictures that the app shows, so that it needs no program for drawings, and paints the pieces of its places: FROM TO.
 const int Side = 384, Quality = 92;
 
 Directory.CreateDirectory(args[1]);
@@ -17,3 +18,4 @@ Parallel.ForEach(Directory.EnumerateFiles(args[0], "*.svg"), file =>
     using var packed = image.Encode(SKEncodedImageFormat.Webp, Quality);
     File.WriteAllBytes(Path.Combine(args[1], Path.GetFileNameWithoutExtension(file) + ".webp"), packed.ToArray());
 });
+Catalogue.PaintAll(Path.Combine(args[1], "scenery"));

@@ -121,7 +121,7 @@ sealed partial class Painter
         Meadow();
         House(-760, Horizon, 330, 330, "#FFE0B0");
         Fence(-970, 970, Horizon - 10, Color.White);
-        Trees("🌳", (800, Horizon - 20, 420));
+        Trees("oak", (800, Horizon - 20, 420));
         Pics("🥕🥬🌽", 420, Horizon - 70, 90, 110);
         Pics("🌻🌷🌻🌷", -700, Horizon - 90, 110, 110);
     }

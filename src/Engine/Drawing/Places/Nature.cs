@@ -15,7 +15,7 @@ sealed partial class Painter
         Sky();
         Hill(60, 60, 1500, "#CDEBA8");
         Meadow();
-        Trees(Snows ? "🌲" : "🌳", (-840, Horizon - 20, 330), (-640, Horizon, 210), (860, Horizon - 10, 290));
+        Trees(Snows ? "fir" : "oak", (-840, Horizon - 20, 330), (-640, Horizon, 210), (860, Horizon - 10, 290));
     }
 
     void Farm()
@@ -24,7 +24,7 @@ sealed partial class Painter
         Hill(200, 20, 1700, "#F3DC8C");
         Meadow();
         Barn(700, Horizon - 10);
-        Trees("🌳", (-850, Horizon, 300));
+        Trees("oak", (-850, Horizon, 300));
         Fence(-970, -180, Horizon - 20, "#E0A878");
         Pics("🌾🌾🌾", -720, Horizon - 80, 120, 90);
     }
@@ -47,7 +47,7 @@ sealed partial class Painter
         Hill(0, 60, 2600, "#8CCB86");
         Firs(Horizon, "#7DBF7F");
         Land(Color.Grass);
-        Trees("🌲", (-640, Horizon, 380), (640, Horizon, 380), (-850, Horizon - 40, 560), (850, Horizon - 40, 560));
+        Trees("fir", (-640, Horizon, 380), (640, Horizon, 380), (-850, Horizon - 40, 560), (850, Horizon - 40, 560));
         Pics("🍄🍄", -560, Horizon - 60, 80, 90);
         Pic("🪵", 560, Horizon - 80, 130);
     }
@@ -75,7 +75,7 @@ sealed partial class Painter
         Hill(-700, 120, 1300, "#6FC487");
         Hill(760, 90, 1300, "#6FC487");
         Land("#5DB56C");
-        Trees("🌴", (-660, Horizon + 10, 460), (670, Horizon + 10, 460));
+        Trees("palm", (-660, Horizon + 10, 460), (670, Horizon + 10, 460));
         foreach (var side in new[] { -1, 1 })
         {
             for (var i = 0; i < 4; i++) Vine(side * (920 - i * 120), 250 + i * 67 % 130);
@@ -125,7 +125,7 @@ sealed partial class Painter
         Mountain(560, 520, "#9FB6DD");
         Mountain(40, 420, "#B5C9EA");
         Meadow();
-        Trees("🌲", (-860, Horizon - 20, 400), (-650, Horizon, 260), (680, Horizon, 250), (870, Horizon - 20, 380));
+        Trees("fir", (-860, Horizon - 20, 400), (-650, Horizon, 260), (680, Horizon, 250), (870, Horizon - 20, 380));
     }
 
     void Mountain(float x, float height, Color color)
@@ -145,7 +145,7 @@ sealed partial class Painter
         for (var x = -900; x < 960; x += 260) Stroke($"M{x} {Horizon - 40 - x % 3 * 12} q 24 14 48 0 q 24 14 48 0", Color.White.Fade(.6f), 7);
         Bridge(-620, Horizon - 100);
         Land(Color.Grass, Horizon - 84);
-        Trees("🌳", (850, Horizon, 380));
+        Trees("oak", (850, Horizon, 380));
         Pics("🪷🪷", 560, Horizon - 70, 90, 200);
         Pics("🌾🌾", 880, Horizon - 140, 140, 80);
     }
@@ -163,7 +163,7 @@ sealed partial class Painter
         Hill(940, 60, 1300, "#A9DCA0");
         Water(-40, "#4DB6F0", Horizon - 90);
         Oval(0, -700, 2600, 500, Earth("#FFEFCB"), "#F2CE92");
-        Trees("🌴", (-800, Horizon - 50, 520), (860, Horizon - 90, 330));
+        Trees("palm", (-800, Horizon - 50, 520), (860, Horizon - 90, 330));
     }
 
     void Island()
@@ -173,7 +173,7 @@ sealed partial class Painter
         Oval(0, -640, 1800, 470, "#FFFFFF80", "#FFFFFF80");
         Oval(0, -640, 1700, 450, Earth("#FFEFCB"), "#F2CE92");
         Oval(0, -330, 1000, 150, Earth("#A5DE88"), Earth("#8FD07A"));
-        Trees("🌴", (-560, Horizon - 40, 520), (-360, Horizon - 20, 340), (600, Horizon - 50, 460));
+        Trees("palm", (-560, Horizon - 40, 520), (-360, Horizon - 20, 340), (600, Horizon - 50, 460));
     }
 
     void Cave()
@@ -237,7 +237,7 @@ sealed partial class Painter
         Mountain(300, 380, "#B5C9EA");
         Firs(Horizon, "#8CCB86");
         Meadow();
-        Trees("🌲", (-880, Horizon, 480), (880, Horizon, 460));
+        Trees("fir", (-880, Horizon, 480), (880, Horizon, 460));
         if (Has(Furnishing.Tent))
         {
             Tent(-610, Horizon - 50, Color.Orange);

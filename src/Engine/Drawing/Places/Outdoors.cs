@@ -55,8 +55,10 @@ sealed partial class Painter
                 Oval(X(x), Y(y), width * wide, width * wide * .42f, "#FFFFFFB0", "#FFFFFF00");
         }
         light = IsNight ? "#5A69B0" : Air().Light;
-        foreach (var (x, y, wide) in Rains || Snows ? [(.08f, .7f, .3f), (.3f, .78f, .3f), (.52f, .72f, .3f), (.72f, .8f, .26f), (.93f, .7f, .3f)] : new[] { (.26f, .78f, .1f), (.56f, .86f, .07f), (.91f, .68f, .09f) })
-            Pic("☁️", X(x), Y(y), width * wide);
+        foreach (var (name, x, y, wide) in Rains || Snows
+            ? [("cloud", .08f, .66f, .34f), ("long cloud", .32f, .76f, .36f), ("cloud", .55f, .68f, .34f), ("long cloud", .76f, .78f, .32f), ("cloud", .95f, .66f, .32f)]
+            : new[] { ("cloud", .27f, .68f, .19f), ("small cloud", .57f, .84f, .09f), ("long cloud", .89f, .62f, .2f) })
+            Piece(name, X(x), Y(y), width * wide);
     }
 
     /// <summary>A round hill whose top is at y. The light lies on its rim.</summary>
@@ -66,84 +68,31 @@ sealed partial class Painter
         Oval(x, y - width * .7f - 9, width, width * .7f, Earth(color), Earth(color).Darker(.12f));
     }
 
-    /// <summary>Round bushes and little trees along such a hill, at these parts of its width.</summary>
-    void Grove(float x, float y, float width, Color color, params ReadOnlySpan<float> places)
-    {
-        for (var i = 0; i < places.Length; i++)
-        {
-            var size = 34 + i * 23 % 31;
-            var foot = y - width * .35f * (1 - MathF.Sqrt(1 - 4 * places[i] * places[i])) - 14;
-            Box(x + places[i] * width, foot, size * .14f, size * .6f, "#B98F6B", 3);
-            Oval(x + places[i] * width, foot + size * .35f, size, size * 1.1f, Earth(color).Lighter(.12f), Earth(color).Darker(.16f));
-        }
-    }
-
     /// <summary>The ground on which everybody stands.</summary>
     void Land(Color color, float top = Horizon)
     {
         Box(0, -540, 1920, top + 540, Earth(color), 0, Earth(color).Darker(.14f));
-        if (color == Color.Grass && top == Horizon) Hedge(top);
-        if (!Snows && color == Color.Grass) Tufts(top);
+        if (Snows || color == Color.Grass) Piece("lawn", 0, -540, 1920, height: top + 544);
         if (Rains) foreach (var (x, y, width) in new[] { (-620, -330, 260), (90, -300, 180), (560, -350, 300) }) Oval(x, y, width, width * .12f, "#FFFFFF66", "#BBDDF566");
-    }
-
-    // Bushes grow where the lawn ends, high at both sides and low in the middle.
-    void Hedge(float top)
-    {
-        for (var i = 0; i < 44; i++)
-        {
-            var x = -960 + i * 44.7f;
-            var size = 34 + MathF.Pow(MathF.Abs(x) / 960, 2) * 74 + i * 29 % 31;
-            var color = Earth(Color.Grass).Darker(.05f + i * 7 % 5 * .03f);
-            Oval(x, top - size * .42f, size * 1.5f, size, color.Lighter(.18f), color);
-            if (!Snows && Math.Abs(x) > 420 && i % 3 == 0) foreach (var (aside, up) in new[] { (-.3f, .3f), (.05f, .45f), (.34f, .22f) })
-                Oval(x + aside * size, top - size * .42f + up * size, 9, 9, i % 2 == 0 ? "#FFFFFF" : "#FFC2D4");
-        }
-        Box(0, top - 60, 1920, 61, Earth(Color.Grass), 0, Earth(Color.Grass).Darker(.14f * 60 / (top + 540)));
-    }
-
-    // The lawn is mown in strokes, light lies on it, and here and there it grows a little higher; in front it is larger.
-    void Tufts(float top)
-    {
-        for (var i = 0; i < 26; i++)
-        {
-            var near = i * .618034f % 1;
-            Oval(-960 + i * .7548777f % 1 * 1920, top - 30 - near * 290, 260 + i * 53 % 240, 10 + near * 16, i % 2 == 0 ? "#FFFFFF1C" : "#2F7D4A16", "#FFFFFF00");
-        }
-        foreach (var (x, y, width) in new[] { (-560, -70, 900), (420, -55, 1100), (-80, -170, 1300) }) Oval(x, top + y, width, 44, "#FFFFFF20", "#FFFFFF00");
-        for (var i = 0; i < 46; i++)
-        {
-            var near = i * .618034f % 1;
-            var (x, y, high) = (-950 + i * .7548777f % 1 * 1900, top - 34 - near * 290, 12 + near * 20);
-            Stroke($"M{x} {y} q {-high * .1f} {high * .6f} {-high * .5f} {high * .8f} M{x} {y} v {high} M{x} {y} q {high * .1f} {high * .6f} {high * .5f} {high * .8f}", Color.Grass.Darker(.16f).Fade(.75f), 2.5f + near * 2);
-        }
     }
 
     Color Earth(Color color) => Snows ? color.Mix("#FBFDFF", .9f) : color;
 
     void Meadow()
     {
-        Color far = Color.LightGrass.Mix(Color.LightSky, .25f), wood = Color.Grass.Darker(.08f);
-        Grove(-520, -60, 1900, wood.Mix(Color.LightSky, .3f), -.2f, -.176f, -.145f, .02f, .05f, .2f, .222f, .25f);
-        Hill(-520, -60, 1900, far);
-        Grove(640, -110, 1800, wood.Mix(Color.LightSky, .12f), -.2f, -.165f, -.01f, .02f, .055f, .13f);
-        Hill(640, -110, 1800, Color.LightGrass);
+        Piece("countryside", 0, Horizon - 90, 1920);
         Land(Color.Grass);
     }
 
     void Flowers(params ReadOnlySpan<(float X, float Y)> places)
     {
         if (Snows) return;
-        for (var i = 0; i < places.Length; i++) Pic(i % 3 == 0 ? "🌷" : i % 3 == 1 ? "🌼" : "🌸", places[i].X, places[i].Y, 64);
+        for (var i = 0; i < places.Length; i++) Piece(i % 2 == 0 ? "flowers" : "bluebells", places[i].X, places[i].Y, 150, i % 3 == 0);
     }
 
-    void Trees(string picture, params ReadOnlySpan<(float X, float Y, float Size)> places)
+    void Trees(string kind, params ReadOnlySpan<(float X, float Y, float Size)> places)
     {
-        foreach (var (x, y, size) in places)
-        {
-            Oval(x, y - size * .05f, size * .6f, size * .1f, "#1F3A5F26", "#1F3A5F26");
-            Pic(picture, x, y, size);
-        }
+        for (var i = 0; i < places.Length; i++) Plant(kind, places[i].X, places[i].Y, places[i].Size * (kind == "fir" ? .68f : .86f), i % 2 == 1);
     }
 
     // Buildings.

@@ -9,7 +9,7 @@ sealed partial class Painter
         Houses(-1000, 960);
         ShopFront(600, 560, "#FF6B6B", "🍎🍌🍇", "SHOP");
         Road();
-        Trees("🌳", (-560, Horizon - 6, 230), (236, Horizon - 6, 200));
+        Trees("oak", (-560, Horizon - 6, 230), (236, Horizon - 6, 200));
         StreetLamp(-850);
     }
 
@@ -152,7 +152,7 @@ sealed partial class Painter
         Box(0, Horizon, 150, 190, Color.Blue, 12);
         Write("SCHOOL", 0, Horizon + 254, 52, "#C96F50");
         Land("#F0D2A6");
-        Trees("🌳", (-800, Horizon - 10, 420), (810, Horizon - 10, 380));
+        Trees("oak", (-800, Horizon - 10, 420), (810, Horizon - 10, 380));
         Color[] colors = [Color.Red, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
         for (var i = 0; i < 5; i++) Area(colors[i].Lighter(.35f), 10, (-860 + i * 90, -300), (-790 + i * 90, -300), (-800 + i * 90, -250), (-866 + i * 90, -250));
     }
@@ -321,7 +321,7 @@ sealed partial class Painter
     {
         Sky();
         Meadow();
-        Trees("🌳", (-880, Horizon, 330), (900, Horizon, 300));
+        Trees("oak", (-880, Horizon, 330), (900, Horizon, 300));
         if (Has(Furnishing.Swing))
         {
             Swing(-600, Horizon - 30);
@@ -342,7 +342,7 @@ sealed partial class Painter
     {
         Sky();
         Meadow();
-        Trees("🌳", (-860, Horizon, 420), (-600, Horizon + 10, 260), (870, Horizon, 380));
+        Trees("oak", (-860, Horizon, 420), (-600, Horizon + 10, 260), (870, Horizon, 380));
         Oval(470, Horizon - 60, 620, 90, "#8FD8F5", "#5DB6E6");
         Bench(-560, Horizon - 60);
         StreetLamp(-240, Horizon - 30);
@@ -360,7 +360,7 @@ sealed partial class Painter
         Sky();
         Hill(-300, 40, 1700, "#CDEBA8");
         Meadow();
-        Trees("🌴", (-880, Horizon + 20, 420), (890, Horizon + 20, 380));
+        Trees("palm", (-880, Horizon + 20, 420), (890, Horizon + 20, 380));
         Fence(-970, 970, Horizon - 50, "#E0A878");
         Box(0, Horizon - 30, 280, 100, "#B97B4B", 30);
         Write("ZOO", 0, Horizon - 4, 72, Color.Yellow);

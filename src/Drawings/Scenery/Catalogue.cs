@@ -1,0 +1,44 @@
+using SkiaSharp;
+
+namespace Kestova.Drawings;
+
+/// <summary>All pieces from which the app puts its places together, with the size in which they are painted.</summary>
+static class Catalogue
+{
+    static readonly (string Name, int Width, int Height, Action<SKCanvas, int, int> Paint)[] pieces =
+    [
+        ("lawn", 1920, 344, (c, w, h) => new Grounds(1).Lawn(c, w, h)),
+        ("countryside", 1920, 400, (c, w, h) => new Lands(1).Countryside(c, w, h)),
+        ("lawn snow", 1920, 344, (c, w, h) => new Grounds(2).Snowfield(c, w, h)),
+        ("countryside snow", 1920, 400, (c, w, h) => new Lands(1).Countryside(c, w, h, true)),
+        ("oak", 520, 660, (c, w, h) => new Plants(1).Tree(c, w, h, Plants.Leaf)),
+        ("linden", 520, 640, (c, w, h) => new Plants(5).Tree(c, w, h, Plants.Linden)),
+        ("cherry", 520, 620, (c, w, h) => new Plants(3).Tree(c, w, h, Plants.Blossom)),
+        ("oak snow", 520, 660, (c, w, h) => new Plants(1).Tree(c, w, h, Plants.Snow)),
+        ("fir", 460, 720, (c, w, h) => new Plants(2).FirTree(c, w, h, Plants.Fir)),
+        ("fir snow", 460, 720, (c, w, h) => new Plants(2).FirTree(c, w, h, Plants.Fir, true)),
+        ("palm", 600, 720, (c, w, h) => new Plants(2).PalmTree(c, w, h)),
+        ("bush", 420, 240, (c, w, h) => new Plants(2).Bush(c, w, h, Plants.Leaf)),
+        ("roses", 420, 240, (c, w, h) => new Plants(4).Bush(c, w, h, Plants.Leaf, "#FF8FB8")),
+        ("bush snow", 420, 240, (c, w, h) => new Plants(2).Bush(c, w, h, Plants.Snow)),
+        ("flowers", 340, 220, (c, w, h) => new Plants(2).Flowers(c, w, h, "#FF8FB8", "#FFFFFF", "#FFD23F")),
+        ("bluebells", 340, 220, (c, w, h) => new Plants(7).Flowers(c, w, h, "#8FA8FF", "#C7A6FF", "#FFFFFF")),
+        ("cloud", 640, 320, (c, w, h) => new Skies(1).Cloud(c, w, h)),
+        ("long cloud", 640, 260, (c, w, h) => new Skies(3).Cloud(c, w, h)),
+        ("small cloud", 400, 200, (c, w, h) => new Skies(6).Cloud(c, w, h)),
+    ];
+
+    public static void PaintAll(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        foreach (var old in Directory.EnumerateFiles(folder)) File.Delete(old);
+        Parallel.ForEach(pieces, piece =>
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(piece.Width, piece.Height));
+            piece.Paint(surface.Canvas, piece.Width, piece.Height);
+            using var image = surface.Snapshot();
+            using var packed = image.Encode(SKEncodedImageFormat.Webp, 88);
+            File.WriteAllBytes(Path.Combine(folder, piece.Name + ".webp"), packed.ToArray());
+        });
+    }
+}

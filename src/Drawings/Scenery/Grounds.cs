@@ -1,0 +1,63 @@
+using SkiaSharp;
+
+namespace Kestova.Drawings;
+
+/// <summary>Grounds as one sees them from above the horizon: small and pale far away, large and clear in front.</summary>
+sealed class Grounds(int seed) : Brush(seed)
+{
+    static readonly Ramp grass = new("#3F9A58", "#5BB85C", "#7DCF66", "#A2E077", "#D4F29B");
+
+    /// <summary>A lawn with patches of sun, blades that grow towards the eye, clover and daisies.</summary>
+    public void Lawn(SKCanvas canvas, float width, float height)
+    {
+        using (var ground = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, height), [grass.At(.78f), grass.At(.52f), grass.At(.28f)], [0, .4f, 1], SKShaderTileMode.Clamp) })
+            canvas.DrawRect(0, 0, width, height, ground);
+        for (var i = 0; i < 60; i++)
+        {
+            var near = chance.NextSingle();
+            using var patch = Ink(grass.At(i % 2 == 0 ? .95f : .05f).WithAlpha(46), 10 + near * 14);
+            Oval(canvas, Between(0, width), near * near * height, 160 + near * 420, 14 + near * 46, patch);
+        }
+        const int rows = 120;
+        for (var row = 0; row < rows; row++)
+        {
+            var near = (row + .5f) / rows;
+            var (y, size) = (MathF.Pow(near, 1.35f) * (height + 10), 5 + near * 26);
+            for (var x = -10f; x < width + 10; x += size * Between(.55f, 1.5f))
+            {
+                var sunny = MathF.Sin(x * .006f + near * 5) * .5f + MathF.Sin(x * .0023f - near * 9) * .5f;
+                var light = .56f - near * .22f + sunny * .13f + Between(-.12f, .16f);
+                var lean = Between(-.45f, .45f) * size;
+                using var blade = Line(grass.At(light).WithAlpha(200), 1.4f + near * 3.2f);
+                using var way = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x} {y} Q{x + lean * .2f} {y - size * .6f} {x + lean} {y - size * Between(.7f, 1.1f)}"));
+                canvas.DrawPath(way, blade);
+            }
+        }
+    }
+
+    /// <summary>Snow in soft waves, with sparks and a few footprints of birds.</summary>
+    public void Snowfield(SKCanvas canvas, float width, float height)
+    {
+        using (var ground = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, height), [Plants.Snow.At(.78f), Plants.Snow.At(.95f), Plants.Snow.At(.62f)], [0, .35f, 1], SKShaderTileMode.Clamp) })
+            canvas.DrawRect(0, 0, width, height, ground);
+        for (var i = 0; i < 90; i++)
+        {
+            var near = (i + .5f) / 90;
+            var (x, y, wide, deep) = (Between(0, width), near * near * (height + 30), 180 + near * 460, 9 + near * 44);
+            using (var hollow = Ink(Plants.Snow.At(.3f).WithAlpha(70), 5 + near * 12)) Oval(canvas, x + wide * .08f, y + deep * .55f, wide, deep * .7f, hollow);
+            using (var drift = Ink(SKColors.White.WithAlpha(150), 4 + near * 10)) Oval(canvas, x, y, wide, deep * .6f, drift);
+        }
+        for (var i = 0; i < 420; i++)
+        {
+            using var spark = Ink(SKColors.White.WithAlpha((byte)Between(120, 255)));
+            var near = chance.NextSingle();
+            canvas.DrawCircle(Between(0, width), near * height, .8f + near * 2.2f, spark);
+        }
+        for (var i = 0; i < 15; i++)
+        {
+            var (x, y) = (width * (.66f + i * .018f), height * (.16f + MathF.Sin(i * .5f) * .03f + i * .022f));
+            using var print = Line(Plants.Snow.At(.16f).WithAlpha(170), 2.4f);
+            foreach (var lean in new[] { -5, 0, 5 }) canvas.DrawLine(x, y + i % 2 * 9, x + 11, y + lean + i % 2 * 9, print);
+        }
+    }
+}

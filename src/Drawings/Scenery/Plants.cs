@@ -1,0 +1,188 @@
+using SkiaSharp;
+
+namespace Kestova.Drawings;
+
+/// <summary>Trees, bushes and flowers, each standing in the middle of its picture's lower edge.</summary>
+sealed class Plants(int seed) : Brush(seed)
+{
+    public static readonly Ramp Leaf = new("#2E6B52", "#3F9459", "#62B85C", "#93D867", "#CDEF8E"), Linden = new("#3A7A4C", "#5BA851", "#8CC95A", "#BBE36F", "#E9F7A6"),
+        Fir = new("#1F5A55", "#2C7A60", "#46996A", "#74BC7C", "#B0DF9C"), Blossom = new("#A65A8A", "#D683A8", "#F5A9C2", "#FFCFDC", "#FFF1F3"), Snow = new("#8FA6D6", "#B4C8EC", "#D8E6FA", "#F3F8FF", "#FFFFFF"),
+        Palm = new("#22695A", "#2F8C5E", "#4FB062", "#8AD16A", "#CDEE8B"), Bark = new("#5A3B3F", "#7E5244", "#A9714F", "#CB9568", "#E8BD8B");
+
+    /// <summary>A round crown on a trunk with two boughs.</summary>
+    public void Tree(SKCanvas canvas, float width, float height, Ramp leaves)
+    {
+        var foot = height - 14;
+        Trunk(canvas, width / 2, foot, height * .5f, width * .085f);
+        var crown = Cloud(width / 2, height * .37f, width * .94f, height * .7f, 12, width * .165f);
+        Cover(canvas, crown, leaves, 5200, width * .042f);
+    }
+
+    void Trunk(SKCanvas canvas, float x, float foot, float height, float width)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var bough = Line(Bark.At(side < 0 ? .55f : .25f), width * .55f);
+            using var way = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x} {foot - height * .45f} Q{x + side * width} {foot - height * .75f} {x + side * width * 2.6f} {foot - height * 1.02f}"));
+            canvas.DrawPath(way, bough);
+        }
+        using var shape = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x - width * 1.25f} {foot} Q{x - width * .5f} {foot - height * .12f} {x - width * .5f} {foot - height * .4f} L{x - width * .4f} {foot - height} H{x + width * .4f} L{x + width * .5f} {foot - height * .4f} Q{x + width * .5f} {foot - height * .12f} {x + width * 1.25f} {foot} Q{x} {foot + width * .25f} {x - width * 1.25f} {foot} Z"));
+        using var wood = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(x - width * .7f, 0), new(x + width * .7f, 0), [Bark.At(.95f), Bark.At(.6f), Bark.At(.15f)], [0, .4f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawPath(shape, wood);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        for (var i = 0; i < 34; i++)
+        {
+            var (at, up, length) = (x + Between(-.6f, .6f) * width, foot - Between(0, 1) * height, Between(.08f, .2f) * height);
+            using var groove = Line(Bark.At(i % 3 == 0 ? .9f : .1f).WithAlpha(90), width * .05f);
+            canvas.DrawLine(at, up, at + Between(-2, 2), up - length, groove);
+        }
+        canvas.Restore();
+    }
+
+    /// <summary>Boughs hang in skirts, the lowest widest; each shades the one below.</summary>
+    public void FirTree(SKCanvas canvas, float width, float height, Ramp needles, bool snowy = false)
+    {
+        var (x, foot) = (width / 2, height - 14);
+        Trunk(canvas, x, foot, height * .3f, width * .1f);
+        const int skirts = 8;
+        for (var skirt = 0; skirt < skirts; skirt++)
+        {
+            var share = skirt / (skirts - 1f);
+            var (low, reach, deep) = (foot - height * (.11f + share * .69f), width * (.46f - share * .33f), height * (.21f - share * .06f));
+            using (var mass = Ink(needles.At(.04f)))
+            using (var shape = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x - reach * .9f} {low} Q{x} {low + deep * .3f} {x + reach * .9f} {low} L{x} {low - deep * 1.2f} Z")))
+                canvas.DrawPath(shape, mass);
+            // From the hidden upper end of each bough to its tips, in rows that overlap.
+            const int rows = 8;
+            for (var row = 0; row < rows; row++)
+                for (var i = 0; i < 26; i++)
+                {
+                    var (aside, down) = (Between(-1, 1), (row + Between(0, .9f)) / rows);
+                    var spread = reach * (.2f + .8f * down);
+                    var (px, py) = (x + aside * spread, low - deep * 1.05f * (1 - down) + (1 - aside * aside) * deep * .2f);
+                    var light = Light(aside * .9f, -.2f, .5f) * .75f + down * .5f - .26f + Between(-.1f, .1f);
+                    var length = width * Between(.055f, .09f) * (1.1f - share * .35f);
+                    using var bough = Line(snowy && down > .55f && row % 3 != 0 ? Snow.At(light + .25f) : needles.At(light), length * .3f);
+                    canvas.DrawLine(px, py, px + aside * length * .8f, py + length * (.8f - Math.Abs(aside) * .35f), bough);
+                }
+        }
+        using var tip = Line(snowy ? Snow.At(.9f) : needles.At(.6f), width * .03f);
+        canvas.DrawLine(x, height * .075f, x, height * .02f + 8, tip);
+    }
+
+    /// <summary>A bent trunk with rings, and fronds whose leaves hang.</summary>
+    public void PalmTree(SKCanvas canvas, float width, float height)
+    {
+        var (x, foot, top) = (width * .42f, height - 14, height * .32f);
+        const int rings = 26;
+        for (var i = 0; i <= rings; i++)
+        {
+            var share = i / (float)rings;
+            var (at, y, wide) = (x + MathF.Sin(share * 1.7f) * width * .12f, foot + (top - foot) * share, width * (.1f - share * .035f));
+            using var ring = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(at - wide / 2, 0), new(at + wide / 2, 0), [Bark.At(.98f), Bark.At(.65f), Bark.At(.2f)], [0, .45f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawRoundRect(at - wide / 2, y - height * .03f, wide, height * .036f, 9, 9, ring);
+        }
+        var head = x + MathF.Sin(1.7f) * width * .12f;
+        foreach (var (angle, length) in new[] { (-178f, .4f), (-2f, .42f), (-160f, .47f), (-20f, .48f), (-112f, .36f), (-68f, .38f), (-140f, .47f), (-40f, .48f), (-92f, .33f) })
+            Frond(canvas, head, top, angle + Between(-5, 5), width * length * 1.12f);
+        foreach (var (aside, down) in new[] { (-.045f, .02f), (.04f, .03f), (0, .05f) })
+        {
+            using var nut = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(head + aside * width - 6, top + down * width - 6), width * .05f, [Bark.At(.85f), Bark.At(.2f)], SKShaderTileMode.Clamp) };
+            canvas.DrawCircle(head + aside * width, top + down * width, width * .038f, nut);
+        }
+    }
+
+    void Frond(SKCanvas canvas, float x, float y, float angle, float length)
+    {
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        var end = (X: x + cos * length, Y: y + sin * length * .72f + length * (.16f + Math.Abs(cos) * .5f));
+        var knee = (X: x + cos * length * .55f, Y: y + sin * length * .8f - length * .14f);
+        const int leaves = 17;
+        for (var i = 2; i <= leaves; i++)
+        {
+            var t = i / (float)leaves;
+            var (px, py) = ((1 - t) * (1 - t) * x + 2 * t * (1 - t) * knee.X + t * t * end.X, (1 - t) * (1 - t) * y + 2 * t * (1 - t) * knee.Y + t * t * end.Y);
+            var long1 = length * .3f * MathF.Sin(MathF.PI * (.16f + t * .78f));
+            foreach (var side in new[] { 1, -1 })
+            {
+                var lean = side < 0 ? 58 : 122;
+                var direction = (cos < 0 ? 180 - lean : lean) * MathF.PI / 180;
+                var (tx, ty) = (px + MathF.Cos(direction) * long1 * .75f + cos * long1 * .45f, py + Math.Abs(MathF.Sin(direction)) * long1 * (side < 0 ? .55f : .9f));
+                using var blade = Line(Palm.At((side < 0 ? .72f : .4f) - t * .1f + (y - py) / length * .4f - cos * .14f + Between(-.06f, .06f)), length * .042f);
+                canvas.DrawLine(px, py, tx, ty, blade);
+            }
+        }
+        using var rib = Line(Palm.At(.9f), length * .022f);
+        using var way = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x} {y} Q{knee.X} {knee.Y} {end.X} {end.Y}"));
+        canvas.DrawPath(way, rib);
+    }
+
+    /// <summary>A bush, perhaps with berries or blossoms on it.</summary>
+    public void Bush(SKCanvas canvas, float width, float height, Ramp leaves, string? dots = null)
+    {
+        var balls = new List<Ball>();
+        for (var i = 0; i < 9; i++)
+        {
+            var aside = (i - 4) / 4f;
+            var radius = height * (.4f - Math.Abs(aside) * .13f) * Between(.85f, 1.1f);
+            balls.Add(new(width / 2 + aside * (width / 2 - radius * 1.1f), height - radius * (i % 2 == 0 ? .8f : 1.25f) - 6, i % 2 * -20, radius));
+        }
+        canvas.Save();
+        canvas.ClipRect(new(0, 0, width, height - 14));
+        Cover(canvas, balls, leaves, 2200, height * .1f);
+        canvas.Restore();
+        Grass(canvas, width * .06f, width * .94f, height - 6, height * .16f, leaves);
+        if (dots is null) return;
+        foreach (var ball in balls)
+            for (var i = 0; i < 5; i++)
+            {
+                var (sin, cos) = MathF.SinCos(Between(0, MathF.Tau));
+                var far = ball.Radius * Between(.1f, .85f);
+                Blossom5(canvas, ball.X + cos * far, Math.Min(height - 24, ball.Y + sin * far), height * .05f, SKColor.Parse(dots));
+            }
+    }
+
+    /// <summary>Blades that hide where something meets the ground.</summary>
+    void Grass(SKCanvas canvas, float from, float to, float y, float height, Ramp color)
+    {
+        for (var x = from; x < to; x += height * Between(.1f, .3f))
+        {
+            using var blade = Line(color.At(Between(.25f, .75f)), height * .09f);
+            canvas.DrawLine(x, y, x + Between(-.3f, .3f) * height, y - height * Between(.5f, 1.1f), blade);
+        }
+    }
+
+    /// <summary>Five petals around a yellow middle.</summary>
+    public void Blossom5(SKCanvas canvas, float x, float y, float size, SKColor color)
+    {
+        var turn = Between(0, 72);
+        for (var i = 0; i < 5; i++)
+        {
+            var (sin, cos) = MathF.SinCos((turn + i * 72) * MathF.PI / 180);
+            using var petal = Ink(Ramp.Mix(color, i is 1 or 2 ? SKColor.Parse("#8A5AB0") : SKColors.White, .16f));
+            canvas.DrawCircle(x + cos * size * .55f, y + sin * size * .5f, size * .5f, petal);
+        }
+        using var middle = Ink(SKColor.Parse("#FFC93C"));
+        canvas.DrawCircle(x, y, size * .34f, middle);
+    }
+
+    /// <summary>Flowers of one kind on stems with leaves, thick as in a border.</summary>
+    public void Flowers(SKCanvas canvas, float width, float height, params string[] colors)
+    {
+        for (var i = 0; i < 46; i++)
+        {
+            using var blade = Line(Leaf.At(Between(.05f, .8f)), Between(5, 9));
+            var x = Between(.08f, .92f) * width;
+            using var way = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x} {height - 8} Q{x + Between(-6, 6)} {height * .7f} {x + Between(-30, 30)} {height * Between(.42f, .7f)}"));
+            canvas.DrawPath(way, blade);
+        }
+        for (var i = 0; i < 13; i++)
+        {
+            var (x, y) = (width * (.1f + .8f * (i * .618f % 1)), height * (.16f + .5f * (i * .7549f % 1)));
+            using var stem = Line(Leaf.At(.35f), 6);
+            canvas.DrawLine(x, y, x + Between(-12, 12), height - 10, stem);
+            Blossom5(canvas, x, y, height * Between(.085f, .12f), SKColor.Parse(colors[i % colors.Length]));
+        }
+    }
+}

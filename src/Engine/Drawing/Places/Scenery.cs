@@ -1,0 +1,43 @@
+using SkiaSharp;
+
+namespace Kestova.Engine;
+
+// The pieces that were painted when the app was built: trees with their leaves, lawns with their blades. src/Drawings/Scenery paints them.
+sealed partial class Painter
+{
+    /// <summary>A piece that stands with the middle of its foot at a point, as wide as that. In snow its winter picture comes, if there is one.</summary>
+    void Piece(string name, float x, float y, float width, bool turned = false, float height = 0)
+    {
+        var file = File(Snows ? name + " snow" : name) ?? File(name);
+        if (file is null) return;
+        using var image = Unpack(file, width * canvas.TotalMatrix.ScaleX);
+        if (height == 0) height = width * image.Height / image.Width;
+        Upright(x, y, () =>
+        {
+            if (turned) canvas.Scale(-1, 1);
+            using var paint = new SKPaint();
+            if (light != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(light, SKBlendMode.Modulate);
+            canvas.DrawImage(image, SKRect.Create(-width / 2, -height, width, height), Picture.Smooth, paint);
+        });
+    }
+
+    static string? File(string name) => Assets.Module($".drawings/scenery/{name}.webp") is var file && System.IO.File.Exists(file) ? file : null;
+
+    // In about the pixels that show: that is much quicker than to unpack all and to shrink it then.
+    static SKImage Unpack(string file, float width)
+    {
+        using var packed = SKCodec.Create(file);
+        var size = packed.GetScaledDimensions(Math.Min(1, width / packed.Info.Width));
+        using var pixels = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        packed.GetPixels(pixels.Info, pixels.GetPixels());
+        pixels.SetImmutable();
+        return SKImage.FromBitmap(pixels);
+    }
+
+    /// <summary>A plant on the ground, with its shade on the side that the sun doesn't reach.</summary>
+    void Plant(string name, float x, float y, float width, bool turned = false)
+    {
+        Oval(x + width * .12f, y - width * .05f, width * .86f, width * .13f, "#1B3D5A38", "#1B3D5A38");
+        Piece(name, x, y, width, turned);
+    }
+}
