@@ -33,6 +33,16 @@ sealed class Grounds(int seed) : Brush(seed)
                 canvas.DrawPath(way, blade);
             }
         }
+        // Daisies and buttercups grow in drifts, few where friends stand.
+        for (var i = 0; i < 230; i++)
+        {
+            var (drift, near) = (i * .618034f % 1, chance.NextSingle());
+            var x = (i % 4 == 0 ? Between(0, 1) : drift < .5f ? drift * .62f + Between(-.05f, .05f) : 1 - (1 - drift) * .62f + Between(-.05f, .05f)) * width;
+            var size = 2.2f + near * 6.5f;
+            using (var petals = Ink(i % 3 == 0 ? SKColor.Parse("#FFE36B") : SKColors.White)) Oval(canvas, x, near * height, size * 1.5f, size, petals);
+            using var middle = Ink(SKColor.Parse(i % 3 == 0 ? "#F2A93B" : "#FFC93C"));
+            Oval(canvas, x, near * height - size * .06f, size * .6f, size * .42f, middle);
+        }
     }
 
     /// <summary>Snow in soft waves, with sparks and a few footprints of birds.</summary>

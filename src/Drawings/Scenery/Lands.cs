@@ -59,4 +59,81 @@ sealed class Lands(int seed) : Brush(seed)
         var crown = Cloud(x, foot - size * .68f, size * 1.05f, size, 5, size * .22f);
         Cover(canvas, crown, colors, 130, size * .13f);
     }
+
+    /// <summary>Mountains with snow on their heads; one side lies in the sun.</summary>
+    public void Mountains(SKCanvas canvas, float width, float height, params (float X, float Height, float Haze)[] peaks)
+    {
+        foreach (var (x, high, haze) in peaks) Peak(canvas, width * x, height, height * high, height * high * 1.25f, haze);
+        using var mist = new SKPaint { BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateLinearGradient(new(0, height * .5f), new(0, height), [SKColor.Parse("#00E4F3FF"), SKColor.Parse("#C8E4F3FF")], SKShaderTileMode.Clamp) };
+        canvas.DrawRect(0, 0, width, height, mist);
+    }
+
+    void Peak(SKCanvas canvas, float x, float foot, float height, float half, float haze)
+    {
+        var (rock, air) = (new Ramp("#5B5F9C", "#7A80B8", "#A3A9D4", "#CFC9DE", "#F2E2D8"), SKColor.Parse("#CFE6F8"));
+        var phase = Between(0, 6);
+        float Half(float down) => half * (down * .82f + .18f * MathF.Pow(down, 3)) + MathF.Sin(down * 23 + phase) * half * .012f;
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(x, foot - height);
+        for (var down = 0f; down <= 1; down += .02f) builder.LineTo(x + Half(down) + MathF.Sin(down * 41 + phase) * half * .014f, foot - height * (1 - down));
+        for (var down = 1f; down >= 0; down -= .02f) builder.LineTo(x - Half(down) + MathF.Sin(down * 37 - phase) * half * .014f, foot - height * (1 - down));
+        builder.Close();
+        using var shape = builder.Detach();
+        using (var mass = Ink(Ramp.Mix(rock.At(.4f), air, haze))) canvas.DrawPath(shape, mass);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        for (var i = 0; i < 9000; i++)
+        {
+            var (down, aside) = (MathF.Sqrt((i + 1) / 9000f), Between(-1.05f, 1.05f));
+            var edge = .1f * MathF.Sin(down * 9 + phase) + .07f * MathF.Sin(down * 21 + phase * 2);
+            var gully = MathF.Sin(aside * 11 + phase + MathF.Sin(down * 7) * 1.3f);
+            var light = (aside < edge ? .72f : .26f) + gully * .13f + Between(-.1f, .1f) + (aside < edge ? -.12f * Math.Abs(aside - edge) : 0);
+            var isSnow = down < .36f + .1f * gully + .05f * MathF.Sin(aside * 29 + phase);
+            using var stroke = Line(Ramp.Mix(isSnow ? Plants.Snow.At(light + .18f) : rock.At(light), air, haze), height * .02f);
+            var (px, py) = (x + aside * Half(down), foot - height * (1 - down));
+            canvas.DrawLine(px, py, px + aside * half * .03f, py + height * .035f, stroke);
+        }
+        canvas.Restore();
+    }
+
+    /// <summary>Rows of firs, one behind the other in the mist.</summary>
+    public void Wood(SKCanvas canvas, float width, float height, bool snowy = false)
+    {
+        var air = SKColor.Parse(snowy ? "#DCE9F9" : "#CBEAD9");
+        foreach (var (far, low) in new[] { (.62f, .1f), (.4f, .05f), (.16f, 0f) })
+        {
+            var needles = new Ramp([.. new[] { 0, .25f, .5f, .75f, 1 }.Select(l => $"{Ramp.Mix(Plants.Fir.At(l), air, far)}")]);
+            for (var x = -30f; x < width + 30; x += Between(52, 92) * (1.25f - far))
+            {
+                var (aside, size) = (Math.Abs(x / width - .5f) * 2, height * (.62f - far * .2f) * Between(.8f, 1.1f));
+                size *= .72f + aside * aside * .62f;
+                canvas.Save();
+                canvas.Translate(x - size * .3f, height * (1 - low) - size);
+                new Plants(chance.Next()).FirTree(canvas, size * .6f, size, needles, snowy);
+                canvas.Restore();
+            }
+            using var mist = new SKPaint { BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateLinearGradient(new(0, height * .45f), new(0, height), [air.WithAlpha(0), air.WithAlpha((byte)(far * 260))], SKShaderTileMode.Clamp) };
+            canvas.DrawRect(0, 0, width, height, mist);
+        }
+    }
+
+    /// <summary>A field of ripe wheat with a few poppies.</summary>
+    public void Wheat(SKCanvas canvas, float width, float height)
+    {
+        var ears = new Ramp("#B07A2E", "#D79C3A", "#F2C453", "#FFE08A", "#FFF3C4");
+        for (var row = 0; row < 26; row++)
+            for (var x = -10f; x < width + 10; x += Between(5, 13))
+            {
+                var (near, y) = (row / 25f, height * (.2f + .8f * row / 25f));
+                // The field is round, as the hill is on which it grows.
+                if (Math.Abs(x / width - .5f) * 2 > MathF.Sqrt(.35f + .65f * near) - Between(0, .04f)) continue;
+                var size = height * (.1f + near * .16f);
+                using var stalk = Line(ears.At(.1f + near * .15f + Between(0, .2f)), 2 + near * 1.5f);
+                var lean = Between(-.25f, .4f) * size;
+                canvas.DrawLine(x, y, x + lean, y - size, stalk);
+                using var ear = Ink(ears.At(.45f + Between(0, .5f) + MathF.Sin(x * .01f) * .1f));
+                Oval(canvas, x + lean, y - size, 5 + near * 5, 11 + near * 12, ear, lean);
+                if (chance.Next(90) == 0) new Plants(row).Blossom5(canvas, x, y - size, 6 + near * 6, SKColor.Parse("#F2554E"));
+            }
+    }
 }

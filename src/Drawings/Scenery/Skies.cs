@@ -17,7 +17,7 @@ sealed class Skies(int seed) : Brush(seed)
             balls.Add(new(width / 2 + aside * (width / 2 - height * .16f), height * .8f - radius * Between(.6f, 1.6f) - (1 - aside * aside) * height * Between(0, .3f), Between(-60, 60), radius));
         }
         canvas.Save();
-        canvas.ClipRect(new(0, 0, width, height * .86f));
+        canvas.ClipRect(new(0, -height, width, height * .86f));
         foreach (var ball in balls.OrderBy(b => b.Y))
         {
             // Each puff is lit on its own, and the whole cloud is darker below.
@@ -31,6 +31,23 @@ sealed class Skies(int seed) : Brush(seed)
         }
         canvas.Restore();
         using var soft = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, height * .62f), new(0, height * .86f), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp) };
-        canvas.DrawRect(0, 0, width, height, soft);
+        canvas.DrawRect(0, -height, width, 2 * height, soft);
+    }
+
+    /// <summary>Clouds that lie on the horizon, one bank behind the other.</summary>
+    public void Bank(SKCanvas canvas, float width, float height)
+    {
+        for (var i = 0; i < 9; i++)
+        {
+            var (wide, high) = (width * Between(.18f, .3f), height * Between(.5f, .95f));
+            canvas.Save();
+            canvas.Translate(width * (i + .2f) / 9 - wide * .4f, height - high * .86f);
+            canvas.SaveLayer();
+            Cloud(canvas, wide, high);
+            canvas.Restore();
+            canvas.Restore();
+        }
+        using var haze = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, height), [SKColors.White.WithAlpha(190), SKColors.White.WithAlpha(30)], SKShaderTileMode.Clamp) };
+        canvas.DrawRect(0, 0, width, height, haze);
     }
 }

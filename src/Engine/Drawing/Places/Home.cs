@@ -119,11 +119,11 @@ sealed partial class Painter
     {
         Sky();
         Meadow();
-        House(-760, Horizon, 330, 330, "#FFE0B0");
-        Fence(-970, 970, Horizon - 10, Color.White);
-        Trees("oak", (800, Horizon - 20, 420));
-        Pics("🥕🥬🌽", 420, Horizon - 70, 90, 110);
-        Pics("🌻🌷🌻🌷", -700, Horizon - 90, 110, 110);
+        Plant("cottage", -740, Horizon - 8, 470);
+        foreach (var x in new[] { -480, 480 }) Piece("white fence", x, Horizon - 30, 962);
+        Trees("cherry", (800, Horizon - 24, 480));
+        Pics("🥕🥬🌽", 420, Horizon - 80, 90, 110);
+        Flowers((-860, Horizon - 74), (-720, Horizon - 80), (-580, Horizon - 74));
     }
 
     void Party()

@@ -7,65 +7,40 @@ sealed partial class Painter
     {
         Sky();
         Meadow();
-        Flowers((-880, -250), (-760, -420), (-560, -250), (450, -260), (700, -400), (880, -250));
+        Border();
+        Flowers((-870, -500), (-700, -520), (790, -500), (905, -530));
     }
 
     void Hills()
     {
         Sky();
-        Hill(60, 60, 1500, "#CDEBA8");
+        Piece("far mountains", 0, Horizon + 40, 1920);
         Meadow();
-        Trees(Snows ? "fir" : "oak", (-840, Horizon - 20, 330), (-640, Horizon, 210), (860, Horizon - 10, 290));
+        Trees(Snows ? "fir" : "oak", (-850, Horizon - 24, 400), (-640, Horizon, 230), (870, Horizon - 14, 360));
+        Plant(Snows ? "bush" : "roses", 700, Horizon - 6, 190);
     }
 
     void Farm()
     {
         Sky();
-        Hill(200, 20, 1700, "#F3DC8C");
         Meadow();
-        Barn(700, Horizon - 10);
-        Trees("oak", (-850, Horizon, 300));
-        Fence(-970, -180, Horizon - 20, "#E0A878");
-        Pics("🌾🌾🌾", -720, Horizon - 80, 120, 90);
-    }
-
-    void Barn(float x, float y)
-    {
-        Color red = "#E8695C";
-        Area(red, 10, (x - 210, y), (x + 210, y), (x + 210, y + 270), (x + 120, y + 390), (x - 120, y + 390), (x - 210, y + 270));
-        if (Snows) Stroke($"M{x - 236} {y + 272} L{x - 130} {y + 420} L{x + 130} {y + 420} L{x + 236} {y + 272}", Color.White, 34);
-        Stroke($"M{x - 232} {y + 256} L{x - 128} {y + 400} L{x + 128} {y + 400} L{x + 232} {y + 256}", "#9C5348", 26);
-        Pane(x, y + 270, 90, 80, 40);
-        Box(x, y, 190, 210, "#FFF1E0", 12);
-        Box(x, y, 166, 198, red.Darker(.1f), 6);
-        Stroke($"M{x - 70} {y + 14} L{x + 70} {y + 184} M{x + 70} {y + 14} L{x - 70} {y + 184}", "#FFF1E0", 14);
+        if (!Snows) Piece("wheat", 150, Horizon - 8, 800);
+        Plant("barn", 700, Horizon - 22, 520);
+        Trees("linden", (-840, Horizon, 360));
+        Piece("fence", -690, Horizon - 34, 620);
+        Flowers((-900, -300), (-560, -268), (930, -300));
     }
 
     void Forest()
     {
         Sky();
-        Hill(0, 60, 2600, "#8CCB86");
-        Firs(Horizon, "#7DBF7F");
+        Piece("wood", 0, Horizon - 30, 1920);
         Land(Color.Grass);
-        Trees("fir", (-640, Horizon, 380), (640, Horizon, 380), (-850, Horizon - 40, 560), (850, Horizon - 40, 560));
+        Trees("fir", (-640, Horizon, 420), (640, Horizon, 420), (-850, Horizon - 40, 620), (850, Horizon - 40, 620));
+        Plant("bush", -480, Horizon - 4, 190);
+        Plant("bush", 470, Horizon - 4, 170, true);
         Pics("🍄🍄", -560, Horizon - 60, 80, 90);
         Pic("🪵", 560, Horizon - 80, 130);
-    }
-
-    /// <summary>A wood far away. Those behind are paler.</summary>
-    void Firs(float y, Color color)
-    {
-        foreach (var (shift, share) in new[] { (0, .45f), (62, 0) })
-            for (var i = 0; i < 17; i++) Fir(-980 + i * 124 + shift, y, 210 + (i * 67 + shift) % 130 + share * 130, color.Mix(Color.LightSky, share));
-    }
-
-    void Fir(float x, float y, float height, Color color)
-    {
-        for (var tier = 0; tier < 3; tier++)
-        {
-            var (foot, wide) = (y + height * tier * .24f, height * (.25f - tier * .055f));
-            Area(Earth(color).Lighter(tier * .06f), 16, (x - wide, foot), (x + wide, foot), (x, foot + height * (.52f - tier * .02f)));
-        }
     }
 
     void Jungle()
@@ -121,25 +96,17 @@ sealed partial class Painter
     void Mountains()
     {
         Sky();
-        Mountain(-520, 560, "#9FB6DD");
-        Mountain(560, 520, "#9FB6DD");
-        Mountain(40, 420, "#B5C9EA");
+        Piece("mountains", 0, Horizon - 60, 2100);
         Meadow();
-        Trees("fir", (-860, Horizon - 20, 400), (-650, Horizon, 260), (680, Horizon, 250), (870, Horizon - 20, 380));
-    }
-
-    void Mountain(float x, float height, Color color)
-    {
-        var y = Horizon;
-        Area(color, 40, (x - height, y), (x + height, y), (x, y + height));
-        Area($"M{x} {y + height + 22} L{x - height * .28f} {y + height * .73f} L{x - height * .12f} {y + height * .8f} L{x - height * .02f} {y + height * .68f} L{x + height * .1f} {y + height * .8f} L{x + height * .28f} {y + height * .73f} Z", Color.White, "#E3EDFB");
+        Trees("fir", (-860, Horizon - 20, 440), (-650, Horizon, 280), (680, Horizon, 270), (870, Horizon - 20, 420));
+        Flowers((-520, Horizon - 30), (540, Horizon - 26));
     }
 
     void River()
     {
         Sky();
         Meadow();
-        Firs(Horizon + 40, "#8CCB86");
+        Piece("wood", 0, Horizon + 20, 1920, height: 300);
         Box(0, Horizon - 10, 1920, 60, Earth("#A5DE88"));
         Box(0, Horizon - 90, 1920, 92, "#7CD0F5", 0, "#4DB0E4");
         for (var x = -900; x < 960; x += 260) Stroke($"M{x} {Horizon - 40 - x % 3 * 12} q 24 14 48 0 q 24 14 48 0", Color.White.Fade(.6f), 7);
@@ -234,27 +201,18 @@ sealed partial class Painter
     void CampSite()
     {
         Sky();
-        Mountain(300, 380, "#B5C9EA");
-        Firs(Horizon, "#8CCB86");
-        Meadow();
-        Trees("fir", (-880, Horizon, 480), (880, Horizon, 460));
+        Piece("far mountains", 0, Horizon + 60, 1920);
+        Piece("wood", 0, Horizon - 50, 1920, height: 380);
+        Land(Color.Grass);
+        Trees("fir", (-880, Horizon, 520), (880, Horizon, 500));
         if (Has(Furnishing.Tent))
         {
-            Tent(-610, Horizon - 50, Color.Orange);
-            Tent(620, Horizon - 40, Color.Blue);
+            Plant("orange tent", -610, Horizon - 62, 470);
+            Plant("blue tent", 620, Horizon - 52, 470);
         }
         if (IsNight || IsEvening) Glow(330, Horizon - 10, 620, "#FFB04890");
         Shining(() => Pic("🔥", 330, Horizon - 66, 130));
         foreach (var lean in new[] { -8, 8 }) Stroke($"M270 {Horizon - 76 - lean} L390 {Horizon - 76 + lean}", DarkWood, 20);
-    }
-
-    void Tent(float x, float y, Color color)
-    {
-        Area(color, 24, (x - 210, y), (x + 210, y), (x + 30, y + 280), (x - 30, y + 280));
-        Area(color.Lighter(.3f), 20, (x - 210, y), (x - 70, y), (x - 20, y + 280));
-        if (IsNight) Shining(() => Area("#FFE9A0", 10, (x - 70, y), (x + 90, y), (x, y + 210)));
-        else Area(color.Darker(.35f), 10, (x - 70, y), (x + 90, y), (x, y + 210));
-        Area(color.Lighter(.15f), 10, (x - 74, y), (x - 20, y), (x, y + 210));
     }
 
     void ShipDeck()

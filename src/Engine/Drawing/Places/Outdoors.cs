@@ -50,9 +50,7 @@ sealed partial class Painter
         else if (!Rains && !Snows)
         {
             Glow(X(.1f), Y(1), size * 1.5f, "#FFFFFF70");
-            // Far clouds lie on the horizon.
-            foreach (var (x, y, wide) in new[] { (.08f, .26f, .22f), (.2f, .3f, .17f), (.44f, .27f, .2f), (.55f, .31f, .15f), (.8f, .3f, .24f), (.93f, .34f, .16f) })
-                Oval(X(x), Y(y), width * wide, width * wide * .42f, "#FFFFFFB0", "#FFFFFF00");
+            Piece("cloud bank", X(.5f), Y(.12f), width);
         }
         light = IsNight ? "#5A69B0" : Air().Light;
         foreach (var (name, x, y, wide) in Rains || Snows
@@ -82,6 +80,13 @@ sealed partial class Painter
     {
         Piece("countryside", 0, Horizon - 90, 1920);
         Land(Color.Grass);
+    }
+
+    /// <summary>Bushes and flowers at both ends of a lawn, where it meets the fields.</summary>
+    void Border()
+    {
+        foreach (var (name, x, y, width) in new[] { ("bush", -905, 6, 250), ("roses", -760, -8, 190), ("bush", 890, 4, 260), ("roses", 735, -10, 180), ("bluebells", -650, -18, 110), ("flowers", 630, -20, 110) })
+            Plant(name, x, Horizon + y, width, x > 0);
     }
 
     void Flowers(params ReadOnlySpan<(float X, float Y)> places)
