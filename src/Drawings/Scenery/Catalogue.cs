@@ -44,6 +44,19 @@ static class Catalogue
         ("cloud", 640, 320, (c, w, h) => new Skies(1).Cloud(c, w, h)),
         ("long cloud", 640, 260, (c, w, h) => new Skies(3).Cloud(c, w, h)),
         ("small cloud", 400, 200, (c, w, h) => new Skies(6).Cloud(c, w, h)),
+
+        ("town", 1920, 620, (c, w, h) => new Houses(1).Row(c, w, h)),
+        ("town snow", 1920, 620, (c, w, h) => new Houses(1, snowy: true).Row(c, w, h)),
+        ("town lights", 1920, 620, (c, w, h) => new Houses(1, lit: true).Row(c, w, h)),
+        ("shop front", 640, 600, (c, w, h) => new Houses(2).ShopFront(c, w, h)),
+        ("shop front snow", 640, 600, (c, w, h) => new Houses(2, snowy: true).ShopFront(c, w, h)),
+        ("shop front lights", 640, 600, (c, w, h) => new Houses(2, lit: true).ShopFront(c, w, h)),
+        ("road", 1920, 344, (c, w, h) => new Streets(1).Road(c, w, h)),
+        ("road snow", 1920, 344, (c, w, h) => new Streets(1, snowy: true).Road(c, w, h)),
+        ("cobbles", 1920, 344, (c, w, h) => new Streets(2).Cobbles(c, w, h)),
+        ("street lamp", 160, 500, (c, w, h) => new Streets(3).Lamp(c, w, h)),
+        ("street lamp snow", 160, 500, (c, w, h) => new Streets(3, snowy: true).Lamp(c, w, h)),
+        ("street lamp lights", 160, 500, (c, w, h) => new Streets(3).LampLight(c, w, h)),
     ];
 
     public static void PaintAll(string folder)

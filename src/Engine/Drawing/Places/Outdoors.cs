@@ -71,6 +71,11 @@ sealed partial class Painter
     {
         Box(0, -540, 1920, top + 540, Earth(color), 0, Earth(color).Darker(.14f));
         if (Snows || color == Color.Grass) Piece("lawn", 0, -540, 1920, height: top + 544);
+        Puddles();
+    }
+
+    void Puddles()
+    {
         if (Rains) foreach (var (x, y, width) in new[] { (-620, -330, 260), (90, -300, 180), (560, -350, 300) }) Oval(x, y, width, width * .12f, "#FFFFFF66", "#BBDDF566");
     }
 
@@ -154,38 +159,20 @@ sealed partial class Painter
     }
 
     /// <summary>A shop seen from the street. Its pictures tell what it sells.</summary>
-    void ShopFront(float x, float width, Color color, string goods, string name)
+    void ShopFront(float x, string goods, string name)
     {
-        Box(x, Horizon, width, 430, "#FFF1D6", 24, "#FFE2B4");
-        Pane(x - width * .12f, Horizon + 90, width * .6f, 170, 18);
-        if (Has(Furnishing.Stall)) Shining(() => Pics(goods, x - width * .12f, Horizon + 100, width * .17f, width * .185f));
-        Box(x + width * .34f, Horizon, width * .2f, 260, Color.Green, 16, Color.Green.Darker(.15f));
-        Oval(x + width * .28f, Horizon + 115, 16, 16, Color.White);
-        Awning(x, Horizon + 300, width + 16, 100, color);
-        // As wide as the shop: a smaller sign would sit like a hat on those who stand below it.
-        Box(x, Horizon + 400, width + 16, 84, color.Lighter(.75f), 16);
-        Write(name, x, Horizon + 424, 52, color);
+        Piece("shop front", x, Horizon, 640);
+        if (Has(Furnishing.Stall)) Shining(() => Pics(goods, x - 75, Horizon + 100, 96, 106));
+        Write(name, x, Horizon + 437, 54, "#E0604F");
     }
 
-    void StreetLamp(float x, float y = Horizon - 20)
-    {
-        Box(x, y, 16, 430, "#5B6E91", 8);
-        Box(x, y - 4, 44, 22, "#5B6E91", 8);
-        if (IsNight || IsEvening) Glow(x, y + 440, 420, "#FFE9A0A0");
-        Shining(() => Oval(x, y + 410, 66, 66, "#FFF8DC", "#FFE49A"));
-    }
+    void StreetLamp(float x, float y = Horizon - 20) => Piece("street lamp", x, y - 6, 160);
 
     /// <summary>Cars drive behind those who stand on the pavement.</summary>
     void Road()
     {
-        Color stone = "#E6EBF3";
-        Box(0, Horizon - 26, 1920, 27, Earth(stone));
-        Box(0, Horizon - 112, 1920, 86, "#A3B0C7");
-        for (var x = -900; x < 960; x += 220) Box(x, Horizon - 74, 120, 10, "#FFFFFFC0", 5);
-        Land(stone, Horizon - 112);
-        Box(0, Horizon - 122, 1920, 12, Earth("#F8FAFD"));
-        for (var x = -1400; x <= 1400; x += 200) Stroke($"M{x * .72f} {Horizon - 126} L{x} -540", Earth("#C9D2E0"), 4);
-        Stroke("M-960 -420 H960", Earth("#C9D2E0"), 4);
+        Piece("road", 0, -540, 1920, height: Horizon + 541);
+        Puddles();
     }
 
     void Fence(float from, float to, float y, Color color)

@@ -5,10 +5,15 @@ namespace Kestova.Engine;
 // The pieces that were painted when the app was built: trees with their leaves, lawns with their blades. src/Drawings/Scenery paints them.
 sealed partial class Painter
 {
-    /// <summary>A piece that stands with the middle of its foot at a point, as wide as that. In snow its winter picture comes, if there is one.</summary>
+    /// <summary>A piece that stands with the middle of its foot at a point, as wide as that. In snow its winter picture comes, and in the dark its lights, if there are any.</summary>
     void Piece(string name, float x, float y, float width, bool turned = false, float height = 0)
     {
-        var file = File(Snows ? name + " snow" : name) ?? File(name);
+        Show(File(Snows ? name + " snow" : name) ?? File(name), x, y, width, turned, height);
+        if (IsNight || IsEvening) Shining(() => Show(File(name + " lights"), x, y, width, turned, height));
+    }
+
+    void Show(string? file, float x, float y, float width, bool turned, float height)
+    {
         if (file is null) return;
         using var image = Unpack(file, width * canvas.TotalMatrix.ScaleX);
         if (height == 0) height = width * image.Height / image.Width;

@@ -6,8 +6,8 @@ sealed partial class Painter
     void Street()
     {
         Sky();
-        Houses(-1000, 960);
-        ShopFront(600, 560, "#FF6B6B", "🍎🍌🍇", "SHOP");
+        Piece("town", 0, Horizon, 1920);
+        ShopFront(600, "🍎🍌🍇", "SHOP");
         Road();
         Trees("oak", (-560, Horizon - 6, 230), (236, Horizon - 6, 200));
         StreetLamp(-850);

@@ -1,0 +1,174 @@
+using SkiaSharp;
+
+namespace Kestova.Drawings;
+
+/// <summary>Roads and squares, seen from above the horizon like a lawn, and what stands on them.</summary>
+sealed class Streets(int seed, bool snowy = false) : Clay(seed)
+{
+    static readonly Ramp flags = new("#A9A3BC", "#C6C0CE", "#DCD6DC", "#EBE5E4", "#F8F4EE"), pebbles = new("#A58F8C", "#C4AC9C", "#DBC5AE", "#ECDAC2", "#FBF0DC"), tar = new("#6B7090", "#7E849F", "#9297AF", "#A6ABBF", "#C2C6D4");
+
+    /// <summary>Far pavement, the road with its white strokes, a kerb, and broad stones towards the eye.</summary>
+    public void Road(SKCanvas canvas, float width, float height)
+    {
+        Stones(canvas, width, 0, 26, 46, 12, 12, flags);
+        Kerb(canvas, width, 22, 9);
+        using (var surface = Fade(0, 31, 0, 116, tar.At(.5f), tar.At(.62f), tar.At(.42f))) canvas.DrawRect(0, 31, width, 85, surface);
+        canvas.Save();
+        canvas.ClipRect(new(0, 31, width, 116));
+        for (var i = 0; i < 5200; i++)
+        {
+            using var grain = Ink(tar.At(Between(0, 1)).WithAlpha(110));
+            canvas.DrawCircle(Between(0, width), Between(31, 116), Between(.6f, 1.9f), grain);
+        }
+        foreach (var (y, light) in new[] { (48, .9f), (92, .9f), (70, .2f) })
+        {
+            using var trace = Line(tar.At(light).WithAlpha(70), 13, 5);
+            canvas.DrawLine(0, y, width, y, trace);
+        }
+        for (var x = 4f; x < width; x += 220)
+        {
+            using var paint = Ink(SKColor.Parse("#FBFAF2").WithAlpha(225));
+            using var stroke = Way($"M{x + 4} 68 H{x + 122} L{x + 118} 79 H{x - 2} Z");
+            canvas.DrawPath(stroke, paint);
+        }
+        for (var i = 0; i < 9; i++)
+        {
+            // Cracks, and a patch that was mended.
+            var (x, y) = (Between(0, width), Between(40, 104));
+            using var crack = Line(tar.At(0).WithAlpha(120), 1.6f);
+            using var way = Way($"M{x} {y} l{Between(8, 22)} {Between(-7, 7)} l{Between(8, 22)} {Between(-7, 7)} l{Between(8, 22)} {Between(-7, 7)}");
+            canvas.DrawPath(way, crack);
+        }
+        Drain(canvas, width * .17f, 104);
+        Drain(canvas, width * .71f, 104);
+        canvas.Restore();
+        if (snowy)
+        {
+            canvas.Save();
+            canvas.ClipRect(new(0, 0, width, 116));
+            for (var i = 0; i < 150; i++)
+            {
+                using var slush = Ink(Plants.Snow.At(Between(.6f, 1)).WithAlpha(150), 5);
+                Oval(canvas, Between(0, width), i % 3 * 41 + Between(12, 30), Between(60, 240), Between(8, 18), slush);
+            }
+            canvas.Restore();
+        }
+        Stones(canvas, width, 124, height, 190, 26, 58, flags);
+        Kerb(canvas, width, 114, 15);
+    }
+
+    void Drain(SKCanvas canvas, float x, float y)
+    {
+        using var iron = Ink(tar.At(0));
+        canvas.DrawRoundRect(x, y, 58, 10, 3, 3, iron);
+        for (var i = 0; i < 7; i++)
+        {
+            using var gap = Line(tar.At(.75f), 2);
+            canvas.DrawLine(x + 6 + i * 8, y + 2, x + 4 + i * 8, y + 8, gap);
+        }
+    }
+
+    void Kerb(SKCanvas canvas, float width, float y, float height)
+    {
+        for (var x = -20f; x < width; x += 118) Block(canvas, x, y, 117, height, (snowy ? Plants.Snow : flags).At(Between(.72f, .88f)).ToString(), 4, height * .4f);
+        using var shade = Fade(0, y + height, 0, y + height + 7, Violet.WithAlpha(90), Violet.WithAlpha(0));
+        canvas.DrawRect(0, y + height, width, 7, shade);
+    }
+
+    /// <summary>A square paved with round stones.</summary>
+    public void Cobbles(SKCanvas canvas, float width, float height) => Stones(canvas, width, 0, height, 74, 11, 38, pebbles, round: true);
+
+    /// <summary>Rows of stones that grow towards the eye, each a little different. Snow hides them.</summary>
+    void Stones(SKCanvas canvas, float width, float top, float bottom, float length, float low, float high, Ramp colors, bool round = false)
+    {
+        if (snowy)
+        {
+            canvas.Save();
+            canvas.ClipRect(new(0, top, width, bottom));
+            canvas.Translate(0, top);
+            new Grounds(2).Snowfield(canvas, width, bottom - top);
+            canvas.Restore();
+            return;
+        }
+        using (var joints = Fade(0, top, 0, bottom, colors.At(.42f), colors.At(.2f))) canvas.DrawRect(0, top, width, bottom - top, joints);
+        canvas.Save();
+        canvas.ClipRect(new(0, top, width, bottom));
+        for (var (y, row) = (top, 0); y < bottom; row++)
+        {
+            var share = (y - top) / (bottom - top);
+            var (deep, scale) = (low + (high - low) * share, .62f + .38f * share);
+            var below = .62f + .38f * (y + deep - top) / (bottom - top);
+            // Round stones don't lean: nobody could tell them apart at the sides.
+            if (round) below = scale;
+            for (var at = -width * .85f + row % 2 * length / 2; at < width * .85f; at += length)
+            {
+                var gap = length * (round ? .07f : .018f);
+                float X(float along, float size) => width / 2 + along * size;
+                var (a, b, c, d) = (X(at + gap, scale), X(at + length - gap, scale), X(at + length - gap, below), X(at + gap, below));
+                if (b < -60 || a > width + 60) continue;
+                var light = .62f + Between(-.09f, .09f) - share * .1f;
+                var soft = deep * (round ? .55f : .14f);
+                using var stone = Way($"M{a + soft / 2} {y + soft / 2 + 1} H{b - soft / 2} L{c - soft / 2} {y + deep - soft / 2 - 1.5f} H{d + soft / 2} Z");
+                foreach (var (shift, color) in new[] { (-1f, colors.At(light + .22f)), (1.2f, colors.At(light - .16f)), (.1f, colors.At(light)) })
+                {
+                    using var ink = Ink(color);
+                    (ink.Style, ink.StrokeWidth, ink.StrokeJoin) = (SKPaintStyle.StrokeAndFill, soft, SKStrokeJoin.Round);
+                    canvas.Save();
+                    canvas.Translate(shift, shift);
+                    canvas.DrawPath(stone, ink);
+                    canvas.Restore();
+                }
+                if (round) continue;
+                for (var i = 0; i < 5; i++)
+                {
+                    using var speck = Ink(colors.At(Between(.25f, .95f)).WithAlpha(90), 1);
+                    Oval(canvas, Between(a, b), Between(y + 3, y + deep - 4), Between(4, 16), Between(2, 5), speck);
+                }
+            }
+            y += deep;
+        }
+        canvas.Restore();
+    }
+
+    /// <summary>An old street lamp of cast iron.</summary>
+    public void Lamp(SKCanvas canvas, float width, float height)
+    {
+        const string iron = "#5F7099";
+        var (x, foot) = (width / 2, height - 6);
+        using (var shade = Ink(Violet.WithAlpha(80), 4)) Oval(canvas, x + 18, foot - 3, 84, 14, shade);
+        Block(canvas, x - 8, 118, 16, foot - 128, iron, 5, 6);
+        Block(canvas, x - 23, foot - 22, 46, 20, iron, 7, 6);
+        Block(canvas, x - 16, foot - 64, 32, 46, iron, 9, 7);
+        foreach (var y in new[] { foot - 72, 250, 134 }) Block(canvas, x - 14, y, 28, 11, iron, 5, 5);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var curl = Line(Tones(iron).At(side < 0 ? .6f : .3f), 5);
+            using var way = Way($"M{x} 176 q{side * 30} -6 {side * 30} -30 q{side * -4} -14 {side * -14} -4");
+            canvas.DrawPath(way, curl);
+        }
+        Lantern(canvas, x, "#FFF3CC", "#FBDD98");
+        Block(canvas, x - 26, 114, 52, 10, iron, 5, 5);
+        using (var roof = Way($"M{x - 46} 54 Q{x - 30} 24 {x} 20 Q{x + 30} 24 {x + 46} 54 Z")) Form(canvas, roof, iron, 7);
+        Ball(canvas, x, 15, 8, iron);
+        if (!snowy) return;
+        using var cap = Way($"M{x - 44} 48 Q{x - 30} 12 {x} 8 Q{x + 30} 12 {x + 44} 48 Q{x + 20} 36 {x} 42 Q{x - 20} 36 {x - 44} 48 Z");
+        Form(canvas, cap, "#F4F8FF", 6);
+    }
+
+    static void Lantern(SKCanvas canvas, float x, string above, string below)
+    {
+        using var glass = Way($"M{x - 38} 54 H{x + 38} L{x + 24} 116 H{x - 24} Z");
+        using (var light = Fade(0, 54, 0, 116, SKColor.Parse(above), SKColor.Parse(below))) canvas.DrawPath(glass, light);
+        foreach (var at in new[] { -1, 0, 1 })
+        {
+            using var bar = Line(SKColor.Parse("#5F7099"), 3.5f);
+            canvas.DrawLine(x + at * 38, 54, x + at * 24, 116, bar);
+        }
+    }
+
+    public void LampLight(SKCanvas canvas, float width, float height)
+    {
+        using (var halo = new SKPaint { Shader = SKShader.CreateRadialGradient(new(width / 2, 84), width / 2, [SKColor.Parse("#FFE79A").WithAlpha(210), SKColor.Parse("#FFD980").WithAlpha(0)], SKShaderTileMode.Clamp) }) canvas.DrawCircle(width / 2, 84, width / 2, halo);
+        Lantern(canvas, width / 2, "#FFFBE0", "#FFE49A");
+    }
+}
