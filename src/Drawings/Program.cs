@@ -18,4 +18,5 @@ Parallel.ForEach(Directory.EnumerateFiles(args[0], "*.svg"), file =>
     using var packed = image.Encode(SKEncodedImageFormat.Webp, Quality);
     File.WriteAllBytes(Path.Combine(args[1], Path.GetFileNameWithoutExtension(file) + ".webp"), packed.ToArray());
 });
+Catalogue.PaintEmoji(args[1]);
 Catalogue.PaintAll(Path.Combine(args[1], "scenery"));

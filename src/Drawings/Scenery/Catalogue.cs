@@ -59,6 +59,24 @@ static class Catalogue
         ("street lamp lights", 160, 500, (c, w, h) => new Streets(3).LampLight(c, w, h)),
     ];
 
+    /// <summary>Emoji that a lesson puts beside those pieces, and which look as they do; each in a square, with the margin that emoji have.</summary>
+    static readonly (string Name, int Width, int Height, Action<SKCanvas, int, int> Paint)[] emoji =
+    [
+        ("🌳", 470, 492, (c, w, h) => new Plants(1).Tree(c, w, h, Plants.Leaf)),
+        ("🌲", 340, 492, (c, w, h) => new Plants(2).FirTree(c, w, h, Plants.Fir)),
+        ("🌴", 480, 480, (c, w, h) => new Plants(2).PalmTree(c, w, h)),
+        ("☁️", 500, 390, (c, w, h) => new Skies(1).Cloud(c, w, h, melts: false)),
+    ];
+
+    public static void PaintEmoji(string folder) => Parallel.ForEach(emoji, piece =>
+    {
+        const int side = 512;
+        using var surface = SKSurface.Create(new SKImageInfo(side, side));
+        surface.Canvas.Translate((side - piece.Width) / 2f, piece.Height < 400 ? (side - piece.Height * .8f) / 2 : side - piece.Height - 16);
+        piece.Paint(surface.Canvas, piece.Width, piece.Height);
+        Save(surface, Path.Combine(folder, piece.Name));
+    });
+
     public static void PaintAll(string folder)
     {
         Directory.CreateDirectory(folder);
@@ -67,9 +85,14 @@ static class Catalogue
         {
             using var surface = SKSurface.Create(new SKImageInfo(piece.Width, piece.Height));
             piece.Paint(surface.Canvas, piece.Width, piece.Height);
-            using var image = surface.Snapshot();
-            using var packed = image.Encode(SKEncodedImageFormat.Webp, 88);
-            File.WriteAllBytes(Path.Combine(folder, piece.Name + ".webp"), packed.ToArray());
+            Save(surface, Path.Combine(folder, piece.Name));
         });
+    }
+
+    static void Save(SKSurface surface, string file)
+    {
+        using var image = surface.Snapshot();
+        using var packed = image.Encode(SKEncodedImageFormat.Webp, 88);
+        File.WriteAllBytes(file + ".webp", packed.ToArray());
     }
 }

@@ -74,7 +74,7 @@ sealed class Plants(int seed) : Brush(seed)
     /// <summary>A bent trunk with rings, and fronds whose leaves hang.</summary>
     public void PalmTree(SKCanvas canvas, float width, float height)
     {
-        var (x, foot, top) = (width * .42f, height - 14, height * .32f);
+        var (x, foot, top) = (width * .39f, height - 14, height * .32f);
         const int rings = 26;
         for (var i = 0; i <= rings; i++)
         {
@@ -85,7 +85,7 @@ sealed class Plants(int seed) : Brush(seed)
         }
         var head = x + MathF.Sin(1.7f) * width * .12f;
         foreach (var (angle, length) in new[] { (-178f, .4f), (-2f, .42f), (-160f, .47f), (-20f, .48f), (-112f, .36f), (-68f, .38f), (-140f, .47f), (-40f, .48f), (-92f, .33f) })
-            Frond(canvas, head, top, angle + Between(-5, 5), width * length * 1.12f);
+            Frond(canvas, head, top, angle + Between(-5, 5), width * length * .98f);
         foreach (var (aside, down) in new[] { (-.045f, .02f), (.04f, .03f), (0, .05f) })
         {
             using var nut = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(head + aside * width - 6, top + down * width - 6), width * .05f, [Bark.At(.85f), Bark.At(.2f)], SKShaderTileMode.Clamp) };

@@ -7,7 +7,7 @@ sealed class Skies(int seed) : Brush(seed)
 {
     public static readonly Ramp Fair = new("#A9C3EE", "#C9DBF8", "#E6F0FD", "#FBFDFF", "#FFFFFF");
 
-    public void Cloud(SKCanvas canvas, float width, float height)
+    public void Cloud(SKCanvas canvas, float width, float height, bool melts = true)
     {
         var balls = new List<Ball>();
         for (var i = 0; i < 26; i++)
@@ -16,8 +16,11 @@ sealed class Skies(int seed) : Brush(seed)
             var radius = height * (.1f + .2f * (1 - Math.Abs(aside))) * Between(.8f, 1.2f);
             balls.Add(new(width / 2 + aside * (width / 2 - height * .16f), height * .8f - radius * Between(.6f, 1.6f) - (1 - aside * aside) * height * Between(0, .3f), Between(-60, 60), radius));
         }
+        // All of it fits in, however high chance piled it.
+        var top = balls.Min(b => b.Y - b.Radius) - height * .04f;
         canvas.Save();
-        canvas.ClipRect(new(0, -height, width, height * .86f));
+        if (top < 0) canvas.Scale(1, .8f / (.8f - top / height), 0, height * .8f);
+        if (melts) canvas.ClipRect(new(0, -height, width, height * .86f));
         foreach (var ball in balls.OrderBy(b => b.Y))
         {
             // Each puff is lit on its own, and the whole cloud is darker below.
@@ -30,6 +33,7 @@ sealed class Skies(int seed) : Brush(seed)
             canvas.DrawCircle(ball.X, ball.Y, ball.Radius, puff);
         }
         canvas.Restore();
+        if (!melts) return;
         using var soft = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, height * .62f), new(0, height * .86f), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp) };
         canvas.DrawRect(0, -height, width, 2 * height, soft);
     }
