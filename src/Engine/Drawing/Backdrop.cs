@@ -35,6 +35,22 @@ public class Backdrop : Visual
     /// <summary>Where feet stand in a place, counted up from the stage's middle. So far it is the same everywhere, and friends can go from one place to the next.</summary>
     public static float GroundOf(Place place) => -345;
 
+    /// <summary>The node on which everything stands that is seen before it.</summary>
+    internal Node Stage => Node.Children.Count > 0 || Node.Parent is null ? Node : Node.Parent;
+
+    /// <summary>Can anything stand there, and not only float or hang? Points count from the stage's middle.</summary>
+    internal bool HasGround(Vector2 at) => at.Y > -World.Height / 2 && at.Y < 10 + Place switch
+    {
+        Place.Paper => float.NaN,
+        Place.River => -284,
+        Place.Beach or Place.Sea => Dune(at.X, 1300, -450, 250),
+        Place.Island => Dune(at.X, 850, -415, 225),
+        _ => -200,
+    };
+
+    // The height of a flat hill at x.
+    static float Dune(float x, float wide, float middle, float high) => middle + high * MathF.Sqrt(Math.Max(0, 1 - x * x / wide / wide));
+
     internal override bool IsSolid => true;
 
     // Painting a place takes longer than all that moves before it. So a copy in the screen's own pixels is shown.

@@ -32,6 +32,13 @@ public class Form : Visual
 
     SKPath Drawn => drawn ??= SKPath.ParseSvgPathData(Path) ?? throw new FormatException($"\"{Path}\" is no path");
 
+    /// <summary>The box that it really fills.</summary>
+    internal SKRect Bounds(SKRect box)
+    {
+        var (scale, drawn) = (box.Height / 100, Drawn.Bounds);
+        return new(box.Left + drawn.Left * scale, box.Top + drawn.Top * scale, box.Left + drawn.Right * scale, box.Top + drawn.Bottom * scale);
+    }
+
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
         using var paint = new SKPaint

@@ -16,6 +16,9 @@ public class Picture : Visual
     /// <summary>Keeps the picture's own proportions inside the box.</summary>
     public bool KeepAspect { get; set => Look(ref field, value); } = true;
 
+    /// <summary>Its foot, and not its clear margin, is on the lower edge of the box, as on a shelf.</summary>
+    public bool Stands { get; set => Look(ref field, value); }
+
     /// <summary>Pale and without colours, as in a book to paint in.</summary>
     public bool IsBlank { get; set => Look(ref field, value); }
 
@@ -72,12 +75,14 @@ public class Picture : Visual
         }
     }
 
-    SKRect Place(SKRect box, SKImage image)
+    /// <summary>Where a picture lies in its box.</summary>
+    internal SKRect Place(SKRect box, SKImage image)
     {
         if (!KeepAspect) return box;
         var scale = Math.Min(box.Width / image.Width, box.Height / image.Height);
         var (width, height) = (image.Width * scale, image.Height * scale);
-        return SKRect.Create(box.MidX - width / 2, box.MidY - height / 2, width, height);
+        var top = Stands ? box.Bottom - height * Hull.Of(image).Bottom : box.MidY - height / 2;
+        return SKRect.Create(box.MidX - width / 2, top, width, height);
     }
 
     protected internal override bool Covers(Vector2 point)

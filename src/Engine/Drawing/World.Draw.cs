@@ -137,6 +137,8 @@ public sealed partial class World
 
     static void DrawParts(SKCanvas canvas, Node node, SKRect box, float opacity, List<(Node, float)>? raised)
     {
+        node.Get<GroundShadow>()?.Draw(canvas, box, opacity);
+        node.Get<ShelfShadow>()?.Draw(canvas, box, opacity);
         foreach (var component in node.Components)
             if (component is Visual { Enabled: true } visual) Draw(canvas, visual, box, opacity);
         if (node.Sink > 0) PressIn(canvas, node, box);

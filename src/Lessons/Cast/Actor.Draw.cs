@@ -73,7 +73,7 @@ public sealed partial class Actor
     // A whole animal or thing hops and squeaks as it is.
     void DrawWhole(SKCanvas canvas, float scale)
     {
-        Ink.Oval(canvas, 0, 4, 150 * scale, 20 * scale, new(20, 40, 80, 38));
+        GroundShadow.Paint(canvas, 0, 6, 210 * scale);
         var size = 460 * scale;
         canvas.Scale(FacesRight ? -1 : 1, 1);
         canvas.RotateDegrees(nod * 3);
@@ -109,7 +109,7 @@ public sealed partial class Actor
         var (b, look) = (Moving, Shown);
         Put(canvas, m => m.Behind);
         // Whoever rolls has no shadow that rolls along. On cards there is no node.
-        if (look.HasShadow && MathF.Abs(Node?.Angle ?? 0) < 45) Ink.Oval(canvas, b.At.X + b.Shadow, 4, 118, 17, new(20, 40, 80, 46));
+        if (look.HasShadow && MathF.Abs(Node?.Angle ?? 0) < 45) GroundShadow.Paint(canvas, b.At.X + b.Shadow, 6, 160);
 
         var ground = LeanOver(canvas);
         if (Role.Tail.A > 0 && look.HasTail) DrawTail(canvas);

@@ -143,7 +143,7 @@ public static partial class Kit
                 _ => (.6f, -.2f, false),
             };
             var there = Later("henry", Pic(who, x * size, y * size, size * .55f));
-            var thing = Pic(spot.Thing, 0, 0, size, ShadowUnder(size));
+            var thing = Pic(spot.Thing, 0, 0, size);
             return Group(spot.Where, (i - (spots.Count - 1) / 2f) * step, 0, step * .9f, size * 1.7f, [new Hitbox { Size = new(step * .9f, size * 1.2f) }, .. isBehind ? new[] { there, thing } : [thing, there]]);
         }));
         part.henryTrans = Group(name, 0, -262, 200, 200, new Picture(who), new DragHenry(), WrongSign(130));

@@ -63,15 +63,12 @@ public static partial class Kit
         var size = Math.Min(340, 1540f / count);
         return Group(name, (i - (count - 1) / 2f) * 1720 / count, HeightOf(picture, size, i), size, size,
             new Shape { Color = Color.Clear }, RightMark(size, size),
-            Group("face", 0, 0, size, size, look, IsInTheSky(picture) ? null : ShadowUnder(size), Pic(picture, 0, 0, size)),
+            Group("face", 0, 0, size, size, look, Pic(picture, 0, 0, size)),
             WrongSign(size * .6f));
     }
 
     // Every other one stands a little further back, but still on the ground of any place.
     static float HeightOf(Sprite thing, float size, int i) => IsInTheSky(thing) ? 410 - size / 2 : Ground + size * .44f + (i % 2 == 0 ? 75 : 0);
-
-    // It shows that a thing stands on the ground.
-    static Node ShadowUnder(float size) => Pill("shadow", 0, size * -.44f, size * .8f, size * .09f, Color.Ink.Fade(.18f));
 
     /// <summary>Things are told where they stand, and then asked for there. A button says every line again.</summary>
     public static Node HearAndTap(IReadOnlyList<Word> words, Place place, IntroTapPart? part = null)

@@ -51,8 +51,6 @@ public static partial class Kit
         {
             var thing = scene.AllBelow<Shape>().Select(s => s.Node).First(n => n.Name == name && n.Child("right") is not null);
             (thing.Position, thing.Scale) = (new(x, y), new(size / thing.Width));
-            // It lies on no ground that could be in its shadow.
-            thing.Child("face")?.Child("shadow")?.Hide();
         }
         return scene;
     }

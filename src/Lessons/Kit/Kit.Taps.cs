@@ -59,7 +59,7 @@ public static partial class Kit
 
     /// <summary>A large thing where it stands; what belongs to the sky floats. It hops when it is touched.</summary>
     public static Node Standing(Sprite thing, float x, float y, float size) =>
-        Group("thing", x, IsInTheSky(thing) ? y + 40 : y, size, size, IsInTheSky(thing) ? null : ShadowUnder(size), Big(thing, 0, 0, size));
+        Group("thing", x, IsInTheSky(thing) ? y + 40 : y, size, size, Big(thing, 0, 0, size));
 
     /// <summary>Before a card quiz begins, a pointer taps the first answer: "cat", or "cat,dog" where there are several. The line should last four seconds, as the pointer does.</summary>
     public static Node WithTutorial(Node scene, string line, string answer)

@@ -16,6 +16,8 @@ sealed class TheatreSet : StageSet
 
     public override bool HoldsWords => false;
 
+    protected override bool IsShelf => true;
+
     protected override Vector2 Pivot => new(.5f, 0);
 
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) =>
@@ -28,7 +30,6 @@ sealed class TheatreSet : StageSet
         .. Enumerable.Range(0, 3).SelectMany(i => new[] { Left + 26 + i * 27, Right - 26 - i * 27 }.Select(x => Box(x, 60, 40, 640, 20, i % 2 == 0 ? "#E5484D" : "#C93540", "#A62733"))),
         .. Enumerable.Range(0, 12).Select(i => Box(-426 + i * 116.5f, 372, 122, 76, 38, i % 2 == 0 ? "#E5484D" : "#C93540", "#A62733")),
         Box(Middle, 398, 1424, 26, 10, "#FFD56A", "#D99A2B"),
-        .. spots.Select(s => Oval(s.At.X, s.At.Y - size.Height / 2 + 6, size.Width * .7f, 18, Color.Ink.Fade(.14f))),
     ];
 
     protected override Node Mark(Spots size) => Light(Math.Max(size.Width, size.Height));

@@ -99,7 +99,7 @@ public static partial class Kit
                 : i < back ? (215 + aside + SideBySide(back, 260).ElementAt(i), -120, 180)
                 : (215 - aside + SideBySide(words.Count - back, 260).ElementAt(i - back), -255, 180f);
             var flies = IsInTheSky(word.Picture);
-            return Called(word, Group(word.Text, x, flies ? 80 - size / 2 : y, size, size, new Picture(word.Picture), flies ? null : ShadowUnder(size)));
+            return Called(word, Group(word.Text, x, flies ? 80 - size / 2 : y, size, size, new Picture(word.Picture)));
         })];
     }
 

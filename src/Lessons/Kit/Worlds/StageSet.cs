@@ -56,6 +56,9 @@ abstract class StageSet
     /// <summary>A written word needs something to stand on.</summary>
     public virtual bool HoldsWords => true;
 
+    /// <summary>Things stand on something, each in a small shadow of its own.</summary>
+    protected virtual bool IsShelf => false;
+
     public virtual Mood Mood => Mood.Day;
 
     /// <summary>About which point it turns.</summary>
@@ -117,7 +120,7 @@ abstract class StageSet
         var face = Group("face", 0, (Pivot.Y - .5f) * size.Height, size.Width, size.Height,
         [
             Holder("behind", 64, Behind(size, spot)),
-            Group("Image", 0, size.Above, size.Picture, size.Picture, new Picture { Touchable = false }),
+            Group("Image", 0, size.Above, size.Picture, size.Picture, new Picture { Touchable = false, Stands = IsShelf }, IsShelf ? new ShelfShadow() : null),
             Group("text", 0, size.Above, size.Width - 44, size.Height * .6f, new Label("", letters) { Weight = 800, Touchable = false }),
             Holder("before", 24, Before(size, spot)),
         ]);

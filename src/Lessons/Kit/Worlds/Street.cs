@@ -126,6 +126,8 @@ sealed class MarketSet : StageSet
 
     public override bool HoldsWords => false;
 
+    protected override bool IsShelf => true;
+
     protected override Vector2 Pivot => new(.5f, 0);
 
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots)
@@ -145,7 +147,6 @@ sealed class MarketSet : StageSet
                 return new[] { Box(x, 352, 102, 128, 48, color), Box(x, 385, 102, 60, 0, color) };
             }),
             Box(Middle, 403, 1434, 16, 8, "#E2555B"),
-            .. spots.Select(s => Oval(s.At.X, s.At.Y - size.Height / 2 + 3, size.Width * .8f, 22, Color.Ink.Fade(.16f))),
         ];
     }
 

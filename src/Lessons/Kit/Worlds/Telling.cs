@@ -388,8 +388,9 @@ sealed class BookSet : TellingSet
 
     public override bool HoldsWords => false;
 
-    public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) =>
-        [.. Stage, .. spots.Select(s => Oval(s.At.X, s.At.Y - size.Height / 2 + 10, size.Width * .76f, 24, Color.Ink.Fade(.14f)))];
+    protected override bool IsShelf => true;
+
+    public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) => Stage;
 
     protected override Node Mark(Spots size) => Light(Math.Max(size.Width, size.Height));
 
@@ -416,7 +417,7 @@ sealed class BookSet : TellingSet
     // It turns about its lower edge.
     static Node Upright(string name, Sprite picture, params IEnumerable<IPiece?> with)
     {
-        var thing = Group(name, fold.X, -112, 460, 460, Oval(0, -222, 330, 36, Color.Ink.Fade(.14f)), Group("", 0, 0, 460, 460, [new Picture(picture), .. with]));
+        var thing = Group(name, fold.X, -112, 460, 460, Oval(0, -222, 330, 36, Color.Ink.Fade(.14f)), Group("", 0, 0, 460, 460, [new Picture(picture) { Stands = true }, .. with]));
         thing.Pivot = new(.5f, 0);
         return thing;
     }

@@ -1,0 +1,76 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Engine;
+
+/// <summary>What a picture shows, without its clear margins.</summary>
+/// <param name="Points">The outermost ones, as fractions of the picture from its upper left corner. However it is turned, its foot is among them.</param>
+/// <param name="HasShadow">Was it painted with a shadow under its foot?</param>
+sealed record Hull(Vector2[] Points, bool HasShadow)
+{
+    const int Ways = 32, Pixels = 96, Opaque = 140, Faint = 20;
+
+    static readonly ConditionalWeakTable<SKImage, Hull> known = [];
+
+    public float Bottom { get; } = Points.Max(p => p.Y);
+
+    public static Hull Of(SKImage image) => known.GetValue(image, Measure);
+
+    /// <summary>How wide its foot is when the picture lies in this box and is moved and turned that way; and from where to where it reaches. Here y points up.</summary>
+    public (float Left, float Right, float Low, float High) Foot(SKRect place, Matrix3x2 way)
+    {
+        var (left, right, low, high) = (float.MaxValue, float.MinValue, float.MaxValue, float.MinValue);
+        foreach (var point in Points)
+        {
+            var y = On(point).Y;
+            (low, high) = (Math.Min(low, y), Math.Max(high, y));
+        }
+        foreach (var point in Points)
+        {
+            var at = On(point);
+            if (at.Y < low + (high - low) * .1f) (left, right) = (Math.Min(left, at.X), Math.Max(right, at.X));
+        }
+        return (left, right, low, high);
+
+        Vector2 On(Vector2 point) => Vector2.Transform(new(place.Left + point.X * place.Width, -place.Top - point.Y * place.Height), way);
+    }
+
+    static Hull Measure(SKImage image)
+    {
+        var small = Smaller.Of(image, Pixels);
+        using var pixels = new SKBitmap(new SKImageInfo(small.Image.Width, small.Image.Height));
+        small.Image.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
+        var rims = Rims(pixels).Select(at => new Vector2(small.Part.Left, small.Part.Top) + at * new Vector2(small.Part.Width, small.Part.Height)).ToArray();
+        Vector2[] points = [.. Enumerable.Range(0, Ways).Select(i => MathF.SinCos(i * MathF.Tau / Ways)).Select(way => rims.MaxBy(at => at.X * way.Cos + at.Y * way.Sin)).Distinct()];
+        return new(points, LastRow(pixels, Faint) - LastRow(pixels, Opaque) > pixels.Height * .02f);
+    }
+
+    // The lowest one of which a good part is more opaque than that.
+    static int LastRow(SKBitmap pixels, int alpha)
+    {
+        for (var y = pixels.Height - 1; y > 0; y--)
+        {
+            var seen = 0;
+            for (var x = 0; x < pixels.Width; x++)
+                if (pixels.GetPixel(x, y).Alpha > alpha) seen++;
+            if (seen > pixels.Width / 12) return y;
+        }
+        return 0;
+    }
+
+    // Both ends of every row.
+    static IEnumerable<Vector2> Rims(SKBitmap pixels)
+    {
+        var (width, height) = (pixels.Width, pixels.Height);
+        bool IsThere(int x, int y) => pixels.GetPixel(x, y).Alpha > Opaque;
+        for (var y = 0; y < height; y++)
+        {
+            var (left, right) = (0, width - 1);
+            while (left < width && !IsThere(left, y)) left++;
+            if (left == width) continue;
+            while (!IsThere(right, y)) right--;
+            yield return new((float)left / width, (y + 1f) / height);
+            yield return new((right + 1f) / width, (y + 1f) / height);
+        }
+    }
+}

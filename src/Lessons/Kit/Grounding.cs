@@ -1,0 +1,36 @@
+namespace Kestova.Lessons;
+
+/// <summary>Which pictures of a scene throw a shadow on the ground, should they stand there.</summary>
+public static class Grounding
+{
+    // In the sky, in the water, flat on the ground, or only a sign.
+    static readonly HashSet<string> never = [.. """
+        ☁️ 🌤️ ⛅ 🌥️ 🌦️ 🌧️ ⛈️ 🌩️ 🌨️ 🌪️ ☀️ 🌞 🌝 🌛 🌜 🌙 🌚 🌑 🌒 🌓 🌔 🌕 🌖 🌗 🌘 ⭐ 🌟 ✨ 💫 ☄️ 🌠 🌈 🪐 ❄️ 🎈 🪁 🎐 🎏 🏮 🎆 🎇 ⚡ 🔆
+        🦋 🐝 🪰 🦟 🦇 🕊️ 🕸️ ✈️ 🛩️ 🛫 🛬 🚁 🛸 🪂 🪽 🪶
+        🐟 🐠 🐡 🦈 🐬 🐳 🐋 🐙 🦑 🪼 ⛵ 🚤 🛶 ⛴️ 🚢 🛥️ 🏊 🏊‍♂️ 🏊‍♀️ 🌊 💧 💦 🫧 🪷 🛟
+        ❓ ❔ ❗ ❕ ‼️ 💤 💭 💬 🗯️ 🗨️ ❤️ 🧡 💛 💚 💙 💜 🤎 🖤 🤍 💔 💕 💖 💗 💓 💘 💝 ✔️ ✅ ❌ ⭕ 🚫 💯 💢 💥 💨 🎵 🎶 🎼 ➕ ➖ 🟰 🔥 💡 🎉 🎊
+        👍 👎 👋 👉 👈 👆 👇 ☝️ ✋ 🤚 🖐️ 👌 ✌️ 🤞 🙌 👏 🙏 💪 🦵 👣 🐾 👀 👁️ 👂 👃 👄 👅 ➡️ ⬅️ ⬆️ ⬇️ ↗️ ↘️ ↙️ ↖️ 🔄 🍃 🍂 🍁 🛣️ 🗺️
+        puddle pond lake river path carpet rug crossing water smoke crumbs hail pollen waterfall valley
+        """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(Bare)];
+
+    static string Bare(string emoji) => emoji.Replace("\uFE0F", "", StringComparison.Ordinal);
+
+    /// <summary>Hangs, flies or lies flat, with everything on it: no shadow is under it, however near to the ground it is.</summary>
+    public static Node Floating(this Node thing) => thing.With(new GroundShadow { IsOff = true });
+
+    internal static Node Arrange(Node scene)
+    {
+        if (scene.Below<Backdrop>() is not null) Cast(scene);
+        return scene;
+    }
+
+    // What lies on a card, is seen through a window or belongs to somebody has no ground of its own.
+    static void Cast(Node node)
+    {
+        if (node.Get<GroundShadow>() is not null || node.Get<Mask>() is not null || node.Get<Actor>() is not null || node.Name is "right" or "wrong") return;
+        if (node.Get<Shape>() is { } shape && (shape.Color.A > 0 || shape.Border > 0)) return;
+        if (node.Get<Picture>() is not { } picture)
+            foreach (var child in node.Children) Cast(child);
+        else if (!picture.Stands && !never.Contains(Bare(picture.Sprite?.Name ?? ""))) node.Add(new GroundShadow());
+    }
+}
