@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Kestova.Drawings;
 
 /// <summary>Houses seen from the street, their feet on the picture's lower edge. Those who paint them "lit" get only what shines from their windows.</summary>
-sealed class Houses(int seed, bool snowy = false, bool lit = false) : Clay(seed)
+sealed class Houses(int seed, bool snowy = false, bool lit = false) : Relief(seed)
 {
     static readonly string[] walls = ["#FBDDAF", "#C9E0F0", "#F8C8C0", "#E2D5F0", "#D3E8C6", "#FCE6A9", "#F6CFA6"], roofs = ["#E08A63", "#CF7362", "#DB7F5C", "#8C97C2", "#D9775F", "#E4936A", "#C96F62"],
         shutters = ["#5FA08E", "#4F86B8", "#F4F0E8", "#7D6BB0", "#5D9C6B", "#D9705F", "#4F97A8"], doors = ["#4E9A84", "#D7645C", "#5B83C4", "#E09A3E", "#7B62A8", "#4C8FB0", "#5D9C6B"];

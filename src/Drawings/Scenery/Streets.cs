@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Kestova.Drawings;
 
 /// <summary>Roads and squares, seen from above the horizon like a lawn, and what stands on them.</summary>
-sealed class Streets(int seed, bool snowy = false) : Clay(seed)
+sealed class Streets(int seed, bool snowy = false) : Relief(seed)
 {
     static readonly Ramp flags = new("#A9A3BC", "#C6C0CE", "#DCD6DC", "#EBE5E4", "#F8F4EE"), pebbles = new("#A58F8C", "#C4AC9C", "#DBC5AE", "#ECDAC2", "#FBF0DC"), tar = new("#6B7090", "#7E849F", "#9297AF", "#A6ABBF", "#C2C6D4");
 

@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Kestova.Drawings;
 
-/// <summary>Forms as if made of clay: round at their edges, bright at the upper left, and in a cool shade where the light doesn't reach.</summary>
-abstract class Clay(int seed) : Brush(seed)
+/// <summary>Flat forms that look as if made of clay: round at their edges, bright at the upper left, and in a cool shade where the light doesn't reach.</summary>
+abstract class Relief(int seed) : Brush(seed)
 {
     protected static readonly SKColor Violet = SKColor.Parse("#43356F"), Cream = SKColor.Parse("#FFF6DC");
 
