@@ -3,7 +3,10 @@ namespace Kestova.Lessons;
 // How one pose glides into another, and the moments of a deed into each other.
 public sealed partial class Actor
 {
-    const int Rounds = 3;
+    const int Rounds = 3, Bitten = 3;
+
+    // Of most friends.
+    const float MouthHeight = 298;
 
     // The deed's first moment, and those from and to which it glides.
     Moment first = Deeds.Of(Pose.Stand), was = Deeds.Of(Pose.Stand), now = Deeds.Of(Pose.Stand);
@@ -19,7 +22,9 @@ public sealed partial class Actor
     /// <summary>What doesn't glide changes half-way.</summary>
     Moment Shown => Share < .5f ? was : now;
 
-    Bones Goal => Meets is not null && Role.Of(Meets).Size / Role.Size is < 1 and var height ? now.Stooping(now.Stoop * (1 - height), height) : now;
+    Bones Goal => Meets is not null && Role.Of(Meets).Size / Role.Size is < 1 and var height ? now.Stooping(now.Stoop * (1 - height), height)
+        : now.IsAtMouth && Face is { } face ? now with { NearArm = now.NearArm + (default, new(0, Chin - face.Y(face.Mouth) - MouthHeight)) }
+        : now;
 
     /// <summary>What its face shows: its own feeling, or the one that belongs to its deed.</summary>
     public Feeling Mien => Feels != Feeling.None ? Feels : smiles > 0 ? Feeling.Happy : Shown.Face;
@@ -27,8 +32,17 @@ public sealed partial class Actor
     /// <summary>How far both eyes are moved within the head, at most 8; down is plus, and to the left minus, whichever way it looks.</summary>
     Vector2 Gaze => Looks ?? (FacesRight ? bones.Looks with { X = -bones.Looks.X } : bones.Looks);
 
+    // How often it has bitten or drunk by now. A glass holds four sips.
+    int taken;
+
+    float Remains => Left ?? Math.Max(0, 1 - taken * .26f);
+
+    /// <summary>How much is left of what it drinks, 0 to 1. Null is what it has drunk itself.</summary>
+    public float? Left { get; set => Look(ref field, value); }
+
     void Begin()
     {
+        taken = 0;
         (first, rounds) = (Deeds.Of(Pose, Holds is not null), Rounds);
         Turn(first, Glide);
     }
@@ -36,6 +50,7 @@ public sealed partial class Actor
     void Turn(Moment to, float seconds)
     {
         (from, was, now, glide, pace, left) = (bones, Shown, to, 0, seconds, Math.Max(seconds, to.Seconds));
+        if (to.Takes) taken++;
         World.Touch();
     }
 

@@ -45,7 +45,7 @@ public sealed partial class Actor
             canvas.ClipRect(new(-900, -1200, 900, 0));
             canvas.Translate(0, Deep);
         }
-        var look = (Pose, Meets, IsAtThing, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who, Clothes, Hands);
+        var look = (Pose, Meets, IsAtThing, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who, Clothes, Hands, taken, Left);
         if (IsStill) stillBody.Draw(canvas, look, anywhere, c => DrawBody(c, face));
         else DrawBody(canvas, face);
         var below = LeanOver(canvas);
@@ -65,7 +65,7 @@ public sealed partial class Actor
     internal void PaintOnce(SKCanvas canvas, SKRect box, Moment? moment = null)
     {
         was = now = moment ?? first.Telling;
-        (bones, glide, mouth) = (Goal, 1, now.Speaks ? .7f : 0);
+        (bones, glide, mouth, taken) = (Goal, 1, now.Speaks ? .7f : 0, now.Takes ? 1 : 0);
         Draw(canvas, box, 1);
         Forget();
     }
@@ -158,10 +158,10 @@ public sealed partial class Actor
     void Put(SKCanvas canvas, Prop prop)
     {
         if (IsAtThing && (prop.MayStandThere || prop.IsOwn && Holds is null)) return;
-        if (prop.IsOwn && Holds is not null) prop = prop with { Picture = Holds };
+        if (prop.IsOwn) prop = prop with { Picture = Holds ?? prop.Picture, Taken = Math.Min(taken, Bitten), Left = Remains };
         canvas.Save();
         // Torches point where their owner looks. Letters don't turn over: pictures of our own, such as a passport, may bear some, and so do snores.
-        if (FacesRight && (prop.Picture?.Name == "💤" || prop.IsOwn && Holds?.Name is [>= 'a' and <= 'z', ..])) canvas.Scale(-1, 1, prop.A.X, 0);
+        if (FacesRight && (prop.Picture?.Name == "💤" || prop.IsOwn && Pose is not (Pose.Eat or Pose.Drink) && Holds?.Name is [>= 'a' and <= 'z', ..])) canvas.Scale(-1, 1, prop.A.X, 0);
         prop.Draw(canvas, prop, Role);
         canvas.Restore();
     }

@@ -30,7 +30,7 @@ public sealed partial class Actor
     void DrawStillHead(SKCanvas canvas, Face face)
     {
         if (isBlinking || IsSpeaking || mouth > 0 || shake > 0) DrawHead(canvas, face);
-        else stillHead.Draw(canvas, (Who, Mien, Gaze, Wears, ClosesEyes), aroundHead, c => DrawHead(c, face));
+        else stillHead.Draw(canvas, (Who, Mien, Gaze, Wears, ClosesEyes, Moustache), aroundHead, c => DrawHead(c, face));
     }
 
     void DrawHead(SKCanvas canvas, Face face)
@@ -53,6 +53,7 @@ public sealed partial class Actor
         canvas.Restore();
         DrawFeatures(canvas, face, shows);
         DrawTaste(canvas, face);
+        DrawMoustache(canvas, face);
         shows.Besides?.Invoke(canvas, face);
         // Hats sit on the head, and goggles on the eyes.
         if (Wears?.Name == "🥽") Put(canvas, Wears, 0, face.Y(face.Eyes) - 44, 205);
@@ -77,6 +78,7 @@ public sealed partial class Actor
             canvas.Restore();
         }
         if (shows.Blush > 0) Tears.Blush(canvas, face, shows.Blush);
+        if (shows.HasFullCheeks) DrawFullCheeks(canvas, face);
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Save();
@@ -101,6 +103,22 @@ public sealed partial class Actor
             else shows.Mouth!(canvas);
         }
         canvas.Restore();
+    }
+
+    // They grow out of the face, in the colour of the fur there, and hang like little bags.
+    void DrawFullCheeks(SKCanvas canvas, Face face)
+    {
+        var (far, y) = (face.Eye + (face.Wide ? 22 : 26), Math.Min(face.Y(face.Mouth) + 1, -30));
+        foreach (var side in new[] { -1, 1 })
+        {
+            var fur = Role.Head.ColorAt(face.Middle + side * far / face.Size, face.Mouth - 14 / face.Size);
+            if (fur.A < 255) fur = CleanHead.Of(Role.Head, face).Cheek;
+            using var ball = new SKPaint { IsAntialias = true };
+            ball.Shader = SKShader.CreateLinearGradient(new(0, y - 40), new(0, y + 40), [fur.Fade(0), fur.Lighter(.2f), fur.Lighter(.06f), fur.Darker(.26f)], [.02f, .3f, .6f, 1], SKShaderTileMode.Clamp);
+            canvas.DrawOval(side * far, y, 44, 40, ball);
+            Tears.Soft(canvas, side * far, y - 2, 28, 21, ((Color)"#FF4D6D").Fade(.5f));
+            Ink.Oval(canvas, side * far - 12, y - 12, 7, 4.5f, Color.White.Fade(.5f));
+        }
     }
 
     void Speak(SKCanvas canvas, Expression shows)

@@ -11,7 +11,7 @@ public sealed partial class Actor
         var y = face.Y(face.Mouth);
         switch (Mien)
         {
-            case Feeling.Yummy:
+            case Feeling.Yummy when face.HasBeak:
                 canvas.Save();
                 canvas.RotateDegrees(-48, 0, y);
                 Tongue(canvas, y + 20, 11, 17);
@@ -37,6 +37,23 @@ public sealed partial class Actor
                     for (var x = -width / 2; x < width; x += width / 2) canvas.DrawLine(x, y - height, x, y + height, gaps);
                 }
                 break;
+        }
+    }
+
+    // Whoever has drunk milk or juice shows it, as soon as the glass is down.
+    Color? Moustache => Pose == Pose.Drink && Remains < 1 && !Shown.IsAtMouth && Glasses.In(Holds ?? Shown.InNearHand.FirstOrDefault()?.Picture) is { } drink ? Glasses.Moustache(drink) : null;
+
+    void DrawMoustache(SKCanvas canvas, Face face)
+    {
+        if (Moustache is not { } colour) return;
+        var y = face.Y(face.Mouth) - (face.HasBeak ? 20 : face.Wide ? 17 : 13);
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Save();
+            canvas.Translate(side * 15, y);
+            canvas.RotateDegrees(side * 14);
+            Ink.Oval(canvas, 0, 0, 20, 8, colour.Lighter(.2f), colour.Darker(.06f));
+            canvas.Restore();
         }
     }
 

@@ -37,9 +37,9 @@ static class Deeds
     static readonly Dictionary<Pose, Moment> deeds = new()
     {
         [Pose.Sit] = new((-150, 210, -76, 132), (150, 210, 76, 132), (-62, 92, -54, 23), (62, 92, 54, 23)) { Lift = 34, Way = Stays, Legs = Front },
-        [Pose.Sleep] = new((-140, 200, -92, 140), (140, 200, 92, 140))
+        [Pose.Sleep] = new((-150, 230, -104, 290), (150, 210, 34, 186), (-100, 100, -76, 36), (24, 70, -4, 36))
         {
-            Turn = 90, At = new(40, -90), Face = Asleep, Way = Stays, HasTail = false, HasShadow = false,
+            Turn = 90, Nod = -34, At = new(40, -90), Face = Asleep, Way = Stays, Far = Front, HasTail = false, HasShadow = false, IsShort = true,
         },
 
         // With the whole body.
@@ -164,9 +164,9 @@ static class Deeds
             Behind = [Own("🍌", -130, 20, 80)],
             InFront = [Line(-200, 200, -230, 170, 7, wind), Line(-190, 240, -226, 226, 7, wind)],
         }.Then(m => m with { NearArm = (-180, 250, -206, 290), FarArm = (190, 280, 150, 390), NearLeg = (-80, 90, -120, 30), FarLeg = (20, 80, 60, 40) }),
-        [Pose.SitOnTheGround] = new((-150, 240, -160, 290), (150, 200, 146, 136), (-90, 100, -150, 60), (-10, 90, -70, 40))
+        [Pose.SitOnTheGround] = new((-150, 210, -140, 130), (150, 210, 140, 130), (-112, 62, -128, 26), (112, 62, 128, 26))
         {
-            Lift = -82, Lean = -14, Face = Surprised, Way = Stays, Legs = Front,
+            Lift = -84, Lean = -4, Face = Surprised, Way = Stays, Legs = Front, IsShort = true,
         },
         [Pose.Lie] = new Moment((-150, 330, -70, 400), (130, 320, 60, 400), (-110, 80, -50, 20), (40, 70, 40, 0))
         {
@@ -232,16 +232,33 @@ static class Deeds
             InFront = [.. stove, Form("#B9C9DD", "M -290 -268 q 14 -18 0 -34 t 0 -34", 8)],
             InNearHand = [Line(0, 0, -10, -84, 12, oak)],
         }),
-        [Pose.Eat] = new Moment((-170, 170, -104, 216), (150, 180, 100, 150))
+        [Pose.Eat] = new Moment((-176, 190, -96, 250), (150, 180, 100, 150))
         {
-            Looks = new(-4, 6), Face = Happy, Seconds = .9f,
-            InNearHand = [Own("🥪", 20, 32, 120)],
-        }.Then(m => m with { NearArm = (-170, 190, -66, 256), Looks = default, Face = Chews, InNearHand = [Own("🥪", 30, 26, 104)] }),
-        [Pose.Drink] = new Moment((-180, 180, -44, 212), (170, 180, 32, 196))
+            Looks = new(-5, 5), Face = Hungry, Seconds = .5f, IsAtMouth = true,
+            InNearHand = [Own("🥪", 12, 46, 136)],
+        }.Then(m => m with { NearArm = (-172, 190, -66, 256), Nod = 5, Looks = default, Face = Content, Seconds = .3f })
+        .Then(m => m with
         {
-            Nod = -4, Face = Content, Seconds = .9f, Far = Front,
-            InNearHand = [Own("🥤", 30, 16, 128)],
-        }.Then(m => m with { NearArm = (-180, 170, -44, 176), FarArm = (170, 170, 32, 160), Nod = 0, Face = Happy }),
+            NearArm = (-180, 170, -128, 204), Nod = 0, Face = Chews, Seconds = .6f, Takes = true, Tells = true, IsAtMouth = false,
+            InFront = [Crumbs("🥪", -30, 222)],
+        }).Then(m => m with { Nod = -5, Seconds = .5f, Takes = false, Tells = false, InFront = [Crumbs("🥪", -40, 96)] }),
+        [Pose.Drink] = new Moment((-170, 170, -62, 168), (170, 170, 62, 168))
+        {
+            Looks = new(-2, 7), Face = Happy, Seconds = .5f, Far = Front,
+            InNearHand = [Drink("glass of orange juice", 62, 24, 176)],
+        }.Then(m => m with
+        {
+            NearArm = (-190, 190, -122, 268), FarArm = (150, 190, 108, 156), Nod = -8, Looks = default, Face = Drinks, Seconds = .7f, Takes = true, Tells = true, IsAtMouth = true,
+            InNearHand = [Drink("glass of orange juice", 28, 34, 176, turn: 48)],
+        }).Then(m => m with
+        {
+            Nod = -15, Tells = false,
+            InNearHand = [Drink("glass of orange juice", 28, 44, 176, turn: 66)],
+        }).Then(m => m with
+        {
+            NearArm = (-176, 170, -136, 176), Nod = 0, Face = Yummy, Seconds = .9f, Takes = false, IsAtMouth = false,
+            InNearHand = [Drink("glass of orange juice", -14, 36, 176)],
+        }),
         [Pose.Sweep] = new Moment((-170, 160, -104, 164), (120, 170, -56, 212))
         {
             Lean = 10, Looks = new(-4, 6), Seconds = .45f, Far = Front,

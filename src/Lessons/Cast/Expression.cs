@@ -32,6 +32,9 @@ sealed record Expression
 
     public float Blush { get; init; }
 
+    /// <summary>Its mouth is full.</summary>
+    public bool HasFullCheeks { get; init; }
+
     /// <summary>Degrees by which the head leans to the right.</summary>
     public float Tilt { get; init; }
 
@@ -100,16 +103,18 @@ sealed record Expression
         },
         [Feeling.Effort] = new() { Mood = -1, Brows = (-4, -16), Eyes = EyeLook.Squeezed, Mouth = c => Teeth(c, 23, 9), Blush = .7f },
         [Feeling.Content] = new() { Mood = 1, Eyes = EyeLook.Closed, Mouth = c => Stroke(c, "M -20 -3 Q 0 17 20 -3"), Blush = .42f },
-        [Feeling.Laughs] = new() { Mood = 1, Eyes = EyeLook.Arched, Mouth = c => Smile(c, 34, -12, 40), Gapes = 1 },
+        [Feeling.Laughs] = new() { Mood = 1, Brows = (13, -4), Eyes = EyeLook.Arched, Mouth = Laugh, Gapes = 1.25f, Blush = .55f },
         [Feeling.Cries] = new() { Mood = -1, Brows = (1, 22), Eyes = EyeLook.Squeezed, Mouth = c => Round(c, 5, 22, 16), Gapes = .8f, Besides = Streams },
-        [Feeling.Chews] = new() { Mood = 1, Brows = (5, 0), Mouth = c => Stroke(c, "M -14 2 Q 2 14 16 0"), Blush = .42f },
+        [Feeling.Chews] = new() { Mood = 1, Brows = (7, 4), Mouth = c => Stroke(c, "M -12 3 Q 0 14 12 3"), HasFullCheeks = true },
+        [Feeling.Drinks] = new() { Mood = 1, Brows = (9, 4), Eyes = EyeLook.Closed, Mouth = c => Round(c, 2, 11, 10), Gapes = .35f, Blush = .42f },
         [Feeling.Sneezes] = new() { Mood = -1, Brows = (0, 8), Eyes = EyeLook.Squeezed, Mouth = c => Round(c, 5, 14, 12), Gapes = .5f },
         [Feeling.Shouts] = new() { Brows = (-5, -12), Mouth = c => Round(c, 4, 25, 23), Gapes = 1 },
         [Feeling.Sings] = new() { Mood = 1, Brows = (9, 4), Eyes = EyeLook.Arched, Mouth = c => Round(c, 3, 17, 20), Gapes = .8f },
         [Feeling.Asleep] = new() { Eyes = EyeLook.Closed, Mouth = c => Stroke(c, "M -12 2 Q 0 11 12 2") },
 
+        [Feeling.Yummy] = new() { Mood = 1, Brows = (11, -4), Eyes = EyeLook.Arched, Mouth = Lick, Gapes = .7f, Blush = .55f },
+
         // Tongues, teeth and fire come on top of these.
-        [Feeling.Yummy] = new() { Mood = 1, Eyes = EyeLook.Arched, Mouth = c => Round(c, 0, 24, 18), Gapes = .7f },
         [Feeling.Sour] = new() { Eyes = EyeLook.Squeezed, Mouth = c => Round(c, 0, 16, 18), Gapes = .7f },
         [Feeling.Salty] = new() { Mouth = c => Round(c, 0, 16, 18), Gapes = .7f },
         [Feeling.Spicy] = new() { Eyes = EyeLook.Squeezed, Mouth = c => Round(c, 0, 16, 18), Gapes = .7f, Tint = (c, _) => c.DrawColor(((Color)"#FF2B12").Fade(.5f), SKBlendMode.SrcATop) },

@@ -13,5 +13,5 @@ public enum Feeling
     Friendly, Happy, Proud, Sad, Angry, Scared, Surprised, Tired, Bored, Shy, Worried, Sick, Hungry,
 
     // What belongs to a deed.
-    Effort, Content, Chews, Sneezes, Shouts, Sings, Asleep,
+    Effort, Content, Chews, Drinks, Sneezes, Shouts, Sings, Asleep,
 }

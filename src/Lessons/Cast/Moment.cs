@@ -56,6 +56,12 @@ sealed record Moment : Bones
         }
     }
 
+    /// <summary>It has bitten off a piece, or drunk a sip.</summary>
+    public bool Takes { get; init; }
+
+    /// <summary>Its near hand is at the mouth, as high as that is.</summary>
+    public bool IsAtMouth { get; init; }
+
     public Feeling Face { get; init; }
     public bool Speaks { get; init; }
     public Way Way { get; init; }

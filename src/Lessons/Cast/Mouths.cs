@@ -28,6 +28,25 @@ static class Mouths
         canvas.DrawPath(shape, edge);
     }
 
+    /// <summary>As wide as it gets, with teeth, a tongue and dimples: nobody takes it for crying.</summary>
+    public static void Laugh(SKCanvas canvas)
+    {
+        Smile(canvas, 43, -17, 46);
+        Stroke(canvas, "M -50 -11 Q -52 -20 -43 -25 M 50 -11 Q 52 -20 43 -25", 5, inside);
+    }
+
+    /// <summary>Its tongue licks a corner of the mouth.</summary>
+    public static void Lick(SKCanvas canvas)
+    {
+        canvas.Save();
+        canvas.Translate(21, 11);
+        canvas.RotateDegrees(-28);
+        Oval(canvas, 0, 4, 12, 17, "#FF8FA3", "#E85574");
+        Stroke(canvas, "M 0 -4 V 10", 2.5f, "#C93C5C");
+        canvas.Restore();
+        Stroke(canvas, "M -33 -9 Q 0 29 33 -9 M -40 -4 Q -38 -13 -29 -14 M 40 -4 Q 38 -13 29 -14", 6.5f, inside);
+    }
+
     public static void Round(SKCanvas canvas, float y, float wide, float high)
     {
         Oval(canvas, 0, y, wide, high, inside);

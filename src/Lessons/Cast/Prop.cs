@@ -13,6 +13,12 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
     /// <summary>Whatever the friend holds takes its place.</summary>
     public bool IsOwn { get; init; }
 
+    /// <summary>So often has its owner bitten into it, or drunk from it.</summary>
+    public int Taken { get; init; }
+
+    /// <summary>How much is left of a drink.</summary>
+    public float Left { get; init; } = 1;
+
     /// <summary>Isn't drawn by who is at the stage's own: a door to knock at.</summary>
     public bool MayStandThere { get; init; }
 
@@ -25,12 +31,37 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
         canvas.RotateDegrees(prop.B.Y);
         if (mirrored) canvas.Scale(-1, 1);
         var half = prop.B.X / 2;
+        if (prop.Taken > 0 && prop.Picture is { } food) Bites.Clip(canvas, food, prop.B.X, prop.Taken);
         prop.Picture?.Paint(canvas, new(-half, -half, half, half));
         canvas.Restore();
     }) { Picture = picture };
 
     /// <summary>The thing that it is about. Friends may hold another one.</summary>
     public static Prop Own(Sprite? picture, float x, float y, float size, float turn = 0, bool mirrored = false) => Pic(picture, x, y, size, turn, mirrored) with { IsOwn = true };
+
+    /// <summary>What it drinks. What has a straw isn't tipped.</summary>
+    public static Prop Drink(Sprite picture, float x, float y, float size, float turn = 0) => new("drink", new(x, y), new(size, turn), (canvas, prop, _) =>
+    {
+        var drink = Glasses.In(prop.Picture);
+        canvas.Save();
+        canvas.Translate(prop.A.X, -prop.A.Y);
+        canvas.Scale(prop.B.X / 256);
+        if (drink is not null) Glasses.Draw(canvas, drink, prop.Left, prop.B.Y);
+        else
+        {
+            if (prop.Picture?.Name is not ("🥤" or "🧋" or "🧃" or "lemonade")) canvas.RotateDegrees(prop.B.Y);
+            prop.Picture?.Paint(canvas, new(-128, -128, 128, 128));
+        }
+        canvas.Restore();
+    }) { Picture = picture, IsOwn = true };
+
+    /// <summary>They fall from whatever it eats.</summary>
+    public static Prop Crumbs(Sprite picture, float x, float y) => new("crumbs", new(x, y), default, (canvas, prop, _) =>
+    {
+        if (prop.Picture?.ColorAt(.5f, .56f) is not { A: > 0 } colour) return;
+        foreach (var (i, size) in new[] { 8f, 6, 9, 6, 7 }.Index())
+            Ink.Oval(canvas, prop.A.X + i * 19 - 38, -prop.A.Y + i * 17 % 30 - 15, size, size * .85f, colour.Lighter(.15f), colour.Darker(.1f));
+    }) { Picture = picture, IsOwn = true };
 
     public static Prop Line(float x, float y, float toX, float toY, float thick, Color color) => new("line", new(x, y), new(toX, toY), (canvas, prop, _) =>
     {

@@ -45,7 +45,7 @@ static class Pupils
     static void Shut(SKCanvas canvas, int side, EyeLook look, float wide, float thick, Color color)
     {
         if (look == EyeLook.Closed) Bow(canvas, new(-wide, 1), new(0, 13), new(wide, 1), thick, color);
-        else if (look == EyeLook.Arched) Bow(canvas, new(-wide, 6), new(0, -14), new(wide, 6), thick, color);
+        else if (look == EyeLook.Arched) Bow(canvas, new(-1.15f * wide, 8), new(0, -21), new(1.15f * wide, 8), thick + 1, color);
         else Stroke(canvas, side > 0 ? "M 11 -11 L -10 0 L 11 11" : "M -11 -11 L 10 0 L -11 11", thick, color);
     }
 
