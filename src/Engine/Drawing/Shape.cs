@@ -38,6 +38,24 @@ public class Shape : Visual
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
         using var paint = new SKPaint { IsAntialias = true };
+        if (Node.Get<Surface>() is { } surface) surface.Draw(canvas, box, Color.Mix(Bottom ?? Color, .5f), Radius, opacity);
+        else box = Solid(canvas, box, paint, opacity);
+        if (Glow)
+        {
+            paint.Color = Color.White.Fade(.15f * opacity * Color.A / 255);
+            Paint(canvas, box, paint);
+        }
+        if (Border <= 0) return;
+        paint.Color = BorderColor.Fade(opacity);
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = Border;
+        box.Inflate(-Border / 2, -Border / 2);
+        Paint(canvas, box, paint, Border / 2);
+    }
+
+    // Its face, which a lower edge leaves less room.
+    SKRect Solid(SKCanvas canvas, SKRect box, SKPaint paint, float opacity)
+    {
         if (Shadow > 0)
         {
             paint.Color = new Color(30, 60, 100, 40).Fade(opacity);
@@ -51,17 +69,7 @@ public class Shape : Visual
             box = Moved(box, Lip * Node.Sink);
         }
         Fill(canvas, box, paint, opacity);
-        if (Glow)
-        {
-            paint.Color = Color.White.Fade(.15f * opacity * Color.A / 255);
-            Paint(canvas, box, paint);
-        }
-        if (Border <= 0) return;
-        paint.Color = BorderColor.Fade(opacity);
-        paint.Style = SKPaintStyle.Stroke;
-        paint.StrokeWidth = Border;
-        box.Inflate(-Border / 2, -Border / 2);
-        Paint(canvas, box, paint, Border / 2);
+        return box;
     }
 
     void Fill(SKCanvas canvas, SKRect box, SKPaint paint, float opacity)

@@ -60,6 +60,7 @@ public sealed partial class World
     {
         Smaller.Forget();
         Easel.Forget();
+        Surface.Forget();
         Engine.Backdrop.ForgetOthers();
         SKGraphics.PurgeResourceCache();
     }

@@ -85,6 +85,7 @@ public static class Shared
     {
         if (sprite is not null && face?.Child("Image")?.Get<Picture>() is { } picture) picture.Sprite = sprite;
         if (sprite is null && face?.Child("text")?.Get<Label>() is { } label) label.Text = word;
+        if (face is not null) Crafts.Fit(face);
     }
 
     /// <summary>Each card shows its name.</summary>

@@ -8,7 +8,7 @@ public static partial class Kit
     /// <summary>The frame that is a card's home, with the card in it.</summary>
     public static Node Home(Node card, float x = 0, float y = 0)
     {
-        var frame = Group($"home of {card.Name}", x, y, card.Width, card.Height, new Shape { Color = Color.Ink.Fade(.07f), Radius = 44, Touchable = false }, card);
+        var frame = Group($"home of {card.Name}", x, y, card.Width, card.Height, new Shape { Color = Color.Ink.Fade(.07f), Radius = 44, Touchable = false }, new Surface { Material = Material.Hollow }, card);
         card.Position = Vector2.Zero;
         return frame;
     }
@@ -33,7 +33,7 @@ public static partial class Kit
     /// <summary>An empty place for a card, perhaps with the shadow of what belongs there.</summary>
     public static Node Gap(string name, float width, float height, Sprite? shadow = null, float y = 0)
     {
-        var gap = Group(name, 0, y, width, height, new Shape { Color = Color.White.Fade(.85f), Radius = 44, Border = 8, BorderColor = Color.SoftInk.Fade(.45f) });
+        var gap = Group(name, 0, y, width, height, new Shape { Color = Color.White.Fade(.85f), Radius = 44 }, new Surface { Material = Material.Hollow });
         if (shadow is not null) gap.Add(ShadowOf(shadow, height * .68f));
         return gap;
     }

@@ -132,7 +132,8 @@ public static partial class Kit
         // The classroom has a blackboard of its own, which it covers.
         var higher = Lesson.Here == Place.Classroom ? 16 : 0;
         return Group("board", BoardMiddle.X, BoardMiddle.Y + (higher - more) / 2, 1430, 566 + higher + more,
-            new Shape { Color = "#C08552", Bottom = "#A56B3D", Radius = 40, Shadow = 14, Touchable = false },
+            new Shape { Color = "#D69A66", Radius = 40, Touchable = false },
+            new Surface(),
             new Node("surface") { With = { new Shape { Color = surface, Bottom = deep, Radius = 20, Touchable = false } } }.Fill(26));
     }
 

@@ -95,7 +95,7 @@ sealed class BoardSet : StageSet
 
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) => [Kit.Board(spots.Length)];
 
-    public override IEnumerable<Node> Behind(Spots size, Spot spot) => [Box(0, 0, size.Width, size.Height, 50, Color.White).Shaded(12)];
+    public override IEnumerable<Node> Behind(Spots size, Spot spot) => [Kit.Named(Crafts.Sheet, Box(0, 0, size.Width, size.Height, 50, Color.White))];
 
     protected override Node Mark(Spots size) => Frame(size);
 

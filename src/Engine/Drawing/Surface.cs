@@ -1,0 +1,66 @@
+using SkiaSharp;
+
+namespace Kestova.Engine;
+
+/// <summary>What the shape on its node is made of. Each look is painted once, and everything of that size shows the same copy.</summary>
+public sealed class Surface : Component
+{
+    const long Room = 16 << 20;
+
+    /// <summary>Copies for a few sizes of the screen serve all that lies between them.</summary>
+    static readonly float[] scales = [.5f, .75f, 1, 1.5f, 2, 3];
+
+    // The one that was used last stands at the end.
+    static readonly OrderedDictionary<Look, SKImage> kept = [];
+
+    public Material Material { get; set => Look(ref field, value); }
+
+    /// <summary>A picture is on it, which lies on a card wherever it is.</summary>
+    public bool HasPicture { get; set => Look(ref field, value); }
+
+    /// <summary>Neighbours with other numbers have other trimmings.</summary>
+    public int Kind;
+
+    internal void Draw(SKCanvas canvas, SKRect box, Color color, float radius, float opacity)
+    {
+        if (color.A == 0) return;
+        var by = canvas.TotalMatrix;
+        var seen = Math.Max(new Vector2(by.ScaleX, by.SkewY).Length(), new Vector2(by.SkewX, by.ScaleY).Length());
+        var scale = Array.Find(scales, s => s >= seen * .97f) is > 0 and var enough ? enough : scales[^1];
+        var look = new Look(HasPicture ? Material.Card : Material, Kind, color, radius, MathF.Ceiling(box.Width / 4) * 4, MathF.Ceiling(box.Height / 4) * 4, scale);
+        using var ink = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity))) };
+        box.Inflate(Materials.Margin, Materials.Margin);
+        lock (kept) canvas.DrawImage(Find(look), box, Picture.Smooth, ink);
+    }
+
+    static SKImage Find(Look look)
+    {
+        if (!kept.Remove(look, out var copy)) copy = Paint(look);
+        kept.Add(look, copy);
+        while (kept.Count > 1 && kept.Values.Sum(c => c.Info.BytesSize64) > Room) ForgetOldest();
+        return copy;
+    }
+
+    static void ForgetOldest()
+    {
+        kept.GetAt(0).Value.Dispose();
+        kept.RemoveAt(0);
+    }
+
+    internal static void Forget()
+    {
+        lock (kept)
+            while (kept.Count > 0) ForgetOldest();
+    }
+
+    static SKImage Paint(Look look)
+    {
+        const float more = Materials.Margin;
+        using var surface = SKSurface.Create(new SKImageInfo((int)((look.Width + 2 * more) * look.Scale), (int)((look.Height + 2 * more) * look.Scale)));
+        surface.Canvas.Scale(look.Scale);
+        Materials.Paint(surface.Canvas, SKRect.Create(more, more, look.Width, look.Height), look.Material, look.Color, look.Radius, look.Kind);
+        return surface.Snapshot();
+    }
+
+    readonly record struct Look(Material Material, int Kind, Color Color, float Radius, float Width, float Height, float Scale);
+}
