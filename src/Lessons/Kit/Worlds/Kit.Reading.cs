@@ -52,7 +52,28 @@ public static partial class Kit
         }, Line, words.Count);
         if (asked != words) part.problems = ToBeRead(asked.Select(w => Ask(Line(w), w.Text)));
         // Who stands further back is hidden by the others.
-        return On(Lesson.Here, Scene(part, [.. scenery, Host(), .. things.OrderByDescending(t => t.Position.Y - t.Height * t.Pivot.Y), .. cards]));
+        return On(Lesson.Here, Scene(part, [.. scenery, Ropes(cards[..upper], cards[upper..]), Host(), .. things.OrderByDescending(t => t.Position.Y - t.Height * t.Pivot.Y), .. cards]));
+    }
+
+    // The upper signs hang on a rope, and the lower ones on them.
+    static Node Ropes(Node[] upper, Node[] lower)
+    {
+        var (left, right) = (upper[0].Position.X - 240, upper[^1].Position.X + 240);
+        var middle = (left + right) / 2;
+        float Rope(float x) => 425 + 125 * MathF.Pow((x - middle) / (right - middle), 2);
+        return Group("ropes", 0, 0, World.Width, World.Height,
+        [
+            new Still(),
+            .. upper.SelectMany(card => Cords(card, Rope)),
+            .. lower.SelectMany(card => Cords(card, _ => upper[0].Position.Y)),
+            .. Twisted([.. Enumerable.Range(0, 25).Select(i => left + (right - left) * i / 24).Select(x => new Vector2(x, Rope(x)))], 13),
+        ]);
+
+        static IEnumerable<Node> Cords(Node card, Func<float, float> from) =>
+            new[] { -.3f, .3f }.Select(side => card.Position.X + side * card.Width).SelectMany(x => Twisted([new(x, from(x)), new(x, card.Position.Y)], 8));
+
+        static Node[] Twisted(Vector2[] points, float thickness) =>
+            [Scenic.Cord("#A87943", thickness, points), Scenic.Cord("#E9C48C", thickness * .45f, points.Select(p => p + new Vector2(-1, 2)))];
     }
 
     static string SaidOf(Word word) => word.Sentence.Length > 0 ? word.Sentence : $"{Capital(word.Text)}!";
@@ -72,7 +93,7 @@ public static partial class Kit
             new Shape { Color = Color.Clear },
             back,
             Group("face", 0, 0, width, height,
-                new Shape { Color = Color.White, Bottom = "#FFF3DC", Radius = 40, Shadow = 10, BorderColor = "#8ADB72", Touchable = false },
+                new Shape { Radius = 40, BorderColor = "#6FCB5C", Touchable = false },
                 Later(Group("picture", small / 2 + 12 - width / 2, 0, small, small, new Picture(word.Picture) { Touchable = false })),
                 Group("text", 0, 0, width - 36, height, new Label("", letters) { Weight = 800, Touchable = false })),
             WrongSign(height));
@@ -183,7 +204,7 @@ public sealed class Calling : Component
         var room = face["picture"].Width + 10;
         face["text"].Position = new(room / 2, 0);
         face["text"].Size -= new Vector2(room, 0);
-        (face.Get<Shape>()!.Border, face.Get<Shape>()!.Bottom) = (7, "#DDF6D0");
+        face.Get<Shape>()!.Border = 8;
     }
 }
 
