@@ -406,7 +406,10 @@ public sealed class C5_L20 : Lesson
             new Backdrop(Place.Snow),
             Scenic.Cut("M -1000 250 L 300 250 Q 420 250 560 330 L 1000 560 L 1000 700 L -1000 700 Z", 4, "#F4FAFF", "#C4DAF0"),
             panda,
-            .. part.dragItemList.Select((card, i) => Home(card, -610, 312 - i * 147)),
+            Scenic.Box(-610, 10, 52, 780, 20, "#C98E5C", "#8F5C33"),
+            Scenic.Box(-622, 10, 10, 760, 5, "#FFFFFF40"),
+            Scenic.Oval(-610, 398, 84, 38, "#FFFFFF", "#D5DFFA"),
+            .. part.dragItemList.Select((card, i) => Group("nailed on", -610, 312 - i * 147, card.Width, card.Height, card)),
         ])));
     }
 
