@@ -57,6 +57,20 @@ static class Catalogue
         ("street lamp", 160, 500, (c, w, h) => new Streets(3).Lamp(c, w, h)),
         ("street lamp snow", 160, 500, (c, w, h) => new Streets(3, snowy: true).Lamp(c, w, h)),
         ("street lamp lights", 160, 500, (c, w, h) => new Streets(3).LampLight(c, w, h)),
+
+        ("boards", 1920, 344, (c, w, h) => Rooms.Boards(c, w, h)),
+        ("floor tiles", 1920, 344, (c, w, h) => Rooms.FloorTiles(c, w, h)),
+        ("paper twigs", 150, 150, (c, w, _) => Rooms.Paper(c, w, Rooms.Twig)),
+        ("paper stars", 150, 150, (c, w, _) => Rooms.Paper(c, w, Rooms.Star)),
+        ("wall tiles", 150, 150, (c, w, _) => Rooms.WallTiles(c, w)),
+        ("corners", 480, 185, (c, w, h) => Rooms.Corners(c, w, h)),
+        ("rug", 960, 190, (c, w, h) => new Rooms(1).Rug(c, w, h)),
+        ("window", 460, 450, (c, w, h) => Rooms.Window().Paint(c, w, h)),
+        ("curtain", 200, 520, (c, w, h) => Rooms.Curtain().Paint(c, w, h)),
+        ("sunbeam", 500, 420, (c, w, h) => Rooms.Sunbeam(c, w, h)),
+        ("sofa", 640, 380, (c, w, h) => Furniture.Sofa().Paint(c, w, h)),
+        ("pot plant", 300, 420, (c, w, h) => Furniture.Plant().Paint(c, w, h)),
+        ("shelf", 620, 520, (c, w, h) => Furniture.Shelf().Paint(c, w, h)),
     ];
 
     /// <summary>Emoji that a lesson puts beside those pieces, and which look as they do; each in a square, with the margin that emoji have.</summary>

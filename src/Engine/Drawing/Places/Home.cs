@@ -5,28 +5,21 @@ sealed partial class Painter
 {
     void LivingRoom()
     {
-        Walls("#FFDFB8", "#D9A06E");
+        Walls("#FFDDB4", "#E8AE7A", "paper twigs");
         Window(-590, 110, 380, 290);
-        if (Has(Furnishing.Shelf)) Shelf(650, Horizon, 500, Wood, "🎲🧩🎺", "🚗⚽🪁", "📕📗📘🧸");
+        Curtains(-590, 60, 400, 390, "#FFF0D2");
+        Rug(0, 1250, "#A4DAFF");
+        if (Has(Furnishing.Shelf)) Stand("shelf", 650, 620);
         else Framed("⛵", 600, 150, 190);
-        if (Has(Furnishing.Sofa)) Sofa(-590, Horizon - 40, "#FF9A76");
-        Pic("🪴", -890, Horizon - 30, 210);
-        Rug(0, 1250, "#AEDDFF");
-    }
-
-    void Sofa(float x, float y, Color color)
-    {
-        foreach (var side in new[] { -1, 1 }) Box(x + side * 190, y, 24, 40, DarkWood, 8);
-        Box(x, y + 60, 440, 190, color, 44);
-        foreach (var side in new[] { -1, 1 }) Box(x + side * 92, y + 84, 180, 70, color.Lighter(.25f), 26);
-        Box(x, y + 24, 440, 70, color.Darker(.08f), 24);
-        foreach (var side in new[] { -1, 1 }) Box(x + side * 225, y + 20, 76, 150, color.Lighter(.1f), 36);
+        if (Has(Furnishing.Sofa)) Stand("sofa", -590, 640);
+        Stand("pot plant", -890, 300);
+        Sunbeam(-590, 110, 380);
     }
 
     void Kitchen()
     {
         Walls("#FFEDB8", "#E8C9A0");
-        Tiles(Horizon + 190, Horizon + 400, "#FFFFFF90", 70);
+        Tiles(Horizon + 190, Horizon + 400);
         Window(0, 90, 380, 310);
         if (Has(Furnishing.Counter))
         {
@@ -58,7 +51,7 @@ sealed partial class Painter
 
     void Bedroom()
     {
-        Walls("#D8D2FF", "#D9A06E");
+        Walls("#D8D2FF", "#E0A878", "paper stars");
         Window(-560, 70, 340, 320);
         Curtains(-560, 40, 360, 390, "#FF9DB8");
         if (Has(Furnishing.Bed))
@@ -83,8 +76,8 @@ sealed partial class Painter
 
     void Bathroom()
     {
-        Walls("#C9ECF5", "#A9D3E3");
-        Tiles(Horizon, Horizon + 384, "#FFFFFF80");
+        Walls("#C9ECF5", "#B4DCEA", ground: "floor tiles");
+        Tiles(Horizon, Horizon + 384);
         Window(60, 130, 300, 250);
         Oval(0, -500, 700, 110, "#FFFFFFC0", "#FFFFFFC0");
         if (Has(Furnishing.Bath)) Bathtub(640, Horizon - 30);

@@ -7,31 +7,45 @@ sealed partial class Painter
 {
     static readonly Color Wood = "#C98E5C", DarkWood = "#A9704A";
 
-    /// <summary>Wall, skirting board and floor.</summary>
-    void Walls(Color wall, Color floor)
+    /// <summary>Wall, skirting board and floor: of "boards" or "floor tiles".</summary>
+    void Walls(Color wall, Color floor, string? paper = null, string ground = "boards")
     {
-        light = IsNight ? "#C6BCE0" : IsEvening ? "#FFEAD6" : Color.White;
-        Box(0, Horizon, 1920, 740, wall.Lighter(.35f), 0, wall);
-        Box(0, -540, 1920, 340, floor, 0, floor.Darker(.2f));
-        for (var x = -2400; x <= 2400; x += 240) Stroke($"M{x * .6f} {Horizon} L{x} -540", floor.Darker(.3f).Fade(.22f), 5);
-        Box(0, Horizon, 1920, 20, "#FFFFFFE0", 0, "#FFFFFFB0");
+        light = IsNight ? "#B9AEDC" : IsEvening ? "#FFEAD6" : Color.White;
+        Box(0, Horizon, 1920, 740, wall.Lighter(.3f), 0, wall);
+        if (paper is not null) Paper(paper, Horizon, 540);
+        Piece("corners", 0, Horizon, 1920, height: 740);
+        Piece(ground, 0, -544, 1920, color: floor.Lighter(.12f));
+        Box(0, Horizon, 1920, 34, "#FFFDF8", 0, "#EDE4F0");
+        Box(0, Horizon + 28, 1920, 4, "#D5C6DC", 0, "#D5C6DC");
+        Box(0, Horizon + 34, 1920, 10, "#5A3A8A00", 0, "#5A3A8A30");
     }
 
-    void Tiles(float bottom, float top, Color color, float side = 96)
+    /// <summary>Wallpaper or tiles, again and again between two heights.</summary>
+    void Paper(string name, float bottom, float top)
     {
-        for (var x = -960f; x <= 960; x += side) Box(x, bottom, 5, top - bottom, color, 0, color);
-        for (var y = bottom; y <= top; y += side) Box(0, y, 1920, 5, color, 0, color);
+        if (File(name) is not { } file) return;
+        var side = Width(name);
+        using var piece = Unpack(file, side * canvas.TotalMatrix.ScaleX);
+        var place = SKMatrix.CreateScaleTranslation(side / (float)piece.Width, side / (float)piece.Height, 0, -top);
+        using var paint = new SKPaint { Shader = piece.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKSamplingOptions.Default, place) };
+        if (light != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(light, SKBlendMode.Modulate);
+        Upright(0, 0, () => canvas.DrawRect(new(-960, -top, 960, -bottom), paint));
     }
+
+    /// <summary>Furniture whose back is at the wall; its shade lies on the wall and the floor.</summary>
+    void Stand(string name, float x, float width, float y = Horizon, Color? color = null) => Piece(name, x, y - width * 80 / Width(name), width, color: color);
+
+    void Tiles(float bottom, float top) => Paper("wall tiles", bottom, top);
 
     /// <summary>A window with the hour and the weather in it.</summary>
-    void Window(float x, float y, float width, float height, Color? frame = null)
+    void Window(float x, float y, float width, float height)
     {
-        var edge = frame ?? Color.White;
-        Box(x, y, width, height, edge, 22);
-        View(new(x - width / 2 + 20, y + 20, x + width / 2 - 20, y + height - 20), 10);
-        Box(x, y + 10, 14, height - 20, edge);
-        Box(x, y + height * .52f, width - 20, 14, edge);
-        Box(x, y - 14, width + 40, 26, edge, 13);
+        View(new(x - width / 2 + 14, y + 14, x + width / 2 - 14, y + height - 24), 10);
+        if (File("window") is not { } file) return;
+        using var frame = SKImage.FromEncodedData(file);
+        using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(light, SKBlendMode.Modulate) };
+        // Frame and cross keep their thickness, and the panes grow: the picture is that of a window of 360 × 300 with a shade of 50 around it.
+        Upright(x - width / 2 - 50, y + height + 70, () => canvas.DrawImageLattice(frame, new SKLattice { XDivs = [80, 200, 260, 380], YDivs = [100, 190, 240, 340] }, new(0, 0, width + 100, height + 150), SKFilterMode.Linear, paint));
     }
 
     /// <summary>What lies outside, seen through a hole of that size.</summary>
@@ -56,9 +70,16 @@ sealed partial class Painter
 
     void Curtains(float x, float y, float width, float height, Color color)
     {
-        Box(x, y + height - 8, width + 120, 18, DarkWood, 9);
-        foreach (var side in new[] { -1, 1 })
-            for (var i = 0; i < 3; i++) Box(x + side * (width / 2 + 26 - i * 30), y - i * 4, 40, height, i % 2 == 0 ? color : color.Darker(.06f), 18);
+        foreach (var side in new[] { -1, 1 }) Piece("curtain", x + side * (width / 2 + 6), y - 80, 200, side > 0, (height + 20) * 520 / 390, color);
+        Box(x, y + height - 4, width + 190, 16, "#D9A06E", 8, DarkWood);
+        foreach (var side in new[] { -1, 1 }) Oval(x + side * (width / 2 + 96), y + height - 12, 32, 32, "#F0C08A", DarkWood);
+    }
+
+    /// <summary>The sun comes through a window and lies on the floor.</summary>
+    void Sunbeam(float x, float y, float width)
+    {
+        if (IsNight || Rains || Snows) return;
+        Piece("sunbeam", x + width, -520, width * 3, height: y + 840, color: IsEvening ? "#FFC890" : "#FFF3CC");
     }
 
     /// <summary>A shelf on the floor; each text is one board full of pictures, the lowest first.</summary>
@@ -73,11 +94,7 @@ sealed partial class Painter
         }
     }
 
-    void Rug(float x, float width, Color color)
-    {
-        Oval(x, -485, width, width * .19f, color.Darker(.14f), color.Darker(.14f));
-        Oval(x, -485 + width * .02f, width * .86f, width * .15f, color, color);
-    }
+    void Rug(float x, float width, Color color) => Piece("rug", x, -505, width, color: color.Lighter(.15f));
 
     /// <summary>A picture on the wall.</summary>
     void Framed(Sprite picture, float x, float y, float size, Color? frame = null)

@@ -5,14 +5,17 @@ namespace Kestova.Engine;
 // The pieces that were painted when the app was built: trees with their leaves, lawns with their blades. src/Drawings/Scenery paints them.
 sealed partial class Painter
 {
-    /// <summary>A piece that stands with the middle of its foot at a point, as wide as that. In snow its winter picture comes, and in the dark its lights, if there are any.</summary>
-    void Piece(string name, float x, float y, float width, bool turned = false, float height = 0)
+    /// <summary>
+    /// A piece that stands with the middle of its foot at a point, as wide as that. In snow its winter picture comes, and in the dark its lights, if there are any.
+    /// What is white in it takes a colour.
+    /// </summary>
+    void Piece(string name, float x, float y, float width, bool turned = false, float height = 0, Color? color = null)
     {
-        Show(File(Snows ? name + " snow" : name) ?? File(name), x, y, width, turned, height);
-        if (IsNight || IsEvening) Shining(() => Show(File(name + " lights"), x, y, width, turned, height));
+        Show(File(Snows ? name + " snow" : name) ?? File(name), x, y, width, turned, height, color ?? Color.White);
+        if (IsNight || IsEvening) Shining(() => Show(File(name + " lights"), x, y, width, turned, height, Color.White));
     }
 
-    void Show(string? file, float x, float y, float width, bool turned, float height)
+    void Show(string? file, float x, float y, float width, bool turned, float height, Color color)
     {
         if (file is null) return;
         using var image = Unpack(file, width * canvas.TotalMatrix.ScaleX);
@@ -21,9 +24,15 @@ sealed partial class Painter
         {
             if (turned) canvas.Scale(-1, 1);
             using var paint = new SKPaint();
-            if (light != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(light, SKBlendMode.Modulate);
+            if (Lit(color) is var tint && tint != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
             canvas.DrawImage(image, SKRect.Create(-width / 2, -height, width, height), Picture.Smooth, paint);
         });
+    }
+
+    static int Width(string name)
+    {
+        using var packed = SKCodec.Create(File(name));
+        return packed.Info.Width;
     }
 
     static string? File(string name) => Assets.Module($".drawings/scenery/{name}.webp") is var file && System.IO.File.Exists(file) ? file : null;
