@@ -29,11 +29,50 @@ sealed class Houses(int seed, bool snowy = false, bool lit = false) : Relief(see
         Shine(canvas);
     }
 
-    /// <summary>One house with a garden's flowers at its wall.</summary>
-    public void Cottage(SKCanvas canvas, float width, float height)
+    /// <summary>A school with two storeys of classrooms, and a door below its sign and clock. Sign and clock come from the app.</summary>
+    public void School(SKCanvas canvas, float width, float height)
     {
-        House(canvas, 34, height, width - 68, height * .66f, 5);
+        var middle = width / 2;
+        var (left, top) = (middle - 560, height - 400);
+        using (var wing = Way($"M{left} {height} V{top - 4} H{left + 1120} V{height} Z")) Plaster(canvas, wing, "#FFDDA6");
+        Block(canvas, left, height - 204, 1120, 12, "#FFF3E0", 4, 4);
+        HippedRoof(canvas, left, top, 1120, 104, "#E08A63", dormer: false);
+        foreach (var x in new[] { -470, -340, -210, 210, 340, 470 })
+            foreach (var y in new[] { 62, 236 })
+            {
+                Window(canvas, middle + x, height - y, 88, 112, null, blooms: y > 100 && x % 4 == 0);
+                if (!lit) Crafts(canvas, middle + x, height - y - 34, x + y + 560);
+            }
+        var hall = middle - 130;
+        // The hall stands out, and keeps the sun from the wall at its right.
+        using (var shade = Fade(hall + 260, 0, hall + 330, 0, Violet.WithAlpha(95), Violet.WithAlpha(0))) canvas.DrawRect(hall + 260, top + 8, 70, 392, shade);
+        using (var front = Way($"M{hall} {height} V{height - 500} L{middle} {height - 600} L{hall + 260} {height - 500} V{height} Z")) Plaster(canvas, front, "#FFF0D6");
+        RakedRoof(canvas, hall, height - 500, 260, 104, "#E08A63");
+        Block(canvas, middle - 116, height - 312, 232, 68, "#FFFAF0", 14, 7);
+        using (var arch = Way($"M{middle - 92} {height} V{height - 176} Q{middle} {height - 262} {middle + 92} {height - 176} V{height} Z")) Form(canvas, arch, "#FFF8EC", 7);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Block(canvas, middle + (side < 0 ? -76 : 2), height - 178, 74, 178, "#5C94D8", 6, 7);
+            Glass(canvas, SKRect.Create(middle + (side < 0 ? -63 : 15), height - 164, 48, 74), "#FFFFFF", 8);
+            Block(canvas, middle + (side < 0 ? -63 : 15), height - 78, 48, 44, "#74A9E6", 5, 5);
+            Ball(canvas, middle + side * 9, height - 84, 5.5f, "#FFD46B");
+        }
+        Block(canvas, middle - 112, height - 13, 224, 13, "#D8D0DC", 4, 5);
+        Block(canvas, middle - 98, height - 25, 196, 13, "#E6DFE6", 4, 5);
+        Ivy(canvas, left + 8, height, 310, 1);
         Shine(canvas);
+    }
+
+    /// <summary>What children cut out of paper and glued to their window.</summary>
+    void Crafts(SKCanvas canvas, float x, float y, int kind)
+    {
+        string[] colors = ["#F2647A", "#FFC93C", "#57C568", "#5AA9F0", "#B58CF5"];
+        for (var i = 0; i < 3; i++)
+        {
+            var (at, up, color) = (x - 24 + i * 24, y + (i + kind) % 2 * 16, colors[(kind / 2 + i * 2) % colors.Length]);
+            if (kind % 4 == 0) new Plants(1).Blossom5(canvas, at, up, 8, SKColor.Parse(color));
+            else Ball(canvas, at, up, 8, color);
+        }
     }
 
     /// <summary>A shop: below its sign and awning a large window with shelves behind it, and a door with glass.</summary>
@@ -273,17 +312,17 @@ sealed class Houses(int seed, bool snowy = false, bool lit = false) : Relief(see
     }
 
     /// <summary>A window with shutters and a sill, perhaps with flowers on it.</summary>
-    void Window(SKCanvas canvas, float x, float foot, float width, float height, string shutter, bool blooms)
+    void Window(SKCanvas canvas, float x, float foot, float width, float height, string? shutter, bool blooms)
     {
         var (left, top) = (x - width / 2, foot - height);
-        foreach (var side in new[] { -1, 1 })
+        foreach (var side in shutter is null ? [] : new[] { -1, 1 })
         {
             var wing = x + side * (width / 2 + 11) - 10;
             using (var shape = Rounded(wing, top, 20, height, 3)) Cast(canvas, shape, 4, .25f);
-            Block(canvas, wing, top, 20, height, shutter, 3, 3.5f);
+            Block(canvas, wing, top, 20, height, shutter!, 3, 3.5f);
             for (var y = top + 7; y < foot - 6; y += 7)
             {
-                using var slat = Line(Tones(shutter).At(.12f).WithAlpha(120), 1.6f);
+                using var slat = Line(Tones(shutter!).At(.12f).WithAlpha(120), 1.6f);
                 canvas.DrawLine(wing + 4, y, wing + 16, y, slat);
             }
         }

@@ -5,7 +5,7 @@ namespace Kestova.Drawings;
 /// <summary>Roads and squares, seen from above the horizon like a lawn, and what stands on them.</summary>
 sealed class Streets(int seed, bool snowy = false) : Relief(seed)
 {
-    static readonly Ramp flags = new("#A9A3BC", "#C6C0CE", "#DCD6DC", "#EBE5E4", "#F8F4EE"), pebbles = new("#A58F8C", "#C4AC9C", "#DBC5AE", "#ECDAC2", "#FBF0DC"), tar = new("#6B7090", "#7E849F", "#9297AF", "#A6ABBF", "#C2C6D4");
+    static readonly Ramp flags = new("#A9A3BC", "#C6C0CE", "#DCD6DC", "#EBE5E4", "#F8F4EE"), pebbles = new("#B3968E", "#D3B8A2", "#E8D1B4", "#F4E3C8", "#FFF5E0"), tar = new("#6B7090", "#7E849F", "#9297AF", "#A6ABBF", "#C2C6D4");
 
     /// <summary>Far pavement, the road with its white strokes, a kerb, and broad stones towards the eye.</summary>
     public void Road(SKCanvas canvas, float width, float height)
@@ -77,6 +77,48 @@ sealed class Streets(int seed, bool snowy = false) : Relief(seed)
 
     /// <summary>A square paved with round stones.</summary>
     public void Cobbles(SKCanvas canvas, float width, float height) => Stones(canvas, width, 0, height, 74, 11, 38, pebbles, round: true);
+
+    /// <summary>A school's yard with broad warm stones, and a game drawn on them with chalk.</summary>
+    public void Yard(SKCanvas canvas, float width, float height)
+    {
+        Stones(canvas, width, 0, height, 250, 20, 62, pebbles);
+        if (snowy) return;
+        string[] chalks = ["#F2647A", "#FFB52E", "#4DB868", "#3D9BFF", "#A06BE0"];
+        for (var i = 0; i < 5; i++)
+        {
+            using var field = Way($"M{104 + i * 90} 100 h68 l-7 -44 h-66 Z");
+            using (var fill = Ink(SKColor.Parse(chalks[i]).WithAlpha(80), 2)) canvas.DrawPath(field, fill);
+            canvas.Save();
+            canvas.ClipPath(field, antialias: true);
+            for (var k = 0; k < 26; k++)
+            {
+                using var stroke = Line(Ramp.Mix(SKColor.Parse(chalks[i]), SKColors.White, .3f).WithAlpha(90), 2.4f, .6f);
+                var x = 84 + i * 90 + k * 4;
+                canvas.DrawLine(x, 104, x + Between(10, 22), 52, stroke);
+            }
+            canvas.Restore();
+            for (var k = 0; k < 3; k++)
+            {
+                using var rim = Line(SKColors.White.WithAlpha(130), 3, .7f);
+                canvas.Save();
+                canvas.Translate(Between(-1, 1), Between(-1, 1));
+                canvas.DrawPath(field, rim);
+                canvas.Restore();
+            }
+        }
+    }
+
+    /// <summary>A platform: its edge is a strip that one can feel with the feet.</summary>
+    public void Platform(SKCanvas canvas, float width, float height)
+    {
+        Stones(canvas, width, 40, height, 230, 20, 60, flags);
+        Kerb(canvas, width, 0, 15);
+        for (var x = -10f; x < width; x += 40)
+        {
+            Block(canvas, x, 18, 39, 21, "#FFD257", 3, 4);
+            for (var i = 0; i < 6; i++) Ball(canvas, x + 8 + i % 3 * 12, 24 + i / 3 * 9, 2.6f, "#FFDF85");
+        }
+    }
 
     /// <summary>Rows of stones that grow towards the eye, each a little different. Snow hides them.</summary>
     void Stones(SKCanvas canvas, float width, float top, float bottom, float length, float low, float high, Ramp colors, bool round = false)

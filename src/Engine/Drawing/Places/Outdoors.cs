@@ -168,10 +168,10 @@ sealed partial class Painter
 
     void StreetLamp(float x, float y = Horizon - 20) => Piece("street lamp", x, y - 6, 160);
 
-    /// <summary>Cars drive behind those who stand on the pavement.</summary>
-    void Road()
+    /// <summary>A paved ground from the horizon down. On "road" cars drive behind those who stand on the pavement.</summary>
+    void Ground(string name)
     {
-        Piece("road", 0, -540, 1920, height: Horizon + 541);
+        Piece(name, 0, -540, 1920, height: Horizon + 541);
         Puddles();
     }
 

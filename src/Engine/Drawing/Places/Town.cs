@@ -8,7 +8,7 @@ sealed partial class Painter
         Sky();
         Piece("town", 0, Horizon, 1920);
         ShopFront(600, "🍎🍌🍇", "SHOP");
-        Road();
+        Ground("road");
         Trees("oak", (-560, Horizon - 6, 230), (236, Horizon - 6, 200));
         StreetLamp(-850);
     }
@@ -30,8 +30,8 @@ sealed partial class Painter
     void Market()
     {
         Sky();
-        Houses(-1000, 960, 3);
-        Land("#F2DFC4");
+        Piece("town", 0, Horizon, 1920, true);
+        Ground("cobbles");
         if (!Has(Furnishing.Stall)) return;
         Stall(-660, 540, "#57C568", "🍎🍐🍊🍋🍉", "🍓🍇🍌🍑🍒");
         Stall(660, 540, "#FF8A3D", "🥕🥦🌽🍅🥔", "🧀🥚🍞🍯🐟");
@@ -69,43 +69,17 @@ sealed partial class Painter
     void Station()
     {
         Sky();
-        Houses(-1000, 960, 2);
-        Land("#DCE3EE");
-        Box(0, Horizon, 1920, 34, "#7F8CA6");
-        Train(-140, Horizon + 20);
-        Box(0, Horizon - 56, 1920, 56, Earth("#F4F7FB"));
-        Box(0, Horizon - 78, 1920, 18, Color.Yellow);
-        Box(0, 455, 1920, 90, "#4F8FCB", 0, "#3F76AC");
-        foreach (var x in new[] { -900, 900 }) Box(x, Horizon - 60, 34, 720, "#5B8FBF", 8);
-        Box(0, 320, 190, 190, Color.Ink, 95);
-        Clock(0, 332, 166);
-    }
-
-    /// <summary>The front of a train and its wagons, which reach out of the picture.</summary>
-    void Train(float x, float y)
-    {
-        Area($"M-1000 {y} H{x + 700} C{x + 860} {y} {x + 800} {y + 330} {x + 560} {y + 330} H-1000 Z", "#FF6B6B", "#E0505C");
-        Box(-1000 + (x + 1560) / 2, y + 60, x + 1560, 26, Color.White.Fade(.9f));
-        for (var i = 0; i < 5; i++)
-        {
-            var middle = x + 420 - i * 270;
-            if (i % 2 == 1) Box(middle, y + 6, 130, 270, "#D84A58", 16);
-            Pane(middle, y + 130, i % 2 == 1 ? 84 : 200, 120, 22);
-        }
-        Area($"M{x + 560} {y + 120} H{x + 740} C{x + 720} {y + 220} {x + 660} {y + 270} {x + 560} {y + 280} Z", IsNight ? "#FFE9A0" : "#DFF3FF");
+        Piece("town", 0, Horizon + 30, 1920, true);
+        Piece("tracks", 0, Horizon - 6, 1920);
+        Piece("train", -160, Horizon - 8, 1800);
+        Ground("platform");
+        Piece("station hall", 0, Horizon - 60, 1920);
+        Box(0, 430, 12, 40, "#5F86B4", 4);
+        Clock(0, 415, 190);
     }
 
     /// <summary>A clock that shows ten past ten, as in every shop window.</summary>
-    void Clock(float x, float y, float size)
-    {
-        Oval(x, y, size, size, Color.White);
-        for (var i = 0; i < 12; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 6);
-            Oval(x + sin * size * .4f, y + size / 2 + cos * size * .4f - size * .02f, size * .04f, size * .04f, Color.SoftInk);
-        }
-        Stroke($"M{x - size * .2f} {y + size * .62f} L{x} {y + size / 2} L{x + size * .27f} {y + size * .66f}", Color.Ink, size * .05f);
-    }
+    void Clock(float x, float y, float size) => Piece("clock", x, y - size / 2, size);
 
     void Airport()
     {
@@ -140,21 +114,12 @@ sealed partial class Painter
     void SchoolYard()
     {
         Sky();
-        Hill(-600, 0, 1500, Color.LightGrass);
-        Hill(700, -20, 1500, Color.LightGrass);
-        Box(0, Horizon, 1120, 400, "#FFE3B8", 12, "#FFD199");
-        Roof(0, Horizon + 400, 1180, 70, "#EB9270");
-        for (var row = 0; row < 2; row++)
-            foreach (var x in new[] { -470, -340, -210, 210, 340, 470 }) Pane(x, Horizon + 60 + row * 165, 90, 110);
-        Box(0, Horizon, 260, 500, "#FFF1DC", 16, "#FFE1B6");
-        Roof(0, Horizon + 500, 300, 80, "#EB9270");
-        Clock(0, Horizon + 370, 110);
-        Box(0, Horizon, 150, 190, Color.Blue, 12);
-        Write("SCHOOL", 0, Horizon + 254, 52, "#C96F50");
-        Land("#F0D2A6");
+        Piece("countryside", 0, Horizon - 60, 1920);
+        Piece("school", 0, Horizon, 1260);
+        Clock(0, Horizon + 412, 128);
+        Write("SCHOOL", 0, Horizon + 260, 50, "#C96F50");
+        Ground("yard");
         Trees("oak", (-800, Horizon - 10, 420), (810, Horizon - 10, 380));
-        Color[] colors = [Color.Red, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
-        for (var i = 0; i < 5; i++) Area(colors[i].Lighter(.35f), 10, (-860 + i * 90, -300), (-790 + i * 90, -300), (-800 + i * 90, -250), (-866 + i * 90, -250));
     }
 
     void Classroom()
