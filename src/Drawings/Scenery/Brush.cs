@@ -43,6 +43,39 @@ abstract class Brush(int seed)
         return ink;
     }
 
+    protected static SKPath Way(FormattableString path) => SKPath.ParseSvgPathData(FormattableString.Invariant(path));
+
+    /// <summary>Anything long and round: a rope, a stem, an arm of coral.</summary>
+    protected static void Tube(SKCanvas canvas, SKPath way, float width, Ramp colors)
+    {
+        foreach (var (share, light) in new[] { (1f, .12f), (.74f, .42f), (.46f, .68f), (.18f, .95f) })
+        {
+            using var ink = Line(colors.At(light), width * share, width * .05f);
+            canvas.Save();
+            canvas.Translate((share - 1) * width * .17f, (share - 1) * width * .2f);
+            canvas.DrawPath(way, ink);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>A ball of clay.</summary>
+    protected static void Pearl(SKCanvas canvas, float x, float y, float width, float height, Ramp colors)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(width / 2, height / 2);
+        using var clay = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(-.4f, -.5f), 1.5f, [colors.At(1), colors.At(.68f), colors.At(.34f), colors.At(.05f)], [0, .4f, .75f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawCircle(0, 0, 1, clay);
+        canvas.Restore();
+    }
+
+    /// <summary>From above to below, or from the left to the right.</summary>
+    protected static SKPaint Fading(float from, float to, SKColor[] colors, float[]? at = null, bool across = false) => new()
+    {
+        IsAntialias = true,
+        Shader = SKShader.CreateLinearGradient(across ? new(from, 0) : new(0, from), across ? new(to, 0) : new(0, to), colors, at, SKShaderTileMode.Clamp),
+    };
+
     protected static void Oval(SKCanvas canvas, float x, float y, float width, float height, SKPaint ink, float angle = 0)
     {
         canvas.Save();

@@ -93,28 +93,33 @@ sealed class Plants(int seed) : Brush(seed)
         }
     }
 
+    /// <summary>A rib with long leaves that hang from both its sides.</summary>
     void Frond(SKCanvas canvas, float x, float y, float angle, float length)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-        var end = (X: x + cos * length, Y: y + sin * length * .72f + length * (.16f + Math.Abs(cos) * .5f));
-        var knee = (X: x + cos * length * .55f, Y: y + sin * length * .8f - length * .14f);
-        const int leaves = 17;
-        for (var i = 2; i <= leaves; i++)
-        {
-            var t = i / (float)leaves;
-            var (px, py) = ((1 - t) * (1 - t) * x + 2 * t * (1 - t) * knee.X + t * t * end.X, (1 - t) * (1 - t) * y + 2 * t * (1 - t) * knee.Y + t * t * end.Y);
-            var long1 = length * .3f * MathF.Sin(MathF.PI * (.16f + t * .78f));
-            foreach (var side in new[] { 1, -1 })
+        var end = (X: x + cos * length, Y: y + sin * length * .62f + length * (.14f + Math.Abs(cos) * .42f));
+        var knee = (X: x + cos * length * .6f, Y: y + sin * length * .85f - length * .16f);
+        const int leaves = 24;
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 1; i <= leaves; i++)
             {
-                var lean = side < 0 ? 58 : 122;
-                var direction = (cos < 0 ? 180 - lean : lean) * MathF.PI / 180;
-                var (tx, ty) = (px + MathF.Cos(direction) * long1 * .75f + cos * long1 * .45f, py + Math.Abs(MathF.Sin(direction)) * long1 * (side < 0 ? .55f : .9f));
-                using var blade = Line(Palm.At((side < 0 ? .72f : .4f) - t * .1f + (y - py) / length * .4f - cos * .14f + Between(-.06f, .06f)), length * .042f);
-                canvas.DrawLine(px, py, tx, ty, blade);
+                var t = i / (float)leaves;
+                var (px, py) = ((1 - t) * (1 - t) * x + 2 * t * (1 - t) * knee.X + t * t * end.X, (1 - t) * (1 - t) * y + 2 * t * (1 - t) * knee.Y + t * t * end.Y);
+                var (ax, ay) = ((1 - t) * (knee.X - x) + t * (end.X - knee.X), (1 - t) * (knee.Y - y) + t * (end.Y - knee.Y));
+                var along = MathF.Sqrt(ax * ax + ay * ay);
+                (ax, ay) = (ax / along, ay / along);
+                // Those on the upper side bend over, those on the lower side hang.
+                var reach = length * .34f * MathF.Sin(MathF.PI * (.12f + t * .74f)) * Between(.9f, 1.08f);
+                var lift = side < 0 ? -.42f : .95f;
+                var (tx, ty) = (px + ax * reach * .62f - (cos < 0 ? 1 : -1) * ay * reach * .1f, py + ay * reach * .35f + lift * reach * .8f + reach * .1f);
+                var (mx, my) = ((px + tx) / 2 + ax * reach * .14f, (py + ty) / 2 - reach * .1f);
+                var wide = length * .026f;
+                using var blade = Way($"M{px} {py} Q{mx + wide} {my - wide} {tx} {ty} Q{mx - wide} {my + wide} {px} {py} Z");
+                using var ink = Ink(Palm.At((side < 0 ? .8f : .42f) - cos * .12f + Between(-.09f, .09f)));
+                canvas.DrawPath(blade, ink);
             }
-        }
-        using var rib = Line(Palm.At(.9f), length * .022f);
-        using var way = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x} {y} Q{knee.X} {knee.Y} {end.X} {end.Y}"));
+        using var way = Way($"M{x} {y} Q{knee.X} {knee.Y} {end.X} {end.Y}");
+        using var rib = Line(Palm.At(.95f), length * .02f);
         canvas.DrawPath(way, rib);
     }
 

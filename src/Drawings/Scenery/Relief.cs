@@ -14,8 +14,6 @@ abstract class Relief(int seed) : Brush(seed)
         return new(Ramp.Mix(middle, Violet, .42f).ToString(), Ramp.Mix(middle, Violet, .16f).ToString(), color, Ramp.Mix(middle, Cream, .3f).ToString(), Ramp.Mix(middle, Cream, .62f).ToString());
     }
 
-    protected static SKPath Way(FormattableString data) => SKPath.ParseSvgPathData(FormattableString.Invariant(data));
-
     protected static SKPath Rounded(float x, float y, float width, float height, float radius)
     {
         using var builder = new SKPathBuilder();

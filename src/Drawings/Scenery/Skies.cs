@@ -14,7 +14,7 @@ sealed class Skies(int seed) : Brush(seed)
         {
             var aside = Between(-1, 1);
             var radius = height * (.1f + .2f * (1 - Math.Abs(aside))) * Between(.8f, 1.2f);
-            balls.Add(new(width / 2 + aside * (width / 2 - height * .16f), height * .8f - radius * Between(.6f, 1.6f) - (1 - aside * aside) * height * Between(0, .3f), Between(-60, 60), radius));
+            balls.Add(new(width / 2 + aside * (width / 2 - height * .16f), Math.Max(radius + 6, height * .8f - radius * Between(.6f, 1.6f) - (1 - aside * aside) * height * Between(0, .3f)), Between(-60, 60), radius));
         }
         // All of it fits in, however high chance piled it.
         var top = balls.Min(b => b.Y - b.Radius) - height * .04f;

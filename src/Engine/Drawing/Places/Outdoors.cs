@@ -185,14 +185,6 @@ sealed partial class Painter
         }
     }
 
-    /// <summary>Open water from the horizon down, with a few waves on it.</summary>
-    void Water(float top, Color color, float bottom = -540)
-    {
-        Box(0, bottom, 1920, top - bottom, color.Lighter(.2f), 0, color.Darker(.08f));
-        for (var (y, i) = (top - 36, 0); y > bottom; y -= 48, i++)
-            for (var x = -940 + i % 2 * 170; x < 960; x += 340) Stroke($"M{x} {y} q 24 16 48 0 q 24 16 48 0", Color.White.Fade(.45f), 7);
-    }
-
     /// <summary>What falls from the sky, last of all.</summary>
     void Fall(SKRect area, float size)
     {

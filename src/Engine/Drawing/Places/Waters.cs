@@ -1,0 +1,54 @@
+namespace Kestova.Engine;
+
+// By the water, on it and under it.
+sealed partial class Painter
+{
+    void River()
+    {
+        Sky();
+        Meadow();
+        Piece("wood", 0, Horizon + 20, 1920, height: 300);
+        Land(Color.Grass, Horizon - 84);
+        Piece("river", 0, Horizon - 128, 1920);
+        Piece("bridge", -620, Horizon - 118, 660);
+        Trees("oak", (850, Horizon, 380));
+        Piece("reeds", 890, Horizon - 150, 170);
+    }
+
+    void Beach()
+    {
+        Sky();
+        Piece("coast", 680, -42, 560);
+        Water(-40);
+        Piece("beach", 0, -540, 1920);
+        Trees("palm", (-800, Horizon - 90, 520), (860, Horizon - 90, 330));
+    }
+
+    void Island()
+    {
+        Sky();
+        Water(-40);
+        Piece("island", 0, -540, 1920);
+        Trees("palm", (-560, Horizon - 40, 520), (-360, Horizon - 20, 340), (600, Horizon - 50, 460));
+    }
+
+    /// <summary>Open water from the horizon down.</summary>
+    void Water(float top) => Piece("sea", 0, top - 500, 1920);
+
+    void ShipDeck()
+    {
+        Sky();
+        Water(0);
+        Piece("sails", 620, Horizon, 620);
+        Piece("deck", 0, -540, 1920);
+        Pic("🛟", -720, Horizon - 20, 170);
+        Pic("⚓", 860, Horizon - 70, 170);
+        Pic("🪣", -880, Horizon - 70, 130);
+    }
+
+    void UnderSea()
+    {
+        light = IsNight ? "#7886C6" : Color.White;
+        Piece("under the sea", 0, -540, 1920);
+    }
+}
