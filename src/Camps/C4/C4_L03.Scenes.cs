@@ -37,8 +37,8 @@ public sealed class C4_L03 : Lesson
         static Node Basket(float x, float y = top + 120) => Pic("open basket", x, y, 270);
         static Node Lid(float x, float y = top + 138, float size = 300) => Pic("basket lid", x, y, size);
         Node on = Playing("cat on", -370, 110, 350, 570,
-            AsOne(Basket(-370), Lid(-370), Pic("🐈", -370, 85, 250)),
-            Larger(-370, Basket(-370), Lid(-370), Pic("🐈", -370, 85, 250).Bobs(0, 90, at: .1f)));
+            AsOne(Basket(-370), Lid(-370), Cat(Pose.Sit)),
+            Larger(-370, Basket(-370), Lid(-370), Cat(Pose.Cheer).Bobs(0, 90, at: .1f)));
         Node inside = Playing("cat in", 0, 110, 350, 570,
             AsOne(Pic("🐱", 0, -15, 190), Basket(0), Lid(0, 67, 250).Turned(12)),
             Larger(0,
@@ -49,7 +49,7 @@ public sealed class C4_L03 : Lesson
             AsOne(Blocks(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 58), Lid(370, 76)),
             Larger(370,
                 Blocks(370),
-                Pic("🐱", 370, top + 72, 150),
+                Friend("🐈", 370, Pose.Lie, .6f, top + 4),
                 Basket(370, 58).Bobs(0, 50, at: .1f),
                 Lid(370, 76).Bobs(0, 90, at: .1f)));
         Node over = Playing("cat over", 740, 110, 350, 570,
@@ -81,6 +81,8 @@ public sealed class C4_L03 : Lesson
         var table = Table(180, Ground, 1540, 165);
         table.Lowered = true;
         return On(Place.LivingRoom, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack)), Host(), table])).Bare(Furnishing.Shelf);
+
+        static Node Cat(Pose does) => Friend("🐈", -370, does, .8f, -28);
 
         // Whoever is told about or found comes nearer.
         static Node Larger(float x, params Node[] pieces) => Group("", x, top, 0, 0, Group("", -x, -top, 0, 0, pieces)).Grows(1.25f, .1f, .4f);
@@ -204,7 +206,7 @@ public sealed class C4_L03 : Lesson
     // On the bed, under it, and in the box beside it.
     public Node V3()
     {
-        (string Name, Sprite Picture)[] toys = [("cat", "🐈‍⬛"), ("dog", "🐕"), ("teddy", "🧸"), ("ball", "⚽")];
+        (string Name, Sprite Picture)[] toys = [("cat", "🐈"), ("dog", "🐕"), ("teddy", "🧸"), ("ball", "⚽")];
         var part = new C4_L03_V3 { dragNum = 3 };
         part.problems =
         [
@@ -219,17 +221,22 @@ public sealed class C4_L03 : Lesson
         Things(part, toys, 200);
         PlacesFor(part,
             Free("on", -60, 238,
-                ("cat", Pic("🧶", 150, -45, 95)),
-                ("dog", Pic("🦴", 160, -45, 110)),
+                ("cat", AsOne(Alive("🐈", Pose.Sleep), Pic("🧶", 165, -45, 95))),
+                ("dog", AsOne(Alive("🐕", Pose.Cheer), Pic("🦴", 160, -45, 110))),
                 ("teddy", Pic("💤", 105, 85, 110)),
                 ("ball", Pic("🐤", 0, 145, 130))),
             Free("under", -60, -82,
-                ("cat", Pic("🐁", 175, -45, 100)),
-                ("dog", Pic("🐁", 175, -45, 100)),
+                ("cat", AsOne(Alive("🐈", Pose.Bow), Pic("🐁", 205, -45, 100))),
+                ("dog", AsOne(Alive("🐕", Pose.Lie), Pic("🐁", 205, -45, 100))),
                 ("teddy", Pic("🔦", 165, -50, 110))),
             Free("in", 670, 62,
                 ("ball", AsOne(Pic("🐤", -112, 25, 110), Pic("🐤", 112, 25, 110))),
-                ("cat", Pic("🐁", 118, 22, 110))));
+                ("cat", AsOne(Alive("🐈", Pose.Sit), Pic("🐁", 128, 22, 90)))));
+
+        // Who has come to a place does something there.
+        Node Alive(string who, Pose does) =>
+            AsOne(new Instead { of = part.dragItemList.Select(toy => toy.Child(who)).First(picture => picture is not null) }, Friend(who, 0, does, .72f, -90).FacingRight());
+
         return On(Place.Paper, Scene(part,
         [
             .. MousePlaces.EmptyRoom("#BCD8FA"),
@@ -386,7 +393,7 @@ public sealed class C4_L03 : Lesson
             ("in", "Sh! The third cat is asleep."),
             ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
         Word hides = new("under", "cat under", "Nobody can see me here!", "");
-        Node climbs = Pic("🐈", -290, 14, 220),
+        Node climbs = Friend("🐈", -290, Pose.Sit, .7f, -82),
             flies = Flying(775, 20, 140),
             sleeps = AsOne(Pic("sleeping-cat", 465, -158, 190), Pic("open basket", 465, -205, 320));
         // They all look out of its window, and are nowhere else any more.
@@ -465,7 +472,7 @@ public sealed class C4_L03 : Lesson
         part.feast = scene.Add(Later(Group("feast", 0, 0, 0, 0,
             new Instead { of = scene["places"] },
             new Instead { of = scene["cards"] },
-            AsOne(Pic("wool 2", -660, -150, 340), Pic("🐈", -660, 135, 330)).Bobs(0, 24, at: .1f),
+            AsOne(Pic("wool 2", -660, -150, 340), Friend("🐈", -660, Pose.Cheer, 1, 0)).Bobs(0, 24, at: .1f),
             Pic("🐱", -235, -20, 270).Bobs(0, 50, at: .1f),
             Pic("open basket", -235, -130, 430),
             Pic("wool 1", -235, 135, 130).Bobs(0, 110, at: .1f),
@@ -475,7 +482,7 @@ public sealed class C4_L03 : Lesson
             Pic("🐱", 690, -215, 190).Bobs(0, 14, at: .1f),
             Pic("wool 4", 815, -275, 90),
             Pic("open basket", 690, -30, 380).Turned(180),
-            Pic("🐑", 690, 175, 260).Bobs(0, 30, at: .1f),
+            Friend("🐑", 690, Pose.Cheer, .6f, 62).Bobs(0, 30, at: .1f),
             Pic("wool 0", 480, -280, 120).Turns(360, seconds: 2))));
         return scene.Lying(Group("room", 0, 0, 0, 0, MousePlaces.EmptyRoom("#DDF3E4")));
     }
@@ -580,7 +587,7 @@ public sealed class C4_L03 : Lesson
                 .. heap.Take(9).Select(at => Pic("🍎", 640 + at.X * 1.1f, 10 + at.Y, 84)),
                 Big("🍎", 206, -115, 84).Moves(480, -110, .8f, .5f).Leaves(1.3f),
                 Friend("bear", 560, Pose.PointUp, 1.05f).Feels(Feeling.Happy).Gets("🍎", 1.3f).Does(Pose.Eat, 2.2f),
-                Big("🐈", 850, -260, 200)]).In(Mood.Evening)))
+                Friend("🐈", 850, Pose.Sit, .75f)]).In(Mood.Evening)))
             .In(Mood.Evening)
             .Ends("bear happy", "Red apples! The best medicine for my foot.");
     }

@@ -46,6 +46,7 @@ public sealed partial class Actor
             canvas.Translate(0, Deep);
         }
         var look = (Pose, Meets, IsAtThing, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who, Clothes, Hands, taken, Left);
+        if (Role.Breed is { } breed) DrawBehind(canvas, breed);
         if (IsStill) stillBody.Draw(canvas, look, anywhere, c => DrawBody(c, face));
         else DrawBody(canvas, face);
         var below = LeanOver(canvas);
@@ -102,10 +103,15 @@ public sealed partial class Actor
         return before;
     }
 
-    Bones Moving => isWalking ? bones.Walking(swings: Pose == Pose.Stand, phase) : bones;
+    Bones Moving => !isWalking ? bones : Role.Breed is null ? bones.Walking(swings: Pose == Pose.Stand, phase) : bones.Trotting(phase);
 
     void DrawBody(SKCanvas canvas, Face face)
     {
+        if (Role.Breed is { } breed)
+        {
+            DrawAnimal(canvas, breed);
+            return;
+        }
         var (b, look) = (Moving, Shown);
         Put(canvas, m => m.Behind);
         // Whoever rolls has no shadow that rolls along. On cards there is no node.
@@ -140,10 +146,14 @@ public sealed partial class Actor
     // What lies before the head: a camera, arms that wave or think, soap bubbles.
     void DrawFront(SKCanvas canvas)
     {
-        var ground = LeanOver(canvas);
-        Put(canvas, m => m.BeforeFace);
-        DrawArms(canvas, Moving, Layer.Front);
-        canvas.RestoreToCount(ground);
+        if (Role.Breed is { } breed) DrawPawsInFront(canvas, breed);
+        else
+        {
+            var ground = LeanOver(canvas);
+            Put(canvas, m => m.BeforeFace);
+            DrawArms(canvas, Moving, Layer.Front);
+            canvas.RestoreToCount(ground);
+        }
         Put(canvas, m => m.InFront);
     }
 
@@ -224,7 +234,7 @@ public sealed partial class Actor
 
     void DrawTail(SKCanvas canvas)
     {
-        Vector2 root = new(70, 122), bend = new(196, 104), tip = new(184, 232);
+        var (root, bend, tip) = (new Vector2(70, 122), bones.Tail.Bend, bones.Tail.End);
         var thick = Role.Tip.A > 0 ? 46 : 22;
         Curve(canvas, root, bend, tip, thick, Role.Tail);
         if (Role.Tip.A > 0) Ink.Oval(canvas, tip.X, -tip.Y - 6, 28, 30, Role.Tip, Role.Tip.Darker(.06f));
@@ -254,11 +264,13 @@ public sealed partial class Actor
     // The head goes with the body, nods, shakes and breathes. Its chin is at 0, 0 then.
     void PlaceHead(SKCanvas canvas)
     {
-        canvas.Translate(bones.Head.X, -bones.Head.Y - breath * 3);
+        var at = Role.Breed is { } breed ? breed.Place(bones.Head) - new Vector2(0, Chin) : bones.Head;
+        canvas.Translate(at.X, -at.Y - breath * 3);
         canvas.RotateDegrees(-bones.Nod, 0, -365);
         // It turns about the neck.
         canvas.RotateDegrees(nod * 2.2f + MathF.Sin(shake * 12) * shake * 9, 0, -270);
         canvas.Translate(0, -Chin);
+        if (Role.Breed is { Head: not 1 and var size }) canvas.Scale(size);
     }
 
     void DrawPicture(SKCanvas canvas, Face face) => Put(canvas, Role.Head, (.5f - face.Middle) * face.Size, face.Y(.5f), face.Size);

@@ -12,7 +12,16 @@ public sealed partial class Actor : Visual, IAside
     const float Glide = .28f, Stride = 150;
 
     /// <summary>A friend's name, or any head.</summary>
-    public string Who { get; set => Look(ref field, value); } = "fox";
+    public string Who
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Begin();
+        }
+    } = "fox";
 
     /// <summary>Other colours than the usual ones.</summary>
     public Color? Shirt { get; set => Look(ref field, value); }

@@ -11,6 +11,9 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
     public Color Tip { get; init; } = Color.Clear;
     public bool HasSkirt { get; init; }
 
+    /// <summary>Null is who goes on two legs, and dressed.</summary>
+    internal Breed? Breed { get; init; }
+
     /// <summary>A snail or a teddy is a picture as it is.</summary>
     public bool HasFace => Face.Of(Head) is not null;
 
@@ -56,6 +59,7 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
     public static Role Of(string who)
     {
         if (Friends.TryGetValue(who, out var friend)) return friend;
+        if (Breed.Find(who) is { } animal) return animal;
         if (suited.TryGetValue(who, out var suit)) return new(who, who, suit.Shirt, suit.Trousers, suit.Skin, who == "👶🏻" ? .7f : 1) { Tail = suit.Tail };
         // A book, a laptop or a baby that hides the chest is for hands to hold.
         Sprite head = string.Concat(who.EnumerateRunes().Select(r => $"{r}" is "🏫" or "💻" or "🍼" ? "💼" : $"{r}"));

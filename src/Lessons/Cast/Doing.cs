@@ -11,7 +11,25 @@ public static class Doing
     internal static Sprite Picture(string who, Pose pose, Sprite? holds, string? with) => $"doing/{who}/{pose}/{holds}/{with}".TrimEnd('/');
 
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint("doing", Side, (canvas, about) =>
+    internal static void Paint()
+    {
+        Sprite.Paint("doing", Side, Paint);
+        // Emoji show these from the side. Here they look at the child, and stand where the emoji do.
+        foreach (var animal in Breed.Whole) Sprite.Paint(animal, Side, canvas => PaintAlone(canvas, animal, Pose.Stand));
+        Sprite.Paint("sleeping-cat", Side, canvas => PaintAlone(canvas, "🐈", Pose.Sleep));
+    }
+
+    // On its lower edge, and without a shadow.
+    static void PaintAlone(SKCanvas canvas, string animal, Pose pose)
+    {
+        using var picture = Record(page => new Actor { Who = animal, Pose = pose }.PaintOnce(page, Standing(1), Stances.Of(pose) with { HasShadow = false }));
+        var seen = Seen(picture);
+        canvas.Translate(Side / 2, Side - 2 * Edge);
+        canvas.Scale(Math.Min((Side - 3 * Edge) / seen.Width, (Side - 4 * Edge) / seen.Height));
+        canvas.DrawPicture(picture, -seen.MidX, -seen.Bottom);
+    }
+
+    static void Paint(SKCanvas canvas, string[] about)
     {
         string? About(int i) => about.ElementAtOrDefault(i) is { Length: > 0 } name ? name : null;
         // As large as it fits, with all that belongs to it.
@@ -20,7 +38,7 @@ public static class Doing
         canvas.Translate(Side / 2, Side / 2);
         canvas.Scale((Side - 2 * Edge) / Math.Max(seen.Width, seen.Height));
         canvas.DrawPicture(picture, -seen.MidX, -seen.MidY);
-    });
+    }
 
     static void Paint(SKCanvas canvas, Pose pose, string who, Sprite? holds, string? with)
     {

@@ -12,12 +12,6 @@ static class Clearer
     [ModuleInitializer]
     internal static void Paint()
     {
-        // Beside an orange cat, a dog is brown, and its ears hang.
-        Sprite.Paint("🐕", 512, canvas =>
-        {
-            Tinted(canvas, "🐕" + Old, .76f, .6f, .5f);
-            Within(canvas, "M 148 112 H 206 Q 222 114 218 130 L 209 172 Q 202 188 180 187 Q 166 184 162 168 Z", () => Tinted(canvas, "🐕" + Old, .42f, .33f, .3f));
-        });
         Sprite.Paint("🐙", 512, () => Group("", 0, 0, 640, 640, Octopus.Swims(0, 40, 1)));
         // No moon grows out of it.
         Sprite.Paint("⛺", 512, canvas =>
