@@ -1,12 +1,18 @@
 using Kestova.Drawings;
+using Kestova.Drawings.Figures;
 using SkiaSharp;
 using Svg.Skia;
 
-// Turns drawings (SVG) into the pictures that the app shows, so that it needs no program for drawings, and paints the pieces of its places: FROM TO.
+// Turns drawings (SVG) into the pictures that the app shows, so that it needs no program for drawings, and paints the pieces of its places: FROM TO. Forms Elephant and her puddles: figures TO.
 const int Side = 384, Quality = 92;
 
 Directory.CreateDirectory(args[1]);
 foreach (var old in Directory.EnumerateFiles(args[1])) File.Delete(old);
+if (args[0] == "figures")
+{
+    foreach (var (name, bake) in Elephant.Pictures.Concat(Puddles.Pictures)) Save(SKImage.FromBitmap(bake()), name);
+    return;
+}
 Parallel.ForEach(Directory.EnumerateFiles(args[0], "*.svg"), file =>
 {
     using var drawing = new SKSvg();
@@ -14,9 +20,14 @@ Parallel.ForEach(Directory.EnumerateFiles(args[0], "*.svg"), file =>
     using var surface = SKSurface.Create(new SKImageInfo(Side, Side));
     surface.Canvas.Scale(Side / picture.CullRect.Width, Side / picture.CullRect.Height);
     surface.Canvas.DrawPicture(picture);
-    using var image = surface.Snapshot();
-    using var packed = image.Encode(SKEncodedImageFormat.Webp, Quality);
-    File.WriteAllBytes(Path.Combine(args[1], Path.GetFileNameWithoutExtension(file) + ".webp"), packed.ToArray());
+    Save(surface.Snapshot(), Path.GetFileNameWithoutExtension(file));
 });
 Catalogue.PaintEmoji(args[1]);
 Catalogue.PaintAll(Path.Combine(args[1], "scenery"));
+
+void Save(SKImage image, string name)
+{
+    using var packed = image.Encode(SKEncodedImageFormat.Webp, Quality);
+    File.WriteAllBytes(Path.Combine(args[1], name + ".webp"), packed.ToArray());
+    image.Dispose();
+}

@@ -8,190 +8,150 @@ public sealed class C3_L06 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Wash the elephant!", "🐘");
 
-    public override Place[] Places => [Place.River, Place.Jungle, Place.Zoo, Place.Meadow, Place.River, Place.River, Place.Bathroom, Place.Bathroom];
+    public override Place[] Places => [Place.River, Place.Jungle, Place.Zoo, Place.Meadow, Place.River, Place.Forest, Place.Bathroom, Place.Garden];
 
     public override string[] Hosts => ["pip", "pip", "pip", "bear", "rabbit", "mouse", "panda", "mei"];
 
-    const string mud = "mud", splash = "splash of mud", drips = "mud that drips", dab = "dab of mud";
+    const string muddy = "muddy elephant";
 
-    // Where there is something to wash, as shares of the elephant's size, and the mud that fits there.
-    static readonly (string Name, float X, float Y, Sprite Mud, float Size, float Turn)[] places =
+    // Where there is something to wash, and how far the mud reaches: shares of Elephant's picture, counted up from its middle.
+    static readonly (string Name, Vector2 At, Vector2 Spread)[] places =
     [
-        ("trunk", -.377f, -.225f, dab, .2f, 0),
-        ("head", -.25f, .17f, splash, .17f, 20),
-        ("ear", -.02f, .11f, drips, .21f, 0),
-        ("back", .24f, .12f, drips, .27f, 0),
-        ("leg", -.125f, -.3f, dab, .24f, -14),
-        ("tail", .58f, -.175f, dab, .17f, -18),
+        ("trunk", new(-.322f, -.24f), new(.14f, .17f)),
+        ("head", new(-.242f, .142f), new(.16f, .14f)),
+        ("ear", new(.106f, .103f), new(.26f, .25f)),
+        ("back", new(.263f, -.063f), new(.22f, .21f)),
+        ("leg", new(-.04f, -.275f), new(.18f, .18f)),
+        ("tail", new(.453f, -.183f), new(.065f, .09f)),
     ];
-
-    static Node MudOn(string place, float size)
-    {
-        var on = places.First(p => p.Name == place);
-        return Pic(on.Mud, on.X * size, on.Y * size, on.Size * size).Turned(on.Turn);
-    }
-
-    /// <summary>The elephant, with mud on some of these places. It has a tail, too.</summary>
-    static Node Elephant(float x, float y, float size, params string[] muddy) => Group("elephant", x, y, size * 1.15f, size,
-        new Shape { Color = Color.Clear },
-        new Hop(),
-        Tail(size), Pic("🐘", 0, 0, size), Ear(size), Eye(0, 0, size), Group("spots", 0, 0, 0, 0,
-            muddy.Select(place => MudOn(place, size))));
-
-    /// <summary>What he feels is seen in his eye; the place is the elephant's.</summary>
-    static Node Eye(float x, float y, float size, Feeling feels = Feeling.None)
-    {
-        Node[] open =
-        [
-            Scenic.Oval(0, 0, 66, 80, Color.White, "#E6EDF6"),
-            Scenic.Oval(-9, -2, 38, 50, Color.Ink),
-            Scenic.Oval(-3, 10, 14, 16, Color.White),
-        ];
-        var eye = Group("eye", x - .296f * size, y + .05f * size, 0, 0, feels switch
-        {
-            Feeling.Happy =>
-            [
-                Scenic.Oval(0, 0, 72, 86, "#AAA4B3"),
-                Scenic.Stroke("M -34 14 Q 0 -38 34 14", 14, Color.Ink),
-                Scenic.Oval(44, -56, 76, 44, "#FF9DB0"),
-            ],
-            Feeling.Worried => [.. open, Scenic.Stroke("M -40 -66 Q 0 -62 40 -40", 14, "#5F5969")],
-            _ => open,
-        });
-        // It is drawn for an elephant of this size.
-        eye.Zoom = size / 720;
-        return eye;
-    }
-
-    static Node Tail(float size)
-    {
-        var tail = Group("behind", 0, 0, 0, 0,
-            Scenic.Stroke("M 250 -90 L 320 -90 C 400 -90 372 30 412 104", 30, "#BDB6C8", "#A39CB1"),
-            Scenic.Oval(418, -126, 62, 88, "#8A84A0", "#6B6682").Turned(-18));
-        tail.Zoom = size / 720;
-        return tail;
-    }
-
-    /// <summary>As grey as he is, and pink inside.</summary>
-    static Node Ear(float size)
-    {
-        var ear = Group("soft ear", 0, 0, 0, 0,
-            Scenic.Cut("M -124 -202 L -70 -202 C 20 -190 72 -100 72 -20 Q 70 4 40 2 L -124 -24 Z", 18, "#CFC9DAB0", "#B5AEC4C0"),
-            Scenic.Cut("M -96 -170 C -10 -166 38 -100 42 -30 Q -30 -26 -96 -50 Z", 18, "#FFC4D3", "#EFA9BE"));
-        ear.Zoom = size / 720;
-        return ear;
-    }
-
-    /// <summary>His trunk reaches up so far, with or without something in it.</summary>
-    static Node Reaching(float x, float y, float size, float height, Sprite? holds = null)
-    {
-        var elephant = Group("elephant", x, y, 506, 440,
-            Tail(440),
-            Pic("elephant without trunk", 0, 0, 440),
-            Ear(440),
-            Eye(0, 0, 440, Feeling.Happy),
-            Scenic.Cut(Trunk(height), 3, "#CFCBD8", "#A098AE"),
-            Scenic.Stroke($"M -291 {-height:0} L -291 0 C -289 50 -270 96 -246 118", 14, "#F4F2F870"),
-            Scenic.Stroke($"M -254 {28 - height:0} Q -266 {36 - height:0} -278 {32 - height:0}", 5, "#7F7891"),
-            Scenic.Stroke($"M -254 {60 - height:0} Q -266 {68 - height:0} -278 {64 - height:0}", 5, "#7F7891"),
-            Scenic.Stroke("M -253 12 Q -264 22 -277 20", 5, "#7F7891"),
-            Scenic.Stroke("M -238 56 Q -246 70 -260 74", 5, "#7F7891"),
-            Scenic.Stroke("M -112 46 Q -132 70 -160 60", 22, Color.White, "#E4DDF0"),
-            holds is null ? null : Pic(holds, -262, height + 46, 120));
-        elephant.Zoom = size / 440;
-        return elephant;
-    }
-
-    static string Trunk(float height) => $"""
-        M -190 38 C -190 74 -222 82 -236 50 C -248 20 -250 -20 -250 {-height:0} C -250 {-height - 34:0} -304 {-height - 34:0} -304 {-height:0}
-        C -304 0 -300 60 -270 110 C -235 162 -116 160 -111 38 Z
-        """;
 
     static readonly string[] everywhere = [.. places.Select(p => p.Name)];
 
+    // Her pictures have room for a raised trunk, so that their middle is this far above her feet.
+    static float Middle(float size) => Ground + .408f * size;
+
+    static Node Elephant(string does, float x, float size) => Figure($"elephant {does}", x, Middle(size), size);
+
+    /// <summary>Mud on a part of her while she stands there. A sponge may come and wash it off.</summary>
+    static Node MudOn(string part, float x, float size, float washed = float.PositiveInfinity, Node? sponge = null)
+    {
+        var (name, at, spread) = places.First(p => p.Name == part);
+        return Muddy($"mud on {name}", x, Middle(size), size, new() { At = at, Spread = spread, Begins = washed, Sponge = sponge });
+    }
+
+    static Node Muddy(Sprite mud, float x, float y, float size, Dirt dirt)
+    {
+        (dirt.Sprite, dirt.Touchable) = (mud, false);
+        return Group("mud", x, y, size, size, dirt);
+    }
+
+    static Node Sponge(float x, float y) => Pic("🧽", x, y, 150);
+
+    /// <summary>Water flies from one place to another.</summary>
+    static Node Jet(float fromX, float fromY, float toX, float toY)
+    {
+        // In its picture it comes from the right and falls to the left.
+        var side = toX < fromX ? 1 : -1;
+        Vector2 start = new(.475f * side, .055f), way = new Vector2(-.3f * side, -.17f) - start, flies = new(toX - fromX, toY - fromY);
+        var (size, turn) = (flies.Length() / way.Length(), MathF.Atan2(flies.Y, flies.X) - MathF.Atan2(way.Y, way.X));
+        var middle = new Vector2(fromX, fromY) - Vector2.Transform(start * size, Matrix3x2.CreateRotation(turn));
+        var jet = Pic("jet of water", middle.X, middle.Y, size).Turned(turn * 180 / MathF.PI);
+        return side < 0 ? jet.Mirrored() : jet;
+    }
+
     /// <summary>He has the longest tail of all.</summary>
-    static Node Monkey(float x,
-        Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) => Friend("🐵", x, pose, size, holds: holds).FacingRight();
+    static Node Monkey(float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) => Friend("🐵", x, pose, size, holds: holds).FacingRight();
 
     // His tail goes on and on, like a question mark.
     static Node LongTailed(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) => Group("monkey", 0, 0, 0, 0,
         Scenic.Stroke("M 57 -123 Q 195 -105 182 -233 C 171 -346 96 -408 167 -495 C 228 -557 298 -495 254 -425", 25, "#7A5040").At(x, y).Sized(size * 1.2f),
         Friend("🐵", x, pose, size, y, holds));
 
-    public Node V1() => Story(
-        ([("elephant", "Mud! I like mud! Splash!"), ("pip", "Oh, Elephant! You are full of mud!")],
-            Page(Place.River,
-                Pic(mud, 300, -225, 640),
-                Elephant(300, 45, 740).Leaves(1.6f),
-                Elephant(300, 45, 740, everywhere).Appears(1.6f).Sounds("fx:splash", 1.6f),
-                Friend("pip", -1150).Walks(-560).Does(Pose.Think, 3))),
-        ([("pip", "Where is the sponge?"), ("monkey", "Here it is! I can help you.")],
-            Page(Place.River,
-                Elephant(390, 45, 720, everywhere),
-                Friend("pip", -700, Pose.Think),
-                Monkey(-1250, Pose.PointUp, .8f, "🧽").Walks(-300, 1.2f).Does(Pose.PointUp, 3.6f))),
-        ([("monkey", "I can wash your trunk and your ears.")],
-            Page(Place.River,
-                Elephant(330, 45, 740, "back", "leg", "tail"),
-                Group("", 330, 45, 0, 0, MudOn("trunk", 740)).Leaves(.9f),
-                Group("", 330, 45, 0, 0, MudOn("ear", 740)).Leaves(2.2f),
-                // For the ears he needs a stone to stand on.
-                Monkey(-520, Pose.Point, .95f).Walks(-255).Leaves(1.3f),
-                Pic("🪨", 570, -290, 270).Appears(1.2f),
-                Friend("🐵", 570, Pose.Point, .75f, -180).Appears(1.3f),
-                Figure("🧽", -60, -60, 170).Moves(50, -103, .4f, .5f).Moves(360, 140, 1.2f, .4f).Moves(310, 110, 1.7f, .4f).Moves(350, 150, 2.1f, .4f),
-                Big("🫧", 60, -10, 170).Comes(.7f).Leaves(2.3f),
-                Big("🫧", 230, 330, 150).Comes(2.1f))),
-        ([("pip", "And I can wash your tail!")],
-            Page(Place.River,
-                Elephant(-280, 45, 740, "tail").Leaves(2.4f),
-                Elephant(-280, 45, 740).Appears(2.4f),
-                Friend("pip", 1150, Pose.Point).Walks(440),
-                Figure("🧽", 900, -60, 160).Moves(190, -60, 0, 1.2f)
-                    .Moves(120, -110, 1.3f, .3f).Moves(180, -50, 1.6f, .3f).Moves(125, -105, 1.9f, .3f).Moves(190, -60, 2.2f, .3f),
-                Big("🫧", 170, 60, 170).Comes(1.8f))),
-        ([("elephant", "Thank you, my friends! Now I'm clean.")],
-            Page(Place.River,
-                Elephant(310, 45, 740),
-                Eye(310, 45, 740, Feeling.Happy),
-                Friend("pip", -660, Pose.Cheer),
-                Monkey(-290, Pose.Clap, .8f),
-                Big("✨", 0, 350, 170).Comes(.6f),
-                Big("✨", 660, 330, 190).Comes(1.1f))),
-        ([("elephant", "And now … splash!"), ("pip", "Oh no! Now we are wet!")],
-            Page(Place.River,
-                Elephant(440, 45, 720).Leaves(.9f),
-                Reaching(440, 45, 720, 130).Appears(.9f),
-                Friend("pip", -700, Pose.Cheer).Does(Pose.Eyes, 2.2f),
-                Monkey(-350, Pose.Dance, .8f).Does(Pose.Eyes, 2.2f),
-                // As much as an elephant can blow.
-                Big("💦", -60, 400, 260).Comes(.9f).Moves(-560, 60, 1.4f, .6f).Grows(2.4f, 1.1f).Sounds("fx:splash", 1.4f).Leaves(2.7f),
-                Big("💦", 0, 360, 260).Comes(1).Moves(-330, 250, 1.5f, .6f).Grows(2.2f, 1.2f).Leaves(2.7f),
-                Big("💦", 20, 430, 220).Comes(1.1f).Moves(-700, 260, 1.6f, .6f).Grows(2, 1.3f).Leaves(2.7f),
-                Scenic.Oval(-520, -360, 760, 90, "#8FD0FFC0").Comes(2),
-                Big("💧", -830, 130, 110).Comes(2.8f),
-                Big("💧", -500, 170, 90).Comes(2.9f),
-                Big("💧", -180, -10, 90).Comes(3))))
-        .Speaks("elephant", with: "bear").Speaks("monkey", with: "rabbit");
+    // Or he hangs from a branch by it, head down.
+    static Node Hanging(float x, float y, float size, Sprite? holds = null) => Group("hanging", x, y, 0, 0,
+        Scenic.Stroke("M -221 296 C -238 150 -110 120 -100 -20 C -96 -120 0 -120 0 -50 C 0 0 -50 4 -62 -26", 26, "#7A5040").Sized(size),
+        Friend("🐵", 0, Pose.Cheer, size, -30 * size, holds).Turned(180));
+
+    static Node Swinging(Node who) => who.Turns(14, .1f, .5f).Turns(-14, .6f, .8f).Turns(9, 1.4f, .7f).Turns(0, 2.1f, .5f);
+
+    public Node V1()
+    {
+        Node trunkSponge = Sponge(-60, -60).Leaves(1.1f), earSponge = Sponge(700, 330).Appears(1.2f), tailSponge = Sponge(640, -60);
+        return Story(
+            ([("🐘", "Mud! I like mud! Splash!"), ("pip", "Oh, Elephant! You are full of mud!")],
+                Page(Place.River,
+                    Pic("mud", 330, -255, 1050),
+                    Friend("🐘", 900, Pose.Jump, 1.75f, 40).Moves(330, -240, .1f, .6f).Leaves(.7f),
+                    Friend(muddy, 330, Pose.Sit, 1.7f, -325).Appears(.7f).Does(Pose.Laugh, 1.4f),
+                    Big("splash of mud", 330, -60, 980).Comes(.65f).Sounds("fx:splash", .65f).Grows(1.2f, .7f, .5f).Leaves(1.5f),
+                    Friend("pip", -1150).Walks(-520).Does(Pose.Eyes, 2.6f).Feels(Feeling.Surprised, 2.6f),
+                    Big("mud that drips", -560, -130, 130).Comes(1.2f))),
+            ([("pip", "Where is the sponge?"), ("monkey", "Here it is! I can help you.")],
+                Page(Place.River,
+                    Pic("mud", 430, -255, 1050),
+                    Friend(muddy, 430, Pose.Sit, 1.7f, -325),
+                    Friend("pip", -660, Pose.Think),
+                    Group("liana", -210, 560, 0, 0,
+                        Scenic.Stroke("M 0 -300 Q 20 180 -40 620", 18, "#6B8E3D"),
+                        Hanging(0, -560, .85f, "🧽")).At(-210, 1500).Moves(-210, 860, .9f, .8f).Turns(7, 2.2f, .5f).Turns(-7, 2.7f, .8f).Turns(0, 3.5f, .6f))),
+            ([("monkey", "I can wash your trunk and your ears.")],
+                Page(Place.River,
+                    Elephant("stands", 300, 1080).Leaves(.4f),
+                    Elephant("smiles", 300, 1080).Appears(.4f),
+                    MudOn("head", 300, 1080), MudOn("back", 300, 1080), MudOn("leg", 300, 1080), MudOn("tail", 300, 1080),
+                    MudOn("trunk", 300, 1080, .2f, trunkSponge),
+                    MudOn("ear", 300, 1080, 1.2f, earSponge),
+                    // For the ears he climbs on her back.
+                    Monkey(-330, Pose.Point, .9f).Moves(250, 330, .8f, .25f).Moves(640, 95, 1.05f, .2f),
+                    trunkSponge,
+                    earSponge)),
+            ([("pip", "And I can wash your tail!")],
+                Page(Place.River,
+                    Elephant("looks back", -190, 1080),
+                    Muddy("mud on tail behind", -190, Middle(1080), 1080, new() { At = new(.41f, -.208f), Spread = new(.08f, .1f), Begins = 1.2f, Seconds = 1.6f, Sponge = tailSponge }),
+                    Friend("pip", 1150, Pose.Point, 1.1f).Walks(600),
+                    tailSponge,
+                    Big("🫧", 330, 60, 170).Comes(2.2f).Moves(360, 330, 2.4f, 2))),
+            ([("🐘", "Thank you, my friends! Now I'm clean.")],
+                Page(Place.River,
+                    Friend("🐘", 60, Pose.Hug, 1.95f, -375),
+                    Friend("pip", -350, Pose.Hug, 1.1f).Turned(-9).Feels(Feeling.Happy),
+                    Friend("🐵", 470, Pose.Hug, .95f).Turned(9).Feels(Feeling.Happy),
+                    Big("💛", -170, 330, 120).Comes(.6f).Moves(-230, 430, .7f, 2),
+                    Big("💛", 330, 330, 150).Comes(1.1f).Moves(400, 440, 1.2f, 2))),
+            ([("🐘", "And now … splash!"), ("pip", "Oh no! Now we are wet!")],
+                Page(Place.River,
+                    Friend("🐘", 500, Pose.Drink, 1.75f).Does(Pose.Water, .9f),
+                    Friend("pip", -640, Pose.Cheer, 1.1f).Does(Pose.Eyes, 1.9f),
+                    Monkey(-250, Pose.Dance, .85f).Does(Pose.Eyes, 1.9f),
+                    Jet(212, 325, -480, -60).Appears(1).Sounds("fx:splash", 1.2f).Leaves(3),
+                    Big("splash", -440, -250, 560).Comes(1.5f).Leaves(2.6f),
+                    Scenic.Oval(-440, -360, 860, 100, "#8FD0FFD0", "#5FB4EEC0").Appears(2.6f),
+                    Big("💧", -830, 130, 110).Comes(2.8f),
+                    Big("💧", -450, 170, 90).Comes(2.9f),
+                    Big("💧", -60, 60, 90).Comes(3))))
+            .Speaks("🐘", with: "bear").Speaks(muddy, with: "bear").Speaks("monkey", with: "rabbit");
+    }
 
     public Node V2() => LookCloser(Place.Jungle,
         [
-            Pic("🌺", -812, 235, 150),
-            Reaching(-440, -10, 600, 120),
-            Group("", -440, -10, 0, 0, new[] { "ear", "back", "leg" }.Select(place => MudOn(place, 600))),
-            Pic("🐸", 90, -270, 100),
-            Pic(mud, 90, -318, 270),
-            LongTailed(590, Pose.Wave, .95f, holds: "🧽"),
+            Scenic.Stroke("M 300 -470 Q 600 -430 980 -490", 46, "#8A5A5C", "#6E4447"),
+            Elephant("points", -400, 820),
+            Pic("🌺", -745, 30, 150),
+            .. new[] { "ear", "leg" }.Select(part => MudOn(part, -400, 820)),
+            Pic("🐸", 130, -250, 120),
+            Pic("mud", 130, -320, 420),
+            Hanging(660, 400, .95f, "🧽"),
         ],
-        ("pip", "Look! Elephant has a long trunk.", -640, 60, 1.42f),
-        ("pip", "And he has a little tail.", -170, -60, 1.9f),
-        ("pip", "Monkey has a very long tail!", 700, -30, 1.65f),
-        ("pip", "What is that? It's brown mud.", 90, -318, 3.4f),
-        ("pip", "And here is the sponge. Let's wash him!", 430, 110, 2.4f));
+        ("pip", "Look! Elephant has a long trunk.", -610, 60, 1.6f),
+        ("pip", "And he has a little tail.", -110, -60, 2.1f),
+        ("pip", "Monkey has a very long tail!", 700, 260, 1.5f),
+        ("pip", "What is that? It's brown mud.", 130, -318, 3),
+        ("pip", "And here is the sponge. Let's wash him!", 600, -40, 2));
 
     public Node V3()
     {
-        const float size = 720, x = 170, y = 45;
+        const float size = 960, x = 190;
         static string Praise(string part) => part switch
         {
             "head" => "Mmm! Now my head is clean.",
@@ -199,15 +159,16 @@ public sealed class C3_L06 : Lesson
             _ => $"Thank you! Now my {part} is clean.",
         };
         // Where he is clean, something nice comes to stay.
-        static Node Gift(string part) => AsOne(new PopUp(), part switch
+        static Node Gift(string part) => (part switch
         {
-            "trunk" => Pic("🌺", -75, -40, 130),
-            "head" => Pic("👒", 0, 125, 220),
-            "ear" => Pic("🦋", 25, 0, 130),
-            "back" => Pic("🐦", 0, 130, 140),
-            "leg" => Pic("🐢", 150, -45, 140),
-            _ => Pic("🎀", 0, 15, 120),
-        });
+            "trunk" => Big("🌺", -70, -30, 130),
+            "head" => Big("👒", 40, 130, 230),
+            "ear" => Big("🦋", 20, 0, 150),
+            "back" => Big("🐦", 20, 165, 150),
+            "leg" => Big("🐢", 170, -75, 150),
+            _ => Big("🎀", 0, 40, 120),
+        }).Comes(1.4f);
+        static Node Look(string name, string does, Node pip) => Group(name, 0, 0, 0, 0, Elephant(does, x, size), pip);
         string[] asked = ["ear", "trunk", "back", "leg", "head", "tail"];
         var part = new C3_L06_V3
         {
@@ -217,17 +178,23 @@ public sealed class C3_L06 : Lesson
                 _rightdescription = Praise(p.Name),
                 _rightaudio = Spoken(Praise(p.Name), "bear"),
             })],
-            cardTransList = [.. places.Select(p => Group(p.Name,
-                x + p.X * size, y + p.Y * size, 180, 180, new Shape { Color = Color.Clear, Radius = 90 },
-                Named("mud", Pic(p.Mud, 0, 0, p.Size * size).Turned(p.Turn)),
-                Group("place", 0, 0, 0, 0),
-                Later("right", AsOne()),
-                WrongSign(100),
-                Later("gift", Gift(p.Name))))],
+            cardTransList = [.. places.Select(p =>
+            {
+                var at = new Vector2(x, Middle(size)) + p.At * size;
+                var mud = MudOn(p.Name, x, size);
+                mud.Position -= at;
+                return Group(p.Name, at.X, at.Y, MathF.Max(130, p.Spread.X * size), MathF.Max(150, p.Spread.Y * size),
+                    new Shape { Color = Color.Clear, Radius = 60 },
+                    mud,
+                    Group("place", 0, 0, 0, 0),
+                    Later("right", AsOne()),
+                    WrongSign(100),
+                    Later("gift", AsOne(Gift(p.Name))));
+            })],
             problems = [.. asked.Select(name => Ask($"Please wash my {name}.", name, $"No, not there! Wash my {name}, please."))],
-            normal = Group("normal", 0, 0, 0, 0, Friend("pip", -740, Pose.Hold, holds: "🧽")),
-            right = Later(Group("glad", 0, 0, 0, 0, Friend("pip", -740, Pose.Cheer).Feels(Feeling.Laughs), Eye(x, y, size, Feeling.Happy))),
-            wrong = Later(Group("worried", 0, 0, 0, 0, Friend("pip", -740, Pose.Think).Feels(Feeling.Worried), Eye(x, y, size, Feeling.Worried))),
+            normal = Look("normal", "stands", Friend("pip", -740, Pose.Hold, holds: "🧽")),
+            right = Later(Look("glad", "smiles", Friend("pip", -740, Pose.Cheer).Feels(Feeling.Laughs))),
+            wrong = Later(Look("worried", "worries", Friend("pip", -740, Pose.Think).Feels(Feeling.Worried))),
         };
         foreach (var question in part.problems) (question._questionAudio, question._wrongAudio) = (
             Spoken(question._questionText!, "bear"),
@@ -247,10 +214,11 @@ public sealed class C3_L06 : Lesson
         return On(Place.Zoo,
             Scene(part,
             [
-                Elephant(x, y, size),
+                Scenic.Oval(x, Ground - 20, 1180, 130, "#8FD0FFB0", "#5FB4EE90"),
                 part.normal,
                 part.right,
                 part.wrong,
+                Pic("🪣", -470, -270, 200),
                 .. part.cardTransList,
                 part.scratch,
             ]));
@@ -259,54 +227,37 @@ public sealed class C3_L06 : Lesson
     // Elephant is the shower. Who is found gets clean, and shows what was asked for; only Pig and Hippo like mud too much.
     public Node V4()
     {
-        static Node Muddy(string name, Sprite picture, float x, float y, float size, Func<Node, Node> shows, params Node[] more)
-        {
-            // One splash on the body leaves the face and the tail to be seen.
-            var (right, up) = name switch
-            {
-                "monkey" => (-.02f, -.1f),
-                "snail" => (-.2f, -.2f),
-                "butterfly" => (.2f, .14f),
-                "cat" or "pig" or "hippo" => (.14f, .02f),
-                _ => (0, 0),
-            };
-            Node Splash() => Pic(drips, x + right * size, y + up * size, size * .36f);
-            return Spot(name, x, y, size, size,
-                Group("muddy", 0, 0, 0, 0,
-                    y < 0 ? Scenic.Oval(x, y - size * .42f, size * .8f, size * .13f, "#1F3A5F30") : null,
-                    Pic(picture, x, y, size),
-                    Splash()),
-                [
-                shows(Pic(picture, x, y, size)),
-                Splash().Leaves(.7f),
-                Pic("💦", -350, 130, 130).Moves(x, y + size * .2f, 0, .5f).Grows(1.7f, 0, .5f).Sounds("fx:splash", .4f).Leaves(1.3f),
+        static Node Muddy(string name, Sprite picture, float x, float y, float size, Func<Node, Node> shows, params Node[] more) => Spot(name, x, y, size, size,
+            AsOne(
+                y < 0 ? Scenic.Oval(x, y - size * .42f, size * .8f, size * .13f, "#1F3A5F30") : null,
+                Pic($"splashed/{picture}", x, y, size)),
+            [
+                Pic($"splashed/{picture}", x, y, size).Leaves(.7f),
+                shows(Pic(picture, x, y, size).Appears(.7f)),
+                Jet(-424, 158, x, y + size * .3f).Appears(0).Sounds("fx:splash", .3f).Leaves(1),
                 Pic("✨", x, y + size * .3f, size * .6f).Comes(1.3f).Leaves(2.2f),
                 .. more,
             ]);
-        }
         static Node BackIntoTheMud(string name, Sprite picture, float x, float y, float size, float to) => Muddy(name,
             picture, x, y, size,
-            who => who.Moves(to, y + 190, 2.2f, .35f).Moves(to, -235, 2.55f, .3f).Sounds("fx:splash", 2.8f),
-            Pic(drips, to + size * .1f, -225, size * .4f).Appears(2.85f));
+            who => who.Moves(to, y + 190, 2.2f, .35f).Moves(to, -235, 2.55f, .3f).Leaves(2.85f).Sounds("fx:splash", 2.8f),
+            Pic("splash of mud", to, -130, size * 1.3f).Comes(2.8f).Leaves(3.4f),
+            Pic($"splashed/{picture}", to, -235, size).Appears(2.85f));
 
-        var shower = Reaching(0, 0, 500, 120);
-        shower.Scale *= new Vector2(-1, 1);
-        // His own tail is short.
-        shower["behind"].Scale *= .72f;
         var part = new C3_L06_V4 { rightClip = "fx:right" };
         return WithTutorial(part.LooksFor(Place.Meadow,
             [
-                Pic(mud, 760, -300, 400),
+                Pic("mud", 740, -320, 560),
                 Scenic.Stroke("M 770 -40 Q 620 -100 400 -84", 30, "#8A5A5C", "#6E4447"),
                 Pic("🌴", 800, 50, 720),
-                shower.At(-640, -80),
+                Friend("🐘", -640, Pose.Water, 1.3f),
             ],
             [
                 Muddy("bee", "🐝", -130, 230, 200, who => who.Moves(-30, 330, 1.3f, .5f).Moves(80, 230, 1.8f, .5f).Moves(-130, 230, 2.3f, .6f)),
                 Muddy("butterfly", "🦋", 210, 220, 210, who => who.Moves(290, 310, 1.3f, .6f).Moves(150, 290, 1.9f, .6f).Moves(210, 210, 2.5f, .6f)),
                 Muddy("monkey", "🐒", 560, 230, 310, who => who.Turns(25, 1.3f, .3f).Turns(-25, 1.6f, .5f).Turns(0, 2.1f, .3f)),
                 // She rides on the shower.
-                Muddy("cat", "🐈", -690, 172, 230, who => who.Moves(-690, 240, 1.3f, .2f).Moves(-690, 172, 1.5f, .2f)),
+                Muddy("cat", "🐈", -760, 140, 230, who => who.Moves(-760, 210, 1.3f, .2f).Moves(-760, 140, 1.5f, .2f)),
                 Muddy("snail", "🐌", -270, -255, 160, who => who.Moves(-245, -240, 1.3f, 4)),
                 Muddy("turtle", "🐢", -20, -250, 180, who => who.Moves(35, -245, 1.3f, 4)),
                 BackIntoTheMud("hippo", "🦛", 570, -50, 350, 800),
@@ -318,26 +269,26 @@ public sealed class C3_L06 : Lesson
     }
 
     public Node V5() => Dialogue(
-        ("🐵 happy points at -640", "Elephant, can you see your trunk?", "elephant-with-tail at 400 size 1.7"),
-        ("elephant-with-tail", "Yes, I can. It's long!", "elephant-with-tail becomes elephant-with-banana, 🐵 surprised"),
-        ("🐵 yummy eats 🍌", "Can you see your tail?", "elephant-with-tail becomes elephant-with-tail"),
-        ("elephant-with-tail right", "No, I can't. Where is it?", "🐵 laughs"),
-        ("🐵 laughs points", "It's behind you! Turn around.", "elephant-with-tail left"),
-        ("elephant-with-tail right turns -14", "I can't see it! It turns around, too!", "💫 at 400 330 size .5, 🐵 laughs"),
-        ("🐵 points", "Ha, ha! Look into the water.",
-            "💫 goes, elephant-with-tail left turns 0 at 330 -150, elephant in the water at 330 -255 size 2.9"),
-        ("elephant-with-tail", "There it is! Hello, tail!", "golden ring at 700 -245 size .5, 🐵 laughs claps"))
+        ("🐵 happy points at -640", "Elephant, can you see your trunk?", "🐘 at 380 size 1.8"),
+        ("🐘 points 🍌", "Yes, I can. It's long!", "🐵 surprised"),
+        ("🐵 yummy eats 🍌", "Can you see your tail?", "🐘 happy stand"),
+        ("🐘 thinks left", "No, I can't. Where is it?", "🐵 laughs"),
+        ("🐵 laughs points", "It's behind you! Turn around.", "🐘 worried stand"),
+        ("🐘 thinks right turns -8", "I can't see it! It turns around, too!", "💫 at 400 400 size .5, 🐵 laughs"),
+        ("🐵 points", "Ha, ha! Look into the water.", "💫 goes, 🐘 drinks left at 360 -112, elephant in the water at 360 -330 size 3.1"),
+        ("🐘 drinks", "There it is! Hello, tail!", "💛 at 690 -250 size .4, 🐵 laughs claps"))
         .In(Mood.Evening)
-        .Speaks("🐵", with: "rabbit").Speaks("elephant-with-tail", with: "bear");
+        .Speaks("🐵", with: "rabbit").Speaks("🐘", with: "bear");
 
     // Everybody plays hide-and-seek: tails hang out of the trees, eyes look out of the mud, and an elephant hides behind a palm.
     public Node V6()
     {
         static Node InTheMud(float x, Sprite who) => Spot("mud",
-            x, -315, 240, 130,
-            AsOne(Pic(who, x, -255, 130), Pic(mud, x, -315, 260)),
-            Pic(who, x, -255, 150).Moves(x, -60, 0, .3f).Moves(x, -270, .3f, .3f).Grows(1.2f, 0, .3f),
-            Pic("💦", x, -230, 170).Comes(0).Sounds("fx:splash", 0).Leaves(1));
+            x, -315, 260, 140,
+            AsOne(Pic(who, x, -250, 140), Pic("mud", x, -325, 360)),
+            Pic("mud", x, -325, 360),
+            Pic(who, x, -255, 160).Moves(x, -60, 0, .3f).Moves(x, -270, .3f, .3f).Grows(1.2f, 0, .3f),
+            Pic("splash of mud", x, -230, 300).Comes(0).Sounds("fx:splash", 0).Leaves(.7f));
         static Node Foams(float x, float y, float up) => Spot("sponge",
             x, y, 170, 160,
             Pic("🧽", x, y, 160),
@@ -347,14 +298,13 @@ public sealed class C3_L06 : Lesson
         static Node Hangs(float x, float y) => Spot("monkey",
             x, y - 110, 200, 200,
             Group("tail", x, y, 0, 0, Scenic.Stroke("M 0 -60 C 10 60 -50 90 -20 140 C 10 180 60 150 40 110", 28, "#8A5A44", "#6E4434")),
-            Group("swing", x, y + 20, 0, 0, Friend("🐵", 0, Pose.Cheer, .6f, 0).Turned(180))
-                .Turns(16, .1f, .4f).Turns(-16, .5f, .7f).Turns(10, 1.2f, .6f).Turns(0, 1.8f, .4f));
-        static Node Sprays(float x, float y, float size, Feeling hides = Feeling.None) => Spot("elephant",
-            x - size * .27f, y, size * .56f, size * .65f,
-            AsOne(Elephant(x, y, size), Eye(x, y, size, hides)),
-            Reaching(x, y, size, 90), Pic("💦", x - size * .6f, y + size * .55f, size * .4f).Comes(.2f).Sounds("fx:splash", .2f).Leaves(1.8f));
-        // The river is before his feet.
-        static Node Wades(float x) => AsOne(Scenic.Box(x, -258, 490, 46, 23, "#5FBDEB", "#53B4E6"), Scenic.Oval(x, -238, 440, 12, "#FFFFFF66"));
+            Swinging(Group("swing", x, y + 20, 0, 0, Friend("🐵", 0, Pose.Cheer, .6f, 0).Turned(180))));
+        // The water is before her feet.
+        static Node Bathes(float x, float size, string does, float jetX) => Spot("elephant",
+            x, -110, size * .6f, size * .55f,
+            Friend("🐘", x, does == "sits" ? Pose.Sit : Pose.Stand, size / 490, -390),
+            Friend("🐘", x, Pose.Water, size / 490, -390),
+            Jet(x - MathF.CopySign(size * .34f, x), -390 + size * .79f, jetX, -200).Appears(.2f).Sounds("fx:splash", .3f).Leaves(2));
 
         (string Name, string Line)[] asked =
         [
@@ -363,10 +313,10 @@ public sealed class C3_L06 : Lesson
             ("monkey", "Look, long brown tails! Find all the monkeys."),
             ("mud", "Somebody is in the mud! Find them all."),
         ];
-        Node[] elephants = [Sprays(-215, -64, 460), Sprays(320, -64, 460, Feeling.Happy)];
-        Node[] sponges = [Foams(60, -295, 60), Foams(-868, -285, 80)];
+        Node[] elephants = [Bathes(-130, 620, "sits", 330), Bathes(440, 560, "stands", -60)];
+        Node[] sponges = [Foams(150, -270, 60), Foams(-868, -285, 80)];
         Node[] monkeys = [Hangs(-600, 40), Hangs(800, 82)];
-        Node[] puddles = [InTheMud(-420, "🐸"), InTheMud(330, "🐢")];
+        Node[] puddles = [InTheMud(-480, "🐸"), InTheMud(730, "🐢")];
         Node[] things = [.. elephants, .. sponges, .. monkeys, .. puddles];
         var part = new MultiSelectPart
         {
@@ -374,14 +324,14 @@ public sealed class C3_L06 : Lesson
             items = [.. things.Select(t => new Card { _identifier = t.Name })],
             problems = [.. asked.Select(a => Ask(a.Line, a.Name))],
         };
-        return On(Place.River, Scene(part,
+        return On(Place.Forest, Scene(part,
         [
+            Scenic.Oval(150, -300, 1180, 230, "#7FD0F5", "#4FAFE6"),
             .. elephants,
-            Wades(-215),
-            Wades(320),
+            Scenic.Cut("M -430 330 Q -420 270 -320 288 Q -200 312 -80 290 Q 60 268 180 292 Q 320 314 440 290 Q 640 262 740 320 Q 700 420 150 420 Q -400 420 -430 330 Z", 10, "#6CC4F1", "#4FAFE6"),
             .. sponges,
             .. monkeys,
-            Pic("🌴", 600, 48, 800),
+            Pic("🌴", 660, 48, 800),
             Pic("🌳", -740, 170, 560),
             Scenic.Box(-740, -150, 84, 350, 14, "#6A3F48", "#8A5560"),
             .. puddles,
@@ -396,7 +346,7 @@ public sealed class C3_L06 : Lesson
             ("trunk", "long trunk", "Elephant's trunk is a shower!"),
             ("tail", "long tail", "Monkey jumps in. What a long tail!"),
             ("sponge", "🧽", "I can wash your ears with a sponge."),
-            ("mud", mud, "Duck is full of mud! Come in, Duck."),
+            ("mud", "mud", "Duck is full of mud! Come in, Duck."),
             ("splash", "big splash", "Splash! Oh no, the floor is wet!"),
         ];
         const string clean = "Look! We are all clean!";
@@ -411,7 +361,7 @@ public sealed class C3_L06 : Lesson
                 "Drip, drop! The floor is wet. What was it?",
             ])
             .Calm()
-            .ToldOn([.. told.Select((t, i) => Page(Place.Bathroom, Bath(i), Sign(t.Word, 0, 385, 80)))])
+            .ToldOn([.. told.Select((t, i) => Page(Place.Bathroom, Bath(i), Sign(t.Word, -330, 400, 80)))])
             .WithoutCards(Curtain));
         scene.Add(bath);
         return scene;
@@ -420,10 +370,10 @@ public sealed class C3_L06 : Lesson
         {
             Node[] bathers =
             [
-                Reaching(-30, 118, 500, 90),
-                LongTailed(235, Pose.Cheer, .8f, -190),
-                Pic("🧽", 60, 120, 150).Moves(0, 140, .3f, .5f).Moves(60, 100, .9f, .5f).Moves(10, 130, 1.5f, .5f),
-                AsOne(Pic("rubber-duck", 455, 20, 210), newest == 3 ? Pic(drips, 455, 20, 100).Leaves(3) : null),
+                AsOne(Friend("🐘", 0, Pose.Laugh, 1.4f, -270), Jet(189, 258, 400, -20).Appears(.7f)),
+                LongTailed(350, Pose.Cheer, .75f, -190),
+                Pic("🧽", -400, 120, 150).Moves(-190, 150, .3f, .5f).Moves(-250, 50, .9f, .5f).Moves(-190, 130, 1.5f, .5f),
+                AsOne(Pic("rubber-duck", 490, 0, 190), newest == 3 ? Pic("mud that drips", 490, 0, 120).Leaves(3) : null),
             ];
             // Only the sponge doesn't jump in.
             Node Newest(Node bather, int i) => i != newest || i == 2 ? bather
@@ -433,14 +383,13 @@ public sealed class C3_L06 : Lesson
                 newest < 4 ? null : Scenic.Oval(40, -350, 1800, 150, "#8FD0FFC0"),
                 Friend("panda", 760, newest < 4 ? Pose.Clap : Pose.Cheer, .85f).Feels(newest == 4 ? Feeling.Surprised : Feeling.Happy),
                 .. bathers.Take(newest + 1).Select(Newest),
+                newest < 4 ? null : Big("splash", 60, 10, 900).Comes(.2f).Leaves(1.4f),
                 Scenic.Box(60, -230, 900, 250, 100, "#FFFFFF", "#D5E4F2"),
                 Scenic.Box(60, -115, 970, 50, 25, "#FFFFFF", "#E7EFF8"),
-                Pic("🫧", -330, -80, 170), Pic("🫧", 340, -80, 150),
+                .. new[] { (-330f, 170f), (-190, 130), (190, 140), (340, 160) }.Select(b => Pic("🫧", b.Item1, -85, b.Item2)),
                 Friend("mei", newest == 2 ? -560 : -680, newest < 4 ? Pose.Point : newest == 4 ? Pose.Eyes : Pose.Cheer, .9f).FacingRight(),
                 .. newest < 4 ? [] : new[]
                 {
-                    Pic("💦", -410, 300, 260).Comes(.2f),
-                    Pic("💦", 400, 290, 230).Comes(.4f),
                     Pic("💧", -760, 220, 90).Comes(.6f),
                     Pic("💧", 780, 260, 90).Comes(.7f),
                 },
@@ -459,124 +408,115 @@ public sealed class C3_L06 : Lesson
         .. SideBySide(12, 148).Select(x => Scenic.Oval(x, 450, 34, 40, "#FFB65C", "#E8893A")),
     ];
 
+    // A paddling pool in the garden, and everybody is in it.
     public Node V8()
     {
-        var scene = ClosingCards(Staging.Bubbles, Grows.Ship,
-        [("trunk", "long trunk"), ("sponge", "🧽"), ("mud", mud), ("tail", "long tail"), ("splash", "big splash"), ("banana", "🍌")],
-        ("Elephant drinks with it.", "trunk"),
-        ("It's soft, and it's full of water. Squeeze it!", "sponge"),
-        ("It's brown and wet. Elephant jumps into it.", "mud"),
-        ("Monkey can hang from a tree by it!", "tail"),
-        ("Jump into the bath! Now the floor is wet.", "splash"),
-        ("It's yellow, and Monkey eats it.", "banana"),
-        ("It's Elephant's long, long nose.", "trunk"),
-        ("It's behind Monkey, and it's very long.", "tail"),
-        ("It has many little holes. Rub, rub!", "sponge"),
-        ("Pig lies in it all day. Oink, oink!", "mud"))
-        // The bath is a sea already.
-        .Lying(AsOne(
-            Scenic.Box(300, 45, 1260, 710, 90, "#8ED8FF", "#3F9FE8").Edged(26, Color.White),
-            Pic("🫧", -290, 380, 190), Pic("🫧", 880, -290, 210), Pic("🫧", -300, -270, 150),
-            Pic("🪟", -590, 290, 240)))
-        .WhenFound(
-            ("trunk", Pic("💦", -10, -120, 150).Bobs(0, 26, at: .1f)),
-            ("sponge", Pic("🫧", 60, 60, 170).Bobs(0, 26, at: .1f)),
-            ("mud", Pic("🐖", 0, 70, 190).Bobs(0, 26, at: .1f)),
-            ("tail", Pic("🍌", -75, 75, 100).Bobs(0, 26, at: .1f)),
-            ("splash", Pic("💦", 75, 75, 110).Bobs(0, 26, at: .1f)),
-            ("banana", Pic("🐹", 55, -40, 130).Bobs(0, 26, at: .1f)))
-        .Ends("mei", "The bath is a sea. Goodbye, little ship!")
-        .Farewell(([("bear", "I can help the ship. Splash!"), ("mei", "Thank you, Elephant! Goodbye!")],
-            Page(Place.Beach,
-                Grown(Grows.Ship, "mei", -330, -190, .95f).Moves(-600, -170, 1.4f, 3.5f),
-                Reaching(440, 45, 720, 130),
-                Big("💦", 70, 400, 200).Comes(.5f).Moves(-130, 200, .9f, .5f).Grows(1.6f, .9f).Sounds("fx:splash", .9f).Leaves(2.2f))));
-        // Mei stands beside the sail, and the ship is before her.
-        var ship = scene.Below<Growing>()!;
-        ship.Node.ToFront();
-        (ship.Node.Zoom, ship.Node.Position) = (1.12f, ship.Node.Position + new Vector2(62, 0));
-        foreach (var mei in ship.Hosts) mei.Position = mei.Position with { X = -862 };
-        foreach (var bubble in scene.Get<CardQuizPart>()!.cardTransList) (bubble.Zoom, bubble.Position) = (.96f, bubble.Position + new Vector2(45, 0));
-        return scene;
+        var pool = new CardQuizPart().LooksFor(Place.Garden,
+            [
+                Scenic.Stroke("M 560 -330 Q 760 -300 1000 -370", 40, "#8A5A5C", "#6E4447"),
+                Pic("paddling pool", 220, -160, 1200),
+                Host(),
+            ],
+            [
+                Playing("trunk", 190, 20, 420, 440,
+                    Friend("🐘", 190, Pose.Sit, 1.3f, -235),
+                    Friend("🐘", 190, Pose.Laugh, 1.3f, -235),
+                    Jet(365, 255, 570, -70).Appears(.2f).Sounds("fx:splash", .2f)),
+                Playing("tail", 690, 150, 240, 380,
+                    Hanging(690, 320, .6f),
+                    Swinging(Hanging(690, 320, .6f))),
+                Playing("banana", "🍌", 890, 250, 190, banana => banana.Turns(20, .1f, .2f).Leaves(.6f), Friend("🐵", 890, Pose.Eat, .45f, 150, "🍌").Appears(.6f)),
+                Playing("splash", "big splash", 520, -110, 300, splash => splash.Grows(1.5f, .1f, .3f).Sounds("fx:splash", .1f)),
+                Playing("sponge", "🧽", -130, -150, 180, sponge => sponge.Bobs(0, 40, .1f), Pic("🫧", -110, -50, 200).Comes(.2f).Moves(-90, 180, .4f, 1.4f)),
+                Playing("mud", "mud", 800, -300, 340, mud => mud, Pic("splashed/🐖", 800, 40, 220).Moves(800, -230, .1f, .4f).Sounds("fx:splash", .4f)),
+            ],
+            ("Elephant drinks with it.", "trunk"),
+            ("It's soft, and it's full of water. Squeeze it!", "sponge"),
+            ("It's brown and wet. Elephant jumps into it.", "mud"),
+            ("Monkey can hang from a tree by it!", "tail"),
+            ("Duck jumps into the water. What a big one!", "splash"),
+            ("It's yellow, and Monkey eats it.", "banana"),
+            ("It's Elephant's long, long nose.", "trunk"),
+            ("It's behind Monkey, and it's very long.", "tail"),
+            ("It has many little holes. Rub, rub!", "sponge"),
+            ("Pig lies in it all day. Oink, oink!", "mud"));
+        // They are in it, and not before it.
+        pool.Add(Pic("rim of a paddling pool", 220, -160, 1200));
+        return Closing(pool, Grows.Ship)
+            .Ends("mei", "The pool is a sea. Goodbye, little ship!")
+            .Farewell(([("🐘", "I can help the ship. Splash!"), ("mei", "Thank you, Elephant! Goodbye!")],
+                Page(Place.Beach,
+                    Grown(Grows.Ship, "mei", -330, -190, .95f).Moves(-600, -170, 1.4f, 3.5f),
+                    Friend("🐘", 500, Pose.Water, 1.7f),
+                    Jet(210, 330, -150, 100).Appears(.6f).Sounds("fx:splash", .7f).Leaves(2.6f))))
+            .Speaks("🐘", with: "bear");
     }
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        foreach (var (name, outline) in new[]
+        const int side = 512;
+        SKRect all = new(0, 0, side, side);
+        // Thrown at an animal, and only there: "splashed/🐖".
+        Sprite.Paint("splashed", side, (canvas, about) =>
         {
-            (splash, """
-                M 90 240 C 50 170 130 110 190 142 C 210 80 330 80 340 146 C 420 120 476 190 428 246
-                C 470 310 410 380 350 346 C 330 410 230 400 196 352 C 120 380 50 310 90 240 Z
-                """),
-            (dab, """
-                M 164 150 C 150 90 230 60 262 96 C 310 70 370 110 350 176 C 344 216 334 220 334 260 V 388
-                C 334 424 284 424 284 388 V 330 C 280 304 248 304 244 330 V 346 C 244 376 198 376 198 346 V 262 C 196 220 168 200 164 150 Z
-                """),
-            (drips, """
-                M 56 196 C 40 130 130 106 172 134 C 200 84 300 84 322 128 C 372 96 466 130 456 196 C 458 240 418 248 416 274 V 322 C 416 354 374 354 374 322 V 296
-                C 370 272 336 272 332 296 V 410 C 332 444 282 444 282 410 V 304 C 276 276 242 276 236 304 V 344 C 236 378 190 378 190 344 V 286 C 176 246 70 262 56 196 Z
-                """),
-        })
-        {
-            Sprite.Paint(name, 512, canvas =>
-            {
-                Drawn.Fill(canvas, outline, "#94663F", "#6C4529");
-                Drawn.Line(canvas, "M 200 164 Q 222 136 256 140", "#B98D66", 17);
-            });
-        }
-        Sprite.Paint("elephant-with-tail", 512, () => Group("", 0, 0, 600, 600, Elephant(40, -98, 440)));
-        // His trunk hangs down in the picture: there it is cut off, and another one reaches up.
-        Sprite.Paint("elephant without trunk", 512, canvas =>
-        {
-            canvas.ClipRect(new(0, 302, 126, 440), SKClipOperation.Difference);
-            ((Sprite)"🐘").Paint(canvas, new(0, 0, 512, 512));
+            canvas.SaveLayer();
+            ((Sprite)about[0]).Paint(canvas, all);
+            using var onIt = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+            canvas.SaveLayer(onIt);
+            // The face and the tail are left to be seen.
+            var (x, y) = about[0] switch { "🐒" => (.44f, .56f), "🐌" => (.66f, .52f), "🦋" => (.7f, .38f), "🐢" => (.5f, .4f), "🐝" => (.56f, .6f), _ => (.62f, .46f) };
+            ((Sprite)"mud that drips").Paint(canvas, SKRect.Create(x * side - 120, y * side - 120, 240, 240));
+            canvas.Restore();
+            canvas.Restore();
         });
-        Sprite.Paint("elephant-with-banana", 512, () => Group("", 0, 0, 600, 600,
-            Reaching(40, -98, 440, 20, "🍌")));
-        // The same elephant upside down, and the water's edge above him.
-        Sprite.Paint("elephant in the water", 512, () =>
+        // Mirrored below her feet, pale and wavy, as far as the water reaches.
+        Sprite.Paint("elephant in the water", 768, canvas =>
         {
-            var mirrored = Elephant(0, 4, 330);
-            mirrored.Scale = new(1, -.54f);
-            return Group("", 0, 0, 500, 500, Scenic.Oval(0, -16, 490, 206, "#C4D6EA", "#7FA6C9"), mirrored, Scenic.Oval(0, -16, 490, 206, "#86AED048"),
-                Scenic.Stroke("M -150 20 q 20 -10 40 0 t 40 0 M 20 60 q 20 -10 40 0 t 40 0 M -60 84 q 16 -8 32 0 t 32 0 M 70 -10 q 16 -8 32 0 t 32 0", 5, "#FFFFFFB0"));
+            SKRect pond = new(6, 240, 762, 520);
+            using var water = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, pond.Top), new(0, pond.Bottom), [(Color)"#F5B9B4", (Color)"#8C93CE", (Color)"#5C7FC4"], SKShaderTileMode.Clamp) };
+            canvas.DrawOval(pond, water);
+            using var edge = new SKPathBuilder();
+            edge.AddOval(pond);
+            using var path = edge.Detach();
+            canvas.Save();
+            canvas.ClipPath(path, antialias: true);
+            using var pale = new SKPaint { Color = SKColors.White.WithAlpha(150) };
+            canvas.SaveLayer(pale);
+            const float size = 606, feet = 246, strip = 4;
+            for (var y = feet; y < pond.Bottom; y += strip)
+            {
+                canvas.Save();
+                canvas.ClipRect(new(0, y, 768, y + strip));
+                canvas.Translate(MathF.Sin(y * .13f) * (y - feet) * .06f, 0);
+                canvas.Scale(1, -.62f, 0, feet);
+                ((Sprite)"elephant drinks").Paint(canvas, SKRect.Create(384 - size / 2, feet - .908f * size, size, size));
+                canvas.Restore();
+            }
+            canvas.Restore();
+            canvas.Restore();
+            Drawn.Line(canvas, "M 90 400 q 24 -10 48 0 t 48 0 M 560 440 q 24 -10 48 0 t 48 0 M 300 492 q 20 -8 40 0 t 40 0 M 620 360 q 18 -8 36 0 t 36 0", "#FFFFFFB0", 6);
         });
         // Somebody has just jumped in.
-        Sprite.Paint("big splash", 512, () => Group("", 0, 0, 500, 500,
-        [
-            .. new (float Edge, Color Top, Color Bottom)[] { (38, Color.White, Color.White), (8, "#5CBDF5", "#2173C9") }.Select(look => Scenic.Cut("""
-                M -170 170 C -190 60 -230 0 -214 -60 C -170 -40 -130 20 -110 60 C -110 -40 -90 -120 -60 -170 C -30 -110 -20 -40 -10 40
-                C 10 -60 40 -150 90 -200 C 110 -120 100 -40 90 50 C 130 -10 180 -60 216 -70 C 222 10 190 80 170 170 C 90 215 -90 215 -170 170 Z
-                """, look.Edge, look.Top, look.Bottom)),
-            Pic("rubber-duck", 5, 120, 190),
-            .. new Vector2[] { new(-165, 150), new(185, 165), new(-215, 60) }.Select(at => Scenic.Oval(at.X, at.Y, 40, 50, "#5CBDF5", "#2173C9")),
-        ]));
-        Sprite.Paint("golden ring", 256, () => Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 460, 380, Color.Clear).Edged(36, "#FFC93C")));
-        // Only what the word means has its colours, and a golden edge.
-        Sprite.Paint("long trunk", 512, () =>
+        Sprite.Paint("big splash", side, () => Group("", 0, 0, 500, 500, Pic("splash", 0, 10, 560), Pic("rubber-duck", 0, 60, 200)));
+        // Only what the word means shines.
+        Sprite.Paint("long trunk", side, canvas =>
         {
-            const string trunk = "M 0 -30 C 0 70 -30 160 30 190 C 90 215 140 185 138 130";
-            return Group("", 0, 0, 500, 500,
-            [
-                .. new[] { -160, 160 }.SelectMany(x => new[]
-                {
-                    Scenic.Oval(x, 75, 180, 260, "#C3BCD8", "#A79FC4"),
-                    Scenic.Oval(x, 65, 110, 180, "#FFC4D3", "#F5A9BF"),
-                }),
-                Scenic.Oval(0, 90, 240, 250, "#D3CDE6", "#AFA7CB"),
-                Scenic.Oval(-66, 120, 34, 42, Color.Ink),
-                Scenic.Oval(66, 120, 34, 42, Color.Ink),
-                Scenic.Stroke(trunk, 108, Color.Yellow),
-                Scenic.Stroke(trunk, 80, "#A79FC4", "#8178A8"),
-            ]);
+            var whole = SKRect.Create(-40, -50, 600, 600);
+            ((Sprite)"elephant sprays").Paint(canvas, whole);
+            using var glow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, 0, 9, 9, (Color)"#FFB81F") };
+            canvas.SaveLayer(glow);
+            ((Sprite)"trunk that sprays").Paint(canvas, whole);
+            canvas.Restore();
         });
-        Sprite.Paint("long tail", 512, () =>
+        Sprite.Paint("long tail", side, () =>
         {
-            const string tail = "M -68 122 Q 60 150 60 20 C 40 -140 180 -230 205 -110";
-            var monkey = Friend("🐵", -120, Pose.Stand, .6f);
-            monkey.Position = monkey.Position with { Y = monkey.Position.Y + 130 };
-            return Group("", 0, 0, 500, 500, Scenic.Stroke(tail, 66, Color.Yellow), Scenic.Stroke(tail, 42, "#8A5A44", "#6E4434"), monkey);
+            const string tail = "M 0 40 C 90 -10 70 -100 10 -110 C -60 -120 -70 -40 -10 -34";
+            return Group("", 0, 0, 500, 500,
+                Scenic.Stroke("M -230 -160 Q 0 -190 230 -170", 34, "#8A5A5C", "#6E4447"),
+                Scenic.Stroke(tail, 58, Color.Yellow).At(20, 90),
+                Scenic.Stroke(tail, 36, "#8A5A44", "#6E4434").At(20, 90),
+                Friend("🐵", 20, Pose.Cheer, .52f, 60).Turned(180));
         });
     }
 }

@@ -37,7 +37,11 @@ public class C3_L06_V3 : CardQuizPart
         Close();
         var mine = Round;
         Look(right);
-        t.Child("mud")?.Hide();
+        if (t.Child("mud") is { } mud)
+        {
+            if (mud.Get<Dirt>() is { } dirt) dirt.Wash();
+            else mud.Hide();
+        }
         t.Child("gift")?.Show();
         yield return Praise(t, rings: false);
         if (mine != Round) yield break;

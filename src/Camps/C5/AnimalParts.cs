@@ -9,7 +9,7 @@ static class AnimalParts
     // The outline of each part in its animal's picture, in hundredths of that.
     static readonly (string Animal, string Part, string Outline)[] parts =
     [
-        ("🐘", "trunk", "M 4 53 L 12 53 Q 18 54 21 56.6 L 24.6 58 L 24 63.6 L 21.8 67 L 17.5 71 L 22 74 V 86.5 H 4 Z"),
+        ("🐘", "trunk", "M 4 88 V 72 L 10 68 V 57 Q 12 50 17 49.6 Q 23 50 24.6 56 Q 24.4 60 23 62 L 21.6 70 V 88 Z"),
         ("🦈", "fin", "M 57 14 L 70 5 L 84 5 L 84 20.6 H 80 Q 73 14.6 60 13.2 Z"),
         ("🦆", "beak", "M 4 10 H 21.8 V 33 H 4 Z"),
         ("🐫", "hump", "M 38 24 H 92 V 39.5 H 38 Z"),
@@ -43,7 +43,12 @@ static class AnimalParts
                 canvas.Restore();
             }
 
-            Sprite.Paint($"{animal} without {part}", size, canvas => Draw(canvas, SKClipOperation.Difference));
+            Sprite.Paint($"{animal} without {part}", size, canvas =>
+            {
+                // A trunk grows out of the middle of a face.
+                if (animal == "🐘") ((Sprite)"elephant without trunk").Paint(canvas, all);
+                else Draw(canvas, SKClipOperation.Difference);
+            });
             Sprite.Paint($"{part} of {animal}", size, canvas =>
             {
                 Near(canvas, outline, 1);

@@ -148,8 +148,11 @@ public static class Assets
         return Path.Combine(AppContext.BaseDirectory, "node_modules");
     }
 
+    // Drawn from files, and formed in space.
+    static readonly string[] own = [".drawings", ".figures"];
+
     /// <summary>Names of the drawings that came with the app, such as "towel".</summary>
-    public static IEnumerable<string> Drawings => Directory.EnumerateFiles(Module(".drawings"), "*.webp").Select(f => Path.GetFileNameWithoutExtension(f)).Order(StringComparer.Ordinal);
+    public static IEnumerable<string> Drawings => own.SelectMany(folder => Directory.EnumerateFiles(Module(folder), "*.webp")).Select(f => Path.GetFileNameWithoutExtension(f)).Order(StringComparer.Ordinal);
 
     internal static string? Picture(string name)
     {
@@ -158,8 +161,7 @@ public static class Assets
             var file = Path.GetFileName(name);
             return Folders.Select(f => Path.Combine(f, file)).FirstOrDefault(File.Exists);
         }
-        var drawing = Module($".drawings/{name}.webp");
-        if (File.Exists(drawing)) return drawing;
+        if (own.Select(folder => Module($"{folder}/{name}.webp")).FirstOrDefault(File.Exists) is { } drawing) return drawing;
         var runes = name.EnumerateRunes().Select(r => r.Value.ToString("x4")).ToArray();
         string[] tries = [string.Join('-', runes), string.Join('-', runes.Where(r => r != "fe0f")), string.Join('-', runes.Append("fe0f"))];
         return tries.Select(t => Module($"@lobehub/fluent-emoji-3d/assets/{t}.webp")).FirstOrDefault(File.Exists);

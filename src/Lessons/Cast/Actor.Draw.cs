@@ -75,11 +75,12 @@ public sealed partial class Actor
     void DrawWhole(SKCanvas canvas, float scale)
     {
         GroundShadow.Paint(canvas, 0, 6, 210 * scale);
-        var size = 460 * scale;
+        const float animal = 460;
         canvas.Scale(FacesRight ? -1 : 1, 1);
         canvas.RotateDegrees(nod * 3);
         canvas.Scale(1 - mouth * .03f, 1 + mouth * .05f + breath * .015f);
-        Put(canvas, Role.Head, 0, -size * .46f, size);
+        canvas.Scale(scale);
+        if (!Elephant.Paint(canvas, Who, Pose, Mien, isMoving && World.Time % .5 < .25, Holds)) Put(canvas, Role.Head, 0, -animal * .46f, animal);
     }
 
     static void Put(SKCanvas canvas, Sprite? sprite, float x, float y, float size) => sprite?.Paint(canvas, SKRect.Create(x - size / 2, y - size / 2, size, size));

@@ -24,12 +24,6 @@ static class Clearer
                 Ski(canvas, side);
             }
         });
-        Sprite.Paint("mud", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 34 290 Q 20 240 104 232 Q 130 184 210 204 Q 280 168 346 206 Q 426 196 434 244 Q 500 256 484 306 Q 486 350 400 346 Q 350 384 262 362 Q 180 390 130 352 Q 40 350 34 290 Z", "#8F6240", "#6A4428");
-            foreach (var (x, y, size) in new[] { (92f, 170f, 32f), (420, 150, 40), (462, 392, 26), (76, 398, 24) }) Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y} l .1 0"), "#7A5133", size);
-            Drawn.Line(canvas, "M 150 256 Q 206 230 270 238 M 312 242 l 14 3", "#B58862", 14);
-        });
         // Milk is white, and looks so on a white card.
         Sprite.Paint("🥛", 512, canvas =>
         {
