@@ -97,6 +97,23 @@ static class Catalogue
         ("sofa", 640, 380, (c, w, h) => Furniture.Sofa().Paint(c, w, h)),
         ("pot plant", 300, 420, (c, w, h) => Furniture.Plant().Paint(c, w, h)),
         ("shelf", 620, 520, (c, w, h) => Furniture.Shelf().Paint(c, w, h)),
+        ("table lamp", 480, 460, (c, w, h) => Furniture.TableLamp().Paint(c, w, h)),
+        ("table lamp lights", 480, 460, (c, w, _) => Rooms.Lights(c, (w / 2, 300, 230))),
+        ("bed", 620, 460, (c, w, h) => Furniture.Bed().Paint(c, w, h)),
+        ("fairy lights", 620, 240, (c, w, h) => Rooms.FairyLights(c, w, h)),
+        ("fairy lights lights", 620, 240, (c, w, _) => Rooms.FairyGlow(c, w)),
+        ("counter", 900, 440, (c, w, h) => Furniture.Counter().Paint(c, w, h)),
+        ("stove", 330, 430, (c, w, h) => Furniture.Stove().Paint(c, w, h)),
+        ("fridge", 320, 600, (c, w, h) => Furniture.Fridge().Paint(c, w, h)),
+        ("wall board", 660, 290, (c, w, h) => Furniture.WallBoard().Paint(c, w, h)),
+        ("bath", 720, 710, (c, w, h) => Furniture.Bath().Paint(c, w, h)),
+        ("basin", 440, 790, (c, w, h) => Furniture.Basin().Paint(c, w, h)),
+        ("basin lights", 440, 790, (c, w, _) => Rooms.Lights(c, (w / 2 - 84, 98, 96), (w / 2, 98, 96), (w / 2 + 84, 98, 96))),
+        ("towel", 200, 290, (c, w, h) => Furniture.Towel().Paint(c, w, h)),
+        ("balloons", 380, 740, (c, w, h) => Furniture.Balloons().Paint(c, w, h)),
+        ("hanging lamp", 480, 330, (c, w, h) => Furniture.HangingLamp().Paint(c, w, h)),
+        ("hanging lamp lights", 480, 330, (c, w, _) => Rooms.Lights(c, (w / 2, 236, 230))),
+        ("sheet", 960, 540, (c, w, h) => Rooms.Sheet(c, w, h)),
     ];
 
     /// <summary>Emoji that a lesson puts beside those pieces, and which look as they do; each in a square, with the margin that emoji have.</summary>

@@ -22,6 +22,9 @@ sealed class Clay
     /// <summary>Does it stand on the floor before the wall? Else it has no shade around it.</summary>
     public bool IsInRoom { get; init; } = true;
 
+    /// <summary>Does it hang on the wall, with no floor near?</summary>
+    public bool Hangs { get; init; }
+
     public Clay Add(Skin skin, params IEnumerable<Body> bodies)
     {
         things.AddRange(bodies.Select(b => (b, skin)));
@@ -87,7 +90,7 @@ sealed class Clay
             return new(color, 1);
         }
         if (!IsInRoom) return default;
-        var onFloor = from.Y / eye.Y < from.Z / eye.Z;
+        var onFloor = !Hangs && from.Y / eye.Y < from.Z / eye.Z;
         var ground = from - eye * (onFloor ? from.Y / eye.Y : from.Z / eye.Z);
         var normal = onFloor ? Vector3.UnitY : Vector3.UnitZ;
         var shade = (1 - Sunny(all, ground + normal, 5)) * .55f + (1 - Open(all, ground, normal)) * (onFloor ? .7f : .3f);
@@ -133,7 +136,7 @@ sealed class Clay
         if (skin.Bump > 0) normal = Vector3.Normalize(normal + skin.Bump * new Vector3(Noise.At(point * .45f) - .5f, Noise.At(point * .45f + new Vector3(31, 7, 5)) - .5f, Noise.At(point * .45f + new Vector3(3, 51, 9)) - .5f));
         var open = Open(all, point, normal);
         // On the floor and before the wall less light comes from behind and below.
-        if (IsInRoom) open *= Math.Clamp(.72f + point.Y / 130, 0, 1);
+        if (IsInRoom && !Hangs) open *= Math.Clamp(.72f + point.Y / 130, 0, 1);
         var direct = Math.Max(0, (Vector3.Dot(normal, sun) + .22f) / 1.22f) * Sunny(all, point + normal * 1.5f, 7);
         var light = warm * direct + (sky * (.75f + .4f * normal.Y) + bounce * (.6f - .4f * normal.Y)) * (.25f + .75f * open) + new Vector3(skin.Glow);
         var color = skin.Color(point, normal);
@@ -316,9 +319,9 @@ sealed record Skin(Func<Vector3, Vector3, Vector3> Color, float Gloss = .12f, fl
     }
 
     /// <summary>Cloth is never quite even.</summary>
-    public static Skin Cloth(string color, float bump = .22f) => Cloth((_, _) => Mixed(color), bump);
+    public static Skin Cloth(string color, float bump = .12f) => Cloth((_, _) => Mixed(color), bump);
 
-    public static Skin Cloth(Func<Vector3, Vector3, Vector3> color, float bump = .22f) => new((p, n) => color(p, n) * (.94f + .12f * Noise.At(p * .8f)), .02f, bump);
+    public static Skin Cloth(Func<Vector3, Vector3, Vector3> color, float bump = .12f) => new((p, n) => color(p, n) * (.96f + .08f * Noise.At(p * .8f)), .02f, bump);
 
     public Skin Moved(Vector3 by)
     {

@@ -83,4 +83,151 @@ static class Furniture
         }
         return pot;
     }
+
+    /// <summary>A bed from its side, the pillow on the right, with a patchwork quilt on which a teddy sits.</summary>
+    public static Clay Bed()
+    {
+        var post = Skin.Wood(Oak, 'y');
+        string[] patches = ["#8FC7F5", "#FFF3DA", "#FFB3C6", "#A9DDB0", "#FFDD8C", "#C9B6F2"];
+        Vector3 Quilt(Vector3 p, Vector3 n)
+        {
+            // It goes on over the edge.
+            var (across, down) = (p.X / 44 + 20, (p.Z + Math.Max(0, 166 - p.Y)) / 44);
+            var (column, row) = ((int)across, (int)down);
+            var (x, y) = (across - column, down - row);
+            var edge = Math.Min(Math.Min(x, 1 - x), Math.Min(y, 1 - y));
+            var color = Skin.Mixed(patches[(column * 2 + row * 3) % patches.Length]);
+            if ((column + row) % 3 == 0 && new Vector2(x % .34f - .17f, y % .34f - .17f).Length() < .07f) return Skin.Mixed("#FFFFFF");
+            return edge < .035f ? color * .72f : edge is > .08f and < .105f && (x + y) * 9 % 1 < .55f ? Skin.Mixed("#FFFFFF") : color;
+        }
+        float Folds(Vector3 p) => MathF.Sin(p.X * .052f + MathF.Sin(p.X * .021f) * 2) * 6 * Math.Clamp((168 - p.Y) / 70, 0, 1) + Noise.At(p * .03f) * 7 - 3
+            - 2.5f * MathF.Pow(MathF.Abs(MathF.Cos(p.X / 44 * MathF.PI)), 14);
+        return new Clay()
+            .Add(post, Box(252, 0, 2, 40, 322, 176, 16), Box(-252, 0, 2, 36, 200, 176, 15))
+            .Add(Skin.Wood(Walnut), Box(0, 44, 150, 480, 52, 22, 6))
+            .Add(Skin.Cloth(Linen), Box(0, 84, 8, 470, 56, 164, 20))
+            .Add(Skin.Cloth("#FFFFFF"), Puffed(166, 164, 86, 128, 54, 146, 3.2f).Turned(-10).Folded(p => Noise.At(p * .04f) * 6 - 3, 4))
+            .Add(Skin.Cloth(Quilt), Box(-74, 70, 2, 320, 98, 186, 24).Folded(Folds, 9))
+            .Add(Skin.Cloth("#FFFDF6"), Box(92, 70, 2, 44, 103, 190, 18).Folded(p => Folds(p) * .8f, 9))
+            .Add(Toys.Teddy("#D99A66"), 22, 158, 92);
+    }
+
+    /// <summary>A lamp with a shade of cloth, for the top of a shelf.</summary>
+    public static Clay TableLamp() => new Clay()
+        .Add(Skin.Plain("#6FC3C9", .5f), Ball(0, 26, 30, 46, 48, 46).With(Round(0, 0, 30, 10, 44, 34), 8), Rod(new(0, 40, 30), new(0, 66, 30), 9))
+        .Add(Skin.Cloth((p, _) => Skin.Mixed(p.Y is < 64 or > 112 ? "#FFC97A" : "#FFF0CC")) with { Glow = .12f }, Round(0, 58, 30, 60, 96, 62, 4));
+
+    /// <summary>Kitchen cupboards under a wooden top, with bread, a teapot and apples on it.</summary>
+    public static Clay Counter()
+    {
+        var paint = Skin.Plain("#86CBEA", .25f);
+        var kitchen = new Clay().Add(Skin.Plain("#5E7FA8"), Box(0, 0, 0, 780, 26, 84, 3)).Add(paint, Box(0, 18, 0, 800, 176, 98, 6)).Add(Skin.Wood(Oak), Box(0, 192, 0, 818, 26, 112, 7));
+        for (var i = 0; i < 4; i++)
+        {
+            var x = i * 198 - 297;
+            kitchen.Add(Skin.Plain("#A6DCF3", .3f), Box(x, 32, 94, 182, 148, 12, 5).Without(Box(x, 54, 103, 138, 104, 10, 2), 4))
+                .Add(Skin.Plain("#FFD98A", .8f), Ball(x + (i % 2 == 0 ? 74 : -74), 128, 112, 15));
+        }
+        return kitchen.Add(Skin.Wood(Walnut), Box(-290, 218, 24, 150, 9, 66, 4))
+            .Add(new Skin((p, _) => Vector3.Lerp(Skin.Mixed("#F3BE74"), Skin.Mixed("#C97F3F"), Math.Clamp((p.Y - 232) / 46 + (Noise.At(p * .08f) - .5f) * .4f, 0, 1)), .12f, .15f),
+                Puffed(-292, 256, 58, 126, 62, 56, 2.6f).Folded(p => -5 * MathF.Pow(MathF.Abs(MathF.Cos((p.X + 292) * .075f)), 10) * Math.Clamp((p.Y - 256) / 16, 0, 1), 1))
+            .Add(Toys.Teapot("#F2758A"), -140, 218, 58).Add(Toys.Apples(), 10, 218, 58);
+    }
+
+    public static Clay Stove()
+    {
+        var white = Skin.Plain("#FBFCFF", .5f);
+        var stove = new Clay().Add(white, Box(0, 6, 0, 222, 190, 106, 12)).Add(Skin.Plain("#5A6483", .5f), Box(0, 194, 0, 226, 12, 110, 5))
+            .Add(Skin.Plain("#DCE4F2", .4f), Box(0, 24, 100, 188, 118, 12, 8).Without(Box(0, 40, 108, 148, 74, 20, 8), 3))
+            .Add(new Skin((p, _) => Vector3.Lerp(Skin.Mixed("#FFB35C"), Skin.Mixed("#6A3F4F"), Math.Clamp(new Vector2(p.X, p.Y - 64).Length() / 74, 0, 1)), .8f), Box(0, 40, 100, 150, 76, 9, 6))
+            .Add(Skin.Plain("#AEBBD2", .9f), Rod(new(-74, 132, 122), new(74, 132, 122), 9))
+            .Add(Skin.Plain("#F2758A", .5f), new[] { -72, -24, 24, 72 }.Select(x => Round(x, 160, 108, 12, 25, 23, 4).Turned(0, 0, 90)));
+        return stove.Add(Toys.Pot("#F2758A"), 0, 206, 56);
+    }
+
+    /// <summary>A fridge with a child's drawing on its door.</summary>
+    public static Clay Fridge()
+    {
+        var door = Skin.Plain("#DFF1FB", .5f);
+        Vector3 Drawing(Vector3 p, Vector3 n)
+        {
+            var (x, y) = (p.X - 22, p.Y - 226);
+            return Skin.Mixed(new Vector2(x - 16, y - 18).Length() < 11 ? "#FFC93C" : y < -12 + 5 * MathF.Sin(x * .12f) ? "#7FCB6E" : new Vector2(x + 16, y + 4).Length() < 10 ? "#F2758A" : "#FFFFFF");
+        }
+        return new Clay()
+            .Add(Skin.Plain("#B9D5E8"), Box(0, 0, 0, 204, 470, 100, 22))
+            .Add(door, Box(0, 14, 84, 208, 296, 30, 13), Box(0, 316, 84, 208, 164, 30, 13))
+            .Add(Skin.Plain("#A9BBD0", .9f), Rod(new(-78, 214, 124), new(-78, 290, 124), 11), Rod(new(-78, 340, 124), new(-78, 402, 124), 11))
+            .Add(new Skin(Drawing, .1f), Box(22, 190, 112, 76, 72, 4, 1).Turned(-5))
+            .Add(Skin.Plain("#FF9355", .6f), Ball(22, 262, 117, 14, 14, 8)).Add(Skin.Plain("#6CCB76", .6f), Ball(50, 380, 116, 20, 20, 9)).Add(Skin.Plain("#FFCB4F", .6f), Ball(10, 408, 116, 17, 17, 9));
+    }
+
+    /// <summary>A board on the wall with jars, and cups on its hooks.</summary>
+    public static Clay WallBoard()
+    {
+        var board = new Clay { Hangs = true }.Add(Skin.Wood(Oak), Box(0, 0, 0, 560, 20, 84, 6)).AddBoth(Skin.Wood(Walnut, 'y'), side => Box(side * 200, -44, 0, 16, 50, 50, 5));
+        foreach (var (i, (food, lid)) in new[] { ("#F4D9A0", "#F2758A"), ("#C98A5E", "#FFCB4F"), ("#FFB35C", "#6CCB76"), ("#F7F1E6", "#58AEF5") }.Index())
+        {
+            var (x, filled) = (i * 124 - 186, 58 + i * 23 % 30);
+            board.Add(new Skin((p, _) => Skin.Mixed(p.Y < filled ? food : "#E2F3F8") * (p.Y < filled ? .88f + .24f * Noise.At(p * .3f) : 1), .9f), Round(x, 20, 42, 78, 66, 66, 13))
+                .Add(Skin.Plain(lid, .4f), Round(x, 94, 42, 18, 60, 58, 5));
+        }
+        foreach (var (i, cup) in new[] { "#8FC7F5", "#FFB3C6", "#FFDD8C" }.Index())
+            board.Add(Skin.Plain(cup, .5f), Round(i * 90 - 90, -50, 52, 38, 34, 42, 7), Ring(i * 90 - 64, -30, 52, 26, 6, true)).Add(Skin.Plain("#C9A36A", .8f), Rod(new(i * 90 - 90, -14, 52), new(i * 90 - 90, 4, 52), 4));
+        return board;
+    }
+
+    /// <summary>A bath on golden feet, full of foam, with a duck and a shower.</summary>
+    public static Clay Bath()
+    {
+        var white = Skin.Plain("#FFFFFF", .6f);
+        var steel = Skin.Plain("#B5C6DA", 1);
+        var chance = new Random(3);
+        var tub = Puffed(0, 130, 96, 580, 214, 178, 3.4f).Without(Puffed(0, 190, 96, 530, 260, 140, 3.4f), 6).Without(Box(0, 214, -50, 700, 100, 300, 0), 2);
+        var bath = new Clay()
+            .AddBoth(Skin.Plain("#FFCB4F", .9f), side => Ball(side * 176, 16, 60, 44, 40, 44), side => Ball(side * 176, 16, 146, 44, 40, 44))
+            .Add(white, tub, Box(0, 206, 2, 620, 26, 188, 13).Without(Box(0, 190, 24, 540, 60, 144, 20), 8))
+            .Add(steel, Rod(new(252, 230, 14), new(252, 590, 14), 13), Rod(new(252, 590, 14), new(180, 596, 70), 13), Round(172, 570, 76, 18, 96, 40, 6), Rod(new(236, 300, 26), new(268, 300, 26), 22));
+        for (var i = 0; i < 34; i++)
+        {
+            var size = chance.Next(40, 84);
+            bath.Add(Skin.Plain(i % 3 == 0 ? "#EAF6FF" : "#FFFFFF", .35f) with { Glow = .06f }, Ball(chance.Next(-235, 235), 214 + chance.Next(0, 26), chance.Next(46, 150), size));
+        }
+        return bath.Add(Toys.Duck(), 84, 246, 116);
+    }
+
+    /// <summary>A basin with soap and toothbrushes, under a mirror with lamps.</summary>
+    public static Clay Basin()
+    {
+        var white = Skin.Plain("#FFFFFF", .6f);
+        Vector3 Mirror(Vector3 p, Vector3 n) => Vector3.Lerp(Skin.Mixed("#BFE3F5"), Skin.Mixed("#F2FBFF"), Math.Clamp((p.Y - 300) / 260 + (MathF.Abs((p.X + p.Y * .55f) % 130 - 60) < 18 ? .4f : 0), 0, 1));
+        return new Clay()
+            .Add(white, Round(0, 0, 70, 150, 92, 62, 12), Puffed(0, 170, 78, 330, 116, 148, 3).Without(Puffed(0, 216, 84, 270, 90, 106, 2.6f), 8).Without(Box(0, 204, -50, 500, 90, 300, 0), 5))
+            .Add(Skin.Plain("#B5C6DA", 1), Rod(new(0, 200, 20), new(0, 250, 20), 15), Rod(new(0, 250, 20), new(0, 246, 66), 13), Ball(-34, 212, 22, 24, 20, 20), Ball(34, 212, 22, 24, 20, 20))
+            .Add(Skin.Plain("#FFB3C6", .5f), Round(-116, 200, 40, 50, 34, 40, 6)).Add(Skin.Plain("#58AEF5", .5f), Rod(new(-122, 220, 40), new(-138, 286, 36), 7)).Add(Skin.Plain("#6CCB76", .5f), Rod(new(-110, 220, 40), new(-98, 288, 36), 7))
+            .Add(Skin.Plain("#FFFFFF", .2f), Rod(new(-142, 278, 40), new(-139, 292, 40), 13), Rod(new(-101, 278, 40), new(-97, 292, 40), 13))
+            .Add(Skin.Plain("#C9A5F0", .7f), Puffed(118, 212, 46, 54, 24, 36, 2.6f))
+            .Add(Skin.Wood(Oak), Box(0, 292, 0, 276, 334, 22, 20).Without(Box(0, 318, 12, 226, 282, 30, 16), 4)).Add(new Skin(Mirror, .9f), Box(0, 316, 2, 230, 286, 11, 4))
+            .Add(Skin.Plain("#FFF4D0", .6f) with { Glow = .2f }, new[] { -84, 0, 84 }.Select(x => Ball(x, 644, 26, 34)));
+    }
+
+    /// <summary>A towel over its rail. It takes any colour.</summary>
+    public static Clay Towel() => new Clay { Hangs = true }
+        .Add(Skin.Plain("#C9A36A", .8f), Rod(new(-62, 150, 26), new(62, 150, 26), 10)).AddBoth(Skin.Plain("#C9A36A", .8f), side => Rod(new(side * 60, 150, 0), new(side * 60, 150, 26), 12))
+        .Add(Skin.Cloth((p, _) => Skin.Mixed(p.Y is > 18 and < 26 or > 32 and < 36 ? "#C9BCD8" : "#FFFFFF"), .3f), Box(0, 0, 18, 92, 160, 20, 9).Folded(p => 3 * MathF.Cos(p.X * .13f) * Math.Clamp((150 - p.Y) / 60, 0, 1), 4));
+
+    /// <summary>Balloons in a bunch, and presents below them.</summary>
+    public static Clay Balloons()
+    {
+        var bunch = new Clay();
+        foreach (var (i, (x, y, color)) in new[] { (-52, 430, "#F2647A"), (50, 452, "#58AEF5"), (-4, 520, "#FFCB4F"), (-88, 540, "#6CCB76"), (84, 558, "#B58CF0") }.Index())
+            bunch.Add(Skin.Plain(color, 1), Ball(x, y, 60 + i % 2 * 26, 104, 126, 104).With(Round(x, y - 72, 60 + i % 2 * 26, 12, 16, 6, 2), 10))
+                .Add("#E9DDF5", Rod(new(x, y - 70, 60), new(0, 150, 66), 2.6f));
+        return bunch.Add(Toys.Present("#8FC7F5", "#F2647A", 130, 104), -38, 0, 70).Add(Toys.Present("#FFDD8C", "#B58CF0", 90, 76), 70, 0, 106).Add(Toys.Present("#FFB3C6", "#FFFFFF", 84, 56), -28, 104, 72);
+    }
+
+    /// <summary>A lamp from the ceiling. Its shade takes any colour.</summary>
+    public static Clay HangingLamp() => new Clay { IsInRoom = false }
+        .Add(Skin.Plain("#FFF6D8", .6f) with { Glow = .5f }, Ball(0, 14, 60, 48))
+        .Add(Skin.Plain("#FFFFFF", .5f), Round(0, 14, 60, 66, 150, 44, 10).Without(Round(0, 0, 60, 60, 146, 50, 8), 3), Round(0, 74, 60, 16, 30, 20, 5));
 }

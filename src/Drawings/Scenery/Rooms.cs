@@ -58,7 +58,7 @@ sealed class Rooms(int seed) : Brush(seed)
     public static void Corners(SKCanvas canvas, int width, int height) => Pixels.Fill(canvas, width, height, (x, y) =>
     {
         static float Near(float share, float reach) => MathF.Pow(Math.Max(0, 1 - share / reach), 2);
-        var depth = .16f * Near(x / width, .24f) + .24f * Near(1 - x / width, .3f) + .2f * Near(y / height, .45f) + .1f * Near(1 - y / height, .2f);
+        var depth = .1f * Near(x / width, .24f) + .17f * Near(1 - x / width, .3f) + .14f * Near(y / height, .45f) + .08f * Near(1 - y / height, .2f);
         return new Vector4(.48f, .2f, .38f, 1) * (depth + Noise.At(new(x * 7, y * 7, 0)) * .004f);
     });
 
@@ -159,7 +159,7 @@ sealed class Rooms(int seed) : Brush(seed)
         var paint = Skin.Plain("#FFFDF8", .3f);
         var frame = Box(0, 0, 0, 360, 300, 20, 7);
         foreach (var (x, y) in new[] { (-82, 22), (82, 22), (-82, 157), (82, 157) }) frame = frame.Without(Box(x, y, -40, 150, 121, 100, 9), 3);
-        return new Clay().Add(paint, frame, Box(0, -16, 0, 404, 20, 44, 7));
+        return new Clay { Hangs = true }.Add(paint, frame, Box(0, -16, 0, 404, 20, 44, 7));
     }
 
     /// <summary>The left one of a pair of curtains, tied back below its middle.</summary>
@@ -169,7 +169,7 @@ sealed class Rooms(int seed) : Brush(seed)
         static float Folds(Vector3 p) => 8 * MathF.Cos((p.X + 60) * .165f + MathF.Sin(p.Y * .008f) * .8f);
         static Vector3 Straight(Vector3 p) => p with { X = (p.X + 60) / Wide(p.Y) - 60 };
         var cloth = Box(0, 0, 18, 120, 390, 16, 7).Folded(Folds, 9);
-        return new Clay()
+        return new Clay { Hangs = true }
             .Add(Skin.Cloth("#FFFFFF", .1f) with { Glow = .3f }, cloth with { Distance = p => cloth.Distance(Straight(p)) * .8f })
             .Add(Skin.Cloth("#E8DDF2", .2f), Puffed(-30, 120, 27, 74, 16, 46, 4));
     }
@@ -190,4 +190,45 @@ sealed class Rooms(int seed) : Brush(seed)
         };
         canvas.DrawPath(beam, air);
     }
+
+    /// <summary>What lamps add in the dark: a warm light around each.</summary>
+    public static void Lights(SKCanvas canvas, params ReadOnlySpan<(float X, float Y, float Reach)> lamps)
+    {
+        foreach (var (x, y, reach) in lamps)
+        {
+            using var glow = new SKPaint { Shader = SKShader.CreateRadialGradient(new(x, y), reach, [SKColor.Parse("#E8FFF3C4"), SKColor.Parse("#78FFD98A"), SKColor.Parse("#28FFC070"), SKColor.Parse("#00FFB060")], [0, .14f, .45f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawCircle(x, y, reach, glow);
+        }
+    }
+
+    /// <summary>Where the small lamps hang on their wire, from left to right.</summary>
+    static IEnumerable<Vector2> Bulbs(float width) => Enumerable.Range(0, 11).Select(i => new Vector2((i + .5f) / 11 * (width - 60) + 30, 40 + 62 * MathF.Sin((i + .5f) / 11 * MathF.PI)));
+
+    public static void FairyLights(SKCanvas canvas, int width, int height)
+    {
+        var bulbs = Bulbs(width).ToArray();
+        string[] colors = ["#FF8FA8", "#FFD35C", "#8ADBA0", "#8FC4FF"];
+        var clay = new Clay { Hangs = true };
+        Vector3 At(Vector2 p) => new(p.X - width / 2f, (height - Clay.Front - p.Y) / .954f + 4, 14);
+        for (var i = 0; i < bulbs.Length; i++)
+        {
+            if (i > 0) clay.Add("#8A6A78", Rod(At(bulbs[i - 1]) + new Vector3(0, 15, 0), At(bulbs[i]) + new Vector3(0, 15, 0), 4));
+            var at = At(bulbs[i]);
+            clay.Add(Skin.Plain(colors[i % 4], .6f) with { Glow = .25f }, Ball(at.X, at.Y, at.Z, 20, 27, 20)).Add("#8A6A78", Round(at.X, at.Y + 9, at.Z, 10, 11, 9, 2));
+        }
+        clay.Paint(canvas, width, height);
+    }
+
+    public static void FairyGlow(SKCanvas canvas, int width) => Lights(canvas, [.. Bulbs(width).Select(b => (b.X, b.Y, 66f))]);
+
+    /// <summary>Paper with fibres, and washes of colour that have run towards its corners.</summary>
+    public static void Sheet(SKCanvas canvas, int width, int height) => Pixels.Fill(canvas, width, height, (x, y) =>
+    {
+        var (aside, down) = (x / width * 2 - 1, y / height * 2 - 1);
+        var rim = Math.Clamp((MathF.Sqrt(aside * aside * .8f + down * down * .75f) - .62f) * 1.7f, 0, 1);
+        var wash = rim * rim * Math.Clamp(Noise.Rough(new(x * .011f, y * .011f, 4)) * 2.2f - .45f, 0, 1);
+        var tint = Vector3.Lerp(new(1, .8f, .72f), Vector3.Lerp(new(.72f, .88f, .95f), new(.86f, .78f, .97f), (aside + 1) / 2), Math.Clamp(.5f + down * .5f + (Noise.At(new(x * .006f, y * .006f, 9)) - .5f) * 1.3f, 0, 1));
+        var paper = Vector3.Lerp(new(1, .975f, .915f), new(1, .935f, .82f), Math.Clamp(.5f + down * .5f, 0, 1)) * (.985f + .02f * Noise.At(new(x * .5f, y * .5f, 2)) + .012f * Noise.At(new(x * .9f, y * .12f, 6)));
+        return new(Vector3.Lerp(paper, tint, wash * .85f), 1);
+    });
 }

@@ -33,9 +33,7 @@ sealed partial class Painter
     }
 
     /// <summary>Furniture whose back is at the wall; its shade lies on the wall and the floor.</summary>
-    void Stand(string name, float x, float width, float y = Horizon, Color? color = null) => Piece(name, x, y - width * 80 / Width(name), width, color: color);
-
-    void Tiles(float bottom, float top) => Paper("wall tiles", bottom, top);
+    void Stand(string name, float x, float y = Horizon, Color? color = null) => Piece(name, x, y - 80, Width(name), color: color);
 
     /// <summary>A window with the hour and the weather in it.</summary>
     void Window(float x, float y, float width, float height)
@@ -59,8 +57,8 @@ sealed partial class Painter
         light = Air().Light;
         if (outside is null)
         {
-            Hill(area.Left + area.Width * .3f, area.Top + area.Height * .34f, area.Width * 1.5f, Color.LightGrass);
-            Hill(area.Right, area.Top + area.Height * .24f, area.Width * 1.3f, Color.Grass);
+            Piece("countryside", area.MidX, area.Top - 10, area.Width * 1.7f);
+            Piece("linden", area.Left + area.Width * .2f, area.Top - area.Height * .1f, area.Width * .44f);
         }
         else outside();
         Fall(area, 7);
@@ -118,12 +116,28 @@ sealed partial class Painter
         Box(x, y + height - 26, width + 30, 30, top, 13);
     }
 
+    /// <summary>In the dark a lamp makes a part of the room warm.</summary>
+    void Lamplight(float x, float y)
+    {
+        if (IsNight || IsEvening) Glow(x, y, 1300, "#FFC98070");
+    }
+
     /// <summary>A lamp from the ceiling.</summary>
     void Lamp(float x, float y, Color color)
     {
-        Box(x, y, 6, 540 - y, Color.Ink.Fade(.5f));
-        if (IsNight || IsEvening) Glow(x, y - 20, 620, "#FFEDB090");
-        Shining(() => Oval(x, y - 22, 56, 50, "#FFF8DC", "#FFE49A"));
-        Area(color, 16, (x - 66, y), (x + 66, y), (x + 26, y + 60), (x - 26, y + 60));
+        Box(x, y + 60, 5, 480 - y, "#6A5A78");
+        Lamplight(x, y);
+        Stand("hanging lamp", x, y, color.Lighter(.2f));
+    }
+
+    /// <summary>A bed from the side, its pillow on the right.</summary>
+    void Bed(float x, float y, Color frame, Color blanket)
+    {
+        Box(x + 250, y, 44, 330, frame, 20);
+        Box(x - 250, y, 44, 210, frame, 20);
+        Box(x, y + 40, 500, 70, frame);
+        Box(x, y + 96, 490, 70, Color.White, 26, "#E6ECF7");
+        Box(x + 160, y + 140, 150, 70, Color.White, 34, "#E3EAF8");
+        Box(x - 70, y + 70, 370, 120, blanket, 34, blanket.Darker(.12f));
     }
 }
