@@ -50,7 +50,7 @@ abstract class Brush(int seed)
     {
         foreach (var (share, light) in new[] { (1f, .12f), (.74f, .42f), (.46f, .68f), (.18f, .95f) })
         {
-            using var ink = Line(colors.At(light), width * share, width * .05f);
+            using var ink = Line(colors.At(light), width * share, share < 1 ? width * .05f : 0);
             canvas.Save();
             canvas.Translate((share - 1) * width * .17f, (share - 1) * width * .2f);
             canvas.DrawPath(way, ink);

@@ -57,6 +57,16 @@ sealed class Grounds(int seed) : Brush(seed)
             using (var hollow = Ink(Plants.Snow.At(.3f).WithAlpha(70), 5 + near * 12)) Oval(canvas, x + wide * .08f, y + deep * .55f, wide, deep * .7f, hollow);
             using (var drift = Ink(SKColors.White.WithAlpha(150), 4 + near * 10)) Oval(canvas, x, y, wide, deep * .6f, drift);
         }
+        // Drifts lie one before the other, white on their backs and blue where they end.
+        for (var i = 0; i < 15; i++)
+        {
+            var near = (i + .5f) / 15;
+            var (x, y, wide, high) = (width * (i * .618f % 1), (.06f + near * near * .95f) * height, 300 + near * 520, 16 + near * 46);
+            using var drift = Way($"M{x - wide / 2} {y} C{x - wide * .3f} {y - high * .2f} {x - wide * .2f} {y - high} {x} {y - high} S{x + wide * .32f} {y - high * .1f} {x + wide / 2} {y} Q{x} {y + high * .5f} {x - wide / 2} {y} Z");
+            using var snow = Fading(y - high, y + high * .3f, [SKColors.White, Plants.Snow.At(.86f).WithAlpha(220), Plants.Snow.At(.42f).WithAlpha(90)], [0, .45f, 1]);
+            snow.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.5f + near * 2);
+            canvas.DrawPath(drift, snow);
+        }
         for (var i = 0; i < 420; i++)
         {
             using var spark = Ink(SKColors.White.WithAlpha((byte)Between(120, 255)));

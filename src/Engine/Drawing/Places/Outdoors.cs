@@ -7,56 +7,54 @@ sealed partial class Painter
 {
     static readonly Color[] pastels = ["#FFD9A8", "#BFE3FF", "#FFC2CB", "#D9CCFF", "#C9F0C4", "#FFEBA8"];
 
-    bool isOutside;
+    bool isOutside, isWet;
 
-    /// <summary>The colours of the sky from above to the horizon, and the light that it throws on everything.</summary>
-    (Color[] Colors, Color Light) Air() => mood switch
+    /// <summary>The colour of the horizon, and the light that the sky throws on everything.</summary>
+    (Color Far, Color Light) Air() => mood switch
     {
-        _ when IsNight => (["#1B2757", "#3C4C93", "#6D7EC4"], Snows ? "#95A2DE" : "#7886C6"),
-        _ when IsEvening && (Rains || Snows) => (["#6C6FA8", "#B99BB8", "#EBC3B4"], "#E0C6CF"),
-        _ when IsEvening => (["#6E78CC", "#F79F9A", "#FFDCA0"], "#FFD8C4"),
-        _ when Rains => (["#86A2BF", "#D3DFE8"], "#D6DFE9"),
-        _ when Snows => (["#9CCDF0", "#EFF8FE"], "#F1F5FF"),
-        _ => ([Color.Sky, "#B9E6FF", "#FFF8E6"], Color.White),
+        _ when IsNight => ("#A9A6DC", Snows ? "#9DAAE4" : "#8492D6"),
+        _ when IsEvening && (Rains || Snows) => ("#EBC3B4", "#E0C6CF"),
+        _ when IsEvening => ("#FFE6AC", "#FFD8C4"),
+        _ when Rains => ("#DFE7ED", "#D6DFE9"),
+        _ when Snows => ("#F7FBFF", "#F1F5FF"),
+        _ => ("#FFF8E6", Color.White),
     };
 
     /// <summary>The open air. From here on everything stands in its light.</summary>
     void Sky()
     {
-        isOutside = true;
         Heaven(new(-960, -540, 960, 540), Horizon);
         light = Air().Light;
+        isOutside = true;
     }
 
     // The sky over an area, which may be a window.
     void Heaven(SKRect area, float horizon)
     {
-        var colors = Air().Colors;
-        var step = (area.Bottom - horizon) / (colors.Length - 1);
-        for (var i = 1; i < colors.Length; i++) Plain(area with { Top = area.Bottom - i * step, Bottom = area.Bottom - (i - 1) * step }, colors[i - 1], colors[i]);
-        Plain(area with { Bottom = horizon }, colors[^1], colors[^1]);
+        var far = Air().Far;
+        Plain(area with { Bottom = horizon }, far, far);
         var (width, height) = (area.Width, area.Bottom - horizon);
         float X(float share) => area.Left + width * share;
         float Y(float share) => horizon + height * share;
-        var size = Math.Min(width, height);
-        if (IsNight)
-            for (var i = 0; i < 40; i++) Glow(X(i * .618f % 1), Y(.35f + i * .27f % .65f), size * (.012f + i % 3 * .008f), Color.White.Fade(.9f));
-        else if (IsEvening && !Rains && !Snows)
+        // A window shows the middle of the sky.
+        void Whole(string sky, Color color)
         {
-            Glow(X(.72f), Y(.16f), size * 1.1f, "#FFF0B0A0");
-            using var sun = new SKPaint { IsAntialias = true, Color = new Color(255, 236, 170) };
-            canvas.DrawCircle(X(.72f), Y(.16f), size * .13f, sun);
+            light = color;
+            Piece(sky, X(.5f), horizon, Math.Max(width, height * 2.6f));
         }
-        else if (!Rains && !Snows)
+        if (Rains || Snows && !IsNight) Whole("clouded sky", IsNight ? "#5A69B0" : IsEvening ? "#F0C2CC" : Color.White);
+        else if (IsNight) Whole("night sky", Color.White);
+        else if (IsEvening) Whole("evening sky", Color.White);
+        else
         {
-            Glow(X(.1f), Y(1), size * 1.5f, "#FFFFFF70");
+            Plain(area with { Top = Y(.5f) }, Color.Sky, "#B9E6FF");
+            Plain(area with { Top = horizon, Bottom = Y(.5f) }, "#B9E6FF", far);
+            Glow(X(.1f), Y(1), Math.Min(width, height) * 1.5f, "#FFFFFF70");
             Piece("cloud bank", X(.5f), Y(.12f), width);
         }
-        light = IsNight ? "#5A69B0" : Air().Light;
-        foreach (var (name, x, y, wide) in Rains || Snows
-            ? [("cloud", .08f, .66f, .34f), ("long cloud", .32f, .76f, .36f), ("cloud", .55f, .68f, .34f), ("long cloud", .76f, .78f, .32f), ("cloud", .95f, .66f, .32f)]
-            : new[] { ("cloud", .27f, .68f, .19f), ("small cloud", .57f, .84f, .09f), ("long cloud", .89f, .62f, .2f) })
-            Piece(name, X(x), Y(y), width * wide);
+        if (IsEvening || Rains || Snows && !IsNight) return;
+        light = IsNight ? "#5A69B0" : Color.White;
+        foreach (var (name, x, y, wide) in new[] { ("cloud", .27f, .68f, .19f), ("small cloud", .57f, .84f, .09f), ("long cloud", .89f, .62f, .2f) }) Piece(name, X(x), Y(y), width * wide);
     }
 
     /// <summary>A round hill whose top is at y. The light lies on its rim.</summary>
@@ -74,9 +72,32 @@ sealed partial class Painter
         Puddles();
     }
 
-    void Puddles()
+    /// <summary>In the rain puddles lie on this ground.</summary>
+    void Puddles() => isWet = Rains;
+
+    /// <summary>What stands at the other end of the place is seen in them once more.</summary>
+    void Mirrored()
     {
-        if (Rains) foreach (var (x, y, width) in new[] { (-620, -330, 260), (90, -300, 180), (560, -350, 300) }) Oval(x, y, width, width * .12f, "#FFFFFF66", "#BBDDF566");
+        if (!isWet || canvas.Surface is not { } surface || !canvas.TotalMatrix.TryInvert(out var back)) return;
+        using var seen = surface.Snapshot();
+        foreach (var (x, y, width) in new[] { (-640, -350, 330), (110, -290, 230), (600, -380, 400) })
+        {
+            using var builder = new SKPathBuilder();
+            foreach (var (aside, up, share) in new[] { (-.2f, .01f, .62f), (.16f, -.012f, .7f), (0, .02f, .5f) }) builder.AddOval(SKRect.Create(x + (aside - share / 2) * width, y + up * width, share * width, share * width * .17f));
+            using var puddle = builder.Detach();
+            using (var mud = new SKPaint { IsAntialias = true, Color = new(50, 70, 100, 70), Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 14, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) }) canvas.DrawPath(puddle, mud);
+            canvas.Save();
+            canvas.ClipPath(puddle, antialias: true);
+            canvas.Scale(1, -1, 0, Horizon);
+            canvas.Concat(back);
+            canvas.DrawImage(seen, 0, 0, Picture.Smooth);
+            canvas.Restore();
+            using var shine = new SKPaint { IsAntialias = true, Color = Lit("#E4F2FF").Fade(.3f) };
+            canvas.DrawPath(puddle, shine);
+            shine.Style = SKPaintStyle.Stroke;
+            (shine.Color, shine.StrokeWidth) = (Lit(Color.White).Fade(.8f), 2.5f);
+            foreach (var (aside, ring) in new[] { (-.2f, .1f), (-.2f, .05f), (.18f, .13f), (.18f, .06f) }) canvas.DrawOval(x + aside * width, y + width * .06f, ring * width, ring * width * .26f, shine);
+        }
     }
 
     Color Earth(Color color) => Snows ? color.Mix("#FBFDFF", .9f) : color;
@@ -189,13 +210,18 @@ sealed partial class Painter
     void Fall(SKRect area, float size)
     {
         if (!Rains && !Snows) return;
-        var count = (int)(area.Width * area.Height / (size * size * 500));
-        using var paint = new SKPaint { IsAntialias = true, Color = Rains ? new Color(235, 246, 255, 130) : Color.White.Fade(.92f), StrokeWidth = size * .45f, StrokeCap = SKStrokeCap.Round };
-        for (var i = 0; i < count; i++)
+        // Drops and flakes near the eye are large and few, those behind them small and many.
+        for (var layer = 0; layer < 3; layer++)
         {
-            var (x, y) = (area.Left + area.Width * (i * .7548777f % 1), area.Top + area.Height * (i * .5698403f % 1));
-            if (Rains) canvas.DrawLine(x, y, x + size * 1.4f, y + size * 5, paint);
-            else canvas.DrawCircle(x, y, size * (.5f + i % 4 * .2f), paint);
+            var near = size * (1.1f - layer * .3f);
+            var count = (int)(area.Width * area.Height / (near * near * 900));
+            using var paint = new SKPaint { IsAntialias = true, Color = (Rains ? new Color(235, 246, 255, 140) : Color.White.Fade(.95f)).Fade(1 - layer * .2f), StrokeWidth = near * .4f, StrokeCap = SKStrokeCap.Round };
+            for (var i = 0; i < count; i++)
+            {
+                var (x, y) = (area.Left + area.Width * ((i + layer * 7.3f) * .7548777f % 1), area.Top + area.Height * ((i + layer * 3.1f) * .5698403f % 1));
+                if (Rains) canvas.DrawLine(x, y, x + near * 1.4f, y + near * 5, paint);
+                else canvas.DrawCircle(x, y, near * (.5f + i % 4 * .15f), paint);
+            }
         }
     }
 }

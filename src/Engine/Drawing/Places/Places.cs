@@ -11,6 +11,7 @@ sealed partial class Painter
             case Place.Snow: mood |= Mood.Snow; break;
         }
         Scene(place)();
+        Mirrored();
         if (isOutside) Fall(new(-960, -540, 960, 540), 10);
     }
 

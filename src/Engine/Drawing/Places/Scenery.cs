@@ -19,10 +19,20 @@ sealed partial class Painter
     {
         if (file is null) return;
         using var image = Unpack(file, width * canvas.TotalMatrix.ScaleX);
-        if (height == 0) height = width * image.Height / image.Width;
+        var stands = height == 0;
+        if (stands) height = width * image.Height / image.Width;
         Upright(x, y, () =>
         {
             if (turned) canvas.Scale(-1, 1);
+            if (stands && isOutside && !Rains && light != Color.White && (IsNight || IsEvening))
+            {
+                // The moon stands on the left, the setting sun on the right. Feet are in the shade.
+                canvas.Save();
+                canvas.ClipRect(new(-width, -height * 2, width, height * -.3f));
+                using var rim = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(IsNight ? new Color(190, 208, 255, 130) : new Color(255, 232, 170, 190), SKBlendMode.SrcIn) };
+                canvas.DrawImage(image, SKRect.Create(-width / 2 + (IsNight == turned ? 2.5f : -2.5f), -height - 2.5f, width, height), Picture.Smooth, rim);
+                canvas.Restore();
+            }
             using var paint = new SKPaint();
             if (Lit(color) is var tint && tint != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
             canvas.DrawImage(image, SKRect.Create(-width / 2, -height, width, height), Picture.Smooth, paint);
