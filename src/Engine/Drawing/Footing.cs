@@ -19,10 +19,10 @@ static class Footing
         return way;
     }
 
-    /// <summary>How firmly such a thing stands there: 1 on the ground, 0 where it hangs, swims or is held.</summary>
-    public static float At(Vector2 foot, float height, Node thing, Node stage)
+    /// <summary>How firmly a thing stands there that reaches from one corner to the other: 1 on the ground, 0 where it hangs, swims or is held.</summary>
+    public static float At(Vector2 foot, Vector2 from, Vector2 to, Node thing, Node stage)
     {
-        var firm = 1f;
+        var (firm, isPiece) = (1f, thing.Get<Visual>() is Shape or Form);
         Look(stage, Matrix3x2.Identity);
         return firm;
 
@@ -44,9 +44,10 @@ static class Footing
             var (low, high) = box;
             if (foot.X < low.X || foot.X > high.X || foot.Y < low.Y || foot.Y > high.Y) return;
             var size = high - low;
-            if (high.Y < Floor && size.Y < size.X * .5f || size.X >= World.Width * .9f) firm = IsWater(visual) ? 0 : 1;
-            // What reaches down as far stands beside or behind it.
-            else if (low.Y < foot.Y - Math.Max(16, height * .1f)) firm = foot.Y > high.Y - size.Y * .3f ? OnTop : 0;
+            if (high.Y < Floor && size.Y < size.X * .5f || size.X >= World.Width * .9f && low.Y < -World.Height * .45f) firm = IsWater(visual) ? 0 : 1;
+            // What reaches down as far stands beside or behind it. Only a door belongs to its house.
+            else if (low.Y < foot.Y - Math.Max(16, (to.Y - from.Y) * .1f)) firm = foot.Y > high.Y - size.Y * .3f ? OnTop : 0;
+            else if (isPiece && low.X <= from.X && high.X >= to.X && high.Y > to.Y) firm = 0;
         }
     }
 

@@ -6,6 +6,7 @@ namespace Kestova.Engine;
 public class Form : Visual
 {
     SKPath? drawn;
+    Hull? hull;
 
     public Form() { }
 
@@ -17,7 +18,7 @@ public class Form : Visual
         set
         {
             Look(ref field, value);
-            drawn = null;
+            (drawn, hull) = (null, null);
         }
     } = "";
 
@@ -35,9 +36,11 @@ public class Form : Visual
     /// <summary>The box that it really fills.</summary>
     internal SKRect Bounds(SKRect box)
     {
-        var (scale, drawn) = (box.Height / 100, Drawn.Bounds);
+        var (scale, drawn) = (box.Height / 100, SKRect.Inflate(Drawn.Bounds, Edge / 2, Edge / 2));
         return new(box.Left + drawn.Left * scale, box.Top + drawn.Top * scale, box.Left + drawn.Right * scale, box.Top + drawn.Bottom * scale);
     }
+
+    internal Hull Hull => hull ??= new([.. Drawn.Points.Select(p => (new Vector2(p.X, p.Y) - new Vector2(Drawn.Bounds.Left, Drawn.Bounds.Top)) / new Vector2(Math.Max(1, Drawn.Bounds.Width), Math.Max(1, Drawn.Bounds.Height)))], false);
 
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Kestova.Engine;
 
 /// <summary>
-/// Lets the picture on its node stand on the ground of its place, and not stick to it: a soft shadow lies under its foot, goes with it, and stays below when it jumps.
-/// There is none where it hangs, swims, or lies on something else, nor in a place that is calm.
+/// Lets the picture, the form or the whole animal on its node stand on the ground of its place, and not stick to it: a soft shadow lies under its foot, goes with it, and stays below when it jumps.
+/// There is none where it hangs, swims, or lies on something else.
 /// </summary>
 public sealed class GroundShadow : Component
 {
@@ -14,7 +14,9 @@ public sealed class GroundShadow : Component
     const float Fading = .25f;
 
     // Light comes from the upper left.
-    static readonly SKImage plain = Soft("#1E2440"), snowy = Soft("#3A5590");
+    static readonly Color cool = "#1E2440", icy = "#3A5590";
+
+    static readonly SKImage plain = Contact(cool), snowy = Contact(icy), shade = Soft(cool, (0, 1, .3f, .9f)), snowyShade = Soft(icy, (0, 1, .3f, .9f));
 
     [ThreadStatic] static SKPaint? ink;
 
@@ -31,8 +33,18 @@ public sealed class GroundShadow : Component
     protected override void OnShown()
     {
         place = IsOff ? null : PlaceOf(Node);
+        if (place is not null && Node.Get<Visual>() is Shape or Form && !IsFurniture(place)) place = null;
         (last, firm, moved, isSettled) = (Way, null, double.MinValue, false);
         ground = last.M32;
+    }
+
+    // Of what is put together from pieces only the lowest ones touch the ground; and floors, rugs and hills are ground themselves.
+    bool IsFurniture(Backdrop place)
+    {
+        if (Outline(World.Box(Node)) is not var (hull, area)) return false;
+        var (_, _, low, high) = hull.Foot(area, Footing.Way(Node, place.Stage));
+        var size = high - low;
+        return place.HasGround(new((low.X + high.X) / 2, low.Y)) && size is { X: < 900, Y: > 50 } && size.Y > size.X * .3f;
     }
 
     static Backdrop? PlaceOf(Node node)
@@ -52,7 +64,7 @@ public sealed class GroundShadow : Component
     // Who goes up or down is in the air, and who goes anywhere else takes the ground along.
     protected override void OnFrame()
     {
-        if (place is null || place.IsCalm) return;
+        if (place is null) return;
         var now = Way;
         var step = now.Translation - last.Translation;
         if (now != last)
@@ -71,18 +83,17 @@ public sealed class GroundShadow : Component
 
     internal void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
-        if (place is null || place.IsCalm || Node.Get<Picture>() is not { Enabled: true, Sprite.Image: { } image } picture) return;
+        if (place is null || Outline(box) is not var (hull, area)) return;
         var way = Way;
-        var hull = Hull.Of(image);
         if (hull.HasShadow || !Matrix3x2.Invert(way, out var back) || IsHeld) return;
-        var (left, right, low, high) = hull.Foot(picture.Place(box, image), way);
+        var (left, right, low, high) = hull.Foot(area, way);
         var up = Math.Max(0, way.M32 - ground);
-        var foot = new Vector2((left + right) / 2, low - up);
+        var foot = new Vector2((left + right) / 2, low.Y - up);
         if (!place.HasGround(foot)) return;
         if (!isSettled && (firm is null || World.Time > moved))
         {
             isSettled = World.Time > moved;
-            var found = Footing.At(foot, high - low, Node, place.Stage);
+            var found = Footing.At(foot, low, high, Node, place.Stage);
             if (firm is null) before = found;
             firm = found;
         }
@@ -91,8 +102,26 @@ public sealed class GroundShadow : Component
         if (strength < .02f) return;
         canvas.Save();
         canvas.Concat(World.Down(back));
-        Paint(canvas, foot.X, -foot.Y, (right - left) * (1 - .4f * up / High), strength, place.Mood.HasFlag(Mood.Snow) || place.Place == Place.Snow);
+        var (size, isOnSnow) = (1 - .4f * up / High, place.Mood.HasFlag(Mood.Snow) || place.Place == Place.Snow);
+        // A tree's crown throws more shade than its trunk.
+        var wide = (high.X - low.X) * size;
+        Paint(canvas, isOnSnow ? snowyShade : shade, SKRect.Create((low.X + high.X - wide) / 2 + wide * .04f, -foot.Y - wide * .1f, wide * 1.1f, Math.Min(110, wide * .18f)), strength);
+        Paint(canvas, foot.X, -foot.Y, (right - left) * size, strength, isOnSnow);
         canvas.Restore();
+    }
+
+    // What its node shows, and where in its box.
+    (Hull Hull, SKRect Area)? Outline(SKRect box)
+    {
+        foreach (var component in Node.Components)
+            switch (component)
+            {
+                case Picture { Enabled: true, Sprite.Image: { } image } picture: return (Hull.Of(image), picture.Place(box, image));
+                case Form { Enabled: true } form: return (form.Hull, form.Bounds(box));
+                case Shape { Enabled: true } shape: return (shape.Oval ? Hull.Oval : Hull.Box, box);
+                case Visual { Enabled: true } other when other.Whole(box) is ({ Image: { } image }, var area): return (Hull.Of(image), area);
+            }
+        return null;
     }
 
     bool IsHeld
@@ -108,25 +137,32 @@ public sealed class GroundShadow : Component
     /// <summary>Paints such a shadow under a foot that wide; here y points down.</summary>
     public static void Paint(SKCanvas canvas, float x, float y, float width, float strength = 1, bool isOnSnow = false)
     {
-        ink ??= new();
-        ink.Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, strength)));
-        var (wide, deep) = (width * 1.4f + 26, Math.Min(80, width * .2f + 16));
+        var (wide, deep) = (width * 1.4f + Math.Min(26, width * .7f), Math.Min(80, width * .2f + Math.Min(16, width * .4f)));
         // Who looks the other way is turned over, but the light isn't.
         var left = canvas.TotalMatrix.ScaleX < 0 ? .54f : .46f;
-        canvas.DrawImage(isOnSnow ? snowy : plain, SKRect.Create(x - wide * left, y - deep * .62f, wide, deep), Picture.Smooth, ink);
+        Paint(canvas, isOnSnow ? snowy : plain, SKRect.Create(x - wide * left, y - deep * .62f, wide, deep), strength);
+    }
+
+    static void Paint(SKCanvas canvas, SKImage shadow, SKRect place, float strength)
+    {
+        ink ??= new();
+        ink.Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, strength)));
+        canvas.DrawImage(shadow, place, Picture.Smooth, ink);
     }
 
     // Dark and tight under the foot, and paler further out.
-    static SKImage Soft(Color color)
+    static SKImage Contact(Color color) => Soft(color, (0, 1, .3f, .55f), (-.1f, .74f, .42f, .55f));
+
+    static SKImage Soft(Color color, params ReadOnlySpan<(float X, float Size, float Depth, float Edge)> spots)
     {
         const int width = 128, height = 48;
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         using var paint = new SKPaint();
         surface.Canvas.Scale(width / 2f, height / 2f);
         surface.Canvas.Translate(1, 1);
-        foreach (var (x, size, depth) in new[] { (0, 1, .3f), (-.1f, .74f, .42f) })
+        foreach (var (x, size, depth, edge) in spots)
         {
-            paint.Shader = SKShader.CreateRadialGradient(new(x, 0), size, [color.Fade(depth), color.Fade(depth * .55f), color.Fade(depth * .14f), color.Fade(0)], [0, .45f, .8f, 1], SKShaderTileMode.Clamp);
+            paint.Shader = SKShader.CreateRadialGradient(new(x, 0), size, [color.Fade(depth), color.Fade(depth * edge), color.Fade(depth * edge * .25f), color.Fade(0)], [0, .45f, .8f, 1], SKShaderTileMode.Clamp);
             surface.Canvas.DrawRect(new(-1, -1, 1, 1), paint);
         }
         return surface.Snapshot();

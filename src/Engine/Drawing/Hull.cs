@@ -3,32 +3,38 @@ using SkiaSharp;
 
 namespace Kestova.Engine;
 
-/// <summary>What a picture shows, without its clear margins.</summary>
-/// <param name="Points">The outermost ones, as fractions of the picture from its upper left corner. However it is turned, its foot is among them.</param>
+/// <summary>What a picture or a drawn form shows, without its clear margins.</summary>
+/// <param name="Points">The outermost ones, as fractions of it from its upper left corner. However it is turned, its foot is among them.</param>
 /// <param name="HasShadow">Was it painted with a shadow under its foot?</param>
 sealed record Hull(Vector2[] Points, bool HasShadow)
 {
     const int Ways = 32, Pixels = 96, Opaque = 140, Faint = 20;
 
+    /// <summary>How much of its height counts as its foot.</summary>
+    const float Foothold = .15f;
+
     static readonly ConditionalWeakTable<SKImage, Hull> known = [];
+
+    public static readonly Hull Box = new([new(0, 0), new(1, 0), new(.95f, 1), new(.05f, 1)], false),
+        Oval = new([.. Enumerable.Range(0, Ways).Select(i => MathF.SinCos(i * MathF.Tau / Ways)).Select(way => new Vector2(.5f + way.Cos / 2, .5f + way.Sin / 2))], false);
 
     public float Bottom { get; } = Points.Max(p => p.Y);
 
     public static Hull Of(SKImage image) => known.GetValue(image, Measure);
 
-    /// <summary>How wide its foot is when the picture lies in this box and is moved and turned that way; and from where to where it reaches. Here y points up.</summary>
-    public (float Left, float Right, float Low, float High) Foot(SKRect place, Matrix3x2 way)
+    /// <summary>Where its foot begins and ends when the picture lies in this box and is moved and turned that way; and the corners of the whole. Here y points up.</summary>
+    public (float Left, float Right, Vector2 Low, Vector2 High) Foot(SKRect place, Matrix3x2 way)
     {
-        var (left, right, low, high) = (float.MaxValue, float.MinValue, float.MaxValue, float.MinValue);
+        var (left, right, low, high) = (float.MaxValue, float.MinValue, new Vector2(float.MaxValue), new Vector2(float.MinValue));
         foreach (var point in Points)
         {
-            var y = On(point).Y;
-            (low, high) = (Math.Min(low, y), Math.Max(high, y));
+            var at = On(point);
+            (low, high) = (Vector2.Min(low, at), Vector2.Max(high, at));
         }
         foreach (var point in Points)
         {
             var at = On(point);
-            if (at.Y < low + (high - low) * .1f) (left, right) = (Math.Min(left, at.X), Math.Max(right, at.X));
+            if (at.Y < low.Y + (high.Y - low.Y) * Foothold) (left, right) = (Math.Min(left, at.X), Math.Max(right, at.X));
         }
         return (left, right, low, high);
 

@@ -16,6 +16,6 @@ public sealed class ShelfShadow : Component
         var left = 1 - away.Length() / (box.Height * .4f);
         if (left <= 0) return;
         var foot = Hull.Of(image).Foot(picture.Place(box, image), Matrix3x2.Identity);
-        GroundShadow.Paint(canvas, (foot.Left + foot.Right) / 2 - away.X, away.Y - foot.Low, foot.Right - foot.Left, opacity * left * .7f);
+        GroundShadow.Paint(canvas, (foot.Left + foot.Right) / 2 - away.X, away.Y - foot.Low.Y, foot.Right - foot.Left, opacity * left * .7f);
     }
 }

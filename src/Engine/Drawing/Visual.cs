@@ -21,6 +21,9 @@ public abstract class Visual : Component
         return IsSolid;
     }
 
+    /// <summary>The picture that is all of it, and where it stands in its box.</summary>
+    protected internal virtual (Sprite? Picture, SKRect Place) Whole(SKRect box) => default;
+
     /// <summary>Draws it into its box; here y points down.</summary>
     protected internal abstract void Draw(SKCanvas canvas, SKRect box, float opacity);
 

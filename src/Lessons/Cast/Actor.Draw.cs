@@ -7,6 +7,9 @@ public sealed partial class Actor
 {
     const float Sleeve = 42, Leg = 54, Chin = 252, Hip = 128;
 
+    /// <summary>How large an animal without arms and clothes is.</summary>
+    const float AsItIs = 460;
+
     static readonly Color streak = Color.White.Fade(.26f);
 
     // However far a deed reaches, and whatever stands around it.
@@ -74,13 +77,18 @@ public sealed partial class Actor
     // A whole animal or thing hops and squeaks as it is.
     void DrawWhole(SKCanvas canvas, float scale)
     {
-        GroundShadow.Paint(canvas, 0, 6, 210 * scale);
-        const float animal = 460;
+        if (Node?.Get<GroundShadow>() is null) GroundShadow.Paint(canvas, 0, 6, 210 * scale);
         canvas.Scale(FacesRight ? -1 : 1, 1);
         canvas.RotateDegrees(nod * 3);
         canvas.Scale(1 - mouth * .03f, 1 + mouth * .05f + breath * .015f);
         canvas.Scale(scale);
-        if (!Elephant.Paint(canvas, Who, Pose, Mien, isMoving && World.Time % .5 < .25, Holds)) Put(canvas, Role.Head, 0, -animal * .46f, animal);
+        if (!Elephant.Paint(canvas, Who, Pose, Mien, isMoving && World.Time % .5 < .25, Holds)) Put(canvas, Role.Head, 0, -AsItIs * .46f, AsItIs);
+    }
+
+    protected override (Sprite? Picture, SKRect Place) Whole(SKRect box)
+    {
+        var size = AsItIs * box.Height / Tall;
+        return Face is null ? (Role.Head, SKRect.Create(box.MidX - size / 2, box.Bottom - size * .96f, size, size)) : default;
     }
 
     static void Put(SKCanvas canvas, Sprite? sprite, float x, float y, float size) => sprite?.Paint(canvas, SKRect.Create(x - size / 2, y - size / 2, size, size));

@@ -6,6 +6,7 @@ public static class Grounding
     // In the sky, in the water, flat on the ground, or only a sign.
     static readonly HashSet<string> never = [.. """
         ☁️ 🌤️ ⛅ 🌥️ 🌦️ 🌧️ ⛈️ 🌩️ 🌨️ 🌪️ ☀️ 🌞 🌝 🌛 🌜 🌙 🌚 🌑 🌒 🌓 🌔 🌕 🌖 🌗 🌘 ⭐ 🌟 ✨ 💫 ☄️ 🌠 🌈 🪐 ❄️ 🎈 🪁 🎐 🎏 🏮 🎆 🎇 ⚡ 🔆
+        🌍 🌎 🌏 Mercury Venus Earth Mars Jupiter Saturn Uranus Neptune
         🦋 🐝 🪰 🦟 🦇 🕊️ 🕸️ ✈️ 🛩️ 🛫 🛬 🚁 🛸 🪂 🪽 🪶
         🐟 🐠 🐡 🦈 🐬 🐳 🐋 🐙 🦑 🪼 ⛵ 🚤 🛶 ⛴️ 🚢 🛥️ 🏊 🏊‍♂️ 🏊‍♀️ 🌊 💧 💦 🫧 🪷 🛟
         ❓ ❔ ❗ ❕ ‼️ 💤 💭 💬 🗯️ 🗨️ ❤️ 🧡 💛 💚 💙 💜 🤎 🖤 🤍 💔 💕 💖 💗 💓 💘 💝 ✔️ ✅ ❌ ⭕ 🚫 💯 💢 💥 💨 🎵 🎶 🎼 ➕ ➖ 🟰 🔥 💡 🎉 🎊
@@ -27,10 +28,25 @@ public static class Grounding
     // What lies on a card, is seen through a window or belongs to somebody has no ground of its own.
     static void Cast(Node node)
     {
-        if (node.Get<GroundShadow>() is not null || node.Get<Mask>() is not null || node.Get<Actor>() is not null || node.Name is "right" or "wrong") return;
-        if (node.Get<Shape>() is { } shape && (shape.Color.A > 0 || shape.Border > 0)) return;
-        if (node.Get<Picture>() is not { } picture)
+        if (node.Components.Any(c => c is GroundShadow or Mask or HoldsAnswers) || node.Name is "right" or "wrong" || node.Child("right")?.Get<Found>() is not null) return;
+        if (node.Get<Actor>() is { } actor)
+        {
+            // Friends bring their own.
+            if (!Role.Of(actor.Who).HasFace) node.Add(new GroundShadow());
+        }
+        else if (node.Get<Picture>() is { } picture)
+        {
+            if (!picture.Stands && !never.Contains(Bare(picture.Sprite?.Name ?? ""))) node.Add(new GroundShadow());
+        }
+        else if (node.Get<Form>() is not null || node.Get<Shape>() is { } shape && (shape.Color.A > 0 || shape.Border > 0))
+        {
+            if (IsFurniture(node)) node.Add(new GroundShadow());
+        }
+        else
             foreach (var child in node.Children) Cast(child);
-        else if (!picture.Stands && !never.Contains(Bare(picture.Sprite?.Name ?? ""))) node.Add(new GroundShadow());
     }
+
+    // Nothing to tap or to read.
+    static bool IsFurniture(Node node) =>
+        node.Get<Visual>() is Form { Color.A: 255 } or Shape { Color.A: 255, Shadow: 0, Lip: 0 } && node.Get<Button>() is null && node.Below<Label>() is null;
 }
