@@ -160,6 +160,7 @@ public class WorldTests
         public Node V4() => Page(Place.Meadow, Page(Place.Room, Pic("🛋️", 0, 0, 400)));
         public Node V5() => Page(Place.Shop, Friend("fox", 0)).Bare(Furnishing.Shelf | Furnishing.Counter);
         public Node V6() => TapTheCard(words, at: Staging.Bubbles);
+        public Node V7() => Page(Place.Snow, WordCard("hat", 300, 120), DragCard("cat", 200, 200, "🐱"), Gap("empty", 200, 200));
     }
 
     [Theory]
@@ -176,5 +177,16 @@ public class WorldTests
     {
         Assert.True(new House().BuildPart("V6").Get<Backdrop>()!.IsCalm);
         Assert.False(new House().BuildPart("V3").Get<Backdrop>()!.IsCalm);
+    }
+
+    [Fact]
+    public void Words_stand_on_what_their_place_is_made_of_and_pictures_on_cards()
+    {
+        var page = new House().BuildPart("V7");
+        var (word, picture, gap) = (page["hat"].Get<Surface>()!, page["cat"]["back"].Get<Surface>()!, page["empty"].Get<Surface>()!);
+        Assert.Equal((Material.Snowy, false, true, Material.Hollow), (word.Material, word.HasPicture, picture.HasPicture, gap.Material));
+        page["cat"]["face"]["Image"].Get<Picture>()!.Sprite = null;
+        page["cat"]["face"].ShowFace(null, "cat");
+        Assert.False(picture.HasPicture);
     }
 }

@@ -19,6 +19,8 @@ public enum Material
     Glass,
     /// <summary>Thick paper with a coloured rim, for pictures.</summary>
     Card,
+    /// <summary>The back of such a card, full of little stars.</summary>
+    Back,
     /// <summary>An empty place, sunk in and stitched around.</summary>
     Hollow,
 }
@@ -33,7 +35,7 @@ static class Materials
     static readonly Color[] gay = ["#F2788A", "#4FA8F0", "#F5B833", "#5FC076", "#A183E0"];
 
     /// <param name="color">Dyes it; white leaves it as it is.</param>
-    /// <param name="kind">Neighbours with other numbers have other trimmings.</param>
+    /// <param name="kind">Neighbours with other numbers have other trimmings. Planks below 0 have none.</param>
     public static void Paint(SKCanvas canvas, SKRect box, Material material, Color color, float radius, int kind)
     {
         var piece = new Piece(canvas, box, color, radius, kind);
@@ -46,6 +48,7 @@ static class Materials
             case Material.Cloth: Cloth(piece); break;
             case Material.Glass: Glass(piece); break;
             case Material.Card: Card(piece); break;
+            case Material.Back: Back(piece); break;
             case Material.Hollow: Hollow(piece); break;
         }
     }
@@ -59,7 +62,7 @@ static class Materials
             case 1: Snail(piece, piece.Box.Right - 44, piece.Box.Top + 3); break;
             case 2: Flower(piece, piece.Box.Left + 14, piece.Box.Bottom - 11, "#FFFFFF"); break;
             case 3: Ladybird(piece, piece.Box.Right - 22, piece.Box.Top + 4); break;
-            default: Leaves(piece, piece.Box.Right - 16, piece.Box.Bottom - 6, 160); break;
+            case 4: Leaves(piece, piece.Box.Right - 16, piece.Box.Bottom - 6, 160); break;
         }
     }
 
@@ -191,6 +194,25 @@ static class Materials
         (pen.StrokeWidth, pen.StrokeCap, pen.Color) = (band * .42f, SKStrokeCap.Round, Color.White.Fade(.85f));
         pen.PathEffect = piece.Kind % 2 == 0 ? SKPathEffect.CreateDash([.1f, band * 1.5f], 0) : SKPathEffect.CreateDash([band * .8f, band * 1.3f], 0);
         canvas.DrawPath(rim, pen);
+    }
+
+    static void Back(Piece piece)
+    {
+        var (box, canvas, color) = (piece.Box, piece.Canvas, piece.Color);
+        using var sheet = piece.Rounded(piece.Radius * .75f);
+        (piece with { Color = Color.White }).Slab(sheet, "#FFFEFB", "#FFF6E6", "#D9C6A6", 6);
+        using var inner = piece.Rounded(piece.Radius * .75f - 9, 9);
+        using var paint = new SKPaint { IsAntialias = true, Shader = piece.Down(box.Top, box.Bottom, color.Lighter(.22f), color.Darker(.12f)) };
+        canvas.DrawPath(inner, paint);
+        canvas.Save();
+        canvas.ClipPath(inner, antialias: true);
+        using var star = SKPath.ParseSvgPathData("M 0 -9 Q 1.5 -1.5 9 0 Q 1.5 1.5 0 9 Q -1.5 1.5 -9 0 Q -1.5 -1.5 0 -9 Z");
+        using var light = new SKPaint { IsAntialias = true, Color = Color.White.Fade(.28f) };
+        const float step = 34;
+        for (var row = 0; row * step < box.Height; row++)
+            for (var x = box.Left + row % 2 * step / 2; x < box.Right; x += step)
+                piece.At(x, box.Top + 9 + row * step, 0, () => canvas.DrawPath(star, light));
+        canvas.Restore();
     }
 
     static void Hollow(Piece piece)

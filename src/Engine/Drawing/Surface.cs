@@ -18,7 +18,7 @@ public sealed class Surface : Component
     /// <summary>A picture is on it, which lies on a card wherever it is.</summary>
     public bool HasPicture { get; set => Look(ref field, value); }
 
-    /// <summary>Neighbours with other numbers have other trimmings.</summary>
+    /// <summary>Neighbours with other numbers have other trimmings. Planks below 0 have none.</summary>
     public int Kind;
 
     internal void Draw(SKCanvas canvas, SKRect box, Color color, float radius, float opacity)
@@ -35,8 +35,12 @@ public sealed class Surface : Component
 
     static SKImage Find(Look look)
     {
-        if (!kept.Remove(look, out var copy)) copy = Paint(look);
-        kept.Add(look, copy);
+        if (kept.Remove(look, out var copy))
+        {
+            kept.Add(look, copy);
+            return copy;
+        }
+        kept.Add(look, copy = Paint(look));
         while (kept.Count > 1 && kept.Values.Sum(c => c.Info.BytesSize64) > Room) ForgetOldest();
         return copy;
     }

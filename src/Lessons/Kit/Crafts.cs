@@ -21,11 +21,14 @@ static class Crafts
     public static void Dress(Node stage, Backdrop place)
     {
         var material = Of(place.Place, place.Mood);
-        foreach (var (i, shape) in stage.AllBelow<Shape>().Where(IsPlain).Index())
+        // Lessons begin with other trimmings.
+        var first = Lesson.Number.Lesson + Lesson.Number.Part;
+        Shape[] plain = [.. stage.AllBelow<Shape>().Where(IsPlain)];
+        foreach (var (i, shape) in plain.Index())
         {
             var surface = shape.Node.Get<Surface>() ?? shape.Node.Add(new Surface());
             var card = CardOf(shape.Node);
-            (surface.Material, surface.Kind, surface.HasPicture) = (material, i, ShowsPicture(card) || card.Below<Label>() is null);
+            (surface.Material, surface.Kind, surface.HasPicture) = (material, first + i, IsPaper(shape.Node) || ShowsPicture(card) || card.Below<Label>() is null);
             foreach (var label in card.AllBelow<Label>().Where(l => l.Color == Color.Ink)) label.Color = letters;
         }
     }
@@ -40,11 +43,16 @@ static class Crafts
     static bool IsPlain(Shape shape)
     {
         var (node, color) = (shape.Node, shape.Color);
-        if (shape is { Oval: true } or { Radius: <= 0 } or { Border: > 0 } || color.A < 255 || Math.Min(color.R, Math.Min(color.G, color.B)) < 190) return false;
+        if (shape is { Oval: true } or { Radius: <= 0 } or { Border: > 0 } || color.A < 255 || Math.Min(color.R, Math.Min(color.G, color.B)) < 185) return false;
+        if (IsPaper(node)) return true;
         if (node is not { Width: > 100 and < 700, Height: > 60 and < 640 }) return false;
         var card = CardOf(node);
-        return card.Child("wrong") is not null || card.Components.Any(c => c is Draggable or Button) || node.Name.Split(' ')[0] is "card" or "picture" or "photo" or "sign" or "label" or "name" or "tag" or "word" or "letter";
+        return card.Child("wrong") is not null || card.Components.Any(c => c is Draggable or Button)
+            || node.Name.Split(' ')[0] is "card" or "picture" or "photo" or "sign" or "label" or "name" or "tag" or "word" or "letter";
     }
+
+    // Whole sentences are written on it.
+    static bool IsPaper(Node node) => node.Name is "paper" or "sheet" or "list" or "poster" or "note" && node.Width > 300;
 
     // Some cards have their shape on a child.
     static Node CardOf(Node node) => node.Name is "back" or "face" && node.Parent is { } card ? card : node.Name == Sheet ? CardOf(node.Parent!.Parent!) : node;

@@ -10,7 +10,7 @@ public static partial class Kit
     /// <summary>A card's two sides, back first.</summary>
     public static Node[] Sides(float width, float height, int colour = 0) =>
     [
-        new Node("back") { With = { new Shape { Color = backs[colour % backs.Length], Bottom = backs[colour % backs.Length].Darker(.15f), Radius = 40, Shadow = 10, Border = 12, BorderColor = Color.White }, Pic("⭐", 0, 0, Math.Min(width, height) * .5f) } }.Fill(),
+        new Node("back") { With = { new Shape { Color = backs[colour % backs.Length], Radius = 40 }, new Surface { Material = Material.Back }, Pic("⭐", 0, 0, Math.Min(width, height) * .5f) } }.Fill(),
         Later(new Node("face") { With = { new Shape { Radius = 40, Shadow = 10 }, Face(width, height) } }.Fill()),
     ];
 

@@ -25,8 +25,9 @@ public static partial class Kit
             part.word_length = [.. part.word_length, part.problems.Length];
             var letters = word.Text.ToUpperInvariant();
             Node[] places = [.. letters.Select((letter, i) => Group($"{word.Text} {i + 1}", SideBySide(letters.Length, step).ElementAt(i), 0, size, size,
-                new Shape { Color = Color.White.Fade(.75f), Radius = 40, Border = 8, BorderColor = Color.White },
-                Later("right", Panel("", 0, 0, size, size, "#FFE9A8", new Springy(), Text($"{letter}", 104, 0, 0, size, size, weight: 800)))))];
+                new Shape { Color = Color.White.Fade(.75f), Radius = 40 },
+                new Surface { Material = Material.Hollow },
+                Later("right", AsOne(Panel("letter", 0, 0, size, size, "#FFF0BE", new Springy(), Text($"{letter}", 104, 0, 0, size, size, weight: 800))))))];
             // Two letters that don't belong there lie among them, in the order of the alphabet.
             char[] dealt = [.. letters.Concat("EAOTRNIS".Except(letters).Take(2)).Order()];
             Node[] dragged = [.. dealt.Select(letter => DragCard($"{letter}", size, size))];
@@ -84,7 +85,7 @@ public static partial class Kit
             Pic(w.Picture, 0, 0, 290))), txt = w.Pieces, sound = [Spoken(w.Said)] })];
         var (found, wrong) = (Later("found", Pic("⭐", 70, 52, 64)), WrongSign(80));
         part.m_outlineBtn = Later(Group("letter", 0, 0, 200, 160,
-            new Node("back") { With = { new Shape { Color = "#FFF3D6", Radius = 36, Border = 6, BorderColor = "#C08552" } } }.Fill(8),
+            new Node("back") { With = { new Shape { Radius = 36 } } }.Fill(8),
             new Button(),
             new C_Btn_Sel { r_Obj = found, x_Obj = wrong },
             Inside(new Node("text")

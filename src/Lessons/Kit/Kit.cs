@@ -133,7 +133,7 @@ public static partial class Kit
         var higher = Lesson.Here == Place.Classroom ? 16 : 0;
         return Group("board", BoardMiddle.X, BoardMiddle.Y + (higher - more) / 2, 1430, 566 + higher + more,
             new Shape { Color = "#D69A66", Radius = 40, Touchable = false },
-            new Surface(),
+            new Surface { Kind = -1 },
             new Node("surface") { With = { new Shape { Color = surface, Bottom = deep, Radius = 20, Touchable = false } } }.Fill(26));
     }
 

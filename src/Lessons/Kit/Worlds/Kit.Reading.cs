@@ -51,8 +51,10 @@ public static partial class Kit
             _rightaudio = Spoken(SaidOf(w)),
         }, Line, words.Count);
         if (asked != words) part.problems = ToBeRead(asked.Select(w => Ask(Line(w), w.Text)));
+        // On a blackboard they stick by themselves.
+        var ropes = Lesson.Here == Place.Classroom ? null : Ropes(cards[..upper], cards[upper..]);
         // Who stands further back is hidden by the others.
-        return On(Lesson.Here, Scene(part, [.. scenery, Ropes(cards[..upper], cards[upper..]), Host(), .. things.OrderByDescending(t => t.Position.Y - t.Height * t.Pivot.Y), .. cards]));
+        return On(Lesson.Here, Scene(part, [.. scenery, ropes, Host(), .. things.OrderByDescending(t => t.Position.Y - t.Height * t.Pivot.Y), .. cards]));
     }
 
     // The upper signs hang on a rope, and the lower ones on them.
@@ -65,12 +67,12 @@ public static partial class Kit
         [
             new Still(),
             .. upper.SelectMany(card => Cords(card, Rope)),
-            .. lower.SelectMany(card => Cords(card, _ => upper[0].Position.Y)),
+            .. lower.SelectMany(card => Cords(card, _ => upper[0].Position.Y - upper[0].Height / 2)),
             .. Twisted([.. Enumerable.Range(0, 25).Select(i => left + (right - left) * i / 24).Select(x => new Vector2(x, Rope(x)))], 13),
         ]);
 
         static IEnumerable<Node> Cords(Node card, Func<float, float> from) =>
-            new[] { -.3f, .3f }.Select(side => card.Position.X + side * card.Width).SelectMany(x => Twisted([new(x, from(x)), new(x, card.Position.Y)], 8));
+            new[] { -.3f, .3f }.Select(side => card.Position.X + side * card.Width).SelectMany(x => Twisted([new(x, from(x)), new(x, card.Position.Y + card.Height / 2 - 6)], 8));
 
         static Node[] Twisted(Vector2[] points, float thickness) =>
             [Scenic.Cord("#A87943", thickness, points), Scenic.Cord("#E9C48C", thickness * .45f, points.Select(p => p + new Vector2(-1, 2)))];

@@ -16,6 +16,21 @@ public static class Scenic
     public static Node Oval(float x, float y, float width, float height, Color color, Color? bottom = null) =>
         Group("", x, y, width, height, new Shape { Color = color, Bottom = bottom, Oval = true, Touchable = false });
 
+    /// <summary>A board of wood.</summary>
+    public static Node Plank(float x, float y, float width, float height, Color? dyed = null) =>
+        Group("", x, y, width, height, new Shape { Color = dyed ?? "#E8B98A", Radius = 14, Touchable = false }, new Surface { Kind = -1 });
+
+    /// <summary>Striped cloth over a stall: its middle, how far down it hangs from y, and how wide it is.</summary>
+    public static IEnumerable<Node> Awning(float x, float y, float width, int stripes, Color color) =>
+    [
+        .. Kit.SideBySide(stripes, width / stripes).Select((side, i) => (X: x + side, Color: i % 2 == 0 ? color : Color.White)).SelectMany(s => new[]
+        {
+            Box(s.X, y - 51, width / stripes + 1, 128, 48, s.Color, s.Color.Darker(.1f)),
+            Box(s.X, y - 18, width / stripes + 1, 60, 0, s.Color),
+        }),
+        Box(x, y, width + 14, 16, 8, color.Darker(.12f)),
+    ];
+
     /// <summary>Any form: an SVG path, seen from its own place, with a soft edge.</summary>
     public static Node Cut(string path, float edge, Color color, Color? bottom = null) =>
         new() { Pivot = new(0, 1), With = { new Form(path, color) { Bottom = bottom ?? color, Edge = edge, Touchable = false } } };

@@ -138,15 +138,9 @@ sealed class MarketSet : StageSet
         [
             Box(Middle, 20, 1360, 640, 18, "#FFF7E4", "#FFE7BD"),
             .. new[] { -471, 901 }.Select(x => Box(x, 30, 28, 730, 10, "#D29A66", "#A56B3D")),
-            .. shelves.SelectMany(y => new[] { Box(Middle, y - 20, 1344, 16, 8, Color.Ink.Fade(.12f)), Box(Middle, y, 1370, 30, 10, "#DDA874", "#B9804E") }),
-            Box(Middle, (counter + Foot) / 2, 1420, counter - Foot, 16, "#E2AE7B", "#B57A49"),
-            .. Enumerable.Range(0, 13).Select(i => Box(-385 + i * 100, (counter + Foot) / 2, 5, counter - Foot - 16, 0, "#9C653959")),
-            .. Enumerable.Range(0, 14).SelectMany(i =>
-            {
-                var (x, color) = (-444 + i * 101.5f, i % 2 == 0 ? "#FF6B6B" : Color.White);
-                return new[] { Box(x, 352, 102, 128, 48, color), Box(x, 385, 102, 60, 0, color) };
-            }),
-            Box(Middle, 403, 1434, 16, 8, "#E2555B"),
+            .. shelves.SelectMany(y => new[] { Box(Middle, y - 20, 1344, 16, 8, Color.Ink.Fade(.12f)), Plank(Middle, y, 1370, 30) }),
+            Plank(Middle, (counter + Foot) / 2, 1420, counter - Foot),
+            .. Awning(Middle, 403, 1420, 14, "#FF6B6B"),
         ];
     }
 
