@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -257,7 +258,7 @@ public sealed class C1_L05 : Lesson
             Scene(part,
             [
                 new DragDropPart(),
-                Group("blanket", 0, 0, 0, 0, Kit.Blanket(-530, -265, 530, 445)),
+                FoodCart(),
                 .. part.eatObjects,
                 .. part.drinkObjects,
                 Slot(0, -740),
@@ -266,6 +267,17 @@ public sealed class C1_L05 : Lesson
                 part.arrowTrans,
             ]));
     }
+
+    // Three shelves on wheels.
+    static Node FoodCart() => Group("cart", 0, 0, World.Width, World.Height,
+    [
+        new Still(),
+        .. new[] { -330, 330 }.SelectMany(x => new[] { Oval(x, -285, 130, 130, "#8A5A34", "#6B4226"), Oval(x, -285, 84, 84, "#F3D09A", "#D9A566"), Oval(x, -285, 26, 26, "#8A5A34") }),
+        Box(0, 100, 1000, 700, 24, "#FFF7E4", "#FFE3B0"),
+        .. new[] { -504, 504 }.Select(x => Box(x, 90, 30, 720, 12, "#D29A66", "#A56B3D")),
+        .. new[] { 200, -25, -250 }.SelectMany(y => new[] { Box(0, y - 26, 970, 22, 8, Color.Ink.Fade(.1f)), Plank(0, y, 1030, 32) }),
+        .. Awning(0, 492, 1060, 10, "#FF8FA0"),
+    ]);
 
     static readonly (string Head, string Name)[] team = [("🐱", "Cat"), ("🐶", "Dog"), ("rabbit", "Rabbit"), ("duck", "Duck"), ("🐸", "Frog")];
 
