@@ -104,8 +104,8 @@ public sealed class C5_L20 : Lesson
     public Node V1() => Story(
         ([("fox happy", "Look! Everything is white. It's a snow day!"), ("rabbit", "Let's make a snowman!")],
             Page(Snowing(Place.Snow),
-                Pic("🌲", 760, -30, 420),
-                Pic("🌲", 420, 20, 300),
+                Pic("snowy-fir", 760, -30, 420),
+                Pic("snowy-fir", 420, 20, 300),
                 Big("mountain-hut", -600, 10, 680),
                 Friend("fox", -560, Pose.Run).Walks(-120).Does(Pose.Jump, 1.4f),
                 Friend("rabbit", 1150, wears: "woolly-hat").Walks(360, 1.5f).Does(Pose.Cheer, 4.2f))),
@@ -193,8 +193,8 @@ public sealed class C5_L20 : Lesson
         ]);
         return Snowing(scene.Lying(Group("hill", 0, 0, 0, 0,
         [
-            Pic("🌲", 150, 10, 210),
-            Pic("🌲", 300, -30, 160),
+            Pic("snowy-fir", 150, 10, 210),
+            Pic("snowy-fir", 300, -30, 160),
             Scenic.Cut(
                 "M -1100 -40 L -480 -40 Q -430 -40 -370 -18 L 130 270 Q 165 290 230 290 L 1100 290 L 1100 700 L -1100 700 Z", 4, "#FFFFFF",
                 "#D3E4F6"),
@@ -249,12 +249,15 @@ public sealed class C5_L20 : Lesson
         [
             new Backdrop(Place.Snow),
             Flat("far hill", 760, -560, 2000, 1500, "#DCEBFA", 640),
-            Pic("🌲", -880, 200, 200),
-            Pic("🌲", 890, 230, 170),
-            Scenic.Oval(0, -560, 2900, 1500, "#E6F0FB", "#B3CDE9"),
+            Pic("snowy-fir", -880, 200, 200),
+            Pic("snowy-fir", 890, 230, 170),
+            Scenic.Oval(0, -560, 2900, 1500, "#F1F7FE", "#B3CDE9"),
+            Drift(-560, 60, 620), Drift(240, 110, 760), Drift(-120, -60, 900), Drift(680, -70, 560), Drift(-640, -190, 700), Drift(330, -240, 980),
             .. things,
         ])));
     }
+
+    static Node Drift(float x, float y, float width) => Scenic.Oval(x, y, width, width * .14f, "#FFFFFF", "#FFFFFF00");
 
     static Node Shade(float x, float y, float width) => Scenic.Oval(x, y, width, 46, "#8FB2DA80", "#8FB2DA80");
 

@@ -18,6 +18,7 @@ static class Catalogue
         ("wheat", 1100, 200, (c, w, h) => new Lands(3).Wheat(c, w, h)),
         ("cloud bank", 1920, 300, (c, w, h) => new Skies(4).Bank(c, w, h)),
         ("sea", 1920, 500, (c, w, h) => new Waters(1).Sea(c, w, h)),
+        ("sunlight", 460, 250, (c, w, h) => new Waters(8).Sunlight(c, w, h)),
         ("beach", 1920, 410, (c, w, h) => new Waters(2).Beach(c, w, h)),
         ("beach snow", 1920, 410, (c, w, h) => new Waters(2).Beach(c, w, h, true)),
         ("island", 1920, 400, (c, w, h) => new Waters(3).Island(c, w, h)),
@@ -133,6 +134,8 @@ static class Catalogue
     [
         ("🌳", 470, 492, (c, w, h) => new Plants(1).Tree(c, w, h, Plants.Leaf)),
         ("🌲", 340, 492, (c, w, h) => new Plants(2).FirTree(c, w, h, Plants.Fir)),
+        ("snowy-fir", 340, 492, (c, w, h) => new Plants(2).FirTree(c, w, h, Plants.Fir, true)),
+        ("🌵", 350, 480, (c, w, h) => new Deserts(2).Cactus(c, w, h, true)),
         ("🌴", 480, 480, (c, w, h) => new Plants(2).PalmTree(c, w, h)),
         ("☁️", 500, 390, (c, w, h) => new Skies(1).Cloud(c, w, h, melts: false)),
     ];

@@ -105,7 +105,7 @@ sealed class Deserts(int seed) : Brush(seed)
     }
 
     /// <summary>Ribs and spines, and a blossom on every arm.</summary>
-    public void Cactus(SKCanvas canvas, float width, float height)
+    public void Cactus(SKCanvas canvas, float width, float height, bool alone = false)
     {
         Ramp green = new("#1F6B5E", "#2F8F6A", "#55B576", "#92D68C", "#D0F2B0"), rose = new("#B8386B", "#F0608F", "#FF9DB8", "#FFE3EA");
         var (x, foot, thick) = (width * .5f, height - 12, width * .27f);
@@ -147,6 +147,7 @@ sealed class Deserts(int seed) : Brush(seed)
         using (var left = Way($"M{x} {height * .66f} H{width * .27f} Q{width * .14f} {height * .66f} {width * .14f} {height * .54f} V{height * .42f}")) Arm(left, thick * .62f);
         using (var right = Way($"M{x} {height * .52f} H{width * .74f} Q{width * .86f} {height * .52f} {width * .86f} {height * .4f} V{height * .3f}")) Arm(right, thick * .6f);
         using (var stem = Way($"M{x} {foot - thick * .42f} V{height * .2f}")) Arm(stem, thick);
+        if (alone) return;
         using var drift = Ink(sand.At(.66f), 3);
         Oval(canvas, x, foot - 3, thick * 1.9f, 20, drift);
     }

@@ -29,7 +29,7 @@ sealed class Reefs(int seed) : Brush(seed)
         for (var i = 0; i < 9; i++) Kelp(canvas, i % 2 == 0 ? Between(10, 150) : Between(width - 150, width - 10), floor + Between(20, 70), Between(330, 600));
         Reef(canvas, -20, 330, floor + 92, 0);
         Reef(canvas, width + 20, width - 330, floor + 92, 2);
-        Treasure(canvas, width - 330, floor + 104);
+        Treasure(canvas, width - 118, floor + 128);
         foreach (var (x, y, size) in new[] { (452, 470, 34), (484, 396, 22), (446, 330, 15), (1452, 300, 30), (1486, 226, 19), (1440, 170, 13), (700, 96, 22), (1270, 80, 17) }) Bubble(canvas, x, y, size);
     }
 

@@ -28,6 +28,17 @@ sealed class Waters(int seed) : Brush(seed)
         }
     }
 
+    /// <summary>The way that a low sun lays over the waves.</summary>
+    public void Sunlight(SKCanvas canvas, float width, float height)
+    {
+        for (var i = 0; i < 420; i++)
+        {
+            var near = MathF.Pow(chance.NextSingle(), 1.4f);
+            using var spark = Ink(SKColor.Parse(i % 3 == 0 ? "#FFFFFF" : "#FFE7A0").WithAlpha((byte)(235 - near * 120)), .6f);
+            Oval(canvas, width * (.5f + Between(-1, 1) * Between(0, 1) * (.14f + near * .32f)), near * height * .97f + 2, 12 + near * 34, 2 + near * 4.5f, spark);
+        }
+    }
+
     /// <summary>Crests with the sky on their backs and a dark trough before them.</summary>
     void Waves(SKCanvas canvas, float width, float height, float size, Ramp colors)
     {

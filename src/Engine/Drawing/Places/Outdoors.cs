@@ -80,7 +80,7 @@ sealed partial class Painter
     {
         if (!isWet || canvas.Surface is not { } surface || !canvas.TotalMatrix.TryInvert(out var back)) return;
         using var seen = surface.Snapshot();
-        foreach (var (x, y, width) in new[] { (-640, -350, 330), (110, -290, 230), (600, -380, 400) })
+        foreach (var (x, y, width) in new[] { (-640, -350, 330), (110, -335, 230), (600, -380, 400) })
         {
             using var builder = new SKPathBuilder();
             foreach (var (aside, up, share) in new[] { (-.2f, .01f, .62f), (.16f, -.012f, .7f), (0, .02f, .5f) }) builder.AddOval(SKRect.Create(x + (aside - share / 2) * width, y + up * width, share * width, share * width * .17f));

@@ -33,7 +33,11 @@ sealed partial class Painter
     }
 
     /// <summary>Open water from the horizon down.</summary>
-    void Water(float top) => Piece("sea", 0, top - 500, 1920);
+    void Water(float top)
+    {
+        Piece("sea", 0, top - 500, 1920);
+        if (IsEvening && !Rains && !Snows) Shining(() => Piece("sunlight", 422, top - 250, 460));
+    }
 
     void ShipDeck()
     {

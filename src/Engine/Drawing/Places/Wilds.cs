@@ -7,7 +7,7 @@ sealed partial class Painter
     {
         Sky();
         Piece("jungle", 0, Horizon - 16, 1920);
-        Piece("jungle floor", 0, -540, 1920);
+        Piece("jungle floor", 0, -540, 1920, height: 350);
         Puddles();
         Trees("palm", (-660, Horizon - 10, 460), (670, Horizon - 10, 460));
         foreach (var side in new[] { -1, 1 }) Piece("jungle leaves", side * 728, -542, 466, side > 0);
