@@ -51,7 +51,7 @@ static class Furniture
             .Add(Toys.Blocks(), -150, 26, 50).Add(Toys.Boat(), 10, 26, 50);
     }
 
-    static void Books(Clay shelf, float from, float y, int count, int seed)
+    public static void Books(Clay shelf, float from, float y, int count, int seed)
     {
         var chance = new Random(seed);
         string[] colors = ["#F2647A", "#FFC93C", "#5CC078", "#4AA3F5", "#A57BD8", "#FF9355", "#54C4C0"];

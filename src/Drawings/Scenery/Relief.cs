@@ -85,7 +85,7 @@ abstract class Relief(int seed) : Brush(seed)
     }
 
     /// <summary>A striped roof of cloth that sags between its ribs and ends in a row of scallops.</summary>
-    protected void Awning(SKCanvas canvas, float x, float y, float width, float height, string color)
+    public void Awning(SKCanvas canvas, float x, float y, float width, float height, string color)
     {
         var count = (int)MathF.Round(width / 62) | 1;
         var (step, edge) = (width / count, y + height * .66f);

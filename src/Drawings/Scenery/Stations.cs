@@ -135,6 +135,25 @@ sealed class Stations(int seed) : Relief(seed)
         for (var x = 24f; x < width; x += 48) Ball(canvas, x, 81, 4.5f, "#88A9D0");
     }
 
+    /// <summary>From up there somebody tells the aeroplanes when to land.</summary>
+    public void ControlTower(SKCanvas canvas, float width, float height)
+    {
+        var x = width / 2;
+        using (var shaft = Way($"M{x - 46} {height} L{x - 34} 110 H{x + 34} L{x + 46} {height} Z")) Form(canvas, shaft, "#F6F3F4", 14);
+        foreach (var y in new[] { 168, 232, 296 }) Block(canvas, x - 9, y, 18, 26, "#7DB2DA", 7, 4);
+        Block(canvas, x - 74, 106, 148, 16, "#FF9A4A", 7, 6);
+        using (var cabin = Way($"M{x - 66} 106 L{x - 84} 42 H{x + 84} L{x + 66} 106 Z"))
+        {
+            Glass(canvas, cabin, lit: false);
+            using var rim = Line(SKColor.Parse("#FFFDF8"), 7);
+            canvas.DrawPath(cabin, rim);
+            foreach (var side in new[] { -1, 1 }) canvas.DrawLine(x + side * 24, 106, x + side * 31, 42, rim);
+        }
+        Block(canvas, x - 92, 26, 184, 18, "#FF9A4A", 8, 7);
+        Block(canvas, x - 3, 4, 6, 24, "#8796B5", 3, 3);
+        Ball(canvas, x, 6, 6, "#F2647A");
+    }
+
     /// <summary>A clock at ten past ten, as in every shop window.</summary>
     public void Clock(SKCanvas canvas, float size)
     {

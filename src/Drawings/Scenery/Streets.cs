@@ -172,6 +172,59 @@ sealed class Streets(int seed, bool snowy = false) : Relief(seed)
         canvas.Restore();
     }
 
+    /// <summary>A market stall below its roof of cloth.</summary>
+    public void Stall(SKCanvas canvas, int width, int height, string color, params Clay[] goods)
+    {
+        Parks.Stall(goods).Paint(canvas, width, height);
+        var top = height - Clay.Front - 560;
+        Awning(canvas, 6, top, width - 12, 128, color);
+        if (snowy) Block(canvas, 4, top - 14, width - 8, 26, "#F4F8FF", 13, 9);
+    }
+
+    /// <summary>Sand in a low frame of wood, with the tracks of a rake.</summary>
+    public void Sandpit(SKCanvas canvas, float width, float height)
+    {
+        var sand = snowy ? Plants.Snow : new("#C79A66", "#E2BB82", "#F4D6A0", "#FCE8BF", "#FFF6DE");
+        using (var shade = Ink(Violet.WithAlpha(70), 5)) Oval(canvas, width / 2 + 5, height / 2 + 6, width - 16, height - 14, shade);
+        using (var frame = Fade(0, 0, 0, height, SKColor.Parse("#E8B27C"), SKColor.Parse("#B97B4E"))) Oval(canvas, width / 2, height / 2, width - 16, height - 16, frame);
+        using (var bed = Fade(0, 0, width * .1f, height, sand.At(.4f), sand.At(.72f), sand.At(.6f))) Oval(canvas, width / 2, height / 2 + 1, width - 42, height - 30, bed);
+        for (var i = 0; i < 2600; i++)
+        {
+            var (sin, cos) = MathF.SinCos(Between(0, MathF.Tau));
+            var far = MathF.Sqrt(chance.NextSingle());
+            using var grain = Ink(sand.At(Between(.1f, 1)).WithAlpha(150));
+            Oval(canvas, width / 2 + cos * far * (width / 2 - 26), height / 2 + 2 + sin * far * (height / 2 - 19), Between(3, 8), Between(1.5f, 3), grain);
+        }
+    }
+
+    /// <summary>A pond with stones around it, lilies, and the sky on its water.</summary>
+    public void Pond(SKCanvas canvas, float width, float height)
+    {
+        var (x, y) = (width / 2, height / 2);
+        for (var i = 0; i < 90; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 90);
+            using var stone = Fade(0, y + sin * y - 16, 0, y + sin * y + 6, flags.At(Between(.75f, 1)), flags.At(Between(.1f, .4f)));
+            Oval(canvas, x + cos * (x - 20), y + sin * (y - 12), Between(18, 36), Between(11, 17), stone);
+        }
+        string[] deep = snowy ? ["#EAF4FF", "#CFE3F8", "#B4D0F0"] : ["#BFEBFB", "#7FCDEF", "#4FA6DC"];
+        using (var water = Fade(0, 12, width * .1f, height - 8, [.. deep.Select(SKColor.Parse)])) Oval(canvas, x, y, width - 56, height - 34, water);
+        for (var i = 0; i < 26; i++)
+        {
+            var up = Between(-.75f, .75f);
+            var half = MathF.Sqrt(1 - up * up) * (x - 60);
+            using var ripple = Line(SKColors.White.WithAlpha((byte)Between(50, 130)), 2.4f, .6f);
+            var at = x + Between(-.85f, .7f) * half;
+            canvas.DrawLine(at, y + up * (y - 20), at + Between(20, 70), y + up * (y - 20), ripple);
+        }
+        if (snowy) return;
+        foreach (var (at, up) in new[] { (.2f, .56f), (.27f, .7f), (.74f, .36f), (.8f, .52f) })
+        {
+            using (var leaf = Fade(0, height * up - 8, 0, height * up + 8, Plants.Leaf.At(.9f), Plants.Leaf.At(.4f))) Oval(canvas, width * at, height * up, 44, 15, leaf);
+            if (at is .27f or .74f) new Plants(3).Blossom5(canvas, width * at + 4, height * up - 7, 10, SKColor.Parse("#FFB3CF"));
+        }
+    }
+
     /// <summary>An old street lamp of cast iron.</summary>
     public void Lamp(SKCanvas canvas, float width, float height)
     {

@@ -5,8 +5,6 @@ namespace Kestova.Engine;
 // Skies, grounds and what stands on them.
 sealed partial class Painter
 {
-    static readonly Color[] pastels = ["#FFD9A8", "#BFE3FF", "#FFC2CB", "#D9CCFF", "#C9F0C4", "#FFEBA8"];
-
     bool isOutside, isWet;
 
     /// <summary>The colour of the horizon, and the light that the sky throws on everything.</summary>
@@ -135,48 +133,10 @@ sealed partial class Painter
         else Box(x, y, width, height, "#FFFFFFD0", radius, "#E4F3FFD0");
     }
 
-    void House(float x, float y, float width, float height, Color wall, Color? roof = null)
-    {
-        var top = y + height;
-        var slope = width * .32f;
-        Box(x, y, width, height + 10, wall, 8);
-        Roof(x, top, width + 50, slope, roof ?? "#EB9270");
-        var (columns, rows) = (Math.Max(1, (int)(width / 110)), Math.Max(1, (int)(height / 130)));
-        for (var row = 0; row < rows; row++)
-            for (var column = 0; column < columns; column++)
-                Pane(x + (column - (columns - 1) / 2f) * width / columns * .88f, top - 105 - row * 125, 58, 76);
-    }
-
     void Roof(float x, float y, float width, float height, Color color)
     {
         if (Snows) Area(Color.White, 22, (x - width / 2, y + 14), (x + width / 2, y + 14), (x, y + height + 14));
         Area(color, 20, (x - width / 2, y), (x + width / 2, y), (x, y + height));
-    }
-
-    /// <summary>A row of houses from end to end, as a town shows them from afar.</summary>
-    void Houses(float from, float to, int first = 0)
-    {
-        var i = first;
-        for (var x = from; x < to; i++)
-        {
-            var width = 190 + i * 37 % 90;
-            House(x + width / 2f, Horizon, width, 250 + i * 83 % 190, pastels[i % pastels.Length]);
-            x += width + 24;
-        }
-    }
-
-    /// <summary>A striped roof of cloth.</summary>
-    void Awning(float x, float y, float width, float height, Color color)
-    {
-        var count = (int)MathF.Round(width / 86) | 1;
-        var step = width / count;
-        for (var i = 0; i < count; i++)
-        {
-            var middle = x + (i - (count - 1) / 2f) * step;
-            var (left, right, low) = (middle - step / 2, middle + step / 2 + 1, y + Math.Min(height, step) / 2);
-            Area($"M{left} {y + height} H{right} V{low} A{step / 2} {low - y} 0 0 0 {left} {low} Z", i % 2 == 0 ? color : Color.White);
-        }
-        if (Snows) Box(x, y + height - 10, width + 16, 26, Color.White, 13);
     }
 
     /// <summary>A shop seen from the street. Its pictures tell what it sells.</summary>
@@ -194,16 +154,6 @@ sealed partial class Painter
     {
         Piece(name, 0, -540, 1920, height: Horizon + 541);
         Puddles();
-    }
-
-    void Fence(float from, float to, float y, Color color)
-    {
-        foreach (var rail in new[] { 34, 86 }) Box((from + to) / 2, y + rail, to - from, 16, color.Darker(.06f), 8);
-        for (var x = from + 20; x < to; x += 56)
-        {
-            Box(x, y, 34, 130, color, 15);
-            if (Snows) Box(x, y + 118, 38, 18, Color.White, 9);
-        }
     }
 
     /// <summary>What falls from the sky, last of all.</summary>
