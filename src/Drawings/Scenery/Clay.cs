@@ -22,6 +22,9 @@ sealed class Clay
     /// <summary>Does it stand on the floor before the wall? Else it has no shade around it.</summary>
     public bool IsInRoom { get; init; } = true;
 
+    /// <summary>Does it stand in the open air? Then its shade lies on the ground only.</summary>
+    public bool IsOutside { get; init; }
+
     /// <summary>Does it hang on the wall, with no floor near?</summary>
     public bool Hangs { get; init; }
 
@@ -90,7 +93,7 @@ sealed class Clay
             return new(color, 1);
         }
         if (!IsInRoom) return default;
-        var onFloor = !Hangs && from.Y / eye.Y < from.Z / eye.Z;
+        var onFloor = IsOutside || !Hangs && from.Y / eye.Y < from.Z / eye.Z;
         var ground = from - eye * (onFloor ? from.Y / eye.Y : from.Z / eye.Z);
         var normal = onFloor ? Vector3.UnitY : Vector3.UnitZ;
         var shade = (1 - Sunny(all, ground + normal, 5)) * .55f + (1 - Open(all, ground, normal)) * (onFloor ? .7f : .3f);

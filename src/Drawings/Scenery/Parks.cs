@@ -10,7 +10,7 @@ static class Parks
 
     public static Clay Bench()
     {
-        var bench = new Clay { IsInRoom = false };
+        var bench = new Clay { IsOutside = true };
         foreach (var side in new[] { -1, 1 })
             bench.Add(iron, Rod(new(side * 108, 2, 76), new(side * 108, 62, 70), 13), Rod(new(side * 108, 2, 12), new(side * 108, 152, 0), 13), Rod(new(side * 108, 62, 10), new(side * 108, 62, 74), 12), Rod(new(side * 108, 98, 8), new(side * 108, 96, 74), 11), Rod(new(side * 108, 96, 74), new(side * 108, 62, 70), 11));
         var wood = Skin.Wood("#DC9A62");
@@ -20,7 +20,7 @@ static class Parks
     public static Clay Swing()
     {
         var (red, chain) = (Skin.Plain("#F2685F", .5f), Skin.Plain("#A3B0D0", .6f));
-        var swing = new Clay { IsInRoom = false }
+        var swing = new Clay { IsOutside = true }
             .AddBoth(red, side => Rod(new(side * 202, 0, 100), new(side * 152, 402, 50), 20), side => Rod(new(side * 190, 12, -10), new(side * 152, 402, 50), 20), side => Rod(new(side * 178, 190, 74), new(side * 174, 196, 24), 13))
             .Add(Skin.Plain("#FFC93C", .5f), Rod(new(-172, 404, 50), new(172, 404, 50), 25))
             .AddBoth(red, side => Ball(side * 152, 404, 50, 38));
@@ -37,7 +37,7 @@ static class Parks
         Body Bar(Vector3 from, Vector3 to, float thick) => Rod(At(from.X, from.Y, from.Z), At(to.X, to.Y, to.Z), thick);
         static float Chute(float x) => x < 120 ? 268 - (x + 70) * 1.12f - 14 * MathF.Sin((x + 70) / 60) : 55 - 38 * (1 - MathF.Exp(-(x - 120) / 34));
         var (red, yellow, blue) = (Skin.Plain("#F2685F", .5f), Skin.Plain("#FFC93C", .5f), Skin.Plain("#4AA3F5", .5f));
-        var slide = new Clay { IsInRoom = false };
+        var slide = new Clay { IsOutside = true };
         foreach (var z in new[] { -48, 48 })
             slide.Add(red, Bar(new(-196, 0, z), new(-128, 290, z), 16), Bar(new(-128, 290, z), new(-128, 372, z), 16), Bar(new(-128, 372, z), new(-62, 372, z), 16), Bar(new(-62, 372, z), new(-58, 0, z), 16));
         for (var i = 0; i < 7; i++) slide.Add(yellow, Bar(new(-190 + i * 9, 30 + i * 38, -48), new(-190 + i * 9, 30 + i * 38, 48), 14));
@@ -67,7 +67,7 @@ static class Parks
     {
         const float table = 150;
         var wood = Skin.Wood("#E3AD76");
-        var stall = new Clay { IsInRoom = false }
+        var stall = new Clay { IsOutside = true }
             .AddBoth(Skin.Wood("#C08350", 'y'), side => Box(side * 258, 0, 0, 22, 520, 22, 5), side => Box(side * 262, 0, 166, 24, table + 8, 20, 5))
             .Add(wood, Box(0, table, 0, 552, 16, 190, 6), Box(0, table + 12, 0, 510, 64, 82, 4))
             .Add(Skin.Wood("#9A6844"), Box(0, 10, 154, 512, 140, 14, 2))
@@ -81,7 +81,7 @@ static class Parks
     }
 
     /// <summary>A board on two posts, for a name.</summary>
-    public static Clay Sign() => new Clay { IsInRoom = false }
+    public static Clay Sign() => new Clay { IsOutside = true }
         .AddBoth(Skin.Wood("#A9704A", 'y'), side => Rod(new(side * 104, 0, 14), new(side * 104, 128, 14), 22))
         .Add(Skin.Wood("#C98A54"), Box(0, 34, 18, 284, 100, 26, 16)).Add(Skin.Wood("#E3AD76"), Box(0, 44, 38, 262, 80, 10, 10))
         .AddBoth(Skin.Plain("#FFD257", .6f), side => Ball(side * 118, 84, 48, 12));
@@ -102,7 +102,7 @@ static class Parks
             p.X > 292 && p.Y is > 148 and < 172 && p.Z > 0 ? sky
             : p.X is > -230 and < 250 && new Vector2((p.X + 1000) % 46 - 23, (p.Y - 156) * .85f).Length() < 11 ? sky
             : p.Y is > 118 and < 130 ? orange : white, .45f);
-        return new Clay { IsInRoom = false }
+        return new Clay { IsOutside = true }
             .Add(body, Rod(new(-180, 146, 0), new(270, 144, 0), 112).With(Ball(306, 138, 0, 190, 92, 92), 30).With(Rod(new(-180, 150, 0), new(-390, 186, 0), 104, 26), 30))
             .Add(Skin.Plain("#FF9440", .4f), Puffed(-372, 256, 0, 84, 160, 12, 5).Turned(-24), Puffed(-364, 188, 44, 74, 12, 110, 4).Turned(0, -24))
             .Add(Skin.Plain("#E4EEFA", .4f), Puffed(-46, 108, 130, 130, 16, 260, 4).Turned(0, -32, 8))

@@ -176,9 +176,7 @@ sealed class Streets(int seed, bool snowy = false) : Relief(seed)
     public void Stall(SKCanvas canvas, int width, int height, string color, params Clay[] goods)
     {
         Parks.Stall(goods).Paint(canvas, width, height);
-        var top = height - Clay.Front - 560;
-        Awning(canvas, 6, top, width - 12, 128, color);
-        if (snowy) Block(canvas, 4, top - 14, width - 8, 26, "#F4F8FF", 13, 9);
+        Awning(canvas, width / 2f - 284, height - Clay.Front - 560, 568, 128, color);
     }
 
     /// <summary>Sand in a low frame of wood, with the tracks of a rake.</summary>

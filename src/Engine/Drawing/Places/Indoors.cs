@@ -33,7 +33,7 @@ sealed partial class Painter
     }
 
     /// <summary>Furniture whose back is at the wall; its shade lies on the wall and the floor.</summary>
-    void Stand(string name, float x, float y = Horizon, Color? color = null) => Piece(name, x, y - 80, Width(name), color: color);
+    void Stand(string name, float x, float y = Horizon, Color? color = null, bool turned = false) => Piece(name, x, y - 80, Width(name), turned, color: color);
 
     /// <summary>A window with the hour and the weather in it.</summary>
     void Window(float x, float y, float width, float height)
@@ -80,18 +80,6 @@ sealed partial class Painter
         Piece("sunbeam", x + width, -520, width * 3, height: y + 840, color: IsEvening ? "#FFC890" : "#FFF3CC");
     }
 
-    /// <summary>A shelf on the floor; each text is one board full of pictures, the lowest first.</summary>
-    void Shelf(float x, float y, float width, Color color, params ReadOnlySpan<string> boards)
-    {
-        const float board = 128;
-        Box(x, y, width, boards.Length * board + 22, color, 24);
-        for (var i = 0; i < boards.Length; i++)
-        {
-            Box(x, y + 22 + i * board, width - 44, board - 22, color.Darker(.18f), 14, color.Darker(.12f));
-            Pics(boards[i], x, y + 26 + i * board, 92, (width - 70) / Math.Max(3, new System.Globalization.StringInfo(boards[i]).LengthInTextElements));
-        }
-    }
-
     void Rug(float x, float width, Color color) => Piece("rug", x, -505, width, color: color.Lighter(.15f));
 
     /// <summary>A picture on the wall.</summary>
@@ -100,20 +88,6 @@ sealed partial class Painter
         Box(x, y, size, size, frame ?? Wood, 18);
         Box(x, y + 14, size - 28, size - 28, "#FFFBF0", 10);
         Pic(picture, x, y + size * .16f, size * .68f);
-    }
-
-    /// <summary>A table, a bar or a cupboard; its top lies at y + height.</summary>
-    void Counter(float x, float y, float width, float height, Color color, Color top, int doors = 0)
-    {
-        Box(x, y, width, height - 10, color, 12, color.Darker(.1f));
-        for (var i = 0; i < doors; i++)
-        {
-            var step = width / doors;
-            var middle = x + (i - (doors - 1) / 2f) * step;
-            Box(middle, y + 18, step - 24, height - 62, color.Lighter(.3f), 12, color.Lighter(.1f));
-            Oval(middle + (i % 2 == 0 ? step * .3f : -step * .3f), y + height * .5f, 16, 16, DarkWood);
-        }
-        Box(x, y + height - 26, width + 30, 30, top, 13);
     }
 
     /// <summary>In the dark a lamp makes a part of the room warm.</summary>
@@ -128,16 +102,5 @@ sealed partial class Painter
         Box(x, y + 60, 5, 480 - y, "#6A5A78");
         Lamplight(x, y);
         Stand("hanging lamp", x, y, color.Lighter(.2f));
-    }
-
-    /// <summary>A bed from the side, its pillow on the right.</summary>
-    void Bed(float x, float y, Color frame, Color blanket)
-    {
-        Box(x + 250, y, 44, 330, frame, 20);
-        Box(x - 250, y, 44, 210, frame, 20);
-        Box(x, y + 40, 500, 70, frame);
-        Box(x, y + 96, 490, 70, Color.White, 26, "#E6ECF7");
-        Box(x + 160, y + 140, 150, 70, Color.White, 34, "#E3EAF8");
-        Box(x - 70, y + 70, 370, 120, blanket, 34, blanket.Darker(.12f));
     }
 }

@@ -19,8 +19,8 @@ sealed partial class Painter
         Window(0, 40, 600, 330);
         if (Has(Furnishing.Shelf))
         {
-            Put("groceries", -700);
-            Put("toy shelf", 700);
+            Stand("groceries", -700);
+            Stand("toy shelf", 700);
         }
         Piece("awning", 0, 430, 1920);
         Lamp(-300, 300, Color.Green);
@@ -33,26 +33,19 @@ sealed partial class Painter
         Piece("town", 0, Horizon, 1920, true);
         Ground("cobbles");
         if (!Has(Furnishing.Stall)) return;
-        Outdoors("fruit stall", -660, Horizon + 10);
-        Outdoors("food stall", 660, Horizon + 10);
+        foreach (var (name, x) in new[] { ("fruit stall", -660), ("food stall", 660) })
+        {
+            Stand(name, x, Horizon + 10);
+            if (Snows) Box(x, Horizon + 558, 576, 28, Color.White, 14, "#D8E6FA");
+        }
     }
-
-    /// <summary>Something that was modelled, with its shade on the ground.</summary>
-    void Outdoors(string name, float x, float y)
-    {
-        var width = Width(name);
-        Oval(x + width * .06f, y - width * .13f, width * .9f, width * .14f, "#1B3D5A38", "#1B3D5A38");
-        Put(name, x, y);
-    }
-
-    void Put(string name, float x, float y = Horizon, bool turned = false) => Piece(name, x, y - 80, Width(name), turned);
 
     void Bus()
     {
         Walls("#FFD465", "#9AA6BC", ground: "floor tiles");
         View(new(-960, 40, 960, 390), 0, () => Piece("town", 0, -110, 1920));
         Piece("bus", 0, Horizon, 1920);
-        foreach (var x in new[] { -820, -560, 560, 820 }) Put("bus seat", x);
+        foreach (var x in new[] { -820, -560, 560, 820 }) Stand("bus seat", x);
         foreach (var x in new[] { -380, 380 }) Box(x, Horizon - 30, 18, 690, "#FFB05C", 9, Color.Orange);
     }
 
@@ -82,12 +75,12 @@ sealed partial class Painter
             for (var x = -900; x < 960; x += 240) Box(x, -96, 130, 9, Color.White);
             // Beside the host at the left, or it looks like a hat.
             Piece("control tower", -455, -10, 200);
-            Put("plane", 330, -104);
+            Stand("plane", 330, -104);
         });
         Piece("glass front", 0, Horizon, 1920);
         Box(0, 420, 520, 110, Color.Ink, 26);
         Pics("🛫🧳🛬", 0, 432, 80, 130);
-        foreach (var x in new[] { -770, 770 }) Put("waiting seats", x);
+        foreach (var x in new[] { -770, 770 }) Stand("waiting seats", x);
     }
 
     void SchoolYard()
@@ -106,9 +99,9 @@ sealed partial class Painter
         Walls("#CFEBD3", "#E0AE7B");
         Window(-760, 20, 300, 330);
         Sunbeam(-760, 20, 300);
-        if (Has(Furnishing.Blackboard)) Put("blackboard", 40, -130);
+        if (Has(Furnishing.Blackboard)) Stand("blackboard", 40, -130);
         Piece("drawings", 780, 120, 330);
-        if (Has(Furnishing.Shelf)) Put("school shelf", 795);
+        if (Has(Furnishing.Shelf)) Stand("school shelf", 795);
     }
 
     void Restaurant()
@@ -127,7 +120,7 @@ sealed partial class Painter
 
     void Table(float x, string dishes)
     {
-        Put("laid table", x);
+        Stand("laid table", x);
         Pics(dishes, x, Horizon + 82, 112, 150);
     }
 
@@ -135,23 +128,18 @@ sealed partial class Painter
     {
         Walls("#D3F1EC", "#BFD9DF", ground: "floor tiles");
         Window(-60, 70, 460, 310);
-        if (Has(Furnishing.Shelf))
-        {
-            Box(-690, 30, 460, 26, "#FFFFFF", 13);
-            Pics("🩹💊🧴🧸", -690, 54, 100, 110);
-        }
-        if (Has(Furnishing.Counter)) Counter(-690, Horizon, 480, 130, "#8AD0C6", Color.White, 3);
-        Box(-690, 220, 150, 150, Color.White, 34);
-        Box(-690, 245, 34, 100, Color.Red, 8);
-        Box(-690, 278, 100, 34, Color.Red, 8);
-        if (Has(Furnishing.Bed)) Bed(650, Horizon - 40, "#8AD0C6", Color.White);
+        Sunbeam(-60, 70, 460);
+        if (Has(Furnishing.Shelf)) Stand("medicine", -690, 30);
+        if (Has(Furnishing.Counter)) Stand("cabinet", -690);
+        Stand("red cross", -690, 220);
+        if (Has(Furnishing.Bed)) Stand("hospital bed", 650, Horizon - 10);
         Framed("❤️", 420, 170, 150, Color.White);
     }
 
     void Museum()
     {
         Walls("#F2E3D0", "#D4B594");
-        foreach (var x in new[] { -900, -420, 420, 900 }) Put("pillar", x);
+        foreach (var x in new[] { -900, -420, 420, 900 }) Stand("pillar", x);
         Box(0, 400, 1920, 40, "#FFF9F0", 0, "#E3CFB8");
         Box(0, 392, 1920, 10, "#D9C2B4", 0, "#D9C2B4");
         Plinth(-660, "🗿");
@@ -161,7 +149,7 @@ sealed partial class Painter
     void Plinth(float x, Sprite thing)
     {
         Glow(x, 100, 560, "#FFF6D8B0");
-        Put("plinth", x);
+        Stand("plinth", x);
         Pic(thing, x, Horizon + 118, 270);
     }
 
@@ -169,18 +157,10 @@ sealed partial class Painter
     {
         Walls("#DCE6FA", "#B9C7DE", ground: "floor tiles");
         Window(0, 130, 440, 270);
-        if (Has(Furnishing.Shelf))
-        {
-            Box(-650, 130, 520, 24, Color.White, 12);
-            Pics("🧪⚗️🧫🧲", -650, 152, 110, 122);
-            Box(650, 130, 520, 24, Color.White, 12);
-            Pics("🔭🧬🌡️🔋", 650, 152, 110, 122);
-        }
+        if (Has(Furnishing.Shelf)) foreach (var x in new[] { -650, 650 }) Stand("vessels", x, 190, turned: x > 0);
         if (!Has(Furnishing.Counter)) return;
-        Counter(-650, Horizon, 560, 190, "#7FA6E6", Color.White, 3);
-        Counter(650, Horizon, 560, 190, "#7FA6E6", Color.White, 3);
-        Pics("🔬🧪", -690, Horizon + 188, 170, 220);
-        Pics("💡🤖", 690, Horizon + 188, 160, 210);
+        Stand("chemistry", -650);
+        Stand("machines", 650);
     }
 
     void Theatre()
@@ -188,8 +168,8 @@ sealed partial class Painter
         Walls("#5A4A8C", "#D9A06E");
         Piece("backcloth", 0, Horizon, 1920);
         Glow(0, 40, 1300, "#FFD9F040");
-        foreach (var side in new[] { -1, 1 }) Put("velvet", side * 770, Horizon - 20, side > 0);
-        Put("pelmet", 0, 316);
+        foreach (var side in new[] { -1, 1 }) Stand("velvet", side * 770, Horizon - 20, turned: side > 0);
+        Stand("pelmet", 0, 316);
     }
 
     void Circus() => Piece("circus", 0, -540, 1920);
@@ -199,7 +179,7 @@ sealed partial class Painter
         Walls("#FFE6C4", "#C58E66");
         Window(0, 70, 420, 320);
         Sunbeam(0, 70, 420);
-        if (Has(Furnishing.Shelf)) foreach (var x in new[] { -680, 680 }) Put("bookcase", x, turned: x > 0);
+        if (Has(Furnishing.Shelf)) foreach (var x in new[] { -680, 680 }) Stand("bookcase", x, turned: x > 0);
         Lamp(-280, 330, Color.Green);
         Lamp(280, 330, Color.Green);
         Rug(0, 1150, "#F7A98E");
@@ -212,8 +192,8 @@ sealed partial class Painter
         Trees("oak", (-880, Horizon, 330), (900, Horizon, 300));
         Piece("sandpit", 0, Horizon - 140, 1120);
         if (!Has(Furnishing.Swing)) return;
-        Outdoors("swing", -600, Horizon - 20);
-        Outdoors("slide", 650, Horizon - 20);
+        Stand("swing", -600, Horizon - 20);
+        Stand("slide", 650, Horizon - 20);
     }
 
     void Park()
@@ -222,7 +202,7 @@ sealed partial class Painter
         Meadow();
         Trees("oak", (-860, Horizon, 420), (-600, Horizon + 10, 260), (870, Horizon, 380));
         Piece("pond", 470, Horizon - 76, 660);
-        Outdoors("bench", -560, Horizon - 36);
+        Stand("bench", -560, Horizon - 36);
         StreetLamp(-240, Horizon - 30);
         Flowers((640, -330), (760, -300), (870, -320));
     }
@@ -233,7 +213,7 @@ sealed partial class Painter
         Meadow();
         Trees("palm", (-880, Horizon + 20, 420), (890, Horizon + 20, 380));
         foreach (var x in new[] { -480, 480 }) Piece("fence", x, Horizon - 50, 962);
-        Put("zoo sign", 0, Horizon - 36);
+        Stand("zoo sign", 0, Horizon - 36);
         Write("ZOO", 0, Horizon + 18, 72, "#8A4F2E");
     }
 }
