@@ -94,7 +94,7 @@ public sealed class C2_L20 : Lesson
             Page(Place.Meadow,
                 House("tree house without ladder", 300),
                 Friend("panda", 780, Pose.Clap),
-                Friend("🐘", 20, size: 1.15f),
+                Friend("🐘", 20, size: 1.15f).Feels(Feeling.Happy),
                 // Down the long nose, and up, and down again.
                 Slides(Friend("mouse", 330, Pose.Cheer, .45f, -66), 1.6f, 3.6f, 5.6f),
                 Friend("fox", -690, Pose.Clap).Does(Pose.Cheer, 3))))

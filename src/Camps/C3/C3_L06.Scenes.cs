@@ -96,13 +96,13 @@ public sealed class C3_L06 : Lesson
                         Hanging(0, -560, .85f, "🧽")).At(-210, 1500).Moves(-210, 860, .9f, .8f).Turns(7, 2.2f, .5f).Turns(-7, 2.7f, .8f).Turns(0, 3.5f, .6f))),
             ([("monkey", "I can wash your trunk and your ears.")],
                 Page(Place.River,
-                    Elephant("stands", 300, 1080).Leaves(.4f),
-                    Elephant("smiles", 300, 1080).Appears(.4f),
-                    MudOn("head", 300, 1080), MudOn("back", 300, 1080), MudOn("leg", 300, 1080), MudOn("tail", 300, 1080),
-                    MudOn("trunk", 300, 1080, .2f, trunkSponge),
-                    MudOn("ear", 300, 1080, 1.2f, earSponge),
+                    Elephant("stands", 300, 1000).Leaves(.4f),
+                    Elephant("smiles", 300, 1000).Appears(.4f),
+                    AsOne(new[] { "head", "back", "leg", "tail" }.Select(part => MudOn(part, 300, 1000))),
+                    MudOn("trunk", 300, 1000, .2f, trunkSponge),
+                    MudOn("ear", 300, 1000, 1.2f, earSponge),
                     // For the ears he climbs on her back.
-                    Monkey(-330, Pose.Point, .9f).Moves(250, 330, .8f, .25f).Moves(640, 95, 1.05f, .2f),
+                    Friend("🐵", -300, Pose.Point, .7f).FacingRight().Moves(250, 330, .8f, .25f).Moves(590, 75, 1.05f, .2f),
                     trunkSponge,
                     earSponge)),
             ([("pip", "And I can wash your tail!")],
@@ -142,6 +142,8 @@ public sealed class C3_L06 : Lesson
             Pic("🐸", 130, -250, 120),
             Pic("mud", 130, -320, 420),
             Hanging(660, 400, .95f, "🧽"),
+            Pic("bush", -860, -400, 330),
+            Pic("bush", 890, -400, 300),
         ],
         ("pip", "Look! Elephant has a long trunk.", -610, 60, 1.6f),
         ("pip", "And he has a little tail.", -110, -60, 2.1f),
@@ -234,7 +236,7 @@ public sealed class C3_L06 : Lesson
             [
                 Pic($"splashed/{picture}", x, y, size).Leaves(.7f),
                 shows(Pic(picture, x, y, size).Appears(.7f)),
-                Jet(-424, 158, x, y + size * .3f).Appears(0).Sounds("fx:splash", .3f).Leaves(1),
+                Jet(-392, 152, x, y + size * .3f).Appears(0).Sounds("fx:splash", .3f).Leaves(1),
                 Pic("✨", x, y + size * .3f, size * .6f).Comes(1.3f).Leaves(2.2f),
                 .. more,
             ]);
@@ -298,7 +300,7 @@ public sealed class C3_L06 : Lesson
         static Node Hangs(float x, float y) => Spot("monkey",
             x, y - 110, 200, 200,
             Group("tail", x, y, 0, 0, Scenic.Stroke("M 0 -60 C 10 60 -50 90 -20 140 C 10 180 60 150 40 110", 28, "#8A5A44", "#6E4434")),
-            Swinging(Group("swing", x, y + 20, 0, 0, Friend("🐵", 0, Pose.Cheer, .6f, 0).Turned(180))));
+            Swinging(Hanging(x, y + 30, .6f)));
         // The water is before her feet.
         static Node Bathes(float x, float size, string does, float jetX) => Spot("elephant",
             x, -110, size * .6f, size * .55f,
@@ -332,8 +334,7 @@ public sealed class C3_L06 : Lesson
             .. sponges,
             .. monkeys,
             Pic("🌴", 660, 48, 800),
-            Pic("🌳", -740, 170, 560),
-            Scenic.Box(-740, -150, 84, 350, 14, "#6A3F48", "#8A5560"),
+            Pic("🌳", -740, 60, 880),
             .. puddles,
         ]));
     }
@@ -425,7 +426,7 @@ public sealed class C3_L06 : Lesson
                 Playing("tail", 690, 150, 240, 380,
                     Hanging(690, 320, .6f),
                     Swinging(Hanging(690, 320, .6f))),
-                Playing("banana", "🍌", 890, 250, 190, banana => banana.Turns(20, .1f, .2f).Leaves(.6f), Friend("🐵", 890, Pose.Eat, .45f, 150, "🍌").Appears(.6f)),
+                Playing("banana", "🍌", 880, 30, 200, banana => banana.Turns(20, .1f, .2f).Leaves(.5f), Friend("🐵", 870, Pose.Eat, .5f, -90, "🍌").Comes(.5f)),
                 Playing("splash", "big splash", 520, -110, 300, splash => splash.Grows(1.5f, .1f, .3f).Sounds("fx:splash", .1f)),
                 Playing("sponge", "🧽", -130, -150, 180, sponge => sponge.Bobs(0, 40, .1f), Pic("🫧", -110, -50, 200).Comes(.2f).Moves(-90, 180, .4f, 1.4f)),
                 Playing("mud", "mud", 800, -300, 340, mud => mud, Pic("splashed/🐖", 800, 40, 220).Moves(800, -230, .1f, .4f).Sounds("fx:splash", .4f)),
@@ -465,7 +466,7 @@ public sealed class C3_L06 : Lesson
             using var onIt = new SKPaint { BlendMode = SKBlendMode.SrcATop };
             canvas.SaveLayer(onIt);
             // The face and the tail are left to be seen.
-            var (x, y) = about[0] switch { "🐒" => (.44f, .56f), "🐌" => (.66f, .52f), "🦋" => (.7f, .38f), "🐢" => (.5f, .4f), "🐝" => (.56f, .6f), _ => (.62f, .46f) };
+            var (x, y) = about[0] switch { "🐒" => (.44f, .56f), "🐌" => (.66f, .52f), "🦋" => (.7f, .38f), "🐢" => (.5f, .4f), "🐝" => (.56f, .6f), "🦛" => (.62f, .46f), _ => (.62f, .62f) };
             ((Sprite)"mud that drips").Paint(canvas, SKRect.Create(x * side - 120, y * side - 120, 240, 240));
             canvas.Restore();
             canvas.Restore();
@@ -475,6 +476,8 @@ public sealed class C3_L06 : Lesson
         {
             SKRect pond = new(6, 240, 762, 520);
             using var water = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, pond.Top), new(0, pond.Bottom), [(Color)"#F5B9B4", (Color)"#8C93CE", (Color)"#5C7FC4"], SKShaderTileMode.Clamp) };
+            using var bank = new SKPaint { IsAntialias = true, Color = (Color)"#8C7A5E" };
+            canvas.DrawOval(new(0, 226, 768, 530), bank);
             canvas.DrawOval(pond, water);
             using var edge = new SKPathBuilder();
             edge.AddOval(pond);
@@ -513,10 +516,10 @@ public sealed class C3_L06 : Lesson
         {
             const string tail = "M 0 40 C 90 -10 70 -100 10 -110 C -60 -120 -70 -40 -10 -34";
             return Group("", 0, 0, 500, 500,
-                Scenic.Stroke("M -230 -160 Q 0 -190 230 -170", 34, "#8A5A5C", "#6E4447"),
-                Scenic.Stroke(tail, 58, Color.Yellow).At(20, 90),
-                Scenic.Stroke(tail, 36, "#8A5A44", "#6E4434").At(20, 90),
-                Friend("🐵", 20, Pose.Cheer, .52f, 60).Turned(180));
+                Scenic.Stroke("M -240 -180 Q 0 -210 240 -190", 34, "#8A5A5C", "#6E4447"),
+                Scenic.Stroke(tail, 58, Color.Yellow).At(20, 110),
+                Scenic.Stroke(tail, 36, "#8A5A44", "#6E4434").At(20, 110),
+                Friend("🐵", 20, Pose.Cheer, .6f, 95).Turned(180));
         });
     }
 }

@@ -222,7 +222,7 @@ public sealed class C3_L07 : Lesson
                 Pic("🎵", 150, 330, 110).Comes(.2f)),
             Playing("elephant", "🐘",
                 760, -60, 370,
-                elephant => elephant,
+                _ => Pic("elephant sprays", 760, -52, 378),
                 Pic("💦", 560, 130, 200).Comes(.1f).Moves(470, 60, .2f, .5f)),
             Playing("hippo", "🦛",
                 170, -150, 300,

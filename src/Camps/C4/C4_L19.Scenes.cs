@@ -150,7 +150,8 @@ public sealed class C4_L19 : Lesson
                 Figure("long snake", -1500, 20, 1500).Moves(120, 20, On(1, 0), On(1, 2) + .6f),
                 Friend("jun", -560, Pose.Think, .9f).Does(Pose.Cheer, On(1, 1))),
             Page(Place.Jungle,
-                Figure("🐘", 130, -30, 760).Turns(-7, On(2, 3) - .3f, .3f).Turns(0, On(2, 3) + .1f, .3f),
+                Figure("elephant stands", 130, -18, 776).Leaves(On(2, 3)),
+                Figure("elephant sprays", 130, -18, 776).Appears(On(2, 3)),
                 Figure("🐜", -196, -60, 80).Comes(On(2, 1))
                     .Moves(-1100, 400, On(2, 3) + .2f, .8f).Turns(700, On(2, 3) + .2f, .8f).Sounds("fx:whoosh", On(2, 3) + .2f),
                 Big("💨", -440, -70, 230).Comes(On(2, 3) + .2f)),
@@ -318,7 +319,7 @@ public sealed class C4_L19 : Lesson
                     Pic("🌿", -290, 330, 110).Comes(.4f)),
                 Playing("big", 470, -140, 400, 330,
                     Pic("🐘", 470, -130, 400),
-                    Pic("🐘", 470, -130, 400).Turns(-7, .1f, .3f),
+                    Pic("elephant sprays", 470, -122, 408),
                     Pic("💦", 330, 60, 170).Comes(.3f),
                     Pic("💦", 450, 110, 190).Comes(.6f)),
                 Playing("tiny", 190, -240, 200, 200,

@@ -102,12 +102,12 @@ public sealed class C5_L05 : Lesson
                 Big("☀️", 560, 310, 330),
                 Big("🦋", -500, 100, 170).Moves(-200, 260, .5f, 2))),
         ([("🐘", "Hello, Fox! How are you?"), ("fox", "I'm dry! Please don't …")],
-            Page(Place.Meadow, Friend("fox", -380, Pose.Wave, 1.1f), Figure("🐘", 1300, -20, 620).Moves(430, -20, 0, 1.6f))),
+            Page(Place.Meadow, Friend("fox", -380, Pose.Wave, 1.1f), Friend("🐘", 1300, size: 1.35f).Moves(430, Ground, 0, 1.6f))),
         ([("🐘", "Splash! That is how elephants say hello."), ("fox", "Hello, Elephant. Now I'm wet again.")],
             Page(Place.Meadow,
-                Figure("🐘", 430, -20, 620),
+                Friend("🐘", 430, Pose.Drink, 1.35f).Does(Pose.Water, .2f),
                 Friend("fox", -380, Pose.Fall, 1.1f).Does(Pose.SitOnTheGround, 1.6f).Feels(Feeling.Sad),
-                Big("💦", 150, -90, 220).Comes(.2f).Moves(-330, 60, .3f, .5f).Grows(2.2f, .3f, .5f).Leaves(2.2f).Sounds("fx:splash", .3f))))
+                Pic("jet of water", -151, 136, 750).Appears(.3f).Sounds("fx:splash", .3f).Leaves(2.2f))))
         .Speaks("🐘", with: "bear");
 
     public Node V2()
@@ -292,7 +292,7 @@ public sealed class C5_L05 : Lesson
                 Pic("🎵", 210, 420, 90).Comes(.2f)),
             Playing("kite", 360, 330, 190, 200, Pic("🪁", 360, 320, 180), Pic("🪁", 360, 320, 180).Moves(260, 460, .1f, .6f).Moves(420, 430, .8f, .6f)),
             Playing("elephant", 520, 40, 350, 330, Pic("🐘", 520, 40, 340),
-                Pic("🐘", 520, 40, 340),
+                Pic("elephant sprays", 520, 48, 348),
                 Friend("fox", 230, Pose.Dance, .6f, -140).Feels(Feeling.Laughs),
                 Pic("💦", 380, 100, 130).Moves(240, 130, .2f, .4f).Sounds("fx:splash", .2f)),
             Playing("cactus", 840, 50, 220, 270, Pic("🌵", 840, 40, 260),

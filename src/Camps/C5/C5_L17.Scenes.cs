@@ -38,7 +38,7 @@ public sealed class C5_L17 : Lesson
     /// <summary>A trunk that hangs from somebody's nose.</summary>
     static Node Trunk(float x, float y, float height) => Group("trunk",
         x, y, height, height,
-        new Form("M 50 12 C 50 44 46 62 54 76 C 62 92 82 90 84 74", "#B4B4C2") { Bottom = "#8E8E9E", Edge = 22, Open = true, Touchable = false });
+        new Form("M 50 12 C 50 44 46 62 54 76 C 62 92 82 90 84 74", "#BFC1E6") { Bottom = "#9089C8", Edge = 22, Open = true, Touchable = false });
 
     static Node Wings(float size) => Group("wings", size * .2f, size * .36f, size * .5f, size * .5f, Pic("🪽", 0, 0, size * .5f), new Animator
     {
