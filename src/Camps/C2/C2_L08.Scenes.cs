@@ -25,15 +25,8 @@ public sealed class C2_L08 : Lesson
 
     static Node Outside(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, mood), with);
 
-    // The walls have only a window yet.
-    static Node InTheBedroom(bool isNight, params IEnumerable<IPiece?> with) => Page(Place.Room,
-        [
-            Box(0, 130, World.Width, 820, 0, isNight ? "#8D82C9" : "#E3DCFF", isNight ? "#7468B0" : "#CFC6FF"),
-            Sky(isNight ? 3 : 1, -560, 230, 330, 300),
-            Pic("🖼️", 690, 270, 190),
-            Box(0, -410, World.Width, 270, 0, isNight ? "#8A6148" : "#D2A173", isNight ? "#6E4B38" : "#B98259"),
-            .. with,
-        ]);
+    // He has only just moved in.
+    static Node InTheBedroom(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, mood), with).Bare();
 
     // Four of them in a bed for one.
     static Node SmallBed()
@@ -86,7 +79,7 @@ public sealed class C2_L08 : Lesson
                 Friend("panda", 690, Pose.Push).AtIt().Feels(Feeling.Effort),
                 Pic("💦", 120, 0, 190).Comes(2.8f).Sounds("fx:splash", 2.8f))),
         ([("bear", "We can help! Where is your bedroom?"), ("panda happy", "This is my bedroom. Put the bed here!")],
-            InTheBedroom(false,
+            InTheBedroom(Mood.Day,
                 Friend("panda", 680, Pose.Wave).Does(Pose.Point, 2.6f),
                 Friend("bear", -1200, Pose.Stand, 1.05f).Walks(-420).Does(Pose.Cheer, 3.6f),
                 Pic("🛏️", -1160, 0, 430).Moves(-380, 0, 0, 1.9f).Moves(130, -170, 3, .7f).Sounds("fx:bounce", 3.7f))),
@@ -95,7 +88,7 @@ public sealed class C2_L08 : Lesson
                 Friend("fox", -1150).Walks(-330).Does(Pose.Clap, 2).Feels(Feeling.Hungry, 2),
                 Friend("panda", 420, Pose.Cook).Gets("🥚", 2.8f))),
         ([("panda happy", "Thank you! Now it's a real home."), ("rabbit surprised", "Where do we all sleep, Panda?")],
-            InTheBedroom(true, SmallBed())));
+            InTheBedroom(Mood.Night, SmallBed())));
 
     public Node V2()
     {

@@ -45,17 +45,21 @@ static class MousePlaces
     /// <summary>A papered wall, a wooden floor and a carpet, and nothing else: for furniture of one's own.</summary>
     public static Node[] EmptyRoom(Color wall) =>
     [
-        Flat("wall", 0, 0, 1924, 1084, wall, 0),
-        .. SideBySide(9, 240).Select(x => Flat("stripe", x, 270, 110, 544, wall.Darker(.035f), 0)),
-        Group("floor", 0, -275, 1924, 534, new Shape { Color = "#EBC49A", Bottom = "#C48E5F", Touchable = false }),
-        .. new[] { -70f, -150, -250, -370, -510 }.Select(y => Flat("plank", 0, y, 1924, 5, "#A8713F50", 0)),
-        Flat("skirting", 0, 2, 1924, 34, Color.White, 0),
-        Flat("edge", 0, -17, 1924, 6, "#A8713F70", 0),
-        Scenic.Oval(0, -235, 1500, 230, wall.Darker(.12f)),
-        Scenic.Oval(0, -235, 1400, 196, wall.Darker(.02f)),
-        Scenic.Oval(0, -235, 1180, 150, wall.Darker(.07f)),
-        Scenic.Oval(0, -235, 1140, 140, wall.Darker(.02f)),
+        Group("room", 0, 0, 1924, 1084,
+        [
+            new Still(),
+            Flat("wall", 0, 0, 1924, 1084, wall, 0),
+            .. SideBySide(9, 240).Select(x => Flat("stripe", x, 270, 110, 544, wall.Darker(.035f), 0)),
+            Stretched("corners", 270, 1924, 544, Color.White),
+            Stretched("boards", -275, 1924, 534, "#F2BE8C"),
+            Flat("skirting", 0, 2, 1924, 34, "#FFFDF8", 0),
+            Flat("edge", 0, -17, 1924, 6, "#A8713F70", 0),
+            Stretched("rug", -235, 1500, 250, wall.Darker(.08f)),
+        ]).Floating(),
     ];
+
+    static Node Stretched(string piece, float y, float width, float height, Color color) =>
+        Group(piece, 0, y, width, height, new Picture($"scenery/{piece}") { KeepAspect = false, Color = color, Touchable = false });
 
     // What is small comes nearer, and stays on the floor.
     static void Nearer(SKCanvas canvas, float times) => canvas.Scale(times, times, 256, 500);

@@ -44,11 +44,11 @@ sealed class Clay
         return this;
     }
 
-    public void Paint(SKCanvas canvas, int width, int height)
+    public void Paint(SKCanvas canvas, int width, int height, float front = Front)
     {
         var all = things.ToArray();
         var (seen, ids) = (new Vector4[width * height], new int[width * height]);
-        Vector4 At(float x, float y, out int id) => Look(all, x - width / 2f, height - y - Front, Math.Min(Math.Min(x, width - x), Math.Min(y, height - y)), out id);
+        Vector4 At(float x, float y, out int id) => Look(all, x - width / 2f, height - y - front, Math.Min(Math.Min(x, width - x), Math.Min(y, height - y)), out id);
         Parallel.For(0, height, y =>
         {
             for (var x = 0; x < width; x++) seen[y * width + x] = At(x + .5f, y + .5f, out ids[y * width + x]);
@@ -58,9 +58,8 @@ sealed class Clay
             var (at, color) = ((int)y * width + (int)x, seen[(int)y * width + (int)x]);
             // Edges are looked at more closely.
             if (x < 1 || y < 1 || x > width - 1 || y > height - 1 || new[] { at - 1, at + 1, at - width, at + width }.All(n => ids[n] == ids[at] && Vector4.Distance(seen[n], color) < .08f)) return color;
-            color = default;
-            for (var i = 0; i < 9; i++) color += At(x + (i % 3 - 1) / 3f, y + (i / 3 - 1) / 3f, out _) / 9;
-            return color;
+            foreach (var (aside, down) in new[] { (-.3f, -.1f), (.1f, -.3f), (.3f, .1f), (-.1f, .3f) }) color += At(x + aside, y + down, out _);
+            return color / 5;
         });
     }
 

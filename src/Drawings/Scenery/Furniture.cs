@@ -162,6 +162,22 @@ static class Furniture
             .Add(Skin.Plain("#FF9355", .6f), Ball(22, 262, 117, 14, 14, 8)).Add(Skin.Plain("#6CCB76", .6f), Ball(50, 380, 116, 20, 20, 9)).Add(Skin.Plain("#FFCB4F", .6f), Ball(10, 408, 116, 17, 17, 9));
     }
 
+    static readonly (Skin Case, Skin Inside, Skin Handle) cool = (Skin.Plain("#D3E8F6", .5f), Skin.Plain("#F4FBFF", .2f) with { Glow = .08f }, Skin.Plain("#A9BBD0", .9f)), wooden = (Skin.Wood(Oak, 'y'), Skin.Wood("#D9A272"), Skin.Plain("#FFCB4F", .9f));
+
+    /// <summary>A fridge or a cupboard without its door. Things stand on three boards.</summary>
+    public static Clay Closet(bool isCool)
+    {
+        var (outside, inside, _) = isCool ? cool : wooden;
+        return new Clay().Add(outside, Box(0, 0, 0, 380, 696, 120, 24).Without(Box(0, 30, 18, 340, 640, 200, 16), 5)).Add(inside, Box(0, 30, 2, 342, 642, 20, 4), Box(0, 26, 10, 342, 26, 104, 4), Box(0, 258, 10, 342, 13, 100, 4), Box(0, 478, 10, 342, 13, 100, 4));
+    }
+
+    public static Clay Door(bool isCool)
+    {
+        var (outside, _, handle) = isCool ? cool : wooden;
+        var door = new Clay { IsInRoom = false }.Add(outside, isCool ? [Box(0, 4, 0, 372, 714, 18, 8), Box(0, 0, 0, 380, 500, 30, 15), Box(0, 506, 0, 380, 216, 30, 15)] : [Box(0, 0, 0, 380, 722, 30, 15).Without(Box(0, 50, 26, 290, 290, 20, 4), 6).Without(Box(0, 390, 26, 290, 290, 20, 4), 6)]);
+        return isCool ? door.Add(handle, Rod(new(-146, 330, 44), new(-146, 450, 44), 19), Rod(new(-146, 556, 44), new(-146, 650, 44), 19)) : door.Add(handle, Ball(-160, 366, 42, 34));
+    }
+
     /// <summary>A board on the wall with jars, and cups on its hooks.</summary>
     public static Clay WallBoard()
     {

@@ -46,7 +46,8 @@ sealed record Hull(Vector2[] Points, bool HasShadow)
         var small = Smaller.Of(image, Pixels);
         using var pixels = new SKBitmap(new SKImageInfo(small.Image.Width, small.Image.Height));
         small.Image.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
-        var rims = Rims(pixels).Select(at => new Vector2(small.Part.Left, small.Part.Top) + at * new Vector2(small.Part.Width, small.Part.Height)).ToArray();
+        // What is faint everywhere has no rim.
+        var rims = Rims(pixels).DefaultIfEmpty(new(.5f, 1)).Select(at => new Vector2(small.Part.Left, small.Part.Top) + at * new Vector2(small.Part.Width, small.Part.Height)).ToArray();
         Vector2[] points = [.. Enumerable.Range(0, Ways).Select(i => MathF.SinCos(i * MathF.Tau / Ways)).Select(way => rims.MaxBy(at => at.X * way.Cos + at.Y * way.Sin)).Distinct()];
         return new(points, LastRow(pixels, Faint) - LastRow(pixels, Opaque) > pixels.Height * .02f);
     }

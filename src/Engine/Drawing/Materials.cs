@@ -23,6 +23,8 @@ public enum Material
     Back,
     /// <summary>An empty place, sunk in and stitched around.</summary>
     Hollow,
+    /// <summary>Boards and posts of furniture, in whatever brown they are.</summary>
+    Timber,
 }
 
 /// <summary>Paints surfaces that look as if they could be touched. All of them are light, so that dark letters stand out.</summary>
@@ -50,6 +52,7 @@ static class Materials
             case Material.Card: Card(piece); break;
             case Material.Back: Back(piece); break;
             case Material.Hollow: Hollow(piece); break;
+            case Material.Timber: Timber(piece); break;
         }
     }
 
@@ -264,6 +267,54 @@ static class Materials
             canvas.DrawOval(knotX, knotY, size * 1.5f, size * .8f, pen);
         }
         canvas.Restore();
+    }
+
+    // Grain runs along the longer side, and what is wide is made of several boards.
+    static void Timber(Piece piece)
+    {
+        var (canvas, color, stands) = (piece.Canvas, piece.Color, piece.Box.Height > piece.Box.Width * 1.15f);
+        using var form = piece.Rounded(piece.Radius);
+        piece.Soft(form, shade, .26f, 3, 5, 4);
+        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(piece.Box.Left, piece.Box.Top), new(stands ? piece.Box.Right : piece.Box.Left, stands ? piece.Box.Top : piece.Box.Bottom), [color.Lighter(.2f), color, color.Mix(shade with { A = 255 }, .1f)], [0, .4f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawPath(form, paint);
+        canvas.Save();
+        canvas.ClipPath(form, antialias: true);
+        canvas.Save();
+        var (length, depth) = (piece.Box.Width, piece.Box.Height);
+        canvas.Translate(piece.Box.Left, piece.Box.Top);
+        if (stands)
+        {
+            (length, depth) = (depth, length);
+            canvas.RotateDegrees(90);
+            canvas.Translate(0, -depth);
+        }
+        Grain(canvas, length, depth, color);
+        canvas.Restore();
+        using var rim = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = Math.Clamp(Math.Min(length, depth) * .16f, 3, 9), Shader = SKShader.CreateLinearGradient(new(piece.Box.Left, piece.Box.Top), new(piece.Box.Right, piece.Box.Bottom), [Color.White.Fade(.5f), Color.White.Fade(.22f), shade.Fade(.1f), shade.Fade(.3f)], [0, .35f, .65f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawPath(form, rim);
+        canvas.Restore();
+    }
+
+    static void Grain(SKCanvas canvas, float length, float depth, Color color)
+    {
+        const float wide = 96;
+        var chance = new Random((int)length * 31 + (int)depth);
+        float Some(float from, float to) => from + chance.NextSingle() * (to - from);
+        using var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round };
+        for (var y = 4f; y < depth; y += Some(5, 11))
+        {
+            var (x, far) = (Some(-.3f, .5f) * length, Math.Max(70, Some(.25f, .8f) * length));
+            (pen.StrokeWidth, pen.Color) = (Some(1.2f, 3.4f), (chance.Next(3) == 0 ? color.Lighter(.4f) : color.Mix("#5A2A20", .6f)).Fade(Some(.12f, .3f)));
+            using var grain = SKPath.ParseSvgPathData(FormattableString.Invariant($"M {x} {y} C {x + far * .3f} {y + Some(-5, 5)} {x + far * .6f} {y + Some(-5, 5)} {x + far} {y + Some(-2, 2)}"));
+            canvas.DrawPath(grain, pen);
+        }
+        var boards = Math.Max(1, (int)MathF.Round(depth / wide));
+        for (var i = 1; i < boards; i++)
+            foreach (var (ink, down) in new[] { (color.Mix("#4A2238", .6f).Fade(.6f), 0f), (Color.White.Fade(.3f), 3) })
+            {
+                (pen.StrokeWidth, pen.Color) = (2.6f, ink);
+                canvas.DrawLine(0, depth * i / boards + down, length, depth * i / boards + down, pen);
+            }
     }
 
     // No two planks are sawn quite alike.

@@ -38,6 +38,7 @@ public static partial class Rooms
             Node[] things = [stage, .. Before(stage)];
             foreach (var thing in things.Skip(1)) place.Without |= Brought(thing);
             Crafts.Dress(stage, place);
+            Crafts.Carve(stage);
             place.IsCalm |= things.Any(t => t.Get<HoldsAnswers>() is not null) || things.Count(t => IsCard(t) && IsThere(t, stage)) > 2;
         }
         return scene;

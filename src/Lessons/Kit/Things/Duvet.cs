@@ -30,6 +30,7 @@ public sealed class Duvet : Visual
         var (step, row) = (Math.Max(74, hem * 1.7f), 0);
         for (var y = isAbove ? hem * 1.75f : step * .55f; y < box.Height + 20; y += step * .72f, row++)
             for (var x = row % 2 * step / 2 + step * .4f; x < box.Width; x += step) Star(canvas, x, y, row % 2 == 0 ? step * .15f : step * .1f, paint);
+        Soften(canvas, box.Width, box.Height, paint, opacity);
         // A shadow below the hem, then the hem.
         (paint.Style, paint.StrokeCap) = (SKPaintStyle.Stroke, SKStrokeCap.Round);
         using var edge = isAbove ? Along(0, hem * .5f, box.Width, hem * .5f, hem * .16f) : Along(box.Width - hem * .5f, 0, box.Width - hem * .5f, box.Height, hem * .16f);
@@ -39,6 +40,23 @@ public sealed class Duvet : Visual
             canvas.DrawPath(edge, paint);
         }
         canvas.Restore();
+    }
+
+    // Folds fall from where it is held up, and its lower end turns away from the light.
+    static void Soften(SKCanvas canvas, float w, float h, SKPaint paint, float opacity)
+    {
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Math.Min(w, h) * .045f);
+        for (var i = 0; i < 7; i++)
+        {
+            var (x, wide, down) = (w * (i + .5f) / 7, w * .04f, h * (i % 2 == 0 ? .3f : .5f));
+            using var fold = SKPath.ParseSvgPathData(FormattableString.Invariant($"M {x} {down} Q {x - wide} {h * .8f} {x - wide * 1.2f} {h * 1.1f} H {x + wide * .5f} Q {x + wide * .3f} {h * .7f} {x} {down} Z"));
+            paint.Color = (i % 2 == 0 ? Color.White.Fade(.34f) : new Color(50, 20, 110).Fade(.26f)).Fade(opacity);
+            canvas.DrawPath(fold, paint);
+        }
+        paint.MaskFilter = null;
+        paint.Shader = SKShader.CreateLinearGradient(new(0, h * .6f), new(0, h), [SKColors.Transparent, new Color(50, 20, 110).Fade(.3f * opacity)], SKShaderTileMode.Clamp);
+        canvas.DrawRect(0, h * .6f, w, h * .5f, paint);
+        paint.Shader = null;
     }
 
     // High over the shoulders, low at the knees, and round over the feet.

@@ -5,34 +5,40 @@ namespace Kestova.Lessons;
 // Furniture that holds things.
 public static partial class Kit
 {
+    /// <summary>
+    /// The rooms' own furniture for scenes: "sofa", "shelf", "bed", "bath", "basin", "stove", "counter", "pot plant", "balloons" … Its back is at a wall that meets the floor at y. What is white in it takes a colour.
+    /// </summary>
+    public static Node Furniture(string name, float x, float y = -200, float size = 1, Color? color = null)
+    {
+        // Its picture reaches that far below the wall's foot.
+        const float front = 80;
+        var picture = Pic($"scenery/{name}", x, y - front * size, 0);
+        (picture.Name, picture.Pivot, picture.Size) = (name, new(.5f, 0), picture.Get<Picture>()!.Sprite!.Size * size);
+        picture.Get<Picture>()!.Color = color ?? Color.White;
+        return picture.Floating();
+    }
+
     /// <summary>A fridge that stands on y, with its food on three shelves. Its child "door" opens with <see cref="Open"/>; each food is called by its picture.</summary>
-    public static Node Fridge(float x, float y, params IReadOnlyList<Sprite> food)
+    public static Node Fridge(float x, float y, params IReadOnlyList<Sprite> food) => Closet("fridge", x, y, food);
+
+    /// <summary>A cupboard with things on its boards, behind a door that can be opened. It stands on y; each thing is called by its picture.</summary>
+    public static Node Cupboard(float x, float y, params IReadOnlyList<Sprite> things) => Closet("cupboard", x, y, things);
+
+    static Node Closet(string name, float x, float y, IReadOnlyList<Sprite> things)
     {
         const float width = 380, height = 700;
-        var inside = Panel("inside", 0, 0, width - 44, height - 44, "#F3FAFF").Flat(30);
-        for (var shelf = 0; shelf < 2; shelf++) inside.Add(Pill("shelf", 0, 96 - shelf * 210, width - 60, 14, "#BCD6EC"));
-        foreach (var (i, thing) in food.Index())
-            inside.Add(Pic(thing, (i % 3 - (Math.Min(3, food.Count - i / 3 * 3) - 1) / 2f) * 106, 150 - i / 3 * 210, 104));
-        return new("fridge")
+        var inside = Group("inside", 0, 0, width - 44, height - 44);
+        foreach (var (i, thing) in things.Index())
+            inside.Add(Pic(thing, (i % 3 - (Math.Min(3, things.Count - i / 3 * 3) - 1) / 2f) * 106, 150 - i / 3 * 210, 104));
+        return new(name)
         {
             Position = new(x, y),
             Size = new(width, height),
             Pivot = new(.5f, 0),
             With =
             {
-                new Shape { Color = "#C3D8EE", Bottom = "#A9C6E2", Radius = 44, Shadow = 12 },
-                inside,
-                new Node("door")
-                {
-                    Position = new(width / 2, 0),
-                    Size = new(width, height),
-                    Pivot = new(1, .5f),
-                    With =
-                    {
-                        new Shape { Color = "#F4F9FF", Bottom = "#CFE1F2", Radius = 44 },
-                        Pill("gap", 0, 130, width, 8, "#A9C2DD"), Pill("handle", -140, 210, 20, 110, "#8FA9C7"), Pill("handle", -140, 30, 20, 130, "#8FA9C7"),
-                    },
-                },
+                Furniture($"open {name}", 0, 36 - height / 2), inside,
+                new Node("door") { Position = new(width / 2, 0), Size = new(width, height), Pivot = new(1, .5f), With = { new Picture($"scenery/{name} door") } },
             },
         };
     }
@@ -49,21 +55,6 @@ public static partial class Kit
     {
         furniture["door"].Rotation = new(0, 108, 0);
         return furniture;
-    }
-
-    /// <summary>A cupboard with things on its boards, behind a door that can be opened. It stands on y; each thing is called by its picture.</summary>
-    public static Node Cupboard(float x, float y, params IReadOnlyList<Sprite> things)
-    {
-        var cupboard = Fridge(x, y, things);
-        cupboard.Name = "cupboard";
-        Paint(cupboard, "#C98E5C", "#A9704A");
-        Paint(cupboard["inside"], "#8F5F3E", "#7D5235");
-        Paint(cupboard["door"], "#E0A878", "#C98E5C");
-        foreach (var board in cupboard["inside"].Children.Concat(cupboard["door"].Children))
-            if (board.Get<Shape>() is { } shape) shape.Color = board.Name == "handle" ? Color.Yellow : "#B97B4B";
-        return cupboard;
-
-        static void Paint(Node node, Color top, Color bottom) => (node.Get<Shape>()!.Color, node.Get<Shape>()!.Bottom) = (top, bottom);
     }
 
     /// <summary>An open shelf to put things on. Its boards are the children "board 1" (the lowest), "board 2" …; what is placed in one at y = 0 stands on it.</summary>
