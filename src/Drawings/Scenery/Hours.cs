@@ -63,18 +63,18 @@ sealed class Hours(int seed) : Brush(seed)
 
     void Streak(SKCanvas canvas, float x, float y, float wide, float high, SKPoint sun)
     {
-        for (var i = 0; i < 46; i++)
+        for (var i = 0; i < 110; i++)
         {
             var aside = MathF.Sin(i * 2.4f) * .5f + Between(-.05f, .05f);
-            var (size, px) = (high * (1.25f - Math.Abs(aside) * 1.7f) * Between(.7f, 1.1f), x + aside * wide);
-            var py = y - size * .2f + i % 3 * high * .1f;
+            var (size, px) = (high * (1.25f - Math.Abs(aside) * 1.7f) * Between(.45f, .8f), x + aside * wide);
+            var py = y - (1 - Math.Abs(aside) * 2) * high * Between(0, .34f) + i % 3 * high * .08f;
             var (dx, dy) = (sun.X - px, sun.Y - py);
             var far = MathF.Sqrt(dx * dx + dy * dy);
             var warm = Math.Clamp(1.15f - far / 1100, .15f, 1);
             SKColor lit = Ramp.Mix(SKColor.Parse("#F6A3B4"), SKColor.Parse("#FFF0C4"), warm), shade = Ramp.Mix(SKColor.Parse("#8C7CC6"), SKColor.Parse("#E98F9C"), warm);
             using var puff = new SKPaint
             {
-                IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.4f),
+                IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3.6f),
                 Shader = SKShader.CreateRadialGradient(new(px + dx / far * size * .6f, py + dy / far * size * .34f), size * 1.25f, [lit, Ramp.Mix(lit, shade, .55f), shade], [0, .45f, 1], SKShaderTileMode.Clamp),
             };
             canvas.DrawOval(px, py, size * 1.25f, size * .45f, puff);

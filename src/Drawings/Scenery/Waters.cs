@@ -309,6 +309,9 @@ sealed class Waters(int seed) : Brush(seed)
             foreach (var (x, y, size) in new[] { (1350, .62f, 74), (1425, .42f, 56), (1500, .72f, 80), (1585, .48f, 60) }) Lily(canvas, x, top + (bottom - top) * y, size, x % 2 == 0);
         // The near bank hangs over the water.
         for (var step = 0; step < 4; step++) Tufts(canvas, width, x => Near(x) + 10 + step * 9, 30, grass, .5f - step * .03f);
+        using var soft = Fading(height - 26, height, [SKColors.White, SKColors.Transparent]);
+        soft.BlendMode = SKBlendMode.DstIn;
+        canvas.DrawRect(0, height - 26, width, 26, soft);
     }
 
     void Tufts(SKCanvas canvas, float width, Func<float, float> foot, float size, Ramp grass, float light)
