@@ -20,10 +20,10 @@ static class Footing
     }
 
     /// <summary>How firmly a thing stands there that reaches from one corner to the other: 1 on the ground, 0 where it hangs, swims or is held.</summary>
-    public static float At(Vector2 foot, Vector2 from, Vector2 to, Node thing, Node stage)
+    public static float At(Vector2 foot, Vector2 from, Vector2 to, Node thing, Backdrop place)
     {
-        var (firm, isPiece) = (1f, thing.Get<Visual>() is Shape or Form);
-        Look(stage, Matrix3x2.Identity);
+        var (firm, isPiece) = (place.HasGround(foot) ? 1f : 0, thing.Get<Visual>() is Shape or Form);
+        Look(place.Stage, Matrix3x2.Identity);
         return firm;
 
         // In the order in which they are drawn, as far as the thing itself.

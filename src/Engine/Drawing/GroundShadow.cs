@@ -22,12 +22,12 @@ public sealed class GroundShadow : Component
 
     Backdrop? place;
     Matrix3x2 last;
-    float ground, before;
+    float ground, reach, before;
     float? firm;
     double moved;
     bool isSettled;
 
-    /// <summary>It never has one, nor has anything below its node.</summary>
+    /// <summary>There never is one, nor under anything that belongs to its node.</summary>
     public bool IsOff { get; set => Look(ref field, value); }
 
     protected override void OnShown()
@@ -35,7 +35,7 @@ public sealed class GroundShadow : Component
         place = IsOff ? null : PlaceOf(Node);
         if (place is not null && Node.Get<Visual>() is Shape or Form && !IsFurniture(place)) place = null;
         (last, firm, moved, isSettled) = (Way, null, double.MinValue, false);
-        ground = last.M32;
+        (ground, reach) = (last.M32, 0);
     }
 
     // Of what is put together from pieces only the lowest ones touch the ground; and floors, rugs and hills are ground themselves.
@@ -73,7 +73,8 @@ public sealed class GroundShadow : Component
             (last, moved) = (now, World.Time);
             ground = MathF.Abs(step.Y) > MathF.Abs(step.X) ? Math.Min(ground, now.M32) : ground + step.Y;
         }
-        else if (ground != now.M32)
+        // What stays in the air has its shadow far below.
+        else if (ground != now.M32 && place.HasGround(new(now.M31, now.M32 + reach)))
         {
             ground = now.M32 - ground < 1 ? now.M32 : ground + (now.M32 - ground) * .08f;
             World.Touch();
@@ -89,16 +90,9 @@ public sealed class GroundShadow : Component
         var (left, right, low, high) = hull.Foot(area, way);
         var up = Math.Max(0, way.M32 - ground);
         var foot = new Vector2((left + right) / 2, low.Y - up);
+        reach = low.Y - way.M32;
         if (!place.HasGround(foot)) return;
-        if (!isSettled && (firm is null || World.Time > moved))
-        {
-            isSettled = World.Time > moved;
-            var found = Footing.At(foot, low, high, Node, place.Stage);
-            if (firm is null) before = found;
-            firm = found;
-        }
-        var share = Math.Clamp((float)(World.Time - moved) / Fading, 0, 1);
-        var strength = opacity * (before + (firm!.Value - before) * share) * Math.Max(0, 1 - up / High) * (place.Mood.HasFlag(Mood.Night) ? .6f : 1);
+        var strength = opacity * Firmness(foot, low, high) * Math.Max(0, 1 - up / High) * (place.Mood.HasFlag(Mood.Night) ? .6f : 1);
         if (strength < .02f) return;
         canvas.Save();
         canvas.Concat(World.Down(back));
@@ -108,6 +102,35 @@ public sealed class GroundShadow : Component
         Paint(canvas, isOnSnow ? snowyShade : shade, SKRect.Create((low.X + high.X - wide) / 2 + wide * .04f, -foot.Y - wide * .1f, wide * 1.1f, Math.Min(110, wide * .18f)), strength);
         Paint(canvas, foot.X, -foot.Y, (right - left) * size, strength, isOnSnow);
         canvas.Restore();
+    }
+
+    /// <summary>For friends, who paint their own: how dark it is, and how far below their feet.</summary>
+    public (float Strength, float Below) UnderFeet
+    {
+        get
+        {
+            if (place is null) return (1, 0);
+            var (way, box) = (Way, World.Box(Node));
+            var up = Math.Max(0, way.M32 - ground);
+            var foot = Vector2.Transform(new(box.MidX, -box.Bottom), way) - new Vector2(0, up);
+            reach = foot.Y + up - way.M32;
+            // Higher up they may stand on something.
+            var firm = place.HasGround(foot) ? 1 : Firmness(foot, foot, foot + new Vector2(0, box.Height * way.M22));
+            return (firm * Math.Max(0, 1 - up / High), up / Math.Max(.01f, MathF.Abs(way.M22)));
+        }
+    }
+
+    // It is looked for whenever it has come to rest.
+    float Firmness(Vector2 foot, Vector2 low, Vector2 high)
+    {
+        if (!isSettled && (firm is null || World.Time > moved))
+        {
+            isSettled = World.Time > moved;
+            var found = Footing.At(foot, low, high, Node, place!);
+            if (firm is null) before = found;
+            firm = found;
+        }
+        return before + (firm!.Value - before) * Math.Clamp((float)(World.Time - moved) / Fading, 0, 1);
     }
 
     // What its node shows, and where in its box.

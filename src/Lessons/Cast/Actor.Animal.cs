@@ -15,7 +15,6 @@ public sealed partial class Actor
     void DrawBehind(SKCanvas canvas, Breed breed)
     {
         var b = Moving;
-        if (Shown.HasShadow && MathF.Abs(Node?.Angle ?? 0) < 45) GroundShadow.Paint(canvas, b.At.X + b.Shadow * breed.Long, 6, 230 * breed.Long);
         if (Pose == Pose.Sleep) return;
         var ground = Stand(canvas, b);
         DrawTail(canvas, breed, b);

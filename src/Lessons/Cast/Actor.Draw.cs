@@ -49,6 +49,7 @@ public sealed partial class Actor
             canvas.Translate(0, Deep);
         }
         var look = (Pose, Meets, IsAtThing, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who, Clothes, Hands, taken, Left);
+        DrawShadow(canvas, scale);
         if (Role.Breed is { } breed) DrawBehind(canvas, breed);
         if (IsStill) stillBody.Draw(canvas, look, anywhere, c => DrawBody(c, face));
         else DrawBody(canvas, face);
@@ -72,6 +73,15 @@ public sealed partial class Actor
         (bones, glide, mouth, taken) = (Goal, 1, now.Speaks ? .7f : 0, now.Takes ? 1 : 0);
         Draw(canvas, box, 1);
         Forget();
+    }
+
+    // Whoever rolls has none that rolls along. On cards there is no node.
+    void DrawShadow(SKCanvas canvas, float scale)
+    {
+        if (!Shown.HasShadow || MathF.Abs(Node?.Angle ?? 0) >= 45) return;
+        var (strength, below) = Node?.Get<GroundShadow>()?.UnderFeet ?? (1, 0);
+        var (x, width) = Role.Breed is { } breed ? (Moving.Shadow * breed.Long, 230 * breed.Long) : (Moving.Shadow, 160);
+        if (strength > 0) GroundShadow.Paint(canvas, Moving.At.X + x, 6 + below / scale, width, strength);
     }
 
     // A whole animal or thing hops and squeaks as it is.
@@ -123,8 +133,6 @@ public sealed partial class Actor
         }
         var (b, look) = (Moving, Shown);
         Put(canvas, m => m.Behind);
-        // Whoever rolls has no shadow that rolls along. On cards there is no node.
-        if (look.HasShadow && MathF.Abs(Node?.Angle ?? 0) < 45) GroundShadow.Paint(canvas, b.At.X + b.Shadow, 6, 160);
 
         var ground = LeanOver(canvas);
         if (Role.Tail.A > 0 && look.HasTail) DrawTail(canvas);

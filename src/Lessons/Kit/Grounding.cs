@@ -29,11 +29,7 @@ public static class Grounding
     static void Cast(Node node)
     {
         if (node.Components.Any(c => c is GroundShadow or Mask or HoldsAnswers) || node.Name is "right" or "wrong" || node.Child("right")?.Get<Found>() is not null) return;
-        if (node.Get<Actor>() is { } actor)
-        {
-            // Friends bring their own.
-            if (!Role.Of(actor.Who).HasFace) node.Add(new GroundShadow());
-        }
+        if (node.Get<Actor>() is not null) node.Add(new GroundShadow());
         else if (node.Get<Picture>() is { } picture)
         {
             if (!picture.Stands && !never.Contains(Bare(picture.Sprite?.Name ?? ""))) node.Add(new GroundShadow());
