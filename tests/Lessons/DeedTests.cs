@@ -58,19 +58,41 @@ public class DeedTests
     }
 
     [Fact]
-    public void All_that_belongs_to_a_deed_can_be_seen_on_the_stage_and_on_cards()
+    public void The_picture_of_an_animal_trots_while_it_is_moved_and_then_stands_where_it_looks()
+    {
+        var cat = stage.Add(Make.Pic("🐈", 0, 0, 300).With(new Lively()));
+        var picture = cat.Get<Picture>()!;
+        stage.Frame();
+        Assert.Null(picture.Acts);
+        cat.MoveTo(new Vector2(-200, 0), .3f);
+        stage.Run(.2f);
+        Assert.NotNull(picture.Acts);
+        stage.Run(.4f);
+        Assert.Null(picture.Acts);
+        cat.MoveTo(default(Vector2), .1f);
+        stage.Run(.3f);
+        Assert.NotNull(picture.Acts);
+
+        // A script shows something else there.
+        picture.Sprite = "🧶";
+        stage.Frame();
+        Assert.Null(picture.Acts);
+    }
+
+    [Theory, InlineData("mei"), InlineData("🐈")]
+    public void All_that_belongs_to_a_deed_can_be_seen_on_the_stage_and_on_cards(string who)
     {
         using var surface = SKSurface.Create(new SKImageInfo(480, 270));
         foreach (var pose in Enum.GetValues<Pose>())
         {
-            var actor = Doing(pose, "mei");
+            var actor = Doing(pose, who);
             for (var i = 0; i < 4; i++)
             {
                 stage.Run(.4f);
                 stage.World.Draw(surface.Canvas, 480, 270);
             }
             actor.Node.Destroy();
-            Assert.Equal(512, Kit.Doing("mei", pose).Size.X);
+            Assert.Equal(512, Kit.Doing(who, pose).Size.X);
         }
         Assert.Empty(stage.Complaints);
     }

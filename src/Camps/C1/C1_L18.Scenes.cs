@@ -282,7 +282,7 @@ public sealed class C1_L18 : Lesson
             .Moves(130, 130, .3f + i * 1.2f, .7f).Moves(130, -120, 1 + i * 1.2f, .35f).Leaves(1.4f + i * 1.2f).Sounds("fx:pop", 1.2f + i * 1.2f));
         var walks = Group("on the way", -900, 0, 0, 0,
             Pic("🎒", -170, -95, 250),
-            Pic("🐈", -190, 85, 190),
+            Friend("🐈", -190, Pose.Sit, .6f, 0).FacingRight(),
             Friend("fox", 0, Pose.Run, 1.15f).AtIt().FacingRight());
         Node[] pages =
         [

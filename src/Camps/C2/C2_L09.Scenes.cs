@@ -91,11 +91,11 @@ public sealed class C2_L09 : Lesson
         ("owl laughs", "No! Fish swim.", "🐟 at 10 60 size .9 turns 35, 💦 at -260 -60 size .8, mouse surprised"),
         ("mouse eyes", "And rabbits? Do rabbits walk?", "🐟 at 190 -290 size .6 turns 0, 💦 goes"),
         ("owl points", "No, rabbits hop, and dogs run!",
-            "🐟 goes, 🐇 at -170 -190 size .9, 🐕 at 130 -210 size .95, 🧣 at 50 -120 size .45, mouse laughs"),
+            "🐟 goes, 🐇 at -170 -190 size .9, 🐕 at 130 -210 size .95, 🧣 at 30 -272 size .36, mouse laughs"),
         ("mouse proud climbs at -690 up 170", "I can climb! Do you climb, Owl?", "🐇 goes, 🐕 goes, 🧣 goes"),
         ("owl happy flies at -200 up 130", "No, I don't. I fly!", "mouse surprised climbs"),
         ("owl worried flies at 150", "Mouse! Who is that behind you?", "🐈 at -800 -190 size 1, mouse surprised climbs"),
-        ("mouse scared runs at 330 down 170", "A cat! Run, Mouse, run!", "🐈 at -150 -220, 🧢 at -40 -150 size .42, owl laughs at 660 down 130"))
+        ("mouse scared runs at 330 down 170", "A cat! Run, Mouse, run!", "🐈 at -150 -220, 🧢 at -48 -62 size .34, owl laughs at 660 down 130"))
         .Behind(
             Pic("🌳", -700, 90, 900),
             Oval(60, -300, 760, 120, "#7CD0F5", "#3D9BE0"));

@@ -70,7 +70,7 @@ public sealed class C2_L16 : Lesson
         View("night outside", "#172554", "#4A5C9E", () =>
             [Pic("🌕", 0, 120, 250), .. Stars(), Oval(0, -360, 1100, 420, "#2F4F5E"), Pic("🦉", -170, -120, 150)]);
         View("noodles outside", "#8FCDF0", "#E6F4FB", () => [Grass(), Cloth("#C98E5C"), Pic("🍜", 0, -30, 400)]);
-        View("cat outside", "#8FCDF0", "#E6F4FB", () => [Grass(), Pic("🐈", 0, -60, 430)]);
+        View("cat outside", "#8FCDF0", "#E6F4FB", () => [Grass(), Friend("🐈", 0, Pose.Sit, 1.3f, -255)]);
         View("Fox sleeps outside", "#172554", "#4A5C9E", () =>
             [.. Stars(), Oval(0, -360, 1100, 420, "#2F4F5E"), Friend("fox", 40, Pose.Lie, .8f, -190), Pic("🌙", -150, 170, 170)]);
         Sprite.Paint(Mouth, 512, () => Group("", 0, 0, 500, 500,

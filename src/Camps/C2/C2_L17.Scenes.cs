@@ -186,7 +186,7 @@ public sealed class C2_L17 : Lesson
             Box(170, 470, 12, 180, 6, "#5B4A78"),
             Oval(170, 262, 90, 90, "#FFF6CF", "#FFD972"),
             Group("shade", 170, 330, 0, 0, Cut("M -62 -70 L 62 -70 L 150 60 L -150 60 Z", 24, "#FFC46B", "#F08A4B")),
-            Pic("🐈", 150, -235, 300)));
+            Pic("sleeping-cat", 150, -235, 300)));
 
     // Owl wears what is spelled.
     public Node V6()

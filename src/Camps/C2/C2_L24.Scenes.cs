@@ -176,7 +176,7 @@ public sealed class C2_L24 : Lesson
 
     public Node V2() => TellAndAsk(words, Telling.Photos).ToldOn(
         Page(Place.Garden,
-            Pic("🐈", 40, -130, 420).Wobbles(4, .3f),
+            Friend("🐈", 40, Pose.Cheer, 1.3f, -320),
             Pic("🧶", 300, -270, 150)),
         Page(Place.Bedroom,
             Pic(RedAlbum, 60, -130, 520),

@@ -51,10 +51,10 @@ public sealed class C3_L03 : Lesson
         Big("💛", 130, 70, 150).Comes(2.4f));
 
     public Node V2() => Story(
-        ("The cow is big. Her calf is small.", Family(Place.Farm, Figure("🐄", -280, -40, 620), calf)),
-        ("The sheep is big. Her lamb is small.", Family(Place.Hills, Figure("🐑", -280, -40, 620), lamb)),
-        ("The cat is big. Her kitten is small.", Family(Place.LivingRoom, Figure("🐈", -280, -40, 620), kitten)),
-        ("The dog is big. Her puppy is small.", Family(Place.Park, Figure("🐕", -280, -40, 620), puppy)),
+        ("The cow is big. Her calf is small.", Family(Place.Farm, Friend("🐄", -280, size: .98f), calf)),
+        ("The sheep is big. Her lamb is small.", Family(Place.Hills, Friend("🐑", -280, size: 1.4f), lamb)),
+        ("The cat is big. Her kitten is small.", Family(Place.LivingRoom, Friend("🐈", -280, Pose.Sit, 1.8f), kitten)),
+        ("The dog is big. Her puppy is small.", Family(Place.Park, Friend("🐕", -280, Pose.Sit, 1.6f), puppy)),
         ("The hen is big. Her chick is small.", Family(Place.Farm, Hen(-190, 620), "🐥")),
         ("I can see a nest. Little birds are in it.",
             Page(Place.Forest,

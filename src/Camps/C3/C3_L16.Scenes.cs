@@ -188,7 +188,7 @@ public sealed class C3_L16 : Lesson
             Pic(bamboo, 330, -80, 560),
             Friend("panda", -230, Pose.Eat, 1.1f, holds: bamboo).Feels(Feeling.Chews)),
         Lunch("grass",
-            Pic("🐎", 230, -70, 560).Turns(8, .3f, .4f).Turns(0, 1, .4f).Turns(8, 1.6f, .4f),
+            Friend("🐎", 60, Pose.Eat, .8f),
             Pic("plain-bowl", -260, -260, 330),
             Pic(grass, -260, -130, 280)),
         Lunch("meat",

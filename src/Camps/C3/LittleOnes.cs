@@ -9,14 +9,14 @@ static class LittleOnes
     internal static void Paint()
     {
         // What each little one has with it tells it from its mother.
-        foreach (var (name, picture, thing) in new (string, Sprite, Sprite)[]
+        foreach (var (name, mother, does, thing) in new (string, string, Pose, Sprite)[]
         {
-            ("calf", "🐄", "🍼"),
-            ("kitten", "🐈", "🧶"),
-            ("puppy", "🐕", "🎾"),
-            ("lamb", "🐑", "🌼"),
+            ("calf", "🐄", Pose.Sit, "🍼"),
+            ("kitten", "🐈", Pose.Bow, "🧶"),
+            ("puppy", "🐕", Pose.Cheer, "🎾"),
+            ("lamb", "🐑", Pose.Sit, "🌼"),
         })
-            Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, Pic(picture, 15, 25, 490), Pic(thing, -145, -150, 210)));
+            Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, Pic(Doing(mother, does), 25, 15, 490), Pic(thing, -150, -155, 190)));
         Sprite.Paint("hen in a dress", 512, () => Group("", 0, 0, 500, 500,
             Scenic.Oval(-55, -232, 90, 34, "#FFA62B"),
             Scenic.Oval(55, -232, 90, 34, "#FFA62B"),

@@ -72,7 +72,7 @@ public sealed class C4_L12 : Lesson
                 new Confetti(),
                 Together("mum", Pose.Hug, "pip", -300),
                 Friend("fox", 300, Pose.Dance),
-                Figure("🐈", 720, -200, 300))));
+                Friend("🐈", 720, Pose.Cheer, .95f))));
 
     // What lies on the floor.
     static Node Crumbs(float x, int count) => Group("crumbs", x, -300, 0, 0,
@@ -218,7 +218,7 @@ public sealed class C4_L12 : Lesson
                 ]),
                 Playing("cat", 440, -215, 320, 180,
                     AsOne(Towels(), Pic("sleeping-cat", 440, -205, 210)),
-                    [Towels(), Pic("🐈", 440, -160, 230).Bobs(0, 50, .1f), Pic("❤️", 570, -60, 90).Comes(.4f)]),
+                    [Towels(), Friend("🐈", 440, Pose.Cheer, .72f, -262).Bobs(0, 50, .1f), Pic("❤️", 570, -60, 90).Comes(.4f)]),
                 Playing("soap", 770, -250, 210, 190,
                     Pic("🧼", 770, -260, 170),
                     [Pic("🧼", 770, -260, 190).Wobbles(14, .1f), Pic("🫧", 700, -130, 120).Comes(.2f), Pic("🫧", 830, -90, 150).Comes(.5f)]),

@@ -201,7 +201,7 @@ public sealed class C5_L14 : Lesson
             Friend("mouse", 100, Pose.Cry, .85f).Feels(Feeling.Cries),
             Friend("panda", 320, Pose.Run, .66f).Feels(Feeling.Spicy),
             Friend("rabbit", 540, Pose.Hold, .7f, holds: "plate").Feels(Feeling.Yummy),
-            Group("yucky", 770, -240, 300, 240, Pic("🐕", 50, 0, 230), Pic("🧦", -100, -60, 110)),
+            Group("yucky", 770, -240, 300, 240, Friend("🐕", 50, Pose.Bow, .64f, -104), Pic("🧦", -100, -60, 110)),
         ];
         return ReadTheCard([.. said.Zip(come)]);
     }

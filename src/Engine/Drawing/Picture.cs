@@ -27,6 +27,9 @@ public class Picture : Visual
 
     public FillFrom FillFrom { get; set => Look(ref field, value); }
 
+    /// <summary>Draws it just now, as long as it has all its own colours: an animal in its stride. The box is that of the picture.</summary>
+    [NotStored] public Action<SKCanvas, SKRect>? Acts { get; set => Look(ref field, value); }
+
     /// <summary>Touches go through where it is less opaque than this.</summary>
     public float TouchAlpha { get; set; }
 
@@ -34,6 +37,11 @@ public class Picture : Visual
     {
         if (Sprite?.Image is not { } image || Filled <= 0) return;
         var place = Place(box, image);
+        if (Acts is not null && Filled == 1 && !IsBlank && Color == Color.White && opacity > .99f)
+        {
+            Acts(canvas, place);
+            return;
+        }
         var small = Smaller.Of(image, place.Width * Enlarged(canvas.TotalMatrix));
         using var paint = new SKPaint { IsAntialias = small.HasHardEdges, Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity) * Color.A / 255)) };
         if (Color with { A = 255 } != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(Color with { A = 255 }, SKBlendMode.Modulate);

@@ -67,15 +67,14 @@ record Bones
     }
 
     /// <summary>The same on four legs: those that face each other across the body go together.</summary>
-    public Bones Trotting(float phase) => this with
+    public Bones Trotting(float phase, float far = 1)
     {
-        NearArm = Trot(NearArm, phase), FarLeg = Trot(FarLeg, phase), FarArm = Trot(FarArm, phase + .5f), NearLeg = Trot(NearLeg, phase + .5f),
-    };
-
-    static Limb Trot(Limb leg, float phase)
-    {
-        var (sin, cos) = MathF.SinCos(phase * 2 * MathF.PI);
-        return leg + (new Vector2(-8 - sin * 12, Math.Max(0, cos) * 14), new(-sin * 26, Math.Max(0, cos) * 24));
+        Limb Trot(Limb leg, float phase)
+        {
+            var (sin, cos) = MathF.SinCos(phase * 2 * MathF.PI);
+            return leg + (new Vector2(-8 - sin * 12, Math.Max(0, cos) * 14) * far, new Vector2(-sin * 26, Math.Max(0, cos) * 24) * far);
+        }
+        return this with { NearArm = Trot(NearArm, phase), FarLeg = Trot(FarLeg, phase), FarArm = Trot(FarArm, phase + .5f), NearLeg = Trot(NearLeg, phase + .5f) };
     }
 
     /// <summary>Steps back and leans further, and keeps the near hand where it was, but that many times as high.</summary>

@@ -73,7 +73,7 @@ sealed record Breed(Color Fur, Color Belly, Coat Coat = Coat.Plain)
     };
 
     /// <summary>All who have a picture of their own.</summary>
-    public static IEnumerable<string> Whole => [.. heads.Keys, .. coats.Keys, "🐈‍⬛"];
+    public static readonly IReadOnlySet<string> Whole = new HashSet<string>([.. heads.Keys, .. coats.Keys, "🐈‍⬛"]);
 
     /// <summary>Who "🐈" is, or "🐾🦁". Null for those who go on two legs.</summary>
     public static Role? Find(string who)

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
@@ -22,11 +23,31 @@ public static class Doing
     // On its lower edge, and without a shadow.
     static void PaintAlone(SKCanvas canvas, string animal, Pose pose)
     {
+        canvas.Concat(WayOf(animal, pose));
+        new Actor { Who = animal, Pose = pose }.PaintOnce(canvas, Standing(1), Stances.Of(pose) with { HasShadow = false });
+    }
+
+    static readonly ConcurrentDictionary<(string, Pose), SKMatrix> ways = new();
+
+    /// <summary>From an animal's own measures to its picture, whose side is 512.</summary>
+    static SKMatrix WayOf(string animal, Pose pose) => ways.GetOrAdd((animal, pose), _ =>
+    {
         using var picture = Record(page => new Actor { Who = animal, Pose = pose }.PaintOnce(page, Standing(1), Stances.Of(pose) with { HasShadow = false }));
         var seen = Seen(picture);
-        canvas.Translate(Side / 2, Side - 2 * Edge);
-        canvas.Scale(Math.Min((Side - 3 * Edge) / seen.Width, (Side - 4 * Edge) / seen.Height));
-        canvas.DrawPicture(picture, -seen.MidX, -seen.Bottom);
+        var scale = Math.Min((Side - 3 * Edge) / seen.Width, (Side - 4 * Edge) / seen.Height);
+        return SKMatrix.CreateScaleTranslation(scale, scale, Side / 2 - seen.MidX * scale, Side - 2 * Edge - seen.Bottom * scale);
+    });
+
+    /// <summary>Paints somebody who moves where the picture of it would be.</summary>
+    internal static void PaintMoving(SKCanvas canvas, SKRect box, Actor animal, Moment moment, bool facesRight)
+    {
+        canvas.Save();
+        canvas.Translate(box.Left, box.Top);
+        canvas.Scale(box.Width / Side);
+        if (facesRight) canvas.Scale(-1, 1, Side / 2, 0);
+        canvas.Concat(WayOf(animal.Who, Pose.Stand));
+        animal.PaintOnce(canvas, Standing(1), moment);
+        canvas.Restore();
     }
 
     static void Paint(SKCanvas canvas, string[] about)

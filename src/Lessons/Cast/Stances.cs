@@ -35,6 +35,11 @@ static class Stances
 
     static readonly Moment walk = Step(.1f).Then(_ => Step(.6f));
 
+    /// <summary>Its picture, in its stride.</summary>
+    public static Moment Striding(float phase, bool isFast) => (Moment)(stand with { HasShadow = false, At = new(0, isFast ? 9 + 9 * MathF.Sin(phase * 4 * MathF.PI) : 0) }).Trotting(phase, isFast ? 1.5f : 1);
+
+    public static readonly Moment Resting = stand with { HasShadow = false };
+
     static Moment Step(float phase) => (Moment)(stand with { Seconds = .3f, Way = Goes }).Trotting(phase);
 
     static readonly Moment run = (stand with
@@ -52,6 +57,8 @@ static class Stances
         NearArm = (-110, 150, -150, 128), FarArm = (-60, 150, -96, 142), NearLeg = (140, 40, 176, 6), FarLeg = (160, 66, 208, 34),
         Spine = (-46, 170, 88, 104), Tail = (200, 90, 256, 130), Head = new(-84, 186), At = new(0, 70), Face = Happy, Tells = true, Seconds = .5f, Way = Goes,
     });
+
+    public static readonly Moment Leaping = jump.Telling with { HasShadow = false, At = default };
 
     static readonly Moment eat = (stand with
     {
