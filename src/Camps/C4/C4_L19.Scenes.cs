@@ -196,7 +196,7 @@ public sealed class C4_L19 : Lesson
         [
             ("long scarf", "long scarf", 1, "giraffe", "🦒", 620, new(-157, 30), 300, "scarf on a long neck",
                 "The giraffe has a long neck. Give her the long scarf!", "A long scarf for my long neck! Thank you!", "rabbit"),
-            ("tiny hat", "🎩", .42f, "mouse", "🐁", 230, new(-54, -48), 190, null,
+            ("tiny hat", "🎩", .42f, "mouse", "🐁", 230, new(-54, -90), 190, null,
                 "The mouse is tiny. Which hat is for her?", "Oh! What a pretty tiny hat!", "mouse"),
             ("short scarf", "short scarf", 1, "penguin", "🐧", 520, new(0, -80), 300, "scarf on a short neck",
                 "The penguin has a short neck. Give him the short scarf!", "It's short, and it's warm. Thank you!", "panda"),

@@ -7,12 +7,19 @@ public sealed class Lively : Component
     const float Least = .4f, Most = 90;
 
     Actor? animal;
+    Moment? shown;
     Vector2 last;
     float phase;
     bool facesRight;
     double moved, blinks;
 
     Picture Picture => Node.Get<Picture>()!;
+
+    internal static Node Arrange(Node scene)
+    {
+        foreach (var picture in scene.AllBelow<Picture>().Where(p => Breed.Whole.Contains(p.Sprite?.Name ?? "")).ToArray()) picture.Node.Add(new Lively());
+        return scene;
+    }
 
     protected override void OnShown()
     {
@@ -47,7 +54,6 @@ public sealed class Lively : Component
     {
         var isBlinking = World.Time > blinks && World.Time < blinks + .14;
         if (World.Time > blinks + .2) blinks = World.Time + 4 + World.Random.NextDouble() * 5;
-        if (isBlinking == (animal?.IsAsleep ?? false) && Picture.Acts is null == (!isBlinking && !facesRight)) return;
         if (isBlinking || facesRight) Show(name, Stances.Resting, isBlinking);
         else Picture.Acts = null;
     }
@@ -55,7 +61,8 @@ public sealed class Lively : Component
     void Show(string name, Moment moment, bool isAsleep = false)
     {
         animal ??= new();
-        (animal.Who, animal.IsAsleep) = (name, isAsleep);
+        if (Picture.Acts is not null && ReferenceEquals(moment, shown) && isAsleep == animal.IsAsleep && name == animal.Who) return;
+        (animal.Who, animal.IsAsleep, shown) = (name, isAsleep, moment);
         Picture.Acts = (canvas, box) => Doing.PaintMoving(canvas, box, animal, moment, facesRight);
     }
 }

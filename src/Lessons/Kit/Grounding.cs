@@ -25,7 +25,6 @@ public static class Grounding
     internal static Node Arrange(Node scene)
     {
         if (scene.Below<Backdrop>() is not null) Cast(scene);
-        foreach (var picture in scene.AllBelow<Picture>().Where(p => Breed.Whole.Contains(p.Sprite?.Name ?? "")).ToArray()) picture.Node.Add(new Lively());
         return scene;
     }
 
