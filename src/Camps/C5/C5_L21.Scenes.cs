@@ -95,7 +95,7 @@ public sealed class C5_L21 : Lesson
                 Big("💨", -320, -200, 200).Comes(1.5f).Leaves(2.2f),
                 Big("👞", 230, -250, 210).Comes(2.4f).Moves(230, -60, 2.5f, .4f).Moves(230, -265, 3, .4f))),
         ([("🦡", "Come in, Squirrel! I have hot soup for you."), ("🐿️", "Thank you, Badger. You are a good friend!")],
-            Page(Place.Cave,
+            Page(new Backdrop(Place.Cave, Mood.Snow),
                 Badger(520, 1.25f),
                 Table(60, Ground + 60, 480, 190, "#FF9F7A"),
                 Figure("🍲", 60, -85, 230),
