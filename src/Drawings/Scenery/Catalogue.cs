@@ -8,6 +8,7 @@ static class Catalogue
     static readonly (string Name, int Width, int Height, Action<SKCanvas, int, int> Paint)[] pieces =
     [
         ("lawn", 1920, 344, (c, w, h) => new Grounds(1).Lawn(c, w, h)),
+        ("path", 900, 344, (c, w, h) => new Grounds(3).Path(c, w, h, 262)),
         ("countryside", 1920, 400, (c, w, h) => new Lands(1).Countryside(c, w, h)),
         ("lawn snow", 1920, 344, (c, w, h) => new Grounds(2).Snowfield(c, w, h)),
         ("countryside snow", 1920, 400, (c, w, h) => new Lands(1).Countryside(c, w, h, true)),
@@ -61,6 +62,10 @@ static class Catalogue
         ("fence snow", 800, 150, (c, w, h) => new Farms(3).Fence(c, w, h, false, true)),
         ("white fence", 800, 150, (c, w, h) => new Farms(4).Fence(c, w, h, true)),
         ("white fence snow", 800, 150, (c, w, h) => new Farms(4).Fence(c, w, h, true, true)),
+        ("castle", 1760, 860, (c, w, h) => new Castles(1).Front(c, w, h)),
+        ("castle snow", 1760, 860, (c, w, h) => new Castles(1, true).Front(c, w, h)),
+        ("stone bridge", 900, 460, (c, w, h) => new Castles(2).Bridge(c, w, h)),
+        ("gate", 340, 380, (c, w, h) => new Castles(3).Gate(c, w / 2f, h - 4, 260, 340)),
         ("orange tent", 480, 340, (c, w, h) => new Farms(5).Tent(c, w, h, new("#A8432F", "#DB6A33", "#FF9A4A", "#FFC27A", "#FFE7BE"))),
         ("blue tent", 480, 340, (c, w, h) => new Farms(6).Tent(c, w, h, new("#2A4F96", "#3B78CC", "#5CA6F2", "#96CCFF", "#D6ECFF"))),
         ("night sky", 1440, 560, (c, w, h) => new Hours(1).Night(c, w, h)),

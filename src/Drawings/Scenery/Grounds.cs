@@ -80,4 +80,36 @@ sealed class Grounds(int seed) : Brush(seed)
             foreach (var lean in new[] { -5, 0, 5 }) canvas.DrawLine(x, y + i % 2 * 9, x + 11, y + lean + i % 2 * 9, print);
         }
     }
+
+    /// <summary>A sandy way that comes towards the eye, with pebbles, and grass over its edges.</summary>
+    public void Path(SKCanvas canvas, float width, float height, float far)
+    {
+        var sand = new Ramp("#B58F6A", "#D4AE80", "#EBCB9C", "#F8E3BD", "#FFF6DF");
+        float Half(float near) => (far + (width * .94f - far) * near) / 2 + MathF.Sin(near * 19) * 5 * near;
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(width / 2 - far / 2, 0);
+        for (var near = 0f; near <= 1; near += .02f) builder.LineTo(width / 2 + Half(near), near * height);
+        for (var near = 1f; near >= 0; near -= .02f) builder.LineTo(width / 2 - Half(near), near * height);
+        builder.Close();
+        using var way = builder.Detach();
+        using (var fill = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, height), [sand.At(.85f), sand.At(.55f)], SKShaderTileMode.Clamp) }) canvas.DrawPath(way, fill);
+        canvas.Save();
+        canvas.ClipPath(way, antialias: true);
+        for (var i = 0; i < 900; i++)
+        {
+            var near = MathF.Sqrt(chance.NextSingle());
+            var (x, y, size) = (width / 2 + Between(-1, 1) * Half(near), near * height, 3 + near * Between(5, 22));
+            using (var shade = Ink(sand.At(.05f).WithAlpha(100), 1)) Oval(canvas, x + 1.5f, y + 2, size, size * .42f, shade);
+            using var pebble = Ink(sand.At(Between(.4f, 1)).WithAlpha(220));
+            Oval(canvas, x, y, size, size * .42f, pebble);
+        }
+        canvas.Restore();
+        for (var i = 0; i < 520; i++)
+        {
+            var near = chance.NextSingle();
+            var (x, size) = (width / 2 + (i % 2 == 0 ? -1 : 1) * (Half(near) + Between(-3, 5)), 7 + near * 20);
+            using var blade = Line(grass.At(Between(.15f, .85f)), 1.8f + near * 2.6f);
+            canvas.DrawLine(x, near * height + 3, x + Between(-.5f, .5f) * size, near * height - size * Between(.4f, .9f), blade);
+        }
+    }
 }

@@ -72,34 +72,9 @@ sealed partial class Painter
     void Castle()
     {
         Sky();
-        Hill(0, -20, 2400, Color.LightGrass);
-        Color stone = "#D9D2EC";
-        Battlement(0, 1300, 330, stone);
-        foreach (var x in new[] { -720, 720 }) Tower(x, 260, 410, stone, "#7A8FE0");
-        foreach (var x in new[] { -330, 330 }) Tower(x, 170, 390, stone.Darker(.05f), "#FF8FA8");
-        Area($"M-130 {Horizon} V-30 A130 120 0 0 0 130 -30 V{Horizon} Z", "#A9704A", "#8A5A3C");
-        for (var x = -78; x <= 78; x += 52) Stroke($"M{x} {Horizon + 4} V{30 + 40 - Math.Abs(x) / 2}", "#7A4D33", 6);
+        Piece("countryside", 0, Horizon - 60, 1920);
+        Piece("castle", 0, Horizon - 12, 1760);
         Land(Color.Grass);
-        Area($"M-130 {Horizon} H130 L420 -540 H-420 Z", Earth("#F3DDB4"), Earth("#E6C791"));
-    }
-
-    void Battlement(float x, float width, float height, Color stone)
-    {
-        Box(x, Horizon, width, height, stone, 0, stone.Darker(.1f));
-        for (var at = x - width / 2 + 30; at < x + width / 2; at += 84)
-        {
-            Box(at, Horizon + height - 4, 50, 54, stone, 8, stone);
-            if (Snows) Box(at, Horizon + height + 40, 56, 20, Color.White, 10);
-        }
-        for (var i = 0; i < 16; i++) Box(x - width / 2 + 70 + i * 211 % (width - 120), Horizon + 40 + i * 83 % (height - 80), 56, 24, stone.Darker(.07f), 8);
-    }
-
-    void Tower(float x, float width, float height, Color stone, Color roof)
-    {
-        Box(x, Horizon, width, height, stone.Lighter(.2f), 10, stone.Darker(.06f));
-        Pane(x, Horizon + height - 170, width * .26f, 100, width * .13f);
-        Stroke($"M{x} {Horizon + height + width * .7f} V{Horizon + height + width * .7f + 80}", "#8796B5", 8);
-        Area(Color.Yellow, 6, (x + 6, Horizon + height + width * .7f + 76), (x + 6, Horizon + height + width * .7f + 32), (x + 74, Horizon + height + width * .7f + 54));
-        Roof(x, Horizon + height, width + 44, width * .7f, roof);
+        if (!Snows) Piece("path", 0, -540, 900, height: 342);
     }
 }
