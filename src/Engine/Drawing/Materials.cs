@@ -25,6 +25,8 @@ public enum Material
     Hollow,
     /// <summary>Boards and posts of furniture, in whatever brown they are.</summary>
     Timber,
+    /// <summary>What scenery is made of: brown is wood with its grain, dark lies deeper, and all else is clay with light on its rim.</summary>
+    Clay,
 }
 
 /// <summary>Paints surfaces that look as if they could be touched. All of them are light, so that dark letters stand out.</summary>
@@ -36,11 +38,11 @@ static class Materials
     static readonly Color shade = "#3B2A5E", bark = "#8A5A34";
     static readonly Color[] gay = ["#F2788A", "#4FA8F0", "#F5B833", "#5FC076", "#A183E0"];
 
-    /// <param name="color">Dyes it; white leaves it as it is.</param>
+    /// <param name="top">Dyes it, together with the colour at its foot; white leaves it as it is.</param>
     /// <param name="kind">Neighbours with other numbers have other trimmings. Planks below 0 have none.</param>
-    public static void Paint(SKCanvas canvas, SKRect box, Material material, Color color, float radius, int kind)
+    public static void Paint(SKCanvas canvas, SKRect box, Material material, Color top, Color foot, float radius, int kind)
     {
-        var piece = new Piece(canvas, box, color, radius, kind);
+        var piece = new Piece(canvas, box, top.Mix(foot, .5f), radius, kind);
         switch (material)
         {
             case Material.Wood: Wood(piece, "#FFEFD0", "#F3D09A"); break;
@@ -53,6 +55,7 @@ static class Materials
             case Material.Back: Back(piece); break;
             case Material.Hollow: Hollow(piece); break;
             case Material.Timber: Timber(piece); break;
+            case Material.Clay: Clay(piece, top, foot); break;
         }
     }
 
@@ -237,6 +240,92 @@ static class Materials
         using var thread = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4, StrokeCap = SKStrokeCap.Round, Color = strength == 1 ? Color.SoftInk.Fade(.55f) : Color.White.Fade(.45f), PathEffect = SKPathEffect.CreateDash([12, 12], 0) };
         canvas.DrawPath(stitches, thread);
     }
+
+    static void Clay(Piece piece, Color top, Color foot)
+    {
+        var (box, canvas, chance) = (piece.Box, piece.Canvas, new Random((int)(piece.Box.Width + piece.Box.Height * 3)));
+        float Some(float from, float to) => from + chance.NextSingle() * (to - from);
+        using var form = Body(box, piece.Radius);
+        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(box.Left, box.Top), new(box.Left + Math.Min(box.Width, box.Height) * .25f, box.Bottom), [top.Lighter(.07f), top.Mix(foot, .5f), foot.Darker(.05f)], SKShaderTileMode.Clamp) };
+        canvas.DrawPath(form, paint);
+        paint.Shader = null;
+        canvas.Save();
+        canvas.ClipPath(form, antialias: true);
+        var (middle, isWide, short_) = (piece.Color, box.Width >= box.Height, Math.Min(box.Width, box.Height));
+        if (IsWood(middle))
+        {
+            if (!isWide)
+            {
+                canvas.Translate(box.Left, box.Bottom);
+                canvas.RotateDegrees(-90);
+                canvas.Translate(-box.Left, -box.Top);
+                box = SKRect.Create(box.Left, box.Top, box.Height, box.Width);
+            }
+            // Wide pieces are joined from boards.
+            var boards = Math.Max(1, (int)(box.Height / 95));
+            using var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round };
+            for (var board = 0; board < boards; board++)
+            {
+                var (from, to) = (box.Top + box.Height * board / boards, box.Top + box.Height * (board + 1) / boards);
+                paint.Color = (board % 2 == 0 ? Color.White : shade).Fade(boards > 1 ? .05f : 0);
+                canvas.DrawRect(new(box.Left, from, box.Right, to), paint);
+                for (var y = from + 3; y < to; y += Some(5, 11))
+                {
+                    var (x, length) = (box.Left + Some(-.2f, .8f) * box.Width, Some(.2f, .7f) * box.Width);
+                    (pen.StrokeWidth, pen.Color) = (Some(1.2f, 2.6f), (chance.Next(3) == 0 ? middle.Lighter(.5f) : middle.Darker(.5f)).Fade(Some(.1f, .28f)));
+                    canvas.DrawLine(x, y, x + length, y + Some(-2, 2), pen);
+                }
+                if (board == 0) continue;
+                (pen.StrokeWidth, pen.Color) = (2.6f, middle.Darker(.5f).Fade(.6f));
+                canvas.DrawLine(box.Left, from, box.Right, from, pen);
+                (pen.StrokeWidth, pen.Color) = (1.6f, Color.White.Fade(.25f));
+                canvas.DrawLine(box.Left, from + 2.4f, box.Right, from + 2.4f, pen);
+            }
+        }
+        else if (short_ > 90)
+        {
+            // A broad brush went over it.
+            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
+            for (var i = 0; i < box.Width * box.Height / 9000; i++)
+            {
+                paint.Color = (i % 2 == 0 ? Color.White : shade).Fade(.05f);
+                var (x, y) = (box.Left + Some(0, 1) * box.Width, box.Top + Some(0, 1) * box.Height);
+                canvas.DrawOval(x, y, Some(30, 90), Some(9, 24), paint);
+            }
+        }
+        canvas.Restore();
+        if (piece.Radius > 0) Rim(piece, form, Math.Clamp(short_ * .06f, 2.5f, 9), middle);
+    }
+
+    // Light lies on the upper left rim and shade on the other; in what is dark, and so lies deeper, it is the other way round.
+    static void Rim(Piece piece, SKPath form, float width, Color color)
+    {
+        var isDeep = Brightness(color) < .34f;
+        using var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width * 2, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width * .45f) };
+        piece.Canvas.Save();
+        piece.Canvas.ClipPath(form, antialias: true);
+        foreach (var way in new[] { -1, 1 })
+        {
+            pen.Color = way > 0 != isDeep ? Color.White.Fade(isDeep ? .16f : .5f) : shade.Fade(isDeep ? .6f : .26f);
+            piece.Canvas.Save();
+            piece.Canvas.Translate(way * width * .45f, way * width * .6f);
+            piece.Canvas.DrawPath(form, pen);
+            piece.Canvas.Restore();
+        }
+        piece.Canvas.Restore();
+    }
+
+    static SKPath Body(SKRect box, float radius)
+    {
+        using var path = new SKPathBuilder();
+        radius = Math.Clamp(radius, 0, Math.Min(box.Width, box.Height) / 2);
+        path.AddRoundRect(new SKRoundRect(box, radius));
+        return path.Detach();
+    }
+
+    static float Brightness(Color color) => (color.R * .3f + color.G * .59f + color.B * .11f) / 255;
+
+    static bool IsWood(Color color) => color.R > color.G * 1.18f && color.G > color.B * 1.1f && color.R - color.B is > 50 and < 130 && Brightness(color) is > .26f and < .74f;
 
     // Wood.
 

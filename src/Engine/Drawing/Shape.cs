@@ -38,8 +38,7 @@ public class Shape : Visual
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
         using var paint = new SKPaint { IsAntialias = true };
-        if (Node.Get<Surface>() is { } surface) surface.Draw(canvas, box, Color.Mix(Bottom ?? Color, .5f), Radius, opacity);
-        else box = Solid(canvas, box, paint, opacity);
+        if (Node.Get<Surface>()?.Draw(canvas, box, Color, Bottom ?? Color, Radius, opacity) != true) box = Solid(canvas, box, paint, opacity);
         if (Glow)
         {
             paint.Color = Color.White.Fade(.15f * opacity * Color.A / 255);

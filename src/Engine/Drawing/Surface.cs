@@ -7,6 +7,9 @@ public sealed class Surface : Component
 {
     const long Room = 16 << 20;
 
+    /// <summary>Whole walls are as they were: their copies would push out all others.</summary>
+    const float Largest = 700_000;
+
     /// <summary>Copies for a few sizes of the screen serve all that lies between them.</summary>
     static readonly float[] scales = [.5f, .75f, 1, 1.5f, 2, 3];
 
@@ -21,16 +24,31 @@ public sealed class Surface : Component
     /// <summary>Neighbours with other numbers have other trimmings. Planks below 0 have none.</summary>
     public int Kind;
 
-    internal void Draw(SKCanvas canvas, SKRect box, Color color, float radius, float opacity)
+    Look? last;
+
+    /// <summary>False when its shape has to paint itself: while it grows or changes its colour, and where nothing of its material would be seen.</summary>
+    internal bool Draw(SKCanvas canvas, SKRect box, Color top, Color foot, float radius, float opacity)
     {
-        if (color.A == 0) return;
+        if (top.A == 0 && foot.A == 0) return true;
+        if (Material == Material.Clay && (top.A < 255 || foot.A < 255 || Math.Min(box.Width, box.Height) < 12 || box.Width * box.Height > Largest)) return false;
         var by = canvas.TotalMatrix;
         var seen = Math.Max(new Vector2(by.ScaleX, by.SkewY).Length(), new Vector2(by.SkewX, by.ScaleY).Length());
         var scale = Array.Find(scales, s => s >= seen * .97f) is > 0 and var enough ? enough : scales[^1];
-        var look = new Look(HasPicture ? Material.Card : Material, Kind, color, radius, MathF.Ceiling(box.Width / 4) * 4, MathF.Ceiling(box.Height / 4) * 4, scale);
+        var look = new Look(HasPicture ? Material.Card : Material, Kind, top, foot, radius, MathF.Ceiling(box.Width / 4) * 4, MathF.Ceiling(box.Height / 4) * 4, scale);
+        if (Material == Material.Clay && last != look)
+        {
+            var isChanging = last is not null;
+            last = look;
+            if (isChanging)
+            {
+                World.Touch();
+                return false;
+            }
+        }
         using var ink = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity))) };
         box.Inflate(Materials.Margin, Materials.Margin);
         lock (kept) canvas.DrawImage(Find(look), box, Picture.Smooth, ink);
+        return true;
     }
 
     static SKImage Find(Look look)
@@ -62,9 +80,9 @@ public sealed class Surface : Component
         const float more = Materials.Margin;
         using var surface = SKSurface.Create(new SKImageInfo((int)((look.Width + 2 * more) * look.Scale), (int)((look.Height + 2 * more) * look.Scale)));
         surface.Canvas.Scale(look.Scale);
-        Materials.Paint(surface.Canvas, SKRect.Create(more, more, look.Width, look.Height), look.Material, look.Color, look.Radius, look.Kind);
+        Materials.Paint(surface.Canvas, SKRect.Create(more, more, look.Width, look.Height), look.Material, look.Top, look.Foot, look.Radius, look.Kind);
         return surface.Snapshot();
     }
 
-    readonly record struct Look(Material Material, int Kind, Color Color, float Radius, float Width, float Height, float Scale);
+    readonly record struct Look(Material Material, int Kind, Color Top, Color Foot, float Radius, float Width, float Height, float Scale);
 }

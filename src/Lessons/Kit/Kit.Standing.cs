@@ -97,7 +97,7 @@ public static partial class Kit
 
     /// <summary>A rounded piece without a shadow, for furniture.</summary>
     public static Node Flat(string name, float x, float y, float width, float height, Color color, float radius = 44) =>
-        Group(name, x, y, width, height, new Shape { Color = color, Radius = radius, Touchable = false });
+        Group(name, x, y, width, height, new Shape { Color = color, Radius = radius, Touchable = false }, new Surface { Material = Material.Clay });
 
     /// <summary>A card that hangs there like a picture, or like a mirror.</summary>
     public static Node Framed(this Node card, Color frame)

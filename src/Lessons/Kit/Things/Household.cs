@@ -109,8 +109,8 @@ public static partial class Kit
             Pivot = new(.5f, 0),
             With =
             {
-                Panel("leg", width * -.4f, -20, 40, height - 40, "#A9704A").Flat(14), Panel("leg", width * .4f, -20, 40, height - 40, "#A9704A").Flat(14),
-                new Node("board") { Position = new(0, height / 2 - 24), Size = new(width, 48), With = { new Shape { Color = color.Lighter(.1f), Bottom = color.Darker(.1f), Radius = 24 } } },
+                Kit.Flat("leg", width * -.4f, -20, 40, height - 40, "#A9704A", 14), Kit.Flat("leg", width * .4f, -20, 40, height - 40, "#A9704A", 14),
+                new Node("board") { Position = new(0, height / 2 - 24), Size = new(width, 48), With = { new Shape { Color = color.Lighter(.1f), Bottom = color.Darker(.1f), Radius = 24 }, new Surface { Material = Material.Clay } } },
                 new Node("top") { Position = new(0, height / 2 - 6), Size = new(width, 0) },
             },
         };

@@ -11,7 +11,7 @@ public static class Scenic
         Strong = [Color.Red, Color.Blue, Color.Yellow, Color.Green, Color.Purple];
 
     public static Node Box(float x, float y, float width, float height, float radius, Color color, Color? bottom = null) =>
-        Group("", x, y, width, height, new Shape { Color = color, Bottom = bottom, Radius = radius, Touchable = false });
+        Group("", x, y, width, height, new Shape { Color = color, Bottom = bottom, Radius = radius, Touchable = false }, new Surface { Material = Material.Clay });
 
     public static Node Oval(float x, float y, float width, float height, Color color, Color? bottom = null) =>
         Group("", x, y, width, height, new Shape { Color = color, Bottom = bottom, Oval = true, Touchable = false });
