@@ -18,7 +18,7 @@ public class Form : Visual
         set
         {
             Look(ref field, value);
-            (drawn, hull) = (null, null);
+            (drawn, hull, outline) = (null, null, null);
         }
     } = "";
 
@@ -26,7 +26,15 @@ public class Form : Visual
     public Color? Bottom { get; set => Look(ref field, value); }
 
     /// <summary>How far its rounded edge reaches out; of an open path, how thick the line is.</summary>
-    public float Edge { get; set => Look(ref field, value); } = 4;
+    public float Edge
+    {
+        get;
+        set
+        {
+            Look(ref field, value);
+            outline = null;
+        }
+    } = 4;
 
     /// <summary>Is it only the line?</summary>
     public bool Open { get; set => Look(ref field, value); }
@@ -42,8 +50,28 @@ public class Form : Visual
 
     internal Hull Hull => hull ??= new([.. Drawn.Points.Select(p => (new Vector2(p.X, p.Y) - new Vector2(Drawn.Bounds.Left, Drawn.Bounds.Top)) / new Vector2(Math.Max(1, Drawn.Bounds.Width), Math.Max(1, Drawn.Bounds.Height)))], false);
 
+    /// <summary>All that such a path covers, with its rounded edge.</summary>
+    internal static SKPath Outline(string path, float edge)
+    {
+        using var drawn = SKPath.ParseSvgPathData(path);
+        using var pen = new SKPaint { Style = SKPaintStyle.StrokeAndFill, StrokeWidth = edge, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        return pen.GetFillPath(drawn);
+    }
+
+    SKRect? outline;
+
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
+        if (!Open && Node.Get<Surface>() is { } surface)
+        {
+            if (outline is null)
+            {
+                using var all = Outline(Path, Edge);
+                outline = all.TightBounds;
+            }
+            var (times, o) = (box.Height / 100, outline.Value);
+            if (surface.Draw(canvas, this, SKRect.Create(box.Left + o.Left * times, box.Top + o.Top * times, o.Width * times, o.Height * times), times, opacity)) return;
+        }
         using var paint = new SKPaint
         {
             IsAntialias = true,

@@ -54,8 +54,16 @@ static class Materials
             case Material.Card: Card(piece); break;
             case Material.Back: Back(piece); break;
             case Material.Hollow: Hollow(piece); break;
-            case Material.Timber: Timber(piece); break;
-            case Material.Clay: Clay(piece, top, foot); break;
+            case Material.Timber:
+                using (var form = Clay.Rounded(box, radius))
+                {
+                    piece.Soft(form, shade, .26f, 3, 5, 4);
+                    Clay.Fill(canvas, form, top, foot, isWood: true);
+                }
+                break;
+            case Material.Clay:
+                using (var form = Clay.Rounded(box, radius)) Clay.Fill(canvas, form, top, foot, radius > 0);
+                break;
         }
     }
 
@@ -241,92 +249,6 @@ static class Materials
         canvas.DrawPath(stitches, thread);
     }
 
-    static void Clay(Piece piece, Color top, Color foot)
-    {
-        var (box, canvas, chance) = (piece.Box, piece.Canvas, new Random((int)(piece.Box.Width + piece.Box.Height * 3)));
-        float Some(float from, float to) => from + chance.NextSingle() * (to - from);
-        using var form = Body(box, piece.Radius);
-        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(box.Left, box.Top), new(box.Left + Math.Min(box.Width, box.Height) * .25f, box.Bottom), [top.Lighter(.07f), top.Mix(foot, .5f), foot.Darker(.05f)], SKShaderTileMode.Clamp) };
-        canvas.DrawPath(form, paint);
-        paint.Shader = null;
-        canvas.Save();
-        canvas.ClipPath(form, antialias: true);
-        var (middle, isWide, short_) = (piece.Color, box.Width >= box.Height, Math.Min(box.Width, box.Height));
-        if (IsWood(middle))
-        {
-            if (!isWide)
-            {
-                canvas.Translate(box.Left, box.Bottom);
-                canvas.RotateDegrees(-90);
-                canvas.Translate(-box.Left, -box.Top);
-                box = SKRect.Create(box.Left, box.Top, box.Height, box.Width);
-            }
-            // Wide pieces are joined from boards.
-            var boards = Math.Max(1, (int)(box.Height / 95));
-            using var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round };
-            for (var board = 0; board < boards; board++)
-            {
-                var (from, to) = (box.Top + box.Height * board / boards, box.Top + box.Height * (board + 1) / boards);
-                paint.Color = (board % 2 == 0 ? Color.White : shade).Fade(boards > 1 ? .05f : 0);
-                canvas.DrawRect(new(box.Left, from, box.Right, to), paint);
-                for (var y = from + 3; y < to; y += Some(5, 11))
-                {
-                    var (x, length) = (box.Left + Some(-.2f, .8f) * box.Width, Some(.2f, .7f) * box.Width);
-                    (pen.StrokeWidth, pen.Color) = (Some(1.2f, 2.6f), (chance.Next(3) == 0 ? middle.Lighter(.5f) : middle.Darker(.5f)).Fade(Some(.1f, .28f)));
-                    canvas.DrawLine(x, y, x + length, y + Some(-2, 2), pen);
-                }
-                if (board == 0) continue;
-                (pen.StrokeWidth, pen.Color) = (2.6f, middle.Darker(.5f).Fade(.6f));
-                canvas.DrawLine(box.Left, from, box.Right, from, pen);
-                (pen.StrokeWidth, pen.Color) = (1.6f, Color.White.Fade(.25f));
-                canvas.DrawLine(box.Left, from + 2.4f, box.Right, from + 2.4f, pen);
-            }
-        }
-        else if (short_ > 90)
-        {
-            // A broad brush went over it.
-            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
-            for (var i = 0; i < box.Width * box.Height / 9000; i++)
-            {
-                paint.Color = (i % 2 == 0 ? Color.White : shade).Fade(.05f);
-                var (x, y) = (box.Left + Some(0, 1) * box.Width, box.Top + Some(0, 1) * box.Height);
-                canvas.DrawOval(x, y, Some(30, 90), Some(9, 24), paint);
-            }
-        }
-        canvas.Restore();
-        if (piece.Radius > 0) Rim(piece, form, Math.Clamp(short_ * .06f, 2.5f, 9), middle);
-    }
-
-    // Light lies on the upper left rim and shade on the other; in what is dark, and so lies deeper, it is the other way round.
-    static void Rim(Piece piece, SKPath form, float width, Color color)
-    {
-        var isDeep = Brightness(color) < .34f;
-        using var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width * 2, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width * .45f) };
-        piece.Canvas.Save();
-        piece.Canvas.ClipPath(form, antialias: true);
-        foreach (var way in new[] { -1, 1 })
-        {
-            pen.Color = way > 0 != isDeep ? Color.White.Fade(isDeep ? .16f : .5f) : shade.Fade(isDeep ? .6f : .26f);
-            piece.Canvas.Save();
-            piece.Canvas.Translate(way * width * .45f, way * width * .6f);
-            piece.Canvas.DrawPath(form, pen);
-            piece.Canvas.Restore();
-        }
-        piece.Canvas.Restore();
-    }
-
-    static SKPath Body(SKRect box, float radius)
-    {
-        using var path = new SKPathBuilder();
-        radius = Math.Clamp(radius, 0, Math.Min(box.Width, box.Height) / 2);
-        path.AddRoundRect(new SKRoundRect(box, radius));
-        return path.Detach();
-    }
-
-    static float Brightness(Color color) => (color.R * .3f + color.G * .59f + color.B * .11f) / 255;
-
-    static bool IsWood(Color color) => color.R > color.G * 1.18f && color.G > color.B * 1.1f && color.R - color.B is > 50 and < 130 && Brightness(color) is > .26f and < .74f;
-
     // Wood.
 
     static void Plank(Piece piece, Color top, Color foot, Color side)
@@ -356,54 +278,6 @@ static class Materials
             canvas.DrawOval(knotX, knotY, size * 1.5f, size * .8f, pen);
         }
         canvas.Restore();
-    }
-
-    // Grain runs along the longer side, and what is wide is made of several boards.
-    static void Timber(Piece piece)
-    {
-        var (canvas, color, stands) = (piece.Canvas, piece.Color, piece.Box.Height > piece.Box.Width * 1.15f);
-        using var form = piece.Rounded(piece.Radius);
-        piece.Soft(form, shade, .26f, 3, 5, 4);
-        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(piece.Box.Left, piece.Box.Top), new(stands ? piece.Box.Right : piece.Box.Left, stands ? piece.Box.Top : piece.Box.Bottom), [color.Lighter(.2f), color, color.Mix(shade with { A = 255 }, .1f)], [0, .4f, 1], SKShaderTileMode.Clamp) };
-        canvas.DrawPath(form, paint);
-        canvas.Save();
-        canvas.ClipPath(form, antialias: true);
-        canvas.Save();
-        var (length, depth) = (piece.Box.Width, piece.Box.Height);
-        canvas.Translate(piece.Box.Left, piece.Box.Top);
-        if (stands)
-        {
-            (length, depth) = (depth, length);
-            canvas.RotateDegrees(90);
-            canvas.Translate(0, -depth);
-        }
-        Grain(canvas, length, depth, color);
-        canvas.Restore();
-        using var rim = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = Math.Clamp(Math.Min(length, depth) * .16f, 3, 9), Shader = SKShader.CreateLinearGradient(new(piece.Box.Left, piece.Box.Top), new(piece.Box.Right, piece.Box.Bottom), [Color.White.Fade(.5f), Color.White.Fade(.22f), shade.Fade(.1f), shade.Fade(.3f)], [0, .35f, .65f, 1], SKShaderTileMode.Clamp) };
-        canvas.DrawPath(form, rim);
-        canvas.Restore();
-    }
-
-    static void Grain(SKCanvas canvas, float length, float depth, Color color)
-    {
-        const float wide = 96;
-        var chance = new Random((int)length * 31 + (int)depth);
-        float Some(float from, float to) => from + chance.NextSingle() * (to - from);
-        using var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round };
-        for (var y = 4f; y < depth; y += Some(5, 11))
-        {
-            var (x, far) = (Some(-.3f, .5f) * length, Math.Max(70, Some(.25f, .8f) * length));
-            (pen.StrokeWidth, pen.Color) = (Some(1.2f, 3.4f), (chance.Next(3) == 0 ? color.Lighter(.4f) : color.Mix("#5A2A20", .6f)).Fade(Some(.12f, .3f)));
-            using var grain = SKPath.ParseSvgPathData(FormattableString.Invariant($"M {x} {y} C {x + far * .3f} {y + Some(-5, 5)} {x + far * .6f} {y + Some(-5, 5)} {x + far} {y + Some(-2, 2)}"));
-            canvas.DrawPath(grain, pen);
-        }
-        var boards = Math.Max(1, (int)MathF.Round(depth / wide));
-        for (var i = 1; i < boards; i++)
-            foreach (var (ink, down) in new[] { (color.Mix("#4A2238", .6f).Fade(.6f), 0f), (Color.White.Fade(.3f), 3) })
-            {
-                (pen.StrokeWidth, pen.Color) = (2.6f, ink);
-                canvas.DrawLine(0, depth * i / boards + down, length, depth * i / boards + down, pen);
-            }
     }
 
     // No two planks are sawn quite alike.

@@ -31,11 +31,27 @@ public sealed class Surface : Component
     {
         if (top.A == 0 && foot.A == 0) return true;
         if (Material == Material.Clay && (top.A < 255 || foot.A < 255 || Math.Min(box.Width, box.Height) < 12 || box.Width * box.Height > Largest)) return false;
+        return Draw(canvas, box, opacity, new(HasPicture ? Material.Card : Material, Kind, top, foot, radius, MathF.Ceiling(box.Width / 4) * 4, MathF.Ceiling(box.Height / 4) * 4, Scale(canvas)));
+    }
+
+    /// <summary>The same for any form, whose path is drawn in so many times its size.</summary>
+    internal bool Draw(SKCanvas canvas, Form form, SKRect box, float times, float opacity)
+    {
+        var foot = form.Bottom ?? form.Color;
+        if (form.Color.A < 255 || foot.A < 255 || Math.Min(box.Width, box.Height) < 12 || box.Width * box.Height > Largest) return false;
+        return Draw(canvas, box, opacity, new(Material.Clay, 0, form.Color, foot, form.Edge, box.Width, box.Height, Scale(canvas), form.Path, times));
+    }
+
+    static float Scale(SKCanvas canvas)
+    {
         var by = canvas.TotalMatrix;
         var seen = Math.Max(new Vector2(by.ScaleX, by.SkewY).Length(), new Vector2(by.SkewX, by.ScaleY).Length());
-        var scale = Array.Find(scales, s => s >= seen * .97f) is > 0 and var enough ? enough : scales[^1];
-        var look = new Look(HasPicture ? Material.Card : Material, Kind, top, foot, radius, MathF.Ceiling(box.Width / 4) * 4, MathF.Ceiling(box.Height / 4) * 4, scale);
-        if (Material == Material.Clay && last != look)
+        return Array.Find(scales, s => s >= seen * .97f) is > 0 and var enough ? enough : scales[^1];
+    }
+
+    bool Draw(SKCanvas canvas, SKRect box, float opacity, Look look)
+    {
+        if (look.Material == Material.Clay && last != look)
         {
             var isChanging = last is not null;
             last = look;
@@ -80,9 +96,18 @@ public sealed class Surface : Component
         const float more = Materials.Margin;
         using var surface = SKSurface.Create(new SKImageInfo((int)((look.Width + 2 * more) * look.Scale), (int)((look.Height + 2 * more) * look.Scale)));
         surface.Canvas.Scale(look.Scale);
-        Materials.Paint(surface.Canvas, SKRect.Create(more, more, look.Width, look.Height), look.Material, look.Top, look.Foot, look.Radius, look.Kind);
+        if (look.Form is not null)
+        {
+            using var form = Form.Outline(look.Form, look.Radius);
+            var bounds = form.TightBounds;
+            surface.Canvas.Translate(more, more);
+            surface.Canvas.Scale(look.Times);
+            surface.Canvas.Translate(-bounds.Left, -bounds.Top);
+            Clay.Fill(surface.Canvas, form, look.Top, look.Foot);
+        }
+        else Materials.Paint(surface.Canvas, SKRect.Create(more, more, look.Width, look.Height), look.Material, look.Top, look.Foot, look.Radius, look.Kind);
         return surface.Snapshot();
     }
 
-    readonly record struct Look(Material Material, int Kind, Color Top, Color Foot, float Radius, float Width, float Height, float Scale);
+    readonly record struct Look(Material Material, int Kind, Color Top, Color Foot, float Radius, float Width, float Height, float Scale, string? Form = null, float Times = 1);
 }

@@ -90,8 +90,7 @@ public static class Drawn
     public static void Fill(SKCanvas canvas, string outline, Color top, Color bottom)
     {
         using var path = SKPath.ParseSvgPathData(outline);
-        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, path.Bounds.Top), new(0, path.Bounds.Bottom), [top, bottom], SKShaderTileMode.Clamp) };
-        canvas.DrawPath(path, paint);
+        Clay.Fill(canvas, path, top, bottom);
     }
 
     /// <summary>Another picture, from its upper left corner on.</summary>
@@ -103,7 +102,6 @@ public static class Drawn
     public static void Line(SKCanvas canvas, string way, Color color, float width)
     {
         using var path = SKPath.ParseSvgPathData(way);
-        using var paint = new SKPaint { IsAntialias = true, Color = color, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
-        canvas.DrawPath(path, paint);
+        Clay.Line(canvas, path, color, width);
     }
 }

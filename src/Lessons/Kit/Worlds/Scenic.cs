@@ -33,7 +33,7 @@ public static class Scenic
 
     /// <summary>Any form: an SVG path, seen from its own place, with a soft edge.</summary>
     public static Node Cut(string path, float edge, Color color, Color? bottom = null) =>
-        new() { Pivot = new(0, 1), With = { new Form(path, color) { Bottom = bottom ?? color, Edge = edge, Touchable = false } } };
+        new() { Pivot = new(0, 1), With = { new Form(path, color) { Bottom = bottom ?? color, Edge = edge, Touchable = false }, new Surface { Material = Material.Clay } } };
 
     /// <summary>A path of which only the line is seen.</summary>
     public static Node Stroke(string path, float thickness, Color color, Color? bottom = null)
