@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -44,29 +45,29 @@ public sealed class C1_L05 : Lesson
                 Friend("fox", 560, Pose.Cheer),
                 Friend("pip", -680, Pose.Clap),
                 HopsOut("🍞", -330, .4f),
-                HopsOut("🥚", -100, .8f),
-                HopsOut("🥚", 30, 1.1f),
-                HopsOut("🥛", 190, 1.6f),
-                HopsOut("🧃", 350, 2),
+                HopsOut("🥚", -100, .6f),
+                HopsOut("🥚", 30, .9f),
+                HopsOut("glass of milk", 190, 1.3f),
+                HopsOut("glass of orange juice", 350, 1.5f),
                 Pic("🧺", -60, 20, 420)),
             Page(Place.Park,
                 Blanket(),
-                Friend("fox", 120, Pose.Eat, 1.35f, holds: "🍞").Round(.15f).Does(Pose.Stand, 1.7f).Gets("🥚", 1.8f).Does(Pose.Eat, 1.9f),
+                Friend("fox", 120, Pose.Eat, 1.35f, holds: "🍞").Round(.15f).Gets("🥚", 2.4f).Does(Pose.Eat, 2.4f),
                 Pic("🍞", -250, -290, 170).Leaves(1.2f),
-                Pic("🥛", 470, -280, 170),
-                Pic("🧃", 620, -280, 170),
+                Pic("glass of milk", 500, -270, 180),
+                Pic("glass of orange juice", 650, -270, 180),
                 Friend("pip", -640, Pose.Think).Feels(Feeling.Surprised)),
             Page(Place.Park,
                 Blanket(),
-                Friend("fox", 200, Pose.Cheer, 1.3f, holds: "🥛").Round(.5f).WithMoustache(.2f).Feels(Feeling.Chews)
-                    .Gets("🧃", 1.9f).Does(Pose.Cheer, 1.9f),
+                Friend("fox", 200, Pose.Drink, 1.3f, holds: "glass of milk").Round(.5f).WithMoustache()
+                    .Gets("glass of orange juice", 2.8f).Does(Pose.Drink, 2.8f),
                 Friend("pip", -580, Pose.Cheer).Feels(Feeling.Sad),
                 Pic("🧺", -580, 290, 330).Turned(180).Turns(168, .4f, .3f).Turns(192, .8f, .3f).Turns(180, 1.2f, .3f),
                 Pic("crumbs", -580, -300, 130).Comes(1)),
             Page(Place.Park,
                 Friend("🐱", 780, Pose.Wave, .9f),
                 Friend("pip", -700, Pose.Kick).FacingRight().AtIt(),
-                Friend("fox", 150, Pose.Stand, 1.35f).Round(.8f).WithMoustache(.2f).Looks(-4, 8, 1.6f),
+                Friend("fox", 150, Pose.Stand, 1.35f).Round(.8f).WithMoustache().Looks(-4, 8, 1.6f),
                 Pic("⚽", -520, -280, 130).Moves(-70, -280, .6f, 1).Turns(-540, .6f, 1).Sounds("fx:bounce", .6f)),
             Page(Place.Park,
                 Friend("🐱", 780, Pose.Laugh, .9f),
@@ -75,9 +76,27 @@ public sealed class C1_L05 : Lesson
                 Pic("⚽", -330, -280, 130).Moves(560, -280, .9f, 3).Turns(-1080, .9f, 3))));
     }
 
-    static Node Blanket() => Group("blanket", 0, Ground + 50, 1500, 150,
-        Pill("edge", 0, 0, 1500, 150, "#F4636A"),
-        Pill("cloth", 0, 0, 1430, 110, "#FFF3DC"));
+    static Node Blanket() => Pic("picnic blanket", 0, Ground + 95, 1700);
+
+    [ModuleInitializer]
+    internal static void Paint()
+    {
+        foreach (var (name, colour) in new[] { ("picnic blanket", "#F4636A"), ("beach towel", "#3D8BE0") }) Sprite.Paint(name, 1024, canvas => Lay(canvas, colour));
+    }
+
+    // Checked cloth on the ground, seen from the side.
+    static void Lay(SKCanvas canvas, Color colour)
+    {
+        const string cloth = "M 132 446 Q 512 438 892 446 L 1010 584 Q 512 600 14 584 Z";
+        using var outline = SKPath.ParseSvgPathData(cloth);
+        Drawn.Fill(canvas, cloth, "#FFFBF1", "#FBE9D2");
+        canvas.Save();
+        canvas.ClipPath(outline, antialias: true);
+        for (var i = 0; i < 16; i += 2) Drawn.Fill(canvas, FormattableString.Invariant($"M {132 + i * 47.5f} 430 h 47.5 L {14 + (i + 1) * 62.2f} 610 h -62.2 Z"), colour.Fade(.34f), colour.Fade(.34f));
+        foreach (var (top, high) in new[] { (452, 20), (496, 25), (548, 32) }) Drawn.Fill(canvas, $"M 0 {top} H 1024 V {top + high} H 0 Z", colour.Fade(.34f), colour.Fade(.34f));
+        canvas.Restore();
+        Drawn.Line(canvas, cloth, colour, 9);
+    }
 
     // Food jumps out of the basket and onto the blanket.
     static Node HopsOut(Sprite food, float x, float at) =>
@@ -109,108 +128,104 @@ public sealed class C1_L05 : Lesson
             (e.Who, $"I eat {(e.Name.Split(' ') is [_, var thing] ? $"the {thing}" : $"the {e.Name}")}. Yum!"),
         })]);
         // Three bites, and the hands are empty.
-        part.itemList = [.. eaters.Select((e, i) => Group($"{e.Who} and {e.Name}", -720 + i * 360, 0, 0, 0,
+        part.itemList = [.. eaters.Select((e, i) => Group($"{e.Who} and {e.Name}", -720 + i * 360, i % 2 * 70, 0, 0,
             Group("before", 0, 0, 0, 0, Friend(e.Who, 0, Pose.Hold, .95f, holds: e.Food)),
             Later(Group("after", 0, 0, 0, 0,
-                Friend(e.Who, 0, Pose.Eat, .95f, holds: e.Food).Leaves(2.2f),
-                Friend(e.Who, 0, Pose.Cheer, .95f).Feels(Feeling.Yummy).Appears(2.2f).Does(e.Then, 2.7f),
-                e.Guest.Comes(2.7f)))))];
-        return On(Place.Meadow, Scene(part, part.itemList));
-    }
-
-    static readonly (string Name, Color Colour, Sprite? Fruit)[] drinks =
-        [
-            ("milk", "#FFF6E4", "🐮"),
-            ("water", "#8FD0FF", null),
-            ("orange juice", "#FFA23D", "🍊"),
-            ("apple juice", "#A9DB5C", "🍏"),
-            ("grape juice", "#A774E6", "🍇"),
-            ("strawberry juice", "#FF6F7D", "🍓"),
-        ];
-
-    /// <summary>A glass; its first child is what is in it, which can be drunk.</summary>
-    static Node Glass(string name, float x, float y, float width)
-    {
-        var (_, colour, fruit) = drinks.First(d => d.Name == name);
-        return Group(name, x, y, width * 1.5f, width * 1.5f, new Picture("🥛") { Color = Color.White.Fade(.4f) },
-            new Node("drink") { With = { new Picture("🥛") { Color = colour, FillFrom = FillFrom.Bottom, Touchable = false } } }.Fill(),
-            fruit is null ? null : Named("fruit", Pic(fruit, 0, -width * .12f, width * .52f)));
-    }
-
-    // For cards.
-    [ModuleInitializer]
-    internal static void Paint()
-    {
-        foreach (var (name, _, _) in drinks) Sprite.Paint($"glass of {name}", 512, () => Group("", 0, 0, 500, 500, Glass(name, 0, 0, 330)));
+                Friend(e.Who, 0, Pose.Eat, .95f, holds: e.Food).Leaves(3),
+                Friend(e.Who, 0, Pose.Cheer, .95f).Feels(Feeling.Yummy).Appears(3).Does(e.Then, 3.4f),
+                e.Guest.Comes(3.4f)))))];
+        // Who stands further back is behind the others.
+        return On(Place.Meadow, Scene(part, [Blanket(), .. part.itemList.OrderByDescending(i => i.Position.Y)]));
     }
 
     public Node V3()
     {
-        (string Who, string Drink)[] drinkers = [("mei", "milk"), ("pip", "water"), ("fox", "orange juice"), ("jun", "apple juice")];
+        // Each drink has its own surprise.
+        (string Who, string Drink, Node After)[] drinkers =
+        [
+            ("mei", "milk", Pic("🐈", -700, -270, 240).Mirrored().Moves(-600, -270, 0, .5f)),
+            ("pip", "water", Pic("🌷", -170, -225, 190).Sounds("fx:pop", 0)),
+            ("fox", "orange juice", Pic("🦜", -900, 420, 230).Moves(-650, 190, 0, .6f)),
+            ("jun", "apple juice", Pic("🦀", -900, -310, 190).Moves(-650, -310, 0, .6f)),
+        ];
         var part = new C1_L05_V3();
         Tell(part, [.. drinkers.SelectMany(d => new[] { (d.Who, $"A glass of {d.Drink}."), (d.Who, $"I drink the {d.Drink}. Ah!") })]);
+        part.itemList = [.. drinkers.Select(d => Group(d.Drink, 0, 0, 0, 0, new Node("drink") { With = { new Picture() } }))];
+        part.drinkers = [.. drinkers.Select(d => Friend(d.Who, -430, Pose.Hold, 1.35f, holds: $"glass of {d.Drink}").FacingRight())];
+        part.surprises = [.. drinkers.Select(d => Later(Group("surprise", 0, 0, 0, 0, d.After)))];
         // Whoever drinks stands in front, and the others watch from their towel.
-        part.itemList = [.. drinkers.Select(d => Glass(d.Drink, 0, -110, 155))];
-        part.drinkers = [.. drinkers.Select(d => Friend(d.Who, -430, Pose.Hold, 1.35f).FacingRight().AtIt())];
         part.scenes = [.. drinkers.Select((d, i) => Waits(i, Group($"{d.Who} drinks", 0, 0, World.Width, World.Height,
         [
-            Flat("towel", 330, -205, 1000, 130, "#3D8BE0", 40),
-            Flat("stripe", 330, -205, 1000, 26, "#8FC4F7", 0),
-            .. drinkers.Where(other => other != d).Select((other, n) =>
-            {
-                var sits = Friend(other.Who, 30 + n * 300, Pose.Kneel, .8f, -215).Feels(Feeling.Happy).Looks(-6, 2);
-                // Pip drank water. But there was Mei's milk, too.
-                return other.Who == "mei" || other.Who == "pip" && i > 1 ? sits.WithMoustache(other.Who == "pip" ? .4f : .355f) : sits;
-            }),
+            Pic("⛱️", 560, 60, 560),
+            Pic("beach towel", 340, -190, 1180),
+            .. drinkers.Where(other => other != d).Select((other, n) => Sits(other.Who, 40 + n * 300, drinkers.Index().First(o => o.Item == other).Index < i ? other.Drink : "")),
+            part.surprises[i],
             part.drinkers[i],
-            part.itemList[i].At(-430, -75),
+            part.itemList[i],
         ])))];
-        part.moustache = Later(part.scenes[0]["mei"].WithMoustache()["moustache"]);
         return On(Place.Beach, Scene(part, part.scenes));
+
+        // Whoever has drunk milk or orange juice still shows it.
+        static Node Sits(string who, float x, string drunk)
+        {
+            var friend = Friend(who, x, Pose.SitOnTheGround, .8f, -215).Feels(Feeling.Happy).Looks(-6, 2);
+            return drunk switch { "milk" => friend.WithMoustache(), "orange juice" => friend.WithMoustache("#FFC94A"), _ => friend };
+        }
     }
 
     static Node Waits(int i, Node scene) => i == 0 ? scene : Later(scene);
 
+    // Everybody sits at one table, and gets what is found.
     public Node V4()
     {
+        const float top = -150;
         var part = new C1_L05_V4();
-        (string Name, Sprite Picture, string Line)[] things =
+        Node[] guests = [.. new[] { "pip", "mei", "fox", "rabbit", "bear" }.Select((who, i) => Friend(who, -720 + i * 360, Pose.Stand, .9f, -215).Feels(who is "fox" or "bear" ? Feeling.Hungry : Feeling.Happy))];
+        (string Name, Sprite Picture, string For, string Line)[] things =
         [
-            ("bread", "🍞", "We need bread for our picnic."),
-            ("milk", "glass of milk", "Mei wants some milk."),
-            ("egg", "🥚", "Careful! One egg, please."),
-            ("orange juice", "glass of orange juice", "Orange juice for Fox!"),
-            ("apple", "🍎", "An apple, please."),
-            ("water", "glass of water", "Water, please. I'm so thirsty!"),
-            ("banana", "🍌", "Bear wants a banana."),
-            ("ball", "⚽", "And now our ball! Let's go!"),
+            ("bread", "🍞", "pip", "We need bread for our picnic."),
+            ("milk", "glass of milk", "mei", "Mei wants some milk."),
+            ("egg", "🥚", "", "Careful! One egg, please."),
+            ("orange juice", "glass of orange juice", "fox", "Orange juice for Fox!"),
+            ("apple", "🍎", "rabbit", "An apple, please."),
+            ("water", "glass of water", "pip", "Water, please. I'm so thirsty!"),
+            ("banana", "🍌", "bear", "Bear wants a banana."),
+            ("ball", "⚽", "", "And now our ball! Let's go!"),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
-        var stall = StageFor([.. things.Select(t => (t.Name, t.Picture))], Staging.Market).Mixed().Calls(part.ClickItem);
-        part.itemList = [.. stall.Cards.Select((card, i) => Named(things[i].Name, card))];
-        // Whatever is found hops into Pip's basket, and looks out of it.
-        Node[] bought = [.. part.itemList.Select((card, i) => Bought(card, things[i].Picture, i))];
-        return On(Place.Market, Scene(part,
+        part.itemList = [.. things.Select((t, i) =>
+        {
+            var x = Seat(i);
+            return Spot(t.Name, x, top + 80, 200, 190, Pic(t.Picture, x, top + 80, 180), Served(t.Name, t.Picture, guests.FirstOrDefault(g => g.Name == t.For), x)).Calls(part.ClickItem, i);
+        })];
+        return On(Place.Garden, Scene(part,
         [
-            stall.Scenery,
+            .. guests,
+            Group("table", 0, 0, World.Width, World.Height,
+            [
+                new Still(),
+                Scenic.Cut($"M -820 {-top - 100} L 820 {-top - 100} L 905 {-top + 20} L -905 {-top + 20} Z", 8, "#FFFDF6", "#F6E6CF"),
+                Scenic.Box(0, top - 175, 1826, 310, 20, "#FFF8EC", "#F3DFC8"),
+                .. Enumerable.Range(0, 13).Select(i => Scenic.Box(-840 + i * 140, top - 175, 70, 310, 0, "#F4636A66")),
+                .. Enumerable.Range(0, 2).Select(i => Scenic.Box(0, top - 90 - i * 140, 1826, 70, 0, "#F4636A55")),
+                .. things.Select((_, i) => Scenic.Oval(Seat(i), top, 200, 44, "#FFFFFF", "#C9DDF0")),
+                .. things.Select((_, i) => Scenic.Oval(Seat(i), top + 3, 150, 26, "#E4EEF8", "#FFFFFF")),
+            ]),
             .. part.itemList,
-            // Behind a mask nobody eats what is found: it is for the basket.
-            Group("shopper", -800, 0, 500, World.Height, new Mask(), Friend("pip", 0, Pose.Stand, .95f).FacingRight()),
-            .. bought,
-            Pic("🧺", -610, -235, 330),
         ]));
 
-        static Node Bought(Node card, Sprite thing, int i)
+        // Nobody finds them in the order of the questions.
+        static float Seat(int thing) => -721 + thing * 5 % 8 * 206;
+
+        static Node Served(string name, Sprite thing, Node? guest, float x) => name switch
         {
-            var (x, y) = (-715 + i * 3 % 8 * 30, -145 + i % 2 * 40);
-            var hops = Pic(thing, card.Position.X, card.Position.Y + card.Height / 2, 210)
-                .Moves(x, 240, 0, .45f).Moves(x, y, .45f, .35f).Grows(.55f, 0, .8f).Sounds("fx:pop", .7f);
-            hops.Touchable = false;
-            card[0].Add(new ComesAlive { Waits = card["face"], Does = hops });
-            return Later(hops);
-        }
+            "egg" => AsOne(Pic(thing, x, top + 80, 180).Turns(15, 0, .15f).Turns(-15, .15f, .2f).Turns(0, .35f, .15f).Leaves(.5f), Pic("🐣", x, top + 90, 200).Comes(.5f)),
+            "ball" => Pic(thing, x, top + 80, 180).Moves(x, 330, 0, .5f).Moves(1200, 100, .5f, .7f).Sounds("fx:bounce", 0),
+            _ => AsOne(Pic(thing, x, top + 80, 180).Moves(guest!.Position.X - 70, 60, 0, .4f).Leaves(.4f), Group("served", 0, 0, 0, 0, new Served { Guest = guest, Thing = thing })),
+        };
     }
 
+    // Fox eats and Pip drinks what is on the cart.
     public Node V5()
     {
         var part = new C1_L05_V5();
@@ -227,32 +242,16 @@ public sealed class C1_L05 : Lesson
         ]);
         // The last ones nobody asks for: there is always something to choose from.
         part.dragItemsParent = Group("food", 0, 0, World.Width, World.Height, things.Concat([("grape juice", null), ("cheese", "🧀"), ("apple juice", null)]).Select((t, i) =>
-        {
-            var item = Group($"{t.Line} {i}", -375 + i * 7 % 12 % 4 * 250, 300 - i * 7 % 12 / 4 * 225, 210, 210, new Shape { Color = Color.Clear }, new FoodToChoose());
-            item.Add(t.Food is null ? Glass(t.Line, 0, 0, 140) : Pic(t.Food, 0, 0, 200));
-            item.Add(Later(t.Food is null ? Empty(Glass(t.Line, 0, 0, 140)) : Pic("crumbs", 0, -20, 130)));
-            return item;
-        }));
-        // A straw and the last drop are left.
-        static Node Empty(Node glass)
-        {
-            glass[0].Get<Picture>()!.Filled = .2f;
-            glass.Child("fruit")?.Hide();
-            glass.Get<Picture>()!.Color = Color.White.Fade(.55f);
-            glass.Add(Flat("straw", 24, 45, 13, 175, Color.Red, 6).Turned(14), 0);
-            glass.Add(Flat("rim", 0, 82, 122, 9, Color.White, 4));
-            return glass;
-        }
-        // With every bite he gets rounder.
-        static Node Taker(string who, float x, Pose pose) => who == "fox" ? Friend(who, x, pose, 1.05f).Round(0) : Friend(who, x, pose, 1.05f);
-        part.eatObjects = [Taker("fox", -740, Pose.Cheer), Later(Taker("fox", -740, Pose.Mouth))];
-        // She gets a moustache of whatever she drinks.
-        part.drinkObjects = [Taker("pip", 740, Pose.Cheer).WithMoustache(.4f), Later(Taker("pip", 740, Pose.Mouth))];
-        part.moustache = Later(part.drinkObjects[0]["moustache"]);
+            Group($"{t.Line} {i}", -375 + i * 7 % 12 % 4 * 250, 300 - i * 7 % 12 / 4 * 225, 210, 210, new Shape { Color = Color.Clear }, new FoodToChoose(),
+                Pic(t.Food ?? $"glass of {t.Line}", 0, 0, 196),
+                Later(Pic(t.Food is null ? "empty glass" : "crumbs", 0, t.Food is null ? 0 : -50, t.Food is null ? 196 : 130)))));
+        static Node Taker(string who, float x, Pose pose) => Friend(who, x, pose, 1.05f);
+        part.eatObjects = [Taker("fox", -745, Pose.Stand), Later(Taker("fox", -745, Pose.Mouth))];
+        part.drinkObjects = [Taker("pip", 745, Pose.Stand), Later(Taker("pip", 745, Pose.Mouth))];
         part.firstTutorialTarget = part.dragItemsParent[0];
         Node Slot(int number, float x) => Group($"taker {number}",
             x, -70, 380, 560, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number });
-        part.secondTutorialTarget = Slot(1, 740);
+        part.secondTutorialTarget = Slot(1, 745);
         part.arrowTrans = Later(Pic("👆", 0, -320, 170));
         return On(Place.Meadow,
             Scene(part,
@@ -261,7 +260,7 @@ public sealed class C1_L05 : Lesson
                 FoodCart(),
                 .. part.eatObjects,
                 .. part.drinkObjects,
-                Slot(0, -740),
+                Slot(0, -745),
                 part.secondTutorialTarget,
                 part.dragItemsParent,
                 part.arrowTrans,
@@ -302,20 +301,48 @@ public sealed class C1_L05 : Lesson
         return On(Place.Playground, Scene(part, part.itemList)).Speaks("🐱", with: "mouse").Speaks("🐶", with: "panda");
     }
 
+    // Each passes it on in its own way, and does something else with it.
     static Node Pass(string from, string to)
     {
-        const float ball = -270;
-        var kicks = Friend(from, -520, Pose.Stand, 1.15f).FacingRight().AtIt();
-        // Rabbit jumps over it first.
-        if (from == "rabbit") kicks.Does(Pose.Jump, .1f).Moves(-250, Ground + 120, .1f, .35f).Moves(-520, Ground, .5f, .35f);
-        var gets = Friend(to, 1250, size: 1.15f).Walks(430);
-        var flies = Pic("⚽", -370, ball, 140).Moves(300, ball, 1.3f, .9f).Turns(-720, 1.3f, .9f).Sounds("fx:bounce", 1.3f);
-        if (to != "🐸") return Group(to, 0, 0, World.Width, World.Height, kicks.Does(Pose.Kick, 1), gets.Does(Pose.Cheer, 2.3f), flies);
-        // Frog swallows it, coughs, and out it comes.
-        return Group(to, 0, 0, World.Width, World.Height,
-            kicks.Does(Pose.Kick, 1),
-            gets.Does(Pose.Cheer, 2.2f).Does(Pose.Mouth, 2.6f).Does(Pose.Sneeze, 3.5f).Does(Pose.Laugh, 4.5f),
-            flies.Moves(430, 90, 2.3f, .3f).Grows(.1f, 2.5f, .15f).Grows(1, 3.8f, .15f).Moves(-100, ball, 3.8f, .6f).Sounds("fx:pop", 3.8f));
+        const float ball = -270, left = -520, right = 430;
+        var passes = Friend(from, left, Pose.Stand, 1.15f).FacingRight().AtIt();
+        var gets = Friend(to, 700, size: 1.15f).Walks(right);
+        var flies = Pic("⚽", -370, ball, 140);
+        Node Scene(params IEnumerable<Node> more) => Group(to, 0, 0, World.Width, World.Height, [passes, gets, flies, .. more]);
+        Node Rolls(Node thing, float at, float x = 300) => thing.Moves(x, ball, at, .8f).Turns(-720, at, .8f).Sounds("fx:bounce", at);
+        switch (to)
+        {
+            case "🐱":
+                // She plays with it like a kitten.
+                passes.Does(Pose.Kick, .2f);
+                gets.Does(Pose.Lie, .9f).Feels(Feeling.Laughs, .9f);
+                Rolls(flies, .3f).Moves(right + 60, -90, 1.1f, .3f).Moves(right + 20, 20, 1.6f, .3f).Moves(right + 60, -90, 2, .3f);
+                return Scene();
+            case "🐶":
+                // He catches it with his mouth.
+                passes.Does(Pose.Throw, .2f);
+                gets.Does(Pose.Jump, 1).Does(Pose.Stand, 2.1f);
+                flies.Moves(0, 330, .5f, .5f).Moves(right, 130, 1, .45f).Moves(right, 15, 1.9f, .2f).Turns(-360, .5f, .9f).Sounds("fx:pop", 1.4f);
+                return Scene();
+            case "rabbit":
+                // She jumps over it.
+                passes.Does(Pose.Push, .2f).Moves(left + 120, Ground, .3f, .7f);
+                gets.Does(Pose.Jump, 1).Moves(right - 60, Ground + 150, 1, .35f).Moves(right - 260, Ground, 1.9f, .35f).Does(Pose.Laugh, 2.4f);
+                Rolls(flies, .5f, 380).Moves(720, ball, 1.3f, .8f);
+                return Scene();
+            case "duck":
+                // Is it an egg?
+                passes.Does(Pose.Kick, .2f);
+                gets.Does(Pose.SitOnTheGround, .9f).Moves(right, Ground + 130, .9f, .3f).Feels(Feeling.Proud, 1);
+                Rolls(flies, .3f, right);
+                return Scene();
+            default:
+                // Frog has it in his mouth, coughs, and out it comes.
+                passes.Does(Pose.Kick, .2f);
+                gets.Does(Pose.Mouth, 1.1f).Does(Pose.Stand, 1.5f).Feels(Feeling.Chews, 1.5f).Feels(Feeling.None, 2.7f).Does(Pose.Sneeze, 2.7f).Does(Pose.Laugh, 4);
+                Rolls(flies, .5f).Moves(right, 90, 1.3f, .2f).Grows(.1f, 1.35f, .15f).Grows(1, 3.3f, .15f).Moves(-100, ball, 3.3f, .6f).Sounds("fx:pop", 3.3f);
+                return Scene();
+        }
     }
 
     public Node V7()

@@ -20,65 +20,50 @@ public class C1_L05_V2 : IntroPart
 /// <summary>The same with glasses that are emptied.</summary>
 public class C1_L05_V3 : IntroPart
 {
-    /// <summary>The first child of each is what is in the glass.</summary>
+    /// <summary>The first child of each is as full as the glass that its drinker holds.</summary>
     public Node[] itemList = [];
 
-    /// <summary>Whoever drinks, with the glass and the others around.</summary>
+    /// <summary>Whoever drinks, with the others around.</summary>
     public Node[] scenes = [];
 
-    /// <summary>Who drinks from each glass.</summary>
-    public Node[] drinkers = [];
-
-    /// <summary>The first drink leaves it behind.</summary>
-    public Node? moustache;
-
-    // How far a glass is lifted to a mouth: up by so much of whoever drinks.
-    static readonly Vector2 lift = new(28, .175f);
+    /// <summary>Who drinks from each glass, and what comes of it.</summary>
+    public Node[] drinkers = [], surprises = [];
 
     Routine? drinking;
-    Vector2[] homes = [];
 
     protected override Node? Section => null;
-
-    protected override void OnCreated() => homes = [.. itemList.Select(i => i.Position)];
 
     protected override void BeginSection()
     {
         drinking?.Stop();
-        for (var i = 0; i < itemList.Length; i++) PutDown(i);
         scenes.ShowOnly(sectionNo / 2);
-        moustache!.Hide();
-        for (var i = 0; i < itemList.Length; i++) Fill(i, sectionNo > i * 2 + 1 ? 0 : 1);
+        foreach (var surprise in surprises) surprise.Hide();
+        for (var i = 0; i < itemList.Length; i++)
+        {
+            Fill(i, sectionNo > i * 2 + 1 ? 0 : 1);
+            Does(i, Pose.Hold, Feeling.None);
+        }
         if (sectionNo % 2 == 1) drinking = Run(AnimateFilled(sectionNo / 2));
         base.BeginSection();
     }
 
-    void Fill(int item, float share)
-    {
-        itemList[item][0].Get<Picture>()!.Filled = share;
-        if (itemList[item].Child("fruit") is { } fruit) fruit.Opacity = share;
-    }
+    void Fill(int item, float share) => drinkers[item].Get<Actor>()!.Left = itemList[item][0].Get<Picture>()!.Filled = share;
 
-    void PutDown(int item)
-    {
-        (itemList[item].Position, itemList[item].Angle) = (homes[item], 0);
-        drinkers[item].Get<Actor>()!.Pose = Pose.Hold;
-    }
+    void Does(int item, Pose pose, Feeling feeling) => (drinkers[item].Get<Actor>()!.Pose, drinkers[item].Get<Actor>()!.Feeling) = (pose, feeling);
 
     Steps AnimateFilled(int item)
     {
-        var (glass, who) = (itemList[item], drinkers[item]);
-        who.Get<Actor>()!.Pose = Pose.Drink;
-        glass.Position = homes[item] + new Vector2(lift.X, who.Height * lift.Y);
-        glass.Angle = 20;
+        Does(item, Pose.Drink, Feeling.None);
         for (var i = 0; i < 10; i++)
         {
             Fill(item, 1 - .1f * i);
             yield return .1f;
         }
         Fill(item, 0);
-        PutDown(item);
-        if (item == 0) moustache!.Show();
+        // Up to the last drop.
+        yield return 1.2f;
+        Does(item, Pose.Hold, Feeling.Yummy);
+        surprises[item].Show();
     }
 }
 
@@ -129,6 +114,23 @@ public class C1_L05_V4 : HeardAgain
     }
 }
 
+/// <summary>A guest eats or drinks this as soon as its node shows.</summary>
+public sealed class Served : Component
+{
+    const float OnItsWay = .4f;
+
+    public Node? Guest;
+    public Sprite? Thing;
+
+    protected override void OnShown() => Run(Enjoy(Guest!.Get<Actor>()!));
+
+    Steps Enjoy(Actor guest)
+    {
+        yield return OnItsWay;
+        (guest.Feeling, guest.Pose, guest.Holds) = (Feeling.None, Thing!.Name.StartsWith("glass", StringComparison.Ordinal) ? Pose.Drink : Pose.Eat, Thing);
+    }
+}
+
 /// <summary>Each thing that is named goes to the one who eats or to the one who drinks.</summary>
 public class C1_L05_V5 : HeardAgain
 {
@@ -142,14 +144,11 @@ public class C1_L05_V5 : HeardAgain
 
     public Node? arrowTrans, firstTutorialTarget, secondTutorialTarget;
 
-    /// <summary>Has the colour of the last drink.</summary>
-    public Node? moustache;
-
     /// <summary>How they look, and how they look with something in the mouth.</summary>
     public Node[] eatObjects = [], drinkObjects = [];
 
     (Vector2 Arrow, Vector2 Item) first;
-    Routine? again;
+    Routine? again, enjoying;
 
     DragDropPart Drags => Node.Need<DragDropPart>();
 
@@ -171,7 +170,7 @@ public class C1_L05_V5 : HeardAgain
         yield return arrowTrans.MoveTo(firstTutorialTarget, .7f);
         arrowTrans.MoveTo(secondTutorialTarget!, 1);
         yield return firstTutorialTarget.MoveTo(secondTutorialTarget!, 1);
-        Run(Swallow(drinkObjects));
+        Enjoy(drinkObjects, firstTutorialTarget);
         arrowTrans.Hide();
         firstTutorialTarget.Hide();
         (arrowTrans.LocalPosition, firstTutorialTarget.LocalPosition) = first;
@@ -232,30 +231,35 @@ public class C1_L05_V5 : HeardAgain
         Drags.canDrag = false;
         Player.PlayRightClickClip();
         Drags.draggedItem!.Children.ShowOnly(Eaten);
-        if (slotIdx == Eater) GetRounder();
-        else Colour(Drags.draggedItem![0]);
-        Run(Swallow(slotIdx == Eater ? eatObjects : drinkObjects));
+        if (slotIdx == Eater)
+            foreach (var eater in eatObjects) eater.Get<Actor>()!.Full += .12f;
+        Enjoy(slotIdx == Eater ? eatObjects : drinkObjects, Drags.draggedItem!);
         After(.5f, GoToNext);
     }
 
-    void Colour(Node glass)
+    // One of them at a time.
+    void Enjoy(Node[] poses, Node thing)
     {
-        moustache!.Show();
-        foreach (var half in moustache.Children) half.Get<Shape>()!.Color = glass[0].Get<Picture>()!.Color;
+        enjoying?.Stop();
+        foreach (var other in new[] { eatObjects, drinkObjects }) Rest(other);
+        enjoying = Run(Swallow(poses, thing[0].Get<Picture>()!.Sprite!));
     }
 
-    void GetRounder()
+    static void Rest(Node[] poses)
     {
-        foreach (var pose in eatObjects)
-            if (pose.Child("tummy") is { } tummy) tummy.Scale *= 1.09f;
+        poses.ShowOnly(0);
+        (poses[0].Get<Actor>()!.Pose, poses[0].Get<Actor>()!.Holds) = (Pose.Stand, null);
     }
 
-    static Steps Swallow(Node[] poses)
+    Steps Swallow(Node[] poses, Sprite thing)
     {
         poses.ShowOnly(1);
         poses[1].ThrowStars();
         yield return .25f;
         poses.ShowOnly(0);
+        (poses[0].Get<Actor>()!.Pose, poses[0].Get<Actor>()!.Holds) = (poses == eatObjects ? Pose.Eat : Pose.Drink, thing);
+        yield return 3;
+        Rest(poses);
     }
 }
 

@@ -91,10 +91,10 @@ public sealed class C1_L13 : Lesson
             Page(Place.Farm, Friend("fox", -1150).Walks(-300).Does(Pose.Point, 2.2f), Friend("pip", -1350).Walks(-620)),
             Guess("🐄", "🌼"), Guess("🐎", "🥕"), Guess("🐈", "🌞"), Guess("🐎", "💨"), Guess("🐈", "🥛"), Guess("🐄", "🥛"),
             Page(Place.Farm,
-                Friend("fox", -560, holds: "🥛").WithMoustache(.2f),
-                Friend("pip", -200, holds: "🥛").WithMoustache(.4f),
+                Friend("fox", -560, holds: "🥛").WithMoustache(),
+                Friend("pip", -200, holds: "🥛").WithMoustache(),
                 Cow(280, Pose.Cheer),
-                Friend("🐱", 650, holds: "🥛").WithMoustache(.2f)));
+                Friend("🐱", 650, holds: "🥛").WithMoustache()));
     }
 
     public Node V3()

@@ -3,25 +3,6 @@ namespace Kestova.Camps;
 /// <summary>Small tricks of the friends in this camp.</summary>
 static class Tricks
 {
-    /// <summary>So much has Fox eaten: 0 is nothing, and with 1 he is a ball.</summary>
-    public static Node Round(this Node fox, float full)
-    {
-        var wide = fox.Height * (.36f + .26f * full);
-        fox.Add(Group("tummy", 0, -.17f * fox.Height, wide, wide * (.8f + .16f * full),
-            new Shape { Oval = true, Color = "#7CBBFF", Bottom = "#3F92F2", Touchable = false }));
-        return fox;
-    }
-
-    /// <summary>Has drunk milk. Y is counted down from the middle of the face, in heads.</summary>
-    public static Node WithMoustache(this Node who, float y = .145f)
-    {
-        var moustache = Group("moustache", 0, 0, 0, 0);
-        who.OnFace(moustache, y, .4f);
-        var wide = moustache.Width;
-        foreach (var side in new[] { -1, 1 }) moustache.Add(Pill("half", side * wide * .22f, 0, wide * .54f, wide * .2f, Color.White).Turned(side * -16));
-        return who;
-    }
-
     /// <summary>Comes again with the next picture, and is only seen in the last one.</summary>
     public static Node OnlyLast(this Node who)
     {

@@ -32,10 +32,10 @@ public sealed partial class Actor
     /// <summary>How far both eyes are moved within the head, at most 8; down is plus, and to the left minus, whichever way it looks.</summary>
     Vector2 Gaze => Looks ?? (FacesRight ? bones.Looks with { X = -bones.Looks.X } : bones.Looks);
 
-    // How often it has bitten or drunk by now. A glass holds four sips.
+    // How often it has bitten or drunk by now. The last drop stays in the glass.
     int taken;
 
-    float Remains => Left ?? Math.Max(0, 1 - taken * .26f);
+    float Remains => Left ?? Math.Max(.08f, 1 - taken * .25f);
 
     /// <summary>How much is left of what it drinks, 0 to 1. Null is what it has drunk itself.</summary>
     public float? Left { get; set => Look(ref field, value); }
@@ -50,8 +50,14 @@ public sealed partial class Actor
     void Turn(Moment to, float seconds)
     {
         (from, was, now, glide, pace, left) = (bones, Shown, to, 0, seconds, Math.Max(seconds, to.Seconds));
-        if (to.Takes) taken++;
+        if (to.Takes) Take(to);
         World.Touch();
+    }
+
+    void Take(Moment to)
+    {
+        taken++;
+        if (Pose == Pose.Drink && Glasses.In(Holds ?? to.InNearHand[0].Picture) is { } drink) drunk = Glasses.Moustache(drink);
     }
 
     void Change(float share)

@@ -48,7 +48,7 @@ public sealed partial class Actor
             canvas.ClipRect(new(-900, -1200, 900, 0));
             canvas.Translate(0, Deep);
         }
-        var look = (Pose, Meets, IsAtThing, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who, Clothes, Hands, taken, Left);
+        var look = (Pose, Meets, IsAtThing, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who, Clothes, Hands, taken, Left, Full);
         DrawShadow(canvas, scale);
         if (Role.Breed is { } breed) DrawBehind(canvas, breed);
         if (IsStill) stillBody.Draw(canvas, look, anywhere, c => DrawBody(c, face));
@@ -245,6 +245,12 @@ public sealed partial class Actor
             canvas.Translate(0, -Chin);
             DrawPicture(canvas, face);
             canvas.Restore();
+        }
+        if (Full > 0)
+        {
+            var tummy = new Vector2(88 + 66 * Full, 70 + 78 * Full);
+            Ink.Oval(canvas, 0, -166, tummy.X, tummy.Y, color.Lighter(.2f), color.Darker(.14f));
+            Tears.Soft(canvas, -.4f * tummy.X, -166 - .5f * tummy.Y, .42f * tummy.X, .26f * tummy.Y, streak);
         }
         Put(canvas, Front, 0, -195, 240);
     }

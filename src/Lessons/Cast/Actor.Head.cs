@@ -30,7 +30,7 @@ public sealed partial class Actor
     void DrawStillHead(SKCanvas canvas, Face face)
     {
         if (isBlinking || IsSpeaking || mouth > 0 || shake > 0) DrawHead(canvas, face);
-        else stillHead.Draw(canvas, (Who, Mien, Gaze, Wears, ClosesEyes, Moustache), aroundHead, c => DrawHead(c, face));
+        else stillHead.Draw(canvas, (Who, Mien, Gaze, Wears, ClosesEyes, Stain), aroundHead, c => DrawHead(c, face));
     }
 
     void DrawHead(SKCanvas canvas, Face face)

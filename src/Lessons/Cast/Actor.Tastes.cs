@@ -41,11 +41,13 @@ public sealed partial class Actor
     }
 
     // Whoever has drunk milk or juice shows it, as soon as the glass is down.
-    Color? Moustache => Pose == Pose.Drink && Remains < 1 && !Shown.IsAtMouth && Glasses.In(Holds ?? Shown.InNearHand.FirstOrDefault()?.Picture) is { } drink ? Glasses.Moustache(drink) : null;
+    Color? drunk;
+
+    Color? Stain => Shown.IsAtMouth ? null : drunk ?? Moustache;
 
     void DrawMoustache(SKCanvas canvas, Face face)
     {
-        if (Moustache is not { } colour) return;
+        if (Stain is not { } colour) return;
         var y = face.Y(face.Mouth) - (face.HasBeak ? 20 : face.Wide ? 17 : 13);
         foreach (var side in new[] { -1, 1 })
         {

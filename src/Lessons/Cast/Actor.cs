@@ -70,6 +70,12 @@ public sealed partial class Actor : Visual, IAside
     /// <summary>What it pulls, pushes or kicks stands on the stage already, so that it needs no thing of its own.</summary>
     public bool IsAtThing { get; set => Look(ref field, value); }
 
+    /// <summary>So much has it eaten: 0 is nothing, and with 1 it is a ball.</summary>
+    public float Full { get; set => Look(ref field, value); }
+
+    /// <summary>What a drink has left above its mouth.</summary>
+    public Color? Moustache { get; set => Look(ref field, value); }
+
     /// <summary>A hat, or whatever else sits on a head.</summary>
     public Sprite? Wears { get; set => Look(ref field, value); }
 
@@ -118,7 +124,7 @@ public sealed partial class Actor : Visual, IAside
     {
         Begin();
         (bones, was, glide, last, speech, line, mouth, nod, shake) = (Goal, now, 1, Place, null, null, 0, 0, 0);
-        felt = Feels;
+        (felt, drunk) = (Feels, null);
         blinks = World.Time + 1 + World.Random.NextDouble() * 4;
         World.SoundStarted += Hear;
         // Who comes into sight in the middle of a line goes on with it.

@@ -135,6 +135,20 @@ public static class Directions
         return who;
     }
 
+    /// <summary>So much has it eaten: 0 is nothing, and with 1 it is a ball.</summary>
+    public static Node Round(this Node who, float full)
+    {
+        who.Get<Actor>()!.Full = full;
+        return who;
+    }
+
+    /// <summary>Has drunk milk, or something in that colour.</summary>
+    public static Node WithMoustache(this Node who, Color? colour = null)
+    {
+        who.Get<Actor>()!.Moustache = colour ?? Color.White;
+        return who;
+    }
+
     /// <summary>Laughs, cries, is shy or hungry all the time.</summary>
     public static Node Feels(this Node who, Feeling feeling)
     {

@@ -242,18 +242,14 @@ static class Deeds
             NearArm = (-180, 170, -128, 204), Nod = 0, Face = Chews, Seconds = .6f, Takes = true, Tells = true, IsAtMouth = false,
             InFront = [Crumbs("🥪", -30, 222)],
         }).Then(m => m with { Nod = -5, Seconds = .5f, Takes = false, Tells = false, InFront = [Crumbs("🥪", -40, 96)] }),
-        [Pose.Drink] = new Moment((-170, 170, -62, 168), (170, 170, 62, 168))
+        [Pose.Drink] = new Moment((-190, 190, -122, 268), (150, 190, 108, 156))
         {
-            Looks = new(-2, 7), Face = Happy, Seconds = .5f, Far = Front,
-            InNearHand = [Drink("glass of orange juice", 62, 24, 176)],
+            Nod = -8, Face = Drinks, Seconds = .8f, Takes = true, IsAtMouth = true,
+            InNearHand = [Drink("glass of orange juice", 28, 34, 176, turn: 48)],
         }.Then(m => m with
         {
-            NearArm = (-190, 190, -122, 268), FarArm = (150, 190, 108, 156), Nod = -8, Looks = default, Face = Drinks, Seconds = .7f, Takes = true, Tells = true, IsAtMouth = true,
-            InNearHand = [Drink("glass of orange juice", 28, 34, 176, turn: 48)],
-        }).Then(m => m with
-        {
-            Nod = -15, Tells = false,
-            InNearHand = [Drink("glass of orange juice", 28, 44, 176, turn: 66)],
+            Nod = -15, Seconds = 1.3f,
+            InNearHand = [Drink("glass of orange juice", 28, 40, 176, turn: 58)],
         }).Then(m => m with
         {
             NearArm = (-176, 170, -136, 176), Nod = 0, Face = Yummy, Seconds = .9f, Takes = false, IsAtMouth = false,

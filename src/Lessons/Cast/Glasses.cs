@@ -29,13 +29,15 @@ static class Glasses
     [ModuleInitializer]
     internal static void Paint()
     {
-        foreach (var drink in drinks.Keys)
-            Sprite.Paint(Of + drink, 256, canvas =>
-            {
-                canvas.Translate(128, 134);
-                Draw(canvas, drink, 1, 0);
-            });
+        foreach (var drink in drinks.Keys) Paint(Of + drink, drink, 1);
+        Paint("empty glass", "water", 0);
     }
+
+    static void Paint(string name, string drink, float left) => Sprite.Paint(name, 256, canvas =>
+    {
+        canvas.Translate(128, 134);
+        Draw(canvas, drink, left, 0);
+    });
 
     /// <summary>Null for what has no glass that one can look through.</summary>
     public static string? In(Sprite? picture) => picture?.Name switch
@@ -60,8 +62,11 @@ static class Glasses
         canvas.Save();
         canvas.ClipPath(Ink.Shape(Inside), antialias: true);
         canvas.RotateDegrees(-turn);
-        if (left > 0) Fill(canvas, top, deep, Surface(left, turn), ice: fruit is not null || drink == "water");
+        // Whoever tips it isn't through yet.
+        if (left > 0 || turn != 0) Fill(canvas, top, deep, Surface(left, turn), ice: fruit is not null || drink == "water");
         canvas.Restore();
+        if (drink == "milk") Spots(canvas, left);
+        using (var edge = Ink.Pen("#8FC3E4B0", 4)) canvas.DrawPath(Ink.Shape(Glass), edge);
         Ink.Stroke(canvas, "M -52 -52 L -39 72", 9, Color.White.Fade(.62f));
         Ink.Stroke(canvas, "M 54 -40 L 44 60", 4, Color.White.Fade(.4f));
         using (var rim = Ink.Pen(Color.White.Fade(.92f), 6)) canvas.DrawOval(0, Rim, 71, 9, rim);
@@ -69,12 +74,12 @@ static class Glasses
         canvas.Restore();
     }
 
-    // How far down it is, in a glass that is tipped: it never stands above the lower edge of the rim.
+    // How far down it is, in a glass that is tipped: it runs over the lower edge of the rim.
     static float Surface(float left, float turn)
     {
         var (sin, cos) = MathF.SinCos(MathF.Abs(turn) * MathF.PI / 180);
-        var (deepest, lip) = (49 * sin + Bottom * cos, 66 * sin + (turn == 0 ? Full : Rim) * cos);
-        return float.Lerp(deepest, lip, MathF.Pow(left, turn == 0 ? 1 : .35f));
+        var (deepest, lip) = (49 * sin + Bottom * cos, turn == 0 ? Full : 66 * sin + Rim * cos - 30);
+        return float.Lerp(deepest, lip, turn == 0 ? left : .45f + .55f * left);
     }
 
     static void Fill(SKCanvas canvas, Color top, Color deep, float surface, bool ice)
@@ -91,6 +96,13 @@ static class Glasses
                 canvas.Restore();
             }
         Ink.Oval(canvas, 0, surface, 64, 8, top.Lighter(.35f));
+    }
+
+    // As on a cow, so that nobody takes it for an empty glass.
+    static void Spots(SKCanvas canvas, float left)
+    {
+        using var spot = Ink.Fill(((Color)"#6B5A72").Fade(.25f + .5f * left));
+        canvas.DrawPath(Ink.Shape("M -22 -22 C -8 -40 18 -30 14 -12 C 10 4 -14 8 -24 -2 C -30 -8 -28 -16 -22 -22 Z M 22 30 C 34 20 46 26 43 44 C 41 60 22 62 16 50 C 12 42 16 34 22 30 Z M -34 58 C -24 48 -6 54 -8 68 C -10 80 -28 82 -36 74 C -40 68 -38 62 -34 58 Z"), spot);
     }
 
     static void Straw(SKCanvas canvas)

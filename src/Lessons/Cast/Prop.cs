@@ -29,6 +29,14 @@ sealed record Prop(string Kind, Vector2 A, Vector2 B, Action<SKCanvas, Prop, Rol
         canvas.Save();
         canvas.Translate(prop.A.X, -prop.A.Y);
         canvas.RotateDegrees(prop.B.Y);
+        // A glass is as full as it still is.
+        if (prop.Left < 1 && Glasses.In(prop.Picture) is { } drink)
+        {
+            canvas.Scale(prop.B.X / 256);
+            Glasses.Draw(canvas, drink, prop.Left, prop.B.Y);
+            canvas.Restore();
+            return;
+        }
         if (mirrored) canvas.Scale(-1, 1);
         var half = prop.B.X / 2;
         if (prop.Taken > 0 && prop.Picture is { } food) Bites.Clip(canvas, food, prop.B.X, prop.Taken);
