@@ -44,12 +44,13 @@ public sealed class C5_L20 : Lesson
             Pill("stone", 0, 60, 34, 34, "#39435C"),
             Pill("stone", 0, -30, 34, 34, "#39435C"),
         ]);
+        Sprite.Paint("carrot nose", 256, () => Group("", 0, 0, 130, 130, Nose().At(0, 0)));
         Sprite.Paint("tall snowman", 512, () => Group("", 0, 0, 580, 580,
             Group("snowman", 0, -280, 0, 0, All())));
     }
 
     static Node Ball(string name, float x, float y, float size) => Group(name,
-        x, y, size, size, new Shape { Oval = true, Bottom = "#AFCBEA", Touchable = false });
+        x, y, size, size, new Shape { Oval = true, Bottom = "#95B5E0", Touchable = false });
 
     /// <summary>A piece of a snowman who is 560 high and stands on 0.</summary>
     static Node Piece(string name)
@@ -95,38 +96,46 @@ public sealed class C5_L20 : Lesson
 
     static Backdrop Snowing(Place place, Mood hour = Mood.Day) => new(place, Mood.Snow | hour);
 
-    static Node Snowing(Node scene)
+    // All have warm scarves, but for Panda, who waits for his.
+    static Node Snowing(Node scene, bool isWarm = true)
     {
         foreach (var place in scene.AllBelow<Backdrop>()) place.Mood |= Mood.Snow;
+        foreach (var friend in scene.AllBelow<Actor>())
+            if (isWarm) friend.Clothes |= Clothes.Scarf;
         return scene;
     }
 
-    public Node V1() => Story(
+    public Node V1() => Snowing(Story(
         ([("fox happy", "Look! Everything is white. It's a snow day!"), ("rabbit", "Let's make a snowman!")],
             Page(Snowing(Place.Snow),
-                Pic("snowy-fir", 760, -30, 420),
-                Pic("snowy-fir", 420, 20, 300),
+                Pic("snowy-fir", 790, 0, 470),
+                Pic("snowy-fir", 560, 10, 330),
                 Big("mountain-hut", -600, 10, 680),
                 Friend("fox", -560, Pose.Run).Walks(-120).Does(Pose.Jump, 1.4f),
                 Friend("rabbit", 1150, wears: "woolly-hat").Walks(360, 1.5f).Does(Pose.Cheer, 4.2f))),
         ([("rabbit", "We need a very big ball. Push, Fox!"), ("fox", "And a small ball on top. Hop!")],
             Page(Snowing(Place.Snow),
+                Pic("igloo", -560, -70, 400),
                 Friend("fox", -900, Pose.Push).AtIt().Moves(-130, Ground, .4f, 1.9f).Does(Pose.Cheer, 3.4f),
                 Ball("ball", -640, Ground + 55, 300).Sized(.33f).Moves(180, Ground + 140, .4f, 1.9f).Grows(3, .4f, 1.9f),
                 Friend("rabbit", 640, Pose.Clap),
                 Ball("ball", 180, 700, 215).Moves(180, Ground + 355, 4, .7f).Sounds("fx:bounce", 4.6f))),
         ([("mei", "He has stones for eyes, and a hat on his head."), ("rabbit hungry", "And he has a carrot for a nose. What a nice carrot!")],
             Page(Snowing(Place.Snow),
+                Pic("igloo", 370, -90, 330),
                 Friend("mei", -620, Pose.Point),
                 Snowman(0, pieces.Select((p, i) => i < 3 ? Piece(p) : Piece(p).Comes(p == "nose" ? 4.6f : .4f + i * .35f))),
                 Friend("rabbit", 560, Pose.Stand).Does(Pose.Point, 4.4f).Feels(Feeling.Hungry, 4.4f))),
         ([("fox tired", "Good night, snowman! See you tomorrow."), ("rabbit hungry", "Good night, carrot!")],
             Page(Snowing(Place.Snow, Mood.Night),
+                Pic("igloo", 370, -90, 330),
+                Pic("🌕", 650, 330, 170),
                 Snowman(0, All()),
                 Friend("fox", -480, Pose.Wave).Walks(-1300, 2.4f),
                 Friend("rabbit", 640, Pose.Wave).Feels(Feeling.Hungry, 4).Walks(300, 4.6f))),
         ([("fox scared", "Good morning! Oh no! His nose is gone!"), ("mei", "Who was here in the night?")],
             Page(Snowing(Place.Snow),
+                Pic("igloo", 470, -90, 330),
                 Snowman(100, All(false)),
                 Friend("fox", -1200).Walks(-330).Does(Pose.Head, 2.2f).Feels(Feeling.Surprised, 2.2f),
                 Pic("🐾", 330, -320, 130),
@@ -137,8 +146,8 @@ public sealed class C5_L20 : Lesson
                 Friend("fox", -700, Pose.Point),
                 Friend("mei", -380, Pose.Stand).Does(Pose.Laugh, 2.4f),
                 Snowman(715, All(false)),
-                Friend("rabbit", 230, Pose.Mouth, 1.25f).Feels(Feeling.Chews).Looks(3, -8),
-                Big("🌿", 420, -310, 120).Comes(3.6f))));
+                Friend("rabbit", 200, Pose.Stand, 1.4f).Feels(Feeling.Chews).Looks(5, -6),
+                Big("🌿", 430, -300, 130).Comes(1.2f)))));
 
     // The penguin comes down the hill and over the pond, and whatever the lines tell happens to him on the way.
     public Node V2()
@@ -170,15 +179,24 @@ public sealed class C5_L20 : Lesson
 
         penguin.Remove(penguin.Get<Picture>()!);
         (penguin.Position, penguin.Size, penguin.Pivot) = (trip[0].From, default, new(.5f));
-        // He leans forward on the sledge, and can hardly stand on the ice.
-        penguin.Add(With(Group("penguin", 0, 0, 0, 0, Pic("🐧", 0, 168, 390)),
-            (-330, 0, 0, 0, 1), (-254, 0, 0, -22, 1), (126, 0, 0, -22, 1), (280, 0, 0, 0, 1),
-            (310, 0, 0, 14, 1), (340, 0, 0, -14, 1), (370, 0, 0, 12, 1), (400, 0, 0, 0, 1)));
+        var walks = With(Friend("penguin", 0, Pose.Clap, .74f, 0), (-330, 0, 0, 0, 1), (-254, 0, 6, -22, 1), (126, 0, 6, -22, 1), (200, 0, 0, 0, 1));
+        walks.Get<Actor>()!.IsCarried = true;
+        walks.Add(new DoesOnTheWay
+        {
+            Traveller = penguin,
+            Way =
+            [
+                (-9999, Pose.Clap, Feeling.Happy), (-500, Pose.Stand, Feeling.None), (-440, Pose.PointUp, Feeling.Surprised), (-412, Pose.Stand, Feeling.Laughs),
+                (-300, Pose.SitOnTheGround, Feeling.Laughs), (150, Pose.Stand, Feeling.None),
+                (230, Pose.SitOnTheGround, Feeling.Cries), (400, Pose.Stand, Feeling.None), (590, Pose.Ski, Feeling.Proud),
+            ],
+        });
+        penguin.Add(walks);
         penguin.ToFront();
         scene.Add(Pic("🧊", 500, -272, 125));
         scene.Add(With(Pic("❄️", 0, 0, 100),
-            (-441, -340, 450, 0, 0), (-440, -340, 450, 0, 1.6f), (-418, -418, 212, 180, .75f), (-410, -410, 212, 180, .75f),
-            (-330, -330, 242, 180, .75f), (-300, -300, 253, 180, 0)));
+            (-441, -340, 450, 0, 0), (-440, -340, 450, 0, 1.6f), (-418, -418, 262, 180, .6f), (-410, -410, 262, 180, .6f),
+            (-330, -330, 262, 180, .6f), (-300, -300, 273, 180, 0)));
 
         var snowman = Group("snowman", -785, 18, 0, 0, pieces.Select((p, i) => With(Piece(p), Popping(Piece(p), i < 3 ? -539 + i * 6 : -510 + i * 8))));
         snowman.Zoom = .64f;
@@ -193,18 +211,19 @@ public sealed class C5_L20 : Lesson
         ]);
         return Snowing(scene.Lying(Group("hill", 0, 0, 0, 0,
         [
-            Pic("snowy-fir", 150, 10, 210),
-            Pic("snowy-fir", 300, -30, 160),
+            Pic("snowy-fir", 150, 10, 330),
+            Pic("snowy-fir", 300, -30, 250),
+            Pic("igloo", 660, -90, 360),
             Scenic.Cut(
                 "M -1100 -40 L -480 -40 Q -430 -40 -370 -18 L 130 270 Q 165 290 230 290 L 1100 290 L 1100 700 L -1100 700 Z", 4, "#FFFFFF",
                 "#D3E4F6"),
             snowman,
-            Den(-680, -215, 460, Pic(Doing("bear", Pose.Sleep), 0, 0, 250)),
-            Den(-300, -265, 300, Pic(Doing("mouse", Pose.Eat, "🧀"), 0, 8, 165)),
+            Den(-690, -205, 500, Pic(Doing("bear", Pose.SleepInBed), 0, 5, 330)),
+            Den(-270, -250, 330, Pic(Doing("mouse", Pose.Eat, "🧀"), 0, 6, 172)),
             Scenic.Oval(345, -292, 400, 104, "#FFFFFF", "#BBD6EE"),
             Scenic.Oval(345, -292, 370, 84, "#D8F5FF", "#8FD3F5"),
             With(Group("sledge", 0, 0, 0, 0, sledge), (-254, -249, 43, -30, 1), (126, 131, -176, -30, 1)),
-            With(Group("skis", 0, 0, 0, 0, Ski(34, 26), Ski(-6, -6)), (600, 600, -290, 0, 1), (630, 630, -290, 0, 1)),
+            With(Group("skis", 0, 0, 0, 0, Ski(34, 26), Ski(-6, -6)), (594, 600, -290, 0, 1), (595, 600, -290, 0, 0)),
         ])));
     }
 
@@ -219,18 +238,18 @@ public sealed class C5_L20 : Lesson
         ("panda scared skis at -60", "Stop? No, I can't. Why?", "panda down 30, fox surprised"),
         ("fox scared eyes at -420", "Because there is a snowman!", "panda scared skis at 320"),
         ("panda happy cheers at 560", "Oh! Now there is a snow panda.",
-            "tall snowman goes, panda wears 🎩, snow on a tummy at 560 -175 size 1, 🥕 at 562 100 size .28, ❄️ at 300 190 size .5, fox laughs right")));
+            "tall snowman goes, panda wears 🎩, snow on a tummy at 560 -175 size 1, carrot nose at 590 108 size .42, ❄️ at 300 190 size .5, fox laughs right")));
 
-    // Whatever is found leaves the hill, or says hello.
+    // Whoever is found races down the hill, and comes back for more.
     public Node V4()
     {
         Node[] things =
         [
-            Greeting(-690, -90), Greeting(720, -90),
-            Falling(-520, 330), Falling(30, 395), Falling(560, 330),
-            Sliding(-310, 105, "🐰"), Sliding(330, 105, "🐭"),
-            Racing(10, 90, "panda"), Racing(30, -215, "mouse"),
-            Melting(-320, -215), Melting(390, -215),
+            Falling(-500, 330), Falling(40, 390), Falling(600, 340),
+            Greeting(-735, -75), Greeting(745, -75),
+            Sliding(-390, 90, "rabbit"), Sliding(390, 90, "mouse"),
+            Racing(0, 70, "panda"), Racing(40, -235, "penguin"),
+            Melting(-330, -225), Melting(410, -225),
         ];
         var part = new MultiSelectPart
         {
@@ -248,10 +267,13 @@ public sealed class C5_L20 : Lesson
         return On(Place.Snow, Snowing(Scene(part,
         [
             new Backdrop(Place.Snow),
-            Flat("far hill", 760, -560, 2000, 1500, "#DCEBFA", 640),
-            Pic("snowy-fir", -880, 200, 200),
-            Pic("snowy-fir", 890, 230, 170),
-            Scenic.Oval(0, -560, 2900, 1500, "#F1F7FE", "#B3CDE9"),
+            Pic("snowy-fir", -890, 190, 430),
+            Pic("snowy-fir", -640, 220, 300),
+            Pic("igloo", 190, 225, 260),
+            Pic("snowy-fir", 640, 230, 300),
+            Pic("snowy-fir", 900, 190, 430),
+            Scenic.Oval(0, -560, 2900, 1420, "#FFFFFF", "#B9D2EE"),
+            .. new[] { (-560f, 60f), (-500, 30), (-570, -10), (-520, -45), (560, 50), (600, 15), (540, -20), (590, -60) }.Select(at => Scenic.Oval(at.Item1, at.Item2, 26, 14, "#A9C4E4", "#C4D8EF")),
             Drift(-560, 60, 620), Drift(240, 110, 760), Drift(-120, -60, 900), Drift(680, -70, 560), Drift(-640, -190, 700), Drift(330, -240, 980),
             .. things,
         ])));
@@ -266,15 +288,19 @@ public sealed class C5_L20 : Lesson
         Pic("❄️", x, y, 215),
         Pic("❄️", x, y, 215).Turns(400, 0, 2.4f).Moves(x + 90, -700, .1f, 2.4f));
 
-    static Node Sliding(float x, float y, Sprite who) => Spot("sledge",
+    static Node Sliding(float x, float y, string who) => Spot("sledge",
         x, y, 300, 240,
-        AsOne(Shade(x, y - 92, 280), Pic("🛷", x, y, 290)),
-        Group("slides", x, y, 0, 0, Pic(who, 0, 90, 180), Pic("🛷", 0, 0, 290)).Moves(MathF.Sign(x) * 1250, -330, .5f, 1.3f).Sounds("fx:whoosh", .5f));
+        AsOne(Friend(who, x + 95, Pose.Stand, .48f, y - 70).Feels(Feeling.Happy), Pic("🛷", x - 40, y - 20, 270)),
+        Group("slides", x, y, 0, 0, Friend(who, 0, Pose.SitOnTheGround, .48f, -5).Feels(Feeling.Laughs), Pic("🛷", 0, -40, 270)).Moves(MathF.Sign(x) * 1250, -330, .4f, 1).Sounds("fx:whoosh", .4f),
+        Again(who, x, y));
 
     static Node Racing(float x, float y, string who) => Spot("skis",
-        x, y, 250, 250,
-        AsOne(Shade(x, y - 112, 230), Pic("🎿", x, y, 250)),
-        Friend(who, x, Pose.Ski, .5f, y - 110).Moves(1250, y - 260, .6f, 1.2f).Sounds("fx:whoosh", .6f));
+        x, y, 290, 270,
+        AsOne(Friend(who, x + 75, Pose.Stand, .5f, y - 110), Pic("🎿", x - 65, y, 240)),
+        Friend(who, x, Pose.Ski, .5f, y - 110).Moves(1250, y - 260, .5f, 1).Sounds("fx:whoosh", .5f),
+        Again(who, x, y));
+
+    static Node Again(string who, float x, float y) => Friend(who, x, Pose.Cheer, .5f, y - 100).Feels(Feeling.Laughs).Comes(1.8f);
 
     static Node Greeting(float x, float y) => Spot("snowman",
         x, y, 280, 390,
@@ -367,7 +393,7 @@ public sealed class C5_L20 : Lesson
                 Pic("🦆", 65, 10, 130)),
             Group("skis", 790, Ground + 110, 280, 220, Flat("ski", 0, -98, 290, 18, "#F2647A", 9), Pic("🐌", 10, -5, 190)),
         ]),
-    ]));
+    ], Pic("igloo", 640, -60, 400), Pic("campfire", 325, -125, 140)));
 
     // He has on at once what the child has read, and then he's off.
     public Node V7()
@@ -408,12 +434,16 @@ public sealed class C5_L20 : Lesson
         [
             new Backdrop(Place.Snow),
             Scenic.Cut("M -1000 250 L 300 250 Q 420 250 560 330 L 1000 560 L 1000 700 L -1000 700 Z", 4, "#F4FAFF", "#C4DAF0"),
+            Pic("snowy-fir", 560, -20, 420),
+            Pic("igloo", 780, -110, 420),
+            Friend("rabbit", 590, Pose.Wave, .66f, -255).Wears(Clothes.Scarf),
+            Friend("mouse", 760, Pose.Wave, .7f, -265).Wears(Clothes.Scarf),
             panda,
             Scenic.Box(-610, 10, 52, 780, 20, "#C98E5C", "#8F5C33"),
             Scenic.Box(-622, 10, 10, 760, 5, "#FFFFFF40"),
             Scenic.Oval(-610, 398, 84, 38, "#FFFFFF", "#D5DFFA"),
             .. part.dragItemList.Select((card, i) => Group("nailed on", -610, 312 - i * 147, card.Width, card.Height, card)),
-        ])));
+        ]), isWarm: false));
     }
 
     public Node V8() => Snowing(ClosingCards(Staging.SnowGlobes, Grows.Snowman,

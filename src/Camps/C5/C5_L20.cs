@@ -34,6 +34,31 @@ public sealed class InStepWith : Component
     }
 }
 
+/// <summary>What a traveller does and feels from there on.</summary>
+public sealed class Stretch
+{
+    public float from;
+    public Pose pose;
+    public Feeling feeling;
+
+    public static implicit operator Stretch((float From, Pose Pose, Feeling Feeling) s) => new() { from = s.From, pose = s.Pose, feeling = s.Feeling };
+}
+
+/// <summary>Who travels does something else on each stretch of the way.</summary>
+public sealed class DoesOnTheWay : Component
+{
+    public Node? Traveller;
+
+    /// <summary>From left to right.</summary>
+    public Stretch[] Way = [];
+
+    protected override void OnFrame()
+    {
+        var (actor, now) = (Node.Get<Actor>()!, Way.Last(w => w.from <= Traveller!.Position.X));
+        (actor.Pose, actor.Feeling) = (now.pose, now.feeling);
+    }
+}
+
 /// <summary>Somebody puts this on as soon as its node shows.</summary>
 public sealed class Dresses : Component
 {

@@ -108,15 +108,15 @@ public sealed partial class Actor
     // They grow out of the face, in the colour of the fur there, and hang like little bags.
     void DrawFullCheeks(SKCanvas canvas, Face face)
     {
-        var (far, y) = (face.Eye + (face.Wide ? 22 : 26), Math.Min(face.Y(face.Mouth) + 1, -30));
+        var (far, y) = (face.Eye + (face.Wide ? 25 : 31), Math.Min(face.Y(face.Mouth) + 1, -30));
         foreach (var side in new[] { -1, 1 })
         {
             var fur = Role.Head.ColorAt(face.Middle + side * far / face.Size, face.Mouth - 14 / face.Size);
             if (fur.A < 255) fur = CleanHead.Of(Role.Head, face).Cheek;
             using var ball = new SKPaint { IsAntialias = true };
-            ball.Shader = SKShader.CreateLinearGradient(new(0, y - 40), new(0, y + 40), [fur.Fade(0), fur.Lighter(.2f), fur.Lighter(.06f), fur.Darker(.26f)], [.02f, .3f, .6f, 1], SKShaderTileMode.Clamp);
-            canvas.DrawOval(side * far, y, 44, 40, ball);
-            Tears.Soft(canvas, side * far, y - 2, 28, 21, ((Color)"#FF4D6D").Fade(.5f));
+            ball.Shader = SKShader.CreateLinearGradient(new(0, y - 45), new(0, y + 45), [fur.Fade(0), fur.Lighter(.2f), fur.Lighter(.06f), fur.Darker(.26f)], [.02f, .3f, .6f, 1], SKShaderTileMode.Clamp);
+            canvas.DrawOval(side * far, y, 50, 45, ball);
+            Tears.Soft(canvas, side * far, y - 2, 31, 23, ((Color)"#FF4D6D").Fade(.5f));
             Ink.Oval(canvas, side * far - 12, y - 12, 7, 4.5f, Color.White.Fade(.5f));
         }
     }

@@ -391,7 +391,7 @@ static class Deeds
             Lift = -16, Lean = 20, Turn = 8, At = new(0, 24), Face = Happy, Seconds = .4f, Way = Goes, HasShadow = false, IsShort = true,
             Behind =
             [
-                Form("#CFE4F8", "M -300 -36 Q -300 -70 -262 -66 Q 0 -30 290 10 Q 300 34 260 34 H -270 Q -300 34 -300 4 Z"),
+                Form("#E9F1FC", "M -300 -36 Q -300 -70 -262 -66 Q 0 -30 290 10 Q 300 34 260 34 H -270 Q -300 34 -300 4 Z"),
                 Form("#C9304A", "M 214 -22 L -126 -70 Q -152 -76 -164 -102", 17),
             ],
             InFront = [Pic("❄️", -240, 330, 44), Pic("❄️", 230, 430, 40), Form("#F0415F", "M 176 6 L -176 -44 Q -204 -50 -216 -78", 18)],

@@ -141,6 +141,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         ["head of a gray horse"] = new(.86f, .465f, .145f),
         [Horse] = new(.86f, .465f, .145f),
         [Sheep] = new(.82f, .574f, .125f),
+        [Penguin] = new(.66f, .47f, .125f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f), Bill = new(1.15f, 1) },
         [Owl] = new(.72f, .504f, .1895f, Gape: 0) { Above = 50, Pupil = new(14.5f, 20), Globe = 37, EyePlace = new(22, 29), Lid = "#C29468" },
     };
 
@@ -166,7 +167,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     internal static string Bare(string head) => string.Concat(head.EnumerateRunes().Where(r => r.Value is not (0xFE0F or (>= 0x1F3FB and <= 0x1F3FF))));
 
     // The emoji of these are whole animals.
-    public const string Chick = "head of a chick", Owl = "head of an owl", Crocodile = "crocodile", Duck = "duck", Horse = "head of a horse", Sheep = "head of a sheep";
+    public const string Chick = "head of a chick", Owl = "head of an owl", Crocodile = "crocodile", Duck = "duck", Penguin = "penguin", Horse = "head of a horse", Sheep = "head of a sheep";
 
     // Scenes from a host may name these pictures before anything else here runs.
     [ModuleInitializer]
@@ -192,6 +193,15 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
                 Ball(canvas, new(x - 40, 164, x + 40, 266), Color.White, "#E3EDF4");
                 Pupils(canvas, x, 215);
             }
+        });
+        Sprite.Paint(Penguin, 512, canvas =>
+        {
+            Tuft(canvas, "#4E3A9E", 256, 78, -20);
+            Tuft(canvas, "#5D47B5", 256, 78, 16);
+            Ball(canvas, new(36, 64, 476, 478), "#6C55C9", "#35256F");
+            foreach (var x in new[] { 186, 326 }) Ball(canvas, new(x - 104, 158, x + 104, 396), Color.White, "#E4DCF5");
+            Ball(canvas, new(106, 250, 406, 460), "#FBF8FF", "#DCD2F0");
+            foreach (var x in new[] { 192, 320 }) Pupils(canvas, x, 240);
         });
         Sprite.Paint(Crocodile, 512, canvas =>
         {
