@@ -221,7 +221,7 @@ public sealed class C1_L05 : Lesson
         {
             "egg" => AsOne(Pic(thing, x, top + 80, 180).Turns(15, 0, .15f).Turns(-15, .15f, .2f).Turns(0, .35f, .15f).Leaves(.5f), Pic("🐣", x, top + 90, 200).Comes(.5f)),
             "ball" => Pic(thing, x, top + 80, 180).Moves(x, 330, 0, .5f).Moves(1200, 100, .5f, .7f).Sounds("fx:bounce", 0),
-            _ => AsOne(Pic(thing, x, top + 80, 180).Moves(guest!.Position.X - 70, 60, 0, .4f).Leaves(.4f), Group("served", 0, 0, 0, 0, new Served { Guest = guest, Thing = thing })),
+            _ => AsOne(Pic(thing, x, top + 80, 180).Moves(guest!.Position.X - 70, 60, 0, .4f).Leaves(.4f), Group("served", 0, 0, 0, 0, new ServedAtTable { Guest = guest, Thing = thing })),
         };
     }
 

@@ -115,7 +115,7 @@ public class C1_L05_V4 : HeardAgain
 }
 
 /// <summary>A guest eats or drinks this as soon as its node shows.</summary>
-public sealed class Served : Component
+public sealed class ServedAtTable : Component
 {
     const float OnItsWay = .4f;
 

@@ -188,7 +188,7 @@ public sealed class C5_L20 : Lesson
             [
                 (-9999, Pose.Clap, Feeling.Happy), (-500, Pose.Stand, Feeling.None), (-440, Pose.PointUp, Feeling.Surprised), (-412, Pose.Stand, Feeling.Laughs),
                 (-300, Pose.SitOnTheGround, Feeling.Laughs), (150, Pose.Stand, Feeling.None),
-                (230, Pose.SitOnTheGround, Feeling.Cries), (400, Pose.Stand, Feeling.None), (590, Pose.Ski, Feeling.Proud),
+                (230, Pose.SitOnTheGround, Feeling.Cries), (540, Pose.Stand, Feeling.None), (590, Pose.Ski, Feeling.Proud),
             ],
         });
         penguin.Add(walks);
