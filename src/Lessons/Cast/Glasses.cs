@@ -79,7 +79,7 @@ static class Glasses
     {
         var (sin, cos) = MathF.SinCos(MathF.Abs(turn) * MathF.PI / 180);
         var (deepest, lip) = (49 * sin + Bottom * cos, turn == 0 ? Full : 66 * sin + Rim * cos - 30);
-        return float.Lerp(deepest, lip, turn == 0 ? left : .45f + .55f * left);
+        return float.Lerp(deepest, lip, turn == 0 ? left : .74f + .26f * left);
     }
 
     static void Fill(SKCanvas canvas, Color top, Color deep, float surface, bool ice)
