@@ -254,13 +254,7 @@ public sealed class C1_L16 : Lesson
             Later(Group("asleep", 0, 0, 312, 228, Flat("night", 0, 0, 312, 228, ((Color)"#262A5E").Fade(.62f), 22), Pic("💤", 95, 55, 105, new Springy()))))
             .Calls(part.ClickCard, i))];
         var scene = Scene(part, new Backdrop(Place.Street, Mood.Night),
-            Group("house", 178, -30, 1360, 620,
-                new Shape { Color = "#8C7BC8", Bottom = "#6F5FAE", Radius = 20, Shadow = 16 },
-                Flat("chimney", 420, 460, 110, 130, "#A8503F", 10),
-                Scenic.Cut("M -760 -300 L -610 -425 Q -590 -440 -560 -440 H 560 Q 590 -440 610 -425 L 760 -300 Z", 20, "#D9604F", "#B5473B"),
-                Flat("gutter", 0, 296, 1500, 30, "#8F382E", 15),
-                Pic("🐈", -330, 492, 130),
-                part.loopAudio),
+            Group("house", 178, 90, 1500, 870, new Picture("house front") { Color = "#A9A4E8", Touchable = false }, Pic("🐈", -330, 318, 130), part.loopAudio),
             part.wrongSign = WrongSign(170));
         foreach (var window in part.itemsList) scene.Add(window);
         scene.Add(Friend("pip", -760, Pose.Listen).FacingRight());

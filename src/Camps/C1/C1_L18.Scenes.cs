@@ -203,7 +203,7 @@ public sealed class C1_L18 : Lesson
                 RightMark(places[i].Size, places[i].Size),
                 Pic(t.Picture, 0, 0, places[i].Size * .94f)).Calls(part.ClickItem, i))];
         return Scene(part,
-            new Backdrop(Place.Classroom),
+            new Backdrop(Place.Classroom) { Without = Furnishing.Shelf },
             Group("classroom", 2000, 0, 1800, 780,
             [
                 Flat("top", 250, -235, 1400, 60, "#E0A878", 24),

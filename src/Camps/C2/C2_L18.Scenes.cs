@@ -172,7 +172,7 @@ public sealed class C2_L18 : Lesson
             [
                 Pic("🌳", 360, 110, 620),
                 Pic("🌳", 780, 120, 560),
-                Oval(-440, -150, 860, 260, "#F3DFB0"),
+                Named("pond", Oval(-440, -150, 860, 260, "#F3DFB0")),
                 Oval(-440, -145, 820, 225, "#7FD0FF", "#3D9BFF"),
                 .. things,
             ]));

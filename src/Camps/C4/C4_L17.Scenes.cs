@@ -137,13 +137,7 @@ public sealed class C4_L17 : Lesson
             }).Node.Calls(part.buttonCallBack);
         }).ToArray();
         nodes[0]["right"].Show();
-        return On(Place.Hills, Scene(part, Flat("chimney", 420, 430, 90, 170, "#B5563F", 14), new Node("roof")
-        {
-            Position = new(0, 418),
-            Size = new(1480, 170),
-            With = { new Form("M0 100 L110 0 H760 L870 100 Z", "#E8705A") { Bottom = "#C9523F" } },
-        },
-            Flat("walls", 0, 0, 1370, 690, "#FFF3DC", 30), Group("rooms", 0, 0, World.Width, World.Height, nodes)));
+        return On(Place.Hills, Scene(part, Pic("house front", 0, 90, 1500), Group("rooms", 0, 0, World.Width, World.Height, nodes)));
     }
 
     // Fox types with his nose, until Mouse does it with her feet.

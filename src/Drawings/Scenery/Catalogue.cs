@@ -178,7 +178,7 @@ static class Catalogue
         ("sheet", 960, 540, (c, w, h) => Rooms.Sheet(c, w, h)),
     ];
 
-    /// <summary>Emoji that a lesson puts beside those pieces, and which look as they do; each in a square, with the margin that emoji have.</summary>
+    /// <summary>Emoji that a lesson puts beside those pieces, and which look as they do; each in a square, with the margin that emoji have. Larger ones fill their picture.</summary>
     static readonly (string Name, int Width, int Height, Action<SKCanvas, int, int> Paint)[] emoji =
     [
         ("🌳", 470, 492, (c, w, h) => new Plants(1).Tree(c, w, h, Plants.Leaf)),
@@ -186,14 +186,18 @@ static class Catalogue
         ("snowy-fir", 340, 492, (c, w, h) => new Plants(2).FirTree(c, w, h, Plants.Fir, true)),
         ("🌵", 350, 480, (c, w, h) => new Deserts(2).Cactus(c, w, h, true)),
         ("🌴", 480, 480, (c, w, h) => new Plants(2).PalmTree(c, w, h)),
+        ("🏠", 470, 492, (c, w, h) => new Farms(2).Cottage(c, w, h)),
+        ("🛝", 512, 496, (c, w, _) => Parks.Slide(hasShade: false).Paint(c, w, w)),
+        ("house front", 1500, 870, (c, w, h) => new Houses(12).Front(c, w, h)),
         ("☁️", 500, 390, (c, w, h) => new Skies(1).Cloud(c, w, h, melts: false)),
     ];
 
     public static void PaintEmoji(string folder) => Parallel.ForEach(emoji, piece =>
     {
         const int side = 512;
-        using var surface = SKSurface.Create(new SKImageInfo(side, side));
-        surface.Canvas.Translate((side - piece.Width) / 2f, piece.Height < 400 ? (side - piece.Height * .8f) / 2 : side - piece.Height - 16);
+        var isLarge = piece.Width > side;
+        using var surface = SKSurface.Create(isLarge ? new SKImageInfo(piece.Width, piece.Height) : new SKImageInfo(side, side));
+        if (!isLarge) surface.Canvas.Translate((side - piece.Width) / 2f, piece.Height < 400 ? (side - piece.Height * .8f) / 2 : side - piece.Height - 16);
         piece.Paint(surface.Canvas, piece.Width, piece.Height);
         Save(surface, Path.Combine(folder, piece.Name));
     });

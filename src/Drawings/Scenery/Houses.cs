@@ -25,7 +25,7 @@ sealed class Houses(int seed, bool snowy = false, bool lit = false) : Relief(see
             (x, before) = (x + wide, high);
         }
         // What stands in the street should be stronger than the street itself.
-        using (var haze = new SKPaint { BlendMode = SKBlendMode.SrcATop, Color = SKColor.Parse("#E3F1FF").WithAlpha(24) }) canvas.DrawRect(0, 0, width, height, haze);
+        using (var haze = new SKPaint { BlendMode = SKBlendMode.SrcATop, Color = SKColor.Parse("#E3F1FF").WithAlpha(42) }) canvas.DrawRect(0, 0, width, height, haze);
         Shine(canvas);
     }
 
@@ -73,6 +73,15 @@ sealed class Houses(int seed, bool snowy = false, bool lit = false) : Relief(see
             if (kind % 4 == 0) new Plants(1).Blossom5(canvas, at, up, 8, SKColor.Parse(color));
             else Ball(canvas, at, up, 8, color);
         }
+    }
+
+    /// <summary>A wide house without doors and windows: those are the lesson's own.</summary>
+    public void Front(SKCanvas canvas, float width, float height)
+    {
+        var (left, wide, top) = (70, width - 140, height - 690);
+        using (var wall = Way($"M{left} {height} V{top - 6} H{left + wide} V{height} Z")) Plaster(canvas, wall, "#FBE3BE");
+        HippedRoof(canvas, left, top, wide, 150, "#DB7560", dormer: false);
+        Ivy(canvas, left + 6, height, 560, 1);
     }
 
     /// <summary>A shop: below its sign and awning a large window with shelves behind it, and a door with glass.</summary>

@@ -29,7 +29,7 @@ static class Parks
     }
 
     /// <summary>One climbs up at its left and slides down to the right; it stands a little aslant.</summary>
-    public static Clay Slide()
+    public static Clay Slide(bool hasShade = true)
     {
         const float aslant = 26;
         var (sin, cos) = MathF.SinCos(aslant * MathF.PI / 180);
@@ -37,7 +37,7 @@ static class Parks
         Body Bar(Vector3 from, Vector3 to, float thick) => Rod(At(from.X, from.Y, from.Z), At(to.X, to.Y, to.Z), thick);
         static float Chute(float x) => x < 120 ? 268 - (x + 70) * 1.12f - 14 * MathF.Sin((x + 70) / 60) : 55 - 38 * (1 - MathF.Exp(-(x - 120) / 34));
         var (red, yellow, blue) = (Skin.Plain("#F2685F", .5f), Skin.Plain("#FFC93C", .5f), Skin.Plain("#4AA3F5", .5f));
-        var slide = new Clay { IsOutside = true };
+        var slide = new Clay { IsOutside = true, IsInRoom = hasShade };
         foreach (var z in new[] { -48, 48 })
             slide.Add(red, Bar(new(-196, 0, z), new(-128, 290, z), 16), Bar(new(-128, 290, z), new(-128, 372, z), 16), Bar(new(-128, 372, z), new(-62, 372, z), 16), Bar(new(-62, 372, z), new(-58, 0, z), 16));
         for (var i = 0; i < 7; i++) slide.Add(yellow, Bar(new(-190 + i * 9, 30 + i * 38, -48), new(-190 + i * 9, 30 + i * 38, 48), 14));

@@ -12,7 +12,7 @@ sealed partial class Painter
     void Piece(string name, float x, float y, float width, bool turned = false, float height = 0, Color? color = null)
     {
         Show(File(Snows ? name + " snow" : name) ?? File(name), x, y, width, turned, height, color ?? Color.White);
-        if (IsNight || IsEvening) Shining(() => Show(File(name + " lights"), x, y, width, turned, height, Color.White));
+        if (IsNight || IsEvening || Rains) Shining(() => Show(File(name + " lights"), x, y, width, turned, height, Color.White));
     }
 
     void Show(string? file, float x, float y, float width, bool turned, float height, Color color)

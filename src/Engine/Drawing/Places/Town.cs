@@ -201,7 +201,7 @@ sealed partial class Painter
         Sky();
         Meadow();
         Trees("oak", (-860, Horizon, 420), (-600, Horizon + 10, 260), (870, Horizon, 380));
-        Piece("pond", 470, Horizon - 76, 660);
+        if (Has(Furnishing.Pond)) Piece("pond", 470, Horizon - 76, 660);
         Stand("bench", -560, Horizon - 36);
         StreetLamp(-240, Horizon - 30);
         Flowers((640, -330), (760, -300), (870, -320));
