@@ -254,7 +254,7 @@ public sealed class C1_L16 : Lesson
             Later(Group("asleep", 0, 0, 312, 228, Flat("night", 0, 0, 312, 228, ((Color)"#262A5E").Fade(.62f), 22), Pic("💤", 95, 55, 105, new Springy()))))
             .Calls(part.ClickCard, i))];
         var scene = Scene(part, new Backdrop(Place.Street, Mood.Night),
-            Group("house", 178, 90, 1500, 870, new Picture("house front") { Color = "#A9A4E8", Touchable = false }, Pic("🐈", -330, 318, 130), part.loopAudio),
+            Group("house", 178, 90, 1500, 870, new Picture("house front") { Color = "#9288F2", Touchable = false }, Pic("🐈", -330, 318, 130), part.loopAudio),
             part.wrongSign = WrongSign(170));
         foreach (var window in part.itemsList) scene.Add(window);
         scene.Add(Friend("pip", -760, Pose.Listen).FacingRight());

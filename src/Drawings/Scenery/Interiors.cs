@@ -175,7 +175,7 @@ sealed class Interiors(int seed) : Relief(seed)
             Block(canvas, -20, y, width + 40, 48, row % 2 == 0 ? "#8C79E0" : "#A090EA", 6, 8);
         }
         // Seats are farther away than the ring.
-        using (var haze = Ink(SKColor.Parse("#FFF0DC").WithAlpha(62))) canvas.DrawRect(0, 0, width, floor, haze);
+        using (var haze = Ink(SKColor.Parse("#FFF0DC").WithAlpha(92))) canvas.DrawRect(0, 0, width, floor, haze);
         using (var ground = Fade(0, floor, 0, height, SKColor.Parse("#D9A468"), SKColor.Parse("#E9BE82"))) canvas.DrawRect(0, floor, width, height - floor, ground);
         foreach (var (rise, color) in new[] { (0, "#E8505F"), (34, "#FFF0D6"), (48, "#E8505F") })
         {
