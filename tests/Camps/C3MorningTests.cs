@@ -147,9 +147,10 @@ public class C3MorningTests : ScriptTests
         stage.Until(() => wash.normal!.Shown, 6);
         Assert.Equal(1, wash._clickWrongCount);
         stage.Tap("ear");
-        Assert.Equal((true, false, true), (wash.right!.Shown, stage["ear"]["mud"].Shown, stage["leg"]["mud"].Shown));
+        Assert.True(wash.right!.Shown);
         Assert.True((wash.scratch!.WorldPosition - stage["ear"].Middle).Length() < 2);
         stage.Until(() => wash.questionNum == 1, 9);
+        Assert.Equal(["ear"], wash.cardTransList.Where(place => place["mud"].Get<Dirt>()!.IsClean).Select(place => place.Name));
         Assert.Equal(100, wash._score);
     }
 

@@ -20,6 +20,8 @@ public sealed class Dirt : Picture
     double since;
     float rubbed;
 
+    public bool IsClean => rubbed >= 1;
+
     protected override void OnShown() => (since, rubbed) = (World.Time, 0);
 
     /// <summary>Somebody washes it now.</summary>
