@@ -396,8 +396,8 @@ public sealed class C7_L24 : Lesson
                     Page(Place.Hills,
                         Friend("dad", -420, Pose.Think, 1.1f),
                         Friend("mum", 60, Pose.Point, 1.15f).FacingRight(),
-                        Signpost(640, Ground, "sea", "home"),
-                        Pic("🐄", 620, -100, 560))),
+                        Pic("🐄", 330, -80, 420),
+                        Signpost(700, Ground, "sea", "home"))),
                 ("pip worried", "It's dark. I can't see my own feet.",
                     Page(
                         new Backdrop(Place.Hills, Mood.Night),

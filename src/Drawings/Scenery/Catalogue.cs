@@ -10,6 +10,8 @@ static class Catalogue
         ("lawn", 1920, 344, (c, w, h) => new Grounds(1).Lawn(c, w, h)),
         ("path", 900, 344, (c, w, h) => new Grounds(3).Path(c, w, h, 262)),
         ("countryside", 1920, 400, (c, w, h) => new Lands(1).Countryside(c, w, h)),
+        ("lawn from above", 1600, 780, (c, w, h) => new Grounds(4).Lawn(c, w, h)),
+        ("crown", 320, 280, (c, w, h) => new Plants(4).Crown(c, w, h)),
         ("lawn snow", 1920, 344, (c, w, h) => new Grounds(2).Snowfield(c, w, h)),
         ("countryside snow", 1920, 400, (c, w, h) => new Lands(1).Countryside(c, w, h, true)),
         ("mountains", 1920, 640, (c, w, h) => new Lands(1).Mountains(c, w, h, (.5f, .6f, .5f), (.24f, .94f, .22f), (.8f, .84f, .26f))),

@@ -18,6 +18,9 @@ sealed class Plants(int seed) : Brush(seed)
         Cover(canvas, crown, leaves, 5200, width * .042f);
     }
 
+    /// <summary>A part of a crown: what grows needs several.</summary>
+    public void Crown(SKCanvas canvas, float width, float height) => Cover(canvas, Cloud(width / 2, height / 2, width * .94f, height * .94f, 9, height * .24f), Leaf, 2400, width * .062f);
+
     void Trunk(SKCanvas canvas, float x, float foot, float height, float width)
     {
         foreach (var side in new[] { -1, 1 })

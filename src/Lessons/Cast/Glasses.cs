@@ -65,7 +65,6 @@ static class Glasses
         // Whoever tips it isn't through yet.
         if (left > 0 || turn != 0) Fill(canvas, top, deep, Surface(left, turn), ice: fruit is not null || drink == "water");
         canvas.Restore();
-        if (drink == "milk") Spots(canvas, left);
         using (var edge = Ink.Pen("#8FC3E4B0", 4)) canvas.DrawPath(Ink.Shape(Glass), edge);
         Ink.Stroke(canvas, "M -52 -52 L -39 72", 9, Color.White.Fade(.62f));
         Ink.Stroke(canvas, "M 54 -40 L 44 60", 4, Color.White.Fade(.4f));
@@ -96,13 +95,6 @@ static class Glasses
                 canvas.Restore();
             }
         Ink.Oval(canvas, 0, surface, 64, 8, top.Lighter(.35f));
-    }
-
-    // As on a cow, so that nobody takes it for an empty glass.
-    static void Spots(SKCanvas canvas, float left)
-    {
-        using var spot = Ink.Fill(((Color)"#6B5A72").Fade(.25f + .5f * left));
-        canvas.DrawPath(Ink.Shape("M -22 -22 C -8 -40 18 -30 14 -12 C 10 4 -14 8 -24 -2 C -30 -8 -28 -16 -22 -22 Z M 22 30 C 34 20 46 26 43 44 C 41 60 22 62 16 50 C 12 42 16 34 22 30 Z M -34 58 C -24 48 -6 54 -8 68 C -10 80 -28 82 -36 74 C -40 68 -38 62 -34 58 Z"), spot);
     }
 
     static void Straw(SKCanvas canvas)

@@ -115,7 +115,7 @@ sealed class Builders(string friend)
     ];
 
     static Node[] Crown(float x, float y, float width, float height) =>
-        [Oval(x, y, width, height, "#8ADB72", "#3FA55A"), Oval(x - width * .12f, y + height * .2f, width / 2, height * .34f, "#FFFFFF23")];
+        [Stretched("scenery/crown", x, y, width * 1.08f, height * 1.08f)];
 
     Node[] House =>
     [

@@ -24,9 +24,9 @@ sealed class PondSet : StageSet
         return
         [
             .. isSea ? [] : OtherShore(top),
-            Box(0, (top - 540) / 2, 1920, top + 540, 0, "#A9E2FF", "#4FB2F2"),
-            .. new (float X, float Y)[] { (-330, top - 60), (120, -285), (560, -300), (860, top - 90), (-220, -250) }.Select(at => Box(at.X, at.Y, 90, 8, 4, "#FFFFFF66")),
+            Stretched("scenery/sea", 0, (top - 540) / 2, 1920, top + 540),
             Cut("M -980 215 Q -580 225 -455 370 Q -395 460 -385 560 L -980 560 Z", 0, shore.Light, shore.Dark),
+            .. isSea ? [Make.Pic("🐚", -520, -330, 70)] : new[] { Make.Pic("scenery/reeds", -400, -400, 190), Make.Pic("scenery/flowers", -880, -250, 150) },
         ];
     }
 
@@ -149,8 +149,7 @@ sealed class PicnicSet : StageSet
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) =>
     [
         // A lawn hides whatever is behind it.
-        Box(0, -90, 2000, 960, 0, "#A7E084", "#6CBF58"),
-        .. new (float X, float Y)[] { (-880, 300), (-560, 330), (-610, 60), (-900, 120), (935, 180), (-545, -190) }.Select(at => Engine.Make.Pic("🌼", at.X, at.Y, 46)),
+        Stretched("scenery/lawn from above", 0, -90, 1940, 960),
         Cut(Along(0, 1), 26, "#2A5A3A40").At(0, -12),
         Cut(Along(0, 1), 26, Color.White, "#FFF4F2"),
         Cut(string.Join(' ', Enumerable.Range(0, 10).Select(i => Along((2 * i + .5f) / 20, (2 * i + 1.5f) / 20))), 0, "#FF8A8A42"),

@@ -31,6 +31,10 @@ public static class Scenic
         Box(x, y, width + 14, 16, 8, color.Darker(.12f)),
     ];
 
+    /// <summary>A ground or a wall: a picture that fills this area, whatever its own form.</summary>
+    public static Node Stretched(Sprite picture, float x, float y, float width, float height) =>
+        Group("", x, y, width, height, new Picture(picture) { KeepAspect = false, Touchable = false });
+
     /// <summary>Any form: an SVG path, seen from its own place, with a soft edge.</summary>
     public static Node Cut(string path, float edge, Color color, Color? bottom = null) =>
         new() { Pivot = new(0, 1), With = { new Form(path, color) { Bottom = bottom ?? color, Edge = edge, Touchable = false }, new Surface { Material = Material.Clay } } };
