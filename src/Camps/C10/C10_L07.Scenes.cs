@@ -98,7 +98,7 @@ public sealed class C10_L07 : Lesson
         Tower(350, -240, 180, 520, "#8ADBC0"),
         Tower(590, -240, 160, 740, "#FFC98A"),
         Tower(840, -240, 190, 600, "#9CB8FF"),
-        Pill("street", 0, -330, 2300, 230, "#C9D3E6"));
+        Grounds.Stretched("platform", 0, -375, 1924, 340, Color.White));
 
     /// <summary>A street of the year 2100.</summary>
     static Node City(params IEnumerable<IPiece?> with) => Page(Place.Hills, [Towers(), .. with]);

@@ -147,8 +147,8 @@ public sealed class C10_L17 : Lesson
         Node[] seen =
         [
             Upside(Place.Street,
-                Flat("wall", -560, 0, 900, 1080, "#E0A878", 0),
-                Flat("wall", 560, 0, 900, 1080, "#C98E5C", 0),
+                Grounds.Stretched("cobbles", -560, 0, 900, 1080, "#E0A878"),
+                Grounds.Stretched("cobbles", 560, 0, 900, 1080, "#C98E5C"),
                 Friend("pip", 0, Pose.Skate, .75f)),
             Upside(Place.Beach, Pic("🐋", 160, -100, 760), Flat("water", 0, -400, 1920, 170, "#57BFF5D0", 0), Friend("pip", -640, Pose.Head, 1.1f)),
             Upside(Place.Classroom,
@@ -230,8 +230,8 @@ public sealed class C10_L17 : Lesson
             Upside(Place.Beach, Pic("🐋", 0, -40, 900), Flat("water", 0, -420, 1920, 200, "#57BFF5D0", 0))),
         ("Two cats can't pass each other.", "Streets", "are", "narrow.",
             Upside(Place.Street,
-                Flat("wall", -700, 0, 800, 1080, "#E0A878", 0),
-                Flat("wall", 700, 0, 800, 1080, "#C98E5C", 0),
+                Grounds.Stretched("cobbles", -700, 0, 800, 1080, "#E0A878"),
+                Grounds.Stretched("cobbles", 700, 0, 800, 1080, "#C98E5C"),
                 Pic("🐈", 0, -240, 420),
                 Pic("🐈‍⬛", 0, 160, 420))),
         ("\"After you, madam!\" says the one with the banana.", "Monkeys", "are", "polite.", Here(Pic("🐒", -260, -60, 720), Pic("🍌", 360, 0, 430))));

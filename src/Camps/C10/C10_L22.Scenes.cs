@@ -73,7 +73,7 @@ public sealed class C10_L22 : Lesson
             Pic("open-box", 0, -110, 520),
             Pic("sleeping-cat", 0, 60, 400),
         ]);
-        Sprite.Paint(OldSofa, 512, () => Couch("#B98A62",
+        Sprite.Paint(OldSofa, 512, () => Couch("#B58490",
             Pic(Spring, -60, 90, 210),
             Pic("patch", 130, 60, 110),
             Pic("🪰", 200, 200, 60)));

@@ -19,8 +19,8 @@ static class Wigs
         [
             .. cut switch
             {
-                "straight" => Both(side => [Kit.Flat("hair", side * 152, -50, 84, 400, colour, 40), Kit.Flat("shade", side * 152, -60, 12, 340, dark, 6)]),
-                "long" => Both(side => [Kit.Flat("hair", side * 170, -80, 110, 430, colour, 40), Kit.Flat("shade", side * 170, -80, 14, 400, dark, 7)]),
+                "straight" => Both(side => [Pill("hair", side * 152, -50, 84, 400, colour), Pill("shade", side * 152, -60, 12, 340, dark)]),
+                "long" => Both(side => [Pill("hair", side * 170, -80, 110, 430, colour), Pill("shade", side * 170, -80, 14, 400, dark)]),
                 "wavy" => Both(side => Enumerable.Range(0, 7).Select(i =>
                     Pill("wave", side * (165 + (i % 2 * 44)), 100 - i * 58, 118, 96, i % 2 == 0 ? colour : dark))),
                 "curly" => Enumerable.Range(0, 13).Select(i =>
@@ -40,9 +40,9 @@ static class Wigs
                 ]),
                 _ => Enumerable.Empty<Node>(),
             },
-            Kit.Flat("crown", 0, 180, 230, 130, colour, 65),
-            Kit.Flat("top", 0, 142, cut == "curly" ? 250 : 350, 116, colour, 58),
-            Kit.Flat("parting", -20, 168, 12, 80, dark, 6),
+            Pill("crown", 0, 180, 230, 130, colour),
+            Pill("top", 0, 142, cut == "curly" ? 250 : 350, 116, colour),
+            Pill("parting", -20, 168, 12, 80, dark),
         ]);
     }
 }

@@ -48,18 +48,15 @@ static class MousePlaces
         Group("room", 0, 0, 1924, 1084,
         [
             new Still(),
-            Flat("wall", 0, 0, 1924, 1084, wall, 0),
+            Scenic.Box(0, 0, 1924, 1084, 0, wall),
             .. SideBySide(9, 240).Select(x => Flat("stripe", x, 270, 110, 544, wall.Darker(.035f), 0)),
-            Stretched("corners", 270, 1924, 544, Color.White),
-            Stretched("boards", -275, 1924, 534, "#F2BE8C"),
+            Grounds.Stretched("corners", 0, 270, 1924, 544, Color.White),
+            Grounds.Stretched("boards", 0, -275, 1924, 534, "#F2BE8C"),
             Flat("skirting", 0, 2, 1924, 34, "#FFFDF8", 0),
             Flat("edge", 0, -17, 1924, 6, "#A8713F70", 0),
-            Stretched("rug", -235, 1500, 250, wall.Darker(.08f)),
+            Grounds.Stretched("rug", 0, -235, 1500, 250, wall.Darker(.08f)),
         ]).Floating(),
     ];
-
-    static Node Stretched(string piece, float y, float width, float height, Color color) =>
-        Group(piece, 0, y, width, height, new Picture($"scenery/{piece}") { KeepAspect = false, Color = color, Touchable = false });
 
     // What is small comes nearer, and stays on the floor.
     static void Nearer(SKCanvas canvas, float times) => canvas.Scale(times, times, 256, 500);

@@ -164,8 +164,7 @@ public sealed class C9_L07 : Lesson
         part.gg = Later(Panel("near", 170, 30, 1280, 738, Color.White, [new PopUp(), Photo(Page(Place.Desert), 0, 0, 1240), .. part.tran]));
         return On(Place.Desert, Scene(part,
             // Land as far as one can see.
-            Box(0, 40, 2100, 420, 200, "#F0D193", "#E6BF78"),
-            Box(0, -190, 2100, 420, 120, "#E8C27E", "#D3A35C"),
+            Grounds.Stretched("dunes", 0, -90, 1924, 900, Color.White),
             Host(),
             part.s_obj,
             Group("places", 0, 0, 0, 0, part.slotItemList),
@@ -457,7 +456,7 @@ public sealed class C9_L07 : Lesson
     // Everybody is at the water hole, and Fox has brought biscuits.
     public Node V8() => new C9_L07_V8().LooksFor(Place.Zoo,
         [
-            Box(0, -190, 2100, 600, 160, "#B9DB8A", "#86BF62"),
+            Flat("lawn", 0, -215, 1924, 650, "#86BF62", 0),
             Flat("blanket", -110, -225, 760, 190, "#FF9C9C", 40),
             Host(),
         ],

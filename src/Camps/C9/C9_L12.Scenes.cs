@@ -23,12 +23,18 @@ public sealed class C9_L12 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "mei", "pip", "👨🏻‍✈️", "mum", "mouse", "jun", "bear"];
 
-    const string RedCap = "red cap", RedUmbrella = "red umbrella", Crowd = "crowd of heads", Waiter = "🤵🏼";
+    const string RedCap = "red cap", RedUmbrella = "red umbrella", Crowd = "crowd of heads", Worn = "worn headphones", Waiter = "🤵🏼";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Coats.Dye(RedCap, "🧢", new(2.6f, .5f, .45f), .04f);
+        // From the front, and the face stays free.
+        Sprite.Paint(Worn, () =>
+        [
+            Scenic.Stroke("M -168 10 A 168 190 0 0 1 168 10", 24, "#C6CCDA"),
+            .. new[] { -172f, 172 }.Select(x => Pill("cup", x, -10, 76, 138, "#8B94AC", Pill("cushion", x > 0 ? -22 : 22, 0, 36, 120, "#E3E7F0"))),
+        ]);
         Coats.Dye(RedUmbrella, "☂️", new(2.8f, .6f, .5f), .06f);
         Sprite.Paint(Crowd, () =>
         [
@@ -69,8 +75,8 @@ public sealed class C9_L12 : Lesson
         ["wheelchair man"] = () => With(Pic("👨🏽‍🦽", 0, 275, 590)),
         ["wheelchair woman"] = () => With(Pic("👩🏾‍🦽", 0, 275, 590)),
         ["dog woman"] = () => With(Friend("👩🏾", -120, Pose.Stand, .94f, 0), Wide(Pic("🐕", 150, 130, 260), 1.45f)),
-        ["headphones boy"] = () => With(Friend("👦🏾", 0, Pose.Dance, y: 0).OnFace(Pic("🎧", 0, 0, 0), -.12f, 1.12f)),
-        ["headphones man"] = () => With(Friend("👨🏽", 0, Pose.Dance, .94f, 0).OnFace(Pic("🎧", 0, 0, 0), -.12f, 1.12f)),
+        ["headphones boy"] = () => With(Friend("👦🏾", 0, Pose.Dance, y: 0).OnFace(Pic(Worn, 0, 0, 0), 0, 1.7f)),
+        ["headphones man"] = () => With(Friend("👨🏽", 0, Pose.Dance, .94f, 0).OnFace(Pic(Worn, 0, 0, 0), 0, 1.7f)),
         ["boots girl"] = () => With(Friend("👧🏿", 0, Pose.Wave, y: 0), Pic("rubber-boots", 0, 62, 230)),
         ["beard man"] = () => With(Friend("🧔🏻‍♂️", 0, Pose.Stand, .94f, 0).OnFace(Pic("🪺", 0, 0, 0), .4f, .5f)),
         ["flowers woman"] = () => With(Friend("👩🏻", 0, Pose.Hold, .94f, 0, "💐"), Pic("🐝", 210, 430, 100)),

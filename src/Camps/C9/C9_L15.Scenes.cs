@@ -57,9 +57,9 @@ public sealed class C9_L15 : Lesson
 
     static Node[] Mountain() => [Peak(-270, 40, 420, 330)];
 
-    static Node[] Hill() => [Pill("hill", 190, -130, 520, 300, "#6CC257")];
+    static Node[] Hill() => [Scenic.Oval(190, -130, 520, 300, "#6CC257")];
 
-    static Node[] Lake() => [Pill("lake", 100, -165, 430, 130, "#4FB3F6"), Pill("light", 60, -150, 190, 18, "#BFE7FF")];
+    static Node[] Lake() => [Scenic.Oval(100, -165, 430, 130, "#4FB3F6"), Pill("light", 60, -150, 190, 18, "#BFE7FF")];
 
     static Node[] Falls() => [Pic("waterfall", -60, 10, 200)];
 
@@ -261,8 +261,8 @@ public sealed class C9_L15 : Lesson
         Pic("waterfall", 150, 100, 480),
         Pic("🚩", 450, 150, 260),
         atTheBack,
-        Flat("grass", 0, -340, 1920, 440, "#8BD46A", 0),
-        Pill("hill", 620, -170, 980, 520, "#6CC257"),
+        Flat("lawn", 0, -340, 1920, 440, "#8BD46A", 0),
+        Scenic.Oval(620, -170, 980, 520, "#6CC257"),
         Pic("🏡", 790, 140, 330),
         Group("path", 520, -220, 520, 540, new Form("M5 100 C90 90 10 50 70 12", "#C99A6B") { Edge = 18, Open = true, Touchable = false }),
         Pic(Goat, -330, -210, 680),
@@ -366,7 +366,7 @@ public sealed class C9_L15 : Lesson
                     Peak(-80, 100, 380, 440),
                     Pill("floor", -285, -95, 330, 130, "#8BD46A"),
                     Pic("waterfall", 150, 30, 250),
-                    Pill("lake", 290, -130, 470, 150, "#4FB3F6")),
+                    Scenic.Oval(290, -130, 470, 150, "#4FB3F6")),
                 Later(Named("mark",
                     Group("", 0, 0, 1230, 810,
                         new Shape { Color = Color.Clear, Radius = 50, Border = 18, BorderColor = Color.Yellow, Touchable = false }))))))),
@@ -408,7 +408,7 @@ public sealed class C9_L15 : Lesson
                     Group("path", -140, -165, 380, 410, new Form("M0 100 C25 80 -5 0 68 0", "#C99A6B") { Edge = 12, Open = true, Touchable = false }),
                     Brush(-100, -100)),
                 Layer(Pic("🐓", -850, -240, 240), Brush(300, 300)).With(new Follows { then = day }),
-                Layer(Pill("lake", 640, -270, 560, 150, "#4FB3F6", new PopUp()), Pic("🦆", 700, -210, 150).Comes(1), Brush(500, -150)),
+                Layer(Scenic.Oval(640, -270, 560, 150, "#4FB3F6").With(new PopUp()), Pic("🦆", 700, -210, 150).Comes(1), Brush(500, -150)),
                 Layer(Pic("🐄", 1200, -250, 250).Moves(250, -290, .2f, 2.2f), Pic("🐄", 1500, -230, 210).Moves(-330, -280, .2f, 2.6f)),
                 Layer(
                 [
@@ -444,7 +444,7 @@ public sealed class C9_L15 : Lesson
     public Node V7() => Song(Goat,
         ("Down in the valley, up on the hill,",
             Page(Place.Mountains,
-                Pill("hill", -300, -400, 1300, 640, "#7CCB63"),
+                Scenic.Oval(-300, -400, 1300, 640, "#7CCB63"),
                 Friend("fox", -820, Pose.Walk, .9f, -330).Moves(-250, -90, 0, 2.6f),
                 Friend("bear", -1000, Pose.Walk, .9f, -340).Moves(-560, -130, 0, 2.6f),
                 Pic(Goat, 560, -110, 480))),
@@ -473,9 +473,9 @@ public sealed class C9_L15 : Lesson
             Group("inside", 210, 90, 1380, 790,
                 new Mask { Radius = 30 },
                 Flat("sky", 0, 150, 1380, 500, "#BDE8FF", 0),
-                Pill("hill", 380, -60, 900, 360, "#A5DF8C"),
+                Scenic.Oval(380, -60, 900, 360, "#A5DF8C"),
                 Flat("grass", 0, -260, 1380, 330, "#8BD46A", 0),
-                Pill("lake", 130, -110, 620, 130, "#4FB3F6"),
+                Scenic.Oval(130, -110, 620, 130, "#4FB3F6"),
                 Group("path", 560, -190, 260, 300, new Form("M0 100 C60 80 20 40 80 0", "#C99A6B") { Edge = 22, Open = true, Touchable = false })),
             Host(),
         ],

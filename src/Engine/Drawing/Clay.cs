@@ -7,7 +7,7 @@ public static class Clay
 {
     static readonly Color shade = "#3B2A5E";
 
-    public static void Fill(SKCanvas canvas, SKPath form, Color top, Color foot, bool hasRim = true, bool isWood = false)
+    public static void Fill(SKCanvas canvas, SKPath form, Color top, Color foot, bool hasRim = true, bool? isWood = null)
     {
         var (box, middle) = (form.Bounds, top.Mix(foot, .5f));
         var narrow = Math.Min(box.Width, box.Height);
@@ -18,7 +18,7 @@ public static class Clay
         paint.Shader = null;
         canvas.Save();
         canvas.ClipPath(form, antialias: true);
-        if (isWood || IsWood(middle)) Boards(canvas, box, middle);
+        if (isWood ?? IsWood(middle)) Boards(canvas, box, middle);
         else if (narrow > 90) Daub(canvas, box, paint);
         if (hasRim) Rim(canvas, form, Math.Clamp(narrow * .06f, 2.5f, 9), middle);
         canvas.Restore();

@@ -27,6 +27,8 @@ public enum Material
     Timber,
     /// <summary>What scenery is made of: brown is wood with its grain, dark lies deeper, and all else is clay with light on its rim.</summary>
     Clay,
+    /// <summary>The same, but brown is earth, cloth or bread.</summary>
+    Earth,
 }
 
 /// <summary>Paints surfaces that look as if they could be touched. All of them are light, so that dark letters stand out.</summary>
@@ -61,8 +63,8 @@ static class Materials
                     Clay.Fill(canvas, form, top, foot, isWood: true);
                 }
                 break;
-            case Material.Clay:
-                using (var form = Clay.Rounded(box, radius)) Clay.Fill(canvas, form, top, foot, radius > 0);
+            case Material.Clay or Material.Earth:
+                using (var form = Clay.Rounded(box, radius)) Clay.Fill(canvas, form, top, foot, radius > 0, isWood: material == Material.Earth ? false : null);
                 break;
         }
     }

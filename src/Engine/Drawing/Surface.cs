@@ -30,7 +30,7 @@ public sealed class Surface : Component
     internal bool Draw(SKCanvas canvas, SKRect box, Color top, Color foot, float radius, float opacity)
     {
         if (top.A == 0 && foot.A == 0) return true;
-        if (Material == Material.Clay && (top.A < 255 || foot.A < 255 || Math.Min(box.Width, box.Height) < 12 || box.Width * box.Height > Largest)) return false;
+        if (Material is Material.Clay or Material.Earth && (top.A < 255 || foot.A < 255 || Math.Min(box.Width, box.Height) < 12 || box.Width * box.Height > Largest)) return false;
         return Draw(canvas, box, opacity, new(HasPicture ? Material.Card : Material, Kind, top, foot, radius, MathF.Ceiling(box.Width / 4) * 4, MathF.Ceiling(box.Height / 4) * 4, Scale(canvas)));
     }
 
@@ -51,7 +51,7 @@ public sealed class Surface : Component
 
     bool Draw(SKCanvas canvas, SKRect box, float opacity, Look look)
     {
-        if (look.Material == Material.Clay && last != look)
+        if (look.Material is Material.Clay or Material.Earth && last != look)
         {
             var isChanging = last is not null;
             last = look;

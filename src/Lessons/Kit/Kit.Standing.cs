@@ -95,9 +95,14 @@ public static partial class Kit
     /// <summary>Writes on a sign.</summary>
     public static Node Says(this Node sign, string words) => sign.With(Text(words, sign.Height * .6f, 0, 0, sign.Width, sign.Height, Color.White, weight: 800));
 
-    /// <summary>A rounded piece without a shadow, for furniture.</summary>
+    /// <summary>A rounded piece without a shadow, for furniture, and for grounds and walls from one side of the stage to the other.</summary>
     public static Node Flat(string name, float x, float y, float width, float height, Color color, float radius = 44) =>
-        Group(name, x, y, width, height, new Shape { Color = color, Radius = radius, Touchable = false }, new Surface { Material = Material.Clay });
+        Group(name, x, y, width, height,
+        [
+            new Shape { Color = color, Radius = radius, Touchable = false },
+            new Surface { Material = Grounds.IsEarthen(name) ? Material.Earth : Material.Clay },
+            .. radius > 0 ? [] : Grounds.On(name, width, height, color),
+        ]);
 
     /// <summary>A card that hangs there like a picture, or like a mirror.</summary>
     public static Node Framed(this Node card, Color frame)

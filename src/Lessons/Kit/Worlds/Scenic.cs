@@ -14,7 +14,7 @@ public static class Scenic
         Group("", x, y, width, height, new Shape { Color = color, Bottom = bottom, Radius = radius, Touchable = false }, new Surface { Material = Material.Clay });
 
     public static Node Oval(float x, float y, float width, float height, Color color, Color? bottom = null) =>
-        Group("", x, y, width, height, new Shape { Color = color, Bottom = bottom, Oval = true, Touchable = false });
+        Group("", x, y, width, height, new Shape { Color = color, Bottom = bottom, Oval = true, Touchable = false }, Grounds.OnOval(width, height, color));
 
     /// <summary>A board of wood.</summary>
     public static Node Plank(float x, float y, float width, float height, Color? dyed = null) =>
