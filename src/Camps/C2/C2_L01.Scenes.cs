@@ -140,7 +140,7 @@ public sealed class C2_L01 : Lesson
             Playing("shorts", 755, -180, 290, 300, Sledge(), Sledge().Bobs(-150, -20, .1f, .45f)))
             .Lying(Group("blown away", 0, 0, 0, 0,
                 Pic("🌲", -700, -50, 640),
-                Pic("branch", 230, 260, 620),
+                Pic("scenery/oak snow", 250, 80, 640),
                 Oval(-290, -215, 330, 290, Color.White, "#D5E6F5"),
                 Oval(-290, -40, 240, 210, Color.White, "#DCEBF9"),
                 Oval(-290, 120, 190, 170, Color.White, "#E3F0FB"),

@@ -245,9 +245,12 @@ public sealed class C2_L09 : Lesson
         static Node[] House(float floor, float depth) =>
         [
             Box(0, (floor + 540) / 2, World.Width, 540 - floor, 0, "#FFF0DC", "#FFDDBB"),
-            Box(0, floor - depth / 2, World.Width, depth, 0, "#D9A877", "#C08C5C"),
+            Laid("corners", (floor + 540) / 2, World.Width, 540 - floor, Color.White),
+            Laid("boards", floor - depth / 2, World.Width, depth, "#F2BE8C"),
             Box(0, floor, World.Width, 18, 0, Color.White),
         ];
+        static Node Laid(string piece, float y, float width, float height, Color color) =>
+            Group(piece, 0, y, width, height, new Picture($"scenery/{piece}") { KeepAspect = false, Color = color, Touchable = false });
         Node Panel(Place place, int from, int to)
         {
             var isHouse = place == Place.LivingRoom;
@@ -255,7 +258,7 @@ public sealed class C2_L09 : Lesson
             foreach (var (i, x) in SideBySide(count, 1740f / count).Index()) part.slotItemList[from + i].Position = new(x, !isHouse ? i % 2 == 0 ? 175 : 95 : homes[i].Place == "window" ? 225 : 120);
             return Page(place,
             [
-                .. isHouse ? [.. House(20, 560), Oval(0, -215, 1760, 250, "#B5DAF9", "#94C4EC"), Pic("🖼️", -420, 400, 160)] : Array.Empty<Node>(),
+                .. isHouse ? [.. House(20, 560), Laid("rug", -215, 1800, 300, "#B5DAF9"), Pic("🖼️", -420, 400, 160)] : Array.Empty<Node>(),
                 .. part.slotItemList[from..to],
                 .. order[from..to].Zip(SideBySide(count, 270), (pet, x) => Kit.Home(part.dragItemList[pet], x, -225)),
             ]);

@@ -77,7 +77,7 @@ public sealed class C2_L13 : Lesson
     }
 
     /// <summary>Dad sings in the bathroom's bath, with foam on his head: only what is above the water is seen.</summary>
-    static Node InTheBath() => Group("bath", 690, 0, 0, 0,
+    static Node InTheBath() => Group("bather", 690, 0, 0, 0,
         Group("water", 0, 335, 640, 600, new Mask(), Friend("dad", -30, Pose.Sing, .9f, -560, wears: "☁️").Dressed(Role.Of("dad").Skin)),
         Pic("🫧", -150, 60, 150).Moves(-220, 330, .5f, 5),
         Pic("🫧", 130, 60, 120).Moves(200, 360, 1.5f, 5));

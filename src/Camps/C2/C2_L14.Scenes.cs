@@ -402,6 +402,6 @@ public sealed class C2_L14 : Lesson
             ("Here you are! Take your spoon.", "soup"),
             ("It's brown, and it has no coat.", "potato"),
             ("Splash! Everything goes in here.", "pot"))
-            .Lying(Box(-125, -315, 790, 130, 60, "#94633F", "#6F4527")), Grows.Tree);
+            .Lying(Box(-125, -315, 790, 130, 60, "#5C3F2B", "#4A3020")), Grows.Tree);
     }
 }

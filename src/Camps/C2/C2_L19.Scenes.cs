@@ -137,7 +137,7 @@ public sealed class C2_L19 : Lesson
 
     // It hangs from the twig, as long as a caterpillar.
     static Node Coat() => Group("coat", 260, 70, 260, 460,
-        Cut("M 0 -230 Q 130 -130 96 40 Q 70 200 0 230 Q -70 200 -96 40 Q -130 -130 0 -230 Z", 14, "#C98E5C", "#8E5A34"),
+        Cut("M 0 -230 Q 130 -130 96 40 Q 70 200 0 230 Q -70 200 -96 40 Q -130 -130 0 -230 Z", 14, "#EBD3AE", "#CFAE82"),
         Stroke("M -92 -90 Q 0 -50 92 -90 M -104 -10 Q 0 40 104 -10 M -92 80 Q 0 130 92 80", 12, "#7A4A2A"));
 
     public Node V4() => Film(

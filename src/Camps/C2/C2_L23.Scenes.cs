@@ -50,7 +50,7 @@ public sealed class C2_L23 : Lesson
             },
         ]);
         seed.Scale = new(size / 130);
-        return seed;
+        return seed.Floating();
     }
 
     static Node Cheeks() => Oval(0, -6, 66, 54, "#FFE9CF");
@@ -58,7 +58,7 @@ public sealed class C2_L23 : Lesson
     /// <summary>A cut through the garden: what happens under the grass is seen, too.</summary>
     static Node[] Soil(float top = -100) =>
     [
-        Box(0, top - 300, 1940, 600, 0, "#A9744A", "#6E4630"),
+        Box(0, top - 300, 1940, 600, 0, "#5E412D", "#432B1C"),
         Oval(-390, top - 190, 70, 44, "#C9A07A"),
         Oval(620, top - 120, 90, 52, "#C9A07A"),
         Oval(830, top - 230, 60, 40, "#C9A07A"),

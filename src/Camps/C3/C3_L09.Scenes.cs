@@ -26,7 +26,7 @@ public sealed class C3_L09 : Lesson
 
     static Node[] Inside(params IEnumerable<float> seats) =>
     [
-        Flat("side", -890, 150, 240, 1400, "#FFE7BE", 0),
+        Group("side", -890, 150, 240, 1400, new Shape { Color = "#FFE7BE", Touchable = false }),
         Group("wall", 330, 150, 2300, 1400, new Shape { Color = Color.Clear, Border = 480, BorderColor = "#FFE7BE", Touchable = false }),
         Group("frame", 330, 150, 1400, 500, new Shape { Color = Color.Clear, Border = 34, BorderColor = "#E0685A", Radius = 60, Touchable = false }),
         Group("floor", 0, -470, 1920, 180, new Shape { Color = "#C98E5C", Bottom = "#A9704A", Touchable = false }),

@@ -49,7 +49,7 @@ public sealed class C3_L18 : Lesson
             Scenic.Box(-180, -210, 30, 90, 10, "#AEBDD6"),
             Scenic.Box(180, -210, 30, 90, 10, "#AEBDD6")));
         Sprite.Paint("mole-hill", 512, canvas =>
-            Drawn.Fill(canvas, "M 20 480 Q 110 250 200 236 Q 256 270 312 236 Q 402 250 492 480 Q 256 512 20 480 Z", "#A9764C", "#7F5433"));
+            Drawn.Fill(canvas, "M 20 480 Q 110 250 200 236 Q 256 270 312 236 Q 402 250 492 480 Q 256 512 20 480 Z", "#5C3F2B", "#4A3020"));
         // What is above the ground of it.
         foreach (var (name, high) in new[] { ("carrot-top", 150f), ("half-a-carrot", 250f) })
             Sprite.Paint(name, 512, canvas =>
@@ -60,7 +60,7 @@ public sealed class C3_L18 : Lesson
                 canvas.RotateDegrees(-45);
                 ((Sprite)"🥕").Paint(canvas, new(-250, -250, 250, 250));
                 canvas.Restore();
-                Drawn.Fill(canvas, "M 40 460 Q 90 400 256 396 Q 422 400 472 460 Q 420 500 256 500 Q 92 500 40 460 Z", "#A9764C", "#7F5433");
+                Drawn.Fill(canvas, "M 40 460 Q 90 400 256 396 Q 422 400 472 460 Q 420 500 256 500 Q 92 500 40 460 Z", "#5C3F2B", "#4A3020");
             });
     }
 
@@ -181,7 +181,7 @@ public sealed class C3_L18 : Lesson
         var part = new C3_L18_V4 { itemsCountPerPanel = 2, intersectionNo = pairs.Length * 2, _rightClickAudioClip = Spoken("Yes! Well done!") };
         // The seed lies in the earth and gets water; with the sun its plant grows out of the same place.
         const float x = 330;
-        static Node Bed() => Scenic.Box(200, -440, 1420, 270, 50, "#A9764C", "#7F5433");
+        static Node Bed() => Scenic.Box(200, -440, 1420, 270, 50, "#5C3F2B", "#4A3020");
         part.introPanel = new Node("told")
         {
             With =
