@@ -147,8 +147,8 @@ public sealed class C3_L06 : Lesson
         ],
         ("pip", "Look! Elephant has a long trunk.", -610, 60, 1.6f),
         ("pip", "And he has a little tail.", -110, -60, 2.1f),
-        ("pip", "Monkey has a very long tail!", 700, 260, 1.5f),
-        ("pip", "What is that? It's brown mud.", 130, -318, 3),
+        ("pip", "Monkey has a very long tail!", 700, 140, 1.35f),
+        ("pip", "What is that? It's brown mud.", 130, -318, 2.4f),
         ("pip", "And here is the sponge. Let's wash him!", 600, -40, 2));
 
     public Node V3()
@@ -216,11 +216,11 @@ public sealed class C3_L06 : Lesson
         return On(Place.Zoo,
             Scene(part,
             [
-                Scenic.Oval(x, Ground - 20, 1180, 130, "#8FD0FFB0", "#5FB4EE90"),
+                Pic("stony pond", x, Ground - 10, 1300),
                 part.normal,
                 part.right,
                 part.wrong,
-                Pic("🪣", -470, -270, 200),
+                Pic("🪣", -530, -275, 200),
                 .. part.cardTransList,
                 part.scratch,
             ]));
@@ -270,17 +270,23 @@ public sealed class C3_L06 : Lesson
             ("Oh no! Who goes back into the mud?", "hippo,pig")), "Find two with a long tail.", "monkey,cat");
     }
 
-    public Node V5() => Dialogue(
-        ("🐵 happy points at -640", "Elephant, can you see your trunk?", "🐘 at 380 size 1.8"),
-        ("🐘 points 🍌", "Yes, I can. It's long!", "🐵 surprised"),
-        ("🐵 yummy eats 🍌", "Can you see your tail?", "🐘 happy stand"),
-        ("🐘 thinks left", "No, I can't. Where is it?", "🐵 laughs"),
-        ("🐵 laughs points", "It's behind you! Turn around.", "🐘 worried stand"),
-        ("🐘 thinks right turns -8", "I can't see it! It turns around, too!", "💫 at 400 400 size .5, 🐵 laughs"),
-        ("🐵 points", "Ha, ha! Look into the water.", "💫 goes, 🐘 drinks left at 360 -112, elephant in the water at 360 -330 size 3.1"),
-        ("🐘 drinks", "There it is! Hello, tail!", "💛 at 690 -250 size .4, 🐵 laughs claps"))
-        .In(Mood.Evening)
-        .Speaks("🐵", with: "rabbit").Speaks("🐘", with: "bear");
+    public Node V5()
+    {
+        var talk = Dialogue(
+            ("🐵 happy points at -640", "Elephant, can you see your trunk?", "🐘 at 380 size 1.8"),
+            ("🐘 points 🍌", "Yes, I can. It's long!", "🐵 surprised"),
+            ("🐵 yummy eats 🍌", "Can you see your tail?", "🐘 happy stand"),
+            ("🐘 thinks left", "No, I can't. Where is it?", "🐵 laughs"),
+            ("🐵 laughs points", "It's behind you! Turn around.", "🐘 worried stand"),
+            ("🐘 thinks right turns -8", "I can't see it! It turns around, too!", "💫 at 400 400 size .5, 🐵 laughs"),
+            ("🐵 points", "Ha, ha! Look into the water.", "💫 goes, 🐘 drinks left at 360 -112, elephant in the water at 360 -330 size 3.1"),
+            ("🐘 drinks", "There it is! Hello, tail!", "💛 at 690 -250 size .4, 🐵 laughs claps"))
+            .In(Mood.Evening)
+            .Speaks("🐵", with: "rabbit").Speaks("🐘", with: "bear");
+        // As long as she looks into the water, she is seen there.
+        talk["EndFrame"].Below<Directed>()!.marks.First(m => m.who == "🐘").pose = Pose.Drink;
+        return talk;
+    }
 
     // Everybody plays hide-and-seek: tails hang out of the trees, eyes look out of the mud, and an elephant hides behind a palm.
     public Node V6()
@@ -328,9 +334,10 @@ public sealed class C3_L06 : Lesson
         };
         return On(Place.Forest, Scene(part,
         [
-            Scenic.Oval(150, -300, 1180, 230, "#7FD0F5", "#4FAFE6"),
+            Pic("stony pond", 150, -300, 1300),
             .. elephants,
-            Scenic.Cut("M -430 330 Q -420 270 -320 288 Q -200 312 -80 290 Q 60 268 180 292 Q 320 314 440 290 Q 640 262 740 320 Q 700 420 150 420 Q -400 420 -430 330 Z", 10, "#6CC4F1", "#4FAFE6"),
+            // They stand in it.
+            Group("front of the pond", 150, -415, 1300, 210, new Mask(), Pic("stony pond", 0, 115, 1300)),
             .. sponges,
             .. monkeys,
             Pic("🌴", 660, 48, 800),
@@ -353,17 +360,27 @@ public sealed class C3_L06 : Lesson
         const string clean = "Look! We are all clean!";
         var bath = Later("bath", Page(Place.Bathroom, Bath(5)));
         var scene = By(new C3_L06_V7 { bath = bath, endStr = clean, endClip = Spoken(clean) }, () => Shadows(
-            [.. told.Select(t => new Word(t.Word, t.Picture, t.Line, ""))], quick: true, riddles:
+            [.. new (string Name, Sprite Picture)[] { ("duck", "rubber-duck"), ("banana", "🍌"), ("sponge", "🧽"), ("frog", "🐸"), ("ship", "⛵") }
+                .Zip(told, (toy, t) => new Word(toy.Name, toy.Picture, t.Line, ""))], quick: true, riddles:
             [
-                "Elephant drinks with it. Find its shadow!",
-                "Monkey hangs from trees by it. Find its shadow!",
-                "It washes ears. Where is its shadow?",
-                "Duck was full of it. Where is its shadow?",
-                "Drip, drop! The floor is wet. What was it?",
+                "Put the duck on Elephant's trunk!",
+                "Monkey's tail can hold the banana.",
+                "Wash Elephant's ear with the sponge.",
+                "The frog loves mud. Take it there!",
+                "Splash! The ship wants to go there.",
             ])
-            .Calm()
             .ToldOn([.. told.Select((t, i) => Page(Place.Bathroom, Bath(i), Sign(t.Word, -330, 400, 80)))])
-            .WithoutCards(Curtain));
+            .Bare(Furnishing.Bath)
+            .InAScene("Let's play in the bath!", (60, -212, .56f), [(185, 330, 190), (590, 170, 170), (-205, 60, 190), (-640, -225, 190), (745, -110, 190)],
+            [
+                Friend("mei", -800, Pose.Clap, .9f).FacingRight(),
+                Pic("mud", -640, -310, 400),
+                Pic("splash", 745, -190, 420),
+                Friend("🐘", 0, Pose.Laugh, 1.4f, -270),
+                LongTailed(350, Pose.Cheer, .75f, -190),
+                .. Tub,
+                Scenic.Plank(60, -305, 990, 26),
+            ]));
         scene.Add(bath);
         return scene;
 
@@ -385,9 +402,7 @@ public sealed class C3_L06 : Lesson
                 Friend("panda", 760, newest < 4 ? Pose.Clap : Pose.Cheer, .85f).Feels(newest == 4 ? Feeling.Surprised : Feeling.Happy),
                 .. bathers.Take(newest + 1).Select(Newest),
                 newest < 4 ? null : Big("splash", 60, 10, 900).Comes(.2f).Leaves(1.4f),
-                Scenic.Box(60, -230, 900, 250, 100, "#FFFFFF", "#D5E4F2"),
-                Scenic.Box(60, -115, 970, 50, 25, "#FFFFFF", "#E7EFF8"),
-                .. new[] { (-330f, 170f), (-190, 130), (190, 140), (340, 160) }.Select(b => Pic("🫧", b.Item1, -85, b.Item2)),
+                .. Tub,
                 Friend("mei", newest == 2 ? -560 : -680, newest < 4 ? Pose.Point : newest == 4 ? Pose.Eyes : Pose.Cheer, .9f).FacingRight(),
                 .. newest < 4 ? [] : new[]
                 {
@@ -398,15 +413,11 @@ public sealed class C3_L06 : Lesson
         }
     }
 
-    /// <summary>A shower curtain: who is behind it? Before it everything swims in the bath.</summary>
-    static IEnumerable<Node> Curtain =>
+    static IEnumerable<Node> Tub =>
     [
-        Scenic.Box(0, -250, 1840, 420, 120, "#8ED8FF", "#3F9FE8").Edged(30, Color.White),
-        .. SideBySide(6, 335).Select((x, i) => Pic("🫧", x, -45, i % 2 == 0 ? 130 : 170)),
-        Scenic.Box(0, 452, 1960, 18, 9, "#C4D2E0", "#93A7BC"),
-        .. SideBySide(12, 148).Select((x, i) => Scenic.Box(x,
-            232, 152, 430, 40, i % 2 == 0 ? "#FFFFFF" : "#BFE4FF", i % 2 == 0 ? "#E6F4FE" : "#9BD0F5")),
-        .. SideBySide(12, 148).Select(x => Scenic.Oval(x, 450, 34, 40, "#FFB65C", "#E8893A")),
+        Scenic.Box(60, -230, 900, 250, 100, "#FFFFFF", "#D5E4F2"),
+        Scenic.Box(60, -115, 970, 50, 25, "#FFFFFF", "#E7EFF8"),
+        .. new[] { (-330f, 170f), (-190, 130), (190, 140), (340, 160) }.Select(b => Pic("🫧", b.Item1, -85, b.Item2)),
     ];
 
     // A paddling pool in the garden, and everybody is in it.
@@ -474,16 +485,11 @@ public sealed class C3_L06 : Lesson
         // Mirrored below her feet, pale and wavy, as far as the water reaches.
         Sprite.Paint("elephant in the water", 768, canvas =>
         {
-            SKRect pond = new(6, 240, 762, 520);
-            using var water = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, pond.Top), new(0, pond.Bottom), [(Color)"#F5B9B4", (Color)"#8C93CE", (Color)"#5C7FC4"], SKShaderTileMode.Clamp) };
-            using var bank = new SKPaint { IsAntialias = true, Color = (Color)"#8C7A5E" };
-            canvas.DrawOval(new(0, 226, 768, 530), bank);
-            canvas.DrawOval(pond, water);
-            using var edge = new SKPathBuilder();
-            edge.AddOval(pond);
-            using var path = edge.Detach();
+            SKRect pond = new(22, 244, 746, 512);
             canvas.Save();
-            canvas.ClipPath(path, antialias: true);
+            Pond(canvas, pond);
+            using var evening = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, pond.Top), new(0, pond.Bottom), [(Color)"#F5B9B4D0", (Color)"#8C93CEB0", (Color)"#5C7FC490"], SKShaderTileMode.Clamp) };
+            canvas.DrawRect(pond, evening);
             using var pale = new SKPaint { Color = SKColors.White.WithAlpha(150) };
             canvas.SaveLayer(pale);
             const float size = 606, feet = 246, strip = 4;
@@ -498,8 +504,8 @@ public sealed class C3_L06 : Lesson
             }
             canvas.Restore();
             canvas.Restore();
-            Drawn.Line(canvas, "M 90 400 q 24 -10 48 0 t 48 0 M 560 440 q 24 -10 48 0 t 48 0 M 300 492 q 20 -8 40 0 t 40 0 M 620 360 q 18 -8 36 0 t 36 0", "#FFFFFFB0", 6);
         });
+        Sprite.Paint("stony pond", 1024, canvas => Pond(canvas, new(26, 424, 998, 600)));
         // Somebody has just jumped in.
         Sprite.Paint("big splash", side, () => Group("", 0, 0, 500, 500, Pic("splash", 0, 10, 560), Pic("rubber-duck", 0, 60, 200)));
         // Only what the word means shines.
@@ -521,5 +527,27 @@ public sealed class C3_L06 : Lesson
                 Scenic.Stroke(tail, 36, "#8A5A44", "#6E4434").At(20, 110),
                 Friend("🐵", 20, Pose.Cheer, .6f, 95).Turned(180));
         });
+    }
+
+    /// <summary>Water with stones around it. What is painted next is seen in it.</summary>
+    static void Pond(SKCanvas canvas, SKRect water)
+    {
+        Color[] stones = ["#D9D3E3", "#C3BBD3", "#E6DACF", "#B5AFC8"];
+        const int count = 56;
+        for (var i = 0; i < count; i++)
+        {
+            var (y, x) = MathF.SinCos(i * MathF.Tau / count - MathF.PI / 2);
+            var (wide, color) = (21 + i * 7 % 5 * 2, stones[i * 3 % stones.Length]);
+            using var stone = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, -wide * .6f), new(0, wide * .6f), [color.Lighter(.5f), color.Darker(.25f)], SKShaderTileMode.Clamp) };
+            canvas.Save();
+            canvas.Translate(water.MidX + x * water.Width / 2, water.MidY + y * water.Height / 2);
+            canvas.DrawOval(0, 0, wide, wide * .6f, stone);
+            canvas.Restore();
+        }
+        using var edge = new SKPathBuilder();
+        edge.AddOval(water);
+        using var path = edge.Detach();
+        canvas.ClipPath(path, antialias: true);
+        ((Sprite)"scenery/sea").Paint(canvas, water);
     }
 }

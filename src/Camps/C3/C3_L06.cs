@@ -63,7 +63,7 @@ public class C3_L06_V3 : CardQuizPart
 
 public class C3_L06_V4 : C3_L01_V8;
 
-/// <summary>When everybody has a shadow, the curtain goes, and there they are in the bath.</summary>
+/// <summary>When everything has found its place, all are clean.</summary>
 public class C3_L06_V7 : IntroDragPart_MultiTutorial
 {
     public Node? bath;

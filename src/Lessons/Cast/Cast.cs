@@ -61,6 +61,7 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
     {
         if (Friends.TryGetValue(who, out var friend)) return friend;
         if (Breed.Find(who) is { } animal) return animal;
+        if (who == "muddy elephant") return Of("🐘") with { Name = who };
         if (suited.TryGetValue(who, out var suit)) return new(who, who, suit.Shirt, suit.Trousers, suit.Skin, who == "👶🏻" ? .7f : 1) { Tail = suit.Tail };
         // A book, a laptop or a baby that hides the chest is for hands to hold.
         Sprite head = string.Concat(who.EnumerateRunes().Select(r => $"{r}" is "🏫" or "💻" or "🍼" ? "💼" : $"{r}"));

@@ -56,4 +56,23 @@ public static class ShadowPlay
             (shape.Color, shape.Border, shape.Shadow) = (Color.Clear, 0, 0);
         }
     }
+
+    /// <summary>
+    /// There are no shadows but a scene of yours, and each thing comes to the place in it that its line tells. Until then they wait side by side on a shelf.
+    /// </summary>
+    public static Node InAScene(this Node shadows, string opening, (float X, float Y, float Scale) shelf, IReadOnlyList<(float X, float Y, float Size)> places, params IEnumerable<Node> scenery)
+    {
+        var (part, exercise) = (shadows.WithoutCards(scenery).Get<IntroDragPart>()!, shadows["excercise"]);
+        (part.contentList[part.cards.Length], part.clipList[part.cards.Length]) = (opening, Kit.Spoken(opening));
+        (exercise["homes"].Position, exercise["homes"].Scale) = (new(shelf.X, shelf.Y), new(shelf.Scale));
+        var all = exercise["shadows"];
+        all.Remove(all.Get<Row>()!);
+        all.Position = Vector2.Zero;
+        foreach (var (place, (x, y, size)) in all.Children.Zip(places))
+        {
+            place.Children[0].Destroy();
+            (place.Position, place.Size) = (new(x, y), new(size));
+        }
+        return shadows;
+    }
 }
