@@ -45,11 +45,16 @@ public sealed class C5_L08 : Lesson
             Drawn.Line(canvas, "M 120 290 L 190 214 M 180 300 L 220 256", "#FFFFFFB0", 20);
             Drawn.Line(canvas, glass, "#FF5D7E", 34);
         });
-        Sprite.Paint("high waves", () =>
-        [
-            Cut("M -300 170 Q -210 -160 60 -200 Q 210 -200 236 -50 Q 150 -120 90 -50 Q 40 60 300 170 Z", 10, "#D6F4FF", "#5CC0F2"),
-            Stroke("M -200 -10 Q -110 -180 60 -200 Q 210 -200 236 -50", 26, Color.White),
-        ]);
+        // The dolphin is seen before it, and its foot is lost in the sea.
+        Sprite.Paint("high waves", 512, canvas =>
+        {
+            using var pale = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.5f, 0, 0, 0, .45f, 0, .5f, 0, 0, .5f, 0, 0, .5f, 0, .5f, 0, 0, 0, 1, 0]) };
+            canvas.SaveLayer(pale);
+            ((Sprite)"🌊").Paint(canvas, new(0, 0, 512, 512));
+            using var fades = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, 300), new(0, 440), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp) };
+            canvas.DrawPaint(fades);
+            canvas.Restore();
+        });
         Sprite.Paint("ice floe", () =>
         [
             Cut("M -290 -20 L -240 120 L -130 70 L -10 160 L 110 84 L 220 130 L 290 -20 Z", 6, "#9AD4F4", "#4E9FDC"),
@@ -57,20 +62,18 @@ public sealed class C5_L08 : Lesson
             Stroke("M 30 -60 L 0 -24 L 36 4 L 10 60", 12, "#5FB2E8"),
         ]);
         // Red friends can be seen in it.
-        Sprite.Paint("purple coral", () =>
-        [
-            .. new[]
-            {
-                "M -150 40 C -215 20 -230 -40 -225 -110", "M 0 150 C -130 130 -150 40 -150 -150", "M 150 0 C 215 -20 230 -70 225 -130",
-                "M 0 100 C 120 80 150 0 150 -190", "M 0 250 C 10 120 -10 0 0 -230",
-            }.Select(branch => Stroke(branch, 64, "#C9A6FF", "#8459D1")),
-            Oval(0, -255, 330, 80, "#7A5BB8"),
-        ]);
+        Sprite.Paint("purple coral", 512, canvas =>
+        {
+            using var purple = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.45f, .35f, 0, 0, 0, .1f, .7f, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1, 0]) };
+            canvas.SaveLayer(purple);
+            ((Sprite)"🪸").Paint(canvas, new(0, 0, 512, 512));
+            canvas.Restore();
+        });
         Sprite.Paint("old ship", () =>
         [
             Pic("sailing-ship", 0, 60, 560).Turned(16),
-            Oval(130, -180, 400, 230, "#F4D592", "#E5BE78"),
-            Oval(0, -240, 620, 230, "#F4D592", "#E5BE78"),
+            Oval(130, -180, 400, 230, "#FBF1DC", "#EAD9B8"),
+            Oval(0, -240, 620, 230, "#FBF1DC", "#EAD9B8"),
         ]);
     }
 
@@ -186,33 +189,37 @@ public sealed class C5_L08 : Lesson
         return scene;
     }
 
-    public Node V3() => Shadows(words[..5].Retold(
-        "The shark's fin looks like a sail.",
-        "The dolphin comes up to say hello.",
-        "Don't touch the jellyfish. It can sting!",
-        "The squid swims backwards. Look out!",
-        "The shrimp hides in the sand."),
+    // Then they all make music together.
+    public Node V3() => Shadows(
+        [
+            new("drum", "🥁", "The shark's fin looks like a sail.", ""),
+            new("trumpet", "🎺", "The dolphin comes up to say hello.", ""),
+            new("bell", "🔔", "Don't touch the jellyfish. It can sting!", ""),
+            new("guitar", "🎸", "The squid swims backwards. Look out!", ""),
+            new("violin", "🎻", "The shrimp hides in the sand.", ""),
+        ],
         riddles:
         [
-            "It has a fin like a sail. Where is its shadow?",
-            "It says hello to Pip. Where is its shadow?",
-            "Ouch! It can sting. Where is its shadow?",
-            "It swims backwards. Where is its shadow?",
-            "It hides in the sand. Where is its shadow?",
+            "Its fin is like a sail. Give it the drum!",
+            "It says hello to Pip. Give it the trumpet!",
+            "Ouch! It can sting. Give it the bell!",
+            "It swims backwards. Give it the guitar!",
+            "It hides in the sand. Give it the violin!",
         ])
-        .WithoutCards(
+        .InAScene("Let's make music! Who plays what?", (0, -262, .62f), [(-560, 60, 230), (420, 70, 230), (-250, 100, 200), (110, 130, 230), (-130, -115, 190)],
         [
-            Box(0, 235, 1850, 390, 190, "#FFCB45", "#EE9B2F"),
-            .. SideBySide(5, 335).SelectMany(x => new[] { Porthole(x, 235), Bubble(x, -185, 290) }),
+            Pic("🦈", -640, 150, 430),
+            Pic("🪼", -250, 240, 360),
+            Pic("🦑", 110, 210, 400),
+            Pic("🐬", 500, 170, 420),
+            Pic("🦐", -70, -65, 250),
+            Plank(0, -352, 1080, 26),
         ])
         .ToldOn(
             AtSea("shark",
                 Big("⛵", 480, 280, 330).Moves(640, 280, .5f, 3),
-                Big("🦈", -420, 95, 470).Moves(-60, 95, .5f, 3),
                 // Only its fin is above the water.
-                Box(0, -7, 1960, 386, 0, "#3FA6E8C8", "#2273C2B0"),
-                Oval(-700, -210, 900, 120, "#F4D592"),
-                Oval(500, -210, 1100, 130, "#F4D592")),
+                Big("🦈", -420, -10, 560).Moves(-60, -10, .5f, 3)),
             AtSea("dolphin",
                 Friend("pip", 600, Pose.Row, .8f, 110),
                 Big("🐬", -420, -160, 420).Moves(-320, 250, .6f, .7f).Turns(-20, .6f, .7f)),
@@ -229,21 +236,12 @@ public sealed class C5_L08 : Lesson
                 Sign("squid", -300, 330, 90)),
             Page(Place.UnderSea,
                 Big("🦐", 0, 0, 420).Moves(0, -425, 1, 1.6f),
-                Oval(0, -420, 1100, 340, "#F4D592", "#E0B266"),
+                Oval(0, -420, 1100, 340, "#FBF1DC", "#E6D3AE"),
                 Big("🐚", 420, -250, 130),
                 Big("🐠", -1150, 180, 220).Moves(1150, 160, 1.6f, 3.4f),
                 Sign("shrimp", 480, 300, 90)));
 
-    static Node Bubble(float x, float y, float size) => Group("bubble", x, y, 0, 0,
-        Oval(0, 0, size, size, Color.White.Fade(.45f), Color.White.Fade(.2f)),
-        Oval(-size * .27f, size * .3f, size * .16f, size * .1f, Color.White.Fade(.8f)));
-
-    // One of a submarine.
-    static Node Porthole(float x, float y) => Group("porthole", x, y, 0, 0,
-        Oval(0, 0, 322, 322, "#C9772C", "#8F4F1C"),
-        Oval(0, 0, 280, 280, "#BDEBFF", "#7CC4EC"));
-
-    static Node AtSea(string word, params IEnumerable<Node> with) => Page(Place.Sea, [.. CutOpen(190), .. with, Sign(word, 160, 420, 90)]);
+    static Node AtSea(string word, params IEnumerable<Node> with) => Page(Place.UnderSea, [.. AboveTheSea(190), .. with, Sign(word, 160, 420, 90)]);
 
     static readonly Sprite[] balls = ["🔴", "🟠", "🟡", "🟢", "🔵", "🟣", "🟤", "⚪"];
 
@@ -303,9 +301,9 @@ public sealed class C5_L08 : Lesson
             "The seal sings, but not very well.");
         Node[] come =
         [
-            Pic("🦈", -290, -80, 300).Moves(-330, -100, 2, .6f),
+            Pic("🦈", -330, -60, 370).Moves(-370, -80, 2, .6f),
             Group("dolphins", 50, -60, 260, 260, Pic("🐬", 0, 30, 230), Pic("🐬", 120, -95, 130), Pic("🐬", -110, -85, 120)),
-            Pic("🪼", 360, -60, 200).Moves(360, -20, .5f, 1).Moves(360, -80, 1.5f, 1).Moves(360, -50, 2.5f, 1),
+            Pic("🪼", 340, 0, 270).Moves(340, 40, .5f, 1).Moves(340, -20, 1.5f, 1).Moves(340, 10, 2.5f, 1),
             Group("squid", 610, -90, 230, 230, Pic("🦑", 0, 0, 220), Pic("❤️", -85, 110, 62), Pic("❤️", 0, 135, 62), Pic("❤️", 85, 110, 62)),
             Group("cleaning", 200, -270, 300, 170, Pic("🐠", -60, 30, 260), Pic("🦐", 110, 20, 100)),
             Group("singing", 830, -235, 230, 230, Pic("🦭", 0, 0, 230), Pic("🎵", -90, 110, 70), Pic("🎶", 60, 130, 70)),
@@ -313,38 +311,35 @@ public sealed class C5_L08 : Lesson
         return ReadTheCard([.. said.Zip(come)]);
     }
 
-    // The sea, cut open: sky above its waves, and sand below.
-    static Node[] CutOpen(float top) =>
+    // The sky down to the waves, so that the sea is seen from its side.
+    static Node[] AboveTheSea(float waves) =>
     [
-        Box(0, top / 2 - 110, 1960, top + 220, 0, "#5CC0F2", "#2273C2"),
-        Box(0, -400, 1960, 400, 0, "#F4D592", "#D9A95C"),
-        Oval(-700, -210, 900, 120, "#F4D592"),
-        Oval(500, -210, 1100, 130, "#F4D592"),
-        .. Enumerable.Range(0, 11).Select(i => Oval(-950 + i * 190, top - 2, 210, 60, "#8FDCFA")),
+        Group("sky", 0, (540 + waves) / 2, 1920, 540 - waves, new Mask(), Group("air", 0, -(540 + waves) / 2, 1920, 1080, new Backdrop(Place.Sea))),
+        .. new[] { (34, "#4FB9EE"), (16, "#E9FAFF") }.Select((wave, i) => Stroke($"M -1000 {i * -14} q 50 -34 100 0 {string.Concat(Enumerable.Repeat("t 100 0 ", 19))}", wave.Item1, wave.Item2).At(0, waves)),
     ];
 
     // Where they live, and where they are then.
     static readonly (string Name, Sprite Picture, string Home, Sprite Look, float X, float Y, float Aside, float Above, string Line)[] homes =
     [
         ("dolphin", "🐬", "waves", "high waves", -330, 320, 0, 80, "The dolphin plays in the waves."),
-        ("octopus", "octopus", "cave", "cave", 0, 0, 0, -35, "The octopus lives in a cave."),
-        ("shrimp", "🦐", "coral", "purple coral", -640, 10, 0, 0, "The shrimp lives in the coral."),
+        ("octopus", "octopus", "cave", "cave", -60, -20, 0, -35, "The octopus lives in a cave."),
+        ("shrimp", "🦐", "coral", "purple coral", -540, -40, 0, 0, "The shrimp lives in the coral."),
         ("seal", "🦭", "ice", "ice floe", 330, 320, 0, 90, "The seal sleeps on the ice."),
-        ("shark", "🦈", "ship", "old ship", 660, 20, -215, 0, "The shark swims round the old ship."),
+        ("shark", "🦈", "ship", "old ship", 560, -40, -215, 0, "The shark swims round the old ship."),
     ];
 
     public Node V7()
     {
-        return LookFirst.ThenDrag(new C5_L08_V7().Then("It's late! Bring them all home."), Place.Sea,
-            [.. homes.Select((h, i) => ("jun", h.Line, Page(Place.Sea,
+        return LookFirst.ThenDrag(new C5_L08_V7().Then("It's late! Bring them all home."), Place.UnderSea,
+            [.. homes.Select((h, i) => ("jun", h.Line, Page(Place.UnderSea,
             [
-                .. CutOpen(320),
+                .. AboveTheSea(320),
                 .. homes.Select(home => Pic(home.Look, home.X, home.Y, 380)),
                 .. homes[..i].Select(home => Pic(home.Picture, home.X + home.Aside, home.Y + home.Above, 250)),
                 Big(h.Picture, h.X < 0 ? 1150 : -1150, h.Y, 250).Moves(h.X + h.Aside, h.Y + h.Above, .2f, 1.6f),
             ])))],
             [.. homes.Select(h => (h.Name, h.Picture))],
-            CutOpen(320),
+            AboveTheSea(320),
             [.. homes.Select(h => LookFirst.Goal(h.Name,
                 h.X, h.Y, 390, 370,
                 Pic(h.Look, 0, 0, 380),
