@@ -9,11 +9,11 @@ public sealed class C4_L03 : Lesson
 
     public override Place[] Places =>
     [
-        Place.LivingRoom,
-        Place.Hills,
+        Place.Party,
+        Place.Meadow,
         Place.Paper,
         Place.Playground,
-        Place.Garden,
+        Place.Hills,
         Place.Meadow,
         Place.Paper,
         Place.Farm,
@@ -39,22 +39,22 @@ public sealed class C4_L03 : Lesson
         Node on = Playing("cat on", -370, 110, 350, 570,
             AsOne(Basket(-370), Lid(-370), Cat(Pose.Sit)),
             Larger(-370, Basket(-370), Lid(-370), Cat(Pose.Cheer).Bobs(0, 90, at: .1f)));
-        Node inside = Playing("cat in", 0, 110, 350, 570,
-            AsOne(Pic("🐱", 0, -15, 190), Basket(0), Lid(0, 67, 250).Turned(12)),
-            Larger(0,
-                Pic("🐱", 0, -15, 190).Bobs(0, 70, at: .1f),
-                Basket(0),
-                Lid(0, 67, 250).Turned(12).Bobs(0, 150, at: .1f)));
-        Node under = Playing("cat under", 370, 110, 350, 570,
-            AsOne(Blocks(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 58), Lid(370, 76)),
+        Node inside = Playing("cat in", 370, 110, 350, 570,
+            AsOne(Pic("🐱", 370, -15, 190), Basket(370), Lid(370, 67, 250).Turned(12)),
             Larger(370,
-                Blocks(370),
-                Friend("🐈", 370, Pose.Lie, .6f, top + 4),
-                Basket(370, 58).Bobs(0, 50, at: .1f),
-                Lid(370, 76).Bobs(0, 90, at: .1f)));
-        Node over = Playing("cat over", 740, 110, 350, 570,
-            AsOne(Basket(740), Lid(740), Flying(740, 200)),
-            Larger(740, Basket(740), Lid(740), Flying(740, 150).Bobs(0, 30, at: .1f)));
+                Pic("🐱", 370, -15, 190).Bobs(0, 70, at: .1f),
+                Basket(370),
+                Lid(370, 67, 250).Turned(12).Bobs(0, 150, at: .1f)));
+        Node under = Playing("cat under", 740, 110, 350, 570,
+            AsOne(Blocks(740), Pic("sleeping-cat", 740, top + 62, 190), Basket(740, 58), Lid(740, 76)),
+            Larger(740,
+                Blocks(740),
+                Friend("🐈", 740, Pose.Lie, .6f, top + 4),
+                Basket(740, 58).Bobs(0, 50, at: .1f),
+                Lid(740, 76).Bobs(0, 90, at: .1f)));
+        Node over = Playing("cat over", 0, 110, 350, 570,
+            AsOne(Basket(0), Lid(0), Flying(0, 200)),
+            Larger(0, Basket(0), Lid(0), Flying(0, 150).Bobs(0, 30, at: .1f)));
         (Node Cat, string Line)[] cats =
         [
             (on, "The cat is on the basket."),
@@ -80,7 +80,7 @@ public sealed class C4_L03 : Lesson
         // Cats are found by their numbers, so the table comes last and stands behind them.
         var table = Table(180, Ground, 1540, 165);
         table.Lowered = true;
-        return On(Place.LivingRoom, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack)), Host(), table])).Bare(Furnishing.Shelf);
+        return On(Place.Party, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack)), Host(), table]));
 
         static Node Cat(Pose does) => Friend("🐈", -370, does, .8f, -28);
 
@@ -95,21 +95,19 @@ public sealed class C4_L03 : Lesson
     static Node Flying(float x, float y, float size = 220) =>
         Group("flying", x, y, size, size, Pic("🎈", size * .16f, size * .53f, size * .75f), Pic("🐈", 0, 0, size));
 
-    // Things stand on a lawn of their own, in front of all hills.
-    static Node Lawn(float top) => Lawn(top, "#8EDB74", "#5FAE55");
-
-    static Node Lawn(float top, Color color, Color bottom) =>
-        Group("lawn", 0, top - 300, 1960, 600, new Shape { Color = color, Bottom = bottom, Touchable = false });
+    // Painted ground that fills a box of any size.
+    static Node Stretched(string piece, float x, float y, float width, float height) =>
+        Group(piece, x, y, width, height, new Picture($"scenery/{piece}") { KeepAspect = false, Touchable = false }).Floating();
 
     // The ambulance stops at all places in the valley, and each word is brought to its own.
     public Node V2()
     {
         (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Vector2 Gap, Node Instead)[] stops =
         [
-            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-600, 278), new(-790, 262), Big("🐑", -800, 60, 150)),
-            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-212, -72), new(-212, 66), Big("🦆", 95, -50, 130)),
-            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(735, 82), new(790, -84), Big("🐱", 885, 82, 130)),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(395, 362), new(425, 222), AsOne()),
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-620, 262), new(-680, -40), Big("🐑", -540, 60, 150)),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-181, -108), new(-181, 30), Big("🦆", 180, -140, 150)),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(750, -28), new(800, -172), Big("🐱", 886, -28, 130)),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(430, 396), new(440, 268), AsOne()),
         ];
         var ambulance = Pic("🚑", -830, -250, 230);
         var part = new C4_L03_V2
@@ -141,16 +139,18 @@ public sealed class C4_L03 : Lesson
         [
             new Instead { of = words },
             .. Friends(Pose.Cheer, Pose.Jump, Pose.Clap),
-            Group("bear", 660, 400, 180, 300, new PopUp(), Pic("🎈", 100, 62, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 330)),
+            Group("bear", 690, 400, 180, 300, new PopUp(), Pic("🎈", 100, 62, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 330)),
         ]));
-        return On(Place.Hills, Scene(part,
+        return On(Place.Meadow, Scene(part,
         [
-            .. Valley(),
-            Scenic.Oval(790, -112, 300, 44, "#1F3A5F30"),
-            BackRim(790, 33, 330),
+            Pic("hill", -680, 52, 640),
+            Pic("scenery/pond", 180, -200, 460).Floating(),
+            Pic("scenery/stone bridge", -10, 0, 760),
+            Pic("scenery/oak", 540, 25, 430),
+            BackRim(800, -73, 300),
             .. stops.Select(s => s.Instead),
             ambulance,
-            Pic("open basket", 790, 14, 330),
+            Pic("open basket", 800, -90, 300),
             part.initPos,
             .. part.targets,
             searching,
@@ -160,9 +160,9 @@ public sealed class C4_L03 : Lesson
 
         static Node[] Friends(params Pose[] does) =>
         [
-            Friend("jun", -470, does[0], .56f, -345),
-            Friend("pip", 255, does[1], .54f, -345),
-            Friend("mouse", 640, does[2], .54f, -345),
+            Friend("jun", -420, does[0], .62f),
+            Friend("pip", 0, does[1], .6f),
+            Friend("mouse", 450, does[2], .6f),
         ];
     }
 
@@ -173,32 +173,6 @@ public sealed class C4_L03 : Lesson
         if (!isWritten) question._questionText = string.Format(line, "…");
         return question;
     }
-
-    // A road leads up a hill and under a bridge, and beside it flows a river.
-    static Node[] Valley() =>
-    [
-        Scenic.Cut("M -1000 70 C -600 10 -200 90 200 50 S 800 20 1000 70 L 1000 600 L -1000 600 Z", 6, "#8EDB74", "#5FAE55"),
-        Scenic.Cut("M 40 60 C 60 200 -40 330 120 620 L 760 620 C 540 380 230 260 190 60 Z", 6, "#8AD4FF", "#3F9FE8"),
-        Scenic.Stroke("M 150 190 q 22 -14 44 0 t 44 0 M 235 300 q 26 -16 52 0 t 52 0 M 110 120 q 16 -10 32 0 t 32 0", 7, "#FFFFFFA0"),
-        Scenic.Stroke("M -212 40 C -212 180 -330 300 -980 330", 96, "#F6E3AE", "#E8CD8C"),
-        Scenic.Cut("M -1010 190 C -960 -40 -930 -212 -790 -214 L -570 -214 C -440 -212 -430 0 -340 190 Z", 14, "#A9E889", "#62B45A"),
-        Scenic.Stroke("M -700 190 C -560 120 -860 40 -700 -30 S -690 -150 -640 -200", 40, "#F6E3AE", "#E8CD8C"),
-        .. new Vector2[] { new(-860, 10), new(-800, 120), new(-560, 60), new(-480, -60), new(-880, -110) }.Select(at => Pic("🌼", at.X, at.Y, 44)),
-        Scenic.Cut("M -405 150 L -405 -185 Q -65 -262 275 -185 L 275 150 L 220 150 L 220 0 A 105 105 0 0 0 10 0 L 10 150 L -72 150 L -72 0 A 140 140 0 0 0 -352 0 L -352 150 Z", 8, "#E3C9A8", "#B98F68"),
-        Scenic.Stroke("M -420 -190 Q -65 -272 290 -190", 34, "#A97B52", "#94683F"),
-        WideTree(500, -185),
-    ];
-
-    // Wide enough for two who fly over it, and for one who hides under it.
-    static Node WideTree(float x, float foot, float size = 1) => Group("tree", x, foot, 0, 0,
-    [
-        Scenic.Oval(0, 4, 330, 44, "#1F3A5F30"),
-        Scenic.Box(0, 95, 74, 190, 20, "#8A5A44", "#6A4034"),
-        .. new (float X, float Y, float Wide)[] { (-115, 195, 230), (115, 190, 240), (0, 230, 310) }.Select(o => Scenic.Oval(o.X, o.Y, o.Wide, o.Wide * .8f, "#7FD05F", "#3E9B52")),
-    ]).Sized(size);
-
-    // Water on both sides of a bridge.
-    static Node Pond(float x, float y, float height) => Scenic.Oval(x, y, 660, height, "#7CCBFF", "#4AA6EC");
 
     // The far side of an open basket, behind what lies in it.
     static Node BackRim(float x, float y, float size) => Scenic.Oval(x, y, size * .83f, size * .15f, "#C98945", "#7A4A20");
@@ -239,8 +213,8 @@ public sealed class C4_L03 : Lesson
 
         return On(Place.Paper, Scene(part,
         [
-            .. MousePlaces.EmptyRoom("#BCD8FA"),
-            Pic("🪟", 670, 330, 250),
+            // Its window is above the box.
+            Page(Place.Bedroom).Bare().Mirrored(),
             Scenic.Box(-60, 340, 900, 24, 10, "#C98E5C", "#A36A3E"),
             Friend("pip", -835, Pose.Point, .68f, -230),
             Flat("head", -640, 90, 70, 520, "#B97B4B", 34), Flat("foot", 430, 0, 70, 340, "#B97B4B", 34),
@@ -306,15 +280,10 @@ public sealed class C4_L03 : Lesson
             ("jun laughs points", "Ha, ha! It's on your head!", "bear laughs"))
             .From(5, new(Place.Hills))
             .From(6, new(Place.River));
-        talk.Children[4].Fill().Add(Group("slope", 0, 0, 0, 0,
-        [
-            Scenic.Cut("M -1100 0 C -800 10 -600 60 -420 96 S 60 190 215 232 S 700 400 1100 620 L 1100 700 L -1100 700 Z", 8, "#B4EF92", "#5FAE55"),
-            Scenic.Stroke("M -1100 60 C -800 70 -600 120 -420 156 S 60 250 215 292 S 700 460 1000 640", 54, "#F6E3AE", "#E8CD8C"),
-            .. new Vector2[] { new(-800, -190), new(-560, -260), new(-200, -330), new(40, -400) }.Select(at => Pic("🌼", at.X, at.Y, 60)),
-        ]));
-        // Here the river is wide, and only Jun stands on its bank.
+        talk.Children[4].Fill().Add(Stretched("lawn", -94, -626, 2500, 900).Turned(-12));
+        // Here the river is wide, and only Jun stands on dry land.
         foreach (var page in talk.Children.Skip(5).Take(5))
-            page.Fill().Add(Scenic.Cut("M -1100 206 L 250 206 C 330 220 320 330 400 400 C 470 460 480 560 480 700 L -1100 700 Z", 10, "#5AB9E8", "#3F9FD8"));
+            page.Fill().Add(Group("wide river", 0, 0, 0, 0, Stretched("sea", 0, -368, 1924, 345), Stretched("island", 640, -370, 900, 190)));
         return talk;
     }
 
@@ -328,11 +297,11 @@ public sealed class C4_L03 : Lesson
         var waiting = Group("bear", 0, 0, 0, 0, new TurnsWithAnswers(),
             Friend("bear", -780, Pose.Wave, .72f),
             Later("ambulance", AsOne(sad, glad, Pic("red foot", -640, -300, 120))));
-        return new CardQuizPart().LooksFor(Place.Garden,
+        return new CardQuizPart().LooksFor(Place.Hills,
             [
                 Group("weather", 0, 0, 1920, 1080, new TurnsWithAnswers(),
                     AsOne(),
-                    Later("under the table", Page(new Backdrop(Place.Garden, Mood.Rain)))),
+                    Later("under the table", Page(new Backdrop(Place.Hills, Mood.Rain)))),
                 Pic("hill", -490, 80, 560),
                 waiting,
                 Table(60, Ground, 540, 300),
@@ -394,7 +363,7 @@ public sealed class C4_L03 : Lesson
             ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
         Word hides = new("under", "cat under", "Nobody can see me here!", "");
         Node climbs = Friend("🐈", -290, Pose.Sit, .7f, -82),
-            flies = Flying(775, 20, 140),
+            flies = Flying(850, 85, 140),
             sleeps = AsOne(Pic("sleeping-cat", 465, -158, 190), Pic("open basket", 465, -205, 320));
         // They all look out of its window, and are nowhere else any more.
         Node Passenger(Node cat, float x, float at) => Group("passenger", x, 42, 0, 0, new Instead { of = cat }, Pic("🐱", 0, 0, 78)).Comes(at);
@@ -411,8 +380,8 @@ public sealed class C4_L03 : Lesson
                 Passenger(flies, 72, 1),
                 Passenger(sleeps, 144, 1.4f)),
         ];
-        var scene = ReadTheCard([(hides, Pic("🐁", 700, -308, 110).Bobs(0, 20, at: .3f)), .. said.Zip(come)],
-            WideTree(775, Ground, .65f),
+        var scene = ReadTheCard([(hides, Pic("🐁", 765, -308, 110).Bobs(0, 20, at: .3f)), .. said.Zip(come)],
+            Pic("scenery/oak", 850, -175, 340),
             Pic("open basket", 465, -205, 320)).In(Mood.Evening);
         scene.Get<CardQuizPart>()!.problems =
         [
@@ -557,9 +526,9 @@ public sealed class C4_L03 : Lesson
         return On(Place.Farm, WithCounter(Scene(part,
         [
             .. new Vector2[] { new(-850, 60), new(-190, 50), new(230, 45), new(560, 95), new(735, 130), new(905, 95) }.Select(at => Pic("🌳", at.X, at.Y, at.X > 500 ? 340 : 250)),
-            Lawn(-70, "#7DB86B", "#3F7F5C"),
+            Stretched("lawn", 0, -305, 1924, 480),
             Pic("hill", 700, 85, 500),
-            Pond(15, -98, 110),
+            Pic("scenery/pond", 15, -98, 680).Floating(),
             // Through its arch one sees what is under it.
             part.slotItemList[2],
             Pic("bridge", 10, 62, 510),
@@ -587,8 +556,7 @@ public sealed class C4_L03 : Lesson
                 .. heap.Take(9).Select(at => Pic("🍎", 640 + at.X * 1.1f, 10 + at.Y, 84)),
                 Big("🍎", 206, -115, 84).Moves(480, -110, .8f, .5f).Leaves(1.3f),
                 Friend("bear", 560, Pose.PointUp, 1.05f).Feels(Feeling.Happy).Gets("🍎", 1.3f).Does(Pose.Eat, 2.2f),
-                Friend("🐈", 850, Pose.Sit, .75f)]).In(Mood.Evening)))
-            .In(Mood.Evening)
+                Friend("🐈", 850, Pose.Sit, .75f)])))
             .Ends("bear happy", "Red apples! The best medicine for my foot.");
     }
 

@@ -36,26 +36,28 @@ public sealed class C4_L14 : Lesson
 
     static Node Little(float x, Pose pose, float size = .75f, float y = Ground) => Friend("🐭", x, pose, size, y);
 
-    // All of it happens in one room, and the scenes bring what stands there.
-    static Node[] Room => [.. MousePlaces.EmptyRoom("#FFF1DC"), Pic("🪟", 610, 388, 240), Pic("🖼️", -760, 270, 210)];
+    // Each part has a room of its own colour, and the scenes bring what stands there.
+    static Node[] Room(Color wall) => [.. MousePlaces.EmptyRoom(wall), Pic("sunny window", 610, 330, 330), Pic("🖼️", -760, 270, 210)];
 
-    static Node Hall(params IEnumerable<IPiece?> with) => Page(Place.Paper, [.. Room, .. with]);
+    static Node Hall(Color wall, params IEnumerable<IPiece?> with) => Page(Place.Paper, [.. Room(wall), .. with]);
+
+    static readonly Color peach = "#FFE2C2", mint = "#D3F0DF", sky = "#D3E6FF", lilac = "#E8DCFB";
 
     public Node V1() => Story(
         ([("mouse", "Nobody is at home. Come out, mice! Let's dance!")],
-            Hall(
+            Hall(peach,
             [
                 Friend("mouse", 0, Pose.Dance, 1.4f),
                 .. SideBySide(6, 300).Where(x => Math.Abs(x) > 160).Select((x, i) => Little(x, Pose.Dance).Comes(1 + i * .4f)),
             ])),
         ([("🐱 surprised", "Music? In my living room?"), ("mouse scared", "The cat! Quick, behind the sofa!")],
-            Hall(
+            Hall(peach,
                 Friend("mouse", -160, Pose.Dance, 1.3f).Does(Pose.Run, 3.2f).Moves(-560, Ground + 90, 3.4f, .6f),
                 Little(-420, Pose.Dance).Does(Pose.Run, 3).Moves(-730, Ground + 130, 3, .6f),
-                Big("🛋️", -590, -150, 560),
+                Big("coral sofa", -590, -150, 560),
                 Cat(1150).Walks(480, .3f).Does(Pose.Listen, 2))),
         ([("🐱", "One mouse is next to the mirror. One is between the chairs!"), ("mouse scared", "Oh no! She can see us!")],
-            Hall(
+            Hall(peach,
                 Cat(-600, Pose.Point, 1.1f),
                 Big("🪞", -130, -130, 430),
                 Little(110, Pose.Stand, .9f).Trembles(1),
@@ -63,7 +65,7 @@ public sealed class C4_L14 : Lesson
                 Friend("mouse", 600, Pose.Ears, .9f).Trembles(1),
                 Big("red chair", 810, -190, 330))),
         ([("mouse scared", "Please don't eat us!"), ("🐱 happy", "Eat you? I have my fish. I want to dance with you!")],
-            Hall(
+            Hall(peach,
                 Friend("mouse", -300, Pose.Kneel, 1.5f).Does(Pose.Stand, 4.4f),
                 Cat(350, Pose.Stand, 1.1f).Gets("🐟", 2).Does(Pose.Dance, 4),
                 Big("🎵", 0, 270, 210).Comes(4))),
@@ -88,7 +90,7 @@ public sealed class C4_L14 : Lesson
                 (0, 105, [0], Pose.Think),
                 (-250, 0, [], Pose.Laugh),
             ];
-        return On(Place.Paper, Story([.. words.Zip(places, (word, at) =>
+        return On(Place.Bedroom, Story([.. words.Zip(places, (word, at) =>
         {
             var isBehind = at.Up > 0;
             var mouse = Friend("mouse", at.X, Pose.Jump, 1.15f, 620)
@@ -100,7 +102,6 @@ public sealed class C4_L14 : Lesson
             // Only behind it she is hidden by the chair.
             return (word.Sentence, Group("page", 0, 0, World.Width, World.Height,
             [
-                .. Room,
                 .. isBehind ? [mouse, .. chairs] : new[] { chairs, mirror, [mouse] }.SelectMany(n => n),
                 Sign(word.Text, 0, 330, 100),
                 Cat(760, at.Cat),
@@ -109,7 +110,7 @@ public sealed class C4_L14 : Lesson
     }
 
     // The living room, seen from the front: who stands behind something is drawn before it.
-    static Node[] Furniture => [Pic("🛋️", -580, 72, 600), Pic("🪞", -80, 90, 470), Pic("red chair", 485, 30, 430), Pic("red chair", 805, 30, 430)];
+    static Node[] Furniture => [Pic("coral sofa", -580, 72, 600), Pic("🪞", -80, 90, 470), Pic("red chair", 485, 30, 430), Pic("red chair", 805, 30, 430)];
 
     public Node V3()
     {
@@ -151,20 +152,20 @@ public sealed class C4_L14 : Lesson
             Pic(Doing("🐭", i % 2 == 0 ? Pose.Dance : Pose.Jump), 0, -up, 390),
             WrongSign(110));
         return On(Place.Paper, Scene(part,
-            Hall( Friend("mouse", -600, Pose.Point, 1.4f), Big("🪞", 100, -90, 520), Little(430, Pose.Dance, 1.1f)),
-            Hall(
+            Hall(mint, Friend("mouse", -600, Pose.Point, 1.4f), Big("🪞", 100, -90, 520), Little(430, Pose.Dance, 1.1f)),
+            Hall(mint,
                 Friend("mouse", -600, Pose.Point, 1.4f),
                 Big("red chair", -50, -130, 430),
                 Little(240, Pose.Dance, 1.1f),
                 Big("red chair", 530, -130, 430)),
-            Hall(
+            Hall(mint,
             [
                 Friend("mouse", -600, Pose.Wave, 1.4f),
                 .. SideBySide(5, 230).Select((x, i) => Little(260 + x, Pose.Dance, .9f).Does(Pose.Run, 1 + i * .3f).Moves(1200, Ground, 1 + i * .3f, 1.2f)),
             ]),
             Later(Group("room", 0, 0, World.Width, World.Height,
             [
-                .. Room,
+                .. Room(mint),
                 Mouse(0, up: 110),
                 .. Furniture,
                 .. Enumerable.Range(1, 4).Select(i => Mouse(i)),
@@ -177,9 +178,9 @@ public sealed class C4_L14 : Lesson
         (string Name, Sprite Picture, float X, float Y, float Size, string Line)[] places =
             [
                 ("door", "🚪", -780, 130, 460, "Run to the door, Cat!"),
-                ("sofa", "🛋️", -440, 60, 500, "A mouse is behind the sofa. Run!"),
+                ("sofa", "coral sofa", -440, 60, 500, "A mouse is behind the sofa. Run!"),
                 ("mirror", "🪞", -70, 240, 400, "Who is that in the mirror? Run to it!"),
-                ("window", "🪟", 250, 270, 330, "Look, a bird! Run to the window!"),
+                ("window", "sunny window", 250, 270, 330, "Look, a bird! Run to the window!"),
                 ("bed", "🛏️", 670, 50, 560, "You are so tired, Cat. Where can you sleep?"),
             ];
         int[] order = [2, 0, 3, 1, 4];
@@ -213,18 +214,18 @@ public sealed class C4_L14 : Lesson
         Tell(part, ["Cat runs to the door. Where are the mice?", "Now she runs to the sofa. Help her!", .. order.Select(i => places[i].Line)]);
         var three = Later(waiting[3]);
         return On(Place.Paper, Scene(part,
-            Hall(
+            Hall(sky,
                 Big("🚪", 560, -60, 560),
                 Cat(-500, Pose.Run, 1.1f).Moves(200, Ground, .6f, 1.6f).Does(Pose.Think, 2.2f),
                 Little(-800, Pose.Laugh, .9f)),
-            Hall(
+            Hall(sky,
                 Little(-540, Pose.Jump, .9f, -250).Leaves(2.4f),
                 Little(-380, Pose.Jump, .9f, -250).Leaves(2.4f),
-                Big("🛋️", -430, -110, 600),
+                Big("coral sofa", -430, -110, 600),
                 Cat(760, Pose.Run, 1.1f).Moves(60, Ground, .6f, 1.6f).Does(Pose.Listen, 2.2f)),
             Later(Group("room", 0, 0, World.Width, World.Height,
             [
-                .. MousePlaces.EmptyRoom("#DCEBFF"),
+                .. MousePlaces.EmptyRoom(sky),
                 three,
                 .. places.Select(p => Group(p.Name, p.X, p.Y, p.Size * (p.Name == "door" ? .6f : .82f), p.Size * .9f,
                     new Shape { Color = Color.Clear },
@@ -268,13 +269,13 @@ public sealed class C4_L14 : Lesson
                 Pic("🚪", -500, 10, 480), Little(-400, Pose.Wave, .85f, -250)),
             Spot("mirror", -170, 160, 290, 350, Pic("🪞", -170, 160, 370),
                 Pic("🪞", -170, 160, 370), Pic("🐱", -170, 170, 170).Wobbles(10, .1f)),
-            Spot("window", 250, 210, 330, 330, Pic("🪟", 250, 210, 340),
-                Pic("🪟", 250, 210, 340), Pic("🌧️", 250, 212, 170)),
+            Spot("window", 250, 210, 330, 330, Pic("sunny window", 250, 210, 340),
+                Pic("sunny window", 250, 210, 340), Pic("🌧️", 250, 212, 170)),
             // Three pairs of ears.
-            Spot("sofa", -90, -150, 480, 380, Pic("🛋️", -90, -135, 500),
+            Spot("sofa", -90, -150, 480, 380, Pic("coral sofa", -90, -135, 500),
                 [
                 .. SideBySide(3, 125).Select((x, i) => Pic("🐭", x - 90, -65, 150).Bobs(0, 50, .1f + i * .15f)),
-                Pic("🛋️", -90, -135, 500),
+                Pic("coral sofa", -90, -135, 500),
             ]),
             Spot("chair", 400, -150, 250, 380, Pic("red chair", 400, -150, 390),
                 Pic("red chair", 400, -150, 390), Little(400, Pose.Dance, .7f, -190)),
@@ -315,7 +316,7 @@ public sealed class C4_L14 : Lesson
         ];
         return ReadTheCard([.. said.Zip(come)],
         [
-            .. MousePlaces.EmptyRoom("#FFF1DC"),
+            .. MousePlaces.EmptyRoom(lilac),
             Pic("lamp", -430, -175, 320),
             Pic("red chair", -120, -200, 300),
             Pic("red chair", 200, -200, 300),
@@ -361,6 +362,7 @@ public sealed class C4_L14 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint("coral sofa", 512, canvas => ((Sprite)"scenery/sofa").Paint(canvas, SKRect.Create(-30, 184, 572, 340)));
         const string block = "M 8 150 L 90 70 H 504 V 440 H 8 Z";
         Sprite.Paint("great cheese", 512, canvas => Cheese(canvas, block));
         // Who is behind it looks out of the hole.

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Kestova.Camps;
 
-/// <summary>A mouse and its chairs: "mouse in front of", "mouse next to", "mouse between", "mouse behind"; and a "red chair" of its own.</summary>
+/// <summary>A mouse and its chairs: "mouse in front of", "mouse next to", "mouse between", "mouse behind"; a "red chair" of its own, and a "sunny window".</summary>
 static class MousePlaces
 {
     [ModuleInitializer]
@@ -34,6 +34,18 @@ static class MousePlaces
             Mouse(canvas, 256, 410, 350, Pose.Stand);
             Chair(canvas, 156);
         });
+        // Morning, and a tree behind the panes.
+        Sprite.Paint("sunny window", 512, canvas =>
+        {
+            var view = SKRect.Create(66, 90, 380, 310);
+            canvas.Save();
+            canvas.ClipRect(view);
+            Drawn.Fill(canvas, "M 40 60 H 480 V 440 H 40 Z", "#7CCBFF", "#E4F6FF");
+            ((Sprite)"scenery/countryside").Paint(canvas, SKRect.Create(-200, 250, 900, 188));
+            ((Sprite)"scenery/linden").Paint(canvas, SKRect.Create(70, 190, 170, 210));
+            canvas.Restore();
+            ((Sprite)"scenery/window").Paint(canvas, SKRect.Create(0, 6, 512, 500));
+        });
         Sprite.Paint("red chair", 512, canvas =>
         {
             canvas.Scale(512 / 350f);
@@ -49,7 +61,7 @@ static class MousePlaces
         [
             new Still(),
             Scenic.Box(0, 0, 1924, 1084, 0, wall),
-            .. SideBySide(9, 240).Select(x => Flat("stripe", x, 270, 110, 544, wall.Darker(.035f), 0)),
+            .. InRows(52, 13, 150, 150, 0, 250).Select(at => Pic("scenery/paper stars", at.X, at.Y, 150)),
             Grounds.Stretched("corners", 0, 270, 1924, 544, Color.White),
             Grounds.Stretched("boards", 0, -275, 1924, 534, "#F2BE8C"),
             Flat("skirting", 0, 2, 1924, 34, "#FFFDF8", 0),

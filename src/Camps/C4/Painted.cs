@@ -48,10 +48,19 @@ static class Painted
             Drawn.Line(canvas, "M 212 304 Q 248 340 286 304", "#8A5200", 13);
             Drawn.Fill(canvas, flap, "#F7FAFD", "#A9BAD0");
         });
-        Sprite.Paint("hill", 512, canvas =>
+        Sprite.Paint("hill", 1024, canvas =>
         {
-            Drawn.Fill(canvas, "M 4 470 Q 90 150 256 140 Q 422 150 508 470 Z", "#A5E07C", "#4FA25C");
-            Drawn.Line(canvas, "M 256 146 Q 200 220 270 290 Q 350 370 236 466", "#F6E2B4", 26);
+            canvas.Scale(2);
+            using var mound = SKPath.ParseSvgPathData("M 4 470 Q 90 150 256 140 Q 422 150 508 470 Q 256 486 4 470 Z");
+            canvas.ClipPath(mound, antialias: true);
+            ((Sprite)"scenery/lawn").Paint(canvas, SKRect.Create(-500, 120, 1500, 380));
+            Drawn.Fill(canvas, "M 249 136 Q 200 215 262 285 Q 330 365 186 490 H 262 Q 392 360 296 280 Q 236 214 263 136 Z", "#FBEBC2", "#E6C88E");
+            // Light from the upper left, and shade where it turns away.
+            using var light = new SKPaint
+            {
+                Shader = SKShader.CreateRadialGradient(new(190, 200), 370, [(Color)"#FFFBC070", (Color)"#FFFBC000", (Color)"#2C3F9A78"], [0, .45f, 1], SKShaderTileMode.Clamp),
+            };
+            canvas.DrawPath(mound, light);
             foreach (var (x, y) in new[] { (120f, 400f), (392, 390), (160, 300) }) ((Sprite)"🌼").Paint(canvas, SKRect.Create(x - 26, y - 26, 52, 52));
         });
         Sprite.Paint("fox postman", 512, canvas =>
