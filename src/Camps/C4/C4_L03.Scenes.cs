@@ -1,4 +1,6 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
+using static Kestova.Camps.Listening;
 
 namespace Kestova.Camps;
 
@@ -39,19 +41,19 @@ public sealed class C4_L03 : Lesson
         Node on = Playing("cat on", -370, 110, 350, 570,
             AsOne(Basket(-370), Lid(-370), Cat(Pose.Sit)),
             Larger(-370, Basket(-370), Lid(-370), Cat(Pose.Cheer).Bobs(0, 90, at: .1f)));
-        Node inside = Playing("cat in", 370, 110, 350, 570,
-            AsOne(Pic("🐱", 370, -15, 190), Basket(370), Lid(370, 67, 250).Turned(12)),
-            Larger(370,
-                Pic("🐱", 370, -15, 190).Bobs(0, 70, at: .1f),
-                Basket(370),
-                Lid(370, 67, 250).Turned(12).Bobs(0, 150, at: .1f)));
-        Node under = Playing("cat under", 740, 110, 350, 570,
-            AsOne(Blocks(740), Pic("sleeping-cat", 740, top + 62, 190), Basket(740, 58), Lid(740, 76)),
+        Node inside = Playing("cat in", 740, 110, 350, 570,
+            AsOne(Pic("🐱", 740, -15, 190), Basket(740), Lid(740, 67, 250).Turned(12)),
             Larger(740,
-                Blocks(740),
-                Friend("🐈", 740, Pose.Lie, .6f, top + 4),
-                Basket(740, 58).Bobs(0, 50, at: .1f),
-                Lid(740, 76).Bobs(0, 90, at: .1f)));
+                Pic("🐱", 740, -15, 190).Bobs(0, 70, at: .1f),
+                Basket(740),
+                Lid(740, 67, 250).Turned(12).Bobs(0, 150, at: .1f)));
+        Node under = Playing("cat under", 370, 110, 350, 570,
+            AsOne(Blocks(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 58), Lid(370, 76)),
+            Larger(370,
+                Blocks(370),
+                Friend("🐈", 370, Pose.Lie, .6f, top + 4),
+                Basket(370, 58).Bobs(0, 50, at: .1f),
+                Lid(370, 76).Bobs(0, 90, at: .1f)));
         Node over = Playing("cat over", 0, 110, 350, 570,
             AsOne(Basket(0), Lid(0), Flying(0, 200)),
             Larger(0, Basket(0), Lid(0), Flying(0, 150).Bobs(0, 30, at: .1f)));
@@ -166,14 +168,6 @@ public sealed class C4_L03 : Lesson
         ];
     }
 
-    // The word that is looked for is heard, but not written.
-    static Question Heard(string line, string word, string answer, bool isWritten = false)
-    {
-        var question = Ask(string.Format(line, Marked(word)), answer);
-        if (!isWritten) question._questionText = string.Format(line, "…");
-        return question;
-    }
-
     // The far side of an open basket, behind what lies in it.
     static Node BackRim(float x, float y, float size) => Scenic.Oval(x, y, size * .83f, size * .15f, "#C98945", "#7A4A20");
 
@@ -215,23 +209,24 @@ public sealed class C4_L03 : Lesson
         [
             // Its window is above the box.
             Page(Place.Bedroom).Bare().Mirrored(),
-            Scenic.Box(-60, 340, 900, 24, 10, "#C98E5C", "#A36A3E"),
-            Friend("pip", -835, Pose.Point, .68f, -230),
-            Flat("head", -640, 90, 70, 520, "#B97B4B", 34), Flat("foot", 430, 0, 70, 340, "#B97B4B", 34),
-            Flat("mattress", -105, 82, 1010, 80, Color.White, 26),
-            Group("pillow", -490, 178, 230, 120, new Shape { Color = Color.White, Bottom = "#DCE6F5", Radius = 54, Touchable = false }),
-            Group("blanket", 35, 108, 740, 112, new Shape { Color = "#7CCBFF", Bottom = "#4AA6EC", Radius = 36, Touchable = false },
-                Group("stars", 0, 0, 0, 0, InRows(9, 9, 80, 0).Select((at, i) => Pic("⭐", at.X, i % 2 * 36 - 18, 38)))),
-            Flat("hem", -330, 108, 66, 112, "#EAF6FF", 28),
-            Flat("board", -105, 32, 1040, 40, "#A36A3E", 16),
-            Flat("box inside", 670, 34, 330, 80, "#8A5A33", 14),
-            Group("places", 0, 0, 0, 0, part.slotItemList),
-            Flat("flap", 492, 32, 110, 28, "#E8B982", 12).Turned(-24),
-            Flat("flap", 848, 32, 110, 28, "#E8B982", 12).Turned(24),
-            Group("box", 670, -70, 350, 200,
-                new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false },
-                Pic("🐾", 0, -10, 120)),
-            Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 215), (toy, x) => Home(toy, x - 60, 440))),
+            Group("furniture", 0, -150, 0, 0,
+                Scenic.Box(-60, 340, 900, 24, 10, "#C98E5C", "#A36A3E"),
+                Friend("pip", -835, Pose.Point, .75f, -200),
+                Flat("head", -640, 90, 70, 520, "#B97B4B", 34), Flat("foot", 430, 0, 70, 340, "#B97B4B", 34),
+                Flat("mattress", -105, 82, 1010, 80, Color.White, 26),
+                Group("pillow", -490, 178, 230, 120, new Shape { Color = Color.White, Bottom = "#DCE6F5", Radius = 54, Touchable = false }),
+                Group("blanket", 35, 108, 740, 112, new Shape { Color = "#7CCBFF", Bottom = "#4AA6EC", Radius = 36, Touchable = false },
+                    Group("stars", 0, 0, 0, 0, InRows(9, 9, 80, 0).Select((at, i) => Pic("⭐", at.X, i % 2 * 36 - 18, 38)))),
+                Flat("hem", -330, 108, 66, 112, "#EAF6FF", 28),
+                Flat("board", -105, 32, 1040, 40, "#A36A3E", 16),
+                Flat("box inside", 670, 34, 330, 80, "#8A5A33", 14),
+                Group("places", 0, 0, 0, 0, part.slotItemList),
+                Flat("flap", 492, 32, 110, 28, "#E8B982", 12).Turned(-24),
+                Flat("flap", 848, 32, 110, 28, "#E8B982", 12).Turned(24),
+                Group("box", 670, -70, 350, 200,
+                    new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false },
+                    Pic("🐾", 0, -10, 120)),
+                Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 215), (toy, x) => Home(toy, x - 60, 440)))),
         ]));
     }
 
@@ -271,8 +266,8 @@ public sealed class C4_L03 : Lesson
             ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 120"),
             ("bear surprised", "It's so small! I can't get in.", "🚑 at -180, jun worried kneels at 300"),
             ("jun points", "Then sit on it!", "bear sitontheground at -180 -200, red foot at 45 -118 size .5, 🚑 at -235 -210 size .66"),
-            ("bear scared sitontheground at 235 -65 turns -12", "Whoa! It's rolling down the hill!",
-                "red foot goes, 🚑 at 195 -82 size .66 turns -12, 💨 at -40 -40 size .5, jun surprised at -420 -95"),
+            ("bear scared sitontheground at 235 -125 turns -12", "Whoa! It's rolling down the hill!",
+                "red foot goes, 🚑 at 195 -142 size .66 turns -12, 💨 at -40 -100 size .5, jun surprised at -420 -95"),
             ("jun scared runs left at 620 -350", "Look out! There's a river!",
                 "bear scared cheers at -60 -330, 🚑 goes turns 0, 💨 goes, shallow water at -60 -150 size 1.7, 💦 at 200 -130 size .7"),
             ("bear content sitontheground at -60 -325", "Ahhh! My foot is fine in here.", "💦 goes, jun at 600"),
@@ -427,7 +422,8 @@ public sealed class C4_L03 : Lesson
         var part = new C4_L03_V7 { colors = wool };
         var scene = DragThem(part, [.. cards.Select(c => new Card { _identifier = c })], looks,
             [.. pairs.Select((p, i) => Panel(p.Name,
-                0, 0, 345, 380, p.Name == "hill" ? "#BFE6FF" : Scenic.Pastels[i],
+                0, 0, 345, 380, Scenic.Pastels[i],
+                Group("view", 0, 0, 309, 344, new Picture(p.Name is "hill" or "over" ? "meadow corner" : "room corner") { KeepAspect = false, Touchable = false }),
                 Group("picture", 0, -6, 0, 0, p.Picture).Sized(1.12f)).Framed("#C98E5C"))],
             []);
         part.problems =
@@ -486,10 +482,10 @@ public sealed class C4_L03 : Lesson
             Free("hill", 700, 250,
                 ("ambulance", Pic("🚨", 10, 112, 90)),
                 ("plane", Pic("🚩", -120, -62, 150))),
-            Free("bridge top", 10, 268,
+            Free("bridge top", 53, 312,
                 ("cat", Pic("🎶", -125, 40, 110)),
                 ("bus", Pic("🐑", 0, 115, 130))),
-            Free("bridge", 10, -22,
+            Free("bridge", -100, -22,
                 ("fish", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90))),
                 ("duck", AsOne(Pic("🐥", -130, -50, 80), Pic("🐥", 130, -50, 80))),
                 ("bus", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90)))),
@@ -528,10 +524,10 @@ public sealed class C4_L03 : Lesson
             .. new Vector2[] { new(-850, 60), new(-190, 50), new(230, 45), new(560, 95), new(735, 130), new(905, 95) }.Select(at => Pic("🌳", at.X, at.Y, at.X > 500 ? 340 : 250)),
             Stretched("lawn", 0, -305, 1924, 480),
             Pic("hill", 700, 85, 500),
-            Pic("scenery/pond", 15, -98, 680).Floating(),
-            // Through its arch one sees what is under it.
+            Pic("scenery/pond", 53, -105, 720).Floating(),
+            // Through its arches one sees what is under it.
             part.slotItemList[2],
-            Pic("bridge", 10, 62, 510),
+            Pic("scenery/stone bridge", 53, 64, 680),
             Pic("🌳", -420, 30, 520),
             Scenic.Oval(430, -134, 310, 44, "#1F3A5F40"),
             BackRim(430, 12, 340),
@@ -563,6 +559,24 @@ public sealed class C4_L03 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint("meadow corner", 512, canvas =>
+        {
+            canvas.ClipRoundRect(new(new(0, 0, 512, 512), 30), antialias: true);
+            Drawn.Fill(canvas, "M -40 -40 H 552 V 552 H -40 Z", "#86CEFF", "#E6F7FF");
+            ((Sprite)"scenery/cloud").Paint(canvas, SKRect.Create(20, 60, 220, 110));
+            ((Sprite)"scenery/countryside").Paint(canvas, SKRect.Create(-500, 210, 1440, 300));
+            ((Sprite)"scenery/lawn").Paint(canvas, SKRect.Create(-300, 390, 1100, 200));
+        });
+        Sprite.Paint("room corner", 512, canvas =>
+        {
+            canvas.ClipRoundRect(new(new(0, 0, 512, 512), 30), antialias: true);
+            Drawn.Fill(canvas, "M -40 -40 H 552 V 552 H -40 Z", "#FFEBD2", "#FFD9B8");
+            foreach (var at in InRows(12, 4, 150, 150, 256, 180)) Drawn.PutAround(canvas, "scenery/paper twigs", at.X, at.Y, 150);
+            ((Sprite)"scenery/boards").Paint(canvas, SKRect.Create(-450, 390, 1400, 250));
+            using var stain = new SKPaint { Color = (Color)"#F2BE8C", BlendMode = SKBlendMode.Multiply };
+            canvas.DrawRect(new(0, 390, 512, 512), stain);
+            Drawn.Fill(canvas, "M -40 372 H 552 V 394 H -40 Z", "#FFFDF8", "#EDE4F0");
+        });
         foreach (var (i, color) in wool.Index()) Sprite.Paint($"wool {i}", 256, canvas =>
         {
             Drawn.Fill(canvas, "M 128 8 A 120 120 0 0 1 128 248 A 120 120 0 0 1 128 8 Z", color.Lighter(.2f), color.Darker(.12f));

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Camps.Listening;
 
 namespace Kestova.Camps;
 
@@ -37,7 +38,16 @@ public sealed class C4_L14 : Lesson
     static Node Little(float x, Pose pose, float size = .75f, float y = Ground) => Friend("🐭", x, pose, size, y);
 
     // Each part has a room of its own colour, and the scenes bring what stands there.
-    static Node[] Room(Color wall) => [.. MousePlaces.EmptyRoom(wall), Pic("sunny window", 610, 330, 330), Pic("🖼️", -760, 270, 210)];
+    static Node[] Room(Color wall) =>
+    [
+        .. MousePlaces.EmptyRoom(wall),
+        Pic("sunny window", 610, 320, 360),
+        Furniture("curtain", 425, 165, .75f, "#FFB3C8"),
+        Furniture("curtain", 795, 165, .75f, "#FFB3C8").Mirrored(),
+        Scenic.Box(610, 446, 540, 16, 8, "#D9A06E"),
+        Pic("🖼️", -380, 370, 190),
+        Furniture("pot plant", -890, -10),
+    ];
 
     static Node Hall(Color wall, params IEnumerable<IPiece?> with) => Page(Place.Paper, [.. Room(wall), .. with]);
 
@@ -215,9 +225,9 @@ public sealed class C4_L14 : Lesson
         var three = Later(waiting[3]);
         return On(Place.Paper, Scene(part,
             Hall(sky,
-                Big("🚪", 560, -60, 560),
-                Cat(-500, Pose.Run, 1.1f).Moves(200, Ground, .6f, 1.6f).Does(Pose.Think, 2.2f),
-                Little(-800, Pose.Laugh, .9f)),
+                Big("🚪", -530, -60, 560),
+                Cat(500, Pose.Run, 1.1f).Moves(-170, Ground, .6f, 1.6f).Does(Pose.Think, 2.2f),
+                Little(780, Pose.Laugh, .9f)),
             Hall(sky,
                 Little(-540, Pose.Jump, .9f, -250).Leaves(2.4f),
                 Little(-380, Pose.Jump, .9f, -250).Leaves(2.4f),
@@ -314,7 +324,7 @@ public sealed class C4_L14 : Lesson
             // She looks over it.
             Group("laughs", 800, -130, 200, 400, Little(20, Pose.Laugh, .85f, 20), Pic("curtain", 0, 0, 430)),
         ];
-        return ReadTheCard([.. said.Zip(come)],
+        var scene = ReadTheCard([.. said.Zip(come)],
         [
             .. MousePlaces.EmptyRoom(lilac),
             Pic("lamp", -430, -175, 320),
@@ -323,6 +333,15 @@ public sealed class C4_L14 : Lesson
             Pic("🪞", 385, -120, 350),
             Pic("curtain", 800, -130, 430),
         ]);
+        scene.Get<CardQuizPart>()!.problems =
+        [
+            Heard("A mouse wants to dance {0} the lamp. Find the word!", "next to", "next to", isWritten: true),
+            Heard("She wants to see herself. Bring her to the {0}!", "mirror", "mirror"),
+            Heard("This mouse wants to sing {0} the chairs.", "between", "between"),
+            Heard("Now bow {0} the curtain, little mouse!", "in front of", "in front of"),
+            Heard("The last one wants to hide {0} the curtain.", "behind", "behind"),
+        ];
+        return scene;
     }
 
     // All stand on one stage, and whoever is found dances.
@@ -381,10 +400,11 @@ public sealed class C4_L14 : Lesson
         });
         Sprite.Paint("curtain", 512, canvas =>
         {
-            Drawn.Line(canvas, "M 100 26 H 412", "#8A5A3C", 22);
-            for (var x = 130; x <= 382; x += 63) Drawn.Fill(canvas,
-                $"M {x - 32} 36 H {x + 32} L {x + 36} 496 Q {x} 516 {x - 36} 496 Z", "#8E6FE8", "#6342BF");
-            for (var x = 161; x <= 350; x += 63) Drawn.Line(canvas, $"M {x} 50 V 480", "#5433A8", 8);
+            canvas.Save();
+            canvas.ClipRect(new(80, 30, 432, 506));
+            ((Sprite)"scenery/velvet").Paint(canvas, SKRect.Create(40, -16, 440, 807));
+            canvas.Restore();
+            Drawn.Line(canvas, "M 84 34 H 428", "#8A5A3C", 24);
         });
         Sprite.Paint("mouse's tail", 512,
             canvas => Drawn.Line(canvas, "M 0 400 C 160 470 300 420 300 300 C 300 200 180 200 200 290 C 220 380 440 330 470 120", "#F29DB8", 36));

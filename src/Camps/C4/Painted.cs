@@ -20,9 +20,16 @@ static class Painted
         // For whoever sits in it.
         Sprite.Paint("shallow water", 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 10 384 Q 70 316 134 336 T 262 336 T 390 336 Q 460 330 502 384 Q 470 456 256 464 Q 42 456 10 384 Z", "#4DB0E4", "#4DB0E4");
-            Drawn.Line(canvas, "M 24 370 Q 74 318 134 336 T 262 336 T 390 336 Q 450 332 488 368", "#BFE9FB", 7);
-            Drawn.Line(canvas, "M 90 384 q 26 16 52 0 q 26 16 52 0 M 300 410 q 26 16 52 0 q 26 16 52 0", "#FFFFFF", 8);
+            canvas.SaveLayer();
+            ((Sprite)"scenery/sea").Paint(canvas, SKRect.Create(-700, 300, 1924, 345));
+            using var edge = new SKPaint
+            {
+                BlendMode = SKBlendMode.DstIn,
+                Shader = SKShader.CreateRadialGradient(new(256, 396), 250, [SKColors.White, SKColors.White, SKColors.Transparent], [0, .75f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScale(1, .3f, 256, 396)),
+            };
+            canvas.DrawPaint(edge);
+            canvas.Restore();
+            Drawn.Line(canvas, "M 70 374 Q 130 338 256 340 T 442 374", "#E6F8FFC0", 9);
         });
         Sprite.Paint("pencil case", 512, canvas =>
         {
