@@ -32,17 +32,24 @@ public sealed class C2_L04 : Lesson
 
     static readonly Color jam = "#E83360";
 
-    // Its door is open from the given moment on, and somebody looks out.
-    static Node House(float x, string who, float opens, float size = 1)
+    // A piece of a place whose foot is at y.
+    static Node Built(string piece, float x, float y, float size = 1) => Furniture(piece, x, y + 80 * size, size);
+
+    static Node Door(string piece, float x, float y, float size, float opens)
+    {
+        var door = Built(piece, x, y, size);
+        (door.Position, door.Pivot) = (new(x - door.Width / 2, y), Vector2.Zero);
+        door.Add(new SwingsOpen { At = opens });
+        return door.Sounds("fx:pop", opens);
+    }
+
+    // Its door opens at the given moment, and somebody looks out.
+    static Node House(float x, string who, float opens = 600, float size = 1)
     {
         var house = Group("little house", x, Ground, 0, 0,
-            Flat("wall", 0, 200, 520, 400, "#FFE3B8", 26),
-            Cut("M -350 0 L 0 -270 L 350 0 Z", 24, "#F0635A", "#C9443E").At(0, 390),
-            Flat("inside", 0, 160, 250, 330, "#5B3A2E", 24),
-            Friend(who, 0, Pose.Wave, who == "fox" ? .5f : .72f, 2).Feels(Feeling.Laughs),
-            Group("door", 0, 160, 250, 330,
-                new Shape { Color = "#C98E5C", Bottom = "#A9704A", Radius = 24, Touchable = false },
-                Pill("knob", 84, 0, 30, 30, Color.Yellow)).Leaves(opens).Sounds("fx:pop", opens));
+            Built("open cottage", 0, -16, 1.25f),
+            Friend(who, 0, Pose.Wave, who == "fox" ? .46f : .66f, 4).Feels(Feeling.Laughs),
+            Door("cottage door", 0, 2, 1.25f, opens));
         house.Scale = new(size);
         return house;
     }
@@ -53,14 +60,28 @@ public sealed class C2_L04 : Lesson
         .. new[] { at, at + .8f, at + 1.6f }.Select(t => Oval(x, y, 30, 42, jam).Appears(t).Moves(x, y - 190, t, .4f).Grows(.1f, t + .2f, .2f).Leaves(t + .4f)),
     ];
 
-    // The castle's hall, with a carpet on its floor.
-    static Node[] Hall() =>
+    // The king's hall: his throne, and what hangs on the wall.
+    static Node Hall(float throne, params IEnumerable<Node> walls) => Group("hall", 0, 0, 1924, 1084,
+        [new Still(), new Picture("scenery/castle hall") { Touchable = false }, .. walls, Built("throne", throne, -290, .95f)]).Floating();
+
+    static Node Hall(float throne = -770) => Hall(throne, Windows());
+
+    static Node[] Windows() =>
     [
-        Box(0, 100, 1960, 900, 0, "#D9D3EC", "#B9B0D6"),
-        .. InRows(40, 8, 250, 150, 0, 130).Select((at, i) => Box(at.X + (i / 8 % 2 == 0 ? -30 : 60), at.Y, 230, 130, 14, "#E3DEF2")),
-        Box(0, -450, 1960, 210, 0, "#A88FC9", "#8C72B3"),
-        Box(0, -395, 1960, 60, 0, "#E0607A", "#C24863"),
+        .. SideBySide(3, 590).Select(x => Built("castle window", x, -80, .95f)),
+        Built("red banner", -295, 20, .95f),
+        Built("blue banner", 295, 20, .95f),
+        Built("candles", 850, -60),
     ];
+
+    // When the candles are lit.
+    static Node HallAtNight() => Hall(770,
+    [
+        .. Windows(),
+        Box(0, 0, 1924, 1084, 0, new Color(38, 28, 92, 165)),
+        Pic("🌙", 10, 210, 90),
+        .. new[] { -850, -295, 295 }.Select(x => Built("candles", x, -40, 1.2f)),
+    ]);
 
     public Node V1() => Story(
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")],
@@ -73,8 +94,8 @@ public sealed class C2_L04 : Lesson
                     Pic("🎩", 0, 0, 230)).Comes(1.6f),
                 Friend("pip", 420, Pose.Think).Does(Pose.Eyes, 3.4f))),
         ([("pip", "Is it in the little house?"), ("fox laughs", "No! It's only me in here!")],
-            Page(Place.Garden,
-                House(330, "fox", 2.4f, 1.25f),
+            Page(Place.Hills,
+                House(330, "fox", 2.4f, 1.1f),
                 Friend("pip", -230, Pose.Point, 1.05f).Does(Pose.Jump, 2.5f),
                 King(-640, Pose.Think))),
         ([("dad", "Is it in the jam?"), ("pip laughs", "Oh! Now your hand is red!")],
@@ -89,6 +110,7 @@ public sealed class C2_L04 : Lesson
             ])),
         ([("fox", "I have a key! What is it for?"), ("dad", "It's for my big box. Open it!")],
             Page(Place.Castle,
+                Hall(),
                 Friend("fox", 1150, Pose.Hold, holds: "🔑").Walks(380).Does(Pose.Kneel, 2.8f).Does(Pose.Cheer, 3.8f),
                 Big("chest", 0, -170, 380).Wobbles(6, 3).Leaves(3.6f),
                 Big("open chest", 0, -170, 380).Appears(3.6f).Sounds("fx:pop", 3.6f),
@@ -96,6 +118,7 @@ public sealed class C2_L04 : Lesson
                 King(-430, Pose.Point).Does(Pose.Cheer, 3.8f))),
         ([("pip happy", "h, h, hat! Here is your hat!"), ("mouse", "Shh! A little insect sleeps in it.")],
             Page(Place.Castle,
+                Hall(770),
                 Big("🎩", 0, -170, 330).Turns(180, .1f, .4f).Leaves(.5f),
                 Big("hat upside down", 0, -170, 360).Appears(.5f),
                 Big("🐞", 0, -45, 150).Comes(1.6f),
@@ -104,7 +127,8 @@ public sealed class C2_L04 : Lesson
                 Friend("mouse", 480, Pose.Mouth, 1.3f),
                 King(-740, Pose.Clap, 1).Does(Pose.Eyes, 3))),
         ([("dad", "Good night, little insect. I can wait."), ("pip", "You are a good king!")],
-            Page(new Backdrop(Place.Castle, Mood.Night),
+            Page(Place.Castle,
+                HallAtNight(),
                 Big("hat upside down", 0, -170, 360),
                 Big("🐞", 0, -45, 150),
                 Big("💤", 110, 100, 140),
@@ -129,7 +153,7 @@ public sealed class C2_L04 : Lesson
         Tell(part, [.. things.Select(t => t.Line), .. asked.Select(i => things[i].Question)]);
         return Scene(part,
         [
-            .. things.Select(t => Page(Place.Castle,
+            .. things.Select(t => Page(t.Name switch { "house" or "insect" => Place.Hills, "jam" => Place.Kitchen, _ => Place.Castle },
             [
                 .. Shows(t.Name),
                 Panel("letter", -480, 270, 250, 250, Color.White, new Springy(), Text(t.Name[..1], 190, 0, 5, 240, 240, Color.Purple, weight: 800)),
@@ -149,9 +173,9 @@ public sealed class C2_L04 : Lesson
         return
         [
             Spot("king", king, -90, 300, 500, King(king, Pose.Stand, .95f), King(king, Pose.Clap, .95f).Feels(Feeling.Laughs)),
-            Spot("key", -230, -250, 200, 200, Key(), Flat("inside", 15, -75, 260, 270, "#4A3550", 60).Appears(1), Big("🎂", 15, -120, 170).Appears(1),
+            Spot("key", -230, -250, 200, 200, Key(), Built("open gate", 0, -214).Appears(1), Big("🎂", 0, -120, 170).Appears(1),
             Key().Moves(80, -70, .1f, .6f).Turns(90, .7f, .2f).Sounds("fx:pop", 1).Leaves(1)),
-            Spot("house", 710, -140, 420, 440, House(710, "mouse", 600, .64f), House(710, "mouse", .2f, .64f)),
+            Spot("house", 710, -140, 420, 440, House(710, "mouse", size: .62f), House(710, "mouse", .2f, .62f)),
             Spot("jam", 290, -230, 230, 230, Jam(), Friend("pip", 400, Pose.Eat, .62f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
             Jam().Bobs(0, 70, .1f, .2f)),
             Spot("hat", -190, 330, 240, 230, Hat(), Hat().Moves(-330, 480, .1f, .4f).Moves(king, 335, .5f, .3f).Sounds("fx:pop", .8f)),
@@ -167,11 +191,12 @@ public sealed class C2_L04 : Lesson
     {
         "hat" =>
         [
+            Hall(-100),
             King(230, Pose.Stand, .95f).Does(Pose.Clap, 2.2f),
             Friend("mouse", 650, Pose.PointUp, 1.4f).Feels(Feeling.Happy).Does(Pose.Jump, 2.2f),
             Pic("🎩", 230, 760, 330).Moves(230, 350, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
         ],
-        "house" => [House(260, "mouse", 1.3f, 1.2f)],
+        "house" => [House(260, "mouse", 1.3f, 1.1f), Friend("pip", -330, Pose.Wave)],
         "insect" => [Friend("mouse", -60, Pose.Kneel, 1.7f).Feels(Feeling.Surprised), Pic("🌼", 420, -200, 330), Pic("🐞", 640, -290, 150).Moves(480, -210, .6f, 1).Moves(420, -130, 1.7f, .7f)],
         "jam" =>
         [
@@ -181,31 +206,23 @@ public sealed class C2_L04 : Lesson
         ],
         "key" =>
         [
-            Flat("arch", 430, -50, 560, 620, "#B9B3CC", 90),
-            Flat("gate", 430, -70, 450, 560, "#8A5A3C", 50),
-            .. SideBySide(3, 112).Select(x => Flat("gap", 430 + x, -70, 8, 540, "#6B432B", 4)),
-            Flat("lock", 280, -80, 110, 150, Color.Yellow, 40),
+            Hall(-1400, [Built("archway", 430, Wall, 1.2f), Built("red banner", 60, 20), Built("candles", 790, 0)]),
+            Friend("bear", 430, Pose.Cheer, .56f, Wall + 14).Feels(Feeling.Laughs),
+            Door("castle door", 430, Wall + 5, 1.2f, 1.4f),
             Friend("mouse", -190, Pose.PointUp, 1.6f),
-            Big("🔑", 130, -80, 330).Turns(90, 1, .5f).Turns(0, 1.7f, .5f).Turns(90, 2.4f, .5f).Sounds("fx:pop", 1.4f),
+            Big("🔑", 130, -80, 270).Moves(540, 0, .3f, .4f).Turns(90, .8f, .5f).Leaves(1.4f),
         ],
-        _ => [Friend("mouse", -260, Pose.Bow, 1.6f), King(590, Pose.Stand, 1.2f).Does(Pose.Bow, 2)],
+        _ => [Hall(), Friend("mouse", -260, Pose.Bow, 1.6f), King(590, Pose.Stand, 1.2f).Does(Pose.Bow, 2)],
     };
 
+    // Doors stand at the wall, and so does who is behind them.
+    const float Wall = -200;
+
     /// <summary>A closed door, and who is behind it. It closes again.</summary>
-    static Node Door(string letter, float x, params Node[] inside)
-    {
-        static Node Leaf(float x, float width) => Group("leaf", x, 0, 0, 0,
-        [
-            Flat("wood", 0, -110, width, 470, "#A56B3D", 24),
-            .. SideBySide(3, width / 4).Select(at => Flat("gap", at, -110, 7, 450, "#7F4F2B", 3)),
-            Pill("knob", width * .34f, -120, width / 8, 34, Color.Yellow),
-        ]);
-        return Playing(letter, x, -60, 310, 600, Leaf(x, 270), Group("open", x, 0, 0, 0,
-        [
-            Leaf(-150, 74),
-            .. inside,
-        ]));
-    }
+    static Node Door(string letter, float x, params Node[] inside) => Playing(letter, x, 70, 320, 560,
+        Built("castle door", x, Wall + 4),
+        Group("open", x, Wall - Ground + 12, 0, 0, inside),
+        Door("castle door", x, Wall + 4, 1, 0));
 
     // Behind the doors of the castle. Whoever opens three wrong ones has to look behind the next.
     public Node V3()
@@ -231,13 +248,8 @@ public sealed class C2_L04 : Lesson
         part.problems = [.. new[] { 2, 0, 3, 1 }.Select(i => Ask(doors[i].Line, doors[i].Letter))];
         return On(Place.Castle, Scene(part,
         [
-            .. Hall(),
-            .. places.SelectMany((x, i) => new Node[]
-            {
-                Flat("arch", x, -40, 330, 620, "#9A8FBF", 120),
-                Flat("inside", x, -110, 270, 470, "#8F74AB", 24),
-                Panel("letter", x, 215, 170, 170, Scenic.Strong[i], Text(doors[i].Letter, 140, 0, 5, 160, 170, Color.White, weight: 800)),
-            }),
+            Hall(-1400, [.. places.Select(x => Built("archway", x, Wall))]),
+            .. places.SelectMany((x, i) => new[] { Oval(x, 362, 168, 168, "#FFE08A", "#E0A23C"), Oval(x, 362, 140, 140, Strong[i].Lighter(.1f), Strong[i]), Text(doors[i].Letter, 110, x, 367, 140, 140, Color.White, weight: 800) }),
             Host(),
             .. part.itemObjs,
         ]));
@@ -313,8 +325,13 @@ public sealed class C2_L04 : Lesson
             ("mouse", "The king has a new hat.", new(Place.Castle), [Friend("mouse", 150, Pose.PointUp, .9f, -320), King(-120, Pose.Clap, .7f).At(-120, -320), Pic("🎩", -120, 190, 240)]),
             ("mouse", "Here comes the wind!",
                 new(Place.Hills),
-                [Pic("☁️", -130, 150, 300).Wobbles(6, .6f), Pic("💨", 10, 20, 210).Mirrored().Comes(.5f), Figure("🎩", 100, 60, 230).Moves(170, 230, .8f, 1.5f).Turns(70, .8f, 1.5f)]),
-            ("mouse", "It falls on a house.", new(Place.Street), [Pic("🏠", 0, -110, 430), Figure("🎩", 60, 330, 200).Moves(20, 140, .4f, .8f)]),
+                [
+                    Pic("☁️", -150, 250, 260).Wobbles(6, .6f),
+                    Pic("💨", -30, 130, 190).Mirrored().Comes(.5f),
+                    King(-90, Pose.Head, .72f).At(-90, -320).Feels(Feeling.Surprised),
+                    Figure("🎩", -90, 200, 230).Moves(150, 250, .8f, 1.5f).Turns(60, .8f, 1.5f),
+                ]),
+            ("mouse", "It falls on a house.", new(Place.Meadow), [Built("cottage", 0, -320, .95f), Figure("🎩", 60, 330, 200).Moves(0, 240, .4f, .8f).Turns(-8, 1.2f, .2f)]),
             ("mouse", "It falls into the jam!",
                 new(Place.Kitchen),
                 [
@@ -354,7 +371,7 @@ public sealed class C2_L04 : Lesson
         ];
         (Sprite Picture, string Line)[] things = [("🎩", "h, h, hat."), ("🐞", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key.")];
         var song = new C3_L04_V5();
-        var scene = song.Stage("gallop", new(Place.Castle), "pip", dancers, 0, ["Come and sing with me, my king!", "One more time, now sing along!"], things);
+        var scene = song.Stage("gallop", new(Place.Castle, Mood.Evening), "pip", dancers, 0, ["Come and sing with me, my king!", "One more time, now sing along!"], things);
         // The words can be read, too.
         song.alphabet = [.. things.Select(t => t.Line)];
         foreach (var (button, thing) in song.a_btns.Zip(things)) button.Node.Name = thing.Line;
@@ -367,9 +384,9 @@ public sealed class C2_L04 : Lesson
             AsOne(SideBySide(9, 205).SelectMany((x, i) => new[]
             {
                 Oval(x, 560, 44, 80, jam).Moves(x, -330, i * 4 % 9 * .05f, .5f).Leaves(i * 4 % 9 * .05f + .5f),
-                Oval(x, -335, 150, 34, jam).Appears(i * 4 % 9 * .05f + .5f),
+                Pic("spill #E83360", x, -325, 170).Appears(i * 4 % 9 * .05f + .5f),
             })),
-            AsOne(Flat("inside", 15, -75, 260, 270, "#4A3550", 60), Friend("bear", 15, Pose.Cheer, .42f, -208).Feels(Feeling.Laughs)),
+            AsOne(Built("open gate", 0, -214), Friend("bear", 0, Pose.Cheer, .42f, -200).Feels(Feeling.Laughs)),
         ];
         foreach (var (button, play) in song.a_btns.Zip(plays)) button.Node["sel"].Add(new ComesAlive { Does = scene.Add(Later(play), 1), Stays = false });
         return scene;
@@ -394,11 +411,10 @@ public sealed class C2_L04 : Lesson
                 Friend("mouse", x - 90, Pose.Eat, 1.2f, -255, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
                 Jam().Moves(x + 160, -120, .1f, .3f).Grows(.6f, .1f, .3f))),
             ("k", "key", "Down. In and out.", Key(), Group("open", 0, 0, 0, 0,
-                Flat("frame", x, 60, 390, 610, "#E3AE55", 40),
-                Flat("inside", x, 60, 330, 550, "#4A3550", 24),
-                Friend("pip", x, Pose.Wave, .95f, -205).Feels(Feeling.Laughs),
-                Flat("door", x, 60, 330, 550, "#A56B3D", 24).Leaves(1.1f),
-                Key().Moves(x - 90, 30, .1f, .4f).Grows(.45f, .1f, .4f).Turns(90, .6f, .3f).Sounds("fx:pop", 1).Leaves(1.1f))));
+                Built("archway", x, -245, 1.15f),
+                Friend("pip", x, Pose.Wave, .85f, -225).Feels(Feeling.Laughs),
+                Door("castle door", x, -240, 1.15f, 1.1f),
+                Key().Moves(x + 90, 30, .1f, .4f).Grows(.45f, .1f, .4f).Turns(90, .6f, .3f).Sounds("fx:pop", 1).Leaves(1.1f))));
     }
 
     public Node V7()
@@ -418,23 +434,28 @@ public sealed class C2_L04 : Lesson
                 Friend("fox", 1450, Pose.Run).Walks(440).Does(Pose.Wave, 2.4f),
                 Friend("mouse", 1700, Pose.Run).Walks(760).Does(Pose.Jump, 2.4f)),
             Page(Place.Castle,
+                Hall(),
                 King(-300, Pose.Knees).Dressed(hands: jam).Feels(Feeling.Yummy),
                 Friend("pip", 380, holds: "jam", size: 1.2f).Walks(150, 1)),
             // The ball is the page's second child.
             Page(Place.Castle,
-                Friend("mouse", -520, Pose.Jump, 1.5f).Walks(-300, 1.6f),
+                Hall(),
                 Later(Figure("⚽", 1100, -260, 190).Moves(0, -260, .1f, 1.2f).Turns(500, .1f, 1.2f)),
+                Friend("mouse", -520, Pose.Jump, 1.5f).Walks(-300, 1.6f),
                 King(560, Pose.Eyes).Feels(Feeling.Surprised)),
             Page(Place.Castle,
+                Hall(),
                 King(-560, Pose.Kick, wears: "👑").AtIt(),
                 Figure("⚽", -380, -200, 170).Moves(160, 330, .7f, .6f).Moves(700, 420, 1.3f, .6f).Turns(-360, .7f),
                 Friend("fox", 440, Pose.PointUp, 1.1f).Does(Pose.Jump, 1).Does(Pose.Fall, 2)),
             Page(Place.Castle,
+                Hall(),
                 Big("hat upside down", 0, -160, 380).Bobs(0, -24, 1, .12f),
                 Figure("⚽", 400, 400, 190).Moves(0, 280, .2f, .5f).Moves(0, -45, .7f, .3f).Grows(.75f, .7f, .3f).Sounds("fx:bounce", .9f),
                 Friend("fox", 520, Pose.Head, 1.1f),
                 King(-520, Pose.Eyes)),
             Page(Place.Castle,
+                Hall(),
                 Big("🎩", -190, -200, 260).Turned(90),
                 Pic("⚽", -60, -260, 170).Moves(190, -270, .5f, .6f).Turns(-200, .5f, .6f).Moves(640, -270, 2, .7f).Turns(-500, 2, .7f),
                 Big("🐞", 40, -220, 210).Moves(110, -220, 1, .7f).Wobbles(-20, 1.9f),
@@ -455,22 +476,26 @@ public sealed class C2_L04 : Lesson
         // With every right answer the king wears one more hat.
         return WithCounter(part.LooksFor(Place.Castle,
             [
-                .. Hall(),
-                Flat("window", 240, 240, 330, 330, "#F6F2FF", 150),
-                Flat("sky", 240, 240, 290, 290, "#8FD0FF", 140),
+                Hall(-1400,
+                [
+                    Built("red banner", -580, 30),
+                    Built("candles", -180, 90),
+                    Built("castle window", 240, 60, .95f),
+                    Built("blue banner", 620, 30),
+                ]),
                 Table(-190, Ground, 620, 190),
                 .. Enumerable.Range(1, 10).Select(i => TallHat(i, king).With(answer: i)),
             ],
             [
                 Spot("king", king, -150, 260, 380, HatStand(king), HatStand(king).Feels(Feeling.Laughs)),
-                Spot("hat", "🎩", -360, -50, 230, hat => hat.Moves(-360, 210, .1f, .3f).Turns(360, .1f, .7f).Moves(-360, -50, .5f, .3f), Pic("💨", -520, 90, 150).Comes(.1f)),
+                Spot("hat", "🎩", -360, -50, 230, hat => hat.Moves(-360, 210, .1f, .3f).Turns(360, .1f, .7f).Moves(-360, -50, .5f, .3f), Pic("💨", -520, 90, 150).Comes(.1f).Leaves(1.5f)),
                 Spot("jam", -30, -50, 230, 230, Pic("jam", -30, -50, 230),
                     Friend("pip", -30, Pose.Eat, .6f, -150, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic("jam", -30, -50, 230).Moves(-150, -60, .1f, .2f)),
-                Spot("insect", "🐞", 240, 240, 210, insect => insect.Moves(420, 330, .1f, .4f).Moves(60, 360, .5f, .5f).Moves(240, 200, 1, .4f), Pic("🌼", 240, 140, 150).Comes(.1f)),
-                Spot("key", 390, -130, 300, 430, AsOne(Pic("chest", 390, -240, 270), Pic("🔑", 390, 0, 200)),
-                    Pic("chest", 390, -240, 270).Leaves(.8f), Pic("open chest", 390, -240, 270).Appears(.8f), Pic("👑", 390, -150, 150).Appears(.8f).Moves(390, 20, .8f, .3f),
-                    Pic("🔑", 390, 0, 200).Moves(390, -190, .1f, .4f).Turns(90, .5f, .3f).Sounds("fx:pop", .8f).Leaves(.8f)),
-                Spot("house", 760, -150, 350, 420, House(760, "mouse", 600, .52f), House(760, "mouse", .1f, .52f)),
+                Spot("insect", "🐞", 240, 220, 180, insect => insect.Moves(420, 330, .1f, .4f).Moves(60, 360, .5f, .5f).Moves(240, 200, 1, .4f), Pic("🌼", 240, 140, 150).Comes(.1f)),
+                Spot("key", 390, -130, 300, 430, AsOne(Pic("chest", 390, -240, 270), Pic("🔑", 390, -60, 190)),
+                    Pic("chest", 390, -240, 270).Leaves(.8f), Pic("open chest", 390, -240, 270).Appears(.8f), Pic("👑", 390, -150, 150).Appears(.8f).Moves(390, 60, .8f, .3f).Moves(390, -80, 1.1f, .3f),
+                    Pic("🔑", 390, -60, 190).Moves(390, -190, .1f, .4f).Turns(90, .5f, .3f).Sounds("fx:pop", .8f).Leaves(.8f)),
+                Spot("house", 760, -150, 350, 420, House(760, "mouse", size: .52f), House(760, "mouse", .1f, .52f)),
             ],
             ("k, k … He wears a crown.", "king"),
             ("j, j … Put it on your bread.", "jam"),
@@ -484,6 +509,7 @@ public sealed class C2_L04 : Lesson
             ("Look, so many hats! Who wears them?", "king")), part,
             Page(Place.Castle,
             [
+                Hall(0),
                 new Confetti(),
                 HatStand(0).Feels(Feeling.Laughs),
                 .. Enumerable.Range(1, 6).Select(i => TallHat(i, 0)),

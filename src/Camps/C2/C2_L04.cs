@@ -139,3 +139,15 @@ public sealed class AllWear : Component
         foreach (var friend in Friends) friend.Get<Actor>()!.Wears = hat;
     }
 }
+
+/// <summary>A door that swings open after so many seconds. Its hinges are at its left.</summary>
+public sealed class SwingsOpen : Component
+{
+    public float At;
+
+    protected override void OnShown()
+    {
+        Node.Rotation = default;
+        Node.TurnTo(new Vector3(0, -105, 0), .6f).Ease(Ease.Out).Delay(At);
+    }
+}

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Kestova.Drawings;
 
 /// <summary>Walls of dressed stone, towers with pointed roofs, a gate and a bridge.</summary>
-sealed class Castles(int seed, bool snowy = false) : Relief(seed)
+sealed partial class Castles(int seed, bool snowy = false) : Relief(seed)
 {
     const string Stone = "#D8CFE6", Sand = "#E9D6B8";
 

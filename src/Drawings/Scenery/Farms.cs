@@ -6,7 +6,7 @@ namespace Kestova.Drawings;
 sealed class Farms(int seed) : Brush(seed)
 {
     static readonly Ramp red = new("#8E2F3C", "#B5443F", "#DB5F4E", "#F08466", "#FFB08C"), white = new("#A9A6C4", "#CFCDDF", "#EFEAEA", "#FFF9EE", "#FFFFFF"), tiles = new("#8C4648", "#B3584C", "#D97655", "#F09A6C", "#FFC79A"),
-        plaster = new("#D8AE8E", "#EFCBA0", "#FCE2B8", "#FFF0D2", "#FFFAEC");
+        plaster = new("#D8AE8E", "#EFCBA0", "#FCE2B8", "#FFF0D2", "#FFFAEC"), paint = new("#2F6B6B", "#3F8F86", "#5DB39E", "#8FD6B8", "#C8F0D8");
 
     /// <summary>Upright boards with their grain, over a shape; the sun meets the left ones.</summary>
     void Boards(SKCanvas canvas, SKPath shape, Ramp colors, float board)
@@ -82,9 +82,10 @@ sealed class Farms(int seed) : Brush(seed)
         Ground(canvas, w * .08f, w * .92f, foot + 6, h * .035f, snowy);
     }
 
-    /// <summary>A cottage with roses round its door.</summary>
-    public void Cottage(SKCanvas canvas, float w, float h, bool snowy = false)
+    /// <summary>A cottage with roses round its door. The wide door of an open one is a picture of its own, and somebody can look out.</summary>
+    public void Cottage(SKCanvas canvas, float w, float h, bool snowy = false, bool open = false)
     {
+        var (half, arch) = open ? (w * .155f, h * .66f) : (w * .075f, h * .69f);
         var (left, right, foot, eaves, top) = (w * .14f, w * .86f, h - 12, h * .5f, h * .12f);
         using (var flue = Shape($"M{w * .66f} {h * .34f} V{h * .08f} H{w * .76f} V{h * .4f} Z")) Boards(canvas, flue, tiles, w * .05f);
         Edge(canvas, $"M{w * .645f} {h * .08f} H{w * .775f}", tiles.At(.75f), w * .03f);
@@ -96,25 +97,43 @@ sealed class Farms(int seed) : Brush(seed)
             using (var shade = Ink(SKColor.Parse("#7A4A7A66"), 12)) canvas.DrawPath(Shape($"M0 {eaves + h * .05f} L{w / 2} {h * .22f} L{w} {eaves + h * .05f} V0 H0 Z"), shade);
             canvas.Restore();
         }
-        foreach (var x in new[] { .29f, .71f }) Casement(canvas, w * x, h * .66f, w * .13f, h * .13f);
+        foreach (var side in new[] { -1, 1 }) Casement(canvas, w / 2 + side * w * (open ? .26f : .21f), h * .66f, w * (open ? .085f : .13f), h * .13f);
         Casement(canvas, w / 2, h * .42f, w * .11f, h * .1f);
-        using (var door = Shape($"M{w * .425f} {foot} V{h * .69f} A{w * .075f} {w * .075f} 0 0 1 {w * .575f} {h * .69f} V{foot} Z"))
+        using (var door = Shape($"M{w / 2 - half} {foot} V{arch} A{half} {half} 0 0 1 {w / 2 + half} {arch} V{foot} Z"))
         {
-            Boards(canvas, door, new("#2F6B6B", "#3F8F86", "#5DB39E", "#8FD6B8", "#C8F0D8"), w * .03f);
+            if (open)
+                using (var room = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(w / 2, arch), h * .32f, [SKColor.Parse("#FFE2A0"), SKColor.Parse("#E79A6B"), SKColor.Parse("#8A4E62")], [0, .5f, 1], SKShaderTileMode.Clamp) }) canvas.DrawPath(door, room);
+            else Boards(canvas, door, paint, w * .03f);
             using var frame = Line(white.At(.75f), w * .018f);
             canvas.DrawPath(door, frame);
         }
-        using (var knob = Ink(SKColor.Parse("#FFD36B"))) canvas.DrawCircle(w * .555f, h * .82f, w * .011f, knob);
+        if (!open)
+            using (var knob = Ink(SKColor.Parse("#FFD36B"))) canvas.DrawCircle(w * .555f, h * .82f, w * .011f, knob);
         using (var roof = Shape($"M{w * .02f} {eaves + h * .05f} L{w / 2} {top} L{w * .98f} {eaves + h * .05f} L{w * .9f} {eaves + h * .075f} L{w / 2} {h * .25f} L{w * .1f} {eaves + h * .075f} Z")) Tiles(canvas, roof, snowy ? Plants.Snow : tiles, w * .045f);
         if (!snowy)
+        {
+            // They climb beside the door, and meet above it.
+            var (wall, reach, step) = (foot - arch, half + w * .025f, h * .023f);
             foreach (var side in new[] { -1, 1 })
-                for (var i = 0; i < 15; i++)
+                for (var i = 0; i * step < wall + reach * 1.57f; i++)
                 {
-                    var (x, y) = (w / 2 + side * w * (.09f + .02f * MathF.Sin(i * 1.7f)) * (i > 10 ? 1 - (i - 10) * .2f : 1), foot - i * h * .023f);
+                    var bend = Math.Max(0, i * step - wall) / reach;
+                    var (x, y) = (w / 2 + side * (reach * MathF.Cos(bend) + w * .012f * MathF.Sin(i * 1.7f)), foot - Math.Min(i * step, wall) - reach * MathF.Sin(bend));
                     Cover(canvas, [new(x, y, 0, w * .025f)], Plants.Leaf, 46, w * .02f);
                     if (i % 2 == 0) new Plants(i).Blossom5(canvas, x + Between(-6, 6), y, w * .016f, SKColor.Parse("#FF7FA0"));
                 }
+        }
         Ground(canvas, left - w * .03f, right + w * .03f, foot + 6, h * .05f, snowy);
+    }
+
+    /// <summary>The open cottage's door, with a heart cut into it.</summary>
+    public void CottageDoor(SKCanvas canvas, float w, float h)
+    {
+        using (var door = Shape($"M0 {h} V{w / 2} A{w / 2} {w / 2} 0 0 1 {w} {w / 2} V{h} Z")) Boards(canvas, door, paint, w * .19f);
+        using (var heart = Shape($"M{w / 2} {h * .4f} C{w * .2f} {h * .28f} {w * .34f} {h * .18f} {w / 2} {h * .26f} C{w * .66f} {h * .18f} {w * .8f} {h * .28f} {w / 2} {h * .4f} Z"))
+        using (var light = Ink(SKColor.Parse("#FFE6A6"))) canvas.DrawPath(heart, light);
+        using var knob = Ink(SKColor.Parse("#FFD36B"));
+        canvas.DrawCircle(w * .86f, h * .6f, w * .06f, knob);
     }
 
     // A window with shutters and a box of flowers.

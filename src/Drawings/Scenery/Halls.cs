@@ -152,6 +152,18 @@ static class Halls
         return new Clay().Add(marble, Box(0, 0, 0, 236, 20, 150, 6), Box(0, 14, 8, 206, 122, 132, 6), Box(0, 128, 0, 252, 26, 150, 8)).Add(Skin.Plain(Gold, .7f), Box(0, 54, 136, 92, 40, 8, 4));
     }
 
+    /// <summary>A throne of gold and velvet, too large for anybody.</summary>
+    public static Clay Throne()
+    {
+        var (gold, velvet) = (Skin.Plain(Gold, .6f), Plush("#E8495C"));
+        return new Clay()
+            .Add(gold, Box(0, 0, 20, 270, 110, 150, 16), Box(0, 90, 0, 250, 330, 44, 18), Puffed(0, 420, 20, 250, 150, 44, 2.4f))
+            .Add(velvet, Puffed(0, 300, 48, 200, 330, 64, 5).Folded(p => 3 * MathF.Cos(p.X * .09f) * MathF.Cos(p.Y * .08f), 4), Puffed(0, 128, 104, 226, 66, 150, 4), Box(0, 26, 166, 214, 60, 10, 5))
+            .AddBoth(gold, side => Box(side * 132, 0, 20, 38, 224, 150, 14), side => Ball(side * 132, 226, 160, 52), side => Box(side * 122, 90, 6, 30, 380, 40, 12), side => Ball(side * 122, 490, 26, 46))
+            .Add(gold, Puffed(-46, 536, 26, 34, 74, 26, 2), Puffed(0, 552, 26, 38, 92, 28, 2), Puffed(46, 536, 26, 34, 74, 26, 2))
+            .Add(Skin.Plain("#5AA9F2", .9f), Ball(0, 500, 46, 44)).AddBoth(Skin.Plain("#E8495C", .9f), side => Ball(side * 132, 60, 172, 26));
+    }
+
     /// <summary>A round table under a white cloth that hangs in folds, laid with a flower.</summary>
     public static Clay Table()
     {
