@@ -111,10 +111,10 @@ public sealed class C2_L17 : Lesson
 
     // It flies out of the box, and somebody wears it.
     static Node Unpacked(Sprite thing, string word, Node friend) => Page(Place.Bedroom,
-        Pill("light", 60, 190, 520, 520, Color.White.Fade(.75f)).Comes(.5f).Leaves(1.4f),
-        Pic(thing, 60, -190, 180).Moves(60, 190, .1f, .5f).Grows(2.3f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(1.4f),
-        Pic("open-box", 60, -235, 330),
-        Panel("word", 330, 240, 470, 190, Color.White, Text(word, 110, 0, 0, 440, weight: 800)).Comes(1.5f),
+        Pill("light", 330, 270, 460, 460, Color.White.Fade(.75f)).Comes(.5f).Leaves(1.4f),
+        Pic(thing, 330, -60, 180).Moves(330, 270, .1f, .5f).Grows(2.2f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(1.4f),
+        Pic("open chest", 330, -90, 600),
+        Text(word, 96, 330, -185, 420, 150, "#FFF3D6", weight: 800).Comes(1.5f),
         friend.Does(Pose.Dance, 1.6f));
 
     static Node Waits(string who, float size) => Friend(who, -520, Pose.Point, size);
@@ -156,7 +156,7 @@ public sealed class C2_L17 : Lesson
                 Friend("jun", 600, Pose.Dance))));
 
     public Node V4() => Dialogue(
-        ("zarir proud", "Hello, Pip! Do you like my tie?", "tie at -585 -205 size .95, 🎀 at 585 165 size .5"),
+        ("zarir proud", "Hello, Pip! Do you like my tie?", "🪞 at 170 -80 size 1.7, tie at -585 -205 size .95, 🎀 at 585 165 size .5"),
         ("pip happy claps", "Yes, I do! But it's very long!", "zarir falls, tie at -560 -190 turns 50"),
         ("zarir happy sitontheground", "And I like your red bow!", "tie at -575 -230 turns 12"),
         ("pip surprised head", "What bow? I don't have a bow!", "🎀 becomes 🦋 at 500 340 size .7, zarir surprised"),
@@ -184,8 +184,7 @@ public sealed class C2_L17 : Lesson
             Pic("🧸", -250, -180, 380),
             Pic("soft light", 170, 200, 520),
             Box(170, 470, 12, 180, 6, "#5B4A78"),
-            Oval(170, 262, 90, 90, "#FFF6CF", "#FFD972"),
-            Group("shade", 170, 330, 0, 0, Cut("M -62 -70 L 62 -70 L 150 60 L -150 60 Z", 24, "#FFC46B", "#F08A4B")),
+            Furniture("hanging lamp", 170, 216, 1.9f, "#FFB86B"),
             Pic("sleeping-cat", 150, -235, 300)));
 
     // Owl wears what is spelled.
@@ -196,6 +195,7 @@ public sealed class C2_L17 : Lesson
         // The first word can be copied; the others are only heard.
         foreach (var (question, word) in quiz.problems.Skip(1).Zip(["Cap", "Bow"]))
             (question._questionText, question._questionAudio) = ("Listen, and spell it!", Spoken($"{word}! Listen, and spell it! {word}."));
+        foreach (var panel in scene.Children.Where(c => c.Name == "panel")) panel["back"].Add(new Surface { Material = Material.Cloth });
         quiz.owl = scene.Children.First(c => c.Get<Actor>() is not null);
         return scene;
     }
@@ -250,7 +250,7 @@ public sealed class C2_L17 : Lesson
         [
             // The garden's curtain hangs on a rope.
             Box(0, 405, World.Width, 10, 4, "#B5754A"),
-            .. SideBySide(5, 335).Select((x, i) => Box(x, 235, 341, 350, 24, i % 2 == 0 ? "#FFF1C9" : "#FFE0EA", i % 2 == 0 ? "#FFDD94" : "#FFB9CF")),
+            .. SideBySide(5, 335).Select((x, i) => Group("cloth", x, 235, 330, 350, new Shape { Touchable = false }, new Surface { Material = Material.Cloth, Kind = i })),
             .. SideBySide(6, 335).Select(x => Box(x, 405, 24, 60, 8, "#E0A36B", "#B5754A")),
         ]);
 
