@@ -115,7 +115,8 @@ public sealed class C2_L17 : Lesson
         Pic(thing, 330, -60, 180).Moves(330, 270, .1f, .5f).Grows(2.2f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(1.4f),
         Pic("open chest", 330, -90, 600),
         Text(word, 96, 330, -185, 420, 150, "#FFF3D6", weight: 800).Comes(1.5f),
-        friend.Does(Pose.Dance, 1.6f));
+        // Heads that dance slip out of their masks.
+        friend.Does(Pose.Cheer, 1.6f));
 
     static Node Waits(string who, float size) => Friend(who, -520, Pose.Point, size);
 
@@ -129,7 +130,7 @@ public sealed class C2_L17 : Lesson
             Page(Place.Bedroom,
                 new Confetti(),
                 WithTie(Friend("bear", -760, Pose.Dance, .95f)),
-                Has(Friend("rabbit", -390, Pose.Dance), Mask, .2f, .44f),
+                Has(Friend("rabbit", -390, Pose.Cheer), Mask, .2f, .44f),
                 Big(Party, 30, -130, 440),
                 WithGlasses(Friend("owl", 430, Pose.Dance)),
                 WithBow(Friend("mouse", 760, Pose.Dance, 1.1f)))));
