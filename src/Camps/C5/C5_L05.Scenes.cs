@@ -275,10 +275,10 @@ public sealed class C5_L05 : Lesson
     // Elephant's pond, and who is wet or dry around it.
     public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Hills,
         [
-            Oval(0, -560, 2900, 1180, "#9BDF7C", "#63B95C"),
+            Terrain.Grass(30),
             Pic("🌳", 110, 140, 400),
             Oval(840, -90, 330, 100, "#FFE3A0", "#E9BE68"),
-            Oval(560, -270, 720, 170, "#7CCBF7", "#2C86D0"),
+            Terrain.Pond(560, -270, 720, 170),
             Host(),
         ],
         [

@@ -311,7 +311,7 @@ public sealed class C5_L11 : Lesson
     {
         return Closing(new CardQuizPart().LooksFor(Place.Park,
             [
-                Oval(0, -560, 2900, 1130, "#9BDF7C", "#63B95C"),
+                Terrain.Grass(5),
                 Oval(690, -40, 520, 150, "#8FDCFF", "#4FAFEA"),
                 Pic("🌳", 260, 230, 430),
                 Host(),

@@ -171,11 +171,11 @@ public sealed class C5_L25 : Lesson
             Asked(part, [.. questions.Select(q => q.Line)],
             [
                 new Backdrop(Place.Park),
-                Scenic.Oval(0, -560, 2900, 1180, "#9BDF7C", "#63B95C"),
+                Terrain.Grass(30),
                 Pic("🌳", 170, 190, 470),
                 Scenic.Oval(640, -90, 560, 130, "#FFFFFF", "#BBD6EE"),
                 Scenic.Oval(640, -90, 520, 106, "#D8F5FF", "#8FD3F5"),
-                Scenic.Oval(-200, -270, 480, 150, "#7CCBF7", "#2C86D0"),
+                Terrain.Pond(-200, -270, 480, 150),
                 Host(),
                 .. found,
             ]),
