@@ -94,7 +94,7 @@ public sealed class C1_L16 : Lesson
                 Friend("fox", 230, Pose.Jump, 1.05f, -190).Moves(-90, Ground, .5f, .6f).Feels(Feeling.Scared).Sounds(drum, .1f),
                 Friend("pip", -600, Pose.Ears).Feels(Feeling.Surprised)),
             Page(new Backdrop(Place.LivingRoom, Mood.Night),
-                Friend("bear", 300, Pose.Drum, 1.15f, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired).Sounds(drum, 2.4f),
+                Friend("bear", 300, Pose.Drum, 1, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired).Sounds(drum, 2.4f),
                 Friend("fox", -330, Pose.Ears),
                 Friend("pip", -720, Pose.Ears)),
             Page(new Backdrop(Place.Bedroom, Mood.Night),
@@ -167,8 +167,9 @@ public sealed class C1_L16 : Lesson
                     Ringing("⏰", 330, 55, 350, 5, 1).Sounds(clock, 1.8f))),
                 Later(Listening("fox")),
                 Later(Page(Place.Garden,
-                    Friend("fox", -400, Pose.Listen, 1.15f).FacingRight(),
-                    Big("🐦", 300, 60, 420).Moves(240, 150, .6f).Moves(330, 60, 1.8f).Sounds(bird, 1.6f))),
+                    Pic("scenery/cherry", 470, 20, 780),
+                    Friend("fox", -300, Pose.Listen, 1.15f).FacingRight(),
+                    Pic("🐦", 400, 190, 300).Moves(360, 250, .6f).Moves(430, 190, 1.8f).Sounds(bird, 1.6f))),
                 Later(Page(new Backdrop(Place.Garden, Mood.Rain),
                     Figure("☂️", -80, 230, 600),
                     Friend("fox", -180, Pose.Listen, 1.1f).Sounds(rain, 1.6f),
@@ -208,8 +209,19 @@ public sealed class C1_L16 : Lesson
         new("listen", Doing("mouse", Pose.Listen), "Mouse listens to Grandma.", "Shh! Who listens to Grandma?"),
     ];
 
+    // A garden party by night, with lights in the tree. Whoever is found is heard.
     public Node V3() => SearchWithTorch(words, Place.Garden)
-        .Placed(("drum", -560, -140, 420), ("bird", 790, 40, 210), ("talk", 70, -130, 430), ("listen", 480, -190, 330));
+        .Placed(("drum", -590, -65, 560), ("bird", 800, 45, 240), ("talk", -30, -55, 580), ("listen", 440, -120, 450))
+        .InTheLight(
+            ("drum", Pic("🎵", 150, 120, 80).Bobs(150, 150, 0, .5f).Sounds(drum, .1f)),
+            ("bird", Pic("🎶", -170, 110, 130).Bobs(-170, 150, 0, .5f).Sounds(bird, .1f)),
+            ("talk", Pic("💬", 150, 130, 110).Comes(.1f)),
+            ("listen", Pic("💛", 10, 205, 80).Comes(.1f)))
+        .Lying(AsOne(
+        [
+            .. new[] { -590, -30, 440 }.Select(x => Pic("soft light", x, -80, 760)),
+            .. new[] { -270, 410 }.SelectMany(x => new[] { Pic("scenery/fairy lights", x, 300, 760), Pic("scenery/fairy lights lights", x, 300, 760) }),
+        ]));
 
     public Node V4()
     {
@@ -225,7 +237,7 @@ public sealed class C1_L16 : Lesson
         (string Name, Sprite Picture, Clip Sound, string Says)[] things =
         [
             ("a bell", "🔔", bell, "ding, ding"),
-            ("a drum", "🥁", drum, "boom, boom"),
+            ("a drum", Doing("bear", Pose.Drum), drum, "boom, boom"),
             ("a phone", "☎️", phone, "ring, ring"),
             ("the rain", "🌧️", rain, "drip, drop"),
             ("a clock", "⏰", clock, "tick, tock"),
@@ -249,17 +261,30 @@ public sealed class C1_L16 : Lesson
         part.itemsList = [.. things.Select((t, i) => Group($"window {i}", -230 + i * 2 % 3 * 408, i % 2 == 0 ? 128 : -172, 340, 256,
             Group("dark room", 0, 0, 340, 256, new Shape { Color = "#A3AEE6", Bottom = "#8391D6", Radius = 30, Border = 14, BorderColor = Color.White }),
             Lit(),
-            Flat("sill", 0, -134, 370, 24, "#7D4A3A", 12),
-            Pic(t.Picture, 0, 0, 215),
+            Scenic.Plank(0, -134, 380, 34),
+            Pic(t.Picture, 0, 0, 230),
             Later(Group("asleep", 0, 0, 312, 228, Flat("night", 0, 0, 312, 228, ((Color)"#262A5E").Fade(.62f), 22), Pic("💤", 95, 55, 105, new Springy()))))
             .Calls(part.ClickCard, i))];
         var scene = Scene(part, new Backdrop(Place.Street, Mood.Night),
-            Group("house", 178, 90, 1500, 870, new Picture("house front") { Color = "#9288F2", Touchable = false }, Pic("🐈", -330, 318, 130), part.loopAudio),
+            House(),
+            Pic("scenery/bush", -440, -285, 280),
+            Pic("scenery/bush", 800, -285, 280),
+            Pic("🐈", -150, 470, 150),
+            Group("sound", 0, 0, 0, 0, part.loopAudio),
             part.wrongSign = WrongSign(170));
         foreach (var window in part.itemsList) scene.Add(window);
         scene.Add(Friend("pip", -760, Pose.Listen).FacingRight());
         scene.Add(part.cursorObj = Later(Finger()));
         return scene;
+
+        // Of boards, and with shingles on its roof.
+        static Node House() => Group("house", 178, 60, 1560, 860,
+        [
+            new Still(),
+            Scenic.Plank(420, 370, 120, 150, "#D98A6E"),
+            .. SideBySide(8, 80).Select(y => Scenic.Plank(0, -y - 90, 1360, 84, "#B7A3EA")),
+            .. SideBySide(3, 62).SelectMany((y, row) => SideBySide(13 - row, 114).Select(x => Scenic.Plank(x, 290 + y, 120, 96, row == 1 ? "#E0705F" : "#EC8270"))),
+        ]);
 
         // The light goes on, and it is seen how loud it is.
         static Node Lit()
@@ -280,15 +305,10 @@ public sealed class C1_L16 : Lesson
             ("fox left phones hungry", "No, Grandma. It's my tummy!", "grandma right phones surprised"),
             ("grandma laughs points", "Oh! You're in my kitchen!", "open fridge becomes closed fridge, fox yummy eats 🍰")).In(Mood.Rain);
         // Until the last line nobody sees that they are in one room.
-        foreach (var page in talk.Children.Take(5)) page.Fill().Add(Group("another room", 0, 0, 0, 0,
-        [
-            Flat("wall", -610, 190, 860, 720, "#BFD9FF", 0),
-            .. SideBySide(4, 200).Select(x => Flat("stripe", x - 620, 190, 90, 720, "#AFCDFB", 0)),
-            Flat("floor", -610, -360, 860, 400, "#B98A62", 0),
-            Flat("skirting", -610, -164, 860, 22, Color.White, 0),
-            Pic("🖼️", -790, 250, 190),
-            Flat("between", -172, 0, 44, 1080, "#FFFFFF", 0),
-        ]));
+        foreach (var page in talk.Children.Take(5)) page.Fill().Add(Group("another room", -580, 0, 800, 1080,
+            new Mask(),
+            Group("view", 580, 0, 1920, 1080, new Backdrop(Place.LivingRoom, Mood.Rain)),
+            Scenic.Box(385, 0, 44, 1100, 0, Color.White)));
         return talk;
     }
 
@@ -307,7 +327,7 @@ public sealed class C1_L16 : Lesson
         ];
         // Each where it belongs, to the left or to the right of them, as they turn.
         (float X, float Y, float Size)[] places =
-            [(-118, 75, 150), (695, -250, 165), (850, -258, 175), (610, 0, 220), (-618, -112, 170), (350, -155, 180), (-810, -265, 170)];
+            [(-118, 75, 150), (695, -250, 165), (850, -258, 175), (610, 0, 220), (-618, -112, 170), (455, -175, 190), (-810, -265, 170)];
         part.problems = [.. things.Select(t => Ask(t.Line))];
         List<Node> came = [];
         part.itemsList = [.. things.Select((t, i) =>
@@ -355,10 +375,9 @@ public sealed class C1_L16 : Lesson
         return Scene(part,
         [
             new Backdrop(Place.Park),
-            // A road over the hill, a pond and a picnic.
+            // A road over the hill, and a picnic.
             Scenic.Cut("M 60 205 C 180 60 420 -5 640 0 S 900 25 1000 40 V 205 Z", 2, "#A5E281", "#97DA74"),
             Scenic.Stroke("M 110 190 C 220 95 420 78 610 78 S 880 90 1000 105", 52, "#F6E3BC", "#EBCF9A"),
-            Scenic.Oval(470, -214, 640, 108, "#7CC9F5", "#58B0E8"),
             Scenic.Cut("M 640 275 H 925 L 952 372 H 606 Z", 20, "#FF8C8C", "#F06A78"),
             Scenic.Stroke("M 630 322 H 935 M 712 277 L 694 370 M 782 277 V 370 M 853 277 L 868 370", 9, "#FFFFFFA0"),
             part.listenHenry,
@@ -399,11 +418,11 @@ public sealed class C1_L16 : Lesson
         var part = new C1_L16_V7 { opening = opening, openingClip = Spoken(opening, "fox"), end = end, endClip = Spoken(end, "fox") };
         (string Line, Clip Sound, (Sprite Thing, float X, float Y, float Size) One, (Sprite Thing, float X, float Y, float Size) Other)[] pairs =
         [
-            ("Two bells, please! Ding, ding!", bell, ("🔔", -395, 285, 215), ("🛎️", 740, 5, 190)),
-            ("Two drums, please! Boom, boom!", drum, ("🥁", -740, 10, 205), ("🪘", 440, -250, 230)),
-            ("Two clocks, please! Tick, tock!", clock, ("🕰️", -715, 300, 215), ("⏰", 735, 300, 200)),
-            ("Two birds, please! Tweet, tweet!", bird, ("🐦", 0, 235, 200), ("🦜", 400, 270, 230)),
-            ("Two dogs, please! Woof, woof!", Spoken("Woof! Woof!", "bear"), ("🐩", 0, 25, 240), ("🐕", -485, -245, 235)),
+            ("Two bells, please! Ding, ding!", bell, ("🔔", -240, 290, 230), ("🛎️", 745, -35, 200)),
+            ("Two drums, please! Boom, boom!", drum, ("🥁", -765, -205, 260), ("🪘", 500, -215, 270)),
+            ("Two clocks, please! Tick, tock!", clock, ("🕰️", 375, 300, 230), ("⏰", 820, 295, 215)),
+            ("Two birds, please! Tweet, tweet!", bird, ("🐦", -590, 215, 210), ("🦜", 90, 290, 240)),
+            ("Two dogs, please! Woof, woof!", Spoken("Woof! Woof!", "bear"), ("🐩", 30, 0, 270), ("🐕", -450, -225, 290)),
         ];
         part.problems = [.. pairs.Select(p => Ask(p.Line))];
         part.sounds = [.. pairs.Select(p => p.Sound)];
@@ -415,10 +434,10 @@ public sealed class C1_L16 : Lesson
         part.players = [.. things.Select((t, i) => Later(Group($"player {i}", t.X, t.Y, 0, 0,
             Ringing(t.Thing, 0, 0, t.Size, 11, .4f + i / 2 % 3 * .1f),
             Pic(i % 2 == 0 ? "🎵" : "🎶", t.Size * .42f, t.Size * .42f, 78, new Springy()))))];
-        part.band = Later(Group("band", 0, 0, 0, 0, Friend("fox", -235, Pose.Dance, .62f), Friend("pip", 235, Pose.Dance, .75f)));
+        part.band = Later(Group("band", 0, 0, 0, 0, Friend("fox", -240, Pose.Dance, .8f), Friend("pip", 310, Pose.Dance, .85f)));
         return Scene(part,
         [
-            new Backdrop(Place.LivingRoom),
+            new Backdrop(Place.LivingRoom) { Without = Furnishing.Shelf },
             .. MusicRoom(),
             .. part.players,
             .. part.itemsList,
@@ -429,24 +448,12 @@ public sealed class C1_L16 : Lesson
 
         static Node[] MusicRoom() =>
         [
-            Flat("wall", 0, 200, 1960, 740, "#FFE9CC", 0),
-            .. SideBySide(10, 196).Select(x => Flat("stripe", x, 200, 98, 740, "#FFD9A8", 0)),
-            Flat("floor", 0, -370, 1960, 400, "#D9A878", 0),
-            Flat("skirting", 0, -172, 1960, 22, "#FFF8EC", 0),
-            Scenic.Oval(0, -300, 1300, 210, "#8FCBEF", "#6DB3E0"),
-            Panel("window frame", 0, 285, 370, 330, Color.White),
-            Group("window", 0, 285, 330, 290, new Mask { Radius = 30 }, new Node("view") { With = { new Backdrop(Place.Hills) } }.Fill()),
-            Flat("sill", 0, 125, 410, 26, "#C98E5C", 12),
-            Flat("shelf", -715, 190, 260, 24, "#C98E5C", 12),
-            Flat("shelf", 735, 195, 260, 24, "#C98E5C", 12),
-            Flat("hook", -395, 392, 40, 24, "#A9704A", 10),
-            Flat("perch", 400, 158, 190, 18, "#A9704A", 9),
-            Panel("back", 0, -5, 720, 250, "#F48FA0"),
-            Panel("seat", 0, -125, 740, 110, "#FFA9B6"),
-            Panel("arm", -385, -75, 90, 210, "#E9788C"),
-            Panel("arm", 385, -75, 90, 210, "#E9788C"),
-            Table(-740, -250, 300, 170),
-            Table(740, -250, 300, 170),
+            Scenic.Plank(375, 178, 210, 34),
+            Scenic.Plank(820, 178, 210, 34),
+            Scenic.Plank(90, 162, 210, 26),
+            Scenic.Plank(-240, 408, 90, 30),
+            Furniture("sofa", 30, size: 1.15f),
+            Table(745, -300, 300, 170),
         ];
     }
 
@@ -474,16 +481,16 @@ public sealed class C1_L16 : Lesson
         {
             // Five at a time hang there, large: three, and two below them.
             var place = (i * 3 + i / C1_L16_V8.AtOnce * 2) % C1_L16_V8.AtOnce;
-            (card.Zoom, card.Position) = (1.14f, new(place < 3 ? -290 + place * 450 : -65 + (place - 3) * 450, place < 3 ? 205 : -150));
+            (card.Zoom, card.Position) = (1.14f, new(place < 3 ? -215 + place * 435 : 2 + (place - 3) * 435, place < 3 ? 205 : -150));
             card.Active = i < C1_L16_V8.AtOnce;
             var asleep = Later(Group("asleep", 0, 0, 0, 0,
-                Scenic.Oval(0, 0, card.Width * .98f, card.Height * .98f, ((Color)"#262A5E").Fade(.6f)),
+                Scenic.Oval(0, 0, card.Width * .98f, card.Height * .98f, ((Color)"#2B2C6B").Fade(.8f)),
                 Pic("💤", card.Width * .24f, card.Height * .2f, 90)).Comes(1.6f));
             asleep.Touchable = false;
             card.Add(asleep);
         }
         // What is asked for is seen in his window.
-        part.descImg = Group("picture", -735, 235, 330, 315,
+        part.descImg = Group("picture", -590, 225, 330, 315,
         [
             new Shape { Color = "#5B6CB8", Bottom = "#8C7BC8", Radius = 40, Border = 18, BorderColor = Color.White, Shadow = 10 },
             .. questions.Select(q => Later(Group("", 0, 0, 296, 281, new Mask { Radius = 30 }, q.Picture))),
@@ -497,11 +504,7 @@ public sealed class C1_L16 : Lesson
         // His room is dark, so that the lanterns shine. They hang from the ceiling.
         answers.Scenery.Add(Group("dark room", 0, 0, 0, 0,
         [
-            Scenic.Box(0, 150, 1960, 800, 0, "#3A3F86", "#5A5FAE"),
-            .. SideBySide(10, 196).Select(x => Flat("stripe", x, 150, 98, 800, "#FFFFFF0C", 0)),
-            Scenic.Box(0, -395, 1960, 330, 0, "#7A5560", "#5B3F4E"),
-            Flat("skirting", 0, -226, 1960, 22, "#8F93D6", 0),
-            Scenic.Oval(170, -330, 1100, 150, "#8A6FC0", "#75599F"),
+            Flat("darkness", 0, 0, 1960, 1120, "#12163F70", 0),
             .. part.itemsList.Select(card => card.Position).Distinct().Select(at => Flat("string", at.X, (at.Y + 550) / 2, 6, 550 - at.Y, "#FFE9A8", 3)),
         ]));
         var scene = WithCounter(Scene(part, [answers.Scenery, .. part.itemsList, part.descImg, part.sleeper, part.wrongSign = WrongSign(180)]), part,

@@ -21,7 +21,7 @@ public sealed class C3_L19 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "panda", "owl", "owl", "fox", "mei", "pip"];
 
-    const string Spy = "spy";
+    const string Spy = "spy", Tent = "scenery/orange tent";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -36,10 +36,7 @@ public sealed class C3_L19 : Lesson
             .. SideBySide(4, 84).Select(x => Scenic.Stroke($"M {x + 44:0} -168 Q {x + 66:0} 0 {x + 44:0} 168", 9, "#BFE4FF88")),
             Scenic.Box(-200, 0, 76, 406, 38, "#FFE9B8", "#FFC96B"),
         ]);
-        Picture("tent with Pip", Pic("⛺", 0, 0, 500), Friend("pip", 30, Pose.Wave, .8f, -240));
-        Picture("telescope with Mouse", Pic("🔭", 0, -60, 400), Friend("mouse", -50, Pose.Cheer, .75f, 0));
-        Picture("yacht with Fox", Friend("fox", 40, Pose.Wave, .75f, -130), Pic("🛥️", 0, -80, 480));
-        Picture("spy without hat", Friend("mouse", 0, Pose.Cheer, 1.05f, -245).Wears(Clothes.Coat | Clothes.Shoes));
+        static Node Ball(float x, float y, float size, Color color, Color shade) => Scenic.Box(x, y, size, size, size / 2, color, shade);
         // What Owl sees in her telescope.
         static Node[] Seen(params Node[] pieces) =>
         [
@@ -47,11 +44,11 @@ public sealed class C3_L19 : Lesson
             Group("glass", 0, 0, 430, 430, [new Mask { Radius = 215 }, Scenic.Box(0, 0, 430, 430, 0, "#1F2A5C", "#47569C"), .. pieces]),
         ];
         Picture("something round and grey",
-            Seen(Pic("⭐", -150, 110, 50), Pic("⭐", 150, 60, 40), Scenic.Oval(0, -10, 250, 250, "#C3CAD6", "#98A3B5")));
+            Seen(Pic("⭐", -150, 110, 50), Pic("⭐", 150, 60, 40), Ball(0, -10, 250, "#D6D9E8", "#9A9FC0")));
         Picture("something with ears", Seen(
-            Scenic.Oval(-110, 90, 150, 150, "#C3CAD6", "#98A3B5"), Scenic.Oval(110, 90, 150, 150, "#C3CAD6", "#98A3B5"),
-            Scenic.Oval(-110, 90, 90, 90, "#FFB3C6"), Scenic.Oval(110, 90, 90, 90, "#FFB3C6"),
-            Scenic.Oval(0, -40, 270, 270, "#C3CAD6", "#98A3B5")));
+            Ball(-110, 90, 150, "#D6D9E8", "#9A9FC0"), Ball(110, 90, 150, "#D6D9E8", "#9A9FC0"),
+            Ball(-110, 90, 90, "#FFC2D2", "#F593B0"), Ball(110, 90, 90, "#FFC2D2", "#F593B0"),
+            Ball(0, -40, 270, "#D6D9E8", "#9A9FC0")));
         foreach (var letter in "BS")
             Picture($"shining {letter}",
                 Scenic.Oval(0, 0, 490, 490, "#FFE98A88"),
@@ -62,21 +59,18 @@ public sealed class C3_L19 : Lesson
 
     static readonly Word[] words =
     [
-        new("tent", "⛺", "We can sleep in the tent.", "Where can we sleep?"),
+        new("tent", Tent, "We can sleep in the tent.", "Where can we sleep?"),
         new("telescope", "🔭", "I can see the moon with my telescope.", "Where is the telescope?"),
         new("yacht", "🛥️", "The yacht is on the sea.", "Where is the yacht?"),
         new("spy", Spy, "A spy can see everything.", "Who is it? Where is the spy?"),
     ];
-
-    static Node Tent() => Group("tent", -60, -60, 0, 0,
-        Outline.Stretched("M50 0 L100 100 L0 100 Z", 0, 0, 860, 640, "#57C568"), Outline.Stretched("M50 0 L100 100 L0 100 Z", 0, -50, 640, 540, "#2F7D4C"));
 
     // Whoever spies something has the torch, and it writes the letter on the tent.
     public Node V1() => Dialogue(
         ("pip tired sitontheground at -760", "I can't sleep, Fox. Let's play!",
             "fox sleeps at -300 down 20, soft bag at -138 -238 size 1.7, 🥪 at 190 -225 size 1.05"),
         ("fox happy eyes at -440 up 20", "OK! I spy with my little eye …", "soft bag goes, pip happy claps"),
-        ("fox proud 🔦 right", "… something beginning with B!", "shining B at -60 -110 size 1.5, pip surprised stands"),
+        ("fox proud 🔦 right", "… something beginning with B!", "shining B at -130 -130 size 1.5, pip surprised stands"),
         ("pip happy flies up 130", "Is it a bird?", "🐦 at 330 250, fox laughs"),
         ("fox laughs", "No, it isn't a bird.", "🐦 at 1150 420, pip sad stands down 130"),
         ("pip happy dances", "Is it a bee? Bzz, bzz!", "🐝 at -440 190 size .6, fox scared ears"),
@@ -84,10 +78,10 @@ public sealed class C3_L19 : Lesson
         ("pip scared eyes right", "Oh! I can see it!", "fox scared kneels right, bear stands left"),
         ("pip happy jumps right", "It's a bear!", "shining B goes, fox happy cheers right, bear happy waves left"),
         ("bear tired bows left", "Good evening! I can't sleep. Can I play, too?", "fox happy claps right, pip happy waves right"),
-        ("bear happy 🔦 left", "I spy with my little eye something beginning with S!", "shining S at -60 -110 size 1.5, fox think right, pip think right"),
+        ("bear happy 🔦 left", "I spy with my little eye something beginning with S!", "shining S at -130 -130 size 1.5, fox think right, pip think right"),
         ("fox surprised head right", "Oh no! My sandwich!", "🥪 goes, bear yummy eats 🥪 left, pip laughs right"))
         .In(Mood.Evening)
-        .Behind(Tent());
+        .Behind(Pic(Tent, -130, -30, 880));
 
     static StageMark Does(string who, float x, Pose pose, Feeling feeling = Feeling.Happy, bool right = true) =>
         new() { who = who, at = new(x, Ground), pose = pose, feeling = feeling, facesRight = right };
@@ -111,7 +105,7 @@ public sealed class C3_L19 : Lesson
         part.told =
         [
             Moment(Does("fox", -40, Pose.Cheer), Does("pip", 180, Pose.Wave, right: false)),
-            Moment(Does("fox", -430, Pose.SitOnTheGround, Feeling.Tired, right: false), Does("pip", -150, Pose.Point, Feeling.Proud, right: false)),
+            Moment(Does("fox", -130, Pose.SitOnTheGround, Feeling.Tired, right: false), Does("pip", 130, Pose.Point, Feeling.Proud, right: false)),
             Moment(Does("fox", -160, Pose.Kneel, right: false), Does("pip", 110, Pose.PointUp, right: false)),
             Moment(Does("fox", -170, Pose.Jump), Does("pip", 50, Pose.Wave)),
             Moment(Does("fox", 170, Pose.Point, Feeling.Surprised), Does("pip", -70, Pose.Eyes, Feeling.Scared)),
@@ -120,11 +114,11 @@ public sealed class C3_L19 : Lesson
         ];
         part.itemsList =
         [
-            Findable("tent", "⛺", -715, -150, 350).Comes(.3f),
-            Findable("telescope", "🔭", -400, -200, 290).Comes(.3f),
-            Findable("yacht", "🛥️", 1150, 40, 300).Moves(440, 27, .2f, 2),
-            Findable("spy", Spy, 1200, -160, 360).Moves(745, -160, .2f, 1.8f),
-            Findable("ball", "⚽", 1100, 150, 160).Moves(410, -265, .2f, .9f),
+            Findable("tent", Tent, -700, -130, 470).Comes(.3f),
+            Findable("telescope", "🔭", -385, -180, 330).Comes(.3f),
+            Findable("yacht", "🛥️", 1150, 70, 380).Moves(440, 35, .2f, 2),
+            Findable("spy", Spy, 1200, -120, 450).Moves(765, -120, .2f, 1.8f),
+            Findable("ball", "⚽", 1100, 150, 190).Moves(450, -250, .2f, .9f),
         ];
         // Each moves when it is told about and when it is found; the yacht makes a trip.
         foreach (var (i, thing) in part.itemsList.Index())
@@ -157,8 +151,8 @@ public sealed class C3_L19 : Lesson
             {
                 part.told, part.asked,
                 part.itemsList[0], part.itemsList[2], part.itemsList[3],
-                Friend("fox", -40, Pose.Stand, .75f),
-                Friend("pip", 180, Pose.Stand, .75f),
+                Friend("fox", -40, Pose.Stand, .88f),
+                Friend("pip", 180, Pose.Stand, .88f),
                 part.itemsList[1], part.itemsList[4],
             },
         }.Fill());
@@ -187,7 +181,7 @@ public sealed class C3_L19 : Lesson
     public Node V4()
     {
         var talk = Dialogue(
-            ("owl proud at 560", "Look at my new telescope, Mouse!", "🔭 at 120 -90 size 1.5, mouse at -110 60 size .75"),
+            ("owl proud at 560", "Look at my new telescope, Mouse!", "🔭 at 120 -90 size 1.5, mouse at -50 125 size .75"),
             ("owl happy kneels left at 440", "I can see the moon. It's round and … grey?", "something round and grey at -620 150 size 1.45"),
             ("owl surprised stands at 560", "The moon has two ears!", "something round and grey becomes something with ears"),
             ("owl surprised points", "And a pink nose! Where are you, Mouse?", "something round and grey becomes something with a nose"),
@@ -210,9 +204,9 @@ public sealed class C3_L19 : Lesson
         Node[] things =
         [
             Spot("tent",
-                -320, -50, 500, 420,
-                Pic("⛺", -320, -50, 500),
-                Pic("⛺", -320, -50, 500), Friend("panda", -290, Pose.Wave, .62f, -275).Comes(.2f)),
+                -330, -60, 560, 400,
+                Pic(Tent, -330, -60, 560),
+                Pic(Tent, -330, -60, 560), Friend("panda", -330, Pose.Wave, .5f, -280).Comes(.2f)),
             Spot("fish",
                 80, -265, 320, 170,
                 Pic("🐟", 80, -265, 210),
@@ -240,7 +234,7 @@ public sealed class C3_L19 : Lesson
         string[] asked = ["tent", "hat", "fish", "bear", "moon", "apple"];
         string Letter(string name) => name[..1].ToUpperInvariant();
         var scene = part.LooksFor(Place.Meadow,
-            [Scenic.Oval(80, -295, 520, 150, "#8ED8FF", "#4BA6EA"), Friend("owl", -720, Pose.PointUp, .9f)],
+            [Group("pond", 90, -285, 620, 170, new Picture("scenery/pond") { KeepAspect = false, Touchable = false }), Friend("owl", -720, Pose.PointUp, .9f)],
             things).In(Mood.Evening);
         part.problems = [.. asked.Select((name, i) =>
         {
@@ -263,54 +257,56 @@ public sealed class C3_L19 : Lesson
         [
             new("telescope", "🔭", "Here is my telescope!", "It's dark. My telescope! Where is it?"),
             new("sandwich", "🥪", "Yum! My sandwich!", "I'm hungry! Where is my sandwich?"),
-            new("tent", "⛺", "There is our tent. Good night!", "I'm tired. Where is our tent?"),
+            new("tent", Tent, "There is our tent. Good night!", "I'm tired. Where is our tent?"),
             new("owl", "🦉", "Hoo, hoo! Hello, Owl!", "Hoo, hoo! Who is that?"),
             new("spy", Spy, "Hee, hee! I can see you, spy!", "Somebody is there with a hat and a coat! Find the spy."),
         ],
         Place.CampSite)
         .Placed(
-            ("tent", -430, -75, 470),
-            ("telescope", -755, -130, 340),
-            ("sandwich", 440, -285, 180),
-            ("owl", 20, 240, 240),
-            ("spy", 740, -120, 410))
-        .Lying(Group("tree", 20, 0, 0, 0,
-            Scenic.Box(0, -310, 60, 130, 16, "#4B4256", "#3A3345"),
-            Scenic.Cut("M 0 20 L 230 260 Q 0 320 -230 260 Z", 24, "#35617A", "#2B4F6B"),
-            Scenic.Cut("M 0 -110 L 180 120 Q 0 170 -180 120 Z", 24, "#3E6F85", "#325B75"),
-            Scenic.Cut("M 0 -220 L 130 -20 Q 0 20 -130 -20 Z", 24, "#477C90", "#3A6880")));
+            ("tent", -400, -110, 600),
+            ("telescope", -780, -145, 380),
+            ("sandwich", 470, -255, 220),
+            ("owl", 60, 190, 270),
+            ("spy", 760, -75, 530))
+        .Lying(Group("tree", 60, 20, 760, 760, new Picture("scenery/oak") { Color = "#7C86CC", Touchable = false }));
 
-    // Somebody is in each of them.
-    public Node V7() => TapAndSee(words.Asking(
-            ("tent", "It's a house that fits in a bag."),
-            ("telescope", "The moon looks big in it."),
-            ("yacht", "Where is the yacht? Look at the sea!"),
-            ("spy", "Shh! Who wears a long coat?")), Then.FliesHome)
-        .Waking(words, ("tent", "tent with Pip"), ("telescope", "telescope with Mouse"), ("yacht", "yacht with Fox"), ("spy", "spy without hat"));
+    // Each word calls its thing to the river, and somebody comes with it.
+    public Node V7()
+    {
+        var said = words.Saying(
+            ("tent", "Good morning, Pip! Come out of the tent."),
+            ("telescope", "Mouse can see you with her telescope."),
+            ("yacht", "Ahoy! Fox is on his yacht."),
+            ("spy", "It's a spy. Who is under the hat?"));
+        Node[] come =
+        [
+            Group("tent", -330, -125, 500, 380, Pic(Tent, 0, 0, 540), Friend("pip", 0, Pose.Wave, .5f, -210)),
+            Group("telescope", 80, -185, 330, 330, Friend("mouse", -50, Pose.Cheer, .6f, 65), Pic("🔭", 0, 0, 330)),
+            Group("yacht", 450, -130, 360, 360, Friend("fox", -20, Pose.Wave, .45f, 10), Pic("🛥️", 0, 0, 360)),
+            Friend("🕵🏻", 800, Pose.Think, .7f).Wears(Clothes.Coat | Clothes.Shoes),
+        ];
+        return On(Place.River, ReadTheCard([.. said.Zip(come)]));
+    }
 
     // The same beach in the evening. What is found does something for Pip, and waits again.
     public Node V8()
     {
-        static Node Bush(float x, float y) => Group("bush", x, y, 0, 0,
-            Scenic.Oval(-90, -20, 210, 190, "#6CC65B", "#3F9A4C"),
-            Scenic.Oval(95, -25, 200, 180, "#6CC65B", "#3F9A4C"),
-            Scenic.Oval(0, 15, 230, 230, "#7FD368", "#46A352"));
-        static Node Behind(Node who) => Group("hidden", 0, 0, 0, 0, who, Bush(790, -265));
+        static Node Behind(Node who) => Group("hidden", 0, 0, 0, 0, who, Pic("scenery/bush", 800, -240, 380));
 
         return Closing(new C3_L03_V8().LooksFor(Place.Beach, [Host()],
             [
                 Playing("yacht",
-                    -10, 45, 300, 260,
-                    Pic("🛥️", -10, 42, 310),
-                    Pic("🛥️", -10, 42, 310).Moves(400, 42, .1f, .9f).Moves(-10, 42, 1, .9f)),
+                    -90, 30, 280, 260,
+                    Pic("🛥️", -110, 15, 320),
+                    Pic("🛥️", -110, 15, 320).Moves(400, 15, .1f, .9f).Moves(-110, 15, 1, .9f)),
                 Playing("bee",
                     640, 240, 240, 230,
                     Pic("🐝", 640, 240, 230),
                     Pic("🐝", 640, 240, 230).Moves(500, 350, .1f, .5f).Moves(360, 240, .6f, .5f).Moves(640, 240, 1.1f, .6f)),
                 Playing("tent",
                     -280, -150, 370, 270,
-                    Pic("⛺", -280, -130, 440),
-                    Pic("⛺", -280, -130, 440), Friend("fox", -240, Pose.Wave, .55f, -320).Comes(.1f)),
+                    Pic(Tent, -280, -150, 460),
+                    Pic(Tent, -280, -150, 460), Friend("fox", -240, Pose.Wave, .55f, -320).Comes(.1f)),
                 Playing("telescope",
                     240, -165, 300, 350,
                     Pic("🔭", 240, -165, 350),
@@ -333,6 +329,6 @@ public sealed class C3_L19 : Lesson
             ("It's round. Throw it to me!", "ball"),
             ("I want to see the stars. What do I need?", "telescope"),
             ("He hides, and he looks at everything.", "spy"),
-            ("It's small, green and warm at night.", "tent")).In(Mood.Evening), Grows.Sandcastle).Ends("🦀", "I spy somebody with a crown!");
+            ("It's small, orange and warm at night.", "tent")).In(Mood.Evening), Grows.Sandcastle).Ends("🦀", "I spy somebody with a crown!");
     }
 }

@@ -79,6 +79,17 @@ public static partial class Kit
         return scene;
     }
 
+    /// <summary>
+    /// What the torch finds does something in its light: <c>SearchWithTorch(words, place).InTheLight(("shark", Pic("💤", 125, 125, 120)), …)</c>.
+    /// It is placed from the middle of the thing.
+    /// </summary>
+    public static Node InTheLight(this Node search, params IReadOnlyList<(string Who, Node Does)> deeds)
+    {
+        var dark = search.AllBelow<InTheDark>().Select(d => d.Node.Parent!).ToDictionary(thing => thing.Name);
+        foreach (var (who, does) in deeds) dark[who].Add(Later("found", AsOne(does)));
+        return search;
+    }
+
     static bool HasWalls(Place place) => place is Place.Room or Place.Kitchen or Place.Bedroom or Place.Bathroom or Place.LivingRoom or Place.Classroom or Place.Library or Place.Museum
         or Place.Shop or Place.Restaurant or Place.Hospital or Place.Laboratory or Place.Theatre;
 
@@ -178,7 +189,7 @@ public sealed class InTheDark : Component
 {
     const float Reach = 500;
 
-    static readonly Color dark = "#8088C4";
+    static readonly Color dark = "#B4A2D2";
 
     bool isFound;
 
