@@ -64,6 +64,7 @@ sealed partial class Painter
             Plant("orange tent", -610, Horizon - 62, 470);
             Plant("blue tent", 620, Horizon - 52, 470);
         }
+        if (!Has(Furnishing.Fire)) return;
         if (IsNight || IsEvening) Glow(330, Horizon - 10, 620, "#FFB04890");
         Shining(() => Pic("🔥", 330, Horizon - 66, 130));
         foreach (var lean in new[] { -8, 8 }) Stroke($"M270 {Horizon - 76 - lean} L390 {Horizon - 76 + lean}", DarkWood, 20);
