@@ -19,10 +19,6 @@ public sealed class C6_L12 : Lesson
     static Node[] Land(float street, params IEnumerable<(float X, float Y)> houses) =>
     [
         Flat("meadow", 0, 0, 1960, 1120, "#9ADB7E", 0),
-        .. new[]
-        {
-            (-760f, 360f, 420f), (-700, -120, 520), (700, 200, 560), (820, -330, 420),
-        }.Select(at => Flat("grass", at.Item1, at.Item2, at.Item3, at.Item3 * .6f, "#A9E58F", 160)),
         .. houses.SelectMany(at => new[]
         {
             Flat("path", (at.X + street) / 2, at.Y - 84, Math.Abs(at.X - street), 46, "#F3E3C2", 10), Flat("lawn", at.X, at.Y, 320, 236, "#C6F0AE", 50),
@@ -72,6 +68,8 @@ public sealed class C6_L12 : Lesson
                 ("station", Pic("🚂", 1100, 440, 190).Moves(middle + 190, 440, 0, 1.2f)));
     }
 
+    static Node Ahead() => Cut("M -110 30 L 110 30 L 380 560 L -380 560 Z", 0, "#8D97AB");
+
     // What Mouse sees, so that her left is the child's left. She stands beside it.
     public Node V2()
     {
@@ -79,7 +77,7 @@ public sealed class C6_L12 : Lesson
         [
             ("\"Go straight ahead and turn left!\" Mouse is at the corner now.", "left",
                 Page(Place.Hills,
-                    Flat("road", 0, -330, 360, 560, "#8D97AB", 0),
+                    Ahead(),
                     Flat("corner", 0, -70, 1960, 200, "#8D97AB", 0),
                     House(Shop, -560, 420, 30),
                     House(Bank, 560, 420, 30))),
@@ -95,11 +93,11 @@ public sealed class C6_L12 : Lesson
                 Page(Place.Hills,
                     Pic("☀️", 640, 260, 360),
                     Flat("shade", -480, 0, 1000, 1080, "#2F3F6B55", 0),
-                    Flat("road", 0, -330, 360, 700, "#8D97AB", 0),
+                    Ahead(),
                     Pic("🌳", -560, -60, 460),
                     Pic("🌻", 560, -240, 330))),
             ("Oh! This road ends at a wall.", "turn round",
-                Page(Place.Hills, [Flat("road", 0, -330, 520, 560, "#8D97AB", 0), .. InRows(18, 6, 300, 230, 0, 30).Select(at => Pic("🧱", at.X, at.Y, 330))])),
+                Page(Place.Hills, [Ahead(), .. InRows(18, 6, 300, 230, 0, 30).Select(at => Pic("🧱", at.X, at.Y, 330))])),
             ("\"It's on the right,\" says the baker. There is flour on his finger.", "right",
                 Page(Place.Shop, Friend("👨🏻‍🍳", -100, Pose.Point, 1.35f, -420).FacingRight(), Pic("🥖", 640, -100, 420))),
             ("It's five to three! Turn to the arm with the watch.", "left",
@@ -111,7 +109,7 @@ public sealed class C6_L12 : Lesson
                     Pic("⌚", -470, -360, 330))),
             ("Don't turn! Follow your whiskers to the big red door.", "straight ahead",
                 Page(Place.Hills,
-                    Flat("road", 0, -330, 360, 560, "#8D97AB", 0),
+                    Ahead(),
                     Panel("house", 0, 130, 900, 640, "#FFE9C9"),
                     Panel("door", 0, 30, 320, 440, Color.Red, Pill("handle", 100, -20, 40, 40, Color.Yellow)))),
             ("She is at the zoo, and the lion smiles. Wrong way!", "turn round", Page(Place.Zoo, Friend("🦁", 0, Pose.Wave, 1.5f, -500).Feels(Feeling.Happy))),

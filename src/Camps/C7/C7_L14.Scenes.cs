@@ -280,7 +280,7 @@ public sealed class C7_L14 : Lesson
             Page(new Backdrop(Place.Street, Mood.Evening | Mood.Snow),
                 Friend("mei", -420, Pose.Wave, 1.15f),
                 Friend("jun", 60, Pose.Point, 1.15f).FacingRight(),
-                Pic("gate", 560, -120, 560),
+                Pic("scenery/gate", 560, -130, 520), Pill("snow", 560, 118, 270, 54, Color.White),
                 Lanterns(-620, -200)[0])),
         ("We always eat dumplings, and Fox has twenty-eight!",
             Evening(Place.LivingRoom,

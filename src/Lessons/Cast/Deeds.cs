@@ -345,8 +345,7 @@ static class Deeds
             Looks = new(-5, -6), Face = Happy, Seconds = .6f, Way = Stays, Far = Front,
             Behind =
             [
-                Pic("🍎", -240, 540, 92), Form("#9A6A45", "M -300 0 Q -290 -300 -310 -560", 44), Form("#9A6A45", "M -300 -470 Q -240 -560 -130 -580", 22),
-                Oval(-320, 640, 120, 80, "#7FD368", "#57B04A"), Oval(-200, 660, 110, 70, "#8FDD78", "#5FB850"), Oval(-90, 610, 80, 50, "#7FD368", "#57B04A"),
+                Pic("scenery/oak", -310, 375, 780), Pic("🍎", -210, 440, 92),
             ],
             InNearHand = [Pic("🍎", 0, 34, 96)],
             InFarHand = [Pic("🧺", 14, -44, 150)],

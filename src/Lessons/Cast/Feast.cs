@@ -41,7 +41,8 @@ public static class Feast
         for (var i = 0; i < 5; i++)
         {
             var star = sky.Add(Make.Pic("⭐", 0, 0, 64));
-            star.WorldPosition = thing.Middle + new Vector2((i % 2 * 2 - 1) * thing.Width, (i / 2 - 1) * thing.Height) * .42f;
+            // Beside it, so that its word can be read.
+            star.WorldPosition = thing.Middle + new Vector2((i % 2 * 2 - 1) * (thing.Width / 2 + 16), (i / 2 - 1) * thing.Height * .42f);
             var way = score ?? star.WorldPosition + (star.WorldPosition - thing.Middle) * .8f + new Vector2(0, 160);
             star.MoveWorldTo(way, .7f).Ease(Ease.In).Delay(.15f + i * .09f).Then(star.Destroy);
             star.ScaleTo(score is null ? 0 : .6f, .7f).Delay(.15f + i * .09f);
