@@ -131,7 +131,7 @@ public sealed class C3_L08 : Lesson
 
     // What the wind has left behind.
     public Node V4() => new CardQuizPart().LooksFor(Place.Castle,
-        [Scenic.Oval(510, -165, 190, 190, "#4A4560"), Scenic.Box(510, -250, 200, 90, 0, "#7CCB5C")],
+        [Scenic.Cut("M -90 0 L -90 -60 Q -90 -150 0 -150 Q 90 -150 90 -60 L 90 0 Z", 6, "#4A4560").At(510, -215)],
         [
             Spot("crown", -323, 300, 230, 230,
                 Pic("👑", -323, 290, 220).Turned(16),
