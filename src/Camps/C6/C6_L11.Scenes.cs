@@ -202,7 +202,7 @@ public sealed class C6_L11 : Lesson
         })];
         return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", On(Place.Bathroom, Scene(quiz, quiz.cardTransList))),
             ("", "The friends swim in the sea all morning.",
-                Page(Place.Beach, Friend("fox", -560, Pose.Swim, .9f, -300), Friend("mei", 0, Pose.Swim, .9f, -280), Friend("panda", 560, Pose.Swim, .9f, -300))),
+                Page(Place.Beach, Friend("fox", -560, Pose.Swim, .9f, -215), Friend("mei", 0, Pose.Swim, .9f, -205), Friend("panda", 560, Pose.Swim, .9f, -215))),
             ("", "But today is Mum's party!",
                 Page(Place.Party, Friend("mum", 0, Pose.Stand, 1.1f, holds: "🎂"), Big("🎁", -520, -190, 330), Big("🎁", 540, -210, 280))),
             ("", "Five wet heads run to the hairdresser.",

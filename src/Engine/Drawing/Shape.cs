@@ -22,6 +22,9 @@ public class Shape : Visual
     /// <summary>How far its shadow reaches below it.</summary>
     public float Shadow { get; set => Look(ref field, value); }
 
+    /// <summary>What grows, ripples or lies on it.</summary>
+    public Terrain Terrain { get; set => Look(ref field, value); }
+
     internal override bool IsSolid => !Oval && Radius <= 0 && Color.A == 255 && (Bottom ?? Color).A == 255;
 
     /// <summary>Lit up a little, as under the mouse; what is clear stays so.</summary>
@@ -39,6 +42,12 @@ public class Shape : Visual
     {
         using var paint = new SKPaint { IsAntialias = true };
         if (Node.Get<Surface>()?.Draw(canvas, box, Color, Bottom ?? Color, Radius, opacity) != true) box = Solid(canvas, box, paint, opacity);
+        if (Terrain != Terrain.None)
+        {
+            (paint.Color, paint.Shader) = (Color.White.Fade(opacity * Color.A / 255), Terrains.Tile(Terrain));
+            Paint(canvas, box, paint);
+            paint.Shader = null;
+        }
         if (Glow)
         {
             paint.Color = Color.White.Fade(.15f * opacity * Color.A / 255);

@@ -13,7 +13,7 @@ public static class Make
 
     /// <summary>A pill or a circle without depth.</summary>
     public static Node Pill(string name, float x, float y, float width, float height, Color color, params IEnumerable<IPiece?> with) =>
-        new(name) { Position = new(x, y), Size = new(width, height), With = { new Shape { Color = color, Radius = height / 2 }, with } };
+        new(name) { Position = new(x, y), Size = new(width, height), With = { new Shape { Color = color, Radius = height / 2, Terrain = Terrains.Of(name, color, width) }, with } };
 
     public static Node Pic(Sprite? sprite, float x, float y, float size, params IEnumerable<IPiece?> with) =>
         new(sprite?.Name ?? "") { Position = new(x, y), Size = new(size, size), With = { new Picture(sprite) { Touchable = false }, with } };

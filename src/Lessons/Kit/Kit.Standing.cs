@@ -95,11 +95,11 @@ public static partial class Kit
     /// <summary>Writes on a sign.</summary>
     public static Node Says(this Node sign, string words) => sign.With(Text(words, sign.Height * .6f, 0, 0, sign.Width, sign.Height, Color.White, weight: 800));
 
-    /// <summary>A rounded piece without a shadow, for furniture, and for grounds and walls from one side of the stage to the other.</summary>
+    /// <summary>A rounded piece without a shadow, for furniture, and for grounds and walls: a "lawn", a "side street" or a "wall" looks like one.</summary>
     public static Node Flat(string name, float x, float y, float width, float height, Color color, float radius = 44) =>
         Group(name, x, y, width, height,
         [
-            new Shape { Color = color, Radius = radius, Touchable = false },
+            new Shape { Color = color, Radius = radius, Terrain = Terrains.Of(name, color, width), Touchable = false },
             new Surface { Material = Grounds.IsEarthen(name) ? Material.Earth : Material.Clay },
             .. radius > 0 ? [] : Grounds.On(name, width, height, color),
         ]);

@@ -62,7 +62,7 @@ sealed class PondSet : StageSet
 
     public override (float Height, float Above) Flat => (144, 34);
 
-    public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) => [Box(375, -222, 1764, 300, 110, "#A9E2FF", "#4FB2F2")];
+    public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) => [Kit.Flat("pond", 375, -222, 1764, 300, "#7CCBF8", 110)];
 
     protected override Node Mark(Spots size) => Light(Math.Max(size.Width, size.Height));
 
