@@ -97,10 +97,6 @@ public sealed class C4_L03 : Lesson
     static Node Flying(float x, float y, float size = 220) =>
         Group("flying", x, y, size, size, Pic("🎈", size * .16f, size * .53f, size * .75f), Pic("🐈", 0, 0, size));
 
-    // Painted ground that fills a box of any size.
-    static Node Stretched(string piece, float x, float y, float width, float height) =>
-        Group(piece, x, y, width, height, new Picture($"scenery/{piece}") { KeepAspect = false, Touchable = false }).Floating();
-
     // The ambulance stops at all places in the valley, and each word is brought to its own.
     public Node V2()
     {
@@ -275,10 +271,10 @@ public sealed class C4_L03 : Lesson
             ("jun laughs points", "Ha, ha! It's on your head!", "bear laughs"))
             .From(5, new(Place.Hills))
             .From(6, new(Place.River));
-        talk.Children[4].Fill().Add(Stretched("lawn", -94, -626, 2500, 900).Turned(-12));
+        talk.Children[4].Fill().Add(Grounds.Stretched("lawn", -94, -626, 2500, 900, Color.White).Turned(-12));
         // Here the river is wide, and only Jun stands on dry land.
         foreach (var page in talk.Children.Skip(5).Take(5))
-            page.Fill().Add(Group("wide river", 0, 0, 0, 0, Stretched("sea", 0, -368, 1924, 345), Stretched("island", 640, -370, 900, 190)));
+            page.Fill().Add(Group("wide river", 0, 0, 0, 0, Grounds.Stretched("sea", 0, -368, 1924, 345, Color.White), Grounds.Stretched("island", 640, -370, 900, 190, Color.White)));
         return talk;
     }
 
@@ -522,7 +518,7 @@ public sealed class C4_L03 : Lesson
         return On(Place.Farm, WithCounter(Scene(part,
         [
             .. new Vector2[] { new(-850, 60), new(-190, 50), new(230, 45), new(560, 95), new(735, 130), new(905, 95) }.Select(at => Pic("🌳", at.X, at.Y, at.X > 500 ? 340 : 250)),
-            Stretched("lawn", 0, -305, 1924, 480),
+            Grounds.Stretched("lawn", 0, -305, 1924, 480, Color.White),
             Pic("hill", 700, 85, 500),
             Pic("scenery/pond", 53, -105, 720).Floating(),
             // Through its arches one sees what is under it.
