@@ -12,12 +12,12 @@ public sealed class C1_L05 : Lesson
     public override Place[] Places =>
     [
         Place.Park,
-        Place.Meadow,
+        Place.River,
         Place.Beach,
-        Place.Market,
         Place.Garden,
+        Place.Street,
         Place.Playground,
-        Place.Park,
+        Place.SchoolYard,
         Place.Park,
     ];
 
@@ -135,7 +135,7 @@ public sealed class C1_L05 : Lesson
                 Friend(e.Who, 0, Pose.Cheer, .95f).Feels(Feeling.Yummy).Appears(3).Does(e.Then, 3.4f),
                 e.Guest.Comes(3.4f)))))];
         // Who stands further back is behind the others.
-        return On(Place.Meadow, Scene(part, [Blanket(), .. part.itemList.OrderByDescending(i => i.Position.Y)]));
+        return On(Place.SchoolYard, Scene(part, [Blanket(), .. part.itemList.OrderByDescending(i => i.Position.Y)]));
     }
 
     public Node V3()
@@ -253,7 +253,7 @@ public sealed class C1_L05 : Lesson
             x, -70, 380, 560, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number });
         part.secondTutorialTarget = Slot(1, 745);
         part.arrowTrans = Later(Pic("👆", 0, -320, 170));
-        return On(Place.Meadow,
+        return On(Place.Street,
             Scene(part,
             [
                 new DragDropPart(),
@@ -380,7 +380,7 @@ public sealed class C1_L05 : Lesson
         part.ball = Pic("⚽", places[0].X - 105, places[0].Y + 35, 95);
         part.finalGoalPos = Group("in the goal", 730, -95, 80, 80);
         // Who stands further back is behind the others.
-        return On(Place.Meadow,
+        return On(Place.SchoolYard,
             Scene(part, [Pic("🥅", 735, -50, 490), .. part.itemsList.OrderByDescending(p => p.Position.Y), part.finalGoalPos, part.ball]));
     }
 

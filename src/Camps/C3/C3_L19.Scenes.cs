@@ -131,7 +131,7 @@ public sealed class C3_L19 : Lesson
         part.problems =
         [
             Ask("I spy something on the sea.", "2"),
-            Ask("I spy somebody beginning with B.", "4"),
+            Ask("I spy something round, beginning with B.", "4"),
             Ask("I spy a bed for Fox and Pip. It's outside!", "0"),
             Ask("I spy somebody with a hat.", "3"),
             Ask("With this I can see the moon. What is it?", "1"),
