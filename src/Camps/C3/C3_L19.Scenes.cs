@@ -23,12 +23,17 @@ public sealed class C3_L19 : Lesson
 
     const string Spy = "spy", Tent = "scenery/orange tent";
 
+    static Node TheSpy(float x, Pose pose, float size, float y = Ground) => Friend("🕵🏻‍♂️", x, pose, size, y).Wears(Clothes.Coat | Clothes.Shoes);
+
+    // Nobody knows him with that moustache.
+    static Node Disguised(float x, Pose pose, float size, float y = Ground) => TheSpy(x, pose, size, y).WithMoustache("#5B3A29");
+
     [ModuleInitializer]
     internal static void Paint()
     {
         static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
 
-        Picture(Spy, Friend("🕵🏻", 0, Pose.Stand, .82f, -245).Wears(Clothes.Coat | Clothes.Shoes));
+        Picture(Spy, TheSpy(0, Pose.Stand, .82f, -245));
         // It lies there with somebody in it.
         Picture("soft bag",
         [
@@ -117,7 +122,10 @@ public sealed class C3_L19 : Lesson
             Findable("tent", Tent, -700, -130, 470).Comes(.3f),
             Findable("telescope", "🔭", -385, -180, 330).Comes(.3f),
             Findable("yacht", "🛥️", 1150, 70, 380).Moves(440, 35, .2f, 2),
-            Findable("spy", Spy, 1200, -120, 450).Moves(765, -120, .2f, 1.8f),
+            Group("spy", 1200, -120, 450, 450,
+                new Shape { Color = Color.Clear }, RightMark(450, 450),
+                Disguised(0, Pose.Walk, .74f, -220).Does(Pose.Listen, 2.1f),
+                WrongSign(270)).Moves(765, -120, .2f, 1.8f),
             Findable("ball", "⚽", 1100, 150, 190).Moves(450, -250, .2f, .9f),
         ];
         // Each moves when it is told about and when it is found; the yacht makes a trip.
@@ -253,22 +261,41 @@ public sealed class C3_L19 : Lesson
         return scene;
     }
 
-    public Node V6() => SearchWithTorch(
-        [
-            new("telescope", "🔭", "Here is my telescope!", "It's dark. My telescope! Where is it?"),
-            new("sandwich", "🥪", "Yum! My sandwich!", "I'm hungry! Where is my sandwich?"),
-            new("tent", Tent, "There is our tent. Good night!", "I'm tired. Where is our tent?"),
-            new("owl", "🦉", "Hoo, hoo! Hello, Owl!", "Hoo, hoo! Who is that?"),
-            new("spy", Spy, "Hee, hee! I can see you, spy!", "Somebody is there with a hat and a coat! Find the spy."),
-        ],
-        Place.CampSite)
-        .Placed(
-            ("tent", -400, -110, 600),
-            ("telescope", -780, -145, 380),
-            ("sandwich", 470, -255, 220),
-            ("owl", 60, 190, 270),
-            ("spy", 760, -75, 530))
-        .Lying(Group("tree", 60, 20, 760, 760, new Picture("scenery/oak") { Color = "#7C86CC", Touchable = false }));
+    // Nothing at this camp is what it seems: whatever is found gets up.
+    public Node V6()
+    {
+        var scene = SearchWithTorch(
+            [
+                new("telescope", "🔭", "Here is my telescope!", "It's dark. My telescope! Where is it?"),
+                new("sandwich", "🥪", "Yum! My sandwich!", "I'm hungry! Where is my sandwich?"),
+                new("tent", Tent, "There is our tent. Good night!", "I'm tired. Where is our tent?"),
+                new("owl", "🦉", "Hoo, hoo! Hello, Owl!", "Hoo, hoo! Who is that?"),
+                new("spy", Spy, "Hee, hee! I can see you, spy!", "Somebody is there with a hat and a coat! Find the spy."),
+            ],
+            Place.CampSite)
+            .Placed(
+                ("tent", -400, -110, 600),
+                ("telescope", -780, -145, 380),
+                ("sandwich", 470, -255, 220),
+                ("owl", 60, 190, 270),
+                ("spy", 760, -75, 530))
+            .Lying(Group("tree", 60, 20, 760, 760, new Picture("scenery/oak") { Color = "#7C86CC", Touchable = false }))
+            .InTheLight(
+                ("telescope", AsOne(
+                    Pic("🔭", 0, 0, 308).Turns(-12, .1f, .2f).Turns(10, .4f, .2f).Turns(0, .7f, .2f),
+                    Pic("🐸", -80, 75, 120).Comes(.5f).Bobs(-80, 130, .9f))),
+                ("sandwich", AsOne(
+                    Friend("mouse", 0, Pose.Cheer, .85f, -120).Does(Pose.Dance, 1.2f),
+                    Pic("🥪", 0, 0, 308).Moves(0, 235, .1f, .4f))),
+                ("tent", AsOne(
+                    Friend("bear", 0, Pose.Walk, .3f, -118),
+                    Pic(Tent, 0, 0, 308).Moves(0, 40, .1f, .3f).Turns(-4, .5f, .3f).Turns(4, .9f, .3f).Turns(-4, 1.3f, .3f).Turns(0, 1.7f, .3f))),
+                ("owl", Pic("🦉", 0, 0, 308).Turns(180, .1f, .5f).Turns(165, .7f, .3f).Turns(195, 1.1f, .3f).Turns(180, 1.5f, .3f)),
+                ("spy", Disguised(0, Pose.Jump, .505f, -151).Feels(Feeling.Surprised).Does(Pose.Clap, 1).Feels(Feeling.Laughs, 1)));
+        foreach (var dark in scene.AllBelow<InTheDark>())
+            dark.Node.Parent!["found"].Add(new TakesThePlace { Of = dark.Node.Children[0] });
+        return scene;
+    }
 
     // Each word calls its thing to the river, and somebody comes with it.
     public Node V7()
@@ -283,7 +310,7 @@ public sealed class C3_L19 : Lesson
             Group("tent", -330, -125, 500, 380, Pic(Tent, 0, 0, 540), Friend("pip", 0, Pose.Wave, .5f, -210)),
             Group("telescope", 80, -185, 330, 330, Friend("mouse", -50, Pose.Cheer, .6f, 65), Pic("🔭", 0, 0, 330)),
             Group("yacht", 450, -130, 360, 360, Friend("fox", -20, Pose.Wave, .45f, 10), Pic("🛥️", 0, 0, 360)),
-            Friend("🕵🏻", 800, Pose.Think, .7f).Wears(Clothes.Coat | Clothes.Shoes),
+            Disguised(800, Pose.Think, .7f).Does(Pose.Clap, 1.5f),
         ];
         return On(Place.River, ReadTheCard([.. said.Zip(come)]));
     }
@@ -317,8 +344,8 @@ public sealed class C3_L19 : Lesson
                     Pic("⚽", 505, -255, 200).Turns(720, .1f, .7f).Moves(-770, -160, .1f, .7f).Turns(0, .9f, .7f).Moves(505, -255, .9f, .7f)),
                 Playing("spy",
                     790, -170, 300, 400,
-                    Behind(Pic(Spy, 790, -130, 380)),
-                    Behind(Pic(Spy, 790, -130, 380).Moves(790, 60, .1f, .25f).Moves(790, -130, 1.3f, .3f))),
+                    Behind(TheSpy(790, Pose.Eyes, .62f, -316)),
+                    Behind(Disguised(790, Pose.Cheer, .62f, -316).Moves(790, -126, .1f, .25f).Moves(790, -316, 1.3f, .3f))),
             ],
             ("I spy something beginning with Y.", "yacht"),
             ("I spy something with wings. Bzz!", "bee"),

@@ -166,3 +166,11 @@ public class C3_L19_V5 : CardQuizPart
         wrongSign.Pulse();
     }
 }
+
+/// <summary>Comes alive where its picture was.</summary>
+public sealed class TakesThePlace : Component
+{
+    public Node? Of;
+
+    protected override void OnShown() => Of?.Hide();
+}
