@@ -75,16 +75,68 @@ public sealed class C5_L08 : Lesson
             Oval(130, -180, 400, 230, "#FBF1DC", "#EAD9B8"),
             Oval(0, -240, 620, 230, "#FBF1DC", "#EAD9B8"),
         ]);
+        foreach (var mood in new[] { "smiling", "laughing", "sleeping" })
+        {
+            Living(mood, "shark", "🦈", "#A3A0A6", [(175, 168, 30)], "M 92 216 Q 160 226 226 198 Q 214 258 156 258 Q 108 250 92 216 Z", "M 96 226 Q 160 252 226 206", (246, 226));
+            Living(mood, "dolphin", "🐬", "#35B4FC", [(196, 104, 24)], "M 106 152 Q 170 160 218 138 Q 214 192 166 190 Q 122 186 106 152 Z", "M 92 154 Q 166 178 218 136", (222, 148));
+            Living(mood, "seal", "🦭", "#A9A6AB", [(92, 220, 23), (180, 220, 23)], "M 106 284 Q 137 296 168 284 Q 166 328 137 328 Q 108 328 106 284 Z", "M 108 280 Q 122 300 137 280 Q 152 300 166 280", (64, 264), (210, 264));
+            if (mood == "smiling") Living(mood, "shrimp", "🦐", "#EE5540", [(132, 180, 28)], "M 62 222 Q 100 232 140 222 Q 132 250 100 250 Q 70 246 62 222 Z", "M 62 222 Q 96 246 136 222", (170, 218));
+        }
     }
+
+    /// <summary>An animal with a face: its eyes are closed when it laughs or sleeps.</summary>
+    static void Living(string mood, string name, Sprite animal, Color skin, (float X, float Y, float Size)[] eyes, string laugh, string smile, params (float X, float Y)[] cheeks) => Sprite.Paint($"{mood}-{name}", 512, canvas =>
+    {
+        void Dot(float x, float y, float size, Color color)
+        {
+            using var paint = new SKPaint { IsAntialias = true, Color = color };
+            canvas.DrawCircle(x, y, size, paint);
+        }
+        void Line(string way, Color color, float width)
+        {
+            using var path = SKPath.ParseSvgPathData(way);
+            using var paint = new SKPaint { IsAntialias = true, Color = color, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+            canvas.DrawPath(path, paint);
+        }
+        animal.Paint(canvas, new(0, 0, 512, 512));
+        foreach (var (x, y) in cheeks) Dot(x, y, 19, "#FF6F9A80");
+        foreach (var (x, y, size) in eyes)
+        {
+            Dot(x, y, mood == "smiling" ? size : size * .78f, mood == "smiling" ? Color.White : skin);
+            if (mood == "smiling")
+            {
+                Dot(x - size * .15f, y + size * .05f, size * .62f, "#23305A");
+                Dot(x - size * .35f, y - size * .22f, size * .2f, Color.White);
+            }
+            else Line(FormattableString.Invariant($"M {x - size * .75f} {y + 4} q {size * .75f} {(mood == "laughing" ? -size : size)} {size * 1.5f} 0"), "#2B2A3D", 8);
+        }
+        if (name == "seal") Line("M 92 268 L 50 258 M 92 280 L 48 284 M 182 268 L 224 258 M 182 280 L 226 284", "#5B5566", 4);
+        if (mood != "laughing")
+        {
+            Line(smile, "#4A3550", 7);
+            return;
+        }
+        using var mouth = SKPath.ParseSvgPathData(laugh);
+        canvas.Save();
+        canvas.ClipPath(mouth, antialias: true);
+        canvas.DrawColor((Color)"#8E2740");
+        var box = mouth.Bounds;
+        Dot(box.MidX, box.Bottom + 8, box.Width * .25f, "#FF7F92");
+        // The shark has the most teeth.
+        if (name == "shark")
+            for (var x = box.Left; x < box.Right; x += 19) Drawn.Fill(canvas, FormattableString.Invariant($"M {x} {box.Top} h 19 v 18 l -9.5 20 l -9.5 -20 Z"), Color.White, "#F2F4FA");
+        canvas.Restore();
+        Line(laugh, "#4A3550", 5);
+    });
 
     static readonly Word[] words =
     [
-        new("shark", "🦈", "The shark brushes all its teeth.", "Who needs a very big toothbrush?"),
-        new("dolphin", "🐬", "The dolphin swims through the ring.", "Who swims through the ring?"),
+        new("shark", "smiling-shark", "The shark brushes all its teeth.", "Who needs a very big toothbrush?"),
+        new("dolphin", "smiling-dolphin", "The dolphin swims through the ring.", "Who swims through the ring?"),
         new("jellyfish", "🪼", "It looks like an umbrella, but it's a jellyfish.", "Who looks like an umbrella?"),
         new("squid", "🦑", "The squid makes a black cloud.", "Who makes a black cloud?"),
-        new("shrimp", "🦐", "The shrimp rides on a turtle.", "Who is small, and rides on a turtle?"),
-        new("seal", "🦭", "The seal catches a fish.", "Who wants to eat the fish?"),
+        new("shrimp", "smiling-shrimp", "The shrimp rides on a turtle.", "Who is small, and rides on a turtle?"),
+        new("seal", "smiling-seal", "The seal catches a fish.", "Who wants to eat the fish?"),
     ];
 
     const string Counting = "One, two, three, four, five, six, seven, eight!";
@@ -99,6 +151,10 @@ public sealed class C5_L08 : Lesson
     static Node Dances(Sprite who, float x, float y, float size, float from) => Enumerable.Range(0, 8)
         .Select(i => (Time: from + i * .45f, IsUp: i % 2 == 0))
         .Aggregate(Pic(who, x, y, size), (node, step) => node.Moves(x, y + (step.IsUp ? 45 : 0), step.Time, .4f).Turns(step.IsUp ? 9 : -9, step.Time, .4f));
+
+    // Over and over, in a circle.
+    static Node Leaps(Sprite who, float x, float y, float size) => Enumerable.Range(1, 8)
+        .Aggregate(Pic(who, x, y, size), (node, i) => node.Moves(x + MathF.Sin(i * MathF.PI / 2) * 70, y + (1 - MathF.Cos(i * MathF.PI / 2)) * 45, i * .45f - .45f, .45f).Turns(i * 90, i * .45f - .45f, .45f));
 
     static Node Rocks(Node who, float from, int times) => Enumerable.Range(0, times)
         .Aggregate(who, (node, i) => node.Turns(i == times - 1 ? 0 : i % 2 == 0 ? -7 : 7, from + i * .4f, .35f));
@@ -116,20 +172,20 @@ public sealed class C5_L08 : Lesson
         var beat = Spoken(Counting, "jun").Length / 8;
         float[] lifts = [.. Enumerable.Range(0, 8).Select(i => .15f + i * beat)];
         return Story(
-            ([("🐙", "Hello, Shark! I'm Octopus. Let's shake hands!"), ("🦈", "How do you do, Octopus?")],
+            ([("🐙", "Hello, Shark! I'm Octopus. Let's shake hands!"), ("smiling-shark", "How do you do, Octopus?")],
                 Page(Place.UnderSea,
                     Shakes(Octopus.Swims(-620, -20, .85f, .6f), 8, 1.9f).Moves(-125, -20, 1.4f, .8f),
-                    Big("🦈", 1250, 60, 600).Moves(330, 20, 0, 1.6f))),
-            ([("🐙", Counting), ("🦈", "Oh! You have eight arms!")],
+                    Big("smiling-shark", 1250, 60, 600).Moves(330, 20, 0, 1.6f))),
+            ([("🐙", Counting), ("smiling-shark", "Oh! You have eight arms!")],
                 Page(Place.UnderSea,
                     Octopus.Swims(-110, -20, 1.05f, lifts),
-                    Rocks(Figure("🦈", 420, 20, 600), .3f, 10))),
-            ([("🐬", "Me, too! I want to shake hands, too!"), ("🦐", "And me! I'm next!")],
+                    Rocks(Figure("laughing-shark", 420, 20, 600), .3f, 10))),
+            ([("smiling-dolphin", "Me, too! I want to shake hands, too!"), ("smiling-shrimp", "And me! I'm next!")],
                 Page(Place.UnderSea,
                     Shakes(Shakes(Octopus.Swims(-400, -20, .8f), 7, 1.3f), 8, 3.6f),
-                    Big("🐬", 1200, 230, 420).Moves(20, 190, 0, 1.4f),
-                    Big("🦐", 1200, -170, 250).Moves(10, -150, 2.4f, 1.4f),
-                    Big("🦭", 1300, 0, 360).Moves(600, -60, 1, 1.4f))),
+                    Big("smiling-dolphin", 1200, -100, 420).Moves(500, 330, 0, .8f).Turns(-16, 0, .8f).Moves(20, 190, .8f, .6f).Turns(0, .8f, .6f),
+                    Big("smiling-shrimp", 1200, -170, 250).Moves(10, -150, 2.4f, 1.4f),
+                    Rocks(Big("laughing-seal", 1300, 0, 360).Moves(600, -60, 1, 1.4f), 2.4f, 6))),
             ([("🦑", "I'm Squid. I have ten arms!"), ("🐙", "Ten? Oh dear! That takes a long time.")],
                 Page(Place.UnderSea,
                     Octopus.Swims(-190, -20, .9f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f, 1.7f, 1.9f),
@@ -148,9 +204,9 @@ public sealed class C5_L08 : Lesson
                     Shakes(Octopus.Swims(-250, -60, .95f).Tired(), 8, 4.3f).Turns(-14, 1, 2),
                     Big("🦀", 1150, -250, 230).Moves(195, -235, 2.6f, 1.6f).Turns(12, 4.3f, .3f).Turns(-12, 4.7f, .3f).Turns(0, 5.1f, .3f))))
             .Speaks("🐙", with: "jun")
-            .Speaks("🦈", with: "bear")
-            .Speaks("🐬", with: "mei")
-            .Speaks("🦐", with: "mouse")
+            .Speaks("smiling-shark", with: "bear")
+            .Speaks("smiling-dolphin", with: "mei")
+            .Speaks("smiling-shrimp", with: "mouse")
             .Speaks("🦑", with: "zarir")
             .Speaks("🪼", with: "owl")
             .Speaks("🦀", with: "pip");
@@ -160,16 +216,16 @@ public sealed class C5_L08 : Lesson
     {
         var scene = TellAndAsk(words, Telling.Photos).ToldOn(
             Page(Place.UnderSea,
-                Big("🦈", 130, -90, 470),
+                Rocks(Pic("laughing-shark", 130, -70, 520), .3f, 6),
                 Enumerable.Range(0, 6).Aggregate(
-                    Pic("🪥", -110, -120, 230),
-                    (brush, i) => brush.Moves(i % 2 == 0 ? -55 : -110, -120, .3f + i * .4f, .35f)),
-                Big("🫧", -130, 40, 190).Comes(.8f)),
+                    Pic("🪥", -20, -92, 230).Mirrored().Turned(-40),
+                    (brush, i) => brush.Moves(i % 2 == 0 ? 35 : -15, -92, .3f + i * .4f, .35f)),
+                Big("🫧", -120, 20, 130).Comes(1.2f)),
             Page(Place.UnderSea,
-                Oval(80, -85, 300, 420, "#F2FBFF", "#D3F1FF"),
-                Stroke("M 0 -210 C -210 -210 -210 210 0 210", 38, "#FFD34E", "#F09A2E").At(80, -85),
-                Pic("🐬", -420, -85, 400).Moves(150, -75, .3f, 1.8f),
-                Stroke("M 0 210 C 110 210 150 110 156 60", 38, "#FFE27A", "#F5B13C").At(80, -85)),
+                Stroke("M 0 -230 C 130 -230 130 230 0 230", 38, "#FFD34E", "#F09A2E").At(60, -75),
+                Pic("laughing-dolphin", -420, -150, 400).Mirrored().Moves(130, -70, .3f, 1.8f),
+                // It is nearer than the dolphin.
+                Stroke("M 0 -230 C -130 -230 -130 230 0 230", 38, "#FFE27A", "#F5B13C").At(60, -75)),
             Page(Place.UnderSea,
                 Floats("🪼", -50, -75, 430, 20),
                 Big("☂️", 280, -120, 200)),
@@ -180,10 +236,11 @@ public sealed class C5_L08 : Lesson
                 Big("🦑", 90, -95, 370).Moves(-80, -95, .4f, 1),
             ]),
             Page(Place.UnderSea,
-                Group("rides", -330, -90, 0, 0, Pic("🐢", 0, -80, 400), Pic("🦐", 30, 62, 200)).Moves(60, -90, .1f, 2)),
+                Group("rides", -330, -90, 0, 0, Pic("🐢", 0, -80, 400).Mirrored(), Rocks(Pic("smiling-shrimp", -30, 62, 200).Mirrored(), .2f, 5)).Moves(60, -90, .1f, 2)),
             Page(Place.UnderSea,
-                Big("🦭", 160, -100, 440),
-                Pic("🐠", -420, 60, 170).Moves(-60, -60, .3f, 1.5f)));
+                Pic("smiling-seal", 160, -100, 440).Turns(-10, .9f, .4f).Turns(0, 1.6f, .3f).Leaves(1.9f),
+                Pic("laughing-seal", 160, -100, 440).Appears(1.9f),
+                Pic("🐠", -420, 160, 150).Moves(-15, -145, .3f, 1.5f)));
         // He looks through his camera, so the mask is on his forehead.
         scene["jun"].OnFace(Pic("diving mask", 0, 0, 0), -.3f, .62f);
         return scene;
@@ -208,21 +265,21 @@ public sealed class C5_L08 : Lesson
         ])
         .InAScene("Let's make music! Who plays what?", (0, -262, .62f), [(-560, 60, 230), (420, 70, 230), (-250, 100, 200), (110, 130, 230), (-130, -115, 190)],
         [
-            Pic("🦈", -640, 150, 430),
+            Pic("smiling-shark", -640, 150, 430),
             Pic("🪼", -250, 240, 360),
             Pic("🦑", 110, 210, 400),
-            Pic("🐬", 500, 170, 420),
-            Pic("🦐", -70, -65, 250),
+            Pic("smiling-dolphin", 500, 170, 420),
+            Pic("smiling-shrimp", -70, -65, 250),
             Plank(0, -352, 1080, 26),
         ])
         .ToldOn(
             AtSea("shark",
                 Big("⛵", 480, 280, 330).Moves(640, 280, .5f, 3),
                 // Only its fin is above the water.
-                Big("🦈", -420, -10, 560).Moves(-60, -10, .5f, 3)),
+                Big("smiling-shark", -420, -10, 560).Moves(-60, -10, .5f, 3)),
             AtSea("dolphin",
                 Friend("pip", 600, Pose.Row, .8f, 110),
-                Big("🐬", -420, -160, 420).Moves(-320, 250, .6f, .7f).Turns(-20, .6f, .7f)),
+                Big("smiling-dolphin", -420, -160, 420).Moves(-320, 250, .6f, .7f).Turns(-20, .6f, .7f)),
             Page(Place.UnderSea,
                 Floats("🪼", -150, 90, 520),
                 Big("🦀", 620, -230, 260).Moves(190, -230, .5f, 1.1f).Moves(640, -160, 1.9f, .4f),
@@ -235,7 +292,7 @@ public sealed class C5_L08 : Lesson
                 Big("💥", 600, -80, 230).Comes(1.8f).Leaves(2.6f),
                 Sign("squid", -300, 330, 90)),
             Page(Place.UnderSea,
-                Big("🦐", 0, 0, 420).Moves(0, -425, 1, 1.6f),
+                Big("smiling-shrimp", 0, 0, 420).Moves(0, -425, 1, 1.6f),
                 Oval(0, -420, 1100, 340, "#FBF1DC", "#E6D3AE"),
                 Big("🐚", 420, -250, 130),
                 Big("🐠", -1150, 180, 220).Moves(1150, 160, 1.6f, 3.4f),
@@ -249,16 +306,16 @@ public sealed class C5_L08 : Lesson
         balls.Select((ball, i) => FormattableString.Invariant($"{ball.Name} at {at(i).X} {at(i).Y} size .26")));
 
     public Node V4() => Dialogue(
-        ("octopus at -130 size 1.25", "Seal, what do you have on your nose?", "🦭 at 530, ⚽ at 405 30 size .4"),
-        ("🦭", "It's a ball. I have no hands, only a nose.", "⚽ turns 200"),
+        ("octopus at -130 size 1.25", "Seal, what do you have on your nose?", "smiling-seal at 530, ⚽ at 405 30 size .4"),
+        ("smiling-seal", "It's a ball. I have no hands, only a nose.", "⚽ turns 200"),
         ("octopus",
             "I have eight arms, so I can throw eight!",
             Balls(i => (-130 + MathF.Cos(Round(i)) * 310, -60 + MathF.Sin(Round(i)) * 310)) + ", ⚽ turns 400"),
-        ("🦭 jumps", "Eight balls? Show me!", "⚽ at 800 -300"),
+        ("smiling-seal jumps", "Eight balls? Show me!", "⚽ at 800 -300"),
         ("octopus becomes surprised-octopus jumps", "One, two, three … Oh no! Where are they?", Balls(i => (-350 + i * 64, 700))),
-        ("🦭 laughs", "They are on their way back!", "octopus becomes octopus, " + Balls(Pile)))
+        ("smiling-seal becomes laughing-seal jumps", "They are on their way back!", "octopus becomes octopus, " + Balls(Pile)))
         .Speaks("octopus", with: "jun")
-        .Speaks("🦭", with: "panda");
+        .Speaks("smiling-seal", with: "panda");
 
     static float Round(int ball) => (200 - ball * 31.4f) * MathF.PI / 180;
 
@@ -267,7 +324,7 @@ public sealed class C5_L08 : Lesson
 
     // In the light, each does what is told.
     public Node V5() => SearchWithTorch(
-        words.Retold(
+        words.Select(w => w.Text is "shark" or "seal" ? w with { Picture = $"sleeping-{w.Text}" } : w).ToArray().Retold(
             ("Good night, Shark! Sleep well.", "I see a big grey fin. Who is asleep there?"),
             ("The dolphin reads in bed.", "Who jumps out of the water?"),
             ("The jellyfish dances all night.", "Who hangs there like a blue lamp?"),
@@ -284,7 +341,7 @@ public sealed class C5_L08 : Lesson
             ("seal", 690, -200, 310))
         .InTheLight(
             ("shark", Pic("💤", 125, 125, 120)),
-            ("dolphin", Pic("📖", -105, -60, 120)),
+            ("dolphin", Pic("📖", -120, 10, 130)),
             ("jellyfish", Pic("🎶", 140, 60, 120)),
             ("squid", Pic("🍰", 122, -62, 110)),
             ("shrimp", Pic("🥁", -130, -30, 130)),
@@ -301,12 +358,12 @@ public sealed class C5_L08 : Lesson
             "The seal sings, but not very well.");
         Node[] come =
         [
-            Pic("🦈", -330, -60, 370).Moves(-370, -80, 2, .6f),
-            Group("dolphins", 50, -60, 260, 260, Pic("🐬", 0, 30, 230), Pic("🐬", 120, -95, 130), Pic("🐬", -110, -85, 120)),
+            Pic("smiling-shark", -330, -60, 370).Moves(-370, -80, 2, .6f),
+            Group("dolphins", 50, -60, 260, 260, Pic("smiling-dolphin", 0, 30, 230), Pic("smiling-dolphin", 120, -95, 130), Pic("smiling-dolphin", -110, -85, 120)),
             Pic("🪼", 340, 0, 270).Moves(340, 40, .5f, 1).Moves(340, -20, 1.5f, 1).Moves(340, 10, 2.5f, 1),
             Group("squid", 610, -90, 230, 230, Pic("🦑", 0, 0, 220), Pic("❤️", -85, 110, 62), Pic("❤️", 0, 135, 62), Pic("❤️", 85, 110, 62)),
-            Group("cleaning", 200, -270, 300, 170, Pic("🐠", -60, 30, 260), Pic("🦐", 110, 20, 100)),
-            Group("singing", 830, -235, 230, 230, Pic("🦭", 0, 0, 230), Pic("🎵", -90, 110, 70), Pic("🎶", 60, 130, 70)),
+            Group("cleaning", 200, -270, 300, 170, Pic("🐠", -60, 30, 260), Pic("smiling-shrimp", 110, 20, 100)),
+            Group("singing", 830, -235, 230, 230, Pic("laughing-seal", 0, 0, 230), Pic("🎵", -90, 110, 70), Pic("🎶", 60, 130, 70)),
         ];
         return ReadTheCard([.. said.Zip(come)]);
     }
@@ -321,11 +378,11 @@ public sealed class C5_L08 : Lesson
     // Where they live, and where they are then.
     static readonly (string Name, Sprite Picture, string Home, Sprite Look, float X, float Y, float Aside, float Above, string Line)[] homes =
     [
-        ("dolphin", "🐬", "waves", "high waves", -330, 320, 0, 80, "The dolphin plays in the waves."),
+        ("dolphin", "smiling-dolphin", "waves", "high waves", -330, 320, 0, 80, "The dolphin plays in the waves."),
         ("octopus", "octopus", "cave", "cave", -60, -20, 0, -35, "The octopus lives in a cave."),
-        ("shrimp", "🦐", "coral", "purple coral", -540, -40, 0, 0, "The shrimp lives in the coral."),
-        ("seal", "🦭", "ice", "ice floe", 330, 320, 0, 90, "The seal sleeps on the ice."),
-        ("shark", "🦈", "ship", "old ship", 560, -40, -215, 0, "The shark swims round the old ship."),
+        ("shrimp", "smiling-shrimp", "coral", "purple coral", -540, -40, 0, 0, "The shrimp lives in the coral."),
+        ("seal", "smiling-seal", "ice", "ice floe", 330, 320, 0, 90, "The seal sleeps on the ice."),
+        ("shark", "smiling-shark", "ship", "old ship", 560, -40, -215, 0, "The shark swims round the old ship."),
     ];
 
     public Node V7()
@@ -377,12 +434,12 @@ public sealed class C5_L08 : Lesson
             part,
             Page(Place.UnderSea,
                 new Confetti(),
-                Dances("🦈", -640, 170, 330, 0),
-                Dances("🐬", 600, 230, 290, .3f),
+                Rocks(Pic("laughing-shark", -640, 170, 330), 0, 9),
+                Leaps("laughing-dolphin", 600, 200, 290),
                 Dances("🪼", -330, 310, 210, .6f),
                 Dances("🦑", 690, -110, 300, .2f),
-                Dances("🦭", -690, -180, 280, .5f),
-                Dances("🦐", 390, -235, 180, .1f),
+                Dances("laughing-seal", -690, -180, 280, .5f),
+                Dances("smiling-shrimp", 390, -235, 180, .1f),
                 Dances("🦀", -390, -250, 170, .4f),
                 Octopus.Swims(0, -50, 1.05f, .2f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f),
                 Pic("🎩", 0, 235, 210),
