@@ -35,19 +35,62 @@ public sealed class C4_L14 : Lesson
 
     static Node Cat(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground) => Friend("🐱", x, pose, size, y);
 
-    static Node Little(float x, Pose pose, float size = .75f, float y = Ground) => Friend("🐭", x, pose, size, y);
-
-    // Each part has a room of its own colour, and the scenes bring what stands there.
-    static Node[] Room(Color wall) =>
+    // No two of the mice are dressed alike, and some are bigger than others.
+    static readonly (Color Shirt, Color Skirt, Sprite? Hat, Clothes Warm, float Size)[] mice =
     [
-        .. MousePlaces.EmptyRoom(wall),
-        Pic("sunny window", 610, 320, 360),
-        Furniture("curtain", 425, 165, .75f, "#FFB3C8"),
-        Furniture("curtain", 795, 165, .75f, "#FFB3C8").Mirrored(),
-        Scenic.Box(610, 446, 540, 16, 8, "#D9A06E"),
-        Pic("🖼️", -380, 370, 190),
-        Furniture("pot plant", -890, -10),
+        ("#FFD24A", "#F08A24", "🎀", Clothes.None, .94f),
+        ("#7CCB6B", "#3F9A54", null, Clothes.Scarf, 1.06f),
+        ("#5AAEF7", "#2D6FC9", "🎩", Clothes.None, .98f),
+        ("#FF8A70", "#C9414B", "🧢", Clothes.Boots, .88f),
+        ("#B48BE8", "#7446B5", "👒", Clothes.None, 1.04f),
+        ("#FFFDF8", "#2B9C9C", null, Clothes.Gloves | Clothes.Boots, .9f),
     ];
+
+    static Node Little(int who, float x, Pose pose, float size = .75f, float y = Ground)
+    {
+        var look = mice[who % mice.Length];
+        return Friend("🐭", x, pose, size * look.Size, y, wears: look.Hat).Dressed(look.Shirt, look.Skirt).Wears(look.Warm);
+    }
+
+    static Sprite Picture(int who, Pose pose) => $"mouse {who} {pose}";
+
+    // Each part has a room of its own, with other furniture and other pictures.
+    static Node[] Room(Color wall) => [.. MousePlaces.EmptyRoom(wall), .. Furnished(wall)];
+
+    static Node[] Furnished(Color wall) =>
+        wall == peach ?
+        [
+            .. Window(610, "#FFB3C8"),
+            Furniture("shelf", -560, -10, .9f),
+            .. Framed("🐟", -140, 350, 190, "#BFE6FF"),
+            .. Framed("🧶", 130, 380, 150, "#FFF0B8"),
+            Furniture("pot plant", -890, -10),
+        ]
+        : wall == mint ?
+        [
+            .. Window(645, "#FFD98A"),
+            .. Framed("🧀", -570, 315, 170, "#FFD3DC"),
+            .. Framed("🌻", -340, 380, 210, "#CFE7FF"),
+            .. Framed("🍓", 250, 385, 170, "#FFF0B8"),
+        ]
+        : [
+            Furniture("bed", 620, -10, .95f),
+            Furniture("fairy lights", 620, 360),
+            Furniture("pot plant", 200, -10),
+            .. Framed("⛵", -30, 370, 200, "#FFF0B8"),
+            .. Framed("🌙", -260, 350, 150, "#C9B6F2"),
+        ];
+
+    static Node[] Window(float x, Color curtains) =>
+    [
+        Pic("sunny window", x, 320, 360),
+        Furniture("curtain", x - 185, 165, .75f, curtains),
+        Furniture("curtain", x + 185, 165, .75f, curtains).Mirrored(),
+        Scenic.Box(x, 446, 540, 16, 8, "#D9A06E"),
+    ];
+
+    static Node[] Framed(Sprite picture, float x, float y, float size, Color paper) =>
+        [Scenic.Box(x, y, size, size, 18, "#C98E5C"), Scenic.Box(x, y, size - 32, size - 32, 8, paper), Pic(picture, x, y, size * .6f)];
 
     static Node Hall(Color wall, params IEnumerable<IPiece?> with) => Page(Place.Paper, [.. Room(wall), .. with]);
 
@@ -58,19 +101,19 @@ public sealed class C4_L14 : Lesson
             Hall(peach,
             [
                 Friend("mouse", 0, Pose.Dance, 1.4f),
-                .. SideBySide(6, 300).Where(x => Math.Abs(x) > 160).Select((x, i) => Little(x, Pose.Dance).Comes(1 + i * .4f)),
+                .. SideBySide(6, 300).Where(x => Math.Abs(x) > 160).Select((x, i) => Little(i, x, Pose.Dance).Comes(1 + i * .4f)),
             ])),
         ([("🐱 surprised", "Music? In my living room?"), ("mouse scared", "The cat! Quick, behind the sofa!")],
             Hall(peach,
-                Friend("mouse", -160, Pose.Dance, 1.3f).Does(Pose.Run, 3.2f).Moves(-560, Ground + 90, 3.4f, .6f),
-                Little(-420, Pose.Dance).Does(Pose.Run, 3).Moves(-730, Ground + 130, 3, .6f),
-                Big("coral sofa", -590, -150, 560),
-                Cat(1150).Walks(480, .3f).Does(Pose.Listen, 2))),
+                Friend("mouse", 250, Pose.Dance, .95f).Does(Pose.Run, 3.2f).Moves(-360, Ground + 135, 3.4f, .6f).Does(Pose.Ears, 4),
+                Little(1, 40, Pose.Dance).Does(Pose.Run, 3).Moves(-640, Ground + 185, 3, .6f).Does(Pose.Ears, 3.6f),
+                Big("coral sofa", -500, -25, 760),
+                Cat(1150).Walks(640, .3f).Does(Pose.Listen, 2))),
         ([("🐱", "One mouse is next to the mirror. One is between the chairs!"), ("mouse scared", "Oh no! She can see us!")],
             Hall(peach,
                 Cat(-600, Pose.Point, 1.1f),
                 Big("🪞", -130, -130, 430),
-                Little(110, Pose.Stand, .9f).Trembles(1),
+                Little(4, 110, Pose.Stand, .9f).Trembles(1),
                 Big("red chair", 390, -190, 330),
                 Friend("mouse", 600, Pose.Ears, .9f).Trembles(1),
                 Big("red chair", 810, -190, 330))),
@@ -85,7 +128,7 @@ public sealed class C4_L14 : Lesson
                 new Confetti(),
                 Friend("mouse", -300, Pose.Dance, 1.4f),
                 Cat(300, Pose.Dance, 1.1f),
-                .. new[] { -790f, -560, 0, 560, 790 }.Select((x, i) => Little(x, i % 2 == 0 ? Pose.Jump : Pose.Dance)),
+                .. new[] { -790f, -560, 0, 560, 790 }.Select((x, i) => Little(i, x, i % 2 == 0 ? Pose.Jump : Pose.Dance)),
             ])))
         .Speaks("🐱", with: "rabbit");
 
@@ -124,7 +167,7 @@ public sealed class C4_L14 : Lesson
 
     public Node V3()
     {
-        (string Where, float X, float Y, string Line)[] mice =
+        (string Where, float X, float Y, string Line)[] hidden =
         [
             ("behind the sofa", -690, 66, "Touch the mouse behind the sofa."),
             ("in front of the sofa", -640, -190, "Now touch the mouse in front of the sofa."),
@@ -135,14 +178,14 @@ public sealed class C4_L14 : Lesson
         int[] order = [2, 0, 3, 4, 1];
         Node[] leaving =
         [
-            .. order.Select(i => Later(Little(mice[i].X, Pose.Run, .95f, mice[i].Y - 130).Moves(1250, mice[i].Y - 130, 0, 1.5f).Sounds("fx:whoosh", .1f))),
+            .. order.Select(i => Later(Little(i + 1, hidden[i].X, Pose.Run, .95f, hidden[i].Y - 130).Moves(1250, hidden[i].Y - 130, 0, 1.5f).Sounds("fx:whoosh", .1f))),
         ];
         var part = new C4_L14_V3
         {
             cursorTexture = "🔍",
             hotSpot = new(60, 60),
             introSectionCount = 2,
-            answerList = [.. order.Select(i => mice[i].Where)],
+            answerList = [.. order.Select(i => hidden[i].Where)],
             rightAudio = "fx:right",
             leaving = leaving,
         };
@@ -151,27 +194,27 @@ public sealed class C4_L14 : Lesson
             "Look! This mouse is next to the mirror.",
             "And this one is between the chairs.",
             "Now they all want to hide. Can you find them?",
-            .. order.Select(i => mice[i].Line.Replace("And the last one is", "A mouse is", StringComparison.Ordinal)),
+            .. order.Select(i => hidden[i].Line.Replace("And the last one is", "A mouse is", StringComparison.Ordinal)),
         ]);
         // Of the one behind the sofa only the head can be touched.
-        Node Mouse(int i, float up = 0) => Group(mice[i].Where,
-            mice[i].X,
-            mice[i].Y + up,
+        Node Mouse(int i, float up = 0) => Group(hidden[i].Where,
+            hidden[i].X,
+            hidden[i].Y + up,
             210, 250 - up, new Shape { Color = Color.Clear },
             RightMark(210, 250 - up),
-            Pic(Doing("🐭", i % 2 == 0 ? Pose.Dance : Pose.Jump), 0, -up, 390),
+            Pic(Picture(i + 1, i % 2 == 0 ? Pose.Dance : Pose.Jump), 0, -up, 390),
             WrongSign(110));
         return On(Place.Paper, Scene(part,
-            Hall(mint, Friend("mouse", -600, Pose.Point, 1.4f), Big("🪞", 100, -90, 520), Little(430, Pose.Dance, 1.1f)),
+            Hall(mint, Friend("mouse", -600, Pose.Point, 1.4f), Big("🪞", 100, -90, 520), Little(2, 430, Pose.Dance, 1.1f)),
             Hall(mint,
                 Friend("mouse", -600, Pose.Point, 1.4f),
                 Big("red chair", -50, -130, 430),
-                Little(240, Pose.Dance, 1.1f),
+                Little(3, 240, Pose.Dance, 1.1f),
                 Big("red chair", 530, -130, 430)),
             Hall(mint,
             [
                 Friend("mouse", -600, Pose.Wave, 1.4f),
-                .. SideBySide(5, 230).Select((x, i) => Little(260 + x, Pose.Dance, .9f).Does(Pose.Run, 1 + i * .3f).Moves(1200, Ground, 1 + i * .3f, 1.2f)),
+                .. SideBySide(5, 230).Select((x, i) => Little(i, 260 + x, Pose.Dance, .9f).Does(Pose.Run, 1 + i * .3f).Moves(1200, Ground, 1 + i * .3f, 1.2f)),
             ]),
             Later(Group("room", 0, 0, World.Width, World.Height,
             [
@@ -200,7 +243,7 @@ public sealed class C4_L14 : Lesson
         Node[] waiting =
         [
             Group("cat in the mirror", 0, 0, 0, 0, new Springy(), Pic("🐱", -70, 225, 190)),
-            Little(-690, Pose.Run, .7f, -80).Moves(-620, -260, 0, 1).Does(Pose.Laugh, 1),
+            Little(0, -690, Pose.Run, .7f, -80).Moves(-620, -260, 0, 1).Does(Pose.Laugh, 1),
             Group("bird", 0, 0, 0, 0, new Springy(), Pic("🐦", 250, 210, 150), Pic("🎵", 330, 350, 100)),
             Group("three mice", 0, 0, 0, 0, [new Springy(), .. SideBySide(3, 125).Select(x => Pic("🐭", x - 440, 130, 165))]),
             Group("all in bed", 670, 50, 480, 320,
@@ -227,15 +270,17 @@ public sealed class C4_L14 : Lesson
             Hall(sky,
                 Big("🚪", -530, -60, 560),
                 Cat(500, Pose.Run, 1.1f).Moves(-170, Ground, .6f, 1.6f).Does(Pose.Think, 2.2f),
-                Little(780, Pose.Laugh, .9f)),
+                Little(0, 780, Pose.Laugh, .9f)),
             Hall(sky,
-                Little(-540, Pose.Jump, .9f, -250).Leaves(2.4f),
-                Little(-380, Pose.Jump, .9f, -250).Leaves(2.4f),
+                Little(3, -540, Pose.Jump, .9f, -250).Leaves(2.4f),
+                Little(4, -380, Pose.Jump, .9f, -250).Leaves(2.4f),
                 Big("coral sofa", -430, -110, 600),
                 Cat(760, Pose.Run, 1.1f).Moves(60, Ground, .6f, 1.6f).Does(Pose.Listen, 2.2f)),
             Later(Group("room", 0, 0, World.Width, World.Height,
             [
                 .. MousePlaces.EmptyRoom(sky),
+                .. Framed("⛵", -440, 400, 170, "#FFF0B8"),
+                .. Framed("🌙", 670, 400, 170, "#C9B6F2"),
                 three,
                 .. places.Select(p => Group(p.Name, p.X, p.Y, p.Size * (p.Name == "door" ? .6f : .82f), p.Size * .9f,
                     new Shape { Color = Color.Clear },
@@ -276,7 +321,7 @@ public sealed class C4_L14 : Lesson
         [Cat(-745, Pose.Dance, .7f), Pic("table", 740, -200, 420)],
         [
             Spot("door", -500, 10, 340, 480, Pic("🚪", -500, 10, 480),
-                Pic("🚪", -500, 10, 480), Little(-400, Pose.Wave, .85f, -250)),
+                Pic("🚪", -500, 10, 480), Little(1, -400, Pose.Wave, .85f, -250)),
             Spot("mirror", -170, 160, 290, 350, Pic("🪞", -170, 160, 370),
                 Pic("🪞", -170, 160, 370), Pic("🐱", -170, 170, 170).Wobbles(10, .1f)),
             Spot("window", 250, 210, 330, 330, Pic("sunny window", 250, 210, 340),
@@ -288,7 +333,7 @@ public sealed class C4_L14 : Lesson
                 Pic("coral sofa", -90, -135, 500),
             ]),
             Spot("chair", 400, -150, 250, 380, Pic("red chair", 400, -150, 390),
-                Pic("red chair", 400, -150, 390), Little(400, Pose.Dance, .7f, -190)),
+                Pic("red chair", 400, -150, 390), Little(4, 400, Pose.Dance, .7f, -190)),
             Spot("cheese", 740, 0, 250, 230, Pic("🧀", 740, -5, 240),
                 Pic("🐭", 670, 90, 150).Bobs(0, 40, .1f), Pic("🧀", 740, -5, 240)),
         ],
@@ -317,16 +362,18 @@ public sealed class C4_L14 : Lesson
             ("behind", "And who is laughing behind the curtain?"));
         Node[] come =
         [
-            Little(-275, Pose.Dance, .78f),
-            Group("two mice", 385, -170, 300, 350, Pic("🐭", -10, 40, 140), Little(130, Pose.Wave, .75f, -175)),
-            Little(40, Pose.Sing, .74f),
-            Little(770, Pose.Bow, .75f),
+            Little(0, -275, Pose.Dance, .78f),
+            Group("two mice", 385, -170, 300, 350, Pic("🐭", -10, 40, 140), Little(1, 130, Pose.Wave, .75f, -175)),
+            Little(2, 40, Pose.Sing, .74f),
+            Little(4, 770, Pose.Bow, .75f),
             // She looks over it.
-            Group("laughs", 800, -130, 200, 400, Little(20, Pose.Laugh, .85f, 20), Pic("curtain", 0, 0, 430)),
+            Group("laughs", 800, -130, 200, 400, Little(5, 20, Pose.Laugh, .85f, 20), Pic("curtain", 0, 0, 430)),
         ];
         var scene = ReadTheCard([.. said.Zip(come)],
         [
             .. MousePlaces.EmptyRoom(lilac),
+            .. Framed("🎻", -640, 330, 190, "#FFF0B8"),
+            .. Framed("🌷", 855, 330, 130, "#CFE7FF"),
             Pic("lamp", -430, -175, 320),
             Pic("red chair", -120, -200, 300),
             Pic("red chair", 200, -200, 300),
@@ -348,20 +395,20 @@ public sealed class C4_L14 : Lesson
     public Node V8()
     {
         static Node Chair(float x) => Pic("red chair", x, -95, 420);
-        static Node Mouse(float x, float y, Pose pose = Pose.Stand) => Pic(Doing("🐭", pose), x, y, 335);
-        static Node Dancing(float x, float y) => Mouse(x, y, Pose.Dance).Bobs(0, 60, .1f).Bobs(0, 60, .8f);
+        static Node Mouse(int who, float x, float y, Pose pose = Pose.Stand) => Pic(Picture(who, pose), x, y, 335);
+        static Node Dancing(int who, float x, float y) => Mouse(who, x, y, Pose.Dance).Bobs(0, 60, .1f).Bobs(0, 60, .8f);
         var scene = Closing(new CardQuizPart().LooksFor(Place.Theatre, [Host()],
             [
                 Playing("behind", -350, 70, 230, 420,
-                    AsOne(Mouse(-350, 20), Chair(-350)),
-                    Mouse(-350, 20, Pose.Cheer).Bobs(0, 110, .1f, .5f), Chair(-350)),
-                Playing("between", -115, -145, 210, 330, Mouse(-115, -145), Dancing(-115, -145)),
+                    AsOne(Mouse(1, -350, 40), Chair(-350)),
+                    Mouse(1, -350, 40, Pose.Cheer).Bobs(0, 110, .1f, .5f), Chair(-350)),
+                Playing("between", -115, -145, 210, 330, Mouse(0, -115, -145), Dancing(0, -115, -145)),
                 Playing("mirror", 530, 20, 280, 470, Pic("🪞", 530, 20, 480),
                     Pic("🪞", 530, 20, 480), Pic("🐭", 530, 30, 200).Wobbles(10, .1f)),
                 Playing("in front of", 110, -100, 250, 420,
-                    AsOne(Chair(115), Mouse(95, -205)),
-                    Chair(115), Dancing(95, -205)),
-                Playing("next to", 335, -145, 210, 330, Mouse(335, -145, Pose.Wave), Dancing(335, -145)),
+                    AsOne(Chair(115), Mouse(4, 95, -205)),
+                    Chair(115), Dancing(4, 95, -205)),
+                Playing("next to", 335, -145, 210, 330, Mouse(2, 335, -145, Pose.Wave), Dancing(2, 335, -145)),
                 Playing("cat", 775, -130, 200, 400, Cat(775, size: .66f, y: -330), Cat(775, Pose.Dance, .66f, -330)),
             ],
             ("One chair on her left, and one on her right!", "between"),
@@ -381,6 +428,9 @@ public sealed class C4_L14 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        foreach (var who in Enumerable.Range(0, mice.Length))
+            foreach (var pose in new[] { Pose.Stand, Pose.Dance, Pose.Jump, Pose.Cheer, Pose.Wave })
+                Sprite.Paint(Picture(who, pose).Name, 512, () => Group("", 0, 0, 500, 500, Little(who, 0, pose, 1.13f, -245)));
         Sprite.Paint("coral sofa", 512, canvas => ((Sprite)"scenery/sofa").Paint(canvas, SKRect.Create(-30, 184, 572, 340)));
         const string block = "M 8 150 L 90 70 H 504 V 440 H 8 Z";
         Sprite.Paint("great cheese", 512, canvas => Cheese(canvas, block));
