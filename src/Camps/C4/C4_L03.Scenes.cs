@@ -56,7 +56,7 @@ public sealed class C4_L03 : Lesson
                 Lid(370, 76).Bobs(0, 90, at: .1f)));
         Node over = Playing("cat over", 0, 110, 350, 570,
             AsOne(Basket(0), Lid(0), Flying(0, 200)),
-            Larger(0, Basket(0), Lid(0), Flying(0, 150).Bobs(0, 30, at: .1f)));
+            Larger(0, Basket(0), Lid(0), Flying(0, 135, 195).Bobs(0, 20, at: .1f)));
         (Node Cat, string Line)[] cats =
         [
             (on, "The cat is on the basket."),
@@ -87,7 +87,7 @@ public sealed class C4_L03 : Lesson
         static Node Cat(Pose does) => Friend("🐈", -370, does, .8f, -28);
 
         // Whoever is told about or found comes nearer.
-        static Node Larger(float x, params Node[] pieces) => Group("", x, top, 0, 0, Group("", -x, -top, 0, 0, pieces)).Grows(1.25f, .1f, .4f);
+        static Node Larger(float x, params Node[] pieces) => Group("", x, top, 0, 0, Group("", -x, -top, 0, 0, pieces)).Grows(1.4f, .1f, .4f);
 
         static Node Blocks(float x) => Group("blocks", x, top + 60, 0, 0, Block(-110, "#FF8A6B", "#E2694B"), Block(110, "#7CCBFF", "#4AA6EC"));
         static Node Block(float x, Color color, Color bottom) => Scenic.Box(x, 0, 74, 118, 14, color, bottom);
@@ -102,17 +102,17 @@ public sealed class C4_L03 : Lesson
     {
         (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Vector2 Gap, Node Instead)[] stops =
         [
-            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-620, 262), new(-680, -40), Big("🐑", -540, 60, 150)),
-            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-181, -108), new(-181, 30), Big("🦆", 180, -140, 150)),
-            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(750, -28), new(800, -172), Big("🐱", 886, -28, 130)),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(430, 396), new(440, 268), AsOne()),
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-650, 300), new(-725, 45), Big("🐑", -560, 80, 190)),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-212, -67), new(-212, 108), Big("🦆", 205, -125, 190)),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(742, 66), new(770, -140), Big("🐱", 888, 65, 170)),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(430, 420), new(450, 225), AsOne()),
         ];
-        var ambulance = Pic("🚑", -830, -250, 230);
+        var ambulance = Pic("🚑", -790, -209, 320);
         var part = new C4_L03_V2
         {
             dragMode = ITemDragDropMode.Disable, dragNum = stops.Length, answerIdxs = [0, 1, 2, 3], driveSeconds = 1.2f,
             ambulance = ambulance,
-            initPos = Group("home", -830, -250, 0, 0),
+            initPos = Group("home", -790, -209, 0, 0),
             targets = [.. stops.Select(s => Group($"stop {s.Place}", s.Ambulance.X, s.Ambulance.Y, 0, 0))],
             problems =
             [
@@ -137,30 +137,31 @@ public sealed class C4_L03 : Lesson
         [
             new Instead { of = words },
             .. Friends(Pose.Cheer, Pose.Jump, Pose.Clap),
-            Group("bear", 690, 400, 180, 300, new PopUp(), Pic("🎈", 100, 62, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 330)),
+            Group("bear", 735, 400, 180, 300, new PopUp(), Pic("🎈", 100, 62, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 330)),
         ]));
         return On(Place.Meadow, Scene(part,
         [
-            Pic("hill", -680, 52, 640),
             Pic("scenery/pond", 180, -200, 460).Floating(),
-            Pic("scenery/stone bridge", -10, 0, 760),
-            Pic("scenery/oak", 540, 25, 430),
-            BackRim(800, -73, 300),
-            .. stops.Select(s => s.Instead),
+            Pic("scenery/stone bridge", -10, 40, 900),
+            Pic("hill", -700, 52, 640),
+            Pic("scenery/oak", 500, 0, 400),
+            BackRim(770, -2, 440),
             ambulance,
-            Pic("open basket", 800, -90, 300),
+            .. stops.Select(s => s.Instead),
+            Pic("open basket", 770, -27, 440),
             part.initPos,
             .. part.targets,
             searching,
             part.asks,
             part.found,
-        ]));
+        ]))
+            .In(Mood.Evening);
 
         static Node[] Friends(params Pose[] does) =>
         [
-            Friend("jun", -420, does[0], .62f),
-            Friend("pip", 0, does[1], .6f),
-            Friend("mouse", 450, does[2], .6f),
+            Friend("jun", -820, does[0], .62f),
+            Friend("pip", -560, does[1], .6f),
+            Friend("mouse", 480, does[2], .6f),
         ];
     }
 
@@ -288,12 +289,12 @@ public sealed class C4_L03 : Lesson
         var waiting = Group("bear", 0, 0, 0, 0, new TurnsWithAnswers(),
             Friend("bear", -780, Pose.Wave, .72f),
             Later("ambulance", AsOne(sad, glad, Pic("red foot", -640, -300, 120))));
-        return new CardQuizPart().LooksFor(Place.Hills,
+        return new CardQuizPart().LooksFor(Place.Beach,
             [
                 Group("weather", 0, 0, 1920, 1080, new TurnsWithAnswers(),
                     AsOne(),
-                    Later("under the table", Page(new Backdrop(Place.Hills, Mood.Rain)))),
-                Pic("hill", -490, 80, 560),
+                    Later("under the table", Page(new Backdrop(Place.Beach, Mood.Rain)))),
+                Pic("hill", -490, 50, 640),
                 waiting,
                 Table(60, Ground, 540, 300),
             ],
@@ -317,7 +318,7 @@ public sealed class C4_L03 : Lesson
                     Pic(Doing("bear", Pose.Cheer), 510, -70, 320).Bobs(0, 60, at: .1f),
                     Box()),
                 Spot("ambulance", 810, -220, 300, 260, Pic("🚑", 810, -220, 270),
-                    new Instead { of = sad }, Pic("🚑", 810, -220, 270).Moves(-420, -220, .2f, 1.2f)),
+                    new Instead { of = sad }, Pic("🚑", 780, -170, 380).Moves(-385, -170, .2f, 1.2f)),
             ],
             ("Bear wants to dance on the table!", "on the table"),
             ("Rain! Quick, under the table, Bear!", "under the table"),
@@ -353,27 +354,27 @@ public sealed class C4_L03 : Lesson
             ("in", "Sh! The third cat is asleep."),
             ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
         Word hides = new("under", "cat under", "Nobody can see me here!", "");
-        Node climbs = Friend("🐈", -290, Pose.Sit, .7f, -82),
-            flies = Flying(850, 85, 140),
-            sleeps = AsOne(Pic("sleeping-cat", 465, -158, 190), Pic("open basket", 465, -205, 320));
+        Node climbs = Friend("🐈", -290, Pose.Sit, .88f, -112),
+            flies = Flying(855, 85, 200),
+            sleeps = AsOne(Pic("sleeping-cat", 465, -115, 240), Pic("open basket", 465, -205, 320));
         // They all look out of its window, and are nowhere else any more.
-        Node Passenger(Node cat, float x, float at) => Group("passenger", x, 42, 0, 0, new Instead { of = cat }, Pic("🐱", 0, 0, 78)).Comes(at);
+        Node Passenger(Node cat, float x, float at) => Group("passenger", x, 57, 0, 0, new Instead { of = cat }, Pic("🐱", 0, 0, 108)).Comes(at);
         Node[] come =
         [
-            Pic("hill", -290, -170, 420),
+            Pic("hill", -290, -186, 380),
             climbs,
             flies,
             sleeps,
-            Group("ambulance", 110, -175, 400, 400,
-                Pic("🚑", 0, 0, 400),
-                Scenic.Box(72, 42, 230, 92, 22, "#EAF8FF", "#A9DCF7").Edged(10, Color.White),
+            Group("ambulance", 110, -112, 540, 540,
+                Pic("🚑", 0, 0, 540),
+                Scenic.Box(97, 57, 310, 124, 28, "#EAF8FF", "#A9DCF7").Edged(10, Color.White),
                 Passenger(climbs, 0, .6f),
-                Passenger(flies, 72, 1),
-                Passenger(sleeps, 144, 1.4f)),
+                Passenger(flies, 97, 1),
+                Passenger(sleeps, 194, 1.4f)),
         ];
         var scene = ReadTheCard([(hides, Pic("🐁", 765, -308, 110).Bobs(0, 20, at: .3f)), .. said.Zip(come)],
             Pic("scenery/oak", 850, -175, 340),
-            Pic("open basket", 465, -205, 320)).In(Mood.Evening);
+            Pic("open basket", 465, -205, 320)).In(Mood.Night);
         scene.Get<CardQuizPart>()!.problems =
         [
             Heard("A mouse wants to hide {0} the tree. Find the word!", "under", "under", isWritten: true),
