@@ -48,6 +48,10 @@ public sealed class C1_L16 : Lesson
 
     static Node Bell(float x, float y, float size) => Ringing("🔔", x, y, size);
 
+    /// <summary>What comes out of a mouth, to the right (1) or to the left (-1).</summary>
+    static Node Waves(float x, float y, int side) => Group("waves", x, y, 0, 0,
+        [.. new[] { 0, 1, 2 }.Select(i => Scenic.Stroke($"M {side * i * 30} {-22 - i * 16} Q {side * (i * 38 + 22)} 0 {side * i * 30} {22 + i * 16}", 11, "#FF8A3D"))]);
+
     /// <summary>He lies there with open eyes.</summary>
     static Node Awake(Feeling feels, float x = 280)
     {
@@ -98,7 +102,13 @@ public sealed class C1_L16 : Lesson
                 Friend("fox", -330, Pose.Ears),
                 Friend("pip", -720, Pose.Ears)),
             Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Together("fox", Pose.Hug, "pip", -60, 1.25f)),
+                // He thinks of a big one.
+                Scenic.Oval(-190, 190, 50, 44, Color.White),
+                Scenic.Oval(-100, 215, 80, 66, Color.White),
+                Scenic.Oval(330, 110, 760, 600, Color.White, "#DCE6FF"),
+                Friend("🐾🦁", 350, Pose.Stand, .82f, -120).Feels(Feeling.Angry).Turns(4, .3f, .15f).Turns(-4, .5f, .15f).Turns(4, .7f, .15f).Turns(0, .9f, .15f),
+                Friend("fox", -370, Pose.Ears, 1.1f).Feels(Feeling.Scared),
+                Friend("pip", -730, Pose.Ears).Feels(Feeling.Scared)),
             Page(new Backdrop(Place.Kitchen, Mood.Night),
                 Fridge(700, Ground, "🥛", "🧀", "🍎"),
                 Friend("fox", 160, Pose.Stand, 1.2f).Feels(Feeling.Hungry).Gets("🍞", 2.2f).Does(Pose.Eat, 2.6f),
@@ -175,10 +185,14 @@ public sealed class C1_L16 : Lesson
                     Friend("fox", -180, Pose.Listen, 1.1f).Sounds(rain, 1.6f),
                     Friend("🐸", 480, Pose.Jump, .8f))),
                 Later(Listening("pip")),
-                Later(Page(Place.Park, Together("fox", Pose.Whisper, "pip", 0, 1.3f))),
                 Later(Page(Place.Park,
-                    Friend("pip", -250, Pose.Shout, 1.25f).FacingRight(),
-                    Friend("fox", 230, Pose.Listen, 1.2f).Does(Pose.Ears, .9f).Feels(Feeling.Surprised, .9f).Turns(-8, .9f, .2f))),
+                    Friend("fox", -300, Pose.Shout, 1.2f).FacingRight(),
+                    Waves(-90, 110, 1),
+                    Friend("pip", 260, Pose.Listen, 1.2f).Turns(8, .5f, .3f))),
+                Later(Page(Place.Park,
+                    Friend("pip", -300, Pose.Shout, 1.25f).FacingRight(),
+                    Waves(-90, 130, 1),
+                    Friend("fox", 260, Pose.Listen, 1.2f).Turns(8, .5f, .3f))),
                 Later(Page(Place.Party,
                     Together("fox", Pose.Hug, "pip", -330, 1.15f),
                     Friend("bear", 340, Pose.Clap),
@@ -257,12 +271,36 @@ public sealed class C1_L16 : Lesson
                 _wrongaudio = Spoken(wrong),
             };
         })];
-        // The sounds come out of the windows of a house. Whatever is found has a last ring, and at the end all fall asleep.
+        // Whatever is found comes out into the street.
+        Node[] outside =
+        [
+            // A hat for Pip.
+            Pic("🔔", -230, 128, 230).Moves(-500, 400, 0, .35f).Moves(-760, 250, .35f, .3f).Turns(12, .7f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.1f, .2f).Turns(0, 1.3f, .2f),
+            AsOne(Friend("bear", 586, Pose.Drum, 1, -250).Moves(200, Ground, 0, .5f), Friend("mouse", 1100, Pose.Dance).Walks(620, .3f)),
+            // It runs away from Grandma.
+            AsOne(Pic("☎️", 178, 128, 210).Moves(120, -250, 0, .4f).Moves(-450, -250, .6f, 1.6f), Friend("grandma", 1150).Walks(-60, .2f)),
+            AsOne(Pic("🌧️", -230, -172, 230).Moves(-300, 210, 0, .5f).Grows(1.6f, 0, .5f), Friend("🐸", -300, Pose.Dance, .7f)),
+            Pic("⏰", 586, 128, 230).Moves(480, -230, 0, .3f).Moves(300, 60, .3f, .25f).Moves(120, -230, .55f, .25f).Moves(-60, 60, .8f, .25f).Moves(-240, -230, 1.05f, .25f)
+                .Turns(360, .3f, 1).Turns(345, 1.4f, .15f).Turns(375, 1.6f, .15f).Turns(345, 1.8f, .15f).Turns(360, 2, .15f),
+            Friend("🐮", 178, Pose.Dance, 1.1f, -250).Moves(-300, Ground, 0, .5f),
+        ];
+        foreach (var (i, comes) in outside.Index()) (outside[i] = Later(AsOne(comes))).Touchable = false;
+        // The sounds come out of the windows of a house. At the end all fall asleep.
+        // Nobody there can sleep.
+        Node[] pictures =
+        [
+            AsOne(Friend("jun", -75, Pose.Ears, .37f, -120), Pic("🔔", 75, 10, 160)),
+            Pic(things[1].Picture, 0, 0, 235),
+            AsOne(Friend("grandma", -80, Pose.Stand, .37f, -120).Feels(Feeling.Tired), Pic("☎️", 70, -35, 160)),
+            AsOne(Friend("🐸", -75, Pose.Stand, .33f, -120), Pic("🌧️", 45, 25, 180)),
+            AsOne(Friend("mouse", -80, Pose.Ears, .4f, -120).Feels(Feeling.Tired), Pic("⏰", 70, -30, 160)),
+            Friend("🐮", 0, Pose.Wave, .39f, -120),
+        ];
         part.itemsList = [.. things.Select((t, i) => Group($"window {i}", -230 + i * 2 % 3 * 408, i % 2 == 0 ? 128 : -172, 340, 256,
             Group("dark room", 0, 0, 340, 256, new Shape { Color = "#A3AEE6", Bottom = "#8391D6", Radius = 30, Border = 14, BorderColor = Color.White }),
-            Lit(),
+            Lit(pictures[i], outside[i]),
             Scenic.Plank(0, -134, 380, 34),
-            Pic(t.Picture, 0, 0, 230),
+            pictures[i],
             Later(Group("asleep", 0, 0, 312, 228, Flat("night", 0, 0, 312, 228, ((Color)"#262A5E").Fade(.62f), 22), Pic("💤", 95, 55, 105, new Springy()))))
             .Calls(part.ClickCard, i))];
         var scene = Scene(part, new Backdrop(Place.Street, Mood.Night),
@@ -274,6 +312,7 @@ public sealed class C1_L16 : Lesson
             part.wrongSign = WrongSign(170));
         foreach (var window in part.itemsList) scene.Add(window);
         scene.Add(Friend("pip", -760, Pose.Listen).FacingRight());
+        foreach (var comes in outside) scene.Add(comes);
         scene.Add(part.cursorObj = Later(Finger()));
         return scene;
 
@@ -286,11 +325,12 @@ public sealed class C1_L16 : Lesson
             .. SideBySide(3, 62).SelectMany((y, row) => SideBySide(13 - row, 114).Select(x => Scenic.Plank(x, 290 + y, 120, 96, row == 1 ? "#E0705F" : "#EC8270"))),
         ]);
 
-        // The light goes on, and it is seen how loud it is.
-        static Node Lit()
+        // The light goes on, and nobody is at home.
+        static Node Lit(Node waits, Node does)
         {
             var light = RightMark(340, 256);
             light.Add(Flat("light", 0, 0, 328, 244, "#FFF0A8", 30), 0);
+            light.Add(new ComesAlive { Waits = waits, Does = does, Stays = false });
             return light;
         }
     }
@@ -334,9 +374,9 @@ public sealed class C1_L16 : Lesson
         {
             var (x, y, size) = places[i];
             var (mark, picture) = (Unframed(size, size), Pic(t.Picture, 0, 0, size));
-            // What is heard comes to Fox's ear; what is talked about, into a bubble at Pip's mouth.
+            // What is heard comes to Fox, over the grass if it can't fly; what is talked about, into a bubble at Pip's mouth.
             var isSaid = t.Line.StartsWith("Pip");
-            var (toX, toY) = isSaid ? (275, 272) : (i == 0 ? -540 : -118, 215);
+            var (toX, toY) = isSaid ? (275, 272) : i == 0 ? (-540, 215) : (-118, -270);
             // With the ball, which is the last, they play.
             var comes = i == things.Length - 1 ? Thrown(Pic(t.Picture, x, y, size)) : AsOne(
                 isSaid ? AsOne(Bubble(205, 158, 46, 38), Bubble(275, 272, 230, 210)).Comes(.3f).Leaves(2.8f) : null,
@@ -408,7 +448,7 @@ public sealed class C1_L16 : Lesson
         {
             var friend = Friend(who, 0, pose, who == "fox" ? .82f : .95f, -260);
             friend.Get<Actor>()!.FacesRight = isRight;
-            return Group(name, 0, 0, 350, 560, friend);
+            return Group(name, 0, 0, 350, 560, friend, who == "pip" ? Waves(isRight ? 115 : -115, 120, isRight ? 1 : -1) : null);
         }
     }
 
@@ -463,14 +503,14 @@ public sealed class C1_L16 : Lesson
         (string Line, string Name, Sprite Card, string Right, Node Picture)[] questions =
         [
             ("Ding, ding, ding! It's so loud!", "bell", "🔔", "Good night, bell!", Friend("jun", 0, Pose.Ears, .46f, -138).Feels(Feeling.Scared)),
-            ("Meow! It sings on the roof!", "cat", "🐈", "Good night, cat!", Pic("🏠", 0, 0, 250)),
+            ("Meow! It sings on the roof!", "cat", Doing("🐈", Pose.Cheer), "Good night, cat!", Pic("🏠", 0, 0, 250)),
             ("Drip, drop! Take your umbrella!", "rain", "🌧️", "Now the rain stops.", Pic("☂️", 0, 0, 230)),
-            ("Boom! Bear, go to bed!", "drum", "🥁", "Good night, drum!", Friend("bear", 0, Pose.Stand, .4f, -138, wears: "nightcap")),
+            ("Boom! Bear, go to bed!", "drum", Doing("bear", Pose.Drum), "Good night, drum!", Friend("bear", 0, Pose.Stand, .4f, -138, wears: "nightcap")),
             ("Shh! Put your hand to your ear.", "listen", Doing("mouse", Pose.Listen), "Yes! Mouse listens.", Pic("👂", 0, 0, 220)),
             ("Tick, tock! It isn't morning!", "clock", "⏰", "Good night, clock!", Pic("🌙", 0, 0, 220)),
             ("Tweet! It sings in my tree.", "bird", "🐦", "Sleep well, bird!", Pic("🌳", 0, 0, 300)),
-            ("Ring, ring! It's Grandma again!", "phone", "☎️", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Phone, .45f, -138)),
-            ("Moo! Who is still awake?", "cow", "🐮", "Good night, Cow!", Pic("🌿", 0, 0, 220)),
+            ("Ring, ring! It's Grandma again!", "phone", Doing("grandma", Pose.Phone), "Bye-bye, Grandma!", Pic("☎️", 0, 0, 230)),
+            ("Moo! Who is still awake?", "cow", Doing("🐮", Pose.Dance), "Good night, Cow!", Pic("🌿", 0, 0, 220)),
             ("Blah, blah, blah! Pip, go to sleep!", "talk", Doing("pip", Pose.Shout), "Pip talks and talks. Good night!", Pic("🛏️", 0, 0, 220)),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line))];
