@@ -11,7 +11,7 @@ public sealed class C1_L05 : Lesson
 
     public override Place[] Places =>
     [
-        Place.Park,
+        Place.Hills,
         Place.River,
         Place.Beach,
         Place.Garden,
@@ -34,44 +34,44 @@ public sealed class C1_L05 : Lesson
             ("pip", "Stop, Fox! Pass the ball to the cat!"),
             ("fox surprised", "Oh no! I'm a ball, too!"));
         // From page to page he gets rounder.
-        return On(Place.Park, Scene(part,
-            Page(Place.Park,
+        return On(Place.Hills, Scene(part,
+            Page(Place.Hills,
                 Blanket(),
-                Friend("fox", 560).Feels(Feeling.Hungry),
+                Friend("fox", 480, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Hungry).Looks(-8),
                 Friend("pip", -1250, Pose.Carry, 1.1f).AtIt().Moves(-420, Ground, .9f, 2.2f).Does(Pose.Think, 3.3f),
                 Pic("🧺", -1210, -120, 480).Moves(-380, -120, .9f, 2.2f).Moves(-130, -150, 3.3f, .4f)),
-            Page(Place.Park,
+            Page(Place.Hills,
                 Blanket(),
-                Friend("fox", 560, Pose.Cheer),
-                Friend("pip", -680, Pose.Clap),
+                Friend("pip", -600, Pose.Clap, .85f, -230).Looks(8),
+                Friend("fox", 640, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Yummy).Looks(-8),
                 HopsOut("🍞", -330, .4f),
                 HopsOut("🥚", -100, .6f),
                 HopsOut("🥚", 30, .9f),
                 HopsOut("glass of milk", 190, 1.3f),
                 HopsOut("glass of orange juice", 350, 1.5f),
                 Pic("🧺", -60, 20, 420)),
-            Page(Place.Park,
+            Page(Place.Hills,
                 Blanket(),
                 Friend("fox", 120, Pose.Eat, 1.35f, holds: "🍞").Round(.15f).Gets("🥚", 2.4f).Does(Pose.Eat, 2.4f),
                 Pic("🍞", -250, -290, 170).Leaves(1.2f),
                 Pic("glass of milk", 500, -270, 180),
                 Pic("glass of orange juice", 650, -270, 180),
-                Friend("pip", -640, Pose.Think).Feels(Feeling.Surprised)),
-            Page(Place.Park,
+                Friend("pip", -600, Pose.SitOnTheGround, .95f).Feels(Feeling.Surprised).Looks(8)),
+            Page(Place.Hills,
                 Blanket(),
                 Friend("fox", 200, Pose.Drink, 1.3f, holds: "glass of milk").Round(.5f).WithMoustache()
                     .Gets("glass of orange juice", 2.8f).Does(Pose.Drink, 2.8f),
                 Friend("pip", -580, Pose.Cheer).Feels(Feeling.Sad),
                 Pic("🧺", -580, 290, 330).Turned(180).Turns(168, .4f, .3f).Turns(192, .8f, .3f).Turns(180, 1.2f, .3f),
                 Pic("crumbs", -580, -300, 130).Comes(1)),
-            Page(Place.Park,
-                Friend("🐱", 780, Pose.Wave, .9f),
+            Page(Place.Hills,
+                Friend("🐱", 700, Pose.Wave, .7f, -215),
                 Friend("pip", -700, Pose.Kick).FacingRight().AtIt(),
                 Friend("fox", 150, Pose.Stand, 1.35f).Round(.8f).WithMoustache().Looks(-4, 8, 1.6f),
                 Pic("⚽", -520, -280, 130).Moves(-70, -280, .6f, 1).Turns(-540, .6f, 1).Sounds("fx:bounce", .6f)),
-            Page(Place.Park,
-                Friend("🐱", 780, Pose.Laugh, .9f),
-                Friend("pip", -780, Pose.Laugh, .9f),
+            Page(Place.Hills,
+                Friend("🐱", 700, Pose.Laugh, .7f, -215),
+                Friend("pip", -760, Pose.SitOnTheGround).Feels(Feeling.Laughs),
                 Rolling(),
                 Pic("⚽", -330, -280, 130).Moves(560, -280, .9f, 3).Turns(-1080, .9f, 3))));
     }
@@ -127,15 +127,18 @@ public sealed class C1_L05 : Lesson
             (e.Who, $"Look! {char.ToUpper(e.Name[0])}{e.Name[1..]}."),
             (e.Who, $"I eat {(e.Name.Split(' ') is [_, var thing] ? $"the {thing}" : $"the {e.Name}")}. Yum!"),
         })]);
+        // Some sit, and some stand further back.
+        (float X, float Up, float Size, Pose Waits)[] seats =
+            [(-690, 0, 1, Pose.SitOnTheGround), (-390, 130, .78f, Pose.Hold), (-40, 0, 1.05f, Pose.SitOnTheGround), (330, 130, .8f, Pose.Hold), (680, 30, .95f, Pose.SitOnTheGround)];
         // Three bites, and the hands are empty.
-        part.itemList = [.. eaters.Select((e, i) => Group($"{e.Who} and {e.Name}", -720 + i * 360, i % 2 * 70, 0, 0,
-            Group("before", 0, 0, 0, 0, Friend(e.Who, 0, Pose.Hold, .95f, holds: e.Food)),
+        part.itemList = [.. eaters.Select((e, i) => Group($"{e.Who} and {e.Name}", seats[i].X, seats[i].Up, 0, 0,
+            Group("before", 0, 0, 0, 0, Friend(e.Who, 0, seats[i].Waits, seats[i].Size, holds: e.Food).Feels(Feeling.Happy).Looks(seats[i].X < 0 ? 6 : -6)),
             Later(Group("after", 0, 0, 0, 0,
-                Friend(e.Who, 0, Pose.Eat, .95f, holds: e.Food).Leaves(3),
-                Friend(e.Who, 0, Pose.Cheer, .95f).Feels(Feeling.Yummy).Appears(3).Does(e.Then, 3.4f),
+                Friend(e.Who, 0, Pose.Eat, seats[i].Size, holds: e.Food).Leaves(3),
+                Friend(e.Who, 0, Pose.Cheer, seats[i].Size).Feels(Feeling.Yummy).Appears(3).Does(e.Then, 3.4f),
                 e.Guest.Comes(3.4f)))))];
         // Who stands further back is behind the others.
-        return On(Place.SchoolYard, Scene(part, [Blanket(), .. part.itemList.OrderByDescending(i => i.Position.Y)]));
+        return On(Place.River, Scene(part, [Blanket(), .. part.itemList.OrderByDescending(i => i.Position.Y)]));
     }
 
     public Node V3()
@@ -296,19 +299,19 @@ public sealed class C1_L05 : Lesson
             Group("ball", 0, 0, 400, 400,
                 Group("falls", 0, 900, 400, 400, Pic("⚽", 0, 330, 210)),
                 Friend("pip", 0, Pose.Stand, 1.2f).Feels(Feeling.Surprised)),
-            .. team.Select((t, i) => Later(Pass(i == 0 ? "pip" : team[i - 1].Head, t.Head))),
+            .. team.Select((t, i) => Later(Pass(i == 0 ? "pip" : team[i - 1].Head, t.Head, i + 1 < team.Length ? team[i + 1].Head : "pip"))),
         ];
         return On(Place.Playground, Scene(part, part.itemList)).Speaks("🐱", with: "mouse").Speaks("🐶", with: "panda");
     }
 
-    // Each passes it on in its own way, and does something else with it.
-    static Node Pass(string from, string to)
+    // Each passes it on in its own way, and does something else with it. Whoever is next sits behind the sand and watches.
+    static Node Pass(string from, string to, string next)
     {
         const float ball = -270, left = -520, right = 430;
         var passes = Friend(from, left, Pose.Stand, 1.15f).FacingRight().AtIt();
         var gets = Friend(to, 700, size: 1.15f).Walks(right);
         var flies = Pic("⚽", -370, ball, 140);
-        Node Scene(params IEnumerable<Node> more) => Group(to, 0, 0, World.Width, World.Height, [passes, gets, flies, .. more]);
+        Node Scene(params IEnumerable<Node> more) => Group(to, 0, 0, World.Width, World.Height, [Friend(next, -60, Pose.SitOnTheGround, .62f, -215).Feels(Feeling.Happy), passes, gets, flies, .. more]);
         Node Rolls(Node thing, float at, float x = 300) => thing.Moves(x, ball, at, .8f).Turns(-720, at, .8f).Sounds("fx:bounce", at);
         switch (to)
         {
@@ -361,17 +364,18 @@ public sealed class C1_L05 : Lesson
         {
             Node Pose(string name, float lean, Pose pose)
             {
-                var friend = Friend(who, 0, pose, .7f, 0);
+                var friend = Friend(who, 0, pose, places[i].Y < -300 ? .78f : .62f, 0);
                 var isRight = i == places.Length - 1 || places[i + 1].X > places[i].X;
                 (friend.Angle, friend.Get<Actor>()!.FacesRight) = (isRight ? lean : -lean, isRight);
                 if (who == "fox") friend.Round(.9f);
+                if (pose == Lessons.Pose.SitOnTheGround) friend.Feels(Feeling.Happy);
                 return Group(name, 0, -200, 0, 0, Group("feet", isRight ? 105 : -105, 35, 0, 0), friend);
             }
             return Group(who,
                 places[i].X,
                 places[i].Y + 200,
                 230, 400, new Shape { Color = Color.Clear },
-                Pose("rests", 0, Lessons.Pose.Stand),
+                Pose("rests", 0, who is "🐶" or "duck" or "🐸" ? Lessons.Pose.SitOnTheGround : Lessons.Pose.Stand),
                 Later(Pose("leans", 14, Lessons.Pose.Stand)),
                 Later(Pose("kicks", -14, Lessons.Pose.Cheer)))
                 .Calls(part.ClickItem, i);
@@ -384,7 +388,7 @@ public sealed class C1_L05 : Lesson
             Scene(part, [Pic("🥅", 735, -50, 490), .. part.itemsList.OrderByDescending(p => p.Position.Y), part.finalGoalPos, part.ball]));
     }
 
-    public Node V8() => On(Place.Park, new C1_L05_V8().Table(Staging.Picnic, Grows.Tree, Host(),
+    public Node V8() => On(Place.Park, new C1_L05_V8().Table(Staging.Lanterns, Grows.Tree, Host(),
         ("Fox is still hungry. Bread, please!", "🍞"),
         ("It's white. Mei drinks it.", "glass of milk"),
         ("We don't eat it. Goal!", "⚽"),
