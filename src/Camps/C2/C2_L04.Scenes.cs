@@ -16,7 +16,7 @@ public sealed class C2_L04 : Lesson
         Place.Castle,
         Place.Hills,
         Place.Castle,
-        Place.Classroom,
+        Place.Castle,
         Place.Castle,
         Place.Garden,
     ];
@@ -29,6 +29,9 @@ public sealed class C2_L04 : Lesson
         king.Get<Actor>()!.Voice = "dad";
         return king;
     }
+
+    // He gets up when there is something to see.
+    static Node OnHisThrone(float x, Pose then, float at) => King(x, Pose.Sit, .95f).At(x, -290).Looks(x < 0 ? 8 : -8).Does(then, at);
 
     static readonly Color jam = "#E83360";
 
@@ -86,18 +89,19 @@ public sealed class C2_L04 : Lesson
     public Node V1() => Story(
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")],
             Page(Place.Castle,
-                King(-1150).Walks(-330).Does(Pose.Head, 2.2f).Feels(Feeling.Worried, 2.2f),
+                Friend("mouse", 800, Pose.Kneel, .75f, -190).Looks(-8),
+                King(-1150).Walks(-330).Does(Pose.Head, 2.2f).Feels(Feeling.Worried, 2.2f).Looks(8),
                 Group("thought", 90, 290, 0, 0,
                     Pill("puff", -150, -190, 46, 40, Color.White),
                     Pill("puff", -100, -140, 74, 62, Color.White),
                     Pill("cloud", 0, 0, 350, 290, Color.White),
                     Pic("🎩", 0, 0, 230)).Comes(1.6f),
-                Friend("pip", 420, Pose.Think).Does(Pose.Eyes, 3.4f))),
+                Friend("pip", 420, Pose.Think, 1.1f).Looks(-8).Does(Pose.Eyes, 3.4f))),
         ([("pip", "Is it in the little house?"), ("fox laughs", "No! It's only me in here!")],
             Page(Place.Hills,
                 House(330, "fox", 2.4f, 1.1f),
-                Friend("pip", -230, Pose.Point, 1.05f).Does(Pose.Jump, 2.5f),
-                King(-640, Pose.Think))),
+                Friend("pip", -130, Pose.Knock, .9f, -270).Looks(8).Does(Pose.Jump, 2.5f),
+                King(-560, Pose.Kneel, 1.2f).Looks(8))),
         ([("dad", "Is it in the jam?"), ("pip laughs", "Oh! Now your hand is red!")],
             Page(Place.Kitchen,
             [
@@ -106,7 +110,7 @@ public sealed class C2_L04 : Lesson
                 King(-240, Pose.Point).Moves(-200, Ground, .4f, .4f).Leaves(2),
                 King(-330, Pose.Wave).Dressed(hands: jam).Feels(Feeling.Surprised).Appears(2),
                 .. Drips(-130, 0, 2.3f),
-                Friend("pip", 690, Pose.Laugh),
+                Friend("pip", 690, Pose.Laugh).Looks(-8),
             ])),
         ([("fox", "I have a key! What is it for?"), ("dad", "It's for my big box. Open it!")],
             Page(Place.Castle,
@@ -115,7 +119,7 @@ public sealed class C2_L04 : Lesson
                 Big("chest", 0, -170, 380).Wobbles(6, 3).Leaves(3.6f),
                 Big("open chest", 0, -170, 380).Appears(3.6f).Sounds("fx:pop", 3.6f),
                 Pic("🎩", 0, -100, 260).Appears(3.6f).Moves(0, 270, 3.6f, .4f).Turns(360, 3.6f, .8f).Moves(0, 150, 4, .3f),
-                King(-430, Pose.Point).Does(Pose.Cheer, 3.8f))),
+                OnHisThrone(-770, Pose.Clap, 3.8f))),
         ([("pip happy", "h, h, hat! Here is your hat!"), ("mouse", "Shh! A little insect sleeps in it.")],
             Page(Place.Castle,
                 Hall(770),
@@ -123,17 +127,17 @@ public sealed class C2_L04 : Lesson
                 Big("hat upside down", 0, -170, 360).Appears(.5f),
                 Big("🐞", 0, -45, 150).Comes(1.6f),
                 Big("💤", 110, 100, 140).Comes(2),
-                Friend("pip", -400, Pose.Cheer).Does(Pose.Mouth, 3),
-                Friend("mouse", 480, Pose.Mouth, 1.3f),
-                King(-740, Pose.Clap, 1).Does(Pose.Eyes, 3))),
+                King(-640, Pose.Clap, .9f).At(-640, -270).Looks(8).Does(Pose.Eyes, 3),
+                Friend("pip", -360, Pose.Cheer).Looks(8).Does(Pose.Kneel, 3),
+                Friend("mouse", 440, Pose.Mouth, 1.3f).Looks(-8))),
         ([("dad", "Good night, little insect. I can wait."), ("pip", "You are a good king!")],
             Page(Place.Castle,
                 HallAtNight(),
                 Big("hat upside down", 0, -170, 360),
                 Big("🐞", 0, -45, 150),
                 Big("💤", 110, 100, 140),
-                King(-460, Pose.Mouth, 1.15f).Does(Pose.Bow, 2.6f),
-                Friend("pip", 460, Pose.Mouth, 1.1f).Does(Pose.Clap, 3))));
+                King(-440, Pose.Kneel, 1.15f).Looks(8),
+                Friend("pip", 440, Pose.SitOnTheGround, 1.1f).Looks(-8))));
 
     static readonly (string Name, Sprite Picture, string Line, string Question)[] things =
     [
@@ -278,12 +282,27 @@ public sealed class C2_L04 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("comic page", 1024, () => Group("", 0, 0,
-            // Painted pictures are drawn a little smaller than they are, for the sake of their shadows.
-            World.Width * .92f, World.Width * .92f,
-            SideBySide(3, 620).Select(x => Group("frame", x, 45, 600, 780,
-                new Shape { Color = "#FFFBF1", Radius = 50, Border = 12, BorderColor = "#EBD9B2" },
-                Pic("top-hat #EFE2C4", 0, 0, 330)))));
+        // What hasn't been told yet lies under the king's seal, and its place shines through the paper.
+        foreach (var (name, places) in new (string, Backdrop[])[]
+        {
+            ("comic page 1", [new(Place.Castle), new(Place.Hills), new(Place.Meadow)]),
+            ("comic page 2", [new(Place.Kitchen), new(Place.Garden), new(Place.Garden, Mood.Night)]),
+        })
+        {
+            Sprite.Paint(name, 1024, () => Group("", 0, 0,
+                // Painted pictures are drawn a little smaller than they are, for the sake of their shadows.
+                World.Width * .92f, World.Width * .92f,
+                SideBySide(3, 620).Select((x, i) => Group("frame", x, 45, 600, 780,
+                    new Mask { Radius = 50 },
+                    new Node("view") { With = { new Backdrop(places[i].Place, places[i].Mood) } }.Fill(),
+                    new Node("paper") { With = { new Shape { Color = places[i].Mood == Mood.Night ? "#FFFBF138" : "#FFFBF1A0", Radius = 50, Border = 14, BorderColor = "#E9C46A" } } }.Fill(),
+                    Box(0, 0, 600, 74, 0, "#F2668A", "#D93A66"),
+                    Box(0, 29, 600, 8, 0, "#FFD97A"),
+                    Box(0, -29, 600, 8, 0, "#FFD97A"),
+                    Oval(0, 0, 236, 228, "#E8476A", "#B3223F"),
+                    Oval(0, 0, 180, 174, "#C42C4E", "#DE4468"),
+                    Pic("👑", 0, 4, 140)))));
+        }
         // An open jar. What falls into it lies between the two pictures.
         Sprite.Paint("jam", 512, canvas => Jar(canvas, isWhole: true));
         Sprite.Paint("jam before the hat", 512, canvas => Jar(canvas, isWhole: false));
@@ -355,9 +374,9 @@ public sealed class C2_L04 : Lesson
         var part = new C2_L04_V4 { contentList = [.. comic.Select(c => c.Line)] };
         return On(Place.Paper,
             Scene(part,
-                comic.Chunk(3).Select(page => Group("page", 0, 0,
+                comic.Chunk(3).Select((page, number) => Group("page", 0, 0,
                     World.Width, World.Width,
-                    [new Picture("comic page") { Touchable = false }, .. page.Select((c, i) => Strip(i, c.Place, c.Who, c.Line, c.Figures))]))));
+                    [new Picture($"comic page {number + 1}") { Touchable = false }, .. page.Select((c, i) => Strip(i, c.Place, c.Who, c.Line, c.Figures))]))));
     }
 
     public Node V5()
@@ -399,7 +418,7 @@ public sealed class C2_L04 : Lesson
         static Node Insect() => Pic("🐞", x, 0, 330);
         static Node Jam() => Pic("jam", x, 60, 400);
         static Node Key() => Pic("🔑", x, 60, 400);
-        return new C2_L04_V6().Papers(Place.Classroom, Friend("fox", -740, Pose.Point), tries: false,
+        var scene = new C2_L04_V6().Papers(Place.Castle, Friend("fox", -740, Pose.Point), tries: false,
             // It flies onto Fox's head, and the insect looks for it there.
             ("h", "hat", "Down. Up, over and down.",
                 Hat(),
@@ -415,6 +434,19 @@ public sealed class C2_L04 : Lesson
                 Friend("pip", x, Pose.Wave, .85f, -225).Feels(Feeling.Laughs),
                 Door("castle door", x, -240, 1.15f, 1.1f),
                 Key().Moves(x + 90, 30, .1f, .4f).Grows(.45f, .1f, .4f).Turns(90, .6f, .3f).Sounds("fx:pop", 1).Leaves(1.1f))));
+        // The king's own blackboard is only as wide as a letter. Its things have the hall for themselves.
+        var board = scene["blackboard"];
+        (board.Size, board.Position) = (new(800, 800), new(-125, 90));
+        board["paper"].Position = default;
+        (board.Get<Shape>()!.Color, board.Get<Shape>()!.Bottom) = ("#FFD97A", "#D99A32");
+        scene.Add(Hall(-1400,
+        [
+            Built("castle window", -740, -80, .95f),
+            Built("red banner", 362, 60, .75f),
+            Built("castle window", 560, -80, .95f),
+            Built("blue banner", 860, 60, .8f),
+        ])).Index = 0;
+        return scene;
     }
 
     public Node V7()
@@ -429,20 +461,21 @@ public sealed class C2_L04 : Lesson
             ("dad laughs", "Ha ha! The insect can play, too!"));
         return Scene(part,
             Page(Place.Castle,
-                King(-480, Pose.OpenADoor).Does(Pose.Wave, 1.2f),
-                Friend("pip", 1150, Pose.Run).Walks(100).Does(Pose.Clap, 2.4f),
-                Friend("fox", 1450, Pose.Run).Walks(440).Does(Pose.Wave, 2.4f),
-                Friend("mouse", 1700, Pose.Run).Walks(760).Does(Pose.Jump, 2.4f)),
+                King(-480, Pose.OpenADoor).Looks(8).Does(Pose.Wave, 1.2f),
+                Friend("fox", 1450, Pose.Run, .75f, -200).Looks(-8).Walks(330).Does(Pose.Wave, 2.4f),
+                Friend("pip", 1150, Pose.Run, 1.1f).Looks(-8).Walks(40).Does(Pose.Bow, 2.4f),
+                Friend("mouse", 1700, Pose.Run, 1.3f).Looks(-8).Walks(680).Does(Pose.Jump, 2.4f)),
             Page(Place.Castle,
                 Hall(),
-                King(-300, Pose.Knees).Dressed(hands: jam).Feels(Feeling.Yummy),
-                Friend("pip", 380, holds: "jam", size: 1.2f).Walks(150, 1)),
+                Friend("fox", 560, Pose.SitOnTheGround, .8f, -260).Looks(-8),
+                King(-770, Pose.Sit, .95f).At(-770, -290).Looks(8).Dressed(hands: jam).Feels(Feeling.Yummy),
+                Friend("pip", 280, holds: "jam", size: 1.2f).Looks(-8).Walks(-260, 1)),
             // The ball is the page's second child.
             Page(Place.Castle,
                 Hall(),
                 Later(Figure("⚽", 1100, -260, 190).Moves(0, -260, .1f, 1.2f).Turns(500, .1f, 1.2f)),
                 Friend("mouse", -520, Pose.Jump, 1.5f).Walks(-300, 1.6f),
-                King(560, Pose.Eyes).Feels(Feeling.Surprised)),
+                King(560, Pose.Kneel).Looks(-8).Feels(Feeling.Surprised)),
             Page(Place.Castle,
                 Hall(),
                 King(-560, Pose.Kick, wears: "👑").AtIt(),
@@ -452,16 +485,16 @@ public sealed class C2_L04 : Lesson
                 Hall(),
                 Big("hat upside down", 0, -160, 380).Bobs(0, -24, 1, .12f),
                 Figure("⚽", 400, 400, 190).Moves(0, 280, .2f, .5f).Moves(0, -45, .7f, .3f).Grows(.75f, .7f, .3f).Sounds("fx:bounce", .9f),
-                Friend("fox", 520, Pose.Head, 1.1f),
-                King(-520, Pose.Eyes)),
+                Friend("fox", 430, Pose.Kneel, 1.15f).Looks(-8),
+                King(-520, Pose.Eyes).Looks(8)),
             Page(Place.Castle,
                 Hall(),
                 Big("🎩", -190, -200, 260).Turned(90),
                 Pic("⚽", -60, -260, 170).Moves(190, -270, .5f, .6f).Turns(-200, .5f, .6f).Moves(640, -270, 2, .7f).Turns(-500, 2, .7f),
                 Big("🐞", 40, -220, 210).Moves(110, -220, 1, .7f).Wobbles(-20, 1.9f),
-                King(-500, Pose.Laugh),
-                Friend("mouse", 745, Pose.Jump, 1.15f),
-                Friend("fox", 400, Pose.Laugh, .95f)));
+                King(-500, Pose.SitOnTheGround).Looks(8).Feels(Feeling.Laughs),
+                Friend("mouse", 745, Pose.Jump, 1.15f).Looks(-8),
+                Friend("fox", 400, Pose.Laugh, .8f, -240).Looks(-8)));
     }
 
     static Node TallHat(int number, float x) => Group($"hat {number}", x + number % 3 * 14 - 14, 15 + number * 34, 0, 0, Pic($"tall hat {number % 5}", 0, 0, 150).Wobbles(9, .1f));
