@@ -48,6 +48,22 @@ public sealed class C2_L17 : Lesson
             Drawn.Line(canvas, outline, "#FFD23F", 14);
             Drawn.Line(canvas, holes, "#FFD23F", 12);
         });
+        Sprite.Paint(WithBowOn, 1024, canvas => InTheMirror(canvas, Doing("pip", Pose.Stand), "🎀"));
+        Sprite.Paint(WithoutBow, 1024, canvas => InTheMirror(canvas, Doing("pip", Pose.Head)));
+        Sprite.Paint(Again, 1024, canvas => InTheMirror(canvas, Doing("pip", Pose.Stand)));
+    }
+
+    const string WithBowOn = "mirror-with-bow", WithoutBow = "mirror-without-bow", Again = "mirror-again";
+
+    /// <summary>Whoever stands before the mirror looks out of it.</summary>
+    static void InTheMirror(SkiaSharp.SKCanvas canvas, Sprite friend, Sprite? hat = null)
+    {
+        canvas.Scale(2);
+        Drawn.Put(canvas, "🪞", 0, 0, 512);
+        canvas.ClipRoundRect(new(new(146, 62, 366, 450), 110, 194), antialias: true);
+        canvas.Scale(-1, 1, 256, 0);
+        Drawn.Put(canvas, friend, 86, 110, 340);
+        if (hat is not null) Drawn.Put(canvas, hat, 206, 70, 100);
     }
 
     /// <summary>Somebody behind a mask. After so many seconds it falls off.</summary>
@@ -87,22 +103,22 @@ public sealed class C2_L17 : Lesson
                 Masked(Friend("fox", 1650).Walks(560), "🤡"),
                 Friend("pip", -740, Pose.Wave).Does(Pose.Shoulders, 4))),
         ([("pip", "A robot? It's very big!"), ("bear", "It's me, Bear!")],
-            Page(Place.Party,
+            Page(Place.LivingRoom,
                 Friend("pip", -560, Pose.Think, 1.1f).Feels(Feeling.Surprised).Does(Pose.Clap, 3.2f),
                 Masked(Friend("bear", 260, Pose.Wave, 1.2f), "🤖", 2.4f))),
         ([("pip", "A frog? It has two long ears!"), ("rabbit", "It's me, Rabbit!")],
-            Page(Place.Party,
+            Page(Place.Bedroom,
                 Friend("pip", -560, Pose.Point, 1.1f).Does(Pose.Clap, 3.4f),
                 Masked(Friend("rabbit", 260, Pose.Wave, 1.35f), "🐸", 2.6f, .38f).Bobs(0, 90, .4f).Bobs(0, 90, 1.2f))),
         ([("fox", "Ha, ha, ha! I'm a clown!"), ("pip", "You have a long orange tail. It's Fox!")],
-            Page(Place.Party,
+            Page(Place.Garden,
                 Friend("pip", -560, Pose.Think, 1.1f).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f),
                 // He bows, and his tail sweeps the cake off its table.
                 Group("table", 640, Ground, 0, 0, Table(0, 0, 300, 210)).Bobs(0, 24, 1.5f, .2f),
                 Pic("🎂", 640, -40, 230).Moves(740, 190, 1.5f, .35f).Moves(820, -215, 1.85f, .35f).Turns(-180, 1.5f, .7f).Sounds("fx:splash", 2.1f),
                 Masked(Friend("fox", 260, Pose.Cheer, 1.2f), "🤡").Turns(22, .8f, .5f).Turns(0, 2.2f, .4f))),
         ([("fox surprised", "Oh no, my tail! Yes, it's me!"), ("pip", "Let's dance!")],
-            Page(Place.Party,
+            Page(Place.Garden,
                 new Confetti(),
                 Friend("bear", -760, Pose.Dance, .9f),
                 Friend("pip", -380, Pose.Dance),
@@ -145,27 +161,42 @@ public sealed class C2_L17 : Lesson
                 Masked(Friend("fox", -420, Pose.Think, 1.1f), "🤖", 1.6f),
                 Masked(Friend("panda", 420, Pose.Think, 1.1f), "🐸", 2.2f))),
         ("A tie, a bow, a big red nose,",
-            Page(Place.Party,
+            Page(Place.Garden,
                 WithTie(Friend("bear", -560, Pose.Dance, 1.05f)),
                 WithBow(Friend("mouse", 0, Pose.Dance, 1.3f)),
                 Friend("🤡", 560, Pose.Dance, 1.1f))),
         ("Dance, little clown, on your toes!",
-            Page(Place.Party,
+            Page(Place.Garden,
                 new Confetti(),
                 Friend("mei", -600, Pose.Dance),
                 Masked(Friend("mouse", 0, Pose.Dance, 1.5f), "🤡"),
                 Friend("jun", 600, Pose.Dance))));
 
     public Node V4() => Dialogue(
-        ("zarir proud", "Hello, Pip! Do you like my tie?", "🪞 at 170 -80 size 1.7, tie at -585 -205 size .95, 🎀 at 585 165 size .5"),
+        ("zarir proud", "Hello, Pip! Do you like my tie?", $"{WithBowOn} at 170 -80 size 1.7, tie at -585 -205 size .95, 🎀 at 585 165 size .5"),
         ("pip happy claps", "Yes, I do! But it's very long!", "zarir falls, tie at -560 -190 turns 50"),
         ("zarir happy sitontheground", "And I like your red bow!", "tie at -575 -230 turns 12"),
-        ("pip surprised head", "What bow? I don't have a bow!", "🎀 becomes 🦋 at 500 340 size .7, zarir surprised"),
-        ("pip happy points at zarir", "And now, Zarir, take off your mask!", "🎀 at 0 380, tie at -575 -205 turns 0, zarir stands surprised"),
+        ("pip surprised head", "What bow? I don't have a bow!", $"🎀 becomes 🦋 at 500 340 size .7, {WithBowOn} becomes {WithoutBow}, zarir surprised"),
+        ("pip happy points", "And now, Zarir, take off your mask!", $"🎀 at 0 380, {WithBowOn} becomes {Again}, tie at -575 -205 turns 0, zarir stands surprised"),
         ("zarir laughs", "I can't, Pip! It's my face!", "🎀 at -500 270 size .5, pip shy"));
 
     // Somebody has hidden everything in the bedroom. In the end the light shows how silly it looks.
-    public Node V5() => By(new LightAtTheEnd(), () => SearchWithTorch(
+    public Node V5()
+    {
+        var scene = Hidden();
+        // The moon is bright tonight.
+        scene.Child("darkness")?.Hide();
+        return scene;
+    }
+
+    // It looks out of the mask, to the left and to the right.
+    static Node[] Eye(float x) =>
+    [
+        Pill("eye", x, -16, 62, 50, Color.White),
+        Pill("pupil", x, -16, 30, 30, Color.Ink).Moves(x - 14, -16, .3f, .2f).Moves(x + 14, -16, .9f, .3f),
+    ];
+
+    static Node Hidden() => By(new LightAtTheEnd(), () => SearchWithTorch(
     [
         new("mask", Mask, "Here is the mask!", "Oh, it's dark! The mask is on the floor."),
         new("glasses", "round glasses", "Here are the glasses!", "Owl can't see! Teddy has the glasses."),
@@ -174,6 +205,13 @@ public sealed class C2_L17 : Lesson
         new("clown", "🤡", "Here is the clown!", "Ha, ha, ha! Who is in my bed? A clown!"),
         new("hat", "🎩", "Here is the hat!", "It's tall, and it's at the window. Find the hat."),
     ], Place.Bedroom))
+        .InTheLight(
+            ("mask", AsOne([.. Eye(-61), .. Eye(61)])),
+            ("glasses", Pic("📖", 0, -190, 260).Comes(.2f)),
+            ("tie", Pic("🐒", 0, -135, 170).Comes(.1f).Turns(20, .4f, .3f).Turns(-20, .8f, .4f).Turns(0, 1.3f, .3f)),
+            ("bow", Pic("🦋", 0, 60, 190).Moves(330, 160, .2f, .8f)),
+            ("clown", Pic("🎈", -150, 60, 260).Comes(.1f).Moves(-150, 240, .4f, .9f)),
+            ("hat", AsOne(Pic("🐰", 0, 20, 190).Moves(0, 200, .1f, .4f), Pic("🎩", 0, 0, 308))))
         .Placed(
             ("mask", -660, -285, 210),
             ("glasses", -250, -120, 190),
@@ -202,10 +240,10 @@ public sealed class C2_L17 : Lesson
     }
 
     // A friend comes in with it, all wrong, and the others laugh.
-    static Node Shows(Node friend) => Page(Place.Garden,
+    static Node Shows(Node friend, Pose then = Pose.Dance) => Page(Place.Garden,
         Friend("mei", 480, Pose.Point).Does(Pose.Laugh, 1.2f),
         Friend("jun", 780, Pose.Think).Does(Pose.Laugh, 1.5f),
-        friend.Moves(-180, Ground, 0, 1).Wobbles(10, 1.2f).Does(Pose.Dance, 1.9f));
+        friend.Moves(-180, Ground, 0, 1).Wobbles(10, 1.2f).Does(then, 1.9f));
 
     static Node Enters(string who, float size) => Friend(who, -860, Pose.Stand, size);
 
@@ -213,9 +251,9 @@ public sealed class C2_L17 : Lesson
     {
         const string line = "Ha, ha! Let's dance!";
         var dancers = Later("dancers", AsOne(
-            Has(Friend("panda", -670, Pose.Dance, .8f), Mask, -.16f, .4f),
+            Has(Friend("panda", -670, Pose.Clap, .8f), Mask, .2f, .44f),
             Has(Friend("rabbit", -335, Pose.Dance, .8f), "tie", -.27f, .62f),
-            Has(Friend("bear", 0, Pose.Dance, .75f), "🎀", -.17f, .46f),
+            Friend("bear", 0, Pose.Dance, .75f).Wears("🎀", 0),
             Friend("🤡", 335, Pose.Dance, .75f),
             Has(Friend("mouse", 670, Pose.Dance, 1), "🎩", .06f, .94f)));
         var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda") }, Parade);
@@ -239,10 +277,10 @@ public sealed class C2_L17 : Lesson
         "Ha, ha! Who is funny? Where is his shadow?",
         "It's black and tall. Where is its shadow?",
     ]).ToldOn(
-        // On the tummy, down to the feet, on the tummy again, on his head, and over all of her.
-        Shows(Has(Enters("panda", 1.2f), Mask, -.16f, .4f)),
+        // On his face, down to the feet, on his head, all over his head, and over all of her.
+        Shows(Has(Enters("panda", 1.2f), Mask, .2f, .44f), Pose.Clap),
         Shows(Has(Enters("rabbit", 1.3f), "tie", -.27f, .62f)),
-        Shows(Has(Enters("bear", 1.15f), "🎀", -.17f, .46f)),
+        Shows(Enters("bear", 1.15f).Wears("🎀", 0)),
         Page(Place.Garden,
             Friend("mei", 480, Pose.Clap),
             Friend("jun", 780, Pose.Clap),
