@@ -106,7 +106,7 @@ public sealed class C1_L16 : Lesson
                 Scenic.Oval(-190, 190, 50, 44, Color.White),
                 Scenic.Oval(-100, 215, 80, 66, Color.White),
                 Scenic.Oval(330, 110, 760, 600, Color.White, "#DCE6FF"),
-                Friend("🐾🦁", 350, Pose.Stand, .82f, -120).Feels(Feeling.Angry).Turns(4, .3f, .15f).Turns(-4, .5f, .15f).Turns(4, .7f, .15f).Turns(0, .9f, .15f),
+                Friend("🐾🦁", 350, Pose.Stand, 1.05f, -130).Feels(Feeling.Angry).Turns(4, .3f, .15f).Turns(-4, .5f, .15f).Turns(4, .7f, .15f).Turns(0, .9f, .15f),
                 Friend("fox", -370, Pose.Ears, 1.1f).Feels(Feeling.Scared),
                 Friend("pip", -730, Pose.Ears).Feels(Feeling.Scared)),
             Page(new Backdrop(Place.Kitchen, Mood.Night),
@@ -248,14 +248,14 @@ public sealed class C1_L16 : Lesson
             guessTutorialClip = bell,
             loopAudio = new Speaker { Loop = true, Volume = .6f },
         };
-        (string Name, Sprite Picture, Clip Sound, string Says)[] things =
+        (string Name, Clip Sound, string Says)[] things =
         [
-            ("a bell", "🔔", bell, "ding, ding"),
-            ("a drum", Doing("bear", Pose.Drum), drum, "boom, boom"),
-            ("a phone", "☎️", phone, "ring, ring"),
-            ("the rain", "🌧️", rain, "drip, drop"),
-            ("a clock", "⏰", clock, "tick, tock"),
-            ("a cow", "🐮", Spoken("Moo! Moo!", "bear"), "moo"),
+            ("a bell", bell, "ding, ding"),
+            ("a drum", drum, "boom, boom"),
+            ("a phone", phone, "ring, ring"),
+            ("the rain", rain, "drip, drop"),
+            ("a clock", clock, "tick, tock"),
+            ("a cow", Spoken("Moo! Moo!", "bear"), "moo"),
         ];
         part.problems = [.. things.Select(t => new Question { _questionAudio = t.Sound })];
         part.cards = [.. things.Select(t =>
@@ -290,7 +290,7 @@ public sealed class C1_L16 : Lesson
         Node[] pictures =
         [
             AsOne(Friend("jun", -75, Pose.Ears, .37f, -120), Pic("🔔", 75, 10, 160)),
-            Pic(things[1].Picture, 0, 0, 235),
+            Pic(Doing("bear", Pose.Drum), 0, 0, 235),
             AsOne(Friend("grandma", -80, Pose.Stand, .37f, -120).Feels(Feeling.Tired), Pic("☎️", 70, -35, 160)),
             AsOne(Friend("🐸", -75, Pose.Stand, .33f, -120), Pic("🌧️", 45, 25, 180)),
             AsOne(Friend("mouse", -80, Pose.Ears, .4f, -120).Feels(Feeling.Tired), Pic("⏰", 70, -30, 160)),
