@@ -131,7 +131,7 @@ public sealed class C5_L08 : Lesson
 
     static readonly Word[] words =
     [
-        new("shark", "smiling-shark", "The shark brushes all its teeth.", "Who needs a very big toothbrush?"),
+        new("shark", "laughing-shark", "The shark brushes all its teeth.", "Who needs a very big toothbrush?"),
         new("dolphin", "smiling-dolphin", "The dolphin swims through the ring.", "Who swims through the ring?"),
         new("jellyfish", "🪼", "It looks like an umbrella, but it's a jellyfish.", "Who looks like an umbrella?"),
         new("squid", "🦑", "The squid makes a black cloud.", "Who makes a black cloud?"),
