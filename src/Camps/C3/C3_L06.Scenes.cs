@@ -255,15 +255,16 @@ public sealed class C3_L06 : Lesson
                 Friend("🐘", -640, Pose.Water, 1.3f),
             ],
             [
-                Muddy("bee", "🐝", -130, 230, 200, who => who.Moves(-30, 330, 1.3f, .5f).Moves(80, 230, 1.8f, .5f).Moves(-130, 230, 2.3f, .6f)),
-                Muddy("butterfly", "🦋", 210, 220, 210, who => who.Moves(290, 310, 1.3f, .6f).Moves(150, 290, 1.9f, .6f).Moves(210, 210, 2.5f, .6f)),
+                // Whoever is further away stands behind, so that no jet of water covers the others.
+                BackIntoTheMud("hippo", "🦛", 570, -50, 350, 800),
+                BackIntoTheMud("pig", "🐖", 225, -110, 300, 640),
                 Muddy("monkey", "🐒", 560, 230, 310, who => who.Turns(25, 1.3f, .3f).Turns(-25, 1.6f, .5f).Turns(0, 2.1f, .3f)),
+                Muddy("butterfly", "🦋", 210, 220, 210, who => who.Moves(290, 310, 1.3f, .6f).Moves(150, 290, 1.9f, .6f).Moves(210, 210, 2.5f, .6f)),
+                Muddy("bee", "🐝", -130, 230, 200, who => who.Moves(-30, 330, 1.3f, .5f).Moves(80, 230, 1.8f, .5f).Moves(-130, 230, 2.3f, .6f)),
                 // She rides on the shower.
                 Muddy("cat", "🐈", -760, 140, 230, who => who.Moves(-760, 210, 1.3f, .2f).Moves(-760, 140, 1.5f, .2f)),
                 Muddy("snail", "🐌", -270, -255, 160, who => who.Moves(-245, -240, 1.3f, 4)),
                 Muddy("turtle", "🐢", -20, -250, 180, who => who.Moves(35, -245, 1.3f, 4)),
-                BackIntoTheMud("hippo", "🦛", 570, -50, 350, 800),
-                BackIntoTheMud("pig", "🐖", 225, -110, 300, 640),
             ],
             ("My trunk is a shower! Find two with wings.", "bee,butterfly"),
             ("Wash the mud off two slow animals.", "snail,turtle"),
