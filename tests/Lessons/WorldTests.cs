@@ -62,7 +62,7 @@ public class WorldTests
                 var ((camp, lesson), (nextCamp, next)) = ((n / 24 + 1, n % 24 + 1), ((n + 1) / 24 + 1, (n + 1) % 24 + 1));
                 if (place != Place.Snow) Assert.NotEqual(Chosen.Growing(place, camp, lesson), Chosen.Growing(place, nextCamp, next));
                 var closing = Chosen.Answers(place, camp, lesson, 8, isClosing: true);
-                if (place == Place.UnderSea) continue;
+                if (place.IsUnderwater) continue;
                 if (lesson < 24) Assert.NotEqual(closing, Chosen.Answers(place, nextCamp, next, 8, isClosing: true));
                 Assert.NotEqual(closing, Chosen.Answers(place, camp, lesson, 4, isClosing: false));
             }

@@ -220,6 +220,19 @@ readonly record struct Body(Func<Vector3, float> Distance, Vector3 Middle, Vecto
         }, middle, stands ? new(size / 2, size / 2, thick / 2) : new(size / 2, thick / 2, size / 2));
     }
 
+    /// <summary>Many small ones that belong together. From afar they count as one, which is much quicker.</summary>
+    public static Body All(params IEnumerable<Body> bodies)
+    {
+        Body[] all = [.. bodies];
+        var (low, high) = (all.Select(b => b.Middle - b.Half).Aggregate(Vector3.Min), all.Select(b => b.Middle + b.Half).Aggregate(Vector3.Max));
+        return new(p =>
+        {
+            var free = 1e9f;
+            foreach (var body in all) free = Math.Min(free, body.From(p, free));
+            return free;
+        }, (low + high) / 2, (high - low) / 2);
+    }
+
     /// <summary>Both in one, as if kneaded together.</summary>
     public Body With(Body other, float soft = 8)
     {
@@ -346,6 +359,21 @@ static class Noise
 
     /// <summary>The same with finer and finer detail.</summary>
     public static float Rough(Vector3 point) => .55f * At(point) + .3f * At(point * 2.1f + new Vector3(9)) + .15f * At(point * 4.3f + new Vector3(17));
+
+    /// <summary>The net of light that waves draw on the ground below them, bright where two of its meshes meet.</summary>
+    public static float Net(float x, float y)
+    {
+        (x, y) = (x + At(new(x * 1.3f, y * 1.3f, 21)) * .9f, y + At(new(x * 1.3f, y * 1.3f, 35)) * .9f);
+        var (column, row) = ((int)MathF.Floor(x), (int)MathF.Floor(y));
+        var (first, second) = (9f, 9f);
+        for (var i = column - 1; i <= column + 1; i++)
+            for (var j = row - 1; j <= row + 1; j++)
+            {
+                var far = Vector2.Distance(new(x, y), new(i + Dot(i, j, 3), j + Dot(i, j, 8)));
+                (first, second) = far < first ? (far, first) : (first, Math.Min(second, far));
+            }
+        return MathF.Exp((first - second) * 9);
+    }
 
     static float Dot(int x, int y, int z)
     {

@@ -43,6 +43,7 @@ public class Backdrop : Visual
     {
         Place.Paper => float.NaN,
         Place.River => -284,
+        Place.OpenSea => -325,
         Place.Beach or Place.Sea => Dune(at.X, 1300, -450, 250),
         Place.Island => Dune(at.X, 850, -415, 225),
         _ => -200,

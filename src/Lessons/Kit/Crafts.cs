@@ -9,7 +9,7 @@ static class Crafts
     public static Material Of(Place place, Mood mood = Mood.Day) => place switch
     {
         Place.Snow => Material.Snowy,
-        Place.Beach or Place.Island or Place.UnderSea => Material.Driftwood,
+        _ when place is Place.Beach or Place.Island || place.IsUnderwater => Material.Driftwood,
         Place.Sea or Place.ShipDeck or Place.Party or Place.Circus or Place.Theatre or Place.Castle or Place.Airport => Material.Cloth,
         Place.Space => Material.Glass,
         Place.Meadow or Place.Hills or Place.Night or Place.Street or Place.Market or Place.SchoolYard or Place.Playground or Place.Park or Place.Zoo or Place.Garden or Place.Farm

@@ -16,7 +16,7 @@ public static partial class Kit
         Word[] lying = [.. Enumerable.Range(0, count).Select(i => words[(i + i / words.Count) % words.Count])];
         // Some lie on a long table and the others on the ground before it, just below its board; in the water they swim.
         var table = Ground + size + 100;
-        var swims = place is Place.UnderSea or Place.Space;
+        var swims = place.IsUnderwater || place == Place.Space;
         float Height(int i) => swims ? (i < columns ? 190 : -130) + (i % 2 == 0 ? 45 : -45)
             : onTheGround ? i < columns ? -65 : -250
             : (i < columns ? table : Ground + 10) + size / 2;

@@ -7,6 +7,16 @@ public enum Place
     Street, Shop, Market, Bus, Station, Airport, SchoolYard, Classroom, Restaurant, Hospital, Museum, Laboratory, Theatre, Circus, Library, Playground, Park, Zoo,
     Kitchen, Bedroom, Bathroom, LivingRoom, Garden,
     Farm, Forest, Jungle, Desert, Mountains, River, Beach, Island, Cave, UnderSea, CampSite, ShipDeck, Castle, Space,
+    Kelp, Wreck, OpenSea, DeepSea,
+}
+
+public static class PlaceKinds
+{
+    extension(Place place)
+    {
+        /// <summary>Below the waves, where whoever is there swims.</summary>
+        public bool IsUnderwater => place is Place.UnderSea or Place.Kelp or Place.Wreck or Place.OpenSea or Place.DeepSea;
+    }
 }
 
 /// <summary>The hour and the weather; a sunny day, if nothing else is said.</summary>

@@ -50,9 +50,12 @@ sealed partial class Painter
         Pic("🪣", -880, Horizon - 70, 130);
     }
 
-    void UnderSea()
+    void Sunken(string piece)
     {
-        light = IsNight ? "#7886C6" : Color.White;
-        Piece("under the sea", 0, -540, 1920);
+        light = IsNight ? "#647FD8" : Color.White;
+        Piece(piece, 0, -540, 1920);
     }
+
+    /// <summary>The sun doesn't reach it, whatever the hour.</summary>
+    void DeepSea() => Piece("deep sea", 0, -540, 1920);
 }

@@ -66,7 +66,7 @@ public partial class Growing
             var own = stage.Need<Backdrop>();
             (own.IsCalm, own.Place, own.Mood) = (false, place.Place, What == Grows.Rocket ? Mood.Night : place.Mood);
             // Nothing sails on the ground of the sea.
-            if (What == Grows.Ship && own.Place == Place.UnderSea) own.Place = Place.Sea;
+            if (What == Grows.Ship && own.Place.IsUnderwater) own.Place = Place.Sea;
         }
         foreach (var thing in stage.Children.Where(c => c != Node && c.Shown)) thing.MoveTo(thing.Position - new Vector2(0, 1300), .5f).Ease(Ease.In).Then(thing.Hide);
         Node.ToFront();

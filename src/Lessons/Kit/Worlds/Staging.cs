@@ -73,7 +73,7 @@ public static class Chosen
         Place.Park or Place.River or Place.Sea or Place.Beach or Place.Island or Place.ShipDeck => ([Staging.Pond, Staging.WashingLine], [Staging.Balloons, Staging.Picnic]),
         Place.Forest or Place.Jungle or Place.CampSite or Place.Mountains => ([Staging.Lanterns, Staging.WashingLine], [Staging.Picnic, Staging.Balloons]),
         Place.Bedroom or Place.Night or Place.Space or Place.Cave => ([Staging.Lanterns, Staging.Theatre], [Staging.Bubbles, Staging.Gallery]),
-        Place.UnderSea => ([Staging.Bubbles, Staging.Bubbles], [Staging.Bubbles, Staging.Bubbles]),
+        _ when place.IsUnderwater => ([Staging.Bubbles, Staging.Bubbles], [Staging.Bubbles, Staging.Bubbles]),
         Place.Snow => ([Staging.Lanterns, Staging.Bus], [Staging.SnowGlobes, Staging.Gallery]),
         _ => ([Staging.Theatre, Staging.Lanterns], [Staging.Gallery, Staging.Balloons]),
     };

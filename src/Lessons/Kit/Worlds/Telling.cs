@@ -160,7 +160,7 @@ sealed class PhotoSet : TellingSet
     // What lies below the sky in photos that are taken there.
     static (Color Top, Color Bottom) GroundOf(Place place) => place switch
     {
-        Place.Sea or Place.UnderSea or Place.ShipDeck => ("#8ED4F7", "#5DB7EC"),
+        _ when place is Place.Sea or Place.ShipDeck || place.IsUnderwater => ("#8ED4F7", "#5DB7EC"),
         Place.Beach or Place.Island or Place.Desert => ("#FBE7B8", "#F2D08C"),
         Place.Snow => ("#FFFFFF", "#DCEBF7"),
         Place.Street or Place.Station or Place.Bus or Place.Airport or Place.SchoolYard or Place.Shop or Place.Market => ("#E3E6EC", "#C9CEDA"),
