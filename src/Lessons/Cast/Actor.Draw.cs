@@ -10,7 +10,7 @@ public sealed partial class Actor
     /// <summary>How large an animal without arms and clothes is.</summary>
     const float AsItIs = 460;
 
-    static readonly Color streak = Color.White.Fade(.26f);
+    static readonly Color streak = Color.White.Fade(.18f), dull = Color.White.Fade(.1f);
 
     // However far a deed reaches, and whatever stands around it.
     static readonly SKRect anywhere = SKRect.Create(-9999, -9999, 19998, 19998);
@@ -203,7 +203,11 @@ public sealed partial class Actor
 
         void DrawArm(Limb arm, Vector2 shoulder, Color sleeve, Func<Moment, Prop[]> held)
         {
-            if (sleeves) Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: true);
+            if (sleeves)
+            {
+                Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: true, Role.IsKnitted ? Prints.Wool : null);
+                if (Role.Print != Print.None) Cuff(canvas, arm, Sleeve, 12, sleeve.Lighter(.3f));
+            }
             if (!hands) return;
             canvas.Save();
             canvas.Translate(arm.End.X, -arm.End.Y);
@@ -214,6 +218,15 @@ public sealed partial class Actor
         }
     }
 
+    // A band around a sleeve or a trouser leg, so far from its end.
+    static void Cuff(SKCanvas canvas, Limb limb, float thick, float far, Color color)
+    {
+        var back = Vector2.Normalize(limb.Bend - limb.End);
+        var (from, to) = (limb.End + back * far, limb.End + back * (far + 13));
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thick + 5, Color = color };
+        canvas.DrawLine(from.X, -from.Y, to.X, -to.Y, paint);
+    }
+
     static readonly Prop inHand = Prop.Own(null, -10, 46, 130), heldUp = Prop.Own(null, -10, 80, 200);
 
     void DrawLeg(SKCanvas canvas, Bones b, bool isNear)
@@ -222,21 +235,35 @@ public sealed partial class Actor
         var leg = isNear ? b.NearLeg : b.FarLeg;
         // Who sits shows the knees.
         var hip = Shown.Legs == Layer.Front ? new Vector2(50, Hip - 10) : new(32, Hip);
-        Curve(canvas, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift), leg.Bend, leg.End + new Vector2(0, 7), Leg, Trousers ?? Role.Trousers);
+        var color = Trousers ?? Role.Trousers;
+        Curve(canvas, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift), leg.Bend, leg.End + new Vector2(0, 7), Leg, color, cloth: Role.IsKnitted ? Prints.Denim : null);
+        if (Role.IsKnitted && Shown.Legs == Layer.Back) Cuff(canvas, leg, Leg, 22, color.Lighter(.22f));
         if (!DrawOnLeg(canvas, leg, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift))) Shoe(canvas, leg.End, (isNear ? null : OtherShoe) ?? Shoes ?? Role.Shoes);
         canvas.RestoreToCount(ground);
     }
 
-    static void Shoe(SKCanvas canvas, Vector2 foot, Color color) => Ink.Oval(canvas, foot.X, -foot.Y, 42, 24, color.Lighter(.5f), color.Darker(.1f));
+    // It stands on its sole.
+    static void Shoe(SKCanvas canvas, Vector2 foot, Color color)
+    {
+        var isWhite = Math.Min(color.R, color.B) > 200;
+        Ink.Oval(canvas, foot.X, 5 - foot.Y, 43, 19, isWhite ? "#A9A6C6" : "#FBF3EA", isWhite ? "#8F8BB4" : "#D9CBD2");
+        Ink.Oval(canvas, foot.X, -2 - foot.Y, 42, 21, color.Lighter(.5f), color.Darker(.1f));
+    }
 
     void DrawTorso(SKCanvas canvas, Face face, Color color)
     {
-        using var path = SKPath.ParseSvgPathData(Role.HasSkirt && Shown is { IsShort: false, Legs: Layer.Back }
+        var isDress = Role.HasSkirt && Shown is { IsShort: false, Legs: Layer.Back };
+        using var path = SKPath.ParseSvgPathData(isDress
             ? "M -56 -296 C -92 -270 -99 -230 -100 -190 C -104 -156 -116 -134 -124 -112 Q -134 -88 -110 -84 Q 0 -72 110 -84 Q 134 -88 124 -112 C 116 -134 104 -156 100 -190 C 99 -230 92 -270 56 -296 Z"
             : "M -56 -296 C -90 -272 -99 -226 -99 -178 C -99 -124 -66 -104 0 -104 C 66 -104 99 -124 99 -178 C 99 -226 90 -272 56 -296 Z");
         using var paint = new SKPaint { IsAntialias = true };
         paint.Shader = Ink.Fading(-290, -84, color.Lighter(.16f), color.Darker(.14f), color.Lighter(.1f));
         canvas.DrawPath(path, paint);
+        if (Role.Print != Print.None)
+        {
+            paint.Shader = Prints.On(Role.Print, !Role.HasSkirt ? Cut.Jumper : isDress ? Cut.Dress : Cut.Blouse);
+            canvas.DrawPath(path, paint);
+        }
         if (face.Cut is not null && Shirt is null)
         {
             // Who has clothes for work wears them, unless told otherwise.
@@ -250,6 +277,13 @@ public sealed partial class Actor
         {
             var tummy = new Vector2(88 + 66 * Full, 70 + 78 * Full);
             Ink.Oval(canvas, 0, -166, tummy.X, tummy.Y, color.Lighter(.2f), color.Darker(.14f));
+            var round = SKRect.Create(-tummy.X, -166 - tummy.Y, 2 * tummy.X, 2 * tummy.Y);
+            if (Role.Print != Print.None)
+            {
+                // What was knitted for a slim fox is stretched now.
+                paint.Shader = Prints.On(Role.Print, Role.HasSkirt ? Cut.Blouse : Cut.Jumper, SKRect.Inflate(round, tummy.X * .3f, tummy.Y * .2f));
+                canvas.DrawOval(round, paint);
+            }
             Tears.Soft(canvas, -.4f * tummy.X, -166 - .5f * tummy.Y, .42f * tummy.X, .26f * tummy.Y, streak);
         }
         Put(canvas, Front, 0, -195, 240);
@@ -264,7 +298,7 @@ public sealed partial class Actor
     }
 
     // A bent limb with a light streak along its upper side.
-    static void Curve(SKCanvas canvas, Vector2 from, Vector2 by, Vector2 to, float thick, Color color, bool isArm = false)
+    static void Curve(SKCanvas canvas, Vector2 from, Vector2 by, Vector2 to, float thick, Color color, bool isArm = false, SKShader? cloth = null)
     {
         using var builder = new SKPathBuilder();
         builder.MoveTo(from.X, -from.Y);
@@ -273,10 +307,15 @@ public sealed partial class Actor
         using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thick, StrokeCap = SKStrokeCap.Round };
         var (high, deep) = (-Math.Max(from.Y, to.Y) - thick / 2, -Math.Min(from.Y, to.Y) + thick / 2);
         // An arm grows out of its shoulder, without a seam.
-        SKShader Fading(SKShader cloth) => !isArm ? cloth : SKShader.CreateCompose(cloth, SKShader.CreateRadialGradient(new(from.X * .8f, -from.Y), 42, [SKColors.Transparent, SKColors.Transparent, SKColors.White], [0, .3f, 1], SKShaderTileMode.Clamp), SKBlendMode.DstIn);
+        SKShader Fading(SKShader all) => !isArm ? all : SKShader.CreateCompose(all, SKShader.CreateRadialGradient(new(from.X * .8f, -from.Y), 42, [SKColors.Transparent, SKColors.Transparent, SKColors.White], [0, .3f, 1], SKShaderTileMode.Clamp), SKBlendMode.DstIn);
         paint.Shader = Fading(Ink.Fading(high, deep, color.Lighter(.12f), color.Darker(.1f)));
         canvas.DrawPath(path, paint);
-        paint.Shader = Fading(SKShader.CreateColor(streak));
+        if (cloth is not null)
+        {
+            paint.Shader = Fading(cloth);
+            canvas.DrawPath(path, paint);
+        }
+        paint.Shader = Fading(SKShader.CreateColor(cloth is null ? streak : dull));
         paint.StrokeWidth = thick * .24f;
         canvas.Save();
         canvas.Translate(-thick * .14f, -thick * .1f);

@@ -10,6 +10,10 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
 
     public Color Tip { get; init; } = Color.Clear;
     public bool HasSkirt { get; init; }
+    internal Print Print { get; init; } = Print.Plain;
+
+    /// <summary>Who wears no dress has a jumper and jeans.</summary>
+    internal bool IsKnitted => !HasSkirt && Print != Print.None;
 
     /// <summary>Null is who goes on two legs, and dressed.</summary>
     internal Breed? Breed { get; init; }
@@ -22,23 +26,23 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
     /// <summary>The friends whom children meet in every camp. Each wears the same clothes everywhere.</summary>
     public static readonly IReadOnlyDictionary<string, Role> Friends = new Role[]
     {
-        new("pip", Face.Chick, "#FF7FA8", "#FFB02E", "#FFC93C", .82f) { HasSkirt = true, Shoes = "#FF8A3D" },
-        new("fox", "🦊", "#4FA3FF", jeans, "#F0833A") { Tail = "#F0833A", Tip = "#FFF3EA" },
-        new("bear", "🐻", "#FF6F6F", "#4A6696", "#7A5444", 1.1f),
-        new("panda", "🐼", "#5CCB72", "#3F4A6B", "#45405F", 1.06f),
-        new("rabbit", "🐰", "#B58CF5", "#FFC04D", "#EDEBF2", .9f) { HasSkirt = true },
-        new("mouse", "🐭", "#FFB8D2", "#8C7FD6", "#CFC6DE", .66f) { Tail = "#E9A7BB", HasSkirt = true },
-        new("owl", Face.Owl, "#2FB5A8", "#6B4632", "#9A6A4B", .88f) { HasSkirt = true, Shoes = "#FFB02E" },
+        new("pip", Face.Chick, "#FF7FA8", "#FFB02E", "#FFC93C", .82f) { HasSkirt = true, Shoes = "#FF8A3D", Print = Print.Dots },
+        new("fox", "🦊", "#4FA3FF", jeans, "#F0833A") { Tail = "#F0833A", Tip = "#FFF3EA", Print = Print.Zigzag },
+        new("bear", "🐻", "#FF6F6F", "#4A6696", "#7A5444", 1.1f) { Print = Print.Stripes },
+        new("panda", "🐼", "#5CCB72", "#3F4A6B", "#45405F", 1.06f) { Print = Print.Leaves },
+        new("rabbit", "🐰", "#B58CF5", "#FFC04D", "#EDEBF2", .9f) { HasSkirt = true, Print = Print.Flowers },
+        new("mouse", "🐭", "#FFB8D2", "#8C7FD6", "#CFC6DE", .66f) { Tail = "#E9A7BB", HasSkirt = true, Print = Print.Hearts },
+        new("owl", Face.Owl, "#2FB5A8", "#6B4632", "#9A6A4B", .88f) { HasSkirt = true, Shoes = "#FFB02E", Print = Print.Diamonds },
         new("snail", "🐌", Color.White, Color.White, Color.White, .55f),
-        new("zarir", "🦝", "#7D55E0", "#1F3157", "#5C5E70", .95f) { Tail = "#8A8C9C", Tip = "#4B4D5E" },
-        new("mei", "👧🏻", "#FF8FB8", "#6C8CF0", skin, .9f) { HasSkirt = true, Shoes = "#FF5D7E" },
-        new("jun", "👦🏻", "#FFB84A", "#4F7DE0", skin, .94f) { Shoes = "#57C568" },
-        new("mum", "👩🏻", "#F2647A", "#7B5BB8", skin, 1.16f) { HasSkirt = true, Shoes = "#B3405A" },
-        new("dad", "👨🏻", "#3DAE8B", "#3B4A66", skin, 1.22f) { Shoes = "#6B4632" },
-        new("grandma", "👵🏻", "#9B7BE0", "#5D6FA8", skin, 1.08f) { HasSkirt = true, Shoes = "#7A4B5E" },
-        new("grandpa", "👴🏻", "#8FA86B", "#6B5B4B", skin, 1.12f) { Shoes = "#5B4636" },
+        new("zarir", "🦝", "#7D55E0", "#1F3157", "#5C5E70", .95f) { Tail = "#8A8C9C", Tip = "#4B4D5E", Print = Print.Stars },
+        new("mei", "👧🏻", "#FF8FB8", "#6C8CF0", skin, .9f) { HasSkirt = true, Shoes = "#FF5D7E", Print = Print.Hearts },
+        new("jun", "👦🏻", "#FFB84A", "#4F7DE0", skin, .94f) { Shoes = "#57C568", Print = Print.Stripes },
+        new("mum", "👩🏻", "#F2647A", "#7B5BB8", skin, 1.16f) { HasSkirt = true, Shoes = "#B3405A", Print = Print.Dots },
+        new("dad", "👨🏻", "#3DAE8B", "#3B4A66", skin, 1.22f) { Shoes = "#6B4632", Print = Print.Checks },
+        new("grandma", "👵🏻", "#9B7BE0", "#5D6FA8", skin, 1.08f) { HasSkirt = true, Shoes = "#7A4B5E", Print = Print.Flowers },
+        new("grandpa", "👴🏻", "#8FA86B", "#6B5B4B", skin, 1.12f) { Shoes = "#5B4636", Print = Print.Diamonds },
         new("teddy", "🧸", Color.White, Color.White, Color.White, .5f),
-        new("robot", "🤖", "#C9D3E6", "#8CA0C4", "#AAB8D2", .95f) { Shoes = "#F2647A" },
+        new("robot", "🤖", "#C9D3E6", "#8CA0C4", "#AAB8D2", .95f) { Shoes = "#F2647A", Print = Print.None },
     }.ToDictionary(f => f.Name);
 
     // Animals and people who come once or twice, in the colours that suit them.
@@ -62,16 +66,18 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
         if (Friends.TryGetValue(who, out var friend)) return friend;
         if (Breed.Find(who) is { } animal) return animal;
         if (who == "muddy elephant") return Of("🐘") with { Name = who };
-        if (suited.TryGetValue(who, out var suit)) return new(who, who, suit.Shirt, suit.Trousers, suit.Skin, who == "👶🏻" ? .7f : 1) { Tail = suit.Tail };
+        if (suited.TryGetValue(who, out var suit)) return new(who, who, suit.Shirt, suit.Trousers, suit.Skin, who == "👶🏻" ? .7f : 1) { Tail = suit.Tail, Print = prints[who.EnumerateRunes().Last().Value % prints.Length] };
         // A book, a laptop or a baby that hides the chest is for hands to hold.
         Sprite head = string.Concat(who.EnumerateRunes().Select(r => $"{r}" is "🏫" or "💻" or "🍼" ? "💼" : $"{r}"));
         if (Face.Of(head) is not { } face) return new(who, who, Color.White, Color.White, Color.White, .8f);
         var hands = who.Contains("🏻", StringComparison.Ordinal) ? skin : head.ColorAt(face.Middle + 45 / face.Size, face.Mouth - 18 / face.Size);
-        if (face.Cut is not null) return new(who, head, head.ColorAt(face.Sleeve.X, face.Sleeve.Y).Lighter(.16f), head.ColorAt(.36f, .88f).Darker(.16f), hands, 1.12f) { Shoes = "#3B4A66", HasSkirt = Face.Bare(who)[..2] is "👰" or "👸" };
+        if (face.Cut is not null) return new(who, head, head.ColorAt(face.Sleeve.X, face.Sleeve.Y).Lighter(.16f), head.ColorAt(.36f, .88f).Darker(.16f), hands, 1.12f) { Shoes = "#3B4A66", Print = Print.None, HasSkirt = Face.Bare(who)[..2] is "👰" or "👸" };
         // The friends' relations wear what they wear, in other colours.
         var like = Friends.Values.FirstOrDefault(f => Face.Bare(f.Head.Name) == Face.Bare(who)) ?? Friends[who.StartsWith("👩", StringComparison.Ordinal) || who.Contains('♀') ? "mum" : who.StartsWith("👨", StringComparison.Ordinal) || who.Contains('♂') ? "dad" : "jun"];
         return like with { Name = who, Head = who, Skin = hands, Shirt = shirts[who.EnumerateRunes().Last().Value % shirts.Length] };
     }
+
+    static readonly Print[] prints = [Print.Stripes, Print.Checks, Print.Dots, Print.Plain, Print.Leaves];
 
     static readonly Color[] shirts = ["#58BFFF", "#FFB84A", "#9CE07B", "#FF8FB8", "#B58CF5"];
 }

@@ -1,0 +1,163 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Kestova.Lessons;
+
+/// <summary>What is printed on clothes or knitted into them.</summary>
+enum Print { None, Plain, Stripes, Zigzag, Dots, Hearts, Flowers, Leaves, Stars, Diamonds, Checks }
+
+/// <summary>A blouse is what is seen of a dress when its owner sits.</summary>
+enum Cut { Jumper, Dress, Blouse }
+
+/// <summary>Wool, pleats, hems and prints, in light and shade only: they suit cloth of every colour. Each is painted once.</summary>
+static class Prints
+{
+    // What a body reaches at most, in the measures of Bones.
+    static readonly SKRect cloth = new(-144, -304, 144, -64);
+
+    const int Fine = 2;
+
+    static readonly SKSamplingOptions fine = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    const string HemOfJumper = "M -99 -190 C -99 -124 -66 -104 0 -104 C 66 -104 99 -124 99 -190";
+
+    static readonly Color light = Color.White, shade = "#2B1B4A";
+
+    static readonly ConcurrentDictionary<(Print Print, Cut Cut), SKImage> painted = new();
+
+    /// <summary>For sleeves and trousers: they are as rough as what they are made of.</summary>
+    public static readonly SKShader Wool = Repeated(48, 36, Knit), Denim = Repeated(48, 48, Weave);
+
+    static SKShader Repeated(int width, int height, Action<SKCanvas> paint)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width * Fine, height * Fine));
+        surface.Canvas.Scale(Fine);
+        paint(surface.Canvas);
+        using var image = surface.Snapshot();
+        return image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, fine, SKMatrix.CreateScale(1f / Fine, 1f / Fine));
+    }
+
+    /// <summary>To be laid over cloth that has its colour already; as large as a body, or as that box.</summary>
+    public static SKShader On(Print print, Cut cut, SKRect? box = null)
+    {
+        var to = box ?? cloth;
+        var image = painted.GetOrAdd((print, cut), Paint);
+        var size = SKMatrix.CreateScaleTranslation(to.Width / image.Width, to.Height / image.Height, to.Left, to.Top);
+        return image.ToShader(SKShaderTileMode.Decal, SKShaderTileMode.Decal, fine, size);
+    }
+
+    static SKImage Paint((Print Print, Cut Cut) look)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)cloth.Width * Fine, (int)cloth.Height * Fine));
+        var canvas = surface.Canvas;
+        canvas.Scale(Fine);
+        canvas.Translate(-cloth.Left, -cloth.Top);
+        if (look.Cut == Cut.Dress) Pleat(canvas);
+        if (look.Cut == Cut.Jumper) Knit(canvas);
+        Add(canvas, look.Print);
+        if (look.Cut == Cut.Dress) AddLace(canvas);
+        if (look.Cut == Cut.Jumper) AddHem(canvas);
+        return surface.Snapshot();
+    }
+
+    // Two slanting threads make a stitch.
+    static void Knit(SKCanvas canvas)
+    {
+        using SKPaint dark = Ink.Pen(shade.Fade(.13f), 2.4f), bright = Ink.Pen(light.Fade(.2f), 2.4f);
+        for (var y = -306; y < 36; y += 9)
+            for (var x = -144; x < 144; x += 12)
+            {
+                canvas.DrawLine(x, y, x + 5, y + 8, bright);
+                canvas.DrawLine(x + 11, y, x + 6, y + 8, dark);
+            }
+    }
+
+    static void Weave(SKCanvas canvas)
+    {
+        using SKPaint dark = Ink.Pen(shade.Fade(.16f), 2), bright = Ink.Pen(light.Fade(.13f), 2);
+        for (var x = -48; x < 96; x += 8)
+        {
+            canvas.DrawLine(x, -4, x + 56, 52, dark);
+            canvas.DrawLine(x + 4, -4, x + 60, 52, bright);
+        }
+    }
+
+    static void Pleat(SKCanvas canvas)
+    {
+        foreach (var (x, foot) in new[] { (-58, -84), (-20, -30), (20, 30), (58, 84) })
+        {
+            using var fold = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, -206), new(0, -90), [SKColors.Transparent, shade.Fade(.2f)], SKShaderTileMode.Clamp) };
+            canvas.DrawPath(Ink.Shape($"M {x} -206 L {foot + 9} -70 L {foot - 9} -70 Z"), fold);
+            fold.Shader = SKShader.CreateLinearGradient(new(0, -206), new(0, -90), [SKColors.Transparent, light.Fade(.22f)], SKShaderTileMode.Clamp);
+            canvas.DrawPath(Ink.Shape($"M {x} -206 L {foot - 10} -70 L {foot - 24} -70 Z"), fold);
+        }
+    }
+
+    static void AddHem(SKCanvas canvas)
+    {
+        Ink.Stroke(canvas, HemOfJumper, 44, light.Fade(.2f));
+        Ink.Stroke(canvas, "M -92 -150 C -80 -134 -50 -126 0 -126 C 50 -126 80 -134 92 -150", 3, shade.Fade(.2f));
+        for (var x = -80; x <= 80; x += 10) Ink.Stroke(canvas, $"M {x} {-124 - x * x / 400} v 24", 2.4f, shade.Fade(.13f));
+    }
+
+    // Half of each point of it lies outside.
+    static void AddLace(SKCanvas canvas)
+    {
+        Ink.Stroke(canvas, "M -128 -104 Q 0 -84 128 -104", 4, light.Fade(.7f));
+        for (var i = -7; i <= 7; i++) Ink.Oval(canvas, i * 17, -77 - i * i / 5f, 10, 11, light.Fade(.8f));
+    }
+
+    static void Add(SKCanvas canvas, Print print)
+    {
+        switch (print)
+        {
+            case Print.Stripes:
+                for (var y = -236; y < -130; y += 34) Ink.Stroke(canvas, $"M -120 {y - 6} Q 0 {y + 14} 120 {y - 6}", 13, light.Fade(.62f));
+                break;
+            case Print.Zigzag:
+                Ink.Stroke(canvas, "M -120 -212 Q 0 -190 120 -212", 34, light.Fade(.82f));
+                Ink.Stroke(canvas, "M -112 -206 l 16 -6 l 16 14 l 16 -10 l 16 14 l 16 -11 l 16 13 l 16 -11 l 16 13 l 16 -13 l 16 11 l 16 -14 l 16 10 l 16 -14 l 16 6", 6, "#F6973C");
+                break;
+            case Print.Checks:
+                for (var x = -96; x < 120; x += 32) Ink.Stroke(canvas, $"M {x} -304 V -64", 10, light.Fade(.24f));
+                for (var y = -240; y < -80; y += 32) Ink.Stroke(canvas, $"M -140 {y} H 140", 10, light.Fade(.24f));
+                break;
+            case not (Print.None or Print.Plain):
+                for (var row = 0; row < 5; row++)
+                    for (var column = -3; column <= 3; column++)
+                    {
+                        canvas.Save();
+                        canvas.Translate(column * 42 + row % 2 * 21, -238 + row * 33);
+                        canvas.RotateDegrees((column * 5 + row * 7) % 4 * 8 - 12);
+                        Dot(canvas, print);
+                        canvas.Restore();
+                    }
+                break;
+        }
+    }
+
+    static void Dot(SKCanvas canvas, Print print)
+    {
+        var colour = light.Fade(.8f);
+        switch (print)
+        {
+            case Print.Flowers:
+                for (var i = 0; i < 5; i++) Ink.Oval(canvas, MathF.Sin(i * 1.257f) * 6, MathF.Cos(i * 1.257f) * 6, 4.6f, 4.6f, colour);
+                Ink.Oval(canvas, 0, 0, 3.4f, 3.4f, "#FFC93C");
+                break;
+            case Print.Dots:
+                Ink.Oval(canvas, 0, 0, 7, 7, colour);
+                break;
+            default:
+                using (var paint = Ink.Fill(print == Print.Stars ? "#FFD65A" : print == Print.Leaves ? light.Fade(.5f) : colour))
+                    canvas.DrawPath(Ink.Shape(print switch
+                    {
+                        Print.Hearts => "M 0 9 C -20 -4 -9 -15 0 -6 C 9 -15 20 -4 0 9 Z",
+                        Print.Leaves => "M -11 8 C -10 -8 2 -13 13 -11 C 12 2 4 12 -11 8 Z",
+                        Print.Stars => "M 0 -11 L 3 -4 L 11 -3 L 5 2 L 7 10 L 0 6 L -7 10 L -5 2 L -11 -3 L -3 -4 Z",
+                        _ => "M 0 -13 L 9 0 L 0 13 L -9 0 Z",
+                    }), paint);
+                break;
+        }
+    }
+}
