@@ -5,7 +5,16 @@ namespace Kestova.Engine;
 // Skies, grounds and what stands on them.
 sealed partial class Painter
 {
+    // No two neighbouring places have the same clouds.
+    static readonly (string Name, float X, float Y, float Width)[][] skies =
+    [
+        [("cloud", .27f, .68f, .19f), ("small cloud", .57f, .84f, .09f), ("long cloud", .89f, .62f, .2f)],
+        [("long cloud", .4f, .52f, .22f), ("cloud", .74f, .6f, .27f), ("small cloud", .93f, .86f, .08f)],
+        [("small cloud", .36f, .8f, .1f), ("cloud", .56f, .62f, .16f), ("long cloud", .84f, .74f, .17f), ("small cloud", .2f, .56f, .07f)],
+    ];
+
     bool isOutside, isWet;
+    int clouds;
 
     /// <summary>The colour of the horizon, and the light that the sky throws on everything.</summary>
     (Color Far, Color Light) Air() => mood switch
@@ -52,7 +61,7 @@ sealed partial class Painter
         }
         if (IsEvening || Rains || Snows && !IsNight) return;
         light = IsNight ? "#5A69B0" : Color.White;
-        foreach (var (name, x, y, wide) in new[] { ("cloud", .27f, .68f, .19f), ("small cloud", .57f, .84f, .09f), ("long cloud", .89f, .62f, .2f) }) Piece(name, X(x), Y(y), width * wide);
+        foreach (var (name, x, y, wide) in skies[clouds]) Piece(name, X(x), Y(y), width * wide);
     }
 
     /// <summary>A round hill whose top is at y. The light lies on its rim.</summary>

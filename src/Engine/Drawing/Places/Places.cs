@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Kestova.Engine;
 
 // Which place is painted how. Each leaves the middle calm, for cards and figures, and has no animals and no moon: those are the lesson's own.
@@ -10,8 +12,10 @@ sealed partial class Painter
             case Place.Night: mood |= Mood.Night; break;
             case Place.Snow: mood |= Mood.Snow; break;
         }
+        clouds = (int)place % skies.Length;
         Scene(place)();
         Mirrored();
+        if (without != Furnishing.All) Nearby(place);
         if (isOutside) Fall(new(-960, -540, 960, 540), 10);
     }
 
@@ -63,4 +67,30 @@ sealed partial class Painter
         Place.Space => Space,
         _ => Paper,
     };
+
+    // What reaches into the picture from above and below, where nobody stands.
+    void Nearby(Place place)
+    {
+        switch (place)
+        {
+            case Place.Beach or Place.Sea or Place.Island or Place.Zoo:
+                Hang("palm leaves", 560);
+                break;
+            case Place.Garden:
+                Hang("cherry bough", 560);
+                break;
+            case Place.Hills or Place.Snow or Place.Park or Place.River or Place.Playground or Place.Farm or Place.SchoolYard:
+                Hang("bough", 640);
+                break;
+        }
+        if (!Snows && place is Place.Meadow or Place.Night or Place.Hills or Place.Castle or Place.Mountains or Place.Farm)
+            foreach (var side in new[] { -1, 1 }) Piece("wildflowers", side * 800, -552, 330, side > 0);
+    }
+
+    void Hang(string name, float width)
+    {
+        var file = File(name) ?? throw new FileNotFoundException(name);
+        using var packed = SKCodec.Create(file);
+        Piece(name, width / 2 - 962, 542 - width * packed.Info.Height / packed.Info.Width, width);
+    }
 }
