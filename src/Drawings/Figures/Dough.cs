@@ -9,7 +9,7 @@ namespace Kestova.Drawings.Figures;
 sealed class Dough
 {
     /// <summary>A ball that may be long or flat, or a limb with two round ends.</summary>
-    public readonly record struct Lump(Vector3 At, Vector3 To, Vector3 Size, Quaternion Back, float Reach, float Melts, Vector3 Colour, float Gloss, float Slim)
+    public readonly record struct Lump(Vector3 At, Vector3 To, Vector3 Size, Quaternion Back, float Reach, float Melts, Vector3 Colour, float Gloss, float Slim, bool IsHand, List<Stain> Stains)
     {
         readonly Vector3 middle = (At + To) / 2;
 
@@ -22,12 +22,26 @@ sealed class Dough
 
         public bool IsNear(Vector2 at, float far) => (new Vector2(middle.X, middle.Y) - at).Length() < Reach + Melts + far;
 
+        public (Vector2 From, Vector2 To) Box
+        {
+            get
+            {
+                Vector2 a = new(At.X, At.Y), b = new(To.X, To.Y);
+                if (Size.Z == 0) return (Vector2.Min(a - new Vector2(Size.X), b - new Vector2(Size.Y)), Vector2.Max(a + new Vector2(Size.X), b + new Vector2(Size.Y)));
+                var turned = Quaternion.Inverse(Back);
+                Vector3 x = Vector3.Transform(Vector3.UnitX, turned) * Size.X, y = Vector3.Transform(Vector3.UnitY, turned) * Size.Y, z = Vector3.Transform(Vector3.UnitZ, turned) * Size.Z;
+                var half = new Vector2(new Vector3(x.X, y.X, z.X).Length(), new Vector3(x.Y, y.Y, z.Y).Length());
+                return (a - half, a + half);
+            }
+        }
+
         public float Front => middle.Z + Reach + MudIsThick;
         public float Rear => middle.Z - Reach;
 
-        /// <summary>May it keep the light from what is seen there?</summary>
+        /// <summary>May it keep the light from what is seen there? Hairs don't.</summary>
         public bool Shades(Vector2 at, float far)
         {
+            if (Size is { X: < .015f, Z: 0 }) return false;
             var way = new Vector2(light.X, light.Y) * Casts;
             var share = Math.Clamp(Vector2.Dot(new Vector2(middle.X, middle.Y) - at, way) / way.LengthSquared(), 0, 1);
             return IsNear(at + way * share, far);
@@ -58,7 +72,7 @@ sealed class Dough
         }
     }
 
-    readonly record struct Stain(int On, Vector3 At, Vector3 Size, Quaternion Back, Vector3 Colour, float Soft, float Slim)
+    public readonly record struct Stain(Vector3 At, Vector3 Size, Quaternion Back, Vector3 Colour, float Soft, float Slim)
     {
         public Vector3 Colours(Vector3 p, Vector3 colour)
         {
@@ -75,7 +89,11 @@ sealed class Dough
 
     public int Lumps => lumps.Count;
 
-    readonly List<Stain> stains = [];
+    /// <summary>The middle of all that is seen from the front.</summary>
+    public Vector2 Middle => (lumps.Select(l => l.Box.From).Aggregate(Vector2.Min) + lumps.Select(l => l.Box.To).Aggregate(Vector2.Max)) / 2;
+
+    /// <summary>What is added from now on lies over things that are held.</summary>
+    public bool IsHand { get; set; }
 
     /// <summary>Wherever the skin lies within this, there is mud on it.</summary>
     public Dough? Mud { get; set; }
@@ -89,21 +107,21 @@ sealed class Dough
     /// <param name="melts">How softly it flows into what is there already.</param>
     /// <param name="slim">How much narrower its lower end is than its middle.</param>
     public void Ball(Vector3 at, Vector3 size, Vector3 colour, float melts = 0, Quaternion? turned = null, float gloss = .1f, float slim = 0) =>
-        lumps.Add(new(at, at, size, Quaternion.Inverse(turned ?? Quaternion.Identity), MathF.Max(size.X, MathF.Max(size.Y, size.Z)) * (1 + slim), melts, colour, gloss, slim));
+        lumps.Add(new(at, at, size, Quaternion.Inverse(turned ?? Quaternion.Identity), MathF.Max(size.X, MathF.Max(size.Y, size.Z)) * (1 + slim), melts, colour, gloss, slim, IsHand, []));
 
     public void Limb(Vector3 from, float thick, Vector3 to, float end, Vector3 colour, float melts = 0, float gloss = .1f) =>
-        lumps.Add(new(from, to, new(thick, end, 0), Quaternion.Identity, (to - from).Length() / 2 + MathF.Max(thick, end), melts, colour, gloss, 0));
+        lumps.Add(new(from, to, new(thick, end, 0), Quaternion.Identity, (to - from).Length() / 2 + MathF.Max(thick, end), melts, colour, gloss, 0, IsHand, []));
 
     /// <summary>A limb that is bent softly, as a trunk or a tail is.</summary>
-    public void Hose(Vector3[] way, float thick, float end, Vector3 colour, float melts = 0, bool wrinkled = true, float gloss = .1f)
+    public void Hose(Vector3[] way, float thick, float end, Vector3 colour, float melts = 0, bool wrinkled = true, float gloss = .1f, int? pieces = null)
     {
         // Wrinkles are as near to each other as it is thick.
-        var pieces = thick < .03f ? way.Length * 2 : 12;
+        var all = pieces ?? (thick < .03f ? way.Length * 2 : 12);
         var last = way[0];
-        for (var i = 1; i <= pieces; i++)
+        for (var i = 1; i <= all; i++)
         {
-            var next = Along(way, (float)i / pieces);
-            float Thick(int n) => thick + (end - thick) * n / pieces;
+            var next = Along(way, (float)i / all);
+            float Thick(int n) => thick + (end - thick) * n / all;
             Limb(last, Thick(i - 1), next, Thick(i), colour, i == 1 || !wrinkled ? melts : .01f, gloss);
             last = next;
         }
@@ -120,7 +138,7 @@ sealed class Dough
 
     /// <summary>Another colour wherever the lump that came last, or another one, lies within this ball.</summary>
     public void Paint(Vector3 at, Vector3 size, Vector3 colour, float soft, Quaternion turned, float slim = 0, int? on = null) =>
-        stains.Add(new(on ?? lumps.Count - 1, at, size, Quaternion.Inverse(turned), colour, soft, slim));
+        lumps[on ?? lumps.Count - 1].Stains.Add(new(at, size, Quaternion.Inverse(turned), colour, soft, slim));
 
     /// <summary>Where a way from outside meets the skin.</summary>
     public Vector3 Skin(Vector3 from, Vector3 toward)
@@ -149,22 +167,6 @@ sealed class Dough
         return (MathF.Min(a, b) - h * h * melts / 4, Math.Clamp(.5f + (a - b) / melts, 0, 1));
     }
 
-    (Vector3 Colour, float Gloss) Look(Vector3 p)
-    {
-        var (d, colour, gloss) = (9f, Vector3.Zero, 0f);
-        foreach (var (i, lump) in lumps.Index())
-        {
-            if (lump.IsBeyond(p, d)) continue;
-            (d, var share) = Melt(d, lump.Distance(p), lump.Melts);
-            if (share == 0) continue;
-            var own = lump.Colour;
-            foreach (var stain in stains)
-                if (stain.On == i) own = stain.Colours(p, own);
-            (colour, gloss) = (Vector3.Lerp(colour, own, share), gloss + (lump.Gloss - gloss) * share);
-        }
-        return (colour, gloss);
-    }
-
     static readonly Vector3 light = Vector3.Normalize(new(-.55f, .8f, .75f)), half = Vector3.Normalize(light + Vector3.UnitZ);
 
     // How far a shadow falls.
@@ -175,14 +177,16 @@ sealed class Dough
     {
         Lump[] Within(float more) => [.. lumps.Where(l => l.IsNear(at, hole + more))];
         var seen = Within(MudIsThick);
-        return seen.Length == 0 ? null : new(this, seen, Within(.4f), [.. lumps.Where(l => l.Shades(at, hole + .15f))], [.. Mud?.lumps.Where(l => l.IsNear(at, hole + MudIsThick)) ?? []]);
+        return seen.Length == 0 ? null : new(seen, Within(.4f), [.. lumps.Where(l => l.Shades(at, hole + .15f))], [.. Mud?.lumps.Where(l => l.IsNear(at, hole + MudIsThick)) ?? []]);
     }
 
-    public sealed class View(Dough dough, Lump[] seen, Lump[] around, Lump[] before, Lump[] mud)
+    public sealed class View(Lump[] seen, Lump[] around, Lump[] before, Lump[] mud)
     {
         readonly float front = seen.Max(l => l.Front), back = seen.Min(l => l.Rear);
 
         public bool HasMud => mud.Length > 0;
+
+        public bool HasHand => seen.Any(l => l.IsHand);
 
         // How deep it lies in mud, as a share of that.
         float Muddy(Vector3 p, float deep) => mud.Length == 0 ? 0 : Smooth(-Distance(p, mud) / deep);
@@ -193,8 +197,8 @@ sealed class Dough
             return d < .1f ? d - MudIsThick * Muddy(p, .05f) : d;
         }
 
-        /// <summary>What is seen at a place: its colour, and how much of it is mud. Null where there is nothing.</summary>
-        public (Vector3 Colour, float Mud)? At(Vector2 at)
+        /// <summary>What is seen at a place: its colour, and how much of it is mud or belongs to a hand. Null where there is nothing.</summary>
+        public (Vector3 Colour, float Mud, float Hand)? At(Vector2 at)
         {
             var p = new Vector3(at, front);
             var d = 0f;
@@ -206,13 +210,28 @@ sealed class Dough
             return d < .01f ? Lit(p) : null;
         }
 
+        (Vector3 Colour, float Gloss, float Hand) Look(Vector3 p)
+        {
+            var (d, colour, gloss, hand) = (9f, Vector3.Zero, 0f, 0f);
+            foreach (ref readonly var lump in seen.AsSpan())
+            {
+                if (lump.IsBeyond(p, d)) continue;
+                (d, var share) = Melt(d, lump.Distance(p), lump.Melts);
+                if (share == 0) continue;
+                var own = lump.Colour;
+                foreach (var stain in lump.Stains) own = stain.Colours(p, own);
+                (colour, gloss, hand) = (Vector3.Lerp(colour, own, share), gloss + (lump.Gloss - gloss) * share, hand + ((lump.IsHand ? 1 : 0) - hand) * share);
+            }
+            return (colour, gloss, hand);
+        }
+
         // Warm where the light falls, violet in the shade, and darker in every fold.
-        (Vector3, float) Lit(Vector3 p)
+        (Vector3, float, float) Lit(Vector3 p)
         {
             const float e = .004f;
             Vector3 a = new(1, -1, -1), b = new(-1, -1, 1), c = new(-1, 1, -1), d = new(1);
-            var normal = Vector3.Normalize(a * Skin(p + a * e, around) + b * Skin(p + b * e, around) + c * Skin(p + c * e, around) + d * Skin(p + d * e, around));
-            var (colour, gloss) = dough.Look(p);
+            var normal = Vector3.Normalize(a * Skin(p + a * e, seen) + b * Skin(p + b * e, seen) + c * Skin(p + c * e, seen) + d * Skin(p + d * e, seen));
+            var (colour, gloss, hand) = Look(p);
             var dirt = Muddy(p, .016f);
             (colour, gloss) = (Vector3.Lerp(colour, mudColour, dirt), gloss + (.6f - gloss) * dirt);
             var open = 1f;
@@ -227,7 +246,7 @@ sealed class Dough
             shown *= new Vector3(.6f, .52f, .68f) + new Vector3(.4f, .48f, .32f) * open;
             var gleam = gloss * MathF.Pow(MathF.Max(0, Vector3.Dot(normal, half)), 6 + 80 * gloss);
             var rim = .1f * MathF.Pow(1 - Math.Clamp(normal.Z, 0, 1), 3) * MathF.Max(0, normal.Y);
-            return (Vector3.Clamp(shown + new Vector3(gleam + rim), Vector3.Zero, Vector3.One), dirt);
+            return (Vector3.Clamp(shown + new Vector3(gleam + rim), Vector3.Zero, Vector3.One), dirt, hand);
         }
 
         // Soft shadows: how widely the light's way passes by all that stands in it.

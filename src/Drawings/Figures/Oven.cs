@@ -12,7 +12,8 @@ static class Oven
     /// <param name="side">Of the picture, in points.</param>
     /// <param name="seen">How much of the dough's space it shows, around the middle.</param>
     /// <param name="onlyMud">Leaves out all that is clean.</param>
-    public static SKBitmap Bake(Dough dough, int side, float seen, Vector2 middle, bool onlyMud = false)
+    /// <param name="onlyHands">Leaves out all that lies behind a thing that is held.</param>
+    public static SKBitmap Bake(Dough dough, int side, float seen, Vector2 middle, bool onlyMud = false, bool onlyHands = false)
     {
         var (unit, pixels, tiles) = (seen / side, new uint[side * side], (side + Tile - 1) / Tile);
         Parallel.For(0, tiles * tiles, tile => Bake(tile % tiles * Tile, tile / tiles * Tile));
@@ -23,11 +24,11 @@ static class Oven
         void Bake(int left, int top)
         {
             Vector2 At(float x, float y) => middle + new Vector2(x - side / 2f, side / 2f - y) * unit;
-            if (dough.Through(At(left + Tile / 2, top + Tile / 2), Tile * unit * .8f) is not { } view || onlyMud && !view.HasMud) return;
+            if (dough.Through(At(left + Tile / 2, top + Tile / 2), Tile * unit * .8f) is not { } view || onlyMud && !view.HasMud || onlyHands && !view.HasHand) return;
             Vector4 See(float x, float y)
             {
-                if (view.At(At(x, y)) is not var (colour, mud)) return default;
-                var there = onlyMud ? mud : 1;
+                if (view.At(At(x, y)) is not var (colour, mud, hand)) return default;
+                var there = onlyMud ? mud : onlyHands ? hand : 1;
                 return new(colour * there, there);
             }
 

@@ -84,15 +84,19 @@ public sealed partial class Actor
         if (strength > 0) GroundShadow.Paint(canvas, Moving.At.X + x, 6 + below / scale, width, strength);
     }
 
+    /// <summary>No ground is below its feet.</summary>
+    internal bool Floats => Formed.Find(Who)?.IsInWater == true;
+
     // A whole animal or thing hops and squeaks as it is.
     void DrawWhole(SKCanvas canvas, float scale)
     {
-        if (Node?.Get<GroundShadow>() is null) GroundShadow.Paint(canvas, 0, 6, 210 * scale);
+        if (Node?.Get<GroundShadow>() is null && !Floats) GroundShadow.Paint(canvas, 0, 6, 210 * scale);
         canvas.Scale(FacesRight ? -1 : 1, 1);
         canvas.RotateDegrees(nod * 3);
         canvas.Scale(1 - mouth * .03f, 1 + mouth * .05f + breath * .015f);
         canvas.Scale(scale);
-        if (!Elephant.Paint(canvas, Who, Pose, Mien, isMoving && World.Time % .5 < .25, Holds)) Put(canvas, Role.Head, 0, -AsItIs * .46f, AsItIs);
+        if (Formed.Find(Who) is { } formed) formed.Paint(canvas, Pose, Mien, isMoving && (formed.IsInWater || World.Time % .5 < .25), Holds);
+        else Put(canvas, Role.Head, 0, -AsItIs * .46f, AsItIs);
     }
 
     protected override (Sprite? Picture, SKRect Place) Whole(SKRect box)

@@ -16,6 +16,8 @@ public static class Grounding
 
     static string Bare(string emoji) => emoji.Replace("\uFE0F", "", StringComparison.Ordinal);
 
+    static bool Hangs(string picture) => never.Contains(Bare(picture)) || Formed.IsSwimmer(picture);
+
     /// <summary>Hangs, flies or lies flat, with everything on it: no shadow is under it, however near to the ground it is.</summary>
     public static Node Floating(this Node thing) => thing.With(new GroundShadow { IsOff = true });
 
@@ -32,10 +34,10 @@ public static class Grounding
     static void Cast(Node node)
     {
         if (node.Components.Any(c => c is GroundShadow or Mask or HoldsAnswers) || node.Name is "right" or "wrong" || node.Child("right")?.Get<Found>() is not null) return;
-        if (node.Get<Actor>() is not null) node.Add(new GroundShadow());
+        if (node.Get<Actor>() is { } actor) node.Add(new GroundShadow { IsOff = actor.Floats });
         else if (node.Get<Picture>() is { } picture)
         {
-            if (!picture.Stands && !never.Contains(Bare(picture.Sprite?.Name ?? ""))) node.Add(new GroundShadow());
+            if (!picture.Stands && !Hangs(picture.Sprite?.Name ?? "")) node.Add(new GroundShadow());
         }
         else if (node.Get<Form>() is not null || node.Get<Shape>() is { } shape && (shape.Color.A > 0 || shape.Border > 0))
         {
