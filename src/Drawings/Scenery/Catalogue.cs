@@ -31,7 +31,7 @@ static class Catalogue
         ("river snow", 1920, 190, (c, w, h) => new Waters(5).River(c, w, h, true)),
         ("reeds", 260, 320, (c, w, h) => new Waters(6).Reeds(c, w, h)),
         ("bridge", 720, 300, (c, w, h) => new Waters(7).Bridge(c, w, h)),
-        ("under the sea", 1920, 1080, (c, w, h) => new Reefs(1).UnderSea(c, w, h)),
+        ("under the sea", 1920, 1080, (c, _, _) => new Depths(5).Reef(c)),
         ("kelp", 1920, 1080, (c, _, _) => new Depths(1).Kelp(c)),
         ("wreck", 1920, 1080, (c, _, _) => new Depths(2).Wreck(c)),
         ("open sea", 1920, 1080, (c, _, _) => new Depths(3).OpenSea(c)),

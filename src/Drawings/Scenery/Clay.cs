@@ -94,6 +94,7 @@ sealed class Clay
         if (!IsInRoom) return default;
         var onFloor = IsOutside || !Hangs && from.Y / eye.Y < from.Z / eye.Z;
         var ground = from - eye * (onFloor ? from.Y / eye.Y : from.Z / eye.Z);
+        if (Free(all, ground, 430) >= 430) return default;
         var normal = onFloor ? Vector3.UnitY : Vector3.UnitZ;
         var shade = (1 - Sunny(all, ground + normal, 5)) * .55f + (1 - Open(all, ground, normal)) * (onFloor ? .7f : .3f);
         return new Vector4(.2f, .13f, .36f, 1) * (shade * .62f * Math.Clamp(margin / 36, 0, 1));

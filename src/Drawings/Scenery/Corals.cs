@@ -17,7 +17,7 @@ static class Corals
     {
         var (stone, moss) = (Skin.Mixed(color), Skin.Mixed(above));
         return reef.Add(new Skin((p, n) => Vector3.Lerp(stone * (.72f + .5f * Noise.Rough(p * .05f)), moss, Math.Clamp(n.Y * 1.6f - .9f + Noise.At(p * .06f) * .5f, 0, .62f)), .06f, .12f),
-Puffed(root.X, root.Y + height * .36f, root.Z, width, height * 1.28f, width * .7f, 2.5f).Folded(p => Math.Min(p.Y - root.Y, (Noise.Rough(p * 1.9f / height + root * .1f) - .5f) * height * .4f), height * .2f));
+Puffed(root.X, root.Y + height * .36f, root.Z, width, height * 1.28f, width * .7f, 2.5f).Folded(p => Math.Min(p.Y - root.Y, (Noise.Rough(p * 3.4f / (width * .5f + height) + root * .1f) - .5f) * height * .42f), height * .21f));
     }
 
     /// <summary>A little tree, whose branches fork again and again.</summary>
@@ -37,14 +37,16 @@ Puffed(root.X, root.Y + height * .36f, root.Z, width, height * 1.28f, width * .7
         return reef.Add(Grown(color, root, size, glow), All(Grow(root, Vector3.UnitY, size * .29f, size * .12f, 4)));
     }
 
-    /// <summary>A fan with fine ribs, between which one can see through.</summary>
-    public static Clay Fan(this Clay reef, Vector3 root, float size, string color, float glow = 0)
+    /// <summary>A fan of fine ribs and rings, between which one can see through.</summary>
+    public static Clay Fan(this Clay reef, Vector3 root, float size, string color, float glow = 0) => reef.Add(Grown(color, root, size, glow), new Body(p =>
     {
-        Vector3 At(float angle, float far) => root + size * far * new Vector3(MathF.Sin(angle), MathF.Cos(angle), .12f * MathF.Sin(angle * 3));
-        var ribs = Enumerable.Range(-8, 17).Select(i => Rod(At(i * .125f, .05f), At(i * .125f, .9f + i * i % 3 * .03f), size * .036f, size * .022f));
-        var rings = from ring in Enumerable.Range(2, 7) from i in Enumerable.Range(-8, 16) select Rod(At(i * .125f, ring * .108f), At((i + 1) * .125f, ring * .108f + (i % 2 == 0 ? .02f : -.02f)), size * .02f);
-        return reef.Add(Grown(color, root, size, glow), All(ribs.Concat(rings)));
-    }
+        var at = (p - root) / size;
+        var (angle, far) = (MathF.Atan2(at.X, at.Y), MathF.Sqrt(at.X * at.X + at.Y * at.Y));
+        var deep = at.Z - .1f * MathF.Sin(angle * 3);
+        var rib = new Vector3(far * (angle - Math.Clamp(MathF.Round(angle * 8), -8, 8) / 8), Math.Max(far - .94f, 0), deep);
+        var ring = new Vector3(far - Math.Clamp(MathF.Round(far * 9), 2, 8) / 9 + .008f * MathF.Sin(angle * 25), far * Math.Max(Math.Abs(angle) - 1, 0), deep);
+        return .75f * size * Math.Min(rib.Length() - .016f, ring.Length() - .01f);
+    }, root + new Vector3(0, size / 2, 0), new Vector3(.86f, .54f, .14f) * size));
 
     /// <summary>Pipes of different lengths, open above.</summary>
     public static Clay Pipes(this Clay reef, Vector3 root, float size, string color, float glow = 0) => reef.Add(Grown(color, root, size, glow),

@@ -9,7 +9,7 @@ sealed partial class Depths
     public void DeepSea(SKCanvas canvas)
     {
         SKColor sun = SKColor.Parse("#A9C4FF"), haze = SKColor.Parse("#4A5CC4");
-        Water(canvas, new("#17175A", "#242879", "#34409C", "#4A62C2", "#6C8CE0", "#98B8F6"), sun, 960, .16f, .1f);
+        Water(canvas, new("#17175A", "#242879", "#34409C", "#4A62C2", "#5F7CD6", "#86A6F0"), sun, 960, .16f, .1f);
         Shine(canvas, 960, 560, 900, haze.WithAlpha(190));
         Away(canvas, haze, .6f, 2.4f, () =>
         {
@@ -23,6 +23,7 @@ sealed partial class Depths
             .Branches(new(-120, 170, 0), 280, "#FF5FB8", 3, .5f).Pipes(new(40, 120, 40), 170, "#35D6E8", .45f).Anemone(new(-60, 130, 130), 120, "#9B6BFF", "#E8FFB0", .5f).Brain(new(150, 40, 110), 110, "#4FE0A8", .35f).Grass(new(262, 0, 120), 110, "#5FF0D0", .4f), 150, 930, 720, 620, 1.1f);
         Stand(canvas, new Clay { IsOutside = true }.Rock(new(60, 0, 0), 330, 190, "#4F4DA8", "#8C8CF0").Rock(new(-120, 0, 50), 220, 90, "#4F4DA8", "#8C8CF0")
             .Fan(new(90, 150, -20), 270, "#4FA8FF", .5f).Branches(new(-90, 60, 30), 190, "#FFA14F", 6, .5f).Pipes(new(120, 90, 110), 150, "#C86BFF", .45f).Brain(new(-60, 20, 130), 100, "#FF6F9F", .35f).Grass(new(-262, 0, 120), 100, "#5FF0D0", .4f), 1780, 930, 720, 620, 1.1f);
+        foreach (var (x, y, color) in new[] { (40f, 560f, "#FF5FB8"), (230, 700, "#35D6E8"), (80, 780, "#9B6BFF"), (320, 870, "#4FE0A8"), (1850, 600, "#4FA8FF"), (1680, 740, "#FFA14F"), (1900, 800, "#C86BFF"), (1710, 880, "#FF6F9F") }) Shine(canvas, x, y, 210, SKColor.Parse(color).WithAlpha(100));
         foreach (var (x, y, size, color) in new[] { (330f, 230f, 150f, "#FF9BE8"), (1640, 290, 170, "#7FE6FF") }) Jelly(canvas, x, y, size, color);
         foreach (var (x, y, size, left) in new[] { (180f, 470f, 60f, false), (1460, 520, 50, true), (1790, 110, 46, true) }) Lantern(canvas, x, y, size, left);
         for (var i = 0; i < 90; i++)

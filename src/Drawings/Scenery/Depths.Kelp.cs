@@ -42,16 +42,17 @@ sealed partial class Depths
         var (phase, sway, lean) = (Between(0, 6), Between(16, 34) * size, Between(-.05f, .05f));
         SKPoint At(float up) => new(x + lean * up + MathF.Sin(up / 300 / size + phase) * sway * Math.Min(1, up / 300), foot - up);
         using (var shade = Ink(SKColor.Parse("#1B4F5C").WithAlpha(90), 9 * size)) Oval(canvas, x + 22 * size, foot + 6 * size, 190 * size, 34 * size, shade);
-        for (var i = 0; i < 9; i++)
+        for (var i = 0; i < 11; i++)
         {
-            var aside = (i * 5 % 9 - 4) * 15 * size;
-            using var root = Way($"M{x} {foot - 64 * size} C{x} {foot - 20 * size} {x + aside * .5f} {foot - 26 * size} {x + aside} {foot + (10 - Math.Abs(aside / size) * .22f) * size}");
-            Tube(canvas, root, 9 * size, gold);
+            var (aside, thick) = ((i * 4 % 11 - 5) * 7 * size, Between(7, 12) * size);
+            using var root = Way($"M{x} {foot - 26 * size} Q{x + aside * .7f} {foot - Between(16, 26) * size} {x + aside} {foot + (6 - Math.Abs(aside / size) * .2f) * size}");
+            Tube(canvas, root, thick, gold);
         }
+        using (var drift = Ink(SKColor.Parse("#B9C79C"), 4 * size)) Oval(canvas, x, foot + 15 * size, 104 * size, 17 * size, drift);
         using (var builder = new SKPathBuilder())
         {
-            builder.MoveTo(At(40 * size));
-            for (var up = 40 * size; up < foot + 60; up += 12) builder.LineTo(At(up));
+            builder.MoveTo(At(12 * size));
+            for (var up = 12 * size; up < foot + 60; up += 12) builder.LineTo(At(up));
             using var stem = builder.Detach();
             Tube(canvas, stem, 10 * size, gold);
         }

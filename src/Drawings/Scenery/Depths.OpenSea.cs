@@ -49,7 +49,7 @@ sealed partial class Depths
     static Clay Arch()
     {
         Body rock = Body.Puffed(-230, 170, 0, 260, 420, 220, 2.6f).With(Body.Puffed(210, 150, 0, 230, 380, 220, 2.6f), 30).With(Body.Puffed(0, 370, 0, 640, 200, 200, 2.6f), 60);
-        return new Clay { IsInRoom = false }.Add(Skin.Plain("#8FA4D8", 0), rock.Folded(p => (Noise.Rough(p * .009f) - .5f) * 60, 30));
+        return new Clay { IsInRoom = false }.Add(Skin.Plain("#8FA4D8", 0), (rock with { Half = rock.Half + new Vector3(20) }).Folded(p => (Noise.Rough(p * .009f) - .5f) * 60, 30));
     }
 
     /// <summary>Hundreds of little fish that swim in a ring.</summary>

@@ -83,14 +83,24 @@ sealed partial class Depths(int seed) : Brush(seed)
     /// <summary>A thing that was formed in space stands with the middle of its foot at a point.</summary>
     static void Stand(SKCanvas canvas, Clay thing, float x, float y, int width, int height, float scale = 1, float angle = 0)
     {
+        using var image = Formed(thing, width, height);
+        Stand(canvas, image, x, y, scale, angle);
+    }
+
+    static SKImage Formed(Clay thing, int width, int height)
+    {
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         thing.Paint(surface.Canvas, width, height);
-        using var image = surface.Snapshot();
+        return surface.Snapshot();
+    }
+
+    static void Stand(SKCanvas canvas, SKImage thing, float x, float y, float scale, float angle = 0, bool turned = false)
+    {
         canvas.Save();
         canvas.Translate(x, y);
         canvas.RotateDegrees(angle);
-        canvas.Scale(scale);
-        canvas.DrawImage(image, -width / 2f, Clay.Front - height, new SKSamplingOptions(SKCubicResampler.Mitchell));
+        canvas.Scale(turned ? -scale : scale, scale);
+        canvas.DrawImage(thing, -thing.Width / 2f, Clay.Front - thing.Height, new SKSamplingOptions(SKCubicResampler.Mitchell));
         canvas.Restore();
     }
 

@@ -8,7 +8,7 @@ static class Wrecks
 {
     const float Long = 430, Beam = 120, High = 230;
 
-    static readonly Vector3 wood = Skin.Mixed("#C08A62"), old = Skin.Mixed("#6F5A72"), moss = Skin.Mixed("#7FC4A0");
+    static readonly Vector3 wood = Skin.Mixed("#D0935F"), old = Skin.Mixed("#80607A"), moss = Skin.Mixed("#7FC4A0");
 
     static float Rail(float x) => High * (.8f + .42f * x * x / Long / Long);
     static float Deck(float x) => Rail(x) - 44;
@@ -35,7 +35,7 @@ static class Wrecks
         var grain = Noise.Rough(new Vector3(p.X * .016f, p.Y * .22f, row));
         var color = Vector3.Lerp(wood, old, .1f + tone * .5f + grain * .35f);
         if (Math.Abs(length - MathF.Floor(length) - .5f) > .488f) color *= .45f;
-        if (Outside.Distance(p) < -6) return color * .4f;
+        if (Outside.Distance(p) < -6) return color * new Vector3(.36f, .26f, .42f);
         return Vector3.Lerp(color, moss, Math.Clamp(Noise.Rough(p * .021f) * 2.2f - .95f - Up(p) * .3f, 0, .8f));
     }
 
@@ -56,8 +56,9 @@ static class Wrecks
         foreach (var x in new[] { 30f, 130, 230 }) ship.Add(Skin.Plain("#E9B84A", .6f), Ring(x, 118, Side(x) - 6, 58, 13, true)).Add(Skin.Plain("#FFE58A") with { Glow = .6f }, Ball(x, 118, Side(x) - 9, 50, 50, 20));
         // What is left of the sail, the basket on the mast, and ropes.
         var sail = Box(-56, 330, 22, 330, 250, 8, 4).Folded(p => 11 * MathF.Sin(p.X * .035f + p.Y * .012f) + 5 * Noise.At(p * .02f), 14);
-        foreach (var (x, y, size) in new[] { (-190f, 336f, 130f), (-60, 318, 120), (96, 330, 190), (20, 430, 52), (-150, 470, 40) }) sail = sail.Without(Ball(x, y, 26, size, size * .9f, 90), 3);
-        // Its new passengers.
+        foreach (var (x, y, size) in new[] { (-200f, 346f, 170f), (-60, 318, 120), (96, 330, 190), (20, 430, 52), (-150, 470, 40) }) sail = sail.Without(Ball(x, y, 26, size, size * .9f, 90), 3);
+        // A little of its gold is still inside, and it has new passengers.
+        ship.Add(Skin.Plain("#FFC93A", .8f) with { Glow = .25f }, All(Enumerable.Range(0, 40).Select(i => Round(-150 + i * 37 % 118, 50 + i * 5 % 9 + 16 * MathF.Sin(i * 37 % 118 / 118f * MathF.PI), 46 + i * 13 % 40, 7, 25, 25, 2).Turned(i * 29 % 50 - 25, 0, i * 17 % 40))));
         ship.Branches(new(-330, 244, 50), 110, "#FF7F8E", 4).Anemone(new(-160, 188, 104), 60, "#FF8FC0", "#FFF0A8").Pipes(new(70, 176, 96), 76, "#FFB24D").Brain(new(170, 40, 106), 62, "#5FCFC0").Branches(new(-230, 60, 96), 90, "#A583F0", 8)
             .Fan(new(330, 334, 20), 130, "#FF9A6A").Grass(new(250, 330, 60), 70, "#56BFA0").Grass(new(-30, 180, 90), 60, "#56BFA0").Brain(new(-300, 130, 70), 46, "#FFD34F");
         return ship
