@@ -140,12 +140,12 @@ sealed class Dough
     public void Paint(Vector3 at, Vector3 size, Vector3 colour, float soft, Quaternion turned, float slim = 0, int? on = null) =>
         lumps[on ?? lumps.Count - 1].Stains.Add(new(at, size, Quaternion.Inverse(turned), colour, soft, slim));
 
-    /// <summary>Where a way from outside meets the skin.</summary>
+    /// <summary>Where a way from outside meets the skin. What meets none ends where it wanted to go.</summary>
     public Vector3 Skin(Vector3 from, Vector3 toward)
     {
-        var way = Vector3.Normalize(toward - from);
-        for (var i = 0; i < 80; i++) from += way * Distance(from) * .9f;
-        return from;
+        var (at, way) = (from, Vector3.Normalize(toward - from));
+        for (var i = 0; i < 80; i++) at += way * Distance(at) * .9f;
+        return Vector3.Dot(at - toward, way) > 3 ? toward : at;
     }
 
     public float Distance(Vector3 p) => Distance(p, CollectionsMarshal.AsSpan(lumps));

@@ -31,11 +31,13 @@ sealed class Face(Dough dough, int head, Func<Vector3, Vector3> ofHead, Quaterni
     }
 
     /// <param name="apart">How far each eye is from the middle.</param>
-    public void Eyes(Eyes look, float apart, float y, float size)
+    /// <param name="onWhite">Its eyes are large and white, and what is dark is in them.</param>
+    public void Eyes(Eyes look, float apart, float y, float size, bool onWhite = false)
     {
         foreach (var x in new[] { -apart, apart })
             if (look is Figures.Eyes.Open or Figures.Eyes.Worried)
             {
+                if (onWhite) Dot(x * 1.05f, y, size * 1.15f, size * 1.4f, size * .22f, white, gloss: .5f);
                 Dot(x, y, size * .72f, size, size * .3f, ink, gloss: .9f);
                 Dot(x - size * .22f, y + size * .4f, size * .28f, size * .31f, size * .1f, white, gloss: .9f);
                 Dot(x + size * .24f, y - size * .42f, size * .13f, size * .15f, size * .08f, white, gloss: .9f);

@@ -14,6 +14,7 @@ abstract partial record ManyArmed : SeaAnimal
 
     protected abstract Vector3 Skin { get; }
     protected abstract int Arms { get; }
+    protected virtual (float Root, float Tip) Thick => (.12f, .055f);
 
     public override Dough Form()
     {
@@ -26,8 +27,12 @@ abstract partial record ManyArmed : SeaAnimal
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / Arms);
             var far = .85f + .15f * MathF.Sin(i * 2.4f);
             Vector3 Out(float wide, float down, float drifts) => At(new Vector3(sin * wide, -down, cos * wide * .8f) + Drift * drifts);
-            dough.Hose([Out(.26f, .25f, 0), Out(.32f + .2f * Spread, .58f, .3f), Out(.34f + .5f * Spread, .85f * far, .7f), Out(.36f + .85f * Spread, (1.05f - Lift) * far, 1)], .12f, .055f, Skin, .05f, wrinkled: false, pieces: 6);
+            dough.Hose([Out(.26f, .25f, 0), Out(.32f + .2f * Spread, .58f, .3f), Out(.34f + .5f * Spread, .85f * far, .7f), Out(.36f + .85f * Spread, (1.05f - Lift) * far, 1)], Thick.Root, Thick.Tip, Skin, .05f, wrinkled: false, pieces: 6);
         }
+
+        var face = all * Turned(Head);
+        AddHead(dough, p => Vector3.Transform(p, face), face);
+
         dough.IsHand = true;
         foreach (var (side, reach) in new[] { (1, Left), (-1, Right) })
         {
@@ -35,9 +40,6 @@ abstract partial record ManyArmed : SeaAnimal
             var bend = from + new Vector3(reach.X * .6f, MathF.Min(0, reach.Y) * .4f - .14f, reach.Z * .5f);
             AddHand(dough, [At(from), At(bend), At(from + reach * .85f), At(from + reach)]);
         }
-        dough.IsHand = false;
-        var face = all * Turned(Head);
-        AddHead(dough, p => Vector3.Transform(p, face), face);
         return dough;
     }
 

@@ -23,7 +23,7 @@ abstract record SeaAnimal
 
     public abstract Dough Form();
 
-    const int Side = 640;
+    const int Side = 576;
 
     /// <summary>All that they do, as the names of their pictures go on: "shark swims". Over what "shark holds" go "hands of shark".</summary>
     public static IEnumerable<(string Name, Func<SKBitmap> Bake)> Pictures =>
@@ -33,6 +33,12 @@ abstract record SeaAnimal
             ("dolphin", 2.9f, Swimmer.Poses(new Dolphin())),
             ("squid", 2.9f, ManyArmed.Poses(new Squid())),
             ("seal", 2.9f, Swimmer.Poses(new Seal())),
+            ("jellyfish", 2.9f, ManyArmed.Poses(new Jellyfish())),
+            ("shrimp", 3, Swimmer.Poses(new Shrimp())),
+            ("whale", 3.1f, Swimmer.Poses(new Whale())),
+            ("crab", 3.2f, Crab.All),
+            ("turtle", 2.9f, Swimmer.Poses(new Turtle())),
+            ("octopus", 2.9f, ManyArmed.Poses(new Octopus())),
         }.SelectMany(animal => animal.Poses.Select(pose => Picture($"{animal.Name} {pose.Key}", pose.Value, animal.Seen))
             .Append(Picture($"hands of {animal.Name}", animal.Poses["holds"], animal.Seen, onlyHands: true)));
 

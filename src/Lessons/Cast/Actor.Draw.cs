@@ -85,7 +85,7 @@ public sealed partial class Actor
     }
 
     /// <summary>No ground is below its feet.</summary>
-    internal bool Floats => Formed.Find(Who)?.IsInWater == true;
+    internal bool Floats => Formed.Find(Who)?.Floats == true;
 
     // A whole animal or thing hops and squeaks as it is.
     void DrawWhole(SKCanvas canvas, float scale)
@@ -95,7 +95,7 @@ public sealed partial class Actor
         canvas.RotateDegrees(nod * 3);
         canvas.Scale(1 - mouth * .03f, 1 + mouth * .05f + breath * .015f);
         canvas.Scale(scale);
-        if (Formed.Find(Who) is { } formed) formed.Paint(canvas, Pose, Mien, isMoving && (formed.IsInWater || World.Time % .5 < .25), Holds);
+        if (Formed.Find(Who) is { } formed) formed.Paint(canvas, Pose, Mien, isMoving && (formed.IsOfTheSea || World.Time % .5 < .25), Holds);
         else Put(canvas, Role.Head, 0, -AsItIs * .46f, AsItIs);
     }
 

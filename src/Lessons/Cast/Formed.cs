@@ -13,10 +13,13 @@ sealed record Formed(string Name, float Size, float Feet, Func<Pose, Feeling, bo
     /// <summary>Where the things are that it holds, in shares of its picture: to the right of its middle, and up from the ground.</summary>
     public required Func<string, Vector2> Hand { get; init; }
 
-    /// <summary>It swims or floats, and throws no shadow.</summary>
-    public bool IsInWater { get; init; }
+    /// <summary>It lives in the sea, and has a picture of its hands, which goes over what they hold.</summary>
+    public bool IsOfTheSea { get; init; }
 
-    static Formed InWater(string name, float x, float y) => new(name, 600, .86f, Swims) { Hand = _ => new(x, y), IsInWater = true };
+    /// <summary>No ground is below its feet.</summary>
+    public bool Floats { get; init; }
+
+    static Formed OfTheSea(string name, float y = .36f, bool floats = true) => new(name, 600, .86f, Swims) { Hand = _ => new(-.08f, y), IsOfTheSea = true, Floats = floats };
 
     static readonly Formed elephant = new("elephant", 510, .908f, Walks)
     {
@@ -33,25 +36,33 @@ sealed record Formed(string Name, float Size, float Feet, Func<Pose, Feeling, bo
     {
         ["🐘"] = elephant,
         ["muddy elephant"] = elephant with { Name = "muddy elephant", Does = (pose, feels, walks) => Walks(pose, feels, walks) is ("worries" or "sits" or "laughs" or "jumps" or "looks back") and var deed ? deed : "stands" },
-        ["🦈"] = InWater("shark", -.08f, .36f),
-        ["🐬"] = InWater("dolphin", -.08f, .36f),
-        ["🦑"] = InWater("squid", -.08f, .3f),
-        ["🦭"] = InWater("seal", -.08f, .36f),
+        ["🦈"] = OfTheSea("shark"),
+        ["🐬"] = OfTheSea("dolphin"),
+        ["🦭"] = OfTheSea("seal"),
+        ["🐳"] = OfTheSea("whale"),
+        ["🐋"] = OfTheSea("whale"),
+        ["🦐"] = OfTheSea("shrimp"),
+        ["🦑"] = OfTheSea("squid", .3f),
+        ["🐙"] = OfTheSea("octopus", .3f),
+        ["🪼"] = OfTheSea("jellyfish", .3f),
+        ["🦀"] = OfTheSea("crab", .3f, floats: false),
+        ["🐢"] = OfTheSea("turtle", floats: false),
     };
 
     // A name alone is the picture that tells best who it is.
     [ModuleInitializer]
     internal static void Paint()
     {
-        foreach (var name in swimmers) Sprite.Paint(name, 640, canvas => ((Sprite)$"{name} {(name == "squid" ? "faces us" : "swims")}").Paint(canvas, new(0, 0, 640, 640)));
+        foreach (var name in all.Values.Where(a => a.IsOfTheSea).Select(a => a.Name).Except(["octopus"]).Distinct())
+            Sprite.Paint(name, 576, canvas => ((Sprite)$"{name} {(name is "squid" or "jellyfish" or "crab" ? "faces us" : "swims")}").Paint(canvas, new(0, 0, 576, 576)));
     }
 
-    static readonly HashSet<string> swimmers = [.. all.Values.Where(a => a.IsInWater).Select(a => a.Name)];
+    static readonly HashSet<string> floating = [.. all.Values.Where(a => a.Floats).Select(a => a.Name)];
 
     public static Formed? Find(string who) => all.GetValueOrDefault(who);
 
-    /// <summary>Is it a picture of somebody who swims, such as "shark laughs"?</summary>
-    public static bool IsSwimmer(string picture) => swimmers.Contains(picture.Split(' ')[0]);
+    /// <summary>Is it a picture of somebody without ground below, such as "shark laughs"?</summary>
+    public static bool IsFloating(string picture) => floating.Contains(picture.Split(' ')[0]);
 
     static bool IsGlad(Feeling feels) => feels is Feeling.Happy or Feeling.Proud or Feeling.Friendly or Feeling.Yummy or Feeling.Content;
 
@@ -90,13 +101,13 @@ sealed record Formed(string Name, float Size, float Feet, Func<Pose, Feeling, bo
     /// <summary>Paints it with its feet at 0, 0.</summary>
     public void Paint(SKCanvas canvas, Pose pose, Feeling feels, bool walks, Sprite? holds)
     {
-        var deed = IsInWater && holds is not null ? "holds" : Does(pose, feels, walks);
+        var deed = IsOfTheSea && holds is not null ? "holds" : Does(pose, feels, walks);
         var place = SKRect.Create(-Size / 2, -Size * Feet, Size, Size);
         ((Sprite)$"{Name} {deed}").Paint(canvas, place);
         if (holds is null) return;
-        var thing = IsInWater ? 220 : 110;
+        var thing = IsOfTheSea ? 220 : 110;
         var hand = Hand(deed) * Size;
         holds.Paint(canvas, SKRect.Create(hand.X - thing / 2, -hand.Y - thing / 2, thing, thing));
-        if (IsInWater) ((Sprite)$"hands of {Name}").Paint(canvas, place);
+        if (IsOfTheSea) ((Sprite)$"hands of {Name}").Paint(canvas, place);
     }
 }
