@@ -4,6 +4,7 @@ namespace Kestova.Drawings.Figures;
 
 sealed record Crab : ManyArmed
 {
+    protected override bool Walks => true;
     protected override Vector3 Skin => Dough.Colour(0xF4503F);
     protected override int Arms => 6;
     protected override (float, float) Thick => (.085f, .03f);

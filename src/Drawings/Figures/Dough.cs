@@ -89,8 +89,8 @@ sealed class Dough
 
     public int Lumps => lumps.Count;
 
-    /// <summary>The middle of all that is seen from the front.</summary>
-    public Vector2 Middle => (lumps.Select(l => l.Box.From).Aggregate(Vector2.Min) + lumps.Select(l => l.Box.To).Aggregate(Vector2.Max)) / 2;
+    /// <summary>How far it reaches, seen from the front.</summary>
+    public (Vector2 From, Vector2 To) Box => (lumps.Select(l => l.Box.From).Aggregate(Vector2.Min), lumps.Select(l => l.Box.To).Aggregate(Vector2.Max));
 
     /// <summary>What is added from now on lies over things that are held.</summary>
     public bool IsHand { get; set; }

@@ -19,11 +19,17 @@ abstract record SeaAnimal
     public Eyes Looks { get; init; }
     public Mouth Says { get; init; }
 
+    /// <summary>Who walks has its feet at the same height in all its pictures, and who swims is in their middle.</summary>
+    protected virtual bool Walks => false;
+
     protected static Quaternion Turned(Vector3 by) => Quaternion.CreateFromYawPitchRoll(by.X * MathF.PI / 180, -by.Y * MathF.PI / 180, by.Z * MathF.PI / 180);
 
     public abstract Dough Form();
 
     const int Side = 576;
+
+    // How far the feet are below the middle.
+    const float Ground = .27f;
 
     /// <summary>All that they do, as the names of their pictures go on: "shark swims". Over what "shark holds" go "hands of shark".</summary>
     public static IEnumerable<(string Name, Func<SKBitmap> Bake)> Pictures =>
@@ -45,6 +51,9 @@ abstract record SeaAnimal
     static (string, Func<SKBitmap>) Picture(string name, SeaAnimal animal, float seen, bool onlyHands = false) => (name, () =>
     {
         var dough = animal.Form();
-        return Oven.Bake(dough, Side, seen, dough.Middle, onlyHands: onlyHands);
+        var (low, high) = dough.Box;
+        var middle = (low + high) / 2;
+        if (animal.Walks) middle.Y = low.Y + Ground * seen;
+        return Oven.Bake(dough, Side, seen, middle, onlyHands: onlyHands);
     });
 }

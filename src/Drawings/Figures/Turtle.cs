@@ -4,6 +4,7 @@ namespace Kestova.Drawings.Figures;
 
 sealed record Turtle : Swimmer
 {
+    protected override bool Walks => true;
     protected override Vector3 Skin => Dough.Colour(0x8FD16A);
     protected override Vector3 Belly => Dough.Colour(0xFBEFB6);
     protected override (float, float, float) Thick => (.34f, .42f, .12f);

@@ -19,7 +19,7 @@ sealed record Formed(string Name, float Size, float Feet, Func<Pose, Feeling, bo
     /// <summary>No ground is below its feet.</summary>
     public bool Floats { get; init; }
 
-    static Formed OfTheSea(string name, float y = .36f, bool floats = true) => new(name, 600, .86f, Swims) { Hand = _ => new(-.08f, y), IsOfTheSea = true, Floats = floats };
+    static Formed OfTheSea(string name, float y = .36f, bool floats = true) => new(name, 600, floats ? .86f : .77f, Swims) { Hand = _ => new(-.08f, y), IsOfTheSea = true, Floats = floats };
 
     static readonly Formed elephant = new("elephant", 510, .908f, Walks)
     {
@@ -45,8 +45,8 @@ sealed record Formed(string Name, float Size, float Feet, Func<Pose, Feeling, bo
         ["🦑"] = OfTheSea("squid", .3f),
         ["🐙"] = OfTheSea("octopus", .3f),
         ["🪼"] = OfTheSea("jellyfish", .3f),
-        ["🦀"] = OfTheSea("crab", .3f, floats: false),
-        ["🐢"] = OfTheSea("turtle", floats: false),
+        ["🦀"] = OfTheSea("crab", .2f, floats: false),
+        ["🐢"] = OfTheSea("turtle", .3f, floats: false),
     };
 
     // A name alone is the picture that tells best who it is.
