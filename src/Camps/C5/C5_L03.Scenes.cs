@@ -120,7 +120,7 @@ public sealed class C5_L03 : Lesson
         static Node Hungry(int i, string who, float size, Pose pose, Sprite food, params IEnumerable<Node> more) =>
             Wanted.By(i, words[i].Text, who, size, Feeling.Hungry, food, pose, food, more);
 
-        return Wanted.Words(Place.Hills, [Terrain.Grass(-70)],
+        return Wanted.Words(Place.Hills, [HighGround.Grass(-70)],
             [
                 Hungry(0, "fox", .78f, Pose.Cheer, "pancake", Pic("pancake", -760, 330, 150).Bobs(0, 90, .2f, .4f)),
                 Hungry(1, "dad", .7f, Pose.Eat, "toast"),

@@ -302,7 +302,7 @@ public sealed class C5_L04 : Lesson
         return On(Place.Meadow, Scene(part,
         [
             new Backdrop(Place.Meadow) { IsCalm = true },
-            Terrain.Grass(120),
+            HighGround.Grass(120),
             Oval(440, -290, 1050, 270, "#FFFFFF", "#C9DDF0"),
             Oval(440, -290, 1000, 236, "#DDF6FF", "#93D4F5"),
             Hoop(ring.X, ring.Y, 1.2f),
@@ -320,7 +320,7 @@ public sealed class C5_L04 : Lesson
         static Node Game(string name, float x, Node waits, params Node[] played) => Wanted.For(name, x, 40, 360, 520, waits, played);
         return Wanted.Words(Place.Beach,
             [
-                Terrain.Sand(-70),
+                HighGround.Sand(-70),
                 Hoop(-690, 230, foot: sand - 20),
                 Table(-270, sand - 25, 230, 140, "#57C568"),
                 Pic("🌴", 150, 60, 560),
@@ -400,7 +400,7 @@ public sealed class C5_L04 : Lesson
         static Node Ball(Sprite ball, float x, float y, float size = 110) => Pic(ball, x, y, size);
         return Closing(new CardQuizPart().LooksFor(Place.Park,
             [
-                Terrain.Grass(40, 300),
+                HighGround.Grass(40, 300),
                 Oval(560, -300, 620, 150, "#DDF6FF", "#93D4F5").Edged(12, Color.White),
                 Pic("🌳", -290, 120, 460),
                 Hoop(745, 190),

@@ -275,10 +275,10 @@ public sealed class C5_L05 : Lesson
     // Elephant's pond, and who is wet or dry around it.
     public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Hills,
         [
-            Terrain.Grass(30),
+            HighGround.Grass(30),
             Pic("🌳", 110, 140, 400),
             Oval(840, -90, 330, 100, "#FFE3A0", "#E9BE68"),
-            Terrain.Pond(560, -270, 720, 170),
+            HighGround.Pond(560, -270, 720, 170),
             Host(),
         ],
         [

@@ -251,7 +251,7 @@ public sealed class C5_L06 : Lesson
             [TreeAt(words[i].Text, X(i), 25, .46f).Wobbles(4, .1f), .. guests]);
         static Node Waits(int i, Node waits, params Node[] has) => Wanted.For(words[i].Text, X(i), 60, width, 460, waits, has);
         var (sunny, windy) = (X(4), X(5));
-        return Wanted.Words(Place.Garden, [Terrain.Grass(-70)],
+        return Wanted.Words(Place.Garden, [HighGround.Grass(-70)],
             [
                 Grows(0, Pic("🐝", -900, 330, 90).Moves(-840, 130, .3f, .7f), Pic("🐝", -650, 360, 90).Moves(-730, 190, .5f, .7f)),
                 Grows(1, Friend("mouse", X(1) - 80, Pose.SitOnTheGround, .62f, -165, "🍉").Feels(Feeling.Yummy)),
@@ -302,7 +302,7 @@ public sealed class C5_L06 : Lesson
 
         return Closing(new CardQuizPart().LooksFor(Place.Hills,
             [
-                Terrain.Grass(30),
+                HighGround.Grass(30),
                 Host(),
             ],
             [

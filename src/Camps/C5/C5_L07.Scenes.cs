@@ -213,9 +213,9 @@ public sealed class C5_L07 : Lesson
         return Closing(new CardQuizPart().LooksFor(Place.Hills,
             [
                 Pic("🏔️", -280, 130, 430),
-                Terrain.Grass(30),
+                HighGround.Grass(30),
                 Oval(240, 10, 250, 70, "#A9744B", "#7A4E2E"),
-                Terrain.Pond(600, -330, 1300, 290),
+                HighGround.Pond(600, -330, 1300, 290),
                 Cord("#8A5A3C", 8, new(-180, 440), new(-80, 405), new(20, 395), new(120, 405), new(220, 440)),
                 Pic("🏮", -95, 350, 110),
                 Pic("🏮", 135, 350, 110),

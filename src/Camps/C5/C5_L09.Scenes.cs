@@ -176,7 +176,7 @@ public sealed class C5_L09 : Lesson
         return On(Place.Beach, Scene(part,
         [
             new Backdrop(Place.Beach),
-            Terrain.Sand(-60),
+            HighGround.Sand(-60),
             Flat("post", -430, 150, 22, 430, "#B97B4B", 10),
             Flat("post", 510, 150, 22, 430, "#B97B4B", 10),
             Cord(Color.White, 8, new(-430, 340), new(-200, 322), new(40, 316), new(280, 322), new(510, 340)),
@@ -185,7 +185,7 @@ public sealed class C5_L09 : Lesson
     }
 
     // What somebody dreams of is there as soon as its word has come.
-    public Node V6() => Wanted.Words(Place.Beach, [Terrain.Sand(-70)],
+    public Node V6() => Wanted.Words(Place.Beach, [HighGround.Sand(-70)],
         [
             Wanted.By(0, "beach", "panda", .74f, Feeling.Bored, "🏖️", Pose.SitOnTheGround, null, Pic("⛱️", -640, 330, 230).Comes(.1f)),
             Wanted.By(1, "wave", "bear", .7f,
@@ -211,7 +211,7 @@ public sealed class C5_L09 : Lesson
     // An afternoon at the sea, with a surprise in everything.
     public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Beach,
         [
-            Terrain.Sand(-110, 250),
+            HighGround.Sand(-110, 250),
             Flat("post", -330, 200, 20, 400, "#B97B4B", 10),
             Flat("post", 20, 200, 20, 400, "#B97B4B", 10),
             Cord(Color.White, 8, new(-330, 380), new(-155, 360), new(20, 380)),

@@ -228,7 +228,7 @@ public sealed class C5_L10 : Lesson
                 ]);
         }
 
-        return Wanted.Words(Place.Park, [Terrain.Grass(-10)],
+        return Wanted.Words(Place.Park, [HighGround.Grass(-10)],
             [
                 Planted(0, "🌹", Pic("🐝", -860, 350, 110).Moves(-560, 230, .6f, 1)),
                 Planted(1, "🌷", Pic("🦋", 40, 400, 120).Moves(-150, 240, .6f, 1.1f)),
@@ -248,7 +248,7 @@ public sealed class C5_L10 : Lesson
             Playing(name, x, y, size * .8f, size, Pic(look, x, y, size), [Pic(look, x, y, size).Wobbles(6, .1f), .. comes]);
         return Closing(new CardQuizPart().LooksFor(Place.Garden,
             [
-                Terrain.Grass(30),
+                HighGround.Grass(30),
                 Oval(-60, -60, 900, 130, "#A9764F", "#7A5238"),
                 Table(660, -90, 330, 150),
                 Host(),

@@ -311,7 +311,7 @@ public sealed class C5_L11 : Lesson
     {
         return Closing(new CardQuizPart().LooksFor(Place.Park,
             [
-                Terrain.Grass(5),
+                HighGround.Grass(5),
                 Oval(690, -40, 520, 150, "#8FDCFF", "#4FAFEA"),
                 Pic("🌳", 260, 230, 430),
                 Host(),

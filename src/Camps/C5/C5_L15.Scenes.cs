@@ -195,7 +195,7 @@ public sealed class C5_L15 : Lesson
     }
 
     // Everybody is hungry for something else, and Mei for all of it.
-    public Node V5() => Wanted.Words(Place.Forest, [Terrain.Grass(-70)],
+    public Node V5() => Wanted.Words(Place.Forest, [HighGround.Grass(-70)],
         [
             Wanted.By(0, "sandwich", "jun", .85f, Feeling.Hungry, "🥪", Pose.Eat, "🥪", Pic("🧀", -760, 340, 120).Bobs(0, 40, .2f)),
             Wanted.By(1, "peanuts", "owl", .8f, Feeling.Hungry, "🥜", Pose.Eat, "🥜", Pic("🐿️", -250, 340, 170).Comes(.4f)),
@@ -299,7 +299,7 @@ public sealed class C5_L15 : Lesson
 
         return Closing(new CardQuizPart().LooksFor(Place.Hills,
             [
-                Terrain.Grass(30),
+                HighGround.Grass(30),
                 Stroke("M -330 260 H 700 Q 890 250 880 120 Q 860 -20 660 -20 H 230", 90, "#E9C98A"),
                 Oval(130, 40, 330, 130, "#B9855C", "#7A5238"),
                 Oval(130, 90, 220, 130, "#B9855C", "#8F6240"),

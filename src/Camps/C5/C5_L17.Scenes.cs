@@ -198,7 +198,7 @@ public sealed class C5_L17 : Lesson
         static Node Helps(int i, Node waits, params Node[] has) => Wanted.For(words[i].Text, X(i), 60, 360, 560, waits, has);
         static Node Pond() => Oval(X(0), -130, 350, 150, "#7CCBF7", "#2C86D0");
         static Node Held(float x) => AsOne(Cord("#8A5A3C", 7, new(x, -170), new(x, 110)), Pic("🪨", x, -170, 120));
-        return Wanted.Words(Place.Farm, [Terrain.Grass(-70)],
+        return Wanted.Words(Place.Farm, [HighGround.Grass(-70)],
             [
                 Helps(0, AsOne(Pond(), Pic("🏊", X(0), -90, 170)),
                     Pond(),

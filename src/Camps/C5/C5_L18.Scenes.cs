@@ -204,7 +204,7 @@ public sealed class C5_L18 : Lesson
     static Node Told(string word, params IEnumerable<Node> with) => Page(Place.Bedroom, [.. with, Sign(word, 600, 330, 90)]);
 
     // Five friends want to play, and a word is enough.
-    public Node V7() => Wanted.Words(Place.Playground, [Terrain.Grass(-70)],
+    public Node V7() => Wanted.Words(Place.Playground, [HighGround.Grass(-70)],
         [
             Wanted.By(0, "dice", "mei", .85f, Feeling.Bored, "🎲", Pose.Throw, "🎲", Dice("six", -640, -130, 120).Turns(360, .1f, .7f)),
             Wanted.By(1, "cards", "fox", .78f, Feeling.Shy, "playing cards", Pose.Hold, "playing cards"),

@@ -239,7 +239,7 @@ public sealed class C5_L21 : Lesson
         static Node Eyes(float x, float y) => Group("eyes", x, y, 0, 0, Oval(-17, 0, 24, 30, Color.Yellow), Oval(17, 0, 24, 30, Color.Yellow));
         return Closing(new CardQuizPart().LooksFor(Place.CampSite,
             [
-                Terrain.Grass(-110, 300, "#7F8FC8"),
+                HighGround.Grass(-110, 300, "#7F8FC8"),
                 Pic("🌳", 60, 90, 620),
                 Host(),
             ],

@@ -335,7 +335,7 @@ public sealed class C5_L22 : Lesson
     // Captain Grandma's island: its animals play with her treasure.
     public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Beach,
         [
-            Terrain.Sand(-100, 300),
+            HighGround.Sand(-100, 300),
             Pic("🌴", -230, 110, 560),
             Flat("string", -130, 260, 8, 120, "#8A5A3C", 4),
             Captain(),

@@ -255,7 +255,7 @@ public sealed class C5_L23 : Lesson
         part.rightAnswersItems = [.. becomes, .. left];
         var scene = LookFirst.ThenTap(part, Place.Farm, [],
         [
-            Terrain.Grass(-10),
+            HighGround.Grass(-10),
             Oval(-290, -280, 330, 130, "#B9855C", "#7A5238"),
             Flat("stalk", -170, -20, 24, 210, "#5DB05F", 11),
             Pic("🌿", -130, -70, 130),

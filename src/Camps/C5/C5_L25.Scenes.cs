@@ -171,11 +171,11 @@ public sealed class C5_L25 : Lesson
             Asked(part, [.. questions.Select(q => q.Line)],
             [
                 new Backdrop(Place.Park),
-                Terrain.Grass(30),
+                HighGround.Grass(30),
                 Pic("🌳", 170, 190, 470),
                 Scenic.Oval(640, -90, 560, 130, "#FFFFFF", "#BBD6EE"),
                 Scenic.Oval(640, -90, 520, 106, "#D8F5FF", "#8FD3F5"),
-                Terrain.Pond(-200, -270, 480, 150),
+                HighGround.Pond(-200, -270, 480, 150),
                 Host(),
                 .. found,
             ]),

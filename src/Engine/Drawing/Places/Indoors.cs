@@ -24,7 +24,7 @@ sealed partial class Painter
     void Paper(string name, float bottom, float top)
     {
         if (File(name) is not { } file) return;
-        var side = Width(name);
+        var side = SizeOf(name).Width;
         using var piece = Unpack(file, side * canvas.TotalMatrix.ScaleX);
         var place = SKMatrix.CreateScaleTranslation(side / (float)piece.Width, side / (float)piece.Height, 0, -top);
         using var paint = new SKPaint { Shader = piece.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKSamplingOptions.Default, place) };
@@ -33,7 +33,7 @@ sealed partial class Painter
     }
 
     /// <summary>Furniture whose back is at the wall; its shade lies on the wall and the floor.</summary>
-    void Stand(string name, float x, float y = Horizon, Color? color = null, bool turned = false) => Piece(name, x, y - 80, Width(name), turned, color: color);
+    void Stand(string name, float x, float y = Horizon, Color? color = null, bool turned = false) => Piece(name, x, y - 80, SizeOf(name).Width, turned, color: color);
 
     /// <summary>A window with the hour and the weather in it.</summary>
     void Window(float x, float y, float width, float height)

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kestova.Engine;
 
 // Which place is painted how. Each leaves the middle calm, for cards and figures, and has no animals and no moon: those are the lesson's own.
@@ -89,8 +87,7 @@ sealed partial class Painter
 
     void Hang(string name, float width)
     {
-        var file = File(name) ?? throw new FileNotFoundException(name);
-        using var packed = SKCodec.Create(file);
-        Piece(name, width / 2 - 962, 542 - width * packed.Info.Height / packed.Info.Width, width);
+        var size = SizeOf(name);
+        Piece(name, width / 2 - 962, 542 - width * size.Height / size.Width, width);
     }
 }

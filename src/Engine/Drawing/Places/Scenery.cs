@@ -39,10 +39,10 @@ sealed partial class Painter
         });
     }
 
-    static int Width(string name)
+    static SKSizeI SizeOf(string name)
     {
         using var packed = SKCodec.Create(File(name));
-        return packed.Info.Width;
+        return packed.Info.Size;
     }
 
     static string? File(string name) => Assets.Module($".drawings/scenery/{name}.webp") is var file && System.IO.File.Exists(file) ? file : null;

@@ -1,9 +1,10 @@
+using static Kestova.Lessons.Grounds;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
 /// <summary>Ground that rises in front of a place, painted as the place's own: things stand on it higher than on the lawn or beach behind.</summary>
-static class Terrain
+static class HighGround
 {
     public static Node Grass(float top, float x = 0, Color? light = null) => Hill("lawn", top, x, top + 560, "#E4F7B880", light ?? Color.White);
 
@@ -23,7 +24,4 @@ static class Terrain
                 new Mask { Radius = radius },
                 Stretched(ground, -x, radius - top - 560 + height / 2, 1960, height, light)));
     }
-
-    static Node Stretched(string piece, float x, float y, float width, float height, Color light) =>
-        Group(piece, x, y, width, height, new Picture($"scenery/{piece}") { KeepAspect = false, Color = light, Touchable = false });
 }
