@@ -33,7 +33,7 @@ public sealed partial class Actor
         canvas.Save();
         canvas.RotateDegrees(Wag, root.X, -root.Y);
         if (breed.HasHooves) (bend, tip) = (root + new Vector2(44, 6), new(root.X + 34, Math.Max(24, root.Y - 84)));
-        Curve(canvas, root, bend, tip, breed.Brush * (1 + (b.Round - 1) * .8f), color);
+        Curve(canvas, root, bend, tip, breed.Brush * (1 + (b.Round - 1) * .8f), color, cloth: Prints.Fur);
         if (breed.Tip.A > 0) Ink.Oval(canvas, tip.X, -tip.Y, Math.Max(17, breed.Brush * .56f), Math.Max(22, breed.Brush * .64f), breed.Tip.Lighter(.1f), Shade(breed.Tip));
         canvas.Restore();
     }
@@ -68,6 +68,8 @@ public sealed partial class Actor
         var (fur, wide, high) = (breed.Legs.A > 0 ? breed.Legs : breed.Fur, 49 * breed.Stout, 54 * breed.Stout);
         using var paint = new SKPaint { IsAntialias = true, Shader = Ink.Fading(-back.Y + 12 - high, -back.Y + 12 + high, breed.Legs.A > 0 ? fur : fur.Fade(0), Shade(fur), fur.Lighter(.1f)) };
         canvas.DrawOval(back.X - 2, -back.Y + 12, wide, high, paint);
+        paint.Shader = Prints.Fur;
+        canvas.DrawOval(back.X - 2, -back.Y + 12, wide * .9f, high * .9f, paint);
     }
 
     void DrawPawsInFront(SKCanvas canvas, Breed breed)
@@ -87,7 +89,7 @@ public sealed partial class Actor
         var (fur, paw) = (breed.Legs.A > 0 ? breed.Legs : breed.Fur, breed.Paws.A > 0 ? breed.Paws : breed.Legs.A > 0 ? breed.Legs : breed.Fur);
         if (isFar) (fur, paw) = (Shade(fur), Shade(paw));
         var thick = Thick * (1 + (breed.Stout - 1) * .6f);
-        Curve(canvas, from, bend, end + new Vector2(0, 6), thick, fur, isArm: grows && breed.Legs.A == 0);
+        Curve(canvas, from, bend, end + new Vector2(0, 6), thick, fur, isArm: grows && breed.Legs.A == 0, Prints.Fur);
         if (breed.HasHooves) Ink.Oval(canvas, end.X - 2, -end.Y + 6, thick * .56f, 15, paw.Lighter(.16f), paw);
         else
         {
@@ -128,6 +130,8 @@ public sealed partial class Actor
         DrawCoat(canvas, breed, At);
         var (top, bottom) = (-Math.Max(chest.Y, back.Y) - radius, -Math.Min(chest.Y, back.Y) + radius);
         using var sun = new SKPaint { Shader = Ink.Fading(top, bottom, light, dusk, Color.Clear) };
+        canvas.DrawPaint(sun);
+        sun.Shader = Prints.Fur;
         canvas.DrawPaint(sun);
         canvas.Restore();
     }

@@ -297,7 +297,7 @@ public sealed partial class Actor
     {
         var (root, bend, tip) = (new Vector2(70, 122), bones.Tail.Bend, bones.Tail.End);
         var thick = Role.Tip.A > 0 ? 46 : 22;
-        Curve(canvas, root, bend, tip, thick, Role.Tail);
+        Curve(canvas, root, bend, tip, thick, Role.Tail, cloth: Role.Tip.A > 0 ? Prints.Fur : null);
         if (Role.Tip.A > 0) Ink.Oval(canvas, tip.X, -tip.Y - 6, 28, 30, Role.Tip, Role.Tip.Darker(.06f));
     }
 

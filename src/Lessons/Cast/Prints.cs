@@ -25,8 +25,8 @@ static class Prints
 
     static readonly ConcurrentDictionary<(Print Print, Cut Cut), SKImage> painted = new();
 
-    /// <summary>For sleeves and trousers: they are as rough as what they are made of.</summary>
-    public static readonly SKShader Wool = Repeated(48, 36, Knit), Denim = Repeated(48, 48, Weave);
+    /// <summary>For sleeves, trousers, tails and paws: they are as rough as what they are made of.</summary>
+    public static readonly SKShader Wool = Repeated(48, 36, Knit), Denim = Repeated(48, 48, Weave), Fur = Repeated(96, 96, Comb);
 
     static SKShader Repeated(int width, int height, Action<SKCanvas> paint)
     {
@@ -79,6 +79,17 @@ static class Prints
         {
             canvas.DrawLine(x, -4, x + 56, 52, dark);
             canvas.DrawLine(x + 4, -4, x + 60, 52, bright);
+        }
+    }
+
+    // Short hairs that lie down, each row over the next.
+    static void Comb(SKCanvas canvas)
+    {
+        using SKPaint dark = Ink.Pen(shade.Fade(.055f), 2.6f), bright = Ink.Pen(light.Fade(.13f), 2.2f);
+        for (var i = 0; i < 112; i++)
+        {
+            var (x, y, lean) = (i * 59.3f % 96, i * 12f % 96 + i % 3 * 4, i % 5 - 2);
+            foreach (var (aside, down) in new[] { (0, 0), (-96, 0), (0, -96), (96, 0) }) canvas.DrawLine(x + aside, y + down, x + aside + lean * 1.6f + 2, y + down + 13, i % 2 == 0 ? dark : bright);
         }
     }
 
