@@ -3,14 +3,14 @@ using Kestova.Drawings.Figures;
 using SkiaSharp;
 using Svg.Skia;
 
-// Turns drawings (SVG) into the pictures that the app shows, so that it needs no program for drawings, and paints the pieces of its places: FROM TO. Forms Elephant, the animals of the sea and puddles: figures TO.
+// Turns drawings (SVG) into the pictures that the app shows, so that it needs no program for drawings, and paints the pieces of its places: FROM TO. Forms animals and puddles: figures TO.
 const int Side = 384, Quality = 92;
 
 Directory.CreateDirectory(args[1]);
 foreach (var old in Directory.EnumerateFiles(args[1])) File.Delete(old);
 if (args[0] == "figures")
 {
-    foreach (var (name, bake) in Elephant.Pictures.Concat(SeaAnimal.Pictures).Concat(Puddles.Pictures)) Save(SKImage.FromBitmap(bake()), name);
+    foreach (var (name, bake) in Elephant.Pictures.Concat(SeaAnimal.Pictures).Concat(Pet.Pictures).Concat(Puddles.Pictures)) Save(SKImage.FromBitmap(bake()), name);
     return;
 }
 Parallel.ForEach(Directory.EnumerateFiles(args[0], "*.svg"), file =>

@@ -8,7 +8,8 @@ enum Mouth { Smiles, Laughs, Gasps }
 
 /// <summary>A face on a head that looks along z. Its places are counted from the middle of the head, as we see them from its front.</summary>
 /// <param name="head">The first lump of dough that belongs to the head; all that came after it does, too.</param>
-sealed class Face(Dough dough, int head, Func<Vector3, Vector3> ofHead, Quaternion turned)
+/// <param name="glow">The colour around the pupils and of all lines in a dark face.</param>
+sealed class Face(Dough dough, int head, Func<Vector3, Vector3> ofHead, Quaternion turned, Vector3? glow = null)
 {
     static readonly Vector3 ink = Dough.Colour(0x2B1C2B), pink = Dough.Colour(0xFF8FA8), mouth = Dough.Colour(0xA82D57), tongue = Dough.Colour(0xFF7F9B), white = Dough.Colour(0xFFFDF8);
 
@@ -38,15 +39,16 @@ sealed class Face(Dough dough, int head, Func<Vector3, Vector3> ofHead, Quaterni
             if (look is Figures.Eyes.Open or Figures.Eyes.Worried)
             {
                 if (onWhite) Dot(x * 1.05f, y, size * 1.15f, size * 1.4f, size * .22f, white, gloss: .5f);
-                Dot(x, y, size * .72f, size, size * .3f, ink, gloss: .9f);
+                if (glow is { } ring) Dot(x, y, size * .95f, size * 1.1f, size * .26f, ring, gloss: .6f);
+                Dot(x, y, size * (glow is null ? .72f : .5f), size * (glow is null ? 1 : .86f), size * .34f, ink, gloss: .9f);
                 Dot(x - size * .22f, y + size * .4f, size * .28f, size * .31f, size * .1f, white, gloss: .9f);
                 Dot(x + size * .24f, y - size * .42f, size * .13f, size * .15f, size * .08f, white, gloss: .9f);
-                if (look == Figures.Eyes.Worried) Draw(ink, size * .16f, new(x * .72f, y + size * 1.8f), new(x, y + size * 1.7f), new(x * 1.28f, y + size * 1.4f));
+                if (look == Figures.Eyes.Worried) Draw(glow ?? ink, size * .16f, new(x * .72f, y + size * 1.8f), new(x, y + size * 1.7f), new(x * 1.28f, y + size * 1.4f));
             }
             else
             {
                 var bow = size * (look == Figures.Eyes.Glad ? .75f : -.6f);
-                Draw(ink, size * .18f, new(x - size * .85f, y - bow / 2), new(x - size * .45f, y + bow * .4f), new(x, y + bow * .7f), new(x + size * .45f, y + bow * .4f), new(x + size * .85f, y - bow / 2));
+                Draw(glow ?? ink, size * .18f, new(x - size * .85f, y - bow / 2), new(x - size * .45f, y + bow * .4f), new(x, y + bow * .7f), new(x + size * .45f, y + bow * .4f), new(x + size * .85f, y - bow / 2));
             }
     }
 
@@ -72,7 +74,7 @@ sealed class Face(Dough dough, int head, Func<Vector3, Vector3> ofHead, Quaterni
                 Dot(0, y - .05f, wide * .36f, wide * .46f, .05f, mouth, .015f);
                 return;
             default:
-                Draw(teeth > 0 ? mouth : ink, teeth > 0 ? wide * .15f : .018f, Lip(-1), Lip(-.6f), Lip(0), Lip(.6f), Lip(1));
+                Draw(teeth > 0 ? mouth : glow ?? ink, teeth > 0 ? wide * .15f : .018f, Lip(-1), Lip(-.6f), Lip(0), Lip(.6f), Lip(1));
                 break;
         }
         for (var i = 0; i < teeth; i++)

@@ -43,7 +43,7 @@ public sealed partial class Actor
     void Begin()
     {
         taken = 0;
-        (first, rounds) = (Role.Breed is null ? Deeds.Of(Pose, Holds is not null) : Stances.Of(Pose), Rounds);
+        (first, rounds) = (Deeds.Of(Pose, Holds is not null), Rounds);
         Turn(first, Glide);
     }
 

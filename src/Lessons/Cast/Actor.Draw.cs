@@ -50,7 +50,6 @@ public sealed partial class Actor
         }
         var look = (Pose, Meets, IsAtThing, Holds, Front, Shirt, Trousers, Shoes, OtherShoe, Who, Clothes, Hands, taken, Left, Full);
         DrawShadow(canvas, scale);
-        if (Role.Breed is { } breed) DrawBehind(canvas, breed);
         if (IsStill) stillBody.Draw(canvas, look, anywhere, c => DrawBody(c, face));
         else DrawBody(canvas, face);
         var below = LeanOver(canvas);
@@ -80,8 +79,7 @@ public sealed partial class Actor
     {
         if (!Shown.HasShadow || MathF.Abs(Node?.Angle ?? 0) >= 45) return;
         var (strength, below) = Node?.Get<GroundShadow>()?.UnderFeet ?? (1, 0);
-        var (x, width) = Role.Breed is { } breed ? (Moving.Shadow * breed.Long, 230 * breed.Long) : (Moving.Shadow, 160);
-        if (strength > 0) GroundShadow.Paint(canvas, Moving.At.X + x, 6 + below / scale, width, strength);
+        if (strength > 0) GroundShadow.Paint(canvas, Moving.At.X + Moving.Shadow, 6 + below / scale, 160, strength);
     }
 
     /// <summary>No ground is below its feet.</summary>
@@ -95,7 +93,7 @@ public sealed partial class Actor
         canvas.RotateDegrees(nod * 3);
         canvas.Scale(1 - mouth * .03f, 1 + mouth * .05f + breath * .015f);
         canvas.Scale(scale);
-        if (Formed.Find(Who) is { } formed) formed.Paint(canvas, Pose, Mien, isMoving && (formed.IsOfTheSea || World.Time % .5 < .25), Holds);
+        if (Formed.Find(Who) is { } formed) formed.Paint(canvas, new(Pose, Mien, isMoving, World.Time, mouth > .3f, isBlinking), Holds);
         else Put(canvas, Role.Head, 0, -AsItIs * .46f, AsItIs);
     }
 
@@ -126,15 +124,10 @@ public sealed partial class Actor
         return before;
     }
 
-    Bones Moving => !isWalking ? bones : Role.Breed is null ? bones.Walking(swings: Pose == Pose.Stand, phase) : bones.Trotting(phase);
+    Bones Moving => isWalking ? bones.Walking(swings: Pose == Pose.Stand, phase) : bones;
 
     void DrawBody(SKCanvas canvas, Face face)
     {
-        if (Role.Breed is { } breed)
-        {
-            DrawAnimal(canvas, breed);
-            return;
-        }
         var (b, look) = (Moving, Shown);
         Put(canvas, m => m.Behind);
 
@@ -167,14 +160,10 @@ public sealed partial class Actor
     // What lies before the head: a camera, arms that wave or think, soap bubbles.
     void DrawFront(SKCanvas canvas)
     {
-        if (Role.Breed is { } breed) DrawPawsInFront(canvas, breed);
-        else
-        {
-            var ground = LeanOver(canvas);
-            Put(canvas, m => m.BeforeFace);
-            DrawArms(canvas, Moving, Layer.Front);
-            canvas.RestoreToCount(ground);
-        }
+        var ground = LeanOver(canvas);
+        Put(canvas, m => m.BeforeFace);
+        DrawArms(canvas, Moving, Layer.Front);
+        canvas.RestoreToCount(ground);
         Put(canvas, m => m.InFront);
     }
 
@@ -330,13 +319,11 @@ public sealed partial class Actor
     // The head goes with the body, nods, shakes and breathes. Its chin is at 0, 0 then.
     void PlaceHead(SKCanvas canvas)
     {
-        var at = Role.Breed is { } breed ? breed.Place(bones.Head) - new Vector2(0, Chin) : bones.Head;
-        canvas.Translate(at.X, -at.Y - breath * 3);
+        canvas.Translate(bones.Head.X, -bones.Head.Y - breath * 3);
         canvas.RotateDegrees(-bones.Nod, 0, -365);
         // It turns about the neck.
         canvas.RotateDegrees(nod * 2.2f + MathF.Sin(shake * 12) * shake * 9, 0, -270);
         canvas.Translate(0, -Chin);
-        if (Role.Breed is { Head: not 1 and var size }) canvas.Scale(size);
     }
 
     void DrawPicture(SKCanvas canvas, Face face) => Put(canvas, Role.Head, (.5f - face.Middle) * face.Size, face.Y(.5f), face.Size);

@@ -109,6 +109,9 @@ public sealed partial class Actor : Visual, IAside
 
     Face? Face => Face.Of(Role.Head);
 
+    /// <summary>It has poses of its own, and isn't a snail or a teddy.</summary>
+    bool IsLively => Face is not null || Formed.Find(Who) is { IsPet: true };
+
     /// <summary>Does it speak now?</summary>
     public bool IsSpeaking => speech is { } s && s.Speaker.IsPlaying && World.Time - s.Since < s.Clip.Length;
 
@@ -165,7 +168,7 @@ public sealed partial class Actor : Visual, IAside
     /// <summary>Does that for a moment, unless it is busy.</summary>
     internal void Feel(Pose pose, float seconds)
     {
-        if (IsAsleep || Mien == Feeling.Asleep || Face is null) return;
+        if (IsAsleep || Mien == Feeling.Asleep || !IsLively) return;
         if (Deeds.IsBusy(Pose))
         {
             if (pose != Pose.Think) Smile(seconds);
@@ -186,7 +189,7 @@ public sealed partial class Actor : Visual, IAside
 
     public void OnTouched()
     {
-        if (Face is null) Springy.Spring(Node, from: .85f);
+        if (!IsLively) Springy.Spring(Node, from: .85f);
         else Feel(Pose.Wave, 1);
     }
 
@@ -209,7 +212,7 @@ public sealed partial class Actor : Visual, IAside
         var way = Place - last;
         last = Place;
         isMoving = way.Length() is > .2f and < 60;
-        var turns = isMoving && MathF.Abs(way.X) > .2f && Face is not null && now.Way != Way.Stays;
+        var turns = isMoving && MathF.Abs(way.X) > .2f && IsLively && now.Way != Way.Stays;
         if (turns) FacesRight = way.X > 0 != (now.Way == Way.Backs);
         var walks = turns && now.Way != Way.Goes;
         if (walks) phase = (phase + (now.Way == Way.Backs ? -1 : 1) * MathF.Abs(way.X) / (Stride * Node.Height / Tall) + 1) % 1;

@@ -24,12 +24,6 @@ record Bones
 
     public Limb Tail { get; init; } = (196, 104, 184, 232);
 
-    /// <summary>Of who goes on four legs: the middle of its chest, and that of its back half.</summary>
-    public Limb Spine { get; init; }
-
-    /// <summary>How many times as thick it is curled up.</summary>
-    public float Round { get; init; } = 1;
-
     /// <summary>How much higher the upper body is than on straight legs.</summary>
     public float Lift { get; init; }
 
@@ -66,17 +60,6 @@ record Bones
         };
     }
 
-    /// <summary>The same on four legs: those that face each other across the body go together.</summary>
-    public Bones Trotting(float phase, float far = 1)
-    {
-        Limb Trot(Limb leg, float phase)
-        {
-            var (sin, cos) = MathF.SinCos(phase * 2 * MathF.PI);
-            return leg + (new Vector2(-8 - sin * 12, Math.Max(0, cos) * 14) * far, new Vector2(-sin * 26, Math.Max(0, cos) * 24) * far);
-        }
-        return this with { NearArm = Trot(NearArm, phase), FarLeg = Trot(FarLeg, phase), FarArm = Trot(FarArm, phase + .5f), NearLeg = Trot(NearLeg, phase + .5f) };
-    }
-
     /// <summary>Steps back and leans further, and keeps the near hand where it was, but that many times as high.</summary>
     public Bones Stooping(float degrees, float height)
     {
@@ -99,7 +82,7 @@ record Bones
         {
             NearArm = a.NearArm.Toward(b.NearArm, share), FarArm = a.FarArm.Toward(b.FarArm, share),
             NearLeg = a.NearLeg.Toward(b.NearLeg, share), FarLeg = a.FarLeg.Toward(b.FarLeg, share),
-            Tail = a.Tail.Toward(b.Tail, share), Spine = a.Spine.Toward(b.Spine, share), Round = Mix(a.Round, b.Round),
+            Tail = a.Tail.Toward(b.Tail, share),
             Lift = Mix(a.Lift, b.Lift), Lean = Mix(a.Lean, b.Lean), Turn = Mix(a.Turn, b.Turn), Nod = Mix(a.Nod, b.Nod),
             At = Vector2.Lerp(a.At, b.At, share), Shadow = Mix(a.Shadow, b.Shadow), Size = Mix(a.Size, b.Size),
             Head = Vector2.Lerp(a.Head, b.Head, share), Looks = Vector2.Lerp(a.Looks, b.Looks, share),

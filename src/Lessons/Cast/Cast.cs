@@ -15,9 +15,6 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
     /// <summary>Who wears no dress has a jumper and jeans.</summary>
     internal bool IsKnitted => !HasSkirt && Print != Print.None;
 
-    /// <summary>Null is who goes on two legs, and dressed.</summary>
-    internal Breed? Breed { get; init; }
-
     /// <summary>A snail or a teddy is a picture as it is.</summary>
     public bool HasFace => Face.Of(Head) is not null;
 
@@ -64,8 +61,7 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
     public static Role Of(string who)
     {
         if (Friends.TryGetValue(who, out var friend)) return friend;
-        if (Breed.Find(who) is { } animal) return animal;
-        if (who == "muddy elephant") return Of("🐘") with { Name = who };
+        if (Formed.Find(who) is { } animal) return new(who, who, Color.White, Color.White, Color.White, animal.Tall);
         if (suited.TryGetValue(who, out var suit)) return new(who, who, suit.Shirt, suit.Trousers, suit.Skin, who == "👶🏻" ? .7f : 1) { Tail = suit.Tail, Print = prints[who.EnumerateRunes().Last().Value % prints.Length] };
         // A book, a laptop or a baby that hides the chest is for hands to hold.
         Sprite head = string.Concat(who.EnumerateRunes().Select(r => $"{r}" is "🏫" or "💻" or "🍼" ? "💼" : $"{r}"));

@@ -16,37 +16,31 @@ public static class Doing
     {
         Sprite.Paint("doing", Side, Paint);
         // Emoji show these from the side. Here they look at the child, and stand where the emoji do.
-        foreach (var animal in Breed.Whole) Sprite.Paint(animal, Side, canvas => PaintAlone(canvas, animal, Pose.Stand));
-        Sprite.Paint("sleeping-cat", Side, canvas => PaintAlone(canvas, "🐈", Pose.Sleep));
-    }
-
-    // On its lower edge, and without a shadow.
-    static void PaintAlone(SKCanvas canvas, string animal, Pose pose)
-    {
-        canvas.Concat(WayOf(animal, pose));
-        new Actor { Who = animal, Pose = pose }.PaintOnce(canvas, Standing(1), Stances.Of(pose) with { HasShadow = false });
+        foreach (var pet in Formed.Pets) Sprite.Paint(pet, Side, canvas => PaintPet(canvas, SKRect.Create(Side, Side), pet, new(Pose.Stand)));
+        Sprite.Paint("sleeping-cat", Side, canvas => PaintPet(canvas, SKRect.Create(Side, Side), "🐈", new(Pose.Sleep), Pose.Sleep));
     }
 
     static readonly ConcurrentDictionary<(string, Pose), SKMatrix> ways = new();
 
     /// <summary>From an animal's own measures to its picture, whose side is 512.</summary>
-    static SKMatrix WayOf(string animal, Pose pose) => ways.GetOrAdd((animal, pose), _ =>
+    static SKMatrix WayOf(string pet, Pose pose) => ways.GetOrAdd((pet, pose), _ =>
     {
-        using var picture = Record(page => new Actor { Who = animal, Pose = pose }.PaintOnce(page, Standing(1), Stances.Of(pose) with { HasShadow = false }));
+        using var picture = Record(page => Formed.Find(pet)!.Paint(page, new(pose), null));
         var seen = Seen(picture);
         var scale = Math.Min((Side - 3 * Edge) / seen.Width, (Side - 4 * Edge) / seen.Height);
         return SKMatrix.CreateScaleTranslation(scale, scale, Side / 2 - seen.MidX * scale, Side - 2 * Edge - seen.Bottom * scale);
     });
 
-    /// <summary>Paints somebody who moves where the picture of it would be.</summary>
-    internal static void PaintMoving(SKCanvas canvas, SKRect box, Actor animal, Moment moment, bool facesRight)
+    /// <summary>Paints an animal where its picture is, whatever it does just now.</summary>
+    /// <param name="fits">The pose that fills the picture.</param>
+    internal static void PaintPet(SKCanvas canvas, SKRect box, string pet, Now now, Pose fits = Pose.Stand, bool facesRight = false)
     {
         canvas.Save();
         canvas.Translate(box.Left, box.Top);
         canvas.Scale(box.Width / Side);
         if (facesRight) canvas.Scale(-1, 1, Side / 2, 0);
-        canvas.Concat(WayOf(animal.Who, Pose.Stand));
-        animal.PaintOnce(canvas, Standing(1), moment);
+        canvas.Concat(WayOf(pet, fits));
+        Formed.Find(pet)!.Paint(canvas, now, null);
         canvas.Restore();
     }
 

@@ -135,12 +135,6 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         [Crocodile] = new(.79f, .235f, .19f, Gape: 1.3f) { Above = 36, Pupil = new(12, 15), Globe = 27, EyePlace = new(17, 20), Lid = "#5DB35A" },
         [Chick] = new(.66f, .5f, .17f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f) },
         [Duck] = new(.64f, .42f, .15f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f), Bill = new(2.1f, 1.25f) },
-        ["head of a black cat"] = new(.775f, .577f) { Lip = .692f, Broad = 42, Deep = 25, EyePlace = new(10, 15), Globe = 18, Lid = "#4A4658", Lash = light },
-        ["head of a white dog"] = new(.76f, .42f, .093f) { KeepsMouth = true },
-        ["head of a brown cow"] = new(.77f, .45f) { KeepsMouth = true },
-        ["head of a gray horse"] = new(.86f, .465f, .145f),
-        [Horse] = new(.86f, .465f, .145f),
-        [Sheep] = new(.82f, .574f, .125f),
         [Penguin] = new(.66f, .47f, .125f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f), Bill = new(1.15f, 1) },
         [Owl] = new(.72f, .504f, .1895f, Gape: 0) { Above = 50, Pupil = new(14.5f, 20), Globe = 37, EyePlace = new(22, 29), Lid = "#C29468" },
     };
@@ -167,7 +161,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     internal static string Bare(string head) => string.Concat(head.EnumerateRunes().Where(r => r.Value is not (0xFE0F or (>= 0x1F3FB and <= 0x1F3FF))));
 
     // The emoji of these are whole animals.
-    public const string Chick = "head of a chick", Owl = "head of an owl", Crocodile = "crocodile", Duck = "duck", Penguin = "penguin", Horse = "head of a horse", Sheep = "head of a sheep";
+    public const string Chick = "head of a chick", Owl = "head of an owl", Crocodile = "crocodile", Duck = "duck", Penguin = "penguin";
 
     // Scenes from a host may name these pictures before anything else here runs.
     [ModuleInitializer]

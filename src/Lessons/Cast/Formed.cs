@@ -3,13 +3,22 @@ using SkiaSharp;
 
 namespace Kestova.Lessons;
 
+/// <summary>What somebody does and feels at a moment.</summary>
+readonly record struct Now(Pose Pose, Feeling Feels = Feeling.None, bool Moves = false, double Time = 0, bool Talks = false, bool Blinks = false);
+
 /// <summary>
 /// An animal that has a picture for all that it does: "elephant sits", "shark laughs". It acts as the friends do: <c>Friend("🐘", 300, Pose.Wave)</c>, <c>("🦈 happy", "Hello!")</c>.
 /// </summary>
 /// <param name="Size">Its pictures have room for a raised trunk or tail.</param>
 /// <param name="Feet">Where the ground is in them, from above.</param>
-sealed record Formed(string Name, float Size, float Feet, Func<Pose, Feeling, bool, string> Does)
+sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does)
 {
+    /// <summary>How tall it is beside Fox.</summary>
+    public float Tall { get; init; } = .8f;
+
+    /// <summary>It looks where it goes, and is glad or puzzled about the child's answers.</summary>
+    public bool IsPet { get; init; }
+
     /// <summary>Where the things are that it holds, in shares of its picture: to the right of its middle, and up from the ground.</summary>
     public required Func<string, Vector2> Hand { get; init; }
 
@@ -20,6 +29,19 @@ sealed record Formed(string Name, float Size, float Feet, Func<Pose, Feeling, bo
     public bool Floats { get; init; }
 
     static Formed OfTheSea(string name, float y = .36f, bool floats = true) => new(name, 600, floats ? .86f : .77f, Swims) { Hand = _ => new(-.08f, y), IsOfTheSea = true, Floats = floats };
+
+    // All of them do the same in the same places.
+    static Formed Pet(string name, float tall) => new(name, 740, .93f, Trots)
+    {
+        Tall = tall, IsPet = true,
+        Hand = deed => deed.Split(' ')[0] switch
+        {
+            "holds" => new(-.02f, .25f),
+            "sits" or "waves" or "laughs" or "gasps" => new(-.06f, .38f),
+            "lies" or "sleeps" or "bows" => new(-.24f, .12f),
+            _ => new(-.24f, .28f),
+        },
+    };
 
     static readonly Formed elephant = new("elephant", 510, .908f, Walks)
     {
@@ -35,7 +57,7 @@ sealed record Formed(string Name, float Size, float Feet, Func<Pose, Feeling, bo
     static readonly Dictionary<string, Formed> all = new()
     {
         ["🐘"] = elephant,
-        ["muddy elephant"] = elephant with { Name = "muddy elephant", Does = (pose, feels, walks) => Walks(pose, feels, walks) is ("worries" or "sits" or "laughs" or "jumps" or "looks back") and var deed ? deed : "stands" },
+        ["muddy elephant"] = elephant with { Name = "muddy elephant", Does = now => Walks(now) is ("worries" or "sits" or "laughs" or "jumps" or "looks back") and var deed ? deed : "stands" },
         ["🦈"] = OfTheSea("shark"),
         ["🐬"] = OfTheSea("dolphin"),
         ["🦭"] = OfTheSea("seal"),
@@ -47,6 +69,13 @@ sealed record Formed(string Name, float Size, float Feet, Func<Pose, Feeling, bo
         ["🪼"] = OfTheSea("jellyfish", .3f),
         ["🦀"] = OfTheSea("crab", .2f, floats: false),
         ["🐢"] = OfTheSea("turtle", .3f, floats: false),
+        ["🐈"] = Pet("cat", .6f), ["black cat"] = Pet("black cat", .6f), ["🐈‍⬛"] = Pet("black cat", .6f),
+        ["🐕"] = Pet("dog", .68f), ["white dog"] = Pet("white dog", .68f),
+        ["🐇"] = Pet("rabbit", .5f), ["🐁"] = Pet("mouse", .34f),
+        ["🐄"] = Pet("cow", 1), ["brown cow"] = Pet("brown cow", 1),
+        ["🐎"] = Pet("horse", 1.12f), ["gray horse"] = Pet("gray horse", 1.12f),
+        ["🐖"] = Pet("pig", .76f), ["🐑"] = Pet("sheep", .78f), ["🐐"] = Pet("goat", .78f), ["🫏"] = Pet("donkey", .96f),
+        ["🦁"] = Pet("lion", .98f), ["🐅"] = Pet("tiger", .96f),
     };
 
     // A name alone is the picture that tells best who it is.
@@ -59,7 +88,11 @@ sealed record Formed(string Name, float Size, float Feet, Func<Pose, Feeling, bo
 
     static readonly HashSet<string> floating = [.. all.Values.Where(a => a.Floats).Select(a => a.Name)];
 
-    public static Formed? Find(string who) => all.GetValueOrDefault(who);
+    /// <summary>A paw tells those who go on four legs from friends with the same head: "🐾🦁".</summary>
+    public static Formed? Find(string who) => who == "🦁" ? null : all.GetValueOrDefault(who.StartsWith("🐾", StringComparison.Ordinal) ? who["🐾".Length..] : who);
+
+    /// <summary>Pets whose emoji, or whose names, are pictures of the whole animal.</summary>
+    public static readonly IReadOnlySet<string> Pets = all.Where(a => a.Value.IsPet && a.Key != "🦁").Select(a => a.Key).ToHashSet();
 
     /// <summary>Is it a picture of somebody without ground below, such as "shark laughs"?</summary>
     public static bool IsFloating(string picture) => floating.Contains(picture.Split(' ')[0]);
@@ -68,10 +101,10 @@ sealed record Formed(string Name, float Size, float Feet, Func<Pose, Feeling, bo
 
     static bool IsUnhappy(Feeling feels) => feels is Feeling.Sad or Feeling.Worried or Feeling.Scared or Feeling.Cries or Feeling.Angry or Feeling.Sick or Feeling.Surprised;
 
-    static string Walks(Pose pose, Feeling feels, bool walks) => pose switch
+    static string Walks(Now now) => now.Pose switch
     {
-        Pose.Stand or Pose.Walk when walks => "walks",
-        Pose.Sit or Pose.SitOnTheGround or Pose.Kneel or Pose.Eat or Pose.Read => feels is Feeling.Laughs ? "laughs" : "sits",
+        Pose.Stand or Pose.Walk when now.Moves && now.Time % .5 < .25 => "walks",
+        Pose.Sit or Pose.SitOnTheGround or Pose.Kneel or Pose.Eat or Pose.Read => now.Feels is Feeling.Laughs ? "laughs" : "sits",
         Pose.Laugh or Pose.Clap or Pose.Fall => "laughs",
         Pose.Wave => "waves",
         Pose.Cheer or Pose.Jump or Pose.Dance or Pose.Run => "jumps",
@@ -81,27 +114,53 @@ sealed record Formed(string Name, float Size, float Feet, Func<Pose, Feeling, bo
         Pose.Think or Pose.Listen => "looks back",
         Pose.Hug or Pose.HugBack => "hugs",
         Pose.Sleep or Pose.SleepInBed or Pose.Lie => "sleeps",
-        _ => feels is Feeling.Asleep or Feeling.Tired ? "sleeps" : feels is Feeling.Laughs ? "laughs" : IsGlad(feels) ? "smiles" : IsUnhappy(feels) ? "worries" : "stands",
+        _ => IsTired(now.Feels) ? "sleeps" : now.Feels is Feeling.Laughs ? "laughs" : IsGlad(now.Feels) ? "smiles" : IsUnhappy(now.Feels) ? "worries" : "stands",
     };
 
-    static string Swims(Pose pose, Feeling feels, bool moves) => pose switch
+    static string Trots(Now now) => now.Pose switch
+    {
+        Pose.Sleep or Pose.SleepInBed => "sleeps",
+        Pose.Jump or Pose.Climb or Pose.Fly or Pose.Catch => "jumps",
+        Pose.Run or Pose.Dance or Pose.Ski or Pose.Skate => now.Time % .5 < .25 ? "jumps" : "walks 1",
+        Pose.Stand or Pose.Walk when now.Moves => $"walks {(int)(now.Time * StepsASecond % Steps)}",
+        _ when IsTired(now.Feels) => "sleeps",
+        _ when IsUnhappy(now.Feels) => "gasps",
+        Pose.Wave or Pose.Point or Pose.PointUp => "waves",
+        Pose.Cheer or Pose.Clap or Pose.Laugh => "laughs",
+        Pose.Bow or Pose.Push or Pose.Pull or Pose.Dig => "bows",
+        Pose.Lie or Pose.Fall => Resting("lies", now),
+        Pose.Sit or Pose.SitOnTheGround or Pose.Kneel or Pose.Listen or Pose.Think => now.Feels is Feeling.Laughs ? "laughs" : Resting("sits", now),
+        Pose.Hold or Pose.Carry or Pose.Read or Pose.Eat or Pose.Drink => Resting("holds", now),
+        _ => now.Feels is Feeling.Laughs ? "laughs" : Resting("stands", now),
+    };
+
+    const int Steps = 4, StepsASecond = 9;
+
+    /// <summary>When that part of a stride is seen, from 0 to 1.</summary>
+    public static double TimeOf(float phase) => Math.Floor(phase * Steps) / StepsASecond + .01;
+
+    static string Resting(string deed, Now now) => now.Talks ? $"{deed} talking" : now.Blinks && deed is "stands" or "sits" ? $"{deed} blinking" : deed;
+
+    static bool IsTired(Feeling feels) => feels is Feeling.Asleep or Feeling.Tired;
+
+    static string Swims(Now now) => now.Pose switch
     {
         Pose.Sleep or Pose.SleepInBed or Pose.Lie => "sleeps",
-        _ when feels is Feeling.Asleep or Feeling.Tired => "sleeps",
+        _ when IsTired(now.Feels) => "sleeps",
         Pose.Fall or Pose.Sneeze or Pose.Cry => "gasps",
-        _ when IsUnhappy(feels) => "gasps",
+        _ when IsUnhappy(now.Feels) => "gasps",
         Pose.Jump or Pose.Dive or Pose.Kick or Pose.Throw => "leaps",
         Pose.Dance or Pose.Cheer or Pose.Sing => "dances",
         Pose.Laugh or Pose.Clap or Pose.Wave => "laughs",
         Pose.Point or Pose.Think or Pose.Listen => "faces us",
-        Pose.Stand or Pose.Walk or Pose.Swim or Pose.Run or Pose.Fly => moves || !IsGlad(feels) && feels is not Feeling.Laughs ? "swims" : "laughs",
+        Pose.Stand or Pose.Walk or Pose.Swim or Pose.Run or Pose.Fly => now.Moves || !IsGlad(now.Feels) && now.Feels is not Feeling.Laughs ? "swims" : "laughs",
         _ => "holds",
     };
 
     /// <summary>Paints it with its feet at 0, 0.</summary>
-    public void Paint(SKCanvas canvas, Pose pose, Feeling feels, bool walks, Sprite? holds)
+    public void Paint(SKCanvas canvas, Now now, Sprite? holds)
     {
-        var deed = IsOfTheSea && holds is not null ? "holds" : Does(pose, feels, walks);
+        var deed = IsOfTheSea && holds is not null ? "holds" : Does(now);
         var place = SKRect.Create(-Size / 2, -Size * Feet, Size, Size);
         ((Sprite)$"{Name} {deed}").Paint(canvas, place);
         if (holds is null) return;

@@ -6,8 +6,7 @@ public sealed class Lively : Component
     // Whatever is faster jumps to another place.
     const float Least = .4f, Most = 90;
 
-    Actor? animal;
-    Moment? shown;
+    Now? shown;
     Vector2 last;
     float phase;
     bool facesRight;
@@ -17,7 +16,7 @@ public sealed class Lively : Component
 
     internal static Node Arrange(Node scene)
     {
-        foreach (var picture in scene.AllBelow<Picture>().Where(p => Breed.Whole.Contains(p.Sprite?.Name ?? "")).ToArray()) picture.Node.Add(new Lively());
+        foreach (var picture in scene.AllBelow<Picture>().Where(p => Formed.Pets.Contains(p.Sprite?.Name ?? "")).ToArray()) picture.Node.Add(new Lively());
         return scene;
     }
 
@@ -31,7 +30,7 @@ public sealed class Lively : Component
     {
         var way = Node.LocalPosition - last;
         last = Node.LocalPosition;
-        if (Picture.Sprite?.Name is not { } name || !Breed.Whole.Contains(name))
+        if (Picture.Sprite?.Name is not { } name || !Formed.Pets.Contains(name))
         {
             Picture.Acts = null;
             return;
@@ -47,22 +46,21 @@ public sealed class Lively : Component
         if (MathF.Abs(way.X) > Least) facesRight = way.X > 0 != Node.Scale.X < 0;
         // A stride is half as long as the animal.
         phase = (phase + Math.Min(.09f, far / Node.Width * 1.4f)) % 1;
-        Show(name, MathF.Abs(way.Y) > MathF.Abs(way.X) ? Stances.Leaping : Stances.Striding(phase, isFast: far > Node.Width * .03f));
+        Show(name, MathF.Abs(way.Y) > MathF.Abs(way.X) ? new(Pose.Jump) : new(Pose.Walk, Moves: true, Time: Formed.TimeOf(phase)));
     }
 
     void Rest(string name)
     {
         var isBlinking = World.Time > blinks && World.Time < blinks + .14;
         if (World.Time > blinks + .2) blinks = World.Time + 4 + World.Random.NextDouble() * 5;
-        if (isBlinking || facesRight) Show(name, Stances.Resting, isBlinking);
-        else Picture.Acts = null;
+        if (isBlinking || facesRight) Show(name, new(Pose.Stand, Blinks: isBlinking));
+        else (Picture.Acts, shown) = (null, null);
     }
 
-    void Show(string name, Moment moment, bool isAsleep = false)
+    void Show(string name, Now now)
     {
-        animal ??= new();
-        if (Picture.Acts is not null && ReferenceEquals(moment, shown) && isAsleep == animal.IsAsleep && name == animal.Who) return;
-        (animal.Who, animal.IsAsleep, shown) = (name, isAsleep, moment);
-        Picture.Acts = (canvas, box) => Doing.PaintMoving(canvas, box, animal, moment, facesRight);
+        if (Picture.Acts is not null && now == shown) return;
+        shown = now;
+        Picture.Acts = (canvas, box) => Doing.PaintPet(canvas, box, name, now, facesRight: facesRight);
     }
 }
