@@ -226,7 +226,7 @@ public sealed class C2_L06 : Lesson
         }
 
         return Closing(new CardQuizPart().LooksFor(Place.Bathroom,
-            [Host(), Oval(130, -105, 1190, 130, "#BFE9FF", "#7CC7F2")],
+            [Host(), Pic("scenery/long bath", 130, -130, 1320)],
             [
                 Pet("rabbit", "🐰", -345, 260, Pic("🥕", -230, 200, 120).Comes(.3f)),
                 Pet("snake", "🐍", -90, 270, Pic("⚽", 20, 240, 100).Comes(.3f)),
@@ -246,10 +246,9 @@ public sealed class C2_L06 : Lesson
             ("Jun's ball is in its tummy!", "snake"),
             ("Bear has a pet. Go, go, go!", "snail"))
             .With(
-                Box(130, -215, 1230, 250, 110, Color.White, "#D5E4F2"),
-                Box(130, -105, 1300, 50, 25, Color.White, "#E7EFF8"),
-                Pic("🫧", -400, -60, 170),
-                Pic("🫧", 560, -70, 150))
+                Pic("scenery/long bath front", 130, -130, 1320),
+                Pic("🫧", -400, -50, 150),
+                Pic("🫧", 560, -60, 130))
             .Bare(), Grows.Ship);
     }
 }

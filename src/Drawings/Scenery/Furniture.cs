@@ -212,6 +212,26 @@ static class Furniture
         return bath.Add(Toys.Duck(), 84, 246, 116);
     }
 
+    /// <summary>A bath for many at once: they sit before the whole one, and its front stands before them.</summary>
+    public static Clay LongBath(bool isFront)
+    {
+        const float middle = 160;
+        var chance = new Random(6);
+        var white = Skin.Plain("#FFFFFF", .6f);
+        Body Seen(Body part) => isFront ? part with { Distance = p => Math.Max(part.Distance(p), middle - p.Z) } : part;
+        // Painted waves run around it.
+        Vector3 Painted(Vector3 p, Vector3 _) => Skin.Mixed((p.Y - 120 - 13 * MathF.Sin(p.X * .05f)) switch { < -34 => "#7CCBEA", < -16 => "#FFFFFF", < 0 => "#FFD36E", _ => "#FFFFFF" });
+        var bath = new Clay { IsOutside = true }
+            .Add(new Skin(Painted, .5f), Seen(Puffed(0, 150, middle, 1210, 250, 300, 4).Without(Puffed(0, 220, middle, 1160, 300, 256, 4), 6).Without(Box(0, 244, -50, 1400, 100, 420, 0), 2)))
+            .Add(white, Seen(Puffed(0, 250, middle, 1280, 600, 330, 4).Without(Box(0, 266, -50, 1400, 400, 440, 0), 14).Without(Box(0, -164, -50, 1400, 400, 440, 0), 14).Without(Puffed(0, 250, middle, 1180, 600, 256, 4), 12)))
+            .AddBoth(Skin.Plain("#FFCB4F", .9f), side => Ball(side * 430, 28, 250, 84, 66, 70));
+        if (!isFront) bath.Add(Skin.Plain("#7FD0F5", .9f), Puffed(0, 196, middle, 1166, 40, 262, 4));
+        foreach (var x in isFront ? new[] { -470, -215, 60, 330, 520 } : [-540, -300, 30, 260, 540])
+            for (var i = 0; i < 9; i++)
+                bath.Add(Skin.Plain(i % 3 == 0 ? "#E6F4FF" : "#FFFFFF", .35f) with { Glow = .06f }, Ball(x + chance.Next(-70, 70), 240 + chance.Next(0, 26), isFront ? chance.Next(270, 300) : chance.Next(30, 60), chance.Next(36, 70)));
+        return bath;
+    }
+
     /// <summary>A basin with soap and toothbrushes, under a mirror with lamps.</summary>
     public static Clay Basin()
     {

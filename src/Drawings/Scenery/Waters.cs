@@ -28,6 +28,25 @@ sealed class Waters(int seed) : Brush(seed)
         }
     }
 
+    /// <summary>The wave before a ship that lies in the sea. At its sides and below it runs into what is there.</summary>
+    public void Swell(SKCanvas canvas, float width, float height)
+    {
+        static float Edge(float x) => 46 + 8 * MathF.Sin(x * .034f) + 4 * MathF.Sin(x * .079f + 1);
+        canvas.ClipRect(new(0, 25, width, height));
+        using var wave = Bow(0, width, Edge, height);
+        using (var body = Fading(34, height, [water.At(.8f), water.At(.52f), water.At(.3f)], [0, .3f, 1])) canvas.DrawPath(wave, body);
+        canvas.Save();
+        canvas.ClipPath(wave, antialias: true);
+        canvas.Translate(0, 40);
+        Waves(canvas, width, height, .5f, water);
+        canvas.Restore();
+        Foam(canvas, 0, width, Edge);
+        canvas.Translate(width / 2, 40);
+        canvas.Scale(width / 2, height - 44);
+        using var soft = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateRadialGradient(default, 1, [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, .66f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawPaint(soft);
+    }
+
     /// <summary>The way that a low sun lays over the waves.</summary>
     public void Sunlight(SKCanvas canvas, float width, float height)
     {

@@ -63,19 +63,20 @@ public static partial class Kit
         var again = TextButton("again", "Again!", 0, -160, 300, 110, Color.Green);
         again.Get<Button>()!.Clicked.Add(part.OnRetryClick, 1);
         var ship = Later(Group("Ship", -600, 30, 460, 460,
-            Group("images", 0, 0, 460, 460, Enumerable.Range(0, mistakes + 1).Select(hits =>
+            Group("images", 0, 170, 620, 600, [new Mask(), .. Enumerable.Range(0, mistakes + 1).Select(hits =>
             {
                 // It lies lower and lower, and more and more water comes in.
                 var mouse = Friend("mouse", -83, hits < 3 ? Pose.Wave : Pose.Head, .55f, -138).Feels(hits < 3 ? Feeling.Happy : Feeling.Scared);
-                var look = Group($"hits {hits}", 0, -hits * 12, 460, 460,
+                var look = Group($"hits {hits}", 0, -170 - hits * 12, 460, 460,
                 [
                     Pic("⛵", 0, 0, 430),
                     mouse,
-                    .. Enumerable.Range(0, hits).Select(i => Pic("💦", (i % 4 - 1.5f) * 95, -130 - i / 4 * 60, 100)),
+                    .. Enumerable.Range(0, hits).Select(i => Pic("💦", (i % 4 - 1.5f) * 95, -60 + hits * 12 + i / 4 * 60, 100)),
                 ]);
                 look.Angle = hits * 3;
                 return hits == 0 ? look : Later(look);
-            })),
+            })]),
+            Pic("scenery/swell", 0, -129, 560),
             Later(Group("buttons", 0, 0, 460, 460, again))));
         Node Row(string name, float y, Node first) => Later(Group(name, 270, y, 1250, size, new Row { Spacing = new(16, 0) }, Group("place", 0, 0, size, size, first)));
         var letter = Panel("letter", 0, 0, size, size, Color.White, new Button(), new ShipSpellPart_Btn(), Text("", 110, 0, 0, size, size, weight: 800), WrongSign(size * .6f));

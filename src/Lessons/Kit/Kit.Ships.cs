@@ -101,7 +101,7 @@ public static partial class Kit
             wrong));
         part.m_ship = Later(Group("ship", -640, 150, 560, 560,
             // It sails in a picture of its own, wherever the lesson is.
-            Panel("sky", 0, 30, 550, 410, "#DDF3FF"),
+            Panel("sky", 0, 24, 550, 430, "#DDF3FF"),
             Group("images", 0, 0, 0, 0, Enumerable.Range(0, 11).Select(hits => hits == 0 ? Ship(0) : Later(Ship(hits)))),
             Later("buttons", AsOne(
                 TextButton("again", "Once more", -190, -150, 340, 110, Color.Green).Calls(part.OnRetryClick, 1),
@@ -116,7 +116,7 @@ public static partial class Kit
             return text;
         }
 
-        Node Ship(int hits) => Pic($"sinking ship {hits} {cargo.Name}", 0, 0, 540);
+        Node Ship(int hits) => Pic($"sinking ship {hits} {cargo.Name}", 0, 10, 480);
     }
 
     /// <summary>The more holes, the lower it lies: "sinking ship 2 ✉️".</summary>
@@ -128,7 +128,7 @@ public static partial class Kit
         return Group("sinking ship", 0, 0, 512, 512,
         [
             Group("above the water", 0, (top + water) / 2, 512, top - water, new Mask(), ship),
-            .. SideBySide(4, 104).Select((x, i) => Pill("wave", x, water + i % 2 * 10, 180, 56, i % 2 == 0 ? "#3F9FE6" : "#5DB5F2")),
+            Pic("scenery/swell", 0, water + 4, 512),
             .. Enumerable.Range(0, Math.Min(hits, 4)).Select(i => Pic("💦", (i - 1.5f) * 110, water + 50 + i % 2 * 30, 96)),
         ]);
     }

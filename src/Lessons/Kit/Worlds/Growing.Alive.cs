@@ -70,7 +70,7 @@ public partial class Growing
         }
         foreach (var thing in stage.Children.Where(c => c != Node && c.Shown)) thing.MoveTo(thing.Position - new Vector2(0, 1300), .5f).Ease(Ease.In).Then(thing.Hide);
         Node.ToFront();
-        if (What == Grows.Ship) stage.Add(Scenic.Box(0, -420, 1920, 260, 0, "#7CCBF8", "#3F9FE2"), Node.Index);
+        if (What == Grows.Ship) stage.Add(Scenic.Stretched("scenery/sea", 0, -420, 1920, 260), Node.Index);
     }
 
     bool IsAboard => Pieces.Any(p => p.Name == "friend");
