@@ -198,8 +198,8 @@ public sealed partial class Actor
         {
             if (sleeves)
             {
-                Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: true, Role.IsKnitted ? Prints.Wool : null);
-                if (Role.Print != Print.None) Cuff(canvas, arm, Sleeve, 12, sleeve.Lighter(.3f));
+                Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: true, IsKnitted ? Prints.Wool : null);
+                if (Print != Print.None) Cuff(canvas, arm, Sleeve, 12, sleeve.Lighter(.3f));
             }
             if (!hands) return;
             canvas.Save();
@@ -220,6 +220,12 @@ public sealed partial class Actor
         canvas.DrawLine(from.X, -from.Y, to.X, -to.Y, paint);
     }
 
+    // Who has one colour from neck to toe wears only fur.
+    Print Print => Shirt is not null && Shirt == Trousers ? Print.None : Role.Print;
+
+    /// <summary>Who wears no dress has a jumper and jeans.</summary>
+    bool IsKnitted => !Role.HasSkirt && Print != Print.None;
+
     static readonly Prop inHand = Prop.Own(null, -10, 46, 130), heldUp = Prop.Own(null, -10, 80, 200);
 
     void DrawLeg(SKCanvas canvas, Bones b, bool isNear)
@@ -229,8 +235,8 @@ public sealed partial class Actor
         // Who sits shows the knees.
         var hip = Shown.Legs == Layer.Front ? new Vector2(50, Hip - 10) : new(32, Hip);
         var color = Trousers ?? Role.Trousers;
-        Curve(canvas, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift), leg.Bend, leg.End + new Vector2(0, 7), Leg, color, cloth: Role.IsKnitted ? Prints.Denim : null);
-        if (Role.IsKnitted && Shown.Legs == Layer.Back) Cuff(canvas, leg, Leg, 22, color.Lighter(.22f));
+        Curve(canvas, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift), leg.Bend, leg.End + new Vector2(0, 7), Leg, color, cloth: IsKnitted ? Prints.Denim : null);
+        if (IsKnitted && Shown.Legs == Layer.Back) Cuff(canvas, leg, Leg, 22, color.Lighter(.22f));
         if (!DrawOnLeg(canvas, leg, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift))) Shoe(canvas, leg.End, (isNear ? null : OtherShoe) ?? Shoes ?? Role.Shoes);
         canvas.RestoreToCount(ground);
     }
@@ -252,9 +258,9 @@ public sealed partial class Actor
         using var paint = new SKPaint { IsAntialias = true };
         paint.Shader = Ink.Fading(-290, -84, color.Lighter(.16f), color.Darker(.14f), color.Lighter(.1f));
         canvas.DrawPath(path, paint);
-        if (Role.Print != Print.None)
+        if (Print != Print.None)
         {
-            paint.Shader = Prints.On(Role.Print, !Role.HasSkirt ? Cut.Jumper : isDress ? Cut.Dress : Cut.Blouse);
+            paint.Shader = Prints.On(Print, !Role.HasSkirt ? Cut.Jumper : isDress ? Cut.Dress : Cut.Blouse);
             canvas.DrawPath(path, paint);
         }
         if (face.Cut is not null && Shirt is null)
@@ -271,10 +277,10 @@ public sealed partial class Actor
             var tummy = new Vector2(88 + 66 * Full, 70 + 78 * Full);
             Ink.Oval(canvas, 0, -166, tummy.X, tummy.Y, color.Lighter(.2f), color.Darker(.14f));
             var round = SKRect.Create(-tummy.X, -166 - tummy.Y, 2 * tummy.X, 2 * tummy.Y);
-            if (Role.Print != Print.None)
+            if (Print != Print.None)
             {
                 // What was knitted for a slim fox is stretched now.
-                paint.Shader = Prints.On(Role.Print, Role.HasSkirt ? Cut.Blouse : Cut.Jumper, SKRect.Inflate(round, tummy.X * .3f, tummy.Y * .2f));
+                paint.Shader = Prints.On(Print, Role.HasSkirt ? Cut.Blouse : Cut.Jumper, SKRect.Inflate(round, tummy.X * .3f, tummy.Y * .2f));
                 canvas.DrawOval(round, paint);
             }
             Tears.Soft(canvas, -.4f * tummy.X, -166 - .5f * tummy.Y, .42f * tummy.X, .26f * tummy.Y, streak);

@@ -12,9 +12,6 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
     public bool HasSkirt { get; init; }
     internal Print Print { get; init; } = Print.Plain;
 
-    /// <summary>Who wears no dress has a jumper and jeans.</summary>
-    internal bool IsKnitted => !HasSkirt && Print != Print.None;
-
     /// <summary>A snail or a teddy is a picture as it is.</summary>
     public bool HasFace => Face.Of(Head) is not null;
 
