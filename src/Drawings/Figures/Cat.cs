@@ -57,3 +57,10 @@ sealed record BlackCat : Cat
     protected override Vector3 Stripes => Dough.Colour(0x3A354C);
     protected override Vector3? Glow => Dough.Colour(0xFFD84F);
 }
+
+sealed record WhiteCat : Cat
+{
+    protected override Vector3 Fur => Dough.Colour(0xFFF6E4);
+    protected override Vector3 Belly => Dough.Colour(0xFFFFFF);
+    protected override Vector3 Stripes => Dough.Colour(0xF0DCBC);
+}

@@ -87,7 +87,7 @@ abstract partial record Pet
     public static IEnumerable<(string Name, Func<SKBitmap> Bake)> Pictures =>
         new (string Name, Pet Pet)[]
         {
-            ("cat", new Cat()), ("black cat", new BlackCat()), ("dog", new Dog()), ("white dog", new WhiteDog()), ("rabbit", new Rabbit()), ("mouse", new Mouse()),
+            ("cat", new Cat()), ("black cat", new BlackCat()), ("white cat", new WhiteCat()), ("dog", new Dog()), ("white dog", new WhiteDog()), ("rabbit", new Rabbit()), ("mouse", new Mouse()),
             ("cow", new Cow()), ("brown cow", new BrownCow()), ("horse", new Horse()), ("gray horse", new GrayHorse()), ("pig", new Pig()), ("sheep", new Sheep()), ("goat", new Goat()), ("donkey", new Donkey()),
             ("lion", new Lion()), ("tiger", new Tiger()),
         }

@@ -69,7 +69,7 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         ["🪼"] = OfTheSea("jellyfish", .3f),
         ["🦀"] = OfTheSea("crab", .2f, floats: false),
         ["🐢"] = OfTheSea("turtle", .3f, floats: false),
-        ["🐈"] = Pet("cat", .6f), ["black cat"] = Pet("black cat", .6f), ["🐈‍⬛"] = Pet("black cat", .6f),
+        ["🐈"] = Pet("cat", .6f), ["black cat"] = Pet("black cat", .6f), ["🐈‍⬛"] = Pet("black cat", .6f), ["white cat"] = Pet("white cat", .6f),
         ["🐕"] = Pet("dog", .68f), ["white dog"] = Pet("white dog", .68f),
         ["🐇"] = Pet("rabbit", .5f), ["🐁"] = Pet("mouse", .34f),
         ["🐄"] = Pet("cow", 1), ["brown cow"] = Pet("brown cow", 1),
