@@ -26,7 +26,7 @@ sealed partial class Depths
         });
         Beams(canvas, sun, 560, .26f);
         Stand(canvas, new Clay { IsOutside = true }.Rock(new(0, 0, 0), 300, 170).Rock(new(150, 0, 60), 190, 80)
-            .Branches(new(-70, 130, 0), 260, "#FF8B6B", 2).Pipes(new(50, 70, 30), 160, "#FFC34D").Anemone(new(150, 62, 100), 96, "#E86FB0", "#FFE9A8").Grass(new(-130, 0, 130), 120, "#56BFA0").Brain(new(30, 20, 130), 96, "#7FD3C4"), 90, 900, 620, 560, 1.1f);
+            .Branches(new(-70, 130, 0), 260, "#FF8B6B", 2).Pipes(new(50, 70, -10), 160, "#FFC34D").Anemone(new(150, 62, 100), 96, "#E86FB0", "#FFE9A8").Grass(new(-130, 0, 130), 120, "#56BFA0").Brain(new(30, 20, 130), 96, "#7FD3C4"), 90, 900, 620, 560, 1.1f);
         Stand(canvas, Wrecks.Chest(), 352, 958, 460, 340, 1.05f, -4);
         Stand(canvas, new Clay { IsOutside = true }.Rock(new(60, 0, 0), 260, 120).Fan(new(60, 90, 0), 220, "#B07BE8").Branches(new(-50, 20, 60), 150, "#FF7FA0", 5).Grass(new(-110, 0, 90), 100, "#56BFA0").Pipes(new(130, 30, 110), 110, "#FF9A5A"), 1800, 960, 520, 440, 1.1f);
         Specks(canvas, 200, sun);

@@ -58,7 +58,7 @@ static class Wrecks
         var sail = Box(-56, 330, 22, 330, 250, 8, 4).Folded(p => 11 * MathF.Sin(p.X * .035f + p.Y * .012f) + 5 * Noise.At(p * .02f), 14);
         foreach (var (x, y, size) in new[] { (-200f, 346f, 170f), (-60, 318, 120), (96, 330, 190), (20, 430, 52), (-150, 470, 40) }) sail = sail.Without(Ball(x, y, 26, size, size * .9f, 90), 3);
         // A little of its gold is still inside, and it has new passengers.
-        ship.Add(Skin.Plain("#FFC93A", .8f) with { Glow = .25f }, All(Enumerable.Range(0, 40).Select(i => Round(-150 + i * 37 % 118, 50 + i * 5 % 9 + 16 * MathF.Sin(i * 37 % 118 / 118f * MathF.PI), 46 + i * 13 % 40, 7, 25, 25, 2).Turned(i * 29 % 50 - 25, 0, i * 17 % 40))));
+        ship.Add(Skin.Plain("#FFC93A", .8f) with { Glow = .25f }, All(Enumerable.Range(0, 40).Select(i => Round(-158 + i * 37 % 98, 58 + i * 5 % 9 + 16 * MathF.Sin(i * 37 % 98 / 98f * MathF.PI), 46 + i * 13 % 40, 7, 25, 25, 2).Turned(i * 29 % 50 - 25, 0, i * 17 % 40))));
         ship.Branches(new(-330, 244, 50), 110, "#FF7F8E", 4).Anemone(new(-160, 188, 104), 60, "#FF8FC0", "#FFF0A8").Pipes(new(70, 176, 96), 76, "#FFB24D").Brain(new(170, 40, 106), 62, "#5FCFC0").Branches(new(-230, 60, 96), 90, "#A583F0", 8)
             .Fan(new(330, 334, 20), 130, "#FF9A6A").Grass(new(250, 330, 60), 70, "#56BFA0").Grass(new(-30, 180, 90), 60, "#56BFA0").Brain(new(-300, 130, 70), 46, "#FFD34F");
         return ship
