@@ -41,6 +41,7 @@ abstract partial record Pet
                 Hip = new(0, .74f, -.44f), Chest = new(0, .34f, .14f), HeadAt = new(0, .66f, .46f), Head = new(28, -4, -6), Looks = Eyes.Glad, Says = Mouth.Laughs,
                 Feet = [new(.2f, 0, .62f), new(-.2f, 0, .62f), new(.19f, 0, -.48f), new(-.19f, 0, -.48f)], Tail = [new(0, .9f, -.62f), new(0, 1.2f, -.78f), new(.06f, 1.46f, -.7f), new(.16f, 1.62f, -.5f)],
             },
+            ["eats"] = pet with { Hip = new(0, .62f, -.46f), Chest = new(0, .54f, .14f), HeadAt = new(0, .6f, .6f), Head = new(30, 18, 0), Looks = Eyes.Glad },
             ["lies"] = lies,
             ["sleeps"] = lies with { HeadAt = new(.02f, .44f, .44f), Head = new(38, 8, -14), Looks = Eyes.Closed },
         };

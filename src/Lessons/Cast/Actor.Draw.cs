@@ -306,7 +306,7 @@ public sealed partial class Actor
         using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thick, StrokeCap = SKStrokeCap.Round };
         var (high, deep) = (-Math.Max(from.Y, to.Y) - thick / 2, -Math.Min(from.Y, to.Y) + thick / 2);
         // An arm grows out of its shoulder, without a seam.
-        SKShader Fading(SKShader all) => !isArm ? all : SKShader.CreateCompose(all, SKShader.CreateRadialGradient(new(from.X * .8f, -from.Y), 42, [SKColors.Transparent, SKColors.Transparent, SKColors.White], [0, .3f, 1], SKShaderTileMode.Clamp), SKBlendMode.DstIn);
+        SKShader Fading(SKShader all) => !isArm ? all : SKShader.CreateCompose(all, SKShader.CreateRadialGradient(new(from.X * .8f, -from.Y), 34, [SKColors.Transparent, SKColors.Transparent, SKColors.White], [0, .3f, 1], SKShaderTileMode.Clamp), SKBlendMode.DstIn);
         paint.Shader = Fading(Ink.Fading(high, deep, color.Lighter(.12f), color.Darker(.1f)));
         canvas.DrawPath(path, paint);
         if (cloth is not null)

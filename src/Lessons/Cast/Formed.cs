@@ -38,6 +38,7 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         {
             "holds" => new(-.02f, .25f),
             "sits" or "waves" or "laughs" or "gasps" => new(-.06f, .38f),
+            "eats" => new(-.38f, .07f),
             "lies" or "sleeps" or "bows" => new(-.24f, .12f),
             _ => new(-.24f, .28f),
         },
@@ -128,9 +129,10 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         Pose.Wave or Pose.Point or Pose.PointUp => "waves",
         Pose.Cheer or Pose.Clap or Pose.Laugh => "laughs",
         Pose.Bow or Pose.Push or Pose.Pull or Pose.Dig => "bows",
+        Pose.Eat or Pose.Drink or Pose.Pick => "eats",
         Pose.Lie or Pose.Fall => Resting("lies", now),
         Pose.Sit or Pose.SitOnTheGround or Pose.Kneel or Pose.Listen or Pose.Think => now.Feels is Feeling.Laughs ? "laughs" : Resting("sits", now),
-        Pose.Hold or Pose.Carry or Pose.Read or Pose.Eat or Pose.Drink => Resting("holds", now),
+        Pose.Hold or Pose.Carry or Pose.Read => Resting("holds", now),
         _ => now.Feels is Feeling.Laughs ? "laughs" : Resting("stands", now),
     };
 
