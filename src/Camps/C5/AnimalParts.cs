@@ -10,7 +10,7 @@ static class AnimalParts
     static readonly (string Animal, string Part, string Outline)[] parts =
     [
         ("🐘", "trunk", "M 4 88 V 72 L 10 68 V 57 Q 12 50 17 49.6 Q 23 50 24.6 56 Q 24.4 60 23 62 L 21.6 70 V 88 Z"),
-        ("🦈", "fin", "M 57 14 L 70 5 L 84 5 L 84 20.6 H 80 Q 73 14.6 60 13.2 Z"),
+        ("🦈", "fin", "M 43 39.4 L 50 29 L 57 23 L 65 23 V 41.6 Q 54 37.4 43 39.4 Z"),
         ("🦆", "beak", "M 4 10 H 21.8 V 33 H 4 Z"),
         ("🐫", "hump", "M 38 24 H 92 V 39.5 H 38 Z"),
         ("🦀", "claws", "M 18 14 H 49 V 30 L 40 36.5 H 18 Z M 82 14 H 51 V 30 L 60 36.5 H 82 Z"),

@@ -12,12 +12,12 @@ public sealed class C5_L08 : Lesson
     public override Place[] Places =>
     [
         Place.UnderSea,
-        Place.UnderSea,
-        Place.UnderSea,
+        Place.OpenSea,
+        Place.Wreck,
         Place.Island,
-        Place.UnderSea,
-        Place.UnderSea,
-        Place.UnderSea,
+        Place.DeepSea,
+        Place.Kelp,
+        Place.OpenSea,
         Place.UnderSea,
     ];
 
@@ -61,82 +61,20 @@ public sealed class C5_L08 : Lesson
             Cut("M -290 -20 L -190 -74 L -70 -50 L 60 -80 L 190 -50 L 290 -20 L 180 34 L 40 10 L -110 44 Z", 6, Color.White, "#D5EDFB"),
             Stroke("M 30 -60 L 0 -24 L 36 4 L 10 60", 12, "#5FB2E8"),
         ]);
-        // Red friends can be seen in it.
-        Sprite.Paint("purple coral", 512, canvas =>
-        {
-            using var purple = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.45f, .35f, 0, 0, 0, .1f, .7f, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1, 0]) };
-            canvas.SaveLayer(purple);
-            ((Sprite)"🪸").Paint(canvas, new(0, 0, 512, 512));
-            canvas.Restore();
-        });
-        Sprite.Paint("old ship", () =>
-        [
-            Pic("sailing-ship", 0, 60, 560).Turned(16),
-            Oval(130, -180, 400, 230, "#FBF1DC", "#EAD9B8"),
-            Oval(0, -240, 620, 230, "#FBF1DC", "#EAD9B8"),
-        ]);
-        foreach (var mood in new[] { "smiling", "laughing", "sleeping" })
-        {
-            Living(mood, "shark", "🦈", "#A3A0A6", [(175, 168, 30)], "M 92 216 Q 160 226 226 198 Q 214 258 156 258 Q 108 250 92 216 Z", "M 96 226 Q 160 252 226 206", (246, 226));
-            Living(mood, "dolphin", "🐬", "#35B4FC", [(196, 104, 24)], "M 106 152 Q 170 160 218 138 Q 214 192 166 190 Q 122 186 106 152 Z", "M 92 154 Q 166 178 218 136", (222, 148));
-            Living(mood, "seal", "🦭", "#A9A6AB", [(92, 220, 23), (180, 220, 23)], "M 106 284 Q 137 296 168 284 Q 166 328 137 328 Q 108 328 106 284 Z", "M 108 280 Q 122 300 137 280 Q 152 300 166 280", (64, 264), (210, 264));
-            if (mood == "smiling") Living(mood, "shrimp", "🦐", "#EE5540", [(132, 180, 28)], "M 62 222 Q 100 232 140 222 Q 132 250 100 250 Q 70 246 62 222 Z", "M 62 222 Q 96 246 136 222", (170, 218));
-        }
+        // Not everybody has a bed of its own.
+        Sprite.Paint("shark on the sofa", () => [Pic("scenery/sofa", 0, -90, 600), Pic("shark sleeps", 10, 20, 520)]);
+        Sprite.Paint("dolphin in bed", () => [Pic(Doing("🐬", Pose.Hold, "📖"), 60, 70, 440), Pic("scenery/bed", 0, -110, 590)]);
+        Sprite.Paint("seal in the bath", () => [Pic("seal sleeps", -10, 60, 500).Turned(-70), Pic("scenery/bath", 0, -90, 590)]);
     }
-
-    /// <summary>An animal with a face: its eyes are closed when it laughs or sleeps.</summary>
-    static void Living(string mood, string name, Sprite animal, Color skin, (float X, float Y, float Size)[] eyes, string laugh, string smile, params (float X, float Y)[] cheeks) => Sprite.Paint($"{mood}-{name}", 512, canvas =>
-    {
-        void Dot(float x, float y, float size, Color color)
-        {
-            using var paint = new SKPaint { IsAntialias = true, Color = color };
-            canvas.DrawCircle(x, y, size, paint);
-        }
-        void Line(string way, Color color, float width)
-        {
-            using var path = SKPath.ParseSvgPathData(way);
-            using var paint = new SKPaint { IsAntialias = true, Color = color, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
-            canvas.DrawPath(path, paint);
-        }
-        animal.Paint(canvas, new(0, 0, 512, 512));
-        foreach (var (x, y) in cheeks) Dot(x, y, 19, "#FF6F9A80");
-        foreach (var (x, y, size) in eyes)
-        {
-            Dot(x, y, mood == "smiling" ? size : size * .78f, mood == "smiling" ? Color.White : skin);
-            if (mood == "smiling")
-            {
-                Dot(x - size * .15f, y + size * .05f, size * .62f, "#23305A");
-                Dot(x - size * .35f, y - size * .22f, size * .2f, Color.White);
-            }
-            else Line(FormattableString.Invariant($"M {x - size * .75f} {y + 4} q {size * .75f} {(mood == "laughing" ? -size : size)} {size * 1.5f} 0"), "#2B2A3D", 8);
-        }
-        if (name == "seal") Line("M 92 268 L 50 258 M 92 280 L 48 284 M 182 268 L 224 258 M 182 280 L 226 284", "#5B5566", 4);
-        if (mood != "laughing")
-        {
-            Line(smile, "#4A3550", 7);
-            return;
-        }
-        using var mouth = SKPath.ParseSvgPathData(laugh);
-        canvas.Save();
-        canvas.ClipPath(mouth, antialias: true);
-        canvas.DrawColor((Color)"#8E2740");
-        var box = mouth.Bounds;
-        Dot(box.MidX, box.Bottom + 8, box.Width * .25f, "#FF7F92");
-        // The shark has the most teeth.
-        if (name == "shark")
-            for (var x = box.Left; x < box.Right; x += 19) Drawn.Fill(canvas, FormattableString.Invariant($"M {x} {box.Top} h 19 v 18 l -9.5 20 l -9.5 -20 Z"), Color.White, "#F2F4FA");
-        canvas.Restore();
-        Line(laugh, "#4A3550", 5);
-    });
 
     static readonly Word[] words =
     [
-        new("shark", "laughing-shark", "The shark brushes all its teeth.", "Who needs a very big toothbrush?"),
-        new("dolphin", "smiling-dolphin", "The dolphin swims through the ring.", "Who swims through the ring?"),
-        new("jellyfish", "🪼", "It looks like an umbrella, but it's a jellyfish.", "Who looks like an umbrella?"),
-        new("squid", "🦑", "The squid makes a black cloud.", "Who makes a black cloud?"),
-        new("shrimp", "smiling-shrimp", "The shrimp rides on a turtle.", "Who is small, and rides on a turtle?"),
-        new("seal", "smiling-seal", "The seal catches a fish.", "Who wants to eat the fish?"),
+        new("shark", "shark", "The shark brushes all its teeth.", "Who needs a very big toothbrush?"),
+        new("dolphin", "dolphin", "The dolphin swims through the ring.", "Who swims through the ring?"),
+        new("jellyfish", "jellyfish", "It looks like an umbrella, but it's a jellyfish.", "Who looks like an umbrella?"),
+        new("squid", "squid", "The squid makes a black cloud.", "Who makes a black cloud?"),
+        new("shrimp", "shrimp", "The shrimp rides on a turtle.", "Who is small, and rides on a turtle?"),
+        new("seal", "seal", "The seal catches a fish.", "Who wants to eat the fish?"),
     ];
 
     const string Counting = "One, two, three, four, five, six, seven, eight!";
@@ -172,41 +110,41 @@ public sealed class C5_L08 : Lesson
         var beat = Spoken(Counting, "jun").Length / 8;
         float[] lifts = [.. Enumerable.Range(0, 8).Select(i => .15f + i * beat)];
         return Story(
-            ([("🐙", "Hello, Shark! I'm Octopus. Let's shake hands!"), ("smiling-shark", "How do you do, Octopus?")],
+            ([("🐙", "Hello, Shark! I'm Octopus. Let's shake hands!"), ("🦈", "How do you do, Octopus?")],
                 Page(Place.UnderSea,
-                    Shakes(Octopus.Swims(-620, -20, .85f, .6f), 8, 1.9f).Moves(-125, -20, 1.4f, .8f),
-                    Big("smiling-shark", 1250, 60, 600).Moves(330, 20, 0, 1.6f))),
-            ([("🐙", Counting), ("smiling-shark", "Oh! You have eight arms!")],
+                    Shakes(Octopus.Swims(-620, -20, .95f, .6f), 8, 1.9f).Moves(-170, -20, 1.4f, .8f),
+                    Rocks(Friend("🦈", 1300, size: 1.35f, y: -310).Moves(330, -310, 0, 1.6f).Does(Pose.Hold, 1.7f), 2, 6))),
+            ([("🐙", Counting), ("🦈", "Oh! You have eight arms!")],
                 Page(Place.UnderSea,
-                    Octopus.Swims(-110, -20, 1.05f, lifts),
-                    Rocks(Figure("laughing-shark", 420, 20, 600), .3f, 10))),
-            ([("smiling-dolphin", "Me, too! I want to shake hands, too!"), ("smiling-shrimp", "And me! I'm next!")],
-                Page(Place.UnderSea,
-                    Shakes(Shakes(Octopus.Swims(-400, -20, .8f), 7, 1.3f), 8, 3.6f),
-                    Big("smiling-dolphin", 1200, -100, 420).Moves(500, 330, 0, .8f).Turns(-16, 0, .8f).Moves(20, 190, .8f, .6f).Turns(0, .8f, .6f),
-                    Big("smiling-shrimp", 1200, -170, 250).Moves(10, -150, 2.4f, 1.4f),
-                    Rocks(Big("laughing-seal", 1300, 0, 360).Moves(600, -60, 1, 1.4f), 2.4f, 6))),
+                    Octopus.Swims(-180, -20, 1.1f, lifts),
+                    Rocks(Friend("🦈", 480, Pose.Point, 1.3f, -310).Does(Pose.Laugh, lifts[^1]), .3f, 10))),
+            ([("🐬", "Me, too! I want to shake hands, too!"), ("🦐", "And me! I'm next!")],
+                Page(Place.OpenSea,
+                    Rocks(Friend("🦭", 1300, size: 1.1f, y: -180).Moves(680, -160, 1, 1.4f).Does(Pose.Laugh, 2.4f), 2.4f, 6),
+                    Shakes(Shakes(Octopus.Swims(-430, -20, 1).Looking("glad"), 7, 1.3f), 8, 3.6f),
+                    Friend("🐬", 1200, Pose.Jump, 1.25f, -240).Moves(500, 80, 0, .8f).Moves(90, -260, .8f, .6f).Does(Pose.Hold, 1.4f),
+                    Friend("🦐", 1200, size: .85f, y: -340).Moves(400, -340, 2.4f, 1.4f).Does(Pose.Dance, 3.9f))),
             ([("🦑", "I'm Squid. I have ten arms!"), ("🐙", "Ten? Oh dear! That takes a long time.")],
-                Page(Place.UnderSea,
-                    Octopus.Swims(-190, -20, .9f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f, 1.7f, 1.9f),
-                    Big("🦑", 1200, 60, 560).Moves(360, 20, 0, 1.4f))),
-            ([("🪼", "I'm sorry. I have no hands."), ("🐙", "Then let's dance!")],
-                Page(Place.UnderSea,
-                    Octopus.Swims(-380, -20, .9f, 2.8f, 3, 3.2f, 3.4f, 3.6f, 3.8f, 4, 4.2f)
-                        .Moves(-380, 70, 3, .5f)
-                        .Moves(-380, -20, 3.6f, .5f)
-                        .Moves(-380, 70, 4.2f, .5f),
-                    Big("🪼", 330, 40, 480).Moves(330, 150, 3, .5f).Moves(330, 0, 3.6f, .5f).Moves(330, 150, 4.2f, .5f),
+                Page(Place.Wreck,
+                    Octopus.Swims(-300, -20, 1, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f, 1.7f, 1.9f).Looking("surprised"),
+                    Friend("🦑", 1200, size: 1.35f, y: -310).Moves(330, -310, 0, 1.4f).Does(Pose.Dance, 1.5f))),
+            ([("🪼", "I'm sorry. My arms can sting!"), ("🐙", "Then let's dance!")],
+                Page(Place.Kelp,
+                    Octopus.Swims(-330, -20, 1, 2.8f, 3, 3.2f, 3.4f, 3.6f, 3.8f, 4, 4.2f).Looking("glad")
+                        .Moves(-330, 70, 3, .5f)
+                        .Moves(-330, -20, 3.6f, .5f)
+                        .Moves(-330, 70, 4.2f, .5f),
+                    Friend("🪼", 330, size: 1.3f, y: -280).Feels(Feeling.Worried).Feels(Feeling.None, 2.8f).Does(Pose.Dance, 2.8f).Moves(330, -180, 3, .5f).Moves(330, -300, 3.6f, .5f).Moves(330, -180, 4.2f, .5f),
                     Big("🎵", 0, 330, 150).Comes(3),
-                    Big("🎶", 700, 280, 150).Comes(3.5f))),
+                    Big("🎶", 640, 310, 150).Comes(3.5f))),
             ([("🐙", "Good night, everybody! I have eight tired arms."), ("🦀", "And what about me?")],
-                Page(new Backdrop(Place.UnderSea, Mood.Night),
-                    Shakes(Octopus.Swims(-250, -60, .95f).Tired(), 8, 4.3f).Turns(-14, 1, 2),
-                    Big("🦀", 1150, -250, 230).Moves(195, -235, 2.6f, 1.6f).Turns(12, 4.3f, .3f).Turns(-12, 4.7f, .3f).Turns(0, 5.1f, .3f))))
+                Page(Place.DeepSea,
+                    Shakes(Octopus.Swims(-250, -60, 1.05f).Looking("tired"), 8, 4.3f).Turns(-14, 1, 2),
+                    Rocks(Friend("🦀", 1250, size: 1).Moves(340, Ground, 2.6f, 1.6f).Does(Pose.Hold, 4.2f), 4.3f, 4))))
             .Speaks("🐙", with: "jun")
-            .Speaks("smiling-shark", with: "bear")
-            .Speaks("smiling-dolphin", with: "mei")
-            .Speaks("smiling-shrimp", with: "mouse")
+            .Speaks("🦈", with: "bear")
+            .Speaks("🐬", with: "mei")
+            .Speaks("🦐", with: "mouse")
             .Speaks("🦑", with: "zarir")
             .Speaks("🪼", with: "owl")
             .Speaks("🦀", with: "pip");
@@ -216,38 +154,45 @@ public sealed class C5_L08 : Lesson
     {
         var scene = TellAndAsk(words, Telling.Photos).ToldOn(
             Page(Place.UnderSea,
-                Rocks(Pic("laughing-shark", 130, -70, 520), .3f, 6),
+                Rocks(Pic("shark laughs", 130, -100, 560), .3f, 6),
                 Enumerable.Range(0, 6).Aggregate(
-                    Pic("🪥", -20, -92, 230).Mirrored().Turned(-40),
-                    (brush, i) => brush.Moves(i % 2 == 0 ? 35 : -15, -92, .3f + i * .4f, .35f)),
-                Big("🫧", -120, 20, 130).Comes(1.2f)),
-            Page(Place.UnderSea,
+                    Pic("🪥", -10, -28, 230).Mirrored().Turned(-40),
+                    (brush, i) => brush.Moves(i % 2 == 0 ? 45 : -5, -28, .3f + i * .4f, .35f)),
+                Big("🫧", -150, 60, 130).Comes(1.2f)),
+            Page(Place.OpenSea,
                 Stroke("M 0 -230 C 130 -230 130 230 0 230", 38, "#FFD34E", "#F09A2E").At(60, -75),
-                Pic("laughing-dolphin", -420, -150, 400).Mirrored().Moves(130, -70, .3f, 1.8f),
+                Pic("dolphin swims", 620, -150, 480).Moves(70, -70, .3f, 1.8f),
                 // It is nearer than the dolphin.
                 Stroke("M 0 -230 C -130 -230 -130 230 0 230", 38, "#FFE27A", "#F5B13C").At(60, -75)),
-            Page(Place.UnderSea,
-                Floats("🪼", -50, -75, 430, 20),
-                Big("☂️", 280, -120, 200)),
-            Page(Place.UnderSea,
+            Page(Place.Kelp,
+                Floats("jellyfish laughs", -50, -75, 470, 20),
+                Big("☂️", 280, -120, 210)),
+            Page(Place.Wreck,
             [
                 .. new[] { (130f, -90f, 300f), (205, -20, 250), (210, -160, 250), (285, -90, 210), (120, 10, 190), (130, -190, 190) }
                     .Select((c, i) => Big("ink", c.Item1, c.Item2, c.Item3).Comes(.5f + i * .2f)),
-                Big("🦑", 90, -95, 370).Moves(-80, -95, .4f, 1),
+                Big("squid swims", 90, -95, 420).Moves(-80, -95, .4f, 1),
             ]),
             Page(Place.UnderSea,
-                Group("rides", -330, -90, 0, 0, Pic("🐢", 0, -80, 400).Mirrored(), Rocks(Pic("smiling-shrimp", -30, 62, 200).Mirrored(), .2f, 5)).Moves(60, -90, .1f, 2)),
-            Page(Place.UnderSea,
-                Pic("smiling-seal", 160, -100, 440).Turns(-10, .9f, .4f).Turns(0, 1.6f, .3f).Leaves(1.9f),
-                Pic("laughing-seal", 160, -100, 440).Appears(1.9f),
-                Pic("🐠", -420, 160, 150).Moves(-15, -145, .3f, 1.5f)));
+                Group("rides", 480, -60, 0, 0, Pic("shrimp laughs", 70, 100, 280), Pic("turtle swims", 0, -30, 520)).Moves(60, -60, .1f, 2)),
+            Page(Place.Snow,
+                Friend("🦭", 130, Pose.Cheer, .95f, -320).Gets("🐠", 1.8f),
+                Pic("🐠", -420, 160, 170).Moves(70, -120, .3f, 1.5f).Leaves(1.8f)));
         // He looks through his camera, so the mask is on his forehead.
         scene["jun"].OnFace(Pic("diving mask", 0, 0, 0), -.3f, .62f);
         return scene;
     }
 
-    // Then they all make music together.
-    public Node V3() => Shadows(
+    // Whoever gets an instrument plays it.
+    static readonly (string Who, Sprite Instrument, float X, float Y, float Size)[] band =
+    [
+        ("🦈", "🥁", -640, 150, 520), ("🐬", "🎺", 590, 150, 520), ("🪼", "🔔", -270, 235, 360), ("🦑", "🎸", 160, 190, 470), ("🦐", "🎻", -60, -110, 360),
+    ];
+
+    public Node V3()
+    {
+        Node[] waiting = [.. band.Select(b => Pic(Doing(b.Who, Pose.Point), b.X, b.Y, b.Size * .9f))];
+        var scene = Shadows(
         [
             new("drum", "🥁", "The shark's fin looks like a sail.", ""),
             new("trumpet", "🎺", "The dolphin comes up to say hello.", ""),
@@ -263,42 +208,45 @@ public sealed class C5_L08 : Lesson
             "It swims backwards. Give it the guitar!",
             "It hides in the sand. Give it the violin!",
         ])
-        .InAScene("Let's make music! Who plays what?", (0, -262, .62f), [(-560, 60, 230), (420, 70, 230), (-250, 100, 200), (110, 130, 230), (-130, -115, 190)],
-        [
-            Pic("smiling-shark", -640, 150, 430),
-            Pic("🪼", -250, 240, 360),
-            Pic("🦑", 110, 210, 400),
-            Pic("smiling-dolphin", 500, 170, 420),
-            Pic("smiling-shrimp", -70, -65, 250),
-            Plank(0, -352, 1080, 26),
-        ])
+        .InAScene("Let's make music! Who plays what?", (0, -262, .62f), [.. band.Select(b => (b.X, b.Y, b.Size * .7f))], [.. waiting, Plank(0, -352, 1080, 26)])
         .ToldOn(
             AtSea("shark",
                 Big("⛵", 480, 280, 330).Moves(640, 280, .5f, 3),
                 // Only its fin is above the water.
-                Big("smiling-shark", -420, -10, 560).Moves(-60, -10, .5f, 3)),
+                Big("shark swims", 620, 62, 760).Moves(-60, 62, .5f, 3)),
             AtSea("dolphin",
                 Friend("pip", 600, Pose.Row, .8f, 110),
-                Big("smiling-dolphin", -420, -160, 420).Moves(-320, 250, .6f, .7f).Turns(-20, .6f, .7f)),
-            Page(Place.UnderSea,
-                Floats("🪼", -150, 90, 520),
-                Big("🦀", 620, -230, 260).Moves(190, -230, .5f, 1.1f).Moves(640, -160, 1.9f, .4f),
-                Big("⚡", 150, -130, 190).Comes(1.6f).Leaves(2.6f),
+                Big("dolphin leaps", 0, -260, 520).Moves(200, 170, .6f, .7f)),
+            Page(Place.Kelp,
+                Floats("jellyfish swims", -150, 90, 620),
+                Friend("🦀", 700, size: .7f).Moves(230, Ground, .5f, 1.1f).Feels(Feeling.Scared, 1.7f).Moves(680, Ground, 1.9f, .4f),
+                Big("⚡", 90, -130, 190).Comes(1.6f).Leaves(2.6f),
                 Sign("jellyfish", 600, 300, 90)),
+            Page(Place.OpenSea,
+                Big("🪨", -700, -210, 330),
+                Big("🐠", -560, 60, 170).Moves(-720, 160, 1.2f, .3f),
+                Big("squid swims", 620, -140, 600).Moves(-330, 20, .6f, 1.3f),
+                Big("💥", -560, 130, 230).Comes(1.8f).Leaves(2.6f),
+                Sign("squid", 500, 330, 90)),
             Page(Place.UnderSea,
-                Big("🪨", 700, -210, 330),
-                Big("🐠", 560, 60, 170).Moves(720, 160, 1.2f, .3f),
-                Big("🦑", -420, -40, 470).Turned(-90).Moves(380, -60, .6f, 1.3f),
-                Big("💥", 600, -80, 230).Comes(1.8f).Leaves(2.6f),
-                Sign("squid", -300, 330, 90)),
-            Page(Place.UnderSea,
-                Big("smiling-shrimp", 0, 0, 420).Moves(0, -425, 1, 1.6f),
+                Big("shrimp gasps", 0, 30, 520).Moves(0, -425, 1, 1.6f),
                 Oval(0, -420, 1100, 340, "#FBF1DC", "#E6D3AE"),
                 Big("🐚", 420, -250, 130),
-                Big("🐠", -1150, 180, 220).Moves(1150, 160, 1.6f, 3.4f),
+                Big("🐠", 1150, 180, 260).Moves(-1150, 160, 1.6f, 3.4f),
                 Sign("shrimp", 480, 300, 90)));
+        return scene.ThenUsed([.. waiting.Select((who, i) => Playing(i).With(new Instead { of = who }))]);
+    }
 
-    static Node AtSea(string word, params IEnumerable<Node> with) => Page(Place.UnderSea, [.. AboveTheSea(190), .. with, Sign(word, 160, 420, 90)]);
+    static Node Playing(int i)
+    {
+        var (who, instrument, _, _, size) = band[i];
+        return Group("playing", 0, 0, 0, 0, Pic(Doing(who, Pose.Hold, instrument), 0, 0, size), Pic(i % 2 == 0 ? "🎵" : "🎶", size * .38f, size * .4f, 100), new Animator
+        {
+            Motions = [new() { Length = .9f, Loop = true, Tracks = [Track.Of("", Moves.Turn, (0, -5), (.45f, 5), (.9f, -5))] }],
+        });
+    }
+
+    static Node AtSea(string word, params IEnumerable<Node> with) => Page(Place.UnderSea, [.. AboveTheSea(190), .. with, Sign(word, -330, 430, 90)]);
 
     static readonly Sprite[] balls = ["🔴", "🟠", "🟡", "🟢", "🔵", "🟣", "🟤", "⚪"];
 
@@ -306,16 +254,14 @@ public sealed class C5_L08 : Lesson
         balls.Select((ball, i) => FormattableString.Invariant($"{ball.Name} at {at(i).X} {at(i).Y} size .26")));
 
     public Node V4() => Dialogue(
-        ("octopus at -130 size 1.25", "Seal, what do you have on your nose?", "smiling-seal at 530, ⚽ at 405 30 size .4"),
-        ("smiling-seal", "It's a ball. I have no hands, only a nose.", "⚽ turns 200"),
-        ("octopus",
-            "I have eight arms, so I can throw eight!",
-            Balls(i => (-130 + MathF.Cos(Round(i)) * 310, -60 + MathF.Sin(Round(i)) * 310)) + ", ⚽ turns 400"),
-        ("smiling-seal jumps", "Eight balls? Show me!", "⚽ at 800 -300"),
-        ("octopus becomes surprised-octopus jumps", "One, two, three … Oh no! Where are they?", Balls(i => (-350 + i * 64, 700))),
-        ("smiling-seal becomes laughing-seal jumps", "They are on their way back!", "octopus becomes octopus, " + Balls(Pile)))
-        .Speaks("octopus", with: "jun")
-        .Speaks("smiling-seal", with: "panda");
+        ("🐙 at -130 size 1.25", "Seal, what do you have on your nose?", "🦭 jumps at 530, ⚽ at 400 95 size .4"),
+        ("🦭 jumps", "It's a ball. I have no hands, only a nose.", "⚽ turns 200"),
+        ("🐙 happy", "I have eight arms, so I can throw eight!", Balls(i => (-130 + MathF.Cos(Round(i)) * 310, -60 + MathF.Sin(Round(i)) * 310)) + ", 🦭 jumps, ⚽ turns 400"),
+        ("🦭 happy", "Eight balls? Show me!", "⚽ at 800 -300"),
+        ("🐙 surprised", "One, two, three … Oh no! Where are they?", Balls(i => (-350 + i * 64, 700))),
+        ("🦭 laughs", "They are on their way back!", "🐙 surprised, " + Balls(Pile)))
+        .Speaks("🐙", with: "jun")
+        .Speaks("🦭", with: "panda");
 
     static float Round(int ball) => (200 - ball * 31.4f) * MathF.PI / 180;
 
@@ -323,29 +269,37 @@ public sealed class C5_L08 : Lesson
     static (float X, float Y) Pile(int ball) => ball < 4 ? (-268 + ball * 92, 180) : ball < 7 ? (-222 + (ball - 4) * 92, 258) : (-130, 336);
 
     // In the light, each does what is told.
-    public Node V5() => SearchWithTorch(
-        words.Select(w => w.Text is "shark" or "seal" ? w with { Picture = $"sleeping-{w.Text}" } : w).ToArray().Retold(
-            ("Good night, Shark! Sleep well.", "I see a big grey fin. Who is asleep there?"),
-            ("The dolphin reads in bed.", "Who jumps out of the water?"),
-            ("The jellyfish dances all night.", "Who hangs there like a blue lamp?"),
-            ("The squid eats cake at night.", "It has too many arms for one pillow. Who is it?"),
-            ("The shrimp plays the drum.", "Who is small and red?"),
-            ("The seal dreams of fish.", "Who has whiskers, like a cat?")),
-        Place.UnderSea)
-        .Placed(
-            ("shark", -600, 170, 430),
-            ("jellyfish", 305, 290, 270),
-            ("squid", 655, 170, 360),
-            ("dolphin", -160, -110, 330),
-            ("shrimp", 250, -220, 230),
-            ("seal", 690, -200, 310))
-        .InTheLight(
-            ("shark", Pic("💤", 125, 125, 120)),
-            ("dolphin", Pic("📖", -120, 10, 130)),
-            ("jellyfish", Pic("🎶", 140, 60, 120)),
-            ("squid", Pic("🍰", 122, -62, 110)),
-            ("shrimp", Pic("🥁", -130, -30, 130)),
-            ("seal", Group("dream", -120, 120, 0, 0, Pic("💭", 0, 0, 170), Pic("🐟", 0, 16, 80))));
+    public Node V5()
+    {
+        (string Who, Sprite Picture)[] busy =
+        [
+            ("shark", "shark on the sofa"), ("dolphin", "dolphin in bed"), ("jellyfish", "jellyfish dances"),
+            ("squid", Doing("🦑", Pose.Hold, "🍰")), ("shrimp", Doing("🦐", Pose.Hold, "🥁")), ("seal", "seal in the bath"),
+        ];
+        return SearchWithTorch(
+            words.Select(w => w with { Picture = busy.First(b => b.Who == w.Text).Picture }).ToArray().Retold(
+                ("Good night, Shark! Sleep well.", "I see a big grey fin. Who is asleep there?"),
+                ("The dolphin reads in bed.", "Who jumps out of the water?"),
+                ("The jellyfish dances all night.", "Who has a hat like an umbrella?"),
+                ("The squid eats cake at night.", "It has too many arms for one pillow. Who is it?"),
+                ("The shrimp plays the drum.", "Who is small and red?"),
+                ("The seal dreams of fish.", "Who has whiskers, like a cat?")),
+            Place.DeepSea)
+            .Placed(
+                ("shark", -590, 130, 470),
+                ("jellyfish", 280, 260, 360),
+                ("squid", 670, 170, 380),
+                ("dolphin", -170, -120, 440),
+                ("shrimp", 240, -190, 280),
+                ("seal", 690, -200, 400))
+            .InTheLight(
+                ("shark", Pic("💤", 125, 125, 120)),
+                ("dolphin", Pic("✨", -70, 150, 100)),
+                ("jellyfish", Pic("🎶", 140, 60, 120)),
+                ("squid", Pic("😋", 122, 92, 80)),
+                ("shrimp", Pic("🎵", -130, 90, 110)),
+                ("seal", Group("dream", -130, 130, 0, 0, Pic("💭", 0, 0, 170), Pic("🐟", 0, 16, 80))));
+    }
 
     public Node V6()
     {
@@ -358,12 +312,12 @@ public sealed class C5_L08 : Lesson
             "The seal sings, but not very well.");
         Node[] come =
         [
-            Pic("smiling-shark", -330, -60, 370).Moves(-370, -80, 2, .6f),
-            Group("dolphins", 50, -60, 260, 260, Pic("smiling-dolphin", 0, 30, 230), Pic("smiling-dolphin", 120, -95, 130), Pic("smiling-dolphin", -110, -85, 120)),
-            Pic("🪼", 340, 0, 270).Moves(340, 40, .5f, 1).Moves(340, -20, 1.5f, 1).Moves(340, 10, 2.5f, 1),
-            Group("squid", 610, -90, 230, 230, Pic("🦑", 0, 0, 220), Pic("❤️", -85, 110, 62), Pic("❤️", 0, 135, 62), Pic("❤️", 85, 110, 62)),
-            Group("cleaning", 200, -270, 300, 170, Pic("🐠", -60, 30, 260), Pic("smiling-shrimp", 110, 20, 100)),
-            Group("singing", 830, -235, 230, 230, Pic("laughing-seal", 0, 0, 230), Pic("🎵", -90, 110, 70), Pic("🎶", 60, 130, 70)),
+            Group("shy", -280, -200, 400, 320, Pic("shark faces us", 40, 60, 500), Pic("scenery/coral garden", -60, -60, 380)),
+            Group("dolphins", 40, -10, 460, 280, Pic("dolphin leaps", -150, 10, 290), Pic("dolphin dances", 150, 20, 290), Pic("dolphin laughs", 0, 0, 340)),
+            Pic("jellyfish faces us", 410, -30, 400).Moves(410, 20, .5f, 1).Moves(410, -70, 1.5f, 1).Moves(410, -20, 2.5f, 1),
+            Group("squid", 700, -40, 320, 320, Pic("squid laughs", 0, -20, 400), Pic("❤️", -140, 70, 70), Pic("❤️", -90, 140, 70), Pic("❤️", 120, 110, 70)),
+            Group("cleaning", 210, -240, 400, 260, Pic("🐠", -60, 20, 360), Pic(Doing("🦐", Pose.Hold, "🧽"), 170, 20, 260)),
+            Group("singing", 840, -240, 300, 280, Pic(Doing("🦭", Pose.Hold, "🎤"), 0, 20, 340), Pic("🎵", -160, 110, 80), Pic("🎶", 170, 120, 80)),
         ];
         return ReadTheCard([.. said.Zip(come)]);
     }
@@ -376,36 +330,35 @@ public sealed class C5_L08 : Lesson
     ];
 
     // Where they live, and where they are then.
-    static readonly (string Name, Sprite Picture, string Home, Sprite Look, float X, float Y, float Aside, float Above, string Line)[] homes =
+    static readonly (string Name, Sprite Picture, string Home, Sprite Look, float Size, float X, float Y, float Aside, float Above, string Line)[] homes =
     [
-        ("dolphin", "smiling-dolphin", "waves", "high waves", -330, 320, 0, 80, "The dolphin plays in the waves."),
-        ("octopus", "octopus", "cave", "cave", -60, -20, 0, -35, "The octopus lives in a cave."),
-        ("shrimp", "smiling-shrimp", "coral", "purple coral", -540, -40, 0, 0, "The shrimp lives in the coral."),
-        ("seal", "smiling-seal", "ice", "ice floe", 330, 320, 0, 90, "The seal sleeps on the ice."),
-        ("shark", "smiling-shark", "ship", "old ship", 560, -40, -215, 0, "The shark swims round the old ship."),
+        ("dolphin", "dolphin leaps", "waves", "high waves", 380, -330, 320, 0, 80, "The dolphin plays in the waves."),
+        ("octopus", "octopus faces us", "cave", "scenery/sea cave", 430, -60, -20, 0, -70, "The octopus lives in a cave."),
+        ("shrimp", "shrimp laughs", "coral", "scenery/coral garden", 430, -540, -30, 0, 10, "The shrimp lives in the coral."),
+        ("seal", "seal sleeps", "ice", "ice floe", 380, 330, 320, 0, 90, "The seal sleeps on the ice."),
+        ("shark", "shark swims", "ship", "scenery/old ship", 560, 600, 10, -200, -90, "The shark swims round the old ship."),
     ];
 
-    public Node V7()
-    {
-        return LookFirst.ThenDrag(new C5_L08_V7().Then("It's late! Bring them all home."), Place.UnderSea,
-            [.. homes.Select((h, i) => ("jun", h.Line, Page(Place.UnderSea,
-            [
-                .. AboveTheSea(320),
-                .. homes.Select(home => Pic(home.Look, home.X, home.Y, 380)),
-                .. homes[..i].Select(home => Pic(home.Picture, home.X + home.Aside, home.Y + home.Above, 250)),
-                Big(h.Picture, h.X < 0 ? 1150 : -1150, h.Y, 250).Moves(h.X + h.Aside, h.Y + h.Above, .2f, 1.6f),
-            ])))],
-            [.. homes.Select(h => (h.Name, h.Picture))],
-            AboveTheSea(320),
-            [.. homes.Select(h => LookFirst.Goal(h.Name,
-                h.X, h.Y, 390, 370,
-                Pic(h.Look, 0, 0, 380),
-                Pic(h.Picture, h.Aside, h.Above, 250, new Springy())))],
-            [.. new[] { 2, 0, 4, 3, 1 }.Select(i => Ask(
-                $"The {homes[i].Name} wants to go to the {homes[i].Home}.",
-                homes[i].Name,
-                $"Not there! Look for the {homes[i].Home}."))]);
-    }
+    static Node[] WideSea => [.. AboveTheSea(320), Oval(0, -460, 2400, 620, "#F6E9C9", "#CDB787")];
+
+    public Node V7() => LookFirst.ThenDrag(new C5_L08_V7().Then("It's late! Bring them all home."), Place.OpenSea,
+        [.. homes.Select((h, i) => ("jun", h.Line, Page(Place.OpenSea,
+        [
+            .. WideSea,
+            .. homes.Select(home => Pic(home.Look, home.X, home.Y, home.Size)),
+            .. homes[..i].Select(home => Pic(home.Picture, home.X + home.Aside, home.Y + home.Above, 300)),
+            Big(h.Picture, h.X < 0 ? 1150 : -1150, h.Y, 300).Moves(h.X + h.Aside, h.Y + h.Above, .2f, 1.6f),
+        ])))],
+        [.. homes.Select(h => (h.Name, h.Picture))],
+        WideSea,
+        [.. homes.Select(h => LookFirst.Goal(h.Name,
+            h.X, h.Y, 390, 370,
+            Pic(h.Look, 0, 0, h.Size),
+            Pic(h.Picture, h.Aside, h.Above, 300, new Springy())))],
+        [.. new[] { 2, 0, 4, 3, 1 }.Select(i => Ask(
+            $"The {homes[i].Name} wants to go to the {homes[i].Home}.",
+            homes[i].Name,
+            $"Not there! Look for the {homes[i].Home}."))]);
 
     // The octopus gets its arms back, one with each answer, and then it's dressed for the party.
     public Node V8()
@@ -413,7 +366,7 @@ public sealed class C5_L08 : Lesson
         var octopus = Octopus.Swims(-712, -40, .7f);
         for (var arm = 1; arm <= 8; arm++) octopus[$"arm {arm}"].With(arm);
         octopus.With.Add([Pic("🎀", 0, -95, 150).With(9), Pic("🎩", 0, 265, 210).With(10)]);
-        (string Name, Sprite Picture)[] animals = [.. words.Select(w => (w.Text, w.Picture)), ("octopus", "octopus"), ("crab", "🦀")];
+        (string Name, Sprite Picture)[] animals = [.. words.Select(w => (w.Text, w.Picture)), ("octopus", "octopus"), ("crab", "crab")];
         var answers = StageFor(animals, Staging.Bubbles).Mixed();
         foreach (var (card, animal) in answers.Cards.Zip(animals)) card.Name = animal.Name;
         var part = new C5_L08_V8();
@@ -428,19 +381,19 @@ public sealed class C5_L08 : Lesson
                 Ask("Who has two more arms than the octopus?", "squid"),
                 Ask("It's small and red, and it isn't the crab.", "shrimp"),
                 Ask("Who whistles to its friends?", "dolphin"),
-                Ask("It has no legs, no bones and no face.", "jellyfish"),
+                Ask("It has no legs, no bones and no brain.", "jellyfish"),
                 Ask("Who looks like an arrow with arms?", "squid"),
                 Ask("It's blue and clever, and it loves jumping.", "dolphin")),
             part,
             Page(Place.UnderSea,
                 new Confetti(),
-                Rocks(Pic("laughing-shark", -640, 170, 330), 0, 9),
-                Leaps("laughing-dolphin", 600, 200, 290),
-                Dances("🪼", -330, 310, 210, .6f),
-                Dances("🦑", 690, -110, 300, .2f),
-                Dances("laughing-seal", -690, -180, 280, .5f),
-                Dances("smiling-shrimp", 390, -235, 180, .1f),
-                Dances("🦀", -390, -250, 170, .4f),
+                Rocks(Pic("shark laughs", -640, 170, 330), 0, 9),
+                Leaps("dolphin leaps", 600, 200, 290),
+                Dances("jellyfish dances", -330, 310, 210, .6f),
+                Dances("squid laughs", 690, -110, 300, .2f),
+                Dances("seal dances", -690, -180, 280, .5f),
+                Dances("shrimp dances", 390, -235, 180, .1f),
+                Dances("crab laughs", -390, -250, 170, .4f),
                 Octopus.Swims(0, -50, 1.05f, .2f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f),
                 Pic("🎩", 0, 235, 210),
                 Pic("🎀", 0, -145, 150)))

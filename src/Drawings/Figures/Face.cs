@@ -17,7 +17,7 @@ sealed class Face(Dough dough, int head, Func<Vector3, Vector3> ofHead, Quaterni
 
     public Vector3 Skin(float x, float y) => dough.Skin(ofHead(new(x, y, 1.6f)), ofHead(new(x, y, 0)));
 
-    public void Draw(Vector3 colour, float thick, params Vector2[] way) => dough.Hose([.. way.Select(p => Skin(p.X, p.Y))], thick, thick, colour);
+    public void Draw(Vector3 colour, float thick, params Vector2[] way) => dough.Hose([.. way.Select(p => Skin(p.X, p.Y))], thick, thick, colour, wrinkled: false);
 
     // Lies flat on the skin.
     void Dot(float x, float y, float wide, float high, float thick, Vector3 colour, float melts = 0, float slim = 0, float gloss = .1f)

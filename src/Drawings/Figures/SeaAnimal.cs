@@ -46,6 +46,7 @@ abstract record SeaAnimal
             ("turtle", 2.9f, Swimmer.Poses(new Turtle())),
             ("octopus", 2.9f, ManyArmed.Poses(new Octopus())),
         }.SelectMany(animal => animal.Poses.Select(pose => Picture($"{animal.Name} {pose.Key}", pose.Value, animal.Seen))
+            .Append(Picture($"{animal.Name} faces us talking", animal.Poses["faces us"] with { Says = Mouth.Laughs }, animal.Seen))
             .Append(Picture($"hands of {animal.Name}", animal.Poses["holds"], animal.Seen, onlyHands: true)));
 
     static (string, Func<SKBitmap>) Picture(string name, SeaAnimal animal, float seen, bool onlyHands = false) => (name, () =>

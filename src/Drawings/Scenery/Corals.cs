@@ -4,7 +4,7 @@ using static Kestova.Drawings.Body;
 namespace Kestova.Drawings;
 
 /// <summary>What grows on the ground of the sea, formed in space. Each stands on its root and is about as high as its size.</summary>
-static class Corals
+static partial class Corals
 {
     /// <summary>Dark at the root and bright at the tips.</summary>
     static Skin Grown(string color, Vector3 root, float size, float glow = 0)

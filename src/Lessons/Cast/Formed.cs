@@ -28,7 +28,9 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
     /// <summary>No ground is below its feet.</summary>
     public bool Floats { get; init; }
 
-    static Formed OfTheSea(string name, float y = .36f, bool floats = true) => new(name, 600, floats ? .86f : .77f, Swims) { Hand = _ => new(-.08f, y), IsOfTheSea = true, Floats = floats };
+    /// <param name="rests">What it does while nothing happens.</param>
+    static Formed OfTheSea(string name, float hands = .36f, bool floats = true, string rests = "swims") =>
+        new(name, 600, floats ? .86f : .77f, now => Swims(now) ?? (now.Talks || rests != "swims" ? Resting("faces us", now) : rests)) { Hand = _ => new(-.08f, hands), IsOfTheSea = true, Floats = floats };
 
     // All of them do the same in the same places.
     static Formed Pet(string name, float tall) => new(name, 740, .93f, Trots)
@@ -65,10 +67,10 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         ["🐳"] = OfTheSea("whale"),
         ["🐋"] = OfTheSea("whale"),
         ["🦐"] = OfTheSea("shrimp"),
-        ["🦑"] = OfTheSea("squid", .3f),
-        ["🐙"] = OfTheSea("octopus", .3f),
-        ["🪼"] = OfTheSea("jellyfish", .3f),
-        ["🦀"] = OfTheSea("crab", .2f, floats: false),
+        ["🦑"] = OfTheSea("squid", .17f, rests: "faces us"),
+        ["🐙"] = OfTheSea("octopus", .17f, rests: "faces us"),
+        ["🪼"] = OfTheSea("jellyfish", .14f, rests: "faces us"),
+        ["🦀"] = OfTheSea("crab", .12f, floats: false, rests: "faces us"),
         ["🐢"] = OfTheSea("turtle", .3f, floats: false),
         ["🐈"] = Pet("cat", .6f), ["black cat"] = Pet("black cat", .6f), ["🐈‍⬛"] = Pet("black cat", .6f), ["white cat"] = Pet("white cat", .6f),
         ["🐕"] = Pet("dog", .68f), ["white dog"] = Pet("white dog", .68f),
@@ -84,7 +86,17 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
     internal static void Paint()
     {
         foreach (var name in all.Values.Where(a => a.IsOfTheSea).Select(a => a.Name).Except(["octopus"]).Distinct())
-            Sprite.Paint(name, 576, canvas => ((Sprite)$"{name} {(name is "squid" or "jellyfish" or "crab" ? "faces us" : "swims")}").Paint(canvas, new(0, 0, 576, 576)));
+            Alias(name, $"{name} {(name is "squid" or "jellyfish" or "crab" ? "faces us" : "swims")}");
+        // They win over their emoji.
+        Alias("🦈", "shark swims");
+        Alias("🐬", "dolphin leaps");
+        Alias("🦑", "squid faces us");
+        Alias("🪼", "jellyfish faces us");
+        Alias("🦐", "shrimp laughs");
+        // It lies on the lower edge.
+        Alias("🦭", "seal swims", .2f);
+
+        static void Alias(string name, Sprite picture, float down = 0) => Sprite.Paint(name, 576, canvas => picture.Paint(canvas, SKRect.Create(0, down * 576, 576, 576)));
     }
 
     static readonly HashSet<string> floating = [.. all.Values.Where(a => a.Floats).Select(a => a.Name)];
@@ -145,7 +157,7 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
 
     static bool IsTired(Feeling feels) => feels is Feeling.Asleep or Feeling.Tired;
 
-    static string Swims(Now now) => now.Pose switch
+    static string? Swims(Now now) => now.Pose switch
     {
         Pose.Sleep or Pose.SleepInBed or Pose.Lie => "sleeps",
         _ when IsTired(now.Feels) => "sleeps",
@@ -154,8 +166,9 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         Pose.Jump or Pose.Dive or Pose.Kick or Pose.Throw => "leaps",
         Pose.Dance or Pose.Cheer or Pose.Sing => "dances",
         Pose.Laugh or Pose.Clap or Pose.Wave => "laughs",
-        Pose.Point or Pose.Think or Pose.Listen => "faces us",
-        Pose.Stand or Pose.Walk or Pose.Swim or Pose.Run or Pose.Fly => now.Moves || !IsGlad(now.Feels) && now.Feels is not Feeling.Laughs ? "swims" : "laughs",
+        Pose.Point or Pose.Think or Pose.Listen => Resting("faces us", now),
+        Pose.Swim or Pose.Run or Pose.Fly => "swims",
+        Pose.Stand or Pose.Walk => now.Moves ? "swims" : IsGlad(now.Feels) || now.Feels is Feeling.Laughs ? "laughs" : null,
         _ => "holds",
     };
 

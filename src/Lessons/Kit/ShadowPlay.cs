@@ -75,4 +75,18 @@ public static class ShadowPlay
         }
         return shadows;
     }
+
+    /// <summary>Whoever gets a thing uses it: when it has come to its place, this is seen there instead.</summary>
+    public static Node ThenUsed(this Node shadows, params IReadOnlyList<Node> users)
+    {
+        foreach (var (place, user) in shadows["excercise"]["shadows"].Children.Zip(users)) place.Add(Kit.Later("inside", user));
+        var part = shadows.Get<IntroDragPart>()!;
+        part.cards = [.. part.cards.Select(card =>
+        {
+            var thing = card.Node;
+            thing.Remove(card);
+            return thing.Add(new PackedItem { itemType = card.itemType });
+        })];
+        return shadows;
+    }
 }
