@@ -167,7 +167,7 @@ public sealed class C4_L21 : Lesson
             ("acrobat", "boy on his hands", null, "boy on his hands", "He can stand on his hands."),
             ("strong man", "strong bear", null, "strong bear", "He is very strong. Look at his arms!"),
             ("lion", Doing("🦁", Pose.Wave), "⭕", Doing("🦁", Pose.Jump), "He can jump through the ring. Roar!"),
-            ("seal", "🦭", "⚽", "🦭", "She has a ball on her nose."),
+            ("seal", "seal leaps", "⚽", "seal leaps", "She has a ball on her nose."),
             ("elephant", "🐘", "🥁", "🐘", "He has a very long nose, and he can play the drum."),
         ];
         int[] order = [0, 3, 1, 5, 2, 4];
@@ -198,7 +198,7 @@ public sealed class C4_L21 : Lesson
                 Panel("podium", 0, -160, 330, 60, i % 2 == 0 ? Color.Blue : Color.Purple),
                 RightMark(340, 370).With(again),
                 star,
-                a.Thing is null ? null : Pic(a.Thing, isSeal ? -88 : 95, isSeal ? 125 : -40, isSeal ? 95 : 150),
+                a.Thing is null ? null : Pic(a.Thing, isSeal ? -100 : 95, isSeal ? 162 : -40, isSeal ? 95 : 150),
                 WrongSign(180));
         }
 
