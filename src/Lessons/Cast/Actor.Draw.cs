@@ -198,7 +198,7 @@ public sealed partial class Actor
         {
             if (sleeves)
             {
-                Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: true, IsKnitted ? Prints.Wool : null);
+                Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: true, IsKnitted ? Prints.Wool(canvas) : null);
                 if (Print != Print.None) Cuff(canvas, arm, Sleeve, 12, sleeve.Lighter(.3f));
             }
             if (!hands) return;
@@ -235,7 +235,7 @@ public sealed partial class Actor
         // Who sits shows the knees.
         var hip = Shown.Legs == Layer.Front ? new Vector2(50, Hip - 10) : new(32, Hip);
         var color = Trousers ?? Role.Trousers;
-        Curve(canvas, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift), leg.Bend, leg.End + new Vector2(0, 7), Leg, color, cloth: IsKnitted ? Prints.Denim : null);
+        Curve(canvas, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift), leg.Bend, leg.End + new Vector2(0, 7), Leg, color, cloth: IsKnitted ? Prints.Denim(canvas) : null);
         if (IsKnitted && Shown.Legs == Layer.Back) Cuff(canvas, leg, Leg, 22, color.Lighter(.22f));
         if (!DrawOnLeg(canvas, leg, new(isNear ? -hip.X : hip.X, hip.Y + b.Lift))) Shoe(canvas, leg.End, (isNear ? null : OtherShoe) ?? Shoes ?? Role.Shoes);
         canvas.RestoreToCount(ground);
@@ -260,7 +260,7 @@ public sealed partial class Actor
         canvas.DrawPath(path, paint);
         if (Print != Print.None)
         {
-            paint.Shader = Prints.On(Print, !Role.HasSkirt ? Cut.Jumper : isDress ? Cut.Dress : Cut.Blouse);
+            paint.Shader = Prints.On(canvas, Print, !Role.HasSkirt ? Cut.Jumper : isDress ? Cut.Dress : Cut.Blouse);
             canvas.DrawPath(path, paint);
         }
         if (face.Cut is not null && Shirt is null)
@@ -280,7 +280,7 @@ public sealed partial class Actor
             if (Print != Print.None)
             {
                 // What was knitted for a slim fox is stretched now.
-                paint.Shader = Prints.On(Print, Role.HasSkirt ? Cut.Blouse : Cut.Jumper, SKRect.Inflate(round, tummy.X * .3f, tummy.Y * .2f));
+                paint.Shader = Prints.On(canvas, Print, Role.HasSkirt ? Cut.Blouse : Cut.Jumper, SKRect.Inflate(round, tummy.X * .3f, tummy.Y * .2f));
                 canvas.DrawOval(round, paint);
             }
             Tears.Soft(canvas, -.4f * tummy.X, -166 - .5f * tummy.Y, .42f * tummy.X, .26f * tummy.Y, streak);
@@ -292,7 +292,7 @@ public sealed partial class Actor
     {
         var (root, bend, tip) = (new Vector2(70, 122), bones.Tail.Bend, bones.Tail.End);
         var thick = Role.Tip.A > 0 ? 46 : 22;
-        Curve(canvas, root, bend, tip, thick, Role.Tail, cloth: Role.Tip.A > 0 ? Prints.Fur : null);
+        Curve(canvas, root, bend, tip, thick, Role.Tail, cloth: Role.Tip.A > 0 ? Prints.Fur(canvas) : null);
         if (Role.Tip.A > 0) Ink.Oval(canvas, tip.X, -tip.Y - 6, 28, 30, Role.Tip, Role.Tip.Darker(.06f));
     }
 
@@ -311,7 +311,7 @@ public sealed partial class Actor
         canvas.DrawPath(path, paint);
         if (cloth is not null)
         {
-            paint.Shader = Fading(cloth);
+            paint.Shader = cloth;
             canvas.DrawPath(path, paint);
         }
         paint.Shader = Fading(SKShader.CreateColor(cloth is null ? streak : dull));

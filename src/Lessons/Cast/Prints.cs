@@ -15,42 +15,58 @@ static class Prints
     // What a body reaches at most, in the measures of Bones.
     static readonly SKRect cloth = new(-144, -304, 144, -64);
 
-    const int Fine = 2;
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
-    static readonly SKSamplingOptions fine = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    // Painted about as finely as it is seen: that is quicker to show than to shrink.
+    static readonly float[] scales = [.35f, .5f, .7f, 1, 1.4f, 2, 3];
 
     const string HemOfJumper = "M -99 -190 C -99 -124 -66 -104 0 -104 C 66 -104 99 -124 99 -190";
 
     static readonly Color light = Color.White, shade = "#2B1B4A";
 
-    static readonly ConcurrentDictionary<(Print Print, Cut Cut), SKImage> painted = new();
+    static readonly ConcurrentDictionary<(Print Print, Cut Cut, float Scale), SKImage> painted = new();
 
-    /// <summary>For sleeves, trousers, tails and paws: they are as rough as what they are made of.</summary>
-    public static readonly SKShader Wool = Repeated(48, 36, Knit), Denim = Repeated(48, 48, Weave), Fur = Repeated(96, 96, Comb);
+    static readonly ConcurrentDictionary<(Action<SKCanvas>, float Scale), SKShader> tiles = new();
 
-    static SKShader Repeated(int width, int height, Action<SKCanvas> paint)
+    // For sleeves, trousers, tails and paws: they are as rough as what they are made of.
+
+    public static SKShader Wool(SKCanvas canvas) => Tile(Knit, 48, 36, canvas);
+
+    public static SKShader Denim(SKCanvas canvas) => Tile(Weave, 48, 48, canvas);
+
+    public static SKShader Fur(SKCanvas canvas) => Tile(Comb, 96, 96, canvas);
+
+    static float Scale(SKCanvas canvas)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(width * Fine, height * Fine));
-        surface.Canvas.Scale(Fine);
+        var by = canvas.TotalMatrix;
+        var seen = new Vector2(by.ScaleX, by.SkewY).Length();
+        return Array.Find(scales, s => s >= seen * .9f) is > 0 and var enough ? enough : scales[^1];
+    }
+
+    static SKShader Tile(Action<SKCanvas> paint, int width, int height, SKCanvas canvas) => tiles.GetOrAdd((paint, Scale(canvas)), key =>
+    {
+        SKSizeI size = new((int)MathF.Ceiling(width * key.Scale), (int)MathF.Ceiling(height * key.Scale));
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+        surface.Canvas.Scale((float)size.Width / width, (float)size.Height / height);
         paint(surface.Canvas);
         using var image = surface.Snapshot();
-        return image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, fine, SKMatrix.CreateScale(1f / Fine, 1f / Fine));
-    }
+        return image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, smooth, SKMatrix.CreateScale((float)width / size.Width, (float)height / size.Height));
+    });
 
     /// <summary>To be laid over cloth that has its colour already; as large as a body, or as that box.</summary>
-    public static SKShader On(Print print, Cut cut, SKRect? box = null)
+    public static SKShader On(SKCanvas canvas, Print print, Cut cut, SKRect? box = null)
     {
         var to = box ?? cloth;
-        var image = painted.GetOrAdd((print, cut), Paint);
+        var image = painted.GetOrAdd((print, cut, Scale(canvas)), Paint);
         var size = SKMatrix.CreateScaleTranslation(to.Width / image.Width, to.Height / image.Height, to.Left, to.Top);
-        return image.ToShader(SKShaderTileMode.Decal, SKShaderTileMode.Decal, fine, size);
+        return image.ToShader(SKShaderTileMode.Decal, SKShaderTileMode.Decal, smooth, size);
     }
 
-    static SKImage Paint((Print Print, Cut Cut) look)
+    static SKImage Paint((Print Print, Cut Cut, float Scale) look)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)cloth.Width * Fine, (int)cloth.Height * Fine));
+        using var surface = SKSurface.Create(new SKImageInfo((int)(cloth.Width * look.Scale), (int)(cloth.Height * look.Scale)));
         var canvas = surface.Canvas;
-        canvas.Scale(Fine);
+        canvas.Scale(look.Scale);
         canvas.Translate(-cloth.Left, -cloth.Top);
         if (look.Cut == Cut.Dress) Pleat(canvas);
         if (look.Cut == Cut.Jumper) Knit(canvas);
