@@ -191,15 +191,18 @@ public sealed partial class Actor
         var (look, shirt, hand) = (Shown, Sleeves, Hand);
         // An arm behind the body is in the shade.
         var shade = layer == Layer.Back ? .06f : 0;
-        if (look.Far == layer) DrawArm(b.FarArm, new(62, 246), shirt.Darker(.08f + shade), m => m.InFarHand);
-        if (look.Near == layer) DrawArm(b.NearArm, new(-62, 246), shirt.Darker(.05f + shade), m => m.InNearHand);
+        // Coats are broader there.
+        var aside = Face?.Cut is null ? 62 : 80;
+        if (look.Far == layer) DrawArm(b.FarArm, new(aside, 246), shirt.Darker(.08f + shade), m => m.InFarHand);
+        if (look.Near == layer) DrawArm(b.NearArm, new(-aside, 246), shirt.Darker(.05f + shade), m => m.InNearHand);
 
         void DrawArm(Limb arm, Vector2 shoulder, Color sleeve, Func<Moment, Prop[]> held)
         {
             if (sleeves)
             {
-                Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: true, IsKnitted ? Prints.Wool(canvas) : null);
+                Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: Face?.Cut is null, IsKnitted ? Prints.Wool(canvas) : null);
                 if (Print != Print.None) Cuff(canvas, arm, Sleeve, 12, sleeve.Lighter(.3f));
+                if (Face is { Cut: not null } face && Shirt is null) DrawEpaulette(canvas, face, shoulder);
             }
             if (!hands) return;
             canvas.Save();
@@ -209,6 +212,18 @@ public sealed partial class Actor
             Ink.Oval(canvas, 0, 0, 25, 25, hand.Darker(shade).Lighter(.14f), hand.Darker(.08f + shade));
             canvas.Restore();
         }
+    }
+
+    // Sleeves begin under the shoulders of a coat.
+    void DrawEpaulette(SKCanvas canvas, Face face, Vector2 shoulder)
+    {
+        canvas.Save();
+        if (shoulder.X < 0) canvas.Scale(-1, 1);
+        canvas.ClipPath(Ink.Shape("M 46 -206 V -250 L 80 -254 L 90 -286 H 114 V -206 Z"), antialias: true);
+        if (shoulder.X < 0) canvas.Scale(-1, 1);
+        canvas.Translate(0, -Chin);
+        DrawPicture(canvas, face);
+        canvas.Restore();
     }
 
     // A band around a sleeve or a trouser leg, so far from its end.

@@ -126,7 +126,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         ["🎅"] = Person(.697f, .478f, .36f, .147f, .13f) with { Middle = .4745f },
         ["👮"] = Bust(.52f, eyes: .143f, brows: 0), ["👷"] = Bust(.546f, eyes: .135f, brows: 0), ["💂"] = Bust(.577f, brows: 0),
         ["🕵"] = Bust(.518f, .467f, eyes: .138f, brows: 0),
-        ["🤴"] = Bust(.561f, brows: 0), ["👸"] = Bust(.561f), ["🫅"] = Bust(.561f),
+        ["🤴"] = Bust(.561f, brows: 0) with { Sleeve = new(.33f, .86f) }, ["👸"] = Bust(.561f), ["🫅"] = Bust(.561f),
         ["🧙"] = Bust(.577f, cut: Cone, brows: 0), ["🧙\u200D♀"] = Bust(.609f, cut: Cone, brows: 0), ["👰"] = Bust(cut: Helmet, brows: .064f), ["🤵"] = Bust(brows: .064f),
         ["🦸"] = Bust(brows: 0), ["🦹"] = Bust(brows: 0), ["🧛"] = Bust(cut: Helmet), ["🧝"] = Bust(cut: Helmet), ["👲"] = Bust(.494f), ["🧕"] = Bust(.452f),
         // Some women's faces are a little lower than their colleagues'.
