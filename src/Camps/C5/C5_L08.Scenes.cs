@@ -319,7 +319,7 @@ public sealed class C5_L08 : Lesson
             Group("cleaning", 210, -240, 400, 260, Pic("🐠", -60, 20, 360), Pic(Doing("🦐", Pose.Hold, "🧽"), 170, 20, 260)),
             Group("singing", 840, -240, 300, 280, Pic(Doing("🦭", Pose.Hold, "🎤"), 0, 20, 340), Pic("🎵", -160, 110, 80), Pic("🎶", 170, 120, 80)),
         ];
-        return ReadTheCard([.. said.Zip(come)]);
+        return ReadTheCard([.. said.Zip(come)], Drifting("🐟", 470, -290, 90), Drifting("🐡", -60, -190, 130), Drifting("🐟", 200, -60, 80));
     }
 
     // The sky down to the waves, so that the sea is seen from its side.

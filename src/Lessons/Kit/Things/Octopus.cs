@@ -12,7 +12,6 @@ public static class Octopus
     internal static void Paint()
     {
         Sprite.Paint("octopus", 512, () => Group("", 0, 0, 640, 640, Swims(0, 40, 1)));
-        Sprite.Paint("surprised-octopus", 512, () => Group("", 0, 0, 640, 640, Swims(0, 40, 1).Looking("surprised")));
     }
 
     // From left to right. An arm that is lifted goes round its own side of the head.
