@@ -28,14 +28,6 @@ public sealed class C5_L05 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("blue bird", 512, canvas =>
-        {
-            using var swapped = SKColorFilter.CreateColorMatrix([0, 0, .4f, 0, 0, .5f, .2f, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 1, 0]);
-            using var paint = new SKPaint { ColorFilter = swapped };
-            canvas.SaveLayer(paint);
-            ((Sprite)"🐦").Paint(canvas, new(0, 0, 512, 512));
-            canvas.Restore();
-        });
         Views.Paint(Wet, "#8FA3BC", "#C9D6E6", () =>
         [
             Views.Ground("#6FA8C9"),
@@ -51,8 +43,8 @@ public sealed class C5_L05 : Lesson
             Pic("☀️", 0, 160, 260),
             Friend("fox", -10, Pose.Lie, .74f, -230),
         ]);
-        Views.Paint(High, "#7CC8F8", "#E4F5FF", () => [.. Tree(), Pic("🐦", 60, 190, 190)]);
-        Views.Paint(Low, "#7CC8F8", "#E4F5FF", () => [.. Tree(), Pic("blue bird", -170, -150, 190)]);
+        Views.Paint(High, "#7CC8F8", "#E4F5FF", () => [.. Tree(), Pic("red bird", 60, 190, 190)]);
+        Views.Paint(Low, "#7CC8F8", "#E4F5FF", () => [.. Tree(), Pic("🐦", -170, -150, 190)]);
 
         static Node[] Tree() => [Views.Ground(Views.Grass, -150), Pic("🌳", 60, -70, 400)];
     }
@@ -126,8 +118,8 @@ public sealed class C5_L05 : Lesson
             Group("dry", 0, 0, 0, 0, Friend("fox", 0, Pose.SitOnTheGround, .62f).Feels(Feeling.Content), Pic("☀️", 0, 230, 200)),
             Group("hard", 0, 0, 0, 0, Pic("🪨", 0, -290, 220), Friend("snail", 0, size: .8f, y: -205).Feels(Feeling.Angry)),
             Group("soft", 0, 0, 0, 0, Pic("🪶", 0, -300, 260), Friend("mouse", 0, Pose.Sleep, .8f, -270)),
-            Pic("🐦", 0, 300, 230),
-            Pic("blue bird", 0, -270, 230),
+            Pic("red bird", 0, 300, 230),
+            Pic("🐦", 0, -270, 230),
         ];
         foreach (var (told, shown) in scene.AllBelow<PopUp>().Select(p => p.Node).Where(n => words.Any(w => w.Text == n.Name)).Zip(show))
         {
@@ -169,11 +161,11 @@ public sealed class C5_L05 : Lesson
             Pic("🪶", 290, 60, 230).Moves(230, 30, .2f, .4f).Moves(280, 70, .6f, .4f).Moves(220, 20, 1, .4f)),
         Page(Place.Meadow,
             Pic("🌳", 200, -130, 380),
-            Pic("🐦", 200, 85, 140),
+            Pic("red bird", 200, 85, 140),
             Friend("mouse", -110, Pose.PointUp, .75f).Looks(6, -6)),
         Page(Place.Meadow,
             Friend("rabbit", 160, Pose.Stand, .78f).Looks(-6, 8),
-            Big("blue bird", -60, -245, 150)));
+            Big("🐦", -60, -245, 150)));
 
     // A day at the beach, with soft sand and hard stones.
     public Node V5() => new TwoTapPart { rightClip = "fx:right" }.LooksFor(Place.Beach, [Host()],
@@ -222,9 +214,9 @@ public sealed class C5_L05 : Lesson
                 Pic("💧", 85, 90, 70)),
             Group("dry", -90, -200, 300, 300, Pic("🐘", 95, -50, 200), Friend("fox", -45, Pose.Mouth, .55f, -145)),
             Group("hard", 215, -172, 200, 300, Pic("🪨", 5, -95, 230), Friend("mouse", 0, Pose.Sit, .62f, -120)),
-            Group("soft", 410, -240, 180, 200, Pic("🐦", -15, 10, 150), Pic("🪶", 70, -60, 90)),
-            Group("high", 640, -150, 260, 380, Pic("🌳", 0, -40, 330), Pic("🐦", 15, 140, 120)),
-            Pic("blue bird", 850, -270, 140),
+            Group("soft", 410, -240, 180, 200, Pic("red bird", -15, 10, 150), Pic("🪶", 70, -60, 90)),
+            Group("high", 640, -150, 260, 380, Pic("🌳", 0, -40, 330), Pic("red bird", 15, 140, 120)),
+            Pic("🐦", 850, -270, 140),
         ];
         return ReadTheCard([.. said.Zip(come)]);
     }
@@ -287,8 +279,8 @@ public sealed class C5_L05 : Lesson
                 Pic("💧", -350, 220, 70).Moves(-350, 30, .1f, .6f),
                 Pic("💧", -290, 220, 70).Moves(-290, 30, .4f, .6f),
                 Pic("🐸", -290, 40, 130).Comes(.5f).Bobs(0, 60, .9f)),
-            Playing("red bird", 110, 370, 150, 140, Pic("🐦", 110, 370, 130),
-                Pic("🐦", 110, 370, 130).Bobs(0, 50, .1f),
+            Playing("red bird", 110, 370, 150, 140, Pic("red bird", 110, 370, 130),
+                Pic("red bird", 110, 370, 130).Bobs(0, 50, .1f),
                 Pic("🎵", 210, 420, 90).Comes(.2f)),
             Playing("kite", 360, 330, 190, 200, Pic("🪁", 360, 320, 180), Pic("🪁", 360, 320, 180).Moves(260, 460, .1f, .6f).Moves(420, 430, .8f, .6f)),
             Playing("elephant", 520, 40, 350, 330, Pic("🐘", 520, 40, 340),
@@ -302,8 +294,8 @@ public sealed class C5_L05 : Lesson
             Playing("hole", -280, -130, 260, 170, Pic("🕳️", -280, -130, 240),
                 Pic("🕳️", -280, -130, 240),
                 Pic("🦊", -280, -110, 140).Moves(-280, -40, .1f, .3f).Moves(-280, -90, .7f, .3f)),
-            Playing("blue bird", -20, -120, 170, 150, Pic("blue bird", -20, -120, 140),
-                Pic("blue bird", -20, -120, 140).Turns(30, .1f, .2f).Turns(0, .7f, .2f),
+            Playing("blue bird", -20, -120, 170, 150, Pic("🐦", -20, -120, 140),
+                Pic("🐦", -20, -120, 140).Turns(30, .1f, .2f).Turns(0, .7f, .2f),
                 Pic("🪱", -110, -165, 90).Comes(.3f)),
             Playing("feather", -130, -270, 180, 160, Pic("🪶", -130, -270, 160),
                 Pic("🪶", -130, -270, 160).Moves(-210, -60, .1f, .5f).Moves(-40, 60, .6f, .5f).Moves(-180, 160, 1.1f, .5f)),

@@ -4,7 +4,7 @@ namespace Kestova.Drawings.Figures;
 
 sealed record Dolphin : Swimmer
 {
-    protected override Vector3 Skin => Dough.Colour(0x35D0CE);
+    protected override Vector3 Skin => Dough.Colour(0x2FB6EE);
     protected override Vector3 Belly => Dough.Colour(0xF4FFFB);
     protected override (float, float, float) Thick => (.45f, .42f, .1f);
 

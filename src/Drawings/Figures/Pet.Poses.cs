@@ -4,7 +4,7 @@ namespace Kestova.Drawings.Figures;
 
 abstract partial record Pet
 {
-    static Dictionary<string, Pet> Poses(Pet pet)
+    public static Dictionary<string, Animal> Poses(Pet pet)
     {
         var sits = pet with
         {
@@ -18,7 +18,7 @@ abstract partial record Pet
             Feet = [new(.2f, 0, .6f), new(-.2f, 0, .56f), new(.3f, 0, -.1f), new(-.3f, 0, -.1f)],
             Tail = [new(0, .2f, -.74f), new(.2f, .1f, -1), new(.56f, .1f, -.9f), new(.74f, .1f, -.62f)],
         };
-        Dictionary<string, Pet> poses = new()
+        Dictionary<string, Animal> poses = new()
         {
             ["stands"] = pet,
             ["sits"] = sits,
@@ -50,6 +50,9 @@ abstract partial record Pet
         for (var step = 0; step < Steps; step++) poses[$"walks {step}"] = pet with { Feet = [.. pet.Feet.Select((foot, i) => Trot(foot, (float)step / Steps + (i is 0 or 3 ? 0 : .5f)))] };
         return poses;
     }
+
+    /// <summary>Most animals do without these.</summary>
+    public static bool IsRare(string deed) => deed is "walks 0" or "walks 2" or "sits talking" or "lies talking" or "holds talking" or "sits blinking";
 
     const int Steps = 4;
 

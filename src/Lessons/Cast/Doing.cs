@@ -16,7 +16,7 @@ public static class Doing
     {
         Sprite.Paint("doing", Side, Paint);
         // Emoji show these from the side. Here they look at the child, and stand where the emoji do.
-        foreach (var pet in Formed.Pets) Sprite.Paint(pet, Side, canvas => PaintPet(canvas, SKRect.Create(Side, Side), pet, new(Pose.Stand)));
+        foreach (var pet in Formed.Pictured) Sprite.Paint(pet, Side, canvas => PaintPet(canvas, SKRect.Create(Side, Side), pet, new(Pose.Stand)));
         Sprite.Paint("sleeping-cat", Side, canvas => PaintPet(canvas, SKRect.Create(Side, Side), "🐈", new(Pose.Sleep), Pose.Sleep));
     }
 
@@ -28,7 +28,7 @@ public static class Doing
         using var picture = Record(page => Formed.Find(pet)!.Paint(page, new(pose), null));
         var seen = Seen(picture);
         var scale = Math.Min((Side - 3 * Edge) / seen.Width, (Side - 4 * Edge) / seen.Height);
-        return SKMatrix.CreateScaleTranslation(scale, scale, Side / 2 - seen.MidX * scale, Side - 2 * Edge - seen.Bottom * scale);
+        return SKMatrix.CreateScaleTranslation(scale, scale, Side / 2 - seen.MidX * scale, Formed.Find(pet)!.Floats ? Side / 2 - seen.MidY * scale : Side - 2 * Edge - seen.Bottom * scale);
     });
 
     /// <summary>Paints an animal where its picture is, whatever it does just now.</summary>

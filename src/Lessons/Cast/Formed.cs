@@ -46,6 +46,18 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         },
     };
 
+    // Those of whom lessons speak less have fewer pictures.
+    static Formed Wild(string name, float tall) => Pet(name, tall) with
+    {
+        Does = now => Trots(now).Split(' ') switch
+        {
+            ["walks", "0" or "2"] => "stands",
+            ["walks" or "stands", ..] words => string.Join(' ', words),
+            [var deed, ..] => deed,
+            _ => "stands",
+        },
+    };
+
     static readonly Formed elephant = new("elephant", 510, .908f, Walks)
     {
         Hand = deed => deed switch
@@ -78,7 +90,12 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         ["🐄"] = Pet("cow", 1), ["brown cow"] = Pet("brown cow", 1),
         ["🐎"] = Pet("horse", 1.12f), ["gray horse"] = Pet("gray horse", 1.12f),
         ["🐖"] = Pet("pig", .76f), ["🐑"] = Pet("sheep", .78f), ["🐐"] = Pet("goat", .78f), ["🫏"] = Pet("donkey", .96f),
-        ["🦁"] = Pet("lion", .98f), ["🐅"] = Pet("tiger", .96f),
+        ["🐾🦁"] = Pet("lion", .98f), ["🐅"] = Pet("tiger", .96f),
+        ["🦓"] = Wild("zebra", 1), ["🦒"] = Wild("giraffe", 1) with { Size = 942 }, ["🦛"] = Wild("hippo", 1), ["🐪"] = Wild("camel", 1), ["🐫"] = Wild("camel with two humps", 1), ["🦌"] = Wild("deer", .92f),
+        ["🦔"] = Wild("hedgehog", .52f), ["🐿️"] = Wild("squirrel", .5f), ["🐒"] = Wild("monkey", .7f), ["🦘"] = Wild("kangaroo", .9f), ["🐊"] = Wild("crocodile", .9f), ["🐾🐸"] = Wild("frog", .5f),
+        ["🐾🐺"] = Wild("wolf", .84f), ["🐾🦊"] = Wild("wild fox", .7f), ["🐾🐻"] = Wild("wild bear", 1), ["🐾🐼"] = Wild("wild panda", .96f), ["🐾🐻‍❄️"] = Wild("polar bear", 1),
+        ["🦆"] = Wild("duck", .6f), ["🐔"] = Wild("hen", .64f), ["🐓"] = Wild("rooster", .72f), ["🐤"] = Wild("chick", .42f), ["🐥"] = Wild("chick", .42f), ["🐧"] = Wild("penguin", .8f), ["🦉"] = Wild("owl", .66f),
+        ["🦜"] = Wild("parrot", .62f), ["🐦"] = Wild("blue bird", .44f), ["red bird"] = Wild("red bird", .44f), ["🦢"] = Wild("swan", .8f), ["🪿"] = Wild("goose", .74f), ["🦩"] = Wild("flamingo", .96f),
     };
 
     // A name alone is the picture that tells best who it is.
@@ -99,13 +116,13 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         static void Alias(string name, Sprite picture, float down = 0) => Sprite.Paint(name, 576, canvas => picture.Paint(canvas, SKRect.Create(0, down * 576, 576, 576)));
     }
 
-    static readonly HashSet<string> floating = [.. all.Values.Where(a => a.Floats).Select(a => a.Name)];
+    static readonly HashSet<string> floating = [.. all.Where(a => a.Value.Floats).SelectMany(a => new[] { a.Key, a.Value.Name })];
 
     /// <summary>A paw tells those who go on four legs from friends with the same head: "🐾🦁".</summary>
-    public static Formed? Find(string who) => who == "🦁" ? null : all.GetValueOrDefault(who.StartsWith("🐾", StringComparison.Ordinal) ? who["🐾".Length..] : who);
+    public static Formed? Find(string who) => all.GetValueOrDefault(who);
 
-    /// <summary>Pets whose emoji, or whose names, are pictures of the whole animal.</summary>
-    public static readonly IReadOnlySet<string> Pets = all.Where(a => a.Value.IsPet && a.Key != "🦁").Select(a => a.Key).ToHashSet();
+    /// <summary>Those whose emoji, or whose names, are pictures of the whole animal. The octopus moves each of its arms, and Elephant has a picture of her own.</summary>
+    public static readonly IReadOnlySet<string> Pictured = all.Where(a => (a.Value.IsPet || a.Value.IsOfTheSea) && a.Key != "🐙").Select(a => a.Key).ToHashSet();
 
     /// <summary>Is it a picture of somebody without ground below, such as "shark laughs"?</summary>
     public static bool IsFloating(string picture) => floating.Contains(picture.Split(' ')[0]);

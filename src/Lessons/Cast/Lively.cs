@@ -16,7 +16,7 @@ public sealed class Lively : Component
 
     internal static Node Arrange(Node scene)
     {
-        foreach (var picture in scene.AllBelow<Picture>().Where(p => Formed.Pets.Contains(p.Sprite?.Name ?? "")).ToArray()) picture.Node.Add(new Lively());
+        foreach (var picture in scene.AllBelow<Picture>().Where(p => Formed.Pictured.Contains(p.Sprite?.Name ?? "")).ToArray()) picture.Node.Add(new Lively());
         return scene;
     }
 
@@ -30,7 +30,7 @@ public sealed class Lively : Component
     {
         var way = Node.LocalPosition - last;
         last = Node.LocalPosition;
-        if (Picture.Sprite?.Name is not { } name || !Formed.Pets.Contains(name))
+        if (Picture.Sprite?.Name is not { } name || !Formed.Pictured.Contains(name))
         {
             Picture.Acts = null;
             return;

@@ -46,26 +46,6 @@ static class Clearer
             Drawn.Fill(canvas, "M 232 350 V 264 Q 232 246 250 246 H 420 Q 486 250 486 316 V 350 Q 486 362 474 362 H 244 Q 232 362 232 350 Z", "#5FB0FF", "#2F86E0");
             Drawn.Line(canvas, "M 292 254 V 354 M 352 254 V 354 M 412 256 V 354", "#BFE0FF", 14);
         });
-        // It stood on its head.
-        Sprite.Paint("🐊", 512, canvas =>
-        {
-            Drawn.Line(canvas, "M 236 340 L 222 404 H 200 M 380 336 L 392 404 H 370", "#3B8F49", 42);
-            foreach (var (x, y) in new[] { (232f, 226f), (284, 216), (336, 220), (388, 232), (432, 236), (466, 214) }) Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 26} {y + 20} L {x} {y - 22} L {x + 26} {y + 20} Z"), "#FFD76A", "#EBA93A");
-            Drawn.Fill(canvas, "M 170 236 Q 280 204 376 232 Q 454 256 500 168 Q 520 300 424 342 Q 320 378 170 356 Z", "#8FD468", "#45A152");
-            Drawn.Fill(canvas, "M 176 320 Q 290 352 400 326 Q 330 374 176 358 Z", "#E9F5A8", "#CDE58A");
-            Drawn.Fill(canvas, "M 30 318 L 210 322 Q 216 372 150 374 Q 50 366 30 318 Z", "#6FBE5C", "#45A152");
-            for (var x = 46; x < 170; x += 30) Drawn.Fill(canvas, $"M {x} 312 H {x + 24} L {x + 12} 342 Z", "#FFFFFF", "#EEF3F8");
-            Drawn.Fill(canvas, "M 8 282 Q 12 250 50 258 L 118 262 Q 122 200 168 200 Q 214 204 218 262 L 222 322 H 40 Q 8 318 8 282 Z", "#9BDB72", "#5DB35A");
-            Drawn.Line(canvas, "M 166 236 l .1 0", "#FFFFFF", 52);
-            Drawn.Line(canvas, "M 160 238 l .1 0", "#2B1720", 27);
-            Drawn.Line(canvas, "M 36 276 l .1 0", "#3B7A3F", 13);
-        });
-        // White, so that nobody takes it for a duck.
-        Sprite.Paint("🪿", 512, canvas =>
-        {
-            Dyed(canvas, "🪿" + Old, .72f, .56f);
-            Within(canvas, "M 60 50 H 160 V 140 H 60 Z M 182 87 A 12 12 0 0 1 206 87 A 12 12 0 0 1 182 87 Z M 180 414 H 340 V 512 H 180 Z", () => ((Sprite)("🪿" + Old)).Paint(canvas, new(0, 0, 512, 512)));
-        });
         // What a torch leaves around a thing.
         Sprite.Paint("soft light", 256, canvas =>
         {
@@ -110,17 +90,6 @@ static class Clearer
     static void Tinted(SKCanvas canvas, Sprite thing, float red, float green, float blue)
     {
         using var dye = SKColorFilter.CreateColorMatrix([red, 0, 0, 0, 0, 0, green, 0, 0, 0, 0, 0, blue, 0, 0, 0, 0, 0, 1, 0]);
-        using var paint = new SKPaint { ColorFilter = dye };
-        canvas.SaveLayer(paint);
-        thing.Paint(canvas, new(0, 0, 512, 512));
-        canvas.Restore();
-    }
-
-    // All its colours become one white, as dark as they were.
-    static void Dyed(SKCanvas canvas, Sprite thing, float by, float light)
-    {
-        float[] row = [.3f * by, .59f * by, .11f * by, 0, light];
-        using var dye = SKColorFilter.CreateColorMatrix([.. row, .. row, .. row, 0, 0, 0, 1, 0]);
         using var paint = new SKPaint { ColorFilter = dye };
         canvas.SaveLayer(paint);
         thing.Paint(canvas, new(0, 0, 512, 512));

@@ -1,0 +1,47 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Kestova.Drawings.Figures;
+
+/// <summary>An animal on land, in one pose. It stands at 0, 0 and looks along z, towards us; x is to its left.</summary>
+abstract record Animal
+{
+    /// <summary>How it is turned on its feet: -90 looks to the left of the picture.</summary>
+    public float Turn { get; init; } = -56;
+
+    /// <summary>How its head is turned besides: to the right of the picture, down, and to one side.</summary>
+    public Vector3 Head { get; init; } = new(26, 0, 0);
+
+    public Eyes Looks { get; init; }
+    public Mouth Says { get; init; }
+
+    protected static Quaternion Turned(float y, float x = 0, float z = 0) => Quaternion.CreateFromYawPitchRoll(y * MathF.PI / 180, x * MathF.PI / 180, z * MathF.PI / 180);
+
+    public abstract Dough Form();
+
+    const int Side = 448;
+    const float Seen = 2.75f, TallSeen = 3.5f, Ground = .93f;
+
+    /// <summary>All that they do, as the names of their pictures go on: "cat sits".</summary>
+    public static IEnumerable<(string Name, Func<SKBitmap> Bake)> Pictures =>
+        new (string Name, Pet Pet)[]
+        {
+            ("cat", new Cat()), ("black cat", new BlackCat()), ("white cat", new WhiteCat()), ("dog", new Dog()), ("white dog", new WhiteDog()), ("rabbit", new Rabbit()), ("mouse", new Mouse()),
+            ("cow", new Cow()), ("brown cow", new BrownCow()), ("horse", new Horse()), ("gray horse", new GrayHorse()), ("pig", new Pig()), ("sheep", new Sheep()), ("goat", new Goat()), ("donkey", new Donkey()),
+            ("lion", new Lion()), ("tiger", new Tiger()),
+        }.SelectMany(pet => Baked(pet.Name, Pet.Poses(pet.Pet)))
+        .Concat(new (string Name, Pet Pet, float Seen)[]
+        {
+            ("zebra", new Zebra(), Seen), ("giraffe", new Giraffe(), TallSeen), ("hippo", new Hippo(), Seen), ("camel", new Camel(), Seen), ("camel with two humps", new Camel { Humps = 2 }, Seen), ("deer", new Deer(), Seen),
+            ("hedgehog", new Hedgehog(), Seen), ("squirrel", new Squirrel(), Seen), ("crocodile", new Crocodile(), Seen), ("frog", new Frog(), Seen), ("monkey", new Monkey(), Seen), ("kangaroo", new Kangaroo(), Seen),
+            ("wolf", new Wolf(), Seen), ("wild fox", new Fox(), Seen), ("wild bear", new Bear(), Seen), ("wild panda", new Panda(), Seen), ("polar bear", new PolarBear(), Seen),
+        }.SelectMany(pet => Baked(pet.Name, Pet.Poses(pet.Pet).Where(pose => !Pet.IsRare(pose.Key)), pet.Seen)))
+        .Concat(new (string Name, Bird Bird)[]
+        {
+            ("duck", new Duck()), ("hen", new Hen()), ("rooster", new Rooster()), ("chick", new Chick()), ("penguin", new Penguin()), ("owl", new Owl()), ("parrot", new Parrot()),
+            ("blue bird", new SmallBird()), ("red bird", new RedBird()), ("swan", new Swan()), ("goose", new Goose()), ("flamingo", new Flamingo()),
+        }.SelectMany(bird => Baked(bird.Name, Bird.Poses(bird.Bird))));
+
+    static IEnumerable<(string, Func<SKBitmap>)> Baked(string name, IEnumerable<KeyValuePair<string, Animal>> poses, float seen = Seen) =>
+        poses.Select(pose => ($"{name} {pose.Key}", new Func<SKBitmap>(() => Oven.Bake(pose.Value.Form(), Side, seen, new(0, (Ground - .5f) * seen)))));
+}
