@@ -41,7 +41,7 @@ public sealed class C10_L06 : Lesson
         Sprite.Paint(Assistant, () => [Pic(Doing("mouse", Pose.Stand), -70, -30, 560), Pic(Hat, 180, -60, 260), Pic("⭐", 180, 130, 110)]);
         Sprite.Paint(Audience, () =>
         [
-            .. new Sprite[] { "🐻", "🐼", "🐰", "🐱", "🐶", "🐸" }.Zip(InRows(6, 3, 195, 230, 0, 60), (who, at) => Pic(who, at.X, at.Y, 200)),
+            .. new Sprite[] { "🐻", "🐼", "🐰", "🐱", "🐶", "head of a frog" }.Zip(InRows(6, 3, 195, 230, 0, 60), (who, at) => Pic(who, at.X, at.Y, 200)),
             Flat("seats", 0, -235, 590, 130, Color.Red, 40),
             Pic("👏🏻", 0, -190, 190),
         ]);

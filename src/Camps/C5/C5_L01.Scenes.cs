@@ -66,7 +66,7 @@ public sealed class C5_L01 : Lesson
             }
                 .Select(q => Ask(q.Item1, $"{q.Item2}").Reply("What time is it? Tap the number."))];
         // Each number is a window, and somebody looks out of the right one.
-        Sprite[] neighbours = ["🐭", "🐱", "🐰", "🐶", "🐔", "🐸", "🐷", "🐻", "🐹", "🐼", "🦊", "🐵"];
+        Sprite[] neighbours = ["🐭", "🐱", "🐰", "🐶", "🐔", "head of a frog", "🐷", "🐻", "🐹", "🐼", "🦊", "🐵"];
         part.itemsList = [.. hours.Select((hour, i) =>
         {
             var mark = RightMark(190, 190);

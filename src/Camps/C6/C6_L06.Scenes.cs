@@ -55,7 +55,7 @@ public sealed class C6_L06 : Lesson
                 [
                     Sun(),
                     Pic(Open, 330, -20, 700),
-                    .. Heads(260, -240, 150, "🐮", "🐷", "🐱", "🐶", "🦁", "🐸"),
+                    .. Heads(260, -240, 150, "🐮", "🐷", "🐱", "🐶", "🦁", "head of a frog"),
                     Friend("panda", -60, Pose.Push, 1.1f).AtIt().Feels(Feeling.Effort),
                     Friend("pip", -620, Pose.Think, 1.1f),
                 ])),
@@ -149,7 +149,7 @@ public sealed class C6_L06 : Lesson
         (string Line, Node Page)[] pages =
         [
             ("The train is full. Fox stands on one leg.",
-                Page(Place.Station, Carriage(-40, "🐻", "🐼", "🐷", "🐮", "🐶", "🐱", "🐸", "🐵", "🐰", "🦁"), Friend("fox", -700, Pose.Dance).Feels(Feeling.Effort))),
+                Page(Place.Station, Carriage(-40, "🐻", "🐼", "🐷", "🐮", "🐶", "🐱", "head of a frog", "🐵", "🐰", "🦁"), Friend("fox", -700, Pose.Dance).Feels(Feeling.Effort))),
             ("The next train is empty. Fox has fifty seats!", Page(Place.Station, Carriage(-40, "🦊"), Pic("🎶", -330, 330, 170))),
             ("The tunnel is noisy. Rabbit folds her ears.",
                 Page(Place.Mountains,
@@ -196,7 +196,7 @@ public sealed class C6_L06 : Lesson
         static Node Window(float x, bool isOpen) => Panel("ticket window", x, -200, 300, 290, "#8A5A3C",
             Panel("glass", 0, 18, 250, 210, "#FFF3CF", Pic("👴🏻", 0, -20, 160), isOpen ? null : Flat("blind", 0, 30, 250, 150, "#9AA8C2", 20)),
             Flat("ledge", 0, -105, 310, 34, "#C98E5C", 12));
-        string[] crowd = ["🐻", "🐼", "🐷", "🐮", "🐶", "🐸"];
+        string[] crowd = ["🐻", "🐼", "🐷", "🐮", "🐶", "head of a frog"];
         return
         [
             Playing("closed", -390, -200, 300, 290, Window(-390, isOpen: false), Window(-390, isOpen: false), Pic("tea", -390, -290, 150).Comes(.1f)),

@@ -19,7 +19,7 @@ public sealed class C7_L18 : Lesson
     const string Loud = "loud", Quiet = "quiet", Microphone = "🎤", Concert = "concert", Stage = "stage", Whistle = "whistles",
         Trumpet = "🎺", Drum = "🥁", Fly = "🪰", Dog = "🐶";
 
-    static readonly Sprite[] heads = ["🐷", "🐱", "🐸", "🐮", "🐵", "🐨", "🐯", "🐶", "🐹", "🦁"];
+    static readonly Sprite[] heads = ["🐷", "🐱", "head of a frog", "🐮", "🐵", "🐨", "🐯", "🐶", "🐹", "🦁"];
 
     [ModuleInitializer]
     internal static void Paint()

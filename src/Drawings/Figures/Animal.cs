@@ -20,7 +20,7 @@ abstract record Animal
     public abstract Dough Form();
 
     const int Side = 448;
-    const float Seen = 2.75f, TallSeen = 3.5f, Ground = .93f;
+    const float Seen = 2.75f, TallerSeen = 3, TallestSeen = 3.5f, Ground = .93f;
 
     /// <summary>All that they do, as the names of their pictures go on: "cat sits".</summary>
     public static IEnumerable<(string Name, Func<SKBitmap> Bake)> Pictures =>
@@ -32,7 +32,7 @@ abstract record Animal
         }.SelectMany(pet => Baked(pet.Name, Pet.Poses(pet.Pet)))
         .Concat(new (string Name, Pet Pet, float Seen)[]
         {
-            ("zebra", new Zebra(), Seen), ("giraffe", new Giraffe(), TallSeen), ("hippo", new Hippo(), Seen), ("camel", new Camel(), Seen), ("camel with two humps", new Camel { Humps = 2 }, Seen), ("deer", new Deer(), Seen),
+            ("zebra", new Zebra(), Seen), ("giraffe", new Giraffe(), TallestSeen), ("hippo", new Hippo(), Seen), ("camel", new Camel(), Seen), ("camel with two humps", new Camel { Humps = 2 }, Seen), ("deer", new Deer(), TallerSeen),
             ("hedgehog", new Hedgehog(), Seen), ("squirrel", new Squirrel(), Seen), ("crocodile", new Crocodile(), Seen), ("frog", new Frog(), Seen), ("monkey", new Monkey(), Seen), ("kangaroo", new Kangaroo(), Seen),
             ("wolf", new Wolf(), Seen), ("wild fox", new Fox(), Seen), ("wild bear", new Bear(), Seen), ("wild panda", new Panda(), Seen), ("polar bear", new PolarBear(), Seen),
         }.SelectMany(pet => Baked(pet.Name, Pet.Poses(pet.Pet).Where(pose => !Pet.IsRare(pose.Key)), pet.Seen)))

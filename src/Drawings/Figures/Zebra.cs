@@ -8,7 +8,7 @@ sealed record Zebra : Horse
     protected override Vector3 Belly => Dough.Colour(0xFFFFFF);
     protected override Vector3 Paws => stripe;
     protected override Vector3 Mane => stripe;
-    protected override Vector3 Muzzle => Dough.Colour(0x7A7090);
+    protected override Vector3 Muzzle => Dough.Colour(0xA89DBC);
 
     static readonly Vector3 stripe = Dough.Colour(0x3A3248);
 

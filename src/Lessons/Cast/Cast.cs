@@ -59,7 +59,7 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
     {
         if (Friends.TryGetValue(who, out var friend)) return friend;
         if (Formed.Find(who) is { } animal) return new(who, animal.IsPet ? $"{animal.Name} stands" : who, Color.White, Color.White, Color.White, animal.Tall);
-        if (suited.TryGetValue(who, out var suit)) return new(who, who, suit.Shirt, suit.Trousers, suit.Skin, who == "👶🏻" ? .7f : 1) { Tail = suit.Tail, Print = prints[who.EnumerateRunes().Last().Value % prints.Length] };
+        if (suited.TryGetValue(who, out var suit)) return new(who, who == "🐸" ? Face.Frog : who, suit.Shirt, suit.Trousers, suit.Skin, who == "👶🏻" ? .7f : 1) { Tail = suit.Tail, Print = prints[who.EnumerateRunes().Last().Value % prints.Length] };
         // A book, a laptop or a baby that hides the chest is for hands to hold.
         Sprite head = string.Concat(who.EnumerateRunes().Select(r => $"{r}" is "🏫" or "💻" or "🍼" ? "💼" : $"{r}"));
         if (Face.Of(head) is not { } face) return new(who, who, Color.White, Color.White, Color.White, .8f);

@@ -25,10 +25,10 @@ public static class Doing
     /// <summary>From an animal's own measures to its picture, whose side is 512.</summary>
     static SKMatrix WayOf(string pet, Pose pose) => ways.GetOrAdd((pet, pose), _ =>
     {
-        using var picture = Record(page => Formed.Find(pet)!.Paint(page, new(pose), null));
+        using var picture = Record(page => Formed.In(pet).Paint(page, new(pose), null));
         var seen = Seen(picture);
         var scale = Math.Min((Side - 3 * Edge) / seen.Width, (Side - 4 * Edge) / seen.Height);
-        return SKMatrix.CreateScaleTranslation(scale, scale, Side / 2 - seen.MidX * scale, Formed.Find(pet)!.Floats ? Side / 2 - seen.MidY * scale : Side - 2 * Edge - seen.Bottom * scale);
+        return SKMatrix.CreateScaleTranslation(scale, scale, Side / 2 - seen.MidX * scale, Formed.In(pet).Floats ? Side / 2 - seen.MidY * scale : Side - 2 * Edge - seen.Bottom * scale);
     });
 
     /// <summary>Paints an animal where its picture is, whatever it does just now.</summary>
@@ -40,7 +40,7 @@ public static class Doing
         canvas.Scale(box.Width / Side);
         if (facesRight) canvas.Scale(-1, 1, Side / 2, 0);
         canvas.Concat(WayOf(pet, fits));
-        Formed.Find(pet)!.Paint(canvas, now, null);
+        Formed.In(pet).Paint(canvas, now, null);
         canvas.Restore();
     }
 

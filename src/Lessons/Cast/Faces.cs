@@ -112,7 +112,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         ["🦁"] = new(.67f, .45f) { KeepsMouth = true },
         ["🐮"] = new(.77f, .45f) { KeepsMouth = true },
         ["🐷"] = new(.82f, .505f, .14f),
-        ["🐸"] = new(.64f, .297f, .205f, Gape: 1.4f) { Above = 36, Pupil = new(18, 18), Globe = 31, EyePlace = new(23, 23), Lid = "#36BE86" },
+        [Frog] = new(.64f, .297f, .205f, Gape: 1.4f) { Above = 36, Pupil = new(18, 18), Globe = 31, EyePlace = new(23, 23), Lid = "#36BE86" },
         ["🐨"] = new(.9f, .577f, .18f, Gape: .7f),
         ["🐺"] = new(.84f, .48f, Gape: .8f) { Lip = .75f, Broad = 34 },
         ["🐹"] = new(.82f, .608f),
@@ -161,13 +161,15 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     internal static string Bare(string head) => string.Concat(head.EnumerateRunes().Where(r => r.Value is not (0xFE0F or (>= 0x1F3FB and <= 0x1F3FF))));
 
     // The emoji of these are whole animals.
-    public const string Chick = "head of a chick", Owl = "head of an owl", Crocodile = "crocodile", Duck = "duck", Penguin = "penguin";
+    public const string Chick = "head of a chick", Owl = "head of an owl", Crocodile = "crocodile", Duck = "duck", Penguin = "penguin", Frog = "head of a frog";
 
     // Scenes from a host may name these pictures before anything else here runs.
     [ModuleInitializer]
     internal static void Paint()
     {
         foreach (var frowning in new[] { "🦊", "🐺" }) Sprite.Paint(frowning, 256, canvas => Cheer(canvas, frowning));
+        // The sign that may follow an emoji calls its own picture.
+        Sprite.Paint(Frog, 256, canvas => ((Sprite)"🐸\uFE0F").Paint(canvas, new(0, 0, 256, 256)));
         Sprite.Paint(Chick, 512, canvas =>
         {
             Tuft(canvas, "#FFC21A", 256, 74, -24);

@@ -47,8 +47,9 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
     };
 
     // Those of whom lessons speak less have fewer pictures.
-    static Formed Wild(string name, float tall) => Pet(name, tall) with
+    static Formed Wild(string name, float tall, float size = 740) => Pet(name, tall) with
     {
+        Size = size,
         Does = now => Trots(now).Split(' ') switch
         {
             ["walks", "0" or "2"] => "stands",
@@ -91,8 +92,8 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         ["🐎"] = Pet("horse", 1.12f), ["gray horse"] = Pet("gray horse", 1.12f),
         ["🐖"] = Pet("pig", .76f), ["🐑"] = Pet("sheep", .78f), ["🐐"] = Pet("goat", .78f), ["🫏"] = Pet("donkey", .96f),
         ["🐾🦁"] = Pet("lion", .98f), ["🐅"] = Pet("tiger", .96f),
-        ["🦓"] = Wild("zebra", 1), ["🦒"] = Wild("giraffe", 1) with { Size = 942 }, ["🦛"] = Wild("hippo", 1), ["🐪"] = Wild("camel", 1), ["🐫"] = Wild("camel with two humps", 1), ["🦌"] = Wild("deer", .92f),
-        ["🦔"] = Wild("hedgehog", .52f), ["🐿️"] = Wild("squirrel", .5f), ["🐒"] = Wild("monkey", .7f), ["🦘"] = Wild("kangaroo", .9f), ["🐊"] = Wild("crocodile", .9f), ["🐾🐸"] = Wild("frog", .5f),
+        ["🦓"] = Wild("zebra", 1), ["🦒"] = Wild("giraffe", 1, 942), ["🦛"] = Wild("hippo", 1), ["🐪"] = Wild("camel", 1), ["🐫"] = Wild("camel with two humps", 1), ["🦌"] = Wild("deer", .92f, 807),
+        ["🦔"] = Wild("hedgehog", .52f), ["🐿️"] = Wild("squirrel", .5f), ["🐒"] = Wild("monkey", .7f), ["🦘"] = Wild("kangaroo", .9f), ["🐊"] = Wild("crocodile", .9f), ["🐸"] = Wild("frog", .5f), ["🐾🐸"] = Wild("frog", .5f),
         ["🐾🐺"] = Wild("wolf", .84f), ["🐾🦊"] = Wild("wild fox", .7f), ["🐾🐻"] = Wild("wild bear", 1), ["🐾🐼"] = Wild("wild panda", .96f), ["🐾🐻‍❄️"] = Wild("polar bear", 1),
         ["🦆"] = Wild("duck", .6f), ["🐔"] = Wild("hen", .64f), ["🐓"] = Wild("rooster", .72f), ["🐤"] = Wild("chick", .42f), ["🐥"] = Wild("chick", .42f), ["🐧"] = Wild("penguin", .8f), ["🦉"] = Wild("owl", .66f),
         ["🦜"] = Wild("parrot", .62f), ["🐦"] = Wild("blue bird", .44f), ["red bird"] = Wild("red bird", .44f), ["🦢"] = Wild("swan", .8f), ["🪿"] = Wild("goose", .74f), ["🦩"] = Wild("flamingo", .96f),
@@ -119,7 +120,10 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
     static readonly HashSet<string> floating = [.. all.Where(a => a.Value.Floats).SelectMany(a => new[] { a.Key, a.Value.Name })];
 
     /// <summary>A paw tells those who go on four legs from friends with the same head: "🐾🦁".</summary>
-    public static Formed? Find(string who) => all.GetValueOrDefault(who);
+    public static Formed? Find(string who) => who == "🐸" ? null : all.GetValueOrDefault(who);
+
+    /// <summary>Who is seen in such a picture.</summary>
+    public static Formed In(string picture) => all[picture];
 
     /// <summary>Those whose emoji, or whose names, are pictures of the whole animal. The octopus moves each of its arms, and Elephant has a picture of her own.</summary>
     public static readonly IReadOnlySet<string> Pictured = all.Where(a => (a.Value.IsPet || a.Value.IsOfTheSea) && a.Key != "🐙").Select(a => a.Key).ToHashSet();
