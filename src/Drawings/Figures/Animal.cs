@@ -32,14 +32,14 @@ abstract record Animal
         }.SelectMany(pet => Baked(pet.Name, Pet.Poses(pet.Pet)))
         .Concat(new (string Name, Pet Pet, float Seen)[]
         {
-            ("zebra", new Zebra(), Seen), ("giraffe", new Giraffe(), TallestSeen), ("hippo", new Hippo(), Seen), ("camel", new Camel(), Seen), ("camel with two humps", new Camel { Humps = 2 }, Seen), ("deer", new Deer(), TallerSeen),
+            ("zebra", new Zebra(), Seen), ("giraffe", new Giraffe(), TallestSeen), ("hippo", new Hippo(), Seen), ("rhino", new Rhino(), Seen), ("leopard", new Leopard(), Seen), ("camel", new Camel(), Seen), ("camel with two humps", new Camel { Humps = 2 }, Seen), ("deer", new Deer(), TallerSeen),
             ("hedgehog", new Hedgehog(), Seen), ("squirrel", new Squirrel(), Seen), ("crocodile", new Crocodile(), Seen), ("frog", new Frog(), Seen), ("monkey", new Monkey(), Seen), ("kangaroo", new Kangaroo(), Seen),
             ("wolf", new Wolf(), Seen), ("wild fox", new Fox(), Seen), ("wild bear", new Bear(), Seen), ("wild panda", new Panda(), Seen), ("polar bear", new PolarBear(), Seen),
         }.SelectMany(pet => Baked(pet.Name, Pet.Poses(pet.Pet).Where(pose => !Pet.IsRare(pose.Key)), pet.Seen)))
         .Concat(new (string Name, Bird Bird)[]
         {
             ("duck", new Duck()), ("hen", new Hen()), ("rooster", new Rooster()), ("chick", new Chick()), ("penguin", new Penguin()), ("owl", new Owl()), ("parrot", new Parrot()),
-            ("blue bird", new SmallBird()), ("red bird", new RedBird()), ("swan", new Swan()), ("goose", new Goose()), ("flamingo", new Flamingo()),
+            ("blue bird", new SmallBird()), ("red bird", new RedBird()), ("blackbird", new Blackbird()), ("eagle", new Eagle()), ("swan", new Swan()), ("goose", new Goose()), ("flamingo", new Flamingo()),
         }.SelectMany(bird => Baked(bird.Name, Bird.Poses(bird.Bird))));
 
     static IEnumerable<(string, Func<SKBitmap>)> Baked(string name, IEnumerable<KeyValuePair<string, Animal>> poses, float seen = Seen) =>

@@ -14,6 +14,7 @@ sealed record Crab : ManyArmed
     /// <summary>It doesn't swim, but it is quick.</summary>
     public static Dictionary<string, SeaAnimal> All { get; } = new(Poses(new Crab()))
     {
+        ["rests"] = new Crab { Turn = new(-6, 6, 0), Left = new(.5f, .62f, .2f), Right = new(-.5f, .62f, .2f) },
         ["swims"] = new Crab { Turn = new(-24, 4, 12), Head = new(10, 0, 0), Spread = 1, Lift = .3f, Drift = new(.3f, 0, 0), Left = new(.75f, .35f, .1f), Right = new(-.9f, .1f, .2f) },
     };
 

@@ -41,7 +41,7 @@ abstract record SeaAnimal
             ("seal", 2.9f, Swimmer.Poses(new Seal())),
             ("jellyfish", 2.9f, ManyArmed.Poses(new Jellyfish())),
             ("shrimp", 3, Swimmer.Poses(new Shrimp())),
-            ("whale", 3.1f, Swimmer.Poses(new Whale())),
+            ("whale", 3.1f, Whale.All),
             ("crab", 3.2f, Crab.All),
             ("turtle", 2.9f, Swimmer.Poses(new Turtle())),
             ("octopus", 2.9f, ManyArmed.Poses(new Octopus())),

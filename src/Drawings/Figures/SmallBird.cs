@@ -28,3 +28,11 @@ sealed record RedBird : SmallBird
     protected override Vector3 Wing => Dough.Colour(0xD9304E);
     protected override Vector3 Tips => Dough.Colour(0xB02348);
 }
+
+sealed record Blackbird : SmallBird
+{
+    protected override Vector3 Fur => Dough.Colour(0x544E74);
+    protected override Vector3 Belly => Dough.Colour(0x77709C);
+    protected override Vector3 Wing => Dough.Colour(0x433E60);
+    protected override Vector3 Tips => Dough.Colour(0x332E4C);
+}

@@ -4,6 +4,11 @@ namespace Kestova.Drawings.Figures;
 
 sealed record Whale : Swimmer
 {
+    public static Dictionary<string, SeaAnimal> All { get; } = new(Poses(new Whale()))
+    {
+        ["rests"] = new Whale { Turn = new(-54, 2, 0), Head = new(26, 0, 0), Back = [new(0, 0, -.1f), new(0, -.08f, -.56f), new(0, .12f, -1.02f), new(0, .62f, -1.22f)], Left = new(.4f, -.36f, .1f), Right = new(-.3f, -.4f, -.1f) },
+    };
+
     protected override Vector3 Skin => Dough.Colour(0x4A6FD6);
     protected override Vector3 Belly => Dough.Colour(0xEAF2FF);
     protected override (float, float, float) Thick => (.66f, .6f, .11f);

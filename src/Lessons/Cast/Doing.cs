@@ -28,7 +28,7 @@ public static class Doing
         using var picture = Record(page => Formed.In(pet).Paint(page, new(pose), null));
         var seen = Seen(picture);
         var scale = Math.Min((Side - 3 * Edge) / seen.Width, (Side - 4 * Edge) / seen.Height);
-        return SKMatrix.CreateScaleTranslation(scale, scale, Side / 2 - seen.MidX * scale, Formed.In(pet).Floats ? Side / 2 - seen.MidY * scale : Side - 2 * Edge - seen.Bottom * scale);
+        return SKMatrix.CreateScaleTranslation(scale, scale, Side / 2 - seen.MidX * scale, Side - 2 * Edge - seen.Bottom * scale);
     });
 
     /// <summary>Paints an animal where its picture is, whatever it does just now.</summary>

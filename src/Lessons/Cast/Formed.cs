@@ -46,17 +46,12 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         },
     };
 
-    // Those of whom lessons speak less have fewer pictures.
-    static Formed Wild(string name, float tall, float size = 740) => Pet(name, tall) with
+    static Formed Wild(string name, float tall, float size = 740) => Pet(name, tall) with { Size = size, Does = Simply };
+
+    /// <param name="flies">Wherever it goes, it goes by air.</param>
+    static Formed Bird(string name, float tall, bool flies = false) => Pet(name, tall) with
     {
-        Size = size,
-        Does = now => Trots(now).Split(' ') switch
-        {
-            ["walks", "0" or "2"] => "stands",
-            ["walks" or "stands", ..] words => string.Join(' ', words),
-            [var deed, ..] => deed,
-            _ => "stands",
-        },
+        Does = now => now.Pose is not Pose.Fly && !(flies && now is { Pose: Pose.Stand or Pose.Walk, Moves: true }) ? Simply(now) : (int)(now.Time * StepsASecond) % 2 == 0 ? "flies" : "jumps",
     };
 
     static readonly Formed elephant = new("elephant", 510, .908f, Walks)
@@ -92,11 +87,12 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         ["🐎"] = Pet("horse", 1.12f), ["gray horse"] = Pet("gray horse", 1.12f),
         ["🐖"] = Pet("pig", .76f), ["🐑"] = Pet("sheep", .78f), ["🐐"] = Pet("goat", .78f), ["🫏"] = Pet("donkey", .96f),
         ["🐾🦁"] = Pet("lion", .98f), ["🐅"] = Pet("tiger", .96f),
-        ["🦓"] = Wild("zebra", 1), ["🦒"] = Wild("giraffe", 1, 942), ["🦛"] = Wild("hippo", 1), ["🐪"] = Wild("camel", 1), ["🐫"] = Wild("camel with two humps", 1), ["🦌"] = Wild("deer", .92f, 807),
+        ["🦓"] = Wild("zebra", 1), ["🦒"] = Wild("giraffe", 1, 942), ["🦛"] = Wild("hippo", 1), ["🦏"] = Wild("rhino", 1), ["🐆"] = Wild("leopard", .8f), ["🐪"] = Wild("camel", 1), ["🐫"] = Wild("camel with two humps", 1), ["🦌"] = Wild("deer", .92f, 807),
         ["🦔"] = Wild("hedgehog", .52f), ["🐿️"] = Wild("squirrel", .5f), ["🐒"] = Wild("monkey", .7f), ["🦘"] = Wild("kangaroo", .9f), ["🐊"] = Wild("crocodile", .9f), ["🐸"] = Wild("frog", .5f), ["🐾🐸"] = Wild("frog", .5f),
         ["🐾🐺"] = Wild("wolf", .84f), ["🐾🦊"] = Wild("wild fox", .7f), ["🐾🐻"] = Wild("wild bear", 1), ["🐾🐼"] = Wild("wild panda", .96f), ["🐾🐻‍❄️"] = Wild("polar bear", 1),
-        ["🦆"] = Wild("duck", .6f), ["🐔"] = Wild("hen", .64f), ["🐓"] = Wild("rooster", .72f), ["🐤"] = Wild("chick", .42f), ["🐥"] = Wild("chick", .42f), ["🐧"] = Wild("penguin", .8f), ["🦉"] = Wild("owl", .66f),
-        ["🦜"] = Wild("parrot", .62f), ["🐦"] = Wild("blue bird", .44f), ["red bird"] = Wild("red bird", .44f), ["🦢"] = Wild("swan", .8f), ["🪿"] = Wild("goose", .74f), ["🦩"] = Wild("flamingo", .96f),
+        ["🦆"] = Bird("duck", .6f), ["🪿"] = Bird("goose", .74f), ["🦢"] = Bird("swan", .8f), ["🐔"] = Bird("hen", .64f), ["🐓"] = Bird("rooster", .72f), ["🐤"] = Bird("chick", .42f), ["🐥"] = Bird("chick", .42f),
+        ["🐧"] = Bird("penguin", .8f), ["🦩"] = Bird("flamingo", .96f), ["🦉"] = Bird("owl", .66f, flies: true), ["🦜"] = Bird("parrot", .62f, flies: true), ["🦅"] = Bird("eagle", .8f, flies: true),
+        ["🐦"] = Bird("blue bird", .44f, flies: true), ["red bird"] = Bird("red bird", .44f, flies: true), ["🐦‍⬛"] = Bird("blackbird", .5f, flies: true),
     };
 
     // A name alone is the picture that tells best who it is.
@@ -111,10 +107,14 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         Alias("🦑", "squid faces us");
         Alias("🪼", "jellyfish faces us");
         Alias("🦐", "shrimp laughs");
-        // It lies on the lower edge.
+        foreach (var whale in new[] { "🐳", "🐋" }) Alias(whale, "whale rests", large: 1.2f);
+        // These lie on the lower edge.
         Alias("🦭", "seal swims", .2f);
+        Alias("🦀", "crab rests", .12f, 1.2f);
+        Alias("🐢", "turtle swims", .12f, 1.2f);
 
-        static void Alias(string name, Sprite picture, float down = 0) => Sprite.Paint(name, 576, canvas => picture.Paint(canvas, SKRect.Create(0, down * 576, 576, 576)));
+        static void Alias(string name, Sprite picture, float down = 0, float large = 1) =>
+            Sprite.Paint(name, 576, canvas => picture.Paint(canvas, SKRect.Create(288 - 288 * large, 288 - 288 * large + down * 576, 576 * large, 576 * large)));
     }
 
     static readonly HashSet<string> floating = [.. all.Where(a => a.Value.Floats).SelectMany(a => new[] { a.Key, a.Value.Name })];
@@ -125,8 +125,8 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
     /// <summary>Who is seen in such a picture.</summary>
     public static Formed In(string picture) => all[picture];
 
-    /// <summary>Those whose emoji, or whose names, are pictures of the whole animal. The octopus moves each of its arms, and Elephant has a picture of her own.</summary>
-    public static readonly IReadOnlySet<string> Pictured = all.Where(a => (a.Value.IsPet || a.Value.IsOfTheSea) && a.Key != "🐙").Select(a => a.Key).ToHashSet();
+    /// <summary>Those on land whose emoji, or whose names, are pictures of the whole animal.</summary>
+    public static readonly IReadOnlySet<string> Pictured = all.Where(a => a.Value.IsPet).Select(a => a.Key).ToHashSet();
 
     /// <summary>Is it a picture of somebody without ground below, such as "shark laughs"?</summary>
     public static bool IsFloating(string picture) => floating.Contains(picture.Split(' ')[0]);
@@ -167,6 +167,14 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         Pose.Sit or Pose.SitOnTheGround or Pose.Kneel or Pose.Listen or Pose.Think => now.Feels is Feeling.Laughs ? "laughs" : Resting("sits", now),
         Pose.Hold or Pose.Carry or Pose.Read => Resting("holds", now),
         _ => now.Feels is Feeling.Laughs ? "laughs" : Resting("stands", now),
+    };
+
+    // Those of whom lessons speak less have fewer pictures.
+    static string Simply(Now now) => Trots(now).Split(' ') switch
+    {
+        ["walks", "0" or "2"] => "stands",
+        ["walks" or "stands", ..] words => string.Join(' ', words),
+        var words => words[0],
     };
 
     const int Steps = 4, StepsASecond = 9;
