@@ -10,14 +10,14 @@ static class AnimalParts
     static readonly (string Animal, string Part, string Outline)[] parts =
     [
         ("🐘", "trunk", "M 4 88 V 72 L 10 68 V 57 Q 12 50 17 49.6 Q 23 50 24.6 56 Q 24.4 60 23 62 L 21.6 70 V 88 Z"),
-        ("🦈", "fin", "M 43 39.4 L 50 29 L 57 23 L 65 23 V 41.6 Q 54 37.4 43 39.4 Z"),
-        ("🦆", "beak", "M 4 10 H 21.8 V 33 H 4 Z"),
-        ("🐫", "hump", "M 38 24 H 92 V 39.5 H 38 Z"),
-        ("🦀", "claws", "M 18 14 H 49 V 30 L 40 36.5 H 18 Z M 82 14 H 51 V 30 L 60 36.5 H 82 Z"),
-        ("🐒", "tail", "M 65 20 H 96 V 88 H 79 L 78.5 62 L 72.5 49 L 65 44 Z"),
-        ("🐇", "ears", "M 13 2 H 46 V 27 Q 30 18 13 27 Z"),
+        ("🦈", "fin", "M 44 41 Q 50 28 60 24.5 Q 64.5 26 60.5 44 Q 53 38.5 44 41 Z"),
+        ("🦆", "beak", "M 4.6 41 Q 8 36 18 35.6 Q 29 37 31 41 Q 26 47.4 16 47.4 Q 7 46.6 4.6 41 Z"),
+        ("🐫", "hump", "M 53.8 28 H 84 V 50 Q 68 42 53 47 Z"),
+        ("🦀", "claws", "M 5 29 H 24 L 29 42 L 25 51 L 19 55 H 5 Z M 95 29 H 76 L 70.5 45 L 76 54 L 83 56 H 95 Z"),
+        ("🐒", "tail", "M 74 12 H 97 V 50 L 80 61 L 75.5 53.5 Z"),
+        ("🐇", "ears", "M 26 2 H 60 V 30 L 51 36 Q 44 30.5 30 34 L 26 26 Z"),
         ("🦚", "feathers", "M 4 8 H 96 V 80 H 76.5 L 73 70 L 50.8 56.5 V 35.6 L 53.4 35 L 53.8 31.5 L 50 27.2 L 47.2 28 L 47.4 30.8 H 32 V 33 L 40 37.5 L 37.5 60 V 78 H 4 Z"),
-        ("🐐", "horn", "M 24 22.6 Q 28 10 42 10 L 53 17 L 51 21 Q 40 16.5 33 23 Z"),
+        ("🐐", "horn", "M 26 2 H 66 V 16 L 48 28.5 Q 40 22.5 30 25.5 Z"),
         ("🐝", "wing", "M 32.6 39.9 Q 31.4 37 33.5 34 L 47 17 Q 57 9 68 14.5 Q 75.5 22 71 32 Q 66 40.4 58 40.4 Z"),
     ];
 
@@ -48,6 +48,10 @@ static class AnimalParts
                 // A trunk grows out of the middle of a face.
                 if (animal == "🐘") ((Sprite)"elephant without trunk").Paint(canvas, all);
                 else Draw(canvas, SKClipOperation.Difference);
+                // And so does a beak.
+                if (animal != "🦆") return;
+                canvas.Scale(size / 100f);
+                Drawn.Fill(canvas, outline, "#31995A", "#2A7C55");
             });
             Sprite.Paint($"{part} of {animal}", size, canvas =>
             {
