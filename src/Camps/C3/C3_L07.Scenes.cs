@@ -261,8 +261,8 @@ public sealed class C3_L07 : Lesson
         Picture(crocodile.Name, Pic("🐊", 0, 0, 490));
         Picture(jungle.Name, Pic("place Jungle", 0, 0, 900), Pic("🌴", -150, 20, 400), Pic("🌴", 150, 40, 430), Pic("🌴", 0, -60, 370));
         Picture("bit of the lion", Pic("🦁", 40, -420, 1300));
-        Picture("bit of the giraffe", Pic("🦒", 330, -420, 1500));
-        Picture("bit of the hippo", Pic("🦛", -250, 60, 1100), Scenic.Oval(0, -220, 700, 240, "#58BFFF", "#3FA6EE"));
+        Picture("bit of the giraffe", Pic("🦒", 120, 120, 1500));
+        Picture("bit of the hippo", Pic("🦛", 165, -400, 1100), Scenic.Oval(0, -220, 700, 240, "#58BFFF", "#3FA6EE"));
         Picture("bit of the crocodile", Pic(crocodile, 180, -160, 1100));
         Picture("bit of the parrot", Pic("🦜", -160, 60, 1150));
         Picture("lion roars", Friend("🦁", 0, Pose.Shout, .8f, -245));

@@ -27,7 +27,7 @@ public sealed class C3_L13 : Lesson
         .. SideBySide((int)(width / 92), 92).Select(at => Flat("board", at, 0, 78, height, "#D59C68", 30)),
     ]);
 
-    static Node Zebra(float x, float y) => Group("zebra", x, y, 480, 480, Pic("🦓", 0, 0, 480), Pic("striped hat", -132, 248, 195));
+    static Node Zebra(float x, float y) => Group("zebra", x, y, 480, 480, Pic("🦓", 0, 0, 480), Pic("striped-hat", -96, 238, 195));
 
     public Node V1() => Story(
         ([("pip", "Look, Fox! Who is behind the fence?"), ("fox surprised", "I can see black and white stripes!")],
@@ -87,12 +87,11 @@ public sealed class C3_L13 : Lesson
             ("pip think at -740", "Zebra, where is your new hat?", "🦓 at -270 size 1.25, 🐆 at 590 900 size 1.2"),
             ("🦓 right", "It's on the fence.", "pip points"),
             ("pip surprised points", "No, it isn't. Who has it?", "🦓 right"),
-            ("🐆 at 590 -345", "I have it! And look, I have spots!", "striped hat at 470 38 size .85, pip surprised"),
-            ("🦓 right", "But it's my hat! I have stripes.", "💢 at -160 190 size .5, pip worried"),
-            ("🐆 turns -10", "Oh, I'm sorry, Zebra. Here you are.", "💢 goes, striped hat at 180 -130, pip happy"),
-            ("🦓 right", "Thank you! Do you want a hat, too?", "striped hat at -170 130, 🐆 turns 0, pip claps"),
-            ("🐆", "Yes, please! A hat with spots!",
-                "spotted hat at 470 22 size .75, pip happy paints at 120, spot on the nose at 120 20 size .2"))
+            ("🐆 at 590 -345 wears striped-hat", "I have it! And look, I have spots!", "pip surprised"),
+            ("🦓 right", "But it's my hat! I have stripes.", "💢 at 20 330 size .5, pip worried"),
+            ("🐆 without striped-hat", "Oh, I'm sorry, Zebra. Here you are.", "💢 goes, striped-hat at 180 -130, pip happy"),
+            ("🦓 right wears striped-hat", "Thank you! Do you want a hat, too?", "striped-hat goes, pip claps"),
+            ("🐆 wears spotted-hat", "Yes, please! A hat with spots!", "pip happy paints at 120, spot on the nose at 120 20 size .2"))
             .Speaks("🦓", with: "mei").Speaks("🐆", with: "jun")
             .Behind(Fence(0, 1920, 330));
         foreach (var page in talk.Children.Take(3))
@@ -255,9 +254,9 @@ public sealed class C3_L13 : Lesson
     [ModuleInitializer]
     internal static void PaintHats()
     {
-        Sprite.Paint("striped hat", 512, () => Group("", 0, 0, 500, 500,
+        Sprite.Paint("striped-hat", 512, () => Group("", 0, 0, 500, 500,
             [Pic("👒", 0, 0, 500), .. SideBySide(5, 44).Select(x => Scenic.Box(x - 4, -2, 18, 92, 9, "#39435C"))]));
-        Sprite.Paint("spotted hat", 512, () => Group("", 0, 0, 500, 500,
+        Sprite.Paint("spotted-hat", 512, () => Group("", 0, 0, 500, 500,
             Scenic.Oval(0, -70, 480, 170, "#FFFFFF", "#E3EAF3"),
             Scenic.Box(0, 50, 270, 230, 110, "#FFFFFF", "#EEF2F8"),
             Scenic.Oval(-70, 90, 62, 56, "#8A5A3C"),
@@ -291,7 +290,7 @@ public sealed class C3_L13 : Lesson
             Scenic.Cut("M -130 150 Q -150 -70 90 -235 Q 50 -60 120 150 Q 0 200 -130 150 Z", 14, "#FFF3D6", "#D9BE8C"),
             Scenic.Stroke("M -108 90 Q 0 130 98 90 M -96 24 Q 0 60 74 22 M -66 -46 Q 0 -16 58 -48", 10, "#C9A86E")));
         Sprite.Paint("spot on the nose", 128, () => Group("", 0, 0, 500, 500, Scenic.Oval(0, 0, 420, 380, "#8A5A3C")));
-        Sprite.Paint("hat with ears", 512, () => Group("", 0, 0, 500, 500, Ear(-130), Ear(130), Pic("striped hat", 0, 70, 360)));
+        Sprite.Paint("hat with ears", 512, () => Group("", 0, 0, 500, 500, Ear(-130), Ear(130), Pic("striped-hat", 0, 70, 360)));
 
         static Node Ear(float x) => Group("ear", x, -110, 0, 0,
             Scenic.Oval(0, 0, 150, 170, "#FFB02E", "#F59A1B"),

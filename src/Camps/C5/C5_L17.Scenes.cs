@@ -60,7 +60,7 @@ public sealed class C5_L17 : Lesson
                 Friend("fox", -420, Pose.Think),
                 Friend("pip", -700, Pose.Point),
                 Animal("🐘", 1200, -130, 430, AnimalParts.Without("🐘"), Wings(430)).Moves(170, -130, .3f, 1.6f),
-                Animal("🦆", 1500, -200, 300, null, Humps(40, 50, 170)).Moves(650, -200, .3f, 2))),
+                Animal("🦆", 1500, -200, 300, null, Humps(75, 15, 150)).Moves(650, -200, .3f, 2))),
         ([("🦁", "My nose is very long today. What is it?"), ("pip", "Lion, you have a trunk!")],
             Page(Place.Party,
                 Friend("pip", -560, Pose.Think).Does(Pose.Point, 3),
@@ -74,7 +74,7 @@ public sealed class C5_L17 : Lesson
         ([("🐫", "Where are my two humps?"), ("🦆", "I have them! Today I'm a camel.")],
             Page(Place.Party,
                 Animal("🐫", -430, -100, 490, AnimalParts.Without("🐫")).Turns(4, .4f, .5f).Turns(0, 1, .5f),
-                Animal("🦆", 1200, -160, 380, null, Humps(50, 62, 215)).Moves(380, -160, 1.6f, 1.4f))),
+                Animal("🦆", 1200, -160, 380, null, Humps(95, 20, 190)).Moves(380, -160, 1.6f, 1.4f))),
         ([("pip", "Stop! Everybody gives everything back, please."), ("🐘", "Ah! My trunk is in its place again. Thank you, Lion.")],
             Page(Place.Party,
                 Friend("pip", -760, Pose.Point),
@@ -115,7 +115,7 @@ public sealed class C5_L17 : Lesson
         ("🦆 up 60", "That is my beak. I say quack with it!"),
         ("🐫 turns 10", "Can I say quack, too? Quaaack!", "🦆 down 60, 🐥 at -680 -275 size .35, 🐤 at -540 -290 size .35, 🐣 at -400 -275 size .35"),
         ("🦆 at 560 260", "Very good! Now I want to sit on your humps.", "🐫 turns 0, 🐥 at -560 -290, 🐤 at -420 -275, 🐣 at -280 -290"),
-        ("🐫 right at -20", "Sit between them, Duck. Let's go!", "🦆 right at -67 130 size .55, 🐥 at -185 205, 🐤 at 45 205, 🐣 at 262 305"))
+        ("🐫 right stands at -20", "Sit between them, Duck. Let's go!", "🦆 right at -118 110 size .45, 🐥 at -187 155, 🐤 at -48 155, 🐣 at 110 265"))
         .From(6, new(Place.Desert, Mood.Evening))
         .Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");
 

@@ -9,7 +9,7 @@ sealed record Rhino : Pet
     protected override Vector3 Paws => Dough.Colour(0x7F8598);
     protected override float Stout => 1.28f;
 
-    static readonly Vector3 horn = Dough.Colour(0xFFF0D8), pink = Dough.Colour(0xF2B5BE), ink = Dough.Colour(0x4F5266);
+    static readonly Vector3 horn = Dough.Colour(0xFFE3AE), pink = Dough.Colour(0xF2B5BE), ink = Dough.Colour(0x4F5266);
 
     protected override void AddTail(Dough dough, Vector3[] way) => dough.Limb(way[0] + new Vector3(0, .04f, 0), .07f, Vector3.Lerp(way[0], way[1], .8f), .04f, Fur, .04f);
 
@@ -28,7 +28,7 @@ sealed record Rhino : Pet
         face.Cheeks(.35f, -.1f);
         foreach (var side in new[] { -1, 1 }) dough.Ball(face.Skin(.15f * side, -.16f), new(.03f, .035f, .02f), ink, 0, turned);
         face.Mouth(Says, -.31f, .16f);
-        dough.Hose([ofHead(new(0, -.06f, .5f)), ofHead(new(0, .1f, .66f)), ofHead(new(0, .34f, .7f))], .13f, .02f, horn, .03f, wrinkled: false, gloss: .3f);
-        dough.Limb(ofHead(new(0, .12f, .4f)), .07f, ofHead(new(0, .27f, .46f)), .02f, horn, .03f, .3f);
+        dough.Hose([ofHead(new(0, -.06f, .5f)), ofHead(new(0, .14f, .7f)), ofHead(new(0, .5f, .68f))], .15f, .02f, horn, .03f, wrinkled: false, gloss: .3f);
+        dough.Limb(ofHead(new(0, .2f, .38f)), .08f, ofHead(new(0, .42f, .42f)), .02f, horn, .03f, .3f);
     }
 }

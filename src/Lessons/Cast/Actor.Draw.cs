@@ -93,7 +93,7 @@ public sealed partial class Actor
         canvas.RotateDegrees(nod * 3);
         canvas.Scale(1 - mouth * .03f, 1 + mouth * .05f + breath * .015f);
         canvas.Scale(scale);
-        if (Formed.Find(Who) is { } formed) formed.Paint(canvas, new(Pose, Mien, isMoving, World.Time, mouth > .3f, isBlinking), Holds);
+        if (Formed.Find(Who) is { } formed) formed.Paint(canvas, new(Pose, Mien, isMoving, World.Time, mouth > .3f, isBlinking), Holds, Wears);
         else Put(canvas, Role.Head, 0, -AsItIs * .46f, AsItIs);
     }
 

@@ -22,6 +22,19 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
     /// <summary>Where the things are that it holds, in shares of its picture: to the right of its middle, and up from the ground.</summary>
     public required Func<string, Vector2> Hand { get; init; }
 
+    /// <summary>How much higher its head is than a cat's.</summary>
+    public float Neck { get; init; }
+
+    // Where a hat is, counted as hands are.
+    Vector2 Crown(string deed) => new Vector2(0, Neck) + deed.Split(' ')[0] switch
+    {
+        "stands" or "walks" => new(-.11f, .58f),
+        "jumps" => new(-.12f, .7f),
+        "bows" or "eats" or "lies" => new(-.14f, .4f),
+        "sleeps" => new(-.14f, .33f),
+        _ => new(-.02f, .63f),
+    };
+
     /// <summary>It lives in the sea, and has a picture of its hands, which goes over what they hold.</summary>
     public bool IsOfTheSea { get; init; }
 
@@ -46,7 +59,7 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         },
     };
 
-    static Formed Wild(string name, float tall, float size = 740) => Pet(name, tall) with { Size = size, Does = Simply };
+    static Formed Wild(string name, float tall, float size = 740, float neck = 0) => Pet(name, tall) with { Size = size, Does = Simply, Neck = neck };
 
     /// <param name="flies">Wherever it goes, it goes by air.</param>
     static Formed Bird(string name, float tall, bool flies = false) => Pet(name, tall) with
@@ -87,12 +100,12 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         ["🐎"] = Pet("horse", 1.12f), ["gray horse"] = Pet("gray horse", 1.12f),
         ["🐖"] = Pet("pig", .76f), ["🐑"] = Pet("sheep", .78f), ["🐐"] = Pet("goat", .78f), ["🫏"] = Pet("donkey", .96f),
         ["🐾🦁"] = Pet("lion", .98f), ["🐅"] = Pet("tiger", .96f),
-        ["🦓"] = Wild("zebra", 1), ["🦒"] = Wild("giraffe", 1, 942), ["🦛"] = Wild("hippo", 1), ["🦏"] = Wild("rhino", 1), ["🐆"] = Wild("leopard", .8f), ["🐪"] = Wild("camel", 1), ["🐫"] = Wild("camel with two humps", 1), ["🦌"] = Wild("deer", .92f, 807),
-        ["🦔"] = Wild("hedgehog", .52f), ["🐿️"] = Wild("squirrel", .5f), ["🐒"] = Wild("monkey", .7f), ["🦘"] = Wild("kangaroo", .9f), ["🐊"] = Wild("crocodile", .9f), ["🐸"] = Wild("frog", .5f), ["🐾🐸"] = Wild("frog", .5f),
-        ["🐾🐺"] = Wild("wolf", .84f), ["🐾🦊"] = Wild("wild fox", .7f), ["🐾🐻"] = Wild("wild bear", 1), ["🐾🐼"] = Wild("wild panda", .96f), ["🐾🐻‍❄️"] = Wild("polar bear", 1),
-        ["🦆"] = Bird("duck", .6f), ["🪿"] = Bird("goose", .74f), ["🦢"] = Bird("swan", .8f), ["🐔"] = Bird("hen", .64f), ["🐓"] = Bird("rooster", .72f), ["🐤"] = Bird("chick", .42f), ["🐥"] = Bird("chick", .42f),
-        ["🐧"] = Bird("penguin", .8f), ["🦩"] = Bird("flamingo", .96f), ["🦉"] = Bird("owl", .66f, flies: true), ["🦜"] = Bird("parrot", .62f, flies: true), ["🦅"] = Bird("eagle", .8f, flies: true),
-        ["🐦"] = Bird("blue bird", .44f, flies: true), ["red bird"] = Bird("red bird", .44f, flies: true), ["🐦‍⬛"] = Bird("blackbird", .5f, flies: true),
+        ["🦓"] = Wild("zebra", .76f, neck: .06f), ["🦒"] = Wild("giraffe", .7f, 942), ["🦛"] = Wild("hippo", .84f), ["🦏"] = Wild("rhino", .8f), ["🐆"] = Wild("leopard", .78f), ["🐪"] = Wild("camel", .76f), ["🐫"] = Wild("camel with two humps", .76f), ["🦌"] = Wild("deer", .68f, 807),
+        ["🦔"] = Wild("hedgehog", .8f), ["🐿️"] = Wild("squirrel", .7f), ["🐒"] = Wild("monkey", .8f), ["🦘"] = Wild("kangaroo", .68f), ["🐊"] = Wild("crocodile", .76f), ["🐸"] = Wild("frog", .8f), ["🐾🐸"] = Wild("frog", .8f),
+        ["🐾🐺"] = Wild("wolf", .78f), ["🐾🦊"] = Wild("wild fox", .74f), ["🐾🐻"] = Wild("wild bear", .86f), ["🐾🐼"] = Wild("wild panda", .86f), ["🐾🐻‍❄️"] = Wild("polar bear", .86f),
+        ["🦆"] = Bird("duck", .78f), ["🪿"] = Bird("goose", .76f), ["🦢"] = Bird("swan", .72f), ["🐔"] = Bird("hen", .74f), ["🐓"] = Bird("rooster", .76f), ["🐤"] = Bird("chick", .66f), ["🐥"] = Bird("chick", .66f),
+        ["🐧"] = Bird("penguin", .8f), ["🦩"] = Bird("flamingo", .66f), ["🦉"] = Bird("owl", .76f, flies: true), ["🦜"] = Bird("parrot", .76f, flies: true), ["🦅"] = Bird("eagle", .8f, flies: true),
+        ["🐦"] = Bird("blue bird", .7f, flies: true), ["red bird"] = Bird("red bird", .7f, flies: true), ["🐦‍⬛"] = Bird("blackbird", .72f, flies: true),
     };
 
     // A name alone is the picture that tells best who it is.
@@ -202,15 +215,16 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
     };
 
     /// <summary>Paints it with its feet at 0, 0.</summary>
-    public void Paint(SKCanvas canvas, Now now, Sprite? holds)
+    public void Paint(SKCanvas canvas, Now now, Sprite? holds, Sprite? wears = null)
     {
         var deed = IsOfTheSea && holds is not null ? "holds" : Does(now);
         var place = SKRect.Create(-Size / 2, -Size * Feet, Size, Size);
         ((Sprite)$"{Name} {deed}").Paint(canvas, place);
+        if (wears is not null) Put(wears, Crown(deed), 190);
         if (holds is null) return;
-        var thing = IsOfTheSea ? 220 : 110;
-        var hand = Hand(deed) * Size;
-        holds.Paint(canvas, SKRect.Create(hand.X - thing / 2, -hand.Y - thing / 2, thing, thing));
+        Put(holds, Hand(deed), IsOfTheSea ? 220 : 110);
         if (IsOfTheSea) ((Sprite)$"hands of {Name}").Paint(canvas, place);
+
+        void Put(Sprite thing, Vector2 at, float size) => thing.Paint(canvas, SKRect.Create(at.X * Size - size / 2, -at.Y * Size - size / 2, size, size));
     }
 }
