@@ -59,7 +59,7 @@ static class Prints
         var to = box ?? cloth;
         var image = painted.GetOrAdd((print, cut, Scale(canvas)), Paint);
         var size = SKMatrix.CreateScaleTranslation(to.Width / image.Width, to.Height / image.Height, to.Left, to.Top);
-        return image.ToShader(SKShaderTileMode.Decal, SKShaderTileMode.Decal, smooth, size);
+        return image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, smooth, size);
     }
 
     static SKImage Paint((Print Print, Cut Cut, float Scale) look)
