@@ -10,7 +10,7 @@ Directory.CreateDirectory(args[1]);
 foreach (var old in Directory.EnumerateFiles(args[1])) File.Delete(old);
 if (args[0] == "figures")
 {
-    foreach (var (name, bake) in Elephant.Pictures.Concat(SeaAnimal.Pictures).Concat(OctopusPieces.Pictures).Concat(Pet.Pictures).Concat(Puddles.Pictures)) Save(SKImage.FromBitmap(bake()), name);
+    Parallel.ForEach(Elephant.Pictures.Concat(SeaAnimal.Pictures).Concat(OctopusPieces.Pictures).Concat(Pet.Pictures).Concat(Puddles.Pictures), picture => Save(SKImage.FromBitmap(picture.Bake()), picture.Name));
     return;
 }
 Parallel.ForEach(Directory.EnumerateFiles(args[0], "*.svg"), file =>
