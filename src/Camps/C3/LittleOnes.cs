@@ -24,7 +24,8 @@ static class LittleOnes
             Pill("leg", 48, -195, 24, 80, "#FFA62B"),
             Scenic.Oval(-142, -40, 92, 200, "#FFFFFF", "#DCD5EA").Turned(-24),
             Scenic.Oval(142, -40, 92, 200, "#FFFFFF", "#DCD5EA").Turned(24),
-            Pic("🐔", 0, 118, 262),
+            // With that sign it is only her head.
+            Pic("🐔\uFE0F", 0, 118, 262),
             Scenic.Cut(
                 "M -92 0 Q 0 40 92 0 Q 120 20 128 70 Q 160 170 172 208 Q 0 262 -172 208 Q -160 170 -128 70 Q -120 20 -92 0 Z", 0, "#F4586C",
                 "#D93A55").At(0, 40)));

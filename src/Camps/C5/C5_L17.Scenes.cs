@@ -115,7 +115,7 @@ public sealed class C5_L17 : Lesson
         ("🦆 up 60", "That is my beak. I say quack with it!"),
         ("🐫 turns 10", "Can I say quack, too? Quaaack!", "🦆 down 60, 🐥 at -680 -275 size .35, 🐤 at -540 -290 size .35, 🐣 at -400 -275 size .35"),
         ("🦆 at 560 260", "Very good! Now I want to sit on your humps.", "🐫 turns 0, 🐥 at -560 -290, 🐤 at -420 -275, 🐣 at -280 -290"),
-        ("🐫 right stands at -20", "Sit between them, Duck. Let's go!", "🦆 right at -118 110 size .45, 🐥 at -187 155, 🐤 at -48 155, 🐣 at 110 265"))
+        ("🐫 right walks at -20", "Sit between them, Duck. Let's go!", "🦆 right at -118 110 size .45, 🐥 at -187 155, 🐤 at -48 155, 🐣 at 110 265"))
         .From(6, new(Place.Desert, Mood.Evening))
         .Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");
 
@@ -183,7 +183,7 @@ public sealed class C5_L17 : Lesson
             Group("beak", -100, -245, 260, 230, Pic("🦆", 30, 0, 220), Pic("🍞", -110, -60, 100)),
             Group("hump", 230, -155, 360, 360,
                 Pic("🐫", 0, 0, 360),
-                Pic("🐭", 60, 205, 100).Moves(150, 60, .8f, .4f).Moves(185, -130, 1.2f, .5f)),
+                Pic("🐭", 83, 115, 100).Moves(150, 30, .8f, .4f).Moves(185, -130, 1.2f, .5f)),
             Group("claw", 660, -205, 380, 300,
                 Pic("🦀", -90, -50, 200),
                 Friend("rabbit", 110, Pose.ShakeHands, .66f, -145).Feels(Feeling.Surprised)),
@@ -209,7 +209,7 @@ public sealed class C5_L17 : Lesson
                     Pic("🪶", X(1) + 20, 110, 130).Moves(X(1) + 130, 300, .3f, .6f)),
                 Helps(2, Pic("🥚", X(2), -80, 230), Pic("🐣", X(2), -60, 270).Bobs(0, 60, .1f).Bobs(0, 40, .7f)),
                 Helps(3, Friend("mouse", X(3), Pose.Stand, .8f, -200).Feels(Feeling.Tired),
-                    Pic("🐭", X(3) - 10, 110, 120).Bobs(0, 40, .2f).Bobs(0, 40, .8f),
+                    Pic("🐭", X(3) + 48, 30, 120).Bobs(0, 40, .2f).Bobs(0, 40, .8f),
                     Pic("🐫", X(3), -50, 340)),
                 Helps(4, AsOne(Held(X(4)), Pic("🎈", X(4), 180, 220)),
                     Pic("🪨", X(4), -170, 120),
