@@ -79,7 +79,7 @@ public sealed class C12_L20 : Lesson
         Sprite.Paint(Captain, () => [InStripes("bear", 0, Pose.Point, 1.05f, -290), Pic("⚓", 190, -160, 190)]);
         Sprite.Paint(Cook, () => [Friend("panda", 0, Pose.Hold, 1.05f, -290, holds: "🍲", wears: "cooks-hat")]);
         Sprite.Paint(Lookout, () => [InStripes("mouse", 0, Pose.UseATelescope, 1.6f, -280)]);
-        Sprite.Paint(Tall, () => [Pic("🦒", 0, 0, 590), Pic("🧣", 20, 60, 190)]);
+        Sprite.Paint(Tall, () => [Pic("🦒", 0, 0, 590), Pic("🧣", -55, 25, 190)]);
     }
 
     static readonly (string Name, Sprite Picture)[] cards =

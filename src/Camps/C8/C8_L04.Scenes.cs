@@ -196,7 +196,7 @@ public sealed class C8_L04 : Lesson
             Seen("elephant", "🐘", "We saw an elephant in the shower.",
                 [Pic("🐘", -10, -20, 170), Pic("🚿", 100, 60, 100), .. SideBySide(3, 40).Select((x, i) => Pic("💧", 50 + x, 40, 40).Moves(30 + x, -70, i * .4f, .6f))]),
             Seen("giraffe", "🦒", "The giraffe saw us first.", Pic("🦒", -60, 0, 180).Grows(1.25f, .2f, .8f), Visitor("mei", Pose.Wave)),
-            Seen("monkey", "🐒", "The monkey took my hat!", Pic("🐒", -10, -10, 180), Pic("👒", 150, 60, 90).Moves(-15, 80, .2f, .8f)),
+            Seen("monkey", "🐒", "The monkey took my hat!", Pic("🐒", -10, -10, 180), Pic("👒", 150, 60, 90).Moves(-42, 66, .2f, .8f)),
             Seen("penguin", "🐧", "We saw thirty penguins in a row.", [.. SideBySide(4, 80).Select((x, i) => Pic("🐧", x, -20, 110).Comes(i * .3f))]),
             Seen("crocodile", "🐊", "I saw the crocodile's teeth. All of them!", Pic("🐊", -20, -10, 180).Hops(high: 30), Pic("🦷", 110, 50, 80).Comes(.4f)),
             Seen("parrot", "🦜", "The parrot says good morning at three o'clock.", Pic("🦜", -60, 0, 170).Rocks(10), Pic("clock 3:00", 90, 10, 120)),
