@@ -74,6 +74,8 @@ static class AnimalParts
             });
         }
 
+        Sprite.Paint("caravan", () => [Pic("🦆", 88, 48, 150), Pic("🐫", 0, -50, 500), Pic("🐥", -85, 222, 90), Pic("🐤", 62, 158, 80), Pic("🐣", 120, 92, 80)]);
+
         // The part comes to the middle and fills this share of the picture.
         static void Near(SKCanvas canvas, string outline, float share)
         {

@@ -110,12 +110,12 @@ public sealed class C5_L17 : Lesson
         ("pip", "Here is a feather. Who has lost it?", 40, -290, 2.6f));
 
     public Node V4() => Dialogue(
-        ("🦆 at -560", "What do you have on your back, Camel?", "🐫 at 120 size 1.5"),
+        ("🦆 at -560 size .62", "What do you have on your back, Camel?", "🐫 at 120 size 1.5"),
         ("🐫", "Two humps. And what is that on your face?", "🦆 at 760 left"),
         ("🦆 up 60", "That is my beak. I say quack with it!"),
         ("🐫 turns 10", "Can I say quack, too? Quaaack!", "🦆 down 60, 🐥 at -680 -275 size .35, 🐤 at -540 -290 size .35, 🐣 at -400 -275 size .35"),
         ("🦆 at 560 260", "Very good! Now I want to sit on your humps.", "🐫 turns 0, 🐥 at -560 -290, 🐤 at -420 -275, 🐣 at -280 -290"),
-        ("🐫 right walks at -20", "Sit between them, Duck. Let's go!", "🦆 right at -118 110 size .45, 🐥 at -187 155, 🐤 at -48 155, 🐣 at 110 265"))
+        ("🐫 goes", "Sit between them, Duck. Let's go!", "🦆 goes, 🐥 goes, 🐤 goes, 🐣 goes, caravan at 0 10 size 2.8"))
         .From(6, new(Place.Desert, Mood.Evening))
         .Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");
 
@@ -209,7 +209,7 @@ public sealed class C5_L17 : Lesson
                     Pic("🪶", X(1) + 20, 110, 130).Moves(X(1) + 130, 300, .3f, .6f)),
                 Helps(2, Pic("🥚", X(2), -80, 230), Pic("🐣", X(2), -60, 270).Bobs(0, 60, .1f).Bobs(0, 40, .7f)),
                 Helps(3, Friend("mouse", X(3), Pose.Stand, .8f, -200).Feels(Feeling.Tired),
-                    Pic("🐭", X(3) + 48, 30, 120).Bobs(0, 40, .2f).Bobs(0, 40, .8f),
+                    Pic("🐭", X(3) + 48, 50, 120).Bobs(0, 40, .2f).Bobs(0, 40, .8f),
                     Pic("🐫", X(3), -50, 340)),
                 Helps(4, AsOne(Held(X(4)), Pic("🎈", X(4), 180, 220)),
                     Pic("🪨", X(4), -170, 120),
