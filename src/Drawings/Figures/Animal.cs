@@ -40,7 +40,13 @@ abstract record Animal
         {
             ("duck", new Duck()), ("hen", new Hen()), ("rooster", new Rooster()), ("chick", new Chick()), ("penguin", new Penguin()), ("owl", new Owl()), ("parrot", new Parrot()),
             ("blue bird", new SmallBird()), ("red bird", new RedBird()), ("blackbird", new Blackbird()), ("eagle", new Eagle()), ("swan", new Swan()), ("goose", new Goose()), ("flamingo", new Flamingo()),
-        }.SelectMany(bird => Baked(bird.Name, Bird.Poses(bird.Bird))));
+        }.SelectMany(bird => Baked(bird.Name, Bird.Poses(bird.Bird))))
+        .Concat(Portraits);
+
+    /// <summary>Heads of friends who go on two legs, each with how much room it has. Their chins are where those of emoji are.</summary>
+    static IEnumerable<(string, Func<SKBitmap>)> Portraits =>
+        new (string Name, Pet Pet, float Seen)[] { ("🐱", new Cat(), 1.45f), ("🐶", new Dog(), 1.45f), ("🐮", new Cow(), 1.6f), ("🐷", new Pig(), 1.45f), ("🐯", new Tiger(), 1.45f), ("🦁", new Lion(), 1.75f) }
+            .Select(p => (p.Name, new Func<SKBitmap>(() => Oven.Bake(p.Pet.Portrait(), Side, p.Seen, new(0, p.Seen * .43f - .42f)))));
 
     static IEnumerable<(string, Func<SKBitmap>)> Baked(string name, IEnumerable<KeyValuePair<string, Animal>> poses, float seen = Seen) =>
         poses.Select(pose => ($"{name} {pose.Key}", new Func<SKBitmap>(() => Oven.Bake(pose.Value.Form(), Side, seen, new(0, (Ground - .5f) * seen)))));

@@ -74,6 +74,13 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     static Face Person(float mouth = .742f, float eyes = .528f, float brow = .42f, float between = .157f, float apart = .138f) =>
         new(mouth, eyes, apart, Wide: true) { Brow = brow, BrowsApart = between, Grown = .86f, BrowPlace = new(22, 11) };
 
+    /// <param name="seen">How much room the head has in its picture, in the measures in which it was formed; so count the others, too, from the head's middle.</param>
+    static Face Formed(float seen, float eyes, float apart, float mouth)
+    {
+        float Down(float y) => .93f - (y + .42f) / seen;
+        return new(Down(mouth), Down(eyes), apart / seen) { Size = 173 * seen, Lip = Down(mouth + .07f), Broad = 30, Deep = 16, EyePlace = new(21, 28), Pupil = new(13, 18.5f), Above = 42 };
+    }
+
     static Face Child => Person(.735f, .537f, .442f, .16f, .149f) with { Grown = 1, BrowPlace = new(20, 8) };
 
     static Face Man => Person(.758f, between: .147f) with { BrowPlace = new(24, 13) };
@@ -105,14 +112,11 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         ["🐰"] = new(.765f, .578f, .093f) { Lip = .703f, Broad = 43 },
         ["🐭"] = new(.9f, .69f, Gape: .72f) { Lip = .872f, HasJaw = true },
         ["🦝"] = new(.825f, .64f) { Lip = .768f, EyePlace = new(12, 17), Lash = light },
-        ["🐱"] = new(.775f, .577f) { Lip = .692f, Broad = 42, Deep = 25 },
         ["🐵"] = new(.71f, .48f, .095f) { Lip = .634f, Broad = 39, Deep = 23 },
-        ["🐶"] = new(.76f, .42f, .093f) { KeepsMouth = true },
-        ["🐯"] = new(.8f, .48f, .13f) { KeepsMouth = true },
-        ["🦁"] = new(.67f, .45f) { KeepsMouth = true },
-        ["🐮"] = new(.77f, .45f) { KeepsMouth = true },
-        ["🐷"] = new(.82f, .505f, .14f),
         [Frog] = new(.64f, .297f, .205f, Gape: 1.4f) { Above = 36, Pupil = new(18, 18), Globe = 31, EyePlace = new(23, 23), Lid = "#36BE86" },
+        // They are formed with the rest of the animal.
+        ["🐱"] = Formed(1.45f, .04f, .23f, -.25f), ["🐶"] = Formed(1.45f, .09f, .2f, -.25f), ["🐯"] = Formed(1.45f, .06f, .22f, -.28f),
+        ["🐮"] = Formed(1.6f, .1f, .21f, -.34f), ["🐷"] = Formed(1.45f, .1f, .23f, -.31f), ["🦁"] = Formed(1.75f, .07f, .2f, -.27f),
         ["🐨"] = new(.9f, .577f, .18f, Gape: .7f),
         ["🐺"] = new(.84f, .48f, Gape: .8f) { Lip = .75f, Broad = 34 },
         ["🐹"] = new(.82f, .608f),
