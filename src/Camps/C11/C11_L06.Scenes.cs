@@ -168,13 +168,15 @@ public sealed class C11_L06 : Lesson
             _scale = i == 0 ? 0 : .025f,
         })];
         var land = Group("land", 0, 0, 0, 0,
-            Box(0, 0, 2100, 1200, 0, "#8ED6FF", "#DDF3FF"),
+            Box(0, 0, 2100, 1200, 0, "#6FC4FF", "#E6F5FF"),
             Pic("☀️", 690, 370, 270),
-            Cut("M -420 300 Q -140 -120 160 20 Q 420 -210 700 -30 Q 880 30 1050 -60 L 1050 400 L -420 400 Z", 20, "#BFE3C4", "#8FCB9B").At(0, -130),
+            Grounds.Stretched("far mountains", 0, -40, 1920, 330, Color.White),
             Pic("☁️", -60, 380, 210),
             Pic("☁️", 330, 430, 160),
-            Cut("M -1050 0 Q -760 -120 -420 -20 Q -100 30 170 190 L 230 620 L -1050 620 Z", 20, "#FFFFFF", "#D6E8F7").At(0, -130),
-            Cut("M 20 260 Q 140 130 260 170 Q 360 190 470 90 L 1050 90 L 1050 620 L -90 620 Z", 20, "#5CC4F0", "#2F87CC").At(0, -130),
+            Grounds.Stretched("sea", 0, -350, 1960, 460, Color.White),
+            Group("snowy hill", -580, -1570, 2700, 2700, new Mask { Radius = 1350 },
+                Box(0, 0, 2700, 2700, 0, "#F4F8FF"),
+                Grounds.Stretched("lawn snow", -100, 1170, 2200, 420, Color.White)),
             Pic("🌲", -860, 10, 330),
             Pic("🌲", -330, 10, 230));
         land.Lowered = true;

@@ -213,7 +213,7 @@ public sealed class C8_L13 : Lesson
         [Coast(), Pic(France, -60, 90, 150), Pic("🐄", 20, -20, 200)])
         .Lying(Water());
 
-    static Node Water() => Box(0, -300, 1960, 560, 0, "#5DB5F2", "#2F8FDA");
+    static Node Water() => Flat("sea", 0, -300, 1960, 560, "#5DB5F2", 0);
 
     static Node Coast() => Oval(0, -100, 250, 70, "#FFE29A", "#E3AE55");
 
