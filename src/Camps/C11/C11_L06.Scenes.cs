@@ -177,8 +177,8 @@ public sealed class C11_L06 : Lesson
             Group("snowy hill", -580, -1570, 2700, 2700, new Mask { Radius = 1350 },
                 Box(0, 0, 2700, 2700, 0, "#F4F8FF"),
                 Grounds.Stretched("lawn snow", -100, 1170, 2200, 420, Color.White)),
-            Pic("🌲", -860, 10, 330),
-            Pic("🌲", -330, 10, 230));
+            Pic("🌲", -860, -60, 330),
+            Pic("🌲", -330, -115, 230));
         land.Lowered = true;
         return Scene(part,
         [
