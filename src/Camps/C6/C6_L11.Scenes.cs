@@ -104,7 +104,7 @@ public sealed class C6_L11 : Lesson
                     Pic("💨", -60, 150, 170).Comes(.6f).Moves(10, 170, .6f, .6f),
                 ])),
             ([(Lion, "Who is that big orange flower?")],
-                Room(Panel("mirror", -380, 110, 560, 700, "#BFD9F2", Panel("glass", 0, 0, 500, 640, "#EAF6FF"), Pic("lion/ball", 0, 20, 480)),
+                Room(Panel("mirror", -380, 110, 560, 700, "#BFD9F2", Panel("glass", 0, 0, 500, 640, "#EAF6FF"), Pic("groomed lion/ball", 0, 20, 480)),
                     LionWith("mane/ball", 330, Pose.Point, 1.1f, feels: Feeling.Surprised))),
             ([(Hairdresser, "Wait! A hairband, and it's perfect.")],
                 Room(

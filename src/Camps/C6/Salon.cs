@@ -6,15 +6,15 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// What becomes of hair: "mane/straight", "mane/curls/12", a ball of fluff in any colour, "fluff/#FFFFFF", foam, mud, and hair that hangs over the eyes; and
-/// Lion's head with each, "lion/curls/12".
+/// Lion's head with each, "groomed lion/curls/12".
 /// </summary>
 static class Salon
 {
     public const string Hairdresser = "👩🏻‍🦰", Lion = "🦁", Dryer = "hair-dryer", Band = "hairband", Shampoo = "🧴", Comb = "🪮", Scissors = "✂️", Mirror = "🪞";
 
-    public static string Curls(int count) => $"lion/curls/{count}";
+    public static string Curls(int count) => $"groomed lion/curls/{count}";
 
-    public const string Straight = "lion/straight";
+    public const string Straight = "groomed lion/straight";
 
     /// <summary>The head of a friend of the usual size is there.</summary>
     public static float Head(float size) => Ground + 434 * size;
@@ -30,7 +30,7 @@ static class Salon
     internal static void Paint()
     {
         Sprite.Paint("mane", 512, Mane);
-        Sprite.Paint("lion", 512, (canvas, about) =>
+        Sprite.Paint("groomed lion", 512, (canvas, about) =>
         {
             Mane(canvas, about);
             ((Sprite)Lion).Paint(canvas, SKRect.Create(126, 126, 260, 260));
