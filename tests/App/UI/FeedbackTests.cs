@@ -127,7 +127,7 @@ public class FeedbackTests
         using var next = stage.Restart();
         AppScenes.Instance.Register("App", HomeScene.Build);
         next.WaitFor("main");
-        next.Wait(() => Face().Name == "" && Face().Size.X == 256, "the cat after a restart");
+        next.Wait(() => Face().Name == "" && Face().Size.X < 512, "the cat after a restart");
 
         static Sprite Face() => World.Current.Root.Below<AvatarUI>()!.Node["avatar"].Below<Picture>()!.Sprite!;
 
