@@ -23,9 +23,9 @@ public sealed class C2_L04 : Lesson
 
     public override string[] Hosts => ["pip", "mouse", "fox"];
 
-    static Node King(float x, Pose pose = Pose.Stand, float size = 1.1f, Sprite? holds = null, Sprite? wears = null)
+    static Node King(float x, Pose pose = Pose.Stand, float size = 1.1f, float y = Ground, Sprite? holds = null, Sprite? wears = null)
     {
-        var king = Friend("🤴🏻", x, pose, size, holds: holds, wears: wears);
+        var king = Friend("🤴🏻", x, pose, size, y, holds, wears);
         king.Get<Actor>()!.Voice = "dad";
         return king;
     }
@@ -77,67 +77,61 @@ public sealed class C2_L04 : Lesson
         Built("candles", 850, -60),
     ];
 
-    // When the candles are lit.
-    static Node HallAtNight() => Hall(770,
-    [
-        .. Windows(),
-        Box(0, 0, 1924, 1084, 0, new Color(38, 28, 92, 165)),
-        Pic("🌙", 10, 210, 90),
-        .. new[] { -850, -295, 295 }.Select(x => Built("candles", x, -40, 1.2f)),
-    ]);
+    static Node Night() => Box(0, 0, 1924, 1084, 0, new Color(38, 28, 92, 165)).Floating();
 
     public Node V1() => Story(
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")],
             Page(Place.Castle,
-                Friend("mouse", 800, Pose.Kneel, .75f, -190).Looks(-8),
-                King(-1150).Walks(-330).Does(Pose.Head, 2.2f).Feels(Feeling.Worried, 2.2f).Looks(8),
-                Group("thought", 90, 290, 0, 0,
-                    Pill("puff", -150, -190, 46, 40, Color.White),
-                    Pill("puff", -100, -140, 74, 62, Color.White),
-                    Pill("cloud", 0, 0, 350, 290, Color.White),
-                    Pic("🎩", 0, 0, 230)).Comes(1.6f),
-                Friend("pip", 420, Pose.Think, 1.1f).Looks(-8).Does(Pose.Eyes, 3.4f))),
+                Friend("mouse", 345, Pose.UseATelescope, .75f, 60).InAHole(),
+                King(-400, Pose.Head, 1.5f, -640).Feels(Feeling.Worried).Looks(8),
+                Group("thought", 60, 310, 0, 0,
+                    Pill("puff", -170, -150, 46, 40, Color.White),
+                    Pill("puff", -130, -105, 74, 62, Color.White),
+                    Pill("cloud", 0, 0, 330, 290, Color.White),
+                    Pic("🎩", 0, 0, 230)).Comes(.8f),
+                Friend("pip", 640, Pose.Think, 1.3f, -430).Looks(-8, -5).Does(Pose.Eyes, 3.4f))),
+        // He is much too big to go in.
         ([("pip", "Is it in the little house?"), ("fox laughs", "No! It's only me in here!")],
             Page(Place.Hills,
-                House(330, "fox", 2.4f, 1.1f),
-                Friend("pip", -130, Pose.Knock, .9f, -270).Looks(8).Does(Pose.Jump, 2.5f),
-                King(-560, Pose.Kneel, 1.2f).Looks(8))),
+                House(350, "fox", 2.4f, 1.1f),
+                Friend("pip", 120, Pose.Knock, .85f, -370).AtIt().Looks(8).Does(Pose.Jump, 2.5f),
+                King(-500, Pose.Think, 1.7f, -780).Looks(8, 5).Feels(Feeling.Surprised, 2.6f))),
         ([("dad", "Is it in the jam?"), ("pip laughs", "Oh! Now your hand is red!")],
             Page(Place.Kitchen,
             [
-                Table(160, Ground, 640, 210),
-                Big("jam", 160, 50, 340),
-                King(-240, Pose.Point).Moves(-200, Ground, .4f, .4f).Leaves(2),
-                King(-330, Pose.Wave).Dressed(hands: jam).Feels(Feeling.Surprised).Appears(2),
-                .. Drips(-130, 0, 2.3f),
-                Friend("pip", 690, Pose.Laugh).Looks(-8),
+                Friend("pip", 620, Pose.Laugh, 1.25f).Looks(-8),
+                Big("jam", 170, -130, 560),
+                King(-300, Pose.Point, 1.4f, -560).Leaves(2),
+                King(-330, Pose.Wave, 1.4f, -560).Dressed(hands: jam).Feels(Feeling.Surprised).Appears(2),
+                Pic("jam before the hat", 170, -130, 560),
+                .. Drips(-80, 60, 2.3f),
             ])),
+        // Below the castle.
         ([("fox", "I have a key! What is it for?"), ("dad", "It's for my big box. Open it!")],
-            Page(Place.Castle,
-                Hall(),
-                Friend("fox", 1150, Pose.Hold, holds: "🔑").Walks(380).Does(Pose.Kneel, 2.8f).Does(Pose.Cheer, 3.8f),
-                Big("chest", 0, -170, 380).Wobbles(6, 3).Leaves(3.6f),
-                Big("open chest", 0, -170, 380).Appears(3.6f).Sounds("fx:pop", 3.6f),
-                Pic("🎩", 0, -100, 260).Appears(3.6f).Moves(0, 270, 3.6f, .4f).Turns(360, 3.6f, .8f).Moves(0, 150, 4, .3f),
-                OnHisThrone(-770, Pose.Clap, 3.8f))),
+            Page(Place.Cave,
+                King(-610, Pose.Point, 1.05f, -320).Looks(8).Does(Pose.Clap, 3.8f),
+                Big("chest", -60, -130, 600).Wobbles(6, 3).Leaves(3.6f),
+                Big("open chest", -60, -130, 600).Appears(3.6f).Sounds("fx:pop", 3.6f),
+                Pic("🎩", -60, 0, 330).Appears(3.6f).Moves(-60, 400, 3.6f, .4f).Turns(360, 3.6f, .8f).Moves(-60, 300, 4, .3f),
+                Friend("fox", 1250, Pose.Hold, 1.5f, -470, holds: "🔑").Walks(560).Does(Pose.Cheer, 3.8f))),
         ([("pip happy", "h, h, hat! Here is your hat!"), ("mouse", "Shh! A little insect sleeps in it.")],
             Page(Place.Castle,
-                Hall(770),
-                Big("🎩", 0, -170, 330).Turns(180, .1f, .4f).Leaves(.5f),
-                Big("hat upside down", 0, -170, 360).Appears(.5f),
-                Big("🐞", 0, -45, 150).Comes(1.6f),
-                Big("💤", 110, 100, 140).Comes(2),
-                King(-640, Pose.Clap, .9f).At(-640, -270).Looks(8).Does(Pose.Eyes, 3),
-                Friend("pip", -360, Pose.Cheer).Looks(8).Does(Pose.Kneel, 3),
-                Friend("mouse", 440, Pose.Mouth, 1.3f).Looks(-8))),
+                Hall(-1400, Windows()),
+                King(-480, Pose.Clap, 1.25f, -480).Looks(8, 5).Does(Pose.Eyes, 3.6f),
+                Friend("pip", 420, Pose.Cheer, 1.3f, -230).Looks(-8, 5),
+                Big("🎩", 0, -220, 640).Turns(180, .1f, .4f).Leaves(.5f),
+                Big("hat upside down", 0, -250, 760).Appears(.5f),
+                Big("🐞", 0, 0, 300).Comes(3.2f),
+                Big("💤", 190, 190, 170).Comes(3.6f),
+                Friend("mouse", 760, Pose.Mouth, 1.5f, -560).Looks(-8))),
         ([("dad", "Good night, little insect. I can wait."), ("pip", "You are a good king!")],
-            Page(Place.Castle,
-                HallAtNight(),
-                Big("hat upside down", 0, -170, 360),
-                Big("🐞", 0, -45, 150),
-                Big("💤", 110, 100, 140),
-                King(-440, Pose.Kneel, 1.15f).Looks(8),
-                Friend("pip", 440, Pose.SitOnTheGround, 1.1f).Looks(-8))));
+            Page(new Backdrop(Place.Bedroom, Mood.Night),
+                King(-60, Pose.Think, 1.1f, -330).Looks(8, 4).Feels(Feeling.Happy).Does(Pose.Mouth, 4.2f),
+                Furniture("bed", 180, -444, 2),
+                Pic("hat upside down", 470, 45, 430).Floating(),
+                Pic("🐞", 470, 175, 190),
+                Big("💤", 620, 330, 160),
+                Friend("pip", -640, Pose.Clap, 1.4f, -480).Looks(8).Does(Pose.Cheer, 4))));
 
     static readonly (string Name, Sprite Picture, string Line, string Question)[] things =
     [
@@ -162,29 +156,29 @@ public sealed class C2_L04 : Lesson
                 .. Shows(t.Name),
                 Panel("letter", -480, 270, 250, 250, Color.White, new Springy(), Text(t.Name[..1], 190, 0, 5, 240, 240, Color.Purple, weight: 800)),
             ])),
-            Later(Page(Place.Castle, Morning())),
+            Later(Page(new Backdrop(Place.Castle, Mood.Evening), AtTheGate())),
         ]);
     }
 
     // Each thing that is found helps the king, and stays with him.
-    static Node[] Morning()
+    static Node[] AtTheGate()
     {
         const float king = -480;
-        static Node Hat() => Pic("🎩", -190, 330, 220);
-        static Node Key() => Pic("🔑", -230, -250, 190);
-        static Node Insect() => Pic("🐞", 420, 250, 170);
-        static Node Jam() => Pic("jam", 290, -230, 230);
+        static Node Hat() => Pic("🎩", 326, 400, 230);
+        static Node Key() => Pic("🔑", -200, -240, 240);
+        static Node Insect() => Pic("🐞", 30, 190, 170);
+        static Node Jam() => Pic("jam", 290, -220, 280);
         return
         [
             Spot("king", king, -90, 300, 500, King(king, Pose.Stand, .95f), King(king, Pose.Clap, .95f).Feels(Feeling.Laughs)),
-            Spot("key", -230, -250, 200, 200, Key(), Built("open gate", 0, -214).Appears(1), Big("🎂", 0, -120, 170).Appears(1),
+            Spot("key", -200, -240, 240, 240, Key(), Built("open gate", 0, -214).Appears(1), Big("🎂", 0, -120, 170).Appears(1),
             Key().Moves(80, -70, .1f, .6f).Turns(90, .7f, .2f).Sounds("fx:pop", 1).Leaves(1)),
             Spot("house", 710, -140, 420, 440, House(710, "mouse", size: .62f), House(710, "mouse", .2f, .62f)),
-            Spot("jam", 290, -230, 230, 230, Jam(), Friend("pip", 400, Pose.Eat, .62f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
+            Spot("jam", 290, -220, 280, 280, Jam(), Friend("pip", 420, Pose.Eat, .8f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
             Jam().Bobs(0, 70, .1f, .2f)),
-            Spot("hat", -190, 330, 240, 230, Hat(), Hat().Moves(-330, 480, .1f, .4f).Moves(king, 335, .5f, .3f).Sounds("fx:pop", .8f)),
+            Spot("hat", 326, 400, 240, 230, Hat(), Hat().Moves(-330, 480, .1f, .4f).Moves(king, 335, .5f, .3f).Sounds("fx:pop", .8f)),
             // It has found the hat, too.
-            Spot("insect", 420, 250, 190, 190,
+            Spot("insect", 30, 190, 190, 190,
                 Insect(),
                 Insect().Moves(150, 440, .1f, .5f).Moves(-200, 300, .6f, .5f).Moves(king + 70, 300, 1.1f, .5f).Grows(.6f, 1.1f, .5f)),
         ];
@@ -195,26 +189,32 @@ public sealed class C2_L04 : Lesson
     {
         "hat" =>
         [
-            Hall(-100),
-            King(230, Pose.Stand, .95f).Does(Pose.Clap, 2.2f),
-            Friend("mouse", 650, Pose.PointUp, 1.4f).Feels(Feeling.Happy).Does(Pose.Jump, 2.2f),
-            Pic("🎩", 230, 760, 330).Moves(230, 350, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
+            Hall(-1400, Windows()),
+            King(180, Pose.Stand, 1.35f, -680).Looks(0, -8).Does(Pose.Clap, 2.2f),
+            Friend("mouse", 720, Pose.PointUp, 1.4f).Feels(Feeling.Happy).Does(Pose.Jump, 2.2f),
+            Pic("🎩", 180, 860, 430).Moves(180, 310, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
         ],
-        "house" => [House(260, "mouse", 1.3f, 1.1f), Friend("pip", -330, Pose.Wave)],
-        "insect" => [Friend("mouse", -60, Pose.Kneel, 1.7f).Feels(Feeling.Surprised), Pic("🌼", 420, -200, 330), Pic("🐞", 640, -290, 150).Moves(480, -210, .6f, 1).Moves(420, -130, 1.7f, .7f)],
+        "house" => [House(300, "mouse", 1.3f, 1.1f), Friend("pip", -330, Pose.Wave, 1.5f, -520)],
+        "insect" =>
+        [
+            Friend("mouse", -200, Pose.Eyes, 1.9f, -620).Looks(8, 3).Feels(Feeling.Surprised, 1.6f),
+            Pic("🌼", 480, -200, 640),
+            Pic("🐞", 800, 300, 230).Moves(560, 120, .6f, 1).Moves(480, -60, 1.7f, .7f),
+        ],
         "jam" =>
         [
             Friend("mouse", -60, Pose.Eat, 1.7f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy),
             Big("jam", 430, -110, 450),
             .. Drips(120, -60, .6f),
         ],
+        // She takes it out again, and shows it.
         "key" =>
         [
-            Hall(-1400, [Built("archway", 430, Wall, 1.2f), Built("red banner", 60, 20), Built("candles", 790, 0)]),
-            Friend("bear", 430, Pose.Cheer, .56f, Wall + 14).Feels(Feeling.Laughs),
-            Door("castle door", 430, Wall + 5, 1.2f, 1.4f),
-            Friend("mouse", -190, Pose.PointUp, 1.6f),
-            Big("🔑", 130, -80, 270).Moves(540, 0, .3f, .4f).Turns(90, .8f, .5f).Leaves(1.4f),
+            Hall(-1400, [Built("archway", 530, Wall, 1.2f), Built("red banner", 200, 20), Built("candles", 860, 0)]),
+            Friend("bear", 530, Pose.Cheer, .7f, Wall + 14).Feels(Feeling.Laughs),
+            Door("castle door", 530, Wall + 5, 1.2f, 1.1f),
+            Friend("mouse", -240, Pose.PointUp, 1.9f, -560).Feels(Feeling.Proud),
+            Pic("🔑", 0, 200, 380).Moves(640, 20, .2f, .3f).Turns(90, .6f, .3f).Moves(0, 200, 1.2f, .4f).Turns(0, 1.2f, .4f).Wobbles(8, 1.7f),
         ],
         _ => [Hall(), Friend("mouse", -260, Pose.Bow, 1.6f), King(590, Pose.Stand, 1.2f).Does(Pose.Bow, 2)],
     };
@@ -222,40 +222,44 @@ public sealed class C2_L04 : Lesson
     // Doors stand at the wall, and so does who is behind them.
     const float Wall = -200;
 
-    /// <summary>A closed door, and who is behind it. It closes again.</summary>
-    static Node Door(string letter, float x, params Node[] inside) => Playing(letter, x, 70, 320, 560,
-        Built("castle door", x, Wall + 4),
-        Group("open", x, Wall - Ground + 12, 0, 0, inside),
-        Door("castle door", x, Wall + 4, 1, 0));
+    /// <summary>A closed door, and who is behind it.</summary>
+    static Node Door(string letter, float x, float size, params Node[] inside) => Spot(letter, x, Wall + 260 * size, 320 * size, 520 * size,
+        Built("castle door", x, Wall + 4, size),
+        Group("open", x, Wall + 12, 0, 0,
+            Cut("M -112 0 H 112 L 190 140 H -190 Z", 0, "#FFE9A850").Floating(),
+            Group("inside", 0, -Ground, 0, 0, inside)).Sized(size),
+        Door("castle door", x, Wall + 4, size, 0));
 
     // Behind the doors of the castle. Whoever opens three wrong ones has to look behind the next.
     public Node V3()
     {
-        (string Letter, string Line, string Found, Node[] Inside)[] doors =
+        // The least of all has the largest door.
+        (string Letter, float X, float Size, string Line, string Found, Node[] Inside)[] doors =
         [
-            ("h", "h, h … Where is my hat?", "h, h, hat! It can walk!",
+            ("h", -390, 1, "h, h … Where is my hat?", "h, h, hat! It can walk!",
                 [
                     Friend("mouse", 0, Pose.Walk, .85f).Does(Pose.Dance, 1.4f),
                     Pic("🎩", 0, -35, 300).Bobs(0, 40, .3f).Bobs(0, 40, .9f).Bobs(0, 150, 1.6f, .5f),
                 ]),
-            ("i", "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!",
-                [Pic("🐞", 0, -150, 250).Moves(-60, 60, .2f, .4f).Moves(110, 260, .6f, .4f).Moves(60, -20, 1, .4f).Moves(0, -150, 1.4f, .4f)]),
-            ("j", "Open the door with j, please!", "j, j, jam! Pip likes jam!",
-                [Friend("pip", 0, Pose.Eat, .82f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic("jam", 80, -265, 170).Wobbles(8, .4f)]),
-            ("k", "k, k … Who sleeps behind the k?", "k, k, king! Good morning, king!",
-                [King(0, Pose.Sleep, .58f).Does(Pose.Jump, .6f).Does(Pose.Wave, 1.6f), Pic("💤", 90, 90, 110).Leaves(.6f)]),
+            ("i", 10, 1.22f, "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!",
+                [Pic("🐞", 0, -150, 170).Moves(-60, 60, .2f, .4f).Moves(70, 10, .6f, .4f).Moves(40, -200, 1, .4f).Moves(0, -130, 1.4f, .4f)]),
+            ("j", 375, .8f, "Open the door with j, please!", "j, j, jam! Pip likes jam!",
+                [Friend("pip", 0, Pose.Eat, .95f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic("jam", 80, -265, 190).Wobbles(8, .4f)]),
+            ("k", 715, 1.05f, "k, k … Who sleeps behind the k?", "k, k, king! Good morning, king!",
+                [King(0, Pose.Sleep, .6f).Does(Pose.Jump, .6f).Does(Pose.Wave, 1.6f), Pic("💤", 90, 90, 110).Leaves(.6f)]),
         ];
         var part = new C2_L04_V3 { wrongMaxCount = 2 };
         part.items = [.. doors.Select(d => new TapItem { _identifier = d.Letter, right_answer = d.Found, right_clip = Spoken(d.Found) })];
-        float[] places = [.. SideBySide(doors.Length, 350).Select(x => x + 215)];
-        part.itemObjs = [.. doors.Zip(places, (d, x) => Door(d.Letter, x, d.Inside))];
+        part.itemObjs = [.. doors.Select(d => Door(d.Letter, d.X, d.Size, d.Inside))];
         part.problems = [.. new[] { 2, 0, 3, 1 }.Select(i => Ask(doors[i].Line, doors[i].Letter))];
         return On(Place.Castle, Scene(part,
         [
-            Hall(-1400, [.. places.Select(x => Built("archway", x, Wall))]),
-            .. places.SelectMany((x, i) => new[] { Oval(x, 362, 168, 168, "#FFE08A", "#E0A23C"), Oval(x, 362, 140, 140, Strong[i].Lighter(.1f), Strong[i]), Text(doors[i].Letter, 110, x, 367, 140, 140, Color.White, weight: 800) }),
-            Host(),
+            Hall(-1400),
+            Night(),
+            .. doors.Select(d => Built("archway", d.X, Wall, d.Size)),
             .. part.itemObjs,
+            .. doors.SelectMany((d, i) => new[] { Oval(d.X, Wall + 545 * d.Size, 150, 150, "#FFE08A", "#E0A23C"), Oval(d.X, Wall + 545 * d.Size, 126, 126, Strong[i].Lighter(.1f), Strong[i]), Text(d.Letter, 100, d.X, Wall + 545 * d.Size + 5, 140, 140, Color.White, weight: 800) }),
+            Friend("fox", -755, Pose.Hold, 1.35f, -500, "🕯️", "nightcap"),
         ]));
     }
 
@@ -383,42 +387,58 @@ public sealed class C2_L04 : Lesson
     {
         Node[] dancers =
         [
-            King(-620, Pose.Cheer, .54f),
-            Friend("pip", -200, Pose.Cheer, .74f),
-            Friend("fox", 200, Pose.Cheer, .64f),
-            Friend("mouse", 600, Pose.Cheer, .9f),
+            King(-620, Pose.Cheer, .68f),
+            Friend("pip", -200, Pose.Cheer, 1),
+            Friend("fox", 200, Pose.Cheer, .85f),
+            Friend("mouse", 600, Pose.Cheer, 1.05f),
         ];
         (Sprite Picture, string Line)[] things = [("🎩", "h, h, hat."), ("🐞", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key.")];
         var song = new C3_L04_V5();
-        var scene = song.Stage("gallop", new(Place.Castle, Mood.Evening), "pip", dancers, 0, ["Come and sing with me, my king!", "One more time, now sing along!"], things);
+        var scene = song.Stage("gallop", new(Place.Theatre), "pip", dancers, 0, ["Come and sing with me, my king!", "One more time, now sing along!"], things);
         // The words can be read, too.
         song.alphabet = [.. things.Select(t => t.Line)];
-        foreach (var (button, thing) in song.a_btns.Zip(things)) button.Node.Name = thing.Line;
+        foreach (var (button, thing) in song.a_btns.Zip(things))
+        {
+            button.Node.Name = thing.Line;
+            button.Node.Position += new Vector2(0, 85);
+            foreach (var look in button.Node.Children) HangUp(look);
+        }
 
         // As long as a letter shines, its thing is everywhere.
         Node[] plays =
         [
             Group("hats", 0, 0, 0, 0, new AllWear { Friends = dancers, Hat = "🎩" }),
-            AsOne(SideBySide(4, 400).Select((x, i) => Pic("🐞", -200, -60, 130).Moves(x, 15, .05f, .5f).Turns(40 - i * 30, .05f, .3f))),
+            Group("insects", 0, 0, 0, 0, new AllWear { Friends = dancers, Hat = "🐞" }),
             AsOne(SideBySide(9, 205).SelectMany((x, i) => new[]
             {
                 Oval(x, 560, 44, 80, jam).Moves(x, -330, i * 4 % 9 * .05f, .5f).Leaves(i * 4 % 9 * .05f + .5f),
                 Pic("spill #E83360", x, -325, 170).Appears(i * 4 % 9 * .05f + .5f),
             })),
-            AsOne(Built("open gate", 0, -214), Friend("bear", 0, Pose.Cheer, .42f, -200).Feels(Feeling.Laughs)),
+            AsOne(Friend("bear", 0, Pose.Cheer, .62f, -200).Feels(Feeling.Laughs), StageCastle(), Built("open gate", 0, -210, .6f)),
         ];
         foreach (var (button, play) in song.a_btns.Zip(plays)) button.Node["sel"].Add(new ComesAlive { Does = scene.Add(Later(play), 1), Stays = false });
+        scene.Add(StageCastle()).Index = 0;
         return scene;
+    }
+
+    static Node StageCastle() => Built("castle", 0, -210, .6f);
+
+    // A letter is written on a flag instead of a card.
+    static void HangUp(Node card)
+    {
+        var shape = card.Get<Shape>()!;
+        card.Add(Cut("M -150 -190 H 150 V 100 L 0 165 L -150 100 Z", 14, shape.Color, shape.Bottom ?? "#FFE9B8").At(0, 0)).Index = 0;
+        (shape.Color, shape.Bottom, shape.Shadow) = (Color.Clear, null, 0);
     }
 
     public Node V6()
     {
         const float x = BesideTheLetter;
-        static Node Hat() => Pic("🎩", x, 60, 420);
-        static Node Insect() => Pic("🐞", x, 0, 330);
-        static Node Jam() => Pic("jam", x, 60, 400);
-        static Node Key() => Pic("🔑", x, 60, 400);
-        var scene = new C2_L04_V6().Papers(Place.Castle, Friend("fox", -740, Pose.Point), tries: false,
+        static Node Hat() => Pic("🎩", x, 75, 420);
+        static Node Insect() => Pic("🐞", x, 55, 340);
+        static Node Jam() => Pic("jam", x, 75, 400);
+        static Node Key() => Pic("🔑", x, 60, 330);
+        var scene = new C2_L04_V6().Papers(Place.Library, Friend("fox", -740, Pose.Point), tries: false,
             // It flies onto Fox's head, and the insect looks for it there.
             ("h", "hat", "Down. Up, over and down.",
                 Hat(),
@@ -429,23 +449,17 @@ public sealed class C2_L04 : Lesson
             ("j", "jam", "Down and round. And a dot!", Jam(), Group("breakfast", 0, 0, 0, 0,
                 Friend("mouse", x - 90, Pose.Eat, 1.2f, -255, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
                 Jam().Moves(x + 160, -120, .1f, .3f).Grows(.6f, .1f, .3f))),
-            ("k", "key", "Down. In and out.", Key(), Group("open", 0, 0, 0, 0,
-                Built("archway", x, -245, 1.15f),
-                Friend("pip", x, Pose.Wave, .85f, -225).Feels(Feeling.Laughs),
-                Door("castle door", x, -240, 1.15f, 1.1f),
-                Key().Moves(x + 90, 30, .1f, .4f).Grows(.45f, .1f, .4f).Turns(90, .6f, .3f).Sounds("fx:pop", 1).Leaves(1.1f))));
-        // The king's own blackboard is only as wide as a letter. Its things have the hall for themselves.
+            ("k", "key", "Down. In and out.", AsOne(Built("open cupboard", x, -290), Built("cupboard door", x, -270), Key()), Group("open", 0, 0, 0, 0,
+                Built("open cupboard", x, -290),
+                Friend("pip", x, Pose.Wave, 1, -240).Feels(Feeling.Laughs),
+                Door("cupboard door", x, -270, 1, 1.1f),
+                Key().Moves(x + 120, 30, .1f, .4f).Grows(.45f, .1f, .4f).Turns(90, .6f, .3f).Sounds("fx:pop", 1).Leaves(1.1f))));
+        // The king's own blackboard is only as wide as a letter. Beside it everything has its place of honour.
         var board = scene["blackboard"];
         (board.Size, board.Position) = (new(800, 800), new(-125, 90));
         board["paper"].Position = default;
         (board.Get<Shape>()!.Color, board.Get<Shape>()!.Bottom) = ("#FFD97A", "#D99A32");
-        scene.Add(Hall(-1400,
-        [
-            Built("castle window", -740, -80, .95f),
-            Built("red banner", 362, 60, .75f),
-            Built("castle window", 560, -80, .95f),
-            Built("blue banner", 860, 60, .8f),
-        ])).Index = 0;
+        scene.Add(Built("plinth", x, -350, 1.1f)).Index = 0;
         return scene;
     }
 
@@ -460,75 +474,75 @@ public sealed class C2_L04 : Lesson
             ("fox worried", "Oh no! It's in your hat!"),
             ("dad laughs", "Ha ha! The insect can play, too!"));
         return Scene(part,
+            Page(new Backdrop(Place.Castle, Mood.Rain),
+                Built("open gate", 0, -214),
+                Friend("fox", 1450, Pose.Run, .75f, -220).Looks(-8).Walks(250).Does(Pose.Wave, 2.4f),
+                Friend("mouse", 1700, Pose.Run, 1.2f, -380).Looks(-8).Walks(780).Does(Pose.Jump, 2.4f),
+                Friend("pip", 1150, Pose.Run, 1.3f, -430).Looks(-8).Walks(430).Does(Pose.Bow, 2.4f),
+                King(-480, Pose.PointUp, 1.25f, -560, "☂️").Looks(8)),
             Page(Place.Castle,
-                King(-480, Pose.OpenADoor).Looks(8).Does(Pose.Wave, 1.2f),
-                Friend("fox", 1450, Pose.Run, .75f, -200).Looks(-8).Walks(330).Does(Pose.Wave, 2.4f),
-                Friend("pip", 1150, Pose.Run, 1.1f).Looks(-8).Walks(40).Does(Pose.Bow, 2.4f),
-                Friend("mouse", 1700, Pose.Run, 1.3f).Looks(-8).Walks(680).Does(Pose.Jump, 2.4f)),
-            Page(Place.Castle,
-                Hall(),
-                Friend("fox", 560, Pose.SitOnTheGround, .8f, -260).Looks(-8),
-                King(-770, Pose.Sit, .95f).At(-770, -290).Looks(8).Dressed(hands: jam).Feels(Feeling.Yummy),
-                Friend("pip", 280, holds: "jam", size: 1.2f).Looks(-8).Walks(-260, 1)),
+                Hall(-560),
+                Friend("fox", 640, Pose.Eat, 1.05f, -270, "🍞").Looks(-8),
+                King(-560, Pose.Sit, .95f).At(-560, -290).Looks(8).Dressed(hands: jam).Feels(Feeling.Yummy),
+                Friend("pip", 700, holds: "jam", size: 1.7f, y: -620).Looks(-8).Walks(60, .3f)),
             // The ball is the page's second child.
             Page(Place.Castle,
-                Hall(),
-                Later(Figure("⚽", 1100, -260, 190).Moves(0, -260, .1f, 1.2f).Turns(500, .1f, 1.2f)),
-                Friend("mouse", -520, Pose.Jump, 1.5f).Walks(-300, 1.6f),
-                King(560, Pose.Kneel).Looks(-8).Feels(Feeling.Surprised)),
+                Hall(560),
+                Later(Figure("⚽", 1100, 300, 300).Moves(120, 120, .1f, .9f).Turns(500, .1f, 1.2f)),
+                OnHisThrone(560, Pose.Eyes, 2),
+                Friend("mouse", -420, Pose.PointUp, 1.9f, -640).Looks(8).Does(Pose.Cheer, 1.6f)),
             Page(Place.Castle,
-                Hall(),
-                King(-560, Pose.Kick, wears: "👑").AtIt(),
-                Figure("⚽", -380, -200, 170).Moves(160, 330, .7f, .6f).Moves(700, 420, 1.3f, .6f).Turns(-360, .7f),
-                Friend("fox", 440, Pose.PointUp, 1.1f).Does(Pose.Jump, 1).Does(Pose.Fall, 2)),
+                Hall(-1400, Windows()),
+                King(-500, Pose.Kick, 1.25f, -400, wears: "👑").AtIt(),
+                Figure("⚽", -300, -240, 200).Moves(160, 330, .7f, .6f).Moves(720, 400, 1.3f, .6f).Turns(-360, .7f),
+                Friend("fox", 440, Pose.PointUp, 1.3f).Does(Pose.Jump, 1).Does(Pose.Fall, 2)),
             Page(Place.Castle,
-                Hall(),
-                Big("hat upside down", 0, -160, 380).Bobs(0, -24, 1, .12f),
-                Figure("⚽", 400, 400, 190).Moves(0, 280, .2f, .5f).Moves(0, -45, .7f, .3f).Grows(.75f, .7f, .3f).Sounds("fx:bounce", .9f),
-                Friend("fox", 430, Pose.Kneel, 1.15f).Looks(-8),
-                King(-520, Pose.Eyes).Looks(8)),
+                Hall(-620),
+                King(-620, Pose.Eyes, .95f, -300).Looks(8),
+                Big("hat upside down", -40, -230, 660).Bobs(0, -24, 1, .12f),
+                Figure("⚽", 400, 600, 300).Moves(-40, 400, .2f, .5f).Moves(-40, 10, .7f, .3f).Sounds("fx:bounce", .9f),
+                Friend("fox", 600, Pose.Head, 1.7f, -640).Looks(-8, 4)),
+            // It is stronger than it looks.
             Page(Place.Castle,
-                Hall(),
-                Big("🎩", -190, -200, 260).Turned(90),
-                Pic("⚽", -60, -260, 170).Moves(190, -270, .5f, .6f).Turns(-200, .5f, .6f).Moves(640, -270, 2, .7f).Turns(-500, 2, .7f),
-                Big("🐞", 40, -220, 210).Moves(110, -220, 1, .7f).Wobbles(-20, 1.9f),
-                King(-500, Pose.SitOnTheGround).Looks(8).Feels(Feeling.Laughs),
-                Friend("mouse", 745, Pose.Jump, 1.15f).Looks(-8),
-                Friend("fox", 400, Pose.Laugh, .8f, -240).Looks(-8)));
+                Hall(-1400, Windows()),
+                Friend("fox", 760, Pose.Laugh, 1, -260).Looks(-8),
+                Friend("mouse", 470, Pose.Jump, 1.1f, -300).Looks(-8),
+                King(-520, Pose.SitOnTheGround, 1.25f).Looks(8).Feels(Feeling.Laughs),
+                Big("🎩", -150, -240, 320).Turned(90),
+                Pic("⚽", 60, -250, 210).Moves(330, -250, .5f, .6f).Turns(-200, .5f, .6f).Moves(700, -290, 2, .7f).Turns(-500, 2, .7f),
+                Big("🐞", 60, -190, 330).Moves(190, -190, 1, .7f).Wobbles(-20, 1.9f)));
     }
 
-    static Node TallHat(int number, float x) => Group($"hat {number}", x + number % 3 * 14 - 14, 15 + number * 34, 0, 0, Pic($"tall hat {number % 5}", 0, 0, 150).Wobbles(9, .1f));
+    const float OnHisHead = 85;
 
-    // Who wears so many hats stands still.
-    static Node HatStand(float x) => King(x, Pose.Stand, .56f);
+    static Node TallHat(int number, float x) => Group($"hat {number}", x + number % 3 * 14 - 14, OnHisHead + number * 39, 0, 0, Pic($"tall hat {number % 5}", 0, 0, 180).Wobbles(9, .1f));
+
+    // Who wears so many hats sits still.
+    static Node HatStand(float x) => King(x, Pose.SitOnTheGround, .82f);
 
     public Node V8()
     {
-        const float king = -760;
+        const float king = -520;
         var part = new CardQuizPart();
         // With every right answer the king wears one more hat.
-        return WithCounter(part.LooksFor(Place.Castle,
+        return WithCounter(part.LooksFor(Place.Meadow,
             [
-                Hall(-1400,
-                [
-                    Built("red banner", -580, 30),
-                    Built("candles", -180, 90),
-                    Built("castle window", 240, 60, .95f),
-                    Built("blue banner", 620, 30),
-                ]),
-                Table(-190, Ground, 620, 190),
+                Built("castle", 90, -170, .42f),
                 .. Enumerable.Range(1, 10).Select(i => TallHat(i, king).With(answer: i)),
             ],
             [
-                Spot("king", king, -150, 260, 380, HatStand(king), HatStand(king).Feels(Feeling.Laughs)),
-                Spot("hat", "🎩", -360, -50, 230, hat => hat.Moves(-360, 210, .1f, .3f).Turns(360, .1f, .7f).Moves(-360, -50, .5f, .3f), Pic("💨", -520, 90, 150).Comes(.1f).Leaves(1.5f)),
-                Spot("jam", -30, -50, 230, 230, Pic("jam", -30, -50, 230),
-                    Friend("pip", -30, Pose.Eat, .6f, -150, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic("jam", -30, -50, 230).Moves(-150, -60, .1f, .2f)),
-                Spot("insect", "🐞", 240, 220, 180, insect => insect.Moves(420, 330, .1f, .4f).Moves(60, 360, .5f, .5f).Moves(240, 200, 1, .4f), Pic("🌼", 240, 140, 150).Comes(.1f)),
-                Spot("key", 390, -130, 300, 430, AsOne(Pic("chest", 390, -240, 270), Pic("🔑", 390, -60, 190)),
-                    Pic("chest", 390, -240, 270).Leaves(.8f), Pic("open chest", 390, -240, 270).Appears(.8f), Pic("👑", 390, -150, 150).Appears(.8f).Moves(390, 60, .8f, .3f).Moves(390, -80, 1.1f, .3f),
-                    Pic("🔑", 390, -60, 190).Moves(390, -190, .1f, .4f).Turns(90, .5f, .3f).Sounds("fx:pop", .8f).Leaves(.8f)),
-                Spot("house", 760, -150, 350, 420, House(760, "mouse", size: .52f), House(760, "mouse", .1f, .52f)),
+                Spot("house", 480, -20, 330, 370, House(480, "mouse", size: .62f).At(480, -205), House(480, "mouse", .1f, .62f).At(480, -205)),
+                Spot("king", king, -130, 380, 420, HatStand(king), HatStand(king).Feels(Feeling.Laughs)),
+                // The wind puts it on somebody else's head.
+                Spot("hat", 190, -150, 300, 330, AsOne(Friend("🐑", 190, Pose.Eat, .7f, -270), Pic("🎩", 120, 60, 200)),
+                    Friend("🐑", 190, Pose.Jump, .7f, -270), Pic("🎩", 120, 60, 200).Moves(240, 330, .1f, .4f).Turns(360, .1f, .7f).Moves(110, 90, .5f, .3f)),
+                Spot("jam", -140, -160, 300, 350, AsOne(Built("laid table", -140, -345, .8f), Pic("jam", -140, 10, 250)),
+                    Friend("pip", -60, Pose.Eat, .95f, -290, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Built("laid table", -140, -345, .8f), Pic("jam", -140, 10, 250).Moves(-210, 10, .1f, .2f)),
+                Spot("insect", -830, -130, 230, 260, AsOne(Pic("🌻", -830, -260, 420), Pic("🐞", -830, -130, 180)),
+                    Pic("🌻", -830, -260, 420), Pic("🐞", -830, -130, 180).Moves(-760, 240, .1f, .4f).Moves(-880, 120, .5f, .5f).Moves(-830, -130, 1, .4f)),
+                Spot("key", 780, -190, 330, 430, AsOne(Pic("chest", 780, -270, 360), Pic("🔑", 780, -20, 220)),
+                    Pic("chest", 780, -270, 360).Leaves(.8f), Pic("open chest", 780, -270, 360).Appears(.8f), Pic("👑", 780, -150, 210).Appears(.8f).Moves(780, 110, .8f, .3f).Moves(780, -80, 1.1f, .3f),
+                    Pic("🔑", 780, -20, 220).Moves(780, -220, .1f, .4f).Turns(90, .5f, .3f).Sounds("fx:pop", .8f).Leaves(.8f)),
             ],
             ("k, k … He wears a crown.", "king"),
             ("j, j … Put it on your bread.", "jam"),
@@ -540,14 +554,14 @@ public sealed class C2_L04 : Lesson
             ("Wash your hands! They are red and sweet.", "jam"),
             ("It has six legs, and it can fly.", "insect"),
             ("Look, so many hats! Who wears them?", "king")), part,
-            Page(Place.Castle,
+            Page(Place.Meadow,
             [
-                Hall(0),
+                Built("castle", 0, -170, .6f),
                 new Confetti(),
+                .. new[] { "fox", "pip", "mouse", "bear" }.Zip([-720f, -390, 400, 740], (who, x) => Friend(who, x, Pose.Cheer, who == "mouse" ? 1.2f : 1, who is "fox" or "bear" ? -440 : -300).Does(Pose.Dance, 1))
+                    .Select((friend, i) => friend.Wears($"tall hat {i}", .3f)),
                 HatStand(0).Feels(Feeling.Laughs),
                 .. Enumerable.Range(1, 6).Select(i => TallHat(i, 0)),
-                .. new[] { "fox", "pip", "mouse", "bear" }.Zip([-720f, -370, 370, 720], (who, x) => Friend(who, x, Pose.Cheer, who == "mouse" ? 1.1f : .9f).Does(Pose.Dance, 1))
-                    .Select((friend, i) => friend.Wears($"tall hat {i}", .3f)),
             ])).Ends("dad", "Ten hats! One for you, and one for you!");
     }
 }
