@@ -110,16 +110,41 @@ public sealed class C1_L05 : Lesson
         return fox.Does(Pose.Fall, .8f).Feels(Feeling.Surprised, .8f).Moves(350, -110, .9f, 3).Turns(-1080, .9f, 3);
     }
 
+    // Each eats where that is found, and Fox, who has eaten it too, gets rounder.
     public Node V2()
     {
-        // With the last bite each has a surprise.
-        (string Who, string Name, Sprite Food, Pose Then, Node Guest)[] eaters =
+        (string Who, string Name, Sprite Food, Backdrop Where, float X, float Size, float Up, Pose Waits, Pose Then, string Before, Func<bool, IEnumerable<Node>> Around)[] eaters =
         [
-            ("fox", "an egg", "🥚", Pose.Laugh, Pic("🐣", 5, 190, 150)),
-            ("pip", "bread", "🍞", Pose.Wave, Pic("🐦", 110, -285, 130)),
-            ("bear", "a banana", "🍌", Pose.SitOnTheGround, Pic("💫", 0, 150, 130)),
-            ("rabbit", "a carrot", "🥕", Pose.Jump, Pic("🐹", 125, -285, 130)),
-            ("panda", "an apple", "🍎", Pose.Head, Pic("🐛", 110, -285, 130)),
+            ("fox", "an egg", "🥚", new(Place.Farm), -330, 1.6f, -600, Pose.Hold, Pose.Laugh, "wheat", eaten =>
+            [
+                Pic("scenery/wheat", 560, -330, 1300),
+                eaten ? Pic("🐔", 400, -90, 560).Turns(-12, 1, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.4f, .2f) : Pic("🐔", 400, -90, 560),
+                .. eaten ? [Pic("🐣", -335, 400, 210).Comes(3.4f)] : Array.Empty<Node>(),
+            ]),
+            ("pip", "bread", "🍞", new(Place.Mountains, Mood.Evening), 330, 1.8f, -590, Pose.Hold, Pose.Wave, "wheat", eaten =>
+            [
+                Fox(-450, 1.1f, .25f, "🍞", eaten),
+                Pic("scenery/wheat", -520, -360, 1150),
+                .. eaten ? [Pic("🐦", 1100, 500, 190).Mirrored().Moves(760, -230, 2.6f, .7f), Pic("🐦", -300, 700, 170).Moves(10, -250, 3, .7f)] : Array.Empty<Node>(),
+            ]),
+            ("bear", "a banana", "🍌", new(Place.Jungle), -250, 1.4f, -345, Pose.SitOnTheGround, Pose.Fall, "", eaten =>
+            [
+                Fox(480, 1.2f, .5f, "🍌", eaten),
+                .. eaten ? [Pic("💫", -560, 60, 170).Comes(3.6f)] : Array.Empty<Node>(),
+            ]),
+            ("rabbit", "a carrot", "🥕", new(Place.River), 380, 1.6f, -540, Pose.Hold, Pose.Jump, "roses", eaten =>
+            [
+                Fox(-420, 1.2f, .8f, "🥕", eaten),
+                Pic("scenery/reeds", -860, -150, 600),
+                .. eaten ? [Pic("🐹", -20, -260, 260).Comes(2)] : Array.Empty<Node>(),
+            ]),
+            ("panda", "an apple", "🍎", new(Place.Hills, Mood.Evening), -420, 1.45f, -540, Pose.Hold, Pose.Head, "bush", eaten =>
+            [
+                Pic("scenery/linden", 430, 130, 1100),
+                .. new[] { (220, 330), (420, 230), (610, 350) }.Select(at => Pic("🍎", at.Item1, at.Item2, 110)),
+                Fox(420, 1.15f, 1.15f, "🍎", eaten),
+                .. eaten ? [Pic("🍎", 480, 420, 130).Moves(440, 330, 1, .3f).Moves(760, -290, 1.3f, .6f), Pic("🐛", -130, -150, 190).Comes(3.4f)] : Array.Empty<Node>(),
+            ]),
         ];
         var part = new C1_L05_V2();
         Tell(part, [.. eaters.SelectMany(e => new[]
@@ -127,53 +152,69 @@ public sealed class C1_L05 : Lesson
             (e.Who, $"Look! {char.ToUpper(e.Name[0])}{e.Name[1..]}."),
             (e.Who, $"I eat {(e.Name.Split(' ') is [_, var thing] ? $"the {thing}" : $"the {e.Name}")}. Yum!"),
         })]);
-        // Some sit, and some stand further back.
-        (float X, float Up, float Size, Pose Waits)[] seats =
-            [(-690, 0, 1, Pose.SitOnTheGround), (-390, 130, .78f, Pose.Hold), (-40, 0, 1.05f, Pose.SitOnTheGround), (330, 130, .8f, Pose.Hold), (680, 30, .95f, Pose.SitOnTheGround)];
         // Three bites, and the hands are empty.
-        part.itemList = [.. eaters.Select((e, i) => Group($"{e.Who} and {e.Name}", seats[i].X, seats[i].Up, 0, 0,
-            Group("before", 0, 0, 0, 0, Friend(e.Who, 0, seats[i].Waits, seats[i].Size, holds: e.Food).Feels(Feeling.Happy).Looks(seats[i].X < 0 ? 6 : -6)),
-            Later(Group("after", 0, 0, 0, 0,
-                Friend(e.Who, 0, Pose.Eat, seats[i].Size, holds: e.Food).Leaves(3),
-                Friend(e.Who, 0, Pose.Cheer, seats[i].Size).Feels(Feeling.Yummy).Appears(3).Does(e.Then, 3.4f),
-                e.Guest.Comes(3.4f)))))];
-        // Who stands further back is behind the others.
-        return On(Place.River, Scene(part, [Blanket(), .. part.itemList.OrderByDescending(i => i.Position.Y)]));
+        part.itemList = [.. eaters.Select((e, i) => Waits(i, Page(e.Where,
+            Group("before", 0, 0, World.Width, World.Height, [.. e.Around(false), Friend(e.Who, e.X, e.Waits, e.Size, e.Up, e.Food).Feels(Feeling.Happy).Looks(e.X < 0 ? 6 : -6), .. Growing(e.Before)]),
+            Later(Group("after", 0, 0, World.Width, World.Height,
+            [
+                .. e.Around(true),
+                Friend(e.Who, e.X, Pose.Eat, e.Size, e.Up, e.Food).Leaves(3),
+                Friend(e.Who, e.X, Pose.Cheer, e.Size, e.Up).Feels(Feeling.Yummy).Appears(3).Does(e.Then, 3.4f),
+                .. Growing(e.Before),
+            ])))))];
+        return On(Place.Farm, Scene(part, part.itemList));
+
+        // Along the lower edge, near the eye.
+        static IEnumerable<Node> Growing(string plant) => plant switch
+        {
+            "" => [],
+            "wheat" => [Pic("scenery/wheat", 0, -545, 2000)],
+            _ => SideBySide(5, 420).Select(x => Pic($"scenery/{plant}", x, -520, 520)),
+        };
+
+        static Node Fox(float x, float size, float full, Sprite food, bool eats)
+        {
+            var fox = Friend("fox", x, eats ? Pose.Eat : Pose.Stand, size, holds: eats ? food : null).Round(full);
+            return eats ? fox : fox.Feels(Feeling.Hungry).Looks(x < 0 ? 8 : -8);
+        }
     }
 
     public Node V3()
     {
-        // Each drink has its own surprise.
-        (string Who, string Drink, Node After)[] drinkers =
+        // Each drink has its own surprise, and each time Fox is somewhere else on the beach.
+        (string Who, string Drink, Mood Hour, float X, float Size, float Up, Node After, Node[] Around)[] drinkers =
         [
-            ("mei", "milk", Pic("🐈", -700, -270, 240).Mirrored().Moves(-600, -270, 0, .5f)),
-            ("pip", "water", Pic("🌷", -170, -225, 190).Sounds("fx:pop", 0)),
-            ("fox", "orange juice", Pic("🦜", -900, 420, 230).Moves(-650, 190, 0, .6f)),
-            ("jun", "apple juice", Pic("🦀", -900, -310, 190).Moves(-650, -310, 0, .6f)),
+            ("mei", "milk", Mood.Day, -400, 1.8f, -620, Pic("🐈", 1200, -170, 430).Moves(230, -170, 0, .8f),
+            [
+                Pic("⛱️", 560, 130, 620),
+                Pic("beach towel", 560, -220, 900),
+                Friend("fox", 560, Pose.Sleep, 1.05f, -290).Round(.3f),
+            ]),
+            ("pip", "water", Mood.Day, 360, 1.7f, -560, Pic("🌷", 360, 330, 230).Sounds("fx:pop", 0),
+            [
+                Pic("🏖️", -700, -60, 420),
+                Friend("fox", -330, Pose.Dig, 1.1f).Round(.6f),
+            ]),
+            ("fox", "orange juice", Mood.Evening, -120, 1.45f, -480, Pic("🦜", -1100, 500, 330).Moves(-560, 100, 0, .6f),
+            [
+                Pic("scenery/palm", 760, 20, 1100),
+                Friend("pip", 480, Pose.PointUp, .95f).Feels(Feeling.Surprised),
+            ]),
+            ("jun", "apple juice", Mood.Evening, 430, 1.6f, -560, Pic("🦀", -200, -700, 330).Moves(60, -270, 0, .6f),
+            [
+                Friend("fox", -400, Pose.Wave, 1.1f, -175).Round(1.4f).InAHole(110).Feels(Feeling.Laughs),
+                Scenic.Oval(-400, -175, 560, 44, "#FFFFFFB0"),
+                Pic("🐦", -400, 380, 160),
+            ]),
         ];
         var part = new C1_L05_V3();
         Tell(part, [.. drinkers.SelectMany(d => new[] { (d.Who, $"A glass of {d.Drink}."), (d.Who, $"I drink the {d.Drink}. Ah!") })]);
         part.itemList = [.. drinkers.Select(d => Group(d.Drink, 0, 0, 0, 0, new Node("drink") { With = { new Picture() } }))];
-        part.drinkers = [.. drinkers.Select(d => Friend(d.Who, -430, Pose.Hold, 1.35f, holds: $"glass of {d.Drink}").FacingRight())];
+        part.drinkers = [.. drinkers.Select(d => Friend(d.Who, d.X, Pose.Hold, d.Size, d.Up, $"glass of {d.Drink}").Round(d.Who == "fox" ? 1 : 0))];
         part.surprises = [.. drinkers.Select(d => Later(Group("surprise", 0, 0, 0, 0, d.After)))];
-        // Whoever drinks stands in front, and the others watch from their towel.
-        part.scenes = [.. drinkers.Select((d, i) => Waits(i, Group($"{d.Who} drinks", 0, 0, World.Width, World.Height,
-        [
-            Pic("⛱️", 560, 60, 560),
-            Pic("beach towel", 340, -190, 1180),
-            .. drinkers.Where(other => other != d).Select((other, n) => Sits(other.Who, 40 + n * 300, drinkers.Index().First(o => o.Item == other).Index < i ? other.Drink : "")),
-            part.surprises[i],
-            part.drinkers[i],
-            part.itemList[i],
-        ])))];
+        part.scenes = [.. drinkers.Select((d, i) => Waits(i, Page(new Backdrop(Place.Beach, d.Hour),
+            [.. d.Around, part.drinkers[i], Scenic.Oval(d.X, -600, 1100, 270, "#FBE3B6", "#EFC98F"), part.surprises[i], part.itemList[i]])))];
         return On(Place.Beach, Scene(part, part.scenes));
-
-        // Whoever has drunk milk or orange juice still shows it.
-        static Node Sits(string who, float x, string drunk)
-        {
-            var friend = Friend(who, x, Pose.SitOnTheGround, .8f, -215).Feels(Feeling.Happy).Looks(-6, 2);
-            return drunk switch { "milk" => friend.WithMoustache(), "orange juice" => friend.WithMoustache("#FFC94A"), _ => friend };
-        }
     }
 
     static Node Waits(int i, Node scene) => i == 0 ? scene : Later(scene);
@@ -228,58 +269,52 @@ public sealed class C1_L05 : Lesson
         };
     }
 
-    // Fox eats and Pip drinks what is on the cart.
+    // Fox eats and Pip drinks what stands on the tables before the shop.
     public Node V5()
     {
         var part = new C1_L05_V5();
-        (string Line, Sprite? Food)[] things =
+        (string Line, Sprite? Food, float X, float Y, float Size)[] things =
         [
-            ("strawberry juice", null), ("bread", "🍞"), ("milk", null), ("egg", "🥚"), ("water", null), ("apple", "🍎"), ("banana", "🍌"),
-            ("orange juice", null), ("carrot", "🥕"),
+            ("strawberry juice", null, 375, -35, 215), ("bread", "🍞", -405, -70, 225), ("milk", null, -55, 215, 180), ("egg", "🥚", 245, -95, 170),
+            ("water", null, -290, 0, 200), ("apple", "🍎", 85, 180, 165), ("banana", "🍌", 520, -85, 210), ("orange juice", null, -125, -50, 205), ("carrot", "🥕", -255, -130, 190),
+            // Nobody asks for this: there is always something to choose from.
+            ("grape juice", null, 215, 210, 175),
         ];
         Tell(part,
         [
-            .. things.Select((t, i) => i == 0 ? "Fox eats, and Pip drinks. Look!"
+            .. things.SkipLast(1).Select((t, i) => i == 0 ? "Fox eats, and Pip drinks. Look!"
                 : t.Food is null ? $"Pip drinks {t.Line}."
                 : $"Fox eats {(t.Line == "bread" ? "" : "aeiou".Contains(t.Line[0]) ? "an " : "a ")}{t.Line}."),
         ]);
-        // The last ones nobody asks for: there is always something to choose from.
-        part.dragItemsParent = Group("food", 0, 0, World.Width, World.Height, things.Concat([("grape juice", null), ("cheese", "🧀"), ("apple juice", null)]).Select((t, i) =>
-            Group($"{t.Line} {i}", -375 + i * 7 % 12 % 4 * 250, 300 - i * 7 % 12 / 4 * 225, 210, 210, new Shape { Color = Color.Clear }, new FoodToChoose(),
-                Pic(t.Food ?? $"glass of {t.Line}", 0, 0, 196),
-                Later(Pic(t.Food is null ? "empty glass" : "crumbs", 0, t.Food is null ? 0 : -50, t.Food is null ? 196 : 130)))));
-        static Node Taker(string who, float x, Pose pose) => Friend(who, x, pose, 1.05f);
-        part.eatObjects = [Taker("fox", -745, Pose.Stand), Later(Taker("fox", -745, Pose.Mouth))];
-        part.drinkObjects = [Taker("pip", 745, Pose.Stand), Later(Taker("pip", 745, Pose.Mouth))];
+        // An empty glass lies on its side.
+        part.dragItemsParent = Group("food", 0, 0, World.Width, World.Height, things.Select((t, i) =>
+            Group($"{t.Line} {i}", t.X, t.Y, t.Size, t.Size, new Shape { Color = Color.Clear }, new FoodToChoose(),
+                Pic(t.Food ?? $"glass of {t.Line}", 0, 0, t.Size),
+                Later(t.Food is null ? Pic("empty glass", 0, -t.Size * .25f, t.Size * .7f).Turned(90) : Pic(t.Line == "banana" ? "banana-skin" : "crumbs", 0, -t.Size * .3f, t.Size * .6f)))));
+        static Node Taker(string who, float x, float size, Pose pose) => Friend(who, x, pose, size).Looks(x < 0 ? 8 : -8, 2);
+        part.eatObjects = [Taker("fox", -740, 1.12f, Pose.Stand), Later(Taker("fox", -740, 1.12f, Pose.Mouth))];
+        part.drinkObjects = [Taker("pip", 800, 1.2f, Pose.Stand), Later(Taker("pip", 800, 1.2f, Pose.Mouth))];
         part.firstTutorialTarget = part.dragItemsParent[0];
         Node Slot(int number, float x) => Group($"taker {number}",
             x, -70, 380, 560, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number });
-        part.secondTutorialTarget = Slot(1, 745);
+        part.secondTutorialTarget = Slot(1, 790);
         part.arrowTrans = Later(Pic("👆", 0, -320, 170));
         return On(Place.Street,
             Scene(part,
             [
                 new DragDropPart(),
-                FoodCart(),
+                Pic("scenery/fairy lights lights", 0, 400, 1500),
+                Furniture("laid table", 80, -60, 1.15f, "#FFD36E"),
                 .. part.eatObjects,
                 .. part.drinkObjects,
-                Slot(0, -745),
+                Furniture("laid table", 380, -370, 1.45f, "#8FD6C4"),
+                Furniture("laid table", -290, -370, 1.5f, "#FFA9B8"),
+                Slot(0, -740),
                 part.secondTutorialTarget,
                 part.dragItemsParent,
                 part.arrowTrans,
-            ]));
+            ])).In(Mood.Evening);
     }
-
-    // Three shelves on wheels.
-    static Node FoodCart() => Group("cart", 0, 0, World.Width, World.Height,
-    [
-        new Still(),
-        .. new[] { -330, 330 }.SelectMany(x => new[] { Oval(x, -285, 130, 130, "#8A5A34", "#6B4226"), Oval(x, -285, 84, 84, "#F3D09A", "#D9A566"), Oval(x, -285, 26, 26, "#8A5A34") }),
-        Box(0, 100, 1000, 700, 24, "#FFF7E4", "#FFE3B0"),
-        .. new[] { -504, 504 }.Select(x => Box(x, 90, 30, 720, 12, "#D29A66", "#A56B3D")),
-        .. new[] { 200, -25, -250 }.SelectMany(y => new[] { Box(0, y - 26, 970, 22, 8, Color.Ink.Fade(.1f)), Plank(0, y, 1030, 32) }),
-        .. Awning(0, 492, 1060, 10, "#FF8FA0"),
-    ]);
 
     static readonly (string Head, string Name)[] team = [("🐱", "Cat"), ("🐶", "Dog"), ("rabbit", "Rabbit"), ("duck", "Duck"), ("🐸", "Frog")];
 
@@ -388,15 +423,51 @@ public sealed class C1_L05 : Lesson
             Scene(part, [Pic("🥅", 735, -50, 490), .. part.itemsList.OrderByDescending(p => p.Position.Y), part.finalGoalPos, part.ball]));
     }
 
-    public Node V8() => On(Place.Park, new C1_L05_V8().Table(Staging.Lanterns, Grows.Tree, Host(),
-        ("Fox is still hungry. Bread, please!", "🍞"),
-        ("It's white. Mei drinks it.", "glass of milk"),
-        ("We don't eat it. Goal!", "⚽"),
-        ("Tap, tap, crack! What is it?", "🥚"),
-        ("No milk, no juice! Drink this.", "glass of water"),
-        ("It's red and round. I eat it.", "🍎"),
-        ("It's orange. I drink it.", "glass of orange juice"),
-        ("It's long and yellow.", "🍌"),
-        ("Rabbit eats it. Crunch!", "🥕"),
-        ("It's green. I drink it.", "glass of apple juice")));
+    // At night he stands before the open fridge, and whatever is found goes into somebody's mouth.
+    public Node V8()
+    {
+        var part = new C1_L05_V8();
+        var fox = Friend("fox", 120, Pose.Stand, 1.22f, wears: "nightcap").Round(.1f).Feels(Feeling.Hungry).Looks(8);
+        var mei = Friend("mei", -800, Pose.Stand, 1.1f, -300).Feels(Feeling.Happy).Looks(8, 3);
+        var rabbit = Friend("rabbit", -310, Pose.Stand, 1, -240).Feels(Feeling.Happy).Looks(-5, 7);
+        var quiz = part.LooksFor(part.ClickItem, Pic("scenery/bluebells", 900, -480, 330),
+            [
+                Furniture("open fridge", 620, -290, 1.06f, "#DCE8FF"),
+                Scenic.Cut("M 420 -400 L 420 300 L -300 440 L 60 440 Z", 30, "#FFE9A888", "#FFE9A822"),
+                Scenic.Oval(560, -350, 900, 150, "#FFF0BE77"),
+                mei,
+                rabbit,
+                Furniture("laid table", -570, -345, 1.6f, "#FFA9B8"),
+                fox,
+            ],
+            ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -740, -75, 220, fox, .12f)),
+            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", -590, -15, 200, mei)),
+            ("We don't eat it. Goal!", Spot("ball", "⚽", 625, 130, 180, ball => ball.Moves(200, -80, 0, .4f).Moves(-560, 420, .4f, .4f).Moves(-160, -300, .8f, .4f).Sounds("fx:bounce", .4f))),
+            ("Tap, tap, crack! What is it?", Spot("egg", "🥚", 545, -35, 160, egg => egg.Turns(15, 0, .15f).Turns(-15, .15f, .2f).Turns(0, .35f, .15f).Leaves(.5f), Pic("🐣", 545, -25, 180).Comes(.5f))),
+            ("No milk, no juice! Drink this.", Meal("water", "glass of water", 540, 290, 165, fox, .12f)),
+            ("It's red and round. I eat it.", Meal("apple", "🍎", -420, -85, 180, fox, .15f)),
+            ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 715, 290, 165, fox, .15f)),
+            ("It's long and yellow.", Meal("banana", "🍌", -440, 320, 200, fox, .2f)),
+            ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", 630, -215, 190, rabbit)),
+            ("It's green. I drink it.", Meal("apple juice", "glass of apple juice", 715, -35, 165, fox, .3f)));
+        quiz["scenery"].Touchable = false;
+        return WithCounter(On(Place.Kitchen, quiz).In(Mood.Night), part, Flying()).Ends("fox", "Oh no! I'm a balloon, too!");
+    }
+
+    // The basket hangs from him, and all fly over the hills.
+    static Node Flying() => Page(new Backdrop(Place.Hills, Mood.Night),
+        Pic("🌕", 560, 190, 420),
+        Group("balloon", -100, -900, 0, 0,
+            Scenic.Cord("#C98E5C", 8, new(-175, 60), new(-165, -190)),
+            Scenic.Cord("#C98E5C", 8, new(175, 60), new(165, -190)),
+            Friend("fox", 0, Pose.Fly, .8f, -120, wears: "nightcap").Round(1.5f).Feels(Feeling.Surprised),
+            Friend("mei", -100, Pose.Cheer, .5f, -325).Feels(Feeling.Laughs),
+            Friend("rabbit", 100, Pose.Cheer, .5f, -325).Feels(Feeling.Laughs),
+            Pic("🧺", 0, -250, 390)).Moves(-100, 10, 0, 2.5f));
+
+    // Flies into somebody's mouth.
+    static Node Meal(string name, Sprite food, float x, float y, float size, Node guest, float fills = 0) =>
+        Spot(name, x, y, size, size, Pic(food, x, y, size),
+            Pic(food, x, y, size).Moves(guest.Position.X, guest.Position.Y + guest.Height * .6f, 0, .4f).Leaves(.4f),
+            Group("served", 0, 0, 0, 0, new ServedAtTable { Guest = guest, Thing = food, Fills = fills }));
 }

@@ -2,7 +2,7 @@ namespace Kestova.Camps;
 
 public class C1_L05_V1 : IntroPart;
 
-/// <summary>Sections in pairs: in the second one, something has become of the thing.</summary>
+/// <summary>Sections in pairs, each with its own picture: in the second one, something has become of the thing.</summary>
 public class C1_L05_V2 : IntroPart
 {
     /// <summary>Thing i belongs to sections 2i and 2i + 1. Its first child shows it before, its second one after.</summary>
@@ -12,6 +12,7 @@ public class C1_L05_V2 : IntroPart
 
     protected override void BeginSection()
     {
+        itemList.ShowOnly(sectionNo / 2);
         for (var i = 0; i < itemList.Length; i++) itemList[i].Children.ShowOnly(sectionNo > i * 2 ? 1 : 0);
         base.BeginSection();
     }
@@ -114,13 +115,14 @@ public class C1_L05_V4 : HeardAgain
     }
 }
 
-/// <summary>A guest eats or drinks this as soon as its node shows.</summary>
+/// <summary>A guest eats or drinks this as soon as its node shows, and gets rounder.</summary>
 public sealed class ServedAtTable : Component
 {
-    const float OnItsWay = .4f;
+    const float OnItsWay = .4f, Lasts = 3;
 
     public Node? Guest;
     public Sprite? Thing;
+    public float Fills;
 
     protected override void OnShown() => Run(Enjoy(Guest!.Get<Actor>()!));
 
@@ -128,6 +130,9 @@ public sealed class ServedAtTable : Component
     {
         yield return OnItsWay;
         (guest.Feeling, guest.Pose, guest.Holds) = (Feeling.None, Thing!.Name.StartsWith("glass", StringComparison.Ordinal) ? Pose.Drink : Pose.Eat, Thing);
+        guest.Full += Fills;
+        yield return Lasts;
+        if (guest.Holds == Thing) (guest.Feeling, guest.Pose, guest.Holds) = (Feeling.Yummy, Pose.Stand, null);
     }
 }
 
@@ -232,7 +237,7 @@ public class C1_L05_V5 : HeardAgain
         Player.PlayRightClickClip();
         Drags.draggedItem!.Children.ShowOnly(Eaten);
         if (slotIdx == Eater)
-            foreach (var eater in eatObjects) eater.Get<Actor>()!.Full += .12f;
+            foreach (var eater in eatObjects) eater.Get<Actor>()!.Full += .25f;
         Enjoy(slotIdx == Eater ? eatObjects : drinkObjects, Drags.draggedItem!);
         After(.5f, GoToNext);
     }
