@@ -1,9 +1,7 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Something beginning with B looks into the tent.</summary>
-public sealed class C3_L19 : Lesson
+public sealed partial class C3_L19 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("I spy with my little eye", "🔭");
 
@@ -11,82 +9,66 @@ public sealed class C3_L19 : Lesson
     [
         Place.CampSite,
         Place.Beach,
-        Place.River,
+        Place.ShipDeck,
         Place.Hills,
-        Place.Meadow,
+        Place.Mountains,
         Place.CampSite,
-        Place.Meadow,
-        Place.Beach,
+        Place.River,
+        Place.Island,
     ];
 
     public override string[] Hosts => ["fox", "pip", "panda", "owl", "owl", "fox", "mei", "pip"];
-
-    const string Spy = "spy", Tent = "scenery/orange tent";
-
-    static Node TheSpy(float x, Pose pose, float size, float y = Ground) => Friend("🕵🏻‍♂️", x, pose, size, y).Wears(Clothes.Coat | Clothes.Shoes);
-
-    // Nobody knows him with that moustache.
-    static Node Disguised(float x, Pose pose, float size, float y = Ground) => TheSpy(x, pose, size, y).WithMoustache("#5B3A29");
-
-    [ModuleInitializer]
-    internal static void Paint()
-    {
-        static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
-
-        Picture(Spy, TheSpy(0, Pose.Stand, .82f, -245));
-        // It lies there with somebody in it.
-        Picture("soft bag",
-        [
-            Scenic.Box(10, 0, 470, 390, 130, "#5AAEFF", "#2F74D0"),
-            .. SideBySide(4, 84).Select(x => Scenic.Stroke($"M {x + 44:0} -168 Q {x + 66:0} 0 {x + 44:0} 168", 9, "#BFE4FF88")),
-            Scenic.Box(-200, 0, 76, 406, 38, "#FFE9B8", "#FFC96B"),
-        ]);
-        static Node Ball(float x, float y, float size, Color color, Color shade) => Scenic.Box(x, y, size, size, size / 2, color, shade);
-        // What Owl sees in her telescope.
-        static Node[] Seen(params Node[] pieces) =>
-        [
-            Scenic.Oval(0, 0, 490, 490, "#7B52C7", "#4B2F96"),
-            Group("glass", 0, 0, 430, 430, [new Mask { Radius = 215 }, Scenic.Box(0, 0, 430, 430, 0, "#1F2A5C", "#47569C"), .. pieces]),
-        ];
-        Picture("something round and grey",
-            Seen(Pic("⭐", -150, 110, 50), Pic("⭐", 150, 60, 40), Ball(0, -10, 250, "#D6D9E8", "#9A9FC0")));
-        Picture("something with ears", Seen(
-            Ball(-110, 90, 150, "#D6D9E8", "#9A9FC0"), Ball(110, 90, 150, "#D6D9E8", "#9A9FC0"),
-            Ball(-110, 90, 90, "#FFC2D2", "#F593B0"), Ball(110, 90, 90, "#FFC2D2", "#F593B0"),
-            Ball(0, -40, 270, "#D6D9E8", "#9A9FC0")));
-        foreach (var letter in "BS")
-            Picture($"shining {letter}",
-                Scenic.Oval(0, 0, 490, 490, "#FFE98A88"),
-                Scenic.Oval(0, 0, 400, 400, "#FFF3B8"),
-                Text($"{letter}", 330, 0, 0, 700, 700, "#E8590C", weight: 800));
-        Picture("something with a nose", Seen(Pic("🐭", 0, 190, 1150)));
-    }
 
     static readonly Word[] words =
     [
         new("tent", Tent, "We can sleep in the tent.", "Where can we sleep?"),
         new("telescope", "🔭", "I can see the moon with my telescope.", "Where is the telescope?"),
-        new("yacht", "🛥️", "The yacht is on the sea.", "Where is the yacht?"),
+        new("yacht", Yacht, "The yacht is on the sea.", "Where is the yacht?"),
         new("spy", Spy, "A spy can see everything.", "Who is it? Where is the spy?"),
     ];
 
-    // Whoever spies something has the torch, and it writes the letter on the tent.
-    public Node V1() => Dialogue(
-        ("pip tired sitontheground at -760", "I can't sleep, Fox. Let's play!",
-            "fox sleeps at -300 down 20, soft bag at -138 -238 size 1.7, 🥪 at 190 -225 size 1.05"),
-        ("fox happy eyes at -440 up 20", "OK! I spy with my little eye …", "soft bag goes, pip happy claps"),
-        ("fox proud 🔦 right", "… something beginning with B!", "shining B at -130 -130 size 1.5, pip surprised stands"),
-        ("pip happy flies up 130", "Is it a bird?", "🐦 at 330 250, fox laughs"),
-        ("fox laughs", "No, it isn't a bird.", "🐦 at 1150 420, pip sad stands down 130"),
-        ("pip happy dances", "Is it a bee? Bzz, bzz!", "🐝 at -440 190 size .6, fox scared ears"),
-        ("fox surprised points right", "No! It's big, and it's brown. And it's coming here!", "🐝 at -1150 400, bear comes at 640, pip think right"),
-        ("pip scared eyes right", "Oh! I can see it!", "fox scared kneels right, bear stands left"),
-        ("pip happy jumps right", "It's a bear!", "shining B goes, fox happy cheers right, bear happy waves left"),
-        ("bear tired bows left", "Good evening! I can't sleep. Can I play, too?", "fox happy claps right, pip happy waves right"),
-        ("bear happy 🔦 left", "I spy with my little eye something beginning with S!", "shining S at -130 -130 size 1.5, fox think right, pip think right"),
-        ("fox surprised head right", "Oh no! My sandwich!", "🥪 goes, bear yummy eats 🥪 left, pip laughs right"))
-        .In(Mood.Evening)
-        .Behind(Pic(Tent, -130, -30, 880));
+    // A talk with a picture of its own for each line, and one more for its end.
+    static Node Told(Node end, params IReadOnlyList<(string Who, string Line, Node Page)> lines)
+    {
+        var part = new TalkPart { talks = [.. lines.Select(l => Turn((l.Who, l.Line)))] };
+        foreach (var (line, talk) in lines.Zip(part.talks)) talk.keepPlaying = line.Line.EndsWith('?');
+        return Scene(part, [.. lines.Select(l => l.Page), Later("EndFrame", end)]);
+    }
+
+    // In the tent and around it. Whoever spies something has the torch, and it writes the letter on the canvas.
+    public Node V1()
+    {
+        static Node Outside(params IEnumerable<Node> with) => Page(new Backdrop(Place.CampSite, Mood.Evening), with);
+        static Node Coming(float size, float y) => Group("somebody", 0, y, size, size, new Picture(Doing("bear", Pose.Walk)) { Color = "#5A4478", Touchable = false });
+        static Node Bag(float x, float y, float size) => Group("bag", x, y, 0, 0, Friend("fox", 0, Pose.Sleep, 1.05f, -127), Pic("soft bag", 162, 0, 612)).Sized(size);
+
+        return Told(
+            InTheTent(null, Friend("bear", 0, Pose.SitOnTheGround, 1.5f, -380).Feels(Feeling.Asleep), Friend("fox", -430, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Asleep), Friend("pip", 410, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Asleep)),
+            ("pip tired", "I can't sleep, Fox. Let's play!",
+                InTheTent(null, Bag(-480, -170, 1.15f), Friend("pip", 430, Pose.SitOnTheGround, 1.65f, -400))),
+            ("fox happy", "OK! I spy with my little eye …",
+                InTheTent(null, Friend("pip", 560, Pose.Clap, 1.35f, -420), Friend("fox", -200, Pose.Eyes, 2, -680))),
+            ("fox proud", "… something beginning with B!",
+                InTheTent(null, Beam(new(250, -70), new(-560, 130), 480), Pic("shining B", -560, 130, 600).Comes(.2f), Friend("pip", -120, Pose.Think, 1.15f, -400).Looks(-8, -3), Friend("fox", 400, Pose.Hold, 1.55f, -440, "🔦"))),
+            ("pip happy", "Is it a bird?",
+                Outside(Pic(Tent, -600, -170, 620), Friend("fox", 330, Pose.Laugh, .9f), Pic("🐦", 640, 250, 420).Moves(520, 220, 0, 1.5f), Friend("pip", -180, Pose.Fly, 1.15f, -190).FacingRight())),
+            ("fox laughs", "No, it isn't a bird.",
+                Outside(Pic(Tent, 640, -60, 1000), Friend("pip", -520, Pose.Stand, 1.5f, -420).Feels(Feeling.Sad), Pic("🐦", -520, 300, 270), Friend("fox", 200, Pose.Laugh, 1.55f, -420))),
+            ("pip happy", "Is it a bee? Bzz, bzz!",
+                Outside(Pic(Tent, -700, -60, 1000), Friend("fox", 330, Pose.Ears, 1.45f, -420).Feels(Feeling.Scared), Friend("pip", -330, Pose.Dance, 1.4f, -420), Pic("🐝", 800, 100, 300).Moves(600, 290, .2f, 1.2f))),
+            ("fox surprised", "No! It's big, and it's brown. And it's coming here!",
+                InTheTent(Coming(330, -60).Grows(1.25f, 0, 3), Friend("pip", 600, Pose.Think, 1.35f, -420), Friend("fox", -560, Pose.Point, 1.5f, -420).FacingRight())),
+            ("pip scared", "Oh! I can see it!",
+                InTheTent(Coming(760, -20).Grows(1.1f, 0, 2), Friend("fox", 570, Pose.Ears, 1.3f, -420).Feels(Feeling.Scared).Trembles(), Friend("pip", -560, Pose.Eyes, 1.3f, -420).Trembles())),
+            ("pip happy", "It's a bear!",
+                InTheTent(null, Friend("bear", 0, Pose.Wave, 1.45f, -420).Feels(Feeling.Happy), Friend("fox", 610, Pose.Cheer, 1.2f, -420), Friend("pip", -590, Pose.Jump, 1.2f, -420).FacingRight())),
+            ("bear tired", "Good evening! I can't sleep. Can I play, too?",
+                Outside(Pic(Tent, -660, -60, 1000), Friend("fox", -650, Pose.Clap, 1.1f), Friend("pip", -280, Pose.Wave, 1.1f), Friend("bear", 350, Pose.Hold, 1.3f, -420, "🧸", "nightcap"))),
+            ("bear happy", "I spy with my little eye something beginning with S!",
+                Outside(Pic(Tent, -420, 30, 1150), Beam(new(380, -60), new(-440, 30), 460), Pic("shining S", -440, 30, 560).Comes(.2f), Friend("bear", 560, Pose.Hold, 1.3f, -420, "🔦", "nightcap"), Pic("🥪", 130, -280, 330))),
+            ("fox surprised", "Oh no! My sandwich!",
+                Outside(Pic(Tent, 760, -60, 900), Friend("fox", 480, Pose.Head, 1.3f, -400), Friend("pip", 810, Pose.Laugh, 1.1f, -400), Friend("bear", -260, Pose.Eat, 1.6f, -640, "🥪", "nightcap").Feels(Feeling.Yummy))));
+    }
 
     static StageMark Does(string who, float x, Pose pose, Feeling feeling = Feeling.Happy, bool right = true) =>
         new() { who = who, at = new(x, Ground), pose = pose, feeling = feeling, facesRight = right };
@@ -119,14 +101,14 @@ public sealed class C3_L19 : Lesson
         ];
         part.itemsList =
         [
-            Findable("tent", Tent, -700, -130, 470).Comes(.3f),
-            Findable("telescope", "🔭", -385, -180, 330).Comes(.3f),
-            Findable("yacht", "🛥️", 1150, 70, 380).Moves(440, 35, .2f, 2),
-            Group("spy", 1200, -120, 450, 450,
-                new Shape { Color = Color.Clear }, RightMark(450, 450),
-                Disguised(0, Pose.Walk, .74f, -220).Does(Pose.Listen, 2.1f),
-                WrongSign(270)).Moves(765, -120, .2f, 1.8f),
-            Findable("ball", "⚽", 1100, 150, 190).Moves(450, -250, .2f, .9f),
+            Findable("tent", Tent, -680, -110, 580).Comes(.3f),
+            Findable("telescope", "🔭", -360, -190, 360).Comes(.3f),
+            Findable("yacht", Yacht, 1150, 40, 440).Moves(410, 40, .2f, 2),
+            Group("spy", 1200, -100, 400, 560,
+                new Shape { Color = Color.Clear }, RightMark(400, 560),
+                Disguised(0, Pose.Walk, .88f, -260).Does(Pose.Eyes, 2.1f),
+                WrongSign(270)).Moves(775, -100, .2f, 1.8f),
+            Findable("ball", "⚽", 1100, -265, 200).Moves(490, -265, .2f, .9f).Turns(720, .2f, .9f),
         ];
         // Each moves when it is told about and when it is found; the yacht makes a trip.
         foreach (var (i, thing) in part.itemsList.Index())
@@ -135,6 +117,7 @@ public sealed class C3_L19 : Lesson
             // No frame stays behind where it was.
             thing["right"].Get<Shape>()!.Border = 0;
             thing["right"].Add(new MovesOff { Who = thing.Children[1], By = i == 2 ? new(700, 0) : new(0, 70) });
+            thing.Nearer(1.35f);
         }
         part.problems =
         [
@@ -167,41 +150,35 @@ public sealed class C3_L19 : Lesson
         return On(Place.Beach, Scene(part, part.introPanel, part.mainPanel));
     }
 
-    // What begins with Y goes past on the river.
-    public Node V3()
-    {
-        var scene = Tracing(
-            ("y", new("yacht", "🛥️", "y, y, yacht!", "")),
-            ("y", new("yes", "👍", "y, y, yes!", "")),
-            ("Y", new("yellow", "rubber-duck", "y, y, yellow!", "")));
-        Node[] passing =
-        [
-            Pic("🛥️", 0, -80, 430),
-            Friend("bear", 0, Pose.Row, .7f, -270),
-            Group("ducks", 0, -230, 0, 0, Pic("rubber-duck", -190, 10, 260), Pic("rubber-duck", 40, -10, 170), Pic("rubber-duck", 190, -20, 130)),
-        ];
-        scene["reward"].Add(new GoesPast { Who = [.. passing.Select(GoesPast.Waiting)] });
-        // Behind the sheet, so that the letter can be seen.
-        return scene.Lying(Group("passing", 0, 0, 0, 0, passing));
-    }
+    // The letter is written on the sail. What begins with it looks through a lifebelt.
+    public Node V3() => Tracing(
+        ("y", new("yacht", "belt with a yacht", "y, y, yacht!", "")),
+        ("y", new("yes", "belt with a yes", "y, y, yes!", "")),
+        ("Y", new("yellow", "belt with a duck", "y, y, yellow!", "")))
+        .Lying(Sail())
+        .With(Friend("fox", 660, Pose.Cheer, 1.1f, -700));
 
     // Mouse sits where the stars come in, and Owl sees her as large as the moon.
     public Node V4()
     {
-        var talk = Dialogue(
-            ("owl proud at 560", "Look at my new telescope, Mouse!", "🔭 at 120 -90 size 1.5, mouse at -50 125 size .75"),
-            ("owl happy kneels left at 440", "I can see the moon. It's round and … grey?", "something round and grey at -620 150 size 1.45"),
-            ("owl surprised stands at 560", "The moon has two ears!", "something round and grey becomes something with ears"),
-            ("owl surprised points", "And a pink nose! Where are you, Mouse?", "something round and grey becomes something with a nose"),
-            ("mouse happy wave", "I'm here! I'm in your telescope!", "something round and grey goes, owl surprised"),
-            ("owl laughs", "Ha, ha! Hello, little moon!", "mouse proud sits at 60 60"))
-            .In(Mood.Night);
-        // Until she answers, nobody sees her.
-        talk["mouse"].Opacity = 0;
-        foreach (var page in talk.Children.Take(4)) page.Get<Directed>()!.marks.First(m => m.who == "mouse").shown = false;
-        // It comes up behind her like a big hat.
-        foreach (var page in new[] { talk.Children[5], talk["EndFrame"] }) page.Fill().Add(Pic("🌕", 60, 240, 430));
-        return talk;
+        static Node Outside(params IEnumerable<Node> with) => Page(new Backdrop(Place.Hills, Mood.Night), with);
+        static Node Looking(Feeling feels) => Friend("owl", 690, Pose.UseATelescope, 1.25f, -520).Feels(feels);
+        static Node[] Head(float ears) => [.. new[] { -ears, ears }.SelectMany(x => new[] { Ball(x, 180, 300, steel, deepSteel), Ball(x, 180, 180, "#FFC2D2", "#F593B0") }), Ball(0, -60, 560, steel, deepSteel)];
+
+        return Told(
+            Outside(Pic("🌕", -60, 190, 620), Pic("🔭", -200, -180, 640), Friend("mouse", -290, Pose.Cheer, .95f, 70), Friend("owl", 440, Pose.Cheer, 1.4f, -420)),
+            ("owl proud", "Look at my new telescope, Mouse!",
+                Outside(Pic("🔭", -250, -60, 900), Friend("owl", 480, Pose.Point, 1.5f, -420))),
+            ("owl happy", "I can see the moon. It's round and … grey?",
+                InTheTelescope(Pic("⭐", -300, 230, 90), Pic("⭐", 310, 90, 70), Ball(0, -30, 560, steel, deepSteel)).With(Looking(Feeling.Happy))),
+            ("owl surprised", "The moon has two ears!",
+                InTheTelescope(Head(230)).With(Looking(Feeling.Surprised))),
+            ("owl surprised", "And a pink nose! Where are you, Mouse?",
+                InTheTelescope(Pic("🐭", 0, 250, 1500)).With(Looking(Feeling.Surprised))),
+            ("mouse happy", "I'm here! I'm in your telescope!",
+                Outside(Friend("owl", 620, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Friend("mouse", -440, Pose.Wave, 1.3f, -30), Pic("🔭", -150, -230, 1100))),
+            ("owl laughs", "Ha, ha! Hello, little moon!",
+                Outside(Pic("🌕", -60, 190, 620), Pic("🔭", -200, -180, 640), Friend("mouse", -290, Pose.SitOnTheGround, .95f, 70).Feels(Feeling.Proud), Friend("owl", 440, Pose.Laugh, 1.4f, -420))));
     }
 
     // In everything that is found there is somebody, or something.
@@ -211,39 +188,39 @@ public sealed class C3_L19 : Lesson
         (part.firstClip, part.lastClip) = (Spoken(part.firstText), Spoken(part.lastText));
         Node[] things =
         [
-            Spot("tent",
-                -330, -60, 560, 400,
-                Pic(Tent, -330, -60, 560),
-                Pic(Tent, -330, -60, 560), Friend("panda", -330, Pose.Wave, .5f, -280).Comes(.2f)),
-            Spot("fish",
-                80, -265, 320, 170,
-                Pic("🐟", 80, -265, 210),
-                Pic("🐟", 80, -265, 230)
-                    .Turns(-40, 0, .1f).Moves(20, 130, 0, .5f)
-                    .Turns(50, .5f, .3f).Moves(80, -265, .5f, .5f)
-                    .Sounds("fx:splash", .9f).Turns(0, 1.1f, .2f)),
             Spot("moon",
-                80, 290, 290, 290,
-                Pic("🌕", 80, 290, 270),
-                Pic("🌝", 80, 290, 270).Grows(1.25f, 0, .4f).Grows(1.1f, .8f, .4f)),
+                -20, 300, 300, 300,
+                Pic("🌕", -20, 300, 290),
+                Pic("🌝", -20, 300, 290).Grows(1.25f, 0, .4f).Grows(1.1f, .8f, .4f)),
+            Spot("tent",
+                -350, -20, 520, 420,
+                Pic(Tent, -350, -60, 680),
+                Pic(Tent, -350, -60, 680), Friend("panda", -350, Pose.Wave, .72f, -290).Wears(Clothes.Scarf).Comes(.2f)),
             Spot("hat",
-                390, -90, 280, 260,
-                Pic("🎩", 390, -90, 270),
-                Friend("rabbit", 390, Pose.Cheer, .62f, -215), Pic("🎩", 390, -90, 270).Moves(390, 175, 0, .4f)),
-            Spot("apple",
-                500, -275, 200, 190,
-                Pic("🍎", 500, -275, 190),
-                Pic("🐛", 500, -275, 140).Moves(520, -170, .1f, .4f), Pic("🍎", 500, -275, 190)),
+                330, 150, 260, 220,
+                Pic("🎩", 330, 215, 260),
+                Friend("rabbit", 330, Pose.Cheer, .8f, -100), Pic("🎩", 330, 215, 260).Moves(330, 400, 0, .4f), Snowman(330)),
             Spot("bear",
-                760, -110, 270, 460,
-                Friend("bear", 760, Pose.Think, .85f),
-                Friend("bear", 745, Pose.Dance, .78f).Feels(Feeling.Laughs)),
+                770, -60, 320, 560,
+                Friend("bear", 770, Pose.Think, 1.05f).Wears(Clothes.Scarf),
+                Friend("bear", 730, Pose.Dance, .98f).Wears(Clothes.Scarf).Feels(Feeling.Laughs)),
+            Spot("fish",
+                10, -280, 320, 170,
+                Pic("🐟", 10, -270, 230),
+                Pic("🐟", 10, -270, 250)
+                    .Turns(-40, 0, .1f).Moves(-50, 130, 0, .5f)
+                    .Turns(50, .5f, .3f).Moves(10, -270, .5f, .5f)
+                    .Sounds("fx:splash", .9f).Turns(0, 1.1f, .2f)),
+            Spot("apple",
+                520, -275, 210, 200,
+                Pic("🍎", 520, -270, 210),
+                Pic("🐛", 520, -270, 160).Moves(540, -155, .1f, .4f), Pic("🍎", 520, -270, 210)),
         ];
         string[] asked = ["tent", "hat", "fish", "bear", "moon", "apple"];
         string Letter(string name) => name[..1].ToUpperInvariant();
-        var scene = part.LooksFor(Place.Meadow,
-            [Group("pond", 90, -285, 620, 170, new Picture("scenery/pond") { KeepAspect = false, Touchable = false }), Friend("owl", -720, Pose.PointUp, .9f)],
-            things).In(Mood.Evening);
+        var scene = part.LooksFor(Place.Mountains,
+            [Scenic.Oval(10, -290, 640, 170, "#FFFFFF", "#C5D8F2"), Scenic.Oval(10, -288, 580, 134, "#3FA9E8", "#1F78C4"), Snowman(330), Friend("owl", -720, Pose.PointUp, .95f).Wears(Clothes.Scarf)],
+            things).In(Mood.Snow);
         part.problems = [.. asked.Select((name, i) =>
         {
             var question = Ask($"{(i == 0 ? "…" : "I spy")} something beginning with {Letter(name)}.", name, $"No. Listen! It begins with {Letter(name)}.");
@@ -275,8 +252,8 @@ public sealed class C3_L19 : Lesson
             Place.CampSite)
             .Placed(
                 ("tent", -400, -110, 600),
-                ("telescope", -780, -145, 380),
-                ("sandwich", 470, -255, 220),
+                ("telescope", -730, -160, 400),
+                ("sandwich", 440, -250, 250),
                 ("owl", 60, 190, 270),
                 ("spy", 760, -75, 530))
             .Lying(Group("tree", 60, 20, 760, 760, new Picture("scenery/oak") { Color = "#7C86CC", Touchable = false }))
@@ -297,9 +274,10 @@ public sealed class C3_L19 : Lesson
         return scene;
     }
 
-    // Each word calls its thing to the river, and somebody comes with it.
+    // Each line of the tale lacks its last word. Who finds it sees how the tale goes on.
     public Node V7()
     {
+        string[] tale = ["Good morning! Pip is still in the", "Mouse wants to see far. She has a", "Who comes on the river? Fox has a", "Psst! Somebody comes on tiptoe. It's a"];
         var said = words.Saying(
             ("tent", "Good morning, Pip! Come out of the tent."),
             ("telescope", "Mouse can see you with her telescope."),
@@ -307,37 +285,40 @@ public sealed class C3_L19 : Lesson
             ("spy", "It's a spy. Who is under the hat?"));
         Node[] come =
         [
-            Group("tent", -330, -125, 500, 380, Pic(Tent, 0, 0, 540), Friend("pip", 0, Pose.Wave, .5f, -210)),
-            Group("telescope", 80, -185, 330, 330, Friend("mouse", -50, Pose.Cheer, .6f, 65), Pic("🔭", 0, 0, 330)),
-            Group("yacht", 450, -130, 360, 360, Friend("fox", -20, Pose.Wave, .45f, 10), Pic("🛥️", 0, 0, 360)),
-            Disguised(800, Pose.Think, .7f).Does(Pose.Clap, 1.5f),
+            Group("tent", -310, -110, 560, 420, Pic(Tent, 0, 0, 660), Friend("pip", 0, Pose.Wave, .68f, -225)),
+            Group("telescope", 90, -190, 360, 360, Friend("mouse", -60, Pose.Cheer, .62f, 72), Pic("🔭", 0, 0, 380)),
+            Group("yacht", 470, -95, 400, 360, Friend("fox", 115, Pose.Wave, .5f, -30), Pic(Yacht, 0, 0, 470)),
+            Group("spy", 815, -130, 300, 480, Disguised(0, Pose.Eyes, .85f, -215).Does(Pose.Wave, 1.5f), Pic("scenery/bush", 20, -150, 400)),
         ];
-        return On(Place.River, ReadTheCard([.. said.Zip(come)]));
+        var scene = ReadTheCard([.. said.Zip(come)]);
+        foreach (var (question, line) in scene.Get<QuizPart>()!.problems.Zip(tale))
+            (question._questionText, question._questionAudio) = ($"{line} …", Spoken($"{line} {question._answer}."));
+        return scene;
     }
 
-    // The same beach in the evening. What is found does something for Pip, and waits again.
+    // On an island in the evening. What is found does something for Pip, and waits again.
     public Node V8()
     {
         static Node Behind(Node who) => Group("hidden", 0, 0, 0, 0, who, Pic("scenery/bush", 800, -240, 380));
 
-        return Closing(new C3_L03_V8().LooksFor(Place.Beach, [Host()],
+        return Closing(new C3_L03_V8().LooksFor(Place.Island, [Host()],
             [
                 Playing("yacht",
-                    -90, 30, 280, 260,
-                    Pic("🛥️", -110, 15, 320),
-                    Pic("🛥️", -110, 15, 320).Moves(400, 15, .1f, .9f).Moves(-110, 15, 1, .9f)),
+                    20, 60, 320, 290,
+                    Pic(Yacht, 10, 55, 420),
+                    Pic(Yacht, 10, 55, 420).Moves(500, 55, .1f, .9f).Moves(10, 55, 1, .9f)),
                 Playing("bee",
                     640, 240, 240, 230,
                     Pic("🐝", 640, 240, 230),
                     Pic("🐝", 640, 240, 230).Moves(500, 350, .1f, .5f).Moves(360, 240, .6f, .5f).Moves(640, 240, 1.1f, .6f)),
                 Playing("tent",
-                    -280, -150, 370, 270,
-                    Pic(Tent, -280, -150, 460),
-                    Pic(Tent, -280, -150, 460), Friend("fox", -240, Pose.Wave, .55f, -320).Comes(.1f)),
+                    -270, -150, 370, 270,
+                    Pic(Tent, -270, -135, 510),
+                    Pic(Tent, -270, -135, 510), Friend("fox", -240, Pose.Wave, .55f, -320).Comes(.1f)),
                 Playing("telescope",
-                    240, -165, 300, 350,
-                    Pic("🔭", 240, -165, 350),
-                    Friend("mouse", 210, Pose.Wave, .6f, -90).Comes(.1f), Pic("🔭", 240, -165, 350)),
+                    260, -175, 300, 350,
+                    Pic("🔭", 260, -175, 370),
+                    Friend("mouse", 220, Pose.Wave, .7f, -85).Comes(.1f), Pic("🔭", 260, -175, 370)),
                 Playing("ball",
                     505, -255, 210, 210,
                     Pic("⚽", 505, -255, 200),

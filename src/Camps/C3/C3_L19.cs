@@ -36,8 +36,16 @@ public class C3_L19_V2 : ToldTaps
     public void DisplayContent(int index)
     {
         Act((isQuizState ? asked : told).ElementAtOrDefault(index));
+        Open(isQuizState);
         if (isQuizState) Narrate(problems[index]._questionText, problems[index]._questionAudio);
         else Narrate(contentList[index], clipList.ElementAtOrDefault(index));
+    }
+
+    // While one thing is seen from near, the others are out of reach.
+    void Open(bool open)
+    {
+        foreach (var thing in itemsList)
+            if (thing.Get<Button>() is { } button) button.Interactable = open;
     }
 
     void Act(Node? moment)
@@ -75,6 +83,7 @@ public class C3_L19_V2 : ToldTaps
         canClick = false;
         Act(told.ElementAtOrDefault(hasIntro ? itemIdx + 1 : itemIdx));
         Mark(itemIdx)?.Show();
+        Open(false);
         Run(NextQuiz(itemIdx));
     }
 
@@ -83,6 +92,8 @@ public class C3_L19_V2 : ToldTaps
         yield return Narrate(null, clipRight);
         yield return .5f;
         Mark(itemIdx)?.Hide();
+        // All things come into view again.
+        yield return .6f;
         quizNo++;
         NextQuestion();
     }

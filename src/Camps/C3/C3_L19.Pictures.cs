@@ -1,0 +1,132 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+// What this lesson paints itself.
+public sealed partial class C3_L19
+{
+    const string Spy = "spy", Tent = "scenery/orange tent", Yacht = "🛥️";
+
+    static readonly Color paper = "#FFF3B8", steel = "#D6D9E8", deepSteel = "#9A9FC0";
+
+    static Node TheSpy(float x, Pose pose, float size, float y = Ground) => Friend("🕵🏻‍♂️", x, pose, size, y).Wears(Clothes.Coat | Clothes.Shoes);
+
+    // Nobody knows him with that moustache.
+    static Node Disguised(float x, Pose pose, float size, float y = Ground) => TheSpy(x, pose, size, y).WithMoustache("#5B3A29");
+
+    [ModuleInitializer]
+    internal static void Paint()
+    {
+        static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
+
+        Picture(Spy, TheSpy(0, Pose.Stand, .82f, -245));
+        // Parents see the same spy and the same tent.
+        Picture("🕵🏻", TheSpy(0, Pose.Eyes, .82f, -245));
+        Picture("⛺", Pic(Tent, 0, 0, 500));
+        Picture(Yacht, [.. AllOfTheYacht()]);
+        // It lies there with somebody in it.
+        Picture("soft bag",
+        [
+            Scenic.Box(10, 0, 470, 390, 130, "#5AAEFF", "#2F74D0"),
+            .. SideBySide(4, 84).Select(x => Scenic.Stroke($"M {x + 44:0} -168 Q {x + 66:0} 0 {x + 44:0} 168", 9, "#BFE4FF88")),
+            Scenic.Box(-200, 0, 76, 406, 38, "#FFE9B8", "#FFC96B"),
+        ]);
+        Picture("belt with a yacht", Belt(Pic(Yacht, 0, 55, 370)));
+        Picture("belt with a yes", Belt(Friend("bear", 0, Pose.Cheer, .72f, -300).Feels(Feeling.Laughs)));
+        Picture("belt with a duck", Belt(Pic("rubber-duck", 0, 5, 350)));
+        foreach (var letter in "BS")
+            Picture($"shining {letter}",
+                Scenic.Oval(0, 0, 490, 490, "#FFE98A88"),
+                Scenic.Oval(0, 0, 400, 400, paper),
+                Text($"{letter}", 330, 0, 0, 700, 700, "#E8590C", weight: 800));
+    }
+
+    // White from bow to stern; she brings no water of her own, only the foam at her bow.
+    static IEnumerable<Node> AllOfTheYacht()
+    {
+        static Node White(string path) => Scenic.Cut(path, 12, "#FFFFFF", "#D5DCF2");
+        static Node Window(string path) => Scenic.Cut(path, 6, "#8FE3FF", "#3C9FE8");
+
+        return
+        [
+            Scenic.Stroke("M -58 -120 L -58 -212", 11, "#FFFFFF", "#C9D1EA"),
+            Scenic.Cut("M -50 -208 L 34 -184 L -50 -158 Z", 8, "#FFB13D", "#F47B20"),
+            White("M -112 -66 L -84 -132 L 22 -132 L 62 -66 Z"),
+            Window("M -82 -80 L -66 -116 L 12 -116 L 34 -80 Z"),
+            White("M -176 30 L -146 -62 L 62 -62 L 142 30 Z"),
+            Window("M -146 8 L -128 -40 L -52 -40 L -52 8 Z"),
+            Window("M -30 8 L -30 -40 L 50 -40 L 92 8 Z"),
+            Scenic.Stroke("M 146 18 L 146 -22 L 226 -32 L 226 8", 7, "#FFFFFF", "#C9D1EA"),
+            White("M -236 28 L 240 8 Q 222 92 150 152 L -196 152 Q -232 112 -236 28 Z"),
+            Scenic.Stroke("M -228 72 Q 20 88 216 58", 12, "#FFC24D", "#F79A2C"),
+            .. SideBySide(4, 74).Select(x => Scenic.Oval(x - 20, -112, 32, 32, "#6FD0FF", "#2F8FDB")),
+            Scenic.Cut("M -246 156 Q -216 132 -184 154 Q -140 134 -100 154 Q -56 134 -12 154 Q 32 134 76 154 Q 116 130 150 152 Q 186 124 214 156 Q 120 172 -20 170 Q -180 172 -246 156 Z", 8, "#FFFFFF", "#DDF4FF"),
+        ];
+    }
+
+    // A red and white ring; the sea is seen through it.
+    static Node[] Belt(Node seen) =>
+    [
+        Scenic.Oval(0, 0, 490, 490, "#FFFFFF", "#DCE2F4"),
+        .. SideBySide(4, 90).Select(angle => Scenic.Stroke("M -62 -210 A 219 219 0 0 1 62 -210", 50, "#FF6B5E", "#E2433F").Turned(angle + 45)),
+        Group("sea", 0, 0, 390, 390, new Mask { Radius = 195 }, Scenic.Box(0, 0, 390, 390, 0, "#A6E4FF", "#E3F7FF"), Scenic.Box(0, -140, 390, 180, 0, "#3FB0E8", "#1F7FC4"), seen),
+    ];
+
+    // As large as a sheet of paper, with all that holds it.
+    static Node Sail() => Group("sail", -75, 90, 0, 0,
+        Scenic.Plank(0, 0, 46, 1300),
+        Scenic.Cut("M -470 -405 Q 0 -440 470 -405 Q 520 0 490 405 Q 0 445 -490 405 Q -520 0 -470 -405 Z", 14, "#FFFFFF", "#DDE6F8"),
+        Scenic.Plank(0, 415, 1090, 42),
+        Scenic.Plank(0, -415, 1130, 42));
+
+    // Somebody has lent him a hat.
+    static Node Snowman(float x) => Group("snowman", x, 0, 0, 0,
+    [
+        Ball(0, -190, 340, "#FFFFFF", "#C9D8F2"),
+        Ball(0, 40, 250, "#FFFFFF", "#CFDDF5"),
+        .. SideBySide(2, 90).Select(eye => Scenic.Oval(eye, 60, 26, 34, "#33405F")),
+        Scenic.Cut("M -8 -30 L 104 -4 L -8 4 Z", 14, "#FFA23D", "#EE7A1C"),
+        .. SideBySide(2, 90).Select(y => Scenic.Oval(0, y - 185, 30, 30, "#33405F")),
+    ]);
+
+    // Canvas at both sides, and the evening looks in between.
+    static Node InTheTent(Node? outside, params IReadOnlyList<Node> inside)
+    {
+        static string Fold(float from, float to) => $"M 0 -640 L {from * 1240:0} 600 L {to * 1240:0} 600 Z";
+        float[] folds = [.46f, .64f, .86f, 1.14f, 1.52f, 2.1f, 3.2f, 12];
+
+        return Page(new Backdrop(Place.CampSite, Mood.Evening),
+        [
+            outside,
+            .. new[] { -1, 1 }.SelectMany(side => folds.Zip(folds.Skip(1)).Select((fold, i) => i % 2 == 0
+                ? Scenic.Cut(Fold(side * fold.First, side * fold.Second), 4, "#D9853F", "#F6B267")
+                : Scenic.Cut(Fold(side * fold.First, side * fold.Second), 4, "#B95A2B", "#E58238"))),
+            .. new[] { -1, 1 }.Select(side => Scenic.Stroke($"M 0 -640 L {side * folds[0] * 1240:0} 600", 20, "#FFE2B0", "#FFF1D6")),
+            Scenic.Box(0, -520, 2100, 330, 150, "#8D6BD6", "#6344B0"),
+            .. SideBySide(9, 230).Select(x => Scenic.Oval(x, -400, 46, 30, "#C7AEFF")),
+            .. inside,
+        ]).Bare(Furnishing.Tent);
+    }
+
+    // From a torch to where its light falls.
+    static Node Beam(Vector2 from, Vector2 to, float width)
+    {
+        var aside = Vector2.Normalize(new(from.Y - to.Y, to.X - from.X)) * width / 2;
+        var (one, other) = (to + aside, to - aside);
+        return Scenic.Cut($"M {from.X:0} {-from.Y:0} L {one.X:0} {-one.Y:0} L {other.X:0} {-other.Y:0} Z", 4, "#FFF0A866");
+    }
+
+    // All that Owl sees is round, and around it it's dark.
+    static Node InTheTelescope(params IReadOnlyList<Node> seen) => new Node("page")
+    {
+        With =
+        {
+            Scenic.Box(0, 0, 1920, 1080, 0, "#191237", "#2A1C58"),
+            Scenic.Oval(-130, 60, 960, 960, "#A98BF0", "#5B3FB0"),
+            Scenic.Oval(-130, 60, 880, 880, "#3A2678", "#1C1248"),
+            Group("glass", -130, 60, 850, 850, [new Mask { Radius = 425 }, Scenic.Box(0, 0, 850, 850, 0, "#17245C", "#4A5CB0"), .. seen]),
+        },
+    }.Fill();
+
+    static Node Ball(float x, float y, float size, Color color, Color shade) => Scenic.Box(x, y, size, size, size / 2, color, shade);
+}
