@@ -52,30 +52,26 @@ public class C1AfternoonTests : ScriptTests
     }
 
     [Fact]
-    public void L16_V4_repeats_its_sound_until_the_right_window_is_touched()
+    public void L16_V4_repeats_its_sound_until_what_makes_it_is_touched()
     {
         var quiz = Quiz<C1_L16_V4>("C1_L16_V4");
         for (var i = 1; i < 6; i++)
         {
             stage.Until(() => quiz.canClick);
-            // What was found stays awake, so that the last one has to be listened for.
-            Assert.DoesNotContain(quiz.itemsList, w => w["asleep"].Shown);
             Assert.Equal((i, "Listen! What's that?"), (quiz.questionNum, stage.Subtitle));
             stage.Run(5);
             Assert.True(quiz.loopAudio!.IsPlaying);
-            stage.Tap("window 0");
+            stage.Tap(quiz.itemsList[0]);
             Assert.Equal("No, a bell says ding, ding.", stage.Subtitle);
             // Nobody has to hear that to its end, and it doesn't come back.
-            stage.Tap($"window {i}");
-            stage.Tap($"window {i}");
+            stage.Tap(quiz.itemsList[i]);
+            stage.Tap(quiz.itemsList[i]);
             Assert.False(quiz.loopAudio.IsPlaying);
             Assert.True(quiz.itemsList[i][1].Shown);
             stage.Run(1.6f);
             Assert.EndsWith("!", stage.Subtitle);
         }
-        stage.Run(1.5f);
-        Assert.All(quiz.itemsList, w => Assert.True(w["asleep"].Shown));
-        stage.Run(2);
+        stage.Run(3.5f);
         Assert.Equal(1, Ends);
     }
 
@@ -140,12 +136,13 @@ public class C1AfternoonTests : ScriptTests
         {
             stage.Until(() => quiz.canClick);
             Assert.Equal([i], Enumerable.Range(0, 10).Where(q => quiz.descImg![q].Shown));
-            stage.Tap($"card {i / 5 * 5 + (i + 1) % 5}");
+            // Whoever sleeps can't be tapped any more, and there are always others than the right one.
+            Assert.Equal(Enumerable.Range(i, Math.Min(5, 14 - i)), Enumerable.Range(0, 14).Where(n => quiz.itemsList[n].Shown));
+            stage.Tap($"noise {i + 1}");
             stage.Run(.6f);
-            stage.Tap($"card {i}");
-            stage.Tap($"card {i}");
+            stage.Tap($"noise {i}");
+            stage.Tap($"noise {i}");
             Assert.Equal(quiz.cards[i]._rightdescription, stage.Subtitle);
-            Assert.Equal(i % 5 == 4 ? 5 : 0, quiz.itemsList.Count(card => card["asleep"].Shown));
             // The more is quiet, the deeper Fox sleeps.
             Assert.Equal([i switch { < 2 => 0, < 4 => 1, < 6 => 2, < 9 => 3, _ => 4 }], Enumerable.Range(0, 5).Where(s => quiz.sleeper![s].Shown));
         }

@@ -79,61 +79,71 @@ public sealed class C1_L16 : Lesson
             ("pip", "It's your tummy! Eat some bread."),
             ("pip", "Now it's quiet. Good night, Fox!"));
         return Scene(part,
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Awake(Feeling.Surprised), Friend("pip", -1150).Walks(-480).Does(Pose.Mouth, 1.8f)),
-            // The window is behind him.
-            Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Friend("fox", 330, Pose.Stand, 1.1f).Walks(-110, .1f).Does(Pose.Listen, 1.2f).Feels(Feeling.Surprised, 1.2f).Sounds(bell, .8f),
-                Friend("pip", 480, Pose.Think, 1.05f)),
-            Page(new Backdrop(Place.Garden, Mood.Night),
-                Group("cow", 300, -100, 0, 0, Pic("🐄", 0, 0, 520), Bell(-165, -45, 120)).Moves(340, -100, .2f, .3f).Moves(290, -100, .5f, .3f)
-                    .Moves(340, -100, .8f, .3f).Moves(290, -100, 1.1f, .3f).Moves(340, -100, 1.4f, .3f).Moves(290, -100, 1.7f, .3f).Sounds(bell, .3f),
-                Friend("pip", -760, holds: "🔦").Walks(-400, .1f).Feels(Feeling.Laughs, 1.8f)),
-            Page(new Backdrop(Place.Bedroom, Mood.Rain | Mood.Night), Hidden(), Friend("pip", -480, Pose.Listen, 1.05f).Sounds(rain, .6f)),
-            Page(new Backdrop(Place.Garden, Mood.Night | Mood.Rain),
-                Figure("☂️", -110, 190, 560),
-                Friend("pip", -190, Pose.Hold, 1.15f).Does(Pose.Listen, .8f).Feels(Feeling.Happy),
-                Friend("🐸", 460, Pose.Dance, .8f)),
-            Page(new Backdrop(Place.Bedroom, Mood.Night),
-                EmptyBed(),
-                Friend("fox", 230, Pose.Jump, 1.05f, -190).Moves(-90, Ground, .5f, .6f).Feels(Feeling.Scared).Sounds(drum, .1f),
-                Friend("pip", -600, Pose.Ears).Feels(Feeling.Surprised)),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("pip", -450, Pose.Mouth, 1.25f, -200), Near(Awake(Feeling.Surprised), 140, -270, 1.6f)),
+            // Seen from outside, and the bell is heard in the dark.
+            Page(new Backdrop(Place.Garden, Mood.Night), AtTheWindow()),
+            Page(new Backdrop(Place.Farm, Mood.Night),
+                Friend("pip", -620, Pose.Stand, 1.1f, holds: "🔦").Feels(Feeling.Laughs, 1.8f),
+                Group("cow", 330, 0, 0, 0, Friend("🐄", 0, Pose.Stand, 1.8f, -480), Bell(-95, -140, 190)).Turns(2, .2f, .3f).Turns(-2, .5f, .3f).Turns(2, .8f, .3f).Turns(0, 1.1f, .3f).Sounds(bell, .3f)),
+            Page(new Backdrop(Place.Bedroom, Mood.Rain | Mood.Night), UnderTheBlanket()),
+            Page(new Backdrop(Place.Street, Mood.Night | Mood.Rain),
+                Friend("🐸", 520, Pose.Dance, 1.1f),
+                Figure("☂️", -150, 230, 800),
+                Friend("pip", -230, Pose.Hold, 1.6f, -470).Does(Pose.Listen, .8f).Feels(Feeling.Happy)),
+            // Only a shadow is seen of who it is.
+            Page(new Backdrop(Place.LivingRoom, Mood.Night) { Without = Furnishing.Shelf },
+                Pic("soft light", 330, 80, 1500),
+                Group("shadow", 330, 90, 900, 900, new Picture(Doing("bear", Pose.Drum)) { Color = "#2A1C4EB0", Touchable = false }).Floating().Grows(1.08f, .2f, .2f).Grows(1, .5f, .2f).Grows(1.08f, .9f, .2f).Grows(1, 1.2f, .2f),
+                Friend("pip", -690, Pose.Ears, 1.2f, -400).Feels(Feeling.Scared).Trembles(),
+                Friend("fox", -330, Pose.Ears, 1.5f, -520).Feels(Feeling.Scared).Trembles().Sounds(drum, .1f)),
             Page(new Backdrop(Place.LivingRoom, Mood.Night),
-                Friend("bear", 300, Pose.Drum, 1, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired).Sounds(drum, 2.4f),
-                Friend("fox", -330, Pose.Ears),
-                Friend("pip", -720, Pose.Ears)),
+                Friend("fox", -640, Pose.Ears, .95f),
+                Friend("pip", -330, Pose.Ears, .8f, -310),
+                Friend("bear", 260, Pose.Drum, 1.35f, -470, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired).Sounds(drum, 2.4f)),
             Page(new Backdrop(Place.Bedroom, Mood.Night),
                 // He thinks of a big one.
-                Scenic.Oval(-190, 190, 50, 44, Color.White),
-                Scenic.Oval(-100, 215, 80, 66, Color.White),
-                Scenic.Oval(330, 110, 760, 600, Color.White, "#DCE6FF"),
-                Friend("🐾🦁", 350, Pose.Stand, 1.05f, -130).Feels(Feeling.Angry).Turns(4, .3f, .15f).Turns(-4, .5f, .15f).Turns(4, .7f, .15f).Turns(0, .9f, .15f),
-                Friend("fox", -370, Pose.Ears, 1.1f).Feels(Feeling.Scared),
-                Friend("pip", -730, Pose.Ears).Feels(Feeling.Scared)),
-            Page(new Backdrop(Place.Kitchen, Mood.Night),
-                Fridge(700, Ground, "🥛", "🧀", "🍎"),
-                Friend("fox", 160, Pose.Stand, 1.2f).Feels(Feeling.Hungry).Gets("🍞", 2.2f).Does(Pose.Eat, 2.6f),
-                Friend("pip", -190, Pose.Listen, 1.05f).FacingRight().Does(Pose.Laugh, 1.3f)),
+                Scenic.Oval(-130, 230, 50, 44, Color.White),
+                Scenic.Oval(-50, 250, 80, 66, Color.White),
+                Scenic.Oval(400, 130, 820, 680, Color.White, "#DCE6FF"),
+                Friend("🐾🦁", 420, Pose.Stand, 1.25f, -150).Feels(Feeling.Angry).Turns(4, .3f, .15f).Turns(-4, .5f, .15f).Turns(4, .7f, .15f).Turns(0, .9f, .15f),
+                Friend("pip", -730, Pose.Ears, 1.1f, -400).Feels(Feeling.Scared).Trembles(),
+                Friend("fox", -330, Pose.Ears, 1.4f, -500).Feels(Feeling.Scared).Trembles()),
+            Page(new Backdrop(Place.Kitchen, Mood.Night) { Without = Furnishing.Fridge },
+                Pic("open fridge", 690, -20, 760),
+                Friend("fox", 150, Pose.Stand, 1.5f, -480).Feels(Feeling.Hungry).Gets("🍞", 2.2f).Does(Pose.Eat, 2.6f),
+                Friend("pip", -290, Pose.Listen, 1.2f, -440).FacingRight().Does(Pose.Laugh, 1.3f)),
             // He snores, and now nobody else can sleep.
             Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Shaking(Pic("🐮", -556, 190, 200)),
                 Flat("bar", -556, 215, 14, 300, "#A79CD6", 0),
-                C1_L09.Sleeper("fox", 390, Color.Blue),
-                Pic("💤", 640, 150, 130).Comes(.4f).Grows(2.4f, .8f, 2),
-                Friend("bear", -250, Pose.Ears, .95f, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired),
-                Friend("pip", -790, Pose.Wave, .9f).Does(Pose.Ears, 2.4f).Feels(Feeling.Tired, 2.4f)));
+                Friend("bear", -230, Pose.Ears, 1, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired),
+                Friend("pip", -760, Pose.Wave, 1.1f, -400).Does(Pose.Ears, 2.4f).Feels(Feeling.Tired, 2.4f),
+                Near(C1_L09.Sleeper("fox", 0, Color.Blue), 330, -300, 1.5f),
+                Pic("💤", 780, 220, 150).Comes(.4f).Grows(2.2f, .8f, 2)));
 
-        static Node Hidden()
+        static Node Near(Node bed, float x, float y, float size)
         {
-            var bed = Awake(Feeling.Scared);
-            bed["blanket"].Moves(-70, 55, .9f, .2f).Grows(1.12f, .9f, .2f).Turns(2, 1.2f, .1f).Turns(-2, 1.4f, .1f).Turns(2, 1.6f, .1f).Turns(0, 1.8f, .1f);
+            (bed.Position, bed.Zoom) = (new(x, y), size);
             return bed;
         }
-        static Node EmptyBed()
-        {
-            var bed = C1_L09.Bed("fox", 430, Color.Blue);
-            bed["fox"].Hide();
-            return bed;
-        }
+        static Node AtTheWindow() => AsOne(
+        [
+            .. SideBySide(11, 104).Select(y => Scenic.Plank(240, y, 1500, 108, "#C9A7E8")),
+            Group("window", 240, 70, 980, 720,
+                new Shape { Color = "#FFE9A0", Bottom = "#FFC56B", Radius = 40, Border = 30, BorderColor = Color.White, Shadow = 12 },
+                Group("room", 0, 0, 920, 660, new Mask { Radius = 24 },
+                    Friend("pip", 250, Pose.Think, 1.2f, -420),
+                    Friend("fox", -150, Pose.Listen, 1.5f, -560).Feels(Feeling.Surprised).Sounds(bell, .8f))),
+            Scenic.Plank(240, -300, 1080, 60, Color.White),
+            .. new[] { -130, 240, 610 }.Select(x => Pic("scenery/roses", x, -330, 420)),
+            Bell(-740, -60, 230),
+        ]);
+        // It is a tent, and they have a torch.
+        static Node UnderTheBlanket() => AsOne(
+            Duvet(0, 0, 2100, 1300, "#3F66D8"),
+            Pic("soft light", 0, -60, 1700),
+            Friend("fox", -300, Pose.Stand, 1.7f, -640, holds: "🔦").Feels(Feeling.Scared),
+            Friend("pip", 360, Pose.Think, 1.7f, -600).Does(Pose.Listen, .8f).Sounds(rain, .6f));
         static Node Shaking(Node cow)
         {
             for (var i = 0; i < 8; i++) cow.Turns(i % 2 == 0 ? 4 : -4, 1 + i * .25f, .12f);
@@ -161,55 +171,57 @@ public sealed class C1_L16 : Lesson
             Spoken("Boom, boom! It's a drum!", "bear"),
             Spoken("It's Zarir! He talks and talks!", "fox"),
         ];
-        static Node Listening(string who) => Page(Place.LivingRoom, Friend(who, 0, Pose.Listen, 1.35f).Feels(Feeling.Surprised));
+        static Node Listening(Place place, string who) => Page(place, Friend(who, 0, Pose.Listen, 1.9f, -620).Feels(Feeling.Surprised));
         part.normalPanel = new Node("normal")
         {
             With =
             {
-                Listening("fox"),
+                Listening(Place.LivingRoom, "fox"),
+                // Seen from as near as the things themselves.
                 Later(Page(Place.LivingRoom,
-                    Friend("pip", -400, Pose.Listen, 1.15f).FacingRight(),
-                    Table(330, Ground, 480, 240),
-                    Ringing("☎️", 330, 55, 350, 5, .12f).Sounds(phone, 1.8f))),
-                Later(Page(new Backdrop(Place.Bedroom, Mood.Day),
-                    Friend("pip", -400, Pose.Listen, 1.15f).FacingRight(),
-                    Table(330, Ground, 440, 240, Color.Purple),
-                    Ringing("⏰", 330, 55, 350, 5, 1).Sounds(clock, 1.8f))),
-                Later(Listening("fox")),
-                Later(Page(Place.Garden,
-                    Pic("scenery/cherry", 470, 20, 780),
-                    Friend("fox", -300, Pose.Listen, 1.15f).FacingRight(),
-                    Pic("🐦", 400, 190, 300).Moves(360, 250, .6f).Moves(430, 190, 1.8f).Sounds(bird, 1.6f))),
-                Later(Page(new Backdrop(Place.Garden, Mood.Rain),
-                    Figure("☂️", -80, 230, 600),
-                    Friend("fox", -180, Pose.Listen, 1.1f).Sounds(rain, 1.6f),
-                    Friend("🐸", 480, Pose.Jump, .8f))),
-                Later(Listening("pip")),
-                Later(Page(Place.Park,
-                    Friend("fox", -300, Pose.Shout, 1.2f).FacingRight(),
-                    Waves(-90, 110, 1),
-                    Friend("pip", 260, Pose.Listen, 1.2f).Turns(8, .5f, .3f))),
-                Later(Page(Place.Park,
-                    Friend("pip", -300, Pose.Shout, 1.25f).FacingRight(),
-                    Waves(-90, 130, 1),
-                    Friend("fox", 260, Pose.Listen, 1.2f).Turns(8, .5f, .3f))),
-                Later(Page(Place.Party,
-                    Together("fox", Pose.Hug, "pip", -330, 1.15f),
-                    Friend("bear", 340, Pose.Clap),
-                    Friend("zarir", 740, Pose.Shout))),
+                    Friend("pip", -420, Pose.Listen, 1.5f, -430).FacingRight(),
+                    Table(330, -540, 900, 320),
+                    Ringing("☎️", 330, 20, 600, 4, .12f).Sounds(phone, 1.8f))),
+                Later(Page(Place.Bedroom,
+                    Ringing("⏰", -360, 0, 760, 4, 1).Sounds(clock, 1.8f),
+                    Friend("pip", 420, Pose.Listen, 1.3f, -380))),
+                Later(Listening(Place.Garden, "fox")),
+                Later(Page(Place.Forest,
+                    Friend("fox", 60, Pose.Listen, 1.6f, -650).FacingRight(),
+                    Pic("🐦", 85, 350, 230).Bobs(0, 25, .6f).Bobs(0, 25, 1.2f).Sounds(bird, 1.6f),
+                    Pic("scenery/roses", -720, -330, 620),
+                    Pic("scenery/bush", 760, -330, 620))),
+                Later(Page(new Backdrop(Place.River, Mood.Rain),
+                    Figure("☂️", -170, 240, 820),
+                    Friend("fox", -270, Pose.Listen, 1.4f, -480).Sounds(rain, 1.6f),
+                    Friend("🐸", 440, Pose.Jump, 1.2f))),
+                Later(Listening(Place.Street, "pip")),
+                // Even from far away.
+                Later(Page(Place.Hills,
+                    Friend("pip", 420, Pose.Listen, .5f, -130),
+                    Friend("fox", -380, Pose.Shout, 1.7f, -560).FacingRight(),
+                    Waves(0, 130, 1).Sized(1.6f))),
+                Later(Page(new Backdrop(Place.CampSite, Mood.Evening), Together("pip", Pose.Whisper, "fox", 0, 1.6f, -500))),
+                Later(Page(new Backdrop(Place.Beach, Mood.Evening),
+                    Friend("bear", 330, Pose.SitOnTheGround, 1.1f, -250),
+                    Friend("zarir", 700, Pose.Shout, 1.1f),
+                    Together("fox", Pose.Hug, "pip", -330, 1.4f, -460))),
             },
         }.Fill();
         part.itemsList =
         [
             Later(Page(Place.LivingRoom,
-                Friend("pip", -520, Pose.Jump, 1.15f),
-                Ringing(Group("hanging", 0, 0, 0, 0, Flat("cord", 0, -150, 14, 380, "#D9604F", 7), Pic("🔔", 0, -510, 440)), 150, 560, 7, .7f)
-                    .Sounds(bell, 0).Sounds(bell, 2.2f))),
-            Later(Page(Place.Garden, Friend("bear", 0, Pose.Drum, 1.35f).Feels(Feeling.Happy).Sounds(drum, 0), Friend("fox", -620, Pose.Dance))),
+                Friend("fox", -690, Pose.Ears, 1.1f),
+                Ringing(Group("hanging", 0, 0, 0, 0, Flat("cord", 0, -100, 14, 380, "#D9604F", 7), Pic("🔔", 0, -560, 620)), 200, 620, 7, .7f)
+                    .Sounds(bell, 0).Sounds(bell, 2.2f),
+                Friend("pip", -300, Pose.Jump, 1.3f, -400))),
+            Later(Page(Place.Garden,
+                Friend("fox", -560, Pose.Dance, .9f),
+                Friend("bear", 180, Pose.Drum, 1.5f, -480).Feels(Feeling.Happy).Sounds(drum, 0))),
             Later(Page(Place.Street,
-                Friend("zarir", 60, Pose.Cheer, 1.2f).Feels(Feeling.Shouts).Walks(260, 1.2f).Walks(-60, 2.6f),
-                Friend("fox", -640, Pose.Ears).Feels(Feeling.Tired),
-                Friend("pip", 700, Pose.Sit).Feels(Feeling.Tired))),
+                Friend("pip", 700, Pose.Sit, .9f).Feels(Feeling.Tired),
+                Friend("zarir", 100, Pose.Cheer, 1.4f, -450).Feels(Feeling.Shouts).Walks(260, 1.2f).Walks(0, 2.6f),
+                Friend("fox", -600, Pose.Ears, 1.1f).Feels(Feeling.Tired))),
         ];
         return Scene(part, [part.normalPanel, .. part.itemsList]);
     }
@@ -223,19 +235,17 @@ public sealed class C1_L16 : Lesson
         new("listen", Doing("mouse", Pose.Listen), "Mouse listens to Grandma.", "Shh! Who listens to Grandma?"),
     ];
 
-    // A garden party by night, with lights in the tree. Whoever is found is heard.
-    public Node V3() => SearchWithTorch(words, Place.Garden)
-        .Placed(("drum", -590, -65, 560), ("bird", 800, 45, 240), ("talk", -30, -55, 580), ("listen", 440, -120, 450))
+    // By the river, in the night. For everybody who is found lanterns fly up to the sky.
+    public Node V3() => SearchWithTorch(words, Place.River)
+        .Placed(("drum", -620, 40, 580), ("bird", 810, 110, 270), ("talk", -60, -150, 760), ("listen", 470, -110, 460))
         .InTheLight(
-            ("drum", Pic("🎵", 150, 120, 80).Bobs(150, 150, 0, .5f).Sounds(drum, .1f)),
-            ("bird", Pic("🎶", -170, 110, 130).Bobs(-170, 150, 0, .5f).Sounds(bird, .1f)),
-            ("talk", Pic("💬", 150, 130, 110).Comes(.1f)),
-            ("listen", Pic("💛", 10, 205, 80).Comes(.1f)))
-        .Lying(AsOne(
-        [
-            .. new[] { -590, -30, 440 }.Select(x => Pic("soft light", x, -80, 760)),
-            .. new[] { -270, 410 }.SelectMany(x => new[] { Pic("scenery/fairy lights", x, 300, 760), Pic("scenery/fairy lights lights", x, 300, 760) }),
-        ]));
+            ("drum", AsOne(Lantern(150, 235), Lantern(40, 215), Pic("🎵", 150, 120, 80).Sounds(drum, .1f))),
+            ("bird", AsOne(Lantern(-330, 330), Lantern(-120, 420), Pic("🎶", -170, 110, 130).Sounds(bird, .1f))),
+            ("talk", AsOne(Lantern(-75, 225), Lantern(170, 240), Pic("💬", 150, 130, 110).Comes(.1f))),
+            ("listen", AsOne(Lantern(-60, 330), Lantern(120, 380), Pic("💛", 10, 205, 80).Comes(.1f))))
+        .Lying(AsOne(Pic("soft light", -180, 370, 900), Pic("🌕", -180, 370, 210)));
+
+    static Node Lantern(float x, float y) => Group("lantern", x, -60, 0, 0, Pic("soft light", 0, 0, 260), Pic("🏮", 0, 0, 90)).Moves(x, y, 0, 1.8f);
 
     public Node V4()
     {
@@ -271,78 +281,70 @@ public sealed class C1_L16 : Lesson
                 _wrongaudio = Spoken(wrong),
             };
         })];
-        // Whatever is found comes out into the street.
-        Node[] outside =
+        // Each where it belongs. What is found does something, and the whole picture comes nearer.
+        Node[] farm =
         [
-            // A hat for Pip.
-            Pic("🔔", -230, 128, 230).Moves(-500, 400, 0, .35f).Moves(-760, 250, .35f, .3f).Turns(12, .7f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.1f, .2f).Turns(0, 1.3f, .2f),
-            AsOne(Friend("bear", 586, Pose.Drum, 1, -250).Moves(200, Ground, 0, .5f), Friend("mouse", 1100, Pose.Dance).Walks(620, .3f)),
-            // It runs away from Grandma.
-            AsOne(Pic("☎️", 178, 128, 210).Moves(120, -250, 0, .4f).Moves(-450, -250, .6f, 1.6f), Friend("grandma", 1150).Walks(-60, .2f)),
-            AsOne(Pic("🌧️", -230, -172, 230).Moves(-300, 210, 0, .5f).Grows(1.6f, 0, .5f), Friend("🐸", -300, Pose.Dance, .7f)),
-            Pic("⏰", 586, 128, 230).Moves(480, -230, 0, .3f).Moves(300, 60, .3f, .25f).Moves(120, -230, .55f, .25f).Moves(-60, 60, .8f, .25f).Moves(-240, -230, 1.05f, .25f)
-                .Turns(360, .3f, 1).Turns(345, 1.4f, .15f).Turns(375, 1.6f, .15f).Turns(345, 1.8f, .15f).Turns(360, 2, .15f),
-            Friend("🐮", 178, Pose.Dance, 1.1f, -250).Moves(-300, Ground, 0, .5f),
+            Spot("bell", -345, 60, 230, 230,
+                Hanging(-345, 60),
+                Ringing(Hanging(0, -100), -345, 160, 16, .5f),
+                Friend("mouse", -345, Pose.Cheer, .62f, 130).Feels(Feeling.Laughs)),
+            Spot("drum", 330, -100, 360, 480,
+                Friend("bear", 330, Pose.Stand, .82f, -340, holds: "🥁"),
+                Friend("bear", 330, Pose.Drum, .82f, -340).Feels(Feeling.Happy),
+                Ringing("🐥", 275, -85, 110, 20, .4f),
+                Ringing("🐥", 385, -85, 110, 20, .5f)),
+            Spot("phone", 75, -170, 230, 220,
+                AsOne(Table(75, -350, 250, 130), Pic("☎️", 75, -150, 220)),
+                Friend("grandma", 90, Pose.Phone, .82f, -340).Feels(Feeling.Happy),
+                Table(75, -350, 250, 130),
+                Pic("☎️", 75, -150, 220).Turns(8, 0, .1f).Turns(-8, .1f, .2f).Turns(8, .3f, .2f).Turns(0, .5f, .1f)),
+            Spot("rain", 330, 310, 280, 230,
+                Pic("🌧️", 330, 310, 270),
+                Pic("🌧️", 330, 285, 270),
+                Friend("🐸", 330, Pose.Cheer, .36f, 312)),
+            Spot("clock", -110, 130, 240, 420,
+                Pic("clock-tower", -110, 110, 470),
+                Pic("clock-tower", -110, 110, 470).Turns(7, .2f, .25f).Turns(-7, .45f, .5f).Turns(7, .95f, .5f).Turns(-7, 1.45f, .5f).Turns(0, 1.95f, .25f),
+                Pic("🐓", -110, 400, 170).Comes(.4f)),
+            // The barn has a high roof.
+            Spot("cow", 700, -190, 400, 330,
+                Friend("🐄", 700, Pose.Stand, 1, -345),
+                Friend("🐄", 700, Pose.Jump, 1, -345).Moves(690, 285, .1f, .7f).Grows(.5f, .1f, .7f).Does(Pose.Cheer, .8f)),
         ];
-        foreach (var (i, comes) in outside.Index()) (outside[i] = Later(AsOne(comes))).Touchable = false;
-        // The sounds come out of the windows of a house. At the end all fall asleep.
-        // Nobody there can sleep.
-        Node[] pictures =
+        part.itemsList = farm;
+        foreach (var (i, thing) in farm.Index())
+        {
+            thing.Calls(part.ClickCard, i).Nearer(1.45f, up: thing.Name == "cow" ? 480 : 0);
+            thing["waits"].Index = 0;
+        }
+        return Scene(part,
         [
-            AsOne(Friend("jun", -75, Pose.Ears, .37f, -120), Pic("🔔", 75, 10, 160)),
-            Pic(Doing("bear", Pose.Drum), 0, 0, 235),
-            AsOne(Friend("grandma", -80, Pose.Stand, .37f, -120).Feels(Feeling.Tired), Pic("☎️", 70, -35, 160)),
-            AsOne(Friend("🐸", -75, Pose.Stand, .33f, -120), Pic("🌧️", 45, 25, 180)),
-            AsOne(Friend("mouse", -80, Pose.Ears, .4f, -120).Feels(Feeling.Tired), Pic("⏰", 70, -30, 160)),
-            Friend("🐮", 0, Pose.Wave, .39f, -120),
-        ];
-        part.itemsList = [.. things.Select((t, i) => Group($"window {i}", -230 + i * 2 % 3 * 408, i % 2 == 0 ? 128 : -172, 340, 256,
-            Group("dark room", 0, 0, 340, 256, new Shape { Color = "#A3AEE6", Bottom = "#8391D6", Radius = 30, Border = 14, BorderColor = Color.White }),
-            Lit(pictures[i], outside[i]),
-            Scenic.Plank(0, -134, 380, 34),
-            pictures[i],
-            Later(Group("asleep", 0, 0, 312, 228, Flat("night", 0, 0, 312, 228, ((Color)"#262A5E").Fade(.62f), 22), Pic("💤", 95, 55, 105, new Springy()))))
-            .Calls(part.ClickCard, i))];
-        var scene = Scene(part, new Backdrop(Place.Street, Mood.Night),
-            House(),
-            Pic("scenery/bush", -440, -285, 280),
-            Pic("scenery/bush", 800, -285, 280),
-            Pic("🐈", -150, 470, 150),
+            new Backdrop(Place.Farm, Mood.Evening),
             Group("sound", 0, 0, 0, 0, part.loopAudio),
-            part.wrongSign = WrongSign(170));
-        foreach (var window in part.itemsList) scene.Add(window);
-        scene.Add(Friend("pip", -760, Pose.Listen).FacingRight());
-        foreach (var comes in outside) scene.Add(comes);
-        scene.Add(part.cursorObj = Later(Finger()));
-        return scene;
-
-        // Of boards, and with shingles on its roof.
-        static Node House() => Group("house", 178, 60, 1560, 860,
-        [
-            new Still(),
-            Scenic.Plank(420, 370, 120, 150, "#D98A6E"),
-            .. SideBySide(8, 80).Select(y => Scenic.Plank(0, -y - 90, 1360, 84, "#B7A3EA")),
-            .. SideBySide(3, 62).SelectMany((y, row) => SideBySide(13 - row, 114).Select(x => Scenic.Plank(x, 290 + y, 120, 96, row == 1 ? "#E0705F" : "#EC8270"))),
+            Pic("scenery/oak", -400, 130, 700),
+            farm[4],
+            Pic("scenery/roses", -60, -95, 440),
+            farm[5],
+            farm[3],
+            farm[0],
+            farm[2],
+            farm[1],
+            Friend("pip", -780, Pose.Listen, 1.5f, -440).FacingRight(),
+            part.wrongSign = WrongSign(170),
+            part.cursorObj = Later(Finger()),
         ]);
 
-        // The light goes on, and nobody is at home.
-        static Node Lit(Node waits, Node does)
-        {
-            var light = RightMark(340, 256);
-            light.Add(Flat("light", 0, 0, 328, 244, "#FFF0A8", 30), 0);
-            light.Add(new ComesAlive { Waits = waits, Does = does, Stays = false });
-            return light;
-        }
+        static Node Hanging(float x, float y) => Group("hanging", 0, 0, 0, 0, Scenic.Cord("#9A6A4B", 10, new(x, y + 80), new(x, y + 200)), Pic("🔔", x, y, 210));
     }
 
     public Node V5()
     {
         var talk = Dialogue(
-            ("fox right phones", "Hello! Who is talking?", "open fridge at 775 -40 size 1.6, grandma left phones at 390"),
-            ("grandma right phones", "It's Grandma! Do you hear the rain?", "fox left phones"),
-            ("fox left phones happy", "Yes! And I hear a bird.", "grandma right phones, 🐦 at 15 190 size .5"),
-            ("grandma right phones surprised", "Boom, boom! Is it a drum?", "fox left phones hungry"),
-            ("fox left phones hungry", "No, Grandma. It's my tummy!", "grandma right phones surprised"),
+            ("fox right phones", "Hello! Who is talking?", "fox at -600 size 1.3, open fridge at 775 -40 size 1.6, grandma left phones at 390"),
+            ("grandma right phones", "It's Grandma! Do you hear the rain?", "fox left phones size 1, grandma size 1.3"),
+            ("fox left phones happy", "Yes! And I hear a bird.", "grandma right phones size 1, fox size 1.3, 🐦 at 15 190 size .5"),
+            ("grandma right phones surprised", "Boom, boom! Is it a drum?", "fox left phones hungry size 1, grandma size 1.3"),
+            ("fox left phones hungry", "No, Grandma. It's my tummy!", "grandma right phones surprised size 1, fox size 1.3"),
             ("grandma laughs points", "Oh! You're in my kitchen!", "open fridge becomes closed fridge, fox yummy eats 🍰")).In(Mood.Rain);
         // Until the last line nobody sees that they are in one room.
         foreach (var page in talk.Children.Take(5)) page.Fill().Add(Group("another room", -580, 0, 800, 1080,
@@ -367,7 +369,7 @@ public sealed class C1_L16 : Lesson
         ];
         // Each where it belongs, to the left or to the right of them, as they turn.
         (float X, float Y, float Size)[] places =
-            [(-118, 75, 150), (695, -250, 165), (850, -258, 175), (610, 0, 220), (-618, -112, 170), (455, -175, 190), (-810, -265, 170)];
+            [(-118, 75, 170), (680, -240, 200), (850, -245, 210), (610, 10, 260), (-618, -100, 210), (440, -165, 230), (-810, -250, 210)];
         part.problems = [.. things.Select(t => Ask(t.Line))];
         List<Node> came = [];
         part.itemsList = [.. things.Select((t, i) =>
@@ -458,11 +460,11 @@ public sealed class C1_L16 : Lesson
         var part = new C1_L16_V7 { opening = opening, openingClip = Spoken(opening, "fox"), end = end, endClip = Spoken(end, "fox") };
         (string Line, Clip Sound, (Sprite Thing, float X, float Y, float Size) One, (Sprite Thing, float X, float Y, float Size) Other)[] pairs =
         [
-            ("Two bells, please! Ding, ding!", bell, ("🔔", -240, 290, 230), ("🛎️", 745, -35, 200)),
-            ("Two drums, please! Boom, boom!", drum, ("🥁", -765, -205, 260), ("🪘", 500, -215, 270)),
-            ("Two clocks, please! Tick, tock!", clock, ("🕰️", 375, 300, 230), ("⏰", 820, 295, 215)),
-            ("Two birds, please! Tweet, tweet!", bird, ("🐦", -590, 215, 210), ("🦜", 90, 290, 240)),
-            ("Two dogs, please! Woof, woof!", Spoken("Woof! Woof!", "bear"), ("🐩", 30, 0, 270), ("🐕", -450, -225, 290)),
+            ("Two bells, please! Ding, ding!", bell, ("🔔", -470, 260, 240), ("🛎️", 520, 20, 220)),
+            ("Two drums, please! Boom, boom!", drum, ("🥁", -660, -225, 290), ("🪘", 400, -235, 300)),
+            ("Two clocks, please! Tick, tock!", clock, ("🕰️", -210, 40, 250), ("⏰", 480, 280, 210)),
+            ("Two birds, please! Tweet, tweet!", bird, ("🐦", -130, 320, 200), ("🦜", 190, 270, 250)),
+            ("Two dogs, please! Woof, woof!", Spoken("Woof! Woof!", "bear"), ("🐩", 90, -60, 290), ("🐕", -330, -245, 310)),
         ];
         part.problems = [.. pairs.Select(p => Ask(p.Line))];
         part.sounds = [.. pairs.Select(p => p.Sound)];
@@ -474,11 +476,11 @@ public sealed class C1_L16 : Lesson
         part.players = [.. things.Select((t, i) => Later(Group($"player {i}", t.X, t.Y, 0, 0,
             Ringing(t.Thing, 0, 0, t.Size, 11, .4f + i / 2 % 3 * .1f),
             Pic(i % 2 == 0 ? "🎵" : "🎶", t.Size * .42f, t.Size * .42f, 78, new Springy()))))];
-        part.band = Later(Group("band", 0, 0, 0, 0, Friend("fox", -240, Pose.Dance, .8f), Friend("pip", 310, Pose.Dance, .85f)));
+        part.band = Later(Group("band", 0, 0, 0, 0, Friend("fox", -100, Pose.PlayTheGuitar, 1.2f, -440), Friend("pip", 700, Pose.Sing, 1.3f, -420)));
         return Scene(part,
         [
-            new Backdrop(Place.LivingRoom) { Without = Furnishing.Shelf },
-            .. MusicRoom(),
+            new Backdrop(Place.Theatre),
+            .. Stage(),
             .. part.players,
             .. part.itemsList,
             part.band,
@@ -486,91 +488,109 @@ public sealed class C1_L16 : Lesson
             part.wrongSign_2 = WrongSign(170),
         ]);
 
-        static Node[] MusicRoom() =>
+        // Steps for those behind, and swings for the birds.
+        static Node[] Stage() =>
         [
-            Scenic.Plank(375, 178, 210, 34),
-            Scenic.Plank(820, 178, 210, 34),
-            Scenic.Plank(90, 162, 210, 26),
-            Scenic.Plank(-240, 408, 90, 30),
-            Furniture("sofa", 30, size: 1.15f),
-            Table(745, -300, 300, 170),
+            Pic("soft light", 0, 100, 1500),
+            Scenic.Plank(160, -150, 1020, 100, "#B48CF0"),
+            .. new[] { (-130, 215), (190, 135), (480, 165) }.SelectMany(at => new[] { Scenic.Cord("#FFD98A", 6, new(at.Item1 - 80, at.Item2), new(at.Item1 - 80, 480)), Scenic.Cord("#FFD98A", 6, new(at.Item1 + 80, at.Item2), new(at.Item1 + 80, 480)), Scenic.Plank(at.Item1, at.Item2, 200, 24) }),
+            Scenic.Cord("#FFD98A", 8, new(-470, 360), new(-470, 480)),
         ];
     }
 
+    // So many can't sleep, and one after the other goes to Fox's bed.
     public Node V8()
     {
         var part = new C1_L16_V8();
-        (string Line, string Name, Sprite Card, string Right, Node Picture)[] questions =
+        (string Line, string Right, Node Picture)[] questions =
         [
-            ("Ding, ding, ding! It's so loud!", "bell", "🔔", "Good night, bell!", Friend("jun", 0, Pose.Ears, .46f, -138).Feels(Feeling.Scared)),
-            ("Meow! It sings on the roof!", "cat", Doing("🐈", Pose.Cheer), "Good night, cat!", Pic("🏠", 0, 0, 250)),
-            ("Drip, drop! Take your umbrella!", "rain", "🌧️", "Now the rain stops.", Pic("☂️", 0, 0, 230)),
-            ("Boom! Bear, go to bed!", "drum", Doing("bear", Pose.Drum), "Good night, drum!", Friend("bear", 0, Pose.Stand, .4f, -138, wears: "nightcap")),
-            ("Shh! Put your hand to your ear.", "listen", Doing("mouse", Pose.Listen), "Yes! Mouse listens.", Pic("👂", 0, 0, 220)),
-            ("Tick, tock! It isn't morning!", "clock", "⏰", "Good night, clock!", Pic("🌙", 0, 0, 220)),
-            ("Tweet! It sings in my tree.", "bird", "🐦", "Sleep well, bird!", Pic("🌳", 0, 0, 300)),
-            ("Ring, ring! It's Grandma again!", "phone", Doing("grandma", Pose.Phone), "Bye-bye, Grandma!", Pic("☎️", 0, 0, 230)),
-            ("Moo! Who is still awake?", "cow", Doing("🐮", Pose.Dance), "Good night, Cow!", Pic("🌿", 0, 0, 220)),
-            ("Blah, blah, blah! Pip, go to sleep!", "talk", Doing("pip", Pose.Shout), "Pip talks and talks. Good night!", Pic("🛏️", 0, 0, 220)),
+            ("Ding, ding, ding! It's so loud!", "Good night, bell!", Friend("jun", 0, Pose.Ears, .8f, -330).Feels(Feeling.Scared)),
+            ("Meow! It sings on the roof!", "Good night, cat!", Pic("scenery/cottage", 0, -90, 430)),
+            ("Drip, drop! Take your umbrella!", "Now the rain stops.", Pic("☂️", 0, 0, 290)),
+            ("Boom! Bear, go to bed!", "Good night, drum!", Friend("bear", 0, Pose.Stand, .7f, -350, wears: "nightcap")),
+            ("Shh! Put your hand to your ear.", "Yes! Mouse listens.", Pic("👂", 0, 0, 270)),
+            ("Tick, tock! It isn't morning!", "Good night, clock!", Pic("🌙", 0, 0, 250)),
+            ("Tweet! It sings in my tree.", "Sleep well, bird!", Pic("scenery/oak", 0, -30, 400)),
+            ("Ring, ring! It's Grandma again!", "Bye-bye, Grandma!", Friend("grandma", 0, Pose.Phone, .75f, -350)),
+            ("Moo! Who is still awake?", "Good night, Cow!", AsOne(Pic("scenery/barn", -20, 20, 400), Pic("🥛", 95, -95, 170))),
+            ("Blah, blah, blah! Pip, go to sleep!", "Pip talks and talks. Good night!", Pic("scenery/bed", 0, -20, 370)),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line))];
         part.cards = [.. questions.Select(q => new Card { _rightdescription = q.Right, _rightaudio = Spoken(q.Right) })];
-        var answers = StageFor([.. questions.Select(q => (q.Name, q.Card))], Staging.Lanterns).Mixed().Calls(part.ClickItem);
-        part.itemsList = answers.Cards;
-        foreach (var (i, card) in part.itemsList.Index())
+        // Nobody asks for the last four: they are still loud when nearly all sleep.
+        Node[] loud =
+        [
+            Ringing("🔔", 190, 310, 240),
+            Friend("🐈", -335, Pose.Cheer, .8f, 180),
+            Pic("🌧️", 340, 130, 270),
+            Friend("bear", 680, Pose.Drum, .85f, -130),
+            Friend("mouse", -90, Pose.Listen, 1.1f, -130),
+            Ringing("⏰", 190, 310, 240),
+            Pic("🐦", -335, 290, 220),
+            Ringing("☎️", 340, 115, 230, 5, .12f),
+            Friend("🐮", 680, Pose.Dance, .9f, -150),
+            Friend("pip", -90, Pose.Shout, 1, -150),
+            Ringing("🎺", 190, 310, 230),
+            Pic("🦉", -335, 290, 220),
+            Ringing("📻", 340, 115, 230, 5, .12f),
+            Friend("🐶", 680, Pose.Sing, .9f, -150),
+        ];
+        (float X, float Y, float Width, float Height)[] places = [(190, 310, 250, 240), (-335, 290, 230, 230), (340, 120, 260, 220), (680, 170, 380, 420), (-90, 150, 250, 300)];
+        var sleepers = Sleepers();
+        part.itemsList = [.. loud.Select((who, i) =>
         {
-            // Five at a time hang there, large: three, and two below them.
-            var place = (i * 3 + i / C1_L16_V8.AtOnce * 2) % C1_L16_V8.AtOnce;
-            (card.Zoom, card.Position) = (1.14f, new(place < 3 ? -215 + place * 435 : 2 + (place - 3) * 435, place < 3 ? 205 : -150));
-            card.Active = i < C1_L16_V8.AtOnce;
-            var asleep = Later(Group("asleep", 0, 0, 0, 0,
-                Scenic.Oval(0, 0, card.Width * .98f, card.Height * .98f, ((Color)"#2B2C6B").Fade(.8f)),
-                Pic("💤", card.Width * .24f, card.Height * .2f, 90)).Comes(1.6f));
-            asleep.Touchable = false;
-            card.Add(asleep);
-        }
-        // What is asked for is seen in his window.
-        part.descImg = Group("picture", -590, 225, 330, 315,
-        [
-            new Shape { Color = "#5B6CB8", Bottom = "#8C7BC8", Radius = 40, Border = 18, BorderColor = Color.White, Shadow = 10 },
-            .. questions.Select(q => Later(Group("", 0, 0, 296, 281, new Mask { Radius = 30 }, q.Picture))),
-        ]);
-        part.sleeper = Group("sleeper", -705, -255, 0, 0,
-            Small(SitsUp()),
-            Later(Small(Awake(Feeling.Surprised))),
-            Later(Small(Awake(Feeling.Tired))),
-            Later(Small(Awake(Feeling.Asleep))),
-            Later(Small(C1_L09.Sleeper("fox", 0, Color.Blue))));
-        // His room is dark, so that the lanterns shine. They hang from the ceiling.
-        answers.Scenery.Add(Group("dark room", 0, 0, 0, 0,
-        [
-            Flat("darkness", 0, 0, 1960, 1120, "#12163F70", 0),
-            .. part.itemsList.Select(card => card.Position).Distinct().Select(at => Flat("string", at.X, (at.Y + 550) / 2, 6, 550 - at.Y, "#FFE9A8", 3)),
-        ]));
-        var scene = WithCounter(Scene(part, [answers.Scenery, .. part.itemsList, part.descImg, part.sleeper, part.wrongSign = WrongSign(180)]), part,
-            Page(new Backdrop(Place.Bedroom, Mood.Night),
-                C1_L09.Sleeper("fox", 400, Color.Blue),
-                Big("💤", 590, 190, 210).Comes(.6f).Grows(1.4f, 1, 1.5f),
-                InBed("☎️", -330, Color.Green),
-                InBed("⏰", -120, Color.Yellow),
-                InBed("🔔", 90, Color.Purple),
-                Friend("pip", -680).Does(Pose.Mouth, .8f).Does(Pose.Wave, 2.8f)));
-        return On(Place.Bedroom, scene).Ends("pip", "Shh! Now they all sleep.");
+            var (x, y, width, height) = places[i % C1_L16_V8.Awake];
+            var spot = Spot($"noise {i}", x, y, width, height, who).Calls(part.ClickItem, i);
+            if (i < sleepers.Length) spot["right"].Add(new ComesAlive { Does = Later(sleepers[i]) });
+            spot.Active = i < C1_L16_V8.Awake;
+            return spot;
+        })];
+        // What is asked for is seen there.
+        part.descImg = Window([.. questions.Select(q => q.Picture)]);
+        part.descImg.Children.ShowOnly(-1);
+        // The more is quiet, the deeper he sleeps.
+        part.sleeper = AsOne(new[] { Feeling.Scared, Feeling.Surprised, Feeling.Worried, Feeling.Tired, Feeling.Asleep }.Select(feels => Later(Tucked("fox", 0, .88f).Feels(feels))));
+        part.sleeper[0].Show();
+        // Only Pip had to get up again.
+        var end = AsOne([.. Attic(), Window(Pic("🌙", 0, 0, 250)), Friend("pip", 100, Pose.Mouth, 1.1f, -180), .. Bed(Tucked("fox", 0, .88f), Sleepers()[..^1]),
+            .. new[] { -640, -230, 60, 840 }.Select((x, i) => Pic("💤", x, 60, 110).Comes(.4f + i * .4f))]);
+        (end.Zoom, end.Position) = (1.22f, new(0, 60));
+        return WithCounter(Scene(part, [.. Attic(), part.descImg, .. part.itemsList, .. Bed(part.sleeper, sleepers), part.wrongSign = WrongSign(180)]), part, end)
+            .Ends("pip", "Shh! Now they all sleep.");
 
-        // Whatever was loud lies under a blanket of its own.
-        static Node InBed(Sprite thing, float x, Color blanket) => Group("in bed", x, -200, 0, 0,
-            Pic(thing, 0, 62, 190),
-            Duvet(0, -45, 220, 125, blanket));
-        static Node SitsUp()
-        {
-            var bed = C1_L09.Bed("fox", 0, Color.Blue);
-            (bed["fox"].Get<Actor>()!.Pose, bed["fox"].Get<Actor>()!.Feeling) = (Pose.Sit, Feeling.Scared);
-            return bed;
-        }
-        static Node Small(Node bed)
-        {
-            (bed.Position, bed.Zoom) = (default, .53f);
-            return bed;
-        }
+        static Node[] Attic() =>
+        [
+            Group("wall", 0, 0, 1960, 1120, new Shape { Color = "#3F93A8", Bottom = "#2F6C93", Touchable = false }),
+            Pic("soft light", 300, 250, 1300),
+            .. new[] { -60, 640 }.SelectMany(x => new[] { Pic("scenery/fairy lights", x, 440, 700), Pic("scenery/fairy lights lights", x, 440, 700) }),
+            Scenic.Plank(190, 180, 290, 30),
+            Scenic.Plank(-335, 170, 250, 24),
+            .. new[] { -445, -225 }.Select(x => Scenic.Cord("#FFE9A8", 6, new(x, 170), new(x, 560))),
+        ];
+        static Node Window(params Node[] views) => Group("window", -690, 215, 380, 370,
+        [
+            new Shape { Color = "#4B5DB0", Bottom = "#9A86D6", Radius = 30, Border = 18, BorderColor = Color.White, Shadow = 10 },
+            .. views.Select(view => Group("view", 0, 0, 346, 336, new Mask { Radius = 20 }, view)),
+        ]);
+        // In the order in which they are asked for.
+        static Node[] Sleepers() =>
+        [
+            InBed("🔔", 205), Friend("🐈", -500, Pose.Sleep, .9f, -335), InBed("☁️", -205), Tucked("bear", 410, .68f), Tucked("mouse", -410, 1),
+            InBed("⏰", 615), Pic("🐦", 300, -275, 150), InBed("☎️", -615), Tucked("🐮", 820, .75f), Tucked("pip", -820, .9f),
+        ];
+        // As wide as the stage, and room for everybody. Cat and bird lie on the blanket.
+        static Node[] Bed(Node fox, Node[] sleepers) =>
+        [
+            Scenic.Plank(0, -150, 1860, 330),
+            .. SideBySide(5, 365).Select(x => Flat("pillow", x, -130, 345, 200, "#EEF1FF", 70)),
+            fox,
+            .. sleepers.Where((_, i) => i is not (1 or 6)),
+            Duvet(0, -390, 1900, 370, Color.Blue),
+            sleepers[1],
+            sleepers[6],
+        ];
+        // Only the face looks out.
+        static Node Tucked(string who, float x, float size) => Friend(who, x, Pose.Stand, size, -100 - 438 * Role.Of(who).Size * size).Feels(Feeling.Asleep);
+        static Node InBed(Sprite thing, float x) => AsOne(Pic(thing, x, -105, 210), Pic("nightcap", x + 30, -5, 125));
     }
 }

@@ -95,11 +95,7 @@ public class C1_L16_V4 : QuizPart
     }
 
     // The gate opens when the sound was heard once.
-    protected override void TellQuestion()
-    {
-        foreach (var item in itemsList) item["asleep"].Hide();
-        Run(Holding(PlayQuestion()));
-    }
+    protected override void TellQuestion() => Run(Holding(PlayQuestion()));
 
     Steps PlayQuestion()
     {
@@ -139,12 +135,8 @@ public class C1_L16_V4 : QuizPart
             yield return Math.Max(1, (card._rightaudio?.Length ?? 0) - 1.5f);
         }
         light.Hide();
-        // Only all together fall asleep, or the last ones would be found without listening.
-        if (cardIdx == QuestionCount - 1)
-        {
-            foreach (var item in itemsList) item["asleep"].Show();
-            yield return 1.5f;
-        }
+        // In the end all are heard and seen together.
+        if (cardIdx == QuestionCount - 1) yield return 1.5f;
         if (mine == Round) NextQuestion();
     }
 
@@ -375,11 +367,11 @@ public class C1_L16_V7 : QuizPart
     }
 }
 
-/// <summary>Each question has a picture of its own; the right card says what it is.</summary>
+/// <summary>Each question has a picture of its own. Whoever answers it goes to bed, and somebody else comes who can't sleep.</summary>
 public class C1_L16_V8 : ItemQuiz
 {
-    /// <summary>So many cards are there together; when all of them were asked for, the next ones come.</summary>
-    public const int AtOnce = 5;
+    /// <summary>So many are loud at once. The last question has others than the right one, too.</summary>
+    public const int Awake = 5;
 
     public Card[] cards = [];
 
@@ -397,8 +389,7 @@ public class C1_L16_V8 : ItemQuiz
     public override void NextQuestion()
     {
         descImg!.Children.ShowOnly(questionNum + 1);
-        if (questionNum + 1 < itemsList.Length)
-            foreach (var (i, card) in itemsList.Index()) card.Active = i / AtOnce == (questionNum + 1) / AtOnce;
+        foreach (var (i, item) in itemsList.Index()) item.Active = i > questionNum && i <= questionNum + Awake;
         base.NextQuestion();
     }
 
@@ -408,9 +399,6 @@ public class C1_L16_V8 : ItemQuiz
         var mine = Round;
         quiet++;
         sleeper!.Children.ShowOnly(deeper.Count(d => d <= quiet) - 1);
-        // Only all together fall asleep, or the last ones would be found without listening.
-        if (questionNum % AtOnce == AtOnce - 1)
-            foreach (var card in itemsList.Where(card => card.Active)) card["asleep"].Show();
         yield return Narrate(cards[questionNum]._rightdescription, cards[questionNum]._rightaudio);
         if (mine == Round) Run(base.CorrectAnswer());
     }
