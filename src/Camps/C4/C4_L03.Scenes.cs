@@ -32,31 +32,21 @@ public sealed class C4_L03 : Lesson
         new("hill", "hill", "We can run up the hill.", "It's green and high. What is it?"),
     ];
 
-    // Four baskets stand on a table; each cat does something while she is told about, and when she is found.
+    // At the party every cat has found a basket; each does something while she is told about, and when she is found.
     public Node V1()
     {
-        const float top = Ground + 165;
-        static Node Basket(float x, float y = top + 120) => Pic("open basket", x, y, 270);
-        static Node Lid(float x, float y = top + 138, float size = 300) => Pic("basket lid", x, y, size);
-        Node on = Playing("cat on", -370, 110, 350, 570,
-            AsOne(Basket(-370), Lid(-370), Cat(Pose.Sit)),
-            Larger(-370, Basket(-370), Lid(-370), Cat(Pose.Cheer).Bobs(0, 90, at: .1f)));
-        Node inside = Playing("cat in", 740, 110, 350, 570,
-            AsOne(Pic("🐱", 740, -15, 190), Basket(740), Lid(740, 67, 250).Turned(12)),
-            Larger(740,
-                Pic("🐱", 740, -15, 190).Bobs(0, 70, at: .1f),
-                Basket(740),
-                Lid(740, 67, 250).Turned(12).Bobs(0, 150, at: .1f)));
-        Node under = Playing("cat under", 370, 110, 350, 570,
-            AsOne(Blocks(370), Pic("sleeping-cat", 370, top + 62, 190), Basket(370, 58), Lid(370, 76)),
-            Larger(370,
-                Blocks(370),
-                Friend("🐈", 370, Pose.Lie, .6f, top + 4),
-                Basket(370, 58).Bobs(0, 50, at: .1f),
-                Lid(370, 76).Bobs(0, 90, at: .1f)));
-        Node over = Playing("cat over", 0, 110, 350, 570,
-            AsOne(Basket(0), Lid(0), Flying(0, 200)),
-            Larger(0, Basket(0), Lid(0), Flying(0, 135, 195).Bobs(0, 20, at: .1f)));
+        Node on = Playing("cat on", -360, 20, 380, 520,
+            AsOne(Closed("yellow", -360, -105, 350), Friend("black cat", -360, Pose.Sit, .92f, 5)),
+            AsOne(Closed("yellow", -360, -105, 350), Friend("black cat", -360, Pose.Cheer, .92f, 5).Bobs(0, 70, at: .1f), Pic("🎉", -170, 180, 150).Comes(.2f))).Nearer(1.45f);
+        Node inside = Playing("cat in", 685, -120, 420, 640,
+            AsOne(In("red", 685, -265, 500, Pic("cream cat", 685, -55, 290))),
+            AsOne(In("red", 685, -265, 500, Pic("cream cat", 685, -55, 290).Bobs(0, 110, at: .1f)))).Nearer(1.55f);
+        Node under = Playing("cat under", 285, -150, 420, 460,
+            AsOne(Pic("🐱", 245, -225, 200), Pic("green basket turned", 290, -70, 370).Turned(-14)),
+            AsOne(Friend("🐈", 285, Pose.Sit, 1.05f, -335), Pic("green basket turned", 285, 80, 370).Turned(-8).Bobs(0, 50, at: .1f))).Nearer(1.4f);
+        Node over = Playing("cat over", -30, 200, 330, 520,
+            AsOne(Open("blue", -30, -100, 290), Flying(-30, 210, 270)),
+            AsOne(Open("blue", -30, -100, 290), Flying(-30, 210, 270).Bobs(0, 60, at: .1f))).Nearer(1.4f);
         (Node Cat, string Line)[] cats =
         [
             (on, "The cat is on the basket."),
@@ -79,33 +69,45 @@ public sealed class C4_L03 : Lesson
             "And where is the cat under the basket?",
         ]);
         on["right"].Show();
-        // Cats are found by their numbers, so the table comes last and stands behind them.
-        var table = Table(180, Ground, 1540, 165);
-        table.Lowered = true;
-        return On(Place.Party, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack)), Host(), table]));
-
-        static Node Cat(Pose does) => Friend("🐈", -370, does, .8f, -28);
-
-        // Whoever is told about or found comes nearer.
-        static Node Larger(float x, params Node[] pieces) => Group("", x, top, 0, 0, Group("", -x, -top, 0, 0, pieces)).Grows(1.4f, .1f, .4f);
-
-        static Node Blocks(float x) => Group("blocks", x, top + 60, 0, 0, Block(-110, "#FF8A6B", "#E2694B"), Block(110, "#7CCBFF", "#4AA6EC"));
-        static Node Block(float x, Color color, Color bottom) => Scenic.Box(x, 0, 74, 118, 14, color, bottom);
+        return On(Place.Party, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack).With(new OpensWithQuestions())), Host()]));
     }
+
+    // The whole picture comes nearer to its parent while it shows.
+    static Node Near(float zoom, float up = 0) => Later(Group("near", 0, 0, 0, 0, new ComesNear { Zoom = zoom, Up = up }));
+
+    // Pieces of the landscape in the light of the hour.
+    static Node Lit(Color light, params Node[] pieces)
+    {
+        var all = AsOne(pieces);
+        foreach (var picture in all.AllBelow<Picture>()) picture.Color = light;
+        return all;
+    }
+
+    // A hill whose foot is there.
+    static Node Hill(float x, float foot, float width, string name = "hill") => Pic(name, x, foot + width * .477f, width).Floating();
+
+    static Node Open(string colour, float x, float y, float size) => In(colour, x, y, size);
+
+    // Whoever is in a basket has its far side behind them.
+    static Node In(string colour, float x, float y, float size, params Node[] who) =>
+        AsOne([Pic($"{colour} basket inside", x, y, size).Floating(), .. who, Pic($"{colour} basket", x, y, size)]);
+
+    static Node Closed(string colour, float x, float y, float size) => AsOne(Pic($"{colour} basket", x, y, size), Pic($"{colour} basket lid", x, y, size).Floating());
 
     // A cat on a balloon.
     static Node Flying(float x, float y, float size = 220) =>
         Group("flying", x, y, size, size, Pic("🎈", size * .16f, size * .53f, size * .75f), Pic("🐈", 0, 0, size));
 
-    // The ambulance stops at all places in the valley, and each word is brought to its own.
+    // The ambulance stops at all places in the snowy valley, and each word is brought to its own.
     public Node V2()
     {
+        Color winter = "#EEF3FF";
         (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Vector2 Gap, Node Instead)[] stops =
         [
-            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-650, 300), new(-725, 45), Big("🐑", -560, 80, 190)),
-            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-212, -67), new(-212, 108), Big("🦆", 205, -125, 190)),
-            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(742, 66), new(770, -140), Big("🐱", 888, 65, 170)),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(430, 420), new(450, 225), AsOne()),
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-530, 322), new(-540, 40), Big("🐑", -345, 225, 190)),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-30, -62), new(140, 112), Big("🐧", 318, -110, 190)),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(740, 0), new(752, -262), Big("🐱", 880, -10, 190)),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(520, 400), new(530, 130), AsOne()),
         ];
         var ambulance = Pic("🚑", -790, -209, 320);
         var part = new C4_L03_V2
@@ -113,7 +115,7 @@ public sealed class C4_L03 : Lesson
             dragMode = ITemDragDropMode.Disable, dragNum = stops.Length, answerIdxs = [0, 1, 2, 3], driveSeconds = 1.2f,
             ambulance = ambulance,
             initPos = Group("home", -790, -209, 0, 0),
-            targets = [.. stops.Select(s => Group($"stop {s.Place}", s.Ambulance.X, s.Ambulance.Y, 0, 0))],
+            targets = [.. stops.Select(s => Group($"stop {s.Place}", s.Ambulance.X, s.Ambulance.Y, 0, 0, Near(s.Word == "over" ? 1.15f : 1.5f, -40)))],
             problems =
             [
                 .. stops.Select(s => Ask(s.Line)),
@@ -128,7 +130,7 @@ public sealed class C4_L03 : Lesson
         foreach (var (gap, stop) in part.slotItemList.Zip(stops)) gap.Add(new Occupied { Full = Later(stop.Instead) });
         // Everybody looks for him until words come and need the room, and comes back when he is found.
         var searching = Group("searching", 0, 0, 0, 0, Friends(Pose.Shout, Pose.PointUp, Pose.Think));
-        var words = Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 250), (card, x) => Home(card, x, -285)));
+        var words = Group("words", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 250), (card, x) => Home(card, x - 120, -295)));
         part.asks = Later(Group("asks", 0, 0, 0, 0,
             new Instead { of = searching },
             Group("places", 0, 0, 0, 0, part.slotItemList),
@@ -137,36 +139,31 @@ public sealed class C4_L03 : Lesson
         [
             new Instead { of = words },
             .. Friends(Pose.Cheer, Pose.Jump, Pose.Clap),
-            Group("bear", 735, 400, 180, 300, new PopUp(), Pic("🎈", 100, 62, 130), Pic(Doing("bear", Pose.Cheer), 0, -50, 330)),
+            Group("bear", 765, 330, 180, 300, new PopUp(), Pic("🎈", 115, 80, 150), Pic(Doing("bear", Pose.Cheer), 0, -60, 380)),
+            Group("seen", 640, 330, 0, 0, Group("near", 0, 0, 0, 0, new ComesNear { Zoom = 1.18f })),
         ]));
-        return On(Place.Meadow, Scene(part,
+        return On(Place.Hills, Scene(part,
         [
-            Pic("scenery/pond", 180, -200, 460).Floating(),
-            Pic("scenery/stone bridge", -10, 40, 900),
-            Pic("hill", -700, 52, 640),
-            Pic("scenery/oak", 500, 0, 400),
-            BackRim(770, -2, 440),
+            Lit(winter, Hill(-550, -225, 1080, "snowy hill"), Pic("scenery/oak snow", 530, 10, 450), Pic("scenery/pond snow", 150, -190, 620).Floating(), Pic("scenery/stone bridge", 140, 20, 780)),
+            Pic("blue basket inside", 750, -170, 500).Floating(),
             ambulance,
             .. stops.Select(s => s.Instead),
-            Pic("open basket", 770, -27, 440),
+            Pic("blue basket", 750, -170, 500),
             part.initPos,
             .. part.targets,
             searching,
             part.asks,
             part.found,
         ]))
-            .In(Mood.Evening);
+            .In(Mood.Snow);
 
         static Node[] Friends(params Pose[] does) =>
         [
-            Friend("jun", -820, does[0], .62f),
-            Friend("pip", -560, does[1], .6f),
-            Friend("mouse", 480, does[2], .6f),
+            Friend("pip", -250, does[1], .62f, -300),
+            Friend("jun", -800, does[0], .95f),
+            Friend("mouse", 430, does[2], .78f),
         ];
     }
-
-    // The far side of an open basket, behind what lies in it.
-    static Node BackRim(float x, float y, float size) => Scenic.Oval(x, y, size * .83f, size * .15f, "#C98945", "#7A4A20");
 
     // On the bed, under it, and in the box beside it.
     public Node V3()
@@ -189,14 +186,14 @@ public sealed class C4_L03 : Lesson
                 ("cat", AsOne(Alive("🐈", Pose.Sleep), Pic("🧶", 165, -45, 95))),
                 ("dog", AsOne(Alive("🐕", Pose.Cheer), Pic("🦴", 160, -45, 110))),
                 ("teddy", Pic("💤", 105, 85, 110)),
-                ("ball", Pic("🐤", 0, 145, 130))),
+                ("ball", Pic("🐤", 0, 145, 130))).With(Near(1.3f, -280)),
             Free("under", -60, -82,
                 ("cat", AsOne(Alive("🐈", Pose.Bow), Pic("🐁", 205, -45, 100))),
                 ("dog", AsOne(Alive("🐕", Pose.Lie), Pic("🐁", 205, -45, 100))),
-                ("teddy", Pic("🔦", 165, -50, 110))),
+                ("teddy", Pic("🔦", 165, -50, 110))).With(Near(1.3f, 40)),
             Free("in", 670, 62,
                 ("ball", AsOne(Pic("🐤", -112, 25, 110), Pic("🐤", 112, 25, 110))),
-                ("cat", AsOne(Alive("🐈", Pose.Sit), Pic("🐁", 128, 22, 90)))));
+                ("cat", AsOne(Alive("🐈", Pose.Sit), Pic("🐁", 128, 22, 90)))).With(Near(1.45f, -150)));
 
         // Who has come to a place does something there.
         Node Alive(string who, Pose does) =>
@@ -206,24 +203,21 @@ public sealed class C4_L03 : Lesson
         [
             // Its window is above the box.
             Page(Place.Bedroom).Bare().Mirrored(),
+            Pic("scenery/fairy lights", -130, 430, 640).Floating(),
+            Scenic.Plank(-150, 208, 470, 26),
+            Pic("📚", -300, 268, 120), Pic("🪀", 10, 262, 100),
             Group("furniture", 0, -150, 0, 0,
-                Scenic.Box(-60, 340, 900, 24, 10, "#C98E5C", "#A36A3E"),
-                Friend("pip", -835, Pose.Point, .75f, -200),
-                Flat("head", -640, 90, 70, 520, "#B97B4B", 34), Flat("foot", 430, 0, 70, 340, "#B97B4B", 34),
-                Flat("mattress", -105, 82, 1010, 80, Color.White, 26),
-                Group("pillow", -490, 178, 230, 120, new Shape { Color = Color.White, Bottom = "#DCE6F5", Radius = 54, Touchable = false }),
-                Group("blanket", 35, 108, 740, 112, new Shape { Color = "#7CCBFF", Bottom = "#4AA6EC", Radius = 36, Touchable = false },
-                    Group("stars", 0, 0, 0, 0, InRows(9, 9, 80, 0).Select((at, i) => Pic("⭐", at.X, i % 2 * 36 - 18, 38)))),
-                Flat("hem", -330, 108, 66, 112, "#EAF6FF", 28),
-                Flat("board", -105, 32, 1040, 40, "#A36A3E", 16),
-                Flat("box inside", 670, 34, 330, 80, "#8A5A33", 14),
+                Friend("pip", -800, Pose.Point, .95f, -195),
+                Flat("head", -585, 80, 74, 540, "#B97B4B", 34), Flat("foot", 430, 0, 70, 340, "#B97B4B", 34),
+                Flat("mattress", -75, 82, 960, 80, Color.White, 26),
+                Group("pillow", -440, 178, 230, 120, new Shape { Color = Color.White, Bottom = "#DCE6F5", Radius = 54, Touchable = false }),
+                Pic("quilt", 45, 105, 730),
+                Flat("board", -75, 32, 980, 40, "#A36A3E", 16),
+                Pic("box inside", 690, -15, 390).Floating(),
                 Group("places", 0, 0, 0, 0, part.slotItemList),
-                Flat("flap", 492, 32, 110, 28, "#E8B982", 12).Turned(-24),
-                Flat("flap", 848, 32, 110, 28, "#E8B982", 12).Turned(24),
-                Group("box", 670, -70, 350, 200,
-                    new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false },
-                    Pic("🐾", 0, -10, 120)),
-                Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(4, 215), (toy, x) => Home(toy, x - 60, 440)))),
+                Pic("box", 690, -15, 390),
+                Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(new Vector2[] { new(570, 300), new(-560, -125), new(-150, 450), new(425, -165) }, (toy, at) =>
+                    Group($"home of {toy.Name}", at.X, at.Y, toy.Width, toy.Height, toy)))),
         ]));
     }
 
@@ -259,66 +253,75 @@ public sealed class C4_L03 : Lesson
     public Node V4()
     {
         var talk = Dialogue(
-            ("bear sad sitontheground", "Ouch! My foot is sore!", "jun worried, red foot at -395 -290 size .5, 🚑 at 1150 -280 size .5 goes"),
-            ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 120"),
-            ("bear surprised", "It's so small! I can't get in.", "🚑 at -180, jun worried kneels at 300"),
-            ("jun points", "Then sit on it!", "bear sitontheground at -180 -200, red foot at 45 -118 size .5, 🚑 at -235 -210 size .66"),
+            ("bear sad sitontheground at -480", "Ouch! My foot is sore!", "jun worried at 420 -290, red foot at -300 -285 size .5, 🚑 at 1150 -280 size .5 goes"),
+            ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 130 -300 size .6"),
+            ("bear surprised", "It's so small! I can't get in.", "🚑 at -110 -300, jun worried kneels at 330"),
+            ("jun points", "Then sit on it!", "bear sitontheground at -180 -200, red foot at 5 -118 size .5, 🚑 at -235 -210 size .8"),
             ("bear scared sitontheground at 235 -125 turns -12", "Whoa! It's rolling down the hill!",
-                "red foot goes, 🚑 at 195 -142 size .66 turns -12, 💨 at -40 -100 size .5, jun surprised at -420 -95"),
+                "red foot goes, 🚑 at 195 -142 size .8 turns -12, 💨 at -120 -70 size .7, jun surprised runs at -400 -75"),
             ("jun scared runs left at 620 -350", "Look out! There's a river!",
-                "bear scared cheers at -60 -330, 🚑 goes turns 0, 💨 goes, shallow water at -60 -150 size 1.7, 💦 at 200 -130 size .7"),
-            ("bear content sitontheground at -60 -325", "Ahhh! My foot is fine in here.", "💦 goes, jun at 600"),
-            ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at -60 330 size .5, bear surprised stand"),
-            ("jun laughs points", "Ha, ha! It's on your head!", "bear laughs"))
+                "bear scared cheers at -60 -150, 🚑 goes turns 0, 💨 goes, 💦 at -60 -230 size 1.1"),
+            ("bear content sitontheground at -60 -325", "Ahhh! My foot is fine in here.", "💦 goes, shallow water at -60 -150 size 1.7, jun at 600"),
+            ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at -60 330 size .6, bear surprised stand"),
+            ("jun laughs points at 420 -350", "Ha, ha! It's on your head!", "bear laughs"))
             .From(5, new(Place.Hills))
             .From(6, new(Place.River));
-        talk.Children[4].Fill().Add(Grounds.Stretched("lawn", -94, -626, 2500, 900, Color.White).Turned(-12));
+        var slope = talk.Children[4].Fill();
+        slope.Add(Grounds.Stretched("lawn", -94, -626, 2500, 900, Color.White).Turned(-12));
+        foreach (var (name, x, y, size) in new[] { ("roses", -760, 60, 300f), ("flowers", -250, -150, 150), ("bush", 700, -220, 260), ("flowers", 520, -330, 190) })
+            slope.Add(Pic($"scenery/{name}", x, y, size).Turned(-8));
         // Here the river is wide, and only Jun stands on dry land.
         foreach (var page in talk.Children.Skip(5).Take(5))
             page.Fill().Add(Group("wide river", 0, 0, 0, 0, Grounds.Stretched("sea", 0, -368, 1924, 345, Color.White), Grounds.Stretched("island", 640, -370, 900, 190, Color.White)));
+        foreach (var (page, x, y, zoom) in new[] { (0, -400, -40, 1.5f), (1, 330, -140, 1.35f), (2, -260, -140, 1.4f), (3, -60, 0, 1.2f), (6, -60, -60, 1.7f), (7, 200, 60, 1.2f), (8, 150, 100, 1.35f) })
+            talk.Children[page].Add(Group("seen", x, y, 0, 0, Group("near", 0, 0, 0, 0, new ComesNear { Zoom = zoom })));
         return talk;
     }
 
     // Bear goes where the child sends him, and says where he is.
     public Node V5()
     {
-        const float top = Ground + 300;
+        const float top = Ground + 290, table = 200;
         // He is glad as soon as he isn't sad any more.
-        Node glad = Friend("bear", -760, Pose.SitOnTheGround, .72f).Feels(Feeling.Laughs),
-            sad = AsOne(new Instead { of = glad }, Friend("bear", -760, Pose.SitOnTheGround, .72f).Feels(Feeling.Sad));
+        Node glad = Friend("bear", -740, Pose.SitOnTheGround, 1).Feels(Feeling.Laughs),
+            sad = AsOne(new Instead { of = glad }, Friend("bear", -740, Pose.SitOnTheGround, 1).Feels(Feeling.Sad));
         var waiting = Group("bear", 0, 0, 0, 0, new TurnsWithAnswers(),
-            Friend("bear", -780, Pose.Wave, .72f),
-            Later("ambulance", AsOne(sad, glad, Pic("red foot", -640, -300, 120))));
+            Friend("bear", -760, Pose.Wave, .95f),
+            Later("under the table", Friend("bear", -760, Pose.Head, .95f).Feels(Feeling.Surprised)),
+            Later("in the box", Friend("bear", -740, Pose.Think, .95f)),
+            Later("over the table", Friend("bear", -740, Pose.PointUp, .95f).Feels(Feeling.Happy)),
+            Later("on the hill", Friend("bear", -700, Pose.Run, .95f).Feels(Feeling.Happy)),
+            Later("ambulance", AsOne(sad, glad, Pic("red foot", -575, -285, 150))));
         return new CardQuizPart().LooksFor(Place.Beach,
             [
                 Group("weather", 0, 0, 1920, 1080, new TurnsWithAnswers(),
-                    AsOne(),
-                    Later("under the table", Page(new Backdrop(Place.Beach, Mood.Rain)))),
-                Pic("hill", -490, 50, 640),
+                    Mound(Color.White),
+                    Later("under the table", Page(new Backdrop(Place.Beach, Mood.Rain), Mound("#C9D6E4"))),
+                    Later("on the hill", Page(new Backdrop(Place.Beach, Mood.Evening), Mound("#FFDCC8"))),
+                    Later("ambulance", Page(new Backdrop(Place.Beach, Mood.Evening), Mound("#FFDCC8")))),
                 waiting,
-                Table(60, Ground, 540, 300),
+                Table(table, Ground, 520, 290),
+                Group("cloth", table, top + 4, 0, 0, Scenic.Awning(0, 0, 1000, 11, "#FF6F7D")).Sized(.5f),
             ],
             [
-                Goal("on the hill", -490, 120, 400, 640, Pic("🚩", -468, 262, 160),
-                    Pic("🚩", -350, 270, 170),
-                    Pic(Doing("bear", Pose.Cheer), -490, 300, 280).Bobs(0, 50, at: .1f)),
-                Goal("over the table", 60, 385, 400, 240, Pic("🎈", 60, 370, 190),
-                    Group("flying", 60, 280, 0, 0,
-                        Pic("🎈", 92, 150, 170),
-                        Pic(Doing("bear", Pose.Cheer), 0, 0, 280)).Bobs(0, 60, at: .1f, seconds: .6f)),
-                Goal("on the table", 60, top + 85, 540, 230, Pic("📻", 60, top + 62, 150),
-                    Pic("📻", 240, top + 62, 150).Bobs(0, 14, at: .1f),
-                    Pic("🎶", 250, top + 190, 100).Bobs(0, 40, at: .3f),
-                    Pic(Doing("bear", Pose.Dance), 60, top + 135, 290).Bobs(0, 60, at: .1f)),
-                Goal("under the table", 60, top - 175, 470, 250, Rug(),
+                Goal("on the hill", -430, 160, 500, 500, Pic("🚩", -405, 280, 170),
+                    Pic("🚩", -300, 265, 180),
+                    Friend("bear", -440, Pose.Cheer, .55f, 186).Bobs(0, 30, at: .1f)),
+                Goal("over the table", table, 385, 400, 240, Pic("🎈", table, 350, 230),
+                    Group("flying", table, 260, 0, 0,
+                        Pic("🎈", 118, 190, 210),
+                        Pic(Doing("bear", Pose.Cheer), 0, 0, 350)).Bobs(0, 50, at: .1f, seconds: .6f)),
+                Goal("on the table", table, top + 85, 520, 230, Pic("📻", table, top + 75, 180),
+                    Pic("📻", table + 170, top + 75, 180).Bobs(0, 14, at: .1f),
+                    Pic("🎶", table + 190, top + 230, 130).Bobs(0, 40, at: .3f),
+                    Friend("bear", table - 80, Pose.Dance, .7f, top + 8).Bobs(0, 50, at: .1f)),
+                Goal("under the table", table, top - 175, 420, 250, Rug(),
                     Rug(),
-                    Friend("bear", 60, Pose.SitOnTheGround, .41f, Ground + 30).Feels(Feeling.Laughs)),
-                Goal("in the box", 510, -170, 300, 300, Box(),
-                    BackRim(510, -135, 330),
-                    Pic(Doing("bear", Pose.Cheer), 510, -70, 320).Bobs(0, 60, at: .1f),
-                    Box()),
-                Spot("ambulance", 810, -220, 300, 260, Pic("🚑", 810, -220, 270),
-                    new Instead { of = sad }, Pic("🚑", 780, -170, 380).Moves(-385, -170, .2f, 1.2f)),
+                    Friend("bear", table, Pose.SitOnTheGround, .46f, Ground + 20).Feels(Feeling.Laughs)),
+                Goal("in the box", 640, -200, 330, 330, In(640, -200),
+                    In(640, -200, Friend("bear", 640, Pose.Cheer, .8f, -330).Bobs(0, 60, at: .1f))),
+                Spot("ambulance", 850, -330, 210, 240, Pic("🚑", 850, -330, 250),
+                    new Instead { of = sad }, Pic("🚑", 780, -170, 420).Moves(-330, -190, .2f, 1.2f)),
             ],
             ("Bear wants to dance on the table!", "on the table"),
             ("Rain! Quick, under the table, Bear!", "under the table"),
@@ -334,14 +337,14 @@ public sealed class C4_L03 : Lesson
                 ("on the hill", "Hello! I'm on the hill!"),
                 ("ambulance", "Wee-oo, wee-oo! Here comes the ambulance!"));
 
-        static Node Box() => Group("box", 510, -230, 300, 200,
-            new Shape { Color = "#E2AC76", Bottom = "#C98E5C", Radius = 16, Touchable = false },
-            Pic("🐾", 0, -5, 120));
+        static Node Mound(Color light) => Lit(light, Hill(-460, -240, 1060));
 
-        static Node Rug() => Scenic.Oval(60, Ground + 42, 390, 84, "#FFB3C1", "#F48FA0");
+        static Node In(float x, float y, params Node[] who) => AsOne([Pic("box inside", x, y, 360).Floating(), .. who, Pic("box", x, y, 360)]);
+
+        static Node Rug() => Scenic.Oval(table, Ground + 42, 370, 84, "#FFE08A", "#F2BE4E");
 
         Node Goal(string name, float x, float y, float width, float height, Node waits, params IReadOnlyList<Node> found) =>
-            Playing(name, x, y, width, height, waits, [AsOne([new Instead { of = waiting }, .. found])]).Nearer(name == "over the table" ? 1.2f : 1.5f, name == "on the hill" ? 180 : 0);
+            Playing(name, x, y, width, height, waits, [AsOne([new Instead { of = waiting }, .. found])]).Nearer(name == "over the table" ? 1.2f : 1.45f, name switch { "on the hill" => 160, "on the table" => 100, _ => 0 });
     }
 
     // All cats and their ambulance come into one picture.
@@ -353,28 +356,44 @@ public sealed class C4_L03 : Lesson
             ("over", "Hold the balloon, little cat!"),
             ("in", "Sh! The third cat is asleep."),
             ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
+        Color moonlight = "#7F8CCB", nearer = "#A9B2E6";
         Word hides = new("under", "cat under", "Nobody can see me here!", "");
-        Node climbs = Friend("🐈", -290, Pose.Sit, .88f, -112),
-            flies = Flying(855, 85, 200),
-            sleeps = AsOne(Pic("sleeping-cat", 465, -115, 240), Pic("open basket", 465, -205, 320));
+        Node climbs = Friend("black cat", -210, Pose.Sit, .92f, 262),
+            flies = Flying(760, 300, 260),
+            sleeps = AsOne(Pic("sleeping-cat", 350, -5, 300), Pic("red basket", 350, -110, 370));
         // They all look out of its window, and are nowhere else any more.
-        Node Passenger(Node cat, float x, float at) => Group("passenger", x, 57, 0, 0, new Instead { of = cat }, Pic("🐱", 0, 0, 108)).Comes(at);
+        Node Passenger(Node cat, Sprite head, float x, float at) => Group("passenger", x, 66, 0, 0, new Instead { of = cat }, Pic(head, 0, 0, 126)).Comes(at);
         Node[] come =
         [
-            Pic("hill", -290, -186, 380),
+            Group("hill", -230, 30, 1240, 520, Lit(nearer, Pic("hill", 0, 327, 1240))),
             climbs,
             flies,
             sleeps,
-            Group("ambulance", 110, -112, 540, 540,
-                Pic("🚑", 0, 0, 540),
-                Scenic.Box(97, 57, 310, 124, 28, "#EAF8FF", "#A9DCF7").Edged(10, Color.White),
-                Passenger(climbs, 0, .6f),
-                Passenger(flies, 97, 1),
-                Passenger(sleeps, 194, 1.4f)),
+            Group("ambulance", -90, -70, 640, 640,
+                Pic("🚑", 0, 0, 640),
+                Scenic.Box(115, 66, 368, 146, 30, "#FFF3B8", "#FFD873").Edged(10, Color.White),
+                Passenger(climbs, "head of a black cat", 0, .6f),
+                Passenger(flies, "🐱", 115, 1),
+                Passenger(sleeps, "🐱", 230, 1.4f)),
         ];
-        var scene = ReadTheCard([(hides, Pic("🐁", 765, -308, 110).Bobs(0, 20, at: .3f)), .. said.Zip(come)],
-            Pic("scenery/oak", 850, -175, 340),
-            Pic("open basket", 465, -205, 320)).In(Mood.Night);
+        var moon = Pic("🌕", -195, 345, 360);
+        // The moon stands behind the hill, and the hill behind everything.
+        moon.Lowered = come[0].Lowered = true;
+        var scene = ReadTheCard([(hides, Pic("🐁", 640, -190, 150).Bobs(0, 20, at: .3f)), .. said.Zip(come)],
+            moon,
+            Lit(nearer, Pic("scenery/oak", 800, -10, 500)),
+            Lit("#D5D3F2", Pic("red basket inside", 350, -110, 370).Floating(), Pic("red basket", 350, -110, 370))).In(Mood.Night);
+        // The words are nailed to a fence, behind which everything happens.
+        scene["ropes"].Destroy();
+        Node[] signs = [.. scene.Children.Where(c => c.Name.StartsWith("card ", StringComparison.Ordinal))];
+        foreach (var (i, sign) in signs.Index())
+        {
+            (sign.Position, sign.Angle, sign.Zoom) = (new(-750 + i * 300, i % 2 == 0 ? -292 : -312), i % 2 == 0 ? 2 : -2, .82f);
+            sign["right"].Position *= -1;
+            // Who is high up is seen from close by.
+            if (i is 3 or 4) sign["right"].Add(Group("seen", i == 3 ? -210 : 790, 345, 0, 0, Group("near", 0, 0, 0, 0, new ComesNear { Zoom = i == 3 ? 1.5f : 1.7f })));
+        }
+        scene.Add(Lit(moonlight, [.. SideBySide(2, 990).Select(x => Pic("scenery/fence", x, -330, 1000).Floating())])).Index = signs[0].Index;
         scene.Get<CardQuizPart>()!.problems =
         [
             Heard("A mouse wants to hide {0} the tree. Find the word!", "under", "under", isWritten: true),
@@ -390,23 +409,22 @@ public sealed class C4_L03 : Lesson
     // A ball of wool hangs at each word. Whoever gets it keeps it, and the thread leads back to the word.
     public Node V7()
     {
-        Node asleep = Pic("sleeping-cat", 0, -84, 131), sheep = Later(Group("plays", 8, 98, 0, 0, new PopUp(), Pic("🐑", 0, 0, 105)));
+        Node asleep = Pic("sleeping-cat", -55, -100, 230), sheep = Later(Group("plays", 12, 92, 0, 0, new PopUp(), Pic("🐑", 0, 0, 130)));
         // Whoever gets wool is called "plays".
-        (string Name, Node[] Picture)[] pairs =
+        (string Name, Vector2 At, Node[] Picture)[] pairs =
         [
-            ("on", [Pic("open basket", 0, -44, 193), Pic("basket lid", 0, -34, 205), Named("plays", Pic("🐈", 0, 48, 147))]),
-            ("hill", [Pic("hill", 0, -20, 280), sheep]),
-            ("in", [Named("plays", Pic("🐱", 0, 20, 142)), Pic("open basket", 0, -25, 267), Pic("basket lid", 0, 74, 226).Turned(12)]),
-            ("under",
+            ("on", new(-700, 20), [Closed("yellow", 0, -60, 330), Named("plays", Friend("black cat", 0, Pose.Sit, .85f, 42))]),
+            ("hill", new(-290, 190), [Panel("painting", 0, 0, 400, 330, Color.White,
+                Group("view", 0, 0, 364, 294, new Picture("meadow corner") { KeepAspect = false, Touchable = false }),
+                Hill(0, -140, 360)).Framed("#E8B64C"), sheep]),
+            ("in", new(90, 10), [Pic("red basket inside", 0, -50, 340), Named("plays", Pic("cream cat", 0, 70, 220)), Pic("red basket", 0, -50, 340)]),
+            ("under", new(440, 10),
             [
-                Scenic.Box(-92, -77, 52, 88, 8, "#FF8A6B", "#E2694B"),
-                Scenic.Box(92, -77, 52, 88, 8, "#7CCBFF", "#4AA6EC"),
                 asleep,
-                Later(Group("plays", 0, -94, 0, 0, new Instead { of = asleep }, Pic("🐱", 0, 0, 100))),
-                Pic("open basket", 0, 64, 267),
-                Pic("basket lid", 0, 79, 280),
+                Later(Group("plays", -60, -90, 0, 0, new Instead { of = asleep }, Pic("🐱", 0, 0, 180))),
+                Pic("green basket turned", 15, 35, 330).Turned(-14),
             ]),
-            ("over", [Pic("open basket", 0, -95, 165), Pic("basket lid", 0, -87, 175), Named("plays", Flying(-8, 38, 138))]),
+            ("over", new(790, 20), [Open("blue", 0, -80, 270), Named("plays", Flying(-10, 170, 230))]),
         ];
         string[] cards = ["hill", "in", "on", "over", "under"];
         var looks = cards.Select(c => DragCard(c, 260, 130, longest: 5)).ToArray();
@@ -418,11 +436,14 @@ public sealed class C4_L03 : Lesson
         }
         var part = new C4_L03_V7 { colors = wool };
         var scene = DragThem(part, [.. cards.Select(c => new Card { _identifier = c })], looks,
-            [.. pairs.Select((p, i) => Panel(p.Name,
-                0, 0, 345, 380, Scenic.Pastels[i],
-                Group("view", 0, 0, 309, 344, new Picture(p.Name is "hill" or "over" ? "meadow corner" : "room corner") { KeepAspect = false, Touchable = false }),
-                Group("picture", 0, -6, 0, 0, p.Picture).Sized(1.12f)).Framed("#C98E5C"))],
+            [.. pairs.Select(p => Group(p.Name, 0, 0, 340, 250, new Shape { Color = Color.Clear }, Group("picture", 0, 0, 0, 0, p.Picture)))],
             []);
+        // Everybody is somewhere in the room, and the words lie before them.
+        var places = scene["places"];
+        places.Remove(places.Get<Row>()!);
+        places.Position = Vector2.Zero;
+        foreach (var (name, at, _) in pairs) places[name].Position = at;
+        scene["cards"].Position = new(0, -298);
         part.problems =
         [
             Heard("All cats want wool! This one is {0} the basket.", "on", "on,on", isWritten: true),
@@ -434,19 +455,18 @@ public sealed class C4_L03 : Lesson
         part.feast = scene.Add(Later(Group("feast", 0, 0, 0, 0,
             new Instead { of = scene["places"] },
             new Instead { of = scene["cards"] },
-            AsOne(Pic("wool 2", -660, -150, 340), Friend("🐈", -660, Pose.Cheer, 1, 0)).Bobs(0, 24, at: .1f),
-            Pic("🐱", -235, -20, 270).Bobs(0, 50, at: .1f),
-            Pic("open basket", -235, -130, 430),
-            Pic("wool 1", -235, 135, 130).Bobs(0, 110, at: .1f),
+            AsOne(Pic("wool 2", -660, -150, 360), Friend("black cat", -660, Pose.Cheer, 1.05f, 10)).Bobs(0, 24, at: .1f),
+            In("red", -210, -110, 470, Pic("cream cat", -210, 90, 290).Bobs(0, 50, at: .1f)),
+            Pic("wool 1", -210, 300, 130).Bobs(0, 110, at: .1f),
             Scenic.Stroke("M 215 -120 C 330 20 120 100 240 210", 12, wool[3]),
-            Flying(215, 215, 290).Bobs(0, 40, at: .1f),
-            Pic("wool 3", 245, -240, 190).Turns(-360, seconds: 2),
-            Pic("🐱", 690, -215, 190).Bobs(0, 14, at: .1f),
-            Pic("wool 4", 815, -275, 90),
-            Pic("open basket", 690, -30, 380).Turned(180),
-            Friend("🐑", 690, Pose.Cheer, .6f, 62).Bobs(0, 30, at: .1f),
-            Pic("wool 0", 480, -280, 120).Turns(360, seconds: 2))));
-        return scene.Lying(Group("room", 0, 0, 0, 0, MousePlaces.EmptyRoom("#DDF3E4")));
+            Flying(235, 215, 320).Bobs(0, 40, at: .1f),
+            Pic("wool 3", 245, -240, 200).Turns(-360, seconds: 2),
+            Friend("🐈", 680, Pose.Sit, .95f, -330),
+            Pic("green basket turned", 680, 60, 370).Bobs(0, 20, at: .1f),
+            Friend("🐑", 680, Pose.Cheer, .7f, 175).Bobs(0, 30, at: .1f),
+            Pic("wool 4", 870, -275, 110),
+            Pic("wool 0", 480, -280, 130).Turns(360, seconds: 2))));
+        return On(Place.LivingRoom, scene.Lying(AsOne(Pic("scenery/fairy lights", 330, 440, 700).Floating(), Pic("scenery/fairy lights lights", 330, 440, 700).Floating()))).In(Mood.Evening).Bare();
     }
 
     static readonly Color[] wool = ["#5CCB72", "#FF9F43", "#58A8FF", "#B58CF5", "#FF7FB0"];
@@ -474,7 +494,7 @@ public sealed class C4_L03 : Lesson
         Things(part, [.. first, .. second], 235);
         Node Tray(string name, int from) => Group(name,
             0, 0, 0, 0,
-            part.dragItemList.Skip(from).Take(4).Select((t, i) => Home(t, -140 + i * 275, -262)));
+            part.dragItemList.Skip(from).Take(4).Select((t, i) => Group($"home of {t.Name}", -130 + i * 280, i % 2 == 0 ? -268 : -240, t.Width, t.Height, t)));
         PlacesFor(part,
             Free("hill", 700, 250,
                 ("ambulance", Pic("🚨", 10, 112, 90)),
@@ -486,13 +506,14 @@ public sealed class C4_L03 : Lesson
                 ("fish", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90))),
                 ("duck", AsOne(Pic("🐥", -130, -50, 80), Pic("🐥", 130, -50, 80))),
                 ("bus", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90)))),
-            Free("basket", 430, 42,
+            Free("basket", 450, 12,
                 ("cat", Pic("💤", 95, 95, 100)),
                 ("mouse", Pic("🧀", 112, 10, 110))),
             Free("tree", -420, 385,
                 ("ball", Pic("🎈", 130, 30, 120)),
                 ("plane", Pic("🐦", -170, -30, 110)),
                 ("duck", Pic("🎈", 130, 30, 120))));
+        foreach (var place in part.slotItemList) place.Add(Near(1.4f));
         part.drag_1 = Tray("first things", 0);
         part.drag_2 = Later(Tray("second things", 4));
         // Where they hang, counted from the middle of a tree that is 400 high.
@@ -516,23 +537,20 @@ public sealed class C4_L03 : Lesson
                 .. Enumerable.Range(0, 4).SelectMany(row =>
                     Enumerable.Range(0, 4 - row).Select(i => new Vector2(-480 + i * 56 + row * 28, -318 + row * 52))),
             ];
-        return On(Place.Farm, WithCounter(Scene(part,
+        return On(Place.Mountains, WithCounter(Scene(part,
         [
-            .. new Vector2[] { new(-850, 60), new(-190, 50), new(230, 45), new(560, 95), new(735, 130), new(905, 95) }.Select(at => Pic("🌳", at.X, at.Y, at.X > 500 ? 340 : 250)),
-            Grounds.Stretched("lawn", 0, -305, 1924, 480, Color.White),
-            Pic("hill", 700, 85, 500),
-            Pic("scenery/pond", 53, -105, 720).Floating(),
+            Hill(690, -215, 960),
+            Pic("scenery/pond", 53, -105, 760).Floating(),
             // Through its arches one sees what is under it.
             part.slotItemList[2],
             Pic("scenery/stone bridge", 53, 64, 680),
             Pic("🌳", -420, 30, 520),
-            Scenic.Oval(430, -134, 310, 44, "#1F3A5F40"),
-            BackRim(430, 12, 340),
+            Pic("red basket inside", 450, -60, 370).Floating(),
             Group("places", 0, 0, 0, 0, part.slotItemList.Where((_, i) => i != 2)),
             // In front of what lies in it.
-            Pic("open basket", 430, -8, 340),
-            Friend("bear", -735, Pose.SitOnTheGround, .72f, -330).Feels(Feeling.Happy),
-            Pic("red foot", -587, -258, 96),
+            Pic("red basket", 450, -60, 370),
+            Friend("bear", -760, Pose.SitOnTheGround, 1, -345).Feels(Feeling.Happy),
+            Pic("red foot", -585, -270, 140),
             Group("apples", 0, 0, 0, 0, hanging),
             // With every right answer one of them falls down to Bear.
             Group("fallen", 0, 0, 0, 0, hanging.Select((apple, i) => Named($"apple {i}", Pic("🍎", apple.Position.X, apple.Position.Y, 76)

@@ -9,6 +9,23 @@ public class C4_L03_V1 : InstructedTaps
     protected override bool Cuts => false;
 }
 
+/// <summary>Can be touched only while the child is asked.</summary>
+public sealed class OpensWithQuestions : Component
+{
+    protected override void OnFrame() => Node.Get<Button>()!.Interactable = Node.Above<IntroTapPart>()!.isCanClick;
+}
+
+static class CloseUps
+{
+    /// <summary>One sees that place from close by, or the whole picture again.</summary>
+    public static void Watch(this CardDragPart part, string? place)
+    {
+        // Whoever goes away must not take the new view along.
+        foreach (var other in part.slotItemList.Where(s => s.Name != place)) other.Child("near")?.Hide();
+        part.slotItemList.FirstOrDefault(s => s.Name == place)?.Child("near")?.Show();
+    }
+}
+
 /// <summary>Somebody drives from stop to stop while a line is told, and in the quiz to where each answer belongs.</summary>
 public class C4_L03_V2 : CardDragPart
 {
@@ -53,6 +70,7 @@ public class C4_L03_V2 : CardDragPart
         {
             Buttons(false);
             isAsking = true;
+            foreach (var target in targets) target.Child("near")?.Hide();
             asks!.Show();
             ambulance!.GoTo(initPos, 0);
             questionNum--;
@@ -83,6 +101,8 @@ public class C4_L03_V2 : CardDragPart
     Steps PlayAmbulance()
     {
         var clip = Current?._questionAudio;
+        foreach (var target in targets) target.Child("near")?.Hide();
+        targets[questionNum].Child("near")?.Show();
         // It is there while its line is still heard.
         ambulance!.GoTo(targets[questionNum], Math.Min(clip?.Length ?? 0, driveSeconds));
         yield return Narrate(Current?._questionText, clip);
@@ -172,7 +192,11 @@ public class C4_L03_V3 : PairDrags
     void Unmark()
     {
         dragItemList.BringBack();
-        foreach (var marked in new[] { fObj, sObj, tObj }) marked?.Child("right")?.Hide();
+        foreach (var marked in new[] { fObj, sObj, tObj })
+        {
+            marked?.Child("right")?.Hide();
+            marked?.Child("near")?.Hide();
+        }
     }
 
     Steps ShowIntroObjs()
@@ -197,6 +221,7 @@ public class C4_L03_V3 : PairDrags
     {
         if (place is null) return;
         place.Child("right")?.Show();
+        place.Child("near")?.Show();
         fObj?.FillSlot(place);
     }
 
@@ -209,8 +234,10 @@ public class C4_L03_V3 : PairDrags
     protected override Steps Second()
     {
         Close();
+        this.Watch(qstr[^1]);
         var mine = Round;
         yield return 2;
+        this.Watch(null);
         if (mine == Round) Run(CorrectAnswer());
     }
 }
@@ -318,6 +345,7 @@ public class C4_L03_V8 : PairDrags
     protected override Steps Second()
     {
         Close();
+        if (HasOneCard) this.Watch(qstr[^1]);
         yield return 1;
         isgoNext = true;
         Run(CorrectAnswer());
@@ -335,6 +363,7 @@ public class C4_L03_V8 : PairDrags
             Player.Counter?.Show(_score);
             yield return 1.5f;
         }
+        this.Watch(null);
         yield return 1;
         if (isLast && mine == Round) NextQuestion();
     }

@@ -1,0 +1,227 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+/// <summary>
+/// A hill of the landscape, "hill" and "snowy hill", and woven baskets in several colours, each in pieces that lie upon each other: "red basket inside", whoever is in it, "red basket", "red basket lid";
+/// "red basket turned" stands on its opening. "box inside" and "box" are of cardboard.
+/// </summary>
+static class HillsAndBaskets
+{
+    const float Middle = 256, Rim = 176, Wide = 226, Foot = 436, Narrow = 176;
+
+    static readonly (string Name, Color Straw, Color Cloth)[] baskets =
+    [
+        ("red", "#E9B36B", "#F2606B"),
+        ("blue", "#F3DDB8", "#4E9DEB"),
+        ("green", "#C98A52", "#4DB876"),
+        ("yellow", "#B9795A", "#FFC94A"),
+    ];
+
+    [ModuleInitializer]
+    internal static void Paint()
+    {
+        Sprite.Paint("hill", 1024, canvas => Hill(canvas, "", "linden", "bush"));
+        Sprite.Paint("snowy hill", 1024, canvas => Hill(canvas, " snow", "fir snow", "bush snow"));
+        Sprite.Paint("cream cat", 256, canvas =>
+        {
+            using var pale = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.6f, .5f, .1f, 0, 0, .24f, .85f, .1f, 0, 0, .24f, .5f, .42f, 0, 0, 0, 0, 0, 1, 0]) };
+            canvas.SaveLayer(pale);
+            ((Sprite)"🐱").Paint(canvas, canvas.LocalClipBounds);
+            canvas.Restore();
+        });
+        Sprite.Paint("quilt", 1024, Quilt);
+        Sprite.Paint("box inside", 512, canvas =>
+        {
+            Board(canvas, "M 74 186 L 56 112 H 456 L 438 186 Z", "#F0C48E", "#DDA76C");
+            Board(canvas, "M 74 186 H 438 L 472 250 H 40 Z", "#7A4E2C", "#A8703F");
+        });
+        Sprite.Paint("box", 512, canvas =>
+        {
+            Board(canvas, "M 40 250 L 74 186 L 22 176 L 4 236 Z", "#F3CB98", "#E0AC72");
+            Board(canvas, "M 472 250 L 438 186 L 490 176 L 508 236 Z", "#E6B57D", "#CF9559");
+            Board(canvas, "M 40 246 H 472 L 466 472 Q 466 482 456 482 H 56 Q 46 482 46 472 Z", "#E3AF76", "#C98B50");
+            using var shade = new SKPaint { IsAntialias = true, Color = (Color)"#4A240A60", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 8) };
+            canvas.DrawRect(SKRect.Create(44, 300, 424, 26), shade);
+            Board(canvas, "M 40 246 H 472 L 486 312 H 26 Z", "#F7D3A2", "#E6B67E");
+            Drawn.PutAround(canvas, "🐾", 256, 398, 130);
+        });
+        foreach (var (name, straw, cloth) in baskets)
+        {
+            Sprite.Paint($"{name} basket inside", 512, canvas =>
+            {
+                Drawn.Fill(canvas, Ellipse(Rim, Wide), straw.Darker(.55f), straw.Darker(.3f));
+                Braid(canvas, Rim, Wide, 90, straw.Darker(.1f));
+            });
+            Sprite.Paint($"{name} basket", 512, canvas =>
+            {
+                Weave(canvas, Rim, Wide, Foot, Narrow, straw);
+                Braid(canvas, Foot, Narrow, -90, straw.Darker(.12f));
+                Cloth(canvas, cloth);
+                Braid(canvas, Rim, Wide, -90, straw);
+            });
+            Sprite.Paint($"{name} basket lid", 512, canvas => Disc(canvas, Rim - 8, Wide + 6, straw));
+            Sprite.Paint($"{name} basket turned", 512, canvas =>
+            {
+                Weave(canvas, Rim, Narrow, Foot, Wide, straw);
+                Disc(canvas, Rim, Narrow, straw);
+                Braid(canvas, Foot, Wide, -90, straw);
+            });
+        }
+    }
+
+    // Its foot fades into whatever land it stands on.
+    static void Hill(SKCanvas canvas, string season, string tree, string bush)
+    {
+        canvas.SaveLayer();
+        foreach (var (x, y, size) in new[] { (300f, 668f, 96f), (352, 630, 76), (716, 640, 84), (768, 690, 104) }) Stand(tree, x, y, size);
+        using var mound = SKPath.ParseSvgPathData("M 0 1010 C 110 970 190 760 372 636 C 452 582 600 572 690 634 C 846 744 900 960 1024 1010 Z");
+        canvas.Save();
+        canvas.ClipPath(mound, antialias: true);
+        ((Sprite)$"scenery/lawn{season}").Paint(canvas, SKRect.Create(-700, 560, 2600, 466));
+        using var way = SKPath.ParseSvgPathData("M 520 580 C 470 640 640 680 600 740 C 560 800 390 800 400 880 C 408 950 470 980 450 1024 H 590 C 600 970 500 930 506 884 C 516 820 680 810 668 734 C 656 670 520 640 548 580 Z");
+        using var sand = new SKPaint { IsAntialias = true, Color = season == "" ? (Color)"#F6E2B2" : (Color)"#C6D6F4", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
+        canvas.DrawPath(way, sand);
+        // Light from the upper left, and shade where it turns away.
+        using var light = new SKPaint
+        {
+            Shader = SKShader.CreateRadialGradient(new(400, 620), 640, [(Color)"#FFFBC078", (Color)"#FFFBC000", (Color)"#1F4A9A70"], [0, .45f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawPaint(light);
+        if (season != "")
+        {
+            using var blue = new SKPaint { Shader = SKShader.CreateLinearGradient(new(380, 600), new(900, 900), [(Color)"#5F86D010", (Color)"#5F86D0A0"], SKShaderTileMode.Clamp) };
+            canvas.DrawPaint(blue);
+            using var edge = new SKPaint { IsAntialias = true, Color = (Color)"#6F93D8", Style = SKPaintStyle.Stroke, StrokeWidth = 14, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
+            canvas.DrawPath(mound, edge);
+        }
+        canvas.Restore();
+        foreach (var (x, y, size) in new[] { (226f, 850f, 130f), (780, 830, 150), (864, 920, 110) }) Stand(tree, x, y, size);
+        foreach (var (x, y, size) in new[] { (300f, 868f, 90f), (690, 850, 100), (170, 944, 120) }) Stand(bush, x, y, size);
+        if (season == "") foreach (var (x, y) in new[] { (330f, 760f), (470, 700), (700, 730), (330, 930), (640, 930), (740, 900) }) Stand("flowers", x, y, 62);
+        using var foot = new SKPaint
+        {
+            BlendMode = SKBlendMode.DstIn,
+            Shader = SKShader.CreateLinearGradient(new(0, 930), new(0, 1004), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawPaint(foot);
+        canvas.Restore();
+
+        void Stand(string piece, float x, float y, float wide)
+        {
+            Sprite picture = $"scenery/{piece}";
+            var high = wide * picture.Size.Y / picture.Size.X;
+            picture.Paint(canvas, SKRect.Create(x - wide / 2, y - high, wide, high));
+        }
+    }
+
+    static string Ellipse(float y, float half) => Inv($"M {Middle - half} {y} A {half} {half * .2f} 0 0 1 {Middle + half} {y} A {half} {half * .2f} 0 0 1 {Middle - half} {y} Z");
+
+    // Where a ring has got to, seen from a little above: 0 is in front.
+    static SKPoint On(float y, float half, float degrees) => new(Middle + half * MathF.Sin(degrees * MathF.PI / 180), y + half * .2f * MathF.Cos(degrees * MathF.PI / 180));
+
+    static void Strand(SKCanvas canvas, SKPoint at, float wide, float high, float turn, Color straw)
+    {
+        // The light comes from the left.
+        var color = straw.Darker(Math.Clamp((at.X - 150) / 900, 0, .4f));
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateLinearGradient(new(0, -high / 2), new(0, high / 2), [color.Lighter(.3f), color, color.Darker(.3f)], [0, .45f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.Save();
+        canvas.Translate(at);
+        canvas.RotateDegrees(turn);
+        canvas.DrawRoundRect(SKRect.Create(-wide / 2, -high / 2, wide, high), high / 2, high / 2, paint);
+        canvas.Restore();
+    }
+
+    static void Weave(SKCanvas canvas, float top, float upper, float bottom, float lower, Color straw)
+    {
+        const int rows = 9;
+        Drawn.Fill(canvas, Inv($"M {Middle - upper} {top} L {Middle - lower} {bottom} A {lower} {lower * .2f} 0 0 0 {Middle + lower} {bottom} L {Middle + upper} {top} A {upper} {upper * .2f} 0 0 1 {Middle - upper} {top} Z"),
+            straw.Darker(.5f), straw.Darker(.6f));
+        for (var row = 0; row < rows; row++)
+        {
+            var (share, high) = ((row + .5f) / rows, (bottom - top) / rows);
+            var half = upper + (lower - upper) * share;
+            for (var degrees = row % 2 * 9f - 81; degrees < 86; degrees += 18)
+            {
+                var front = MathF.Cos(degrees * MathF.PI / 180);
+                Strand(canvas, On(top + (bottom - top) * share, half, degrees), half * .34f * front + 8, high * 1.08f, -11 * MathF.Sin(degrees * MathF.PI / 180), straw);
+            }
+        }
+    }
+
+    // Half a ring, from those degrees on.
+    static void Braid(SKCanvas canvas, float y, float half, float from, Color straw)
+    {
+        for (var degrees = from; degrees <= from + 180; degrees += 7.5f) Strand(canvas, On(y, half, degrees), 44, 22, degrees < 90 ? 24 : -24, straw);
+    }
+
+    static void Disc(SKCanvas canvas, float y, float half, Color straw)
+    {
+        Drawn.Fill(canvas, Ellipse(y + 8, half), straw.Darker(.3f), straw.Darker(.5f));
+        for (var ring = half; ring > 20; ring -= 24)
+            for (var degrees = 180f; degrees > -180; degrees -= 1500 / ring) Strand(canvas, On(y, ring, degrees), 34, 12, 0, straw.Lighter(.08f));
+        Braid(canvas, y, half, 90, straw);
+        Braid(canvas, y, half, -90, straw);
+    }
+
+    // It hangs over the rim in seven scallops.
+    static void Cloth(SKCanvas canvas, Color color)
+    {
+        var hem = string.Concat(Enumerable.Range(0, 7).Select(i =>
+        {
+            var (low, to) = (On(Rim + 108, Wide * .97f, 78 - i * 26 - 13), On(Rim + 56, Wide * .97f, 78 - (i + 1) * 26));
+            return Inv($" Q {low.X} {low.Y} {to.X} {to.Y}");
+        }));
+        var start = On(Rim + 56, Wide * .97f, 78);
+        using var cloth = SKPath.ParseSvgPathData(Inv($"M {Middle - Wide} {Rim} A {Wide} {Wide * .2f} 0 0 0 {Middle + Wide} {Rim} L {start.X} {start.Y}") + hem + " Z");
+        using var shade = new SKPaint { IsAntialias = true, Color = (Color)"#3A1E0A70", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6) };
+        canvas.Save();
+        canvas.Translate(3, 9);
+        canvas.DrawPath(cloth, shade);
+        canvas.Restore();
+        Clay.Fill(canvas, cloth, color.Lighter(.12f), color.Darker(.08f));
+        canvas.Save();
+        canvas.ClipPath(cloth, antialias: true);
+        using var check = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(110), StrokeWidth = 13, Style = SKPaintStyle.Stroke };
+        for (var degrees = -84f; degrees < 90; degrees += 12) canvas.DrawLine(On(Rim - 10, Wide, degrees), On(Rim + 120, Wide * .95f, degrees), check);
+        foreach (var y in new[] { 30, 62, 94 })
+        {
+            using var band = SKPath.ParseSvgPathData(Inv($"M {Middle - Wide} {Rim + y} A {Wide} {Wide * .2f} 0 0 0 {Middle + Wide} {Rim + y}"));
+            canvas.DrawPath(band, check);
+        }
+        canvas.Restore();
+    }
+
+    static void Board(SKCanvas canvas, string outline, Color top, Color bottom)
+    {
+        using var path = SKPath.ParseSvgPathData(outline);
+        Clay.Fill(canvas, path, top, bottom, isWood: false);
+    }
+
+    // Two rows of patches, sewn together, in the middle of its picture.
+    static void Quilt(SKCanvas canvas)
+    {
+        const float patch = 93;
+        Color[] colors = ["#FF8FA8", "#7CC4FF", "#FFD75E", "#8EDC8A", "#C3A2FF", "#FFAF6E"];
+        using var outline = SKPath.ParseSvgPathData("M 30 419 H 994 Q 1024 419 1024 449 V 590 Q 1024 605 1009 605 H 15 Q 0 605 0 590 V 449 Q 0 419 30 419 Z");
+        canvas.ClipPath(outline, antialias: true);
+        for (var i = 0; i < 22; i++)
+        {
+            var (x, y, color) = (i / 2 * patch, 419 + i % 2 * patch, colors[(i / 2 + i % 2 * 2) % colors.Length]);
+            using var piece = SKPath.ParseSvgPathData(Inv($"M {x} {y} h {patch} v {patch} h {-patch} Z"));
+            Clay.Fill(canvas, piece, color.Lighter(.15f), color, isWood: false);
+            if (i % 3 == 0) ((Sprite)(i % 2 == 0 ? "⭐" : "🌼")).Paint(canvas, SKRect.Create(x + 20, y + 20, 53, 53));
+            using var thread = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(210), Style = SKPaintStyle.Stroke, StrokeWidth = 4, StrokeCap = SKStrokeCap.Round, PathEffect = SKPathEffect.CreateDash([11, 10], 0) };
+            canvas.DrawRect(SKRect.Create(x + 7, y + 7, patch - 14, patch - 14), thread);
+        }
+        using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 419), new(0, 605), [(Color)"#FFFFFF50", (Color)"#FFFFFF00", (Color)"#2A2A7A50"], [0, .3f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawPaint(shade);
+    }
+
+    static string Inv(FormattableString text) => FormattableString.Invariant(text);
+}
