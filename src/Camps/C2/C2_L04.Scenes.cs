@@ -15,10 +15,10 @@ public sealed class C2_L04 : Lesson
         Place.Castle,
         Place.Castle,
         Place.Hills,
+        Place.Theatre,
+        Place.LivingRoom,
         Place.Castle,
-        Place.Castle,
-        Place.Castle,
-        Place.Garden,
+        Place.Meadow,
     ];
 
     public override string[] Hosts => ["pip", "mouse", "fox"];
@@ -29,9 +29,6 @@ public sealed class C2_L04 : Lesson
         king.Get<Actor>()!.Voice = "dad";
         return king;
     }
-
-    // He gets up when there is something to see.
-    static Node OnHisThrone(float x, Pose then, float at) => King(x, Pose.Sit, .95f).At(x, -290).Looks(x < 0 ? 8 : -8).Does(then, at);
 
     static readonly Color jam = "#E83360";
 
@@ -77,19 +74,22 @@ public sealed class C2_L04 : Lesson
         Built("candles", 850, -60),
     ];
 
+    static Node ByCandlelight(float throne = -1400) => AsOne(Hall(throne, Windows()), Box(0, 0, 1924, 1084, 0, new Color(255, 128, 40, 62)).Floating());
+
     static Node Night() => Box(0, 0, 1924, 1084, 0, new Color(38, 28, 92, 165)).Floating();
 
     public Node V1() => Story(
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")],
             Page(Place.Castle,
-                Friend("mouse", 345, Pose.UseATelescope, .75f, 60).InAHole(),
+                Friend("mouse", 230, Pose.UseATelescope, .9f, -270).FacingRight(),
                 King(-400, Pose.Head, 1.5f, -640).Feels(Feeling.Worried).Looks(8),
                 Group("thought", 60, 310, 0, 0,
                     Pill("puff", -170, -150, 46, 40, Color.White),
                     Pill("puff", -130, -105, 74, 62, Color.White),
                     Pill("cloud", 0, 0, 330, 290, Color.White),
-                    Pic("🎩", 0, 0, 230)).Comes(.8f),
-                Friend("pip", 640, Pose.Think, 1.3f, -430).Looks(-8, -5).Does(Pose.Eyes, 3.4f))),
+                    Pic("🎩", 0, 0, 230).Leaves(4.6f),
+                    Pic("❓", 0, 0, 220).Comes(4.6f)).Comes(.8f),
+                Friend("pip", 640, Pose.Stand, 1.3f, -430).Looks(-8, -5).Does(Pose.Eyes, 4.6f))),
         // He is much too big to go in.
         ([("pip", "Is it in the little house?"), ("fox laughs", "No! It's only me in here!")],
             Page(Place.Hills,
@@ -131,7 +131,8 @@ public sealed class C2_L04 : Lesson
                 Pic("hat upside down", 470, 45, 430).Floating(),
                 Pic("🐞", 470, 175, 190),
                 Big("💤", 620, 330, 160),
-                Friend("pip", -640, Pose.Clap, 1.4f, -480).Looks(8).Does(Pose.Cheer, 4))));
+                Friend("pip", -640, Pose.Clap, 1.4f, -480).Looks(8).Does(Pose.Cheer, 4),
+                Big("❤️", -340, 330, 170).Comes(4))));
 
     static readonly (string Name, Sprite Picture, string Line, string Question)[] things =
     [
@@ -194,7 +195,7 @@ public sealed class C2_L04 : Lesson
             Friend("mouse", 720, Pose.PointUp, 1.4f).Feels(Feeling.Happy).Does(Pose.Jump, 2.2f),
             Pic("🎩", 180, 860, 430).Moves(180, 310, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
         ],
-        "house" => [House(300, "mouse", 1.3f, 1.1f), Friend("pip", -330, Pose.Wave, 1.5f, -520)],
+        "house" => [House(300, "mouse", 1.3f, 1.1f), Friend("pip", -310, Pose.Wave, 1.5f, -590)],
         "insect" =>
         [
             Friend("mouse", -200, Pose.Eyes, 1.9f, -620).Looks(8, 3).Feels(Feeling.Surprised, 1.6f),
@@ -226,7 +227,7 @@ public sealed class C2_L04 : Lesson
     static Node Door(string letter, float x, float size, params Node[] inside) => Spot(letter, x, Wall + 260 * size, 320 * size, 520 * size,
         Built("castle door", x, Wall + 4, size),
         Group("open", x, Wall + 12, 0, 0,
-            Cut("M -112 0 H 112 L 190 140 H -190 Z", 0, "#FFE9A850").Floating(),
+            Cut("M -112 0 H 112 L 210 170 H -210 Z", 0, "#FFD978B0", "#FFD97800").Floating(),
             Group("inside", 0, -Ground, 0, 0, inside)).Sized(size),
         Door("castle door", x, Wall + 4, size, 0));
 
@@ -239,7 +240,7 @@ public sealed class C2_L04 : Lesson
             ("h", -390, 1, "h, h … Where is my hat?", "h, h, hat! It can walk!",
                 [
                     Friend("mouse", 0, Pose.Walk, .85f).Does(Pose.Dance, 1.4f),
-                    Pic("🎩", 0, -35, 300).Bobs(0, 40, .3f).Bobs(0, 40, .9f).Bobs(0, 150, 1.6f, .5f),
+                    Pic("🎩", 0, -35, 300).Bobs(0, 40, .3f).Bobs(0, 40, .9f).Moves(0, 75, 1.6f, .5f),
                 ]),
             ("i", 10, 1.22f, "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!",
                 [Pic("🐞", 0, -150, 170).Moves(-60, 60, .2f, .4f).Moves(70, 10, .6f, .4f).Moves(40, -200, 1, .4f).Moves(0, -130, 1.4f, .4f)]),
@@ -345,23 +346,31 @@ public sealed class C2_L04 : Lesson
     {
         (string Who, string Line, Backdrop Place, Node[] Figures)[] comic =
         [
-            ("mouse", "The king has a new hat.", new(Place.Castle), [Friend("mouse", 150, Pose.PointUp, .9f, -320), King(-120, Pose.Clap, .7f).At(-120, -320), Pic("🎩", -120, 190, 240)]),
+            ("mouse", "The king has a new hat.", new(Place.Castle),
+                [King(-70, Pose.Clap, .88f, -500).Looks(0, -8), Pic("🎩", -70, 170, 300), Friend("mouse", 200, Pose.PointUp, 1.05f, -540).Looks(-8, -5)]),
             ("mouse", "Here comes the wind!",
                 new(Place.Hills),
                 [
-                    Pic("☁️", -150, 250, 260).Wobbles(6, .6f),
-                    Pic("💨", -30, 130, 190).Mirrored().Comes(.5f),
-                    King(-90, Pose.Head, .72f).At(-90, -320).Feels(Feeling.Surprised),
-                    Figure("🎩", -90, 200, 230).Moves(150, 250, .8f, 1.5f).Turns(60, .8f, 1.5f),
+                    Pic("blowing-cloud", -150, 240, 330).Wobbles(6, .6f),
+                    King(-110, Pose.Run, .85f, -420).Looks(8, -8).Feels(Feeling.Surprised),
+                    Figure("🎩", -60, 200, 270).Moves(150, 210, .8f, 1.5f).Turns(-50, .8f, 1.5f),
                 ]),
-            ("mouse", "It falls on a house.", new(Place.Meadow), [Built("cottage", 0, -320, .95f), Figure("🎩", 60, 330, 200).Moves(0, 240, .4f, .8f).Turns(-8, 1.2f, .2f)]),
+            ("mouse", "It falls on a house.",
+                new(Place.Meadow),
+                [
+                    Built("cottage", 20, -300, .95f),
+                    Figure("🎩", 60, 360, 240).Moves(20, 270, .4f, .8f).Turns(-8, 1.2f, .2f),
+                    Friend("mouse", -160, Pose.Head, .95f, -450).Looks(5, -8).Feels(Feeling.Surprised),
+                ]),
             ("mouse", "It falls into the jam!",
                 new(Place.Kitchen),
                 [
-                    Pic("jam", 0, -90, 430),
-                    Figure("🎩", 0, 330, 190).Moves(0, 82, .4f, .7f).Sounds("fx:splash", 1),
-                    Pic("jam before the hat", 0, -90, 430),
-                    .. new[] { -150, -95, 100, 155 }.Select(x => Oval(x * .5f, 100, 26, 34, jam).Appears(1).Moves(x, 200 - Math.Abs(x) * .4f, 1, .3f)),
+                    Pic("jam", 0, -120, 500),
+                    Figure("🎩", 0, 400, 260).Moves(0, 95, .4f, .7f).Turns(14, .4f, .7f).Sounds("fx:splash", 1),
+                    Pic("jam before the hat", 0, -120, 500),
+                    .. SideBySide(6, 84).Select((x, i) => Oval(x * .5f, 100, 30 + i % 3 * 14, 38 + i % 3 * 16, jam).Appears(1).Moves(x * 1.1f, 290 - Math.Abs(x) * .7f + i % 2 * 40, 1, .3f).Moves(x * 1.2f, -330, 1.3f, .4f).Leaves(1.7f)),
+                    Pic("spill #E83360", -190, -335, 190).Appears(1.7f),
+                    Pic("spill #E83360", 185, -320, 240).Appears(1.7f),
                 ]),
             ("snail", "I like jam! Yum, yum!",
                 new(Place.Garden),
@@ -369,11 +378,11 @@ public sealed class C2_L04 : Lesson
                     Pic("spill #E83360", 60, -215, 400),
                     Pic("🎩", 80, -40, 360),
                     Oval(-30, -160, 30, 70, jam), Oval(90, -180, 34, 90, jam), Oval(190, -160, 30, 70, jam),
-                    Figure("🐞", -330, -220, 190).Moves(-120, -190, .5f, 1.4f),
+                    Figure("🐞", -330, -220, 260).Moves(-125, -170, .5f, 1.4f).Wobbles(10, 2),
                 ]),
             ("mouse", "And now it sleeps in the hat.",
                 new(Place.Garden, Mood.Night),
-                [Pic("hat upside down", 0, -110, 420), Pic("🐞", 0, 30, 160), Big("💤", 130, 180, 130).Comes(1)]),
+                [Pic("🌙", -140, 260, 130), Pic("hat upside down", 0, -130, 500), Pic("🐞", 0, 35, 210), Big("💤", 150, 210, 150).Comes(1)]),
         ];
         var part = new C2_L04_V4 { contentList = [.. comic.Select(c => c.Line)] };
         return On(Place.Paper,
@@ -387,10 +396,10 @@ public sealed class C2_L04 : Lesson
     {
         Node[] dancers =
         [
-            King(-620, Pose.Cheer, .68f),
-            Friend("pip", -200, Pose.Cheer, 1),
-            Friend("fox", 200, Pose.Cheer, .85f),
-            Friend("mouse", 600, Pose.Cheer, 1.05f),
+            King(-620, Pose.Cheer, .8f, -430),
+            Friend("pip", -200, Pose.Cheer, .95f, -310),
+            Friend("fox", 200, Pose.Cheer, 1, -420),
+            Friend("mouse", 600, Pose.Cheer, 1, -310),
         ];
         (Sprite Picture, string Line)[] things = [("🎩", "h, h, hat."), ("🐞", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key.")];
         var song = new C3_L04_V5();
@@ -438,7 +447,7 @@ public sealed class C2_L04 : Lesson
         static Node Insect() => Pic("🐞", x, 55, 340);
         static Node Jam() => Pic("jam", x, 75, 400);
         static Node Key() => Pic("🔑", x, 60, 330);
-        var scene = new C2_L04_V6().Papers(Place.Library, Friend("fox", -740, Pose.Point), tries: false,
+        var scene = new C2_L04_V6().Papers(Place.LivingRoom, Friend("fox", -750, Pose.Point, 1.2f, -440), tries: false,
             // It flies onto Fox's head, and the insect looks for it there.
             ("h", "hat", "Down. Up, over and down.",
                 Hat(),
@@ -459,7 +468,7 @@ public sealed class C2_L04 : Lesson
         (board.Size, board.Position) = (new(800, 800), new(-125, 90));
         board["paper"].Position = default;
         (board.Get<Shape>()!.Color, board.Get<Shape>()!.Bottom) = ("#FFD97A", "#D99A32");
-        scene.Add(Built("plinth", x, -350, 1.1f)).Index = 0;
+        scene.Add(AsOne(Built("bookcase", 780, -220, .95f), Built("plinth", x, -350, 1.1f))).Index = 0;
         return scene;
     }
 
@@ -476,35 +485,36 @@ public sealed class C2_L04 : Lesson
         return Scene(part,
             Page(new Backdrop(Place.Castle, Mood.Rain),
                 Built("open gate", 0, -214),
-                Friend("fox", 1450, Pose.Run, .75f, -220).Looks(-8).Walks(250).Does(Pose.Wave, 2.4f),
-                Friend("mouse", 1700, Pose.Run, 1.2f, -380).Looks(-8).Walks(780).Does(Pose.Jump, 2.4f),
-                Friend("pip", 1150, Pose.Run, 1.3f, -430).Looks(-8).Walks(430).Does(Pose.Bow, 2.4f),
-                King(-480, Pose.PointUp, 1.25f, -560, "☂️").Looks(8)),
+                Friend("fox", 1450, Pose.Run, .75f, -220).Looks(-8).Walks(165).Does(Pose.Wave, 2.4f),
+                Friend("mouse", 1700, Pose.Run, 1.2f, -380).Looks(-8).Walks(800).Does(Pose.Jump, 2.4f),
+                Friend("pip", 1150, Pose.Run, 1.3f, -430).Looks(-8).Walks(470).Does(Pose.Bow, 2.4f),
+                Pic("☂️", -262, 235, 560),
+                King(-480, Pose.PointUp, 1.25f, -640).Looks(8).Feels(Feeling.Happy)),
             Page(Place.Castle,
-                Hall(-560),
-                Friend("fox", 640, Pose.Eat, 1.05f, -270, "🍞").Looks(-8),
-                King(-560, Pose.Sit, .95f).At(-560, -290).Looks(8).Dressed(hands: jam).Feels(Feeling.Yummy),
-                Friend("pip", 700, holds: "jam", size: 1.7f, y: -620).Looks(-8).Walks(60, .3f)),
+                ByCandlelight(-560),
+                Friend("fox", 660, Pose.Clap, 1.05f, -270).Looks(-8),
+                King(-560, Pose.Sit, .95f, -290).Looks(8).Dressed(hands: jam).Feels(Feeling.Yummy),
+                Friend("pip", 500, holds: "jam", size: 1.6f, y: -470).Looks(-8).Walks(40, .1f)),
             // The ball is the page's second child.
             Page(Place.Castle,
-                Hall(560),
-                Later(Figure("⚽", 1100, 300, 300).Moves(120, 120, .1f, .9f).Turns(500, .1f, 1.2f)),
-                OnHisThrone(560, Pose.Eyes, 2),
+                ByCandlelight(560),
+                Later(Figure("⚽", 300, 620, 330).Moves(130, -200, 0, .25f).Moves(90, 150, .25f, .3f).Turns(300, 0, .6f)),
+                King(560, Pose.Sit, .95f, -290).Looks(-8).Feels(Feeling.Surprised),
                 Friend("mouse", -420, Pose.PointUp, 1.9f, -640).Looks(8).Does(Pose.Cheer, 1.6f)),
             Page(Place.Castle,
-                Hall(-1400, Windows()),
-                King(-500, Pose.Kick, 1.25f, -400, wears: "👑").AtIt(),
+                ByCandlelight(),
+                King(-480, Pose.Kick, 1.2f, -440, wears: "👑").AtIt(),
                 Figure("⚽", -300, -240, 200).Moves(160, 330, .7f, .6f).Moves(720, 400, 1.3f, .6f).Turns(-360, .7f),
                 Friend("fox", 440, Pose.PointUp, 1.3f).Does(Pose.Jump, 1).Does(Pose.Fall, 2)),
             Page(Place.Castle,
-                Hall(-620),
+                ByCandlelight(-620),
                 King(-620, Pose.Eyes, .95f, -300).Looks(8),
                 Big("hat upside down", -40, -230, 660).Bobs(0, -24, 1, .12f),
                 Figure("⚽", 400, 600, 300).Moves(-40, 400, .2f, .5f).Moves(-40, 10, .7f, .3f).Sounds("fx:bounce", .9f),
                 Friend("fox", 600, Pose.Head, 1.7f, -640).Looks(-8, 4)),
             // It is stronger than it looks.
             Page(Place.Castle,
-                Hall(-1400, Windows()),
+                ByCandlelight(),
                 Friend("fox", 760, Pose.Laugh, 1, -260).Looks(-8),
                 Friend("mouse", 470, Pose.Jump, 1.1f, -300).Looks(-8),
                 King(-520, Pose.SitOnTheGround, 1.25f).Looks(8).Feels(Feeling.Laughs),
@@ -527,19 +537,19 @@ public sealed class C2_L04 : Lesson
         // With every right answer the king wears one more hat.
         return WithCounter(part.LooksFor(Place.Meadow,
             [
-                Built("castle", 90, -170, .42f),
+                Built("castle", -60, -170, .42f),
                 .. Enumerable.Range(1, 10).Select(i => TallHat(i, king).With(answer: i)),
             ],
             [
                 Spot("house", 480, -20, 330, 370, House(480, "mouse", size: .62f).At(480, -205), House(480, "mouse", .1f, .62f).At(480, -205)),
                 Spot("king", king, -130, 380, 420, HatStand(king), HatStand(king).Feels(Feeling.Laughs)),
-                // The wind puts it on somebody else's head.
-                Spot("hat", 190, -150, 300, 330, AsOne(Friend("🐑", 190, Pose.Eat, .7f, -270), Pic("🎩", 120, 60, 200)),
-                    Friend("🐑", 190, Pose.Jump, .7f, -270), Pic("🎩", 120, 60, 200).Moves(240, 330, .1f, .4f).Turns(360, .1f, .7f).Moves(110, 90, .5f, .3f)),
-                Spot("jam", -140, -160, 300, 350, AsOne(Built("laid table", -140, -345, .8f), Pic("jam", -140, 10, 250)),
-                    Friend("pip", -60, Pose.Eat, .95f, -290, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Built("laid table", -140, -345, .8f), Pic("jam", -140, 10, 250).Moves(-210, 10, .1f, .2f)),
-                Spot("insect", -830, -130, 230, 260, AsOne(Pic("🌻", -830, -260, 420), Pic("🐞", -830, -130, 180)),
-                    Pic("🌻", -830, -260, 420), Pic("🐞", -830, -130, 180).Moves(-760, 240, .1f, .4f).Moves(-880, 120, .5f, .5f).Moves(-830, -130, 1, .4f)),
+                Spot("jam", -160, -210, 290, 290, Pic("jam", -160, -215, 290),
+                    Friend("pip", -170, Pose.Eat, .95f, -290, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic("jam", -160, -215, 290).Moves(-130, -230, .1f, .2f)),
+                // The wind puts it on the sheep's head.
+                Spot("hat", 200, -190, 330, 330, AsOne(Friend("🐑", 200, Pose.Eat, .9f, -330), Pic("🎩", 230, -24, 220)),
+                    Friend("🐑", 200, Pose.Stand, .9f, -330).Feels(Feeling.Happy), Pic("🎩", 230, -24, 220).Moves(300, 330, .1f, .4f).Turns(360, .1f, .7f).Moves(130, 35, .5f, .3f)),
+                Spot("insect", -815, -90, 240, 260, AsOne(Pic("🌻", -815, -210, 560), Pic("🐞", -815, -80, 150)),
+                    Pic("🌻", -815, -210, 560), Pic("🐞", -815, -80, 150).Moves(-740, 240, .1f, .4f).Moves(-880, 120, .5f, .5f).Moves(-815, -80, 1, .4f)),
                 Spot("key", 780, -190, 330, 430, AsOne(Pic("chest", 780, -270, 360), Pic("🔑", 780, -20, 220)),
                     Pic("chest", 780, -270, 360).Leaves(.8f), Pic("open chest", 780, -270, 360).Appears(.8f), Pic("👑", 780, -150, 210).Appears(.8f).Moves(780, 110, .8f, .3f).Moves(780, -80, 1.1f, .3f),
                     Pic("🔑", 780, -20, 220).Moves(780, -220, .1f, .4f).Turns(90, .5f, .3f).Sounds("fx:pop", .8f).Leaves(.8f)),
