@@ -37,33 +37,30 @@ public sealed class C1_L05 : Lesson
         return On(Place.Hills, Scene(part,
             Page(Place.Hills,
                 Blanket(),
-                Friend("fox", 480, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Hungry).Looks(-8),
-                Friend("pip", -1250, Pose.Carry, 1.1f).AtIt().Moves(-420, Ground, .9f, 2.2f).Does(Pose.Think, 3.3f),
-                Pic("🧺", -1210, -120, 480).Moves(-380, -120, .9f, 2.2f).Moves(-130, -150, 3.3f, .4f)),
+                Friend("fox", 440, Pose.SitOnTheGround, 1.5f, -380).Feels(Feeling.Hungry).Looks(-8, 3),
+                Friend("pip", -1250, Pose.Carry, 1.4f).AtIt().Moves(-560, Ground, .9f, 2.2f).Does(Pose.Think, 3.3f),
+                Pic("🧺", -1210, -90, 560).Moves(-420, -90, .9f, 2.2f).Moves(-90, -120, 3.3f, .4f)),
+            Page(Place.Hills,
+                Friend("fox", 60, Pose.Cheer, 1.5f, -300).Feels(Feeling.Yummy),
+                Friend("pip", -680, Pose.Clap, .95f, -215).Looks(8),
+                Blanket(),
+                HopsOut("🍞", -480, .4f),
+                HopsOut("🥚", -270, .6f),
+                HopsOut("🥚", 380, .9f),
+                HopsOut("glass of milk", 570, 1.3f),
+                HopsOut("glass of orange juice", 760, 1.5f),
+                Pic("🧺", 60, -130, 520)),
+            Page(Place.Hills,
+                Friend("pip", -600, Pose.SitOnTheGround, 1.05f, -290).Feels(Feeling.Surprised).Looks(8),
+                Friend("fox", 230, Pose.Eat, 1.85f, -660, holds: "🍞").Round(.15f).Gets("🥚", 2.4f).Does(Pose.Eat, 2.4f),
+                Blanket().At(0, -470)),
             Page(Place.Hills,
                 Blanket(),
-                Friend("pip", -600, Pose.Clap, .85f, -230).Looks(8),
-                Friend("fox", 640, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Yummy).Looks(-8),
-                HopsOut("🍞", -330, .4f),
-                HopsOut("🥚", -100, .6f),
-                HopsOut("🥚", 30, .9f),
-                HopsOut("glass of milk", 190, 1.3f),
-                HopsOut("glass of orange juice", 350, 1.5f),
-                Pic("🧺", -60, 20, 420)),
-            Page(Place.Hills,
-                Blanket(),
-                Friend("fox", 120, Pose.Eat, 1.35f, holds: "🍞").Round(.15f).Gets("🥚", 2.4f).Does(Pose.Eat, 2.4f),
-                Pic("🍞", -250, -290, 170).Leaves(1.2f),
-                Pic("glass of milk", 500, -270, 180),
-                Pic("glass of orange juice", 650, -270, 180),
-                Friend("pip", -600, Pose.SitOnTheGround, .95f).Feels(Feeling.Surprised).Looks(8)),
-            Page(Place.Hills,
-                Blanket(),
-                Friend("fox", 200, Pose.Drink, 1.3f, holds: "glass of milk").Round(.5f).WithMoustache()
+                Friend("fox", 280, Pose.Drink, 1.4f, -370, holds: "glass of milk").Round(.6f).WithMoustache()
                     .Gets("glass of orange juice", 2.8f).Does(Pose.Drink, 2.8f),
-                Friend("pip", -580, Pose.Cheer).Feels(Feeling.Sad),
-                Pic("🧺", -580, 290, 330).Turned(180).Turns(168, .4f, .3f).Turns(192, .8f, .3f).Turns(180, 1.2f, .3f),
-                Pic("crumbs", -580, -300, 130).Comes(1)),
+                // There is room for her in the basket now.
+                Friend("pip", -560, Pose.Stand, 1.1f, -260).InAHole(60).Feels(Feeling.Sad).Looks(8, -3),
+                Pic("🧺", -560, -150, 520)),
             Page(Place.Hills,
                 Friend("🐱", 700, Pose.Wave, .7f, -215),
                 Friend("pip", -700, Pose.Kick).FacingRight().AtIt(),
@@ -100,7 +97,7 @@ public sealed class C1_L05 : Lesson
 
     // Food jumps out of the basket and onto the blanket.
     static Node HopsOut(Sprite food, float x, float at) =>
-        Pic(food, -60, 60, 190).Moves(x, 300, at, .35f).Moves(x, Ground + 70, at + .35f, .4f).Sounds("fx:bounce", at + .7f);
+        Pic(food, 60, -60, 230).Moves(x, 330, at, .35f).Moves(x, Ground + 90, at + .35f, .4f).Sounds("fx:bounce", at + .7f);
 
     // He kicks, falls on his back, and rolls away.
     static Node Rolling()
@@ -121,7 +118,7 @@ public sealed class C1_L05 : Lesson
                 eaten ? Pic("🐔", 400, -90, 560).Turns(-12, 1, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.4f, .2f) : Pic("🐔", 400, -90, 560),
                 .. eaten ? [Pic("🐣", -335, 400, 210).Comes(3.4f)] : Array.Empty<Node>(),
             ]),
-            ("pip", "bread", "🍞", new(Place.Mountains, Mood.Evening), 330, 1.8f, -590, Pose.Hold, Pose.Wave, "wheat", eaten =>
+            ("pip", "bread", "🍞", new(Place.Market), 330, 1.8f, -590, Pose.Hold, Pose.Wave, "wheat", eaten =>
             [
                 Fox(-450, 1.1f, .25f, "🍞", eaten),
                 Pic("scenery/wheat", -520, -360, 1150),
@@ -169,7 +166,7 @@ public sealed class C1_L05 : Lesson
         {
             "" => [],
             "wheat" => [Pic("scenery/wheat", 0, -545, 2000)],
-            _ => SideBySide(5, 420).Select(x => Pic($"scenery/{plant}", x, -520, 520)),
+            _ => SideBySide(5, 420).Select(x => Pic($"scenery/{plant}", x, -490, 520)),
         };
 
         static Node Fox(float x, float size, float full, Sprite food, bool eats)
@@ -213,60 +210,48 @@ public sealed class C1_L05 : Lesson
         part.drinkers = [.. drinkers.Select(d => Friend(d.Who, d.X, Pose.Hold, d.Size, d.Up, $"glass of {d.Drink}").Round(d.Who == "fox" ? 1 : 0))];
         part.surprises = [.. drinkers.Select(d => Later(Group("surprise", 0, 0, 0, 0, d.After)))];
         part.scenes = [.. drinkers.Select((d, i) => Waits(i, Page(new Backdrop(Place.Beach, d.Hour),
-            [.. d.Around, part.drinkers[i], Scenic.Oval(d.X, -600, 1100, 270, "#FBE3B6", "#EFC98F"), part.surprises[i], part.itemList[i]])))];
+            [.. d.Around, part.drinkers[i], Scenic.Oval(d.X, -600, 1100, 270, d.Hour == Mood.Day ? "#FBE3B6" : "#F2B98C"), part.surprises[i], part.itemList[i]])))];
         return On(Place.Beach, Scene(part, part.scenes));
     }
 
     static Node Waits(int i, Node scene) => i == 0 ? scene : Later(scene);
 
-    // Everybody sits at one table, and gets what is found.
+    // Everything is somewhere in the garden, and whoever wants it gets it.
     public Node V4()
     {
-        const float top = -150;
         var part = new C1_L05_V4();
-        Node[] guests = [.. new[] { "pip", "mei", "fox", "rabbit", "bear" }.Select((who, i) => Friend(who, -720 + i * 360, Pose.Stand, .9f, -215).Feels(who is "fox" or "bear" ? Feeling.Hungry : Feeling.Happy))];
-        (string Name, Sprite Picture, string For, string Line)[] things =
+        var mei = Friend("mei", -390, Pose.Stand, .98f, -215).Feels(Feeling.Happy).Looks(6, 5);
+        var bear = Friend("bear", 290, Pose.SitOnTheGround, .95f, -215).Feels(Feeling.Hungry).Looks(8, -5);
+        var fox = Friend("fox", -20, Pose.SitOnTheGround, 1.3f, -330).Round(.2f).Feels(Feeling.Hungry).Looks(-8, -4);
+        var pip = Friend("pip", 590, Pose.Stand, 1.1f).Feels(Feeling.Happy).Looks(-8, 2);
+        (string Line, Node Thing)[] things =
         [
-            ("bread", "🍞", "pip", "We need bread for our picnic."),
-            ("milk", "glass of milk", "mei", "Mei wants some milk."),
-            ("egg", "🥚", "", "Careful! One egg, please."),
-            ("orange juice", "glass of orange juice", "fox", "Orange juice for Fox!"),
-            ("apple", "🍎", "rabbit", "An apple, please."),
-            ("water", "glass of water", "pip", "Water, please. I'm so thirsty!"),
-            ("banana", "🍌", "bear", "Bear wants a banana."),
-            ("ball", "⚽", "", "And now our ball! Let's go!"),
+            ("We need bread for our picnic.", Meal("bread", "🍞", -560, 45, 190, fox, .4f)),
+            ("Mei wants some milk.", Meal("milk", "glass of milk", -480, -250, 200, mei)),
+            ("Careful! One egg, please.", Spot("egg", "🥚", 470, 265, 160, egg => egg.Turns(15, 0, .15f).Turns(-15, .15f, .2f).Turns(0, .35f, .15f).Leaves(.5f), Pic("🐣", 470, 280, 190).Comes(.5f))),
+            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 290, -265, 200, fox, .4f)),
+            ("An apple, please.", Meal("apple", "🍎", 640, 350, 170, pip)),
+            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -270, -285, 190, pip)),
+            ("Bear wants a banana.", Meal("banana", "🍌", 760, 110, 180, bear)),
+            ("And now our ball! Let's go!", Spot("ball", "⚽", -830, -270, 190, ball => ball.Moves(-150, -60, 0, .4f).Moves(-700, 330, .4f, .5f).Moves(1200, 100, .9f, .7f).Sounds("fx:bounce", .4f))),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
-        part.itemList = [.. things.Select((t, i) =>
-        {
-            var x = Seat(i);
-            return Spot(t.Name, x, top + 80, 200, 190, Pic(t.Picture, x, top + 80, 180), Served(t.Name, t.Picture, guests.FirstOrDefault(g => g.Name == t.For), x)).Calls(part.ClickItem, i);
-        })];
+        part.itemList = [.. things.Select((t, i) => t.Thing.Calls(part.ClickItem, i))];
         return On(Place.Garden, Scene(part,
         [
-            .. guests,
-            Group("table", 0, 0, World.Width, World.Height,
-            [
-                new Still(),
-                Scenic.Cut($"M -820 {-top - 100} L 820 {-top - 100} L 905 {-top + 20} L -905 {-top + 20} Z", 8, "#FFFDF6", "#F6E6CF"),
-                Scenic.Box(0, top - 175, 1826, 310, 20, "#FFF8EC", "#F3DFC8"),
-                .. Enumerable.Range(0, 13).Select(i => Scenic.Box(-840 + i * 140, top - 175, 70, 310, 0, "#F4636A66")),
-                .. Enumerable.Range(0, 2).Select(i => Scenic.Box(0, top - 90 - i * 140, 1826, 70, 0, "#F4636A55")),
-                .. things.Select((_, i) => Scenic.Oval(Seat(i), top, 200, 44, "#FFFFFF", "#C9DDF0")),
-                .. things.Select((_, i) => Scenic.Oval(Seat(i), top + 3, 150, 26, "#E4EEF8", "#FFFFFF")),
-            ]),
+            Pic("scenery/cottage", -760, 110, 900),
+            Pic("scenery/oak", 700, 90, 1100),
+            .. new[] { (540, 430), (780, 450), (890, 330), (760, 280) }.Select(at => Pic("🍎", at.Item1, at.Item2, 80)),
+            Pic("🪹", 470, 190, 230),
+            Pic("🐒", 850, 60, 320),
+            mei,
+            bear,
+            Pic("picnic blanket", -20, Ground + 60, 1300),
+            fox,
+            pip,
             .. part.itemList,
+            Pic("scenery/roses", -880, -430, 460),
         ]));
-
-        // Nobody finds them in the order of the questions.
-        static float Seat(int thing) => -721 + thing * 5 % 8 * 206;
-
-        static Node Served(string name, Sprite thing, Node? guest, float x) => name switch
-        {
-            "egg" => AsOne(Pic(thing, x, top + 80, 180).Turns(15, 0, .15f).Turns(-15, .15f, .2f).Turns(0, .35f, .15f).Leaves(.5f), Pic("🐣", x, top + 90, 200).Comes(.5f)),
-            "ball" => Pic(thing, x, top + 80, 180).Moves(x, 330, 0, .5f).Moves(1200, 100, .5f, .7f).Sounds("fx:bounce", 0),
-            _ => AsOne(Pic(thing, x, top + 80, 180).Moves(guest!.Position.X - 70, 60, 0, .4f).Leaves(.4f), Group("served", 0, 0, 0, 0, new ServedAtTable { Guest = guest, Thing = thing })),
-        };
     }
 
     // Fox eats and Pip drinks what stands on the tables before the shop.
@@ -332,53 +317,56 @@ public sealed class C1_L05 : Lesson
         part.itemList =
         [
             Group("ball", 0, 0, 400, 400,
-                Group("falls", 0, 900, 400, 400, Pic("⚽", 0, 330, 210)),
-                Friend("pip", 0, Pose.Stand, 1.2f).Feels(Feeling.Surprised)),
-            .. team.Select((t, i) => Later(Pass(i == 0 ? "pip" : team[i - 1].Head, t.Head, i + 1 < team.Length ? team[i + 1].Head : "pip"))),
+                Group("falls", 0, 900, 400, 400, Pic("⚽", 0, 375, 230)),
+                Friend("pip", 0, Pose.Stand, 1.6f, -510).Feels(Feeling.Surprised),
+                Friend("fox", 560, Pose.Eat, 1.05f, -290, "🍌").Round(.2f)),
+            .. team.Select((t, i) => Later(Pass(i == 0 ? "pip" : team[i - 1].Head, t.Head, i))),
         ];
         return On(Place.Playground, Scene(part, part.itemList)).Speaks("🐱", with: "mouse").Speaks("🐶", with: "panda");
     }
 
-    // Each passes it on in its own way, and does something else with it. Whoever is next sits behind the sand and watches.
-    static Node Pass(string from, string to, string next)
+    // Each passes it on from far away, and whoever gets it is near and does something else with it. Fox only eats.
+    static Node Pass(string from, string to, int number)
     {
-        const float ball = -270, left = -520, right = 430;
-        var passes = Friend(from, left, Pose.Stand, 1.15f).FacingRight().AtIt();
-        var gets = Friend(to, 700, size: 1.15f).Walks(right);
-        var flies = Pic("⚽", -370, ball, 140);
-        Node Scene(params IEnumerable<Node> more) => Group(to, 0, 0, World.Width, World.Height, [Friend(next, -60, Pose.SitOnTheGround, .62f, -215).Feels(Feeling.Happy), passes, gets, flies, .. more]);
-        Node Rolls(Node thing, float at, float x = 300) => thing.Moves(x, ball, at, .8f).Turns(-720, at, .8f).Sounds("fx:bounce", at);
+        const float near = -440, ball = near + 100, left = -640, right = 360;
+        var passes = Friend(from, left, Pose.Stand, .85f, -200).FacingRight().AtIt();
+        var gets = Friend(to, 1000, Pose.Stand, 1.45f, near).Walks(right);
+        var flies = Pic("⚽", left + 130, -150, 110).Grows(1.7f, .4f, .7f);
+        var fox = Friend("fox", -200, Pose.Eat, .95f, -180, new[] { "🍞", "🍎", "🥕", "🥚", "🧀" }[number]).Round(.3f + number * .25f);
+        Node Scene() => Group(to, 0, 0, World.Width, World.Height, fox, passes, gets, flies);
+        Node Rolls(Node thing, float at, float x = 200) => thing.Moves(x, ball, at, .8f).Turns(-720, at, .8f).Sounds("fx:bounce", at);
         switch (to)
         {
             case "🐱":
                 // She plays with it like a kitten.
                 passes.Does(Pose.Kick, .2f);
                 gets.Does(Pose.Lie, .9f).Feels(Feeling.Laughs, .9f);
-                Rolls(flies, .3f).Moves(right + 60, -90, 1.1f, .3f).Moves(right + 20, 20, 1.6f, .3f).Moves(right + 60, -90, 2, .3f);
+                Rolls(flies, .3f).Moves(right + 60, -90, 1.1f, .3f).Moves(right + 20, 60, 1.6f, .3f).Moves(right + 60, -90, 2, .3f);
                 return Scene();
             case "🐶":
                 // He catches it with his mouth.
                 passes.Does(Pose.Throw, .2f);
                 gets.Does(Pose.Jump, 1).Does(Pose.Stand, 2.1f);
-                flies.Moves(0, 330, .5f, .5f).Moves(right, 130, 1, .45f).Moves(right, 15, 1.9f, .2f).Turns(-360, .5f, .9f).Sounds("fx:pop", 1.4f);
+                flies.Moves(-100, 400, .5f, .5f).Moves(right, 165, 1, .45f).Moves(right, 15, 1.9f, .2f).Turns(-360, .5f, .9f).Sounds("fx:pop", 1.4f);
                 return Scene();
             case "rabbit":
                 // She jumps over it.
-                passes.Does(Pose.Push, .2f).Moves(left + 120, Ground, .3f, .7f);
-                gets.Does(Pose.Jump, 1).Moves(right - 60, Ground + 150, 1, .35f).Moves(right - 260, Ground, 1.9f, .35f).Does(Pose.Laugh, 2.4f);
-                Rolls(flies, .5f, 380).Moves(720, ball, 1.3f, .8f);
+                passes.Does(Pose.Push, .2f).Moves(left + 120, -200, .3f, .7f);
+                gets.Does(Pose.Jump, 1).Moves(right - 60, near + 150, 1, .35f).Moves(right - 160, near, 1.9f, .35f).Does(Pose.Laugh, 2.4f);
+                Rolls(flies, .5f, 300).Moves(780, ball, 1.3f, .8f);
                 return Scene();
             case "duck":
                 // Is it an egg?
                 passes.Does(Pose.Kick, .2f);
-                gets.Does(Pose.SitOnTheGround, .9f).Moves(right, Ground + 130, .9f, .3f).Feels(Feeling.Proud, 1);
+                gets.Does(Pose.SitOnTheGround, .9f).Moves(right, near + 150, .9f, .3f).Feels(Feeling.Proud, 1);
                 Rolls(flies, .3f, right);
                 return Scene();
             default:
-                // Frog has it in his mouth, coughs, and out it comes.
+                // Frog has it in his mouth, coughs, and out it comes, against Fox.
                 passes.Does(Pose.Kick, .2f);
                 gets.Does(Pose.Mouth, 1.1f).Does(Pose.Stand, 1.5f).Feels(Feeling.Chews, 1.5f).Feels(Feeling.None, 2.7f).Does(Pose.Sneeze, 2.7f).Does(Pose.Laugh, 4);
-                Rolls(flies, .5f).Moves(right, 90, 1.3f, .2f).Grows(.1f, 1.35f, .15f).Grows(1, 3.3f, .15f).Moves(-100, ball, 3.3f, .6f).Sounds("fx:pop", 3.3f);
+                Rolls(flies, .5f).Moves(right, 110, 1.3f, .2f).Grows(.1f, 1.35f, .15f).Grows(1, 3.3f, .15f).Moves(-200, 0, 3.3f, .4f).Moves(-420, 330, 3.7f, .5f).Sounds("fx:pop", 3.3f);
+                fox.Does(Pose.Fall, 3.7f).Feels(Feeling.Surprised, 3.7f);
                 return Scene();
         }
     }
@@ -393,34 +381,40 @@ public sealed class C1_L05 : Lesson
             "Pass it to the duck!",
             "Pass the ball to the frog!",
             "And now to Fox! Pass it!");
-        (float X, float Y)[] places = [(-330, -350), (-820, -350), (-90, -215), (-585, -215), (150, -350), (395, -215)];
+        // The ball goes from those who are near to those who are far away, and back.
+        (float X, float Y, float Size, Pose Waits)[] places =
+        [
+            (-700, -370, 1.05f, Pose.Stand), (-450, -100, .66f, Pose.Clap), (-200, -340, .98f, Pose.Wave), (50, -80, .62f, Pose.SitOnTheGround), (280, -385, .95f, Pose.Knees),
+            (555, -200, .85f, Pose.Stand),
+        ];
         // Leans back, and kicks.
         Node Player(string who, int i)
         {
+            var (x, y, size, waits) = places[i];
             Node Pose(string name, float lean, Pose pose)
             {
-                var friend = Friend(who, 0, pose, places[i].Y < -300 ? .78f : .62f, 0);
-                var isRight = i == places.Length - 1 || places[i + 1].X > places[i].X;
+                var friend = Friend(who, 0, pose, size, 0);
+                var isRight = i == places.Length - 1 || places[i + 1].X > x;
                 (friend.Angle, friend.Get<Actor>()!.FacesRight) = (isRight ? lean : -lean, isRight);
-                if (who == "fox") friend.Round(.9f);
-                if (pose == Lessons.Pose.SitOnTheGround) friend.Feels(Feeling.Happy);
-                return Group(name, 0, -200, 0, 0, Group("feet", isRight ? 105 : -105, 35, 0, 0), friend);
+                if (who == "fox") friend.Round(1);
+                else friend.Feels(Feeling.Happy).Looks(isRight ? 8 : -8, -2);
+                return Group(name, 0, -250 * size, 0, 0, Group("feet", 130 * size, 40 * size, 0, 0).Sized(size), friend);
             }
             return Group(who,
-                places[i].X,
-                places[i].Y + 200,
-                230, 400, new Shape { Color = Color.Clear },
-                Pose("rests", 0, who is "🐶" or "duck" or "🐸" ? Lessons.Pose.SitOnTheGround : Lessons.Pose.Stand),
+                x,
+                y + 250 * size,
+                290 * size, 500 * size, new Shape { Color = Color.Clear },
+                Pose("rests", 0, waits),
                 Later(Pose("leans", 14, Lessons.Pose.Stand)),
                 Later(Pose("kicks", -14, Lessons.Pose.Cheer)))
                 .Calls(part.ClickItem, i);
         }
         part.itemsList = [.. team.Select(t => t.Head).Append("fox").Select(Player)];
-        part.ball = Pic("⚽", places[0].X - 105, places[0].Y + 35, 95);
-        part.finalGoalPos = Group("in the goal", 730, -95, 80, 80);
+        part.ball = Pic("⚽", places[0].X + 140, places[0].Y + 40, 130);
+        part.finalGoalPos = Group("in the goal", 770, -30, 80, 80);
         // Who stands further back is behind the others.
         return On(Place.SchoolYard,
-            Scene(part, [Pic("🥅", 735, -50, 490), .. part.itemsList.OrderByDescending(p => p.Position.Y), part.finalGoalPos, part.ball]));
+            Scene(part, [Pic("🥅", 780, 20, 620), .. part.itemsList.OrderBy(p => p.Height), part.finalGoalPos, part.ball])).In(Mood.Evening);
     }
 
     // At night he stands before the open fridge, and whatever is found goes into somebody's mouth.

@@ -339,10 +339,11 @@ public class C1_L05_V7 : HeardAgain
     // The ball flies off with the last picture of the kick.
     Steps Kick(Node player, Node to)
     {
+        ball!.ScaleTo(to.Scale, .7f);
         for (var i = 1; i < player.Children.Count; i++)
         {
             player.Children.ShowOnly(i);
-            yield return i < player.Children.Count - 1 ? .2f : ball!.MoveTo(to, .3f);
+            yield return i < player.Children.Count - 1 ? .2f : ball.MoveTo(to, .3f);
         }
         player.Children.ShowOnly(0);
     }
