@@ -32,6 +32,16 @@ static class HillsAndBaskets
             canvas.Restore();
         });
         Sprite.Paint("quilt", 1024, Quilt);
+        Sprite.Paint("rainbow", 1024, canvas =>
+        {
+            foreach (var (i, color) in new Color[] { "#FF6B78", "#FFAA5C", "#FFE46B", "#7EDB86", "#6BB8FF", "#B08CF5" }.Index())
+            {
+                using var paint = new SKPaint { IsAntialias = true, Color = color.Fade(.55f), Style = SKPaintStyle.Stroke, StrokeWidth = 24, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7) };
+                canvas.DrawCircle(512, 700, 480 - i * 22, paint);
+            }
+            using var foot = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, 480), new(0, 690), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp) };
+            canvas.DrawPaint(foot);
+        });
         Sprite.Paint("box inside", 512, canvas =>
         {
             Board(canvas, "M 74 186 L 56 112 H 456 L 438 186 Z", "#F0C48E", "#DDA76C");

@@ -39,14 +39,14 @@ public sealed class C4_L03 : Lesson
             AsOne(Closed("yellow", -360, -105, 350), Friend("black cat", -360, Pose.Sit, .92f, 5)),
             AsOne(Closed("yellow", -360, -105, 350), Friend("black cat", -360, Pose.Cheer, .92f, 5).Bobs(0, 70, at: .1f), Pic("🎉", -170, 180, 150).Comes(.2f))).Nearer(1.45f);
         Node inside = Playing("cat in", 685, -120, 420, 640,
-            AsOne(In("red", 685, -265, 500, Pic("cream cat", 685, -55, 290))),
-            AsOne(In("red", 685, -265, 500, Pic("cream cat", 685, -55, 290).Bobs(0, 110, at: .1f)))).Nearer(1.55f);
+            AsOne(Basket("red", 685, -265, 500, Pic("cream cat", 685, -55, 290))),
+            AsOne(Basket("red", 685, -265, 500, Pic("cream cat", 685, -55, 290).Bobs(0, 110, at: .1f)))).Nearer(1.55f);
         Node under = Playing("cat under", 285, -150, 420, 460,
             AsOne(Pic("🐱", 245, -225, 200), Pic("green basket turned", 290, -70, 370).Turned(-14)),
             AsOne(Friend("🐈", 285, Pose.Sit, 1.05f, -335), Pic("green basket turned", 285, 80, 370).Turned(-8).Bobs(0, 50, at: .1f))).Nearer(1.4f);
         Node over = Playing("cat over", -30, 200, 330, 520,
-            AsOne(Open("blue", -30, -100, 290), Flying(-30, 210, 270)),
-            AsOne(Open("blue", -30, -100, 290), Flying(-30, 210, 270).Bobs(0, 60, at: .1f))).Nearer(1.4f);
+            AsOne(Basket("blue", -30, -100, 290), Flying(-30, 210, 270)),
+            AsOne(Basket("blue", -30, -100, 290), Flying(-30, 210, 270).Bobs(0, 60, at: .1f))).Nearer(1.4f);
         (Node Cat, string Line)[] cats =
         [
             (on, "The cat is on the basket."),
@@ -75,6 +75,9 @@ public sealed class C4_L03 : Lesson
     // The whole picture comes nearer to its parent while it shows.
     static Node Near(float zoom, float up = 0) => Later(Group("near", 0, 0, 0, 0, new ComesNear { Zoom = zoom, Up = up }));
 
+    // The same around a point, for as long as what holds it shows.
+    static Node Seen(float x, float y, float zoom) => Group("seen", x, y, 0, 0, Group("near", 0, 0, 0, 0, new ComesNear { Zoom = zoom }));
+
     // Pieces of the landscape in the light of the hour.
     static Node Lit(Color light, params Node[] pieces)
     {
@@ -86,10 +89,8 @@ public sealed class C4_L03 : Lesson
     // A hill whose foot is there.
     static Node Hill(float x, float foot, float width, string name = "hill") => Pic(name, x, foot + width * .477f, width).Floating();
 
-    static Node Open(string colour, float x, float y, float size) => In(colour, x, y, size);
-
     // Whoever is in a basket has its far side behind them.
-    static Node In(string colour, float x, float y, float size, params Node[] who) =>
+    static Node Basket(string colour, float x, float y, float size, params Node[] who) =>
         AsOne([Pic($"{colour} basket inside", x, y, size).Floating(), .. who, Pic($"{colour} basket", x, y, size)]);
 
     static Node Closed(string colour, float x, float y, float size) => AsOne(Pic($"{colour} basket", x, y, size), Pic($"{colour} basket lid", x, y, size).Floating());
@@ -140,7 +141,7 @@ public sealed class C4_L03 : Lesson
             new Instead { of = words },
             .. Friends(Pose.Cheer, Pose.Jump, Pose.Clap),
             Group("bear", 765, 330, 180, 300, new PopUp(), Pic("🎈", 115, 80, 150), Pic(Doing("bear", Pose.Cheer), 0, -60, 380)),
-            Group("seen", 640, 330, 0, 0, Group("near", 0, 0, 0, 0, new ComesNear { Zoom = 1.18f })),
+            Seen(640, 330, 1.18f),
         ]));
         return On(Place.Hills, Scene(part,
         [
@@ -159,7 +160,7 @@ public sealed class C4_L03 : Lesson
 
         static Node[] Friends(params Pose[] does) =>
         [
-            Friend("pip", -250, does[1], .62f, -300),
+            Friend("pip", 255, does[1], .55f, 192),
             Friend("jun", -800, does[0], .95f),
             Friend("mouse", 430, does[2], .78f),
         ];
@@ -253,14 +254,14 @@ public sealed class C4_L03 : Lesson
     public Node V4()
     {
         var talk = Dialogue(
-            ("bear sad sitontheground at -480", "Ouch! My foot is sore!", "jun worried at 420 -290, red foot at -300 -285 size .5, 🚑 at 1150 -280 size .5 goes"),
+            ("bear sad sitontheground at -480", "Ouch! My foot is sore!", "jun worried at 420 -290, red foot at -326 -282 size .54, 🚑 at 1150 -280 size .5 goes"),
             ("jun listens", "Listen! Here comes the ambulance!", "🚑 comes at 130 -300 size .6"),
             ("bear surprised", "It's so small! I can't get in.", "🚑 at -110 -300, jun worried kneels at 330"),
             ("jun points", "Then sit on it!", "bear sitontheground at -180 -200, red foot at 5 -118 size .5, 🚑 at -235 -210 size .8"),
             ("bear scared sitontheground at 235 -125 turns -12", "Whoa! It's rolling down the hill!",
                 "red foot goes, 🚑 at 195 -142 size .8 turns -12, 💨 at -120 -70 size .7, jun surprised runs at -400 -75"),
             ("jun scared runs left at 620 -350", "Look out! There's a river!",
-                "bear scared cheers at -60 -150, 🚑 goes turns 0, 💨 goes, 💦 at -60 -230 size 1.1"),
+                "bear scared cheers at -60 -150, 🚑 goes turns 0, 💨 goes, 💦 at -60 -215 size .9"),
             ("bear content sitontheground at -60 -325", "Ahhh! My foot is fine in here.", "💦 goes, shallow water at -60 -150 size 1.7, jun at 600"),
             ("jun worried thinks", "But where is the ambulance?", "🚑 becomes 🚑 comes at -60 330 size .6, bear surprised stand"),
             ("jun laughs points at 420 -350", "Ha, ha! It's on your head!", "bear laughs"))
@@ -274,7 +275,7 @@ public sealed class C4_L03 : Lesson
         foreach (var page in talk.Children.Skip(5).Take(5))
             page.Fill().Add(Group("wide river", 0, 0, 0, 0, Grounds.Stretched("sea", 0, -368, 1924, 345, Color.White), Grounds.Stretched("island", 640, -370, 900, 190, Color.White)));
         foreach (var (page, x, y, zoom) in new[] { (0, -400, -40, 1.5f), (1, 330, -140, 1.35f), (2, -260, -140, 1.4f), (3, -60, 0, 1.2f), (6, -60, -60, 1.7f), (7, 200, 60, 1.2f), (8, 150, 100, 1.35f) })
-            talk.Children[page].Add(Group("seen", x, y, 0, 0, Group("near", 0, 0, 0, 0, new ComesNear { Zoom = zoom })));
+            talk.Children[page].Add(Seen(x, y, zoom));
         return talk;
     }
 
@@ -297,6 +298,7 @@ public sealed class C4_L03 : Lesson
                 Group("weather", 0, 0, 1920, 1080, new TurnsWithAnswers(),
                     Mound(Color.White),
                     Later("under the table", Page(new Backdrop(Place.Beach, Mood.Rain), Mound("#C9D6E4"))),
+                    Later("in the box", AsOne(Pic("rainbow", 260, 170, 1500).Floating(), Mound(Color.White))),
                     Later("on the hill", Page(new Backdrop(Place.Beach, Mood.Evening), Mound("#FFDCC8"))),
                     Later("ambulance", Page(new Backdrop(Place.Beach, Mood.Evening), Mound("#FFDCC8")))),
                 waiting,
@@ -318,8 +320,8 @@ public sealed class C4_L03 : Lesson
                 Goal("under the table", table, top - 175, 420, 250, Rug(),
                     Rug(),
                     Friend("bear", table, Pose.SitOnTheGround, .46f, Ground + 20).Feels(Feeling.Laughs)),
-                Goal("in the box", 640, -200, 330, 330, In(640, -200),
-                    In(640, -200, Friend("bear", 640, Pose.Cheer, .8f, -330).Bobs(0, 60, at: .1f))),
+                Goal("in the box", 640, -200, 330, 330, Box(640, -200),
+                    Box(640, -200, Friend("bear", 640, Pose.Cheer, .8f, -330).Bobs(0, 60, at: .1f))),
                 Spot("ambulance", 850, -330, 210, 240, Pic("🚑", 850, -330, 250),
                     new Instead { of = sad }, Pic("🚑", 780, -170, 420).Moves(-330, -190, .2f, 1.2f)),
             ],
@@ -339,7 +341,7 @@ public sealed class C4_L03 : Lesson
 
         static Node Mound(Color light) => Lit(light, Hill(-460, -240, 1060));
 
-        static Node In(float x, float y, params Node[] who) => AsOne([Pic("box inside", x, y, 360).Floating(), .. who, Pic("box", x, y, 360)]);
+        static Node Box(float x, float y, params Node[] who) => AsOne([Pic("box inside", x, y, 360).Floating(), .. who, Pic("box", x, y, 360)]);
 
         static Node Rug() => Scenic.Oval(table, Ground + 42, 370, 84, "#FFE08A", "#F2BE4E");
 
@@ -391,7 +393,7 @@ public sealed class C4_L03 : Lesson
             (sign.Position, sign.Angle, sign.Zoom) = (new(-750 + i * 300, i % 2 == 0 ? -292 : -312), i % 2 == 0 ? 2 : -2, .82f);
             sign["right"].Position *= -1;
             // Who is high up is seen from close by.
-            if (i is 3 or 4) sign["right"].Add(Group("seen", i == 3 ? -210 : 790, 345, 0, 0, Group("near", 0, 0, 0, 0, new ComesNear { Zoom = i == 3 ? 1.5f : 1.7f })));
+            if (i is 3 or 4) sign["right"].Add(i == 3 ? Seen(-210, 345, 1.5f) : Seen(790, 345, 1.7f));
         }
         scene.Add(Lit(moonlight, [.. SideBySide(2, 990).Select(x => Pic("scenery/fence", x, -330, 1000).Floating())])).Index = signs[0].Index;
         scene.Get<CardQuizPart>()!.problems =
@@ -413,26 +415,26 @@ public sealed class C4_L03 : Lesson
         // Whoever gets wool is called "plays".
         (string Name, Vector2 At, Node[] Picture)[] pairs =
         [
-            ("on", new(-700, 20), [Closed("yellow", 0, -60, 330), Named("plays", Friend("black cat", 0, Pose.Sit, .85f, 42))]),
-            ("hill", new(-290, 190), [Panel("painting", 0, 0, 400, 330, Color.White,
+            ("on", new(-690, -25), [Closed("yellow", 0, -60, 330), Named("plays", Friend("black cat", 0, Pose.Sit, .85f, 42))]),
+            ("hill", new(-120, 255), [Panel("painting", 0, 0, 400, 330, Color.White,
                 Group("view", 0, 0, 364, 294, new Picture("meadow corner") { KeepAspect = false, Touchable = false }),
                 Hill(0, -140, 360)).Framed("#E8B64C"), sheep]),
-            ("in", new(90, 10), [Pic("red basket inside", 0, -50, 340), Named("plays", Pic("cream cat", 0, 70, 220)), Pic("red basket", 0, -50, 340)]),
-            ("under", new(440, 10),
+            ("in", new(190, -30), [Pic("red basket inside", 0, -50, 340), Named("plays", Pic("cream cat", 0, 70, 220)), Pic("red basket", 0, -50, 340)]),
+            ("under", new(510, -30),
             [
                 asleep,
                 Later(Group("plays", -60, -90, 0, 0, new Instead { of = asleep }, Pic("🐱", 0, 0, 180))),
                 Pic("green basket turned", 15, 35, 330).Turned(-14),
             ]),
-            ("over", new(790, 20), [Open("blue", 0, -80, 270), Named("plays", Flying(-10, 170, 230))]),
+            ("over", new(810, -15), [Basket("blue", 0, -80, 270), Named("plays", Flying(-10, 170, 230))]),
         ];
         string[] cards = ["hill", "in", "on", "over", "under"];
-        var looks = cards.Select(c => DragCard(c, 260, 130, longest: 5)).ToArray();
+        var looks = cards.Select(c => DragCard(c, 260, 100, longest: 5)).ToArray();
         foreach (var (i, card) in looks.Index())
         {
             // The thread begins behind the card.
-            card.Add(Later(Group("right", 0, 0, 260, 130)), 0);
-            card.Add(Pic($"wool {i}", 0, 96, 84));
+            card.Add(Later(Group("right", 0, 0, 260, 100)), 0);
+            card.Add(Pic($"wool {i}", 0, 84, 92));
         }
         var part = new C4_L03_V7 { colors = wool };
         var scene = DragThem(part, [.. cards.Select(c => new Card { _identifier = c })], looks,
@@ -443,7 +445,7 @@ public sealed class C4_L03 : Lesson
         places.Remove(places.Get<Row>()!);
         places.Position = Vector2.Zero;
         foreach (var (name, at, _) in pairs) places[name].Position = at;
-        scene["cards"].Position = new(0, -298);
+        scene["cards"].Position = new(0, -308);
         part.problems =
         [
             Heard("All cats want wool! This one is {0} the basket.", "on", "on,on", isWritten: true),
@@ -456,7 +458,7 @@ public sealed class C4_L03 : Lesson
             new Instead { of = scene["places"] },
             new Instead { of = scene["cards"] },
             AsOne(Pic("wool 2", -660, -150, 360), Friend("black cat", -660, Pose.Cheer, 1.05f, 10)).Bobs(0, 24, at: .1f),
-            In("red", -210, -110, 470, Pic("cream cat", -210, 90, 290).Bobs(0, 50, at: .1f)),
+            Basket("red", -210, -110, 470, Pic("cream cat", -210, 90, 290).Bobs(0, 50, at: .1f)),
             Pic("wool 1", -210, 300, 130).Bobs(0, 110, at: .1f),
             Scenic.Stroke("M 215 -120 C 330 20 120 100 240 210", 12, wool[3]),
             Flying(235, 215, 320).Bobs(0, 40, at: .1f),
@@ -574,6 +576,10 @@ public sealed class C4_L03 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint("cat on", () => [Closed("yellow", 0, -120, 400), Friend("black cat", 0, Pose.Sit, 1, -55)]);
+        Sprite.Paint("cat in", () => [Basket("red", 0, -90, 520, Pic("cream cat", 0, 130, 310))]);
+        Sprite.Paint("cat under", () => [Pic("🐱", -50, -170, 240), Pic("green basket turned", 10, 30, 450).Turned(-14)]);
+        Sprite.Paint("cat over", () => [Basket("blue", 0, -180, 290), Flying(-10, 75, 225)]);
         Sprite.Paint("meadow corner", 512, canvas =>
         {
             canvas.ClipRoundRect(new(new(0, 0, 512, 512), 30), antialias: true);
@@ -581,16 +587,6 @@ public sealed class C4_L03 : Lesson
             ((Sprite)"scenery/cloud").Paint(canvas, SKRect.Create(20, 60, 220, 110));
             ((Sprite)"scenery/countryside").Paint(canvas, SKRect.Create(-500, 210, 1440, 300));
             ((Sprite)"scenery/lawn").Paint(canvas, SKRect.Create(-300, 390, 1100, 200));
-        });
-        Sprite.Paint("room corner", 512, canvas =>
-        {
-            canvas.ClipRoundRect(new(new(0, 0, 512, 512), 30), antialias: true);
-            Drawn.Fill(canvas, "M -40 -40 H 552 V 552 H -40 Z", "#FFEBD2", "#FFD9B8");
-            foreach (var at in InRows(12, 4, 150, 150, 256, 180)) Drawn.PutAround(canvas, "scenery/paper twigs", at.X, at.Y, 150);
-            ((Sprite)"scenery/boards").Paint(canvas, SKRect.Create(-450, 390, 1400, 250));
-            using var stain = new SKPaint { Color = (Color)"#F2BE8C", BlendMode = SKBlendMode.Multiply };
-            canvas.DrawRect(new(0, 390, 512, 512), stain);
-            Drawn.Fill(canvas, "M -40 372 H 552 V 394 H -40 Z", "#FFFDF8", "#EDE4F0");
         });
         foreach (var (i, color) in wool.Index()) Sprite.Paint($"wool {i}", 256, canvas =>
         {
