@@ -69,7 +69,7 @@ public sealed class C4_L03 : Lesson
             "And where is the cat under the basket?",
         ]);
         on["right"].Show();
-        return On(Place.Party, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack).With(new OpensWithQuestions())), Host()]));
+        return On(Place.Party, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack).With(new OpensWithQuestions())), Host(), Pic("🎁", -900, -430, 270)]));
     }
 
     // The whole picture comes nearer to its parent while it shows.
@@ -105,9 +105,9 @@ public sealed class C4_L03 : Lesson
         Color winter = "#EEF3FF";
         (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Vector2 Gap, Node Instead)[] stops =
         [
-            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-530, 322), new(-540, 40), Big("🐑", -345, 225, 190)),
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-530, 322), new(-540, 40), Big("🐑", -385, 248, 190)),
             ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-30, -62), new(140, 112), Big("🐧", 318, -110, 190)),
-            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(740, 0), new(752, -262), Big("🐱", 880, -10, 190)),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(740, 0), new(752, -262), Big("🐱", 865, -45, 200)),
             ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(520, 400), new(530, 130), AsOne()),
         ];
         var ambulance = Pic("🚑", -790, -209, 320);
@@ -162,7 +162,7 @@ public sealed class C4_L03 : Lesson
         [
             Friend("pip", 255, does[1], .55f, 192),
             Friend("jun", -800, does[0], .95f),
-            Friend("mouse", 430, does[2], .78f),
+            Friend("mouse", 505, does[2], .78f, -365),
         ];
     }
 
@@ -509,7 +509,7 @@ public sealed class C4_L03 : Lesson
                 ("duck", AsOne(Pic("🐥", -130, -50, 80), Pic("🐥", 130, -50, 80))),
                 ("bus", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90)))),
             Free("basket", 450, 12,
-                ("cat", Pic("💤", 95, 95, 100)),
+                ("cat", AsOne(new Instead { of = part.dragItemList.First(t => t.Name == "cat").Child("🐈") }, Pic("sleeping-cat", 0, 25, 260), Pic("💤", 120, 110, 110))),
                 ("mouse", Pic("🧀", 112, 10, 110))),
             Free("tree", -420, 385,
                 ("ball", Pic("🎈", 130, 30, 120)),
