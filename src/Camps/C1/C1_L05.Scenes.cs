@@ -12,13 +12,13 @@ public sealed class C1_L05 : Lesson
     public override Place[] Places =>
     [
         Place.Hills,
-        Place.River,
+        Place.Farm,
         Place.Beach,
         Place.Garden,
         Place.Street,
         Place.Playground,
         Place.SchoolYard,
-        Place.Park,
+        Place.Kitchen,
     ];
 
     public override string[] Hosts => ["fox", "pip", "fox", "pip", "fox", "pip", "fox", "fox"];
@@ -41,7 +41,7 @@ public sealed class C1_L05 : Lesson
                 Friend("pip", -1250, Pose.Carry, 1.4f).AtIt().Moves(-560, Ground, .9f, 2.2f).Does(Pose.Think, 3.3f),
                 Pic("🧺", -1210, -90, 560).Moves(-420, -90, .9f, 2.2f).Moves(-90, -120, 3.3f, .4f)),
             Page(Place.Hills,
-                Friend("fox", 60, Pose.Cheer, 1.5f, -300).Feels(Feeling.Yummy),
+                Friend("fox", 60, Pose.Cheer, 1.35f, -300).Feels(Feeling.Yummy),
                 Friend("pip", -680, Pose.Clap, .95f, -215).Looks(8),
                 Blanket(),
                 HopsOut("🍞", -480, .4f),
@@ -328,44 +328,47 @@ public sealed class C1_L05 : Lesson
     // Each passes it on from far away, and whoever gets it is near and does something else with it. Fox only eats.
     static Node Pass(string from, string to, int number)
     {
-        const float near = -440, ball = near + 100, left = -640, right = 360;
-        var passes = Friend(from, left, Pose.Stand, .85f, -200).FacingRight().AtIt();
-        var gets = Friend(to, 1000, Pose.Stand, 1.45f, near).Walks(right);
-        var flies = Pic("⚽", left + 130, -150, 110).Grows(1.7f, .4f, .7f);
-        var fox = Friend("fox", -200, Pose.Eat, .95f, -180, new[] { "🍞", "🍎", "🥕", "🥚", "🧀" }[number]).Round(.3f + number * .25f);
+        const float near = -395, ball = near + 80;
+        // From the left and from the right in turn.
+        var side = number % 2 == 0 ? 1 : -1;
+        float left = -640 * side, middle = -200 * side, right = 370 * side;
+        var passes = Friend(from, left, Pose.Stand, .85f, -200).AtIt();
+        var gets = Friend(to, 1100 * side, Pose.Stand, 1.4f, near).Walks(right);
+        var flies = Pic("⚽", left + 130 * side, -150, 110).Grows(1.7f, .4f, .7f);
+        var fox = Friend("fox", middle, Pose.Eat, .95f, -180, new[] { "🍞", "🍎", "🥕", "🥚", "🧀" }[number]).Round(.3f + number * .25f);
         Node Scene() => Group(to, 0, 0, World.Width, World.Height, fox, passes, gets, flies);
-        Node Rolls(Node thing, float at, float x = 200) => thing.Moves(x, ball, at, .8f).Turns(-720, at, .8f).Sounds("fx:bounce", at);
+        Node Rolls(float at, float x) => flies.Moves(x, ball, at, .8f).Turns(-720 * side, at, .8f).Sounds("fx:bounce", at);
         switch (to)
         {
             case "🐱":
                 // She plays with it like a kitten.
                 passes.Does(Pose.Kick, .2f);
                 gets.Does(Pose.Lie, .9f).Feels(Feeling.Laughs, .9f);
-                Rolls(flies, .3f).Moves(right + 60, -90, 1.1f, .3f).Moves(right + 20, 60, 1.6f, .3f).Moves(right + 60, -90, 2, .3f);
+                Rolls(.3f, right / 2).Moves(right + 60 * side, -40, 1.1f, .3f).Moves(right + 20 * side, 110, 1.6f, .3f).Moves(right + 60 * side, -40, 2, .3f);
                 return Scene();
             case "🐶":
                 // He catches it with his mouth.
                 passes.Does(Pose.Throw, .2f);
                 gets.Does(Pose.Jump, 1).Does(Pose.Stand, 2.1f);
-                flies.Moves(-100, 400, .5f, .5f).Moves(right, 165, 1, .45f).Moves(right, 15, 1.9f, .2f).Turns(-360, .5f, .9f).Sounds("fx:pop", 1.4f);
+                flies.Moves(middle / 2, 400, .5f, .5f).Moves(right, 190, 1, .45f).Moves(right, 45, 1.9f, .2f).Turns(-360, .5f, .9f).Sounds("fx:pop", 1.4f);
                 return Scene();
             case "rabbit":
                 // She jumps over it.
-                passes.Does(Pose.Push, .2f).Moves(left + 120, -200, .3f, .7f);
-                gets.Does(Pose.Jump, 1).Moves(right - 60, near + 150, 1, .35f).Moves(right - 160, near, 1.9f, .35f).Does(Pose.Laugh, 2.4f);
-                Rolls(flies, .5f, 300).Moves(780, ball, 1.3f, .8f);
+                passes.Does(Pose.Push, .2f).Moves(left + 120 * side, -200, .3f, .7f);
+                gets.Does(Pose.Jump, 1).Moves(right - 60 * side, near + 150, 1, .35f).Moves(right - 160 * side, near, 1.9f, .35f).Does(Pose.Laugh, 2.4f);
+                Rolls(.5f, right).Moves(780 * side, ball, 1.3f, .8f);
                 return Scene();
             case "duck":
                 // Is it an egg?
                 passes.Does(Pose.Kick, .2f);
                 gets.Does(Pose.SitOnTheGround, .9f).Moves(right, near + 150, .9f, .3f).Feels(Feeling.Proud, 1);
-                Rolls(flies, .3f, right);
+                Rolls(.3f, right);
                 return Scene();
             default:
                 // Frog has it in his mouth, coughs, and out it comes, against Fox.
                 passes.Does(Pose.Kick, .2f);
                 gets.Does(Pose.Mouth, 1.1f).Does(Pose.Stand, 1.5f).Feels(Feeling.Chews, 1.5f).Feels(Feeling.None, 2.7f).Does(Pose.Sneeze, 2.7f).Does(Pose.Laugh, 4);
-                Rolls(flies, .5f).Moves(right, 110, 1.3f, .2f).Grows(.1f, 1.35f, .15f).Grows(1, 3.3f, .15f).Moves(-200, 0, 3.3f, .4f).Moves(-420, 330, 3.7f, .5f).Sounds("fx:pop", 3.3f);
+                Rolls(.5f, right / 2).Moves(right, 135, 1.3f, .2f).Grows(.1f, 1.35f, .15f).Grows(1, 3.3f, .15f).Moves(middle, 0, 3.3f, .4f).Moves(middle * 2, 330, 3.7f, .5f).Sounds("fx:pop", 3.3f);
                 fox.Does(Pose.Fall, 3.7f).Feels(Feeling.Surprised, 3.7f);
                 return Scene();
         }
@@ -384,8 +387,8 @@ public sealed class C1_L05 : Lesson
         // The ball goes from those who are near to those who are far away, and back.
         (float X, float Y, float Size, Pose Waits)[] places =
         [
-            (-700, -370, 1.05f, Pose.Stand), (-450, -100, .66f, Pose.Clap), (-200, -340, .98f, Pose.Wave), (50, -80, .62f, Pose.SitOnTheGround), (280, -385, .95f, Pose.Knees),
-            (555, -200, .85f, Pose.Stand),
+            (-740, -375, 1.1f, Pose.Stand), (-475, -215, .74f, Pose.Clap), (-190, -365, 1, Pose.Wave), (75, -215, .72f, Pose.Cheer), (320, -390, .95f, Pose.Knees),
+            (600, -270, .9f, Pose.Stand),
         ];
         // Leans back, and kicks.
         Node Player(string who, int i)
@@ -414,7 +417,7 @@ public sealed class C1_L05 : Lesson
         part.finalGoalPos = Group("in the goal", 770, -30, 80, 80);
         // Who stands further back is behind the others.
         return On(Place.SchoolYard,
-            Scene(part, [Pic("🥅", 780, 20, 620), .. part.itemsList.OrderBy(p => p.Height), part.finalGoalPos, part.ball])).In(Mood.Evening);
+            Scene(part, [Pic("scenery/fairy lights lights", 0, 420, 1700), Pic("🥅", 800, -10, 620), .. part.itemsList.OrderBy(p => p.Height), part.finalGoalPos, part.ball])).In(Mood.Night);
     }
 
     // At night he stands before the open fridge, and whatever is found goes into somebody's mouth.
