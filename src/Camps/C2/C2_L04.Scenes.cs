@@ -23,9 +23,9 @@ public sealed class C2_L04 : Lesson
 
     public override string[] Hosts => ["pip", "mouse", "fox"];
 
-    static Node King(float x, Pose pose = Pose.Stand, float size = 1.1f, float y = Ground, Sprite? holds = null, Sprite? wears = null)
+    static Node King(float x, Pose pose = Pose.Stand, float size = 1.1f, float y = Ground, Sprite? wears = null)
     {
-        var king = Friend("🤴🏻", x, pose, size, y, holds, wears);
+        var king = Friend("🤴🏻", x, pose, size, y, wears: wears);
         king.Get<Actor>()!.Voice = "dad";
         return king;
     }
@@ -75,8 +75,6 @@ public sealed class C2_L04 : Lesson
     ];
 
     static Node ByCandlelight(float throne = -1400) => AsOne(Hall(throne, Windows()), Box(0, 0, 1924, 1084, 0, new Color(255, 128, 40, 62)).Floating());
-
-    static Node Night() => Box(0, 0, 1924, 1084, 0, new Color(38, 28, 92, 165)).Floating();
 
     public Node V1() => Story(
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")],
@@ -256,10 +254,13 @@ public sealed class C2_L04 : Lesson
         return On(Place.Castle, Scene(part,
         [
             Hall(-1400),
-            Night(),
+            Box(0, 0, 1924, 1084, 0, new Color(38, 28, 92, 165)).Floating(),
             .. doors.Select(d => Built("archway", d.X, Wall, d.Size)),
             .. part.itemObjs,
-            .. doors.SelectMany((d, i) => new[] { Oval(d.X, Wall + 545 * d.Size, 150, 150, "#FFE08A", "#E0A23C"), Oval(d.X, Wall + 545 * d.Size, 126, 126, Strong[i].Lighter(.1f), Strong[i]), Text(d.Letter, 100, d.X, Wall + 545 * d.Size + 5, 140, 140, Color.White, weight: 800) }),
+            .. doors.Select((d, i) => Group("letter", d.X, Wall + 545 * d.Size, 0, 0,
+                Oval(0, 0, 150, 150, "#FFE08A", "#E0A23C"),
+                Oval(0, 0, 126, 126, Strong[i].Lighter(.1f), Strong[i]),
+                Text(d.Letter, 100, 0, 5, 140, 140, Color.White, weight: 800))),
             Friend("fox", -755, Pose.Hold, 1.35f, -500, "🕯️", "nightcap"),
         ]));
     }
@@ -463,12 +464,12 @@ public sealed class C2_L04 : Lesson
                 Friend("pip", x, Pose.Wave, 1, -240).Feels(Feeling.Laughs),
                 Door("cupboard door", x, -270, 1, 1.1f),
                 Key().Moves(x + 120, 30, .1f, .4f).Grows(.45f, .1f, .4f).Turns(90, .6f, .3f).Sounds("fx:pop", 1).Leaves(1.1f))));
-        // The king's own blackboard is only as wide as a letter. Beside it everything has its place of honour.
+        // The king's own blackboard is only as wide as a letter. He learns, too, and beside him everything has its place of honour.
         var board = scene["blackboard"];
         (board.Size, board.Position) = (new(800, 800), new(-125, 90));
         board["paper"].Position = default;
         (board.Get<Shape>()!.Color, board.Get<Shape>()!.Bottom) = ("#FFD97A", "#D99A32");
-        scene.Add(AsOne(Built("bookcase", 780, -220, .95f), Built("plinth", x, -350, 1.1f))).Index = 0;
+        scene.Add(AsOne(Built("bookcase", 780, -220, .95f), King(850, Pose.Stand, .75f, -260).Looks(-8).Feels(Feeling.Happy), Built("plinth", x, -350, 1.1f))).Index = 0;
         return scene;
     }
 
