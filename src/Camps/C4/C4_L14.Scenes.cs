@@ -12,16 +12,16 @@ public sealed class C4_L14 : Lesson
     public override Place[] Places =>
     [
         Place.LivingRoom,
+        Place.Beach,
+        Place.Garden,
         Place.Bedroom,
-        Place.Paper,
-        Place.Paper,
         Place.Kitchen,
-        Place.Room,
-        Place.Paper,
+        Place.Party,
+        Place.ShipDeck,
         Place.Theatre,
     ];
 
-    public override string[] Hosts => ["mouse", "mouse", "mouse", "mouse", "pip", "owl", "owl", "mouse"];
+    public override string[] Hosts => ["mouse", "mouse", "mouse", "mouse", "pip", "owl", "🐱", "mouse"];
 
     static readonly Word[] words =
     [
@@ -30,7 +30,7 @@ public sealed class C4_L14 : Lesson
         new("next to", "mouse next to", "The mouse is next to the chair.", "There is one chair, and the mouse is at its side. Where is she?"),
         new("between", "mouse between", "The mouse is between two chairs.", "There are two chairs! Where is the mouse?"),
         new("behind", "mouse behind", "The mouse is behind the chair.", "The chair is in front of the mouse. Where is she?"),
-        new("mirror", "🪞", "I see myself in the mirror.", "I look into it and see a mouse. It's me! What is it?"),
+        new("mirror", "tall mirror", "I see myself in the mirror.", "I look into it and see a mouse. It's me! What is it?"),
     ];
 
     static Node Cat(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground) => Friend("🐱", x, pose, size, y);
@@ -54,132 +54,132 @@ public sealed class C4_L14 : Lesson
 
     static Sprite Picture(int who, Pose pose) => $"mouse {who} {pose}";
 
-    // Each part has a room of its own, with other furniture and other pictures.
-    static Node[] Room(Color wall) => [.. MousePlaces.EmptyRoom(wall), .. Furnished(wall)];
-
-    static Node[] Furnished(Color wall) =>
-        wall == peach ?
-        [
-            .. Window(610, "#FFB3C8"),
-            Furniture("shelf", -560, -10, .9f),
-            .. Framed("🐟", -140, 350, 190, "#BFE6FF"),
-            .. Framed("🧶", 130, 380, 150, "#FFF0B8"),
-            Furniture("pot plant", -890, -10),
-        ]
-        : wall == mint ?
-        [
-            .. Window(645, "#FFD98A"),
-            .. Framed("🧀", -570, 315, 170, "#FFD3DC"),
-            .. Framed("🌻", -340, 380, 210, "#CFE7FF"),
-            .. Framed("🍓", 250, 385, 170, "#FFF0B8"),
-        ]
-        : [
-            Furniture("bed", 620, -10, .95f),
-            Furniture("fairy lights", 620, 360),
-            Furniture("pot plant", 200, -10),
-            .. Framed("⛵", -30, 370, 200, "#FFF0B8"),
-            .. Framed("🌙", -260, 350, 150, "#C9B6F2"),
-        ];
-
-    static Node[] Window(float x, Color curtains) =>
-    [
-        Pic("sunny window", x, 320, 360),
-        Furniture("curtain", x - 185, 165, .75f, curtains),
-        Furniture("curtain", x + 185, 165, .75f, curtains).Mirrored(),
-        Scenic.Box(x, 446, 540, 16, 8, "#D9A06E"),
-    ];
-
-    static Node[] Framed(Sprite picture, float x, float y, float size, Color paper) =>
-        [Scenic.Box(x, y, size, size, 18, "#C98E5C"), Scenic.Box(x, y, size - 32, size - 32, 8, paper), Pic(picture, x, y, size * .6f)];
-
-    static Node Hall(Color wall, params IEnumerable<IPiece?> with) => Page(Place.Paper, [.. Room(wall), .. with]);
-
-    static readonly Color peach = "#FFE2C2", mint = "#D3F0DF", sky = "#D3E6FF", lilac = "#E8DCFB";
-
     public Node V1() => Story(
         ([("mouse", "Nobody is at home. Come out, mice! Let's dance!")],
-            Hall(peach,
-            [
-                Friend("mouse", 0, Pose.Dance, 1.4f),
-                .. SideBySide(6, 300).Where(x => Math.Abs(x) > 160).Select((x, i) => Little(i, x, Pose.Dance).Comes(1 + i * .4f)),
-            ])),
+            Page(Place.LivingRoom,
+                Little(2, -770, Pose.Cheer, .9f, -90).Comes(1.2f),
+                Little(0, -540, Pose.Cheer, .9f, -90).Comes(1.6f),
+                Sofa(-650, 1.05f, -330),
+                Little(3, 560, Pose.Dance, 1, -270).Comes(2),
+                Little(1, 820, Pose.Jump, 1.15f, -400).Comes(2.4f),
+                Friend("mouse", 60, Pose.Shout, 2.3f, -680).Does(Pose.Dance, 2.4f))),
         ([("🐱 surprised", "Music? In my living room?"), ("mouse scared", "The cat! Quick, behind the sofa!")],
-            Hall(peach,
-                Friend("mouse", 250, Pose.Dance, .95f).Does(Pose.Run, 3.2f).Moves(-360, Ground + 135, 3.4f, .6f).Does(Pose.Ears, 4),
-                Little(1, 40, Pose.Dance).Does(Pose.Run, 3).Moves(-640, Ground + 185, 3, .6f).Does(Pose.Ears, 3.6f),
-                Big("coral sofa", -500, -25, 760),
-                Cat(1150).Walks(640, .3f).Does(Pose.Listen, 2))),
+            Page(Place.LivingRoom,
+                Little(1, 60, Pose.Dance, .9f, -220).Does(Pose.Run, 2.7f).Moves(-760, -70, 2.7f, .7f).Does(Pose.Ears, 3.4f),
+                Friend("mouse", -120, Pose.Dance, 1.1f, -250).Does(Pose.Run, 3).Moves(-480, -70, 3, .7f).Does(Pose.Ears, 3.8f),
+                Sofa(-600, 1.25f, -360),
+                Cat(1300, Pose.Listen, 2, -720).Moves(570, -720, .1f, .6f))),
         ([("🐱", "One mouse is next to the mirror. One is between the chairs!"), ("mouse scared", "Oh no! She can see us!")],
-            Hall(peach,
-                Cat(-600, Pose.Point, 1.1f),
-                Big("🪞", -130, -130, 430),
-                Little(4, 110, Pose.Stand, .9f).Trembles(1),
-                Big("red chair", 390, -190, 330),
-                Friend("mouse", 600, Pose.Ears, .9f).Trembles(1),
-                Big("red chair", 810, -190, 330))),
+            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+                Cat(70, Pose.Point, 1.35f, -300),
+                Mirror(-720, 760, -350, Little(4, 60, Pose.Ears, 1.25f, -300).Mirrored()),
+                Little(4, -380, Pose.Ears, 1.25f, -360).Trembles(1),
+                Chair(400, 520, -370),
+                Friend("mouse", 620, Pose.Ears, 1.1f, -370).Trembles(1),
+                Chair(840, 520, -370))),
         ([("mouse scared", "Please don't eat us!"), ("🐱 happy", "Eat you? I have my fish. I want to dance with you!")],
-            Hall(peach,
-                Friend("mouse", -300, Pose.Kneel, 1.5f).Does(Pose.Stand, 4.4f),
-                Cat(350, Pose.Stand, 1.1f).Gets("🐟", 2).Does(Pose.Dance, 4),
-                Big("🎵", 0, 270, 210).Comes(4))),
+            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+                Cat(330, Pose.Stand, 2.1f, -660).Looks(-8, 6).Gets("🐟", 2.4f),
+                Friend("mouse", -470, Pose.Kneel, 1.5f, -360).Does(Pose.Clap, 4.4f),
+                Big("🎵", -250, 330, 210).Comes(4))),
         ([("mouse", "One, two, three, and turn around!"), ("🐱 happy", "This is the best day of my life!")],
-            Page(Place.Party,
+            Page(new Backdrop(Place.Garden, Mood.Night),
             [
                 new Confetti(),
-                Friend("mouse", -300, Pose.Dance, 1.4f),
-                Cat(300, Pose.Dance, 1.1f),
-                .. new[] { -790f, -560, 0, 560, 790 }.Select((x, i) => Little(i, x, i % 2 == 0 ? Pose.Jump : Pose.Dance)),
+                .. new[] { -560, 40, 640 }.Select(x => Furniture("fairy lights", x, 330, 1.1f)),
+                .. SideBySide(4, 420).Select((x, i) => Little(i, x, Pose.Jump, .95f, -190)),
+                Cat(230, Pose.Dance, 1.5f, -380),
+                Friend("mouse", -300, Pose.Dance, 1.7f, -380),
+                Little(4, -790, Pose.Dance, 1.35f, -400),
+                Little(5, 790, Pose.Dance, 1.35f, -400),
             ])))
         .Speaks("🐱", with: "rabbit");
 
-    // Mouse goes where her word says, and Cat watches.
-    public Node V2()
+    /// <summary>A mirror on its feet. Whoever is given stands in it, too; y counts from the middle of the glass.</summary>
+    static Node Mirror(float x, float high, float foot = Ground, params IEnumerable<IPiece?> seen)
     {
-        (float X, float Up, float[] Chairs, Pose Cat)[] places =
+        var wide = high * .54f;
+        var glass = new Vector2(wide - high * .09f, high * .79f);
+        return Group("mirror", x, foot + high / 2, wide, high,
+        [
+            .. new[] { -1, 1 }.Select(side => Scenic.Box(side * wide * .36f, high * -.44f, high * .05f, high * .13f, 10, "#B97B4B").Turned(side * 24)),
+            Scenic.Box(0, high * .05f, wide, high * .88f, wide / 2, "#FFD56A", "#D9912B"),
+            Group("glass", 0, high * .05f, glass.X, glass.Y,
             [
-                (-85, -10, [0], Pose.Clap),
-                (300, 0, [0], Pose.Point),
-                (0, 0, [-290, 290], Pose.Jump),
-                (0, 105, [0], Pose.Think),
-                (-250, 0, [], Pose.Laugh),
-            ];
-        return On(Place.Bedroom, Story([.. words.Zip(places, (word, at) =>
-        {
-            var isBehind = at.Up > 0;
-            var mouse = Friend("mouse", at.X, Pose.Jump, 1.15f, 620)
-                .Moves(at.X, Ground + at.Up, .2f, .5f)
-                .Does(Pose.Stand, .7f)
-                .Does(isBehind ? Pose.Stand : Pose.Dance, 2).Sounds("fx:bounce", .7f);
-            Node[] chairs = [.. at.Chairs.Select(x => Pic("red chair", x, Ground + (at.Up < 0 ? 265 : 225), 470))];
-            Node[] mirror = at.Chairs.Length > 0 ? [] : [Pic("🪞", 60, -90, 520), Pic("🐭", 60, -50, 230).Comes(.8f)];
-            // Only behind it she is hidden by the chair.
-            return (word.Sentence, Group("page", 0, 0, World.Width, World.Height,
-            [
-                .. isBehind ? [mouse, .. chairs] : new[] { chairs, mirror, [mouse] }.SelectMany(n => n),
-                Sign(word.Text, 0, 330, 100),
-                Cat(760, at.Cat),
-            ]));
-        })]));
+                new Mask { Radius = glass.X / 2 },
+                new Shape { Color = "#E9F8FF", Bottom = "#9BD3F2", Radius = glass.X / 2, Touchable = false },
+                .. seen,
+                .. new[] { (-.2f, .07f), (-.04f, .03f) }.Select(at => Scenic.Box(glass.X * at.Item1, glass.Y * .2f, glass.X * at.Item2, glass.Y * 1.4f, 0, "#FFFFFF50").Turned(-28)),
+            ]),
+            Pic("🎀", 0, high * .48f, high * .16f),
+        ]);
     }
 
-    // The living room, seen from the front: who stands behind something is drawn before it.
-    static Node[] Furniture => [Pic("coral sofa", -580, 72, 600), Pic("🪞", -80, 90, 470), Pic("red chair", 485, 30, 430), Pic("red chair", 805, 30, 430)];
+    static Node Chair(float x, float size, float foot = Ground) => Pic("red chair", x, foot + size * .49f, size);
 
+    // Mouse takes her chair along, wherever she goes.
+    public Node V2()
+    {
+        Node Mouse(float x, Pose pose, float size, float y = Ground, Sprite? hat = null) => Friend("mouse", x, pose, size, y, wears: hat);
+        Node[] pages =
+        [
+            Page(Place.Beach,
+                Cat(-560, Pose.SitOnTheGround, 1.1f),
+                Chair(290, 680, -290),
+                Mouse(-300, Pose.Run, 1.6f, hat: "👒").Moves(270, -350, .2f, .7f).Does(Pose.Dance, 1)),
+            Page(new Backdrop(Place.Mountains, Mood.Snow),
+                Cat(-1150, Pose.Ski, .8f, -150).Moves(1200, -190, .3f, 4),
+                Chair(-170, 620),
+                Mouse(700, Pose.Run, 1.6f).Wears(Clothes.Scarf | Clothes.Boots).Moves(260, Ground, .1f, .6f).Does(Pose.Wave, .7f)),
+            Page(Place.Circus,
+                Cat(770, Pose.Drum, 1.1f),
+                Chair(-370, 600),
+                Mouse(0, Pose.Jump, 1.5f, 620, "🎩").Moves(0, Ground, .2f, .5f).Does(Pose.Cheer, .7f),
+                Chair(370, 600)),
+            Page(Place.Jungle,
+                Mouse(330, Pose.Stand, 1.5f, -300).Moves(330, -60, .6f, .4f),
+                Chair(330, 680),
+                Cat(-420, Pose.UseATelescope, 1.3f, -420)),
+            Page(Place.Castle,
+                Scenic.Stretched("scenery/castle hall", 0, 0, World.Width, World.Height),
+                Mirror(230, 800, -300, Mouse(0, Pose.Dance, 1.5f, -330, "👑").Mirrored()),
+                Mouse(-230, Pose.Dance, 1.6f, hat: "👑"),
+                Cat(760, Pose.Laugh, 1.1f)),
+        ];
+        (float X, float Y)[] signs = [(-330, 330), (330, 330), (0, 435), (-170, 420), (-620, 300)];
+        return Story([.. words.Select((word, i) =>
+        {
+            pages[i].Add(Sign(word.Text, signs[i].X, signs[i].Y, 100));
+            return (word.Sentence, pages[i]);
+        })]);
+    }
+
+    static Node Sofa(float x, float size, float foot = Ground) => Furniture("sofa", x, foot + 80 * size, size);
+
+    // Cat cleans her house, and all of her furniture stands in the sun. Whoever is found hangs on the line, like the washing.
     public Node V3()
     {
-        (string Where, float X, float Y, string Line)[] hidden =
+        (string Where, float X, float Foot, float Size, string Line)[] hidden =
         [
-            ("behind the sofa", -690, 66, "Touch the mouse behind the sofa."),
-            ("in front of the sofa", -640, -190, "Now touch the mouse in front of the sofa."),
-            ("next to the mirror", 225, -40, "Who is next to the mirror? Touch her!"),
-            ("between the chairs", 645, -30, "One mouse is between the chairs. Touch her!"),
-            ("in front of the mirror", -100, -180, "And the last one is in front of the mirror."),
+            ("behind the sofa", -720, -100, 480, "Touch the mouse behind the sofa."),
+            ("in front of the sofa", -560, -365, 430, "Now touch the mouse in front of the sofa."),
+            ("next to the mirror", 225, -290, 440, "Who is next to the mirror? Touch her!"),
+            ("between the chairs", 630, -325, 450, "One mouse is between the chairs. Touch her!"),
+            ("in front of the mirror", -90, -365, 380, "And the last one is in front of the mirror."),
         ];
         int[] order = [2, 0, 3, 4, 1];
+        float[] onTheLine = [310, -370, 470, 790, 150];
+        var reflection = Pic(Picture(5, Pose.Dance), 0, -30, 400).Mirrored();
         Node[] leaving =
         [
-            .. order.Select(i => Later(Little(i + 1, hidden[i].X, Pose.Run, .95f, hidden[i].Y - 130).Moves(1250, hidden[i].Y - 130, 0, 1.5f).Sounds("fx:whoosh", .1f))),
+            .. order.Select((i, n) => Later(Little(i + 1, hidden[i].X, Pose.Jump, hidden[i].Size / 430, hidden[i].Foot)
+                .Moves(onTheLine[n], 245, 0, .8f)
+                .Grows(.66f, 0, .8f)
+                .Does(Pose.Cheer, .8f)
+                .Wobbles(9, .9f)
+                .Sounds("fx:whoosh", .1f))),
         ];
+        leaving[3].Add(new Instead { of = reflection });
         var part = new C4_L14_V3
         {
             cursorTexture = "🔍",
@@ -197,219 +197,260 @@ public sealed class C4_L14 : Lesson
             .. order.Select(i => hidden[i].Line.Replace("And the last one is", "A mouse is", StringComparison.Ordinal)),
         ]);
         // Of the one behind the sofa only the head can be touched.
-        Node Mouse(int i, float up = 0) => Group(hidden[i].Where,
-            hidden[i].X,
-            hidden[i].Y + up,
-            210, 250 - up, new Shape { Color = Color.Clear },
-            RightMark(210, 250 - up),
-            Pic(Picture(i + 1, i % 2 == 0 ? Pose.Dance : Pose.Jump), 0, -up, 390),
-            WrongSign(110));
-        return On(Place.Paper, Scene(part,
-            Hall(mint, Friend("mouse", -600, Pose.Point, 1.4f), Big("🪞", 100, -90, 520), Little(2, 430, Pose.Dance, 1.1f)),
-            Hall(mint,
-                Friend("mouse", -600, Pose.Point, 1.4f),
-                Big("red chair", -50, -130, 430),
-                Little(3, 240, Pose.Dance, 1.1f),
-                Big("red chair", 530, -130, 430)),
-            Hall(mint,
+        Node Mouse(int i, float hiddenBelow = 0)
+        {
+            var (where, x, foot, size, _) = hidden[i];
+            var high = size * .82f - hiddenBelow;
+            var y = foot + hiddenBelow + high / 2;
+            return Group(where, x, y, 210, high,
+                new Shape { Color = Color.Clear },
+                RightMark(210, high),
+                Pic(Picture(i + 1, i % 2 == 0 ? Pose.Dance : Pose.Jump), 0, foot + size * .49f - y, size),
+                WrongSign(110));
+        }
+        return Scene(part,
+            Page(Place.Garden,
+                Friend("mouse", -480, Pose.Point, 1.7f, -420),
+                Mirror(170, 780, -320, Pic("scenery/cherry", 0, -60, 560)),
+                Little(2, 560, Pose.Dance, 1.4f)),
+            Page(Place.Garden,
+                Cat(-680, Pose.Sweep, 1.3f, -420),
+                Chair(-90, 620),
+                Little(3, 270, Pose.Dance, 1.5f),
+                Chair(630, 620)),
+            Page(Place.Garden,
             [
-                Friend("mouse", -600, Pose.Wave, 1.4f),
-                .. SideBySide(5, 230).Select((x, i) => Little(i, 260 + x, Pose.Dance, .9f).Does(Pose.Run, 1 + i * .3f).Moves(1200, Ground, 1 + i * .3f, 1.2f)),
+                .. SideBySide(5, 250).Select((x, i) => Little(i, 260 + x, Pose.Dance, .9f, -200).Does(Pose.Run, 1 + i * .3f).Moves(1200, -200, 1 + i * .3f, 1.2f)),
+                Friend("mouse", -380, Pose.Eyes, 2.6f, -720),
             ]),
-            Later(Group("room", 0, 0, World.Width, World.Height,
+            Later(Page(Place.Garden,
             [
-                .. Room(mint),
-                Mouse(0, up: 110),
-                .. Furniture,
+                Scenic.Cord("#E9C48C", 9, Enumerable.Range(-10, 21).Select(i => new Vector2(i * 100, 440 + i * i * .6f))),
+                Pic("👕", -190, 365, 190),
+                Pic("🧦", 630, 385, 150),
+                Mouse(0, hiddenBelow: 190),
+                Sofa(-640, 1.15f, -325),
+                Mirror(-60, 640, -250, reflection),
+                Chair(430, 420, -285),
+                Chair(835, 420, -285),
                 .. Enumerable.Range(1, 4).Select(i => Mouse(i)),
                 .. leaving,
-            ]))));
+            ])));
     }
 
+    // In the evening Cat looks for the mice. In each place somebody waits.
     public Node V4()
     {
-        (string Name, Sprite Picture, float X, float Y, float Size, string Line)[] places =
-            [
-                ("door", "🚪", -780, 130, 460, "Run to the door, Cat!"),
-                ("sofa", "coral sofa", -440, 60, 500, "A mouse is behind the sofa. Run!"),
-                ("mirror", "🪞", -70, 240, 400, "Who is that in the mirror? Run to it!"),
-                ("window", "sunny window", 250, 270, 330, "Look, a bird! Run to the window!"),
-                ("bed", "🛏️", 670, 50, 560, "You are so tired, Cat. Where can you sleep?"),
-            ];
-        int[] order = [2, 0, 3, 1, 4];
-        var targets = order.Select(i => Group($"to the {places[i].Name}", places[i].X, -350, 0, 0)).ToArray();
-        var cat = Cat(-180, size: .62f, y: -350);
-        // In each place somebody waits.
-        Node[] waiting =
+        var cat = Cat(60, size: .8f, y: -360);
+        // Nobody taps her instead of what she stands in front of.
+        cat.Touchable = false;
+        var inTheMirror = Later(Cat(0, Pose.Wave, .85f, -270).Mirrored());
+        var three = Later(AsOne([new Springy(), .. SideBySide(3, 165).Select((x, i) => Little(i + 1, x - 620, Pose.Wave, .95f, -215))]));
+        (string Name, float X, float Y, float Width, float Height, float Goes, Node Waits, string Line)[] places =
         [
-            Group("cat in the mirror", 0, 0, 0, 0, new Springy(), Pic("🐱", -70, 225, 190)),
-            Little(0, -690, Pose.Run, .7f, -80).Moves(-620, -260, 0, 1).Does(Pose.Laugh, 1),
-            Group("bird", 0, 0, 0, 0, new Springy(), Pic("🐦", 250, 210, 150), Pic("🎵", 330, 350, 100)),
-            Group("three mice", 0, 0, 0, 0, [new Springy(), .. SideBySide(3, 125).Select(x => Pic("🐭", x - 440, 130, 165))]),
-            Group("all in bed", 670, 50, 480, 320,
+            ("mirror", 165, 40, 280, 540, 350, inTheMirror, "Who is that in the mirror? Run to it!"),
+            ("door", -130, 60, 270, 540, 10, Later(AsOne(new Instead { of = inTheMirror }, Little(0, -150, Pose.Laugh, 1.05f, -290).Moves(-230, -290, 0, .4f))), "Run to the door, Cat!"),
+            ("window", -573, 265, 380, 340, -360, Later(AsOne(new Springy(), Pic("🐦", -590, 300, 190), Pic("🎵", -440, 400, 130))), "Look, a bird! Run to the window!"),
+            ("sofa", -630, -110, 600, 330, -330, three, "A mouse is behind the sofa. Run!"),
+            ("bed", 650, -60, 560, 420, 620, Later(AsOne(
             [
                 new Springy(),
                 new Instead { of = cat },
-                .. InRows(6, 3, 96, 66, 95, 142).Select(at => Pic("🐭", at.X, at.Y, 112)),
-                Pic(Doing("🐱", Pose.Sleep), 20, 28, 380),
-                Duvet(112, 6, 290, 214, Color.Blue),
-            ]),
+                .. SideBySide(5, 108).Select((x, i) => Little(i + 1, x + 745, Pose.Stand, .72f, -20 + i % 2 * 30).Feels(Feeling.Asleep)),
+                Pic(Doing("🐱", Pose.Sleep), 640, -30, 560),
+                Duvet(750, -80, 440, 230, "#F58FB0", Side.Left),
+            ])), "You are so tired, Cat. Where can you sleep?"),
         ];
+        var targets = places.Select(p => Group($"to the {p.Name}", p.Goes, -360, 0, 0)).ToArray();
         var part = new C4_L14_V4
         {
             introSectionCount = 1,
-            answerList = [.. order.Select(i => places[i].Name)],
+            answerList = [.. places.Select(p => p.Name)],
             rightAudio = "fx:right",
             henryObj = cat,
             targets = targets,
-            waiting = waiting,
+            waiting = [.. places.Select(p => p.Waits)],
         };
-        Tell(part, ["Cat runs to the door. Where are the mice?", "Now she runs to the sofa. Help her!", .. order.Select(i => places[i].Line)]);
-        var three = Later(waiting[3]);
-        return On(Place.Paper, Scene(part,
-            Hall(sky,
-                Big("🚪", -530, -60, 560),
-                Cat(500, Pose.Run, 1.1f).Moves(-170, Ground, .6f, 1.6f).Does(Pose.Think, 2.2f),
-                Little(0, 780, Pose.Laugh, .9f)),
-            Hall(sky,
-                Little(3, -540, Pose.Jump, .9f, -250).Leaves(2.4f),
-                Little(4, -380, Pose.Jump, .9f, -250).Leaves(2.4f),
-                Big("coral sofa", -430, -110, 600),
-                Cat(760, Pose.Run, 1.1f).Moves(60, Ground, .6f, 1.6f).Does(Pose.Listen, 2.2f)),
-            Later(Group("room", 0, 0, World.Width, World.Height,
+        foreach (var place in places) place.Waits.Touchable = false;
+        Tell(part, ["Cat runs to the door. Where are the mice?", "Now she runs to the sofa. Help her!", .. places.Select(p => p.Line)]);
+        var night = new Backdrop(Place.Bedroom, Mood.Night);
+        return Scene(part,
+            Page(new Backdrop(Place.Garden, Mood.Evening),
+                Pic("scenery/cottage", -250, 90, 980),
+                Little(3, -540, Pose.Laugh, .8f, -300),
+                Little(0, 760, Pose.Laugh, 1.2f, -380),
+                Cat(1150, Pose.Run, 1.1f).Moves(120, Ground, .2f, 1.6f).Does(Pose.Think, 1.9f)),
+            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+                Little(3, -500, Pose.Jump, 1.3f, -130),
+                Little(4, -180, Pose.Jump, 1.3f, -130),
+                Sofa(-360, 1.7f, -470),
+                Cat(1150, Pose.Run, 1.4f, -420).Moves(520, -420, .2f, 1.4f).Does(Pose.Listen, 2)),
+            Later(Page(night,
             [
-                .. MousePlaces.EmptyRoom(sky),
-                .. Framed("⛵", -440, 400, 170, "#FFF0B8"),
-                .. Framed("🌙", 670, 400, 170, "#C9B6F2"),
+                Pic("🚪", -130, 60, 560),
                 three,
-                .. places.Select(p => Group(p.Name, p.X, p.Y, p.Size * (p.Name == "door" ? .6f : .82f), p.Size * .9f,
-                    new Shape { Color = Color.Clear },
-                    RightMark(p.Size * (p.Name == "door" ? .6f : .82f), p.Size * .9f),
-                    Pic(p.Picture, 0, 0, p.Size),
+                Sofa(-630, 1, -330),
+                Mirror(165, 600, -240, inTheMirror),
+                Furniture("bed", 690, -200, 1.2f).Mirrored(),
+                .. places.Select(p => Group(p.Name, p.X, p.Y, p.Width, p.Height, new Shape { Color = Color.Clear },
+                    RightMark(p.Width, p.Height),
+                    p.Waits == three || p.Waits == inTheMirror ? null : Group("", -p.X, -p.Y, 0, 0, p.Waits),
                     WrongSign(190))),
-                .. waiting.Where(w => w != three).Select(Later),
                 .. targets,
                 cat,
-            ]))));
+                Pic("🧸", 850, -400, 330),
+            ])));
     }
 
     // The cheese gets smaller, and Mouse gets rounder.
     public Node V5()
     {
         var talk = Dialogue(
-            ("pip thinks right", "Mouse, where are you?", "mouse at 190 -150, mouse's tail at 440 -60 size .5, great cheese at 190 25 size 1.25"),
+            ("pip thinks right size 1.3", "Mouse, where are you?", "mouse at 190 -140 size 1.25, mouse's tail at 520 -40 size .6, great cheese at 190 75 size 1.65"),
             ("mouse", "I'm behind the cheese!", "mouse's tail turns -25, pip surprised"),
-            ("pip at 700", "No, you aren't.", "mouse's tail goes, cheese with a hole at 190 25 size 1.25, great cheese goes"),
-            ("mouse happy", "Now I'm between two pieces of cheese.", "cheese with a hole becomes two pieces of cheese, pip surprised"),
-            ("pip surprised", "And where is the cheese now?", "cheese with a hole goes, last cheese at -60 -100 size .5, mouse shy"),
+            ("pip at 740", "No, you aren't.", "mouse kneels, mouse's tail goes, cheese with a hole at 190 75 size 1.65, great cheese goes"),
+            ("mouse happy stands", "Now I'm between two pieces of cheese.", "cheese with a hole becomes two pieces of cheese, pip surprised"),
+            ("pip surprised", "And where is the cheese now?", "cheese with a hole goes, last cheese at -170 -80 size .75, mouse shy"),
             ("mouse shy", "It's behind my dress."),
             ("pip angry", "Mouse! We have only one piece for the party!", "mouse worried"),
             ("mouse proud points left", "Look! Now we have two.",
-                "last cheese goes, 🧀 at 60 -70 size .45, mirror with cheese at -190 30 size 1.1, pip surprised"))
-            .Behind(Table(120, Ground, 900, 200));
-        for (var i = 0; i < 8; i++) talk[i].Add(new Eaten { full = i >= 4 });
-        talk["EndFrame"].Add(new Eaten { full = true });
-        var mouse = talk["mouse"];
-        mouse.Add(Later(Group("tummy", 0,
-            mouse.Height * -.19f, mouse.Height * .56f, mouse.Height * .5f,
-            new Shape { Oval = true, Color = "#FFC4D6", Bottom = "#F29DB8", Touchable = false })));
+                "last cheese goes, 🧀 at -40 -55 size .6, mirror with cheese at -290 105 size 1.45, pip surprised"))
+            .Behind(Table(120, Ground, 1080, 215),
+                AsOne([Scenic.Box(120, -225, 1040, 190, 18, "#FF9A9F", "#EE7C86"), .. SideBySide(9, 116).Select(x => Scenic.Box(120 + x, -225, 48, 190, 0, "#FFFFFF70")), Scenic.Box(120, -215, 1040, 46, 0, "#FFFFFF70")]));
+        for (var i = 0; i < 8; i++) talk[i].Add(new Eaten { full = i >= 4 ? .7f : 0 });
+        talk["EndFrame"].Add(new Eaten { full = .7f });
         return talk;
     }
 
     // The party has begun. Whoever is found behind a thing dances there to the end.
-    public Node V6() => new CardQuizPart().LooksFor(Place.Party,
-        [Cat(-745, Pose.Dance, .7f), Pic("table", 740, -200, 420)],
-        [
-            Spot("door", -500, 10, 340, 480, Pic("🚪", -500, 10, 480),
-                Pic("🚪", -500, 10, 480), Little(1, -400, Pose.Wave, .85f, -250)),
-            Spot("mirror", -170, 160, 290, 350, Pic("🪞", -170, 160, 370),
-                Pic("🪞", -170, 160, 370), Pic("🐱", -170, 170, 170).Wobbles(10, .1f)),
-            Spot("window", 250, 210, 330, 330, Pic("sunny window", 250, 210, 340),
-                Pic("sunny window", 250, 210, 340), Pic("🌧️", 250, 212, 170)),
-            // Three pairs of ears.
-            Spot("sofa", -90, -150, 480, 380, Pic("coral sofa", -90, -135, 500),
+    public Node V6()
+    {
+        Node window = Pic("sunny window", 170, 245, 360), door = Pic("🚪", -530, 90, 620), chair = Chair(530, 440, -340), sofa = Sofa(140, .95f, -385);
+        return new CardQuizPart().LooksFor(Place.Party,
+            [
+                Furniture("laid table", 850, -310, 1.05f),
+                WithEachQuestion(
+                    Cat(-840, Pose.Think, 1.35f, -560),
+                    Cat(-840, Pose.Toes, 1.35f, -560),
+                    Friend("🐱", -840, Pose.Hold, 1.35f, -560, holds: "🍽️"),
+                    Cat(-840, Pose.Run, 1.35f, -560),
+                    Cat(-840, Pose.Dance, 1.35f, -560),
+                    Friend("🐱", -840, Pose.Hold, 1.35f, -560, holds: "☂️")),
+            ],
+            [
+                Spot("door", -530, 90, 300, 600, door, door.Copy(), Little(1, -500, Pose.Wave, 1.3f, -300)).Nearer(1.4f),
+                Spot("mirror", -225, 40, 300, 540, Mirror(-225, 600, -260), Mirror(-225, 600, -260, Cat(0, Pose.Dance, .85f, -260))).Nearer(1.4f),
+                Spot("window", 170, 245, 350, 340, window, Pic("rainy window", 170, 245, 360)).Nearer(1.4f),
+                Spot("sofa", 140, -225, 560, 300, sofa,
                 [
-                .. SideBySide(3, 125).Select((x, i) => Pic("🐭", x - 90, -65, 150).Bobs(0, 50, .1f + i * .15f)),
-                Pic("coral sofa", -90, -135, 500),
-            ]),
-            Spot("chair", 400, -150, 250, 380, Pic("red chair", 400, -150, 390),
-                Pic("red chair", 400, -150, 390), Little(4, 400, Pose.Dance, .7f, -190)),
-            Spot("cheese", 740, 0, 250, 230, Pic("🧀", 740, -5, 240),
-                Pic("🐭", 670, 90, 150).Bobs(0, 40, .1f), Pic("🧀", 740, -5, 240)),
-        ],
-        ("It's soft, and three mice can hide behind it.", "sofa"),
-        ("Cat wants to see her dancing shoes. What does she need?", "mirror"),
-        ("It has four legs, and we sit on it at the table.", "chair"),
-        ("Run, Cat, run! How do you get out?", "door"),
-        ("What do the mice eat after the dance?", "cheese"),
-        ("Cat wants to see the rain. Where does she look?", "window"))
-        .Answering("mouse",
-            ("sofa", "Hee, hee! We are behind the sofa!"),
-            ("mirror", "Look! Now we have two cats."),
-            ("chair", "I can dance on the chair!"),
-            ("door", "Don't go! I'm in front of the door."),
-            ("cheese", "Yum, yum! I'm behind the cheese."),
-            ("window", "It's raining! Let's dance in here."));
+                    .. SideBySide(3, 170).Select((x, i) => Little(i + 3, x + 140, Pose.Cheer, .95f, -260).Bobs(0, 60, .1f + i * .15f)),
+                    sofa.Copy(),
+                ]).Nearer(1.4f),
+                Spot("chair", 530, -120, 250, 440, chair, chair.Copy(), Little(2, 530, Pose.Dance, .95f, -205).Bobs(0, 50, .3f)).Nearer(1.4f),
+                Spot("cheese", 825, -30, 270, 260, Pic("great cheese", 825, -30, 350),
+                    Friend("mouse", 825, Pose.Stand, .85f, -235).InAHole().Feels(Feeling.Yummy), Pic("cheese with a hole", 825, -30, 350)).Nearer(1.4f),
+            ],
+            ("It's soft, and three mice can hide behind it.", "sofa"),
+            ("Cat wants to see her dancing shoes. What does she need?", "mirror"),
+            ("It has four legs, and we sit on it at the table.", "chair"),
+            ("Run, Cat, run! How do you get out?", "door"),
+            ("What do the mice eat after the dance?", "cheese"),
+            ("Cat wants to see the rain. Where does she look?", "window"))
+            .Answering("mouse",
+                ("sofa", "Hee, hee! We are behind the sofa!"),
+                ("mirror", "Look! Now we have two cats."),
+                ("chair", "I can dance on the chair!"),
+                ("door", "Don't go! I'm in front of the door."),
+                ("cheese", "Yum, yum! I'm behind the cheese."),
+                ("window", "It's raining! Let's dance in here."));
+    }
 
-    // Each time another mouse comes.
+    // Cat is the captain, and with each word another mouse comes to her.
     public Node V7()
     {
         var said = words.Saying(
-            ("next to", "One mouse is dancing next to the lamp."),
+            ("next to", "One mouse is dancing next to me."),
             ("mirror", "The mirror makes two mice out of one."),
-            ("between", "One mouse is singing between the chairs."),
-            ("in front of", "One mouse is bowing in front of the curtain."),
-            ("behind", "And who is laughing behind the curtain?"));
+            ("between", "One mouse is singing between me and the mirror."),
+            ("in front of", "One mouse is bowing in front of me."),
+            ("behind", "Hee, hee! And who is laughing behind me?"));
+        var captainAt = new Vector2(-500, -400);
+        var (laughs, mirror) = (new Instead(), Mirror(690, 620, -350));
         Node[] come =
         [
-            Little(0, -275, Pose.Dance, .78f),
-            Group("two mice", 385, -170, 300, 350, Pic("🐭", -10, 40, 140), Little(1, 130, Pose.Wave, .75f, -175)),
-            Little(2, 40, Pose.Sing, .74f),
-            Little(4, 770, Pose.Bow, .75f),
-            // She looks over it.
-            Group("laughs", 800, -130, 200, 400, Little(5, 20, Pose.Laugh, .85f, 20), Pic("curtain", 0, 0, 430)),
+            Little(0, -800, Pose.Dance, 1.1f, -370),
+            Group("two mice", 600, -60, 560, 600,
+                new Instead { of = mirror },
+                Mirror(90, 620, -290, Little(1, 0, Pose.Wave, 1.15f, -250).Mirrored()),
+                Little(1, -140, Pose.Wave, 1.1f, -300)),
+            Little(5, 70, Pose.Sing, 1.3f, -360),
+            Little(4, -520, Pose.Bow, .9f, -380),
+            Group("laughs", captainAt.X, 0, 500, 700,
+                laughs,
+                Little(3, 190, Pose.Laugh, 1.2f, -310),
+                Friend("🐱", 0, Pose.Laugh, 1.2f, captainAt.Y, wears: "peaked-cap")),
         ];
-        var scene = ReadTheCard([.. said.Zip(come)],
-        [
-            .. MousePlaces.EmptyRoom(lilac),
-            .. Framed("🎻", -640, 330, 190, "#FFF0B8"),
-            .. Framed("🌷", 855, 330, 130, "#CFE7FF"),
-            Pic("lamp", -430, -175, 320),
-            Pic("red chair", -120, -200, 300),
-            Pic("red chair", 200, -200, 300),
-            Pic("🪞", 385, -120, 350),
-            Pic("curtain", 800, -130, 430),
-        ]);
+        var scene = ReadTheCard([.. said.Zip(come)], mirror);
+        var captain = scene["🐱"];
+        (captain.Position, captain.Scale, captain.Get<Actor>()!.Wears) = (captainAt, new(1.2f), "peaked-cap");
+        laughs.of = captain;
+        scene.Get<Backdrop>()!.Mood = Mood.Evening;
         scene.Get<CardQuizPart>()!.problems =
         [
-            Heard("A mouse wants to dance {0} the lamp. Find the word!", "next to", "next to", isWritten: true),
+            Heard("A mouse wants to dance {0} me. Find the word!", "next to", "next to", isWritten: true),
             Heard("She wants to see herself. Bring her to the {0}!", "mirror", "mirror"),
-            Heard("This mouse wants to sing {0} the chairs.", "between", "between"),
-            Heard("Now bow {0} the curtain, little mouse!", "in front of", "in front of"),
-            Heard("The last one wants to hide {0} the curtain.", "behind", "behind"),
+            Heard("This mouse wants to sing {0} me and the mirror.", "between", "between"),
+            Heard("Now bow {0} me, little mouse!", "in front of", "in front of"),
+            Heard("The last one wants to hide {0} me.", "behind", "behind"),
         ];
         return scene;
     }
 
-    // All stand on one stage, and whoever is found dances.
+    // A cake for mice: cheese upon cheese. Each of its pieces comes with an answer.
+    static IEnumerable<(Node Piece, int Answer)> CheeseCake(float x, float foot)
+    {
+        yield return (Named("stand", AsOne(Scenic.Box(x, foot + 20, 70, 50, 10, "#CFE3F2", "#9DBBD3"), Scenic.Oval(x, foot + 46, 330, 44, "#FFFFFF", "#C5D9E8"))), 0);
+        for (var tier = 0; tier < 3; tier++)
+        {
+            var (wide, y) = (270 - tier * 70, foot + 100 + tier * 106);
+            yield return (Group($"tier {tier}", x, y, wide, 112,
+            [
+                Scenic.Box(0, 0, wide, 112, 24, "#FFDD55", "#F5AE2E"),
+                .. SideBySide(4 - tier, 66).Select((hole, i) => Scenic.Oval(hole, i % 2 * 34 - 30, 36 - i * 4, 32 - i * 4, "#DE8E1F")),
+                Scenic.Box(0, 46, wide + 12, 30, 15, "#FFF6D6"),
+            ]), tier * 3 + 1);
+            yield return (Named($"berries {tier}", AsOne(SideBySide(4 - tier, 64).Select(berry => Pic("🍓", x + berry, y + 74, 58)))), tier * 3 + 2);
+        }
+        yield return (Pic("🕯️", x, foot + 460, 150), 10);
+    }
+
+    // All stand on one stage, whoever is found dances, and the play goes on elsewhere.
     public Node V8()
     {
-        static Node Chair(float x) => Pic("red chair", x, -95, 420);
-        static Node Mouse(int who, float x, float y, Pose pose = Pose.Stand) => Pic(Picture(who, pose), x, y, 335);
-        static Node Dancing(int who, float x, float y) => Mouse(who, x, y, Pose.Dance).Bobs(0, 60, .1f).Bobs(0, 60, .8f);
-        var scene = Closing(new CardQuizPart().LooksFor(Place.Theatre, [Host()],
+        static Node Mouse(int who, float x, float foot, Pose pose = Pose.Stand, float size = 1.2f) => Little(who, x, pose, size, foot);
+        static Node Dancing(int who, float x, float foot, float size = 1.2f) => Mouse(who, x, foot, Pose.Dance, size).Bobs(0, 60, .1f).Bobs(0, 60, .8f);
+        static Node OnTheMoon(Pose pose) => AsOne(
+            Scenic.Cord("#F3D27A", 7, new(-60, 560), new(-60, 300)),
+            Pic("🌙", -120, 205, 290),
+            Cat(-110, pose, .5f, 125));
+        var part = new CardQuizPart();
+        return WithCounter(part.LooksFor(Place.Theatre,
             [
-                Playing("behind", -350, 70, 230, 420,
-                    AsOne(Mouse(1, -350, 40), Chair(-350)),
-                    Mouse(1, -350, 40, Pose.Cheer).Bobs(0, 110, .1f, .5f), Chair(-350)),
-                Playing("between", -115, -145, 210, 330, Mouse(0, -115, -145), Dancing(0, -115, -145)),
-                Playing("mirror", 530, 20, 280, 470, Pic("🪞", 530, 20, 480),
-                    Pic("🪞", 530, 20, 480), Pic("🐭", 530, 30, 200).Wobbles(10, .1f)),
-                Playing("in front of", 110, -100, 250, 420,
-                    AsOne(Chair(115), Mouse(4, 95, -205)),
-                    Chair(115), Dancing(4, 95, -205)),
-                Playing("next to", 335, -145, 210, 330, Mouse(2, 335, -145, Pose.Wave), Dancing(2, 335, -145)),
-                Playing("cat", 775, -130, 200, 400, Cat(775, size: .66f, y: -330), Cat(775, Pose.Dance, .66f, -330)),
+                .. new[] { (Place.Meadow, 0), (Place.Sea, 3), (Place.Castle, 6), (Place.Space, 9) }.Select(play => Named("cloth", Photo(Page(play.Item1), 0, 90, 1130)).With(play.Item2)),
+                .. new[] { ("🐑", 0), ("🦀", 3), ("🐉", 6), ("🚀", 9) }.Select(guest => Named("guest", Pic(guest.Item1, 850, -390, 290)).With(guest.Item2)),
+                .. CheeseCake(-785, -400).Select(cake => cake.Piece.With(cake.Answer)),
+            ],
+            [
+                Playing("cat", -110, 240, 260, 280, OnTheMoon(Pose.Sit), OnTheMoon(Pose.Cheer).Bobs(0, -70, .1f, .4f).Bobs(0, -70, 1, .4f)),
+                Playing("behind", -400, -10, 270, 560,
+                    AsOne(Mouse(1, -400, -215), Chair(-400, 500)),
+                    Mouse(1, -400, -215, Pose.Cheer).Bobs(0, 130, .1f, .5f), Chair(-400, 500)),
+                Playing("between", -120, -165, 220, 350, Mouse(0, -120, -360, size: 1), Dancing(0, -120, -360, 1)),
+                Playing("in front of", 160, -110, 280, 500,
+                    AsOne(Chair(160, 500), Mouse(4, 150, -365, size: 1.05f)),
+                    Chair(160, 500), Dancing(4, 150, -365, 1.05f)),
+                Playing("mirror", 735, 0, 330, 600, Mirror(735, 660), Mirror(735, 660, Ground, Little(3, 0, Pose.Laugh, 1.3f, -260).Wobbles(8, .2f))),
+                Playing("next to", 455, -150, 220, 380, Mouse(2, 455, -350, Pose.Wave), Dancing(2, 455, -350)),
             ],
             ("One chair on her left, and one on her right!", "between"),
             ("I can only see her ears. Where is she?", "behind"),
@@ -420,9 +461,22 @@ public sealed class C4_L14 : Lesson
             ("Two chairs, and one mouse in the middle!", "between"),
             ("She likes the mirror, and stands next to it.", "next to"),
             ("The chair hides her. But her ears are too big!", "behind"),
-            ("Here I am! The chair is behind me.", "in front of")), Grows.Cake);
-        scene.Below<Growing>()!.Friends = ["mouse", "🐱", "🐭", "🐭"];
-        return scene.Ends("🐱", "Cake for six mice and one cat! And now, music!");
+            ("Here I am! The chair is behind me.", "in front of")), part,
+            Page(Place.Theatre,
+            [
+                new Confetti(),
+                Photo(Page(Place.Space), 0, 90, 1130),
+                // She has taken the candle's place.
+                AsOne(CheeseCake(0, 0).SkipLast(1).Select(cake => cake.Piece)).At(0, -345).Sized(1.35f),
+                Little(1, 0, Pose.Cheer, .75f, 165),
+                Cat(-330, Pose.Dance, 1.25f, -350),
+                Friend("mouse", 340, Pose.Dance, 1.6f, -350),
+                Little(0, -620, Pose.Cheer, 1.25f, -370),
+                Little(2, -850, Pose.Dance, 1.3f, -350),
+                Little(3, 640, Pose.Jump, 1.25f, -370),
+                Little(4, 860, Pose.Dance, 1.2f, -350),
+            ]))
+            .Ends("🐱", "Cake for six mice and one cat! And now, music!");
     }
 
     [ModuleInitializer]
@@ -431,6 +485,7 @@ public sealed class C4_L14 : Lesson
         foreach (var who in Enumerable.Range(0, mice.Length))
             foreach (var pose in new[] { Pose.Stand, Pose.Dance, Pose.Jump, Pose.Cheer, Pose.Wave })
                 Sprite.Paint(Picture(who, pose).Name, 512, () => Group("", 0, 0, 500, 500, Little(who, 0, pose, 1.13f, -245)));
+        Sprite.Paint("tall mirror", 512, () => Group("", 0, 0, 500, 500, Mirror(0, 490, -245)));
         Sprite.Paint("coral sofa", 512, canvas => ((Sprite)"scenery/sofa").Paint(canvas, SKRect.Create(-30, 184, 572, 340)));
         const string block = "M 8 150 L 90 70 H 504 V 440 H 8 Z";
         Sprite.Paint("great cheese", 512, canvas => Cheese(canvas, block));
@@ -443,18 +498,16 @@ public sealed class C4_L14 : Lesson
             ((Sprite)"crumbs").Paint(canvas, SKRect.Create(0, 230, 512, 300));
             ((Sprite)"🧀").Paint(canvas, SKRect.Create(130, 150, 270, 270));
         });
-        Sprite.Paint("mirror with cheese", 512, canvas =>
-        {
-            ((Sprite)"🪞").Paint(canvas, new(0, 0, 512, 512));
-            ((Sprite)"🧀").Paint(canvas, SKRect.Create(166, 150, 180, 180));
-        });
-        Sprite.Paint("curtain", 512, canvas =>
+        Sprite.Paint("mirror with cheese", 512, () => Group("", 0, 0, 500, 500, Mirror(0, 490, -245, Pic("🧀", 0, -40, 190))));
+        Sprite.Paint("rainy window", 512, canvas =>
         {
             canvas.Save();
-            canvas.ClipRect(new(80, 30, 432, 506));
-            ((Sprite)"scenery/velvet").Paint(canvas, SKRect.Create(40, -16, 440, 807));
+            canvas.ClipRect(new(66, 90, 446, 400));
+            ((Sprite)"scenery/clouded sky").Paint(canvas, new(-60, 60, 580, 330));
+            ((Sprite)"scenery/countryside").Paint(canvas, SKRect.Create(-200, 250, 900, 188));
+            for (var i = 0; i < 36; i++) Drawn.Line(canvas, FormattableString.Invariant($"M {80 + i * 67 % 370} {100 + i * 41 % 270} l -9 30"), "#4E86D8", 6);
             canvas.Restore();
-            Drawn.Line(canvas, "M 84 34 H 428", "#8A5A3C", 24);
+            ((Sprite)"scenery/window").Paint(canvas, SKRect.Create(0, 6, 512, 500));
         });
         Sprite.Paint("mouse's tail", 512,
             canvas => Drawn.Line(canvas, "M 0 400 C 160 470 300 420 300 300 C 300 200 180 200 200 290 C 220 380 440 330 470 120", "#F29DB8", 36));
@@ -471,10 +524,10 @@ public sealed class C4_L14 : Lesson
     }
 }
 
-/// <summary>From this line on Mouse has a round tummy, or none.</summary>
+/// <summary>So round is Mouse from this line on.</summary>
 public sealed class Eaten : Component
 {
-    public bool full;
+    public float full;
 
-    protected override void OnShown() => Node.Parent!["mouse"]["tummy"].Active = full;
+    protected override void OnShown() => Node.Parent!["mouse"].Get<Actor>()!.Full = full;
 }
