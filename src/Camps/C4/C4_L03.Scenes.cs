@@ -360,11 +360,14 @@ public sealed class C4_L03 : Lesson
             ("ambulance", "Wee-oo, wee-oo! All cats, get in!"));
         Color moonlight = "#7F8CCB", nearer = "#A9B2E6";
         Word hides = new("under", "cat under", "Nobody can see me here!", "");
-        Node climbs = Friend("black cat", -210, Pose.Sit, .92f, 262),
-            flies = Flying(760, 300, 260),
-            sleeps = AsOne(Pic("sleeping-cat", 350, -5, 300), Pic("red basket", 350, -110, 370));
+        // Until they are called, they look over the fence.
+        Node[] waiting = [Pic("head of a black cat", -440, -185, 215), Pic("🐱", -150, -185, 215), Pic("🐱", 130, -205, 215)];
+        Node climbs = Friend("black cat", -210, Pose.Sit, .92f, 262).With(new Instead { of = waiting[0] }),
+            flies = Flying(760, 300, 260).With(new Instead { of = waiting[1] }),
+            sleeps = AsOne(new Instead { of = waiting[2] }, Pic("sleeping-cat", 350, -5, 300), Pic("red basket", 350, -110, 370));
         // They all look out of its window, and are nowhere else any more.
-        Node Passenger(Node cat, Sprite head, float x, float at) => Group("passenger", x, 66, 0, 0, new Instead { of = cat }, Pic(head, 0, 0, 126)).Comes(at);
+        Node Passenger(Node cat, int i) =>
+            Group("passenger", i * 115, 66, 0, 0, new Instead { of = cat }, new Instead { of = waiting[i] }, Pic(waiting[i].Name, 0, 0, 126)).Comes(.6f + i * .4f);
         Node[] come =
         [
             Group("hill", -230, 30, 1240, 520, Lit(nearer, Pic("hill", 0, 327, 1240))),
@@ -374,9 +377,9 @@ public sealed class C4_L03 : Lesson
             Group("ambulance", -90, -70, 640, 640,
                 Pic("🚑", 0, 0, 640),
                 Scenic.Box(115, 66, 368, 146, 30, "#FFF3B8", "#FFD873").Edged(10, Color.White),
-                Passenger(climbs, "head of a black cat", 0, .6f),
-                Passenger(flies, "🐱", 115, 1),
-                Passenger(sleeps, "🐱", 230, 1.4f)),
+                Passenger(climbs, 0),
+                Passenger(flies, 1),
+                Passenger(sleeps, 2)),
         ];
         var moon = Pic("🌕", -195, 345, 360);
         // The moon stands behind the hill, and the hill behind everything.
@@ -384,7 +387,8 @@ public sealed class C4_L03 : Lesson
         var scene = ReadTheCard([(hides, Pic("🐁", 640, -190, 150).Bobs(0, 20, at: .3f)), .. said.Zip(come)],
             moon,
             Lit(nearer, Pic("scenery/oak", 800, -10, 500)),
-            Lit("#D5D3F2", Pic("red basket inside", 350, -110, 370).Floating(), Pic("red basket", 350, -110, 370))).In(Mood.Night);
+            Lit("#D5D3F2", Pic("red basket inside", 350, -110, 370).Floating(), Pic("red basket", 350, -110, 370)),
+            AsOne(waiting)).In(Mood.Night);
         // The words are nailed to a fence, behind which everything happens.
         scene["ropes"].Destroy();
         Node[] signs = [.. scene.Children.Where(c => c.Name.StartsWith("card ", StringComparison.Ordinal))];
