@@ -79,7 +79,7 @@ public sealed class C1_L16 : Lesson
             ("pip", "It's your tummy! Eat some bread."),
             ("pip", "Now it's quiet. Good night, Fox!"));
         return Scene(part,
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("pip", -450, Pose.Mouth, 1.25f, -200), Near(Awake(Feeling.Surprised), 140, -270, 1.6f)),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("pip", -340, Pose.Mouth, 1.25f, -200), Near(Awake(Feeling.Scared), 140, -270, 1.6f)),
             // Seen from outside, and the bell is heard in the dark.
             Page(new Backdrop(Place.Garden, Mood.Night), AtTheWindow()),
             Page(new Backdrop(Place.Farm, Mood.Night),
@@ -241,7 +241,7 @@ public sealed class C1_L16 : Lesson
         .InTheLight(
             ("drum", AsOne(Lantern(150, 235), Lantern(40, 215), Pic("🎵", 150, 120, 80).Sounds(drum, .1f))),
             ("bird", AsOne(Lantern(-330, 330), Lantern(-120, 420), Pic("🎶", -170, 110, 130).Sounds(bird, .1f))),
-            ("talk", AsOne(Lantern(-75, 225), Lantern(170, 240), Pic("💬", 150, 130, 110).Comes(.1f))),
+            ("talk", AsOne(Lantern(35, 240), Lantern(170, 240), AsOne(Pic("💬", 150, 130, 110), Pic("👋", 150, 137, 50)).Comes(.1f))),
             ("listen", AsOne(Lantern(-60, 330), Lantern(120, 380), Pic("💛", 10, 205, 80).Comes(.1f))))
         .Lying(AsOne(Pic("soft light", -180, 370, 900), Pic("🌕", -180, 370, 210)));
 
@@ -309,7 +309,7 @@ public sealed class C1_L16 : Lesson
             // The barn has a high roof.
             Spot("cow", 700, -190, 400, 330,
                 Friend("🐄", 700, Pose.Stand, 1, -345),
-                Friend("🐄", 700, Pose.Jump, 1, -345).Moves(690, 285, .1f, .7f).Grows(.5f, .1f, .7f).Does(Pose.Cheer, .8f)),
+                Friend("🐄", 700, Pose.Jump, 1, -345).Moves(690, 272, 0, .4f).Grows(.46f, 0, .4f).Does(Pose.Cheer, .4f)),
         ];
         part.itemsList = farm;
         foreach (var (i, thing) in farm.Index())
@@ -323,7 +323,7 @@ public sealed class C1_L16 : Lesson
             Group("sound", 0, 0, 0, 0, part.loopAudio),
             Pic("scenery/oak", -400, 130, 700),
             farm[4],
-            Pic("scenery/roses", -60, -95, 440),
+            Pic("scenery/roses", -110, -105, 560),
             farm[5],
             farm[3],
             farm[0],
@@ -340,17 +340,17 @@ public sealed class C1_L16 : Lesson
     public Node V5()
     {
         var talk = Dialogue(
-            ("fox right phones", "Hello! Who is talking?", "fox at -600 size 1.3, open fridge at 775 -40 size 1.6, grandma left phones at 390"),
-            ("grandma right phones", "It's Grandma! Do you hear the rain?", "fox left phones size 1, grandma size 1.3"),
-            ("fox left phones happy", "Yes! And I hear a bird.", "grandma right phones size 1, fox size 1.3, 🐦 at 15 190 size .5"),
-            ("grandma right phones surprised", "Boom, boom! Is it a drum?", "fox left phones hungry size 1, grandma size 1.3"),
-            ("fox left phones hungry", "No, Grandma. It's my tummy!", "grandma right phones surprised size 1, fox size 1.3"),
+            ("fox right phones", "Hello! Who is talking?", "fox at -600 size 1.25, open fridge at 775 -40 size 1.6, grandma left phones at 400 size 1.2"),
+            ("grandma right phones", "It's Grandma! Do you hear the rain?", "fox left phones"),
+            ("fox left phones happy", "Yes! And I hear a bird.", "grandma right phones, 🐦 at 15 190 size .5"),
+            ("grandma right phones surprised", "Boom, boom! Is it a drum?", "fox left phones hungry"),
+            ("fox left phones hungry", "No, Grandma. It's my tummy!", "grandma right phones surprised"),
             ("grandma laughs points", "Oh! You're in my kitchen!", "open fridge becomes closed fridge, fox yummy eats 🍰")).In(Mood.Rain);
-        // Until the last line nobody sees that they are in one room.
-        foreach (var page in talk.Children.Take(5)) page.Fill().Add(Group("another room", -580, 0, 800, 1080,
+        // Until the last line nobody sees that they are in one room. Whoever talks has more of the picture.
+        foreach (var (page, wall) in talk.Children.Zip([160f, -390, -190, -390, -110])) page.Fill().Add(Group("another room", (wall - 980) / 2, 0, wall + 980, 1080,
             new Mask(),
-            Group("view", 580, 0, 1920, 1080, new Backdrop(Place.LivingRoom, Mood.Rain)),
-            Scenic.Box(385, 0, 44, 1100, 0, Color.White)));
+            Group("view", -(wall - 980) / 2, 0, 1920, 1080, new Backdrop(Place.LivingRoom, Mood.Rain)),
+            Scenic.Box((wall + 980) / 2 - 22, 0, 44, 1100, 0, Color.White)));
         return talk;
     }
 
@@ -369,21 +369,22 @@ public sealed class C1_L16 : Lesson
         ];
         // Each where it belongs, to the left or to the right of them, as they turn.
         (float X, float Y, float Size)[] places =
-            [(-118, 75, 170), (680, -240, 200), (850, -245, 210), (610, 10, 260), (-618, -100, 210), (440, -165, 230), (-810, -250, 210)];
+            [(-118, 75, 170), (680, -240, 200), (850, -245, 210), (610, 10, 260), (-618, -100, 210), (500, -165, 230), (-810, -250, 210)];
+        (float X, float Y)[] stays = [(-590, -275), (240, -285), (335, -290), (-500, -285), (-20, -280), (-190, -290), default];
         part.problems = [.. things.Select(t => Ask(t.Line))];
         List<Node> came = [];
         part.itemsList = [.. things.Select((t, i) =>
         {
             var (x, y, size) = places[i];
             var (mark, picture) = (Unframed(size, size), Pic(t.Picture, 0, 0, size));
-            // What is heard comes to Fox, over the grass if it can't fly; what is talked about, into a bubble at Pip's mouth.
+            // What is heard comes to Fox, over the grass if it can't fly; what is talked about, into a bubble at Pip's mouth. Then it stays with them.
             var isSaid = t.Line.StartsWith("Pip");
-            var (toX, toY) = isSaid ? (275, 272) : i == 0 ? (-540, 215) : (-118, -270);
+            var ((toX, toY), large, (lastX, lastY)) = (isSaid ? (410, 275) : i == 0 ? (-335, 300) : (-118, -200), isSaid ? 230 : i == 0 ? 230 : 330, stays[i]);
             // With the ball, which is the last, they play.
             var comes = i == things.Length - 1 ? Thrown(Pic(t.Picture, x, y, size)) : AsOne(
-                isSaid ? AsOne(Bubble(205, 158, 46, 38), Bubble(275, 272, 230, 210)).Comes(.3f).Leaves(2.8f) : null,
-                Pic(t.Picture, x, y, size).Moves(toX, toY, 0, .6f).Grows((isSaid ? 150 : 180) / size, 0, .6f).Sounds(t.Sound, .5f)
-                    .Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.5f, .2f).Grows(.05f, 2.6f, .2f).Leaves(2.8f));
+                isSaid ? AsOne(Bubble(255, 165, 60, 50), Bubble(410, 275, 350, 310)).Comes(.3f).Leaves(2.8f) : null,
+                Pic(t.Picture, x, y, size).Moves(toX, toY, 0, .6f).Grows(large / size, 0, .6f).Sounds(t.Sound, .5f)
+                    .Turns(12, .6f, .2f).Turns(-12, .9f, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.5f, .2f).Moves(lastX, lastY, 2.6f, .4f).Grows(170 / size, 2.6f, .4f));
             comes.Touchable = false;
             came.Add(Later(comes));
             mark.Add(new ComesAlive { Waits = picture, Does = comes });
@@ -448,7 +449,7 @@ public sealed class C1_L16 : Lesson
         };
         static Node Turned(string name, string who, Pose pose, bool isRight)
         {
-            var friend = Friend(who, 0, pose, who == "fox" ? .82f : .95f, -260);
+            var friend = Friend(who, 0, pose, who == "fox" ? .95f : 1.1f, -265);
             friend.Get<Actor>()!.FacesRight = isRight;
             return Group(name, 0, 0, 350, 560, friend, who == "pip" ? Waves(isRight ? 115 : -115, 120, isRight ? 1 : -1) : null);
         }
@@ -460,7 +461,7 @@ public sealed class C1_L16 : Lesson
         var part = new C1_L16_V7 { opening = opening, openingClip = Spoken(opening, "fox"), end = end, endClip = Spoken(end, "fox") };
         (string Line, Clip Sound, (Sprite Thing, float X, float Y, float Size) One, (Sprite Thing, float X, float Y, float Size) Other)[] pairs =
         [
-            ("Two bells, please! Ding, ding!", bell, ("🔔", -470, 260, 240), ("🛎️", 520, 20, 220)),
+            ("Two bells, please! Ding, ding!", bell, ("🔔", -470, 220, 240), ("🛎️", 520, 20, 220)),
             ("Two drums, please! Boom, boom!", drum, ("🥁", -660, -225, 290), ("🪘", 400, -235, 300)),
             ("Two clocks, please! Tick, tock!", clock, ("🕰️", -210, 40, 250), ("⏰", 480, 280, 210)),
             ("Two birds, please! Tweet, tweet!", bird, ("🐦", -130, 320, 200), ("🦜", 190, 270, 250)),
@@ -473,10 +474,21 @@ public sealed class C1_L16 : Lesson
             new Shape { Color = Color.Clear },
             Later(Pill("picked", 0, 0, t.Size * 1.15f, t.Size * 1.15f, Color.White.Fade(.7f))),
             Pic(t.Thing, 0, 0, t.Size)).Calls(part.ClickItem, i))];
+        // Friends come to play them, or they have dressed up for the stage.
+        (Node? Behind, Node? Before)[] with =
+        [
+            (null, Friend("mouse", 0, Pose.Cheer, .45f, 75)), (Friend("rabbit", 60, Pose.Clap, .6f, -190), null),
+            (Friend("jun", 20, Pose.Cheer, .85f, -110), null), (Friend("panda", 10, Pose.Clap, .8f, -90), null),
+            (null, Pic("🕶️", 0, 25, 130)), (null, Pic("🎩", 0, 110, 120)),
+            (null, Pic("🎤", -75, -25, 90)), (null, Pic("🎤", -85, 5, 90)),
+            (null, Pic("🎷", -120, -20, 150)), (null, Pic("🎺", -130, -10, 150)),
+        ];
         part.players = [.. things.Select((t, i) => Later(Group($"player {i}", t.X, t.Y, 0, 0,
+            with[i].Behind,
             Ringing(t.Thing, 0, 0, t.Size, 11, .4f + i / 2 % 3 * .1f),
+            with[i].Before,
             Pic(i % 2 == 0 ? "🎵" : "🎶", t.Size * .42f, t.Size * .42f, 78, new Springy()))))];
-        part.band = Later(Group("band", 0, 0, 0, 0, Friend("fox", -100, Pose.PlayTheGuitar, 1.2f, -440), Friend("pip", 700, Pose.Sing, 1.3f, -420)));
+        part.band = Later(Group("band", 0, 0, 0, 0, Friend("fox", 70, Pose.PlayTheGuitar, 1, -450), Friend("pip", 760, Pose.Sing, 1.3f, -420)));
         return Scene(part,
         [
             new Backdrop(Place.Theatre),
@@ -494,7 +506,7 @@ public sealed class C1_L16 : Lesson
             Pic("soft light", 0, 100, 1500),
             Scenic.Plank(160, -150, 1020, 100, "#B48CF0"),
             .. new[] { (-130, 215), (190, 135), (480, 165) }.SelectMany(at => new[] { Scenic.Cord("#FFD98A", 6, new(at.Item1 - 80, at.Item2), new(at.Item1 - 80, 480)), Scenic.Cord("#FFD98A", 6, new(at.Item1 + 80, at.Item2), new(at.Item1 + 80, 480)), Scenic.Plank(at.Item1, at.Item2, 200, 24) }),
-            Scenic.Cord("#FFD98A", 8, new(-470, 360), new(-470, 480)),
+            Scenic.Cord("#FFD98A", 8, new(-470, 320), new(-470, 480)),
         ];
     }
 
@@ -541,7 +553,7 @@ public sealed class C1_L16 : Lesson
         {
             var (x, y, width, height) = places[i % C1_L16_V8.Awake];
             var spot = Spot($"noise {i}", x, y, width, height, who).Calls(part.ClickItem, i);
-            if (i < sleepers.Length) spot["right"].Add(new ComesAlive { Does = Later(sleepers[i]) });
+            if (i < sleepers.Length) spot.Nearer(1.6f, up: -200 - y)["right"].Add(new ComesAlive { Does = Later(sleepers[i]) });
             spot.Active = i < C1_L16_V8.Awake;
             return spot;
         })];
@@ -575,19 +587,20 @@ public sealed class C1_L16 : Lesson
         // In the order in which they are asked for.
         static Node[] Sleepers() =>
         [
-            InBed("🔔", 205), Friend("🐈", -500, Pose.Sleep, .9f, -335), InBed("☁️", -205), Tucked("bear", 410, .68f), Tucked("mouse", -410, 1),
-            InBed("⏰", 615), Pic("🐦", 300, -275, 150), InBed("☎️", -615), Tucked("🐮", 820, .75f), Tucked("pip", -820, .9f),
+            InBed("🔔", -205), Friend("🐈", -500, Pose.Sleep, .9f, -335), InBed("☁️", 410), Tucked("bear", 615, .68f), Tucked("mouse", -410, 1),
+            AsOne(Pic("⏰", 105, -280, 170), Pic("nightcap", 130, -200, 100)), Pic("🐦", -260, -280, 150), InBed("☎️", 205), Tucked("🐮", 820, .75f), Tucked("pip", -620, .9f),
         ];
-        // As wide as the stage, and room for everybody. Cat and bird lie on the blanket.
+        // As wide as the stage, and room for everybody. Cat, clock and bird lie on the blanket.
         static Node[] Bed(Node fox, Node[] sleepers) =>
         [
             Scenic.Plank(0, -150, 1860, 330),
             .. SideBySide(5, 365).Select(x => Flat("pillow", x, -130, 345, 200, "#EEF1FF", 70)),
+            Pic("🧸", -820, -110, 200),
             fox,
-            .. sleepers.Where((_, i) => i is not (1 or 6)),
+            .. sleepers.Where((_, i) => i is not (1 or 5 or 6)),
             Duvet(0, -390, 1900, 370, Color.Blue),
             sleepers[1],
-            sleepers[6],
+            .. sleepers[5..7],
         ];
         // Only the face looks out.
         static Node Tucked(string who, float x, float size) => Friend(who, x, Pose.Stand, size, -100 - 438 * Role.Of(who).Size * size).Feels(Feeling.Asleep);
