@@ -102,6 +102,7 @@ public sealed partial class C3_L19
                 ? Scenic.Cut(Fold(side * fold.First, side * fold.Second), 4, "#D9853F", "#F6B267")
                 : Scenic.Cut(Fold(side * fold.First, side * fold.Second), 4, "#B95A2B", "#E58238"))),
             .. new[] { -1, 1 }.Select(side => Scenic.Stroke($"M 0 -640 L {side * folds[0] * 1240:0} 600", 20, "#FFE2B0", "#FFF1D6")),
+            .. new[] { -620, 620 }.Select(x => Pic("scenery/fairy lights lights", x, 400, 720)),
             Scenic.Box(0, -520, 2100, 330, 150, "#8D6BD6", "#6344B0"),
             .. SideBySide(9, 230).Select(x => Scenic.Oval(x, -400, 46, 30, "#C7AEFF")),
             .. inside,
@@ -116,17 +117,11 @@ public sealed partial class C3_L19
         return Scenic.Cut($"M {from.X:0} {-from.Y:0} L {one.X:0} {-one.Y:0} L {other.X:0} {-other.Y:0} Z", 4, "#FFF0A866");
     }
 
-    // All that Owl sees is round, and around it it's dark.
-    static Node InTheTelescope(params IReadOnlyList<Node> seen) => new Node("page")
-    {
-        With =
-        {
-            Scenic.Box(0, 0, 1920, 1080, 0, "#191237", "#2A1C58"),
-            Scenic.Oval(-130, 60, 960, 960, "#A98BF0", "#5B3FB0"),
-            Scenic.Oval(-130, 60, 880, 880, "#3A2678", "#1C1248"),
-            Group("glass", -130, 60, 850, 850, [new Mask { Radius = 425 }, Scenic.Box(0, 0, 850, 850, 0, "#17245C", "#4A5CB0"), .. seen]),
-        },
-    }.Fill();
+    // What Owl sees hangs as a large round picture in the night.
+    static Node InTheTelescope(params IReadOnlyList<Node> seen) => Page(new Backdrop(Place.Hills, Mood.Night),
+        Scenic.Oval(-130, 60, 960, 960, "#A98BF0", "#5B3FB0"),
+        Scenic.Oval(-130, 60, 880, 880, "#3A2678", "#1C1248"),
+        Group("glass", -130, 60, 850, 850, [new Mask { Radius = 425 }, Scenic.Box(0, 0, 850, 850, 0, "#17245C", "#4A5CB0"), .. seen]));
 
     static Node Ball(float x, float y, float size, Color color, Color shade) => Scenic.Box(x, y, size, size, size / 2, color, shade);
 }

@@ -40,34 +40,62 @@ public sealed partial class C3_L19 : Lesson
     {
         static Node Outside(params IEnumerable<Node> with) => Page(new Backdrop(Place.CampSite, Mood.Evening), with);
         static Node Coming(float size, float y) => Group("somebody", 0, y, size, size, new Picture(Doing("bear", Pose.Walk)) { Color = "#5A4478", Touchable = false });
-        static Node Bag(float x, float y, float size) => Group("bag", x, y, 0, 0, Friend("fox", 0, Pose.Sleep, 1.05f, -127), Pic("soft bag", 162, 0, 612)).Sized(size);
+        static Node Sleeping(string who, float x, float size) => Friend(who, x, Pose.SitOnTheGround, size, -400).Feels(Feeling.Asleep);
 
         return Told(
-            InTheTent(null, Friend("bear", 0, Pose.SitOnTheGround, 1.5f, -380).Feels(Feeling.Asleep), Friend("fox", -430, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Asleep), Friend("pip", 410, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Asleep)),
-            ("pip tired", "I can't sleep, Fox. Let's play!",
-                InTheTent(null, Bag(-480, -170, 1.15f), Friend("pip", 430, Pose.SitOnTheGround, 1.65f, -400))),
-            ("fox happy", "OK! I spy with my little eye …",
-                InTheTent(null, Friend("pip", 560, Pose.Clap, 1.35f, -420), Friend("fox", -200, Pose.Eyes, 2, -680))),
-            ("fox proud", "… something beginning with B!",
-                InTheTent(null, Beam(new(250, -70), new(-560, 130), 480), Pic("shining B", -560, 130, 600).Comes(.2f), Friend("pip", -120, Pose.Think, 1.15f, -400).Looks(-8, -3), Friend("fox", 400, Pose.Hold, 1.55f, -440, "🔦"))),
-            ("pip happy", "Is it a bird?",
-                Outside(Pic(Tent, -600, -170, 620), Friend("fox", 330, Pose.Laugh, .9f), Pic("🐦", 640, 250, 420).Moves(520, 220, 0, 1.5f), Friend("pip", -180, Pose.Fly, 1.15f, -190).FacingRight())),
-            ("fox laughs", "No, it isn't a bird.",
-                Outside(Pic(Tent, 640, -60, 1000), Friend("pip", -520, Pose.Stand, 1.5f, -420).Feels(Feeling.Sad), Pic("🐦", -520, 300, 270), Friend("fox", 200, Pose.Laugh, 1.55f, -420))),
-            ("pip happy", "Is it a bee? Bzz, bzz!",
-                Outside(Pic(Tent, -700, -60, 1000), Friend("fox", 330, Pose.Ears, 1.45f, -420).Feels(Feeling.Scared), Friend("pip", -330, Pose.Dance, 1.4f, -420), Pic("🐝", 800, 100, 300).Moves(600, 290, .2f, 1.2f))),
-            ("fox surprised", "No! It's big, and it's brown. And it's coming here!",
-                InTheTent(Coming(330, -60).Grows(1.25f, 0, 3), Friend("pip", 600, Pose.Think, 1.35f, -420), Friend("fox", -560, Pose.Point, 1.5f, -420).FacingRight())),
-            ("pip scared", "Oh! I can see it!",
-                InTheTent(Coming(760, -20).Grows(1.1f, 0, 2), Friend("fox", 570, Pose.Ears, 1.3f, -420).Feels(Feeling.Scared).Trembles(), Friend("pip", -560, Pose.Eyes, 1.3f, -420).Trembles())),
-            ("pip happy", "It's a bear!",
-                InTheTent(null, Friend("bear", 0, Pose.Wave, 1.45f, -420).Feels(Feeling.Happy), Friend("fox", 610, Pose.Cheer, 1.2f, -420), Friend("pip", -590, Pose.Jump, 1.2f, -420).FacingRight())),
-            ("bear tired", "Good evening! I can't sleep. Can I play, too?",
-                Outside(Pic(Tent, -660, -60, 1000), Friend("fox", -650, Pose.Clap, 1.1f), Friend("pip", -280, Pose.Wave, 1.1f), Friend("bear", 350, Pose.Hold, 1.3f, -420, "🧸", "nightcap"))),
-            ("bear happy", "I spy with my little eye something beginning with S!",
-                Outside(Pic(Tent, -420, 30, 1150), Beam(new(380, -60), new(-440, 30), 460), Pic("shining S", -440, 30, 560).Comes(.2f), Friend("bear", 560, Pose.Hold, 1.3f, -420, "🔦", "nightcap"), Pic("🥪", 130, -280, 330))),
-            ("fox surprised", "Oh no! My sandwich!",
-                Outside(Pic(Tent, 760, -60, 900), Friend("fox", 480, Pose.Head, 1.3f, -400), Friend("pip", 810, Pose.Laugh, 1.1f, -400), Friend("bear", -260, Pose.Eat, 1.6f, -640, "🥪", "nightcap").Feels(Feeling.Yummy))));
+            InTheTent(null, Sleeping("bear", 0, 1.5f), Sleeping("fox", -430, 1.25f), Sleeping("pip", 410, 1.25f)),
+            ("pip tired", "I can't sleep, Fox. Let's play!", InTheTent(null,
+                Group("bag", -480, -170, 0, 0, Friend("fox", 0, Pose.Sleep, 1.05f, -127), Pic("soft bag", 162, 0, 612)).Sized(1.15f),
+                Friend("pip", 430, Pose.SitOnTheGround, 1.65f, -400))),
+            ("fox happy", "OK! I spy with my little eye …", InTheTent(null,
+                Friend("pip", 560, Pose.Clap, 1.35f, -420),
+                Friend("fox", -200, Pose.Eyes, 2, -680))),
+            ("fox proud", "… something beginning with B!", InTheTent(null,
+                Beam(new(250, -70), new(-560, 130), 480),
+                Pic("shining B", -560, 130, 600).Comes(.2f),
+                Friend("pip", -120, Pose.Think, 1.15f, -400).Looks(-8, -3),
+                Friend("fox", 400, Pose.Hold, 1.55f, -440, "🔦"))),
+            ("pip happy", "Is it a bird?", Outside(
+                Pic(Tent, -600, -170, 620),
+                Friend("fox", 330, Pose.Laugh, .9f),
+                Pic("🐦", 740, 270, 400).Moves(620, 240, 0, 1.5f),
+                Friend("pip", -180, Pose.Fly, 1.15f, -190).FacingRight())),
+            ("fox laughs", "No, it isn't a bird.", Outside(
+                Pic(Tent, 640, -60, 1000),
+                Friend("pip", -520, Pose.Stand, 1.5f, -420).Feels(Feeling.Sad),
+                Pic("🐦", -520, 300, 270),
+                Friend("fox", 200, Pose.Laugh, 1.55f, -420))),
+            ("pip happy", "Is it a bee? Bzz, bzz!", Outside(
+                Pic(Tent, -700, -60, 1000),
+                Friend("fox", 330, Pose.Ears, 1.45f, -420).Feels(Feeling.Scared),
+                Friend("pip", -330, Pose.Dance, 1.4f, -420),
+                Pic("🐝", 800, 100, 300).Moves(640, 290, .2f, 1.2f))),
+            ("fox surprised", "No! It's big, and it's brown. And it's coming here!", InTheTent(Coming(330, -60).Grows(1.25f, 0, 3),
+                Friend("pip", 600, Pose.Think, 1.35f, -420),
+                Friend("fox", -560, Pose.Point, 1.5f, -420))),
+            ("pip scared", "Oh! I can see it!", InTheTent(Coming(760, -20).Grows(1.1f, 0, 2),
+                Friend("fox", 570, Pose.Ears, 1.3f, -420).Feels(Feeling.Scared).Trembles(),
+                Friend("pip", -560, Pose.Eyes, 1.3f, -420).Trembles())),
+            ("pip happy", "It's a bear!", InTheTent(null,
+                Friend("bear", 0, Pose.Wave, 1.45f, -420).Feels(Feeling.Happy),
+                Friend("fox", 610, Pose.Cheer, 1.2f, -420).Feels(Feeling.Happy),
+                Friend("pip", -590, Pose.Jump, 1.2f, -420))),
+            ("bear tired", "Good evening! I can't sleep. Can I play, too?", Outside(
+                Pic(Tent, -660, -60, 1000),
+                Friend("fox", -650, Pose.Clap, 1.1f),
+                Friend("pip", -280, Pose.Wave, 1.1f),
+                Friend("bear", 350, Pose.Hold, 1.3f, -420, "🧸", "nightcap"))),
+            ("bear happy", "I spy with my little eye something beginning with S!", Outside(
+                Pic(Tent, -420, 30, 1150),
+                Beam(new(380, -60), new(-440, 30), 460),
+                Pic("shining S", -440, 30, 560).Comes(.2f),
+                Friend("bear", 560, Pose.Hold, 1.3f, -420, "🔦", "nightcap"),
+                Pic("🥪", 130, -280, 330))),
+            ("fox surprised", "Oh no! My sandwich!", Outside(
+                Pic(Tent, 760, -60, 900),
+                Friend("fox", 480, Pose.Head, 1.3f, -400),
+                Friend("pip", 810, Pose.Laugh, 1.1f, -400),
+                Friend("bear", -260, Pose.Eat, 1.6f, -640, "🥪", "nightcap").Feels(Feeling.Yummy))));
     }
 
     static StageMark Does(string who, float x, Pose pose, Feeling feeling = Feeling.Happy, bool right = true) =>
@@ -106,7 +134,7 @@ public sealed partial class C3_L19 : Lesson
             Findable("yacht", Yacht, 1150, 40, 440).Moves(410, 40, .2f, 2),
             Group("spy", 1200, -100, 400, 560,
                 new Shape { Color = Color.Clear }, RightMark(400, 560),
-                Disguised(0, Pose.Walk, .88f, -260).Does(Pose.Eyes, 2.1f),
+                Disguised(0, Pose.Walk, .88f, -260).Gets("🔍", 2.1f),
                 WrongSign(270)).Moves(775, -100, .2f, 1.8f),
             Findable("ball", "⚽", 1100, -265, 200).Moves(490, -265, .2f, .9f).Turns(720, .2f, .9f),
         ];
@@ -156,13 +184,13 @@ public sealed partial class C3_L19 : Lesson
         ("y", new("yes", "belt with a yes", "y, y, yes!", "")),
         ("Y", new("yellow", "belt with a duck", "y, y, yellow!", "")))
         .Lying(Sail())
-        .With(Friend("fox", 660, Pose.Cheer, 1.1f, -700));
+        .With(Friend("fox", 660, Pose.Cheer, 1.1f, -700).Feels(Feeling.Happy));
 
     // Mouse sits where the stars come in, and Owl sees her as large as the moon.
     public Node V4()
     {
         static Node Outside(params IEnumerable<Node> with) => Page(new Backdrop(Place.Hills, Mood.Night), with);
-        static Node Looking(Feeling feels) => Friend("owl", 690, Pose.UseATelescope, 1.25f, -520).Feels(feels);
+        static Node Looking(Feeling feels) => Friend("owl", 680, Pose.UseATelescope, 1.25f, -420).Feels(feels);
         static Node[] Head(float ears) => [.. new[] { -ears, ears }.SelectMany(x => new[] { Ball(x, 180, 300, steel, deepSteel), Ball(x, 180, 180, "#FFC2D2", "#F593B0") }), Ball(0, -60, 560, steel, deepSteel)];
 
         return Told(
@@ -206,8 +234,8 @@ public sealed partial class C3_L19 : Lesson
                 Friend("bear", 730, Pose.Dance, .98f).Wears(Clothes.Scarf).Feels(Feeling.Laughs)),
             Spot("fish",
                 10, -280, 320, 170,
-                Pic("🐟", 10, -270, 230),
-                Pic("🐟", 10, -270, 250)
+                Pic("🐠", 10, -270, 230),
+                Pic("🐠", 10, -270, 250)
                     .Turns(-40, 0, .1f).Moves(-50, 130, 0, .5f)
                     .Turns(50, .5f, .3f).Moves(10, -270, .5f, .5f)
                     .Sounds("fx:splash", .9f).Turns(0, 1.1f, .2f)),
@@ -290,7 +318,7 @@ public sealed partial class C3_L19 : Lesson
             Group("yacht", 470, -95, 400, 360, Friend("fox", 115, Pose.Wave, .5f, -30), Pic(Yacht, 0, 0, 470)),
             Group("spy", 815, -130, 300, 480, Disguised(0, Pose.Eyes, .85f, -215).Does(Pose.Wave, 1.5f), Pic("scenery/bush", 20, -150, 400)),
         ];
-        var scene = ReadTheCard([.. said.Zip(come)]);
+        var scene = ReadTheCard([.. said.Zip(come)], Pic("scenery/bush", 835, -280, 400)).With(Pic("campfire", 370, -310, 240));
         foreach (var (question, line) in scene.Get<QuizPart>()!.problems.Zip(tale))
             (question._questionText, question._questionAudio) = ($"{line} …", Spoken($"{line} {question._answer}."));
         return scene;
