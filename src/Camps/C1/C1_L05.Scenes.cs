@@ -118,7 +118,7 @@ public sealed class C1_L05 : Lesson
                 eaten ? Pic("🐔", 400, -90, 560).Turns(-12, 1, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.4f, .2f) : Pic("🐔", 400, -90, 560),
                 .. eaten ? [Pic("🐣", -335, 400, 210).Comes(3.4f)] : Array.Empty<Node>(),
             ]),
-            ("pip", "bread", "🍞", new(Place.Market), 330, 1.8f, -590, Pose.Hold, Pose.Wave, "wheat", eaten =>
+            ("pip", "bread", "🍞", new(Place.Market), 330, 1.8f, -590, Pose.Hold, Pose.Wave, "flowers", eaten =>
             [
                 Fox(-450, 1.1f, .25f, "🍞", eaten),
                 Pic("scenery/wheat", -520, -360, 1150),
@@ -260,8 +260,8 @@ public sealed class C1_L05 : Lesson
         var part = new C1_L05_V5();
         (string Line, Sprite? Food, float X, float Y, float Size)[] things =
         [
-            ("strawberry juice", null, 375, -35, 215), ("bread", "🍞", -405, -70, 225), ("milk", null, -55, 215, 180), ("egg", "🥚", 245, -95, 170),
-            ("water", null, -290, 0, 200), ("apple", "🍎", 85, 180, 165), ("banana", "🍌", 520, -85, 210), ("orange juice", null, -125, -50, 205), ("carrot", "🥕", -255, -130, 190),
+            ("strawberry juice", null, 375, -35, 215), ("bread", "🍞", -455, -40, 225), ("milk", null, -55, 215, 180), ("egg", "🥚", 265, -95, 170),
+            ("water", null, -330, 35, 190), ("apple", "🍎", 85, 180, 165), ("banana", "🍌", 520, -85, 210), ("orange juice", null, -75, -20, 205), ("carrot", "🥕", -225, -85, 190),
             // Nobody asks for this: there is always something to choose from.
             ("grape juice", null, 215, 210, 175),
         ];
@@ -293,7 +293,7 @@ public sealed class C1_L05 : Lesson
                 .. part.eatObjects,
                 .. part.drinkObjects,
                 Furniture("laid table", 380, -370, 1.45f, "#8FD6C4"),
-                Furniture("laid table", -290, -370, 1.5f, "#FFA9B8"),
+                Furniture("laid table", -265, -370, 1.7f, "#FFA9B8"),
                 Slot(0, -740),
                 part.secondTutorialTarget,
                 part.dragItemsParent,
@@ -387,7 +387,7 @@ public sealed class C1_L05 : Lesson
         // The ball goes from those who are near to those who are far away, and back.
         (float X, float Y, float Size, Pose Waits)[] places =
         [
-            (-740, -375, 1.1f, Pose.Stand), (-475, -215, .74f, Pose.Clap), (-190, -365, 1, Pose.Wave), (75, -215, .72f, Pose.Cheer), (320, -390, .95f, Pose.Knees),
+            (-740, -375, 1.1f, Pose.Stand), (-475, -215, .74f, Pose.Run), (-190, -365, 1, Pose.Run), (75, -215, .72f, Pose.Jump), (320, -390, .95f, Pose.Knees),
             (600, -270, .9f, Pose.Stand),
         ];
         // Leans back, and kicks.
@@ -427,10 +427,10 @@ public sealed class C1_L05 : Lesson
         var fox = Friend("fox", 120, Pose.Stand, 1.22f, wears: "nightcap").Round(.1f).Feels(Feeling.Hungry).Looks(8);
         var mei = Friend("mei", -800, Pose.Stand, 1.1f, -300).Feels(Feeling.Happy).Looks(8, 3);
         var rabbit = Friend("rabbit", -310, Pose.Stand, 1, -240).Feels(Feeling.Happy).Looks(-5, 7);
-        var quiz = part.LooksFor(part.ClickItem, Pic("scenery/bluebells", 900, -480, 330),
+        var quiz = part.LooksFor(part.ClickItem, Pic("🐈", 850, -420, 300),
             [
                 Furniture("open fridge", 620, -290, 1.06f, "#DCE8FF"),
-                Scenic.Cut("M 420 -400 L 420 300 L -300 440 L 60 440 Z", 30, "#FFE9A888", "#FFE9A822"),
+                Scenic.Cut("M 420 -400 L 420 290 L -560 480 L -560 -40 Z", 30, "#FFE9A85A", "#FFE9A82E"),
                 Scenic.Oval(560, -350, 900, 150, "#FFF0BE77"),
                 mei,
                 rabbit,
@@ -453,7 +453,7 @@ public sealed class C1_L05 : Lesson
 
     // The basket hangs from him, and all fly over the hills.
     static Node Flying() => Page(new Backdrop(Place.Hills, Mood.Night),
-        Pic("🌕", 560, 190, 420),
+        Pic("🌕", -100, 90, 860),
         Group("balloon", -100, -900, 0, 0,
             Scenic.Cord("#C98E5C", 8, new(-175, 60), new(-165, -190)),
             Scenic.Cord("#C98E5C", 8, new(175, 60), new(165, -190)),
