@@ -173,7 +173,7 @@ public sealed class C4_L14 : Lesson
         Node[] leaving =
         [
             .. order.Select((i, n) => Later(Little(i + 1, hidden[i].X, Pose.Jump, hidden[i].Size / 430, hidden[i].Foot)
-                .Moves(onTheLine[n], 245, 0, .8f)
+                .Moves(onTheLine[n], 215, 0, .8f)
                 .Grows(.66f, 0, .8f)
                 .Does(Pose.Cheer, .8f)
                 .Wobbles(9, .9f)
@@ -246,19 +246,20 @@ public sealed class C4_L14 : Lesson
         cat.Touchable = false;
         var inTheMirror = Later(Cat(0, Pose.Wave, .85f, -270).Mirrored());
         var three = Later(AsOne([new Springy(), .. SideBySide(3, 165).Select((x, i) => Little(i + 1, x - 620, Pose.Wave, .95f, -215))]));
+        var laughs = Later(AsOne(new Instead { of = inTheMirror }, Little(0, -150, Pose.Laugh, 1.05f, -290).Moves(-230, -290, 0, .4f)));
         (string Name, float X, float Y, float Width, float Height, float Goes, Node Waits, string Line)[] places =
         [
             ("mirror", 165, 40, 280, 540, 350, inTheMirror, "Who is that in the mirror? Run to it!"),
-            ("door", -130, 60, 270, 540, 10, Later(AsOne(new Instead { of = inTheMirror }, Little(0, -150, Pose.Laugh, 1.05f, -290).Moves(-230, -290, 0, .4f))), "Run to the door, Cat!"),
+            ("door", -130, 60, 270, 540, 10, laughs, "Run to the door, Cat!"),
             ("window", -573, 265, 380, 340, -360, Later(AsOne(new Springy(), Pic("🐦", -590, 300, 190), Pic("🎵", -440, 400, 130))), "Look, a bird! Run to the window!"),
             ("sofa", -630, -110, 600, 330, -330, three, "A mouse is behind the sofa. Run!"),
             ("bed", 650, -60, 560, 420, 620, Later(AsOne(
             [
                 new Springy(),
-                new Instead { of = cat },
-                .. SideBySide(5, 108).Select((x, i) => Little(i + 1, x + 745, Pose.Stand, .72f, -20 + i % 2 * 30).Feels(Feeling.Asleep)),
-                Pic(Doing("🐱", Pose.Sleep), 640, -30, 560),
-                Duvet(750, -80, 440, 230, "#F58FB0", Side.Left),
+                .. new[] { cat, three, laughs, inTheMirror }.Select(who => AsOne(new Instead { of = who })),
+                .. SideBySide(6, 88).Select((x, i) => Little(i, x + 740, Pose.Stand, .75f, -70 + i % 2 * 40).Feels(Feeling.Asleep)),
+                Pic(Doing("🐱", Pose.Sleep), 640, -40, 560),
+                Duvet(800, -60, 450, 290, "#F58FB0", Side.Left),
             ])), "You are so tired, Cat. Where can you sleep?"),
         ];
         var targets = places.Select(p => Group($"to the {p.Name}", p.Goes, -360, 0, 0)).ToArray();
@@ -273,7 +274,15 @@ public sealed class C4_L14 : Lesson
         };
         foreach (var place in places) place.Waits.Touchable = false;
         Tell(part, ["Cat runs to the door. Where are the mice?", "Now she runs to the sofa. Help her!", .. places.Select(p => p.Line)]);
-        var night = new Backdrop(Place.Bedroom, Mood.Night);
+        Node[] spots =
+        [
+            .. places.Select(p => Group(p.Name, p.X, p.Y, p.Width, p.Height,
+                new Shape { Color = Color.Clear },
+                RightMark(p.Width, p.Height),
+                p.Waits == three || p.Waits == inTheMirror ? null : Group("", -p.X, -p.Y, 0, 0, p.Waits),
+                WrongSign(190))),
+        ];
+        spots[^1].Nearer(1.6f, 60);
         return Scene(part,
             Page(new Backdrop(Place.Garden, Mood.Evening),
                 Pic("scenery/cottage", -250, 90, 980),
@@ -285,17 +294,14 @@ public sealed class C4_L14 : Lesson
                 Little(4, -180, Pose.Jump, 1.3f, -130),
                 Sofa(-360, 1.7f, -470),
                 Cat(1150, Pose.Run, 1.4f, -420).Moves(520, -420, .2f, 1.4f).Does(Pose.Listen, 2)),
-            Later(Page(night,
+            Later(Page(new Backdrop(Place.Bedroom, Mood.Night),
             [
                 Pic("🚪", -130, 60, 560),
                 three,
                 Sofa(-630, 1, -330),
                 Mirror(165, 600, -240, inTheMirror),
                 Furniture("bed", 690, -200, 1.2f).Mirrored(),
-                .. places.Select(p => Group(p.Name, p.X, p.Y, p.Width, p.Height, new Shape { Color = Color.Clear },
-                    RightMark(p.Width, p.Height),
-                    p.Waits == three || p.Waits == inTheMirror ? null : Group("", -p.X, -p.Y, 0, 0, p.Waits),
-                    WrongSign(190))),
+                .. spots,
                 .. targets,
                 cat,
                 Pic("🧸", 850, -400, 330),
@@ -306,9 +312,9 @@ public sealed class C4_L14 : Lesson
     public Node V5()
     {
         var talk = Dialogue(
-            ("pip thinks right size 1.3", "Mouse, where are you?", "mouse at 190 -140 size 1.25, mouse's tail at 520 -40 size .6, great cheese at 190 75 size 1.65"),
+            ("pip thinks right size 1.3", "Mouse, where are you?", "mouse at 190 -130 size 1.25, mouse's tail at 520 -40 size .6, great cheese at 190 68 size 1.65"),
             ("mouse", "I'm behind the cheese!", "mouse's tail turns -25, pip surprised"),
-            ("pip at 740", "No, you aren't.", "mouse kneels, mouse's tail goes, cheese with a hole at 190 75 size 1.65, great cheese goes"),
+            ("pip at 740", "No, you aren't.", "mouse kneels, mouse's tail goes, cheese with a hole at 190 68 size 1.65, great cheese goes"),
             ("mouse happy stands", "Now I'm between two pieces of cheese.", "cheese with a hole becomes two pieces of cheese, pip surprised"),
             ("pip surprised", "And where is the cheese now?", "cheese with a hole goes, last cheese at -170 -80 size .75, mouse shy"),
             ("mouse shy", "It's behind my dress."),
@@ -330,12 +336,12 @@ public sealed class C4_L14 : Lesson
             [
                 Furniture("laid table", 850, -310, 1.05f),
                 WithEachQuestion(
-                    Cat(-840, Pose.Think, 1.35f, -560),
-                    Cat(-840, Pose.Toes, 1.35f, -560),
-                    Friend("🐱", -840, Pose.Hold, 1.35f, -560, holds: "🍽️"),
-                    Cat(-840, Pose.Run, 1.35f, -560),
-                    Cat(-840, Pose.Dance, 1.35f, -560),
-                    Friend("🐱", -840, Pose.Hold, 1.35f, -560, holds: "☂️")),
+                    Cat(-815, Pose.Think, 1.35f, -560),
+                    Cat(-815, Pose.Toes, 1.35f, -560),
+                    Friend("🐱", -815, Pose.Hold, 1.35f, -560, holds: "🍽️"),
+                    Cat(-815, Pose.Run, 1.35f, -560),
+                    Cat(-815, Pose.Dance, 1.35f, -560),
+                    Friend("🐱", -815, Pose.Hold, 1.35f, -560, holds: "☂️")),
             ],
             [
                 Spot("door", -530, 90, 300, 600, door, door.Copy(), Little(1, -500, Pose.Wave, 1.3f, -300)).Nearer(1.4f),
@@ -348,7 +354,7 @@ public sealed class C4_L14 : Lesson
                 ]).Nearer(1.4f),
                 Spot("chair", 530, -120, 250, 440, chair, chair.Copy(), Little(2, 530, Pose.Dance, .95f, -205).Bobs(0, 50, .3f)).Nearer(1.4f),
                 Spot("cheese", 825, -30, 270, 260, Pic("great cheese", 825, -30, 350),
-                    Friend("mouse", 825, Pose.Stand, .85f, -235).InAHole().Feels(Feeling.Yummy), Pic("cheese with a hole", 825, -30, 350)).Nearer(1.4f),
+                    Friend("mouse", 825, Pose.Stand, .85f, -170).InAHole().Feels(Feeling.Yummy), Pic("cheese with a hole", 825, -30, 350)).Nearer(1.4f),
             ],
             ("It's soft, and three mice can hide behind it.", "sofa"),
             ("Cat wants to see her dancing shoes. What does she need?", "mirror"),
@@ -429,6 +435,13 @@ public sealed class C4_L14 : Lesson
     {
         static Node Mouse(int who, float x, float foot, Pose pose = Pose.Stand, float size = 1.2f) => Little(who, x, pose, size, foot);
         static Node Dancing(int who, float x, float foot, float size = 1.2f) => Mouse(who, x, foot, Pose.Dance, size).Bobs(0, 60, .1f).Bobs(0, 60, .8f);
+        // With each scene of the play they change their hats.
+        static Node InCostume(Func<Node> mouse) => AsOne(new Sprite?[] { null, "peaked-cap", "👑", "space-helmet" }.Select((hat, scene) =>
+        {
+            var who = mouse().With(scene * 3);
+            who.Get<Actor>()!.Wears = hat ?? who.Get<Actor>()!.Wears;
+            return who;
+        }));
         static Node OnTheMoon(Pose pose) => AsOne(
             Scenic.Cord("#F3D27A", 7, new(-60, 560), new(-60, 300)),
             Pic("🌙", -120, 205, 290),
@@ -445,12 +458,12 @@ public sealed class C4_L14 : Lesson
                 Playing("behind", -400, -10, 270, 560,
                     AsOne(Mouse(1, -400, -215), Chair(-400, 500)),
                     Mouse(1, -400, -215, Pose.Cheer).Bobs(0, 130, .1f, .5f), Chair(-400, 500)),
-                Playing("between", -120, -165, 220, 350, Mouse(0, -120, -360, size: 1), Dancing(0, -120, -360, 1)),
+                Playing("between", -120, -165, 220, 350, InCostume(() => Mouse(0, -120, -360, size: 1)), InCostume(() => Dancing(0, -120, -360, 1))),
                 Playing("in front of", 160, -110, 280, 500,
-                    AsOne(Chair(160, 500), Mouse(4, 150, -365, size: 1.05f)),
-                    Chair(160, 500), Dancing(4, 150, -365, 1.05f)),
+                    AsOne(Chair(160, 500), InCostume(() => Mouse(4, 150, -365, size: 1.05f))),
+                    Chair(160, 500), InCostume(() => Dancing(4, 150, -365, 1.05f))),
                 Playing("mirror", 735, 0, 330, 600, Mirror(735, 660), Mirror(735, 660, Ground, Little(3, 0, Pose.Laugh, 1.3f, -260).Wobbles(8, .2f))),
-                Playing("next to", 455, -150, 220, 380, Mouse(2, 455, -350, Pose.Wave), Dancing(2, 455, -350)),
+                Playing("next to", 455, -150, 220, 380, InCostume(() => Mouse(2, 455, -350, Pose.Wave)), InCostume(() => Dancing(2, 455, -350))),
             ],
             ("One chair on her left, and one on her right!", "between"),
             ("I can only see her ears. Where is she?", "behind"),
@@ -483,10 +496,9 @@ public sealed class C4_L14 : Lesson
     internal static void Paint()
     {
         foreach (var who in Enumerable.Range(0, mice.Length))
-            foreach (var pose in new[] { Pose.Stand, Pose.Dance, Pose.Jump, Pose.Cheer, Pose.Wave })
+            foreach (var pose in new[] { Pose.Dance, Pose.Jump })
                 Sprite.Paint(Picture(who, pose).Name, 512, () => Group("", 0, 0, 500, 500, Little(who, 0, pose, 1.13f, -245)));
         Sprite.Paint("tall mirror", 512, () => Group("", 0, 0, 500, 500, Mirror(0, 490, -245)));
-        Sprite.Paint("coral sofa", 512, canvas => ((Sprite)"scenery/sofa").Paint(canvas, SKRect.Create(-30, 184, 572, 340)));
         const string block = "M 8 150 L 90 70 H 504 V 440 H 8 Z";
         Sprite.Paint("great cheese", 512, canvas => Cheese(canvas, block));
         // Who is behind it looks out of the hole.
