@@ -260,8 +260,8 @@ public sealed class C1_L05 : Lesson
         var part = new C1_L05_V5();
         (string Line, Sprite? Food, float X, float Y, float Size)[] things =
         [
-            ("strawberry juice", null, 375, -35, 215), ("bread", "🍞", -455, -40, 225), ("milk", null, -55, 215, 180), ("egg", "🥚", 265, -95, 170),
-            ("water", null, -330, 35, 190), ("apple", "🍎", 85, 180, 165), ("banana", "🍌", 520, -85, 210), ("orange juice", null, -75, -20, 205), ("carrot", "🥕", -225, -85, 190),
+            ("strawberry juice", null, 380, -60, 215), ("bread", "🍞", -440, -85, 225), ("milk", null, -55, 215, 180), ("egg", "🥚", 265, -125, 170),
+            ("water", null, -325, -5, 190), ("apple", "🍎", 85, 160, 185), ("banana", "🍌", 525, -110, 210), ("orange juice", null, -80, -60, 205), ("carrot", "🥕", -210, -130, 190),
             // Nobody asks for this: there is always something to choose from.
             ("grape juice", null, 215, 210, 175),
         ];
@@ -288,7 +288,7 @@ public sealed class C1_L05 : Lesson
             Scene(part,
             [
                 new DragDropPart(),
-                Pic("scenery/fairy lights lights", 0, 400, 1500),
+                .. FairyLights(),
                 Furniture("laid table", 80, -60, 1.15f, "#FFD36E"),
                 .. part.eatObjects,
                 .. part.drinkObjects,
@@ -300,6 +300,8 @@ public sealed class C1_L05 : Lesson
                 part.arrowTrans,
             ])).In(Mood.Evening);
     }
+
+    static IEnumerable<Node> FairyLights() => [Pic("scenery/fairy lights", 0, 420, 1700), Pic("scenery/fairy lights lights", 0, 420, 1700)];
 
     static readonly (string Head, string Name)[] team = [("🐱", "Cat"), ("🐶", "Dog"), ("rabbit", "Rabbit"), ("duck", "Duck"), ("🐸", "Frog")];
 
@@ -387,8 +389,8 @@ public sealed class C1_L05 : Lesson
         // The ball goes from those who are near to those who are far away, and back.
         (float X, float Y, float Size, Pose Waits)[] places =
         [
-            (-740, -375, 1.1f, Pose.Stand), (-475, -215, .74f, Pose.Run), (-190, -365, 1, Pose.Run), (75, -215, .72f, Pose.Jump), (320, -390, .95f, Pose.Knees),
-            (600, -270, .9f, Pose.Stand),
+            (-790, -570, 1.55f, Pose.Stand), (-490, -215, .76f, Pose.Run), (-215, -340, .92f, Pose.Run), (65, -215, .74f, Pose.Jump), (320, -390, .95f, Pose.Knees),
+            (600, -270, .9f, Pose.Eat),
         ];
         // Leans back, and kicks.
         Node Player(string who, int i)
@@ -413,11 +415,11 @@ public sealed class C1_L05 : Lesson
                 .Calls(part.ClickItem, i);
         }
         part.itemsList = [.. team.Select(t => t.Head).Append("fox").Select(Player)];
-        part.ball = Pic("⚽", places[0].X + 140, places[0].Y + 40, 130);
+        part.ball = Pic("⚽", -540, -310, 150);
         part.finalGoalPos = Group("in the goal", 770, -30, 80, 80);
         // Who stands further back is behind the others.
         return On(Place.SchoolYard,
-            Scene(part, [Pic("scenery/fairy lights lights", 0, 420, 1700), Pic("🥅", 800, -10, 620), .. part.itemsList.OrderBy(p => p.Height), part.finalGoalPos, part.ball])).In(Mood.Night);
+            Scene(part, [.. FairyLights(), Pic("🥅", 800, -10, 620), .. part.itemsList.OrderBy(p => p.Height), part.finalGoalPos, part.ball])).In(Mood.Night);
     }
 
     // At night he stands before the open fridge, and whatever is found goes into somebody's mouth.
@@ -453,7 +455,7 @@ public sealed class C1_L05 : Lesson
 
     // The basket hangs from him, and all fly over the hills.
     static Node Flying() => Page(new Backdrop(Place.Hills, Mood.Night),
-        Pic("🌕", -100, 90, 860),
+        Pic("🌕", -100, 210, 640),
         Group("balloon", -100, -900, 0, 0,
             Scenic.Cord("#C98E5C", 8, new(-175, 60), new(-165, -190)),
             Scenic.Cord("#C98E5C", 8, new(175, 60), new(165, -190)),
