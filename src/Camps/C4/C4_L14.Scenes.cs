@@ -308,7 +308,7 @@ public sealed class C4_L14 : Lesson
             ])));
     }
 
-    // The cheese gets smaller, and Mouse gets rounder.
+    // The cheese gets smaller and Mouse gets rounder, from noon to night.
     public Node V5()
     {
         var talk = Dialogue(
@@ -321,8 +321,14 @@ public sealed class C4_L14 : Lesson
             ("pip angry", "Mouse! We have only one piece for the party!", "mouse worried"),
             ("mouse proud points left", "Look! Now we have two.",
                 "last cheese goes, 🧀 at -40 -55 size .6, mirror with cheese at -290 105 size 1.45, pip surprised"))
-            .Behind(Table(120, Ground, 1080, 215),
-                AsOne([Scenic.Box(120, -225, 1040, 190, 18, "#FF9A9F", "#EE7C86"), .. SideBySide(9, 116).Select(x => Scenic.Box(120 + x, -225, 48, 190, 0, "#FFFFFF70")), Scenic.Box(120, -215, 1040, 46, 0, "#FFFFFF70")]));
+            .Behind(Table(120, Ground, 1080, 215), Group("cloth", 120, -225, 0, 0,
+            [
+                Scenic.Box(0, 0, 1040, 190, 18, "#FF9A9F", "#EE7C86"),
+                .. SideBySide(9, 116).Select(x => Scenic.Box(x, 0, 48, 190, 0, "#FFFFFF70")),
+                Scenic.Box(0, 10, 1040, 46, 0, "#FFFFFF70"),
+            ]))
+            .From(5, new(Place.Kitchen, Mood.Evening))
+            .From(7, new(Place.Kitchen, Mood.Night));
         for (var i = 0; i < 8; i++) talk[i].Add(new Eaten { full = i >= 4 ? .7f : 0 });
         talk["EndFrame"].Add(new Eaten { full = .7f });
         return talk;
@@ -532,7 +538,10 @@ public sealed class C4_L14 : Lesson
         Drawn.Fill(canvas, "M 0 0 H 512 V 512 H 0 Z", "#FFD94F", "#F7AE2B");
         Drawn.Fill(canvas, "M 0 0 H 512 V 150 H 0 Z", "#FFEB9A", "#FFE070");
         foreach (var (x, y, size) in new[] { (70f, 230f, 60f), (60, 370, 90), (200, 410, 50), (440, 220, 80), (460, 380, 60), (340, 420, 40) })
-            Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y} v .1"), "#E8962066", size);
+        {
+            Drawn.Line(canvas, FormattableString.Invariant($"M {x} {y} v .1"), "#D98A1E", size);
+            Drawn.Line(canvas, FormattableString.Invariant($"M {x + size * .06f} {y + size * .08f} v .1"), "#F2AE3E", size * .82f);
+        }
     }
 }
 
