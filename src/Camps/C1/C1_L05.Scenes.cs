@@ -107,41 +107,28 @@ public sealed class C1_L05 : Lesson
         return fox.Does(Pose.Fall, .8f).Feels(Feeling.Surprised, .8f).Moves(350, -110, .9f, 3).Turns(-1080, .9f, 3);
     }
 
-    // Each eats where that is found, and Fox, who has eaten it too, gets rounder.
+    // Each eats where that is found, and Fox eats with them and gets rounder.
     public Node V2()
     {
-        (string Who, string Name, Sprite Food, Backdrop Where, float X, float Size, float Up, Pose Waits, Pose Then, string Before, Func<bool, IEnumerable<Node>> Around)[] eaters =
+        (string Who, string Name, Sprite Food, float X, float Size, float Up, Pose Then, Backdrop Where, Node[] Behind, Node[] Comes, IEnumerable<Node> Before)[] eaters =
         [
-            ("fox", "an egg", "🥚", new(Place.Farm), -330, 1.6f, -600, Pose.Hold, Pose.Laugh, "wheat", eaten =>
-            [
-                Pic("scenery/wheat", 560, -330, 1300),
-                eaten ? Pic("🐔", 400, -90, 560).Turns(-12, 1, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.4f, .2f) : Pic("🐔", 400, -90, 560),
-                .. eaten ? [Pic("🐣", -335, 400, 210).Comes(3.4f)] : Array.Empty<Node>(),
-            ]),
-            ("pip", "bread", "🍞", new(Place.Market), 330, 1.8f, -590, Pose.Hold, Pose.Wave, "flowers", eaten =>
-            [
-                Fox(-450, 1.1f, .25f, "🍞", eaten),
-                Pic("scenery/wheat", -520, -360, 1150),
-                .. eaten ? [Pic("🐦", 1100, 500, 190).Mirrored().Moves(760, -230, 2.6f, .7f), Pic("🐦", -300, 700, 170).Moves(10, -250, 3, .7f)] : Array.Empty<Node>(),
-            ]),
-            ("bear", "a banana", "🍌", new(Place.Jungle), -250, 1.4f, -345, Pose.SitOnTheGround, Pose.Fall, "", eaten =>
-            [
-                Fox(480, 1.2f, .5f, "🍌", eaten),
-                .. eaten ? [Pic("💫", -560, 60, 170).Comes(3.6f)] : Array.Empty<Node>(),
-            ]),
-            ("rabbit", "a carrot", "🥕", new(Place.River), 380, 1.6f, -540, Pose.Hold, Pose.Jump, "roses", eaten =>
-            [
-                Fox(-420, 1.2f, .8f, "🥕", eaten),
-                Pic("scenery/reeds", -860, -150, 600),
-                .. eaten ? [Pic("🐹", -20, -260, 260).Comes(2)] : Array.Empty<Node>(),
-            ]),
-            ("panda", "an apple", "🍎", new(Place.Hills, Mood.Evening), -420, 1.45f, -540, Pose.Hold, Pose.Head, "bush", eaten =>
-            [
-                Pic("scenery/linden", 430, 130, 1100),
-                .. new[] { (220, 330), (420, 230), (610, 350) }.Select(at => Pic("🍎", at.Item1, at.Item2, 110)),
-                Fox(420, 1.15f, 1.15f, "🍎", eaten),
-                .. eaten ? [Pic("🍎", 480, 420, 130).Moves(440, 330, 1, .3f).Moves(760, -290, 1.3f, .6f), Pic("🐛", -130, -150, 190).Comes(3.4f)] : Array.Empty<Node>(),
-            ]),
+            ("fox", "an egg", "🥚", -330, 1.6f, -600, Pose.Laugh, new(Place.Farm),
+                [Pic("scenery/wheat", 560, -330, 1300), Pic("🐔", 400, -90, 560).Turns(-12, 1, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.4f, .2f)],
+                [Pic("🐣", -335, 400, 210).Comes(3.4f)],
+                [Pic("scenery/wheat", 0, -545, 2000)]),
+            ("pip", "bread", "🍞", 330, 1.8f, -590, Pose.Wave, new(Place.Market),
+                [],
+                [Pic("🐦", 1100, 500, 190).Mirrored().Moves(760, -230, 2.6f, .7f), Pic("🐦", -300, 700, 170).Moves(10, -250, 3, .7f)],
+                Along("flowers")),
+            ("bear", "a banana", "🍌", -250, 1.4f, Ground, Pose.Fall, new(Place.Jungle), [], [Pic("💫", -560, 60, 170).Comes(3.6f)], []),
+            ("rabbit", "a carrot", "🥕", 380, 1.6f, -540, Pose.Jump, new(Place.River),
+                [Pic("scenery/reeds", -860, -150, 600)],
+                [Pic("🐹", -20, -260, 260).Comes(2)],
+                Along("roses")),
+            ("panda", "an apple", "🍎", -420, 1.45f, -540, Pose.Head, new(Place.Hills, Mood.Evening),
+                [Pic("scenery/linden", 430, 130, 1100), .. new[] { (220, 330), (420, 230), (610, 350) }.Select(at => Pic("🍎", at.Item1, at.Item2, 110))],
+                [Pic("🍎", 480, 420, 130).Moves(440, 330, 1, .3f).Moves(760, -290, 1.3f, .6f), Pic("🐛", -130, -150, 190).Comes(3.4f)],
+                Along("bush")),
         ];
         var part = new C1_L05_V2();
         Tell(part, [.. eaters.SelectMany(e => new[]
@@ -150,29 +137,32 @@ public sealed class C1_L05 : Lesson
             (e.Who, $"I eat {(e.Name.Split(' ') is [_, var thing] ? $"the {thing}" : $"the {e.Name}")}. Yum!"),
         })]);
         // Three bites, and the hands are empty.
-        part.itemList = [.. eaters.Select((e, i) => Waits(i, Page(e.Where,
-            Group("before", 0, 0, World.Width, World.Height, [.. e.Around(false), Friend(e.Who, e.X, e.Waits, e.Size, e.Up, e.Food).Feels(Feeling.Happy).Looks(e.X < 0 ? 6 : -6), .. Growing(e.Before)]),
-            Later(Group("after", 0, 0, World.Width, World.Height,
+        part.itemList = [.. eaters.Select((e, i) => Group($"{e.Who} and {e.Name}", 0, 0, 0, 0,
+            Group("before", 0, 0, 0, 0,
             [
-                .. e.Around(true),
+                .. Fox(i, Pose.Stand),
+                Friend(e.Who, e.X, e.Up == Ground ? Pose.SitOnTheGround : Pose.Hold, e.Size, e.Up, e.Food).Feels(Feeling.Happy).Looks(e.X < 0 ? 6 : -6),
+            ]),
+            Later(Group("after", 0, 0, 0, 0,
+            [
+                .. Fox(i, Pose.Eat),
                 Friend(e.Who, e.X, Pose.Eat, e.Size, e.Up, e.Food).Leaves(3),
                 Friend(e.Who, e.X, Pose.Cheer, e.Size, e.Up).Feels(Feeling.Yummy).Appears(3).Does(e.Then, 3.4f),
-                .. Growing(e.Before),
-            ])))))];
-        return On(Place.Farm, Scene(part, part.itemList));
+                .. e.Comes,
+            ]))))];
+        part.pages = [.. eaters.Select((e, i) => Waits(i, Page(e.Where, [.. e.Behind, part.itemList[i], .. e.Before])))];
+        return On(Place.Farm, Scene(part, part.pages));
 
-        // Along the lower edge, near the eye.
-        static IEnumerable<Node> Growing(string plant) => plant switch
-        {
-            "" => [],
-            "wheat" => [Pic("scenery/wheat", 0, -545, 2000)],
-            _ => SideBySide(5, 420).Select(x => Pic($"scenery/{plant}", x, -490, 520)),
-        };
+        // Plants on the lower edge, near the eye.
+        static IEnumerable<Node> Along(string plant) => SideBySide(5, 420).Select(x => Pic($"scenery/{plant}", x, -490, 520));
 
-        static Node Fox(float x, float size, float full, Sprite food, bool eats)
+        // The first one to eat is he himself.
+        IEnumerable<Node> Fox(int i, Pose pose)
         {
-            var fox = Friend("fox", x, eats ? Pose.Eat : Pose.Stand, size, holds: eats ? food : null).Round(full);
-            return eats ? fox : fox.Feels(Feeling.Hungry).Looks(x < 0 ? 8 : -8);
+            if (i == 0) yield break;
+            var (x, food) = (eaters[i].X < 0 ? 450 : -450, eaters[i].Food);
+            var fox = Friend("fox", x, pose, 1.15f, holds: pose == Pose.Eat ? food : null).Round(i * .28f);
+            yield return pose == Pose.Eat ? fox : fox.Feels(Feeling.Hungry).Looks(x < 0 ? 8 : -8);
         }
     }
 
@@ -228,7 +218,7 @@ public sealed class C1_L05 : Lesson
         [
             ("We need bread for our picnic.", Meal("bread", "🍞", -560, 45, 190, fox, .4f)),
             ("Mei wants some milk.", Meal("milk", "glass of milk", -480, -250, 200, mei)),
-            ("Careful! One egg, please.", Spot("egg", "🥚", 470, 265, 160, egg => egg.Turns(15, 0, .15f).Turns(-15, .15f, .2f).Turns(0, .35f, .15f).Leaves(.5f), Pic("🐣", 470, 280, 190).Comes(.5f))),
+            ("Careful! One egg, please.", Egg(490, 265)),
             ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 290, -265, 200, fox, .4f)),
             ("An apple, please.", Meal("apple", "🍎", 640, 350, 170, pip)),
             ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -270, -285, 190, pip)),
@@ -242,7 +232,7 @@ public sealed class C1_L05 : Lesson
             Pic("scenery/cottage", -760, 110, 900),
             Pic("scenery/oak", 700, 90, 1100),
             .. new[] { (540, 430), (780, 450), (890, 330), (760, 280) }.Select(at => Pic("🍎", at.Item1, at.Item2, 80)),
-            Pic("🪹", 470, 190, 230),
+            Pic("🪹", 490, 190, 230),
             Pic("🐒", 850, 60, 320),
             mei,
             bear,
@@ -303,7 +293,7 @@ public sealed class C1_L05 : Lesson
 
     static IEnumerable<Node> FairyLights() => [Pic("scenery/fairy lights", 0, 420, 1700), Pic("scenery/fairy lights lights", 0, 420, 1700)];
 
-    static readonly (string Head, string Name)[] team = [("🐱", "Cat"), ("🐶", "Dog"), ("rabbit", "Rabbit"), ("duck", "Duck"), ("🐸", "Frog")];
+    static readonly string[] team = ["🐱", "🐶", "rabbit", "duck", "🐸"];
 
     public Node V6()
     {
@@ -322,7 +312,7 @@ public sealed class C1_L05 : Lesson
                 Group("falls", 0, 900, 400, 400, Pic("⚽", 0, 375, 230)),
                 Friend("pip", 0, Pose.Stand, 1.6f, -510).Feels(Feeling.Surprised),
                 Friend("fox", 560, Pose.Eat, 1.05f, -290, "🍌").Round(.2f)),
-            .. team.Select((t, i) => Later(Pass(i == 0 ? "pip" : team[i - 1].Head, t.Head, i))),
+            .. team.Select((who, i) => Later(Pass(i == 0 ? "pip" : team[i - 1], who, i))),
         ];
         return On(Place.Playground, Scene(part, part.itemList)).Speaks("🐱", with: "mouse").Speaks("🐶", with: "panda");
     }
@@ -330,15 +320,14 @@ public sealed class C1_L05 : Lesson
     // Each passes it on from far away, and whoever gets it is near and does something else with it. Fox only eats.
     static Node Pass(string from, string to, int number)
     {
-        const float near = -395, ball = near + 80;
+        const float ground = -395, ball = ground + 80;
         // From the left and from the right in turn.
         var side = number % 2 == 0 ? 1 : -1;
-        float left = -640 * side, middle = -200 * side, right = 370 * side;
-        var passes = Friend(from, left, Pose.Stand, .85f, -200).AtIt();
-        var gets = Friend(to, 1100 * side, Pose.Stand, 1.4f, near).Walks(right);
-        var flies = Pic("⚽", left + 130 * side, -150, 110).Grows(1.7f, .4f, .7f);
+        float far = -640 * side, middle = -200 * side, near = 370 * side;
+        var passes = Friend(from, far, Pose.Stand, .85f, -200).AtIt();
+        var gets = Friend(to, 1100 * side, Pose.Stand, 1.4f, ground).Walks(near);
+        var flies = Pic("⚽", far + 130 * side, -150, 110).Grows(1.7f, .4f, .7f);
         var fox = Friend("fox", middle, Pose.Eat, .95f, -180, new[] { "🍞", "🍎", "🥕", "🥚", "🧀" }[number]).Round(.3f + number * .25f);
-        Node Scene() => Group(to, 0, 0, World.Width, World.Height, fox, passes, gets, flies);
         Node Rolls(float at, float x) => flies.Moves(x, ball, at, .8f).Turns(-720 * side, at, .8f).Sounds("fx:bounce", at);
         switch (to)
         {
@@ -346,34 +335,35 @@ public sealed class C1_L05 : Lesson
                 // She plays with it like a kitten.
                 passes.Does(Pose.Kick, .2f);
                 gets.Does(Pose.Lie, .9f).Feels(Feeling.Laughs, .9f);
-                Rolls(.3f, right / 2).Moves(right + 60 * side, -40, 1.1f, .3f).Moves(right + 20 * side, 110, 1.6f, .3f).Moves(right + 60 * side, -40, 2, .3f);
-                return Scene();
+                Rolls(.3f, near / 2).Moves(near + 60 * side, -40, 1.1f, .3f).Moves(near + 20 * side, 110, 1.6f, .3f).Moves(near + 60 * side, -40, 2, .3f);
+                break;
             case "🐶":
                 // He catches it with his mouth.
                 passes.Does(Pose.Throw, .2f);
                 gets.Does(Pose.Jump, 1).Does(Pose.Stand, 2.1f);
-                flies.Moves(middle / 2, 400, .5f, .5f).Moves(right, 190, 1, .45f).Moves(right, 45, 1.9f, .2f).Turns(-360, .5f, .9f).Sounds("fx:pop", 1.4f);
-                return Scene();
+                flies.Moves(middle / 2, 400, .5f, .5f).Moves(near, 190, 1, .45f).Moves(near, 45, 1.9f, .2f).Turns(-360, .5f, .9f).Sounds("fx:pop", 1.4f);
+                break;
             case "rabbit":
                 // She jumps over it.
-                passes.Does(Pose.Push, .2f).Moves(left + 120 * side, -200, .3f, .7f);
-                gets.Does(Pose.Jump, 1).Moves(right - 60 * side, near + 150, 1, .35f).Moves(right - 160 * side, near, 1.9f, .35f).Does(Pose.Laugh, 2.4f);
-                Rolls(.5f, right).Moves(780 * side, ball, 1.3f, .8f);
-                return Scene();
+                passes.Does(Pose.Push, .2f).Moves(far + 120 * side, -200, .3f, .7f);
+                gets.Does(Pose.Jump, 1).Moves(near - 60 * side, ground + 150, 1, .35f).Moves(near - 160 * side, ground, 1.9f, .35f).Does(Pose.Laugh, 2.4f);
+                Rolls(.5f, near).Moves(780 * side, ball, 1.3f, .8f);
+                break;
             case "duck":
                 // Is it an egg?
                 passes.Does(Pose.Kick, .2f);
-                gets.Does(Pose.SitOnTheGround, .9f).Moves(right, near + 150, .9f, .3f).Feels(Feeling.Proud, 1);
-                Rolls(.3f, right);
-                return Scene();
+                gets.Does(Pose.SitOnTheGround, .9f).Moves(near, ground + 150, .9f, .3f).Feels(Feeling.Proud, 1);
+                Rolls(.3f, near);
+                break;
             default:
                 // Frog has it in his mouth, coughs, and out it comes, against Fox.
                 passes.Does(Pose.Kick, .2f);
                 gets.Does(Pose.Mouth, 1.1f).Does(Pose.Stand, 1.5f).Feels(Feeling.Chews, 1.5f).Feels(Feeling.None, 2.7f).Does(Pose.Sneeze, 2.7f).Does(Pose.Laugh, 4);
-                Rolls(.5f, right / 2).Moves(right, 135, 1.3f, .2f).Grows(.1f, 1.35f, .15f).Grows(1, 3.3f, .15f).Moves(middle, 0, 3.3f, .4f).Moves(middle * 2, 330, 3.7f, .5f).Sounds("fx:pop", 3.3f);
+                Rolls(.5f, near / 2).Moves(near, 135, 1.3f, .2f).Grows(.1f, 1.35f, .15f).Grows(1, 3.3f, .15f).Moves(middle, 0, 3.3f, .4f).Moves(middle * 2, 330, 3.7f, .5f).Sounds("fx:pop", 3.3f);
                 fox.Does(Pose.Fall, 3.7f).Feels(Feeling.Surprised, 3.7f);
-                return Scene();
+                break;
         }
+        return Group(to, 0, 0, World.Width, World.Height, fox, passes, gets, flies);
     }
 
     public Node V7()
@@ -414,7 +404,7 @@ public sealed class C1_L05 : Lesson
                 Later(Pose("kicks", -14, Lessons.Pose.Cheer)))
                 .Calls(part.ClickItem, i);
         }
-        part.itemsList = [.. team.Select(t => t.Head).Append("fox").Select(Player)];
+        part.itemsList = [.. team.Append("fox").Select(Player)];
         part.ball = Pic("⚽", -540, -310, 150);
         part.finalGoalPos = Group("in the goal", 770, -30, 80, 80);
         // Who stands further back is behind the others.
@@ -442,7 +432,7 @@ public sealed class C1_L05 : Lesson
             ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -740, -75, 220, fox, .12f)),
             ("It's white. Mei drinks it.", Meal("milk", "glass of milk", -590, -15, 200, mei)),
             ("We don't eat it. Goal!", Spot("ball", "⚽", 625, 130, 180, ball => ball.Moves(200, -80, 0, .4f).Moves(-560, 420, .4f, .4f).Moves(-160, -300, .8f, .4f).Sounds("fx:bounce", .4f))),
-            ("Tap, tap, crack! What is it?", Spot("egg", "🥚", 545, -35, 160, egg => egg.Turns(15, 0, .15f).Turns(-15, .15f, .2f).Turns(0, .35f, .15f).Leaves(.5f), Pic("🐣", 545, -25, 180).Comes(.5f))),
+            ("Tap, tap, crack! What is it?", Egg(545, -35)),
             ("No milk, no juice! Drink this.", Meal("water", "glass of water", 540, 290, 165, fox, .12f)),
             ("It's red and round. I eat it.", Meal("apple", "🍎", -420, -85, 180, fox, .15f)),
             ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 715, 290, 165, fox, .15f)),
@@ -463,6 +453,10 @@ public sealed class C1_L05 : Lesson
             Friend("mei", -100, Pose.Cheer, .5f, -325).Feels(Feeling.Laughs),
             Friend("rabbit", 100, Pose.Cheer, .5f, -325).Feels(Feeling.Laughs),
             Pic("🧺", 0, -250, 390)).Moves(-100, 10, 0, 2.5f));
+
+    // Somebody hatches.
+    static Node Egg(float x, float y) =>
+        Spot("egg", "🥚", x, y, 160, egg => egg.Turns(15, 0, .15f).Turns(-15, .15f, .2f).Turns(0, .35f, .15f).Leaves(.5f), Pic("🐣", x, y + 12, 185).Comes(.5f));
 
     // Flies into somebody's mouth.
     static Node Meal(string name, Sprite food, float x, float y, float size, Node guest, float fills = 0) =>

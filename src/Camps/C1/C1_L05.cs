@@ -2,17 +2,20 @@ namespace Kestova.Camps;
 
 public class C1_L05_V1 : IntroPart;
 
-/// <summary>Sections in pairs, each with its own picture: in the second one, something has become of the thing.</summary>
+/// <summary>Sections in pairs: in the second one, something has become of the thing.</summary>
 public class C1_L05_V2 : IntroPart
 {
     /// <summary>Thing i belongs to sections 2i and 2i + 1. Its first child shows it before, its second one after.</summary>
     public Node[] itemList = [];
 
+    /// <summary>Where each thing is.</summary>
+    public Node[] pages = [];
+
     protected override Node? Section => null;
 
     protected override void BeginSection()
     {
-        itemList.ShowOnly(sectionNo / 2);
+        pages.ShowOnly(sectionNo / 2);
         for (var i = 0; i < itemList.Length; i++) itemList[i].Children.ShowOnly(sectionNo > i * 2 ? 1 : 0);
         base.BeginSection();
     }
