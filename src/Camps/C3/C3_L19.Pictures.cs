@@ -7,8 +7,6 @@ public sealed partial class C3_L19
 {
     const string Spy = "spy", Tent = "scenery/orange tent", Yacht = "🛥️";
 
-    static readonly Color paper = "#FFF3B8", steel = "#D6D9E8", deepSteel = "#9A9FC0";
-
     static Node TheSpy(float x, Pose pose, float size, float y = Ground) => Friend("🕵🏻‍♂️", x, pose, size, y).Wears(Clothes.Coat | Clothes.Shoes);
 
     // Nobody knows him with that moustache.
@@ -37,7 +35,7 @@ public sealed partial class C3_L19
         foreach (var letter in "BS")
             Picture($"shining {letter}",
                 Scenic.Oval(0, 0, 490, 490, "#FFE98A88"),
-                Scenic.Oval(0, 0, 400, 400, paper),
+                Scenic.Oval(0, 0, 400, 400, "#FFF3B8"),
                 Text($"{letter}", 330, 0, 0, 700, 700, "#E8590C", weight: 800));
     }
 
@@ -60,7 +58,7 @@ public sealed partial class C3_L19
             White("M -236 28 L 240 8 Q 222 92 150 152 L -196 152 Q -232 112 -236 28 Z"),
             Scenic.Stroke("M -228 72 Q 20 88 216 58", 12, "#FFC24D", "#F79A2C"),
             .. SideBySide(4, 74).Select(x => Scenic.Oval(x - 20, -112, 32, 32, "#6FD0FF", "#2F8FDB")),
-            Scenic.Cut("M -246 156 Q -216 132 -184 154 Q -140 134 -100 154 Q -56 134 -12 154 Q 32 134 76 154 Q 116 130 150 152 Q 186 124 214 156 Q 120 172 -20 170 Q -180 172 -246 156 Z", 8, "#FFFFFF", "#DDF4FF"),
+            Scenic.Cut("M -246 156 Q -216 132 -184 154 T -100 154 T -12 154 T 76 154 T 150 152 T 214 156 Q 120 172 -20 170 T -246 156 Z", 8, "#FFFFFF", "#DDF4FF"),
         ];
     }
 
@@ -92,15 +90,15 @@ public sealed partial class C3_L19
     // Canvas at both sides, and the evening looks in between.
     static Node InTheTent(Node? outside, params IReadOnlyList<Node> inside)
     {
+        // They all hang from the tent's top, above the stage; so far apart are they for each step down.
         static string Fold(float from, float to) => $"M 0 -640 L {from * 1240:0} 600 L {to * 1240:0} 600 Z";
         float[] folds = [.46f, .64f, .86f, 1.14f, 1.52f, 2.1f, 3.2f, 12];
 
         return Page(new Backdrop(Place.CampSite, Mood.Evening),
         [
             outside,
-            .. new[] { -1, 1 }.SelectMany(side => folds.Zip(folds.Skip(1)).Select((fold, i) => i % 2 == 0
-                ? Scenic.Cut(Fold(side * fold.First, side * fold.Second), 4, "#D9853F", "#F6B267")
-                : Scenic.Cut(Fold(side * fold.First, side * fold.Second), 4, "#B95A2B", "#E58238"))),
+            .. new[] { -1, 1 }.SelectMany(side => folds.Zip(folds.Skip(1), (from, to) => Fold(side * from, side * to))
+                .Select((fold, i) => i % 2 == 0 ? Scenic.Cut(fold, 4, "#D9853F", "#F6B267") : Scenic.Cut(fold, 4, "#B95A2B", "#E58238"))),
             .. new[] { -1, 1 }.Select(side => Scenic.Stroke($"M 0 -640 L {side * folds[0] * 1240:0} 600", 20, "#FFE2B0", "#FFF1D6")),
             .. new[] { -620, 620 }.Select(x => Pic("scenery/fairy lights lights", x, 400, 720)),
             Scenic.Box(0, -520, 2100, 330, 150, "#8D6BD6", "#6344B0"),

@@ -190,23 +190,32 @@ public sealed partial class C3_L19 : Lesson
     public Node V4()
     {
         static Node Outside(params IEnumerable<Node> with) => Page(new Backdrop(Place.Hills, Mood.Night), with);
-        static Node Looking(Feeling feels) => Friend("owl", 680, Pose.UseATelescope, 1.25f, -420).Feels(feels);
-        static Node[] Head(float ears) => [.. new[] { -ears, ears }.SelectMany(x => new[] { Ball(x, 180, 300, steel, deepSteel), Ball(x, 180, 180, "#FFC2D2", "#F593B0") }), Ball(0, -60, 560, steel, deepSteel)];
+        static Node Looks(Feeling feels, params Node[] seen) => InTheTelescope(seen).With(Friend("owl", 680, Pose.UseATelescope, 1.25f, -420).Feels(feels));
+        static Node Grey(float x, float y, float size) => Ball(x, y, size, "#D6D9E8", "#9A9FC0");
+        static Node Ear(float x) => AsOne(Grey(x, 180, 300), Ball(x, 180, 180, "#FFC2D2", "#F593B0"));
+        static Node OnTheMoon(Node mouse, Pose owl) => Outside(
+            Pic("🌕", -60, 190, 620),
+            Pic("🔭", -200, -180, 640),
+            mouse,
+            Friend("owl", 440, owl, 1.4f, -420));
 
         return Told(
-            Outside(Pic("🌕", -60, 190, 620), Pic("🔭", -200, -180, 640), Friend("mouse", -290, Pose.Cheer, .95f, 70), Friend("owl", 440, Pose.Cheer, 1.4f, -420)),
-            ("owl proud", "Look at my new telescope, Mouse!",
-                Outside(Pic("🔭", -250, -60, 900), Friend("owl", 480, Pose.Point, 1.5f, -420))),
+            OnTheMoon(Friend("mouse", -290, Pose.Cheer, .95f, 70), Pose.Cheer),
+            ("owl proud", "Look at my new telescope, Mouse!", Outside(
+                Pic("🔭", -250, -60, 900),
+                Friend("owl", 480, Pose.Point, 1.5f, -420))),
             ("owl happy", "I can see the moon. It's round and … grey?",
-                InTheTelescope(Pic("⭐", -300, 230, 90), Pic("⭐", 310, 90, 70), Ball(0, -30, 560, steel, deepSteel)).With(Looking(Feeling.Happy))),
+                Looks(Feeling.Happy, Pic("⭐", -300, 230, 90), Pic("⭐", 310, 90, 70), Grey(0, -30, 560))),
             ("owl surprised", "The moon has two ears!",
-                InTheTelescope(Head(230)).With(Looking(Feeling.Surprised))),
+                Looks(Feeling.Surprised, Ear(-230), Ear(230), Grey(0, -60, 560))),
             ("owl surprised", "And a pink nose! Where are you, Mouse?",
-                InTheTelescope(Pic("🐭", 0, 250, 1500)).With(Looking(Feeling.Surprised))),
-            ("mouse happy", "I'm here! I'm in your telescope!",
-                Outside(Friend("owl", 620, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Friend("mouse", -440, Pose.Wave, 1.3f, -30), Pic("🔭", -150, -230, 1100))),
+                Looks(Feeling.Surprised, Pic("🐭", 0, 250, 1500))),
+            ("mouse happy", "I'm here! I'm in your telescope!", Outside(
+                Friend("owl", 620, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised),
+                Friend("mouse", -440, Pose.Wave, 1.3f, -30),
+                Pic("🔭", -150, -230, 1100))),
             ("owl laughs", "Ha, ha! Hello, little moon!",
-                Outside(Pic("🌕", -60, 190, 620), Pic("🔭", -200, -180, 640), Friend("mouse", -290, Pose.SitOnTheGround, .95f, 70).Feels(Feeling.Proud), Friend("owl", 440, Pose.Laugh, 1.4f, -420))));
+                OnTheMoon(Friend("mouse", -290, Pose.SitOnTheGround, .95f, 70).Feels(Feeling.Proud), Pose.Laugh)));
     }
 
     // In everything that is found there is somebody, or something.
@@ -227,11 +236,11 @@ public sealed partial class C3_L19 : Lesson
             Spot("hat",
                 330, 150, 260, 220,
                 Pic("🎩", 330, 215, 260),
-                Friend("rabbit", 330, Pose.Cheer, .8f, -100), Pic("🎩", 330, 215, 260).Moves(330, 400, 0, .4f), Snowman(330)),
+                Friend("rabbit", 330, Pose.Cheer, .8f, -100), Pic("🎩", 330, 215, 260).Moves(330, 400, 0, .4f), Snowman(330)).Nearer(1.4f, up: 100),
             Spot("bear",
                 770, -60, 320, 560,
                 Friend("bear", 770, Pose.Think, 1.05f).Wears(Clothes.Scarf),
-                Friend("bear", 730, Pose.Dance, .98f).Wears(Clothes.Scarf).Feels(Feeling.Laughs)),
+                Friend("bear", 730, Pose.Dance, .98f).Wears(Clothes.Scarf).Feels(Feeling.Laughs)).Nearer(1.4f),
             Spot("fish",
                 10, -280, 320, 170,
                 Pic("🐠", 10, -270, 230),
@@ -242,12 +251,17 @@ public sealed partial class C3_L19 : Lesson
             Spot("apple",
                 520, -275, 210, 200,
                 Pic("🍎", 520, -270, 210),
-                Pic("🐛", 520, -270, 160).Moves(540, -155, .1f, .4f), Pic("🍎", 520, -270, 210)),
+                Pic("🐛", 520, -270, 160).Moves(540, -155, .1f, .4f), Pic("🍎", 520, -270, 210)).Nearer(1.4f),
         ];
         string[] asked = ["tent", "hat", "fish", "bear", "moon", "apple"];
         string Letter(string name) => name[..1].ToUpperInvariant();
         var scene = part.LooksFor(Place.Mountains,
-            [Scenic.Oval(10, -290, 640, 170, "#FFFFFF", "#C5D8F2"), Scenic.Oval(10, -288, 580, 134, "#3FA9E8", "#1F78C4"), Snowman(330), Friend("owl", -720, Pose.PointUp, .95f).Wears(Clothes.Scarf)],
+            [
+                Scenic.Oval(10, -290, 640, 170, "#FFFFFF", "#C5D8F2"),
+                Scenic.Oval(10, -288, 580, 134, "#3FA9E8", "#1F78C4"),
+                Snowman(330),
+                Friend("owl", -720, Pose.PointUp, .95f).Wears(Clothes.Scarf),
+            ],
             things).In(Mood.Snow);
         part.problems = [.. asked.Select((name, i) =>
         {
