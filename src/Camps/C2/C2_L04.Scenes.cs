@@ -547,7 +547,7 @@ public sealed class C2_L04 : Lesson
                 Spot("jam", -160, -210, 290, 290, Pic("jam", -160, -215, 290),
                     Friend("pip", -170, Pose.Eat, .95f, -290, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic("jam", -160, -215, 290).Moves(-130, -230, .1f, .2f)),
                 // The wind puts it on the sheep's head.
-                Spot("hat", 200, -190, 330, 330, AsOne(Friend("🐑", 200, Pose.Eat, .9f, -330), Pic("🎩", 230, -24, 220)),
+                Spot("hat", 200, -190, 330, 330, AsOne(Friend("🐑", 200, Pose.Stand, .9f, -330), Pic("🎩", 230, -24, 220)),
                     Friend("🐑", 200, Pose.Stand, .9f, -330).Feels(Feeling.Happy), Pic("🎩", 230, -24, 220).Moves(300, 330, .1f, .4f).Turns(360, .1f, .7f).Moves(130, 35, .5f, .3f)),
                 Spot("insect", -815, -90, 240, 260, AsOne(Pic("🌻", -815, -210, 560), Pic("🐞", -815, -80, 150)),
                     Pic("🌻", -815, -210, 560), Pic("🐞", -815, -80, 150).Moves(-740, 240, .1f, .4f).Moves(-880, 120, .5f, .5f).Moves(-815, -80, 1, .4f)),
