@@ -450,8 +450,8 @@ public sealed class C1_L05 : Lesson
             Scenic.Cord("#C98E5C", 8, new(-175, 60), new(-165, -190)),
             Scenic.Cord("#C98E5C", 8, new(175, 60), new(165, -190)),
             Friend("fox", 0, Pose.Fly, .8f, -120, wears: "nightcap").Round(1.5f).Feels(Feeling.Surprised),
-            Friend("mei", -100, Pose.Cheer, .5f, -325).Feels(Feeling.Laughs),
-            Friend("rabbit", 100, Pose.Cheer, .5f, -325).Feels(Feeling.Laughs),
+            Friend("mei", -100, Pose.Cheer, .5f, -215).InAHole(200).Feels(Feeling.Laughs),
+            Friend("rabbit", 100, Pose.Cheer, .5f, -215).InAHole(200).Feels(Feeling.Laughs),
             Pic("🧺", 0, -250, 390)).Moves(-100, 10, 0, 2.5f));
 
     // Somebody hatches.
