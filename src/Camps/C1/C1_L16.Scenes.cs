@@ -8,7 +8,7 @@ public sealed class C1_L16 : Lesson
     public override (string Title, string Emoji) Cover => ("What's that sound?", "👂");
 
     public override Place[] Places =>
-        [Place.Bedroom, Place.LivingRoom, Place.Garden, Place.Street, Place.Kitchen, Place.Park, Place.LivingRoom, Place.Bedroom];
+        [Place.Bedroom, Place.LivingRoom, Place.River, Place.Farm, Place.Kitchen, Place.Park, Place.Theatre, Place.Bedroom];
 
     public override string[] Hosts => ["pip", "fox"];
 
@@ -53,9 +53,9 @@ public sealed class C1_L16 : Lesson
         [.. new[] { 0, 1, 2 }.Select(i => Scenic.Stroke($"M {side * i * 30} {-22 - i * 16} Q {side * (i * 38 + 22)} 0 {side * i * 30} {22 + i * 16}", 11, "#FF8A3D"))]);
 
     /// <summary>He lies there with open eyes.</summary>
-    static Node Awake(Feeling feels, float x = 280)
+    static Node Awake(Feeling feels)
     {
-        var (bed, fox) = (C1_L09.Sleeper("fox", x, Color.Blue), Friend("fox", 0, Pose.Stand, .88f, 15).Feels(feels).Turned(-90));
+        var (bed, fox) = (C1_L09.Sleeper("fox", 0, Color.Blue), Friend("fox", 0, Pose.Stand, .88f, 15).Feels(feels).Turned(-90));
         fox.Name = "awake";
         // His head is where the sleeper's was, and his tail behind the side of the bed.
         fox.Position = new(190 - .73f * fox.Height, 45);
@@ -105,7 +105,7 @@ public sealed class C1_L16 : Lesson
                 Scenic.Oval(-130, 230, 50, 44, Color.White),
                 Scenic.Oval(-50, 250, 80, 66, Color.White),
                 Scenic.Oval(400, 130, 820, 680, Color.White, "#DCE6FF"),
-                Friend("🐾🦁", 420, Pose.Stand, 1.25f, -150).Feels(Feeling.Angry).Turns(4, .3f, .15f).Turns(-4, .5f, .15f).Turns(4, .7f, .15f).Turns(0, .9f, .15f),
+                Pic("lion stands talking", 400, 105, 960).Turns(4, .3f, .15f).Turns(-4, .5f, .15f).Turns(4, .7f, .15f).Turns(0, .9f, .15f),
                 Friend("pip", -730, Pose.Ears, 1.1f, -400).Feels(Feeling.Scared).Trembles(),
                 Friend("fox", -330, Pose.Ears, 1.4f, -500).Feels(Feeling.Scared).Trembles()),
             Page(new Backdrop(Place.Kitchen, Mood.Night) { Without = Furnishing.Fridge },
@@ -114,10 +114,11 @@ public sealed class C1_L16 : Lesson
                 Friend("pip", -290, Pose.Listen, 1.2f, -440).FacingRight().Does(Pose.Laugh, 1.3f)),
             // He snores, and now nobody else can sleep.
             Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Shaking(Pic("🐮", -556, 190, 200)),
-                Flat("bar", -556, 215, 14, 300, "#A79CD6", 0),
+                Group("cow outside", -560, 75, 316, 296, new Mask { Radius = 12 }, Shaking(Pic("cow gasps", 30, 10, 560))),
+                Flat("bar", -560, 75, 14, 300, "#A79CD6", 0),
+                Flat("bar", -560, 75, 320, 14, "#A79CD6", 0),
                 Friend("bear", -230, Pose.Ears, 1, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired),
-                Friend("pip", -760, Pose.Wave, 1.1f, -400).Does(Pose.Ears, 2.4f).Feels(Feeling.Tired, 2.4f),
+                Friend("pip", -840, Pose.Wave, 1.1f, -400).Does(Pose.Ears, 2.4f).Feels(Feeling.Tired, 2.4f),
                 Near(C1_L09.Sleeper("fox", 0, Color.Blue), 330, -300, 1.5f),
                 Pic("💤", 780, 220, 150).Comes(.4f).Grows(2.2f, .8f, 2)));
 
@@ -188,7 +189,7 @@ public sealed class C1_L16 : Lesson
                 Later(Listening(Place.Garden, "fox")),
                 Later(Page(Place.Forest,
                     Friend("fox", 60, Pose.Listen, 1.6f, -650).FacingRight(),
-                    Pic("🐦", 85, 350, 230).Bobs(0, 25, .6f).Bobs(0, 25, 1.2f).Sounds(bird, 1.6f),
+                    Pic("🐦", 95, 325, 230).Bobs(0, 25, .6f).Bobs(0, 25, 1.2f).Sounds(bird, 1.6f),
                     Pic("scenery/roses", -720, -330, 620),
                     Pic("scenery/bush", 760, -330, 620))),
                 Later(Page(new Backdrop(Place.River, Mood.Rain),
@@ -235,14 +236,14 @@ public sealed class C1_L16 : Lesson
         new("listen", Doing("mouse", Pose.Listen), "Mouse listens to Grandma.", "Shh! Who listens to Grandma?"),
     ];
 
-    // By the river, in the night. For everybody who is found lanterns fly up to the sky.
+    // By the river, in the night. For everybody who is found lanterns fly up to the sky, and others come.
     public Node V3() => SearchWithTorch(words, Place.River)
         .Placed(("drum", -620, 40, 580), ("bird", 810, 110, 270), ("talk", -60, -150, 760), ("listen", 470, -110, 460))
         .InTheLight(
-            ("drum", AsOne(Lantern(150, 235), Lantern(40, 215), Pic("🎵", 150, 120, 80).Sounds(drum, .1f))),
-            ("bird", AsOne(Lantern(-330, 330), Lantern(-120, 420), Pic("🎶", -170, 110, 130).Sounds(bird, .1f))),
+            ("drum", AsOne(Lantern(150, 235), Lantern(40, 215), Pic("🎵", 150, 120, 80).Sounds(drum, .1f), Friend("🐸", 165, Pose.Dance, .36f, -205))),
+            ("bird", AsOne(Lantern(-330, 330), Lantern(-120, 420), Pic("🎶", -170, 110, 130).Sounds(bird, .1f), Ringing("🐤", -140, -90, 130), Ringing("🐤", 60, 190, 130))),
             ("talk", AsOne(Lantern(35, 240), Lantern(170, 240), AsOne(Pic("💬", 150, 130, 110), Pic("👋", 150, 137, 50)).Comes(.1f))),
-            ("listen", AsOne(Lantern(-60, 330), Lantern(120, 380), Pic("💛", 10, 205, 80).Comes(.1f))))
+            ("listen", AsOne(Lantern(-60, 330), Lantern(120, 380), Pic("💛", 10, 205, 80).Comes(.1f), Friend("rabbit", 215, Pose.Listen, .55f, -200))))
         .Lying(AsOne(Pic("soft light", -180, 370, 900), Pic("🌕", -180, 370, 210)));
 
     static Node Lantern(float x, float y) => Group("lantern", x, -60, 0, 0, Pic("soft light", 0, 0, 260), Pic("🏮", 0, 0, 90)).Moves(x, y, 0, 1.8f);
@@ -282,7 +283,7 @@ public sealed class C1_L16 : Lesson
             };
         })];
         // Each where it belongs. What is found does something, and the whole picture comes nearer.
-        Node[] farm =
+        part.itemsList =
         [
             Spot("bell", -345, 60, 230, 230,
                 Hanging(-345, 60),
@@ -307,12 +308,11 @@ public sealed class C1_L16 : Lesson
                 Pic("clock-tower", -110, 110, 470).Turns(7, .2f, .25f).Turns(-7, .45f, .5f).Turns(7, .95f, .5f).Turns(-7, 1.45f, .5f).Turns(0, 1.95f, .25f),
                 Pic("🐓", -110, 400, 170).Comes(.4f)),
             // The barn has a high roof.
-            Spot("cow", 700, -190, 400, 330,
-                Friend("🐄", 700, Pose.Stand, 1, -345),
-                Friend("🐄", 700, Pose.Jump, 1, -345).Moves(690, 272, 0, .4f).Grows(.46f, 0, .4f).Does(Pose.Cheer, .4f)),
+            Spot("cow", 740, -170, 380, 350,
+                Friend("🐄", 740, Pose.Stand, .85f, -345),
+                Friend("🐄", 740, Pose.Jump, .85f, -345).Moves(690, 265, 0, .4f).Grows(.46f, 0, .4f).Does(Pose.Cheer, .4f)),
         ];
-        part.itemsList = farm;
-        foreach (var (i, thing) in farm.Index())
+        foreach (var (i, thing) in part.itemsList.Index())
         {
             thing.Calls(part.ClickCard, i).Nearer(1.45f, up: thing.Name == "cow" ? 480 : 0);
             thing["waits"].Index = 0;
@@ -322,13 +322,10 @@ public sealed class C1_L16 : Lesson
             new Backdrop(Place.Farm, Mood.Evening),
             Group("sound", 0, 0, 0, 0, part.loopAudio),
             Pic("scenery/oak", -400, 130, 700),
-            farm[4],
+            // From the far ones to the near ones.
+            part.itemsList[4],
             Pic("scenery/roses", -110, -105, 560),
-            farm[5],
-            farm[3],
-            farm[0],
-            farm[2],
-            farm[1],
+            .. new[] { 5, 3, 0, 2, 1 }.Select(i => part.itemsList[i]),
             Friend("pip", -780, Pose.Listen, 1.5f, -440).FacingRight(),
             part.wrongSign = WrongSign(170),
             part.cursorObj = Later(Finger()),
