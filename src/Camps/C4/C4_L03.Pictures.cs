@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// A hill of the landscape, "hill" and "snowy hill", and woven baskets in several colours, each in pieces that lie upon each other: "red basket inside", whoever is in it, "red basket", "red basket lid";
-/// "red basket turned" stands on its opening. "box inside" and "box" are of cardboard.
+/// "red basket turned" stands on its opening. "cat holds in a basket" has its tail in there, "cat at a window" is seen down to its chest, and "high bed" has room below it.
 /// </summary>
 static class HillsAndBaskets
 {
@@ -24,14 +24,14 @@ static class HillsAndBaskets
     {
         Sprite.Paint("hill", 1024, canvas => Hill(canvas, "", "linden", "bush"));
         Sprite.Paint("snowy hill", 1024, canvas => Hill(canvas, " snow", "fir snow", "bush snow"));
-        Sprite.Paint("cream cat", 256, canvas =>
+        foreach (var deed in new[] { "white cat holds", "white cat waves", "cat holds" }) Sprite.Paint($"{deed} in a basket", 448, canvas =>
         {
-            using var pale = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.6f, .5f, .1f, 0, 0, .24f, .85f, .1f, 0, 0, .24f, .5f, .42f, 0, 0, 0, 0, 0, 1, 0]) };
-            canvas.SaveLayer(pale);
-            ((Sprite)"🐱").Paint(canvas, canvas.LocalClipBounds);
-            canvas.Restore();
+            canvas.ClipRect(new(310, 300, 448, 448), SKClipOperation.Difference);
+            ((Sprite)deed).Paint(canvas, new(0, 0, 448, 448));
         });
-        Sprite.Paint("quilt", 1024, Quilt);
+        foreach (var cat in new[] { "black cat", "cat", "white cat" })
+            Sprite.Paint($"{cat} at a window", 256, canvas => ((Sprite)$"{cat} waves").Paint(canvas, SKRect.Create(-94, -98, 492, 492)));
+        Sprite.Paint("high bed", 620, HighBed);
         Sprite.Paint("rainbow", 1024, canvas =>
         {
             foreach (var (i, color) in new Color[] { "#FF6B78", "#FFAA5C", "#FFE46B", "#7EDB86", "#6BB8FF", "#B08CF5" }.Index())
@@ -213,24 +213,33 @@ static class HillsAndBaskets
         Clay.Fill(canvas, path, top, bottom, isWood: false);
     }
 
-    // Two rows of patches, sewn together, in the middle of its picture.
-    static void Quilt(SKCanvas canvas)
+    // The children's own bed on longer legs, with its pillow on the left. Its teddy is elsewhere, and the quilt's pattern goes on there.
+    static void HighBed(SKCanvas canvas)
     {
-        const float patch = 93;
-        Color[] colors = ["#FF8FA8", "#7CC4FF", "#FFD75E", "#8EDC8A", "#C3A2FF", "#FFAF6E"];
-        using var outline = SKPath.ParseSvgPathData("M 30 419 H 994 Q 1024 419 1024 449 V 590 Q 1024 605 1009 605 H 15 Q 0 605 0 590 V 449 Q 0 419 30 419 Z");
-        canvas.ClipPath(outline, antialias: true);
-        for (var i = 0; i < 22; i++)
+        const float rail = 390, feet = 412, longer = 85;
+        SKRect teddy = new(290, 155, 374, 270);
+        canvas.Scale(-1, 1, 310, 0);
+        Band(0, rail, 0, 1);
+        Band(rail, feet, rail, (feet - rail + longer) / (feet - rail));
+        Band(feet, 460, feet + longer, 1);
+
+        void Band(float from, float to, float top, float stretch)
         {
-            var (x, y, color) = (i / 2 * patch, 419 + i % 2 * patch, colors[(i / 2 + i % 2 * 2) % colors.Length]);
-            using var piece = SKPath.ParseSvgPathData(Inv($"M {x} {y} h {patch} v {patch} h {-patch} Z"));
-            Clay.Fill(canvas, piece, color.Lighter(.15f), color, isWood: false);
-            if (i % 3 == 0) ((Sprite)(i % 2 == 0 ? "⭐" : "🌼")).Paint(canvas, SKRect.Create(x + 20, y + 20, 53, 53));
-            using var thread = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(210), Style = SKPaintStyle.Stroke, StrokeWidth = 4, StrokeCap = SKStrokeCap.Round, PathEffect = SKPathEffect.CreateDash([11, 10], 0) };
-            canvas.DrawRect(SKRect.Create(x + 7, y + 7, patch - 14, patch - 14), thread);
+            canvas.Save();
+            canvas.Translate(0, top);
+            canvas.Scale(1, stretch);
+            canvas.Translate(0, -from);
+            canvas.ClipRect(new(0, from, 620, to));
+            canvas.Save();
+            canvas.ClipRect(teddy, SKClipOperation.Difference);
+            Bed(0);
+            canvas.Restore();
+            canvas.ClipRect(teddy);
+            Bed(132);
+            canvas.Restore();
         }
-        using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 419), new(0, 605), [(Color)"#FFFFFF50", (Color)"#FFFFFF00", (Color)"#2A2A7A50"], [0, .3f, 1], SKShaderTileMode.Clamp) };
-        canvas.DrawPaint(shade);
+
+        void Bed(float x) => ((Sprite)"scenery/bed").Paint(canvas, SKRect.Create(x, 0, 620, 460));
     }
 
     static string Inv(FormattableString text) => FormattableString.Invariant(text);

@@ -35,18 +35,18 @@ public sealed class C4_L03 : Lesson
     // At the party every cat has found a basket; each does something while she is told about, and when she is found.
     public Node V1()
     {
-        Node on = Playing("cat on", -360, 20, 380, 520,
+        Node on = Closer(1.45f, -265, Playing("cat on", -360, 20, 380, 520,
             AsOne(Closed("yellow", -360, -105, 350), Friend("black cat", -360, Pose.Sit, .92f, 5)),
-            AsOne(Closed("yellow", -360, -105, 350), Friend("black cat", -360, Pose.Cheer, .92f, 5).Bobs(0, 70, at: .1f), Pic("🎉", -170, 180, 150).Comes(.2f))).Nearer(1.45f);
-        Node inside = Playing("cat in", 685, -120, 420, 640,
-            AsOne(Basket("red", 685, -265, 500, Pic("cream cat", 685, -55, 290))),
-            AsOne(Basket("red", 685, -265, 500, Pic("cream cat", 685, -55, 290).Bobs(0, 110, at: .1f)))).Nearer(1.55f);
-        Node under = Playing("cat under", 285, -150, 420, 460,
-            AsOne(Pic("🐱", 245, -225, 200), Pic("green basket turned", 290, -70, 370).Turned(-14)),
-            AsOne(Friend("🐈", 285, Pose.Sit, 1.05f, -335), Pic("green basket turned", 285, 80, 370).Turned(-8).Bobs(0, 50, at: .1f))).Nearer(1.4f);
-        Node over = Playing("cat over", -30, 200, 330, 520,
-            AsOne(Basket("blue", -30, -100, 290), Flying(-30, 210, 270)),
-            AsOne(Basket("blue", -30, -100, 290), Flying(-30, 210, 270).Bobs(0, 60, at: .1f))).Nearer(1.4f);
+            AsOne(Closed("yellow", -360, -105, 350), Friend("black cat", -360, Pose.Cheer, .92f, 5).Bobs(0, 50, at: .1f), Pic("🎉", -560, 210, 140).Comes(.2f))));
+        Node inside = Closer(1.45f, -330, Playing("cat in", 690, -100, 420, 560,
+            Basket("red", 690, -175, 430, Sitter("white cat holds", 690, -175, 430)),
+            Basket("red", 690, -175, 430, Sitter("white cat waves", 690, -175, 430).Bobs(0, 50, at: .1f))));
+        Node under = Closer(1.4f, -300, Playing("cat under", 285, -100, 400, 460,
+            Under(255, -87, 400),
+            Hatted(285, -90, 430).Bobs(0, 30, at: .1f)));
+        Node over = Closer(1.3f, -265, Playing("cat over", -30, 180, 330, 480,
+            AsOne(Basket("blue", -30, -100, 290), Flying(-30, 160, 310)),
+            AsOne(Basket("blue", -30, -100, 290), Flying(-30, 160, 310).Bobs(0, 30, at: .1f))));
         (Node Cat, string Line)[] cats =
         [
             (on, "The cat is on the basket."),
@@ -72,6 +72,11 @@ public sealed class C4_L03 : Lesson
         return On(Place.Party, Scene(part, [.. cats.Select(c => c.Cat.Calls(part.buttonCallBack).With(new OpensWithQuestions())), Host(), Pic("🎁", -900, -430, 270)]));
     }
 
+    // One sees an answer from close by when it is found, and the ground there stays above the line of text.
+    static Node Closer(float zoom, float ground, Node spot) => spot.Nearer(zoom, Up(zoom, ground, spot.Position.Y));
+
+    static float Up(float zoom, float ground, float y) => 450 / zoom + ground - y;
+
     // The whole picture comes nearer to its parent while it shows.
     static Node Near(float zoom, float up = 0) => Later(Group("near", 0, 0, 0, 0, new ComesNear { Zoom = zoom, Up = up }));
 
@@ -95,9 +100,20 @@ public sealed class C4_L03 : Lesson
 
     static Node Closed(string colour, float x, float y, float size) => AsOne(Pic($"{colour} basket", x, y, size), Pic($"{colour} basket lid", x, y, size).Floating());
 
-    // A cat on a balloon.
+    // Who sits in a basket of that size lays both paws on its rim.
+    static Node Sitter(string does, float x, float y, float size) => Pic($"{does} in a basket", x + size * .05f, y + size * .37f, size * 1.2f).Floating();
+
+    // A face and two paws look out from under a basket.
+    static Node Under(float x, float y, float size) => AsOne(Pic("cat lies", x, y, size), Tipped(x, y, size));
+
+    static Node Tipped(float x, float y, float size) => Pic("green basket turned", x + size * .15f, y + size * .2f, size * .92f).Turned(-22).Floating();
+
+    static Node Hatted(float x, float y, float size) =>
+        AsOne(Pic("cat laughs", x, y, size), Pic("green basket turned", x + size * .02f, y + size * .45f, size * .8f).Turned(-6).Floating());
+
+    // A balloon is tied to the cat's tail.
     static Node Flying(float x, float y, float size = 220) =>
-        Group("flying", x, y, size, size, Pic("🎈", size * .16f, size * .53f, size * .75f), Pic("🐈", 0, 0, size));
+        Group("flying", x, y, size, size, Pic("🎈", size * .45f, size * .44f, size * .7f), Pic("cat jumps", 0, 0, size).Floating());
 
     // The ambulance stops at all places in the snowy valley, and each word is brought to its own.
     public Node V2()
@@ -107,7 +123,7 @@ public sealed class C4_L03 : Lesson
         [
             ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-530, 322), new(-540, 40), Big("🐑", -385, 248, 190)),
             ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-30, -62), new(140, 112), Big("🐧", 318, -110, 190)),
-            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(740, 0), new(752, -262), Big("🐱", 865, -45, 200)),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(740, 0), new(752, -262), Sitter("cat holds", 835, -150, 340)),
             ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(520, 400), new(530, 130), AsOne()),
         ];
         var ambulance = Pic("🚑", -790, -209, 320);
@@ -141,7 +157,6 @@ public sealed class C4_L03 : Lesson
             new Instead { of = words },
             .. Friends(Pose.Cheer, Pose.Jump, Pose.Clap),
             Group("bear", 765, 330, 180, 300, new PopUp(), Pic("🎈", 115, 80, 150), Pic(Doing("bear", Pose.Cheer), 0, -60, 380)),
-            Seen(640, 330, 1.18f),
         ]));
         return On(Place.Hills, Scene(part,
         [
@@ -183,15 +198,15 @@ public sealed class C4_L03 : Lesson
         ];
         Things(part, toys, 200);
         PlacesFor(part,
-            Free("on", -60, 238,
+            Free("on", 30, 275,
                 ("cat", AsOne(Alive("🐈", Pose.Sleep), Pic("🧶", 165, -45, 95))),
                 ("dog", AsOne(Alive("🐕", Pose.Cheer), Pic("🦴", 160, -45, 110))),
                 ("teddy", Pic("💤", 105, 85, 110)),
-                ("ball", Pic("🐤", 0, 145, 130))).With(Near(1.3f, -280)),
-            Free("under", -60, -82,
-                ("cat", AsOne(Alive("🐈", Pose.Bow), Pic("🐁", 205, -45, 100))),
+                ("ball", Pic("🐤", 0, 145, 130))).With(Near(1.2f, Up(1.2f, -350, 275))),
+            Free("under", -80, -97,
+                ("cat", AsOne(Alive("🐈", Pose.Lie), Pic("🐁", 205, -45, 100))),
                 ("dog", AsOne(Alive("🐕", Pose.Lie), Pic("🐁", 205, -45, 100))),
-                ("teddy", Pic("🔦", 165, -50, 110))).With(Near(1.3f, 40)),
+                ("teddy", Pic("🔦", 165, -50, 110))).With(Near(1.3f, Up(1.3f, -350, -97))),
             Free("in", 670, 62,
                 ("ball", AsOne(Pic("🐤", -112, 25, 110), Pic("🐤", 112, 25, 110))),
                 ("cat", AsOne(Alive("🐈", Pose.Sit), Pic("🐁", 128, 22, 90)))).With(Near(1.45f, -150)));
@@ -204,20 +219,15 @@ public sealed class C4_L03 : Lesson
         [
             // Its window is above the box.
             Page(Place.Bedroom).Bare().Mirrored(),
-            Pic("scenery/fairy lights", -130, 430, 640).Floating(),
-            Scenic.Plank(-150, 208, 470, 26),
-            Pic("📚", -300, 268, 120), Pic("🪀", 10, 262, 100),
+            Pic("scenery/fairy lights", 20, 445, 560).Floating(),
+            Scenic.Plank(-275, 195, 230, 24),
             Group("furniture", 0, -150, 0, 0,
                 Friend("pip", -800, Pose.Point, .95f, -195),
-                Flat("head", -585, 80, 74, 540, "#B97B4B", 34), Flat("foot", 430, 0, 70, 340, "#B97B4B", 34),
-                Flat("mattress", -75, 82, 960, 80, Color.White, 26),
-                Group("pillow", -440, 178, 230, 120, new Shape { Color = Color.White, Bottom = "#DCE6F5", Radius = 54, Touchable = false }),
-                Pic("quilt", 45, 105, 730),
-                Flat("board", -75, 32, 980, 40, "#A36A3E", 16),
+                Pic("high bed", -80, 103, 900).Floating(),
                 Pic("box inside", 690, -15, 390).Floating(),
                 Group("places", 0, 0, 0, 0, part.slotItemList),
                 Pic("box", 690, -15, 390),
-                Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(new Vector2[] { new(570, 300), new(-560, -125), new(-150, 450), new(425, -165) }, (toy, at) =>
+                Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(new Vector2[] { new(570, 300), new(-560, -125), new(-275, 450), new(425, -165) }, (toy, at) =>
                     Group($"home of {toy.Name}", at.X, at.Y, toy.Width, toy.Height, toy)))),
         ]));
     }
@@ -310,19 +320,19 @@ public sealed class C4_L03 : Lesson
                     Pic("🚩", -300, 265, 180),
                     Friend("bear", -440, Pose.Cheer, .55f, 186).Bobs(0, 30, at: .1f)),
                 Goal("over the table", table, 385, 400, 240, Pic("🎈", table, 350, 230),
-                    Group("flying", table, 260, 0, 0,
-                        Pic("🎈", 118, 190, 210),
-                        Pic(Doing("bear", Pose.Cheer), 0, 0, 350)).Bobs(0, 50, at: .1f, seconds: .6f)),
+                    Group("flying", table, 225, 0, 0,
+                        Pic("🎈", 105, 150, 190),
+                        Pic(Doing("bear", Pose.Cheer), 0, 0, 310)).Bobs(0, 30, at: .1f, seconds: .6f)),
                 Goal("on the table", table, top + 85, 520, 230, Pic("📻", table, top + 75, 180),
                     Pic("📻", table + 170, top + 75, 180).Bobs(0, 14, at: .1f),
                     Pic("🎶", table + 190, top + 230, 130).Bobs(0, 40, at: .3f),
-                    Friend("bear", table - 80, Pose.Dance, .7f, top + 8).Bobs(0, 50, at: .1f)),
+                    Friend("bear", table - 80, Pose.Dance, .7f, top + 8).Bobs(0, 30, at: .1f)),
                 Goal("under the table", table, top - 175, 420, 250, Rug(),
                     Rug(),
                     Friend("bear", table, Pose.SitOnTheGround, .46f, Ground + 20).Feels(Feeling.Laughs)),
                 Goal("in the box", 640, -200, 330, 330, Box(640, -200),
                     Box(640, -200, Friend("bear", 640, Pose.Cheer, .8f, -330).Bobs(0, 60, at: .1f))),
-                Spot("ambulance", 850, -330, 210, 240, Pic("🚑", 850, -330, 250),
+                Spot("ambulance", 838, -330, 210, 240, Pic("🚑", 838, -330, 236),
                     new Instead { of = sad }, Pic("🚑", 780, -170, 420).Moves(-330, -190, .2f, 1.2f)),
             ],
             ("Bear wants to dance on the table!", "on the table"),
@@ -345,8 +355,11 @@ public sealed class C4_L03 : Lesson
 
         static Node Rug() => Scenic.Oval(table, Ground + 42, 370, 84, "#FFE08A", "#F2BE4E");
 
-        Node Goal(string name, float x, float y, float width, float height, Node waits, params IReadOnlyList<Node> found) =>
-            Playing(name, x, y, width, height, waits, [AsOne([new Instead { of = waiting }, .. found])]).Nearer(name == "over the table" ? 1.2f : 1.45f, name switch { "on the hill" => 160, "on the table" => 100, _ => 0 });
+        Node Goal(string name, float x, float y, float width, float height, Node waits, params IReadOnlyList<Node> found)
+        {
+            var goal = Playing(name, x, y, width, height, waits, [AsOne([new Instead { of = waiting }, .. found])]);
+            return name == "on the hill" ? goal.Nearer(1.9f, 200) : Closer(name switch { "on the table" => 1.15f, "over the table" => 1.1f, _ => 1.55f }, Ground, goal);
+        }
     }
 
     // All cats and their ambulance come into one picture.
@@ -361,16 +374,17 @@ public sealed class C4_L03 : Lesson
         Color moonlight = "#7F8CCB", nearer = "#A9B2E6";
         Word hides = new("under", "cat under", "Nobody can see me here!", "");
         // Until they are called, they look over the fence.
-        Node[] waiting = [Pic("head of a black cat", -440, -185, 215), Pic("🐱", -150, -185, 215), Pic("🐱", 130, -205, 215)];
-        Node climbs = Friend("black cat", -210, Pose.Sit, .92f, 262).With(new Instead { of = waiting[0] }),
-            flies = Flying(760, 300, 260).With(new Instead { of = waiting[1] }),
-            sleeps = AsOne(new Instead { of = waiting[2] }, Pic("sleeping-cat", 350, -5, 300), Pic("red basket", 350, -110, 370));
+        string[] cats = ["black cat", "cat", "white cat"];
+        Node[] waiting = [.. cats.Select((cat, i) => Pic($"{cat} holds", -430 + i * 290, i == 1 ? -105 : -125, 500).Floating())];
+        Node climbs = Friend("black cat", -210, Pose.Sit, .92f, 192).With(new Instead { of = waiting[0] }),
+            flies = Flying(720, 290, 280).With(new Instead { of = waiting[1] }),
+            sleeps = AsOne(new Instead { of = waiting[2] }, Pic("white cat sleeps", 350, 52, 330).Floating(), Pic("red basket", 350, -110, 370));
         // They all look out of its window, and are nowhere else any more.
         Node Passenger(Node cat, int i) =>
-            Group("passenger", i * 115, 66, 0, 0, new Instead { of = cat }, new Instead { of = waiting[i] }, Pic(waiting[i].Name, 0, 0, 126)).Comes(.6f + i * .4f);
+            Group("passenger", i * 115, 66, 0, 0, new Instead { of = cat }, new Instead { of = waiting[i] }, Pic($"{cats[i]} at a window", 0, 2, 130)).Comes(.2f + i * .3f);
         Node[] come =
         [
-            Group("hill", -230, 30, 1240, 520, Lit(nearer, Pic("hill", 0, 327, 1240))),
+            Group("hill", -230, -40, 1240, 520, Lit(nearer, Pic("hill", 0, 327, 1240))),
             climbs,
             flies,
             sleeps,
@@ -397,7 +411,7 @@ public sealed class C4_L03 : Lesson
             (sign.Position, sign.Angle, sign.Zoom) = (new(-750 + i * 300, i % 2 == 0 ? -292 : -312), i % 2 == 0 ? 2 : -2, .82f);
             sign["right"].Position *= -1;
             // Who is high up is seen from close by.
-            if (i is 3 or 4) sign["right"].Add(i == 3 ? Seen(-210, 345, 1.5f) : Seen(790, 345, 1.7f));
+            if (i is 3 or 4) sign["right"].Add(i == 3 ? Seen(-210, 345, 2.1f) : Seen(790, 345, 2.1f));
         }
         scene.Add(Lit(moonlight, [.. SideBySide(2, 990).Select(x => Pic("scenery/fence", x, -330, 1000).Floating())])).Index = signs[0].Index;
         scene.Get<CardQuizPart>()!.problems =
@@ -415,22 +429,20 @@ public sealed class C4_L03 : Lesson
     // A ball of wool hangs at each word. Whoever gets it keeps it, and the thread leads back to the word.
     public Node V7()
     {
-        Node asleep = Pic("sleeping-cat", -55, -100, 230), sheep = Later(Group("plays", 12, 92, 0, 0, new PopUp(), Pic("🐑", 0, 0, 130)));
+        Node asleep = Pic("cat sleeps", -20, -85, 350).Floating(), sheep = Later(Group("plays", 12, 92, 0, 0, new PopUp(), Pic("🐑", 0, 0, 130)));
         // Whoever gets wool is called "plays".
         (string Name, Vector2 At, Node[] Picture)[] pairs =
         [
             ("on", new(-690, -25), [Closed("yellow", 0, -60, 330), Named("plays", Friend("black cat", 0, Pose.Sit, .85f, 42))]),
-            ("hill", new(-120, 255), [Panel("painting", 0, 0, 400, 330, Color.White,
-                Group("view", 0, 0, 364, 294, new Picture("meadow corner") { KeepAspect = false, Touchable = false }),
-                Hill(0, -140, 360)).Framed("#E8B64C"), sheep]),
-            ("in", new(190, -30), [Pic("red basket inside", 0, -50, 340), Named("plays", Pic("cream cat", 0, 70, 220)), Pic("red basket", 0, -50, 340)]),
-            ("under", new(510, -30),
+            ("hill", new(600, 255), [sheep]),
+            ("in", new(180, -40), [Pic("red basket inside", 0, -40, 400).Floating(), Named("plays", Sitter("white cat holds", 0, -40, 400)), Pic("red basket", 0, -40, 400)]),
+            ("under", new(640, -40),
             [
                 asleep,
-                Later(Group("plays", -60, -90, 0, 0, new Instead { of = asleep }, Pic("🐱", 0, 0, 180))),
-                Pic("green basket turned", 15, 35, 330).Turned(-14),
+                Later(Group("plays", -20, -85, 0, 0, new Instead { of = asleep }, Pic("cat lies", 0, 0, 350).Floating())),
+                Tipped(-20, -85, 350),
             ]),
-            ("over", new(810, -15), [Basket("blue", 0, -80, 270), Named("plays", Flying(-10, 170, 230))]),
+            ("over", new(-230, -15), [Basket("blue", 0, -90, 290), Named("plays", Flying(-10, 215, 330))]),
         ];
         string[] cards = ["hill", "in", "on", "over", "under"];
         var looks = cards.Select(c => DragCard(c, 260, 100, longest: 5)).ToArray();
@@ -438,7 +450,7 @@ public sealed class C4_L03 : Lesson
         {
             // The thread begins behind the card.
             card.Add(Later(Group("right", 0, 0, 260, 100)), 0);
-            card.Add(Pic($"wool {i}", 0, 84, 92));
+            card.Add(Pic($"wool {i}", 0, 52, 190), 1);
         }
         var part = new C4_L03_V7 { colors = wool };
         var scene = DragThem(part, [.. cards.Select(c => new Card { _identifier = c })], looks,
@@ -449,7 +461,11 @@ public sealed class C4_L03 : Lesson
         places.Remove(places.Get<Row>()!);
         places.Position = Vector2.Zero;
         foreach (var (name, at, _) in pairs) places[name].Position = at;
-        scene["cards"].Position = new(0, -308);
+        var tags = scene["cards"];
+        tags.Remove(tags.Get<Row>()!);
+        tags.Position = Vector2.Zero;
+        foreach (var (tag, at, angle) in tags.Children.Zip([new Vector2(-790, -300), new(-440, -272), new(-70, -315), new(300, -280), new(790, -400)], [6, -5, 4, -6, 5]))
+            (tag.Position, tag.Angle) = (at, angle);
         part.problems =
         [
             Heard("All cats want wool! This one is {0} the basket.", "on", "on,on", isWritten: true),
@@ -462,17 +478,20 @@ public sealed class C4_L03 : Lesson
             new Instead { of = scene["places"] },
             new Instead { of = scene["cards"] },
             AsOne(Pic("wool 2", -660, -150, 360), Friend("black cat", -660, Pose.Cheer, 1.05f, 10)).Bobs(0, 24, at: .1f),
-            Basket("red", -210, -110, 470, Pic("cream cat", -210, 90, 290).Bobs(0, 50, at: .1f)),
-            Pic("wool 1", -210, 300, 130).Bobs(0, 110, at: .1f),
-            Scenic.Stroke("M 215 -120 C 330 20 120 100 240 210", 12, wool[3]),
+            Basket("red", -210, -110, 470, Sitter("white cat waves", -210, -110, 470).Bobs(0, 50, at: .1f)),
+            Pic("wool 1", -210, 330, 130).Bobs(0, 90, at: .1f),
+            Scenic.Stroke("M 215 -120 C 330 0 60 60 150 195", 12, wool[3]),
             Flying(235, 215, 320).Bobs(0, 40, at: .1f),
             Pic("wool 3", 245, -240, 200).Turns(-360, seconds: 2),
-            Friend("🐈", 680, Pose.Sit, .95f, -330),
-            Pic("green basket turned", 680, 60, 370).Bobs(0, 20, at: .1f),
-            Friend("🐑", 680, Pose.Cheer, .7f, 175).Bobs(0, 30, at: .1f),
+            Hatted(680, -130, 430),
+            Friend("🐑", 680, Pose.Cheer, .7f, 125).Bobs(0, 30, at: .1f),
             Pic("wool 4", 870, -275, 110),
             Pic("wool 0", 480, -280, 130).Turns(360, seconds: 2))));
-        return On(Place.LivingRoom, scene.Lying(AsOne(Pic("scenery/fairy lights", 330, 440, 700).Floating(), Pic("scenery/fairy lights lights", 330, 440, 700).Floating()))).In(Mood.Evening).Bare();
+        var painting = Panel("painting", 600, 255, 400, 330, Color.White,
+            Group("view", 0, 0, 364, 294, new Picture("meadow corner") { KeepAspect = false, Touchable = false }),
+            Hill(0, -140, 360)).Framed("#E8B64C");
+        return On(Place.LivingRoom, scene.Lying(AsOne(Pic("scenery/fairy lights", 150, 440, 700).Floating(), Pic("scenery/fairy lights lights", 150, 440, 700).Floating(), painting)))
+            .In(Mood.Evening).Bare();
     }
 
     static readonly Color[] wool = ["#5CCB72", "#FF9F43", "#58A8FF", "#B58CF5", "#FF7FB0"];
@@ -513,13 +532,17 @@ public sealed class C4_L03 : Lesson
                 ("duck", AsOne(Pic("🐥", -130, -50, 80), Pic("🐥", 130, -50, 80))),
                 ("bus", AsOne(Pic("💦", -130, -40, 90), Pic("💦", 130, -40, 90)))),
             Free("basket", 450, 12,
-                ("cat", AsOne(new Instead { of = part.dragItemList.First(t => t.Name == "cat").Child("🐈") }, Pic("sleeping-cat", 0, 25, 260), Pic("💤", 120, 110, 110))),
+                ("cat", AsOne(new Instead { of = part.dragItemList.First(t => t.Name == "cat").Child("🐈") }, Pic("cat sleeps", 0, 93, 330).Floating(), Pic("💤", 130, 175, 110))),
                 ("mouse", Pic("🧀", 112, 10, 110))),
             Free("tree", -420, 385,
                 ("ball", Pic("🎈", 130, 30, 120)),
                 ("plane", Pic("🐦", -170, -30, 110)),
                 ("duck", Pic("🎈", 130, 30, 120))));
-        foreach (var place in part.slotItemList) place.Add(Near(1.4f));
+        foreach (var place in part.slotItemList)
+        {
+            var (zoom, ground) = place.Name is "bridge" or "basket" ? (1.4f, -300) : (1.25f, -205);
+            place.Add(Near(zoom, Up(zoom, ground, place.Position.Y)));
+        }
         part.drag_1 = Tray("first things", 0);
         part.drag_2 = Later(Tray("second things", 4));
         // Where they hang, counted from the middle of a tree that is 400 high.
@@ -573,7 +596,7 @@ public sealed class C4_L03 : Lesson
                 .. heap.Take(9).Select(at => Pic("🍎", 640 + at.X * 1.1f, 10 + at.Y, 84)),
                 Big("🍎", 206, -115, 84).Moves(480, -110, .8f, .5f).Leaves(1.3f),
                 Friend("bear", 560, Pose.PointUp, 1.05f).Feels(Feeling.Happy).Gets("🍎", 1.3f).Does(Pose.Eat, 2.2f),
-                Friend("🐈", 850, Pose.Sit, .75f)])))
+                Friend("🐈", 820, Pose.Sit, .75f)])))
             .Ends("bear happy", "Red apples! The best medicine for my foot.");
     }
 
@@ -581,9 +604,9 @@ public sealed class C4_L03 : Lesson
     internal static void Paint()
     {
         Sprite.Paint("cat on", () => [Closed("yellow", 0, -120, 400), Friend("black cat", 0, Pose.Sit, 1, -55)]);
-        Sprite.Paint("cat in", () => [Basket("red", 0, -90, 520, Pic("cream cat", 0, 130, 310))]);
-        Sprite.Paint("cat under", () => [Pic("🐱", -50, -170, 240), Pic("green basket turned", 10, 30, 450).Turned(-14)]);
-        Sprite.Paint("cat over", () => [Basket("blue", 0, -180, 290), Flying(-10, 75, 225)]);
+        Sprite.Paint("cat in", () => [Basket("red", 0, -110, 500, Sitter("white cat holds", 0, -110, 500))]);
+        Sprite.Paint("cat under", () => [Under(-40, -100, 520)]);
+        Sprite.Paint("cat over", () => [Basket("blue", 0, -170, 330), Flying(-40, 65, 320)]);
         Sprite.Paint("meadow corner", 512, canvas =>
         {
             canvas.ClipRoundRect(new(new(0, 0, 512, 512), 30), antialias: true);

@@ -293,7 +293,7 @@ public class C4_L03_V7 : CardDragPart
         mark.Show();
         var from = mark.FromWorld(dropt.Middle) - new Vector2(0, dropt.Height / 2);
         Vector2 to = new(0, mark.Height / 2), down = new(0, (from.Y - to.Y) * .6f);
-        if (dragt.Children.FirstOrDefault(c => c.Name.StartsWith("wool", StringComparison.Ordinal)) is { } ball) ball.Position = from;
+        if (dragt.Children.FirstOrDefault(c => c.Name.StartsWith("wool", StringComparison.Ordinal)) is { } ball) (ball.Position, ball.Zoom) = (from, .6f);
         for (var i = 1; i <= 20; i++)
         {
             // It hangs down from the ball, and swings over to its word.
@@ -345,10 +345,17 @@ public class C4_L03_V8 : PairDrags
     protected override Steps Second()
     {
         Close();
-        if (HasOneCard) this.Watch(qstr[^1]);
+        if (HasOneCard) Look(qstr[^1]);
         yield return 1;
         isgoNext = true;
         Run(CorrectAnswer());
+    }
+
+    // What still waits would be cut by the edge of a close-up.
+    void Look(string? place)
+    {
+        this.Watch(place);
+        foreach (var tray in new[] { drag_1, drag_2 }) tray?.FadeTo(place is null ? 1 : 0, .3f);
     }
 
     public override Steps CorrectAnswer()
@@ -363,7 +370,7 @@ public class C4_L03_V8 : PairDrags
             Player.Counter?.Show(_score);
             yield return 1.5f;
         }
-        this.Watch(null);
+        Look(null);
         yield return 1;
         if (isLast && mine == Round) NextQuestion();
     }
