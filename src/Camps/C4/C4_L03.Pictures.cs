@@ -217,7 +217,7 @@ static class HillsAndBaskets
     static void HighBed(SKCanvas canvas)
     {
         const float rail = 390, feet = 412, longer = 85;
-        SKRect teddy = new(290, 155, 374, 270);
+        SKRect teddy = new(290, 155, 384, 270);
         canvas.Scale(-1, 1, 310, 0);
         Band(0, rail, 0, 1);
         Band(rail, feet, rail, (feet - rail + longer) / (feet - rail));

@@ -35,7 +35,7 @@ public sealed class C4_L03 : Lesson
     // At the party every cat has found a basket; each does something while she is told about, and when she is found.
     public Node V1()
     {
-        Node on = Closer(1.45f, -265, Playing("cat on", -360, 20, 380, 520,
+        Node on = Closer(1.35f, -265, Playing("cat on", -360, 20, 380, 520,
             AsOne(Closed("yellow", -360, -105, 350), Friend("black cat", -360, Pose.Sit, .92f, 5)),
             AsOne(Closed("yellow", -360, -105, 350), Friend("black cat", -360, Pose.Cheer, .92f, 5).Bobs(0, 50, at: .1f), Pic("🎉", -560, 210, 140).Comes(.2f))));
         Node inside = Closer(1.45f, -330, Playing("cat in", 690, -100, 420, 560,
@@ -206,7 +206,7 @@ public sealed class C4_L03 : Lesson
             Free("under", -80, -97,
                 ("cat", AsOne(Alive("🐈", Pose.Lie), Pic("🐁", 205, -45, 100))),
                 ("dog", AsOne(Alive("🐕", Pose.Lie), Pic("🐁", 205, -45, 100))),
-                ("teddy", Pic("🔦", 165, -50, 110))).With(Near(1.3f, Up(1.3f, -350, -97))),
+                ("teddy", Pic("🔦", 165, -50, 110))).With(Near(1.2f, Up(1.2f, -350, -97))),
             Free("in", 670, 62,
                 ("ball", AsOne(Pic("🐤", -112, 25, 110), Pic("🐤", 112, 25, 110))),
                 ("cat", AsOne(Alive("🐈", Pose.Sit), Pic("🐁", 128, 22, 90)))).With(Near(1.45f, -150)));
@@ -227,7 +227,7 @@ public sealed class C4_L03 : Lesson
                 Pic("box inside", 690, -15, 390).Floating(),
                 Group("places", 0, 0, 0, 0, part.slotItemList),
                 Pic("box", 690, -15, 390),
-                Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(new Vector2[] { new(570, 300), new(-560, -125), new(-275, 450), new(425, -165) }, (toy, at) =>
+                Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(new Vector2[] { new(570, 300), new(-560, -125), new(-275, 440), new(425, -165) }, (toy, at) =>
                     Group($"home of {toy.Name}", at.X, at.Y, toy.Width, toy.Height, toy)))),
         ]));
     }
@@ -329,7 +329,7 @@ public sealed class C4_L03 : Lesson
                     Friend("bear", table - 80, Pose.Dance, .7f, top + 8).Bobs(0, 30, at: .1f)),
                 Goal("under the table", table, top - 175, 420, 250, Rug(),
                     Rug(),
-                    Friend("bear", table, Pose.SitOnTheGround, .46f, Ground + 20).Feels(Feeling.Laughs)),
+                    Friend("bear", table, Pose.SitOnTheGround, .41f, Ground + 20).Feels(Feeling.Laughs)),
                 Goal("in the box", 640, -200, 330, 330, Box(640, -200),
                     Box(640, -200, Friend("bear", 640, Pose.Cheer, .8f, -330).Bobs(0, 60, at: .1f))),
                 Spot("ambulance", 838, -330, 210, 240, Pic("🚑", 838, -330, 236),
@@ -429,7 +429,7 @@ public sealed class C4_L03 : Lesson
     // A ball of wool hangs at each word. Whoever gets it keeps it, and the thread leads back to the word.
     public Node V7()
     {
-        Node asleep = Pic("cat sleeps", -20, -85, 350).Floating(), sheep = Later(Group("plays", 12, 92, 0, 0, new PopUp(), Pic("🐑", 0, 0, 130)));
+        Node asleep = Pic("cat sleeps", -70, -85, 350).Floating(), sheep = Later(Group("plays", 12, 92, 0, 0, new PopUp(), Pic("🐑", 0, 0, 130)));
         // Whoever gets wool is called "plays".
         (string Name, Vector2 At, Node[] Picture)[] pairs =
         [
@@ -439,8 +439,8 @@ public sealed class C4_L03 : Lesson
             ("under", new(640, -40),
             [
                 asleep,
-                Later(Group("plays", -20, -85, 0, 0, new Instead { of = asleep }, Pic("cat lies", 0, 0, 350).Floating())),
-                Tipped(-20, -85, 350),
+                Later(Group("plays", -70, -85, 0, 0, new Instead { of = asleep }, Pic("cat lies", 0, 0, 350).Floating())),
+                Tipped(-70, -85, 350),
             ]),
             ("over", new(-230, -15), [Basket("blue", 0, -90, 290), Named("plays", Flying(-10, 215, 330))]),
         ];
@@ -450,7 +450,7 @@ public sealed class C4_L03 : Lesson
         {
             // The thread begins behind the card.
             card.Add(Later(Group("right", 0, 0, 260, 100)), 0);
-            card.Add(Pic($"wool {i}", 0, 52, 190), 1);
+            card.Add(Pic($"wool {i}", 0, 66, 190), 1);
         }
         var part = new C4_L03_V7 { colors = wool };
         var scene = DragThem(part, [.. cards.Select(c => new Card { _identifier = c })], looks,
@@ -464,8 +464,11 @@ public sealed class C4_L03 : Lesson
         var tags = scene["cards"];
         tags.Remove(tags.Get<Row>()!);
         tags.Position = Vector2.Zero;
-        foreach (var (tag, at, angle) in tags.Children.Zip([new Vector2(-790, -300), new(-440, -272), new(-70, -315), new(300, -280), new(790, -400)], [6, -5, 4, -6, 5]))
-            (tag.Position, tag.Angle) = (at, angle);
+        foreach (var (tag, at, angle) in tags.Children.Zip([new Vector2(270, -272), new(-75, -312), new(-450, -235), new(-800, -310), new(785, -400)], [-6, 4, -5, 6, 5]))
+        {
+            // Who lies lower is nearer.
+            (tag.Position, tag.Angle, tag.Zoom) = (at, angle, .4f - at.Y / 500);
+        }
         part.problems =
         [
             Heard("All cats want wool! This one is {0} the basket.", "on", "on,on", isWritten: true),
@@ -480,7 +483,7 @@ public sealed class C4_L03 : Lesson
             AsOne(Pic("wool 2", -660, -150, 360), Friend("black cat", -660, Pose.Cheer, 1.05f, 10)).Bobs(0, 24, at: .1f),
             Basket("red", -210, -110, 470, Sitter("white cat waves", -210, -110, 470).Bobs(0, 50, at: .1f)),
             Pic("wool 1", -210, 330, 130).Bobs(0, 90, at: .1f),
-            Scenic.Stroke("M 215 -120 C 330 0 60 60 150 195", 12, wool[3]),
+            Scenic.Stroke("M 150 -200 C 60 -60 330 0 225 150", 12, wool[3]),
             Flying(235, 215, 320).Bobs(0, 40, at: .1f),
             Pic("wool 3", 245, -240, 200).Turns(-360, seconds: 2),
             Hatted(680, -130, 430),
