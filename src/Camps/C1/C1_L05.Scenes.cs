@@ -78,7 +78,7 @@ public sealed class C1_L05 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        foreach (var (name, colour) in new[] { ("picnic blanket", "#F4636A"), ("beach towel", "#3D8BE0") }) Sprite.Paint(name, 1024, canvas => Lay(canvas, colour));
+        foreach (var (name, colour) in new[] { ("picnic blanket", "#F4636A"), ("beach towel", "#3D8BE0"), ("tablecloth", "#2FA79B") }) Sprite.Paint(name, 1024, canvas => Lay(canvas, colour));
     }
 
     // Checked cloth on the ground, seen from the side.
@@ -244,47 +244,54 @@ public sealed class C1_L05 : Lesson
         ]));
     }
 
-    // Fox eats and Pip drinks what stands on the tables before the shop.
+    // At one end of the table Fox eats, at the other one Pip drinks, and whatever is gone makes room for something else.
     public Node V5()
     {
+        const float left = -245, middle = 45, right = 315;
         var part = new C1_L05_V5();
-        (string Line, Sprite? Food, float X, float Y, float Size)[] things =
+        (string Line, Sprite? Food, int Comes, float X, float Size)[] things =
         [
-            ("strawberry juice", null, 380, -60, 215), ("bread", "🍞", -440, -85, 225), ("milk", null, -55, 215, 180), ("egg", "🥚", 265, -125, 170),
-            ("water", null, -325, -5, 190), ("apple", "🍎", 85, 160, 185), ("banana", "🍌", 525, -110, 210), ("orange juice", null, -80, -60, 205), ("carrot", "🥕", -210, -130, 190),
-            // Nobody asks for this: there is always something to choose from.
-            ("grape juice", null, 215, 210, 175),
+            ("strawberry juice", null, 0, middle, 320), ("bread", "🍞", 0, left, 300), ("milk", null, 0, right, 300), ("egg", "🥚", 2, left, 250),
+            ("water", null, 1, middle, 310), ("apple", "🍎", 4, left, 280), ("banana", "🍌", 3, right, 290), ("orange juice", null, 7, right, 310), ("carrot", "🥕", 6, left, 290),
+            // Nobody asks for these: there is always something to choose from.
+            ("grape juice", null, 5, middle, 310), ("cheese", "🧀", 8, right, 260),
         ];
         Tell(part,
         [
-            .. things.SkipLast(1).Select((t, i) => i == 0 ? "Fox eats, and Pip drinks. Look!"
+            .. things.SkipLast(2).Select((t, i) => i == 0 ? "Fox eats, and Pip drinks. Look!"
                 : t.Food is null ? $"Pip drinks {t.Line}."
                 : $"Fox eats {(t.Line == "bread" ? "" : "aeiou".Contains(t.Line[0]) ? "an " : "a ")}{t.Line}."),
         ]);
-        // An empty glass lies on its side.
+        part.comes = [.. things.Select(t => t.Comes)];
         part.dragItemsParent = Group("food", 0, 0, World.Width, World.Height, things.Select((t, i) =>
-            Group($"{t.Line} {i}", t.X, t.Y, t.Size, t.Size, new Shape { Color = Color.Clear }, new FoodToChoose(),
-                Pic(t.Food ?? $"glass of {t.Line}", 0, 0, t.Size),
-                Later(t.Food is null ? Pic("empty glass", 0, -t.Size * .25f, t.Size * .7f).Turned(90) : Pic(t.Line == "banana" ? "banana-skin" : "crumbs", 0, -t.Size * .3f, t.Size * .6f)))));
-        static Node Taker(string who, float x, float size, Pose pose) => Friend(who, x, pose, size).Looks(x < 0 ? 8 : -8, 2);
-        part.eatObjects = [Taker("fox", -740, 1.12f, Pose.Stand), Later(Taker("fox", -740, 1.12f, Pose.Mouth))];
-        part.drinkObjects = [Taker("pip", 800, 1.2f, Pose.Stand), Later(Taker("pip", 800, 1.2f, Pose.Mouth))];
+        {
+            // What stands in the middle is nearer.
+            var thing = Group($"{t.Line} {i}", t.X, (t.X == middle ? -310 : -275) + t.Size / 2, t.Size, t.Size,
+                new Shape { Color = Color.Clear }, new FoodToChoose(), new PopUp(),
+                t.Line == "carrot" ? Pic("🥕", 0, -75, t.Size).Turned(-40) : Pic(t.Food ?? $"glass of {t.Line}", 0, 0, t.Size));
+            return t.Comes == 0 ? thing : Later(thing);
+        }));
+        Node[] Taker(string who, float x, Pose takes) =>
+        [
+            Friend(who, x, Pose.Clap, 1.5f, -600).Feels(who == "fox" ? Feeling.Hungry : Feeling.Happy).Looks(x < 0 ? 8 : -8, 4),
+            Later(Friend(who, x, takes, 1.5f, -600)),
+        ];
+        part.eatObjects = Taker("fox", -660, Pose.Eat);
+        part.drinkObjects = Taker("pip", 680, Pose.Drink);
         part.firstTutorialTarget = part.dragItemsParent[0];
-        Node Slot(int number, float x) => Group($"taker {number}",
-            x, -70, 380, 560, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number });
-        part.secondTutorialTarget = Slot(1, 790);
+        Node Slot(int number, float x) => Group($"taker {number}", x, -70, 420, 700, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number });
+        part.secondTutorialTarget = Slot(1, 700);
         part.arrowTrans = Later(Pic("👆", 0, -320, 170));
         return On(Place.Street,
             Scene(part,
             [
                 new DragDropPart(),
                 .. FairyLights(),
-                Furniture("laid table", 80, -60, 1.15f, "#FFD36E"),
+                Scenic.Cut("M -845 395 L 845 395 L 835 600 L -835 600 Z", 30, "#BFEBE0", "#74C4B6"),
+                Pic("tablecloth", 0, -312, 1750),
                 .. part.eatObjects,
                 .. part.drinkObjects,
-                Furniture("laid table", 380, -370, 1.45f, "#8FD6C4"),
-                Furniture("laid table", -265, -370, 1.7f, "#FFA9B8"),
-                Slot(0, -740),
+                Slot(0, -700),
                 part.secondTutorialTarget,
                 part.dragItemsParent,
                 part.arrowTrans,
@@ -462,5 +469,5 @@ public sealed class C1_L05 : Lesson
     static Node Meal(string name, Sprite food, float x, float y, float size, Node guest, float fills = 0) =>
         Spot(name, x, y, size, size, Pic(food, x, y, size),
             Pic(food, x, y, size).Moves(guest.Position.X, guest.Position.Y + guest.Height * .6f, 0, .4f).Leaves(.4f),
-            Group("served", 0, 0, 0, 0, new ServedAtTable { Guest = guest, Thing = food, Fills = fills }));
+            Group("served", 0, 0, 0, 0, new ServedAtTable { Guest = guest, Waits = guest.Get<Actor>()!.Pose, Thing = food, Fills = fills }));
 }

@@ -124,6 +124,10 @@ public sealed class ServedAtTable : Component
     const float OnItsWay = .4f, Lasts = 3;
 
     public Node? Guest;
+
+    /// <summary>What the guest does before and after the meal.</summary>
+    public Pose Waits;
+
     public Sprite? Thing;
     public float Fills;
 
@@ -135,20 +139,23 @@ public sealed class ServedAtTable : Component
         (guest.Feeling, guest.Pose, guest.Holds) = (Feeling.None, Thing!.Name.StartsWith("glass", StringComparison.Ordinal) ? Pose.Drink : Pose.Eat, Thing);
         guest.Full += Fills;
         yield return Lasts;
-        if (guest.Holds == Thing) (guest.Feeling, guest.Pose, guest.Holds) = (Feeling.Yummy, Pose.Stand, null);
+        if (guest.Holds == Thing) (guest.Feeling, guest.Pose, guest.Holds) = (Feeling.Yummy, Waits, null);
     }
 }
 
 /// <summary>Each thing that is named goes to the one who eats or to the one who drinks.</summary>
 public class C1_L05_V5 : HeardAgain
 {
-    const int Eater = 0, Drinker = 1, Eaten = 1;
+    const int Eater = 0, Drinker = 1;
 
     // Who takes thing 1, 2 and so on.
     static readonly int[] takers = [Eater, Drinker, Eater, Drinker, Eater, Eater, Drinker, Eater, Eater, Drinker, Drinker, Drinker];
 
-    /// <summary>The first child of each thing to drag shows it, the second one what is left when it was eaten.</summary>
+    /// <summary>The things to drag. The first child of each shows it.</summary>
     public Node? dragItemsParent;
+
+    /// <summary>With which section each of them comes.</summary>
+    public int[] comes = [];
 
     public Node? arrowTrans, firstTutorialTarget, secondTutorialTarget;
 
@@ -173,6 +180,7 @@ public class C1_L05_V5 : HeardAgain
     {
         (Drags.canDrag, Drags.needKeepDragItemChildIdx) = (false, true);
         PlayContent(sectionNo);
+        eatObjects.ShowOnly(1);
         arrowTrans!.Show();
         firstTutorialTarget!.Show();
         yield return arrowTrans.MoveTo(firstTutorialTarget, .7f);
@@ -196,8 +204,6 @@ public class C1_L05_V5 : HeardAgain
     public override void Next()
     {
         Buttons(false);
-        firstTutorialTarget!.Show();
-        firstTutorialTarget.Children.ShowOnly(Eaten);
         GoToNext();
     }
 
@@ -216,6 +222,7 @@ public class C1_L05_V5 : HeardAgain
             // Only what is asked for can be moved.
             item.isRightDropped = !IsAsked(i);
             item.itemIdx = i;
+            item.Node.Active = IsAsked(i) || i > sectionNo && comes[i] <= sectionNo;
         }
         PlayContent(sectionNo);
     }
@@ -231,17 +238,17 @@ public class C1_L05_V5 : HeardAgain
         again = Run(Miss(item));
     }
 
-    // What is left of it goes back to its place: whoever got it shows that it was good.
+    // Whoever gets it bites at once.
     public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
     {
         if (!IsAsked(itemIdx) || takers[sectionNo - 1] != slotIdx) return;
         again?.Stop();
         Drags.canDrag = false;
-        Player.PlayRightClickClip();
-        Drags.draggedItem!.Children.ShowOnly(Eaten);
+        Drags.draggedItem![0].Hide();
         if (slotIdx == Eater)
-            foreach (var eater in eatObjects) eater.Get<Actor>()!.Full += .25f;
+            foreach (var eater in eatObjects) eater.Get<Actor>()!.Full += .3f;
         Enjoy(slotIdx == Eater ? eatObjects : drinkObjects, Drags.draggedItem!);
+        Player.PlayRightClickClip();
         After(.5f, GoToNext);
     }
 
@@ -249,25 +256,17 @@ public class C1_L05_V5 : HeardAgain
     void Enjoy(Node[] poses, Node thing)
     {
         enjoying?.Stop();
-        foreach (var other in new[] { eatObjects, drinkObjects }) Rest(other);
+        foreach (var other in new[] { eatObjects, drinkObjects }) other.ShowOnly(0);
         enjoying = Run(Swallow(poses, thing[0].Get<Picture>()!.Sprite!));
     }
 
-    static void Rest(Node[] poses)
+    static Steps Swallow(Node[] poses, Sprite thing)
     {
-        poses.ShowOnly(0);
-        (poses[0].Get<Actor>()!.Pose, poses[0].Get<Actor>()!.Holds) = (Pose.Stand, null);
-    }
-
-    Steps Swallow(Node[] poses, Sprite thing)
-    {
+        poses[1].Get<Actor>()!.Holds = thing;
         poses.ShowOnly(1);
         poses[1].ThrowStars();
-        yield return .25f;
-        poses.ShowOnly(0);
-        (poses[0].Get<Actor>()!.Pose, poses[0].Get<Actor>()!.Holds) = (poses == eatObjects ? Pose.Eat : Pose.Drink, thing);
         yield return 3;
-        Rest(poses);
+        poses.ShowOnly(0);
     }
 }
 
