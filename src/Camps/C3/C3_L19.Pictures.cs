@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // What this lesson paints itself.
 public sealed partial class C3_L19
 {
-    const string Spy = "spy", Tent = "scenery/orange tent", Yacht = "🛥️";
+    const string Spy = "spy", Tent = "our tent", Yacht = "🛥️";
 
     static Node TheSpy(float x, Pose pose, float size, float y = Ground) => Friend("🕵🏻‍♂️", x, pose, size, y).Wears(Clothes.Coat | Clothes.Shoes);
 
@@ -17,6 +17,7 @@ public sealed partial class C3_L19
     {
         static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
 
+        Sprite.Paint(Tent, 1024, () => Group("", 0, 0, 500, 500, OurTent()));
         Picture(Spy, TheSpy(0, Pose.Stand, .82f, -245));
         // Parents see the same spy and the same tent.
         Picture("🕵🏻", TheSpy(0, Pose.Eyes, .82f, -245));
@@ -38,6 +39,15 @@ public sealed partial class C3_L19
                 Scenic.Oval(0, 0, 400, 400, "#FFF3B8"),
                 Text($"{letter}", 330, 0, 0, 700, 700, "#E8590C", weight: 800));
     }
+
+    // With pennants on its ropes, and a lantern over the door.
+    static IEnumerable<Node> OurTent() =>
+    [
+        Pic("scenery/orange tent", 0, 0, 500),
+        .. new[] { -1, 1 }.SelectMany(side => Scenic.Strong.Select((color, i) =>
+            Scenic.Cut("M -18 0 L 18 0 L 0 40 Z", 6, color, color.Darker(.12f)).At(side * (34 + i * 42), 108 - i * 53))),
+        Pic("🏮", 0, 44, 84),
+    ];
 
     // White from bow to stern; she brings no water of her own, only the foam at her bow.
     static IEnumerable<Node> AllOfTheYacht()
@@ -76,6 +86,22 @@ public sealed partial class C3_L19
         Scenic.Cut("M -470 -405 Q 0 -440 470 -405 Q 520 0 490 405 Q 0 445 -490 405 Q -520 0 -470 -405 Z", 14, "#FFFFFF", "#DDE6F8"),
         Scenic.Plank(0, 415, 1090, 42),
         Scenic.Plank(0, -415, 1130, 42));
+
+    // Two marshmallows get brown on it.
+    static Node Fire(float x, float y, float size) => Group("fire", x, y, 0, 0,
+        Pic("campfire", 0, 0, 250),
+        Pic("marshmallow", 130, 60, 150),
+        Pic("marshmallow", -130, 60, 150).Mirrored()).Sized(size);
+
+    // What the sea has brought, seen from near.
+    static Node Shore() => AsOne(
+        Pic("🐚", 720, -490, 150),
+        Pic("crab laughs", 870, -435, 270),
+        Pic("turtle laughs", -860, -425, 330));
+
+    // Somebody came out of the water and went to the tent.
+    static Node Footprints() => AsOne(Enumerable.Range(0, 9).Select(i =>
+        Scenic.Oval(620 - i * 105, -300 - i % 2 * 34, 44, 20, "#C99A5A88")));
 
     // Somebody has lent him a hat.
     static Node Snowman(float x) => Group("snowman", x, 0, 0, 0,

@@ -163,16 +163,28 @@ public sealed partial class C3_L19 : Lesson
             Moment(Does("fox", -40, Pose.Head), Does("pip", 180, Pose.Head, right: false)),
             Moment(Does("fox", -40, Pose.PointUp), Does("pip", 180, Pose.Think, right: false)),
         ];
-        part.introPanel = new Node("hello") { With = { Friend("pip", -300, Pose.Wave, 1.2f), Friend("fox", 330, Pose.Cheer, 1.1f) } }.Fill();
+        part.introPanel = new Node("hello")
+        {
+            With =
+            {
+                Pic("dolphin leaps", 20, 90, 380).Bobs(0, 120, .3f, .5f),
+                Friend("pip", -420, Pose.Wave, 1.5f, -430).FacingRight(),
+                Friend("fox", 430, Pose.Cheer, 1.4f, -430),
+                Shore(),
+            },
+        }.Fill();
         part.mainPanel = Later(new Node("things")
         {
             With =
             {
                 part.told, part.asked,
+                Footprints(),
+                Pic("dolphin leaps", 340, 70, 280),
                 part.itemsList[0], part.itemsList[2], part.itemsList[3],
                 Friend("fox", -40, Pose.Stand, .88f),
                 Friend("pip", 180, Pose.Stand, .88f),
                 part.itemsList[1], part.itemsList[4],
+                Shore(),
             },
         }.Fill());
         return On(Place.Beach, Scene(part, part.introPanel, part.mainPanel));
@@ -226,9 +238,9 @@ public sealed partial class C3_L19 : Lesson
         Node[] things =
         [
             Spot("moon",
-                -20, 300, 300, 300,
-                Pic("🌕", -20, 300, 290),
-                Pic("🌝", -20, 300, 290).Grows(1.25f, 0, .4f).Grows(1.1f, .8f, .4f)),
+                -110, 345, 300, 300,
+                Pic("🌕", -110, 345, 280),
+                Pic("🌝", -110, 345, 280).Grows(1.25f, 0, .4f).Grows(1.1f, .8f, .4f)),
             Spot("tent",
                 -350, -20, 520, 420,
                 Pic(Tent, -350, -60, 680),
@@ -242,12 +254,9 @@ public sealed partial class C3_L19 : Lesson
                 Friend("bear", 770, Pose.Think, 1.05f).Wears(Clothes.Scarf),
                 Friend("bear", 730, Pose.Dance, .98f).Wears(Clothes.Scarf).Feels(Feeling.Laughs)).Nearer(1.4f),
             Spot("fish",
-                10, -280, 320, 170,
-                Pic("🐠", 10, -270, 230),
-                Pic("🐠", 10, -270, 250)
-                    .Turns(-40, 0, .1f).Moves(-50, 130, 0, .5f)
-                    .Turns(50, .5f, .3f).Moves(10, -270, .5f, .5f)
-                    .Sounds("fx:splash", .9f).Turns(0, 1.1f, .2f)),
+                50, -200, 300, 230,
+                Pic("🐠", 50, -190, 250),
+                Pic("seal laughs", 60, -125, 420).Sounds("fx:splash", .1f), Pic("🐠", 50, -190, 230).Moves(45, 130, .1f, .4f).Turns(-360, .1f, .5f)).Nearer(1.3f, up: 130),
             Spot("apple",
                 520, -275, 210, 200,
                 Pic("🍎", 520, -270, 210),
@@ -257,8 +266,8 @@ public sealed partial class C3_L19 : Lesson
         string Letter(string name) => name[..1].ToUpperInvariant();
         var scene = part.LooksFor(Place.Mountains,
             [
-                Scenic.Oval(10, -290, 640, 170, "#FFFFFF", "#C5D8F2"),
-                Scenic.Oval(10, -288, 580, 134, "#3FA9E8", "#1F78C4"),
+                Scenic.Oval(40, -285, 620, 170, "#FFFFFF", "#C5D8F2"),
+                Scenic.Oval(40, -283, 560, 134, "#3FA9E8", "#1F78C4"),
                 Snowman(330),
                 Friend("owl", -720, Pose.PointUp, .95f).Wears(Clothes.Scarf),
             ],
@@ -338,47 +347,102 @@ public sealed partial class C3_L19 : Lesson
         return scene;
     }
 
-    // On an island in the evening. What is found does something for Pip, and waits again.
+    // On an island, from noon to night. What is found does something grand, and something grander when it is found again.
     public Node V8()
     {
-        static Node Behind(Node who) => Group("hidden", 0, 0, 0, 0, who, Pic("scenery/bush", 800, -240, 380));
+        static Node Seen(Node spot, float zoom, float up) =>
+            spot.With(new NearUntilTheNext(), Later(Group("near", 0, 0, 0, 0, new ComesNear { Zoom = zoom, Up = up })));
 
-        return Closing(new C3_L03_V8().LooksFor(Place.Island, [Host()],
+        static Node Twice(string name, float x, float y, float width, float height, Node waits, Node first, Node then)
+        {
+            var spot = Spot(name, x, y, width, height, waits, Later(first), Later(then));
+            spot["right"].Add(new GoesFurther { Deeds = [first, then] });
+            return spot;
+        }
+
+        static Node Hidden(Node who) => AsOne(who, Pic("scenery/bush", 800, -240, 380));
+        static Node Sailing(float y) => AsOne(Friend("bear", 125, Pose.Wave, .52f, y - 75, wears: "peaked-cap"), Pic(Yacht, 10, y, 460));
+
+        // A telescope with one eye and three boots.
+        static Node Walking() => AsOne(
+        [
+            Pic("🔭", 260, -130, 480),
+            Pic("👁️", 112, 26, 170),
+            .. SideBySide(3, 146).Select(x => Pic("👢", x + 250, -315, 120)),
+        ]);
+
+        (string Line, string Answer, Pose Pip)[] asked =
+        [
+            ("I spy something beginning with Y.", "yacht", Pose.PointUp),
+            ("I spy something with wings. Bzz!", "bee", Pose.Fly),
+            ("Where do we sleep tonight?", "tent", Pose.SitOnTheGround),
+            ("It has three legs and one long eye.", "telescope", Pose.Think),
+            ("I spy somebody, and he spies me!", "spy", Pose.Eyes),
+            ("I spy something white on the sea.", "yacht", Pose.UseATelescope),
+            ("It's round. Throw it to me!", "ball", Pose.Catch),
+            ("I want to see the stars. What do I need?", "telescope", Pose.Cheer),
+            ("He hides, and he looks at everything.", "spy", Pose.Head),
+            ("It's small, orange and warm at night.", "tent", Pose.Hug),
+        ];
+        return Closing(new C3_L03_V8().LooksFor(Place.Island,
             [
-                Playing("yacht",
-                    20, 60, 320, 290,
-                    Pic(Yacht, 10, 55, 420),
-                    Pic(Yacht, 10, 55, 420).Moves(500, 55, .1f, .9f).Moves(10, 55, 1, .9f)),
-                Playing("bee",
-                    640, 240, 240, 230,
-                    Pic("🐝", 640, 240, 230),
-                    Pic("🐝", 640, 240, 230).Moves(500, 350, .1f, .5f).Moves(360, 240, .6f, .5f).Moves(640, 240, 1.1f, .6f)),
-                Playing("tent",
-                    -270, -150, 370, 270,
-                    Pic(Tent, -270, -135, 510),
-                    Pic(Tent, -270, -135, 510), Friend("fox", -240, Pose.Wave, .55f, -320).Comes(.1f)),
-                Playing("telescope",
-                    260, -175, 300, 350,
-                    Pic("🔭", 260, -175, 370),
-                    Friend("mouse", 220, Pose.Wave, .7f, -85).Comes(.1f), Pic("🔭", 260, -175, 370)),
-                Playing("ball",
-                    505, -255, 210, 210,
-                    Pic("⚽", 505, -255, 200),
-                    Pic("⚽", 505, -255, 200).Turns(720, .1f, .7f).Moves(-770, -160, .1f, .7f).Turns(0, .9f, .7f).Moves(505, -255, .9f, .7f)),
-                Playing("spy",
-                    790, -170, 300, 400,
-                    Behind(TheSpy(790, Pose.Eyes, .62f, -316)),
-                    Behind(Disguised(790, Pose.Cheer, .62f, -316).Moves(790, -126, .1f, .25f).Moves(790, -316, 1.3f, .3f))),
+                new Node("hours")
+                {
+                    With =
+                    {
+                        new TimePasses(),
+                        Page(Place.Island, Pic("seagull", 400, -90, 150)),
+                        Later(Page(new Backdrop(Place.Island, Mood.Evening), Fire(70, -250, .75f))),
+                        Later(Page(new Backdrop(Place.Island, Mood.Night), Pic("🌕", -370, 345, 250), Fire(70, -250, .9f))),
+                    },
+                }.Fill(),
+                WithEachQuestion(asked.Select(a => Friend("pip", -720, a.Pip, 1.35f))),
             ],
-            ("I spy something beginning with Y.", "yacht"),
-            ("I spy something with wings. Bzz!", "bee"),
-            ("Where do we sleep tonight?", "tent"),
-            ("It has three legs and one long eye.", "telescope"),
-            ("I spy somebody, and he spies me!", "spy"),
-            ("I spy something white on the sea.", "yacht"),
-            ("It's round. Throw it to me!", "ball"),
-            ("I want to see the stars. What do I need?", "telescope"),
-            ("He hides, and he looks at everything.", "spy"),
-            ("It's small, orange and warm at night.", "tent")).In(Mood.Evening), Grows.Sandcastle).Ends("🦀", "I spy somebody with a crown!");
+            [
+                Seen(Twice("yacht", 20, 60, 320, 290,
+                    Pic(Yacht, 10, 55, 420),
+                    Sailing(75).Bobs(0, 30, .1f),
+                    AsOne(
+                        Group("whale", 10, 100, 700, 320, new Mask(), Pic("whale faces us", 0, -135, 640)),
+                        Scenic.Oval(10, -58, 560, 36, "#FFFFFFD0"),
+                        Sailing(75).Moves(0, 135, .2f, .6f).Sounds("fx:splash", .2f)).Comes(.05f)), 1.25f, 100),
+                Seen(Spot("bee", 500, 270, 240, 230,
+                    Pic("🐝", 500, 270, 240),
+                    Pic("🍯", 490, 120, 170).Comes(.2f), Pic("🐝", 500, 270, 240).Grows(1.4f, 0, .4f)), 1.5f, -40),
+                Seen(Twice("tent", -270, -150, 370, 270,
+                    Pic(Tent, -270, -135, 510),
+                    AsOne(Pic(Tent, -270, -95, 640), Friend("fox", -270, Pose.Hold, .62f, -350, "🏮", "nightcap").Feels(Feeling.Tired).Comes(.1f)),
+                    AsOne(
+                        Friend("🐘", -270, Pose.Sit, 1.1f).Feels(Feeling.Laughs),
+                        Pic(Tent, -270, 135, 380).Wobbles(6, .2f),
+                        Friend("fox", -270, Pose.Cheer, .32f, 15, wears: "nightcap"))), 1.35f, 100),
+                Seen(Twice("telescope", 260, -175, 300, 350,
+                    Pic("🔭", 260, -175, 370),
+                    Walking().Bobs(0, 40, .1f),
+                    AsOne(
+                        [
+                            Walking(),
+                            Friend("mouse", 270, Pose.Cheer, .75f, 15).Comes(.2f),
+                            .. SideBySide(2, 250).Select((x, i) => Pic("⭐", x + 270, 250, 90).Comes(.4f + i * .2f)),
+                        ])), 1.25f, 150),
+                Seen(Twice("spy", 790, -170, 300, 400,
+                    Hidden(TheSpy(790, Pose.Eyes, .62f, -316)),
+                    AsOne(Disguised(790, Pose.Jump, .8f, -350), Pic("scenery/bush", 790, 205, 300)),
+                    AsOne(
+                        Disguised(790, Pose.Cheer, .58f, -350),
+                        Disguised(790, Pose.Eyes, .4f, 0).Comes(.2f),
+                        Disguised(790, Pose.Wave, .28f, 235).Comes(.5f))), 1.3f, 170),
+                Seen(Spot("ball", 550, -255, 210, 210,
+                    Pic("⚽", 550, -255, 200),
+                    Pic("seal dances", 560, -185, 400), Pic("⚽", 550, -255, 180).Moves(565, 55, .1f, .4f).Turns(720, .1f, 1.2f)), 1.5f, 110),
+            ],
+            [.. asked.Select(a => (a.Line, a.Answer))])
+            .Answering("pip",
+                ("yacht", "Ahoy! It's the yacht!"),
+                ("bee", "Bzz! The bee has honey."),
+                ("tent", "Ha, ha! Who is in our tent?"),
+                ("telescope", "Oh! The telescope can see me!"),
+                ("spy", "Hee, hee! I can see you, spy!"),
+                ("ball", "Look, a seal! It has my ball.")), Grows.Sandcastle).Ends("🦀", "I spy somebody with a crown!");
     }
 }

@@ -185,3 +185,42 @@ public sealed class TakesThePlace : Component
 
     protected override void OnShown() => Of?.Hide();
 }
+
+/// <summary>Lies on an answer's mark. Each time it is found, the next of these deeds takes the place of the last.</summary>
+public sealed class GoesFurther : Component
+{
+    public Node[] Deeds = [];
+
+    int next;
+
+    protected override void OnShown() => Deeds.ShowOnly(Math.Min(next++, Deeds.Length - 1));
+}
+
+/// <summary>Lies on an answer. When that is found, its child "near" shows until the next question comes.</summary>
+public sealed class NearUntilTheNext : Component
+{
+    int? found;
+
+    protected override void OnFrame()
+    {
+        var question = Node.Above<QuizPart>()!.questionNum;
+        if (Node["right"].Active) found = question;
+        Node["near"].Active = found == question;
+    }
+}
+
+/// <summary>Of its node's hours one fades into the next while a closing quiz is answered.</summary>
+public sealed class TimePasses : Component
+{
+    const int Answers = 10;
+
+    protected override void OnFrame()
+    {
+        var answered = Node.Above<Part>()!.Node.Below<Growing>()!.Answers;
+        var hour = Node.Children[Math.Min(answered * Node.Children.Count / Answers, Node.Children.Count - 1)];
+        if (hour.Active) return;
+        hour.Show();
+        hour.Opacity = 0;
+        hour.FadeTo(1, 1.5f);
+    }
+}
