@@ -113,9 +113,9 @@ public sealed class C1_L05 : Lesson
         (string Who, string Name, Sprite Food, float X, float Size, float Up, Pose Then, Backdrop Where, Node[] Behind, Node[] Comes, IEnumerable<Node> Before)[] eaters =
         [
             ("fox", "an egg", "🥚", -330, 1.6f, -600, Pose.Laugh, new(Place.Farm),
-                [Pic("scenery/wheat", 560, -330, 1300), Pic("🐔", 400, -90, 560).Turns(-12, 1, .2f).Turns(12, 1.2f, .2f).Turns(0, 1.4f, .2f)],
+                [Pic("scenery/wheat", 520, -190, 900), Pic("🥚", 330, -185, 250).Turned(12), Pic("🥚", 520, -160, 280), Pic("🥚", 710, -190, 250).Turned(-12)],
                 [Pic("🐣", -335, 400, 210).Comes(3.4f)],
-                [Pic("scenery/wheat", 0, -545, 2000)]),
+                [Pic("scenery/wheat", 520, -300, 900), Pic("scenery/wheat", 0, -545, 2000)]),
             ("pip", "bread", "🍞", 330, 1.8f, -590, Pose.Wave, new(Place.Market),
                 [],
                 [Pic("🐦", 1100, 500, 190).Mirrored().Moves(760, -230, 2.6f, .7f), Pic("🐦", -300, 700, 170).Moves(10, -250, 3, .7f)],
@@ -210,30 +210,30 @@ public sealed class C1_L05 : Lesson
     public Node V4()
     {
         var part = new C1_L05_V4();
-        var mei = Friend("mei", -390, Pose.Stand, .98f, -215).Feels(Feeling.Happy).Looks(6, 5);
-        var bear = Friend("bear", 290, Pose.SitOnTheGround, .95f, -215).Feels(Feeling.Hungry).Looks(8, -5);
-        var fox = Friend("fox", -20, Pose.SitOnTheGround, 1.3f, -330).Round(.2f).Feels(Feeling.Hungry).Looks(-8, -4);
-        var pip = Friend("pip", 590, Pose.Stand, 1.1f).Feels(Feeling.Happy).Looks(-8, 2);
+        var mei = Friend("mei", -400, Pose.Clap, .98f, -215).Feels(Feeling.Happy).Looks(6, 5);
+        var bear = Friend("bear", 440, Pose.SitOnTheGround, 1, -205).Feels(Feeling.Hungry).Looks(8, -5);
+        var fox = Friend("fox", 30, Pose.SitOnTheGround, 1.4f, -340).Round(.2f).Feels(Feeling.Hungry).Looks(-8, 4);
+        var pip = Friend("pip", -750, Pose.Clap, 1.2f, -330).Feels(Feeling.Happy).Looks(8, 2);
         (string Line, Node Thing)[] things =
         [
-            ("We need bread for our picnic.", Meal("bread", "🍞", -560, 45, 190, fox, .4f)),
-            ("Mei wants some milk.", Meal("milk", "glass of milk", -480, -250, 200, mei)),
-            ("Careful! One egg, please.", Egg(490, 265)),
-            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 290, -265, 200, fox, .4f)),
-            ("An apple, please.", Meal("apple", "🍎", 640, 350, 170, pip)),
-            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -270, -285, 190, pip)),
-            ("Bear wants a banana.", Meal("banana", "🍌", 760, 110, 180, bear)),
-            ("And now our ball! Let's go!", Spot("ball", "⚽", -830, -270, 190, ball => ball.Moves(-150, -60, 0, .4f).Moves(-700, 330, .4f, .5f).Moves(1200, 100, .9f, .7f).Sounds("fx:bounce", .4f))),
+            ("We need bread for our picnic.", Meal("bread", "🍞", -390, -235, 240, fox, .4f)),
+            ("Mei wants some milk.", Meal("milk", "glass of milk", -570, -245, 220, mei)),
+            ("Careful! One egg, please.", Egg(620, 385)),
+            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 410, -250, 220, fox, .4f)),
+            ("An apple, please.", Meal("apple", "🍎", 800, 380, 180, pip)),
+            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", 560, -240, 210, pip)),
+            ("Bear wants a banana.", Meal("banana", "🍌", 735, 100, 200, bear)),
+            ("And now our ball! Let's go!", Spot("ball", "⚽", 800, -280, 200, ball => ball.Moves(150, -60, 0, .4f).Moves(-700, 330, .4f, .5f).Moves(1200, 100, .9f, .7f).Sounds("fx:bounce", .4f))),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
         part.itemList = [.. things.Select((t, i) => t.Thing.Calls(part.ClickItem, i))];
         return On(Place.Garden, Scene(part,
         [
             Pic("scenery/cottage", -760, 110, 900),
-            Pic("scenery/oak", 700, 90, 1100),
-            .. new[] { (540, 430), (780, 450), (890, 330), (760, 280) }.Select(at => Pic("🍎", at.Item1, at.Item2, 80)),
-            Pic("🪹", 490, 190, 230),
-            Pic("🐒", 850, 60, 320),
+            Pic("scenery/oak", 800, 110, 1100),
+            .. new[] { (680, 490), (920, 440), (910, 280) }.Select(at => Pic("🍎", at.Item1, at.Item2, 80)),
+            Pic("🪹", 620, 310, 230),
+            Pic("🐒", 830, 50, 340),
             mei,
             bear,
             Pic("picnic blanket", -20, Ground + 60, 1300),
@@ -459,7 +459,7 @@ public sealed class C1_L05 : Lesson
             Friend("fox", 0, Pose.Fly, .8f, -120, wears: "nightcap").Round(1.5f).Feels(Feeling.Surprised),
             Friend("mei", -100, Pose.Cheer, .5f, -215).InAHole(200).Feels(Feeling.Laughs),
             Friend("rabbit", 100, Pose.Cheer, .5f, -215).InAHole(200).Feels(Feeling.Laughs),
-            Pic("🧺", 0, -250, 390)).Moves(-100, 10, 0, 2.5f));
+            Pic("🧺", 0, -250, 390)).Moves(-100, -30, 0, 2.5f));
 
     // Somebody hatches.
     static Node Egg(float x, float y) =>
