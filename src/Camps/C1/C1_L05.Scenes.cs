@@ -386,8 +386,8 @@ public sealed class C1_L05 : Lesson
         // The ball goes from those who are near to those who are far away, and back.
         (float X, float Y, float Size, Pose Waits)[] places =
         [
-            (-790, -570, 1.55f, Pose.Stand), (-490, -215, .76f, Pose.Run), (-215, -340, .92f, Pose.Run), (65, -215, .74f, Pose.Jump), (320, -390, .95f, Pose.Knees),
-            (600, -270, .9f, Pose.Eat),
+            (-800, -570, 1.55f, Pose.Stand), (-480, -205, .7f, Pose.Run), (-190, -350, .95f, Pose.Run), (85, -205, .66f, Pose.Jump), (300, -400, .98f, Pose.Knees),
+            (715, -290, 1, Pose.Eat),
         ];
         // Leans back, and kicks.
         Node Player(string who, int i)
