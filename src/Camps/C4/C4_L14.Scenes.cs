@@ -72,50 +72,69 @@ public sealed class C4_L14 : Lesson
         ([("🐱", "One mouse is next to the mirror. One is between the chairs!"), ("mouse scared", "Oh no! She can see us!")],
             Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 Cat(70, Pose.Point, 1.35f, -300),
-                Mirror(-740, 700, -350, Little(4, 50, Pose.Ears, 1.2f, -280).Mirrored()),
+                Mirror(golden, -740, 700, -350, Little(4, 50, Pose.Ears, 1.2f, -280).Mirrored()),
                 Little(4, -380, Pose.Ears, 1.25f, -360).Trembles(1),
-                Chair(400, 520, -370),
+                Pic("armchair", 370, -115, 520),
                 Friend("mouse", 620, Pose.Ears, 1.1f, -370).Trembles(1),
-                Chair(840, 520, -370))),
+                Pic("armchair", 860, -115, 520))),
         ([("mouse scared", "Please don't eat us!"), ("🐱 happy", "Eat you? I have my fish. I want to dance with you!")],
-            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                Cat(330, Pose.Stand, 2.1f, -660).Looks(-8, 6).Gets("🐟", 2.4f),
-                Friend("mouse", -470, Pose.Kneel, 1.5f, -360).Does(Pose.Clap, 4.4f),
-                Big("🎵", -250, 330, 210).Comes(4))),
+            Page(Place.Bathroom,
+                Little(2, -790, Pose.Ears, 1.1f, -170).Does(Pose.Cheer, 4.2f),
+                Little(3, -160, Pose.Eyes, 1.1f, -170).Does(Pose.Cheer, 4.4f),
+                Friend("mouse", -470, Pose.Ears, 1.45f, -220).Does(Pose.Clap, 4),
+                Furniture("long bath", -470, -290, .85f),
+                Cat(470, Pose.Stand, 2, -660).Looks(-8, 6).Gets("🐟", 2.4f))),
         ([("mouse", "One, two, three, and turn around!"), ("🐱 happy", "This is the best day of my life!")],
             Page(new Backdrop(Place.Garden, Mood.Night),
             [
                 new Confetti(),
                 .. new[] { -560, 40, 640 }.Select(x => Furniture("fairy lights", x, 330, 1.1f)),
-                .. SideBySide(4, 420).Select((x, i) => Little(i, x, Pose.Jump, .95f, -190)),
-                Cat(230, Pose.Dance, 1.5f, -380),
-                Friend("mouse", -300, Pose.Dance, 1.7f, -380),
-                Little(4, -790, Pose.Dance, 1.35f, -400),
-                Little(5, 790, Pose.Dance, 1.35f, -400),
+                Furniture("swing", -700, -90, .95f),
+                Little(0, -700, Pose.Sit, .8f, -60),
+                Furniture("bench", 740, -210, 1.15f),
+                Little(3, 640, Pose.Jump, .9f, -130),
+                Little(5, 840, Pose.Cheer, .9f, -130),
+                Cat(180, Pose.Dance, 1.65f, -430),
+                Friend("mouse", -280, Pose.Dance, 1.75f, -400),
             ])))
         .Speaks("🐱", with: "rabbit");
 
+    /// <summary>What a mirror looks like in its room: its colours, how round it is, what sits on top, and whether lamps shine beside the glass.</summary>
+    sealed record Frame(Color Light, Color Dark, float Round, Sprite Top, bool Shines = false);
+
+    static readonly Frame
+        golden = new("#FFD56A", "#D9912B", 1, "🎀"),
+        starry = new("#B9C8F5", "#6F7FC4", .6f, "⭐"),
+        garden = new("#FFFFFF", "#BFD6E6", .4f, "🌸"),
+        sleepy = new("#FF9EC4", "#C75A92", 1, "🦋"),
+        royal = new("#FFE28A", "#CF8F22", .25f, "👑"),
+        ships = new("#F2695C", "#B5323C", 1, "⚓"),
+        stage = new("#8E5BD0", "#55308F", .15f, "🌟", Shines: true);
+
     /// <summary>A mirror on its feet. Whoever is given stands in it, too; y counts from the middle of the glass.</summary>
-    static Node Mirror(float x, float high, float foot = Ground, params IEnumerable<IPiece?> seen)
+    static Node Mirror(Frame frame, float x, float high, float foot = Ground, params IEnumerable<IPiece?> seen)
     {
         var wide = high * .54f;
         var glass = new Vector2(wide - high * .09f, high * .79f);
         return Group("mirror", x, foot + high / 2, wide, high,
         [
             .. new[] { -1, 1 }.Select(side => Scenic.Box(side * wide * .36f, high * -.44f, high * .05f, high * .13f, 10, "#B97B4B").Turned(side * 24)),
-            Scenic.Box(0, high * .05f, wide, high * .88f, wide / 2, "#FFD56A", "#D9912B"),
+            Scenic.Box(0, high * .05f, wide, high * .88f, wide / 2 * frame.Round, frame.Light, frame.Dark),
             Group("glass", 0, high * .05f, glass.X, glass.Y,
             [
-                new Mask { Radius = glass.X / 2 },
-                new Shape { Color = "#E9F8FF", Bottom = "#9BD3F2", Radius = glass.X / 2, Touchable = false },
+                new Mask { Radius = glass.X / 2 * frame.Round },
+                new Shape { Color = "#E9F8FF", Bottom = "#9BD3F2", Radius = glass.X / 2 * frame.Round, Touchable = false },
                 .. seen,
                 .. new[] { (-.2f, .07f), (-.04f, .03f) }.Select(at => Scenic.Box(glass.X * at.Item1, glass.Y * .2f, glass.X * at.Item2, glass.Y * 1.4f, 0, "#FFFFFF50").Turned(-28)),
             ]),
-            Pic("🎀", 0, high * .48f, high * .16f),
+            .. frame.Shines
+                ? new[] { -1, 1 }.SelectMany(side => SideBySide(6, high * .14f).Select(y => Scenic.Oval(side * wide * .46f, high * .05f + y, high * .05f, high * .05f, "#FFFBE0", "#FFD75E")))
+                : [],
+            Pic(frame.Top, 0, high * .48f, high * .16f),
         ]);
     }
 
-    static Node Chair(float x, float size, float foot = Ground) => Pic("red chair", x, foot + size * .49f, size);
+    static Node Chair(float x, float size, float foot = Ground, string color = "red") => Pic($"{color} chair", x, foot + size * .49f, size);
 
     // Mouse takes her chair along, wherever she goes.
     public Node V2()
@@ -124,9 +143,9 @@ public sealed class C4_L14 : Lesson
         Node[] pages =
         [
             Page(Place.Beach,
-                Cat(-560, Pose.SitOnTheGround, 1.1f),
-                Chair(290, 680, -290),
-                Mouse(-300, Pose.Run, 1.6f, hat: "👒").Moves(270, -350, .2f, .7f).Does(Pose.Dance, 1)),
+                Cat(-540, Pose.SitOnTheGround, 1.35f),
+                Chair(330, 750, -255),
+                Mouse(-300, Pose.Run, 1.02f, -360, "👒").Moves(330, -360, .2f, .7f).Does(Pose.Wave, 1)),
             Page(new Backdrop(Place.Mountains, Mood.Snow),
                 Cat(-1150, Pose.Ski, 1, -200).Moves(-620, -260, .2f, 1.5f),
                 Chair(-170, 620),
@@ -140,11 +159,10 @@ public sealed class C4_L14 : Lesson
                 Mouse(330, Pose.Stand, 1.5f, -300).Moves(330, -60, .6f, .4f),
                 Chair(330, 680),
                 Cat(-420, Pose.UseATelescope, 1.3f, -420)),
-            Page(Place.Castle,
-                Scenic.Stretched("scenery/castle hall", 0, 0, World.Width, World.Height),
-                Mirror(230, 800, -300, Mouse(0, Pose.Dance, 1.5f, -330, "👑").Mirrored()),
-                Mouse(-230, Pose.Dance, 1.6f, hat: "👑"),
-                Cat(760, Pose.Laugh, 1.1f)),
+            Page(Place.Space,
+                Mirror(starry, 230, 820, -320, Mouse(0, Pose.Dance, 1.35f, -320, "space-helmet").Mirrored()),
+                Mouse(-230, Pose.Dance, 1.65f, hat: "space-helmet").Bobs(0, 60, .3f).Bobs(0, 60, 1),
+                Cat(760, Pose.Laugh, 1.3f)),
         ];
         (float X, float Y)[] signs = [(-330, 330), (330, 330), (0, 435), (-170, 420), (-620, 300)];
         return Story([.. words.Select((word, i) =>
@@ -154,7 +172,7 @@ public sealed class C4_L14 : Lesson
         })]);
     }
 
-    static Node Sofa(float x, float size, float foot = Ground) => Furniture("sofa", x, foot + 80 * size, size);
+    static Node Sofa(float x, float size, float foot = Ground, string color = "red") => Pic($"{color} sofa", x, foot + 320 * size, 640 * size).Floating();
 
     // Cat cleans her house, and all of her furniture stands in the sun. Whoever is found hangs on the line, like the washing.
     public Node V3()
@@ -168,7 +186,7 @@ public sealed class C4_L14 : Lesson
             ("in front of the mirror", -90, -365, 380, "And the last one is in front of the mirror."),
         ];
         int[] order = [2, 0, 3, 4, 1];
-        float[] onTheLine = [310, -370, 470, 790, 150];
+        float[] onTheLine = [310, -480, 470, 790, 150];
         var reflection = Pic(Picture(5, Pose.Dance), 0, -30, 400).Mirrored();
         Node[] leaving =
         [
@@ -211,58 +229,70 @@ public sealed class C4_L14 : Lesson
         return Scene(part,
             Page(Place.Garden,
                 Friend("mouse", -480, Pose.Point, 1.7f, -420),
-                Mirror(170, 780, -320, Pic("scenery/cherry", 0, -60, 560)),
+                Mirror(garden, 170, 780, -320, Pic("scenery/cherry", 0, -60, 560)),
                 Little(2, 560, Pose.Dance, 1.4f)),
             Page(Place.Garden,
                 Cat(-680, Pose.Sweep, 1.3f, -420),
-                Chair(-90, 620),
+                Chair(-90, 620, color: "golden"),
                 Little(3, 270, Pose.Dance, 1.5f),
-                Chair(630, 620)),
+                Chair(630, 620, color: "golden")),
             Page(Place.Garden,
             [
-                .. SideBySide(5, 250).Select((x, i) => Little(i, 260 + x, Pose.Dance, .9f, -200).Does(Pose.Run, 1 + i * .3f).Moves(1200, -200, 1 + i * .3f, 1.2f)),
-                Friend("mouse", -380, Pose.Eyes, 2.6f, -720),
+                .. SideBySide(5, 170).Select((x, i) => Little(i, x, Pose.Dance, 1, -200).Does(Pose.Run, .4f + i * .2f).Moves(500 + x, -70 + i % 2 * 50, .4f + i * .2f, .9f)),
+                Pic("scenery/bush", 500, -190, 1000),
+                Friend("mouse", -480, Pose.Eyes, 2.4f, -680),
             ]),
             Later(Page(Place.Garden,
             [
                 Scenic.Cord("#E9C48C", 9, Enumerable.Range(-10, 21).Select(i => new Vector2(i * 100, 440 + i * i * .6f))),
-                Pic("👕", -190, 365, 190),
+                Pic("👕", -275, 370, 180),
                 Pic("🧦", 630, 385, 150),
                 Mouse(0, hiddenBelow: 190),
-                Sofa(-640, 1.15f, -325),
-                Mirror(-60, 640, -250, reflection),
-                Chair(430, 420, -285),
-                Chair(835, 420, -285),
+                Sofa(-640, 1.15f, -325, "blue"),
+                Mirror(garden, -60, 640, -250, reflection),
+                Chair(430, 420, -285, "golden"),
+                Chair(835, 420, -285, "golden"),
                 .. Enumerable.Range(1, 4).Select(i => Mouse(i)),
                 .. leaving,
             ])));
     }
 
-    // In the evening Cat looks for the mice. In each place somebody waits.
+    // It's bedtime, but the mice hide. Whoever is found jumps into Cat's bed, and in the end all sleep there.
     public Node V4()
     {
-        var cat = Cat(60, size: .8f, y: -360);
+        static Node Glass(Node? seen = null) => Mirror(sleepy, 205, 690, -250, seen?.Mirrored());
+        (string Name, float X, float Y, float Width, float Height, float Goes, (float X, float Foot, float Size) Mouse, string Line)[] places =
+        [
+            ("mirror", 205, 80, 340, 620, 420, (215, -350, .8f), "A mouse is in front of the mirror. Run to it!"),
+            ("door", -250, 85, 290, 600, -260, (-40, -200, .8f), "One is next to the door. Run to the door, Cat!"),
+            ("window", -573, 265, 380, 340, -390, (-573, 120, .68f), "One is between the curtains. Run to the window!"),
+            ("sofa", -660, -120, 600, 360, -420, (-760, -170, .95f), "A mouse is behind the sofa. Run!"),
+            ("bed", 700, -90, 620, 460, 620, default, "You are so tired, Cat. Where can you sleep?"),
+        ];
+        var cat = Cat(-380, size: 1, y: -440);
         // Nobody taps her instead of what she stands in front of.
         cat.Touchable = false;
-        var inTheMirror = Later(Cat(0, Pose.Wave, .85f, -270).Mirrored());
-        var three = Later(AsOne([new Springy(), .. SideBySide(3, 165).Select((x, i) => Little(i + 1, x - 620, Pose.Wave, .95f, -215))]));
-        var laughs = Later(AsOne(new Instead { of = inTheMirror }, Little(0, -150, Pose.Laugh, 1.05f, -290).Moves(-230, -290, 0, .4f)));
-        (string Name, float X, float Y, float Width, float Height, float Goes, Node Waits, string Line)[] places =
+        Node[] hidden = [.. places.SkipLast(1).Select((p, i) => Little(i, p.Mouse.X, Pose.Eyes, p.Mouse.Size, p.Mouse.Foot))];
+        hidden[0] = AsOne(Glass(Little(0, 0, Pose.Eyes, 1, -270)), hidden[0]);
+        var hideouts = AsOne(hidden);
+        Node[] found =
         [
-            ("mirror", 165, 40, 280, 540, 350, inTheMirror, "Who is that in the mirror? Run to it!"),
-            ("door", -130, 60, 270, 540, 10, laughs, "Run to the door, Cat!"),
-            ("window", -573, 265, 380, 340, -360, Later(AsOne(new Springy(), Pic("🐦", -590, 300, 190), Pic("🎵", -440, 400, 130))), "Look, a bird! Run to the window!"),
-            ("sofa", -630, -110, 600, 330, -330, three, "A mouse is behind the sofa. Run!"),
-            ("bed", 650, -60, 560, 420, 620, Later(AsOne(
-            [
-                new Springy(),
-                .. new[] { cat, three, laughs, inTheMirror }.Select(who => AsOne(new Instead { of = who })),
-                .. SideBySide(6, 88).Select((x, i) => Little(i, x + 740, Pose.Stand, .75f, -70 + i % 2 * 40).Feels(Feeling.Asleep)),
-                Pic(Doing("🐱", Pose.Sleep), 640, -40, 560),
-                Duvet(800, -60, 450, 290, "#F58FB0", Side.Left),
-            ])), "You are so tired, Cat. Where can you sleep?"),
+            .. places.SkipLast(1).Select((p, i) => Later(AsOne(
+                new Instead { of = hidden[i] },
+                i == 0 ? Glass(Cat(0, Pose.Laugh, .9f, -270)) : null,
+                Little(i, p.Mouse.X, Pose.Jump, p.Mouse.Size, p.Mouse.Foot).Moves(560 + i * 115, -75, .1f, .8f)))),
         ];
-        var targets = places.Select(p => Group($"to the {p.Name}", p.Goes, -360, 0, 0)).ToArray();
+        var asleep = Later(AsOne(
+        [
+            new Springy(),
+            .. found.Append(hideouts).Append(cat).Select(who => AsOne(new Instead { of = who })),
+            .. SideBySide(6, 88).Select((x, i) => Little(i, x + 740, Pose.Stand, .75f, -70 + i % 2 * 40).Feels(Feeling.Asleep)),
+            Pic(Doing("🐱", Pose.Sleep), 640, -40, 560),
+            Duvet(800, -60, 450, 290, "#F58FB0", Side.Left),
+        ]));
+        Node[] waiting = [.. found, asleep];
+        foreach (var who in waiting) who.Touchable = false;
+        var targets = places.Select(p => Group($"to the {p.Name}", p.Goes, -440, 0, 0)).ToArray();
         var part = new C4_L14_V4
         {
             introSectionCount = 1,
@@ -270,18 +300,10 @@ public sealed class C4_L14 : Lesson
             rightAudio = "fx:right",
             henryObj = cat,
             targets = targets,
-            waiting = [.. places.Select(p => p.Waits)],
+            waiting = waiting,
         };
-        foreach (var place in places) place.Waits.Touchable = false;
         Tell(part, ["Cat runs to the door. Where are the mice?", "Now she runs to the sofa. Help her!", .. places.Select(p => p.Line)]);
-        Node[] spots =
-        [
-            .. places.Select(p => Group(p.Name, p.X, p.Y, p.Width, p.Height,
-                new Shape { Color = Color.Clear },
-                RightMark(p.Width, p.Height),
-                p.Waits == three || p.Waits == inTheMirror ? null : Group("", -p.X, -p.Y, 0, 0, p.Waits),
-                WrongSign(190))),
-        ];
+        Node[] spots = [.. places.Select(p => Group(p.Name, p.X, p.Y, p.Width, p.Height, new Shape { Color = Color.Clear }, RightMark(p.Width, p.Height), WrongSign(190)))];
         spots[^1].Nearer(1.6f, 60);
         return Scene(part,
             Page(new Backdrop(Place.Garden, Mood.Evening),
@@ -289,19 +311,20 @@ public sealed class C4_L14 : Lesson
                 Little(3, -540, Pose.Laugh, .8f, -300),
                 Little(0, 760, Pose.Laugh, 1.2f, -380),
                 Cat(1150, Pose.Run, 1.1f).Moves(120, Ground, .2f, 1.6f).Does(Pose.Think, 1.9f)),
-            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+            Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 Little(3, -500, Pose.Jump, 1.3f, -130),
                 Little(4, -180, Pose.Jump, 1.3f, -130),
-                Sofa(-360, 1.7f, -470),
+                Sofa(-360, 1.7f, -470, "golden"),
                 Cat(1150, Pose.Run, 1.4f, -420).Moves(520, -420, .2f, 1.4f).Does(Pose.Listen, 2)),
             Later(Page(new Backdrop(Place.Bedroom, Mood.Night),
             [
-                Pic("🚪", -130, 60, 560),
-                three,
-                Sofa(-630, 1, -330),
-                Mirror(165, 600, -240, inTheMirror),
-                Furniture("bed", 690, -200, 1.2f).Mirrored(),
-                Furniture("fairy lights", 640, 390),
+                Pic("🚪", -250, 85, 620),
+                Glass(),
+                hideouts,
+                Sofa(-670, 1.15f, -340, "golden"),
+                Furniture("bed", 730, -230, 1.35f).Mirrored(),
+                .. new[] { 140, 740 }.Select(x => Furniture("fairy lights", x, 390)),
+                .. waiting,
                 .. spots,
                 .. targets,
                 cat,
@@ -338,30 +361,33 @@ public sealed class C4_L14 : Lesson
     // The party has begun. Whoever is found behind a thing dances there to the end.
     public Node V6()
     {
-        Node window = Pic("sunny window", 170, 245, 360), door = Pic("🚪", -530, 90, 620), chair = Chair(500, 440, -340), sofa = Sofa(125, .95f, -385);
-        return new CardQuizPart().LooksFor(Place.Party,
+        Node window = Pic("scenery/castle window", -60, 270, 460), door = Pic("scenery/castle door", -480, 120, 640), chair = Chair(600, 470, -350, "blue"), sofa = Sofa(-70, 1.25f, -375, "golden");
+        return new CardQuizPart().LooksFor(Place.Castle,
             [
-                Furniture("laid table", 800, -320, 1.05f),
+                Scenic.Stretched("scenery/castle hall", 0, 0, World.Width, World.Height),
+                Pic("scenery/blue banner", 640, 290, 380),
+                Pic("scenery/velvet", 870, 150, 840).Mirrored(),
+                Furniture("laid table", 860, -300, 1.15f),
                 WithEachQuestion(
-                    Cat(-795, Pose.Think, 1.25f, -520),
-                    Cat(-795, Pose.Toes, 1.25f, -520),
-                    Friend("🐱", -795, Pose.Hold, 1.25f, -520, holds: "🍽️"),
-                    Cat(-795, Pose.Run, 1.25f, -520),
-                    Cat(-795, Pose.Dance, 1.25f, -520),
-                    Friend("🐱", -795, Pose.Hold, 1.25f, -520, holds: "☂️")),
+                    Cat(-780, Pose.Think, 1.5f, -560),
+                    Cat(-780, Pose.Toes, 1.5f, -560),
+                    Friend("🐱", -780, Pose.Hold, 1.5f, -560, holds: "🍽️"),
+                    Cat(-780, Pose.Run, 1.5f, -560),
+                    Cat(-780, Pose.Dance, 1.5f, -560),
+                    Friend("🐱", -780, Pose.Hold, 1.5f, -560, holds: "☂️")),
             ],
             [
-                Spot("door", -530, 90, 300, 600, door, door.Copy(), Little(1, -500, Pose.Wave, 1.3f, -300)).Nearer(1.4f),
-                Spot("mirror", -225, 40, 300, 540, Mirror(-225, 600, -260), Mirror(-225, 600, -260, Cat(0, Pose.Dance, .85f, -260))).Nearer(1.4f),
-                Spot("window", 170, 245, 350, 340, window, Pic("rainy window", 170, 245, 360)).Nearer(1.4f),
-                Spot("sofa", 125, -225, 560, 300, sofa,
+                Spot("door", -480, 120, 320, 620, door, door.Copy(), Little(1, -470, Pose.Wave, 1.35f, -260)).Nearer(1.3f),
+                Spot("window", -60, 270, 240, 450, window, Pic("rainy window", -60, 270, 460)).Nearer(1.3f),
+                Spot("mirror", 340, 100, 350, 620, Mirror(royal, 340, 700, -250), Mirror(royal, 340, 700, -250, Cat(0, Pose.Dance, 1, -290))).Nearer(1.3f),
+                Spot("sofa", -70, -200, 680, 330, sofa,
                 [
-                    .. SideBySide(3, 170).Select((x, i) => Little(i + 3, x + 125, Pose.Cheer, .95f, -260).Bobs(0, 60, .1f + i * .15f)),
+                    .. SideBySide(3, 220).Select((x, i) => Little(i + 3, x - 70, Pose.Cheer, 1.3f, -290).Bobs(0, 60, .1f + i * .15f)),
                     sofa.Copy(),
-                ]).Nearer(1.4f),
-                Spot("chair", 500, -120, 250, 440, chair, chair.Copy(), Little(2, 500, Pose.Dance, .95f, -205).Bobs(0, 50, .3f)).Nearer(1.4f),
-                Spot("cheese", 785, -40, 290, 260, Pic("great cheese", 785, -40, 320),
-                    Friend("mouse", 785, Pose.Stand, .78f, -168).InAHole().Feels(Feeling.Yummy), Pic("cheese with a hole", 785, -40, 320)).Nearer(1.4f),
+                ]).Nearer(1.3f),
+                Spot("chair", 600, -120, 250, 440, chair, chair.Copy(), Little(2, 600, Pose.Dance, 1, -200).Bobs(0, 50, .3f)).Nearer(1.3f),
+                Spot("cheese", 840, 0, 250, 280, Pic("great cheese", 840, 0, 340),
+                    Scenic.Oval(840, 7, 158, 158, "#B8701A"), Friend("mouse", 840, Pose.Stand, .83f, -136).InAHole().Feels(Feeling.Yummy), Pic("cheese with a hole", 840, 0, 340)).Nearer(1.3f),
             ],
             ("It's soft, and three mice can hide behind it.", "sofa"),
             ("Cat wants to see her dancing shoes. What does she need?", "mirror"),
@@ -388,15 +414,15 @@ public sealed class C4_L14 : Lesson
             ("in front of", "One mouse is bowing in front of me."),
             ("behind", "Hee, hee! And who is laughing behind me?"));
         var captainAt = new Vector2(-500, -400);
-        var (laughs, mirror) = (new Instead(), Mirror(690, 620, -350));
+        var (laughs, mirror) = (new Instead(), Mirror(ships, 775, 620, -350));
         Node[] come =
         [
             Little(0, -800, Pose.Dance, 1.1f, -370),
-            Group("two mice", 600, -60, 560, 600,
+            Group("two mice", 685, -60, 560, 600,
                 new Instead { of = mirror },
-                Mirror(90, 620, -290, Little(1, 0, Pose.Wave, 1.15f, -250).Mirrored()),
+                Mirror(ships, 90, 620, -290, Little(1, 0, Pose.Wave, 1.15f, -250).Mirrored()),
                 Little(1, -140, Pose.Wave, 1.1f, -300)),
-            Little(5, 70, Pose.Sing, 1.3f, -360),
+            Little(5, 120, Pose.Sing, 1.4f, -360),
             Little(4, -520, Pose.Bow, .9f, -380),
             Group("laughs", captainAt.X, 0, 500, 700,
                 laughs,
@@ -440,6 +466,7 @@ public sealed class C4_L14 : Lesson
     // All stand on one stage, whoever is found dances, and the play goes on elsewhere.
     public Node V8()
     {
+        static Node Throne(float x) => Furniture("throne", x, -170, .85f);
         static Node Mouse(int who, float x, float foot, Pose pose = Pose.Stand, float size = 1.2f) => Little(who, x, pose, size, foot);
         static Node Dancing(int who, float x, float foot, float size = 1.2f) => Mouse(who, x, foot, Pose.Dance, size).Bobs(0, 60, .1f).Bobs(0, 60, .8f);
         // With each scene of the play they change their hats.
@@ -450,9 +477,9 @@ public sealed class C4_L14 : Lesson
             return who;
         }));
         static Node OnTheMoon(Pose pose) => AsOne(
-            Scenic.Cord("#F3D27A", 7, new(-60, 560), new(-60, 300)),
-            Pic("🌙", -120, 205, 290),
-            Cat(-110, pose, .5f, 125));
+            Scenic.Cord("#F3D27A", 7, new(-60, 560), new(-60, 330)),
+            Pic("🌙", -120, 250, 250),
+            Cat(-110, pose, .5f, 170));
         var part = new CardQuizPart();
         return WithCounter(part.LooksFor(Place.Theatre,
             [
@@ -463,13 +490,13 @@ public sealed class C4_L14 : Lesson
             [
                 Playing("cat", -110, 240, 260, 280, OnTheMoon(Pose.Sit), OnTheMoon(Pose.Cheer).Bobs(0, -70, .1f, .4f).Bobs(0, -70, 1, .4f)),
                 Playing("behind", -400, -10, 270, 560,
-                    AsOne(Mouse(1, -400, -215), Chair(-400, 500)),
-                    Mouse(1, -400, -215, Pose.Cheer).Bobs(0, 130, .1f, .5f), Chair(-400, 500)),
-                Playing("between", -120, -165, 220, 350, InCostume(() => Mouse(0, -120, -360, size: 1)), InCostume(() => Dancing(0, -120, -360, 1))),
+                    AsOne(Mouse(1, -400, -80), Throne(-400)),
+                    Mouse(1, -400, -80, Pose.Cheer).Bobs(0, 130, .1f, .5f), Throne(-400)),
+                Playing("between", -120, -165, 220, 350, InCostume(() => Mouse(0, -120, -310, size: .95f)), InCostume(() => Dancing(0, -120, -310, .95f))),
                 Playing("in front of", 160, -110, 280, 500,
-                    AsOne(Chair(160, 500), InCostume(() => Mouse(4, 150, -365, size: 1.05f))),
-                    Chair(160, 500), InCostume(() => Dancing(4, 150, -365, 1.05f))),
-                Playing("mirror", 735, 0, 330, 600, Mirror(735, 660), Mirror(735, 660, Ground, Little(3, 0, Pose.Laugh, 1.3f, -260).Wobbles(8, .2f))),
+                    AsOne(Throne(160), InCostume(() => Mouse(4, 160, -365, size: .92f))),
+                    Throne(160), InCostume(() => Dancing(4, 160, -365, .92f))),
+                Playing("mirror", 735, 0, 330, 600, Mirror(stage, 735, 660), Mirror(stage, 735, 660, Ground, Little(3, 0, Pose.Laugh, 1.3f, -260).Wobbles(8, .2f))),
                 Playing("next to", 455, -150, 220, 380, InCostume(() => Mouse(2, 455, -350, Pose.Wave)), InCostume(() => Dancing(2, 455, -350))),
             ],
             ("One chair on her left, and one on her right!", "between"),
@@ -489,12 +516,15 @@ public sealed class C4_L14 : Lesson
                 // She has taken the candle's place.
                 AsOne(CheeseCake(0, 0).SkipLast(1).Select(cake => cake.Piece)).At(0, -345).Sized(1.35f),
                 Little(1, 0, Pose.Cheer, .75f, 165),
-                Cat(-330, Pose.Dance, 1.25f, -350),
-                Friend("mouse", 340, Pose.Dance, 1.6f, -350),
-                Little(0, -620, Pose.Cheer, 1.25f, -370),
-                Little(2, -850, Pose.Dance, 1.3f, -350),
-                Little(3, 640, Pose.Jump, 1.25f, -370),
-                Little(4, 860, Pose.Dance, 1.2f, -350),
+                Cat(-400, Pose.Dance, 1.5f, -410),
+                Friend("mouse", 420, Pose.Dance, 1.7f, -400),
+                .. new[] { -1, 1 }.SelectMany(side => new Node[]
+                {
+                    Scenic.Cord("#F3D27A", 7, new(side * 810, 560), new(side * 810, 200)),
+                    Pic("🌙", side * 810, 110, 300),
+                    Little(side + 3, side * 810, Pose.Cheer, .75f, 30),
+                    Little(side + 4, side * 830, Pose.Dance, 1.1f, -380),
+                }),
             ]))
             .Ends("🐱", "Cake for six mice and one cat! And now, music!");
     }
@@ -505,7 +535,7 @@ public sealed class C4_L14 : Lesson
         foreach (var who in Enumerable.Range(0, mice.Length))
             foreach (var pose in new[] { Pose.Dance, Pose.Jump })
                 Sprite.Paint(Picture(who, pose).Name, 512, () => Group("", 0, 0, 500, 500, Little(who, 0, pose, 1.13f, -245)));
-        Sprite.Paint("tall mirror", 512, () => Group("", 0, 0, 500, 500, Mirror(0, 490, -245)));
+        Sprite.Paint("tall mirror", 512, () => Group("", 0, 0, 500, 500, Mirror(golden, 0, 490, -245)));
         const string block = "M 8 150 L 90 70 H 504 V 440 H 8 Z";
         Sprite.Paint("great cheese", 512, canvas => Cheese(canvas, block));
         // Who is behind it looks out of the hole.
@@ -517,19 +547,39 @@ public sealed class C4_L14 : Lesson
             ((Sprite)"crumbs").Paint(canvas, SKRect.Create(0, 230, 512, 300));
             ((Sprite)"🧀").Paint(canvas, SKRect.Create(130, 150, 270, 270));
         });
-        Sprite.Paint("mirror with cheese", 512, () => Group("", 0, 0, 500, 500, Mirror(0, 490, -245, Pic("🧀", 0, -40, 190))));
+        Sprite.Paint("mirror with cheese", 512, () => Group("", 0, 0, 500, 500, Mirror(golden, 0, 490, -245, Pic("🧀", 0, -40, 190))));
         Sprite.Paint("rainy window", 512, canvas =>
         {
-            canvas.Save();
-            canvas.ClipRect(new(66, 90, 446, 400));
-            ((Sprite)"scenery/clouded sky").Paint(canvas, new(-60, 60, 580, 330));
-            ((Sprite)"scenery/countryside").Paint(canvas, SKRect.Create(-200, 250, 900, 188));
-            for (var i = 0; i < 36; i++) Drawn.Line(canvas, FormattableString.Invariant($"M {80 + i * 67 % 370} {100 + i * 41 % 270} l -9 30"), "#4E86D8", 6);
+            using var clouds = new SKPaint { Color = new(70, 100, 160, 150), BlendMode = SKBlendMode.SrcATop };
+            canvas.SaveLayer();
+            ((Sprite)"scenery/castle window").Paint(canvas, SKRect.Create(128, 0, 256, 512));
+            canvas.DrawRect(170, 70, 172, 370, clouds);
+            for (var i = 0; i < 30; i++) Drawn.Line(canvas, FormattableString.Invariant($"M {184 + i * 67 % 150} {90 + i * 41 % 310} l -9 30"), "#E3F3FF", 6);
             canvas.Restore();
-            ((Sprite)"scenery/window").Paint(canvas, SKRect.Create(0, 6, 512, 500));
         });
+        // Each room has furniture of its own colour.
+        foreach (var (color, dye) in new (string, float[])[]
+        {
+            ("red", [1, 0, 0, 0, 1, 0, 0, 0, 1]),
+            ("blue", [0, 0, 1, 0, 1, 0, 1, 0, 0]),
+            ("golden", [1, 0, 0, .6f, .4f, 0, 0, 0, 1]),
+        })
+        {
+            Sprite.Paint($"{color} sofa", 1024, canvas => Dyed(canvas, "scenery/sofa", SKRect.Create(0, 416, 1024, 608), dye));
+            Sprite.Paint($"{color} chair", 512, canvas => Dyed(canvas, "C4/red chair", SKRect.Create(0, 0, 512, 512), dye));
+        }
         Sprite.Paint("mouse's tail", 512,
             canvas => Drawn.Line(canvas, "M 0 400 C 160 470 300 420 300 300 C 300 200 180 200 200 290 C 220 380 440 330 470 120", "#F29DB8", 36));
+    }
+
+    // Makes the three colours anew, each out of the three that were there.
+    static void Dyed(SKCanvas canvas, Sprite thing, SKRect place, float[] dye)
+    {
+        using var filter = SKColorFilter.CreateColorMatrix([.. dye.Chunk(3).SelectMany(row => row.Append(0).Append(0)), 0, 0, 0, 1, 0]);
+        using var paint = new SKPaint { ColorFilter = filter };
+        canvas.SaveLayer(paint);
+        thing.Paint(canvas, place);
+        canvas.Restore();
     }
 
     static void Cheese(SKCanvas canvas, string outline)
