@@ -95,9 +95,8 @@ public sealed partial class C3_L19
 
     // What the sea has brought, seen from near.
     static Node Shore() => AsOne(
-        Pic("🐚", 720, -490, 150),
-        Pic("crab laughs", 870, -435, 270),
-        Pic("turtle laughs", -860, -425, 330));
+        Pic("crab laughs", 880, -325, 250),
+        Pic("turtle laughs", -870, -310, 330));
 
     // Somebody came out of the water and went to the tent.
     static Node Footprints() => AsOne(Enumerable.Range(0, 9).Select(i =>

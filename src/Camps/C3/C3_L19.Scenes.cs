@@ -58,12 +58,12 @@ public sealed partial class C3_L19 : Lesson
             ("pip happy", "Is it a bird?", Outside(
                 Pic(Tent, -600, -170, 620),
                 Friend("fox", 330, Pose.Laugh, .9f),
-                Pic("🐦", 740, 270, 400).Moves(620, 240, 0, 1.5f),
+                Pic("🦜", 740, 270, 380).Moves(620, 240, 0, 1.5f),
                 Friend("pip", -180, Pose.Fly, 1.15f, -190).FacingRight())),
             ("fox laughs", "No, it isn't a bird.", Outside(
                 Pic(Tent, 640, -60, 1000),
                 Friend("pip", -520, Pose.Stand, 1.5f, -420).Feels(Feeling.Sad),
-                Pic("🐦", -520, 300, 270),
+                Pic("🦜", -520, 300, 270),
                 Friend("fox", 200, Pose.Laugh, 1.55f, -420))),
             ("pip happy", "Is it a bee? Bzz, bzz!", Outside(
                 Pic(Tent, -700, -60, 1000),
@@ -167,19 +167,22 @@ public sealed partial class C3_L19 : Lesson
         {
             With =
             {
-                Pic("dolphin leaps", 20, 90, 380).Bobs(0, 120, .3f, .5f),
+                Pic("dolphin leaps", 15, 60, 380).Bobs(0, 120, .3f, .5f),
                 Friend("pip", -420, Pose.Wave, 1.5f, -430).FacingRight(),
-                Friend("fox", 430, Pose.Cheer, 1.4f, -430),
+                Friend("fox", 490, Pose.Cheer, 1.4f, -430),
                 Shore(),
             },
         }.Fill();
+        // It makes room for the yacht.
+        var dolphin = Pic("dolphin leaps", 350, 30, 300).Bobs(0, 90, .3f, .5f);
+        part.itemsList[2].Add(new Instead { of = dolphin });
         part.mainPanel = Later(new Node("things")
         {
             With =
             {
                 part.told, part.asked,
                 Footprints(),
-                Pic("dolphin leaps", 340, 70, 280),
+                dolphin,
                 part.itemsList[0], part.itemsList[2], part.itemsList[3],
                 Friend("fox", -40, Pose.Stand, .88f),
                 Friend("pip", 180, Pose.Stand, .88f),
@@ -289,6 +292,14 @@ public sealed partial class C3_L19 : Lesson
         return scene;
     }
 
+    // The picture comes nearer to what is found, and stays there until the next question.
+    static Node Seen(Node thing, float zoom, float up, string sign = "right")
+    {
+        var near = Later(Group("near", 0, 0, 0, 0, new UntilTheNext(), new ComesNear { Zoom = zoom, Up = up }));
+        thing[sign].Add(new ComesAlive { Does = near });
+        return thing.With(near);
+    }
+
     // Nothing at this camp is what it seems: whatever is found gets up.
     public Node V6()
     {
@@ -297,7 +308,7 @@ public sealed partial class C3_L19 : Lesson
                 new("telescope", "🔭", "Here is my telescope!", "It's dark. My telescope! Where is it?"),
                 new("sandwich", "🥪", "Yum! My sandwich!", "I'm hungry! Where is my sandwich?"),
                 new("tent", Tent, "There is our tent. Good night!", "I'm tired. Where is our tent?"),
-                new("owl", "🦉", "Hoo, hoo! Hello, Owl!", "Hoo, hoo! Who is that?"),
+                new("owl", Doing("owl", Pose.Stand), "Hoo, hoo! Hello, Owl!", "Hoo, hoo! Who is that?"),
                 new("spy", Spy, "Hee, hee! I can see you, spy!", "Somebody is there with a hat and a coat! Find the spy."),
             ],
             Place.CampSite)
@@ -305,7 +316,7 @@ public sealed partial class C3_L19 : Lesson
                 ("tent", -400, -110, 600),
                 ("telescope", -730, -160, 400),
                 ("sandwich", 440, -250, 250),
-                ("owl", 60, 190, 270),
+                ("owl", 60, 170, 370),
                 ("spy", 760, -75, 530))
             .Lying(Group("tree", 60, 20, 760, 760, new Picture("scenery/oak") { Color = "#7C86CC", Touchable = false }))
             .InTheLight(
@@ -318,10 +329,10 @@ public sealed partial class C3_L19 : Lesson
                 ("tent", AsOne(
                     Friend("bear", 0, Pose.Walk, .3f, -118),
                     Pic(Tent, 0, 0, 308).Moves(0, 40, .1f, .3f).Turns(-4, .5f, .3f).Turns(4, .9f, .3f).Turns(-4, 1.3f, .3f).Turns(0, 1.7f, .3f))),
-                ("owl", Pic("🦉", 0, 0, 308).Turns(180, .1f, .5f).Turns(165, .7f, .3f).Turns(195, 1.1f, .3f).Turns(180, 1.5f, .3f)),
+                ("owl", Pic(Doing("owl", Pose.Cheer), 0, 0, 308).Turns(180, .1f, .5f).Turns(165, .7f, .3f).Turns(195, 1.1f, .3f).Turns(180, 1.5f, .3f)),
                 ("spy", Disguised(0, Pose.Jump, .505f, -151).Feels(Feeling.Surprised).Does(Pose.Clap, 1).Feels(Feeling.Laughs, 1)));
         foreach (var dark in scene.AllBelow<InTheDark>())
-            dark.Node.Parent!["found"].Add(new TakesThePlace { Of = dark.Node.Children[0] });
+            Seen(dark.Node.Parent!, 1.4f, 0, "found")["found"].Add(new ComesAlive { Waits = dark.Node.Children[0] });
         return scene;
     }
 
@@ -350,9 +361,6 @@ public sealed partial class C3_L19 : Lesson
     // On an island, from noon to night. What is found does something grand, and something grander when it is found again.
     public Node V8()
     {
-        static Node Seen(Node spot, float zoom, float up) =>
-            spot.With(new NearUntilTheNext(), Later(Group("near", 0, 0, 0, 0, new ComesNear { Zoom = zoom, Up = up })));
-
         static Node Twice(string name, float x, float y, float width, float height, Node waits, Node first, Node then)
         {
             var spot = Spot(name, x, y, width, height, waits, Later(first), Later(then));
@@ -366,9 +374,9 @@ public sealed partial class C3_L19 : Lesson
         // A telescope with one eye and three boots.
         static Node Walking() => AsOne(
         [
-            Pic("🔭", 260, -130, 480),
-            Pic("👁️", 112, 26, 170),
-            .. SideBySide(3, 146).Select(x => Pic("👢", x + 250, -315, 120)),
+            Pic("🔭", 260, -150, 430),
+            Pic("👁️", 126, -12, 160),
+            .. SideBySide(3, 131).Select(x => Pic("👢", x + 250, -312, 110)),
         ]);
 
         (string Line, string Answer, Pose Pip)[] asked =
@@ -392,8 +400,8 @@ public sealed partial class C3_L19 : Lesson
                     {
                         new TimePasses(),
                         Page(Place.Island, Pic("seagull", 400, -90, 150)),
-                        Later(Page(new Backdrop(Place.Island, Mood.Evening), Fire(70, -250, .75f))),
-                        Later(Page(new Backdrop(Place.Island, Mood.Night), Pic("🌕", -370, 345, 250), Fire(70, -250, .9f))),
+                        Later(Page(new Backdrop(Place.Island, Mood.Evening), Fire(40, -250, .75f))),
+                        Later(Page(new Backdrop(Place.Island, Mood.Night), Pic("🌕", -370, 345, 250), Fire(35, -250, .85f))),
                     },
                 }.Fill(),
                 WithEachQuestion(asked.Select(a => Friend("pip", -720, a.Pip, 1.35f))),
@@ -403,12 +411,12 @@ public sealed partial class C3_L19 : Lesson
                     Pic(Yacht, 10, 55, 420),
                     Sailing(75).Bobs(0, 30, .1f),
                     AsOne(
-                        Group("whale", 10, 100, 700, 320, new Mask(), Pic("whale faces us", 0, -135, 640)),
+                        Group("whale", 10, 100, 700, 320, new Mask(), Pic("whale faces us", 0, -112, 640)),
                         Scenic.Oval(10, -58, 560, 36, "#FFFFFFD0"),
-                        Sailing(75).Moves(0, 135, .2f, .6f).Sounds("fx:splash", .2f)).Comes(.05f)), 1.25f, 100),
-                Seen(Spot("bee", 500, 270, 240, 230,
-                    Pic("🐝", 500, 270, 240),
-                    Pic("🍯", 490, 120, 170).Comes(.2f), Pic("🐝", 500, 270, 240).Grows(1.4f, 0, .4f)), 1.5f, -40),
+                        Sailing(75).Sized(.85f).Moves(0, 168, .2f, .6f).Sounds("fx:splash", .2f)).Comes(.05f)), 1.25f, 100),
+                Seen(Spot("bee", 480, 280, 240, 230,
+                    Pic("🐝", 480, 280, 240),
+                    Pic("🍯", 460, 140, 160).Comes(.2f), Pic("🐝", 480, 280, 240).Grows(1.25f, 0, .4f)), 1.5f, -40),
                 Seen(Twice("tent", -270, -150, 370, 270,
                     Pic(Tent, -270, -135, 510),
                     AsOne(Pic(Tent, -270, -95, 640), Friend("fox", -270, Pose.Hold, .62f, -350, "🏮", "nightcap").Feels(Feeling.Tired).Comes(.1f)),
@@ -422,8 +430,8 @@ public sealed partial class C3_L19 : Lesson
                     AsOne(
                         [
                             Walking(),
-                            Friend("mouse", 270, Pose.Cheer, .75f, 15).Comes(.2f),
-                            .. SideBySide(2, 250).Select((x, i) => Pic("⭐", x + 270, 250, 90).Comes(.4f + i * .2f)),
+                            Friend("mouse", 270, Pose.Cheer, .7f, -18).Comes(.2f),
+                            .. SideBySide(2, 230).Select((x, i) => Pic("⭐", x + 270, 90, 80).Comes(.4f + i * .2f)),
                         ])), 1.25f, 150),
                 Seen(Twice("spy", 790, -170, 300, 400,
                     Hidden(TheSpy(790, Pose.Eyes, .62f, -316)),
@@ -431,10 +439,10 @@ public sealed partial class C3_L19 : Lesson
                     AsOne(
                         Disguised(790, Pose.Cheer, .58f, -350),
                         Disguised(790, Pose.Eyes, .4f, 0).Comes(.2f),
-                        Disguised(790, Pose.Wave, .28f, 235).Comes(.5f))), 1.3f, 170),
+                        Disguised(790, Pose.Wave, .28f, 235).Comes(.5f))), 1.18f, 260),
                 Seen(Spot("ball", 550, -255, 210, 210,
                     Pic("⚽", 550, -255, 200),
-                    Pic("seal dances", 560, -185, 400), Pic("⚽", 550, -255, 180).Moves(565, 55, .1f, .4f).Turns(720, .1f, 1.2f)), 1.5f, 110),
+                    Pic("seal dances", 560, -185, 400), Pic("⚽", 550, -255, 170).Moves(575, 42, .1f, .4f).Turns(720, .1f, 1.2f)), 1.5f, 110),
             ],
             [.. asked.Select(a => (a.Line, a.Answer))])
             .Answering("pip",

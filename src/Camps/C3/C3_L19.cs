@@ -178,14 +178,6 @@ public class C3_L19_V5 : CardQuizPart
     }
 }
 
-/// <summary>Comes alive where its picture was.</summary>
-public sealed class TakesThePlace : Component
-{
-    public Node? Of;
-
-    protected override void OnShown() => Of?.Hide();
-}
-
 /// <summary>Lies on an answer's mark. Each time it is found, the next of these deeds takes the place of the last.</summary>
 public sealed class GoesFurther : Component
 {
@@ -196,16 +188,18 @@ public sealed class GoesFurther : Component
     protected override void OnShown() => Deeds.ShowOnly(Math.Min(next++, Deeds.Length - 1));
 }
 
-/// <summary>Lies on an answer. When that is found, its child "near" shows until the next question comes.</summary>
-public sealed class NearUntilTheNext : Component
+/// <summary>Goes when the next question comes.</summary>
+public sealed class UntilTheNext : Component
 {
-    int? found;
+    int question;
+
+    int Asked => Node.Above<QuizPart>()!.questionNum;
+
+    protected override void OnShown() => question = Asked;
 
     protected override void OnFrame()
     {
-        var question = Node.Above<QuizPart>()!.questionNum;
-        if (Node["right"].Active) found = question;
-        Node["near"].Active = found == question;
+        if (Asked != question) Node.Hide();
     }
 }
 
