@@ -113,7 +113,7 @@ public sealed class C1_L05 : Lesson
         (string Who, string Name, Sprite Food, float X, float Size, float Up, Pose Then, Backdrop Where, Node[] Behind, Node[] Comes, IEnumerable<Node> Before)[] eaters =
         [
             ("fox", "an egg", "🥚", -330, 1.6f, -600, Pose.Laugh, new(Place.Farm),
-                [Pic("scenery/wheat", 520, -190, 900), Pic("🥚", 330, -185, 250).Turned(12), Pic("🥚", 520, -160, 280), Pic("🥚", 710, -190, 250).Turned(-12)],
+                [Pic("scenery/wheat", 520, -190, 900), Friend("🐔", 560, Pose.Sit, 1.3f, -270), Pic("🥚", 300, -185, 230).Turned(12), Pic("🥚", 800, -190, 230).Turned(-12)],
                 [Pic("🐣", -335, 400, 210).Comes(3.4f)],
                 [Pic("scenery/wheat", 520, -300, 900), Pic("scenery/wheat", 0, -545, 2000)]),
             ("pip", "bread", "🍞", 330, 1.8f, -590, Pose.Wave, new(Place.Market),
