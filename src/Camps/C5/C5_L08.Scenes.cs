@@ -16,9 +16,9 @@ public sealed class C5_L08 : Lesson
         Place.Wreck,
         Place.Island,
         Place.DeepSea,
-        Place.Kelp,
-        Place.OpenSea,
         Place.UnderSea,
+        Place.OpenSea,
+        Place.Kelp,
     ];
 
     public override string[] Hosts => ["mei", "jun", "pip", "fox"];
@@ -54,6 +54,12 @@ public sealed class C5_L08 : Lesson
             using var fades = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, 300), new(0, 440), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp) };
             canvas.DrawPaint(fades);
             canvas.Restore();
+        });
+        // The sea is there already.
+        Sprite.Paint("sailing boat", 512, canvas =>
+        {
+            canvas.ClipRect(new(0, 0, 512, 396));
+            ((Sprite)"⛵").Paint(canvas, new(0, 0, 512, 512));
         });
         Sprite.Paint("ice floe", () =>
         [
@@ -186,7 +192,7 @@ public sealed class C5_L08 : Lesson
     // Whoever gets an instrument plays it.
     static readonly (string Who, Sprite Instrument, float X, float Y, float Size)[] band =
     [
-        ("🦈", "🥁", -640, 150, 520), ("🐬", "🎺", 590, 150, 520), ("🪼", "🔔", -270, 235, 360), ("🦑", "🎸", 160, 190, 470), ("🦐", "🎻", -60, -110, 360),
+        ("🦈", "🥁", -640, 150, 520), ("🐬", "🎺", 590, 150, 520), ("🪼", "🔔", -270, 290, 360), ("🦑", "🎸", 160, 190, 470), ("🦐", "🎻", -220, -10, 350),
     ];
 
     public Node V3()
@@ -208,10 +214,10 @@ public sealed class C5_L08 : Lesson
             "It swims backwards. Give it the guitar!",
             "It hides in the sand. Give it the violin!",
         ])
-        .InAScene("Let's make music! Who plays what?", (0, -262, .62f), [.. band.Select(b => (b.X, b.Y, b.Size * .7f))], [.. waiting, Plank(0, -352, 1080, 26)])
+        .InAScene("Let's make music! Who plays what?", (0, -235, .95f), [.. band.Select(b => (b.X, b.Y, b.Size * .7f))], [.. waiting, Plank(0, -352, 1500, 26)])
         .ToldOn(
             AtSea("shark",
-                Big("⛵", 480, 280, 330).Moves(640, 280, .5f, 3),
+                Big("sailing boat", 480, 280, 330).Moves(640, 280, .5f, 3),
                 // Only its fin is above the water.
                 Big("shark swims", 620, 62, 760).Moves(-60, 62, .5f, 3)),
             AtSea("dolphin",
@@ -234,10 +240,10 @@ public sealed class C5_L08 : Lesson
                 Big("🐚", 420, -250, 130),
                 Big("🐠", 1150, 180, 260).Moves(-1150, 160, 1.6f, 3.4f),
                 Sign("shrimp", 480, 300, 90)));
-        return scene.ThenUsed([.. waiting.Select((who, i) => Playing(i).With(new Instead { of = who }))]);
+        return scene.ThenUsed([.. waiting.Select((who, i) => Plays(i).With(new Instead { of = who }))]);
     }
 
-    static Node Playing(int i)
+    static Node Plays(int i)
     {
         var (who, instrument, _, _, size) = band[i];
         return Group("playing", 0, 0, 0, 0, Pic(Doing(who, Pose.Hold, instrument), 0, 0, size), Pic(i % 2 == 0 ? "🎵" : "🎶", size * .38f, size * .4f, 100), new Animator
@@ -310,16 +316,30 @@ public sealed class C5_L08 : Lesson
             "The squid has three hearts. Really!",
             "The shrimp cleans the big fish.",
             "The seal sings, but not very well.");
+        // By their signs, in the order of the alphabet.
+        (float X, float Y)[] signs = [(-310, 60), (150, 110), (700, -290), (-330, -300), (190, -310), (660, 85)];
         Node[] come =
         [
-            Group("shy", -280, -200, 400, 320, Pic("shark faces us", 40, 60, 500), Pic("scenery/coral garden", -60, -60, 380)),
-            Group("dolphins", 40, -10, 460, 280, Pic("dolphin leaps", -150, 10, 290), Pic("dolphin dances", 150, 20, 290), Pic("dolphin laughs", 0, 0, 340)),
-            Pic("jellyfish faces us", 410, -30, 400).Moves(410, 20, .5f, 1).Moves(410, -70, 1.5f, 1).Moves(410, -20, 2.5f, 1),
-            Group("squid", 700, -40, 320, 320, Pic("squid laughs", 0, -20, 400), Pic("❤️", -140, 70, 70), Pic("❤️", -90, 140, 70), Pic("❤️", 120, 110, 70)),
-            Group("cleaning", 210, -240, 400, 260, Pic("🐠", -60, 20, 360), Pic(Doing("🦐", Pose.Hold, "🧽"), 170, 20, 260)),
-            Group("singing", 840, -240, 300, 280, Pic(Doing("🦭", Pose.Hold, "🎤"), 0, 20, 340), Pic("🎵", -160, 110, 80), Pic("🎶", 170, 120, 80)),
+            Group("shy", -330, -120, 480, 380, Pic("shark faces us", 40, 50, 560), Pic("scenery/coral garden", -70, -70, 420)),
+            Group("dolphins", -310, 250, 520, 320, Pic("dolphin leaps", -160, 10, 320), Pic("dolphin dances", 160, 20, 320), Pic("dolphin laughs", 0, 0, 380)),
+            Floats("jellyfish faces us", 150, 280, 400),
+            Group("squid", 660, 260, 340, 340, Pic("squid laughs", 0, 0, 420), Pic("❤️", -160, 70, 90), Pic("❤️", -110, 150, 90), Pic("❤️", 140, 120, 90)),
+            Group("cleaning", 190, -130, 460, 300, Pic("🐠", -90, 20, 400), Pic(Doing("🦐", Pose.Hold, "🧽"), 160, 20, 330)),
+            Group("singing", 700, -110, 340, 320, Pic(Doing("🦭", Pose.Hold, "🎤"), 0, 20, 420), Pic("🎵", -180, 110, 100), Pic("🎶", 190, 120, 100)),
         ];
-        return ReadTheCard([.. said.Zip(come)], Drifting("🐟", 470, -290, 90), Drifting("🐡", -60, -190, 130), Drifting("🐟", 200, -60, 80));
+        var scene = ReadTheCard([.. said.Zip(come)],
+        [
+            Pic("scenery/sea cave", 210, -60, 860),
+            .. signs.Where(sign => sign.Y > 0).Select(sign => Flat("post", sign.X, sign.Y - 190, 30, 420, "#A9794B", 12).Turned(sign.X / 150)),
+            Pic("scenery/coral garden", -400, -190, 420),
+        ]);
+        scene["ropes"].Destroy();
+        foreach (var (i, (x, y)) in signs.Index())
+        {
+            var sign = scene[$"card {i + 1}"].Sized(.85f).Nearer(1.6f, 170);
+            sign.Position = new(x, y);
+        }
+        return scene;
     }
 
     // The sky down to the waves, so that the sea is seen from its side.
@@ -363,18 +383,39 @@ public sealed class C5_L08 : Lesson
     // The octopus gets its arms back, one with each answer, and then it's dressed for the party.
     public Node V8()
     {
-        var octopus = Octopus.Swims(-712, -40, .7f);
+        var octopus = Octopus.Swims(0, 50, 1.05f);
         for (var arm = 1; arm <= 8; arm++) octopus[$"arm {arm}"].With(arm);
         octopus.With.Add([Pic("🎀", 0, -95, 150).With(9), Pic("🎩", 0, 265, 210).With(10)]);
-        (string Name, Sprite Picture)[] animals = [.. words.Select(w => (w.Text, w.Picture)), ("octopus", "octopus"), ("crab", "crab")];
-        var answers = StageFor(animals, Staging.Bubbles).Mixed();
-        foreach (var (card, animal) in answers.Cards.Zip(animals)) card.Name = animal.Name;
         var part = new C5_L08_V8();
         return WithCounter(
-            LookFirst.ThenTap(part, Place.UnderSea, [],
-                [answers.Scenery, octopus, part.wrongSign = WrongSign(160)],
-                answers.Cards,
-                Ask("The octopus has eight arms. Where is it?", "octopus"),
+            LookFirst.ThenTap(part, Place.Kelp, [],
+                [
+                    .. AboveTheSea(300),
+                    Pic("scenery/sea cave", -560, -60, 520),
+                    Pic("scenery/coral garden", -740, -300, 420),
+                    Pic("ice floe", 400, 290, 420),
+                    Pic("chest", 740, -330, 300),
+                    octopus,
+                    part.wrongSign = WrongSign(160),
+                ],
+                [
+                    Playing("shark", 640, 60, 420, 300,
+                        AsOne(Pic("shark swims", 590, 130, 460), Pic("scenery/old ship", 710, 0, 560)),
+                        Pic("scenery/old ship", 710, 0, 560), Pic("shark laughs", 560, 60, 460).Grows(1.6f, .1f, .5f), Pic("✨", 470, 80, 160).Comes(.6f)),
+                    Playing("dolphin", "dolphin leaps", -400, 330, 340, dolphin => dolphin.Moves(-370, 400, 0, .4f).Turns(-360, .1f, .7f),
+                        Pic("dolphin leaps", -660, 300, 300).Comes(.3f), Pic("dolphin laughs", -130, 330, 300).Comes(.5f), Pic("🎵", -530, 440, 110).Comes(.2f)),
+                    Playing("jellyfish", "jellyfish faces us", -780, 170, 340, _ => Pic("jellyfish dances", -700, 130, 340).Grows(1.7f, .1f, .5f),
+                        Pic("crab laughs", -700, -190, 260).Comes(.5f)),
+                    Playing("squid", "squid faces us", -520, -50, 330, _ => Pic("squid swims", -480, -40, 460).Moves(-430, 60, .1f, .4f),
+                        Pic("ink", -660, -60, 360).Comes(.2f), Pic("ink", -520, -190, 300).Comes(.4f)),
+                    Playing("shrimp", "shrimp laughs", -740, -230, 290, _ => Pic(Doing("🦐", Pose.Hold, "🥁"), -680, -130, 300).Grows(1.8f, .1f, .5f)),
+                    Playing("seal", "seal sleeps", 400, 345, 330, _ => Pic(Doing("🦭", Pose.Hold, "🐟"), 400, 340, 330).Grows(1.4f, .1f, .4f)),
+                    Playing("crab", "crab", 740, -210, 280, crab => crab.Grows(1.3f, .1f, .4f)),
+                    Spot("octopus", 0, 0, 360, 460,
+                        Pic("🏺", 0, -160, 480),
+                        Pic("🏺", 0, -160, 480).Moves(300, -270, .1f, .6f).Turns(-100, .1f, .6f), Pic("🫧", 0, 330, 200).Comes(.2f)),
+                ],
+                Ask("The octopus hides its eight arms. Where is it?", "octopus"),
                 Ask("Smile, please! Who has the most teeth?", "shark"),
                 Ask("It opens and closes, like an umbrella.", "jellyfish"),
                 Ask("Who lies on the ice and barks?", "seal"),
@@ -385,18 +426,21 @@ public sealed class C5_L08 : Lesson
                 Ask("Who looks like an arrow with arms?", "squid"),
                 Ask("It's blue and clever, and it loves jumping.", "dolphin")),
             part,
-            Page(Place.UnderSea,
+            Page(Place.Kelp,
+            [
+                .. AboveTheSea(300),
                 new Confetti(),
-                Rocks(Pic("shark laughs", -640, 170, 330), 0, 9),
-                Leaps("dolphin leaps", 600, 200, 290),
-                Dances("jellyfish dances", -330, 310, 210, .6f),
-                Dances("squid laughs", 690, -110, 300, .2f),
-                Dances("seal dances", -690, -180, 280, .5f),
-                Dances("shrimp dances", 390, -235, 180, .1f),
-                Dances("crab laughs", -390, -250, 170, .4f),
-                Octopus.Swims(0, -50, 1.05f, .2f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f),
-                Pic("🎩", 0, 235, 210),
-                Pic("🎀", 0, -145, 150)))
+                Rocks(Pic("shark laughs", -680, 110, 480), 0, 9),
+                Leaps("dolphin leaps", 640, 260, 400),
+                Dances("jellyfish dances", -390, 300, 300, .6f),
+                Dances("squid laughs", 720, -60, 400, .2f),
+                Dances("seal dances", -720, -220, 380, .5f),
+                Dances("shrimp dances", 430, -220, 290, .1f),
+                Dances("crab laughs", -410, -240, 270, .4f),
+                Octopus.Swims(0, -30, 1.15f, .2f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f),
+                Pic("🎩", 0, 280, 230),
+                Pic("🎀", 0, -135, 165),
+            ]))
             .Ends("jun", "Eight arms! Now I can hug you all!");
     }
 }
