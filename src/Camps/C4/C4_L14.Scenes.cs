@@ -238,7 +238,7 @@ public sealed class C4_L14 : Lesson
                 Chair(630, 620, color: "golden")),
             Page(Place.Garden,
             [
-                .. SideBySide(5, 170).Select((x, i) => Little(i, x, Pose.Dance, 1, -200).Does(Pose.Run, .4f + i * .2f).Moves(500 + x, -70 + i % 2 * 50, .4f + i * .2f, .9f)),
+                .. SideBySide(5, 170).Select((x, i) => Little(i, x, Pose.Dance, 1, -200).Does(Pose.Run, .4f + i * .2f).Moves(500 + x, -250 + i % 2 * 50, .4f + i * .2f, .9f)),
                 Pic("scenery/bush", 500, -190, 1000),
                 Friend("mouse", -480, Pose.Eyes, 2.4f, -680),
             ]),
@@ -261,12 +261,13 @@ public sealed class C4_L14 : Lesson
     public Node V4()
     {
         static Node Glass(Node? seen = null) => Mirror(sleepy, 205, 690, -250, seen?.Mirrored());
+        // Who taps the mouse instead of the place is right, too.
         (string Name, float X, float Y, float Width, float Height, float Goes, (float X, float Foot, float Size) Mouse, string Line)[] places =
         [
             ("mirror", 205, 80, 340, 620, 420, (215, -350, .8f), "A mouse is in front of the mirror. Run to it!"),
-            ("door", -250, 85, 290, 600, -260, (-40, -200, .8f), "One is next to the door. Run to the door, Cat!"),
+            ("door", -185, 85, 430, 600, -260, (-40, -200, .8f), "One is next to the door. Run to the door, Cat!"),
             ("window", -573, 265, 380, 340, -390, (-573, 120, .68f), "One is between the curtains. Run to the window!"),
-            ("sofa", -660, -120, 600, 360, -420, (-760, -170, .95f), "A mouse is behind the sofa. Run!"),
+            ("sofa", -660, -80, 600, 440, -420, (-770, -195, 1), "A mouse is behind the sofa. Run!"),
             ("bed", 700, -90, 620, 460, 620, default, "You are so tired, Cat. Where can you sleep?"),
         ];
         var cat = Cat(-380, size: 1, y: -440);
@@ -361,33 +362,34 @@ public sealed class C4_L14 : Lesson
     // The party has begun. Whoever is found behind a thing dances there to the end.
     public Node V6()
     {
-        Node window = Pic("scenery/castle window", -60, 270, 460), door = Pic("scenery/castle door", -480, 120, 640), chair = Chair(600, 470, -350, "blue"), sofa = Sofa(-70, 1.25f, -375, "golden");
+        Node window = Pic("scenery/castle window", -60, 270, 460), door = Pic("scenery/castle door", -455, 120, 640), chair = Chair(600, 470, -350, "blue"), sofa = Sofa(-70, 1.25f, -375, "golden");
         return new CardQuizPart().LooksFor(Place.Castle,
             [
                 Scenic.Stretched("scenery/castle hall", 0, 0, World.Width, World.Height),
                 Pic("scenery/blue banner", 640, 290, 380),
+                .. new[] { -255, 130 }.Select(x => Pic("scenery/candles", x, 300, 250)),
                 Pic("scenery/velvet", 870, 150, 840).Mirrored(),
                 Furniture("laid table", 860, -300, 1.15f),
                 WithEachQuestion(
-                    Cat(-780, Pose.Think, 1.5f, -560),
-                    Cat(-780, Pose.Toes, 1.5f, -560),
-                    Friend("🐱", -780, Pose.Hold, 1.5f, -560, holds: "🍽️"),
-                    Cat(-780, Pose.Run, 1.5f, -560),
-                    Cat(-780, Pose.Dance, 1.5f, -560),
-                    Friend("🐱", -780, Pose.Hold, 1.5f, -560, holds: "☂️")),
+                    Cat(-815, Pose.Think, 1.3f, -520),
+                    Cat(-815, Pose.Toes, 1.3f, -520),
+                    Friend("🐱", -815, Pose.Hold, 1.3f, -520, holds: "🍽️"),
+                    Cat(-815, Pose.Run, 1.3f, -520),
+                    Cat(-815, Pose.Dance, 1.3f, -520),
+                    Friend("🐱", -815, Pose.Hold, 1.3f, -520, holds: "☂️")),
             ],
             [
-                Spot("door", -480, 120, 320, 620, door, door.Copy(), Little(1, -470, Pose.Wave, 1.35f, -260)).Nearer(1.3f),
+                Spot("door", -455, 120, 320, 620, door, door.Copy(), Little(1, -495, Pose.Wave, 1.25f, -270)).Nearer(1.3f),
                 Spot("window", -60, 270, 240, 450, window, Pic("rainy window", -60, 270, 460)).Nearer(1.3f),
                 Spot("mirror", 340, 100, 350, 620, Mirror(royal, 340, 700, -250), Mirror(royal, 340, 700, -250, Cat(0, Pose.Dance, 1, -290))).Nearer(1.3f),
                 Spot("sofa", -70, -200, 680, 330, sofa,
                 [
-                    .. SideBySide(3, 220).Select((x, i) => Little(i + 3, x - 70, Pose.Cheer, 1.3f, -290).Bobs(0, 60, .1f + i * .15f)),
+                    .. SideBySide(3, 190).Select((x, i) => Little(i + 3, x - 50, Pose.Cheer, 1.3f, -290).Bobs(0, 60, .1f + i * .15f)),
                     sofa.Copy(),
                 ]).Nearer(1.3f),
                 Spot("chair", 600, -120, 250, 440, chair, chair.Copy(), Little(2, 600, Pose.Dance, 1, -200).Bobs(0, 50, .3f)).Nearer(1.3f),
-                Spot("cheese", 840, 0, 250, 280, Pic("great cheese", 840, 0, 340),
-                    Scenic.Oval(840, 7, 158, 158, "#B8701A"), Friend("mouse", 840, Pose.Stand, .83f, -136).InAHole().Feels(Feeling.Yummy), Pic("cheese with a hole", 840, 0, 340)).Nearer(1.3f),
+                Spot("cheese", 840, -40, 250, 280, Pic("great cheese", 840, -40, 340),
+                    Scenic.Oval(840, -33, 158, 158, "#B8701A"), Friend("mouse", 840, Pose.Stand, .83f, -176).InAHole().Feels(Feeling.Yummy), Pic("cheese with a hole", 840, -40, 340)).Nearer(1.3f),
             ],
             ("It's soft, and three mice can hide behind it.", "sofa"),
             ("Cat wants to see her dancing shoes. What does she need?", "mirror"),
@@ -477,9 +479,9 @@ public sealed class C4_L14 : Lesson
             return who;
         }));
         static Node OnTheMoon(Pose pose) => AsOne(
-            Scenic.Cord("#F3D27A", 7, new(-60, 560), new(-60, 330)),
-            Pic("🌙", -120, 250, 250),
-            Cat(-110, pose, .5f, 170));
+            Scenic.Cord("#F3D27A", 7, new(-105, 560), new(-105, 330)),
+            Pic("🌙", -165, 250, 250),
+            Cat(-155, pose, .5f, 170));
         var part = new CardQuizPart();
         return WithCounter(part.LooksFor(Place.Theatre,
             [
@@ -488,14 +490,14 @@ public sealed class C4_L14 : Lesson
                 .. CheeseCake(-785, -400).Select(cake => cake.Piece.With(cake.Answer)),
             ],
             [
-                Playing("cat", -110, 240, 260, 280, OnTheMoon(Pose.Sit), OnTheMoon(Pose.Cheer).Bobs(0, -70, .1f, .4f).Bobs(0, -70, 1, .4f)),
-                Playing("behind", -400, -10, 270, 560,
-                    AsOne(Mouse(1, -400, -80), Throne(-400)),
-                    Mouse(1, -400, -80, Pose.Cheer).Bobs(0, 130, .1f, .5f), Throne(-400)),
-                Playing("between", -120, -165, 220, 350, InCostume(() => Mouse(0, -120, -310, size: .95f)), InCostume(() => Dancing(0, -120, -310, .95f))),
-                Playing("in front of", 160, -110, 280, 500,
-                    AsOne(Throne(160), InCostume(() => Mouse(4, 160, -365, size: .92f))),
-                    Throne(160), InCostume(() => Dancing(4, 160, -365, .92f))),
+                Playing("cat", -155, 240, 260, 280, OnTheMoon(Pose.Sit), OnTheMoon(Pose.Cheer).Bobs(0, -70, .1f, .4f).Bobs(0, -70, 1, .4f)),
+                Playing("behind", -440, -10, 270, 560,
+                    AsOne(Mouse(1, -440, -80), Throne(-440)),
+                    Mouse(1, -440, -80, Pose.Cheer).Bobs(0, 130, .1f, .5f), Throne(-440)),
+                Playing("between", -165, -165, 220, 350, InCostume(() => Mouse(0, -165, -310, size: .95f)), InCostume(() => Dancing(0, -165, -310, .95f))),
+                Playing("in front of", 110, -110, 280, 500,
+                    AsOne(Throne(110), InCostume(() => Mouse(4, 110, -365, size: .92f))),
+                    Throne(110), InCostume(() => Dancing(4, 110, -365, .92f))),
                 Playing("mirror", 735, 0, 330, 600, Mirror(stage, 735, 660), Mirror(stage, 735, 660, Ground, Little(3, 0, Pose.Laugh, 1.3f, -260).Wobbles(8, .2f))),
                 Playing("next to", 455, -150, 220, 380, InCostume(() => Mouse(2, 455, -350, Pose.Wave)), InCostume(() => Dancing(2, 455, -350))),
             ],
