@@ -16,7 +16,7 @@ public sealed class C2_L04 : Lesson
         Place.Castle,
         Place.Hills,
         Place.Theatre,
-        Place.LivingRoom,
+        Place.Garden,
         Place.Castle,
         Place.Meadow,
     ];
@@ -80,34 +80,34 @@ public sealed class C2_L04 : Lesson
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")],
             Page(Place.Castle,
                 Friend("mouse", 230, Pose.UseATelescope, .9f, -270).FacingRight(),
-                King(-400, Pose.Head, 1.5f, -640).Feels(Feeling.Worried).Looks(8),
-                Group("thought", 60, 310, 0, 0,
+                King(-420, Pose.Think, 1.15f, -390).Feels(Feeling.Worried).Looks(8).Does(Pose.Cry, 4.6f),
+                Group("thought", 20, 330, 0, 0,
                     Pill("puff", -170, -150, 46, 40, Color.White),
                     Pill("puff", -130, -105, 74, 62, Color.White),
                     Pill("cloud", 0, 0, 330, 290, Color.White),
                     Pic("🎩", 0, 0, 230).Leaves(4.6f),
                     Pic("❓", 0, 0, 220).Comes(4.6f)).Comes(.8f),
-                Friend("pip", 640, Pose.Stand, 1.3f, -430).Looks(-8, -5).Does(Pose.Eyes, 4.6f))),
-        // He is much too big to go in.
+                Friend("pip", 620, Pose.Stand, 1.75f, -640).Looks(-8).Does(Pose.Think, 4.6f))),
         ([("pip", "Is it in the little house?"), ("fox laughs", "No! It's only me in here!")],
             Page(Place.Hills,
-                House(350, "fox", 2.4f, 1.1f),
-                Friend("pip", 120, Pose.Knock, .85f, -370).AtIt().Looks(8).Does(Pose.Jump, 2.5f),
-                King(-500, Pose.Think, 1.7f, -780).Looks(8, 5).Feels(Feeling.Surprised, 2.6f))),
+                House(470, "fox", 2.4f, 1.25f),
+                King(140, Pose.Knock, .95f, -340).AtIt().Looks(8).Leaves(2.5f),
+                King(-30, Pose.Fall, .95f, -340).Feels(Feeling.Surprised).Appears(2.5f),
+                Friend("pip", -560, Pose.Point, 1.8f, -660).Looks(8).Does(Pose.Laugh, 2.8f))),
         ([("dad", "Is it in the jam?"), ("pip laughs", "Oh! Now your hand is red!")],
             Page(Place.Kitchen,
             [
-                Friend("pip", 620, Pose.Laugh, 1.25f).Looks(-8),
+                Friend("pip", 640, Pose.Laugh, 1.75f, -630).Looks(-8),
                 Big("jam", 170, -130, 560),
-                King(-300, Pose.Point, 1.4f, -560).Leaves(2),
-                King(-330, Pose.Wave, 1.4f, -560).Dressed(hands: jam).Feels(Feeling.Surprised).Appears(2),
+                King(-270, Pose.Point, 1.1f, -380).Looks(8).Feels(Feeling.Happy).Leaves(2),
+                King(-300, Pose.Wave, 1.1f, -380).Dressed(hands: jam).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 4.6f).Appears(2),
                 Pic("jam before the hat", 170, -130, 560),
                 .. Drips(-80, 60, 2.3f),
             ])),
         // Below the castle.
         ([("fox", "I have a key! What is it for?"), ("dad", "It's for my big box. Open it!")],
             Page(Place.Cave,
-                King(-610, Pose.Point, 1.05f, -320).Looks(8).Does(Pose.Clap, 3.8f),
+                King(-560, Pose.Point, 1, -320).Looks(8).Feels(Feeling.Surprised).Does(Pose.Jump, 3.8f).Feels(Feeling.Laughs, 3.8f),
                 Big("chest", -60, -130, 600).Wobbles(6, 3).Leaves(3.6f),
                 Big("open chest", -60, -130, 600).Appears(3.6f).Sounds("fx:pop", 3.6f),
                 Pic("🎩", -60, 0, 330).Appears(3.6f).Moves(-60, 400, 3.6f, .4f).Turns(360, 3.6f, .8f).Moves(-60, 300, 4, .3f),
@@ -115,21 +115,21 @@ public sealed class C2_L04 : Lesson
         ([("pip happy", "h, h, hat! Here is your hat!"), ("mouse", "Shh! A little insect sleeps in it.")],
             Page(Place.Castle,
                 Hall(-1400, Windows()),
-                King(-480, Pose.Clap, 1.25f, -480).Looks(8, 5).Does(Pose.Eyes, 3.6f),
-                Friend("pip", 420, Pose.Cheer, 1.3f, -230).Looks(-8, 5),
+                King(-530, Pose.Cheer, 1, -320).Looks(8, 5).Feels(Feeling.Laughs).Feels(Feeling.Surprised, 3.2f).Does(Pose.Mouth, 3.6f),
+                Friend("pip", 380, Pose.Cheer, 1.4f, -230).Looks(-8, 5),
                 Big("🎩", 0, -220, 640).Turns(180, .1f, .4f).Leaves(.5f),
                 Big("hat upside down", 0, -250, 760).Appears(.5f),
                 Big("🐞", 0, 0, 300).Comes(3.2f),
                 Big("💤", 190, 190, 170).Comes(3.6f),
-                Friend("mouse", 760, Pose.Mouth, 1.5f, -560).Looks(-8))),
+                Friend("mouse", 730, Pose.Mouth, 1.9f, -640).Looks(-8))),
         ([("dad", "Good night, little insect. I can wait."), ("pip", "You are a good king!")],
             Page(new Backdrop(Place.Bedroom, Mood.Night),
-                King(-60, Pose.Think, 1.1f, -330).Looks(8, 4).Feels(Feeling.Happy).Does(Pose.Mouth, 4.2f),
+                King(-60, Pose.Wave, 1, -300).Looks(8, 4).Feels(Feeling.Happy).Does(Pose.Clap, 4).Feels(Feeling.Laughs, 4).Looks(-8, 0, 4),
                 Furniture("bed", 180, -444, 2),
                 Pic("hat upside down", 470, 45, 430).Floating(),
                 Pic("🐞", 470, 175, 190),
                 Big("💤", 620, 330, 160),
-                Friend("pip", -640, Pose.Clap, 1.4f, -480).Looks(8).Does(Pose.Cheer, 4),
+                Friend("pip", -610, Pose.Clap, 1.8f, -660).Looks(8).Does(Pose.Cheer, 4),
                 Big("❤️", -340, 330, 170).Comes(4))));
 
     static readonly (string Name, Sprite Picture, string Line, string Question)[] things =
@@ -169,7 +169,7 @@ public sealed class C2_L04 : Lesson
         static Node Jam() => Pic("jam", 290, -220, 280);
         return
         [
-            Spot("king", king, -90, 300, 500, King(king, Pose.Stand, .95f), King(king, Pose.Clap, .95f).Feels(Feeling.Laughs)),
+            Spot("king", king, -90, 300, 500, King(king, Pose.Stand, .95f).Feels(Feeling.Happy).Looks(8), King(king, Pose.Clap, .95f).Feels(Feeling.Laughs)),
             Spot("key", -200, -240, 240, 240, Key(), Built("open gate", 0, -214).Appears(1), Big("🎂", 0, -120, 170).Appears(1),
             Key().Moves(80, -70, .1f, .6f).Turns(90, .7f, .2f).Sounds("fx:pop", 1).Leaves(1)),
             Spot("house", 710, -140, 420, 440, House(710, "mouse", size: .62f), House(710, "mouse", .2f, .62f)),
@@ -189,9 +189,9 @@ public sealed class C2_L04 : Lesson
         "hat" =>
         [
             Hall(-1400, Windows()),
-            King(180, Pose.Stand, 1.35f, -680).Looks(0, -8).Does(Pose.Clap, 2.2f),
-            Friend("mouse", 720, Pose.PointUp, 1.4f).Feels(Feeling.Happy).Does(Pose.Jump, 2.2f),
-            Pic("🎩", 180, 860, 430).Moves(180, 310, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
+            King(60, Pose.Hold, 1.05f, -350).Looks(0, -8).Feels(Feeling.Surprised).Does(Pose.Dance, 2.2f).Feels(Feeling.Laughs, 2.2f),
+            Friend("mouse", 620, Pose.PointUp, 1.9f, -620).Feels(Feeling.Happy).Looks(-8).Does(Pose.Clap, 2.2f),
+            Pic("🎩", 60, 860, 360).Moves(60, 330, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
         ],
         "house" => [House(300, "mouse", 1.3f, 1.1f), Friend("pip", -310, Pose.Wave, 1.5f, -590)],
         "insect" =>
@@ -215,7 +215,7 @@ public sealed class C2_L04 : Lesson
             Friend("mouse", -240, Pose.PointUp, 1.9f, -560).Feels(Feeling.Proud),
             Pic("🔑", 0, 200, 380).Moves(640, 20, .2f, .3f).Turns(90, .6f, .3f).Moves(0, 200, 1.2f, .4f).Turns(0, 1.2f, .4f).Wobbles(8, 1.7f),
         ],
-        _ => [Hall(), Friend("mouse", -260, Pose.Bow, 1.6f), King(590, Pose.Stand, 1.2f).Does(Pose.Bow, 2)],
+        _ => [Hall(), King(650, Pose.Wave, 1, -290).Looks(-8).Feels(Feeling.Happy).Does(Pose.Bow, 2), Friend("mouse", -250, Pose.Bow, 1.7f, -440)],
     };
 
     // Doors stand at the wall, and so does who is behind them.
@@ -441,35 +441,58 @@ public sealed class C2_L04 : Lesson
         (shape.Color, shape.Bottom, shape.Shadow) = (Color.Clear, null, 0);
     }
 
+    // The king's tea in his garden, before the first letter and after each: whatever a letter has brought stays.
+    static Node[] TeaInTheGarden()
+    {
+        const float king = 410;
+        static Node Hat() => Pic("🎩", king, 290, 210);
+        static Node InTheTree() => Pic("🎩", 850, 330, 210).Turned(-14);
+        static Node Key() => Pic("🔑", 655, 250, 190);
+        static Node Insect() => Pic("🐞", 625, -70, 140);
+        static Node OnTheHat() => Pic("🐞", king + 60, 350, 120);
+        static Node Chest() => Pic("chest", 625, -210, 280);
+        static Node Jam() => Pic("jam", 845, -270, 230);
+        static Node Pip() => Friend("pip", 850, Pose.Eat, 1.15f, -350, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy);
+        static Node King(Pose pose) => C2_L04.King(king, pose, .9f, -300);
+        return
+        [
+            AsOne(King(Pose.Think).Feels(Feeling.Sad).Looks(8, -8), InTheTree(), Key(), Chest(), Insect(), Jam()),
+            AsOne(Key(), Chest(), Insect(), Jam(), King(Pose.PointUp).Looks(8, -8).Does(Pose.Dance, 1).Feels(Feeling.Laughs, 1),
+                InTheTree().Moves(620, 480, .1f, .4f).Moves(king, 290, .5f, .5f).Turns(0, .5f, .5f).Sounds("fx:pop", 1)),
+            // It tickles his nose.
+            AsOne(Key(), Chest(), Jam(), King(Pose.Stand).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.4f).Feels(Feeling.Laughs, 1.4f), Hat(),
+                Insect().Moves(640, 200, .1f, .5f).Moves(king, 40, .6f, .6f).Moves(king + 60, 350, 2.4f, .5f)),
+            AsOne(Key(), Chest(), King(Pose.Eat).Dressed(hands: jam).Feels(Feeling.Yummy), Hat(), OnTheHat(), Pip().Comes(.1f), Jam().Wobbles(8, .3f)),
+            AsOne(Chest().Leaves(1), Big("open chest", 625, -210, 280).Appears(1),
+                Group("flies", 625, -300, 0, 0,
+                    [
+                        .. InRows(4, 2, 105, 95, 85, 460).Select((at, i) => AsOne(Cord("#7C8AA8", 5, at, new(85, 290)), Balloons.Full(Strong[i], at.X, at.Y, 115))),
+                        Friend("mouse", 0, Pose.PointUp, .85f, 0).Feels(Feeling.Laughs),
+                    ])
+                    .Appears(1).Moves(625, -110, 1, 1.6f),
+                Key().Moves(625, -190, .1f, .6f).Turns(90, .6f, .3f).Sounds("fx:pop", 1).Leaves(1),
+                King(Pose.Clap).Dressed(hands: jam).Looks(8, -8).Feels(Feeling.Laughs), Hat(), OnTheHat(), Pip(), Jam()),
+        ];
+    }
+
     public Node V6()
     {
-        const float x = BesideTheLetter;
-        static Node Hat() => Pic("🎩", x, 75, 420);
-        static Node Insect() => Pic("🐞", x, 55, 340);
-        static Node Jam() => Pic("jam", x, 75, 400);
-        static Node Key() => Pic("🔑", x, 60, 330);
-        var scene = new C2_L04_V6().Papers(Place.LivingRoom, Friend("fox", -750, Pose.Point, 1.2f, -440), tries: false,
-            // It flies onto Fox's head, and the insect looks for it there.
-            ("h", "hat", "Down. Up, over and down.",
-                Hat(),
-                Hat().Moves(-200, 520, .1f, .5f).Grows(.5f, .1f, .5f).Moves(-742, 235, .7f, .5f).Sounds("fx:pop", 1.2f)),
-            ("i", "insect", "Down. And a dot!",
-                Insect(),
-                Insect().Turns(-30, .1f, .2f).Moves(300, 330, .1f, .5f).Moves(-300, 420, .6f, .6f).Grows(.55f, .6f, .6f).Moves(-740, 190, 1.2f, .5f)),
-            ("j", "jam", "Down and round. And a dot!", Jam(), Group("breakfast", 0, 0, 0, 0,
-                Friend("mouse", x - 90, Pose.Eat, 1.2f, -255, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
-                Jam().Moves(x + 160, -120, .1f, .3f).Grows(.6f, .1f, .3f))),
-            ("k", "key", "Down. In and out.", AsOne(Built("open cupboard", x, -290), Built("cupboard door", x, -270), Key()), Group("open", 0, 0, 0, 0,
-                Built("open cupboard", x, -290),
-                Friend("pip", x, Pose.Wave, 1, -240).Feels(Feeling.Laughs),
-                Door("cupboard door", x, -270, 1, 1.1f),
-                Key().Moves(x + 120, 30, .1f, .4f).Grows(.45f, .1f, .4f).Turns(90, .6f, .3f).Sounds("fx:pop", 1).Leaves(1.1f))));
-        // The king's own blackboard is only as wide as a letter. He learns, too, and beside him everything has its place of honour.
+        // What it brings is in the garden.
+        static (string, string, string, Node, Node) Letter(string letter, string thing, string how) => (letter, thing, how, AsOne(), AsOne());
+        var part = new C2_L04_V6();
+        var scene = part.Papers(Place.Garden, Friend("fox", -750, Pose.Point, 1.2f, -440), tries: false,
+            Letter("h", "hat", "Down. Up, over and down."),
+            Letter("i", "insect", "Down. And a dot!"),
+            Letter("j", "jam", "Down and round. And a dot!"),
+            Letter("k", "key", "Down. In and out."));
+        // The board is only as wide as a letter.
         var board = scene["blackboard"];
-        (board.Size, board.Position) = (new(800, 800), new(-125, 90));
+        (board.Size, board.Position) = (new(720, 800), new(-125, 90));
         board["paper"].Position = default;
         (board.Get<Shape>()!.Color, board.Get<Shape>()!.Bottom) = ("#FFD97A", "#D99A32");
-        scene.Add(AsOne(Built("bookcase", 780, -220, .95f), King(850, Pose.Stand, .75f, -260).Looks(-8).Feels(Feeling.Happy), Built("plinth", x, -350, 1.1f))).Index = 0;
+        var tea = TeaInTheGarden();
+        foreach (var (letter, then) in part.itemsList.Skip(1).Zip(tea.Skip(1))) letter["right"].Add(new ShowsAlone { Page = Later(then) });
+        scene.Add(AsOne(Built("cherry", 790, -190, 1.25f), AsOne(tea))).Index = 0;
         return scene;
     }
 
@@ -486,11 +509,11 @@ public sealed class C2_L04 : Lesson
         return Scene(part,
             Page(new Backdrop(Place.Castle, Mood.Rain),
                 Built("open gate", 0, -214),
-                Friend("fox", 1450, Pose.Run, .75f, -220).Looks(-8).Walks(165).Does(Pose.Wave, 2.4f),
-                Friend("mouse", 1700, Pose.Run, 1.2f, -380).Looks(-8).Walks(800).Does(Pose.Jump, 2.4f),
-                Friend("pip", 1150, Pose.Run, 1.3f, -430).Looks(-8).Walks(470).Does(Pose.Bow, 2.4f),
-                Pic("☂️", -262, 235, 560),
-                King(-480, Pose.PointUp, 1.25f, -640).Looks(8).Feels(Feeling.Happy)),
+                Friend("fox", 1450, Pose.Run, .9f, -240).Looks(-8).Walks(130).Does(Pose.Wave, 2.4f),
+                Pic("☂️", -330, 270, 500),
+                King(-520, Pose.PointUp, 1.05f, -390).Looks(8).Feels(Feeling.Laughs),
+                Friend("mouse", 1700, Pose.Run, 1.4f, -430).Looks(-8).Walks(810).Does(Pose.Jump, 2.4f),
+                Friend("pip", 1150, Pose.Run, 1.6f, -580).Looks(-8).Walks(450).Does(Pose.Bow, 2.4f)),
             Page(Place.Castle,
                 ByCandlelight(-560),
                 Friend("fox", 660, Pose.Clap, 1.05f, -270).Looks(-8),
@@ -504,21 +527,22 @@ public sealed class C2_L04 : Lesson
                 Friend("mouse", -420, Pose.PointUp, 1.9f, -640).Looks(8).Does(Pose.Cheer, 1.6f)),
             Page(Place.Castle,
                 ByCandlelight(),
-                King(-480, Pose.Kick, 1.2f, -440, wears: "👑").AtIt(),
-                Figure("⚽", -300, -240, 200).Moves(160, 330, .7f, .6f).Moves(720, 400, 1.3f, .6f).Turns(-360, .7f),
-                Friend("fox", 440, Pose.PointUp, 1.3f).Does(Pose.Jump, 1).Does(Pose.Fall, 2)),
+                King(-480, Pose.Jump, 1.05f, -330).Looks(8, -5).Feels(Feeling.Laughs),
+                // It jumps off his crown.
+                Figure("⚽", -900, 420, 220).Moves(-480, 370, .1f, .6f).Moves(60, 430, .7f, .6f).Moves(330, 300, 1.3f, .6f).Turns(-360, .7f).Sounds("fx:bounce", .7f),
+                Friend("fox", 480, Pose.PointUp, 1.5f, -430).Does(Pose.Jump, 1).Does(Pose.Fall, 2)),
             Page(Place.Castle,
                 ByCandlelight(-620),
-                King(-620, Pose.Eyes, .95f, -300).Looks(8),
+                King(-620, Pose.Sit, .95f, -300).Looks(8).Feels(Feeling.Surprised),
                 Big("hat upside down", -40, -230, 660).Bobs(0, -24, 1, .12f),
                 Figure("⚽", 400, 600, 300).Moves(-40, 400, .2f, .5f).Moves(-40, 10, .7f, .3f).Sounds("fx:bounce", .9f),
                 Friend("fox", 600, Pose.Head, 1.7f, -640).Looks(-8, 4)),
             // It is stronger than it looks.
             Page(Place.Castle,
                 ByCandlelight(),
-                Friend("fox", 760, Pose.Laugh, 1, -260).Looks(-8),
-                Friend("mouse", 470, Pose.Jump, 1.1f, -300).Looks(-8),
-                King(-520, Pose.SitOnTheGround, 1.25f).Looks(8).Feels(Feeling.Laughs),
+                Friend("fox", 720, Pose.Laugh, 1.3f, -300).Looks(-8),
+                Friend("mouse", 360, Pose.Jump, 1.25f, -260).Looks(-8),
+                King(-520, Pose.SitOnTheGround, 1.1f).Looks(8).Feels(Feeling.Laughs),
                 Big("🎩", -150, -240, 320).Turned(90),
                 Pic("⚽", 60, -250, 210).Moves(330, -250, .5f, .6f).Turns(-200, .5f, .6f).Moves(700, -290, 2, .7f).Turns(-500, 2, .7f),
                 Big("🐞", 60, -190, 330).Moves(190, -190, 1, .7f).Wobbles(-20, 1.9f)));
@@ -546,9 +570,12 @@ public sealed class C2_L04 : Lesson
                 Spot("king", king, -130, 380, 420, HatStand(king), HatStand(king).Feels(Feeling.Laughs)),
                 Spot("jam", -160, -210, 290, 290, Pic("jam", -160, -215, 290),
                     Friend("pip", -170, Pose.Eat, .95f, -290, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic("jam", -160, -215, 290).Moves(-130, -230, .1f, .2f)),
-                // The wind puts it on the sheep's head.
+                // The wind plays with it for a while.
                 Spot("hat", 200, -190, 330, 330, AsOne(Friend("🐑", 200, Pose.Stand, .9f, -330), Pic("🎩", 230, -24, 220)),
-                    Friend("🐑", 200, Pose.Stand, .9f, -330).Feels(Feeling.Happy), Pic("🎩", 230, -24, 220).Moves(300, 330, .1f, .4f).Turns(360, .1f, .7f).Moves(130, 35, .5f, .3f)),
+                    Friend("🐑", 200, Pose.Stand, .9f, -330).Feels(Feeling.Surprised).Feels(Feeling.Happy, 6.4f),
+                    Pic("blowing-cloud", -40, 330, 360).Comes(.1f).Wobbles(6, .5f).Wobbles(6, 2).Wobbles(6, 3.5f).Leaves(6),
+                    Pic("🎩", 230, -24, 220).Moves(260, 270, .3f, .5f).Turns(-25, .3f, .5f).Moves(420, 350, .8f, 1.6f).Turns(20, .8f, 1.6f).Moves(330, 290, 2.4f, 1.6f).Turns(-20, 2.4f, 1.6f).Moves(400, 340, 4, 1.6f)
+                        .Moves(222, 130, 5.9f, .5f).Turns(0, 5.9f, .5f)),
                 Spot("insect", -815, -90, 240, 260, AsOne(Pic("🌻", -815, -210, 560), Pic("🐞", -815, -80, 150)),
                     Pic("🌻", -815, -210, 560), Pic("🐞", -815, -80, 150).Moves(-740, 240, .1f, .4f).Moves(-880, 120, .5f, .5f).Moves(-815, -80, 1, .4f)),
                 Spot("key", 780, -190, 330, 430, AsOne(Pic("chest", 780, -270, 360), Pic("🔑", 780, -20, 220)),

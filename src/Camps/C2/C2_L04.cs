@@ -151,3 +151,14 @@ public sealed class SwingsOpen : Component
         Node.TurnTo(new Vector3(0, -105, 0), .6f).Ease(Ease.Out).Delay(At);
     }
 }
+
+/// <summary>When this shows, a page takes the place of all others beside it.</summary>
+public sealed class ShowsAlone : Component
+{
+    public Node Page = null!;
+
+    protected override void OnShown()
+    {
+        foreach (var page in Page.Parent!.Children) page.Active = page == Page;
+    }
+}
