@@ -61,6 +61,12 @@ public sealed class C5_L08 : Lesson
             canvas.ClipRect(new(0, 0, 512, 396));
             ((Sprite)"⛵").Paint(canvas, new(0, 0, 512, 512));
         });
+        Sprite.Paint("wide jar", () =>
+        [
+            Cut("M -190 -200 Q -330 -60 -290 80 Q -250 240 -130 260 L 130 260 Q 250 240 290 80 Q 330 -60 190 -200 Z", 6, "#5CB4E6", "#2C62B4"),
+            Stroke("M -262 20 L -196 80 L -131 20 L -65 80 L 0 20 L 65 80 L 131 20 L 196 80 L 262 20", 22, "#FFE9BF"),
+            Cut("M -215 -250 H 215 Q 240 -250 240 -220 Q 240 -190 215 -190 H -215 Q -240 -190 -240 -220 Q -240 -250 -215 -250 Z", 6, "#8CD2F5", "#3D7FCB"),
+        ]);
         Sprite.Paint("ice floe", () =>
         [
             Cut("M -290 -20 L -240 120 L -130 70 L -10 160 L 110 84 L 220 130 L 290 -20 Z", 6, "#9AD4F4", "#4E9FDC"),
@@ -167,23 +173,23 @@ public sealed class C5_L08 : Lesson
                 Big("🫧", -150, 60, 130).Comes(1.2f)),
             Page(Place.OpenSea,
                 Stroke("M 0 -230 C 130 -230 130 230 0 230", 38, "#FFD34E", "#F09A2E").At(60, -75),
-                Pic("dolphin swims", 620, -150, 480).Moves(70, -70, .3f, 1.8f),
+                Pic("dolphin swims", 620, -150, 580).Moves(70, -70, .3f, 1.8f),
                 // It is nearer than the dolphin.
                 Stroke("M 0 -230 C -130 -230 -130 230 0 230", 38, "#FFE27A", "#F5B13C").At(60, -75)),
             Page(Place.Kelp,
-                Floats("jellyfish laughs", -50, -75, 470, 20),
-                Big("☂️", 280, -120, 210)),
+                Floats("jellyfish laughs", -40, -75, 580, 20),
+                Big("☂️", 300, -110, 250)),
             Page(Place.Wreck,
             [
                 .. new[] { (130f, -90f, 300f), (205, -20, 250), (210, -160, 250), (285, -90, 210), (120, 10, 190), (130, -190, 190) }
                     .Select((c, i) => Big("ink", c.Item1, c.Item2, c.Item3).Comes(.5f + i * .2f)),
-                Big("squid swims", 90, -95, 420).Moves(-80, -95, .4f, 1),
+                Big("squid swims", 90, -95, 500).Moves(-80, -95, .4f, 1),
             ]),
             Page(Place.UnderSea,
-                Group("rides", 480, -60, 0, 0, Pic("shrimp laughs", 70, 100, 280), Pic("turtle swims", 0, -30, 520)).Moves(60, -60, .1f, 2)),
+                Group("rides", 480, -60, 0, 0, Pic("shrimp laughs", 70, 95, 310), Pic("turtle swims", 0, -50, 620)).Moves(60, -60, .1f, 2)),
             Page(Place.Snow,
-                Friend("🦭", 130, Pose.Cheer, .95f, -320).Gets("🐠", 1.8f),
-                Pic("🐠", -420, 160, 170).Moves(70, -120, .3f, 1.5f).Leaves(1.8f)));
+                Friend("🦭", 130, Pose.Cheer, .95f, -320).Gets("🐟", 1.8f),
+                Pic("🐟", -420, 160, 170).Moves(70, -120, .3f, 1.5f).Leaves(1.8f)));
         // He looks through his camera, so the mask is on his forehead.
         scene["jun"].OnFace(Pic("diving mask", 0, 0, 0), -.3f, .62f);
         return scene;
@@ -192,7 +198,7 @@ public sealed class C5_L08 : Lesson
     // Whoever gets an instrument plays it.
     static readonly (string Who, Sprite Instrument, float X, float Y, float Size)[] band =
     [
-        ("🦈", "🥁", -640, 150, 520), ("🐬", "🎺", 590, 150, 520), ("🪼", "🔔", -270, 290, 360), ("🦑", "🎸", 160, 190, 470), ("🦐", "🎻", -220, -10, 350),
+        ("🦈", "🥁", -640, 150, 520), ("🐬", "🎺", 590, 150, 520), ("🪼", "🔔", -300, 320, 350), ("🦑", "🎸", 160, 190, 470), ("🦐", "🎻", -190, -40, 350),
     ];
 
     public Node V3()
@@ -229,16 +235,16 @@ public sealed class C5_L08 : Lesson
                 Big("⚡", 90, -130, 190).Comes(1.6f).Leaves(2.6f),
                 Sign("jellyfish", 600, 300, 90)),
             Page(Place.OpenSea,
-                Big("🪨", -700, -210, 330),
-                Big("🐠", -560, 60, 170).Moves(-720, 160, 1.2f, .3f),
+                Big("scenery/coral garden", -720, -190, 480),
+                Big("🐟", -580, 60, 260).Moves(-760, 180, 1.2f, .3f),
                 Big("squid swims", 620, -140, 600).Moves(-330, 20, .6f, 1.3f),
                 Big("💥", -560, 130, 230).Comes(1.8f).Leaves(2.6f),
                 Sign("squid", 500, 330, 90)),
             Page(Place.UnderSea,
-                Big("shrimp gasps", 0, 30, 520).Moves(0, -425, 1, 1.6f),
+                Big("shrimp gasps", 0, 30, 760).Moves(0, -425, 1, 1.4f),
                 Oval(0, -420, 1100, 340, "#FBF1DC", "#E6D3AE"),
                 Big("🐚", 420, -250, 130),
-                Big("🐠", 1150, 180, 260).Moves(-1150, 160, 1.6f, 3.4f),
+                Big("🐟", 1200, 20, 440).Moves(-1200, 40, .8f, 3.6f),
                 Sign("shrimp", 480, 300, 90)));
         return scene.ThenUsed([.. waiting.Select((who, i) => Plays(i).With(new Instead { of = who }))]);
     }
@@ -317,26 +323,27 @@ public sealed class C5_L08 : Lesson
             "The shrimp cleans the big fish.",
             "The seal sings, but not very well.");
         // By their signs, in the order of the alphabet.
-        (float X, float Y)[] signs = [(-310, 60), (150, 110), (700, -290), (-330, -300), (190, -310), (660, 85)];
+        (float X, float Y)[] signs = [(-310, 100), (150, 110), (700, -290), (-330, -300), (190, -310), (680, 125)];
         Node[] come =
         [
             Group("shy", -330, -120, 480, 380, Pic("shark faces us", 40, 50, 560), Pic("scenery/coral garden", -70, -70, 420)),
-            Group("dolphins", -310, 250, 520, 320, Pic("dolphin leaps", -160, 10, 320), Pic("dolphin dances", 160, 20, 320), Pic("dolphin laughs", 0, 0, 380)),
+            Group("dolphins", -310, 285, 520, 320, Pic("dolphin leaps", -160, 10, 320), Pic("dolphin dances", 160, 20, 320), Pic("dolphin laughs", 0, 0, 380)),
             Floats("jellyfish faces us", 150, 280, 400),
-            Group("squid", 660, 260, 340, 340, Pic("squid laughs", 0, 0, 420), Pic("❤️", -160, 70, 90), Pic("❤️", -110, 150, 90), Pic("❤️", 140, 120, 90)),
-            Group("cleaning", 190, -130, 460, 300, Pic("🐠", -90, 20, 400), Pic(Doing("🦐", Pose.Hold, "🧽"), 160, 20, 330)),
-            Group("singing", 700, -110, 340, 320, Pic(Doing("🦭", Pose.Hold, "🎤"), 0, 20, 420), Pic("🎵", -180, 110, 100), Pic("🎶", 190, 120, 100)),
+            Group("squid", 680, 305, 340, 340, Pic("squid laughs", 0, 0, 420), Pic("❤️", -160, 70, 90), Pic("❤️", -110, 150, 90), Pic("❤️", 140, 120, 90)),
+            Group("cleaning", 190, -130, 460, 300, Pic("🐟", -120, 10, 400).Mirrored(), Pic("shrimp laughs", 190, 20, 340), Pic("🧽", 90, 20, 120)),
+            Group("singing", 720, -130, 340, 320, Pic(Doing("🦭", Pose.Hold, "🎤"), 0, 0, 390), Pic("🎵", -180, 110, 100), Pic("🎶", 190, 120, 100)),
         ];
         var scene = ReadTheCard([.. said.Zip(come)],
         [
             Pic("scenery/sea cave", 210, -60, 860),
-            .. signs.Where(sign => sign.Y > 0).Select(sign => Flat("post", sign.X, sign.Y - 190, 30, 420, "#A9794B", 12).Turned(sign.X / 150)),
+            Flat("post", -310, -100, 30, 420, "#A9794B", 12),
+            Flat("post", 680, -85, 30, 420, "#A9794B", 12),
             Pic("scenery/coral garden", -400, -190, 420),
         ]);
         scene["ropes"].Destroy();
         foreach (var (i, (x, y)) in signs.Index())
         {
-            var sign = scene[$"card {i + 1}"].Sized(.85f).Nearer(1.6f, 170);
+            var sign = scene[$"card {i + 1}"].Nearer(1.6f, 170);
             sign.Position = new(x, y);
         }
         return scene;
@@ -391,8 +398,8 @@ public sealed class C5_L08 : Lesson
             LookFirst.ThenTap(part, Place.Kelp, [],
                 [
                     .. AboveTheSea(300),
-                    Pic("scenery/sea cave", -560, -60, 520),
-                    Pic("scenery/coral garden", -740, -300, 420),
+                    Pic("scenery/sea cave", -540, -20, 520),
+                    Pic("scenery/coral garden", -800, -270, 420),
                     Pic("ice floe", 400, 290, 420),
                     Pic("chest", 740, -330, 300),
                     octopus,
@@ -402,18 +409,18 @@ public sealed class C5_L08 : Lesson
                     Playing("shark", 640, 60, 420, 300,
                         AsOne(Pic("shark swims", 590, 130, 460), Pic("scenery/old ship", 710, 0, 560)),
                         Pic("scenery/old ship", 710, 0, 560), Pic("shark laughs", 560, 60, 460).Grows(1.6f, .1f, .5f), Pic("✨", 470, 80, 160).Comes(.6f)),
-                    Playing("dolphin", "dolphin leaps", -400, 330, 340, dolphin => dolphin.Moves(-370, 400, 0, .4f).Turns(-360, .1f, .7f),
-                        Pic("dolphin leaps", -660, 300, 300).Comes(.3f), Pic("dolphin laughs", -130, 330, 300).Comes(.5f), Pic("🎵", -530, 440, 110).Comes(.2f)),
+                    Playing("dolphin", "dolphin leaps", -400, 330, 340, dolphin => dolphin.Moves(-440, 400, 0, .4f).Turns(-360, .1f, .7f),
+                        Pic("dolphin leaps", -660, 300, 300).Comes(.3f), Pic("dolphin laughs", -215, 420, 240).Comes(.5f), Pic("🎵", -530, 440, 110).Comes(.2f)),
                     Playing("jellyfish", "jellyfish faces us", -780, 170, 340, _ => Pic("jellyfish dances", -700, 130, 340).Grows(1.7f, .1f, .5f),
                         Pic("crab laughs", -700, -190, 260).Comes(.5f)),
-                    Playing("squid", "squid faces us", -520, -50, 330, _ => Pic("squid swims", -480, -40, 460).Moves(-430, 60, .1f, .4f),
+                    Playing("squid", "squid faces us", -500, 20, 330, _ => Pic("squid swims", -480, -40, 460).Moves(-430, 60, .1f, .4f),
                         Pic("ink", -660, -60, 360).Comes(.2f), Pic("ink", -520, -190, 300).Comes(.4f)),
-                    Playing("shrimp", "shrimp laughs", -740, -230, 290, _ => Pic(Doing("🦐", Pose.Hold, "🥁"), -680, -130, 300).Grows(1.8f, .1f, .5f)),
-                    Playing("seal", "seal sleeps", 400, 345, 330, _ => Pic(Doing("🦭", Pose.Hold, "🐟"), 400, 340, 330).Grows(1.4f, .1f, .4f)),
+                    Playing("shrimp", "shrimp laughs", -620, -235, 300, _ => Pic("shrimp laughs", -620, -110, 600), Pic("🎶", -360, 60, 150).Comes(.3f)),
+                    Playing("seal", "seal sleeps", 400, 345, 330, _ => Pic(Doing("🦭", Pose.Hold, "🐟"), 370, 230, 460)),
                     Playing("crab", "crab", 740, -210, 280, crab => crab.Grows(1.3f, .1f, .4f)),
                     Spot("octopus", 0, 0, 360, 460,
-                        Pic("🏺", 0, -160, 480),
-                        Pic("🏺", 0, -160, 480).Moves(300, -270, .1f, .6f).Turns(-100, .1f, .6f), Pic("🫧", 0, 330, 200).Comes(.2f)),
+                        Pic("wide jar", 0, -150, 500),
+                        Pic("wide jar", 0, -150, 500).Moves(400, -245, .1f, .6f).Turns(-75, .1f, .6f).Grows(.52f, .1f, .6f), Pic("🫧", 0, 330, 200).Moves(0, 800, .2f, 1.6f)),
                 ],
                 Ask("The octopus hides its eight arms. Where is it?", "octopus"),
                 Ask("Smile, please! Who has the most teeth?", "shark"),
@@ -430,13 +437,13 @@ public sealed class C5_L08 : Lesson
             [
                 .. AboveTheSea(300),
                 new Confetti(),
-                Rocks(Pic("shark laughs", -680, 110, 480), 0, 9),
-                Leaps("dolphin leaps", 640, 260, 400),
-                Dances("jellyfish dances", -390, 300, 300, .6f),
-                Dances("squid laughs", 720, -60, 400, .2f),
-                Dances("seal dances", -720, -220, 380, .5f),
-                Dances("shrimp dances", 430, -220, 290, .1f),
-                Dances("crab laughs", -410, -240, 270, .4f),
+                Rocks(Pic("shark laughs", -690, 120, 560), 0, 9),
+                Leaps("dolphin leaps", 630, 260, 460),
+                Dances("jellyfish dances", -390, 330, 360, .6f),
+                Dances("squid laughs", 750, -60, 470, .2f),
+                Dances("seal dances", -740, -230, 440, .5f),
+                Dances("shrimp dances", 470, -200, 370, .1f),
+                Dances("crab laughs", -440, -220, 350, .4f),
                 Octopus.Swims(0, -30, 1.15f, .2f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f),
                 Pic("🎩", 0, 280, 230),
                 Pic("🎀", 0, -135, 165),
