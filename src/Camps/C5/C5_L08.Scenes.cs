@@ -51,7 +51,7 @@ public sealed class C5_L08 : Lesson
             using var pale = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.5f, 0, 0, 0, .45f, 0, .5f, 0, 0, .5f, 0, 0, .5f, 0, .5f, 0, 0, 0, 1, 0]) };
             canvas.SaveLayer(pale);
             ((Sprite)"🌊").Paint(canvas, new(0, 0, 512, 512));
-            using var fades = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, 300), new(0, 440), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp) };
+            using var fades = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, 220), new(0, 390), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp) };
             canvas.DrawPaint(fades);
             canvas.Restore();
         });
@@ -308,7 +308,7 @@ public sealed class C5_L08 : Lesson
                 ("shark", Pic("💤", 125, 125, 120)),
                 ("dolphin", Pic("✨", -70, 150, 100)),
                 ("jellyfish", Pic("🎶", 140, 60, 120)),
-                ("squid", Pic("😋", 122, 92, 80)),
+                ("squid", Pic("❤️", 122, 92, 80)),
                 ("shrimp", Pic("🎵", -130, 90, 110)),
                 ("seal", Group("dream", -130, 130, 0, 0, Pic("💭", 0, 0, 170), Pic("🐟", 0, 16, 80))));
     }
@@ -322,7 +322,7 @@ public sealed class C5_L08 : Lesson
             "The squid has three hearts. Really!",
             "The shrimp cleans the big fish.",
             "The seal sings, but not very well.");
-        // By their signs, in the order of the alphabet.
+        // Their signs stand about the reef, here in the order of the alphabet.
         (float X, float Y)[] signs = [(-310, 100), (150, 110), (700, -290), (-330, -300), (190, -310), (680, 125)];
         Node[] come =
         [
@@ -341,11 +341,7 @@ public sealed class C5_L08 : Lesson
             Pic("scenery/coral garden", -400, -190, 420),
         ]);
         scene["ropes"].Destroy();
-        foreach (var (i, (x, y)) in signs.Index())
-        {
-            var sign = scene[$"card {i + 1}"].Nearer(1.6f, 170);
-            sign.Position = new(x, y);
-        }
+        foreach (var (i, (x, y)) in signs.Index()) scene[$"card {i + 1}"].Nearer(1.6f, up: 170).Position = new(x, y);
         return scene;
     }
 
@@ -359,33 +355,52 @@ public sealed class C5_L08 : Lesson
     // Where they live, and where they are then.
     static readonly (string Name, Sprite Picture, string Home, Sprite Look, float Size, float X, float Y, float Aside, float Above, string Line)[] homes =
     [
-        ("dolphin", "dolphin leaps", "waves", "high waves", 380, -330, 320, 0, 80, "The dolphin plays in the waves."),
-        ("octopus", "octopus faces us", "cave", "scenery/sea cave", 430, -60, -20, 0, -70, "The octopus lives in a cave."),
-        ("shrimp", "shrimp laughs", "coral", "scenery/coral garden", 430, -540, -30, 0, 10, "The shrimp lives in the coral."),
-        ("seal", "seal sleeps", "ice", "ice floe", 380, 330, 320, 0, 90, "The seal sleeps on the ice."),
-        ("shark", "shark swims", "ship", "scenery/old ship", 560, 600, 10, -200, -90, "The shark swims round the old ship."),
+        ("dolphin", "dolphin leaps", "waves", "high waves", 430, -330, 320, 0, 80, "The dolphin plays in the waves."),
+        ("octopus", "octopus faces us", "cave", "scenery/sea cave", 510, -50, 10, 0, -70, "The octopus lives in a cave."),
+        ("shrimp", "shrimp laughs", "coral", "scenery/coral garden", 510, -600, 0, 0, 10, "The shrimp lives in the coral."),
+        ("seal", "seal sleeps", "ice", "ice floe", 430, 330, 320, 0, 90, "The seal sleeps on the ice."),
+        ("shark", "shark swims", "ship", "scenery/old ship", 660, 600, 30, -200, -90, "The shark swims round the old ship."),
     ];
 
     static Node[] WideSea => [.. AboveTheSea(320), Oval(0, -460, 2400, 620, "#F6E9C9", "#CDB787")];
 
-    public Node V7() => LookFirst.ThenDrag(new C5_L08_V7().Then("It's late! Bring them all home."), Place.OpenSea,
-        [.. homes.Select((h, i) => ("jun", h.Line, Page(Place.OpenSea,
+    // Each home is first seen from near.
+    static Node AtHome(int i)
+    {
+        const float near = 1.9f;
+        var home = homes[i];
+        var isAtTheTop = home.Y > 300;
+        return Page(isAtTheTop ? Place.OpenSea : home.Name == "octopus" ? Place.Kelp : Place.UnderSea,
         [
-            .. WideSea,
-            .. homes.Select(home => Pic(home.Look, home.X, home.Y, home.Size)),
-            .. homes[..i].Select(home => Pic(home.Picture, home.X + home.Aside, home.Y + home.Above, 300)),
-            Big(h.Picture, h.X < 0 ? 1150 : -1150, h.Y, 300).Moves(h.X + h.Aside, h.Y + h.Above, .2f, 1.6f),
-        ])))],
+            .. isAtTheTop ? AboveTheSea(-40) : [],
+            Pic(home.Look, 60, -40, home.Size * near),
+            Big(home.Picture, 1300, 0, 320 * near).Moves(60 + home.Aside * near, home.Above * near - 40, .2f, 1.4f),
+        ]);
+    }
+
+    public Node V7()
+    {
+        var part = new C5_L08_V7().Then("It's late! Bring them all home.");
+        var scene = LookFirst.ThenDrag(part, Place.OpenSea,
+        [.. homes.Select((h, i) => ("jun", h.Line, AtHome(i)))],
         [.. homes.Select(h => (h.Name, h.Picture))],
         WideSea,
         [.. homes.Select(h => LookFirst.Goal(h.Name,
             h.X, h.Y, 390, 370,
             Pic(h.Look, 0, 0, h.Size),
-            Pic(h.Picture, h.Aside, h.Above, 300, new Springy())))],
+            Pic(h.Picture, h.Aside, h.Above, 340, new Springy())))],
         [.. new[] { 2, 0, 4, 3, 1 }.Select(i => Ask(
             $"The {homes[i].Name} wants to go to the {homes[i].Home}.",
             homes[i].Name,
             $"Not there! Look for the {homes[i].Home}."))]);
+        // They wait on the sand themselves, without cards.
+        foreach (var animal in part.dragItemsList)
+        {
+            foreach (var card in new[] { animal, animal.Parent! }) (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
+            animal.Children[0].Size = new(300);
+        }
+        return scene;
+    }
 
     // The octopus gets its arms back, one with each answer, and then it's dressed for the party.
     public Node V8()
@@ -411,8 +426,7 @@ public sealed class C5_L08 : Lesson
                         Pic("scenery/old ship", 710, 0, 560), Pic("shark laughs", 560, 60, 460).Grows(1.6f, .1f, .5f), Pic("✨", 470, 80, 160).Comes(.6f)),
                     Playing("dolphin", "dolphin leaps", -400, 330, 340, dolphin => dolphin.Moves(-440, 400, 0, .4f).Turns(-360, .1f, .7f),
                         Pic("dolphin leaps", -660, 300, 300).Comes(.3f), Pic("dolphin laughs", -215, 420, 240).Comes(.5f), Pic("🎵", -530, 440, 110).Comes(.2f)),
-                    Playing("jellyfish", "jellyfish faces us", -780, 170, 340, _ => Pic("jellyfish dances", -700, 130, 340).Grows(1.7f, .1f, .5f),
-                        Pic("crab laughs", -700, -190, 260).Comes(.5f)),
+                    Playing("jellyfish", "jellyfish faces us", -780, 170, 340, _ => Pic("jellyfish dances", -700, 130, 340).Grows(1.8f, .1f, .4f).Grows(1.3f, .6f, .3f).Grows(1.8f, 1, .4f)),
                     Playing("squid", "squid faces us", -500, 20, 330, _ => Pic("squid swims", -480, -40, 460).Moves(-430, 60, .1f, .4f),
                         Pic("ink", -660, -60, 360).Comes(.2f), Pic("ink", -520, -190, 300).Comes(.4f)),
                     Playing("shrimp", "shrimp laughs", -620, -235, 300, _ => Pic("shrimp laughs", -620, -110, 600), Pic("🎶", -360, 60, 150).Comes(.3f)),
@@ -420,7 +434,8 @@ public sealed class C5_L08 : Lesson
                     Playing("crab", "crab", 740, -210, 280, crab => crab.Grows(1.3f, .1f, .4f)),
                     Spot("octopus", 0, 0, 360, 460,
                         Pic("wide jar", 0, -150, 500),
-                        Pic("wide jar", 0, -150, 500).Moves(400, -245, .1f, .6f).Turns(-75, .1f, .6f).Grows(.52f, .1f, .6f), Pic("🫧", 0, 330, 200).Moves(0, 800, .2f, 1.6f)),
+                        Pic("wide jar", 0, -150, 500).Moves(400, -245, .1f, .6f).Turns(-75, .1f, .6f).Grows(.52f, .1f, .6f),
+                        Pic("🫧", 0, 330, 200).Moves(0, 800, .2f, 1.6f)),
                 ],
                 Ask("The octopus hides its eight arms. Where is it?", "octopus"),
                 Ask("Smile, please! Who has the most teeth?", "shark"),
