@@ -80,7 +80,7 @@ public sealed class C2_L04 : Lesson
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")],
             Page(Place.Castle,
                 Friend("mouse", 230, Pose.UseATelescope, .9f, -270).FacingRight(),
-                King(-420, Pose.Think, 1.15f, -390).Feels(Feeling.Worried).Looks(8).Does(Pose.Cry, 4.6f),
+                King(-420, Pose.Think, 1.1f, -335).Feels(Feeling.Worried).Looks(8).Does(Pose.Cry, 4.6f),
                 Group("thought", 20, 330, 0, 0,
                     Pill("puff", -170, -150, 46, 40, Color.White),
                     Pill("puff", -130, -105, 74, 62, Color.White),
@@ -99,8 +99,8 @@ public sealed class C2_L04 : Lesson
             [
                 Friend("pip", 640, Pose.Laugh, 1.75f, -630).Looks(-8),
                 Big("jam", 170, -130, 560),
-                King(-270, Pose.Point, 1.1f, -380).Looks(8).Feels(Feeling.Happy).Leaves(2),
-                King(-300, Pose.Wave, 1.1f, -380).Dressed(hands: jam).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 4.6f).Appears(2),
+                King(-270, Pose.Point, 1.05f, -335).Looks(8).Feels(Feeling.Happy).Leaves(2),
+                King(-300, Pose.Wave, 1.05f, -335).Dressed(hands: jam).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 4.6f).Appears(2),
                 Pic("jam before the hat", 170, -130, 560),
                 .. Drips(-80, 60, 2.3f),
             ])),
@@ -111,7 +111,7 @@ public sealed class C2_L04 : Lesson
                 Big("chest", -60, -130, 600).Wobbles(6, 3).Leaves(3.6f),
                 Big("open chest", -60, -130, 600).Appears(3.6f).Sounds("fx:pop", 3.6f),
                 Pic("🎩", -60, 0, 330).Appears(3.6f).Moves(-60, 400, 3.6f, .4f).Turns(360, 3.6f, .8f).Moves(-60, 300, 4, .3f),
-                Friend("fox", 1250, Pose.Hold, 1.5f, -470, holds: "🔑").Walks(560).Does(Pose.Cheer, 3.8f))),
+                Friend("fox", 1250, Pose.Hold, 1.7f, -650, holds: "🔑").Walks(560).Does(Pose.Cheer, 3.8f))),
         ([("pip happy", "h, h, hat! Here is your hat!"), ("mouse", "Shh! A little insect sleeps in it.")],
             Page(Place.Castle,
                 Hall(-1400, Windows()),
@@ -193,7 +193,7 @@ public sealed class C2_L04 : Lesson
             Friend("mouse", 620, Pose.PointUp, 1.9f, -620).Feels(Feeling.Happy).Looks(-8).Does(Pose.Clap, 2.2f),
             Pic("🎩", 60, 860, 360).Moves(60, 330, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
         ],
-        "house" => [House(300, "mouse", 1.3f, 1.1f), Friend("pip", -310, Pose.Wave, 1.5f, -590)],
+        "house" => [House(300, "mouse", 1.3f, 1.1f), Friend("pip", -330, Pose.Wave, 1.7f, -690)],
         "insect" =>
         [
             Friend("mouse", -200, Pose.Eyes, 1.9f, -620).Looks(8, 3).Feels(Feeling.Surprised, 1.6f),
@@ -212,10 +212,10 @@ public sealed class C2_L04 : Lesson
             Hall(-1400, [Built("archway", 530, Wall, 1.2f), Built("red banner", 200, 20), Built("candles", 860, 0)]),
             Friend("bear", 530, Pose.Cheer, .7f, Wall + 14).Feels(Feeling.Laughs),
             Door("castle door", 530, Wall + 5, 1.2f, 1.1f),
-            Friend("mouse", -240, Pose.PointUp, 1.9f, -560).Feels(Feeling.Proud),
+            Friend("mouse", -240, Pose.PointUp, 2.1f, -650).Feels(Feeling.Proud),
             Pic("🔑", 0, 200, 380).Moves(640, 20, .2f, .3f).Turns(90, .6f, .3f).Moves(0, 200, 1.2f, .4f).Turns(0, 1.2f, .4f).Wobbles(8, 1.7f),
         ],
-        _ => [Hall(), King(650, Pose.Wave, 1, -290).Looks(-8).Feels(Feeling.Happy).Does(Pose.Bow, 2), Friend("mouse", -250, Pose.Bow, 1.7f, -440)],
+        _ => [Hall(), King(650, Pose.Wave, 1, -290).Looks(-8).Feels(Feeling.Happy).Does(Pose.Bow, 2), Friend("mouse", -250, Pose.Bow, 1.6f, -320)],
     };
 
     // Doors stand at the wall, and so does who is behind them.
@@ -241,7 +241,14 @@ public sealed class C2_L04 : Lesson
                     Pic("🎩", 0, -35, 300).Bobs(0, 40, .3f).Bobs(0, 40, .9f).Moves(0, 75, 1.6f, .5f),
                 ]),
             ("i", 10, 1.22f, "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!",
-                [Pic("🐞", 0, -150, 170).Moves(-60, 60, .2f, .4f).Moves(70, 10, .6f, .4f).Moves(40, -200, 1, .4f).Moves(0, -130, 1.4f, .4f)]),
+                [
+                    // Its own feast.
+                    Cut("M -112 0 V -330 A 112 112 0 0 1 112 -330 V 0 Z", 0, "#FFE9A0", "#FF9E5E").At(0, Ground).Floating(),
+                    .. SideBySide(2, 150).Select((x, i) => Balloons.Full(Strong[i * 2], x, 45, 90)),
+                    Pic("🐞", 0, -120, 215).Wobbles(14, .3f).Wobbles(14, 1).Wobbles(14, 1.7f),
+                    Pic("👑", 0, 10, 130).Bobs(0, 26, .3f).Bobs(0, 26, 1).Bobs(0, 26, 1.7f),
+                    Pic("🥁", 0, -270, 190).Wobbles(8, .3f).Wobbles(8, 1).Wobbles(8, 1.7f),
+                ]),
             ("j", 375, .8f, "Open the door with j, please!", "j, j, jam! Pip likes jam!",
                 [Friend("pip", 0, Pose.Eat, .95f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic("jam", 80, -265, 190).Wobbles(8, .4f)]),
             ("k", 715, 1.05f, "k, k … Who sleeps behind the k?", "k, k, king! Good morning, king!",
@@ -250,6 +257,7 @@ public sealed class C2_L04 : Lesson
         var part = new C2_L04_V3 { wrongMaxCount = 2 };
         part.items = [.. doors.Select(d => new TapItem { _identifier = d.Letter, right_answer = d.Found, right_clip = Spoken(d.Found) })];
         part.itemObjs = [.. doors.Select(d => Door(d.Letter, d.X, d.Size, d.Inside))];
+        part.itemObjs[1].Nearer();
         part.problems = [.. new[] { 2, 0, 3, 1 }.Select(i => Ask(doors[i].Line, doors[i].Letter))];
         return On(Place.Castle, Scene(part,
         [
@@ -261,7 +269,7 @@ public sealed class C2_L04 : Lesson
                 Oval(0, 0, 150, 150, "#FFE08A", "#E0A23C"),
                 Oval(0, 0, 126, 126, Strong[i].Lighter(.1f), Strong[i]),
                 Text(d.Letter, 100, 0, 5, 140, 140, Color.White, weight: 800))),
-            Friend("fox", -755, Pose.Hold, 1.35f, -500, "🕯️", "nightcap"),
+            Friend("fox", -790, Pose.Hold, 1.6f, -690, "🕯️", "nightcap"),
         ]));
     }
 
@@ -312,13 +320,9 @@ public sealed class C2_L04 : Lesson
         // An open jar. What falls into it lies between the two pictures.
         Sprite.Paint("jam", 512, canvas => Jar(canvas, isWhole: true));
         Sprite.Paint("jam before the hat", 512, canvas => Jar(canvas, isWhole: false));
-        Sprite.Paint("hat upside down", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 116 150 H 396 L 376 440 Q 256 500 136 440 Z", "#55496B", "#2B2338");
-            Drawn.Fill(canvas, "M 117 170 H 395 L 390 262 Q 256 310 122 262 Z", "#F2547A", "#C4304F");
-            Drawn.Fill(canvas, "M 16 140 A 240 84 0 0 0 496 140 A 240 84 0 0 0 16 140 Z", "#6B5D85", "#43385A");
-            Drawn.Fill(canvas, "M 104 136 A 152 50 0 0 0 408 136 A 152 50 0 0 0 104 136 Z", "#120C1C", "#2E2440");
-        });
+        // So does who is in the hat.
+        Sprite.Paint("hat upside down", 512, canvas => UpsideDown(canvas, isWhole: true));
+        Sprite.Paint("hat before the king", 512, canvas => UpsideDown(canvas, isWhole: false));
         for (var i = 0; i < 5; i++)
         {
             var color = Strong[i];
@@ -327,6 +331,14 @@ public sealed class C2_L04 : Lesson
                 Box(0, 15, 170, 210, 26, color.Lighter(.2f), color),
                 Box(0, -58, 172, 40, 8, Color.White)));
         }
+    }
+
+    static void UpsideDown(SKCanvas canvas, bool isWhole)
+    {
+        Drawn.Fill(canvas, "M 116 150 H 396 L 376 440 Q 256 500 136 440 Z", "#55496B", "#2B2338");
+        Drawn.Fill(canvas, "M 117 170 H 395 L 390 262 Q 256 310 122 262 Z", "#F2547A", "#C4304F");
+        Drawn.Fill(canvas, $"M 16 140 A 240 84 0 0 0 496 140 {(isWhole ? "A 240 84 0 0 0 16 140" : "L 408 136 A 152 50 0 0 1 104 136")} Z", "#6B5D85", "#43385A");
+        if (isWhole) Drawn.Fill(canvas, "M 104 136 A 152 50 0 0 0 408 136 A 152 50 0 0 0 104 136 Z", "#120C1C", "#2E2440");
     }
 
     static void Jar(SKCanvas canvas, bool isWhole)
@@ -397,41 +409,80 @@ public sealed class C2_L04 : Lesson
     {
         Node[] dancers =
         [
-            King(-620, Pose.Cheer, .8f, -430),
-            Friend("pip", -200, Pose.Cheer, .95f, -310),
-            Friend("fox", 200, Pose.Cheer, 1, -420),
-            Friend("mouse", 600, Pose.Cheer, 1, -310),
+            King(-560, Pose.Cheer, .72f, -320),
+            Friend("pip", -200, Pose.Cheer, .95f, -290),
+            Friend("fox", 200, Pose.Cheer, .85f, -325),
+            Friend("mouse", 560, Pose.Cheer, 1.05f, -300),
         ];
         (Sprite Picture, string Line)[] things = [("🎩", "h, h, hat."), ("🐞", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key.")];
         var song = new C3_L04_V5();
         var scene = song.Stage("gallop", new(Place.Theatre), "pip", dancers, 0, ["Come and sing with me, my king!", "One more time, now sing along!"], things);
         // The words can be read, too.
         song.alphabet = [.. things.Select(t => t.Line)];
-        foreach (var (button, thing) in song.a_btns.Zip(things))
+        foreach (var ((button, thing), plays) in song.a_btns.Zip(things).Zip(Plays()))
         {
             button.Node.Name = thing.Line;
-            button.Node.Position += new Vector2(0, 85);
+            button.Node.Scale = new(.8f);
+            button.Node.Position += new Vector2(85, 123);
             foreach (var look in button.Node.Children) HangUp(look);
+            foreach (var play in plays) scene.Add(Later(play));
+            button.Node["sel"].Add(new FirstAndThen { First = plays[0], Then = plays[1] });
         }
-
-        // As long as a letter shines, its thing is everywhere.
-        Node[] plays =
-        [
-            Group("hats", 0, 0, 0, 0, new AllWear { Friends = dancers, Hat = "🎩" }),
-            Group("insects", 0, 0, 0, 0, new AllWear { Friends = dancers, Hat = "🐞" }),
-            AsOne(SideBySide(9, 205).SelectMany((x, i) => new[]
-            {
-                Oval(x, 560, 44, 80, jam).Moves(x, -330, i * 4 % 9 * .05f, .5f).Leaves(i * 4 % 9 * .05f + .5f),
-                Pic("spill #E83360", x, -325, 170).Appears(i * 4 % 9 * .05f + .5f),
-            })),
-            AsOne(Friend("bear", 0, Pose.Cheer, .62f, -200).Feels(Feeling.Laughs), StageCastle(), Built("open gate", 0, -210, .6f)),
-        ];
-        foreach (var (button, play) in song.a_btns.Zip(plays)) button.Node["sel"].Add(new ComesAlive { Does = scene.Add(Later(play), 1), Stays = false });
-        scene.Add(StageCastle()).Index = 0;
+        // The letters hang before all that is played.
+        foreach (var button in song.a_btns) scene.Add(button.Node);
+        scene.Add(Built("castle", 0, -210, .6f)).Index = 0;
         return scene;
     }
 
-    static Node StageCastle() => Built("castle", 0, -210, .6f);
+    // What is played while a letter shines: first somebody has the thing, and the next time the thing has somebody.
+    static Node[][] Plays()
+    {
+        static Node Play(Place place, params IEnumerable<Node> scene) => Page(place, [.. scene, Built("velvet", -980, -540, 1.2f), Built("velvet", 980, -540, 1.2f).Mirrored()]);
+        return
+        [
+            [
+                Play(Place.Castle, Hall(-1400, Windows()),
+                    King(-60, Pose.Cheer, 1.05f, -640).Looks(0, -8).Feels(Feeling.Laughs),
+                    Pic("🎩", -60, 40, 360).Wobbles(9, .1f),
+                    Friend("mouse", 450, Pose.Clap, 1.5f, -600).Looks(-8, -5).Feels(Feeling.Happy)),
+                Play(Place.Castle, Hall(-1400, Windows()),
+                    Pic("hat upside down", 60, -330, 900),
+                    King(60, Pose.Cheer, .85f, -420).Feels(Feeling.Surprised),
+                    Pic("hat before the king", 60, -330, 900),
+                    Friend("mouse", -500, Pose.Laugh, 1.5f, -600).Looks(8)),
+            ],
+            [
+                Play(Place.Garden,
+                    Friend("pip", 0, Pose.Stand, 1.7f, -640).Looks(0, 4).Feels(Feeling.Surprised),
+                    Pic("🐞", 0, 10, 150).Wobbles(12, .2f),
+                    Pic("🌷", -480, -260, 430), Pic("🌼", 480, -240, 470)),
+                Play(Place.Garden,
+                    Built("throne", 60, -330, .8f),
+                    Pic("🐞", 60, -90, 270).Wobbles(6, .2f), Pic("👑", 60, 65, 150).Wobbles(6, .2f),
+                    King(-420, Pose.Bow, .8f, -320).Looks(8),
+                    Friend("fox", 520, Pose.Bow, .9f, -320).Looks(-8)),
+            ],
+            [
+                Play(Place.Kitchen,
+                    Friend("bear", -130, Pose.Eat, 1.5f, -640, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy),
+                    Pic("jam", 380, -160, 430).Wobbles(6, .2f)),
+                Play(Place.Kitchen,
+                    Pic("jam", 110, -230, 620),
+                    Friend("pip", 110, Pose.Cheer, 1.15f, -330).Feels(Feeling.Laughs),
+                    Pic("jam before the hat", 110, -230, 620),
+                    Friend("bear", -480, Pose.Head, 1.25f, -620).Looks(8).Feels(Feeling.Surprised)),
+            ],
+            [
+                Play(Place.Castle,
+                    Friend("mouse", 0, Pose.Cheer, 1, -335).Feels(Feeling.Effort),
+                    Pic("🔑", 30, 120, 640).Turned(-45)),
+                Play(Place.Castle,
+                    Built("open gate", 0, -214),
+                    Friend("bear", -260, Pose.Hold, 1.6f, -640, "🔑").Looks(8, 4).Feels(Feeling.Laughs),
+                    Friend("mouse", 330, Pose.Laugh, .9f, -320).Looks(-8)),
+            ],
+        ];
+    }
 
     // A letter is written on a flag instead of a card.
     static void HangUp(Node card)
@@ -480,7 +531,7 @@ public sealed class C2_L04 : Lesson
         // What it brings is in the garden.
         static (string, string, string, Node, Node) Letter(string letter, string thing, string how) => (letter, thing, how, AsOne(), AsOne());
         var part = new C2_L04_V6();
-        var scene = part.Papers(Place.Garden, Friend("fox", -750, Pose.Point, 1.2f, -440), tries: false,
+        var scene = part.Papers(Place.Garden, Friend("fox", -750, Pose.Point, 1.15f, -330), tries: false,
             Letter("h", "hat", "Down. Up, over and down."),
             Letter("i", "insect", "Down. And a dot!"),
             Letter("j", "jam", "Down and round. And a dot!"),
@@ -510,15 +561,15 @@ public sealed class C2_L04 : Lesson
             Page(new Backdrop(Place.Castle, Mood.Rain),
                 Built("open gate", 0, -214),
                 Friend("fox", 1450, Pose.Run, .9f, -240).Looks(-8).Walks(-20).Does(Pose.Wave, 2.4f),
-                Pic("☂️", -325, 345, 430),
-                King(-520, Pose.PointUp, 1.05f, -440).Looks(8).Feels(Feeling.Laughs),
+                Pic("☂️", -318, 299, 450),
+                King(-560, Pose.PointUp, 1.3f, -640).Looks(8).Feels(Feeling.Laughs),
                 Friend("mouse", 1700, Pose.Run, 1.4f, -430).Looks(-8).Walks(810).Does(Pose.Jump, 2.4f),
                 Friend("pip", 1150, Pose.Run, 1.6f, -580).Looks(-8).Walks(520).Does(Pose.Bow, 2.4f)),
             Page(Place.Castle,
                 ByCandlelight(-560),
                 Friend("fox", 660, Pose.Clap, 1.05f, -270).Looks(-8),
                 King(-560, Pose.Sit, .95f, -290).Looks(8).Dressed(hands: jam).Feels(Feeling.Yummy),
-                Friend("pip", 500, holds: "jam", size: 1.6f, y: -470).Looks(-8).Walks(40, .1f)),
+                Friend("pip", 500, holds: "jam", size: 1.9f, y: -650).Looks(-8).Walks(40, .1f)),
             // The ball is the page's second child.
             Page(Place.Castle,
                 ByCandlelight(560),
@@ -530,7 +581,7 @@ public sealed class C2_L04 : Lesson
                 King(-480, Pose.Jump, 1.05f, -330).Looks(8, -5).Feels(Feeling.Laughs),
                 // It jumps off his crown.
                 Figure("⚽", -900, 420, 220).Moves(-480, 370, .1f, .6f).Moves(60, 430, .7f, .6f).Moves(330, 300, 1.3f, .6f).Turns(-360, .7f).Sounds("fx:bounce", .7f),
-                Friend("fox", 480, Pose.PointUp, 1.5f, -430).Does(Pose.Jump, 1).Does(Pose.Fall, 2)),
+                Friend("fox", 480, Pose.PointUp, 1.35f, -330).Does(Pose.Jump, 1).Does(Pose.Fall, 2)),
             Page(Place.Castle,
                 ByCandlelight(-620),
                 King(-620, Pose.Sit, .95f, -300).Looks(8).Feels(Feeling.Surprised),
@@ -596,7 +647,7 @@ public sealed class C2_L04 : Lesson
             [
                 Built("castle", 0, -170, .6f),
                 new Confetti(),
-                .. new[] { "fox", "pip", "mouse", "bear" }.Zip([-720f, -390, 400, 740], (who, x) => Friend(who, x, Pose.Cheer, who == "mouse" ? 1.2f : 1, who is "fox" or "bear" ? -440 : -300).Does(Pose.Dance, 1))
+                .. new[] { "fox", "pip", "mouse", "bear" }.Zip([-720f, -390, 400, 740], (who, x) => Friend(who, x, Pose.Cheer, who == "mouse" ? 1.2f : 1, who is "fox" or "bear" ? -335 : -280).Does(Pose.Dance, 1))
                     .Select((friend, i) => friend.Wears($"tall hat {i}", .3f)),
                 HatStand(0).Feels(Feeling.Laughs),
                 .. Enumerable.Range(1, 6).Select(i => TallHat(i, 0)),

@@ -124,19 +124,20 @@ public class C2_L04_V7 : IntroPart
     }
 }
 
-/// <summary>As long as this shows, all friends wear the same hat.</summary>
-public sealed class AllWear : Component
+/// <summary>One page shows with this for the first time, and from then on another.</summary>
+public sealed class FirstAndThen : Component
 {
-    public Node[] Friends = [];
-    public Sprite? Hat;
+    public Node First = null!, Then = null!;
 
-    protected override void OnShown() => Dress(Hat);
+    bool wasShown;
 
-    protected override void OnHidden() => Dress(null);
+    protected override void OnShown() => (wasShown ? Then : First).Show();
 
-    void Dress(Sprite? hat)
+    protected override void OnHidden()
     {
-        foreach (var friend in Friends) friend.Get<Actor>()!.Wears = hat;
+        First.Hide();
+        Then.Hide();
+        wasShown = true;
     }
 }
 
