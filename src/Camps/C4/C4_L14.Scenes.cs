@@ -341,11 +341,11 @@ public sealed class C4_L14 : Lesson
             ("mouse", "I'm behind the cheese!", "mouse's tail turns -25, pip surprised"),
             ("pip at 740", "No, you aren't.", "mouse kneels, mouse's tail goes, cheese with a hole at 190 68 size 1.65, great cheese goes"),
             ("mouse happy stands", "Now I'm between two pieces of cheese.", "cheese with a hole becomes two pieces of cheese, pip surprised"),
-            ("pip surprised", "And where is the cheese now?", "cheese with a hole goes, last cheese at -170 -80 size .75, mouse shy"),
+            ("pip surprised", "And where is the cheese now?", "cheese with a hole goes, empty plate at -170 -80 size .75, mouse shy"),
             ("mouse shy", "It's behind my dress."),
-            ("pip angry", "Mouse! We have only one piece for the party!", "mouse worried"),
+            ("pip angry", "Mouse! We have only one piece for the party!", "mouse worried, 🧀 at -170 -50 size .6"),
             ("mouse proud points left", "Look! Now we have two.",
-                "last cheese goes, 🧀 at -40 -55 size .6, mirror with cheese at -290 105 size 1.45, pip surprised"))
+                "empty plate goes, 🧀 at -40 -55 size .6, mirror with cheese at -290 105 size 1.45, pip surprised"))
             .Behind(Table(120, Ground, 1080, 215), Group("cloth", 120, -225, 0, 0,
             [
                 Scenic.Box(0, 0, 1040, 190, 18, "#FF9A9F", "#EE7C86"),
@@ -355,6 +355,8 @@ public sealed class C4_L14 : Lesson
             .From(5, new(Place.Kitchen, Mood.Evening))
             .From(7, new(Place.Kitchen, Mood.Night));
         for (var i = 0; i < 8; i++) talk[i].Add(new Eaten { full = i >= 4 ? .7f : 0 });
+        // A corner of it peeps out from behind her.
+        foreach (var i in new[] { 4, 5 }) talk[i].Add(Pic("🧀", 300, -15, 290));
         talk["EndFrame"].Add(new Eaten { full = .7f });
         return talk;
     }
@@ -389,7 +391,7 @@ public sealed class C4_L14 : Lesson
                 ]).Nearer(1.3f),
                 Spot("chair", 600, -120, 250, 440, chair, chair.Copy(), Little(2, 600, Pose.Dance, 1, -200).Bobs(0, 50, .3f)).Nearer(1.3f),
                 Spot("cheese", 840, -40, 250, 280, Pic("great cheese", 840, -40, 340),
-                    Scenic.Oval(840, -33, 158, 158, "#B8701A"), Friend("mouse", 840, Pose.Stand, .83f, -176).InAHole().Feels(Feeling.Yummy), Pic("cheese with a hole", 840, -40, 340)).Nearer(1.3f),
+                    Friend("mouse", 825, Pose.Cheer, 1.1f, -150).Feels(Feeling.Happy), Pic("bitten cheese", 840, -40, 340)).Nearer(1.5f, 100),
             ],
             ("It's soft, and three mice can hide behind it.", "sofa"),
             ("Cat wants to see her dancing shoes. What does she need?", "mirror"),
@@ -465,19 +467,23 @@ public sealed class C4_L14 : Lesson
         yield return (Pic("🕯️", x, foot + 460, 150), 10);
     }
 
-    // All stand on one stage, whoever is found dances, and the play goes on elsewhere.
+    // All stand on one stage, and whoever is found dances. For each question the thrones and the mirror are moved, and the mice change places.
     public Node V8()
     {
-        static Node Throne(float x) => Furniture("throne", x, -170, .85f);
-        static Node Mouse(int who, float x, float foot, Pose pose = Pose.Stand, float size = 1.2f) => Little(who, x, pose, size, foot);
-        static Node Dancing(int who, float x, float foot, float size = 1.2f) => Mouse(who, x, foot, Pose.Dance, size).Bobs(0, 60, .1f).Bobs(0, 60, .8f);
-        // With each scene of the play they change their hats.
-        static Node InCostume(Func<Node> mouse) => AsOne(new Sprite?[] { null, "peaked-cap", "👑", "space-helmet" }.Select((hat, scene) =>
+        int[] stages = [0, 1, 2, 0, 2, 1, 2, 0, 2, 1];
+        Sprite?[] hats = [null, "peaked-cap", "👑", "space-helmet"];
+        Node Moved(Node spot, params float[] x) => spot.With(new ChangesPlaces { x = [.. stages.Select(stage => x[stage])] });
+        // So many mice after the one who hides. They dress for the next scene of the play while the last question of this one is asked, and whoever hides wears no hat.
+        Node Mouse(int next, float foot, Pose pose, float size = 1, bool hides = false) => WithEachQuestion(stages.Select((_, question) =>
         {
-            var who = mouse().With(scene * 3);
-            who.Get<Actor>()!.Wears = hat ?? who.Get<Actor>()!.Wears;
-            return who;
+            var who = (next + question) % mice.Length;
+            var mouse = Little(who, 0, pose, size / mice[who].Size, foot);
+            var actor = mouse.Get<Actor>()!;
+            actor.Wears = hides ? null : hats[(question + 1) / 3] ?? actor.Wears;
+            return mouse;
         }));
+        Node Dancing(int next, float foot, float size = 1) => Mouse(next, foot, Pose.Dance, size).Bobs(0, 60, .1f).Bobs(0, 60, .8f);
+        static Node Throne() => Furniture("throne", 0, -170, .85f);
         static Node OnTheMoon(Pose pose) => AsOne(
             Scenic.Cord("#F3D27A", 7, new(-105, 560), new(-105, 330)),
             Pic("🌙", -165, 250, 250),
@@ -491,15 +497,15 @@ public sealed class C4_L14 : Lesson
             ],
             [
                 Playing("cat", -155, 240, 260, 280, OnTheMoon(Pose.Sit), OnTheMoon(Pose.Cheer).Bobs(0, -70, .1f, .4f).Bobs(0, -70, 1, .4f)),
-                Playing("behind", -440, -10, 270, 560,
-                    AsOne(Mouse(1, -440, -80), Throne(-440)),
-                    Mouse(1, -440, -80, Pose.Cheer).Bobs(0, 130, .1f, .5f), Throne(-440)),
-                Playing("between", -165, -165, 220, 350, InCostume(() => Mouse(0, -165, -310, size: .95f)), InCostume(() => Dancing(0, -165, -310, .95f))),
-                Playing("in front of", 110, -110, 280, 500,
-                    AsOne(Throne(110), InCostume(() => Mouse(4, 110, -365, size: .92f))),
-                    Throne(110), InCostume(() => Dancing(4, 110, -365, .92f))),
-                Playing("mirror", 735, 0, 330, 600, Mirror(stage, 735, 660), Mirror(stage, 735, 660, Ground, Little(3, 0, Pose.Laugh, 1.3f, -260).Wobbles(8, .2f))),
-                Playing("next to", 455, -150, 220, 380, InCostume(() => Mouse(2, 455, -350, Pose.Wave)), InCostume(() => Dancing(2, 455, -350))),
+                Moved(Playing("behind", 0, -10, 270, 560,
+                    AsOne(Mouse(0, -80, Pose.Stand, 1.27f, hides: true), Throne()),
+                    Mouse(0, -80, Pose.Cheer, 1.27f, hides: true).Bobs(0, 130, .1f, .5f), Throne()), -440, 110, 735),
+                Moved(Playing("between", 0, -165, 220, 350, Mouse(1, -310, Pose.Stand, .9f), Dancing(1, -310, .9f)), -165, -165, 460),
+                Moved(Playing("in front of", 0, -110, 280, 500,
+                    AsOne(Throne(), Mouse(2, -365, Pose.Stand, .95f)),
+                    Throne(), Dancing(2, -365, .95f)), 110, -440, 185),
+                Moved(Playing("mirror", 0, 0, 330, 600, Mirror(stage, 0, 660), Mirror(stage, 0, 660, Ground, Mouse(4, -260, Pose.Laugh, 1.3f).Wobbles(8, .2f))), 735, 735, -440),
+                Moved(Playing("next to", 0, -150, 220, 380, Mouse(3, -350, Pose.Wave, 1.05f), Dancing(3, -350, 1.05f)), 455, 455, -150),
             ],
             ("One chair on her left, and one on her right!", "between"),
             ("I can only see her ears. Where is she?", "behind"),
@@ -540,15 +546,12 @@ public sealed class C4_L14 : Lesson
         Sprite.Paint("tall mirror", 512, () => Group("", 0, 0, 500, 500, Mirror(golden, 0, 490, -245)));
         const string block = "M 8 150 L 90 70 H 504 V 440 H 8 Z";
         Sprite.Paint("great cheese", 512, canvas => Cheese(canvas, block));
+        Sprite.Paint("bitten cheese", 512, canvas => Cheese(canvas, "M 8 150 L 90 70 H 150 A 58 58 0 0 0 250 104 A 52 52 0 0 0 346 70 H 504 V 440 H 8 Z"));
         // Who is behind it looks out of the hole.
         Sprite.Paint("cheese with a hole", 512, canvas => Cheese(canvas, block + " M 256 130 A 116 116 0 0 0 256 362 A 116 116 0 0 0 256 130 Z"));
         Sprite.Paint("two pieces of cheese", 512,
             canvas => Cheese(canvas, "M 8 150 L 90 70 H 130 L 104 250 L 128 440 H 8 Z M 384 70 H 504 V 440 H 390 L 412 260 Z"));
-        Sprite.Paint("last cheese", 512, canvas =>
-        {
-            ((Sprite)"crumbs").Paint(canvas, SKRect.Create(0, 230, 512, 300));
-            ((Sprite)"🧀").Paint(canvas, SKRect.Create(130, 150, 270, 270));
-        });
+        Sprite.Paint("empty plate", 512, canvas => ((Sprite)"crumbs").Paint(canvas, SKRect.Create(0, 230, 512, 300)));
         Sprite.Paint("mirror with cheese", 512, () => Group("", 0, 0, 500, 500, Mirror(golden, 0, 490, -245, Pic("🧀", 0, -40, 190))));
         Sprite.Paint("rainy window", 512, canvas =>
         {
@@ -604,4 +607,15 @@ public sealed class Eaten : Component
     public float full;
 
     protected override void OnShown() => Node.Parent!["mouse"].Get<Actor>()!.Full = full;
+}
+
+/// <summary>With each question it stands somewhere else.</summary>
+public sealed class ChangesPlaces : Component
+{
+    public float[] x = [];
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<QuizPart>() is { questionNum: >= 0 and var question } && question < x.Length) Node.Position = Node.Position with { X = x[question] };
+    }
 }
