@@ -30,9 +30,13 @@ public sealed partial class C3_L19
             .. SideBySide(4, 84).Select(x => Scenic.Stroke($"M {x + 44:0} -168 Q {x + 66:0} 0 {x + 44:0} 168", 9, "#BFE4FF88")),
             Scenic.Box(-200, 0, 76, 406, 38, "#FFE9B8", "#FFC96B"),
         ]);
-        Picture("belt with a yacht", Belt(Pic(Yacht, 0, 55, 370)));
-        Picture("belt with a yes", Belt(Friend("bear", 0, Pose.Cheer, .72f, -300).Feels(Feeling.Laughs)));
-        Picture("belt with a duck", Belt(Pic("rubber-duck", 0, 5, 350)));
+        Picture("fox on a yacht", Friend("fox", 45, Pose.Wave, .7f, -150, wears: "peaked-cap").Feels(Feeling.Happy), Pic(Yacht, 0, -120, 430));
+        Picture("fox says yes",
+            Friend("fox", 0, Pose.Hold, .8f, -245).Feels(Feeling.Laughs),
+            Scenic.Oval(0, -100, 230, 230, "#6FE08A", "#2FAE5B"),
+            Scenic.Stroke("M -58 102 L -14 146 L 62 52", 36, "#FFFFFF"),
+            Pic("👍", 165, 60, 170));
+        Picture("fox on a duck", Friend("fox", 40, Pose.Cheer, .62f, -75).Feels(Feeling.Laughs), Pic("rubber-duck", 0, -70, 440));
         foreach (var letter in "BS")
             Picture($"shining {letter}",
                 Scenic.Oval(0, 0, 490, 490, "#FFE98A88"),
@@ -72,19 +76,12 @@ public sealed partial class C3_L19
         ];
     }
 
-    // A red and white ring; the sea is seen through it.
-    static Node[] Belt(Node seen) =>
-    [
-        Scenic.Oval(0, 0, 490, 490, "#FFFFFF", "#DCE2F4"),
-        .. SideBySide(4, 90).Select(angle => Scenic.Stroke("M -62 -210 A 219 219 0 0 1 62 -210", 50, "#FF6B5E", "#E2433F").Turned(angle + 45)),
-        Group("sea", 0, 0, 390, 390, new Mask { Radius = 195 }, Scenic.Box(0, 0, 390, 390, 0, "#A6E4FF", "#E3F7FF"), Scenic.Box(0, -140, 390, 180, 0, "#3FB0E8", "#1F7FC4"), seen),
-    ];
-
     // As large as a sheet of paper, with all that holds it.
     static Node Sail() => Group("sail", -75, 90, 0, 0,
         Scenic.Plank(0, 0, 46, 1300),
         Scenic.Cut("M -470 -405 Q 0 -440 470 -405 Q 520 0 490 405 Q 0 445 -490 405 Q -520 0 -470 -405 Z", 14, "#FFFFFF", "#DDE6F8"),
         Scenic.Plank(0, 415, 1090, 42),
+        Scenic.Cord("#E8C98F", 12, new(-500, 415), new(-505, -192)),
         Scenic.Plank(0, -415, 1130, 42));
 
     // Two marshmallows get brown on it.
@@ -93,10 +90,8 @@ public sealed partial class C3_L19
         Pic("marshmallow", 130, 60, 150),
         Pic("marshmallow", -130, 60, 150).Mirrored()).Sized(size);
 
-    // What the sea has brought, seen from near.
-    static Node Shore() => AsOne(
-        Pic("crab laughs", 880, -325, 250),
-        Pic("turtle laughs", -870, -310, 330));
+    // Seen from near, before everybody.
+    static Node Crab() => Pic("crab laughs", 880, -325, 250);
 
     // Somebody came out of the water and went to the tent.
     static Node Footprints() => AsOne(Enumerable.Range(0, 9).Select(i =>
@@ -111,6 +106,18 @@ public sealed partial class C3_L19
         Scenic.Cut("M -8 -30 L 104 -4 L -8 4 Z", 14, "#FFA23D", "#EE7A1C"),
         .. SideBySide(2, 90).Select(y => Scenic.Oval(0, y - 185, 30, 30, "#33405F")),
     ]);
+
+    // It grows into the picture from the right, before the moon.
+    static Node Bough()
+    {
+        static Node Leaves(float x, float y, float size) => Group("leaves", x, y, size, size, new Picture("scenery/bough") { Color = "#7C86CC", Touchable = false });
+
+        return AsOne(
+            Pic("🌕", 420, 325, 360),
+            Leaves(830, 250, 560).Mirrored(),
+            Scenic.Cut("M 980 -350 Q 740 -215 420 -190 Q 310 -188 190 -225 Q 305 -160 420 -152 Q 720 -160 980 -250 Z", 10, "#7A5A78", "#46345E"),
+            Leaves(220, 170, 230).Mirrored());
+    }
 
     // Canvas at both sides, and the evening looks in between.
     static Node InTheTent(Node? outside, params IReadOnlyList<Node> inside)

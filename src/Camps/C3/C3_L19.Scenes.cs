@@ -103,7 +103,15 @@ public sealed partial class C3_L19 : Lesson
 
     static Node Moment(StageMark fox, StageMark pip) => Later(new Node("moment") { With = { new Directed { marks = [fox, pip] } } });
 
-    // One thing after the other comes to the beach, and Fox and Pip run to it: when it is told, and when it is found.
+    // The same, seen from near.
+    static Node Near(float x, float y, float zoom, StageMark fox, StageMark pip)
+    {
+        var moment = Moment(fox, pip).With(Group("near", 0, 0, 0, 0, new ComesNear { Zoom = zoom }));
+        moment.Position = new(x, y);
+        return moment;
+    }
+
+    // One thing after the other comes to the beach, and Fox and Pip run to it. When they open their eyes again it is evening, and nothing is as it was.
     public Node V2()
     {
         var part = new C3_L19_V2 { hasIntro = true, clipRight = Spoken("I can see it, too!") };
@@ -120,11 +128,11 @@ public sealed partial class C3_L19 : Lesson
         part.told =
         [
             Moment(Does("fox", -40, Pose.Cheer), Does("pip", 180, Pose.Wave, right: false)),
-            Moment(Does("fox", -130, Pose.SitOnTheGround, Feeling.Tired, right: false), Does("pip", 130, Pose.Point, Feeling.Proud, right: false)),
-            Moment(Does("fox", -160, Pose.Kneel, right: false), Does("pip", 110, Pose.PointUp, right: false)),
-            Moment(Does("fox", -170, Pose.Jump), Does("pip", 50, Pose.Wave)),
-            Moment(Does("fox", 170, Pose.Point, Feeling.Surprised), Does("pip", -70, Pose.Eyes, Feeling.Scared)),
-            Moment(Does("fox", -40, Pose.Clap), Does("pip", 240, Pose.Kick)),
+            Near(-620, -90, 1.6f, Does("fox", -90, Pose.SitOnTheGround, Feeling.Tired, right: false), Does("pip", -330, Pose.Point, Feeling.Proud, right: false)),
+            Near(-300, -90, 1.85f, Does("fox", -160, Pose.Kneel, right: false), Does("pip", 90, Pose.PointUp, right: false)),
+            Near(330, 60, 1.7f, Does("fox", -60, Pose.Jump), Does("pip", 130, Pose.Wave)),
+            Near(640, 0, 1.45f, Does("fox", 330, Pose.Point, Feeling.Surprised), Does("pip", 60, Pose.Eyes, Feeling.Scared)),
+            Near(400, -300, 1.75f, Does("fox", 40, Pose.SitOnTheGround), Does("pip", 290, Pose.SitOnTheGround, Feeling.Laughs)),
             Moment(Does("fox", -40, Pose.Eyes), Does("pip", 180, Pose.Eyes, right: false)),
         ];
         part.itemsList =
@@ -138,20 +146,44 @@ public sealed partial class C3_L19 : Lesson
                 WrongSign(270)).Moves(775, -100, .2f, 1.8f),
             Findable("ball", "⚽", 1100, -265, 200).Moves(490, -265, .2f, .9f).Turns(720, .2f, .9f),
         ];
-        // Each moves when it is told about and when it is found; the yacht makes a trip.
+        Node[] surprises =
+        [
+            AsOne(Pic("turtle swims", 0, -70, 600), Pic(Tent, 60, 165, 470)).Moves(-20, 0, .1f, 1),
+            AsOne(Pic("🔭", 0, 0, 360).Mirrored(), Pic("🌝", 270, 260, 360).Comes(.2f)),
+            AsOne(
+                Scenic.Cord("#FFF3D6", 9, new(-200, -40), new(-300, -155)),
+                Scenic.Oval(-380, -170, 300, 44, "#FFC93C", "#F08A24"),
+                Friend("panda", -380, Pose.Cheer, .6f, -170).Feels(Feeling.Laughs),
+                Pic(Yacht, 0, 0, 440)).Bobs(0, 40, .1f),
+            AsOne(
+                Disguised(0, Pose.Head, .88f, -260).Feels(Feeling.Surprised),
+                Pic("🎩", 0, 300, 220).Comes(.1f),
+                Pic("👒", 0, 395, 210).Comes(.3f),
+                Pic("👑", 0, 475, 140).Comes(.5f)),
+            Pic("⚽", 0, 70, 340).Turns(30, .1f, .4f).Turns(-30, .6f, .6f).Turns(0, 1.3f, .4f),
+        ];
+        part.found =
+        [
+            Near(-500, -50, 1.35f, Does("fox", -150, Pose.Head, Feeling.Surprised, right: false), Does("pip", 90, Pose.Laugh, right: false)),
+            Near(-250, 40, 1.5f, Does("fox", -590, Pose.Kneel, Feeling.Surprised), Does("pip", 210, Pose.Jump, right: false)),
+            Near(120, 60, 1.35f, Does("fox", -350, Pose.Cheer), Does("pip", -160, Pose.Wave)),
+            Near(640, 110, 1.2f, Does("fox", 340, Pose.Laugh), Does("pip", 110, Pose.PointUp)),
+            Near(420, 60, 1.25f, Does("fox", 180, Pose.Clap), new() { who = "pip", at = new(490, -45), pose = Pose.Dance, feeling = Feeling.Laughs }),
+        ];
         foreach (var (i, thing) in part.itemsList.Index())
         {
-            Later(thing).Calls(part.ClickItem, i);
             // No frame stays behind where it was.
             thing["right"].Get<Shape>()!.Border = 0;
-            thing["right"].Add(new MovesOff { Who = thing.Children[1], By = i == 2 ? new(700, 0) : new(0, 70) });
-            thing.Nearer(1.35f);
+            part.found[i].Add(new ComesAlive { Waits = thing.Children[1], Does = thing.Add(Later(surprises[i])), Stays = false });
+            Later(thing).Calls(part.ClickItem, i);
         }
+        var evening = Later(Page(new Backdrop(Place.Beach, Mood.Evening)));
+        part.told[^1].Add(new ComesAlive { Does = evening });
         part.problems =
         [
             Ask("I spy something on the sea.", "2"),
             Ask("I spy something round, beginning with B.", "4"),
-            Ask("I spy a bed for Fox and Pip. It's outside!", "0"),
+            Ask("I spy something orange. We can sleep in it!", "0"),
             Ask("I spy somebody with a hat.", "3"),
             Ask("With this I can see the moon. What is it?", "1"),
         ];
@@ -170,7 +202,8 @@ public sealed partial class C3_L19 : Lesson
                 Pic("dolphin leaps", 15, 60, 380).Bobs(0, 120, .3f, .5f),
                 Friend("pip", -420, Pose.Wave, 1.5f, -430).FacingRight(),
                 Friend("fox", 490, Pose.Cheer, 1.4f, -430),
-                Shore(),
+                Pic("turtle laughs", -870, -310, 330),
+                Crab(),
             },
         }.Fill();
         // It makes room for the yacht.
@@ -180,26 +213,35 @@ public sealed partial class C3_L19 : Lesson
         {
             With =
             {
-                part.told, part.asked,
+                evening,
+                part.told, part.asked, part.found,
                 Footprints(),
                 dolphin,
                 part.itemsList[0], part.itemsList[2], part.itemsList[3],
                 Friend("fox", -40, Pose.Stand, .88f),
                 Friend("pip", 180, Pose.Stand, .88f),
                 part.itemsList[1], part.itemsList[4],
-                Shore(),
+                Crab(),
             },
         }.Fill());
         return On(Place.Beach, Scene(part, part.introPanel, part.mainPanel));
     }
 
-    // The letter is written on the sail. What begins with it looks through a lifebelt.
-    public Node V3() => Tracing(
-        ("y", new("yacht", "belt with a yacht", "y, y, yacht!", "")),
-        ("y", new("yes", "belt with a yes", "y, y, yes!", "")),
-        ("Y", new("yellow", "belt with a duck", "y, y, yellow!", "")))
-        .Lying(Sail())
-        .With(Friend("fox", 660, Pose.Cheer, 1.1f, -700).Feels(Feeling.Happy));
+    // The letter is written on the sail that Panda pulls up. Fox climbs the mast, and comes back with what begins with it.
+    public Node V3()
+    {
+        var fox = Friend("fox", 640, Pose.Climb, 1, -190).Feels(Feeling.Happy);
+        var scene = Tracing(
+            ("y", new("yacht", "fox on a yacht", "y, y, yacht!", "")),
+            ("y", new("yes", "fox says yes", "y, y, yes!", "")),
+            ("Y", new("yellow", "fox on a duck", "y, y, yellow!", "")))
+            .Lying(Sail())
+            .With(fox);
+        scene["reward"].Sized(1.42f).Add(new Instead { of = fox });
+        var panda = scene["panda"].Get<Actor>()!;
+        (panda.Pose, panda.IsAtThing, panda.Feeling, panda.Wears) = (Pose.Pull, true, Feeling.Happy, "peaked-cap");
+        return scene;
+    }
 
     // Mouse sits where the stars come in, and Owl sees her as large as the moon.
     public Node V4()
@@ -308,28 +350,28 @@ public sealed partial class C3_L19 : Lesson
                 new("telescope", "🔭", "Here is my telescope!", "It's dark. My telescope! Where is it?"),
                 new("sandwich", "🥪", "Yum! My sandwich!", "I'm hungry! Where is my sandwich?"),
                 new("tent", Tent, "There is our tent. Good night!", "I'm tired. Where is our tent?"),
-                new("owl", Doing("owl", Pose.Stand), "Hoo, hoo! Hello, Owl!", "Hoo, hoo! Who is that?"),
+                new("owl", "owl sits", "Hoo, hoo! Hello, Owl!", "Hoo, hoo! Who is that?"),
                 new("spy", Spy, "Hee, hee! I can see you, spy!", "Somebody is there with a hat and a coat! Find the spy."),
             ],
             Place.CampSite)
             .Placed(
-                ("tent", -400, -110, 600),
-                ("telescope", -730, -160, 400),
-                ("sandwich", 440, -250, 250),
-                ("owl", 60, 170, 370),
+                ("tent", -310, -80, 680),
+                ("telescope", -740, -160, 420),
+                ("sandwich", 165, -250, 260),
+                ("owl", 420, 362, 400),
                 ("spy", 760, -75, 530))
-            .Lying(Group("tree", 60, 20, 760, 760, new Picture("scenery/oak") { Color = "#7C86CC", Touchable = false }))
+            .Lying(Bough())
             .InTheLight(
                 ("telescope", AsOne(
                     Pic("🔭", 0, 0, 308).Turns(-12, .1f, .2f).Turns(10, .4f, .2f).Turns(0, .7f, .2f),
-                    Pic("🐸", -80, 75, 120).Comes(.5f).Bobs(-80, 130, .9f))),
+                    Pic("frog laughs", -75, 130, 200).Comes(.5f).Bobs(-75, 170, .9f))),
                 ("sandwich", AsOne(
                     Friend("mouse", 0, Pose.Cheer, .85f, -120).Does(Pose.Dance, 1.2f),
                     Pic("🥪", 0, 0, 308).Moves(0, 235, .1f, .4f))),
                 ("tent", AsOne(
                     Friend("bear", 0, Pose.Walk, .3f, -118),
                     Pic(Tent, 0, 0, 308).Moves(0, 40, .1f, .3f).Turns(-4, .5f, .3f).Turns(4, .9f, .3f).Turns(-4, 1.3f, .3f).Turns(0, 1.7f, .3f))),
-                ("owl", Pic(Doing("owl", Pose.Cheer), 0, 0, 308).Turns(180, .1f, .5f).Turns(165, .7f, .3f).Turns(195, 1.1f, .3f).Turns(180, 1.5f, .3f)),
+                ("owl", Group("feet", 0, -132, 0, 0, Pic("owl laughs", 0, 132, 308)).Turns(180, .1f, .5f).Turns(165, .7f, .3f).Turns(195, 1.1f, .3f).Turns(180, 1.5f, .3f)),
                 ("spy", Disguised(0, Pose.Jump, .505f, -151).Feels(Feeling.Surprised).Does(Pose.Clap, 1).Feels(Feeling.Laughs, 1)));
         foreach (var dark in scene.AllBelow<InTheDark>())
             Seen(dark.Node.Parent!, 1.4f, 0, "found")["found"].Add(new ComesAlive { Waits = dark.Node.Children[0] });
@@ -361,10 +403,16 @@ public sealed partial class C3_L19 : Lesson
     // On an island, from noon to night. What is found does something grand, and something grander when it is found again.
     public Node V8()
     {
-        static Node Twice(string name, float x, float y, float width, float height, Node waits, Node first, Node then)
+        // Each time it is found it does the next of its deeds. When another question comes, it rests.
+        static Node Lively(string name, float x, float y, float width, float height, Node waits, Node rests, params Node[] deeds)
         {
-            var spot = Spot(name, x, y, width, height, waits, Later(first), Later(then));
-            spot["right"].Add(new GoesFurther { Deeds = [first, then] });
+            foreach (var deed in deeds)
+            {
+                Later(deed).Add(new UntilTheNext());
+                deed.Add(new Instead { of = rests });
+            }
+            var spot = Spot(name, x, y, width, height, waits, [rests, .. deeds]);
+            spot["right"].Add(new GoesFurther { Deeds = deeds });
             return spot;
         }
 
@@ -407,24 +455,28 @@ public sealed partial class C3_L19 : Lesson
                 WithEachQuestion(asked.Select(a => Friend("pip", -720, a.Pip, 1.35f))),
             ],
             [
-                Seen(Twice("yacht", 20, 60, 320, 290,
+                Seen(Lively("yacht", 20, 60, 320, 290,
                     Pic(Yacht, 10, 55, 420),
+                    Sailing(95).Sized(.72f),
                     Sailing(75).Bobs(0, 30, .1f),
                     AsOne(
                         Group("whale", 10, 100, 700, 320, new Mask(), Pic("whale faces us", 0, -112, 640)),
                         Scenic.Oval(10, -58, 560, 36, "#FFFFFFD0"),
                         Sailing(75).Sized(.85f).Moves(0, 168, .2f, .6f).Sounds("fx:splash", .2f)).Comes(.05f)), 1.25f, 100),
-                Seen(Spot("bee", 480, 280, 240, 230,
+                Seen(Lively("bee", 480, 280, 240, 230,
                     Pic("🐝", 480, 280, 240),
-                    Pic("🍯", 460, 140, 160).Comes(.2f), Pic("🐝", 480, 280, 240).Grows(1.25f, 0, .4f)), 1.5f, -40),
-                Seen(Twice("tent", -270, -150, 370, 270,
+                    Pic("🐝", 480, 300, 180),
+                    AsOne(Pic("🍯", 460, 140, 160).Comes(.2f), Pic("🐝", 480, 280, 240).Grows(1.25f, 0, .4f))), 1.5f, -40),
+                Seen(Lively("tent", -270, -150, 370, 270,
                     Pic(Tent, -270, -135, 510),
+                    AsOne(Pic("soft light", -270, -150, 760), Pic(Tent, -270, -135, 510), Friend("fox", -270, Pose.SitOnTheGround, .42f, -325, wears: "nightcap").Feels(Feeling.Asleep)),
                     AsOne(Pic(Tent, -270, -95, 640), Friend("fox", -270, Pose.Hold, .62f, -350, "🏮", "nightcap").Feels(Feeling.Tired).Comes(.1f)),
                     AsOne(
                         Friend("🐘", -270, Pose.Sit, 1.1f).Feels(Feeling.Laughs),
                         Pic(Tent, -270, 135, 380).Wobbles(6, .2f),
                         Friend("fox", -270, Pose.Cheer, .32f, 15, wears: "nightcap"))), 1.35f, 100),
-                Seen(Twice("telescope", 260, -175, 300, 350,
+                Seen(Lively("telescope", 260, -175, 300, 350,
+                    Pic("🔭", 260, -175, 370),
                     Pic("🔭", 260, -175, 370),
                     Walking().Bobs(0, 40, .1f),
                     AsOne(
@@ -433,16 +485,18 @@ public sealed partial class C3_L19 : Lesson
                             Friend("mouse", 270, Pose.Cheer, .7f, -18).Comes(.2f),
                             .. SideBySide(2, 230).Select((x, i) => Pic("⭐", x + 270, 90, 80).Comes(.4f + i * .2f)),
                         ])), 1.25f, 150),
-                Seen(Twice("spy", 790, -170, 300, 400,
+                Seen(Lively("spy", 790, -170, 300, 400,
                     Hidden(TheSpy(790, Pose.Eyes, .62f, -316)),
+                    Hidden(Disguised(790, Pose.Eyes, .62f, -316)),
                     AsOne(Disguised(790, Pose.Jump, .8f, -350), Pic("scenery/bush", 790, 205, 300)),
                     AsOne(
                         Disguised(790, Pose.Cheer, .58f, -350),
                         Disguised(790, Pose.Eyes, .4f, 0).Comes(.2f),
                         Disguised(790, Pose.Wave, .28f, 235).Comes(.5f))), 1.18f, 260),
-                Seen(Spot("ball", 550, -255, 210, 210,
+                Seen(Lively("ball", 550, -255, 210, 210,
                     Pic("⚽", 550, -255, 200),
-                    Pic("seal dances", 560, -185, 400), Pic("⚽", 550, -255, 170).Moves(575, 42, .1f, .4f).Turns(720, .1f, 1.2f)), 1.5f, 110),
+                    Pic("⚽", 550, -265, 170),
+                    AsOne(Pic("seal dances", 560, -185, 400), Pic("⚽", 550, -255, 170).Moves(575, 42, .1f, .4f).Turns(720, .1f, 1.2f))), 1.5f, 110),
             ],
             [.. asked.Select(a => (a.Line, a.Answer))])
             .Answering("pip",

@@ -18,8 +18,8 @@ public class C3_L19_V2 : ToldTaps
     /// <summary>One for the opening, one for the things.</summary>
     public Node? introPanel, mainPanel;
 
-    /// <summary>What the friends do while a line is told, and while a question is asked. What is found they greet as when it was told.</summary>
-    public Node[] told = [], asked = [];
+    /// <summary>What happens while a line is told, while a question is asked, and when a thing is found.</summary>
+    public Node[] told = [], asked = [], found = [];
 
     protected override int Questions => problems.Length;
 
@@ -50,7 +50,8 @@ public class C3_L19_V2 : ToldTaps
 
     void Act(Node? moment)
     {
-        foreach (var other in told.Concat(asked)) other.Active = other == moment;
+        foreach (var other in told.Concat(asked).Concat(found).Where(m => m != moment)) other.Hide();
+        moment?.Show();
     }
 
     protected override void AskQuestion() => DisplayContent(quizNo);
@@ -81,7 +82,7 @@ public class C3_L19_V2 : ToldTaps
             return;
         }
         canClick = false;
-        Act(told.ElementAtOrDefault(hasIntro ? itemIdx + 1 : itemIdx));
+        Act(found.ElementAtOrDefault(itemIdx));
         Mark(itemIdx)?.Show();
         Open(false);
         Run(NextQuiz(itemIdx));
@@ -92,6 +93,7 @@ public class C3_L19_V2 : ToldTaps
         yield return Narrate(null, clipRight);
         yield return .5f;
         Mark(itemIdx)?.Hide();
+        Act(null);
         // All things come into view again.
         yield return .6f;
         quizNo++;
