@@ -119,20 +119,20 @@ public sealed class C4_L03 : Lesson
     public Node V2()
     {
         Color winter = "#EEF3FF";
-        (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Vector2 Gap, Node Instead)[] stops =
+        (string Word, string Place, string Line, string Asked, Vector2 Ambulance, Node Near, Vector2 Gap, Node Instead)[] stops =
         [
-            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-530, 322), new(-540, 40), Big("🐑", -385, 248, 190)),
-            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-30, -62), new(140, 112), Big("🐧", 318, -110, 190)),
-            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(740, 0), new(752, -262), Sitter("cat holds", 835, -150, 340)),
-            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(520, 400), new(530, 130), AsOne()),
+            ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-675, 248), Near(1.3f, -40), new(-605, 0), Big("🐑", -460, 150, 180)),
+            ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-230, -100), Near(1.75f, 33), new(-80, 72), Big("🐧", 62, -120, 180)),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(755, 0), Near(1.5f, -40), new(792, -232), Sitter("cat holds", 835, -140, 300)),
+            ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(400, 420), Near(1.25f), new(400, -75), AsOne()),
         ];
-        var ambulance = Pic("🚑", -790, -209, 320);
+        var ambulance = Pic("🚑", -790, -209, 265);
         var part = new C4_L03_V2
         {
             dragMode = ITemDragDropMode.Disable, dragNum = stops.Length, answerIdxs = [0, 1, 2, 3], driveSeconds = 1.2f,
             ambulance = ambulance,
             initPos = Group("home", -790, -209, 0, 0),
-            targets = [.. stops.Select(s => Group($"stop {s.Place}", s.Ambulance.X, s.Ambulance.Y, 0, 0, Near(s.Word == "over" ? 1.15f : 1.5f, -40)))],
+            targets = [.. stops.Select(s => Group($"stop {s.Place}", s.Ambulance.X, s.Ambulance.Y, 0, 0, s.Near))],
             problems =
             [
                 .. stops.Select(s => Ask(s.Line)),
@@ -141,8 +141,8 @@ public sealed class C4_L03 : Lesson
         };
         string[] cards = ["in", "on", "over", "under"];
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c })];
-        part.dragItemList = [.. cards.Select(c => DragCard(c, 200, 96, longest: 5))];
-        PlacesFor(part, [.. stops.Select(s => Gap(s.Place, 196, 92).At(s.Gap.X, s.Gap.Y))]);
+        part.dragItemList = [.. cards.Select(c => DragCard(c, 220, 106, longest: 5))];
+        PlacesFor(part, [.. stops.Select(s => Gap(s.Place, 216, 102).At(s.Gap.X, s.Gap.Y))]);
         // Where Bear isn't, somebody else is.
         foreach (var (gap, stop) in part.slotItemList.Zip(stops)) gap.Add(new Occupied { Full = Later(stop.Instead) });
         // Everybody looks for him until words come and need the room, and comes back when he is found.
@@ -156,15 +156,16 @@ public sealed class C4_L03 : Lesson
         [
             new Instead { of = words },
             .. Friends(Pose.Cheer, Pose.Jump, Pose.Clap),
-            Group("bear", 765, 330, 180, 300, new PopUp(), Pic("🎈", 115, 80, 150), Pic(Doing("bear", Pose.Cheer), 0, -60, 380)),
+            Group("bear", 690, 350, 180, 300, new PopUp(), Pic("🎈", 115, 80, 150), Pic(Doing("bear", Pose.Cheer), 0, -60, 380)),
         ]));
         return On(Place.Hills, Scene(part,
         [
-            Lit(winter, Hill(-550, -225, 1080, "snowy hill"), Pic("scenery/oak snow", 530, 10, 450), Pic("scenery/pond snow", 150, -190, 620).Floating(), Pic("scenery/stone bridge", 140, 20, 780)),
-            Pic("blue basket inside", 750, -170, 500).Floating(),
+            Lit(winter, Hill(-680, -205, 880, "snowy hill"), Pic("scenery/pond snow", -70, -190, 500).Floating(), Pic("scenery/stone bridge", -80, -15, 660)),
+            Pic("scenery/fir", 400, 5, 510),
+            Pic("blue basket inside", 765, -150, 420).Floating(),
             ambulance,
             .. stops.Select(s => s.Instead),
-            Pic("blue basket", 750, -170, 500),
+            Pic("blue basket", 765, -150, 420),
             part.initPos,
             .. part.targets,
             searching,
@@ -175,9 +176,9 @@ public sealed class C4_L03 : Lesson
 
         static Node[] Friends(params Pose[] does) =>
         [
-            Friend("pip", 255, does[1], .55f, 192),
-            Friend("jun", -800, does[0], .95f),
-            Friend("mouse", 505, does[2], .78f, -365),
+            Friend("pip", 15, does[1], .6f, 128),
+            Friend("jun", -860, does[0], .8f, -340),
+            Friend("mouse", 570, does[2], .75f, -385),
         ];
     }
 
