@@ -304,7 +304,7 @@ public class C1MorningTests : ScriptTests
         Assert.Equal("Uh-oh!", stage.Subtitle);
         stage.Run(1.1f);
         Give(1, 1);
-        stage.Run(.6f);
+        stage.Run(2);
         Assert.Equal("Fox eats bread.", stage.Subtitle);
         int[] takers = [0, 1, 0, 1, 0, 0, 1, 0];
         for (var i = 1; i <= 8; i++)
@@ -312,7 +312,7 @@ public class C1MorningTests : ScriptTests
             Give(i, takers[i - 1]);
             Give(i, takers[i - 1]);
             Assert.Equal(0, Ends);
-            stage.Run(.6f);
+            stage.Run(2);
         }
         stage.Run(.5f);
         Assert.Equal(1, Ends);
@@ -325,11 +325,11 @@ public class C1MorningTests : ScriptTests
             // Not who has the ball is asked for, but who gets it.
             new(1.6f, "🐱", "Uh-oh!"),
             new(1.1f, "🐶 🐶", "Pass the ball to the dog!"),
-            new(.8f, "rabbit", "Now pass it to the rabbit!"),
-            new(.8f, "duck", "Pass it to the duck!"),
-            new(.8f, "🐸", "Pass the ball to the frog!"),
-            new(.8f, "fox", "And now to Fox! Pass it!"));
-        stage.Run(1.8f);
+            new(2.4f, "rabbit", "Now pass it to the rabbit!"),
+            new(2.4f, "duck", "Pass it to the duck!"),
+            new(2.4f, "🐸", "Pass the ball to the frog!"),
+            new(2.4f, "fox", "And now to Fox! Pass it!"));
+        stage.Run(3.2f);
         Assert.Equal("Goal!", stage.Subtitle);
         Assert.Equal(0, Ends);
         stage.Run(2.5f);

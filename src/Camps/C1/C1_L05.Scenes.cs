@@ -75,10 +75,22 @@ public sealed class C1_L05 : Lesson
 
     static Node Blanket() => Pic("picnic blanket", 0, Ground + 95, 1700);
 
+    const string golden = "glass of golden apple juice";
+
     [ModuleInitializer]
     internal static void Paint()
     {
         foreach (var (name, colour) in new[] { ("picnic blanket", "#F4636A"), ("beach towel", "#3D8BE0"), ("tablecloth", "#2FA79B") }) Sprite.Paint(name, 1024, canvas => Lay(canvas, colour));
+        Sprite.Paint("snowball", 256, canvas => Drawn.Fill(canvas, "M 128 8 A 120 120 0 1 1 127 8 Z", "#FFFFFF", "#BFD8F2"));
+        // Golden, and an apple sits on the rim.
+        Sprite.Paint(golden, 256, canvas =>
+        {
+            Drawn.Put(canvas, "empty glass", 0, 0, 256);
+            Drawn.Fill(canvas, "M 64 88 L 79 224 Q 80 235 93 235 H 163 Q 176 235 177 224 L 192 88 Z", "#FFDF5E", "#F6A91F");
+            Drawn.Fill(canvas, "M 64 88 Q 128 76 192 88 Q 128 100 64 88 Z", "#FFF1A6", "#FFE984");
+            Drawn.Line(canvas, "M 82 104 L 92 206", "#FFFFFFB0", 9);
+            Drawn.Put(canvas, "🍎", 8, 2, 112);
+        });
     }
 
     // Checked cloth on the ground, seen from the side.
@@ -197,7 +209,8 @@ public sealed class C1_L05 : Lesson
         var part = new C1_L05_V3();
         Tell(part, [.. drinkers.SelectMany(d => new[] { (d.Who, $"A glass of {d.Drink}."), (d.Who, $"I drink the {d.Drink}. Ah!") })]);
         part.itemList = [.. drinkers.Select(d => Group(d.Drink, 0, 0, 0, 0, new Node("drink") { With = { new Picture() } }))];
-        part.drinkers = [.. drinkers.Select(d => Friend(d.Who, d.X, Pose.Hold, d.Size, d.Up, $"glass of {d.Drink}").Round(d.Who == "fox" ? 1 : 0))];
+        part.glasses = [.. drinkers.Select(d => (Sprite)(d.Drink == "apple juice" ? golden : $"glass of {d.Drink}"))];
+        part.drinkers = [.. drinkers.Select((d, i) => Friend(d.Who, d.X, Pose.Hold, d.Size, d.Up, part.glasses[i]).Round(d.Who == "fox" ? 1 : 0))];
         part.surprises = [.. drinkers.Select(d => Later(Group("surprise", 0, 0, 0, 0, d.After)))];
         part.scenes = [.. drinkers.Select((d, i) => Waits(i, Page(new Backdrop(Place.Beach, d.Hour),
             [.. d.Around, part.drinkers[i], Scenic.Oval(d.X, -600, 1100, 270, d.Hour == Mood.Day ? "#FBE3B6" : "#F2B98C"), part.surprises[i], part.itemList[i]])))];
@@ -252,7 +265,7 @@ public sealed class C1_L05 : Lesson
         (string Line, Sprite? Food, int Comes, float X, float Size)[] things =
         [
             ("strawberry juice", null, 0, middle, 320), ("bread", "🍞", 0, left, 300), ("milk", null, 0, right, 300), ("egg", "🥚", 2, left, 250),
-            ("water", null, 1, middle, 310), ("apple", "🍎", 4, left, 280), ("banana", "🍌", 3, right, 290), ("orange juice", null, 7, right, 310), ("carrot", "🥕", 6, left, 290),
+            ("water", null, 1, middle, 310), ("apple", "🍎", 4, left, 280), ("banana", "🍌", 3, right, 290), ("orange juice", null, 7, right, 310), ("carrot", "🥕", 7, left, 290),
             // Nobody asks for these: there is always something to choose from.
             ("grape juice", null, 5, middle, 310), ("cheese", "🧀", 8, right, 260),
         ];
@@ -282,11 +295,18 @@ public sealed class C1_L05 : Lesson
         Node Slot(int number, float x) => Group($"taker {number}", x, -70, 420, 700, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number });
         part.secondTutorialTarget = Slot(1, 700);
         part.arrowTrans = Later(Pic("👆", 0, -320, 170));
+        // Musicians come, and then it gets dark.
+        part.hours =
+        [
+            Page(Place.Street, Friend("🐕", 40, Pose.Sit, .8f, -150)),
+            Page(new Backdrop(Place.Street, Mood.Evening), Friend("panda", 40, Pose.PlayTheViolin, .85f, -160)),
+            Page(new Backdrop(Place.Street, Mood.Night), [.. FairyLights(), Pic("🌕", -250, 290, 190), Friend("bear", 40, Pose.PlayTheGuitar, .85f, -160)]),
+        ];
         return On(Place.Street,
             Scene(part,
             [
                 new DragDropPart(),
-                .. FairyLights(),
+                .. part.hours,
                 Scenic.Cut("M -845 395 L 845 395 L 835 600 L -835 600 Z", 30, "#BFEBE0", "#74C4B6"),
                 Pic("tablecloth", 0, -312, 1750),
                 .. part.eatObjects,
@@ -295,7 +315,7 @@ public sealed class C1_L05 : Lesson
                 part.secondTutorialTarget,
                 part.dragItemsParent,
                 part.arrowTrans,
-            ])).In(Mood.Evening);
+            ]));
     }
 
     static IEnumerable<Node> FairyLights() => [Pic("scenery/fairy lights", 0, 420, 1700), Pic("scenery/fairy lights lights", 0, 420, 1700)];
@@ -373,50 +393,80 @@ public sealed class C1_L05 : Lesson
         return Group(to, 0, 0, World.Width, World.Height, fox, passes, gets, flies);
     }
 
+    // The ball goes round the world, and everywhere something else comes of the pass.
     public Node V7()
     {
-        // Whoever is named gets the ball.
-        var part = new C1_L05_V7 { clipGoal = Spoken("Goal!", "fox"), named = 1 };
-        Tell(part,
-            "Pass the ball to the dog!",
-            "Now pass it to the rabbit!",
-            "Pass it to the duck!",
-            "Pass the ball to the frog!",
-            "And now to Fox! Pass it!");
-        // The ball goes from those who are near to those who are far away, and back.
-        (float X, float Y, float Size, Pose Waits)[] places =
+        const Clothes warm = Clothes.Scarf | Clothes.Gloves;
+        var part = new C1_L05_V7 { clipGoal = Spoken("Goal!", "fox") };
+        Node Dog(Pose pose) => Friend("🐶", 470, pose, 1.45f, -440).Feels(Feeling.Happy).Looks(-8, 4);
+        Node Rabbit(Pose pose) => Friend("rabbit", -430, pose, 1.55f, -560).Wears(warm).Looks(8, 3);
+        Node Duck(Pose pose) => Friend("duck", 500, pose, 1.6f, -600).Looks(-8, 2);
+        Node Frog(Pose pose) => Friend("🐸", -430, pose, 1.6f, -560).Looks(8, 2);
+        Node Fox(Pose pose) => Friend("fox", 420, pose, 1.5f, -540).Round(1).Looks(-8, 2);
+        (string Line, Backdrop Where, Node Passes, Node Watches, Node Gets, Node[] Behind, Node[] Before)[] passes =
         [
-            (-800, -570, 1.55f, Pose.Stand), (-480, -205, .7f, Pose.Run), (-190, -350, .95f, Pose.Run), (85, -205, .66f, Pose.Jump), (300, -400, .98f, Pose.Knees),
-            (715, -290, 1, Pose.Eat),
+            // He runs off with it.
+            ("Pass the ball to the dog!", new(Place.SchoolYard), Friend("🐱", -560, Pose.Stand, .9f, -260), Friend("rabbit", 850, Pose.Jump, .6f, -190),
+                Gets("🐶", 470, Dog(Pose.Clap), Ball(-330, -230, 250),
+                    Dog(Pose.Stand).Does(Pose.Run, .6f).Moves(20, -440, .6f, 1.2f),
+                    Ball(-330, -230, 250).Moves(250, -90, 0, .45f).Moves(-215, -90, .6f, 1.2f).Turns(720, 0, 1.8f)),
+                [], []),
+            // It becomes a snowball, and that a snowman.
+            ("Now pass it to the rabbit!", new(Place.Snow), Friend("🐶", 690, Pose.Stand, .75f, -215).Wears(warm), Friend("duck", 200, Pose.Clap, .55f, -170).Wears(warm),
+                Gets("rabbit", -430, Rabbit(Pose.Clap), Ball(520, -190, 170),
+                    Pic("snowball", 520, -190, 150).Moves(130, -130, 0, .9f).Grows(3, 0, .9f).Turns(720, 0, .9f).Leaves(1),
+                    Pic("⛄", 130, -60, 640).Comes(1),
+                    Ball(130, 900, 210).Moves(130, 300, 1, .4f),
+                    Rabbit(Pose.Stand).Feels(Feeling.Surprised).Does(Pose.Cheer, 1.3f).Feels(Feeling.Laughs, 1.3f)),
+                [], []),
+            // Somebody large plays with them.
+            ("Pass it to the duck!", new(Place.River), Friend("rabbit", -700, Pose.Stand, .7f, -215), Friend("🐸", 120, Pose.Jump, .5f, -190),
+                Gets("duck", 500, Duck(Pose.Clap), Ball(-530, -190, 170),
+                    Pic("elephant sprays", -1300, -40, 760).Mirrored().Moves(-300, -40, .2f, .8f),
+                    Pic("💦", 130, 330, 230).Turned(-90).Comes(1),
+                    Duck(Pose.Stand).Feels(Feeling.Surprised).Does(Pose.Cheer, 1.2f).Feels(Feeling.Laughs, 1.2f),
+                    Ball(-530, -190, 170).Moves(-200, 420, 0, .4f).Grows(1.4f, 0, .8f).Moves(500, 370, .4f, .4f)),
+                [], [Scenic.Oval(500, -560, 1300, 460, "#58B9EA")]),
+            // Another one wants it, too.
+            ("Pass the ball to the frog!", new(Place.Jungle, Mood.Evening), Friend("duck", 690, Pose.Stand, .75f, -215), Friend("fox", 400, Pose.Eat, .65f, -190, "🍌").Round(.9f),
+                Gets("🐸", -430, Frog(Pose.Clap), Ball(520, -190, 170),
+                    Frog(Pose.Stand).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, .7f),
+                    Pic("🐒", 60, 900, 480).Moves(60, 160, .1f, .5f),
+                    Ball(520, -190, 170).Moves(30, 60, 0, .6f).Grows(1.5f, 0, .6f)),
+                [], []),
+            // His belly is the best goalkeeper.
+            ("And now to Fox! Pass it!", new(Place.SchoolYard, Mood.Night), Friend("🐸", -600, Pose.Stand, .8f, -230), Friend("🐶", -150, Pose.Jump, .6f, -190),
+                Gets("fox", 420, Fox(Pose.Clap), Ball(-420, -190, 190),
+                    Fox(Pose.Stand).Does(Pose.Cheer, .5f).Feels(Feeling.Laughs, .5f),
+                    Ball(-420, -190, 190).Moves(330, -180, 0, .5f).Grows(1.5f, 0, .5f)),
+                [.. FairyLights()], []),
         ];
-        // Leans back, and kicks.
-        Node Player(string who, int i)
-        {
-            var (x, y, size, waits) = places[i];
-            Node Pose(string name, float lean, Pose pose)
-            {
-                var friend = Friend(who, 0, pose, size, 0);
-                var isRight = i == places.Length - 1 || places[i + 1].X > x;
-                (friend.Angle, friend.Get<Actor>()!.FacesRight) = (isRight ? lean : -lean, isRight);
-                if (who == "fox") friend.Round(1);
-                else friend.Feels(Feeling.Happy).Looks(isRight ? 8 : -8, -2);
-                return Group(name, 0, -250 * size, 0, 0, Group("feet", 130 * size, 40 * size, 0, 0).Sized(size), friend);
-            }
-            return Group(who,
-                x,
-                y + 250 * size,
-                290 * size, 500 * size, new Shape { Color = Color.Clear },
-                Pose("rests", 0, waits),
-                Later(Pose("leans", 14, Lessons.Pose.Stand)),
-                Later(Pose("kicks", -14, Lessons.Pose.Cheer)))
-                .Calls(part.ClickItem, i);
-        }
-        part.itemsList = [.. team.Append("fox").Select(Player)];
-        part.ball = Pic("⚽", -540, -310, 150);
-        part.finalGoalPos = Group("in the goal", 770, -30, 80, 80);
-        // Who stands further back is behind the others.
-        return On(Place.SchoolYard,
-            Scene(part, [.. FairyLights(), Pic("🥅", 800, -10, 620), .. part.itemsList.OrderBy(p => p.Height), part.finalGoalPos, part.ball])).In(Mood.Night);
+        Tell(part, [.. passes.Select(p => p.Line)]);
+        part.passers = [.. passes.Select(p => p.Passes.AtIt())];
+        part.ball = Ball(-330, -260, 260);
+        part.finalGoalPos = Group("in the goal", 190, -60, 260, 260);
+        var shoots = Friend("fox", 0, Pose.Kick, 1.1f).AtIt().Round(1).Feels(Feeling.Happy);
+        (shoots.Pivot, shoots.Position) = (new(.5f, .36f), new(-560, -90));
+        part.itemsList = [.. passes.Select((p, i) => p.Gets.Calls(part.ClickItem, i)), shoots];
+        part.pages =
+        [
+            .. passes.Select(p => Page(p.Where, [.. p.Behind, p.Watches.Calls(part.ClickOther), p.Passes.Calls(part.ClickOther), p.Gets, .. p.Before])),
+            Page(new Backdrop(Place.SchoolYard, Mood.Night),
+            [
+                .. FairyLights(),
+                Pic("🥅", 440, 30, 1060),
+                Friend("🐘", 740, Pose.Stand, 1.3f, -300),
+                .. team.Select((who, i) => Friend(who, -860 + i * 170, i % 2 == 0 ? Pose.Cheer : Pose.Jump, i % 2 == 0 ? .52f : .64f, -170 - i % 2 * 70)).OrderBy(fan => fan.Height),
+                shoots,
+                part.finalGoalPos,
+                part.ball,
+            ]),
+        ];
+        return On(Place.SchoolYard, Scene(part, part.pages));
+
+        static Node Ball(float x, float y, float size) => Pic("⚽", x, y, size);
+
+        static Node Gets(string who, float x, Node waits, Node ball, params Node[] found) => Spot(who, x, -20, 520, 720, AsOne(waits, ball), found);
     }
 
     // At night he stands before the open fridge, and whatever is found goes into somebody's mouth.
@@ -445,7 +495,7 @@ public sealed class C1_L05 : Lesson
             ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 715, 290, 165, fox, .15f)),
             ("It's long and yellow.", Meal("banana", "🍌", -440, 320, 200, fox, .2f)),
             ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", 630, -215, 190, rabbit)),
-            ("It's green. I drink it.", Meal("apple juice", "glass of apple juice", 715, -35, 165, fox, .3f)));
+            ("It's yellow. I drink it.", Meal("apple juice", golden, 715, -35, 165, fox, .3f)));
         quiz["scenery"].Touchable = false;
         return WithCounter(On(Place.Kitchen, quiz).In(Mood.Night), part, Flying()).Ends("fox", "Oh no! I'm a balloon, too!");
     }

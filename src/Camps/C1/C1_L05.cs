@@ -33,6 +33,8 @@ public class C1_L05_V3 : IntroPart
     /// <summary>Who drinks from each glass, and what comes of it.</summary>
     public Node[] drinkers = [], surprises = [];
 
+    public Sprite[] glasses = [];
+
     Routine? drinking;
 
     protected override Node? Section => null;
@@ -45,6 +47,7 @@ public class C1_L05_V3 : IntroPart
         for (var i = 0; i < itemList.Length; i++)
         {
             Fill(i, sectionNo > i * 2 + 1 ? 0 : 1);
+            drinkers[i].Get<Actor>()!.Holds = glasses[i];
             Does(i, Pose.Hold, Feeling.None);
         }
         if (sectionNo % 2 == 1) drinking = Run(AnimateFilled(sectionNo / 2));
@@ -66,6 +69,7 @@ public class C1_L05_V3 : IntroPart
         Fill(item, 0);
         // Up to the last drop.
         yield return 1.2f;
+        drinkers[item].Get<Actor>()!.Holds = "empty glass";
         Does(item, Pose.Hold, Feeling.Yummy);
         surprises[item].Show();
     }
@@ -147,6 +151,7 @@ public sealed class ServedAtTable : Component
 public class C1_L05_V5 : HeardAgain
 {
     const int Eater = 0, Drinker = 1;
+    const float Enjoys = 1.8f;
 
     // Who takes thing 1, 2 and so on.
     static readonly int[] takers = [Eater, Drinker, Eater, Drinker, Eater, Eater, Drinker, Eater, Eater, Drinker, Drinker, Drinker];
@@ -161,6 +166,9 @@ public class C1_L05_V5 : HeardAgain
 
     /// <summary>How they look, and how they look with something in the mouth.</summary>
     public Node[] eatObjects = [], drinkObjects = [];
+
+    /// <summary>What is behind the table, for three sections each.</summary>
+    public Node[] hours = [];
 
     (Vector2 Arrow, Vector2 Item) first;
     Routine? again, enjoying;
@@ -215,6 +223,7 @@ public class C1_L05_V5 : HeardAgain
             After(.5f, EndPart);
             return;
         }
+        hours.ShowOnly(sectionNo / 3);
         Drags.canDrag = true;
         for (var i = 0; i < dragItemsParent!.Children.Count; i++)
         {
@@ -249,7 +258,19 @@ public class C1_L05_V5 : HeardAgain
             foreach (var eater in eatObjects) eater.Get<Actor>()!.Full += .3f;
         Enjoy(slotIdx == Eater ? eatObjects : drinkObjects, Drags.draggedItem!);
         Player.PlayRightClickClip();
-        After(.5f, GoToNext);
+        // Whoever enjoys it is seen from near.
+        Look(1.45f, slotIdx == Eater ? 1 : -1);
+        After(Enjoys, () =>
+        {
+            Look(1, 0);
+            GoToNext();
+        });
+    }
+
+    void Look(float zoom, int side)
+    {
+        Node.ScaleTo(zoom, .5f).Ease(Ease.InOut);
+        Node.MoveTo(new Vector2(side * World.Width / 2, 0) * (zoom - 1), .5f).Ease(Ease.InOut);
     }
 
     // One of them at a time.
@@ -260,12 +281,17 @@ public class C1_L05_V5 : HeardAgain
         enjoying = Run(Swallow(poses, thing[0].Get<Picture>()!.Sprite!));
     }
 
-    static Steps Swallow(Node[] poses, Sprite thing)
+    Steps Swallow(Node[] poses, Sprite thing)
     {
-        poses[1].Get<Actor>()!.Holds = thing;
+        var taker = poses[1].Get<Actor>()!;
+        (taker.Holds, taker.Feeling) = (thing, Feeling.None);
+        if (poses == eatObjects) taker.Pose = Pose.Eat;
         poses.ShowOnly(1);
         poses[1].ThrowStars();
-        yield return 3;
+        yield return 1;
+        // Before his face one wouldn't see it.
+        if (thing.Name == "🍌") (taker.Pose, taker.Feeling) = (Pose.Wave, Feeling.Chews);
+        yield return 2;
         poses.ShowOnly(0);
     }
 }
@@ -293,39 +319,43 @@ public class C1_L05_V6 : IntroPart
     }
 }
 
-/// <summary>Whoever is named passes the ball on; the last one shoots it into the goal.</summary>
+/// <summary>Whoever is named gets the ball, each time somewhere else; the last one shoots it into the goal.</summary>
 public class C1_L05_V7 : HeardAgain
 {
-    /// <summary>The first child of each shows it at rest, and that child's first one is where it takes the ball; the others are its kick.</summary>
+    const float Plays = 2.2f;
+
+    /// <summary>Thing i answers section i, and its first child shows what comes of the pass. The last one shoots.</summary>
     public Node[] itemsList = [];
+
+    /// <summary>Where each pass is played, and the goal.</summary>
+    public Node[] pages = [];
+
+    /// <summary>Who has the ball there.</summary>
+    public Node[] passers = [];
 
     public Node? ball, finalGoalPos;
     public Clip? clipGoal;
     public bool canClick = true;
 
-    /// <summary>0 when whoever has the ball is named, 1 when it is who gets it.</summary>
-    public int named;
-
     Routine? again;
 
-    protected override Node? Section => null;
+    protected override Node? Section => pages[sectionNo];
 
     protected override void OnFrame() { }
 
-    // Who has the ball hops.
-    protected override void BeginSection()
+    public void ClickItem(int itemIdx)
     {
-        base.BeginSection();
-        var (player, home) = (itemsList[sectionNo], itemsList[sectionNo].Position);
-        player.MoveTo(home + new Vector2(0, 60), .15f).Then(() => player.MoveTo(home, .15f));
+        if (!canClick || !isStart || itemIdx != sectionNo) return;
+        again?.Stop();
+        Run(ClickRight());
     }
 
-    public void ClickItem(int itemIdx)
+    /// <summary>Somebody who wasn't named.</summary>
+    public void ClickOther(Node friend)
     {
         if (!canClick || !isStart) return;
         again?.Stop();
-        if (itemIdx == sectionNo + named) Run(ClickRight());
-        else again = Run(Miss(itemsList[itemIdx]));
+        again = Run(Miss(friend));
     }
 
     Steps ClickRight()
@@ -333,21 +363,11 @@ public class C1_L05_V7 : HeardAgain
         // One pass at a time.
         canClick = false;
         Player.PlayRightClickClip();
-        yield return Run(Kick(itemsList[sectionNo], itemsList[sectionNo + 1][0][0]));
+        passers[sectionNo].Get<Actor>()!.Pose = Pose.Kick;
+        itemsList[sectionNo][0].Show();
+        yield return Plays;
         canClick = true;
         Next();
-    }
-
-    // The ball flies off with the last picture of the kick.
-    Steps Kick(Node player, Node to)
-    {
-        ball!.ScaleTo(to.Scale, .7f);
-        for (var i = 1; i < player.Children.Count; i++)
-        {
-            player.Children.ShowOnly(i);
-            yield return i < player.Children.Count - 1 ? .2f : ball.MoveTo(to, .3f);
-        }
-        player.Children.ShowOnly(0);
     }
 
     public override void Next()
@@ -357,15 +377,15 @@ public class C1_L05_V7 : HeardAgain
             base.Next();
             return;
         }
-        sectionNo++;
         canClick = false;
+        pages.ShowOnly(++sectionNo);
         Run(FinalGoal());
     }
 
     Steps FinalGoal()
     {
         yield return .2f;
-        yield return Run(Kick(itemsList[^1], finalGoalPos!));
+        yield return ball!.MoveTo(finalGoalPos!, .3f);
         Narrate("Goal!", clipGoal);
         finalGoalPos!.ThrowStars();
         // He is as round as the ball, and rolls after it.
