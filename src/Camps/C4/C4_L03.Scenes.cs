@@ -123,7 +123,7 @@ public sealed class C4_L03 : Lesson
         [
             ("on", "hill", "The ambulance is on the hill. But where is Bear?", "the hill", new(-675, 248), Near(1.3f, -40), new(-605, 0), Big("🐑", -460, 150, 180)),
             ("under", "bridge", "Now it's under the bridge. Bear isn't there.", "the bridge", new(-230, -100), Near(1.75f, 33), new(-80, 72), Big("🐧", 62, -120, 180)),
-            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(755, 0), Near(1.5f, -40), new(792, -232), Sitter("cat holds", 835, -140, 300)),
+            ("in", "basket", "The ambulance is in the basket! Is Bear there? No!", "the basket", new(732, 0), Near(1.5f, -40), new(792, -232), Sitter("cat holds", 862, -140, 290)),
             ("over", "tree", "Oh! It flies over the tree! Where are you, Bear?", "the tree", new(400, 420), Near(1.25f), new(400, -75), AsOne()),
         ];
         var ambulance = Pic("🚑", -790, -209, 265);

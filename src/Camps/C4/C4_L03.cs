@@ -70,7 +70,6 @@ public class C4_L03_V2 : CardDragPart
         {
             Buttons(false);
             isAsking = true;
-            foreach (var target in targets) target.Child("near")?.Hide();
             asks!.Show();
             ambulance!.GoTo(initPos, 0);
             questionNum--;
@@ -101,13 +100,26 @@ public class C4_L03_V2 : CardDragPart
     Steps PlayAmbulance()
     {
         var clip = Current?._questionAudio;
-        foreach (var target in targets) target.Child("near")?.Hide();
-        targets[questionNum].Child("near")?.Show();
+        Look(targets[questionNum]);
         // It is there while its line is still heard.
         ambulance!.GoTo(targets[questionNum], Math.Min(clip?.Length ?? 0, driveSeconds));
         yield return Narrate(Current?._questionText, clip);
         Buttons(true);
         questionNum++;
+    }
+
+    protected override void TellQuestion()
+    {
+        Look(null);
+        base.TellQuestion();
+    }
+
+    // One sees that stop from close by, without the words that wait, or the whole valley.
+    void Look(Node? stop)
+    {
+        foreach (var target in targets) target.Child("near")?.Hide();
+        stop?.Child("near")?.Show();
+        asks?.Child("words")?.FadeTo(stop is null ? 1 : 0, .3f);
     }
 
     public override Steps ClickedRight(Node t)
@@ -117,6 +129,7 @@ public class C4_L03_V2 : CardDragPart
         previousTarget = targets[answerIdxs[questionNum - dragNum]];
         ambulance!.GoTo(previousTarget, driveSeconds);
         if (questionNum == problems.Length - 1) found?.Show();
+        else Look(previousTarget);
         Run(CorrectAnswer());
         yield return 1;
     }
