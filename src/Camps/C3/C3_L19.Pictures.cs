@@ -81,7 +81,6 @@ public sealed partial class C3_L19
         Scenic.Plank(0, 0, 46, 1300),
         Scenic.Cut("M -470 -405 Q 0 -440 470 -405 Q 520 0 490 405 Q 0 445 -490 405 Q -520 0 -470 -405 Z", 14, "#FFFFFF", "#DDE6F8"),
         Scenic.Plank(0, 415, 1090, 42),
-        Scenic.Cord("#E8C98F", 12, new(-500, 415), new(-505, -192)),
         Scenic.Plank(0, -415, 1130, 42));
 
     // Two marshmallows get brown on it.

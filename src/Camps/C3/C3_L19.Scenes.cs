@@ -58,12 +58,12 @@ public sealed partial class C3_L19 : Lesson
             ("pip happy", "Is it a bird?", Outside(
                 Pic(Tent, -600, -170, 620),
                 Friend("fox", 330, Pose.Laugh, .9f),
-                Pic("🦜", 740, 270, 380).Moves(620, 240, 0, 1.5f),
+                Pic("parrot flies", 740, 270, 620).Moves(620, 240, 0, 1.5f),
                 Friend("pip", -180, Pose.Fly, 1.15f, -190).FacingRight())),
             ("fox laughs", "No, it isn't a bird.", Outside(
                 Pic(Tent, 640, -60, 1000),
                 Friend("pip", -520, Pose.Stand, 1.5f, -420).Feels(Feeling.Sad),
-                Pic("🦜", -520, 300, 270),
+                Pic("parrot sits", -520, 368, 450),
                 Friend("fox", 200, Pose.Laugh, 1.55f, -420))),
             ("pip happy", "Is it a bee? Bzz, bzz!", Outside(
                 Pic(Tent, -700, -60, 1000),
@@ -132,7 +132,7 @@ public sealed partial class C3_L19 : Lesson
             Near(-300, -90, 1.85f, Does("fox", -160, Pose.Kneel, right: false), Does("pip", 90, Pose.PointUp, right: false)),
             Near(330, 60, 1.7f, Does("fox", -60, Pose.Jump), Does("pip", 130, Pose.Wave)),
             Near(640, 0, 1.45f, Does("fox", 330, Pose.Point, Feeling.Surprised), Does("pip", 60, Pose.Eyes, Feeling.Scared)),
-            Near(400, -300, 1.75f, Does("fox", 40, Pose.SitOnTheGround), Does("pip", 290, Pose.SitOnTheGround, Feeling.Laughs)),
+            Near(400, -65, 1.45f, Does("fox", 40, Pose.SitOnTheGround), Does("pip", 290, Pose.SitOnTheGround, Feeling.Laughs)),
             Moment(Does("fox", -40, Pose.Eyes), Does("pip", 180, Pose.Eyes, right: false)),
         ];
         part.itemsList =
@@ -148,7 +148,7 @@ public sealed partial class C3_L19 : Lesson
         ];
         Node[] surprises =
         [
-            AsOne(Pic("turtle swims", 0, -70, 600), Pic(Tent, 60, 165, 470)).Moves(-20, 0, .1f, 1),
+            AsOne(Pic(Tent, 70, 105, 470), Pic("turtle swims", 0, -75, 600)).Moves(-20, 0, .1f, 1),
             AsOne(Pic("🔭", 0, 0, 360).Mirrored(), Pic("🌝", 270, 260, 360).Comes(.2f)),
             AsOne(
                 Scenic.Cord("#FFF3D6", 9, new(-200, -40), new(-300, -155)),
@@ -227,7 +227,7 @@ public sealed partial class C3_L19 : Lesson
         return On(Place.Beach, Scene(part, part.introPanel, part.mainPanel));
     }
 
-    // The letter is written on the sail that Panda pulls up. Fox climbs the mast, and comes back with what begins with it.
+    // The letter is written on the sail while Panda plays. Fox climbs the mast, and comes back with what begins with it.
     public Node V3()
     {
         var fox = Friend("fox", 640, Pose.Climb, 1, -190).Feels(Feeling.Happy);
@@ -239,7 +239,7 @@ public sealed partial class C3_L19 : Lesson
             .With(fox);
         scene["reward"].Sized(1.42f).Add(new Instead { of = fox });
         var panda = scene["panda"].Get<Actor>()!;
-        (panda.Pose, panda.IsAtThing, panda.Feeling, panda.Wears) = (Pose.Pull, true, Feeling.Happy, "peaked-cap");
+        (panda.Pose, panda.Wears) = (Pose.PlayTheGuitar, "peaked-cap");
         return scene;
     }
 
@@ -266,7 +266,7 @@ public sealed partial class C3_L19 : Lesson
             ("owl surprised", "The moon has two ears!",
                 Looks(Feeling.Surprised, Ear(-230), Ear(230), Grey(0, -60, 560))),
             ("owl surprised", "And a pink nose! Where are you, Mouse?",
-                Looks(Feeling.Surprised, Pic("🐭", 0, 250, 1500))),
+                Looks(Feeling.Surprised, Friend("mouse", 0, Pose.Wave, 3, -800).Feels(Feeling.Happy))),
             ("mouse happy", "I'm here! I'm in your telescope!", Outside(
                 Friend("owl", 620, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised),
                 Friend("mouse", -440, Pose.Wave, 1.3f, -30),
