@@ -37,6 +37,12 @@ public sealed class C5_L08 : Lesson
             };
             canvas.DrawCircle(128, 128, 126, ink);
         });
+        // Light is blue below the sea.
+        Sprite.Paint("soft light", 256, canvas =>
+        {
+            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 126, [(Color)"#D8FBFF80", (Color)"#A8EEFF38", (Color)"#A8EEFF00"], [0, .5f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawCircle(128, 128, 126, light);
+        });
         Sprite.Paint("diving mask", 512, canvas =>
         {
             const string glass = "M 96 170 H 416 Q 456 170 456 214 V 290 Q 456 350 400 350 H 330 L 256 296 L 182 350 H 112 Q 56 350 56 290 V 214 Q 56 170 96 170 Z";
@@ -45,16 +51,15 @@ public sealed class C5_L08 : Lesson
             Drawn.Line(canvas, "M 120 290 L 190 214 M 180 300 L 220 256", "#FFFFFFB0", 20);
             Drawn.Line(canvas, glass, "#FF5D7E", 34);
         });
-        // The dolphin is seen before it, and its foot is lost in the sea.
-        Sprite.Paint("high waves", 512, canvas =>
-        {
-            using var pale = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.5f, 0, 0, 0, .45f, 0, .5f, 0, 0, .5f, 0, 0, .5f, 0, .5f, 0, 0, 0, 1, 0]) };
-            canvas.SaveLayer(pale);
-            ((Sprite)"🌊").Paint(canvas, new(0, 0, 512, 512));
-            using var fades = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, 220), new(0, 390), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp) };
-            canvas.DrawPaint(fades);
-            canvas.Restore();
-        });
+        // It breaks, and stands in its own foam.
+        Sprite.Paint("high waves", () =>
+        [
+            Cut("M -270 160 C -190 130 -220 -170 0 -180 C 130 -185 205 -120 190 -40 C 145 -100 60 -100 30 -30 C 0 50 90 130 270 160 Z", 8, "#5CCBF5", "#1F7FD6"),
+            Stroke("M -180 120 C -145 20 -140 -110 0 -136", 12, "#A5E6FC"),
+            Stroke("M -105 126 C -85 40 -95 -50 -15 -82", 10, "#A5E6FC"),
+            .. Foam((-60, 180, 60), (0, 188, 80), (65, 176, 95), (125, 145, 105), (172, 95, 105), (190, 35, 80), (238, 0, 34), (250, 90, 26)),
+            .. Foam(Enumerable.Range(0, 12).Select(i => (i * 46 - 253f, -160f, i % 3 * 18 + 56f))),
+        ]);
         // The sea is there already.
         Sprite.Paint("sailing boat", 512, canvas =>
         {
@@ -75,7 +80,7 @@ public sealed class C5_L08 : Lesson
         ]);
         // Not everybody has a bed of its own.
         Sprite.Paint("shark on the sofa", () => [Pic("scenery/sofa", 0, -90, 600), Pic("shark sleeps", 10, 20, 520)]);
-        Sprite.Paint("dolphin in bed", () => [Pic(Doing("🐬", Pose.Hold, "📖"), 60, 70, 440), Pic("scenery/bed", 0, -110, 590)]);
+        Sprite.Paint("dolphin in bed", () => [Pic(Doing("🐬", Pose.Hold, "📖"), 60, 50, 460), Pic("scenery/bed", 0, -110, 590)]);
         Sprite.Paint("seal in the bath", () => [Pic("seal sleeps", -10, 60, 500).Turned(-70), Pic("scenery/bath", 0, -90, 590)]);
     }
 
@@ -88,6 +93,8 @@ public sealed class C5_L08 : Lesson
         new("shrimp", "shrimp", "The shrimp rides on a turtle.", "Who is small, and rides on a turtle?"),
         new("seal", "seal", "The seal catches a fish.", "Who wants to eat the fish?"),
     ];
+
+    static IEnumerable<Node> Foam(params IEnumerable<(float X, float Y, float Size)> bubbles) => bubbles.Select(b => Oval(b.X, b.Y, b.Size, b.Size, Color.White, "#C4E9FB"));
 
     const string Counting = "One, two, three, four, five, six, seven, eight!";
 
@@ -280,37 +287,33 @@ public sealed class C5_L08 : Lesson
     // Four, three and one on top.
     static (float X, float Y) Pile(int ball) => ball < 4 ? (-268 + ball * 92, 180) : ball < 7 ? (-222 + (ball - 4) * 92, 258) : (-130, 336);
 
-    // In the light, each does what is told.
+    // Whoever is found changes the night for good.
     public Node V5()
     {
-        (string Who, Sprite Picture)[] busy =
+        (string Who, Sprite Picture, float X, float Y, float Size, Node[] Then)[] awake =
         [
-            ("shark", "shark on the sofa"), ("dolphin", "dolphin in bed"), ("jellyfish", "jellyfish dances"),
-            ("squid", Doing("🦑", Pose.Hold, "🍰")), ("shrimp", Doing("🦐", Pose.Hold, "🥁")), ("seal", "seal in the bath"),
+            ("shark", "shark on the sofa", -610, -118, 700, [Pic("🧸", 60, 10, 170), Pic("💤", 150, 190, 190)]),
+            ("dolphin", "dolphin in bed", -50, 68, 560, [.. new[] { -215, -123, -31 }.Select(y => Pic("📚", -290, y, 150)), Pic("scenery/table lamp", -290, 155, 480), Pic("scenery/table lamp lights", -290, 155, 480)]),
+            ("jellyfish", "jellyfish dances", -420, 290, 460, [.. SideBySide(3, 620).Select(x => Pic("scenery/fairy lights", 420 + x, 180, 620)), Pic("🪩", 300, 70, 190), Pic("🎶", -230, -20, 130)]),
+            ("squid", Doing("🦑", Pose.Hold, "🍰"), 390, 260, 480, [Pic("🎂", -190, -60, 170), Pic("🧁", 170, -60, 140), Pic("🍩", -180, 110, 130), Pic("🍪", 190, 90, 120)]),
+            ("shrimp", Doing("🦐", Pose.Hold, "🥁"), 270, -190, 330, [Pic("crab dances", -260, -60, 260), Pic("🎵", -150, 110, 110)]),
+            ("seal", "seal in the bath", 690, -45, 600, [Pic("🫧", -190, 20, 160), Pic("💭", 130, 290, 300), Pic("🐟", 130, 310, 150)]),
         ];
-        return SearchWithTorch(
-            words.Select(w => w with { Picture = busy.First(b => b.Who == w.Text).Picture }).ToArray().Retold(
-                ("Good night, Shark! Sleep well.", "I see a big grey fin. Who is asleep there?"),
-                ("The dolphin reads in bed.", "Who jumps out of the water?"),
-                ("The jellyfish dances all night.", "Who has a hat like an umbrella?"),
-                ("The squid eats cake at night.", "It has too many arms for one pillow. Who is it?"),
-                ("The shrimp plays the drum.", "Who is small and red?"),
-                ("The seal dreams of fish.", "Who has whiskers, like a cat?")),
+        var sea = SearchWithTorch(
+            words.Select(w => w with { Picture = awake.First(a => a.Who == w.Text).Picture }).ToArray().Retold(
+                ("Good night, Shark! Sleep well.", "Who sleeps on the sofa?"),
+                ("The dolphin reads book after book!", "Who reads a book in bed?"),
+                ("The jellyfish dances all night.", "Who is pink, and dances?"),
+                ("The squid has cake for all its arms!", "Who eats cake at night?"),
+                ("The shrimp plays, and the crab dances.", "Who plays the drum?"),
+                ("The seal dreams of fish.", "Who sleeps in the bath?")),
             Place.DeepSea)
-            .Placed(
-                ("shark", -590, 130, 470),
-                ("jellyfish", 280, 260, 360),
-                ("squid", 670, 170, 380),
-                ("dolphin", -170, -120, 440),
-                ("shrimp", 240, -190, 280),
-                ("seal", 690, -200, 400))
-            .InTheLight(
-                ("shark", Pic("💤", 125, 125, 120)),
-                ("dolphin", Pic("✨", -70, 150, 100)),
-                ("jellyfish", Pic("🎶", 140, 60, 120)),
-                ("squid", Pic("❤️", 122, 92, 80)),
-                ("shrimp", Pic("🎵", -130, 90, 110)),
-                ("seal", Group("dream", -130, 130, 0, 0, Pic("💭", 0, 0, 170), Pic("🐟", 0, 16, 80))));
+            .Placed([.. awake.Select(a => (a.Who, a.X, a.Y, a.Size))]);
+        // So far below, the day is dark enough.
+        sea.Get<Backdrop>()!.Mood = Mood.Day;
+        // The squid's arms hang down before the bath.
+        sea["squid"].Index = sea["seal"].Index;
+        return sea.InTheLight([.. awake.Select(a => (a.Who, Group("then", 0, 0, 0, 0, a.Then).Sized(1 / sea[a.Who].Scale.X)))]);
     }
 
     public Node V6()
@@ -355,24 +358,25 @@ public sealed class C5_L08 : Lesson
     // Where they live, and where they are then.
     static readonly (string Name, Sprite Picture, string Home, Sprite Look, float Size, float X, float Y, float Aside, float Above, string Line)[] homes =
     [
-        ("dolphin", "dolphin leaps", "waves", "high waves", 430, -330, 320, 0, 80, "The dolphin plays in the waves."),
+        ("dolphin", "dolphin leaps", "waves", "high waves", 380, -330, 385, 100, 30, "The dolphin plays in the waves."),
         ("octopus", "octopus faces us", "cave", "scenery/sea cave", 510, -50, 10, 0, -70, "The octopus lives in a cave."),
         ("shrimp", "shrimp laughs", "coral", "scenery/coral garden", 510, -600, 0, 0, 10, "The shrimp lives in the coral."),
-        ("seal", "seal sleeps", "ice", "ice floe", 430, 330, 320, 0, 90, "The seal sleeps on the ice."),
+        ("seal", "seal sleeps", "ice", "ice floe", 430, 330, 290, 0, 90, "The seal sleeps on the ice."),
         ("shark", "shark swims", "ship", "scenery/old ship", 660, 600, 30, -200, -90, "The shark swims round the old ship."),
     ];
 
-    static Node[] WideSea => [.. AboveTheSea(320), Oval(0, -460, 2400, 620, "#F6E9C9", "#CDB787")];
+    static Node[] WideSea => [.. AboveTheSea(290), Oval(0, -460, 2400, 620, "#F6E9C9", "#CDB787")];
 
     // Each home is first seen from near.
     static Node AtHome(int i)
     {
-        const float near = 1.9f;
         var home = homes[i];
-        var isAtTheTop = home.Y > 300;
+        var isAtTheTop = home.Y > 200;
+        // Waves stand on the sea, and ice lies in it.
+        var (near, sea) = home.Home == "waves" ? (2.3f, -270) : (1.9f, -40);
         return Page(isAtTheTop ? Place.OpenSea : home.Name == "octopus" ? Place.Kelp : Place.UnderSea,
         [
-            .. isAtTheTop ? AboveTheSea(-40) : [],
+            .. isAtTheTop ? AboveTheSea(sea) : [],
             Pic(home.Look, 60, -40, home.Size * near),
             Big(home.Picture, 1300, 0, 320 * near).Moves(60 + home.Aside * near, home.Above * near - 40, .2f, 1.4f),
         ]);
@@ -415,6 +419,7 @@ public sealed class C5_L08 : Lesson
                     .. AboveTheSea(300),
                     Pic("scenery/sea cave", -540, -20, 520),
                     Pic("scenery/coral garden", -800, -270, 420),
+                    Pic("high waves", -400, 385, 320),
                     Pic("ice floe", 400, 290, 420),
                     Pic("chest", 740, -330, 300),
                     octopus,
@@ -437,16 +442,16 @@ public sealed class C5_L08 : Lesson
                         Pic("wide jar", 0, -150, 500).Moves(400, -245, .1f, .6f).Turns(-75, .1f, .6f).Grows(.52f, .1f, .6f),
                         Pic("🫧", 0, 330, 200).Moves(0, 800, .2f, 1.6f)),
                 ],
-                Ask("The octopus hides its eight arms. Where is it?", "octopus"),
+                Ask("Who hides eight arms in a jar?", "octopus"),
                 Ask("Smile, please! Who has the most teeth?", "shark"),
-                Ask("It opens and closes, like an umbrella.", "jellyfish"),
-                Ask("Who lies on the ice and barks?", "seal"),
-                Ask("Who has two more arms than the octopus?", "squid"),
-                Ask("It's small and red, and it isn't the crab.", "shrimp"),
-                Ask("Who whistles to its friends?", "dolphin"),
-                Ask("It has no legs, no bones and no brain.", "jellyfish"),
-                Ask("Who looks like an arrow with arms?", "squid"),
-                Ask("It's blue and clever, and it loves jumping.", "dolphin")),
+                Ask("Who looks like a pink umbrella?", "jellyfish"),
+                Ask("Who sleeps on the ice?", "seal"),
+                Ask("Who waits in front of the cave?", "squid"),
+                Ask("It's small and red, and it lives in the coral.", "shrimp"),
+                Ask("Who plays in the waves?", "dolphin"),
+                Ask("It's soft and pink, and it has no legs.", "jellyfish"),
+                Ask("Who has ten arms, and a head like an arrow?", "squid"),
+                Ask("It's blue, and it jumps out of the sea.", "dolphin")),
             part,
             Page(Place.Kelp,
             [
