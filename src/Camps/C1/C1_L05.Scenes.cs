@@ -390,7 +390,9 @@ public sealed class C1_L05 : Lesson
                 fox.Does(Pose.Fall, 3.7f).Feels(Feeling.Surprised, 3.7f);
                 break;
         }
-        return Group(to, 0, 0, World.Width, World.Height, fox, passes, gets, flies);
+        // A duck likes rain.
+        var weather = to switch { "duck" => Mood.Rain, "🐸" => Mood.Evening, _ => Mood.Day };
+        return Page(new Backdrop(Place.Playground, weather), fox, passes, gets, flies);
     }
 
     // The ball goes round the world, and everywhere something else comes of the pass.
@@ -403,14 +405,14 @@ public sealed class C1_L05 : Lesson
         Node Duck(Pose pose) => Friend("duck", 500, pose, 1.6f, -600).Looks(-8, 2);
         Node Frog(Pose pose) => Friend("🐸", -430, pose, 1.6f, -560).Looks(8, 2);
         Node Fox(Pose pose) => Friend("fox", 420, pose, 1.5f, -540).Round(1).Looks(-8, 2);
-        (string Line, Backdrop Where, Node Passes, Node Watches, Node Gets, Node[] Behind, Node[] Before)[] passes =
+        (string Line, Backdrop Where, Node Passes, Node Watches, Node Gets, IEnumerable<Node> Before)[] passes =
         [
             // He runs off with it.
             ("Pass the ball to the dog!", new(Place.SchoolYard), Friend("🐱", -560, Pose.Stand, .9f, -260), Friend("rabbit", 850, Pose.Jump, .6f, -190),
                 Gets("🐶", 470, Dog(Pose.Clap), Ball(-330, -230, 250),
                     Dog(Pose.Stand).Does(Pose.Run, .6f).Moves(20, -440, .6f, 1.2f),
                     Ball(-330, -230, 250).Moves(250, -90, 0, .45f).Moves(-215, -90, .6f, 1.2f).Turns(720, 0, 1.8f)),
-                [], []),
+                []),
             // It becomes a snowball, and that a snowman.
             ("Now pass it to the rabbit!", new(Place.Snow), Friend("🐶", 690, Pose.Stand, .75f, -215).Wears(warm), Friend("duck", 200, Pose.Clap, .55f, -170).Wears(warm),
                 Gets("rabbit", -430, Rabbit(Pose.Clap), Ball(520, -190, 170),
@@ -418,7 +420,7 @@ public sealed class C1_L05 : Lesson
                     Pic("⛄", 130, -60, 640).Comes(1),
                     Ball(130, 900, 210).Moves(130, 300, 1, .4f),
                     Rabbit(Pose.Stand).Feels(Feeling.Surprised).Does(Pose.Cheer, 1.3f).Feels(Feeling.Laughs, 1.3f)),
-                [], []),
+                []),
             // Somebody large plays with them.
             ("Pass it to the duck!", new(Place.River), Friend("rabbit", -700, Pose.Stand, .7f, -215), Friend("🐸", 120, Pose.Jump, .5f, -190),
                 Gets("duck", 500, Duck(Pose.Clap), Ball(-530, -190, 170),
@@ -426,20 +428,20 @@ public sealed class C1_L05 : Lesson
                     Pic("💦", 130, 330, 230).Turned(-90).Comes(1),
                     Duck(Pose.Stand).Feels(Feeling.Surprised).Does(Pose.Cheer, 1.2f).Feels(Feeling.Laughs, 1.2f),
                     Ball(-530, -190, 170).Moves(-200, 420, 0, .4f).Grows(1.4f, 0, .8f).Moves(500, 370, .4f, .4f)),
-                [], [Scenic.Oval(500, -560, 1300, 460, "#58B9EA")]),
+                [Scenic.Oval(500, -560, 1300, 460, "#58B9EA")]),
             // Another one wants it, too.
             ("Pass the ball to the frog!", new(Place.Jungle, Mood.Evening), Friend("duck", 690, Pose.Stand, .75f, -215), Friend("fox", 400, Pose.Eat, .65f, -190, "🍌").Round(.9f),
                 Gets("🐸", -430, Frog(Pose.Clap), Ball(520, -190, 170),
                     Frog(Pose.Stand).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, .7f),
                     Pic("🐒", 60, 900, 480).Moves(60, 160, .1f, .5f),
                     Ball(520, -190, 170).Moves(30, 60, 0, .6f).Grows(1.5f, 0, .6f)),
-                [], []),
+                []),
             // His belly is the best goalkeeper.
             ("And now to Fox! Pass it!", new(Place.SchoolYard, Mood.Night), Friend("🐸", -600, Pose.Stand, .8f, -230), Friend("🐶", -150, Pose.Jump, .6f, -190),
                 Gets("fox", 420, Fox(Pose.Clap), Ball(-420, -190, 190),
                     Fox(Pose.Stand).Does(Pose.Cheer, .5f).Feels(Feeling.Laughs, .5f),
                     Ball(-420, -190, 190).Moves(330, -180, 0, .5f).Grows(1.5f, 0, .5f)),
-                [.. FairyLights()], []),
+                FairyLights()),
         ];
         Tell(part, [.. passes.Select(p => p.Line)]);
         part.passers = [.. passes.Select(p => p.Passes.AtIt())];
@@ -450,7 +452,7 @@ public sealed class C1_L05 : Lesson
         part.itemsList = [.. passes.Select((p, i) => p.Gets.Calls(part.ClickItem, i)), shoots];
         part.pages =
         [
-            .. passes.Select(p => Page(p.Where, [.. p.Behind, p.Watches.Calls(part.ClickOther), p.Passes.Calls(part.ClickOther), p.Gets, .. p.Before])),
+            .. passes.Select(p => Page(p.Where, [p.Watches.Calls(part.ClickOther), p.Passes.Calls(part.ClickOther), p.Gets, .. p.Before])),
             Page(new Backdrop(Place.SchoolYard, Mood.Night),
             [
                 .. FairyLights(),
