@@ -119,7 +119,7 @@ public sealed class C2_L04 : Lesson
                 Friend("pip", 380, Pose.Cheer, 1.4f, -230).Looks(-8, 5),
                 Big("🎩", 0, -220, 640).Turns(180, .1f, .4f).Leaves(.5f),
                 Big("hat upside down", 0, -250, 760).Appears(.5f),
-                Big("🐞", 0, 0, 300).Comes(3.2f),
+                Big("sleeping insect", 0, 0, 300).Comes(3.2f),
                 Big("💤", 190, 190, 170).Comes(3.6f),
                 Friend("mouse", 730, Pose.Mouth, 1.9f, -640).Looks(-8))),
         ([("dad", "Good night, little insect. I can wait."), ("pip", "You are a good king!")],
@@ -127,7 +127,7 @@ public sealed class C2_L04 : Lesson
                 King(-60, Pose.Wave, 1, -300).Looks(8, 4).Feels(Feeling.Happy).Does(Pose.Clap, 4).Feels(Feeling.Laughs, 4).Looks(-8, 0, 4),
                 Furniture("bed", 180, -444, 2),
                 Pic("hat upside down", 470, 45, 430).Floating(),
-                Pic("🐞", 470, 175, 190),
+                Pic("sleeping insect", 470, 175, 190),
                 Big("💤", 620, 330, 160),
                 Friend("pip", -610, Pose.Clap, 1.8f, -660).Looks(8).Does(Pose.Cheer, 4),
                 Big("❤️", -340, 330, 170).Comes(4))));
@@ -136,7 +136,7 @@ public sealed class C2_L04 : Lesson
     [
         ("hat", "🎩", "h, h, hat. The king has a hat.", "What does the king put on his head?"),
         ("house", "🏠", "h, h, house. The mouse has a house.", "Where does the mouse live?"),
-        ("insect", "🐞", "i, i, insect. It's a little insect.", "It's small, and it can fly. What is it?"),
+        ("insect", "little insect", "i, i, insect. It's a little insect.", "It's small, and it can fly. What is it?"),
         ("jam", "jam", "j, j, jam. I like red jam.", "It's red and sweet. What is it?"),
         ("key", "🔑", "k, k, key. I have a key.", "The door is closed! What do we need?"),
         ("king", "🤴🏻", "k, k, king. He is our king.", "Who lives in the castle?"),
@@ -165,7 +165,7 @@ public sealed class C2_L04 : Lesson
         const float king = -480;
         static Node Hat() => Pic("🎩", 326, 400, 230);
         static Node Key() => Pic("🔑", -200, -240, 240);
-        static Node Insect() => Pic("🐞", 30, 190, 170);
+        static Node Insect() => Pic("little insect", 30, 190, 170);
         static Node Jam() => Pic("jam", 290, -220, 280);
         return
         [
@@ -198,7 +198,7 @@ public sealed class C2_L04 : Lesson
         [
             Friend("mouse", -200, Pose.Eyes, 1.9f, -620).Looks(8, 3).Feels(Feeling.Surprised, 1.6f),
             Pic("🌼", 480, -200, 640),
-            Pic("🐞", 800, 300, 230).Moves(560, 120, .6f, 1).Moves(480, -60, 1.7f, .7f),
+            Pic("little insect", 800, 300, 230).Moves(560, 120, .6f, 1).Moves(480, -60, 1.7f, .7f),
         ],
         "jam" =>
         [
@@ -245,9 +245,9 @@ public sealed class C2_L04 : Lesson
                     // Its own feast.
                     Cut("M -112 0 V -330 A 112 112 0 0 1 112 -330 V 0 Z", 0, "#FFE9A0", "#FF9E5E").At(0, Ground).Floating(),
                     .. SideBySide(2, 150).Select((x, i) => Balloons.Full(Strong[i * 2], x, 45, 90)),
-                    Pic("🐞", 0, -120, 215).Wobbles(14, .3f).Wobbles(14, 1).Wobbles(14, 1.7f),
-                    Pic("👑", 0, 10, 130).Bobs(0, 26, .3f).Bobs(0, 26, 1).Bobs(0, 26, 1.7f),
-                    Pic("🥁", 0, -270, 190).Wobbles(8, .3f).Wobbles(8, 1).Wobbles(8, 1.7f),
+                    Pic("little insect", 0, -110, 225).Wobbles(14, .3f).Wobbles(14, 1).Wobbles(14, 1.7f),
+                    Pic("👑", 0, -8, 125).Bobs(0, 26, .3f).Bobs(0, 26, 1).Bobs(0, 26, 1.7f),
+                    Pic("🥁", 0, -258, 185).Wobbles(8, .3f).Wobbles(8, 1).Wobbles(8, 1.7f),
                 ]),
             ("j", 375, .8f, "Open the door with j, please!", "j, j, jam! Pip likes jam!",
                 [Friend("pip", 0, Pose.Eat, .95f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic("jam", 80, -265, 190).Wobbles(8, .4f)]),
@@ -257,7 +257,7 @@ public sealed class C2_L04 : Lesson
         var part = new C2_L04_V3 { wrongMaxCount = 2 };
         part.items = [.. doors.Select(d => new TapItem { _identifier = d.Letter, right_answer = d.Found, right_clip = Spoken(d.Found) })];
         part.itemObjs = [.. doors.Select(d => Door(d.Letter, d.X, d.Size, d.Inside))];
-        part.itemObjs[1].Nearer();
+        part.itemObjs[1].Nearer(1.25f, 65);
         part.problems = [.. new[] { 2, 0, 3, 1 }.Select(i => Ask(doors[i].Line, doors[i].Letter))];
         return On(Place.Castle, Scene(part,
         [
@@ -320,7 +320,9 @@ public sealed class C2_L04 : Lesson
         // An open jar. What falls into it lies between the two pictures.
         Sprite.Paint("jam", 512, canvas => Jar(canvas, isWhole: true));
         Sprite.Paint("jam before the hat", 512, canvas => Jar(canvas, isWhole: false));
-        // So does who is in the hat.
+        Sprite.Paint("little insect", 512, canvas => Insect(canvas, isAwake: true));
+        Sprite.Paint("sleeping insect", 512, canvas => Insect(canvas, isAwake: false));
+        // Who is in the hat lies between its two pictures, too.
         Sprite.Paint("hat upside down", 512, canvas => UpsideDown(canvas, isWhole: true));
         Sprite.Paint("hat before the king", 512, canvas => UpsideDown(canvas, isWhole: false));
         for (var i = 0; i < 5; i++)
@@ -331,6 +333,36 @@ public sealed class C2_L04 : Lesson
                 Box(0, 15, 170, 210, 26, color.Lighter(.2f), color),
                 Box(0, -58, 172, 40, 8, Color.White)));
         }
+    }
+
+    static void Insect(SKCanvas canvas, bool isAwake)
+    {
+        static string Ball(float x, float y, float radius) => $"M {x - radius} {y} a {radius} {radius} 0 1 1 {radius * 2} 0 a {radius} {radius} 0 1 1 {-radius * 2} 0 Z";
+        foreach (var side in new[] { -1, 1 })
+        {
+            foreach (var y in new[] { 290, 355, 420 }) Drawn.Line(canvas, $"M {256 + side * 120} {y} q {side * 50} -10 {side * 78} 26", "#4A3B57", 22);
+            Drawn.Line(canvas, $"M {256 + side * 44} 110 Q {256 + side * 56} 50 {256 + side * 100} 44", "#4A3B57", 13);
+            Drawn.Fill(canvas, Ball(256 + side * 106, 46, 20), "#FF8FA3", "#E83360");
+        }
+        Drawn.Fill(canvas, Ball(256, 322, 168), "#FF6A5E", "#D9213F");
+        Drawn.Line(canvas, "M 256 250 V 484", "#8E1430", 9);
+        foreach (var side in new[] { -1, 1 })
+            foreach (var (x, y, radius) in new[] { (104, 300, 27), (62, 374, 30), (120, 392, 20), (52, 446, 18) })
+                Drawn.Fill(canvas, Ball(256 + side * x, y, radius), "#4A3B57", "#2E2440");
+        Drawn.Fill(canvas, "M 134 190 C 134 60 378 60 378 190 C 378 300 134 300 134 190 Z", "#5C4B6E", "#372B48");
+        foreach (var side in new[] { -1, 1 })
+        {
+            var eye = 256 + side * 50;
+            if (isAwake)
+            {
+                Drawn.Fill(canvas, Ball(eye, 176, 36), "#FFFFFF", "#EEF3FF");
+                Drawn.Fill(canvas, Ball(eye - side * 6, 180, 20), "#2B2140", "#1B1429");
+                Drawn.Fill(canvas, Ball(eye - side * 6 + 7, 172, 7), "#FFFFFF", "#FFFFFF");
+            }
+            else Drawn.Line(canvas, $"M {eye - 28} 176 q 28 26 56 0", "#FFFFFF", 10);
+            Drawn.Fill(canvas, Ball(256 + side * 84, 220, 17), "#FF8FA3", "#F2708C");
+        }
+        Drawn.Line(canvas, "M 228 222 Q 256 250 284 222", "#FFFFFF", 10);
     }
 
     static void UpsideDown(SKCanvas canvas, bool isWhole)
@@ -391,11 +423,11 @@ public sealed class C2_L04 : Lesson
                     Pic("spill #E83360", 60, -215, 400),
                     Pic("🎩", 80, -40, 360),
                     Oval(-30, -160, 30, 70, jam), Oval(90, -180, 34, 90, jam), Oval(190, -160, 30, 70, jam),
-                    Figure("🐞", -330, -220, 260).Moves(-125, -170, .5f, 1.4f).Wobbles(10, 2),
+                    Figure("little insect", -330, -220, 260).Moves(-125, -170, .5f, 1.4f).Wobbles(10, 2),
                 ]),
             ("mouse", "And now it sleeps in the hat.",
                 new(Place.Garden, Mood.Night),
-                [Pic("🌙", -140, 260, 130), Pic("hat upside down", 0, -130, 500), Pic("🐞", 0, 35, 210), Big("💤", 150, 210, 150).Comes(1)]),
+                [Pic("🌙", -140, 260, 130), Pic("hat upside down", 0, -130, 500), Pic("sleeping insect", 0, 35, 210), Big("💤", 150, 210, 150).Comes(1)]),
         ];
         var part = new C2_L04_V4 { contentList = [.. comic.Select(c => c.Line)] };
         return On(Place.Paper,
@@ -414,7 +446,7 @@ public sealed class C2_L04 : Lesson
             Friend("fox", 200, Pose.Cheer, .85f, -325),
             Friend("mouse", 560, Pose.Cheer, 1.05f, -300),
         ];
-        (Sprite Picture, string Line)[] things = [("🎩", "h, h, hat."), ("🐞", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key.")];
+        (Sprite Picture, string Line)[] things = [("🎩", "h, h, hat."), ("little insect", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key.")];
         var song = new C3_L04_V5();
         var scene = song.Stage("gallop", new(Place.Theatre), "pip", dancers, 0, ["Come and sing with me, my king!", "One more time, now sing along!"], things);
         // The words can be read, too.
@@ -426,7 +458,11 @@ public sealed class C2_L04 : Lesson
             button.Node.Position += new Vector2(85, 123);
             foreach (var look in button.Node.Children) HangUp(look);
             foreach (var play in plays) scene.Add(Later(play));
-            button.Node["sel"].Add(new FirstAndThen { First = plays[0], Then = plays[1] });
+            // What it stands for is on the stage, so the letter has the flag to itself.
+            var shines = button.Node["sel"];
+            foreach (var small in shines.Children.Skip(1)) small.Hide();
+            shines.Add(Text(thing.Line[..1], 290, 0, 20, 300, 340, Color.White, weight: 800));
+            shines.Add(new FirstAndThen { First = plays[0], Then = plays[1] });
         }
         // The letters hang before all that is played.
         foreach (var button in song.a_btns) scene.Add(button.Node);
@@ -437,7 +473,7 @@ public sealed class C2_L04 : Lesson
     // What is played while a letter shines: first somebody has the thing, and the next time the thing has somebody.
     static Node[][] Plays()
     {
-        static Node Play(Place place, params IEnumerable<Node> scene) => Page(place, [.. scene, Built("velvet", -980, -540, 1.2f), Built("velvet", 980, -540, 1.2f).Mirrored()]);
+        static Node Play(Place place, params IEnumerable<Node> scene) => Page(place, [.. scene, Built("velvet", -1015, -620, 1.45f), Built("velvet", 1015, -620, 1.45f).Mirrored(), Built("pelmet", 0, 316)]);
         return
         [
             [
@@ -454,13 +490,13 @@ public sealed class C2_L04 : Lesson
             [
                 Play(Place.Garden,
                     Friend("pip", 0, Pose.Stand, 1.7f, -640).Looks(0, 4).Feels(Feeling.Surprised),
-                    Pic("🐞", 0, 10, 150).Wobbles(12, .2f),
+                    Pic("little insect", 0, -50, 180).Wobbles(12, .2f),
                     Pic("🌷", -480, -260, 430), Pic("🌼", 480, -240, 470)),
                 Play(Place.Garden,
-                    Built("throne", 60, -330, .8f),
-                    Pic("🐞", 60, -90, 270).Wobbles(6, .2f), Pic("👑", 60, 65, 150).Wobbles(6, .2f),
-                    King(-420, Pose.Bow, .8f, -320).Looks(8),
-                    Friend("fox", 520, Pose.Bow, .9f, -320).Looks(-8)),
+                    Pic("🌼", 40, -90, 600),
+                    Pic("little insect", 40, 0, 280), Pic("👑", 40, 134, 165),
+                    King(-400, Pose.Kneel, .85f, -320).Looks(8),
+                    Friend("fox", 500, Pose.Kneel, .95f, -320).Looks(-8)),
             ],
             [
                 Play(Place.Kitchen,
@@ -499,8 +535,8 @@ public sealed class C2_L04 : Lesson
         static Node Hat() => Pic("🎩", king, 290, 210);
         static Node InTheTree() => Pic("🎩", 850, 330, 210).Turned(-14);
         static Node Key() => Pic("🔑", 655, 250, 190);
-        static Node Insect() => Pic("🐞", 625, -70, 140);
-        static Node OnTheHat() => Pic("🐞", king + 60, 350, 120);
+        static Node Insect() => Pic("little insect", 625, -70, 140);
+        static Node OnTheHat() => Pic("little insect", king + 60, 350, 120);
         static Node Chest() => Pic("chest", 625, -210, 280);
         static Node Jam() => Pic("jam", 845, -270, 230);
         static Node Pip() => Friend("pip", 850, Pose.Eat, 1.15f, -350, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy);
@@ -596,7 +632,7 @@ public sealed class C2_L04 : Lesson
                 King(-520, Pose.SitOnTheGround, 1.1f).Looks(8).Feels(Feeling.Laughs),
                 Big("🎩", -150, -240, 320).Turned(90),
                 Pic("⚽", 60, -250, 210).Moves(330, -250, .5f, .6f).Turns(-200, .5f, .6f).Moves(700, -290, 2, .7f).Turns(-500, 2, .7f),
-                Big("🐞", 60, -190, 330).Moves(190, -190, 1, .7f).Wobbles(-20, 1.9f)));
+                Big("little insect", 60, -190, 330).Moves(190, -190, 1, .7f).Wobbles(-20, 1.9f)));
     }
 
     const float OnHisHead = 85;
@@ -627,8 +663,8 @@ public sealed class C2_L04 : Lesson
                     Pic("blowing-cloud", -40, 330, 360).Comes(.1f).Wobbles(6, .5f).Wobbles(6, 2).Wobbles(6, 3.5f).Leaves(6),
                     Pic("🎩", 230, -24, 220).Moves(260, 270, .3f, .5f).Turns(-25, .3f, .5f).Moves(420, 350, .8f, 1.6f).Turns(20, .8f, 1.6f).Moves(330, 290, 2.4f, 1.6f).Turns(-20, 2.4f, 1.6f).Moves(400, 340, 4, 1.6f)
                         .Moves(222, 130, 5.9f, .5f).Turns(0, 5.9f, .5f)),
-                Spot("insect", -815, -90, 240, 260, AsOne(Pic("🌻", -815, -210, 560), Pic("🐞", -815, -80, 150)),
-                    Pic("🌻", -815, -210, 560), Pic("🐞", -815, -80, 150).Moves(-740, 240, .1f, .4f).Moves(-880, 120, .5f, .5f).Moves(-815, -80, 1, .4f)),
+                Spot("insect", -815, -90, 240, 260, AsOne(Pic("🌻", -815, -210, 560), Pic("little insect", -815, -80, 150)),
+                    Pic("🌻", -815, -210, 560), Pic("little insect", -815, -80, 150).Moves(-740, 240, .1f, .4f).Moves(-880, 120, .5f, .5f).Moves(-815, -80, 1, .4f)),
                 Spot("key", 780, -190, 330, 430, AsOne(Pic("chest", 780, -270, 360), Pic("🔑", 780, -20, 220)),
                     Pic("chest", 780, -270, 360).Leaves(.8f), Pic("open chest", 780, -270, 360).Appears(.8f), Pic("👑", 780, -150, 210).Appears(.8f).Moves(780, 110, .8f, .3f).Moves(780, -80, 1.1f, .3f),
                     Pic("🔑", 780, -20, 220).Moves(780, -220, .1f, .4f).Turns(90, .5f, .3f).Sounds("fx:pop", .8f).Leaves(.8f)),
