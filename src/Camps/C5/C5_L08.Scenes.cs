@@ -94,9 +94,9 @@ public sealed class C5_L08 : Lesson
         new("seal", "seal", "The seal catches a fish.", "Who wants to eat the fish?"),
     ];
 
-    static IEnumerable<Node> Foam(params IEnumerable<(float X, float Y, float Size)> bubbles) => bubbles.Select(b => Oval(b.X, b.Y, b.Size, b.Size, Color.White, "#C4E9FB"));
-
     const string Counting = "One, two, three, four, five, six, seven, eight!";
+
+    static IEnumerable<Node> Foam(params IEnumerable<(float X, float Y, float Size)> bubbles) => bubbles.Select(b => Oval(b.X, b.Y, b.Size, b.Size, Color.White, "#C4E9FB"));
 
     // Up and down, as everything does in the water.
     static Node Floats(Sprite picture, float x, float y, float size, float by = 36) => Big(picture, x, y, size)
@@ -419,7 +419,7 @@ public sealed class C5_L08 : Lesson
                     .. AboveTheSea(300),
                     Pic("scenery/sea cave", -540, -20, 520),
                     Pic("scenery/coral garden", -800, -270, 420),
-                    Pic("high waves", -400, 385, 320),
+                    Pic("high waves", -475, 392, 360),
                     Pic("ice floe", 400, 290, 420),
                     Pic("chest", 740, -330, 300),
                     octopus,
