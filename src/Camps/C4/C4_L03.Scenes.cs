@@ -156,12 +156,15 @@ public sealed class C4_L03 : Lesson
         [
             new Instead { of = words },
             .. Friends(Pose.Cheer, Pose.Jump, Pose.Clap),
-            Group("bear", 690, 350, 180, 300, new PopUp(), Pic("🎈", 115, 80, 150), Pic(Doing("bear", Pose.Cheer), 0, -60, 380)),
+            // The ambulance flies beside him.
+            new Instead { of = ambulance },
+            Pic("🚑", 732, 0, 265).Moves(665, 410, 0, 1),
+            Group("bear", 400, 402, 270, 270, new PopUp(), Pic("🎈", 88, 78, 120), Pic(Doing("bear", Pose.Cheer), 0, 0, 270)),
         ]));
         return On(Place.Hills, Scene(part,
         [
             Lit(winter, Hill(-680, -205, 880, "snowy hill"), Pic("scenery/pond snow", -70, -190, 500).Floating(), Pic("scenery/stone bridge", -80, -15, 660)),
-            Pic("scenery/fir", 400, 5, 510),
+            Pic("scenery/fir", 400, -8, 490),
             Pic("blue basket inside", 765, -150, 420).Floating(),
             ambulance,
             .. stops.Select(s => s.Instead),
