@@ -237,7 +237,14 @@ public sealed partial class GameManager : Component
     {
         AdjustDescTextFontSize();
         if (descText is not null) descText.Text = contentStr ?? "";
+        FitSubtitle();
         if (Services.ShowsText && descPanel is not null) descPanel.Active = !string.IsNullOrEmpty(contentStr);
+    }
+
+    /// <summary>What is behind a short line stays in sight.</summary>
+    void FitSubtitle()
+    {
+        if (descPanel is not null && descText is { Text: not "" }) descPanel.Size = descPanel.Size with { X = Math.Clamp(descText.Measure().X + 150, 420, SubtitleWidth) };
     }
 
     public void ControlDescPanel(bool isShow)
@@ -280,7 +287,7 @@ public sealed partial class GameManager : Component
         if (!descText.AutoSize) Log.Info($"=== Phone - DescText FontSize: {special.FontSize} (Special case)");
     }
 
-    internal const float SubtitleSize = 66;
+    internal const float SubtitleSize = 66, SubtitleWidth = 1320;
 
     /// <summary>The line that was told last, for who wants to hear it again.</summary>
     public void Remember(Clip line)

@@ -41,7 +41,7 @@ public static class LessonScene
         // Who can't read yet touches it to hear its line again.
         var hear = new Button();
         hear.Clicked.Add(player.SayAgain);
-        scene.Add(player.descPanel = Later(Pill("Subtitle", -72, SubtitleHeight, 1320, 120, Color.Ink.Fade(.94f), hear, text)));
+        scene.Add(player.descPanel = Later(Pill("Subtitle", -72, SubtitleHeight, GameManager.SubtitleWidth, 120, Color.Ink.Fade(.94f), hear, text)));
     }
 
     static void AddButtons(Node scene, GameManager player)
