@@ -80,8 +80,8 @@ public sealed class C5_L08 : Lesson
         ]);
         // Not everybody has a bed of its own.
         Sprite.Paint("shark on the sofa", () => [Pic("scenery/sofa", 0, -90, 600), Pic("shark sleeps", 10, 20, 520)]);
-        Sprite.Paint("dolphin in bed", () => [Pic(Doing("🐬", Pose.Hold, "📖"), 60, 50, 460), Pic("scenery/bed", 0, -110, 590)]);
-        Sprite.Paint("seal in the bath", () => [Pic("seal sleeps", -10, 60, 500).Turned(-70), Pic("scenery/bath", 0, -90, 590)]);
+        Sprite.Paint("dolphin in bed", () => [Pic(Doing("🐬", Pose.Hold, "📖"), 110, -25, 460), Pic("scenery/bed", 0, -110, 590)]);
+        Sprite.Paint("seal in the bath", () => [Pic("seal sleeps", 10, -5, 480).Turned(-70), Pic("scenery/bath", 0, -90, 590)]);
     }
 
     static readonly Word[] words =
