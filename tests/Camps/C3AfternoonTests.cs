@@ -126,7 +126,7 @@ public class C3AfternoonTests : ScriptTests
     }
 
     [Fact]
-    public void L19_V8_what_is_found_does_something_and_waits_again()
+    public void L19_V8_what_is_found_does_something_that_lasts()
     {
         var quiz = Open<C3_L03_V8>("C3_L19_V8");
         Assert.True(stage.Until(() => quiz.isStart && quiz.canClick, 10));
@@ -134,8 +134,8 @@ public class C3AfternoonTests : ScriptTests
         var thing = stage[quiz.problems[asked]._answer];
         stage.Tap(thing);
         Assert.Equal((true, false), (thing["found"].Shown, thing["waits"].Shown));
-        Assert.True(stage.Until(() => quiz.questionNum != asked && thing["waits"].Shown, 10));
-        Assert.Equal((100, false), (quiz._score, thing["found"].Shown));
+        Assert.True(stage.Until(() => quiz.questionNum != asked && quiz.canClick, 10));
+        Assert.Equal((100, true), (quiz._score, thing["found"].Shown));
     }
 
     [Fact]

@@ -259,9 +259,9 @@ public class C4MorningTests : ScriptTests
         stage.Tap("next to the mirror");
         stage.Run(.2f);
         Assert.True(part.leaving[0].Shown && !part.leaving[1].Shown);
-        var from = part.leaving[0].Position.X;
+        var from = part.leaving[0].Position;
         stage.Run(.5f);
-        Assert.True(part.leaving[0].Position.X > from + 100);
+        Assert.True(Vector2.Distance(from, part.leaving[0].Position) > 100);
     }
 
     [Fact]

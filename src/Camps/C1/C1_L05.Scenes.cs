@@ -499,7 +499,7 @@ public sealed class C1_L05 : Lesson
             ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", 630, -215, 190, rabbit)),
             ("It's yellow. I drink it.", Meal("apple juice", golden, 715, -35, 165, fox, .3f)));
         quiz["scenery"].Touchable = false;
-        return WithCounter(On(Place.Kitchen, quiz).In(Mood.Night), part, Flying()).Ends("fox", "Oh no! I'm a balloon, too!");
+        return WithCounter(On(Place.Kitchen, quiz).In(Mood.Evening), part, Flying()).Ends("fox", "Oh no! I'm a balloon, too!");
     }
 
     // The basket hangs from him, and all fly over the hills.

@@ -206,14 +206,14 @@ public sealed class C4_L03 : Lesson
                 ("cat", AsOne(Alive("🐈", Pose.Sleep), Pic("🧶", 165, -45, 95))),
                 ("dog", AsOne(Alive("🐕", Pose.Cheer), Pic("🦴", 160, -45, 110))),
                 ("teddy", Pic("💤", 105, 85, 110)),
-                ("ball", Pic("🐤", 0, 145, 130))).With(Near(1.2f, Up(1.2f, -350, 275))),
+                ("ball", Pic("🐤", 0, 145, 130))),
             Free("under", -80, -97,
                 ("cat", AsOne(Alive("🐈", Pose.Lie), Pic("🐁", 205, -45, 100))),
                 ("dog", AsOne(Alive("🐕", Pose.Lie), Pic("🐁", 205, -45, 100))),
-                ("teddy", Pic("🔦", 165, -50, 110))).With(Near(1.2f, Up(1.2f, -350, -97))),
+                ("teddy", Pic("🔦", 165, -50, 110))),
             Free("in", 670, 62,
                 ("ball", AsOne(Pic("🐤", -112, 25, 110), Pic("🐤", 112, 25, 110))),
-                ("cat", AsOne(Alive("🐈", Pose.Sit), Pic("🐁", 128, 22, 90)))).With(Near(1.45f, -150)));
+                ("cat", AsOne(Alive("🐈", Pose.Sit), Pic("🐁", 128, 22, 90)))));
 
         // Who has come to a place does something there.
         Node Alive(string who, Pose does) =>
