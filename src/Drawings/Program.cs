@@ -7,12 +7,12 @@ using Svg.Skia;
 const int Side = 384, Quality = 92;
 
 Directory.CreateDirectory(args[1]);
-foreach (var old in Directory.EnumerateFiles(args[1])) File.Delete(old);
 if (args[0] == "figures")
 {
-    Parallel.ForEach(Elephant.Pictures.Concat(SeaAnimal.Pictures).Concat(OctopusPieces.Pictures).Concat(Pet.Pictures).Concat(Puddles.Pictures), picture => Save(SKImage.FromBitmap(picture.Bake()), picture.Name));
+    Bakery.Fill(args[1]);
     return;
 }
+foreach (var old in Directory.EnumerateFiles(args[1])) File.Delete(old);
 Parallel.ForEach(Directory.EnumerateFiles(args[0], "*.svg"), file =>
 {
     using var drawing = new SKSvg();

@@ -50,6 +50,20 @@ public class FaceTests
         }
     }
 
+    [Fact]
+    public void People_are_known_by_their_clothes_on_cards_too()
+    {
+        Assert.Equal("👦🏾", Role.Of("👨🏾‍🔧").Head.Name);
+        // Emoji that end with a sign, and those without any skin.
+        foreach (var who in new[] { "👮", "🕵️", "🕵🏻‍♂️", "👩🏻‍⚕️", "👩🏽‍🏫" })
+        {
+            Assert.True(Role.Of(who).HasFace);
+            Assert.Equal(512, ((Sprite)who).Size.X);
+        }
+        // What they work with stays what it is.
+        foreach (var thing in new[] { "🍳", "🎓", "✈️" }) Assert.NotEqual(512, ((Sprite)thing).Size.X);
+    }
+
     // The head is enough.
     static byte[] Portrait(string who, Feeling feeling)
     {

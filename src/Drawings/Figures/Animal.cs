@@ -23,7 +23,7 @@ abstract record Animal
     const float Seen = 2.75f, TallerSeen = 3, TallestSeen = 3.5f, Ground = .93f;
 
     /// <summary>All that they do, as the names of their pictures go on: "cat sits".</summary>
-    public static IEnumerable<(string Name, Func<SKBitmap> Bake)> Pictures =>
+    public static IEnumerable<(string Name, Func<Cake> Bake)> Pictures =>
         new (string Name, Pet Pet)[]
         {
             ("cat", new Cat()), ("black cat", new BlackCat()), ("white cat", new WhiteCat()), ("dog", new Dog()), ("white dog", new WhiteDog()), ("rabbit", new Rabbit()), ("mouse", new Mouse()),
@@ -44,10 +44,10 @@ abstract record Animal
         .Concat(Portraits);
 
     /// <summary>Heads of friends who go on two legs, each with how much room it has. Their chins are where those of emoji are.</summary>
-    static IEnumerable<(string, Func<SKBitmap>)> Portraits =>
+    static IEnumerable<(string, Func<Cake>)> Portraits =>
         new (string Name, Pet Pet, float Seen)[] { ("🐱", new Cat(), 1.45f), ("🐶", new Dog(), 1.45f), ("🐮", new Cow(), 1.6f), ("🐷", new Pig(), 1.45f), ("🐯", new Tiger(), 1.45f), ("🦁", new Lion(), 1.75f) }
-            .Select(p => (p.Name, new Func<SKBitmap>(() => Oven.Bake(p.Pet.Portrait(), Side, p.Seen, new(0, p.Seen * .43f - .42f)))));
+            .Select(p => (p.Name, new Func<Cake>(() => new Cake(p.Pet.Portrait(), Side, p.Seen, new(0, p.Seen * .43f - .42f)))));
 
-    static IEnumerable<(string, Func<SKBitmap>)> Baked(string name, IEnumerable<KeyValuePair<string, Animal>> poses, float seen = Seen) =>
-        poses.Select(pose => ($"{name} {pose.Key}", new Func<SKBitmap>(() => Oven.Bake(pose.Value.Form(), Side, seen, new(0, (Ground - .5f) * seen)))));
+    static IEnumerable<(string, Func<Cake>)> Baked(string name, IEnumerable<KeyValuePair<string, Animal>> poses, float seen = Seen) =>
+        poses.Select(pose => ($"{name} {pose.Key}", new Func<Cake>(() => new Cake(pose.Value.Form(), Side, seen, new(0, (Ground - .5f) * seen)))));
 }

@@ -9,7 +9,7 @@ namespace Kestova.Drawings.Figures;
 sealed class Dough
 {
     /// <summary>A ball that may be long or flat, or a limb with two round ends.</summary>
-    public readonly record struct Lump(Vector3 At, Vector3 To, Vector3 Size, Quaternion Back, float Reach, float Melts, Vector3 Colour, float Gloss, float Slim, bool IsHand, List<Stain> Stains)
+    public readonly record struct Lump(Vector3 At, Vector3 To, Vector3 Size, Quaternion Back, float Reach, float Melts, Vector3 Colour, float Gloss, float Slim, bool IsHand, bool IsDome, List<Stain> Stains)
     {
         readonly Vector3 middle = (At + To) / 2;
 
@@ -53,7 +53,8 @@ sealed class Dough
             var own = Vector3.Transform(p - At, Back);
             own.X *= Wider(own.Y / Size.Y, Slim);
             var (near, steep) = ((own / Size).Length(), (own / (Size * Size)).Length());
-            return steep < 1e-6f ? -MathF.Min(Size.X, MathF.Min(Size.Y, Size.Z)) : near * (near - 1) / steep;
+            var d = steep < 1e-6f ? -MathF.Min(Size.X, MathF.Min(Size.Y, Size.Z)) : near * (near - 1) / steep;
+            return IsDome ? MathF.Max(d, -own.Y) : d;
         }
 
         // Two balls of sizes X and Y, and the skin that is drawn tightly over both.
@@ -89,6 +90,9 @@ sealed class Dough
 
     public int Lumps => lumps.Count;
 
+    /// <summary>All that it is made of, in words.</summary>
+    public override string ToString() => string.Join('\n', lumps.Select(l => $"{l} {string.Join(' ', l.Stains)}")) + Mud;
+
     /// <summary>How far it reaches, seen from the front.</summary>
     public (Vector2 From, Vector2 To) Box => (lumps.Select(l => l.Box.From).Aggregate(Vector2.Min), lumps.Select(l => l.Box.To).Aggregate(Vector2.Max));
 
@@ -106,11 +110,12 @@ sealed class Dough
 
     /// <param name="melts">How softly it flows into what is there already.</param>
     /// <param name="slim">How much narrower its lower end is than its middle.</param>
-    public void Ball(Vector3 at, Vector3 size, Vector3 colour, float melts = 0, Quaternion? turned = null, float gloss = .1f, float slim = 0) =>
-        lumps.Add(new(at, at, size, Quaternion.Inverse(turned ?? Quaternion.Identity), MathF.Max(size.X, MathF.Max(size.Y, size.Z)) * (1 + slim), melts, colour, gloss, slim, IsHand, []));
+    /// <param name="dome">Only its upper half.</param>
+    public void Ball(Vector3 at, Vector3 size, Vector3 colour, float melts = 0, Quaternion? turned = null, float gloss = .1f, float slim = 0, bool dome = false) =>
+        lumps.Add(new(at, at, size, Quaternion.Inverse(turned ?? Quaternion.Identity), MathF.Max(size.X, MathF.Max(size.Y, size.Z)) * (1 + slim), melts, colour, gloss, slim, IsHand, dome, []));
 
     public void Limb(Vector3 from, float thick, Vector3 to, float end, Vector3 colour, float melts = 0, float gloss = .1f) =>
-        lumps.Add(new(from, to, new(thick, end, 0), Quaternion.Identity, (to - from).Length() / 2 + MathF.Max(thick, end), melts, colour, gloss, 0, IsHand, []));
+        lumps.Add(new(from, to, new(thick, end, 0), Quaternion.Identity, (to - from).Length() / 2 + MathF.Max(thick, end), melts, colour, gloss, 0, IsHand, false, []));
 
     /// <summary>A limb that is bent softly, as a trunk or a tail is.</summary>
     public void Hose(Vector3[] way, float thick, float end, Vector3 colour, float melts = 0, bool wrinkled = true, float gloss = .1f, int? pieces = null)

@@ -76,7 +76,7 @@ sealed partial record Elephant
     static readonly Vector2 middle = new(0, 1.15f);
 
     /// <summary>Her pictures: "elephant sits", "muddy elephant sits", and the mud on each part of her while she stands: "mud on ear".</summary>
-    public static IEnumerable<(string Name, Func<SKBitmap> Bake)> Pictures =>
+    public static IEnumerable<(string Name, Func<Cake> Bake)> Pictures =>
     [
         .. poses.Select(pose => Picture($"elephant {pose.Key}", pose.Value)),
         .. muddy.Select(pose => Picture($"muddy elephant {pose}", poses[pose] with { Muddy = everywhere })),
@@ -88,8 +88,8 @@ sealed partial record Elephant
         ("elephant without trunk", () => Alone(stands with { Trunk = [] })),
     ];
 
-    static SKBitmap Alone(Elephant elephant) => Oven.Bake(elephant.Form(), 512, 2.84f, new(.07f, 1.22f));
+    static Cake Alone(Elephant elephant) => new Cake(elephant.Form(), 512, 2.84f, new(.07f, 1.22f));
 
-    static (string, Func<SKBitmap>) Picture(string name, Elephant elephant, bool onlyMud = false) =>
-        (name, () => Oven.Bake(elephant.Form(), Side, Seen, middle, onlyMud));
+    static (string, Func<Cake>) Picture(string name, Elephant elephant, bool onlyMud = false) =>
+        (name, () => new Cake(elephant.Form(), Side, Seen, middle, onlyMud));
 }

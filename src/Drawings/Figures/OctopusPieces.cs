@@ -8,7 +8,7 @@ static class OctopusPieces
 {
     const int Side = 384;
 
-    public static IEnumerable<(string Name, Func<SKBitmap> Bake)> Pictures =>
+    public static IEnumerable<(string Name, Func<Cake> Bake)> Pictures =>
     [
         ("head of octopus", () => Head(new())),
         ("tired head of octopus", () => Head(new() { Looks = Eyes.Closed })),
@@ -18,13 +18,13 @@ static class OctopusPieces
         ("left arm of octopus", () => Arm(-1)),
     ];
 
-    static SKBitmap Head(Octopus octopus) => Oven.Bake(octopus.FormHead(), Side, 1.6f, new(0, .23f));
+    static Cake Head(Octopus octopus) => new Cake(octopus.FormHead(), Side, 1.6f, new(0, .23f));
 
     // The light is on its upper side.
-    static SKBitmap Arm(int side)
+    static Cake Arm(int side)
     {
         var dough = new Dough();
         Octopus.AddArm(dough, [new(0, 0, 0), new(.36f * side, .1f, 0), new(.76f * side, -.1f, 0), new(1.12f * side, .1f, 0)]);
-        return Oven.Bake(dough, Side, 1.44f, new(.57f * side, 0));
+        return new Cake(dough, Side, 1.44f, new(.57f * side, 0));
     }
 }

@@ -14,15 +14,15 @@ static class Puddles
 
     static Vector3 At(float x, float y, float z) => Vector3.Transform(new(x, y, z), fromAbove);
 
-    public static IEnumerable<(string Name, Func<SKBitmap> Bake)> Pictures =>
+    public static IEnumerable<(string Name, Func<Cake> Bake)> Pictures =>
     [
-        ("mud", () => Oven.Bake(Puddle(), Side, 3, default, onlyMud: true)),
-        ("splash", () => Oven.Bake(Splash(water, deep), Side, 3, new(0, .55f))),
-        ("splash of mud", () => Oven.Bake(Splash(mud, dark), Side, 3, new(0, .55f))),
-        ("paddling pool", () => Oven.Bake(Pool(), 960, 3, default)),
-        ("rim of a paddling pool", () => Oven.Bake(Rim(front: true), 960, 3, default)),
-        ("mud that drips", () => Oven.Bake(Wall(), 384, 1, default, onlyMud: true)),
-        ("jet of water", () => Oven.Bake(Jet(), Side, 3, default)),
+        ("mud", () => new Cake(Puddle(), Side, 3, default, OnlyMud: true)),
+        ("splash", () => new Cake(Splash(water, deep), Side, 3, new(0, .55f))),
+        ("splash of mud", () => new Cake(Splash(mud, dark), Side, 3, new(0, .55f))),
+        ("paddling pool", () => new Cake(Pool(), 960, 3, default)),
+        ("rim of a paddling pool", () => new Cake(Rim(front: true), 960, 3, default)),
+        ("mud that drips", () => new Cake(Wall(), 384, 1, default, OnlyMud: true)),
+        ("jet of water", () => new Cake(Jet(), Side, 3, default)),
     ];
 
     // Mud lies on flat ground, and something breathes below it.

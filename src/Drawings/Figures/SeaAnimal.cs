@@ -32,7 +32,7 @@ abstract record SeaAnimal
     const float Ground = .27f;
 
     /// <summary>All that they do, as the names of their pictures go on: "shark swims". Over what "shark holds" go "hands of shark".</summary>
-    public static IEnumerable<(string Name, Func<SKBitmap> Bake)> Pictures =>
+    public static IEnumerable<(string Name, Func<Cake> Bake)> Pictures =>
         new (string Name, float Seen, Dictionary<string, SeaAnimal> Poses)[]
         {
             ("shark", 2.9f, Swimmer.Poses(new Shark())),
@@ -49,12 +49,12 @@ abstract record SeaAnimal
             .Append(Picture($"{animal.Name} faces us talking", animal.Poses["faces us"] with { Says = Mouth.Laughs }, animal.Seen))
             .Append(Picture($"hands of {animal.Name}", animal.Poses["holds"], animal.Seen, onlyHands: true)));
 
-    static (string, Func<SKBitmap>) Picture(string name, SeaAnimal animal, float seen, bool onlyHands = false) => (name, () =>
+    static (string, Func<Cake>) Picture(string name, SeaAnimal animal, float seen, bool onlyHands = false) => (name, () =>
     {
         var dough = animal.Form();
         var (low, high) = dough.Box;
         var middle = (low + high) / 2;
         if (animal.Walks) middle.Y = low.Y + Ground * seen;
-        return Oven.Bake(dough, Side, seen, middle, onlyHands: onlyHands);
+        return new Cake(dough, Side, seen, middle, OnlyHands: onlyHands);
     });
 }

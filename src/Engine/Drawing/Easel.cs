@@ -30,6 +30,9 @@ static class Easel
         works.AddOrUpdate(name, [work], (_, others) => [.. others.Where(o => o.By != work.By).Append(work).OrderBy(w => w.By.Count(char.IsDigit)).ThenBy(w => w.By, StringComparer.Ordinal)]);
     }
 
+    /// <summary>Is asked for every picture that nobody else paints.</summary>
+    public static (int Size, Func<string, Action<SKCanvas>?> Draw) Others { get; set; } = (0, _ => null);
+
     public static void Add(string family, int size, Func<string, Action<SKCanvas>?> draw) => families[family] = (size, draw);
 
     // A file named after its folder, as C7/C7_L12.Scenes.cs, has pictures of its own.
@@ -72,7 +75,7 @@ static class Easel
         for (var end = name.Length; end > 0; end = name.LastIndexOfAny([' ', '/'], end - 1))
             if (families.TryGetValue(name[..end], out var family))
                 return !name[end..].StartsWith(" #", StringComparison.Ordinal) && family.Draw(name[Math.Min(end + 1, name.Length)..]) is { } draw ? new("", family.Size, draw) : null;
-        return null;
+        return Others.Draw(name) is { } other ? new("", Others.Size, other) : null;
     }
 
     /// <param name="By">A lesson ("C7_L12"), or the folder that several share ("C7").</param>

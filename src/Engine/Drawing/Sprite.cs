@@ -50,6 +50,9 @@ public sealed class Sprite
     public static void Paint(string family, int size, Func<string, Node?> build) =>
         Easel.Add(family, size, about => build(about) is null ? null : canvas => World.Paint(canvas, build(about)!));
 
+    /// <summary>Better pictures for emoji: null for those that stay as they came.</summary>
+    public static void PaintEmoji(int size, Func<string, Action<SKCanvas>?> draw) => Easel.Others = (size, draw);
+
     /// <summary>The lesson that is being built on this thread: it sees its own pictures.</summary>
     public static string? Viewer { get => Easel.painter; set => Easel.painter = value; }
 

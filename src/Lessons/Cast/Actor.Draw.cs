@@ -192,7 +192,7 @@ public sealed partial class Actor
         // An arm behind the body is in the shade.
         var shade = layer == Layer.Back ? .06f : 0;
         // Coats are broader there.
-        var aside = Face?.Cut is null ? 62 : 80;
+        var aside = Role.Uniform is null ? 62 : 80;
         if (look.Far == layer) DrawArm(b.FarArm, new(aside, 246), shirt.Darker(.08f + shade), m => m.InFarHand);
         if (look.Near == layer) DrawArm(b.NearArm, new(-aside, 246), shirt.Darker(.05f + shade), m => m.InNearHand);
 
@@ -200,9 +200,9 @@ public sealed partial class Actor
         {
             if (sleeves)
             {
-                Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: Face?.Cut is null, IsKnitted ? Prints.Wool(canvas) : null);
+                Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: Role.Uniform is null, IsKnitted ? Prints.Wool(canvas) : null);
                 if (Print != Print.None) Cuff(canvas, arm, Sleeve, 12, sleeve.Lighter(.3f));
-                if (Face is { Cut: not null } face && Shirt is null) DrawEpaulette(canvas, face, shoulder);
+                if (Role.Uniform is { } uniform && Shirt is null) DrawEpaulette(canvas, uniform, shoulder);
             }
             if (!hands) return;
             canvas.Save();
@@ -215,14 +215,14 @@ public sealed partial class Actor
     }
 
     // Sleeves begin under the shoulders of a coat.
-    void DrawEpaulette(SKCanvas canvas, Face face, Vector2 shoulder)
+    void DrawEpaulette(SKCanvas canvas, Uniform uniform, Vector2 shoulder)
     {
         canvas.Save();
         if (shoulder.X < 0) canvas.Scale(-1, 1);
         canvas.ClipPath(Ink.Shape("M 46 -206 V -250 L 80 -254 L 90 -286 H 114 V -206 Z"), antialias: true);
         if (shoulder.X < 0) canvas.Scale(-1, 1);
         canvas.Translate(0, -Chin);
-        DrawPicture(canvas, face);
+        uniform.Paint(canvas, Who);
         canvas.Restore();
     }
 
@@ -278,13 +278,13 @@ public sealed partial class Actor
             paint.Shader = Prints.On(canvas, Print, !Role.HasSkirt ? Cut.Jumper : isDress ? Cut.Dress : Cut.Blouse);
             canvas.DrawPath(path, paint);
         }
-        if (face.Cut is not null && Shirt is null)
+        if (Role.Uniform is { } uniform && Shirt is null)
         {
             // Who has clothes for work wears them, unless told otherwise.
             canvas.Save();
             canvas.ClipPath(path, antialias: true);
             canvas.Translate(0, -Chin);
-            DrawPicture(canvas, face);
+            uniform.Paint(canvas, Who);
             canvas.Restore();
         }
         if (Full > 0)

@@ -30,7 +30,7 @@ public sealed partial class Actor
     void DrawStillHead(SKCanvas canvas, Face face)
     {
         if (isBlinking || IsSpeaking || mouth > 0 || shake > 0) DrawHead(canvas, face);
-        else stillHead.Draw(canvas, (Who, Mien, Gaze, Wears, ClosesEyes, Stain), aroundHead, c => DrawHead(c, face));
+        else stillHead.Draw(canvas, (Who, Mien, Gaze, Hat, ClosesEyes, Stain), aroundHead, c => DrawHead(c, face));
     }
 
     void DrawHead(SKCanvas canvas, Face face)
@@ -41,24 +41,15 @@ public sealed partial class Actor
         if (FacesRight) canvas.Scale(-1, 1);
         canvas.RotateDegrees(shows.Tilt, 0, -18);
         if (shows.Tint is not null) canvas.SaveLayer(aroundHead, null);
-        canvas.Save();
-        if (face.Cut is { } cut)
-        {
-            using var outline = SKPath.ParseSvgPathData(cut);
-            outline.Transform(SKMatrix.CreateScaleTranslation(face.Size, face.Size, 0, face.Y(face.Mouth)));
-            canvas.ClipPath(outline, antialias: true);
-        }
         if (face.HasJaw && (mouth > Audible || shows.Mouth is not null)) Ink.Oval(canvas, 0, face.Y(face.Mouth) + 5, 33, 22, CleanHead.Of(Role.Head, face).Cheek);
         DrawPicture(canvas, face);
-        canvas.Restore();
         DrawFeatures(canvas, face, shows);
         DrawTaste(canvas, face);
         DrawMoustache(canvas, face);
         shows.Besides?.Invoke(canvas, face);
         // Hats sit on the head, and goggles on the eyes.
-        if (Wears?.Name == "🥽") Put(canvas, Wears, 0, face.Y(face.Eyes) - 44, 205);
-        else if (Wears?.Name == "🧢") Put(canvas, Wears, 0, -218, 176);
-        else Put(canvas, Wears, 0, -230, 205);
+        var (y, size) = Hat switch { null => default, { Name: "🥽" } => (face.Y(face.Eyes) - 44, 205f), { Name: "🧢" } => (-218, 176), var hat when Uniform.IsHat(hat) => (-158, 497), _ => (-230, 205) };
+        Put(canvas, Hat, 0, y, size);
         canvas.Restore();
     }
 
@@ -77,7 +68,7 @@ public sealed partial class Actor
             tint(canvas, face);
             canvas.Restore();
         }
-        if (shows.Blush > 0) Tears.Blush(canvas, face, shows.Blush);
+        if (Math.Max(shows.Blush, face.Wide ? .3f : 0) is > 0 and var blush) Tears.Blush(canvas, face, blush);
         if (shows.HasFullCheeks) DrawFullCheeks(canvas, face);
         foreach (var side in new[] { -1, 1 })
         {

@@ -79,6 +79,9 @@ public sealed partial class Actor : Visual, IAside
     /// <summary>A hat, or whatever else sits on a head.</summary>
     public Sprite? Wears { get; set => Look(ref field, value); }
 
+    // A king without his crown isn't known.
+    Sprite? Hat => Wears ?? Role.Uniform?.Hat;
+
     public bool FacesRight { get; set => Look(ref field, value); }
 
     /// <summary>Its eyes are closed.</summary>

@@ -11,6 +11,10 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
     public Color Tip { get; init; } = Color.Clear;
     public bool HasSkirt { get; init; }
     internal Print Print { get; init; } = Print.Plain;
+    internal Uniform? Uniform { get; init; }
+
+    /// <summary>By which one knows them on a small picture.</summary>
+    public Sprite Portrait => Uniform is null ? Head : Name;
 
     /// <summary>A snail or a teddy is a picture as it is.</summary>
     public bool HasFace => Face.Of(Head) is not null;
@@ -54,17 +58,16 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
         ["🧔🏻‍♂️"] = ("#4C9FB8", "#4A5A78", skin, Color.Clear), ["🤡"] = ("#FFC93C", "#5B8DEF", "#FFFFFF", Color.Clear),
     };
 
-    /// <summary>A friend by name, or anybody by the head: "🦁", "👮🏻". Busts go on in the colour of their clothes.</summary>
+    /// <summary>A friend by name, or anybody by the head: "🦁", "👮🏻". Uniforms go on in the colour of their coats.</summary>
     public static Role Of(string who)
     {
         if (Friends.TryGetValue(who, out var friend)) return friend;
         if (Formed.Find(who) is { } animal) return new(who, animal.IsPet ? $"{animal.Name} stands" : who, Color.White, Color.White, Color.White, animal.Tall);
         if (suited.TryGetValue(who, out var suit)) return new(who, who == "🐸" ? Face.Frog : who, suit.Shirt, suit.Trousers, suit.Skin, who == "👶🏻" ? .7f : 1) { Tail = suit.Tail, Print = prints[who.EnumerateRunes().Last().Value % prints.Length] };
-        // A book, a laptop or a baby that hides the chest is for hands to hold.
-        Sprite head = string.Concat(who.EnumerateRunes().Select(r => $"{r}" is "🏫" or "💻" or "🍼" ? "💼" : $"{r}"));
+        Sprite head = Uniform.Of(who)?.Head(who) ?? who;
         if (Face.Of(head) is not { } face) return new(who, who, Color.White, Color.White, Color.White, .8f);
-        var hands = who.Contains("🏻", StringComparison.Ordinal) ? skin : head.ColorAt(face.Middle + 45 / face.Size, face.Mouth - 18 / face.Size);
-        if (face.Cut is not null) return new(who, head, head.ColorAt(face.Sleeve.X, face.Sleeve.Y).Lighter(.16f), head.ColorAt(.36f, .88f).Darker(.16f), hands, 1.12f) { Shoes = "#3B4A66", Print = Print.None, HasSkirt = Face.Bare(who)[..2] is "👰" or "👸" };
+        var hands = head.Name.Contains("🏻", StringComparison.Ordinal) ? skin : head.ColorAt(face.Middle + 45 / face.Size, face.Mouth - 18 / face.Size);
+        if (Uniform.Of(who) is { } uniform) return new(who, head, uniform.SleeveOf(who).Lighter(.16f), uniform.TrousersOf(who).Darker(.16f), hands, 1.12f) { Uniform = uniform, Shoes = "#3B4A66", Print = Print.None, HasSkirt = Face.Bare(who)[..2] is "👰" or "👸" };
         // The friends' relations wear what they wear, in other colours.
         var like = Friends.Values.FirstOrDefault(f => Face.Bare(f.Head.Name) == Face.Bare(who)) ?? Friends[who.StartsWith("👩", StringComparison.Ordinal) || who.Contains('♀') ? "mum" : who.StartsWith("👨", StringComparison.Ordinal) || who.Contains('♂') ? "dad" : "jun"];
         return like with { Name = who, Head = who, Skin = hands, Shirt = shirts[who.EnumerateRunes().Last().Value % shirts.Length] };

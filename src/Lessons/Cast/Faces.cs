@@ -65,12 +65,6 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     /// <summary>How far below the chin a part of the picture is.</summary>
     public float Y(float part) => (part - Chin) * Size;
 
-    /// <summary>The outline of the head in a picture that has shoulders, too, counted from its mouth. The rest of it is what the figure wears.</summary>
-    public string? Cut { get; init; }
-
-    /// <summary>Where it shows the colour of the sleeves.</summary>
-    public Vector2 Sleeve { get; init; } = new(.22f, .8f);
-
     static Face Person(float mouth = .742f, float eyes = .528f, float brow = .42f, float between = .157f, float apart = .138f) =>
         new(mouth, eyes, apart, Wide: true) { Brow = brow, BrowsApart = between, Grown = .86f, BrowPlace = new(22, 11) };
 
@@ -84,21 +78,6 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     static Face Child => Person(.735f, .537f, .442f, .16f, .149f) with { Grown = 1, BrowPlace = new(20, 8) };
 
     static Face Man => Person(.758f, between: .147f) with { BrowPlace = new(24, 13) };
-
-    // Wide hats and long hair, but not what a hand holds up beside them.
-    const string
-        Hat = "M -.34 -.7 H .34 V -.15 C .34 -.08 .25 -.11 .25 -.06 V .02 C .25 .1 .21 .12 .16 .12 H -.16 C -.21 .12 -.25 .1 -.25 .02 V -.06 C -.25 -.11 -.34 -.08 -.34 -.15 Z",
-        Helmet = "M -.36 -.7 H .36 V 0 Q .36 .1 .2 .1 H -.2 Q -.36 .1 -.36 0 Z",
-        Straw = "M -.33 -.7 H .33 V -.2 C .33 -.1 .24 -.09 .18 -.09 V -.03 C .18 0 .16 -.01 .16 .02 Q .16 .09 .08 .09 H -.08 Q -.16 .09 -.16 .02 C -.16 -.01 -.18 0 -.18 -.03 V -.09 C -.24 -.09 -.33 -.1 -.33 -.2 Z",
-        Cone = "M -.2 -.7 H .2 V -.26 C .31 -.26 .31 0 .2 0 Q .2 .09 .08 .09 H -.08 Q -.2 .09 -.2 0 C -.31 0 -.31 -.26 -.2 -.26 Z";
-
-    // People at work, all drawn alike, but some heads sit lower under their hats, or beside a thing.
-    static Face Bust(float mouth = .439f, float middle = .498f, string cut = Hat, float eyes = .125f, float brows = .056f) =>
-        new(mouth, mouth - eyes, .074f, Wide: true, Gape: .86f)
-        {
-            Size = 450, Chin = mouth + .092f, Middle = middle, Cut = cut,
-            Grown = .86f, EyePlace = new(26, 15), Brow = brows > 0 ? mouth - eyes - brows : 0, BrowsApart = .081f, BrowPlace = new(20, 10),
-        };
 
     // On dark fur.
     static readonly Color light = "#F1ECFF";
@@ -128,27 +107,11 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         ["👨"] = Man, ["👴"] = Man with { Brow = .425f, BrowsApart = .155f }, ["🧓"] = Man,
         ["👵"] = Person(.789f, .563f, .46f, .17f), ["👶"] = Person(.76f, .59f, .464f, .161f, .158f) with { Grown = 1 },
         ["🎅"] = Person(.697f, .478f, .36f, .147f, .13f) with { Middle = .4745f },
-        ["👮"] = Bust(.52f, eyes: .143f, brows: 0), ["👷"] = Bust(.546f, eyes: .135f, brows: 0), ["💂"] = Bust(.577f, brows: 0),
-        ["🕵"] = Bust(.518f, .467f, eyes: .138f, brows: 0),
-        ["🤴"] = Bust(.561f, brows: 0) with { Sleeve = new(.33f, .86f) }, ["👸"] = Bust(.561f), ["🫅"] = Bust(.561f),
-        ["🧙"] = Bust(.577f, cut: Cone, brows: 0), ["🧙\u200D♀"] = Bust(.609f, cut: Cone, brows: 0), ["👰"] = Bust(cut: Helmet, brows: .064f), ["🤵"] = Bust(brows: .064f),
-        ["🦸"] = Bust(brows: 0), ["🦹"] = Bust(brows: 0), ["🧛"] = Bust(cut: Helmet), ["🧝"] = Bust(cut: Helmet), ["👲"] = Bust(.494f), ["🧕"] = Bust(.452f),
-        // Some women's faces are a little lower than their colleagues'.
-        ["👩\u200D🎓"] = Bust(.453f, cut: Helmet, eyes: .1285f, brows: .047f), ["👩\u200D💼"] = Bust(.449f, eyes: .127f, brows: .052f),
-        ["👩\u200D🌾"] = Bust(.43f, cut: Straw, eyes: .116f),
         [Crocodile] = new(.79f, .235f, .19f, Gape: 1.3f) { Above = 36, Pupil = new(12, 15), Globe = 27, EyePlace = new(17, 20), Lid = "#5DB35A" },
         [Chick] = new(.66f, .5f, .17f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f) },
         [Duck] = new(.64f, .42f, .15f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f), Bill = new(2.1f, 1.25f) },
         [Penguin] = new(.66f, .47f, .125f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f), Bill = new(1.15f, 1) },
         [Owl] = new(.72f, .504f, .1895f, Gape: 0) { Above = 50, Pupil = new(14.5f, 20), Globe = 37, EyePlace = new(22, 29), Lid = "#C29468" },
-    };
-
-    // What people are by their work: "👩🏻‍🌾" is somebody with a "🌾".
-    static readonly Dictionary<string, Face> workers = new()
-    {
-        ["🎤"] = Bust(.485f, .472f), ["🏭"] = Bust(middle: .464f), ["🔧"] = Bust(middle: .484f, brows: 0), ["🔬"] = Bust(middle: .482f, brows: 0),
-        ["🌾"] = Bust(cut: Straw), ["🍳"] = Bust(), ["🎓"] = Bust(cut: Helmet), ["🎨"] = Bust() with { Sleeve = new(.36f, .64f) }, ["💼"] = Bust(),
-        ["🚀"] = Bust(cut: Helmet), ["🚒"] = Bust(cut: Helmet, brows: 0), ["⚕"] = Bust(), ["⚖"] = Bust(), ["✈"] = Bust(brows: 0),
     };
 
     static readonly ConcurrentDictionary<string, Face?> found = new();
@@ -157,7 +120,6 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     public static Face? Of(Sprite? head) => head is null ? null : found.GetOrAdd(head.Name, name => known.GetValueOrDefault(Bare(name)) ?? Bare(name).Split('\u200D') switch
     {
         [var who, "♀" or "♂" or "🦰" or "🦱" or "🦳" or "🦲"] => known.GetValueOrDefault(who),
-        ["👩" or "👨" or "🧑", var work] => workers.GetValueOrDefault(work),
         _ => null,
     });
 

@@ -38,7 +38,7 @@ public static partial class Kit
         var step = 720f / people.Count;
         var size = Math.Min(200, step - 16);
         return Group(p.Who, 0, (people.Count - 1) * step / 2 - i * step, 540, step,
-            Pic(Role.Of(p.Who).Head, -165, 0, size), Text(p.Number, 76, 95, 0, 330, weight: 800));
+            Pic(Role.Of(p.Who).Portrait, -165, 0, size), Text(p.Number, 76, 95, 0, 330, weight: 800));
     }));
 
     /// <summary>

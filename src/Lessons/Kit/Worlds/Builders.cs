@@ -214,7 +214,7 @@ sealed class Builders(string friend)
 
     static Node[] Wheel(float x, float y, float size) => [Oval(x, y, size, size, "#4A5570", "#2E3750"), Oval(x, y, size * .45f, size * .45f, "#FFD56A", "#E5A52F")];
 
-    Node Head(float x, float y, float size) => Pic(Role.Of(friend).Head, x, y, size);
+    Node Head(float x, float y, float size) => Pic(Role.Of(friend).Portrait, x, y, size);
 
     // How pieces come.
 

@@ -1,0 +1,45 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using SkiaSharp;
+
+namespace Kestova.Drawings.Figures;
+
+/// <summary>Bakes all that is formed in space into a folder, but not what lies there already by the same recipe.</summary>
+static class Bakery
+{
+    static IEnumerable<(string Name, Func<Cake> Form)> All => Elephant.Pictures.Concat(SeaAnimal.Pictures).Concat(OctopusPieces.Pictures).Concat(Animal.Pictures).Concat(Puddles.Pictures).Concat(Hat.Pictures);
+
+    public static void Fill(string folder)
+    {
+        string list = Path.Combine(folder, "recipes"), oven = Oven();
+        var known = File.Exists(list) ? File.ReadLines(list).ToDictionary(line => line[(line.IndexOf(' ') + 1)..], line => line.Split(' ')[0]) : [];
+        // Whoever is interrupted begins again.
+        File.Delete(list);
+        var baked = new ConcurrentDictionary<string, string>();
+        Parallel.ForEach(All, picture =>
+        {
+            var (cake, file) = (picture.Form(), Path.Combine(folder, picture.Name + ".webp"));
+            var recipe = baked[picture.Name] = cake.Recipe + oven;
+            if (known.GetValueOrDefault(picture.Name) == recipe && File.Exists(file)) return;
+            using var bitmap = cake.Bake();
+            using var packed = bitmap.Encode(SKEncodedImageFormat.Webp, 92);
+            File.WriteAllBytes(file, packed.ToArray());
+        });
+        foreach (var file in Directory.EnumerateFiles(folder, "*.webp").Where(f => !baked.ContainsKey(Path.GetFileNameWithoutExtension(f)))) File.Delete(file);
+        File.WriteAllLines(list, baked.Select(b => $"{b.Value} {b.Key}"));
+    }
+
+    // Whatever bakes in another way makes another picture.
+    static string Oven()
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var name in typeof(Bakery).Assembly.GetManifestResourceNames().Order(StringComparer.Ordinal))
+        {
+            using var source = typeof(Bakery).Assembly.GetManifestResourceStream(name)!;
+            var bytes = new byte[source.Length];
+            source.ReadExactly(bytes);
+            hash.AppendData(bytes);
+        }
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
+}
