@@ -191,8 +191,8 @@ public sealed partial class Actor
         var (look, shirt, hand) = (Shown, Sleeves, Hand);
         // An arm behind the body is in the shade.
         var shade = layer == Layer.Back ? .06f : 0;
-        // Coats are broader there.
-        var aside = Role.Uniform is null ? 62 : 80;
+        // Uniforms may be broader there.
+        var aside = Role.Uniform is { HasEpaulettes: true } ? 80 : 62;
         if (look.Far == layer) DrawArm(b.FarArm, new(aside, 246), shirt.Darker(.08f + shade), m => m.InFarHand);
         if (look.Near == layer) DrawArm(b.NearArm, new(-aside, 246), shirt.Darker(.05f + shade), m => m.InNearHand);
 
@@ -200,9 +200,9 @@ public sealed partial class Actor
         {
             if (sleeves)
             {
-                Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: Role.Uniform is null, IsKnitted ? Prints.Wool(canvas) : null);
+                Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: Role.Uniform is not { HasEpaulettes: true }, IsKnitted ? Prints.Wool(canvas) : null);
                 if (Print != Print.None) Cuff(canvas, arm, Sleeve, 12, sleeve.Lighter(.3f));
-                if (Role.Uniform is { } uniform && Shirt is null) DrawEpaulette(canvas, uniform, shoulder);
+                if (Role.Uniform is { HasEpaulettes: true } uniform && Shirt is null) DrawEpaulette(canvas, uniform, shoulder);
             }
             if (!hands) return;
             canvas.Save();

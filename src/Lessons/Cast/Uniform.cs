@@ -6,29 +6,33 @@ using SkiaSharp;
 namespace Kestova.Lessons;
 
 /// <summary>What people wear who are known by it: a king, a cook, a police officer. Their faces are like everybody's.</summary>
-/// <param name="Hat">One of their own.</param>
-/// <param name="Chin">Where that is in the emoji, which lends them its clothes, and where its middle is.</param>
+/// <param name="Chin">Where that is in the emoji, which lends them the front of its coat, and where its middle is.</param>
 /// <param name="Hair">As emoji call it: "🦳".</param>
-sealed record Uniform(string? Hat = null, float Chin = .531f, float Middle = .498f, string Hair = "")
+sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .531f, float Middle = .498f, string Hair = "")
 {
-    /// <summary>Where the emoji shows the colour of the sleeves.</summary>
-    public Vector2 Sleeve { get; init; } = new(.22f, .8f);
+    /// <summary>Its shoulders are broader than sleeves.</summary>
+    public bool HasEpaulettes { get; init; }
 
     const float Size = 450;
+    const string Crown = "king's crown";
+
+    static readonly Color white = "#F3EEFA", black = "#4A4664", gray = "#64608C", jeans = "#4A6696";
 
     static readonly Dictionary<string, Uniform> people = new()
     {
-        ["🤴"] = new("king's crown", .653f) { Sleeve = new(.33f, .86f) }, ["👸"] = new("king's crown", .653f), ["🫅"] = new("king's crown", .653f),
-        ["👮"] = new("police cap", .612f), ["👷"] = new("hard hat", .638f), ["💂"] = new("busby", .669f), ["🕵"] = new("spy's hat", .61f, .467f),
-        ["🧙"] = new("wizard's hat", .669f, Hair: "🦳"), ["👰"] = new(), ["🤵"] = new(), ["🦸"] = new(), ["🦹"] = new(), ["🧛"] = new(),
+        ["🤴"] = new(Crown, "#418DEB", "#3575CE", .653f) { HasEpaulettes = true }, ["👸"] = new(Crown, "#8A69D6", white, .653f), ["🫅"] = new(Crown, "#418DEB", "#3575CE", .653f) { HasEpaulettes = true },
+        ["👮"] = new("police cap", "#4AA6F7", "#3569B8", .612f), ["👷"] = new("hard hat", "#FF9645", jeans, .638f), ["💂"] = new("busby", "#EE4059", black, .669f) { HasEpaulettes = true },
+        ["🕵"] = new("spy's hat", gray, black, .61f, .467f), ["🧙"] = new("wizard's hat", "#359FF0", "#2C7FC9", .669f, Hair: "🦳"), ["👰"] = new(null, white, white), ["🤵"] = new(null, black, black),
+        ["🦸"] = new(null, "#4383EA", "#E84E63"), ["🦹"] = new(null, "#7355B8", black), ["🧛"] = new(null, black, black),
     };
 
     // By what they work with: "👩🏻‍🌾" is somebody with a "🌾".
     static readonly Dictionary<string, Uniform> workers = new()
     {
-        ["🎤"] = new(null, .577f, .472f), ["🏭"] = new("hard hat", Middle: .464f), ["🔧"] = new("🧢", Middle: .484f), ["🔬"] = new(Middle: .482f), ["🌾"] = new("farmer's hat"), ["🍳"] = new("cook's cap"),
-        ["🎓"] = new("🎓"), ["🎨"] = new("beret") { Sleeve = new(.36f, .64f) }, ["💼"] = new(), ["🚒"] = new("fire hat"), ["🚀"] = new("space suit's helmet", .6f), ["⚕"] = new(), ["⚖"] = new(), ["✈"] = new("pilot's cap"),
-        ["🏫"] = new(), ["💻"] = new(), ["🍼"] = new(),
+        ["🎤"] = new(null, "#9462D6", jeans, .577f, .472f), ["🏭"] = new("hard hat", "#6A9CC4", jeans, Middle: .464f), ["🔧"] = new("🧢", white, "#3F86D8", Middle: .484f), ["🔬"] = new(null, white, jeans, Middle: .482f),
+        ["🌾"] = new("farmer's hat", "#43B578", "#3F86D8"), ["🍳"] = new("cook's cap", white, jeans), ["🎓"] = new("🎓", black, black), ["🎨"] = new("beret", white, jeans), ["🚒"] = new("fire hat", "#EE4258", "#E5A535"),
+        ["⚕"] = new(null, white, "#6FA8DC"), ["⚖"] = new(null, black, black), ["✈"] = new("pilot's cap", "#5E5B8E", "#45426F"), ["🚀"] = new("space suit's helmet", white, "#DDD6F0", .6f),
+        ["💼"] = new(null, gray, black), ["🏫"] = new(null, gray, black), ["💻"] = new(null, gray, black), ["🍼"] = new(null, gray, black),
     };
 
     static readonly ConcurrentDictionary<string, Uniform?> found = new();
@@ -59,9 +63,6 @@ sealed record Uniform(string? Hat = null, float Chin = .531f, float Middle = .49
         if (who[^2..] is "🏫" or "💻" or "🍼") who = who[..^2] + "💼";
         return who.EndsWith('\uFE0F') ? who[..^1] : who + '\uFE0F';
     }
-
-    public Color SleeveOf(string who) => Emoji(who).ColorAt(Sleeve.X, Sleeve.Y);
-    public Color TrousersOf(string who) => Emoji(who).ColorAt(.36f, .88f);
 
     /// <summary>Paints what is below the chin, which is at 0, 0.</summary>
     public void Paint(SKCanvas canvas, string who) => Emoji(who).Paint(canvas, SKRect.Create(-Middle * Size, -Chin * Size, Size, Size));
