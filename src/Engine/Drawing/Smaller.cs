@@ -57,7 +57,9 @@ static class Smaller
     {
         var (width, height) = (image.Width >> times, image.Height >> times);
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        surface.Canvas.DrawImage(image, new SKRect(0, 0, width, height), halving);
+        // Unpacked for this moment only: the drawing library would keep it in full size.
+        using var unpacked = image.IsLazyGenerated ? image.ToRasterImage(ensurePixelData: true) : null;
+        surface.Canvas.DrawImage(unpacked ?? image, new SKRect(0, 0, width, height), halving);
         using var pixels = surface.PeekPixels();
         var (ink, isHard) = Ink(pixels.GetPixelSpan<uint>(), width, height);
         return new(surface.Snapshot(ink), new((float)ink.Left / width, (float)ink.Top / height, (float)ink.Right / width, (float)ink.Bottom / height), isHard);
