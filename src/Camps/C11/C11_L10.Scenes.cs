@@ -234,7 +234,7 @@ public sealed class C11_L10 : Lesson
         ($"{Robot} surprised", "That's no name. That's the alphabet!", "pip shy"),
         ("pip happy", "You're right. I'll call him Gerald.", "⌨️ goes"),
         ($"{Robot} happy", "Gerald is coming!", $"{Screen} goes, 🖨️ at -160 -190 size 1.5, {Gerald} at -160 120 size 1.1, pip jump happy"),
-        ("🐲 friendly comes at -120", "Could I have some wings, please?", $"🖨️ goes, {Gerald} goes, pip draws, {Robot} laughs"));
+        ("🐲 friendly comes at -120", "Could I have a friend, please?", $"🖨️ goes, {Gerald} goes, pip draws, {Robot} laughs"));
 
     public Node V5() => new C11_L10_V5().Asks(
         [

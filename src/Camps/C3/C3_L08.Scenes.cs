@@ -37,34 +37,34 @@ public sealed class C3_L08 : Lesson
                 Pic("👑", -50, 260, 190).Moves(1150, 400, 1, 2.2f).Turns(-360, 1, 2.2f),
                 Pic("💍", 120, 0, 120).Moves(1150, 200, 1.4f, 2.2f).Turns(-360, 1.4f, 2.2f),
                 Pic("🪄", 60, -120, 160).Moves(1150, 20, 1.8f, 2.2f).Turns(-360, 1.8f, 2.2f))),
-        ([(girl, "Help! Who can catch my crown?"), ("dragon", "I can catch it! I can fly.")],
+        ([(girl, "Help! Who can catch my crown?"), ("🐉", "I can catch it! I can fly.")],
             Page(Place.Mountains,
                 Figure("🏰", -560, -20, 560),
                 Princess(-150, Pose.Head, .9f, crowned: false),
                 Pic("👑", 40, 390, 180).Turns(40, 0, 3),
                 Pic("💍", 190, 190, 150),
                 Pic("🪄", 330, 400, 180),
-                Big("🐉", 1250, 0, 420).Moves(600, 0, 3, 1.6f))),
-        ([("dragon", "One, two, three! I have the crown, the ring and the wand.")],
+                Friend("🐉", 1250, Pose.Fly, y: -240).Moves(600, -240, 3, 1.6f))),
+        ([("🐉", "One, two, three! I have the crown, the ring and the wand.")],
             Page(Place.Mountains,
-                Figure("🐉", 300, 30, 560),
+                Friend("🐉", 260, Pose.Fly, 1.3f, -260),
                 Pic("👑", -1100, 380, 170).Moves(90, 330, .3f, 1).Sounds("fx:pop", 1.3f),
                 Pic("💍", -1100, 200, 130).Moves(-90, 60, 1.3f, 1).Sounds("fx:pop", 2.3f),
                 Pic("🪄", -1100, 0, 170).Moves(60, -180, 2.3f, 1).Sounds("fx:pop", 3.3f))),
-        ([(girl, "Where is my crown?"), ("dragon", "Here it is. Here you are, princess!")],
+        ([(girl, "Where is my crown?"), ("🐉", "Here it is. Here you are, princess!")],
             Page(Place.Castle,
                 Princess(-420, Pose.Think, 1.1f, crowned: false).Leaves(3.6f),
                 Princess(-420, Pose.Cheer, 1.1f).Appears(3.6f),
-                Big("🐉", 420, -60, 520),
-                Pic("👑", 200, 210, 170).Moves(-410, 250, 2.8f, .8f).Leaves(3.7f))),
-        ([(girl, "Thank you, dragon! Do you like cake?"), ("dragon", "I love cake!")],
+                Friend("🐉", 430, size: 1.15f),
+                Pic("👑", 270, -80, 160).Moves(-410, 250, 2.8f, .8f).Leaves(3.7f))),
+        ([(girl, "Thank you, dragon! Do you like cake?"), ("🐉", "I love cake!")],
             Page(Place.Party,
                 new Confetti(),
                 Princess(-480, Pose.Cheer, 1.1f),
                 Big("🎂", -20, -150, 330),
-                Figure("🐉", 480, -60, 480),
+                Friend("🐉", 480, Pose.Sit, 1.2f).Does(Pose.Cheer, 3),
                 Big("💛", 400, 330, 170).Comes(3))))
-        .Speaks(girl, with: "mei").Speaks("dragon", with: "bear");
+        .Speaks(girl, with: "mei").Speaks("🐉", with: "bear");
 
     // The wind still has everything, and takes it round the towers.
     public Node V2()
@@ -292,7 +292,7 @@ public sealed class C3_L08 : Lesson
             ("You can't see it, but your hat flies away.", "wind"),
             ("q, q! Her dress is red.", "queen"),
             ("p, p! Dance for us, please!", "princess"),
-            ("He is as long as a train, and green.", "dragon")), Grows.Cake)
+            ("He has pink wings, and he is green.", "dragon")), Grows.Cake)
             .Ends("pip", "Thank you, dragon! Now blow!");
         // He has come to light the candles.
         quiz.Below<Growing>()!.Node.Add(Later(Group("dragon", 0, 0, 0, 0,
@@ -309,7 +309,7 @@ public sealed class C3_L08 : Lesson
     {
         Sprite.Paint(picture, () => [Friend(girl, 0, Pose.Wave, 1.02f, -290, wears: "👑").Dressed("#9B7BE0")]);
         Sprite.Paint(queen, () => [Friend("mum", 0, Pose.Stand, .78f, -290, wears: "👑").Dressed("#E5484D")]);
-        Sprite.Paint("dragon over the wall", 512, () => Group("", 0, 0, 500, 500, Pic("🐉", 190, -240, 980)));
+        Sprite.Paint("dragon over the wall", 512, () => Group("", 0, 0, 500, 500, Pic("🐉", 110, -200, 760)));
         Sprite.Paint("balcony", 512, () => Group("", 0, 0, 500, 500,
         [
             Scenic.Box(0, -60, 440, 200, 8, "#B9B0D6"),

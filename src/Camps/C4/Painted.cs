@@ -12,7 +12,6 @@ static class Painted
     [ModuleInitializer]
     internal static void Paint()
     {
-        Coats.Dye("blue butterfly", "🦋", new(.6f, 1.3f, 2.6f), .06f);
         // A brown one would not be seen on a bear.
         Coats.Dye("mosquito", "🦟", new(.5f, 1.1f, 2.5f), .13f);
         Coats.Dye("red foot", "🦶", new(1.3f, .36f, .34f), .1f);

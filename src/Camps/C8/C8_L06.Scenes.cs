@@ -30,7 +30,9 @@ public sealed class C8_L06 : Lesson
         Band = "two violinists",
         Shoe = "blue shoe",
         Beetle = "black beetle",
-        Butterfly = "blue butterfly";
+        Butterfly = "blue butterfly",
+        // The one without a face.
+        Worm = "🪱\uFE0F";
 
     static readonly Sprite Crawled = Doing("jun", Pose.Crawl);
 
@@ -41,7 +43,6 @@ public sealed class C8_L06 : Lesson
         Sprite.Paint(Band, () => [Pic(Violinist, -60, 130, 480), Pic(Violinist, 60, -130, 480)]);
         Coats.Dye(Shoe, "👟", new(.3f, .62f, 1.1f), .08f);
         Coats.Dye(Beetle, "🪲", new(.42f, .4f, .52f), .02f);
-        Coats.Dye(Butterfly, "🦋", new(.45f, 1, 1.7f), .1f);
         Sprite.Paint(One, 512, () => Lifted(Pic(Beetle, 0, -180, 240)));
         Sprite.Paint(Two, 512, () => Lifted(Pic("🦗", -140, -180, 240), Pic("🦗", 130, -180, 240)));
         Sprite.Paint(FlewAway, () =>
@@ -102,7 +103,7 @@ public sealed class C8_L06 : Lesson
         return thing;
     }
 
-    static readonly Sprite[] twelve = ["🐞", Beetle, "🦗", "🦂", "🐜", "🕷️", "🐌", "🪱", "🐝", "🐛", Butterfly, "🦗"];
+    static readonly Sprite[] twelve = ["🐞", Beetle, "🦗", "🦂", "🐜", "🕷️", "🐌", Worm, "🐝", "🐛", Butterfly, "🦗"];
 
     static Node Stone(float x = 330, float y = -160, float size = 460) => Pic("🪨", x, y, size);
 
@@ -292,8 +293,8 @@ public sealed class C8_L06 : Lesson
                 [Pic("🕷️", 0, 0, 190), .. InRows(4, 2, 250, 110).Select((at, i) => Pic("🧦", at.X, at.Y, 70).Comes(.2f + i * .3f))]),
             Below("snail", "🐌", "There was a snail in her own house.", Pic("🐌", -30, -10, 200), Pic("🔑", 110, 50, 80).Wobbles(20, .3f)),
             Below("ladybird", "🐞", "There was a ladybird on a leaf.", Pic("🍀", 0, -20, 230), Pic("🐞", -140, 60, 130).Moves(0, 10, .2f, 1)),
-            Below("worm", "🪱", "There was a worm. Which end says hello?",
-                Pic("🪱", 0, 0, 190).Wobbles(12, .2f), Pic("👋", -120, -40, 70).Comes(.3f), Pic("👋", 120, 50, 70).Comes(.9f)),
+            Below("worm", Worm, "There was a worm. Which end says hello?",
+                Pic(Worm, 0, 0, 190).Wobbles(12, .2f), Pic("👋", -120, -40, 70).Comes(.3f), Pic("👋", 120, 50, 70).Comes(.9f)),
             Below("cricket", "🦗", "There were two crickets. They were shy.", Pic("🦗", -70, -10, 150).Hops(), Pic("🦗", 80, 20, 150).Hops(.4f)),
             Below("scorpion", "🦂", "There was a scorpion, so I closed the door.", Pic("🦂", -30, 0, 200), Pic("🚪", 300, -5, 200).Moves(100, -5, .7f, .3f)),
             Below("caterpillar", "🐛", "The caterpillar crawled up my arm.",
@@ -337,7 +338,7 @@ public sealed class C8_L06 : Lesson
             ("In the kitchen", "four pots.", were, "There were beans in all of them.", Place.Kitchen, [.. Many("boiling-pot", 4, 4, 185, 175)]),
             ("On the stairs", "a hundred shoes.", were, "They were all from one centipede.", Place.LivingRoom, [.. Many("👞", 24, 8, 92, 84)]),
             ("In the bathroom", "a very clean worm.", was, "Oh! Close the door, please.",
-                Place.Bathroom, [Pic("🪱", 20, 80, 200).Hops(high: 30), Pic("🛁", 0, -50, 330)]),
+                Place.Bathroom, [Pic(Worm, 20, 80, 200).Hops(high: 30), Pic("🛁", 0, -50, 330)]),
             ("At school", "twenty bees.", were, "There were only A's and B's.", Place.Classroom, [.. Many("🐝", 20, 7, 105, 92)]),
             ("In the shop", "one last leaf.", was, "A caterpillar wanted it.",
                 Place.Shop, [Pic("🍃", -140, 0, 240), Pic("🐛", 260, -60, 210).Moves(60, -60, .3f, 2)]),
@@ -451,7 +452,7 @@ public sealed class C8_L06 : Lesson
             ("cricket", "🦗"),
             ("ant", "🐜"),
             ("spider", "🕷️"),
-            ("worm", "🪱"),
+            ("worm", Worm),
             ("bee", "🐝"),
             ("butterfly", Butterfly),
             ("snail", "🐌"),

@@ -42,7 +42,6 @@ public sealed class C9_L10 : Lesson
         Sprite.Paint(Sharp, () => [Pic("🍅", 130, -130, 320), Pic("✂️", -90, 70, 430), Pic("✨", -230, 210, 150)]);
         Sprite.Paint(Enormous, () => [Footprint("#C79B62"), Pic("🚗", 0, -120, 210)]);
         Sprite.Paint(Ages, () => [Pill("hill", 90, -230, 480, 230, "#8BD46A"), Pic("🌳", 200, -130, 110), Pic("⏳", -90, 20, 560)]);
-        Sprite.Paint(Feathered, () => [Pic("🦖", 10, -50, 480), Pic("🪶", -115, -75, 170), Pic("🪶", 30, 190, 170), Pic("🪶", 235, 60, 170)]);
         foreach (var bone in bones) Sprite.Paint($"bone {bone}", () => [.. Bone(bone)]);
     }
 
@@ -177,12 +176,12 @@ public sealed class C9_L10 : Lesson
             LongAgo(
                 Friend("fox", 320, Pose.Stand, 1.15f).Feels(Feeling.Surprised),
                 Pic("🐔", -560, -190, 330),
-                Pic("🦖", 60, -250, 200).Moves(-320, -250, 1, 1.2f),
+                Pic(Feathered, 60, -250, 200).Moves(-320, -250, 1, 1.2f),
                 Pic("🍞", 60, -130, 120).Moves(-320, -130, 1, 1.2f))),
         ("Many of them ate leaves all day long.",
             LongAgo(Pic("🦕", 330, 60, 930), Friend("rabbit", -420, Pose.Hold, 1.2f, holds: "🥗").Feels(Feeling.Surprised, 1.4f))),
         ("Others had sharp teeth, and they didn't like salad.",
-            LongAgo(Pic("🦖", 360, 60, 950), Friend("rabbit", -640, Pose.Kneel, 1.05f).Feels(Feeling.Scared), Friend("owl", -420, Pose.Stand, 1.1f))),
+            LongAgo(Pic("🦖", 360, 90, 890), Friend("rabbit", -640, Pose.Kneel, 1.05f).Feels(Feeling.Scared), Friend("owl", -420, Pose.Stand, 1.1f))),
         ("Dinosaurs laid eggs in round nests.",
             LongAgo(
                 Pill("nest", 120, -300, 900, 200, "#A9704A"),
@@ -224,28 +223,28 @@ public sealed class C9_L10 : Lesson
         Exhibit("owl", "It had a long neck and a small head. | It was longer than a bus. Longer than two buses! | "
             + "Its legs looked like trees. | And its tail went round the corner.",
             [
-                Light(-110, 210, 330, 560),
-                Light(130, -40, 1130, 760, Pic("🚌", -170, -240, 330), Pic("🚌", 200, -240, 330)),
-                Light(180, -190, 560, 320, Pic("🌳", -60, -210, 260), Pic("🌳", 420, -210, 260)),
-                Light(560, -40, 420, 330, Friend("fox", 820, Pose.UseATelescope, .75f)),
+                Light(-60, 245, 400, 440),
+                Light(152, 45, 1020, 840, Pic("🚌", -30, -240, 330), Pic("🚌", 330, -240, 330)),
+                Light(218, -225, 600, 270, Pic("🌳", -190, -210, 260), Pic("🌳", 600, -210, 260)),
+                Light(500, -70, 340, 340, Friend("fox", 820, Pose.UseATelescope, .75f)),
             ],
-            Friend("owl", -720, Pose.Point, 1.05f), Pic("🦕", 170, 30, 1060)),
+            Friend("owl", -720, Pose.Point, 1.05f), Pic("🦕", 170, 90, 980)),
         Exhibit("owl", "T. rex had an enormous mouth. | Its teeth were longer than bananas. | "
             + "But its arms were short. | Two claws on each hand! It couldn't clap.",
             [
-                Light(-60, 250, 480, 340),
-                Light(-110, 200, 360, 190, Pic("🍌", -440, 200, 230)),
-                Light(-60, 10, 260, 220),
-                Light(-60, 10, 260, 220, Friend("fox", -440, Pose.Clap, .8f)),
+                Light(20, 150, 380, 200),
+                Light(20, 130, 340, 150, Pic("🍌", -440, 200, 230)),
+                Light(0, 20, 380, 190),
+                Light(0, 20, 380, 190, Friend("fox", -440, Pose.Clap, .8f)),
             ],
-            Friend("owl", -760, Pose.Point, 1), Pic("🦖", 230, 40, 1000)),
+            Friend("owl", -760, Pose.Point, 1), Pic("🦖", 230, 100, 920)),
         Exhibit("pip", "This one was smaller than a cat. | It had feathers on its arms. | "
             + "It had sharp little claws. | And it had my nose! Hello, great-great-grandmother!",
             [
                 Light(240, -60, 640, 640, Pic("🐈", 740, -210, 330)),
-                Light(300, 110, 420, 330),
-                Light(230, -240, 420, 190),
-                Light(100, 70, 240, 200),
+                Light(178, -180, 270, 190),
+                Light(108, -150, 200, 110),
+                Light(92, -42, 180, 120),
             ],
             Panel("glass", 240, -50, 800, 720, "#E9F8FF"), Pic(Feathered, 240, -60, 560), Friend("pip", -430, Pose.Hug, 1.25f).FacingRight()));
 
@@ -415,8 +414,8 @@ public sealed class C9_L10 : Lesson
                     Pic("🔥", 700, 340, 190).Comes(.2f),
                     Pic("smoke", 700, 440, 260).Comes(.5f))),
                 (Card("long neck", "🦕", "", "I only eat leaves, sorry.", "grandpa"),
-                    Playing("long neck", -130, 60, 560, 660, Pic("🦕", -130, 60, 720),
-                    Pic("🦕", -130, 60, 720).Turns(-6, .1f, .4f).Turns(0, .8f, .4f),
+                    Playing("long neck", -130, 60, 560, 660, Pic("🦕", -190, 60, 620),
+                    Pic("🦕", -190, 60, 620).Turns(-6, .1f, .4f).Turns(0, .8f, .4f),
                     Pic("🌿", -480, 420, 190).Moves(-290, 330, .2f, .5f).Leaves(1))),
                 (Card("T. rex", "🦖", "", "I can't reach that with my arms.", "dad"),
                     Playing("T. rex", 370, -90, 440, 500, Pic("🦖", 370, -90, 540),

@@ -335,7 +335,7 @@ public sealed class C9_L13 : Lesson
                 Flat("beam", 0, 505, 1920, 70, "#A9704A", 0),
                 // Each is half hidden, and jumps out when its place is touched.
                 Spot("car", -660, -205, 470, 290, Pic("🚗", -20, -50, 180), Table(0, -140, 470, 270), Pic("crumbs", 175, -110, 90)),
-                Spot("dinosaur", -190, -225, 440, 240, Pic("📚", -125, 0, 240), Pic(Rex, 10, -4, 200), Pic("📚", 135, 0, 240)),
+                Spot("dinosaur", -190, -225, 440, 240, Pic("📚", -125, 0, 240), Pic("📚", 135, 0, 240), Pic(Rex, 15, -10, 230)),
                 Spot("kite", 240, 20, 330, 700, Pic("🪁", 0, 250, 230), Flat("string", 0, 70, 6, 190, "#8CA0C4", 3), Pic("till $5", 0, -170, 340)),
                 Spot("frog", 690, -180, 330, 340, Pic("🥁", 0, -30, 310), Pic("🐸", 0, 125, 150)),
                 Spot("duck", -440, 215, 640, 330,

@@ -35,12 +35,19 @@ abstract record Animal
             ("zebra", new Zebra(), Seen), ("giraffe", new Giraffe(), TallestSeen), ("hippo", new Hippo(), Seen), ("rhino", new Rhino(), Seen), ("leopard", new Leopard(), Seen), ("camel", new Camel(), Seen), ("camel with two humps", new Camel { Humps = 2 }, Seen), ("deer", new Deer(), TallerSeen),
             ("hedgehog", new Hedgehog(), Seen), ("squirrel", new Squirrel(), Seen), ("crocodile", new Crocodile(), Seen), ("frog", new Frog(), Seen), ("monkey", new Monkey(), Seen), ("kangaroo", new Kangaroo(), Seen),
             ("wolf", new Wolf(), Seen), ("wild fox", new Fox(), Seen), ("wild bear", new Bear(), Seen), ("wild panda", new Panda(), Seen), ("polar bear", new PolarBear(), Seen),
+            ("unicorn", new Unicorn(), Seen), ("long dinosaur", new LongDinosaur(), TallestSeen), ("dinosaur", new Dinosaur(), TallerSeen), ("small dinosaur", new SmallDinosaur(), TallerSeen),
         }.SelectMany(pet => Baked(pet.Name, Pet.Poses(pet.Pet).Where(pose => !Pet.IsRare(pose.Key)), pet.Seen)))
+        .Concat(Baked("dragon", Dragon.Deeds, TallerSeen))
         .Concat(new (string Name, Bird Bird)[]
         {
             ("duck", new Duck()), ("hen", new Hen()), ("rooster", new Rooster()), ("chick", new Chick()), ("penguin", new Penguin()), ("owl", new Owl()), ("parrot", new Parrot()),
             ("blue bird", new SmallBird()), ("red bird", new RedBird()), ("blackbird", new Blackbird()), ("eagle", new Eagle()), ("swan", new Swan()), ("goose", new Goose()), ("flamingo", new Flamingo()),
         }.SelectMany(bird => Baked(bird.Name, Bird.Poses(bird.Bird))))
+        .Concat(new (string Name, Critter Critter)[]
+        {
+            ("snail", new Snail()), ("caterpillar", new Caterpillar()), ("worm", new Worm()), ("snake", new Snake()), ("ant", new Ant()), ("spider", new Spider()), ("cricket", new Cricket()), ("ladybird", new Ladybird()),
+            ("bee", new Bee()), ("fly", new Fly()), ("butterfly", new Butterfly()), ("blue butterfly", new BlueButterfly()), ("bat", new Bat()), ("tropical fish", new TropicalFish()),
+        }.SelectMany(critter => Baked(critter.Name, Critter.Poses(critter.Critter))))
         .Concat(Portraits);
 
     /// <summary>Heads of friends who go on two legs, each with how much room it has. Their chins are where those of emoji are.</summary>

@@ -30,13 +30,18 @@ record Horse : Pet
             dough.Limb(ofHead(new(.22f * side, .34f, -.02f)), .11f, ofHead(new((.24f + Ears * .4f) * side, .4f + Ears, 0)), .05f, Fur, .05f);
             dough.Limb(ofHead(new(.225f * side, .36f, .07f)), .06f, ofHead(new((.235f + Ears * .38f) * side, .38f + Ears * .9f, .05f)), .025f, Muzzle, .02f);
         }
-        // Its mane falls over the forehead and down its neck.
-        for (var i = 0; i < 6; i++) dough.Ball(ofHead(new(.05f * (i % 2 * 2 - 1), .46f - i * .13f, .2f - i * .13f)), new(.15f, .14f, .14f), Mane, .06f, turned);
+        AddMane(dough, ofHead, turned);
         var face = new Face(dough, head, ofHead, turned);
         face.Eyes(Looks, .2f, .08f, .12f);
         face.Cheeks(.32f, -.1f);
         foreach (var side in new[] { -1, 1 }) dough.Ball(face.Skin(.1f * side, -.2f), new(.03f, .04f, .02f), ink, 0, turned);
         face.Mouth(Says, -.34f, .14f);
+    }
+
+    /// <summary>It falls over the forehead and down the neck.</summary>
+    protected virtual void AddMane(Dough dough, Func<Vector3, Vector3> ofHead, Quaternion turned)
+    {
+        for (var i = 0; i < 6; i++) dough.Ball(ofHead(new(.05f * (i % 2 * 2 - 1), .46f - i * .13f, .2f - i * .13f)), new(.15f, .14f, .14f), Mane, .06f, turned);
     }
 }
 

@@ -23,6 +23,11 @@ abstract partial record Pet : Animal
     protected virtual float Stout => 1;
     protected virtual float Neck => 0;
 
+    /// <summary>Those with arms in place of front legs: how far they reach.</summary>
+    protected virtual float Arms => 0;
+
+    protected virtual Vector3 Claws => Paws;
+
     public override Dough Form()
     {
         var dough = new Dough();
@@ -44,7 +49,9 @@ abstract partial record Pet : Animal
         dough.Limb(neck.From, .25f, neck.To, .22f - Neck * .05f, Fur, .1f);
         AddPattern(dough, neck.From, neck.To);
         dough.IsHand = true;
-        for (var i = 0; i < 2; i++) AddLeg(i, Chest);
+        for (var i = 0; i < 2; i++)
+            if (Arms > 0) AddArm(Feet[i]);
+            else AddLeg(i, Chest);
         dough.IsHand = false;
 
         var face = all * Turned(Head.X, Head.Y, Head.Z);
@@ -65,6 +72,18 @@ abstract partial record Pet : Animal
                 AddPattern(dough, At(root), At(foot));
             }
             dough.Ball(At(foot + new Vector3(0, .09f, .05f)), new(.135f, .1f, .17f), Paws, .05f, all);
+            if (Claws != Paws) foreach (var x in new[] { -.075f, 0, .075f }) dough.Ball(At(foot + new Vector3(x, .06f, .2f)), new(.035f, .04f, .05f), Claws, .01f, all, .4f);
+        }
+
+        // They are too short to hang down.
+        void AddArm(Vector3 toward)
+        {
+            var side = MathF.Sign(toward.X);
+            var root = Chest + new Vector3(.2f * Stout * side, -.02f, .1f);
+            var way = Vector3.Normalize(new Vector3(MathF.Max(.3f, MathF.Abs(toward.X)) * side, MathF.Max(toward.Y, root.Y - .12f), toward.Z + .1f) - root);
+            var hand = root + way * Arms;
+            dough.Limb(At(root), .1f, At(hand), .075f, Legs, .05f);
+            foreach (var x in new[] { -.035f, .035f }) dough.Limb(At(hand + new Vector3(x, 0, 0)), .032f, At(hand + way * .1f + new Vector3(x * 1.3f, 0, 0)), .022f, Claws, .01f, .4f);
         }
     }
 

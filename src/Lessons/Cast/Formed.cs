@@ -67,6 +67,22 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         Does = now => now.Pose is not Pose.Fly && !(flies && now is { Pose: Pose.Stand or Pose.Walk, Moves: true }) ? Simply(now) : (int)(now.Time * StepsASecond) % 2 == 0 ? "flies" : "jumps",
     };
 
+    /// <summary>A very small one, which flutters or creeps.</summary>
+    /// <param name="beats">How often in a second.</param>
+    static Formed Critter(string name, float tall = .8f, double beats = 4.5) => Pet(name, tall) with
+    {
+        Does = now => Trots(now).Split(' ')[0] switch
+        {
+            "walks" or "jumps" => now.Time * beats % 1 < .5 ? "walks" : "stands",
+            "waves" or "bows" or "laughs" => "laughs",
+            "gasps" => "gasps",
+            "sleeps" => "sleeps",
+            _ => Resting("stands", now),
+        },
+    };
+
+    static Formed Flying(string name, float tall = .8f) => Critter(name, tall) with { Floats = true };
+
     static readonly Formed elephant = new("elephant", 510, .908f, Walks)
     {
         Hand = deed => deed switch
@@ -95,16 +111,19 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
         ["🐢"] = OfTheSea("turtle", .3f, floats: false),
         ["🐈"] = Pet("cat", .6f), ["black cat"] = Pet("black cat", .6f), ["🐈‍⬛"] = Pet("black cat", .6f), ["white cat"] = Pet("white cat", .6f),
         ["🐕"] = Pet("dog", .68f), ["white dog"] = Pet("white dog", .68f),
-        ["🐇"] = Pet("rabbit", .5f), ["🐁"] = Pet("mouse", .34f),
-        ["🐄"] = Pet("cow", 1), ["brown cow"] = Pet("brown cow", 1),
+        ["🐇"] = Pet("rabbit", .5f), ["🐁"] = Pet("mouse", .34f), ["🐀"] = Pet("mouse", .4f),
+        ["🐄"] = Pet("cow", 1), ["brown cow"] = Pet("brown cow", 1), ["🐂"] = Pet("brown cow", 1.1f), ["🐃"] = Pet("brown cow", 1.1f),
         ["🐎"] = Pet("horse", 1.12f), ["gray horse"] = Pet("gray horse", 1.12f),
         ["🐖"] = Pet("pig", .76f), ["🐑"] = Pet("sheep", .78f), ["🐐"] = Pet("goat", .78f), ["🫏"] = Pet("donkey", .96f),
         ["🐾🦁"] = Pet("lion", .98f), ["🐅"] = Pet("tiger", .96f),
         ["🦓"] = Wild("zebra", .76f, neck: .06f), ["🦒"] = Wild("giraffe", .7f, 942), ["🦛"] = Wild("hippo", .84f), ["🦏"] = Wild("rhino", .8f), ["🐆"] = Wild("leopard", .78f), ["🐪"] = Wild("camel", .76f), ["🐫"] = Wild("camel with two humps", .76f), ["🦌"] = Wild("deer", .68f, 807),
         ["🦔"] = Wild("hedgehog", .8f), ["🐿️"] = Wild("squirrel", .7f), ["🐒"] = Wild("monkey", .8f), ["🦘"] = Wild("kangaroo", .68f), ["🐊"] = Wild("crocodile", .76f), ["🐸"] = Wild("frog", .8f), ["🐾🐸"] = Wild("frog", .8f),
         ["🐾🐺"] = Wild("wolf", .78f), ["🐾🦊"] = Wild("wild fox", .74f), ["🐾🐻"] = Wild("wild bear", .86f), ["🐾🐼"] = Wild("wild panda", .86f), ["🐾🐻‍❄️"] = Wild("polar bear", .86f),
+        ["🦄"] = Wild("unicorn", 1), ["🦕"] = Wild("long dinosaur", .84f, 942), ["🦖"] = Wild("dinosaur", .86f, 807), ["small dinosaur"] = Wild("small dinosaur", .5f, 807), ["🐉"] = Bird("dragon", .74f, flies: true) with { Size = 807 }, ["🐲"] = Bird("dragon", .74f, flies: true) with { Size = 807 },
         ["🦆"] = Bird("duck", .78f), ["🪿"] = Bird("goose", .76f), ["🦢"] = Bird("swan", .72f), ["🐔"] = Bird("hen", .74f), ["🐓"] = Bird("rooster", .76f), ["🐤"] = Bird("chick", .66f), ["🐥"] = Bird("chick", .66f),
         ["🐧"] = Bird("penguin", .8f), ["🦩"] = Bird("flamingo", .66f), ["🦉"] = Bird("owl", .76f, flies: true), ["🦜"] = Bird("parrot", .76f, flies: true), ["🦅"] = Bird("eagle", .8f, flies: true),
+        ["🐌"] = Critter("snail", beats: 1), ["snail"] = Critter("snail", beats: 1), ["🐛"] = Critter("caterpillar", beats: 2), ["🐜"] = Critter("ant"), ["🐞"] = Critter("ladybird"), ["🐍"] = Critter("snake", beats: 2), ["🪱"] = Critter("worm", beats: 2), ["🕷️"] = Critter("spider", .7f), ["🦗"] = Critter("cricket"),
+        ["🐝"] = Flying("bee"), ["🪰"] = Flying("fly"), ["🦋"] = Flying("butterfly", .7f), ["blue butterfly"] = Flying("blue butterfly", .7f), ["🦇"] = Flying("bat", .7f), ["🐠"] = Flying("tropical fish"),
         ["🐦"] = Bird("blue bird", .7f, flies: true), ["red bird"] = Bird("red bird", .7f, flies: true), ["🐦‍⬛"] = Bird("blackbird", .72f, flies: true),
     };
 

@@ -24,8 +24,8 @@ static class Gift
 
     static readonly HashSet<string>
         hats = All("🎩🧢👒👑⛑️🎓", "cook's hat", "nightcap", "paper crown", "paper hat", "peaked cap", "woolly hat", "witch's hat", "fire helmet", "builder's helmet", "bike helmet"),
-        runners = All("🐕🐩🐈🐎🐄🐂🐃🐖🐏🐑🐐🐇🐘🦒🦓🐫🐪🦏🦛🐒🦍🐅🐆🦘🐁🐀🐿️🦔🐓🐧🦆🦢🦃🦌🐢🐊🦖🦕🚗🚕🚙🚌🚎🏎️🚓🚑🚒🚐🛻🚚🚛🚜🚲🛵🏍️🚂🛴"),
-        flyers = All("🐦🦜🦅🦉🦇🐝🦋🐞✈️🚁🚀🛸", "hot-air balloon");
+        runners = All("🐕🐩🐈🐎🐄🐂🐃🐖🐏🐑🐐🐇🐘🦒🦓🐫🐪🦏🦛🐒🦍🐅🐆🦘🐁🐀🐿️🦔🐓🐧🦆🦢🦃🦌🐢🐊🦖🦕🦄🚗🚕🚙🚌🚎🏎️🚓🚑🚒🚐🛻🚚🚛🚜🚲🛵🏍️🚂🛴"),
+        flyers = All("🐦🦜🦅🦉🐉🐲🦇🐝🦋🐞✈️🚁🚀🛸", "hot-air balloon");
 
     static HashSet<string> All(string emojis, params string[] names)
     {

@@ -82,7 +82,7 @@ public static class Drawn
     // Where the interesting part of an animal's picture is, and how wide, as fractions of it.
     static readonly (string Animal, float X, float Y, float Wide)[] parts =
     [
-        ("🦓", .62f, .6f, .26f), ("🐅", .66f, .53f, .22f), ("🐆", .64f, .53f, .26f), ("🦒", .42f, .58f, .26f), ("🦏", .19f, .27f, .28f), ("🐢", .64f, .62f, .34f), ("🐌", .63f, .55f, .4f), ("🐘", .15f, .7f, .32f), ("🐄", .68f, .56f, .3f), ("🐐", .46f, .17f, .4f),
+        ("🦓", .62f, .6f, .26f), ("🐅", .66f, .53f, .22f), ("🐆", .64f, .53f, .26f), ("🦒", .42f, .58f, .26f), ("🦏", .19f, .27f, .28f), ("🐢", .64f, .62f, .34f), ("🐌", .7f, .48f, .42f), ("🐘", .15f, .7f, .32f), ("🐄", .68f, .56f, .3f), ("🐐", .46f, .17f, .4f),
     ];
 
     const string Round = "M 90 20 H 422 Q 492 20 492 90 V 422 Q 492 492 422 492 H 90 Q 20 492 20 422 V 90 Q 20 20 90 20 Z";
