@@ -81,8 +81,8 @@ public sealed class C7_L21 : Lesson
                 Pic("🌙", 620, 330, 190))),
         ([(GuardHead, "Ssh! I guard the museum. The dinosaurs are asleep.")],
             Night(Place.Museum,
-                Friend("🦕", 520, Pose.Sleep, 1.6f),
-                Pic("💤", 300, 120, 170),
+                Friend("🦕", 540, Pose.Sleep),
+                Pic("💤", 290, 60, 170),
                 Worker(GuardHead, -120, Pose.Hold, 1.15f, "🔦"),
                 Friend("pip", -520, Pose.Mouth, 1.1f),
                 Friend("owl", -780, Pose.Stand, 1))),
@@ -161,7 +161,7 @@ public sealed class C7_L21 : Lesson
             ("It's one o'clock. A guard walks round the museum with her torch.",
                 Night(Place.Museum,
                     Clock(1, 0, -620, 250, 260),
-                    Friend("🦕", 560, Pose.Sleep, 1.4f),
+                    Friend("🦕", 560, Pose.Sleep, .9f),
                     Worker(GuardHead, -500, Pose.Hold, 1.2f, "🔦").Walks(60, .3f))),
             ("At two the lorry driver drinks tea under a lamp.",
                 Night(Place.Street,
@@ -193,7 +193,7 @@ public sealed class C7_L21 : Lesson
         (string Line, bool IsSo, string Yes, string No, Node Page)[] asked =
         [
             ("The guard has a torch.", true, "Right. It's dark between the dinosaurs.", "Then she walks into a dinosaur!",
-                Night(Place.Museum, Friend("🦕", 420, Pose.Sleep, 1.8f), Worker(GuardHead, -330, Pose.Hold, 1.3f, "🔦"))),
+                Night(Place.Museum, Friend("🦕", 380, Pose.Sleep, 1.1f), Worker(GuardHead, -330, Pose.Hold, 1.3f, "🔦"))),
             ("The lorry driver drinks tea in his bath.", false, "Is there a lamp over his bath?", "Right, he sits in the street.",
                 Night(Place.Street, Worker(DriverHead, -200, Pose.Drink, 1.25f), Pic("🚚", 560, -60, 700))),
             ("The astronomer is under the roof.", false, "She can't see stars from there!", "Right. She is on top of it.",
