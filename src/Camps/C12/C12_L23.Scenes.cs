@@ -80,7 +80,7 @@ public sealed class C12_L23 : Lesson
         Sprite.Paint(Cheat, () => [Pic("🛴", 30, -90, 480), Friend("zarir", -30, Pose.Hold, 1, -200), Pic("🧥", -30, -60, 300)]);
         Sprite.Paint(Log, () => [Pic("🪵", 0, -170, 480), Pic("🐇", 0, 60, 380), Pic("🌊", 200, -230, 200)]);
         Sprite.Paint(Snake, () => [Pic("🐎", 0, 40, 560), Pic("🐍", -120, -190, 190)]);
-        Sprite.Paint(Team, () => [Pic(Ox, 0, -70, 540), Pic(Rat, -140, 190, 200)]);
+        Sprite.Paint(Team, () => [Pic(Ox, 0, -70, 540), Pic(Rat, -84, 172, 200)]);
     }
 
     static Node Water(params IEnumerable<IPiece?> with) => Page(Place.River, with);
