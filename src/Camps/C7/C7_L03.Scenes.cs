@@ -329,7 +329,7 @@ public sealed class C7_L03 : Lesson
             Page(Place.Playground,
                 Pic("🌻", -330, -110, 460),
                 Friend("🐌", -640, size: 1.6f),
-                Pic("round glasses", -400, 245, 150),
+                Pic("round glasses", -368, 212, 330),
                 Friend("snail", 120, size: 2),
                 Friend("mouse", 640, Pose.Clap, 1.8f)))).Speaks("🐌", with: "grandma");
 

@@ -11,10 +11,10 @@ sealed record TropicalFish : Critter
         Head = new(10, 0, 0);
     }
 
-    protected override Vector3 Skin => Dough.Colour(0x4FB4FF);
+    protected override Vector3 Skin => Dough.Colour(0xFF9A2B);
     protected override float Low => .7f;
 
-    static readonly Vector3 fin = Dough.Colour(0xFFB52E), mask = Dough.Colour(0x8470E0), light = Dough.Colour(0xFFE07A);
+    static readonly Vector3 fin = Dough.Colour(0xFF6B3D), mask = Dough.Colour(0xFFC23A), light = Dough.Colour(0xFFFDF6);
 
     protected override void AddBody(Dough dough, Func<float, float, float, Vector3> at, Vector3 headAt, Quaternion turned)
     {
@@ -24,7 +24,7 @@ sealed record TropicalFish : Critter
         dough.Fin(at(0, 1.06f, -.06f), at(0, 1.5f, -.42f), .26f, flat, .07f, fin, .04f);
         dough.Fin(at(0, .5f, -.1f), at(0, .16f, -.4f), .18f, flat, .07f, fin, .04f);
         dough.Ball(at(0, .8f, -.14f), new(.36f, .48f, .6f), Skin, .06f, turned);
-        dough.Paint(at(0, .8f, -.42f), new(.6f, .7f, .08f), light, .2f, turned);
+        dough.Paint(at(0, .8f, -.42f), new(.6f, .7f, .1f), light, .2f, turned);
         foreach (var side in new[] { -1, 1 }) dough.Fin(at(.32f * side, .68f, -.06f), at((.62f - sways * .5f) * side, .5f + Wings * .2f, -.32f), .14f, flat, .06f, fin, .03f);
     }
 

@@ -71,7 +71,8 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
     /// <param name="beats">How often in a second.</param>
     static Formed Critter(string name, float tall = .8f, double beats = 4.5) => Pet(name, tall) with
     {
-        Does = now => Trots(now).Split(' ')[0] switch
+        // Without arms it can only look there.
+        Does = now => Trots(now.Pose is Pose.Point or Pose.PointUp ? now with { Pose = Pose.Stand } : now).Split(' ')[0] switch
         {
             "walks" or "jumps" => now.Time * beats % 1 < .5 ? "walks" : "stands",
             "waves" or "bows" or "laughs" => "laughs",
