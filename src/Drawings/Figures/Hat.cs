@@ -29,6 +29,7 @@ static class Hat
         ("busby", Busby),
         ("wizard's hat", Pointed),
         ("space suit's helmet", Rim),
+        ("top hat", Tall),
     }.Select(hat => (hat.Name, new Func<Cake>(() => Baked(hat.Form))));
 
     static Cake Baked(Action<Dough> form)
@@ -130,6 +131,14 @@ static class Hat
         dough.Hose([At(0, .04f), At(.02f, .5f), At(.1f, .9f), At(.4f, 1.3f)], .62f, .08f, blue, .05f, false);
         dough.Ball(At(0, -.36f), new(.92f, .1f, .88f), gold, .01f, nods, .5f);
         foreach (var (x, y, z) in new[] { (-.32f, .06f, .76f), (.28f, .3f, .6f), (-.08f, .66f, .5f) }) dough.Ball(At(x, y, z), new(.09f), gold, .01f, nods, .6f);
+    }
+
+    static void Tall(Dough dough)
+    {
+        dough.Ball(At(0, -.46f), new(1.42f, .09f, 1.2f), ink, .05f, nods, .3f);
+        Wall(dough, 48, .1f, _ => 1, ink, .3f);
+        dough.Ball(At(0, 1.02f), new(.9f, .08f, .86f), ink, .06f, nods, .3f);
+        dough.Ball(At(0, -.28f), new(.98f, .2f, .94f), red, .02f, nods, .3f);
     }
 
     // The face looks out of it.

@@ -154,6 +154,7 @@ public sealed partial class Actor
         Put(canvas, m => m.Chest);
         DrawArms(canvas, b, Layer.Around, sleeves: false);
         DrawArms(canvas, b, Layer.Mid);
+        Put(canvas, Coat?.Collar, 0, -190, 300);
         canvas.RestoreToCount(ground);
     }
 
@@ -191,10 +192,11 @@ public sealed partial class Actor
         var (look, shirt, hand) = (Shown, Sleeves, Hand);
         // An arm behind the body is in the shade.
         var shade = layer == Layer.Back ? .06f : 0;
-        // Uniforms may be broader there.
-        var aside = Role.Uniform is { HasEpaulettes: true } ? 80 : 62;
-        if (look.Far == layer) DrawArm(b.FarArm, new(aside, 246), shirt.Darker(.08f + shade), m => m.InFarHand);
-        if (look.Near == layer) DrawArm(b.NearArm, new(-aside, 246), shirt.Darker(.05f + shade), m => m.InNearHand);
+        // Uniforms may be broader there, and fur lies on the shoulders.
+        var aside = Role.Uniform is { HasEpaulettes: true } or { Coat: not null } ? 80 : 62;
+        var high = Coat is null ? 246 : 216;
+        if (look.Far == layer) DrawArm(b.FarArm, new(aside, high), shirt.Darker(.08f + shade), m => m.InFarHand);
+        if (look.Near == layer) DrawArm(b.NearArm, new(-aside, high), shirt.Darker(.05f + shade), m => m.InNearHand);
 
         void DrawArm(Limb arm, Vector2 shoulder, Color sleeve, Func<Moment, Prop[]> held)
         {
@@ -202,6 +204,7 @@ public sealed partial class Actor
             {
                 Curve(canvas, shoulder, arm.Bend, arm.End, Sleeve, sleeve, isArm: Role.Uniform is not { HasEpaulettes: true }, IsKnitted ? Prints.Wool(canvas) : null);
                 if (Print != Print.None) Cuff(canvas, arm, Sleeve, 12, sleeve.Lighter(.3f));
+                if (Coat is not null) Cuff(canvas, arm, Sleeve + 8, 14, Color.White);
                 if (Role.Uniform is { HasEpaulettes: true } uniform && Shirt is null) DrawEpaulette(canvas, uniform, shoulder);
             }
             if (!hands) return;
@@ -234,6 +237,8 @@ public sealed partial class Actor
         using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thick + 5, Color = color };
         canvas.DrawLine(from.X, -from.Y, to.X, -to.Y, paint);
     }
+
+    (Sprite Body, Sprite Collar)? Coat => Shirt is null ? Role.Uniform?.Coat : null;
 
     // Who has one colour from neck to toe wears only fur.
     Print Print => Shirt is not null && Shirt == Trousers ? Print.None : Role.Print;
@@ -278,7 +283,8 @@ public sealed partial class Actor
             paint.Shader = Prints.On(canvas, Print, !Role.HasSkirt ? Cut.Jumper : isDress ? Cut.Dress : Cut.Blouse);
             canvas.DrawPath(path, paint);
         }
-        if (Role.Uniform is { } uniform && Shirt is null)
+        if (Coat is { } coat) Put(canvas, coat.Body, 0, -190, 300);
+        else if (Role.Uniform is { } uniform && Shirt is null)
         {
             // Who has clothes for work wears them, unless told otherwise.
             canvas.Save();

@@ -13,6 +13,9 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
     /// <summary>Its shoulders are broader than sleeves.</summary>
     public bool HasEpaulettes { get; init; }
 
+    /// <summary>A coat of its own, with white cuffs, and the collar that lies over its sleeves.</summary>
+    public (Sprite Body, Sprite Collar)? Coat { get; init; }
+
     const float Size = 450;
     const string Crown = "king's crown";
 
@@ -20,7 +23,7 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
 
     static readonly Dictionary<string, Uniform> people = new()
     {
-        ["🤴"] = new(Crown, "#418DEB", "#3575CE", .653f) { HasEpaulettes = true }, ["👸"] = new(Crown, "#8A69D6", white, .653f), ["🫅"] = new(Crown, "#418DEB", "#3575CE", .653f) { HasEpaulettes = true },
+        ["🤴"] = new(Crown, "#4A93F0", white) { Coat = ("king's coat", "king's collar") }, ["👸"] = new(Crown, "#8A69D6", white, .653f), ["🫅"] = new(Crown, "#4A93F0", white) { Coat = ("king's coat", "king's collar") },
         ["👮"] = new("police cap", "#4AA6F7", "#3569B8", .612f), ["👷"] = new("hard hat", "#FF9645", jeans, .638f), ["💂"] = new("busby", "#EE4059", black, .669f) { HasEpaulettes = true },
         ["🕵"] = new("spy's hat", gray, black, .61f, .467f), ["🧙"] = new("wizard's hat", "#359FF0", "#2C7FC9", .669f, Hair: "🦳"), ["👰"] = new(null, white, white), ["🤵"] = new(null, black, black),
         ["🦸"] = new(null, "#4383EA", "#E84E63"), ["🦹"] = new(null, "#7355B8", black), ["🧛"] = new(null, black, black),
@@ -70,7 +73,7 @@ sealed record Uniform(string? Hat, Color Sleeves, Color Trousers, float Chin = .
     /// <summary>Hats that were formed for heads of people have room around them.</summary>
     public static bool IsHat(Sprite hat) => hats.Contains(hat.Name);
 
-    static readonly HashSet<string?> hats = [.. people.Values.Concat(workers.Values).Select(u => u.Hat).Where(h => h is not ("🧢" or "🎓"))];
+    static readonly HashSet<string?> hats = [.. people.Values.Concat(workers.Values).Select(u => u.Hat).Where(h => h is not ("🧢" or "🎓")), "top hat"];
 
     // Cards and boards show the same people as the stage, from their hats down to their chests.
     [ModuleInitializer]
