@@ -31,7 +31,8 @@ public static class LessonScene
         return scene;
     }
 
-    internal const float SubtitleHeight = -429;
+    // Below the feet of friends who stand on the ground.
+    internal const float SubtitleHeight = -473;
 
     static void AddSubtitle(Node scene, GameManager player)
     {
@@ -41,7 +42,7 @@ public static class LessonScene
         // Who can't read yet touches it to hear its line again.
         var hear = new Button();
         hear.Clicked.Add(player.SayAgain);
-        scene.Add(player.descPanel = Later(Pill("Subtitle", -72, SubtitleHeight, GameManager.SubtitleWidth, 120, Color.Ink.Fade(.94f), hear, text)));
+        scene.Add(player.descPanel = Later(Pill("Subtitle", -72, SubtitleHeight, GameManager.SubtitleWidth, 104, Color.Ink.Fade(.94f), hear, text)));
     }
 
     static void AddButtons(Node scene, GameManager player)

@@ -43,7 +43,7 @@ public sealed class Showing
     /// <summary>Moves what is said up from the lower edge, or back.</summary>
     public void LiftSubtitle(bool up)
     {
-        if (stage.Player.descPanel is { } panel) panel.Position = panel.Position with { Y = up ? LessonScene.SubtitleHeight + 128 : LessonScene.SubtitleHeight };
+        if (stage.Player.descPanel is { } panel) panel.Position = panel.Position with { Y = up ? LessonScene.SubtitleHeight + 172 : LessonScene.SubtitleHeight };
     }
 
     public void Frame()
