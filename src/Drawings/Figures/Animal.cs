@@ -19,6 +19,16 @@ abstract record Animal
 
     public abstract Dough Form();
 
+    /// <summary>Only its head, which looks at us.</summary>
+    public Dough Portrait()
+    {
+        var dough = new Dough();
+        AddHead(dough, p => p, Quaternion.Identity);
+        return dough;
+    }
+
+    protected abstract void AddHead(Dough dough, Func<Vector3, Vector3> ofHead, Quaternion turned);
+
     const int Side = 448;
     const float Seen = 2.75f, TallerSeen = 3, TallestSeen = 3.5f, Ground = .93f;
 
@@ -52,8 +62,11 @@ abstract record Animal
 
     /// <summary>Heads of friends who go on two legs, each with how much room it has. Their chins are where those of emoji are.</summary>
     static IEnumerable<(string, Func<Cake>)> Portraits =>
-        new (string Name, Pet Pet, float Seen)[] { ("🐱", new Cat(), 1.45f), ("🐶", new Dog(), 1.45f), ("🐮", new Cow(), 1.6f), ("🐷", new Pig(), 1.45f), ("🐯", new Tiger(), 1.45f), ("🦁", new Lion(), 1.75f) }
-            .Select(p => (p.Name, new Func<Cake>(() => new Cake(p.Pet.Portrait(), Side, p.Seen, new(0, p.Seen * .43f - .42f)))));
+        new (string Name, Animal Animal, float Seen)[]
+        {
+            ("🦊", new Fox(), 1.45f), ("🦝", new Raccoon(), 1.45f), ("🐻", new Bear(), 1.45f), ("🐼", new Panda(), 1.45f), ("🐰", new Rabbit(), 1.75f), ("🐭", new Mouse(), 1.6f), ("head of a chick", new Chick { HasBeak = false }, 1.45f), ("head of an owl", new Owl { HasBeak = false }, 1.45f), ("🐵", new Monkey(), 1.45f), ("🐺", new Wolf(), 1.45f), ("🐻‍❄️", new PolarBear(), 1.45f),
+            ("🐱", new Cat(), 1.45f), ("🐶", new Dog(), 1.45f), ("🐮", new Cow(), 1.6f), ("🐷", new Pig(), 1.45f), ("🐯", new Tiger(), 1.45f), ("🦁", new Lion(), 1.75f),
+        }.Select(p => (p.Name, new Func<Cake>(() => new Cake(p.Animal.Portrait(), Side, p.Seen, new(0, p.Seen * .43f - .42f)))));
 
     static IEnumerable<(string, Func<Cake>)> Baked(string name, IEnumerable<KeyValuePair<string, Animal>> poses, float seen = Seen) =>
         poses.Select(pose => ($"{name} {pose.Key}", new Func<Cake>(() => new Cake(pose.Value.Form(), Side, seen, new(0, (Ground - .5f) * seen)))));

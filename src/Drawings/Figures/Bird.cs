@@ -41,6 +41,9 @@ abstract partial record Bird : Animal
 
     static readonly Vector3 mouth = Dough.Colour(0xA82D57);
 
+    /// <summary>Dressed friends have one that moves while they speak.</summary>
+    public bool HasBeak { get; init; } = true;
+
     public override Dough Form()
     {
         var dough = new Dough();
@@ -89,13 +92,12 @@ abstract partial record Bird : Animal
 
     protected virtual void AddNeck(Dough dough, Vector3[] way) => dough.Limb(way[0], .32f * Stout, Vector3.Lerp(way[0], way[^1], .8f), .28f, Fur, .12f);
 
-    protected abstract void AddHead(Dough dough, Func<Vector3, Vector3> ofHead, Quaternion turned);
-
     /// <summary>It is open while the bird speaks.</summary>
     /// <param name="size">How wide, high and long it is.</param>
     /// <param name="pointed">From 0, as a duck's, to 1.</param>
     protected void AddBeak(Dough dough, Func<Vector3, Vector3> ofHead, Quaternion turned, float y, float z, Vector3 size, float pointed = .7f)
     {
+        if (!HasBeak) return;
         var open = Says == Mouth.Smiles ? 0 : 1;
         var lower = Vector3.Lerp(Beak, Dough.Colour(0xE8622A), .4f);
         void Half(float down, float share, float pitch, Vector3 colour, float back = 0) =>

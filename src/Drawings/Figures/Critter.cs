@@ -47,7 +47,7 @@ abstract record Critter : Animal
     /// <param name="at">A place counted from the ground between its feet.</param>
     protected abstract void AddBody(Dough dough, Func<float, float, float, Vector3> at, Vector3 headAt, Quaternion turned);
 
-    protected virtual void AddHead(Dough dough, Func<Vector3, Vector3> ofHead, Quaternion turned)
+    protected override void AddHead(Dough dough, Func<Vector3, Vector3> ofHead, Quaternion turned)
     {
         var head = dough.Lumps;
         dough.Ball(ofHead(default), new(.42f, .4f, .39f), Skin, .06f, turned);

@@ -29,12 +29,28 @@ record Fox : Pet
             dough.Limb(ofHead(new(.28f * side, .26f, 0)), .19f, ofHead(new(.4f * side, .66f, -.02f)), .035f, Fur, .05f);
             dough.Limb(ofHead(new(.285f * side, .28f, .1f)), .115f, ofHead(new(.38f * side, .54f, .05f)), .025f, Inner, .02f);
         }
+        AddMask(dough, head, ofHead, turned);
         dough.Limb(ofHead(new(0, -.14f, .3f)), .2f, ofHead(new(0, -.13f, .5f)), .09f, Belly, .08f);
         var face = new Face(dough, head, ofHead, turned);
         face.Eyes(Looks, .21f, .06f, .125f);
         face.Cheeks(.37f, -.1f);
         face.Mouth(Says, -.24f, .14f);
         dough.Ball(ofHead(new(0, -.08f, .58f)), new(.075f, .055f, .05f), nose, .01f, turned, .8f);
+    }
+
+    /// <param name="head">The lump to paint.</param>
+    protected virtual void AddMask(Dough dough, int head, Func<Vector3, Vector3> ofHead, Quaternion turned) { }
+}
+
+sealed record Raccoon : Fox
+{
+    protected override Vector3 Fur => Dough.Colour(0xA9ACC0);
+    protected override Vector3 Belly => Dough.Colour(0xF1F0F7);
+    protected override Vector3 Inner => Dough.Colour(0x5C5E78);
+
+    protected override void AddMask(Dough dough, int head, Func<Vector3, Vector3> ofHead, Quaternion turned)
+    {
+        foreach (var side in new[] { -1, 1 }) dough.Paint(ofHead(new(.25f * side, .03f, .3f)), new(.23f, .19f, .4f), Dough.Colour(0x5A5773), .15f, turned * Turned(0, 0, -16 * side), on: head);
     }
 }
 

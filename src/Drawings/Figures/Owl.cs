@@ -25,7 +25,7 @@ sealed record Owl : Bird
             dough.Limb(ofHead(new(.28f * side, .26f, .06f)), .17f, ofHead(new(.46f * side, .58f, .04f)), .03f, Wing, .06f);
             dough.Ball(ofHead(new(.2f * side, .02f, .24f)), new(.26f, .27f, .22f), Belly, .03f, turned);
         }
-        var face = new Face(dough, head, ofHead, turned, Looks is Eyes.Open or Eyes.Worried ? yellow : null);
+        var face = new Face(dough, head, ofHead, turned, HasBeak && Looks is Eyes.Open or Eyes.Worried ? yellow : null);
         face.Eyes(Looks, .21f, .05f, .18f);
         face.Cheeks(.4f, -.2f);
         AddBeak(dough, ofHead, turned, -.1f, .47f, new(.08f, .07f, .12f));

@@ -94,14 +94,4 @@ abstract partial record Pet : Animal
 
     /// <summary>Paints a leg or the neck, which has just been added.</summary>
     protected virtual void AddPattern(Dough dough, Vector3 from, Vector3 to) { }
-
-    /// <summary>Only its head, which looks at us.</summary>
-    public Dough Portrait()
-    {
-        var dough = new Dough();
-        AddHead(dough, p => p, Quaternion.Identity);
-        return dough;
-    }
-
-    protected abstract void AddHead(Dough dough, Func<Vector3, Vector3> ofHead, Quaternion turned);
 }

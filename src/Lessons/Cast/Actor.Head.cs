@@ -49,7 +49,7 @@ public sealed partial class Actor
         shows.Besides?.Invoke(canvas, face);
         // Hats sit on the head, and goggles on the eyes.
         var (y, size) = Hat switch { null => default, { Name: "🥽" } => (face.Y(face.Eyes) - 44, 205f), { Name: "🧢" } => (-218, 176), var hat when Uniform.IsHat(hat) => (-158, 497), _ => (-230, 205) };
-        Put(canvas, Hat, 0, y, size);
+        Put(canvas, Hat, 0, y + face.Lower, size);
         canvas.Restore();
     }
 

@@ -26,7 +26,7 @@ public sealed record Role(string Name, Sprite Head, Color Shirt, Color Trousers,
     {
         new("pip", Face.Chick, "#FF7FA8", "#FFB02E", "#FFC93C", .82f) { HasSkirt = true, Shoes = "#FF8A3D", Print = Print.Dots },
         new("fox", "🦊", "#4FA3FF", jeans, "#F0833A") { Tail = "#F0833A", Tip = "#FFF3EA", Print = Print.Zigzag },
-        new("bear", "🐻", "#FF6F6F", "#4A6696", "#7A5444", 1.1f) { Print = Print.Stripes },
+        new("bear", "🐻", "#FF6F6F", "#4A6696", "#A5694A", 1.1f) { Print = Print.Stripes },
         new("panda", "🐼", "#5CCB72", "#3F4A6B", "#45405F", 1.06f) { Print = Print.Leaves },
         new("rabbit", "🐰", "#B58CF5", "#FFC04D", "#EDEBF2", .9f) { HasSkirt = true, Print = Print.Flowers },
         new("mouse", "🐭", "#FFB8D2", "#8C7FD6", "#CFC6DE", .66f) { Tail = "#E9A7BB", HasSkirt = true, Print = Print.Hearts },

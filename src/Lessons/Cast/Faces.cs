@@ -37,6 +37,9 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     public Vector2 BrowPlace { get; init; } = new(20, 9);
     public Vector2 Pupil { get; init; } = new(8, 12.5f);
 
+    /// <summary>How much lower its top is than that of people.</summary>
+    public float Lower { get; init; }
+
     /// <summary>The ball around an owl's pupil.</summary>
     public float Globe { get; init; }
 
@@ -71,8 +74,9 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     /// <param name="seen">How much room the head has in its picture, in the measures in which it was formed; so count the others, too, from the head's middle.</param>
     static Face Formed(float seen, float eyes, float apart, float mouth)
     {
+        const float large = 228;
         float Down(float y) => .93f - (y + .42f) / seen;
-        return new(Down(mouth), Down(eyes), apart / seen) { Size = 173 * seen, Lip = Down(mouth + .07f), Broad = 30, Deep = 16, EyePlace = new(21, 28), Pupil = new(13, 18.5f), Above = 42 };
+        return new(Down(mouth), Down(eyes), apart / seen) { Size = large * seen, Lip = Down(mouth + .07f), Broad = 40, Deep = 21, EyePlace = new(28, 37), Pupil = new(17, 24.5f), Above = 55, Lower = 16 };
     }
 
     static Face Child => Person(.735f, .537f, .442f, .16f, .149f) with { Grown = 1, BrowPlace = new(20, 8) };
@@ -84,20 +88,14 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
 
     static readonly Dictionary<string, Face> known = new()
     {
-        ["🦊"] = new(.775f, .577f) { Lip = .733f, Broad = 45 },
-        ["🐻"] = new(.73f, .52f) { Lip = .678f, Broad = 35, Deep = 16, EyePlace = new(15, 17) },
-        ["🐻‍❄"] = new(.73f, .52f) { Lip = .678f, Broad = 35, Deep = 16, EyePlace = new(15, 17) },
-        ["🐼"] = new(.73f, .515f) { Lip = .675f, Broad = 43, EyePlace = new(12, 17), Above = 36, Lash = light },
-        ["🐰"] = new(.765f, .578f, .093f) { Lip = .703f, Broad = 43 },
-        ["🐭"] = new(.9f, .69f, Gape: .72f) { Lip = .872f, HasJaw = true },
-        ["🦝"] = new(.825f, .64f) { Lip = .768f, EyePlace = new(12, 17), Lash = light },
-        ["🐵"] = new(.71f, .48f, .095f) { Lip = .634f, Broad = 39, Deep = 23 },
+        ["🦊"] = Formed(1.45f, .06f, .21f, -.24f), ["🦝"] = Formed(1.45f, .06f, .21f, -.24f) with { Lash = light, EyePlace = new(23, 30) }, ["🐺"] = Formed(1.45f, .06f, .21f, -.24f), ["🐻"] = Formed(1.45f, .05f, .21f, -.23f), ["🐻‍❄"] = Formed(1.45f, .05f, .21f, -.23f), ["🐼"] = Formed(1.45f, .05f, .21f, -.23f) with { Lash = light, EyePlace = new(23, 30) },
+        ["🐰"] = Formed(1.75f, .05f, .21f, -.2f), ["🐭"] = Formed(1.6f, .07f, .21f, -.24f), ["🐵"] = Formed(1.45f, .07f, .16f, -.2f),
+        [Chick] = Formed(1.45f, .04f, .22f, -.1f) with { Gape = 0 }, [Owl] = Formed(1.45f, .05f, .21f, -.12f) with { Gape = 0, EyePlace = new(35, 46), Pupil = new(24, 34) },
         [Frog] = new(.64f, .297f, .205f, Gape: 1.4f) { Above = 36, Pupil = new(18, 18), Globe = 31, EyePlace = new(23, 23), Lid = "#36BE86" },
         // They are formed with the rest of the animal.
         ["🐱"] = Formed(1.45f, .04f, .23f, -.25f), ["🐶"] = Formed(1.45f, .09f, .2f, -.25f), ["🐯"] = Formed(1.45f, .06f, .22f, -.28f),
         ["🐮"] = Formed(1.6f, .1f, .21f, -.34f), ["🐷"] = Formed(1.45f, .1f, .23f, -.31f), ["🦁"] = Formed(1.75f, .07f, .2f, -.27f),
         ["🐨"] = new(.9f, .577f, .18f, Gape: .7f),
-        ["🐺"] = new(.84f, .48f, Gape: .8f) { Lip = .75f, Broad = 34 },
         ["🐹"] = new(.82f, .608f),
         ["🤖"] = new(.76f, .44f, .172f) { Above = 50, Pupil = new(10, 17), EyePlace = new(20, 28), Iris = "#2C9DF0", Lash = "#5CC8FF" },
         ["👽"] = new(.8f, .517f, .2f) { Above = 54, Pupil = new(30, 34), EyePlace = new(47, 47) },
@@ -108,10 +106,8 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         ["👵"] = Person(.789f, .563f, .46f, .17f), ["👶"] = Person(.76f, .59f, .464f, .161f, .158f) with { Grown = 1 },
         ["🎅"] = Person(.697f, .478f, .36f, .147f, .13f) with { Middle = .4745f },
         [Crocodile] = new(.79f, .235f, .19f, Gape: 1.3f) { Above = 36, Pupil = new(12, 15), Globe = 27, EyePlace = new(17, 20), Lid = "#5DB35A" },
-        [Chick] = new(.66f, .5f, .17f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f) },
         [Duck] = new(.64f, .42f, .15f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f), Bill = new(2.1f, 1.25f) },
         [Penguin] = new(.66f, .47f, .125f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f), Bill = new(1.15f, 1) },
-        [Owl] = new(.72f, .504f, .1895f, Gape: 0) { Above = 50, Pupil = new(14.5f, 20), Globe = 37, EyePlace = new(22, 29), Lid = "#C29468" },
     };
 
     static readonly ConcurrentDictionary<string, Face?> found = new();
@@ -133,18 +129,8 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     [ModuleInitializer]
     internal static void Paint()
     {
-        foreach (var frowning in new[] { "🦊", "🐺" }) Sprite.Paint(frowning, 256, canvas => Cheer(canvas, frowning));
         // The sign that may follow an emoji calls its own picture.
         Sprite.Paint(Frog, 256, canvas => ((Sprite)"🐸\uFE0F").Paint(canvas, new(0, 0, 256, 256)));
-        Sprite.Paint(Chick, 512, canvas =>
-        {
-            Tuft(canvas, "#FFC21A", 256, 74, -24);
-            Tuft(canvas, "#FFD23F", 256, 74, 20);
-            Ball(canvas, new(36, 64, 476, 478), "#FFE45C", "#F59A12");
-            Ball(canvas, new(92, 306, 156, 350), "#FF9E6B88", "#FF9E6B88");
-            Ball(canvas, new(356, 306, 420, 350), "#FF9E6B88", "#FF9E6B88");
-            foreach (var x in new[] { 169, 343 }) Pupils(canvas, x, 256);
-        });
         Sprite.Paint(Duck, 512, canvas =>
         {
             Tuft(canvas, "#2F8A57", 256, 78, -24);
@@ -186,36 +172,6 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
             using var smile = SKPath.ParseSvgPathData("M 100 386 Q 140 400 196 402 Q 256 412 316 402 Q 372 400 412 386");
             canvas.DrawPath(smile, lips);
         });
-        Sprite.Paint(Owl, 512, canvas =>
-        {
-            foreach (var side in new[] { -1, 1 })
-            {
-                using var ear = SKPath.ParseSvgPathData($"M {256 + side * 70} 120 L {256 + side * 196} 34 L {256 + side * 190} 210 Z");
-                using var paint = new SKPaint { IsAntialias = true, Color = (Color)"#6B4632", StrokeWidth = 26, StrokeJoin = SKStrokeJoin.Round, Style = SKPaintStyle.StrokeAndFill };
-                canvas.DrawPath(ear, paint);
-            }
-            Ball(canvas, new(34, 76, 478, 478), "#9A6A4B", "#5B3524");
-            foreach (var x in new[] { 159, 353 })
-            {
-                Ball(canvas, new(x - 100, 160, x + 100, 360), "#F3DCC0", "#D9B48E");
-                Ball(canvas, new(x - 72, 186, x + 72, 330), "#FFE14D", "#FFB81F");
-                Pupils(canvas, x, 258, 1.6f);
-            }
-        });
-    }
-
-    // These two look cross in their emoji. Here they are friendly, on cards and buttons, too.
-    static void Cheer(SKCanvas canvas, string head)
-    {
-        // The same file by another name.
-        Sprite emoji = head + "\uFE0F";
-        emoji.Paint(canvas, new(0, 0, 256, 256));
-        var face = known[head];
-        var (image, place) = CleanHead.Of(emoji, face).Mouth;
-        canvas.DrawImage(image, place.Left * 256, place.Top * 256, SKSamplingOptions.Default);
-        canvas.Translate(face.Middle * 256, face.Mouth * 256);
-        canvas.Scale(256 / face.Size * face.Gape);
-        Ink.Stroke(canvas, "M -27 -5 C -27 13 -3 15 0 -2 C 3 15 27 13 27 -5 M 0 -10 V -2");
     }
 
     internal static void Ball(SKCanvas canvas, SKRect box, Color top, Color bottom)
