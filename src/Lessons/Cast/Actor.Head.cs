@@ -41,7 +41,6 @@ public sealed partial class Actor
         if (FacesRight) canvas.Scale(-1, 1);
         canvas.RotateDegrees(shows.Tilt, 0, -18);
         if (shows.Tint is not null) canvas.SaveLayer(aroundHead, null);
-        if (face.HasJaw && (mouth > Audible || shows.Mouth is not null)) Ink.Oval(canvas, 0, face.Y(face.Mouth) + 5, 33, 22, CleanHead.Of(Role.Head, face).Cheek);
         DrawPicture(canvas, face);
         DrawFeatures(canvas, face, shows);
         DrawTaste(canvas, face);
@@ -81,7 +80,7 @@ public sealed partial class Actor
             if (shows.Brows is { } brows && (face.Brow > 0 || !face.Wide)) DrawBrow(canvas, face, side, brows.Higher, brows.Inner);
         }
         canvas.Save();
-        canvas.Translate(0, face.Y(face.Mouth) + (face.HasJaw ? 5 : 0));
+        canvas.Translate(0, face.Y(face.Mouth));
         if (face.HasBeak)
         {
             canvas.Scale(face.Bill.X, face.Bill.Y);

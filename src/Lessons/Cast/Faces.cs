@@ -57,9 +57,6 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         init;
     }
 
-    /// <summary>A chin for who has no room for a mouth, behind the head.</summary>
-    public bool HasJaw { get; init; }
-
     public bool HasBeak => Gape == 0;
 
     /// <summary>How much wider and higher its beak is than a chick's.</summary>

@@ -2,17 +2,13 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
-/// <summary>The sky with drifting clouds, and hills below: behind every screen that has no background of its own.</summary>
+/// <summary>A meadow below drifting clouds: behind every screen that has no background of its own.</summary>
 public static class Scenery
 {
     public static Node Build(params IEnumerable<IPiece?> with)
     {
-        var scenery = Cover("Scenery", Color.Sky,
-            Cloud(-660, 345, 180, 3.5f), Cloud(170, 495, 130, 2.5f), Cloud(720, 400, 210, 4.5f),
-            Hill(-510, -280, 2200, 1590, Color.LightGrass), Hill(680, -322, 2000, 1520, Color.Grass),
-            Group("friends", 0, 0, 0, 0, with));
-        scenery.Get<Shape>()!.Bottom = Color.LightSky;
-        return scenery;
+        var land = new Node("land") { With = { new Backdrop(Place.Meadow) { IsCalm = true } } }.Fill();
+        return Cover("Scenery", Color.Sky, land, Cloud(-660, 345, 180, 3.5f), Cloud(170, 495, 130, 2.5f), Cloud(720, 400, 210, 4.5f), Group("friends", 0, 0, 0, 0, with));
     }
 
     /// <summary>Puts it behind a scene's screens.</summary>
@@ -28,9 +24,6 @@ public static class Scenery
         cloud.Add(new Drift { From = x, Speed = speed });
         return cloud;
     }
-
-    static Node Hill(float x, float top, float width, float height, Color color) =>
-        new("hill") { Position = new(x, top - height / 2), Size = new(width, height), With = { new Shape { Color = color, Oval = true, Touchable = false } } };
 
     /// <summary>Floats to the right and comes back in from the left. Its place goes by the clock, so a new scene finds it where the last one left it.</summary>
     sealed class Drift : Component
