@@ -109,8 +109,10 @@ static class Pupils
             iris.Shader = Fading(-h, h, face.Iris.Lighter(.16f), face.Iris);
             canvas.DrawRoundRect(-w, -h, w * 2, h * 2, w, w, iris);
         }
-        if (look != EyeLook.Own || face.HasBeak) Oval(canvas, -.25f * w, -.42f * h, .42f * w, .42f * w, Color.White);
-        if (look == EyeLook.Shining) Oval(canvas, .3f * w, .45f * h, .22f * w, .22f * w, Color.White);
+        // Large eyes always shine.
+        var isLarge = face.Pupil.X > 10;
+        if (isLarge || look != EyeLook.Own || face.HasBeak) Oval(canvas, -.28f * w, -.41f * h, .4f * w, .4f * w, Color.White);
+        if (isLarge || look == EyeLook.Shining) Oval(canvas, .32f * w, .43f * h, .19f * w, .19f * w, Color.White);
         canvas.Restore();
     }
 
