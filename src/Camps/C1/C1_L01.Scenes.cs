@@ -109,8 +109,11 @@ public sealed class C1_L01 : Lesson
         Color[] colours = [Color.Red, Color.Orange, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
         return Group("rainbow", 0, 80, 1280, 640, new Springy(), new Mask(), Group("rings", 0, -320, 1280, 1280, colours.Select((colour, i) =>
         {
-            var ring = Group("ring", 0, 0,
-                1280 - i * 120, 1280 - i * 120, new Shape { Oval = true, Color = Color.Clear, Border = 62, BorderColor = colour });
+            var wide = 1280 - i * 120;
+            var ring = Group("ring", 0, 0, wide, wide, new Shape { Oval = true, Color = Color.Clear, Border = 62, BorderColor = colour },
+                // As round as a tube.
+                Group("light", 0, 0, wide - 22, wide - 22, new Shape { Oval = true, Color = Color.Clear, Border = 16, BorderColor = Color.White.Fade(.28f) }),
+                Group("shade", 0, 0, wide - 100, wide - 100, new Shape { Oval = true, Color = Color.Clear, Border = 12, BorderColor = colour.Darker(.12f) }));
             return every > 0 ? ring.Comes(i * every) : ring;
         })));
     }

@@ -22,8 +22,19 @@ static class Puddles
         ("paddling pool", () => new Cake(Pool(), 960, 3, default)),
         ("rim of a paddling pool", () => new Cake(Rim(front: true), 960, 3, default)),
         ("mud that drips", () => new Cake(Wall(), 384, 1, default, OnlyMud: true)),
+        ("plain balloon", () => new Cake(Balloon(), 512, 2.5f, default)),
         ("jet of water", () => new Cake(Jet(), Side, 3, default)),
     ];
+
+    // White, so that it can have any colour.
+    static Dough Balloon()
+    {
+        var dough = new Dough();
+        dough.Ball(new(0, .06f, 0), new(.92f, 1.06f, .92f), new(.97f), 0, gloss: .9f, slim: .05f);
+        dough.Limb(new(0, -.9f, 0), .2f, new(0, -1.08f, 0), .05f, new(.97f), .16f);
+        dough.Ball(new(0, -1.13f, 0), new(.12f, .05f, .12f), new(.9f), .03f);
+        return dough;
+    }
 
     // Mud lies on flat ground, and something breathes below it.
     static Dough Puddle()

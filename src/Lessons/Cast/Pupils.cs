@@ -99,18 +99,19 @@ static class Pupils
     static void Dot(SKCanvas canvas, Face face, EyeLook look, Vector2 gaze)
     {
         var grows = look switch { EyeLook.Shining => new(1.16f, 1.16f), EyeLook.Large => new(1.45f, 1.35f), _ => Vector2.One };
-        // Large ones have no room for it.
-        if (face.Pupil.X > 10) grows = Vector2.Min(grows, new(1.2f));
+        var isLarge = face.Pupil.X > 10;
+        // They have no room for it.
+        if (isLarge) grows = Vector2.Min(grows, new(1.2f));
         var (w, h) = (face.Pupil.X * grows.X, face.Pupil.Y * grows.Y);
         canvas.Save();
         canvas.Translate(gaze.X, gaze.Y);
         using (var iris = Fill(face.Iris))
         {
             iris.Shader = Fading(-h, h, face.Iris.Lighter(.16f), face.Iris);
-            canvas.DrawRoundRect(-w, -h, w * 2, h * 2, w, w, iris);
+            if (isLarge) canvas.DrawOval(0, 0, w, h, iris);
+            else canvas.DrawRoundRect(-w, -h, w * 2, h * 2, w, w, iris);
         }
         // Large eyes always shine.
-        var isLarge = face.Pupil.X > 10;
         if (isLarge || look != EyeLook.Own || face.HasBeak) Oval(canvas, -.28f * w, -.41f * h, .4f * w, .4f * w, Color.White);
         if (isLarge || look == EyeLook.Shining) Oval(canvas, .32f * w, .43f * h, .19f * w, .19f * w, Color.White);
         canvas.Restore();

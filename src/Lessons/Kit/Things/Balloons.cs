@@ -76,8 +76,7 @@ public static class Balloons
         new Shape { Color = Color.Clear },
         new Animator { Motions = [new() { Name = "sway", Length = 4, Loop = true, IsCalm = true, Tracks = [Track.Of("", Moves.Turn, (0, -3), (2, 3), (4, -3))] }] },
         new Node("string") { Position = new(0, -size * .75f), With = { new Line { Points = [.. Enumerable.Range(0, 13).Select(i => new Vector2(MathF.Sin(i * .6f) * size * .04f, size * (.2f - i * .045f)))], Thickness = 5, Color = Color.SoftInk, Touchable = false } } },
-        new Node("knot") { Position = new(0, -size * .56f), Size = new(size * .13f, size * .1f), With = { new Shape { Radius = size * .03f, Color = colour.Darker(), Touchable = false } } },
-        new Node("skin") { Size = new(size * .92f, size * 1.12f), With = { new Shape { Oval = true, Color = colour.Lighter(.3f), Bottom = colour, Touchable = false } } },
+        new Node("skin") { Size = new(size * 1.25f, size * 1.25f), With = { new Picture("plain balloon") { Color = colour.Lighter(.12f), Touchable = false } } },
         new Node("shine") { Position = new(-size * .2f, size * .28f), Size = new(size * .16f, size * .26f), Angle = -25, With = { new Shape { Oval = true, Color = Color.White.Fade(.6f), Touchable = false } } },
         text == "" ? null : Text(text, size * .55f, 0, 0, size * .8f, size * .9f, Color.White, weight: 800));
 }
