@@ -81,6 +81,7 @@ public sealed class C1_L05 : Lesson
     internal static void Paint()
     {
         foreach (var (name, colour) in new[] { ("picnic blanket", "#F4636A"), ("beach towel", "#3D8BE0"), ("tablecloth", "#2FA79B") }) Sprite.Paint(name, 1024, canvas => Lay(canvas, colour));
+        Sprite.Paint("blanket from above", 1024, LayFlat);
         Sprite.Paint("snowball", 256, canvas => Drawn.Fill(canvas, "M 128 8 A 120 120 0 1 1 127 8 Z", "#FFFFFF", "#BFD8F2"));
         // Golden, and an apple sits on the rim.
         Sprite.Paint(golden, 256, canvas =>
@@ -91,6 +92,18 @@ public sealed class C1_L05 : Lesson
             Drawn.Line(canvas, "M 82 104 L 92 206", "#FFFFFFB0", 9);
             Drawn.Put(canvas, "🍎", 8, 2, 112);
         });
+    }
+
+    static void LayFlat(SKCanvas canvas)
+    {
+        const int square = 64;
+        Drawn.Fill(canvas, "M 10 10 H 1014 V 1014 H 10 Z", "#FFFBF1", "#FBE9D2");
+        for (var at = 0; at < 1024; at += 2 * square)
+        {
+            Drawn.Fill(canvas, $"M {at} 10 h {square} V 1014 h -{square} Z", "#F4636A57", "#F4636A57");
+            Drawn.Fill(canvas, $"M 10 {at} v {square} H 1014 v -{square} Z", "#F4636A57", "#F4636A57");
+        }
+        Drawn.Line(canvas, "M 10 10 H 1014 V 1014 H 10 Z", "#F4636A", 14);
     }
 
     // Checked cloth on the ground, seen from the side.
@@ -219,42 +232,60 @@ public sealed class C1_L05 : Lesson
 
     static Node Waits(int i, Node scene) => i == 0 ? scene : Later(scene);
 
-    // Everything is somewhere in the garden, and whoever wants it gets it.
+    // The picnic from above, then on Fox, who has eaten too much, and then from up in the tree.
     public Node V4()
     {
         var part = new C1_L05_V4();
-        var mei = Friend("mei", -400, Pose.Clap, .98f, -215).Feels(Feeling.Happy).Looks(6, 5);
-        var bear = Friend("bear", 440, Pose.SitOnTheGround, 1, -205).Feels(Feeling.Hungry).Looks(8, -5);
-        var fox = Friend("fox", 30, Pose.SitOnTheGround, 1.4f, -340).Round(.2f).Feels(Feeling.Hungry).Looks(-8, 4);
-        var pip = Friend("pip", -750, Pose.Clap, 1.2f, -330).Feels(Feeling.Happy).Looks(8, 2);
+        var fox = Friend("fox", 880, Pose.Stand, 1.2f, -380).Turned(65).Round(.3f).Feels(Feeling.Hungry);
+        var mei = Friend("mei", -880, Pose.Clap, 1.2f, 420).Turned(-110).Feels(Feeling.Happy);
+        var hill = Friend("fox", 760, Pose.Stand, 2.2f, -215).FacingRight().Turned(90).Round(1).Feels(Feeling.Content);
+        var pip = Friend("pip", 120, Pose.SitOnTheGround, .65f, 120).Feels(Feeling.Happy).Looks(8, 2);
+        var bear = Friend("bear", 60, Pose.Jump, .85f, -40).Feels(Feeling.Hungry).Looks(8, -5);
         (string Line, Node Thing)[] things =
         [
-            ("We need bread for our picnic.", Meal("bread", "🍞", -390, -235, 240, fox, .4f)),
-            ("Mei wants some milk.", Meal("milk", "glass of milk", -570, -245, 220, mei)),
-            ("Careful! One egg, please.", Egg(620, 385)),
-            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 410, -250, 220, fox, .4f)),
-            ("An apple, please.", Meal("apple", "🍎", 800, 380, 180, pip)),
-            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", 560, -240, 210, pip)),
-            ("Bear wants a banana.", Meal("banana", "🍌", 735, 100, 200, bear)),
-            ("And now our ball! Let's go!", Spot("ball", "⚽", 800, -280, 200, ball => ball.Moves(150, -60, 0, .4f).Moves(-700, 330, .4f, .5f).Moves(1200, 100, .9f, .7f).Sounds("fx:bounce", .4f))),
+            ("We need bread for our picnic.", Meal("bread", "🍞", 20, -200, 290, fox, .4f)),
+            ("Mei wants some milk.", Meal("milk", "glass of milk", -50, 100, 260, mei)),
+            ("Careful! One egg, please.", Egg(50, 380)),
+            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 560, 240, 210, hill, .2f)),
+            ("An apple, please.", Meal("apple", "🍎", 320, 270, 190, pip)),
+            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -300, 220, 200, pip)),
+            ("Bear wants a banana.", Meal("banana", "🍌", 560, 130, 260, bear)),
+            ("And now our ball! Let's go!", Spot("ball", "⚽", -600, 230, 260, ball => ball.Moves(-60, -150, 0, .4f).Moves(-300, 330, .4f, .5f).Moves(1200, 100, .9f, .7f).Sounds("fx:bounce", .4f))),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
         part.itemList = [.. things.Select((t, i) => t.Thing.Calls(part.ClickItem, i))];
-        return On(Place.Garden, Scene(part,
+        part.pages =
         [
-            Pic("scenery/cottage", -760, 110, 900),
-            Pic("scenery/oak", 800, 110, 1100),
-            .. new[] { (680, 490), (920, 440), (910, 280) }.Select(at => Pic("🍎", at.Item1, at.Item2, 80)),
-            Pic("🪹", 620, 310, 230),
-            Pic("🐒", 830, 50, 340),
-            mei,
-            bear,
-            Pic("picnic blanket", -20, Ground + 60, 1300),
-            fox,
-            pip,
-            .. part.itemList,
-            Pic("scenery/roses", -880, -430, 460),
-        ]));
+            Page(Place.Garden,
+            [
+                Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120),
+                Pic("blanket from above", 0, 0, 1420).Turned(8),
+                mei,
+                Friend("bear", 880, Pose.Wave, 1.1f, 420).Turned(110).Feels(Feeling.Happy),
+                Friend("pip", -880, Pose.Cheer, 1.2f, -380).Turned(-65).Feels(Feeling.Laughs),
+                fox,
+                .. part.itemList.Take(3),
+            ]),
+            Later(Page(Place.Garden,
+            [
+                Friend("mei", 760, Pose.SitOnTheGround, .6f, 40).Feels(Feeling.Laughs),
+                hill,
+                pip,
+                .. part.itemList.Skip(3).Take(3),
+            ])),
+            // Everybody jumps on him.
+            Later(Page(new Backdrop(Place.Hills, Mood.Evening),
+            [
+                Pic("scenery/oak", 760, 60, 1500),
+                Friend("🐒", 760, Pose.Hold, 1.1f, -20),
+                Friend("mei", -330, Pose.Jump, .75f, 260).Turned(150).Feels(Feeling.Laughs),
+                Friend("pip", -600, Pose.Cheer, .8f, -250).Turned(20).Feels(Feeling.Laughs),
+                Friend("fox", 0, Pose.Cheer, .9f, -350).Round(1.5f).Feels(Feeling.Surprised),
+                bear,
+                .. part.itemList.Skip(6),
+            ])),
+        ];
+        return On(Place.Garden, Scene(part, part.pages));
     }
 
     // At one end of the table Fox eats, at the other one Pip drinks, and whatever is gone makes room for something else.
@@ -471,55 +502,78 @@ public sealed class C1_L05 : Lesson
         static Node Gets(string who, float x, Node waits, Node ball, params Node[] found) => Spot(who, x, -20, 520, 720, AsOne(waits, ball), found);
     }
 
-    // At night he stands before the open fridge, and whatever is found goes into somebody's mouth.
+    // First one looks out of the fridge at whoever is hungry. Then Fox is too large for his house, and everything to eat is around it.
     public Node V8()
     {
         var part = new C1_L05_V8();
-        var fox = Friend("fox", 120, Pose.Stand, 1.22f, wears: "nightcap").Round(.1f).Feels(Feeling.Hungry).Looks(8);
-        var mei = Friend("mei", -800, Pose.Stand, 1.1f, -300).Feels(Feeling.Happy).Looks(8, 3);
-        var rabbit = Friend("rabbit", -310, Pose.Stand, 1, -240).Feels(Feeling.Happy).Looks(-5, 7);
-        var quiz = part.LooksFor(part.ClickItem, Pic("🐈", 850, -420, 300),
+        var fox = Friend("fox", -170, Pose.Stand, 2, -880, wears: "nightcap").Round(.1f).Feels(Feeling.Hungry).Looks(-6, 3);
+        var mei = Friend("mei", 350, Pose.Stand, 1.25f, -720).Feels(Feeling.Happy).Looks(-8, 3);
+        var rabbit = Friend("rabbit", 350, Pose.Stand, 1.3f, -430).Feels(Feeling.Happy).Looks(-8, 5);
+        var giant = Friend("fox", 0, Pose.Stand, 1.05f, -230, wears: "nightcap").Round(2).Feels(Feeling.Surprised).Looks(-8, 5);
+        var hungry = Friend("rabbit", 790, Pose.Clap, 1.1f, -330).Feels(Feeling.Happy).Looks(-8, 3);
+        (string Line, Node Thing)[] things =
+        [
+            ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -745, 300, 270, fox)),
+            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 640, 290, 250, mei)),
+            ("We don't eat it. Goal!", Spot("ball", "⚽", -640, -215, 250, ball => ball.Moves(-170, 0, 0, .3f).Moves(800, -400, .3f, .6f).Grows(1.6f, .3f, .6f).Sounds("fx:bounce", .3f))),
+            ("Tap, tap, crack! What is it?", Egg(-840, 10)),
+            ("No milk, no juice! Drink this.", Meal("water", "glass of water", 830, 20, 240, fox)),
+            ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 200, giant, .1f)),
+            ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -95, 200, giant, .1f)),
+            ("It's long and yellow.", Meal("banana", "🍌", -540, 110, 230, giant, .1f)),
+            ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -570, -290, 230, hungry)),
+            ("It's yellow. I drink it.", Meal("apple juice", golden, 800, -95, 200, giant, .1f)),
+        ];
+        part.problems = [.. things.Select(t => Ask(t.Line))];
+        part.itemsList = [.. things.Select((t, i) => Named($"card {i}", t.Thing).Calls(part.ClickItem, i))];
+        part.pages =
+        [
+            Page(new Backdrop(Place.Kitchen, Mood.Night), [rabbit, mei, fox, .. FromInside(), .. part.itemsList.Take(5)]),
+            Later(Page(new Backdrop(Place.Hills, Mood.Night),
             [
-                Furniture("open fridge", 620, -290, 1.06f, "#DCE8FF"),
-                Scenic.Cut("M 420 -400 L 420 290 L -560 480 L -560 -40 Z", 30, "#FFE9A85A", "#FFE9A82E"),
-                Scenic.Oval(560, -350, 900, 150, "#FFF0BE77"),
-                mei,
-                rabbit,
-                Furniture("laid table", -570, -345, 1.6f, "#FFA9B8"),
-                fox,
-            ],
-            ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -740, -75, 220, fox, .12f)),
-            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", -590, -15, 200, mei)),
-            ("We don't eat it. Goal!", Spot("ball", "⚽", 625, 130, 180, ball => ball.Moves(200, -80, 0, .4f).Moves(-560, 420, .4f, .4f).Moves(-160, -300, .8f, .4f).Sounds("fx:bounce", .4f))),
-            ("Tap, tap, crack! What is it?", Egg(545, -35)),
-            ("No milk, no juice! Drink this.", Meal("water", "glass of water", 540, 290, 165, fox, .12f)),
-            ("It's red and round. I eat it.", Meal("apple", "🍎", -420, -85, 180, fox, .15f)),
-            ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 715, 290, 165, fox, .15f)),
-            ("It's long and yellow.", Meal("banana", "🍌", -440, 320, 200, fox, .2f)),
-            ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", 630, -215, 190, rabbit)),
-            ("It's yellow. I drink it.", Meal("apple juice", golden, 715, -35, 165, fox, .3f)));
-        quiz["scenery"].Touchable = false;
-        return WithCounter(On(Place.Kitchen, quiz).In(Mood.Evening), part, Flying()).Ends("fox", "Oh no! I'm a balloon, too!");
+                Pic("🌕", 480, 300, 420),
+                Pic("scenery/oak", -780, 60, 1100),
+                InTheHouse(giant),
+                hungry,
+                Furniture("laid table", 690, -390, 1.25f, "#FFA9B8"),
+                .. part.itemsList.Skip(5),
+            ])),
+        ];
+        return WithCounter(On(Place.Kitchen, Scene(part, [.. part.pages, part.wrongSign = WrongSign(180)])), part, Flying()).Ends("fox", "Oh no! I'm a balloon, too!");
     }
 
-    // The basket hangs from him, and all fly over the hills.
+    // He has come out through the roof.
+    static Node InTheHouse(Node fox) => AsOne(
+        fox,
+        Group("house", 0, -240, 1000, 400, new Mask(), Pic("scenery/cottage", 0, 240, 1050)),
+        AsOne(SideBySide(10, 72).Select((x, i) => Scenic.Box(x, -45, 88, 44, 14, "#E27B55", "#C4563C").Turned(i * 47 % 30 - 15))));
+
+    // The fridge's walls and shelves, near the eye.
+    static IEnumerable<Node> FromInside() =>
+    [
+        Scenic.Cut("M -1000 -600 L 1000 -600 L 520 -450 L -500 -450 Z", 8, "#FFF9E0", "#E4EEFC"),
+        Scenic.Cut("M -1000 620 L 1000 620 L 520 420 L -500 420 Z", 8, "#DCE9FA", "#F4F9FF"),
+        Scenic.Cut("M -1000 -600 L -500 -450 L -500 420 L -1000 620 Z", 8, "#EEF5FF", "#B9CDEB"),
+        Scenic.Cut("M 1000 -600 L 520 -450 L 520 420 L 1000 620 Z", 8, "#E4EEFC", "#A9C0E4"),
+        .. new[] { 160, -110, -360 }.SelectMany(y => new[] { -1, 1 }.Select(side => Scenic.Box(side * 745, y, 480, 34, 17, "#FFFFFFE6", "#A8C8F0E6"))),
+    ];
+
+    // He takes the house with him.
     static Node Flying() => Page(new Backdrop(Place.Hills, Mood.Night),
-        Pic("🌕", -100, 210, 640),
-        Group("balloon", -100, -900, 0, 0,
-            Scenic.Cord("#C98E5C", 8, new(-175, 60), new(-165, -190)),
-            Scenic.Cord("#C98E5C", 8, new(175, 60), new(165, -190)),
-            Friend("fox", 0, Pose.Fly, .8f, -120, wears: "nightcap").Round(1.5f).Feels(Feeling.Surprised),
-            Friend("mei", -100, Pose.Cheer, .5f, -215).InAHole(200).Feels(Feeling.Laughs),
-            Friend("rabbit", 100, Pose.Cheer, .5f, -215).InAHole(200).Feels(Feeling.Laughs),
-            Pic("🧺", 0, -250, 390)).Moves(-100, -30, 0, 2.5f));
+        Pic("🌕", 60, 120, 900),
+        Group("balloon", 0, -900, 0, 0,
+            InTheHouse(Friend("fox", 0, Pose.Fly, 1.05f, -230, wears: "nightcap").Round(2.2f).Feels(Feeling.Surprised))).Moves(0, 30, 0, 2.5f));
 
     // Somebody hatches.
     static Node Egg(float x, float y) =>
         Spot("egg", "🥚", x, y, 160, egg => egg.Turns(15, 0, .15f).Turns(-15, .15f, .2f).Turns(0, .35f, .15f).Leaves(.5f), Pic("🐣", x, y + 12, 185).Comes(.5f));
 
     // Flies into somebody's mouth.
-    static Node Meal(string name, Sprite food, float x, float y, float size, Node guest, float fills = 0) =>
-        Spot(name, x, y, size, size, Pic(food, x, y, size),
-            Pic(food, x, y, size).Moves(guest.Position.X, guest.Position.Y + guest.Height * .6f, 0, .4f).Leaves(.4f),
+    static Node Meal(string name, Sprite food, float x, float y, float size, Node guest, float fills = 0)
+    {
+        var mouth = guest.Position + Vector2.Transform(new(0, guest.Height * (.64f - guest.Pivot.Y)), Matrix3x2.CreateRotation(guest.Angle * MathF.PI / 180));
+        return Spot(name, x, y, size, size, Pic(food, x, y, size),
+            Pic(food, x, y, size).Moves(mouth.X, mouth.Y, 0, .4f).Leaves(.4f),
             Group("served", 0, 0, 0, 0, new ServedAtTable { Guest = guest, Waits = guest.Get<Actor>()!.Pose, Thing = food, Fills = fills }));
+    }
 }

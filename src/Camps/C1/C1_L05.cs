@@ -94,11 +94,21 @@ public class C1_L05_V4 : HeardAgain
     /// <summary>Thing i answers section i. Its first child is its light.</summary>
     public Node[] itemList = [];
 
+    /// <summary>From where three sections each are seen.</summary>
+    public Node[] pages = [];
+
     Routine? again;
 
     protected override Node? Section => null;
 
     protected override void OnFrame() { }
+
+    protected override void BeginSection()
+    {
+        // One still sees what becomes of the last thing.
+        if (sectionNo > 0 && sectionNo % 3 == 0) After(1.3f, () => pages.ShowOnly(sectionNo / 3));
+        base.BeginSection();
+    }
 
     public void ClickItem(int itemIdx)
     {
@@ -396,4 +406,14 @@ public class C1_L05_V7 : HeardAgain
     }
 }
 
-public class C1_L05_V8 : ItemQuiz;
+/// <summary>The last five things are found somewhere else.</summary>
+public class C1_L05_V8 : ItemQuiz
+{
+    public Node[] pages = [];
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        pages.ShowOnly(Math.Min(questionNum / 5, 1));
+    }
+}
