@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -17,12 +18,34 @@ public sealed partial class C3_L19
     {
         static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
 
+        static void Shadow(string name, Sprite of, Color color) => Sprite.Paint(name, 512, canvas =>
+        {
+            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn) };
+            canvas.SaveLayer(paint);
+            of.Paint(canvas, new(0, 0, 512, 512));
+            canvas.Restore();
+        });
+
+        // Light as crystals throw it, which makes no colour grey.
+        Sprite.Paint("soft light", 256, canvas =>
+        {
+            using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 128, [(Color)"#FFA6B890", (Color)"#FFA6B850", (Color)"#FFA6B800"], [0, .5f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawCircle(128, 128, 128, paint);
+        });
         Sprite.Paint(Tent, 1024, () => Group("", 0, 0, 500, 500, OurTent()));
         Picture(Spy, TheSpy(0, Pose.Stand, .82f, -245));
         // Parents see the same spy and the same tent.
         Picture("🕵🏻", TheSpy(0, Pose.Eyes, .82f, -245));
         Picture("⛺", Pic(Tent, 0, 0, 500));
         Picture(Yacht, [.. AllOfTheYacht()]);
+        Shadow("shadow of the spy", Spy, "#3A2A78");
+        Shadow("shadow of a bear", Doing("bear", Pose.Wave), "#8A3F2E");
+        Picture("somebody in the dark",
+        [
+            Pic("shadow of the spy", 0, 0, 500),
+            .. SideBySide(2, 52).Select(eye => Scenic.Oval(eye, 92, 46, 54, "#FFF6A8", "#FFC93C")),
+            .. SideBySide(2, 52).Select(eye => Scenic.Oval(eye - 6, 90, 18, 28, "#2A1B4E")),
+        ]);
         // It lies there with somebody in it.
         Picture("soft bag",
         [
@@ -47,7 +70,8 @@ public sealed partial class C3_L19
     // With pennants on its ropes, and a lantern over the door.
     static IEnumerable<Node> OurTent() =>
     [
-        Pic("scenery/orange tent", 0, 0, 500),
+        // No grass grows before it: it may stand on sand or snow.
+        Group("canvas", 0, 10, 500, 334, new Mask(), Pic("scenery/orange tent", 0, -27, 500)),
         .. new[] { -1, 1 }.SelectMany(side => Scenic.Strong.Select((color, i) =>
             Scenic.Cut("M -18 0 L 18 0 L 0 40 Z", 6, color, color.Darker(.12f)).At(side * (34 + i * 42), 108 - i * 53))),
         Pic("🏮", 0, 44, 84),
@@ -89,6 +113,17 @@ public sealed partial class C3_L19
         Pic("marshmallow", 130, 60, 150),
         Pic("marshmallow", -130, 60, 150).Mirrored()).Sized(size);
 
+    // It flies, and shines on its way.
+    static Node Lantern(float x, float y, float size) => Group("lantern", x, y - 260, 0, 0, Pic("soft light", 0, 0, size * 2.6f), Pic("🏮", 0, 0, size)).Moves(x, y, 0, 2);
+
+    // Whoever stands in it is seen from the waist up.
+    static Node InABox(float x, float y, params IReadOnlyList<Node> who) => Group("box", x, y, 0, 0,
+    [
+        Pic("open-box", 0, 0, 480),
+        .. who,
+        Group("front", 0, -125, 480, 250, new Mask(), Pic("open-box", 0, 125, 480)),
+    ]);
+
     // Seen from near, before everybody.
     static Node Crab() => Pic("crab laughs", 880, -325, 250);
 
@@ -97,25 +132,55 @@ public sealed partial class C3_L19
         Scenic.Oval(620 - i * 105, -300 - i % 2 * 34, 44, 20, "#C99A5A88")));
 
     // Somebody has lent him a hat.
-    static Node Snowman(float x) => Group("snowman", x, 0, 0, 0,
+    static Node Snowman(float x) => Group("snowman", x, -70, 0, 0,
     [
         Ball(0, -190, 340, "#FFFFFF", "#C9D8F2"),
         Ball(0, 40, 250, "#FFFFFF", "#CFDDF5"),
         .. SideBySide(2, 90).Select(eye => Scenic.Oval(eye, 60, 26, 34, "#33405F")),
         Scenic.Cut("M -8 -30 L 104 -4 L -8 4 Z", 14, "#FFA23D", "#EE7A1C"),
         .. SideBySide(2, 90).Select(y => Scenic.Oval(0, y - 185, 30, 30, "#33405F")),
-    ]);
+    ]).Sized(1.05f);
 
-    // It grows into the picture from the right, before the moon.
-    static Node Bough()
+    // The sea has come up to their knees, and all that stands there is seen through it.
+    static Node Tide() => AsOne(
+        Pic("🐠", 640, -420, 170),
+        Dyed(Scenic.Stretched("scenery/sea", 0, -420, 1920, 300), "#FFFFFFB0"),
+        Scenic.Stroke($"M -980 272 {string.Join(' ', Enumerable.Range(0, 10).Select(i => $"Q {-882 + i * 196} {(i % 2 == 0 ? 252 : 292)} {-784 + i * 196} 272"))}", 14, "#FFFFFFD8"),
+        Pic("rubber-duck", -840, -300, 280));
+
+    // Somebody is at home, and the lamp throws his shadow.
+    static Node LightInTheTent() => Group("light", 0, 0, 0, 0,
+        Scenic.Cut("M 0 -62 L 39 88 L -39 88 Z", 3, "#FFF0A8", "#FFB347"),
+        Pic("shadow of a bear", 0, -46, 88));
+
+    // The night looks in between its stones.
+    static Node Cave() => AsOne(
+        Pic("🌕", 60, 60, 330),
+        Dyed(Scenic.Stretched("scenery/cave", 0, 0, 1920, 1080), "#B08CFF"),
+        Scenic.Stretched("scenery/crystals", 0, -125, 1920, 330),
+        Scenic.Stretched("scenery/crystals", 0, -290, 2500, 520));
+
+    static Node Dyed(Node piece, Color color)
     {
-        static Node Leaves(float x, float y, float size) => Group("leaves", x, y, size, size, new Picture("scenery/bough") { Color = "#7C86CC", Touchable = false });
+        piece.Get<Picture>()!.Color = color;
+        return piece;
+    }
 
-        return AsOne(
-            Pic("🌕", 420, 325, 360),
-            Leaves(830, 250, 560).Mirrored(),
-            Scenic.Cut("M 980 -350 Q 740 -215 420 -190 Q 310 -188 190 -225 Q 305 -160 420 -152 Q 720 -160 980 -250 Z", 10, "#7A5A78", "#46345E"),
-            Leaves(220, 170, 230).Mirrored());
+    // High above the town, where the lamps are lit.
+    static Node OnTheRoof(params IReadOnlyList<Node> with)
+    {
+        static Node Town(float x) => AsOne(
+            Group("houses", x, -250, 1100, 320, new Picture("scenery/town") { Color = "#8A8FDC", Touchable = false }),
+            Pic("scenery/town lights", x, -250, 1100));
+
+        return Page(new Backdrop(Place.Night),
+        [
+            .. SideBySide(2, 1090).Select(Town),
+            .. Enumerable.Range(0, 4).Reverse().SelectMany(row => SideBySide(17, 124).Select(x =>
+                Scenic.Box(x + row % 2 * 62, -390 - row * 62, 122, 150, 60, "#E0708A", "#A8406F"))),
+            Scenic.Box(0, -345, 2000, 50, 25, "#F08FA0", "#C45A80"),
+            .. with,
+        ]);
     }
 
     // Canvas at both sides, and the evening looks in between.
@@ -147,10 +212,10 @@ public sealed partial class C3_L19
     }
 
     // What Owl sees hangs as a large round picture in the night.
-    static Node InTheTelescope(params IReadOnlyList<Node> seen) => Page(new Backdrop(Place.Hills, Mood.Night),
-        Scenic.Oval(-130, 60, 960, 960, "#A98BF0", "#5B3FB0"),
-        Scenic.Oval(-130, 60, 880, 880, "#3A2678", "#1C1248"),
-        Group("glass", -130, 60, 850, 850, [new Mask { Radius = 425 }, Scenic.Box(0, 0, 850, 850, 0, "#17245C", "#4A5CB0"), .. seen]));
+    static Node InTheTelescope(float zoom, params IReadOnlyList<Node> seen) => OnTheRoof(Group("telescope", -130 / zoom, 60 / zoom, 0, 0,
+        Scenic.Oval(0, 0, 960, 960, "#FFD76A", "#E08A2E"),
+        Scenic.Oval(0, 0, 880, 880, "#3A2678", "#1C1248"),
+        Group("glass", 0, 0, 850, 850, [new Mask { Radius = 425 }, Scenic.Box(0, 0, 850, 850, 0, "#17245C", "#4A5CB0"), .. seen])).Sized(zoom));
 
     static Node Ball(float x, float y, float size, Color color, Color shade) => Scenic.Box(x, y, size, size, size / 2, color, shade);
 }

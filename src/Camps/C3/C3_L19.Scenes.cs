@@ -12,7 +12,7 @@ public sealed partial class C3_L19 : Lesson
         Place.ShipDeck,
         Place.Hills,
         Place.Mountains,
-        Place.CampSite,
+        Place.Cave,
         Place.River,
         Place.Island,
     ];
@@ -111,7 +111,7 @@ public sealed partial class C3_L19 : Lesson
         return moment;
     }
 
-    // One thing after the other comes to the beach, and Fox and Pip run to it. When they open their eyes again it is evening, and nothing is as it was.
+    // One thing after the other comes to the beach, and Fox and Pip run to it. When they open their eyes again the sea has come to them, and nothing is as it was.
     public Node V2()
     {
         var part = new C3_L19_V2 { hasIntro = true, clipRight = Spoken("I can see it, too!") };
@@ -177,8 +177,8 @@ public sealed partial class C3_L19 : Lesson
             part.found[i].Add(new ComesAlive { Waits = thing.Children[1], Does = thing.Add(Later(surprises[i])), Stays = false });
             Later(thing).Calls(part.ClickItem, i);
         }
-        var evening = Later(Page(new Backdrop(Place.Beach, Mood.Evening)));
-        part.told[^1].Add(new ComesAlive { Does = evening });
+        Node[] tide = [Later(Scenic.Stretched("scenery/sea", 0, -300, 1920, 520)), Later(Tide())];
+        foreach (var water in tide) part.told[^1].Add(new ComesAlive { Does = water });
         part.problems =
         [
             Ask("I spy something on the sea.", "2"),
@@ -213,21 +213,22 @@ public sealed partial class C3_L19 : Lesson
         {
             With =
             {
-                evening,
-                part.told, part.asked, part.found,
                 Footprints(),
+                tide[0],
+                part.told, part.asked, part.found,
                 dolphin,
                 part.itemsList[0], part.itemsList[2], part.itemsList[3],
                 Friend("fox", -40, Pose.Stand, .88f),
                 Friend("pip", 180, Pose.Stand, .88f),
                 part.itemsList[1], part.itemsList[4],
+                tide[1],
                 Crab(),
             },
         }.Fill());
         return On(Place.Beach, Scene(part, part.introPanel, part.mainPanel));
     }
 
-    // The letter is written on the sail while Panda plays. Fox climbs the mast, and comes back with what begins with it.
+    // The letter is written on the sail. Fox climbs the mast, and comes back with what begins with it; meanwhile the ship sails through the night into the morning.
     public Node V3()
     {
         var fox = Friend("fox", 640, Pose.Climb, 1, -190).Feels(Feeling.Happy);
@@ -238,41 +239,53 @@ public sealed partial class C3_L19 : Lesson
             .Lying(Sail())
             .With(fox);
         scene["reward"].Sized(1.42f).Add(new Instead { of = fox });
-        var panda = scene["panda"].Get<Actor>()!;
-        (panda.Pose, panda.Wears) = (Pose.PlayTheGuitar, "peaked-cap");
-        return scene;
+        var panda = scene["panda"].Sized(1.25f);
+        panda.Position = new(-745, -470);
+        var actor = panda.Get<Actor>()!;
+        (actor.Pose, actor.Wears) = (Pose.PlayTheGuitar, "peaked-cap");
+        Node Hour(Mood mood, Pose pose, Feeling feeling, Sprite hat) =>
+            Later(Page(new Backdrop(Place.ShipDeck, mood), Group("meanwhile", 0, 0, 0, 0, new BetweenLetters { Writer = actor, Pose = pose, Feeling = feeling, Hat = hat })));
+        Node[] hours = [Hour(Mood.Evening, Pose.UseATelescope, Feeling.Happy, "peaked-cap"), Hour(Mood.Night, Pose.Stand, Feeling.Asleep, "nightcap"), Hour(Mood.Day, Pose.Cheer, Feeling.Laughs, "peaked-cap")];
+        scene["reward"].Add(new GoesFurther { Deeds = hours });
+        foreach (var hour in hours) scene.Lying(hour);
+        return scene.In(Mood.Evening);
     }
 
-    // Mouse sits where the stars come in, and Owl sees her as large as the moon.
+    // On the roof. Mouse sits where the stars come in, and Owl sees her as large as the moon.
     public Node V4()
     {
-        static Node Outside(params IEnumerable<Node> with) => Page(new Backdrop(Place.Hills, Mood.Night), with);
-        static Node Looks(Feeling feels, params Node[] seen) => InTheTelescope(seen).With(Friend("owl", 680, Pose.UseATelescope, 1.25f, -420).Feels(feels));
+        static Node Looks(float zoom, params Node[] seen) => InTheTelescope(zoom, seen);
         static Node Grey(float x, float y, float size) => Ball(x, y, size, "#D6D9E8", "#9A9FC0");
         static Node Ear(float x) => AsOne(Grey(x, 180, 300), Ball(x, 180, 180, "#FFC2D2", "#F593B0"));
-        static Node OnTheMoon(Node mouse, Pose owl) => Outside(
-            Pic("🌕", -60, 190, 620),
-            Pic("🔭", -200, -180, 640),
-            mouse,
-            Friend("owl", 440, owl, 1.4f, -420));
 
         return Told(
-            OnTheMoon(Friend("mouse", -290, Pose.Cheer, .95f, 70), Pose.Cheer),
-            ("owl proud", "Look at my new telescope, Mouse!", Outside(
-                Pic("🔭", -250, -60, 900),
-                Friend("owl", 480, Pose.Point, 1.5f, -420))),
+            OnTheRoof(
+                Pic("🌕", 60, 150, 760),
+                Pic("🔭", -160, -150, 560),
+                Friend("mouse", -240, Pose.Cheer, .9f, 60),
+                Friend("owl", 330, Pose.Cheer, 1.2f, -390)),
+            ("owl proud", "Look at my new telescope, Mouse!", OnTheRoof(
+                Pic("🌕", -640, 330, 260),
+                Pic("🔭", -150, -40, 960),
+                Friend("mouse", -700, Pose.Clap, .85f, -380),
+                Friend("owl", 600, Pose.Point, 1.7f, -560))),
             ("owl happy", "I can see the moon. It's round and … grey?",
-                Looks(Feeling.Happy, Pic("⭐", -300, 230, 90), Pic("⭐", 310, 90, 70), Grey(0, -30, 560))),
+                Looks(1, Pic("⭐", -300, 230, 90), Pic("⭐", 310, 90, 70), Grey(0, -30, 560))
+                    .With(Friend("owl", 660, Pose.UseATelescope, 1.35f, -440).Feels(Feeling.Happy))),
             ("owl surprised", "The moon has two ears!",
-                Looks(Feeling.Surprised, Ear(-230), Ear(230), Grey(0, -60, 560))),
+                Looks(1.3f, Ear(-230), Ear(230), Grey(0, -60, 560))
+                    .With(Friend("owl", 730, Pose.UseATelescope, 2, -900).Feels(Feeling.Surprised))),
             ("owl surprised", "And a pink nose! Where are you, Mouse?",
-                Looks(Feeling.Surprised, Friend("mouse", 0, Pose.Wave, 3, -800).Feels(Feeling.Happy))),
-            ("mouse happy", "I'm here! I'm in your telescope!", Outside(
-                Friend("owl", 620, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised),
-                Friend("mouse", -440, Pose.Wave, 1.3f, -30),
-                Pic("🔭", -150, -230, 1100))),
-            ("owl laughs", "Ha, ha! Hello, little moon!",
-                OnTheMoon(Friend("mouse", -290, Pose.SitOnTheGround, .95f, 70).Feels(Feeling.Proud), Pose.Laugh)));
+                Looks(2.1f, Friend("mouse", 0, Pose.Wave, 2.2f, -560).Feels(Feeling.Happy))),
+            ("mouse happy", "I'm here! I'm in your telescope!", OnTheRoof(
+                Friend("owl", 690, Pose.Head, .95f, -370).Feels(Feeling.Surprised),
+                Friend("mouse", -430, Pose.Wave, 1.5f, -60),
+                Pic("🔭", -110, -260, 1250))),
+            ("owl laughs", "Ha, ha! Hello, little moon!", OnTheRoof(
+                Pic("🌕", -180, 150, 800),
+                Friend("mouse", -180, Pose.SitOnTheGround, 1.1f, -30).Feels(Feeling.Proud),
+                Pic("🔭", -60, -230, 560),
+                Friend("owl", 560, Pose.Laugh, 1.5f, -480))));
     }
 
     // In everything that is found there is somebody, or something.
@@ -283,38 +296,38 @@ public sealed partial class C3_L19 : Lesson
         Node[] things =
         [
             Spot("moon",
-                -110, 345, 300, 300,
-                Pic("🌕", -110, 345, 280),
-                Pic("🌝", -110, 345, 280).Grows(1.25f, 0, .4f).Grows(1.1f, .8f, .4f)),
+                -60, 340, 300, 300,
+                Pic("🌕", -60, 340, 300),
+                Pic("🌝", -60, 340, 300).Grows(1.25f, 0, .4f).Grows(1.1f, .8f, .4f)),
             Spot("tent",
-                -350, -20, 520, 420,
-                Pic(Tent, -350, -60, 680),
-                Pic(Tent, -350, -60, 680), Friend("panda", -350, Pose.Wave, .72f, -290).Wears(Clothes.Scarf).Comes(.2f)),
+                -330, -90, 330, 290,
+                Pic(Tent, -330, -90, 380),
+                Group("at home", -330, -90, 0, 0, Pic(Tent, 0, 0, 380), Friend("panda", 0, Pose.Wave, .42f, -130).Wears(Clothes.Scarf)).Grows(1.5f, .1f, .5f)),
             Spot("hat",
-                330, 150, 260, 220,
-                Pic("🎩", 330, 215, 260),
-                Friend("rabbit", 330, Pose.Cheer, .8f, -100), Pic("🎩", 330, 215, 260).Moves(330, 400, 0, .4f), Snowman(330)).Nearer(1.4f, up: 100),
+                530, 130, 300, 260,
+                Pic("🎩", 530, 170, 290),
+                Friend("rabbit", 530, Pose.Cheer, .9f, -160), Pic("🎩", 530, 170, 290).Moves(530, 385, 0, .4f), Snowman(530)).Nearer(1.2f, up: 100),
             Spot("bear",
-                770, -60, 320, 560,
-                Friend("bear", 770, Pose.Think, 1.05f).Wears(Clothes.Scarf),
-                Friend("bear", 730, Pose.Dance, .98f).Wears(Clothes.Scarf).Feels(Feeling.Laughs)).Nearer(1.4f),
+                230, -40, 220, 320,
+                Friend("bear", 230, Pose.Think, .58f, -205).Wears(Clothes.Scarf),
+                Friend("bear", 230, Pose.Dance, .58f, -205).Wears(Clothes.Scarf).Feels(Feeling.Laughs).Grows(1.35f, .1f, .6f)).Nearer(1.4f),
             Spot("fish",
-                50, -200, 300, 230,
-                Pic("🐠", 50, -190, 250),
-                Pic("seal laughs", 60, -125, 420).Sounds("fx:splash", .1f), Pic("🐠", 50, -190, 230).Moves(45, 130, .1f, .4f).Turns(-360, .1f, .5f)).Nearer(1.3f, up: 130),
+                -40, -245, 300, 210,
+                Pic("🐠", -40, -235, 260),
+                Pic("seal laughs", -30, -175, 420).Sounds("fx:splash", .1f), Pic("🐠", -40, -235, 240).Moves(-45, 85, .1f, .4f).Turns(-360, .1f, .5f)).Nearer(1.3f, up: 130),
             Spot("apple",
-                520, -275, 210, 200,
-                Pic("🍎", 520, -270, 210),
-                Pic("🐛", 520, -270, 160).Moves(540, -155, .1f, .4f), Pic("🍎", 520, -270, 210)).Nearer(1.4f),
+                820, -340, 340, 330,
+                Pic("🍎", 820, -340, 400),
+                Pic("🐛", 820, -330, 290).Moves(850, -110, .1f, .4f), Pic("🍎", 820, -340, 400)).Nearer(1.2f, up: 100),
         ];
         string[] asked = ["tent", "hat", "fish", "bear", "moon", "apple"];
         string Letter(string name) => name[..1].ToUpperInvariant();
         var scene = part.LooksFor(Place.Mountains,
             [
-                Scenic.Oval(40, -285, 620, 170, "#FFFFFF", "#C5D8F2"),
-                Scenic.Oval(40, -283, 560, 134, "#3FA9E8", "#1F78C4"),
-                Snowman(330),
-                Friend("owl", -720, Pose.PointUp, .95f).Wears(Clothes.Scarf),
+                Scenic.Oval(-20, -305, 720, 210, "#FFFFFF", "#C5D8F2"),
+                Scenic.Oval(-20, -302, 650, 166, "#3FA9E8", "#1F78C4"),
+                Snowman(530),
+                Friend("owl", -730, Pose.PointUp, 1.3f, -510).Wears(Clothes.Scarf),
             ],
             things).In(Mood.Snow);
         part.problems = [.. asked.Select((name, i) =>
@@ -342,7 +355,7 @@ public sealed partial class C3_L19 : Lesson
         return thing.With(near);
     }
 
-    // Nothing at this camp is what it seems: whatever is found gets up.
+    // Nothing in this cave is what it seems: whatever is found gets up.
     public Node V6()
     {
         var scene = SearchWithTorch(
@@ -351,16 +364,16 @@ public sealed partial class C3_L19 : Lesson
                 new("sandwich", "🥪", "Yum! My sandwich!", "I'm hungry! Where is my sandwich?"),
                 new("tent", Tent, "There is our tent. Good night!", "I'm tired. Where is our tent?"),
                 new("owl", "owl sits", "Hoo, hoo! Hello, Owl!", "Hoo, hoo! Who is that?"),
-                new("spy", Spy, "Hee, hee! I can see you, spy!", "Somebody is there with a hat and a coat! Find the spy."),
+                new("spy", "somebody in the dark", "Hee, hee! I can see you, spy!", "Somebody is there with a hat and a coat! Find the spy."),
             ],
-            Place.CampSite)
+            Place.Hills)
             .Placed(
-                ("tent", -310, -80, 680),
-                ("telescope", -740, -160, 420),
-                ("sandwich", 165, -250, 260),
-                ("owl", 420, 362, 400),
-                ("spy", 760, -75, 530))
-            .Lying(Bough())
+                ("tent", -600, -60, 740),
+                ("telescope", 390, -210, 420),
+                ("sandwich", -150, -265, 260),
+                ("owl", 40, -60, 280),
+                ("spy", 780, -50, 620))
+            .Lying(Cave())
             .InTheLight(
                 ("telescope", AsOne(
                     Pic("🔭", 0, 0, 308).Turns(-12, .1f, .2f).Turns(10, .4f, .2f).Turns(0, .7f, .2f),
@@ -371,10 +384,16 @@ public sealed partial class C3_L19 : Lesson
                 ("tent", AsOne(
                     Friend("bear", 0, Pose.Walk, .3f, -118),
                     Pic(Tent, 0, 0, 308).Moves(0, 40, .1f, .3f).Turns(-4, .5f, .3f).Turns(4, .9f, .3f).Turns(-4, 1.3f, .3f).Turns(0, 1.7f, .3f))),
-                ("owl", Group("feet", 0, -132, 0, 0, Pic("owl laughs", 0, 132, 308)).Turns(180, .1f, .5f).Turns(165, .7f, .3f).Turns(195, 1.1f, .3f).Turns(180, 1.5f, .3f)),
+                ("owl", Group("feet", 0, -132, 0, 0, Pic("owl laughs", 0, 132, 308)).Moves(0, 330, .1f, .5f).Turns(180, .1f, .5f).Turns(165, .7f, .3f).Turns(195, 1.1f, .3f).Turns(180, 1.5f, .3f)),
                 ("spy", Disguised(0, Pose.Jump, .505f, -151).Feels(Feeling.Surprised).Does(Pose.Clap, 1).Feels(Feeling.Laughs, 1)));
-        foreach (var dark in scene.AllBelow<InTheDark>())
-            Seen(dark.Node.Parent!, 1.4f, 0, "found")["found"].Add(new ComesAlive { Waits = dark.Node.Children[0] });
+        foreach (var dark in scene.AllBelow<InTheDark>().Select(d => d.Node))
+        {
+            var (thing, waits) = (dark.Parent!, dark.Children[0]);
+            // The lamp in the tent and somebody's eyes shine by themselves.
+            if (thing.Name is "tent" or "spy") thing.Add(waits, dark.Index);
+            if (thing.Name == "tent") waits.Add(LightInTheTent());
+            Seen(thing, 1.4f, thing.Name == "owl" ? 210 : 0, "found")["found"].Add(new ComesAlive { Waits = waits });
+        }
         return scene;
     }
 
@@ -389,18 +408,19 @@ public sealed partial class C3_L19 : Lesson
             ("spy", "It's a spy. Who is under the hat?"));
         Node[] come =
         [
-            Group("tent", -310, -110, 560, 420, Pic(Tent, 0, 0, 660), Friend("pip", 0, Pose.Wave, .68f, -225)),
-            Group("telescope", 90, -190, 360, 360, Friend("mouse", -60, Pose.Cheer, .62f, 72), Pic("🔭", 0, 0, 380)),
-            Group("yacht", 470, -95, 400, 360, Friend("fox", 115, Pose.Wave, .5f, -30), Pic(Yacht, 0, 0, 470)),
-            Group("spy", 815, -130, 300, 480, Disguised(0, Pose.Eyes, .85f, -215).Does(Pose.Wave, 1.5f), Pic("scenery/bush", 20, -150, 400)),
+            Group("tent", -290, -130, 560, 420, Pic(Tent, -40, 40, 600), Friend("pip", 170, Pose.Wave, .8f, -265)),
+            Group("telescope", 190, -240, 360, 360, Friend("mouse", -65, Pose.Cheer, .7f, 80), Pic("🔭", 0, 0, 430)),
+            Group("yacht", 520, -130, 300, 260, Friend("fox", 75, Pose.Wave, .34f, -20), Pic(Yacht, 0, 0, 320)),
+            Group("spy", 790, -180, 340, 640, Disguised(0, Pose.Eyes, 1.25f, -330).Does(Pose.Wave, 1.5f), Pic("scenery/bush", 20, -250, 640)),
         ];
-        var scene = ReadTheCard([.. said.Zip(come)], Pic("scenery/bush", 835, -280, 400)).With(Pic("campfire", 370, -310, 240));
+        var scene = ReadTheCard([.. said.Zip(come)], Pic("scenery/bush", 810, -430, 640));
+        scene["mei"].Sized(1.35f).Position = new(-740, -530);
         foreach (var (question, line) in scene.Get<QuizPart>()!.problems.Zip(tale))
             (question._questionText, question._questionAudio) = ($"{line} …", Spoken($"{line} {question._answer}."));
         return scene;
     }
 
-    // On an island, from noon to night. What is found does something grand, and something grander when it is found again.
+    // On an island, while the sun goes down. What is found does something grand, and something grander when it is found again; and each time a lantern rises into the sky.
     public Node V8()
     {
         // Each time it is found it does the next of its deeds. When another question comes, it rests.
@@ -416,87 +436,92 @@ public sealed partial class C3_L19 : Lesson
             return spot;
         }
 
-        static Node Hidden(Node who) => AsOne(who, Pic("scenery/bush", 800, -240, 380));
-        static Node Sailing(float y) => AsOne(Friend("bear", 125, Pose.Wave, .52f, y - 75, wears: "peaked-cap"), Pic(Yacht, 10, y, 460));
+        static Node Sailing(float y = 20) => Group("sailing", -40, y, 0, 0, Friend("bear", 115, Pose.Wave, .52f, -75, wears: "peaked-cap"), Pic(Yacht, 0, 0, 460));
 
         // A telescope with one eye and three boots.
-        static Node Walking() => AsOne(
+        static Node Walking(params IReadOnlyList<Node> on) => Group("walking", 320, -165, 0, 0,
         [
-            Pic("🔭", 260, -150, 430),
-            Pic("👁️", 126, -12, 160),
-            .. SideBySide(3, 131).Select(x => Pic("👢", x + 250, -312, 110)),
-        ]);
+            Pic("🔭", 0, 0, 430),
+            Pic("👁️", -134, 138, 160),
+            .. SideBySide(3, 131).Select(x => Pic("👢", x - 10, -162, 110)),
+            .. on,
+        ]).Sized(1.15f);
 
-        (string Line, string Answer, Pose Pip)[] asked =
+        // Pip plays from everywhere: from close by, from the water's edge, and from the top of a palm.
+        static Node Near(Pose pose) => Friend("pip", -720, pose, 1.75f, -580);
+        static Node OnTheSand(Pose pose) => Friend("pip", -690, pose, 1.05f, -400);
+        static Node OnThePalm(Pose pose) => Friend("pip", -550, pose, .8f, 110);
+
+        (string Line, string Answer, Node Pip)[] asked =
         [
-            ("I spy something beginning with Y.", "yacht", Pose.PointUp),
-            ("I spy something with wings. Bzz!", "bee", Pose.Fly),
-            ("Where do we sleep tonight?", "tent", Pose.SitOnTheGround),
-            ("It has three legs and one long eye.", "telescope", Pose.Think),
-            ("I spy somebody, and he spies me!", "spy", Pose.Eyes),
-            ("I spy something white on the sea.", "yacht", Pose.UseATelescope),
-            ("It's round. Throw it to me!", "ball", Pose.Catch),
-            ("I want to see the stars. What do I need?", "telescope", Pose.Cheer),
-            ("He hides, and he looks at everything.", "spy", Pose.Head),
-            ("It's small, orange and warm at night.", "tent", Pose.Hug),
+            ("I spy something beginning with Y.", "yacht", OnThePalm(Pose.PointUp)),
+            ("I spy something with wings. Bzz!", "bee", Friend("pip", -640, Pose.Fly, 1.2f, -230)),
+            ("Where do we sleep tonight?", "tent", OnTheSand(Pose.SitOnTheGround)),
+            ("It has three legs and one long eye.", "telescope", Near(Pose.Think)),
+            ("I spy somebody, and he spies me!", "spy", Near(Pose.Eyes)),
+            ("I spy something white on the sea.", "yacht", OnThePalm(Pose.UseATelescope)),
+            ("It's round. Throw it to me!", "ball", OnTheSand(Pose.Catch)),
+            ("I want to see the stars. What do I need?", "telescope", OnTheSand(Pose.Cheer)),
+            ("He hides, and he looks at everything.", "spy", OnTheSand(Pose.Head)),
+            ("It's small, orange and warm at night.", "tent", Near(Pose.Hug)),
         ];
-        return Closing(new C3_L03_V8().LooksFor(Place.Island,
+        (float X, float Y, float Size)[] sky = [(-330, 250, 90), (190, 470, 70), (880, 230, 110), (-120, 400, 120), (560, 170, 60), (20, 270, 66), (-480, 390, 70), (700, 330, 84), (370, 400, 100), (-230, 480, 56)];
+        var part = new C3_L03_V8();
+        return WithCounter(part.LooksFor(Place.Island,
             [
                 new Node("hours")
                 {
                     With =
                     {
                         new TimePasses(),
-                        Page(Place.Island, Pic("seagull", 400, -90, 150)),
-                        Later(Page(new Backdrop(Place.Island, Mood.Evening), Fire(40, -250, .75f))),
-                        Later(Page(new Backdrop(Place.Island, Mood.Night), Pic("🌕", -370, 345, 250), Fire(35, -250, .85f))),
+                        Page(new Backdrop(Place.Island, Mood.Evening)),
+                        Later(Page(new Backdrop(Place.Island, Mood.Night), Pic("soft light", 40, -240, 1300), Fire(40, -215, .6f))),
                     },
                 }.Fill(),
-                WithEachQuestion(asked.Select(a => Friend("pip", -720, a.Pip, 1.35f))),
+                .. sky.Select((at, i) => Named($"lantern {i + 1}", Lantern(at.X, at.Y, at.Size)).With(answer: i + 1)),
+                WithEachQuestion(asked.Select(a => a.Pip)),
             ],
             [
-                Seen(Lively("yacht", 20, 60, 320, 290,
-                    Pic(Yacht, 10, 55, 420),
-                    Sailing(95).Sized(.72f),
-                    Sailing(75).Bobs(0, 30, .1f),
+                Seen(Lively("yacht", -40, 20, 300, 260,
+                    Pic(Yacht, -40, 20, 310),
+                    Sailing().Sized(.68f),
+                    Sailing().Sized(.68f).Grows(1.9f, .1f, 1.2f),
                     AsOne(
-                        Group("whale", 10, 100, 700, 320, new Mask(), Pic("whale faces us", 0, -112, 640)),
-                        Scenic.Oval(10, -58, 560, 36, "#FFFFFFD0"),
-                        Sailing(75).Sized(.85f).Moves(0, 168, .2f, .6f).Sounds("fx:splash", .2f)).Comes(.05f)), 1.25f, 100),
-                Seen(Lively("bee", 480, 280, 240, 230,
-                    Pic("🐝", 480, 280, 240),
-                    Pic("🐝", 480, 300, 180),
-                    AsOne(Pic("🍯", 460, 140, 160).Comes(.2f), Pic("🐝", 480, 280, 240).Grows(1.25f, 0, .4f))), 1.5f, -40),
-                Seen(Lively("tent", -270, -150, 370, 270,
-                    Pic(Tent, -270, -135, 510),
-                    AsOne(Pic("soft light", -270, -150, 760), Pic(Tent, -270, -135, 510), Friend("fox", -270, Pose.SitOnTheGround, .42f, -325, wears: "nightcap").Feels(Feeling.Asleep)),
-                    AsOne(Pic(Tent, -270, -95, 640), Friend("fox", -270, Pose.Hold, .62f, -350, "🏮", "nightcap").Feels(Feeling.Tired).Comes(.1f)),
+                        Group("whale", -40, 100, 700, 320, new Mask(), Pic("whale faces us", 0, -112, 640)),
+                        Scenic.Oval(-40, -58, 560, 36, "#FFFFFFD0"),
+                        Sailing(75).Sized(.85f).Moves(-40, 268, .2f, .6f).Sounds("fx:splash", .2f)).Comes(.05f)), 1.25f, 100),
+                Seen(Lively("tent", -270, -130, 330, 250,
+                    Pic(Tent, -270, -130, 360),
+                    AsOne(Pic("soft light", -270, -150, 620), Pic(Tent, -270, -130, 360)),
+                    AsOne(Pic("soft light", -270, -150, 760), Pic(Tent, -270, -110, 560), Friend("fox", -270, Pose.Hold, .62f, -330, "🏮", "nightcap").Feels(Feeling.Tired).Comes(.1f)),
                     AsOne(
-                        Friend("🐘", -270, Pose.Sit, 1.1f).Feels(Feeling.Laughs),
-                        Pic(Tent, -270, 135, 380).Wobbles(6, .2f),
-                        Friend("fox", -270, Pose.Cheer, .32f, 15, wears: "nightcap"))), 1.35f, 100),
-                Seen(Lively("telescope", 260, -175, 300, 350,
-                    Pic("🔭", 260, -175, 370),
-                    Pic("🔭", 260, -175, 370),
+                        Friend("🐘", -270, Pose.Sit, 1.25f).Feels(Feeling.Laughs),
+                        Pic(Tent, -270, 185, 380).Wobbles(6, .2f),
+                        Friend("fox", -270, Pose.Cheer, .32f, 65, wears: "nightcap"))), 1.35f, 100),
+                Seen(Lively("telescope", 320, -165, 380, 400,
+                    Pic("🔭", 320, -165, 495),
+                    Pic("🔭", 320, -165, 495),
                     Walking().Bobs(0, 40, .1f),
-                    AsOne(
-                        [
-                            Walking(),
-                            Friend("mouse", 270, Pose.Cheer, .7f, -18).Comes(.2f),
-                            .. SideBySide(2, 230).Select((x, i) => Pic("⭐", x + 270, 90, 80).Comes(.4f + i * .2f)),
-                        ])), 1.25f, 150),
-                Seen(Lively("spy", 790, -170, 300, 400,
-                    Hidden(TheSpy(790, Pose.Eyes, .62f, -316)),
-                    Hidden(Disguised(790, Pose.Eyes, .62f, -316)),
-                    AsOne(Disguised(790, Pose.Jump, .8f, -350), Pic("scenery/bush", 790, 205, 300)),
-                    AsOne(
-                        Disguised(790, Pose.Cheer, .58f, -350),
-                        Disguised(790, Pose.Eyes, .4f, 0).Comes(.2f),
-                        Disguised(790, Pose.Wave, .28f, 235).Comes(.5f))), 1.18f, 260),
-                Seen(Lively("ball", 550, -255, 210, 210,
-                    Pic("⚽", 550, -255, 200),
-                    Pic("⚽", 550, -265, 170),
-                    AsOne(Pic("seal dances", 560, -185, 400), Pic("⚽", 550, -255, 170).Moves(575, 42, .1f, .4f).Turns(720, .1f, 1.2f))), 1.5f, 110),
+                    Walking([
+                        Friend("mouse", 10, Pose.Cheer, .7f, 157).Comes(.2f),
+                        .. SideBySide(2, 230).Select((x, i) => Pic("⭐", x + 10, 265, 80).Comes(.4f + i * .2f)),
+                    ])), 1.2f, 150),
+                Seen(Lively("ball", -400, -280, 190, 190,
+                    Pic("⚽", -400, -280, 180),
+                    Pic("⚽", -400, -280, 180),
+                    AsOne(Pic("seal dances", -400, -195, 480), Pic("⚽", -400, -280, 190).Moves(-385, 85, .1f, .4f).Turns(720, .1f, 1.2f))), 1.5f, 110),
+                Seen(Lively("spy", 790, -230, 340, 480,
+                    InABox(790, -330, TheSpy(0, Pose.Eyes, .9f, -150)),
+                    InABox(790, -330, Disguised(0, Pose.Eyes, .9f, -150)),
+                    AsOne(Disguised(790, Pose.Jump, .95f, -470), Pic("open-box", 790, 130, 360).Turned(180)),
+                    InABox(790, -330,
+                        Disguised(0, Pose.Cheer, .6f, 380).Comes(.5f),
+                        Disguised(0, Pose.Wave, .72f, 140).Comes(.3f),
+                        Disguised(0, Pose.Eyes, .9f, -150)).Sized(.82f)), 1.1f, 260),
+                Seen(Lively("bee", 500, 290, 240, 230,
+                    Pic("🐝", 500, 290, 250),
+                    Pic("🐝", 500, 290, 250),
+                    AsOne(Pic("🍯", 480, 140, 180).Comes(.2f), Pic("🐝", 500, 290, 250).Grows(1.25f, 0, .4f))), 1.5f, -40),
             ],
             [.. asked.Select(a => (a.Line, a.Answer))])
             .Answering("pip",
@@ -505,6 +530,18 @@ public sealed partial class C3_L19 : Lesson
                 ("tent", "Ha, ha! Who is in our tent?"),
                 ("telescope", "Oh! The telescope can see me!"),
                 ("spy", "Hee, hee! I can see you, spy!"),
-                ("ball", "Look, a seal! It has my ball.")), Grows.Sandcastle).Ends("🦀", "I spy somebody with a crown!");
+                ("ball", "Look, a seal! It has my ball.")), part,
+            Page(new Backdrop(Place.Island, Mood.Night),
+            [
+                Pic("🌕", 330, 260, 420),
+                .. sky.Select(at => Lantern(at.X, at.Y, at.Size)),
+                Friend("bear", 560, Pose.Cheer, .9f, -270).Feels(Feeling.Laughs),
+                Friend("mouse", 330, Pose.Jump, .8f, -290),
+                Grown(Grows.Sandcastle, "fox", -60, -390, 1.75f),
+                Pic("crab laughs", -60, -200, 420).Comes(.2f),
+                Pic("👑", -60, -20, 190).Comes(.6f),
+                Friend("fox", 800, Pose.Laugh, 1.5f, -560),
+                Friend("pip", -690, Pose.Point, 1.75f, -560),
+            ])).Ends("🦀", "I spy somebody with a crown!");
     }
 }

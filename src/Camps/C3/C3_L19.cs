@@ -190,6 +190,20 @@ public sealed class GoesFurther : Component
     protected override void OnShown() => Deeds.ShowOnly(Math.Min(next++, Deeds.Length - 1));
 }
 
+/// <summary>What somebody does as long as he writes no letter.</summary>
+public sealed class BetweenLetters : Component
+{
+    public Actor? Writer;
+    public Pose Pose;
+    public Feeling Feeling;
+    public Sprite? Hat;
+
+    protected override void OnFrame()
+    {
+        if (!Writer!.Node.Get<ShowsHow>()!.IsWriting) (Writer.Pose, Writer.Feeling, Writer.Wears) = (Pose, Feeling, Hat);
+    }
+}
+
 /// <summary>Goes when the next question comes.</summary>
 public sealed class UntilTheNext : Component
 {
