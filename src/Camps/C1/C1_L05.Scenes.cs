@@ -36,44 +36,49 @@ public sealed class C1_L05 : Lesson
         // From page to page he gets rounder.
         return On(Place.Hills, Scene(part,
             Page(Place.Hills,
-                Blanket(),
-                Friend("fox", 440, Pose.SitOnTheGround, 1.5f, -380).Feels(Feeling.Hungry).Looks(-8, 3),
-                Friend("pip", -1250, Pose.Carry, 1.4f).AtIt().Moves(-560, Ground, .9f, 2.2f).Does(Pose.Think, 3.3f),
-                Pic("🧺", -1210, -90, 560).Moves(-420, -90, .9f, 2.2f).Moves(-90, -120, 3.3f, .4f)),
+                Pic("scenery/linden", 800, 290, 1000),
+                Friend("pip", 900, Pose.Pull, .5f, -110).AtIt().Moves(250, -200, .4f, 2.6f).Grows(1.7f, .4f, 2.6f),
+                Pic("🧺", 1130, 60, 330).Moves(620, 50, .4f, 2.6f).Grows(1.7f, .4f, 2.6f),
+                Friend("fox", -430, Pose.Head, 2, -760).Feels(Feeling.Hungry).Looks(8, 2)),
+            // They look into it from above.
             Page(Place.Hills,
-                Friend("fox", 60, Pose.Cheer, 1.35f, -300).Feels(Feeling.Yummy),
-                Friend("pip", -680, Pose.Clap, .95f, -215).Looks(8),
-                Blanket(),
-                HopsOut("🍞", -480, .4f),
-                HopsOut("🥚", -270, .6f),
-                HopsOut("🥚", 380, .9f),
-                HopsOut("glass of milk", 570, 1.3f),
-                HopsOut("glass of orange juice", 760, 1.5f),
-                Pic("🧺", 60, -130, 520)),
-            Page(Place.Hills,
-                Friend("pip", -600, Pose.SitOnTheGround, 1.05f, -290).Feels(Feeling.Surprised).Looks(8),
-                Friend("fox", 230, Pose.Eat, 1.85f, -660, holds: "🍞").Round(.15f).Gets("🥚", 2.4f).Does(Pose.Eat, 2.4f),
-                Blanket().At(0, -470)),
-            Page(Place.Hills,
-                Blanket(),
-                Friend("fox", 280, Pose.Drink, 1.4f, -370, holds: "glass of milk").Round(.6f).WithMoustache()
-                    .Gets("glass of orange juice", 2.8f).Does(Pose.Drink, 2.8f),
-                // There is room for her in the basket now.
-                Friend("pip", -560, Pose.Stand, 1.1f, -260).InAHole(60).Feels(Feeling.Sad).Looks(8, -3),
-                Pic("🧺", -560, -150, 520)),
-            Page(Place.Hills,
-                Friend("🐱", 700, Pose.Wave, .7f, -215),
-                Friend("pip", -700, Pose.Kick).FacingRight().AtIt(),
-                Friend("fox", 150, Pose.Stand, 1.35f).Round(.8f).WithMoustache().Looks(-4, 8, 1.6f),
-                Pic("⚽", -520, -280, 130).Moves(-70, -280, .6f, 1).Turns(-540, .6f, 1).Sounds("fx:bounce", .6f)),
-            Page(Place.Hills,
-                Friend("🐱", 700, Pose.Laugh, .7f, -215),
-                Friend("pip", -760, Pose.SitOnTheGround).Feels(Feeling.Laughs),
-                Rolling(),
-                Pic("⚽", -330, -280, 130).Moves(560, -280, .9f, 3).Turns(-1080, .9f, 3))));
+                Sky(),
+                Pic("☁️", 60, 360, 330),
+                Friend("fox", -640, Pose.Cheer, 1.35f, -240).Turned(-55).Feels(Feeling.Yummy),
+                Friend("pip", 660, Pose.Clap, 1.35f, -200).Turned(50).Feels(Feeling.Happy),
+                Pic("inside the basket", 0, 90, 2160),
+                HopsIn("🍞", -700, -170, 430, .4f).Turned(-35),
+                HopsIn("🥚", -770, 210, 240, .7f).Turned(-80),
+                HopsIn("🥚", -560, 370, 220, .9f).Turned(-115),
+                HopsIn("glass of milk", 560, -190, 330, 1.3f).Turned(25),
+                HopsIn("glass of orange juice", 780, 130, 420, 1.6f).Turned(40)),
+            Page(Place.Garden,
+                Friend("pip", -700, Pose.SitOnTheGround, .6f, -170).Feels(Feeling.Surprised).Looks(8),
+                Pic("scenery/cherry", -830, 150, 900),
+                Friend("fox", 200, Pose.Eat, 2.6f, -1050, holds: "🍞").Round(.15f).Gets("🥚", 2.4f).Does(Pose.Eat, 2.4f)),
+            // Each sits in a drink, and his is soon gone.
+            Page(Place.River,
+                Friend("pip", 480, Pose.Cheer, 1, -130).Feels(Feeling.Laughs),
+                Pic("glass of orange juice", 480, -70, 640),
+                Friend("fox", -300, Pose.Cheer, 1.25f, 20).InAHole(150).WithMoustache().Feels(Feeling.Yummy).Leaves(2.4f),
+                Friend("fox", -300, Pose.Cheer, 1.15f, -190).Round(1).WithMoustache().Feels(Feeling.Surprised).Appears(2.4f),
+                Pic("glass of milk", -300, -50, 740).Leaves(2.4f),
+                Pic("empty glass", -300, -50, 740).Appears(2.4f)),
+            Page(new Backdrop(Place.Mountains, Mood.Evening),
+                Slope(),
+                Friend("pip", -800, Pose.Kick, .7f, 60).FacingRight().AtIt(),
+                Friend("fox", -380, Pose.Stand, .85f, -10).Round(.9f).WithMoustache().Looks(8, 8),
+                Pic("⚽", -640, 100, 120).Moves(200, -130, .6f, 1).Turns(-720, .6f, 1).Sounds("fx:bounce", .6f),
+                Friend("🐱", 640, Pose.Wave, 1.5f, -560).Looks(-8, -3)),
+            Page(new Backdrop(Place.Mountains, Mood.Evening),
+                Slope(),
+                Friend("pip", -800, Pose.SitOnTheGround, .7f, 60).Feels(Feeling.Laughs),
+                Friend("🐱", 640, Pose.Jump, 1.3f, -500).Feels(Feeling.Surprised).Moves(820, -330, 1, .5f),
+                Pic("⚽", 200, -130, 120).Moves(700, 1100, 0, 1),
+                Rolling())));
     }
 
-    static Node Blanket() => Pic("picnic blanket", 0, Ground + 95, 1700);
+    static Node Slope() => Scenic.Oval(-700, -620, 2600, 1300, "#7CCB52").Turned(-12);
 
     const string golden = "glass of golden apple juice";
 
@@ -82,6 +87,8 @@ public sealed class C1_L05 : Lesson
     {
         foreach (var (name, colour) in new[] { ("picnic blanket", "#F4636A"), ("beach towel", "#3D8BE0"), ("tablecloth", "#2FA79B") }) Sprite.Paint(name, 1024, canvas => Lay(canvas, colour));
         Sprite.Paint("blanket from above", 1024, LayFlat);
+        Sprite.Paint("inside the basket", 1024, Weave);
+        Sprite.Paint("inside the apple", 1024, Bite);
         Sprite.Paint("snowball", 256, canvas => Drawn.Fill(canvas, "M 128 8 A 120 120 0 1 1 127 8 Z", "#FFFFFF", "#BFD8F2"));
         // Golden, and an apple sits on the rim.
         Sprite.Paint(golden, 256, canvas =>
@@ -120,40 +127,101 @@ public sealed class C1_L05 : Lesson
         Drawn.Line(canvas, cloth, colour, 9);
     }
 
-    // Food jumps out of the basket and onto the blanket.
-    static Node HopsOut(Sprite food, float x, float at) =>
-        Pic(food, 60, -60, 230).Moves(x, 330, at, .35f).Moves(x, Ground + 90, at + .35f, .4f).Sounds("fx:bounce", at + .7f);
-
-    // He kicks, falls on his back, and rolls away.
-    static Node Rolling()
+    // Wickerwork all around, and the sky in its middle.
+    static void Weave(SKCanvas canvas)
     {
-        var fox = Friend("fox", 0, Pose.Kick, 1.2f).AtIt().Round(1);
-        (fox.Pivot, fox.Position) = (new(.5f, .36f), new(-420, -86));
-        return fox.Does(Pose.Fall, .8f).Feels(Feeling.Surprised, .8f).Moves(350, -110, .9f, 3).Turns(-1080, .9f, 3);
+        const int rods = 36;
+        const float inner = 195, band = 46;
+        using var hole = SKPath.ParseSvgPathData($"M 0 0 H 1024 V 1024 H 0 Z M {512 - inner} 512 a {inner} {inner} 0 1 0 {2 * inner} 0 a {inner} {inner} 0 1 0 {-2 * inner} 0 Z");
+        hole.FillType = SKPathFillType.EvenOdd;
+        canvas.ClipPath(hole, antialias: true);
+        Drawn.Fill(canvas, "M 0 0 H 1024 V 1024 H 0 Z", "#A9683A", "#7B4526");
+        for (var row = 0; row < 11; row++)
+            for (var rod = 0; rod < rods; rod++)
+            {
+                var (from, to) = ((rod + row % 2 * .5f) * MathF.Tau / rods, (rod + row % 2 * .5f + .8f) * MathF.Tau / rods);
+                var far = inner + 24 + row * band;
+                string At(float angle) => Scenic.Point(512 + far * MathF.Cos(angle), 512 + far * MathF.Sin(angle));
+                Drawn.Line(canvas, $"M {At(from)} A {far} {far} 0 0 1 {At(to)}", row == 0 ? "#F0C083" : ((Color)"#DCA062").Darker(row * .035f), band * .8f);
+            }
     }
 
-    // Each eats where that is found, and Fox eats with them and gets rounder.
+    // White flesh, into which two have bitten from outside.
+    static void Bite(SKCanvas canvas)
+    {
+        using var bites = SKPath.ParseSvgPathData("M 0 0 H 1024 V 1024 H 0 Z M 215 420 a 80 80 0 0 1 110 -90 a 90 90 0 0 1 130 0 a 80 80 0 0 1 100 90 a 90 90 0 0 1 0 140 a 80 80 0 0 1 -100 90 a 90 90 0 0 1 -130 0 a 80 80 0 0 1 -110 -90 a 90 90 0 0 1 0 -140 Z M 760 450 a 60 60 0 0 1 90 -50 a 60 60 0 0 1 90 60 a 60 60 0 0 1 -10 100 a 60 60 0 0 1 -100 40 a 60 60 0 0 1 -90 -60 a 60 60 0 0 1 20 -90 Z");
+        bites.FillType = SKPathFillType.EvenOdd;
+        canvas.ClipPath(bites, antialias: true);
+        Drawn.Fill(canvas, "M 0 0 H 1024 V 1024 H 0 Z", "#FFF8DC", "#F3E2A4");
+        using var skin = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 26, Color = (Color)"#D8323C" };
+        canvas.DrawPath(bites, skin);
+        foreach (var (x, y) in new[] { (640, 300), (690, 330), (650, 690) }) Drawn.Fill(canvas, $"M {x} {y} q 30 30 0 70 q -30 -40 0 -70 Z", "#8A4B2A", "#5E2F1B");
+    }
+
+    // Food falls into the basket, near the eye.
+    static Node HopsIn(Sprite food, float x, float y, float size, float at) =>
+        Pic(food, x * .3f, 900, size).Moves(x, y, at, .4f).Sounds("fx:bounce", at + .4f);
+
+    // He rolls down until he fills the picture.
+    static Node Rolling()
+    {
+        var fox = Friend("fox", 0, Pose.Cheer, 1).Round(1.1f);
+        (fox.Pivot, fox.Position) = (new(.5f, .5f), new(-380, 250));
+        return fox.Feels(Feeling.Surprised).Moves(40, -40, .5f, 2).Turns(-720, .5f, 2).Grows(2.3f, .5f, 2);
+    }
+
+    // Each eats in another way, and Fox eats with them and gets rounder.
     public Node V2()
     {
-        (string Who, string Name, Sprite Food, float X, float Size, float Up, Pose Then, Backdrop Where, Node[] Behind, Node[] Comes, IEnumerable<Node> Before)[] eaters =
+        (string Who, string Name, Backdrop Where, Node[] Behind, Node[] Before, Node[] After, Node[] Near)[] eaters =
         [
-            ("fox", "an egg", "🥚", -330, 1.6f, -600, Pose.Laugh, new(Place.Farm),
-                [Pic("scenery/wheat", 520, -190, 900), Friend("🐔", 560, Pose.Sit, 1.3f, -270), Pic("🥚", 300, -185, 230).Turned(12), Pic("🥚", 800, -190, 230).Turned(-12)],
-                [Pic("🐣", -335, 400, 210).Comes(3.4f)],
-                [Pic("scenery/wheat", 520, -300, 900), Pic("scenery/wheat", 0, -545, 2000)]),
-            ("pip", "bread", "🍞", 330, 1.8f, -590, Pose.Wave, new(Place.Market),
+            ("fox", "an egg", new(Place.Farm),
+                [Pic("scenery/wheat", -300, -200, 1300)],
+                [Friend("fox", -430, Pose.Hold, 1.35f, -480, "🥚").Feels(Feeling.Happy).Looks(8, -2)],
+                [.. Eats("fox", -430, 1.35f, -480, "🥚"), Pic("🐣", -430, 400, 210).Comes(3.4f)],
+                [Friend("🐔", 500, Pose.Sit, 2.5f, -560), Pic("scenery/wheat", 0, -545, 2000)]),
+            // She eats her way through.
+            ("pip", "bread", new(Place.Market),
+                [Friend("fox", -700, Pose.Clap, 1.1f, -290).Round(.28f).Feels(Feeling.Hungry).Looks(8, 2)],
+                [Friend("pip", 170, Pose.Cheer, 1.1f, -70).Feels(Feeling.Happy), Pic("🍞", 170, -80, 880)],
+                [
+                    Pic("🍞", 170, -80, 880),
+                    Group("hole", 60, -70, 430, 430, new Shape { Oval = true, Color = "#A8662C", Bottom = "#E9B877" }, new Mask { Radius = 215 }, Friend("pip", 0, Pose.Clap, 1.3f, -490).Feels(Feeling.Chews)).Comes(.8f),
+                    Pic("🐦", 1100, 500, 210).Mirrored().Moves(480, 390, 1.6f, .7f),
+                    Pic("🐦", -300, 700, 190).Moves(200, 440, 2, .7f),
+                ],
+                []),
+            ("bear", "a banana", new(Place.Jungle),
                 [],
-                [Pic("🐦", 1100, 500, 190).Mirrored().Moves(760, -230, 2.6f, .7f), Pic("🐦", -300, 700, 170).Moves(10, -250, 3, .7f)],
-                Along("flowers")),
-            ("bear", "a banana", "🍌", -250, 1.4f, Ground, Pose.Fall, new(Place.Jungle), [], [Pic("💫", -560, 60, 170).Comes(3.6f)], []),
-            ("rabbit", "a carrot", "🥕", 380, 1.6f, -540, Pose.Jump, new(Place.River),
-                [Pic("scenery/reeds", -860, -150, 600)],
-                [Pic("🐹", -20, -260, 260).Comes(2)],
-                Along("roses")),
-            ("panda", "an apple", "🍎", -420, 1.45f, -540, Pose.Head, new(Place.Hills, Mood.Evening),
-                [Pic("scenery/linden", 430, 130, 1100), .. new[] { (220, 330), (420, 230), (610, 350) }.Select(at => Pic("🍎", at.Item1, at.Item2, 110))],
-                [Pic("🍎", 480, 420, 130).Moves(440, 330, 1, .3f).Moves(760, -290, 1.3f, .6f), Pic("🐛", -130, -150, 190).Comes(3.4f)],
-                Along("bush")),
+                [Friend("bear", 180, Pose.Hold, 1.5f, 730, "🍌").Turned(180).Feels(Feeling.Happy), Friend("fox", -420, Pose.PointUp, 1.1f, -330).Round(.56f).Feels(Feeling.Hungry)],
+                [
+                    .. Eats("bear", 180, 1.5f, 730, "🍌").Select(bear => bear.Turned(180)),
+                    Friend("fox", -420, Pose.Cheer, 1.1f, -330, wears: "banana-skin").Round(.56f).Feels(Feeling.Laughs),
+                ],
+                []),
+            // Both have the same one.
+            ("rabbit", "a carrot", new(Place.Meadow),
+                [
+                    Plain("M -1000 -170 H 1000 V 600 H -1000 Z", "#A86B42", "#5E3723"),
+                    .. new[] { (-870, -60, 130), (-800, -330, 170), (850, 0, 150), (900, -300, 190), (-620, 90, 80), (640, 90, 90) }.Select(stone => Pic("🪨", stone.Item1, stone.Item2, stone.Item3).Floating()),
+                    Scenic.Oval(20, -180, 1500, 620, "#F0BE8C", "#D19762"),
+                    Furniture("bed", -390, -390, .95f),
+                    Scenic.Stretched("scenery/lawn", 0, 165, 1960, 110),
+                ],
+                [Friend("fox", -170, Pose.Pull, .7f, 165).Round(.8f).AtIt().Feels(Feeling.Effort), Pic("🥕", 120, 50, 600).Turned(42), Friend("rabbit", 480, Pose.PointUp, 1.05f, -370).Feels(Feeling.Happy).Looks(-8, -5)],
+                [Friend("fox", -170, Pose.Fall, .7f, 165).Round(.8f).Feels(Feeling.Surprised), .. Eats("rabbit", 300, 1.15f, -370, "🥕"), Pic("🪱", -20, 40, 200).Comes(2)],
+                []),
+            // The worm sees who bites into its house.
+            ("panda", "an apple", new(Place.Hills, Mood.Evening),
+                [],
+                [Friend("panda", 290, Pose.Cheer, 1.35f, -360).Feels(Feeling.Happy).Looks(-8, -2), Pic("scenery/oak", -760, 300, 1500), Pic("🍎", -150, -20, 640), Pic("🐛", -300, 90, 270)],
+                [
+                    Friend("panda", -250, Pose.Stand, 1.7f, -690).Feels(Feeling.Shouts).Feels(Feeling.Chews, 1).Feels(Feeling.Yummy, 3),
+                    Friend("fox", 640, Pose.Stand, 1.1f, -330).Feels(Feeling.Chews),
+                    Pic("inside the apple", 0, 0, 2080),
+                    Pic("🐛", 230, -190, 400),
+                ],
+                []),
         ];
         var part = new C1_L05_V2();
         Tell(part, [.. eaters.SelectMany(e => new[]
@@ -161,63 +229,46 @@ public sealed class C1_L05 : Lesson
             (e.Who, $"Look! {char.ToUpper(e.Name[0])}{e.Name[1..]}."),
             (e.Who, $"I eat {(e.Name.Split(' ') is [_, var thing] ? $"the {thing}" : $"the {e.Name}")}. Yum!"),
         })]);
-        // Three bites, and the hands are empty.
-        part.itemList = [.. eaters.Select((e, i) => Group($"{e.Who} and {e.Name}", 0, 0, 0, 0,
-            Group("before", 0, 0, 0, 0,
-            [
-                .. Fox(i, Pose.Stand),
-                Friend(e.Who, e.X, e.Up == Ground ? Pose.SitOnTheGround : Pose.Hold, e.Size, e.Up, e.Food).Feels(Feeling.Happy).Looks(e.X < 0 ? 6 : -6),
-            ]),
-            Later(Group("after", 0, 0, 0, 0,
-            [
-                .. Fox(i, Pose.Eat),
-                Friend(e.Who, e.X, Pose.Eat, e.Size, e.Up, e.Food).Leaves(3),
-                Friend(e.Who, e.X, Pose.Cheer, e.Size, e.Up).Feels(Feeling.Yummy).Appears(3).Does(e.Then, 3.4f),
-                .. e.Comes,
-            ]))))];
-        part.pages = [.. eaters.Select((e, i) => Waits(i, Page(e.Where, [.. e.Behind, part.itemList[i], .. e.Before])))];
+        part.itemList = [.. eaters.Select(e => Group($"{e.Who} and {e.Name}", 0, 0, 0, 0, AsOne(e.Before), Later(AsOne(e.After))))];
+        part.pages = [.. eaters.Select((e, i) => Waits(i, Page(e.Where, [.. e.Behind, part.itemList[i], .. e.Near])))];
         return On(Place.Farm, Scene(part, part.pages));
 
-        // Plants on the lower edge, near the eye.
-        static IEnumerable<Node> Along(string plant) => SideBySide(5, 420).Select(x => Pic($"scenery/{plant}", x, -490, 520));
-
-        // The first one to eat is he himself.
-        IEnumerable<Node> Fox(int i, Pose pose)
-        {
-            if (i == 0) yield break;
-            var (x, food) = (eaters[i].X < 0 ? 450 : -450, eaters[i].Food);
-            var fox = Friend("fox", x, pose, 1.15f, holds: pose == Pose.Eat ? food : null).Round(i * .28f);
-            yield return pose == Pose.Eat ? fox : fox.Feels(Feeling.Hungry).Looks(x < 0 ? 8 : -8);
-        }
+        // Three bites, and the hands are empty.
+        static Node[] Eats(string who, float x, float size, float y, Sprite food) =>
+            [Friend(who, x, Pose.Eat, size, y, food).Leaves(3), Friend(who, x, Pose.Cheer, size, y).Feels(Feeling.Yummy).Appears(3)];
     }
 
     public Node V3()
     {
-        // Each drink has its own surprise, and each time Fox is somewhere else on the beach.
-        (string Who, string Drink, Mood Hour, float X, float Size, float Up, Node After, Node[] Around)[] drinkers =
+        // Each drink has its own surprise, and each time they are somewhere else by the sea.
+        (string Who, string Drink, Backdrop Where, float X, float Size, float Up, Node After, Node[] Behind, Node[] Near)[] drinkers =
         [
-            ("mei", "milk", Mood.Day, -400, 1.8f, -620, Pic("🐈", 1200, -170, 430).Moves(230, -170, 0, .8f),
-            [
-                Pic("⛱️", 560, 130, 620),
-                Pic("beach towel", 560, -220, 900),
-                Friend("fox", 560, Pose.Sleep, 1.05f, -290).Round(.3f),
-            ]),
-            ("pip", "water", Mood.Day, 360, 1.7f, -560, Pic("🌷", 360, 330, 230).Sounds("fx:pop", 0),
-            [
-                Pic("🏖️", -700, -60, 420),
-                Friend("fox", -330, Pose.Dig, 1.1f).Round(.6f),
-            ]),
-            ("fox", "orange juice", Mood.Evening, -120, 1.45f, -480, Pic("🦜", -1100, 500, 330).Moves(-560, 100, 0, .6f),
-            [
-                Pic("scenery/palm", 760, 20, 1100),
-                Friend("pip", 480, Pose.PointUp, .95f).Feels(Feeling.Surprised),
-            ]),
-            ("jun", "apple juice", Mood.Evening, 430, 1.6f, -560, Pic("🦀", -200, -700, 330).Moves(60, -270, 0, .6f),
-            [
-                Friend("fox", -400, Pose.Wave, 1.1f, -175).Round(1.4f).InAHole(110).Feels(Feeling.Laughs),
-                Scenic.Oval(-400, -175, 560, 44, "#FFFFFFB0"),
-                Pic("🐦", -400, 380, 160),
-            ]),
+            ("mei", "milk", new(Place.Beach), -380, 1.9f, -640, Pic("🐈", 1200, -110, 560).Moves(260, -110, 0, .8f),
+                [
+                    Pic("⛱️", 560, 130, 620),
+                    Pic("beach towel", 560, -220, 900),
+                    Friend("fox", 560, Pose.Sleep, 1.05f, -290).Round(.3f),
+                ],
+                []),
+            ("pip", "water", new(Place.Sea), 330, 1.25f, -300, Pic("🐳", -480, -900, 620).Mirrored().Moves(-480, 20, 0, .7f),
+                [Sky(), Pic("☁️", -500, 330, 360), Pic("☁️", 660, 400, 240), Pic("scenery/island", -500, 30, 700), Scenic.Stretched("scenery/sea", 0, -300, 1960, 640)],
+                [
+                    Pic("rubber-duck", 400, -160, 820).Mirrored().Floating(),
+                    Friend("fox", -170, Pose.Cheer, .9f, -260).Round(.6f).InAHole(130).Feels(Feeling.Laughs),
+                    Pic("scenery/swell", 100, -400, 2300),
+                ]),
+            // So heavy is he.
+            ("fox", "orange juice", new(Place.ShipDeck, Mood.Evening), -330, 1.45f, -440, Pic("🦜", 1100, 500, 330).Moves(-330, 420, 0, .6f),
+                [Friend("pip", 330, Pose.Fall, .95f, -330).Feels(Feeling.Surprised)],
+                []),
+            ("jun", "apple juice", new(Place.Beach, Mood.Night), 450, 1.7f, -570, Pic("🦀", -200, -700, 330).Moves(60, -230, 0, .6f),
+                [
+                    Pic("🌕", -60, 300, 300),
+                    Pic("🌴", -420, 330, 330),
+                    Friend("fox", -420, Pose.Sleep, 1.3f, -175).Round(1.4f).InAHole(110).Feels(Feeling.Asleep),
+                    Scenic.Oval(-420, -175, 660, 44, "#FFFFFF80"),
+                ],
+                [Pic("campfire", -30, -330, 330)]),
         ];
         var part = new C1_L05_V3();
         Tell(part, [.. drinkers.SelectMany(d => new[] { (d.Who, $"A glass of {d.Drink}."), (d.Who, $"I drink the {d.Drink}. Ah!") })]);
@@ -225,10 +276,12 @@ public sealed class C1_L05 : Lesson
         part.glasses = [.. drinkers.Select(d => (Sprite)(d.Drink == "apple juice" ? golden : $"glass of {d.Drink}"))];
         part.drinkers = [.. drinkers.Select((d, i) => Friend(d.Who, d.X, Pose.Hold, d.Size, d.Up, part.glasses[i]).Round(d.Who == "fox" ? 1 : 0))];
         part.surprises = [.. drinkers.Select(d => Later(Group("surprise", 0, 0, 0, 0, d.After)))];
-        part.scenes = [.. drinkers.Select((d, i) => Waits(i, Page(new Backdrop(Place.Beach, d.Hour),
-            [.. d.Around, part.drinkers[i], Scenic.Oval(d.X, -600, 1100, 270, d.Hour == Mood.Day ? "#FBE3B6" : "#F2B98C"), part.surprises[i], part.itemList[i]])))];
+        part.scenes = [.. drinkers.Select((d, i) => Waits(i, Page(d.Where, [.. d.Behind, part.drinkers[i], .. d.Near, part.surprises[i], part.itemList[i]])))];
+        part.scenes[2].Turned(7).Sized(1.2f);
         return On(Place.Beach, Scene(part, part.scenes));
     }
+
+    static Node Sky() => Plain("M -980 -560 H 980 V 560 H -980 Z", "#54AEF3", "#D3EFFF");
 
     static Node Waits(int i, Node scene) => i == 0 ? scene : Later(scene);
 
@@ -236,21 +289,21 @@ public sealed class C1_L05 : Lesson
     public Node V4()
     {
         var part = new C1_L05_V4();
-        var fox = Friend("fox", 880, Pose.Stand, 1.2f, -380).Turned(65).Round(.3f).Feels(Feeling.Hungry);
-        var mei = Friend("mei", -880, Pose.Clap, 1.2f, 420).Turned(-110).Feels(Feeling.Happy);
-        var hill = Friend("fox", 760, Pose.Stand, 2.2f, -215).FacingRight().Turned(90).Round(1).Feels(Feeling.Content);
-        var pip = Friend("pip", 120, Pose.SitOnTheGround, .65f, 120).Feels(Feeling.Happy).Looks(8, 2);
-        var bear = Friend("bear", 60, Pose.Jump, .85f, -40).Feels(Feeling.Hungry).Looks(8, -5);
+        var fox = Friend("fox", 960, Pose.Stand, 1.4f, -350).Turned(68).Round(.3f).Feels(Feeling.Hungry);
+        var mei = Friend("mei", -960, Pose.Clap, 1.4f, 400).Turned(-105).Feels(Feeling.Happy);
+        var hill = Friend("fox", 760, Pose.Stand, 2.2f, -185).FacingRight().Turned(90).Round(1).Feels(Feeling.Content);
+        var pip = Friend("pip", 150, Pose.SitOnTheGround, .62f, 160).Feels(Feeling.Happy).Looks(8, 2);
+        var bear = Friend("bear", 330, Pose.Jump, .85f, -60).Feels(Feeling.Hungry).Looks(8, -5);
         (string Line, Node Thing)[] things =
         [
-            ("We need bread for our picnic.", Meal("bread", "🍞", 20, -200, 290, fox, .4f)),
-            ("Mei wants some milk.", Meal("milk", "glass of milk", -50, 100, 260, mei)),
+            ("We need bread for our picnic.", Meal("bread", "🍞", 20, -190, 300, fox, .4f, Pic("🐦", 20, -190, 230))),
+            ("Mei wants some milk.", Meal("milk", "glass of milk", -40, 110, 260, mei, 0, Pic("🦋", -40, 110, 200))),
             ("Careful! One egg, please.", Egg(50, 380)),
-            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 560, 240, 210, hill, .2f)),
-            ("An apple, please.", Meal("apple", "🍎", 320, 270, 190, pip)),
-            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -300, 220, 200, pip)),
-            ("Bear wants a banana.", Meal("banana", "🍌", 560, 130, 260, bear)),
-            ("And now our ball! Let's go!", Spot("ball", "⚽", -600, 230, 260, ball => ball.Moves(-60, -150, 0, .4f).Moves(-300, 330, .4f, .5f).Moves(1200, 100, .9f, .7f).Sounds("fx:bounce", .4f))),
+            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 480, 265, 220, hill, .1f)),
+            ("An apple, please.", Meal("apple", "🍎", 315, 280, 190, pip, 0, Pic("🐛", 315, 260, 170))),
+            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -230, 140, 210, pip, 0, Pic("🐦", -230, 110, 180))),
+            ("Bear wants a banana.", Meal("banana", "🍌", 745, 80, 250, bear)),
+            ("And now our ball! Let's go!", Spot("ball", "⚽", 60, 400, 230, ball => ball.Moves(-60, 120, 0, .3f).Moves(-620, -210, .3f, .7f).Grows(2.7f, .3f, .7f).Turns(-360, .3f, .7f).Sounds("fx:bounce", .3f))),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
         part.itemList = [.. things.Select((t, i) => t.Thing.Calls(part.ClickItem, i))];
@@ -261,16 +314,16 @@ public sealed class C1_L05 : Lesson
                 Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120),
                 Pic("blanket from above", 0, 0, 1420).Turned(8),
                 mei,
-                Friend("bear", 880, Pose.Wave, 1.1f, 420).Turned(110).Feels(Feeling.Happy),
-                Friend("pip", -880, Pose.Cheer, 1.2f, -380).Turned(-65).Feels(Feeling.Laughs),
+                Friend("bear", 980, Pose.Wave, 1.2f, 450).Turned(108).Feels(Feeling.Happy),
+                Friend("pip", -960, Pose.Cheer, 1.4f, -370).Turned(-68).Feels(Feeling.Laughs),
                 fox,
                 .. part.itemList.Take(3),
             ]),
             Later(Page(Place.Garden,
             [
-                Friend("mei", 760, Pose.SitOnTheGround, .6f, 40).Feels(Feeling.Laughs),
                 hill,
                 pip,
+                Friend("mei", 615, Pose.SitOnTheGround, .65f, 70).Turned(-35).Feels(Feeling.Laughs),
                 .. part.itemList.Skip(3).Take(3),
             ])),
             // Everybody jumps on him.
@@ -278,9 +331,9 @@ public sealed class C1_L05 : Lesson
             [
                 Pic("scenery/oak", 760, 60, 1500),
                 Friend("🐒", 760, Pose.Hold, 1.1f, -20),
-                Friend("mei", -330, Pose.Jump, .75f, 260).Turned(150).Feels(Feeling.Laughs),
-                Friend("pip", -600, Pose.Cheer, .8f, -250).Turned(20).Feels(Feeling.Laughs),
-                Friend("fox", 0, Pose.Cheer, .9f, -350).Round(1.5f).Feels(Feeling.Surprised),
+                Friend("mei", -330, Pose.Jump, .8f, 480).Turned(160).Feels(Feeling.Laughs),
+                Friend("pip", -680, Pose.Cheer, .9f, -130).Turned(20).Feels(Feeling.Laughs),
+                Friend("fox", -60, Pose.Cheer, 1.05f, -370).Round(1.5f).Feels(Feeling.Surprised),
                 bear,
                 .. part.itemList.Skip(6),
             ])),
@@ -506,29 +559,29 @@ public sealed class C1_L05 : Lesson
     public Node V8()
     {
         var part = new C1_L05_V8();
-        var fox = Friend("fox", -170, Pose.Stand, 2, -880, wears: "nightcap").Round(.1f).Feels(Feeling.Hungry).Looks(-6, 3);
+        var fox = Friend("fox", -170, Pose.Stand, 2.2f, -960, wears: "nightcap").Round(.1f).Feels(Feeling.Hungry).Looks(-6, 3);
         var mei = Friend("mei", 350, Pose.Stand, 1.25f, -720).Feels(Feeling.Happy).Looks(-8, 3);
         var rabbit = Friend("rabbit", 350, Pose.Stand, 1.3f, -430).Feels(Feeling.Happy).Looks(-8, 5);
         var giant = Friend("fox", 0, Pose.Stand, 1.05f, -230, wears: "nightcap").Round(2).Feels(Feeling.Surprised).Looks(-8, 5);
         var hungry = Friend("rabbit", 790, Pose.Clap, 1.1f, -330).Feels(Feeling.Happy).Looks(-8, 3);
         (string Line, Node Thing)[] things =
         [
-            ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -745, 300, 270, fox)),
-            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 640, 290, 250, mei)),
+            ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -745, 300, 270, fox, 0, Pic("🐁", -745, 265, 230))),
+            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 640, 290, 250, mei, 0, Pic("🐧", 640, 290, 250))),
             ("We don't eat it. Goal!", Spot("ball", "⚽", -640, -215, 250, ball => ball.Moves(-170, 0, 0, .3f).Moves(800, -400, .3f, .6f).Grows(1.6f, .3f, .6f).Sounds("fx:bounce", .3f))),
-            ("Tap, tap, crack! What is it?", Egg(-840, 10)),
+            ("Tap, tap, crack! What is it?", Egg(-840, 15, 220)),
             ("No milk, no juice! Drink this.", Meal("water", "glass of water", 830, 20, 240, fox)),
-            ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 200, giant, .1f)),
-            ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -95, 200, giant, .1f)),
-            ("It's long and yellow.", Meal("banana", "🍌", -540, 110, 230, giant, .1f)),
-            ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -570, -290, 230, hungry)),
-            ("It's yellow. I drink it.", Meal("apple juice", golden, 800, -95, 200, giant, .1f)),
+            ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 210, giant, .1f, Pic("🐛", -700, 230, 190))),
+            ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -85, 220, giant, .1f, Pic("🐈", 560, -70, 240))),
+            ("It's long and yellow.", Meal("banana", "🍌", -540, 100, 240, giant, .1f, Pic("🐒", -560, 100, 300))),
+            ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -560, -270, 240, hungry, 0, Pic("🐿️", -560, -270, 230))),
+            ("It's yellow. I drink it.", Meal("apple juice", golden, 800, -85, 220, giant, .1f)),
         ];
         part.problems = [.. things.Select(t => Ask(t.Line))];
         part.itemsList = [.. things.Select((t, i) => Named($"card {i}", t.Thing).Calls(part.ClickItem, i))];
         part.pages =
         [
-            Page(new Backdrop(Place.Kitchen, Mood.Night), [rabbit, mei, fox, .. FromInside(), .. part.itemsList.Take(5)]),
+            Page(new Backdrop(Place.Kitchen, Mood.Night), [MoonInTheWindow(), rabbit, mei, fox, .. FromInside(), .. part.itemsList.Take(5)]),
             Later(Page(new Backdrop(Place.Hills, Mood.Night),
             [
                 Pic("🌕", 480, 300, 420),
@@ -542,38 +595,54 @@ public sealed class C1_L05 : Lesson
         return WithCounter(On(Place.Kitchen, Scene(part, [.. part.pages, part.wrongSign = WrongSign(180)])), part, Flying()).Ends("fox", "Oh no! I'm a balloon, too!");
     }
 
+    static Node Plain(string path, Color top, Color bottom) => new() { Pivot = new(0, 1), With = { new Form(path, top) { Bottom = bottom, Touchable = false } } };
+
+    static Node MoonInTheWindow() => Group("window", 250, 250, 390, 360,
+        new Mask(),
+        Scenic.Stretched("scenery/night sky", 0, 0, 700, 360),
+        Pic("🌕", 60, 60, 170),
+        Pic("scenery/window", 0, 0, 560));
+
     // He has come out through the roof.
     static Node InTheHouse(Node fox) => AsOne(
         fox,
-        Group("house", 0, -240, 1000, 400, new Mask(), Pic("scenery/cottage", 0, 240, 1050)),
+        Group("house", 0, -260, 1000, 440, new Mask(), Pic("scenery/cottage", 0, 260, 1050)),
+        AtTheWindow("mei", -197),
+        AtTheWindow("bear", 197),
         AsOne(SideBySide(10, 72).Select((x, i) => Scenic.Box(x, -45, 88, 44, 14, "#E27B55", "#C4563C").Turned(i * 47 % 30 - 15))));
 
     // The fridge's walls and shelves, near the eye.
     static IEnumerable<Node> FromInside() =>
     [
-        Scenic.Cut("M -1000 -600 L 1000 -600 L 520 -450 L -500 -450 Z", 8, "#FFF9E0", "#E4EEFC"),
-        Scenic.Cut("M -1000 620 L 1000 620 L 520 420 L -500 420 Z", 8, "#DCE9FA", "#F4F9FF"),
-        Scenic.Cut("M -1000 -600 L -500 -450 L -500 420 L -1000 620 Z", 8, "#EEF5FF", "#B9CDEB"),
-        Scenic.Cut("M 1000 -600 L 520 -450 L 520 420 L 1000 620 Z", 8, "#E4EEFC", "#A9C0E4"),
+        Plain("M -1000 -600 L 1000 -600 L 520 -450 L -500 -450 Z", "#FFF6CF", "#FFFFFF"),
+        Plain("M -1000 620 L 1000 620 L 520 420 L -500 420 Z", "#C9DBF3", "#EAF3FF"),
+        Plain("M -1000 -600 L -500 -450 L -500 420 L -1000 620 Z", "#FFFFFF", "#B9CFEE"),
+        Plain("M 1000 -600 L 520 -450 L 520 420 L 1000 620 Z", "#F4F8FF", "#A6BFE6"),
         .. new[] { 160, -110, -360 }.SelectMany(y => new[] { -1, 1 }.Select(side => Scenic.Box(side * 745, y, 480, 34, 17, "#FFFFFFE6", "#A8C8F0E6"))),
     ];
+
+    static Node AtTheWindow(string who, float x) => Group("window", x, -151, 120, 104,
+        new Mask { Radius = 8 },
+        Scenic.Box(0, 0, 120, 104, 0, "#FFE58A", "#FFC259"),
+        Friend(who, 0, Pose.Wave, .4f, -180).Feels(Feeling.Laughs));
 
     // He takes the house with him.
     static Node Flying() => Page(new Backdrop(Place.Hills, Mood.Night),
         Pic("🌕", 60, 120, 900),
         Group("balloon", 0, -900, 0, 0,
-            InTheHouse(Friend("fox", 0, Pose.Fly, 1.05f, -230, wears: "nightcap").Round(2.2f).Feels(Feeling.Surprised))).Moves(0, 30, 0, 2.5f));
+            InTheHouse(Friend("fox", 0, Pose.Fly, 1.05f, -230, wears: "nightcap").Round(2.2f).Feels(Feeling.Surprised))).Sized(.8f).Moves(0, 20, 0, 2.5f));
 
     // Somebody hatches.
-    static Node Egg(float x, float y) =>
-        Spot("egg", "🥚", x, y, 160, egg => egg.Turns(15, 0, .15f).Turns(-15, .15f, .2f).Turns(0, .35f, .15f).Leaves(.5f), Pic("🐣", x, y + 12, 185).Comes(.5f));
+    static Node Egg(float x, float y, float size = 200) =>
+        Spot("egg", "🥚", x, y, size, egg => egg.Turns(15, 0, .15f).Turns(-15, .15f, .2f).Turns(0, .35f, .15f).Leaves(.5f), Pic("🐣", x, y + size * .08f, size * 1.15f).Comes(.5f));
 
-    // Flies into somebody's mouth.
-    static Node Meal(string name, Sprite food, float x, float y, float size, Node guest, float fills = 0)
+    // Flies into somebody's mouth. Somebody else may have waited behind it.
+    static Node Meal(string name, Sprite food, float x, float y, float size, Node guest, float fills = 0, Node? instead = null)
     {
         var mouth = guest.Position + Vector2.Transform(new(0, guest.Height * (.64f - guest.Pivot.Y)), Matrix3x2.CreateRotation(guest.Angle * MathF.PI / 180));
         return Spot(name, x, y, size, size, Pic(food, x, y, size),
             Pic(food, x, y, size).Moves(mouth.X, mouth.Y, 0, .4f).Leaves(.4f),
-            Group("served", 0, 0, 0, 0, new ServedAtTable { Guest = guest, Waits = guest.Get<Actor>()!.Pose, Thing = food, Fills = fills }));
+            Group("served", 0, 0, 0, 0, new ServedAtTable { Guest = guest, Waits = guest.Get<Actor>()!.Pose, Thing = food, Fills = fills }),
+            instead?.Comes(1));
     }
 }
