@@ -12,13 +12,13 @@ public sealed class C2_L04 : Lesson
     public override Place[] Places =>
     [
         Place.Castle,
+        Place.Snow,
         Place.Castle,
-        Place.Castle,
-        Place.Hills,
+        Place.Kitchen,
         Place.Theatre,
+        Place.Beach,
         Place.Garden,
-        Place.Castle,
-        Place.Meadow,
+        Place.Hills,
     ];
 
     public override string[] Hosts => ["pip", "mouse", "fox"];
@@ -44,14 +44,26 @@ public sealed class C2_L04 : Lesson
     }
 
     // Its door opens at the given moment, and somebody looks out.
-    static Node House(float x, string who, float opens = 600, float size = 1)
+    static Node House(float x, string who, float opens = 600, float size = 1, bool snow = false)
     {
         var house = Group("little house", x, Ground, 0, 0,
             Built("open cottage", 0, -16, 1.25f),
+            snow ? Pic("snowy roof", 0, 400 - 16, 800).Floating() : null,
             Friend(who, 0, Pose.Wave, who == "fox" ? .46f : .66f, 4).Feels(Feeling.Laughs),
             Door("cottage door", 0, 2, 1.25f, opens));
         house.Scale = new(size);
         return house;
+    }
+
+    // Somebody hangs on balloons.
+    static Node Flying(string who, float x, float y, float size)
+    {
+        var top = y + 640 * size;
+        return AsOne(
+        [
+            .. InRows(3, 3, 170, 150, x, top).Select((at, i) => AsOne(Cord("#7C8AA8", 6, at, new(x + 85 * size, y + 400 * size)), Balloons.Full(Strong[i], at.X, at.Y, 210))),
+            Friend(who, x, Pose.PointUp, size, y).Looks(-8),
+        ]).Bobs(0, 30, .6f, .8f).Bobs(0, 30, 2.6f, .8f).Floating();
     }
 
     // One drop after the other.
@@ -78,31 +90,33 @@ public sealed class C2_L04 : Lesson
 
     public Node V1() => Story(
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")],
-            Page(Place.Castle,
-                Friend("mouse", 230, Pose.UseATelescope, .9f, -270).FacingRight(),
-                King(-420, Pose.Think, 1.1f, -335).Feels(Feeling.Worried).Looks(8).Does(Pose.Cry, 4.6f),
-                Group("thought", 20, 330, 0, 0,
-                    Pill("puff", -170, -150, 46, 40, Color.White),
-                    Pill("puff", -130, -105, 74, 62, Color.White),
-                    Pill("cloud", 0, 0, 330, 290, Color.White),
-                    Pic("🎩", 0, 0, 230).Leaves(4.6f),
-                    Pic("❓", 0, 0, 220).Comes(4.6f)).Comes(.8f),
-                Friend("pip", 620, Pose.Stand, 1.75f, -640).Looks(-8).Does(Pose.Think, 4.6f))),
+            // High above the castle.
+            Page(Place.Mountains,
+                Group("sky", 0, -320, World.Width * 1.5f, World.Height * 1.5f, new Backdrop(Place.Mountains)).Floating(),
+                Friend("mouse", 90, Pose.UseATelescope, 1.05f, -530).FacingRight(),
+                King(-480, Pose.Think, 1.25f, -610).Feels(Feeling.Worried).Looks(8).Does(Pose.Cry, 4.6f),
+                Built("castle", 0, -740, 1.15f),
+                Group("thought", -130, 370, 0, 0,
+                    Pill("puff", -170, -130, 46, 40, Color.White),
+                    Pill("puff", -130, -95, 74, 62, Color.White),
+                    Pill("cloud", 0, 0, 310, 270, Color.White),
+                    Pic("🎩", 0, 0, 220).Leaves(4.6f),
+                    Pic("❓", 0, 0, 200).Comes(4.6f)).Comes(.8f),
+                Flying("pip", 600, -420, 1.35f))),
         ([("pip", "Is it in the little house?"), ("fox laughs", "No! It's only me in here!")],
-            Page(Place.Hills,
+            Page(Place.Forest,
                 House(470, "fox", 2.4f, 1.25f),
                 King(140, Pose.Knock, .95f, -340).AtIt().Looks(8).Leaves(2.5f),
                 King(-30, Pose.Fall, .95f, -340).Feels(Feeling.Surprised).Appears(2.5f),
                 Friend("pip", -560, Pose.Point, 1.8f, -660).Looks(8).Does(Pose.Laugh, 2.8f))),
         ([("dad", "Is it in the jam?"), ("pip laughs", "Oh! Now your hand is red!")],
-            Page(Place.Kitchen,
+            Page(Place.Park,
             [
-                Friend("pip", 640, Pose.Laugh, 1.75f, -630).Looks(-8),
-                Big("jam", 170, -130, 560),
-                King(-270, Pose.Point, 1.05f, -335).Looks(8).Feels(Feeling.Happy).Leaves(2),
-                King(-300, Pose.Wave, 1.05f, -335).Dressed(hands: jam).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 4.6f).Appears(2),
-                Pic("jam before the hat", 170, -130, 560),
-                .. Drips(-80, 60, 2.3f),
+                King(-170, Pose.Point, 1.25f, -420).Looks(8).Feels(Feeling.Happy).Leaves(2),
+                King(-170, Pose.Wave, 1.25f, -420).Dressed(hands: jam).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 4.6f).Appears(2),
+                Friend("pip", 700, Pose.Laugh, 1.1f, -340).Looks(-8),
+                Big("jam", 300, -125, 640),
+                .. Drips(20, 190, 2.3f),
             ])),
         // Below the castle.
         ([("fox", "I have a key! What is it for?"), ("dad", "It's for my big box. Open it!")],
@@ -113,8 +127,7 @@ public sealed class C2_L04 : Lesson
                 Pic("🎩", -60, 0, 330).Appears(3.6f).Moves(-60, 400, 3.6f, .4f).Turns(360, 3.6f, .8f).Moves(-60, 300, 4, .3f),
                 Friend("fox", 1250, Pose.Hold, 1.7f, -650, holds: "🔑").Walks(560).Does(Pose.Cheer, 3.8f))),
         ([("pip happy", "h, h, hat! Here is your hat!"), ("mouse", "Shh! A little insect sleeps in it.")],
-            Page(Place.Castle,
-                Hall(-1400, Windows()),
+            Page(new Backdrop(Place.River, Mood.Evening),
                 King(-530, Pose.Cheer, 1, -320).Looks(8, 5).Feels(Feeling.Laughs).Feels(Feeling.Surprised, 3.2f).Does(Pose.Mouth, 3.6f),
                 Friend("pip", 380, Pose.Cheer, 1.4f, -230).Looks(-8, 5),
                 Big("🎩", 0, -220, 640).Turns(180, .1f, .4f).Leaves(.5f),
@@ -150,72 +163,83 @@ public sealed class C2_L04 : Lesson
         Tell(part, [.. things.Select(t => t.Line), .. asked.Select(i => things[i].Question)]);
         return Scene(part,
         [
-            .. things.Select(t => Page(t.Name switch { "house" or "insect" => Place.Hills, "jam" => Place.Kitchen, _ => Place.Castle },
+            .. things.Select(t => Page(t.Name switch
+            {
+                "hat" => new(Place.Snow),
+                "house" => new(Place.Snow, Mood.Evening),
+                "insect" => new(Place.Forest, Mood.Snow),
+                "jam" => new(Place.CampSite, Mood.Night | Mood.Snow),
+                "key" => new(Place.Castle, Mood.Evening | Mood.Snow),
+                _ => new Backdrop(Place.Mountains, Mood.Snow),
+            },
             [
                 .. Shows(t.Name),
                 Panel("letter", -480, 270, 250, 250, Color.White, new Springy(), Text(t.Name[..1], 190, 0, 5, 240, 240, Color.Purple, weight: 800)),
             ])),
-            Later(Page(new Backdrop(Place.Castle, Mood.Evening), AtTheGate())),
+            Later(Page(new Backdrop(Place.Castle, Mood.Snow), AtTheGate())),
         ]);
     }
 
-    // Each thing that is found helps the king, and stays with him.
+    // On a cold morning each thing that is found helps the king, and stays with him.
     static Node[] AtTheGate()
     {
-        const float king = -480;
+        const float king = -520;
         static Node Hat() => Pic("🎩", 326, 400, 230);
-        static Node Key() => Pic("🔑", -200, -240, 240);
+        static Node Key() => Pic("🔑", -150, -250, 240);
         static Node Insect() => Pic("little insect", 30, 190, 170);
         static Node Jam() => Pic("jam", 290, -220, 280);
         return
         [
-            Spot("king", king, -90, 300, 500, King(king, Pose.Stand, .95f).Feels(Feeling.Happy).Looks(8), King(king, Pose.Clap, .95f).Feels(Feeling.Laughs)),
-            Spot("key", -200, -240, 240, 240, Key(), Built("open gate", 0, -214).Appears(1), Big("🎂", 0, -120, 170).Appears(1),
+            Spot("key", -150, -250, 240, 240, Key(), Built("open gate", 0, -214).Appears(1), Friend("bear", 0, Pose.Hold, .5f, -208, "☕").Feels(Feeling.Happy).Appears(1),
             Key().Moves(80, -70, .1f, .6f).Turns(90, .7f, .2f).Sounds("fx:pop", 1).Leaves(1)),
-            Spot("house", 710, -140, 420, 440, House(710, "mouse", size: .62f), House(710, "mouse", .2f, .62f)),
+            Spot("king", king, -90, 380, 600, King(king, Pose.Stand, 1.2f, -470).Feels(Feeling.Happy).Looks(8), King(king, Pose.Clap, 1.2f, -470).Feels(Feeling.Laughs)),
+            Spot("house", 710, -140, 420, 440, House(710, "mouse", size: .62f, snow: true), House(710, "mouse", .2f, .62f, snow: true)),
             Spot("jam", 290, -220, 280, 280, Jam(), Friend("pip", 420, Pose.Eat, .8f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
             Jam().Bobs(0, 70, .1f, .2f)),
-            Spot("hat", 326, 400, 240, 230, Hat(), Hat().Moves(-330, 480, .1f, .4f).Moves(king, 335, .5f, .3f).Sounds("fx:pop", .8f)),
+            Spot("hat", 326, 400, 240, 230, Hat(), Hat().Moves(-330, 480, .1f, .4f).Grows(1.7f, .1f, .7f).Moves(king, 340, .5f, .3f).Sounds("fx:pop", .8f)),
             // It has found the hat, too.
             Spot("insect", 30, 190, 190, 190,
                 Insect(),
-                Insect().Moves(150, 440, .1f, .5f).Moves(-200, 300, .6f, .5f).Moves(king + 70, 300, 1.1f, .5f).Grows(.6f, 1.1f, .5f)),
+                Insect().Moves(150, 440, .1f, .5f).Moves(-200, 300, .6f, .5f).Moves(king + 100, 420, 1.1f, .5f)),
         ];
     }
 
-    // Mouse does what she tells.
+    // In the snow Mouse does what she tells.
     static Node[] Shows(string thing) => thing switch
     {
         "hat" =>
         [
-            Hall(-1400, Windows()),
-            King(60, Pose.Hold, 1.05f, -350).Looks(0, -8).Feels(Feeling.Surprised).Does(Pose.Dance, 2.2f).Feels(Feeling.Laughs, 2.2f),
+            King(60, Pose.Skate, 1.05f, -350).Feels(Feeling.Surprised).Feels(Feeling.Laughs, 2.2f),
             Friend("mouse", 620, Pose.PointUp, 1.9f, -620).Feels(Feeling.Happy).Looks(-8).Does(Pose.Clap, 2.2f),
-            Pic("🎩", 60, 860, 360).Moves(60, 330, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
+            Pic("🎩", 60, 860, 380).Moves(60, 350, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
         ],
-        "house" => [House(300, "mouse", 1.3f, 1.1f), Friend("pip", -330, Pose.Wave, 1.7f, -690)],
+        "house" => [House(330, "mouse", 1.3f, 1.1f, snow: true), Friend("pip", -330, Pose.Hold, 1.7f, -690, "🏮")],
         "insect" =>
         [
-            Friend("mouse", -200, Pose.Eyes, 1.9f, -620).Looks(8, 3).Feels(Feeling.Surprised, 1.6f),
-            Pic("🌼", 480, -200, 640),
-            Pic("little insect", 800, 300, 230).Moves(560, 120, .6f, 1).Moves(480, -60, 1.7f, .7f),
+            Pic("⛄", 400, -20, 980),
+            Pic("little insect", 860, 330, 200).Moves(620, 160, .6f, .8f).Moves(400, 100, 1.5f, .6f),
+            Friend("mouse", -330, Pose.Eyes, 1.9f, -620).Looks(8, 3).Feels(Feeling.Surprised, 1.6f),
         ],
         "jam" =>
         [
-            Friend("mouse", -60, Pose.Eat, 1.7f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy),
-            Big("jam", 430, -110, 450),
-            .. Drips(120, -60, .6f),
+            Friend("mouse", -200, Pose.Eat, 1.75f, -600, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy),
+            Big("jam", 620, -250, 420),
         ],
         // She takes it out again, and shows it.
         "key" =>
         [
-            Hall(-1400, [Built("archway", 530, Wall, 1.2f), Built("red banner", 200, 20), Built("candles", 860, 0)]),
-            Friend("bear", 530, Pose.Cheer, .7f, Wall + 14).Feels(Feeling.Laughs),
-            Door("castle door", 530, Wall + 5, 1.2f, 1.1f),
-            Friend("mouse", -240, Pose.PointUp, 2.1f, -650).Feels(Feeling.Proud),
-            Pic("🔑", 0, 200, 380).Moves(640, 20, .2f, .3f).Turns(90, .6f, .3f).Moves(0, 200, 1.2f, .4f).Turns(0, 1.2f, .4f).Wobbles(8, 1.7f),
+            Group("near the gate", 420, -330, 0, 0,
+                Built("castle snow", 0, 0),
+                Built("open gate", 0, 0).Appears(1.1f),
+                Friend("bear", 0, Pose.Cheer, .5f, 6).Feels(Feeling.Laughs).Appears(1.1f)).Sized(1.9f),
+            Friend("mouse", -300, Pose.PointUp, 2.1f, -650).Feels(Feeling.Proud),
+            Pic("🔑", -60, 200, 380).Moves(480, -20, .2f, .3f).Turns(90, .6f, .3f).Sounds("fx:pop", 1.1f).Moves(-60, 200, 1.2f, .4f).Turns(0, 1.2f, .4f).Wobbles(8, 1.7f),
         ],
-        _ => [Hall(), King(650, Pose.Wave, 1, -290).Looks(-8).Feels(Feeling.Happy).Does(Pose.Bow, 2), Friend("mouse", -250, Pose.Bow, 1.6f, -320)],
+        _ =>
+        [
+            Friend("mouse", -330, Pose.Bow, 1.6f, -420),
+            AsOne(Pic("🛷", 0, -240, 680), King(0, Pose.SitOnTheGround, 1, -170).Looks(-8).Feels(Feeling.Laughs)).At(1400, 0).Moves(430, 0, .2f, 1.2f),
+        ],
     };
 
     // Doors stand at the wall, and so does who is behind them.
@@ -273,57 +297,39 @@ public sealed class C2_L04 : Lesson
         ]));
     }
 
-    /// <summary>A picture of a comic. Its line is spoken when its words come.</summary>
+    /// <summary>A picture of a comic. It slides over the one before, which is still seen at the left of its slanting edge.</summary>
     static Node Strip(int column, Backdrop place, string who, string line, params Node[] figures)
     {
-        var drawing = Group("drawing", 0, 0, 0, 0, figures);
-        drawing.Zoom = 1.12f;
-        return Later(Group("picture", -620 + column * 620, 45, 600, 780,
-            new Mask { Radius = 50 },
-            new PopUp(),
-            new Node("view") { With = { place } }.Fill(),
-            drawing,
-            new Node("edge") { With = { new Shape
-            {
-                Color = Color.Clear,
-                Radius = 50,
-                Border = 14,
-                BorderColor = Color.White,
-                Touchable = false,
-            } } }.Fill()).Sounds(Spoken(line, who), 1));
+        const float width = 2400, slant = -6;
+        var (sin, cos) = MathF.SinCos(slant * MathF.PI / 180);
+        var x = column == 0 ? -1200 : -930 + column * 620;
+        var upright = Group("upright", -width / 2 - x * cos, x * sin, World.Width, World.Height, [place, .. figures]).Turned(-slant);
+        var (from, to) = (new Vector2(x + cos * width / 2 + (column == 0 ? 0 : 1500), sin * width / 2), x + cos * width / 2);
+        return Later(Group("picture", from.X, from.Y, width, 1700,
+            new Mask(),
+            upright,
+            new Node("edge") { With = { new Shape { Color = Color.Clear, Border = 16, BorderColor = Color.White, Touchable = false } } }.Fill())
+            .Turned(slant).Moves(to, from.Y, 0, .45f).Sounds(Spoken(line, who), 1));
     }
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        // What hasn't been told yet lies under the king's seal, and its place shines through the paper.
-        foreach (var (name, places) in new (string, Backdrop[])[]
-        {
-            ("comic page 1", [new(Place.Castle), new(Place.Hills), new(Place.Meadow)]),
-            ("comic page 2", [new(Place.Kitchen), new(Place.Garden), new(Place.Garden, Mood.Night)]),
-        })
-        {
-            Sprite.Paint(name, 1024, () => Group("", 0, 0,
-                // Painted pictures are drawn a little smaller than they are, for the sake of their shadows.
-                World.Width * .92f, World.Width * .92f,
-                SideBySide(3, 620).Select((x, i) => Group("frame", x, 45, 600, 780,
-                    new Mask { Radius = 50 },
-                    new Node("view") { With = { new Backdrop(places[i].Place, places[i].Mood) } }.Fill(),
-                    new Node("paper") { With = { new Shape { Color = places[i].Mood == Mood.Night ? "#FFFBF138" : "#FFFBF1A0", Radius = 50, Border = 14, BorderColor = "#E9C46A" } } }.Fill(),
-                    Box(0, 0, 600, 74, 0, "#F2668A", "#D93A66"),
-                    Box(0, 29, 600, 8, 0, "#FFD97A"),
-                    Box(0, -29, 600, 8, 0, "#FFD97A"),
-                    Oval(0, 0, 236, 228, "#E8476A", "#B3223F"),
-                    Oval(0, 0, 180, 174, "#C42C4E", "#DE4468"),
-                    Pic("👑", 0, 4, 140)))));
-        }
         // An open jar. What falls into it lies between the two pictures.
-        Sprite.Paint("jam", 512, canvas => Jar(canvas, isWhole: true));
-        Sprite.Paint("jam before the hat", 512, canvas => Jar(canvas, isWhole: false));
+        Sprite.Paint("jam", 512, canvas => Jar(canvas, "🍓", "#F04A72"));
+        Sprite.Paint("jam before the hat", 512, canvas => Jar(canvas, "🍓", "#F04A72", isWhole: false));
+        foreach (var (fruit, color) in new[] { ("🍊", "#FF9B3D"), ("🫐", "#6F7BE8"), ("🍏", "#7CCB4E") }) Sprite.Paint($"jam {fruit}", 512, canvas => Jar(canvas, fruit, color));
         Sprite.Paint("little insect", 512, canvas => Insect(canvas, isAwake: true));
         Sprite.Paint("sleeping insect", 512, canvas => Insect(canvas, isAwake: false));
         // Who is in the hat lies between its two pictures, too.
         Sprite.Paint("hat upside down", 512, canvas => UpsideDown(canvas, isWhole: true));
+        Sprite.Paint("in the hat", 1024, InTheHat);
+        // The roof of the snowy cottage, to lay over the open one.
+        Sprite.Paint("snowy roof", 640, canvas =>
+        {
+            canvas.ClipRect(SKRect.Create(0, 0, 640, 330));
+            ((Sprite)"scenery/cottage snow").Paint(canvas, SKRect.Create(40, 0, 560, 640));
+        });
         Sprite.Paint("hat before the king", 512, canvas => UpsideDown(canvas, isWhole: false));
         for (var i = 0; i < 5; i++)
         {
@@ -373,78 +379,91 @@ public sealed class C2_L04 : Lesson
         if (isWhole) Drawn.Fill(canvas, "M 104 136 A 152 50 0 0 0 408 136 A 152 50 0 0 0 104 136 Z", "#120C1C", "#2E2440");
     }
 
-    static void Jar(SKCanvas canvas, bool isWhole)
+    static void Jar(SKCanvas canvas, Sprite fruit, Color color, bool isWhole = true)
     {
-        if (isWhole) Drawn.Fill(canvas, "M 106 96 A 150 40 0 0 1 406 96 A 150 40 0 0 1 106 96 Z", "#FF7F9C", "#DE3560");
+        if (isWhole) Drawn.Fill(canvas, "M 106 96 A 150 40 0 0 1 406 96 A 150 40 0 0 1 106 96 Z", color.Lighter(.3f), color.Darker(.06f));
         Drawn.Fill(canvas, "M 106 96 A 150 40 0 0 0 406 96 Q 412 128 440 150 V 440 Q 440 492 388 492 H 124 Q 72 492 72 440 V 150 Q 100 128 106 96 Z",
-            "#F04A72", "#C91F4A");
+            color, color.Darker(.17f));
         foreach (var (x, y) in new[] { (112, 210), (404, 240), (106, 380), (410, 400), (150, 456), (340, 462), (250, 168) })
             Drawn.Line(canvas, $"M {x} {y} v 9", "#FFE08A", 11);
         Drawn.Line(canvas, "M 106 96 A 150 40 0 0 0 406 96", "#DDF3FF", 18);
         if (isWhole) Drawn.Line(canvas, "M 106 96 A 150 40 0 0 1 406 96", "#DDF3FF", 18);
-        Drawn.Line(canvas, "M 330 140 V 178", "#FF7F9C", 34);
+        Drawn.Line(canvas, "M 330 140 V 178", color.Lighter(.3f), 34);
         Drawn.Fill(canvas, "M 152 208 H 360 Q 384 208 384 232 V 410 Q 384 434 360 434 H 152 Q 128 434 128 410 V 232 Q 128 208 152 208 Z", "#FFFFFF", "#FFF3F7");
-        ((Sprite)"🍓").Paint(canvas, SKRect.Create(168, 232, 176, 176));
+        fruit.Paint(canvas, SKRect.Create(168, 232, 176, 176));
     }
+
+    // Looking up from the bottom of the hat: a wall of satin, and far above the opening.
+    static void InTheHat(SKCanvas canvas)
+    {
+        using var satin = new SKPaint { Shader = SKShader.CreateRadialGradient(new(512, 470), 560, [new(214, 74, 120), new(140, 39, 87), new(42, 18, 51)], [.5f, .68f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawRect(0, 0, 1024, 1024, satin);
+        for (var i = 0; i < 28; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 28);
+            Drawn.Line(canvas, $"M {Point(512 + cos * 342, 410 + sin * 210)} L {Point(512 + cos * 760, 490 + sin * 640)}", "#FFFFFF1C", 16);
+        }
+        using var clear = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
+        canvas.DrawOval(512, 400, 330, 200, clear);
+        Drawn.Line(canvas, hatOpening, "#FFD97A", 15);
+    }
+
+    const string hatOpening = "M 182 400 A 330 200 0 1 0 842 400 A 330 200 0 1 0 182 400 Z";
 
     public Node V4()
     {
+        // Each has its place in its own third; what stands at the right of it will be covered.
         (string Who, string Line, Backdrop Place, Node[] Figures)[] comic =
         [
             ("mouse", "The king has a new hat.", new(Place.Castle),
-                [King(-70, Pose.Clap, .88f, -500).Looks(0, -8), Pic("🎩", -70, 170, 300), Friend("mouse", 200, Pose.PointUp, 1.05f, -540).Looks(-8, -5)]),
-            ("mouse", "Here comes the wind!",
-                new(Place.Hills),
                 [
-                    Pic("blowing-cloud", -150, 240, 330).Wobbles(6, .6f),
-                    King(-110, Pose.Run, .85f, -420).Looks(8, -8).Feels(Feeling.Surprised),
-                    Figure("🎩", -60, 200, 270).Moves(150, 210, .8f, 1.5f).Turns(-50, .8f, 1.5f),
+                    Friend("mouse", 60, Pose.Clap, 1.1f).Looks(-8, -5),
+                    Friend("fox", 560, Pose.Laugh, 1.5f, -620).Looks(-8, -5),
+                    King(-620, Pose.Cheer, 1.35f, -730).Looks(0, -8).Feels(Feeling.Laughs),
+                    Pic("🎩", -620, 200, 500).Wobbles(7, .8f),
                 ]),
-            ("mouse", "It falls on a house.",
-                new(Place.Meadow),
+            // It carries him away.
+            ("mouse", "Here comes the wind!", new(Place.Mountains, Mood.Rain),
                 [
-                    Built("cottage", 20, -300, .95f),
-                    Figure("🎩", 60, 360, 240).Moves(20, 270, .4f, .8f).Turns(-8, 1.2f, .2f),
-                    Friend("mouse", -160, Pose.Head, .95f, -450).Looks(5, -8).Feels(Feeling.Surprised),
+                    Pic("blowing-cloud", 640, 150, 620).Mirrored(),
+                    AsOne(King(0, Pose.Cheer, .95f, -340).Looks(8, 8).Feels(Feeling.Scared), Pic("🎩", 0, 330, 370)).Turned(-9).Bobs(0, 40, .5f, .5f).Bobs(0, 40, 1.6f, .5f),
                 ]),
-            ("mouse", "It falls into the jam!",
-                new(Place.Kitchen),
+            ("mouse", "It falls on a house.", new(Place.Hills, Mood.Evening),
                 [
-                    Pic("jam", 0, -120, 500),
-                    Figure("🎩", 0, 400, 260).Moves(0, 95, .4f, .7f).Turns(14, .4f, .7f).Sounds("fx:splash", 1),
-                    Pic("jam before the hat", 0, -120, 500),
-                    .. SideBySide(6, 84).Select((x, i) => Oval(x * .5f, 100, 30 + i % 3 * 14, 38 + i % 3 * 16, jam).Appears(1).Moves(x * 1.1f, 290 - Math.Abs(x) * .7f + i % 2 * 40, 1, .3f).Moves(x * 1.2f, -330, 1.3f, .4f).Leaves(1.7f)),
-                    Pic("spill #E83360", -190, -335, 190).Appears(1.7f),
-                    Pic("spill #E83360", 185, -320, 240).Appears(1.7f),
+                    Built("open cottage", 640, -330, 1.05f),
+                    Friend("mouse", 640, Pose.Head, .62f, -318).Looks(0, -8).Feels(Feeling.Surprised),
+                    Figure("🎩", 700, 760, 560).Moves(640, 250, .4f, .8f).Turns(-9, 1.2f, .2f).Sounds("fx:bounce", 1.2f),
                 ]),
-            ("snail", "I like jam! Yum, yum!",
-                new(Place.Garden),
+            ("mouse", "It falls into the jam!", new(Place.Kitchen),
                 [
-                    Pic("spill #E83360", 60, -215, 400),
-                    Pic("🎩", 80, -40, 360),
-                    Oval(-30, -160, 30, 70, jam), Oval(90, -180, 34, 90, jam), Oval(190, -160, 30, 70, jam),
-                    Figure("little insect", -330, -220, 260).Moves(-125, -170, .5f, 1.4f).Wobbles(10, 2),
+                    Friend("bear", 330, Pose.Head, 1.5f, -620).Looks(-8).Feels(Feeling.Surprised),
+                    Pic("jam", -620, -150, 760),
+                    Figure("🎩", -620, 620, 420).Moves(-620, 180, .4f, .7f).Turns(14, .4f, .7f).Sounds("fx:splash", 1),
+                    Pic("jam before the hat", -620, -150, 760),
+                    .. SideBySide(6, 130).Select((x, i) => Oval(x * .5f - 620, 150, 50 + i % 3 * 20, 60 + i % 3 * 24, jam).Appears(1).Moves(x * 1.1f - 620, 430 - Math.Abs(x) * .5f + i % 2 * 60, 1, .3f).Moves(x * 1.2f - 620, -600, 1.3f, .5f)),
                 ]),
-            ("mouse", "And now it sleeps in the hat.",
-                new(Place.Garden, Mood.Night),
-                [Pic("🌙", -140, 260, 130), Pic("hat upside down", 0, -130, 500), Pic("sleeping insect", 0, 35, 210), Big("💤", 150, 210, 150).Comes(1)]),
+            ("snail", "I like jam! Yum, yum!", new(Place.Garden),
+                [
+                    Pic("spill #E83360", 20, -240, 800),
+                    Pic("🎩", 150, 40, 500).Turned(-12),
+                    Figure("little insect", -560, -120, 380).Moves(-110, -120, .5f, 1.2f).Wobbles(10, 1.8f).Wobbles(10, 2.4f),
+                ]),
+            ("mouse", "And now it sleeps in the hat.", new(Place.Garden, Mood.Night),
+                [Pic("🌙", 820, 380, 190), Pic("hat upside down", 640, -230, 640), Pic("sleeping insect", 640, -30, 310), Big("💤", 820, 170, 190).Comes(1)]),
         ];
         var part = new C2_L04_V4 { contentList = [.. comic.Select(c => c.Line)] };
-        return On(Place.Paper,
-            Scene(part,
-                comic.Chunk(3).Select((page, number) => Group("page", 0, 0,
-                    World.Width, World.Width,
-                    [new Picture($"comic page {number + 1}") { Touchable = false }, .. page.Select((c, i) => Strip(i, c.Place, c.Who, c.Line, c.Figures))]))));
+        return On(Place.Castle, Scene(part,
+            comic.Chunk(3).Select(page => Group("page", 0, 0, World.Width, World.Height, page.Select((c, i) => Strip(i, c.Place, c.Who, c.Line, c.Figures))))));
     }
 
     public Node V5()
     {
         Node[] dancers =
         [
-            King(-560, Pose.Cheer, .72f, -320),
-            Friend("pip", -200, Pose.Cheer, .95f, -290),
-            Friend("fox", 200, Pose.Cheer, .85f, -325),
-            Friend("mouse", 560, Pose.Cheer, 1.05f, -300),
+            King(-330, Pose.Cheer, .95f, -420),
+            Friend("pip", 210, Pose.Cheer, 1.15f, -440),
+            Friend("fox", 580, Pose.Cheer, .8f, -300),
+            Friend("mouse", -680, Pose.Cheer, .95f, -290),
         ];
         (Sprite Picture, string Line)[] things = [("🎩", "h, h, hat."), ("little insect", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key.")];
         var song = new C3_L04_V5();
@@ -473,49 +492,57 @@ public sealed class C2_L04 : Lesson
     // What is played while a letter shines: first somebody has the thing, and the next time the thing has somebody.
     static Node[][] Plays()
     {
-        static Node Play(Place place, params IEnumerable<Node> scene) => Page(place, [.. scene, Built("velvet", -1015, -620, 1.45f), Built("velvet", 1015, -620, 1.45f).Mirrored(), Built("pelmet", 0, 316)]);
+        static Node Play(Backdrop place, params IEnumerable<Node> scene) => Page(place, [.. scene, Built("velvet", -1015, -620, 1.45f), Built("velvet", 1015, -620, 1.45f).Mirrored(), Built("pelmet", 0, 316)]);
         return
         [
             [
-                Play(Place.Castle, Hall(-1400, Windows()),
+                Play(new(Place.Desert),
                     King(-60, Pose.Cheer, 1.05f, -640).Looks(0, -8).Feels(Feeling.Laughs),
                     Pic("🎩", -60, 40, 360).Wobbles(9, .1f),
                     Friend("mouse", 450, Pose.Clap, 1.5f, -600).Looks(-8, -5).Feels(Feeling.Happy)),
-                Play(Place.Castle, Hall(-1400, Windows()),
-                    Pic("hat upside down", 60, -330, 900),
-                    King(60, Pose.Cheer, .85f, -420).Feels(Feeling.Surprised),
-                    Pic("hat before the king", 60, -330, 900),
-                    Friend("mouse", -500, Pose.Laugh, 1.5f, -600).Looks(8)),
+                // It is a good boat.
+                Play(new(Place.Sea),
+                [
+                    Flat("sea", 0, -290, World.Width, 600, "#4FB8EE", 0).Floating(),
+                    AsOne(
+                        Pic("hat upside down", 0, -230, 860),
+                        King(0, Pose.Cheer, .85f, -320).Feels(Feeling.Laughs),
+                        Pic("hat before the king", 0, -230, 860)).Turned(-4).Bobs(0, 30, .1f, .4f).Floating(),
+                    Flat("sea", 0, -460, World.Width, 300, "#4FB8EE", 0).Floating(),
+                    .. SideBySide(2, 1000).Select(x => Pic("scenery/swell", x, -330, 1100).Floating()),
+                ]),
             ],
             [
-                Play(Place.Garden,
-                    Friend("pip", 0, Pose.Stand, 1.7f, -640).Looks(0, 4).Feels(Feeling.Surprised),
-                    Pic("little insect", 0, -50, 180).Wobbles(12, .2f),
-                    Pic("🌷", -480, -260, 430), Pic("🌼", 480, -240, 470)),
-                Play(Place.Garden,
+                Play(new(Place.Garden),
+                    Friend("pip", 0, Pose.Stand, 2.5f, -1080).Looks(0, 4).Feels(Feeling.Surprised),
+                    Pic("little insect", 0, -60, 230).Wobbles(12, .2f)),
+                Play(new(Place.Garden, Mood.Evening),
                     Pic("🌼", 40, -90, 600),
                     Pic("little insect", 40, 0, 280), Pic("👑", 40, 134, 165),
                     King(-400, Pose.Kneel, .85f, -320).Looks(8),
                     Friend("fox", 500, Pose.Kneel, .95f, -320).Looks(-8)),
             ],
             [
-                Play(Place.Kitchen,
+                Play(new(Place.CampSite, Mood.Night),
                     Friend("bear", -130, Pose.Eat, 1.5f, -640, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy),
-                    Pic("jam", 380, -160, 430).Wobbles(6, .2f)),
-                Play(Place.Kitchen,
+                    Pic("jam", 400, -210, 360).Wobbles(6, .2f)),
+                // It is a good bath, too.
+                Play(new(Place.Bathroom),
                     Pic("jam", 110, -230, 620),
                     Friend("pip", 110, Pose.Cheer, 1.15f, -330).Feels(Feeling.Laughs),
                     Pic("jam before the hat", 110, -230, 620),
+                    Pic("rubber-duck", 480, -300, 220),
                     Friend("bear", -480, Pose.Head, 1.25f, -620).Looks(8).Feels(Feeling.Surprised)),
             ],
             [
-                Play(Place.Castle,
+                Play(new(Place.Castle, Mood.Rain),
                     Friend("mouse", 0, Pose.Cheer, 1, -335).Feels(Feeling.Effort),
                     Pic("🔑", 30, 120, 640).Turned(-45)),
-                Play(Place.Castle,
-                    Built("open gate", 0, -214),
-                    Friend("bear", -260, Pose.Hold, 1.6f, -640, "🔑").Looks(8, 4).Feels(Feeling.Laughs),
-                    Friend("mouse", 330, Pose.Laugh, .9f, -320).Looks(-8)),
+                Play(new(Place.Space),
+                    AsOne(
+                        Pic("🔑", 0, -190, 1050).Turned(-45),
+                        King(170, Pose.Sit, .75f, -280).FacingRight().Feels(Feeling.Laughs),
+                        Friend("mouse", -170, Pose.Sit, 1, -250).FacingRight().Feels(Feeling.Laughs)).Turned(8).Bobs(0, 40, .1f, .5f).Floating()),
             ],
         ];
     }
@@ -528,46 +555,38 @@ public sealed class C2_L04 : Lesson
         (shape.Color, shape.Bottom, shape.Shadow) = (Color.Clear, null, 0);
     }
 
-    // The king's tea in his garden, before the first letter and after each: whatever a letter has brought stays.
-    static Node[] TeaInTheGarden()
+    // The king on the hot beach, before the first letter and after each, which brings him something.
+    static Node[] OnTheBeach()
     {
-        const float king = 410;
-        static Node Hat() => Pic("🎩", king, 290, 210);
-        static Node InTheTree() => Pic("🎩", 850, 330, 210).Turned(-14);
-        static Node Key() => Pic("🔑", 655, 250, 190);
-        static Node Insect() => Pic("little insect", 625, -70, 140);
-        static Node OnTheHat() => Pic("little insect", king + 60, 350, 120);
-        static Node Chest() => Pic("chest", 625, -210, 280);
-        static Node Jam() => Pic("jam", 845, -270, 230);
-        static Node Pip() => Friend("pip", 850, Pose.Eat, 1.15f, -350, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy);
-        static Node King(Pose pose) => C2_L04.King(king, pose, .9f, -300);
+        const float king = 560;
+        static Node King(Pose pose) => C2_L04.King(king, pose, 1.15f, -500);
+        static Node Hat() => Pic("🎩", king, 300, 400);
+        static Node Insect() => Pic("little insect", 850, 60, 170);
+        static Node OnTheHat() => Pic("little insect", king + 100, 400, 150);
         return
         [
-            AsOne(King(Pose.Think).Feels(Feeling.Sad).Looks(8, -8), InTheTree(), Key(), Chest(), Insect(), Jam()),
-            AsOne(Key(), Chest(), Insect(), Jam(), King(Pose.PointUp).Looks(8, -8).Does(Pose.Dance, 1).Feels(Feeling.Laughs, 1),
-                InTheTree().Moves(620, 480, .1f, .4f).Moves(king, 290, .5f, .5f).Turns(0, .5f, .5f).Sounds("fx:pop", 1)),
+            AsOne(Pic("🎩", 860, -60, 150).Turned(-14), King(Pose.Head).Feels(Feeling.Tired).Looks(8), Pic("💦", king - 170, 250, 150), Pic("💦", king + 170, 250, 150).Mirrored()),
+            AsOne(King(Pose.PointUp).Looks(8, -8).Does(Pose.Cheer, 1).Feels(Feeling.Laughs, 1),
+                Pic("🎩", 860, -60, 150).Turned(-14).Moves(800, 460, .1f, .4f).Grows(2.67f, .1f, .9f).Moves(king, 300, .5f, .5f).Turns(0, .5f, .5f).Sounds("fx:pop", 1)),
             // It tickles his nose.
-            AsOne(Key(), Chest(), Jam(), King(Pose.Stand).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.4f).Feels(Feeling.Laughs, 1.4f), Hat(),
-                Insect().Moves(640, 200, .1f, .5f).Moves(king, 40, .6f, .6f).Moves(king + 60, 350, 2.4f, .5f)),
-            AsOne(Key(), Chest(), King(Pose.Eat).Dressed(hands: jam).Feels(Feeling.Yummy), Hat(), OnTheHat(), Pip().Comes(.1f), Jam().Wobbles(8, .3f)),
-            AsOne(Chest().Leaves(1), Big("open chest", 625, -210, 280).Appears(1),
-                Group("flies", 625, -300, 0, 0,
-                    [
-                        .. InRows(4, 2, 105, 95, 85, 460).Select((at, i) => AsOne(Cord("#7C8AA8", 5, at, new(85, 290)), Balloons.Full(Strong[i], at.X, at.Y, 115))),
-                        Friend("mouse", 0, Pose.PointUp, .85f, 0).Feels(Feeling.Laughs),
-                    ])
-                    .Appears(1).Moves(625, -110, 1, 1.6f),
-                Key().Moves(625, -190, .1f, .6f).Turns(90, .6f, .3f).Sounds("fx:pop", 1).Leaves(1),
-                King(Pose.Clap).Dressed(hands: jam).Looks(8, -8).Feels(Feeling.Laughs), Hat(), OnTheHat(), Pip(), Jam()),
+            AsOne(King(Pose.Stand).Feels(Feeling.Surprised).Does(Pose.Clap, 1.4f).Feels(Feeling.Laughs, 1.4f), Hat(),
+                Insect().Moves(800, 200, .1f, .5f).Moves(king, 20, .6f, .6f).Moves(king + 100, 400, 2.4f, .5f)),
+            AsOne(King(Pose.Eat).Dressed(hands: jam).Feels(Feeling.Yummy), Hat(), OnTheHat(), Big("jam", 850, -190, 270)),
+            // Out of the sand comes a chest, and out of the chest comes Mouse.
+            AsOne(King(Pose.Clap).Looks(8, -8).Feels(Feeling.Laughs), Hat(), OnTheHat(),
+                Big("chest", 820, -200, 320).Leaves(1.2f),
+                Big("open chest", 820, -200, 320).Appears(1.2f),
+                Friend("mouse", 820, Pose.Cheer, .75f, -190).Feels(Feeling.Laughs).Appears(1.2f).Moves(820, -120, 1.2f, .3f),
+                Pic("🔑", 820, 180, 260).Moves(820, -150, .3f, .5f).Turns(90, .8f, .3f).Sounds("fx:pop", 1.2f).Leaves(1.2f)),
         ];
     }
 
     public Node V6()
     {
-        // What it brings is in the garden.
+        // What it brings comes to the king.
         static (string, string, string, Node, Node) Letter(string letter, string thing, string how) => (letter, thing, how, AsOne(), AsOne());
         var part = new C2_L04_V6();
-        var scene = part.Papers(Place.Garden, Friend("fox", -750, Pose.Point, 1.15f, -330), tries: false,
+        var scene = part.Papers(Place.Beach, Friend("fox", -750, Pose.Point, 1.15f, -330), tries: false,
             Letter("h", "hat", "Down. Up, over and down."),
             Letter("i", "insect", "Down. And a dot!"),
             Letter("j", "jam", "Down and round. And a dot!"),
@@ -577,9 +596,9 @@ public sealed class C2_L04 : Lesson
         (board.Size, board.Position) = (new(720, 800), new(-125, 90));
         board["paper"].Position = default;
         (board.Get<Shape>()!.Color, board.Get<Shape>()!.Bottom) = ("#FFD97A", "#D99A32");
-        var tea = TeaInTheGarden();
-        foreach (var (letter, then) in part.itemsList.Skip(1).Zip(tea.Skip(1))) letter["right"].Add(new ShowsAlone { Page = Later(then) });
-        scene.Add(AsOne(Built("cherry", 790, -190, 1.25f), AsOne(tea))).Index = 0;
+        var brings = OnTheBeach();
+        foreach (var (letter, then) in part.itemsList.Skip(1).Zip(brings.Skip(1))) letter["right"].Add(new ShowsAlone { Page = Later(then) });
+        scene.Add(AsOne(brings)).Index = 0;
         return scene;
     }
 
@@ -594,80 +613,97 @@ public sealed class C2_L04 : Lesson
             ("fox worried", "Oh no! It's in your hat!"),
             ("dad laughs", "Ha ha! The insect can play, too!"));
         return Scene(part,
-            Page(new Backdrop(Place.Castle, Mood.Rain),
-                Built("open gate", 0, -214),
-                Friend("fox", 1450, Pose.Run, .9f, -240).Looks(-8).Walks(-20).Does(Pose.Wave, 2.4f),
-                Pic("☂️", -318, 299, 450),
-                King(-560, Pose.PointUp, 1.3f, -640).Looks(8).Feels(Feeling.Laughs),
-                Friend("mouse", 1700, Pose.Run, 1.4f, -430).Looks(-8).Walks(810).Does(Pose.Jump, 2.4f),
-                Friend("pip", 1150, Pose.Run, 1.6f, -580).Looks(-8).Walks(520).Does(Pose.Bow, 2.4f)),
-            Page(Place.Castle,
-                ByCandlelight(-560),
-                Friend("fox", 660, Pose.Clap, 1.05f, -270).Looks(-8),
-                King(-560, Pose.Sit, .95f, -290).Looks(8).Dressed(hands: jam).Feels(Feeling.Yummy),
-                Friend("pip", 500, holds: "jam", size: 1.9f, y: -650).Looks(-8).Walks(40, .1f)),
-            // The ball is the page's second child.
-            Page(Place.Castle,
-                ByCandlelight(560),
-                Later(Figure("⚽", 300, 620, 330).Moves(130, -200, 0, .25f).Moves(90, 150, .25f, .3f).Turns(300, 0, .6f)),
-                King(560, Pose.Sit, .95f, -290).Looks(-8).Feels(Feeling.Surprised),
-                Friend("mouse", -420, Pose.PointUp, 1.9f, -640).Looks(8).Does(Pose.Cheer, 1.6f)),
-            Page(Place.Castle,
-                ByCandlelight(),
-                King(-480, Pose.Jump, 1.05f, -330).Looks(8, -5).Feels(Feeling.Laughs),
-                // It jumps off his crown.
-                Figure("⚽", -900, 420, 220).Moves(-480, 370, .1f, .6f).Moves(60, 430, .7f, .6f).Moves(330, 300, 1.3f, .6f).Turns(-360, .7f).Sounds("fx:bounce", .7f),
-                Friend("fox", 480, Pose.PointUp, 1.35f, -330).Does(Pose.Jump, 1).Does(Pose.Fall, 2)),
-            Page(Place.Castle,
-                ByCandlelight(-620),
-                King(-620, Pose.Sit, .95f, -300).Looks(8).Feels(Feeling.Surprised),
-                Big("hat upside down", -40, -230, 660).Bobs(0, -24, 1, .12f),
-                Figure("⚽", 400, 600, 300).Moves(-40, 400, .2f, .5f).Moves(-40, 10, .7f, .3f).Sounds("fx:bounce", .9f),
-                Friend("fox", 600, Pose.Head, 1.7f, -640).Looks(-8, 4)),
+            Page(new Backdrop(Place.Forest, Mood.Rain),
+                CrookedHouse(-90, -290, 1.05f),
+                Friend("fox", 1350, Pose.Run, .65f, -265).Looks(-8).Walks(250).Does(Pose.Wave, 2.2f),
+                Friend("mouse", 1700, Pose.Run, 1, -360).Looks(-8).Walks(440).Does(Pose.Wave, 2.4f),
+                Pic("☂️", -398, 310, 520),
+                King(-640, Pose.PointUp, 1.3f, -640).Looks(8).Feels(Feeling.Laughs),
+                Friend("pip", 1350, Pose.Run, 1.75f, -660).Looks(-8).Walks(780).Does(Pose.Clap, 2.4f)),
+            Page(new Backdrop(Place.LivingRoom, Mood.Night | Mood.Rain),
+                Built("throne", -590, -420, 1.25f),
+                King(-590, Pose.Sit, 1.25f, -420).Looks(8, -5).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 2.4f),
+                AsOne(
+                    Friend("pip", 260, Pose.Cheer, 1.35f, -560).Looks(-8, -5).Feels(Feeling.Effort),
+                    AsOne(new[] { "jam", "jam 🍊", "jam 🫐" }.Select((jar, i) => Pic(jar, 252 + i % 2 * 20, 165 + i * 155, 185).Wobbles(4 + i * 3, 1.3f + i * .1f))))
+                    .At(1000, 0).Moves(0, 0, .1f, 1.1f)),
+            // Between their legs. The ball is the page's second child.
+            Page(Place.LivingRoom,
+                Group("near the floor", 0, 300, World.Width * 2, World.Height * 2, new Backdrop(Place.LivingRoom, Mood.Night)),
+                Later(Figure("⚽", 960, -150, 330).Moves(290, -230, 0, .7f).Turns(400, 0, .7f)),
+                King(-560, Pose.Stand, 3.6f, -400),
+                Friend("pip", 860, Pose.Stand, 3.6f, -330),
+                Friend("mouse", -60, Pose.PointUp, 1.2f, -350).Looks(8).Feels(Feeling.Happy).Does(Pose.Cheer, 1.8f)),
+            Page(Place.Hills,
+            [
+                .. Rainbow(160, -190),
+                CrookedHouse(-330, -215, .5f),
+                King(-640, Pose.PointUp, .8f, -330).Looks(8).Feels(Feeling.Laughs),
+                Pic("puddle", 470, -400, 700),
+                Figure("⚽", -500, -300, 130).Moves(60, 380, .1f, .8f).Moves(330, 330, .9f, .3f).Grows(1.9f, .1f, 1).Turns(-500, .1f, 1.2f).Sounds("fx:bounce", .1f),
+                Friend("fox", 560, Pose.Catch, 1.6f, -560).Looks(-8, -8).Does(Pose.Jump, .8f).Does(Pose.Fall, 2),
+            ]),
+            // As the insect sees it.
+            Page(Place.Hills,
+                King(-330, Pose.Head, 1.45f, -470).Looks(8, 8).Feels(Feeling.Surprised),
+                Friend("fox", 330, Pose.Head, 1.45f, -470).Looks(-8, 8),
+                Pic("in the hat", 0, 0, 2250),
+                Figure("⚽", 0, 330, 130).Moves(430, -200, .1f, .9f).Grows(3, .1f, .9f).Turns(200, .1f, .9f).Sounds("fx:bounce", 1),
+                Big("little insect", -430, -210, 400).Trembles(1)),
             // It is stronger than it looks.
-            Page(Place.Castle,
-                ByCandlelight(),
-                Friend("fox", 720, Pose.Laugh, 1.3f, -300).Looks(-8),
-                Friend("mouse", 360, Pose.Jump, 1.25f, -260).Looks(-8),
-                King(-520, Pose.SitOnTheGround, 1.1f).Looks(8).Feels(Feeling.Laughs),
-                Big("🎩", -150, -240, 320).Turned(90),
-                Pic("⚽", 60, -250, 210).Moves(330, -250, .5f, .6f).Turns(-200, .5f, .6f).Moves(700, -290, 2, .7f).Turns(-500, 2, .7f),
-                Big("little insect", 60, -190, 330).Moves(190, -190, 1, .7f).Wobbles(-20, 1.9f)));
+            Page(new Backdrop(Place.Garden, Mood.Evening),
+                Friend("fox", -700, Pose.Laugh, .85f, -290).Looks(8),
+                King(-420, Pose.Clap, .8f, -300).Looks(8).Feels(Feeling.Laughs),
+                Friend("pip", 800, Pose.Cheer, .85f, -290).Looks(-8),
+                Pic("🎩", 570, -320, 430).Turned(-78),
+                Figure("⚽", 130, 270, 300).Bobs(0, 130, .3f, .3f).Bobs(0, 130, 1.1f, .3f).Bobs(0, 130, 1.9f, .3f).Turns(-400, .3f, 2.4f),
+                Big("little insect", 130, -130, 560).Bobs(0, 24, .9f, .2f).Bobs(0, 24, 1.7f, .2f)));
     }
 
-    const float OnHisHead = 85;
+    static IEnumerable<Node> Rainbow(float x, float y) =>
+        new Color[] { "#FF6B6B", "#FFA94D", "#FFE066", "#69DB7C", "#4DABF7", "#B197FC" }
+            .Select((color, i) => Stroke($"M {i * 44 - 820} 0 A {820 - i * 44} {700 - i * 44} 0 0 1 {820 - i * 44} 0", 46, color with { A = 130 }).At(x, y).Floating());
 
-    static Node TallHat(int number, float x) => Group($"hat {number}", x + number % 3 * 14 - 14, OnHisHead + number * 39, 0, 0, Pic($"tall hat {number % 5}", 0, 0, 180).Wobbles(9, .1f));
+    /// <summary>The king's own house is small, and wears a crown as he does.</summary>
+    static Node CrookedHouse(float x, float y, float size) =>
+        Group("crooked house", x, y, 0, 0, Pic("👑", 118, 650, 190).Turned(12).Floating(), Built("open cottage", 0, 0)).Sized(size).Turned(5);
+
+    const float HillTop = -215, OnHisHead = HillTop + 430;
+
+    static Node TallHat(int number) => Group($"hat {number}", number % 3 * 14 - 14, OnHisHead + number * 25, 0, 0, Pic($"tall hat {number % 5}", 0, 0, 170).Wobbles(9, .1f));
 
     // Who wears so many hats sits still.
-    static Node HatStand(float x) => King(x, Pose.SitOnTheGround, .82f);
+    static Node HatStand() => King(0, Pose.SitOnTheGround, .82f, HillTop);
 
+    static Node Hill(Color grass) => Oval(0, -620, 1500, 900, grass).Floating();
+
+    // Round the king's hill, in the evening sun.
     public Node V8()
     {
-        const float king = -520;
         var part = new CardQuizPart();
         // With every right answer the king wears one more hat.
-        return WithCounter(part.LooksFor(Place.Meadow,
+        return WithCounter(part.LooksFor(Place.Hills,
             [
-                Built("castle", -60, -170, .42f),
-                .. Enumerable.Range(1, 10).Select(i => TallHat(i, king).With(answer: i)),
+                Built("castle", 480, -190, .3f),
+                Hill("#5F8A3E"),
+                .. Enumerable.Range(1, 10).Select(i => TallHat(i).With(answer: i)),
             ],
             [
-                Spot("house", 480, -20, 330, 370, House(480, "mouse", size: .62f).At(480, -205), House(480, "mouse", .1f, .62f).At(480, -205)),
-                Spot("king", king, -130, 380, 420, HatStand(king), HatStand(king).Feels(Feeling.Laughs)),
-                Spot("jam", -160, -210, 290, 290, Pic("jam", -160, -215, 290),
-                    Friend("pip", -170, Pose.Eat, .95f, -290, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic("jam", -160, -215, 290).Moves(-130, -230, .1f, .2f)),
+                Spot("house", -520, 40, 330, 370, House(-520, "mouse", size: .62f).At(-520, -170), House(-520, "mouse", .1f, .62f).At(-520, -170)),
+                Spot("king", 0, HillTop + 200, 340, 420, HatStand(), HatStand().Feels(Feeling.Laughs)),
+                Spot("jam", -240, -215, 270, 270, Pic("jam", -240, -215, 270),
+                    Friend("pip", -330, Pose.Eat, .85f, -310, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic("jam", -240, -215, 270).Moves(-200, -225, .1f, .2f)),
                 // The wind plays with it for a while.
-                Spot("hat", 200, -190, 330, 330, AsOne(Friend("🐑", 200, Pose.Stand, .9f, -330), Pic("🎩", 230, -24, 220)),
-                    Friend("🐑", 200, Pose.Stand, .9f, -330).Feels(Feeling.Surprised).Feels(Feeling.Happy, 6.4f),
-                    Pic("blowing-cloud", -40, 330, 360).Comes(.1f).Wobbles(6, .5f).Wobbles(6, 2).Wobbles(6, 3.5f).Leaves(6),
-                    Pic("🎩", 230, -24, 220).Moves(260, 270, .3f, .5f).Turns(-25, .3f, .5f).Moves(420, 350, .8f, 1.6f).Turns(20, .8f, 1.6f).Moves(330, 290, 2.4f, 1.6f).Turns(-20, 2.4f, 1.6f).Moves(400, 340, 4, 1.6f)
-                        .Moves(222, 130, 5.9f, .5f).Turns(0, 5.9f, .5f)),
-                Spot("insect", -815, -90, 240, 260, AsOne(Pic("🌻", -815, -210, 560), Pic("little insect", -815, -80, 150)),
-                    Pic("🌻", -815, -210, 560), Pic("little insect", -815, -80, 150).Moves(-740, 240, .1f, .4f).Moves(-880, 120, .5f, .5f).Moves(-815, -80, 1, .4f)),
-                Spot("key", 780, -190, 330, 430, AsOne(Pic("chest", 780, -270, 360), Pic("🔑", 780, -20, 220)),
-                    Pic("chest", 780, -270, 360).Leaves(.8f), Pic("open chest", 780, -270, 360).Appears(.8f), Pic("👑", 780, -150, 210).Appears(.8f).Moves(780, 110, .8f, .3f).Moves(780, -80, 1.1f, .3f),
-                    Pic("🔑", 780, -20, 220).Moves(780, -220, .1f, .4f).Turns(90, .5f, .3f).Sounds("fx:pop", .8f).Leaves(.8f)),
+                Spot("hat", 360, -170, 330, 360, AsOne(Friend("🐑", 360, Pose.Stand, .9f, -330), Pic("🎩", 262, 86, 200).Turned(5)),
+                    Friend("🐑", 360, Pose.Stand, .9f, -330).Feels(Feeling.Surprised).Feels(Feeling.Happy, 6.4f),
+                    Pic("blowing-cloud", 240, 330, 360).Comes(.1f).Wobbles(6, .5f).Wobbles(6, 2).Wobbles(6, 3.5f).Leaves(6),
+                    Pic("🎩", 262, 86, 200).Moves(420, 270, .3f, .5f).Turns(-25, .3f, .5f).Moves(640, 330, .8f, 1.6f).Turns(20, .8f, 1.6f).Moves(540, 250, 2.4f, 1.6f).Turns(-20, 2.4f, 1.6f).Moves(620, 310, 4, 1.6f)
+                        .Moves(382, 130, 5.9f, .5f).Turns(0, 5.9f, .5f)),
+                Spot("insect", -815, -90, 240, 260, AsOne(Pic("🌻", -815, -210, 620), Pic("little insect", -815, -70, 170)),
+                    Pic("🌻", -815, -210, 620), Pic("little insect", -815, -70, 170).Moves(-740, 240, .1f, .4f).Moves(-880, 120, .5f, .5f).Moves(-815, -70, 1, .4f)),
+                Spot("key", 780, -190, 330, 430, AsOne(Pic("chest", 780, -270, 400), Pic("🔑", 780, 0, 220)),
+                    Pic("chest", 780, -270, 400).Leaves(.8f), Pic("open chest", 780, -270, 400).Appears(.8f), Pic("👑", 780, -150, 220).Appears(.8f).Moves(780, 110, .8f, .3f).Moves(780, -70, 1.1f, .3f),
+                    Pic("🔑", 780, 0, 220).Moves(780, -220, .1f, .4f).Turns(90, .5f, .3f).Sounds("fx:pop", .8f).Leaves(.8f)),
             ],
             ("k, k … He wears a crown.", "king"),
             ("j, j … Put it on your bread.", "jam"),
@@ -679,14 +715,16 @@ public sealed class C2_L04 : Lesson
             ("Wash your hands! They are red and sweet.", "jam"),
             ("It has six legs, and it can fly.", "insect"),
             ("Look, so many hats! Who wears them?", "king")), part,
-            Page(Place.Meadow,
+            Page(new Backdrop(Place.Hills, Mood.Night),
             [
-                Built("castle", 0, -170, .6f),
+                Hill("#33543A"),
                 new Confetti(),
-                .. new[] { "fox", "pip", "mouse", "bear" }.Zip([-720f, -390, 400, 740], (who, x) => Friend(who, x, Pose.Cheer, who == "mouse" ? 1.2f : 1, who is "fox" or "bear" ? -335 : -280).Does(Pose.Dance, 1))
-                    .Select((friend, i) => friend.Wears($"tall hat {i}", .3f)),
-                HatStand(0).Feels(Feeling.Laughs),
-                .. Enumerable.Range(1, 6).Select(i => TallHat(i, 0)),
-            ])).Ends("dad", "Ten hats! One for you, and one for you!");
+                Friend("bear", 430, Pose.Cheer, .7f, -230).Does(Pose.Dance, 1).Wears("tall hat 3", .3f),
+                Friend("mouse", -420, Pose.Cheer, .8f, -240).Does(Pose.Dance, 1).Wears("tall hat 2", .3f),
+                HatStand().Feels(Feeling.Laughs),
+                .. Enumerable.Range(1, 6).Select(TallHat),
+                Friend("fox", -720, Pose.Clap, 1.5f, -640).Looks(8, -5).Does(Pose.Laugh, 1).Wears("tall hat 0", .3f),
+                Friend("pip", 740, Pose.Clap, 1.5f, -620).Looks(-8, -5).Does(Pose.Laugh, 1).Wears("tall hat 1", .3f),
+            ])).In(Mood.Evening).Ends("dad", "Ten hats! One for you, and one for you!");
     }
 }
