@@ -85,10 +85,11 @@ public sealed class C1_L05 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        foreach (var (name, colour) in new[] { ("picnic blanket", "#F4636A"), ("beach towel", "#3D8BE0"), ("tablecloth", "#2FA79B") }) Sprite.Paint(name, 1024, canvas => Lay(canvas, colour));
+        Sprite.Paint("tablecloth", 1024, canvas => Lay(canvas, "#2FA79B"));
         Sprite.Paint("blanket from above", 1024, LayFlat);
         Sprite.Paint("inside the basket", 1024, Weave);
         Sprite.Paint("inside the apple", 1024, Bite);
+        Sprite.Paint("play tunnel", 1024, Tunnel);
         Sprite.Paint("snowball", 256, canvas => Drawn.Fill(canvas, "M 128 8 A 120 120 0 1 1 127 8 Z", "#FFFFFF", "#BFD8F2"));
         // Golden, and an apple sits on the rim.
         Sprite.Paint(golden, 256, canvas =>
@@ -146,6 +147,20 @@ public sealed class C1_L05 : Lesson
             }
     }
 
+    // Rings of cloth, wider and lighter towards the eye.
+    static void Tunnel(SKCanvas canvas)
+    {
+        Color[] cloth = [Color.Red, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
+        var (far, wide) = (205f, 26f);
+        for (var ring = 0; far < 760; ring++, far += wide, wide *= 1.28f)
+        {
+            using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = wide + 1 };
+            var (dark, light) = (cloth[ring % cloth.Length].Darker(.25f), cloth[ring % cloth.Length].Lighter(.15f));
+            paint.Shader = SKShader.CreateRadialGradient(new(512, 512), far + wide, [dark, dark, light], [0, far / (far + wide), 1], SKShaderTileMode.Clamp);
+            canvas.DrawCircle(512, 512, far + wide / 2, paint);
+        }
+    }
+
     // White flesh, into which two have bitten from outside.
     static void Bite(SKCanvas canvas)
     {
@@ -179,7 +194,7 @@ public sealed class C1_L05 : Lesson
                 [Pic("scenery/wheat", -300, -200, 1300)],
                 [Friend("fox", -430, Pose.Hold, 1.35f, -480, "🥚").Feels(Feeling.Happy).Looks(8, -2)],
                 [.. Eats("fox", -430, 1.35f, -480, "🥚"), Pic("🐣", -430, 400, 210).Comes(3.4f)],
-                [Friend("🐔", 500, Pose.Sit, 2.5f, -560), Pic("scenery/wheat", 0, -545, 2000)]),
+                [Friend("🐔", 500, Pose.Sit, 2.5f, -560), Pic("scenery/wheat", 0, -500, 2100)]),
             // She eats her way through.
             ("pip", "bread", new(Place.Market),
                 [Friend("fox", -700, Pose.Clap, 1.1f, -290).Round(.28f).Feels(Feeling.Hungry).Looks(8, 2)],
@@ -202,14 +217,23 @@ public sealed class C1_L05 : Lesson
             // Both have the same one.
             ("rabbit", "a carrot", new(Place.Meadow),
                 [
-                    Plain("M -1000 -170 H 1000 V 600 H -1000 Z", "#A86B42", "#5E3723"),
-                    .. new[] { (-870, -60, 130), (-800, -330, 170), (850, 0, 150), (900, -300, 190), (-620, 90, 80), (640, 90, 90) }.Select(stone => Pic("🪨", stone.Item1, stone.Item2, stone.Item3).Floating()),
-                    Scenic.Oval(20, -180, 1500, 620, "#F0BE8C", "#D19762"),
-                    Furniture("bed", -390, -390, .95f),
-                    Scenic.Stretched("scenery/lawn", 0, 165, 1960, 110),
+                    Plain("M -1000 -130 H 1000 V 600 H -1000 Z", "#A86B42", "#5E3723"),
+                    .. Enumerable.Range(0, 60).Select(i => Scenic.Oval(i * 397 % 1920 - 960, 90 - i * 211 % 640, 16 + i % 4 * 9, 12 + i % 4 * 6, i % 3 == 0 ? "#C08A5C" : "#7D4B2E")),
+                    .. new[] { (-870, -60, 130), (-830, -340, 170), (870, 10, 150), (890, -320, 190) }.Select(stone => Pic("🪨", stone.Item1, stone.Item2, stone.Item3).Floating()),
+                    Scenic.Oval(10, -165, 1570, 640, "#5A3420", "#8A5635"),
+                    Scenic.Oval(10, -185, 1520, 590, "#F0BE8C", "#D19762"),
+                    Furniture("bed", -400, -330, .95f),
+                    Scenic.Stretched("scenery/lawn", 0, 125, 1960, 110),
                 ],
-                [Friend("fox", -170, Pose.Pull, .7f, 165).Round(.8f).AtIt().Feels(Feeling.Effort), Pic("🥕", 120, 50, 600).Turned(42), Friend("rabbit", 480, Pose.PointUp, 1.05f, -370).Feels(Feeling.Happy).Looks(-8, -5)],
-                [Friend("fox", -170, Pose.Fall, .7f, 165).Round(.8f).Feels(Feeling.Surprised), .. Eats("rabbit", 300, 1.15f, -370, "🥕"), Pic("🪱", -20, 40, 200).Comes(2)],
+                [Friend("fox", -170, Pose.Pull, .62f, 125).Round(.8f).AtIt().Feels(Feeling.Effort), Pic("🥕", 120, 30, 600).Turned(42), Friend("rabbit", 480, Pose.PointUp, 1.05f, -350).Feels(Feeling.Happy).Looks(-8, -5)],
+                [
+                    Friend("fox", -170, Pose.Fall, .62f, 105).Round(.8f).Feels(Feeling.Surprised),
+                    Pic("🌿", -10, 330, 170),
+                    Group("rest", 120, -95, 600, 420, new Mask(), Pic("🥕", 0, 125, 600).Turned(42)),
+                    .. new[] { (255, 60), (235, -20), (205, -95) }.Select(bite => Scenic.Oval(bite.Item1, bite.Item2, 120, 105, "#E5B07D")),
+                    Friend("rabbit", 450, Pose.Clap, 1.15f, -350).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3),
+                    Pic("🪱", -20, -290, 170).Comes(2),
+                ],
                 []),
             // The worm sees who bites into its house.
             ("panda", "an apple", new(Place.Hills, Mood.Evening),
@@ -243,32 +267,36 @@ public sealed class C1_L05 : Lesson
         // Each drink has its own surprise, and each time they are somewhere else by the sea.
         (string Who, string Drink, Backdrop Where, float X, float Size, float Up, Node After, Node[] Behind, Node[] Near)[] drinkers =
         [
-            ("mei", "milk", new(Place.Beach), -380, 1.9f, -640, Pic("🐈", 1200, -110, 560).Moves(260, -110, 0, .8f),
+            // Fox has buried her in the sand.
+            ("mei", "milk", new(Place.Beach), -330, 1.75f, -500, Pic("🐈", 1200, -150, 430).Moves(180, -150, 0, .8f),
                 [
-                    Pic("⛱️", 560, 130, 620),
-                    Pic("beach towel", 560, -220, 900),
-                    Friend("fox", 560, Pose.Sleep, 1.05f, -290).Round(.3f),
+                    Pic("⛱️", 700, 90, 640),
+                    Friend("fox", 470, Pose.Dig, 1.15f, -330).Round(.3f),
                 ],
-                []),
-            ("pip", "water", new(Place.Sea), 330, 1.25f, -300, Pic("🐳", -480, -900, 620).Mirrored().Moves(-480, 20, 0, .7f),
+                [
+                    Scenic.Cut("M -1000 600 V 360 Q -700 190 -330 225 Q 60 240 260 600 Z", 6, "#FCE7BD", "#E9BD7F"),
+                    Pic("🐚", -700, -310, 130),
+                    Pic("🚩", 10, -190, 200),
+                ]),
+            ("pip", "water", new(Place.Sea), 560, 1.25f, -190, Pic("🐳", -480, -900, 620).Mirrored().Moves(-480, 20, 0, .7f),
                 [Sky(), Pic("☁️", -500, 330, 360), Pic("☁️", 660, 400, 240), Pic("scenery/island", -500, 30, 700), Scenic.Stretched("scenery/sea", 0, -300, 1960, 640)],
                 [
                     Pic("rubber-duck", 400, -160, 820).Mirrored().Floating(),
-                    Friend("fox", -170, Pose.Cheer, .9f, -260).Round(.6f).InAHole(130).Feels(Feeling.Laughs),
+                    Friend("fox", -260, Pose.Cheer, 1.2f, -260).Round(.6f).InAHole(130).Feels(Feeling.Laughs),
                     Pic("scenery/swell", 100, -400, 2300),
                 ]),
             // So heavy is he.
-            ("fox", "orange juice", new(Place.ShipDeck, Mood.Evening), -330, 1.45f, -440, Pic("🦜", 1100, 500, 330).Moves(-330, 420, 0, .6f),
+            ("fox", "orange juice", new(Place.ShipDeck, Mood.Evening), -330, 1.4f, -370, Pic("🦜", 1100, 500, 330).Moves(-330, 420, 0, .6f),
                 [Friend("pip", 330, Pose.Fall, .95f, -330).Feels(Feeling.Surprised)],
                 []),
-            ("jun", "apple juice", new(Place.Beach, Mood.Night), 450, 1.7f, -570, Pic("🦀", -200, -700, 330).Moves(60, -230, 0, .6f),
+            ("jun", "apple juice", new(Place.Beach, Mood.Night), 480, 1.7f, -480, Pic("🦀", -200, -700, 330).Moves(170, -240, 0, .6f),
                 [
                     Pic("🌕", -60, 300, 300),
-                    Pic("🌴", -420, 330, 330),
+                    Pic("🌴", -610, 250, 330),
                     Friend("fox", -420, Pose.Sleep, 1.3f, -175).Round(1.4f).InAHole(110).Feels(Feeling.Asleep),
                     Scenic.Oval(-420, -175, 660, 44, "#FFFFFF80"),
                 ],
-                [Pic("campfire", -30, -330, 330)]),
+                [Pic("campfire", -130, -260, 360), Pic("🪵", 500, -570, 640)]),
         ];
         var part = new C1_L05_V3();
         Tell(part, [.. drinkers.SelectMany(d => new[] { (d.Who, $"A glass of {d.Drink}."), (d.Who, $"I drink the {d.Drink}. Ah!") })]);
@@ -416,68 +444,56 @@ public sealed class C1_L05 : Lesson
             ("🐶", "Pass the ball to the rabbit!"),
             ("rabbit", "Pass the ball to the duck!"),
             ("duck", "Pass the ball to the frog!"));
-        // It falls on her head. Then whoever has it passes it on to the next one, who runs in.
+        // It falls before their feet. Then each who gets it does something else with it, while Fox only eats.
         part.itemList =
         [
-            Group("ball", 0, 0, 400, 400,
-                Group("falls", 0, 900, 400, 400, Pic("⚽", 0, 375, 230)),
-                Friend("pip", 0, Pose.Stand, 1.6f, -510).Feels(Feeling.Surprised),
-                Friend("fox", 560, Pose.Eat, 1.05f, -290, "🍌").Round(.2f)),
-            .. team.Select((who, i) => Later(Pass(i == 0 ? "pip" : team[i - 1], who, i))),
+            AsOne(
+                Group("falls", 0, 900, 0, 0, Pic("⚽", 150, -200, 860)),
+                Scattered.Behind(Friend("pip", 190, Pose.Cheer, 1.1f, -60).Feels(Feeling.Surprised), Friend("fox", -620, Pose.Eat, .9f, -230, "🍌").Round(.2f))),
+            .. new[] { DownTheSlide(), HighUp(), ThroughTheTunnel(), OnAnEgg(), IntoTheMouth() }.Select(Later),
         ];
         return On(Place.Playground, Scene(part, part.itemList)).Speaks("🐱", with: "mouse").Speaks("🐶", with: "panda");
     }
 
-    // Each passes it on from far away, and whoever gets it is near and does something else with it. Fox only eats.
-    static Node Pass(string from, string to, int number)
-    {
-        const float ground = -395, ball = ground + 80;
-        // From the left and from the right in turn.
-        var side = number % 2 == 0 ? 1 : -1;
-        float far = -640 * side, middle = -200 * side, near = 370 * side;
-        var passes = Friend(from, far, Pose.Stand, .85f, -200).AtIt();
-        var gets = Friend(to, 1100 * side, Pose.Stand, 1.4f, ground).Walks(near);
-        var flies = Pic("⚽", far + 130 * side, -150, 110).Grows(1.7f, .4f, .7f);
-        var fox = Friend("fox", middle, Pose.Eat, .95f, -180, new[] { "🍞", "🍎", "🥕", "🥚", "🧀" }[number]).Round(.3f + number * .25f);
-        Node Rolls(float at, float x) => flies.Moves(x, ball, at, .8f).Turns(-720 * side, at, .8f).Sounds("fx:bounce", at);
-        switch (to)
-        {
-            case "🐱":
-                // She plays with it like a kitten.
-                passes.Does(Pose.Kick, .2f);
-                gets.Does(Pose.Lie, .9f).Feels(Feeling.Laughs, .9f);
-                Rolls(.3f, near / 2).Moves(near + 60 * side, -40, 1.1f, .3f).Moves(near + 20 * side, 110, 1.6f, .3f).Moves(near + 60 * side, -40, 2, .3f);
-                break;
-            case "🐶":
-                // He catches it with his mouth.
-                passes.Does(Pose.Throw, .2f);
-                gets.Does(Pose.Jump, 1).Does(Pose.Stand, 2.1f);
-                flies.Moves(middle / 2, 400, .5f, .5f).Moves(near, 190, 1, .45f).Moves(near, 45, 1.9f, .2f).Turns(-360, .5f, .9f).Sounds("fx:pop", 1.4f);
-                break;
-            case "rabbit":
-                // She jumps over it.
-                passes.Does(Pose.Push, .2f).Moves(far + 120 * side, -200, .3f, .7f);
-                gets.Does(Pose.Jump, 1).Moves(near - 60 * side, ground + 150, 1, .35f).Moves(near - 160 * side, ground, 1.9f, .35f).Does(Pose.Laugh, 2.4f);
-                Rolls(.5f, near).Moves(780 * side, ball, 1.3f, .8f);
-                break;
-            case "duck":
-                // Is it an egg?
-                passes.Does(Pose.Kick, .2f);
-                gets.Does(Pose.SitOnTheGround, .9f).Moves(near, ground + 150, .9f, .3f).Feels(Feeling.Proud, 1);
-                Rolls(.3f, near);
-                break;
-            default:
-                // Frog has it in his mouth, coughs, and out it comes, against Fox.
-                passes.Does(Pose.Kick, .2f);
-                gets.Does(Pose.Mouth, 1.1f).Does(Pose.Stand, 1.5f).Feels(Feeling.Chews, 1.5f).Feels(Feeling.None, 2.7f).Does(Pose.Sneeze, 2.7f).Does(Pose.Laugh, 4);
-                Rolls(.5f, near / 2).Moves(near, 135, 1.3f, .2f).Grows(.1f, 1.35f, .15f).Grows(1, 3.3f, .15f).Moves(middle, 0, 3.3f, .4f).Moves(middle * 2, 330, 3.7f, .5f).Sounds("fx:pop", 3.3f);
-                fox.Does(Pose.Fall, 3.7f).Feels(Feeling.Surprised, 3.7f);
-                break;
-        }
-        // A duck likes rain.
-        var weather = to switch { "duck" => Mood.Rain, "🐸" => Mood.Evening, _ => Mood.Day };
-        return Page(new Backdrop(Place.Playground, weather), fox, passes, gets, flies);
-    }
+    static Node DownTheSlide() => Page(Place.Playground,
+        Pic("scenery/slide", 330, 30, 1150).Mirrored(),
+        Friend("fox", 780, Pose.Eat, 1, -230, "🍞").Round(.4f),
+        Friend("pip", -760, Pose.Stand, .85f, -200).AtIt().Does(Pose.Kick, .2f),
+        Friend("🐱", 500, Pose.Cheer, .72f, 130).Does(Pose.SitOnTheGround, 1).Moves(-150, -330, 1.1f, .7f).Grows(1.7f, 1.1f, .7f).Does(Pose.Lie, 1.7f).Feels(Feeling.Laughs, 1),
+        Pic("⚽", -620, -150, 120).Moves(400, 260, .3f, .6f).Moves(-420, -230, 1, .7f).Grows(1.8f, 1, .7f).Turns(-720, .3f, 1.4f).Sounds("fx:bounce", .3f));
+
+    // The dog catches it with his mouth.
+    static Node HighUp() => Page(Place.Playground,
+        Sky(),
+        Pic("☁️", -480, 330, 460),
+        Pic("☁️", 620, 180, 560),
+        Friend("🐱", -700, Pose.Throw, 1.15f, -800).AtIt().Does(Pose.Cheer, 1),
+        Friend("fox", 700, Pose.Eat, 1.15f, -780, "🍎").Round(.55f),
+        Friend("🐶", 60, Pose.Jump, 1.4f, -1300).Moves(60, -330, .7f, .6f).Turns(-14, .7f, .6f),
+        Pic("⚽", -620, -200, 200).Moves(-120, 420, .3f, .6f).Moves(110, 205, .9f, .35f).Turns(-360, .3f, .9f).Sounds("fx:pop", 1.3f));
+
+    // The rabbit sends it on through the play tunnel, towards the eye.
+    static Node ThroughTheTunnel() => Page(Place.Playground,
+        Friend("🐶", -330, Pose.Kick, .6f, -190).AtIt(),
+        Friend("fox", 330, Pose.Eat, .6f, -190, "🥕").Round(.8f),
+        Friend("rabbit", 700, Pose.Stand, 1.05f, -330).Moves(60, -330, .6f, .7f).Does(Pose.Laugh, 1.4f),
+        Pic("play tunnel", 0, 60, 2200),
+        Pic("⚽", -260, -130, 90).Moves(-60, -170, .3f, .9f).Moves(-560, -130, 1.4f, .8f).Grows(5.5f, 1.4f, .8f).Turns(-720, .3f, 1.9f).Sounds("fx:bounce", 1.4f));
+
+    // The duck likes rain, and sits on whatever is round.
+    static Node OnAnEgg() => Page(new Backdrop(Place.Playground, Mood.Rain),
+        Friend("rabbit", 780, Pose.Stand, .8f, -220).AtIt().Does(Pose.Kick, .2f),
+        Friend("fox", 330, Pose.Eat, .95f, -190, "🥚").Round(1.05f),
+        Pic("⚽", 640, -170, 110).Moves(-400, -180, .3f, .7f).Grows(3.6f, .3f, .7f).Turns(720, .3f, .7f).Sounds("fx:bounce", .3f),
+        Friend("duck", -400, Pose.Jump, 1.2f, 20).Does(Pose.SitOnTheGround, 1).Moves(-400, -60, 1, .2f).Feels(Feeling.Proud, 1.2f));
+
+    // The frog coughs, and out it comes, against Fox.
+    static Node IntoTheMouth() => Page(new Backdrop(Place.Playground, Mood.Evening),
+        Friend("fox", -230, Pose.Eat, 1, -190, "🧀").Round(1.3f).Does(Pose.Fall, 3.7f).Feels(Feeling.Surprised, 3.7f),
+        Friend("duck", -740, Pose.Stand, .85f, -200).AtIt().Does(Pose.Kick, .2f),
+        Friend("🐸", 400, Pose.Stand, 1.7f, -620).Does(Pose.Mouth, 1.1f).Does(Pose.Stand, 1.5f).Feels(Feeling.Chews, 1.5f).Feels(Feeling.None, 2.7f).Does(Pose.Sneeze, 2.7f).Does(Pose.Laugh, 4),
+        Pic("⚽", -610, -150, 110).Grows(1.7f, .4f, .7f).Moves(380, 60, .5f, .8f).Grows(.1f, 1.35f, .15f).Grows(1.5f, 3.3f, .15f).Moves(-230, 0, 3.3f, .4f).Moves(-460, 330, 3.7f, .5f)
+            .Turns(-720, .5f, .8f).Sounds("fx:pop", 3.3f));
 
     // The ball goes round the world, and everywhere something else comes of the pass.
     public Node V7()
@@ -529,20 +545,21 @@ public sealed class C1_L05 : Lesson
         ];
         Tell(part, [.. passes.Select(p => p.Line)]);
         part.passers = [.. passes.Select(p => p.Passes.AtIt())];
-        part.ball = Ball(-330, -260, 260);
-        part.finalGoalPos = Group("in the goal", 190, -60, 260, 260);
-        var shoots = Friend("fox", 0, Pose.Kick, 1.1f).AtIt().Round(1).Feels(Feeling.Happy);
-        (shoots.Pivot, shoots.Position) = (new(.5f, .36f), new(-560, -90));
+        part.ball = Ball(150, -230, 130);
+        part.finalGoalPos = Group("in the goal", 560, 110, 260, 260);
+        var shoots = Friend("fox", 0, Pose.Kick, .6f).AtIt().Round(1).Feels(Feeling.Happy);
+        (shoots.Pivot, shoots.Position) = (new(.5f, .36f), new(0, -170));
         part.itemsList = [.. passes.Select((p, i) => p.Gets.Calls(part.ClickItem, i)), shoots];
         part.pages =
         [
             .. passes.Select(p => Page(p.Where, [p.Watches.Calls(part.ClickOther), p.Passes.Calls(part.ClickOther), p.Gets, .. p.Before])),
+            // One looks out of the goal.
             Page(new Backdrop(Place.SchoolYard, Mood.Night),
             [
                 .. FairyLights(),
-                Pic("🥅", 440, 30, 1060),
-                Friend("🐘", 740, Pose.Stand, 1.3f, -300),
-                .. team.Select((who, i) => Friend(who, -860 + i * 170, i % 2 == 0 ? Pose.Cheer : Pose.Jump, i % 2 == 0 ? .52f : .64f, -170 - i % 2 * 70)).OrderBy(fan => fan.Height),
+                .. SideBySide(team.Length, 230).Select((x, i) => Friend(team[i], x + 130, i % 2 == 0 ? Pose.Cheer : Pose.Jump, .5f + i % 2 * .1f, -150 - i % 2 * 50)),
+                Friend("🐘", -640, Pose.Jump, 1.2f, -400),
+                .. Goal(),
                 shoots,
                 part.finalGoalPos,
                 part.ball,
@@ -553,6 +570,22 @@ public sealed class C1_L05 : Lesson
         static Node Ball(float x, float y, float size) => Pic("⚽", x, y, size);
 
         static Node Gets(string who, float x, Node waits, Node ball, params Node[] found) => Spot(who, x, -20, 520, 720, AsOne(waits, ball), found);
+    }
+
+    // Its frame, and the net that comes towards the eye on both sides and above.
+    static IEnumerable<Node> Goal()
+    {
+        const float post = 740, bar = 400;
+        Node Net(params Vector2[] points) => Scenic.Cord("#FFFFFFB0", 6, points);
+        foreach (var side in new[] { -post, post })
+        {
+            for (var y = -bar; y <= bar; y += 100) yield return Net(new(side, y), new(side * 1.4f, y * 1.4f));
+            foreach (var near in new[] { 1.08f, 1.17f, 1.27f }) yield return Net(new Vector2(side, -bar) * near, new Vector2(side, bar) * near);
+        }
+        foreach (var x in SideBySide(14, 106)) yield return Net(new(x, bar), new(x * 1.4f, bar * 1.4f));
+        foreach (var near in new[] { 1.08f, 1.17f, 1.27f }) yield return Net(new Vector2(-post, bar) * near, new Vector2(post, bar) * near);
+        foreach (var side in new[] { -post, post }) yield return Scenic.Box(side, 0, 52, 2 * bar + 52, 26, "#FF6B81", "#E0405E");
+        yield return Scenic.Box(0, bar, 2 * post + 52, 52, 26, "#FF8497", "#E0405E");
     }
 
     // First one looks out of the fridge at whoever is hungry. Then Fox is too large for his house, and everything to eat is around it.
@@ -577,11 +610,13 @@ public sealed class C1_L05 : Lesson
             ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -560, -270, 240, hungry, 0, Pic("🐿️", -560, -270, 230))),
             ("It's yellow. I drink it.", Meal("apple juice", golden, 800, -85, 220, giant, .1f)),
         ];
+        // Nobody asks for these.
+        Node[] others = [Meal("cheese", "🧀", 640, -215, 220, fox), Meal("lemon", "🍋", -860, 80, 190, giant)];
         part.problems = [.. things.Select(t => Ask(t.Line))];
-        part.itemsList = [.. things.Select((t, i) => Named($"card {i}", t.Thing).Calls(part.ClickItem, i))];
+        part.itemsList = [.. things.Select(t => t.Thing).Concat(others).Select((thing, i) => Named($"card {i}", thing).Calls(part.ClickItem, i))];
         part.pages =
         [
-            Page(new Backdrop(Place.Kitchen, Mood.Night), [MoonInTheWindow(), rabbit, mei, fox, .. FromInside(), .. part.itemsList.Take(5)]),
+            Page(new Backdrop(Place.Kitchen, Mood.Night), [MoonInTheWindow(), rabbit, mei, fox, .. FromInside(), others[0], .. part.itemsList.Take(5)]),
             Later(Page(new Backdrop(Place.Hills, Mood.Night),
             [
                 Pic("🌕", 480, 300, 420),
@@ -589,7 +624,8 @@ public sealed class C1_L05 : Lesson
                 InTheHouse(giant),
                 hungry,
                 Furniture("laid table", 690, -390, 1.25f, "#FFA9B8"),
-                .. part.itemsList.Skip(5),
+                .. part.itemsList.Skip(5).Take(5),
+                others[1],
             ])),
         ];
         return WithCounter(On(Place.Kitchen, Scene(part, [.. part.pages, part.wrongSign = WrongSign(180)])), part, Flying()).Ends("fox", "Oh no! I'm a balloon, too!");

@@ -269,7 +269,7 @@ public class C1_L05_V5 : HeardAgain
         Enjoy(slotIdx == Eater ? eatObjects : drinkObjects, Drags.draggedItem!);
         Player.PlayRightClickClip();
         // Whoever enjoys it is seen from near.
-        Look(1.45f, slotIdx == Eater ? 1 : -1);
+        Look(sectionNo % 4 is 1 or 2 ? 1.45f : 1.85f, slotIdx == Eater ? 1 : -1);
         After(Enjoys, () =>
         {
             Look(1, 0);
@@ -280,7 +280,8 @@ public class C1_L05_V5 : HeardAgain
     void Look(float zoom, int side)
     {
         Node.ScaleTo(zoom, .5f).Ease(Ease.InOut);
-        Node.MoveTo(new Vector2(side * World.Width / 2, 0) * (zoom - 1), .5f).Ease(Ease.InOut);
+        // What is on the table is seen above the subtitle.
+        Node.MoveTo(new Vector2(side * World.Width / 2, 150) * (zoom - 1), .5f).Ease(Ease.InOut);
     }
 
     // One of them at a time.
@@ -395,11 +396,14 @@ public class C1_L05_V7 : HeardAgain
     Steps FinalGoal()
     {
         yield return .2f;
+        // Both come towards the eye.
+        ball!.ScaleTo(3, .3f);
         yield return ball!.MoveTo(finalGoalPos!, .3f);
         Narrate("Goal!", clipGoal);
         finalGoalPos!.ThrowStars();
         // He is as round as the ball, and rolls after it.
-        itemsList[^1].MoveTo(finalGoalPos!.Position, 1.2f);
+        itemsList[^1].MoveTo(finalGoalPos!.Position - new Vector2(620, 190), 1.2f);
+        itemsList[^1].ScaleTo(3, 1.2f);
         itemsList[^1].TurnTo(-720, 1.2f);
         yield return 2.5f;
         EndPart();
