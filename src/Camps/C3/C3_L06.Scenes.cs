@@ -8,7 +8,7 @@ public sealed class C3_L06 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Wash the elephant!", "🐘");
 
-    public override Place[] Places => [Place.River, Place.Jungle, Place.Zoo, Place.Meadow, Place.River, Place.Forest, Place.Bathroom, Place.Garden];
+    public override Place[] Places => [Place.River, Place.Jungle, Place.Street, Place.Desert, Place.Hills, Place.Forest, Place.Bathroom, Place.Garden];
 
     public override string[] Hosts => ["pip", "pip", "pip", "bear", "rabbit", "mouse", "panda", "mei"];
 
@@ -59,20 +59,25 @@ public sealed class C3_L06 : Lesson
         return side < 0 ? jet.Mirrored() : jet;
     }
 
-    /// <summary>He has the longest tail of all.</summary>
-    static Node Monkey(float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) => Friend("🐵", x, pose, size, holds: holds).FacingRight();
-
-    // His tail goes on and on, like a question mark.
-    static Node LongTailed(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) => Group("monkey", 0, 0, 0, 0,
-        Scenic.Stroke("M 57 -123 Q 195 -105 182 -233 C 171 -346 96 -408 167 -495 C 228 -557 298 -495 254 -425", 25, "#7A5040").At(x, y).Sized(size * 1.2f),
-        Friend("🐵", x, pose, size, y, holds));
-
-    // Or he hangs from a branch by it, head down.
-    static Node Hanging(float x, float y, float size, Sprite? holds = null) => Group("hanging", x, y, 0, 0,
-        Scenic.Stroke("M -221 296 C -238 150 -110 120 -100 -20 C -96 -120 0 -120 0 -50 C 0 0 -50 4 -62 -26", 26, "#7A5040").Sized(size),
-        Friend("🐵", 0, Pose.Cheer, size, -30 * size, holds).Turned(180));
+    /// <summary>A monkey hangs from a branch by a tail that is longer than he is. He "waves", "holds" a thing or "gasps".</summary>
+    static Node Hanging(string does, float x, float branch, float size, Sprite? holds = null)
+    {
+        var monkey = Group("hanging", x, branch, size, size, new Picture($"hanging/{does}") { Touchable = false });
+        monkey.Pivot = new(.5f, .9f);
+        if (holds is not null) monkey.Add(Pic(holds, 0, -.05f * size, size * .26f));
+        return monkey;
+    }
 
     static Node Swinging(Node who) => who.Turns(14, .1f, .5f).Turns(-14, .6f, .8f).Turns(9, 1.4f, .7f).Turns(0, 2.1f, .5f);
+
+    static Node Branch(float x, float y, float length) => Group("branch", x, y, 0, 0,
+        Scenic.Stroke($"M {-length / 2:0} 46 C {-length / 4:0} -30 {-length / 8:0} 16 0 4 S {length / 4:0} 30 {length / 2:0} -30", 46, "#9A6A4C", "#6E4434"),
+        Pic("scenery/bough", -length * .3f, -30, 460).Mirrored(),
+        Pic("scenery/bough", length * .34f, 10, 520));
+
+    /// <summary>A place that is seen from nearer, or from higher up.</summary>
+    static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
+        new Node("page") { With = { Group("place", x, y, World.Width * zoom, World.Height * zoom, place), there } }.Fill();
 
     public Node V1()
     {
@@ -86,15 +91,14 @@ public sealed class C3_L06 : Lesson
                     Big("splash of mud", 330, -60, 980).Comes(.65f).Sounds("fx:splash", .65f).Grows(1.2f, .7f, .5f).Leaves(1.5f),
                     Friend("pip", -1150).Walks(-520).Does(Pose.Eyes, 2.6f).Feels(Feeling.Surprised, 2.6f),
                     Big("mud that drips", -560, -130, 130).Comes(1.2f))),
-            ([("pip", "Where is the sponge?"), ("monkey", "Here it is! I can help you.")],
+            ([("pip", "Where is the sponge?"), ("🐒", "Here it is! I can help you.")],
                 Page(Place.River,
                     Pic("mud", 430, -255, 1050),
                     Friend(muddy, 430, Pose.Sit, 1.7f, -325),
                     Friend("pip", -660, Pose.Think),
-                    Group("liana", -210, 560, 0, 0,
-                        Scenic.Stroke("M 0 -300 Q 20 180 -40 620", 18, "#6B8E3D"),
-                        Hanging(0, -560, .85f, "🧽")).At(-210, 1500).Moves(-210, 860, .9f, .8f).Turns(7, 2.2f, .5f).Turns(-7, 2.7f, .8f).Turns(0, 3.5f, .6f))),
-            ([("monkey", "I can wash your trunk and your ears.")],
+                    Branch(-260, 490, 900),
+                    Hanging("holds", -180, 1300, 780, "🧽").Moves(-180, 490, .9f, .6f).Turns(7, 2, .5f).Turns(-7, 2.5f, .8f).Turns(0, 3.3f, .6f))),
+            ([("🐒", "I can wash your trunk and your ears.")],
                 Page(Place.River,
                     Elephant("stands", 300, 1000).Leaves(.4f),
                     Elephant("smiles", 300, 1000).Appears(.4f),
@@ -102,7 +106,7 @@ public sealed class C3_L06 : Lesson
                     MudOn("trunk", 300, 1000, .2f, trunkSponge),
                     MudOn("ear", 300, 1000, 1.2f, earSponge),
                     // For the ears he climbs on her back.
-                    Friend("🐵", -300, Pose.Point, .7f).FacingRight().Moves(250, 330, .8f, .25f).Moves(590, 75, 1.05f, .2f),
+                    Friend("🐒", -300, Pose.Wave, .7f).FacingRight().Moves(250, 330, .8f, .25f).Moves(590, 75, 1.05f, .2f),
                     trunkSponge,
                     earSponge)),
             ([("pip", "And I can wash your tail!")],
@@ -116,32 +120,33 @@ public sealed class C3_L06 : Lesson
                 Page(Place.River,
                     Friend("🐘", 60, Pose.Hug, 1.95f, -375),
                     Friend("pip", -350, Pose.Hug, 1.1f).Turned(-9).Feels(Feeling.Happy),
-                    Friend("🐵", 470, Pose.Hug, .95f).Turned(9).Feels(Feeling.Happy),
+                    Friend("🐒", 470, Pose.Cheer, .95f).Turned(9).Feels(Feeling.Happy),
                     Big("💛", -170, 330, 120).Comes(.6f).Moves(-230, 430, .7f, 2),
                     Big("💛", 330, 330, 150).Comes(1.1f).Moves(400, 440, 1.2f, 2))),
             ([("🐘", "And now … splash!"), ("pip", "Oh no! Now we are wet!")],
                 Page(Place.River,
                     Friend("🐘", 500, Pose.Drink, 1.75f).Does(Pose.Water, .9f),
                     Friend("pip", -640, Pose.Cheer, 1.1f).Does(Pose.Eyes, 1.9f),
-                    Monkey(-250, Pose.Dance, .85f).Does(Pose.Eyes, 1.9f),
+                    Friend("🐒", -250, Pose.Laugh, .85f).Feels(Feeling.Surprised, 1.9f),
                     Jet(212, 325, -480, -60).Appears(1).Sounds("fx:splash", 1.2f).Leaves(3),
                     Big("splash", -440, -250, 560).Comes(1.5f).Leaves(2.6f),
                     Scenic.Oval(-440, -360, 860, 100, "#8FD0FFD0", "#5FB4EEC0").Appears(2.6f),
                     Big("💧", -830, 130, 110).Comes(2.8f),
                     Big("💧", -450, 170, 90).Comes(2.9f),
                     Big("💧", -60, 60, 90).Comes(3))))
-            .Speaks("🐘", with: "bear").Speaks(muddy, with: "bear").Speaks("monkey", with: "rabbit");
+            .Speaks("🐘", with: "bear").Speaks(muddy, with: "bear").Speaks("🐒", with: "rabbit");
     }
 
     public Node V2() => LookCloser(Place.Jungle,
         [
-            Scenic.Stroke("M 300 -470 Q 600 -430 980 -490", 46, "#8A5A5C", "#6E4447"),
+            Branch(640, 440, 900),
             Elephant("points", -400, 820),
             Pic("🌺", -745, 30, 150),
             .. new[] { "ear", "leg" }.Select(part => MudOn(part, -400, 820)),
             Pic("🐸", 130, -250, 120),
             Pic("mud", 130, -320, 420),
-            Hanging(660, 400, .95f, "🧽"),
+            Hanging("holds", 640, 440, 840, "🧽"),
+            Pic("parrot flies", 130, 250, 330),
             Pic("bush", -860, -400, 330),
             Pic("bush", 890, -400, 300),
         ],
@@ -170,7 +175,11 @@ public sealed class C3_L06 : Lesson
             "leg" => Big("🐢", 170, -75, 150),
             _ => Big("🎀", 0, 40, 120),
         }).Comes(1.4f);
-        static Node Look(string name, string does, Node pip) => Group(name, 0, 0, 0, 0, Elephant(does, x, size), pip);
+        // Pip comes nearer, climbs and flies.
+        static Node Look(string name, string does, Pose pose, Feeling feeling = Feeling.None) => Group(name, 0, 0, 0, 0,
+            Elephant(does, x, size),
+            WithEachQuestion(new (float X, float Y, float Size)[] { (-740, Ground, 1), (-700, -800, 1.9f), (-600, 60, .8f), (-700, -620, 1.6f), (-560, 150, .8f), (800, -760, 1.7f) }
+                .Select(at => Friend("pip", at.X, at.Y > 0 && pose == Pose.Hold ? Pose.Fly : pose, at.Size, at.Y, pose == Pose.Hold ? "🧽" : null).Feels(feeling))));
         string[] asked = ["ear", "trunk", "back", "leg", "head", "tail"];
         var part = new C3_L06_V3
         {
@@ -194,9 +203,9 @@ public sealed class C3_L06 : Lesson
                     Later("gift", AsOne(Gift(p.Name))));
             })],
             problems = [.. asked.Select(name => Ask($"Please wash my {name}.", name, $"No, not there! Wash my {name}, please."))],
-            normal = Look("normal", "stands", Friend("pip", -740, Pose.Hold, holds: "🧽")),
-            right = Later(Look("glad", "smiles", Friend("pip", -740, Pose.Cheer).Feels(Feeling.Laughs))),
-            wrong = Later(Look("worried", "worries", Friend("pip", -740, Pose.Think).Feels(Feeling.Worried))),
+            normal = Look("normal", "stands", Pose.Hold),
+            right = Later(Look("glad", "smiles", Pose.Cheer, Feeling.Laughs)),
+            wrong = Later(Look("worried", "worries", Pose.Think, Feeling.Worried)),
         };
         foreach (var question in part.problems) (question._questionAudio, question._wrongAudio) = (
             Spoken(question._questionText!, "bear"),
@@ -213,9 +222,11 @@ public sealed class C3_L06 : Lesson
                 Tracks = [Track.Of(sponge.Name, Moves.X, (0, -35), (.15f, 35), (.3f, -35))],
             }],
         }));
-        return On(Place.Zoo,
+        return On(Place.Street,
             Scene(part,
             [
+                // It takes from morning until night.
+                WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Page(new Backdrop(Place.Street, hour)))).Fill(),
                 Pic("stony pond", x, Ground - 10, 1300),
                 part.normal,
                 part.right,
@@ -236,7 +247,7 @@ public sealed class C3_L06 : Lesson
             [
                 Pic($"splashed/{picture}", x, y, size).Leaves(.7f),
                 shows(Pic(picture, x, y, size).Appears(.7f)),
-                Jet(-392, 152, x, y + size * .3f).Appears(0).Sounds("fx:splash", .3f).Leaves(1),
+                Jet(-359, 277, x, y + size * .3f).Appears(0).Sounds("fx:splash", .3f).Leaves(1),
                 Pic("✨", x, y + size * .3f, size * .6f).Comes(1.3f).Leaves(2.2f),
                 .. more,
             ]);
@@ -247,12 +258,13 @@ public sealed class C3_L06 : Lesson
             Pic($"splashed/{picture}", to, -235, size).Appears(2.85f));
 
         var part = new C3_L06_V4 { rightClip = "fx:right" };
-        return WithTutorial(part.LooksFor(Place.Meadow,
+        return WithTutorial(part.LooksFor(Place.Desert,
             [
                 Pic("mud", 740, -320, 560),
-                Scenic.Stroke("M 770 -40 Q 620 -100 400 -84", 30, "#8A5A5C", "#6E4447"),
                 Pic("🌴", 800, 50, 720),
-                Friend("🐘", -640, Pose.Water, 1.3f),
+                Branch(640, 110, 560),
+                Pic("stony pond", -620, -320, 800),
+                Friend("🐘", -620, Pose.Water, 1.6f, -360),
             ],
             [
                 // Whoever is further away stands behind, so that no jet of water covers the others.
@@ -262,31 +274,89 @@ public sealed class C3_L06 : Lesson
                 Muddy("butterfly", "🦋", 210, 220, 210, who => who.Moves(290, 310, 1.3f, .6f).Moves(150, 290, 1.9f, .6f).Moves(210, 210, 2.5f, .6f)),
                 Muddy("bee", "🐝", -130, 230, 200, who => who.Moves(-30, 330, 1.3f, .5f).Moves(80, 230, 1.8f, .5f).Moves(-130, 230, 2.3f, .6f)),
                 // She rides on the shower.
-                Muddy("cat", "🐈", -760, 140, 230, who => who.Moves(-760, 210, 1.3f, .2f).Moves(-760, 140, 1.5f, .2f)),
-                Muddy("snail", "🐌", -270, -255, 160, who => who.Moves(-245, -240, 1.3f, 4)),
-                Muddy("turtle", "🐢", -20, -250, 180, who => who.Moves(35, -245, 1.3f, 4)),
+                Muddy("cat", "🐈", -792, 228, 260, who => who.Moves(-792, 310, 1.3f, .2f).Moves(-792, 228, 1.5f, .2f)),
+                Muddy("snail", "🐌", -130, -240, 210, who => who.Moves(-105, -240, 1.3f, 4)),
+                Muddy("turtle", "🐢", 130, -270, 230, who => who.Moves(185, -270, 1.3f, 4)),
             ],
             ("My trunk is a shower! Find two with wings.", "bee,butterfly"),
             ("Wash the mud off two slow animals.", "snail,turtle"),
-            ("Oh no! Who goes back into the mud?", "hippo,pig")), "Find two with a long tail.", "monkey,cat");
+            ("Oh no! Who goes back into the mud?", "hippo,pig")), "Find two with a long tail.", "monkey,cat").In(Mood.Evening);
     }
 
+    // At night, by a lake in which the moon and a tail are seen.
     public Node V5()
     {
-        var talk = Dialogue(
-            ("🐵 happy points at -640", "Elephant, can you see your trunk?", "🐘 at 380 size 1.8"),
-            ("🐘 points 🍌", "Yes, I can. It's long!", "🐵 surprised"),
-            ("🐵 yummy eats 🍌", "Can you see your tail?", "🐘 happy stand"),
-            ("🐘 thinks left", "No, I can't. Where is it?", "🐵 laughs"),
-            ("🐵 laughs points", "It's behind you! Turn around.", "🐘 worried stand"),
-            ("🐘 thinks right turns -8", "I can't see it! It turns around, too!", "💫 at 400 400 size .5, 🐵 laughs"),
-            ("🐵 points", "Ha, ha! Look into the water.", "💫 goes, 🐘 drinks left at 360 -112, elephant in the water at 360 -330 size 3.1"),
-            ("🐘 drinks", "There it is! Hello, tail!", "💛 at 690 -250 size .4, 🐵 laughs claps"))
-            .In(Mood.Evening)
-            .Speaks("🐵", with: "rabbit").Speaks("🐘", with: "bear");
-        // As long as she looks into the water, she is seen there.
-        talk["EndFrame"].Below<Directed>()!.marks.First(m => m.who == "🐘").pose = Pose.Drink;
-        return talk;
+        static Node Night(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Hills, Mood.Night), there);
+        static Node Near(float x, float y, params IEnumerable<IPiece?> there) => View(new(Place.Hills, Mood.Night), 1.7f, x, y, there);
+        static Node Monkey(float x, Pose pose, float size, float y = Ground) => Friend("🐒", x, pose, size, y);
+        const float bank = -50;
+        static Node InTheLake(Sprite who, float x, float y, float size) => Pic($"in the water/{who}", x, y, size).Floating();
+        // Everybody is there twice.
+        static Node OnTheBank(Sprite who, float x, float size) => AsOne(InTheLake(who, x, bank - .42f * size, size), Pic(who, x, bank + .42f * size, size));
+        static Node AtTheLake(params IEnumerable<Node> there) => View(new(Place.Hills, Mood.Night), 1, 0, 250,
+        [
+            Pic("🌕", -620, 300, 210),
+            Scenic.Stretched("lake at night", 0, -310, 1920, 500),
+            InTheLake("🌕", -620, -350, 210),
+            .. there,
+            Pic("scenery/reeds", -880, -330, 420),
+            Pic("scenery/reeds", 900, -360, 380),
+        ]);
+
+        return Told(
+            AtTheLake(OnTheBank("elephant hugs", 330, 700), OnTheBank("monkey laughs", -120, 520)),
+            ("🐒 happy", "Elephant, can you see your trunk?", Night(
+                Pic("🌕", -620, 250, 260),
+                Friend("🐘", 400, Pose.Stand, 1.9f, -430),
+                Branch(-420, 470, 1300),
+                Hanging("waves", -330, 470, 820))),
+            ("🐘 happy", "Yes, I can. It's long!", Near(-300, 200,
+                Friend("🐘", 470, Pose.Point, 2.3f, -560, "🍌"),
+                Monkey(-560, Pose.Wave, 1.2f, -420).FacingRight())),
+            ("🐒 happy", "Can you see your tail?", Near(300, 120,
+                Friend("🐘", -420, Pose.Stand, 2.5f, -560).Mirrored(),
+                Monkey(560, Pose.Hold, 1.5f, -420))),
+            ("🐘 worried", "No, I can't. Where is it?", Near(-300, -160,
+                Friend("🐘", 60, Pose.Think, 3, -960),
+                Monkey(330, Pose.Laugh, .9f, 0))),
+            ("🐒 happy", "It's behind you! Turn around.", Night(
+                Pic("🌕", 380, 130, 620),
+                Friend("🐘", 400, Pose.Stand, .8f, -230).Feels(Feeling.Worried),
+                Monkey(-480, Pose.Wave, 2.1f, -640).FacingRight())),
+            ("🐘 worried", "I can't see it! It turns around, too!", Night(
+                Turning(60, 1.7f),
+                Scenic.Stroke("M -560 -60 C -420 140 420 150 520 -10", 22, "#FFFFFF90").At(60, -160),
+                Scenic.Stroke("M -440 -20 C -300 120 460 130 600 -60", 14, "#FFFFFF70").At(40, 60),
+                Monkey(-700, Pose.Laugh, 1),
+                Pic("💫", 0, 400, 260).Turns(720, 0, 4))),
+            ("🐒 laughs", "Ha, ha! Look into the water.", AtTheLake(
+                OnTheBank("elephant drinks", 380, 860),
+                OnTheBank("monkey waves", -230, 520))),
+            ("🐘 happy", "There it is! Hello, tail!", View(new(Place.Hills, Mood.Night), 1, 0, 900,
+                Scenic.Stretched("lake at night", 0, -60, 1920, 1200),
+                InTheLake("🌕", -640, 200, 300),
+                // As she sees herself.
+                InTheLake("elephant looks back", 60, 60, 1250).Turned(180),
+                InTheLake("monkey laughs", 620, -60, 620).Turned(180),
+                Pic("💛", -560, -90, 150).Comes(.5f).Moves(-600, 40, .6f, 2),
+                Pic("scenery/reeds", -860, -260, 700),
+                Pic("🪷", 800, -400, 240))))
+            .Speaks("🐒", with: "rabbit").Speaks("🐘", with: "bear");
+
+        static Node Turning(float x, float size) => AsOne(Enumerable.Range(0, 7).Select(i =>
+        {
+            var elephant = Friend("🐘", x, i % 2 == 0 ? Pose.Think : Pose.Stand, size, -370);
+            elephant.Get<Actor>()!.FacesRight = i / 2 % 2 == 0;
+            return (i == 0 ? elephant : elephant.Appears(i * .3f)) is var turning && i == 6 ? turning : elephant.Leaves(i * .3f + .3f);
+        }));
+    }
+
+    // A talk with a picture of its own for each line, and one more for its end.
+    static Node Told(Node end, params IReadOnlyList<(string Who, string Line, Node Page)> lines)
+    {
+        var part = new TalkPart { talks = [.. lines.Select(l => Turn((l.Who, l.Line)))] };
+        foreach (var (line, talk) in lines.Zip(part.talks)) talk.keepPlaying = line.Line.EndsWith('?');
+        return Scene(part, [.. lines.Select(l => l.Page), Later("EndFrame", end)]);
     }
 
     // Everybody plays hide-and-seek: tails hang out of the trees, eyes look out of the mud, and an elephant hides behind a palm.
@@ -303,11 +373,12 @@ public sealed class C3_L06 : Lesson
             Pic("🧽", x, y, 160),
             Pic("🧽", x, y, 160).Moves(x, y + up, 0, .4f),
             Pic("🫧", x + 20, y + up + 60, 190).Comes(.3f).Moves(x + 30, y + up + 260, .5f, 1.2f).Leaves(1.7f));
-        // Only a tail is seen below the leaves. Then somebody hangs there, head down, and swings.
-        static Node Hangs(float x, float y) => Spot("monkey",
-            x, y - 110, 200, 200,
-            Group("tail", x, y, 0, 0, Scenic.Stroke("M 0 -60 C 10 60 -50 90 -20 140 C 10 180 60 150 40 110", 28, "#8A5A44", "#6E4434")),
-            Swinging(Hanging(x, y + 30, .6f)));
+        // Only a tail is seen below the snow. Then somebody hangs there, head down, and swings.
+        static Node Hangs(float x, float y)
+        {
+            Node Snow() => Pic("scenery/bush snow", x, y + 60, 330);
+            return Spot("monkey", x, y - 120, 210, 260, AsOne(Pic("tail below the leaves", x, y - 90, 300), Snow()), Swinging(Hanging("waves", x, y + 70, 520)), Snow());
+        }
         // The water is before her feet.
         static Node Bathes(float x, float size, string does, float jetX) => Spot("elephant",
             x, -110, size * .6f, size * .55f,
@@ -324,7 +395,7 @@ public sealed class C3_L06 : Lesson
         ];
         Node[] elephants = [Bathes(-130, 620, "sits", 330), Bathes(440, 560, "stands", -60)];
         Node[] sponges = [Foams(150, -270, 60), Foams(-868, -285, 80)];
-        Node[] monkeys = [Hangs(-600, 40), Hangs(800, 82)];
+        Node[] monkeys = [Hangs(-590, 60), Hangs(690, 90)];
         Node[] puddles = [InTheMud(-480, "🐸"), InTheMud(730, "🐢")];
         Node[] things = [.. elephants, .. sponges, .. monkeys, .. puddles];
         var part = new MultiSelectPart
@@ -339,27 +410,61 @@ public sealed class C3_L06 : Lesson
             .. elephants,
             // They stand in it.
             Group("front of the pond", 150, -415, 1300, 210, new Mask(), Pic("stony pond", 0, 115, 1300)),
+            Pic("steam", -60, 120, 700).Bobs(0, 60, 0, 3),
+            Pic("steam", 480, 60, 600).Bobs(0, 60, 1, 3),
             .. sponges,
+            Pic("scenery/oak snow", 780, 60, 880),
+            Pic("scenery/oak snow", -740, 60, 880),
             .. monkeys,
-            Pic("🌴", 660, 48, 800),
-            Pic("🌳", -740, 60, 880),
             .. puddles,
-        ]));
+        ])).In(Mood.Snow);
     }
 
-    // With every line there is one more in the bath.
+    // With every line there is one more in the bath, until it floats.
     public Node V7()
     {
-        (string Word, Sprite Picture, string Line)[] told =
+        static Node Evening(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Bathroom, Mood.Evening), there).Bare(Furnishing.Bath);
+        // Whoever sits in it is behind its front.
+        static IEnumerable<Node> Bath(float x, float y, float size, params Node[] bathers) => [Pic("scenery/long bath", x, y, size), .. bathers, Pic("scenery/long bath front", x, y, size)];
+        static Node Monkey(float x, Pose pose, float size, float y) => Friend("🐒", x, pose, size, y);
+
+        (string Word, Sprite Picture, string Line, Node Page)[] told =
         [
-            ("trunk", "long trunk", "Elephant's trunk is a shower!"),
-            ("tail", "long tail", "Monkey jumps in. What a long tail!"),
-            ("sponge", "🧽", "I can wash your ears with a sponge."),
-            ("mud", "mud", "Duck is full of mud! Come in, Duck."),
-            ("splash", "big splash", "Splash! Oh no, the floor is wet!"),
+            ("trunk", "long trunk", "Elephant's trunk is a shower!", Evening(
+                Bath(130, -170, 1500,
+                    Friend("🐘", 330, Pose.Water, 1.75f, -330),
+                    Friend("mei", -330, Pose.PointUp, .95f, -330).Feels(Feeling.Laughs),
+                    Pic("☂️", -300, 260, 360),
+                    Jet(45, 350, -260, 330).Appears(.4f)))),
+            ("tail", "long tail", "Monkey jumps in. What a long tail!", Evening(
+                Bath(60, -420, 2100,
+                    Friend("🐘", -420, Pose.Laugh, 1.6f, -560),
+                    Hanging("waves", 330, 1300, 1000).Moves(330, 560, .1f, .5f).Turns(8, .7f, .5f).Turns(-8, 1.2f, .8f)))),
+            ("sponge", "🧽", "I can wash your ears with a sponge.", Evening(
+                Pic("elephant faces us", 180, -90, 1650),
+                Friend("mei", -640, Pose.Point, 1.5f, -700).FacingRight(),
+                Pic("🧽", -330, 60, 380).Moves(-250, 190, .3f, .5f).Moves(-330, 0, .9f, .5f).Moves(-250, 160, 1.5f, .5f),
+                Pic("🫧", -120, 200, 300),
+                Pic("🫧", 700, 260, 240))),
+            ("mud", "mud", "Duck is full of mud! Come in, Duck.", Evening(
+                AsOne(Bath(430, -80, 900, Friend("🐘", 360, Pose.Wave, .95f, -150), Monkey(620, Pose.Wave, .6f, -120))),
+                Pic("splashed/duck stands", -400, 60, 1100).Mirrored())),
+            ("splash", "big splash", "Splash! Oh no, the floor is wet!", Evening(
+                Friend("panda", -700, Pose.Cheer, 1.1f, -560).Feels(Feeling.Surprised),
+                AsOne(Bath(160, -140, 1300, Friend("🐘", 60, Pose.Laugh, 1.4f, -260), Monkey(460, Pose.Cheer, .8f, -200))).Turned(-5).Bobs(0, 30, .5f, 1),
+                Pic("splash", -330, -130, 520),
+                Scenic.Stretched("flood", 0, -400, 1920, 350),
+                Pic("scenery/swell", -300, -280, 1100),
+                Pic("scenery/swell", 560, -330, 900),
+                Pic("rubber-duck", 780, -210, 260))),
         ];
         const string clean = "Look! We are all clean!";
-        var bath = Later("bath", Page(Place.Bathroom, Bath(5)));
+        var bath = Later("bath", View(new(Place.Bathroom, Mood.Night), 1.3f, -200, 60,
+            Friend("🐘", 60, Pose.Hug, 2.1f, -560),
+            Pic("nightcap", 90, 250, 380),
+            Friend("panda", -640, Pose.Cheer, 1.2f, -440, wears: "nightcap").Feels(Feeling.Happy),
+            Friend("mei", 640, Pose.Cheer, 1.2f, -440, wears: "nightcap").Feels(Feeling.Happy),
+            Monkey(330, Pose.Laugh, .9f, -420)));
         var scene = By(new C3_L06_V7 { bath = bath, endStr = clean, endClip = Spoken(clean) }, () => Shadows(
             [.. new (string Name, Sprite Picture)[] { ("duck", "rubber-duck"), ("banana", "🍌"), ("sponge", "🧽"), ("frog", "🐸"), ("ship", "⛵") }
                 .Zip(told, (toy, t) => new Word(toy.Name, toy.Picture, t.Line, ""))], quick: true, riddles:
@@ -370,95 +475,127 @@ public sealed class C3_L06 : Lesson
                 "The frog loves mud. Take it there!",
                 "Splash! The ship wants to go there.",
             ])
-            .ToldOn([.. told.Select((t, i) => Page(Place.Bathroom, Bath(i), Sign(t.Word, -330, 400, 80)))])
+            .ToldOn([.. told.Select(t => t.Page.With(Sign(t.Word, -330, 400, 80)))])
             .Bare(Furnishing.Bath)
-            .InAScene("Let's play in the bath!", (60, -212, .56f), [(185, 330, 190), (590, 170, 170), (-205, 60, 190), (-640, -225, 190), (745, -110, 190)],
+            .In(Mood.Evening)
+            .InAScene("Let's play in the bath!", (60, -212, .56f), [(-300, 370, 190), (505, 385, 180), (60, 80, 190), (-800, -130, 190), (740, -20, 190)],
             [
-                Friend("mei", -800, Pose.Clap, .9f).FacingRight(),
-                Pic("mud", -640, -310, 400),
-                Pic("splash", 745, -190, 420),
-                Friend("🐘", 0, Pose.Laugh, 1.4f, -270),
-                LongTailed(350, Pose.Cheer, .75f, -190),
-                .. Tub,
-                Scenic.Plank(60, -305, 990, 26),
+                .. Bath(60, -230, 1850,
+                    Friend("🐘", -60, Pose.Laugh, 1.5f, -270),
+                    Scenic.Box(430, 470, 1100, 28, 14, "#F3C969", "#C98F3C"),
+                    Hanging("waves", 400, 470, 660),
+                    Pic("splash", 740, -60, 420)),
+                Scenic.Plank(60, -285, 1060, 30),
+                Pic("🪣", -800, -310, 300),
+                Pic("mud", -800, -210, 260),
             ]));
         scene.Add(bath);
         return scene;
-
-        static Node Bath(int newest)
-        {
-            Node[] bathers =
-            [
-                AsOne(Friend("🐘", 0, Pose.Laugh, 1.4f, -270), Jet(189, 258, 400, -20).Appears(.7f)),
-                LongTailed(350, Pose.Cheer, .75f, -190),
-                Pic("🧽", -400, 120, 150).Moves(-190, 150, .3f, .5f).Moves(-250, 50, .9f, .5f).Moves(-190, 130, 1.5f, .5f),
-                AsOne(Pic("rubber-duck", 490, 0, 190), newest == 3 ? Pic("mud that drips", 490, 0, 120).Leaves(3) : null),
-            ];
-            // Only the sponge doesn't jump in.
-            Node Newest(Node bather, int i) => i != newest || i == 2 ? bather
-                : Group("newest", 0, 0, 0, 0, bather).At(0, 420).Moves(0, 0, .1f, .5f).Sounds("fx:splash", .6f);
-            return Group("bath", 0, 0, 0, 0,
-            [
-                newest < 4 ? null : Scenic.Oval(40, -350, 1800, 150, "#8FD0FFC0"),
-                Friend("panda", 760, newest < 4 ? Pose.Clap : Pose.Cheer, .85f).Feels(newest == 4 ? Feeling.Surprised : Feeling.Happy),
-                .. bathers.Take(newest + 1).Select(Newest),
-                newest < 4 ? null : Big("splash", 60, 10, 900).Comes(.2f).Leaves(1.4f),
-                .. Tub,
-                Friend("mei", newest == 2 ? -560 : -680, newest < 4 ? Pose.Point : newest == 4 ? Pose.Eyes : Pose.Cheer, .9f).FacingRight(),
-                .. newest < 4 ? [] : new[]
-                {
-                    Pic("💧", -760, 220, 90).Comes(.6f),
-                    Pic("💧", 780, 260, 90).Comes(.7f),
-                },
-            ]);
-        }
     }
 
-    static IEnumerable<Node> Tub =>
-    [
-        Scenic.Box(60, -230, 900, 250, 100, "#FFFFFF", "#D5E4F2"),
-        Scenic.Box(60, -115, 970, 50, 25, "#FFFFFF", "#E7EFF8"),
-        .. new[] { (-330f, 170f), (-190, 130), (190, 140), (340, 160) }.Select(b => Pic("🫧", b.Item1, -85, b.Item2)),
-    ];
-
-    // A paddling pool in the garden, and everybody is in it.
+    // Mei's ship sails from the garden to the sea. On every bank something is asked for, at another hour.
     public Node V8()
     {
-        var pool = new CardQuizPart().LooksFor(Place.Garden,
+        static Node Monkey(float x, Pose pose, float size, float y) => Friend("🐒", x, pose, size, y);
+        static Node Other(string name, Sprite picture, float x, float y, float size) => Spot(name, picture, x, y, size, thing => thing);
+        // A part of somebody who is there already.
+        static Node Part(string name, float x, float y, float width, float height) => Spot(name, x, y, width, height, AsOne());
+
+        (string Line, string Answer, Backdrop Where, Node[] There, Node[] Spots)[] asked =
+        [
+            ("Elephant drinks with it.", "trunk", new(Place.Garden), [],
             [
-                Scenic.Stroke("M 560 -330 Q 760 -300 1000 -370", 40, "#8A5A5C", "#6E4447"),
-                Pic("paddling pool", 220, -160, 1200),
-                Host(),
-            ],
+                Spot("trunk", -90, -150, 260, 420, Friend("🐘", 330, Pose.Stand, 1.9f, -430),
+                    Friend("🐘", 330, Pose.Drink, 1.9f, -430).Does(Pose.Water, .6f), Jet(20, 320, -420, 60).Appears(.7f).Sounds("fx:splash", .7f)),
+                Part("tail", 810, -110, 180, 280),
+                Other("sponge", "🧽", -330, -290, 190),
+            ]),
+            ("It's soft, and it's full of water. Squeeze it!", "sponge", new(Place.Mountains), [],
             [
-                Playing("trunk", 190, 20, 420, 440,
-                    Friend("🐘", 190, Pose.Sit, 1.3f, -235),
-                    Friend("🐘", 190, Pose.Laugh, 1.3f, -235),
-                    Jet(365, 255, 570, -70).Appears(.2f).Sounds("fx:splash", .2f)),
-                Playing("tail", 690, 150, 240, 380,
-                    Hanging(690, 320, .6f),
-                    Swinging(Hanging(690, 320, .6f))),
-                Playing("banana", "🍌", 880, 30, 200, banana => banana.Turns(20, .1f, .2f).Leaves(.5f), Friend("🐵", 870, Pose.Eat, .5f, -90, "🍌").Comes(.5f)),
-                Playing("splash", "big splash", 520, -110, 300, splash => splash.Grows(1.5f, .1f, .3f).Sounds("fx:splash", .1f)),
-                Playing("sponge", "🧽", -130, -150, 180, sponge => sponge.Bobs(0, 40, .1f), Pic("🫧", -110, -50, 200).Comes(.2f).Moves(-90, 180, .4f, 1.4f)),
-                Playing("mud", "mud", 800, -300, 340, mud => mud, Pic("splashed/🐖", 800, 40, 220).Moves(800, -230, .1f, .4f).Sounds("fx:splash", .4f)),
-            ],
-            ("Elephant drinks with it.", "trunk"),
-            ("It's soft, and it's full of water. Squeeze it!", "sponge"),
-            ("It's brown and wet. Elephant jumps into it.", "mud"),
-            ("Monkey can hang from a tree by it!", "tail"),
-            ("Duck jumps into the water. What a big one!", "splash"),
-            ("It's yellow, and Monkey eats it.", "banana"),
-            ("It's Elephant's long, long nose.", "trunk"),
-            ("It's behind Monkey, and it's very long.", "tail"),
-            ("It has many little holes. Rub, rub!", "sponge"),
-            ("Pig lies in it all day. Oink, oink!", "mud"));
-        // They are in it, and not before it.
-        pool.Add(Pic("rim of a paddling pool", 220, -160, 1200));
-        return Closing(pool, Grows.Ship)
+                Spot("sponge", 260, -130, 420, 360, Pic("🧽", 260, -130, 480),
+                    Pic("🧽", 260, -130, 480).Moves(260, -250, .4f, .15f).Grows(.7f, .4f, .15f),
+                    Pic("splash", 260, -180, 900).Comes(.5f),
+                    Friend("🐘", 260, Pose.Laugh, 1.3f, 700).Moves(260, -150, .1f, .35f).Sounds("fx:splash", .4f)),
+                Spot("banana", 730, -90, 200, 300, Monkey(740, Pose.Eat, .9f, -360)),
+                Other("mud", "mud", -230, -300, 380),
+            ]),
+            ("It's brown and wet. Elephant jumps into it.", "mud", new(Place.Zoo), [],
+            [
+                Spot("mud", 330, -290, 800, 240, AsOne(Friend("🐘", 760, Pose.Run, .8f, -220), Pic("mud", 330, -290, 950)),
+                    Pic("mud", 330, -290, 950),
+                    Friend("🐘", 760, Pose.Jump, 1.5f, -220).Moves(330, 100, 0, .3f).Moves(330, -330, .3f, .2f).Leaves(.5f),
+                    Friend(muddy, 330, Pose.Laugh, 1.8f, -390).Appears(.5f),
+                    Pic("splash of mud", 330, -60, 1100).Comes(.5f).Sounds("fx:splash", .5f).Leaves(1.1f)),
+                Other("sponge", "🧽", -300, -260, 200),
+                Other("banana", "🍌", -80, -230, 190),
+            ]),
+            ("Monkey can hang from a tree by it!", "tail", new(Place.Jungle, Mood.Evening), [Branch(420, 430, 1200)],
+            [
+                Spot("tail", 480, 130, 300, 420, Hanging("gasps", 380, 430, 800), Swinging(Hanging("waves", 380, 430, 800))),
+                Part("trunk", -200, -150, 200, 300),
+                Other("banana", "🍌", 780, -240, 210),
+            ]),
+            ("Duck jumps into the water. What a big one!", "splash", new(Place.River, Mood.Rain), [],
+            [
+                Spot("splash", 330, -190, 480, 400, AsOne(Pic("splash", 330, -190, 560), Pic("duck jumps", 330, 60, 420)),
+                    Pic("splash", 330, -190, 560).Grows(2.1f, .1f, .3f).Moves(330, 0, .1f, .3f).Sounds("fx:splash", .1f), Pic("duck laughs", 330, 60, 520).Moves(330, 260, .1f, .3f)),
+                Other("sponge", "🧽", -240, -270, 200),
+                Other("mud", "mud", 780, -300, 360),
+            ]),
+            ("It's yellow, and Monkey eats it.", "banana", new(Place.Island), [],
+            [
+                Spot("banana", 260, 60, 420, 420, AsOne(Pic("🍌", 260, 60, 560), Monkey(640, Pose.Clap, 1, -380)), Friend("🐒", 400, Pose.Hold, 1.8f, -410, "🍌").Feels(Feeling.Happy)),
+                Part("tail", 820, -230, 160, 240),
+                Other("sponge", "🧽", -250, -270, 200),
+            ]),
+            ("It's Elephant's long, long nose.", "trunk", new(Place.Castle, Mood.Night), [],
+            [
+                Spot("trunk", 470, 220, 240, 380, Friend("🐘", 300, Pose.Laugh, 1.9f, -400),
+                    Friend("🐘", 300, Pose.Laugh, 1.9f, -400), Pic("🎶", 640, 380, 200).Comes(.2f), Pic("🎶", 760, 180, 260).Comes(.5f), Pic("⭐", -160, 330, 190).Comes(.7f)),
+                Other("splash", "splash", 800, -250, 300),
+                Other("sponge", "🧽", -300, -290, 200),
+            ]),
+            ("It's behind Monkey, and it's very long.", "tail", new(Place.Desert, Mood.Evening), [],
+            [
+                Spot("tail", 560, -60, 640, 420, AsOne(Pic("longest tail", 480, -60, 900), Monkey(60, Pose.Sit, 1.5f, -430)),
+                    Pic("longest tail", 480, -60, 900), Monkey(60, Pose.Laugh, 1.5f, -430),
+                    Pic("blue bird sits", 420, 170, 260).Comes(.2f), Pic("blue bird laughs", 640, 230, 260).Comes(.4f), Pic("blue bird sits", 850, 100, 260).Comes(.6f)),
+                Other("mud", "mud", -320, -310, 340),
+                Other("banana", "🍌", 850, -280, 190),
+            ]),
+            ("It has many little holes. Rub, rub!", "sponge", new(Place.Cave), [],
+            [
+                Spot("sponge", 300, -60, 620, 560, Pic("🧽", 300, -40, 760),
+                    Pic("🧽", 300, -40, 760).Wobbles(4, .1f), Pic("🐁", 200, 80, 230).Comes(.2f), Pic("🐁", 420, -10, 230).Comes(.4f), Pic("🐁", 230, -160, 230).Comes(.6f), Pic("🫧", 640, 260, 330).Comes(.3f)),
+                Other("mud", "mud", -260, -310, 330),
+                Other("banana", "🍌", 790, -250, 210),
+            ]),
+            ("Pig lies in it all day. Oink, oink!", "mud", new(Place.Farm, Mood.Evening), [],
+            [
+                Spot("mud", 330, -280, 800, 260, AsOne(Pic("mud", 330, -290, 1000), Pic("splashed/pig lies", 330, -60, 640)),
+                    Pic("mud", 330, -290, 1000), Pic("splashed/pig laughs", 330, -20, 760), Pic("splashed/pig jumps", -60, 120, 360).Comes(.3f), Pic("splashed/pig jumps", 740, 140, 360).Comes(.5f)),
+                Other("sponge", "🧽", -320, -270, 190),
+                Other("splash", "splash", 830, -230, 260),
+            ]),
+        ];
+        static Color Light(Mood mood) => mood switch { Mood.Evening => "#FFC6CE", Mood.Night => "#7C86D8", Mood.Rain => "#C3CFDB", _ => Color.White };
+        static Node Bank(Mood mood) => Group("bank", 0, -450, 1920, 200, new Picture("flood") { KeepAspect = false, Touchable = false, Color = Light(mood) });
+
+        Node[] spots = [.. asked.SelectMany(a => a.Spots)];
+        var part = new CardQuizPart
+        {
+            cards = [.. spots.Select(s => new Card { _identifier = s.Name })],
+            cardTransList = spots,
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
+        };
+        var banks = WithEachQuestion(asked.Select(a => Page(a.Where, [.. a.There, Bank(a.Where.Mood), .. a.Spots]))).Fill();
+        banks.Name = "scenery";
+        var voyage = Closing(On(Place.Garden, Scene(part, banks)), Grows.Ship);
+        voyage["growing"].Sized(1.2f).Position = new(-690, -390);
+        return voyage
             .Ends("mei", "The pool is a sea. Goodbye, little ship!")
             .Farewell(([("🐘", "I can help the ship. Splash!"), ("mei", "Thank you, Elephant! Goodbye!")],
-                Page(Place.Beach,
+                Page(new Backdrop(Place.Beach, Mood.Evening),
                     Grown(Grows.Ship, "mei", -330, -190, .95f).Moves(-600, -170, 1.4f, 3.5f),
                     Friend("🐘", 500, Pose.Water, 1.7f),
                     Jet(210, 330, -150, 100).Appears(.6f).Sounds("fx:splash", .7f).Leaves(2.6f))))
@@ -483,28 +620,42 @@ public sealed class C3_L06 : Lesson
             canvas.Restore();
             canvas.Restore();
         });
-        // Mirrored below her feet, pale and wavy, as far as the water reaches.
-        Sprite.Paint("elephant in the water", 768, canvas =>
+        // Upside down, pale and wavy: "in the water/elephant drinks".
+        Sprite.Paint("in the water", 768, (canvas, about) =>
         {
-            SKRect pond = new(22, 244, 746, 512);
-            canvas.Save();
-            Pond(canvas, pond);
-            using var evening = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, pond.Top), new(0, pond.Bottom), [(Color)"#F5B9B4D0", (Color)"#8C93CEB0", (Color)"#5C7FC490"], SKShaderTileMode.Clamp) };
-            canvas.DrawRect(pond, evening);
-            using var pale = new SKPaint { Color = SKColors.White.WithAlpha(150) };
+            const int strip = 4, size = 768;
+            using var pale = new SKPaint { Color = SKColors.White.WithAlpha(190) };
             canvas.SaveLayer(pale);
-            const float size = 606, feet = 246, strip = 4;
-            for (var y = feet; y < pond.Bottom; y += strip)
+            for (var y = 0; y < size; y += strip)
             {
                 canvas.Save();
-                canvas.ClipRect(new(0, y, 768, y + strip));
-                canvas.Translate(MathF.Sin(y * .13f) * (y - feet) * .06f, 0);
-                canvas.Scale(1, -.62f, 0, feet);
-                ((Sprite)"elephant drinks").Paint(canvas, SKRect.Create(384 - size / 2, feet - .908f * size, size, size));
+                canvas.ClipRect(new(0, y, size, y + strip));
+                canvas.Translate(MathF.Sin(y * .13f) * (3 + y * .008f), 0);
+                canvas.Scale(1, -1, 0, size / 2);
+                ((Sprite)about[0]).Paint(canvas, new(0, 0, size, size));
                 canvas.Restore();
             }
             canvas.Restore();
-            canvas.Restore();
+        });
+        Sprite.Paint("lake at night", 1024, canvas => Lake(canvas, "#6F7FD8", "#2B3486"));
+        Sprite.Paint("flood", 1024, canvas => Lake(canvas, "#FFFFFF00", "#FFFFFF00"));
+        // Her formed pictures all say what she does.
+        Sprite.Paint(muddy, side, canvas => ((Sprite)$"{muddy} stands").Paint(canvas, all));
+        Sprite.Paint("tail below the leaves", side, canvas => Tail(canvas, "M 256 0 C 300 130 190 200 230 330 C 260 430 380 420 370 330 C 360 270 300 290 305 335", 46));
+        Sprite.Paint("steam", side, canvas =>
+        {
+            using var soft = new SKPaint { Color = SKColors.White.WithAlpha(90), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26) };
+            foreach (var (x, y, size) in new[] { (150, 380, 60), (230, 300, 66), (330, 370, 56), (190, 190, 50), (300, 210, 58), (250, 100, 40) }) canvas.DrawCircle(x, y, size, soft);
+        });
+        Sprite.Paint("longest tail", 1024, canvas => Tail(canvas, "M 120 860 C 330 900 420 820 380 640 C 340 440 180 420 200 300 C 230 160 460 190 480 360 C 500 560 520 720 640 720 C 800 720 700 420 820 360 C 940 310 980 470 890 500 C 840 510 820 460 850 440", 52));
+        Sprite.Paint("hanging", 1000, (canvas, about) =>
+        {
+            Tail(canvas, "M 500 420 C 640 330 330 300 420 190 C 470 130 440 40 500 40 C 565 40 545 130 560 180 C 580 240 660 220 640 165", 40);
+            const int middle = 735, half = 400;
+            canvas.RotateDegrees(180, 500, middle);
+            // His own tail is too short for this.
+            canvas.ClipRect(new(500 + half * .31f, middle + half * .35f, 1000, 2000), SKClipOperation.Difference);
+            ((Sprite)$"monkey {about[0]}").Paint(canvas, new(500 - half, middle - half, 500 + half, middle + half));
         });
         Sprite.Paint("stony pond", 1024, canvas => Pond(canvas, new(26, 424, 998, 600)));
         // Somebody has just jumped in.
@@ -519,15 +670,38 @@ public sealed class C3_L06 : Lesson
             ((Sprite)"trunk that sprays").Paint(canvas, whole);
             canvas.Restore();
         });
-        Sprite.Paint("long tail", side, () =>
+        Sprite.Paint("long tail", side, canvas => ((Sprite)"hanging/waves").Paint(canvas, all));
+    }
+
+    /// <summary>Round, with light on it.</summary>
+    static void Tail(SKCanvas canvas, string path, float thickness)
+    {
+        using var way = SKPath.ParseSvgPathData(path);
+        foreach (var (share, color) in new (float, Color)[] { (1, "#6B3D33"), (.7f, "#93604C"), (.25f, "#BC8A6C") })
         {
-            const string tail = "M 0 40 C 90 -10 70 -100 10 -110 C -60 -120 -70 -40 -10 -34";
-            return Group("", 0, 0, 500, 500,
-                Scenic.Stroke("M -240 -180 Q 0 -210 240 -190", 34, "#8A5A5C", "#6E4447"),
-                Scenic.Stroke(tail, 58, Color.Yellow).At(20, 110),
-                Scenic.Stroke(tail, 36, "#8A5A44", "#6E4434").At(20, 110),
-                Friend("🐵", 20, Pose.Cheer, .6f, 95).Turned(180));
-        });
+            using var fur = new SKPaint
+            {
+                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thickness * share, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, Color = color,
+                MaskFilter = share < 1 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, thickness * .09f) : null,
+            };
+            canvas.Save();
+            canvas.Translate((share - 1) * thickness * .2f, (share - 1) * thickness * .2f);
+            canvas.DrawPath(way, fur);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>Water behind an uneven bank.</summary>
+    static void Lake(SKCanvas canvas, Color far, Color near)
+    {
+        using var bank = SKPath.ParseSvgPathData("M 0 40 C 120 10 200 50 330 34 C 460 18 520 46 640 40 C 780 32 860 8 1024 36 L 1024 1024 L 0 1024 Z");
+        using var foam = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 14, Color = (SKColor)(Color)"#FFFFFF70" };
+        canvas.DrawPath(bank, foam);
+        canvas.ClipPath(bank, antialias: true);
+        ((Sprite)"scenery/sea").Paint(canvas, new(0, 0, 1024, 1024));
+        using var hour = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1024), [far, near], SKShaderTileMode.Clamp), BlendMode = SKBlendMode.SrcOver };
+        hour.Color = SKColors.White.WithAlpha(190);
+        canvas.DrawRect(new(0, 0, 1024, 1024), hour);
     }
 
     /// <summary>Water with stones around it. What is painted next is seen in it.</summary>
