@@ -11,13 +11,13 @@ public sealed class C2_L17 : Lesson
     public override Place[] Places =>
     [
         Place.Party,
-        Place.Bedroom,
+        Place.Island,
         Place.Theatre,
         Place.LivingRoom,
         Place.Bedroom,
-        Place.Theatre,
-        Place.Garden,
-        Place.Party,
+        Place.Snow,
+        Place.CampSite,
+        Place.Farm,
     ];
 
     public override string[] Hosts => ["pip", "rabbit", "mei", "zarir", "mouse", "owl", "panda", "fox"];
@@ -48,10 +48,20 @@ public sealed class C2_L17 : Lesson
             Drawn.Line(canvas, outline, "#FFD23F", 14);
             Drawn.Line(canvas, holes, "#FFD23F", 12);
         });
+        Sprite.Paint(ChestFront, 1024, canvas =>
+        {
+            canvas.ClipRect(new(0, Rim * 1024, 1024, 1024));
+            Drawn.Put(canvas, "open chest", 0, 0, 1024);
+        });
         Sprite.Paint(WithBowOn, 1024, canvas => InTheMirror(canvas, Doing("pip", Pose.Stand), "🎀"));
         Sprite.Paint(WithoutBow, 1024, canvas => InTheMirror(canvas, Doing("pip", Pose.Head)));
         Sprite.Paint(Again, 1024, canvas => InTheMirror(canvas, Doing("pip", Pose.Stand)));
     }
+
+    const string ChestFront = "front of the chest";
+
+    // Where the front of the open chest begins, from above.
+    const float Rim = .52f;
 
     const string WithBowOn = "mirror-with-bow", WithoutBow = "mirror-without-bow", Again = "mirror-again";
 
@@ -98,79 +108,91 @@ public sealed class C2_L17 : Lesson
     public Node V1() => Story(
         ([("pip", "Welcome to my party! Everyone has a mask."), ("pip", "Who is who?")],
             Page(Place.Party,
-                Masked(Friend("bear", 1250).Walks(-330), "🤖"),
-                Masked(Friend("rabbit", 1450).Walks(130), "head of a frog"),
-                Masked(Friend("fox", 1650).Walks(560), "🤡"),
-                Friend("pip", -740, Pose.Wave).Does(Pose.Shoulders, 4))),
+                Masked(Friend("rabbit", 1450, Pose.Wave, .85f, -230).Walks(110), "head of a frog"),
+                Masked(Friend("bear", 1250, size: 1.05f, y: -290).Walks(-230), "🤖"),
+                Masked(Friend("fox", 1650, size: 1.3f, y: -440).Walks(560), "🤡"),
+                Friend("pip", -660, Pose.Wave, 1.7f, -640).Looks(8).Does(Pose.Shoulders, 4))),
+        // As tall as the houses.
         ([("pip", "A robot? It's very big!"), ("bear", "It's me, Bear!")],
-            Page(Place.LivingRoom,
-                Friend("pip", -560, Pose.Think, 1.1f).Feels(Feeling.Surprised).Does(Pose.Clap, 3.2f),
-                Masked(Friend("bear", 260, Pose.Wave, 1.2f), "🤖", 2.4f))),
+            Page(Place.Street,
+                Masked(Friend("bear", 160, Pose.Wave, 1.7f, -480).Looks(-8, -5), "🤖", 2.4f),
+                Friend("pip", -560, Pose.PointUp, .85f).Feels(Feeling.Surprised).Looks(8, 8).Does(Pose.Clap, 3.2f))),
         ([("pip", "A frog? It has two long ears!"), ("rabbit", "It's me, Rabbit!")],
-            Page(Place.Bedroom,
-                Friend("pip", -560, Pose.Point, 1.1f).Does(Pose.Clap, 3.4f),
-                Masked(Friend("rabbit", 260, Pose.Wave, 1.35f), "head of a frog", 2.6f, .38f).Bobs(0, 90, .4f).Bobs(0, 90, 1.2f))),
+            Page(Place.Park,
+                Masked(Friend("rabbit", 260, Pose.Wave, 1.2f, -250), "head of a frog", 2.6f, .38f).Bobs(0, 110, .4f).Bobs(0, 110, 1.2f),
+                Friend("🐸", 760, Pose.Sit, .6f, -180).Feels(Feeling.Surprised),
+                Friend("pip", -600, Pose.Point, 1.8f, -680).Looks(8).Does(Pose.Clap, 3.4f))),
         ([("fox", "Ha, ha, ha! I'm a clown!"), ("pip", "You have a long orange tail. It's Fox!")],
             Page(Place.Garden,
-                Friend("pip", -560, Pose.Think, 1.1f).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f),
+                Friend("pip", -600, Pose.Think, .95f, -290).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f),
                 // He bows, and his tail sweeps the cake off its table.
-                Group("table", 640, Ground, 0, 0, Table(0, 0, 300, 210)).Bobs(0, 24, 1.5f, .2f),
-                Pic("🎂", 640, -40, 230).Moves(740, 190, 1.5f, .35f).Moves(820, -215, 1.85f, .35f).Turns(-180, 1.5f, .7f).Sounds("fx:splash", 2.1f),
-                Masked(Friend("fox", 260, Pose.Cheer, 1.2f), "🤡").Turns(22, .8f, .5f).Turns(0, 2.2f, .4f))),
+                Group("table", 680, Ground, 0, 0, Table(0, 0, 300, 210)).Bobs(0, 24, 1.5f, .2f),
+                Pic("🎂", 680, -40, 230).Moves(760, 190, 1.5f, .35f).Moves(830, -215, 1.85f, .35f).Turns(-180, 1.5f, .7f).Sounds("fx:splash", 2.1f),
+                Masked(Friend("fox", 170, Pose.Cheer, 1.5f, -440), "🤡").Turns(22, .8f, .5f).Turns(0, 2.2f, .4f))),
         ([("fox surprised", "Oh no, my tail! Yes, it's me!"), ("pip", "Let's dance!")],
-            Page(Place.Garden,
+            Page(new Backdrop(Place.Garden, Mood.Night),
+            [
+                .. SideBySide(6, 330).Select((x, i) => Pic("🏮", x, 330 - i % 2 * 50, 170).Wobbles(8, i * .3f)),
                 new Confetti(),
-                Friend("bear", -760, Pose.Dance, .9f),
-                Friend("pip", -380, Pose.Dance),
-                Masked(Friend("fox", 60, Pose.Head, 1.15f).Does(Pose.Dance, 3), "🤡", .6f),
-                Friend("rabbit", 640, Pose.Dance))));
+                Friend("bear", -330, Pose.Dance, .75f, -200),
+                Friend("rabbit", 470, Pose.Dance, .8f, -200),
+                Masked(Friend("fox", 90, Pose.Head, 1.15f, -320).Does(Pose.Dance, 3), "🤡", .6f),
+                Friend("pip", -690, Pose.Dance, 1.5f, -560),
+            ])));
 
-    // It flies out of the box, and somebody wears it.
-    static Node Unpacked(Sprite thing, string word, Node friend) => Page(Place.Bedroom,
-        Pill("light", 330, 270, 460, 460, Color.White.Fade(.75f)).Comes(.5f).Leaves(1.4f),
-        Pic(thing, 330, -60, 180).Moves(330, 270, .1f, .5f).Grows(2.2f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(1.4f),
-        Pic("open chest", 330, -90, 600),
-        Text(word, 96, 330, -185, 420, 150, "#FFF3D6", weight: 800).Comes(1.5f),
+    // It flies out of the box, and somebody wears it: one who stands beside the box, or in it.
+    static Node Unpacked(Sprite thing, string word, Node friend, float x, float size, bool isInside = false)
+    {
+        const float y = -130;
         // Heads that dance slip out of their masks.
-        friend.Does(Pose.Cheer, 1.6f));
+        friend.Does(Pose.Cheer, 1.6f);
+        return Page(Place.Island,
+            Pic("open chest", x, y, size),
+            isInside ? friend : null,
+            Pic(ChestFront, x, y, size),
+            Text(word, size * .16f, x, y - size * .17f, size * .7f, size * .25f, "#FFF3D6", weight: 800).Comes(1.5f),
+            isInside ? null : friend,
+            Pic(thing, x, y, 180).Moves(x, 330, .1f, .5f).Grows(2.2f, .1f, .5f).Sounds("fx:whoosh", .1f).Leaves(1.4f));
+    }
 
-    static Node Waits(string who, float size) => Friend(who, -520, Pose.Point, size);
+    static Node Waits(string who, float x, float size, float y) => Friend(who, x, Pose.Point, size, y);
 
     public Node V2() => Story(
-        ("Look in the dress-up box! I have a mask.", Unpacked(Mask, "mask", Has(Waits("rabbit", 1.2f), Mask, .2f, .44f, 1.4f))),
-        ("I have glasses for Owl.", Unpacked("round glasses", "glasses", WithGlasses(Waits("owl", 1.2f), 1.4f))),
-        ("And a tie! Do you like the tie, Bear?", Unpacked("tie", "tie", WithTie(Waits("bear", 1.1f), 1.4f))),
-        ("I have a red bow. It's for Mouse.", Unpacked("🎀", "bow", WithBow(Waits("mouse", 1.3f), 1.4f))),
-        ("Ha, ha! Who is this? It's a clown!", Unpacked("🤡", "clown", Has(Waits("panda", 1.1f), "🤡", .235f, .56f, 1.4f))),
+        ("Look in the dress-up box! I have a mask.", Unpacked(Mask, "mask", Has(Waits("rabbit", 60, 1.1f, -270), Mask, .2f, .44f, 1.4f), 60, 900, true)),
+        ("I have glasses for Owl.", Unpacked("round glasses", "glasses", WithGlasses(Waits("owl", -430, 2, -700), 1.4f), 480, 620)),
+        ("And a tie! Do you like the tie, Bear?", Unpacked("tie", "tie", WithTie(Waits("bear", 470, 1.5f, -470), 1.4f), -330, 720)),
+        ("I have a red bow. It's for Mouse.", Unpacked("🎀", "bow", WithBow(Waits("mouse", 250, 1, -200), 1.4f), 250, 800, true)),
+        ("Ha, ha! Who is this? It's a clown!", Unpacked("🤡", "clown", Has(Waits("panda", -140, 1.2f, -300), "🤡", .235f, .56f, 1.4f), -140, 960, true)),
         ("We have everything. It's party time!",
-            Page(Place.Bedroom,
+            Page(new Backdrop(Place.Island, Mood.Evening),
                 new Confetti(),
-                WithTie(Friend("bear", -760, Pose.Dance, .95f)),
-                Has(Friend("rabbit", -390, Pose.Cheer), Mask, .2f, .44f),
-                Big(Party, 30, -130, 440),
-                WithGlasses(Friend("owl", 430, Pose.Dance)),
-                WithBow(Friend("mouse", 760, Pose.Dance, 1.1f)))));
+                Has(Friend("rabbit", -330, Pose.Cheer, .75f, -170), Mask, .2f, .44f),
+                WithGlasses(Friend("owl", 400, Pose.Dance, .75f, -170)),
+                Big(Party, 30, -110, 460),
+                WithTie(Friend("bear", -690, Pose.Dance, 1.4f, -540)),
+                WithBow(Friend("mouse", 690, Pose.Dance, 1.6f, -520)))));
 
     public Node V3() => Song("mei", "rag",
         ("A mask for you, a mask for me,",
             Page(Place.Theatre,
-                Masked(Friend("fox", -420, Pose.Dance, 1.1f), "🤖"),
-                Masked(Friend("panda", 420, Pose.Dance, 1.1f), "head of a frog"))),
+                Masked(Friend("panda", 360, Pose.Dance, .95f, -290), "head of a frog"),
+                Masked(Friend("fox", -470, Pose.Dance, 1.7f, -620), "🤖"))),
         ("Who is who? One, two, three!",
             Page(Place.Theatre,
-                Masked(Friend("fox", -420, Pose.Think, 1.1f), "🤖", 1.6f),
-                Masked(Friend("panda", 420, Pose.Think, 1.1f), "head of a frog", 2.2f))),
+                Masked(Friend("fox", -330, Pose.Think, .95f, -290), "🤖", 1.6f),
+                Masked(Friend("panda", 440, Pose.Think, 1.6f, -520), "head of a frog", 2.2f))),
         ("A tie, a bow, a big red nose,",
-            Page(Place.Garden,
-                WithTie(Friend("bear", -560, Pose.Dance, 1.05f)),
-                WithBow(Friend("mouse", 0, Pose.Dance, 1.3f)),
-                Friend("🤡", 560, Pose.Dance, 1.1f))),
+            Page(Place.Circus,
+                WithTie(Friend("bear", -560, Pose.Dance, 1.3f, -420)),
+                Figure("⚽", 30, -230, 330),
+                WithBow(Friend("mouse", 30, Pose.Dance, 1, -80)),
+                Friend("🤡", 610, Pose.Dance, 1.5f, -490))),
         ("Dance, little clown, on your toes!",
-            Page(Place.Garden,
+            Page(Place.Circus,
                 new Confetti(),
-                Friend("mei", -600, Pose.Dance),
-                Masked(Friend("mouse", 0, Pose.Dance, 1.5f), "🤡"),
-                Friend("jun", 600, Pose.Dance))));
+                Friend("🐘", -610, Pose.Cheer, 1, -270),
+                Friend("jun", 690, Pose.Clap, .9f, -250),
+                Masked(Friend("mouse", 50, Pose.Dance, 1.9f, -470), "🤡"))));
 
     public Node V4() => Dialogue(
         ("zarir proud", "Hello, Pip! Do you like my tie?", $"{WithBowOn} at 170 -80 size 1.7, tie at -585 -205 size .95, 🎀 at 585 165 size .5"),
@@ -180,12 +202,45 @@ public sealed class C2_L17 : Lesson
         ("pip happy points", "And now, Zarir, take off your mask!", $"🎀 at 0 380, {WithBowOn} becomes {Again}, tie at -575 -205 turns 0, zarir stands surprised"),
         ("zarir laughs", "I can't, Pip! It's my face!", "🎀 at -500 270 size .5, pip shy"));
 
-    // Somebody has hidden everything in the bedroom. In the end the light shows how silly it looks.
+    // By moonlight somebody plays with everything. In the end the light goes on.
     public Node V5()
     {
-        var scene = Hidden();
-        // The moon is bright tonight.
-        scene.Child("darkness")?.Hide();
+        var part = new C2_L17_V5
+        {
+            wrong = Later(Group("wrong", 0, 0, 0, 0, new AtTheFinger(), new HeadShake())),
+            scratch = Group("torch", 740, -160, 0, 0, Pic("soft light", 0, 0, 620), Pic("🔦", 115, -115, 190)),
+        };
+        part.scratch.Touchable = false;
+        static Node Lamp() => AsOne(Pic("soft light", -20, 200, 900), Furniture("hanging lamp", -20, 330, 2.4f, "#FFB86B"), Pic("tie", -20, 110, 330));
+        static Node Teddy() => AsOne(Pic("🧸", -420, -170, 540), Pic("round glasses", -420, -30, 260));
+        static Node Cat(Pose pose) => Friend("🐈", 210, pose, 1.15f, -355);
+        static Node InBed(Node who) => AsOne(who, Furniture("bed", 610, -330, 1.9f));
+        var scene = part.LooksFor(Place.Bedroom,
+            [
+                // The moon shines in.
+                Cut("M -720 60 L -480 60 L 60 -520 L -560 -520 Z", 0, "#CFE0FF50", "#CFE0FF18"),
+                Pic("scenery/fairy lights lights", 600, 400, 700).Floating(),
+            ],
+            [
+                Spot("hat", -570, 130, 270, 270, Pic("🎩", -570, 120, 260), Pic("🐰", -570, 120, 200).Moves(-570, 290, .1f, .4f), Pic("🎩", -570, 120, 260)),
+                Spot("tie", -20, 130, 240, 400, Lamp(), Lamp(), Pic("🐒", -20, -50, 260).Comes(.1f).Turns(20, .4f, .3f).Turns(-20, .8f, .4f).Turns(0, 1.3f, .3f)),
+                Spot("clown", 610, -60, 480, 420, InBed(Friend("🤡", 700, Pose.Stand, 1.1f, -400).Feels(Feeling.Asleep)), InBed(Friend("🤡", 640, Pose.Cheer, 1.1f, -400).Moves(640, -200, .1f, .4f).Feels(Feeling.Laughs))),
+                Spot("glasses", -420, -100, 400, 420, Teddy(), Teddy(), Pic("📖", -420, -260, 290).Comes(.2f)),
+                Spot("bow", 210, -230, 360, 300, Cat(Pose.Sleep).Wears("🎀", 0), Cat(Pose.Sit).Feels(Feeling.Surprised), Pic("🦋", 180, -60, 220).Moves(330, 270, .3f, .9f)),
+                Spot("mask", -790, -330, 260, 220, Pic(Mask, -790, -330, 260), Pic(Mask, -790, -330, 260), AsOne([.. Eye(-61), .. Eye(61)]).At(-790, -330).Sized(1.24f)),
+            ],
+            ("Owl can't see! Teddy has the glasses.", "glasses"),
+            ("It's long, and it's on the light. Find the tie.", "tie"),
+            ("It's on the cat's head. Find the bow.", "bow"),
+            ("Ha, ha, ha! Who is in my bed? A clown!", "clown"),
+            ("It's tall, and it's at the window. Find the hat.", "hat"),
+            ("Oh, it's dark! The mask is on the floor.", "mask"))
+            .Answering("mouse",
+                ("glasses", "Here are the glasses!"), ("tie", "Here is the tie!"), ("bow", "Here is the bow!"),
+                ("clown", "Here is the clown!"), ("hat", "Here is the hat!"), ("mask", "Here is the mask!"))
+            .In(Mood.Night);
+        scene.Add(part.wrong);
+        scene.Add(part.scratch);
         return scene;
     }
 
@@ -196,36 +251,6 @@ public sealed class C2_L17 : Lesson
         Pill("pupil", x, -16, 30, 30, Color.Ink).Moves(x - 14, -16, .3f, .2f).Moves(x + 14, -16, .9f, .3f),
     ];
 
-    static Node Hidden() => By(new LightAtTheEnd(), () => SearchWithTorch(
-    [
-        new("mask", Mask, "Here is the mask!", "Oh, it's dark! The mask is on the floor."),
-        new("glasses", "round glasses", "Here are the glasses!", "Owl can't see! Teddy has the glasses."),
-        new("tie", "tie", "Here is the tie!", "It's long, and it's on the light. Find the tie."),
-        new("bow", "🎀", "Here is the bow!", "It's on the cat's head. Find the bow."),
-        new("clown", "🤡", "Here is the clown!", "Ha, ha, ha! Who is in my bed? A clown!"),
-        new("hat", "🎩", "Here is the hat!", "It's tall, and it's at the window. Find the hat."),
-    ], Place.Bedroom))
-        .InTheLight(
-            ("mask", AsOne([.. Eye(-61), .. Eye(61)])),
-            ("glasses", Pic("📖", 0, -190, 260).Comes(.2f)),
-            ("tie", Pic("🐒", 0, -135, 170).Comes(.1f).Turns(20, .4f, .3f).Turns(-20, .8f, .4f).Turns(0, 1.3f, .3f)),
-            ("bow", Pic("🦋", 0, 60, 190).Moves(330, 160, .2f, .8f)),
-            ("clown", Pic("🎈", -150, 60, 260).Comes(.1f).Moves(-150, 240, .4f, .9f)),
-            ("hat", AsOne(Pic("🐰", 0, 20, 190).Moves(0, 200, .1f, .4f), Pic("🎩", 0, 0, 308))))
-        .Placed(
-            ("mask", -660, -285, 210),
-            ("glasses", -250, -120, 190),
-            ("tie", 170, 150, 270),
-            ("bow", 85, -140, 150),
-            ("clown", 838, -55, 170),
-            ("hat", -540, 110, 190))
-        .Lying(Group("bedroom things", 0, 0, 0, 0,
-            Pic("🧸", -250, -180, 380),
-            Pic("soft light", 170, 200, 520),
-            Box(170, 470, 12, 180, 6, "#5B4A78"),
-            Furniture("hanging lamp", 170, 216, 1.9f, "#FFB86B"),
-            Pic("sleeping-cat", 150, -235, 300)));
-
     // Owl wears what is spelled.
     public Node V6()
     {
@@ -234,72 +259,149 @@ public sealed class C2_L17 : Lesson
         // The first word can be copied; the others are only heard.
         foreach (var (question, word) in quiz.problems.Skip(1).Zip(["Cap", "Bow"]))
             (question._questionText, question._questionAudio) = ("Listen, and spell it!", Spoken($"{word}! Listen, and spell it! {word}."));
-        foreach (var panel in scene.Children.Where(c => c.Name == "panel")) panel["back"].Add(new Surface { Material = Material.Cloth });
-        quiz.owl = scene.Children.First(c => c.Get<Actor>() is not null);
+        // The word is written on the thing itself, which lies in the snow as large as a sledge.
+        foreach (var (panel, y) in scene.Children.Where(c => c.Name == "panel").Zip([85f, 75, 30]))
+        {
+            panel.Position = new(270, 215);
+            panel["back"].Destroy();
+            foreach (var piece in panel.Children.Skip(1))
+            {
+                (piece.Position, piece.Size) = (new((piece.Position.X - 205) * .68f, y), piece.Size * .66f);
+                if (piece.Get<Label>() is { } letter) letter.FontSize *= .8f;
+                if (piece.Get<Shape>() is { } snow) (snow.Color, snow.Bottom) = ("#FFFFFF", "#BFDDF5");
+            }
+            (panel.Children[0].Position, panel.Children[0].Size) = (default, new(700));
+        }
+        scene["letters"].Position = new(270, -200);
+        scene.Children.First(c => c.Get<Actor>() is not null).Destroy();
+        scene.Add(AsOne(Friend("🐧", 790, Pose.Wave, .8f, -110), Friend("🐧", -250, Pose.Cheer, .6f, -90))).Index = 0;
+        quiz.owl = scene.Add(Friend("owl", -690, Pose.Stand, 1.5f, -560));
         return scene;
     }
 
-    // A friend comes in with it, all wrong, and the others laugh.
-    static Node Shows(Node friend, Pose then = Pose.Dance) => Page(Place.Garden,
-        Friend("mei", 480, Pose.Point).Does(Pose.Laugh, 1.2f),
-        Friend("jun", 780, Pose.Think).Does(Pose.Laugh, 1.5f),
-        friend.Moves(-180, Ground, 0, 1).Wobbles(10, 1.2f).Does(then, 1.9f));
+    // Each comes another way, and the sun goes down meanwhile.
+    static Node[] Evening() =>
+    [
+        Page(new Backdrop(Place.Forest, Mood.Evening),
+            Friend("mei", -560, Pose.Head, .7f, -230).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.5f),
+            Friend("jun", -320, Pose.Fall, .7f, -210).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
+            Has(Friend("panda", 1300, Pose.Cheer, 2, -690), Mask, .2f, .44f).Moves(380, -690, 0, .8f).Does(Pose.Wave, 1.5f)),
+        // A fish likes it, too.
+        Page(new Backdrop(Place.River, Mood.Evening),
+            Pic("scenery/stone bridge", 120, -40, 1100),
+            Friend("rabbit", 120, Pose.Head, .9f, 50).Feels(Feeling.Surprised),
+            Pic("tie", 120, -30, 560),
+            Pic("🐟", 700, -420, 260).Moves(190, -290, .4f, .7f).Wobbles(14, 1.2f).Wobbles(14, 2),
+            Friend("mei", -700, Pose.Laugh, 1.6f, -640)),
+        // It flies like a butterfly.
+        Page(new Backdrop(Place.Hills, Mood.Evening),
+            Friend("bear", 100, Pose.Fly, 1, -330).Wears("🎀", 0).Moves(40, -220, .3f, 1.6f).Feels(Feeling.Laughs),
+            Friend("jun", -720, Pose.PointUp, 1.5f, -640),
+            Friend("mei", 740, Pose.Cheer, 1.5f, -640)),
+        Page(new Backdrop(Place.Street, Mood.Evening),
+            Friend("🤡", -1300, Pose.RideABike, 1.1f, -340).Moves(-60, -340, 0, 1.5f).Feels(Feeling.Laughs),
+            Friend("jun", 720, Pose.Clap, 1.6f, -640)),
+        // Its children follow it.
+        Page(new Backdrop(Place.Park, Mood.Night),
+        [
+            Has(Friend("mouse", -900, Pose.Walk, 1.7f, -330), "🎩", .06f, .94f).Moves(460, -330, 0, 1.8f),
+            .. SideBySide(3, 230).Select(x => Friend("🐥", -1500 + x, Pose.Walk, .75f, -330, wears: "🎩").Moves(-300 + x, -330, 0, 1.8f)),
+        ]),
+    ];
 
-    static Node Enters(string who, float size) => Friend(who, -860, Pose.Stand, size);
+    // Who wears what, and where: from the middle of the picture, in shares of its size.
+    static readonly (string Who, Pose Pose, Sprite? Thing, float Y, float Size)[] players =
+    [
+        ("panda", Pose.Cheer, Mask, .17f, .42f),
+        ("rabbit", Pose.Cheer, "tie", -.2f, .5f),
+        ("bear", Pose.Dance, "🎀", .4f, .36f),
+        ("🤡", Pose.Cheer, null, 0, 0),
+        ("mouse", Pose.Stand, "🎩", .1f, .98f),
+    ];
+
+    // On the cloth only shadows are seen; the thing's is darker.
+    static Node Player(int i, bool isShadow)
+    {
+        const float size = 430;
+        var (who, pose, thing, y, large) = players[i];
+        Node Seen(Sprite picture, float up, float wide, Color shade) =>
+            Group("seen", 0, up * size, wide * size, wide * size, new Picture(picture) { Color = isShadow ? shade : Color.White, Touchable = false });
+        return AsOne(Seen(Doing(who, pose), 0, 1, "#5A2A58C8"), thing is { } worn ? Seen(worn, y, large, "#1E0A30F0") : null);
+    }
 
     public Node V7()
     {
         const string line = "Ha, ha! Let's dance!";
-        var dancers = Later("dancers", AsOne(
-            Has(Friend("panda", -670, Pose.Clap, .8f), Mask, .2f, .44f),
-            Has(Friend("rabbit", -335, Pose.Dance, .8f), "tie", -.27f, .62f),
-            Friend("bear", 0, Pose.Dance, .75f).Wears("🎀", 0),
-            Friend("🤡", 335, Pose.Dance, .75f),
-            Has(Friend("mouse", 670, Pose.Dance, 1), "🎩", .06f, .94f)));
-        var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda") }, Parade);
+        var dancers = Later("dancers", Page(new Backdrop(Place.CampSite, Mood.Night),
+            new Confetti(),
+            Has(Friend("panda", -430, Pose.Dance, .8f, -220), Mask, .2f, .44f),
+            Friend("bear", 330, Pose.Dance, .8f, -220).Wears("🎀", 0),
+            Friend("🤡", -40, Pose.Dance, 1, -330),
+            Has(Friend("rabbit", -740, Pose.Dance, 1.5f, -600), "tie", -.27f, .62f),
+            Has(Friend("mouse", 700, Pose.Dance, 1.9f, -560), "🎩", .06f, .94f)));
+        var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda") }, ShadowTheatre);
         scene.Add(dancers);
         return scene;
     }
 
-    static Node Parade() => Shadows(
-    [
-        new("mask", Mask, "I have a mask.", ""),
-        new("tie", "tie", "Do you like my tie?", ""),
-        new("bow", "🎀", "It's a red bow.", ""),
-        new("clown", "🤡", "It's a clown!", ""),
-        new("hat", "🎩", "I have a black hat.", ""),
-    ],
-    riddles:
-    [
-        "I can't see your face! Where is its shadow?",
-        "It's very long! Where is its shadow?",
-        "It's red, like a butterfly. Where is its shadow?",
-        "Ha, ha! Who is funny? Where is his shadow?",
-        "It's black and tall. Where is its shadow?",
-    ]).ToldOn(
-        // On his face, down to the feet, on his head, all over his head, and over all of her.
-        Shows(Has(Enters("panda", 1.2f), Mask, .2f, .44f), Pose.Clap),
-        Shows(Has(Enters("rabbit", 1.3f), "tie", -.27f, .62f)),
-        Shows(Enters("bear", 1.15f).Wears("🎀", 0)),
-        Page(Place.Garden,
-            Friend("mei", 480, Pose.Clap),
-            Friend("jun", 780, Pose.Clap),
-            Friend("🤡", -860, Pose.Cheer, 1.15f).Moves(-180, Ground, 0, 1).Does(Pose.Fall, 1.3f).Does(Pose.Dance, 2.6f)),
-        Shows(Has(Enters("mouse", 1.5f), "🎩", .06f, .94f))).ToldBy("panda", "rabbit", "bear", "mei", "mouse").WithoutCards(
-        [
-            // The garden's curtain hangs on a rope.
-            Box(0, 405, World.Width, 10, 4, "#B5754A"),
-            .. SideBySide(5, 335).Select((x, i) => Group("cloth", x, 235, 330, 350, new Shape { Touchable = false }, new Surface { Material = Material.Cloth, Kind = i })),
-            .. SideBySide(6, 335).Select(x => Box(x, 405, 24, 60, 8, "#E0A36B", "#B5754A")),
-        ]);
+    static Node ShadowTheatre()
+    {
+        float[] places = [.. SideBySide(5, 350)];
+        Node[] shadows = [.. places.Select((x, i) => Player(i, true).At(x, 150))];
+        return Shadows(
+            [
+                new("mask", Mask, "I have a mask.", ""),
+                new("tie", "tie", "Do you like my tie?", ""),
+                new("bow", "🎀", "It's a red bow.", ""),
+                new("clown", "🤡", "It's a clown!", ""),
+                new("hat", "🎩", "I have a black hat.", ""),
+            ],
+            riddles:
+            [
+                "I can't see your face! Where is its shadow?",
+                "It's very long! Where is its shadow?",
+                "It's red, like a butterfly. Where is its shadow?",
+                "Ha, ha! Who is funny? Where is his shadow?",
+                "It's black and tall. Where is its shadow?",
+            ])
+            .ToldOn(Evening()).ToldBy("panda", "rabbit", "bear", "mei", "mouse")
+            .InAScene("Look! Every picture has a shadow.", (0, -245, .78f), [.. places.Select(x => (x, 150f, 330f))],
+            [
+                Cut("M -900 270 Q 0 240 900 270 L 880 -270 Q 0 -240 -880 -270 Z", 20, "#FFF0B0", "#FF9E4A").At(0, 150),
+                Plank(0, 425, 1900, 34),
+                .. shadows,
+            ])
+            .ThenUsed([.. shadows.Select((shadow, i) => Player(i, false).With(new Instead { of = shadow }))])
+            .Bare(Furnishing.Fire).In(Mood.Night);
+    }
 
+    // Around the dress-up box on the farm everybody wears something. What is found flies into the box, and stays there.
     public Node V8()
     {
         const string line = "Let's clean up! And then we have cake!";
-        var scene = StagedIn(Staging.Balloons, () => FindSeveral(new C2_L17_V8 { startStr = line, startClip = Spoken(line) },
+        const float box = 20, rim = -160;
+        static Node Packed(Sprite thing, float x, float y, float size, float at) =>
+            Pic(thing, x, y, size).Moves((x + at) / 2, 260, .1f, .4f).Moves(box + at, rim + 30, .5f, .4f).Grows(170 / size, .1f, .8f).Sounds("fx:pop", .9f);
+        var open = Pic("open chest", box, -170, 500);
+        var part = new C2_L17_V8 { startStr = line, startClip = Spoken(line) };
+        static Node Cow(Pose pose = Pose.Stand) => Friend("🐄", -520, pose, 1, -150);
+        static Node Sheep(Pose pose = Pose.Sit) => Friend("🐑", 290, pose, .85f, -50);
+        static Node Pig(Pose pose = Pose.Sit) => Friend("🐖", -310, pose, .95f, -310);
+        static Node Goat(Pose pose) => Friend("🐐", 440, pose, 1, -345);
+        static Node Dog(Pose pose = Pose.Sit) => Friend("🐕", 760, pose, 1.2f, -380);
+        static Node Duck(Pose pose = Pose.Stand) => Friend("🦆", -780, pose, 1.1f, -400);
+        var scene = part.LooksFor(Place.Farm, [open],
             [
-                ("mask", Mask), ("hat", "🎩"), ("clown", "🤡"), ("tie", "tie"), ("party", Party),
-                ("bow", "🎀"), ("cap", "🧢"), ("glasses", "round glasses"), ("fox", Doing("fox", Pose.Wave)), ("box", "📦"),
+                Spot("fox", 80, 110, 300, 240, Friend("fox", box, Pose.Stand, .8f, -250), Friend("fox", box, Pose.Cheer, .8f, -250).Moves(box, -40, .1f, .4f).Feels(Feeling.Laughs)),
+                Spot("party", 560, 80, 260, 260, Pic(Party, 560, 60, 280), Pic(Party, 560, 60, 280).Wobbles(8, .1f), Friend("🐥", 680, Pose.Jump, .5f, -30).Comes(.2f)),
+                Spot("clown", 800, 110, 240, 330, Friend("🤡", 800, Pose.Wave, .75f, -60), Friend("🤡", 800, Pose.Dance, .75f, -60)),
+                Spot("hat", -520, 90, 340, 340, Cow().Wears("🎩", 0), Cow(Pose.Laugh), Packed("🎩", -560, 230, 200, -120)),
+                Spot("mask", 290, 120, 250, 260, Has(Sheep(), Mask, .08f, .42f), Sheep(Pose.Laugh), Packed(Mask, 290, 150, 170, 110)),
+                Spot("glasses", -330, -170, 270, 270, Has(Pig(), "round glasses", .1f, .4f), Pig(Pose.Laugh), Packed("round glasses", -330, -100, 170, -60)),
+                Spot("tie", 440, -220, 300, 260, AsOne(Goat(Pose.Eat), Pic("tie", 300, -300, 220).Turned(60)), Goat(Pose.Laugh), Packed("tie", 300, -300, 220, 50)),
+                Spot("bow", 760, -210, 280, 320, Dog().Wears("🎀", 0), Dog(Pose.Laugh), Packed("🎀", 760, -60, 190, 0)),
+                Spot("cap", -780, -230, 300, 320, Duck().Wears("🧢", 0), Duck(Pose.Laugh), Packed("🧢", -780, -80, 190, -20)),
+                Spot("box", box, -240, 360, 260, Pic(ChestFront, box, -170, 500), AsOne(new Instead { of = open }), Pic("chest", box, -170, 500).Bobs(0, 60, .2f, .3f).Bobs(0, 60, 1, .3f)),
             ],
             ("Two holes for my eyes! What is it?", "mask"),
             ("Zarir has a long one. Careful, Pip!", "tie"),
@@ -310,15 +412,16 @@ public sealed class C2_L17 : Lesson
             ("It's tall and black. Is it the king's?", "hat"),
             ("Cake and balloons! Where is the party?", "party"),
             ("Look at the long orange tail! It's …", "fox"),
-            ("Put everything in! Close it!", "box")));
-        foreach (var balloon in scene.Get<CardQuizPart>()!.cardTransList)
-        {
-            // Scenery is drawn once; a string that goes can't stay in it.
-            var cord = balloon.Parent!["scenery"][0];
-            balloon.Parent.Add(cord, 1);
-            balloon.Zoom = .88f;
-            balloon["right"].Add(new FliesAway { Cord = cord });
-        }
-        return Closing(scene, Grows.Cake).Ends("pip", "Thank you for the party! Blow, Fox, blow!");
+            ("Put everything in! Close it!", "box"));
+        // He hides behind the box.
+        scene["fox"].Index = 0;
+        return WithCounter(scene, part,
+            Page(new Backdrop(Place.Farm, Mood.Evening),
+                new Confetti(),
+                Grown(Grows.Cake, "pip", 60, -330, 1.5f),
+                Friend("🐄", -330, Pose.Laugh, .9f, -140, wears: "🧢"),
+                Friend("🐑", 480, Pose.Laugh, .9f, -140, wears: "🎀"),
+                Friend("fox", -620, Pose.Shout, 1.6f, -600),
+                Friend("pip", 700, Pose.Clap, 1.7f, -620))).Ends("pip", "Thank you for the party! Blow, Fox, blow!");
     }
 }

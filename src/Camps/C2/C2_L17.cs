@@ -1,5 +1,20 @@
 namespace Kestova.Camps;
 
+/// <summary>Whoever is found by moonlight does something, and in the end the light goes on.</summary>
+public class C2_L17_V5 : ScratchPart
+{
+    public override Steps ClickedRight(Node t)
+    {
+        t.Child("right")?.Show();
+        if (questionNum == problems.Length - 1)
+        {
+            Node.Get<Backdrop>()!.Mood = Mood.Day;
+            scratch?.FadeTo(0, .5f);
+        }
+        return base.ClickedRight(t);
+    }
+}
+
 /// <summary>Owl puts on whatever is spelled, and has a moment to be admired.</summary>
 public class C2_L17_V6 : SerialInputQuizPart
 {
@@ -20,20 +35,7 @@ public class C2_L17_V6 : SerialInputQuizPart
     }
 }
 
-/// <summary>Lies on a balloon's mark: who is found flies up and away, and leaves its string.</summary>
-public sealed class FliesAway : Component
-{
-    public Node? Cord;
-
-    protected override void OnShown()
-    {
-        var balloon = Node.Parent!;
-        balloon.MoveTo(balloon.Position + new Vector2(60, 1300), 2.2f).Ease(Ease.In).Delay(.9f);
-        Cord?.FadeTo(0, .3f).Delay(.9f);
-    }
-}
-
-/// <summary>When everything hangs on the line, those who wore it come back and dance.</summary>
+/// <summary>When nobody is a shadow any more, all of them dance.</summary>
 public class C2_L17_V7 : IntroDragPart
 {
     public Node? dancers;
