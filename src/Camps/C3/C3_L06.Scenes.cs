@@ -81,7 +81,7 @@ public sealed class C3_L06 : Lesson
 
     public Node V1()
     {
-        Node trunkSponge = Sponge(-60, -60).Leaves(1.1f), earSponge = Sponge(700, 330).Appears(1.2f), tailSponge = Sponge(640, -60);
+        Node trunkSponge = Sponge(-200, -60).Leaves(1.1f), earSponge = Sponge(600, 380).Appears(1.2f), tailSponge = Sponge(640, -60);
         return Story(
             ([("🐘", "Mud! I like mud! Splash!"), ("pip", "Oh, Elephant! You are full of mud!")],
                 Page(Place.River,
@@ -92,48 +92,47 @@ public sealed class C3_L06 : Lesson
                     Friend("pip", -1150).Walks(-520).Does(Pose.Eyes, 2.6f).Feels(Feeling.Surprised, 2.6f),
                     Big("mud that drips", -560, -130, 130).Comes(1.2f))),
             ([("pip", "Where is the sponge?"), ("🐒", "Here it is! I can help you.")],
-                Page(Place.River,
-                    Pic("mud", 430, -255, 1050),
-                    Friend(muddy, 430, Pose.Sit, 1.7f, -325),
-                    Friend("pip", -660, Pose.Think),
+                View(new(Place.River), 1.5f, -180, 60,
+                    Friend(muddy, 480, Pose.Sit, 2.3f, -560),
                     Branch(-260, 490, 900),
-                    Hanging("holds", -180, 1300, 780, "🧽").Moves(-180, 490, .9f, .6f).Turns(7, 2, .5f).Turns(-7, 2.5f, .8f).Turns(0, 3.3f, .6f))),
+                    Hanging("holds", -160, 1300, 860, "🧽").Moves(-160, 490, .9f, .6f).Turns(7, 2, .5f).Turns(-7, 2.5f, .8f).Turns(0, 3.3f, .6f),
+                    Friend("pip", -700, Pose.Think, 1.4f, -620).Looks(8, -6, 1.5f))),
             ([("🐒", "I can wash your trunk and your ears.")],
-                Page(Place.River,
-                    Elephant("stands", 300, 1000).Leaves(.4f),
-                    Elephant("smiles", 300, 1000).Appears(.4f),
-                    AsOne(new[] { "head", "back", "leg", "tail" }.Select(part => MudOn(part, 300, 1000))),
-                    MudOn("trunk", 300, 1000, .2f, trunkSponge),
-                    MudOn("ear", 300, 1000, 1.2f, earSponge),
+                View(new(Place.River), 1.3f, 160, 40,
+                    Elephant("stands", 200, 1180).Leaves(.4f),
+                    Elephant("smiles", 200, 1180).Appears(.4f),
+                    AsOne(new[] { "head", "back", "leg", "tail" }.Select(part => MudOn(part, 200, 1180))),
+                    MudOn("trunk", 200, 1180, .2f, trunkSponge),
+                    MudOn("ear", 200, 1180, 1.2f, earSponge),
                     // For the ears he climbs on her back.
-                    Friend("🐒", -300, Pose.Wave, .7f).FacingRight().Moves(250, 330, .8f, .25f).Moves(590, 75, 1.05f, .2f),
+                    Friend("🐒", -460, Pose.Wave, .8f).FacingRight().Moves(150, 430, .8f, .25f).Moves(520, 190, 1.05f, .2f),
                     trunkSponge,
                     earSponge)),
             ([("pip", "And I can wash your tail!")],
-                Page(Place.River,
+                Page(new Backdrop(Place.River, Mood.Evening),
                     Elephant("looks back", -190, 1080),
                     Muddy("mud on tail behind", -190, Middle(1080), 1080, new() { At = new(.41f, -.208f), Spread = new(.08f, .1f), Begins = 1.2f, Seconds = 1.6f, Sponge = tailSponge }),
-                    Friend("pip", 1150, Pose.Point, 1.1f).Walks(600),
+                    Friend("pip", 1250, Pose.Point, 1.6f, -560).Walks(690),
                     tailSponge,
                     Big("🫧", 330, 60, 170).Comes(2.2f).Moves(360, 330, 2.4f, 2))),
             ([("🐘", "Thank you, my friends! Now I'm clean.")],
-                Page(Place.River,
-                    Friend("🐘", 60, Pose.Hug, 1.95f, -375),
-                    Friend("pip", -350, Pose.Hug, 1.1f).Turned(-9).Feels(Feeling.Happy),
-                    Friend("🐒", 470, Pose.Cheer, .95f).Turned(9).Feels(Feeling.Happy),
+                View(new(Place.River, Mood.Evening), 1.7f, 200, 120,
+                    Friend("🐘", 60, Pose.Hug, 2.3f, -480),
+                    Friend("pip", -440, Pose.Hug, 1.4f, -480).Turned(-9).Feels(Feeling.Happy),
+                    Friend("🐒", 540, Pose.Cheer, 1.2f, -400).Turned(9).Feels(Feeling.Happy),
                     Big("💛", -170, 330, 120).Comes(.6f).Moves(-230, 430, .7f, 2),
                     Big("💛", 330, 330, 150).Comes(1.1f).Moves(400, 440, 1.2f, 2))),
+            // The river is in the meadow then.
             ([("🐘", "And now … splash!"), ("pip", "Oh no! Now we are wet!")],
-                Page(Place.River,
+                Page(new Backdrop(Place.River, Mood.Evening),
                     Friend("🐘", 500, Pose.Drink, 1.75f).Does(Pose.Water, .9f),
-                    Friend("pip", -640, Pose.Cheer, 1.1f).Does(Pose.Eyes, 1.9f),
-                    Friend("🐒", -250, Pose.Laugh, .85f).Feels(Feeling.Surprised, 1.9f),
-                    Jet(212, 325, -480, -60).Appears(1).Sounds("fx:splash", 1.2f).Leaves(3),
-                    Big("splash", -440, -250, 560).Comes(1.5f).Leaves(2.6f),
-                    Scenic.Oval(-440, -360, 860, 100, "#8FD0FFD0", "#5FB4EEC0").Appears(2.6f),
-                    Big("💧", -830, 130, 110).Comes(2.8f),
-                    Big("💧", -450, 170, 90).Comes(2.9f),
-                    Big("💧", -60, 60, 90).Comes(3))))
+                    Friend("pip", -640, Pose.Cheer, 1.3f, -420).Does(Pose.Eyes, 1.9f).Moves(-640, -500, 2, .5f),
+                    Friend("🐒", -230, Pose.Laugh, 1, -390).Feels(Feeling.Surprised, 1.9f).Moves(-230, -440, 2, .5f),
+                    Jet(215, 325, -480, 40).Appears(1).Sounds("fx:splash", 1.2f).Leaves(3),
+                    Scenic.Stretched("flood", 0, -740, 1920, 330).Moves(0, -440, 1.7f, .6f),
+                    Pic("rubber-duck", 60, -600, 230).Moves(60, -240, 1.9f, .6f).Turns(-8, 2.6f, .8f).Turns(8, 3.4f, .8f),
+                    Big("💧", -830, 230, 110).Comes(2.2f),
+                    Big("💧", -400, 280, 90).Comes(2.3f))))
             .Speaks("🐘", with: "bear").Speaks(muddy, with: "bear").Speaks("🐒", with: "rabbit");
     }
 
@@ -143,8 +142,10 @@ public sealed class C3_L06 : Lesson
             Elephant("points", -400, 820),
             Pic("🌺", -745, 30, 150),
             .. new[] { "ear", "leg" }.Select(part => MudOn(part, -400, 820)),
-            Pic("🐸", 130, -250, 120),
-            Pic("mud", 130, -320, 420),
+            Pic("splashed/hedgehog stands", 330, -225, 190),
+            Pic("🐸", 110, -250, 130),
+            Pic("mud", 130, -320, 460),
+            Pic("🌼", -40, -390, 70),
             Hanging("holds", 640, 440, 840, "🧽"),
             Pic("parrot flies", 130, 250, 330),
             Pic("bush", -860, -400, 330),
@@ -178,8 +179,8 @@ public sealed class C3_L06 : Lesson
         // Pip comes nearer, climbs and flies.
         static Node Look(string name, string does, Pose pose, Feeling feeling = Feeling.None) => Group(name, 0, 0, 0, 0,
             Elephant(does, x, size),
-            WithEachQuestion(new (float X, float Y, float Size)[] { (-740, Ground, 1), (-700, -800, 1.9f), (-600, 60, .8f), (-700, -620, 1.6f), (-560, 150, .8f), (800, -760, 1.7f) }
-                .Select(at => Friend("pip", at.X, at.Y > 0 && pose == Pose.Hold ? Pose.Fly : pose, at.Size, at.Y, pose == Pose.Hold ? "🧽" : null).Feels(feeling))));
+            WithEachQuestion(new (float X, float Y, float Size)[] { (-740, Ground, 1), (-700, -800, 1.9f), (-620, -90, .8f), (-700, -620, 1.6f), (-540, -40, .8f), (900, -700, 1.5f) }
+                .Select(at => Friend("pip", at.X, at.Y > -100 && pose == Pose.Hold ? Pose.Fly : pose, at.Size, at.Y, pose == Pose.Hold ? "🧽" : null).Feels(feeling))));
         string[] asked = ["ear", "trunk", "back", "leg", "head", "tail"];
         var part = new C3_L06_V3
         {
@@ -228,10 +229,10 @@ public sealed class C3_L06 : Lesson
                 // It takes from morning until night.
                 WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Page(new Backdrop(Place.Street, hour)))).Fill(),
                 Pic("stony pond", x, Ground - 10, 1300),
+                Pic("🪣", -530, -275, 200),
                 part.normal,
                 part.right,
                 part.wrong,
-                Pic("🪣", -530, -275, 200),
                 .. part.cardTransList,
                 part.scratch,
             ]));
@@ -247,7 +248,7 @@ public sealed class C3_L06 : Lesson
             [
                 Pic($"splashed/{picture}", x, y, size).Leaves(.7f),
                 shows(Pic(picture, x, y, size).Appears(.7f)),
-                Jet(-359, 277, x, y + size * .3f).Appears(0).Sounds("fx:splash", .3f).Leaves(1),
+                Jet(-335, 240, x, y + size * .3f).Appears(0).Sounds("fx:splash", .3f).Leaves(1),
                 Pic("✨", x, y + size * .3f, size * .6f).Comes(1.3f).Leaves(2.2f),
                 .. more,
             ]);
@@ -262,7 +263,7 @@ public sealed class C3_L06 : Lesson
             [
                 Pic("mud", 740, -320, 560),
                 Pic("🌴", 800, 50, 720),
-                Branch(640, 110, 560),
+                Scenic.Stroke("M 800 -30 Q 650 -110 400 -84", 34, "#C99A63", "#9A6A4C"),
                 Pic("stony pond", -620, -320, 800),
                 Friend("🐘", -620, Pose.Water, 1.6f, -360),
             ],
@@ -274,7 +275,7 @@ public sealed class C3_L06 : Lesson
                 Muddy("butterfly", "🦋", 210, 220, 210, who => who.Moves(290, 310, 1.3f, .6f).Moves(150, 290, 1.9f, .6f).Moves(210, 210, 2.5f, .6f)),
                 Muddy("bee", "🐝", -130, 230, 200, who => who.Moves(-30, 330, 1.3f, .5f).Moves(80, 230, 1.8f, .5f).Moves(-130, 230, 2.3f, .6f)),
                 // She rides on the shower.
-                Muddy("cat", "🐈", -792, 228, 260, who => who.Moves(-792, 310, 1.3f, .2f).Moves(-792, 228, 1.5f, .2f)),
+                Muddy("cat", "🐈", -792, 212, 260, who => who.Moves(-792, 300, 1.3f, .2f).Moves(-792, 212, 1.5f, .2f)),
                 Muddy("snail", "🐌", -130, -240, 210, who => who.Moves(-105, -240, 1.3f, 4)),
                 Muddy("turtle", "🐢", 130, -270, 230, who => who.Moves(185, -270, 1.3f, 4)),
             ],
@@ -291,6 +292,7 @@ public sealed class C3_L06 : Lesson
         static Node Monkey(float x, Pose pose, float size, float y = Ground) => Friend("🐒", x, pose, size, y);
         const float bank = -50;
         static Node InTheLake(Sprite who, float x, float y, float size) => Pic($"in the water/{who}", x, y, size).Floating();
+        static Node Reeds(float x, float y, float size) => Group("reeds", x, y, size, size, new Picture("scenery/reeds") { Color = "#8C9BD6", Touchable = false });
         // Everybody is there twice.
         static Node OnTheBank(Sprite who, float x, float size) => AsOne(InTheLake(who, x, bank - .42f * size, size), Pic(who, x, bank + .42f * size, size));
         static Node AtTheLake(params IEnumerable<Node> there) => View(new(Place.Hills, Mood.Night), 1, 0, 250,
@@ -299,8 +301,8 @@ public sealed class C3_L06 : Lesson
             Scenic.Stretched("lake at night", 0, -310, 1920, 500),
             InTheLake("🌕", -620, -350, 210),
             .. there,
-            Pic("scenery/reeds", -880, -330, 420),
-            Pic("scenery/reeds", 900, -360, 380),
+            Reeds(-880, -330, 420),
+            Reeds(900, -360, 380),
         ]);
 
         return Told(
@@ -315,10 +317,10 @@ public sealed class C3_L06 : Lesson
                 Monkey(-560, Pose.Wave, 1.2f, -420).FacingRight())),
             ("🐒 happy", "Can you see your tail?", Near(300, 120,
                 Friend("🐘", -420, Pose.Stand, 2.5f, -560).Mirrored(),
-                Monkey(560, Pose.Hold, 1.5f, -420))),
+                Friend("🐒", 560, Pose.Hold, 1.5f, -420, "🍌"))),
             ("🐘 worried", "No, I can't. Where is it?", Near(-300, -160,
-                Friend("🐘", 60, Pose.Think, 3, -960),
-                Monkey(330, Pose.Laugh, .9f, 0))),
+                Friend("🐘", 60, Pose.Think, 2.8f, -760),
+                Monkey(310, Pose.Laugh, .8f, 125))),
             ("🐒 happy", "It's behind you! Turn around.", Night(
                 Pic("🌕", 380, 130, 620),
                 Friend("🐘", 400, Pose.Stand, .8f, -230).Feels(Feeling.Worried),
@@ -339,7 +341,7 @@ public sealed class C3_L06 : Lesson
                 InTheLake("elephant looks back", 60, 60, 1250).Turned(180),
                 InTheLake("monkey laughs", 620, -60, 620).Turned(180),
                 Pic("💛", -560, -90, 150).Comes(.5f).Moves(-600, 40, .6f, 2),
-                Pic("scenery/reeds", -860, -260, 700),
+                Reeds(-860, -260, 700),
                 Pic("🪷", 800, -400, 240))))
             .Speaks("🐒", with: "rabbit").Speaks("🐘", with: "bear");
 
@@ -380,11 +382,17 @@ public sealed class C3_L06 : Lesson
             return Spot("monkey", x, y - 120, 210, 260, AsOne(Pic("tail below the leaves", x, y - 90, 300), Snow()), Swinging(Hanging("waves", x, y + 70, 520)), Snow());
         }
         // The water is before her feet.
-        static Node Bathes(float x, float size, string does, float jetX) => Spot("elephant",
-            x, -110, size * .6f, size * .55f,
-            Friend("🐘", x, does == "sits" ? Pose.Sit : Pose.Stand, size / 490, -390),
-            Friend("🐘", x, Pose.Water, size / 490, -390),
-            Jet(x - MathF.CopySign(size * .34f, x), -390 + size * .79f, jetX, -200).Appears(.2f).Sounds("fx:splash", .3f).Leaves(2));
+        static Node Bathes(float x, float size, Pose pose, Vector2 head, float jetX)
+        {
+            const float feet = -390;
+            var trunk = new Vector2(x - MathF.CopySign(size * .34f, x), feet + size * .79f);
+            Node Hat() => Pic("woolly-hat", x + head.X * size, feet + head.Y * size, size * .34f);
+            return Spot("elephant", x, -110, size * .6f, size * .55f,
+                AsOne(Friend("🐘", x, pose, size / 490, feet), Hat()),
+                Friend("🐘", x, Pose.Water, size / 490, feet),
+                Jet(trunk.X, trunk.Y, jetX, -200).Appears(.2f).Sounds("fx:splash", .3f).Leaves(2),
+                Hat().Moves(trunk.X, trunk.Y + 200, .1f, .3f).Moves(trunk.X, trunk.Y + size * .06f, .8f, .3f));
+        }
 
         (string Name, string Line)[] asked =
         [
@@ -393,10 +401,10 @@ public sealed class C3_L06 : Lesson
             ("monkey", "Look, long brown tails! Find all the monkeys."),
             ("mud", "Somebody is in the mud! Find them all."),
         ];
-        Node[] elephants = [Bathes(-130, 620, "sits", 330), Bathes(440, 560, "stands", -60)];
-        Node[] sponges = [Foams(150, -270, 60), Foams(-868, -285, 80)];
-        Node[] monkeys = [Hangs(-590, 60), Hangs(690, 90)];
-        Node[] puddles = [InTheMud(-480, "🐸"), InTheMud(730, "🐢")];
+        Node[] elephants = [Bathes(-110, 800, Pose.Sit, new(0, .71f), 400), Bathes(510, 540, Pose.Stand, new(-.2f, .56f), 0)];
+        Node[] sponges = [Foams(235, -290, 60), Foams(-868, -285, 80)];
+        Node[] monkeys = [Hangs(-620, 200), Hangs(740, 230)];
+        Node[] puddles = [InTheMud(-560, "🐸"), InTheMud(800, "🐢")];
         Node[] things = [.. elephants, .. sponges, .. monkeys, .. puddles];
         var part = new MultiSelectPart
         {
@@ -410,8 +418,6 @@ public sealed class C3_L06 : Lesson
             .. elephants,
             // They stand in it.
             Group("front of the pond", 150, -415, 1300, 210, new Mask(), Pic("stony pond", 0, 115, 1300)),
-            Pic("steam", -60, 120, 700).Bobs(0, 60, 0, 3),
-            Pic("steam", 480, 60, 600).Bobs(0, 60, 1, 3),
             .. sponges,
             Pic("scenery/oak snow", 780, 60, 880),
             Pic("scenery/oak snow", -740, 60, 880),
@@ -434,7 +440,7 @@ public sealed class C3_L06 : Lesson
                 Bath(130, -170, 1500,
                     Friend("🐘", 330, Pose.Water, 1.75f, -330),
                     Friend("mei", -330, Pose.PointUp, .95f, -330).Feels(Feeling.Laughs),
-                    Pic("☂️", -300, 260, 360),
+                    Pic("☂️", -310, 250, 380),
                     Jet(45, 350, -260, 330).Appears(.4f)))),
             ("tail", "long tail", "Monkey jumps in. What a long tail!", Evening(
                 Bath(60, -420, 2100,
@@ -475,7 +481,7 @@ public sealed class C3_L06 : Lesson
                 "The frog loves mud. Take it there!",
                 "Splash! The ship wants to go there.",
             ])
-            .ToldOn([.. told.Select(t => t.Page.With(Sign(t.Word, -330, 400, 80)))])
+            .ToldOn([.. told.Select(t => t.Page.With(Sign(t.Word, 730, 420, 80)))])
             .Bare(Furnishing.Bath)
             .In(Mood.Evening)
             .InAScene("Let's play in the bath!", (60, -212, .56f), [(-300, 370, 190), (505, 385, 180), (60, 80, 190), (-800, -130, 190), (740, -20, 190)],
@@ -526,8 +532,7 @@ public sealed class C3_L06 : Lesson
                     Friend("🐘", 760, Pose.Jump, 1.5f, -220).Moves(330, 100, 0, .3f).Moves(330, -330, .3f, .2f).Leaves(.5f),
                     Friend(muddy, 330, Pose.Laugh, 1.8f, -390).Appears(.5f),
                     Pic("splash of mud", 330, -60, 1100).Comes(.5f).Sounds("fx:splash", .5f).Leaves(1.1f)),
-                Other("sponge", "🧽", -300, -260, 200),
-                Other("banana", "🍌", -80, -230, 190),
+                Other("tail", "monkey laughs", -270, -130, 400),
             ]),
             ("Monkey can hang from a tree by it!", "tail", new(Place.Jungle, Mood.Evening), [Branch(420, 430, 1200)],
             [
@@ -539,21 +544,20 @@ public sealed class C3_L06 : Lesson
             [
                 Spot("splash", 330, -190, 480, 400, AsOne(Pic("splash", 330, -190, 560), Pic("duck jumps", 330, 60, 420)),
                     Pic("splash", 330, -190, 560).Grows(2.1f, .1f, .3f).Moves(330, 0, .1f, .3f).Sounds("fx:splash", .1f), Pic("duck laughs", 330, 60, 520).Moves(330, 260, .1f, .3f)),
-                Other("sponge", "🧽", -240, -270, 200),
+                Other("trunk", "elephant waves", -190, -80, 420),
                 Other("mud", "mud", 780, -300, 360),
             ]),
             ("It's yellow, and Monkey eats it.", "banana", new(Place.Island), [],
             [
                 Spot("banana", 260, 60, 420, 420, AsOne(Pic("🍌", 260, 60, 560), Monkey(640, Pose.Clap, 1, -380)), Friend("🐒", 400, Pose.Hold, 1.8f, -410, "🍌").Feels(Feeling.Happy)),
-                Part("tail", 820, -230, 160, 240),
-                Other("sponge", "🧽", -250, -270, 200),
+                Other("trunk", "elephant sprays", -230, -60, 400),
             ]),
             ("It's Elephant's long, long nose.", "trunk", new(Place.Castle, Mood.Night), [],
             [
                 Spot("trunk", 470, 220, 240, 380, Friend("🐘", 300, Pose.Laugh, 1.9f, -400),
                     Friend("🐘", 300, Pose.Laugh, 1.9f, -400), Pic("🎶", 640, 380, 200).Comes(.2f), Pic("🎶", 760, 180, 260).Comes(.5f), Pic("⭐", -160, 330, 190).Comes(.7f)),
+                Other("tail", "black cat sits", -260, -160, 360),
                 Other("splash", "splash", 800, -250, 300),
-                Other("sponge", "🧽", -300, -290, 200),
             ]),
             ("It's behind Monkey, and it's very long.", "tail", new(Place.Desert, Mood.Evening), [],
             [
@@ -623,14 +627,14 @@ public sealed class C3_L06 : Lesson
         // Upside down, pale and wavy: "in the water/elephant drinks".
         Sprite.Paint("in the water", 768, (canvas, about) =>
         {
-            const int strip = 4, size = 768;
+            const int strip = 2, size = 768;
             using var pale = new SKPaint { Color = SKColors.White.WithAlpha(190) };
             canvas.SaveLayer(pale);
             for (var y = 0; y < size; y += strip)
             {
                 canvas.Save();
                 canvas.ClipRect(new(0, y, size, y + strip));
-                canvas.Translate(MathF.Sin(y * .13f) * (3 + y * .008f), 0);
+                canvas.Translate(MathF.Sin(y * .07f) * (3 + y * .006f), 0);
                 canvas.Scale(1, -1, 0, size / 2);
                 ((Sprite)about[0]).Paint(canvas, new(0, 0, size, size));
                 canvas.Restore();
@@ -642,11 +646,6 @@ public sealed class C3_L06 : Lesson
         // Her formed pictures all say what she does.
         Sprite.Paint(muddy, side, canvas => ((Sprite)$"{muddy} stands").Paint(canvas, all));
         Sprite.Paint("tail below the leaves", side, canvas => Tail(canvas, "M 256 0 C 300 130 190 200 230 330 C 260 430 380 420 370 330 C 360 270 300 290 305 335", 46));
-        Sprite.Paint("steam", side, canvas =>
-        {
-            using var soft = new SKPaint { Color = SKColors.White.WithAlpha(90), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26) };
-            foreach (var (x, y, size) in new[] { (150, 380, 60), (230, 300, 66), (330, 370, 56), (190, 190, 50), (300, 210, 58), (250, 100, 40) }) canvas.DrawCircle(x, y, size, soft);
-        });
         Sprite.Paint("longest tail", 1024, canvas => Tail(canvas, "M 120 860 C 330 900 420 820 380 640 C 340 440 180 420 200 300 C 230 160 460 190 480 360 C 500 560 520 720 640 720 C 800 720 700 420 820 360 C 940 310 980 470 890 500 C 840 510 820 460 850 440", 52));
         Sprite.Paint("hanging", 1000, (canvas, about) =>
         {
