@@ -26,6 +26,12 @@ public sealed partial class C3_L19
             canvas.Restore();
         });
 
+        Sprite.Paint("front of the box", 512, canvas =>
+        {
+            using var front = SKPath.ParseSvgPathData("M 0 240 L 91 205 L 257 297 L 421 205 L 512 240 V 512 H 0 Z");
+            canvas.ClipPath(front, antialias: true);
+            ((Sprite)"open-box").Paint(canvas, new(0, 0, 512, 512));
+        });
         // Light as crystals throw it, which makes no colour grey.
         Sprite.Paint("soft light", 256, canvas =>
         {
@@ -33,18 +39,19 @@ public sealed partial class C3_L19
             canvas.DrawCircle(128, 128, 128, paint);
         });
         Sprite.Paint(Tent, 1024, () => Group("", 0, 0, 500, 500, OurTent()));
-        Picture(Spy, TheSpy(0, Pose.Stand, .82f, -245));
+        Picture(Spy, TheSpy(0, Pose.Stand, .66f, -245));
         // Parents see the same spy and the same tent.
-        Picture("🕵🏻", TheSpy(0, Pose.Eyes, .82f, -245));
+        Picture("🕵🏻", TheSpy(0, Pose.Eyes, .66f, -245));
         Picture("⛺", Pic(Tent, 0, 0, 500));
         Picture(Yacht, [.. AllOfTheYacht()]);
-        Shadow("shadow of the spy", Spy, "#3A2A78");
+        Shadow("shadow of the spy", Spy, "#1C1150");
         Shadow("shadow of a bear", Doing("bear", Pose.Wave), "#8A3F2E");
+        Shadow("shadow of somebody", Doing("bear", Pose.Walk), "#6B2F4A");
         Picture("somebody in the dark",
         [
             Pic("shadow of the spy", 0, 0, 500),
-            .. SideBySide(2, 52).Select(eye => Scenic.Oval(eye, 92, 46, 54, "#FFF6A8", "#FFC93C")),
-            .. SideBySide(2, 52).Select(eye => Scenic.Oval(eye - 6, 90, 18, 28, "#2A1B4E")),
+            .. SideBySide(2, 50).Select(eye => Scenic.Oval(eye, 22, 40, 48, "#FFF6A8", "#FFC93C")),
+            .. SideBySide(2, 50).Select(eye => Scenic.Oval(eye - 5, 20, 16, 26, "#2A1B4E")),
         ]);
         // It lies there with somebody in it.
         Picture("soft bag",
@@ -113,6 +120,11 @@ public sealed partial class C3_L19
         Pic("marshmallow", 130, 60, 150),
         Pic("marshmallow", -130, 60, 150).Mirrored()).Sized(size);
 
+    static Node Hat(float x, float y) => Group("hat", x, y, 0, 0,
+        Scenic.Oval(0, 0, 430, 90, "#5F5E90", "#3D3B66"),
+        Scenic.Cut("M -128 0 Q -134 -150 -62 -166 Q 0 -136 62 -166 Q 134 -150 128 0 Q 0 26 -128 0 Z", 12, "#76759F", "#504E7C"),
+        Scenic.Stroke("M -126 -22 Q 0 4 126 -22", 38, "#3A2F58"));
+
     // It flies, and shines on its way.
     static Node Lantern(float x, float y, float size) => Group("lantern", x, y - 260, 0, 0, Pic("soft light", 0, 0, size * 2.6f), Pic("🏮", 0, 0, size)).Moves(x, y, 0, 2);
 
@@ -121,7 +133,7 @@ public sealed partial class C3_L19
     [
         Pic("open-box", 0, 0, 480),
         .. who,
-        Group("front", 0, -125, 480, 250, new Mask(), Pic("open-box", 0, 125, 480)),
+        Pic("front of the box", 0, 0, 480),
     ]);
 
     // Seen from near, before everybody.
@@ -143,10 +155,8 @@ public sealed partial class C3_L19
 
     // The sea has come up to their knees, and all that stands there is seen through it.
     static Node Tide() => AsOne(
-        Pic("🐠", 640, -420, 170),
         Dyed(Scenic.Stretched("scenery/sea", 0, -420, 1920, 300), "#FFFFFFB0"),
-        Scenic.Stroke($"M -980 272 {string.Join(' ', Enumerable.Range(0, 10).Select(i => $"Q {-882 + i * 196} {(i % 2 == 0 ? 252 : 292)} {-784 + i * 196} 272"))}", 14, "#FFFFFFD8"),
-        Pic("rubber-duck", -840, -300, 280));
+        Scenic.Stroke($"M -980 272 {string.Join(' ', Enumerable.Range(0, 10).Select(i => $"Q {-882 + i * 196} {(i % 2 == 0 ? 252 : 292)} {-784 + i * 196} 272"))}", 14, "#FFFFFFD8"));
 
     // Somebody is at home, and the lamp throws his shadow.
     static Node LightInTheTent() => Group("light", 0, 0, 0, 0,
@@ -157,8 +167,7 @@ public sealed partial class C3_L19
     static Node Cave() => AsOne(
         Pic("🌕", 60, 60, 330),
         Dyed(Scenic.Stretched("scenery/cave", 0, 0, 1920, 1080), "#B08CFF"),
-        Scenic.Stretched("scenery/crystals", 0, -125, 1920, 330),
-        Scenic.Stretched("scenery/crystals", 0, -290, 2500, 520));
+        Scenic.Stretched("scenery/crystals", 0, -125, 1920, 330));
 
     static Node Dyed(Node piece, Color color)
     {
@@ -183,14 +192,33 @@ public sealed partial class C3_L19
         ]);
     }
 
-    // Canvas at both sides, and the evening looks in between.
+    // The door is closed, and the moon shines on it.
+    static Node Canvas => Scenic.Cut("M 0 -640 L -600 600 L 600 600 Z", 4, "#FFD891", "#F7A94F");
+
+    // One looks down on all who lie on the tent's floor.
+    static Node FromAbove(params IReadOnlyList<Node> inBed) => Page(new Backdrop(Place.CampSite, Mood.Night),
+    [
+        Scenic.Box(0, 0, 2000, 1160, 0, "#8D6BD6", "#6344B0"),
+        .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(8, 270).Select(x => Pic("⭐", x + row % 2 * 135, 480 - row * 230, 60))),
+        .. inBed,
+    ]);
+
+    // Seen from above: a pillow under the head, and a blanket up to the chin.
+    static Node InBed(string who, float x, Feeling feels, Color blanket) => Group("bed", x, 0, 0, 0,
+        Scenic.Box(0, 0, 470, 1240, 100, blanket.Lighter(.5f), blanket.Lighter(.2f)),
+        Pic("pillow", 0, 260, 480),
+        // Whatever their size, all faces lie on the pillow.
+        Friend(who, 0, Pose.Stand, 1.3f / Role.Of(who).Size, -330).Feels(feels),
+        Duvet(0, -300, 520, 740, blanket));
+
+    // Canvas at both sides, and the night looks in between.
     static Node InTheTent(Node? outside, params IReadOnlyList<Node> inside)
     {
         // They all hang from the tent's top, above the stage; so far apart are they for each step down.
         static string Fold(float from, float to) => $"M 0 -640 L {from * 1240:0} 600 L {to * 1240:0} 600 Z";
         float[] folds = [.46f, .64f, .86f, 1.14f, 1.52f, 2.1f, 3.2f, 12];
 
-        return Page(new Backdrop(Place.CampSite, Mood.Evening),
+        return Page(new Backdrop(Place.CampSite, Mood.Night),
         [
             outside,
             .. new[] { -1, 1 }.SelectMany(side => folds.Zip(folds.Skip(1), (from, to) => Fold(side * from, side * to))

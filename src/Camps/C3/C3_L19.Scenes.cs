@@ -38,64 +38,67 @@ public sealed partial class C3_L19 : Lesson
     // In the tent and around it. Whoever spies something has the torch, and it writes the letter on the canvas.
     public Node V1()
     {
-        static Node Outside(params IEnumerable<Node> with) => Page(new Backdrop(Place.CampSite, Mood.Evening), with);
-        static Node Coming(float size, float y) => Group("somebody", 0, y, size, size, new Picture(Doing("bear", Pose.Walk)) { Color = "#5A4478", Touchable = false });
-        static Node Sleeping(string who, float x, float size) => Friend(who, x, Pose.SitOnTheGround, size, -400).Feels(Feeling.Asleep);
+        static Node Outside(params IEnumerable<Node> with) => Page(new Backdrop(Place.CampSite, Mood.Night), with);
+        static Node Shining(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 1.4f), Pic(Tent, x, y, size));
 
         return Told(
-            InTheTent(null, Sleeping("bear", 0, 1.5f), Sleeping("fox", -430, 1.25f), Sleeping("pip", 410, 1.25f)),
-            ("pip tired", "I can't sleep, Fox. Let's play!", InTheTent(null,
-                Group("bag", -480, -170, 0, 0, Friend("fox", 0, Pose.Sleep, 1.05f, -127), Pic("soft bag", 162, 0, 612)).Sized(1.15f),
-                Friend("pip", 430, Pose.SitOnTheGround, 1.65f, -400))),
+            FromAbove(InBed("fox", -520, Feeling.Asleep, Color.Blue), InBed("bear", 0, Feeling.Asleep, Color.Red), InBed("pip", 520, Feeling.Asleep, Color.Green)),
+            ("pip tired", "I can't sleep, Fox. Let's play!", FromAbove(
+                InBed("fox", -360, Feeling.Asleep, Color.Blue).Turned(4),
+                Pic("🧸", 30, 60, 250).Turned(-14),
+                InBed("pip", 420, Feeling.Surprised, Color.Green).Turned(-5),
+                Pic("🔦", 830, 120, 280))),
             ("fox happy", "OK! I spy with my little eye …", InTheTent(null,
-                Friend("pip", 560, Pose.Clap, 1.35f, -420),
-                Friend("fox", -200, Pose.Eyes, 2, -680))),
+                Friend("pip", 560, Pose.Clap, 1.2f, -420),
+                Friend("fox", -200, Pose.Eyes, 2.1f, -760))),
             ("fox proud", "… something beginning with B!", InTheTent(null,
                 Beam(new(250, -70), new(-560, 130), 480),
                 Pic("shining B", -560, 130, 600).Comes(.2f),
                 Friend("pip", -120, Pose.Think, 1.15f, -400).Looks(-8, -3),
                 Friend("fox", 400, Pose.Hold, 1.55f, -440, "🔦"))),
             ("pip happy", "Is it a bird?", Outside(
-                Pic(Tent, -600, -170, 620),
-                Friend("fox", 330, Pose.Laugh, .9f),
-                Pic("parrot flies", 740, 270, 620).Moves(620, 240, 0, 1.5f),
-                Friend("pip", -180, Pose.Fly, 1.15f, -190).FacingRight())),
+                Shining(-520, -190, 420),
+                Friend("fox", -300, Pose.Laugh, .55f, -310),
+                Pic("parrot flies", 740, 270, 760).Moves(600, 200, 0, 1.5f),
+                Friend("pip", 40, Pose.Fly, 1.45f, -330).FacingRight())),
             ("fox laughs", "No, it isn't a bird.", Outside(
-                Pic(Tent, 640, -60, 1000),
-                Friend("pip", -520, Pose.Stand, 1.5f, -420).Feels(Feeling.Sad),
-                Pic("parrot sits", -520, 368, 450),
-                Friend("fox", 200, Pose.Laugh, 1.55f, -420))),
+                Shining(-90, -120, 620),
+                Friend("pip", -500, Pose.Stand, 1.1f, -390).Feels(Feeling.Sad),
+                Pic("parrot sits", -500, 240, 380),
+                Friend("fox", 440, Pose.Laugh, 2.1f, -800))),
             ("pip happy", "Is it a bee? Bzz, bzz!", Outside(
-                Pic(Tent, -700, -60, 1000),
-                Friend("fox", 330, Pose.Ears, 1.45f, -420).Feels(Feeling.Scared),
-                Friend("pip", -330, Pose.Dance, 1.4f, -420),
-                Pic("🐝", 800, 100, 300).Moves(640, 290, .2f, 1.2f))),
-            ("fox surprised", "No! It's big, and it's brown. And it's coming here!", InTheTent(Coming(330, -60).Grows(1.25f, 0, 3),
-                Friend("pip", 600, Pose.Think, 1.35f, -420),
-                Friend("fox", -560, Pose.Point, 1.5f, -420))),
-            ("pip scared", "Oh! I can see it!", InTheTent(Coming(760, -20).Grows(1.1f, 0, 2),
-                Friend("fox", 570, Pose.Ears, 1.3f, -420).Feels(Feeling.Scared).Trembles(),
-                Friend("pip", -560, Pose.Eyes, 1.3f, -420).Trembles())),
+                Friend("fox", -560, Pose.Ears, .9f, -360).Feels(Feeling.Scared),
+                Friend("pip", -130, Pose.Dance, 1.25f, -410),
+                Pic("🐝", 1100, 200, 900).Moves(600, 110, .1f, 1.2f))),
+            ("fox surprised", "No! It's big, and it's brown. And it's coming here!", InTheTent(
+                AsOne(Pic("🌕", 0, 10, 620), Pic("shadow of somebody", 0, -60, 300).Grows(1.3f, 0, 3)),
+                Friend("pip", 610, Pose.Think, 1.15f, -400),
+                Friend("fox", -600, Pose.Point, 1.7f, -560))),
+            ("pip scared", "Oh! I can see it!", InTheTent(
+                Canvas,
+                Dyed(Pic("shadow of somebody", 0, 30, 800), "#FFFFFFC8").Grows(1.12f, 0, 2),
+                Friend("fox", 610, Pose.Ears, .95f, -380).Feels(Feeling.Scared).Trembles(),
+                Friend("pip", -620, Pose.Eyes, .95f, -380).Trembles())),
             ("pip happy", "It's a bear!", InTheTent(null,
-                Friend("bear", 0, Pose.Wave, 1.45f, -420).Feels(Feeling.Happy),
-                Friend("fox", 610, Pose.Cheer, 1.2f, -420).Feels(Feeling.Happy),
-                Friend("pip", -590, Pose.Jump, 1.2f, -420))),
+                Friend("bear", 0, Pose.Wave, 2.2f, -830).Feels(Feeling.Happy),
+                Friend("fox", 680, Pose.Cheer, 1.05f, -400).Feels(Feeling.Happy),
+                Friend("pip", -680, Pose.Jump, 1.05f, -400))),
             ("bear tired", "Good evening! I can't sleep. Can I play, too?", Outside(
-                Pic(Tent, -660, -60, 1000),
-                Friend("fox", -650, Pose.Clap, 1.1f),
-                Friend("pip", -280, Pose.Wave, 1.1f),
-                Friend("bear", 350, Pose.Hold, 1.3f, -420, "🧸", "nightcap"))),
+                Shining(-430, -60, 780),
+                Friend("fox", -530, Pose.Clap, .75f, -330),
+                Friend("pip", -290, Pose.Wave, .7f, -340),
+                Friend("bear", 430, Pose.Hold, 1.75f, -640, "🧸", "nightcap"))),
             ("bear happy", "I spy with my little eye something beginning with S!", Outside(
-                Pic(Tent, -420, 30, 1150),
-                Beam(new(380, -60), new(-440, 30), 460),
+                Shining(-420, 30, 1150),
+                Beam(new(520, -60), new(-440, 30), 460),
                 Pic("shining S", -440, 30, 560).Comes(.2f),
-                Friend("bear", 560, Pose.Hold, 1.3f, -420, "🔦", "nightcap"),
-                Pic("🥪", 130, -280, 330))),
+                Friend("bear", 700, Pose.Hold, 1.2f, -400, "🔦", "nightcap"),
+                Pic("🥪", 210, -190, 470))),
             ("fox surprised", "Oh no! My sandwich!", Outside(
-                Pic(Tent, 760, -60, 900),
-                Friend("fox", 480, Pose.Head, 1.3f, -400),
-                Friend("pip", 810, Pose.Laugh, 1.1f, -400),
-                Friend("bear", -260, Pose.Eat, 1.6f, -640, "🥪", "nightcap").Feels(Feeling.Yummy))));
+                Shining(560, -130, 560),
+                Friend("fox", 420, Pose.Head, 1.1f, -390),
+                Friend("pip", 760, Pose.Laugh, .9f, -390),
+                Friend("bear", -300, Pose.Eat, 2, -840, "🥪", "nightcap").Feels(Feeling.Yummy))));
     }
 
     static StageMark Does(string who, float x, Pose pose, Feeling feeling = Feeling.Happy, bool right = true) =>
@@ -199,10 +202,10 @@ public sealed partial class C3_L19 : Lesson
         {
             With =
             {
-                Pic("dolphin leaps", 15, 60, 380).Bobs(0, 120, .3f, .5f),
-                Friend("pip", -420, Pose.Wave, 1.5f, -430).FacingRight(),
-                Friend("fox", 490, Pose.Cheer, 1.4f, -430),
-                Pic("turtle laughs", -870, -310, 330),
+                Pic("dolphin leaps", 430, 110, 620).Bobs(0, 120, .3f, .5f),
+                Friend("fox", 60, Pose.Cheer, .75f, -250),
+                Pic("turtle laughs", 640, -290, 330),
+                Friend("pip", -500, Pose.Wave, 2.1f, -760).FacingRight(),
                 Crab(),
             },
         }.Fill();
@@ -288,7 +291,7 @@ public sealed partial class C3_L19 : Lesson
                 Friend("owl", 560, Pose.Laugh, 1.5f, -480))));
     }
 
-    // In everything that is found there is somebody, or something.
+    // In everything that is found there is somebody, or something. By the time the moon is asked for, it is night.
     public Node V5()
     {
         var part = new C3_L19_V5 { firstText = "I spy with my little eye …", lastText = "What is it?", framesOnce = true };
@@ -314,16 +317,18 @@ public sealed partial class C3_L19 : Lesson
             Spot("fish",
                 -40, -245, 300, 210,
                 Pic("🐠", -40, -235, 260),
-                Pic("seal laughs", -30, -175, 420).Sounds("fx:splash", .1f), Pic("🐠", -40, -235, 240).Moves(-45, 85, .1f, .4f).Turns(-360, .1f, .5f)).Nearer(1.3f, up: 130),
+                Pic("seal laughs", -30, -175, 420).Sounds("fx:splash", .1f), Pic("🐠", -40, -235, 240).Moves(-45, 85, .1f, .4f).Turns(-360, .1f, .5f)).Nearer(1.5f, up: 170),
             Spot("apple",
                 820, -340, 340, 330,
                 Pic("🍎", 820, -340, 400),
                 Pic("🐛", 820, -330, 290).Moves(850, -110, .1f, .4f), Pic("🍎", 820, -340, 400)).Nearer(1.2f, up: 100),
         ];
         string[] asked = ["tent", "hat", "fish", "bear", "moon", "apple"];
+        Mood[] hours = [Mood.Day, Mood.Day, Mood.Day, Mood.Night, Mood.Night, Mood.Night];
         string Letter(string name) => name[..1].ToUpperInvariant();
         var scene = part.LooksFor(Place.Mountains,
             [
+                WithEachQuestion(hours.Select(hour => Page(new Backdrop(Place.Mountains, Mood.Snow | hour)))).Fill(),
                 Scenic.Oval(-20, -305, 720, 210, "#FFFFFF", "#C5D8F2"),
                 Scenic.Oval(-20, -302, 650, 166, "#3FA9E8", "#1F78C4"),
                 Snowman(530),
@@ -372,8 +377,9 @@ public sealed partial class C3_L19 : Lesson
                 ("telescope", 390, -210, 420),
                 ("sandwich", -150, -265, 260),
                 ("owl", 40, -60, 280),
-                ("spy", 780, -50, 620))
+                ("spy", 780, -10, 700))
             .Lying(Cave())
+            .With(Dyed(Scenic.Stretched("scenery/crystals", 0, -330, 2500, 480), Color.White))
             .InTheLight(
                 ("telescope", AsOne(
                     Pic("🔭", 0, 0, 308).Turns(-12, .1f, .2f).Turns(10, .4f, .2f).Turns(0, .7f, .2f),
@@ -411,7 +417,11 @@ public sealed partial class C3_L19 : Lesson
             Group("tent", -290, -130, 560, 420, Pic(Tent, -40, 40, 600), Friend("pip", 170, Pose.Wave, .8f, -265)),
             Group("telescope", 190, -240, 360, 360, Friend("mouse", -65, Pose.Cheer, .7f, 80), Pic("🔭", 0, 0, 430)),
             Group("yacht", 520, -130, 300, 260, Friend("fox", 75, Pose.Wave, .34f, -20), Pic(Yacht, 0, 0, 320)),
-            Group("spy", 790, -180, 340, 640, Disguised(0, Pose.Eyes, 1.25f, -330).Does(Pose.Wave, 1.5f), Pic("scenery/bush", 20, -250, 640)),
+            Group("spy", 790, -180, 340, 640,
+                Disguised(0, Pose.Eyes, 1.25f, -330).Leaves(1.6f),
+                Friend("panda", 0, Pose.Wave, 1.3f, -400).Feels(Feeling.Laughs).Wears(Clothes.Coat).WithMoustache("#5B3A29").Appears(1.6f),
+                Hat(0, 300).Appears(1.6f).Moves(10, 450, 1.6f, .4f).Turns(16, 1.6f, .4f),
+                Pic("scenery/bush", 20, -250, 640)),
         ];
         var scene = ReadTheCard([.. said.Zip(come)], Pic("scenery/bush", 810, -430, 640));
         scene["mei"].Sized(1.35f).Position = new(-740, -530);
@@ -511,13 +521,13 @@ public sealed partial class C3_L19 : Lesson
                     Pic("⚽", -400, -280, 180),
                     AsOne(Pic("seal dances", -400, -195, 480), Pic("⚽", -400, -280, 190).Moves(-385, 85, .1f, .4f).Turns(720, .1f, 1.2f))), 1.5f, 110),
                 Seen(Lively("spy", 790, -230, 340, 480,
-                    InABox(790, -330, TheSpy(0, Pose.Eyes, .9f, -150)),
-                    InABox(790, -330, Disguised(0, Pose.Eyes, .9f, -150)),
+                    InABox(790, -330, TheSpy(0, Pose.Eyes, .8f, -110)),
+                    InABox(790, -330, Disguised(0, Pose.Eyes, .8f, -110)),
                     AsOne(Disguised(790, Pose.Jump, .95f, -470), Pic("open-box", 790, 130, 360).Turned(180)),
                     InABox(790, -330,
                         Disguised(0, Pose.Cheer, .6f, 380).Comes(.5f),
                         Disguised(0, Pose.Wave, .72f, 140).Comes(.3f),
-                        Disguised(0, Pose.Eyes, .9f, -150)).Sized(.82f)), 1.1f, 260),
+                        Disguised(0, Pose.Eyes, .8f, -110)).Sized(.82f)), 1.1f, 260),
                 Seen(Lively("bee", 500, 290, 240, 230,
                     Pic("🐝", 500, 290, 250),
                     Pic("🐝", 500, 290, 250),
