@@ -1,11 +1,9 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
 /// <summary>A picnic, and then the match.</summary>
-public sealed class C1_L05 : Lesson
+public sealed partial class C1_L05 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Yum, yum, goal!", "⚽");
 
@@ -79,99 +77,6 @@ public sealed class C1_L05 : Lesson
     }
 
     static Node Slope() => Scenic.Oval(-700, -620, 2600, 1300, "#7CCB52").Turned(-12);
-
-    const string golden = "glass of golden apple juice";
-
-    [ModuleInitializer]
-    internal static void Paint()
-    {
-        Sprite.Paint("tablecloth", 1024, canvas => Lay(canvas, "#2FA79B"));
-        Sprite.Paint("blanket from above", 1024, LayFlat);
-        Sprite.Paint("inside the basket", 1024, Weave);
-        Sprite.Paint("inside the apple", 1024, Bite);
-        Sprite.Paint("play tunnel", 1024, Tunnel);
-        Sprite.Paint("snowball", 256, canvas => Drawn.Fill(canvas, "M 128 8 A 120 120 0 1 1 127 8 Z", "#FFFFFF", "#BFD8F2"));
-        // Golden, and an apple sits on the rim.
-        Sprite.Paint(golden, 256, canvas =>
-        {
-            Drawn.Put(canvas, "empty glass", 0, 0, 256);
-            Drawn.Fill(canvas, "M 64 88 L 79 224 Q 80 235 93 235 H 163 Q 176 235 177 224 L 192 88 Z", "#FFDF5E", "#F6A91F");
-            Drawn.Fill(canvas, "M 64 88 Q 128 76 192 88 Q 128 100 64 88 Z", "#FFF1A6", "#FFE984");
-            Drawn.Line(canvas, "M 82 104 L 92 206", "#FFFFFFB0", 9);
-            Drawn.Put(canvas, "🍎", 8, 2, 112);
-        });
-    }
-
-    static void LayFlat(SKCanvas canvas)
-    {
-        const int square = 64;
-        Drawn.Fill(canvas, "M 10 10 H 1014 V 1014 H 10 Z", "#FFFBF1", "#FBE9D2");
-        for (var at = 0; at < 1024; at += 2 * square)
-        {
-            Drawn.Fill(canvas, $"M {at} 10 h {square} V 1014 h -{square} Z", "#F4636A57", "#F4636A57");
-            Drawn.Fill(canvas, $"M 10 {at} v {square} H 1014 v -{square} Z", "#F4636A57", "#F4636A57");
-        }
-        Drawn.Line(canvas, "M 10 10 H 1014 V 1014 H 10 Z", "#F4636A", 14);
-    }
-
-    // Checked cloth on the ground, seen from the side.
-    static void Lay(SKCanvas canvas, Color colour)
-    {
-        const string cloth = "M 132 446 Q 512 438 892 446 L 1010 584 Q 512 600 14 584 Z";
-        using var outline = SKPath.ParseSvgPathData(cloth);
-        Drawn.Fill(canvas, cloth, "#FFFBF1", "#FBE9D2");
-        canvas.Save();
-        canvas.ClipPath(outline, antialias: true);
-        for (var i = 0; i < 16; i += 2) Drawn.Fill(canvas, FormattableString.Invariant($"M {132 + i * 47.5f} 430 h 47.5 L {14 + (i + 1) * 62.2f} 610 h -62.2 Z"), colour.Fade(.34f), colour.Fade(.34f));
-        foreach (var (top, high) in new[] { (452, 20), (496, 25), (548, 32) }) Drawn.Fill(canvas, $"M 0 {top} H 1024 V {top + high} H 0 Z", colour.Fade(.34f), colour.Fade(.34f));
-        canvas.Restore();
-        Drawn.Line(canvas, cloth, colour, 9);
-    }
-
-    // Wickerwork all around, and the sky in its middle.
-    static void Weave(SKCanvas canvas)
-    {
-        const int rods = 36;
-        const float inner = 195, band = 46;
-        using var hole = SKPath.ParseSvgPathData($"M 0 0 H 1024 V 1024 H 0 Z M {512 - inner} 512 a {inner} {inner} 0 1 0 {2 * inner} 0 a {inner} {inner} 0 1 0 {-2 * inner} 0 Z");
-        hole.FillType = SKPathFillType.EvenOdd;
-        canvas.ClipPath(hole, antialias: true);
-        Drawn.Fill(canvas, "M 0 0 H 1024 V 1024 H 0 Z", "#A9683A", "#7B4526");
-        for (var row = 0; row < 11; row++)
-            for (var rod = 0; rod < rods; rod++)
-            {
-                var (from, to) = ((rod + row % 2 * .5f) * MathF.Tau / rods, (rod + row % 2 * .5f + .8f) * MathF.Tau / rods);
-                var far = inner + 24 + row * band;
-                string At(float angle) => Scenic.Point(512 + far * MathF.Cos(angle), 512 + far * MathF.Sin(angle));
-                Drawn.Line(canvas, $"M {At(from)} A {far} {far} 0 0 1 {At(to)}", row == 0 ? "#F0C083" : ((Color)"#DCA062").Darker(row * .035f), band * .8f);
-            }
-    }
-
-    // Rings of cloth, wider and lighter towards the eye.
-    static void Tunnel(SKCanvas canvas)
-    {
-        Color[] cloth = [Color.Red, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
-        var (far, wide) = (205f, 26f);
-        for (var ring = 0; far < 760; ring++, far += wide, wide *= 1.28f)
-        {
-            using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = wide + 1 };
-            var (dark, light) = (cloth[ring % cloth.Length].Darker(.25f), cloth[ring % cloth.Length].Lighter(.15f));
-            paint.Shader = SKShader.CreateRadialGradient(new(512, 512), far + wide, [dark, dark, light], [0, far / (far + wide), 1], SKShaderTileMode.Clamp);
-            canvas.DrawCircle(512, 512, far + wide / 2, paint);
-        }
-    }
-
-    // White flesh, into which two have bitten from outside.
-    static void Bite(SKCanvas canvas)
-    {
-        using var bites = SKPath.ParseSvgPathData("M 0 0 H 1024 V 1024 H 0 Z M 215 420 a 80 80 0 0 1 110 -90 a 90 90 0 0 1 130 0 a 80 80 0 0 1 100 90 a 90 90 0 0 1 0 140 a 80 80 0 0 1 -100 90 a 90 90 0 0 1 -130 0 a 80 80 0 0 1 -110 -90 a 90 90 0 0 1 0 -140 Z M 760 450 a 60 60 0 0 1 90 -50 a 60 60 0 0 1 90 60 a 60 60 0 0 1 -10 100 a 60 60 0 0 1 -100 40 a 60 60 0 0 1 -90 -60 a 60 60 0 0 1 20 -90 Z");
-        bites.FillType = SKPathFillType.EvenOdd;
-        canvas.ClipPath(bites, antialias: true);
-        Drawn.Fill(canvas, "M 0 0 H 1024 V 1024 H 0 Z", "#FFF8DC", "#F3E2A4");
-        using var skin = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 26, Color = (Color)"#D8323C" };
-        canvas.DrawPath(bites, skin);
-        foreach (var (x, y) in new[] { (640, 300), (690, 330), (650, 690) }) Drawn.Fill(canvas, $"M {x} {y} q 30 30 0 70 q -30 -40 0 -70 Z", "#8A4B2A", "#5E2F1B");
-    }
 
     // Food falls into the basket, near the eye.
     static Node HopsIn(Sprite food, float x, float y, float size, float at) =>
@@ -285,7 +190,6 @@ public sealed class C1_L05 : Lesson
                     Friend("fox", -260, Pose.Cheer, 1.2f, -260).Round(.6f).InAHole(130).Feels(Feeling.Laughs),
                     Pic("scenery/swell", 100, -400, 2300),
                 ]),
-            // So heavy is he.
             ("fox", "orange juice", new(Place.ShipDeck, Mood.Evening), -330, 1.4f, -370, Pic("🦜", 1100, 500, 330).Moves(-330, 420, 0, .6f),
                 [Friend("pip", 330, Pose.Fall, .95f, -330).Feels(Feeling.Surprised)],
                 []),
@@ -305,15 +209,19 @@ public sealed class C1_L05 : Lesson
         part.drinkers = [.. drinkers.Select((d, i) => Friend(d.Who, d.X, Pose.Hold, d.Size, d.Up, part.glasses[i]).Round(d.Who == "fox" ? 1 : 0))];
         part.surprises = [.. drinkers.Select(d => Later(Group("surprise", 0, 0, 0, 0, d.After)))];
         part.scenes = [.. drinkers.Select((d, i) => Waits(i, Page(d.Where, [.. d.Behind, part.drinkers[i], .. d.Near, part.surprises[i], part.itemList[i]])))];
+        // So heavy is Fox that his ship leans over.
         part.scenes[2].Turned(7).Sized(1.2f);
         return On(Place.Beach, Scene(part, part.scenes));
     }
+
+    // A smooth form, from one colour to the other.
+    static Node Plain(string path, Color top, Color bottom) => new() { Pivot = new(0, 1), With = { new Form(path, top) { Bottom = bottom, Touchable = false } } };
 
     static Node Sky() => Plain("M -980 -560 H 980 V 560 H -980 Z", "#54AEF3", "#D3EFFF");
 
     static Node Waits(int i, Node scene) => i == 0 ? scene : Later(scene);
 
-    // The picnic from above, then on Fox, who has eaten too much, and then from up in the tree.
+    // First the picnic is seen from above. Then it goes on upon Fox, who has eaten too much, and in the end everybody jumps on him.
     public Node V4()
     {
         var part = new C1_L05_V4();
@@ -322,19 +230,20 @@ public sealed class C1_L05 : Lesson
         var hill = Friend("fox", 760, Pose.Stand, 2.2f, -185).FacingRight().Turned(90).Round(1).Feels(Feeling.Content);
         var pip = Friend("pip", 150, Pose.SitOnTheGround, .62f, 160).Feels(Feeling.Happy).Looks(8, 2);
         var bear = Friend("bear", 330, Pose.Jump, .85f, -60).Feels(Feeling.Hungry).Looks(8, -5);
-        (string Line, Node Thing)[] things =
+        (string Line, Node Thing, float Zoom, Vector2 To)[] things =
         [
-            ("We need bread for our picnic.", Meal("bread", "🍞", 20, -190, 300, fox, .4f, Pic("🐦", 20, -190, 230))),
-            ("Mei wants some milk.", Meal("milk", "glass of milk", -40, 110, 260, mei, 0, Pic("🦋", -40, 110, 200))),
-            ("Careful! One egg, please.", Egg(50, 380)),
-            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 480, 265, 220, hill, .1f)),
-            ("An apple, please.", Meal("apple", "🍎", 315, 280, 190, pip, 0, Pic("🐛", 315, 260, 170))),
-            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -230, 140, 210, pip, 0, Pic("🐦", -230, 110, 180))),
-            ("Bear wants a banana.", Meal("banana", "🍌", 745, 80, 250, bear)),
-            ("And now our ball! Let's go!", Spot("ball", "⚽", 60, 400, 230, ball => ball.Moves(-60, 120, 0, .3f).Moves(-620, -210, .3f, .7f).Grows(2.7f, .3f, .7f).Turns(-360, .3f, .7f).Sounds("fx:bounce", .3f))),
+            ("We need bread for our picnic.", Meal("bread", "🍞", 20, -190, 300, fox, .4f, Pic("🐦", 20, -190, 230)), 1, default),
+            ("Mei wants some milk.", Meal("milk", "glass of milk", -40, 110, 260, mei, 0, Pic("🦋", -40, 110, 200)), 1.2f, new(150, 0)),
+            ("Careful! One egg, please.", Egg(50, 380), 1.3f, new(-200, 70)),
+            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 480, 265, 220, hill, .1f), 1, default),
+            ("An apple, please.", Meal("apple", "🍎", 315, 280, 190, pip, 0, Pic("🐛", 315, 260, 170)), 1.25f, new(-50, 105)),
+            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -230, 140, 210, pip, 0, Pic("🐦", -230, 110, 180)), 1.6f, new(40, 200)),
+            ("Bear wants a banana.", Meal("banana", "🍌", 745, 80, 250, bear), 1, default),
+            ("And now our ball! Let's go!", Spot("ball", "⚽", 60, 400, 230, ball => ball.Moves(-60, 120, 0, .3f).Moves(-430, -190, .3f, .7f).Grows(2.7f, .3f, .7f).Turns(-360, .3f, .7f).Sounds("fx:bounce", .3f)), 1.2f, new(150, 85)),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
         part.itemList = [.. things.Select((t, i) => t.Thing.Calls(part.ClickItem, i))];
+        (part.zooms, part.views) = ([.. things.Select(t => t.Zoom)], [.. things.Select(t => t.To)]);
         part.pages =
         [
             Page(Place.Garden,
@@ -354,7 +263,6 @@ public sealed class C1_L05 : Lesson
                 Friend("mei", 615, Pose.SitOnTheGround, .65f, 70).Turned(-35).Feels(Feeling.Laughs),
                 .. part.itemList.Skip(3).Take(3),
             ])),
-            // Everybody jumps on him.
             Later(Page(new Backdrop(Place.Hills, Mood.Evening),
             [
                 Pic("scenery/oak", 760, 60, 1500),
@@ -600,15 +508,15 @@ public sealed class C1_L05 : Lesson
         (string Line, Node Thing)[] things =
         [
             ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -745, 300, 270, fox, 0, Pic("🐁", -745, 265, 230))),
-            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 640, 290, 250, mei, 0, Pic("🐧", 640, 290, 250))),
+            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 640, 290, 250, mei, 0, Pic("🐧", 640, 290, 250)).Nearer(1.45f, -400)),
             ("We don't eat it. Goal!", Spot("ball", "⚽", -640, -215, 250, ball => ball.Moves(-170, 0, 0, .3f).Moves(800, -400, .3f, .6f).Grows(1.6f, .3f, .6f).Sounds("fx:bounce", .3f))),
-            ("Tap, tap, crack! What is it?", Egg(-840, 15, 220)),
+            ("Tap, tap, crack! What is it?", Egg(-840, 15, 220).Nearer()),
             ("No milk, no juice! Drink this.", Meal("water", "glass of water", 830, 20, 240, fox)),
-            ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 210, giant, .1f, Pic("🐛", -700, 230, 190))),
+            ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 210, giant, .1f, Pic("🐛", -700, 230, 190)).Nearer(1.4f)),
             ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -85, 220, giant, .1f, Pic("🐈", 560, -70, 240))),
-            ("It's long and yellow.", Meal("banana", "🍌", -540, 100, 240, giant, .1f, Pic("🐒", -560, 100, 300))),
+            ("It's long and yellow.", Meal("banana", "🍌", -540, 100, 240, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.4f, 110)),
             ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -560, -270, 240, hungry, 0, Pic("🐿️", -560, -270, 230))),
-            ("It's yellow. I drink it.", Meal("apple juice", golden, 800, -85, 220, giant, .1f)),
+            ("It's yellow. I drink it.", Meal("apple juice", golden, 800, -85, 220, giant, .1f).Nearer(1.3f, 260)),
         ];
         // Nobody asks for these.
         Node[] others = [Meal("cheese", "🧀", 640, -215, 220, fox), Meal("lemon", "🍋", -860, 80, 190, giant)];
@@ -619,7 +527,7 @@ public sealed class C1_L05 : Lesson
             Page(new Backdrop(Place.Kitchen, Mood.Night), [MoonInTheWindow(), rabbit, mei, fox, .. FromInside(), others[0], .. part.itemsList.Take(5)]),
             Later(Page(new Backdrop(Place.Hills, Mood.Night),
             [
-                Pic("🌕", 480, 300, 420),
+                Pic("🌕", -300, 310, 400),
                 Pic("scenery/oak", -780, 60, 1100),
                 InTheHouse(giant),
                 hungry,
@@ -631,7 +539,15 @@ public sealed class C1_L05 : Lesson
         return WithCounter(On(Place.Kitchen, Scene(part, [.. part.pages, part.wrongSign = WrongSign(180)])), part, Flying()).Ends("fox", "Oh no! I'm a balloon, too!");
     }
 
-    static Node Plain(string path, Color top, Color bottom) => new() { Pivot = new(0, 1), With = { new Form(path, top) { Bottom = bottom, Touchable = false } } };
+    // The fridge's walls and shelves, near the eye.
+    static IEnumerable<Node> FromInside() =>
+    [
+        Plain("M -1000 -600 L 1000 -600 L 520 -450 L -500 -450 Z", "#FFF6CF", "#FFFFFF"),
+        Plain("M -1000 620 L 1000 620 L 520 420 L -500 420 Z", "#C9DBF3", "#EAF3FF"),
+        Plain("M -1000 -600 L -500 -450 L -500 420 L -1000 620 Z", "#FFFFFF", "#B9CFEE"),
+        Plain("M 1000 -600 L 520 -450 L 520 420 L 1000 620 Z", "#F4F8FF", "#A6BFE6"),
+        .. new[] { 160, -110, -360 }.SelectMany(y => new[] { -1, 1 }.Select(side => Scenic.Box(side * 745, y, 480, 34, 17, "#FFFFFFE6", "#A8C8F0E6"))),
+    ];
 
     static Node MoonInTheWindow() => Group("window", 250, 250, 390, 360,
         new Mask(),
@@ -647,16 +563,6 @@ public sealed class C1_L05 : Lesson
         AtTheWindow("bear", 197),
         AsOne(SideBySide(10, 72).Select((x, i) => Scenic.Box(x, -45, 88, 44, 14, "#E27B55", "#C4563C").Turned(i * 47 % 30 - 15))));
 
-    // The fridge's walls and shelves, near the eye.
-    static IEnumerable<Node> FromInside() =>
-    [
-        Plain("M -1000 -600 L 1000 -600 L 520 -450 L -500 -450 Z", "#FFF6CF", "#FFFFFF"),
-        Plain("M -1000 620 L 1000 620 L 520 420 L -500 420 Z", "#C9DBF3", "#EAF3FF"),
-        Plain("M -1000 -600 L -500 -450 L -500 420 L -1000 620 Z", "#FFFFFF", "#B9CFEE"),
-        Plain("M 1000 -600 L 520 -450 L 520 420 L 1000 620 Z", "#F4F8FF", "#A6BFE6"),
-        .. new[] { 160, -110, -360 }.SelectMany(y => new[] { -1, 1 }.Select(side => Scenic.Box(side * 745, y, 480, 34, 17, "#FFFFFFE6", "#A8C8F0E6"))),
-    ];
-
     static Node AtTheWindow(string who, float x) => Group("window", x, -151, 120, 104,
         new Mask { Radius = 8 },
         Scenic.Box(0, 0, 120, 104, 0, "#FFE58A", "#FFC259"),
@@ -665,8 +571,8 @@ public sealed class C1_L05 : Lesson
     // He takes the house with him.
     static Node Flying() => Page(new Backdrop(Place.Hills, Mood.Night),
         Pic("🌕", 60, 120, 900),
-        Group("balloon", 0, -900, 0, 0,
-            InTheHouse(Friend("fox", 0, Pose.Fly, 1.05f, -230, wears: "nightcap").Round(2.2f).Feels(Feeling.Surprised))).Sized(.8f).Moves(0, 20, 0, 2.5f));
+        Group("balloon", 0, -900, 0, 0, InTheHouse(Friend("fox", 0, Pose.Fly, 1.05f, -230, wears: "nightcap").Round(2.2f).Feels(Feeling.Surprised)))
+            .Sized(.8f).Moves(0, 20, 0, 2.5f));
 
     // Somebody hatches.
     static Node Egg(float x, float y, float size = 200) =>

@@ -94,8 +94,12 @@ public class C1_L05_V4 : HeardAgain
     /// <summary>Thing i answers section i. Its first child is its light.</summary>
     public Node[] itemList = [];
 
-    /// <summary>From where three sections each are seen.</summary>
+    /// <summary>Where three sections each play.</summary>
     public Node[] pages = [];
+
+    /// <summary>How near one comes for each section, and to which points.</summary>
+    public float[] zooms = [];
+    public Vector2[] views = [];
 
     Routine? again;
 
@@ -105,9 +109,17 @@ public class C1_L05_V4 : HeardAgain
 
     protected override void BeginSection()
     {
-        // One still sees what becomes of the last thing.
-        if (sectionNo > 0 && sectionNo % 3 == 0) After(1.3f, () => pages.ShowOnly(sectionNo / 3));
+        // Before the page is turned, one still sees what becomes of the last thing.
+        After(sectionNo % 3 == 0 ? 1.3f : 0, Look);
         base.BeginSection();
+    }
+
+    void Look()
+    {
+        var zoom = zooms[sectionNo];
+        pages.ShowOnly(sectionNo / 3);
+        Node.ScaleTo(zoom, .6f).Ease(Ease.InOut);
+        Node.MoveTo(-views[sectionNo] * zoom, .6f).Ease(Ease.InOut);
     }
 
     public void ClickItem(int itemIdx)

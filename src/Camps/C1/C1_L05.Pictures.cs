@@ -1,0 +1,114 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Kestova.Camps;
+
+// What this lesson paints itself. Some of it is seen from inside.
+public sealed partial class C1_L05
+{
+    const string golden = "glass of golden apple juice";
+
+    const int Side = 1024, Middle = Side / 2;
+
+    [ModuleInitializer]
+    internal static void Paint()
+    {
+        Sprite.Paint("tablecloth", Side, Tablecloth);
+        Sprite.Paint("blanket from above", Side, Blanket);
+        Sprite.Paint("inside the basket", Side, Basket);
+        Sprite.Paint("inside the apple", Side, Apple);
+        Sprite.Paint("play tunnel", Side, Tunnel);
+        Sprite.Paint("snowball", 256, canvas => Drawn.Fill(canvas, "M 128 8 A 120 120 0 1 1 127 8 Z", "#FFFFFF", "#BFD8F2"));
+        Sprite.Paint(golden, 256, AppleJuice);
+    }
+
+    // An apple sits on the rim.
+    static void AppleJuice(SKCanvas canvas)
+    {
+        Drawn.Put(canvas, "empty glass", 0, 0, 256);
+        Drawn.Fill(canvas, "M 64 88 L 79 224 Q 80 235 93 235 H 163 Q 176 235 177 224 L 192 88 Z", "#FFDF5E", "#F6A91F");
+        Drawn.Fill(canvas, "M 64 88 Q 128 76 192 88 Q 128 100 64 88 Z", "#FFF1A6", "#FFE984");
+        Drawn.Line(canvas, "M 82 104 L 92 206", "#FFFFFFB0", 9);
+        Drawn.Put(canvas, "🍎", 8, 2, 112);
+    }
+
+    // Checked, and seen from the side.
+    static void Tablecloth(SKCanvas canvas)
+    {
+        const string cloth = "M 132 446 Q 512 438 892 446 L 1010 584 Q 512 600 14 584 Z";
+        Color green = "#2FA79B", stripe = green.Fade(.34f);
+        using var outline = SKPath.ParseSvgPathData(cloth);
+        Drawn.Fill(canvas, cloth, "#FFFBF1", "#FBE9D2");
+        canvas.Save();
+        canvas.ClipPath(outline, antialias: true);
+        for (var i = 0; i < 16; i += 2) Drawn.Fill(canvas, FormattableString.Invariant($"M {132 + i * 47.5f} 430 h 47.5 L {14 + (i + 1) * 62.2f} 610 h -62.2 Z"), stripe, stripe);
+        foreach (var (top, high) in new[] { (452, 20), (496, 25), (548, 32) }) Drawn.Fill(canvas, $"M 0 {top} H {Side} V {top + high} H 0 Z", stripe, stripe);
+        canvas.Restore();
+        Drawn.Line(canvas, cloth, green, 9);
+    }
+
+    static void Blanket(SKCanvas canvas)
+    {
+        const int square = 64;
+        const string cloth = "M 10 10 H 1014 V 1014 H 10 Z";
+        Color red = "#F4636A", stripe = red.Fade(.34f);
+        Drawn.Fill(canvas, cloth, "#FFFBF1", "#FBE9D2");
+        for (var at = 0; at < Side; at += 2 * square)
+        {
+            Drawn.Fill(canvas, $"M {at} 10 h {square} V 1014 h -{square} Z", stripe, stripe);
+            Drawn.Fill(canvas, $"M 10 {at} v {square} H 1014 v -{square} Z", stripe, stripe);
+        }
+        Drawn.Line(canvas, cloth, red, 14);
+    }
+
+    // Wickerwork all around an open middle.
+    static void Basket(SKCanvas canvas)
+    {
+        const int rods = 36, rows = 11;
+        const float open = 195, thick = 46;
+        using var ground = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = rows * thick, Color = (Color)"#8E5530" };
+        canvas.DrawCircle(Middle, Middle, open + rows * thick / 2, ground);
+        for (var row = 0; row < rows; row++)
+            for (var rod = 0; rod < rods; rod++)
+            {
+                var far = open + (row + .5f) * thick;
+                string At(float share) => Around(Middle, Middle, far, (rod + row % 2 * .5f + share) / rods);
+                Drawn.Line(canvas, $"M {At(0)} A {far} {far} 0 0 1 {At(.8f)}", row == 0 ? "#F0C083" : ((Color)"#DCA062").Darker(row * .035f), thick * .8f);
+            }
+    }
+
+    // Rings of cloth, wider and lighter towards the eye.
+    static void Tunnel(SKCanvas canvas)
+    {
+        Color[] cloth = [Color.Red, Color.Yellow, Color.Green, Color.Blue, Color.Purple];
+        var (far, wide) = (205f, 26f);
+        for (var ring = 0; far < Side * .75f; ring++, far += wide, wide *= 1.28f)
+        {
+            var (dark, light) = (cloth[ring % cloth.Length].Darker(.25f), cloth[ring % cloth.Length].Lighter(.15f));
+            using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = wide + 1 };
+            paint.Shader = SKShader.CreateRadialGradient(new(Middle, Middle), far + wide, [dark, dark, light], [0, far / (far + wide), 1], SKShaderTileMode.Clamp);
+            canvas.DrawCircle(Middle, Middle, far + wide / 2, paint);
+        }
+    }
+
+    // Two have bitten through its skin from outside.
+    static void Apple(SKCanvas canvas)
+    {
+        using var flesh = SKPath.ParseSvgPathData($"M -50 -50 H 1074 V 1074 H -50 Z {Bite(390, 490, 172, 9)} {Bite(835, 500, 100, 7)}");
+        flesh.FillType = SKPathFillType.EvenOdd;
+        canvas.ClipPath(flesh, antialias: true);
+        Drawn.Fill(canvas, $"M 0 0 H {Side} V {Side} H 0 Z", "#FFF8DC", "#F3E2A4");
+        using var skin = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 26, Color = (Color)"#D8323C" };
+        canvas.DrawPath(flesh, skin);
+        foreach (var (x, y) in new[] { (640, 300), (690, 330) }) Drawn.Fill(canvas, $"M {x} {y} q 30 30 0 70 q -30 -40 0 -70 Z", "#8A4B2A", "#5E2F1B");
+    }
+
+    // A hole with the marks of so many teeth.
+    static string Bite(float x, float y, float far, int teeth)
+    {
+        var tooth = far * MathF.Sin(MathF.PI / teeth) * 1.1f;
+        return $"M {Around(x, y, far, 0)} {string.Join(' ', Enumerable.Range(1, teeth).Select(i => $"A {Scenic.Point(tooth, tooth)} 0 0 1 {Around(x, y, far, (float)i / teeth)}"))} Z";
+    }
+
+    static string Around(float x, float y, float far, float turn) => Scenic.Point(x + far * MathF.Cos(turn * MathF.Tau), y + far * MathF.Sin(turn * MathF.Tau));
+}
