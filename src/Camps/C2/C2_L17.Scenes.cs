@@ -115,7 +115,7 @@ public sealed class C2_L17 : Lesson
         // As tall as the houses.
         ([("pip", "A robot? It's very big!"), ("bear", "It's me, Bear!")],
             Page(Place.Street,
-                Masked(Friend("bear", 160, Pose.Wave, 1.7f, -480).Looks(-8, -5), "🤖", 2.4f),
+                Masked(Friend("bear", 160, Pose.Wave, 1.5f, -440).Looks(-8, -5), "🤖", 2.4f),
                 Friend("pip", -560, Pose.PointUp, .85f).Feels(Feeling.Surprised).Looks(8, 8).Does(Pose.Clap, 3.2f))),
         ([("pip", "A frog? It has two long ears!"), ("rabbit", "It's me, Rabbit!")],
             Page(Place.Park,
@@ -141,12 +141,12 @@ public sealed class C2_L17 : Lesson
             ])));
 
     // It flies out of the box, and somebody wears it: one who stands beside the box, or in it.
-    static Node Unpacked(Sprite thing, string word, Node friend, float x, float size, bool isInside = false)
+    static Node Unpacked(Sprite thing, string word, Node friend, float x, float size, bool isInside = false, Mood hour = Mood.Day)
     {
         const float y = -130;
         // Heads that dance slip out of their masks.
         friend.Does(Pose.Cheer, 1.6f);
-        return Page(Place.Island,
+        return Page(new Backdrop(Place.Island, hour),
             Pic("open chest", x, y, size),
             isInside ? friend : null,
             Pic(ChestFront, x, y, size),
@@ -161,10 +161,12 @@ public sealed class C2_L17 : Lesson
         ("Look in the dress-up box! I have a mask.", Unpacked(Mask, "mask", Has(Waits("rabbit", 60, 1.1f, -270), Mask, .2f, .44f, 1.4f), 60, 900, true)),
         ("I have glasses for Owl.", Unpacked("round glasses", "glasses", WithGlasses(Waits("owl", -430, 2, -700), 1.4f), 480, 620)),
         ("And a tie! Do you like the tie, Bear?", Unpacked("tie", "tie", WithTie(Waits("bear", 470, 1.5f, -470), 1.4f), -330, 720)),
-        ("I have a red bow. It's for Mouse.", Unpacked("🎀", "bow", WithBow(Waits("mouse", 250, 1, -200), 1.4f), 250, 800, true)),
-        ("Ha, ha! Who is this? It's a clown!", Unpacked("🤡", "clown", Has(Waits("panda", -140, 1.2f, -300), "🤡", .235f, .56f, 1.4f), -140, 960, true)),
+        ("I have a red bow. It's for Mouse.", Unpacked("🎀", "bow", WithBow(Waits("mouse", 250, 1.3f, -260), 1.4f), 250, 800, true, Mood.Evening)),
+        ("Ha, ha! Who is this? It's a clown!", Unpacked("🤡", "clown", Has(Waits("panda", -140, 1.2f, -300), "🤡", .235f, .56f, 1.4f), -140, 960, true, Mood.Evening)),
         ("We have everything. It's party time!",
-            Page(new Backdrop(Place.Island, Mood.Evening),
+            Page(new Backdrop(Place.Island, Mood.Night),
+                Pic("🎆", -150, 330, 340).Comes(.3f).Floating(),
+                Pic("🎆", 270, 380, 260).Comes(.9f).Floating(),
                 new Confetti(),
                 Has(Friend("rabbit", -330, Pose.Cheer, .75f, -170), Mask, .2f, .44f),
                 WithGlasses(Friend("owl", 400, Pose.Dance, .75f, -170)),
@@ -179,8 +181,8 @@ public sealed class C2_L17 : Lesson
                 Masked(Friend("fox", -470, Pose.Dance, 1.7f, -620), "🤖"))),
         ("Who is who? One, two, three!",
             Page(Place.Theatre,
-                Masked(Friend("fox", -330, Pose.Think, .95f, -290), "🤖", 1.6f),
-                Masked(Friend("panda", 440, Pose.Think, 1.6f, -520), "head of a frog", 2.2f))),
+                Masked(Friend("fox", -480, Pose.Think, .95f, -290), "🤖", .9f),
+                Masked(Friend("panda", 300, Pose.Think, 1.6f, -520), "head of a frog", 1.5f))),
         ("A tie, a bow, a big red nose,",
             Page(Place.Circus,
                 WithTie(Friend("bear", -560, Pose.Dance, 1.3f, -420)),
@@ -192,15 +194,15 @@ public sealed class C2_L17 : Lesson
                 new Confetti(),
                 Friend("🐘", -610, Pose.Cheer, 1, -270),
                 Friend("jun", 690, Pose.Clap, .9f, -250),
-                Masked(Friend("mouse", 50, Pose.Dance, 1.9f, -470), "🤡"))));
+                Masked(Friend("mouse", 50, Pose.Dance, 1.6f, -335), "🤡"))));
 
     public Node V4() => Dialogue(
-        ("zarir proud", "Hello, Pip! Do you like my tie?", $"{WithBowOn} at 170 -80 size 1.7, tie at -585 -205 size .95, 🎀 at 585 165 size .5"),
-        ("pip happy claps", "Yes, I do! But it's very long!", "zarir falls, tie at -560 -190 turns 50"),
-        ("zarir happy sitontheground", "And I like your red bow!", "tie at -575 -230 turns 12"),
+        ("zarir proud size 1.35", "Hello, Pip! Do you like my tie?", $"{WithBowOn} at 170 -80 size 1.7, tie at -585 -116 size 1.28, 🎀 at 585 165 size .5"),
+        ("pip happy claps", "Yes, I do! But it's very long!", "zarir falls, tie at -535 10 turns 50"),
+        ("zarir happy sitontheground", "And I like your red bow!", "tie at -566 -168 turns 12"),
         ("pip surprised head", "What bow? I don't have a bow!", $"🎀 becomes 🦋 at 500 340 size .7, {WithBowOn} becomes {WithoutBow}, zarir surprised"),
-        ("pip happy points", "And now, Zarir, take off your mask!", $"🎀 at 0 380, {WithBowOn} becomes {Again}, tie at -575 -205 turns 0, zarir stands surprised"),
-        ("zarir laughs", "I can't, Pip! It's my face!", "🎀 at -500 270 size .5, pip shy"));
+        ("pip happy points", "And now, Zarir, take off your mask!", $"🎀 at 0 380, {WithBowOn} becomes {Again}, tie at -580 -116 turns 0, zarir stands surprised"),
+        ("zarir laughs", "I can't, Pip! It's my face!", "🎀 at -230 330 size .5, pip shy"));
 
     // By moonlight somebody plays with everything. In the end the light goes on.
     public Node V5()
@@ -211,22 +213,24 @@ public sealed class C2_L17 : Lesson
             scratch = Group("torch", 740, -160, 0, 0, Pic("soft light", 0, 0, 620), Pic("🔦", 115, -115, 190)),
         };
         part.scratch.Touchable = false;
-        static Node Lamp() => AsOne(Pic("soft light", -20, 200, 900), Furniture("hanging lamp", -20, 330, 2.4f, "#FFB86B"), Pic("tie", -20, 110, 330));
+        static Node Lamp() => AsOne(Furniture("hanging lamp", -20, 330, 2.4f, "#FFB86B"), Pic("tie", -20, 110, 330));
         static Node Teddy() => AsOne(Pic("🧸", -420, -170, 540), Pic("round glasses", -420, -30, 260));
         static Node Cat(Pose pose) => Friend("🐈", 210, pose, 1.15f, -355);
-        static Node InBed(Node who) => AsOne(who, Furniture("bed", 610, -330, 1.9f));
+        static Node InBed(string who) => Friend(who, 570, Pose.SleepInBed, who == "mouse" ? 1.45f : 1.1f, -290);
         var scene = part.LooksFor(Place.Bedroom,
             [
-                // The moon shines in.
-                Cut("M -720 60 L -480 60 L 60 -520 L -560 -520 Z", 0, "#CFE0FF50", "#CFE0FF18"),
-                Pic("scenery/fairy lights lights", 600, 400, 700).Floating(),
+                // The lamp throws stars on the wall.
+                .. Enumerable.Range(0, 18).Select(i => (X: i * 397 % 1850 - 925, Y: i * 173 % 530 - 30, Size: i % 4 * 22 + 44)).Select(star =>
+                    Group("star", star.X, star.Y, star.Size, star.Size, new Picture("⭐") { Color = Color.White.Fade(.5f), Touchable = false }).Turned(star.Size).Floating()),
+                Group("glow", -20, 150, 1600, 1600, new Picture("soft light") { Color = "#FFB04A", Touchable = false }).Floating(),
             ],
             [
                 Spot("hat", -570, 130, 270, 270, Pic("🎩", -570, 120, 260), Pic("🐰", -570, 120, 200).Moves(-570, 290, .1f, .4f), Pic("🎩", -570, 120, 260)),
                 Spot("tie", -20, 130, 240, 400, Lamp(), Lamp(), Pic("🐒", -20, -50, 260).Comes(.1f).Turns(20, .4f, .3f).Turns(-20, .8f, .4f).Turns(0, 1.3f, .3f)),
-                Spot("clown", 610, -60, 480, 420, InBed(Friend("🤡", 700, Pose.Stand, 1.1f, -400).Feels(Feeling.Asleep)), InBed(Friend("🤡", 640, Pose.Cheer, 1.1f, -400).Moves(640, -200, .1f, .4f).Feels(Feeling.Laughs))),
+                // Whose bed it is comes to light, too.
+                Spot("clown", 570, -60, 480, 420, InBed("🤡"), InBed("mouse"), Friend("🤡", 740, Pose.Cheer, .85f, -140).Bobs(0, 110, .1f).Bobs(0, 110, 1).Feels(Feeling.Laughs)),
                 Spot("glasses", -420, -100, 400, 420, Teddy(), Teddy(), Pic("📖", -420, -260, 290).Comes(.2f)),
-                Spot("bow", 210, -230, 360, 300, Cat(Pose.Sleep).Wears("🎀", 0), Cat(Pose.Sit).Feels(Feeling.Surprised), Pic("🦋", 180, -60, 220).Moves(330, 270, .3f, .9f)),
+                Spot("bow", 210, -230, 360, 300, Cat(Pose.Sleep).Wears("🎀", 0), Cat(Pose.Sit).Feels(Feeling.Surprised), Pic("🦋", 180, -60, 170).Moves(300, 290, .3f, .9f)),
                 Spot("mask", -790, -330, 260, 220, Pic(Mask, -790, -330, 260), Pic(Mask, -790, -330, 260), AsOne([.. Eye(-61), .. Eye(61)]).At(-790, -330).Sized(1.24f)),
             ],
             ("Owl can't see! Teddy has the glasses.", "glasses"),
@@ -274,7 +278,7 @@ public sealed class C2_L17 : Lesson
         }
         scene["letters"].Position = new(270, -200);
         scene.Children.First(c => c.Get<Actor>() is not null).Destroy();
-        scene.Add(AsOne(Friend("🐧", 790, Pose.Wave, .8f, -110), Friend("🐧", -250, Pose.Cheer, .6f, -90))).Index = 0;
+        scene.Add(AsOne(Friend("🐧", 790, Pose.Wave, .75f, -105), Friend("🐧", -240, Pose.Cheer, .6f, -105)));
         quiz.owl = scene.Add(Friend("owl", -690, Pose.Stand, 1.5f, -560));
         return scene;
     }
@@ -295,7 +299,7 @@ public sealed class C2_L17 : Lesson
             Friend("mei", -700, Pose.Laugh, 1.6f, -640)),
         // It flies like a butterfly.
         Page(new Backdrop(Place.Hills, Mood.Evening),
-            Friend("bear", 100, Pose.Fly, 1, -330).Wears("🎀", 0).Moves(40, -220, .3f, 1.6f).Feels(Feeling.Laughs),
+            Friend("bear", 100, Pose.Fly, 1, -330).Wears("🎀", 0).Moves(40, -270, .3f, 1.6f).Feels(Feeling.Laughs),
             Friend("jun", -720, Pose.PointUp, 1.5f, -640),
             Friend("mei", 740, Pose.Cheer, 1.5f, -640)),
         Page(new Backdrop(Place.Street, Mood.Evening),
@@ -372,7 +376,7 @@ public sealed class C2_L17 : Lesson
                 .. shadows,
             ])
             .ThenUsed([.. shadows.Select((shadow, i) => Player(i, false).With(new Instead { of = shadow }))])
-            .Bare(Furnishing.Fire).In(Mood.Night);
+            .In(Mood.Night).Bare(Furnishing.Fire);
     }
 
     // Around the dress-up box on the farm everybody wears something. What is found flies into the box, and stays there.
@@ -381,26 +385,26 @@ public sealed class C2_L17 : Lesson
         const string line = "Let's clean up! And then we have cake!";
         const float box = 20, rim = -160;
         static Node Packed(Sprite thing, float x, float y, float size, float at) =>
-            Pic(thing, x, y, size).Moves((x + at) / 2, 260, .1f, .4f).Moves(box + at, rim + 30, .5f, .4f).Grows(170 / size, .1f, .8f).Sounds("fx:pop", .9f);
+            Pic(thing, x, y, size).Moves((x + at) / 2, 260, .1f, .4f).Moves(box + at, rim + 30, .5f, .4f).Grows(145 / size, .1f, .8f).Sounds("fx:pop", .9f);
         var open = Pic("open chest", box, -170, 500);
         var part = new C2_L17_V8 { startStr = line, startClip = Spoken(line) };
         static Node Cow(Pose pose = Pose.Stand) => Friend("🐄", -520, pose, 1, -150);
         static Node Sheep(Pose pose = Pose.Sit) => Friend("🐑", 290, pose, .85f, -50);
         static Node Pig(Pose pose = Pose.Sit) => Friend("🐖", -310, pose, .95f, -310);
         static Node Goat(Pose pose) => Friend("🐐", 440, pose, 1, -345);
-        static Node Dog(Pose pose = Pose.Sit) => Friend("🐕", 760, pose, 1.2f, -380);
+        static Node Dog(Pose pose = Pose.Sit) => Friend("🐕", 790, pose, 1.1f, -390);
         static Node Duck(Pose pose = Pose.Stand) => Friend("🦆", -780, pose, 1.1f, -400);
         var scene = part.LooksFor(Place.Farm, [open],
             [
                 Spot("fox", 80, 110, 300, 240, Friend("fox", box, Pose.Stand, .8f, -250), Friend("fox", box, Pose.Cheer, .8f, -250).Moves(box, -40, .1f, .4f).Feels(Feeling.Laughs)),
-                Spot("party", 560, 80, 260, 260, Pic(Party, 560, 60, 280), Pic(Party, 560, 60, 280).Wobbles(8, .1f), Friend("🐥", 680, Pose.Jump, .5f, -30).Comes(.2f)),
+                Spot("party", 530, 130, 280, 260, Pic(Party, 530, 130, 320), Pic(Party, 530, 130, 320).Wobbles(8, .1f), Friend("🐥", 530, Pose.Cheer, .45f, 175).Comes(.2f)),
                 Spot("clown", 800, 110, 240, 330, Friend("🤡", 800, Pose.Wave, .75f, -60), Friend("🤡", 800, Pose.Dance, .75f, -60)),
-                Spot("hat", -520, 90, 340, 340, Cow().Wears("🎩", 0), Cow(Pose.Laugh), Packed("🎩", -560, 230, 200, -120)),
-                Spot("mask", 290, 120, 250, 260, Has(Sheep(), Mask, .08f, .42f), Sheep(Pose.Laugh), Packed(Mask, 290, 150, 170, 110)),
-                Spot("glasses", -330, -170, 270, 270, Has(Pig(), "round glasses", .1f, .4f), Pig(Pose.Laugh), Packed("round glasses", -330, -100, 170, -60)),
-                Spot("tie", 440, -220, 300, 260, AsOne(Goat(Pose.Eat), Pic("tie", 300, -300, 220).Turned(60)), Goat(Pose.Laugh), Packed("tie", 300, -300, 220, 50)),
-                Spot("bow", 760, -210, 280, 320, Dog().Wears("🎀", 0), Dog(Pose.Laugh), Packed("🎀", 760, -60, 190, 0)),
-                Spot("cap", -780, -230, 300, 320, Duck().Wears("🧢", 0), Duck(Pose.Laugh), Packed("🧢", -780, -80, 190, -20)),
+                Spot("hat", -520, 90, 340, 340, Cow().Wears("🎩", 0), Cow(Pose.Laugh), Packed("🎩", -560, 230, 200, -95)),
+                Spot("mask", 290, 120, 250, 260, Has(Sheep(), Mask, .08f, .42f), Sheep(Pose.Laugh), Packed(Mask, 290, 150, 170, 100)),
+                Spot("glasses", -330, -170, 270, 270, Has(Pig(), "round glasses", .1f, .4f), Pig(Pose.Laugh), Packed("round glasses", -330, -100, 170, -50)),
+                Spot("tie", 440, -220, 300, 260, AsOne(Goat(Pose.Eat), Pic("tie", 300, -300, 220).Turned(60)), Goat(Pose.Laugh), Packed("tie", 300, -300, 220, 65)),
+                Spot("bow", 790, -220, 280, 310, Dog().Wears("🎀", 0), Dog(Pose.Laugh), Packed("🎀", 790, -60, 190, -15)),
+                Spot("cap", -780, -230, 300, 320, Duck().Wears("🧢", 0), Duck(Pose.Laugh), Packed("🧢", -780, -80, 190, 30)),
                 Spot("box", box, -240, 360, 260, Pic(ChestFront, box, -170, 500), AsOne(new Instead { of = open }), Pic("chest", box, -170, 500).Bobs(0, 60, .2f, .3f).Bobs(0, 60, 1, .3f)),
             ],
             ("Two holes for my eyes! What is it?", "mask"),
