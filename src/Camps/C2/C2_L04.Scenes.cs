@@ -93,10 +93,10 @@ public sealed class C2_L04 : Lesson
             // High above the castle.
             Page(Place.Mountains,
                 Group("sky", 0, -320, World.Width * 1.5f, World.Height * 1.5f, new Backdrop(Place.Mountains)).Floating(),
-                Friend("mouse", 90, Pose.UseATelescope, 1.05f, -530).FacingRight(),
-                King(-480, Pose.Think, 1.25f, -610).Feels(Feeling.Worried).Looks(8).Does(Pose.Cry, 4.6f),
-                Built("castle", 0, -740, 1.15f),
-                Group("thought", -130, 370, 0, 0,
+                Friend("mouse", 90, Pose.UseATelescope, 1.05f, -470).FacingRight(),
+                King(-550, Pose.Think, 1.25f, -560).Feels(Feeling.Worried).Looks(8).Does(Pose.Cry, 4.6f),
+                Built("castle", 0, -680, 1.15f),
+                Group("thought", -190, 370, 0, 0,
                     Pill("puff", -170, -130, 46, 40, Color.White),
                     Pill("puff", -130, -95, 74, 62, Color.White),
                     Pill("cloud", 0, 0, 310, 270, Color.White),
@@ -104,7 +104,7 @@ public sealed class C2_L04 : Lesson
                     Pic("❓", 0, 0, 200).Comes(4.6f)).Comes(.8f),
                 Flying("pip", 600, -420, 1.35f))),
         ([("pip", "Is it in the little house?"), ("fox laughs", "No! It's only me in here!")],
-            Page(Place.Forest,
+            Page(Place.Jungle,
                 House(470, "fox", 2.4f, 1.25f),
                 King(140, Pose.Knock, .95f, -340).AtIt().Looks(8).Leaves(2.5f),
                 King(-30, Pose.Fall, .95f, -340).Feels(Feeling.Surprised).Appears(2.5f),
@@ -112,10 +112,11 @@ public sealed class C2_L04 : Lesson
         ([("dad", "Is it in the jam?"), ("pip laughs", "Oh! Now your hand is red!")],
             Page(Place.Park,
             [
-                King(-170, Pose.Point, 1.25f, -420).Looks(8).Feels(Feeling.Happy).Leaves(2),
-                King(-170, Pose.Wave, 1.25f, -420).Dressed(hands: jam).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 4.6f).Appears(2),
-                Friend("pip", 700, Pose.Laugh, 1.1f, -340).Looks(-8),
-                Big("jam", 300, -125, 640),
+                King(-150, Pose.Point, 1.35f, -460).Looks(4, -8).Feels(Feeling.Happy).Leaves(2),
+                King(-150, Pose.Wave, 1.35f, -460).Dressed(hands: jam).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 4.6f).Appears(2),
+                Friend("pip", 560, Pose.Laugh, 1.4f, -520).Looks(-8),
+                Pic("jam", 60, -715, 1700),
+                .. new[] { (-200, 130), (130, 170), (330, 110) }.Select(berry => Pic("🍓", berry.Item1, -175, berry.Item2).Wobbles(14, .5f).Floating()),
                 .. Drips(20, 190, 2.3f),
             ])),
         // Below the castle.
@@ -196,7 +197,7 @@ public sealed class C2_L04 : Lesson
             Spot("house", 710, -140, 420, 440, House(710, "mouse", size: .62f, snow: true), House(710, "mouse", .2f, .62f, snow: true)),
             Spot("jam", 290, -220, 280, 280, Jam(), Friend("pip", 420, Pose.Eat, .8f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
             Jam().Bobs(0, 70, .1f, .2f)),
-            Spot("hat", 326, 400, 240, 230, Hat(), Hat().Moves(-330, 480, .1f, .4f).Grows(1.7f, .1f, .7f).Moves(king, 340, .5f, .3f).Sounds("fx:pop", .8f)),
+            Spot("hat", 326, 400, 240, 230, Hat(), Hat().Moves(-330, 480, .1f, .4f).Grows(2, .1f, .7f).Moves(king, 340, .5f, .3f).Sounds("fx:pop", .8f)),
             // It has found the hat, too.
             Spot("insect", 30, 190, 190, 190,
                 Insect(),
@@ -211,7 +212,7 @@ public sealed class C2_L04 : Lesson
         [
             King(60, Pose.Skate, 1.05f, -350).Feels(Feeling.Surprised).Feels(Feeling.Laughs, 2.2f),
             Friend("mouse", 620, Pose.PointUp, 1.9f, -620).Feels(Feeling.Happy).Looks(-8).Does(Pose.Clap, 2.2f),
-            Pic("🎩", 60, 860, 380).Moves(60, 350, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
+            Pic("🎩", 60, 860, 440).Moves(60, 350, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
         ],
         "house" => [House(330, "mouse", 1.3f, 1.1f, snow: true), Friend("pip", -330, Pose.Hold, 1.7f, -690, "🏮")],
         "insect" =>
@@ -420,7 +421,7 @@ public sealed class C2_L04 : Lesson
                     Friend("mouse", 60, Pose.Clap, 1.1f).Looks(-8, -5),
                     Friend("fox", 560, Pose.Laugh, 1.5f, -620).Looks(-8, -5),
                     King(-620, Pose.Cheer, 1.35f, -730).Looks(0, -8).Feels(Feeling.Laughs),
-                    Pic("🎩", -620, 200, 500).Wobbles(7, .8f),
+                    Pic("🎩", -620, 200, 550).Wobbles(7, .8f),
                 ]),
             // It carries him away.
             ("mouse", "Here comes the wind!", new(Place.Mountains, Mood.Rain),
@@ -498,7 +499,7 @@ public sealed class C2_L04 : Lesson
             [
                 Play(new(Place.Desert),
                     King(-60, Pose.Cheer, 1.05f, -640).Looks(0, -8).Feels(Feeling.Laughs),
-                    Pic("🎩", -60, 40, 360).Wobbles(9, .1f),
+                    Pic("🎩", -60, 50, 430).Wobbles(9, .1f),
                     Friend("mouse", 450, Pose.Clap, 1.5f, -600).Looks(-8, -5).Feels(Feeling.Happy)),
                 // It is a good boat.
                 Play(new(Place.Sea),
@@ -555,25 +556,28 @@ public sealed class C2_L04 : Lesson
         (shape.Color, shape.Bottom, shape.Shadow) = (Color.Clear, null, 0);
     }
 
-    // The king on the hot beach, before the first letter and after each, which brings him something.
+    // A place at some hour, behind everything.
+    static Node Hour(Place place, Mood mood, params IEnumerable<Node> with) => Group("hour", 0, 0, World.Width, World.Height, [new Backdrop(place, mood), .. with]);
+
+    // The king on the hot beach, before the first letter and after each, which brings him something. Meanwhile the sun goes down.
     static Node[] OnTheBeach()
     {
         const float king = 560;
         static Node King(Pose pose) => C2_L04.King(king, pose, 1.15f, -500);
-        static Node Hat() => Pic("🎩", king, 300, 400);
+        static Node Hat() => Pic("🎩", king, 305, 450);
         static Node Insect() => Pic("little insect", 850, 60, 170);
         static Node OnTheHat() => Pic("little insect", king + 100, 400, 150);
         return
         [
-            AsOne(Pic("🎩", 860, -60, 150).Turned(-14), King(Pose.Head).Feels(Feeling.Tired).Looks(8), Pic("💦", king - 170, 250, 150), Pic("💦", king + 170, 250, 150).Mirrored()),
-            AsOne(King(Pose.PointUp).Looks(8, -8).Does(Pose.Cheer, 1).Feels(Feeling.Laughs, 1),
-                Pic("🎩", 860, -60, 150).Turned(-14).Moves(800, 460, .1f, .4f).Grows(2.67f, .1f, .9f).Moves(king, 300, .5f, .5f).Turns(0, .5f, .5f).Sounds("fx:pop", 1)),
+            Hour(Place.Beach, Mood.Day, Pic("🎩", 860, -60, 150).Turned(-14), King(Pose.Head).Feels(Feeling.Tired).Looks(8), Pic("💦", king - 170, 250, 150), Pic("💦", king + 170, 250, 150).Mirrored()),
+            Hour(Place.Beach, Mood.Day, King(Pose.PointUp).Looks(8, -8).Does(Pose.Cheer, 1).Feels(Feeling.Laughs, 1),
+                Pic("🎩", 860, -60, 150).Turned(-14).Moves(800, 460, .1f, .4f).Grows(3, .1f, .9f).Moves(king, 305, .5f, .5f).Turns(0, .5f, .5f).Sounds("fx:pop", 1)),
             // It tickles his nose.
-            AsOne(King(Pose.Stand).Feels(Feeling.Surprised).Does(Pose.Clap, 1.4f).Feels(Feeling.Laughs, 1.4f), Hat(),
+            Hour(Place.Beach, Mood.Evening, King(Pose.Stand).Feels(Feeling.Surprised).Does(Pose.Clap, 1.4f).Feels(Feeling.Laughs, 1.4f), Hat(),
                 Insect().Moves(800, 200, .1f, .5f).Moves(king, 20, .6f, .6f).Moves(king + 100, 400, 2.4f, .5f)),
-            AsOne(King(Pose.Eat).Dressed(hands: jam).Feels(Feeling.Yummy), Hat(), OnTheHat(), Big("jam", 850, -190, 270)),
+            Hour(Place.Beach, Mood.Evening, King(Pose.Eat).Dressed(hands: jam).Feels(Feeling.Yummy), Hat(), OnTheHat(), Big("jam", 850, -190, 270)),
             // Out of the sand comes a chest, and out of the chest comes Mouse.
-            AsOne(King(Pose.Clap).Looks(8, -8).Feels(Feeling.Laughs), Hat(), OnTheHat(),
+            Hour(Place.Beach, Mood.Night, King(Pose.Clap).Looks(8, -8).Feels(Feeling.Laughs), Hat(), OnTheHat(),
                 Big("chest", 820, -200, 320).Leaves(1.2f),
                 Big("open chest", 820, -200, 320).Appears(1.2f),
                 Friend("mouse", 820, Pose.Cheer, .75f, -190).Feels(Feeling.Laughs).Appears(1.2f).Moves(820, -120, 1.2f, .3f),
@@ -621,8 +625,8 @@ public sealed class C2_L04 : Lesson
                 King(-640, Pose.PointUp, 1.3f, -640).Looks(8).Feels(Feeling.Laughs),
                 Friend("pip", 1350, Pose.Run, 1.75f, -660).Looks(-8).Walks(780).Does(Pose.Clap, 2.4f)),
             Page(new Backdrop(Place.LivingRoom, Mood.Night | Mood.Rain),
-                Built("throne", -590, -420, 1.25f),
-                King(-590, Pose.Sit, 1.25f, -420).Looks(8, -5).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 2.4f),
+                Built("throne", -590, -440, 1.2f),
+                King(-590, Pose.Sit, 1.2f, -440).Looks(8, -5).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 2.4f),
                 AsOne(
                     Friend("pip", 260, Pose.Cheer, 1.35f, -560).Looks(-8, -5).Feels(Feeling.Effort),
                     AsOne(new[] { "jam", "jam 🍊", "jam 🫐" }.Select((jar, i) => Pic(jar, 252 + i % 2 * 20, 165 + i * 155, 185).Wobbles(4 + i * 3, 1.3f + i * .1f))))
@@ -668,24 +672,23 @@ public sealed class C2_L04 : Lesson
     static Node CrookedHouse(float x, float y, float size) =>
         Group("crooked house", x, y, 0, 0, Pic("👑", 118, 650, 190).Turned(12).Floating(), Built("open cottage", 0, 0)).Sized(size).Turned(5);
 
-    const float HillTop = -215, OnHisHead = HillTop + 430;
+    const float HillTop = -245, OnHisHead = HillTop + 490;
 
-    static Node TallHat(int number) => Group($"hat {number}", number % 3 * 14 - 14, OnHisHead + number * 25, 0, 0, Pic($"tall hat {number % 5}", 0, 0, 170).Wobbles(9, .1f));
+    static Node TallHat(int number) => Group($"hat {number}", number % 3 * 14 - 14, OnHisHead + number * 23, 0, 0, Pic($"tall hat {number % 5}", 0, 0, 170).Wobbles(9, .1f));
 
     // Who wears so many hats sits still.
     static Node HatStand() => King(0, Pose.SitOnTheGround, .82f, HillTop);
 
-    static Node Hill(Color grass) => Oval(0, -620, 1500, 900, grass).Floating();
+    static Node HatHill(Mood mood, Color grass) => Hour(Place.Hills, mood, Built("castle", 480, -190, .3f), Oval(0, -620, 1500, 900, grass).Floating());
 
-    // Round the king's hill, in the evening sun.
+    // Round the king's hill, from noon to night.
     public Node V8()
     {
         var part = new CardQuizPart();
         // With every right answer the king wears one more hat.
         return WithCounter(part.LooksFor(Place.Hills,
             [
-                Built("castle", 480, -190, .3f),
-                Hill("#5F8A3E"),
+                WithEachQuestion(Enumerable.Range(0, 10).Select(i => i < 3 ? HatHill(Mood.Day, "#9BD45E") : i < 7 ? HatHill(Mood.Evening, "#5F8A3E") : HatHill(Mood.Night, "#33543A"))),
                 .. Enumerable.Range(1, 10).Select(i => TallHat(i).With(answer: i)),
             ],
             [
@@ -715,9 +718,10 @@ public sealed class C2_L04 : Lesson
             ("Wash your hands! They are red and sweet.", "jam"),
             ("It has six legs, and it can fly.", "insect"),
             ("Look, so many hats! Who wears them?", "king")), part,
-            Page(new Backdrop(Place.Hills, Mood.Night),
+            Page(Place.Hills,
             [
-                Hill("#33543A"),
+                HatHill(Mood.Night, "#33543A"),
+                .. SideBySide(6, 290).Select((x, i) => Pic("🏮", x, i % 3 * 110 - 260, 150).Moves(x + 30, i % 3 * 110 + 230, .2f, 3)),
                 new Confetti(),
                 Friend("bear", 430, Pose.Cheer, .7f, -230).Does(Pose.Dance, 1).Wears("tall hat 3", .3f),
                 Friend("mouse", -420, Pose.Cheer, .8f, -240).Does(Pose.Dance, 1).Wears("tall hat 2", .3f),
@@ -725,6 +729,6 @@ public sealed class C2_L04 : Lesson
                 .. Enumerable.Range(1, 6).Select(TallHat),
                 Friend("fox", -720, Pose.Clap, 1.5f, -640).Looks(8, -5).Does(Pose.Laugh, 1).Wears("tall hat 0", .3f),
                 Friend("pip", 740, Pose.Clap, 1.5f, -620).Looks(-8, -5).Does(Pose.Laugh, 1).Wears("tall hat 1", .3f),
-            ])).In(Mood.Evening).Ends("dad", "Ten hats! One for you, and one for you!");
+            ])).Ends("dad", "Ten hats! One for you, and one for you!");
     }
 }
