@@ -157,6 +157,14 @@ public sealed class C2_L17 : Lesson
 
     static Node Waits(string who, float x, float size, float y) => Friend(who, x, Pose.Point, size, y);
 
+    static Node Firework(float x, float y, float size, Color color, float at) =>
+        Group("firework", x, y, 0, 0, Enumerable.Range(0, 48).Select(i =>
+        {
+            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 16);
+            var far = size * (i / 16 + 1.5f) / 7;
+            return Oval(far * cosine, far * sine, size * .05f, size * .05f, i < 16 ? Color.White : color);
+        })).Comes(at).Floating();
+
     public Node V2() => Story(
         ("Look in the dress-up box! I have a mask.", Unpacked(Mask, "mask", Has(Waits("rabbit", 60, 1.1f, -270), Mask, .2f, .44f, 1.4f), 60, 900, true)),
         ("I have glasses for Owl.", Unpacked("round glasses", "glasses", WithGlasses(Waits("owl", -430, 2, -700), 1.4f), 480, 620)),
@@ -165,8 +173,9 @@ public sealed class C2_L17 : Lesson
         ("Ha, ha! Who is this? It's a clown!", Unpacked("🤡", "clown", Has(Waits("panda", -140, 1.2f, -300), "🤡", .235f, .56f, 1.4f), -140, 960, true, Mood.Evening)),
         ("We have everything. It's party time!",
             Page(new Backdrop(Place.Island, Mood.Night),
-                Pic("🎆", -150, 330, 340).Comes(.3f).Floating(),
-                Pic("🎆", 270, 380, 260).Comes(.9f).Floating(),
+                Firework(-130, 330, 330, Color.Yellow, .2f),
+                Firework(330, 390, 230, Color.Green, .5f),
+                Firework(110, 240, 260, "#FF7FA8", .8f),
                 new Confetti(),
                 Has(Friend("rabbit", -330, Pose.Cheer, .75f, -170), Mask, .2f, .44f),
                 WithGlasses(Friend("owl", 400, Pose.Dance, .75f, -170)),
@@ -197,11 +206,11 @@ public sealed class C2_L17 : Lesson
                 Masked(Friend("mouse", 50, Pose.Dance, 1.6f, -335), "🤡"))));
 
     public Node V4() => Dialogue(
-        ("zarir proud size 1.35", "Hello, Pip! Do you like my tie?", $"{WithBowOn} at 170 -80 size 1.7, tie at -585 -116 size 1.28, 🎀 at 585 165 size .5"),
-        ("pip happy claps", "Yes, I do! But it's very long!", "zarir falls, tie at -535 10 turns 50"),
-        ("zarir happy sitontheground", "And I like your red bow!", "tie at -566 -168 turns 12"),
+        ("zarir proud size 1.35", "Hello, Pip! Do you like my tie?", $"{WithBowOn} at 170 -80 size 1.7, tie at -585 -130 size 1.1, 🎀 at 585 165 size .5"),
+        ("pip happy claps", "Yes, I do! But it's very long!", "zarir falls, tie at -516 -5 turns 55"),
+        ("zarir happy sitontheground", "And I like your red bow!", "tie at -566 -235 turns 12"),
         ("pip surprised head", "What bow? I don't have a bow!", $"🎀 becomes 🦋 at 500 340 size .7, {WithBowOn} becomes {WithoutBow}, zarir surprised"),
-        ("pip happy points", "And now, Zarir, take off your mask!", $"🎀 at 0 380, {WithBowOn} becomes {Again}, tie at -580 -116 turns 0, zarir stands surprised"),
+        ("pip happy points", "And now, Zarir, take off your mask!", $"🎀 at 0 380, {WithBowOn} becomes {Again}, tie at -580 -130 turns 0, zarir stands surprised"),
         ("zarir laughs", "I can't, Pip! It's my face!", "🎀 at -230 330 size .5, pip shy"));
 
     // By moonlight somebody plays with everything. In the end the light goes on.
@@ -221,8 +230,8 @@ public sealed class C2_L17 : Lesson
             [
                 // The lamp throws stars on the wall.
                 .. Enumerable.Range(0, 18).Select(i => (X: i * 397 % 1850 - 925, Y: i * 173 % 530 - 30, Size: i % 4 * 22 + 44)).Select(star =>
-                    Group("star", star.X, star.Y, star.Size, star.Size, new Picture("⭐") { Color = Color.White.Fade(.5f), Touchable = false }).Turned(star.Size).Floating()),
-                Group("glow", -20, 150, 1600, 1600, new Picture("soft light") { Color = "#FFB04A", Touchable = false }).Floating(),
+                    Group("star", star.X, star.Y, star.Size, star.Size, new Picture("⭐") { Color = Color.White.Fade(.8f), Touchable = false }).Turned(star.Size).Floating()),
+                Pic("soft light", -20, 230, 760).Floating(),
             ],
             [
                 Spot("hat", -570, 130, 270, 270, Pic("🎩", -570, 120, 260), Pic("🐰", -570, 120, 200).Moves(-570, 290, .1f, .4f), Pic("🎩", -570, 120, 260)),
@@ -299,7 +308,7 @@ public sealed class C2_L17 : Lesson
             Friend("mei", -700, Pose.Laugh, 1.6f, -640)),
         // It flies like a butterfly.
         Page(new Backdrop(Place.Hills, Mood.Evening),
-            Friend("bear", 100, Pose.Fly, 1, -330).Wears("🎀", 0).Moves(40, -270, .3f, 1.6f).Feels(Feeling.Laughs),
+            Friend("bear", 100, Pose.Fly, .9f, -330).Wears("🎀", 0).Moves(40, -230, .3f, 1.6f).Feels(Feeling.Laughs),
             Friend("jun", -720, Pose.PointUp, 1.5f, -640),
             Friend("mei", 740, Pose.Cheer, 1.5f, -640)),
         Page(new Backdrop(Place.Street, Mood.Evening),
@@ -374,6 +383,8 @@ public sealed class C2_L17 : Lesson
                 Cut("M -900 270 Q 0 240 900 270 L 880 -270 Q 0 -240 -880 -270 Z", 20, "#FFF0B0", "#FF9E4A").At(0, 150),
                 Plank(0, 425, 1900, 34),
                 .. shadows,
+                Friend("mei", -850, Pose.Clap, .75f, -560),
+                Friend("jun", 850, Pose.Clap, .75f, -560),
             ])
             .ThenUsed([.. shadows.Select((shadow, i) => Player(i, false).With(new Instead { of = shadow }))])
             .In(Mood.Night).Bare(Furnishing.Fire);
