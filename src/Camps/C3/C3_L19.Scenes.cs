@@ -374,10 +374,10 @@ public sealed partial class C3_L19 : Lesson
             Place.Hills)
             .Placed(
                 ("tent", -600, -60, 740),
-                ("telescope", 390, -210, 420),
+                ("telescope", 330, -190, 420),
                 ("sandwich", -150, -265, 260),
                 ("owl", 40, -60, 280),
-                ("spy", 780, -10, 700))
+                ("spy", 790, -20, 660))
             .Lying(Cave())
             .With(Dyed(Scenic.Stretched("scenery/crystals", 0, -330, 2500, 480), Color.White))
             .InTheLight(
@@ -391,14 +391,14 @@ public sealed partial class C3_L19 : Lesson
                     Friend("bear", 0, Pose.Walk, .3f, -118),
                     Pic(Tent, 0, 0, 308).Moves(0, 40, .1f, .3f).Turns(-4, .5f, .3f).Turns(4, .9f, .3f).Turns(-4, 1.3f, .3f).Turns(0, 1.7f, .3f))),
                 ("owl", Group("feet", 0, -132, 0, 0, Pic("owl laughs", 0, 132, 308)).Moves(0, 330, .1f, .5f).Turns(180, .1f, .5f).Turns(165, .7f, .3f).Turns(195, 1.1f, .3f).Turns(180, 1.5f, .3f)),
-                ("spy", Disguised(0, Pose.Jump, .505f, -151).Feels(Feeling.Surprised).Does(Pose.Clap, 1).Feels(Feeling.Laughs, 1)));
+                ("spy", Disguised(0, Pose.Jump, .44f, -151).Feels(Feeling.Surprised).Does(Pose.Clap, 1).Feels(Feeling.Laughs, 1)));
         foreach (var dark in scene.AllBelow<InTheDark>().Select(d => d.Node))
         {
             var (thing, waits) = (dark.Parent!, dark.Children[0]);
             // The lamp in the tent and somebody's eyes shine by themselves.
             if (thing.Name is "tent" or "spy") thing.Add(waits, dark.Index);
             if (thing.Name == "tent") waits.Add(LightInTheTent());
-            Seen(thing, 1.4f, thing.Name == "owl" ? 210 : 0, "found")["found"].Add(new ComesAlive { Waits = waits });
+            Seen(thing, 1.4f, thing.Name is "owl" or "spy" ? 200 : 0, "found")["found"].Add(new ComesAlive { Waits = waits });
         }
         return scene;
     }
