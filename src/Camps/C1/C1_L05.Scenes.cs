@@ -97,9 +97,9 @@ public sealed partial class C1_L05 : Lesson
         [
             ("fox", "an egg", new(Place.Farm),
                 [Pic("scenery/wheat", -300, -200, 1300)],
-                [Friend("fox", -430, Pose.Hold, 1.35f, -480, "🥚").Feels(Feeling.Happy).Looks(8, -2)],
-                [.. Eats("fox", -430, 1.35f, -480, "🥚"), Pic("🐣", -430, 400, 210).Comes(3.4f)],
-                [Friend("🐔", 500, Pose.Sit, 2.5f, -560), Pic("scenery/wheat", 0, -500, 2100)]),
+                [Friend("fox", -430, Pose.Hold, 1.35f, -480, "🥚").Feels(Feeling.Happy).Looks(8, -2), Friend("🐔", 500, Pose.Sit, 2.5f, -560)],
+                [.. Eats("fox", -430, 1.35f, -480, "🥚"), Pic("🐣", -430, 355, 230).Comes(1), Friend("🐔", 560, Pose.Bow, 2.3f, -560)],
+                [Pic("scenery/wheat", 0, -500, 2100)]),
             // She eats her way through.
             ("pip", "bread", new(Place.Market),
                 [Friend("fox", -700, Pose.Clap, 1.1f, -290).Round(.28f).Feels(Feeling.Hungry).Looks(8, 2)],
@@ -107,8 +107,8 @@ public sealed partial class C1_L05 : Lesson
                 [
                     Pic("🍞", 170, -80, 880),
                     Group("hole", 60, -70, 430, 430, new Shape { Oval = true, Color = "#A8662C", Bottom = "#E9B877" }, new Mask { Radius = 215 }, Friend("pip", 0, Pose.Clap, 1.3f, -490).Feels(Feeling.Chews)).Comes(.8f),
-                    Pic("🐦", 1100, 500, 210).Mirrored().Moves(480, 390, 1.6f, .7f),
-                    Pic("🐦", -300, 700, 190).Moves(200, 440, 2, .7f),
+                    Pic("🐦", 1100, 500, 210).Mirrored().Moves(480, 360, .4f, .7f),
+                    Pic("🐦", -300, 700, 190).Moves(200, 410, .8f, .7f),
                 ],
                 []),
             ("bear", "a banana", new(Place.Jungle),
