@@ -70,10 +70,19 @@ public sealed class C3_L06 : Lesson
 
     static Node Swinging(Node who) => who.Turns(14, .1f, .5f).Turns(-14, .6f, .8f).Turns(9, 1.4f, .7f).Turns(0, 2.1f, .5f);
 
-    static Node Branch(float x, float y, float length) => Group("branch", x, y, 0, 0,
-        Scenic.Stroke($"M {-length / 2:0} 46 C {-length / 4:0} -30 {-length / 8:0} 16 0 4 S {length / 4:0} 30 {length / 2:0} -30", 46, "#9A6A4C", "#6E4434"),
-        Pic("scenery/bough", -length * .3f, -30, 460).Mirrored(),
-        Pic("scenery/bough", length * .34f, 10, 520));
+    static Node Branch(float x, float y, float length, Mood hour = Mood.Day)
+    {
+        Node Leaves(float x, float y, float size) => Group("leaves", x, y, size, size, new Picture("scenery/bough") { Color = Light(hour), Touchable = false });
+        return Group("branch", x, y, 0, 0,
+            Scenic.Stroke($"M {-length / 2:0} 46 C {-length / 4:0} -30 {-length / 8:0} 16 0 4 S {length / 4:0} 30 {length / 2:0} -30", 46, "#9A6A4C", "#6E4434"),
+            Leaves(-length * .3f, -30, 460).Mirrored(),
+            Leaves(length * .34f, 10, 520));
+    }
+
+    static Color Light(Mood hour) => hour switch { Mood.Evening => "#FFC6CE", Mood.Night => "#7C86D8", Mood.Rain => "#C3CFDB", _ => Color.White };
+
+    /// <summary>Water from one side to the other, in the light of that hour.</summary>
+    static Node Flood(float y, float height, Mood hour) => Group("flood", 0, y, 1920, height, new Picture("flood") { KeepAspect = false, Touchable = false, Color = Light(hour) });
 
     /// <summary>A place that is seen from nearer, or from higher up.</summary>
     static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> there) =>
@@ -129,7 +138,7 @@ public sealed class C3_L06 : Lesson
                     Friend("pip", -640, Pose.Cheer, 1.3f, -420).Does(Pose.Eyes, 1.9f).Moves(-640, -500, 2, .5f),
                     Friend("🐒", -230, Pose.Laugh, 1, -390).Feels(Feeling.Surprised, 1.9f).Moves(-230, -440, 2, .5f),
                     Jet(215, 325, -480, 40).Appears(1).Sounds("fx:splash", 1.2f).Leaves(3),
-                    Scenic.Stretched("flood", 0, -740, 1920, 330).Moves(0, -440, 1.7f, .6f),
+                    Flood(-740, 330, Mood.Evening).Moves(0, -440, 1.7f, .6f),
                     Pic("rubber-duck", 60, -600, 230).Moves(60, -240, 1.9f, .6f).Turns(-8, 2.6f, .8f).Turns(8, 3.4f, .8f),
                     Big("💧", -830, 230, 110).Comes(2.2f),
                     Big("💧", -400, 280, 90).Comes(2.3f))))
@@ -269,17 +278,17 @@ public sealed class C3_L06 : Lesson
             ],
             [
                 // Whoever is further away stands behind, so that no jet of water covers the others.
-                BackIntoTheMud("hippo", "🦛", 570, -50, 350, 800),
-                BackIntoTheMud("pig", "🐖", 225, -110, 300, 640),
+                BackIntoTheMud("hippo", "🦛", 590, -40, 400, 800),
+                BackIntoTheMud("pig", "🐖", 225, -90, 370, 640),
                 Muddy("monkey", "🐒", 560, 230, 310, who => who.Turns(25, 1.3f, .3f).Turns(-25, 1.6f, .5f).Turns(0, 2.1f, .3f)),
-                Muddy("butterfly", "🦋", 210, 220, 210, who => who.Moves(290, 310, 1.3f, .6f).Moves(150, 290, 1.9f, .6f).Moves(210, 210, 2.5f, .6f)),
-                Muddy("bee", "🐝", -130, 230, 200, who => who.Moves(-30, 330, 1.3f, .5f).Moves(80, 230, 1.8f, .5f).Moves(-130, 230, 2.3f, .6f)),
+                Muddy("parrot", "parrot flies", 210, 250, 330, who => who.Moves(290, 330, 1.3f, .6f).Moves(150, 310, 1.9f, .6f).Moves(210, 250, 2.5f, .6f)),
+                Muddy("owl", "owl flies", -110, 200, 330, who => who.Moves(-30, 330, 1.3f, .5f).Moves(60, 230, 1.8f, .5f).Moves(-110, 200, 2.3f, .6f)),
                 // She rides on the shower.
-                Muddy("cat", "🐈", -792, 212, 260, who => who.Moves(-792, 300, 1.3f, .2f).Moves(-792, 212, 1.5f, .2f)),
+                Muddy("cat", "🐈", -792, 212, 260, who => who.Moves(-792, 240, 1.3f, .2f).Moves(-792, 212, 1.5f, .2f)),
                 Muddy("snail", "🐌", -130, -240, 210, who => who.Moves(-105, -240, 1.3f, 4)),
                 Muddy("turtle", "🐢", 130, -270, 230, who => who.Moves(185, -270, 1.3f, 4)),
             ],
-            ("My trunk is a shower! Find two with wings.", "bee,butterfly"),
+            ("My trunk is a shower! Find two with wings.", "owl,parrot"),
             ("Wash the mud off two slow animals.", "snail,turtle"),
             ("Oh no! Who goes back into the mud?", "hippo,pig")), "Find two with a long tail.", "monkey,cat").In(Mood.Evening);
     }
@@ -292,7 +301,7 @@ public sealed class C3_L06 : Lesson
         static Node Monkey(float x, Pose pose, float size, float y = Ground) => Friend("🐒", x, pose, size, y);
         const float bank = -50;
         static Node InTheLake(Sprite who, float x, float y, float size) => Pic($"in the water/{who}", x, y, size).Floating();
-        static Node Reeds(float x, float y, float size) => Group("reeds", x, y, size, size, new Picture("scenery/reeds") { Color = "#8C9BD6", Touchable = false });
+        static Node Reeds(float x, float y, float size) => Group("reeds", x, y, size, size, new Picture("scenery/reeds") { Color = Light(Mood.Night), Touchable = false });
         // Everybody is there twice.
         static Node OnTheBank(Sprite who, float x, float size) => AsOne(InTheLake(who, x, bank - .42f * size, size), Pic(who, x, bank + .42f * size, size));
         static Node AtTheLake(params IEnumerable<Node> there) => View(new(Place.Hills, Mood.Night), 1, 0, 250,
@@ -310,7 +319,7 @@ public sealed class C3_L06 : Lesson
             ("🐒 happy", "Elephant, can you see your trunk?", Night(
                 Pic("🌕", -620, 250, 260),
                 Friend("🐘", 400, Pose.Stand, 1.9f, -430),
-                Branch(-420, 470, 1300),
+                Branch(-420, 470, 1300, Mood.Night),
                 Hanging("waves", -330, 470, 820))),
             ("🐘 happy", "Yes, I can. It's long!", Near(-300, 200,
                 Friend("🐘", 470, Pose.Point, 2.3f, -560, "🍌"),
@@ -378,7 +387,8 @@ public sealed class C3_L06 : Lesson
         // Only a tail is seen below the snow. Then somebody hangs there, head down, and swings.
         static Node Hangs(float x, float y)
         {
-            Node Snow() => Pic("scenery/bush snow", x, y + 60, 330);
+            // The same leaves as behind it.
+            Node Snow() => Group("leaves", x, y + 80, 320, 170, new Mask { Radius = 80 }, Pic("scenery/oak snow", MathF.Sign(x) * 760 + 20 - x, -20 - y, 880));
             return Spot("monkey", x, y - 120, 210, 260, AsOne(Pic("tail below the leaves", x, y - 90, 300), Snow()), Swinging(Hanging("waves", x, y + 70, 520)), Snow());
         }
         // The water is before her feet.
@@ -401,10 +411,10 @@ public sealed class C3_L06 : Lesson
             ("monkey", "Look, long brown tails! Find all the monkeys."),
             ("mud", "Somebody is in the mud! Find them all."),
         ];
-        Node[] elephants = [Bathes(-110, 800, Pose.Sit, new(0, .71f), 400), Bathes(510, 540, Pose.Stand, new(-.2f, .56f), 0)];
+        Node[] elephants = [Bathes(-110, 800, Pose.Sit, new(0, .71f), 400), Bathes(510, 540, Pose.Stand, new(-.19f, .63f), 0)];
         Node[] sponges = [Foams(235, -290, 60), Foams(-868, -285, 80)];
         Node[] monkeys = [Hangs(-620, 200), Hangs(740, 230)];
-        Node[] puddles = [InTheMud(-560, "🐸"), InTheMud(800, "🐢")];
+        Node[] puddles = [InTheMud(-480, "🐸"), InTheMud(800, "🐢")];
         Node[] things = [.. elephants, .. sponges, .. monkeys, .. puddles];
         var part = new MultiSelectPart
         {
@@ -459,10 +469,18 @@ public sealed class C3_L06 : Lesson
                 Friend("panda", -700, Pose.Cheer, 1.1f, -560).Feels(Feeling.Surprised),
                 AsOne(Bath(160, -140, 1300, Friend("🐘", 60, Pose.Laugh, 1.4f, -260), Monkey(460, Pose.Cheer, .8f, -200))).Turned(-5).Bobs(0, 30, .5f, 1),
                 Pic("splash", -330, -130, 520),
-                Scenic.Stretched("flood", 0, -400, 1920, 350),
+                Flood(-400, 350, Mood.Day),
                 Pic("scenery/swell", -300, -280, 1100),
                 Pic("scenery/swell", 560, -330, 900),
                 Pic("rubber-duck", 780, -210, 260))),
+        ];
+        // With every toy somebody else comes into the bath.
+        Node[] guests =
+        [
+            Later(Friend("pip", 215, Pose.Cheer, .72f, -260).Comes(.3f).Sounds("fx:splash", .3f)),
+            Later(Friend("panda", -600, Pose.Cheer, 1, -330).Comes(.3f).Sounds("fx:splash", .3f)),
+            Later(Pic("penguin laughs", 590, 40, 400).Comes(.3f).Sounds("fx:splash", .3f)),
+            Later(Pic("🫧", -330, 130, 420).Comes(.3f)),
         ];
         const string clean = "Look! We are all clean!";
         var bath = Later("bath", View(new(Place.Bathroom, Mood.Night), 1.3f, -200, 60,
@@ -471,7 +489,7 @@ public sealed class C3_L06 : Lesson
             Friend("panda", -640, Pose.Cheer, 1.2f, -440, wears: "nightcap").Feels(Feeling.Happy),
             Friend("mei", 640, Pose.Cheer, 1.2f, -440, wears: "nightcap").Feels(Feeling.Happy),
             Monkey(330, Pose.Laugh, .9f, -420)));
-        var scene = By(new C3_L06_V7 { bath = bath, endStr = clean, endClip = Spoken(clean) }, () => Shadows(
+        var scene = By(new C3_L06_V7 { guests = guests, bath = bath, endStr = clean, endClip = Spoken(clean) }, () => Shadows(
             [.. new (string Name, Sprite Picture)[] { ("duck", "rubber-duck"), ("banana", "🍌"), ("sponge", "🧽"), ("frog", "🐸"), ("ship", "⛵") }
                 .Zip(told, (toy, t) => new Word(toy.Name, toy.Picture, t.Line, ""))], quick: true, riddles:
             [
@@ -487,10 +505,11 @@ public sealed class C3_L06 : Lesson
             .InAScene("Let's play in the bath!", (60, -212, .56f), [(-300, 370, 190), (505, 385, 180), (60, 80, 190), (-800, -130, 190), (740, -20, 190)],
             [
                 .. Bath(60, -230, 1850,
-                    Friend("🐘", -60, Pose.Laugh, 1.5f, -270),
+                    [Friend("🐘", -60, Pose.Laugh, 1.5f, -270),
                     Scenic.Box(430, 470, 1100, 28, 14, "#F3C969", "#C98F3C"),
                     Hanging("waves", 400, 470, 660),
-                    Pic("splash", 740, -60, 420)),
+                    .. guests,
+                    Pic("splash", 740, -60, 420)]),
                 Scenic.Plank(60, -285, 1060, 30),
                 Pic("🪣", -800, -310, 300),
                 Pic("mud", -800, -210, 260),
@@ -534,10 +553,10 @@ public sealed class C3_L06 : Lesson
                     Pic("splash of mud", 330, -60, 1100).Comes(.5f).Sounds("fx:splash", .5f).Leaves(1.1f)),
                 Other("tail", "monkey laughs", -270, -130, 400),
             ]),
-            ("Monkey can hang from a tree by it!", "tail", new(Place.Jungle, Mood.Evening), [Branch(420, 430, 1200)],
+            ("Monkey can hang from a tree by it!", "tail", new(Place.Jungle, Mood.Evening), [Branch(420, 430, 1200, Mood.Evening)],
             [
                 Spot("tail", 480, 130, 300, 420, Hanging("gasps", 380, 430, 800), Swinging(Hanging("waves", 380, 430, 800))),
-                Part("trunk", -200, -150, 200, 300),
+                Other("trunk", "elephant drinks", -170, -70, 470),
                 Other("banana", "🍌", 780, -240, 210),
             ]),
             ("Duck jumps into the water. What a big one!", "splash", new(Place.River, Mood.Rain), [],
@@ -582,8 +601,6 @@ public sealed class C3_L06 : Lesson
                 Other("splash", "splash", 830, -230, 260),
             ]),
         ];
-        static Color Light(Mood mood) => mood switch { Mood.Evening => "#FFC6CE", Mood.Night => "#7C86D8", Mood.Rain => "#C3CFDB", _ => Color.White };
-        static Node Bank(Mood mood) => Group("bank", 0, -450, 1920, 200, new Picture("flood") { KeepAspect = false, Touchable = false, Color = Light(mood) });
 
         Node[] spots = [.. asked.SelectMany(a => a.Spots)];
         var part = new CardQuizPart
@@ -592,10 +609,12 @@ public sealed class C3_L06 : Lesson
             cardTransList = spots,
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
         };
-        var banks = WithEachQuestion(asked.Select(a => Page(a.Where, [.. a.There, Bank(a.Where.Mood), .. a.Spots]))).Fill();
+        var banks = WithEachQuestion(asked.Select(a => Page(a.Where, [.. a.There, Flood(-450, 200, a.Where.Mood), .. a.Spots]))).Fill();
         banks.Name = "scenery";
         var voyage = Closing(On(Place.Garden, Scene(part, banks)), Grows.Ship);
         voyage["growing"].Sized(1.2f).Position = new(-690, -390);
+        // There is water everywhere.
+        voyage["growing"]["water"].Opacity = 0;
         return voyage
             .Ends("mei", "The pool is a sea. Goodbye, little ship!")
             .Farewell(([("🐘", "I can help the ship. Splash!"), ("mei", "Thank you, Elephant! Goodbye!")],
@@ -619,7 +638,7 @@ public sealed class C3_L06 : Lesson
             using var onIt = new SKPaint { BlendMode = SKBlendMode.SrcATop };
             canvas.SaveLayer(onIt);
             // The face and the tail are left to be seen.
-            var (x, y) = about[0] switch { "🐒" => (.44f, .56f), "🐌" => (.66f, .52f), "🦋" => (.7f, .38f), "🐢" => (.5f, .4f), "🐝" => (.56f, .6f), "🦛" => (.62f, .46f), _ => (.62f, .62f) };
+            var (x, y) = about[0] switch { "🐒" => (.44f, .56f), "🐌" => (.66f, .52f), "🐢" => (.5f, .4f), "🦛" => (.62f, .46f), _ => (.62f, .62f) };
             ((Sprite)"mud that drips").Paint(canvas, SKRect.Create(x * side - 120, y * side - 120, 240, 240));
             canvas.Restore();
             canvas.Restore();

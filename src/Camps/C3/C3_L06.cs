@@ -63,15 +63,17 @@ public class C3_L06_V3 : CardQuizPart
 
 public class C3_L06_V4 : C3_L01_V8;
 
-/// <summary>When everything has found its place, all are clean.</summary>
+/// <summary>With every thing that has found its place one more guest comes, and in the end all are clean.</summary>
 public class C3_L06_V7 : IntroDragPart_MultiTutorial
 {
+    public Node[] guests = [];
     public Node? bath;
     public string endStr = "";
     public Clip? endClip;
 
     public override void NextQuestion()
     {
+        foreach (var guest in guests.Take(answerNum)) guest.Show();
         if (answerNum < answerTypeList.Length || bath is null or { Active: true })
         {
             base.NextQuestion();
