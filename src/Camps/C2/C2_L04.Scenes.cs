@@ -72,21 +72,17 @@ public sealed class C2_L04 : Lesson
         .. new[] { at, at + .8f, at + 1.6f }.Select(t => Oval(x, y, 30, 42, jam).Appears(t).Moves(x, y - 190, t, .4f).Grows(.1f, t + .2f, .2f).Leaves(t + .4f)),
     ];
 
-    // The king's hall: his throne, and what hangs on the wall.
-    static Node Hall(float throne, params IEnumerable<Node> walls) => Group("hall", 0, 0, 1924, 1084,
-        [new Still(), new Picture("scenery/castle hall") { Touchable = false }, .. walls, Built("throne", throne, -290, .95f)]).Floating();
-
-    static Node Hall(float throne = -770) => Hall(throne, Windows());
-
-    static Node[] Windows() =>
+    // The king's hall, by night.
+    static Node Hall() => Group("hall", 0, 0, 1924, 1084,
     [
+        new Still(),
+        new Picture("scenery/castle hall") { Touchable = false },
         .. SideBySide(3, 590).Select(x => Built("castle window", x, -80, .95f)),
         Built("red banner", -295, 20, .95f),
         Built("blue banner", 295, 20, .95f),
         Built("candles", 850, -60),
-    ];
-
-    static Node ByCandlelight(float throne = -1400) => AsOne(Hall(throne, Windows()), Box(0, 0, 1924, 1084, 0, new Color(255, 128, 40, 62)).Floating());
+        Box(0, 0, 1924, 1084, 0, new Color(38, 28, 92, 165)),
+    ]).Floating();
 
     public Node V1() => Story(
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")],
@@ -116,8 +112,8 @@ public sealed class C2_L04 : Lesson
                 King(-150, Pose.Wave, 1.35f, -460).Dressed(hands: jam).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 4.6f).Appears(2),
                 Friend("pip", 560, Pose.Laugh, 1.4f, -520).Looks(-8),
                 Pic("jam", 60, -715, 1700),
-                .. new[] { (-200, 130), (130, 170), (330, 110) }.Select(berry => Pic("🍓", berry.Item1, -175, berry.Item2).Wobbles(14, .5f).Floating()),
-                .. Drips(20, 190, 2.3f),
+                .. new[] { -200, 130, 330 }.Select((x, i) => Pic("🍓", x, -175, 120 + i % 2 * 50).Wobbles(14, .5f).Floating()),
+                .. Drips(130, 170, 2.3f),
             ])),
         // Below the castle.
         ([("fox", "I have a key! What is it for?"), ("dad", "It's for my big box. Open it!")],
@@ -286,8 +282,7 @@ public sealed class C2_L04 : Lesson
         part.problems = [.. new[] { 2, 0, 3, 1 }.Select(i => Ask(doors[i].Line, doors[i].Letter))];
         return On(Place.Castle, Scene(part,
         [
-            Hall(-1400),
-            Box(0, 0, 1924, 1084, 0, new Color(38, 28, 92, 165)).Floating(),
+            Hall(),
             .. doors.Select(d => Built("archway", d.X, Wall, d.Size)),
             .. part.itemObjs,
             .. doors.Select((d, i) => Group("letter", d.X, Wall + 545 * d.Size, 0, 0,
@@ -319,7 +314,7 @@ public sealed class C2_L04 : Lesson
         // An open jar. What falls into it lies between the two pictures.
         Sprite.Paint("jam", 512, canvas => Jar(canvas, "🍓", "#F04A72"));
         Sprite.Paint("jam before the hat", 512, canvas => Jar(canvas, "🍓", "#F04A72", isWhole: false));
-        foreach (var (fruit, color) in new[] { ("🍊", "#FF9B3D"), ("🫐", "#6F7BE8"), ("🍏", "#7CCB4E") }) Sprite.Paint($"jam {fruit}", 512, canvas => Jar(canvas, fruit, color));
+        foreach (var (fruit, color) in new[] { ("🍊", "#FF9B3D"), ("🫐", "#6F7BE8") }) Sprite.Paint($"jam {fruit}", 512, canvas => Jar(canvas, fruit, color));
         Sprite.Paint("little insect", 512, canvas => Insect(canvas, isAwake: true));
         Sprite.Paint("sleeping insect", 512, canvas => Insect(canvas, isAwake: false));
         // Who is in the hat lies between its two pictures, too.
@@ -672,6 +667,7 @@ public sealed class C2_L04 : Lesson
     static Node CrookedHouse(float x, float y, float size) =>
         Group("crooked house", x, y, 0, 0, Pic("👑", 118, 650, 190).Turned(12).Floating(), Built("open cottage", 0, 0)).Sized(size).Turned(5);
 
+    // Where the king sits, and where the hats on his crown begin.
     const float HillTop = -245, OnHisHead = HillTop + 490;
 
     static Node TallHat(int number) => Group($"hat {number}", number % 3 * 14 - 14, OnHisHead + number * 23, 0, 0, Pic($"tall hat {number % 5}", 0, 0, 170).Wobbles(9, .1f));
