@@ -229,17 +229,17 @@ public sealed class C2_L17 : Lesson
         var scene = part.LooksFor(Place.Bedroom,
             [
                 // The lamp throws stars on the wall.
-                .. Enumerable.Range(0, 18).Select(i => (X: i * 397 % 1850 - 925, Y: i * 173 % 530 - 30, Size: i % 4 * 22 + 44)).Select(star =>
+                .. Enumerable.Range(0, 13).Select(i => (X: i * .618f % 1 * 960 - 290, Y: i * 32 + 90, Size: i % 4 * 20 + 44)).Select(star =>
                     Group("star", star.X, star.Y, star.Size, star.Size, new Picture("⭐") { Color = Color.White.Fade(.8f), Touchable = false }).Turned(star.Size).Floating()),
                 Pic("soft light", -20, 230, 760).Floating(),
             ],
             [
-                Spot("hat", -570, 130, 270, 270, Pic("🎩", -570, 120, 260), Pic("🐰", -570, 120, 200).Moves(-570, 290, .1f, .4f), Pic("🎩", -570, 120, 260)),
-                Spot("tie", -20, 130, 240, 400, Lamp(), Lamp(), Pic("🐒", -20, -50, 260).Comes(.1f).Turns(20, .4f, .3f).Turns(-20, .8f, .4f).Turns(0, 1.3f, .3f)),
+                Spot("hat", -570, 130, 270, 270, Pic("🎩", -570, 120, 260), Pic("🐰", -570, 120, 200).Moves(-570, 290, .1f, .4f), Pic("🎩", -570, 120, 260)).Nearer(1.6f),
+                Spot("tie", -20, 130, 240, 400, Lamp(), Lamp(), Pic("🐒", -20, -50, 260).Comes(.1f).Turns(20, .4f, .3f).Turns(-20, .8f, .4f).Turns(0, 1.3f, .3f)).Nearer(1.6f, -60),
                 // Whose bed it is comes to light, too.
-                Spot("clown", 570, -60, 480, 420, InBed("🤡"), InBed("mouse"), Friend("🤡", 740, Pose.Cheer, .85f, -140).Bobs(0, 110, .1f).Bobs(0, 110, 1).Feels(Feeling.Laughs)),
-                Spot("glasses", -420, -100, 400, 420, Teddy(), Teddy(), Pic("📖", -420, -260, 290).Comes(.2f)),
-                Spot("bow", 210, -230, 360, 300, Cat(Pose.Sleep).Wears("🎀", 0), Cat(Pose.Sit).Feels(Feeling.Surprised), Pic("🦋", 180, -60, 170).Moves(300, 290, .3f, .9f)),
+                Spot("clown", 570, -60, 480, 420, InBed("🤡"), InBed("mouse"), Friend("🤡", 740, Pose.Cheer, .85f, -140).Bobs(0, 110, .1f).Bobs(0, 110, 1).Feels(Feeling.Laughs)).Nearer(1.35f, 170),
+                Spot("glasses", -420, -100, 400, 420, Teddy(), Teddy(), Pic("📖", -420, -260, 290).Comes(.2f)).Nearer(1.7f),
+                Spot("bow", 210, -230, 360, 300, Cat(Pose.Sleep).Wears("🎀", 0), Cat(Pose.Sit).Feels(Feeling.Surprised), Pic("🦋", 180, -60, 170).Moves(300, 200, .3f, .9f)).Nearer(1.6f, 110),
                 Spot("mask", -790, -330, 260, 220, Pic(Mask, -790, -330, 260), Pic(Mask, -790, -330, 260), AsOne([.. Eye(-61), .. Eye(61)]).At(-790, -330).Sized(1.24f)),
             ],
             ("Owl can't see! Teddy has the glasses.", "glasses"),
@@ -400,20 +400,24 @@ public sealed class C2_L17 : Lesson
         var open = Pic("open chest", box, -170, 500);
         var part = new C2_L17_V8 { startStr = line, startClip = Spoken(line) };
         static Node Cow(Pose pose = Pose.Stand) => Friend("🐄", -520, pose, 1, -150);
-        static Node Sheep(Pose pose = Pose.Sit) => Friend("🐑", 290, pose, .85f, -50);
+        static Node Sheep(Pose pose = Pose.Sit) => Friend("🐑", 290, pose, .85f, -115);
         static Node Pig(Pose pose = Pose.Sit) => Friend("🐖", -310, pose, .95f, -310);
-        static Node Goat(Pose pose) => Friend("🐐", 440, pose, 1, -345);
+        static Node Goat(Pose pose) => Friend("🐐", 480, pose, 1, -345);
         static Node Dog(Pose pose = Pose.Sit) => Friend("🐕", 790, pose, 1.1f, -390);
         static Node Duck(Pose pose = Pose.Stand) => Friend("🦆", -780, pose, 1.1f, -400);
-        var scene = part.LooksFor(Place.Farm, [open],
+        var scene = part.LooksFor(Place.Farm,
+            [
+                WithEachQuestion(Enumerable.Range(0, 10).Select(i => Group("hour", 0, 0, World.Width, World.Height, new Backdrop(Place.Farm, i < 5 ? Mood.Day : Mood.Evening)))),
+                open,
+            ],
             [
                 Spot("fox", 80, 110, 300, 240, Friend("fox", box, Pose.Stand, .8f, -250), Friend("fox", box, Pose.Cheer, .8f, -250).Moves(box, -40, .1f, .4f).Feels(Feeling.Laughs)),
-                Spot("party", 530, 130, 280, 260, Pic(Party, 530, 130, 320), Pic(Party, 530, 130, 320).Wobbles(8, .1f), Friend("🐥", 530, Pose.Cheer, .45f, 175).Comes(.2f)),
-                Spot("clown", 800, 110, 240, 330, Friend("🤡", 800, Pose.Wave, .75f, -60), Friend("🤡", 800, Pose.Dance, .75f, -60)),
+                Spot("party", 550, 70, 270, 240, Pic(Party, 550, 50, 330), Pic(Party, 550, 50, 330).Wobbles(8, .1f), Friend("🐥", 550, Pose.Cheer, .45f, 95).Comes(.2f)),
+                Spot("clown", 800, 110, 240, 330, Friend("🤡", 800, Pose.Wave, .8f, -110), Friend("🤡", 800, Pose.Dance, .8f, -110)),
                 Spot("hat", -520, 90, 340, 340, Cow().Wears("🎩", 0), Cow(Pose.Laugh), Packed("🎩", -560, 230, 200, -95)),
-                Spot("mask", 290, 120, 250, 260, Has(Sheep(), Mask, .08f, .42f), Sheep(Pose.Laugh), Packed(Mask, 290, 150, 170, 100)),
-                Spot("glasses", -330, -170, 270, 270, Has(Pig(), "round glasses", .1f, .4f), Pig(Pose.Laugh), Packed("round glasses", -330, -100, 170, -50)),
-                Spot("tie", 440, -220, 300, 260, AsOne(Goat(Pose.Eat), Pic("tie", 300, -300, 220).Turned(60)), Goat(Pose.Laugh), Packed("tie", 300, -300, 220, 65)),
+                Spot("mask", 280, 90, 250, 240, AsOne(Sheep(), Pic(Mask, 255, 158, 180)), Sheep(Pose.Laugh), Packed(Mask, 255, 158, 180, 100)),
+                Spot("glasses", -330, -170, 270, 270, AsOne(Pig(), Pic("round glasses", -270, 10, 195)), Pig(Pose.Laugh), Packed("round glasses", -270, 10, 195, -50)),
+                Spot("tie", 480, -220, 300, 260, AsOne(Goat(Pose.Eat), Pic("tie", 335, -300, 220).Turned(60)), Goat(Pose.Lie), Packed("tie", 335, -300, 220, 65)),
                 Spot("bow", 790, -220, 280, 310, Dog().Wears("🎀", 0), Dog(Pose.Laugh), Packed("🎀", 790, -60, 190, -15)),
                 Spot("cap", -780, -230, 300, 320, Duck().Wears("🧢", 0), Duck(Pose.Laugh), Packed("🧢", -780, -80, 190, 30)),
                 Spot("box", box, -240, 360, 260, Pic(ChestFront, box, -170, 500), AsOne(new Instead { of = open }), Pic("chest", box, -170, 500).Bobs(0, 60, .2f, .3f).Bobs(0, 60, 1, .3f)),
@@ -429,9 +433,11 @@ public sealed class C2_L17 : Lesson
             ("Look at the long orange tail! It's …", "fox"),
             ("Put everything in! Close it!", "box"));
         // He hides behind the box.
-        scene["fox"].Index = 0;
+        scene["fox"].Index = 1;
         return WithCounter(scene, part,
-            Page(new Backdrop(Place.Farm, Mood.Evening),
+            Page(new Backdrop(Place.Farm, Mood.Night),
+                Firework(-230, 370, 280, Color.Yellow, .3f),
+                Firework(390, 390, 240, "#FF7FA8", .8f),
                 new Confetti(),
                 Grown(Grows.Cake, "pip", 60, -330, 1.5f),
                 Friend("🐄", -330, Pose.Laugh, .9f, -140, wears: "🧢"),

@@ -5,13 +5,19 @@ public class C2_L17_V5 : ScratchPart
 {
     public override Steps ClickedRight(Node t)
     {
-        t.Child("right")?.Show();
+        t["right"].Show();
         if (questionNum == problems.Length - 1)
         {
             Node.Get<Backdrop>()!.Mood = Mood.Day;
             scratch?.FadeTo(0, .5f);
         }
         return base.ClickedRight(t);
+    }
+
+    public override void NextQuestion()
+    {
+        foreach (var thing in cardTransList) thing["right"].Hide();
+        base.NextQuestion();
     }
 }
 
