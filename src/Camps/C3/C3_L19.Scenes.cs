@@ -257,7 +257,6 @@ public sealed partial class C3_L19 : Lesson
     // On the roof. Mouse sits where the stars come in, and Owl sees her as large as the moon.
     public Node V4()
     {
-        static Node Looks(float zoom, params Node[] seen) => InTheTelescope(zoom, seen);
         static Node Grey(float x, float y, float size) => Ball(x, y, size, "#D6D9E8", "#9A9FC0");
         static Node Ear(float x) => AsOne(Grey(x, 180, 300), Ball(x, 180, 180, "#FFC2D2", "#F593B0"));
 
@@ -273,13 +272,13 @@ public sealed partial class C3_L19 : Lesson
                 Friend("mouse", -700, Pose.Clap, .85f, -380),
                 Friend("owl", 600, Pose.Point, 1.7f, -560))),
             ("owl happy", "I can see the moon. It's round and … grey?",
-                Looks(1, Pic("⭐", -300, 230, 90), Pic("⭐", 310, 90, 70), Grey(0, -30, 560))
+                InTheTelescope(1, Pic("⭐", -300, 230, 90), Pic("⭐", 310, 90, 70), Grey(0, -30, 560))
                     .With(Friend("owl", 660, Pose.UseATelescope, 1.35f, -440).Feels(Feeling.Happy))),
             ("owl surprised", "The moon has two ears!",
-                Looks(1.3f, Ear(-230), Ear(230), Grey(0, -60, 560))
+                InTheTelescope(1.3f, Ear(-230), Ear(230), Grey(0, -60, 560))
                     .With(Friend("owl", 730, Pose.UseATelescope, 2, -900).Feels(Feeling.Surprised))),
             ("owl surprised", "And a pink nose! Where are you, Mouse?",
-                Looks(2.1f, Friend("mouse", 0, Pose.Wave, 2.2f, -560).Feels(Feeling.Happy))),
+                InTheTelescope(2.1f, Friend("mouse", 0, Pose.Wave, 2.2f, -560).Feels(Feeling.Happy))),
             ("mouse happy", "I'm here! I'm in your telescope!", OnTheRoof(
                 Friend("owl", 690, Pose.Head, .95f, -370).Feels(Feeling.Surprised),
                 Friend("mouse", -430, Pose.Wave, 1.5f, -60),
@@ -379,7 +378,7 @@ public sealed partial class C3_L19 : Lesson
                 ("owl", 40, -60, 280),
                 ("spy", 790, -20, 660))
             .Lying(Cave())
-            .With(Dyed(Scenic.Stretched("scenery/crystals", 0, -330, 2500, 480), Color.White))
+            .With(Scenic.Stretched("scenery/crystals", 0, -330, 2500, 480))
             .InTheLight(
                 ("telescope", AsOne(
                     Pic("🔭", 0, 0, 308).Turns(-12, .1f, .2f).Turns(10, .4f, .2f).Turns(0, .7f, .2f),
@@ -458,22 +457,22 @@ public sealed partial class C3_L19 : Lesson
         ]).Sized(1.15f);
 
         // Pip plays from everywhere: from close by, from the water's edge, and from the top of a palm.
-        static Node Near(Pose pose) => Friend("pip", -720, pose, 1.75f, -580);
+        static Node CloseBy(Pose pose) => Friend("pip", -720, pose, 1.75f, -580);
         static Node OnTheSand(Pose pose) => Friend("pip", -690, pose, 1.05f, -400);
-        static Node OnThePalm(Pose pose) => Friend("pip", -550, pose, .8f, 110);
+        static Node OnThePalm(Pose pose) => Friend("pip", -550, pose, .62f, 95);
 
         (string Line, string Answer, Node Pip)[] asked =
         [
             ("I spy something beginning with Y.", "yacht", OnThePalm(Pose.PointUp)),
             ("I spy something with wings. Bzz!", "bee", Friend("pip", -640, Pose.Fly, 1.2f, -230)),
             ("Where do we sleep tonight?", "tent", OnTheSand(Pose.SitOnTheGround)),
-            ("It has three legs and one long eye.", "telescope", Near(Pose.Think)),
-            ("I spy somebody, and he spies me!", "spy", Near(Pose.Eyes)),
+            ("It has three legs and one long eye.", "telescope", CloseBy(Pose.Think)),
+            ("I spy somebody, and he spies me!", "spy", CloseBy(Pose.Eyes)),
             ("I spy something white on the sea.", "yacht", OnThePalm(Pose.UseATelescope)),
             ("It's round. Throw it to me!", "ball", OnTheSand(Pose.Catch)),
             ("I want to see the stars. What do I need?", "telescope", OnTheSand(Pose.Cheer)),
             ("He hides, and he looks at everything.", "spy", OnTheSand(Pose.Head)),
-            ("It's small, orange and warm at night.", "tent", Near(Pose.Hug)),
+            ("It's small, orange and warm at night.", "tent", CloseBy(Pose.Hug)),
         ];
         (float X, float Y, float Size)[] sky = [(-330, 250, 90), (190, 470, 70), (880, 230, 110), (-120, 400, 120), (560, 170, 60), (20, 270, 66), (-480, 390, 70), (700, 330, 84), (370, 400, 100), (-230, 480, 56)];
         var part = new C3_L03_V8();
@@ -485,7 +484,7 @@ public sealed partial class C3_L19 : Lesson
                     {
                         new TimePasses(),
                         Page(new Backdrop(Place.Island, Mood.Evening)),
-                        Later(Page(new Backdrop(Place.Island, Mood.Night), Pic("soft light", 40, -240, 1300), Fire(40, -215, .6f))),
+                        Later(Page(new Backdrop(Place.Island, Mood.Night), Pic("soft light", 40, -240, 1300), Fire(90, -185, .5f))),
                     },
                 }.Fill(),
                 .. sky.Select((at, i) => Named($"lantern {i + 1}", Lantern(at.X, at.Y, at.Size)).With(answer: i + 1)),
@@ -516,10 +515,10 @@ public sealed partial class C3_L19 : Lesson
                         Friend("mouse", 10, Pose.Cheer, .7f, 157).Comes(.2f),
                         .. SideBySide(2, 230).Select((x, i) => Pic("⭐", x + 10, 265, 80).Comes(.4f + i * .2f)),
                     ])), 1.2f, 150),
-                Seen(Lively("ball", -400, -280, 190, 190,
-                    Pic("⚽", -400, -280, 180),
-                    Pic("⚽", -400, -280, 180),
-                    AsOne(Pic("seal dances", -400, -195, 480), Pic("⚽", -400, -280, 190).Moves(-385, 85, .1f, .4f).Turns(720, .1f, 1.2f))), 1.5f, 110),
+                Seen(Lively("ball", -70, -275, 190, 190,
+                    Pic("⚽", -70, -275, 170),
+                    Pic("⚽", -70, -275, 170),
+                    AsOne(Pic("seal dances", -70, -190, 480), Pic("⚽", -70, -275, 190).Moves(-55, 90, .1f, .4f).Turns(720, .1f, 1.2f))), 1.5f, 110),
                 Seen(Lively("spy", 790, -230, 340, 480,
                     InABox(790, -330, TheSpy(0, Pose.Eyes, .8f, -110)),
                     InABox(790, -330, Disguised(0, Pose.Eyes, .8f, -110)),
