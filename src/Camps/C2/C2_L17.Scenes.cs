@@ -213,7 +213,7 @@ public sealed class C2_L17 : Lesson
         ("pip happy points", "And now, Zarir, take off your mask!", $"🎀 at 0 380, {WithBowOn} becomes {Again}, tie at -580 -130 turns 0, zarir stands surprised"),
         ("zarir laughs", "I can't, Pip! It's my face!", "🎀 at -230 330 size .5, pip shy"));
 
-    // By moonlight somebody plays with everything. In the end the light goes on.
+    // At night everything turns up in a funny place. In the end it is day.
     public Node V5()
     {
         var part = new C2_L17_V5
@@ -222,7 +222,7 @@ public sealed class C2_L17 : Lesson
             scratch = Group("torch", 740, -160, 0, 0, Pic("soft light", 0, 0, 620), Pic("🔦", 115, -115, 190)),
         };
         part.scratch.Touchable = false;
-        static Node Lamp() => AsOne(Furniture("hanging lamp", -20, 330, 2.4f, "#FFB86B"), Pic("tie", -20, 110, 330));
+        static Node Lamp() => AsOne(Box(-20, 520, 12, 90, 6, "#5B4A78"), Furniture("hanging lamp", -20, 330, 2.4f, "#FFB86B"), Pic("tie", -20, 110, 330));
         static Node Teddy() => AsOne(Pic("🧸", -420, -170, 540), Pic("round glasses", -420, -30, 260));
         static Node Cat(Pose pose) => Friend("🐈", 210, pose, 1.15f, -355);
         static Node InBed(string who) => Friend(who, 570, Pose.SleepInBed, who == "mouse" ? 1.45f : 1.1f, -290);

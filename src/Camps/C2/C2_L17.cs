@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Whoever is found by moonlight does something, and in the end the light goes on.</summary>
+/// <summary>Whatever is found at night does something, and with the last thing it is day.</summary>
 public class C2_L17_V5 : ScratchPart
 {
     public override Steps ClickedRight(Node t)
