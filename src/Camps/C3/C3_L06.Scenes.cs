@@ -209,6 +209,7 @@ public sealed class C3_L06 : Lesson
                     mud,
                     Group("place", 0, 0, 0, 0),
                     Later("right", AsOne()),
+                    Later("near", AsOne(new ComesNear { Zoom = 1.6f })),
                     WrongSign(100),
                     Later("gift", AsOne(Gift(p.Name))));
             })],
@@ -275,6 +276,7 @@ public sealed class C3_L06 : Lesson
                 Scenic.Stroke("M 800 -30 Q 650 -110 400 -84", 34, "#C99A63", "#9A6A4C"),
                 Pic("stony pond", -620, -320, 800),
                 Friend("🐘", -620, Pose.Water, 1.6f, -360),
+                Pic("scenery/reeds", -900, -370, 330),
             ],
             [
                 // Whoever is further away stands behind, so that no jet of water covers the others.
@@ -388,8 +390,8 @@ public sealed class C3_L06 : Lesson
         static Node Hangs(float x, float y)
         {
             // The same leaves as behind it.
-            Node Snow() => Group("leaves", x, y + 80, 320, 170, new Mask { Radius = 80 }, Pic("scenery/oak snow", MathF.Sign(x) * 760 + 20 - x, -20 - y, 880));
-            return Spot("monkey", x, y - 120, 210, 260, AsOne(Pic("tail below the leaves", x, y - 90, 300), Snow()), Swinging(Hanging("waves", x, y + 70, 520)), Snow());
+            Node Leaves(float higher) => Group("leaves", x, y + higher, 320, 170, new Mask { Radius = 80 }, Pic("scenery/oak snow", MathF.Sign(x) * 760 + 20 - x, 60 - y - higher, 880));
+            return Spot("monkey", x, y - 120, 170, 240, AsOne(Pic("tail below the leaves", x, y - 90, 300), Leaves(80)), Swinging(Hanging("waves", x, y + 290, 530)), Leaves(295));
         }
         // The water is before her feet.
         static Node Bathes(float x, float size, Pose pose, Vector2 head, float jetX)
@@ -411,10 +413,10 @@ public sealed class C3_L06 : Lesson
             ("monkey", "Look, long brown tails! Find all the monkeys."),
             ("mud", "Somebody is in the mud! Find them all."),
         ];
-        Node[] elephants = [Bathes(-110, 800, Pose.Sit, new(0, .71f), 400), Bathes(510, 540, Pose.Stand, new(-.19f, .63f), 0)];
+        Node[] elephants = [Bathes(-110, 800, Pose.Sit, new(0, .71f), 400), Bathes(470, 540, Pose.Stand, new(-.19f, .63f), 0)];
         Node[] sponges = [Foams(235, -290, 60), Foams(-868, -285, 80)];
-        Node[] monkeys = [Hangs(-620, 200), Hangs(740, 230)];
-        Node[] puddles = [InTheMud(-480, "🐸"), InTheMud(800, "🐢")];
+        Node[] monkeys = [Hangs(-610, -50), Hangs(840, -50)];
+        Node[] puddles = [InTheMud(-480, "🐸"), InTheMud(770, "🐢")];
         Node[] things = [.. elephants, .. sponges, .. monkeys, .. puddles];
         var part = new MultiSelectPart
         {
@@ -619,9 +621,15 @@ public sealed class C3_L06 : Lesson
             .Ends("mei", "The pool is a sea. Goodbye, little ship!")
             .Farewell(([("🐘", "I can help the ship. Splash!"), ("mei", "Thank you, Elephant! Goodbye!")],
                 Page(new Backdrop(Place.Beach, Mood.Evening),
-                    Grown(Grows.Ship, "mei", -330, -190, .95f).Moves(-600, -170, 1.4f, 3.5f),
-                    Friend("🐘", 500, Pose.Water, 1.7f),
-                    Jet(210, 330, -150, 100).Appears(.6f).Sounds("fx:splash", .7f).Leaves(2.6f))))
+                    Grown(Grows.Ship, "mei", -430, -230, 1.2f).Moves(-600, -210, 1.2f, 3.5f),
+                    Friend("🐘", 500, Pose.Water, 1.9f, -390),
+                    Jet(190, 350, -250, 150).Appears(.6f).Sounds("fx:splash", .7f),
+                    // When it is thanked for, the ship is far out already.
+                    View(new(Place.Beach, Mood.Night), 1.25f, -100, 60,
+                        Pic("🌕", 330, 190, 560),
+                        Grown(Grows.Ship, "mei", 270, -170, .95f).Moves(420, -150, 3, 5),
+                        Friend("🐘", -400, Pose.Wave, 2.2f, -620),
+                        Friend("🐒", 800, Pose.Wave, 1.2f, -480)).Appears(3))))
             .Speaks("🐘", with: "bear");
     }
 
@@ -712,11 +720,11 @@ public sealed class C3_L06 : Lesson
     /// <summary>Water behind an uneven bank.</summary>
     static void Lake(SKCanvas canvas, Color far, Color near)
     {
-        using var bank = SKPath.ParseSvgPathData("M 0 40 C 120 10 200 50 330 34 C 460 18 520 46 640 40 C 780 32 860 8 1024 36 L 1024 1024 L 0 1024 Z");
-        using var foam = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 14, Color = (SKColor)(Color)"#FFFFFF70" };
-        canvas.DrawPath(bank, foam);
+        using var bank = SKPath.ParseSvgPathData("M -90 40 C 120 10 200 50 330 34 C 460 18 520 46 640 40 C 780 32 860 8 1110 36 L 1110 1110 L -90 1110 Z");
+        using var foam = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 60, Color = (SKColor)(Color)"#FFFFFFB0", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6) };
         canvas.ClipPath(bank, antialias: true);
         ((Sprite)"scenery/sea").Paint(canvas, new(0, 0, 1024, 1024));
+        canvas.DrawPath(bank, foam);
         using var hour = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1024), [far, near], SKShaderTileMode.Clamp), BlendMode = SKBlendMode.SrcOver };
         hour.Color = SKColors.White.WithAlpha(190);
         canvas.DrawRect(new(0, 0, 1024, 1024), hour);

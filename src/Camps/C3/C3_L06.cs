@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Somebody is washed: a sponge follows the finger, and whoever is under it looks glad or cross. A place that is clean loses its child "mud" and gets its "gift".</summary>
+/// <summary>Somebody is washed: a sponge follows the finger, and whoever is under it looks glad or cross. A place that is clean loses its child "mud" and gets its "gift"; "near" shows while it says thank you.</summary>
 public class C3_L06_V3 : CardQuizPart
 {
     /// <summary>The three looks, of which one shows.</summary>
@@ -10,6 +10,12 @@ public class C3_L06_V3 : CardQuizPart
     public Node? scratch;
 
     protected override void OnFrame()
+    {
+        // What is being washed comes nearer, and the sponge with it.
+        if (right is not { Active: true }) FollowTheFinger();
+    }
+
+    void FollowTheFinger()
     {
         // Until something is touched, or the mouse moves, there is nothing to follow.
         if (scratch is null || World.Pointer.Position == Vector2.Zero) return;
@@ -36,6 +42,7 @@ public class C3_L06_V3 : CardQuizPart
     {
         Close();
         var mine = Round;
+        FollowTheFinger();
         Look(right);
         if (t.Child("mud") is { } mud)
         {
@@ -43,7 +50,9 @@ public class C3_L06_V3 : CardQuizPart
             else mud.Hide();
         }
         t.Child("gift")?.Show();
+        t.Child("near")?.Show();
         yield return Praise(t, rings: false);
+        t.Child("near")?.Hide();
         if (mine != Round) yield break;
         Run(CorrectAnswer());
         Look(normal);
