@@ -25,8 +25,6 @@ public sealed class C3_L06 : Lesson
         ("tail", new(.453f, -.183f), new(.065f, .09f)),
     ];
 
-    static readonly string[] everywhere = [.. places.Select(p => p.Name)];
-
     // Her pictures have room for a raised trunk, so that their middle is this far above her feet.
     static float Middle(float size) => Ground + .408f * size;
 
