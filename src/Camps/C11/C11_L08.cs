@@ -91,7 +91,7 @@ public class C11_L08_V5 : TwoTapPart
         foreach (var (i, card) in cardTransList.Take(cards.Length).Index())
         {
             var isOpen = open is null || open == i / Half;
-            card.Opacity = isOpen ? 1 : .3f;
+            card.Opacity = isOpen ? 1 : .6f;
             if (card.Get<Button>() is { } button) button.Interactable = isOpen;
         }
     }
@@ -126,6 +126,20 @@ public class C11_L08_V5 : TwoTapPart
             picture?.Hide();
         }
         if (mine == Round) NextQuestion();
+    }
+}
+
+/// <summary>Something happens as soon as both halves of its sentence are marked.</summary>
+public sealed class BothFound : Component
+{
+    public Node[] marks = [];
+    public Node? before, after;
+
+    protected override void OnFrame()
+    {
+        if (!marks.All(mark => mark.Active)) return;
+        before?.Hide();
+        after?.Show();
     }
 }
 
