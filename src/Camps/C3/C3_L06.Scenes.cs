@@ -667,7 +667,16 @@ public sealed class C3_L06 : Lesson
             canvas.Restore();
         });
         Sprite.Paint("lake at night", 1024, canvas => Lake(canvas, "#6F7FD8", "#2B3486"));
-        Sprite.Paint("flood", 1024, canvas => Lake(canvas, "#FFFFFF00", "#FFFFFF00"));
+        Sprite.Paint("flood", 1024, canvas =>
+        {
+            // It is shown wide and low, so its waves are high here.
+            var crests = string.Concat(Enumerable.Range(0, 9).Select(i => $" q 30 {-150 - i * 37 % 60} 64 -20 q 32 {90 + i * 23 % 40} 64 20"));
+            using var waves = SKPath.ParseSvgPathData($"M -64 190{crests} V 1090 H -64 Z");
+            using var foam = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 46, Color = SKColors.White.WithAlpha(210), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) };
+            canvas.ClipPath(waves, antialias: true);
+            ((Sprite)"scenery/sea").Paint(canvas, new(0, 0, 1024, 1024));
+            canvas.DrawPath(waves, foam);
+        });
         // Her formed pictures all say what she does.
         Sprite.Paint(muddy, side, canvas => ((Sprite)$"{muddy} stands").Paint(canvas, all));
         Sprite.Paint("tail below the leaves", side, canvas => Tail(canvas, "M 256 0 C 300 130 190 200 230 330 C 260 430 380 420 370 330 C 360 270 300 290 305 335", 46));
