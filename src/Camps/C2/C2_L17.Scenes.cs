@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -48,6 +49,13 @@ public sealed class C2_L17 : Lesson
             Drawn.Line(canvas, outline, "#FFD23F", 14);
             Drawn.Line(canvas, holes, "#FFD23F", 12);
         });
+        foreach (var (who, pose, thing, y, size) in players) Sprite.Paint(ShadowOf(who), 1024, canvas => PaintShadow(canvas, Doing(who, pose), thing, y, size));
+        // A lamp behind it is brightest in the middle.
+        Sprite.Paint("glowing cloth", 512, canvas =>
+        {
+            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(256, 256), 370, [(Color)"#FFF8D2", (Color)"#FFD678", (Color)"#F59A3F"], [0, .55f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawRect(0, 0, 512, 512, light);
+        });
         Sprite.Paint(ChestFront, 1024, canvas =>
         {
             canvas.ClipRect(new(0, Rim * 1024, 1024, 1024));
@@ -66,7 +74,7 @@ public sealed class C2_L17 : Lesson
     const string WithBowOn = "mirror-with-bow", WithoutBow = "mirror-without-bow", Again = "mirror-again";
 
     /// <summary>Whoever stands before the mirror looks out of it.</summary>
-    static void InTheMirror(SkiaSharp.SKCanvas canvas, Sprite friend, Sprite? hat = null)
+    static void InTheMirror(SKCanvas canvas, Sprite friend, Sprite? hat = null)
     {
         canvas.Scale(2);
         Drawn.Put(canvas, "🪞", 0, 0, 512);
@@ -205,15 +213,42 @@ public sealed class C2_L17 : Lesson
                 Friend("jun", 690, Pose.Clap, .9f, -250),
                 Masked(Friend("mouse", 50, Pose.Dance, 1.6f, -335), "🤡"))));
 
-    public Node V4() => Dialogue(
-        ("zarir proud size 1.35", "Hello, Pip! Do you like my tie?", $"{WithBowOn} at 170 -80 size 1.7, tie at -585 -130 size 1.1, 🎀 at 585 165 size .5"),
-        ("pip happy claps", "Yes, I do! But it's very long!", "zarir falls, tie at -516 -5 turns 55"),
-        ("zarir happy sitontheground", "And I like your red bow!", "tie at -566 -235 turns 12"),
-        ("pip surprised head", "What bow? I don't have a bow!", $"🎀 becomes 🦋 at 500 340 size .7, {WithBowOn} becomes {WithoutBow}, zarir surprised"),
-        ("pip happy points", "And now, Zarir, take off your mask!", $"🎀 at 0 380, {WithBowOn} becomes {Again}, tie at -580 -130 turns 0, zarir stands surprised"),
-        ("zarir laughs", "I can't, Pip! It's my face!", "🎀 at -230 330 size .5, pip shy"));
+    public Node V4()
+    {
+        (string Who, string Line, Node Page)[] talk =
+        [
+            ("zarir", "Hello, Pip! Do you like my tie?",
+                Page(Place.Garden,
+                    Friend("pip", 560, Pose.Wave, .8f, -230),
+                    Has(Friend("zarir", -330, Pose.Wave, 1.8f, -720).Feels(Feeling.Proud), "tie", -.2f, .5f))),
+            // It reaches to his feet, and farther.
+            ("pip", "Yes, I do! But it's very long!",
+                Page(Place.Street,
+                    Friend("zarir", -330, Pose.Fall, 1.15f, -330).Feels(Feeling.Surprised),
+                    Pic("tie", -60, -180, 520).Turned(62),
+                    Friend("pip", 520, Pose.Mouth, 1.05f, -330).Feels(Feeling.Surprised))),
+            ("zarir", "And I like your red bow!",
+                Page(Place.LivingRoom,
+                    Big(WithBowOn, 210, 40, 960),
+                    Friend("zarir", -560, Pose.Point, 1.15f, -400))),
+            ("pip", "What bow? I don't have a bow!",
+                Page(Place.LivingRoom,
+                    Friend("pip", -60, Pose.Shoulders, 2.1f, -830).Feels(Feeling.Surprised).Looks(8, 8),
+                    Pic("🎀", -60, 400, 200).Leaves(.5f),
+                    Pic("🦋", -60, 400, 240).Appears(.5f).Moves(520, 260, .6f, 1))),
+            ("pip", "And now, Zarir, take off your mask!",
+                Page(new Backdrop(Place.Park, Mood.Evening),
+                    Friend("zarir", 420, Pose.Stand, 1.25f, -390).Feels(Feeling.Surprised),
+                    Friend("pip", -430, Pose.Point, 1.05f, -350))),
+            ("zarir", "I can't, Pip! It's my face!",
+                Page(new Backdrop(Place.Park, Mood.Evening),
+                    Friend("pip", 650, Pose.Mouth, .8f, -260).Feels(Feeling.Shy),
+                    Friend("zarir", -200, Pose.Shoulders, 2.3f, -960).Feels(Feeling.Laughs))),
+        ];
+        return Scene(new TalkPart { talks = [.. talk.Select(said => Turn((said.Who, said.Line)))] }, talk.Select(said => said.Page));
+    }
 
-    // At night everything turns up in a funny place. In the end it is day.
+    // In the bedroom everything turns up in a funny place. It grows dark, and in the end it is day.
     public Node V5()
     {
         var part = new C2_L17_V5
@@ -222,25 +257,34 @@ public sealed class C2_L17 : Lesson
             scratch = Group("torch", 740, -160, 0, 0, Pic("soft light", 0, 0, 620), Pic("🔦", 115, -115, 190)),
         };
         part.scratch.Touchable = false;
-        static Node Lamp() => AsOne(Box(-20, 520, 12, 90, 6, "#5B4A78"), Furniture("hanging lamp", -20, 330, 2.4f, "#FFB86B"), Pic("tie", -20, 110, 330));
-        static Node Teddy() => AsOne(Pic("🧸", -420, -170, 540), Pic("round glasses", -420, -30, 260));
-        static Node Cat(Pose pose) => Friend("🐈", 210, pose, 1.15f, -355);
-        static Node InBed(string who) => Friend(who, 570, Pose.SleepInBed, who == "mouse" ? 1.45f : 1.1f, -290);
+        static Node Lamp(float x, float size) => AsOne(Box(x, 330 + 190 * size, 12, 300 * size, 6, "#5B4A78"), Furniture("hanging lamp", x, 330, size, "#FFB86B"));
+        static Node Teddy(float x, float y, float size) => AsOne(Pic("🧸", x, y, size), Pic("round glasses", x, y + size * .26f, size * .48f));
+        static Node InBed(string who, float size) => Friend(who, 640, Pose.SleepInBed, size, -290);
+        static Node Hat() => AsOne(Pic("🎩", -575, 150, 230));
+        // Each is seen from near when it is found.
+        static Node Near(Mood hour, params Node[] pieces) => Later(Page(new Backdrop(Place.Bedroom, hour), pieces).Bare());
+        part.views =
+        [
+            Near(Mood.Evening, Teddy(-170, -60, 880), Pic("📖", -170, -290, 420), Friend("mouse", 560, Pose.Cheer, 1.2f, -360)),
+            Near(Mood.Evening, Has(Friend("mouse", 0, Pose.Cheer, 1.9f, -420), "tie", -.22f, .6f)),
+            Near(Mood.Evening, Friend("🐈", -120, Pose.Sit, 2.5f, -480).Wears("🎀", 0), Friend("mouse", 610, Pose.Point, 1, -350)),
+            Near(Mood.Evening, Friend("🤡", 90, Pose.Cheer, 1.8f, -640).Feels(Feeling.Laughs), Friend("mouse", -610, Pose.Laugh, 1.1f, -360)),
+            Near(Mood.Evening, Pic("🐰", 0, 80, 420).Moves(0, 300, .2f, .5f), Pic("🎩", 0, -90, 720), Friend("mouse", -640, Pose.Clap, 1.1f, -360)),
+            Near(Mood.Day, Has(Friend("mouse", 0, Pose.Cheer, 2.1f, -560), Mask, .2f, .44f)),
+        ];
         var scene = part.LooksFor(Place.Bedroom,
             [
-                // The lamp throws stars on the wall.
-                .. Enumerable.Range(0, 13).Select(i => (X: i * .618f % 1 * 960 - 290, Y: i * 32 + 90, Size: i % 4 * 20 + 44)).Select(star =>
-                    Group("star", star.X, star.Y, star.Size, star.Size, new Picture("⭐") { Color = Color.White.Fade(.8f), Touchable = false }).Turned(star.Size).Floating()),
-                Pic("soft light", -20, 230, 760).Floating(),
+                Pic("soft light", 90, 230, 760).Floating(),
+                Lamp(90, 1.7f),
             ],
             [
-                Spot("hat", -570, 130, 270, 270, Pic("🎩", -570, 120, 260), Pic("🐰", -570, 120, 200).Moves(-570, 290, .1f, .4f), Pic("🎩", -570, 120, 260)).Nearer(1.6f),
-                Spot("tie", -20, 130, 240, 400, Lamp(), Lamp(), Pic("🐒", -20, -50, 260).Comes(.1f).Turns(20, .4f, .3f).Turns(-20, .8f, .4f).Turns(0, 1.3f, .3f)).Nearer(1.6f, -60),
+                Spot("glasses", -270, -140, 330, 360, Teddy(-270, -150, 380), Teddy(-270, -150, 380), Pic("📖", -270, -240, 200)),
+                Spot("tie", 90, 160, 220, 330, Pic("tie", 90, 150, 300)),
+                Spot("bow", 180, -270, 330, 270, Friend("🐈", 180, Pose.Sleep, 1, -350).Wears("🎀", 0), Friend("🐈", 180, Pose.Sit, 1, -350).Wears("🎀", 0)),
                 // Whose bed it is comes to light, too.
-                Spot("clown", 570, -60, 480, 420, InBed("🤡"), InBed("mouse"), Friend("🤡", 740, Pose.Cheer, .85f, -140).Bobs(0, 110, .1f).Bobs(0, 110, 1).Feels(Feeling.Laughs)).Nearer(1.35f, 170),
-                Spot("glasses", -420, -100, 400, 420, Teddy(), Teddy(), Pic("📖", -420, -260, 290).Comes(.2f)).Nearer(1.7f),
-                Spot("bow", 210, -230, 360, 300, Cat(Pose.Sleep).Wears("🎀", 0), Cat(Pose.Sit).Feels(Feeling.Surprised), Pic("🦋", 180, -60, 170).Moves(300, 200, .3f, .9f)).Nearer(1.6f, 110),
-                Spot("mask", -790, -330, 260, 220, Pic(Mask, -790, -330, 260), Pic(Mask, -790, -330, 260), AsOne([.. Eye(-61), .. Eye(61)]).At(-790, -330).Sized(1.24f)),
+                Spot("clown", 640, -100, 480, 340, InBed("🤡", .85f), InBed("mouse", 1.1f)),
+                Spot("hat", -575, 150, 270, 270, Hat(), Pic("🐰", -575, 270, 170), Hat()),
+                Spot("mask", -700, -300, 260, 220, Pic(Mask, -700, -290, 240), Pic(Mask, -700, -290, 240), AsOne([.. Eye(-61), .. Eye(61)]).At(-700, -290).Sized(1.14f)),
             ],
             ("Owl can't see! Teddy has the glasses.", "glasses"),
             ("It's long, and it's on the light. Find the tie.", "tie"),
@@ -251,7 +295,8 @@ public sealed class C2_L17 : Lesson
             .Answering("mouse",
                 ("glasses", "Here are the glasses!"), ("tie", "Here is the tie!"), ("bow", "Here is the bow!"),
                 ("clown", "Here is the clown!"), ("hat", "Here is the hat!"), ("mask", "Here is the mask!"))
-            .In(Mood.Night);
+            .In(Mood.Evening);
+        foreach (var view in part.views) scene.Add(view);
         scene.Add(part.wrong);
         scene.Add(part.scratch);
         return scene;
@@ -317,8 +362,8 @@ public sealed class C2_L17 : Lesson
         // Its children follow it.
         Page(new Backdrop(Place.Park, Mood.Night),
         [
-            Has(Friend("mouse", -900, Pose.Walk, 1.7f, -330), "🎩", .06f, .94f).Moves(460, -330, 0, 1.8f),
-            .. SideBySide(3, 230).Select(x => Friend("🐥", -1500 + x, Pose.Walk, .75f, -330, wears: "🎩").Moves(-300 + x, -330, 0, 1.8f)),
+            Friend("mouse", -900, Pose.Walk, 1.8f, -360, wears: "top hat").Moves(430, -360, 0, 1.8f),
+            .. SideBySide(3, 230).Select(x => Friend("🐥", -1500 + x, Pose.Walk, .75f, -330, wears: "top hat").Moves(-300 + x, -330, 0, 1.8f)),
         ]),
     ];
 
@@ -328,18 +373,40 @@ public sealed class C2_L17 : Lesson
         ("panda", Pose.Cheer, Mask, .17f, .42f),
         ("rabbit", Pose.Cheer, "tie", -.2f, .5f),
         ("bear", Pose.Dance, "🎀", .4f, .36f),
-        ("🤡", Pose.Cheer, null, 0, 0),
-        ("mouse", Pose.Stand, "🎩", .1f, .98f),
+        ("🤡", Pose.RideABike, null, 0, 0),
+        ("mouse", Pose.Stand, "🎩", .34f, .5f),
     ];
 
-    // On the cloth only shadows are seen; the thing's is darker.
-    static Node Player(int i, bool isShadow)
+    static string ShadowOf(string who) => $"shadow of {who}";
+
+    // Cut out of dark paper: light shines through around what somebody wears.
+    static void PaintShadow(SKCanvas canvas, Sprite player, Sprite? thing, float y, float size)
+    {
+        canvas.SaveLayer();
+        Cut(player, 0, 1);
+        if (thing is not null)
+        {
+            Cut(thing, y, size, 11);
+            Cut(thing, y, size);
+        }
+        canvas.Restore();
+
+        void Cut(Sprite what, float up, float wide, float seam = 0)
+        {
+            using var ink = SKColorFilter.CreateBlendMode((Color)"#3B1440", SKBlendMode.SrcIn);
+            using var wider = seam > 0 ? SKImageFilter.CreateDilate(seam, seam) : null;
+            using var paint = new SKPaint { ColorFilter = ink, ImageFilter = wider, BlendMode = seam > 0 ? SKBlendMode.DstOut : SKBlendMode.SrcOver };
+            canvas.SaveLayer(paint);
+            Drawn.PutAround(canvas, what, 512, 512 - up * 1024, wide * 1024);
+            canvas.Restore();
+        }
+    }
+
+    static Node Player(int i)
     {
         const float size = 430;
         var (who, pose, thing, y, large) = players[i];
-        Node Seen(Sprite picture, float up, float wide, Color shade) =>
-            Group("seen", 0, up * size, wide * size, wide * size, new Picture(picture) { Color = isShadow ? shade : Color.White, Touchable = false });
-        return AsOne(Seen(Doing(who, pose), 0, 1, "#5A2A58C8"), thing is { } worn ? Seen(worn, y, large, "#1E0A30F0") : null);
+        return AsOne(Pic(Doing(who, pose), 0, 0, size), thing is { } worn ? Pic(worn, 0, y * size, large * size) : null).Floating();
     }
 
     public Node V7()
@@ -347,11 +414,11 @@ public sealed class C2_L17 : Lesson
         const string line = "Ha, ha! Let's dance!";
         var dancers = Later("dancers", Page(new Backdrop(Place.CampSite, Mood.Night),
             new Confetti(),
-            Has(Friend("panda", -430, Pose.Dance, .8f, -220), Mask, .2f, .44f),
-            Friend("bear", 330, Pose.Dance, .8f, -220).Wears("🎀", 0),
-            Friend("🤡", -40, Pose.Dance, 1, -330),
-            Has(Friend("rabbit", -740, Pose.Dance, 1.5f, -600), "tie", -.27f, .62f),
-            Has(Friend("mouse", 700, Pose.Dance, 1.9f, -560), "🎩", .06f, .94f)));
+            Has(Friend("panda", -400, Pose.Cheer, .75f, -190), Mask, .2f, .44f),
+            Friend("bear", 390, Pose.Dance, .75f, -190, wears: "🎀"),
+            Friend("🤡", 0, Pose.Dance, 1.1f, -350),
+            Has(Friend("rabbit", -760, Pose.Cheer, 1.05f, -350), "tie", -.27f, .62f),
+            Friend("mouse", 760, Pose.Dance, 1.15f, -350, wears: "top hat")));
         var scene = By(new C2_L17_V7 { dancers = dancers, danceStr = line, danceClip = Spoken(line, "panda") }, ShadowTheatre);
         scene.Add(dancers);
         return scene;
@@ -360,7 +427,7 @@ public sealed class C2_L17 : Lesson
     static Node ShadowTheatre()
     {
         float[] places = [.. SideBySide(5, 350)];
-        Node[] shadows = [.. places.Select((x, i) => Player(i, true).At(x, 150))];
+        Node[] shadows = [.. places.Select((x, i) => Pic(ShadowOf(players[i].Who), x, 150, 430).Floating())];
         return Shadows(
             [
                 new("mask", Mask, "I have a mask.", ""),
@@ -380,47 +447,46 @@ public sealed class C2_L17 : Lesson
             .ToldOn(Evening()).ToldBy("panda", "rabbit", "bear", "mei", "mouse")
             .InAScene("Look! Every picture has a shadow.", (0, -245, .78f), [.. places.Select(x => (x, 150f, 330f))],
             [
-                Cut("M -900 270 Q 0 240 900 270 L 880 -270 Q 0 -240 -880 -270 Z", 20, "#FFF0B0", "#FF9E4A").At(0, 150),
-                Plank(0, 425, 1900, 34),
+                Box(0, 150, 1830, 620, 30, "#B5643C", "#8E4630"),
+                Stretched("glowing cloth", 0, 150, 1770, 560),
                 .. shadows,
-                Friend("mei", -850, Pose.Clap, .75f, -560),
-                Friend("jun", 850, Pose.Clap, .75f, -560),
+                Plank(0, -322, 1420, 34),
             ])
-            .ThenUsed([.. shadows.Select((shadow, i) => Player(i, false).With(new Instead { of = shadow }))])
+            .ThenUsed([.. shadows.Select((shadow, i) => Player(i).With(new Instead { of = shadow }))])
             .In(Mood.Night).Bare(Furnishing.Fire);
     }
 
-    // Around the dress-up box on the farm everybody wears something. What is found flies into the box, and stays there.
+    // The dress-up box goes round: from the farm to the river, and to the party at night. What is found jumps into it.
     public Node V8()
     {
         const string line = "Let's clean up! And then we have cake!";
-        const float box = 20, rim = -160;
-        static Node Packed(Sprite thing, float x, float y, float size, float at) =>
-            Pic(thing, x, y, size).Moves((x + at) / 2, 260, .1f, .4f).Moves(box + at, rim + 30, .5f, .4f).Grows(145 / size, .1f, .8f).Sounds("fx:pop", .9f);
-        var open = Pic("open chest", box, -170, 500);
-        var part = new C2_L17_V8 { startStr = line, startClip = Spoken(line) };
-        static Node Cow(Pose pose = Pose.Stand) => Friend("🐄", -520, pose, 1, -150);
-        static Node Sheep(Pose pose = Pose.Sit) => Friend("🐑", 290, pose, .85f, -115);
-        static Node Pig(Pose pose = Pose.Sit) => Friend("🐖", -310, pose, .95f, -310);
-        static Node Goat(Pose pose) => Friend("🐐", 480, pose, 1, -345);
-        static Node Dog(Pose pose = Pose.Sit) => Friend("🐕", 790, pose, 1.1f, -390);
-        static Node Duck(Pose pose = Pose.Stand) => Friend("🦆", -780, pose, 1.1f, -400);
+        static Node Packed(Sprite thing, float x, float y, float size) =>
+            Pic(thing, x, y, size).Moves(x / 2, 330, .1f, .4f).Moves(0, -130, .5f, .4f).Grows(130 / size, .1f, .8f).Sounds("fx:pop", .9f).Leaves(.95f);
+        var open = AsOne(Pic("open chest", 0, -160, 470));
+        var part = new C2_L17_V8 { startStr = line, startClip = Spoken(line), begins = [0, 4, 7] };
+        static Node Sheep(Pose pose) => Friend("🐑", -690, pose, 1.05f, -200);
+        static Node Goat(Pose pose) => Friend("🐐", -380, pose, 1, -350);
+        static Node Dog(Pose pose) => Friend("🐕", 400, pose, 1.15f, -350);
+        static Node Duck(Pose pose) => Friend("🦆", -330, pose, .9f, -350);
+        static Node Pig(Pose pose) => Friend("🐖", 560, pose, 1.5f, -350);
+        static Node Cow(Pose pose) => Friend("🐄", -650, pose, 1.3f, -250);
+        static Node Hour(Place place, Mood hour) => Group("hour", 0, 0, World.Width, World.Height, new Backdrop(place, hour));
         var scene = part.LooksFor(Place.Farm,
             [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(i => Group("hour", 0, 0, World.Width, World.Height, new Backdrop(Place.Farm, i < 5 ? Mood.Day : Mood.Evening)))),
+                WithEachQuestion(Enumerable.Range(0, 10).Select(i => i < 4 ? Hour(Place.Farm, Mood.Day) : i < 7 ? Hour(Place.River, Mood.Evening) : Hour(Place.Garden, Mood.Night))),
                 open,
             ],
             [
-                Spot("fox", 80, 110, 300, 240, Friend("fox", box, Pose.Stand, .8f, -250), Friend("fox", box, Pose.Cheer, .8f, -250).Moves(box, -40, .1f, .4f).Feels(Feeling.Laughs)),
-                Spot("party", 550, 70, 270, 240, Pic(Party, 550, 50, 330), Pic(Party, 550, 50, 330).Wobbles(8, .1f), Friend("🐥", 550, Pose.Cheer, .45f, 95).Comes(.2f)),
-                Spot("clown", 800, 110, 240, 330, Friend("🤡", 800, Pose.Wave, .8f, -110), Friend("🤡", 800, Pose.Dance, .8f, -110)),
-                Spot("hat", -520, 90, 340, 340, Cow().Wears("🎩", 0), Cow(Pose.Laugh), Packed("🎩", -560, 230, 200, -95)),
-                Spot("mask", 280, 90, 250, 240, AsOne(Sheep(), Pic(Mask, 255, 158, 180)), Sheep(Pose.Laugh), Packed(Mask, 255, 158, 180, 100)),
-                Spot("glasses", -330, -170, 270, 270, AsOne(Pig(), Pic("round glasses", -270, 10, 195)), Pig(Pose.Laugh), Packed("round glasses", -270, 10, 195, -50)),
-                Spot("tie", 480, -220, 300, 260, AsOne(Goat(Pose.Eat), Pic("tie", 335, -300, 220).Turned(60)), Goat(Pose.Lie), Packed("tie", 335, -300, 220, 65)),
-                Spot("bow", 790, -220, 280, 310, Dog().Wears("🎀", 0), Dog(Pose.Laugh), Packed("🎀", 790, -60, 190, -15)),
-                Spot("cap", -780, -230, 300, 320, Duck().Wears("🧢", 0), Duck(Pose.Laugh), Packed("🧢", -780, -80, 190, 30)),
-                Spot("box", box, -240, 360, 260, Pic(ChestFront, box, -170, 500), AsOne(new Instead { of = open }), Pic("chest", box, -170, 500).Bobs(0, 60, .2f, .3f).Bobs(0, 60, 1, .3f)),
+                Spot("mask", -690, -20, 290, 330, AsOne(Sheep(Pose.Sit), Pic(Mask, -720, 110, 210)), Sheep(Pose.Laugh), Packed(Mask, -720, 110, 210)),
+                Spot("tie", -380, -230, 330, 260, AsOne(Goat(Pose.Eat), Pic("tie", -525, -300, 220).Turned(60)), Goat(Pose.Laugh), Packed("tie", -525, -300, 220)),
+                Spot("clown", 780, -10, 270, 420, Friend("🤡", 780, Pose.Wave, .85f, -220), Friend("🤡", 780, Pose.Dance, .85f, -220)),
+                Spot("bow", 400, -170, 290, 370, Dog(Pose.Sit).Wears("🎀", 0), Dog(Pose.Laugh), Packed("🎀", 400, 20, 190)),
+                Spot("cap", -330, -200, 250, 300, Duck(Pose.Stand).Wears("🧢", 0), Duck(Pose.Laugh), Packed("🧢", -330, -50, 190)),
+                Spot("glasses", 560, -120, 370, 450, AsOne(Pig(Pose.Sit), Pic("round glasses", 560, 130, 290)), Pig(Pose.Laugh), Packed("round glasses", 560, 130, 290)),
+                Spot("hat", -690, 50, 380, 480, Cow(Pose.Stand).Wears("top hat", 0), Cow(Pose.Laugh), Packed("🎩", -650, 260, 230)),
+                Spot("party", -560, -120, 480, 450, Pic(Party, -560, -130, 500), Pic(Party, -560, -130, 500).Wobbles(8, .1f)),
+                Spot("fox", 330, -50, 270, 420, Friend("fox", 200, Pose.Stand, .9f, -240), Friend("fox", 560, Pose.Cheer, 1.2f, -350).Feels(Feeling.Laughs)),
+                Spot("box", 0, -200, 400, 330, AsOne(), AsOne(new Instead { of = open }), Pic("chest", 0, -160, 470).Bobs(0, 60, .2f, .3f).Bobs(0, 60, 1, .3f)),
             ],
             ("Two holes for my eyes! What is it?", "mask"),
             ("Zarir has a long one. Careful, Pip!", "tie"),
@@ -432,17 +498,15 @@ public sealed class C2_L17 : Lesson
             ("Cake and balloons! Where is the party?", "party"),
             ("Look at the long orange tail! It's …", "fox"),
             ("Put everything in! Close it!", "box"));
-        // He hides behind the box.
-        scene["fox"].Index = 1;
+        // The box's front hides what jumps in, and he stands behind it.
+        scene["fox"].Index = scene.Children.ToList().IndexOf(open);
         return WithCounter(scene, part,
             Page(new Backdrop(Place.Farm, Mood.Night),
                 Firework(-230, 370, 280, Color.Yellow, .3f),
                 Firework(390, 390, 240, "#FF7FA8", .8f),
                 new Confetti(),
                 Grown(Grows.Cake, "pip", 60, -330, 1.5f),
-                Friend("🐄", -330, Pose.Laugh, .9f, -140, wears: "🧢"),
-                Friend("🐑", 480, Pose.Laugh, .9f, -140, wears: "🎀"),
-                Friend("fox", -620, Pose.Shout, 1.6f, -600),
-                Friend("pip", 700, Pose.Clap, 1.7f, -620))).Ends("pip", "Thank you for the party! Blow, Fox, blow!");
+                Friend("fox", -560, Pose.Shout, 1.25f, -360),
+                Friend("pip", 640, Pose.Clap, 1.2f, -360))).Ends("pip", "Thank you for the party! Blow, Fox, blow!");
     }
 }

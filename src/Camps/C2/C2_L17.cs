@@ -1,11 +1,15 @@
 namespace Kestova.Camps;
 
-/// <summary>Whatever is found at night does something, and with the last thing it is day.</summary>
+/// <summary>Whatever is found is seen from near. Before the last thing it grows dark, and with it it is day.</summary>
 public class C2_L17_V5 : ScratchPart
 {
+    /// <summary>What is seen when the answer of each question is found.</summary>
+    public Node[] views = [];
+
     public override Steps ClickedRight(Node t)
     {
         t["right"].Show();
+        views[questionNum].Show();
         if (questionNum == problems.Length - 1)
         {
             Node.Get<Backdrop>()!.Mood = Mood.Day;
@@ -17,7 +21,9 @@ public class C2_L17_V5 : ScratchPart
     public override void NextQuestion()
     {
         foreach (var thing in cardTransList) thing["right"].Hide();
+        foreach (var view in views) view.Hide();
         base.NextQuestion();
+        if (questionNum == problems.Length - 1) Node.Get<Backdrop>()!.Mood = Mood.Night;
     }
 }
 
@@ -61,11 +67,32 @@ public class C2_L17_V7 : IntroDragPart
     }
 }
 
-/// <summary>Party things: what is found stays marked.</summary>
+/// <summary>Party things are found in several places, one after the other.</summary>
 public class C2_L17_V8 : TickingQuiz
 {
     public string startStr = "";
     public Clip? startClip;
+
+    /// <summary>The questions with which another place begins. Each place has the answers of its own questions.</summary>
+    public int[] begins = [0];
+
+    protected override void OnStart()
+    {
+        ShowPlace(0);
+        base.OnStart();
+    }
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        if (questionNum < problems.Length) ShowPlace(questionNum);
+    }
+
+    void ShowPlace(int question)
+    {
+        int PlaceOf(int number) => begins.Count(first => first <= number);
+        foreach (var (i, thing) in cardTransList.Index()) thing.Active = PlaceOf(i) == PlaceOf(question);
+    }
 
     protected override (string, Clip?) Instruction => (startStr, startClip);
 }
