@@ -158,6 +158,15 @@ public sealed partial class C3_L19
         Dyed(Scenic.Stretched("scenery/sea", 0, -420, 1920, 300), "#FFFFFFB0"),
         Scenic.Stroke($"M -980 272 {string.Join(' ', Enumerable.Range(0, 10).Select(i => $"Q {-882 + i * 196} {(i % 2 == 0 ? 252 : 292)} {-784 + i * 196} 272"))}", 14, "#FFFFFFD8"));
 
+    // What floats sinks into it a little.
+    static Node Swell(float x, float y, float size) => Pic("scenery/swell", x, y, size);
+
+    // The letter that has just been written flies over all.
+    static Node OnAFlag(string letter, float x, float y) => Group("flag", x, y, 0, 0,
+        Scenic.Stroke("M -170 -700 L -170 200", 26, "#FFFFFF", "#C9D1EA"),
+        Scenic.Cut("M -170 190 Q -60 230 30 190 T 200 190 L 200 -150 Q 110 -110 30 -150 T -170 -150 Z", 14, "#FFFFFF", "#DDE6F8"),
+        Text(letter, 300, 15, 25, 360, 360, Color.Orange, weight: 800));
+
     // Somebody is at home, and the lamp throws his shadow.
     static Node LightInTheTent() => Group("light", 0, 0, 0, 0,
         Scenic.Cut("M 0 -62 L 39 88 L -39 88 Z", 3, "#FFF0A8", "#FFB347"),

@@ -101,22 +101,12 @@ public sealed partial class C3_L19 : Lesson
                 Friend("bear", -300, Pose.Eat, 2, -840, "🥪", "nightcap").Feels(Feeling.Yummy))));
     }
 
-    static StageMark Does(string who, float x, Pose pose, Feeling feeling = Feeling.Happy, bool right = true) =>
-        new() { who = who, at = new(x, Ground), pose = pose, feeling = feeling, facesRight = right };
-
-    static Node Moment(StageMark fox, StageMark pip) => Later(new Node("moment") { With = { new Directed { marks = [fox, pip] } } });
-
-    // The same, seen from near.
-    static Node Near(float x, float y, float zoom, StageMark fox, StageMark pip)
-    {
-        var moment = Moment(fox, pip).With(Group("near", 0, 0, 0, 0, new ComesNear { Zoom = zoom }));
-        moment.Position = new(x, y);
-        return moment;
-    }
-
-    // One thing after the other comes to the beach, and Fox and Pip run to it. When they open their eyes again the sea has come to them, and nothing is as it was.
+    // While the sun goes down, each page shows from near what they speak of. Then all of it stands on the beach, and every thing has a surprise.
     public Node V2()
     {
+        static Node Beach(Mood hour, params IEnumerable<Node> with) => Later(Page(new Backdrop(Place.Beach, hour), with));
+        static Node Sea(params IEnumerable<Node> with) => Later(Page(new Backdrop(Place.Sea, Mood.Evening), with));
+
         var part = new C3_L19_V2 { hasIntro = true, clipRight = Spoken("I can see it, too!") };
         Tell(part,
         [
@@ -130,58 +120,47 @@ public sealed partial class C3_L19 : Lesson
         ]);
         part.told =
         [
-            Moment(Does("fox", -40, Pose.Cheer), Does("pip", 180, Pose.Wave, right: false)),
-            Near(-620, -90, 1.6f, Does("fox", -90, Pose.SitOnTheGround, Feeling.Tired, right: false), Does("pip", -330, Pose.Point, Feeling.Proud, right: false)),
-            Near(-300, -90, 1.85f, Does("fox", -160, Pose.Kneel, right: false), Does("pip", 90, Pose.PointUp, right: false)),
-            Near(330, 60, 1.7f, Does("fox", -60, Pose.Jump), Does("pip", 130, Pose.Wave)),
-            Near(640, 0, 1.45f, Does("fox", 330, Pose.Point, Feeling.Surprised), Does("pip", 60, Pose.Eyes, Feeling.Scared)),
-            Near(400, -65, 1.45f, Does("fox", 40, Pose.SitOnTheGround), Does("pip", 290, Pose.SitOnTheGround, Feeling.Laughs)),
-            Moment(Does("fox", -40, Pose.Eyes), Does("pip", 180, Pose.Eyes, right: false)),
+            Beach(Mood.Day,
+                Pic("dolphin leaps", 430, 110, 620).Bobs(0, 120, .3f, .5f),
+                Friend("fox", 60, Pose.Cheer, .75f, -250),
+                Friend("pip", -500, Pose.Wave, 2.1f, -760).FacingRight()),
+            Beach(Mood.Day,
+                Pic(Tent, -170, 40, 1150),
+                Friend("fox", -170, Pose.SitOnTheGround, 1, -330).Feels(Feeling.Proud),
+                Friend("pip", 600, Pose.Clap, 1.35f, -440)),
+            Beach(Mood.Day,
+                Pic("parrot sits", 345, 330, 330),
+                Pic("🔭", 60, -60, 980).Mirrored(),
+                Friend("fox", -620, Pose.Point, 1.6f, -620).FacingRight()),
+            Later(Page(Place.Sea,
+                Pic(Yacht, 240, 80, 1100).Bobs(0, 30, .2f, .8f),
+                Swell(240, -230, 1500),
+                Friend("pip", -620, Pose.Point, 1.5f, -620).FacingRight())),
+            Beach(Mood.Evening,
+                Friend("fox", -690, Pose.Ears, .95f, -390).Feels(Feeling.Scared).Trembles(),
+                Friend("pip", -400, Pose.Head, .9f, -390).Feels(Feeling.Scared).Trembles(),
+                Disguised(380, Pose.Hold, 1.7f, -680).Gets("🔍", .1f),
+                Pic("scenery/bush", 420, -500, 900)),
+            Beach(Mood.Evening,
+                Pic("crab laughs", 160, 300, 330).Bobs(0, 60, .5f),
+                Pic("⚽", 160, -110, 580),
+                Friend("fox", -480, Pose.Kneel, 1.35f, -430).Feels(Feeling.Surprised).FacingRight()),
+            Beach(Mood.Evening,
+                Friend("fox", -370, Pose.Eyes, 1.8f, -680).Feels(Feeling.Asleep),
+                Friend("pip", 420, Pose.Eyes, 1.6f, -620).Feels(Feeling.Asleep)),
         ];
         part.itemsList =
         [
-            Findable("tent", Tent, -680, -110, 580).Comes(.3f),
-            Findable("telescope", "🔭", -360, -190, 360).Comes(.3f),
-            Findable("yacht", Yacht, 1150, 40, 440).Moves(410, 40, .2f, 2),
-            Group("spy", 1200, -100, 400, 560,
-                new Shape { Color = Color.Clear }, RightMark(400, 560),
-                Disguised(0, Pose.Walk, .88f, -260).Gets("🔍", 2.1f),
-                WrongSign(270)).Moves(775, -100, .2f, 1.8f),
-            Findable("ball", "⚽", 1100, -265, 200).Moves(490, -265, .2f, .9f).Turns(720, .2f, .9f),
+            Findable("tent", Tent, -600, -90, 560),
+            Findable("telescope", "🔭", -150, -190, 400),
+            Findable("yacht", Yacht, 250, 40, 400),
+            Group("spy", 730, -110, 360, 560,
+                new Shape { Color = Color.Clear }, RightMark(360, 560),
+                Disguised(0, Pose.Hold, .9f, -270).Gets("🔍", .1f),
+                WrongSign(270)),
+            Findable("ball", "⚽", 330, -290, 200),
         ];
-        Node[] surprises =
-        [
-            AsOne(Pic(Tent, 70, 105, 470), Pic("turtle swims", 0, -75, 600)).Moves(-20, 0, .1f, 1),
-            AsOne(Pic("🔭", 0, 0, 360).Mirrored(), Pic("🌝", 270, 260, 360).Comes(.2f)),
-            AsOne(
-                Scenic.Cord("#FFF3D6", 9, new(-200, -40), new(-300, -155)),
-                Scenic.Oval(-380, -170, 300, 44, "#FFC93C", "#F08A24"),
-                Friend("panda", -380, Pose.Cheer, .6f, -170).Feels(Feeling.Laughs),
-                Pic(Yacht, 0, 0, 440)).Bobs(0, 40, .1f),
-            AsOne(
-                Disguised(0, Pose.Head, .88f, -260).Feels(Feeling.Surprised),
-                Pic("🎩", 0, 300, 220).Comes(.1f),
-                Pic("👒", 0, 395, 210).Comes(.3f),
-                Pic("👑", 0, 475, 140).Comes(.5f)),
-            Pic("⚽", 0, 70, 340).Turns(30, .1f, .4f).Turns(-30, .6f, .6f).Turns(0, 1.3f, .4f),
-        ];
-        part.found =
-        [
-            Near(-500, -50, 1.35f, Does("fox", -150, Pose.Head, Feeling.Surprised, right: false), Does("pip", 90, Pose.Laugh, right: false)),
-            Near(-250, 40, 1.5f, Does("fox", -590, Pose.Kneel, Feeling.Surprised), Does("pip", 210, Pose.Jump, right: false)),
-            Near(120, 60, 1.35f, Does("fox", -350, Pose.Cheer), Does("pip", -160, Pose.Wave)),
-            Near(640, 110, 1.2f, Does("fox", 340, Pose.Laugh), Does("pip", 110, Pose.PointUp)),
-            Near(420, 60, 1.25f, Does("fox", 180, Pose.Clap), new() { who = "pip", at = new(490, -45), pose = Pose.Dance, feeling = Feeling.Laughs }),
-        ];
-        foreach (var (i, thing) in part.itemsList.Index())
-        {
-            // No frame stays behind where it was.
-            thing["right"].Get<Shape>()!.Border = 0;
-            part.found[i].Add(new ComesAlive { Waits = thing.Children[1], Does = thing.Add(Later(surprises[i])), Stays = false });
-            Later(thing).Calls(part.ClickItem, i);
-        }
-        Node[] tide = [Later(Scenic.Stretched("scenery/sea", 0, -300, 1920, 520)), Later(Tide())];
-        foreach (var water in tide) part.told[^1].Add(new ComesAlive { Does = water });
+        foreach (var (i, thing) in part.itemsList.Index()) Later(thing).Calls(part.ClickItem, i);
         part.problems =
         [
             Ask("I spy something on the sea.", "2"),
@@ -190,68 +169,70 @@ public sealed partial class C3_L19 : Lesson
             Ask("I spy somebody with a hat.", "3"),
             Ask("With this I can see the moon. What is it?", "1"),
         ];
-        part.asked =
+        part.found =
         [
-            Moment(Does("fox", -170, Pose.Eyes), Does("pip", 50, Pose.Think, right: false)),
-            Moment(Does("fox", -40, Pose.Mouth), Does("pip", 180, Pose.Listen, right: false)),
-            Moment(Does("fox", -40, Pose.SitOnTheGround, Feeling.Tired), Does("pip", 180, Pose.Stand, Feeling.Tired, right: false)),
-            Moment(Does("fox", -40, Pose.Head), Does("pip", 180, Pose.Head, right: false)),
-            Moment(Does("fox", -40, Pose.PointUp), Does("pip", 180, Pose.Think, right: false)),
+            Beach(Mood.Evening,
+            [
+                Pic(Tent, 260, 60, 1050),
+                .. Enumerable.Range(0, 3).Select(i => Pic("turtle laughs", 240 - i * 270, -220 - i * 35, 220 + i * 60).Comes(.1f + i * .3f)),
+                Friend("fox", -700, Pose.Head, 1.3f, -460).Feels(Feeling.Surprised),
+            ]),
+            Beach(Mood.Evening,
+                Pic("🌝", 440, 200, 560).Moves(330, 200, .1f, .8f),
+                Pic("🔭", -70, -130, 760).Mirrored(),
+                Friend("pip", -620, Pose.Cheer, 1.3f, -460)),
+            Sea(
+                Scenic.Cord("#FFF3D6", 10, new(60, -60), new(-430, 20)),
+                Friend("panda", -560, Pose.Cheer, 1.15f, -330).Feels(Feeling.Laughs),
+                Swell(-560, -330, 620),
+                Pic(Yacht, 400, 60, 840),
+                Swell(400, -180, 1100)),
+            Beach(Mood.Evening,
+                Disguised(100, Pose.Head, 1.15f, -480).Feels(Feeling.Surprised),
+                Pic("🎩", 100, 250, 290).Comes(.1f),
+                Pic("👒", 100, 370, 270).Comes(.3f),
+                Pic("👑", 100, 470, 170).Comes(.5f),
+                Friend("pip", -600, Pose.Laugh, 1.2f, -440)),
+            Beach(Mood.Evening,
+                Friend("pip", 120, Pose.Dance, .9f, 70).Feels(Feeling.Laughs),
+                Pic("⚽", 120, -130, 560).Turns(30, .1f, .4f).Turns(-30, .6f, .6f).Turns(0, 1.3f, .4f),
+                Friend("fox", -560, Pose.Clap, 1.3f, -460)),
         ];
-        part.introPanel = new Node("hello")
-        {
-            With =
-            {
-                Pic("dolphin leaps", 430, 110, 620).Bobs(0, 120, .3f, .5f),
-                Friend("fox", 60, Pose.Cheer, .75f, -250),
-                Pic("turtle laughs", 640, -290, 330),
-                Friend("pip", -500, Pose.Wave, 2.1f, -760).FacingRight(),
-                Crab(),
-            },
-        }.Fill();
-        // It makes room for the yacht.
-        var dolphin = Pic("dolphin leaps", 350, 30, 300).Bobs(0, 90, .3f, .5f);
-        part.itemsList[2].Add(new Instead { of = dolphin });
-        part.mainPanel = Later(new Node("things")
-        {
-            With =
-            {
-                Footprints(),
-                tide[0],
-                part.told, part.asked, part.found,
-                dolphin,
-                part.itemsList[0], part.itemsList[2], part.itemsList[3],
-                Friend("fox", -40, Pose.Stand, .88f),
-                Friend("pip", 180, Pose.Stand, .88f),
-                part.itemsList[1], part.itemsList[4],
-                tide[1],
-                Crab(),
-            },
-        }.Fill());
-        return On(Place.Beach, Scene(part, part.introPanel, part.mainPanel));
+        return On(Place.Beach, Scene(part, [.. part.itemsList, .. part.told, .. part.found])).In(Mood.Evening);
     }
 
-    // The letter is written on the sail. Fox climbs the mast, and comes back with what begins with it; meanwhile the ship sails through the night into the morning.
+    // The letter is written on the sail, above the waves that are painted there. Then what begins with it comes sailing, through the evening and the night into the morning.
     public Node V3()
     {
-        var fox = Friend("fox", 640, Pose.Climb, 1, -190).Feels(Feeling.Happy);
         var scene = Tracing(
-            ("y", new("yacht", "fox on a yacht", "y, y, yacht!", "")),
-            ("y", new("yes", "fox says yes", "y, y, yes!", "")),
-            ("Y", new("yellow", "fox on a duck", "y, y, yellow!", "")))
+            ("y", new("yacht", Yacht, "y, y, yacht!", "")),
+            ("y", new("yes", "👍", "y, y, yes!", "")),
+            ("Y", new("yellow", "rubber-duck", "y, y, yellow!", "")))
             .Lying(Sail())
-            .With(fox);
-        scene["reward"].Sized(1.42f).Add(new Instead { of = fox });
+            .With(Friend("fox", 640, Pose.Climb, 1, -190).Feels(Feeling.Happy));
         var panda = scene["panda"].Sized(1.25f);
         panda.Position = new(-745, -470);
         var actor = panda.Get<Actor>()!;
         (actor.Pose, actor.Wears) = (Pose.PlayTheGuitar, "peaked-cap");
-        Node Hour(Mood mood, Pose pose, Feeling feeling, Sprite hat) =>
-            Later(Page(new Backdrop(Place.ShipDeck, mood), Group("meanwhile", 0, 0, 0, 0, new BetweenLetters { Writer = actor, Pose = pose, Feeling = feeling, Hat = hat })));
-        Node[] hours = [Hour(Mood.Evening, Pose.UseATelescope, Feeling.Happy, "peaked-cap"), Hour(Mood.Night, Pose.Stand, Feeling.Asleep, "nightcap"), Hour(Mood.Day, Pose.Cheer, Feeling.Laughs, "peaked-cap")];
-        scene["reward"].Add(new GoesFurther { Deeds = hours });
-        foreach (var hour in hours) scene.Lying(hour);
-        return scene.In(Mood.Evening);
+        Node[] pages =
+        [
+            Page(new Backdrop(Place.Sea, Mood.Evening),
+                Friend("fox", 250, Pose.Wave, 1.15f, -90, wears: "peaked-cap").Feels(Feeling.Happy),
+                Pic(Yacht, 120, -20, 1150),
+                Swell(120, -330, 1600),
+                OnAFlag("y", -640, 150)),
+            Page(new Backdrop(Place.ShipDeck, Mood.Night),
+                Friend("fox", -60, Pose.Laugh, 2, -780),
+                Pic("👍", 560, -10, 560).Turns(12, .2f, .3f).Turns(-8, .6f, .3f).Turns(0, 1, .3f),
+                OnAFlag("y", -640, 150)),
+            Page(Place.Sea,
+                Friend("fox", 60, Pose.Cheer, 1.1f, -60).Feels(Feeling.Laughs),
+                Pic("rubber-duck", 120, -60, 900),
+                Swell(120, -350, 1500),
+                OnAFlag("Y", -640, 150)),
+        ];
+        scene["reward"].Add(new TurnsThePage { Pages = [.. pages.Select(Later)] });
+        return scene.With(pages).In(Mood.Evening);
     }
 
     // On the roof. Mouse sits where the stars come in, and Owl sees her as large as the moon.
@@ -293,47 +274,70 @@ public sealed partial class C3_L19 : Lesson
     // In everything that is found there is somebody, or something. By the time the moon is asked for, it is night.
     public Node V5()
     {
+        static Node Snow(Mood hour, params IEnumerable<Node> with) => Later(Page(new Backdrop(Place.Mountains, Mood.Snow | hour), with));
+
         var part = new C3_L19_V5 { firstText = "I spy with my little eye …", lastText = "What is it?", framesOnce = true };
         (part.firstClip, part.lastClip) = (Spoken(part.firstText), Spoken(part.lastText));
-        Node[] things =
+        (Node Spot, Node Page)[] things =
         [
-            Spot("moon",
+            (Spot("moon",
                 -60, 340, 300, 300,
                 Pic("🌕", -60, 340, 300),
-                Pic("🌝", -60, 340, 300).Grows(1.25f, 0, .4f).Grows(1.1f, .8f, .4f)),
-            Spot("tent",
-                -330, -90, 330, 290,
-                Pic(Tent, -330, -90, 380),
-                Group("at home", -330, -90, 0, 0, Pic(Tent, 0, 0, 380), Friend("panda", 0, Pose.Wave, .42f, -130).Wears(Clothes.Scarf)).Grows(1.5f, .1f, .5f)),
-            Spot("hat",
+                Pic("🌝", -60, 340, 300)),
+            Snow(Mood.Night,
+                Pic("🌝", 220, 60, 860).Grows(1.1f, .1f, .6f),
+                Friend("owl", -560, Pose.Cheer, 1.3f, -460).Wears(Clothes.Scarf))),
+            (Spot("tent",
+                -330, -60, 380, 300,
+                Pic(Tent, -330, -60, 420),
+                Pic(Tent, -330, -60, 420), Friend("panda", -330, Pose.Wave, .4f, -190).Wears(Clothes.Scarf)),
+            Snow(Mood.Day,
+                Pic(Tent, 60, 60, 1200),
+                Friend("panda", 60, Pose.Wave, 1.15f, -400).Wears(Clothes.Scarf).Comes(.1f))),
+            (Spot("hat",
                 530, 130, 300, 260,
                 Pic("🎩", 530, 170, 290),
-                Friend("rabbit", 530, Pose.Cheer, .9f, -160), Pic("🎩", 530, 170, 290).Moves(530, 385, 0, .4f), Snowman(530)).Nearer(1.2f, up: 100),
-            Spot("bear",
-                230, -40, 220, 320,
-                Friend("bear", 230, Pose.Think, .58f, -205).Wears(Clothes.Scarf),
-                Friend("bear", 230, Pose.Dance, .58f, -205).Wears(Clothes.Scarf).Feels(Feeling.Laughs).Grows(1.35f, .1f, .6f)).Nearer(1.4f),
-            Spot("fish",
-                -40, -245, 300, 210,
-                Pic("🐠", -40, -235, 260),
-                Pic("seal laughs", -30, -175, 420).Sounds("fx:splash", .1f), Pic("🐠", -40, -235, 240).Moves(-45, 85, .1f, .4f).Turns(-360, .1f, .5f)).Nearer(1.5f, up: 170),
-            Spot("apple",
-                820, -340, 340, 330,
-                Pic("🍎", 820, -340, 400),
-                Pic("🐛", 820, -330, 290).Moves(850, -110, .1f, .4f), Pic("🍎", 820, -340, 400)).Nearer(1.2f, up: 100),
+                Pic("🎩", 530, 170, 290)),
+            Snow(Mood.Day,
+                Friend("rabbit", 160, Pose.Cheer, 1.2f, -60).Feels(Feeling.Laughs),
+                Pic("🎩", 160, 120, 400).Moves(160, 440, .1f, .5f),
+                Snowman(160).Sized(1.5f).At(160, -260))),
+            (Spot("bear",
+                220, -40, 240, 340,
+                Friend("bear", 220, Pose.Think, .62f, -210).Wears(Clothes.Scarf),
+                Friend("bear", 220, Pose.Wave, .62f, -210).Wears(Clothes.Scarf).Feels(Feeling.Laughs)),
+            Snow(Mood.Night,
+                Pic("scenery/pond snow", 0, -330, 1700),
+                Friend("bear", 60, Pose.Skate, 1.4f, -350).Wears(Clothes.Scarf).Feels(Feeling.Laughs))),
+            (Spot("fish",
+                -60, -290, 280, 190,
+                Pic("🐠", -60, -270, 230),
+                Pic("🐠", -60, -270, 230)),
+            Snow(Mood.Day,
+                Pic("scenery/pond snow", 0, -300, 1500),
+                Pic("seal laughs", 0, -80, 640).Sounds("fx:splash", .1f),
+                Pic("🐠", 0, -100, 330).Moves(0, 330, .1f, .4f).Turns(-360, .1f, .5f))),
+            (Spot("apple",
+                800, -270, 270, 270,
+                Pic("🍎", 800, -270, 270),
+                Pic("🍎", 800, -270, 270)),
+            Snow(Mood.Night,
+                Pic("🐛", 240, 0, 480).Moves(330, 290, .1f, .5f),
+                Pic("🍎", 160, -100, 700),
+                Friend("owl", -590, Pose.Head, 1.25f, -450).Feels(Feeling.Surprised).Wears(Clothes.Scarf))),
         ];
+        foreach (var (spot, page) in things) spot["right"].Add(new ComesAlive { Does = page, Stays = false });
         string[] asked = ["tent", "hat", "fish", "bear", "moon", "apple"];
         Mood[] hours = [Mood.Day, Mood.Day, Mood.Day, Mood.Night, Mood.Night, Mood.Night];
         string Letter(string name) => name[..1].ToUpperInvariant();
         var scene = part.LooksFor(Place.Mountains,
             [
                 WithEachQuestion(hours.Select(hour => Page(new Backdrop(Place.Mountains, Mood.Snow | hour)))).Fill(),
-                Scenic.Oval(-20, -305, 720, 210, "#FFFFFF", "#C5D8F2"),
-                Scenic.Oval(-20, -302, 650, 166, "#3FA9E8", "#1F78C4"),
+                Pic("scenery/pond snow", -40, -300, 760),
                 Snowman(530),
                 Friend("owl", -730, Pose.PointUp, 1.3f, -510).Wears(Clothes.Scarf),
             ],
-            things).In(Mood.Snow);
+            [.. things.Select(t => t.Spot)]).In(Mood.Snow);
         part.problems = [.. asked.Select((name, i) =>
         {
             var question = Ask($"{(i == 0 ? "…" : "I spy")} something beginning with {Letter(name)}.", name, $"No. Listen! It begins with {Letter(name)}.");
@@ -341,14 +345,27 @@ public sealed partial class C3_L19 : Lesson
             return question;
         })];
         // Owl's magnifying glass shows the letter.
-        part.itemsList = [.. asked.Select(name => Group("letter", -700, 215, 380, 380,
+        static Node Glass(params IEnumerable<IPiece?> seen) => Group("letter", -700, 215, 380, 380,
+        [
             Scenic.Cord("#8A5A3C", 30, new(50, -50), new(145, -150)),
             Scenic.Oval(-42, 44, 276, 276, "#FFC93C", "#EBA92C"),
             Pill("glass", -42, 44, 236, 236, Color.White, new Springy()),
-            Text(Letter(name), 190, -42, 50, 236, 236, Color.Orange, weight: 800)))];
+            .. seen,
+        ]);
+        Node Of(string name) => Glass(Text(Letter(name), 190, -42, 50, 236, 236, Color.Orange, weight: 800));
+        part.itemsList = [.. asked.Select(Of)];
         foreach (var item in part.itemsList[1..]) item.Hide();
+        part.opening =
+        [
+            Snow(Mood.Day,
+                Friend("owl", -60, Pose.Stand, 2.1f, -860).Wears(Clothes.Scarf),
+                Glass(Pic("👁️", -42, 44, 220)).At(330, 60).Sized(1.7f)),
+            Snow(Mood.Day,
+                Friend("owl", -480, Pose.Point, 1.4f, -500).Wears(Clothes.Scarf).FacingRight(),
+                Of(asked[0]).At(330, 0).Sized(2.3f)),
+        ];
         scene.Add(Group("letters", 0, 0, 0, 0, part.itemsList));
-        return scene;
+        return scene.With([.. part.opening, .. things.Select(t => t.Page)]);
     }
 
     // The picture comes nearer to what is found, and stays there until the next question.
@@ -429,128 +446,119 @@ public sealed partial class C3_L19 : Lesson
         return scene;
     }
 
-    // On an island, while the sun goes down. What is found does something grand, and something grander when it is found again; and each time a lantern rises into the sky.
+    // Each riddle is played somewhere else, while the day goes by. What is found does something grand, and each time a lantern comes onto the rope.
     public Node V8()
     {
-        // Each time it is found it does the next of its deeds. When another question comes, it rests.
-        static Node Lively(string name, float x, float y, float width, float height, Node waits, Node rests, params Node[] deeds)
+        static Node At(Place place, params IEnumerable<IPiece?> with) => new Node("page")
         {
-            foreach (var deed in deeds)
+            With =
             {
-                Later(deed).Add(new UntilTheNext());
-                deed.Add(new Instead { of = rests });
-            }
-            var spot = Spot(name, x, y, width, height, waits, [rests, .. deeds]);
-            spot["right"].Add(new GoesFurther { Deeds = deeds });
-            return spot;
-        }
-
-        static Node Sailing(float y = 20) => Group("sailing", -40, y, 0, 0, Friend("bear", 115, Pose.Wave, .52f, -75, wears: "peaked-cap"), Pic(Yacht, 0, 0, 460));
-
-        // A telescope with one eye and three boots.
-        static Node Walking(params IReadOnlyList<Node> on) => Group("walking", 320, -165, 0, 0,
-        [
-            Pic("🔭", 0, 0, 430),
-            Pic("👁️", -134, 138, 160),
-            .. SideBySide(3, 131).Select(x => Pic("👢", x - 10, -162, 110)),
-            .. on,
-        ]).Sized(1.15f);
-
-        // Pip plays from everywhere: from close by, from the water's edge, and from the top of a palm.
-        static Node CloseBy(Pose pose) => Friend("pip", -720, pose, 1.75f, -580);
-        static Node OnTheSand(Pose pose) => Friend("pip", -690, pose, 1.05f, -400);
-        static Node OnThePalm(Pose pose) => Friend("pip", -550, pose, .62f, 95);
-
-        (string Line, string Answer, Node Pip)[] asked =
-        [
-            ("I spy something beginning with Y.", "yacht", OnThePalm(Pose.PointUp)),
-            ("I spy something with wings. Bzz!", "bee", Friend("pip", -640, Pose.Fly, 1.2f, -230)),
-            ("Where do we sleep tonight?", "tent", OnTheSand(Pose.SitOnTheGround)),
-            ("It has three legs and one long eye.", "telescope", CloseBy(Pose.Think)),
-            ("I spy somebody, and he spies me!", "spy", CloseBy(Pose.Eyes)),
-            ("I spy something white on the sea.", "yacht", OnThePalm(Pose.UseATelescope)),
-            ("It's round. Throw it to me!", "ball", OnTheSand(Pose.Catch)),
-            ("I want to see the stars. What do I need?", "telescope", OnTheSand(Pose.Cheer)),
-            ("He hides, and he looks at everything.", "spy", OnTheSand(Pose.Head)),
-            ("It's small, orange and warm at night.", "tent", CloseBy(Pose.Hug)),
-        ];
-        (float X, float Y, float Size)[] sky = [(-330, 250, 90), (190, 470, 70), (880, 230, 110), (-120, 400, 120), (560, 170, 60), (20, 270, 66), (-480, 390, 70), (700, 330, 84), (370, 400, 100), (-230, 480, 56)];
-        var part = new C3_L03_V8();
-        return WithCounter(part.LooksFor(Place.Island,
-            [
                 new Node("hours")
                 {
                     With =
                     {
                         new TimePasses(),
-                        Page(new Backdrop(Place.Island, Mood.Evening)),
-                        Later(Page(new Backdrop(Place.Island, Mood.Night), Pic("soft light", 40, -240, 1300), Fire(90, -185, .5f))),
+                        new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => Later(Page(new Backdrop(place, hour)).Bare(Furnishing.Tent))),
                     },
                 }.Fill(),
-                .. sky.Select((at, i) => Named($"lantern {i + 1}", Lantern(at.X, at.Y, at.Size)).With(answer: i + 1)),
-                WithEachQuestion(asked.Select(a => a.Pip)),
-            ],
-            [
-                Seen(Lively("yacht", -40, 20, 300, 260,
-                    Pic(Yacht, -40, 20, 310),
-                    Sailing().Sized(.68f),
-                    Sailing().Sized(.68f).Grows(1.9f, .1f, 1.2f),
-                    AsOne(
-                        Group("whale", -40, 100, 700, 320, new Mask(), Pic("whale faces us", 0, -112, 640)),
-                        Scenic.Oval(-40, -58, 560, 36, "#FFFFFFD0"),
-                        Sailing(75).Sized(.85f).Moves(-40, 268, .2f, .6f).Sounds("fx:splash", .2f)).Comes(.05f)), 1.25f, 100),
-                Seen(Lively("tent", -270, -130, 330, 250,
-                    Pic(Tent, -270, -130, 360),
-                    AsOne(Pic("soft light", -270, -150, 620), Pic(Tent, -270, -130, 360)),
-                    AsOne(Pic("soft light", -270, -150, 760), Pic(Tent, -270, -110, 560), Friend("fox", -270, Pose.Hold, .62f, -330, "🏮", "nightcap").Feels(Feeling.Tired).Comes(.1f)),
-                    AsOne(
-                        Friend("🐘", -270, Pose.Sit, 1.25f).Feels(Feeling.Laughs),
-                        Pic(Tent, -270, 185, 380).Wobbles(6, .2f),
-                        Friend("fox", -270, Pose.Cheer, .32f, 65, wears: "nightcap"))), 1.35f, 100),
-                Seen(Lively("telescope", 320, -165, 380, 400,
-                    Pic("🔭", 320, -165, 495),
-                    Pic("🔭", 320, -165, 495),
-                    Walking().Bobs(0, 40, .1f),
-                    Walking([
-                        Friend("mouse", 10, Pose.Cheer, .7f, 157).Comes(.2f),
-                        .. SideBySide(2, 230).Select((x, i) => Pic("⭐", x + 10, 265, 80).Comes(.4f + i * .2f)),
-                    ])), 1.2f, 150),
-                Seen(Lively("ball", -70, -275, 190, 190,
-                    Pic("⚽", -70, -275, 170),
-                    Pic("⚽", -70, -275, 170),
-                    AsOne(Pic("seal dances", -70, -190, 480), Pic("⚽", -70, -275, 190).Moves(-55, 90, .1f, .4f).Turns(720, .1f, 1.2f))), 1.5f, 110),
-                Seen(Lively("spy", 790, -230, 340, 480,
-                    InABox(790, -330, TheSpy(0, Pose.Eyes, .8f, -110)),
-                    InABox(790, -330, Disguised(0, Pose.Eyes, .8f, -110)),
-                    AsOne(Disguised(790, Pose.Jump, .95f, -470), Pic("open-box", 790, 130, 360).Turned(180)),
-                    InABox(790, -330,
-                        Disguised(0, Pose.Cheer, .6f, 380).Comes(.5f),
-                        Disguised(0, Pose.Wave, .72f, 140).Comes(.3f),
-                        Disguised(0, Pose.Eyes, .8f, -110)).Sized(.82f)), 1.1f, 260),
-                Seen(Lively("bee", 500, 290, 240, 230,
-                    Pic("🐝", 500, 290, 250),
-                    Pic("🐝", 500, 290, 250),
-                    AsOne(Pic("🍯", 480, 140, 180).Comes(.2f), Pic("🐝", 500, 290, 250).Grows(1.25f, 0, .4f))), 1.5f, -40),
-            ],
-            [.. asked.Select(a => (a.Line, a.Answer))])
-            .Answering("pip",
-                ("yacht", "Ahoy! It's the yacht!"),
-                ("bee", "Bzz! The bee has honey."),
-                ("tent", "Ha, ha! Who is in our tent?"),
-                ("telescope", "Oh! The telescope can see me!"),
-                ("spy", "Hee, hee! I can see you, spy!"),
-                ("ball", "Look, a seal! It has my ball.")), part,
+                with,
+            },
+        }.Fill();
+        static Node Boxed(float x, float y, float size) => Spot("spy", x, y, 480 * size, 560 * size,
+            InABox(x, y - 100 * size, Disguised(0, Pose.Eyes, .8f, -110)).Sized(size));
+        static Node Looking(float x, float y, float size) => Spot("spy", x, y, 400 * size, 560 * size,
+            AsOne(Disguised(x, Pose.Hold, size, y - 310 * size).Gets("🔍", .1f), Pic("scenery/bush", x, y - 240 * size, 560 * size)));
+
+        (string Line, string Answer, string Reply, Node Asked, Node Found)[] riddles =
+        [
+            ("I spy something beginning with Y.", "yacht", "Ahoy! It's the yacht!",
+                At(Place.Island,
+                    Findable("yacht", Yacht, 60, 40, 420), Findable("tent", Tent, -190, -120, 380), Findable("telescope", "🔭", 420, -180, 440),
+                    Friend("pip", -680, Pose.PointUp, 1.35f, -480)),
+                At(Place.Sea,
+                    Friend("bear", 330, Pose.Wave, 1.1f, -70, wears: "peaked-cap"), Pic(Yacht, 100, -20, 1150), Swell(100, -330, 1600))),
+            ("I spy something with wings. Bzz!", "bee", "Bzz! The bee has honey.",
+                At(Place.Meadow,
+                    Findable("bee", "🐝", 130, 190, 330), Findable("ball", "⚽", 10, -270, 230), Findable("telescope", "🔭", 560, -140, 520),
+                    Friend("pip", -600, Pose.Fly, 1.3f, -330)),
+                At(Place.Meadow,
+                    Pic("🍯", 200, -180, 460), Pic("🐝", 900, 200, 620).Moves(250, 190, .1f, .7f),
+                    Friend("pip", -520, Pose.Eat, 1.5f, -560).Feels(Feeling.Yummy))),
+            ("Where do we sleep tonight?", "tent", "Ha, ha! Who is in our tent?",
+                At(Place.CampSite,
+                    Findable("tent", Tent, 100, -70, 640), Findable("ball", "⚽", 590, -290, 220), Findable("bee", "🐝", 620, 180, 260),
+                    Friend("pip", -620, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Tired)),
+                At(Place.CampSite,
+                    Friend("🐘", 140, Pose.Sit, 2.1f, -430).Feels(Feeling.Laughs), Pic(Tent, 140, 380, 420).Wobbles(6, .2f),
+                    Friend("pip", -620, Pose.Laugh, 1.1f, -430))),
+            ("It has three legs and one long eye.", "telescope", "Oh! The telescope can see me!",
+                At(Place.Hills,
+                    Findable("telescope", "🔭", 380, -110, 640), Findable("tent", Tent, -150, -100, 420), Findable("ball", "⚽", 30, -310, 190),
+                    Friend("pip", -640, Pose.Think, 1.5f, -560)),
+                At(Place.Hills,
+                    Pic("🔭", 260, -60, 980), Pic("👁️", -95, 215, 330).Comes(.1f),
+                    Friend("pip", -640, Pose.Head, 1.2f, -450).Feels(Feeling.Surprised))),
+            ("I spy somebody, and he spies me!", "spy", "Hee, hee! I can see you, spy!",
+                At(Place.Jungle,
+                    Looking(420, -90, 1), Findable("bee", "🐝", 40, 200, 250), Findable("ball", "⚽", -40, -300, 210),
+                    Friend("pip", -600, Pose.Eyes, 1.5f, -560)),
+                At(Place.Jungle,
+                    Disguised(200, Pose.Jump, 1.6f, -620).Feels(Feeling.Surprised),
+                    Friend("pip", -560, Pose.Laugh, 1.1f, -430))),
+            ("I spy something white on the sea.", "yacht", "Ahoy! It's the yacht!",
+                At(Place.Beach,
+                    Findable("yacht", Yacht, 160, 60, 480), Findable("tent", Tent, 600, -110, 520), Findable("ball", "⚽", 130, -300, 200),
+                    Friend("pip", -560, Pose.UseATelescope, 1.4f, -520)),
+                At(Place.Sea,
+                    Pic("whale faces us", 0, -190, 1100), Pic(Yacht, 0, 60, 560).Moves(0, 270, .1f, .5f).Sounds("fx:splash", .2f), Swell(0, -360, 1700))),
+            ("It's round. Throw it to me!", "ball", "Look, a seal! It has my ball.",
+                At(Place.Beach,
+                    Findable("ball", "⚽", 60, -260, 280), Findable("telescope", "🔭", 520, -130, 560), Findable("yacht", Yacht, 60, 70, 330),
+                    Friend("pip", -560, Pose.Catch, 1.3f, -450)),
+                At(Place.Beach,
+                    Pic("seal dances", 180, -90, 760), Pic("⚽", 180, -200, 260).Moves(205, 340, .1f, .4f).Turns(720, .1f, 1.2f),
+                    Friend("pip", -560, Pose.Cheer, 1.2f, -440))),
+            ("I want to see the stars. What do I need?", "telescope", "Oh! The telescope can see me!",
+                At(Place.ShipDeck,
+                    Findable("telescope", "🔭", 100, -120, 620), Boxed(640, -150, .9f), Findable("ball", "⚽", -230, -320, 190),
+                    Friend("pip", -640, Pose.PointUp, 1.4f, -500)),
+                InTheTelescope(1, Pic("⭐", -300, 230, 110), Pic("⭐", 310, 150, 90), Friend("pip", 0, Pose.Wave, 1.5f, -560).Feels(Feeling.Laughs))),
+            ("He hides, and he looks at everything.", "spy", "Hee, hee! I can see you, spy!",
+                At(Place.Garden,
+                    Boxed(420, -110, 1.1f), Findable("tent", Tent, -120, -70, 440), Findable("bee", "🐝", 130, 240, 220),
+                    Friend("pip", -640, Pose.Head, 1.4f, -520)),
+                At(Place.Garden, new[] { (X: -520f, Y: -130f, Size: .8f), (560, -160, 1), (10, -300, 1.4f) }
+                    .Select((box, i) => InABox(box.X, box.Y, Disguised(0, Pose.Cheer, .8f, -110)).Sized(box.Size).Comes(.1f + i * .25f)))),
+            ("It's orange, and it has a door.", "tent", "Ha, ha! Who is in our tent?",
+                At(Place.Desert,
+                    Findable("tent", Tent, 420, -60, 640), Findable("telescope", "🔭", -70, -170, 440), Findable("ball", "⚽", 100, -330, 180),
+                    Friend("pip", -640, Pose.Think, 1.4f, -520)),
+                At(Place.Desert,
+                    Pic("soft light", 60, 0, 1700), Pic(Tent, 60, 60, 1200),
+                    Friend("fox", 60, Pose.Hold, 1.1f, -400, "🏮", "nightcap").Feels(Feeling.Tired).Comes(.1f))),
+        ];
+        var part = new C3_L03_V8 { problems = [.. riddles.Select(r => Ask(r.Line, r.Answer))] };
+        var spots = riddles.SelectMany(r => r.Asked.Children.Where(c => c.Child("right") is not null).Select(Spot => (Spot, r.Reply, r.Found))).ToArray();
+        part.cardTransList = [.. spots.Select(s => s.Spot)];
+        part.cards = [.. spots.Select(s => new Card { _identifier = s.Spot.Name, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply, "pip") })];
+        foreach (var (spot, _, found) in spots) spot["right"].Add(new ComesAlive { Does = found });
+        var lanterns = Enumerable.Range(0, 10).Select(i => new Vector2(-530 + i * 105, 475 - MathF.Sin(MathF.PI * (i + .5f) / 10) * 40)).ToArray();
+        return WithCounter(
+            On(Place.Island, Scene(part,
+                WithEachQuestion(riddles.Select(r => AsOne(r.Asked, Later(r.Found)).Fill())).Fill(),
+                Scenic.Cord("#8A5A3C", 8, [new(-640, 560), .. lanterns.Select(at => at + new Vector2(0, 40)), new(480, 560)]),
+                AsOne(lanterns.Select((at, i) => Named($"lantern {i + 1}", Pic("🏮", at.X, at.Y, 100)).With(answer: i + 1))))),
+            part,
             Page(new Backdrop(Place.Island, Mood.Night),
             [
+                new Hushed(),
                 Pic("🌕", 330, 260, 420),
-                .. sky.Select(at => Lantern(at.X, at.Y, at.Size)),
                 Friend("bear", 560, Pose.Cheer, .9f, -270).Feels(Feeling.Laughs),
                 Friend("mouse", 330, Pose.Jump, .8f, -290),
                 Grown(Grows.Sandcastle, "fox", -60, -390, 1.75f),
                 Pic("crab laughs", -60, -200, 420).Comes(.2f),
                 Pic("👑", -60, -20, 190).Comes(.6f),
-                Friend("fox", 800, Pose.Laugh, 1.5f, -560),
-                Friend("pip", -690, Pose.Point, 1.75f, -560),
+                Friend("pip", -690, Pose.Point, 1.5f, -500),
             ])).Ends("🦀", "I spy somebody with a crown!");
     }
 }

@@ -122,6 +122,9 @@ public class C3_L19_V5 : CardQuizPart
     /// <summary>Are those lines only heard with the first question? Six times over they are long.</summary>
     public bool framesOnce;
 
+    /// <summary>One sees these pages while the lines of the first question are heard for the first time.</summary>
+    public Node[] opening = [];
+
     /// <summary>For cards without one.</summary>
     public Node? wrongSign;
 
@@ -136,8 +139,9 @@ public class C3_L19_V5 : CardQuizPart
     {
         var mine = Round;
         (string?, Clip?)[] lines = [(firstText, firstClip), (Current!._questionText, Current._questionAudio), (lastText, lastClip)];
-        foreach (var (line, clip) in framesOnce && questionNum > 0 ? lines[1..2] : lines)
+        foreach (var (i, (line, clip)) in (framesOnce && questionNum > 0 ? lines[1..2] : lines).Index())
         {
+            opening.ShowOnly(isFirst && questionNum == 0 ? i : -1);
             yield return Narrate(line, clip);
             yield return .1f;
             if (mine != Round) yield break;
@@ -180,28 +184,22 @@ public class C3_L19_V5 : CardQuizPart
     }
 }
 
-/// <summary>Lies on an answer's mark. Each time it is found, the next of these deeds takes the place of the last.</summary>
-public sealed class GoesFurther : Component
+/// <summary>Each time its node shows, the next of these pages lies over everything, until it goes.</summary>
+public sealed class TurnsThePage : Component
 {
-    public Node[] Deeds = [];
+    public Node[] Pages = [];
 
     int next;
 
-    protected override void OnShown() => Deeds.ShowOnly(Math.Min(next++, Deeds.Length - 1));
+    protected override void OnShown() => Pages.ShowOnly(next++ % Pages.Length);
+
+    protected override void OnHidden() => Pages.ShowOnly(-1);
 }
 
-/// <summary>What somebody does as long as he writes no letter.</summary>
-public sealed class BetweenLetters : Component
+/// <summary>Where it shows, the line that was told last is over.</summary>
+public sealed class Hushed : Component
 {
-    public Actor? Writer;
-    public Pose Pose;
-    public Feeling Feeling;
-    public Sprite? Hat;
-
-    protected override void OnFrame()
-    {
-        if (!Writer!.Node.Get<ShowsHow>()!.IsWriting) (Writer.Pose, Writer.Feeling, Writer.Wears) = (Pose, Feeling, Hat);
-    }
+    protected override void OnShown() => GameManager.instance.ShowDescText(null);
 }
 
 /// <summary>Goes when the next question comes.</summary>
