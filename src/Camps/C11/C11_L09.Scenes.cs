@@ -10,15 +10,15 @@ public sealed class C11_L09 : Lesson
 
     public override Place[] Places =>
     [
-        Place.LivingRoom,
-        Place.Hills,
+        Place.Kitchen,
+        Place.Room,
         Place.Bathroom,
         Place.Shop,
         Place.LivingRoom,
         Place.Bedroom,
         Place.Street,
-        Place.Shop,
-        Place.Street,
+        Place.Cave,
+        Place.Garden,
     ];
 
     public override string[] Hosts => ["fox", "owl", "zarir", "mouse", "grandma", "fox", "owl", "panda", Robot];
@@ -67,6 +67,9 @@ public sealed class C11_L09 : Lesson
         foreach (var isSad in new[] { true, false }) Sprite.Paint(isSad ? Sad : Glad, () => [.. Fridge(isSad)]);
     }
 
+    // Without electricity it is dark.
+    static Node Unlit(Sprite thing, float x, float y, float size) => Group(thing.Name, x, y, size, size, new Picture(thing) { Color = "#9AA0C6", Touchable = false });
+
     static Node[] Fridge(bool isSad) =>
     [
         Box(0, 0, 370, 580, 40, isSad ? "#B9CBE0" : "#E3F1FF", isSad ? "#8FA6C4" : "#B7D3EE"),
@@ -101,68 +104,92 @@ public sealed class C11_L09 : Lesson
             ("mum worried", "We use so much electricity! You should turn off the light.",
                 Page(Place.LivingRoom,
                 [
-                    Friend("mum", -300, Pose.Hold, 1.25f, holds: "✉️"),
-                    Friend("fox", 420, Pose.Listen, 1.2f),
-                    .. SideBySide(4, 420).Select(x => Pic("💡", x, 400, 150)),
+                    .. SideBySide(4, 440).Select(x => Lamp(x, true)),
+                    Friend("fox", 560, Pose.Listen, 1.05f, -300),
+                    Friend("mum", -330, Pose.Hold, 1.65f, -640, holds: "✉️"),
                 ])),
             ("fox proud", "I'll turn off everything! Click, click, click!",
-                Page(Place.LivingRoom,
-                    Friend("fox", -600, Pose.Run, 1.25f).Moves(360, Ground, .2f, 2.4f),
-                    Pic("💡", -400, 400, 150).Leaves(.8f),
-                    Pic("💡", 0, 400, 150).Leaves(1.5f),
-                    Pic("💡", 400, 400, 150).Leaves(2.2f),
-                    Pic("switch", 720, 60, 200))),
-            ($"{Robot} happy", "One, two, three …",
                 Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                    Friend(Robot, 100, Pose.Dance, 1.35f),
-                    Friend("fox", -480, Pose.Point, 1.2f),
-                    Pic("🎶", 480, 260, 190).Leaves(2))),
+                [
+                    .. SideBySide(4, 440).Select(x => Lamp(x, false)),
+                    .. SideBySide(4, 440).Select((x, i) => Lamp(x, true).Leaves(.7f + i * .5f)),
+                    Friend("fox", -700, Pose.Run, 1.45f, -420).Moves(330, -420, .2f, 2.4f),
+                    Pic("switch", 760, 40, 240),
+                ])),
+            ($"{Robot} happy", "One, two, three …",
+                Page(new Backdrop(Place.LivingRoom, Mood.Night),
+                    Friend("fox", -600, Pose.Point, .95f, -260),
+                    Friend(Robot, 180, Pose.Dance, 1.7f, -560),
+                    Pic("🎶", 660, 260, 220).Leaves(2))),
             ("fox", "Something is still humming. Click!",
-                Dark(Place.Kitchen, Friend("fox", -330, Pose.Listen, 1.3f), Pic(Glad, 380, -40, 640), Pic("🎵", 120, 210, 130))),
+                Dark(Place.Kitchen, Pic(Glad, 420, 0, 800), Friend("fox", -330, Pose.Listen, 1.75f, -660), Pic("🎵", 80, 300, 150))),
             // Seen from close by.
             ("🧊 sad", "Hm … hm … m …",
                 Dark(Place.Kitchen,
-                    Pic(Sad, 40, -20, 470),
-                    Oval(-32, -240, 26, 36, pink).Moves(-32, -262, .8f, 1),
-                    Friend("fox", -340, Pose.Point, .62f, -262))),
+                    Pic(Sad, 60, 0, 500),
+                    Oval(-15, -235, 26, 36, pink).Moves(-15, -262, .8f, 1),
+                    Friend("mouse", -230, Pose.Stand, .62f, -230).Feels(Feeling.Worried))),
             ("bear surprised", "Who spilled strawberry on the floor?",
                 Page(Place.Kitchen,
-                    Pic(Sad, 640, -10, 640),
-                    Oval(200, -350, 1300, 110, pink, "#F27FAE"),
-                    Friend("bear", -500, Pose.Fall, 1.15f).Moves(60, Ground, .3f, 1.6f))),
+                    Pic(Sad, 700, 60, 640),
+                    Oval(200, -330, 1500, 190, pink, "#F27FAE"),
+                    Friend("bear", -600, Pose.Fall, 1.35f).Moves(40, -300, .3f, 1.6f))),
             ("rabbit", "It's a river of ice cream!",
-                Page(Place.Kitchen, Friend("rabbit", 0, Pose.Jump, 1.3f), Pic("rubber-boots", 0, -265, 260), River(), Pic("🍓", 480, -290, 130))),
+                Page(Place.Kitchen,
+                    River(120),
+                    Friend("rabbit", -60, Pose.Row, 1.6f, -260),
+                    Pic("🍓", 620, -160, 190),
+                    River(-60),
+                    Pic("🍒", -700, -290, 170))),
             ("mum angry", "Fox! Did you turn this off, too?",
-                Page(Place.Kitchen, Pic(Sad, 120, 10, 680), Friend("mum", -380, Pose.Point, 1.15f).Feels(Feeling.Angry), River(-40))),
+                Page(Place.Kitchen,
+                    Pic(Sad, 480, 60, 820),
+                    Friend("fox", -60, Pose.Shoulders, .9f, -330).Feels(Feeling.Shy),
+                    Friend("mum", -520, Pose.Point, 1.6f, -640).Feels(Feeling.Angry),
+                    River(-40))),
             ("fox shy", "It's the biggest thing. I saved a lot!",
-                Page(Place.Kitchen, Friend("fox", 0, Pose.Shoulders, 1.5f, -420), River(20), Pic("🍨", 520, -260, 260), Pic("🍨", -560, -270, 220))),
+                Page(Place.Kitchen, Friend("fox", -100, Pose.Shoulders, 1.9f, -660), Pic("🍨", 580, -190, 380), River(20), Pic("🍨", -690, -260, 240))),
             ("owl", "Turn it on again! A fridge never sleeps.",
-                Page(Place.Kitchen, Friend("owl", -330, Pose.Point, 1.3f, -270), Pic(Sad, 360, 20, 640), River(-20))),
+                Page(Place.Kitchen,
+                    Pic(Sad, 380, 60, 740),
+                    Friend("owl", -360, Pose.Point, 1.2f, -90),
+                    River(20),
+                    Pic("rubber-duck", -360, -130, 420))),
             ("panda yummy", "Not yet, please!",
                 Page(Place.Kitchen,
-                    Friend("panda", 0, Pose.Stand, 1.5f, -470).Feels(Feeling.Yummy),
-                    Pic("🥄", 250, -40, 330).Turned(-30),
-                    River(20),
-                    Pic("🍒", -420, -270, 150))),
+                    Friend("panda", 0, Pose.Stand, 1.9f, -700).Feels(Feeling.Yummy),
+                    Pic("🥄", 400, 0, 480).Turned(-30),
+                    River(40),
+                    Pic("🍒", -520, -200, 210))),
             (Robot, "… four, five, six. Why are my feet pink?",
                 Page(Place.LivingRoom,
-                    Friend(Robot, 0, Pose.Dance, 1.4f).Dressed(shoes: pink),
-                    Oval(0, -350, 760, 90, pink, "#F27FAE"),
-                    Friend("fox", -600, Pose.Laugh, 1.1f),
-                    Pic("💡", 300, 400, 160))),
+                    Oval(120, -330, 1000, 130, pink, "#F27FAE"),
+                    Friend("fox", -620, Pose.Laugh, 1.05f, -300),
+                    Friend(Robot, 120, Pose.Dance, 1.45f).Dressed(shoes: pink),
+                    Lamp(640, true))),
         ];
         var part = new C11_L09_V1();
         Tell(part, [.. pages.Select(p => (p.Who, p.Line))]);
         return Scene(part, pages.Select(p => p.Page));
+
+        static Node Lamp(float x, bool isOn) => AsOne(
+            Pic("scenery/hanging lamp", x, 370, 340),
+            isOn ? Pic("scenery/hanging lamp lights", x, 370, 340) : null);
     }
 
     public Node V2()
     {
         var part = new C11_L09_V2();
+        // It is night until the last answer.
+        var dark = Flat("dark", 0, 0, 1960, 1100, "#141A4570", 0);
+        var bulb = Spot("light bulb", 190, 290, 240, 330,
+            AsOne(Cable(190, 480), Unlit("💡", 190, 300, 250)),
+            Cable(190, 480), Pic("💡", 190, 300, 250), Pic("✨", 330, 390, 130).Comes(.2f), Pic("🦋", 20, 240, 110).Comes(.6f));
+        bulb["right"].Add(new ComesAlive { Waits = dark });
         var scene = part.Asks(
             [
                 ("owl", "The wind turns its long arms, and it makes electricity.",
-                    Page(Place.Hills, Pic("windmill", 330, 60, 880), Friend("owl", -420, Pose.PointUp, 1.25f), Pic("blowing-cloud", -240, 330, 260))),
+                    Page(Place.Hills, Pic("windmill", 380, 60, 920), Pic("blowing-cloud", -120, 330, 320), Friend("owl", -520, Pose.PointUp, 1.65f, -620))),
                 ("owl effort", "It flies through a long wire. I can't catch it!",
                     Page(Place.Street,
                         Pic(Poles, -480, 40, 900),
@@ -170,34 +197,32 @@ public sealed class C11_L09 : Lesson
                         Pic("⚡", -700, 120, 180).Moves(900, 110, .3f, 2),
                         Friend("owl", -640, Pose.Run, 1.1f).Moves(320, Ground, .4f, 2.4f))),
                 ("owl", "In your room it waits behind this socket.",
-                    Page(Place.LivingRoom, Friend("owl", -380, Pose.Point, 1.3f), Pic("socket", 260, 20, 420), Pic("⚡", 260, 300, 170))),
+                    Page(Place.Room, Pic("socket", 330, 40, 760), Friend("owl", -420, Pose.Listen, 1.6f, -560).FacingRight(), Pic("⚡", 330, 120, 190).Wobbles(14, .3f))),
                 ("owl", "Dad puts the plug in. Never touch it with wet hands!",
-                    Page(Place.LivingRoom,
-                        Pic("socket", 60, 60, 300),
-                        Pic("🔌", 60, -130, 260).Moves(60, 0, .5f, 1),
-                        Friend("dad", 480, Pose.Point, 1.2f),
-                        Friend("owl", -460, Pose.Wash, 1.15f))),
+                    Page(Place.Room,
+                        Pic("socket", 0, 80, 420),
+                        Pic("🔌", 0, -190, 360).Moves(0, -10, .5f, 1),
+                        Friend("dad", 560, Pose.Point, 1.45f, -560),
+                        Friend("owl", -560, Pose.Wash, 1.1f))),
                 ("owl happy", "If you press the switch, the light comes on.",
-                    Page(Place.LivingRoom,
+                    Page(new Backdrop(Place.Room, Mood.Night),
                         Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0).Leaves(1.3f),
-                        Friend("owl", -240, Pose.Point, 1.3f),
-                        Pic("switch", 180, 20, 260),
-                        Pic("lamp", 620, -110, 480))),
+                        Pic("switch", 100, 60, 420),
+                        Friend("owl", -430, Pose.Point, 1.6f, -560).FacingRight(),
+                        Unlit("lamp", 640, -80, 560).Leaves(1.3f),
+                        Pic("lamp", 640, -80, 560).Appears(1.3f))),
             ],
             [
+                Pic("🚪", 820, -30, 720),
+                dark,
                 Friend("owl", -745, Pose.Point, 1.05f),
-                Flat("cord", 190, 450, 12, 180, "#3A3F55", 4),
-                Box(670, 170, 580, 760, 0, "#DDF3D9", "#C4E6C1"),
-                Box(670, -205, 580, 24, 0, Color.White),
-                Pic("🚪", 790, 0, 620),
-                Stroke("M 330 260 Q 200 330 120 300", 12, "#3A3F55"),
             ],
             [
-                Findable("light bulb", "💡", 190, 300, 230),
-                Findable("wire", Outside, -270, 230, 400),
-                Findable("switch", "switch", 510, 70, 210),
-                Findable("socket", "socket", -60, -110, 230),
-                Findable("plug", "🔌", 270, -190, 230),
+                bulb,
+                Spot("wire", -270, 220, 420, 420, Pic(Outside, -270, 220, 420), Pic(Outside, -270, 220, 420), Pic("⚡", -430, 190, 120).Moves(-110, 190, .1f, 1)),
+                Spot("switch", "switch", 510, 70, 230, pressed => pressed.Wobbles(9, .1f), Pic("✨", 630, 190, 110).Comes(.2f)),
+                Spot("socket", "socket", -60, -140, 250, hungry => hungry.Grows(1.15f, .1f, .3f)),
+                Spot("plug", "🔌", 270, -190, 250, plug => plug.Turns(-90, .1f, .3f).Moves(70, -140, .4f, .5f)),
             ],
             ("It's long and thin, and birds sit on it.", "wire", "A wire can be longer than a river.", "The electricity travels through it."),
             ("Its small holes are in the wall. Nothing of yours goes in!", "socket", "Only plugs visit the socket.", "It's where the plug goes in."),
@@ -205,8 +230,10 @@ public sealed class C11_L09 : Lesson
             ("You press it, and it says \"click\".", "switch", "If you press the switch, the lamp obeys.", "It's on the wall next to the door."),
             ("It's made of glass, and it's a little sun.", "light bulb", "Hello, light bulb! Not too bright, please.", "Look up at the ceiling!"));
         // The wind is outside, and the questions are at home.
-        On(Place.LivingRoom, part.testPanel!);
-        return On(Place.LivingRoom, scene);
+        On(Place.Room, part.testPanel!).In(Mood.Night);
+        return On(Place.Room, scene);
+
+        static Node Cable(float x, float y) => Flat("cord", x, y, 12, 190, "#3A3F55", 4);
     }
 
     public Node V3() => Dialogue(
@@ -232,12 +259,19 @@ public sealed class C11_L09 : Lesson
 
     public Node V4()
     {
-        string[] said =
-        [
-            "You can't see electricity.", "The plug has two legs.", "The switch is too high for Mouse.", "Nothing but a plug goes into a socket.",
-            "The wire runs behind the wall.", "This light bulb is hot!", "Turn on the radio, please.", "Turn off your torch, Jun!",
-        ];
-        return ReadTheCard([.. words.Zip(said, (w, line) => new Word(w.Name, w.Picture, line, ""))], Staging.Drums).Replies(said);
+        Word Said(string word, string line) => new(word, words.First(w => w.Name == word).Picture, line, "");
+        Node Thing(float x, float y, float width, float height, params IEnumerable<Node> with) => Group("thing", x, y, width, height, with);
+        return ReadTheCard(
+            [
+                (Said("plug", "The plug has two legs."), Thing(-380, -190, 240, 300, Pic("🔌", 0, 20, 290).Turned(180), Pic("👟", -45, -130, 110), Pic("👟", 50, -130, 110))),
+                (Said("wire", "The wire runs behind the wall."), Thing(-130, -245, 250, 220, Pic("wire", 0, 0, 230))),
+                (Said("turn off", "Turn off your torch, Jun!"), Friend("jun", 90, Pose.Hold, .7f, -330, holds: "🔦").Feels(Feeling.Shy)),
+                (Said("switch", "The switch is too high for Mouse."), Thing(-200, 0, 200, 200, Pic("switch", 0, 0, 190))),
+                (Said("light bulb", "This light bulb is hot!"), Friend("panda", 320, Pose.Hold, .7f, -330, holds: "💡").Feels(Feeling.Surprised)),
+                (Said("electricity", "You can't see electricity."), Friend("owl", 550, Pose.UseATelescope, .7f, -330)),
+                (Said("socket", "Nothing but a plug goes into a socket."), Thing(205, 20, 200, 200, Pic("socket", 0, 0, 190))),
+                (Said("turn on", "Turn on the radio, please."), Thing(810, -170, 320, 350, Friend("bear", 0, Pose.Dance, .72f, -170), Pic("📻", -90, -110, 170))),
+            ]);
     }
 
     public Node V5()
@@ -255,50 +289,53 @@ public sealed class C11_L09 : Lesson
                     Friend("mei", -440, Pose.SitOnTheGround, 1.1f),
                     Friend("jun", 460, Pose.SitOnTheGround, 1.1f))),
             ("grandma", "My grandma had no light bulb. She had the moon.",
-                Candle(Pic("🌙", 420, 270, 360), Friend("grandma", -260, Pose.PointUp, 1.25f), Pic("⭐", 120, 380, 90), Pic("⭐", 700, 120, 80))),
+                Page(new Backdrop(Place.Hills, Mood.Night), Pic("🌙", 430, 230, 520), Friend("👵🏻", -300, Pose.Read, 1.5f, -480))),
             ("grandma", "She had no fridge. She had a cold, dark cellar.",
-                Candle(
-                    Flat("cellar", 330, -10, 860, 700, "#2B3140", 40),
-                    Flat("board", 330, 40, 700, 30, "#A9704A", 8),
-                    Flat("board", 330, -250, 700, 30, "#A9704A", 8),
-                    Pic("🧀", 100, 140, 190),
-                    Pic("🍎", 330, 140, 180),
-                    Pic("🥛", 560, 150, 200),
-                    Pic("🥚", 180, -150, 170),
-                    Pic("🥕", 480, -145, 200),
-                    Friend("grandma", -420, Pose.Point, 1.2f))),
+                Page(new Backdrop(Place.Cave),
+                    Plank(330, 60, 900, 40),
+                    Plank(330, -230, 900, 40),
+                    Pic("🧀", 30, 190, 250),
+                    Pic("🍎", 330, 175, 210),
+                    Pic("🥛", 620, 190, 240),
+                    Pic("🥚", 150, -120, 190),
+                    Pic("🥕", 530, -105, 260),
+                    Friend("👵🏻", -480, Pose.Hold, 1.5f, -480, holds: "🕯️"))),
             ("jun worried", "And no television?",
-                Candle(Friend("jun", -160, Pose.Head, 1.5f), Pic("📺", 420, -120, 440), Flat("cross", 420, -120, 480, 40, Color.Red, 20).Turned(35))),
+                Candle(Unlit("📺", 480, -60, 620), Friend("jun", -260, Pose.Head, 1.75f, -620))),
             ("grandma", "She had a window. There was always something on.",
-                Candle(Pic("curtains", 260, 30, 720), Pic("🐄", 260, -50, 190).Moves(420, -50, .4f, 2.2f), Friend("grandma", -420, Pose.Point, 1.2f))),
+                Page(Place.Farm,
+                    Friend("🐄", -200, Pose.Walk, 1.2f, -230).FacingRight().Moves(420, -230, .4f, 3),
+                    Friend("🐔", 620, Pose.Bow, .8f, -330),
+                    Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(80, "#C98E5C"),
+                    Box(0, 40, 34, 1000, 0, "#C98E5C"),
+                    Friend("👵🏻", -560, Pose.Laugh, 1.5f, -640))),
             ("mei", "Who washed the clothes?",
-                Candle(Friend("mei", -60, Pose.Hold, 1.5f, holds: "🧦"), Pic("👕", 480, -180, 260), Pic("👖", -560, -200, 260))),
+                Candle(Pic("👕", 420, -180, 330), Pic("👖", 650, -230, 300), Pic("👗", 560, -40, 300), Friend("mei", -260, Pose.Hold, 1.75f, -620, holds: "🧦"))),
             ("grandma", "She did, in the river. The fish helped.",
                 Page(Place.River,
-                    Friend("👵🏻", -160, Pose.Kneel, 1.35f),
+                    Friend("👵🏻", -300, Pose.Kneel, 1.7f, -400),
                     Pic("🐟", 420, -230, 220).Moves(340, -60, .6f, .5f).Moves(260, -250, 1.1f, .5f),
                     Pic("👕", 560, -260, 200),
                     Pic("🐠", 720, -250, 170))),
             ("jun", "What woke her up?",
-                Candle(Friend("jun", -200, Pose.Think, 1.4f), Pic("⏰", 380, -110, 380), Flat("cross", 380, -110, 420, 40, Color.Red, 20).Turned(35))),
+                Candle(Unlit("⏰", 440, -60, 560), Friend("jun", -300, Pose.Think, 1.75f, -620))),
             ("grandma shouts", "A rooster! And you couldn't turn him off.",
                 Page(
                     new Backdrop(Place.Farm, Mood.Evening),
-                    Pic("🐓", 300, -40, 620),
-                    Pic("☀️", 680, 330, 220),
-                    Friend("grandma", -420, Pose.Ears, 1.2f))),
+                    Friend("👵🏻", -520, Pose.Ears, 1.05f, -300),
+                    Friend("🐓", 330, Pose.Cheer, 2.1f, -520))),
             ("grandma content", "In the evening they told each other stories.",
-                Candle(
-                    Pic("campfire", 60, -170, 380),
-                    Friend("grandma", -420, Pose.SitOnTheGround, 1.1f),
-                    Friend("mei", 420, Pose.Listen, 1),
-                    Friend("jun", 700, Pose.Listen, 1))),
+                Page(new Backdrop(Place.CampSite, Mood.Night),
+                    Friend("👴🏻", 560, Pose.SitOnTheGround, 1.15f, -260),
+                    Pic("campfire", 120, -170, 480),
+                    Friend("👵🏻", -440, Pose.SitOnTheGround, 1.5f, -420),
+                    Friend("🐈", 760, Pose.Sleep, .7f, -350))),
             ("mei happy", "The light's back? Off again! Go on, Grandma!",
                 Page(Place.LivingRoom,
                     Friend("mei", 360, Pose.Point, 1.25f).FacingRight(),
                     Pic("switch", 700, 40, 200),
                     Friend("grandma", -380, Pose.Laugh, 1.2f),
-                    Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0).Appears(2.2f))),
+                    Flat("dark", 0, 0, 1960, 1100, "#141A4566", 0).Appears(2.2f))),
         ];
         (string Word, Sprite Picture, string Ask, string One, string Other)[] spelled =
         [
@@ -308,54 +345,125 @@ public sealed class C11_L09 : Lesson
             ("socket", "socket", "Who looks out of the wall?", "Two eyes and no mouth.", "Don't put your finger in!"),
             ("lamp", "lamp", "It wears a hat and reads with you.", "Good evening, book!", "Now we can read."),
         ];
+        (string Word, Place Here, Node Dark, Node Light)[] rooms =
+        [
+            ("plug", Place.LivingRoom, Unlit("lamp", -300, 200, 430), AsOne(Pic("lamp", -300, 200, 430), Pic("🔌", -110, 90, 170).Turned(40))),
+            ("wire", Place.Room, Unlit("wire", -300, 200, 380), AsOne(Pic("wire", -300, 200, 380), Pic("⚡", -520, 330, 170).Moves(-130, 330, .1f, 1))),
+            ("switch", Place.Kitchen, Unlit("switch", -300, 210, 360), AsOne(Pic("switch", -300, 210, 360), Pic("☀️", -120, 380, 170).Comes(.2f))),
+            ("socket", Place.Bedroom, Unlit("socket", -300, 210, 370), Pic("socket", -300, 210, 370).Wobbles(8, .1f)),
+            ("lamp", Place.Library, AsOne(Unlit("lamp", -300, 230, 400), Unlit("📖", -190, 50, 190)), AsOne(Pic("lamp", -300, 230, 400), Pic("📖", -190, 50, 190))),
+        ];
         var quiz = new C11_L09_V5_2 { resultTexts = [.. spelled.SelectMany(s => new[] { s.One, s.Other })] };
         quiz.m_ResultSoundList = Spoken(quiz.resultTexts);
         var spelling = Later(By(quiz, () => TapTheLetter([.. spelled.Select(s => new Word(s.Word, s.Picture, "", ""))], wholeWord: true)));
         quiz.problems = [.. spelled.Select(s => Ask(s.Ask, string.Join(',', s.Word.ToCharArray())))];
         var look = new IntroPartNext { NextObject = spelling };
         Tell(look, [.. tale.Select(t => (t.Who, t.Line))]);
+        foreach (var (panel, (word, here, dark, light)) in spelling.Children.ToArray().Zip(rooms)) LightUp(panel, word.Length, here, dark, light);
         return Scene(new C11_L09_V5(), Scene(look, tale.Select(t => t.Page)), spelling);
+
+        // Each word brings the light back to another room.
+        static void LightUp(Node panel, int letters, Place here, Node dark, Node light)
+        {
+            Node Room(Mood mood, Node with) => Group("room", -panel.Position.X, -panel.Position.Y, World.Width, World.Height, new Backdrop(here, mood) { IsCalm = true }, with);
+            var (night, day) = (Room(Mood.Night, dark), Later(Room(Mood.Day, light)));
+            panel[1].Destroy();
+            panel[0].Destroy();
+            panel.Add(night, 0);
+            panel.Add(day, 1);
+            panel[$"answer{letters - 1}"].Add(new ComesAlive { Waits = night, Does = day, Stays = false });
+        }
     }
 
-    public Node V6() => Asking.Where(new(Place.Bedroom, Mood.Night),
-        [Box(620, 90, 600, 690, 40, "#FFF6E4", "#EBD9BC").Shaded(12), Friend("fox", -750, Pose.Stand, 1).Feels(Feeling.Tired)],
-        [
-            ("turn off", Off, -280, 90, 350),
-            ("turn on", On, 120, 90, 350),
-            ("light bulb", "💡", 430, 300, 220),
-            ("socket", "socket", 430, -40, 240),
-            ("electricity", "⚡", 740, 240, 300),
-            ("plug", "🔌", 740, -90, 270),
-        ],
-        ("It's bright, and Fox wants to sleep. What should he do?", "turn off", "Good night, Fox!"),
-        ("It's dark, and Pip is looking for her slippers. What must she do?", "turn on", "Turn on the lamp … There they are, on her feet!"),
-        ("It's in the wall, and it looks like a face.", "socket", "But don't feed it!"),
-        ("It went \"pling\", and now it's dark. Dad changes it.", "light bulb", "A new one is in the box."),
-        ("Robot eats it for breakfast.", "electricity", "Mmm, crisp!"));
+    public Node V6()
+    {
+        var (awake, dark, bright) = (
+            Friend("fox", -620, Pose.Hold, 1.5f, -540, holds: "pillow").Feels(Feeling.Tired),
+            Later(AsOne(
+                Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0),
+                Friend("fox", -640, Pose.SleepInBed, 1.1f),
+                Friend("pip", -120, Pose.Crawl, .9f, -340).Feels(Feeling.Worried))),
+            Later(AsOne(
+                Friend("fox", -640, Pose.SleepInBed, 1.1f),
+                Friend("pip", -120, Pose.Cheer, .82f, -345).Dressed(shoes: pink))));
+        Node off = Cord("turn off", -200), on = Cord("turn on", 170);
+        off["right"].Add(new ComesAlive { Waits = awake, Does = dark });
+        on["right"].Add(new ComesAlive { Waits = dark, Does = bright });
+        return LookFirst.ThenTap(Place.Bedroom, [],
+            [awake, dark, bright],
+            [
+                off,
+                on,
+                Spot("light bulb", 520, 270, 230, 300,
+                    AsOne(Flat("cord", 520, 460, 12, 190, "#3A3F55", 4), Pic("💡", 520, 280, 250)),
+                    Flat("cord", 520, 460, 12, 190, "#3A3F55", 4),
+                    Pic("💡", 520, 280, 250).Grows(1.3f, .4f, .4f),
+                    Pic("📦", 570, -285, 180).Comes(.1f)),
+                Spot("socket", "socket", 420, -90, 230, socket => socket.Wobbles(8, .6f), Pic("🥪", 180, -130, 170).Moves(330, -110, .1f, .5f).Moves(150, -300, .8f, .5f)),
+                Spot("electricity", 790, -120, 300, 470,
+                    AsOne(Friend(Robot, 790, Pose.Stand, .9f), Pic("plain-bowl", 790, -190, 210), Pic("⚡", 790, -100, 170)),
+                    Friend(Robot, 790, Pose.Eat, .9f, holds: "⚡").Feels(Feeling.Yummy)),
+                Spot("plug", "🔌", 220, -250, 200, plug => plug.Wobbles(12, .1f)),
+            ],
+            ("It's bright, and Fox wants to sleep. What should he do?", "turn off", "Good night, Fox!"),
+            ("It's dark, and Pip is looking for her slippers. What must she do?", "turn on", "Turn on the lamp … There they are, on her feet!"),
+            ("It's in the wall, and it looks like a face.", "socket", "But don't feed it!"),
+            ("It went \"pling\", and now it's dark. Dad changes it.", "light bulb", "A new one is in the box."),
+            ("Robot eats it for breakfast.", "electricity", "Mmm, crisp!")).In(Mood.Night);
 
-    // The house at midnight, and one bright window.
-    static Node Window(Color light, params IEnumerable<Node> inside) => Page(new Backdrop(Place.Street, Mood.Night),
-        Flat("wall", 200, 60, 1100, 900, "#5B4A6E", 30),
-        Flat("frame", 200, 90, 820, 620, "#FFF3D6", 40),
-        Flat("light", 200, 90, 760, 560, light, 24),
-        Group("inside", 200, 90, 0, 0, inside),
-        Flat("bar", 200, 90, 20, 560, "#FFF3D660", 0),
-        Friend("owl", -620, Pose.UseATelescope, 1.15f));
+        // Pull it, and the lamp obeys.
+        static Node Cord(string word, float x) => Spot(word, x, 290, 330, 300, Pulled(word, x, 0), Pulled(word, x, -50));
+
+        static Node Pulled(string word, float x, float down) => AsOne(
+            Flat("cord", x, 460 + down, 10, 360, "#FFF3D6", 4),
+            Panel("sign", x, 310 + down, 320, 130, Color.White, Text(word, 70, 0, 0, 300, weight: 800)),
+            Oval(x, 212 + down, 60, 80, "#FFC93C", "#F0A020"));
+    }
+
+    // Owl looks in from outside.
+    static Node Window(Place room, Mood mood, params IEnumerable<Node> inside) => Page(new Backdrop(room, mood),
+    [
+        .. inside,
+        Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(110, "#5B4A7E"),
+        Box(0, 0, 1750, 910, 30, Color.Clear).Edged(34, "#FFF3D6"),
+        Box(0, 0, 30, 860, 0, "#FFF3D6"),
+        Friend("owl", -620, Pose.UseATelescope, 1.5f, -720),
+    ]);
+
+    // What the house shows of a room at night.
+    static Node Pane(float x, float y, float width, float height, Color light) =>
+        Box(x, y, width, height, 22, light, light.Darker(.12f)).Edged(16, "#FFF3D6");
 
     public Node V7()
     {
-        var round = Later(LookFirst.ThenTap(Place.Street, Staging.Photos,
+        const string yellow = "#FFE27A", night = "#2B3262", blue = "#A9C8FF";
+        var round = Later(LookFirst.ThenTap(Place.Street,
             [
-                ("owl",
-                    "The bathroom is bright, and only a spider is in there.",
-                    Window("#FFE98F", Pic("🛁", 0, -120, 420), Pic("🕷️", -180, 90, 170).Moves(-180, -20, .4f, 2))),
-                ("owl", "The television talks to an empty sofa.", Window("#BFD4FF", Pic("📺", -190, -30, 330), Pic("🛋️", 180, -110, 400))),
-                ("owl happy", "The fridge is humming. Good!", Window("#38406E", Pic(Glad, 0, -10, 520), Pic("🎵", 250, 160, 120))),
-                ("owl",
-                    "And the alarm clock is awake, too.",
-                    Window("#2B3262", Pic("⏰", -150, -90, 280), Friend("jun", 120, Pose.SleepInBed, .72f, -270))),
+                ("owl", "The bathroom is bright, and only a spider is in there.",
+                    Window(Place.Bathroom, Mood.Evening, Pic("🕷️", 330, 250, 330).Moves(330, 40, .4f, 2))),
+                ("owl", "The television talks to an empty sofa.", Window(Place.LivingRoom, Mood.Night, Pic("📺", 380, -130, 560), Pic("💬", 640, 240, 230).Comes(.5f))),
+                ("owl happy", "The fridge is humming. Good!", Window(Place.Kitchen, Mood.Night, Pic(Glad, 330, -40, 760), Pic("🎵", 640, 250, 170))),
+                ("owl", "And the alarm clock is awake, too.", Window(Place.Bedroom, Mood.Night, Friend("jun", 520, Pose.SleepInBed, 1.15f), Pic("⏰", 80, -160, 400))),
             ],
-            [("fridge", Glad), ("spider", "🕷️"), ("alarm clock", "⏰"), ("television", "📺"), ("sofa", "🛋️")],
+            [
+                Unlit("house front", 240, 40, 1480),
+                Pane(-40, -180, 640, 300, blue),
+                Pane(600, -180, 330, 300, night),
+                Friend("owl", -740, Pose.UseATelescope, 1.1f),
+            ],
+            [
+                Spot("spider", -140, 180, 420, 290,
+                    AsOne(Pane(-140, 180, 430, 300, yellow), Pic("🛁", -60, 120, 220), Pic("🕷️", -260, 210, 130)),
+                    Pane(-140, 180, 430, 300, night), Unlit("🛁", -60, 120, 220), Pic("🕷️", -260, 210, 130).Moves(-260, 120, .2f, .8f), Pic("💤", -170, 260, 80).Comes(.9f)),
+                Spot("alarm clock", 510, 180, 480, 290,
+                    AsOne(Pane(510, 180, 500, 300, night), Pic("⏰", 360, 170, 190), Friend("jun", 570, Pose.SleepInBed, .42f, 60)),
+                    Pane(510, 180, 500, 300, yellow), Pic("⏰", 360, 170, 190).Wobbles(14, .1f), Friend("jun", 570, Pose.WakeUp, .42f, 60)),
+                Spot("television", -210, -180, 270, 280,
+                    Pic("📺", -210, -185, 250),
+                    Unlit("📺", -210, -185, 250), Pic("💤", -100, -70, 90).Comes(.2f)),
+                Spot("sofa", "🛋️", 110, -205, 260, sofa => sofa),
+                Spot("fridge", 600, -180, 300, 290, Pic(Glad, 600, -185, 270), Pic(Glad, 600, -185, 270).Wobbles(5, .1f), Pic("🎵", 710, -80, 90).Comes(.1f)),
+            ],
             ("Who needs no light in the bathroom?", "spider", "Right. You should turn it off."),
             ("It talks, but nobody listens.", "television", "Click! Good night, news."),
             ("If you turn it off, the milk gets warm.", "fridge", "Yes, leave it on."),
@@ -372,17 +480,67 @@ public sealed class C11_L09 : Lesson
             round);
     }
 
-    public Node V8() => Shadows(
-    [
-        new("light bulb", "💡", "I'm hot, so look, but don't touch!", ""),
-        new("plug", "🔌", "Hold me here, and never pull my tail.", ""),
-        new("torch", "🔦", "I carry my own electricity.", ""),
-        new("battery", "🔋", "I'm a small box full of power.", ""),
-        new("television", "📺", "I'm best when somebody watches me.", ""),
-        new("radio", "📻", "I have no screen, but a good voice.", ""),
-    ]);
+    // By torchlight the cave's wall is a shadow theatre.
+    public Node V8()
+    {
+        Word[] shown =
+        [
+            new("light bulb", "💡", "I'm hot, so look, but don't touch!", ""),
+            new("plug", "🔌", "Hold me here, and never pull my tail.", ""),
+            new("torch", "🔦", "I carry my own electricity.", ""),
+            new("battery", "🔋", "I'm a small box full of power.", ""),
+            new("television", "📺", "I'm best when somebody watches me.", ""),
+            new("radio", "📻", "I have no screen, but a good voice.", ""),
+        ];
+        Node[] friends =
+        [
+            Friend("panda", -420, Pose.Head, 1.3f).Feels(Feeling.Surprised),
+            Friend("fox", -480, Pose.Point, 1.6f, -560),
+            Friend("mouse", -420, Pose.Cheer, 1.5f),
+            Friend(Robot, -440, Pose.Clap, 1.45f, -440).Feels(Feeling.Yummy),
+            Friend("rabbit", -480, Pose.SitOnTheGround, 1.5f),
+            Friend("bear", -460, Pose.Dance, 1.3f),
+        ];
+        var scene = Shadows(shown)
+            .ToldOn([.. shown.Zip(friends, (word, friend) => Page(Place.Cave,
+                Pic(word.Picture, 330, -80, 560),
+                friend,
+                Panel("sign", 330, 350, 600, 150, Color.White, Text(word.Text, 96, 0, 0, 580, weight: 800))))])
+            .WithoutCards([.. Enumerable.Range(1, 6).Select(i => Oval(0, 190, 2100 - i * 200, 760 - i * 60, "#FFE2A02C"))])
+            .ThenUsed(
+                AsOne(Oval(0, 0, 330, 330, "#FFE9A890"), Pic("💡", 0, 0, 290), Pic("🦋", 130, 110, 100)),
+                Pic("lamp", 0, 0, 330),
+                Friend("mouse", 0, Pose.Hold, .75f, -170, holds: "🔦"),
+                Friend(Robot, 0, Pose.Cheer, .62f, -170),
+                AsOne(Pic("📺", 0, 20, 290), Pic("🍿", 110, -90, 120)),
+                AsOne(Friend("bear", 0, Pose.Dance, .58f, -170), Pic("📻", 80, -100, 140)));
+        var shadows = scene["excercise"]["shadows"];
+        scene.In(Mood.Night);
+        shadows.Remove(shadows.Get<Row>()!);
+        foreach (var (shadow, at) in shadows.Children.Zip<Node, Vector2>([new(-700, -110), new(-420, 20), new(-130, -70), new(150, 30), new(440, -70), new(730, 10)])) shadow.Position = at;
+        return scene;
+    }
 
-    public Node V9() => ClosingCards(Staging.Lanterns, Grows.House, words,
+    // A garden house at night, and all that brings light to it.
+    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Garden,
+        [
+            Host(),
+            Box(690, -110, 540, 470, 16, "#D98F6C", "#B36A54"),
+            Cut("M -340 0 L 340 0 L 0 -190 Z", 30, "#7A4B8C", "#5E3A78").At(690, 115),
+            Flat("cord", 330, 450, 12, 220, "#3A3F55", 4),
+        ],
+        [
+            Playing("wire", "wire", 60, 30, 240, wire => wire.Turns(360, .1f, 1.2f), Pic("⚡", -200, 190, 120).Moves(330, 190, .1f, 1)),
+            Playing("light bulb", "💡", 330, 260, 220, bulb => bulb.Grows(1.3f, .1f, .3f), Pic("🦋", 120, 350, 110).Moves(230, 290, .1f, .8f)),
+            Playing("electricity", -160, -210, 230, 280,
+                AsOne(Pic("⚡", -160, -140, 210), Pic("plain-bowl", -160, -250, 230)),
+                Pic("⚡", -160, -140, 210).Moves(-640, 0, .1f, .8f), Pic("plain-bowl", -160, -250, 230)),
+            Playing("plug", "🔌", 150, -220, 240, plug => plug.Bobs(0, 120, .1f)),
+            Playing("turn on", On, 570, 20, 210, on => on.Wobbles(6, .1f), Pic("✨", 690, 120, 110).Comes(.1f)),
+            Playing("turn off", Off, 810, 20, 210, off => off.Wobbles(6, .1f), Pic("💤", 900, 130, 110).Comes(.1f)),
+            Playing("switch", "switch", 570, -220, 200, pressed => pressed.Wobbles(9, .1f)),
+            Playing("socket", "socket", 810, -220, 200, socket => socket.Wobbles(9, .1f)),
+        ],
         ("Zarir's hands are wet. What must he never touch?", "plug"),
         ("If you press it, the light comes on.", "switch"),
         ("The room is empty, but the lamp is on. What should you do?", "turn off"),
@@ -392,6 +550,6 @@ public sealed class C11_L09 : Lesson
         ("It's red outside and metal inside, and you can roll it up.", "wire"),
         ("The plug's home is in the wall. What's it called?", "socket"),
         ("Nobody watches television. What do we do with it?", "turn off"),
-        ("It's next to the door, and it clicks.", "switch"))
+        ("It's next to the door, and it clicks.", "switch")).In(Mood.Night), Grows.House)
         .Ends("robot", "… nine, ten! All the lights are on!");
 }
