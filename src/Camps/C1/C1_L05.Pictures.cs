@@ -13,10 +13,11 @@ public sealed partial class C1_L05
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("tablecloth", Side, Tablecloth);
-        Sprite.Paint("blanket from above", Side, Blanket);
+        Sprite.Paint("tablecloth", Side, canvas => Tablecloth(canvas, "#2FA79B"));
+        Sprite.Paint("picnic blanket", Side, canvas => Tablecloth(canvas, "#F4636A"));
         Sprite.Paint("inside the basket", Side, Basket);
-        Sprite.Paint("inside the apple", Side, Apple);
+        Sprite.Paint("core of an apple", Side, Core);
+        Sprite.Paint("bitten carrot", Side, canvas => Bitten(canvas, "🥕", "#FFC27A", 80, Bite(690, 730, 190, 9)));
         Sprite.Paint("play tunnel", Side, Tunnel);
         Sprite.Paint("snowball", 256, canvas => Drawn.Fill(canvas, "M 128 8 A 120 120 0 1 1 127 8 Z", "#FFFFFF", "#BFD8F2"));
         Sprite.Paint(golden, 256, AppleJuice);
@@ -33,10 +34,10 @@ public sealed partial class C1_L05
     }
 
     // Checked, and seen from the side.
-    static void Tablecloth(SKCanvas canvas)
+    static void Tablecloth(SKCanvas canvas, Color colour)
     {
         const string cloth = "M 132 446 Q 512 438 892 446 L 1010 584 Q 512 600 14 584 Z";
-        Color green = "#2FA79B", stripe = green.Fade(.34f);
+        var stripe = colour.Fade(.34f);
         using var outline = SKPath.ParseSvgPathData(cloth);
         Drawn.Fill(canvas, cloth, "#FFFBF1", "#FBE9D2");
         canvas.Save();
@@ -44,21 +45,7 @@ public sealed partial class C1_L05
         for (var i = 0; i < 16; i += 2) Drawn.Fill(canvas, FormattableString.Invariant($"M {132 + i * 47.5f} 430 h 47.5 L {14 + (i + 1) * 62.2f} 610 h -62.2 Z"), stripe, stripe);
         foreach (var (top, high) in new[] { (452, 20), (496, 25), (548, 32) }) Drawn.Fill(canvas, $"M 0 {top} H {Side} V {top + high} H 0 Z", stripe, stripe);
         canvas.Restore();
-        Drawn.Line(canvas, cloth, green, 9);
-    }
-
-    static void Blanket(SKCanvas canvas)
-    {
-        const int square = 64;
-        const string cloth = "M 10 10 H 1014 V 1014 H 10 Z";
-        Color red = "#F4636A", stripe = red.Fade(.34f);
-        Drawn.Fill(canvas, cloth, "#FFFBF1", "#FBE9D2");
-        for (var at = 0; at < Side; at += 2 * square)
-        {
-            Drawn.Fill(canvas, $"M {at} 10 h {square} V 1014 h -{square} Z", stripe, stripe);
-            Drawn.Fill(canvas, $"M 10 {at} v {square} H 1014 v -{square} Z", stripe, stripe);
-        }
-        Drawn.Line(canvas, cloth, red, 14);
+        Drawn.Line(canvas, cloth, colour, 9);
     }
 
     // Wickerwork all around an open middle.
@@ -91,16 +78,26 @@ public sealed partial class C1_L05
         }
     }
 
-    // Two have bitten through its skin from outside.
-    static void Apple(SKCanvas canvas)
+    // Two have eaten from it, one on each side.
+    static void Core(SKCanvas canvas)
     {
-        using var flesh = SKPath.ParseSvgPathData($"M -50 -50 H 1074 V 1074 H -50 Z {Bite(390, 490, 172, 9)} {Bite(835, 500, 100, 7)}");
-        flesh.FillType = SKPathFillType.EvenOdd;
-        canvas.ClipPath(flesh, antialias: true);
-        Drawn.Fill(canvas, $"M 0 0 H {Side} V {Side} H 0 Z", "#FFF8DC", "#F3E2A4");
-        using var skin = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 26, Color = (Color)"#D8323C" };
-        canvas.DrawPath(flesh, skin);
-        foreach (var (x, y) in new[] { (640, 300), (690, 330) }) Drawn.Fill(canvas, $"M {x} {y} q 30 30 0 70 q -30 -40 0 -70 Z", "#8A4B2A", "#5E2F1B");
+        Color inside = "#FFF3C4";
+        Bitten(canvas, "🍎", inside, 250, $"{Bite(50, 600, 300, 11)} {Bite(974, 600, 300, 11)}");
+        Drawn.Fill(canvas, "M 512 470 Q 610 600 512 730 Q 414 600 512 470 Z", inside, inside);
+        foreach (var (x, y) in new[] { (478, 550), (540, 580) }) Drawn.Fill(canvas, $"M {x} {y} q 30 30 0 70 q -30 -40 0 -70 Z", "#8A4B2A", "#5E2F1B");
+    }
+
+    // Around the bites one sees what it is like inside.
+    static void Bitten(SKCanvas canvas, Sprite food, Color inside, float thick, string bites)
+    {
+        using var path = SKPath.ParseSvgPathData(bites);
+        using var flesh = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = thick, Color = inside, BlendMode = SKBlendMode.SrcATop };
+        using var gone = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
+        canvas.SaveLayer();
+        Drawn.Put(canvas, food, 0, 0, Side);
+        canvas.DrawPath(path, flesh);
+        canvas.DrawPath(path, gone);
+        canvas.Restore();
     }
 
     // A hole with the marks of so many teeth.

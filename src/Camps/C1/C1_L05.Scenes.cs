@@ -41,9 +41,9 @@ public sealed partial class C1_L05 : Lesson
             // They look into it from above.
             Page(Place.Hills,
                 Sky(),
-                Pic("☁️", 60, 360, 330),
-                Friend("fox", -640, Pose.Cheer, 1.35f, -240).Turned(-55).Feels(Feeling.Yummy),
-                Friend("pip", 660, Pose.Clap, 1.35f, -200).Turned(50).Feels(Feeling.Happy),
+                Pic("☁️", 130, 370, 300),
+                Friend("fox", -185, Pose.Cheer, 1.15f, -430).Turned(-8).Feels(Feeling.Yummy),
+                Friend("pip", 215, Pose.Clap, 1.15f, -410).Turned(8).Feels(Feeling.Happy),
                 Pic("inside the basket", 0, 90, 2160),
                 HopsIn("🍞", -700, -170, 430, .4f).Turned(-35),
                 HopsIn("🥚", -770, 210, 240, .7f).Turned(-80),
@@ -51,9 +51,8 @@ public sealed partial class C1_L05 : Lesson
                 HopsIn("glass of milk", 560, -190, 330, 1.3f).Turned(25),
                 HopsIn("glass of orange juice", 780, 130, 420, 1.6f).Turned(40)),
             Page(Place.Garden,
-                Friend("pip", -700, Pose.SitOnTheGround, .6f, -170).Feels(Feeling.Surprised).Looks(8),
-                Pic("scenery/cherry", -830, 150, 900),
-                Friend("fox", 200, Pose.Eat, 2.6f, -1050, holds: "🍞").Round(.15f).Gets("🥚", 2.4f).Does(Pose.Eat, 2.4f)),
+                Friend("pip", -560, Pose.SitOnTheGround, .75f, -220).Feels(Feeling.Surprised).Looks(8),
+                Friend("fox", 230, Pose.Eat, 2, -760, holds: "🍞").Round(.15f).Gets("🥚", 2.4f).Does(Pose.Eat, 2.4f)),
             // Each sits in a drink, and his is soon gone.
             Page(Place.River,
                 Friend("pip", 480, Pose.Cheer, 1, -130).Feels(Feeling.Laughs),
@@ -71,7 +70,7 @@ public sealed partial class C1_L05 : Lesson
             Page(new Backdrop(Place.Mountains, Mood.Evening),
                 Slope(),
                 Friend("pip", -800, Pose.SitOnTheGround, .7f, 60).Feels(Feeling.Laughs),
-                Friend("🐱", 640, Pose.Jump, 1.3f, -500).Feels(Feeling.Surprised).Moves(820, -330, 1, .5f),
+                Friend("🐱", 640, Pose.Jump, 1.1f, -400).Feels(Feeling.Surprised).Moves(740, -330, 1, .5f),
                 Pic("⚽", 200, -130, 120).Moves(700, 1100, 0, 1),
                 Rolling())));
     }
@@ -87,7 +86,7 @@ public sealed partial class C1_L05 : Lesson
     {
         var fox = Friend("fox", 0, Pose.Cheer, 1).Round(1.1f);
         (fox.Pivot, fox.Position) = (new(.5f, .5f), new(-380, 250));
-        return fox.Feels(Feeling.Surprised).Moves(40, -40, .5f, 2).Turns(-720, .5f, 2).Grows(2.3f, .5f, 2);
+        return fox.Feels(Feeling.Surprised).Moves(-60, -40, .5f, 1.4f).Turns(-720, .5f, 1.4f).Grows(2, .5f, 1.4f);
     }
 
     // Each eats in another way, and Fox eats with them and gets rounder.
@@ -133,22 +132,21 @@ public sealed partial class C1_L05 : Lesson
                 [Friend("fox", -170, Pose.Pull, .62f, 125).Round(.8f).AtIt().Feels(Feeling.Effort), Pic("🥕", 120, 30, 600).Turned(42), Friend("rabbit", 480, Pose.PointUp, 1.05f, -350).Feels(Feeling.Happy).Looks(-8, -5)],
                 [
                     Friend("fox", -170, Pose.Fall, .62f, 105).Round(.8f).Feels(Feeling.Surprised),
-                    Pic("🌿", -10, 330, 170),
-                    Group("rest", 120, -95, 600, 420, new Mask(), Pic("🥕", 0, 125, 600).Turned(42)),
-                    .. new[] { (255, 60), (235, -20), (205, -95) }.Select(bite => Scenic.Oval(bite.Item1, bite.Item2, 120, 105, "#E5B07D")),
-                    Friend("rabbit", 450, Pose.Clap, 1.15f, -350).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3),
+                    Pic("🌿", -20, 340, 150),
+                    Pic("bitten carrot", 120, 30, 600).Turned(42),
+                    Friend("rabbit", 500, Pose.Clap, 1.1f, -350).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3),
                     Pic("🪱", -20, -290, 170).Comes(2),
                 ],
                 []),
-            // The worm sees who bites into its house.
+            // From both sides they come nearer to the worm.
             ("panda", "an apple", new(Place.Hills, Mood.Evening),
                 [],
-                [Friend("panda", 290, Pose.Cheer, 1.35f, -360).Feels(Feeling.Happy).Looks(-8, -2), Pic("scenery/oak", -760, 300, 1500), Pic("🍎", -150, -20, 640), Pic("🐛", -300, 90, 270)],
+                [Friend("panda", 430, Pose.Cheer, 1.35f, -400).Feels(Feeling.Happy).Looks(-8, -2), Pic("🍎", -120, -20, 700), Pic("🐛", -200, 330, 230)],
                 [
-                    Friend("panda", -250, Pose.Stand, 1.7f, -690).Feels(Feeling.Shouts).Feels(Feeling.Chews, 1).Feels(Feeling.Yummy, 3),
-                    Friend("fox", 640, Pose.Stand, 1.1f, -330).Feels(Feeling.Chews),
-                    Pic("inside the apple", 0, 0, 2080),
-                    Pic("🐛", 230, -190, 400),
+                    Friend("panda", 520, Pose.Clap, 1.45f, -470).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3).Looks(-8),
+                    Friend("fox", -540, Pose.Clap, 1.3f, -430).Round(1.1f).Feels(Feeling.Chews).Looks(8),
+                    Pic("core of an apple", 0, -20, 780),
+                    Pic("🐛", 20, 330, 230),
                 ],
                 []),
         ];
@@ -193,14 +191,12 @@ public sealed partial class C1_L05 : Lesson
             ("fox", "orange juice", new(Place.ShipDeck, Mood.Evening), -330, 1.4f, -370, Pic("🦜", 1100, 500, 330).Moves(-330, 420, 0, .6f),
                 [Friend("pip", 330, Pose.Fall, .95f, -330).Feels(Feeling.Surprised)],
                 []),
-            ("jun", "apple juice", new(Place.Beach, Mood.Night), 480, 1.7f, -480, Pic("🦀", -200, -700, 330).Moves(170, -240, 0, .6f),
+            ("jun", "apple juice", new(Place.Beach, Mood.Night), 480, 1.7f, -480, Pic("🦀", 160, -700, 260).Moves(160, -250, 0, .6f),
                 [
                     Pic("🌕", -60, 300, 300),
-                    Pic("🌴", -610, 250, 330),
-                    Friend("fox", -420, Pose.Sleep, 1.3f, -175).Round(1.4f).InAHole(110).Feels(Feeling.Asleep),
-                    Scenic.Oval(-420, -175, 660, 44, "#FFFFFF80"),
+                    Friend("fox", -520, Pose.Stand, 1.1f, -300).Round(1.1f).Feels(Feeling.Asleep),
                 ],
-                [Pic("campfire", -130, -260, 360), Pic("🪵", 500, -570, 640)]),
+                [Pic("campfire", -100, -210, 300)]),
         ];
         var part = new C1_L05_V3();
         Tell(part, [.. drinkers.SelectMany(d => new[] { (d.Who, $"A glass of {d.Drink}."), (d.Who, $"I drink the {d.Drink}. Ah!") })]);
@@ -221,55 +217,50 @@ public sealed partial class C1_L05 : Lesson
 
     static Node Waits(int i, Node scene) => i == 0 ? scene : Later(scene);
 
-    // First the picnic is seen from above. Then it goes on upon Fox, who has eaten too much, and in the end everybody jumps on him.
+    // First the picnic is on its blanket, then in a boat that leans over to Fox, and in the evening a monkey has the last banana.
     public Node V4()
     {
         var part = new C1_L05_V4();
-        var fox = Friend("fox", 960, Pose.Stand, 1.4f, -350).Turned(68).Round(.3f).Feels(Feeling.Hungry);
-        var mei = Friend("mei", -960, Pose.Clap, 1.4f, 400).Turned(-105).Feels(Feeling.Happy);
-        var hill = Friend("fox", 760, Pose.Stand, 2.2f, -185).FacingRight().Turned(90).Round(1).Feels(Feeling.Content);
-        var pip = Friend("pip", 150, Pose.SitOnTheGround, .62f, 160).Feels(Feeling.Happy).Looks(8, 2);
-        var bear = Friend("bear", 330, Pose.Jump, .85f, -60).Feels(Feeling.Hungry).Looks(8, -5);
+        var fox = Friend("fox", -570, Pose.Clap, 1.55f, -590).Round(.3f).Feels(Feeling.Hungry).Looks(8, 5);
+        var mei = Friend("mei", 480, Pose.Clap, 1, -150).Feels(Feeling.Happy).Looks(-8, 5);
+        var heavy = Friend("fox", 430, Pose.Cheer, 1.25f, -80).Round(1).InAHole(150).Feels(Feeling.Happy).Looks(-8, 2);
+        var pip = Friend("pip", -500, Pose.Cheer, 1.25f, -60).InAHole(120).Feels(Feeling.Happy).Looks(8, 2);
+        var bear = Friend("bear", -500, Pose.Clap, 1.5f, -500).Feels(Feeling.Hungry).Looks(8, -3);
         (string Line, Node Thing, float Zoom, Vector2 To)[] things =
         [
-            ("We need bread for our picnic.", Meal("bread", "🍞", 20, -190, 300, fox, .4f, Pic("🐦", 20, -190, 230)), 1, default),
-            ("Mei wants some milk.", Meal("milk", "glass of milk", -40, 110, 260, mei, 0, Pic("🦋", -40, 110, 200)), 1.2f, new(150, 0)),
-            ("Careful! One egg, please.", Egg(50, 380), 1.3f, new(-200, 70)),
-            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 480, 265, 220, hill, .1f), 1, default),
-            ("An apple, please.", Meal("apple", "🍎", 315, 280, 190, pip, 0, Pic("🐛", 315, 260, 170)), 1.25f, new(-50, 105)),
-            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -230, 140, 210, pip, 0, Pic("🐦", -230, 110, 180)), 1.6f, new(40, 200)),
-            ("Bear wants a banana.", Meal("banana", "🍌", 745, 80, 250, bear), 1, default),
-            ("And now our ball! Let's go!", Spot("ball", "⚽", 60, 400, 230, ball => ball.Moves(-60, 120, 0, .3f).Moves(-430, -190, .3f, .7f).Grows(2.7f, .3f, .7f).Turns(-360, .3f, .7f).Sounds("fx:bounce", .3f)), 1.2f, new(150, 85)),
+            ("We need bread for our picnic.", Meal("bread", "🍞", -130, -150, 280, fox, .4f, Pic("🐜", -130, -210, 190)), 1, default),
+            ("Mei wants some milk.", Meal("milk", "glass of milk", 190, -180, 250, mei, 0, Pic("🐈", 190, -180, 250)), 1, default),
+            ("Careful! One egg, please.", Egg(520, -230, 200), 1, default),
+            ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 130, 70, 270, heavy, .3f), 1, default),
+            ("An apple, please.", Meal("apple", "🍎", -90, 55, 200, pip, 0, Pic("🐛", -90, 30, 180)), 1, default),
+            ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -270, 65, 230, pip), 1.7f, new(-395, 105)),
+            ("Bear wants a banana.", Meal("banana", "🍌", 640, 60, 250, bear), 1, default),
+            ("And now our ball! Let's go!", Spot("ball", "⚽", 330, -250, 220, ball => ball.Moves(330, 200, 0, .3f).Moves(400, -150, .3f, .3f).Grows(1.9f, .3f, .3f).Turns(-360, 0, .6f).Sounds("fx:bounce", .6f)), 1, default),
         ];
         Tell(part, [.. things.Select(t => t.Line)]);
         part.itemList = [.. things.Select((t, i) => t.Thing.Calls(part.ClickItem, i))];
         (part.zooms, part.views) = ([.. things.Select(t => t.Zoom)], [.. things.Select(t => t.To)]);
         part.pages =
         [
-            Page(Place.Garden,
+            Page(Place.Garden, [mei, Scenic.Stretched("picnic blanket", 60, -290, 1750, 2000), .. part.itemList.Take(3), fox]),
+            Later(Page(Place.River,
             [
-                Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120),
-                Pic("blanket from above", 0, 0, 1420).Turned(8),
-                mei,
-                Friend("bear", 980, Pose.Wave, 1.2f, 450).Turned(108).Feels(Feeling.Happy),
-                Friend("pip", -960, Pose.Cheer, 1.4f, -370).Turned(-68).Feels(Feeling.Laughs),
-                fox,
-                .. part.itemList.Take(3),
-            ]),
-            Later(Page(Place.Garden,
-            [
-                hill,
-                pip,
-                Friend("mei", 615, Pose.SitOnTheGround, .65f, 70).Turned(-35).Feels(Feeling.Laughs),
-                .. part.itemList.Skip(3).Take(3),
+                Scenic.Stretched("scenery/sea", 0, -330, 1960, 560),
+                Group("boat", 0, -60, 0, 0,
+                [
+                    pip,
+                    heavy,
+                    Scenic.Cut("M -760 60 H 760 Q 700 330 520 360 H -520 Q -700 330 -760 60 Z", 16, "#FF7A6B", "#D94A55"),
+                    Scenic.Box(0, -60, 1600, 46, 23, "#F3C58B", "#C98A4E"),
+                    .. part.itemList.Skip(3).Take(3),
+                ]).Turned(-6),
+                Pic("scenery/swell", 0, -480, 2300),
             ])),
             Later(Page(new Backdrop(Place.Hills, Mood.Evening),
             [
-                Pic("scenery/oak", 760, 60, 1500),
-                Friend("🐒", 760, Pose.Hold, 1.1f, -20),
-                Friend("mei", -330, Pose.Jump, .8f, 480).Turned(160).Feels(Feeling.Laughs),
-                Friend("pip", -680, Pose.Cheer, .9f, -130).Turned(20).Feels(Feeling.Laughs),
-                Friend("fox", -60, Pose.Cheer, 1.05f, -370).Round(1.5f).Feels(Feeling.Surprised),
+                Pic("scenery/oak", 700, 60, 1500),
+                Friend("🐒", 640, Pose.Hold, 1.1f, -40),
+                Friend("fox", 50, Pose.Wave, .65f, -190).Round(1.1f).Feels(Feeling.Content),
                 bear,
                 .. part.itemList.Skip(6),
             ])),
@@ -280,7 +271,7 @@ public sealed partial class C1_L05 : Lesson
     // At one end of the table Fox eats, at the other one Pip drinks, and whatever is gone makes room for something else.
     public Node V5()
     {
-        const float left = -245, middle = 45, right = 315;
+        const float left = -215, middle = 45, right = 315;
         var part = new C1_L05_V5();
         (string Line, Sprite? Food, int Comes, float X, float Size)[] things =
         [
@@ -318,9 +309,9 @@ public sealed partial class C1_L05 : Lesson
         // Musicians come, and then it gets dark.
         part.hours =
         [
-            Page(Place.Street, Friend("🐕", 40, Pose.Sit, .8f, -150)),
-            Page(new Backdrop(Place.Street, Mood.Evening), Friend("panda", 40, Pose.PlayTheViolin, .85f, -160)),
-            Page(new Backdrop(Place.Street, Mood.Night), [.. FairyLights(), Pic("🌕", -250, 290, 190), Friend("bear", 40, Pose.PlayTheGuitar, .85f, -160)]),
+            Page(Place.Street, [.. Podium(), Friend("🐕", 40, Pose.Sit, .65f, -60)]),
+            Page(new Backdrop(Place.Street, Mood.Evening), [.. Podium(), Friend("panda", 40, Pose.PlayTheViolin, .62f, -60)]),
+            Page(new Backdrop(Place.Street, Mood.Night), [.. FairyLights(), Pic("🌕", -250, 290, 190), .. Podium(), Friend("bear", 40, Pose.PlayTheGuitar, .62f, -60)]),
         ];
         return On(Place.Street,
             Scene(part,
@@ -338,9 +329,9 @@ public sealed partial class C1_L05 : Lesson
             ]));
     }
 
-    static IEnumerable<Node> FairyLights() => [Pic("scenery/fairy lights", 0, 420, 1700), Pic("scenery/fairy lights lights", 0, 420, 1700)];
+    static IEnumerable<Node> Podium() => [Scenic.Box(40, -140, 400, 170, 12, "#8E6BD8", "#6746AE"), Scenic.Box(40, -68, 440, 40, 20, "#FFD76A", "#F0AE3A")];
 
-    static readonly string[] team = ["🐱", "🐶", "rabbit", "duck", "🐸"];
+    static IEnumerable<Node> FairyLights() => [Pic("scenery/fairy lights", 0, 420, 1700), Pic("scenery/fairy lights lights", 0, 420, 1700)];
 
     public Node V6()
     {
@@ -364,44 +355,44 @@ public sealed partial class C1_L05 : Lesson
     }
 
     static Node DownTheSlide() => Page(Place.Playground,
-        Pic("scenery/slide", 330, 30, 1150).Mirrored(),
-        Friend("fox", 780, Pose.Eat, 1, -230, "🍞").Round(.4f),
+        Pic("scenery/slide", 150, 30, 1150).Mirrored(),
+        Friend("fox", 770, Pose.Eat, .85f, -230, "🍞").Round(.4f),
         Friend("pip", -760, Pose.Stand, .85f, -200).AtIt().Does(Pose.Kick, .2f),
-        Friend("🐱", 500, Pose.Cheer, .72f, 130).Does(Pose.SitOnTheGround, 1).Moves(-150, -330, 1.1f, .7f).Grows(1.7f, 1.1f, .7f).Does(Pose.Lie, 1.7f).Feels(Feeling.Laughs, 1),
-        Pic("⚽", -620, -150, 120).Moves(400, 260, .3f, .6f).Moves(-420, -230, 1, .7f).Grows(1.8f, 1, .7f).Turns(-720, .3f, 1.4f).Sounds("fx:bounce", .3f));
+        Friend("🐱", 320, Pose.Cheer, .72f, 130).Does(Pose.SitOnTheGround, 1).Moves(-230, -330, 1.1f, .7f).Grows(1.7f, 1.1f, .7f).Does(Pose.Lie, 1.7f).Feels(Feeling.Laughs, 1),
+        Pic("⚽", -620, -150, 120).Moves(220, 260, .3f, .6f).Moves(-530, -230, 1, .7f).Grows(1.8f, 1, .7f).Turns(-720, .3f, 1.4f).Sounds("fx:bounce", .3f));
 
-    // The dog catches it with his mouth.
+    // The dog catches it with his head.
     static Node HighUp() => Page(Place.Playground,
         Sky(),
         Pic("☁️", -480, 330, 460),
         Pic("☁️", 620, 180, 560),
         Friend("🐱", -700, Pose.Throw, 1.15f, -800).AtIt().Does(Pose.Cheer, 1),
         Friend("fox", 700, Pose.Eat, 1.15f, -780, "🍎").Round(.55f),
-        Friend("🐶", 60, Pose.Jump, 1.4f, -1300).Moves(60, -330, .7f, .6f).Turns(-14, .7f, .6f),
-        Pic("⚽", -620, -200, 200).Moves(-120, 420, .3f, .6f).Moves(110, 205, .9f, .35f).Turns(-360, .3f, .9f).Sounds("fx:pop", 1.3f));
+        Friend("🐶", 60, Pose.Jump, 1.4f, -1300).Moves(60, -470, .7f, .6f),
+        Pic("⚽", -620, -200, 200).Moves(-120, 420, .3f, .6f).Moves(60, 335, .9f, .35f).Turns(-360, .3f, .9f).Sounds("fx:pop", 1.3f));
 
     // The rabbit sends it on through the play tunnel, towards the eye.
     static Node ThroughTheTunnel() => Page(Place.Playground,
-        Friend("🐶", -330, Pose.Kick, .6f, -190).AtIt(),
-        Friend("fox", 330, Pose.Eat, .6f, -190, "🥕").Round(.8f),
-        Friend("rabbit", 700, Pose.Stand, 1.05f, -330).Moves(60, -330, .6f, .7f).Does(Pose.Laugh, 1.4f),
+        Friend("🐶", -240, Pose.Kick, .6f, -150).AtIt(),
+        Friend("fox", 280, Pose.Eat, .6f, -150, "🥕").Round(.8f),
+        Friend("rabbit", 700, Pose.Stand, .85f, -310).Moves(20, -310, .5f, .6f).Does(Pose.Laugh, 1.4f),
         Pic("play tunnel", 0, 60, 2200),
-        Pic("⚽", -260, -130, 90).Moves(-60, -170, .3f, .9f).Moves(-560, -130, 1.4f, .8f).Grows(5.5f, 1.4f, .8f).Turns(-720, .3f, 1.9f).Sounds("fx:bounce", 1.4f));
+        Pic("⚽", -170, -130, 90).Moves(0, -170, .3f, .7f).Moves(-620, -190, 1.1f, .6f).Grows(4.5f, 1.1f, .6f).Turns(-720, .3f, 1.4f).Sounds("fx:bounce", 1.1f));
 
     // The duck likes rain, and sits on whatever is round.
     static Node OnAnEgg() => Page(new Backdrop(Place.Playground, Mood.Rain),
         Friend("rabbit", 780, Pose.Stand, .8f, -220).AtIt().Does(Pose.Kick, .2f),
         Friend("fox", 330, Pose.Eat, .95f, -190, "🥚").Round(1.05f),
         Pic("⚽", 640, -170, 110).Moves(-400, -180, .3f, .7f).Grows(3.6f, .3f, .7f).Turns(720, .3f, .7f).Sounds("fx:bounce", .3f),
-        Friend("duck", -400, Pose.Jump, 1.2f, 20).Does(Pose.SitOnTheGround, 1).Moves(-400, -60, 1, .2f).Feels(Feeling.Proud, 1.2f));
+        Friend("duck", -400, Pose.Jump, 1.2f, 20).Does(Pose.SitOnTheGround, 1).Moves(-400, -60, 1, .2f).Feels(Feeling.Proud, 1.2f)).Bare(Furnishing.Swing);
 
     // The frog coughs, and out it comes, against Fox.
     static Node IntoTheMouth() => Page(new Backdrop(Place.Playground, Mood.Evening),
-        Friend("fox", -230, Pose.Eat, 1, -190, "🧀").Round(1.3f).Does(Pose.Fall, 3.7f).Feels(Feeling.Surprised, 3.7f),
+        Friend("fox", -230, Pose.Eat, 1, -190, "🧀").Round(1.1f).Does(Pose.Fall, 3.7f).Feels(Feeling.Surprised, 3.7f),
         Friend("duck", -740, Pose.Stand, .85f, -200).AtIt().Does(Pose.Kick, .2f),
         Friend("🐸", 400, Pose.Stand, 1.7f, -620).Does(Pose.Mouth, 1.1f).Does(Pose.Stand, 1.5f).Feels(Feeling.Chews, 1.5f).Feels(Feeling.None, 2.7f).Does(Pose.Sneeze, 2.7f).Does(Pose.Laugh, 4),
         Pic("⚽", -610, -150, 110).Grows(1.7f, .4f, .7f).Moves(380, 60, .5f, .8f).Grows(.1f, 1.35f, .15f).Grows(1.5f, 3.3f, .15f).Moves(-230, 0, 3.3f, .4f).Moves(-460, 330, 3.7f, .5f)
-            .Turns(-720, .5f, .8f).Sounds("fx:pop", 3.3f));
+            .Turns(-720, .5f, .8f).Sounds("fx:pop", 3.3f)).Bare(Furnishing.Swing);
 
     // The ball goes round the world, and everywhere something else comes of the pass.
     public Node V7()
@@ -430,13 +421,13 @@ public sealed partial class C1_L05 : Lesson
                     Rabbit(Pose.Stand).Feels(Feeling.Surprised).Does(Pose.Cheer, 1.3f).Feels(Feeling.Laughs, 1.3f)),
                 []),
             // Somebody large plays with them.
-            ("Pass it to the duck!", new(Place.River), Friend("rabbit", -700, Pose.Stand, .7f, -215), Friend("🐸", 120, Pose.Jump, .5f, -190),
+            ("Pass it to the duck!", new(Place.River), Friend("rabbit", -770, Pose.Stand, .65f, -215), Friend("🐸", -480, Pose.Jump, .5f, -190),
                 Gets("duck", 500, Duck(Pose.Clap), Ball(-530, -190, 170),
-                    Pic("elephant sprays", -1300, -40, 760).Mirrored().Moves(-300, -40, .2f, .8f),
-                    Pic("💦", 130, 330, 230).Turned(-90).Comes(1),
+                    Pic("elephant sprays", -1300, -30, 540).Mirrored().Moves(-60, -30, .2f, .8f),
+                    Pic("💦", 220, 300, 190).Turned(-90).Comes(1),
                     Duck(Pose.Stand).Feels(Feeling.Surprised).Does(Pose.Cheer, 1.2f).Feels(Feeling.Laughs, 1.2f),
                     Ball(-530, -190, 170).Moves(-200, 420, 0, .4f).Grows(1.4f, 0, .8f).Moves(500, 370, .4f, .4f)),
-                [Scenic.Oval(500, -560, 1300, 460, "#58B9EA")]),
+                []),
             // Another one wants it, too.
             ("Pass the ball to the frog!", new(Place.Jungle, Mood.Evening), Friend("duck", 690, Pose.Stand, .75f, -215), Friend("fox", 400, Pose.Eat, .65f, -190, "🍌").Round(.9f),
                 Gets("🐸", -430, Frog(Pose.Clap), Ball(520, -190, 170),
@@ -454,7 +445,7 @@ public sealed partial class C1_L05 : Lesson
         Tell(part, [.. passes.Select(p => p.Line)]);
         part.passers = [.. passes.Select(p => p.Passes.AtIt())];
         part.ball = Ball(150, -230, 130);
-        part.finalGoalPos = Group("in the goal", 560, 110, 260, 260);
+        part.finalGoalPos = Group("in the goal", 560, 50, 260, 260);
         var shoots = Friend("fox", 0, Pose.Kick, .6f).AtIt().Round(1).Feels(Feeling.Happy);
         (shoots.Pivot, shoots.Position) = (new(.5f, .36f), new(0, -170));
         part.itemsList = [.. passes.Select((p, i) => p.Gets.Calls(part.ClickItem, i)), shoots];
@@ -465,8 +456,9 @@ public sealed partial class C1_L05 : Lesson
             Page(new Backdrop(Place.SchoolYard, Mood.Night),
             [
                 .. FairyLights(),
-                .. SideBySide(team.Length, 230).Select((x, i) => Friend(team[i], x + 130, i % 2 == 0 ? Pose.Cheer : Pose.Jump, .5f + i % 2 * .1f, -150 - i % 2 * 50)),
-                Friend("🐘", -640, Pose.Jump, 1.2f, -400),
+                Friend("🐱", -260, Pose.Cheer, .55f, -170),
+                Friend("🐸", 560, Pose.Jump, .55f, -170),
+                Friend("🐘", -570, Pose.Jump, .9f, -300),
                 .. Goal(),
                 shoots,
                 part.finalGoalPos,
@@ -501,22 +493,21 @@ public sealed partial class C1_L05 : Lesson
     {
         var part = new C1_L05_V8();
         var fox = Friend("fox", -170, Pose.Stand, 2.2f, -960, wears: "nightcap").Round(.1f).Feels(Feeling.Hungry).Looks(-6, 3);
-        var mei = Friend("mei", 350, Pose.Stand, 1.25f, -720).Feels(Feeling.Happy).Looks(-8, 3);
-        var rabbit = Friend("rabbit", 350, Pose.Stand, 1.3f, -430).Feels(Feeling.Happy).Looks(-8, 5);
+        var mei = Friend("mei", 350, Pose.Stand, 1.2f, -410).Feels(Feeling.Happy).Looks(-8, 3);
         var giant = Friend("fox", 0, Pose.Stand, 1.05f, -230, wears: "nightcap").Round(2).Feels(Feeling.Surprised).Looks(-8, 5);
         var hungry = Friend("rabbit", 790, Pose.Clap, 1.1f, -330).Feels(Feeling.Happy).Looks(-8, 3);
         (string Line, Node Thing)[] things =
         [
             ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -745, 300, 270, fox, 0, Pic("🐁", -745, 265, 230))),
-            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 640, 290, 250, mei, 0, Pic("🐧", 640, 290, 250)).Nearer(1.45f, -400)),
+            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 640, 290, 250, mei, 0, Pic("🐧", 640, 290, 250))),
             ("We don't eat it. Goal!", Spot("ball", "⚽", -640, -215, 250, ball => ball.Moves(-170, 0, 0, .3f).Moves(800, -400, .3f, .6f).Grows(1.6f, .3f, .6f).Sounds("fx:bounce", .3f))),
-            ("Tap, tap, crack! What is it?", Egg(-840, 15, 220).Nearer()),
+            ("Tap, tap, crack! What is it?", Egg(-840, 15, 220)),
             ("No milk, no juice! Drink this.", Meal("water", "glass of water", 830, 20, 240, fox)),
-            ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 210, giant, .1f, Pic("🐛", -700, 230, 190)).Nearer(1.4f)),
+            ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 210, giant, .1f, Pic("🐛", -700, 230, 190)).Nearer(1.2f)),
             ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -85, 220, giant, .1f, Pic("🐈", 560, -70, 240))),
-            ("It's long and yellow.", Meal("banana", "🍌", -540, 100, 240, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.4f, 110)),
+            ("It's long and yellow.", Meal("banana", "🍌", -540, 100, 240, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.2f, 110)),
             ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -560, -270, 240, hungry, 0, Pic("🐿️", -560, -270, 230))),
-            ("It's yellow. I drink it.", Meal("apple juice", golden, 800, -85, 220, giant, .1f).Nearer(1.3f, 260)),
+            ("It's yellow. I drink it.", Meal("apple juice", golden, 800, -85, 220, giant, .1f).Nearer(1.2f, 260)),
         ];
         // Nobody asks for these.
         Node[] others = [Meal("cheese", "🧀", 640, -215, 220, fox), Meal("lemon", "🍋", -860, 80, 190, giant)];
@@ -524,7 +515,7 @@ public sealed partial class C1_L05 : Lesson
         part.itemsList = [.. things.Select(t => t.Thing).Concat(others).Select((thing, i) => Named($"card {i}", thing).Calls(part.ClickItem, i))];
         part.pages =
         [
-            Page(new Backdrop(Place.Kitchen, Mood.Night), [MoonInTheWindow(), rabbit, mei, fox, .. FromInside(), others[0], .. part.itemsList.Take(5)]),
+            Page(new Backdrop(Place.Kitchen, Mood.Night), [MoonInTheWindow(), mei, fox, .. FromInside(), others[0], .. part.itemsList.Take(5)]),
             Later(Page(new Backdrop(Place.Hills, Mood.Night),
             [
                 Pic("🌕", -300, 310, 400),

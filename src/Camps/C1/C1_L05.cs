@@ -110,16 +110,17 @@ public class C1_L05_V4 : HeardAgain
     protected override void BeginSection()
     {
         // Before the page is turned, one still sees what becomes of the last thing.
-        After(sectionNo % 3 == 0 ? 1.3f : 0, Look);
+        if (sectionNo % 3 == 0) After(1.1f, () => Look(0));
+        else Look(.6f);
         base.BeginSection();
     }
 
-    void Look()
+    void Look(float seconds)
     {
         var zoom = zooms[sectionNo];
         pages.ShowOnly(sectionNo / 3);
-        Node.ScaleTo(zoom, .6f).Ease(Ease.InOut);
-        Node.MoveTo(-views[sectionNo] * zoom, .6f).Ease(Ease.InOut);
+        Node.ScaleTo(zoom, seconds).Ease(Ease.InOut);
+        Node.MoveTo(-views[sectionNo] * zoom, seconds).Ease(Ease.InOut);
     }
 
     public void ClickItem(int itemIdx)
@@ -281,7 +282,7 @@ public class C1_L05_V5 : HeardAgain
         Enjoy(slotIdx == Eater ? eatObjects : drinkObjects, Drags.draggedItem!);
         Player.PlayRightClickClip();
         // Whoever enjoys it is seen from near.
-        Look(sectionNo % 4 is 1 or 2 ? 1.45f : 1.85f, slotIdx == Eater ? 1 : -1);
+        Look(slotIdx == Eater ? 1.35f : 1.45f, slotIdx == Eater ? 1 : -1);
         After(Enjoys, () =>
         {
             Look(1, 0);
@@ -414,7 +415,7 @@ public class C1_L05_V7 : HeardAgain
         Narrate("Goal!", clipGoal);
         finalGoalPos!.ThrowStars();
         // He is as round as the ball, and rolls after it.
-        itemsList[^1].MoveTo(finalGoalPos!.Position - new Vector2(620, 190), 1.2f);
+        itemsList[^1].MoveTo(finalGoalPos!.Position - new Vector2(620, 100), 1.2f);
         itemsList[^1].ScaleTo(3, 1.2f);
         itemsList[^1].TurnTo(-720, 1.2f);
         yield return 2.5f;
