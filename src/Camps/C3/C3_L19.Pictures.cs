@@ -158,14 +158,30 @@ public sealed partial class C3_L19
         Dyed(Scenic.Stretched("scenery/sea", 0, -420, 1920, 300), "#FFFFFFB0"),
         Scenic.Stroke($"M -980 272 {string.Join(' ', Enumerable.Range(0, 10).Select(i => $"Q {-882 + i * 196} {(i % 2 == 0 ? 252 : 292)} {-784 + i * 196} 272"))}", 14, "#FFFFFFD8"));
 
+    // Water at this hour.
+    static Node Waters(Mood hour, Node water) => Dyed(water, hour switch { Mood.Evening => "#FFD8C4", Mood.Night => "#8492D6", _ => Color.White });
+
     // What floats sinks into it a little.
-    static Node Swell(float x, float y, float size) => Pic("scenery/swell", x, y, size);
+    static Node Swell(Mood hour, float x, float y, float size) => Waters(hour, Pic("scenery/swell", x, y, size));
+
+    // Far out, where no beach is in sight.
+    static Node AtSea(Mood hour, params IEnumerable<Node> with) => Page(new Backdrop(Place.Beach, hour),
+    [
+        hour switch
+        {
+            Mood.Evening => Scenic.Stretched("scenery/evening sky", 0, 0, 1920, 1080),
+            Mood.Night => Scenic.Stretched("scenery/night sky", 0, 0, 1920, 1080),
+            _ => AsOne(Scenic.Box(0, 0, 1920, 1080, 0, "#3FA9F5", "#E4F6FF"), Pic("scenery/cloud", -420, 330, 460), Pic("scenery/long cloud", 560, 230, 620)),
+        },
+        Waters(hour, Scenic.Stretched("scenery/sea", 0, -290, 1920, 520)),
+        .. with,
+    ]);
 
     // The letter that has just been written flies over all.
     static Node OnAFlag(string letter, float x, float y) => Group("flag", x, y, 0, 0,
         Scenic.Stroke("M -170 -700 L -170 200", 26, "#FFFFFF", "#C9D1EA"),
         Scenic.Cut("M -170 190 Q -60 230 30 190 T 200 190 L 200 -150 Q 110 -110 30 -150 T -170 -150 Z", 14, "#FFFFFF", "#DDE6F8"),
-        Text(letter, 300, 15, 25, 360, 360, Color.Orange, weight: 800));
+        Text(letter, 420, 15, 45, 700, 700, Color.Orange, weight: 800));
 
     // Somebody is at home, and the lamp throws his shadow.
     static Node LightInTheTent() => Group("light", 0, 0, 0, 0,

@@ -105,7 +105,6 @@ public sealed partial class C3_L19 : Lesson
     public Node V2()
     {
         static Node Beach(Mood hour, params IEnumerable<Node> with) => Later(Page(new Backdrop(Place.Beach, hour), with));
-        static Node Sea(params IEnumerable<Node> with) => Later(Page(new Backdrop(Place.Sea, Mood.Evening), with));
 
         var part = new C3_L19_V2 { hasIntro = true, clipRight = Spoken("I can see it, too!") };
         Tell(part,
@@ -129,12 +128,12 @@ public sealed partial class C3_L19 : Lesson
                 Friend("fox", -170, Pose.SitOnTheGround, 1, -330).Feels(Feeling.Proud),
                 Friend("pip", 600, Pose.Clap, 1.35f, -440)),
             Beach(Mood.Day,
-                Pic("parrot sits", 345, 330, 330),
-                Pic("🔭", 60, -60, 980).Mirrored(),
-                Friend("fox", -620, Pose.Point, 1.6f, -620).FacingRight()),
-            Later(Page(Place.Sea,
-                Pic(Yacht, 240, 80, 1100).Bobs(0, 30, .2f, .8f),
-                Swell(240, -230, 1500),
+                Pic("🔭", 140, -110, 860).Mirrored(),
+                Pic("parrot sits", 380, 330, 330),
+                Friend("fox", -560, Pose.Point, 1.6f, -620).FacingRight()),
+            Later(AtSea(Mood.Day,
+                Pic(Yacht, 240, 60, 1100).Bobs(0, 30, .2f, .8f),
+                Swell(Mood.Day, 240, -250, 1500),
                 Friend("pip", -620, Pose.Point, 1.5f, -620).FacingRight())),
             Beach(Mood.Evening,
                 Friend("fox", -690, Pose.Ears, .95f, -390).Feels(Feeling.Scared).Trembles(),
@@ -142,7 +141,7 @@ public sealed partial class C3_L19 : Lesson
                 Disguised(380, Pose.Hold, 1.7f, -680).Gets("🔍", .1f),
                 Pic("scenery/bush", 420, -500, 900)),
             Beach(Mood.Evening,
-                Pic("crab laughs", 160, 300, 330).Bobs(0, 60, .5f),
+                Pic("crab laughs", 160, 212, 330).Bobs(0, 60, .5f),
                 Pic("⚽", 160, -110, 580),
                 Friend("fox", -480, Pose.Kneel, 1.35f, -430).Feels(Feeling.Surprised).FacingRight()),
             Beach(Mood.Evening,
@@ -181,12 +180,12 @@ public sealed partial class C3_L19 : Lesson
                 Pic("🌝", 440, 200, 560).Moves(330, 200, .1f, .8f),
                 Pic("🔭", -70, -130, 760).Mirrored(),
                 Friend("pip", -620, Pose.Cheer, 1.3f, -460)),
-            Sea(
+            Later(AtSea(Mood.Evening,
                 Scenic.Cord("#FFF3D6", 10, new(60, -60), new(-430, 20)),
                 Friend("panda", -560, Pose.Cheer, 1.15f, -330).Feels(Feeling.Laughs),
-                Swell(-560, -330, 620),
+                Swell(Mood.Evening, -560, -330, 620),
                 Pic(Yacht, 400, 60, 840),
-                Swell(400, -180, 1100)),
+                Swell(Mood.Evening, 400, -180, 1100))),
             Beach(Mood.Evening,
                 Disguised(100, Pose.Head, 1.15f, -480).Feels(Feeling.Surprised),
                 Pic("🎩", 100, 250, 290).Comes(.1f),
@@ -216,22 +215,29 @@ public sealed partial class C3_L19 : Lesson
         (actor.Pose, actor.Wears) = (Pose.PlayTheGuitar, "peaked-cap");
         Node[] pages =
         [
-            Page(new Backdrop(Place.Sea, Mood.Evening),
-                Friend("fox", 250, Pose.Wave, 1.15f, -90, wears: "peaked-cap").Feels(Feeling.Happy),
-                Pic(Yacht, 120, -20, 1150),
-                Swell(120, -330, 1600),
-                OnAFlag("y", -640, 150)),
+            AtSea(Mood.Evening,
+                Friend("fox", 470, Pose.Wave, 1, -150, wears: "peaked-cap").Feels(Feeling.Happy),
+                Pic(Yacht, 200, -50, 1100),
+                Swell(Mood.Evening, 200, -350, 1600),
+                OnAFlag("y", -600, 100)),
             Page(new Backdrop(Place.ShipDeck, Mood.Night),
-                Friend("fox", -60, Pose.Laugh, 2, -780),
-                Pic("👍", 560, -10, 560).Turns(12, .2f, .3f).Turns(-8, .6f, .3f).Turns(0, 1, .3f),
-                OnAFlag("y", -640, 150)),
-            Page(Place.Sea,
-                Friend("fox", 60, Pose.Cheer, 1.1f, -60).Feels(Feeling.Laughs),
-                Pic("rubber-duck", 120, -60, 900),
-                Swell(120, -350, 1500),
-                OnAFlag("Y", -640, 150)),
+                Friend("fox", 220, Pose.Hold, 1.7f, -640, "👍").Feels(Feeling.Laughs),
+                OnAFlag("y", -600, 100)),
+            AtSea(Mood.Day,
+                Friend("fox", 90, Pose.Cheer, 1, -200).Feels(Feeling.Laughs),
+                Pic("rubber-duck", 220, -90, 860),
+                Swell(Mood.Day, 220, -360, 1500),
+                OnAFlag("Y", -600, 100)),
         ];
         scene["reward"].Add(new TurnsThePage { Pages = [.. pages.Select(Later)] });
+        // The last letter is written in the morning.
+        var morning = Later(Page(Place.ShipDeck));
+        scene.Lying(morning);
+        pages[1].Add(new ComesAlive { Does = morning });
+        scene["paper"].Sized(.86f).Add(AsOne(
+            Scenic.Stretched("scenery/swell", 0, -300, 900, 170),
+            Pic(Yacht, 290, -215, 210),
+            Pic("rubber-duck", -310, -225, 150))).Index = 0;
         return scene.With(pages).In(Mood.Evening);
     }
 
@@ -299,24 +305,26 @@ public sealed partial class C3_L19 : Lesson
                 Pic("🎩", 530, 170, 290),
                 Pic("🎩", 530, 170, 290)),
             Snow(Mood.Day,
-                Friend("rabbit", 160, Pose.Cheer, 1.2f, -60).Feels(Feeling.Laughs),
-                Pic("🎩", 160, 120, 400).Moves(160, 440, .1f, .5f),
-                Snowman(160).Sized(1.5f).At(160, -260))),
+                Snowman(160).Sized(1.25f).At(160, -240),
+                Friend("rabbit", 160, Pose.Cheer, .75f, -45, wears: "top hat").Feels(Feeling.Laughs),
+                Friend("owl", -560, Pose.Clap, 1.25f, -450).Wears(Clothes.Scarf))),
             (Spot("bear",
                 220, -40, 240, 340,
                 Friend("bear", 220, Pose.Think, .62f, -210).Wears(Clothes.Scarf),
                 Friend("bear", 220, Pose.Wave, .62f, -210).Wears(Clothes.Scarf).Feels(Feeling.Laughs)),
-            Snow(Mood.Night,
+            Snow(Mood.Evening,
                 Pic("scenery/pond snow", 0, -330, 1700),
                 Friend("bear", 60, Pose.Skate, 1.4f, -350).Wears(Clothes.Scarf).Feels(Feeling.Laughs))),
             (Spot("fish",
                 -60, -290, 280, 190,
                 Pic("🐠", -60, -270, 230),
                 Pic("🐠", -60, -270, 230)),
-            Snow(Mood.Day,
-                Pic("scenery/pond snow", 0, -300, 1500),
-                Pic("seal laughs", 0, -80, 640).Sounds("fx:splash", .1f),
-                Pic("🐠", 0, -100, 330).Moves(0, 330, .1f, .4f).Turns(-360, .1f, .5f))),
+            Snow(Mood.Evening,
+                Pic("scenery/pond snow", 120, -300, 1500),
+                Pic("seal laughs", 120, -110, 680).Sounds("fx:splash", .1f),
+                Swell(Mood.Evening, 120, -340, 800),
+                Pic("🐠", 120, -100, 330).Moves(120, 330, .1f, .4f).Turns(-360, .1f, .5f),
+                Friend("owl", -620, Pose.Laugh, 1.15f, -450).Wears(Clothes.Scarf))),
             (Spot("apple",
                 800, -270, 270, 270,
                 Pic("🍎", 800, -270, 270),
@@ -326,14 +334,15 @@ public sealed partial class C3_L19 : Lesson
                 Pic("🍎", 160, -100, 700),
                 Friend("owl", -590, Pose.Head, 1.25f, -450).Feels(Feeling.Surprised).Wears(Clothes.Scarf))),
         ];
-        foreach (var (spot, page) in things) spot["right"].Add(new ComesAlive { Does = page, Stays = false });
         string[] asked = ["tent", "hat", "fish", "bear", "moon", "apple"];
-        Mood[] hours = [Mood.Day, Mood.Day, Mood.Day, Mood.Night, Mood.Night, Mood.Night];
+        Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night];
+        foreach (var (spot, page) in things) spot["right"].Add(new ComesAlive { Does = page, Stays = spot.Name == asked[^1] });
         string Letter(string name) => name[..1].ToUpperInvariant();
         var scene = part.LooksFor(Place.Mountains,
             [
                 WithEachQuestion(hours.Select(hour => Page(new Backdrop(Place.Mountains, Mood.Snow | hour)))).Fill(),
                 Pic("scenery/pond snow", -40, -300, 760),
+                Swell(Mood.Day, -60, -335, 420),
                 Snowman(530),
                 Friend("owl", -730, Pose.PointUp, 1.3f, -510).Wears(Clothes.Scarf),
             ],
@@ -359,21 +368,13 @@ public sealed partial class C3_L19 : Lesson
         [
             Snow(Mood.Day,
                 Friend("owl", -60, Pose.Stand, 2.1f, -860).Wears(Clothes.Scarf),
-                Glass(Pic("👁️", -42, 44, 220)).At(330, 60).Sized(1.7f)),
+                Glass(Scenic.Oval(-42, 44, 200, 200, "#FFD54A", "#F5A623"), Scenic.Oval(-42, 44, 104, 104, "#2B1B14"), Scenic.Oval(-20, 68, 30, 30, "#FFFFFF")).At(95, -120).Sized(1.7f)),
             Snow(Mood.Day,
                 Friend("owl", -480, Pose.Point, 1.4f, -500).Wears(Clothes.Scarf).FacingRight(),
                 Of(asked[0]).At(330, 0).Sized(2.3f)),
         ];
         scene.Add(Group("letters", 0, 0, 0, 0, part.itemsList));
         return scene.With([.. part.opening, .. things.Select(t => t.Page)]);
-    }
-
-    // The picture comes nearer to what is found, and stays there until the next question.
-    static Node Seen(Node thing, float zoom, float up, string sign = "right")
-    {
-        var near = Later(Group("near", 0, 0, 0, 0, new UntilTheNext(), new ComesNear { Zoom = zoom, Up = up }));
-        thing[sign].Add(new ComesAlive { Does = near });
-        return thing.With(near);
     }
 
     // Nothing in this cave is what it seems: whatever is found gets up.
@@ -408,15 +409,24 @@ public sealed partial class C3_L19 : Lesson
                     Pic(Tent, 0, 0, 308).Moves(0, 40, .1f, .3f).Turns(-4, .5f, .3f).Turns(4, .9f, .3f).Turns(-4, 1.3f, .3f).Turns(0, 1.7f, .3f))),
                 ("owl", Group("feet", 0, -132, 0, 0, Pic("owl laughs", 0, 132, 308)).Moves(0, 330, .1f, .5f).Turns(180, .1f, .5f).Turns(165, .7f, .3f).Turns(195, 1.1f, .3f).Turns(180, 1.5f, .3f)),
                 ("spy", Disguised(0, Pose.Jump, .44f, -151).Feels(Feeling.Surprised).Does(Pose.Clap, 1).Feels(Feeling.Laughs, 1)));
+        static Node Near(params IEnumerable<Node> with) => Later(Page(new Backdrop(Place.Hills, Mood.Night), [new UntilTheNext(), Cave(), .. with]));
+        Dictionary<string, Node> near = new()
+        {
+            ["telescope"] = Near(Pic("🔭", 60, -80, 900), Pic("frog laughs", -160, 290, 420).Bobs(0, 60, .5f)),
+            ["sandwich"] = Near(Friend("mouse", 0, Pose.Dance, 1.6f, -390).Feels(Feeling.Laughs), Pic("🥪", 0, 335, 440)),
+            ["tent"] = Near(Friend("bear", 0, Pose.Walk, .9f, -390), Pic(Tent, 0, 90, 940).Wobbles(5, .2f)),
+            ["owl"] = Near(Pic("owl laughs", 60, 200, 640).Turned(180).Wobbles(8, .2f)),
+            ["spy"] = Near(Disguised(120, Pose.Clap, 1.3f, -470).Feels(Feeling.Laughs)),
+        };
         foreach (var dark in scene.AllBelow<InTheDark>().Select(d => d.Node))
         {
             var (thing, waits) = (dark.Parent!, dark.Children[0]);
             // The lamp in the tent and somebody's eyes shine by themselves.
             if (thing.Name is "tent" or "spy") thing.Add(waits, dark.Index);
             if (thing.Name == "tent") waits.Add(LightInTheTent());
-            Seen(thing, 1.4f, thing.Name is "owl" or "spy" ? 200 : 0, "found")["found"].Add(new ComesAlive { Waits = waits });
+            thing["found"].Add(new ComesAlive { Waits = waits, Does = near[thing.Name] });
         }
-        return scene;
+        return scene.With(near.Values);
     }
 
     // Each line of the tale lacks its last word. Who finds it sees how the tale goes on.
@@ -434,9 +444,9 @@ public sealed partial class C3_L19 : Lesson
             Group("telescope", 190, -240, 360, 360, Friend("mouse", -65, Pose.Cheer, .7f, 80), Pic("🔭", 0, 0, 430)),
             Group("yacht", 520, -130, 300, 260, Friend("fox", 75, Pose.Wave, .34f, -20), Pic(Yacht, 0, 0, 320)),
             Group("spy", 790, -180, 340, 640,
-                Disguised(0, Pose.Eyes, 1.25f, -330).Leaves(1.6f),
-                Friend("panda", 0, Pose.Wave, 1.3f, -400).Feels(Feeling.Laughs).Wears(Clothes.Coat).WithMoustache("#5B3A29").Appears(1.6f),
-                Hat(0, 300).Appears(1.6f).Moves(10, 450, 1.6f, .4f).Turns(16, 1.6f, .4f),
+                Disguised(0, Pose.Eyes, .95f, -370).Leaves(1.6f),
+                Friend("panda", 0, Pose.Wave, 1, -390).Feels(Feeling.Laughs).Wears(Clothes.Coat).WithMoustache("#5B3A29").Appears(1.6f),
+                Hat(0, 150).Sized(.8f).Appears(1.6f).Moves(10, 300, 1.6f, .4f).Turns(16, 1.6f, .4f),
                 Pic("scenery/bush", 20, -250, 640)),
         ];
         var scene = ReadTheCard([.. said.Zip(come)], Pic("scenery/bush", 810, -430, 640));
@@ -449,21 +459,9 @@ public sealed partial class C3_L19 : Lesson
     // Each riddle is played somewhere else, while the day goes by. What is found does something grand, and each time a lantern comes onto the rope.
     public Node V8()
     {
-        static Node At(Place place, params IEnumerable<IPiece?> with) => new Node("page")
-        {
-            With =
-            {
-                new Node("hours")
-                {
-                    With =
-                    {
-                        new TimePasses(),
-                        new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => Later(Page(new Backdrop(place, hour)).Bare(Furnishing.Tent))),
-                    },
-                }.Fill(),
-                with,
-            },
-        }.Fill();
+        static Node Hours(Func<Mood, Node> at) => new Node("hours") { With = { new TimePasses(), new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => Later(at(hour))) } }.Fill();
+        static Node At(Place place, params IEnumerable<Node> with) => new Node("page") { With = { Hours(hour => Page(new Backdrop(place, hour)).Bare(Furnishing.Tent)), with } }.Fill();
+        static Node Afloat(float x, float y, float size, params IEnumerable<Node> with) => new Node("page") { With = { Hours(hour => AtSea(hour)), with, Hours(hour => Swell(hour, x, y, size)) } }.Fill();
         static Node Boxed(float x, float y, float size) => Spot("spy", x, y, 480 * size, 560 * size,
             InABox(x, y - 100 * size, Disguised(0, Pose.Eyes, .8f, -110)).Sized(size));
         static Node Looking(float x, float y, float size) => Spot("spy", x, y, 400 * size, 560 * size,
@@ -475,15 +473,15 @@ public sealed partial class C3_L19 : Lesson
                 At(Place.Island,
                     Findable("yacht", Yacht, 60, 40, 420), Findable("tent", Tent, -190, -120, 380), Findable("telescope", "🔭", 420, -180, 440),
                     Friend("pip", -680, Pose.PointUp, 1.35f, -480)),
-                At(Place.Sea,
-                    Friend("bear", 330, Pose.Wave, 1.1f, -70, wears: "peaked-cap"), Pic(Yacht, 100, -20, 1150), Swell(100, -330, 1600))),
+                Afloat(0, -340, 1600,
+                    Friend("bear", 270, Pose.Wave, 1, -170, wears: "peaked-cap"), Pic(Yacht, 0, -60, 1050))),
             ("I spy something with wings. Bzz!", "bee", "Bzz! The bee has honey.",
                 At(Place.Meadow,
                     Findable("bee", "🐝", 130, 190, 330), Findable("ball", "⚽", 10, -270, 230), Findable("telescope", "🔭", 560, -140, 520),
                     Friend("pip", -600, Pose.Fly, 1.3f, -330)),
                 At(Place.Meadow,
                     Pic("🍯", 200, -180, 460), Pic("🐝", 900, 200, 620).Moves(250, 190, .1f, .7f),
-                    Friend("pip", -520, Pose.Eat, 1.5f, -560).Feels(Feeling.Yummy))),
+                    Friend("pip", -520, Pose.Eat, 1.5f, -560, "🍯").Feels(Feeling.Yummy))),
             ("Where do we sleep tonight?", "tent", "Ha, ha! Who is in our tent?",
                 At(Place.CampSite,
                     Findable("tent", Tent, 100, -70, 640), Findable("ball", "⚽", 590, -290, 220), Findable("bee", "🐝", 620, 180, 260),
@@ -503,18 +501,18 @@ public sealed partial class C3_L19 : Lesson
                     Looking(420, -90, 1), Findable("bee", "🐝", 40, 200, 250), Findable("ball", "⚽", -40, -300, 210),
                     Friend("pip", -600, Pose.Eyes, 1.5f, -560)),
                 At(Place.Jungle,
-                    Disguised(200, Pose.Jump, 1.6f, -620).Feels(Feeling.Surprised),
+                    Disguised(220, Pose.Jump, 1.25f, -470).Feels(Feeling.Surprised),
                     Friend("pip", -560, Pose.Laugh, 1.1f, -430))),
             ("I spy something white on the sea.", "yacht", "Ahoy! It's the yacht!",
                 At(Place.Beach,
                     Findable("yacht", Yacht, 160, 60, 480), Findable("tent", Tent, 600, -110, 520), Findable("ball", "⚽", 130, -300, 200),
                     Friend("pip", -560, Pose.UseATelescope, 1.4f, -520)),
-                At(Place.Sea,
-                    Pic("whale faces us", 0, -190, 1100), Pic(Yacht, 0, 60, 560).Moves(0, 270, .1f, .5f).Sounds("fx:splash", .2f), Swell(0, -360, 1700))),
+                Afloat(0, -360, 1700,
+                    Pic("whale faces us", 0, -190, 1100), Pic(Yacht, 0, 60, 560).Moves(-20, 235, .1f, .5f).Sounds("fx:splash", .2f))),
             ("It's round. Throw it to me!", "ball", "Look, a seal! It has my ball.",
                 At(Place.Beach,
                     Findable("ball", "⚽", 60, -260, 280), Findable("telescope", "🔭", 520, -130, 560), Findable("yacht", Yacht, 60, 70, 330),
-                    Friend("pip", -560, Pose.Catch, 1.3f, -450)),
+                    Friend("pip", -560, Pose.Cheer, 1.3f, -450)),
                 At(Place.Beach,
                     Pic("seal dances", 180, -90, 760), Pic("⚽", 180, -200, 260).Moves(205, 340, .1f, .4f).Turns(720, .1f, 1.2f),
                     Friend("pip", -560, Pose.Cheer, 1.2f, -440))),
@@ -522,13 +520,13 @@ public sealed partial class C3_L19 : Lesson
                 At(Place.ShipDeck,
                     Findable("telescope", "🔭", 100, -120, 620), Boxed(640, -150, .9f), Findable("ball", "⚽", -230, -320, 190),
                     Friend("pip", -640, Pose.PointUp, 1.4f, -500)),
-                InTheTelescope(1, Pic("⭐", -300, 230, 110), Pic("⭐", 310, 150, 90), Friend("pip", 0, Pose.Wave, 1.5f, -560).Feels(Feeling.Laughs))),
+                InTheTelescope(1, Pic("⭐", -300, 150, 110), Pic("⭐", 310, 60, 90), AsOne(Friend("pip", 0, Pose.Wave, 1.6f, -600).Feels(Feeling.Laughs)).Turned(180))),
             ("He hides, and he looks at everything.", "spy", "Hee, hee! I can see you, spy!",
                 At(Place.Garden,
                     Boxed(420, -110, 1.1f), Findable("tent", Tent, -120, -70, 440), Findable("bee", "🐝", 130, 240, 220),
                     Friend("pip", -640, Pose.Head, 1.4f, -520)),
-                At(Place.Garden, new[] { (X: -520f, Y: -130f, Size: .8f), (560, -160, 1), (10, -300, 1.4f) }
-                    .Select((box, i) => InABox(box.X, box.Y, Disguised(0, Pose.Cheer, .8f, -110)).Sized(box.Size).Comes(.1f + i * .25f)))),
+                At(Place.Garden, new[] { (X: -590f, Y: -90f, Size: .6f, Pose: Pose.Eyes), (-170, -150, .85f, Pose.Wave), (430, -250, 1.25f, Pose.Cheer) }
+                    .Select(box => InABox(box.X, box.Y, Disguised(0, box.Pose, .8f, -110)).Sized(box.Size)))),
             ("It's orange, and it has a door.", "tent", "Ha, ha! Who is in our tent?",
                 At(Place.Desert,
                     Findable("tent", Tent, 420, -60, 640), Findable("telescope", "🔭", -70, -170, 440), Findable("ball", "⚽", 100, -330, 180),
@@ -552,13 +550,10 @@ public sealed partial class C3_L19 : Lesson
             Page(new Backdrop(Place.Island, Mood.Night),
             [
                 new Hushed(),
-                Pic("🌕", 330, 260, 420),
-                Friend("bear", 560, Pose.Cheer, .9f, -270).Feels(Feeling.Laughs),
-                Friend("mouse", 330, Pose.Jump, .8f, -290),
-                Grown(Grows.Sandcastle, "fox", -60, -390, 1.75f),
-                Pic("crab laughs", -60, -200, 420).Comes(.2f),
-                Pic("👑", -60, -20, 190).Comes(.6f),
-                Friend("pip", -690, Pose.Point, 1.5f, -500),
+                Grown(Grows.Sandcastle, "fox", -110, -290, 1.5f),
+                Pic("crab laughs", 470, -170, 620).Comes(.2f),
+                Pic("👑", 470, 110, 260).Comes(.6f),
+                Friend("pip", -660, Pose.Clap, 1.5f, -500),
             ])).Ends("🦀", "I spy somebody with a crown!");
     }
 }
