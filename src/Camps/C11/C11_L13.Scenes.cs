@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -10,14 +11,14 @@ public sealed class C11_L13 : Lesson
     public override Place[] Places =>
     [
         Place.Classroom,
+        Place.Farm,
+        Place.SchoolYard,
+        Place.Shop,
         Place.Bathroom,
-        Place.Classroom,
-        Place.Bathroom,
-        Place.Bathroom,
-        Place.Library,
-        Place.Bathroom,
+        Place.Bedroom,
+        Place.Circus,
         Place.Bus,
-        Place.Garden,
+        Place.Sea,
     ];
 
     public override string[] Hosts => ["owl", "rabbit", "owl", "rabbit", "owl", "mouse", "rabbit", "bear", "mouse"];
@@ -41,9 +42,11 @@ public sealed class C11_L13 : Lesson
         ]);
         Sprite.Paint(String, () =>
         [
-            .. SideBySide(7, 84).Select((x, i) => Flat("tissue",
-                x, 30 * MathF.Cos(i * 1.05f), 92, 92,
-                new Color[] { "#F2647A", "#FFC93C", "#57C568", "#3D9BFF", "#9B6BD6", "#FF8A3D", "#5CC8C0" }[i], 14).Turned(i % 2 == 0 ? -12 : 14)),
+            .. SideBySide(7, 84).SelectMany((x, i) => new[]
+            {
+                Flat("tissue", x, 30 * MathF.Cos(i * 1.05f), 100, 62, Strong[i % Strong.Length], 26).Turned(i % 2 == 0 ? -24 : 24),
+                Pill("knot", x + 42, 30 * MathF.Cos(i * 1.05f + .5f), 28, 28, Strong[i % Strong.Length].Darker(.15f)),
+            }),
         ]);
         Sprite.Paint(Rinse, () =>
         [
@@ -55,13 +58,12 @@ public sealed class C11_L13 : Lesson
         ]);
         Sprite.Paint(Spread, () =>
         [
-            Pic(Germ, 0, 210, 170),
-            Pic(Germ, -110, 20, 180),
-            Pic(Germ, 110, 20, 180),
-            Pic(Germ, -215, -180, 170),
-            Pic(Germ, -72, -180, 170),
-            Pic(Germ, 72, -180, 170),
-            Pic(Germ, 215, -180, 170),
+            Pic("👐🏻", 0, -60, 600),
+            Pic(Germ, -160, 170, 210),
+            Pic(Germ, 160, 190, 190),
+            Pic(Germ, -190, -60, 180),
+            Pic(Germ, 0, 30, 220),
+            Pic(Germ, 190, -40, 200),
         ]);
     }
 
@@ -81,24 +83,25 @@ public sealed class C11_L13 : Lesson
 
     public Node V1() => Story(
         ([(Germ, "Dear diary, today I moved out. I lived in Bear's nose.")],
-            Page(new Backdrop(Place.Classroom, Mood.Evening),
-                Pic("🐻", -380, -60, 900),
-                Traveller(-350, -130, 150).Moves(330, -210, .6f, 1.6f).Grows(2.4f, .6f, 1.6f),
+            Page(new Backdrop(Place.Bedroom, Mood.Evening),
+                Pic("🐻", -260, 30, 1180),
+                Traveller(-225, -30, 170).Moves(560, -160, .6f, 1.6f).Grows(2.4f, .6f, 1.6f),
                 Diary("Monday"))),
         ([("bear sneezes", "A … a … achoo!")],
             Page(Place.Classroom,
-                Friend("bear", 560, Pose.Sneeze, 1.35f),
-                Group("pilot", 200, -20, 200, 200, Pic(Germ, 0, 0, 200), Pic("🥽", 0, 16, 120)).Moves(-620, 200, .5f, 1.8f).Turns(-340, .5f, 1.8f),
-                Pic("💨", 140, -20, 260).Comes(.4f).Leaves(1.6f))),
+                Friend("bear", 520, Pose.Sneeze, 1.9f, -620),
+                Pic("📄", 100, -200, 190).Moves(-700, 330, .4f, 1.4f).Turns(-200, .4f, 1.4f),
+                Pic("🧢", 160, 60, 260).Moves(-330, 400, .4f, 1.2f).Turns(-120, .4f, 1.2f),
+                Group("pilot", 200, -20, 300, 300, Pic(Germ, 0, 0, 300), Pic("🥽", 0, 24, 180)).Moves(-420, -60, .5f, 1.8f).Turns(-340, .5f, 1.8f))),
         ([(Germ, "What a flight! I'm on a door handle.")],
             Page(Place.Classroom,
                 Flat("frame", -200, -20, 1240, 1100, "#8A5A3C", 0),
                 Flat("door", -200, -20, 1120, 1100, "#C98E5C", 0),
                 Flat("panel", -260, 290, 760, 330, "#B97B4B", 30),
                 Flat("panel", -260, -190, 760, 420, "#B97B4B", 30),
-                Flat("plate", 180, -140, 130, 330, "#D9E0EC", 50),
-                Flat("handle", 60, -120, 330, 66, "#F2C14E", 33),
-                Traveller(600, 400, 230).Moves(0, -10, .3f, .9f),
+                Flat("plate", 230, -130, 190, 480, "#D9E0EC", 70),
+                Flat("handle", 30, -110, 520, 100, "#F2C14E", 50),
+                Traveller(600, 400, 380).Moves(-60, 80, .3f, .9f),
                 Diary("Tuesday"))),
         ([(Germ, "A hand is coming. Taxi, please!")],
             Page(Place.Classroom,
@@ -106,50 +109,49 @@ public sealed class C11_L13 : Lesson
                 Traveller(-215, 60, 150).Moves(-215, 110, .4f, .25f).Moves(-215, 60, .7f, .25f).Moves(-215, 110, 1, .25f).Moves(-215, 60, 1.3f, .25f),
                 Diary("Tuesday"))),
         ([(Germ, "We visited a ball, a book and a nose. I love to spread!")],
-            Page(Place.Classroom,
-                Pic("⚽", -620, -200, 330),
-                Pic(Germ, -660, -90, 130).Comes(.3f),
-                Pic(Germ, -550, -130, 110).Comes(.5f),
-                Pic("📖", -200, -180, 400),
-                Pic(Germ, -280, -70, 130).Comes(1),
-                Pic(Germ, -130, -90, 140).Comes(1.2f),
-                Friend("panda", 320, Pose.Nose, 1.4f).Feels(Feeling.Surprised, 2),
-                Pic(Germ, 250, 130, 130).Comes(1.9f),
+            Page(Place.SchoolYard,
+                Friend("panda", 180, Pose.Nose, 1.6f, -480).Feels(Feeling.Surprised, 2),
+                Pic(Germ, 130, 40, 140).Comes(1.9f),
+                Pic("📖", 700, -220, 420),
+                Pic(Germ, 620, -110, 140).Comes(1),
+                Pic(Germ, 780, -100, 170).Comes(1.2f),
+                Pic("⚽", -600, -220, 620),
+                Pic(Germ, -690, 60, 210).Comes(.3f),
+                Pic(Germ, -450, 10, 170).Comes(.5f),
                 Diary("Tuesday"))),
         ([(Germ, "There are a thousand of us now. Party!")],
             Page(Place.Party,
             [
-                .. Enumerable.Range(0, 44).Select(i => (X: i % 11 * 174 - 870, Y: i / 11 * 185 - 310, i)).Select(at =>
-                    Pic(Germ, at.X + at.Y % 60, at.Y, 120 + at.i * 7 % 60).Turns(at.i % 2 == 0 ? 24 : -24, .2f, .5f).Turns(at.i % 2 == 0 ? -24 : 24, .8f, .6f)),
                 Pic("🪩", 0, 380, 240),
+                // The nearer, the larger and the lower.
+                .. Enumerable.Range(0, 24).Select(i => Pic(Germ, i * 1150 % 1860 - 930, 330 - i * 28, 100 + i * 13)
+                    .Turns(i % 2 == 0 ? 24 : -24, .2f, .5f).Turns(i % 2 == 0 ? -24 : 24, .8f, .6f)),
             ])),
         ([("fox hungry", "Spaghetti! I'm so hungry!")],
             Page(Place.Kitchen,
-                Friend("fox", -330, Pose.Cheer, 1.35f),
-                Table(260, Ground, 1000, 270),
-                Pic("🍝", 180, 20, 330),
-                Traveller(-10, -35, 110).Comes(.5f),
-                Traveller(430, -30, 110).Comes(.8f),
-                Traveller(580, -30, 110).Comes(1.1f),
-                Traveller(-540, 260, 120))),
+                Friend("fox", -420, Pose.Cheer, 1.6f, -500).Feels(Feeling.Hungry),
+                Pic("🍝", 330, -170, 900),
+                Traveller(60, -70, 170).Comes(.5f),
+                Traveller(400, 60, 200).Comes(.8f),
+                Traveller(620, -90, 170).Comes(1.1f))),
         ([("owl", "You should wash your hands before you eat.")],
             Page(Place.Kitchen,
-                Friend("owl", -420, Pose.PointUp, 1.35f),
-                Friend("fox", 130, Pose.Stand, 1.3f).Feels(Feeling.Surprised),
-                Table(660, Ground, 480, 260),
-                Pic("🍝", 660, 0, 270))),
+                Table(520, Ground, 620, 260),
+                Pic("🍝", 640, 0, 300),
+                Friend("fox", 260, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised),
+                Friend("owl", -420, Pose.PointUp, 1.9f, -640))),
         ([(Germ, "What's that pink thing? It smells of roses.")],
             Page(Place.Bathroom,
-                Traveller(-380, -130, 400, packed: false),
-                Pic("🧼", 330, -100, 560),
-                Pic("🌹", 120, 230, 170).Comes(1.4f),
+                Traveller(-480, -170, 330, packed: false),
+                Pic("🧼", 300, -130, 900),
+                Pic("🌹", -180, 260, 230).Comes(1.4f),
                 Diary("Tuesday"))),
         ([(Germ, "Help! Bubbles! They're pulling my feet!")],
             Page(Place.Bathroom,
             [
-                Pic(Germ, 0, -60, 440).Moves(0, 160, .4f, 2.4f).Turns(160, .4f, 2.4f),
                 .. Enumerable.Range(0, 14).Select(i => Pic("🫧",
-                    i * 137 % 1500 - 750, i * 61 % 420 - 300, 170 + i * 17 % 130).Moves(i * 137 % 1500 - 750, 420, i * .12f, 2.6f)),
+                    i * 1090 % 1760 - 880, i * 61 % 420 - 300, 190 + i * 67 % 280).Moves(i * 1090 % 1760 - 880, 420, i * .12f, 2.6f)),
+                Pic(Germ, 0, -60, 560).Moves(0, 130, .4f, 2.4f).Turns(160, .4f, 2.4f),
             ])),
         ([("fox", "How long should I wash them?"), ("owl happy", "As long as \"Happy Birthday\", twice.")],
             Page(Place.Bathroom,
@@ -165,65 +167,119 @@ public sealed class C11_L13 : Lesson
                 Panel("photo", 330, -60, 300, 320, Color.White, Pic("🐻", 0, 14, 240)).Turned(-8),
                 Diary("Sunday")))).Speaks(Germ, with: "mouse");
 
-    public Node V2() => LookFirst.ThenTap(Place.Bathroom, Staging.Bubbles,
-        [
-            ("rabbit", "First the tap, and not too much water!",
-                Page(Place.Bathroom,
-                    Pic("tap", 260, 60, 560),
-                    Pic("💧", 250, -100, 110).Moves(250, -320, .6f, .7f),
-                    Friend("rabbit", -300, Pose.Point, 1.4f))),
-            ("rabbit", "Then the soap: inside, outside, and between the fingers.",
-                Page(Place.Bathroom,
-                    Friend("rabbit", -300, Pose.Clap, 1.4f),
-                    Pic("🧼", 320, -130, 430),
-                    Pic("🫧", -300, 60, 190).Moves(-180, 360, .6f, 2.4f))),
-            ("rabbit", "Rinse them well. Nobody likes soapy bread.",
-                Page(Place.Bathroom, Friend("rabbit", -260, Pose.Wash, 1.45f), Pic("🍞", 420, -170, 330), Pic("🫧", 470, -20, 190))),
-            ("rabbit happy", "And a clean towel. Ready!",
-                Page(Place.Bathroom, Friend("rabbit", -260, Pose.Hold, 1.45f, holds: "towel"), Pic("✨", 80, 140, 200), Pic("towel", 480, -150, 420))),
-        ],
-        [("soap", "🧼"), ("tap", "tap"), ("towel", "towel"), ("rinse", Rinse)],
-        ("Rabbit needs water. What does she turn?", "tap", "Yes, and later she turns the tap off."),
-        ("It's slippery, and it jumps out of your hand.", "soap", "Catch it!"),
-        ("Her hands are all white. What must she do now?", "rinse", "Rinse, rinse! Here are ten fingers again."),
-        ("It's soft, and in the end it's wet.", "towel", "Hang it up, please."));
+    public Node V2()
+    {
+        // An old bath stands in the yard, and whoever washes stands behind it.
+        static Node AtTheBath(Node who) => AsOne(who, Pic("scenery/long bath", 170, -250, 900));
+        return LookFirst.ThenTap(Place.Farm,
+            [
+                ("rabbit", "First the tap, and not too much water!",
+                    Page(Place.Farm,
+                        Friend("rabbit", -500, Pose.Point, 1.5f, -420),
+                        Pic("tap", 160, 100, 760),
+                        Flat("water", 424, -240, 90, 360, "#6CC5F6", 40),
+                        Friend("🦆", 600, Pose.Cheer, .9f))),
+                ("rabbit", "Then the soap: inside, outside, and between the fingers.",
+                    Page(Place.Farm,
+                        Friend("🐄", 700, Pose.Stand, 1.1f, -240),
+                        Friend("rabbit", -300, Pose.Clap, 2, -680),
+                        Pic("🧼", 270, -240, 400),
+                        Pic("🫧", -300, -60, 300).Moves(120, 360, .6f, 2.4f))),
+                ("rabbit", "Rinse them well. Nobody likes soapy bread.",
+                    Page(Place.Farm,
+                        Friend("rabbit", -560, Pose.Shoulders, 1.2f),
+                        Friend("🐖", 120, Pose.Stand, 1.4f),
+                        Pic("🍞", 640, -200, 420),
+                        Pic("🫧", 620, 40, 280).Moves(640, 360, .5f, 2))),
+                ("rabbit happy", "And a clean towel. Ready!",
+                    Page(Place.Farm,
+                        Pic("scenery/towel", 700, -20, 460),
+                        Friend("rabbit", -260, Pose.Hold, 1.75f, -560, holds: "towel"))),
+            ],
+            [Friend("🐖", -740, Pose.Stand, .85f)],
+            [
+                Spot("rinse", 190, -20, 280, 300,
+                    AtTheBath(AsOne(Friend("rabbit", 190, Pose.Shoulders, 1.1f, -290).Feels(Feeling.Worried), Pic("🫧", 90, 0, 150), Pic("🫧", 290, 0, 150))),
+                    AtTheBath(Friend("rabbit", 190, Pose.Cheer, 1.1f, -290).Feels(Feeling.Happy)), Pic("✨", 380, 180, 160)),
+                Spot("tap", -290, 90, 330, 330,
+                    Pic("tap", -290, 90, 340),
+                    Pic("tap", -290, 90, 340), Flat("water", -172, -80, 42, 190, "#6CC5F6", 20), Friend("🦆", -70, Pose.Cheer, .5f, -190).Comes(.4f)),
+                Spot("soap", "🧼", 560, -130, 230, soap => soap.Moves(300, 420, .1f, .5f).Moves(-700, 50, .6f, .7f).Turns(500, .1f, 1.2f)),
+                Spot("towel", 800, -210, 280, 300,
+                    Pic("towel", 800, -230, 290),
+                    Pic("scenery/towel", 700, 40, 400), Pic("💧", 660, -160, 80).Moves(660, -330, .4f, .7f), Pic("💧", 740, -160, 80).Moves(740, -330, .8f, .7f)),
+            ],
+            ("Rabbit needs water. What does she turn?", "tap", "Yes, and later she turns the tap off."),
+            ("It's slippery, and it jumps out of your hand.", "soap", "Catch it!"),
+            ("Her hands are all white. What must she do now?", "rinse", "Rinse, rinse! Here are ten fingers again."),
+            ("It's soft, and in the end it's wet.", "towel", "Hang it up, please."));
+    }
+
+    // What is asked for has the whole stage, and its word hangs above it on a board.
+    static Node OnABoard(Node asked)
+    {
+        var letters = asked["seen"].Child("letters");
+        var width = letters is null ? 0 : letters.Children.Count * 100 + 50;
+        return Later(Group("asked", 0, 0, World.Width, World.Height,
+            asked["seen"]["picture"].Children[0],
+            letters is null ? null : AsOne([.. SideBySide(2, width - 120).Select(x => Box(x, 520, 14, 100, 4, "#C98E5C", "#9C6539")), Plank(0, 415, width, 170), letters.At(0, 415)])));
+    }
 
     public Node V3()
     {
-        static Node Germs(int count) => Group("germs", 0, 0, 0, 0,
-            InRows(count, Math.Min(4, count), 190, 190, 0, 0).Select(at => Pic(Germ, at.X, at.Y, 175)));
+        static Node Germs(int count) => Page(new Backdrop(Place.Party, count == 2 ? Mood.Day : Mood.Evening),
+            InRows(count, count, 420, 0, 0, 90).Select((at, i) => Pic(Germ, at.X, at.Y + i % 2 * 70, 400).Turns(i % 2 == 0 ? 14 : -14, .3f, .5f)));
         var part = new C11_L13_V3();
         Tell(part, ("owl", "Why should you wash your hands? And how?"), ("bear sneezes", "Achoo! I need a new one."));
         var seen = part.Asks(
-            new("Water alone isn't enough. What else do we need?", "soap", Pic("🧼", 0, 0, 400)),
-            new("You turn it, and the water comes.", "tap", Pic("tap", 0, 0, 400), "", ("water", "Yes, but where does it come from?")),
-            new("They're round and light, and they come out of soap.", "bubbles", Pic("🫧", 0, 0, 420), "", ("bubble", "One? There are hundreds!")),
-            new("Ten fingers live on them.", "hands", Pic("👐🏻", 0, 0, 400), "", ("hand", "Wash the other one, too!")),
-            new("It hangs on the wall and makes us dry.", "towel", Pic("towel", 0, 0, 400)),
-            new("Achoo! What was that?", "sneeze", Pic(sneeze, 0, 0, 430)),
-            new("If you sneeze, use a …", "tissue", Pic("tissue", 0, 0, 400)),
-            new("They're so small that you need a microscope.", "germs", AsOne(Pic("🔬", -190, 0, 360), Germs(2).At(180, 0)), "",
-                ("germ", "One is never alone.")),
-            new("Numbers now! Wash for twenty seconds. Write it!", "20", Pic("⏱️", 0, 0, 400)),
+            new("Water alone isn't enough. What else do we need?", "soap",
+                Page(Place.Farm, Friend("🐖", -420, Pose.Cheer, 1.3f, -280), Pic("🧼", 420, 90, 560))),
+            new("You turn it, and the water comes.", "tap",
+                Page(Place.Desert, Friend("🐪", -450, Pose.Stand, 1.15f, -260), Pic("tap", 370, 30, 600)),
+                "", ("water", "Yes, but where does it come from?")),
+            new("They're round and light, and they come out of soap.", "bubbles",
+                Page(Place.Hills,
+                    Pic("🫧", -650, 60, 420),
+                    Pic("🫧", 620, 120, 560),
+                    Pill("bubble", 0, 90, 560, 560, "#CFEFFF88"),
+                    Friend("mouse", 0, Pose.Cheer, 1.3f, -130)),
+                "", ("bubble", "One? There are hundreds!")),
+            new("Ten fingers live on them.", "hands",
+                Page(new Backdrop(Place.Street, Mood.Evening), Friend("pip", -640, Pose.PointUp, 1.3f, -300), Pic("👐🏻", 260, 220, 800)),
+                "", ("hand", "Wash the other one, too!")),
+            new("It hangs on the wall and makes us dry.", "towel",
+                Page(Place.Beach, Friend("bear", -560, Pose.Shoulders, 1.2f, -330), Pic("💧", -750, 130, 110), Pic("💧", -370, 60, 110), Pic("towel", 360, 40, 560))),
+            new("Achoo! What was that?", "sneeze",
+                Page(Place.Forest,
+                    [Friend("bear", 620, Pose.Sneeze, 1.4f, -400), .. Enumerable.Range(0, 9).Select(i => Pic("🍂", 260, 0, 150).Moves(-900 + i * 110, i * 149 % 560 - 160, .2f, 1 + i % 3 * .4f))])),
+            new("If you sneeze, use a …", "tissue",
+                Page(Place.Snow, Friend("panda", -560, Pose.Nose, 1.25f, -340).Feels(Feeling.Sick), Pic("tissue", 380, 70, 600))),
+            new("They're so small that you need a microscope.", "germs",
+                Page(Place.Laboratory,
+                    Friend("owl", -560, Pose.Eyes, 1.3f, -330),
+                    Pill("lens", 360, 20, 600, 600, "#5B6C88"),
+                    Pill("light", 360, 20, 530, 530, "#F1FBFF"),
+                    Pic(Germ, 260, 100, 250).Turns(20, .4f, .6f),
+                    Pic(Germ, 480, 30, 210).Turns(-20, .6f, .6f),
+                    Pic(Germ, 330, -90, 170).Turns(20, .8f, .6f)),
+                "", ("germ", "One is never alone.")),
+            new("Numbers now! Wash for twenty seconds. Write it!", "20",
+                Page(Place.Bathroom, Friend("rabbit", -420, Pose.Wash, 1.35f, -330), Pic("⏱️", 460, 110, 620))),
             new("One germ becomes two. Then the two become …", "4", Germs(2)),
             new("And soon after that there are …", "8", Germs(4)),
             new("Wash before lunch and before dinner. How many times?", "2",
-                AsOne(Pic("🥪", -200, 0, 330), Pic("🍝", 200, 0, 330))));
+                Page(Place.Kitchen, Friend("bear", 0, Pose.Cheer, 1.35f, -330).Feels(Feeling.Hungry), Pic("🥪", -560, 40, 460), Pic("🍝", 560, 40, 480))));
         part.inputpane = part.Pane();
         part.inputpane0 = part.Pane("#FFF1C9");
-        return On(Place.Classroom, Scene(part,
-            Page(Place.Classroom,
-                Friend("owl", -360, Pose.Hold, 1.3f, holds: "📄"),
-                Pic("📄", 120, -190, 230),
-                Friend("bear", 520, Pose.Sit, 1.15f, -300)),
-            Page(Place.Classroom,
-                Friend("owl", -560, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised),
-                Friend("bear", 420, Pose.Sneeze, 1.35f),
-                Pic("📄", 60, -120, 230).Moves(-260, 300, .4f, 1.2f).Turns(-300, .4f, 1.2f)),
-            Later(Group("paper", 0, 0,
-                World.Width, World.Height,
-                Host(),
-                Group("sheet", 0, 0, 0, 0, [new TurnsWithTyping(), .. seen.Select(Later)]))),
+        return On(Place.SchoolYard, Scene(part,
+            Page(Place.SchoolYard,
+                Friend("bear", 520, Pose.Sit, 1.05f, -260),
+                Friend("owl", -300, Pose.Hold, 1.85f, -620, holds: "📄")),
+            Page(Place.SchoolYard,
+                Friend("owl", -620, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised),
+                Friend("bear", 400, Pose.Sneeze, 1.8f, -580),
+                Pic("📄", -60, -60, 260).Moves(-330, 330, .4f, 1.2f).Turns(-300, .4f, 1.2f)),
+            Later(Group("paper", 0, 0, World.Width, World.Height, [new TurnsWithTyping(), .. seen.Select(OnABoard)])),
             part.inputpane,
             part.inputpane0));
     }
@@ -239,27 +295,58 @@ public sealed class C11_L13 : Lesson
         new("spread", Spread, "Butter spreads on bread, germs spread on hands.", ""),
     ];
 
-    public Node V4() => NameThem(words, tells: true);
+    public Node V4()
+    {
+        // In the soap shop everything lies on a box of its own, and the labels wait on the counter.
+        static float Top(int i) => i % 2 == 0 ? -20 : 100;
+        var boxes = SideBySide(7, 263).SelectMany((x, i) => new[]
+        {
+            Box(x, Top(i) - 150, 258, 300, 18, Strong[i % Strong.Length].Lighter(.25f), Strong[i % Strong.Length]),
+            Plank(x, Top(i), 272, 34),
+        });
+        var named = NameThem(words, tells: true, housed: false).OnceNamed(AsOne([.. boxes, Box(0, -470, 1960, 180, 0, "#B97C48", "#9C6539"), Plank(0, -300, 1960, 200)]),
+            AsOne(Pic("🧼", 0, 0, 260), Pic("🍋", 100, 110, 140).Comes(.3f)),
+            AsOne(Pill("bubble", 0, 0, 250, 250, "#CFEFFF99"), Friend("mouse", 0, Pose.Cheer, .58f, -100)).Moves(50, 60, .3f, 1.4f),
+            AsOne(Pic("tap", 0, 70, 230), Flat("water", 44, -50, 26, 90, "#58BFFFCC", 12), Friend("🦆", 30, Pose.Cheer, .36f, -130)),
+            AsOne(Friend("rabbit", 0, Pose.Cheer, .5f, -120), Pic("✨", 100, 120, 110)),
+            Friend("bear", 0, Pose.Hold, .5f, -120, holds: "tissue"),
+            Pic("elephant sprays", 0, 40, 380),
+            AsOne([.. Enumerable.Range(0, 5).Select(i => Pic(Germ, i * 90 % 200 - 90, 100 - i * 45, 130).Comes(i * .3f))]));
+        var places = named["places"];
+        places.Remove(places.Get<Row>()!);
+        places.Position = default;
+        foreach (var (i, place) in places.Children.Index()) (place.Position, place.Scale) = (new((i - 3) * 263, Top(i) + 35), new(1.1f));
+        named["cards"].Position = new(0, -300);
+        return named;
+    }
 
     public Node V5()
     {
-        (string Name, string Line, string Reply, Node Thing, float Drops)[] wet =
+        // What is dry, and what was there as long as it was wet.
+        static Node Dries(Node wet, Node after, Node before)
+        {
+            wet["right"].Add(new ComesAlive { Waits = after, Does = before, Stays = false });
+            wet.Add(Later(after), 1);
+            wet.Add(before, 1);
+            return wet;
+        }
+
+        (string Name, string Line, string Reply, Node Thing)[] wet =
         [
-            ("mirror", "I can't see my face! Dry the mirror.", "Oh, hello, Bear!", Wet("mirror", -420, 170, 300, 330, Pic("🪞", 0, 0, 330)), 2),
-            ("floor",
-                "Somebody will fall. Dry the floor!", "Good. Nobody is going to dance now.",
-                Wet("floor", -330, -290, 420, 110, Pill("puddle", 0, 0, 400, 90, "#8AD4F899")),
-                3),
-            ("lamp",
-                "Drip, drip, on my head! What's above me?", "Thank you. That was cold.",
-                Wet("lamp", -20, 330, 240, 220, AsOne(Flat("cord", 0, 160, 14, 160, "#5B6C88", 7), Pic("💡", 0, 0, 220).Turned(-180))),
-                2),
-            ("window", "The window is crying.", "Now it's smiling.", Wet("window", 330, 170, 330, 330, Pic("🪟", 0, 0, 330)), 3),
-            ("chair", "Pip wants to sit down. Dry her chair!", "Good. No wet feathers!", Wet("chair", 360, -210, 250, 260, Pic("🪑", 0, 0, 270)), 2),
-            ("bear",
-                "And who is dripping most of all?", "Hee-hee! Not my tummy!",
-                Wet("bear", 720, -110, 330, 500, Friend("bear", 0, Pose.Shoulders, 1.05f, -235)),
-                5),
+            ("mirror", "I can't see my face! Dry the mirror.", "Oh, hello, Bear!",
+                Wet("mirror", -622, 222, 250, 290, Pic("🐻", 0, -30, 220), Flat("steam", 0, 0, 218, 262, "#EAF6FBE8", 16))),
+            ("floor", "Somebody will fall. Dry the floor!", "Good. Nobody is going to dance now.",
+                Wet("floor", -560, -270, 560, 130, null, Pill("puddle", 0, 0, 540, 120, "#6CC5F6AA"))),
+            ("lamp", "Drip, drip, on my head! What's above me?", "Thank you. That was cold.",
+                Wet("lamp", -270, 400, 260, 220, AsOne(Flat("cord", 0, 120, 12, 200, "#5B6C88", 4), Pic("💡", 0, -10, 210).Turned(180)))),
+            ("window", "The window is crying.", "Now it's smiling.",
+                Wet("window", 62, 222, 300, 270, Pic("🌞", 0, 0, 210), Flat("rain", 0, 0, 260, 220, "#9FC4DDE0", 10))),
+            ("chair", "Pip wants to sit down. Dry her chair!", "Good. No wet feathers!",
+                Dries(Wet("chair", 250, -200, 260, 280, Pic("🪑", 0, 0, 300)),
+                    Friend("pip", 0, Pose.Sit, .85f, -30).Feels(Feeling.Happy), Friend("pip", -200, Pose.Think, .85f, -140))),
+            ("bear", "And who is dripping most of all?", "Hee-hee! Not my tummy!",
+                Dries(Wet("bear", 700, -60, 400, 620),
+                    Friend("bear", 0, Pose.Cheer, 1.35f, -330).Feels(Feeling.Laughs), Friend("bear", 0, Pose.Shoulders, 1.35f, -330).Feels(Feeling.Shy))),
         ];
         const string farewell = "Everything is dry. Bear, next time use a bath!";
         var part = new C11_L13_V5 { introSectionCount = 3, _towelObject = Pic("towel", -420, -200, 210) };
@@ -273,17 +360,17 @@ public sealed class C11_L13 : Lesson
         part._towelObject.Touchable = false;
         part.testPanel = Later(Group("bathroom", 0, 0, World.Width, World.Height,
         [
+            Furniture("basin", -620),
             .. wet.Select(w => w.Thing.Calls(part.buttonCallBack)),
-            Friend("pip", 120, Pose.Think, .85f),
             part._towelObject,
         ]));
         return On(Place.Bathroom, Scene(part,
         [
-            Page(Place.Bathroom, [Friend("bear", 0, Pose.Dance, 1.5f), .. Rain(9, 1)]),
+            Page(Place.Bathroom, [Friend("bear", 0, Pose.Dance, 1.9f, -620), .. Rain(9, 1)]),
             Page(Place.Bathroom,
             [
-                Friend("owl", -380, Pose.Hold, 1.35f, holds: "☂️"),
-                Friend("bear", 380, Pose.Stand, 1.4f).Feels(Feeling.Surprised),
+                Friend("bear", 520, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
+                Friend("owl", -260, Pose.Hold, 1.85f, -620, holds: "☂️"),
                 .. Rain(14, 2),
             ]),
             Page(Place.Bathroom,
@@ -292,20 +379,17 @@ public sealed class C11_L13 : Lesson
                 Friend("bear", 380, Pose.Bow, 1.4f).Feels(Feeling.Shy),
                 .. Rain(6, 2),
             ]),
-            .. wet.Select(_ => Later(Group("asks", 0, 0, 0, 0, Friend("owl", -760, Pose.Hold, 1, holds: "☂️")))),
-            Later(Group("farewell", 0, 0, 0, 0,
-                Friend("owl", -760, Pose.Clap, 1).Feels(Feeling.Happy),
-                Pic("🌂", -560, -280, 180),
-                Pic("✨", -420, 190, 200),
-                Pic("✨", 330, 190, 200))),
+            .. wet.Select(_ => Later(Group("asks", 0, 0, 0, 0, Friend("owl", -270, Pose.Hold, .95f, holds: "☂️")))),
+            Later(Group("farewell", 0, 0, 0, 0, Friend("owl", -270, Pose.Clap, .95f).Feels(Feeling.Happy), Pic("✨", -420, 190, 200), Pic("✨", 330, 290, 200))),
             part.testPanel,
         ]));
 
-        static Node Wet(string name, float x, float y, float width, float height, Node look) => Group(name, x, y, width, height,
+        // Drops, and whatever lies over it, go with the towel.
+        static Node Wet(string name, float x, float y, float width, float height, Node? look = null, Node? over = null) => Group(name, x, y, width, height,
             new Shape { Color = Color.Clear },
             look,
             Group("right", 0, 0, 0, 0,
-                Enumerable.Range(0, 6).Select(i => Pic("💧", (i % 3 - 1) * width * .32f, (i / 3 - .5f) * height * .5f + i % 2 * 24, 84))));
+                [over, .. Enumerable.Range(0, 6).Select(i => Pic("💧", (i % 3 - 1) * width * .32f, (i / 3 - .5f) * height * .5f + i % 2 * 24, 84))]));
 
         static IEnumerable<Node> Rain(int count, float seconds) => Enumerable.Range(0, count)
             .Select(i => Pic("💧", i * 211 % 1700 - 850, 420 - i * 47 % 200, 90).Moves(i * 211 % 1700 - 850, -380, i * .13f, seconds));
@@ -315,61 +399,117 @@ public sealed class C11_L13 : Lesson
     {
         var part = new C11_L13_V6();
         var seen = part.Asks(
-            new("\"Once I lived in Bear's …\" It says achoo!", "nose", Pic("🐻", 0, -10, 500)),
-            new("\"Then I sat on the handle of a …\" Fox opened it.", "door", Pic("🚪", 0, 0, 430)),
-            new("\"We were one, then two, then four. We can …\"", "spread", Pic(Spread, 0, 0, 430)),
-            new("\"Fox wanted to put us into his …\" His teeth live there.", "mouth", Pic("👄", 0, 0, 430)),
-            new("\"But his hands met something pink. It was …\"", "soap", Pic("🧼", 0, 0, 430)),
+            new("\"Once I lived in Bear's …\" It says achoo!", "nose", Page(Place.Classroom, Pic("🐻", 0, -60, 860), Traveller(330, -210, 200))),
+            new("\"Then I sat on the handle of a …\" Fox opened it.", "door",
+                Page(Place.Classroom, Friend("fox", 190, Pose.OpenADoor, 1.25f), Traveller(-80, 20, 150))),
+            new("\"We were one, then two, then four. We can …\"", "spread",
+                Page(Place.Party, Enumerable.Range(0, 7).Select(i => Pic(Germ, i * 430 % 1100 - 500, 280 - i * 90, 200 + i * 40)))),
+            new("\"Fox wanted to put us into his …\" His teeth live there.", "mouth",
+                Page(Place.Kitchen, Friend("fox", -60, Pose.Stand, 2.1f, -850).Feels(Feeling.Sings), Traveller(330, -120, 230))),
+            new("\"But his hands met something pink. It was …\"", "soap",
+                Page(Place.Bathroom, Pic("🧼", 120, 0, 620), Traveller(-330, -120, 260, packed: false))),
             new("\"Now I'm in a pipe. It's wet and …\" No light!", "dark",
-                AsOne(
-                    Flat("dark", 0, 0, 640, 430, "#101A33"),
-                    Pill("eye", -60, 20, 74, 84, Color.White),
-                    Pill("eye", 60, 20, 74, 84, Color.White))));
-        part.inputpane = part.Pane();
-        return On(Place.Library, Scene(part,
-            Group("diary", 0, 0, World.Width, World.Height, Host(), Group("holes", 0, 0, 0, 0, [new TurnsWithTyping(), .. seen.Select(Later)])),
+                AsOne(Flat("dark", 0, 0, 1200, 1100, "#101A33"), Pill("eye", -110, 40, 150, 170, Color.White), Pill("eye", 110, 40, 150, 170, Color.White))));
+        part.inputpane = part.Pane().At(290, 130);
+        return On(Place.Bedroom, Scene(part,
+            Page(new Backdrop(Place.Bedroom, Mood.Night), [
+                Box(0, -10, 1840, 980, 40, "#C95B6B", "#9C3F55"),
+                Box(-440, 10, 870, 920, 26, "#FFFBEA", "#F3E6C4"),
+                Box(440, 10, 870, 920, 26, "#FFFBEA", "#F3E6C4"),
+                Text("Dear diary,", 84, 300, 330, 560, weight: 800),
+                Traveller(740, 330, 200),
+                .. Enumerable.Range(0, 3).Select(i => Box(410, -240 - i * 60, 680, 5, 2, "#BFD6F2")),
+                Group("holes", 0, 0, 0, 0, [new TurnsWithTyping(), .. seen.Select(Photo)]),
+                Friend("mouse", 820, Pose.Read, 1, -560),
+            ]),
             part.inputpane));
+
+        // Glued in on the left; on the right there is room for its word.
+        static Node Photo(Node asked) => Later(Group("asked", 0, 0, World.Width, World.Height,
+            Panel("photo", -440, 60, 800, 680, Color.White, Group("picture", 0, 0, 740, 620, new Mask { Radius = 20 }, Group("all of it", 0, 0, World.Width, World.Height, asked["seen"]["picture"].Children[0]).Sized(.62f))).Turned(-3),
+            asked["seen"]["letters"].At(430, 110)));
     }
 
     public Node V7()
     {
-        static Node Washes(float x) => Friend("rabbit", x, Pose.Wash, 1.3f);
+        static Node Show(params IEnumerable<IPiece?> with) => Page(Place.Circus, with);
         static IEnumerable<Node> Foam(int count) => Enumerable.Range(0, count)
-            .Select(i => Pic("🫧", i * 233 % 1600 - 800, -200, 190).Moves(i * 233 % 1600 - 800, 420, i * .2f, 3));
+            .Select(i => Pic("🫧", i * 233 % 1600 - 800, -260, 150 + i * 37 % 150).Moves(i * 233 % 1600 - 800, 420, i * .2f, 3));
         return Song("rabbit",
             ("Left hand, right hand, say hello!",
-                Page(Place.Bathroom, Friend("rabbit", -300, Pose.Dance, 1.4f), Pic("👋🏻", 240, 40, 330), Pic("👋🏻", 600, 40, 330))),
-            ("Soap and water, here we go!", Page(Place.Bathroom, Pic("tap", -560, 60, 400), Washes(0), Pic("🧼", 560, -100, 400))),
+                Show(Friend("🐘", -600, Pose.Wave, .9f, -240), Friend("🐒", 640, Pose.Wave, .8f, -240), Friend("rabbit", 0, Pose.Wave, 1.8f, -560))),
+            ("Soap and water, here we go!",
+                Show(Pic("elephant sprays", -470, 0, 760), Pic("🧼", 560, -210, 420), Friend("rabbit", 240, Pose.Dance, 1.15f))),
             ("Every finger, every thumb,",
-                Page(Place.Bathroom, Friend("rabbit", -360, Pose.Clap, 1.4f), Pic("👍🏻", 180, 0, 360), Pic("🖐🏻", 560, 0, 360))),
+                Show(Pic("🖐🏻", -380, 20, 760), Pic("👍🏻", 560, -60, 520), Friend("rabbit", 160, Pose.Clap, 1))),
             ("germs, get ready, here we come!",
-                Page(Place.Bathroom,
-                    Friend("rabbit", -460, Pose.Run, 1.4f),
-                    Pic(Germ, 100, -120, 260).Moves(1100, -120, 1.2f, 2),
-                    Pic(Germ, 500, -120, 260).Moves(1200, -120, 1, 1.8f))),
-            ("Rub the top and rub below,", Page(Place.Bathroom, Washes(-300), Friend("fox", 360, Pose.Wash, 1.3f))),
+                Show(
+                    Friend("🐘", -700, Pose.Run, .9f, -200).Walks(-420, .4f),
+                    Friend("rabbit", -200, Pose.Run, 1.3f).Walks(60, .4f),
+                    Pic(Germ, 420, -160, 330).Moves(1200, -60, 1.4f, 2),
+                    Pic(Germ, 740, 60, 250).Moves(1300, 160, 1, 1.8f))),
+            ("Rub the top and rub below,",
+                Show(Friend("fox", 480, Pose.Wash, 1.1f), Friend("rabbit", -320, Pose.Wash, 1.7f, -520))),
             ("see how high the bubbles go!",
-                Page(Place.Bathroom, [Friend("rabbit", -300, Pose.PointUp, 1.4f), Friend("mouse", 360, Pose.Jump, 1.4f), .. Foam(12)])),
+                Show([
+                    .. Foam(9),
+                    AsOne(Pill("bubble", 330, -60, 560, 560, "#CFEFFF77"), Friend("mouse", 330, Pose.Cheer, 1.2f, -270)).Moves(0, 180, .4f, 2.4f),
+                    Friend("rabbit", -460, Pose.PointUp, 1.4f),
+                ])),
             ("Rinse them all and wave them dry:",
-                Page(Place.Bathroom, Friend("rabbit", -360, Pose.Wave, 1.4f), Friend("fox", 360, Pose.Wave, 1.35f), Pic("towel", 0, -220, 260))),
+                Show(Friend("🐒", -640, Pose.Wave, 1, -240), Friend("fox", 560, Pose.Wave, 1.15f), Friend("rabbit", -60, Pose.Wave, 1.5f, -420))),
             ("little germs, goodbye, goodbye!",
-                Page(Place.Bathroom,
-                    Friend("rabbit", -480, Pose.Wave, 1.4f),
-                    Pic("🛁", 380, -130, 620),
-                    Pic(Germ, 260, 120, 220).Moves(380, -160, .8f, 1.6f).Turns(400, .8f, 1.6f).Leaves(2.4f))));
+                Show(
+                    Pic(Germ, 160, 200, 260).Moves(260, -180, .8f, 1.6f).Turns(400, .8f, 1.6f).Leaves(2.4f),
+                    Pic(Germ, 480, 260, 220).Moves(480, -180, 1, 1.6f).Turns(-400, 1, 1.6f).Leaves(2.6f),
+                    Pic("scenery/long bath", 380, -260, 1000),
+                    Friend("rabbit", -560, Pose.Wave, 1.5f, -420))));
     }
 
     public Node V8() => Dialogue(
-        ("bear sick", "Ah … ah …", "🎩 at -520 235 size .8"),
+        ("bear sick", "Ah … ah …", "bear wears 🎩 size 1.2"),
         ("mouse worried comes", "Oh no! Have you got a tissue?", "bear sick"),
-        ("bear sick nose", "Ah … ah … ah …", "mouse scared ☂️, zarir scared ☂️ comes"),
+        ("bear sick nose", "Ah … ah … ah …", "mouse scared ☂️ size 1.3, zarir scared ☂️ comes size 1.2"),
         ("mouse shouts", "If you sneeze, use a tissue! Who has one?", "bear sick nose"),
-        ("zarir proud", "Here! And here, and here …", $"{String} at 240 210 size 2.2, bear sick nose"),
+        ("zarir proud", "Here! And here, and here …", $"{String} at 150 180 size 3, bear sick nose"),
         ("bear surprised", "Ah … It's gone.", "zarir bow"),
-        ("mouse sneezes", "Good! … Ah … achoo!", $"{String} goes, 🎩 at -220 370 turns 200, bear surprised head"));
+        ("mouse sneezes", "Good! … Ah … achoo!", $"{String} goes, bear surprised head without 🎩, 🎩 at -120 330 size 1.2 turns 200"));
 
-    public Node V9() => ClosingWords(Staging.Bubbles, Grows.Ship,
-        [.. words.Select(w => (w.Text, w.Picture))],
+    // Its sail says what the boat is called, and later shows it. Whoever is on board comes up.
+    static Node Boat(string name, Sprite picture, float x, float y, float size, Color color, params IEnumerable<IPiece?> crew)
+    {
+        Node Sailing(Node onTheSail, params IEnumerable<IPiece?> crew) => Group("boat", x, y, 0, 0,
+        [
+            Box(-50, 60, 16, 370, 8, "#C98E5C", "#9C6539"),
+            Sail(340, 250, color),
+            Sail(306, 216, "#FFFDF6"),
+            onTheSail,
+            .. crew,
+            Cut("M -210 0 L 210 0 Q 190 100 110 100 L -110 100 Q -190 100 -210 0 Z", 0, color.Lighter(.15f), color.Darker(.12f)).At(0, -60),
+        ]).Sized(size);
+        static Node Sail(float width, float height, Color color) => Cut(
+            $"M {Point(-width / 2, -height / 2)} Q 0 {-height / 2 - 24:0} {Point(width / 2, -height / 2)} Q {width / 2 - 26:0} 0 {Point(width / 2, height / 2)} " +
+            $"Q 0 {height / 2 - 24:0} {Point(-width / 2, height / 2)} Q {-width / 2 + 26:0} 0 {Point(-width / 2, -height / 2)} Z", 0, color, color.Darker(.06f)).At(-50, 95);
+        return Spot(name, x, y + 30 * size, 400 * size, 390 * size,
+            Sailing(Text(name, 76, -50, 95, 250, weight: 800)),
+            Sailing(AsOne(Pic(picture, -50, 128, 150), Text(name, 50, -50, 30, 250, weight: 800)), crew).Bobs(0, 50, .1f).Bobs(0, 30, .8f));
+    }
+
+    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Sea,
+        [
+            Stretched("scenery/sea", 0, -150, 1920, 780),
+            Cut("M -980 215 Q -580 225 -455 370 Q -395 460 -385 560 L -980 560 Z", 0, "#FBE7B8", "#F2D08C"),
+            Host(),
+        ],
+        [
+            Boat("bubbles", "🫧", -270, 190, .68f, "#9B6BD6", Pic("🫧", 150, 100, 220).Moves(190, 260, .2f, 1.5f)),
+            Boat("rinse", Rinse, 60, 225, .64f, "#5CC8C0", Friend("fox", 150, Pose.Cheer, .5f, -140)),
+            Boat("tissue", "tissue", 390, 190, .68f, "#57C568", Friend("panda", 150, Pose.Hold, .5f, -140, holds: "tissue")),
+            Boat("spread", Spread, 740, 215, .66f, "#E5484D", SideBySide(3, 90).Select((at, i) => Pic(Germ, 140 + at * .4f, 20 + at, 120).Comes(.2f + i * .2f))),
+            Boat("soap", "🧼", -150, -130, .92f, "#F2647A", Friend("rabbit", 150, Pose.Cheer, .5f, -140)),
+            Boat("tap", "tap", 290, -160, .96f, "#3D9BFF", Friend("🦆", 150, Pose.Cheer, .5f, -90)),
+            Boat("sneeze", sneeze, 710, -120, .94f, "#FF8A3D", Friend("bear", 165, Pose.Nose, .45f, -140)),
+        ],
         ("It gets smaller every day, but nobody eats it.", "soap"),
         ("Turn me off, or the bath will run over!", "tap"),
         ("One touch, and pop! They're gone.", "bubbles"),
@@ -379,6 +519,6 @@ public sealed class C11_L13 : Lesson
         ("There's still soap between your fingers. What should you do?", "rinse"),
         ("What did Fox use before his spaghetti? The germ was shocked!", "soap"),
         ("It lives in a box, and each one works only once.", "tissue"),
-        ("Mouse's was small, but it blew Bear's hat away.", "sneeze"))
+        ("Mouse's was small, but it blew Bear's hat away.", "sneeze")), Grows.Ship)
         .Ends("mouse", "Dear diary, I'm on holiday at last. Pop!");
 }
