@@ -13,8 +13,8 @@ public sealed class C11_L11 : Lesson
         Place.Forest,
         Place.Beach,
         Place.Bedroom,
-        Place.Forest,
-        Place.Classroom,
+        Place.Hospital,
+        Place.Street,
         Place.Island,
         Place.Garden,
         Place.Library,
@@ -24,7 +24,8 @@ public sealed class C11_L11 : Lesson
     public override string[] Hosts => ["owl", "bear", "mum", "rabbit", "owl", "panda", "fox", "mei", "owl"];
 
     const string Problem = "Bear in the honey pot", Advice = "Owl whispers", Homesick = "Panda on his suitcase", Nightmare = "broccoli at night",
-        Hiccups = "hopping Fox", Sunburn = "red Dad", Sorry = "flower for Rabbit", Cream = "white cream", Cup = "broken cup";
+        Hiccups = "hopping Fox", Sunburn = "red Dad", Sorry = "flower for Rabbit", Cream = "white cream", Cup = "broken cup",
+        Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Hiccup = "hic!", Rose = "Zarir with a rose";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -37,20 +38,31 @@ public sealed class C11_L11 : Lesson
             Friend("panda", 0, Pose.Sit, .82f, -190).Feels(Feeling.Cries),
             Panel("photo", 190, -60, 190, 190, Color.White, Pic("🏠", 0, 0, 150)).Turned(-10),
         ]);
+        Sprite.Paint(Monster, () =>
+        [
+            Pic("🥦", 0, 0, 590),
+            Oval(-84, 60, 92, 110, Color.White),
+            Oval(84, 60, 92, 110, Color.White),
+            Oval(-76, 48, 42, 56, Color.Ink),
+            Oval(92, 48, 42, 56, Color.Ink),
+            Cut("M -90 0 Q 0 110 90 0 Q 0 40 -90 0 Z", 10, "#7A2438").At(0, -40),
+        ]);
+        Sprite.Paint(Water, () =>
+        [
+            Cut("M -170 250 L 170 250 L 130 -250 L -130 -250 Z", 40, "#F4FBFF", "#CFE6F7"),
+            Cut("M -142 120 L 142 120 L 114 -226 L -114 -226 Z", 30, "#7CC8F8", "#3F9BE6"),
+            Oval(0, 118, 290, 50, "#A9DEFF"),
+        ]);
         Sprite.Paint(Nightmare, () =>
         [
             Oval(0, 140, 580, 310, "#4B4F7A", "#32365C"),
-            Pic("🥦", 0, 160, 300),
-            Oval(-42, 190, 44, 54, Color.White),
-            Oval(42, 190, 44, 54, Color.White),
-            Oval(-38, 184, 20, 28, Color.Ink),
-            Oval(38, 184, 20, 28, Color.Ink),
+            Pic(Monster, 0, 160, 300),
             Friend("fox", 0, Pose.SleepInBed, .82f, -280).Feels(Feeling.Scared),
         ]);
         Sprite.Paint(Hiccups, () =>
         [
             Friend("fox", -40, Pose.Jump, .88f, -280).Feels(Feeling.Surprised),
-            Text("hic!", 120, 190, 215, 240, color: Color.Orange, weight: 800),
+            Hic(190, 215, 100),
         ]);
         Sprite.Paint(Sunburn, () => [Red(Friend("dad", 0, Pose.Shoulders, .84f, -290)), Pic("☀️", 215, 215, 160)]);
         Sprite.Paint(Sorry, () =>
@@ -59,26 +71,22 @@ public sealed class C11_L11 : Lesson
             Pic("🌹", 10, -20, 170),
             Friend("zarir", 170, Pose.Bow, .9f, -280),
         ]);
-        // On small cards faces tell more than feet.
-        (string Name, float X, float Y, float Size)[] near =
+        Sprite.Paint(Rose, () => [Friend("zarir", -20, Pose.Bow, .98f, -290), Pic("🌹", 190, -60, 190)]);
+        // Too long in the sun, with glasses on.
+        Sprite.Paint(Burn, () =>
         [
-            (Problem, 0, -170, 920),
-            (Advice, 0, -110, 760),
-            (Homesick, -70, -130, 900),
-            (Hiccups, -40, -70, 740),
-            (Sunburn, -30, -180, 900),
-            (Sorry, 0, -60, 740),
-        ];
-        foreach (var (name, x, y, size) in near)
-            Sprite.Paint(Near(name), () => [new Mask { Radius = 40 }, Pic(name, x, y, size)]);
+            Oval(0, 0, 440, 430, "#E5303066"),
+            Oval(-88, 38, 160, 142, "#FFE9DC90"),
+            Oval(88, 38, 160, 142, "#FFE9DC90"),
+        ]);
+        Sprite.Paint(Hiccup, () => [Text("Hic!", 250, 0, 0, 600, color: Color.Orange, weight: 800)]);
+        // So much of it that he looks like a snowman.
         Sprite.Paint(Cream, () =>
         [
-            Oval(0, 290, 190, 60, "#FFFFFFE8"),
-            Oval(-74, 120, 64, 50, "#FFFFFFE8"),
-            Oval(74, 120, 64, 50, "#FFFFFFE8"),
-            Oval(-90, -40, 210, 170, "#FFFFFFE8"),
-            Oval(100, -60, 190, 200, "#FFFFFFE8"),
-            Oval(0, -200, 250, 140, "#FFFFFFE8"),
+            .. Scattered.About(0, -110, 360, 330, 26).Reverse().Select(at => Oval(at.X, at.Y, 130, 118, Color.White, "#D5E4F3")),
+            Oval(-78, 128, 70, 56, Color.White, "#E4EEF8"),
+            Oval(78, 128, 70, 56, Color.White, "#E4EEF8"),
+            Oval(0, 270, 190, 70, Color.White, "#E4EEF8"),
         ]);
         Sprite.Paint(Cup, () =>
         [
@@ -89,92 +97,94 @@ public sealed class C11_L11 : Lesson
         ]);
     }
 
-    static string Near(string name) => $"{name} from near";
-
     // The head is in the pot, and the honey is gone.
     static Node InPot(string who, float x, float size = 1.2f, float y = Ground, Pose pose = Pose.Head) =>
         Friend(who, x, pose, size, y).OnFace(Pic("🍯", 0, 0, 0), -.05f, 1.08f);
 
-    // Too long in the sun, with glasses on.
-    static Node Red(Node dad) => dad.OnFace(Group("sunburn", 0, 0, 0, 0,
-        Oval(0, 0, 190, 190, "#E5303066"),
-        Oval(-38, 16, 70, 62, "#FFE9DC90"),
-        Oval(38, 16, 70, 62, "#FFE9DC90")), .08f, 1);
+    static Node Red(Node dad) => dad.OnFace(Pic(Burn, 0, 0, 0), .08f, 1);
 
     static Node Wood(params IEnumerable<IPiece?> with) => Page(Place.Forest, with);
 
-    static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Night), with);
+    static Node Wood(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, mood), with);
+
+    static Node Hic(float x, float y, float size = 130) => Pic(Hiccup, x, y, size * 2.4f);
+
+    // Owl sits behind her sign all day.
+    static Node Stall(float x, float size, Pose pose = Pose.Stand, Feeling feeling = Feeling.None) => Group("stall", x, 0, 0, 0,
+        Friend("owl", 0, pose, 1.55f, -360).Feels(feeling),
+        Plank(0, -215, 780, 290),
+        Text("Good advice", 108, 0, -165, 720, weight: 800),
+        Text("free!", 96, 0, -278, 700, color: "#D9482B", weight: 800)).Sized(size);
 
     public Node V1() => Story(
         ([("owl", "Have you got a problem? Good advice, free!")],
-            Wood(
-                Friend("owl", -360, Pose.Wave, 1.35f),
-                Flat("post", 320, -200, 40, 330, "#8A5A3C", 10),
-                Panel("sign", 320, 90, 700, 260, "#FFF3D6",
-                    Text("Good advice", 90, 0, 45, 640, weight: 800),
-                    Text("free!", 80, 0, -60, 640, color: Color.Orange, weight: 800)))),
+            Wood(Stall(-140, 1, Pose.Wave), Friend("🐿️", 560, Pose.Cheer, .85f))),
         ([("fox surprised", "I've got … hic! … hiccups. What should I do?")],
-            Wood(
-                Friend("fox", -60, Pose.Jump, 1.4f),
-                Text("hic!", 130, 300, 260, 300, color: Color.Orange, weight: 800).Comes(.6f),
-                Friend("owl", 620, Pose.Listen, 1.15f))),
+            Wood(Stall(620, .6f, Pose.Listen).At(620, -10), Friend("fox", -240, Pose.Jump, 1.7f, -400), Hic(220, 330, 170).Comes(.6f))),
         ([("owl", "You should drink some water. Slowly!")],
-            Wood(Friend("owl", -420, Pose.Hold, 1.25f, holds: "jug"), Friend("fox", 260, Pose.Drink, 1.4f))),
+            Wood(
+                Friend("owl", -560, Pose.Hold, 1.2f, -290, holds: "jug"),
+                Friend("fox", 230, Pose.Drink, 2, -560, holds: Water),
+                Pic("💦", 640, 190, 260).Comes(.8f))),
         ([("panda cries", "I'm homesick, Owl.")],
-            Wood(
-                Pic("🧳", 0, -250, 330),
-                Friend("panda", 0, Pose.Sit, 1.15f, -250),
-                Panel("photo", 360, 60, 300, 300, Color.White, Pic("🏠", 0, 0, 240)).Turned(-8),
-                Friend("owl", -600, Pose.Stand, 1.15f).Feels(Feeling.Worried))),
+            Wood(Mood.Evening,
+                Stall(-640, .55f, Pose.Stand, Feeling.Worried).At(-640, -20),
+                Pic("🧳", 120, -290, 340),
+                Friend("panda", 120, Pose.Sit, 1.4f, -310).Feels(Feeling.Cries),
+                Panel("photo", 620, 60, 380, 380, Color.White, Pic("🏠", 0, 0, 310)).Turned(-8))),
         ([("owl", "You should call your mum and tell her everything.")],
-            Wood(
-                Friend("owl", -480, Pose.Point, 1.2f),
-                Friend("panda", 60, Pose.Phone, 1.25f).Feels(Feeling.Happy),
-                Group("mum", 600, 180, 0, 0, Oval(0, 0, 400, 360, Color.White, "#DCE6F2"), Pic("🐼", 0, 10, 250)).Comes(1))),
+            Wood(Mood.Evening,
+                Friend("panda", -420, Pose.Phone, 1.7f, -430).Feels(Feeling.Happy),
+                Photo(Page(Place.Kitchen, Friend("🐼", 0, Pose.Phone, 1.7f, -560).Dressed("#FF8FB8").Feels(Feeling.Happy)), 470, 130, 820).Comes(.8f))),
         ([("mei angry", "Jun sat on my cake! I shouted at him.")],
-            Wood(Friend("mei", -420, Pose.Point, 1.3f), Pic("🎂", 260, -290, 330), Friend("jun", 260, Pose.Sit, 1.15f, -250).Feels(Feeling.Shy))),
+            Page(Place.LivingRoom,
+                Pic("🎂", 260, -240, 470),
+                Friend("jun", 260, Pose.Sit, 1.15f, -150).Feels(Feeling.Shy),
+                Friend("mei", -440, Pose.Point, 1.75f, -480).Feels(Feeling.Angry))),
         ([("owl friendly", "You shouldn't shout at your brother. Eat it together.")],
             Wood(
-                Friend("owl", -600, Pose.Hold, 1.1f, holds: "fork"),
-                Friend("mei", -60, Pose.Eat, 1.2f, holds: "🍰"),
-                Friend("jun", 420, Pose.Eat, 1.2f, holds: "🍰"),
-                Pic("🎂", 760, -250, 260))),
+                Friend("owl", 0, Pose.Clap, .85f, -220),
+                Friend("mei", -400, Pose.Eat, 1.6f, -420, holds: "🍰"),
+                Friend("jun", 400, Pose.Eat, 1.6f, -420, holds: "🍰"))),
         ([("owl surprised", "A good day! … But now I can't sleep.")],
-            Night(Pic("🌙", 620, 330, 230), Pic("🪺", 0, -190, 760), Friend("owl", 0, Pose.Sit, 1.2f, -170))),
+            Wood(Mood.Night, Pic("🌕", 300, 150, 720), Pic("🪺", -20, -290, 820), Friend("owl", -20, Pose.Sit, 1.3f, -250))),
         ([("panda happy", "You should drink warm milk!")],
-            Night(
-                Pic("🪺", 380, -210, 600),
-                Friend("owl", 380, Pose.Sit, 1.05f, -190).Feels(Feeling.Tired),
-                Friend("panda", -260, Pose.Hold, 1.3f, holds: "🥛"))),
+            Wood(Mood.Night,
+                Pic("🪺", -470, -60, 480),
+                Friend("owl", -470, Pose.Sit, .85f, -40).Feels(Feeling.Tired),
+                Friend("panda", 280, Pose.Hold, 1.9f, -500, holds: "🥛"))),
         ([("rabbit happy", "No, you should dance till you're tired!")],
-            Night(
-                Pic("☀️", 200, -500, 330).Moves(200, 380, .8f, 2.4f),
-                Friend("rabbit", 0, Pose.Dance, 1.2f),
-                Friend("owl", -400, Pose.Dance, 1.1f),
-                Friend("panda", 400, Pose.Dance, 1.05f),
-                Friend("mouse", 720, Pose.Dance, 1.15f),
-                Friend("fox", -740, Pose.Dance, 1))),
+            Wood(Mood.Night,
+                Friend("panda", 330, Pose.Dance, .8f, -150),
+                Friend("mouse", -20, Pose.Dance, .9f, -130),
+                Friend("fox", -430, Pose.Dance, .85f, -170),
+                Friend("owl", -700, Pose.Dance, 1.4f, -420).Feels(Feeling.Surprised),
+                Friend("rabbit", 620, Pose.Dance, 1.55f, -400))),
         ([("mouse tired", "Owl … don't owls sleep in the daytime?")],
-            Wood(Friend("mouse", -260, Pose.Think, 1.6f), Friend("owl", 380, Pose.Head, 1.3f).Feels(Feeling.Surprised), Pic("☀️", 700, 360, 220))),
+            Wood(Mood.Evening,
+                Pic("☀️", 60, -150, 420).Moves(60, 190, .2f, 2.5f),
+                Friend("owl", 560, Pose.Head, 1.2f, -300).Feels(Feeling.Surprised),
+                Friend("mouse", -360, Pose.Think, 2.6f, -460).Feels(Feeling.Tired))),
         ([("owl content", "Oh! That's the best advice of all.")],
             Wood(
-                Pic("☀️", 700, 360, 230),
-                Pic("🪺", 0, 60, 560),
-                Friend("owl", 0, Pose.Sit, .85f, 70).Feels(Feeling.Asleep),
-                Friend("fox", -600, Pose.Lie, .9f),
-                Friend("panda", -120, Pose.Lie, .85f),
-                Friend("rabbit", 330, Pose.Lie, .9f),
-                Friend("mouse", 720, Pose.Lie, 1))));
+                Pic("scenery/oak", 60, 100, 1250),
+                Pic("🪺", 60, 60, 420),
+                Friend("owl", 60, Pose.Sit, .75f, 80).Feels(Feeling.Asleep),
+                Friend("fox", -560, Pose.Lie, 1.15f, -250),
+                Friend("rabbit", 560, Pose.Lie, 1.1f, -230),
+                Friend("panda", 10, Pose.Lie, 1.2f, -400),
+                Pic("💤", 330, 330, 170))));
 
     public Node V2()
     {
         var talk = Dialogue(
-            ("bear surprised at -420", "Dad, you're as red as a tomato!", "⛱️ at 780 -60 size 2, dad at 160 happy"),
-            ("dad nose worried", "Ouch! Is that a sunburn?", "bear"),
+            ("bear surprised at -480 size 1.25", "Dad, you're as red as a tomato!", "⛱️ at 800 -60 size 2, 🍅 at -130 -250 size .5, dad at 240 happy size 1.25"),
+            ("dad nose worried", "Ouch! Is that a sunburn?", "bear, 🍅 goes"),
             ("bear", "You shouldn't sleep in the sun. Take this!", "bear 🧴, dad sad"),
             ("dad shoulders effort", "And my back? I can't reach it.", "bear 🧴"),
-            ("bear happy cheer", "No problem!", $"{Cream} at 160 -30 size 2.2, dad surprised"),
-            ("mum comes at 620 useatelescope", "Have you seen my husband, Mr Snowman?", $"{Cream}, ⛱️ goes, dad shoulders, bear laughs"));
+            ("bear happy cheer", "No problem!", $"{Cream} at 240 30 size 2.7, dad surprised"),
+            ("mum comes at 700 useatelescope size 1.1", "Have you seen my husband, Mr Snowman?",
+                $"{Cream}, ⛱️ goes, 🥕 at 240 190 size .4, 🎩 at 240 450 size 1.3, dad shoulders, bear laughs"));
         Red(talk["dad"]);
         return talk;
     }
@@ -182,17 +192,36 @@ public sealed class C11_L11 : Lesson
     public Node V3()
     {
         static Node Room(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, mood), with);
-        return LookFirst.ThenTap(Place.Bedroom, Staging.WashingLine,
+        return LookFirst.ThenTap(Place.Bedroom,
             [
                 ("jun scared", "I had a nightmare! A broccoli ate me!",
-                    Room(Mood.Night, Friend("jun", -300, Pose.WakeUp, 1.35f), Oval(400, 130, 760, 560, "#4B4F7A"), Pic("🥦", 400, 120, 460))),
+                    Room(Mood.Night, Pic(Monster, 260, 130, 980).Grows(1.15f, .2f, 2), Friend("jun", -420, Pose.WakeUp, 1.35f, -400).Feels(Feeling.Scared))),
                 ("mum friendly", "Tell me about it, and it gets smaller.",
-                    Room(Mood.Night, Together("mum", Pose.Hug, "jun", -260, 1.2f), Pic("🥦", 460, 60, 560).Grows(.25f, .4f, 2.6f))),
+                    Room(Mood.Night, Pic(Monster, 480, 120, 760).Grows(.25f, .4f, 2.6f).Moves(480, -230, .4f, 2.6f), Together("mum", Pose.Hug, "jun", -260, 1.6f, -440))),
                 ("zarir shy", "I took Rabbit's carrot. I must apologise.",
-                    Room(Mood.Day, Friend("zarir", -200, Pose.Hold, 1.4f, holds: "🥕"), Friend("rabbit", 480, Pose.Think, 1.25f).Looks(8))),
-                ("bear", "Mmpf! I've got a problem.", Room(Mood.Day, InPot("bear", 0, 1.15f), Pic("🐝", 420, 240, 160).Moves(200, 330, .3f, 2))),
+                    Room(Mood.Evening, Friend("rabbit", 480, Pose.Think, .95f, -230).Feels(Feeling.Hungry), Friend("zarir", -260, Pose.Hold, 1.85f, -470, holds: "🥕").Feels(Feeling.Shy))),
+                ("bear", "Mmpf! I've got a problem.",
+                    Room(Mood.Day,
+                        InPot("bear", 60, 1.7f, -480),
+                        Pic("🐝", 560, 240, 200).Moves(330, 330, .3f, 2),
+                        Pic("🐝", -640, 100, 150).Moves(-260, 230, .6f, 2))),
             ],
-            [("nightmare", Nightmare), ("apologise", Sorry), ("problem", Problem), ("sunburn", Sunburn)],
+            [Friend("mum", -790, Pose.Point, 1.1f, -400)],
+            [
+                Spot("sunburn", -30, 40, 250, 420,
+                    Red(Friend("dad", -30, Pose.Shoulders, .75f, -160)),
+                    Red(Friend("dad", -30, Pose.Hold, .75f, -160, holds: "🪭"))),
+                Spot("nightmare", 670, 100, 560, 640,
+                    AsOne(Pic(Monster, 670, 270, 360).Wobbles(6, .4f).Wobbles(6, 1.6f), Friend("jun", 670, Pose.SleepInBed, .74f, -190).Feels(Feeling.Scared)),
+                    Pic("🛏️", 670, -60, 560), Friend("jun", 670, Pose.Eat, .85f, -70, holds: "🥦").Feels(Feeling.Yummy)).Nearer(1.3f),
+                Spot("apologise", -400, -90, 480, 480,
+                    AsOne(Friend("rabbit", -530, Pose.Stand, .9f, -300).Feels(Feeling.Angry), Friend("zarir", -290, Pose.Bow, .9f, -320), Pic("🌹", -420, -130, 150)),
+                    Together("zarir", Pose.Hug, "rabbit", -400, 1, -310), Pic("🥕", -160, -230, 260).Comes(.4f)).Nearer(1.3f),
+                Spot("problem", 240, -110, 360, 520,
+                    InPot("bear", 240, 1.05f, -350),
+                    Friend("bear", 240, Pose.Cheer, 1.05f, -350).Feels(Feeling.Yummy), Pic("🍯", 240, 90, 300).Moves(420, 420, 0, .4f).Turns(200, 0, .7f).Leaves(.9f),
+                    Friend("mouse", 560, Pose.Fall, .9f, -350).Feels(Feeling.Laughs).Comes(.3f)).Nearer(1.3f),
+            ],
             ("It came at night, and it was green and huge.", "nightmare", "And in the morning Jun ate it."),
             ("Zarir says: I'm sorry, Rabbit. What's he doing?", "apologise", "Yes. And he brings a new carrot."),
             ("The honey was good, but now it's dark. What has Bear got?", "problem", "Pull! One, two, three, plop!"));
@@ -200,163 +229,332 @@ public sealed class C11_L11 : Lesson
 
     static readonly (string Name, Sprite Picture)[] words =
     [
-        ("problem", Near(Problem)),
-        ("advice", Near(Advice)),
-        ("homesick", Near(Homesick)),
-        ("nightmare", Nightmare),
-        ("hiccups", Near(Hiccups)),
-        ("sunburn", Near(Sunburn)),
-        ("apologise", Near(Sorry)),
+        ("problem", Problem),
+        ("advice", Doing("owl", Pose.PointUp)),
+        ("homesick", Homesick),
+        ("nightmare", Monster),
+        ("hiccups", Hiccups),
+        ("sunburn", Sunburn),
+        ("apologise", Rose),
     ];
 
     static Word[] Words(params string[] said) => [.. words.Zip(said, (w, line) => new Word(w.Name, w.Picture, line, ""))];
 
-    public Node V4() => NameThem(Words(
-        "Every problem is smaller after breakfast.",
-        "Grandma's advice is always warm.",
-        "Panda is homesick when it rains.",
-        "A nightmare can't open doors.",
-        "Mouse's hiccups sound like a whistle.",
-        "A sunburn needs shade and cream.",
-        "It's never too late to apologise."), tells: true);
+    // In Owl's waiting room everybody who gets the right name is helped.
+    public Node V4()
+    {
+        var scene = NameThem(Words(
+            "Every problem is smaller after breakfast.",
+            "Grandma's advice is always warm.",
+            "Panda is homesick when it rains.",
+            "A nightmare can't open doors.",
+            "Mouse's hiccups sound like a whistle.",
+            "A sunburn needs shade and cream.",
+            "It's never too late to apologise."), tells: true, housed: false).OnceNamed(Stands.Stall("#5FBFA8").At(0, -160),
+            AsOne(Up("bear", Pose.Eat, .8f, "🥞"), Pic("🍯", 0, 60, 120).Moves(70, 200, .1f, .5f).Turns(160, .1f, .5f).Leaves(.8f)),
+            AsOne(Up("grandma", Pose.Hold, .8f, "tea"), Pic("💛", 110, 240, 100).Comes(.5f)),
+            AsOne(Up("panda", Pose.Hold, .78f, "🏠"), Pic("💧", -110, 330, 70).Moves(-110, -60, .1f, .8f).Leaves(.9f), Pic("💧", 110, 330, 70).Moves(110, -60, .5f, .8f).Leaves(1.3f)),
+            AsOne(Pic(Monster, -70, 50, 290).Wobbles(8, .3f).Wobbles(8, 1), Pic("🚪", 70, 65, 370)),
+            AsOne(Up("mouse", Pose.Jump, .95f), Pic("🎵", 110, 260, 110).Comes(.3f), Pic("🎵", -110, 290, 80).Comes(.7f)),
+            AsOne(Red(Up("dad", Pose.Hold, .75f, "🧴")), Pic("⛱️", 110, 200, 270).Comes(.3f)),
+            Together("zarir", Pose.Hug, "rabbit", 0, .68f, -112));
+        (scene["places"].Position, scene["cards"].Position) = (new(0, -10), new(0, -335));
+        // Whoever waits is as tall as the others.
+        foreach (var place in scene["places"].Children)
+        {
+            var waits = place["gap"].Get<Occupied>()!.Empty!;
+            (waits.Zoom, waits.Position) = (1.75f, new(0, 285));
+        }
+        return scene;
+
+        static Node Up(string who, Pose pose, float size, Sprite? holds = null) => Stands.Up(who, pose, 0, size, holds);
+    }
 
     public Node V5()
     {
+        static Node Over(Place place, Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, mood), with);
         (string Who, string Line, Node Shows)[] told =
         [
-            ("fox sad", "I've got toothache.", Friend("fox", 0, Pose.Mouth, .98f, -275)),
-            ("owl", "You should see a dentist.", Pic("dentists-mirror", 0, 0, 400)),
-            ("rabbit tired", "I'm always tired.", Friend("rabbit", 0, Pose.Stand, 1.05f, -275).Feels(Feeling.Tired)),
-            ("owl", "You should go to bed earlier.", Pic("🛏️", 0, 0, 430)),
-            ("panda effort", "I'm too hot.", Friend("panda", 0, Pose.Stand, .95f, -275).Feels(Feeling.Effort).OnFace(Pic("🧣", 0, 0, 0), .6f, .75f)),
-            ("owl", "You should take off your scarf.", Pic("🧣", 0, 0, 400)),
+            ("fox sad", "I've got toothache.",
+                Over(Place.Shop, Mood.Day, Friend("fox", -160, Pose.Mouth, 1.9f, -500).Feels(Feeling.Cries), Pic("🍭", 520, -190, 380))),
+            ("owl", "You should see a dentist.",
+                Over(Place.Hospital, Mood.Day,
+                    Friend("owl", -720, Pose.Point, .95f, -260),
+                    Friend("fox", 520, Pose.Sit, 1.35f, -260).Feels(Feeling.Surprised),
+                    Friend("👩🏻‍⚕️", -110, Pose.Hold, 1.6f, -420, holds: "dentists-mirror"))),
+            ("rabbit tired", "I'm always tired.",
+                Over(Place.Library, Mood.Night, Friend("rabbit", -160, Pose.Read, 1.8f, -450).Feels(Feeling.Tired), Clock(11, 30, 520, 190, 380))),
+            ("owl", "You should go to bed earlier.",
+                Over(Place.Bedroom, Mood.Evening,
+                    Friend("rabbit", 60, Pose.SleepInBed, 1.45f, -320),
+                    Clock(7, 30, 640, 260, 270),
+                    Friend("owl", -720, Pose.Whisper, 1.2f, -380))),
+            ("panda effort", "I'm too hot.",
+                Over(Place.Desert, Mood.Day, Pic("☀️", 560, 260, 420), Friend("panda", -120, Pose.Shoulders, 1.75f, -440).Wears(Clothes.Scarf).Feels(Feeling.Effort))),
+            ("owl", "You should take off your scarf.",
+                Over(Place.Desert, Mood.Day,
+                    Friend("panda", -380, Pose.Cheer, 1.45f, -380).Feels(Feeling.Happy),
+                    Friend("🐪", 430, Pose.Stand, 1.5f, -350),
+                    Pic("🧣", -200, 160, 280).Moves(350, -10, .3f, .8f),
+                    Friend("owl", 840, Pose.Laugh, .85f, -300))),
             ("mouse effort", "I can't open it.",
-                AsOne(Pic("🫙", -110, -80, 330), Friend("mouse", 120, Pose.Pull, 1.15f, -260).AtIt())),
-            ("owl", "You should ask Bear.", Pic("🐻", 0, 0, 380)),
-            ("jun worried", "I broke Mum's cup. What should I do now?", Pic(Cup, 0, 0, 430)),
-            ("owl", "You should tell her at once.", Friend("mum", 0, Pose.Stand, .85f, -275)),
+                Over(Place.Kitchen, Mood.Day, Pic("🫙", -170, 20, 820), Pic("🍪", -170, -120, 260), Friend("mouse", 330, Pose.Pull, 1.9f, -380).AtIt())),
+            ("owl", "You should ask Bear.",
+                Over(Place.Kitchen, Mood.Day,
+                    Friend("bear", -160, Pose.Hold, 1.8f, -460, holds: "🫙"),
+                    Pic("🍪", -160, 100, 150).Moves(330, 300, .3f, .6f),
+                    Pic("🍪", -160, 100, 150).Moves(560, 160, .5f, .6f),
+                    Friend("mouse", 480, Pose.Cheer, 1.3f))),
+            ("jun worried", "I broke Mum's cup. What should I do now?",
+                Over(Place.LivingRoom, Mood.Day, Friend("jun", -260, Pose.Head, 1.8f, -470).Feels(Feeling.Worried), Pic(Cup, 430, -130, 520))),
+            ("owl", "You should tell her at once.",
+                Over(Place.LivingRoom, Mood.Day, Together("mum", Pose.Hug, "jun", 100, 1.65f, -440), Pic(Cup, -620, -250, 230), Pic("💛", 520, 230, 190).Comes(.6f))),
         ];
-        (string Name, Sprite Picture)[] cards =
+        // Who has a problem lives behind one window, and who helps behind another.
+        (string Name, Sprite Picture, Sprite Helped)[] homes =
         [
-            ("toothache", Doing("fox", Pose.Mouth)), ("dentist", "dentists-mirror"),
-            ("tired", "🥱"), ("bed", "🛏️"),
-            ("too hot", "🥵"), ("scarf", "🧣"),
-            ("closed jar", "🫙"), ("Bear", "🐻"),
-            ("broken cup", Cup), ("Mum", Doing("mum", Pose.Stand)),
+            ("toothache", Doing("fox", Pose.Mouth), Doing("fox", Pose.Cheer)), ("dentist", "dentists-mirror", Doing("👩🏻‍⚕️", Pose.Cheer)),
+            ("tired", Doing("rabbit", Pose.Read), Doing("rabbit", Pose.SleepInBed)), ("bed", "🛏️", "💤"),
+            ("too hot", "🥵", Doing("panda", Pose.Cheer)), ("scarf", "🧣", Doing("panda", Pose.Throw, "🧣")),
+            ("closed jar", "🫙", Doing("mouse", Pose.Eat, "🍪")), ("Bear", Doing("bear", Pose.Stand), Doing("bear", Pose.Eat, "🍪")),
+            ("broken cup", Cup, Doing("jun", Pose.Hold, "☕")), ("Mum", Doing("mum", Pose.Stand), Doing("mum", Pose.Hug, with: "jun")),
         ];
-        const float width = 270, height = 310;
+        const float width = 240, height = 290;
         var part = new C11_L11_V5
         {
             contentList = [.. told.Select(t => t.Line)],
             clipList = [.. told.Select(t => Spoken(t.Line, t.Who))],
-            m_MaskList = [.. told.Select((t, i) => Later(Panel("said",
-                i % 2 == 0 ? -150 : 520, 60, 600, 640, i % 2 == 0 ? "#FFE3E0" : "#DFF5D8",
-                new PopUp(),
-                t.Shows)))],
-            imageCardList = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture, _audio = Spoken($"{c.Name}.") })],
-            cardMachtings = [.. cards.Chunk(2).Select(pair => new MatchPair { match1 = pair[0].Name, match2 = pair[1].Name })],
+            m_MaskList = [.. told.Select(t => Later(t.Shows))],
+            imageCardList = [.. homes.Select(h => new Card { _identifier = h.Name, _sprite = h.Picture, _audio = Spoken($"{h.Name}.") })],
+            cardMachtings = [.. homes.Chunk(2).Select(pair => new MatchPair { match1 = pair[0].Name, match2 = pair[1].Name })],
         };
-        part.cardImageItems = [.. InRows(10, 5, width + 30, height + 30, 0, 90).Select((at, i) =>
-            Group($"card {i}", at.X, at.Y, width, height, [.. Sides(width, height), WrongSign(180)]).Calls(part.OnCardClick))];
-        part.m_InitPart = Group("told", 0, 0, World.Width, World.Height, [Friend("owl", -730, Pose.Point, 1.05f), .. part.m_MaskList]);
-        part.m_CardPartB = Later(Group("cards", 0, 0, World.Width, World.Height, part.cardImageItems));
-        return On(Place.Classroom, Scene(part, part.m_InitPart, part.m_CardPartB));
+        Card[] helped = [.. homes.Select(h => new Card { _identifier = h.Name, _sprite = h.Helped })];
+        part.cardImageItems = [.. InRows(10, 5, width + 62, height + 56, 0, 95).Select((at, i) =>
+            Group($"window {i}", at.X, at.Y, width, height, new Shape { Color = Color.Clear }, new Relieved { helped = helped }, Shutters(), Lit(), WrongSign(180)).Calls(part.OnCardClick))];
+        part.m_InitPart = Group("told", 0, 0, World.Width, World.Height, [Friend("owl", -300, Pose.Wave, 1.5f), .. part.m_MaskList]);
+        part.m_CardPartB = Later(Group("house", 0, 0, World.Width, World.Height,
+        [
+            Box(0, 40, 1600, 960, 24, "#8D7CC4", "#6A5AA3"),
+            Box(0, 505, 1720, 130, 30, "#C9584F", "#96383F"),
+            .. part.cardImageItems.Select(w => Box(w.Position.X, w.Position.Y, width + 26, height + 26, 22, "#332C5C").Edged(16, "#FFF1D8")),
+            .. part.cardImageItems,
+            .. part.cardImageItems.Select(w => Box(w.Position.X, w.Position.Y - height / 2 - 14, width + 50, 26, 10, "#FFF1D8", "#D9B988")),
+            .. new[] { -640, -230, 290, 690 }.Select(x => Pic("scenery/bush", x, -400, 400)),
+            Friend("🐈", 30, Pose.Sit, .6f, -430),
+        ]));
+        return On(Place.Street, Scene(part, part.m_InitPart, part.m_CardPartB)).In(Mood.Night);
+
+        static Node Shutters() => new Node("back")
+        {
+            With =
+            {
+                SideBySide(2, width / 2).SelectMany(x => new[]
+                {
+                    Box(x, 0, width / 2 - 4, height, 12, "#58B59A", "#3B8F7A"),
+                    Box(x, 70, width / 2 - 34, 110, 10, "#3B8F7A", "#4AA389"),
+                    Box(x, -70, width / 2 - 34, 110, 10, "#3B8F7A", "#4AA389"),
+                }),
+                Pic("💛", 0, 0, 64),
+            },
+        }.Fill();
+
+        static Node Lit() => Later(new Node("face")
+        {
+            With =
+            {
+                new Shape { Color = "#FFF0B0", Bottom = "#FFCF6B", Radius = 12 },
+                new Mask { Radius = 12 },
+                new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(-24),
+            },
+        }.Fill());
     }
 
-    public Node V6() => Asking.Where(new(Place.Island),
-        [Friend("pip", -770, Pose.UseATelescope, .95f)],
+    public Node V6() => LookFirst.ThenTap(Place.Island, [],
+        [Friend("pip", -840, Pose.UseATelescope, .75f, -170)],
         [
-            ("hiccups", Hiccups, -450, -110, 400),
-            ("homesick", Homesick, -140, -110, 400),
-            ("sunburn", Sunburn, 130, -110, 400),
-            ("apologise", Sorry, 440, -120, 370),
-            ("advice", Advice, 775, -130, 340),
+            Spot("homesick", -260, 70, 300, 440,
+                AsOne(Pic("🧳", -260, -90, 210), Friend("panda", -260, Pose.Sit, .78f, -90).Feels(Feeling.Cries)),
+                Pic("🧳", -260, -90, 210),
+                Friend("panda", -260, Pose.Sit, .78f, -90).Feels(Feeling.Happy),
+                Pic("bottle-with-letter", -560, 0, 190).Moves(-430, -60, 0, .6f),
+                Pic("💌", -110, 250, 170).Comes(.6f)).Nearer(1.4f),
+            Spot("advice", 790, 50, 320, 440,
+                AsOne(Friend("owl", 830, Pose.Shout, .8f, -160), Friend("🦀", 660, Pose.Stand, .35f, -170)),
+                Friend("owl", 830, Pose.PointUp, .8f, -160), Friend("🦀", 660, Pose.Cheer, .35f, -170), Pic("💡", 660, 130, 170).Comes(.3f)).Nearer(1.4f),
+            Spot("hiccups", -570, -110, 330, 520,
+                AsOne(Friend("fox", -570, Pose.Jump, 1.05f, -380).Feels(Feeling.Surprised).Bobs(0, 60, .3f).Bobs(0, 60, 1.5f), Hic(-420, 240, 100)),
+                Friend("fox", -570, Pose.Nose, 1.05f, -400).Feels(Feeling.Effort),
+                Pic("1️⃣", -420, 120, 110).Comes(.2f).Leaves(2.5f),
+                Pic("5️⃣", -410, 250, 130).Comes(.6f).Leaves(2.5f),
+                Pic("🔟", -440, 390, 160).Comes(1).Leaves(2.5f)).Nearer(1.3f),
+            Spot("sunburn", 70, -110, 330, 560,
+                Red(Friend("dad", 70, Pose.Head, 1.05f, -410)),
+                Red(Friend("dad", 70, Pose.Cheer, 1.05f, -410, wears: "👒")),
+                Pic("🧴", -130, -320, 170).Comes(.4f)).Nearer(1.25f),
+            Spot("apologise", 480, -210, 400, 380,
+                AsOne(Friend("rabbit", 600, Pose.Stand, .85f, -410).Feels(Feeling.Sad), Friend("zarir", 390, Pose.Bow, .85f, -410)),
+                Together("zarir", Pose.ShakeHands, "rabbit", 490, .85f, -410), Pic("🌹", 490, 90, 170).Comes(.3f)).Nearer(1.4f),
         ],
         ("Hic! It comes again and again. Hic!", "hiccups", "Hold your breath and count to ten!"),
         ("He's on holiday, but he thinks of his own bed.", "homesick", "A letter from home helps."),
         ("He forgot his hat, and the sun didn't.", "sunburn", "You shouldn't leave it at home again."),
         ("Owl has lots of it, and she gives it to everybody.", "advice", "And it costs nothing."),
-        ("\"I'm sorry, it was my fault.\"", "apologise", "That needs a brave heart."));
+        ("\"I'm sorry, it was my fault.\"", "apologise", "That needs a brave heart.")).In(Mood.Evening);
 
     public Node V7()
     {
-        static Node Hic(float x, float y) => Text("Hic!", 130, x, y, 320, color: Color.Orange, weight: 800);
         static Node Garden(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
         return Song("fox",
-            ("Hic! I've got the hiccups, hic!", Garden(Friend("fox", 0, Pose.Jump, 1.25f), Hic(-380, 260), Hic(400, 200))),
-            ("Tell me, Doctor, tell me, quick!", Garden(Friend("fox", -260, Pose.Run, 1.35f), Friend("👩🏻‍⚕️", 420, Pose.Listen, 1.15f))),
+            ("Hic! I've got the hiccups, hic!",
+                Garden(Friend("fox", -60, Pose.Jump, 1.8f, -470), Hic(-440, 330, 150), Hic(470, 330, 220))),
+            ("Tell me, Doctor, tell me, quick!",
+                Garden(Friend("fox", -520, Pose.Run, .95f, -230), Hic(-790, 150, 110), Friend("👩🏻‍⚕️", 330, Pose.Listen, 1.8f, -480))),
             ("Drink some water, hold your nose,",
                 Garden(
-                    Friend("fox", 0, Pose.Nose, 1.25f),
-                    Friend("owl", -560, Pose.Hold, 1.15f, holds: "glass"),
-                    Friend("panda", 560, Pose.Nose, 1.05f))),
+                    Friend("panda", 700, Pose.Nose, .9f, -230),
+                    Friend("fox", 120, Pose.Nose, 1.65f, -430),
+                    Friend("owl", -560, Pose.Hold, 1.2f, -330, holds: "jug"),
+                    Pic("💦", -230, 160, 260))),
             ("stand up high upon your toes!",
                 Garden(
-                    Friend("fox", 0, Pose.PointUp, 1.2f, -310),
-                    Friend("rabbit", -480, Pose.PointUp, 1.2f, -310),
-                    Friend("bear", 500, Pose.PointUp, 1.05f, -310))),
+                    Friend("bear", -600, Pose.PointUp, .9f, -170),
+                    Friend("mouse", -250, Pose.PointUp, 1.1f, -190),
+                    Pic("🪜", 330, 0, 720),
+                    Friend("fox", 330, Pose.PointUp, .95f, -110),
+                    Friend("rabbit", 760, Pose.PointUp, 1.5f, -420))),
+            // One more, and he sits on the cherry tree.
             ("Hic! It's no good, I still hop,",
-                Garden(Friend("fox", -60, Pose.Jump, 1.25f).Feels(Feeling.Sad), Hic(340, 260), Pic("💦", 420, -260, 200))),
+                Garden(
+                    Friend("fox", 300, Pose.Jump, .65f, -100).Moves(730, 90, .3f, .9f).Feels(Feeling.Scared),
+                    Hic(430, 330),
+                    Friend("owl", 60, Pose.Head, 1.1f, -330).Looks(8, -6).Feels(Feeling.Surprised),
+                    Friend("panda", -500, Pose.PointUp, 1.6f, -440).Looks(8, -6))),
             ("tell me, please, when will it stop?",
-                Garden(Friend("fox", 0, Pose.Kneel, 1.25f), Friend("owl", -540, Pose.Shoulders, 1.15f), Friend("panda", 560, Pose.Shoulders, 1.05f))),
+                Garden(
+                    Friend("owl", -620, Pose.Shoulders, .95f, -230),
+                    Friend("panda", 620, Pose.Shoulders, .9f, -230),
+                    Friend("fox", 0, Pose.Kneel, 1.9f, -420).Feels(Feeling.Cries))),
             ("Boo! says Mouse behind the door.",
                 Garden(
-                    Pic("🚪", 360, -20, 680),
-                    Friend("mouse", 40, Pose.Cheer, 1.6f).Feels(Feeling.Shouts),
-                    Friend("fox", -500, Pose.Fall, 1.2f).Feels(Feeling.Scared))),
+                    Friend("fox", -520, Pose.Fall, 1.3f, -250).Feels(Feeling.Scared),
+                    Friend("mouse", 250, Pose.Cheer, 2.3f, -420).Feels(Feeling.Shouts),
+                    Pic("🚪", 640, -10, 960))),
             ("Oh! I haven't got them any more!",
-                Garden(Together("fox", Pose.Hug, "mouse", 0, 1.4f), Friend("owl", -620, Pose.Clap, 1.1f), Friend("panda", 640, Pose.Clap, 1))));
+                Garden(
+                    Friend("owl", -640, Pose.Clap, .95f, -230),
+                    Friend("panda", 640, Pose.Clap, .9f, -230),
+                    Together("fox", Pose.Hug, "mouse", 0, 1.85f, -440))));
     }
 
+    // Old books stand in the library, and whoever lives in one jumps out when its title is read.
     public Node V8()
     {
-        string[] said =
+        (string Word, string Says, Color Cover, Node[] Comes)[] books =
         [
-            "My problem: I'm outside, and my key is inside.", "Three friends gave me four pieces of advice.", "I'm homesick for my pillow.",
-            "Open your eyes, and the nightmare is over.",
-            "Excuse my hic! … my hiccups!",
-            "With a sunburn your nose is a traffic light.",
-            "I apologise. I ate your sandwich.",
+            ("problem", "My problem: I'm outside, and my key is inside.", "#E5706B",
+                [Pic("🏠", 90, 160, 320), Friend("bear", -90, Pose.Knock, .6f, 0).FacingRight()]),
+            ("advice", "Three friends gave me four pieces of advice.", "#4FA3D9",
+                [Friend("owl", -120, Pose.Shout, .58f, 0), Friend("rabbit", 120, Pose.Shout, .58f, 0), Friend("mouse", 0, Pose.Ears, .68f, 0)]),
+            ("homesick", "I'm homesick for my pillow.", "#8E7BD1", [Friend("panda", 0, Pose.Hold, .64f, 0, "pillow").Feels(Feeling.Cries)]),
+            ("nightmare", "Open your eyes, and the nightmare is over.", "#3E4A86",
+                [Pic(Monster, -60, 160, 330).Grows(.35f, .8f, 1.2f), Friend("jun", 100, Pose.WakeUp, .58f, 0)]),
+            ("hiccups", "Excuse my hic! … my hiccups!", "#F09A3E", [Friend("fox", -40, Pose.Jump, .62f, 0), Hic(150, 220, 80)]),
+            ("sunburn", "With a sunburn your nose is a traffic light.", "#E05A7A", [Red(Friend("dad", -70, Pose.Shoulders, .58f, 0)), Pic("🚦", 130, 150, 260)]),
+            ("apologise", "I apologise. I ate your sandwich.", "#57B38A",
+                [Friend("zarir", -100, Pose.Bow, .64f, 0), Pic("🥪", 10, 60, 120), Friend("bear", 130, Pose.Shoulders, .6f, 0).Feels(Feeling.Sad)]),
         ];
-        return ReadTheCard(Words(said), Staging.Gallery).Replies(said);
+        const float upper = 40, lower = -425;
+        Vector2[] at = [new(-130, upper), new(-560, upper), new(300, upper), new(710, lower), new(-290, lower), new(730, upper), new(210, lower)];
+        var scene = new CardQuizPart().LooksFor(Place.Library,
+            [
+                Plank(0, upper - 22, 1980, 44),
+                Plank(0, lower - 25, 1980, 50),
+                Friend("mei", -730, Pose.Point, .82f, lower),
+            ],
+            [.. books.Zip(at, (book, place) => Book(book.Word, place, book.Cover, book.Comes))],
+            [.. new[] { 1, 4, 0, 3, 6, 2, 5 }.Select(i => ($"Find the word {Marked(books[i].Word)}.", books[i].Word))]);
+        // After the first one it isn't written there any more.
+        foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
+        return scene.Replies([.. books.Select(b => b.Says)]);
+
+        static Node Book(string word, Vector2 at, Color cover, Node[] comes) => Spot(word, at.X, at.Y + 140, 380, 280,
+            Group("closed", at.X, at.Y, 0, 0,
+                Box(8, 132, 370, 256, 14, "#FFF6DF", "#E8D5AC"),
+                Box(0, 140, 370, 270, 18, cover.Lighter(.12f), cover.Darker(.12f)),
+                Box(-158, 140, 26, 270, 8, cover.Darker(.2f)),
+                Text(word, 70, 12, 140, 320, color: Color.White, weight: 800)),
+            Group("open", at.X, at.Y, 0, 0,
+            [
+                Box(0, 36, 390, 76, 18, cover.Lighter(.12f), cover.Darker(.12f)),
+                .. comes.Select(c => c.At(c.Position.X, c.Position.Y + 66)),
+                Box(0, 36, 360, 66, 12, "#FFF9E8", "#F0DFB8"),
+                Text(word, 60, 0, 36, 340, weight: 800),
+            ]));
     }
 
+    // Whoever can't sleep comes to Owl's tree house and needs one word.
     public Node V9()
     {
-        (string Word, Sprite Picture, string Line)[] asked =
+        static Node Wants(Sprite thing) => AsOne(Oval(150, 330, 34, 30, Color.White), Oval(215, 400, 170, 150, Color.White, "#DCE6F2"), Pic(thing, 215, 400, 116));
+        static Node Who(string who, Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null, Sprite? wears = null) =>
+            Friend(who, 0, pose, who == "dad" ? .72f : .82f, 0, holds, wears).Feels(feeling);
+        (string Word, string Line, Node Needs, Node Then)[] asked =
         [
-            ("water", "💧", "I've got hiccups. I should drink some …"),
-            ("hat", "👒", "The sun is strong. You should wear a …"),
-            ("home", "🏠", "Panda is homesick. Where does he want to be?"),
-            ("milk", "🥛", "Before you sleep, drink a cup of warm …"),
-            ("sorry", Sorry, "I stepped on your foot. What should I say?"),
-            ("phone", "☎️", "You miss Grandma, and she lives far away. Use the …"),
-            ("hug", Doing("mum", Pose.Hug, with: "jun"), "Jun had a nightmare. Mum opens her arms and gives him a …"),
-            ("help", Problem, "Bear's head is stuck, and he's alone. He should shout for …"),
-            ("sleep", Doing("owl", Pose.SleepInBed), "You're tired, and it's late. Go to bed and …"),
-            ("advice", Advice, "\"You should\" and \"you shouldn't\": what does Owl give us?"),
+            ("water", "I've got hiccups. I should drink some …",
+                AsOne(Who("fox", Pose.Jump, Feeling.Surprised), Hic(-190, 330, 80), Wants("💧")), AsOne(Who("fox", Pose.Drink, holds: Water))),
+            ("hat", "The sun is strong. You should wear a …",
+                AsOne(Red(Who("dad", Pose.Head)), Wants("👒")), AsOne(Red(Who("dad", Pose.Cheer, wears: "👒")))),
+            ("home", "Panda is homesick. Where does he want to be?",
+                AsOne(Pic("🧳", 0, 70, 200), Friend("panda", 0, Pose.Sit, .68f, 60).Feels(Feeling.Cries), Wants("🏠")),
+                AsOne(Pic("🏠", -40, 190, 400), Friend("panda", 120, Pose.Cheer, .6f, 0))),
+            ("milk", "Before you sleep, drink a cup of warm …",
+                AsOne(Who("owl", Pose.Stand, Feeling.Surprised), Wants("🥛")), Who("owl", Pose.Hold, Feeling.Asleep, "🥛").WithMoustache()),
+            ("sorry", "I stepped on your foot. What should I say?",
+                AsOne(Friend("rabbit", 110, Pose.Toes, .75f, 0).Feels(Feeling.Cries), Friend("zarir", -110, Pose.Mouth, .75f, 0).Feels(Feeling.Shy)),
+                AsOne(Together("zarir", Pose.Hug, "rabbit", 0, .8f, 0))),
+            ("phone", "You miss Grandma, and she lives far away. Use the …",
+                AsOne(Who("mei", Pose.Think, Feeling.Sad), Wants("👵🏻")), AsOne(Who("mei", Pose.Phone, Feeling.Laughs), Pic("💛", 190, 370, 120))),
+            ("hug", "Jun had a nightmare. Mum opens her arms and gives him a …",
+                AsOne(Pic(Monster, -120, 260, 330), Friend("jun", 70, Pose.WakeUp, .75f, 0).Feels(Feeling.Scared)), Together("mum", Pose.Hug, "jun", 0, .82f, 0)),
+            ("help", "Bear's head is stuck, and he's alone. He should shout for …",
+                InPot("bear", 0, .85f, 0),
+                AsOne(Friend("bear", -60, Pose.Cheer, .85f, 0).Feels(Feeling.Yummy), Friend("mouse", 180, Pose.Carry, .8f, 0, "🍯"))),
+            ("sleep", "You're tired, and it's late. Go to bed and …",
+                AsOne(Who("rabbit", Pose.Stand, Feeling.Tired), Wants("🛏️")), AsOne(Friend("rabbit", 0, Pose.SleepInBed, .62f, 10))),
+            ("advice", "\"You should\" and \"you shouldn't\": what does Owl give us?",
+                AsOne(Friend("owl", -110, Pose.PointUp, .78f, 0), Friend("mouse", 120, Pose.Think, .85f, 0)),
+                AsOne(Friend("owl", -110, Pose.Cheer, .78f, 0), Friend("mouse", 120, Pose.Cheer, .85f, 0), Pic("💡", 40, 440, 130))),
         ];
         var part = new C11_L11_V9 { firstText = "It's running into my ears!", secondText = "Have you got one for me, too?" };
         (part.firstAudio, part.secondAudio) = (Spoken(part.firstText, "fox"), Spoken(part.secondText, "🥦"));
-        var scene = By(part, () => TapTheLetter([.. asked.Select(a => new Word(a.Word, a.Picture, "", ""))], wholeWord: true));
+        var scene = By(part, () => TapTheLetter([.. asked.Select(a => new Word(a.Word, Monster, "", ""))], wholeWord: true));
         part.problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Word.ToCharArray())))];
         // The letters glow like lanterns.
-        foreach (var letter in part.cardTransList)
+        foreach (var letter in part.cardTransList) Glows(letter);
+        foreach (var (panel, guest) in scene.Children.ToArray().Zip(asked))
         {
-            var glass = letter.Get<Shape>()!;
+            foreach (var plain in panel.Children.Take(2).ToArray()) plain.Destroy();
+            foreach (var gap in panel.Children.Where(c => c.Name == "gap")) Glows(gap);
+            var then = Later(guest.Then);
+            panel.Add(Cord("#C98E5C", 9, SideBySide(9, 115).Select(x => new Vector2(205 + x, 110 + x * x / 4000))), 0);
+            panel.Add(Group("guest", -450, -212, 0, 0, guest.Needs, then), 1);
+            panel.Add(new BothFound { marks = [.. panel.Children.Where(c => c.Name.StartsWith("answer", StringComparison.Ordinal))], before = guest.Needs, after = then });
+        }
+        scene.Add(part.firstObje = Visitor(
+            Friend("fox", 0, Pose.Stand, .95f, 470).Turned(-180),
+            Pic(Water, 330, 150, 270).Turned(40),
+            Pic("💦", 160, 60, 240)));
+        scene.Add(part.secondObje = Visitor(Pic(Monster, -150, 230, 500).Wobbles(8, .3f).Wobbles(8, 1.1f), Friend("mum", 330, Pose.Cheer, .72f, -5)));
+        scene.Add(Plank(200, -28, 1480, 46));
+
+        static Node Visitor(params IEnumerable<Node> who) => Later(Group("visitor", 190, 0, 0, 0, who));
+
+        static void Glows(Node lantern)
+        {
+            var glass = lantern.Get<Shape>()!;
             (glass.Color, glass.Bottom, glass.Radius, glass.Border, glass.BorderColor) = ("#FFE7A0", "#FFB949", 56, 6, "#E5484D");
         }
-        Node Visitor(params IEnumerable<Node> who) => Later(Panel("visitor", 190, 205, 1400, 390, "#FFF3D6", who));
-        scene.Add(part.firstObje = Visitor(
-            Friend("fox", 0, Pose.Stand, .62f, 180).Turned(-180),
-            Pic("glass", 190, -60, 190).Turned(40),
-            Pic("💦", 60, -130, 130)));
-        scene.Add(part.secondObje = Visitor(
-            Pic("🥦", 0, 0, 350),
-            Oval(-45, 50, 46, 56, Color.White),
-            Oval(45, 50, 46, 56, Color.White),
-            Oval(-45, 40, 22, 30, Color.Ink),
-            Oval(45, 40, 22, 30, Color.Ink)));
+
         return WithCounter(scene.In(Mood.Night), part, Grows.Tree).Ends("owl", "Good morning, everybody. I mean, good night!");
     }
 }

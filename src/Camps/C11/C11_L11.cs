@@ -79,6 +79,22 @@ public class C11_L11_V5 : CardPartB
     }
 }
 
+/// <summary>Lies on a window. As soon as who lives there belongs to a pair, one sees how well that helps.</summary>
+public sealed class Relieved : Component
+{
+    public Card[] helped = [];
+
+    bool isHelped;
+
+    protected override void OnFrame()
+    {
+        if (isHelped || Node.Get<Button>() is not { Interactable: false }) return;
+        isHelped = true;
+        var name = Node.Get<CardIdentifier>()!._identifier;
+        Node["face"].ShowFace(Array.Find(helped, h => h._identifier == name)!._sprite, name);
+    }
+}
+
 /// <summary>Words to spell, with a visitor after the first one and after the seventh.</summary>
 public class C11_L11_V9 : SerialInputQuizPart
 {
