@@ -9,14 +9,14 @@ public sealed class C5_L20 : Lesson
 
     public override Place[] Places =>
     [
-        Place.Snow,
-        Place.Snow,
+        Place.Farm,
         Place.Mountains,
-        Place.Snow,
         Place.Mountains,
+        Place.Mountains,
+        Place.LivingRoom,
         Place.Forest,
-        Place.Snow,
-        Place.Snow,
+        Place.Mountains,
+        Place.Street,
     ];
 
     public override string[] Hosts => ["fox", "mei", "panda", "jun", "pip", "owl", "rabbit", "fox"];
@@ -97,57 +97,75 @@ public sealed class C5_L20 : Lesson
     static Backdrop Snowing(Place place, Mood hour = Mood.Day) => new(place, Mood.Snow | hour);
 
     // All have warm scarves, but for Panda, who waits for his.
-    static Node Snowing(Node scene, bool isWarm = true)
+    static Node Snowing(Node scene, bool isWarm = true, Mood hour = Mood.Day)
     {
-        foreach (var place in scene.AllBelow<Backdrop>()) place.Mood |= Mood.Snow;
+        foreach (var place in scene.AllBelow<Backdrop>()) place.Mood |= Mood.Snow | hour;
         foreach (var friend in scene.AllBelow<Actor>())
             if (isWarm) friend.Clothes |= Clothes.Scarf;
         return scene;
     }
 
+    /// <summary>Walls of a hut, log upon log.</summary>
+    static IEnumerable<Node> Logs(float x, float width) =>
+        Enumerable.Range(0, 10).Select(row => Scenic.Box(x, 490 - row * 110, width, 108, 50, row % 2 == 0 ? "#D08B55" : "#C47F4B", "#96572F"));
+
+    /// <summary>Somebody is seen through it, or looks out. What is inside counts from its middle.</summary>
+    static Node FrostyWindow(float x, float y, float width, float height, params IEnumerable<IPiece?> seen) => Group("window", x, y, width, height,
+        Scenic.Box(0, 0, width + 70, height + 70, 26, "#FFF3DF", "#E3BE94"),
+        Group("view", 0, 0, width, height, [new Mask { Radius = 14 }, .. seen, Scenic.Stretched("frost", 0, 0, width, height)]),
+        Scenic.Box(0, -height / 2 - 40, width + 150, 44, 16, "#FFF3DF", "#DDB58A"));
+
+    static Node Barn(Color light) => Grounds.Stretched("barn snow", 700, 50, 520, 544, light);
+
+    // All happens in one yard: its hours pass.
     public Node V1() => Snowing(Story(
         ([("fox happy", "Look! Everything is white. It's a snow day!"), ("rabbit", "Let's make a snowman!")],
-            Page(Snowing(Place.Snow),
-                Pic("snowy-fir", 790, 0, 470),
-                Pic("snowy-fir", 560, 10, 330),
-                Big("mountain-hut", -600, 10, 680),
-                Friend("fox", -560, Pose.Run).Walks(-120).Does(Pose.Jump, 1.4f),
-                Friend("rabbit", 1150, wears: "woolly-hat").Walks(360, 1.5f).Does(Pose.Cheer, 4.2f))),
+            Page(Place.LivingRoom,
+            [
+                .. Logs(0, 2000),
+                FrostyWindow(260, 75, 1060, 690,
+                    new Backdrop(Place.Farm),
+                    Friend("rabbit", 620, Pose.Wave, .92f, -300, wears: "woolly-hat").Walks(120, 2).Does(Pose.Cheer, 4.2f),
+                    Scenic.Box(-190, 0, 26, 700, 6, "#FFF3DF", "#E3BE94")),
+                Pic("scenery/candles", -560, 300, 290),
+                Friend("fox", -560, Pose.Point, 1.5f, -700).Feels(Feeling.Happy),
+            ])),
         ([("rabbit", "We need a very big ball. Push, Fox!"), ("fox", "And a small ball on top. Hop!")],
-            Page(Snowing(Place.Snow),
-                Pic("igloo", -560, -70, 400),
-                Friend("fox", -900, Pose.Push).AtIt().Moves(-130, Ground, .4f, 1.9f).Does(Pose.Cheer, 3.4f),
-                Ball("ball", -640, Ground + 55, 300).Sized(.33f).Moves(180, Ground + 140, .4f, 1.9f).Grows(3, .4f, 1.9f),
-                Friend("rabbit", 640, Pose.Clap),
-                Ball("ball", 180, 700, 215).Moves(180, Ground + 355, 4, .7f).Sounds("fx:bounce", 4.6f))),
+            Page(Place.Farm,
+                Friend("fox", -1000, Pose.Push, 1.15f).AtIt().Moves(-330, Ground, .4f, 1.9f).Does(Pose.Cheer, 3.4f),
+                Ball("ball", -700, Ground + 70, 370).Sized(.33f).Moves(40, Ground + 175, .4f, 1.9f).Grows(3, .4f, 1.9f),
+                Friend("rabbit", 620, Pose.Clap, 1.05f),
+                Ball("ball", 40, 760, 260).Moves(40, Ground + 440, 4, .7f).Sounds("fx:bounce", 4.6f))),
         ([("mei", "He has stones for eyes, and a hat on his head."), ("rabbit hungry", "And he has a carrot for a nose. What a nice carrot!")],
-            Page(Snowing(Place.Snow),
-                Pic("igloo", 370, -90, 330),
-                Friend("mei", -620, Pose.Point),
-                Snowman(0, pieces.Select((p, i) => i < 3 ? Piece(p) : Piece(p).Comes(p == "nose" ? 4.6f : .4f + i * .35f))),
-                Friend("rabbit", 560, Pose.Stand).Does(Pose.Point, 4.4f).Feels(Feeling.Hungry, 4.4f))),
+            Page(Snowing(Place.Farm, Mood.Evening),
+                SnowyPlaces.Whole("evening glow"),
+                Barn("#FFC2A6"),
+                Snowman(60, pieces.Select((p, i) => i < 3 ? Piece(p) : Piece(p).Comes(p == "nose" ? 4.6f : .4f + i * .35f))).Sized(1.25f),
+                Friend("mei", -480, Pose.Point, 1.15f),
+                Friend("rabbit", 620, Pose.Stand, 1.1f).Does(Pose.Point, 4.4f).Feels(Feeling.Hungry, 4.4f))),
         ([("fox tired", "Good night, snowman! See you tomorrow."), ("rabbit hungry", "Good night, carrot!")],
-            Page(Snowing(Place.Snow, Mood.Night),
-                Pic("igloo", 370, -90, 330),
-                Pic("🌕", 650, 330, 170),
+            Page(Snowing(Place.Farm, Mood.Night),
+                SnowyPlaces.Whole("northern lights"),
+                Barn("#8C9AE0"),
                 Snowman(0, All()),
                 Friend("fox", -480, Pose.Wave).Walks(-1300, 2.4f),
-                Friend("rabbit", 640, Pose.Wave).Feels(Feeling.Hungry, 4).Walks(300, 4.6f))),
+                Friend("rabbit", 640, Pose.Wave).Feels(Feeling.Hungry, 4).Walks(330, 4.6f))),
         ([("fox scared", "Good morning! Oh no! His nose is gone!"), ("mei", "Who was here in the night?")],
-            Page(Snowing(Place.Snow),
-                Pic("igloo", 470, -90, 330),
-                Snowman(100, All(false)),
-                Friend("fox", -1200).Walks(-330).Does(Pose.Head, 2.2f).Feels(Feeling.Surprised, 2.2f),
-                Pic("🐾", 330, -320, 130),
-                Pic("🐾", 520, -335, 130),
-                Friend("mei", 1200).Walks(690, .4f).Does(Pose.Kneel, 3.2f))),
+            Page(Place.Farm,
+                SnowyPlaces.Whole("morning sun"),
+                Barn("#FFE9CC"),
+                Friend("rabbit", 470, Pose.Stand, .42f, -215).Feels(Feeling.Chews).Walks(850, 3),
+                Snowman(40, All(false)).At(40, -690).Sized(1.9f),
+                Friend("fox", -1300, Pose.Stand, 1.3f, -560).Walks(-570).Does(Pose.Head, 1.6f).Feels(Feeling.Surprised, 2.2f),
+                Friend("mei", 1350, Pose.Stand, 1.3f, -520, holds: "🔍").Walks(630, 3.2f))),
         ([("fox", "Rabbit, where is the carrot?"), ("mei laughs", "She says nothing. Her mouth is full!")],
-            Page(Snowing(Place.Snow),
-                Friend("fox", -700, Pose.Point),
-                Friend("mei", -380, Pose.Stand).Does(Pose.Laugh, 2.4f),
-                Snowman(715, All(false)),
-                Friend("rabbit", 200, Pose.Stand, 1.4f).Feels(Feeling.Chews).Looks(5, -6),
-                Big("🌿", 430, -300, 130).Comes(1.2f)))));
+            Page(Place.Cave,
+                SnowyPlaces.Whole("inside the igloo"),
+                Pic("🏮", 90, 350, 230),
+                Friend("fox", -660, Pose.Point, .85f, -260),
+                Friend("mei", -360, Pose.Stand, .85f, -290).Does(Pose.Laugh, 2.4f),
+                Friend("rabbit", 430, Pose.Stand, 1.75f, -690).Feels(Feeling.Chews).Looks(-5, -6),
+                Big("🌿", 60, -285, 130).Comes(1.2f)))));
 
     // The penguin comes down the hill and over the pond, and whatever the lines tell happens to him on the way.
     public Node V2()
@@ -179,7 +197,7 @@ public sealed class C5_L20 : Lesson
 
         penguin.Remove(penguin.Get<Picture>()!);
         (penguin.Position, penguin.Size, penguin.Pivot) = (trip[0].From, default, new(.5f));
-        var walks = With(Friend("penguin", 0, Pose.Clap, .74f, 0), (-330, 0, 0, 0, 1), (-254, 0, 6, -22, 1), (126, 0, 6, -22, 1), (200, 0, 0, 0, 1));
+        var walks = With(Friend("penguin", 0, Pose.Clap, .82f, 0), (-330, 0, 0, 0, 1), (-254, 0, 6, -22, 1), (126, 0, 6, -22, 1), (200, 0, 0, 0, 1));
         walks.Get<Actor>()!.IsCarried = true;
         walks.Add(new DoesOnTheWay
         {
@@ -188,12 +206,11 @@ public sealed class C5_L20 : Lesson
             [
                 (-9999, Pose.Clap, Feeling.Happy), (-500, Pose.Stand, Feeling.None), (-440, Pose.PointUp, Feeling.Surprised), (-412, Pose.Stand, Feeling.Laughs),
                 (-300, Pose.SitOnTheGround, Feeling.Laughs), (150, Pose.Stand, Feeling.None),
-                (230, Pose.SitOnTheGround, Feeling.Cries), (540, Pose.Stand, Feeling.None), (590, Pose.Ski, Feeling.Proud),
+                (230, Pose.SitOnTheGround, Feeling.Cries), (540, Pose.Stand, Feeling.None), (590, Pose.Cheer, Feeling.Proud),
             ],
         });
         penguin.Add(walks);
         penguin.ToFront();
-        scene.Add(Pic("🧊", 500, -272, 125));
         scene.Add(With(Pic("❄️", 0, 0, 100),
             (-441, -340, 450, 0, 0), (-440, -340, 450, 0, 1.6f), (-418, -418, 262, 180, .6f), (-410, -410, 262, 180, .6f),
             (-330, -330, 262, 180, .6f), (-300, -300, 273, 180, 0)));
@@ -201,55 +218,66 @@ public sealed class C5_L20 : Lesson
         var snowman = Group("snowman", -785, 18, 0, 0, pieces.Select((p, i) => With(Piece(p), Popping(Piece(p), i < 3 ? -539 + i * 6 : -510 + i * 8))));
         snowman.Zoom = .64f;
         var sledge = Pic("🛷", 0, 0, 260).Mirrored();
-        static Node Ski(float x, float y) => Group("ski", x, y, 0, 0, Scenic.Stroke("M -210 0 H 170 Q 215 0 232 -36", 22, "#FF6B4A", "#E23D3D"));
-        // Who sleeps below the snow.
-        static Node Den(float x, float y, float width, params Node[] inside) => Group("den", x, y, 0, 0,
-        [
-            Scenic.Oval(0, 0, width, width * .52f, "#B9855C", "#7A5238"),
-            Scenic.Oval(0, -6, width * .9f, width * .43f, "#FFE2A6", "#E9A866"),
-            .. inside,
-        ]);
+        // He lands hard.
+        var cracks = Group("cracks", 0, 0, 0, 0, new[] { "-170 -16 L -250 14", "-90 26 L -150 52", "120 24 L 190 58", "160 -10 L 262 -2", "30 34 L 44 66" }
+            .Select(way => Scenic.Stroke($"M 0 6 L {way}", 6, "#FFFFFFD9")));
         return Snowing(scene.Lying(Group("hill", 0, 0, 0, 0,
         [
-            Pic("snowy-fir", 150, 10, 330),
-            Pic("snowy-fir", 300, -30, 250),
-            Pic("igloo", 660, -90, 360),
+            SnowyPlaces.Whole("lake at sunset"),
+            With(cracks, (279, 350, -296, 0, 0), (280, 350, -296, 0, 1)),
             Scenic.Cut(
-                "M -1100 -40 L -480 -40 Q -430 -40 -370 -18 L 130 270 Q 165 290 230 290 L 1100 290 L 1100 700 L -1100 700 Z", 4, "#FFFFFF",
-                "#D3E4F6"),
+                "M -1100 -40 L -480 -40 Q -430 -40 -370 -18 L 90 252 Q 190 312 330 352 Q 520 400 1100 420 L 1100 700 L -1100 700 Z", 4, "#FFEDEA",
+                "#C9A6DC"),
             snowman,
-            Den(-690, -205, 500, Pic(Doing("bear", Pose.SleepInBed), 0, 5, 330)),
-            Den(-270, -250, 330, Pic(Doing("mouse", Pose.Eat, "🧀"), 0, 6, 172)),
-            Scenic.Oval(345, -292, 400, 104, "#FFFFFF", "#BBD6EE"),
-            Scenic.Oval(345, -292, 370, 84, "#D8F5FF", "#8FD3F5"),
+            // Who sleeps below the snow.
+            Scenic.Oval(-610, -215, 560, 290, "#A9745A", "#6E4638"),
+            Scenic.Oval(-610, -221, 510, 245, "#FFE2A6", "#E9A866"),
+            Pic(Doing("bear", Pose.SleepInBed), -610, -208, 370),
             With(Group("sledge", 0, 0, 0, 0, sledge), (-254, -249, 43, -30, 1), (126, 131, -176, -30, 1)),
-            With(Group("skis", 0, 0, 0, 0, Ski(34, 26), Ski(-6, -6)), (594, 600, -290, 0, 1), (595, 600, -290, 0, 0)),
+            With(Skis(1.3f), (600, 600, -286, 0, 1), (630, 630, -286, 0, 1)),
         ])));
     }
+
+    /// <summary>Two skis that point to the right. Feet stand on 0.</summary>
+    static Node Skis(float size = 1) => AsOne(Ski(22, 14), Ski(-8, -8)).Sized(size);
+
+    static Node Ski(float x, float y) => Scenic.Stroke("M -160 0 H 125 Q 158 0 172 -30", 17, "#FF6B4A", "#E23D3D").At(x, y);
+
+    static Node Skier(string who, float size, Sprite? wears = null) => AsOne(Skis(size * 1.5f), Friend(who, 0, Pose.Knees, size, 0, wears: wears));
 
     static Step[] Popping(Node piece, float at) =>
         [(at, piece.Position.X, piece.Position.Y, 0, 0), (at + 2, piece.Position.X, piece.Position.Y, 0, 1)];
 
     // He drives into the snowman, and has everything on that was his.
-    public Node V3() => Snowing(Dialogue(
-        ("fox", "What do you have on your feet, Panda?", "fox at 240, tall snowman at 690 -95 size 1.4, panda skis right at -740 up 150"),
-        ("panda happy skis at -480", "These are my new skis. I'm very fast!", "panda down 90"),
-        ("fox runs at 330", "And can you stop, too?", "panda skis at -260 down 30"),
-        ("panda scared skis at -60", "Stop? No, I can't. Why?", "panda down 30, fox surprised"),
-        ("fox scared eyes at -420", "Because there is a snowman!", "panda scared skis at 320"),
-        ("panda happy cheers at 560", "Oh! Now there is a snow panda.",
-            "tall snowman goes, panda wears 🎩, snow on a tummy at 560 -175 size 1, carrot nose at 590 108 size .42, ❄️ at 300 190 size .5, fox laughs right")));
+    public Node V3()
+    {
+        var talk = Dialogue(
+            ("fox", "What do you have on your feet, Panda?", "fox at 330, tall snowman at 730 -75 size 1.4, panda skis right at -700 0"),
+            ("panda happy skis at -500 -40", "These are my new skis. I'm very fast!"),
+            ("fox", "And can you stop, too?", "panda skis at -330 -80"),
+            ("panda scared skis at -150 -120", "Stop? No, I can't. Why?", "fox surprised"),
+            ("fox scared eyes at -420", "Because there is a snowman!", "panda scared skis at 350 -230"),
+            ("panda happy cheers at 560 -345", "Oh! Now there is a snow panda.",
+                "tall snowman goes, panda wears 🎩, snow on a tummy at 560 -175 size 1, carrot nose at 590 108 size .42, fox at -200 laughs right"))
+            .Behind(SnowyPlaces.Whole("steep slope"));
+        talk.Children[1].Add(Near(-480, 220, 1.5f));
+        talk.Children[3].Add(Near(60, 100, 1.35f));
+        return Snowing(talk);
+    }
+
+    /// <summary>While its page shows, one sees this place from close by.</summary>
+    static Node Near(float x, float y, float zoom) => Group("near", x, y, 0, 0, Group("eye", 0, 0, 0, 0, new ComesNear { Zoom = zoom }));
 
     // Whoever is found races down the hill, and comes back for more.
     public Node V4()
     {
         Node[] things =
         [
-            Falling(-500, 330), Falling(40, 390), Falling(600, 340),
-            Greeting(-735, -75), Greeting(745, -75),
-            Sliding(-390, 90, "rabbit"), Sliding(390, 90, "mouse"),
-            Racing(0, 70, "panda"), Racing(40, -235, "penguin"),
-            Melting(-330, -225), Melting(410, -225),
+            Falling(-470, 345), Falling(90, 410), Falling(520, 330),
+            Greeting(-790, -35), Greeting(770, -45),
+            Sliding(-445, -5, "rabbit"), Sliding(385, 15, "mouse"),
+            Racing(-40, 20, "panda"), Racing(0, -210, "penguin"),
+            Melting(-400, -245), Melting(400, -245),
         ];
         var part = new MultiSelectPart
         {
@@ -264,43 +292,39 @@ public sealed class C5_L20 : Lesson
                 Ask("Who is still here? Say hello to all the snowmen.", "snowman"),
             ],
         };
-        return On(Place.Snow, Snowing(Scene(part,
+        return On(Place.Mountains, Snowing(Scene(part,
         [
-            new Backdrop(Place.Snow),
-            Pic("snowy-fir", -890, 190, 430),
-            Pic("snowy-fir", -640, 220, 300),
-            Pic("igloo", 190, 225, 260),
-            Pic("snowy-fir", 640, 230, 300),
-            Pic("snowy-fir", 900, 190, 430),
-            Scenic.Oval(0, -560, 2900, 1420, "#FFFFFF", "#B9D2EE"),
-            .. new[] { (-560f, 60f), (-500, 30), (-570, -10), (-520, -45), (560, 50), (600, 15), (540, -20), (590, -60) }.Select(at => Scenic.Oval(at.Item1, at.Item2, 26, 14, "#A9C4E4", "#C4D8EF")),
-            Drift(-560, 60, 620), Drift(240, 110, 760), Drift(-120, -60, 900), Drift(680, -70, 560), Drift(-640, -190, 700), Drift(330, -240, 980),
+            new Backdrop(Place.Mountains),
+            SnowyPlaces.Whole("northern lights"),
+            Scenic.Cut("M -1000 140 C -640 60 -420 120 -60 110 C 300 90 560 70 1000 150 L 1000 700 L -1000 700 Z", 4, "#CBD4FF", "#7D8CDD"),
+            Scenic.Oval(0, -305, 1330, 250, "#E2F3FF", "#B9D4FF"),
+            Scenic.Oval(0, -309, 1300, 228, "#7FB2F0", "#4E78CF"),
             .. things,
-        ])));
+        ]), hour: Mood.Night));
     }
-
-    static Node Drift(float x, float y, float width) => Scenic.Oval(x, y, width, width * .14f, "#FFFFFF", "#FFFFFF00");
 
     static Node Shade(float x, float y, float width) => Scenic.Oval(x, y, width, 46, "#8FB2DA80", "#8FB2DA80");
 
     static Node Falling(float x, float y) => Spot("snowflake",
-        x, y, 220, 220,
-        Pic("❄️", x, y, 215),
-        Pic("❄️", x, y, 215).Turns(400, 0, 2.4f).Moves(x + 90, -700, .1f, 2.4f));
+        x, y, 170, 170,
+        Pic("❄️", x, y, 165),
+        Pic("❄️", x, y, 165).Turns(400, 0, 2.4f).Moves(x + 90, -700, .1f, 2.4f));
 
     static Node Sliding(float x, float y, string who) => Spot("sledge",
-        x, y, 300, 240,
-        AsOne(Friend(who, x + 95, Pose.Stand, .48f, y - 70).Feels(Feeling.Happy), Pic("🛷", x - 40, y - 20, 270)),
-        Group("slides", x, y, 0, 0, Friend(who, 0, Pose.SitOnTheGround, .48f, -5).Feels(Feeling.Laughs), Pic("🛷", 0, -40, 270)).Moves(MathF.Sign(x) * 1250, -330, .4f, 1).Sounds("fx:whoosh", .4f),
+        x, y, 300, 290,
+        OnASledge(who, x, y),
+        OnASledge(who, x, y).Moves(MathF.Sign(x) * 1250, -330, .4f, 1).Sounds("fx:whoosh", .4f),
         Again(who, x, y));
+
+    static Node OnASledge(string who, float x, float y) =>
+        Group("slides", x, y, 0, 0, Friend(who, 0, Pose.SitOnTheGround, .54f, -30).Feels(Feeling.Happy), Pic("🛷", 0, -75, 270));
 
     static Node Racing(float x, float y, string who) => Spot("skis",
-        x, y, 290, 270,
-        AsOne(Friend(who, x + 75, Pose.Stand, .5f, y - 110), Pic("🎿", x - 65, y, 240)),
-        Friend(who, x, Pose.Ski, .5f, y - 110).Moves(1250, y - 260, .5f, 1).Sounds("fx:whoosh", .5f),
-        Again(who, x, y));
+        x, y, 290, 300,
+        Skier(who, .54f).At(x, y - 140),
+        Skier(who, .54f).At(x, y - 140).Moves(1250, y - 260, .4f, 1).Sounds("fx:whoosh", .4f));
 
-    static Node Again(string who, float x, float y) => Friend(who, x, Pose.Cheer, .5f, y - 100).Feels(Feeling.Laughs).Comes(1.8f);
+    static Node Again(string who, float x, float y) => Friend(who, x, Pose.Cheer, .54f, y - 130).Feels(Feeling.Laughs).Comes(1.8f);
 
     static Node Greeting(float x, float y) => Spot("snowman",
         x, y, 280, 390,
@@ -340,33 +364,36 @@ public sealed class C5_L20 : Lesson
         ("Ice is water, but Bear can dance on it.", "It was water yesterday. What is it now?"),
         ("Panda's skis are longer than Panda.", "What is longer than Panda?")), Telling.Photos)
         .ToldOn(
-            Page(Place.Snow,
+            Page(Snowing(Place.Street, Mood.Evening),
                 Snowman(-80, pieces[..^1].Select(Piece)).Sized(.86f),
                 Friend("grandpa", 290, Pose.Stand, .8f).Does(Pose.Cheer, 1.9f),
                 Piece("hat").At(290, 165).Sized(.86f).Moves(-80, 89, .9f, .8f)),
-            Page(Place.Snow,
+            Page(Snowing(Place.Meadow, Mood.Night),
             [
-                Big("❄️", 65, -95, 330),
+                Big("❄️", 65, -95, 350),
                 .. Enumerable.Range(0, 6).Select(i => (i, MathF.PI / 3 * i)).Select(a =>
                     Text($"{a.i + 1}",
-                        78,
-                        65 + MathF.Sin(a.Item2) * 200,
-                        -95 + MathF.Cos(a.Item2) * 200,
-                        100, 100, Color.Orange, weight: 800).Comes(.2f + a.i * .28f)),
+                        84,
+                        65 + MathF.Sin(a.Item2) * 212,
+                        -95 + MathF.Cos(a.Item2) * 212,
+                        100, 100, Color.Yellow, weight: 800).Comes(.2f + a.i * .28f)),
             ]),
-            Page(Place.Snow,
-                Scenic.Cut("M -1000 400 L 1000 -60 L 1000 600 L -1000 600 Z", 4, "#FFFFFF", "#D3E4F6"),
+            Page(Place.Mountains,
+                SnowyPlaces.Whole("lake at sunset"),
+                Scenic.Cut("M -1000 400 L 1000 -60 L 1000 600 L -1000 600 Z", 4, "#FFEDEA", "#C9A6DC"),
                 Group("pulling", -160, -110, 0, 0,
                     Pic("🛷", -190, -75, 250).Turned(13),
                     Pic("🐭", -200, 10, 130).Turned(13),
                     Friend("rabbit", 110, Pose.Pull, .66f, -90).AtIt()).Moves(60, -60, .2f, 2.2f)),
-            Page(Place.Snow,
-                Scenic.Oval(70, -300, 760, 130, "#FFFFFF", "#BBD6EE"),
-                Scenic.Oval(70, -300, 720, 106, "#D8F5FF", "#8FD3F5"),
-                Friend("bear", 70, Pose.Dance, .72f, -300)),
-            Page(Place.Snow,
-                Big("🎿", 215, -110, 470),
-                Friend("panda", -70, Pose.PointUp, .56f).Feels(Feeling.Surprised).Looks(8, -4))));
+            Page(Snowing(Place.Mountains, Mood.Night),
+                SnowyPlaces.Whole("northern lights"),
+                Scenic.Oval(70, -300, 780, 130, "#E2F3FF", "#B9D4FF"),
+                Scenic.Oval(70, -302, 740, 106, "#9CC8F7", "#5C88DA"),
+                Friend("bear", 70, Pose.Dance, .8f, -300)),
+            Page(Place.Mountains,
+                SnowyPlaces.Whole("steep slope"),
+                Big("🎿", 215, -110, 490),
+                Friend("panda", -70, Pose.PointUp, .56f).Feels(Feeling.Surprised).Looks(8, -4))), hour: Mood.Day);
 
     public Node V6() => Snowing(ReadTheCard(
     [
@@ -377,23 +404,24 @@ public sealed class C5_L20 : Lesson
             "Two ducks dance on the ice.",
             "Two skis? Snail has only one foot!").Zip<Word, Node>(
         [
-            Group("snowman", -380, Ground + 165, 250, 330, Pic("⛄", 0, -20, 290), Pic("🎩", 2, 128, 120)),
-            Group("snowflake", -105, Ground + 200, 260, 400,
-                Friend("bear", 0, Pose.PointUp, .72f, -200).Feels(Feeling.Yummy).Looks(0, -8),
-                Pic("❄️", 0, 78, 62)),
-            Group("sledge", 460, Ground + 165, 330, 270,
-                Pic("🐭", -75, 45, 105),
-                Pic("🐰", 10, 60, 120),
-                Pic("🐥", 90, 45, 100),
-                Pic("🛷", 0, -50, 280)),
-            Group("ice", 185,
-                Ground + 75, 260, 150,
-                Scenic.Oval(0, -45, 300, 80, "#E8FAFF", "#9FDCF7"),
-                Pic("🦆", -65, 20, 130),
-                Pic("🦆", 65, 10, 130)),
-            Group("skis", 790, Ground + 110, 280, 220, Flat("ski", 0, -98, 290, 18, "#F2647A", 9), Pic("🐌", 10, -5, 190)),
+            Group("snowman", 120, 10, 270, 290, Pic("⛄", 0, -20, 270), Pic("🎩", 2, 118, 112)),
+            Group("snowflake", -330, Ground + 225, 290, 450,
+                Friend("bear", 0, Pose.PointUp, .8f, -225).Feels(Feeling.Yummy).Looks(0, -8),
+                Pic("❄️", 0, 84, 66)),
+            Group("sledge", 620, 0, 360, 300,
+                Pic("🐭", -90, 50, 120),
+                Pic("🐰", 5, 68, 138),
+                Pic("🐥", 100, 50, 116),
+                Pic("🛷", 0, -55, 320)),
+            Group("ice", 130, Ground + 75, 360, 170,
+                Scenic.Oval(0, -45, 420, 96, "#E8FAFF", "#9FDCF7"),
+                Pic("🦆", -85, 25, 160),
+                Pic("🦆", 85, 12, 160)),
+            Group("skis", 660, Ground + 100, 360, 260, Skis(1.2f).At(0, -98), Pic("🐌", 0, 15, 240)),
         ]),
-    ], Pic("igloo", 640, -60, 400), Pic("campfire", 325, -125, 140)));
+    ],
+        SnowyPlaces.Whole("morning sun"),
+        Scenic.Cut("M -1000 250 C -500 240 -260 110 160 108 C 480 104 700 120 1000 96 L 1000 700 L -1000 700 Z", 4, "#FFFDF4", "#DCD6EE")));
 
     // He has on at once what the child has read, and then he's off.
     public Node V7()
@@ -407,11 +435,13 @@ public sealed class C5_L20 : Lesson
             ("skis", "Let's go down the hill!", "Whee! Goodbye, Panda!"),
         ];
         var waits = Friend("panda", 0, Pose.Stand, 1.1f, -340).Feels(Feeling.Worried);
-        var goes = Friend("panda", 0, Pose.Ski, 1.1f, -340, wears: "woolly-hat").Wears(Clothes.Boots | Clothes.Gloves | Clothes.Scarf)
-            .Feels(Feeling.Happy)
-            .Moves(1250, -480, 1.3f, 1.5f)
+        // Far below one still sees him.
+        var goes = Skier("panda", 1.1f, "woolly-hat").At(0, -340)
+            .Moves(230, -165, 1.3f, 2)
+            .Grows(.3f, 1.3f, 2)
             .Sounds("fx:whoosh", 1.3f);
-        var panda = Group("panda", 130, 0, 520, 700,
+        goes.AllBelow<Actor>().First().Node.Wears(Clothes.Boots | Clothes.Gloves | Clothes.Scarf).Feels(Feeling.Happy);
+        var panda = Group("panda", 60, 0, 520, 700,
         [
             new Shape { Color = Color.Clear },
             waits,
@@ -430,18 +460,17 @@ public sealed class C5_L20 : Lesson
         };
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 80;
         PlacesFor(part, panda);
-        return On(Place.Snow, Snowing(Scene(part,
+        return On(Place.Mountains, Snowing(Scene(part,
         [
-            new Backdrop(Place.Snow),
-            Scenic.Cut("M -1000 250 L 300 250 Q 420 250 560 330 L 1000 560 L 1000 700 L -1000 700 Z", 4, "#F4FAFF", "#C4DAF0"),
-            Pic("snowy-fir", 560, -20, 420),
-            Pic("igloo", 780, -110, 420),
-            Friend("rabbit", 590, Pose.Wave, .66f, -255).Wears(Clothes.Scarf),
-            Friend("mouse", 760, Pose.Wave, .7f, -265).Wears(Clothes.Scarf),
+            SnowyPlaces.Whole("slope at dusk"),
+            .. Logs(-690, 560),
+            Scenic.Oval(-700, -500, 760, 200, "#DADCFF", "#9AA2EA"),
+            FrostyWindow(-610, 20, 340, 600,
+                Scenic.Box(0, 0, 340, 600, 0, "#FFE39A", "#FFB45E"),
+                Friend("bear", 0, Pose.Wave, .8f, -310).Feels(Feeling.Happy)),
+            Friend("rabbit", 560, Pose.Wave, .9f).Wears(Clothes.Scarf),
+            Friend("mouse", 810, Pose.Wave, .95f).Wears(Clothes.Scarf),
             panda,
-            Scenic.Box(-610, 10, 52, 780, 20, "#C98E5C", "#8F5C33"),
-            Scenic.Box(-622, 10, 10, 760, 5, "#FFFFFF40"),
-            Scenic.Oval(-610, 398, 84, 38, "#FFFFFF", "#D5DFFA"),
             .. part.dragItemList.Select((card, i) => Group("nailed on", -610, 312 - i * 147, card.Width, card.Height, card)),
         ]), isWarm: false));
     }
@@ -457,6 +486,6 @@ public sealed class C5_L20 : Lesson
         ("It has no wheels, but it's fast.", "sledge"),
         ("Who is afraid of the sun?", "snowman"),
         ("It's long and warm, and it isn't a snake.", "scarf"),
-        ("It's tall and black. Now he's ready!", "hat")))
-        .Ends("fox", "Rabbit, don't eat his nose!");
+        ("It's tall and black. Now he's ready!", "hat"))
+        .Ends("fox", "Rabbit, don't eat his nose!"), hour: Mood.Night);
 }
