@@ -184,7 +184,7 @@ public sealed class C11_L11 : Lesson
             ("dad shoulders effort", "And my back? I can't reach it.", "bear 🧴"),
             ("bear happy cheer", "No problem!", $"{Cream} at 240 30 size 2.7, dad surprised"),
             ("mum comes at 700 useatelescope size 1.1", "Have you seen my husband, Mr Snowman?",
-                $"{Cream}, ⛱️ goes, 🥕 at 240 190 size .4, 🎩 at 240 450 size 1.3, dad shoulders, bear laughs"));
+                $"{Cream}, ⛱️ goes, 🥕 at 240 190 size .4, 🎩 at 240 430 size 1, dad shoulders, bear laughs"));
         Red(talk["dad"]);
         return talk;
     }

@@ -11,21 +11,19 @@ public sealed class C11_L12 : Lesson
     public override Place[] Places =>
     [
         Place.Bedroom,
-        Place.Hospital,
+        Place.Park,
         Place.Hospital,
         Place.Laboratory,
         Place.Restaurant,
-        Place.Bedroom,
-        Place.Classroom,
+        Place.Theatre,
+        Place.Circus,
         Place.Sea,
         Place.Snow,
     ];
 
     public override string[] Hosts => ["jun", Doctor, Doctor, "owl", "fox", "jun", "owl", "fox", "mei"];
 
-    const string Doctor = "👩🏻‍⚕️", Talking = "talking";
-
-    static readonly Color skinColour = "#F7C9A0", skinEdge = "#E0A677";
+    const string Doctor = "👩🏻‍⚕️", Talking = "talking", Skeleton = "dancing skeleton";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -38,6 +36,18 @@ public sealed class C11_L12 : Lesson
             Oval(-52, 30, 44, 56, Color.Ink),
             Oval(72, 30, 44, 56, Color.Ink),
             Stroke("M -50 70 Q 0 120 50 70", 16, Color.Ink)));
+        Sprite.Paint(Skeleton, 600, pose => pose switch
+        {
+            "stands" => Dancer(new(130, -40), new(150, -120)),
+            "shoulders" => Dancer(new(165, -30), new(100, 58)),
+            "waves" => Dancer(new(130, -40), new(150, -120), new(165, 20), new(215, 130)),
+            "jumps" => Dancer(new(150, 20), new(235, 50), knee: new(110, -165), foot: new(90, -250)),
+            "climbs" => Dancer(new(160, 50), new(175, 175), knee: new(110, -150), foot: new(70, -215)),
+            "combs" => Dancer(new(130, -40), new(150, -120), new(190, 60), new(150, 210)),
+            "dances" => Dancer(new(150, -20), new(220, -70), new(160, 50), new(215, 170), new(90, -180), new(130, -270)),
+            "cheers" => Dancer(new(160, 50), new(215, 180)),
+            _ => null,
+        });
         Sprite.Paint("dark mirror", () =>
         [
             Flat("frame", 0, 0, 400, 590, "#C98E5C", 190),
@@ -45,102 +55,152 @@ public sealed class C11_L12 : Lesson
         ]);
     }
 
+    /// <param name="elbow">Where the arms are bent, and where their hands are; the right arm may do something else.</param>
+    static Node Dancer(Vector2 elbow, Vector2 hand, Vector2? otherElbow = null, Vector2? otherHand = null, Vector2? knee = null, Vector2? foot = null)
+    {
+        Vector2 bent = knee ?? new(48, -200), down = foot ?? new(52, -275);
+        Vector2[][] limbs =
+        [
+            [new(-60, 22), elbow * new Vector2(-1, 1), hand * new Vector2(-1, 1)],
+            [new(60, 22), otherElbow ?? elbow, otherHand ?? hand],
+            [new(-34, -125), bent * new Vector2(-1, 1), down * new Vector2(-1, 1)],
+            [new(34, -125), bent, down],
+            [new(0, 60), new(0, -125)],
+            .. SideBySide(3, 42).Select((y, i) => new Vector2[] { new(-66 + i * 6, y - 20), new(66 - i * 6, y - 20) }),
+            [new(-44, -125), new(44, -125)],
+        ];
+        return Group("", 0, 0, 600, 600,
+        [
+            // First the edges of all bones, then what is white.
+            .. limbs.Select(limb => Cord("#A9B0DE", 42, limb)),
+            .. limbs.SelectMany(limb => limb.Select(joint => Oval(joint.X, joint.Y, 54, 54, "#A9B0DE"))),
+            .. limbs.Select(limb => Cord(Color.White, 28, limb)),
+            .. limbs.SelectMany(limb => limb.Select(joint => Oval(joint.X, joint.Y, 42, 42, Color.White, "#E6E9F8"))),
+            Oval(0, 172, 262, 236, "#A9B0DE"),
+            Oval(0, 176, 248, 222, Color.White, "#DDE1F5"),
+            .. SideBySide(2, 100).SelectMany(x => new[]
+            {
+                Oval(x, 176, 66, 78, "#3A3160"),
+                Oval(x - 10, 194, 22, 24, Color.White),
+                Oval(x * 1.75f, 132, 40, 26, "#FFB3C7"),
+            }),
+            Oval(0, 138, 18, 16, "#3A3160"),
+            Stroke("M -44 0 Q 0 34 44 0", 11, "#3A3160").At(0, 104),
+        ]);
+    }
+
     static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Evening), with);
 
-    static Node Mirror(float x, params Node[] shows) => Group("mirror", x, 10, 0, 0, [Pic("dark mirror", 0, 0, 800), .. shows]);
+    static Node Mirror(float x, params Node[] shows) => Group("mirror", x, 10, 0, 0, [Pic("dark mirror", 0, 0, 1060), .. shows]);
+
+    // The skeleton does whatever Jun does.
+    static Node Bones(float x, string does, float size = 700, float y = Ground) => Pic($"{Skeleton} {does}", x, y + size * .48f, size);
 
     public Node V1() => Story(
         ([("mei", "Jun! There's a skeleton in this room!")],
-            Night(Friend("mei", -260, Pose.Read, 1.4f), Friend("jun", 420, Pose.Listen, 1.3f))),
+            Night(Friend("jun", 560, Pose.Listen, .95f, -240), Friend("mei", -200, Pose.Read, 1.8f, -440))),
         ([("jun scared", "What? Where?")],
-            Night(Pic("🛏️", 160, -200, 760), Friend("jun", 160, Pose.Jump, 1, -210), Friend("mei", -560, Pose.Read, 1.15f))),
+            Night(Pic("🛏️", 180, -320, 980), Friend("jun", 180, Pose.Jump, 1.1f, -230).Feels(Feeling.Scared), Friend("mei", -700, Pose.Read, 1.1f))),
         ([("jun", "There's only Teddy here. And a very old sandwich.")],
             Night(
-                Flat("bed", 200, 210, 1300, 190, "#5B9BE8", 60),
-                Flat("board", 200, 90, 1340, 90, "#C98E5C", 20),
-                Flat("shadow", 200, -120, 1240, 380, "#3A284080", 30),
-                Friend("jun", -520, Pose.Crawl, 1.15f),
-                Pic("🔦", -250, -220, 170).Turned(-60),
-                Pic("🧸", 200, -170, 280),
-                Pic("🥪", 560, -240, 210),
-                Pic("🪰", 640, -110, 80))),
+                Flat("shadow", 0, -200, 1980, 760, "#2A1E3AD0", 0),
+                Flat("bed", 0, 420, 2000, 320, "#5B9BE8", 0),
+                Flat("board", 0, 230, 2000, 110, "#C98E5C", 0),
+                Oval(430, -200, 1150, 560, "#FFE59A50"),
+                Friend("jun", -560, Pose.Crawl, 1.6f, -440),
+                Pic("🔦", -270, -230, 220).Turned(-60),
+                Pic("🧸", 190, -170, 430),
+                Pic("🥪", 650, -260, 330),
+                Pic("🪰", 760, -60, 110).Moves(600, -20, .3f, 1.5f))),
         ([("jun worried", "Only my coat! Is it behind the curtain?")],
             Night(
-                Flat("wardrobe", 240, -20, 700, 740, "#A9704A", 30),
-                Flat("inside", 240, -20, 600, 650, "#5B3B28", 20),
-                Pic("🧥", 240, 30, 480),
-                Friend("jun", -380, Pose.OpenADoor, 1.25f))),
+                Flat("wardrobe", 290, 0, 860, 900, "#A9704A", 30),
+                Flat("inside", 290, 0, 750, 800, "#5B3B28", 20),
+                Pic("🧥", 290, 20, 660),
+                Friend("jun", -440, Pose.OpenADoor, 1.5f, -400))),
         ([("mei", "It has more than two hundred bones.")],
             Night([
-                Friend("mei", -480, Pose.Read, 1.3f),
-                .. InRows(20, 5, 190, 170, 320, 60).Select((at, i) => Pic("🦴", at.X, at.Y, 150).Comes(.2f + i * .1f)),
+                .. Scattered.About(270, 40, 1500, 980, 44).Select((at, i) => Pic("🦴", at.X, at.Y + 900, 170).Turned(i * 47).Moves(at.X, at.Y, i * .05f, .5f)),
+                Friend("mei", -480, Pose.Read, 1.75f, -440),
             ])),
         ([("jun scared", "Does it bite?")],
-            Night(Friend("jun", 0, Pose.Mouth, 1.6f, -420), Pic("🛏️", 0, -330, 900), Friend("mei", -700, Pose.Laugh, 1))),
+            Night(Friend("mei", -760, Pose.Laugh, 1), Friend("jun", 180, Pose.SleepInBed, 1.7f, -420).Feels(Feeling.Scared))),
         ([("mei laughs", "Yes, but only apples. It has your teeth!")],
-            Night(Friend("mei", -330, Pose.Point, 1.35f), Friend("jun", 340, Pose.Eat, 1.35f, holds: "🍎"))),
+            Night(Friend("mei", -600, Pose.Point, 1.05f, -260), Friend("jun", 230, Pose.Eat, 1.95f, -540, holds: "🍎"))),
         ([("jun surprised", "My teeth? … Is it in me?")],
-            Night(Friend("jun", -360, Pose.Shoulders, 1.35f).FacingRight(), Mirror(330, Pic("skeleton", 0, -40, 520).Comes(1.2f)))),
+            Night(Friend("jun", -420, Pose.Shoulders, 1.5f, -420).FacingRight(), Mirror(400, Bones(0, "shoulders", 640, -370).Comes(1.2f)))),
         ([("jun happy", "It's waving back!")],
-            Night(
-                Friend("jun", -360, Pose.Wave, 1.35f).FacingRight(),
-                Mirror(330, Pic("skeleton", 0, -40, 520).Turns(8, .3f, .3f).Turns(-8, .8f, .3f).Turns(8, 1.3f, .3f)))),
+            Night(Friend("jun", -420, Pose.Wave, 1.5f, -420).FacingRight(), Mirror(400, Bones(0, "waves", 640, -370).Wobbles(7, .3f).Wobbles(7, 1.1f)))),
         ([("mei", "Without bones you can't stand up. You'd be like this!")],
-            Night(Friend("mei", -360, Pose.Hold, 1.35f, holds: "🧦"), Pic("🧦", 360, 60, 420).Moves(360, -290, 1.4f, .7f).Turns(80, 1.4f, .7f))),
+            Night(Friend("mei", -440, Pose.Point, 1.6f, -430), Pic($"{Talking} 🧦", 330, 300, 600).Moves(400, -270, .8f, .6f).Turns(100, .8f, .6f))),
         ([("jun content", "Thank you, skeleton. You've always helped me.")],
-            Night(Friend("jun", 0, Pose.Shoulders, 1.55f), Pic("💛", 380, 200, 190).Comes(.8f))),
+            Night(Bones(-330, "cheers", 880, -400), Friend("jun", 170, Pose.Shoulders, 1.7f, -450), Pic("💛", 620, 200, 260).Comes(.8f))),
         ([("jun laughs", "Mei? There's one in your bed, too!")],
             Night(
-                Friend("jun", -430, Pose.SleepInBed, 1.1f).Feels(Feeling.Laughs),
-                Friend("mei", 470, Pose.SleepInBed, 1.1f).Feels(Feeling.Scared))));
+                Friend("jun", -500, Pose.SleepInBed, 1, -140).Feels(Feeling.Laughs),
+                Friend("mei", 300, Pose.SleepInBed, 1.55f, -430).Feels(Feeling.Scared))));
 
     static Node Ward(params IEnumerable<IPiece?> with) => Page(Place.Hospital, with);
 
-    public Node V2() => LookFirst.ThenTap(Place.Hospital, Staging.Photos,
-        [
-            (Doctor, "What does the heart do? It moves the blood round your body.",
-                Ward(
-                    Friend(Doctor, -440, Pose.Listen, 1.2f),
-                    Pic("🫀", 260, 30, 480).Grows(1.15f, .3f, .3f).Grows(1, .7f, .3f).Grows(1.15f, 1.1f, .3f).Grows(1, 1.5f, .3f),
-                    Pic("🩸", 640, 60, 200))),
-            (Doctor, "What do the lungs do? They fetch air. In … and out.",
-                Ward(
-                    Friend(Doctor, -440, Pose.Shoulders, 1.2f),
-                    Pic("🫁", 300, 40, 460).Grows(1.25f, .3f, 1.2f).Grows(1, 1.8f, 1.2f),
-                    Pic("💨", 720, 200, 200))),
-            (Doctor, "A muscle pulls, and the arm goes up.",
-                Ward(Friend(Doctor, -440, Pose.PointUp, 1.2f), Pic("💪", 300, 30, 560).Turns(-12, .4f, .5f).Turns(0, 1.2f, .5f))),
-            (Doctor, "Your skin keeps the rain out, and you in!",
-                Ward([
-                    Friend(Doctor, -440, Pose.Point, 1.2f),
-                    Pic("skin", 300, -20, 560),
-                    .. SideBySide(4, 160).Select((x, i) => Pic("💧", 300 + x, 420, 90).Moves(300 + x, 130, i * .3f, .9f)),
-                ])),
-        ],
-        [("heart", "🫀"), ("lungs", "🫁"), ("muscle", "💪"), ("skin", "skin"), ("tongue", "👅")],
-        ("Hold your breath! Who wants to work again?", "lungs", "Without air you can't sing!"),
-        ("It's as big as your hand when you close it. It never sleeps.", "heart", "It moves your blood, day and night."),
-        ("It fits you perfectly, and you never take it off.", "skin", "It grows when you grow."),
-        ("Bear lifts a piano. What does he need?", "muscle", "Every muscle needs a good breakfast."));
+    // In the park one sees what works in everybody.
+    static Node Seen(Sprite inside, float x, float y, float size = 190) => AsOne(Oval(x, y, size, size, "#FFFFFFE8").Edged(10, "#FFC93C"), Pic(inside, x, y, size * .76f));
 
-    // A big friendly body, without anything in it yet.
-    static Node Body(bool isAwake) => Group("body", 430, 0, 0, 0,
-        Oval(-270, 20, 150, 330, skinColour, skinEdge).Turned(-32),
-        Oval(270, 20, 150, 330, skinColour, skinEdge).Turned(32),
-        Box(0, -80, 430, 440, 120, skinColour, skinEdge),
-        Box(0, -285, 440, 130, 40, "#3D9BFF", "#2F7FE0"),
-        Oval(0, 270, 400, 400, skinColour, skinEdge),
-        Oval(-200, 260, 70, 100, skinColour, skinEdge),
-        Oval(200, 260, 70, 100, skinColour, skinEdge),
-        isAwake ? Group("eyes", 0, 265, 0, 0,
-            Oval(-80, 0, 66, 78, Color.White),
-            Oval(80, 0, 66, 78, Color.White),
-            Oval(-76, -4, 34, 44, Color.Ink),
-            Oval(84, -4, 34, 44, Color.Ink))
-            : Group("eyes", 0, 265, 0, 0, Stroke("M -110 0 Q -80 30 -50 0", 12, Color.Ink), Stroke("M 50 0 Q 80 30 110 0", 12, Color.Ink)),
-        Oval(-140, 190, 80, 50, "#F2A08C80"),
-        Oval(140, 190, 80, 50, "#F2A08C80"),
-        Oval(0, 165, 200, 110, "#9B2F3A"));
+    public Node V2()
+    {
+        static Node Outside(params IEnumerable<IPiece?> with) => Page(Place.Park, with);
+        static Node Beats(Node thing) => thing.Grows(1.2f, .3f, .2f).Grows(1, .6f, .2f).Grows(1.2f, 1, .2f).Grows(1, 1.3f, .2f).Grows(1.2f, 1.7f, .2f).Grows(1, 2, .2f);
+        return LookFirst.ThenTap(Place.Park,
+            [
+                (Doctor, "What does the heart do? It moves the blood round your body.",
+                    Outside(Friend(Doctor, -640, Pose.Listen, 1, -240), Friend("jun", 60, Pose.Run, 1.6f, -400), Beats(Pic("🫀", 560, 120, 470)))),
+                (Doctor, "What do the lungs do? They fetch air. In … and out.",
+                    Outside(
+                        Friend(Doctor, 680, Pose.Shoulders, 1, -240),
+                        Friend("fox", -480, Pose.Shout, 1.6f, -420),
+                        Pic("🫁", 130, 90, 480).Grows(1.3f, .3f, 1.2f).Grows(1, 1.8f, 1.2f),
+                        Pic("🍃", 420, 300, 170).Moves(1000, 420, 1.7f, 1.2f))),
+                (Doctor, "A muscle pulls, and the arm goes up.",
+                    Outside(
+                        Friend(Doctor, -700, Pose.PointUp, 1, -240),
+                        Friend("bear", -100, Pose.PointUp, 1.7f, -460),
+                        Pic("💪", 480, -20, 620).Turns(-14, .4f, .5f).Turns(0, 1.2f, .5f),
+                        Friend("mouse", 400, Pose.Cheer, .7f, 230).Bobs(0, 60, .4f, .5f))),
+                (Doctor, "Your skin keeps the rain out, and you in!",
+                    Page(new Backdrop(Place.Park, Mood.Rain),
+                        Friend(Doctor, -620, Pose.Hold, 1.1f, -260, holds: "☂️"),
+                        Friend("zarir", 160, Pose.Cheer, 1.8f, -460).Feels(Feeling.Laughs),
+                        Pic("skin", 680, 40, 420))),
+            ],
+            [Friend(Doctor, -800, Pose.Point, .95f, -330)],
+            [
+                Spot("lungs", -480, 0, 320, 480,
+                    AsOne(Friend("fox", -480, Pose.Nose, .95f, -220).Feels(Feeling.Effort), Seen("🫁", -480, -40)),
+                    Friend("fox", -480, Pose.Sing, .95f, -220), Seen("🫁", -480, -40),
+                    Pic("🎵", -330, 230, 130).Moves(-260, 400, .2f, 1.4f), Pic("🎶", -600, 260, 150).Moves(-600, 420, .4f, 1.4f)).Nearer(1.35f),
+                Spot("tongue", 110, 20, 260, 420,
+                    Friend("pip", 110, Pose.Eat, .85f, -170, holds: "🍦"),
+                    Friend("pip", 110, Pose.Eat, .85f, -170, holds: "🍦").Feels(Feeling.Yummy)),
+                Spot("heart", -190, -190, 330, 480,
+                    AsOne(Friend("jun", -190, Pose.SitOnTheGround, 1.05f, -410), Seen("🫀", -190, -250)),
+                    Friend("jun", -190, Pose.Jump, 1.05f, -410), Beats(Seen("🫀", 0, 0, 260).At(-190, -120)), Pic("💗", 10, 130, 170).Comes(.4f)).Nearer(1.35f),
+                Spot("skin", 800, 60, 300, 480,
+                    AsOne(Friend("zarir", 800, Pose.Stand, .9f, -180), Pic("🌧️", 800, 400, 260)),
+                    Friend("zarir", 800, Pose.Dance, .9f, -180), Pic("🌧️", 800, 400, 260),
+                    AsOne(SideBySide(4, 90).Select((x, i) => Pic("💧", 800 + x, 300, 70).Moves(800 + x * 1.8f, -170, i * .25f, .9f)))).Nearer(1.35f),
+                Spot("muscle", 500, -170, 400, 520,
+                    AsOne(Friend("bear", 430, Pose.Stand, 1.05f, -420), Seen("💪", 430, -180, 220), Pic("🎹", 730, -330, 260)),
+                    Friend("bear", 430, Pose.Cheer, 1.05f, -420).Feels(Feeling.Effort), Seen("💪", 430, -180, 220),
+                    Pic("🎹", 730, -330, 330).Moves(430, 260, .1f, .7f), Friend("mouse", 430, Pose.Sing, .5f, 360).Comes(.9f)).Nearer(1.15f),
+            ],
+            ("Hold your breath! Who wants to work again?", "lungs", "Without air you can't sing!"),
+            ("It's as big as your hand when you close it. It never sleeps.", "heart", "It moves your blood, day and night."),
+            ("It fits you perfectly, and you never take it off.", "skin", "It grows when you grow."),
+            ("Bear lifts a piano. What does he need?", "muscle", "Every muscle needs a good breakfast."));
+    }
+
+    // He fills the whole picture, and there is nothing in him yet.
+    static Node Patient(Feeling feeling, Pose pose = Pose.Stand) =>
+        Friend("dad", 440, pose, 1.55f, -450).Dressed("#F6C7A1", "#F6C7A1", shoes: "#F6C7A1").Wears(Clothes.Shorts).Feels(feeling);
 
     public Node V3()
     {
@@ -148,33 +208,33 @@ public sealed class C11_L12 : Lesson
         [
             ($"{Doctor} surprised", "Oh no! Somebody has mixed everything up.",
                 Ward(
-                    Friend(Doctor, -360, Pose.Head, 1.25f),
-                    Pic("open-suitcase", 320, -170, 560),
-                    Pic("🧠", 180, 120, 190),
-                    Pic("🦷", 360, 200, 150),
-                    Pic("👅", 520, 90, 170),
-                    Pic("🫁", 340, 20, 180))),
-            ("fox", "What does this potato do?", Ward(Friend("fox", -60, Pose.Hold, 1.45f, holds: "🫀"), Pic("🥔", 520, -210, 250))),
+                    Friend(Doctor, -480, Pose.Head, 1.5f, -420),
+                    Pic("open-suitcase", 360, -140, 860),
+                    Pic("🧠", 120, 60, 290).Bobs(0, 160, .2f),
+                    Pic("🦷", 380, 130, 220).Bobs(0, 220, .4f),
+                    Pic("👅", 620, 50, 260).Bobs(0, 130, .3f),
+                    Pic("🫁", 330, -190, 280))),
+            ("fox", "What does this potato do?", Ward(Friend("fox", -60, Pose.Hold, 2, -560, holds: "🫀"), Pic("🥔", 640, -220, 330))),
             ($"{Doctor} scared", "Careful! It moves the blood round his body!",
                 Ward(
-                    Pic("🫀", -420, 200, 220).Moves(180, 260, .3f, .8f).Moves(300, -20, 1.1f, .5f),
-                    Friend(Doctor, 300, Pose.Jump, 1.15f),
-                    Friend("fox", -520, Pose.Throw, 1.2f))),
+                    Friend("fox", -620, Pose.Throw, 1.1f, -270),
+                    Friend(Doctor, 380, Pose.Catch, 1.6f, -430).Feels(Feeling.Scared),
+                    Pic("🫀", -420, 200, 220).Moves(-60, 400, .3f, .8f).Moves(110, 130, 1.1f, .5f))),
             ("rabbit",
                 "The head is at the top. I know that one.",
-                Ward(Friend("rabbit", -240, Pose.Hold, 1.45f, holds: "🗺️"), Friend("bear", 440, Pose.Head, 1.2f))),
+                Ward(Friend("bear", 560, Pose.Head, 1.05f, -250), Friend("rabbit", -200, Pose.Hold, 1.85f, -470, holds: "🗺️"))),
             (Doctor,
                 "Then let's put him together again.",
-                Ward(Pic("spotlight", -160, 120, 400), Friend(Doctor, -560, Pose.Point, 1.15f), Body(false))),
+                Ward(Friend(Doctor, -420, Pose.Point, 1.3f, -380), Patient(Feeling.Asleep))),
         ];
         (string Name, Sprite Picture, string Ask, float X, float Y, float Size)[] things =
         [
-            ("brain", "🧠", "Where do the ideas come from?", 430, 385, 170),
-            ("heart", "🫀", "What says boom in the middle?", 405, -60, 120),
-            ("lungs", "🫁", "Two balloons, please!", 430, 20, 300),
-            ("tongue", "👅", "Now he can lick an ice cream.", 400, 150, 100),
-            ("muscle", "💪", "And lift it!", 715, 40, 160),
-            ("tooth", "🦷", "And bite!", 475, 185, 76),
+            ("brain", "🧠", "Where do the ideas come from?", 440, 420, 200),
+            ("heart", "🫀", "What says boom in the middle?", 415, -100, 120),
+            ("lungs", "🫁", "Two balloons, please!", 440, -50, 280),
+            ("tongue", "👅", "Now he can lick an ice cream.", 430, 158, 130),
+            ("muscle", "💪", "And lift it!", 690, -20, 190),
+            ("tooth", "🦷", "And bite!", 525, 195, 90),
         ];
         var part = new C11_L12_V3_2
         {
@@ -186,7 +246,7 @@ public sealed class C11_L12 : Lesson
             problems = [new(), .. things.Select(t => Ask(t.Ask))],
             cards = [.. things.Select((t, i) => new Node(t.Name)
             {
-                Size = new(190, 190),
+                Size = new(220, 220),
                 With =
                 {
                     new Shape { Color = Color.Clear },
@@ -196,8 +256,7 @@ public sealed class C11_L12 : Lesson
             }.Add(new Item { itemType = (Item.ItemType)(i + 1) }))],
         };
         part.resultAudio = Spoken(part.resultText, "dad");
-        part.itemTranforms = [.. InRows(6, 2, 230, 215, -350, 50).Select(at => Group("home",
-            at.X, at.Y, 200, 190, new Shape { Color = "#FFFFFFB0", Radius = 40, Touchable = false }))];
+        part.itemTranforms = [.. new Vector2[] { new(-320, 150), new(-40, 130), new(-400, -120), new(-170, 10), new(40, -120), new(-170, -170) }.Select(at => Group("home", at.X, at.Y, 200, 190))];
         foreach (var (home, card) in part.itemTranforms.Zip(part.cards)) home.Add(card.Node);
         // The lungs lie behind the heart.
         var places = things.Select((t, i) => Group($"place of {t.Name}", t.X, t.Y, t.Size, t.Size,
@@ -205,18 +264,14 @@ public sealed class C11_L12 : Lesson
             new Slot { acceptedItemType = (Item.ItemType)(i + 1) })).OrderBy(p => p.Name == "place of heart" ? 1 : 0);
         var puzzle = Later(Scene(part,
             Group("before", 0, 0, 0, 0),
-            Body(false),
-            Friend(Doctor, -760, Pose.Point, 1),
+            Patient(Feeling.Asleep),
+            Friend(Doctor, -770, Pose.Point, 1.05f, -380),
+            Pic("open-suitcase", -180, -50, 860),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
                 .. places,
                 .. part.itemTranforms,
-                Later("end", Group("", 430, 265, 0, 0,
-                    Oval(0, 0, 260, 100, skinColour),
-                    Oval(-80, 0, 66, 78, Color.White),
-                    Oval(80, 0, 66, 78, Color.White),
-                    Oval(-84, -8, 34, 44, Color.Ink),
-                    Oval(76, -8, 34, 44, Color.Ink))),
+                Later("end", Patient(Feeling.Surprised, Pose.Shoulders)),
             ]))));
         var look = new IntroPartNext { NextObject = puzzle };
         Tell(look, [.. tale.Select(t => (t.Who, t.Line))]);
@@ -248,52 +303,67 @@ public sealed class C11_L12 : Lesson
             })],
         };
         Tell(part, ("owl", "Nine parts of you want to talk. Touch them!"));
+        // Wherever there is room in the laboratory somebody stands and shows what they do.
         part.testPanel = Later(Group("talkers", 0, 0, World.Width, World.Height,
         [
-            Box(200, 45, 1480, 700, 40, "#FFF6E4", "#F3DFBF").Shaded(12),
-            Flat("shelf", 200, 40, 1420, 40, "#A9704A", 12),
-            Flat("shelf", 200, -270, 1420, 40, "#A9704A", 12),
-            .. things.Zip(
-                InRows(9, 5, 278, 310, 200, 35),
-                (t, at) => Findable(t.Name, $"{Talking} {t.Picture.Name}", at.X, at.Y, 240).Calls(part.buttonCallBack)),
-            Friend("owl", -750, Pose.Listen, 1.05f),
+            .. new[]
+            {
+                Talks("brain", -420, 270, 310, brain => brain.Bobs(0, 30, .2f), Pic("peaked-cap", -420, 400, 230).Comes(.1f)),
+                Talks("lungs", 0, 250, 370, lungs => lungs.Grows(1.3f, .1f, .8f).Grows(1, 1.1f, .6f), Pic("💨", 210, 260, 170).Comes(1), Pic("🎈", 230, 420, 160).Comes(1.2f)),
+                Talks("heart", 420, 300, 290, heart => heart.Grows(1.2f, .1f, .2f).Grows(1, .4f, .2f).Grows(1.2f, .7f, .2f).Grows(1, 1, .2f), Pic("🥁", 590, 230, 190).Comes(.1f)),
+                Talks("muscle", 790, 300, 300, muscle => muscle.Turns(-16, .1f, .4f).Turns(0, .7f, .4f), Pic("💪", 650, 420, 150).Comes(.8f)),
+                Talks("blood", 690, -260, 330, blood => blood.Moves(500, -260, .1f, .8f).Moves(690, -260, 1, .8f), Pic("✉️", 820, -330, 180).Comes(.1f)),
+                Talks("tongue", 420, 20, 280, tongue => tongue.Wobbles(10, .2f).Wobbles(10, .9f), Pic("🍦", 590, 50, 200).Comes(.1f)),
+                Talks("tooth", 810, 30, 290, tooth => tooth.Wobbles(6, .4f), Pic("🪥", 700, 20, 210).Moves(840, 20, .1f, .4f).Moves(720, 20, .6f, .4f), Pic("✨", 900, 110, 130).Comes(1)),
+                Talks("skin", -250, -210, 410, skin => skin.Wobbles(8, .5f).Wobbles(8, 1), Pic("🪰", 200, 60, 110).Moves(-210, -90, .1f, .5f)),
+                Talks("bone", 210, -240, 400, bone => bone.Turns(180, .1f, .6f).Turns(360, .8f, .6f), Pic("🩹", 210, -330, 150).Comes(1.5f)),
+            }.Select(talker => talker.Calls(part.buttonCallBack)),
+            Friend("owl", -770, Pose.Listen, 1.2f, -440),
         ]));
         return On(Place.Laboratory, Scene(part,
             Page(Place.Laboratory,
-                Friend("owl", -360, Pose.Cheer, 1.35f),
-                Pic($"{Talking} 🫀", 160, 150, 290),
-                Pic($"{Talking} 🧠", 480, 200, 290),
-                Pic($"{Talking} 🦷", 320, -150, 270),
-                Pic($"{Talking} 🦴", 660, -130, 270)),
+                Friend("owl", -460, Pose.Cheer, 1.7f, -450),
+                Pic($"{Talking} 🧠", 130, 240, 430).Bobs(0, 40, .2f),
+                Pic($"{Talking} 🫀", 620, 270, 400).Bobs(0, 40, .5f),
+                Pic($"{Talking} 🦷", 250, -210, 390).Bobs(0, 40, .7f),
+                Pic($"{Talking} 🦴", 700, -200, 430).Bobs(0, 40, .4f)),
             part.testPanel));
+
+        Node Talks(string name, float x, float y, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
+            Spot(name, $"{Talking} {Array.Find(things, t => t.Name == name).Picture.Name}", x, y, size, does, with);
     }
 
     public Node V5() => Dialogue(
-        ("fox spicy", "Haaah! Fff! Haaah!", "soup at 0 -230, 🌶️ at 170 -290 size .5, rabbit surprised"),
+        ("fox spicy at -480 size 1.3", "Haaah! Fff! Haaah!", "soup at 0 -200 size 1.4, 🌶️ at 210 -260 size .8, rabbit surprised at 500 size 1.2"),
         ("rabbit worried", "You burned your tongue? Drink some cold milk.", "fox mouth, rabbit 🥛"),
-        ("fox drinks content", "Ah! Without my tongue I can't tell jokes."),
+        ("fox drinks 🥛 content", "Ah! Without my tongue I can't tell jokes."),
         ("rabbit shy", "Then … could you wait a little with the milk?", "fox 🥛"),
-        ("fox laughs", "Too late! What does a skeleton never have?", "soup goes, 🌶️ goes, skeleton at 0 -90 size 1.2, rabbit ears"),
-        ("rabbit tired", "I know it. A tummy ache!", "skeleton turns 12, fox laughs"));
+        ("fox laughs", "Too late! What does a skeleton never have?", "soup goes, 🌶️ goes, skeleton at 20 -60 size 1.8, rabbit ears"),
+        ("rabbit tired", "I know it. A tummy ache!", "skeleton turns 14, fox laughs"));
 
     public Node V6()
     {
-        static Node Bones(float x, float size = 520, float y = -110) => Pic("skeleton", x, y, size);
-        static Node Room(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Night), with);
+        static Node At(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
         return Song("jun",
-            ("Head and shoulders, arms and toes,", Room(Friend("jun", -320, Pose.Shoulders, 1.25f), Bones(340))),
-            ("who is it that comes and goes?", Room(Friend("jun", -420, Pose.Think, 1.25f), Pic("🚪", 360, -40, 640), Bones(100, 460))),
-            ("When I jump, it jumps with me,", Room(Friend("jun", -320, Pose.Jump, 1.2f), Bones(340, 520, 30))),
+            ("Head and shoulders, arms and toes,",
+                At(Place.Theatre, Bones(390, "shoulders", 820, -420).Wobbles(5, .3f).Wobbles(5, 1.1f), Friend("jun", -380, Pose.Shoulders, 1.5f, -420))),
+            ("who is it that comes and goes?",
+                At(Place.LivingRoom, Bones(330, "waves", 700, -330).Moves(720, 10, .4f, 2), Pic("🚪", 780, 20, 900), Friend("jun", -260, Pose.Think, 1.8f, -480))),
+            ("When I jump, it jumps with me,",
+                At(Place.Playground, Bones(390, "jumps", 760, -330).Bobs(0, 130, .2f).Bobs(0, 130, 1.1f), Friend("jun", -380, Pose.Jump, 1.4f, -400))),
             ("when I climb into a tree.",
-                Page(
-                    new Backdrop(Place.Garden, Mood.Evening),
-                    Pic("🌳", 200, 60, 900),
-                    Friend("jun", -120, Pose.Climb, .95f, -260),
-                    Bones(470, 380, 80))),
-            ("Knock, knock, knock, I know you're there,", Room(Friend("jun", -260, Pose.Knock, 1.25f).FacingRight(), Bones(520, 480))),
-            ("underneath my skin and hair!", Room(Friend("jun", -320, Pose.Comb, 1.25f), Mirror(380, Bones(0, 480, -40)))),
-            ("Dance, my bones, and take a bow:", Room(Friend("jun", 0, Pose.Bow, 1.3f), Bones(-560, 460), Bones(560, 460))),
-            ("I'm not scared of you, not now!", Room(Friend("jun", -160, Pose.Cheer, 1.3f), Bones(240, 540), Friend("mei", -660, Pose.Clap, 1.1f))));
+                At(Place.Garden, Pic("scenery/oak", 60, 90, 1250), Bones(370, "climbs", 620, -200).Bobs(0, 60, .4f, .6f), Friend("jun", -270, Pose.Climb, 1.2f, -330))),
+            ("Knock, knock, knock, I know you're there,",
+                At(Place.LivingRoom, Bones(620, "waves", 700, -380).Wobbles(6, .4f), Friend("jun", -240, Pose.Knock, 1.6f, -430).FacingRight())),
+            ("underneath my skin and hair!",
+                At(Place.Bathroom, Friend("jun", -420, Pose.Comb, 1.5f, -420).FacingRight(), Mirror(400, Bones(0, "combs", 640, -370)))),
+            ("Dance, my bones, and take a bow:",
+                At(Place.Theatre,
+                    Bones(-640, "dances", 560, -230).Wobbles(9, .2f).Wobbles(9, 1),
+                    Bones(640, "dances", 560, -230).Wobbles(9, .4f).Wobbles(9, 1.2f),
+                    Friend("jun", 0, Pose.Bow, 1.6f, -400))),
+            ("I'm not scared of you, not now!",
+                At(Place.Theatre, Friend("mei", -740, Pose.Clap, 1, -260), Bones(390, "cheers", 860, -430).Bobs(0, 50, .3f), Friend("jun", -220, Pose.Cheer, 1.6f, -430).Feels(Feeling.Laughs))));
     }
 
     public Node V7()
@@ -309,6 +379,21 @@ public sealed class C11_L12 : Lesson
         ];
         string[] works = [.. pairs.Select(p => p.Work).Order()];
         const string opening = "Does the tongue think? Does the brain taste? Help me!";
+        // They stand in the ring, and each has an act of its own.
+        (Vector2 At, Func<Node, Node> Does, Node[] With)[] acts =
+        [
+            (new(-770, 120), brain => brain.Grows(1.2f, .2f, .4f), [Pic("💡", -770, 360, 190).Comes(.4f)]),
+            (new(-440, 10), heart => heart.Grows(1.25f, .1f, .2f).Grows(1, .4f, .2f).Grows(1.25f, .7f, .2f).Grows(1, 1, .2f), [Pic("🥁", -440, -150, 220).Comes(.1f)]),
+            (new(-160, 180), lungs => lungs.Grows(1.25f, .1f, .7f).Grows(1, 1, .5f), [Pic("🎈", -20, 360, 170).Comes(.8f).Grows(1.5f, 1.2f, .8f)]),
+            (new(180, 10), muscle => muscle.Turns(-14, .2f, .4f).Turns(0, .8f, .4f), [Pic("🐘", 330, -80, 260).Moves(180, 235, .2f, .6f)]),
+            (new(490, 180), tongue => tongue.Wobbles(12, .3f).Wobbles(12, .9f), [Pic("🍦", 620, 220, 210).Comes(.1f)]),
+            (new(800, 60), skin => skin.Wobbles(8, .5f).Wobbles(8, 1).Wobbles(8, 1.5f), [Pic("🪶", 640, 300, 190).Moves(770, 150, .1f, .5f)]),
+        ];
+        Node[] things = [.. pairs.Zip(acts, (p, act) => Group(p.Thing, act.At.X, act.At.Y, 280, 290,
+            new Shape { Color = Color.Clear }, Group("face", 0, 0, 0, 0), RightMark(270, 280), WrongSign(190)))];
+        Node[] words = [.. works.Zip(SideBySide(6, 312), (w, x) => Drum(w, x, -315 - Math.Abs(x) / 30))];
+        Node[] waiting = [.. pairs.Zip(acts, (p, act) => Pic($"{Talking} {p.Picture.Name}", act.At.X, act.At.Y + 15, 310))];
+        Node[] acting = [.. pairs.Zip(acts, (p, act) => Later(AsOne([act.Does(Pic($"{Talking} {p.Picture.Name}", act.At.X, act.At.Y + 15, 310)), .. act.With])))];
         var part = new C11_L12_V7
         {
             contentList = [opening],
@@ -325,22 +410,37 @@ public sealed class C11_L12 : Lesson
                 .. works.Select(w => new Card { _identifier = w }),
             ],
             cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Thing, match2 = p.Work })],
-            cardImageItems =
-            [
-                .. pairs.Zip(InRows(6, 3, 240, 270, -170, 140), (p, at) => CardNode(p.Thing, 220, 245, at.X, at.Y)),
-                .. works.Zip(InRows(6, 2, 300, 180, 630, 140), (w, at) => WordCard(w, 280, 140, at.X, at.Y)),
-            ],
+            cardImageItems = [.. things, .. words],
         };
-        part.cardpane = Later(Group("cards", 0, 0, World.Width, World.Height, [Friend("owl", -750, Pose.Think, 1.05f), .. part.cardImageItems]));
-        return On(Place.Classroom, Scene(part,
-            Page(Place.Classroom,
+        part.cardpane = Later(Group("ring", 0, 0, World.Width, World.Height,
+        [
+            .. acts.Select((act, i) => Box(act.At.X, act.At.Y - 320, 250, 380, 26, Strong[i % Strong.Length].Lighter(.15f), Strong[i % Strong.Length].Darker(.15f))),
+            .. acts.Select(act => Oval(act.At.X, act.At.Y - 130, 270, 60, "#FFE7A0", "#F2B640")),
+            .. waiting,
+            .. acting,
+            .. part.cardImageItems,
+            .. pairs.Select((p, i) => AsOne(new BothFound
+            {
+                marks = [things[i]["right"], words[Array.IndexOf(works, p.Work)]["right"]], before = waiting[i], after = acting[i],
+            })),
+        ]));
+        return On(Place.Circus, Scene(part,
+            Page(Place.Circus,
             [
-                Friend("owl", -200, Pose.Fall, 1.25f),
-                .. pairs.Select((p, i) => Panel("card",
-                    60 + i * 130, 330, 190, 210, Color.White,
-                    Pic(p.Picture, 0, 0, 150)).Moves(-560 + i * 270, -270 + i % 2 * 60, .2f + i * .1f, .8f).Turns(i * 31 % 50 - 25, .2f, .8f)),
+                Friend("owl", -60, Pose.Fall, 1.5f, -260, wears: "🎩").Feels(Feeling.Worried),
+                .. pairs.Zip<(string, Sprite Picture, string, string), Vector2, Node>(
+                    [new(-770, -180), new(-540, 210), new(-330, -260), new(330, -270), new(560, 200), new(790, -170)],
+                    (p, to) => Pic($"{Talking} {p.Picture.Name}", 0, 300, 330).Moves(to.X, to.Y, .1f, .9f).Turns(to.X / 30, .1f, .9f)),
             ]),
             part.cardpane));
+
+        static Node Drum(string word, float x, float y)
+        {
+            var drum = WordCard(word, 296, 124, x, y);
+            var shape = drum.Get<Shape>()!;
+            (shape.Color, shape.Bottom, shape.Border, shape.BorderColor) = ("#FFF3D0", "#FFDD8C", 10, "#E5484D");
+            return drum;
+        }
     }
 
     public Node V8() => new C11_L12_V8().Sails("🦴", ("fox", "The skeleton went swimming and lost some letters!"),
@@ -349,16 +449,24 @@ public sealed class C11_L12 : Lesson
         ("____s", "lungs", "🫁", "The lungs blow into the sail!"),
         ("b____", "blood", "🩸", "The blood runs round the ship."));
 
-    public Node V9() => ClosingCards(Staging.Bus, Grows.Snowman,
+    // All of them have gone out to play in the snow.
+    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Snow,
         [
-            ("brain", "🧠"),
-            ("heart", "🫀"),
-            ("lungs", "🫁"),
-            ("muscle", "💪"),
-            ("blood", "🩸"),
-            ("skin", "skin"),
-            ("tongue", "👅"),
-            ("skeleton", "skeleton"),
+            // A hill for sledges.
+            Cut("M -620 -130 Q -250 -40 120 60 T 1000 260 L 1000 -300 L -620 -300 Z", 30, "#FDFEFF", "#CFE2F4").Floating(),
+            Host(),
+        ],
+        [
+            Plays("brain", -300, 100, 290, brain => brain.Bobs(0, 40, .1f), Pic("woolly-hat", -300, 240, 220).Comes(.1f), Pic("💡", -120, 270, 150).Comes(.4f)),
+            Plays("lungs", 60, 190, 300, lungs => lungs.Grows(1.3f, .1f, .7f).Grows(1, 1, .4f), Pic("💨", 280, 290, 230).Comes(.8f)),
+            Plays("skin", 420, 270, 290, skin => skin.Wobbles(6, .1f, .1f).Wobbles(6, .5f, .1f).Wobbles(6, .9f, .1f), Pic("❄️", 420, 500, 120).Moves(450, 350, .1f, .6f)),
+            Plays("muscle", 800, 330, 290, muscle => muscle.Turns(-20, .1f, .3f).Turns(0, .5f, .2f), Oval(690, 450, 120, 120, Color.White, "#CFE0F2").Moves(-1100, 420, .4f, 1.3f)),
+            Plays("blood", -290, -260, 300, blood => blood.Moves(20, -330, .1f, .7f).Moves(-290, -260, .9f, .7f)),
+            Plays("heart", 60, -210, 310,
+                heart => heart.Grows(1.25f, .1f, .15f).Grows(1, .35f, .15f).Grows(1.25f, .6f, .15f).Grows(1, .85f, .15f).Grows(1.25f, 1.1f, .15f).Grows(1, 1.35f, .15f),
+                Pic("💗", 240, -70, 140).Comes(.3f)),
+            Playing("skeleton", 440, -190, 340, 440, Bones(440, "waves", 460, -420), Bones(440, "dances", 460, -420).Bobs(0, 70, .1f).Bobs(0, 70, .8f)),
+            Plays("tongue", 800, -220, 300, tongue => tongue.Bobs(0, 50, .6f), Pic("❄️", 800, 130, 150).Moves(800, -220, .1f, .6f).Leaves(.8f)),
         ],
         ("It says boom, boom. If you run, it says boomboomboom.", "heart"),
         ("They get big when you breathe in.", "lungs"),
@@ -369,6 +477,10 @@ public sealed class C11_L12 : Lesson
         ("Bear bends his arm. What gets hard?", "muscle"),
         ("Brr! When you're cold, it gets a hundred tiny hills.", "skin"),
         ("Without it you'd be a sock on the floor.", "skeleton"),
-        ("Even when you sleep, it works: it makes your dreams.", "brain"))
+        ("Even when you sleep, it works: it makes your dreams.", "brain")), Grows.Snowman)
         .Ends("panda", "No bones at all! How do I do it?");
+
+    static Node Plays(string name, float x, float y, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with) => Playing(name,
+        $"{Talking} {name switch { "brain" => "🧠", "heart" => "🫀", "lungs" => "🫁", "muscle" => "💪", "blood" => "🩸", "tongue" => "👅", _ => "skin" }}",
+        x, y, size, does, with);
 }
