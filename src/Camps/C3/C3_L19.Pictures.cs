@@ -169,11 +169,12 @@ public sealed partial class C3_L19
     [
         hour switch
         {
-            Mood.Evening => Scenic.Stretched("scenery/evening sky", 0, 0, 1920, 1080),
-            Mood.Night => Scenic.Stretched("scenery/night sky", 0, 0, 1920, 1080),
+            Mood.Evening => Scenic.Stretched("scenery/evening sky", 0, 506, 2808, 1092),
+            Mood.Night => Scenic.Stretched("scenery/night sky", 0, 506, 2808, 1092),
             _ => AsOne(Scenic.Box(0, 0, 1920, 1080, 0, "#3FA9F5", "#E4F6FF"), Pic("scenery/cloud", -420, 330, 460), Pic("scenery/long cloud", 560, 230, 620)),
         },
-        Waters(hour, Scenic.Stretched("scenery/sea", 0, -290, 1920, 520)),
+        Waters(hour, Scenic.Stretched("scenery/sea", 0, -290, 1920, 500)),
+        hour == Mood.Evening ? Pic("scenery/sunlight", 422, -165, 460) : null,
         .. with,
     ]);
 
@@ -181,7 +182,7 @@ public sealed partial class C3_L19
     static Node OnAFlag(string letter, float x, float y) => Group("flag", x, y, 0, 0,
         Scenic.Stroke("M -170 -700 L -170 200", 26, "#FFFFFF", "#C9D1EA"),
         Scenic.Cut("M -170 190 Q -60 230 30 190 T 200 190 L 200 -150 Q 110 -110 30 -150 T -170 -150 Z", 14, "#FFFFFF", "#DDE6F8"),
-        Text(letter, 420, 15, 45, 700, 700, Color.Orange, weight: 800));
+        Text(letter, 380, 15, 25, 700, 700, Color.Orange, weight: 800));
 
     // Somebody is at home, and the lamp throws his shadow.
     static Node LightInTheTent() => Group("light", 0, 0, 0, 0,
@@ -265,10 +266,12 @@ public sealed partial class C3_L19
     }
 
     // What Owl sees hangs as a large round picture in the night.
-    static Node InTheTelescope(float zoom, params IReadOnlyList<Node> seen) => OnTheRoof(Group("telescope", -130 / zoom, 60 / zoom, 0, 0,
+    static Node InTheTelescope(float zoom, params IReadOnlyList<Node> seen) => OnTheRoof(Glass(-130 / zoom, 60 / zoom, seen)).Sized(zoom);
+
+    static Node Glass(float x, float y, params IReadOnlyList<Node> seen) => Group("telescope", x, y, 0, 0,
         Scenic.Oval(0, 0, 960, 960, "#FFD76A", "#E08A2E"),
         Scenic.Oval(0, 0, 880, 880, "#3A2678", "#1C1248"),
-        Group("glass", 0, 0, 850, 850, [new Mask { Radius = 425 }, Scenic.Box(0, 0, 850, 850, 0, "#17245C", "#4A5CB0"), .. seen])).Sized(zoom));
+        Group("glass", 0, 0, 850, 850, [new Mask { Radius = 425 }, Scenic.Box(0, 0, 850, 850, 0, "#17245C", "#4A5CB0"), .. seen]));
 
     static Node Ball(float x, float y, float size, Color color, Color shade) => Scenic.Box(x, y, size, size, size / 2, color, shade);
 }

@@ -146,7 +146,7 @@ public sealed partial class C3_L19 : Lesson
                 Friend("fox", -480, Pose.Kneel, 1.35f, -430).Feels(Feeling.Surprised).FacingRight()),
             Beach(Mood.Evening,
                 Friend("fox", -370, Pose.Eyes, 1.8f, -680).Feels(Feeling.Asleep),
-                Friend("pip", 420, Pose.Eyes, 1.6f, -620).Feels(Feeling.Asleep)),
+                Friend("pip", 420, Pose.Eyes, 1.6f, -620).Feels(Feeling.Asleep)).Leaves(1.2f),
         ];
         part.itemsList =
         [
@@ -170,23 +170,24 @@ public sealed partial class C3_L19 : Lesson
         ];
         part.found =
         [
-            Beach(Mood.Evening,
+            Later(Page(new Backdrop(Place.Island, Mood.Evening),
             [
                 Pic(Tent, 260, 60, 1050),
                 .. Enumerable.Range(0, 3).Select(i => Pic("turtle laughs", 240 - i * 270, -220 - i * 35, 220 + i * 60).Comes(.1f + i * .3f)),
-                Friend("fox", -700, Pose.Head, 1.3f, -460).Feels(Feeling.Surprised),
-            ]),
-            Beach(Mood.Evening,
+                Friend("fox", -620, Pose.Head, 1.2f, -460).Feels(Feeling.Surprised),
+            ])),
+            Beach(Mood.Night,
                 Pic("🌝", 440, 200, 560).Moves(330, 200, .1f, .8f),
                 Pic("🔭", -70, -130, 760).Mirrored(),
                 Friend("pip", -620, Pose.Cheer, 1.3f, -460)),
             Later(AtSea(Mood.Evening,
                 Scenic.Cord("#FFF3D6", 10, new(60, -60), new(-430, 20)),
-                Friend("panda", -560, Pose.Cheer, 1.15f, -330).Feels(Feeling.Laughs),
-                Swell(Mood.Evening, -560, -330, 620),
+                Scenic.Oval(-560, -315, 480, 70, "#FFC93C", "#F08A24"),
+                Friend("panda", -560, Pose.Cheer, 1.1f, -320).Feels(Feeling.Laughs),
+                Swell(Mood.Evening, -560, -365, 700),
                 Pic(Yacht, 400, 60, 840),
                 Swell(Mood.Evening, 400, -180, 1100))),
-            Beach(Mood.Evening,
+            Beach(Mood.Night,
                 Disguised(100, Pose.Head, 1.15f, -480).Feels(Feeling.Surprised),
                 Pic("🎩", 100, 250, 290).Comes(.1f),
                 Pic("👒", 100, 370, 270).Comes(.3f),
@@ -197,7 +198,8 @@ public sealed partial class C3_L19 : Lesson
                 Pic("⚽", 120, -130, 560).Turns(30, .1f, .4f).Turns(-30, .6f, .6f).Turns(0, 1.3f, .4f),
                 Friend("fox", -560, Pose.Clap, 1.3f, -460)),
         ];
-        return On(Place.Beach, Scene(part, [.. part.itemsList, .. part.told, .. part.found])).In(Mood.Evening);
+        part.asked = [.. new[] { Mood.Evening, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Beach(hour))];
+        return On(Place.Beach, Scene(part, [.. part.asked, .. part.itemsList, .. part.told, .. part.found])).In(Mood.Evening);
     }
 
     // The letter is written on the sail, above the waves that are painted there. Then what begins with it comes sailing, through the evening and the night into the morning.
@@ -207,7 +209,7 @@ public sealed partial class C3_L19 : Lesson
             ("y", new("yacht", Yacht, "y, y, yacht!", "")),
             ("y", new("yes", "👍", "y, y, yes!", "")),
             ("Y", new("yellow", "rubber-duck", "y, y, yellow!", "")))
-            .Lying(Sail())
+            .Lying(Sail().Sized(.88f))
             .With(Friend("fox", 640, Pose.Climb, 1, -190).Feels(Feeling.Happy));
         var panda = scene["panda"].Sized(1.25f);
         panda.Position = new(-745, -470);
@@ -277,104 +279,92 @@ public sealed partial class C3_L19 : Lesson
                 Friend("owl", 560, Pose.Laugh, 1.5f, -480))));
     }
 
-    // In everything that is found there is somebody, or something. By the time the moon is asked for, it is night.
+    // Questions as pages of a book: the things to find are on the first page of each, and the second one shows what was found from near.
+    static Node[] InABook(CardQuizPart part, params IReadOnlyList<(Node Asked, Node Found, string? Reply)> pages)
+    {
+        var spots = pages.SelectMany(p => p.Asked.Children.Where(c => c.Child("right") is not null).Select(Spot => (Spot, p.Found, p.Reply))).ToArray();
+        part.cardTransList = [.. spots.Select(s => s.Spot)];
+        part.cards = [.. spots.Select(s => new Card { _identifier = s.Spot.Name, _rightdescription = s.Reply, _rightaudio = s.Reply is { } reply ? Spoken(reply, "pip") : null })];
+        foreach (var (spot, found, _) in spots) spot["right"].Add(new ComesAlive { Does = found });
+        return [.. pages.Select(p => AsOne(p.Asked, Later(p.Found)).Fill())];
+    }
+
+    // Owl goes through the snow from the morning into the night. In everything that is found there is somebody, or something.
     public Node V5()
     {
-        static Node Snow(Mood hour, params IEnumerable<Node> with) => Later(Page(new Backdrop(Place.Mountains, Mood.Snow | hour), with));
+        static Node Snow(Place place, Mood hour, params IEnumerable<Node> with) => Page(new Backdrop(place, Mood.Snow | hour), with);
+        static Node Owl(float x, Pose pose, float size, float y) => Friend("owl", x, pose, size, y).Wears(Clothes.Scarf);
+        static Node Bear(float x, Pose pose, float size, float y) => Friend("bear", x, pose, size, y).Wears(Clothes.Scarf);
+
+        // Her magnifying glass.
+        static Node Glass(float x, float y, float size, params IEnumerable<Node> seen) => Group("glass", x, y, 0, 0,
+        [
+            Scenic.Cord("#8A5A3C", 30, new(90, -95), new(190, -195)),
+            Scenic.Oval(0, 0, 276, 276, "#FFC93C", "#EBA92C"),
+            Scenic.Oval(0, 0, 236, 236, "#FFFFFF", "#E8F4FF"),
+            .. seen,
+        ]).Sized(size);
+        static Node Letter(string letter, float x, float y, float size) => Glass(x, y, size, Text(letter, 230, 0, 8, 400, 400, Color.Orange, weight: 800));
+
+        static Node OnTheLeft(string letter) => AsOne(Owl(-730, Pose.PointUp, 1.3f, -510), Letter(letter, -740, 255, 1));
+        static Node OnTheRight(string letter) => AsOne(Owl(680, Pose.PointUp, 1.3f, -510).FacingRight(), Letter(letter, 600, 255, 1));
+        static Node WithAHat(float x) => Spot("hat", x, 170, 300, 270, AsOne(Snowman(x), Pic("🎩", x, 170, 290)));
 
         var part = new C3_L19_V5 { firstText = "I spy with my little eye …", lastText = "What is it?", framesOnce = true };
         (part.firstClip, part.lastClip) = (Spoken(part.firstText), Spoken(part.lastText));
-        (Node Spot, Node Page)[] things =
-        [
-            (Spot("moon",
-                -60, 340, 300, 300,
-                Pic("🌕", -60, 340, 300),
-                Pic("🌝", -60, 340, 300)),
-            Snow(Mood.Night,
-                Pic("🌝", 220, 60, 860).Grows(1.1f, .1f, .6f),
-                Friend("owl", -560, Pose.Cheer, 1.3f, -460).Wears(Clothes.Scarf))),
-            (Spot("tent",
-                -330, -60, 380, 300,
-                Pic(Tent, -330, -60, 420),
-                Pic(Tent, -330, -60, 420), Friend("panda", -330, Pose.Wave, .4f, -190).Wears(Clothes.Scarf)),
-            Snow(Mood.Day,
-                Pic(Tent, 60, 60, 1200),
-                Friend("panda", 60, Pose.Wave, 1.15f, -400).Wears(Clothes.Scarf).Comes(.1f))),
-            (Spot("hat",
-                530, 130, 300, 260,
-                Pic("🎩", 530, 170, 290),
-                Pic("🎩", 530, 170, 290)),
-            Snow(Mood.Day,
-                Snowman(160).Sized(1.25f).At(160, -240),
-                Friend("rabbit", 160, Pose.Cheer, .75f, -45, wears: "top hat").Feels(Feeling.Laughs),
-                Friend("owl", -560, Pose.Clap, 1.25f, -450).Wears(Clothes.Scarf))),
-            (Spot("bear",
-                220, -40, 240, 340,
-                Friend("bear", 220, Pose.Think, .62f, -210).Wears(Clothes.Scarf),
-                Friend("bear", 220, Pose.Wave, .62f, -210).Wears(Clothes.Scarf).Feels(Feeling.Laughs)),
-            Snow(Mood.Evening,
-                Pic("scenery/pond snow", 0, -330, 1700),
-                Friend("bear", 60, Pose.Skate, 1.4f, -350).Wears(Clothes.Scarf).Feels(Feeling.Laughs))),
-            (Spot("fish",
-                -60, -290, 280, 190,
-                Pic("🐠", -60, -270, 230),
-                Pic("🐠", -60, -270, 230)),
-            Snow(Mood.Evening,
-                Pic("scenery/pond snow", 120, -300, 1500),
-                Pic("seal laughs", 120, -110, 680).Sounds("fx:splash", .1f),
-                Swell(Mood.Evening, 120, -340, 800),
+        part.itemsList = InABook(part,
+            (Snow(Place.Mountains, Mood.Day,
+                Findable("tent", Tent, 190, -50, 660), Findable("apple", "🍎", 690, -260, 260),
+                OnTheLeft("T")),
+            Snow(Place.Mountains, Mood.Day,
+                Pic(Tent, 60, 60, 1200), Friend("panda", 60, Pose.Wave, 1.15f, -400).Wears(Clothes.Scarf).Comes(.1f)), null),
+            (Snow(Place.Snow, Mood.Day,
+                WithAHat(-80), Findable("tent", Tent, -600, -90, 480),
+                OnTheRight("H")),
+            Snow(Place.Snow, Mood.Day,
+                Snowman(160).Sized(1.25f).At(160, -330), Friend("rabbit", 160, Pose.Cheer, .88f, -140, wears: "top hat").Feels(Feeling.Laughs),
+                Owl(-560, Pose.Clap, 1.25f, -450)), null),
+            (Snow(Place.River, Mood.Day,
+                Findable("fish", "🐠", 60, -40, 400), Findable("apple", "🍎", 560, -270, 260),
+                OnTheLeft("F")),
+            Snow(Place.River, Mood.Day,
+                Pic("scenery/pond snow", 120, -300, 1500), Pic("seal laughs", 120, -110, 680).Sounds("fx:splash", .1f), Swell(Mood.Day, 120, -340, 800),
                 Pic("🐠", 120, -100, 330).Moves(120, 330, .1f, .4f).Turns(-360, .1f, .5f),
-                Friend("owl", -620, Pose.Laugh, 1.15f, -450).Wears(Clothes.Scarf))),
-            (Spot("apple",
-                800, -270, 270, 270,
-                Pic("🍎", 800, -270, 270),
-                Pic("🍎", 800, -270, 270)),
-            Snow(Mood.Night,
-                Pic("🐛", 240, 0, 480).Moves(330, 290, .1f, .5f),
-                Pic("🍎", 160, -100, 700),
-                Friend("owl", -590, Pose.Head, 1.25f, -450).Feels(Feeling.Surprised).Wears(Clothes.Scarf))),
-        ];
-        string[] asked = ["tent", "hat", "fish", "bear", "moon", "apple"];
-        Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night];
-        foreach (var (spot, page) in things) spot["right"].Add(new ComesAlive { Does = page, Stays = spot.Name == asked[^1] });
-        string Letter(string name) => name[..1].ToUpperInvariant();
-        var scene = part.LooksFor(Place.Mountains,
-            [
-                WithEachQuestion(hours.Select(hour => Page(new Backdrop(Place.Mountains, Mood.Snow | hour)))).Fill(),
-                Pic("scenery/pond snow", -40, -300, 760),
-                Swell(Mood.Day, -60, -335, 420),
-                Snowman(530),
-                Friend("owl", -730, Pose.PointUp, 1.3f, -510).Wears(Clothes.Scarf),
-            ],
-            [.. things.Select(t => t.Spot)]).In(Mood.Snow);
-        part.problems = [.. asked.Select((name, i) =>
+                Owl(-620, Pose.Laugh, 1.15f, -450)), null),
+            (Snow(Place.Forest, Mood.Night,
+                Spot("bear", -60, -80, 420, 560, Bear(-60, Pose.Think, 1, -370)), Findable("tent", Tent, -600, -90, 480),
+                OnTheRight("B")),
+            Snow(Place.Forest, Mood.Night,
+                Pic("scenery/pond snow", 0, -330, 1700), Bear(60, Pose.Skate, 1.4f, -350).Feels(Feeling.Laughs)), null),
+            (Snow(Place.Park, Mood.Night,
+                Findable("moon", "🌕", 190, 210, 460), Findable("apple", "🍎", 500, -260, 270),
+                OnTheLeft("M")),
+            Snow(Place.Park, Mood.Night,
+                Pic("🌝", 220, 60, 860).Grows(1.1f, .1f, .6f), Owl(-560, Pose.Cheer, 1.3f, -460)), null),
+            (Snow(Place.Garden, Mood.Night,
+                Findable("apple", "🍎", -60, -210, 400), WithAHat(-600),
+                OnTheRight("A")),
+            Snow(Place.Garden, Mood.Night,
+                Pic("🐛", 240, 0, 480).Moves(330, 290, .1f, .5f), Pic("🍎", 160, -100, 700),
+                Owl(-590, Pose.Head, 1.25f, -450).Feels(Feeling.Surprised)), null));
+        foreach (var item in part.itemsList[1..]) item.Hide();
+        part.problems = [.. new[] { "tent", "hat", "fish", "bear", "moon", "apple" }.Select((name, i) =>
         {
-            var question = Ask($"{(i == 0 ? "…" : "I spy")} something beginning with {Letter(name)}.", name, $"No. Listen! It begins with {Letter(name)}.");
+            var letter = name[..1].ToUpperInvariant();
+            var question = Ask($"{(i == 0 ? "…" : "I spy")} something beginning with {letter}.", name, $"No. Listen! It begins with {letter}.");
             (question._extraQuestion, question._extraAudio) = ($"I can see it! It's the {name}.", Spoken($"I can see it! It's the {name}."));
             return question;
         })];
-        // Owl's magnifying glass shows the letter.
-        static Node Glass(params IEnumerable<IPiece?> seen) => Group("letter", -700, 215, 380, 380,
-        [
-            Scenic.Cord("#8A5A3C", 30, new(50, -50), new(145, -150)),
-            Scenic.Oval(-42, 44, 276, 276, "#FFC93C", "#EBA92C"),
-            Pill("glass", -42, 44, 236, 236, Color.White, new Springy()),
-            .. seen,
-        ]);
-        Node Of(string name) => Glass(Text(Letter(name), 190, -42, 50, 236, 236, Color.Orange, weight: 800));
-        part.itemsList = [.. asked.Select(Of)];
-        foreach (var item in part.itemsList[1..]) item.Hide();
         part.opening =
         [
-            Snow(Mood.Day,
-                Friend("owl", -60, Pose.Stand, 2.1f, -860).Wears(Clothes.Scarf),
-                Glass(Scenic.Oval(-42, 44, 200, 200, "#FFD54A", "#F5A623"), Scenic.Oval(-42, 44, 104, 104, "#2B1B14"), Scenic.Oval(-20, 68, 30, 30, "#FFFFFF")).At(95, -120).Sized(1.7f)),
-            Snow(Mood.Day,
-                Friend("owl", -480, Pose.Point, 1.4f, -500).Wears(Clothes.Scarf).FacingRight(),
-                Of(asked[0]).At(330, 0).Sized(2.3f)),
+            Later(Snow(Place.Mountains, Mood.Day,
+                Owl(-60, Pose.Stand, 2.1f, -860),
+                Glass(60, -55, 1.15f, Scenic.Oval(0, 0, 216, 216, "#FFD54A", "#F5A623"), Scenic.Oval(0, 0, 116, 116, "#2B1B14"), Scenic.Oval(24, 26, 32, 32, "#FFFFFF")))),
+            Later(Snow(Place.Mountains, Mood.Day,
+                Owl(-480, Pose.Point, 1.4f, -500).FacingRight(),
+                Letter("T", 300, 90, 2.3f))),
         ];
-        scene.Add(Group("letters", 0, 0, 0, 0, part.itemsList));
-        return scene.With([.. part.opening, .. things.Select(t => t.Page)]);
+        return On(Place.Mountains, Scene(part, [.. part.itemsList, .. part.opening])).In(Mood.Snow);
     }
 
     // Nothing in this cave is what it seems: whatever is found gets up.
@@ -391,9 +381,9 @@ public sealed partial class C3_L19 : Lesson
             Place.Hills)
             .Placed(
                 ("tent", -600, -60, 740),
-                ("telescope", 330, -190, 420),
+                ("telescope", 400, -190, 420),
                 ("sandwich", -150, -265, 260),
-                ("owl", 40, -60, 280),
+                ("owl", 70, -50, 300),
                 ("spy", 790, -20, 660))
             .Lying(Cave())
             .With(Scenic.Stretched("scenery/crystals", 0, -330, 2500, 480))
@@ -415,8 +405,8 @@ public sealed partial class C3_L19 : Lesson
             ["telescope"] = Near(Pic("🔭", 60, -80, 900), Pic("frog laughs", -160, 290, 420).Bobs(0, 60, .5f)),
             ["sandwich"] = Near(Friend("mouse", 0, Pose.Dance, 1.6f, -390).Feels(Feeling.Laughs), Pic("🥪", 0, 335, 440)),
             ["tent"] = Near(Friend("bear", 0, Pose.Walk, .9f, -390), Pic(Tent, 0, 90, 940).Wobbles(5, .2f)),
-            ["owl"] = Near(Pic("owl laughs", 60, 200, 640).Turned(180).Wobbles(8, .2f)),
-            ["spy"] = Near(Disguised(120, Pose.Clap, 1.3f, -470).Feels(Feeling.Laughs)),
+            ["owl"] = Near(Pic("owl laughs", 60, 215, 640).Turned(180)),
+            ["spy"] = Near(Disguised(-360, Pose.Clap, 1.3f, -470).Feels(Feeling.Laughs)),
         };
         foreach (var dark in scene.AllBelow<InTheDark>().Select(d => d.Node))
         {
@@ -442,8 +432,8 @@ public sealed partial class C3_L19 : Lesson
         [
             Group("tent", -290, -130, 560, 420, Pic(Tent, -40, 40, 600), Friend("pip", 170, Pose.Wave, .8f, -265)),
             Group("telescope", 190, -240, 360, 360, Friend("mouse", -65, Pose.Cheer, .7f, 80), Pic("🔭", 0, 0, 430)),
-            Group("yacht", 520, -130, 300, 260, Friend("fox", 75, Pose.Wave, .34f, -20), Pic(Yacht, 0, 0, 320)),
-            Group("spy", 790, -180, 340, 640,
+            Group("yacht", 480, -130, 300, 260, Friend("fox", 75, Pose.Wave, .34f, -20), Pic(Yacht, 0, 0, 320)),
+            Group("spy", 820, -180, 340, 640,
                 Disguised(0, Pose.Eyes, .95f, -370).Leaves(1.6f),
                 Friend("panda", 0, Pose.Wave, 1, -390).Feels(Feeling.Laughs).Wears(Clothes.Coat).WithMoustache("#5B3A29").Appears(1.6f),
                 Hat(0, 150).Sized(.8f).Appears(1.6f).Moves(10, 300, 1.6f, .4f).Turns(16, 1.6f, .4f),
@@ -451,6 +441,20 @@ public sealed partial class C3_L19 : Lesson
         ];
         var scene = ReadTheCard([.. said.Zip(come)], Pic("scenery/bush", 810, -430, 640));
         scene["mei"].Sized(1.35f).Position = new(-740, -530);
+        // For a moment one sees from near what the word has called, below the words in their order.
+        Node[] near =
+        [
+            Page(Place.River, Disguised(-420, Pose.Eyes, 1.35f, -520), Pic("scenery/bush", -420, -470, 900)),
+            Page(Place.River, Pic("🔭", 60, -190, 680), Friend("mouse", 590, Pose.Wave, 1.4f, -470).Feels(Feeling.Laughs)),
+            Page(Place.River, Pic(Tent, -430, 30, 1050), Friend("pip", -430, Pose.Cheer, 1, -400, wears: "nightcap").Feels(Feeling.Tired)),
+            AtSea(Mood.Day, Friend("fox", -60, Pose.Wave, .7f, -250).Feels(Feeling.Happy), Pic(Yacht, -260, -120, 940), Swell(Mood.Day, -260, -380, 1400)),
+        ];
+        foreach (var (i, page) in near.Index())
+        {
+            var word = scene[$"card {i + 1}"];
+            scene.Add(Later(page).Leaves(2.6f)).Index = scene["card 1"].Index;
+            word["right"].Add(new ComesAlive { Does = page });
+        }
         foreach (var (question, line) in scene.Get<QuizPart>()!.problems.Zip(tale))
             (question._questionText, question._questionAudio) = ($"{line} …", Spoken($"{line} {question._answer}."));
         return scene;
@@ -474,7 +478,7 @@ public sealed partial class C3_L19 : Lesson
                     Findable("yacht", Yacht, 60, 40, 420), Findable("tent", Tent, -190, -120, 380), Findable("telescope", "🔭", 420, -180, 440),
                     Friend("pip", -680, Pose.PointUp, 1.35f, -480)),
                 Afloat(0, -340, 1600,
-                    Friend("bear", 270, Pose.Wave, 1, -170, wears: "peaked-cap"), Pic(Yacht, 0, -60, 1050))),
+                    Friend("bear", 250, Pose.Wave, .95f, -220, wears: "peaked-cap"), Pic(Yacht, 0, -60, 1050))),
             ("I spy something with wings. Bzz!", "bee", "Bzz! The bee has honey.",
                 At(Place.Meadow,
                     Findable("bee", "🐝", 130, 190, 330), Findable("ball", "⚽", 10, -270, 230), Findable("telescope", "🔭", 560, -140, 520),
@@ -508,7 +512,7 @@ public sealed partial class C3_L19 : Lesson
                     Findable("yacht", Yacht, 160, 60, 480), Findable("tent", Tent, 600, -110, 520), Findable("ball", "⚽", 130, -300, 200),
                     Friend("pip", -560, Pose.UseATelescope, 1.4f, -520)),
                 Afloat(0, -360, 1700,
-                    Pic("whale faces us", 0, -190, 1100), Pic(Yacht, 0, 60, 560).Moves(-20, 235, .1f, .5f).Sounds("fx:splash", .2f))),
+                    Pic("whale faces us", 0, -250, 1100), Pic(Yacht, 0, 0, 500).Moves(-20, 150, .1f, .5f).Sounds("fx:splash", .2f))),
             ("It's round. Throw it to me!", "ball", "Look, a seal! It has my ball.",
                 At(Place.Beach,
                     Findable("ball", "⚽", 60, -260, 280), Findable("telescope", "🔭", 520, -130, 560), Findable("yacht", Yacht, 60, 70, 330),
@@ -520,30 +524,28 @@ public sealed partial class C3_L19 : Lesson
                 At(Place.ShipDeck,
                     Findable("telescope", "🔭", 100, -120, 620), Boxed(640, -150, .9f), Findable("ball", "⚽", -230, -320, 190),
                     Friend("pip", -640, Pose.PointUp, 1.4f, -500)),
-                InTheTelescope(1, Pic("⭐", -300, 150, 110), Pic("⭐", 310, 60, 90), AsOne(Friend("pip", 0, Pose.Wave, 1.6f, -600).Feels(Feeling.Laughs)).Turned(180))),
+                At(Place.ShipDeck,
+                    Glass(0, 20, Pic("⭐", -290, -190, 120), Pic("⭐", 300, -130, 90), AsOne(Friend("pip", 0, Pose.Wave, 1.7f, -560).Feels(Feeling.Laughs)).Turned(180)).Sized(.84f))),
             ("He hides, and he looks at everything.", "spy", "Hee, hee! I can see you, spy!",
                 At(Place.Garden,
                     Boxed(420, -110, 1.1f), Findable("tent", Tent, -120, -70, 440), Findable("bee", "🐝", 130, 240, 220),
                     Friend("pip", -640, Pose.Head, 1.4f, -520)),
-                At(Place.Garden, new[] { (X: -590f, Y: -90f, Size: .6f, Pose: Pose.Eyes), (-170, -150, .85f, Pose.Wave), (430, -250, 1.25f, Pose.Cheer) }
+                At(Place.Garden, new[] { (X: -620f, Y: -170f, Size: .62f, Pose: Pose.Eyes), (-200, -200, .85f, Pose.Wave), (430, -250, 1.25f, Pose.Cheer) }
                     .Select(box => InABox(box.X, box.Y, Disguised(0, box.Pose, .8f, -110)).Sized(box.Size)))),
             ("It's orange, and it has a door.", "tent", "Ha, ha! Who is in our tent?",
-                At(Place.Desert,
+                At(Place.Forest,
                     Findable("tent", Tent, 420, -60, 640), Findable("telescope", "🔭", -70, -170, 440), Findable("ball", "⚽", 100, -330, 180),
                     Friend("pip", -640, Pose.Think, 1.4f, -520)),
-                At(Place.Desert,
+                At(Place.Forest,
                     Pic("soft light", 60, 0, 1700), Pic(Tent, 60, 60, 1200),
                     Friend("fox", 60, Pose.Hold, 1.1f, -400, "🏮", "nightcap").Feels(Feeling.Tired).Comes(.1f))),
         ];
         var part = new C3_L03_V8 { problems = [.. riddles.Select(r => Ask(r.Line, r.Answer))] };
-        var spots = riddles.SelectMany(r => r.Asked.Children.Where(c => c.Child("right") is not null).Select(Spot => (Spot, r.Reply, r.Found))).ToArray();
-        part.cardTransList = [.. spots.Select(s => s.Spot)];
-        part.cards = [.. spots.Select(s => new Card { _identifier = s.Spot.Name, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply, "pip") })];
-        foreach (var (spot, _, found) in spots) spot["right"].Add(new ComesAlive { Does = found });
+        var pages = InABook(part, [.. riddles.Select(r => (r.Asked, r.Found, r.Reply))]);
         var lanterns = Enumerable.Range(0, 10).Select(i => new Vector2(-530 + i * 105, 475 - MathF.Sin(MathF.PI * (i + .5f) / 10) * 40)).ToArray();
         return WithCounter(
             On(Place.Island, Scene(part,
-                WithEachQuestion(riddles.Select(r => AsOne(r.Asked, Later(r.Found)).Fill())).Fill(),
+                WithEachQuestion(pages).Fill(),
                 Scenic.Cord("#8A5A3C", 8, [new(-640, 560), .. lanterns.Select(at => at + new Vector2(0, 40)), new(480, 560)]),
                 AsOne(lanterns.Select((at, i) => Named($"lantern {i + 1}", Pic("🏮", at.X, at.Y, 100)).With(answer: i + 1))))),
             part,
