@@ -20,10 +20,15 @@ static class SnowyPlaces
     {
         Wide("northern lights", NorthernLights);
         Wide("evening glow", EveningGlow);
-        Wide("morning sun", MorningSun);
+        Wide("morning glow", canvas =>
+        {
+            Fade(canvas, new(-960, -540, 960, 120), "#5FB4FF", "#A5D8FF", "#FFE0B8", "#FFE6C400");
+            Glow(canvas, -640, -60, 560, "#FFE9A8");
+        });
+        Wide("wood in the morning", WoodInTheMorning);
         Wide("lake at sunset", LakeAtSunset);
         Wide("inside the igloo", InsideTheIgloo);
-        Wide("steep slope", canvas => Slope(canvas, "#DCE9FF", ["#1F6FD6", "#58AEF5", "#D6F0FF"], ["#FFFFFF", Snow, Snow, "#B4CDF0"]));
+        Wide("steep slope", canvas => Slope(canvas, "#DCE9FF", ["#1F6FD6", "#58AEF5", "#D6F0FF"], [Snow, Snow, Snow, "#B4CDF0"]));
         Wide("slope at dusk", canvas =>
         {
             Slope(canvas, "#8E86D8", ["#2A2F7E", "#7A5BB5", "#F4929A", "#FFD29B"], ["#C9CCFA", "#A9B0F0", "#7E86D6"]);
@@ -107,14 +112,17 @@ static class SnowyPlaces
     }
 
     // Rays fall through the trees from the upper right.
-    static void MorningSun(SKCanvas canvas)
+    static void WoodInTheMorning(SKCanvas canvas)
     {
-        Fade(canvas, all, "#FFC04A70", "#FFC65C58", "#FFC67820", "#F5A87850");
-        Glow(canvas, 620, -430, 760, "#FFF0B0E0");
-        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(9, 9) };
+        Fade(canvas, all, "#FFC069", "#FFDD9A", "#FFF1CF", "#FFF6E2");
+        Glow(canvas, 560, -420, 720, "#FFFBE0");
+        Piece(canvas, "wood snow", -60, 150, 1960, "#FFE6B8", .7f, .62f);
+        foreach (var (x, y, wide) in new[] { (-610, 170, 330), (720, 130, 300), (-880, 240, 470), (905, 215, 440) }) Piece(canvas, "fir snow", x, y, wide, "#FFF0CC");
+        Area(canvas, "M -960 190 C -500 210 -260 110 160 108 C 480 104 640 50 960 30 L 960 540 L -960 540 Z", "#FFFAEC", "#FFEBD2", "#D9CBEA");
+        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(12, 12) };
         canvas.SaveLayer(soft);
-        foreach (var (from, to, wide) in new[] { (560, -900, 150), (600, -420, 120), (640, 40, 170), (690, 560, 130) })
-            Area(canvas, $"M {from} -540 L {from + 40} -540 L {to + wide} 480 L {to} 480 Z", "#FFF0B890", "#FFE8A000");
+        foreach (var (from, to, wide) in new[] { (480, -900, 170), (520, -420, 130), (560, 60, 180), (620, 560, 140) })
+            Area(canvas, $"M {from} -540 L {from + 50} -540 L {to + wide} 500 L {to} 500 Z", "#FFFBE0B0", "#FFF3C000");
         canvas.Restore();
     }
 
@@ -140,18 +148,18 @@ static class SnowyPlaces
     // Blocks of snow, each as bright as it is near to the lantern.
     static void InsideTheIgloo(SKCanvas canvas)
     {
-        Fade(canvas, all, "#8EA6E0", "#9DB2E6");
+        Fade(canvas, all, "#A9C0F0", "#B6CAF4");
         var lantern = new Vector2(90, -330);
         for (var row = 0; row < 7; row++)
         {
             var (wide, high) = (310f - row * 10, 128f);
-            float Bent(float x, float y) => y + x * x / 960 / 960 * row * 26;
+            float Bent(float x, float y) => y + x * x / 960 / 960 * row * 44;
             for (var i = -4; i <= 4; i++)
             {
                 var (x, y) = ((i + row % 2 * .5f) * wide, 230 - row * high);
                 var (left, right, top, bottom) = (x - wide / 2 + 15, x + wide / 2 - 15, y - high + 15, y - 15);
                 var light = Math.Clamp(Vector2.Distance(lantern, new(x, y - high / 2)) / 1050 + (i * 7 + row * 5) % 4 * .025f, 0, 1);
-                var color = ((Color)"#FFEBBE").Mix("#A6BEF4", light);
+                var color = ((Color)"#FFF0CC").Mix("#CFDFFF", light);
                 using var block = SKPath.ParseSvgPathData(FormattableString.Invariant(
                     $"M {left} {Bent(left, top)} L {right} {Bent(right, top)} L {right} {Bent(right, bottom)} L {left} {Bent(left, bottom)} Z"));
                 using var paint = new SKPaint

@@ -141,8 +141,8 @@ public sealed class C5_L20 : Lesson
                 SnowyPlaces.Whole("evening glow"),
                 Barn("#FFC2A6"),
                 Snowman(60, pieces.Select((p, i) => i < 3 ? Piece(p) : Piece(p).Comes(p == "nose" ? 4.6f : .4f + i * .35f))).Sized(1.25f),
-                Friend("mei", -480, Pose.Point, 1.15f),
-                Friend("rabbit", 620, Pose.Stand, 1.1f).Does(Pose.Point, 4.4f).Feels(Feeling.Hungry, 4.4f))),
+                Friend("mei", -600, Pose.Point, 1.5f, -640),
+                Friend("rabbit", 600).Does(Pose.Point, 4.4f).Feels(Feeling.Hungry, 4.4f))),
         ([("fox tired", "Good night, snowman! See you tomorrow."), ("rabbit hungry", "Good night, carrot!")],
             Page(Snowing(Place.Farm, Mood.Night),
                 SnowyPlaces.Whole("northern lights"),
@@ -152,9 +152,9 @@ public sealed class C5_L20 : Lesson
                 Friend("rabbit", 640, Pose.Wave).Feels(Feeling.Hungry, 4).Walks(330, 4.6f))),
         ([("fox scared", "Good morning! Oh no! His nose is gone!"), ("mei", "Who was here in the night?")],
             Page(Place.Farm,
-                SnowyPlaces.Whole("morning sun"),
+                SnowyPlaces.Whole("morning glow"),
                 Barn("#FFE9CC"),
-                Friend("rabbit", 470, Pose.Stand, .42f, -215).Feels(Feeling.Chews).Walks(850, 3),
+                Friend("rabbit", 470, Pose.Stand, .42f, -215).Feels(Feeling.Chews).Walks(1300, 2.6f),
                 Snowman(40, All(false)).At(40, -690).Sized(1.9f),
                 Friend("fox", -1300, Pose.Stand, 1.3f, -560).Walks(-570).Does(Pose.Head, 1.6f).Feels(Feeling.Surprised, 2.2f),
                 Friend("mei", 1350, Pose.Stand, 1.3f, -520, holds: "🔍").Walks(630, 3.2f))),
@@ -212,15 +212,17 @@ public sealed class C5_L20 : Lesson
         penguin.Add(walks);
         penguin.ToFront();
         scene.Add(With(Pic("❄️", 0, 0, 100),
-            (-441, -340, 450, 0, 0), (-440, -340, 450, 0, 1.6f), (-418, -418, 262, 180, .6f), (-410, -410, 262, 180, .6f),
-            (-330, -330, 262, 180, .6f), (-300, -300, 273, 180, 0)));
+            (-441, -340, 450, 0, 0), (-440, -340, 450, 0, 1.6f), (-418, -418, 332, 180, .6f), (-410, -410, 332, 180, .6f),
+            (-330, -330, 332, 180, .6f), (-300, -300, 342, 180, 0)));
 
         var snowman = Group("snowman", -785, 18, 0, 0, pieces.Select((p, i) => With(Piece(p), Popping(Piece(p), i < 3 ? -539 + i * 6 : -510 + i * 8))));
         snowman.Zoom = .64f;
-        var sledge = Pic("🛷", 0, 0, 260).Mirrored();
+        var sledge = Pic("🛷", 0, 0, 260).Mirrored().Floating();
         // He lands hard.
         var cracks = Group("cracks", 0, 0, 0, 0, new[] { "-170 -16 L -250 14", "-90 26 L -150 52", "120 24 L 190 58", "160 -10 L 262 -2", "30 34 L 44 66" }
             .Select(way => Scenic.Stroke($"M 0 6 L {way}", 6, "#FFFFFFD9")));
+        const string den = "M -870 318 V 210 C -860 50 -400 50 -385 215 C -300 246 -160 232 -30 196 L 30 236 C -80 290 -240 318 -380 318 Z";
+        static Node Hollow(float edge, Color top, Color bottom) => new() { Pivot = new(0, 1), With = { new Form(den, top) { Bottom = bottom, Edge = edge, Touchable = false } } };
         return Snowing(scene.Lying(Group("hill", 0, 0, 0, 0,
         [
             SnowyPlaces.Whole("lake at sunset"),
@@ -230,9 +232,9 @@ public sealed class C5_L20 : Lesson
                 "#C9A6DC"),
             snowman,
             // Who sleeps below the snow.
-            Scenic.Oval(-610, -215, 560, 290, "#A9745A", "#6E4638"),
-            Scenic.Oval(-610, -221, 510, 245, "#FFE2A6", "#E9A866"),
-            Pic(Doing("bear", Pose.SleepInBed), -610, -208, 370),
+            Hollow(44, "#B4838A", "#7C5266"),
+            Hollow(4, "#FFEDBE", "#F2B475"),
+            Pic(Doing("bear", Pose.SleepInBed), -625, -195, 370).Floating(),
             With(Group("sledge", 0, 0, 0, 0, sledge), (-254, -249, 43, -30, 1), (126, 131, -176, -30, 1)),
             With(Skis(1.3f), (600, 600, -286, 0, 1), (630, 630, -286, 0, 1)),
         ])));
@@ -252,16 +254,17 @@ public sealed class C5_L20 : Lesson
     public Node V3()
     {
         var talk = Dialogue(
-            ("fox", "What do you have on your feet, Panda?", "fox at 330, tall snowman at 730 -75 size 1.4, panda skis right at -700 0"),
-            ("panda happy skis at -500 -40", "These are my new skis. I'm very fast!"),
-            ("fox", "And can you stop, too?", "panda skis at -330 -80"),
-            ("panda scared skis at -150 -120", "Stop? No, I can't. Why?", "fox surprised"),
-            ("fox scared eyes at -420", "Because there is a snowman!", "panda scared skis at 350 -230"),
+            ("fox", "What do you have on your feet, Panda?", "fox at 330, tall snowman at 730 -75 size 1.4, panda skis right at -650 -85"),
+            ("panda happy skis at -490 -120", "These are my new skis. I'm very fast!"),
+            ("fox", "And can you stop, too?", "panda skis at -330 -155"),
+            ("panda scared skis at -150 -195", "Stop? No, I can't. Why?", "fox surprised"),
+            ("fox scared eyes at -420", "Because there is a snowman!", "panda scared skis at 350 -280"),
             ("panda happy cheers at 560 -345", "Oh! Now there is a snow panda.",
                 "tall snowman goes, panda wears 🎩, snow on a tummy at 560 -175 size 1, carrot nose at 590 108 size .42, fox at -200 laughs right"))
             .Behind(SnowyPlaces.Whole("steep slope"));
-        talk.Children[1].Add(Near(-480, 220, 1.5f));
-        talk.Children[3].Add(Near(60, 100, 1.35f));
+        talk["fox"].ToFront();
+        talk.Children[3].Add(Near(90, 110, 1.25f));
+        talk.Children[5].Add(Near(200, 60, 1.2f));
         return Snowing(talk);
     }
 
@@ -275,8 +278,8 @@ public sealed class C5_L20 : Lesson
         [
             Falling(-470, 345), Falling(90, 410), Falling(520, 330),
             Greeting(-790, -35), Greeting(770, -45),
-            Sliding(-445, -5, "rabbit"), Sliding(385, 15, "mouse"),
-            Racing(-40, 20, "panda"), Racing(0, -210, "penguin"),
+            Sliding(-445, 45, "rabbit"), Sliding(385, 60, "mouse"),
+            Racing(-50, 105, "panda"), Racing(0, -205, "penguin"),
             Melting(-400, -245), Melting(400, -245),
         ];
         var part = new MultiSelectPart
@@ -292,13 +295,14 @@ public sealed class C5_L20 : Lesson
                 Ask("Who is still here? Say hello to all the snowmen.", "snowman"),
             ],
         };
-        return On(Place.Mountains, Snowing(Scene(part,
+        return On(Place.Meadow, Snowing(Scene(part,
         [
-            new Backdrop(Place.Mountains),
+            new Backdrop(Place.Meadow),
             SnowyPlaces.Whole("northern lights"),
-            Scenic.Cut("M -1000 140 C -640 60 -420 120 -60 110 C 300 90 560 70 1000 150 L 1000 700 L -1000 700 Z", 4, "#CBD4FF", "#7D8CDD"),
+            .. new[] { (-900f, 420f), (-640, 300), (610, 290), (890, 430) }.Select(fir => Grounds.Stretched("fir snow", fir.Item1, fir.Item2 / 2 - 60, fir.Item2 * .64f, fir.Item2, "#8C9AE0")),
+            Scenic.Cut("M -1000 70 C -640 0 -420 40 -60 20 C 300 0 560 10 1000 80 L 1000 700 L -1000 700 Z", 4, "#CBD4FF", "#7D8CDD"),
             Scenic.Oval(0, -305, 1330, 250, "#E2F3FF", "#B9D4FF"),
-            Scenic.Oval(0, -309, 1300, 228, "#7FB2F0", "#4E78CF"),
+            Scenic.Oval(0, -309, 1300, 228, "#D3E6FF", "#8FB0EE"),
             .. things,
         ]), hour: Mood.Night));
     }
@@ -317,7 +321,7 @@ public sealed class C5_L20 : Lesson
         Again(who, x, y));
 
     static Node OnASledge(string who, float x, float y) =>
-        Group("slides", x, y, 0, 0, Friend(who, 0, Pose.SitOnTheGround, .54f, -30).Feels(Feeling.Happy), Pic("🛷", 0, -75, 270));
+        Group("slides", x, y, 0, 0, Friend(who, 0, Pose.SitOnTheGround, .54f, -85).Feels(Feeling.Happy), Pic("🛷", 0, -75, 270));
 
     static Node Racing(float x, float y, string who) => Spot("skis",
         x, y, 290, 300,
@@ -364,19 +368,20 @@ public sealed class C5_L20 : Lesson
         ("Ice is water, but Bear can dance on it.", "It was water yesterday. What is it now?"),
         ("Panda's skis are longer than Panda.", "What is longer than Panda?")), Telling.Photos)
         .ToldOn(
-            Page(Snowing(Place.Street, Mood.Evening),
+            Page(Place.Garden,
                 Snowman(-80, pieces[..^1].Select(Piece)).Sized(.86f),
                 Friend("grandpa", 290, Pose.Stand, .8f).Does(Pose.Cheer, 1.9f),
                 Piece("hat").At(290, 165).Sized(.86f).Moves(-80, 89, .9f, .8f)),
             Page(Snowing(Place.Meadow, Mood.Night),
             [
-                Big("❄️", 65, -95, 350),
+                Scenic.Oval(65, -95, 580, 580, "#FFF9E0", "#FFDF9A").Floating(),
+                Big("❄️", 65, -95, 330),
                 .. Enumerable.Range(0, 6).Select(i => (i, MathF.PI / 3 * i)).Select(a =>
                     Text($"{a.i + 1}",
                         84,
                         65 + MathF.Sin(a.Item2) * 212,
                         -95 + MathF.Cos(a.Item2) * 212,
-                        100, 100, Color.Yellow, weight: 800).Comes(.2f + a.i * .28f)),
+                        100, 100, Color.Orange, weight: 800).Comes(.2f + a.i * .28f)),
             ]),
             Page(Place.Mountains,
                 SnowyPlaces.Whole("lake at sunset"),
@@ -385,15 +390,15 @@ public sealed class C5_L20 : Lesson
                     Pic("🛷", -190, -75, 250).Turned(13),
                     Pic("🐭", -200, 10, 130).Turned(13),
                     Friend("rabbit", 110, Pose.Pull, .66f, -90).AtIt()).Moves(60, -60, .2f, 2.2f)),
-            Page(Snowing(Place.Mountains, Mood.Night),
+            Page(Snowing(Place.Meadow, Mood.Night),
                 SnowyPlaces.Whole("northern lights"),
                 Scenic.Oval(70, -300, 780, 130, "#E2F3FF", "#B9D4FF"),
-                Scenic.Oval(70, -302, 740, 106, "#9CC8F7", "#5C88DA"),
-                Friend("bear", 70, Pose.Dance, .8f, -300)),
+                Scenic.Oval(70, -302, 740, 106, "#D3E6FF", "#8FB0EE"),
+                Friend("bear", 70, Pose.Dance, .72f, -310)),
             Page(Place.Mountains,
                 SnowyPlaces.Whole("steep slope"),
                 Big("🎿", 215, -110, 490),
-                Friend("panda", -70, Pose.PointUp, .56f).Feels(Feeling.Surprised).Looks(8, -4))), hour: Mood.Day);
+                Friend("panda", -70, Pose.PointUp, .56f).Feels(Feeling.Surprised).Looks(8, -4))));
 
     public Node V6() => Snowing(ReadTheCard(
     [
@@ -404,24 +409,23 @@ public sealed class C5_L20 : Lesson
             "Two ducks dance on the ice.",
             "Two skis? Snail has only one foot!").Zip<Word, Node>(
         [
-            Group("snowman", 120, 10, 270, 290, Pic("⛄", 0, -20, 270), Pic("🎩", 2, 118, 112)),
-            Group("snowflake", -330, Ground + 225, 290, 450,
+            Group("snowman", 50, -45, 270, 290, Pic("⛄", 0, -20, 270), Pic("🎩", 2, 118, 112)),
+            Group("snowflake", -295, Ground + 225, 290, 450,
                 Friend("bear", 0, Pose.PointUp, .8f, -225).Feels(Feeling.Yummy).Looks(0, -8),
                 Pic("❄️", 0, 84, 66)),
-            Group("sledge", 620, 0, 360, 300,
+            Group("sledge", 720, 42, 360, 300,
                 Pic("🐭", -90, 50, 120),
                 Pic("🐰", 5, 68, 138),
                 Pic("🐥", 100, 50, 116),
-                Pic("🛷", 0, -55, 320)),
-            Group("ice", 130, Ground + 75, 360, 170,
+                Pic("🛷", 0, -55, 300)),
+            Group("ice", 225, Ground + 62, 360, 170,
                 Scenic.Oval(0, -45, 420, 96, "#E8FAFF", "#9FDCF7"),
                 Pic("🦆", -85, 25, 160),
                 Pic("🦆", 85, 12, 160)),
-            Group("skis", 660, Ground + 100, 360, 260, Skis(1.2f).At(0, -98), Pic("🐌", 0, 15, 240)),
+            Group("skis", 640, Ground + 95, 360, 250, Skis(1.2f).At(0, -98), Pic("🐌", 0, 10, 225)),
         ]),
     ],
-        SnowyPlaces.Whole("morning sun"),
-        Scenic.Cut("M -1000 250 C -500 240 -260 110 160 108 C 480 104 700 120 1000 96 L 1000 700 L -1000 700 Z", 4, "#FFFDF4", "#DCD6EE")));
+        SnowyPlaces.Whole("wood in the morning")));
 
     // He has on at once what the child has read, and then he's off.
     public Node V7()
@@ -441,12 +445,13 @@ public sealed class C5_L20 : Lesson
             .Grows(.3f, 1.3f, 2)
             .Sounds("fx:whoosh", 1.3f);
         goes.AllBelow<Actor>().First().Node.Wears(Clothes.Boots | Clothes.Gloves | Clothes.Scarf).Feels(Feeling.Happy);
+        var track = AsOne(new[] { 0, 26 }.Select(x => Scenic.Stroke($"M {x - 20} 350 C {x + 60} 300 {x + 30} 230 {218 + x / 2} 172", 7, "#7C86D4")));
         var panda = Group("panda", 60, 0, 520, 700,
         [
             new Shape { Color = Color.Clear },
             waits,
             .. lacks[..^1].Select(l => Later(Group(l.Word, 0, 0, 0, 0, new Dresses { Who = waits, Thing = l.Word }))),
-            Later(Group("skis", 0, 0, 0, 0, new Instead { of = waits }, goes)),
+            Later(Group("skis", 0, 0, 0, 0, new Instead { of = waits }, track.Comes(1.8f), goes)),
         ]);
         string[] order = [.. lacks.Select(l => l.Word).Order()];
         var part = new GladDragPart
@@ -462,6 +467,7 @@ public sealed class C5_L20 : Lesson
         PlacesFor(part, panda);
         return On(Place.Mountains, Snowing(Scene(part,
         [
+            new Backdrop(Place.Mountains),
             SnowyPlaces.Whole("slope at dusk"),
             .. Logs(-690, 560),
             Scenic.Oval(-700, -500, 760, 200, "#DADCFF", "#9AA2EA"),
