@@ -50,6 +50,16 @@ public sealed class C2_L17 : Lesson
             Drawn.Line(canvas, holes, "#FFD23F", 12);
         });
         foreach (var (who, pose, thing, y, size) in players) Sprite.Paint(ShadowOf(who), 1024, canvas => PaintShadow(canvas, Doing(who, pose), thing, y, size));
+        Sprite.Paint(Grin, 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 150 120 v .1 M 362 120 v .1", Color.White, 90);
+            Drawn.Line(canvas, "M 256 230 v .1", Color.White, 80);
+            Drawn.Line(canvas, "M 110 300 Q 256 470 402 300", Color.White, 44);
+        });
+        Sprite.Paint(PaperBow, 512, canvas => Drawn.Fill(canvas,
+            "M 256 180 C 190 30 20 40 20 180 C 20 320 190 330 256 180 Z M 205 180 C 160 110 82 112 82 180 C 82 248 160 250 205 180 Z " +
+            "M 256 180 C 322 30 492 40 492 180 C 492 320 322 330 256 180 Z M 307 180 C 352 110 430 112 430 180 C 430 248 352 250 307 180 Z " +
+            "M 256 190 L 120 440 L 200 420 L 236 490 Z M 256 190 L 392 440 L 312 420 L 276 490 Z", Color.White, Color.White));
         // A lamp behind it is brightest in the middle.
         Sprite.Paint("glowing cloth", 512, canvas =>
         {
@@ -123,8 +133,8 @@ public sealed class C2_L17 : Lesson
         // As tall as the houses.
         ([("pip", "A robot? It's very big!"), ("bear", "It's me, Bear!")],
             Page(Place.Street,
-                Masked(Friend("bear", 160, Pose.Wave, 1.5f, -440).Looks(-8, -5), "🤖", 2.4f),
-                Friend("pip", -560, Pose.PointUp, .85f).Feels(Feeling.Surprised).Looks(8, 8).Does(Pose.Clap, 3.2f))),
+                Masked(Friend("bear", 0, Pose.Wave, 1.4f, -380).Looks(-8, -5), "🤖", 2.4f),
+                Friend("pip", -640, Pose.PointUp, .85f).Feels(Feeling.Surprised).Looks(8, 8).Does(Pose.Clap, 3.2f))),
         ([("pip", "A frog? It has two long ears!"), ("rabbit", "It's me, Rabbit!")],
             Page(Place.Park,
                 Masked(Friend("rabbit", 260, Pose.Wave, 1.2f, -250), "head of a frog", 2.6f, .38f).Bobs(0, 110, .4f).Bobs(0, 110, 1.2f),
@@ -134,27 +144,33 @@ public sealed class C2_L17 : Lesson
             Page(Place.Garden,
                 Friend("pip", -600, Pose.Think, .95f, -290).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f),
                 // He bows, and his tail sweeps the cake off its table.
-                Group("table", 680, Ground, 0, 0, Table(0, 0, 300, 210)).Bobs(0, 24, 1.5f, .2f),
-                Pic("🎂", 680, -40, 230).Moves(760, 190, 1.5f, .35f).Moves(830, -215, 1.85f, .35f).Turns(-180, 1.5f, .7f).Sounds("fx:splash", 2.1f),
-                Masked(Friend("fox", 170, Pose.Cheer, 1.5f, -440), "🤡").Turns(22, .8f, .5f).Turns(0, 2.2f, .4f))),
+                Group("table", 680, Ground, 0, 0, Table(0, 0, 300, 210)).Bobs(0, 24, .7f, .2f),
+                Pic("🎂", 680, -40, 230).Moves(760, 190, .7f, .25f).Moves(840, -255, .95f, .3f).Turns(-180, .7f, .5f).Sounds("fx:splash", 1.2f),
+                Masked(Friend("fox", 170, Pose.Cheer, 1.5f, -440), "🤡").Turns(22, .2f, .5f).Turns(0, 2.2f, .4f))),
         ([("fox surprised", "Oh no, my tail! Yes, it's me!"), ("pip", "Let's dance!")],
             Page(new Backdrop(Place.Garden, Mood.Night),
             [
-                .. SideBySide(6, 330).Select((x, i) => Pic("🏮", x, 330 - i % 2 * 50, 170).Wobbles(8, i * .3f)),
+                .. Lanterns(),
                 new Confetti(),
-                Friend("bear", -330, Pose.Dance, .75f, -200),
-                Friend("rabbit", 470, Pose.Dance, .8f, -200),
-                Masked(Friend("fox", 90, Pose.Head, 1.15f, -320).Does(Pose.Dance, 3), "🤡", .6f),
-                Friend("pip", -690, Pose.Dance, 1.5f, -560),
+                Friend("bear", -270, Pose.Dance, .75f, -190),
+                Friend("rabbit", 740, Pose.Dance, .8f, -190),
+                Masked(Friend("fox", 170, Pose.Head, 1.25f, -360).Does(Pose.Dance, 3), "🤡", .6f),
+                Friend("pip", -690, Pose.Dance, 1.05f, -350),
             ])));
 
+    static IEnumerable<Node> Lanterns()
+    {
+        Vector2[] places = [.. SideBySide(8, 330).Select((x, i) => new Vector2(x, 350 - i % 2 * 50))];
+        return [Cord("#C98E5C", 7, places.Select(at => at + new Vector2(0, 74))), .. places.Select((at, i) => Pic("🏮", at.X, at.Y, 170).Wobbles(8, i * .3f))];
+    }
+
     // It flies out of the box, and somebody wears it: one who stands beside the box, or in it.
-    static Node Unpacked(Sprite thing, string word, Node friend, float x, float size, bool isInside = false, Mood hour = Mood.Day)
+    static Node Unpacked(Sprite thing, string word, Node friend, float x, float size, bool isInside = false, Place place = Place.Island, Mood hour = Mood.Day)
     {
         const float y = -130;
         // Heads that dance slip out of their masks.
         friend.Does(Pose.Cheer, 1.6f);
-        return Page(new Backdrop(Place.Island, hour),
+        return Page(new Backdrop(place, hour),
             Pic("open chest", x, y, size),
             isInside ? friend : null,
             Pic(ChestFront, x, y, size),
@@ -177,25 +193,25 @@ public sealed class C2_L17 : Lesson
         ("Look in the dress-up box! I have a mask.", Unpacked(Mask, "mask", Has(Waits("rabbit", 60, 1.1f, -270), Mask, .2f, .44f, 1.4f), 60, 900, true)),
         ("I have glasses for Owl.", Unpacked("round glasses", "glasses", WithGlasses(Waits("owl", -430, 2, -700), 1.4f), 480, 620)),
         ("And a tie! Do you like the tie, Bear?", Unpacked("tie", "tie", WithTie(Waits("bear", 470, 1.5f, -470), 1.4f), -330, 720)),
-        ("I have a red bow. It's for Mouse.", Unpacked("🎀", "bow", WithBow(Waits("mouse", 250, 1.3f, -260), 1.4f), 250, 800, true, Mood.Evening)),
-        ("Ha, ha! Who is this? It's a clown!", Unpacked("🤡", "clown", Has(Waits("panda", -140, 1.2f, -300), "🤡", .235f, .56f, 1.4f), -140, 960, true, Mood.Evening)),
+        ("I have a red bow. It's for Mouse.", Unpacked("🎀", "bow", WithBow(Waits("mouse", 250, 1.3f, -260), 1.4f), 250, 800, true, Place.ShipDeck, Mood.Evening)),
+        ("Ha, ha! Who is this? It's a clown!", Unpacked("🤡", "clown", Has(Waits("panda", -140, 1.2f, -300), "🤡", .235f, .56f, 1.4f), -140, 960, true, Place.Beach, Mood.Evening)),
         ("We have everything. It's party time!",
             Page(new Backdrop(Place.Island, Mood.Night),
                 Firework(-130, 330, 330, Color.Yellow, .2f),
                 Firework(330, 390, 230, Color.Green, .5f),
                 Firework(110, 240, 260, "#FF7FA8", .8f),
                 new Confetti(),
-                Has(Friend("rabbit", -330, Pose.Cheer, .75f, -170), Mask, .2f, .44f),
-                WithGlasses(Friend("owl", 400, Pose.Dance, .75f, -170)),
-                Big(Party, 30, -110, 460),
-                WithTie(Friend("bear", -690, Pose.Dance, 1.4f, -540)),
-                WithBow(Friend("mouse", 690, Pose.Dance, 1.6f, -520)))));
+                Has(Friend("rabbit", -330, Pose.Cheer, .75f, -190), Mask, .2f, .44f),
+                WithGlasses(Friend("owl", 350, Pose.Cheer, .75f, -190)),
+                Big(Party, 0, -170, 480),
+                WithTie(Friend("bear", -740, Pose.Clap, 1.05f, -350)),
+                WithBow(Friend("mouse", 720, Pose.Cheer, 1.15f, -350)))));
 
     public Node V3() => Song("mei", "rag",
         ("A mask for you, a mask for me,",
             Page(Place.Theatre,
-                Masked(Friend("panda", 360, Pose.Dance, .95f, -290), "head of a frog"),
-                Masked(Friend("fox", -470, Pose.Dance, 1.7f, -620), "🤖"))),
+                Masked(Friend("panda", 400, Pose.Cheer, .95f, -290), "head of a frog", size: .6f),
+                Masked(Friend("fox", -400, Pose.Cheer, 1.5f, -520), "🤖", size: .6f))),
         ("Who is who? One, two, three!",
             Page(Place.Theatre,
                 Masked(Friend("fox", -480, Pose.Think, .95f, -290), "🤖", .9f),
@@ -211,7 +227,7 @@ public sealed class C2_L17 : Lesson
                 new Confetti(),
                 Friend("🐘", -610, Pose.Cheer, 1, -270),
                 Friend("jun", 690, Pose.Clap, .9f, -250),
-                Masked(Friend("mouse", 50, Pose.Dance, 1.6f, -335), "🤡"))));
+                Masked(Friend("mouse", 50, Pose.Cheer, 1.6f, -335).Bobs(0, 50, .3f).Bobs(0, 50, 1.3f), "🤡", size: .62f))));
 
     public Node V4()
     {
@@ -220,12 +236,12 @@ public sealed class C2_L17 : Lesson
             ("zarir", "Hello, Pip! Do you like my tie?",
                 Page(Place.Garden,
                     Friend("pip", 560, Pose.Wave, .8f, -230),
-                    Has(Friend("zarir", -330, Pose.Wave, 1.8f, -720).Feels(Feeling.Proud), "tie", -.2f, .5f))),
+                    Has(Friend("zarir", -300, Pose.Wave, 1.5f, -500).Feels(Feeling.Proud), "tie", -.22f, .5f))),
             // It reaches to his feet, and farther.
             ("pip", "Yes, I do! But it's very long!",
                 Page(Place.Street,
-                    Friend("zarir", -330, Pose.Fall, 1.15f, -330).Feels(Feeling.Surprised),
-                    Pic("tie", -60, -180, 520).Turned(62),
+                    Friend("zarir", -260, Pose.SitOnTheGround, 1.5f, -340).Feels(Feeling.Surprised),
+                    Pic("tie", -250, -225, 440).Floating(),
                     Friend("pip", 520, Pose.Mouth, 1.05f, -330).Feels(Feeling.Surprised))),
             ("zarir", "And I like your red bow!",
                 Page(Place.LivingRoom,
@@ -235,17 +251,21 @@ public sealed class C2_L17 : Lesson
                 Page(Place.LivingRoom,
                     Friend("pip", -60, Pose.Shoulders, 2.1f, -830).Feels(Feeling.Surprised).Looks(8, 8),
                     Pic("🎀", -60, 400, 200).Leaves(.5f),
-                    Pic("🦋", -60, 400, 240).Appears(.5f).Moves(520, 260, .6f, 1))),
+                    Pic("🦋", -60, 400, 240).Appears(.5f).Moves(330, 310, .6f, 1))),
             ("pip", "And now, Zarir, take off your mask!",
                 Page(new Backdrop(Place.Park, Mood.Evening),
                     Friend("zarir", 420, Pose.Stand, 1.25f, -390).Feels(Feeling.Surprised),
                     Friend("pip", -430, Pose.Point, 1.05f, -350))),
             ("zarir", "I can't, Pip! It's my face!",
                 Page(new Backdrop(Place.Park, Mood.Evening),
-                    Friend("pip", 650, Pose.Mouth, .8f, -260).Feels(Feeling.Shy),
-                    Friend("zarir", -200, Pose.Shoulders, 2.3f, -960).Feels(Feeling.Laughs))),
+                    Friend("pip", 740, Pose.Mouth, .8f, -260).Feels(Feeling.Shy),
+                    Friend("zarir", 0, Pose.Laugh, 1.9f, -760).Feels(Feeling.Laughs))),
         ];
-        return Scene(new TalkPart { talks = [.. talk.Select(said => Turn((said.Who, said.Line)))] }, talk.Select(said => said.Page));
+        return Scene(new TalkPart { talks = [.. talk.Select(said => Turn((said.Who, said.Line)))] },
+        [
+            .. talk.Select(said => said.Page),
+            Later("EndFrame", Page(new Backdrop(Place.Park, Mood.Evening), Together("pip", Pose.Hug, "zarir", 150, 1.4f))),
+        ]);
     }
 
     // In the bedroom everything turns up in a funny place. It grows dark, and in the end it is day.
@@ -259,18 +279,19 @@ public sealed class C2_L17 : Lesson
         part.scratch.Touchable = false;
         static Node Lamp(float x, float size) => AsOne(Box(x, 330 + 190 * size, 12, 300 * size, 6, "#5B4A78"), Furniture("hanging lamp", x, 330, size, "#FFB86B"));
         static Node Teddy(float x, float y, float size) => AsOne(Pic("🧸", x, y, size), Pic("round glasses", x, y + size * .26f, size * .48f));
-        static Node InBed(string who, float size) => Friend(who, 640, Pose.SleepInBed, size, -290);
-        static Node Hat() => AsOne(Pic("🎩", -575, 150, 230));
-        // Each is seen from near when it is found.
-        static Node Near(Mood hour, params Node[] pieces) => Later(Page(new Backdrop(Place.Bedroom, hour), pieces).Bare());
+        static Node InBed(string who, float size) => Friend(who, 600, Pose.SleepInBed, size, -290);
+        static Node Hat() => Pic("🎩", -575, 132, 230);
+        // Each is seen from near when it is found, and the room behind it, too.
+        static Node Near(Mood hour, float zoom, float x, float y, params Node[] pieces) =>
+            Later(AsOne([Group("room", x, y, World.Width, World.Height, new Backdrop(Place.Bedroom, hour)).Sized(zoom), .. pieces]));
         part.views =
         [
-            Near(Mood.Evening, Teddy(-170, -60, 880), Pic("📖", -170, -290, 420), Friend("mouse", 560, Pose.Cheer, 1.2f, -360)),
-            Near(Mood.Evening, Has(Friend("mouse", 0, Pose.Cheer, 1.9f, -420), "tie", -.22f, .6f)),
-            Near(Mood.Evening, Friend("🐈", -120, Pose.Sit, 2.5f, -480).Wears("🎀", 0), Friend("mouse", 610, Pose.Point, 1, -350)),
-            Near(Mood.Evening, Friend("🤡", 90, Pose.Cheer, 1.8f, -640).Feels(Feeling.Laughs), Friend("mouse", -610, Pose.Laugh, 1.1f, -360)),
-            Near(Mood.Evening, Pic("🐰", 0, 80, 420).Moves(0, 300, .2f, .5f), Pic("🎩", 0, -90, 720), Friend("mouse", -640, Pose.Clap, 1.1f, -360)),
-            Near(Mood.Day, Has(Friend("mouse", 0, Pose.Cheer, 2.1f, -560), Mask, .2f, .44f)),
+            Near(Mood.Evening, 1.5f, -450, 120, Teddy(-170, -60, 880), Pic("📖", -170, -290, 420), Friend("mouse", 560, Pose.Cheer, 1.2f, -360)),
+            Near(Mood.Evening, 1.4f, 350, 60, Lamp(0, 1.9f), Has(Friend("mouse", 0, Pose.Cheer, 1.6f, -350), "tie", -.27f, .5f)),
+            Near(Mood.Evening, 1.7f, -100, 200, Friend("🐈", -120, Pose.Sit, 2.5f, -480).Wears("🎀", 0), Friend("mouse", 610, Pose.Point, 1, -350)),
+            Near(Mood.Evening, 1.5f, -470, 60, Friend("🤡", 90, Pose.Cheer, 1.8f, -640).Feels(Feeling.Laughs), Friend("mouse", -610, Pose.Laugh, 1.1f, -360)),
+            Near(Mood.Evening, 2.2f, 1140, -268, Pic("🐰", -113, 190, 280).Moves(-113, 330, .2f, .5f), Pic("🎩", -113, 70, 470), Friend("mouse", 560, Pose.Clap, 1.5f, -500)),
+            Near(Mood.Day, 1.5f, 470, 60, Has(Friend("mouse", 160, Pose.Cheer, 2.1f, -560), Mask, .18f, .44f)),
         ];
         var scene = part.LooksFor(Place.Bedroom,
             [
@@ -282,8 +303,8 @@ public sealed class C2_L17 : Lesson
                 Spot("tie", 90, 160, 220, 330, Pic("tie", 90, 150, 300)),
                 Spot("bow", 180, -270, 330, 270, Friend("🐈", 180, Pose.Sleep, 1, -350).Wears("🎀", 0), Friend("🐈", 180, Pose.Sit, 1, -350).Wears("🎀", 0)),
                 // Whose bed it is comes to light, too.
-                Spot("clown", 640, -100, 480, 340, InBed("🤡", .85f), InBed("mouse", 1.1f)),
-                Spot("hat", -575, 150, 270, 270, Hat(), Pic("🐰", -575, 270, 170), Hat()),
+                Spot("clown", 620, -100, 480, 340, InBed("🤡", .85f), InBed("mouse", 1.1f)),
+                Spot("hat", -575, 150, 270, 270, Hat(), Pic("🐰", -575, 252, 170), Hat()),
                 Spot("mask", -700, -300, 260, 220, Pic(Mask, -700, -290, 240), Pic(Mask, -700, -290, 240), AsOne([.. Eye(-61), .. Eye(61)]).At(-700, -290).Sized(1.14f)),
             ],
             ("Owl can't see! Teddy has the glasses.", "glasses"),
@@ -312,7 +333,7 @@ public sealed class C2_L17 : Lesson
     // Owl wears what is spelled.
     public Node V6()
     {
-        var quiz = new C2_L17_V6 { clothes = ["🎩", "🧢", "🎀"] };
+        var quiz = new C2_L17_V6 { clothes = ["top hat", "🧢", "🎀"] };
         var scene = By(quiz, () => TapTheLetter([new("hat", "🎩", "", ""), new("cap", "🧢", "", ""), new("bow", "🎀", "", "")], wholeWord: true));
         // The first word can be copied; the others are only heard.
         foreach (var (question, word) in quiz.problems.Skip(1).Zip(["Cap", "Bow"]))
@@ -333,7 +354,7 @@ public sealed class C2_L17 : Lesson
         scene["letters"].Position = new(270, -200);
         scene.Children.First(c => c.Get<Actor>() is not null).Destroy();
         scene.Add(AsOne(Friend("🐧", 790, Pose.Wave, .75f, -105), Friend("🐧", -240, Pose.Cheer, .6f, -105)));
-        quiz.owl = scene.Add(Friend("owl", -690, Pose.Stand, 1.5f, -560));
+        quiz.owl = scene.Add(Friend("owl", -680, Pose.Stand, 1.35f, -480));
         return scene;
     }
 
@@ -346,24 +367,23 @@ public sealed class C2_L17 : Lesson
             Has(Friend("panda", 1300, Pose.Cheer, 2, -690), Mask, .2f, .44f).Moves(380, -690, 0, .8f).Does(Pose.Wave, 1.5f)),
         // A fish likes it, too.
         Page(new Backdrop(Place.River, Mood.Evening),
-            Pic("scenery/stone bridge", 120, -40, 1100),
-            Friend("rabbit", 120, Pose.Head, .9f, 50).Feels(Feeling.Surprised),
-            Pic("tie", 120, -30, 560),
-            Pic("🐟", 700, -420, 260).Moves(190, -290, .4f, .7f).Wobbles(14, 1.2f).Wobbles(14, 2),
-            Friend("mei", -700, Pose.Laugh, 1.6f, -640)),
+            Pic("scenery/stone bridge", 160, -110, 1100),
+            Friend("rabbit", 160, Pose.Head, .85f, -20).Feels(Feeling.Surprised),
+            Pic("tie", 160, -70, 500),
+            Pic("🐟", 700, -420, 240).Moves(220, -300, .4f, .7f).Wobbles(14, 1.2f).Wobbles(14, 2),
+            Friend("mei", -650, Pose.Laugh, 1.2f, -400)),
         // It flies like a butterfly.
         Page(new Backdrop(Place.Hills, Mood.Evening),
-            Friend("bear", 100, Pose.Fly, .9f, -330).Wears("🎀", 0).Moves(40, -230, .3f, 1.6f).Feels(Feeling.Laughs),
-            Friend("jun", -720, Pose.PointUp, 1.5f, -640),
-            Friend("mei", 740, Pose.Cheer, 1.5f, -640)),
+            Friend("bear", 260, Pose.Fly, 1.05f, -480, wears: "🎀").Moves(200, -400, .2f, 1).Feels(Feeling.Laughs),
+            Friend("jun", -600, Pose.PointUp, 1.1f, -360)),
         Page(new Backdrop(Place.Street, Mood.Evening),
             Friend("🤡", -1300, Pose.RideABike, 1.1f, -340).Moves(-60, -340, 0, 1.5f).Feels(Feeling.Laughs),
             Friend("jun", 720, Pose.Clap, 1.6f, -640)),
         // Its children follow it.
         Page(new Backdrop(Place.Park, Mood.Night),
         [
-            Friend("mouse", -900, Pose.Walk, 1.8f, -360, wears: "top hat").Moves(430, -360, 0, 1.8f),
-            .. SideBySide(3, 230).Select(x => Friend("🐥", -1500 + x, Pose.Walk, .75f, -330, wears: "top hat").Moves(-300 + x, -330, 0, 1.8f)),
+            Friend("mouse", -900, Pose.Walk, 1.8f, -360, wears: "top hat").Moves(430, -360, 0, 1),
+            .. SideBySide(3, 230).Select(x => Friend("🐥", -1500 + x, Pose.Walk, .75f, -330, wears: "top hat").Moves(-330 + x, -330, 0, 1)),
         ]),
     ];
 
@@ -372,23 +392,29 @@ public sealed class C2_L17 : Lesson
     [
         ("panda", Pose.Cheer, Mask, .17f, .42f),
         ("rabbit", Pose.Cheer, "tie", -.2f, .5f),
-        ("bear", Pose.Dance, "🎀", .4f, .36f),
-        ("🤡", Pose.RideABike, null, 0, 0),
-        ("mouse", Pose.Stand, "🎩", .34f, .5f),
+        ("bear", Pose.Dance, "🎀", .5f, .4f),
+        ("🤡", Pose.Cheer, null, .2f, .36f),
+        ("mouse", Pose.Stand, "🎩", .46f, .5f),
     ];
 
+    // There is room for hats above them.
+    const float PlayerSize = .7f;
+
     static string ShadowOf(string who) => $"shadow of {who}";
+
+    // What a clown's shadow laughs with.
+    const string Grin = "grin";
+
+    // A bow is known by its loops.
+    const string PaperBow = "paper bow";
 
     // Cut out of dark paper: light shines through around what somebody wears.
     static void PaintShadow(SKCanvas canvas, Sprite player, Sprite? thing, float y, float size)
     {
         canvas.SaveLayer();
         Cut(player, 0, 1);
-        if (thing is not null)
-        {
-            Cut(thing, y, size, 11);
-            Cut(thing, y, size);
-        }
+        Cut(thing ?? Grin, y, size, 11);
+        if (thing is not null) Cut(thing.Name == "🎀" ? PaperBow : thing, y, size);
         canvas.Restore();
 
         void Cut(Sprite what, float up, float wide, float seam = 0)
@@ -397,7 +423,7 @@ public sealed class C2_L17 : Lesson
             using var wider = seam > 0 ? SKImageFilter.CreateDilate(seam, seam) : null;
             using var paint = new SKPaint { ColorFilter = ink, ImageFilter = wider, BlendMode = seam > 0 ? SKBlendMode.DstOut : SKBlendMode.SrcOver };
             canvas.SaveLayer(paint);
-            Drawn.PutAround(canvas, what, 512, 512 - up * 1024, wide * 1024);
+            Drawn.PutAround(canvas, what, 512, 512 - up * 1024 * PlayerSize, wide * 1024 * PlayerSize);
             canvas.Restore();
         }
     }
@@ -427,7 +453,7 @@ public sealed class C2_L17 : Lesson
     static Node ShadowTheatre()
     {
         float[] places = [.. SideBySide(5, 350)];
-        Node[] shadows = [.. places.Select((x, i) => Pic(ShadowOf(players[i].Who), x, 150, 430).Floating())];
+        Node[] shadows = [.. places.Select((x, i) => Pic(ShadowOf(players[i].Who), x, 150, 430 / PlayerSize).Floating())];
         return Shadows(
             [
                 new("mask", Mask, "I have a mask.", ""),
@@ -445,12 +471,16 @@ public sealed class C2_L17 : Lesson
                 "It's black and tall. Where is its shadow?",
             ])
             .ToldOn(Evening()).ToldBy("panda", "rabbit", "bear", "mei", "mouse")
-            .InAScene("Look! Every picture has a shadow.", (0, -245, .78f), [.. places.Select(x => (x, 150f, 330f))],
+            .InAScene("Look! Every picture has a shadow.", (0, -230, .68f), [.. places.Select(x => (x, 150f, 330f))],
             [
-                Box(0, 150, 1830, 620, 30, "#B5643C", "#8E4630"),
-                Stretched("glowing cloth", 0, 150, 1770, 560),
+                Plank(-800, -220, 60, 300),
+                Plank(800, -220, 60, 300),
+                Box(0, 170, 1830, 620, 30, "#B5643C", "#8E4630"),
+                Stretched("glowing cloth", 0, 170, 1770, 560),
                 .. shadows,
-                Plank(0, -322, 1420, 34),
+                Plank(-520, -350, 50, 90),
+                Plank(520, -350, 50, 90),
+                Plank(0, -320, 1260, 34),
             ])
             .ThenUsed([.. shadows.Select((shadow, i) => Player(i).With(new Instead { of = shadow }))])
             .In(Mood.Night).Bare(Furnishing.Fire);
@@ -460,32 +490,40 @@ public sealed class C2_L17 : Lesson
     public Node V8()
     {
         const string line = "Let's clean up! And then we have cake!";
-        static Node Packed(Sprite thing, float x, float y, float size) =>
-            Pic(thing, x, y, size).Moves(x / 2, 330, .1f, .4f).Moves(0, -130, .5f, .4f).Grows(130 / size, .1f, .8f).Sounds("fx:pop", .9f).Leaves(.95f);
-        var open = AsOne(Pic("open chest", 0, -160, 470));
-        var part = new C2_L17_V8 { startStr = line, startClip = Spoken(line), begins = [0, 4, 7] };
-        static Node Sheep(Pose pose) => Friend("🐑", -690, pose, 1.05f, -200);
-        static Node Goat(Pose pose) => Friend("🐐", -380, pose, 1, -350);
+        int[] begins = [0, 4, 7];
+        (Sprite Thing, float X)[] inside = [(Mask, 88), ("tie", 48), ("🎀", -20), ("🧢", 30), ("round glasses", -60), ("🎩", -115)];
+        const float rim = -85, small = 140;
+        Node Packed(Sprite thing, float x, float y, float size)
+        {
+            var place = inside.First(packed => packed.Thing == thing).X;
+            return Pic(thing, x, y, size).Moves((x + place) / 2, 330, .1f, .4f).Moves(place, rim, .5f, .4f).Grows(small / size, .1f, .8f).Turns(0, .1f, .8f).Sounds("fx:pop", .9f);
+        }
+        // What was found elsewhere lies in it already.
+        var open = AsOne(Pic("open chest", 0, -160, 470),
+            WithEachQuestion(Enumerable.Range(0, 10).Select(i => AsOne(inside.Take(i < begins[1] ? 0 : i < begins[2] ? 3 : 6).Select(packed => Pic(packed.Thing, packed.X, rim, small).Floating())))));
+        var part = new C2_L17_V8 { startStr = line, startClip = Spoken(line), begins = begins };
+        static Node Sheep(Pose pose) => Friend("🐑", -780, pose, .95f, -210);
+        static Node Goat(Pose pose) => Friend("🐐", -440, pose, 1, -350);
         static Node Dog(Pose pose) => Friend("🐕", 400, pose, 1.15f, -350);
-        static Node Duck(Pose pose) => Friend("🦆", -330, pose, .9f, -350);
-        static Node Pig(Pose pose) => Friend("🐖", 560, pose, 1.5f, -350);
-        static Node Cow(Pose pose) => Friend("🐄", -650, pose, 1.3f, -250);
+        static Node Duck(Pose pose) => Friend("🦆", 320, pose, .8f, -350);
+        static Node Pig(Pose pose) => Friend("🐖", 730, pose, 1.1f, -290);
+        static Node Cow(Pose pose) => Friend("🐄", -580, pose, 1.15f, -300);
         static Node Hour(Place place, Mood hour) => Group("hour", 0, 0, World.Width, World.Height, new Backdrop(place, hour));
         var scene = part.LooksFor(Place.Farm,
             [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(i => i < 4 ? Hour(Place.Farm, Mood.Day) : i < 7 ? Hour(Place.River, Mood.Evening) : Hour(Place.Garden, Mood.Night))),
+                WithEachQuestion(Enumerable.Range(0, 10).Select(i => i < begins[1] ? Hour(Place.Farm, Mood.Day) : i < begins[2] ? Hour(Place.River, Mood.Evening) : AsOne([Hour(Place.Garden, Mood.Night), .. Lanterns()]))),
                 open,
             ],
             [
-                Spot("mask", -690, -20, 290, 330, AsOne(Sheep(Pose.Sit), Pic(Mask, -720, 110, 210)), Sheep(Pose.Laugh), Packed(Mask, -720, 110, 210)),
-                Spot("tie", -380, -230, 330, 260, AsOne(Goat(Pose.Eat), Pic("tie", -525, -300, 220).Turned(60)), Goat(Pose.Laugh), Packed("tie", -525, -300, 220)),
+                Spot("mask", -780, -40, 270, 310, AsOne(Sheep(Pose.Sit), Pic(Mask, -741, 95, 200)), Sheep(Pose.Laugh), Packed(Mask, -741, 95, 200)),
+                Spot("tie", -430, -230, 330, 260, AsOne(Goat(Pose.Eat), Pic("tie", -575, -300, 220).Turned(60)), Goat(Pose.Laugh), Packed("tie", -575, -300, 220)),
                 Spot("clown", 780, -10, 270, 420, Friend("🤡", 780, Pose.Wave, .85f, -220), Friend("🤡", 780, Pose.Dance, .85f, -220)),
                 Spot("bow", 400, -170, 290, 370, Dog(Pose.Sit).Wears("🎀", 0), Dog(Pose.Laugh), Packed("🎀", 400, 20, 190)),
-                Spot("cap", -330, -200, 250, 300, Duck(Pose.Stand).Wears("🧢", 0), Duck(Pose.Laugh), Packed("🧢", -330, -50, 190)),
-                Spot("glasses", 560, -120, 370, 450, AsOne(Pig(Pose.Sit), Pic("round glasses", 560, 130, 290)), Pig(Pose.Laugh), Packed("round glasses", 560, 130, 290)),
-                Spot("hat", -690, 50, 380, 480, Cow(Pose.Stand).Wears("top hat", 0), Cow(Pose.Laugh), Packed("🎩", -650, 260, 230)),
-                Spot("party", -560, -120, 480, 450, Pic(Party, -560, -130, 500), Pic(Party, -560, -130, 500).Wobbles(8, .1f)),
-                Spot("fox", 330, -50, 270, 420, Friend("fox", 200, Pose.Stand, .9f, -240), Friend("fox", 560, Pose.Cheer, 1.2f, -350).Feels(Feeling.Laughs)),
+                Spot("cap", 330, -210, 230, 270, Duck(Pose.Stand).Wears("🧢", 0), Duck(Pose.Laugh), Packed("🧢", 330, -80, 170)),
+                Spot("glasses", 730, -110, 280, 370, AsOne(Pig(Pose.Sit), Pic("round glasses", 684, 80, 226)), Pig(Pose.Laugh), Packed("round glasses", 684, 80, 226)),
+                Spot("hat", -580, 0, 400, 480, Cow(Pose.Stand).Wears("🎩", 0), Cow(Pose.Laugh), Packed("🎩", -620, 160, 220)),
+                Spot("party", -560, -120, 480, 450, Pic(Party, -560, -110, 580), Pic(Party, -560, -110, 580).Wobbles(8, .1f)),
+                Spot("fox", 330, -50, 270, 420, Friend("fox", 200, Pose.Stand, .9f, -240), Friend("fox", 560, Pose.Cheer, 1.05f, -350).Feels(Feeling.Laughs)),
                 Spot("box", 0, -200, 400, 330, AsOne(), AsOne(new Instead { of = open }), Pic("chest", 0, -160, 470).Bobs(0, 60, .2f, .3f).Bobs(0, 60, 1, .3f)),
             ],
             ("Two holes for my eyes! What is it?", "mask"),
@@ -498,8 +536,8 @@ public sealed class C2_L17 : Lesson
             ("Cake and balloons! Where is the party?", "party"),
             ("Look at the long orange tail! It's …", "fox"),
             ("Put everything in! Close it!", "box"));
-        // The box's front hides what jumps in, and he stands behind it.
-        scene["fox"].Index = scene.Children.ToList().IndexOf(open);
+        // He stands behind the box.
+        scene["fox"].Index = open.Index;
         return WithCounter(scene, part,
             Page(new Backdrop(Place.Farm, Mood.Night),
                 Firework(-230, 370, 280, Color.Yellow, .3f),

@@ -27,11 +27,18 @@ public class C2_L17_V5 : ScratchPart
     }
 }
 
-/// <summary>Owl puts on whatever is spelled, and has a moment to be admired.</summary>
+/// <summary>Owl puts on whatever is spelled from morning to night, and has a moment to be admired.</summary>
 public class C2_L17_V6 : SerialInputQuizPart
 {
     public Node? owl;
     public Sprite[] clothes = [];
+
+    // With each word it is later.
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        if (questionNum < clothes.Length) Node.Get<Backdrop>()!.Mood = new[] { Mood.Day, Mood.Evening, Mood.Night }[questionNum];
+    }
 
     public override Steps CorrectAnswer()
     {
