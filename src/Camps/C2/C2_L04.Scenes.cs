@@ -72,18 +72,6 @@ public sealed class C2_L04 : Lesson
         .. new[] { at, at + .8f, at + 1.6f }.Select(t => Oval(x, y, 30, 42, jam).Appears(t).Moves(x, y - 190, t, .4f).Grows(.1f, t + .2f, .2f).Leaves(t + .4f)),
     ];
 
-    // The king's hall, by night.
-    static Node Hall() => Group("hall", 0, 0, 1924, 1084,
-    [
-        new Still(),
-        new Picture("scenery/castle hall") { Touchable = false },
-        .. SideBySide(3, 590).Select(x => Built("castle window", x, -80, .95f)),
-        Built("red banner", -295, 20, .95f),
-        Built("blue banner", 295, 20, .95f),
-        Built("candles", 850, -60),
-        Box(0, 0, 1924, 1084, 0, new Color(38, 28, 92, 165)),
-    ]).Floating();
-
     public Node V1() => Story(
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")],
             // High above the castle.
@@ -125,21 +113,21 @@ public sealed class C2_L04 : Lesson
                 Friend("fox", 1250, Pose.Hold, 1.7f, -650, holds: "🔑").Walks(560).Does(Pose.Cheer, 3.8f))),
         ([("pip happy", "h, h, hat! Here is your hat!"), ("mouse", "Shh! A little insect sleeps in it.")],
             Page(new Backdrop(Place.River, Mood.Evening),
-                King(-530, Pose.Cheer, 1, -320).Looks(8, 5).Feels(Feeling.Laughs).Feels(Feeling.Surprised, 3.2f).Does(Pose.Mouth, 3.6f),
-                Friend("pip", 380, Pose.Cheer, 1.4f, -230).Looks(-8, 5),
-                Big("🎩", 0, -220, 640).Turns(180, .1f, .4f).Leaves(.5f),
-                Big("hat upside down", 0, -250, 760).Appears(.5f),
-                Big("sleeping insect", 0, 0, 300).Comes(3.2f),
-                Big("💤", 190, 190, 170).Comes(3.6f),
-                Friend("mouse", 730, Pose.Mouth, 1.9f, -640).Looks(-8))),
+                King(-590, Pose.Cheer, 1, -320).Looks(8).Feels(Feeling.Shy).Feels(Feeling.Surprised, 3.2f).Does(Pose.Mouth, 3.6f),
+                Friend("pip", 350, Pose.Cheer, .95f, -235).Looks(-8),
+                Big("🎩", -120, -150, 560).Turns(180, .1f, .4f).Leaves(.5f),
+                Big("hat upside down", -120, -170, 620).Appears(.5f),
+                Big("sleeping insect", -120, 40, 250).Comes(3.2f),
+                Big("💤", 30, 220, 150).Comes(3.6f),
+                Friend("mouse", 730, Pose.Mouth, 1.7f, -640).Looks(-8))),
         ([("dad", "Good night, little insect. I can wait."), ("pip", "You are a good king!")],
             Page(new Backdrop(Place.Bedroom, Mood.Night),
-                King(-60, Pose.Wave, 1, -300).Looks(8, 4).Feels(Feeling.Happy).Does(Pose.Clap, 4).Feels(Feeling.Laughs, 4).Looks(-8, 0, 4),
+                King(-60, Pose.Wave, 1, -300).Looks(8, 4).Feels(Feeling.Happy).Does(Pose.Stand, 4).Feels(Feeling.Shy, 4).Looks(-8, 0, 4),
                 Furniture("bed", 180, -444, 2),
                 Pic("hat upside down", 470, 45, 430).Floating(),
                 Pic("sleeping insect", 470, 175, 190),
                 Big("💤", 620, 330, 160),
-                Friend("pip", -610, Pose.Clap, 1.8f, -660).Looks(8).Does(Pose.Cheer, 4),
+                Friend("pip", -650, Pose.Clap, 1.5f, -620).Looks(8).Does(Pose.Cheer, 4),
                 Big("❤️", -340, 330, 170).Comes(4))));
 
     static readonly (string Name, Sprite Picture, string Line, string Question)[] things =
@@ -173,32 +161,60 @@ public sealed class C2_L04 : Lesson
                 .. Shows(t.Name),
                 Panel("letter", -480, 270, 250, 250, Color.White, new Springy(), Text(t.Name[..1], 190, 0, 5, 240, 240, Color.Purple, weight: 800)),
             ])),
-            Later(Page(new Backdrop(Place.Castle, Mood.Snow), AtTheGate())),
+            Later(Page(new Backdrop(Place.Castle, Mood.Snow), [.. AtTheGate(), .. AtBreakfast(), .. InTheNight()])),
         ]);
     }
 
-    // On a cold morning each thing that is found helps the king, and stays with him.
+    /// <summary>A place where some of a quiz's questions are asked, and the answers there.</summary>
+    static Node[] Asked(int from, int to, Node view, params Node[] answers) => [AsOne(new ThereFor { From = from, To = to, Pieces = [view, .. answers] }), view, .. answers];
+
+    // The penguin has borrowed the hat.
     static Node[] AtTheGate()
     {
-        const float king = -520;
-        static Node Hat() => Pic("🎩", 326, 400, 230);
-        static Node Key() => Pic("🔑", -150, -250, 240);
-        static Node Insect() => Pic("little insect", 30, 190, 170);
-        static Node Jam() => Pic("jam", 290, -220, 280);
-        return
-        [
-            Spot("key", -150, -250, 240, 240, Key(), Built("open gate", 0, -214).Appears(1), Friend("bear", 0, Pose.Hold, .5f, -208, "☕").Feels(Feeling.Happy).Appears(1),
-            Key().Moves(80, -70, .1f, .6f).Turns(90, .7f, .2f).Sounds("fx:pop", 1).Leaves(1)),
-            Spot("king", king, -90, 380, 600, King(king, Pose.Stand, 1.2f, -470).Feels(Feeling.Happy).Looks(8), King(king, Pose.Clap, 1.2f, -470).Feels(Feeling.Laughs)),
-            Spot("house", 710, -140, 420, 440, House(710, "mouse", size: .62f, snow: true), House(710, "mouse", .2f, .62f, snow: true)),
-            Spot("jam", 290, -220, 280, 280, Jam(), Friend("pip", 420, Pose.Eat, .8f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.2f),
-            Jam().Bobs(0, 70, .1f, .2f)),
-            Spot("hat", 326, 400, 240, 230, Hat(), Hat().Moves(-330, 480, .1f, .4f).Grows(2, .1f, .7f).Moves(king, 340, .5f, .3f).Sounds("fx:pop", .8f)),
-            // It has found the hat, too.
-            Spot("insect", 30, 190, 190, 190,
-                Insect(),
-                Insect().Moves(150, 440, .1f, .5f).Moves(-200, 300, .6f, .5f).Moves(king + 100, 420, 1.1f, .5f)),
-        ];
+        static Node Penguin(Pose pose) => Friend("🐧", 20, pose, .95f, -350);
+        static Node Hat() => Pic("🎩", 2, 146, 310);
+        static Node Key() => Pic("🔑", 330, -250, 250);
+        static Node Cold() => King(-480, Pose.Head, 1.05f, -440).Looks(8).Feels(Feeling.Worried);
+        return Asked(0, 1,
+            Hour(Place.Castle, Mood.Snow, Built("castle snow", 640, -250, 1.7f)),
+            Spot("hat", 20, -60, 330, 600,
+                AsOne(Cold(), Penguin(Pose.Stand), Hat()),
+                Penguin(Pose.Wave),
+                Cold().Leaves(.7f),
+                King(-480, Pose.Stand, 1.05f, -440, "top hat").Feels(Feeling.Proud).Appears(.7f),
+                Hat().Moves(-480, 290, .1f, .6f).Sounds("fx:pop", .7f).Leaves(.7f)),
+            Spot("key", 330, -250, 250, 250,
+                Key(),
+                AsOne(Built("open gate", 640, -250, 1.7f), Friend("bear", 640, Pose.Hold, .85f, -240, "☕").Feels(Feeling.Happy)).Appears(1),
+                Key().Moves(600, 20, .1f, .6f).Turns(90, .7f, .2f).Sounds("fx:pop", 1).Leaves(1)));
+    }
+
+    // Behind a table, while it snows outside.
+    static Node[] AtBreakfast()
+    {
+        static Node Pip(Pose pose) => Friend("pip", -430, pose, 1.5f, -560).Looks(8);
+        static Node Insect() => Pic("little insect", 590, 132, 210);
+        return Asked(2, 3,
+            AsOne(Hour(Place.Kitchen, Mood.Snow)).Bare(Furnishing.Table),
+            Spot("jam", 90, -130, 400, 420,
+                AsOne(Pip(Pose.Hold).Gets("🍞", 0), Plank(0, -450, 2000, 300), Pic("jam", 90, -130, 420)),
+                Pip(Pose.Eat).Gets("🍞", 0).Dressed(hands: jam).Feels(Feeling.Yummy), Plank(0, -450, 2000, 300), Pic("jam", 90, -130, 420).Wobbles(7, .1f)),
+            Spot("hat on the table", 590, -170, 420, 360, Pic("🎩", 590, -120, 420)),
+            // It lands on her head.
+            Spot("insect", 590, 150, 230, 220, Insect(), Insect().Moves(200, 420, .1f, .4f).Moves(-430, 240, .5f, .5f)));
+    }
+
+    static Node[] InTheNight()
+    {
+        static Node Castle() => Built("castle snow", -380, -220, .72f);
+        static Node Asleep() => King(-380, Pose.Stand, .75f, -120).Feels(Feeling.Asleep);
+        return Asked(4, 9,
+            Hour(Place.Mountains, Mood.Night | Mood.Snow),
+            Spot("king", -380, 60, 520, 620,
+                AsOne(Asleep(), Castle(), Pic("💤", -200, 400, 150)),
+                King(-380, Pose.Cheer, .75f, -120).Feels(Feeling.Surprised).Moves(-380, -60, .1f, .3f), Castle()),
+            Spot("house", 520, -30, 560, 640, House(520, "mouse", size: .95f, snow: true), House(520, "mouse", .2f, .95f, snow: true)),
+            Spot("snowman", 70, -190, 260, 320, Pic("⛄", 70, -190, 330)));
     }
 
     // In the snow Mouse does what she tells.
@@ -206,11 +222,11 @@ public sealed class C2_L04 : Lesson
     {
         "hat" =>
         [
-            King(60, Pose.Skate, 1.05f, -350).Feels(Feeling.Surprised).Feels(Feeling.Laughs, 2.2f),
+            King(60, Pose.Skate, 1.05f, -350).Feels(Feeling.Surprised).Wears("top hat", 1.8f).Feels(Feeling.Proud, 1.8f),
             Friend("mouse", 620, Pose.PointUp, 1.9f, -620).Feels(Feeling.Happy).Looks(-8).Does(Pose.Clap, 2.2f),
-            Pic("🎩", 60, 860, 440).Moves(60, 350, 1.2f, .6f).Sounds("fx:pop", 1.8f).Wobbles(8, 1.9f),
+            Pic("🎩", 60, 860, 330).Moves(60, 270, 1.2f, .6f).Sounds("fx:pop", 1.8f).Leaves(1.8f),
         ],
-        "house" => [House(330, "mouse", 1.3f, 1.1f, snow: true), Friend("pip", -330, Pose.Hold, 1.7f, -690, "🏮")],
+        "house" => [House(330, "mouse", 1.3f, 1.1f, snow: true), Friend("pip", -330, Pose.Point, 1.6f, -640).Looks(8).Feels(Feeling.Happy)],
         "insect" =>
         [
             Pic("⛄", 400, -20, 980),
@@ -235,60 +251,60 @@ public sealed class C2_L04 : Lesson
         _ =>
         [
             Friend("mouse", -330, Pose.Bow, 1.6f, -420),
-            AsOne(Pic("🛷", 0, -240, 680), King(0, Pose.SitOnTheGround, 1, -170).Looks(-8).Feels(Feeling.Laughs)).At(1400, 0).Moves(430, 0, .2f, 1.2f),
+            AsOne(Pic("🛷", 0, -190, 620), King(0, Pose.SitOnTheGround, .95f, -125).Looks(-8).Feels(Feeling.Shy)).At(1400, 0).Moves(430, 0, .2f, 1.2f),
         ],
     };
 
-    // Doors stand at the wall, and so does who is behind them.
-    const float Wall = -200;
+    /// <summary>What is closed, who is in it, and its letter.</summary>
+    static Node Behind(string letter, Color color, string closet, string door, float x, float y, float size, params Node[] inside)
+    {
+        var (width, height) = door.StartsWith("castle", StringComparison.Ordinal) ? (320, 560) : (400, 700);
+        return Spot(letter, x, y + height / 2 * size, width * size, height * size,
+            AsOne(Built(closet, x, y, size), Built(door, x, y + 4, size), Badge()),
+            Built(closet, x, y, size),
+            Group("inside", x, y + 12 * size, 0, 0, Group("feet", 0, -Ground, 0, 0, inside)).Sized(size),
+            Door(door, x, y + 4, size, 0),
+            Badge());
 
-    /// <summary>A closed door, and who is behind it.</summary>
-    static Node Door(string letter, float x, float size, params Node[] inside) => Spot(letter, x, Wall + 260 * size, 320 * size, 520 * size,
-        Built("castle door", x, Wall + 4, size),
-        Group("open", x, Wall + 12, 0, 0,
-            Cut("M -112 0 H 112 L 210 170 H -210 Z", 0, "#FFD978B0", "#FFD97800").Floating(),
-            Group("inside", 0, -Ground, 0, 0, inside)).Sized(size),
-        Door("castle door", x, Wall + 4, size, 0));
+        Node Badge() => Group("letter", x, y + height * size, 0, 0,
+            Oval(0, 0, 150, 150, "#FFE08A", "#E0A23C"),
+            Oval(0, 0, 126, 126, color.Lighter(.1f), color),
+            Text(letter, 100, 0, 5, 140, 140, Color.White, weight: 800));
+    }
 
-    // Behind the doors of the castle. Whoever opens three wrong ones has to look behind the next.
+    // The king's hall, by candlelight.
+    static Node Hall() => Group("hall", 0, 0, 1924, 1084,
+        new Still(),
+        new Picture("scenery/castle hall") { Touchable = false },
+        Built("candles", 395, 40),
+        Box(0, 0, 1924, 1084, 0, new Color(38, 28, 92, 90))).Floating();
+
+    // Whatever has a door stands in the king's hall.
     public Node V3()
     {
-        // The least of all has the largest door.
-        (string Letter, float X, float Size, string Line, string Found, Node[] Inside)[] doors =
+        (string Letter, string Line, string Found, Node Door)[] doors =
         [
-            ("h", -390, 1, "h, h … Where is my hat?", "h, h, hat! It can walk!",
-                [
-                    Friend("mouse", 0, Pose.Walk, .85f).Does(Pose.Dance, 1.4f),
-                    Pic("🎩", 0, -35, 300).Bobs(0, 40, .3f).Bobs(0, 40, .9f).Moves(0, 75, 1.6f, .5f),
-                ]),
-            ("i", 10, 1.22f, "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!",
-                [
-                    // Its own feast.
-                    Cut("M -112 0 V -330 A 112 112 0 0 1 112 -330 V 0 Z", 0, "#FFE9A0", "#FF9E5E").At(0, Ground).Floating(),
-                    .. SideBySide(2, 150).Select((x, i) => Balloons.Full(Strong[i * 2], x, 45, 90)),
-                    Pic("little insect", 0, -110, 225).Wobbles(14, .3f).Wobbles(14, 1).Wobbles(14, 1.7f),
-                    Pic("👑", 0, -8, 125).Bobs(0, 26, .3f).Bobs(0, 26, 1).Bobs(0, 26, 1.7f),
-                    Pic("🥁", 0, -258, 185).Wobbles(8, .3f).Wobbles(8, 1).Wobbles(8, 1.7f),
-                ]),
-            ("j", 375, .8f, "Open the door with j, please!", "j, j, jam! Pip likes jam!",
-                [Friend("pip", 0, Pose.Eat, .95f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic("jam", 80, -265, 190).Wobbles(8, .4f)]),
-            ("k", 715, 1.05f, "k, k … Who sleeps behind the k?", "k, k, king! Good morning, king!",
-                [King(0, Pose.Sleep, .6f).Does(Pose.Jump, .6f).Does(Pose.Wave, 1.6f), Pic("💤", 90, 90, 110).Leaves(.6f)]),
+            ("h", "h, h … Where is my hat?", "h, h, hat! It can walk!", Behind("h", Strong[0], "open cupboard", "cupboard door", -400, -60, .7f,
+                Friend("mouse", 0, Pose.Walk, .85f, wears: "top hat").Does(Pose.Dance, 1.4f))),
+            // The least of all.
+            ("i", "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!", Behind("i", Strong[1], "archway", "castle door", -145, -200, .68f,
+                // Its own feast.
+                Cut("M -112 0 V -330 A 112 112 0 0 1 112 -330 V 0 Z", 0, "#FFE9A0", "#FF9E5E").At(0, Ground).Floating(),
+                Pic("little insect", 0, -110, 225).Wobbles(14, .3f).Wobbles(14, 1).Wobbles(14, 1.7f),
+                Pic("🥁", 0, -258, 185).Wobbles(8, .3f).Wobbles(8, 1).Wobbles(8, 1.7f)).Nearer(1.25f)),
+            ("j", "Open the door with j, please!", "j, j, jam! Pip likes jam!", Behind("j", Strong[2], "open fridge", "fridge door", 640, -330, 1.08f,
+                Friend("pip", 0, Pose.Eat, .95f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic("jam", 90, -265, 170).Wobbles(8, .4f))),
+            ("k", "k, k … Who sleeps behind the k?", "k, k, king! Good morning, king!", Behind("k", Strong[3], "archway", "castle door", 160, -200, 1.12f,
+                King(0, Pose.Sleep, .6f).Does(Pose.Jump, .6f).Feels(Feeling.Surprised, .6f).Does(Pose.Wave, 1.6f), Pic("💤", 90, 90, 110).Leaves(.6f))),
         ];
         var part = new C2_L04_V3 { wrongMaxCount = 2 };
         part.items = [.. doors.Select(d => new TapItem { _identifier = d.Letter, right_answer = d.Found, right_clip = Spoken(d.Found) })];
-        part.itemObjs = [.. doors.Select(d => Door(d.Letter, d.X, d.Size, d.Inside))];
-        part.itemObjs[1].Nearer(1.25f, 65);
+        part.itemObjs = [.. doors.Select(d => d.Door)];
         part.problems = [.. new[] { 2, 0, 3, 1 }.Select(i => Ask(doors[i].Line, doors[i].Letter))];
         return On(Place.Castle, Scene(part,
         [
             Hall(),
-            .. doors.Select(d => Built("archway", d.X, Wall, d.Size)),
             .. part.itemObjs,
-            .. doors.Select((d, i) => Group("letter", d.X, Wall + 545 * d.Size, 0, 0,
-                Oval(0, 0, 150, 150, "#FFE08A", "#E0A23C"),
-                Oval(0, 0, 126, 126, Strong[i].Lighter(.1f), Strong[i]),
-                Text(d.Letter, 100, 0, 5, 140, 140, Color.White, weight: 800))),
             Friend("fox", -790, Pose.Hold, 1.6f, -690, "🕯️", "nightcap"),
         ]));
     }
@@ -326,14 +342,18 @@ public sealed class C2_L04 : Lesson
             canvas.ClipRect(SKRect.Create(0, 0, 640, 330));
             ((Sprite)"scenery/cottage snow").Paint(canvas, SKRect.Create(40, 0, 560, 640));
         });
+        Sprite.Paint("hat full of jam", 512, canvas =>
+        {
+            Drawn.Put(canvas, "🎩", 0, 0, 512);
+            Drawn.Fill(canvas, "M 104 130 Q 96 52 160 50 Q 256 26 352 50 Q 416 52 410 130 V 236 Q 408 268 386 266 Q 364 264 364 232 V 186 Q 362 158 340 160 Q 318 162 318 196 V 318 Q 316 350 292 350 Q 268 350 268 318 V 212 Q 266 182 244 182 Q 222 184 222 212 V 246 Q 220 276 198 276 Q 174 276 174 244 V 178 Q 172 154 152 156 Q 134 160 134 190 Q 132 214 118 212 Q 104 208 104 180 Z", "#FF6F93", "#D9254F");
+            Drawn.Line(canvas, "M 150 88 Q 200 68 262 68", "#FFFFFFA0", 15);
+            Drawn.Line(canvas, "M 290 220 V 306", "#FFFFFF70", 11);
+        });
         Sprite.Paint("hat before the king", 512, canvas => UpsideDown(canvas, isWhole: false));
         for (var i = 0; i < 5; i++)
         {
             var color = Strong[i];
-            Sprite.Paint($"tall hat {i}", 256, () => Group("", 0, 0, 300, 300,
-                Oval(0, -90, 290, 80, color.Lighter(.1f), color.Darker(.15f)),
-                Box(0, 15, 170, 210, 26, color.Lighter(.2f), color),
-                Box(0, -58, 172, 40, 8, Color.White)));
+            Coats.Dye($"tall hat {i}", "🎩", new Vector3(color.R, color.G, color.B) / 255 * 3.2f, .12f);
         }
     }
 
@@ -380,11 +400,11 @@ public sealed class C2_L04 : Lesson
         if (isWhole) Drawn.Fill(canvas, "M 106 96 A 150 40 0 0 1 406 96 A 150 40 0 0 1 106 96 Z", color.Lighter(.3f), color.Darker(.06f));
         Drawn.Fill(canvas, "M 106 96 A 150 40 0 0 0 406 96 Q 412 128 440 150 V 440 Q 440 492 388 492 H 124 Q 72 492 72 440 V 150 Q 100 128 106 96 Z",
             color, color.Darker(.17f));
-        foreach (var (x, y) in new[] { (112, 210), (404, 240), (106, 380), (410, 400), (150, 456), (340, 462), (250, 168) })
+        foreach (var (x, y) in new[] { (404, 240), (410, 400), (150, 456), (340, 462), (250, 168) })
             Drawn.Line(canvas, $"M {x} {y} v 9", "#FFE08A", 11);
         Drawn.Line(canvas, "M 106 96 A 150 40 0 0 0 406 96", "#DDF3FF", 18);
         if (isWhole) Drawn.Line(canvas, "M 106 96 A 150 40 0 0 1 406 96", "#DDF3FF", 18);
-        Drawn.Line(canvas, "M 330 140 V 178", color.Lighter(.3f), 34);
+        Drawn.Line(canvas, "M 98 200 V 400", "#FFFFFF66", 16);
         Drawn.Fill(canvas, "M 152 208 H 360 Q 384 208 384 232 V 410 Q 384 434 360 434 H 152 Q 128 434 128 410 V 232 Q 128 208 152 208 Z", "#FFFFFF", "#FFF3F7");
         fruit.Paint(canvas, SKRect.Create(168, 232, 176, 176));
     }
@@ -413,16 +433,16 @@ public sealed class C2_L04 : Lesson
         [
             ("mouse", "The king has a new hat.", new(Place.Castle),
                 [
-                    Friend("mouse", 60, Pose.Clap, 1.1f).Looks(-8, -5),
-                    Friend("fox", 560, Pose.Laugh, 1.5f, -620).Looks(-8, -5),
-                    King(-620, Pose.Cheer, 1.35f, -730).Looks(0, -8).Feels(Feeling.Laughs),
-                    Pic("🎩", -620, 200, 550).Wobbles(7, .8f),
+                    Friend("mouse", 470, Pose.Clap, 1.5f, -560).Looks(-8).Feels(Feeling.Happy),
+                    // He is in love with it.
+                    King(-610, Pose.Shoulders, 1.35f, -760, "top hat").Feels(Feeling.Shy).Looks(0, 8),
+                    Big("❤️", -470, 430, 130).Comes(.8f),
                 ]),
             // It carries him away.
             ("mouse", "Here comes the wind!", new(Place.Mountains, Mood.Rain),
                 [
                     Pic("blowing-cloud", 640, 150, 620).Mirrored(),
-                    AsOne(King(0, Pose.Cheer, .95f, -340).Looks(8, 8).Feels(Feeling.Scared), Pic("🎩", 0, 330, 370)).Turned(-9).Bobs(0, 40, .5f, .5f).Bobs(0, 40, 1.6f, .5f),
+                    AsOne(King(0, Pose.Head, .95f, -340, "top hat").Feels(Feeling.Scared)).Turned(-9).Bobs(0, 40, .5f, .5f).Bobs(0, 40, 1.6f, .5f),
                 ]),
             ("mouse", "It falls on a house.", new(Place.Hills, Mood.Evening),
                 [
@@ -440,9 +460,9 @@ public sealed class C2_L04 : Lesson
                 ]),
             ("snail", "I like jam! Yum, yum!", new(Place.Garden),
                 [
-                    Pic("spill #E83360", 20, -240, 800),
-                    Pic("🎩", 150, 40, 500).Turned(-12),
-                    Figure("little insect", -560, -120, 380).Moves(-110, -120, .5f, 1.2f).Wobbles(10, 1.8f).Wobbles(10, 2.4f),
+                    King(640, Pose.Eyes, 1, -330).Looks(-8).Feels(Feeling.Surprised),
+                    Pic("hat full of jam", 70, -60, 640),
+                    Figure("little insect", -760, -220, 330).Moves(-180, -220, .5f, 1.2f).Wobbles(10, 1.8f).Wobbles(10, 2.4f),
                 ]),
             ("mouse", "And now it sleeps in the hat.", new(Place.Garden, Mood.Night),
                 [Pic("🌙", 820, 380, 190), Pic("hat upside down", 640, -230, 640), Pic("sleeping insect", 640, -30, 310), Big("💤", 820, 170, 190).Comes(1)]),
@@ -493,8 +513,7 @@ public sealed class C2_L04 : Lesson
         [
             [
                 Play(new(Place.Desert),
-                    King(-60, Pose.Cheer, 1.05f, -640).Looks(0, -8).Feels(Feeling.Laughs),
-                    Pic("🎩", -60, 50, 430).Wobbles(9, .1f),
+                    King(-60, Pose.Point, 1.25f, -700, "top hat").Looks(8).Feels(Feeling.Proud),
                     Friend("mouse", 450, Pose.Clap, 1.5f, -600).Looks(-8, -5).Feels(Feeling.Happy)),
                 // It is a good boat.
                 Play(new(Place.Sea),
@@ -557,22 +576,25 @@ public sealed class C2_L04 : Lesson
     // The king on the hot beach, before the first letter and after each, which brings him something. Meanwhile the sun goes down.
     static Node[] OnTheBeach()
     {
-        const float king = 560;
-        static Node King(Pose pose) => C2_L04.King(king, pose, 1.15f, -500);
-        static Node Hat() => Pic("🎩", king, 305, 450);
+        const float king = 530;
+        static Node King(Pose pose, Sprite? wears = null) => C2_L04.King(king, pose, 1.15f, -500, wears);
+        static Node Crab(Pose pose) => Friend("🦀", 850, pose, .6f, -370);
         static Node Insect() => Pic("little insect", 850, 60, 170);
-        static Node OnTheHat() => Pic("little insect", king + 100, 400, 150);
+        static Node OnTheHat() => Pic("little insect", king + 100, 330, 150);
+        static Node Shore(Mood mood, params IEnumerable<Node> with) => Hour(Place.Beach, mood, [Furniture("castle snow", -125, -330, .78f, "#FFDC96"), .. with]);
         return
         [
-            Hour(Place.Beach, Mood.Day, Pic("🎩", 860, -60, 150).Turned(-14), King(Pose.Head).Feels(Feeling.Tired).Looks(8), Pic("💦", king - 170, 250, 150), Pic("💦", king + 170, 250, 150).Mirrored()),
-            Hour(Place.Beach, Mood.Day, King(Pose.PointUp).Looks(8, -8).Does(Pose.Cheer, 1).Feels(Feeling.Laughs, 1),
-                Pic("🎩", 860, -60, 150).Turned(-14).Moves(800, 460, .1f, .4f).Grows(3, .1f, .9f).Moves(king, 305, .5f, .5f).Turns(0, .5f, .5f).Sounds("fx:pop", 1)),
+            Shore(Mood.Day, King(Pose.Stand).Feels(Feeling.Surprised).Looks(8), Crab(Pose.Stand), Pic("🎩", 850, -120, 230)),
+            // He is in love with it.
+            Shore(Mood.Day, Crab(Pose.Cheer), King(Pose.Stand).Feels(Feeling.Surprised).Looks(8).Wears("top hat", 1).Does(Pose.Shoulders, 1).Feels(Feeling.Shy, 1),
+                Pic("🎩", 850, -120, 230).Moves(800, 460, .1f, .4f).Grows(1.6f, .1f, .9f).Moves(king, 270, .5f, .5f).Sounds("fx:pop", 1).Leaves(1),
+                Big("❤️", king + 260, 300, 130).Comes(1.4f)),
             // It tickles his nose.
-            Hour(Place.Beach, Mood.Evening, King(Pose.Stand).Feels(Feeling.Surprised).Does(Pose.Clap, 1.4f).Feels(Feeling.Laughs, 1.4f), Hat(),
-                Insect().Moves(800, 200, .1f, .5f).Moves(king, 20, .6f, .6f).Moves(king + 100, 400, 2.4f, .5f)),
-            Hour(Place.Beach, Mood.Evening, King(Pose.Eat).Dressed(hands: jam).Feels(Feeling.Yummy), Hat(), OnTheHat(), Big("jam", 850, -190, 270)),
+            Shore(Mood.Evening, King(Pose.Stand, "top hat").Feels(Feeling.Surprised).Feels(Feeling.Content, 2.4f),
+                Insect().Moves(800, 200, .1f, .5f).Moves(king, 20, .6f, .6f).Moves(king + 100, 330, 2.4f, .5f)),
+            Shore(Mood.Evening, King(Pose.Eat, "top hat").Dressed(hands: jam).Feels(Feeling.Yummy), OnTheHat(), Big("jam", 850, -190, 270)),
             // Out of the sand comes a chest, and out of the chest comes Mouse.
-            Hour(Place.Beach, Mood.Night, King(Pose.Clap).Looks(8, -8).Feels(Feeling.Laughs), Hat(), OnTheHat(),
+            Shore(Mood.Night, King(Pose.Stand, "top hat").Looks(8, -8).Feels(Feeling.Surprised).Feels(Feeling.Proud, 1.8f), OnTheHat(),
                 Big("chest", 820, -200, 320).Leaves(1.2f),
                 Big("open chest", 820, -200, 320).Appears(1.2f),
                 Friend("mouse", 820, Pose.Cheer, .75f, -190).Feels(Feeling.Laughs).Appears(1.2f).Moves(820, -120, 1.2f, .3f),
@@ -596,6 +618,10 @@ public sealed class C2_L04 : Lesson
         board["paper"].Position = default;
         (board.Get<Shape>()!.Color, board.Get<Shape>()!.Bottom) = ("#FFD97A", "#D99A32");
         var brings = OnTheBeach();
+        var (surface, guide) = (board["surface"].Get<Shape>()!, board["paper"]["letter"].Get<LetterGuide>()!);
+        (surface.Color, surface.Bottom, guide.Tint) = ("#2C8FC7", "#1F6AA6", "#69B4DF");
+        board.Add(Pic("🐚", -330, -375, 150));
+        board.Add(Pic("🌺", 335, 385, 150));
         foreach (var (letter, then) in part.itemsList.Skip(1).Zip(brings.Skip(1))) letter["right"].Add(new ShowsAlone { Page = Later(then) });
         scene.Add(AsOne(brings)).Index = 0;
         return scene;
@@ -614,47 +640,42 @@ public sealed class C2_L04 : Lesson
         return Scene(part,
             Page(new Backdrop(Place.Forest, Mood.Rain),
                 CrookedHouse(-90, -290, 1.05f),
-                Friend("fox", 1350, Pose.Run, .65f, -265).Looks(-8).Walks(250).Does(Pose.Wave, 2.2f),
-                Friend("mouse", 1700, Pose.Run, 1, -360).Looks(-8).Walks(440).Does(Pose.Wave, 2.4f),
+                Friend("mouse", 1350, Pose.Run, .85f, -310).Looks(-8).Walks(330).Does(Pose.Wave, 2.2f),
                 Pic("☂️", -398, 310, 520),
-                King(-640, Pose.PointUp, 1.3f, -640).Looks(8).Feels(Feeling.Laughs),
+                King(-640, Pose.PointUp, 1.3f, -640).Looks(8).Feels(Feeling.Proud),
                 Friend("pip", 1350, Pose.Run, 1.75f, -660).Looks(-8).Walks(780).Does(Pose.Clap, 2.4f)),
             Page(new Backdrop(Place.LivingRoom, Mood.Night | Mood.Rain),
                 Built("throne", -590, -440, 1.2f),
                 King(-590, Pose.Sit, 1.2f, -440).Looks(8, -5).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 2.4f),
                 AsOne(
                     Friend("pip", 260, Pose.Cheer, 1.35f, -560).Looks(-8, -5).Feels(Feeling.Effort),
-                    AsOne(new[] { "jam", "jam 🍊", "jam 🫐" }.Select((jar, i) => Pic(jar, 252 + i % 2 * 20, 165 + i * 155, 185).Wobbles(4 + i * 3, 1.3f + i * .1f))))
+                    AsOne(new[] { "jam", "jam 🍊", "jam 🫐" }.Select((jar, i) => Pic(jar, 252 + i % 2 * 20, 150 + i * 135, 160).Wobbles(4 + i * 3, 1.3f + i * .1f))))
                     .At(1000, 0).Moves(0, 0, .1f, 1.1f)),
-            // Between their legs. The ball is the page's second child.
-            Page(Place.LivingRoom,
-                Group("near the floor", 0, 300, World.Width * 2, World.Height * 2, new Backdrop(Place.LivingRoom, Mood.Night)),
-                Later(Figure("⚽", 960, -150, 330).Moves(290, -230, 0, .7f).Turns(400, 0, .7f)),
-                King(-560, Pose.Stand, 3.6f, -400),
-                Friend("pip", 860, Pose.Stand, 3.6f, -330),
-                Friend("mouse", -60, Pose.PointUp, 1.2f, -350).Looks(8).Feels(Feeling.Happy).Does(Pose.Cheer, 1.8f)),
+            // The rain is over. The ball is the page's second child.
+            Page(Place.Forest,
+                CrookedHouse(-330, -420, 1.75f),
+                Later(Figure("⚽", 1100, -230, 380).Moves(420, -230, 0, .9f).Turns(400, 0, .9f)),
+                Friend("mouse", -330, Pose.Point, 1.05f, -410).Looks(8).Feels(Feeling.Surprised).Does(Pose.Cheer, 2.4f).Feels(Feeling.Happy, 2.4f)),
             Page(Place.Hills,
             [
                 .. Rainbow(160, -190),
                 CrookedHouse(-330, -215, .5f),
-                King(-640, Pose.PointUp, .8f, -330).Looks(8).Feels(Feeling.Laughs),
+                King(-640, Pose.PointUp, .8f, -330).Looks(8).Feels(Feeling.Happy),
                 Pic("puddle", 470, -400, 700),
                 Figure("⚽", -500, -300, 130).Moves(60, 380, .1f, .8f).Moves(330, 330, .9f, .3f).Grows(1.9f, .1f, 1).Turns(-500, .1f, 1.2f).Sounds("fx:bounce", .1f),
-                Friend("fox", 560, Pose.Catch, 1.6f, -560).Looks(-8, -8).Does(Pose.Jump, .8f).Does(Pose.Fall, 2),
+                Friend("fox", 500, Pose.Catch, 1.45f, -530).Looks(-8, -8).Does(Pose.Jump, .8f).Does(Pose.Fall, 2),
             ]),
             // As the insect sees it.
             Page(Place.Hills,
-                King(-330, Pose.Head, 1.45f, -470).Looks(8, 8).Feels(Feeling.Surprised),
+                King(-330, Pose.Mouth, 1.3f, -470).Looks(8, 8).Feels(Feeling.Surprised),
                 Friend("fox", 330, Pose.Head, 1.45f, -470).Looks(-8, 8),
                 Pic("in the hat", 0, 0, 2250),
                 Figure("⚽", 0, 330, 130).Moves(430, -200, .1f, .9f).Grows(3, .1f, .9f).Turns(200, .1f, .9f).Sounds("fx:bounce", 1),
                 Big("little insect", -430, -210, 400).Trembles(1)),
             // It is stronger than it looks.
             Page(new Backdrop(Place.Garden, Mood.Evening),
-                Friend("fox", -700, Pose.Laugh, .85f, -290).Looks(8),
-                King(-420, Pose.Clap, .8f, -300).Looks(8).Feels(Feeling.Laughs),
-                Friend("pip", 800, Pose.Cheer, .85f, -290).Looks(-8),
-                Pic("🎩", 570, -320, 430).Turned(-78),
+                King(-560, Pose.Mouth, 1.25f, -560).Looks(8).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.6f).Feels(Feeling.Laughs, 1.6f),
+                Pic("🎩", 610, -250, 430).Turned(-78),
                 Figure("⚽", 130, 270, 300).Bobs(0, 130, .3f, .3f).Bobs(0, 130, 1.1f, .3f).Bobs(0, 130, 1.9f, .3f).Turns(-400, .3f, 2.4f),
                 Big("little insect", 130, -130, 560).Bobs(0, 24, .9f, .2f).Bobs(0, 24, 1.7f, .2f)));
     }
@@ -667,64 +688,92 @@ public sealed class C2_L04 : Lesson
     static Node CrookedHouse(float x, float y, float size) =>
         Group("crooked house", x, y, 0, 0, Pic("👑", 118, 650, 190).Turned(12).Floating(), Built("open cottage", 0, 0)).Sized(size).Turned(5);
 
-    // Where the king sits, and where the hats on his crown begin.
-    const float HillTop = -245, OnHisHead = HillTop + 490;
+    // The first hat takes the crown's place. One more comes on top with every right answer.
+    static Node HatStand(float x, float y, float size, Feeling feeling, Pose pose = Pose.Stand) =>
+        Group("hat stand", x, y, 0, 0,
+        [
+            King(0, pose, 1, 0, "tall hat 0").Feels(feeling),
+            .. Enumerable.Range(2, 9).Select(i => Pic($"tall hat {i % 5}", i % 3 * 14 - 14, 590 + i * 26, 250).Wobbles(9, .1f).With(answer: i)),
+        ]).Sized(size);
 
-    static Node TallHat(int number) => Group($"hat {number}", number % 3 * 14 - 14, OnHisHead + number * 23, 0, 0, Pic($"tall hat {number % 5}", 0, 0, 170).Wobbles(9, .1f));
+    // Hats come out of the chest.
+    static Node[] OnTheHill()
+    {
+        static Node Key() => Pic("🔑", 610, 90, 250);
+        return Asked(0, 2,
+            Hour(Place.Hills, Mood.Day, Built("castle", 330, -190, .36f)),
+            Spot("king", -40, -80, 360, 620,
+                King(-40, Pose.Stand, 1, -390).Feels(Feeling.Proud),
+                HatStand(-40, -390, 1, Feeling.Surprised), Pic("👑", -40, 280, 260).Moves(-300, 900, .1f, .8f).Turns(200, .1f, .8f)),
+            Spot("jam", -600, -190, 390, 400, Pic("jam", -600, -190, 400),
+                Friend("pip", -690, Pose.Eat, 1.15f, -330, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic("jam", -600, -190, 400).Moves(-500, -230, .1f, .2f)),
+            Spot("key", 610, -100, 460, 560, AsOne(Pic("chest", 610, -220, 480), Key()),
+                Pic("chest", 610, -220, 480).Leaves(.8f), Pic("open chest", 610, -220, 480).Appears(.8f),
+                AsOne([.. SideBySide(3, 110).Select((hat, i) => Pic($"tall hat {i + 1}", 610 + hat, -60 + i % 2 * 40, 190).Bobs(0, 60, .9f + i * .1f))]).Appears(.8f),
+                Key().Moves(610, -170, .1f, .4f).Turns(90, .5f, .3f).Sounds("fx:pop", .8f).Leaves(.8f)));
+    }
 
-    // Who wears so many hats sits still.
-    static Node HatStand() => King(0, Pose.SitOnTheGround, .82f, HillTop);
+    // The wind takes the hat up to the chimney, and there it stays for a while.
+    static Node[] InTheWind()
+    {
+        static Node Sheep(Pose pose = Pose.Stand) => Friend("🐑", 410, pose, 1, -380);
+        static Node Hat() => Pic("🎩", 402, 130, 270);
+        static Node Insect() => Pic("little insect", 790, 60, 190);
+        static Node Flower() => Pic("🌻", 790, -110, 680);
+        static Node Up() => Pic("🎩", 96, 262, 230).Turned(8);
+        return
+        [
+            .. Asked(3, 6,
+                Hour(Place.Park, Mood.Evening, HatStand(-600, -700, 1.25f, Feeling.Shy)),
+                Spot("house", -20, 20, 420, 440, House(-20, "mouse", size: .72f), House(-20, "mouse", .1f, .72f)),
+                Spot("insect", 790, 40, 280, 300, AsOne(Flower(), Insect()), Flower(), Insect().Moves(700, 330, .1f, .4f).Moves(860, 240, .5f, .5f).Moves(790, 60, 1, .4f))),
+            .. Asked(3, 5, AsOne(),
+                Spot("hat", 410, -90, 330, 520, AsOne(Sheep(), Hat()),
+                    Sheep().Feels(Feeling.Surprised), Pic("blowing-cloud", 590, 250, 280).Comes(.1f).Leaves(3),
+                    Hat().Moves(270, 430, .3f, .6f).Turns(40, .3f, .6f).Moves(96, 262, .9f, .6f).Turns(8, .9f, .6f).Grows(.85f, .9f, .6f))),
+            .. Asked(6, 6, AsOne(),
+                Spot("hat on the roof", 90, 330, 260, 240, AsOne(Sheep(), Up()),
+                    Sheep().Feels(Feeling.Laughs), Up().Moves(402, 130, .1f, .6f).Turns(0, .1f, .6f).Grows(1.17f, .1f, .6f).Sounds("fx:pop", .7f))),
+        ];
+    }
 
-    static Node HatHill(Mood mood, Color grass) => Hour(Place.Hills, mood, Built("castle", 480, -190, .3f), Oval(0, -620, 1500, 900, grass).Floating());
+    // Even in the bath he wears them all.
+    static Node[] InTheBath()
+    {
+        static Node[] Bath(Feeling feeling, Pose pose) => [HatStand(30, -450, .95f, feeling, pose), Pic("scenery/long bath front", 0, -230, 1320)];
+        static Node Duck() => Pic("rubber-duck", -400, -40, 270);
+        return Asked(7, 9,
+            AsOne(Hour(Place.Bathroom, Mood.Night, Pic("scenery/long bath", 0, -230, 1320))).Bare(Furnishing.Bath),
+            Spot("six legs", -420, 140, 240, 230, AsOne(Duck(), Pic("little insect", -420, 140, 200)),
+                AsOne(Duck(), Pic("little insect", -420, 140, 200), Pic("tall hat 3", -420, 250, 120).Comes(.2f)).Bobs(0, 40, .3f).Bobs(0, 40, 1)),
+            Spot("king", 30, 0, 400, 420, AsOne(Bath(Feeling.Content, Pose.Stand)), Bath(Feeling.Laughs, Pose.Cheer)),
+            Spot("red and sweet", 640, -230, 340, 360, Pic("jam", 640, -240, 360),
+                Friend("pip", 740, Pose.Cheer, 1.1f, -330).Dressed(hands: jam).Feels(Feeling.Shy).Comes(.1f), Pic("jam", 640, -240, 360).Moves(560, -270, .1f, .2f)));
+    }
 
-    // Round the king's hill, from noon to night.
+    // From noon to night the king gets more and more hats.
     public Node V8()
     {
         var part = new CardQuizPart();
-        // With every right answer the king wears one more hat.
-        return WithCounter(part.LooksFor(Place.Hills,
-            [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(i => i < 3 ? HatHill(Mood.Day, "#9BD45E") : i < 7 ? HatHill(Mood.Evening, "#5F8A3E") : HatHill(Mood.Night, "#33543A"))),
-                .. Enumerable.Range(1, 10).Select(i => TallHat(i).With(answer: i)),
-            ],
-            [
-                Spot("house", -520, 40, 330, 370, House(-520, "mouse", size: .62f).At(-520, -170), House(-520, "mouse", .1f, .62f).At(-520, -170)),
-                Spot("king", 0, HillTop + 200, 340, 420, HatStand(), HatStand().Feels(Feeling.Laughs)),
-                Spot("jam", -240, -215, 270, 270, Pic("jam", -240, -215, 270),
-                    Friend("pip", -330, Pose.Eat, .85f, -310, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic("jam", -240, -215, 270).Moves(-200, -225, .1f, .2f)),
-                // The wind plays with it for a while.
-                Spot("hat", 360, -170, 330, 360, AsOne(Friend("🐑", 360, Pose.Stand, .9f, -330), Pic("🎩", 262, 86, 200).Turned(5)),
-                    Friend("🐑", 360, Pose.Stand, .9f, -330).Feels(Feeling.Surprised).Feels(Feeling.Happy, 6.4f),
-                    Pic("blowing-cloud", 240, 330, 360).Comes(.1f).Wobbles(6, .5f).Wobbles(6, 2).Wobbles(6, 3.5f).Leaves(6),
-                    Pic("🎩", 262, 86, 200).Moves(420, 270, .3f, .5f).Turns(-25, .3f, .5f).Moves(640, 330, .8f, 1.6f).Turns(20, .8f, 1.6f).Moves(540, 250, 2.4f, 1.6f).Turns(-20, 2.4f, 1.6f).Moves(620, 310, 4, 1.6f)
-                        .Moves(382, 130, 5.9f, .5f).Turns(0, 5.9f, .5f)),
-                Spot("insect", -815, -90, 240, 260, AsOne(Pic("🌻", -815, -210, 620), Pic("little insect", -815, -70, 170)),
-                    Pic("🌻", -815, -210, 620), Pic("little insect", -815, -70, 170).Moves(-740, 240, .1f, .4f).Moves(-880, 120, .5f, .5f).Moves(-815, -70, 1, .4f)),
-                Spot("key", 780, -190, 330, 430, AsOne(Pic("chest", 780, -270, 400), Pic("🔑", 780, 0, 220)),
-                    Pic("chest", 780, -270, 400).Leaves(.8f), Pic("open chest", 780, -270, 400).Appears(.8f), Pic("👑", 780, -150, 220).Appears(.8f).Moves(780, 110, .8f, .3f).Moves(780, -70, 1.1f, .3f),
-                    Pic("🔑", 780, 0, 220).Moves(780, -220, .1f, .4f).Turns(90, .5f, .3f).Sounds("fx:pop", .8f).Leaves(.8f)),
-            ],
+        Node[] all = [.. OnTheHill(), .. InTheWind(), .. InTheBath()];
+        return WithCounter(part.LooksFor(Place.Hills, [.. all.Where(n => n.Child("wrong") is null)], [.. all.Where(n => n.Child("wrong") is not null)],
             ("k, k … He wears a crown.", "king"),
             ("j, j … Put it on your bread.", "jam"),
             ("k, k … It opens the big box.", "key"),
             ("h, h … The wind takes it!", "hat"),
             ("i, i … It's red with black dots.", "insect"),
             ("h, h … Mouse lives in it.", "house"),
-            ("It's tall and black. Put it on!", "hat"),
-            ("Wash your hands! They are red and sweet.", "jam"),
-            ("It has six legs, and it can fly.", "insect"),
+            ("It's tall and black. Put it on!", "hat on the roof"),
+            ("Wash your hands! They are red and sweet.", "red and sweet"),
+            ("It has six legs, and it can fly.", "six legs"),
             ("Look, so many hats! Who wears them?", "king")), part,
-            Page(Place.Hills,
+            Page(new Backdrop(Place.Hills, Mood.Night),
             [
-                HatHill(Mood.Night, "#33543A"),
-                .. SideBySide(6, 290).Select((x, i) => Pic("🏮", x, i % 3 * 110 - 260, 150).Moves(x + 30, i % 3 * 110 + 230, .2f, 3)),
+                .. SideBySide(5, 360).Select((x, i) => Pic("🏮", x, i % 3 * 90 - 260, 150).Moves(x + 30, i % 3 * 90 + 270, .2f, 3)),
                 new Confetti(),
-                Friend("bear", 430, Pose.Cheer, .7f, -230).Does(Pose.Dance, 1).Wears("tall hat 3", .3f),
-                Friend("mouse", -420, Pose.Cheer, .8f, -240).Does(Pose.Dance, 1).Wears("tall hat 2", .3f),
-                HatStand().Feels(Feeling.Laughs),
-                .. Enumerable.Range(1, 6).Select(TallHat),
-                Friend("fox", -720, Pose.Clap, 1.5f, -640).Looks(8, -5).Does(Pose.Laugh, 1).Wears("tall hat 0", .3f),
-                Friend("pip", 740, Pose.Clap, 1.5f, -620).Looks(-8, -5).Does(Pose.Laugh, 1).Wears("tall hat 1", .3f),
+                HatStand(0, -400, .95f, Feeling.Proud),
+                Friend("fox", -620, Pose.Clap, 1.25f, -560).Looks(8).Does(Pose.Cheer, 1).Wears("tall hat 1", .3f),
+                Friend("pip", 620, Pose.Clap, 1.25f, -560).Looks(-8).Does(Pose.Cheer, 1).Wears("tall hat 3", .3f),
             ])).Ends("dad", "Ten hats! One for you, and one for you!");
     }
 }

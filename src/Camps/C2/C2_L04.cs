@@ -163,3 +163,16 @@ public sealed class ShowsAlone : Component
         foreach (var page in Page.Parent!.Children) page.Active = page == Page;
     }
 }
+
+/// <summary>These are there from one question to another, so that a quiz leads from place to place.</summary>
+public sealed class ThereFor : Component
+{
+    public int From, To;
+    public Node[] Pieces = [];
+
+    protected override void OnFrame()
+    {
+        var question = Math.Max(0, Node.Above<IntroTapPart>()?.answerNum ?? Node.Above<QuizPart>()!.questionNum);
+        foreach (var piece in Pieces) piece.Active = question >= From && question <= To;
+    }
+}
