@@ -81,9 +81,7 @@ public sealed partial class C1_L05
     // Two have eaten from it, one on each side.
     static void Core(SKCanvas canvas)
     {
-        Color inside = "#FFF3C4";
-        Bitten(canvas, "🍎", inside, 250, $"{Bite(50, 600, 300, 11)} {Bite(974, 600, 300, 11)}");
-        Drawn.Fill(canvas, "M 512 470 Q 610 600 512 730 Q 414 600 512 470 Z", inside, inside);
+        Bitten(canvas, "🍎", "#FFF3C4", 330, $"{Bite(50, 590, 300, 11)} {Bite(974, 590, 300, 11)}");
         foreach (var (x, y) in new[] { (478, 550), (540, 580) }) Drawn.Fill(canvas, $"M {x} {y} q 30 30 0 70 q -30 -40 0 -70 Z", "#8A4B2A", "#5E2F1B");
     }
 

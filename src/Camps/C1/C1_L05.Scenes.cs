@@ -222,7 +222,7 @@ public sealed partial class C1_L05 : Lesson
     {
         var part = new C1_L05_V4();
         var fox = Friend("fox", -570, Pose.Clap, 1.55f, -590).Round(.3f).Feels(Feeling.Hungry).Looks(8, 5);
-        var mei = Friend("mei", 480, Pose.Clap, 1, -150).Feels(Feeling.Happy).Looks(-8, 5);
+        var mei = Friend("mei", 480, Pose.Clap, 1, -185).Feels(Feeling.Happy).Looks(-8, 5);
         var heavy = Friend("fox", 430, Pose.Cheer, 1.25f, -80).Round(1).InAHole(150).Feels(Feeling.Happy).Looks(-8, 2);
         var pip = Friend("pip", -500, Pose.Cheer, 1.25f, -60).InAHole(120).Feels(Feeling.Happy).Looks(8, 2);
         var bear = Friend("bear", -500, Pose.Clap, 1.5f, -500).Feels(Feeling.Hungry).Looks(8, -3);
@@ -230,7 +230,7 @@ public sealed partial class C1_L05 : Lesson
         [
             ("We need bread for our picnic.", Meal("bread", "🍞", -130, -150, 280, fox, .4f, Pic("🐜", -130, -210, 190)), 1, default),
             ("Mei wants some milk.", Meal("milk", "glass of milk", 190, -180, 250, mei, 0, Pic("🐈", 190, -180, 250)), 1, default),
-            ("Careful! One egg, please.", Egg(520, -230, 200), 1, default),
+            ("Careful! One egg, please.", Egg(700, -250, 200), 1, default),
             ("Orange juice for Fox!", Meal("orange juice", "glass of orange juice", 130, 70, 270, heavy, .3f), 1, default),
             ("An apple, please.", Meal("apple", "🍎", -90, 55, 200, pip, 0, Pic("🐛", -90, 30, 180)), 1, default),
             ("Water, please. I'm so thirsty!", Meal("water", "glass of water", -270, 65, 230, pip), 1.7f, new(-395, 105)),
@@ -242,7 +242,7 @@ public sealed partial class C1_L05 : Lesson
         (part.zooms, part.views) = ([.. things.Select(t => t.Zoom)], [.. things.Select(t => t.To)]);
         part.pages =
         [
-            Page(Place.Garden, [mei, Scenic.Stretched("picnic blanket", 60, -290, 1750, 2000), .. part.itemList.Take(3), fox]),
+            Page(Place.Garden, [Scenic.Stretched("picnic blanket", 60, -290, 1750, 2000), mei, .. part.itemList.Take(3), fox]),
             Later(Page(Place.River,
             [
                 Scenic.Stretched("scenery/sea", 0, -330, 1960, 560),
