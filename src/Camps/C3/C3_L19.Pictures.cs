@@ -53,20 +53,6 @@ public sealed partial class C3_L19
             .. SideBySide(2, 50).Select(eye => Scenic.Oval(eye, 22, 40, 48, "#FFF6A8", "#FFC93C")),
             .. SideBySide(2, 50).Select(eye => Scenic.Oval(eye - 5, 20, 16, 26, "#2A1B4E")),
         ]);
-        // It lies there with somebody in it.
-        Picture("soft bag",
-        [
-            Scenic.Box(10, 0, 470, 390, 130, "#5AAEFF", "#2F74D0"),
-            .. SideBySide(4, 84).Select(x => Scenic.Stroke($"M {x + 44:0} -168 Q {x + 66:0} 0 {x + 44:0} 168", 9, "#BFE4FF88")),
-            Scenic.Box(-200, 0, 76, 406, 38, "#FFE9B8", "#FFC96B"),
-        ]);
-        Picture("fox on a yacht", Friend("fox", 45, Pose.Wave, .7f, -150, wears: "peaked-cap").Feels(Feeling.Happy), Pic(Yacht, 0, -120, 430));
-        Picture("fox says yes",
-            Friend("fox", 0, Pose.Hold, .8f, -245).Feels(Feeling.Laughs),
-            Scenic.Oval(0, -100, 230, 230, "#6FE08A", "#2FAE5B"),
-            Scenic.Stroke("M -58 102 L -14 146 L 62 52", 36, "#FFFFFF"),
-            Pic("👍", 165, 60, 170));
-        Picture("fox on a duck", Friend("fox", 40, Pose.Cheer, .62f, -75).Feels(Feeling.Laughs), Pic("rubber-duck", 0, -70, 440));
         foreach (var letter in "BS")
             Picture($"shining {letter}",
                 Scenic.Oval(0, 0, 490, 490, "#FFE98A88"),
@@ -114,19 +100,10 @@ public sealed partial class C3_L19
         Scenic.Plank(0, 415, 1090, 42),
         Scenic.Plank(0, -415, 1130, 42));
 
-    // Two marshmallows get brown on it.
-    static Node Fire(float x, float y, float size) => Group("fire", x, y, 0, 0,
-        Pic("campfire", 0, 0, 250),
-        Pic("marshmallow", 130, 60, 150),
-        Pic("marshmallow", -130, 60, 150).Mirrored()).Sized(size);
-
     static Node Hat(float x, float y) => Group("hat", x, y, 0, 0,
         Scenic.Oval(0, 0, 430, 90, "#5F5E90", "#3D3B66"),
         Scenic.Cut("M -128 0 Q -134 -150 -62 -166 Q 0 -136 62 -166 Q 134 -150 128 0 Q 0 26 -128 0 Z", 12, "#76759F", "#504E7C"),
         Scenic.Stroke("M -126 -22 Q 0 4 126 -22", 38, "#3A2F58"));
-
-    // It flies, and shines on its way.
-    static Node Lantern(float x, float y, float size) => Group("lantern", x, y - 260, 0, 0, Pic("soft light", 0, 0, size * 2.6f), Pic("🏮", 0, 0, size)).Moves(x, y, 0, 2);
 
     // Whoever stands in it is seen from the waist up.
     static Node InABox(float x, float y, params IReadOnlyList<Node> who) => Group("box", x, y, 0, 0,
@@ -135,13 +112,6 @@ public sealed partial class C3_L19
         .. who,
         Pic("front of the box", 0, 0, 480),
     ]);
-
-    // Seen from near, before everybody.
-    static Node Crab() => Pic("crab laughs", 880, -325, 250);
-
-    // Somebody came out of the water and went to the tent.
-    static Node Footprints() => AsOne(Enumerable.Range(0, 9).Select(i =>
-        Scenic.Oval(620 - i * 105, -300 - i % 2 * 34, 44, 20, "#C99A5A88")));
 
     // Somebody has lent him a hat.
     static Node Snowman(float x) => Group("snowman", x, -70, 0, 0,
@@ -152,11 +122,6 @@ public sealed partial class C3_L19
         Scenic.Cut("M -8 -30 L 104 -4 L -8 4 Z", 14, "#FFA23D", "#EE7A1C"),
         .. SideBySide(2, 90).Select(y => Scenic.Oval(0, y - 185, 30, 30, "#33405F")),
     ]).Sized(1.05f);
-
-    // The sea has come up to their knees, and all that stands there is seen through it.
-    static Node Tide() => AsOne(
-        Dyed(Scenic.Stretched("scenery/sea", 0, -420, 1920, 300), "#FFFFFFB0"),
-        Scenic.Stroke($"M -980 272 {string.Join(' ', Enumerable.Range(0, 10).Select(i => $"Q {-882 + i * 196} {(i % 2 == 0 ? 252 : 292)} {-784 + i * 196} 272"))}", 14, "#FFFFFFD8"));
 
     // Water at this hour.
     static Node Waters(Mood hour, Node water) => Dyed(water, hour switch { Mood.Evening => "#FFD8C4", Mood.Night => "#8492D6", _ => Color.White });
@@ -266,7 +231,7 @@ public sealed partial class C3_L19
     }
 
     // What Owl sees hangs as a large round picture in the night.
-    static Node InTheTelescope(float zoom, params IReadOnlyList<Node> seen) => OnTheRoof(Glass(-130 / zoom, 60 / zoom, seen)).Sized(zoom);
+    static Node InTheTelescope(float zoom, params IReadOnlyList<Node> seen) => OnTheRoof(Glass(-130 / zoom, 60 / zoom, seen).Sized(zoom));
 
     static Node Glass(float x, float y, params IReadOnlyList<Node> seen) => Group("telescope", x, y, 0, 0,
         Scenic.Oval(0, 0, 960, 960, "#FFD76A", "#E08A2E"),

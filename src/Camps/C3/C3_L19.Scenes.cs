@@ -69,7 +69,7 @@ public sealed partial class C3_L19 : Lesson
             ("pip happy", "Is it a bee? Bzz, bzz!", Outside(
                 Friend("fox", -560, Pose.Ears, .9f, -360).Feels(Feeling.Scared),
                 Friend("pip", -130, Pose.Dance, 1.25f, -410),
-                Pic("🐝", 1100, 200, 900).Moves(600, 110, .1f, 1.2f))),
+                Pic("🐝", 1100, 200, 760).Moves(560, 110, .1f, 1.2f))),
             ("fox surprised", "No! It's big, and it's brown. And it's coming here!", InTheTent(
                 AsOne(Pic("🌕", 0, 10, 620), Pic("shadow of somebody", 0, -60, 300).Grows(1.3f, 0, 3)),
                 Friend("pip", 610, Pose.Think, 1.15f, -400),
@@ -87,7 +87,7 @@ public sealed partial class C3_L19 : Lesson
                 Shining(-430, -60, 780),
                 Friend("fox", -530, Pose.Clap, .75f, -330),
                 Friend("pip", -290, Pose.Wave, .7f, -340),
-                Friend("bear", 430, Pose.Hold, 1.75f, -640, "🧸", "nightcap"))),
+                Friend("bear", 430, Pose.Hold, 1.4f, -520, "🧸", "nightcap"))),
             ("bear happy", "I spy with my little eye something beginning with S!", Outside(
                 Shining(-420, 30, 1150),
                 Beam(new(520, -60), new(-440, 30), 460),
@@ -98,7 +98,7 @@ public sealed partial class C3_L19 : Lesson
                 Shining(560, -130, 560),
                 Friend("fox", 420, Pose.Head, 1.1f, -390),
                 Friend("pip", 760, Pose.Laugh, .9f, -390),
-                Friend("bear", -300, Pose.Eat, 2, -840, "🥪", "nightcap").Feels(Feeling.Yummy))));
+                Friend("bear", -330, Pose.Eat, 1.5f, -580, "🥪", "nightcap").Feels(Feeling.Yummy))));
     }
 
     // While the sun goes down, each page shows from near what they speak of. Then all of it stands on the beach, and every thing has a surprise.
@@ -138,7 +138,7 @@ public sealed partial class C3_L19 : Lesson
             Beach(Mood.Evening,
                 Friend("fox", -690, Pose.Ears, .95f, -390).Feels(Feeling.Scared).Trembles(),
                 Friend("pip", -400, Pose.Head, .9f, -390).Feels(Feeling.Scared).Trembles(),
-                Disguised(380, Pose.Hold, 1.7f, -680).Gets("🔍", .1f),
+                Disguised(380, Pose.Hold, 1.55f, -640).Gets("🔍", .1f),
                 Pic("scenery/bush", 420, -500, 900)),
             Beach(Mood.Evening,
                 Pic("crab laughs", 160, 212, 330).Bobs(0, 60, .5f),
@@ -188,10 +188,9 @@ public sealed partial class C3_L19 : Lesson
                 Pic(Yacht, 400, 60, 840),
                 Swell(Mood.Evening, 400, -180, 1100))),
             Beach(Mood.Night,
-                Disguised(100, Pose.Head, 1.15f, -480).Feels(Feeling.Surprised),
-                Pic("🎩", 100, 250, 290).Comes(.1f),
-                Pic("👒", 100, 370, 270).Comes(.3f),
-                Pic("👑", 100, 470, 170).Comes(.5f),
+                Disguised(100, Pose.Head, .95f, -450).Feels(Feeling.Surprised),
+                Pic("🎩", 100, 290, 230).Comes(.1f),
+                Pic("👑", 100, 430, 170).Comes(.4f),
                 Friend("pip", -600, Pose.Laugh, 1.2f, -440)),
             Beach(Mood.Evening,
                 Friend("pip", 120, Pose.Dance, .9f, 70).Feels(Feeling.Laughs),
@@ -199,7 +198,9 @@ public sealed partial class C3_L19 : Lesson
                 Friend("fox", -560, Pose.Clap, 1.3f, -460)),
         ];
         part.asked = [.. new[] { Mood.Evening, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Beach(hour))];
-        return On(Place.Beach, Scene(part, [.. part.asked, .. part.itemsList, .. part.told, .. part.found])).In(Mood.Evening);
+        part.introPanel = part.told[0];
+        part.mainPanel = Later(AsOne([.. part.asked, .. part.itemsList, .. part.told[1..], .. part.found]).Fill());
+        return On(Place.Beach, Scene(part, part.introPanel, part.mainPanel)).In(Mood.Evening);
     }
 
     // The letter is written on the sail, above the waves that are painted there. Then what begins with it comes sailing, through the evening and the night into the morning.
@@ -265,9 +266,9 @@ public sealed partial class C3_L19 : Lesson
                     .With(Friend("owl", 660, Pose.UseATelescope, 1.35f, -440).Feels(Feeling.Happy))),
             ("owl surprised", "The moon has two ears!",
                 InTheTelescope(1.3f, Ear(-230), Ear(230), Grey(0, -60, 560))
-                    .With(Friend("owl", 730, Pose.UseATelescope, 2, -900).Feels(Feeling.Surprised))),
+                    .With(Friend("owl", 690, Pose.UseATelescope, 1.6f, -640).Feels(Feeling.Surprised))),
             ("owl surprised", "And a pink nose! Where are you, Mouse?",
-                InTheTelescope(2.1f, Friend("mouse", 0, Pose.Wave, 2.2f, -560).Feels(Feeling.Happy))),
+                InTheTelescope(1.7f, Friend("mouse", 0, Pose.Wave, 1.9f, -470).Feels(Feeling.Happy))),
             ("mouse happy", "I'm here! I'm in your telescope!", OnTheRoof(
                 Friend("owl", 690, Pose.Head, .95f, -370).Feels(Feeling.Surprised),
                 Friend("mouse", -430, Pose.Wave, 1.5f, -60),
@@ -314,7 +315,7 @@ public sealed partial class C3_L19 : Lesson
         (part.firstClip, part.lastClip) = (Spoken(part.firstText), Spoken(part.lastText));
         part.itemsList = InABook(part,
             (Snow(Place.Mountains, Mood.Day,
-                Findable("tent", Tent, 190, -50, 660), Findable("apple", "🍎", 690, -260, 260),
+                Spot("tent", Tent, 190, -50, 660, tent => tent), Findable("moon", "🌕", 650, 320, 230),
                 OnTheLeft("T")),
             Snow(Place.Mountains, Mood.Day,
                 Pic(Tent, 60, 60, 1200), Friend("panda", 60, Pose.Wave, 1.15f, -400).Wears(Clothes.Scarf).Comes(.1f)), null),
@@ -325,7 +326,7 @@ public sealed partial class C3_L19 : Lesson
                 Snowman(160).Sized(1.25f).At(160, -330), Friend("rabbit", 160, Pose.Cheer, .88f, -140, wears: "top hat").Feels(Feeling.Laughs),
                 Owl(-560, Pose.Clap, 1.25f, -450)), null),
             (Snow(Place.River, Mood.Day,
-                Findable("fish", "🐠", 60, -40, 400), Findable("apple", "🍎", 560, -270, 260),
+                Findable("fish", "🐠", 60, -10, 400), Swell(Mood.Day, 60, -200, 560), Findable("apple", "🍎", 560, -270, 260),
                 OnTheLeft("F")),
             Snow(Place.River, Mood.Day,
                 Pic("scenery/pond snow", 120, -300, 1500), Pic("seal laughs", 120, -110, 680).Sounds("fx:splash", .1f), Swell(Mood.Day, 120, -340, 800),
@@ -444,7 +445,7 @@ public sealed partial class C3_L19 : Lesson
         // For a moment one sees from near what the word has called, below the words in their order.
         Node[] near =
         [
-            Page(Place.River, Disguised(-420, Pose.Eyes, 1.35f, -520), Pic("scenery/bush", -420, -470, 900)),
+            Page(Place.River, Disguised(-470, Pose.Eyes, 1.2f, -520), Pic("scenery/bush", -470, -480, 900)),
             Page(Place.River, Pic("🔭", 60, -190, 680), Friend("mouse", 590, Pose.Wave, 1.4f, -470).Feels(Feeling.Laughs)),
             Page(Place.River, Pic(Tent, -430, 30, 1050), Friend("pip", -430, Pose.Cheer, 1, -400, wears: "nightcap").Feels(Feeling.Tired)),
             AtSea(Mood.Day, Friend("fox", -60, Pose.Wave, .7f, -250).Feels(Feeling.Happy), Pic(Yacht, -260, -120, 940), Swell(Mood.Day, -260, -380, 1400)),
@@ -512,7 +513,7 @@ public sealed partial class C3_L19 : Lesson
                     Findable("yacht", Yacht, 160, 60, 480), Findable("tent", Tent, 600, -110, 520), Findable("ball", "⚽", 130, -300, 200),
                     Friend("pip", -560, Pose.UseATelescope, 1.4f, -520)),
                 Afloat(0, -360, 1700,
-                    Pic("whale faces us", 0, -250, 1100), Pic(Yacht, 0, 0, 500).Moves(-20, 150, .1f, .5f).Sounds("fx:splash", .2f))),
+                    Pic("whale faces us", 0, -200, 1100), Pic(Yacht, 0, 0, 430).Moves(-20, 195, .1f, .5f).Sounds("fx:splash", .2f))),
             ("It's round. Throw it to me!", "ball", "Look, a seal! It has my ball.",
                 At(Place.Beach,
                     Findable("ball", "⚽", 60, -260, 280), Findable("telescope", "🔭", 520, -130, 560), Findable("yacht", Yacht, 60, 70, 330),
