@@ -81,8 +81,9 @@ public sealed partial class C1_L05
     // Two have eaten from it, one on each side.
     static void Core(SKCanvas canvas)
     {
-        Bitten(canvas, "🍎", "#FFF3C4", 330, $"{Bite(50, 590, 300, 11)} {Bite(974, 590, 300, 11)}");
-        foreach (var (x, y) in new[] { (478, 550), (540, 580) }) Drawn.Fill(canvas, $"M {x} {y} q 30 30 0 70 q -30 -40 0 -70 Z", "#8A4B2A", "#5E2F1B");
+        Bitten(canvas, "🍎", "#FFF3C4", 110, $"{Bite(150, 600, 190, 11)} {Bite(874, 600, 190, 11)}");
+        Drawn.Line(canvas, "M 512 490 V 710", "#FFF3C4", 275);
+        foreach (var (x, y) in new[] { (482, 555), (538, 580) }) Drawn.Fill(canvas, $"M {x} {y} q 30 30 0 70 q -30 -40 0 -70 Z", "#8A4B2A", "#5E2F1B");
     }
 
     // Around the bites one sees what it is like inside.

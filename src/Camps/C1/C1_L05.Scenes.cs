@@ -143,9 +143,9 @@ public sealed partial class C1_L05 : Lesson
                 [],
                 [Friend("panda", 430, Pose.Cheer, 1.35f, -400).Feels(Feeling.Happy).Looks(-8, -2), Pic("🍎", -120, -20, 700), Pic("🐛", -200, 330, 230)],
                 [
-                    Friend("panda", 520, Pose.Clap, 1.45f, -470).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3).Looks(-8),
-                    Friend("fox", -540, Pose.Clap, 1.3f, -430).Round(1.1f).Feels(Feeling.Chews).Looks(8),
-                    Pic("core of an apple", 0, -20, 780),
+                    Friend("panda", 580, Pose.Clap, 1.45f, -470).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3).Looks(-8),
+                    Friend("fox", -590, Pose.Clap, 1.3f, -430).Round(1.1f).Feels(Feeling.Chews).Looks(8),
+                    Pic("core of an apple", 0, -20, 760),
                     Pic("🐛", 20, 330, 230),
                 ],
                 []),
