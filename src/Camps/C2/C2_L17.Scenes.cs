@@ -52,13 +52,12 @@ public sealed class C2_L17 : Lesson
         foreach (var (who, pose, thing, y, size) in players) Sprite.Paint(ShadowOf(who), 1024, canvas => PaintShadow(canvas, Doing(who, pose), thing, y, size));
         Sprite.Paint(Grin, 512, canvas =>
         {
-            Drawn.Line(canvas, "M 150 120 v .1 M 362 120 v .1", Color.White, 90);
-            Drawn.Line(canvas, "M 256 230 v .1", Color.White, 80);
+            Drawn.Line(canvas, "M 140 130 v .1 M 372 130 v .1", Color.White, 84);
+            Drawn.Line(canvas, "M 256 225 v .1", Color.White, 100);
             Drawn.Line(canvas, "M 110 300 Q 256 470 402 300", Color.White, 44);
         });
         Sprite.Paint(PaperBow, 512, canvas => Drawn.Fill(canvas,
-            "M 256 180 C 190 30 20 40 20 180 C 20 320 190 330 256 180 Z M 205 180 C 160 110 82 112 82 180 C 82 248 160 250 205 180 Z " +
-            "M 256 180 C 322 30 492 40 492 180 C 492 320 322 330 256 180 Z M 307 180 C 352 110 430 112 430 180 C 430 248 352 250 307 180 Z " +
+            "M 256 180 C 190 30 20 40 20 180 C 20 320 190 330 256 180 Z M 256 180 C 322 30 492 40 492 180 C 492 320 322 330 256 180 Z " +
             "M 256 190 L 120 440 L 200 420 L 236 490 Z M 256 190 L 392 440 L 312 420 L 276 490 Z", Color.White, Color.White));
         // A lamp behind it is brightest in the middle.
         Sprite.Paint("glowing cloth", 512, canvas =>
@@ -283,7 +282,7 @@ public sealed class C2_L17 : Lesson
         static Node Hat() => Pic("🎩", -575, 132, 230);
         // Each is seen from near when it is found, and the room behind it, too.
         static Node Near(Mood hour, float zoom, float x, float y, params Node[] pieces) =>
-            Later(AsOne([Group("room", x, y, World.Width, World.Height, new Backdrop(Place.Bedroom, hour)).Sized(zoom), .. pieces]));
+            Later(AsOne([Group("room", x, y, World.Width, World.Height, new Backdrop(Place.Bedroom, hour) { Without = Furnishing.Bed }).Sized(zoom), .. pieces]));
         part.views =
         [
             Near(Mood.Evening, 1.5f, -450, 120, Teddy(-170, -60, 880), Pic("📖", -170, -290, 420), Friend("mouse", 560, Pose.Cheer, 1.2f, -360)),
@@ -291,7 +290,7 @@ public sealed class C2_L17 : Lesson
             Near(Mood.Evening, 1.7f, -100, 200, Friend("🐈", -120, Pose.Sit, 2.5f, -480).Wears("🎀", 0), Friend("mouse", 610, Pose.Point, 1, -350)),
             Near(Mood.Evening, 1.5f, -470, 60, Friend("🤡", 90, Pose.Cheer, 1.8f, -640).Feels(Feeling.Laughs), Friend("mouse", -610, Pose.Laugh, 1.1f, -360)),
             Near(Mood.Evening, 2.2f, 1140, -268, Pic("🐰", -113, 190, 280).Moves(-113, 330, .2f, .5f), Pic("🎩", -113, 70, 470), Friend("mouse", 560, Pose.Clap, 1.5f, -500)),
-            Near(Mood.Day, 1.5f, 470, 60, Has(Friend("mouse", 160, Pose.Cheer, 2.1f, -560), Mask, .18f, .44f)),
+            Near(Mood.Day, 1.5f, 470, 60, Has(Friend("mouse", 160, Pose.Cheer, 2.1f, -560), Mask, .155f, .44f)),
         ];
         var scene = part.LooksFor(Place.Bedroom,
             [
@@ -400,6 +399,8 @@ public sealed class C2_L17 : Lesson
     // There is room for hats above them.
     const float PlayerSize = .7f;
 
+    const float Tall = 390, OnTheCloth = 115;
+
     static string ShadowOf(string who) => $"shadow of {who}";
 
     // What a clown's shadow laughs with.
@@ -413,8 +414,13 @@ public sealed class C2_L17 : Lesson
     {
         canvas.SaveLayer();
         Cut(player, 0, 1);
-        Cut(thing ?? Grin, y, size, 11);
-        if (thing is not null) Cut(thing.Name == "🎀" ? PaperBow : thing, y, size);
+        if (thing is null) Cut(Grin, y, size, 1);
+        else
+        {
+            var worn = thing.Name == "🎀" ? PaperBow : thing;
+            Cut(worn, y, size, 11);
+            Cut(worn, y, size);
+        }
         canvas.Restore();
 
         void Cut(Sprite what, float up, float wide, float seam = 0)
@@ -430,9 +436,8 @@ public sealed class C2_L17 : Lesson
 
     static Node Player(int i)
     {
-        const float size = 430;
         var (who, pose, thing, y, large) = players[i];
-        return AsOne(Pic(Doing(who, pose), 0, 0, size), thing is { } worn ? Pic(worn, 0, y * size, large * size) : null).Floating();
+        return AsOne(Pic(Doing(who, pose), 0, 0, Tall), thing is { } worn ? Pic(worn, 0, y * Tall, large * Tall) : null).Floating();
     }
 
     public Node V7()
@@ -453,7 +458,7 @@ public sealed class C2_L17 : Lesson
     static Node ShadowTheatre()
     {
         float[] places = [.. SideBySide(5, 350)];
-        Node[] shadows = [.. places.Select((x, i) => Pic(ShadowOf(players[i].Who), x, 150, 430 / PlayerSize).Floating())];
+        Node[] shadows = [.. places.Select((x, i) => Pic(ShadowOf(players[i].Who), x, OnTheCloth, Tall / PlayerSize).Floating())];
         return Shadows(
             [
                 new("mask", Mask, "I have a mask.", ""),
@@ -471,12 +476,12 @@ public sealed class C2_L17 : Lesson
                 "It's black and tall. Where is its shadow?",
             ])
             .ToldOn(Evening()).ToldBy("panda", "rabbit", "bear", "mei", "mouse")
-            .InAScene("Look! Every picture has a shadow.", (0, -230, .68f), [.. places.Select(x => (x, 150f, 330f))],
+            .InAScene("Look! Every picture has a shadow.", (0, -230, .68f), [.. places.Select(x => (x, OnTheCloth, 330f))],
             [
                 Plank(-800, -220, 60, 300),
                 Plank(800, -220, 60, 300),
-                Box(0, 170, 1830, 620, 30, "#B5643C", "#8E4630"),
-                Stretched("glowing cloth", 0, 170, 1770, 560),
+                Box(0, 138, 1830, 580, 30, "#B5643C", "#8E4630"),
+                Stretched("glowing cloth", 0, 138, 1770, 520),
                 .. shadows,
                 Plank(-520, -350, 50, 90),
                 Plank(520, -350, 50, 90),
