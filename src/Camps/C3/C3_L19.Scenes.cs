@@ -448,7 +448,10 @@ public sealed partial class C3_L19 : Lesson
             Page(Place.River, Disguised(-470, Pose.Eyes, 1.2f, -520), Pic("scenery/bush", -470, -480, 900)),
             Page(Place.River, Pic("🔭", 60, -190, 680), Friend("mouse", 590, Pose.Wave, 1.4f, -470).Feels(Feeling.Laughs)),
             Page(Place.River, Pic(Tent, -430, 30, 1050), Friend("pip", -430, Pose.Cheer, 1, -400, wears: "nightcap").Feels(Feeling.Tired)),
-            AtSea(Mood.Day, Friend("fox", -60, Pose.Wave, .7f, -250).Feels(Feeling.Happy), Pic(Yacht, -260, -120, 940), Swell(Mood.Day, -260, -380, 1400)),
+            Page(Place.River,
+                Scenic.Stretched("scenery/sea", 0, -340, 1920, 420),
+                Friend("fox", -60, Pose.Wave, .7f, -250).Feels(Feeling.Happy), Pic(Yacht, -260, -120, 940), Swell(Mood.Day, -260, -380, 1400),
+                Pic("scenery/reeds", 790, -400, 380)),
         ];
         foreach (var (i, page) in near.Index())
         {
@@ -513,7 +516,7 @@ public sealed partial class C3_L19 : Lesson
                     Findable("yacht", Yacht, 160, 60, 480), Findable("tent", Tent, 600, -110, 520), Findable("ball", "⚽", 130, -300, 200),
                     Friend("pip", -560, Pose.UseATelescope, 1.4f, -520)),
                 Afloat(0, -360, 1700,
-                    Pic("whale faces us", 0, -200, 1100), Pic(Yacht, 0, 0, 430).Moves(-20, 195, .1f, .5f).Sounds("fx:splash", .2f))),
+                    Pic("whale faces us", 0, -200, 1100), Pic(Yacht, 0, 0, 430).Moves(-30, 132, .1f, .5f).Sounds("fx:splash", .2f))),
             ("It's round. Throw it to me!", "ball", "Look, a seal! It has my ball.",
                 At(Place.Beach,
                     Findable("ball", "⚽", 60, -260, 280), Findable("telescope", "🔭", 520, -130, 560), Findable("yacht", Yacht, 60, 70, 330),
