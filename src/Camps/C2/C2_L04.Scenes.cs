@@ -201,7 +201,7 @@ public sealed class C2_L04 : Lesson
                 Pip(Pose.Eat).Gets("🍞", 0).Dressed(hands: jam).Feels(Feeling.Yummy), Plank(0, -450, 2000, 300), Pic("jam", 90, -130, 420).Wobbles(7, .1f)),
             Spot("hat on the table", 590, -170, 420, 360, Pic("🎩", 590, -120, 420)),
             // It lands on her head.
-            Spot("insect", 590, 150, 230, 220, Insect(), Insect().Moves(200, 420, .1f, .4f).Moves(-430, 240, .5f, .5f)));
+            Spot("insect", 590, 150, 230, 220, Insect(), Insect().Moves(200, 380, .1f, .3f).Moves(-430, 235, .4f, .4f)));
     }
 
     static Node[] InTheNight()
@@ -255,56 +255,66 @@ public sealed class C2_L04 : Lesson
         ],
     };
 
+    static Node Badge(string letter, Color color, float x, float y) => Group("letter", x, y, 0, 0,
+        Oval(0, 0, 150, 150, "#FFE08A", "#E0A23C"),
+        Oval(0, 0, 126, 126, color.Lighter(.1f), color),
+        Text(letter, 100, 0, 5, 140, 140, Color.White, weight: 800));
+
     /// <summary>What is closed, who is in it, and its letter.</summary>
     static Node Behind(string letter, Color color, string closet, string door, float x, float y, float size, params Node[] inside)
     {
         var (width, height) = door.StartsWith("castle", StringComparison.Ordinal) ? (320, 560) : (400, 700);
-        return Spot(letter, x, y + height / 2 * size, width * size, height * size,
-            AsOne(Built(closet, x, y, size), Built(door, x, y + 4, size), Badge()),
+        return Spot(letter, x, y + height / 2 * size, Math.Max(width * size, 240), Math.Max(height * size, 300),
+            AsOne(Built(closet, x, y, size), Built(door, x, y + 4, size), Badge(letter, color, x, y + height * size)),
             Built(closet, x, y, size),
             Group("inside", x, y + 12 * size, 0, 0, Group("feet", 0, -Ground, 0, 0, inside)).Sized(size),
             Door(door, x, y + 4, size, 0),
-            Badge());
-
-        Node Badge() => Group("letter", x, y + height * size, 0, 0,
-            Oval(0, 0, 150, 150, "#FFE08A", "#E0A23C"),
-            Oval(0, 0, 126, 126, color.Lighter(.1f), color),
-            Text(letter, 100, 0, 5, 140, 140, Color.White, weight: 800));
+            Badge(letter, color, x, y + height * size));
     }
 
     // The king's hall, by candlelight.
     static Node Hall() => Group("hall", 0, 0, 1924, 1084,
         new Still(),
         new Picture("scenery/castle hall") { Touchable = false },
-        Built("candles", 395, 40),
         Box(0, 0, 1924, 1084, 0, new Color(38, 28, 92, 90))).Floating();
 
-    // Whatever has a door stands in the king's hall.
+    // First whatever has a door in the castle, and then who lives in the wood.
     public Node V3()
     {
         (string Letter, string Line, string Found, Node Door)[] doors =
         [
-            ("h", "h, h … Where is my hat?", "h, h, hat! It can walk!", Behind("h", Strong[0], "open cupboard", "cupboard door", -400, -60, .7f,
-                Friend("mouse", 0, Pose.Walk, .85f, wears: "top hat").Does(Pose.Dance, 1.4f))),
-            // The least of all.
-            ("i", "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!", Behind("i", Strong[1], "archway", "castle door", -145, -200, .68f,
+            ("j", "Open the door with j, please!", "j, j, jam! Pip likes jam!", Behind("j", Strong[2], "open fridge", "fridge door", 620, -330, 1.08f,
+                Friend("pip", 0, Pose.Eat, .95f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic("jam", 90, -265, 170).Wobbles(8, .4f))),
+            ("h", "h, h … Where is my hat?", "h, h, hat! It can walk!", Behind("h", Strong[0], "open cupboard", "cupboard door", -310, -300, 1,
+                Friend("mouse", 0, Pose.Walk, .95f, wears: "top hat").Does(Pose.Dance, 1.4f))),
+            ("k", "k, k … Who sleeps behind the k?", "k, k, king! Good morning, king!", Behind("k", Strong[3], "archway", "castle door", 270, -280, 1.12f,
+                King(0, Pose.Sleep, .6f).Does(Pose.Jump, .6f).Feels(Feeling.Surprised, .6f).Does(Pose.Wave, 1.6f), Pic("💤", 90, 90, 110).Leaves(.6f))),
+            ("i", "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!", Behind("i", Strong[1], "archway", "castle door", -320, -320, .5f,
                 // Its own feast.
                 Cut("M -112 0 V -330 A 112 112 0 0 1 112 -330 V 0 Z", 0, "#FFE9A0", "#FF9E5E").At(0, Ground).Floating(),
                 Pic("little insect", 0, -110, 225).Wobbles(14, .3f).Wobbles(14, 1).Wobbles(14, 1.7f),
                 Pic("🥁", 0, -258, 185).Wobbles(8, .3f).Wobbles(8, 1).Wobbles(8, 1.7f)).Nearer(1.25f)),
-            ("j", "Open the door with j, please!", "j, j, jam! Pip likes jam!", Behind("j", Strong[2], "open fridge", "fridge door", 640, -330, 1.08f,
-                Friend("pip", 0, Pose.Eat, .95f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic("jam", 90, -265, 170).Wobbles(8, .4f))),
-            ("k", "k, k … Who sleeps behind the k?", "k, k, king! Good morning, king!", Behind("k", Strong[3], "archway", "castle door", 160, -200, 1.12f,
-                King(0, Pose.Sleep, .6f).Does(Pose.Jump, .6f).Feels(Feeling.Surprised, .6f).Does(Pose.Wave, 1.6f), Pic("💤", 90, 90, 110).Leaves(.6f))),
+        ];
+        // These stay closed.
+        Node[] others =
+        [
+            Behind("k", Strong[3], "archway", "castle door", 135, -200, 1),
+            Spot("h", 820, -150, 270, 380, AsOne(Pic("🎩", 820, -190, 380), Badge("h", Strong[0], 820, 20))),
         ];
         var part = new C2_L04_V3 { wrongMaxCount = 2 };
-        part.items = [.. doors.Select(d => new TapItem { _identifier = d.Letter, right_answer = d.Found, right_clip = Spoken(d.Found) })];
-        part.itemObjs = [.. doors.Select(d => d.Door)];
-        part.problems = [.. new[] { 2, 0, 3, 1 }.Select(i => Ask(doors[i].Line, doors[i].Letter))];
+        part.items = [.. doors.Select(d => new TapItem { _identifier = d.Letter, right_answer = d.Found, right_clip = Spoken(d.Found) }), .. others.Select(_ => new TapItem { _identifier = "closed" })];
+        part.itemObjs = [.. doors.Select(d => d.Door), .. others];
+        part.problems = [.. doors.Select(d => Ask(d.Line, d.Letter))];
         return On(Place.Castle, Scene(part,
         [
-            Hall(),
-            .. part.itemObjs,
+            .. Asked(0, 1, Hall(), others[0], doors[1].Door, doors[0].Door),
+            .. Asked(2, 9,
+                Hour(Place.Forest, Mood.Night,
+                    Oval(270, -65, 1340, 930, "#4C7A4A").Floating(),
+                    Built("bush", -30, -310), Built("bush", 590, -330, 1.1f),
+                    Pic("👑", 270, 460, 190).Floating(),
+                    Pic("🍄", -320, -60, 620)),
+                doors[2].Door, doors[3].Door, others[1]),
             Friend("fox", -790, Pose.Hold, 1.6f, -690, "🕯️", "nightcap"),
         ]));
     }
@@ -513,7 +523,7 @@ public sealed class C2_L04 : Lesson
         [
             [
                 Play(new(Place.Desert),
-                    King(-60, Pose.Point, 1.25f, -700, "top hat").Looks(8).Feels(Feeling.Proud),
+                    King(-60, Pose.Point, 1.05f, -700, "top hat").Looks(8).Feels(Feeling.Proud),
                     Friend("mouse", 450, Pose.Clap, 1.5f, -600).Looks(-8, -5).Feels(Feeling.Happy)),
                 // It is a good boat.
                 Play(new(Place.Sea),
@@ -671,7 +681,7 @@ public sealed class C2_L04 : Lesson
                 Friend("fox", 330, Pose.Head, 1.45f, -470).Looks(-8, 8),
                 Pic("in the hat", 0, 0, 2250),
                 Figure("⚽", 0, 330, 130).Moves(430, -200, .1f, .9f).Grows(3, .1f, .9f).Turns(200, .1f, .9f).Sounds("fx:bounce", 1),
-                Big("little insect", -430, -210, 400).Trembles(1)),
+                Big("little insect", -560, -230, 360).Trembles(1)),
             // It is stronger than it looks.
             Page(new Backdrop(Place.Garden, Mood.Evening),
                 King(-560, Pose.Mouth, 1.25f, -560).Looks(8).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.6f).Feels(Feeling.Laughs, 1.6f),
@@ -720,7 +730,7 @@ public sealed class C2_L04 : Lesson
         static Node Hat() => Pic("🎩", 402, 130, 270);
         static Node Insect() => Pic("little insect", 790, 60, 190);
         static Node Flower() => Pic("🌻", 790, -110, 680);
-        static Node Up() => Pic("🎩", 96, 262, 230).Turned(8);
+        static Node Up() => Pic("🎩", 96, 240, 230).Turned(8);
         return
         [
             .. Asked(3, 6,
@@ -729,8 +739,8 @@ public sealed class C2_L04 : Lesson
                 Spot("insect", 790, 40, 280, 300, AsOne(Flower(), Insect()), Flower(), Insect().Moves(700, 330, .1f, .4f).Moves(860, 240, .5f, .5f).Moves(790, 60, 1, .4f))),
             .. Asked(3, 5, AsOne(),
                 Spot("hat", 410, -90, 330, 520, AsOne(Sheep(), Hat()),
-                    Sheep().Feels(Feeling.Surprised), Pic("blowing-cloud", 590, 250, 280).Comes(.1f).Leaves(3),
-                    Hat().Moves(270, 430, .3f, .6f).Turns(40, .3f, .6f).Moves(96, 262, .9f, .6f).Turns(8, .9f, .6f).Grows(.85f, .9f, .6f))),
+                    Sheep().Feels(Feeling.Surprised), Pic("blowing-cloud", 590, 250, 280).Mirrored().Comes(.1f).Leaves(3),
+                    Hat().Moves(270, 430, .3f, .6f).Turns(40, .3f, .6f).Moves(96, 240, .9f, .6f).Turns(8, .9f, .6f).Grows(.85f, .9f, .6f))),
             .. Asked(6, 6, AsOne(),
                 Spot("hat on the roof", 90, 330, 260, 240, AsOne(Sheep(), Up()),
                     Sheep().Feels(Feeling.Laughs), Up().Moves(402, 130, .1f, .6f).Turns(0, .1f, .6f).Grows(1.17f, .1f, .6f).Sounds("fx:pop", .7f))),
