@@ -297,15 +297,14 @@ public sealed partial class C3_L19 : Lesson
         static Node Owl(float x, Pose pose, float size, float y) => Friend("owl", x, pose, size, y).Wears(Clothes.Scarf);
         static Node Bear(float x, Pose pose, float size, float y) => Friend("bear", x, pose, size, y).Wears(Clothes.Scarf);
 
-        // Her magnifying glass.
-        static Node Glass(float x, float y, float size, params IEnumerable<Node> seen) => Group("glass", x, y, 0, 0,
+        static Node MagnifyingGlass(float x, float y, float size, params IEnumerable<Node> seen) => Group("glass", x, y, 0, 0,
         [
             Scenic.Cord("#8A5A3C", 30, new(90, -95), new(190, -195)),
             Scenic.Oval(0, 0, 276, 276, "#FFC93C", "#EBA92C"),
             Scenic.Oval(0, 0, 236, 236, "#FFFFFF", "#E8F4FF"),
             .. seen,
         ]).Sized(size);
-        static Node Letter(string letter, float x, float y, float size) => Glass(x, y, size, Text(letter, 230, 0, 8, 400, 400, Color.Orange, weight: 800));
+        static Node Letter(string letter, float x, float y, float size) => MagnifyingGlass(x, y, size, Text(letter, 230, 0, 8, 400, 400, Color.Orange, weight: 800));
 
         static Node OnTheLeft(string letter) => AsOne(Owl(-730, Pose.PointUp, 1.3f, -510), Letter(letter, -740, 255, 1));
         static Node OnTheRight(string letter) => AsOne(Owl(680, Pose.PointUp, 1.3f, -510).FacingRight(), Letter(letter, 600, 255, 1));
@@ -360,7 +359,7 @@ public sealed partial class C3_L19 : Lesson
         [
             Later(Snow(Place.Mountains, Mood.Day,
                 Owl(-60, Pose.Stand, 2.1f, -860),
-                Glass(60, -55, 1.15f, Scenic.Oval(0, 0, 216, 216, "#FFD54A", "#F5A623"), Scenic.Oval(0, 0, 116, 116, "#2B1B14"), Scenic.Oval(24, 26, 32, 32, "#FFFFFF")))),
+                MagnifyingGlass(60, -55, 1.15f, Scenic.Oval(0, 0, 216, 216, "#FFD54A", "#F5A623"), Scenic.Oval(0, 0, 116, 116, "#2B1B14"), Scenic.Oval(24, 26, 32, 32, "#FFFFFF")))),
             Later(Snow(Place.Mountains, Mood.Day,
                 Owl(-480, Pose.Point, 1.4f, -500).FacingRight(),
                 Letter("T", 300, 90, 2.3f))),
@@ -437,7 +436,7 @@ public sealed partial class C3_L19 : Lesson
             Group("spy", 820, -180, 340, 640,
                 Disguised(0, Pose.Eyes, .95f, -370).Leaves(1.6f),
                 Friend("panda", 0, Pose.Wave, 1, -390).Feels(Feeling.Laughs).Wears(Clothes.Coat).WithMoustache("#5B3A29").Appears(1.6f),
-                Hat(0, 150).Sized(.8f).Appears(1.6f).Moves(10, 300, 1.6f, .4f).Turns(16, 1.6f, .4f),
+                Hat(0, 150).Sized(.8f).Appears(1.6f).Moves(-60, 300, 1.6f, .4f).Turns(16, 1.6f, .4f),
                 Pic("scenery/bush", 20, -250, 640)),
         ];
         var scene = ReadTheCard([.. said.Zip(come)], Pic("scenery/bush", 810, -430, 640));
