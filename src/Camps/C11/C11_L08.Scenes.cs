@@ -198,7 +198,7 @@ public sealed class C11_L08 : Lesson
                 Oval(420, -250, 900, 260, "#FF8FA3", "#E5637B"),
                 Oval(420, -225, 780, 180, "#8FD9F7", "#4FB2F2"),
                 Pic("🥚", 420, 300, 330, Pic("🥽", 0, 30, 210)).Moves(420, -120, .9f, .7f),
-                Pic("💦", 420, 90, 330).Comes(1.5f)),
+                Pic("💦", 680, 30, 260).Comes(1.5f)),
             .. steps.Select((step, s) => Later(Group($"step {s + 1}", 0, 0, World.Width, World.Height,
             [
                 Friend("owl", -620, s == 2 ? Pose.Ears : Pose.Stand, 1.5f, -520).FacingRight(),
@@ -313,11 +313,11 @@ public sealed class C11_L08 : Lesson
     }
 
     public Node V4() => Dialogue(
-        ("zarir proud 🧲 at -420", "I'm a magician. Spoons, come to me!", "🥄 at -200 60, fox surprised at 420"),
-        ("fox surprised", "They stick together! Let's try it with pans!", $"🥄 goes, {Stick} at -40 -180, zarir claps happy"),
-        ("zarir", "What happens if you walk through the kitchen?", $"{Stick} goes, fox 🧲 happy"),
-        ("fox effort", "Nothing. It's very … heavy …", "frying-pan at 300 -40 size 1.1, fork at -40 80, pot at 150 -250, fox 🧲 at 130, zarir laughs"),
-        ("mum worried comes at 640", "Where's my soup pot?", "fox shy, zarir laughs"),
+        ("zarir proud 🧲 at -420", "I'm a magician. Spoons, come to me!", "🥄 at 40 60 size 1.5, fox surprised size 1.1 at 560"),
+        ("fox surprised", "They stick together! Let's try it with pans!", $"🥄 goes, {Stick} at 40 -120 size 1.8, zarir claps happy size 1.3"),
+        ("zarir", "What happens if you walk through the kitchen?", $"{Stick} goes, fox 🧲 happy size 1.6 at 300"),
+        ("fox effort", "Nothing. It's very … heavy …", "frying-pan at 590 -110 size 1.6, fork at 570 170 size 1.2, pot at 320 -260 size 1.5, fox 🧲 at 300, zarir laughs"),
+        ("mum worried comes at -150", "Where's my soup pot?", "fox shy, zarir laughs at -640"),
         ("fox shy", "We stick together, Mum. All of us!", "mum laughs, zarir laughs"));
 
     public Node V5()

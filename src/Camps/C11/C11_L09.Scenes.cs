@@ -137,7 +137,7 @@ public sealed class C11_L09 : Lesson
             ("rabbit", "It's a river of ice cream!",
                 Page(Place.Kitchen,
                     River(120),
-                    Friend("rabbit", -60, Pose.Row, 1.6f, -260),
+                    Friend("rabbit", -60, Pose.Row, 1.35f, -250),
                     Pic("🍓", 620, -160, 190),
                     River(-60),
                     Pic("🍒", -700, -290, 170))),
@@ -237,13 +237,13 @@ public sealed class C11_L09 : Lesson
     }
 
     public Node V3() => Dialogue(
-        ("zarir happy dances", "I need music! Where's the radio?", "📻 at 120 -180"),
-        ("zarir", "Here's the plug …", "🔌 at -90 -260, zarir point at -330, 💦 at -500 60 size .7"),
-        ("owl angry comes at 420", "Stop! Never touch a plug with wet hands!", "zarir jump scared"),
+        ("zarir happy dances at -380", "I need music! Where's the radio?", "📻 at 400 -130 size 1.7"),
+        ("zarir", "Here's the plug …", "🔌 at 40 -190 size 1.5, zarir point at -330, 💦 at -640 190"),
+        ("owl angry comes at 720", "Stop! Never touch a plug with wet hands!", "zarir jump scared at -420"),
         ("zarir sad", "But I can't dance without music."),
-        ("owl", "Dry yourself. And the radio stays out of the bathroom.", "💦 goes, 🔌 goes, 📻 goes, zarir towel, owl 📻"),
-        ("bear happy sings comes at 60", "Then I'll be the radio! La-la-laaa!", "owl ears, zarir surprised"),
-        ("zarir ears", "Can we turn him off?", "bear sings happy, owl laughs"));
+        ("owl", "Dry yourself. And the radio stays out of the bathroom.", "💦 goes, 🔌 goes, 📻 goes, zarir towel, owl 📻 at 330"),
+        ("bear happy sings comes at 60", "Then I'll be the radio! La-la-laaa!", "owl ears size 1.3 at 660, zarir surprised size 1.4 at -560"),
+        ("zarir ears", "Can we turn him off?", "bear sings happy size 1.3, owl laughs"));
 
     static readonly (string Name, Sprite Picture)[] words =
     [
@@ -265,11 +265,11 @@ public sealed class C11_L09 : Lesson
             [
                 (Said("plug", "The plug has two legs."), Thing(-380, -190, 240, 300, Pic("🔌", 0, 20, 290).Turned(180), Pic("👟", -45, -130, 110), Pic("👟", 50, -130, 110))),
                 (Said("wire", "The wire runs behind the wall."), Thing(-130, -245, 250, 220, Pic("wire", 0, 0, 230))),
-                (Said("turn off", "Turn off your torch, Jun!"), Friend("jun", 90, Pose.Hold, .7f, -330, holds: "🔦").Feels(Feeling.Shy)),
-                (Said("switch", "The switch is too high for Mouse."), Thing(-200, 0, 200, 200, Pic("switch", 0, 0, 190))),
-                (Said("light bulb", "This light bulb is hot!"), Friend("panda", 320, Pose.Hold, .7f, -330, holds: "💡").Feels(Feeling.Surprised)),
+                (Said("turn off", "Turn off your torch, Jun!"), Friend("jun", 130, Pose.Hold, .7f, -330, holds: "🔦").Feels(Feeling.Shy)),
+                (Said("switch", "The switch is too high for Mouse."), Thing(-215, 5, 180, 180, Pic("switch", 0, 0, 170))),
+                (Said("light bulb", "This light bulb is hot!"), Friend("panda", 345, Pose.Hold, .7f, -330, holds: "💡").Feels(Feeling.Surprised)),
                 (Said("electricity", "You can't see electricity."), Friend("owl", 550, Pose.UseATelescope, .7f, -330)),
-                (Said("socket", "Nothing but a plug goes into a socket."), Thing(205, 20, 200, 200, Pic("socket", 0, 0, 190))),
+                (Said("socket", "Nothing but a plug goes into a socket."), Thing(-15, 5, 180, 180, Pic("socket", 0, 0, 170))),
                 (Said("turn on", "Turn on the radio, please."), Thing(810, -170, 320, 350, Friend("bear", 0, Pose.Dance, .72f, -170), Pic("📻", -90, -110, 170))),
             ]);
     }
@@ -278,7 +278,7 @@ public sealed class C11_L09 : Lesson
     {
         static Node Candle(params IEnumerable<IPiece?> with) => Dark(Place.LivingRoom,
         [
-            .. Enumerable.Range(2, 6).Select(i => Oval(0, -60, i * 260, i * 170, "#FFD98A14")),
+            .. Enumerable.Range(4, 16).Select(i => Oval(0, -60, i * 100, i * 66, "#FFD98A0A")),
             .. with,
         ]);
         (string Who, string Line, Node Page)[] tale =
@@ -369,6 +369,7 @@ public sealed class C11_L09 : Lesson
             var (night, day) = (Room(Mood.Night, dark), Later(Room(Mood.Day, light)));
             panel[1].Destroy();
             panel[0].Destroy();
+            foreach (var gap in panel.Children.Where(c => c.Name == "gap")) gap.Get<Shape>()!.Color = "#FFEFB8";
             panel.Add(night, 0);
             panel.Add(day, 1);
             panel[$"answer{letters - 1}"].Add(new ComesAlive { Waits = night, Does = day, Stays = false });
@@ -506,9 +507,9 @@ public sealed class C11_L09 : Lesson
                 Pic(word.Picture, 330, -80, 560),
                 friend,
                 Panel("sign", 330, 350, 600, 150, Color.White, Text(word.Text, 96, 0, 0, 580, weight: 800))))])
-            .WithoutCards([.. Enumerable.Range(1, 6).Select(i => Oval(0, 190, 2100 - i * 200, 760 - i * 60, "#FFE2A02C"))])
+            .WithoutCards([.. Enumerable.Range(1, 18).Select(i => Oval(0, 170, 2200 - i * 70, 820 - i * 24, "#FFE2A010"))])
             .ThenUsed(
-                AsOne(Oval(0, 0, 330, 330, "#FFE9A890"), Pic("💡", 0, 0, 290), Pic("🦋", 130, 110, 100)),
+                AsOne(Pic("💡", 0, 0, 290), Pic("🦋", 130, 110, 100)),
                 Pic("lamp", 0, 0, 330),
                 Friend("mouse", 0, Pose.Hold, .75f, -170, holds: "🔦"),
                 Friend(Robot, 0, Pose.Cheer, .62f, -170),
