@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 static class SnowyPlaces
 {
     /// <summary>Snow as it lies below skis.</summary>
-    public const string Snow = "#E9F1FC";
+    const string Snow = "#E9F1FC";
 
     const int Side = 1280;
 
@@ -35,6 +35,20 @@ static class SnowyPlaces
             foreach (var (x, y) in new[] { (330, 52), (372, 66), (410, 48), (452, 70), (500, 58), (540, 74) }) Glow(canvas, x, y, 26, "#FFD36B");
         });
         Wide("frost", Frost);
+        Sprite.Paint("bright snowflake", 512, canvas =>
+        {
+            canvas.Translate(256, 256);
+            Glow(canvas, 0, 0, 250, "#9FD8FF70");
+            using var ice = Ice("#FFFFFF");
+            for (var arm = 0; arm < 6; arm++)
+            {
+                canvas.RotateDegrees(60);
+                canvas.Save();
+                canvas.RotateDegrees(30);
+                Fern(canvas, ice, 205, 13);
+                canvas.Restore();
+            }
+        });
     }
 
     // y points down from the stage's middle.
@@ -116,8 +130,9 @@ static class SnowyPlaces
     {
         Fade(canvas, all, "#FFC069", "#FFDD9A", "#FFF1CF", "#FFF6E2");
         Glow(canvas, 560, -420, 720, "#FFFBE0");
+        foreach (var (x, y, wide) in new[] { (-330, -330, 420), (250, -250, 560), (760, -330, 380) }) Piece(canvas, "long cloud", x, y, wide, "#FFEFD0", .75f);
         Piece(canvas, "wood snow", -60, 150, 1960, "#FFE6B8", .7f, .62f);
-        foreach (var (x, y, wide) in new[] { (-610, 170, 330), (720, 130, 300), (-880, 240, 470), (905, 215, 440) }) Piece(canvas, "fir snow", x, y, wide, "#FFF0CC");
+        foreach (var (x, y, wide) in new[] { (-610, 170, 330), (-880, 240, 470), (985, 215, 440) }) Piece(canvas, "fir snow", x, y, wide, "#FFF0CC");
         Area(canvas, "M -960 190 C -500 210 -260 110 160 108 C 480 104 640 50 960 30 L 960 540 L -960 540 Z", "#FFFAEC", "#FFEBD2", "#D9CBEA");
         using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(12, 12) };
         canvas.SaveLayer(soft);
@@ -190,13 +205,13 @@ static class SnowyPlaces
         Piece(canvas, "mountains", 120, 70, 2100, far.Lighter(.4f), squeezed: .9f);
         Piece(canvas, "countryside snow", 0, 150, 2000, far.Lighter(.2f));
         Piece(canvas, "wood snow", 260, 250, 1900, far, squeezed: .5f);
-        Area(canvas, "M -960 -70 C -620 -50 -300 40 0 100 C 380 180 640 230 960 262 L 960 540 L -960 540 Z", snow);
+        Area(canvas, "M -960 -102 C -620 -82 -300 8 0 70 C 380 154 640 212 960 250 L 960 540 L -960 540 Z", snow);
     }
 
     // Ferns of ice grow from the corners of a window.
     static void Frost(SKCanvas canvas)
     {
-        using var ice = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, Color = (Color)"#FFFFFFD0" };
+        using var ice = Ice("#FFFFFFD0");
         foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
         {
             Glow(canvas, x * 960, y * 540, 560, "#FFFFFFD0");
@@ -211,6 +226,8 @@ static class SnowyPlaces
             }
         }
     }
+
+    static SKPaint Ice(Color color) => new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, Color = color };
 
     static void Fern(SKCanvas canvas, SKPaint ice, float length, float thick)
     {

@@ -107,7 +107,7 @@ public sealed class C5_L20 : Lesson
 
     /// <summary>Walls of a hut, log upon log.</summary>
     static IEnumerable<Node> Logs(float x, float width) =>
-        Enumerable.Range(0, 10).Select(row => Scenic.Box(x, 490 - row * 110, width, 108, 50, row % 2 == 0 ? "#D08B55" : "#C47F4B", "#96572F"));
+        Enumerable.Range(0, 10).Select(row => Scenic.Box(x, 490 - row * 110, width, 116, 50, row % 2 == 0 ? "#D08B55" : "#C47F4B", "#96572F"));
 
     /// <summary>Somebody is seen through it, or looks out. What is inside counts from its middle.</summary>
     static Node FrostyWindow(float x, float y, float width, float height, params IEnumerable<IPiece?> seen) => Group("window", x, y, width, height,
@@ -234,7 +234,7 @@ public sealed class C5_L20 : Lesson
             // Who sleeps below the snow.
             Hollow(44, "#B4838A", "#7C5266"),
             Hollow(4, "#FFEDBE", "#F2B475"),
-            Pic(Doing("bear", Pose.SleepInBed), -625, -195, 370).Floating(),
+            Pic(Doing("bear", Pose.SleepInBed), -628, -186, 420).Floating(),
             With(Group("sledge", 0, 0, 0, 0, sledge), (-254, -249, 43, -30, 1), (126, 131, -176, -30, 1)),
             With(Skis(1.3f), (600, 600, -286, 0, 1), (630, 630, -286, 0, 1)),
         ])));
@@ -263,6 +263,7 @@ public sealed class C5_L20 : Lesson
                 "tall snowman goes, panda wears 🎩, snow on a tummy at 560 -175 size 1, carrot nose at 590 108 size .42, fox at -200 laughs right"))
             .Behind(SnowyPlaces.Whole("steep slope"));
         talk["fox"].ToFront();
+        talk.Children[1].Add(Near(-300, 170, 1.35f));
         talk.Children[3].Add(Near(90, 110, 1.25f));
         talk.Children[5].Add(Near(200, 60, 1.2f));
         return Snowing(talk);
@@ -278,7 +279,7 @@ public sealed class C5_L20 : Lesson
         [
             Falling(-470, 345), Falling(90, 410), Falling(520, 330),
             Greeting(-790, -35), Greeting(770, -45),
-            Sliding(-445, 45, "rabbit"), Sliding(385, 60, "mouse"),
+            Sliding(-445, 45, "rabbit"), Sliding(385, 60, "mei"),
             Racing(-50, 105, "panda"), Racing(0, -205, "penguin"),
             Melting(-400, -245), Melting(400, -245),
         ];
@@ -311,8 +312,8 @@ public sealed class C5_L20 : Lesson
 
     static Node Falling(float x, float y) => Spot("snowflake",
         x, y, 170, 170,
-        Pic("❄️", x, y, 165),
-        Pic("❄️", x, y, 165).Turns(400, 0, 2.4f).Moves(x + 90, -700, .1f, 2.4f));
+        Pic("bright snowflake", x, y, 215),
+        Pic("bright snowflake", x, y, 215).Turns(400, 0, 2.4f).Moves(x + 90, -700, .1f, 2.4f));
 
     static Node Sliding(float x, float y, string who) => Spot("sledge",
         x, y, 300, 290,
@@ -368,20 +369,21 @@ public sealed class C5_L20 : Lesson
         ("Ice is water, but Bear can dance on it.", "It was water yesterday. What is it now?"),
         ("Panda's skis are longer than Panda.", "What is longer than Panda?")), Telling.Photos)
         .ToldOn(
-            Page(Place.Garden,
+            Page(Place.Farm,
+                SnowyPlaces.Whole("morning glow"),
+                Barn("#FFE9CC"),
                 Snowman(-80, pieces[..^1].Select(Piece)).Sized(.86f),
                 Friend("grandpa", 290, Pose.Stand, .8f).Does(Pose.Cheer, 1.9f),
                 Piece("hat").At(290, 165).Sized(.86f).Moves(-80, 89, .9f, .8f)),
             Page(Snowing(Place.Meadow, Mood.Night),
             [
-                Scenic.Oval(65, -95, 580, 580, "#FFF9E0", "#FFDF9A").Floating(),
-                Big("❄️", 65, -95, 330),
+                Big("bright snowflake", 65, -120, 420).Floating(),
                 .. Enumerable.Range(0, 6).Select(i => (i, MathF.PI / 3 * i)).Select(a =>
                     Text($"{a.i + 1}",
-                        84,
-                        65 + MathF.Sin(a.Item2) * 212,
-                        -95 + MathF.Cos(a.Item2) * 212,
-                        100, 100, Color.Orange, weight: 800).Comes(.2f + a.i * .28f)),
+                        78,
+                        65 + MathF.Sin(a.Item2) * 200,
+                        -120 + MathF.Cos(a.Item2) * 200,
+                        100, 100, Color.Yellow, weight: 800).Comes(.2f + a.i * .28f)),
             ]),
             Page(Place.Mountains,
                 SnowyPlaces.Whole("lake at sunset"),
@@ -409,7 +411,7 @@ public sealed class C5_L20 : Lesson
             "Two ducks dance on the ice.",
             "Two skis? Snail has only one foot!").Zip<Word, Node>(
         [
-            Group("snowman", 50, -45, 270, 290, Pic("⛄", 0, -20, 270), Pic("🎩", 2, 118, 112)),
+            Group("snowman", 30, -38, 270, 290, Pic("⛄", 0, -20, 270), Pic("🎩", 2, 118, 112)),
             Group("snowflake", -295, Ground + 225, 290, 450,
                 Friend("bear", 0, Pose.PointUp, .8f, -225).Feels(Feeling.Yummy).Looks(0, -8),
                 Pic("❄️", 0, 84, 66)),
@@ -418,7 +420,7 @@ public sealed class C5_L20 : Lesson
                 Pic("🐰", 5, 68, 138),
                 Pic("🐥", 100, 50, 116),
                 Pic("🛷", 0, -55, 300)),
-            Group("ice", 225, Ground + 62, 360, 170,
+            Group("ice", 232, Ground + 62, 360, 170,
                 Scenic.Oval(0, -45, 420, 96, "#E8FAFF", "#9FDCF7"),
                 Pic("🦆", -85, 25, 160),
                 Pic("🦆", 85, 12, 160)),
@@ -451,7 +453,7 @@ public sealed class C5_L20 : Lesson
             new Shape { Color = Color.Clear },
             waits,
             .. lacks[..^1].Select(l => Later(Group(l.Word, 0, 0, 0, 0, new Dresses { Who = waits, Thing = l.Word }))),
-            Later(Group("skis", 0, 0, 0, 0, new Instead { of = waits }, track.Comes(1.8f), goes)),
+            Later(Group("skis", 0, 0, 0, 0, new Instead { of = waits }, track.Floating().Comes(1.8f), goes)),
         ]);
         string[] order = [.. lacks.Select(l => l.Word).Order()];
         var part = new GladDragPart
