@@ -495,7 +495,7 @@ public sealed partial class C1_L05 : Lesson
         var fox = Friend("fox", -170, Pose.Stand, 2.2f, -960, wears: "nightcap").Round(.1f).Feels(Feeling.Hungry).Looks(-6, 3);
         var mei = Friend("mei", 350, Pose.Stand, 1.2f, -410).Feels(Feeling.Happy).Looks(-8, 3);
         var giant = Friend("fox", 0, Pose.Stand, 1.05f, -230, wears: "nightcap").Round(2).Feels(Feeling.Surprised).Looks(-8, 5);
-        var hungry = Friend("rabbit", 790, Pose.Clap, 1.1f, -330).Feels(Feeling.Happy).Looks(-8, 3);
+        var hungry = Friend("rabbit", 770, Pose.Clap, 1.1f, -270).Feels(Feeling.Happy).Looks(-8, 3);
         (string Line, Node Thing)[] things =
         [
             ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -745, 300, 270, fox, 0, Pic("🐁", -745, 265, 230))),
@@ -504,10 +504,10 @@ public sealed partial class C1_L05 : Lesson
             ("Tap, tap, crack! What is it?", Egg(-840, 15, 220)),
             ("No milk, no juice! Drink this.", Meal("water", "glass of water", 830, 20, 240, fox)),
             ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 210, giant, .1f, Pic("🐛", -700, 230, 190)).Nearer(1.2f)),
-            ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -85, 220, giant, .1f, Pic("🐈", 560, -70, 240))),
+            ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -100, 220, giant, .1f, Pic("🐈", 550, -105, 220))),
             ("It's long and yellow.", Meal("banana", "🍌", -540, 100, 240, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.2f, 110)),
             ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -560, -270, 240, hungry, 0, Pic("🐿️", -560, -270, 230))),
-            ("It's yellow. I drink it.", Meal("apple juice", golden, 800, -85, 220, giant, .1f).Nearer(1.2f, 260)),
+            ("It's yellow. I drink it.", Meal("apple juice", golden, 850, -100, 210, giant, .1f).Nearer(1.2f, 260)),
         ];
         // Nobody asks for these.
         Node[] others = [Meal("cheese", "🧀", 640, -215, 220, fox), Meal("lemon", "🍋", -860, 80, 190, giant)];
@@ -522,7 +522,7 @@ public sealed partial class C1_L05 : Lesson
                 Pic("scenery/oak", -780, 60, 1100),
                 InTheHouse(giant),
                 hungry,
-                Furniture("laid table", 690, -390, 1.25f, "#FFA9B8"),
+                Furniture("laid table", 680, -390, 1.3f, "#FFA9B8"),
                 .. part.itemsList.Skip(5).Take(5),
                 others[1],
             ])),
