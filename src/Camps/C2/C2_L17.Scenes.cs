@@ -70,9 +70,15 @@ public sealed class C2_L17 : Lesson
             canvas.ClipRect(new(0, Rim * 1024, 1024, 1024));
             Drawn.Put(canvas, "open chest", 0, 0, 1024);
         });
-        Sprite.Paint(WithBowOn, 1024, canvas => InTheMirror(canvas, Doing("pip", Pose.Stand), "🎀"));
-        Sprite.Paint(WithoutBow, 1024, canvas => InTheMirror(canvas, Doing("pip", Pose.Head)));
-        Sprite.Paint(Again, 1024, canvas => InTheMirror(canvas, Doing("pip", Pose.Stand)));
+        Sprite.Paint(Mirror, 1024, canvas =>
+        {
+            canvas.Scale(2);
+            Drawn.Put(canvas, "🪞", 0, 0, 512);
+            canvas.ClipRoundRect(new(new(146, 62, 366, 450), 110, 194), antialias: true);
+            canvas.Scale(-1, 1, 256, 0);
+            Drawn.Put(canvas, Doing("pip", Pose.Stand), 86, 110, 340);
+            Drawn.Put(canvas, "🎀", 206, 70, 100);
+        });
     }
 
     const string ChestFront = "front of the chest";
@@ -80,18 +86,8 @@ public sealed class C2_L17 : Lesson
     // Where the front of the open chest begins, from above.
     const float Rim = .52f;
 
-    const string WithBowOn = "mirror-with-bow", WithoutBow = "mirror-without-bow", Again = "mirror-again";
-
-    /// <summary>Whoever stands before the mirror looks out of it.</summary>
-    static void InTheMirror(SKCanvas canvas, Sprite friend, Sprite? hat = null)
-    {
-        canvas.Scale(2);
-        Drawn.Put(canvas, "🪞", 0, 0, 512);
-        canvas.ClipRoundRect(new(new(146, 62, 366, 450), 110, 194), antialias: true);
-        canvas.Scale(-1, 1, 256, 0);
-        Drawn.Put(canvas, friend, 86, 110, 340);
-        if (hat is not null) Drawn.Put(canvas, hat, 206, 70, 100);
-    }
+    // Pip looks out of it, with a bow.
+    const string Mirror = "Pip's mirror";
 
     /// <summary>Somebody behind a mask. After so many seconds it falls off.</summary>
     static Node Masked(Node friend, Sprite mask, float falls = 0, float size = .56f)
@@ -244,7 +240,7 @@ public sealed class C2_L17 : Lesson
                     Friend("pip", 520, Pose.Mouth, 1.05f, -330).Feels(Feeling.Surprised))),
             ("zarir", "And I like your red bow!",
                 Page(Place.LivingRoom,
-                    Big(WithBowOn, 210, 40, 960),
+                    Big(Mirror, 210, 40, 960),
                     Friend("zarir", -560, Pose.Point, 1.15f, -400))),
             ("pip", "What bow? I don't have a bow!",
                 Page(Place.LivingRoom,
@@ -332,7 +328,7 @@ public sealed class C2_L17 : Lesson
     // Owl wears what is spelled.
     public Node V6()
     {
-        var quiz = new C2_L17_V6 { clothes = ["top hat", "🧢", "🎀"] };
+        var quiz = new C2_L17_V6 { clothes = ["🎩", "🧢", "🎀"] };
         var scene = By(quiz, () => TapTheLetter([new("hat", "🎩", "", ""), new("cap", "🧢", "", ""), new("bow", "🎀", "", "")], wholeWord: true));
         // The first word can be copied; the others are only heard.
         foreach (var (question, word) in quiz.problems.Skip(1).Zip(["Cap", "Bow"]))
@@ -352,8 +348,8 @@ public sealed class C2_L17 : Lesson
         }
         scene["letters"].Position = new(270, -200);
         scene.Children.First(c => c.Get<Actor>() is not null).Destroy();
-        scene.Add(AsOne(Friend("🐧", 790, Pose.Wave, .75f, -105), Friend("🐧", -240, Pose.Cheer, .6f, -105)));
         quiz.owl = scene.Add(Friend("owl", -680, Pose.Stand, 1.35f, -480));
+        scene.Add(AsOne(Friend("🐧", 790, Pose.Wave, .75f, -105), Friend("🐧", -240, Pose.Cheer, .6f, -105)));
         return scene;
     }
 
