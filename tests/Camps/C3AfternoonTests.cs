@@ -126,16 +126,19 @@ public class C3AfternoonTests : ScriptTests
     }
 
     [Fact]
-    public void L19_V8_what_is_found_does_something_that_lasts()
+    public void L19_V8_each_question_has_a_page_of_its_own()
     {
         var quiz = Open<C3_L03_V8>("C3_L19_V8");
         Assert.True(stage.Until(() => quiz.isStart && quiz.canClick, 10));
+        stage.Run(.1f);
         var asked = quiz.questionNum;
         var thing = stage[quiz.problems[asked]._answer];
         stage.Tap(thing);
-        Assert.Equal((true, false), (thing["found"].Shown, thing["waits"].Shown));
+        Assert.True(thing["right"].Shown);
         Assert.True(stage.Until(() => quiz.questionNum != asked && quiz.canClick, 10));
-        Assert.Equal((100, true), (quiz._score, thing["found"].Shown));
+        stage.Run(.1f);
+        Assert.Equal((100, false), (quiz._score, thing.Shown));
+        Assert.True(stage[quiz.problems[quiz.questionNum]._answer].Shown);
     }
 
     [Fact]
