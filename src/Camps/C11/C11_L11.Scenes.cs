@@ -23,15 +23,14 @@ public sealed class C11_L11 : Lesson
 
     public override string[] Hosts => ["owl", "bear", "mum", "rabbit", "owl", "panda", "fox", "mei", "owl"];
 
-    const string Problem = "Bear in the honey pot", Advice = "Owl whispers", Homesick = "Panda on his suitcase", Nightmare = "broccoli at night",
-        Hiccups = "hopping Fox", Sunburn = "red Dad", Sorry = "flower for Rabbit", Cream = "white cream", Cup = "broken cup",
+    const string Problem = "Bear in the honey pot", Homesick = "Panda on his suitcase",
+        Hiccups = "hopping Fox", Sunburn = "red Dad", Cream = "white cream", Cup = "broken cup",
         Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Hiccup = "hic!", Rose = "Zarir with a rose";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(Problem, () => [InPot("bear", 0, .92f, -290, Pose.Head)]);
-        Sprite.Paint(Advice, () => [Together("owl", Pose.Whisper, "rabbit", 0, .98f, -290)]);
         Sprite.Paint(Homesick, () =>
         [
             Pic("🧳", 0, -190, 260),
@@ -53,24 +52,12 @@ public sealed class C11_L11 : Lesson
             Cut("M -142 120 L 142 120 L 114 -226 L -114 -226 Z", 30, "#7CC8F8", "#3F9BE6"),
             Oval(0, 118, 290, 50, "#A9DEFF"),
         ]);
-        Sprite.Paint(Nightmare, () =>
-        [
-            Oval(0, 140, 580, 310, "#4B4F7A", "#32365C"),
-            Pic(Monster, 0, 160, 300),
-            Friend("fox", 0, Pose.SleepInBed, .82f, -280).Feels(Feeling.Scared),
-        ]);
         Sprite.Paint(Hiccups, () =>
         [
             Friend("fox", -40, Pose.Jump, .88f, -280).Feels(Feeling.Surprised),
             Hic(190, 215, 100),
         ]);
         Sprite.Paint(Sunburn, () => [Red(Friend("dad", 0, Pose.Shoulders, .84f, -290)), Pic("☀️", 215, 215, 160)]);
-        Sprite.Paint(Sorry, () =>
-        [
-            Friend("rabbit", -160, Pose.Stand, .86f, -280),
-            Pic("🌹", 10, -20, 170),
-            Friend("zarir", 170, Pose.Bow, .9f, -280),
-        ]);
         Sprite.Paint(Rose, () => [Friend("zarir", -20, Pose.Bow, .98f, -290), Pic("🌹", 190, -60, 190)]);
         // Too long in the sun, with glasses on.
         Sprite.Paint(Burn, () =>
@@ -534,25 +521,33 @@ public sealed class C11_L11 : Lesson
         foreach (var (panel, guest) in scene.Children.ToArray().Zip(asked))
         {
             foreach (var plain in panel.Children.Take(2).ToArray()) plain.Destroy();
-            foreach (var gap in panel.Children.Where(c => c.Name == "gap")) Glows(gap);
+            Node[] gaps = [.. panel.Children.Where(c => c.Name == "gap")], letters = [.. panel.Children.Where(c => c.Name.StartsWith("answer", StringComparison.Ordinal))];
+            foreach (var gap in gaps) Glows(gap, "#4A5BA0", "#2C376E", "#8FA0E0");
+            foreach (var letter in letters) letter.Get<Label>()!.Color = "#FFE27A";
             var then = Later(guest.Then);
-            panel.Add(Cord("#C98E5C", 9, SideBySide(9, 115).Select(x => new Vector2(205 + x, 110 + x * x / 4000))), 0);
+            panel.Add(AsOne(
+            [
+                Cord("#C98E5C", 9, SideBySide(9, 115).Select(x => new Vector2(205 + x, Rope(x)))),
+                .. gaps.Select(gap => Cord("#C98E5C", 6, new(gap.Position.X, 90), new(gap.Position.X, Rope(gap.Position.X - 205)))),
+            ]), 0);
             panel.Add(Group("guest", -450, -212, 0, 0, guest.Needs, then), 1);
-            panel.Add(new BothFound { marks = [.. panel.Children.Where(c => c.Name.StartsWith("answer", StringComparison.Ordinal))], before = guest.Needs, after = then });
+            panel.Add(new BothFound { marks = letters, before = guest.Needs, after = then });
         }
         scene.Add(part.firstObje = Visitor(
             Friend("fox", 0, Pose.Stand, .95f, 470).Turned(-180),
             Pic(Water, 330, 150, 270).Turned(40),
             Pic("💦", 160, 60, 240)));
         scene.Add(part.secondObje = Visitor(Pic(Monster, -150, 230, 500).Wobbles(8, .3f).Wobbles(8, 1.1f), Friend("mum", 330, Pose.Cheer, .72f, -5)));
-        scene.Add(Plank(200, -28, 1480, 46));
+        scene.Add(AsOne(Box(-505, -220, 34, 400, 10, "#A9704A", "#7F5033"), Box(905, -220, 34, 400, 10, "#A9704A", "#7F5033"), Plank(200, -28, 1480, 46)));
 
         static Node Visitor(params IEnumerable<Node> who) => Later(Group("visitor", 190, 0, 0, 0, who));
 
-        static void Glows(Node lantern)
+        static float Rope(float x) => 120 + x * x / 4000;
+
+        static void Glows(Node lantern, Color? light = null, Color? foot = null, Color? frame = null)
         {
             var glass = lantern.Get<Shape>()!;
-            (glass.Color, glass.Bottom, glass.Radius, glass.Border, glass.BorderColor) = ("#FFE7A0", "#FFB949", 56, 6, "#E5484D");
+            (glass.Color, glass.Bottom, glass.Radius, glass.Border, glass.BorderColor) = (light ?? "#FFE7A0", foot ?? "#FFB949", 56, 6, frame ?? "#E5484D");
         }
 
         return WithCounter(scene.In(Mood.Night), part, Grows.Tree).Ends("owl", "Good morning, everybody. I mean, good night!");

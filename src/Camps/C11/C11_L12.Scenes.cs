@@ -28,14 +28,15 @@ public sealed class C11_L12 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        // Whatever speaks here has eyes.
+        // Whatever speaks here has a face, and a thin one on a bone.
         Sprite.Paint(Talking, 512, what => what == "" ? null : Group("", 0, 0, 600, 600,
             Pic(what, 0, 0, 560),
-            Oval(-62, 40, 96, 112, Color.White),
-            Oval(62, 40, 96, 112, Color.White),
-            Oval(-52, 30, 44, 56, Color.Ink),
-            Oval(72, 30, 44, 56, Color.Ink),
-            Stroke("M -50 70 Q 0 120 50 70", 16, Color.Ink)));
+            Group("face", 0, 0, 0, 0,
+                Oval(-62, 0, 96, 112, Color.White),
+                Oval(62, 0, 96, 112, Color.White),
+                Oval(-52, -10, 44, 56, Color.Ink),
+                Oval(72, -10, 44, 56, Color.Ink),
+                Stroke("M -50 110 Q 0 160 50 110", 16, Color.Ink)).At(0, 40).Sized(what == "🦴" ? .62f : 1)));
         Sprite.Paint(Skeleton, 600, pose => pose switch
         {
             "stands" => Dancer(new(130, -40), new(150, -120)),
@@ -182,7 +183,7 @@ public sealed class C11_L12 : Lesson
                     Friend("pip", 110, Pose.Eat, .85f, -170, holds: "🍦").Feels(Feeling.Yummy)),
                 Spot("heart", -190, -190, 330, 480,
                     AsOne(Friend("jun", -190, Pose.SitOnTheGround, 1.05f, -410), Seen("🫀", -190, -250)),
-                    Friend("jun", -190, Pose.Jump, 1.05f, -410), Beats(Seen("🫀", 0, 0, 260).At(-190, -120)), Pic("💗", 10, 130, 170).Comes(.4f)).Nearer(1.35f),
+                    Friend("jun", -190, Pose.Cheer, 1.05f, -410), Beats(Seen("🫀", 0, 0, 220).At(-190, -215)), Pic("💗", 20, 130, 170).Comes(.4f)).Nearer(1.35f),
                 Spot("skin", 800, 60, 300, 480,
                     AsOne(Friend("zarir", 800, Pose.Stand, .9f, -180), Pic("🌧️", 800, 400, 260)),
                     Friend("zarir", 800, Pose.Dance, .9f, -180), Pic("🌧️", 800, 400, 260),
@@ -190,7 +191,7 @@ public sealed class C11_L12 : Lesson
                 Spot("muscle", 500, -170, 400, 520,
                     AsOne(Friend("bear", 430, Pose.Stand, 1.05f, -420), Seen("💪", 430, -180, 220), Pic("🎹", 730, -330, 260)),
                     Friend("bear", 430, Pose.Cheer, 1.05f, -420).Feels(Feeling.Effort), Seen("💪", 430, -180, 220),
-                    Pic("🎹", 730, -330, 330).Moves(430, 260, .1f, .7f), Friend("mouse", 430, Pose.Sing, .5f, 360).Comes(.9f)).Nearer(1.15f),
+                    Pic("🎹", 730, -330, 290).Moves(430, 220, .1f, .7f), Friend("mouse", 430, Pose.Sing, .42f, 310).Comes(.9f)),
             ],
             ("Hold your breath! Who wants to work again?", "lungs", "Without air you can't sing!"),
             ("It's as big as your hand when you close it. It never sleeps.", "heart", "It moves your blood, day and night."),
@@ -199,8 +200,8 @@ public sealed class C11_L12 : Lesson
     }
 
     // He fills the whole picture, and there is nothing in him yet.
-    static Node Patient(Feeling feeling, Pose pose = Pose.Stand) =>
-        Friend("dad", 440, pose, 1.55f, -450).Dressed("#F6C7A1", "#F6C7A1", shoes: "#F6C7A1").Wears(Clothes.Shorts).Feels(feeling);
+    static Node Patient(Feeling feeling) =>
+        Friend("dad", 440, Pose.Stand, 1.55f, -450).Dressed("#F6C7A1", "#F6C7A1", shoes: "#F6C7A1").Wears(Clothes.Shorts).Feels(feeling);
 
     public Node V3()
     {
@@ -233,7 +234,7 @@ public sealed class C11_L12 : Lesson
             ("heart", "🫀", "What says boom in the middle?", 415, -100, 120),
             ("lungs", "🫁", "Two balloons, please!", 440, -50, 280),
             ("tongue", "👅", "Now he can lick an ice cream.", 430, 158, 130),
-            ("muscle", "💪", "And lift it!", 690, -20, 190),
+            ("muscle", "💪", "And lift it!", 675, -20, 160),
             ("tooth", "🦷", "And bite!", 525, 195, 90),
         ];
         var part = new C11_L12_V3_2
@@ -271,7 +272,7 @@ public sealed class C11_L12 : Lesson
             [
                 .. places,
                 .. part.itemTranforms,
-                Later("end", Patient(Feeling.Surprised, Pose.Shoulders)),
+                Later("end", Patient(Feeling.Surprised)),
             ]))));
         var look = new IntroPartNext { NextObject = puzzle };
         Tell(look, [.. tale.Select(t => (t.Who, t.Line))]);
@@ -443,30 +444,45 @@ public sealed class C11_L12 : Lesson
         }
     }
 
-    public Node V8() => new C11_L12_V8().Sails("🦴", ("fox", "The skeleton went swimming and lost some letters!"),
-        ("____n", "brain", "🧠", "The brain is at the wheel again!"),
-        ("h____", "heart", "🫀", "The heart beats the drum."),
-        ("____s", "lungs", "🫁", "The lungs blow into the sail!"),
-        ("b____", "blood", "🩸", "The blood runs round the ship."));
+    public Node V8()
+    {
+        var scene = new C11_L12_V8().Sails("🦴", ("fox", "The skeleton went swimming and lost some letters!"),
+            ("____n", "brain", "🧠", "The brain is at the wheel again!"),
+            ("h____", "heart", "🫀", "The heart beats the drum."),
+            ("____s", "lungs", "🫁", "The lungs blow into the sail!"),
+            ("b____", "blood", "🩸", "The blood runs round the ship."));
+        // Whoever has all letters comes aboard, and the skeleton looks on with its goggles.
+        scene.Add(Group("crew", 0, 0, 0, 0,
+            Bones(-560, "waves", 430, -425),
+            Pic("🥽", -560, -95, 150),
+            Aboard(0, "🧠", -800, 120),
+            Aboard(1, "🫀", -655, 105),
+            Aboard(2, "🫁", -850, 280),
+            Aboard(3, "🩸", -505, 120)), scene.Children.Count - 1);
+        return scene;
 
-    // All of them have gone out to play in the snow.
+        static Node Aboard(int word, string who, float x, float y) => Pic($"{Talking} {who}", x, y, 165).With(new Answered { answer = word * 4 + 3 });
+    }
+
+    // At night all of them go out with their sledges.
     public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Snow,
         [
             // A hill for sledges.
-            Cut("M -620 -130 Q -250 -40 120 60 T 1000 260 L 1000 -300 L -620 -300 Z", 30, "#FDFEFF", "#CFE2F4").Floating(),
+            Cut("M -1000 180 Q -250 60 120 -50 T 1000 -210 L 1000 330 L -1000 330 Z", 30, "#EEF3FF", "#9FB2E2").Floating(),
+            .. new Vector2[] { new(-300, -5), new(60, 80), new(420, 165), new(800, 225) }.Select(at => Pic("🛷", at.X, at.Y, 215).Turned(-14)),
             Host(),
         ],
         [
-            Plays("brain", -300, 100, 290, brain => brain.Bobs(0, 40, .1f), Pic("woolly-hat", -300, 240, 220).Comes(.1f), Pic("💡", -120, 270, 150).Comes(.4f)),
-            Plays("lungs", 60, 190, 300, lungs => lungs.Grows(1.3f, .1f, .7f).Grows(1, 1, .4f), Pic("💨", 280, 290, 230).Comes(.8f)),
-            Plays("skin", 420, 270, 290, skin => skin.Wobbles(6, .1f, .1f).Wobbles(6, .5f, .1f).Wobbles(6, .9f, .1f), Pic("❄️", 420, 500, 120).Moves(450, 350, .1f, .6f)),
-            Plays("muscle", 800, 330, 290, muscle => muscle.Turns(-20, .1f, .3f).Turns(0, .5f, .2f), Oval(690, 450, 120, 120, Color.White, "#CFE0F2").Moves(-1100, 420, .4f, 1.3f)),
-            Plays("blood", -290, -260, 300, blood => blood.Moves(20, -330, .1f, .7f).Moves(-290, -260, .9f, .7f)),
-            Plays("heart", 60, -210, 310,
+            Playing("brain", $"{Talking} 🧠", -300, 100, 290, brain => brain.Bobs(0, 40, .1f), Pic("woolly-hat", -300, 240, 220).Comes(.1f), Pic("💡", -120, 270, 150).Comes(.4f)),
+            Plays("lungs", "🫁", 60, 190, 300, lungs => lungs.Grows(1.3f, .1f, .7f).Grows(1, 1, .4f), Pic("💨", 215, 340, 160).Comes(.8f)),
+            Plays("skin", "skin", 420, 270, 290, skin => skin.Wobbles(6, .1f, .1f).Wobbles(6, .5f, .1f).Wobbles(6, .9f, .1f), Pic("❄️", 420, 500, 100).Moves(520, 400, .1f, .6f)),
+            Plays("muscle", "💪", 800, 330, 290, muscle => muscle.Turns(-20, .1f, .3f).Turns(0, .5f, .2f), Oval(690, 450, 120, 120, Color.White, "#CFE0F2").Moves(-1100, 420, .4f, 1.3f)),
+            Plays("blood", "🩸", -290, -280, 290, blood => blood.Moves(20, -350, .1f, .7f).Moves(-290, -280, .9f, .7f)),
+            Plays("heart", "🫀", 60, -240, 300,
                 heart => heart.Grows(1.25f, .1f, .15f).Grows(1, .35f, .15f).Grows(1.25f, .6f, .15f).Grows(1, .85f, .15f).Grows(1.25f, 1.1f, .15f).Grows(1, 1.35f, .15f),
                 Pic("💗", 240, -70, 140).Comes(.3f)),
             Playing("skeleton", 440, -190, 340, 440, Bones(440, "waves", 460, -420), Bones(440, "dances", 460, -420).Bobs(0, 70, .1f).Bobs(0, 70, .8f)),
-            Plays("tongue", 800, -220, 300, tongue => tongue.Bobs(0, 50, .6f), Pic("❄️", 800, 130, 150).Moves(800, -220, .1f, .6f).Leaves(.8f)),
+            Plays("tongue", "👅", 800, -220, 300, tongue => tongue.Bobs(0, 50, .6f), Pic("❄️", 800, 130, 120).Moves(800, -330, .1f, .6f)),
         ],
         ("It says boom, boom. If you run, it says boomboomboom.", "heart"),
         ("They get big when you breathe in.", "lungs"),
@@ -477,10 +493,9 @@ public sealed class C11_L12 : Lesson
         ("Bear bends his arm. What gets hard?", "muscle"),
         ("Brr! When you're cold, it gets a hundred tiny hills.", "skin"),
         ("Without it you'd be a sock on the floor.", "skeleton"),
-        ("Even when you sleep, it works: it makes your dreams.", "brain")), Grows.Snowman)
+        ("Even when you sleep, it works: it makes your dreams.", "brain")).In(Mood.Night), Grows.Snowman)
         .Ends("panda", "No bones at all! How do I do it?");
 
-    static Node Plays(string name, float x, float y, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with) => Playing(name,
-        $"{Talking} {name switch { "brain" => "🧠", "heart" => "🫀", "lungs" => "🫁", "muscle" => "💪", "blood" => "🩸", "tongue" => "👅", _ => "skin" }}",
-        x, y, size, does, with);
+    static Node Plays(string name, Sprite picture, float x, float y, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
+        Spot(name, $"{Talking} {picture.Name}", x, y, size, does, with);
 }
