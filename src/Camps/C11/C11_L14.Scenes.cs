@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -12,13 +13,13 @@ public sealed class C11_L14 : Lesson
     [
         Place.Kitchen,
         Place.Museum,
-        Place.Kitchen,
-        Place.Kitchen,
+        Place.Party,
+        Place.LivingRoom,
         Place.Forest,
         Place.Garden,
         Place.Market,
-        Place.Kitchen,
-        Place.Meadow,
+        Place.Hills,
+        Place.Park,
     ];
 
     public override string[] Hosts => ["grandma", "owl", "owl", "grandma", "panda", "mouse", "zarir", "bear", "grandma"];
@@ -107,125 +108,150 @@ public sealed class C11_L14 : Lesson
     public Node V1() => Story(
         ([("grandma happy", "Put on the blindfold, and guess what's in my kitchen!")],
             Page(Place.Kitchen,
-                Friend("grandma", -560, Pose.Hold, 1.2f, holds: "silk-scarf"),
-                Guesser("pip", -130, Pose.Stand, 1.15f),
-                Guesser("panda", 230, Pose.Stand, 1.1f),
-                Guesser("fox", 640, Pose.Cheer, 1.15f))),
+                Guesser("fox", 640, Pose.Cheer, 1, -260),
+                Guesser("panda", 240, Pose.Stand, 1.05f, -310),
+                Friend("grandma", -420, Pose.Hold, 1.8f, -600, holds: "silk-scarf"))),
         ([("pip surprised", "It feels smooth. An egg! … It says hello.")],
             Page(Place.Kitchen,
-                Table(300, Ground, 760, 280),
-                Guesser("pip", -260, Pose.Point, 1.5f),
-                Pic("🥚", 160, 40, 260).Leaves(2.6f),
-                Pic("🐣", 160, 50, 290).Comes(2.6f))),
+                Guesser("pip", -330, Pose.Point, 2.4f, -700),
+                Pic("🥚", 440, -120, 620).Leaves(2.6f),
+                Pic("🐣", 440, -110, 700).Comes(2.6f))),
         ([("panda", "Mine is rough. It's a stone!")],
-            Page(Place.Kitchen, Guesser("panda", 260, Pose.Point, 1.35f), Friend("grandpa", -180, Pose.Kneel, 1.35f).Feels(Feeling.Surprised))),
+            Page(Place.Kitchen, Friend("grandpa", -330, Pose.Kneel, 1.9f, -520).Feels(Feeling.Surprised), Guesser("panda", 300, Pose.Point, 1.75f, -520))),
         ([("grandpa laughs", "That's my chin. I must shave.")],
-            Page(Place.Kitchen, Friend("grandpa", -240, Pose.Mouth, 1.35f), Friend("panda", 360, Pose.Laugh, 1.3f), Pic("🪒", 20, -230, 190))),
+            Page(Place.Kitchen,
+                Friend("panda", 620, Pose.Laugh, 1.1f),
+                Friend("grandpa", -220, Pose.Mouth, 2, -700),
+                Pic("🪒", 260, -160, 330))),
         ([("rabbit happy", "It smells sweet. It's a rose!")],
-            Page(Place.Kitchen, Guesser("rabbit", -280, Pose.Nose, 1.45f), Pic("🧼", 130, -60, 300), Friend("mum", 560, Pose.Laugh, 1.2f))),
+            Page(Place.Kitchen,
+                Friend("mum", 700, Pose.Laugh, 1.05f),
+                Guesser("rabbit", -360, Pose.Nose, 1.8f, -560),
+                Pic("🧼", 220, -140, 480))),
         ([("bear happy", "It's sticky. It's good. It's empty.")],
             Page(Place.Kitchen,
-                Guesser("bear", -120, Pose.Eat, 1.35f, holds: "🍯"),
-                Pic("🍯", 420, -240, 240).Turned(-95),
-                Pic("🍯", 700, -240, 240).Turned(-80))),
+                Friend("🐝", 640, Pose.Fly, .7f, 60),
+                Guesser("bear", -160, Pose.Eat, 1.75f, -560, holds: "🍯"),
+                Pic("🍯", 420, -270, 330).Turned(-95),
+                Pic("🍯", 780, -250, 330).Turned(-80))),
         ([("dad", "How does it taste?"), ("owl yucky", "Brrr, it tastes bitter! Coffee!")],
             Page(Place.Kitchen,
-                Friend("owl", -160, Pose.Drink, 1.5f, holds: "☕"),
-                Friend("dad", 500, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised))),
+                Friend("dad", 620, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised),
+                Friend("owl", -220, Pose.Drink, 1.95f, -640, holds: "☕"))),
         ([("grandma", "And now you, Fox. Open your mouth!")],
-            Page(Place.Kitchen, Friend("grandma", -360, Pose.Hold, 1.3f, holds: MudSoup), Guesser("fox", 300, Pose.Cheer, 1.35f))),
+            Page(Place.Kitchen, Guesser("fox", 420, Pose.Cheer, 1.25f), Friend("grandma", -320, Pose.Hold, 1.7f, -560, holds: MudSoup))),
         ([("fox", "Mud! Warm, brown mud!")],
             Page(Place.Kitchen,
-                Guesser("fox", 260, Pose.Eat, 1.4f, holds: "🥄"),
-                Pic(MudSoup, -30, -170, 330),
-                Friend("grandma", -520, Pose.Stand, 1.25f).Feels(Feeling.Surprised))),
+                Friend("grandma", -640, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
+                Guesser("fox", 360, Pose.Eat, 1.8f, -560, holds: "🥄"),
+                Pic(MudSoup, -150, -210, 560))),
         ([("grandma angry", "That, my dear, is my soup.")],
             Page(Place.Kitchen,
-                Friend("grandma", -300, Pose.Shoulders, 1.45f),
-                Guesser("fox", 240, Pose.Stand, 1.2f),
-                Friend("rabbit", 560, Pose.Mouth, 1.05f).Feels(Feeling.Scared),
-                Friend("panda", 800, Pose.Mouth, 1).Feels(Feeling.Scared))),
+                Friend("panda", 820, Pose.Mouth, .85f, -240).Feels(Feeling.Scared),
+                Friend("rabbit", 620, Pose.Mouth, .95f, -280).Feels(Feeling.Scared),
+                Guesser("fox", 300, Pose.Stand, 1.15f),
+                Friend("grandma", -340, Pose.Shoulders, 2.1f, -760))),
         ([("fox worried", "It's … the best mud in the world?")],
             Page(Place.Kitchen,
-                Guesser("fox", 100, Pose.Shoulders, 1.6f),
-                Pic("💦", 330, 250, 200),
-                Friend("grandma", -560, Pose.Shoulders, 1.25f).Feels(Feeling.Angry))),
+                Friend("grandma", -640, Pose.Shoulders, 1.1f).Feels(Feeling.Angry),
+                Guesser("fox", 160, Pose.Shoulders, 2.1f, -720),
+                Pic("💦", 560, 240, 260))),
         ([("grandma surprised", "Oh! It is mud!")],
             Page(Place.Kitchen,
-                Friend("grandma", -420, Pose.Eat, 1.35f, holds: "🥄"),
-                Friend("fox", 40, Pose.Cheer, 1.15f),
+                Friend("fox", 200, Pose.Cheer, 1, -270),
                 Friend("grandpa", 560, Pose.Carry, 1.2f, holds: "🥔").Feels(Feeling.Shy).Walks(760, 1.4f),
                 Pill("dirt", 470, -330, 90, 40, "#7A5038"),
-                Pill("dirt", 330, -345, 60, 28, "#7A5038"))));
+                Pill("dirt", 330, -345, 60, 28, "#7A5038"),
+                Friend("grandma", -400, Pose.Eat, 1.8f, -560, holds: "🥄"))));
 
     public Node V2()
     {
         (string Name, Sprite Picture)[] senses = [("eye", "👁️"), ("ear", "👂🏻"), ("nose", "👃🏻"), ("tongue", "👅"), ("hand", "✋🏻")];
         (string Who, string Line, Node[] Seen)[] told =
         [
-            ("owl",
-                "With this sense I see you even at night.",
-                [Flat("night", 0, 0, 1920, 1080, "#0E1A4A99", 0), Pic("🌙", 620, 150, 200), Friend("owl", 0, Pose.Eyes, 1.05f)]),
+            ("owl", "With this sense I see you even at night.", [Night(), Pic("🌙", -250, 250, 170), Friend("owl", 0, Pose.Stand, 1)]),
             ("rabbit happy", "With mine I hear a carrot grow.",
-                [Friend("rabbit", -220, Pose.Listen, 1.05f), Pic("🥕", 260, -260, 230).Moves(260, -150, .6f, 2.2f)]),
-            ("fox hungry",
-                "My nose finds lunch two streets away.",
-                [Friend("fox", -300, Pose.Nose, .97f), Pic("🍕", 440, -130, 260), Pic("smoke", 130, 20, 210).Turned(-70)]),
+                [Pic("🥕", 260, -400, 330).Moves(260, -210, .6f, 2.2f), Friend("rabbit", -120, Pose.Listen, 1.05f)]),
+            ("fox hungry", "My nose finds lunch two streets away.",
+                [Friend("fox", -150, Pose.Nose, 1), Pic("🍕", 280, -210, 300), Pic("smoke", 150, 0, 200).Turned(-50)]),
             ("bear yummy", "My tongue says sweet, sour, salty or bitter.",
-                [Friend("bear", -480, Pose.Eat, .92f, holds: "🍭"), Pic("🍋", 80, -180, 220), Pic("🧂", 350, -180, 220), Pic("☕", 620, -180, 220)]),
+                [
+                    Friend("bear", -100, Pose.Eat, 1, holds: "🍭"),
+                    .. new[] { "🍋", "🧂", "☕" }.Select((taste, i) => Pic(taste, 160 + i * 110, -130 - i * 90, 170).Comes(.8f + i * .7f)),
+                ]),
             ("mouse scared", "I touch things in the dark. Soft … warm … cat!",
-                [Flat("dark", 0, 0, 1920, 1080, "#0B1230BB", 0), Pic("sleeping-cat", 180, -200, 420), Friend("mouse", -230, Pose.Point, 1.25f)]),
+                [Night(), Friend("🐈", 200, Pose.Sleep, 1.1f), Friend("mouse", -200, Pose.Point, 1.5f)]),
         ];
         (string Line, string Answer, Node[] Seen)[] asked =
         [
             ("Who tells us that there's pizza, before we see it?", "nose",
-                [Friend("fox", -330, Pose.Nose, .97f), Pic("smoke", 60, 20, 240).Turned(-80), Pic("🚪", 400, -90, 520)]),
+                [Pic("🚪", 230, -100, 520), Pic("smoke", 130, 60, 260).Turned(-80), Friend("fox", -170, Pose.Think, 1)]),
             ("The lemon is yellow. But who says \"sour\"?", "tongue",
-                [Friend("panda", -260, Pose.Eat, .95f, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 320, -150, 380)]),
+                [Friend("panda", -120, Pose.Eat, 1, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 270, -200, 300)]),
             ("It's dark. How does Mouse find the door?", "hand",
-                [Flat("dark", 0, 0, 1920, 1080, "#0B1230BB", 0), Pic("🚪", 480, -90, 500), Friend("mouse", -120, Pose.Point, 1.25f).Walks(200, 1)]),
+                [Night(), Pic("🚪", 270, -100, 500), Friend("mouse", -250, Pose.Point, 1.5f).Walks(20, 1)]),
             ("The phone rings in another room.", "ear",
                 [
-                    Friend("jun", -560, Pose.Read, .97f),
-                    Pic("🚪", -60, -90, 520),
-                    Pic("☎️", 420, -190, 260).Turns(10, .3f, .2f).Turns(-10, .6f, .2f).Turns(10, .9f, .2f).Turns(0, 1.2f, .2f),
+                    Friend("jun", -170, Pose.Read, 1.05f),
+                    Pic("☎️", 260, -190, 300).Turns(10, .3f, .2f).Turns(-10, .6f, .2f).Turns(10, .9f, .2f).Turns(0, 1.2f, .2f),
                 ]),
-            ("Which sense needs light?", "eye",
-                [Flat("dark", 0, 0, 1920, 1080, "#0B1230BB", 0), Friend("pip", -240, Pose.Think, 1.2f), Pic("🔦", 280, -130, 380)]),
+            ("Which sense needs light?", "eye", [Night(), Friend("pip", -150, Pose.Think, 1.25f), Pic("🔦", 260, -160, 300)]),
         ];
         var part = new C11_L14_V2 { introSectionCount = told.Length - 1, answerList = [.. asked.Select(a => a.Answer)], rightAudio = "fx:right" };
         Tell(part, [.. told.Select(t => (t.Who, t.Line)), .. asked.Select(a => ("owl", a.Line))]);
-        float[] at = [.. SideBySide(5, 250)];
-        part.m_TabList = [.. senses.Select((s, i) => Panel(s.Name,
-            at[i],
-            385, 220, 220, Color.White,
-            RightMark(220, 220),
-            Pic(s.Picture, 0, 0, 170),
+        // They are the museum's statues: one hangs in the middle, the others stand on plinths.
+        Vector2[] at = [new(0, 415), new(-790, -105), new(-500, 20), new(500, 20), new(790, -105)];
+        part.m_TabList = [.. senses.Select((s, i) => Group(s.Name,
+            at[i].X, at[i].Y, 250, 250,
+            new Shape { Color = Color.Clear },
+            RightMark(250, 250),
+            Pic(s.Picture, 0, 0, i == 0 ? 210 : 240),
             WrongSign(130)).Calls(part.buttonCallBack))];
         part.pos = Group("near", 0, 0, 0, 0);
         var room = new Node("room")
         {
             With =
             {
-                Painting("🌻", -790),
-                Painting("🏔️", 800),
+                Oval(0, -350, 1040, 170, "#E8606B", "#C23A50"),
+                Painting("place Beach", -300),
+                Painting("place Mountains", 300),
+                Pill("frame", 0, 415, 262, 262, "#F2C14E"),
+                Pill("in it", 0, 415, 226, 226, "#FFF8E4"),
+                at.Skip(1).OrderByDescending(spot => spot.Y).Select(spot => Pic("scenery/plinth", spot.X, spot.Y - 137, 330)),
                 Shots.ByLine(0, [.. told.Select(t => t.Seen), .. asked.Select(a => a.Seen)]),
                 Group("tabs", 0, 0, 0, 0, part.m_TabList),
             },
         }.Fill();
         // It is small at first, and as large as the stage when one has come near.
         room.Zoom = 1 / (1 + C11_L14_V2.Near);
-        return On(Place.Museum, Scene(part, room, part.pos));
+        return On(Place.Museum, Scene(part, room, part.pos)).In(Mood.Evening);
 
-        static Node Painting(Sprite of, float x) => Panel("frame",
-            x, 90, 250, 290, "#F2C14E",
-            Flat("canvas", 0, 0, 200, 240, "#DDF1FF", 10),
-            Pic(of, 0, 0, 180));
+        static Node Night() => Flat("night", 0, 0, 1920, 1080, "#0E1A4A99", 0);
+
+        static Node Painting(Sprite of, float x) => Panel("frame", x, 285, 300, 230, "#F2C14E", Group("canvas", 0, 0, 256, 186, new Mask { Radius = 12 }, Pic(of, 0, 0, 330)));
     }
+
+    // Waits with one of its senses for what belongs to it, and then shows what that is like.
+    static Node Taster(string sense, Sprite organ, int thing, float x, float y, string word, float sign, Node waits, params IEnumerable<Node> feels)
+    {
+        var before = AsOne(waits, Pill("thought", 105, 215, 150, 150, "#FFFDF5"), Pic(organ, 105, 215, 112));
+        return Group(sense, x, y, 320, 520,
+            new Slot { acceptedItemType = (Item.ItemType)(thing + 1) },
+            before,
+            Later("text", Group("", 0, 0, 320, 520, [new PopUp(), new ComesAlive { Waits = before }, .. feels, Plank(0, sign, 264, 92), Text(word, 54, 0, sign, 250, weight: 800)])));
+    }
+
+    // A thing to drag that lies there itself.
+    static Node Thing<T>(string name, Sprite picture, int number, float x, float y, float size) where T : Item, new() => Group(name, x, y, size, size,
+        new Shape { Color = Color.Clear },
+        new T { itemType = (Item.ItemType)(number + 1) },
+        Pic(picture, 0, 0, size),
+        WrongSign(size * .6f));
 
     public Node V3()
     {
-        (string Name, Sprite Picture)[] senses = [("eye", "👁️"), ("ear", "👂🏻"), ("nose", "👃🏻"), ("tongue", "👅"), ("hand", "✋🏻")];
+        // At the table the words hang above their heads, in the garden they stand at their feet.
+        const float feet = -400, above = 325, below = -170;
         var first = new C11_L14_V3_Next { RightText = "Five things, five senses!", rightAudio = Spoken("Five things, five senses!") };
         var second = new C11_L14_V3
         {
@@ -233,138 +259,236 @@ public sealed class C11_L14 : Lesson
             rightAudio = Spoken("Thank you. Please take the sock away!"),
         };
         return InStages(
-            Stage(first, Place.Kitchen, "owl", Friend("owl", -760, Pose.Hold, .95f, holds: "🍽️"),
+            Stage(first, Place.Party, "owl",
                 ["Which sense knows it best?", "Good! And the next one?", "You know your senses.", "Two more things!", "And the last one?"],
-                ("lemon", "🍋", "tongue", "sour"),
-                ("bell", "🔔", "ear", "loud"),
-                ("rainbow", "🌈", "eye", "colourful"),
-                ("rose", "🌹", "nose", "sweet"),
-                ("ice", "🧊", "hand", "cold")),
-            Stage(second, Place.Garden, "fox", Friend("fox", -760, Pose.Carry, .95f, holds: "sack"),
+                [
+                    Taster("eye", "👁️", 2, -740, 30, "colourful", above, Friend("owl", 0, Pose.Stand, 1.05f, feet), Pic("🌈", 0, 150, 460), Friend("owl", 0, Pose.Cheer, 1.05f, feet)),
+                    Taster("ear", "👂🏻", 1, -370, 0, "loud", above, Friend("rabbit", 0, Pose.Stand, 1.1f, feet),
+                        Friend("rabbit", 0, Pose.Ears, 1.1f, feet).Feels(Feeling.Scared), Pic("🔔", 130, 230, 190).Wobbles(20, .1f).Wobbles(20, .9f)),
+                    Taster("nose", "👃🏻", 3, 0, 40, "sweet", above, Friend("fox", 0, Pose.Stand, 1.05f, feet),
+                        Friend("fox", 0, Pose.Hold, 1.05f, feet, "🌹").Feels(Feeling.Happy)),
+                    Taster("tongue", "👅", 0, 370, 0, "sour", above, Friend("bear", 0, Pose.Stand, 1.05f, feet),
+                        Friend("bear", 0, Pose.Eat, 1.05f, feet, "🍋").Feels(Feeling.Sour)),
+                    Taster("hand", "✋🏻", 4, 740, 30, "cold", above, Friend("mouse", 0, Pose.Stand, 1.45f, feet),
+                        Friend("mouse", 0, Pose.Hold, 1.45f, feet, "🧊").Feels(Feeling.Scared), Pic("❄️", -120, 200, 110), Pic("❄️", 120, 250, 130)),
+                ],
+                370, 0, [Stands.Stall("#F27C92").At(0, -320)],
+                ("lemon", "🍋"), ("bell", "🔔"), ("rainbow", "🌈"), ("rose", "🌹"), ("ice", "🧊")),
+            Stage(second, Place.Garden, "fox",
                 ["I've found some more!", "Right! Here you are.", "Be careful, that's alive!", "Don't drop it!", "Only one is left."],
-                ("coffee", "☕", "tongue", "bitter"),
-                ("snoring bear", Doing("bear", Pose.SleepInBed), "ear", "terrible"),
-                ("star", "⭐", "eye", "bright"),
-                ("old sock", "🧦", "nose", "awful"), ("honey", "🍯", "hand", "sticky")));
+                [
+                    Taster("eye", "👁️", 2, -380, 50, "bright", below, Friend("pip", 0, Pose.Stand, .95f, -240),
+                        Pic("⭐", 0, 150, 420), Friend("pip", 0, Pose.Cheer, .95f, -240)),
+                    Taster("ear", "👂🏻", 1, -95, 10, "terrible", below, Friend("panda", 0, Pose.Stand, .85f, -240),
+                        Friend("panda", 0, Pose.Ears, .85f, -240).Feels(Feeling.Angry), Pic("💤", 130, 250, 150)),
+                    Taster("nose", "👃🏻", 3, 190, 60, "awful", below, Friend("rabbit", 0, Pose.Stand, .9f, -240),
+                        Friend("rabbit", 0, Pose.Nose, .9f, -240).Feels(Feeling.Yucky), Pic("🧦", 130, -20, 190)),
+                    Taster("tongue", "👅", 0, 475, 20, "bitter", below, Friend("owl", 0, Pose.Stand, .85f, -240),
+                        Friend("owl", 0, Pose.Drink, .85f, -240, "☕").Feels(Feeling.Yucky)),
+                    Taster("hand", "✋🏻", 4, 760, 50, "sticky", below, Friend("mouse", 0, Pose.Stand, 1.15f, -240),
+                        Friend("mouse", 0, Pose.Hold, 1.15f, -240, "🍯").Feels(Feeling.Surprised), Pic("🐝", -110, 190, 120)),
+                ],
+                285, 190, [Friend("fox", -760, Pose.Carry, 1.2f, holds: "sack")],
+                ("coffee", "☕"), ("snoring bear", Doing("bear", Pose.SleepInBed)), ("star", "⭐"), ("old sock", "🧦"), ("honey", "🍯")));
 
-        Node Stage(IntroDragPart part,
-            Place place, string who, Node host,
-            string[] lines,
-            params (string Name, Sprite Picture, string Sense, string Word)[] things)
+        static Node Stage(IntroDragPart part, Place place, string who, string[] lines, Node[] tasters, float step, float middle, Node[] before, params (string Name, Sprite Picture)[] things)
         {
             part.voice = who;
             part.problems = [.. lines.Select(line => who.Asks(line, ""))];
-            float[] at = [.. SideBySide(5, 285)];
             return On(place, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
             [
-                host,
-                .. senses.Select((s, i) =>
-                {
-                    var (thing, type) = things.Index().Select(t => (t.Item, t.Index + 1)).First(t => t.Item.Sense == s.Name);
-                    return Panel(s.Name, 195 + at[i], 140, 265, 400, Color.White,
-                        new Slot { acceptedItemType = (Item.ItemType)type },
-                        Pic(s.Picture, 0, 80, 190),
-                        Later("text", Group("", 0, 0, 265, 400,
-                            new PopUp(),
-                            Pic(thing.Picture, 70, -20, 110),
-                            Flat("sign", 0, -135, 245, 90, "#FFE9A8", 30),
-                            Text(thing.Word, 56, 0, -135, 235, weight: 800))));
-                }),
-                .. things.Select((t, i) => PlacedItems.Card<C11_L14_V3_Item>(t.Name, t.Picture, i, 195 + at[i], -215, 215)),
+                .. tasters,
+                .. before,
+                .. things.Zip(SideBySide(5, step)).Select((t, i) => Thing<C11_L14_V3_Item>(t.First.Name, t.First.Picture, i, middle + t.Second, -295, 200)),
             ])));
         }
     }
 
     public Node V4()
     {
-        (string Name, Sprite Picture)[] things =
-            [("egg", "🥚"), ("stone", "🪨"), ("honey", "🍯"), ("coffee", "☕"), ("feather", "🪶"), ("soap", "🧼")];
-        (string Line, string Answer, string Hint)[] asked =
+        Node Fox(Pose pose, Feeling feeling, Sprite? holds = null) => Guesser("fox", 0, pose, 1.45f, -430, holds).Feels(feeling);
+        (string Name, Sprite Picture, float X, float Y, string Line, string Hint, Node[] Then)[] things =
         [
-            ("It feels rough, and it's heavy.", "stone", "Rough is like Grandpa's chin."),
-            ("It feels smooth, and it breaks.", "egg", "Careful: one fall, and it's an omelette!"),
-            ("Your fingers stay together! What's so sticky?", "honey", "Bees make it."),
-            ("It tastes bitter, but Dad loves it.", "coffee", "He drinks it in the morning."),
-            ("It's so light that you can hardly feel it.", "feather", "Pip has lost it."),
-            ("It smells sweet, but please don't eat it!", "soap", "You find it in the bathroom."),
+            ("stone", "🪨", -560, -270, "It feels rough, and it's heavy.", "Rough is like Grandpa's chin.",
+                [Fox(Pose.Hold, Feeling.Effort, "🪨"), Pic("💦", 250, 220, 170)]),
+            ("egg", "🥚", 330, -290, "It feels smooth, and it breaks.", "Careful: one fall, and it's an omelette!",
+                [Fox(Pose.Shoulders, Feeling.Surprised), Pic("🍳", 0, 380, 330)]),
+            ("honey", "🍯", 820, -280, "Your fingers stay together! What's so sticky?", "Bees make it.",
+                [Fox(Pose.Hold, Feeling.Yummy, "🍯"), Pic("🐝", -260, 260, 150).Moves(260, 200, .2f, 1.4f), Pic("🐝", 300, 60, 130).Moves(-280, 60, .2f, 1.6f)]),
+            ("coffee", "☕", -820, -290, "It tastes bitter, but Dad loves it.", "He drinks it in the morning.",
+                [Fox(Pose.Drink, Feeling.Yucky, "☕")]),
+            ("feather", "🪶", 580, -270, "It's so light that you can hardly feel it.", "Pip has lost it.",
+                [Fox(Pose.Laugh, Feeling.Laughs), Pic("🪶", 230, 60, 230).Wobbles(24, .1f).Wobbles(24, .9f)]),
+            ("soap", "🧼", -310, -300, "It smells sweet, but please don't eat it!", "You find it in the bathroom.",
+                [Fox(Pose.Mouth, Feeling.Surprised), Pic("🫧", 160, 100, 230).Moves(330, 400, .1f, 1.8f), Pic("🫧", -120, 100, 190).Moves(-330, 400, .5f, 1.8f)]),
         ];
-        int Number(string name) => Array.FindIndex(things, t => t.Name == name);
         var part = new C11_L14_V4
         {
             isDefaultWrongAudio = false,
-            answerTypeList = [.. asked.Select(a => (Item.ItemType)(Number(a.Answer) + 1))],
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer, a.Hint))],
+            answerTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))],
+            problems = [.. things.Select(t => Ask(t.Line, t.Name, t.Hint))],
         };
-        float[] at = [.. SideBySide(6, 235)];
-        return On(Place.Kitchen, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
+        // Whatever Fox gets into his hands, he forgets the last thing.
+        var now = AsOne(Fox(Pose.Hold, Feeling.Happy));
+        List<Node> hands = [now];
+        foreach (var (i, thing) in things.Index())
+        {
+            var next = Later("text", AsOne([new ComesAlive { Waits = now }, .. thing.Then]));
+            hands.Add(Group(thing.Name, 0, 0, 520, 700, new Slot { acceptedItemType = (Item.ItemType)(i + 1) }, next));
+            now = next;
+        }
+        return On(Place.LivingRoom, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
         [
-            Host(Pose.PointUp),
-            Flat("back", 195, 190, 1440, 330, "#FFF1D6", 40),
-            Flat("board", 195, 50, 1480, 36, "#A9704A", 14),
-            .. things.Select((t, i) => PlacedItems.Shadow(t.Name, t.Picture, i, 195 + at[(i * 5 + 2) % 6], 170, 210)),
-            .. things.Select((t, i) => PlacedItems.Card<C11_L14_V4_Item>(t.Name, t.Picture, i, 195 + at[i], -200, 215)),
-        ])));
+            Friend("grandma", -560, Pose.PointUp, 1, -220),
+            Friend("panda", 480, Pose.Mouth, .9f, -170),
+            Friend("pip", 740, Pose.Laugh, .95f, -190),
+            .. hands,
+            .. things.Select((t, i) => Thing<C11_L14_V4_Item>(t.Name, t.Picture, i, t.X, t.Y, 220)),
+        ]))).In(Mood.Evening);
     }
 
     public Node V5() => new C11_L14_V5().Asks(
         [
             ("panda happy", "Let me touch your ears! I'll know you all.",
                 Page(Place.Forest,
-                    Guesser("panda", -300, Pose.Point, 1.3f),
-                    Friend("rabbit", 140, Pose.Stand, 1.2f),
-                    Friend("bear", 560, Pose.Mouth, 1.1f))),
+                    Friend("bear", 680, Pose.Mouth, 1, -260),
+                    Friend("rabbit", 360, Pose.Stand, 1.05f, -300),
+                    Guesser("panda", -260, Pose.Cheer, 1.8f, -560))),
             ("panda", "Long ears, soft nose … Rabbit!",
-                Page(Place.Forest, Guesser("panda", -200, Pose.Point, 1.4f), Friend("rabbit", 250, Pose.Laugh, 1.35f))),
+                Page(Place.Forest, Guesser("panda", -300, Pose.Point, 1.75f, -560), Friend("rabbit", 280, Pose.Laugh, 1.7f, -560))),
             ("panda", "Something small and smooth, and a wet foot … Snail!",
-                Page(Place.Forest, Pic("🪨", 190, -240, 400), Guesser("panda", -170, Pose.Point, 1.4f), Friend("snail", 190, size: 1, y: -100))),
+                Page(Place.Forest, Pic("🪨", 280, -300, 760), Guesser("panda", -330, Pose.Point, 1.5f, -430), Friend("🐌", 260, Pose.Cheer, 1.1f, -60))),
             ("panda", "Sticky fingers! Who has been at the honey?",
-                Page(Place.Forest, Guesser("panda", -230, Pose.Point, 1.35f), Friend("bear", 280, Pose.Eat, 1.25f, holds: "🍯"))),
+                Page(Place.Forest, Guesser("panda", -420, Pose.Point, 1.2f, -310), Friend("bear", 230, Pose.Eat, 1.9f, -660, holds: "🍯"))),
             ("panda", "Rough and very tall. Is it Dad?",
-                Page(Place.Forest, Pic("🌳", 210, 90, 880), Guesser("panda", -60, Pose.Cheer, 1.3f), Friend("rabbit", -620, Pose.Laugh, 1.1f))),
+                Page(Place.Forest, Pic("scenery/oak", 260, 60, 1200), Guesser("panda", 0, Pose.Hug, 1.2f), Friend("rabbit", -640, Pose.Laugh, 1.2f))),
         ],
         [],
         [
-            Findable("rabbit", Doing("rabbit", Pose.Wave), -620, -110, 470),
-            Findable("snail", "🐌", -190, -210, 300),
-            Findable("bear", Doing("bear", Pose.Eat, "🍯"), 240, -100, 500),
-            Findable("tree", "🌳", 690, 10, 700),
+            Hidden(3, "tree", 640, 60, 620, 820,
+                AsOne(Pic("scenery/oak", 640, 80, 900), Guesser("panda", 420, Pose.Cheer, .85f, -300)),
+                AsOne(Pic("scenery/oak", 640, 80, 900), Guesser("panda", 600, Pose.Hug, .85f, -300), Pic("❤️", 560, 330, 150))),
+            Hidden(0, "rabbit", -680, -60, 340, 420,
+                AsOne(Friend("rabbit", -680, Pose.Stand, .9f, -330), Pic("scenery/bush", -680, -210, 420)),
+                AsOne(Friend("rabbit", -680, Pose.Cheer, .9f, -170), Pic("scenery/bush", -680, -210, 420))),
+            Hidden(2, "bear", 60, -60, 360, 520,
+                Friend("bear", 60, Pose.Eat, .95f, -300, "🍯"),
+                AsOne(Friend("bear", 60, Pose.Laugh, .95f, -300), Pic("🍯", 180, -240, 170).Turned(-90), Pic("🍯", -90, -250, 170).Turned(80))),
+            Hidden(1, "snail", -300, -230, 330, 280,
+                Pic("🐌", -300, -240, 300),
+                AsOne(Friend("🐌", -300, Pose.Cheer, .8f, -350), Pic("👋🏻", -160, -80, 110))),
         ],
         ("Who can't hide her ears?", "rabbit", "Right! They're longer than her arms.", ""),
         ("Who carries a smooth house?", "snail", "Knock, knock!", ""),
         ("Who had honey for breakfast?", "bear", "And for lunch, and for dinner.", ""),
         ("Who is rough and didn't say a word?", "tree", "It was a very friendly tree.", ""));
 
-    public Node V6() => Asking.InLights(new(Place.Garden), null,
-        [("smell", Smell), ("touch", Touch), ("blindfold", Blindfold), ("bitter", Bitter), ("sense", Sense)],
+    // Whoever is found shows it, and goes on doing so.
+    static Node Hidden(int answer, string name, float x, float y, float width, float height, Node waits, Node found) => Group(name, x, y, width, height,
+        new Shape { Color = Color.Clear },
+        new Uncovered { Answer = answer },
+        Group("waits", -x, -y, 0, 0, waits),
+        Later(Group("found", -x, -y, 0, 0, found)),
+        WrongSign(170));
+
+
+    public Node V6() => LookFirst.ThenTap(Place.Garden, [],
+        [Friend("pip", -50, Pose.PointUp, .75f, -230)],
+        [
+            Spot("sense", 0, 290, 400, 400,
+                Kite(0, 290),
+                Kite(0, 290).Turns(30, .1f, .4f).Turns(-30, .6f, .6f).Turns(0, 1.3f, .4f), Pic("🖐🏻", 270, 400, 190).Comes(.3f)),
+            Spot("blindfold", 620, 60, 460, 600,
+                AsOne(Pic("scenery/cherry", 700, 100, 760), Guesser("panda", 560, Pose.Hug, 1, -280)),
+                Pic("scenery/cherry", 700, 100, 760), Friend("panda", 520, Pose.Mouth, 1, -280).Feels(Feeling.Surprised), Pic(Scarf, 600, -300, 240)),
+            Spot("smell", -660, -60, 460, 560,
+                AsOne(Friend("fox", -740, Pose.Nose, 1.05f, -330), Pic("🌹", -500, -130, 330)),
+                Friend("fox", -740, Pose.Jump, 1.05f, -330).Feels(Feeling.Surprised), Pic("🌹", -500, -130, 330), Friend("🐝", -500, Pose.Cheer, .5f, 60).Comes(.1f)),
+            Spot("touch", -190, -220, 400, 300,
+                AsOne(Friend("mouse", -300, Pose.Point, .95f, -340), Pic("🐌", -90, -260, 230)),
+                Friend("mouse", -300, Pose.Cheer, .95f, -340), Friend("🐌", -90, Pose.Cheer, .6f, -350), Pic("❤️", -110, -70, 100).Comes(.3f)),
+            Spot("bitter", 270, -160, 340, 460,
+                Friend("bear", 270, Pose.Drink, .95f, -380, "☕"),
+                Friend("bear", 270, Pose.Shoulders, .95f, -380).Feels(Feeling.Yucky), Pic("☕", 130, -310, 130).Turned(80), Pic("sugar-bowl", 440, -300, 170).Comes(.8f)),
+        ],
         ("Fox closes his eyes and puts his nose into a rose.", "smell", "And a bee says: excuse me!"),
         ("One finger, very gently. What's Mouse doing?", "touch", "Touch her gently, Snail is shy."),
         ("Panda can't see anything. What's he wearing?", "blindfold", "Take off the blindfold, Panda! That's a tree!"),
         ("Bear drank Dad's cup. How was it?", "bitter", "Coffee tastes bitter without sugar."),
         ("Seeing is one. Hearing is one. What are they?", "sense", "You've got five of them."));
 
+    // All five senses are painted on it.
+    static Node Kite(float x, float y) => Group("kite", x, y, 0, 0,
+        Cord("#8A5F4B", 5, new(0, -150), new(20, -186), new(48, -196)),
+        Flat("paper", 0, 0, 262, 262, "#F2647A", 26).Turned(45),
+        Flat("middle", 0, 0, 232, 232, "#8FD3F7", 20).Turned(45),
+        Pic(Sense, 0, 0, 262));
+
+    // Each of them carries one of the senses.
+    static Node Balloons(float x, float y)
+    {
+        Sprite[] senses = ["👁️", "👂🏻", "👃🏻", "👅", "✋🏻"];
+        Vector2[] at = [new(-180, 20), new(-95, 120), new(0, 30), new(95, 120), new(180, 20)];
+        return Group("balloons", x, y, 0, 0,
+        [
+            .. at.Select(spot => Cord("#8A5F4B", 5, spot, new(0, -230))),
+            .. at.SelectMany((spot, i) => new[] { Oval(spot.X, spot.Y, 150, 168, Pastels[i], Strong[i].Lighter(.35f)), Pic(senses[i], spot.X, spot.Y, 104) }),
+        ]);
+    }
+
     public Node V7() => Dialogue(
-        ("zarir happy", "Here's a blindfold. Put your hand in!", "📦 size 1.3"),
+        ("zarir happy silk-scarf size 1.3", "Here's a blindfold. Put your hand in!", "📦 size 1.3, rabbit size 1.3"),
         ("rabbit scared point at 📦", "It's cold and sticky … Iiih! Is it a monster?"),
         ("zarir shout", "Maybe it's a monster's tongue!", "rabbit scared jump"),
         ("rabbit nose at 📦", "Does it smell? … Strawberry?"),
-        ("rabbit yummy eat", "It tastes like jam!", "zarir worried"),
+        ("rabbit yummy eat 🍓", "It tastes like jam!", "zarir worried"),
         ("zarir sad", "That was my breakfast.", "📦 goes, jam, rabbit shy mouth"));
 
-    public Node V8() => Asking.Coloured(SpellThem(
-        (new("rough", Rough, "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
-        (new("smell", Smell, "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
-        (new("touch", Touch, "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")), "#F2C27E", "#7A4A2B");
+    public Node V8()
+    {
+        var train = Asking.Coloured(SpellThem(
+            (new("rough", Rough, "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
+            (new("smell", Smell, "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
+            (new("touch", Touch, "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")), "#F2C27E", "#7A4A2B");
+        // Whose letter has come gets in.
+        string[] passengers = ["mouse", "rabbit", "panda", "pip", "bear"];
+        foreach (var word in train.Children)
+        {
+            word.Lying(Flat("lawn", 0, -260, 1920, 580, "#8FCB6B", 0));
+            foreach (var (gap, who) in word["places"].Children.Skip(1).Zip(passengers))
+                gap.Add(new Occupied { Full = gap.Add(Later(Friend(who, 0, Pose.Cheer, who is "mouse" or "pip" ? .72f : .52f, -20)), 0) });
+        }
+        return train;
+    }
 
-    public Node V9() => ClosingCards(Staging.Picnic, Grows.Cake,
+    // A picnic, at which everybody does something with one of the senses.
+    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Park,
+        [Host()],
         [
-            ("sense", Sense),
-            ("smell", Smell),
-            ("touch", Touch),
-            ("bitter", Bitter),
-            ("smooth", Smooth),
-            ("rough", Rough),
-            ("sticky", Sticky),
-            ("blindfold", Blindfold),
+            Spot("sense", -170, 170, 420, 560,
+                AsOne(Friend("pip", -170, Pose.Cheer, .6f, -170), Balloons(-170, 330)),
+                AsOne(Friend("pip", -170, Pose.Cheer, .6f, -170), Balloons(-170, 330)).Bobs(0, 80, .1f, .6f)),
+            Spot("smell", 40, 0, 230, 330,
+                AsOne(Friend("rabbit", 20, Pose.Nose, .55f, -150), Pic("🌹", 120, -60, 140)),
+                Friend("rabbit", 20, Pose.Sneeze, .55f, -150), Pic("🌹", 120, -60, 140).Turns(60, .1f)),
+            Spot("bitter", 290, 20, 220, 340,
+                Friend("dad", 290, Pose.Drink, .58f, -140, "☕"),
+                Friend("dad", 290, Pose.Shoulders, .58f, -140).Feels(Feeling.Yucky)),
+            Spot("blindfold", 640, 20, 230, 340,
+                Guesser("fox", 640, Pose.Hold, .6f, -140, MudSoup),
+                Friend("fox", 640, Pose.Cheer, .6f, -140), Pic(Scarf, 640, 250, 150).Turns(360, .1f)),
+            Spot("touch", -250, -180, 370, 340,
+                AsOne(Friend("mei", -330, Pose.Point, .75f, -360), Pic("🐌", -120, -280, 190)),
+                Friend("mei", -330, Pose.Laugh, .75f, -360), Friend("🐌", -120, Pose.Cheer, .5f, -350)),
+            Spot("smooth", 140, -230, 330, 260,
+                Sliding(140, Pose.Dance),
+                Sliding(140, Pose.Fall).Turns(-6, .1f, .3f)),
+            Spot("sticky", 450, -190, 270, 380,
+                AsOne(Friend("bear", 450, Pose.Hold, .7f, -380, "🍯"), Pic("🐝", 570, -20, 90)),
+                Friend("bear", 450, Pose.Eat, .7f, -380, "🍯").Feels(Feeling.Yummy), Pic("🐝", 570, -20, 90).Moves(450, 90, .1f), Pic("🐝", 330, -20, 90).Comes(.3f)),
+            Spot("rough", 820, -180, 270, 400,
+                Stubbly(Pose.Mouth),
+                Stubbly(Pose.Laugh), Pic("🪒", 900, -280, 150).Comes(.1f)),
         ],
         ("How did the coffee taste? Bear wants his honey back!", "bitter"),
         ("An egg feels like this, and so does a window.", "smooth"),
@@ -375,6 +499,12 @@ public sealed class C11_L14 : Lesson
         ("\"Please don't!\" says the museum. You may only look.", "touch"),
         ("We've got five: one in the nose, one in the ears …", "sense"),
         ("Lick a stamp. What is it now?", "sticky"),
-        ("A stone from the mountain hurts bare feet.", "rough"))
+        ("A stone from the mountain hurts bare feet.", "rough")).In(Mood.Evening), Grows.Cake)
         .Ends("grandma", "And how does this taste? There's no mud in it!");
+
+    static Node Sliding(float x, Pose pose) => AsOne(
+        Oval(x, -330, 330, 90, "#E9F8FF", "#A9DDF3").Edged(8, "#9FB2CC"),
+        Friend("mouse", x, pose, .75f, -330));
+
+    static Node Stubbly(Pose pose) => AsOne(Friend("grandpa", 830, pose, .75f, -380), Pic("🪨", 680, -340, 130));
 }

@@ -157,6 +157,22 @@ public class C11_L14_V4 : IntroDragPart
     }
 }
 
-public class C11_L14_V4_Item : ExpectedItem;
+public class C11_L14_V4_Item : ExpectedItem
+{
+    protected override void Fill(Node place) => place["text"].Show();
+}
 
 public class C11_L14_V5 : QuietTest;
+
+/// <summary>From the right answer on, its child "found" shows in the place of the one that "waits".</summary>
+public sealed class Uncovered : Component
+{
+    public int Answer;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<IntroTestPart>()!;
+        var isFound = part.answerNum > Answer || part.answerNum == Answer && !part.isCanClick;
+        (Node["waits"].Active, Node["found"].Active) = (!isFound, isFound);
+    }
+}
