@@ -26,7 +26,7 @@ public sealed class C11_L08 : Lesson
     const string Result = "three drawings and a tick", Bounce = "ball and its jumps", Burst = "burst-balloon", Stick = "magnet full of spoons",
         Broken = "broken egg", Fizz = "shaken lemonade";
 
-    static readonly Color water = "#9BD8F8C0", milk = "#FFFFFF";
+    static readonly Color milk = "#FFFFFF";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -326,8 +326,10 @@ public sealed class C11_L08 : Lesson
         (string If, string Then, string Line, string Reply, Vector2 At, Node Before, Node After)[] trials =
         [
             ("you kick a ball at a wall", "it bounces back", "Jun plays football in front of the house.", "If you kick a ball at a wall, it bounces back.", new(-370, -65),
-                AsOne(Friend("jun", -440, Pose.Kick, .48f), Pic("⚽", -270, -300, 90)).At(0, 345),
-                AsOne(Friend("jun", -440, Pose.Fall, .48f).Feels(Feeling.Surprised), Pic("⚽", -270, -300, 90).Moves(-440, -90, 0, .3f).Moves(-280, -300, .4f, .5f)).At(0, 345)),
+                Friend("jun", -420, Pose.Kick, .48f, 0),
+                AsOne(
+                    Friend("jun", -420, Pose.Fall, .48f, 0).Feels(Feeling.Surprised),
+                    Pic("⚽", -270, 45, 90).Moves(-420, 250, 0, .3f).Moves(-280, 45, .4f, .5f))),
             ("you drop an egg", "it breaks", "Mouse's breakfast rolls off the table.", "Now it's two breakfasts.", new(-725, -300),
                 AsOne(Table(-800, -235, 260, 170), Friend("mouse", -850, Pose.Push, .85f, -75).AtIt().FacingRight(), Pic("🥚", -700, -5, 150)),
                 AsOne(
@@ -603,16 +605,16 @@ public sealed class C11_L08 : Lesson
     public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Park,
         [Host(), Friend("bear", 600, Pose.Stand, .8f, -190).Feels(Feeling.Yummy), Table(350, -190, 1180, 150)],
         [
-            Playing("experiment", 30, 150, 330, 420,
+            Spot("experiment", 30, 150, 330, 420,
                 AsOne(Friend("owl", -60, Pose.Point, .75f, -150).FacingRight(), Brew(110, 50, 0).Sized(.8f)),
                 Friend("owl", -60, Pose.Cheer, .75f, -80).Feels(Feeling.Surprised), Brew(110, 50, 1).Sized(.8f)),
-            Playing("burn", "🎂", 380, 75, 240, cake => cake.Wobbles(5, .1f), Oval(380, 130, 420, 420, "#FFE9A880").Comes(.1f), Pic("🎵", 500, 260, 110).Comes(.3f)),
-            Playing("egg", "🥚", 590, 55, 190, egg => egg.Leaves(.4f), Friend("🐥", 590, Pose.Jump, .5f, -40).Comes(.4f)),
+            Spot("burn", "🎂", 380, 75, 240, cake => cake.Wobbles(5, .1f), Pic("✨", 260, 230, 130).Comes(.1f), Pic("🎵", 500, 260, 110).Comes(.3f)),
+            Spot("egg", "🥚", 590, 55, 190, egg => egg.Leaves(.4f), Pic("🍳", 590, 20, 210).Comes(.4f)),
             Playing("result", Result, 820, 120, 290, result => result.Wobbles(6, .1f), Pic("✏️", 900, 200, 130).Wobbles(20, .1f)),
-            Playing("spill", 820, -230, 250, 190, Milk(810, -300).Sized(.95f), Milk(810, -300).Sized(.95f), Friend("🐈", 640, Pose.Bow, .6f).FacingRight().Comes(.1f)),
+            Spot("spill", 820, -230, 250, 190, Milk(810, -300).Sized(.95f), Milk(810, -300).Sized(.95f), Friend("🐈", 640, Pose.Bow, .6f).FacingRight().Comes(.1f)),
             Playing("bounce", "🏀", -190, -240, 210, ball => ball.Bobs(0, 420, .1f, .35f).Bobs(0, 420, .9f, .35f)),
-            Playing("burst", Burst, 90, -240, 230, balloon => balloon.Grows(1.7f, 0, .2f)),
-            Playing("stick together", Stick, 380, -235, 230, magnet => magnet.Wobbles(12, .1f), Pic("frying-pan", 1100, -100, 200).Moves(480, -170, .1f, .5f)),
+            Spot("burst", Burst, 90, -240, 230, balloon => balloon.Grows(1.3f, 0, .2f)),
+            Spot("stick together", Stick, 380, -235, 230, magnet => magnet.Wobbles(12, .1f), Pic("frying-pan", 1100, -100, 200).Moves(480, -170, .1f, .5f)),
         ],
         ("What happens if you drop a ball?", "bounce"),
         ("If you drop it, it breaks. You can cook it, too.", "egg"),
