@@ -58,7 +58,7 @@ public sealed class C11_L11 : Lesson
             Hic(190, 215, 100),
         ]);
         Sprite.Paint(Sunburn, () => [Red(Friend("dad", 0, Pose.Shoulders, .84f, -290)), Pic("☀️", 215, 215, 160)]);
-        Sprite.Paint(Rose, () => [Friend("zarir", -20, Pose.Bow, .98f, -290), Pic("🌹", 190, -60, 190)]);
+        Sprite.Paint(Rose, () => [Friend("zarir", 0, Pose.Hold, .98f, -290, holds: "🌹").Feels(Feeling.Shy)]);
         // Too long in the sun, with glasses on.
         Sprite.Paint(Burn, () =>
         [

@@ -218,9 +218,9 @@ public sealed class C11_L12 : Lesson
             ("fox", "What does this potato do?", Ward(Friend("fox", -60, Pose.Hold, 2, -560, holds: "🫀"), Pic("🥔", 640, -220, 330))),
             ($"{Doctor} scared", "Careful! It moves the blood round his body!",
                 Ward(
-                    Friend("fox", -620, Pose.Throw, 1.1f, -270),
-                    Friend(Doctor, 380, Pose.Catch, 1.6f, -430).Feels(Feeling.Scared),
-                    Pic("🫀", -420, 200, 220).Moves(-60, 400, .3f, .8f).Moves(110, 130, 1.1f, .5f))),
+                    Friend("fox", -620, Pose.Cheer, 1.1f, -270),
+                    Friend(Doctor, 380, Pose.Cheer, 1.5f, -430).Feels(Feeling.Scared),
+                    Pic("🫀", -420, 200, 290).Moves(-190, 420, .3f, .8f).Moves(-20, 230, 1.1f, .5f))),
             ("rabbit",
                 "The head is at the top. I know that one.",
                 Ward(Friend("bear", 560, Pose.Head, 1.05f, -250), Friend("rabbit", -200, Pose.Hold, 1.85f, -470, holds: "🗺️"))),
@@ -247,7 +247,7 @@ public sealed class C11_L12 : Lesson
             problems = [new(), .. things.Select(t => Ask(t.Ask))],
             cards = [.. things.Select((t, i) => new Node(t.Name)
             {
-                Size = new(220, 220),
+                Size = new(200, 200),
                 With =
                 {
                     new Shape { Color = Color.Clear },
@@ -257,7 +257,7 @@ public sealed class C11_L12 : Lesson
             }.Add(new Item { itemType = (Item.ItemType)(i + 1) }))],
         };
         part.resultAudio = Spoken(part.resultText, "dad");
-        part.itemTranforms = [.. new Vector2[] { new(-320, 150), new(-40, 130), new(-400, -120), new(-170, 10), new(40, -120), new(-170, -170) }.Select(at => Group("home", at.X, at.Y, 200, 190))];
+        part.itemTranforms = [.. new Vector2[] { new(-330, 175), new(-50, 175), new(-420, -130), new(-190, -25), new(40, -130), new(-190, -245) }.Select(at => Group("home", at.X, at.Y, 200, 190))];
         foreach (var (home, card) in part.itemTranforms.Zip(part.cards)) home.Add(card.Node);
         // The lungs lie behind the heart.
         var places = things.Select((t, i) => Group($"place of {t.Name}", t.X, t.Y, t.Size, t.Size,
