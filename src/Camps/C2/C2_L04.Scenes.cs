@@ -185,20 +185,20 @@ public sealed class C2_L04 : Lesson
                 Hat().Moves(-480, 290, .1f, .6f).Sounds("fx:pop", .7f).Leaves(.7f)),
             Spot("key", 330, -250, 250, 250,
                 Key(),
-                AsOne(Built("open gate", 640, -250, 1.7f), Friend("bear", 640, Pose.Hold, .85f, -240, "☕").Feels(Feeling.Happy)).Appears(1),
-                Key().Moves(600, 20, .1f, .6f).Turns(90, .7f, .2f).Sounds("fx:pop", 1).Leaves(1)));
+                AsOne(Built("open gate", 640, -250, 1.7f), Friend("bear", 640, Pose.Hold, .85f, -240, "☕").Feels(Feeling.Happy)).Appears(.8f),
+                Key().Moves(600, 20, .1f, .4f).Turns(90, .5f, .2f).Sounds("fx:pop", .8f).Leaves(.8f)));
     }
 
     // Behind a table, while it snows outside.
     static Node[] AtBreakfast()
     {
-        static Node Pip(Pose pose) => Friend("pip", -430, pose, 1.5f, -560).Looks(8);
+        static Node Pip(Pose pose) => Friend("pip", -430, pose, 1.5f, -560, "🍞").Looks(8);
         static Node Insect() => Pic("little insect", 590, 132, 210);
         return Asked(2, 3,
             AsOne(Hour(Place.Kitchen, Mood.Snow)).Bare(Furnishing.Table),
             Spot("jam", 90, -130, 400, 420,
-                AsOne(Pip(Pose.Hold).Gets("🍞", 0), Plank(0, -450, 2000, 300), Pic("jam", 90, -130, 420)),
-                Pip(Pose.Eat).Gets("🍞", 0).Dressed(hands: jam).Feels(Feeling.Yummy), Plank(0, -450, 2000, 300), Pic("jam", 90, -130, 420).Wobbles(7, .1f)),
+                AsOne(Pip(Pose.Hold), Plank(0, -450, 2000, 300), Pic("jam", 90, -130, 420)),
+                Pip(Pose.Eat).Dressed(hands: jam).Feels(Feeling.Yummy), Plank(0, -450, 2000, 300), Pic("jam", 90, -130, 420).Wobbles(7, .1f)),
             Spot("hat on the table", 590, -170, 420, 360, Pic("🎩", 590, -120, 420)),
             // It lands on her head.
             Spot("insect", 590, 150, 230, 220, Insect(), Insect().Moves(200, 380, .1f, .3f).Moves(-430, 235, .4f, .4f)));
@@ -531,7 +531,7 @@ public sealed class C2_L04 : Lesson
                     Flat("sea", 0, -290, World.Width, 600, "#4FB8EE", 0).Floating(),
                     AsOne(
                         Pic("hat upside down", 0, -230, 860),
-                        King(0, Pose.Cheer, .85f, -320).Feels(Feeling.Laughs),
+                        King(0, Pose.Cheer, .85f, -320).Feels(Feeling.Proud),
                         Pic("hat before the king", 0, -230, 860)).Turned(-4).Bobs(0, 30, .1f, .4f).Floating(),
                     Flat("sea", 0, -460, World.Width, 300, "#4FB8EE", 0).Floating(),
                     .. SideBySide(2, 1000).Select(x => Pic("scenery/swell", x, -330, 1100).Floating()),
@@ -566,7 +566,7 @@ public sealed class C2_L04 : Lesson
                 Play(new(Place.Space),
                     AsOne(
                         Pic("🔑", 0, -190, 1050).Turned(-45),
-                        King(170, Pose.Sit, .75f, -280).FacingRight().Feels(Feeling.Laughs),
+                        King(170, Pose.Sit, .75f, -280).FacingRight().Feels(Feeling.Surprised),
                         Friend("mouse", -170, Pose.Sit, 1, -250).FacingRight().Feels(Feeling.Laughs)).Turned(8).Bobs(0, 40, .1f, .5f).Floating()),
             ],
         ];
@@ -739,7 +739,7 @@ public sealed class C2_L04 : Lesson
                 Spot("insect", 790, 40, 280, 300, AsOne(Flower(), Insect()), Flower(), Insect().Moves(700, 330, .1f, .4f).Moves(860, 240, .5f, .5f).Moves(790, 60, 1, .4f))),
             .. Asked(3, 5, AsOne(),
                 Spot("hat", 410, -90, 330, 520, AsOne(Sheep(), Hat()),
-                    Sheep().Feels(Feeling.Surprised), Pic("blowing-cloud", 590, 250, 280).Mirrored().Comes(.1f).Leaves(3),
+                    Sheep().Feels(Feeling.Surprised), AsOne(Pic("blowing-cloud", 590, 250, 280).Mirrored()).Appears(.1f).Leaves(3),
                     Hat().Moves(270, 430, .3f, .6f).Turns(40, .3f, .6f).Moves(96, 240, .9f, .6f).Turns(8, .9f, .6f).Grows(.85f, .9f, .6f))),
             .. Asked(6, 6, AsOne(),
                 Spot("hat on the roof", 90, 330, 260, 240, AsOne(Sheep(), Up()),

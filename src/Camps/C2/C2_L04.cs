@@ -170,9 +170,16 @@ public sealed class ThereFor : Component
     public int From, To;
     public Node[] Pieces = [];
 
+    int seen = -1;
+    double turns;
+
     protected override void OnFrame()
     {
-        var question = Math.Max(0, Node.Above<IntroTapPart>()?.answerNum ?? Node.Above<QuizPart>()!.questionNum);
+        var sections = Node.Above<IntroTapPart>();
+        var question = Math.Max(0, sections?.answerNum ?? Node.Above<QuizPart>()!.questionNum);
+        // After sections nobody is praised, so what an answer does is seen for a moment longer.
+        if (question != seen) (seen, turns) = (question, seen < 0 || sections is null ? 0 : World.Time + 1);
+        if (World.Time < turns) return;
         foreach (var piece in Pieces) piece.Active = question >= From && question <= To;
     }
 }
