@@ -160,11 +160,12 @@ public sealed class C11_L13 : Lesson
                 Pic("🎂", 720, -220, 260).Comes(3.2f))),
         ([(Germ, "Dear diary, it's wet here. I miss Bear.")],
             Page(new Backdrop(Place.Cave, Mood.Night),
-                Flat("pipe", 0, -110, 2000, 620, "#3B4A66", 0),
-                Flat("inside", 0, -110, 2000, 500, "#22304F", 0),
-                Flat("water", 0, -320, 2000, 160, "#3D7FC0", 0),
-                Traveller(-250, -130, 380).Moves(-200, -115, .2f, 1.4f).Moves(-260, -135, 1.7f, 1.6f),
-                Panel("photo", 330, -60, 300, 320, Color.White, Pic("🐻", 0, 14, 240)).Turned(-8),
+                Oval(0, 0, 2100, 1500, "#8FA0BC", "#5B6C88"),
+                Oval(0, 0, 1800, 1200, "#2B3B60", "#101A33"),
+                Pic("rubber-duck", -260, -170, 560).Moves(-210, -150, .2f, 1.4f).Moves(-270, -180, 1.7f, 1.6f),
+                Traveller(-330, 110, 360).Moves(-280, 130, .2f, 1.4f).Moves(-340, 100, 1.7f, 1.6f),
+                Flat("water", 0, -400, 2000, 340, "#3D7FC0", 0),
+                Panel("photo", 330, -30, 380, 400, Color.White, Pic("🐻", 0, 14, 310)).Turned(-8),
                 Diary("Sunday")))).Speaks(Germ, with: "mouse");
 
     public Node V2()
@@ -228,7 +229,7 @@ public sealed class C11_L13 : Lesson
     public Node V3()
     {
         static Node Germs(int count) => Page(new Backdrop(Place.Party, count == 2 ? Mood.Day : Mood.Evening),
-            InRows(count, count, 420, 0, 0, 90).Select((at, i) => Pic(Germ, at.X, at.Y + i % 2 * 70, 400).Turns(i % 2 == 0 ? 14 : -14, .3f, .5f)));
+            InRows(count, count, 1200f / count + 130, 0, 0, 60).Select((at, i) => Pic(Germ, at.X, at.Y + i % 2 * 90, 800f / count + 230).Turns(i % 2 == 0 ? 14 : -14, .3f, .5f)));
         var part = new C11_L13_V3();
         Tell(part, ("owl", "Why should you wash your hands? And how?"), ("bear sneezes", "Achoo! I need a new one."));
         var seen = part.Asks(
@@ -467,13 +468,13 @@ public sealed class C11_L13 : Lesson
     }
 
     public Node V8() => Dialogue(
-        ("bear sick", "Ah … ah …", "bear wears 🎩 size 1.2"),
-        ("mouse worried comes", "Oh no! Have you got a tissue?", "bear sick"),
-        ("bear sick nose", "Ah … ah … ah …", "mouse scared ☂️ size 1.3, zarir scared ☂️ comes size 1.2"),
+        ("bear sick at -560", "Ah … ah …", "bear wears 🎩 size 1.2, grandma at 330 up 150 size .8"),
+        ("mouse worried comes at -20", "Oh no! Have you got a tissue?", "bear sick, grandma worried"),
+        ("bear sick nose", "Ah … ah … ah …", "mouse scared ☂️ size 1.3, zarir scared ☂️ comes at 640 size 1.2, grandma scared"),
         ("mouse shouts", "If you sneeze, use a tissue! Who has one?", "bear sick nose"),
         ("zarir proud", "Here! And here, and here …", $"{String} at 150 180 size 3, bear sick nose"),
         ("bear surprised", "Ah … It's gone.", "zarir bow"),
-        ("mouse sneezes", "Good! … Ah … achoo!", $"{String} goes, bear surprised head without 🎩, 🎩 at -120 330 size 1.2 turns 200"));
+        ("mouse sneezes", "Good! … Ah … achoo!", $"{String} goes, bear surprised head without 🎩, grandma laugh, 🎩 at -120 330 size 1.2 turns 200"));
 
     // Its sail says what the boat is called, and later shows it. Whoever is on board comes up.
     static Node Boat(string name, Sprite picture, float x, float y, float size, Color color, params IEnumerable<IPiece?> crew)

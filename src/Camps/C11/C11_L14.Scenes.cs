@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -30,11 +29,7 @@ public sealed class C11_L14 : Lesson
         Sense = "sense",
         Smell = "smell",
         Touch = "touch",
-        Bitter = "bitter",
-        Smooth = "smooth",
-        Rough = "rough",
-        Sticky = "sticky",
-        Blindfold = "blindfold";
+        Rough = "rough";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -65,21 +60,6 @@ public sealed class C11_L14 : Lesson
         ]);
         Sprite.Paint(Smell, () => [Pic("🦊", 60, 40, 500), Pic("🌹", -120, -120, 360)]);
         Sprite.Paint(Touch, () => [Pic("🐌", 70, -90, 440), Pic("👇🏻", 110, 190, 230)]);
-        Sprite.Paint(Bitter, 512, canvas =>
-        {
-            Actor.Paint(canvas, SKRect.Create(20, 0, 470, 620), "bear", Pose.Stand, feeling: Feeling.Yucky);
-            ((Sprite)"☕").Paint(canvas, SKRect.Create(20, 290, 230, 230));
-        });
-        Sprite.Paint(Smooth, () =>
-        [
-            Pill("mirror", 0, -190, 590, 190, "#9FB2CC"),
-            Pill("glass", 0, -180, 550, 150, "#CDEBFF"),
-            Flat("gleam", -120, -180, 190, 16, Color.White, 8).Turned(12),
-            Flat("gleam", 130, -160, 120, 12, Color.White, 6).Turned(12),
-            Pic(Doing("mouse", Pose.Dance), 20, 80, 480),
-            Flat("wind", 250, 60, 90, 12, "#9FC4E8", 6),
-            Flat("wind", 240, 0, 110, 12, "#9FC4E8", 6),
-        ]);
         Sprite.Paint(Rough, () =>
         [
             Pic("👴🏻", 0, 60, 560),
@@ -88,17 +68,6 @@ public sealed class C11_L14 : Lesson
                 -70 - i * 29 % 120, 9, 30, "#8A8F9C", 4).Turned(-(i * 31 % 50 - 25))),
             Pic("🖐🏼", 160, -170, 230).Turned(20),
         ]);
-        Sprite.Paint(Sticky, () =>
-        [
-            Pic("🍯", 0, 150, 320),
-            Pill("paw", -190, -140, 230, 250, "#8A5F4B"),
-            Pill("paw", 190, -140, 230, 250, "#8A5F4B"),
-            Flat("thread", 0, -70, 260, 22, "#FFB02E", 11),
-            Flat("thread", 0, -140, 250, 18, "#FFC04D", 9),
-            Flat("thread", 0, -205, 260, 24, "#FFB02E", 12),
-            Pill("drop", 10, -250, 40, 80, "#FFB02E"),
-        ]);
-        Sprite.Paint(Blindfold, () => [Pic("🐼", 0, 0, 580), Pic(Scarf, 10, 10, 560)]);
     }
 
     // Whoever guesses sees nothing.
@@ -272,7 +241,7 @@ public sealed class C11_L14 : Lesson
                     Taster("hand", "✋🏻", 4, 740, 30, "cold", above, Friend("mouse", 0, Pose.Stand, 1.45f, feet),
                         Friend("mouse", 0, Pose.Hold, 1.45f, feet, "🧊").Feels(Feeling.Scared), Pic("❄️", -120, 200, 110), Pic("❄️", 120, 250, 130)),
                 ],
-                370, 0, [Stands.Stall("#F27C92").At(0, -320)],
+                370, 0, [Box(0, -285, 1960, 210, 0, "#FFF8E4", "#F6E2BC"), Stands.Stall("#3D9BE0").At(0, -510)],
                 ("lemon", "🍋"), ("bell", "🔔"), ("rainbow", "🌈"), ("rose", "🌹"), ("ice", "🧊")),
             Stage(second, Place.Garden, "fox",
                 ["I've found some more!", "Right! Here you are.", "Be careful, that's alive!", "Don't drop it!", "Only one is left."],
@@ -437,12 +406,12 @@ public sealed class C11_L14 : Lesson
     }
 
     public Node V7() => Dialogue(
-        ("zarir happy silk-scarf size 1.3", "Here's a blindfold. Put your hand in!", "📦 size 1.3, rabbit size 1.3"),
-        ("rabbit scared point at 📦", "It's cold and sticky … Iiih! Is it a monster?"),
-        ("zarir shout", "Maybe it's a monster's tongue!", "rabbit scared jump"),
-        ("rabbit nose at 📦", "Does it smell? … Strawberry?"),
-        ("rabbit yummy eat 🍓", "It tastes like jam!", "zarir worried"),
-        ("zarir sad", "That was my breakfast.", "📦 goes, jam, rabbit shy mouth"));
+        ("zarir happy silk-scarf at -560 size 1.3", "Here's a blindfold. Put your hand in!", "pip at -150 up 150 size .9, rabbit at 560 size 1.3, 📦 at 0 -200 size 2"),
+        ("rabbit scared point at 📦", "It's cold and sticky … Iiih! Is it a monster?", "pip scared"),
+        ("zarir shout", "Maybe it's a monster's tongue!", "rabbit scared jump, pip scared jump"),
+        ("rabbit nose at 📦", "Does it smell? … Strawberry?", "pip think"),
+        ("rabbit yummy eat 🍓", "It tastes like jam!", "zarir worried, pip happy clap"),
+        ("zarir sad", "That was my breakfast.", "📦 goes, jam at 0 -200 size 1.6, rabbit shy mouth, pip laugh"));
 
     public Node V8()
     {
