@@ -14,9 +14,9 @@ public sealed class C11_L23 : Lesson
         Place.Park,
         Place.CampSite,
         Place.Street,
-        Place.Beach,
-        Place.Classroom,
-        Place.Mountains,
+        Place.Desert,
+        Place.Garden,
+        Place.River,
         Place.Forest,
         Place.Hills,
     ];
@@ -66,6 +66,8 @@ public sealed class C11_L23 : Lesson
 
     static Node Forest(params IEnumerable<IPiece?> with) => Page(Place.Forest, with);
 
+    static Node ForestAt(Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, hour), with);
+
     // Trees that burn: how far they are to the right, how large, and how far up the hill.
     static Node[] Fire(float x, float size, float up = 0) =>
     [
@@ -96,35 +98,34 @@ public sealed class C11_L23 : Lesson
                 Forest(Friend("bear", -280, Pose.Nose, 2.1f, -760), Pic("smoke", 700, 200, 420).Moves(330, 240, .3f, 2.5f))),
             ("owl surprised", "That's smoke! Somebody left a campfire!",
                 Page(Place.Mountains,
-                    Pic("smoke", 430, 190, 620),
-                    Pic("campfire", 400, -190, 330),
-                    Pic("scenery/bough", -620, -330, 900),
-                    Friend("owl", -430, Pose.Point, 1.5f, -330))),
+                    Pic("smoke", 450, 30, 420),
+                    Pic("campfire", 430, -230, 230),
+                    Friend("owl", -330, Pose.Fly, 1.6f, -200))),
             ("rabbit scared", "Fire! Fire!",
-                Page(new Backdrop(Place.Forest, Mood.Evening),
+                ForestAt(Mood.Evening,
                 [
-                    .. Fire(620, 460),
-                    Friend("🦌", 330, Pose.Run, 1, -200).Walks(-300, .2f),
-                    Friend("🦔", 500, Pose.Run, .8f, -390).Walks(60, .4f),
+                    .. Fire(660, 460),
+                    Friend("🦌", 430, Pose.Run, 1, -230).Feels(Feeling.Scared).Walks(-90, .2f),
+                    Friend("🦔", 600, Pose.Run, .8f, -390).Feels(Feeling.Scared).Walks(230, .4f),
                     Friend("rabbit", 100, Pose.Run, 1.5f, -460).Walks(-620, .1f),
                 ])),
             ("pip worried", "Emergency! There's a forest fire at the old oak!",
-                Page(new Backdrop(Place.Forest, Mood.Evening), [.. Fire(560, 380), Friend("pip", -300, Pose.Phone, 2.3f, -620)])),
+                ForestAt(Mood.Evening, [.. Fire(560, 380), Friend("pip", -300, Pose.Phone, 2.3f, -620)])),
             ("mum", "Well done, Pip! Stay away from it, we're coming!",
-                Page(Place.Street, Pic("🚒", 900, -40, 1000).Moves(260, -40, .2f, 1.4f), Friend("👩🏻‍🚒", -560, Pose.Phone, 1.5f, -480))),
+                Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚒", 900, -40, 1000).Moves(280, -40, .2f, 1.4f), Friend("👩🏻‍🚒", -540, Pose.Phone, 1.35f, -560))),
             (Elephant, "Here we are! I carry my own hose.",
-                Forest(Pic("🚒", 700, -60, 460), Fireman(-60, Pose.PointUp, 2, -420), Friend("mouse", -700, Pose.Cheer, 1.5f, -420))),
+                Page(new Backdrop(Place.CampSite, Mood.Evening), Pic("🚒", 700, -60, 460), Fireman(-60, Pose.PointUp, 2, -420), Friend("mouse", -700, Pose.Cheer, 1.5f, -420))),
             ("bear effort", "Make a line! He needs water!",
-                Page(Place.River,
+                Page(new Backdrop(Place.River, Mood.Evening),
                 [
                     // From the water to the fire they come nearer and nearer.
                     .. new[] { "rabbit", "panda", "mei", "fox", "bear" }.Select((who, i) =>
-                        Friend(who, -780 + i * (220 + i * 45), Pose.Hold, .55f + i * .26f, -110 - i * 105, "🪣")),
+                        Friend(who, -780 + i * (210 + i * 45), Pose.Hold, .55f + i * .26f, -150 - i * 105, "🪣")),
                 ])),
             ("mouse proud", "Mine is full, too!",
-                Page(Place.River, Friend("mouse", 0, Pose.Hold, 2.9f, -560, "🌰"), Pic("💧", 120, 60, 100).Moves(120, -300, .5f, .7f))),
+                Page(new Backdrop(Place.River, Mood.Night), Friend("mouse", 0, Pose.Hold, 2.7f, -640, "🌰"), Pic("💧", 120, 60, 100).Moves(120, -300, .5f, .7f))),
             (Elephant, "Whoosh! Put it out with water!",
-                Forest(
+                ForestAt(Mood.Night,
                 [
                     .. Fire(560, 400)[..^2],
                     .. Flames(560, 400).Select(flame => flame.Grows(.1f, .8f, 2.2f)),
@@ -132,17 +133,17 @@ public sealed class C11_L23 : Lesson
                     Jet(-180, 240, 500, -120),
                 ])),
             (Elephant, "And whose marshmallow is this?",
-                Forest(Pic("smoke", 720, 60, 420), Fireman(-380, Pose.Point, 1.8f, -420), Pic("marshmallow", 330, -60, 620))),
+                ForestAt(Mood.Night, Pic("smoke", 720, 60, 420), Fireman(-380, Pose.Point, 1.8f, -420), Pic("marshmallow", 330, -60, 620))),
             ("fox shy", "Mine. I only went to get some more …",
-                Forest(
+                Page(new Backdrop(Place.CampSite, Mood.Night),
                     Friend("owl", -770, Pose.Shoulders, .85f, -200),
                     Friend("bear", -420, Pose.Head, .9f, -200),
                     Fireman(720, Pose.Stand, 1, -200),
                     Friend("fox", 130, Pose.Hold, 1.8f, -620, "marshmallow"))),
             (Elephant, "You must never leave a campfire, Fox.",
-                Forest(Fireman(-250, Pose.Sit, 2.2f, -520), Friend("fox", 540, Pose.Eyes, 1, -330).Feels(Feeling.Sad))),
+                Page(new Backdrop(Place.Mountains, Mood.Evening), Fireman(-250, Pose.Sit, 2.2f, -520), Friend("fox", 540, Pose.Eyes, 1, -330).Feels(Feeling.Sad))),
             ("fox", "I'm so sorry. I'll plant ten new trees.",
-                Page(new Backdrop(Place.Hills, Mood.Evening),
+                Page(Place.Hills,
                 [
                     .. SideBySide(5, 190).Select((x, i) => Pic("🌱", 330 + x, -190 + i % 2 * 60, 150).Comes(.4f + i * .4f)),
                     Friend("🐿️", 700, Pose.Hold, .9f, -400, "🌰"),
@@ -161,16 +162,16 @@ public sealed class C11_L23 : Lesson
                     Pic("🪲", 420, -300, 130).Moves(300, -300, .3f, 2))),
             ("dad", "A match is for grown-ups. Children leave it in the box.",
                 Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                    Friend("dad", -330, Pose.Hold, 1.7f, -520, Match),
+                    Friend("dad", -330, Pose.Hold, 1.4f, -560, Match),
                     Pic("🕯️", 330, -130, 500),
                     Friend("jun", 750, Pose.Shoulders, 1.1f))),
             ("dad happy", "My red friend is forty metres long.",
                 Page(Place.Street,
                     Pic("🚒", 620, 90, 460),
                     Stroke("M 560 40 C 900 200 300 160 200 240 S 700 400 300 430 S -500 330 -420 120", 54, Color.Red),
-                    Friend("👨🏻‍🚒", -420, Pose.Hold, 1.5f, -460, Hose))),
+                    Friend("👨🏻‍🚒", -420, Pose.Hold, 1.3f, -540, Hose))),
             ("pip", "Is it an emergency? Then say your name and the place.",
-                Page(new Backdrop(Place.Street, Mood.Night), Pic(Emergency, 380, 20, 700), Friend("pip", -400, Pose.Phone, 2, -560))),
+                Page(new Backdrop(Place.Street, Mood.Night), Pic("smoke", 470, 330, 400), Pic("🏠", 430, -40, 600), Pic("🔥", 560, 170, 330), Friend("pip", -400, Pose.Phone, 2, -560))),
         ],
         [Friend("owl", -800, Pose.Point, .9f)],
         [
@@ -180,16 +181,14 @@ public sealed class C11_L23 : Lesson
             Spot("wildlife", -360, -60, 440, 400,
                 AsOne(Friend("🦌", -420, Pose.Stand, .8f, -200), Pic("scenery/bush", -330, -170, 400)),
                 Oval(-340, -230, 520, 130, "#F28B93", "#E0606C"),
-                Friend("🦌", -450, Pose.Eat, .8f, -220),
-                Friend("🦔", -210, Pose.Eat, .6f, -240),
-                Pic("🍎", -330, -210, 90),
-                Pic("🕯️", -330, -90, 130)),
+                Friend("🦌", -450, Pose.Hold, .85f, -230, "🥕"),
+                Friend("🦔", -210, Pose.Hold, .7f, -260, "🍎")),
             Spot("match", 60, -240, 230, 260,
                 Pic(Match, 60, -220, 260),
-                Pic(Match, 60, 40, 230).Moves(60, -170, .1f, .5f), Pic("smoke", 60, 10, 200).Comes(.7f), Pic("🪣", 60, -260, 230)),
+                Pic(Match, 60, 40, 230).Moves(60, -170, .1f, .5f).Leaves(.7f), Pic("smoke", 60, 10, 200).Comes(.7f), Pic("🪣", 60, -260, 230)),
             Spot("hose", 520, -230, 360, 300,
                 Pic(Hose, 520, -220, 330),
-                Fireman(640, Pose.Hug, .95f, -370), Pic(Hose, 410, -250, 260)),
+                Fireman(560, Pose.Hug, 1.1f, -390), Pic(Hose, 520, -290, 220)),
         ],
         ("It's small, but a whole forest is afraid of it.", "match", "Never play with a match!"),
         ("Who lives here without a door or a bed?", "wildlife", "Shh! The wildlife is having dinner."),
@@ -197,15 +196,15 @@ public sealed class C11_L23 : Lesson
         ("A cut finger isn't one. A burning house is!", "emergency", "Then you must phone at once."));
 
     public Node V3() => Dialogue(
-        ("fox happy waves wears nightcap at -560 -440 size 1.5", "The story is over. Good night!", "campfire at 20 -170 size 1.7"),
-        ($"{Elephant} wears fire hat at 580 -430 size 1.5", "Wait, Fox. Who's still awake?", "fox surprised"),
+        ("fox happy waves wears nightcap at -500 -450 size 1.35", "The story is over. Good night!", $"campfire at 20 -170 size 1.7, {Elephant} wears fire hat at 580 -430 size 1.7"),
+        (Elephant, "Wait, Fox. Who's still awake?", "fox surprised"),
         ("fox shoulders", "Bear? No. Rabbit? No … The fire!", "campfire at 20 -130 size 2"),
         (Elephant, "Right. Put it out, and pour slowly.", "fox holds 🪣"),
-        ("fox effort holds 🪣 at -360 -440", "Pfff! Good night, fire.", "campfire becomes smoke"),
-        (Elephant, "Perfect! … Why is it so quiet?", "fox listens at -560 -440"),
-        ("bear shy comes at 20 -470 size 1.6",
+        ("fox effort holds 🪣 at -360 -450", "Pfff! Good night, fire.", "campfire becomes smoke"),
+        (Elephant, "Perfect! … Why is it so quiet?", "fox right listens at -500 -450"),
+        ("bear shy comes at 20 -470 size 1.4",
             "Because you've put out my marshmallow, too.",
-            "fox laughs, campfire becomes smoke, campfire at -240 -250 size .9, marshmallow at 20 60 size .6, 💦 at 230 300 size .7")).Speaks(Elephant, with: "bear").In(Mood.Evening);
+            "fox laughs, campfire becomes smoke, campfire at -240 -250 size .9, marshmallow at 20 0 size .6, 💦 at 230 200 size .7")).Speaks(Elephant, with: "bear").In(Mood.Evening);
 
     public Node V4() => NameThem(
     [
@@ -216,12 +215,12 @@ public sealed class C11_L23 : Lesson
         new("wildlife", Wildlife, "Wildlife likes it quiet.", ""),
         new("emergency", Emergency, "A lost sock is no emergency, Bear!", ""),
     ], tells: true, housed: false).OnceNamed(FireEngine(),
-        AsOne(Pic("scenery/fir", -60, 0, 240), Pic("scenery/fir", 60, -10, 230), Pic("🌧️", 0, 150, 220).Comes(.2f)),
-        AsOne(Stands.Up("mouse", Pose.Cheer, -60), Pic("🎂", 70, -50, 150), Pic("smoke", 70, 70, 120).Comes(.3f)),
-        AsOne(Pic(Hose, 0, -30, 190), Jet(0, 30, 130, 60)),
-        AsOne(Pic(Match, 0, -10, 220), Pic("💦", 10, 100, 170).Comes(.2f)),
-        AsOne(Friend("🦌", -50, Pose.Sleep, .5f, -112), Friend("🦔", 80, Pose.Sleep, .4f, -112), Pic("💤", 60, 90, 100).Comes(.5f)),
-        Stands.Up("bear", Pose.Hold, holds: "🧦").Feels(Feeling.Cries));
+        AsOne(Pic("scenery/fir", -70, 20, 280), Pic("scenery/fir", 70, 10, 260), Pic("🌧️", 0, 150, 250).Comes(.2f)),
+        AsOne(Friend("mouse", -70, Pose.Cheer, .72f, -112), Pic("🎂", 75, -30, 180), Pic("smoke", 75, 110, 130).Comes(.3f)),
+        Friend(Elephant, 0, Pose.PointUp, .72f, -112, wears: "fire hat"),
+        AsOne(Pic("🪣", 0, -20, 210), Pic(Match, 0, 200, 200).Moves(0, 80, .1f, .4f), Pic("💦", 70, 130, 150).Comes(.5f)),
+        AsOne(Friend("🦌", -30, Pose.Sleep, .66f, -112), Pic("💤", 70, 150, 130).Comes(.5f)),
+        Friend("bear", 0, Pose.Hold, .62f, -112, "🧦").Feels(Feeling.Cries));
 
     // As long as the street, with a door for each word.
     static Node FireEngine() => Group("fire engine", 0, 0, 0, 0,
@@ -243,33 +242,33 @@ public sealed class C11_L23 : Lesson
             ("marshmallow", "marshmallow", "Now we're hungry! Something sweet on a stick."),
             ("bucket", "🪣", "And before we sleep? The fire must go out!"),
         ];
-        const float x = 170, y = 20;
+        const float x = 130, y = -210;
         Node[] ring = [.. Enumerable.Range(0, 9).Select(i => Pic("🪨",
             x + 250 * MathF.Cos(i * MathF.Tau / 9),
-            y - 60 + 100 * MathF.Sin(i * MathF.Tau / 9),
-            120))];
-        Node fire = Pic("campfire", x, y + 100, 420), mei = Friend("mei", 640, Pose.Clap, .8f, -60);
+            y + 70 * MathF.Sin(i * MathF.Tau / 9),
+            110))];
+        Node fire = Pic("campfire", x, y + 170, 440), mei = Friend("mei", 600, Pose.Clap, .85f, y);
         // With each thing somebody comes to the fire, and in the end all are asleep.
         Node[][] stages =
         [
             [],
             [mei, .. ring],
-            [mei, Friend("bear", -260, Pose.Cheer, .8f, -60), .. ring, Pic("🪵", x, y, 260)],
-            [mei, Friend("bear", -260, Pose.Sit, .8f, -60), Friend("fox", 850, Pose.Sit, .8f, -130), .. ring, fire],
+            [mei, Friend("bear", -330, Pose.Cheer, .85f, y), .. ring, Pic("🪵", x, y + 70, 250)],
+            [mei, Friend("bear", -330, Pose.Stand, .85f, y), Friend("fox", 830, Pose.Clap, .85f, y), .. ring, fire],
             [
-                Friend("mei", 640, Pose.Eat, .8f, -60, "marshmallow"),
-                Friend("bear", -260, Pose.Eat, .8f, -60, "marshmallow"),
-                Friend("fox", 850, Pose.Eat, .8f, -130, "marshmallow"),
+                Friend("mei", 600, Pose.Eat, .85f, y, "marshmallow"),
+                Friend("bear", -330, Pose.Eat, .85f, y, "marshmallow"),
+                Friend("fox", 830, Pose.Eat, .85f, y, "marshmallow"),
                 .. ring,
                 fire,
             ],
             [
-                Friend("mei", 620, Pose.Sleep, .7f, -60),
-                Friend("bear", -260, Pose.Sleep, .8f, -60),
+                Friend("fox", 640, Pose.Sleep, .85f, y),
+                Friend("bear", -330, Pose.Sleep, .85f, y),
                 .. ring,
-                Pic("🪵", x, y, 240),
-                Pic("smoke", x, y + 220, 330),
-                Pic("💤", -120, 220, 150),
+                Pic("🪵", x, y + 70, 240),
+                Pic("smoke", x, y + 260, 330),
+                Pic("💤", 640, 170, 170),
             ],
         ];
         var part = new C11_L23_V5
@@ -278,11 +277,11 @@ public sealed class C11_L23 : Lesson
             problems = ["dad".Asks(opening, ""), .. things.Select(t => "dad".Asks(t.Line, t.Name))],
             answerTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))],
         };
-        Vector2[] lying = [new(-120, -285), new(560, -250), new(340, -300), new(820, -290), new(-400, -265)];
-        return On(Place.Beach, Scene(part,
+        Vector2[] lying = [new(-240, -290), new(530, -290), new(-440, -290), new(880, -280), new(710, -290)];
+        return On(Place.Desert, Scene(part,
         [
             Group("opening", 0, 0, 0, 0,
-                Friend("dad", -330, Pose.Kneel, 1.9f, -560),
+                Friend("dad", -330, Pose.Kneel, 1.7f, -600),
                 Pic("campfire", 300, -250, 170),
                 Friend("mouse", 520, Pose.Clap, 1, -330)),
             .. things.Select(_ => Later(Group("question", 0, 0, 0, 0, Friend("dad", -700, Pose.Kneel, 1.05f)))),
@@ -290,7 +289,7 @@ public sealed class C11_L23 : Lesson
             [
                 new Node("stages") { With = { new LineByLine(), stages.Select((stage, i) => i == 0 ? Stage(stage) : Later(Stage(stage))) } }.Fill(),
                 Group("fireplace", x, y, 640, 420, new Shape { Color = Color.Clear }, new SlotPanel { acceptTypeList = [.. part.answerTypeList] }),
-                .. things.Zip(lying, (thing, at) => (thing, at)).Select((t, i) => Thing<CampfireItem>(t.thing.Name, t.thing.Picture, i, t.at, 210)),
+                .. things.Zip(lying, (thing, at) => (thing, at)).Select((t, i) => Thing<CampfireItem>(t.thing.Name, t.thing.Picture, i, t.at, 190)),
             ])),
         ])).In(Mood.Night);
 
@@ -303,11 +302,16 @@ public sealed class C11_L23 : Lesson
         [
             ("If you see a fire, call for help.",
                 ["If", "you", "see", "a fire,", "call for help."],
-                Forest([.. Fire(520, 420), Friend("pip", -380, Pose.Phone, 1.6f)])),
+                ForestAt(Mood.Evening, [.. Fire(560, 380, up: 330), Friend("pip", -130, Pose.Phone, 1.3f, -180)])),
             ("You must never leave a fire.", ["You", "must", "never", "leave", "a fire."],
-                Page(Place.CampSite, Pic("campfire", 300, -120, 520), Friend("fox", -320, Pose.Run, 1.6f))),
-            ("You must put it out.", ["You", "must", "put", "it", "out."], Page(Place.CampSite, Pic(PutOut, 0, 0, 1000))),
+                Page(Place.CampSite, Pic("campfire", 560, 230, 400), Friend("fox", -60, Pose.Run, 1, -60))),
+            ("You must put it out.", ["You", "must", "put", "it", "out."],
+                Page(new Backdrop(Place.CampSite, Mood.Night), Friend("bear", -60, Pose.Hold, 1, -90, "🪣"), Pic("💦", 300, 260, 220), Pic("campfire", 560, 200, 330))),
         ];
+        // On them the words dry.
+        static IEnumerable<Node> Lines(float from, params IEnumerable<float> heights) =>
+            heights.Select(y => Cord("#F4E3C3", 8, new(from, y), new(200, y - 14), new(980, y)));
+
         const string opening = "Three rules, and all the words are wet! Build them again.";
         var (row, places) = BuiltSentences.Row(5, 20);
         var part = new C11_L23_V6
@@ -323,47 +327,53 @@ public sealed class C11_L23 : Lesson
         var words = BuiltSentences.Cards(cards, -190, part.onBtnClick);
         part.tran_panel = Later(Group("building", 0, 0, 0, 0, row, words));
         words.Show();
-        return On(Place.Classroom, Scene(part,
+        return On(Place.Garden, Scene(part,
         [
             Group("opening", 0, 0, 0, 0,
             [
-                Fireman(-420, Pose.Sit),
+                .. Lines(-150, 350, 190, 30),
                 .. cards.Zip(
-                    InRows(13, 4, 260, 150, 420, 80),
-                    (w, at) => Panel("wet", at.X, at.Y, 240, 110, "#BFE6FF", Text(w, 42, 0, 0, 220, weight: 800)).Turned(-(at.X % 14 - 7))),
+                    InRows(13, 5, 222, 160, 390, 140),
+                    (w, at) => Panel("wet", at.X, at.Y, 205, 110, "#BFE6FF", Text(w, 42, 0, 0, 190, weight: 800)).Turned(-(at.X % 14 - 7))),
+                Fireman(-480, Pose.Sit, 2, -440),
             ]),
             // Whoever shows a rule says it.
             .. rules.Select(r => Later(Group("rule", 0, 0, 0, 0,
-                Panel("picture", 195, 275, 560, 330, Color.White, Photo(r.Page, 0, 0, 536)),
-                Fireman(-745, size: 1.1f).Sounds(Spoken(r.Told, "bear"), .3f)))),
+            [
+                r.Page,
+                Plank(0, -240, 1960, 640, "#6FA8C9"),
+                .. Lines(-540, -42, -146, -250),
+                Fireman(-745, size: 1.35f, y: -390).Sounds(Spoken(r.Told, "bear"), .3f),
+            ]))),
             part.tran_panel,
         ]));
     }
 
-    public Node V7() => LookFirst.ThenTap(Place.Mountains, [],
+    public Node V7() => LookFirst.ThenTap(Place.River, [],
         [Friend("owl", -800, Pose.Point, .9f)],
         [
-            Spot("forest fire", -330, 150, 440, 420,
-                AsOne(Fire(-330, 260, up: 230)),
-                Pic("scenery/fir", -460, 90, 330), Pic("scenery/fir", -200, 90, 350), Pic("🌧️", -330, 330, 330).Comes(.1f)),
-            Spot("emergency", 210, 110, 300, 400,
-                AsOne(Friend("pip", 210, Pose.Phone, .85f, -70), Pic("🚨", 330, 240, 130)),
-                Friend("pip", 210, Pose.Cheer, .85f, -70), Pic("🚁", 1200, 380, 330).Moves(300, 360, .1f, 1.2f)),
-            Spot("wildlife", 690, 50, 440, 400,
-                AsOne(Oval(690, -110, 520, 130, "#8FD9F7", "#4FB2F2"), Friend("🦌", 780, Pose.Drink, .85f, -100), Friend("🦔", 560, Pose.Drink, .6f, -120)),
-                Oval(690, -110, 520, 130, "#8FD9F7", "#4FB2F2"), Friend("🦌", 780, Pose.Cheer, .85f, -100), Friend("🦔", 560, Pose.Wave, .6f, -120), Pic("💦", 670, -50, 170).Comes(.1f)),
-            Spot("put out", -230, -220, 500, 300,
-                AsOne(Friend("bear", -360, Pose.Hold, .8f, -380, "🪣"), Pic("campfire", -80, -240, 240)),
-                Friend("bear", -360, Pose.Cheer, .8f, -380), Pic("💦", -80, -150, 230).Leaves(.8f), Pic("🪵", -80, -310, 170), Pic("smoke", -80, -160, 260).Comes(.6f)),
-            Spot("hose", 450, -240, 430, 300,
-                AsOne(Friend("👨🏻‍🚒", 340, Pose.Pull, .75f, -380), Pic(Hose, 570, -270, 260)),
-                Friend("👨🏻‍🚒", 340, Pose.SitOnTheGround, .75f, -380).Feels(Feeling.Asleep), Pic(Hose, 570, -270, 260), Pic("nightcap", 560, -140, 160).Comes(.2f), Pic("💤", 690, -90, 130).Comes(.6f)),
+            Spot("forest fire", -470, 60, 330, 460,
+                AsOne(Fire(-470, 260, up: 120)),
+                Pic("scenery/fir", -590, -30, 360), Pic("scenery/fir", -360, -40, 380), Pic("🌧️", -470, 270, 330).Comes(.1f)),
+            Spot("emergency", 170, 10, 270, 430,
+                Friend("pip", 170, Pose.Phone, .85f, -210),
+                Friend("pip", 170, Pose.Cheer, .85f, -210), Pic("🚁", 1200, 380, 360).Moves(200, 370, .1f, 1.2f)),
+            Spot("wildlife", 790, 10, 340, 440,
+                AsOne(Friend("🦌", 820, Pose.Drink, .95f, -200), Friend("🦔", 640, Pose.Drink, .6f, -200)),
+                Friend("🦌", 820, Pose.Cheer, .95f, -200), Friend("🦔", 640, Pose.Wave, .7f, -200)),
+            Spot("put out", -110, -210, 420, 340,
+                AsOne(Friend("bear", -210, Pose.Hold, .85f, -390, "🪣"), Pic("campfire", 40, -270, 230)),
+                Friend("bear", -210, Pose.Cheer, .85f, -390), Pic("💦", 40, -180, 230).Leaves(.8f), Pic("🪵", 40, -330, 150), Pic("smoke", 40, -190, 260).Comes(.6f)),
+            Spot("hose", 490, -240, 400, 320,
+                AsOne(Friend("👨🏻‍🚒", 400, Pose.Kneel, .8f, -390), Pic(Hose, 600, -290, 250)),
+                Friend("👨🏻‍🚒", 400, Pose.SitOnTheGround, .8f, -390).Feels(Feeling.Asleep),
+                Pic(Hose, 600, -290, 250), Pic("nightcap", 590, -160, 160).Comes(.2f), Pic("💤", 700, -100, 130).Comes(.6f)),
         ],
         ("The trees are orange, but it isn't autumn.", "forest fire", "A forest fire! Phone first, and stay away."),
         ("Water on it, sand on it. What's Bear doing?", "put out", "Pfff! All dark."),
         ("A blue light, a phone, a quick voice.", "emergency", "Help is on its way."),
         ("Firefighters roll it up after work.", "hose", "It's as tired as they are."),
-        ("They drink at the river when nobody is looking.", "wildlife", "Look, but don't touch."));
+        ("They drink at the river when nobody is looking.", "wildlife", "Look, but don't touch.")).In(Mood.Evening);
 
     // Lies about, and can be dragged.
     static Node Thing<T>(string name, Sprite picture, int number, Vector2 at, float size) where T : Item, new() => Group(name, at.X, at.Y, size, size,
@@ -378,9 +388,9 @@ public sealed class C11_L23 : Lesson
         [
             ("wood", "🪵", false, -800, -270, 230),
             ("bucket of water", "🪣", true, -560, -290, 210),
-            ("newspaper", "📰", false, -600, -40, 180),
-            ("rain cloud", "🌧️", true, -500, 270, 290),
-            ("hose", Hose, true, -300, -270, 230),
+            ("newspaper", "📰", false, -130, -310, 170),
+            ("rain cloud", "🌧️", true, -700, 230, 290),
+            ("hose", Hose, true, -330, -280, 220),
             ("wind", "🌬️", false, 840, 250, 210),
             ("sand", "sand", true, 600, -290, 210),
             ("watering can", "watering-can", true, 830, -260, 220),
@@ -397,32 +407,37 @@ public sealed class C11_L23 : Lesson
         // The smaller the fire, the more of them come back.
         Node[] back =
         [
-            Friend("🦔", 660, Pose.Wave, .6f, -130),
-            Friend("🦌", 760, Pose.Stand, .9f, -60),
-            Friend("🐿️", -280, Pose.Hold, .7f, -90, "🌰"),
-            Friend("🐇", -140, Pose.Cheer, .9f, -130),
+            Friend("🦔", 620, Pose.Wave, .7f, -200),
+            Friend("🦌", 790, Pose.Stand, 1, -180),
+            Friend("🐿️", -190, Pose.Hold, .7f, -200, "🌰"),
+            Friend("🐇", 500, Pose.Cheer, .9f, -230),
         ];
         part.fireList =
         [
             .. new[] { 560f, 450, 340, 240, 150 }.Select((size, i) => AsOne(
             [
+                Fireman(-440, Pose.Stand, 1.1f, -200).Feels(i < 2 ? Feeling.Worried : Feeling.Happy),
                 .. back.Take(i).Select(animal => animal.Copy()),
-                Pic("smoke", 280, -40 + size * .62f, size * .8f),
-                Pic("🔥", 240 - size * .42f, -100 + size * .3f, size * .7f),
-                Pic("🔥", 240 + size * .4f, -100 + size * .3f, size * .75f),
-                Pic("🔥", 240, -100 + size * .42f, size),
+                Pic("smoke", 280, -130 + size * .7f, size * .8f),
+                Pic("scenery/fir", 60, 0, 430),
+                Pic("scenery/fir", 390, 10, 450),
+                Pic("🔥", 240 - size * .42f, -240 + size * .3f, size * .7f),
+                Pic("🔥", 240 + size * .4f, -240 + size * .3f, size * .75f),
+                Pic("🔥", 240, -240 + size * .42f, size),
             ])),
             AsOne(
             [
+                Pic("🌈", 180, 170, 1100),
+                Pic("scenery/fir", 60, 0, 430),
+                Pic("scenery/fir", 390, 10, 450),
                 .. back.Select(animal => animal.Copy()),
-                Fireman(240, Pose.Water, 1.5f, -230),
-                Pic("🌈", 240, 250, 900),
+                Fireman(220, Pose.Cheer, 1.7f, -350),
             ]),
         ];
         foreach (var fire in part.fireList.Skip(1)) fire.Hide();
         return On(Place.Forest, Scene(part,
         [
-            Group("opening", 0, 0, 0, 0, [.. Fire(560, 460), Fireman(-380, Pose.Drink, 2, -420).Feels(Feeling.Worried)]),
+            Group("opening", 0, 0, 0, 0, [.. Fire(560, 460), Fireman(-380, Pose.Stand, 2, -420).Feels(Feeling.Worried)]),
             Later(Group("warning", 0, 0, 0, 0,
             [
                 .. part.fireList.Take(1).Select(fire => fire.Copy()),
@@ -431,10 +446,10 @@ public sealed class C11_L23 : Lesson
             Later("excercise", AsOne(
             [
                 .. part.fireList,
-                Group("fireplace", 240, 80, 760, 520, new Shape { Color = Color.Clear }, new SlotPanel { acceptTypeList = [Item.ItemType.i1] }),
+                Group("fireplace", 230, 0, 700, 560, new Shape { Color = Color.Clear }, new SlotPanel { acceptTypeList = [Item.ItemType.i1] }),
                 .. things.Select(t => Thing<C11_L23_V8_Item>(t.Name, t.Picture, t.IsGood ? 0 : 1, new(t.X, t.Y), t.Size)),
             ])),
-        ])).In(Mood.Night);
+        ]));
     }
 
     public Node V9()
@@ -442,18 +457,18 @@ public sealed class C11_L23 : Lesson
         var quiz = new CardQuizPart().LooksFor(Place.Hills,
             [Host(), .. Trees().Select((tree, i) => tree.With(answer: i + 1))],
             [
-                Reads("forest fire", -470, -150, Pic(ForestFire, -470, -110, 260),
-                    Pic("scenery/fir", -530, -90, 240), Pic("scenery/fir", -410, -100, 230), Pic("🌧️", -470, 80, 230).Comes(.1f)),
-                Reads("emergency", -150, -60, Friend("pip", -150, Pose.Phone, .7f, -150),
-                    Friend("pip", -150, Pose.Cheer, .7f, -150), Pic("🚨", -150, 190, 150).Comes(.1f)),
-                Reads("put out", 130, -200, AsOne(Friend("bear", 70, Pose.Hold, .6f, -290, "🪣"), Pic("campfire", 220, -200, 170)),
-                    Friend("bear", 70, Pose.Cheer, .6f, -290), Pic("🪵", 220, -230, 130), Pic("smoke", 220, -110, 200).Comes(.1f)),
-                Reads("hose", 430, -50, Pic(Hose, 430, -40, 250),
-                    Pic(Hose, 430, -40, 250), Jet(430, 30, 600, 120)),
-                Reads("match", 520, -270, Pic(Match, 520, -220, 200),
-                    Pic(Match, 520, -100, 180).Moves(520, -180, .1f, .4f), Pic("🪣", 520, -230, 190)),
-                Reads("wildlife", 810, -130, AsOne(Friend("🦌", 790, Pose.Stand, .7f, -220), Pic("scenery/bush", 820, -160, 260)),
-                    Friend("🦌", 770, Pose.Cheer, .7f, -220), Friend("🦔", 880, Pose.Wave, .5f, -230)),
+                Reads("forest fire", -470, -195, Pic(ForestFire, -470, -150, 290),
+                    Pic("scenery/fir", -540, -130, 280), Pic("scenery/fir", -400, -140, 270), Pic("🌧️", -470, 60, 250).Comes(.1f)),
+                Reads("emergency", -210, -90, Friend("pip", -210, Pose.Phone, .8f, -190),
+                    Friend("pip", -210, Pose.Cheer, .8f, -190), Pic("🚨", -210, 220, 170).Comes(.1f)),
+                Reads("put out", 50, -195, AsOne(Friend("bear", 0, Pose.Hold, .7f, -300, "🪣"), Pic("campfire", 140, -220, 170)),
+                    Friend("bear", 0, Pose.Cheer, .7f, -300), Pic("🪵", 140, -240, 130), Pic("smoke", 140, -110, 200).Comes(.1f)),
+                Reads("hose", 310, -90, Pic(Hose, 310, -70, 270),
+                    Fireman(310, Pose.PointUp, .9f, -190)),
+                Reads("match", 570, -195, Pic(Match, 570, -170, 250),
+                    Pic(Match, 570, 60, 230).Moves(570, -80, .1f, .4f), Pic("🪣", 570, -190, 220), Pic("💦", 640, -50, 160).Comes(.4f)),
+                Reads("wildlife", 825, -90, AsOne(Friend("🦌", 800, Pose.Stand, .8f, -190), Pic("scenery/bush", 840, -130, 280)),
+                    Friend("🦌", 780, Pose.Cheer, .8f, -190), Friend("🦔", 890, Pose.Wave, .6f, -200)),
             ],
             ("If you see a fire, call for help! What do you say first?", "emergency"),
             ("Foxes, deer and beetles: one word for all of them!", "wildlife"),
@@ -464,21 +479,21 @@ public sealed class C11_L23 : Lesson
             ("It sleeps in a small box with forty brothers.", "match"),
             ("Water runs through it, faster than through a river.", "hose"),
             ("Who came back when the trees were green again?", "wildlife"),
-            ("It's dark now, and the ashes are cold. What did Fox do?", "put out")).In(Mood.Evening);
+            ("It's dark now, and the ashes are cold. What did Fox do?", "put out"));
         return WithCounter(quiz, quiz.Get<QuizPart>()!,
             Page(Place.Hills,
             [
                 .. Trees(),
-                Fireman(330, Pose.Hug, 1.8f, -420),
-                Pic("scenery/fir", 20, -110, 460),
-                Friend("fox", -380, Pose.Cheer, 1.6f, -420),
+                Fireman(330, Pose.Hug, 1.9f, -420),
+                Pic("scenery/fir", 30, -130, 460),
+                Friend("fox", -400, Pose.Point, 1.35f, -430),
             ]))
             .Ends("fox", "Ten trees! And this one is called Elephant.");
     }
 
     // Those that Fox has promised.
     static IEnumerable<Node> Trees() => SideBySide(10, 160).Select((x, i) =>
-        Named($"tree {i}", Big("scenery/fir", 100 + x, 200 + i * 3 % 4 * 25, 260 + i * 3 % 4 * 30)));
+        Named($"tree {i}", Big("scenery/fir", 120 + x, 40 + i * 3 % 4 * 20, 430 + i * 3 % 4 * 40)));
 
     // Whoever has the word at their feet acts when it is read, and once more when it is asked for again.
     static Node Reads(string word, float x, float y, Node waits, params IEnumerable<IPiece?> does)
