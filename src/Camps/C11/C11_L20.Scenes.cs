@@ -28,7 +28,7 @@ public sealed class C11_L20 : Lesson
         Password = "six stars",
         Search = "🔎",
         Link = "finger on blue words",
-        Stranger = "man without a face",
+        Stranger = "man without a face", Faceless = "no face",
         Private = "diary with a lock", Parents = "👨‍👩‍👧", WingedCat = "cat with wings";
 
     [ModuleInitializer]
@@ -60,14 +60,8 @@ public sealed class C11_L20 : Lesson
             Box(0, 42, 440, 12, 6, "#1C62F2"),
             Pic("👆🏻", 70, -130, 320),
         ]);
-        Sprite.Paint(Stranger, () =>
-        [
-            Cut("M -260 300 Q -250 40 0 30 Q 250 40 260 300 Z", 30, "#8A93A6", "#5F6779"),
-            Oval(0, 60, 290, 320, "#A9B1C2", "#8A93A6"),
-            Text("?", 230, 0, 40, 200, 260, Color.White, weight: 800),
-            Pill("brim", 0, 165, 480, 66, "#3D4457"),
-            Box(0, 225, 280, 150, 40, "#4D556B", "#3D4457"),
-        ]);
+        Sprite.Paint(Faceless, () => [Oval(0, 0, 520, 560, "#C9CFDD", "#8F98AE"), Text("?", 420, 0, 10, 400, 480, Color.White, weight: 800)]);
+        Sprite.Paint(Stranger, () => [Pic(Doing("🕵️", Pose.Stand), 0, 0, 600), Pic(Faceless, 0, 90, 210)]);
         Sprite.Paint(Private, () => [Pic("📔", 0, 20, 560), Pic("🔒", 90, -110, 290)]);
         Sprite.Paint(WingedCat, () => [Pic("🪽", -190, 50, 290), Pic("🪽", 190, 50, 290).Mirrored(), Pic("🐈", 0, -40, 420)]);
     }
@@ -81,101 +75,98 @@ public sealed class C11_L20 : Lesson
         .. seen,
     ]);
 
-    static Node Home(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with);
+    /// <summary>Nobody has ever seen his face.</summary>
+    static Node Carl(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground) =>
+        Friend("🕵️", x, pose, size, y).OnFace(Pic(Faceless, 0, 0, 100), .06f, .8f);
+
+    static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, mood), with);
 
     public Node V1() => Story(
         ([("rabbit happy", "I've won! I've won a million carrots!")],
-            Home([
-                Friend("rabbit", -220, Pose.Cheer, 1.3f),
-                Laptop(380, -60, 620, Pic("🏆", 0, 20, 190), Pic("🥕", -170, 0, 130), Pic("🥕", 170, 0, 130)),
-            ])),
+            Page(Place.LivingRoom,
+                Laptop(440, 20, 760, Pic("🏆", 0, 10, 330), Pic("🥕", -230, 0, 200), Pic("🥕", 230, 0, 200)),
+                Friend("rabbit", -330, Pose.Cheer, 1.85f, -560))),
         ([("fox surprised", "A million? Where will you sleep?")],
-            Home(
+            Page(Place.Bedroom,
             [
-                Pic("🛏️", 640, -190, 330),
-                .. Enumerable.Range(0, 44).Select(i => Pic("🥕", -60 + i % 11 * 92, 560, 150)
-                    .Moves(-60 + i % 11 * 92, -300 + i / 11 * 95, .3f + i * .04f, .5f)),
-                Friend("fox", -520, Pose.Shoulders, 1.3f),
+                Friend("rabbit", 380, Pose.Cheer, .8f, 100).Comes(1.8f),
+                .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(8 - row, 150).Select(x =>
+                    Pic("🥕", 380 + x, 700, 270).Moves(380 + x, -330 + row * 105, .1f + row * .3f, .4f))),
+                Friend("fox", -520, Pose.Shoulders, 1.7f, -540),
             ])),
         ([("rabbit", "\"Click this link and type your password.\"")],
-            Home(Friend("rabbit", -640, Pose.Point, 1.2f), Laptop(230, 30, 960, Pic(Link, -220, 0, 400), Pic(Password, 220, 0, 400)))),
+            At(Place.LivingRoom, Mood.Evening,
+                Laptop(160, 70, 1240, Pic(Link, -270, 20, 470), Pic(Password, 280, 20, 470)),
+                Friend("rabbit", -640, Pose.Point, 1.6f, -640))),
         ([("pip worried", "Is it true? Let's check."), ("pip", "Who wrote that?")],
-            Home(
-                Pic("⌨️", 120, -230, 900),
-                Friend("pip", 120, Pose.Jump, 1.2f, -150),
-                Friend("rabbit", -700, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
+            At(Place.LivingRoom, Mood.Evening,
+                Friend("rabbit", -640, Pose.Head, 1.1f).Feels(Feeling.Surprised),
+                Pic("⌨️", 200, -390, 1250),
+                Friend("pip", 200, Pose.Hold, 2, -230, holds: Search))),
         ([("rabbit", "\"Your dear friend Carl.\" I don't know a Carl.")],
-            Home(Friend("rabbit", -600, Pose.Think, 1.25f), Laptop(260, 30, 900, Pic(Stranger, 0, 10, 460)))),
+            At(Place.LivingRoom, Mood.Night,
+                Laptop(260, 60, 1100, Group("", 0, 0, 1030, 620, new Mask { Radius = 18 }, Carl(0, Pose.Wave, 1.5f, -560))),
+                Friend("rabbit", -560, Pose.Think, 1.7f, -640))),
         ([("owl", "Then he's a stranger. Never tell him your password!")],
-            Home(
-                Friend("owl", -260, Pose.PointUp, 1.35f),
-                Pic(Stranger, 330, -40, 500),
-                Friend("rabbit", 760, Pose.Mouth, 1.05f).Feels(Feeling.Scared))),
+            At(Place.Street, Mood.Night,
+                Carl(560, Pose.Wave, 1.25f, -290),
+                Friend("rabbit", -640, Pose.Mouth, 1.1f).Feels(Feeling.Scared),
+                Friend("owl", -180, Pose.PointUp, 1.9f, -660))),
         ([("pip", "Dear Carl, what game did Rabbit play?")],
-            Home(Friend("pip", -180, Pose.Type, 1.4f), Friend("rabbit", 330, Pose.Clap, 1.15f), Friend("owl", 700, Pose.Think, 1.1f))),
+            At(Place.Library, Mood.Evening,
+                Friend("rabbit", 600, Pose.Laugh, 1.05f),
+                Friend("pip", -160, Pose.Type, 2.1f, -460))),
         ([("robot", "… … … Oops.")],
-            Home(
-                Laptop(0, 30, 1000,
-                [
-                    .. SideBySide(3, 190).Select((x, i) => Oval(x, 0, 110, 110, "#8FA6C6").Comes(.2f + i * .5f).Leaves(1.9f)),
-                    Text("Oops.", 230, 0, 0, 900, 300, weight: 800).Comes(1.9f),
-                ]))),
+            Page(Place.Cave,
+            [
+                Carl(0, Pose.Shoulders, 1.85f, -560),
+                .. SideBySide(3, 150).Select((x, i) => Oval(560 + x, 200, 110, 110, Color.White).Comes(.2f + i * .5f).Leaves(1.9f)),
+                Pic("💦", 330, 330, 230).Comes(1.9f),
+                Text("Oops!", 210, 590, 180, 700, 260, Color.White, weight: 800).Comes(1.9f),
+            ])),
         ([("pip proud", "You can't win a game that you never played!")],
-            Home(Friend("pip", -260, Pose.PointUp, 1.45f), Pic(Stranger, 420, -120, 420).Moves(1400, -120, 2.6f, .9f))),
+            At(Place.Hills, Mood.Evening,
+                Carl(360, Pose.Stand, .8f, -140).Walks(1250, 1),
+                Pic("🥕", 320, 30, 170).Moves(420, -170, .9f, .6f).Turned(60),
+                Friend("pip", -300, Pose.PointUp, 2.3f, -620))),
         ([("mum happy", "If a stranger writes to you, tell your parents. Well done!")],
-            Home(Together("mum", Pose.Hug, "rabbit", -60, 1.2f), Friend("pip", 620, Pose.Cheer, 1.2f))),
+            At(Place.Kitchen, Mood.Evening, Friend("pip", 660, Pose.Cheer, 1.1f), Together("mum", Pose.Hug, "rabbit", -140, 1.75f, -560))),
         ([("rabbit sad", "So … no carrots at all?")],
-            Home(
-                Friend("rabbit", -260, Pose.Shoulders, 1.4f),
-                Pic("🚪", 480, -50, 620),
-                Pic("🔔", 480, 330, 170).Turns(24, .9f, .2f).Turns(-24, 1.2f, .2f).Turns(0, 1.5f, .2f))),
+            At(Place.Garden, Mood.Rain, Friend("rabbit", -60, Pose.SitOnTheGround, 1.7f, -330), Pic("plain-bowl", 520, -250, 330))),
         ([("fox happy", "You've won one. And this one is real!")],
-            Home(
-                Friend("fox", -380, Pose.Point, 1.3f),
-                Pic("🥕", 80, -30, 470),
-                Pic("🎀", 60, 10, 190),
-                Friend("rabbit", 600, Pose.Cheer, 1.25f).Feels(Feeling.Happy))));
+            Page(Place.Garden,
+                Friend("fox", -560, Pose.Point, 1.3f),
+                Pic("🥕", 60, 10, 860).Wobbles(4, .4f),
+                Pic("🎀", 120, 60, 300),
+                Friend("rabbit", 650, Pose.Jump, 1.3f).Feels(Feeling.Happy))));
 
     public Node V2()
     {
-        (string Word, Sprite Picture, string Line, Node[] Page)[] tabs =
+        (string Word, Sprite Picture, string Line, Node Page)[] tabs =
         [
             ("internet", "🌍", "The internet joins millions of computers, all over the world.",
+                Page(Place.Space,
                 [
-                    Pic("world map", 0, -10, 800),
-                    .. new[]
-                    {
-                        (-250, 60),
-                        (-150, -90),
-                        (10, 70),
-                        (60, -60),
-                        (190, 80),
-                        (270, -110),
-                    }.Select((at, i) => Pic("💻", at.Item1, at.Item2, 110).Comes(.3f + i * .3f)),
-                ]),
+                    Pic("🌍", 160, -10, 640),
+                    .. Enumerable.Range(0, 7).Select(i => i * MathF.Tau / 7).Select((turn, i) =>
+                        Pic("💻", 160 + 400 * MathF.Cos(turn), -20 + 270 * MathF.Sin(turn), 190).Comes(.3f + i * .25f)),
+                    Friend("owl", -600, Pose.Wave, 1.3f, -380),
+                ])),
             ("search", Search, "You can search for anything. Even for Grandpa's glasses!",
-                [
-                    Box(-60, 110, 560, 100, 50, Color.White).Edged(8, "#5C8FD8"),
-                    Text("glasses?", 66, -100, 110, 400, weight: 800),
-                    Pic(Search, 160, 110, 86),
-                    Friend("grandpa", 400, Pose.Shoulders, .58f, -235).OnFace(Pic("👓", 0, 0, 0), -.44f, .8f),
-                ]),
+                Page(Place.LivingRoom,
+                    Friend("owl", -560, Pose.Hold, 1.25f, -380, Search),
+                    Friend("grandpa", 240, Pose.Shoulders, 1.75f, -700).OnFace(Pic("👓", 0, 0, 0), -.44f, .8f))),
             ("website", "🐋", "This is a website about whales. Hello, whale!",
-                [
-                    Text("Whales", 84, 60, 150, 500, color: "#2B63B8", weight: 800),
-                    Pic("🐋", 60, -60, 330).Moves(60, -20, .5f, .8f),
-                    .. new[] { 380, 420 }.Select((x, i) => Box(x, -20 - i * 50, 230 - i * 80, 20, 10, "#B7C9DF")),
-                ]),
+                Page(Place.OpenSea, Pic("🐋", 1300, -20, 760).Moves(230, -20, .1f, 1.4f), Friend("owl", -560, Pose.Swim, 1.1f, -240))),
             ("link", "🔗", "A link is a door to the next page.",
-                [
-                    Text("penguins", 86, -30, 20, 420, color: "#1C62F2", weight: 800),
-                    Box(-30, -32, 330, 10, 5, "#1C62F2"),
-                    Pic("👆🏻", 20, -130, 150),
-                    Pic("🚪", 380, -10, 330),
-                    Pic("🐧", 380, -60, 190).Comes(1.3f),
-                ]),
+                Page(Place.Snow,
+                    Friend("owl", -560, Pose.Point, 1.25f, -380),
+                    Pic("🚪", 180, -20, 720),
+                    Friend("🐧", 180, Pose.Wave, 1.1f, -370).Comes(1.1f).Walks(560, 1.6f))),
             ("private", "🔒", "My name, my street, my photos: that's private.",
-                [Pic("📔", -80, 0, 290), Pic("🏠", 180, 20, 210), Pic("🖼️", 400, 10, 210), Pic("🔒", 160, -120, 190).Comes(1.6f)]),
+                At(Place.Bedroom, Mood.Evening,
+                    Friend("fox", 700, Pose.Eyes, 1.1f, -380),
+                    Friend("owl", -60, Pose.Hold, 1.75f, -640, Private))),
         ];
         (string Line, string Answer)[] asked =
         [
@@ -194,7 +185,6 @@ public sealed class C11_L20 : Lesson
             pos = Group("middle", 0, 0, 0, 0),
         };
         Tell(part, [.. tabs.Select(t => ("owl", t.Line)), .. asked.Select(a => ("owl", a.Line))]);
-        Sprite[] cards = [Internet, Search, Website, Link, Private];
         part.m_TabList =
         [
             .. tabs.Select((tab, i) => Group(tab.Word, 0, 0, 0, 0,
@@ -203,16 +193,17 @@ public sealed class C11_L20 : Lesson
                     AsOne(
                     [
                         Tab(i, Color.White),
-                        Box(0, -15, 1170, 460, 24, Color.White),
-                        Friend("owl", -455, Pose.Point, .5f, -235),
-                        .. tab.Page,
+                        Screen(tab.Page),
                     ])))),
             Later(Group("answers", 0, 0, 0, 0,
-            [
-                Box(0, -15, 1170, 460, 24, Color.White, "#E9F4FF"),
-                .. tabs.Zip(cards).Zip(InRows(5, 3, 300, 215, 95, -10), (t, at) => Answer(t.First.Word, t.Second, at)),
-                Friend("owl", -455, Pose.Think, .5f, -235),
-            ])),
+                Screen(At(Place.Beach, Mood.Evening)),
+                Friend("owl", -490, Pose.Think, .6f, -235),
+                Found("internet", -255, 85, 230, Pic(Internet, -255, 85, 230), Pic(Internet, -255, 85, 230).Turns(360, .1f, 2)),
+                Found("search", -240, -135, 190, Pic(Search, -240, -135, 190), Friend("🐢", -240, Pose.Cheer, .42f, -225), Pic("🎂", -130, -170, 90).Comes(.3f)),
+                Found("website", 80, 60, 240, Pic(Website, 80, 60, 240), Pic(Website, 80, 60, 240), Pic("🐋", 80, 60, 110).Grows(2.8f, .1f, .7f)),
+                Found("private", 190, -145, 180, Pic(Private, 190, -145, 180), Friend("owl", 190, Pose.Hold, .42f, -235, Private)),
+                Found("link", 430, -30, 300, AsOne(Pic("🚪", 430, -20, 300), Pic(Link, 430, -90, 170)),
+                    Pic("🚪", 430, -20, 300), Friend("🐧", 430, Pose.Wave, .5f, -165)))),
         ];
         // After the stage has come near, so much of it is left: 1280 by 720.
         return On(Place.Library, Scene(part,
@@ -226,49 +217,68 @@ public sealed class C11_L20 : Lesson
         Node Tab(int i, Color colour) => Group("tab", -465 + i * 232, 242, 220, 66,
             Box(0, 0, 220, 74, 22, colour), Pic(tabs[i].Picture, -78, 2, 46), Text(tabs[i].Word, 36, 26, 2, 150, weight: 800));
 
-        Node Answer(string word, Sprite picture, Vector2 at) => Group(word, at.X, at.Y, 200, 200,
-            new Shape { Color = Color.White, Radius = 30, Shadow = 8 },
-            RightMark(200, 200), Pic(picture, 0, 0, 172), WrongSign(120)).Calls(part.buttonCallBack);
+        Node Found(string word, float x, float y, float size, Node waits, params IEnumerable<IPiece?> found) =>
+            Spot(word, x, y, size, size, waits, found).Calls(part.buttonCallBack);
+
+        // The open page shows a whole landscape.
+        static Node Screen(Node page)
+        {
+            var view = Group("view", 0, 14, World.Width, World.Height, page);
+            view.Scale = new(1170 / World.Width);
+            return Group("screen", 0, -15, 1170, 460, new Mask { Radius = 24 }, view);
+        }
     }
 
     public Node V3() => Dialogue(
-        ("fox whispers", "Pip, my password is \"chicken soup\".", "pip listens"),
+        ("fox whispers at -330 -540 size 1.7", "Pip, my password is \"chicken soup\".", "pip listens at 360 -440 size 1.6"),
         ("pip surprised ears", "Don't tell me! It's a secret!", "fox shoulders"),
         ("fox surprised", "But you're my best friend.", "pip thinks"),
         ("pip friendly", "Friends don't need it. Only your parents may know it.", "fox listens"),
-        ("fox types", "All right. I've got a new one. Nobody will guess it!", "pip eyes"),
-        ("fox sings", "My password is \"tomato soup\", la-la-la!", "pip surprised falls"));
+        ("fox types at -330 -330 size 1.3", "All right. I've got a new one. Nobody will guess it!", "pip eyes"),
+        ("fox sings at -260 -600 size 1.9", "My password is \"tomato soup\", la-la-la!", "pip surprised falls at 640 -330 size 1.1, bear listens at 250 -300 size .9")).In(Mood.Night);
 
-    public Node V4() => LookFirst.ThenTap(Place.Street, Staging.WashingLine,
+    public Node V4() => LookFirst.ThenTap(Place.Street,
         [
             ("zarir", "Jun, a letter! \"Hi! Where do you live?\"",
                 Page(Place.Street,
-                    Friend("zarir", -420, Pose.Hold, 1.25f, holds: "📱"),
-                    Pic(Stranger, 200, 0, 460),
-                    Friend("jun", 700, Pose.Think, 1.15f))),
+                    Carl(120, Pose.Wave, .7f, -170),
+                    Friend("jun", 600, Pose.Think, 1.2f),
+                    Friend("zarir", -340, Pose.Hold, 1.9f, -620, holds: "📱"))),
             ("jun", "I don't know you. I'm going to ask Mum.",
-                Page(Place.Street, Friend("jun", -420, Pose.Run, 1.25f).Walks(120, .8f), Friend("mum", 560, Pose.Wave, 1.15f))),
+                Page(Place.Kitchen, Friend("mum", 360, Pose.Cook, 1.45f, -400), Friend("jun", -900, Pose.Run, 1.35f).Walks(-260, .2f))),
             ("mum", "You were right not to answer. Our address is private.",
-                Page(Place.Street,
-                    Friend("mum", -330, Pose.Phone, 1.2f),
-                    Pic("🏠", 230, -60, 420),
-                    Pic("🔒", 330, -170, 220).Comes(1),
-                    Friend("jun", 740, Pose.Cheer, 1.1f))),
+                At(Place.Garden, Mood.Evening,
+                    Pic("scenery/cottage", 330, 60, 900),
+                    Pic("🔒", 330, -150, 330).Comes(1),
+                    Together("mum", Pose.Hug, "jun", -420, 1.4f, -440))),
             ("zarir happy", "Look at my photo! A cat with wings!",
-                Page(Place.Street,
-                    Friend("zarir", -460, Pose.Cheer, 1.25f),
-                    Panel("photo", 260, 60, 620, 600, Color.White, Pic(WingedCat, 0, 0, 540)))),
+                Page(Place.Park,
+                    Friend("zarir", -480, Pose.Cheer, 1.6f, -500),
+                    Panel("photo", 320, 60, 800, 760, Color.White, Photo(Page(Place.Hills, Pic(WingedCat, 0, 0, 900)), 0, 0, 740)).Turned(4))),
             ("mei", "Can that be true? I'll check … No, they're glued on.",
-                Page(Place.Street,
-                    Friend("mei", -480, Pose.Hold, 1.25f, holds: Search),
-                    Pic("🐈", 240, -150, 420),
-                    Pic("🪽", 40, -100, 240).Moves(-20, -330, 1.2f, .6f),
-                    Pic("glue", 620, -250, 190))),
+                Page(Place.Park,
+                    Pic("🪽", 100, 130, 400).Moves(-60, -280, 1.4f, .6f),
+                    Pic("🪽", 640, 130, 400).Mirrored().Moves(800, -280, 1.8f, .6f),
+                    Friend("🐈", 370, Pose.Sit, 1.7f, -360),
+                    Friend("mei", -440, Pose.Hold, 1.7f, -560, holds: Search))),
         ],
-        [("search", Search), ("stranger", Stranger), ("password", Password), ("private", Private)],
+        [Host()],
+        [
+            Spot("stranger", -270, 0, 260, 420,
+                Carl(-270, Pose.Wave, .8f, -190),
+                Carl(-270, Pose.Stand, .8f, -190).Walks(-1300, .5f), Pic("🚓", 1200, -120, 330).Moves(-900, -120, .6f, 1.8f)),
+            Spot("private", 190, 60, 480, 460,
+                AsOne(Pic("scenery/cottage", 190, 70, 520), Friend("jun", 190, Pose.Wave, .5f, -165)),
+                Pic("scenery/cottage", 190, 70, 520), Pic("🔒", 190, -60, 250).Comes(.2f)),
+            Spot("search", 660, -120, 460, 480,
+                AsOne(Pic(WingedCat, 780, -150, 330), Friend("mei", 560, Pose.Hold, .95f, -360, Search)),
+                Friend("🐈", 790, Pose.Sit, .75f, -310), Pic("🪽", 700, -90, 170).Moves(680, -320, .2f, .5f), Pic("🪽", 880, -90, 170).Moves(890, -320, .4f, .5f),
+                Friend("mei", 560, Pose.Laugh, .95f, -360)),
+            Spot("password", -60, -270, 290, 210, Pic(Password, -60, -260, 270), Pic(Password, -60, -260, 270).Wobbles(8, .1f)),
+        ],
         ("Jun has never met him, and he asks about his house.", "stranger", "Right. Jun told his mum at once."),
         ("Your street and your school aren't for everybody. They're …", "private", "Yes. Keep the door closed."),
-        ("How did Mei find out about the cat?", "search", "She looked in three places."));
+        ("How did Mei find out about the cat?", "search", "She looked in three places.")).In(Mood.Evening);
 
     public Node V5() => ReadTheCard(
     [
