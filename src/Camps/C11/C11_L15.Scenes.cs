@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -11,26 +12,22 @@ public sealed class C11_L15 : Lesson
     public override Place[] Places =>
     [
         Place.Meadow,
-        Place.Park,
-        Place.Garden,
-        Place.Farm,
         Place.Hills,
+        Place.Farm,
+        Place.River,
+        Place.Mountains,
         Place.Garden,
         Place.Meadow,
         Place.Forest,
-        Place.Market,
+        Place.Park,
     ];
 
     public override string[] Hosts => ["bear", "bear", "grandpa", "owl", "mouse", "grandma", "mouse", "bear", "bear"];
 
     const string
-        Bee = "little-bee",
+        Bee = "🐝",
         Wing = "wing of a bee",
-        Queen = "queen-bee",
-        Nectar = "nectar",
-        Beekeeper = "beekeeper",
         NetHat = "hat-with-a-net",
-        Buzz = "buzz",
         Sting = "sting",
         Stripes = "stripes of a bee",
         Hive = "inside of a beehive";
@@ -38,14 +35,6 @@ public sealed class C11_L15 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        // A bee with an eye that one can look into.
-        Sprite.Paint(Bee, () =>
-        [
-            Pic("🐝", 0, 0, 600),
-            Pill("eye", -215, 20, 110, 120, Color.White),
-            Pill("pupil", -228, 14, 56, 68, "#24406B"),
-            Pill("cheek", -190, -66, 66, 40, "#FF9FB0"),
-        ]);
         Sprite.Paint(Wing, () =>
         [
             Pill("upper", 20, 90, 520, 270, "#8CCBF2").Turned(28),
@@ -54,19 +43,6 @@ public sealed class C11_L15 : Lesson
             Pill("lower", -40, -130, 340, 160, "#E6F7FF").Turned(-12),
             Flat("vein", 20, 90, 380, 10, "#8CCBF2", 5).Turned(28),
             Flat("vein", -40, -130, 270, 10, "#8CCBF2", 5).Turned(-12),
-        ]);
-        Sprite.Paint(Queen, () =>
-        [
-            Pic("🐝", 95, -40, 430),
-            Pic(Bee, -20, -30, 520),
-            Pic("👑", -200, 165, 240).Turned(18),
-        ]);
-        Sprite.Paint(Nectar, () =>
-        [
-            Pic("🌸", 0, 0, 590),
-            Pill("drop", 0, -10, 190, 200, "#FFB02E"),
-            Pill("drop", 0, 70, 110, 120, "#FFB02E"),
-            Pill("gleam", -40, 30, 44, 70, "#FFF3C9"),
         ]);
         Sprite.Paint(NetHat, 512, canvas =>
         {
@@ -77,30 +53,22 @@ public sealed class C11_L15 : Lesson
             hat.Paint(canvas, whole);
             canvas.Restore();
             // One sees through the net.
-            using var thin = new SKPaint { Color = new(0, 0, 0, 110) };
+            using var thin = new SKPaint { Color = new(0, 0, 0, 60) };
             canvas.SaveLayer(thin);
             canvas.ClipRect(SKRect.Create(0, 215, 512, 297));
             hat.Paint(canvas, whole);
             canvas.Restore();
         });
-        Sprite.Paint(Beekeeper, 512, canvas =>
-        {
-            Actor.Paint(canvas, SKRect.Create(40, 40, 432, 600), "grandpa", Pose.Wave, clothes: "#F4F6FA");
-            ((Sprite)NetHat).Paint(canvas, SKRect.Create(110, 0, 300, 300));
-        });
-        Sprite.Paint(Buzz, () =>
-        [
-            Pic("🐝", 0, -60, 440),
-            .. Enumerable.Range(0, 6).Select(i => Flat("hum",
-                (i % 3 - 1) * 130 + (i < 3 ? -20 : 20),
-                i < 3 ? 215 : 265, 90, 20, "#3D9BFF", 10).Turned(i % 2 == 0 ? -28 : 28)),
-            .. Enumerable.Range(0, 4).Select(i => Flat("hum",
-                i < 2 ? -265 : 265, i % 2 * 90 - 60, 24, 80, "#3D9BFF", 12).Turned(i % 2 == 0 ? -20 : 20)),
-        ]);
+        // Through a magnifying glass.
         Sprite.Paint(Sting, () =>
         [
-            Group("close", 0, 0, 580, 580, new Shape { Color = "#D6F0FF", Radius = 290 }, new Mask { Radius = 290 }, Pic("🐝", -440, 130, 1350)),
-            Group("ring", 140, -5, 210, 210, new Shape { Color = Color.Clear, Radius = 105, Border = 20, BorderColor = Color.Red }),
+            Box(190, -210, 90, 260, 40, "#A9704A", "#7F5033").Turned(40),
+            Oval(-30, 40, 500, 500, "#DFF3FF", "#BFE3FA").Edged(34, "#F5B83D"),
+            Group("close", -30, 40, 430, 430, new Mask { Radius = 215 },
+                Cut("M -20 -34 L 170 0 L -20 34 Z", 10, "#6A4A8C", "#3B2A4A"),
+                Oval(-190, 0, 420, 330, "#FFC93C", "#F09A2E"),
+                Box(-150, 0, 60, 330, 30, "#3B2A4A"),
+                Box(-40, 0, 44, 210, 22, "#3B2A4A")),
         ]);
         Sprite.Paint(Stripes, () =>
         [
@@ -116,203 +84,285 @@ public sealed class C11_L15 : Lesson
     }
 
     // Bear, as a bee that has to walk.
-    static Node BeeBear(float x,
-        Pose pose = Pose.Stand, float size = 1.25f, Sprite? holds = null, Feeling feeling = Feeling.None) => Group("bee bear", 0, 0, 0, 0,
-        Pic(Wing, x + 190 * size, 30 * size, 190 * size).Turns(-16, .2f, .15f).Turns(0, .4f, .15f).Turns(-16, .6f, .15f).Turns(0, .8f, .15f),
-        Mirrored(Pic(Wing, x - 190 * size, 30 * size, 190 * size)),
-        Friend("bear", x, pose, size, holds: holds).Feels(feeling).Dressed(shirt: "#FFC93C", front: Stripes));
-
-    static Node Mirrored(Node piece)
+    static Node BeeBear(float x, Pose pose = Pose.Stand, float size = 1.6f, float y = -470, Sprite? holds = null, Feeling feeling = Feeling.None)
     {
-        piece.Rotation = new(0, 180, 0);
-        return piece;
+        var (side, up) = (190 * size, y + 360 * size);
+        return Group("bee bear", 0, 0, 0, 0,
+            Pic(Wing, x + side, up, side).Wobbles(16, .2f).Wobbles(16, .9f),
+            Pic(Wing, x - side, up, side).Mirrored(),
+            Friend("bear", x, pose, size, y, holds).Feels(feeling).Dressed(shirt: "#FFC93C", front: Stripes));
     }
 
-    static Node Flies(float x, float y, float size, float toX, float toY, float at = .2f, float seconds = 1.6f) =>
-        Pic(Bee, x, y, size).Moves(toX, toY, at, seconds);
+    // The sisters speak as Mouse does, and their queen as Grandma.
+    static Node Sister(float x, float y, float size = .8f, Pose pose = Pose.Stand, Sprite? holds = null) =>
+        With("mouse", Friend(Bee, x, pose, size, y - 190 * size, holds));
+
+    static Node HerMajesty(float x, float y, float size = 1, Pose pose = Pose.Stand)
+    {
+        var queen = With("grandma", Friend(Bee, x, pose, size, y - 190 * size));
+        // Between her feelers; she looks to the middle, and laughs to us.
+        queen.Add(Pic("king's crown", (x < 0 ? 1 : -1) * (pose == Pose.Stand ? 86 : 42) * size, 62 * size, 350 * size));
+        return queen;
+    }
+
+    static Node With(string voice, Node bee)
+    {
+        bee.Get<Actor>()!.Voice = voice;
+        return bee;
+    }
+
+    static Node Drop(float x, float y, float size) => Group("drop", x, y, 0, 0,
+        Cut("M 0 -62 Q 58 10 40 44 Q 0 82 -40 44 Q -58 10 0 -62 Z", 14, "#FFC83D", "#F08A1D"),
+        Oval(-16, -22, 18, 30, "#FFF6D0")).Sized(size);
+
+    // Flowers up to the horizon.
+    static IEnumerable<Node> Field(params string[] flowers) => Enumerable.Range(0, 5).SelectMany(row =>
+        Enumerable.Range(0, 20 - row * 3).Select(i => Pic(flowers[(i + row) % flowers.Length],
+            (i - (19 - row * 3) / 2f) * (105 + row * 32), 20 - row * row * 26, 90 + row * 62)));
+
+    static IEnumerable<Node> Dust(float x, float y, int count) => Scattered.About(0, 0, 1, 1, count).Select((at, i) =>
+        Oval(x, y, 40 + i % 3 * 16, 40 + i % 3 * 16, "#FFE36B", "#F7BE2B").Moves(x + at.X * 1500, y + at.Y * 900, .2f, .9f));
 
     public Node V1() => Story(
         ([("bear happy", "Good morning! Free honey, please!")],
-            Page(Place.Meadow, Friend("bear", -260, Pose.Wave, 1.35f), Pic("beehive", 380, -60, 620))),
-        ([(Queen, "Free? Then work with us for one day.")],
-            Page(Place.Meadow,
-                Friend("bear", -520, Pose.Mouth, 1.15f).Feels(Feeling.Surprised),
-                Pic("beehive", 560, -60, 620),
-                Pic(Queen, 130, 60, 430).Moves(130, 90, .3f, .7f).Moves(130, 60, 1.1f, .7f))),
+            Page(Place.Meadow, Pic("beehive", 460, -20, 880), Friend("bear", -380, Pose.Wave, 1.75f, -560))),
+        ([("grandma", "Free? Then work with us for one day.")],
+            Page(Place.Meadow, Friend("bear", -600, Pose.Mouth, 1.05f, -250).Feels(Feeling.Surprised), HerMajesty(300, 20, 2).Bobs(0, 40, .3f, .5f))),
         ([("bear proud", "I'm ready, dear queen bee! Buzz!")],
-            Page(Place.Meadow, BeeBear(-120, Pose.Cheer, 1.4f, feeling: Feeling.Proud), Pic(Queen, 560, 60, 380))),
-        ([(Bee, "We fly from flower to flower. You can walk.")],
-            Page(Place.Meadow,
-                Pic("🌷", -700, -230, 230),
-                Pic("🌻", 700, -190, 300),
-                BeeBear(-260, Pose.Run, 1.2f),
-                Flies(60, 150, 260, 420, 210),
-                Flies(260, -20, 200, 640, 60, .5f))),
+            Page(Place.Hills, BeeBear(-130, Pose.Cheer, feeling: Feeling.Proud), HerMajesty(620, 130, .9f, Pose.Laugh))),
+        ([("mouse", "We fly from flower to flower. You can walk.")],
+            Page(Place.Park,
+                BeeBear(-420, Pose.Run, .95f, -250),
+                Sister(140, 120, 1.4f).Moves(400, -130, .2f, 1.3f),
+                Pic("🌻", 780, -190, 620),
+                Pic("🌷", -800, -330, 420))),
         ([("bear sad", "One drop of nectar! Is that all?")],
-            Page(Place.Meadow, Pic(Nectar, 250, -60, 520), BeeBear(-240, Pose.Kneel, 1.35f, feeling: Feeling.Sad))),
-        ([(Bee, "Next flower, please!")],
-            Page(Place.Meadow,
+            Page(Place.Garden, Pic("🌸", 360, -10, 900), Drop(350, 0, 2.1f).Bobs(0, 20, .4f, .5f), BeeBear(-460, Pose.Shoulders, feeling: Feeling.Sad))),
+        ([("mouse", "Next flower, please!")],
+            Page(Place.Hills,
             [
-                .. Enumerable.Range(0, 24).Select(i => Pic(i % 3 == 0 ? "🌷" : i % 3 == 1 ? "🌻" : "🌼", i % 12 * 165 - 905, i / 12 * -150 - 110, 190)),
-                Pic(Bee, 640, 210, 240),
-                BeeBear(-640, Pose.Head, .95f, feeling: Feeling.Surprised),
+                .. Field("🌷", "🌻", "🌼").Take(37),
+                BeeBear(300, Pose.Head, .7f, -190, feeling: Feeling.Surprised),
+                .. Field("🌷", "🌻", "🌼").Skip(37),
+                Sister(-430, 140, 1.7f, Pose.Wave),
             ])),
         ([("bear sneezes", "Achoo! How many for one spoon of honey?")],
-            Page(Place.Meadow,
+            Page(new Backdrop(Place.Farm, Mood.Evening),
             [
-                BeeBear(-60, Pose.Sneeze, 1.4f),
-                .. Scattered.About(-60, -40, 620, 640, 30).Select((at, i) => Pill("pollen", at.X, at.Y, 30 + i % 3 * 10, 30 + i % 3 * 10, "#FFD84A")),
-                Pic("🥄", 560, -60, 340),
+                BeeBear(-200, Pose.Sneeze, 1.75f, -560),
+                .. Dust(-160, 60, 34),
+                Sister(420, 100, 1).Feels(Feeling.Surprised).Moves(700, 60, .3f, .9f).Turns(40, .3f, .9f),
             ])),
-        ([(Bee, "About thirty thousand.")],
-            Page(Place.Meadow,
-                Pic(Bee, -180, 30, 520),
-                Panel("sum", 430, 60, 620, 240, "#FFFDF5", Text("30,000", 120, -90, 0, 420, weight: 800), Pic("🌼", 200, 0, 170)))),
+        ([("mouse", "About thirty thousand.")],
+            Page(new Backdrop(Place.Mountains, Mood.Evening),
+            [
+                .. Enumerable.Range(0, 8).SelectMany(row => SideBySide(row + 2, 112).Select((x, i) =>
+                    Pic(new[] { "🌼", "🌷", "🌻", "🌸" }[(i * 3 + row) % 4], 370 + x, 330 - row * 88, 170))),
+                Sister(-470, 60, 1.9f),
+                Panel("sign", 370, -250, 520, 170, "#FFFDF5", Text("30,000", 130, 0, 0, 480, weight: 800)),
+            ])),
         ([("bear tired", "Thirty … thousand?")],
-            Page(Place.Meadow,
-                Pic("🌷", -640, -230, 240),
-                Friend("bear", 0, Pose.Lie, 1.4f).Dressed(shirt: "#FFC93C", front: Stripes),
-                Pic("🌼", 640, -230, 220),
-                Pic(Bee, 420, 160, 220))),
-        ([(Queen, "Here's your honey, Bear.")],
+            Page(new Backdrop(Place.Hills, Mood.Evening),
+            [
+                Friend("bear", 0, Pose.Lie, 1.7f, -330).Dressed(shirt: "#FFC93C", front: Stripes),
+                Sister(-690, 230, .75f, Pose.Wave),
+                Sister(-180, 370, .75f).Feels(Feeling.Surprised),
+                Sister(330, 290, .75f).Feels(Feeling.Surprised),
+            ])),
+        ([("grandma", "Here's your honey, Bear.")],
             Page(new Backdrop(Place.Meadow, Mood.Evening),
-                Pic(Queen, -420, 60, 460),
-                Pic("🍃", 60, -130, 300),
-                Pill("drop", 60, -80, 70, 80, "#FFB02E"),
-                Pill("gleam", 46, -64, 16, 26, Color.White),
-                BeeBear(520, Pose.Kneel, 1.2f, feeling: Feeling.Happy))),
+                BeeBear(520, Pose.Mouth, 1.65f, -500, feeling: Feeling.Surprised),
+                Sister(-760, -170, .75f),
+                Sister(90, -170, .75f, Pose.Cheer),
+                Oval(-340, -190, 620, 120, "#FFFFFF", "#C3CEE2").Edged(10, "#F5B83D"),
+                Pic("🍯", -340, -130, 130),
+                Pic("✨", -240, -60, 100).Comes(.6f),
+                HerMajesty(-340, 190, 1.2f, Pose.Wave))),
         ([("bear happy", "I'll pay for every drop. Thank you, all of you!")],
-            Page(new Backdrop(Place.Meadow, Mood.Evening),
-                BeeBear(-300, Pose.Hold, 1.35f, "👛"),
-                Coin(50, 60, -60, 130).Comes(.6f),
-                Coin(50, 220, -60, 130).Comes(1),
-                Pic(Queen, 580, 60, 380))),
-        ([(Queen, "Keep the wings. You're one of us.")],
+            Page(new Backdrop(Place.Park, Mood.Evening),
+                BeeBear(-420, Pose.Hold, 1.65f, -500, "👛"),
+                Sister(190, 90, .85f, Pose.Cheer),
+                Sister(480, 270, .85f, Pose.Cheer),
+                Sister(770, 60, .85f, Pose.Cheer),
+                Pic("🪙", 190, -90, 170).Comes(.5f),
+                Pic("🪙", 480, 90, 170).Comes(.9f),
+                Pic("🪙", 770, -120, 170).Comes(1.3f))),
+        ([("grandma", "Keep the wings. You're one of us.")],
             Page(new Backdrop(Place.Meadow, Mood.Night),
-                Pic("🌷", -720, -230, 240),
-                Pic(Wing, -190, 180, 270),
-                Friend("bear", -60, Pose.Sleep, 1.4f).Dressed(shirt: "#FFC93C", front: Stripes),
-                Pic("💤", 130, 90, 200).Comes(1),
-                Pic("🌻", 420, -190, 300),
-                Pic(Queen, 640, 130, 330)))).Speaks(Bee, with: "mouse").Speaks(Queen, with: "grandma");
+                Pic(Wing, -120, 240, 380),
+                Friend("bear", -60, Pose.Sleep, 1.7f, -330).Dressed(shirt: "#FFC93C", front: Stripes),
+                Pic("💤", 380, 190, 220).Comes(1),
+                HerMajesty(690, 130, 1.1f))));
 
-    static readonly Word[] words =
-    [
-        new("beehive", "beehive", "The beehive is full of sisters.", ""),
-        new("queen bee", Queen, "The queen bee never cooks.", ""),
-        new("nectar", Nectar, "Nectar is flower juice.", ""),
-        new("pollen", "pollen", "Pollen makes Bear sneeze.", ""),
-        new("wax", "honeycomb", "The walls of wax are thin and strong.", ""),
-        new("beekeeper", Beekeeper, "The beekeeper walks in slow motion.", ""),
-        new("buzz", Buzz, "I can hear them buzz in the lavender.", ""),
-        new("sting", Sting, "A sting is smaller than a needle.", ""),
-    ];
+    // Each hive has its word on the wall, and whoever is meant comes out at the top.
+    public Node V2()
+    {
+        (string Word, string Says, Node[] Comes)[] hives =
+        [
+            ("beehive", "The beehive is full of sisters.",
+                [.. new Vector2[] { new(-190, 270), new(-100, 370), new(0, 290), new(100, 370), new(190, 270) }.Select((to, i) => Pic(Bee, 0, 230, 170).Moves(to.X, to.Y, i * .12f, .6f))]),
+            ("queen bee", "The queen bee never cooks.", [HerMajesty(0, 330, .6f, Pose.Laugh), Pic("🍰", 150, 300, 130).Comes(.6f)]),
+            ("nectar", "Nectar is flower juice.", [Pic("🌸", 0, 350, 270), Pic("🥤", 120, 350, 190).Comes(.5f)]),
+            ("pollen", "Pollen makes Bear sneeze.", [Friend("bear", 0, Pose.Sneeze, .55f, 190), .. Dust(0, 380, 14).Select(d => d.Sized(.7f)).Take(8)]),
+            ("wax", "The walls of wax are thin and strong.", [Pic("honeycomb", 0, 280, 260), Friend("🐘", 0, Pose.Cheer, .5f, 350).Comes(.4f)]),
+            ("beekeeper", "The beekeeper walks in slow motion.", [Keeper(0, Pose.Wave, .42f, 200), Pic("🐌", 150, 270, 120).Comes(.5f)]),
+            ("buzz", "I can hear them buzz in the lavender.", [Pic("🪻", -110, 320, 230), Pic("🪻", 110, 320, 230), Pic(Bee, 0, 380, 220).Bobs(0, 50, .2f), Pic("🎶", 130, 470, 130).Comes(.5f)]),
+            ("sting", "A sting is smaller than a needle.", [Pic(Sting, -50, 330, 230), Pic("🪡", 110, 320, 150).Comes(.5f)]),
+        ];
+        (float X, float Y, float Size)[] at =
+        [
+            (-300, -350, 1), (20, 75, .84f), (390, -390, 1.05f), (650, 90, .84f), (-280, 60, .8f), (340, 100, .84f), (50, -370, 1), (730, -350, 1),
+        ];
+        var scene = new CardQuizPart().LooksFor(Place.Hills,
+            [Oval(240, -130, 1700, 470, "#8FCB6B"), Host()],
+            [.. hives.Zip(at, (hive, spot) => (hive, spot, Color: Strong[Array.IndexOf(at, spot) % Strong.Length])).OrderByDescending(h => h.spot.Y).Select(h => Spot(h.hive.Word,
+                h.spot.X, h.spot.Y + 130 * h.spot.Size, 290 * h.spot.Size, 270 * h.spot.Size,
+                Group("hive", h.spot.X, h.spot.Y, 0, 0, [.. Hut(h.hive.Word, h.Color), Box(0, 238, 330, 46, 18, h.Color.Darker(.22f), h.Color.Darker(.4f))]).Sized(h.spot.Size),
+                Group("open hive", h.spot.X, h.spot.Y, 0, 0, [Box(0, 280, 320, 130, 18, h.Color.Darker(.3f), h.Color.Darker(.45f)), .. h.hive.Comes, .. Hut(h.hive.Word, h.Color)]).Sized(h.spot.Size)))],
+            [.. new[] { 1, 4, 7, 2, 5, 0, 3, 6 }.Select(i => ($"Find the word {Marked(hives[i].Word)}.", hives[i].Word))]);
+        // After the first one it isn't written there any more.
+        var part = scene.Get<CardQuizPart>()!;
+        foreach (var question in part.problems.Skip(1)) question._questionText = "Find the word …";
+        return scene.Replies([.. part.cards.Select(card => Array.Find(hives, hive => hive.Word == card._identifier).Says)]);
 
-    public Node V2() => ReadTheCard(words);
+        static Node[] Hut(string word, Color color) =>
+        [
+            Box(-100, 12, 34, 50, 8, "#A9704A", "#7F5033"),
+            Box(100, 12, 34, 50, 8, "#A9704A", "#7F5033"),
+            Box(0, 128, 280, 200, 20, color.Lighter(.16f), color.Darker(.08f)),
+            Box(0, 58, 120, 26, 13, "#4A2F22"),
+            Text(word, word.Length > 8 ? 52 : 62, 0, 140, 270, color: Color.White, weight: 800),
+        ];
+    }
 
     // Grandpa among his bees.
-    static Node Keeper(float x, Pose pose, float size, Sprite? holds = null) =>
-        Friend("grandpa", x, pose, size, holds: holds).Dressed(shirt: "#F4F6FA", trousers: "#DDE3EE").OnFace(Pic(NetHat, 0, 0, 100), -.12f, 1.25f);
+    static Node Keeper(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
+        Friend("grandpa", x, pose, size, y, holds).Dressed(shirt: "#F4F6FA", trousers: "#DDE3EE").OnFace(Pic(NetHat, 0, 0, 100), -.12f, 1.25f);
+
+    // A riddle fills the whole page, and its letters lie on the right.
+    static Node Riddle(Node asked) => Later(Group("question", 0, 0, World.Width, World.Height,
+        asked["seen"]["picture"].Children[0],
+        Panel("sign", 420, 110, 720, 190, "#FFFDF5"),
+        asked["seen"]["letters"].At(420, 110)));
 
     public Node V3()
     {
         var part = new C11_L15_V3();
         (string Who, string Line, Node Page)[] told =
         [
-            ("grandpa happy", "Today I'm a beekeeper.", Page(Place.Garden, Keeper(-200, Pose.Wave, 1.2f), Pic("beehive", 430, -110, 500))),
+            ("grandpa happy", "Today I'm a beekeeper.", Page(Place.Farm, Pic("beehive", 480, -110, 640), Keeper(-330, Pose.Wave, 1.5f, -480))),
             ("mei", "Why do you move so slowly?",
-                Page(Place.Garden,
-                    Panel("window", -480, 60, 660, 640,
-                        Color.White,
-                        Group("glass", 0, 0, 610, 590,
-                            new Mask(),
-                            Flat("room", 0, 0, 610, 590, "#FFE9CF", 0),
-                            Friend("mei", -20, Pose.Think, 1.2f, -330),
-                            Flat("bar", 0, 30, 610, 16, Color.White, 0),
-                            Flat("bar", 0, 0, 16, 590, Color.White, 0))),
-                    Keeper(180, Pose.Stand, 1.1f).Walks(330, .4f),
-                    Pic("beehive", 730, -150, 400))),
+                Page(Place.Farm,
+                    Keeper(330, Pose.Walk, 1, -200).Moves(390, -200, .2f, 3),
+                    Pic("🐌", 120, -190, 220).Moves(720, -250, .3f, 2.6f),
+                    Friend("mei", -480, Pose.Shout, 1.75f, -600))),
             ("grandpa", "If you're quiet, they're quiet. Only scared bees sting.",
-                Page(Place.Garden,
-                    Keeper(-260, Pose.Mouth, 1.2f),
-                    Flies(60, 120, 190, 330, 200),
-                    Flies(330, -60, 170, 560, 60, .6f),
-                    Pic("beehive", 640, -170, 380))),
+                Page(new Backdrop(Place.Farm, Mood.Evening),
+                    Keeper(-400, Pose.Mouth, 1.6f, -540),
+                    Sister(340, 40, 1.7f, Pose.Sleep),
+                    Pic("💤", 640, 260, 190).Comes(.8f))),
             ("grandpa proud",
                 "Look! They've built it from wax.",
-                Page(Place.Garden, Keeper(-260, Pose.PointUp, 1.2f), Pic("honeycomb", 330, 30, 620))),
+                Page(new Backdrop(Place.Farm, Mood.Evening),
+                    Keeper(-600, Pose.Point, 1.3f, -400),
+                    Pic("honeycomb", 330, 20, 900),
+                    Sister(130, 250, .7f),
+                    Sister(640, -60, .7f, Pose.Cheer))),
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         var asked = part.Asks(
-            new("The bees' house is a … One word!", "beehive", Pic("beehive", 0, 0, 400), "", ("house", "That's right for people. And for bees?")),
-            new("Grandpa wears a net. He's a …", "beekeeper", Pic(Beekeeper, 0, 0, 430), "A brave and slow beekeeper!"),
-            new("The walls in there are made from …", "wax", Pic("honeycomb", 0, 0, 400)),
-            new("The lady with the crown is the queen …", "bee", Pic(Queen, 0, 0, 400)),
-            new("They make it, and we put it on our bread.", "honey", Pic("🍯", 0, 0, 400), "", ("jam", "That comes from fruit.")));
+            new("The bees' house is a … One word!", "beehive",
+                Page(Place.Farm, Pic("beehive", -590, 0, 680)), "", ("house", "That's right for people. And for bees?")),
+            new("Grandpa wears a net. He's a …", "beekeeper",
+                Page(new Backdrop(Place.Farm, Mood.Evening), Keeper(-580, Pose.Shoulders, 1.5f, -480)), "A brave and slow beekeeper!"),
+            new("The walls in there are made from …", "wax", Inside(Pic("honeycomb", -560, 90, 760), Sister(-440, 190, 1, Pose.Wave))),
+            new("The lady with the crown is the queen …", "bee", Inside(HerMajesty(-570, 0, 1.7f))),
+            new("They make it, and we put it on our bread.", "honey",
+                Page(Place.Kitchen, Friend("mei", -580, Pose.Hold, 1.7f, -560, "🍯").Feels(Feeling.Yummy)), "", ("jam", "That comes from fruit.")));
         part.inputpane = part.Pane();
-        return On(Place.Garden, Scene(part,
+        return On(Place.Farm, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
-            .. asked.Select(a => Later(Group("question", 0, 0, World.Width, World.Height, Keeper(-740, Pose.Point, .9f), a))),
+            .. asked.Select(Riddle),
             part.inputpane,
         ]));
     }
 
+    // It's warm and golden in there, and the farther a wall is, the softer it looks.
+    static Node Inside(params IEnumerable<IPiece?> with) => Page(Place.Cave,
+    [
+        Pic(Hive, 0, 0, 2140),
+        Flat("light", 0, 0, 1980, 1120, "#FFC65CB8", 0),
+        .. with,
+    ]);
+
     public Node V4()
     {
-        static Node Inside(params IEnumerable<Node> with) => Page(Place.Farm,
-        [
-            Pic(Hive, 0, 0, 2140),
-            Flat("shade", 0, 0, 1920, 1080, "#FFE4A0A0", 0),
-            .. with,
-        ]);
-        static Node Sister(float x, float y, float size) => Pic(Bee, x, y, size).Moves(x, y + 24, .2f, .6f).Moves(x, y, .9f, .6f);
         (string Who, string Line, Node Page)[] told =
         [
-            ("owl happy",
-                "How do bees make honey? Come into the beehive!",
-                Inside(Friend("owl", -260, Pose.Hold, 1, holds: "🔦"), Sister(280, 20, 430))),
+            ("owl happy", "How do bees make honey? Come into the beehive!",
+                Inside(Friend("owl", -420, Pose.Hold, 1.7f, -500, "🔦"), Sister(380, 30, 1.5f, Pose.Wave))),
             ("owl", "They fly from flower to flower and drink nectar.",
-                Inside(
-                    Friend("owl", -640, Pose.Point, 1),
-                    Panel("door", 160, 20, 900, 640, "#BFE6FF", new Mask { Radius = 300 },
-                        Pic(Nectar, -190, -90, 380),
-                        Pic("🌻", 240, -130, 330),
-                        Flies(330, 190, 220, -80, 90)))),
+                Page(Place.Meadow, Pic("🌸", -330, -130, 820), Pic("🥤", -160, 40, 330).Turned(-20), Sister(260, 110, 1.9f, Pose.Cheer), Pic("🌻", 860, -260, 460))),
             ("owl", "At home they give it to their sisters, mouth to mouth.",
+                Inside(Sister(-430, 40, 2).FacingRight(), Sister(450, 40, 2), Drop(-70, -40, 1.3f).Moves(70, -40, .5f, .8f))),
+            ("owl", "They fill small rooms of wax with it.",
                 Inside(
-                    Friend("owl", -700, Pose.Stand, .95f),
-                    Mirrored(Pic(Bee, -120, 30, 470)),
-                    Sister(430, 30, 470),
-                    Pill("drop", 160, 30, 56, 64, "#FFB02E"))),
-            ("owl",
-                "They fill small rooms of wax with it.",
-                Inside(Pic("honeycomb", 220, 20, 760), Sister(560, 200, 300), Friend("owl", -560, Pose.Knees, 1.1f))),
+                    Pic("honeycomb", -260, -60, 1150),
+                    Sister(660, 170, 1.5f),
+                    Pic("🪣", 330, 130, 260).Turns(70, .3f, .5f),
+                    Drop(220, 90, 1).Moves(170, -150, .8f, .6f),
+                    Drop(240, 90, .8f).Moves(220, -60, 1.1f, .6f))),
             ("owl surprised", "Now they beat their wings. The water flies away!",
-                Inside(Friend("owl", -560, Pose.Head, 1.1f), Pic(Buzz, 60, 0, 430), Pic(Buzz, 520, 60, 430),
-                    Pic("💧", -60, 190, 90).Moves(-560, 420, .4f, 1.2f),
-                    Pic("💧", 240, 190, 90).Moves(-200, 430, .8f, 1.2f),
-                    Pic("💧", 460, 220, 90).Moves(140, 440, 1.2f, 1.2f))),
-            ("owl yummy",
-                "It's thick and sweet. Honey! They put a lid on top.",
-                Inside(Friend("owl", -280, Pose.Eat, 1.3f, holds: "🍯"), Pic("honeycomb", 420, 10, 560), Sister(660, 240, 260))),
+                Inside(
+                [
+                    Friend("owl", -480, Pose.Head, 1.6f, -460).Feels(Feeling.Surprised),
+                    Sister(560, 60, 1.7f, Pose.Cheer).Wobbles(6, .2f).Wobbles(6, .8f),
+                    .. Enumerable.Range(0, 7).Select(i => Pic("💧", 330, 40, 130).Moves(-760 + i * 160, 400 - i * 97 % 420, i * .1f, .7f)),
+                    Pic("💨", 190, 40, 300).Moves(60, 60, .2f, 1),
+                ])),
+            ("owl yummy", "It's thick and sweet. Honey! They put a lid on top.",
+                Inside(Pic("🍯", 420, -80, 780), Oval(420, 480, 470, 110, "#FFEDB0", "#E9B84F").Moves(420, 190, .3f, .8f), Sister(420, 480, .8f, Pose.Cheer).Moves(420, 180, .3f, .8f), Friend("owl", -400, Pose.Eat, 1.7f, -500, "🥄"))),
         ];
         var tale = new IntroPartNext();
         Tell(tale, [.. told.Select(t => (t.Who, t.Line))]);
-        // In the figure of an eight.
-        var dancer = Pic(Bee, -680, 330, 200)
-            .Moves(-560, 400, .3f, .4f).Moves(-440, 330, .7f, .4f).Moves(-560, 270, 1.1f, .4f).Moves(-680, 330, 1.5f, .4f)
-            .Moves(-760, 390, 1.9f, .4f).Moves(-840, 330, 2.3f, .4f).Moves(-760, 280, 2.7f, .4f).Moves(-680, 330, 3.1f, .4f);
         tale.NextObject = LookFirst.ThenTap(
             new C5_L02_V3().Opens("I've found sunflowers! Look at my dance!", "mouse").Then("Her dance says: straight on, and past the river."),
-            Place.Meadow, Staging.Balloons, [],
-            [("dance", Doing("mouse", Pose.Dance)), ("sunflowers", "🌻"), ("bee", "🐝"), ("wings", Wing), ("river", "river")],
+            Place.River, [], [Host()],
+            [
+                Spot("river", 50, -70, 190, 190,
+                    AsOne(),
+                    Pic("⛵", -330, 30, 300).Moves(330, 30, .1f, 1.8f)),
+                Spot("sunflowers", 730, 40, 400, 560,
+                    AsOne(Pic("🌻", 660, 80, 400), Pic("🌻", 840, -60, 420)),
+                    AsOne([.. Enumerable.Range(0, 6).Select(i => Pic("🌻", 560 + i * 70, 160 - i % 3 * 140, 400).Comes(i * .12f))])),
+                Spot("dance", 60, 260, 420, 300, Dances(), Dances(), Pic("🎶", 330, 390, 170).Comes(.3f)),
+                Spot("bee", -260, -210, 430, 340,
+                    AsOne(Pic("🌷", -370, -230, 330), Pic(Bee, -180, -170, 340)),
+                    Pic("🌷", -370, -230, 330), Pic(Bee, -180, -170, 340).Moves(-330, 190, .5f, 1.2f), Drop(-180, -290, .7f).Moves(-330, 60, .5f, 1.2f)),
+                Spot("wings", 350, -180, 390, 330,
+                    AsOne(Line(), Wings()),
+                    Line(), Wings().Wobbles(8, .1f).Wobbles(8, .7f), Pic("🍯", 350, -300, 200).Comes(.3f), Pic("💨", 490, -270, 150).Comes(.6f)),
+            ],
             Ask("How does she tell her sisters the way?", "dance").Reply("Yes! She can't draw a map."),
             Ask("What has she found?", "sunflowers").Reply("A whole field of them!"),
             Ask("Who drinks it from the flower and carries it home?", "bee").Reply("Right, in a second tummy."),
             Ask("What makes the honey thick?", "wings").Reply("Yes, they're little fans."));
-        tale.NextObject.Add(dancer);
         return Scene(new C11_L15_V4(), Scene(tale, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page))]), Later(tale.NextObject));
+
+        // In the figure of an eight.
+        static Node Dances() => AsOne(
+            Stroke("M 0 0 C -90 -120 -200 0 -90 60 C -40 80 40 -80 90 -60 C 200 0 90 120 0 0", 12, "#FFFFFFB0").At(60, 250),
+            Enumerable.Range(0, 9).Aggregate(Pic(Bee, 60, 260, 310), (bee, i) =>
+                bee.Moves(60 + 130 * MathF.Sin((i + 1) * MathF.Tau / 8), 260 + 60 * MathF.Sin((i + 1) * MathF.Tau / 4), .2f + i * .35f, .35f)));
+
+        // They hang there to dry.
+        static Node Line() => AsOne(
+            Box(160, -190, 22, 360, 8, "#A9704A", "#7F5033"),
+            Box(540, -190, 22, 360, 8, "#A9704A", "#7F5033"),
+            Cord("#F4E3C0", 8, new(160, -30), new(350, -55), new(540, -30)));
+
+        static Node Wings() => Group("wings", 350, -150, 0, 0, Pic(Wing, 88, 0, 200), Pic(Wing, -88, 0, 200).Mirrored());
     }
 
     public Node V5()
@@ -325,119 +375,146 @@ public sealed class C11_L15 : Lesson
             ("You hear it before you see her.", "buzz", "Bzzz! Who's there?"),
             ("Don't hit her, or you may feel this.", "sting", "Stand still, and she won't sting."),
         ];
-        (string Name, Sprite Picture)[] things = [("pollen", "pollen"), ("sting", Sting), ("queen bee", Queen), ("buzz", Buzz), ("nectar", Nectar)];
         var part = new C11_L15_V5
         {
             introSectionCount = 1,
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
             rightAudioList = Spoken(asked.Select(a => a.Reply)),
         };
-        var answers = StageFor(things, Staging.Lanterns);
-        foreach (var (card, thing) in answers.Cards.Zip(things)) Named(thing.Name, card).Calls(part.buttonCallBack);
-        part.testPanel = Group("answers", 0, 0, World.Width, World.Height, [answers.Scenery, Host(), .. answers.Cards]);
-        return On(Place.Hills, Scene(part,
+        part.testPanel = Group("answers", 0, 0, World.Width, World.Height,
+        [
+            Host(),
+            .. new[]
+            {
+                Spot("pollen", -270, 240, 330, 300,
+                    Loaded(-270, 250, 330),
+                    Pic(Bee, -270, 250, 330).Bobs(0, 50, .4f), Pic("👖", -235, 130, 170).Comes(.2f)),
+                Spot("sting", 250, 250, 330, 330,
+                    Pic(Sting, 250, 250, 330),
+                    Pic(Sting, 250, 250, 330).Turns(-20, .1f, .3f), Pic("🎈", 460, 250, 210).Leaves(.5f), Pic("burst-balloon", 460, 250, 240).Comes(.5f)),
+                Spot("nectar", -300, -200, 340, 360,
+                    AsOne(Pic("🌺", -300, -200, 360), Drop(-300, -190, 1.1f)),
+                    Pic("🌺", -300, -200, 360), Pic("🥤", -350, -110, 200).Comes(.1f), Pic(Bee, -450, -10, 230).Comes(.3f)),
+                Spot("buzz", 140, -220, 420, 300,
+                    AsOne(Pic("scenery/bush", 140, -250, 440), Text("bzzz", 110, 140, -30, 400, color: "#FFE27A", weight: 800).Turned(6)),
+                    Pic(Bee, 140, -200, 330).Moves(140, 0, .1f, .4f), Pic("scenery/bush", 140, -250, 440), Pic("🎻", 290, -20, 190).Comes(.5f)),
+                Spot("queen bee", 690, -110, 400, 600,
+                    AsOne(Pic("scenery/throne", 690, -80, 640), HerMajesty(690, -40, .8f)),
+                    AsOne([
+                        Pic("scenery/throne", 690, -80, 640),
+                        HerMajesty(690, -40, .8f, Pose.Laugh),
+                        .. Enumerable.Range(0, 8).Select(i => Pic("🥚", 690, -200, 120).Moves(430 + i * 62, -310 - i % 2 * 30, i * .12f, .4f)),
+                    ])),
+            }.Select(answer => answer.Calls(part.buttonCallBack)),
+        ]);
+        return On(Place.Mountains, Scene(part,
         [
             Group("start", 0, 0, 0, 0),
             .. asked.Select((_, i) => Later(Group($"question {i + 1}", 0, 0, 0, 0))),
             part.testPanel,
-        ])).In(Mood.Evening);
+        ])).In(Mood.Night);
+
+        // With a bag at each side.
+        static Node Loaded(float x, float y, float size) => AsOne(Pic(Bee, x, y, size),
+            Oval(x - size * .02f, y - size * .36f, size * .25f, size * .25f, "#FFE36B", "#F2A91E"),
+            Oval(x + size * .25f, y - size * .32f, size * .22f, size * .22f, "#FFE36B", "#F2A91E"));
     }
 
     public Node V6()
     {
         var part = new C11_L15_V6 { isZoomIn = true };
-        static Node Tree(Sprite hangs, float size) => Group("tree", 230, 40, 0, 0,
-        [
-            Pic("🌳", 0, 0, 940),
-            .. new (float X, float Y)[]
-            {
-                (-190, 60),
-                (-90, 220),
-                (60, 120),
-                (190, 230),
-                (220, 40),
-                (-30, 20),
-                (100, 300),
-            }.Select(at => Pic(hangs, at.X, at.Y, size)),
-        ]);
         (string Who, string Line, Node Page)[] told =
         [
-            ("grandma happy",
-                "In spring my tree is full of flowers.",
-                Page(Place.Garden, Tree("🌸", 130), Friend("grandma", -480, Pose.PointUp, 1.25f))),
-            ("grandma",
-                "The bee brings pollen from one flower to the next.",
-                Page(Place.Garden, Tree("🌸", 130), Friend("grandma", -560, Pose.Point, 1.2f), Flies(120, 140, 240, 440, 240, .5f, 2))),
+            ("grandma happy", "In spring my tree is full of flowers.",
+                Page(Place.Garden, Pic("scenery/cherry", 360, 70, 1250), Friend("grandma", -430, Pose.PointUp, 1.6f, -480))),
+            ("grandma", "The bee brings pollen from one flower to the next.",
+                Page(Place.Garden,
+                [
+                    Pic("🌸", -560, -80, 760),
+                    Pic("🌸", 580, -60, 820),
+                    .. Enumerable.Range(0, 6).Select(i => Oval(-200 + i * 90, 130 + i % 2 * 50, 44, 44, "#FFE36B", "#F7BE2B").Comes(.3f + i * .2f)),
+                    Pic(Bee, -460, 150, 560).Moves(330, 200, .2f, 1.6f),
+                ])),
             ("grandma proud", "And the flower becomes fruit!",
-                Page(Place.Garden, Tree("🍏", 90), Friend("grandma", -480, Pose.Hold, 1.25f, holds: "🍏"))),
-            ("grandma worried",
-                "If there are no bees, there won't be any apples.",
-                Page(Place.Garden, Tree("🍂", 80), Pic("plain-bowl", -120, -250, 260), Friend("grandma", -480, Pose.Shoulders, 1.25f))),
+                Page(new Backdrop(Place.Garden, Mood.Evening),
+                    Friend("grandma", -460, Pose.Clap, 1.6f, -480),
+                    Pic("🌸", 330, 20, 700).Grows(.3f, .3f, .7f).Leaves(1),
+                    Pic("🍎", 330, 0, 760).Comes(1))),
+            ("grandma worried", "If there are no bees, there won't be any apples.",
+                Page(new Backdrop(Place.Garden, Mood.Snow),
+                    Pic("scenery/linden snow", 500, 80, 1150),
+                    Friend("grandma", -330, Pose.Hold, 1.75f, -580, "plain-bowl").Feels(Feeling.Sad))),
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         part.TransList = [.. part.Asks(
-            new("It's autumn. Mum picks something round and red, an …",
-                "apple",
-                Pic(Doing("mum", Pose.Pick), 0, 0, 430),
-                "",
-                ("apples", "One is enough for now.")),
-            new("No bees, none of these! They're red and grow in twos.", "cherries", Pic("🍒", 0, 0, 400), "", ("cherry", "Two, please!")),
-            new("And Fox won't get this for his bread.", "honey", AsOne(Pic("🍞", -110, -10, 320), Pic("🍯", 150, 0, 300))),
-            new("Before the fruit there's always a white or pink …", "flower", Pic("🌸", 0, 0, 400), "", ("flowers", "Just one!"))).Select(Later)];
+            new("It's autumn. Mum picks something round and red, an …", "apple",
+                Page(new Backdrop(Place.Garden, Mood.Evening), Friend("mum", -520, Pose.Hold, 1.7f, -540, "🍎")), "", ("apples", "One is enough for now.")),
+            new("No bees, none of these! They're red and grow in twos.", "cherries",
+                Page(Place.Garden, Pic("🍒", -520, -20, 820)), "", ("cherry", "Two, please!")),
+            new("And Fox won't get this for his bread.", "honey",
+                Page(Place.Kitchen, Friend("fox", -540, Pose.Hold, 1.75f, -560, "🍞").Feels(Feeling.Sad))),
+            new("Before the fruit there's always a white or pink …", "flower",
+                Page(Place.Garden, Pic("🌸", -520, -20, 820), Pic(Bee, -420, 130, 360)), "", ("flowers", "Just one!"))).Select(Riddle)];
         part.inputpane = part.Pane();
-        part.m_Obj = Flies(-900, 330, 170, -200, 380, .6f, 3);
+        part.m_Obj = Pic(Bee, -900, 330, 170).Moves(0, 420, .6f, 3);
         return On(Place.Garden, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
-            Later(Group("answers", 0, 0, World.Width, World.Height, [Host(), .. part.TransList])),
+            Later(Group("answers", 0, 0, World.Width, World.Height, part.TransList)),
             part.m_Obj,
             part.inputpane,
         ]));
     }
 
+    // The bee knows only the next flower, and whoever touches that sends her there.
     public Node V7()
     {
         var part = new C11_L15_V7();
-        (string Name, Sprite Picture, float X, float Y, float Size)[] field =
-        [
-            ("daisy", "🌼", -690, -230, 240),
-            ("sunflower", "🌻", -350, 60, 330),
-            ("tulip", "🌷", -60, -230, 250),
-            ("roses", "🌹", 740, -210, 290),
-        ];
-        Vector2 At(string name) => field.Where(f => f.Name == name).Select(f => new Vector2(f.X + 30, f.Y + f.Size * .5f)).First();
         (string Who, string Line, Node Page)[] told =
         [
-            (Bee,
-                "It's my first flight! Show me the way!",
-                Page(Place.Meadow, Pic("beehive", 240, -50, 700), Pic(Bee, -160, 60, 260).Moves(-330, 160, .8f, 1))),
-            (Bee, "First to the white daisy!", Field("daisy", new(900, 330), new(60, 300))),
-            (Bee, "Mmm! Now up to the sunflower!", Field("sunflower", new(60, 300), At("daisy"))),
-            (Bee, "So high! Down to the pink tulip!", Field("tulip", At("daisy"), At("sunflower"))),
-            (Bee, "What a big soft flower!", Field("nose", At("sunflower"), At("tulip"))),
-            ("rabbit surprised", "I'm not a flower. Try the roses!", Field("roses", At("tulip"), new(330, 40))),
-            (Bee, "My pockets are full. Where's the river?", Home("river", new(-960, 300), new(-560, 230))),
-            (Bee, "And now past the old tree.", Home("tree", new(-560, 230), new(-440, -100))),
-            (Bee, "Two houses! Which is mine? Not the one with the cat!", Home("beehive", new(-440, -100), new(160, 260))),
+            ("mouse", "It's my first flight! Show me the way!",
+                Page(Place.Meadow, Pic("beehive", 420, -20, 900), Sister(-330, 60, 1.7f).Bobs(0, 70, .3f, .5f))),
+            ("mouse", "First to the white daisy!",
+                Page(Place.Meadow, Goal(Figure("🌼", 460, -130, 620)), Pic("🌷", -80, -260, 260), Arrives(-560, 330, -240, 130))),
+            ("mouse", "Mmm! Now up to the sunflower!",
+                Page(Place.Meadow, Pic("🌼", -560, -260, 440), Goal(Figure("🌻", 440, 30, 980)), Arrives(-620, 120, -440, 40))),
+            ("mouse", "So high! Down to the pink tulip!",
+                Page(Place.Hills, Pic("🌻", -560, 60, 900), Goal(Figure("🌷", 400, -220, 400)), Arrives(-760, 420, -280, 280))),
+            ("mouse", "What a big soft flower!",
+                Page(Place.Hills,
+                    Friend("rabbit", 330, Pose.Stand, 2, -800).Looks(-8, -4),
+                    Pic("🌷", -260, -230, 380),
+                    Pic("🌷", 760, -300, 380),
+                    Goal(Group("nose", 330, 30, 480, 480, new Shape { Color = Color.Clear })),
+                    Arrives(-480, 200, -260, 120))),
+            ("rabbit surprised", "I'm not a flower. Try the roses!",
+                Page(Place.Hills, Friend("rabbit", -330, Pose.Point, 1.8f, -640), Pic(Bee, -330, 120, 260), Goal(Figure("🌹", 520, -100, 640)))),
+            ("mouse", "My pockets are full. Where's the river?",
+                Page(Place.River, Goal(Group("river", 100, -40, 1700, 190, new Shape { Color = Color.Clear })), Arrives(-760, 360, -250, 230, 2))),
+            ("mouse", "And now past the old tree.",
+                Page(new Backdrop(Place.Hills, Mood.Evening), Goal(Figure("scenery/oak", 430, 60, 1080)), Arrives(-760, 100, -380, 60, 1.5f))),
+            ("mouse", "Two houses! Which is mine? Not the one with the cat!",
+                Page(new Backdrop(Place.Meadow, Mood.Evening),
+                    Pic("🏠", -470, -40, 760),
+                    Friend("🐈", -160, Pose.Sit, 1),
+                    Goal(Figure("beehive", 560, -110, 620)),
+                    Arrives(0, 430, 120, 290))),
             ("bear", "Who are you? You're all yellow!",
-                Page(Place.Meadow, Pic("beehive", 480, -50, 700), Pic("🐝", 130, 60, 300), Goal(Dusty(-420, 0)))),
-            (Bee, "It's me!",
-                Page(Place.Meadow,
-                [
-                    Pic("🌸", 250, -200, 330),
-                    .. Dust(-100, 220, 14),
-                    Pic(Bee, -100, 160, 340).Turns(20, .3f, .15f).Turns(-20, .5f, .15f).Turns(20, .7f, .15f).Turns(0, .9f, .15f),
-                    Pic("beehive", 720, -100, 440),
-                ])),
-            (Bee, "Look, my first apple!",
-                Page(
-                    new Backdrop(Place.Meadow, Mood.Evening),
-                    Pic("🌳", 60, 60, 960),
-                    Pic("🍎", 90, 60, 300),
-                    Pic(Bee, 80, 270, 230).Moves(80, 285, .3f, .5f).Moves(80, 270, .9f, .5f))),
+                Page(new Backdrop(Place.Meadow, Mood.Evening),
+                    Friend("bear", -480, Pose.Mouth, 1.7f, -540),
+                    Goal(Group("dusty bee", 360, 40, 640, 640,
+                    [
+                        new Shape { Color = Color.Clear },
+                        Pic(Bee, 0, 0, 640),
+                        .. Scattered.About(0, -20, 520, 430, 34).Select((at, i) => Oval(at.X, at.Y, 50 + i % 3 * 14, 50 + i % 3 * 14, "#FFE36B", "#F7BE2B")),
+                    ])))),
+            ("mouse", "It's me!",
+                Page(new Backdrop(Place.Meadow, Mood.Evening), [Sister(0, 30, 2.1f, Pose.Cheer).Wobbles(16, .2f).Wobbles(16, .8f), .. Dust(0, 60, 34)])),
+            ("mouse", "Look, my first apple!",
+                Page(Place.Garden, Pic("🍎", 260, -60, 860), Sister(-480, 130, 1.6f, Pose.Cheer), Pic("scenery/bough", -300, 420, 1500))),
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
-        return Scene(part, told.Select((t, i) => i == 0 ? t.Page : Later(t.Page))).Speaks(Bee, with: "mouse");
+        return Scene(part, told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)));
 
         Node Goal(Node thing)
         {
@@ -445,49 +522,53 @@ public sealed class C11_L15 : Lesson
             return thing;
         }
 
-        // The bee comes from the last flower to the present one.
-        Node Field(string goal, Vector2 from, Vector2 at) => Page(Place.Meadow,
-        [
-            Flat("stem", -350, -190, 26, 330, "#57B04A", 12),
-            Pic("🌿", -350, -280, 130),
-            .. field.Select(f => f.Name == goal ? Goal(Figure(f.Picture, f.X, f.Y, f.Size)) : Figure(f.Picture, f.X, f.Y, f.Size)),
-            Friend("rabbit", 330, Pose.Stand, 1.1f).Looks(-6, -4),
-            goal == "nose" ? Goal(Group("nose", 330, 10, 300, 330, new Shape { Color = Color.Clear })) : null,
-            Pic(Bee, from.X, from.Y, 190).Moves(at.X, at.Y, .1f, 1),
-        ]);
-
-        Node Home(string goal, Vector2 from, Vector2 at) => Page(Place.Hills,
-        [
-            .. new (string Name, Sprite Picture, float X, float Y, float Size)[]
-            {
-                ("river", "river", -440, -210, 330),
-                ("tree", "🌳", 80, -20, 620),
-                ("house", "🏠", 430, -170, 350),
-                ("beehive", "beehive", 780, -170, 350),
-            }
-                .Select(t => t.Name == goal ? Goal(Figure(t.Picture, t.X, t.Y, t.Size)) : Figure(t.Picture, t.X, t.Y, t.Size)),
-            Pic("🐈", 330, -280, 170),
-            Pic(Bee, from.X, from.Y, 190).Moves(at.X, at.Y, .1f, 1),
-        ]);
-
-        static Node Dusty(float x, float y) => Group("dusty bee", x, y, 440, 440,
-            [
-                new Shape { Color = Color.Clear },
-                Pic(Bee, 0, 0, 440),
-                .. Scattered.About(20, -20, 360, 270, 26).Select(at => Pill("pollen", at.X, at.Y, 40, 40, "#FFD84A")),
-            ]);
-
-        static IEnumerable<Node> Dust(float x, float y, int count) => Scattered.About(x, y, 320, 240, count)
-            .Select((at, i) => Pill("pollen", at.X, at.Y, 34, 34, "#FFD84A").Moves(at.X * .4f + 290, -190 + i % 4 * 20, .6f + i * .06f, 1.4f));
+        static Node Arrives(float fromX, float fromY, float x, float y, float size = 1.2f) => Sister(fromX, fromY, size).Moves(x, y - 190 * size, .1f, 1);
     }
 
-    public Node V8() => Asking.Coloured(SpellThem(
-        (new("buzz", Buzz, "Buzz! They sing it all day.", "It's the bees' favourite song."), "es"),
-        (new("wax", "honeycomb", "Wax! And a candle gives light.", "They build with it, and candles are made from it."), "oks"),
-        (new("sting", Sting, "Sting! Ouch, ouch, ouch.", "It's small, but it hurts."), "ea")), "#FFC3DA", "#8A2B5C");
+    // A bee rides on each wagon whose letter has come.
+    public Node V8()
+    {
+        var train = Asking.Coloured(SpellThem(
+            (new("buzz", Bee, "Buzz! They sing it all day.", "It's the bees' favourite song."), "es"),
+            (new("wax", "honeycomb", "Wax! And a candle gives light.", "They build with it, and candles are made from it."), "oks"),
+            (new("sting", Sting, "Sting! Ouch, ouch, ouch.", "It's small, but it hurts."), "ea")), "#FFC93C", "#7A3E12");
+        foreach (var word in train.Children)
+        {
+            word.Lying(Flat("lawn", 0, -260, 1920, 580, "#8FCB6B", 0));
+            foreach (var gap in word["places"].Children.Skip(1)) gap.Add(new Occupied { Full = gap.Add(Later(Pic(Bee, 0, 165, 200)), 0) });
+        }
+        return train;
+    }
 
-    public Node V9() => ClosingWords(Staging.Market, Grows.Tree,
-        [.. words.Select(w => (w.Text, w.Picture))],
+    // In the evening the sisters and their queen are Bear's guests.
+    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Park,
+        [Host()],
+        [
+            Spot("buzz", -40, 260, 330, 300,
+                AsOne(Pic(Bee, -60, 240, 300), Pic("🎵", 90, 370, 120)),
+                Pic(Bee, -60, 240, 300).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎻", 70, 190, 170).Comes(.1f), Pic("🎶", 90, 400, 140).Comes(.4f)),
+            Spot("sting", 300, 270, 290, 290,
+                Pic(Sting, 300, 270, 290),
+                Pic(Sting, 300, 270, 290).Turns(-16, .1f, .3f), Pic("🎈", 470, 300, 190).Leaves(.5f), Pic("burst-balloon", 470, 300, 220).Comes(.5f)),
+            Spot("wax", 770, 210, 290, 300,
+                AsOne(Pic("honeycomb", 770, 170, 290), Pic(Bee, 690, 300, 150), Pic(Bee, 850, 300, 150)),
+                Oval(770, 330, 330, 330, "#FFE98A70").Comes(.1f), Pic("honeycomb", 770, 170, 290), Pic("🕯️", 770, 310, 260).Comes(.1f)),
+            Playing("nectar", 80, -10, 270, 300,
+                AsOne(Pic("🌷", 80, -20, 310), Drop(80, 40, .9f)),
+                Pic("🌷", 80, -20, 310), Pic("🥤", 150, 100, 190).Comes(.1f), Pic(Bee, 250, 120, 210).Comes(.3f)),
+            Playing("pollen", 500, -30, 270, 290,
+                AsOne([Pic("🪣", 500, -80, 230), .. Scattered.About(500, 20, 180, 90, 16).Select(at => Oval(at.X, at.Y, 54, 54, "#FFE36B", "#F7BE2B"))]),
+                AsOne([Friend("bear", 500, Pose.Sneeze, .5f, -130), Pic("🪣", 500, -80, 230), .. Dust(500, 60, 16)])),
+            Spot("beehive", -150, -210, 340, 330,
+                Pic("beehive", -150, -210, 350),
+                AsOne([Pic("beehive", -150, -210, 350), .. Enumerable.Range(0, 7).Select(i => Pic(Bee, -150, -240, 150).Moves(-600 + i * 230, 640, i * .1f, 1.4f))])),
+            Spot("beekeeper", 290, -210, 230, 350,
+                Keeper(290, Pose.Shoulders, .62f, -385),
+                Keeper(290, Pose.Dance, .62f, -385), Pic("🐌", 420, -330, 130).Comes(.2f)),
+            Spot("queen bee", 760, -170, 310, 420,
+                AsOne(Pic("scenery/throne", 760, -160, 470), HerMajesty(760, -130, .65f)),
+                Pic("scenery/throne", 760, -160, 470), HerMajesty(760, -130, .65f, Pose.Laugh), Pic("🍰", 620, -300, 160).Comes(.2f)),
+        ],
         ("Fifty thousand sisters live in it.", "beehive"),
         ("All the others are her children, and she has a crown.", "queen bee"),
         ("They fly from flower to flower. What do they drink there?", "nectar"),
@@ -497,6 +578,6 @@ public sealed class C11_L15 : Lesson
         ("Bear does it in his sleep now.", "buzz"),
         ("If a bee is very afraid, what does she use?", "sting"),
         ("Without this yellow dust there won't be any apples.", "pollen"),
-        ("Honey begins with one sweet drop. What is it?", "nectar"))
+        ("Honey begins with one sweet drop. What is it?", "nectar")).In(Mood.Evening), Grows.Tree)
         .Ends("bear", "Apples! Thank you, sisters! Buzz, buzz!");
 }

@@ -46,9 +46,15 @@ public class C11_L15_V4 : Part
     }
 }
 
-/// <summary>Begins with the first question.</summary>
+/// <summary>Begins with the first question. What is found stays awake.</summary>
 public class C11_L15_V5 : QuietTest
 {
+    public override Steps ClickRight(Node t)
+    {
+        t["right"].Show();
+        return base.ClickRight(t);
+    }
+
     public override Steps Init()
     {
         yield return 1.5f;
