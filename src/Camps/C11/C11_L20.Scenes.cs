@@ -14,10 +14,10 @@ public sealed class C11_L20 : Lesson
         Place.Library,
         Place.Bedroom,
         Place.Street,
-        Place.Museum,
+        Place.Beach,
         Place.Space,
-        Place.Classroom,
-        Place.Room,
+        Place.Bathroom,
+        Place.Snow,
         Place.Night,
     ];
 
@@ -77,7 +77,7 @@ public sealed class C11_L20 : Lesson
 
     /// <summary>Nobody has ever seen his face.</summary>
     static Node Carl(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground) =>
-        Friend("🕵️", x, pose, size, y).OnFace(Pic(Faceless, 0, 0, 100), .06f, .8f);
+        Friend("🕵️", x, pose, size, y).OnFace(Pic(Faceless, 0, 0, 100), .1f, .72f);
 
     static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, mood), with);
 
@@ -85,7 +85,7 @@ public sealed class C11_L20 : Lesson
         ([("rabbit happy", "I've won! I've won a million carrots!")],
             Page(Place.LivingRoom,
                 Laptop(440, 20, 760, Pic("🏆", 0, 10, 330), Pic("🥕", -230, 0, 200), Pic("🥕", 230, 0, 200)),
-                Friend("rabbit", -330, Pose.Cheer, 1.85f, -560))),
+                Friend("rabbit", -330, Pose.Cheer, 1.6f, -530))),
         ([("fox surprised", "A million? Where will you sleep?")],
             Page(Place.Bedroom,
             [
@@ -101,38 +101,38 @@ public sealed class C11_L20 : Lesson
         ([("pip worried", "Is it true? Let's check."), ("pip", "Who wrote that?")],
             At(Place.LivingRoom, Mood.Evening,
                 Friend("rabbit", -640, Pose.Head, 1.1f).Feels(Feeling.Surprised),
-                Pic("⌨️", 200, -390, 1250),
-                Friend("pip", 200, Pose.Hold, 2, -230, holds: Search))),
+                Pic("⌨️", 200, -480, 1250),
+                Friend("pip", 200, Pose.Hold, 1.8f, -320, holds: Search))),
         ([("rabbit", "\"Your dear friend Carl.\" I don't know a Carl.")],
             At(Place.LivingRoom, Mood.Night,
-                Laptop(260, 60, 1100, Group("", 0, 0, 1030, 620, new Mask { Radius = 18 }, Carl(0, Pose.Wave, 1.5f, -560))),
+                Laptop(260, 60, 1100, Group("", 0, 0, 1030, 620, new Mask { Radius = 18 }, Carl(0, Pose.Wave, 1.2f, -440))),
                 Friend("rabbit", -560, Pose.Think, 1.7f, -640))),
         ([("owl", "Then he's a stranger. Never tell him your password!")],
             At(Place.Street, Mood.Night,
-                Carl(560, Pose.Wave, 1.25f, -290),
+                Carl(560, Pose.Wave, 1.1f, -290),
                 Friend("rabbit", -640, Pose.Mouth, 1.1f).Feels(Feeling.Scared),
                 Friend("owl", -180, Pose.PointUp, 1.9f, -660))),
         ([("pip", "Dear Carl, what game did Rabbit play?")],
             At(Place.Library, Mood.Evening,
                 Friend("rabbit", 600, Pose.Laugh, 1.05f),
-                Friend("pip", -160, Pose.Type, 2.1f, -460))),
+                Friend("pip", -160, Pose.Type, 1.75f, -470))),
         ([("robot", "… … … Oops.")],
             Page(Place.Cave,
             [
-                Carl(0, Pose.Shoulders, 1.85f, -560),
+                Carl(0, Pose.Shoulders, 1.5f, -480),
                 .. SideBySide(3, 150).Select((x, i) => Oval(560 + x, 200, 110, 110, Color.White).Comes(.2f + i * .5f).Leaves(1.9f)),
                 Pic("💦", 330, 330, 230).Comes(1.9f),
                 Text("Oops!", 210, 590, 180, 700, 260, Color.White, weight: 800).Comes(1.9f),
             ])),
         ([("pip proud", "You can't win a game that you never played!")],
             At(Place.Hills, Mood.Evening,
-                Carl(360, Pose.Stand, .8f, -140).Walks(1250, 1),
+                Carl(360, Pose.Stand, .85f, -230).Walks(1250, 1),
                 Pic("🥕", 320, 30, 170).Moves(420, -170, .9f, .6f).Turned(60),
                 Friend("pip", -300, Pose.PointUp, 2.3f, -620))),
         ([("mum happy", "If a stranger writes to you, tell your parents. Well done!")],
             At(Place.Kitchen, Mood.Evening, Friend("pip", 660, Pose.Cheer, 1.1f), Together("mum", Pose.Hug, "rabbit", -140, 1.75f, -560))),
         ([("rabbit sad", "So … no carrots at all?")],
-            At(Place.Garden, Mood.Rain, Friend("rabbit", -60, Pose.SitOnTheGround, 1.7f, -330), Pic("plain-bowl", 520, -250, 330))),
+            At(Place.Garden, Mood.Rain, Friend("rabbit", -60, Pose.SitOnTheGround, 1.45f, -330), Pic("plain-bowl", 520, -250, 330))),
         ([("fox happy", "You've won one. And this one is real!")],
             Page(Place.Garden,
                 Friend("fox", -560, Pose.Point, 1.3f),
@@ -155,7 +155,7 @@ public sealed class C11_L20 : Lesson
             ("search", Search, "You can search for anything. Even for Grandpa's glasses!",
                 Page(Place.LivingRoom,
                     Friend("owl", -560, Pose.Hold, 1.25f, -380, Search),
-                    Friend("grandpa", 240, Pose.Shoulders, 1.75f, -700).OnFace(Pic("👓", 0, 0, 0), -.44f, .8f))),
+                    Friend("grandpa", 240, Pose.Shoulders, 1.4f, -620).OnFace(Pic("👓", 0, 0, 0), -.44f, .8f))),
             ("website", "🐋", "This is a website about whales. Hello, whale!",
                 Page(Place.OpenSea, Pic("🐋", 1300, -20, 760).Moves(230, -20, .1f, 1.4f), Friend("owl", -560, Pose.Swim, 1.1f, -240))),
             ("link", "🔗", "A link is a door to the next page.",
@@ -197,11 +197,11 @@ public sealed class C11_L20 : Lesson
                     ])))),
             Later(Group("answers", 0, 0, 0, 0,
                 Screen(At(Place.Beach, Mood.Evening)),
-                Friend("owl", -490, Pose.Think, .6f, -235),
+                Friend("owl", -470, Pose.Think, .6f, -235),
                 Found("internet", -255, 85, 230, Pic(Internet, -255, 85, 230), Pic(Internet, -255, 85, 230).Turns(360, .1f, 2)),
                 Found("search", -240, -135, 190, Pic(Search, -240, -135, 190), Friend("🐢", -240, Pose.Cheer, .42f, -225), Pic("🎂", -130, -170, 90).Comes(.3f)),
                 Found("website", 80, 60, 240, Pic(Website, 80, 60, 240), Pic(Website, 80, 60, 240), Pic("🐋", 80, 60, 110).Grows(2.8f, .1f, .7f)),
-                Found("private", 190, -145, 180, Pic(Private, 190, -145, 180), Friend("owl", 190, Pose.Hold, .42f, -235, Private)),
+                Found("private", 190, -145, 180, Pic(Private, 190, -145, 180), Friend("fox", 130, Pose.Eyes, .42f, -225), Pic(Private, 230, -165, 140)),
                 Found("link", 430, -30, 300, AsOne(Pic("🚪", 430, -20, 300), Pic(Link, 430, -90, 170)),
                     Pic("🚪", 430, -20, 300), Friend("🐧", 430, Pose.Wave, .5f, -165)))),
         ];
@@ -230,12 +230,12 @@ public sealed class C11_L20 : Lesson
     }
 
     public Node V3() => Dialogue(
-        ("fox whispers at -330 -540 size 1.7", "Pip, my password is \"chicken soup\".", "pip listens at 360 -440 size 1.6"),
+        ("fox whispers at -330 -500 size 1.5", "Pip, my password is \"chicken soup\".", "pip listens at 400 -480 size 2"),
         ("pip surprised ears", "Don't tell me! It's a secret!", "fox shoulders"),
         ("fox surprised", "But you're my best friend.", "pip thinks"),
         ("pip friendly", "Friends don't need it. Only your parents may know it.", "fox listens"),
-        ("fox types at -330 -330 size 1.3", "All right. I've got a new one. Nobody will guess it!", "pip eyes"),
-        ("fox sings at -260 -600 size 1.9", "My password is \"tomato soup\", la-la-la!", "pip surprised falls at 640 -330 size 1.1, bear listens at 250 -300 size .9")).In(Mood.Night);
+        ("fox types at -330 -480", "All right. I've got a new one. Nobody will guess it!", "pip eyes"),
+        ("fox sings at -330 -500", "My password is \"tomato soup\", la-la-la!", "pip surprised falls at 620 -420 size 1.4, bear comes listens at 180 -290")).In(Mood.Night);
 
     public Node V4() => LookFirst.ThenTap(Place.Street,
         [
@@ -254,7 +254,7 @@ public sealed class C11_L20 : Lesson
             ("zarir happy", "Look at my photo! A cat with wings!",
                 Page(Place.Park,
                     Friend("zarir", -480, Pose.Cheer, 1.6f, -500),
-                    Panel("photo", 320, 60, 800, 760, Color.White, Photo(Page(Place.Hills, Pic(WingedCat, 0, 0, 900)), 0, 0, 740)).Turned(4))),
+                    Panel("photo", 330, 40, 960, 590, Color.White, Photo(Page(Place.Hills, Pic(WingedCat, 0, 0, 1500)), 0, 0, 910)).Turned(4))),
             ("mei", "Can that be true? I'll check … No, they're glued on.",
                 Page(Place.Park,
                     Pic("🪽", 100, 130, 400).Moves(-60, -280, 1.4f, .6f),
@@ -264,9 +264,9 @@ public sealed class C11_L20 : Lesson
         ],
         [Host()],
         [
-            Spot("stranger", -270, 0, 260, 420,
-                Carl(-270, Pose.Wave, .8f, -190),
-                Carl(-270, Pose.Stand, .8f, -190).Walks(-1300, .5f), Pic("🚓", 1200, -120, 330).Moves(-900, -120, .6f, 1.8f)),
+            Spot("stranger", -280, 20, 300, 500,
+                Carl(-280, Pose.Wave, .95f, -230),
+                Carl(-280, Pose.Stand, .95f, -230).Walks(-1300, .5f), Pic("🚓", 1200, -130, 420).Moves(-1500, -130, .6f, 2.4f)),
             Spot("private", 190, 60, 480, 460,
                 AsOne(Pic("scenery/cottage", 190, 70, 520), Friend("jun", 190, Pose.Wave, .5f, -165)),
                 Pic("scenery/cottage", 190, 70, 520), Pic("🔒", 190, -60, 250).Comes(.2f)),
@@ -274,47 +274,89 @@ public sealed class C11_L20 : Lesson
                 AsOne(Pic(WingedCat, 780, -150, 330), Friend("mei", 560, Pose.Hold, .95f, -360, Search)),
                 Friend("🐈", 790, Pose.Sit, .75f, -310), Pic("🪽", 700, -90, 170).Moves(680, -320, .2f, .5f), Pic("🪽", 880, -90, 170).Moves(890, -320, .4f, .5f),
                 Friend("mei", 560, Pose.Laugh, .95f, -360)),
-            Spot("password", -60, -270, 290, 210, Pic(Password, -60, -260, 270), Pic(Password, -60, -260, 270).Wobbles(8, .1f)),
+            Spot("password", 0, -200, 300, 330, Friend("fox", 0, Pose.Hold, .8f, -370, Password), Friend("fox", 0, Pose.Mouth, .8f, -370)),
         ],
         ("Jun has never met him, and he asks about his house.", "stranger", "Right. Jun told his mum at once."),
         ("Your street and your school aren't for everybody. They're …", "private", "Yes. Keep the door closed."),
         ("How did Mei find out about the cat?", "search", "She looked in three places.")).In(Mood.Evening);
 
-    public Node V5() => ReadTheCard(
-    [
-        new("internet", Internet, "Not everything on the internet is true.", ""),
-        new("website", Website, "This website is all about whales.", ""),
-        new("password", Password, "My password has twelve letters. That's all I'll say!", ""),
-        new("search", Search, "Can penguins fly? I'll search and check.", ""),
-        new("link", Link, "Touch the link, and you're on the moon.", ""),
-        new("stranger", Stranger, "He's friendly, but he's a stranger.", ""),
-        new("private", Private, "My street is private.", ""),
-    ]);
-
-    public Node V6() => NameThem(
-    [
-        new("internet", Internet, "The internet never sleeps.", ""),
-        new("website", Website, "Our school has a website.", ""),
-        new("password", Password, "A good password is long.", ""),
-        new("search", Search, "Let's search for a pancake recipe.", ""),
-        new("link", Link, "This link leads to a quiz.", ""),
-        new("stranger", Stranger, "A stranger needn't know my name.", ""),
-        new("private", Private, "Diaries are private, Jun!", ""),
-    ], tells: true);
-
-    public Node V7() => Asking.Where(new(Place.Classroom),
+    // The words are nailed to a fence by the sea, and the bay behind it fills.
+    public Node V5()
+    {
+        var scene = ReadTheCard(
         [
-            Friend("jun", -760, Pose.Point, 1.05f),
-            Box(190, -110, 1300, 40, 20, "#D9A06B", "#B98552"),
-            Box(-340, -240, 40, 230, 10, "#B98552"),
-            Box(720, -240, 40, 230, 10, "#B98552"),
-        ],
+            (new("website", Website, "This website is all about whales.", ""), Pic("🐋", 520, 90, 520).Bobs(0, 60, .2f, .5f)),
+            (new("link", Link, "Touch the link, and you're on the moon.", ""), AsOne(Pill("moon", 170, 390, 250, 250, "#FFF3C4"), Friend("mouse", 170, Pose.Cheer, .75f, 320))),
+            (new("internet", Internet, "Not everything on the internet is true.", ""), Pic(WingedCat, -300, 330, 330).Bobs(60, 50, .2f, .7f)),
+            (new("search", Search, "Can penguins fly? I'll search and check.", ""), Friend("🐧", 60, Pose.Jump, .95f, -190)),
+            (new("private", Private, "My street is private.", ""), AsOne(Friend("🐌", 800, Pose.Stand, .9f, -240), Pic("🔒", 830, -110, 110))),
+            (new("password", Password, "My password has twelve letters. That's all I'll say!", ""), Friend("fox", -290, Pose.Mouth, 1.1f, -290)),
+            (new("stranger", Stranger, "He's friendly, but he's a stranger.", ""), Carl(430, Pose.Wave, .85f, -210)),
+        ]).In(Mood.Night);
+        scene["ropes"].Destroy();
+        Node[] signs = [.. scene.Children.Where(c => c.Name.StartsWith("card ", StringComparison.Ordinal))];
+        foreach (var (i, sign) in signs.Index())
+        {
+            (sign.Position, sign.Angle, sign.Zoom) = (new((i - 3) * 262, i % 2 == 0 ? -285 : -303), i % 2 == 0 ? 2 : -2, .92f);
+            sign["right"].Position *= -1;
+        }
+        scene.Add(AsOne(SideBySide(2, 990).Select(x => Pic("scenery/fence", x, -330, 1000).Floating()))).Index = signs[0].Index;
+        return scene;
+    }
+
+    // Each word has a planet of its own.
+    public Node V6()
+    {
+        static float Height(int i) => i % 2 == 0 ? -20 : 95;
+        var planets = SideBySide(7, 263).SelectMany((x, i) => new[]
+        {
+            Oval(x, Height(i) - 110, 256, 256, Strong[i % Strong.Length].Lighter(.3f), Strong[i % Strong.Length]),
+            Oval(x - 60, Height(i) - 50, 50, 34, "#FFFFFF55"),
+        });
+        var named = NameThem(
         [
-            ("internet", Internet, -330, 220, 330),
-            ("search", Search, 150, 240, 270),
-            ("website", Website, 620, 240, 330),
-            ("stranger", Stranger, -100, 30, 270),
-            ("password", Password, 350, 20, 250),
+            new("internet", Internet, "The internet never sleeps.", ""),
+            new("website", Website, "Our school has a website.", ""),
+            new("password", Password, "A good password is long.", ""),
+            new("search", Search, "Let's search for a pancake recipe.", ""),
+            new("link", Link, "This link leads to a quiz.", ""),
+            new("stranger", Stranger, "A stranger needn't know my name.", ""),
+            new("private", Private, "Diaries are private, Jun!", ""),
+        ], tells: true, housed: false).OnceNamed(AsOne(planets),
+            AsOne(Pic(Internet, 0, 20, 270).Turns(360, .1f, 2.5f), Pic("☕", 90, -60, 100).Comes(.5f)),
+            AsOne(Pic("🏫", 0, -10, 230), Pic("🐋", 0, 140, 190).Bobs(0, 60, .2f, .4f)),
+            AsOne(Friend("🦒", 0, Pose.Stand, .8f, -112), Pic("🔑", 80, -60, 110)),
+            Stands.Up("bear", Pose.Hold, holds: "🥞"),
+            AsOne(Pic("🚪", -20, 20, 270), Friend("mouse", 50, Pose.Cheer, .6f, -112).Comes(.3f)),
+            Carl(0, Pose.Shoulders, .52f, -112),
+            AsOne(Stands.Up("jun", Pose.Eyes, -20), Pic(Private, 80, -50, 120)));
+        var places = named["places"];
+        places.Remove(places.Get<Row>()!);
+        places.Position = default;
+        foreach (var (i, place) in places.Children.Index()) place.Position = new((i - 3) * 263, Height(i) + 20);
+        named["cards"].Position = new(0, -300);
+        return named;
+    }
+
+    // Fox sings in the bath, and whatever Jun asks for gets wet.
+    public Node V7() => LookFirst.ThenTap(Place.Bathroom, [],
+        [Friend("jun", -780, Pose.Point, 1.05f)],
+        [
+            Spot("internet", -330, 270, 330, 330,
+                Pic(Internet, -330, 270, 330),
+                Pic(Internet, -330, 270, 330).Turns(360, .1f, 2.5f), Pic("🐢", -480, 190, 130).Comes(.3f), Pic("🌙", -170, 390, 130).Comes(.6f)),
+            Spot("stranger", 760, 30, 300, 560,
+                Carl(760, Pose.Wave, 1.05f, -260),
+                Carl(760, Pose.Shoulders, 1.05f, -260), Pic("🚿", 760, 420, 200).Comes(.1f), Pic("💦", 760, 270, 330).Comes(.4f)),
+            Spot("password", 160, 40, 330, 420,
+                AsOne(Friend("fox", 160, Pose.Sing, 1.1f, -230), Pic(Password, 330, 270, 210)),
+                Friend("fox", 160, Pose.Mouth, 1.1f, -230), Pic("🫧", 330, 270, 230).Comes(.1f)),
+            Spot("website", 400, -200, 300, 300,
+                Pic(Website, 470, -190, 290),
+                Pic("🐋", 470, -160, 430).Bobs(0, 70, .1f, .4f), Pic("💦", 470, 80, 230).Comes(.3f)),
+            Spot("search", -330, -220, 280, 280,
+                Pic(Search, -330, -220, 270),
+                Friend("mouse", -330, Pose.Cheer, 1.05f, -370), Pic("🧦", -180, -250, 190).Comes(.2f)),
         ],
         ("Ask a million computers: the moon, turtles, soup.", "internet", "But ask Owl, too."),
         ("Fox sang it in the bath. Now he needs a new one.", "password", "You shouldn't sing it, Fox!"),
@@ -322,21 +364,56 @@ public sealed class C11_L20 : Lesson
         ("Its first words are: \"Welcome to the world of whales!\"", "website", "And no whale can type."),
         ("You lose a sock, or you want to find a word. What do you do?", "search", "Look under the sofa first."));
 
-    public Node V8() => SpellThem(
-        (new("link", Link, "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
-        (new("search", Search, "Search! I've found it.", "Where's my answer? Let's …"), "o"),
-        (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).Coloured("#4A5470", Color.White);
-
-    public Node V9() => ClosingCards(Staging.Lanterns, Grows.House,
+    public Node V8()
+    {
+        var trains = SpellThem(
+            (new("link", Link, "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
+            (new("search", Search, "Search! I've found it.", "Where's my answer? Let's …"), "o"),
+            (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).Coloured("#4A5470", Color.White);
+        // Each train goes through another country, and whoever lives there gets on with the letters.
+        (Place Place, Mood Mood, string Who, float Size)[] ways =
         [
-            ("internet", Internet),
-            ("website", Website),
-            ("password", Password),
-            ("search", Search),
-            ("link", Link),
-            ("stranger", Stranger),
-            ("private", Private),
-            ("parents", Parents),
+            (Place.Snow, Mood.Day, "🐧", .62f),
+            (Place.Forest, Mood.Evening, "mouse", .6f),
+            (Place.Mountains, Mood.Night, "🐈", .62f),
+        ];
+        foreach (var (train, way) in trains.Children.Zip(ways))
+        {
+            On(way.Place, train).In(way.Mood);
+            foreach (var gap in train["places"].Children.Skip(1))
+                gap.Add(new Occupied { Full = gap.Add(Later(Friend(way.Who, 0, Pose.Cheer, way.Size, 40)), 0) });
+        }
+        return trains;
+    }
+
+    // At night everybody comes to Fox's new house, but only who belongs to it gets in.
+    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Night,
+        [Host()],
+        [
+            Spot("internet", -190, 320, 290, 290,
+                Pic(Internet, -190, 320, 290),
+                Pill("light", -190, 320, 380, 380, "#8FE3FF55"), Pic(Internet, -190, 320, 290).Turns(360, .1f, 2.5f)),
+            Spot("website", 130, 130, 290, 300,
+                Pic(Website, 130, 130, 290),
+                Pic("🐋", 130, 150, 400).Bobs(0, 70, .1f, .4f), Pic("💦", 130, 350, 190).Comes(.3f)),
+            Spot("link", 480, 110, 280, 400,
+                AsOne(Pic("🚪", 480, 100, 400), Pic(Link, 480, 30, 220)),
+                Pic("🚪", 480, 100, 400), Friend("🐧", 480, Pose.Wave, .75f, -90)),
+            Spot("stranger", 810, 120, 240, 420,
+                Carl(810, Pose.Wave, .8f, -90),
+                Carl(810, Pose.Stand, .8f, -90).Walks(1300, .4f), Pic("👋", 810, 100, 170).Leaves(1.4f)),
+            Playing("parents", -240, -140, 400, 420,
+                AsOne(Friend("dad", -170, Pose.Stand, .85f, -330), Friend("mum", -320, Pose.Wave, .85f, -350)),
+                Together("mum", Pose.Hug, "jun", -250, .9f, -350), Friend("dad", -80, Pose.Cheer, .85f, -330)),
+            Playing("password", 110, -230, 270, 270,
+                Pic(Password, 110, -230, 270),
+                Pic(Password, 110, -230, 270).Wobbles(8, .1f), Friend("fox", 250, Pose.Mouth, .65f, -350)),
+            Spot("search", 470, -210, 330, 320,
+                AsOne(Pic(WingedCat, 540, -240, 250), Pic(Search, 400, -200, 210)),
+                Friend("🐈", 500, Pose.Sit, .75f, -350), Pic("🪽", 400, -190, 150).Moves(360, -320, .1f, .5f), Pic("🪽", 600, -190, 150).Moves(640, -320, .3f, .5f)),
+            Spot("private", 800, -230, 250, 270,
+                Pic(Private, 800, -230, 250),
+                Friend("owl", 800, Pose.Hold, .75f, -360, Private)),
         ],
         ("You shouldn't tell anyone. It opens your computer.", "password"),
         ("If a stranger writes to you, who should know?", "parents"),
@@ -347,5 +424,6 @@ public sealed class C11_L20 : Lesson
         ("Your address isn't for everyone. It's …", "private"),
         ("The page has a title, a picture and a whale.", "website"),
         ("\"Chicken soup\", \"tomato soup\": what did Fox tell everybody?", "password"),
-        ("They help you when something on the screen feels wrong.", "parents")).Ends("fox", "Knock, knock! The password is … I won't say it!");
+        ("They help you when something on the screen feels wrong.", "parents")), Grows.House)
+        .Ends("fox", "Knock, knock! The password is … I won't say it!");
 }
