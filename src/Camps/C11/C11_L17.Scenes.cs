@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -14,11 +15,11 @@ public sealed class C11_L17 : Lesson
         Place.Zoo,
         Place.Playground,
         Place.Hospital,
-        Place.Park,
+        Place.Circus,
         Place.Party,
         Place.LivingRoom,
-        Place.Playground,
-        Place.SchoolYard,
+        Place.Beach,
+        Place.Hills,
     ];
 
     public override string[] Hosts => ["owl", "owl", "rabbit", "fox", "mouse", "bear", "owl", "rabbit", "mouse"];
@@ -49,62 +50,74 @@ public sealed class C11_L17 : Lesson
         });
     }
 
-    // A heart that beats over whoever has it.
-    static Node Heart(float x, float y, float size, float beat) => Enumerable.Range(0, 4).Aggregate(Pic("❤️", x, y, size),
-        (heart, i) => heart.Grows(1.25f, .2f + i * beat, beat * .3f).Grows(1, .2f + (i + .4f) * beat, beat * .4f));
+    static Node At(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, hour), with);
+
+    static Node Beating(Node heart, float beat) => Enumerable.Range(0, 4).Aggregate(heart,
+        (h, i) => h.Grows(1.25f, .2f + i * beat, beat * .3f).Grows(1, .2f + (i + .4f) * beat, beat * .4f));
+
+    static Node Heart(float x, float y, float size, float beat) => Beating(Pic("❤️", x, y, size), beat);
+
+    // How often it beats in a minute stands on it.
+    static Node Counted(int beats, float x, float y, float size, float beat) => Beating(
+        Group("heart", x, y, 0, 0, Pic("❤️", 0, 0, size), Text($"{beats}", size * .3f, 0, size * .05f, size, color: Color.White, weight: 800)), beat);
+
+    static Node Rope(float x, float y, float size) => Group("rope", x, y + 245 * size, 0, 0,
+        Stroke("M -200 0 A 200 350 0 1 1 200 0 A 200 350 0 1 1 -200 0 Z", 14, "#F4606B")).Sized(size);
+
+    static Node Skipping(float x, float size, float y) => AsOne(Rope(x, y, size), Friend("rabbit", x, Pose.Jump, size, y));
 
     public Node V1() => Story(
         ([("zarir proud", "My stopwatch is ready! Who has the fastest heart?")],
-            Page(Place.Park,
-                Friend("zarir", -420, Pose.Hold, 1.3f, holds: "⏱️"),
-                Friend("rabbit", 40, Pose.Jump, 1.1f),
-                Friend("fox", 360, Pose.Cheer, 1.1f),
-                Friend("mouse", 660, Pose.Stand, 1.1f))),
+            At(Place.Park, Mood.Day,
+                Friend("mouse", 240, Pose.Wave, .75f, -230),
+                Friend("fox", 480, Pose.Cheer, .8f, -260),
+                Friend("rabbit", 760, Pose.Jump, .85f, -290),
+                Friend("zarir", -340, Pose.Hold, 2, -690, "⏱️"))),
         ([("rabbit happy", "If you skip, your heart beats faster. I'll win!")],
-            Page(Place.Park,
-                Group("rope", -100, -70, 560, 760,
-                    new Shape { Color = Color.Clear, Radius = 270, Border = 16, BorderColor = Color.Blue, Touchable = false }),
-                Friend("rabbit", -100, Pose.Jump, 1.35f),
-                Heart(360, 130, 230, .5f))),
+            At(Place.Playground, Mood.Day, Skipping(-240, 1.2f, -350), Heart(480, 60, 480, .4f))),
         ([("owl", "Put two fingers on your wrist. That's your pulse.")],
-            Page(Place.Park, Friend("owl", -420, Pose.Point, 1.35f), Panel("close", 260, 50, 640, 560, "#FFFDF5", Pic("pulse", 0, 0, 500)))),
+            At(Place.Forest, Mood.Day, Friend("owl", -560, Pose.Point, 1.5f, -480), Pic("pulse", 300, 30, 900))),
         ([("zarir", "Ready, steady, count!")],
-            Page(Place.Park,
-                Friend("zarir", -600, Pose.Hold, 1.2f, holds: "⏱️"),
-                Friend("bear", -180, Pose.Mouth, 1.05f).Feels(Feeling.Content),
-                Friend("mei", 180, Pose.Mouth, 1.15f).Feels(Feeling.Content),
-                Friend("fox", 480, Pose.Mouth, 1.1f),
-                Friend("rabbit", 770, Pose.Mouth, 1.05f))),
+            At(Place.River, Mood.Day,
+                Friend("fox", 60, Pose.Hold, .75f, -190, "❤️"),
+                Friend("mei", 420, Pose.Hold, .9f, -270, "❤️"),
+                Friend("bear", 760, Pose.Hold, 1.1f, -380, "❤️"),
+                Friend("zarir", -520, Pose.Shout, 1.75f, -600))),
         ([("bear tired", "Forty-five. And I nearly fell asleep.")],
-            Page(Place.Park, Friend("bear", -240, Pose.SitOnTheGround, 1.4f), Says("45", 380, 190, 320), Heart(380, -90, 230, 1.2f))),
+            At(Place.Forest, Mood.Evening,
+                Friend("bear", -320, Pose.SitOnTheGround, 1.65f, -430),
+                Pic("💤", -20, 390, 190),
+                Counted(45, 470, 20, 520, 1.2f))),
         ([("mei happy", "Eighty-eight!")],
-            Page(Place.Park, Friend("mei", -240, Pose.Cheer, 1.4f), Says("88", 380, 190, 320), Heart(380, -90, 230, .8f))),
+            At(Place.Garden, Mood.Day, Counted(88, 440, 60, 520, .7f), Friend("mei", -300, Pose.Cheer, 1.75f, -580))),
         ([("fox tired", "A hundred and fifty! I ran round the tree first.")],
-            Page(Place.Park,
-                Pic("🌳", -560, 60, 800),
-                Friend("fox", 40, Pose.Knees, 1.4f),
-                Pic("💨", -160, -120, 170),
-                Says("150", 560, 190, 360),
-                Heart(560, -90, 230, .5f))),
+            At(Place.Hills, Mood.Day,
+                Pic("scenery/oak", -560, 90, 1050),
+                Friend("fox", -40, Pose.Knees, 1.45f, -400),
+                Pic("💨", -330, -270, 220),
+                Counted(150, 560, 60, 500, .45f))),
         ([("rabbit proud", "Two hundred beats! Who can do more?")],
-            Page(Place.Park, Friend("rabbit", -240, Pose.Cheer, 1.45f), Says("200", 380, 190, 360), Heart(380, -90, 230, .4f))),
+            At(Place.SchoolYard, Mood.Day, Counted(200, 480, 60, 560, .35f), Friend("rabbit", -280, Pose.Cheer, 1.7f, -620))),
         ([("owl", "Mouse, how many beats did you count?")],
-            Page(Place.Park, Friend("owl", -300, Pose.Bow, 1.35f), Friend("mouse", 300, Pose.Mouth, 1.35f))),
+            At(Place.Meadow, Mood.Evening,
+                Pic("🍄", 430, -200, 440),
+                Friend("mouse", 430, Pose.Hold, .9f, -30, "❤️").Feels(Feeling.Shy),
+                Friend("owl", -380, Pose.Listen, 2.1f, -700))),
         ([("mouse shy", "… five hundred and ninety-nine, six hundred.")],
-            Page(Place.Park, Friend("mouse", -240, Pose.Mouth, 2), Says("600", 420, 220, 380), Heart(420, -80, 250, .22f))),
+            At(Place.Meadow, Mood.Evening, Counted(600, 500, 90, 620, .2f), Friend("mouse", -320, Pose.Mouth, 2.9f, -740))),
         ([("zarir surprised", "The smallest has the fastest heart!")],
-            Page(Place.Park,
-                Friend("zarir", -260, Pose.Head, 1.4f),
-                Pic("⏱️", -20, 40, 200).Moves(-20, -290, .4f, .5f).Turns(120, .4f, .5f),
-                Friend("mouse", 420, Pose.Bow, 1.4f))),
+            At(Place.Park, Mood.Evening,
+                Friend("zarir", -420, Pose.Head, 1.6f, -500),
+                Pic("⏱️", 80, -180, 330).Wobbles(20, .2f).Wobbles(20, .8f),
+                Pic("⚙️", 80, -100, 230).Moves(-40, 300, .4f, .6f),
+                Pic("⚙️", 80, -100, 170).Moves(250, 230, .5f, .6f),
+                Friend("mouse", 560, Pose.Bow, 1.7f, -350))),
         ([("mouse laughs", "Put me down! Now it's seven hundred!")],
-            Page(Place.Park,
-                Friend("rabbit", -480, Pose.Cheer, 1.1f),
-                Friend("mouse", 30, Pose.Cheer, 1.2f, -120)
-                    .Moves(30, 140, .2f, .5f).Moves(30, -120, .8f, .4f).Moves(30, 150, 1.4f, .5f).Moves(30, -120, 2, .4f),
-                Friend("bear", -160, Pose.Cheer, 1),
-                Friend("fox", 230, Pose.Cheer, 1.05f),
-                Friend("zarir", 560, Pose.Clap, 1.1f))));
+            At(Place.Park, Mood.Night,
+                Pic("🌕", 0, 190, 660),
+                Friend("mouse", 0, Pose.Cheer, 1.2f, -40).Bobs(0, 60, .3f, .4f),
+                Friend("bear", -350, Pose.Cheer, 1.3f, -620),
+                Friend("fox", 350, Pose.Cheer, 1.3f, -620))));
 
     public Node V2()
     {
@@ -113,73 +126,114 @@ public sealed class C11_L17 : Lesson
         [
             ("owl",
                 "The elephant's heart beats thirty times a minute.",
-                Page(Place.Zoo, Pic("🐘", 80, -80, 760), Friend("owl", 60, Pose.Cheer, .7f, 138), Heart(-80, -80, 190, 1.6f))),
+                At(Place.Zoo, Mood.Day, Pic("🐘", 230, 20, 920), Heart(290, -110, 210, 1.6f), Friend("owl", -560, Pose.Listen, 1.3f, -400))),
             ("owl happy",
                 "A cat's heart beats five times as fast.",
-                Page(Place.Zoo, Friend("owl", -330, Pose.Kneel, 1.35f), Pic("sleeping-cat", 280, -160, 480), Heart(300, -150, 120, .35f))),
+                At(Place.LivingRoom, Mood.Evening, Friend("owl", -560, Pose.Mouth, 1.2f, -330), Pic("cat sleeps", 230, 40, 1000), Heart(460, -170, 190, .35f))),
             ("owl surprised",
                 "A thousand beats! That's no heart, that's an engine.",
-                Page(Place.Zoo, Friend("owl", -330, Pose.Listen, 1.35f), Pic("🐦", 200, 20, 240), Heart(430, 110, 130, .16f))),
+                At(Place.Jungle, Mood.Day,
+                    Pic("smoke", 690, 190, 260).Comes(.4f),
+                    Pic("🐦", 420, 30, 620).Trembles(),
+                    Heart(420, -60, 150, .16f),
+                    Friend("owl", -360, Pose.Listen, 1.9f, -620))),
             ("owl",
                 "And the blue whale? Boom … have some tea … boom.",
-                Page(Place.Sea, Pic("🐋", 330, -150, 900), Friend("owl", -480, Pose.Drink, 1.2f, -250, "tea"), Heart(330, -160, 220, 2))),
+                AtSea(Friend("owl", 60, Pose.Drink, .85f, 50, "tea"), Pic("🐋", 100, -170, 1150), Heart(160, -170, 260, 2))),
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
-        var asked = part.Asks(
-            new("It's grey, and its heart beats thirty times.",
-                "elephant",
-                Pic("🐘", 0, 0, 420),
-                "",
-                ("whale", "It's grey-blue, but its heart is slower.")),
-            new("Who is so small and needs a thousand beats a minute?", "bird", Pic("🐦", 0, 0, 400)),
-            new("You can drink tea between two beats. Whose heart is it?", "whale", Pic("🐋", 0, 0, 430)),
-            new("Thirty times five! How often does the cat's heart beat?",
-                "150",
-                AsOne(Pic("sleeping-cat", -260, 0, 380), Text("30 × 5", 150, 260, 0, 600, weight: 800))),
-            new("Here's the elephant's pulse. Write the number!", "30", AsOne(Pic("🐘", -200, 0, 400), Heart(230, 0, 230, 1.6f))));
+        (Typed Asked, Node Page)[] asked =
+        [
+            (new("It's grey, and its heart beats thirty times.", "elephant", Empty(), "", ("whale", "It's grey-blue, but its heart is slower.")),
+                At(Place.Zoo, Mood.Evening, Pic("🐘", 103, 232, 700), Sign("e _ _ _ _ _ _ _"))),
+            (new("Who is so small and needs a thousand beats a minute?", "bird", Empty()),
+                At(Place.Jungle, Mood.Day, Pic("🐦", 103, 180, 530).Trembles(), Sign("b _ _ _"))),
+            (new("You can drink tea between two beats. Whose heart is it?", "whale", Empty()),
+                AtSea(Pic("🐋", 220, 120, 800), Sign("w _ _ _ _"))),
+            (new("Thirty times five! How often does the cat's heart beat?", "150", Empty()),
+                At(Place.LivingRoom, Mood.Evening, Pic("cat sleeps", 103, 225, 740), Sign("30 × 5 = ?"))),
+            (new("Here's the elephant's pulse. Write the number!", "30", Empty()),
+                At(Place.Zoo, Mood.Night, Pic("🐘", 103, 232, 700), Heart(150, 132, 170, 1.6f), Sign("? beats a minute"))),
+        ];
+        part.Asks([.. asked.Select(a => a.Asked)]);
         part.inputpane = part.Pane();
         return On(Place.Zoo, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
             Later(Group("gap", 0, 0, 0, 0)),
-            .. asked.Select(a => Later(Group("question", 0, 0, World.Width, World.Height, Host(), a))),
+            .. asked.Select(a => Later(a.Page.With(Friend("owl", -700, Pose.Think, 1.25f, -400)))),
             part.inputpane,
         ]));
+
+        static Node Empty() => Group("", 0, 0, 0, 0);
+
+        static Node Sign(string hint) => AsOne(
+            Box(-190, -260, 44, 300, 10, "#A9704A", "#8A5A3C"),
+            Box(396, -260, 44, 300, 10, "#A9704A", "#8A5A3C"),
+            Named(hint, 103, -115, 720));
     }
 
-    public Node V3() => LookFirst.ThenTap(Place.Playground, Staging.WashingLine,
+    // Far out, where only waves are.
+    static Node AtSea(params IEnumerable<IPiece?> with) => At(Place.Beach, Mood.Day,
+    [
+        Box(0, 0, 1920, 1080, 0, "#3FA9F5", "#E4F6FF"),
+        Pic("scenery/cloud", -560, 330, 460),
+        Pic("scenery/long cloud", 600, 270, 620),
+        Stretched("scenery/sea", 0, -290, 1920, 500),
+        .. with,
+        Stretched("scenery/swell", 100, -420, 1900, 330),
+    ]);
+
+    // A word on a board.
+    static Node Named(string word, float x, float y, float width) => AsOne(Plank(x, y, width, 96), Text(word, 58, x, y, width, weight: 800));
+
+    public Node V3() => LookFirst.ThenTap(Place.Playground,
         [
             ("fox tired",
                 "I ran up the hill. I'm … out … of … breath.",
-                Page(Place.Hills, Friend("fox", -100, Pose.SitOnTheGround, 1.45f), Pic("💨", -420, 0, 200), Pic("💦", 190, 230, 190))),
+                At(Place.Mountains, Mood.Day, Friend("fox", -60, Pose.SitOnTheGround, 1.9f, -420), Pic("💨", 420, 60, 330).Mirrored().Moves(640, 60, .3f, 1.5f))),
             ("bear tired", "I sweat when I climb. The water cools me.",
-                Page(Place.Playground,
-                    Friend("bear", -120, Pose.Climb, 1.15f),
-                    Pic("💧", -260, 230, 90).Moves(-260, -320, .3f, 1.4f),
-                    Pic("💧", 60, 240, 90).Moves(60, -320, .9f, 1.4f))),
+                At(Place.Playground, Mood.Day,
+                    Friend("bear", -80, Pose.Climb, 1.25f, -460),
+                    Pic("💧", -330, 230, 150).Moves(-330, -320, .3f, 1.4f),
+                    Pic("💧", 180, 240, 150).Moves(180, -320, .9f, 1.4f),
+                    Friend("mouse", 600, Pose.Hold, 1.5f, -370, "☂️"))),
             ("rabbit happy", "I can skip two hundred times. Turn round, please!",
-                Page(Place.Playground,
-                    Group("rope", -60, -70, 560, 760,
-                        new Shape { Color = Color.Clear, Radius = 270, Border = 16, BorderColor = Color.Red, Touchable = false }),
-                    Friend("rabbit", -60, Pose.Jump, 1.35f),
-                    Friend("mouse", 560, Pose.Clap, 1.3f))),
+                At(Place.Street, Mood.Evening, Skipping(-200, 1.25f, -370), Friend("mouse", 500, Pose.Head, 1.8f, -420).Turns(-12, .3f, .4f).Turns(12, .9f, .5f))),
             ("panda",
                 "My watch sits on my wrist, and it's always late.",
-                Page(Place.Playground, Friend("panda", -300, Pose.Mouth, 1.35f), Panel("close", 330, 50, 520, 520, "#FFFDF5", Pic("⌚", 0, 0, 400)))),
+                At(Place.Station, Mood.Day, Friend("panda", -400, Pose.Shoulders, 1.7f, -560), Pic("wrist", 420, 20, 960), Pic("⌚", 420, -130, 330))),
         ],
-        [("out of breath", OutOfBreath), ("sweat", Sweat), ("skip", Skip), ("wrist", "wrist")],
+        [],
+        [
+            Spot("sweat", 120, 60, 340, 640,
+                AsOne(Friend("bear", 120, Pose.Climb, 1, -250), Pic("💧", 290, 140, 90), Pic("💧", -50, 200, 80)),
+                Friend("bear", 120, Pose.Head, .95f, -330).Feels(Feeling.Laughs),
+                Pic("🚿", 200, 400, 250),
+                Pic("🫧", 80, 300, 210).Wobbles(14, .3f),
+                Pic("rubber-duck", 330, -300, 170).Comes(.3f)),
+            Spot("out of breath", -670, -110, 400, 560,
+                AsOne(Friend("fox", -690, Pose.Knees, 1.1f, -350).Feels(Feeling.Tired), Pic("💨", -460, 10, 150).Mirrored()),
+                Friend("fox", -690, Pose.SitOnTheGround, 1.1f, -350).Feels(Feeling.Happy), Pic("🥤", -480, -270, 200).Comes(.2f)),
+            Spot("skip", -260, -130, 360, 560,
+                Skipping(-260, .85f, -350),
+                Skipping(-260, .85f, -350).Bobs(0, 130, .1f, .4f)),
+            Spot("wrist", 640, -90, 420, 640,
+                AsOne(Friend("panda", 640, Pose.PointUp, 1.15f, -380), Pic("⌚", 468, 200, 120)),
+                Friend("panda", 640, Pose.PointUp, 1.15f, -380).Feels(Feeling.Happy), Pic("⌚", 468, 200, 120), Heart(470, 400, 170, .5f)),
+        ],
         ("Who can't … say … a … whole … sentence?", "out of breath", "You're out of breath. Sit down!"),
         ("Bear isn't in the rain, but he's wet. What does he do?", "sweat", "His sweat is his own little shower."),
         ("The rope goes round and round. What does Rabbit do?", "skip", "A hundred and one, a hundred and two …"),
         ("It's between Panda's hand and his arm.", "wrist", "Yes, and there you feel the pulse, too."));
 
     public Node V4() => Dialogue(
-        ($"{Doctor} think at -190", "Hm. How many beats did I count? None!", "fox at 210"),
-        ("fox scared", "None? Have I got no pulse? Am I a stone?", "🪨 at -600 -230"),
-        ($"{Doctor} surprised listen", "There's a noise. Crack, crack, crack!", "fox shy, 🪨 goes"),
-        ("fox shy crisps", "Oh, those are my potato chips."),
-        ($"{Doctor} happy listen", "And now? Boom, boom, boom. Very good!", "❤️ at -600 60, fox happy crisps"),
-        ("fox happy crisps", "One for your heart, Doctor!", $"{Doctor} happy eat, ❤️ size 1.2"));
+        ($"{Doctor} think at -330 -420 size 1.4", "Hm. How many beats did I count? None!", "fox at 270 -400 size 1.4"),
+        ("fox scared", "None? Have I got no pulse? Am I a stone?", "🪨 at 740 -150 size 1.7"),
+        ($"{Doctor} surprised listen at -170 -420", "There's a noise. Crack, crack, crack!", "fox shy, 🪨 goes"),
+        ("fox shy crisps", "Oh, those are my potato chips.", $"{Doctor} surprised shoulders at -360 -420"),
+        ($"{Doctor} happy listen at -170 -420", "And now? Boom, boom, boom. Very good!", "❤️ at 740 100 size 1.2, fox happy crisps"),
+        ("fox happy crisps", "One for your heart, Doctor!", $"{Doctor} happy cheer at -330 -420, ❤️ size 1.5"));
 
     static readonly Word[] words =
     [
@@ -192,30 +246,52 @@ public sealed class C11_L17 : Lesson
         new("out of breath", OutOfBreath, "Snail is never out of breath.", ""),
     ];
 
-    public Node V5() => NameThem(words, tells: true);
+    // Who gets the right name comes onto the stage and shows that it is true.
+    public Node V5()
+    {
+        var scene = NameThem(words, tells: true, housed: false).OnceNamed(Stands.Stall("#7A63C8").At(0, -160),
+            AsOne(Stands.Up("owl", Pose.Wave, size: .8f), Heart(90, 60, 110, .4f)),
+            AsOne(Stands.Up("bear", Pose.Stand, size: .72f).Feels(Feeling.Asleep), Pic("🌙", 90, 320, 110).Comes(.3f), Heart(0, 10, 110, .6f)),
+            AsOne(Stands.Up("mum", Pose.PointUp, size: .75f), Pic("✨", -100, 240, 90).Comes(.3f)),
+            AsOne(Stands.Up("zarir", Pose.Head, size: .75f), Pic("⏱️", 0, -50, 150).Turned(40), Pic("⚙️", 0, -40, 80).Moves(120, 300, .1f, .5f)),
+            Skipping(0, .62f, -100).Bobs(0, 60, .2f, .3f),
+            AsOne(Friend("🐕", 0, Pose.Cheer, .8f, -112), Pic("💦", 100, 260, 110).Comes(.2f).Leaves(1)),
+            Friend("🐌", 0, Pose.Cheer, .85f, -112));
+        (scene["places"].Position, scene["cards"].Position) = (new(0, -10), new(0, -335));
+        foreach (var place in scene["places"].Children)
+        {
+            var waits = place["gap"].Get<Occupied>()!.Empty!;
+            (waits.Zoom, waits.Position) = (1.2f, new(0, 240));
+        }
+        return scene.In(Mood.Evening);
+    }
 
     public Node V6() => Song("bear",
         ("Boom, boom, boom, my heart is slow,",
             Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("bear", 0, Pose.SleepInBed, 1.3f), Heart(480, 130, 210, 1.2f))),
         ("I'm in bed, as you may know.",
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("bear", -240, Pose.SleepInBed, 1.2f), Friend("mouse", 460, Pose.Mouth, 1.3f))),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("bear", -240, Pose.SleepInBed, 1.2f), Friend("mouse", 560, Pose.Mouth, 2, -560))),
         ("Boom-boom, boom-boom, up I get,", Page(Place.Bedroom, Friend("bear", 0, Pose.WakeUp, 1.15f), Heart(440, 130, 220, .7f))),
         ("I can't find my trousers yet!",
             Page(Place.Bedroom,
                 Friend("bear", -260, Pose.Head, 1.15f).Dressed(trousers: "#FFB8D2"),
                 Pic("lamp", 460, -70, 460),
                 Pic("👖", 460, 140, 260))),
-        ("Boom-boom-boom, I run, I run,", Page(Place.Street, Friend("bear", 400, Pose.Run, 1.3f).Walks(-100, .2f), Heart(640, 220, 210, .4f))),
+        ("Boom-boom-boom, I run, I run,", At(Place.Garden, Mood.Day, Friend("bear", -200, Pose.Run, 1.75f, -600), Heart(600, 130, 430, .4f))),
         ("there's the school bus in the sun!",
-            Page(Place.Street, Pic("🚌", -380, -110, 720), Friend("bear", 420, Pose.Run, 1.25f), Pic("☀️", 640, 340, 200))),
+            Page(Place.Street, Pic("🚌", -380, -60, 820), Friend("bear", 440, Pose.Run, 1.5f, -430))),
         ("Boom. Sit down and rest your feet.",
-            Page(Place.Bus, Friend("bear", -160, Pose.Sit, 1.1f, -270), Friend("fox", 360, Pose.Sit, 1.1f, -270))),
+            Page(Place.Bus,
+                Pic("scenery/bus seat", -260, -120, 700),
+                Pic("scenery/bus seat", 380, -120, 700),
+                Friend("bear", -260, Pose.Sit, 1.3f, -390).Feels(Feeling.Content),
+                Friend("fox", 380, Pose.Sit, 1.3f, -390))),
         ("Can you feel your own heart beat?",
-            Page(Place.Party,
-                Friend("bear", -420, Pose.Drum, 1.25f),
-                Heart(60, 160, 330, .6f),
-                Friend("fox", 330, Pose.Dance, 1.15f),
-                Friend("mouse", 680, Pose.Dance, 1.2f))));
+            At(Place.Party, Mood.Evening,
+                Heart(200, 170, 560, .6f),
+                Friend("fox", 560, Pose.Dance, 1, -300),
+                Friend("mouse", 180, Pose.Dance, 1.1f, -330),
+                Friend("bear", -420, Pose.Drum, 1.6f, -540))));
 
     public Node V7()
     {
@@ -228,32 +304,21 @@ public sealed class C11_L17 : Lesson
             wrongclip = Spoken(wrong),
             clock_clip = "fx:ticking",
         };
-        (string Who, string Line, Node[] Seen)[] told =
+        (string Who, string Line, Node Seen)[] told =
         [
-            ("owl", "Now it's your turn. Sit down and be very quiet.", [Friend("owl", -620, Pose.Sit, 1.2f, -270)]),
-            ("owl",
-                "Put two fingers on your wrist, just below your thumb.",
-                [Friend("owl", -700, Pose.Point, 1.1f), Panel("close", -300, 60, 470, 470, "#FFFDF5", Pic("pulse", 0, 0, 390))]),
-            ("owl",
-                "Can you feel it? Tap … tap … tap …",
-                [
-                    Friend("owl", -700, Pose.Mouth, 1.1f),
-                    Panel("close", -300, 60, 470, 470, "#FFFDF5", Pic("pulse", 0, 0, 390)),
-                    Heart(-120, 250, 150, .8f),
-                ]),
-            ("owl", "Press it, and count the beats till it stops!", [Friend("owl", -560, Pose.Point, 1.2f), Start()]),
-            ("owl", "How many beats did you count? Type the number.", [Friend("owl", -640, Pose.Write, 1.1f)]),
-            ("rabbit happy", "Now skip or jump, and then press the clock again!",
-                [
-                    Group("rope", -500, -90, 470, 640,
-                        new Shape { Color = Color.Clear, Radius = 230, Border = 14, BorderColor = Color.Red, Touchable = false }),
-                    Friend("rabbit", -500, Pose.Jump, 1.15f),
-                    Start(),
-                ]),
-            ("owl", "And how many beats were there this time?", [Friend("owl", -640, Pose.Think, 1.1f)]),
+            ("owl", "Now it's your turn. Sit down and be very quiet.", Here(Pic("scenery/sofa", -420, -150, 900), Friend("owl", -420, Pose.Sit, 1.4f, -360))),
+            ("owl", "Put two fingers on your wrist, just below your thumb.", Here(Pic("pulse", -340, 50, 860))),
+            ("owl", "Can you feel it? Tap … tap … tap …", Here(Pic("pulse", -340, 50, 860), Heart(-30, 330, 240, .8f))),
+            ("owl", "Press it, and count the beats till it stops!", Here(Friend("owl", -560, Pose.Point, 1.5f, -440), Start())),
+            ("owl", "How many beats did you count? Type the number.", Here(Friend("owl", -660, Pose.Write, 1.35f, -330))),
+            ("rabbit happy", "Now skip or jump, and then press the clock again!", At(Place.Garden, Mood.Day, Skipping(-540, 1.15f, -340), Start())),
+            ("owl", "And how many beats were there this time?", At(Place.Garden, Mood.Day, Friend("owl", -660, Pose.Think, 1.35f, -400))),
             ("owl happy",
                 "Your heart beats faster, because your muscles are hungry.",
-                [Friend("owl", -640, Pose.Cheer, 1.15f), Pic("💪🏻", -250, 40, 300), Heart(-250, -190, 170, .4f)]),
+                At(Place.Kitchen, Mood.Day,
+                    Friend("rabbit", -560, Pose.Eat, 1.5f, -520, "🥕"),
+                    Pic("💪🏻", -130, -110, 400).Wobbles(8, .3f).Wobbles(8, 1),
+                    Heart(-130, 270, 260, .4f))),
         ];
         part.contentList = [.. told.Select(t => t.Line)];
         part.clipList = [.. told.Select(t => Spoken(t.Line, t.Who))];
@@ -268,8 +333,9 @@ public sealed class C11_L17 : Lesson
         part.input_pane = Later(Group("number", 0, 0, World.Width, World.Height, line, send));
         return On(Place.LivingRoom, Scene(part,
         [
-            .. told.Select((t, i) => i == 0 ? Whole(t.Seen) : Later(Whole(t.Seen))),
-            Group("clock", 420, 100, 560, 560,
+            .. told.Select((t, i) => i == 0 ? t.Seen : Later(t.Seen)),
+            Friend("bear", 500, Pose.Stand, 1.75f, -500),
+            Group("clock", 500, -100, 560, 560,
             [
                 Pill("rim", 0, 0, 580, 580, "#F2C14E"),
                 Pill("face", 0, 0, 520, 520, "#FFFDF5"),
@@ -278,25 +344,52 @@ public sealed class C11_L17 : Lesson
                     : Pill("mark", 215 * MathF.Sin(turn), 215 * MathF.Cos(turn), 18, 18, "#9FB2CC")),
                 part.clock_second,
                 Pill("middle", 0, 0, 50, 50, Color.Red),
-            ]),
+                .. new[] { -225, 225 }.Select(x => Oval(x, -195, 120, 120, "#8A5A48", "#6B4236")),
+            ]).Sized(.82f),
             part.input_pane,
         ]));
 
-        static Node Whole(Node[] seen) => new Node("section") { With = { seen } }.Fill();
+        static Node Here(params Node[] seen) => At(Place.LivingRoom, Mood.Evening, seen);
 
-        Node Start() => TextButton("start", "Start", 420, -258, 330, 130, Color.Green, part.onClickStart);
+        Node Start() => TextButton("start", "Start", -20, -240, 330, 150, Color.Green, part.onClickStart);
     }
 
-    public Node V8() => Asking.InLights(new(Place.Playground), Friend("rabbit", -770, Pose.Point, .9f),
-        [("stopwatch", "⏱️"), ("pulse", "pulse"), ("beat", "💓"), ("skip", Skip), ("out of breath", OutOfBreath)],
+    public Node V8() => LookFirst.ThenTap(Place.Beach, [], [],
+        [
+            Spot("stopwatch", -370, -130, 330, 340,
+                Pic("⏱️", -370, -130, 330),
+                Pic("⏱️", -370, -130, 330).Wobbles(12, .9f), Pic("turtle laughs", -1200, 110, 230).Moves(-370, 110, .1f, .7f)),
+            Spot("skip", -70, -90, 300, 440,
+                Skipping(-70, .7f, -250),
+                Skipping(-70, .7f, -250).Bobs(0, 130, .1f, .4f)),
+            Spot("pulse", 670, -20, 520, 560,
+                Together("owl", Pose.ShakeHands, "panda", 670, .95f, -290),
+                Together("owl", Pose.ShakeHands, "panda", 670, .95f, -290), Heart(670, 360, 200, .5f)),
+            Spot("beat", -720, -100, 400, 600,
+                Friend("bear", -720, Pose.Drum, 1.15f, -400),
+                Friend("bear", -720, Pose.Drum, 1.15f, -400).Feels(Feeling.Laughs), Heart(-480, 340, 220, .5f)),
+            Spot("out of breath", 240, -150, 380, 500,
+                AsOne(Friend("fox", 230, Pose.Knees, 1, -390).Feels(Feeling.Tired), Pic("💨", 430, -190, 150).Mirrored()),
+                Friend("fox", 250, Pose.Lie, 1, -390).Feels(Feeling.Content), Pic("🍉", 520, -330, 160).Comes(.2f)),
+        ],
         ("It has one hand, and it knows who's the fastest.", "stopwatch", "Click! The stopwatch says nine seconds."),
         ("Two fingers feel it: tap, tap, tap.", "pulse", "Hello in there!"),
         ("A drum does it, and your heart does it, too.", "beat", "Boom, boom!"),
         ("\"One more time!\" says Rabbit, and the rope flies.", "skip", "Mind your ears!"),
-        ("Fox wants to speak, but only air comes out.", "out of breath", "He's out of breath. Give him a minute."));
+        ("Fox wants to speak, but only air comes out.", "out of breath", "He's out of breath. Give him a minute.")).In(Mood.Evening);
 
-    public Node V9() => ClosingWords(Staging.WashingLine, Grows.Cake,
-        [.. words.Select(w => (w.Text, w.Picture))],
+    // Words fly by and hide what they mean: balloons show it, and friends come out.
+    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Hills,
+        [Host()],
+        [
+            Balloon("stopwatch", "⏱️", -330, 235),
+            Balloon("wrist", "wrist", 70, 285),
+            Balloon("pulse", "pulse", 450, 235),
+            Balloon("beat", "💓", 800, 245),
+            Hidden("skip", "📦", -90, Skipping(-90, .52f, -310)),
+            Hidden("sweat", "🛢️", 250, Friend("bear", 250, Pose.Shoulders, .58f, -310), Pic("💦", 350, -60, 100)),
+            Hidden("out of breath", "scenery/bush", 660, Friend("fox", 660, Pose.Knees, .6f, -310).Feels(Feeling.Tired), Pic("💨", 800, -170, 100).Mirrored()),
+        ],
         ("Put two fingers on it. A bracelet sits there, too.", "wrist"),
         ("Zarir presses it, and the race begins.", "stopwatch"),
         ("Rabbit needs a rope for it.", "skip"),
@@ -306,6 +399,18 @@ public sealed class C11_L17 : Lesson
         ("Mouse counted six hundred. One of them is a …", "beat"),
         ("What can you do with a rope, but not in bed?", "skip"),
         ("Your T-shirt is wet after football. Why? You …", "sweat"),
-        ("It can stop, but time goes on.", "stopwatch"))
+        ("It can stop, but time goes on.", "stopwatch")), Grows.Cake)
         .Ends("mouse", "First prize! My heart says thank you, very fast!");
+
+    static Node Balloon(string word, Sprite means, float x, float y)
+    {
+        Node Flying(Node? on = null) => AsOne(Pic("hot-air-balloon", x, y, 360), on, Named(word, x, y - 140, Wide(word)));
+        return Spot(word, x, y, 330, 370, Flying(), Flying(AsOne(Oval(x, y + 50, 220, 220, "#FFFDF5", "#FFE9B8"), Pic(means, x, y + 50, 185))).Bobs(0, 50, .1f, .5f));
+    }
+
+    static Node Hidden(string word, Sprite where, float x, params IEnumerable<Node> who) => Spot(word, x, -190, 300, 300,
+        AsOne(Pic(where, x, -170, 300), Named(word, x, -318, Wide(word))),
+        [.. who, Named(word, x, -318, Wide(word))]);
+
+    static float Wide(string word) => 76 + word.Length * 26;
 }
