@@ -48,13 +48,7 @@ public sealed class C11_L23 : Lesson
             Pic("💧", -210, -110, 90),
             Pic("campfire", -170, -200, 230),
         ]);
-        Sprite.Paint(Wildlife, () =>
-        [
-            Box(0, -240, 590, 90, 40, "#7FCB6B"),
-            Pic("🦌", -130, 20, 400),
-            Pic("🦔", 130, -150, 220),
-            Pic("🦉", 170, 130, 250),
-        ]);
+        Sprite.Paint(Wildlife, () => [Pic("🦌", -70, 40, 560), Pic("🦔", 140, -150, 340)]);
         Sprite.Paint(Emergency, () =>
         [
             Oval(150, 150, 300, 300, "#8FD0FF88"),
@@ -95,22 +89,22 @@ public sealed class C11_L23 : Lesson
         var tale = new C11_L23_V1 { isAutoNexts = [false, false, true, false, false, false, false, true, false, false, false, false, false] };
         return tale.Tells(
             ("bear yummy", "Mmm! Who is cooking?",
-                Forest(Friend("bear", -280, Pose.Nose, 2.1f, -760), Pic("smoke", 700, 200, 420).Moves(330, 240, .3f, 2.5f))),
+                Forest(Friend("bear", -280, Pose.Nose, 2.1f, -840), Pic("smoke", 700, 200, 420).Moves(330, 240, .3f, 2.5f))),
             ("owl surprised", "That's smoke! Somebody left a campfire!",
                 Page(Place.Mountains,
                     Pic("smoke", 450, 30, 420),
                     Pic("campfire", 430, -230, 230),
-                    Friend("owl", -330, Pose.Fly, 1.6f, -200))),
+                    Friend("owl", -330, Pose.Fly, 1.4f, -460))),
             ("rabbit scared", "Fire! Fire!",
                 ForestAt(Mood.Evening,
                 [
                     .. Fire(660, 460),
-                    Friend("🦌", 430, Pose.Run, 1, -230).Feels(Feeling.Scared).Walks(-90, .2f),
-                    Friend("🦔", 600, Pose.Run, .8f, -390).Feels(Feeling.Scared).Walks(230, .4f),
-                    Friend("rabbit", 100, Pose.Run, 1.5f, -460).Walks(-620, .1f),
+                    Friend("🦌", 430, size: 1, y: -230).Feels(Feeling.Scared).Walks(-90, .2f),
+                    Friend("🦔", 600, size: .8f, y: -390).Feels(Feeling.Scared).Walks(230, .4f),
+                    Friend("rabbit", 100, Pose.Run, 1.35f, -540).Walks(-620, .1f),
                 ])),
             ("pip worried", "Emergency! There's a forest fire at the old oak!",
-                ForestAt(Mood.Evening, [.. Fire(560, 380), Friend("pip", -300, Pose.Phone, 2.3f, -620)])),
+                ForestAt(Mood.Evening, [.. Fire(560, 380), Friend("pip", -300, Pose.Phone, 2.2f, -700)])),
             ("mum", "Well done, Pip! Stay away from it, we're coming!",
                 Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚒", 900, -40, 1000).Moves(280, -40, .2f, 1.4f), Friend("👩🏻‍🚒", -540, Pose.Phone, 1.35f, -560))),
             (Elephant, "Here we are! I carry my own hose.",
@@ -123,7 +117,7 @@ public sealed class C11_L23 : Lesson
                         Friend(who, -780 + i * (210 + i * 45), Pose.Hold, .55f + i * .26f, -150 - i * 105, "🪣")),
                 ])),
             ("mouse proud", "Mine is full, too!",
-                Page(new Backdrop(Place.River, Mood.Night), Friend("mouse", 0, Pose.Hold, 2.7f, -640, "🌰"), Pic("💧", 120, 60, 100).Moves(120, -300, .5f, .7f))),
+                Page(new Backdrop(Place.River, Mood.Night), Friend("mouse", 0, Pose.Hold, 2.6f, -680, "🌰"), Pic("💧", 120, 60, 100).Moves(120, -300, .5f, .7f))),
             (Elephant, "Whoosh! Put it out with water!",
                 ForestAt(Mood.Night,
                 [
@@ -184,7 +178,7 @@ public sealed class C11_L23 : Lesson
                 Friend("🦌", -450, Pose.Hold, .85f, -230, "🥕"),
                 Friend("🦔", -210, Pose.Hold, .7f, -260, "🍎")),
             Spot("match", 60, -240, 230, 260,
-                Pic(Match, 60, -220, 260),
+                Pic(Match, 60, -200, 300),
                 Pic(Match, 60, 40, 230).Moves(60, -170, .1f, .5f).Leaves(.7f), Pic("smoke", 60, 10, 200).Comes(.7f), Pic("🪣", 60, -260, 230)),
             Spot("hose", 520, -230, 360, 300,
                 Pic(Hose, 520, -220, 330),
@@ -195,16 +189,18 @@ public sealed class C11_L23 : Lesson
         ("It's long and red, and water shoots out.", "hose", "The elephant's little brother."),
         ("A cut finger isn't one. A burning house is!", "emergency", "Then you must phone at once."));
 
+    // Without the fire it's dark.
     public Node V3() => Dialogue(
-        ("fox happy waves wears nightcap at -500 -450 size 1.35", "The story is over. Good night!", $"campfire at 20 -170 size 1.7, {Elephant} wears fire hat at 580 -430 size 1.7"),
+        ("fox happy waves wears nightcap size 1.35 at -500 -450", "The story is over. Good night!",
+            $"campfire at 20 -170 size 1.7, {Elephant} wears fire hat size 1.7 at 580 -430"),
         (Elephant, "Wait, Fox. Who's still awake?", "fox surprised"),
-        ("fox shoulders", "Bear? No. Rabbit? No … The fire!", "campfire at 20 -130 size 2"),
-        (Elephant, "Right. Put it out, and pour slowly.", "fox holds 🪣"),
+        ("fox shoulders at -230 -480", "Bear? No. Rabbit? No … The fire!", $"campfire at 430 -60 size 2.4, {Elephant} goes"),
+        ($"{Elephant} comes at 580 -430", "Right. Put it out, and pour slowly.", "fox holds 🪣 at -500 -450, campfire at 20 -130 size 2"),
         ("fox effort holds 🪣 at -360 -450", "Pfff! Good night, fire.", "campfire becomes smoke"),
-        (Elephant, "Perfect! … Why is it so quiet?", "fox right listens at -500 -450"),
-        ("bear shy comes at 20 -470 size 1.4",
-            "Because you've put out my marshmallow, too.",
-            "fox laughs, campfire becomes smoke, campfire at -240 -250 size .9, marshmallow at 20 0 size .6, 💦 at 230 200 size .7")).Speaks(Elephant, with: "bear").In(Mood.Evening);
+        ($"{Elephant} at 330 -450", "Perfect! … Why is it so quiet?", "fox right listens at -480 -450, campfire at -80 -180 size 1.2"),
+        ("bear shy comes at 20 -470 size 1.4", "Because you've put out my marshmallow, too.",
+            $"fox laughs at -500 -450, {Elephant} at 620 -430, campfire at -240 -250 size .9, marshmallow at 20 0 size .6, 💦 at 230 200 size .7"))
+        .Speaks(Elephant, with: "bear").In(Mood.Evening).From(5, new(Place.CampSite, Mood.Night));
 
     public Node V4() => NameThem(
     [
@@ -228,7 +224,11 @@ public sealed class C11_L23 : Lesson
         .. new[] { -640f, 0, 640 }.SelectMany(x => new[] { Oval(x, -390, 260, 260, "#4A4E68", "#2E3148"), Oval(x, -390, 120, 120, "#E6ECF5", "#AEB9CC") }),
         Box(0, -110, 1900, 460, 40, "#F4606B", "#C9283E"),
         Box(0, -90, 1900, 30, 0, "#FFF3D6"),
-        Box(0, 122, 1910, 34, 17, "#FFE7A0", "#F2B640"),
+        // Its ladder, and a lamp at each end.
+        .. SideBySide(24, 80).Select(x => Box(x, 122, 16, 44, 6, "#C3CEDD")),
+        Box(0, 106, 1910, 18, 9, "#F3F7FC", "#AEB9CC"),
+        Box(0, 140, 1910, 18, 9, "#F3F7FC", "#AEB9CC"),
+        .. new[] { -945f, 945 }.Select(x => Oval(x, -270, 110, 110, "#FFF6C9", "#FFD04F").Edged(12, "#E6ECF5")),
     ]);
 
     public Node V5()
@@ -247,18 +247,18 @@ public sealed class C11_L23 : Lesson
             x + 250 * MathF.Cos(i * MathF.Tau / 9),
             y + 70 * MathF.Sin(i * MathF.Tau / 9),
             110))];
-        Node fire = Pic("campfire", x, y + 170, 440), mei = Friend("mei", 600, Pose.Clap, .85f, y);
+        Node fire = Pic("campfire", x, y + 170, 440), mei = Friend("mei", 540, Pose.Clap, .85f, y);
         // With each thing somebody comes to the fire, and in the end all are asleep.
         Node[][] stages =
         [
             [],
             [mei, .. ring],
             [mei, Friend("bear", -330, Pose.Cheer, .85f, y), .. ring, Pic("🪵", x, y + 70, 250)],
-            [mei, Friend("bear", -330, Pose.Stand, .85f, y), Friend("fox", 830, Pose.Clap, .85f, y), .. ring, fire],
+            [mei, Friend("bear", -330, Pose.Stand, .85f, y), Friend("fox", 840, Pose.Clap, .85f, y), .. ring, fire],
             [
-                Friend("mei", 600, Pose.Eat, .85f, y, "marshmallow"),
+                Friend("mei", 540, Pose.Eat, .85f, y, "marshmallow"),
                 Friend("bear", -330, Pose.Eat, .85f, y, "marshmallow"),
-                Friend("fox", 830, Pose.Eat, .85f, y, "marshmallow"),
+                Friend("fox", 840, Pose.Eat, .85f, y, "marshmallow"),
                 .. ring,
                 fire,
             ],
@@ -277,7 +277,7 @@ public sealed class C11_L23 : Lesson
             problems = ["dad".Asks(opening, ""), .. things.Select(t => "dad".Asks(t.Line, t.Name))],
             answerTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))],
         };
-        Vector2[] lying = [new(-240, -290), new(530, -290), new(-440, -290), new(880, -280), new(710, -290)];
+        Vector2[] lying = [new(-240, -290), new(510, -290), new(-440, -290), new(850, -290), new(680, -290)];
         return On(Place.Desert, Scene(part,
         [
             Group("opening", 0, 0, 0, 0,
@@ -313,7 +313,7 @@ public sealed class C11_L23 : Lesson
             heights.Select(y => Cord("#F4E3C3", 8, new(from, y), new(200, y - 14), new(980, y)));
 
         const string opening = "Three rules, and all the words are wet! Build them again.";
-        var (row, places) = BuiltSentences.Row(5, 20);
+        var (row, places) = BuiltSentences.Row(5, 0);
         var part = new C11_L23_V6
         {
             descriptionCount = 1,
@@ -324,7 +324,7 @@ public sealed class C11_L23 : Lesson
             masks = places,
         };
         string[] cards = ["a fire,", "a fire.", "call for help.", "If", "it", "leave", "must", "never", "out.", "put", "see", "You", "you"];
-        var words = BuiltSentences.Cards(cards, -190, part.onBtnClick);
+        var words = BuiltSentences.Cards(cards, -212, part.onBtnClick);
         part.tran_panel = Later(Group("building", 0, 0, 0, 0, row, words));
         words.Show();
         return On(Place.Garden, Scene(part,
@@ -338,36 +338,36 @@ public sealed class C11_L23 : Lesson
                 Fireman(-480, Pose.Sit, 2, -440),
             ]),
             // Whoever shows a rule says it.
-            .. rules.Select(r => Later(Group("rule", 0, 0, 0, 0,
+            .. rules.Select(r => Later(Group("rule", 0, 0, World.Width, World.Height,
             [
                 r.Page,
-                Plank(0, -240, 1960, 640, "#6FA8C9"),
-                .. Lines(-540, -42, -146, -250),
-                Fireman(-745, size: 1.35f, y: -390).Sounds(Spoken(r.Told, "bear"), .3f),
+                Flat("lawn", 0, -250, 1960, 620, "#8FCB6B", 0),
+                .. Lines(-540, -64, -168, -272),
+                Fireman(-745, size: 1.6f, y: -390).Sounds(Spoken(r.Told, "bear"), .3f),
             ]))),
             part.tran_panel,
         ]));
     }
 
     public Node V7() => LookFirst.ThenTap(Place.River, [],
-        [Friend("owl", -800, Pose.Point, .9f)],
+        [],
         [
-            Spot("forest fire", -470, 60, 330, 460,
-                AsOne(Fire(-470, 260, up: 120)),
-                Pic("scenery/fir", -590, -30, 360), Pic("scenery/fir", -360, -40, 380), Pic("🌧️", -470, 270, 330).Comes(.1f)),
-            Spot("emergency", 170, 10, 270, 430,
-                Friend("pip", 170, Pose.Phone, .85f, -210),
-                Friend("pip", 170, Pose.Cheer, .85f, -210), Pic("🚁", 1200, 380, 360).Moves(200, 370, .1f, 1.2f)),
-            Spot("wildlife", 790, 10, 340, 440,
-                AsOne(Friend("🦌", 820, Pose.Drink, .95f, -200), Friend("🦔", 640, Pose.Drink, .6f, -200)),
-                Friend("🦌", 820, Pose.Cheer, .95f, -200), Friend("🦔", 640, Pose.Wave, .7f, -200)),
-            Spot("put out", -110, -210, 420, 340,
-                AsOne(Friend("bear", -210, Pose.Hold, .85f, -390, "🪣"), Pic("campfire", 40, -270, 230)),
-                Friend("bear", -210, Pose.Cheer, .85f, -390), Pic("💦", 40, -180, 230).Leaves(.8f), Pic("🪵", 40, -330, 150), Pic("smoke", 40, -190, 260).Comes(.6f)),
-            Spot("hose", 490, -240, 400, 320,
-                AsOne(Friend("👨🏻‍🚒", 400, Pose.Kneel, .8f, -390), Pic(Hose, 600, -290, 250)),
-                Friend("👨🏻‍🚒", 400, Pose.SitOnTheGround, .8f, -390).Feels(Feeling.Asleep),
-                Pic(Hose, 600, -290, 250), Pic("nightcap", 590, -160, 160).Comes(.2f), Pic("💤", 700, -100, 130).Comes(.6f)),
+            Spot("forest fire", -750, 40, 340, 460,
+                AsOne(Fire(-750, 270, up: 100)),
+                Pic("scenery/fir", -860, -30, 380), Pic("scenery/fir", -640, -40, 400), Pic("🌧️", -740, 260, 330).Comes(.1f)),
+            Spot("emergency", -20, 10, 270, 430,
+                Friend("pip", -20, Pose.Phone, .9f, -220),
+                Friend("pip", -20, Pose.Cheer, .9f, -220), Pic("🚁", 1200, 400, 300).Moves(230, 380, .1f, 1.2f)),
+            Spot("wildlife", 750, 10, 380, 440,
+                AsOne(Friend("🦌", 800, Pose.Drink, 1.1f, -190), Friend("🦔", 640, Pose.Drink, .45f, -250)),
+                Friend("🦌", 810, Pose.Cheer, 1.1f, -190), Friend("🦔", 650, Pose.Wave, .55f, -250)),
+            Spot("put out", -350, -200, 440, 360,
+                AsOne(Friend("bear", -430, Pose.Hold, .85f, -390, "🪣"), Pic("campfire", -200, -270, 240)),
+                Friend("bear", -430, Pose.Cheer, .85f, -390), Pic("💦", -200, -180, 230).Leaves(.8f), Pic("🪵", -200, -320, 150), Pic("smoke", -200, -180, 260).Comes(.6f)),
+            Spot("hose", 350, -230, 380, 330,
+                AsOne(Friend("👨🏻‍🚒", 290, Pose.Kneel, .85f, -390), Pic(Hose, 480, -290, 230)),
+                Friend("👨🏻‍🚒", 290, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep),
+                Pic(Hose, 480, -290, 230), Pic("nightcap", 475, -170, 150).Comes(.2f), Pic("💤", 580, -100, 120).Comes(.6f)),
         ],
         ("The trees are orange, but it isn't autumn.", "forest fire", "A forest fire! Phone first, and stay away."),
         ("Water on it, sand on it. What's Bear doing?", "put out", "Pfff! All dark."),
@@ -391,7 +391,7 @@ public sealed class C11_L23 : Lesson
             ("newspaper", "📰", false, -130, -310, 170),
             ("rain cloud", "🌧️", true, -700, 230, 290),
             ("hose", Hose, true, -330, -280, 220),
-            ("wind", "🌬️", false, 840, 250, 210),
+            ("wind", "blowing-cloud", false, -350, 350, 230),
             ("sand", "sand", true, 600, -290, 210),
             ("watering can", "watering-can", true, 830, -260, 220),
         ];
@@ -407,7 +407,7 @@ public sealed class C11_L23 : Lesson
         // The smaller the fire, the more of them come back.
         Node[] back =
         [
-            Friend("🦔", 620, Pose.Wave, .7f, -200),
+            Friend("🦔", 600, Pose.Wave, .7f, -200),
             Friend("🦌", 790, Pose.Stand, 1, -180),
             Friend("🐿️", -190, Pose.Hold, .7f, -200, "🌰"),
             Friend("🐇", 500, Pose.Cheer, .9f, -230),
@@ -416,7 +416,7 @@ public sealed class C11_L23 : Lesson
         [
             .. new[] { 560f, 450, 340, 240, 150 }.Select((size, i) => AsOne(
             [
-                Fireman(-440, Pose.Stand, 1.1f, -200).Feels(i < 2 ? Feeling.Worried : Feeling.Happy),
+                Fireman(-440, i < 3 ? Pose.Stand : Pose.Laugh, 1.1f, -200),
                 .. back.Take(i).Select(animal => animal.Copy()),
                 Pic("smoke", 280, -130 + size * .7f, size * .8f),
                 Pic("scenery/fir", 60, 0, 430),
@@ -437,7 +437,7 @@ public sealed class C11_L23 : Lesson
         foreach (var fire in part.fireList.Skip(1)) fire.Hide();
         return On(Place.Forest, Scene(part,
         [
-            Group("opening", 0, 0, 0, 0, [.. Fire(560, 460), Fireman(-380, Pose.Stand, 2, -420).Feels(Feeling.Worried)]),
+            Group("opening", 0, 0, 0, 0, [.. Fire(560, 460), Friend(Elephant, -380, size: 2, y: -420).Feels(Feeling.Worried), Pic("fire hat", -190, 183, 370).Floating()]),
             Later(Group("warning", 0, 0, 0, 0,
             [
                 .. part.fireList.Take(1).Select(fire => fire.Copy()),
@@ -455,14 +455,14 @@ public sealed class C11_L23 : Lesson
     public Node V9()
     {
         var quiz = new CardQuizPart().LooksFor(Place.Hills,
-            [Host(), .. Trees().Select((tree, i) => tree.With(answer: i + 1))],
+            [.. Trees().Select((tree, i) => tree.With(answer: i + 1)), Host()],
             [
                 Reads("forest fire", -470, -195, Pic(ForestFire, -470, -150, 290),
                     Pic("scenery/fir", -540, -130, 280), Pic("scenery/fir", -400, -140, 270), Pic("🌧️", -470, 60, 250).Comes(.1f)),
                 Reads("emergency", -210, -90, Friend("pip", -210, Pose.Phone, .8f, -190),
                     Friend("pip", -210, Pose.Cheer, .8f, -190), Pic("🚨", -210, 220, 170).Comes(.1f)),
-                Reads("put out", 50, -195, AsOne(Friend("bear", 0, Pose.Hold, .7f, -300, "🪣"), Pic("campfire", 140, -220, 170)),
-                    Friend("bear", 0, Pose.Cheer, .7f, -300), Pic("🪵", 140, -240, 130), Pic("smoke", 140, -110, 200).Comes(.1f)),
+                Reads("put out", 50, -195, AsOne(Friend("bear", 50, Pose.Hold, .75f, -270, "🪣"), Pic("campfire", 50, -240, 150)),
+                    Friend("bear", 50, Pose.Cheer, .75f, -270), Pic("🪵", 50, -260, 110), Pic("smoke", 50, -150, 190).Comes(.1f)),
                 Reads("hose", 310, -90, Pic(Hose, 310, -70, 270),
                     Fireman(310, Pose.PointUp, .9f, -190)),
                 Reads("match", 570, -195, Pic(Match, 570, -170, 250),
@@ -495,10 +495,10 @@ public sealed class C11_L23 : Lesson
     static IEnumerable<Node> Trees() => SideBySide(10, 160).Select((x, i) =>
         Named($"tree {i}", Big("scenery/fir", 120 + x, 40 + i * 3 % 4 * 20, 430 + i * 3 % 4 * 40)));
 
-    // Whoever has the word at their feet acts when it is read, and once more when it is asked for again.
+    // Whoever has the word at their feet acts when it is read.
     static Node Reads(string word, float x, float y, Node waits, params IEnumerable<IPiece?> does)
     {
-        Node Sign() => Plank(x, y - 130, 270, 80, "#A9704A").Says(word);
-        return Playing(word, x, y, 290, 340, AsOne(waits, Sign()), [.. does, Sign()]);
+        Node Sign() => Plank(x, y - 130, 256, 80, "#A9704A").Says(word);
+        return Spot(word, x, y, 290, 340, AsOne(waits, Sign()), [.. does, Sign()]);
     }
 }
