@@ -211,29 +211,59 @@ public sealed class C11_L17 : Lesson
                 Friend("bear", 120, Pose.Head, .95f, -330).Feels(Feeling.Laughs),
                 Pic("🚿", 200, 400, 250),
                 Pic("🫧", 80, 300, 210).Wobbles(14, .3f),
-                Pic("rubber-duck", 330, -300, 170).Comes(.3f)),
+                Pic("rubber-duck", 330, -300, 170).Comes(.3f)).Nearer(1.4f),
             Spot("out of breath", -670, -110, 400, 560,
                 AsOne(Friend("fox", -690, Pose.Knees, 1.1f, -350).Feels(Feeling.Tired), Pic("💨", -460, 10, 150).Mirrored()),
-                Friend("fox", -690, Pose.SitOnTheGround, 1.1f, -350).Feels(Feeling.Happy), Pic("🥤", -480, -270, 200).Comes(.2f)),
+                Friend("fox", -690, Pose.SitOnTheGround, 1.1f, -350).Feels(Feeling.Happy), Pic("🥤", -480, -270, 200).Comes(.2f)).Nearer(1.4f),
             Spot("skip", -260, -130, 360, 560,
                 Skipping(-260, .85f, -350),
-                Skipping(-260, .85f, -350).Bobs(0, 130, .1f, .4f)),
+                Skipping(-260, .85f, -350).Bobs(0, 130, .1f, .4f)).Nearer(1.4f),
             Spot("wrist", 640, -90, 420, 640,
                 AsOne(Friend("panda", 640, Pose.PointUp, 1.15f, -380), Pic("⌚", 468, 200, 120)),
-                Friend("panda", 640, Pose.PointUp, 1.15f, -380).Feels(Feeling.Happy), Pic("⌚", 468, 200, 120), Heart(470, 400, 170, .5f)),
+                Friend("panda", 640, Pose.PointUp, 1.15f, -380).Feels(Feeling.Happy), Pic("⌚", 468, 200, 120), Heart(470, 400, 170, .5f)).Nearer(1.4f),
         ],
         ("Who can't … say … a … whole … sentence?", "out of breath", "You're out of breath. Sit down!"),
         ("Bear isn't in the rain, but he's wet. What does he do?", "sweat", "His sweat is his own little shower."),
         ("The rope goes round and round. What does Rabbit do?", "skip", "A hundred and one, a hundred and two …"),
         ("It's between Panda's hand and his arm.", "wrist", "Yes, and there you feel the pulse, too."));
 
-    public Node V4() => Dialogue(
-        ($"{Doctor} think at -330 -420 size 1.4", "Hm. How many beats did I count? None!", "fox at 270 -400 size 1.4"),
-        ("fox scared", "None? Have I got no pulse? Am I a stone?", "🪨 at 740 -150 size 1.7"),
-        ($"{Doctor} surprised listen at -170 -420", "There's a noise. Crack, crack, crack!", "fox shy, 🪨 goes"),
-        ("fox shy crisps", "Oh, those are my potato chips.", $"{Doctor} surprised shoulders at -360 -420"),
-        ($"{Doctor} happy listen at -170 -420", "And now? Boom, boom, boom. Very good!", "❤️ at 740 100 size 1.2, fox happy crisps"),
-        ("fox happy crisps", "One for your heart, Doctor!", $"{Doctor} happy cheer at -330 -420, ❤️ size 1.5"));
+    public Node V4()
+    {
+        static Node Hospital(params IEnumerable<IPiece?> with) => At(Place.Hospital, Mood.Day, with);
+
+        (string Who, string Line, Node Page)[] told =
+        [
+            (Doctor, "Hm. How many beats did I count? None!",
+                Hospital(Friend("fox", 430, Pose.Stand, 1.1f, -330), Friend(Doctor, -260, Pose.Think, 1.5f, -480))),
+            ("fox scared", "None? Have I got no pulse? Am I a stone?",
+                At(Place.Mountains, Mood.Day,
+                    Friend("fox", 0, Pose.Head, 1.5f, -350).Trembles(),
+                    Pic("🪨", 0, -230, 760),
+                    Pic("🐦", 640, -200, 330))),
+            ($"{Doctor} surprised", "There's a noise. Crack, crack, crack!",
+                Hospital(Friend(Doctor, -330, Pose.Listen, 1.35f, -420), Friend("fox", 380, Pose.Mouth, 1.9f, -700).Feels(Feeling.Shy))),
+            ("fox shy", "Oh, those are my potato chips.",
+                Hospital(Friend(Doctor, -620, Pose.Head, .9f, -270).Feels(Feeling.Surprised), Friend("fox", 120, Pose.Hold, 2.1f, -700, "crisps"))),
+            ($"{Doctor} happy", "And now? Boom, boom, boom. Very good!",
+                At(Place.Hospital, Mood.Evening,
+                    Friend("fox", 560, Pose.Hold, 1.3f, -380, "crisps").Feels(Feeling.Happy),
+                    Heart(80, 110, 520, .7f),
+                    Friend(Doctor, -500, Pose.Listen, 1.4f, -440))),
+            ("fox happy", "One for your heart, Doctor!",
+                At(Place.Hospital, Mood.Evening,
+                    Friend(Doctor, 420, Pose.Hold, 1.4f, -440, "💛").Feels(Feeling.Happy),
+                    Friend("fox", -320, Pose.Hold, 1.7f, -600, "crisps"))),
+        ];
+        var part = new TalkPart { talks = [.. told.Select(t => Turn((t.Who, t.Line)))] };
+        foreach (var (line, talk) in told.Zip(part.talks)) talk.keepPlaying = line.Line.EndsWith('?');
+        return Scene(part,
+        [
+            .. told.Select(t => t.Page),
+            Later("EndFrame", At(Place.Hospital, Mood.Evening,
+                Friend(Doctor, 420, Pose.Eat, 1.4f, -440, "💛").Feels(Feeling.Yummy),
+                Friend("fox", -320, Pose.Laugh, 1.7f, -600))),
+        ]);
+    }
 
     static readonly Word[] words =
     [
@@ -251,8 +281,8 @@ public sealed class C11_L17 : Lesson
     {
         var scene = NameThem(words, tells: true, housed: false).OnceNamed(Stands.Stall("#7A63C8").At(0, -160),
             AsOne(Stands.Up("owl", Pose.Wave, size: .8f), Heart(90, 60, 110, .4f)),
-            AsOne(Stands.Up("bear", Pose.Stand, size: .72f).Feels(Feeling.Asleep), Pic("🌙", 90, 320, 110).Comes(.3f), Heart(0, 10, 110, .6f)),
-            AsOne(Stands.Up("mum", Pose.PointUp, size: .75f), Pic("✨", -100, 240, 90).Comes(.3f)),
+            AsOne(Stands.Up("bear", Pose.Stand, size: .72f).Feels(Feeling.Asleep), Pic("🌙", 60, 390, 110).Comes(.3f), Heart(0, 10, 110, .6f)),
+            Stands.Up("mum", Pose.Hold, size: .75f, holds: "📿").Feels(Feeling.Happy),
             AsOne(Stands.Up("zarir", Pose.Head, size: .75f), Pic("⏱️", 0, -50, 150).Turned(40), Pic("⚙️", 0, -40, 80).Moves(120, 300, .1f, .5f)),
             Skipping(0, .62f, -100).Bobs(0, 60, .2f, .3f),
             AsOne(Friend("🐕", 0, Pose.Cheer, .8f, -112), Pic("💦", 100, 260, 110).Comes(.2f).Leaves(1)),
@@ -356,21 +386,21 @@ public sealed class C11_L17 : Lesson
 
     public Node V8() => LookFirst.ThenTap(Place.Beach, [], [],
         [
-            Spot("stopwatch", -370, -130, 330, 340,
-                Pic("⏱️", -370, -130, 330),
-                Pic("⏱️", -370, -130, 330).Wobbles(12, .9f), Pic("turtle laughs", -1200, 110, 230).Moves(-370, 110, .1f, .7f)),
-            Spot("skip", -70, -90, 300, 440,
-                Skipping(-70, .7f, -250),
-                Skipping(-70, .7f, -250).Bobs(0, 130, .1f, .4f)),
-            Spot("pulse", 670, -20, 520, 560,
-                Together("owl", Pose.ShakeHands, "panda", 670, .95f, -290),
-                Together("owl", Pose.ShakeHands, "panda", 670, .95f, -290), Heart(670, 360, 200, .5f)),
+            Spot("stopwatch", -390, -130, 330, 340,
+                Pic("⏱️", -390, -130, 330),
+                Pic("⏱️", -390, -130, 330).Wobbles(12, .9f), Pic("🐢", -1200, 75, 230).Moves(-390, 75, .1f, .7f)).Nearer(1.4f),
+            Spot("skip", -90, -90, 300, 440,
+                Skipping(-90, .7f, -250),
+                Skipping(-90, .7f, -250).Bobs(0, 130, .1f, .4f)).Nearer(1.5f),
+            Spot("pulse", 650, -60, 480, 500,
+                Together("owl", Pose.ShakeHands, "panda", 650, .8f, -270),
+                Together("owl", Pose.ShakeHands, "panda", 650, .8f, -270), Heart(650, 220, 190, .5f)).Nearer(1.5f),
             Spot("beat", -720, -100, 400, 600,
                 Friend("bear", -720, Pose.Drum, 1.15f, -400),
-                Friend("bear", -720, Pose.Drum, 1.15f, -400).Feels(Feeling.Laughs), Heart(-480, 340, 220, .5f)),
-            Spot("out of breath", 240, -150, 380, 500,
-                AsOne(Friend("fox", 230, Pose.Knees, 1, -390).Feels(Feeling.Tired), Pic("💨", 430, -190, 150).Mirrored()),
-                Friend("fox", 250, Pose.Lie, 1, -390).Feels(Feeling.Content), Pic("🍉", 520, -330, 160).Comes(.2f)),
+                Friend("bear", -720, Pose.Drum, 1.15f, -400).Feels(Feeling.Laughs), Heart(-480, 340, 220, .5f)).Nearer(1.3f),
+            Spot("out of breath", 200, -150, 340, 500,
+                AsOne(Friend("fox", 190, Pose.Knees, .95f, -390).Feels(Feeling.Tired), Pic("💨", 390, -230, 150).Mirrored()),
+                Friend("fox", 190, Pose.SitOnTheGround, .95f, -390).Feels(Feeling.Asleep), Pic("🍉", 390, -310, 160).Comes(.2f)).Nearer(1.4f),
         ],
         ("It has one hand, and it knows who's the fastest.", "stopwatch", "Click! The stopwatch says nine seconds."),
         ("Two fingers feel it: tap, tap, tap.", "pulse", "Hello in there!"),
@@ -405,7 +435,7 @@ public sealed class C11_L17 : Lesson
     static Node Balloon(string word, Sprite means, float x, float y)
     {
         Node Flying(Node? on = null) => AsOne(Pic("hot-air-balloon", x, y, 360), on, Named(word, x, y - 140, Wide(word)));
-        return Spot(word, x, y, 330, 370, Flying(), Flying(AsOne(Oval(x, y + 50, 220, 220, "#FFFDF5", "#FFE9B8"), Pic(means, x, y + 50, 185))).Bobs(0, 50, .1f, .5f));
+        return Spot(word, x, y, 330, 370, Flying(), Flying(AsOne(Oval(x, y + 55, 176, 176, "#FFFDF5", "#FFE9B8"), Pic(means, x, y + 55, 150))).Bobs(0, 50, .1f, .5f));
     }
 
     static Node Hidden(string word, Sprite where, float x, params IEnumerable<Node> who) => Spot(word, x, -190, 300, 300,
