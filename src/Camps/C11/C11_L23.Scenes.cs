@@ -224,11 +224,10 @@ public sealed class C11_L23 : Lesson
         .. new[] { -640f, 0, 640 }.SelectMany(x => new[] { Oval(x, -390, 260, 260, "#4A4E68", "#2E3148"), Oval(x, -390, 120, 120, "#E6ECF5", "#AEB9CC") }),
         Box(0, -110, 1900, 460, 40, "#F4606B", "#C9283E"),
         Box(0, -90, 1900, 30, 0, "#FFF3D6"),
-        // Its ladder, and a lamp at each end.
+        // Its ladder.
         .. SideBySide(24, 80).Select(x => Box(x, 122, 16, 44, 6, "#C3CEDD")),
         Box(0, 106, 1910, 18, 9, "#F3F7FC", "#AEB9CC"),
         Box(0, 140, 1910, 18, 9, "#F3F7FC", "#AEB9CC"),
-        .. new[] { -945f, 945 }.Select(x => Oval(x, -270, 110, 110, "#FFF6C9", "#FFD04F").Edged(12, "#E6ECF5")),
     ]);
 
     public Node V5()
@@ -298,15 +297,17 @@ public sealed class C11_L23 : Lesson
 
     public Node V6()
     {
-        (string Told, string[] Words, Node Page)[] rules =
+        (string Told, string[] Words, Backdrop Place, Node Before, Node After)[] rules =
         [
-            ("If you see a fire, call for help.",
-                ["If", "you", "see", "a fire,", "call for help."],
-                ForestAt(Mood.Evening, [.. Fire(560, 380, up: 330), Friend("pip", -130, Pose.Phone, 1.3f, -180)])),
-            ("You must never leave a fire.", ["You", "must", "never", "leave", "a fire."],
-                Page(Place.CampSite, Pic("campfire", 560, 230, 400), Friend("fox", -60, Pose.Run, 1, -60))),
-            ("You must put it out.", ["You", "must", "put", "it", "out."],
-                Page(new Backdrop(Place.CampSite, Mood.Night), Friend("bear", -60, Pose.Hold, 1, -90, "🪣"), Pic("💦", 300, 260, 220), Pic("campfire", 560, 200, 330))),
+            ("If you see a fire, call for help.", ["If", "you", "see", "a fire,", "call for help."], new(Place.Forest, Mood.Evening),
+                AsOne([.. Fire(560, 380, up: 330), Friend("pip", -130, Pose.Phone, 1.2f, -220)]),
+                AsOne([.. Fire(560, 380, up: 330)[1..^2], Pic("💦", 560, 230, 300), Pic("🚁", 560, 420, 330), Friend("pip", -130, Pose.Cheer, 1.2f, -220)])),
+            ("You must never leave a fire.", ["You", "must", "never", "leave", "a fire."], new(Place.CampSite),
+                AsOne(Pic("campfire", 560, 220, 400), Friend("fox", -130, Pose.Run, .95f, -130)),
+                AsOne(Pic("campfire", 560, 220, 400), Friend("fox", 250, Pose.Hold, .95f, -130, "marshmallow").Feels(Feeling.Shy))),
+            ("You must put it out.", ["You", "must", "put", "it", "out."], new(Place.CampSite, Mood.Night),
+                AsOne(Pic("campfire", 480, 200, 360), Friend("bear", 0, Pose.Hold, 1, -170, "🪣")),
+                AsOne(Pic("smoke", 480, 260, 400), Pic("💦", 330, 200, 200), Friend("bear", 0, Pose.Cheer, 1, -170))),
         ];
         // On them the words dry.
         static IEnumerable<Node> Lines(float from, params IEnumerable<float> heights) =>
@@ -323,6 +324,8 @@ public sealed class C11_L23 : Lesson
             answer = [.. rules.Select(r => new StringArray { _subText = r.Words })],
             masks = places,
         };
+        // With the last word but one people already do what the rule says.
+        foreach (var rule in rules) places[^2].Add(new ComesAlive { Waits = rule.Before, Does = rule.After, Stays = false });
         string[] cards = ["a fire,", "a fire.", "call for help.", "If", "it", "leave", "must", "never", "out.", "put", "see", "You", "you"];
         var words = BuiltSentences.Cards(cards, -212, part.onBtnClick);
         part.tran_panel = Later(Group("building", 0, 0, 0, 0, row, words));
@@ -340,10 +343,12 @@ public sealed class C11_L23 : Lesson
             // Whoever shows a rule says it.
             .. rules.Select(r => Later(Group("rule", 0, 0, World.Width, World.Height,
             [
-                r.Page,
+                r.Place,
+                r.Before,
+                Later(r.After),
                 Flat("lawn", 0, -250, 1960, 620, "#8FCB6B", 0),
                 .. Lines(-540, -64, -168, -272),
-                Fireman(-745, size: 1.6f, y: -390).Sounds(Spoken(r.Told, "bear"), .3f),
+                Fireman(-790, size: 1.5f, y: -390).Sounds(Spoken(r.Told, "bear"), .3f),
             ]))),
             part.tran_panel,
         ]));
@@ -355,19 +360,19 @@ public sealed class C11_L23 : Lesson
             Spot("forest fire", -750, 40, 340, 460,
                 AsOne(Fire(-750, 270, up: 100)),
                 Pic("scenery/fir", -860, -30, 380), Pic("scenery/fir", -640, -40, 400), Pic("🌧️", -740, 260, 330).Comes(.1f)),
-            Spot("emergency", -20, 10, 270, 430,
-                Friend("pip", -20, Pose.Phone, .9f, -220),
-                Friend("pip", -20, Pose.Cheer, .9f, -220), Pic("🚁", 1200, 400, 300).Moves(230, 380, .1f, 1.2f)),
+            Spot("emergency", -60, 10, 270, 430,
+                Friend("pip", -60, Pose.Phone, .9f, -220),
+                Friend("pip", -60, Pose.Cheer, .9f, -220), Pic("🚁", 1200, 400, 300).Moves(230, 380, .1f, 1.2f)),
             Spot("wildlife", 750, 10, 380, 440,
                 AsOne(Friend("🦌", 800, Pose.Drink, 1.1f, -190), Friend("🦔", 640, Pose.Drink, .45f, -250)),
                 Friend("🦌", 810, Pose.Cheer, 1.1f, -190), Friend("🦔", 650, Pose.Wave, .55f, -250)),
             Spot("put out", -350, -200, 440, 360,
                 AsOne(Friend("bear", -430, Pose.Hold, .85f, -390, "🪣"), Pic("campfire", -200, -270, 240)),
                 Friend("bear", -430, Pose.Cheer, .85f, -390), Pic("💦", -200, -180, 230).Leaves(.8f), Pic("🪵", -200, -320, 150), Pic("smoke", -200, -180, 260).Comes(.6f)),
-            Spot("hose", 350, -230, 380, 330,
-                AsOne(Friend("👨🏻‍🚒", 290, Pose.Kneel, .85f, -390), Pic(Hose, 480, -290, 230)),
-                Friend("👨🏻‍🚒", 290, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep),
-                Pic(Hose, 480, -290, 230), Pic("nightcap", 475, -170, 150).Comes(.2f), Pic("💤", 580, -100, 120).Comes(.6f)),
+            Spot("hose", 310, -230, 380, 330,
+                AsOne(Friend("👨🏻‍🚒", 240, Pose.Kneel, .85f, -390), Pic(Hose, 430, -290, 230)),
+                Friend("👨🏻‍🚒", 240, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep),
+                Pic(Hose, 430, -290, 230), Pic("nightcap", 425, -170, 150).Comes(.2f), Pic("💤", 530, -80, 120).Comes(.6f)),
         ],
         ("The trees are orange, but it isn't autumn.", "forest fire", "A forest fire! Phone first, and stay away."),
         ("Water on it, sand on it. What's Bear doing?", "put out", "Pfff! All dark."),
@@ -407,16 +412,16 @@ public sealed class C11_L23 : Lesson
         // The smaller the fire, the more of them come back.
         Node[] back =
         [
-            Friend("🦔", 600, Pose.Wave, .7f, -200),
-            Friend("🦌", 790, Pose.Stand, 1, -180),
-            Friend("🐿️", -190, Pose.Hold, .7f, -200, "🌰"),
-            Friend("🐇", 500, Pose.Cheer, .9f, -230),
+            Friend("🦔", 600, Pose.Wave, .65f, -260),
+            Friend("🦌", 800, Pose.Stand, 1, -230),
+            Friend("🐿️", -190, Pose.Hold, .65f, -240, "🌰"),
+            Friend("🐇", 490, Pose.Cheer, .9f, -290),
         ];
         part.fireList =
         [
             .. new[] { 560f, 450, 340, 240, 150 }.Select((size, i) => AsOne(
             [
-                Fireman(-440, i < 3 ? Pose.Stand : Pose.Laugh, 1.1f, -200),
+                Fireman(-440, i < 3 ? Pose.Stand : Pose.Laugh, 1.1f, -230),
                 .. back.Take(i).Select(animal => animal.Copy()),
                 Pic("smoke", 280, -130 + size * .7f, size * .8f),
                 Pic("scenery/fir", 60, 0, 430),
@@ -427,11 +432,12 @@ public sealed class C11_L23 : Lesson
             ])),
             AsOne(
             [
-                Pic("🌈", 180, 170, 1100),
+                .. new[] { Color.Red, Color.Orange, Color.Yellow, Color.Green, Color.Blue, Color.Purple }.Select((color, i) =>
+                    Stroke($"M {-640 + i * 36} 0 A {640 - i * 36} {640 - i * 36} 0 0 1 {640 - i * 36} 0", 38, color.Lighter(.3f)).At(180, -200)),
                 Pic("scenery/fir", 60, 0, 430),
                 Pic("scenery/fir", 390, 10, 450),
                 .. back.Select(animal => animal.Copy()),
-                Fireman(220, Pose.Cheer, 1.7f, -350),
+                Fireman(180, Pose.Wave, 1.9f, -380),
             ]),
         ];
         foreach (var fire in part.fireList.Skip(1)) fire.Hide();
@@ -464,7 +470,7 @@ public sealed class C11_L23 : Lesson
                 Reads("put out", 50, -195, AsOne(Friend("bear", 50, Pose.Hold, .75f, -270, "🪣"), Pic("campfire", 50, -240, 150)),
                     Friend("bear", 50, Pose.Cheer, .75f, -270), Pic("🪵", 50, -260, 110), Pic("smoke", 50, -150, 190).Comes(.1f)),
                 Reads("hose", 310, -90, Pic(Hose, 310, -70, 270),
-                    Fireman(310, Pose.PointUp, .9f, -190)),
+                    Fireman(330, Pose.PointUp, .8f, -190)),
                 Reads("match", 570, -195, Pic(Match, 570, -170, 250),
                     Pic(Match, 570, 60, 230).Moves(570, -80, .1f, .4f), Pic("🪣", 570, -190, 220), Pic("💦", 640, -50, 160).Comes(.4f)),
                 Reads("wildlife", 825, -90, AsOne(Friend("🦌", 800, Pose.Stand, .8f, -190), Pic("scenery/bush", 840, -130, 280)),
