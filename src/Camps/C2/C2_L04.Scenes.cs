@@ -23,9 +23,9 @@ public sealed class C2_L04 : Lesson
 
     public override string[] Hosts => ["pip", "mouse", "fox"];
 
-    static Node King(float x, Pose pose = Pose.Stand, float size = 1.1f, float y = Ground, Sprite? wears = null)
+    static Node King(float x, Pose pose = Pose.Stand, float size = 1.1f, float y = Ground, Sprite? wears = null, Sprite? holds = null)
     {
-        var king = Friend("🤴🏻", x, pose, size, y, wears: wears);
+        var king = Friend("🤴🏻", x, pose, size, y, holds, wears);
         king.Get<Actor>()!.Voice = "dad";
         return king;
     }
@@ -35,13 +35,15 @@ public sealed class C2_L04 : Lesson
     // A piece of a place whose foot is at y.
     static Node Built(string piece, float x, float y, float size = 1) => Furniture(piece, x, y + 80 * size, size);
 
-    static Node Door(string piece, float x, float y, float size, float opens)
+    static Node Ajar(string piece, float x, float y, float size, float angle = 0)
     {
         var door = Built(piece, x, y, size);
-        (door.Position, door.Pivot) = (new(x - door.Width / 2, y), Vector2.Zero);
-        door.Add(new SwingsOpen { At = opens });
-        return door.Sounds("fx:pop", opens);
+        (door.Position, door.Pivot, door.Rotation) = (new(x - door.Width / 2, y), Vector2.Zero, new(0, -angle, 0));
+        return door;
     }
+
+    static Node Door(string piece, float x, float y, float size, float opens, float from = 0) =>
+        Ajar(piece, x, y, size).With(new SwingsOpen { At = opens, From = from }).Sounds("fx:pop", opens);
 
     // Its door opens at the given moment, and somebody looks out.
     static Node House(float x, string who, float opens = 600, float size = 1, bool snow = false)
@@ -61,7 +63,7 @@ public sealed class C2_L04 : Lesson
         var top = y + 640 * size;
         return AsOne(
         [
-            .. InRows(3, 3, 170, 150, x, top).Select((at, i) => AsOne(Cord("#7C8AA8", 6, at, new(x + 85 * size, y + 400 * size)), Balloons.Full(Strong[i], at.X, at.Y, 210))),
+            .. InRows(3, 3, 170, 150, x, top).Select((at, i) => AsOne(Cord("#7C8AA8", 6, at, new(x - 135 * size, y + 430 * size)), Balloons.Full(Strong[i], at.X, at.Y, 210))),
             Friend(who, x, Pose.PointUp, size, y).Looks(-8),
         ]).Bobs(0, 30, .6f, .8f).Bobs(0, 30, 2.6f, .8f).Floating();
     }
@@ -69,7 +71,7 @@ public sealed class C2_L04 : Lesson
     // One drop after the other.
     static Node[] Drips(float x, float y, float at) =>
     [
-        .. new[] { at, at + .8f, at + 1.6f }.Select(t => Oval(x, y, 30, 42, jam).Appears(t).Moves(x, y - 190, t, .4f).Grows(.1f, t + .2f, .2f).Leaves(t + .4f)),
+        .. new[] { at, at + .8f, at + 1.6f }.Select(t => Oval(x, y, 30, 42, jam).Appears(t).Moves(x, y - 240, t, .4f).Grows(.1f, t + .2f, .2f).Leaves(t + .4f)),
     ];
 
     public Node V1() => Story(
@@ -96,12 +98,13 @@ public sealed class C2_L04 : Lesson
         ([("dad", "Is it in the jam?"), ("pip laughs", "Oh! Now your hand is red!")],
             Page(Place.Park,
             [
-                King(-150, Pose.Point, 1.35f, -460).Looks(4, -8).Feels(Feeling.Happy).Leaves(2),
-                King(-150, Pose.Wave, 1.35f, -460).Dressed(hands: jam).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 4.6f).Appears(2),
-                Friend("pip", 560, Pose.Laugh, 1.4f, -520).Looks(-8),
-                Pic("jam", 60, -715, 1700),
-                .. new[] { -200, 130, 330 }.Select((x, i) => Pic("🍓", x, -175, 120 + i % 2 * 50).Wobbles(14, .5f).Floating()),
-                .. Drips(130, 170, 2.3f),
+                // He reaches into the jar beside him.
+                Pic("jam", 115, -262, 390),
+                King(-130, Pose.SitOnTheGround, 1.25f, -260).Looks(8, 6).Feels(Feeling.Happy).Leaves(2),
+                King(-130, Pose.Wave, 1.25f, -405).Dressed(hands: jam).Looks(8).Feels(Feeling.Surprised).Feels(Feeling.Shy, 4.6f).Appears(2),
+                Pic("jam before the hat", 115, -262, 390),
+                Friend("pip", 650, Pose.Knees, 1.35f, -520).Looks(-8, 5).Does(Pose.Mouth, 2.6f),
+                .. Drips(112, 100, 2.3f),
             ])),
         // Below the castle.
         ([("fox", "I have a key! What is it for?"), ("dad", "It's for my big box. Open it!")],
@@ -110,25 +113,26 @@ public sealed class C2_L04 : Lesson
                 Big("chest", -60, -130, 600).Wobbles(6, 3).Leaves(3.6f),
                 Big("open chest", -60, -130, 600).Appears(3.6f).Sounds("fx:pop", 3.6f),
                 Pic("🎩", -60, 0, 330).Appears(3.6f).Moves(-60, 400, 3.6f, .4f).Turns(360, 3.6f, .8f).Moves(-60, 300, 4, .3f),
-                Friend("fox", 1250, Pose.Hold, 1.7f, -650, holds: "🔑").Walks(560).Does(Pose.Cheer, 3.8f))),
+                Friend("fox", 1250, Pose.Hold, 1.7f, -650, holds: "🔑").Walks(560).Feels(Feeling.Proud, 3.8f))),
         ([("pip happy", "h, h, hat! Here is your hat!"), ("mouse", "Shh! A little insect sleeps in it.")],
             Page(new Backdrop(Place.River, Mood.Evening),
-                King(-590, Pose.Cheer, 1, -320).Looks(8).Feels(Feeling.Shy).Feels(Feeling.Surprised, 3.2f).Does(Pose.Mouth, 3.6f),
-                Friend("pip", 350, Pose.Cheer, .95f, -235).Looks(-8),
+                King(-590, Pose.Shoulders, 1, -320).Looks(8).Feels(Feeling.Shy).Feels(Feeling.Surprised, 3.2f).Does(Pose.Kneel, 3.4f),
+                Friend("pip", 330, Pose.Point, .95f, -235).Looks(-8).Does(Pose.Mouth, 3.4f),
                 Big("🎩", -120, -150, 560).Turns(180, .1f, .4f).Leaves(.5f),
                 Big("hat upside down", -120, -170, 620).Appears(.5f),
                 Big("sleeping insect", -120, 40, 250).Comes(3.2f),
                 Big("💤", 30, 220, 150).Comes(3.6f),
-                Friend("mouse", 730, Pose.Mouth, 1.7f, -640).Looks(-8))),
+                Friend("mouse", 730, Pose.Clap, 1.7f, -640).Looks(-8).Does(Pose.Whisper, 2.8f))),
         ([("dad", "Good night, little insect. I can wait."), ("pip", "You are a good king!")],
             Page(new Backdrop(Place.Bedroom, Mood.Night),
-                King(-60, Pose.Wave, 1, -300).Looks(8, 4).Feels(Feeling.Happy).Does(Pose.Stand, 4).Feels(Feeling.Shy, 4).Looks(-8, 0, 4),
+                King(-60, Pose.Whisper, 1, -300).FacingRight().Looks(8, 4).Feels(Feeling.Content).Leaves(4),
                 Furniture("bed", 180, -444, 2),
                 Pic("hat upside down", 470, 45, 430).Floating(),
                 Pic("sleeping insect", 470, 175, 190),
                 Big("💤", 620, 330, 160),
-                Friend("pip", -650, Pose.Clap, 1.5f, -620).Looks(8).Does(Pose.Cheer, 4),
-                Big("❤️", -340, 330, 170).Comes(4))));
+                Friend("pip", -650, Pose.Hold, 1.5f, -620, "🧸").Looks(8).Leaves(4),
+                Together("pip", Pose.Hug, "🤴🏻", -500, 1.15f, -440).Appears(4),
+                Big("❤️", -180, 330, 150).Comes(4.3f))));
 
     static readonly (string Name, Sprite Picture, string Line, string Question)[] things =
     [
@@ -181,7 +185,7 @@ public sealed class C2_L04 : Lesson
                 AsOne(Cold(), Penguin(Pose.Stand), Hat()),
                 Penguin(Pose.Wave),
                 Cold().Leaves(.7f),
-                King(-480, Pose.Stand, 1.05f, -440, "top hat").Feels(Feeling.Proud).Appears(.7f),
+                King(-480, Pose.Shoulders, 1.05f, -440, "top hat").Feels(Feeling.Shy).Appears(.7f),
                 Hat().Moves(-480, 290, .1f, .6f).Sounds("fx:pop", .7f).Leaves(.7f)),
             Spot("key", 330, -250, 250, 250,
                 Key(),
@@ -212,7 +216,7 @@ public sealed class C2_L04 : Lesson
             Hour(Place.Mountains, Mood.Night | Mood.Snow),
             Spot("king", -380, 60, 520, 620,
                 AsOne(Asleep(), Castle(), Pic("💤", -200, 400, 150)),
-                King(-380, Pose.Cheer, .75f, -120).Feels(Feeling.Surprised).Moves(-380, -60, .1f, .3f), Castle()),
+                King(-380, Pose.Hold, .75f, -120, holds: "☕").Feels(Feeling.Content).Moves(-380, -60, .1f, .3f), Castle()),
             Spot("house", 520, -30, 560, 640, House(520, "mouse", size: .95f, snow: true), House(520, "mouse", .2f, .95f, snow: true)),
             Spot("snowman", 70, -190, 260, 320, Pic("⛄", 70, -190, 330)));
     }
@@ -244,7 +248,7 @@ public sealed class C2_L04 : Lesson
             Group("near the gate", 420, -330, 0, 0,
                 Built("castle snow", 0, 0),
                 Built("open gate", 0, 0).Appears(1.1f),
-                Friend("bear", 0, Pose.Cheer, .5f, 6).Feels(Feeling.Laughs).Appears(1.1f)).Sized(1.9f),
+                Friend("bear", 0, Pose.Hold, .5f, 6, "🏮").Feels(Feeling.Happy).Appears(1.1f)).Sized(1.9f),
             Friend("mouse", -300, Pose.PointUp, 2.1f, -650).Feels(Feeling.Proud),
             Pic("🔑", -60, 200, 380).Moves(480, -20, .2f, .3f).Turns(90, .6f, .3f).Sounds("fx:pop", 1.1f).Moves(-60, 200, 1.2f, .4f).Turns(0, 1.2f, .4f).Wobbles(8, 1.7f),
         ],
@@ -260,23 +264,36 @@ public sealed class C2_L04 : Lesson
         Oval(0, 0, 126, 126, color.Lighter(.1f), color),
         Text(letter, 100, 0, 5, 140, 140, Color.White, weight: 800));
 
-    /// <summary>What is closed, who is in it, and its letter.</summary>
-    static Node Behind(string letter, Color color, string closet, string door, float x, float y, float size, params Node[] inside)
+    /// <summary>What is ajar, what peeps out of it, who is in it, and its letter.</summary>
+    static Node Behind(string letter, Color color, string closet, string door, float x, float y, float size, Node peeps, params Node[] inside)
     {
-        var (width, height) = door.StartsWith("castle", StringComparison.Ordinal) ? (320, 560) : (400, 700);
+        const float ajar = 50;
+        var isGate = door.StartsWith("castle", StringComparison.Ordinal);
+        var (width, height) = isGate ? (320, 560) : (400, 700);
+        Node Inside(params Node[] pieces) => Group("inside", x, y + 12 * size, 0, 0, Group("feet", 0, -Ground, 0, 0, pieces)).Sized(size);
         return Spot(letter, x, y + height / 2 * size, Math.Max(width * size, 240), Math.Max(height * size, 300),
-            AsOne(Built(closet, x, y, size), Built(door, x, y + 4, size), Badge(letter, color, x, y + height * size)),
+            AsOne(
+                Built(closet, x, y, size),
+                Inside(isGate ? Lit() : AsOne(), peeps),
+                Stretched("warm light", x + width * size * .3f, y - 14, width * size, 130 * size),
+                Ajar(door, x, y + 4, size, ajar),
+                Badge(letter, color, x, y + height * size)),
             Built(closet, x, y, size),
-            Group("inside", x, y + 12 * size, 0, 0, Group("feet", 0, -Ground, 0, 0, inside)).Sized(size),
-            Door(door, x, y + 4, size, 0),
+            Inside(inside),
+            Door(door, x, y + 4, size, 0, ajar),
             Badge(letter, color, x, y + height * size));
     }
 
-    // The king's hall, by candlelight.
+    // An archway full of light.
+    static Node Lit() => Cut("M -126 0 V -368 A 126 126 0 0 1 126 -368 V 0 Z", 0, "#FFE9A0", "#FF9E5E").At(0, Ground).Floating();
+
+    // The king's hall, by candlelight. Jam runs out of the fridge.
     static Node Hall() => Group("hall", 0, 0, 1924, 1084,
         new Still(),
         new Picture("scenery/castle hall") { Touchable = false },
-        Box(0, 0, 1924, 1084, 0, new Color(38, 28, 92, 90))).Floating();
+        Box(0, 0, 1924, 1084, 0, new Color(58, 24, 82, 80)),
+        Pic("warm light", -700, -120, 1500),
+        Oval(650, -344, 400, 74, jam), Oval(520, -372, 170, 46, jam)).Floating();
 
     // First whatever has a door in the castle, and then who lives in the wood.
     public Node V3()
@@ -284,21 +301,25 @@ public sealed class C2_L04 : Lesson
         (string Letter, string Line, string Found, Node Door)[] doors =
         [
             ("j", "Open the door with j, please!", "j, j, jam! Pip likes jam!", Behind("j", Strong[2], "open fridge", "fridge door", 620, -330, 1.08f,
+                Pic("jam", 95, -240, 200),
                 Friend("pip", 0, Pose.Eat, .95f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic("jam", 90, -265, 170).Wobbles(8, .4f))),
             ("h", "h, h … Where is my hat?", "h, h, hat! It can walk!", Behind("h", Strong[0], "open cupboard", "cupboard door", -310, -300, 1,
+                Friend("mouse", 10, Pose.Mouth, .95f, wears: "top hat").Looks(8),
                 Friend("mouse", 0, Pose.Walk, .95f, wears: "top hat").Does(Pose.Dance, 1.4f))),
             ("k", "k, k … Who sleeps behind the k?", "k, k, king! Good morning, king!", Behind("k", Strong[3], "archway", "castle door", 270, -280, 1.12f,
-                King(0, Pose.Sleep, .6f).Does(Pose.Jump, .6f).Feels(Feeling.Surprised, .6f).Does(Pose.Wave, 1.6f), Pic("💤", 90, 90, 110).Leaves(.6f))),
+                AsOne(King(20, Pose.Stand, .6f).Feels(Feeling.Asleep), Pic("💤", 190, 90, 130)),
+                King(0, Pose.Sleep, .6f).Does(Pose.Jump, .6f).Feels(Feeling.Surprised, .6f).Does(Pose.Wave, 1.6f).Feels(Feeling.Happy, 1.6f), Pic("💤", 90, 90, 110).Leaves(.6f))),
             ("i", "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!", Behind("i", Strong[1], "archway", "castle door", -320, -320, .5f,
+                Pic("little insect", 50, -190, 210),
                 // Its own feast.
-                Cut("M -112 0 V -330 A 112 112 0 0 1 112 -330 V 0 Z", 0, "#FFE9A0", "#FF9E5E").At(0, Ground).Floating(),
+                Lit(),
                 Pic("little insect", 0, -110, 225).Wobbles(14, .3f).Wobbles(14, 1).Wobbles(14, 1.7f),
                 Pic("🥁", 0, -258, 185).Wobbles(8, .3f).Wobbles(8, 1).Wobbles(8, 1.7f)).Nearer(1.25f)),
         ];
         // These stay closed.
         Node[] others =
         [
-            Behind("k", Strong[3], "archway", "castle door", 135, -200, 1),
+            Behind("k", Strong[3], "archway", "castle door", 135, -200, 1, Pic("🔑", 74, -180, 220).Turned(45)),
             Spot("h", 820, -150, 270, 380, AsOne(Pic("🎩", 820, -190, 380), Badge("h", Strong[0], 820, 20))),
         ];
         var part = new C2_L04_V3 { wrongMaxCount = 2 };
@@ -345,7 +366,11 @@ public sealed class C2_L04 : Lesson
         Sprite.Paint("sleeping insect", 512, canvas => Insect(canvas, isAwake: false));
         // Who is in the hat lies between its two pictures, too.
         Sprite.Paint("hat upside down", 512, canvas => UpsideDown(canvas, isWhole: true));
-        Sprite.Paint("in the hat", 1024, InTheHat);
+        Sprite.Paint("warm light", 256, canvas =>
+        {
+            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 128, [new(255, 206, 110, 190), new(255, 190, 90, 70), new(255, 180, 80, 0)], [0, .45f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawRect(0, 0, 256, 256, light);
+        });
         // The roof of the snowy cottage, to lay over the open one.
         Sprite.Paint("snowy roof", 640, canvas =>
         {
@@ -399,42 +424,36 @@ public sealed class C2_L04 : Lesson
 
     static void UpsideDown(SKCanvas canvas, bool isWhole)
     {
+        using var opening = SKPath.ParseSvgPathData("M 104 136 A 152 50 0 0 0 408 136 A 152 50 0 0 0 104 136 Z");
+        if (!isWhole) canvas.ClipPath(opening, SKClipOperation.Difference, antialias: true);
         Drawn.Fill(canvas, "M 116 150 H 396 L 376 440 Q 256 500 136 440 Z", "#55496B", "#2B2338");
         Drawn.Fill(canvas, "M 117 170 H 395 L 390 262 Q 256 310 122 262 Z", "#F2547A", "#C4304F");
         Drawn.Fill(canvas, $"M 16 140 A 240 84 0 0 0 496 140 {(isWhole ? "A 240 84 0 0 0 16 140" : "L 408 136 A 152 50 0 0 1 104 136")} Z", "#6B5D85", "#43385A");
         if (isWhole) Drawn.Fill(canvas, "M 104 136 A 152 50 0 0 0 408 136 A 152 50 0 0 0 104 136 Z", "#120C1C", "#2E2440");
     }
 
+    // Of glass, and so full that it runs over.
     static void Jar(SKCanvas canvas, Sprite fruit, Color color, bool isWhole = true)
     {
-        if (isWhole) Drawn.Fill(canvas, "M 106 96 A 150 40 0 0 1 406 96 A 150 40 0 0 1 106 96 Z", color.Lighter(.3f), color.Darker(.06f));
-        Drawn.Fill(canvas, "M 106 96 A 150 40 0 0 0 406 96 Q 412 128 440 150 V 440 Q 440 492 388 492 H 124 Q 72 492 72 440 V 150 Q 100 128 106 96 Z",
-            color, color.Darker(.17f));
-        foreach (var (x, y) in new[] { (404, 240), (410, 400), (150, 456), (340, 462), (250, 168) })
-            Drawn.Line(canvas, $"M {x} {y} v 9", "#FFE08A", 11);
-        Drawn.Line(canvas, "M 106 96 A 150 40 0 0 0 406 96", "#DDF3FF", 18);
-        if (isWhole) Drawn.Line(canvas, "M 106 96 A 150 40 0 0 1 406 96", "#DDF3FF", 18);
-        Drawn.Line(canvas, "M 98 200 V 400", "#FFFFFF66", 16);
-        Drawn.Fill(canvas, "M 152 208 H 360 Q 384 208 384 232 V 410 Q 384 434 360 434 H 152 Q 128 434 128 410 V 232 Q 128 208 152 208 Z", "#FFFFFF", "#FFF3F7");
-        fruit.Paint(canvas, SKRect.Create(168, 232, 176, 176));
-    }
-
-    // Looking up from the bottom of the hat: a wall of satin, and far above the opening.
-    static void InTheHat(SKCanvas canvas)
-    {
-        using var satin = new SKPaint { Shader = SKShader.CreateRadialGradient(new(512, 470), 560, [new(214, 74, 120), new(140, 39, 87), new(42, 18, 51)], [.5f, .68f, 1], SKShaderTileMode.Clamp) };
-        canvas.DrawRect(0, 0, 1024, 1024, satin);
-        for (var i = 0; i < 28; i++)
+        if (isWhole)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 28);
-            Drawn.Line(canvas, $"M {Point(512 + cos * 342, 410 + sin * 210)} L {Point(512 + cos * 760, 490 + sin * 640)}", "#FFFFFF1C", 16);
+            Drawn.Fill(canvas, "M 106 96 A 150 40 0 0 1 406 96 A 150 40 0 0 1 106 96 Z", "#DDF1FA", "#F4FBFF");
+            Drawn.Fill(canvas, "M 122 106 A 134 30 0 0 1 390 106 A 134 30 0 0 1 122 106 Z", color.Lighter(.3f), color);
+            Drawn.Line(canvas, "M 106 96 A 150 40 0 0 1 406 96", "#C9E6F5", 16);
         }
-        using var clear = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
-        canvas.DrawOval(512, 400, 330, 200, clear);
-        Drawn.Line(canvas, hatOpening, "#FFD97A", 15);
+        Drawn.Fill(canvas, "M 106 96 A 150 40 0 0 0 406 96 Q 412 128 440 150 V 440 Q 440 492 388 492 H 124 Q 72 492 72 440 V 150 Q 100 128 106 96 Z", "#E4F5FD", "#B5DBEE");
+        Drawn.Fill(canvas, "M 122 112 A 134 32 0 0 0 390 112 Q 396 142 422 162 V 432 Q 422 470 380 470 H 132 Q 90 470 90 432 V 162 Q 116 142 122 112 Z", color, color.Darker(.28f));
+        foreach (var (x, y, size) in new[] { (128, 228, 44), (392, 300, 50), (130, 420, 54), (386, 428, 40), (196, 190, 34) })
+            Drawn.Line(canvas, $"M {x} {y} h 1", color.Darker(.3f) with { A = 120 }, size);
+        Drawn.Fill(canvas, "M 256 236 A 94 94 0 0 1 256 424 A 94 94 0 0 1 256 236 Z", "#FFFDF4", "#FFEFD2");
+        fruit.Paint(canvas, SKRect.Create(190, 264, 132, 132));
+        Drawn.Line(canvas, "M 106 96 A 150 40 0 0 0 406 96", "#E9F8FF", 22);
+        Drawn.Fill(canvas, "M 286 122 Q 350 118 398 94 Q 412 108 404 140 V 196 Q 402 216 386 216 Q 370 214 370 196 V 166 Q 362 150 350 166 V 242 Q 348 264 330 264 Q 312 262 312 242 V 170 Q 306 152 290 152 Q 276 138 286 122 Z", color.Lighter(.16f), color.Darker(.06f));
+        Drawn.Line(canvas, "M 326 186 V 232", "#FFFFFFA0", 9);
+        Drawn.Line(canvas, "M 108 186 V 400", "#FFFFFFB0", 20);
+        Drawn.Line(canvas, "M 108 434 V 438", "#FFFFFFB0", 20);
+        Drawn.Line(canvas, "M 410 250 V 420", "#FFFFFF60", 10);
     }
-
-    const string hatOpening = "M 182 400 A 330 200 0 1 0 842 400 A 330 200 0 1 0 182 400 Z";
 
     public Node V4()
     {
@@ -462,7 +481,7 @@ public sealed class C2_L04 : Lesson
                 ]),
             ("mouse", "It falls into the jam!", new(Place.Kitchen),
                 [
-                    Friend("bear", 330, Pose.Head, 1.5f, -620).Looks(-8).Feels(Feeling.Surprised),
+                    Friend("bear", 330, Pose.Hold, 1.5f, -620, "🍞").Looks(-8).Feels(Feeling.Surprised),
                     Pic("jam", -620, -150, 760),
                     Figure("🎩", -620, 620, 420).Moves(-620, 180, .4f, .7f).Turns(14, .4f, .7f).Sounds("fx:splash", 1),
                     Pic("jam before the hat", -620, -150, 760),
@@ -470,7 +489,8 @@ public sealed class C2_L04 : Lesson
                 ]),
             ("snail", "I like jam! Yum, yum!", new(Place.Garden),
                 [
-                    King(640, Pose.Eyes, 1, -330).Looks(-8).Feels(Feeling.Surprised),
+                    King(650, Pose.Mouth, 1, -300).Looks(-8).Feels(Feeling.Surprised),
+                    Built("white fence", 650, -340, 1.2f),
                     Pic("hat full of jam", 70, -60, 640),
                     Figure("little insect", -760, -220, 330).Moves(-180, -220, .5f, 1.2f).Wobbles(10, 1.8f).Wobbles(10, 2.4f),
                 ]),
@@ -486,10 +506,10 @@ public sealed class C2_L04 : Lesson
     {
         Node[] dancers =
         [
-            King(-330, Pose.Cheer, .95f, -420),
-            Friend("pip", 210, Pose.Cheer, 1.15f, -440),
-            Friend("fox", 580, Pose.Cheer, .8f, -300),
-            Friend("mouse", -680, Pose.Cheer, .95f, -290),
+            King(-330, Pose.Point, .95f, -420).Feels(Feeling.Proud),
+            Friend("pip", 210, Pose.Sing, 1.15f, -440),
+            Friend("fox", 580, Pose.Dance, .8f, -300, wears: "top hat"),
+            Friend("mouse", -680, Pose.Hold, .95f, -290, "jam").Feels(Feeling.Yummy),
         ];
         (Sprite Picture, string Line)[] things = [("🎩", "h, h, hat."), ("little insect", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key.")];
         var song = new C3_L04_V5();
@@ -505,13 +525,14 @@ public sealed class C2_L04 : Lesson
             foreach (var play in plays) scene.Add(Later(play));
             // What it stands for is on the stage, so the letter has the flag to itself.
             var shines = button.Node["sel"];
+            shines.Remove(shines.Get<HoldsUp>()!);
             foreach (var small in shines.Children.Skip(1)) small.Hide();
             shines.Add(Text(thing.Line[..1], 290, 0, 20, 300, 340, Color.White, weight: 800));
             shines.Add(new FirstAndThen { First = plays[0], Then = plays[1] });
         }
         // The letters hang before all that is played.
         foreach (var button in song.a_btns) scene.Add(button.Node);
-        scene.Add(Built("castle", 0, -210, .6f)).Index = 0;
+        scene.Add(AsOne(Built("castle", 0, -210, .6f), Pic("🔑", -60, -190, 480).Turned(45))).Index = 0;
         return scene;
     }
 
@@ -531,7 +552,7 @@ public sealed class C2_L04 : Lesson
                     Flat("sea", 0, -290, World.Width, 600, "#4FB8EE", 0).Floating(),
                     AsOne(
                         Pic("hat upside down", 0, -230, 860),
-                        King(0, Pose.Cheer, .85f, -320).Feels(Feeling.Proud),
+                        King(0, Pose.UseATelescope, .85f, -320).Feels(Feeling.Proud),
                         Pic("hat before the king", 0, -230, 860)).Turned(-4).Bobs(0, 30, .1f, .4f).Floating(),
                     Flat("sea", 0, -460, World.Width, 300, "#4FB8EE", 0).Floating(),
                     .. SideBySide(2, 1000).Select(x => Pic("scenery/swell", x, -330, 1100).Floating()),
@@ -554,10 +575,10 @@ public sealed class C2_L04 : Lesson
                 // It is a good bath, too.
                 Play(new(Place.Bathroom),
                     Pic("jam", 110, -230, 620),
-                    Friend("pip", 110, Pose.Cheer, 1.15f, -330).Feels(Feeling.Laughs),
+                    Friend("pip", 110, Pose.Shoulders, 1.15f, -330).Feels(Feeling.Content),
                     Pic("jam before the hat", 110, -230, 620),
                     Pic("rubber-duck", 480, -300, 220),
-                    Friend("bear", -480, Pose.Head, 1.25f, -620).Looks(8).Feels(Feeling.Surprised)),
+                    Friend("bear", -480, Pose.BrushTeeth, 1.25f, -620).Looks(8).Feels(Feeling.Surprised)),
             ],
             [
                 Play(new(Place.Castle, Mood.Rain),
@@ -583,32 +604,34 @@ public sealed class C2_L04 : Lesson
     // A place at some hour, behind everything.
     static Node Hour(Place place, Mood mood, params IEnumerable<Node> with) => Group("hour", 0, 0, World.Width, World.Height, [new Backdrop(place, mood), .. with]);
 
-    // The king on the hot beach, before the first letter and after each, which brings him something. Meanwhile the sun goes down.
-    static Node[] OnTheBeach()
+    // The king's day: what he does before the first letter, and what each of them brings him.
+    static Node[] HisDay()
     {
-        const float king = 530;
-        static Node King(Pose pose, Sprite? wears = null) => C2_L04.King(king, pose, 1.15f, -500, wears);
-        static Node Crab(Pose pose) => Friend("🦀", 850, pose, .6f, -370);
-        static Node Insect() => Pic("little insect", 850, 60, 170);
-        static Node OnTheHat() => Pic("little insect", king + 100, 330, 150);
-        static Node Shore(Mood mood, params IEnumerable<Node> with) => Hour(Place.Beach, mood, [Furniture("castle snow", -125, -330, .78f, "#FFDC96"), .. with]);
+        const float king = 580;
         return
         [
-            Shore(Mood.Day, King(Pose.Stand).Feels(Feeling.Surprised).Looks(8), Crab(Pose.Stand), Pic("🎩", 850, -120, 230)),
-            // He is in love with it.
-            Shore(Mood.Day, Crab(Pose.Cheer), King(Pose.Stand).Feels(Feeling.Surprised).Looks(8).Wears("top hat", 1).Does(Pose.Shoulders, 1).Feels(Feeling.Shy, 1),
-                Pic("🎩", 850, -120, 230).Moves(800, 460, .1f, .4f).Grows(1.6f, .1f, .9f).Moves(king, 270, .5f, .5f).Sounds("fx:pop", 1).Leaves(1),
-                Big("❤️", king + 260, 300, 130).Comes(1.4f)),
-            // It tickles his nose.
-            Shore(Mood.Evening, King(Pose.Stand, "top hat").Feels(Feeling.Surprised).Feels(Feeling.Content, 2.4f),
-                Insect().Moves(800, 200, .1f, .5f).Moves(king, 20, .6f, .6f).Moves(king + 100, 330, 2.4f, .5f)),
-            Shore(Mood.Evening, King(Pose.Eat, "top hat").Dressed(hands: jam).Feels(Feeling.Yummy), OnTheHat(), Big("jam", 850, -190, 270)),
-            // Out of the sand comes a chest, and out of the chest comes Mouse.
-            Shore(Mood.Night, King(Pose.Stand, "top hat").Looks(8, -8).Feels(Feeling.Surprised).Feels(Feeling.Proud, 1.8f), OnTheHat(),
-                Big("chest", 820, -200, 320).Leaves(1.2f),
-                Big("open chest", 820, -200, 320).Appears(1.2f),
-                Friend("mouse", 820, Pose.Cheer, .75f, -190).Feels(Feeling.Laughs).Appears(1.2f).Moves(820, -120, 1.2f, .3f),
-                Pic("🔑", 820, 180, 260).Moves(820, -150, .3f, .5f).Turns(90, .8f, .3f).Sounds("fx:pop", 1.2f).Leaves(1.2f)),
+            // The crab has his hat.
+            Hour(Place.Beach, Mood.Day,
+                Furniture("castle snow", 560, -250, .42f, "#FFDC96"),
+                King(390, Pose.Dig, 1, -380).FacingRight().Looks(8),
+                Friend("🦀", 850, Pose.Cheer, .6f, -400), Pic("🎩", 850, -150, 190)),
+            Hour(Place.Park, Mood.Day,
+                King(king, Pose.RideABike, .84f, -375).Feels(Feeling.Surprised).Wears("top hat", .8f).Feels(Feeling.Proud, .8f),
+                Pic("🎩", 900, 620, 300).Moves(king, 230, .2f, .6f).Sounds("fx:pop", .8f).Leaves(.8f)),
+            Hour(Place.Garden, Mood.Evening,
+                Pic("🌻", 830, -90, 620),
+                King(king, Pose.Water, 1, -390, "top hat").Feels(Feeling.Content),
+                Pic("little insect", 1050, 300, 190).Moves(700, 420, .1f, .5f).Moves(830, 50, .6f, .5f)),
+            Hour(Place.Kitchen, Mood.Night,
+                King(king, Pose.Cook, 1, -390, "cook's cap").Dressed(hands: jam).Feels(Feeling.Yummy),
+                Big("jam", 840, -270, 270)),
+            // Out of the chest comes Mouse.
+            Hour(Place.Castle, Mood.Night,
+                King(400, Pose.Kneel, 1, -390, "top hat").FacingRight().Looks(8).Feels(Feeling.Surprised),
+                Big("chest", 770, -250, 400).Leaves(1.2f),
+                Big("open chest", 770, -250, 400).Appears(1.2f),
+                Friend("mouse", 770, Pose.Shoulders, .8f, -240).Feels(Feeling.Shy).Appears(1.2f).Moves(770, -140, 1.2f, .3f),
+                Pic("🔑", 770, 180, 260).Moves(770, -190, .3f, .5f).Turns(90, .8f, .3f).Sounds("fx:pop", 1.2f).Leaves(1.2f)),
         ];
     }
 
@@ -622,17 +645,19 @@ public sealed class C2_L04 : Lesson
             Letter("i", "insect", "Down. And a dot!"),
             Letter("j", "jam", "Down and round. And a dot!"),
             Letter("k", "key", "Down. In and out."));
-        // The board is only as wide as a letter.
+        // A slate on legs, only as wide as a letter, leaves room for what the king does.
         var board = scene["blackboard"];
-        (board.Size, board.Position) = (new(720, 800), new(-125, 90));
-        board["paper"].Position = default;
-        (board.Get<Shape>()!.Color, board.Get<Shape>()!.Bottom) = ("#FFD97A", "#D99A32");
-        var brings = OnTheBeach();
+        (board.Size, board.Position) = (new(620, 690), new(-200, 105));
+        (board["paper"].Size, board["paper"].Position) = (new(580, 650), default);
         var (surface, guide) = (board["surface"].Get<Shape>()!, board["paper"]["letter"].Get<LetterGuide>()!);
-        (surface.Color, surface.Bottom, guide.Tint) = ("#2C8FC7", "#1F6AA6", "#69B4DF");
-        board.Add(Pic("🐚", -330, -375, 150));
-        board.Add(Pic("🌺", 335, 385, 150));
-        foreach (var (letter, then) in part.itemsList.Skip(1).Zip(brings.Skip(1))) letter["right"].Add(new ShowsAlone { Page = Later(then) });
+        (surface.Color, surface.Bottom, guide.Tint) = ("#3D5A8C", "#2B4068", "#6F93CC");
+        board.Add(Pic("👑", 285, 330, 150).Turned(-16));
+        var brings = HisDay();
+        // Fox dresses for each place.
+        Sprite[] hats = ["beret", "farmer's hat", "cook's cap", "nightcap"];
+        foreach (var ((letter, then), hat) in part.itemsList.Skip(1).Zip(brings.Skip(1)).Zip(hats))
+            letter["right"].Add(new ShowsAlone { Page = Later(then), Guest = part.friend!.Node.Get<Actor>(), Wears = hat });
+        scene.Add(AsOne(new[] { -1, 1 }.Select(side => Plank(-200 + side * 210, -330, 40, 260, "#B97C48").Turned(side * 8)))).Index = 0;
         scene.Add(AsOne(brings)).Index = 0;
         return scene;
     }
@@ -675,17 +700,21 @@ public sealed class C2_L04 : Lesson
                 Figure("⚽", -500, -300, 130).Moves(60, 380, .1f, .8f).Moves(330, 330, .9f, .3f).Grows(1.9f, .1f, 1).Turns(-500, .1f, 1.2f).Sounds("fx:bounce", .1f),
                 Friend("fox", 500, Pose.Catch, 1.45f, -530).Looks(-8, -8).Does(Pose.Jump, .8f).Does(Pose.Fall, 2),
             ]),
-            // As the insect sees it.
+            // There it is, beside somebody who lives there.
             Page(Place.Hills,
-                King(-330, Pose.Mouth, 1.3f, -470).Looks(8, 8).Feels(Feeling.Surprised),
-                Friend("fox", 330, Pose.Head, 1.45f, -470).Looks(-8, 8),
-                Pic("in the hat", 0, 0, 2250),
-                Figure("⚽", 0, 330, 130).Moves(430, -200, .1f, .9f).Grows(3, .1f, .9f).Turns(200, .1f, .9f).Sounds("fx:bounce", 1),
-                Big("little insect", -560, -230, 360).Trembles(1)),
+                AsOne(King(0, Pose.Knees, 1.2f, 0).Looks(8, 8).Feels(Feeling.Surprised)).At(-540, -310).Turned(-13),
+                AsOne(Friend("fox", 1, Pose.Mouth, 1.25f, 0).Looks(-8, 8).Feels(Feeling.Worried)).At(550, -310).Turned(13),
+                Pic("hat upside down", 0, -97, 820),
+                Pic("little insect", -115, 0, 290).Moves(-115, 120, 1, .3f),
+                Figure("⚽", 300, 700, 240).Moves(115, 80, .1f, .8f).Turns(200, .1f, .9f).Sounds("fx:bounce", .9f),
+                Pic("hat before the king", 0, -97, 820)),
             // It is stronger than it looks.
             Page(new Backdrop(Place.Garden, Mood.Evening),
                 King(-560, Pose.Mouth, 1.25f, -560).Looks(8).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.6f).Feels(Feeling.Laughs, 1.6f),
-                Pic("🎩", 610, -250, 430).Turned(-78),
+                // Fox has had enough of balls.
+                Friend("fox", 600, Pose.Mouth, .85f, -230).Looks(-8).Feels(Feeling.Surprised),
+                Furniture("white fence", 600, -172, 1.1f, "#F6CDBE"),
+                Pic("🎩", 640, -320, 300).Turned(-78),
                 Figure("⚽", 130, 270, 300).Bobs(0, 130, .3f, .3f).Bobs(0, 130, 1.1f, .3f).Bobs(0, 130, 1.9f, .3f).Turns(-400, .3f, 2.4f),
                 Big("little insect", 130, -130, 560).Bobs(0, 24, .9f, .2f).Bobs(0, 24, 1.7f, .2f)));
     }
@@ -714,7 +743,9 @@ public sealed class C2_L04 : Lesson
             Hour(Place.Hills, Mood.Day, Built("castle", 330, -190, .36f)),
             Spot("king", -40, -80, 360, 620,
                 King(-40, Pose.Stand, 1, -390).Feels(Feeling.Proud),
-                HatStand(-40, -390, 1, Feeling.Surprised), Pic("👑", -40, 280, 260).Moves(-300, 900, .1f, .8f).Turns(200, .1f, .8f)),
+                // He shows his crown, and then the first hat takes its place.
+                King(-40, Pose.Shoulders, 1, -390).Feels(Feeling.Proud).Leaves(2.6f),
+                HatStand(-40, -390, 1, Feeling.Surprised).Appears(2.6f), Pic("👑", -40, 280, 260).Appears(2.6f).Moves(-300, 900, 2.6f, .8f).Turns(200, 2.6f, .8f)),
             Spot("jam", -600, -190, 390, 400, Pic("jam", -600, -190, 400),
                 Friend("pip", -690, Pose.Eat, 1.15f, -330, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic("jam", -600, -190, 400).Moves(-500, -230, .1f, .2f)),
             Spot("key", 610, -100, 460, 560, AsOne(Pic("chest", 610, -220, 480), Key()),
@@ -756,9 +787,9 @@ public sealed class C2_L04 : Lesson
             AsOne(Hour(Place.Bathroom, Mood.Night, Pic("scenery/long bath", 0, -230, 1320))).Bare(Furnishing.Bath),
             Spot("six legs", -420, 140, 240, 230, AsOne(Duck(), Pic("little insect", -420, 140, 200)),
                 AsOne(Duck(), Pic("little insect", -420, 140, 200), Pic("tall hat 3", -420, 250, 120).Comes(.2f)).Bobs(0, 40, .3f).Bobs(0, 40, 1)),
-            Spot("king", 30, 0, 400, 420, AsOne(Bath(Feeling.Content, Pose.Stand)), Bath(Feeling.Laughs, Pose.Cheer)),
+            Spot("king", 30, 0, 400, 420, AsOne(Bath(Feeling.Content, Pose.Stand)), Bath(Feeling.None, Pose.Sing)),
             Spot("red and sweet", 640, -230, 340, 360, Pic("jam", 640, -240, 360),
-                Friend("pip", 740, Pose.Cheer, 1.1f, -330).Dressed(hands: jam).Feels(Feeling.Shy).Comes(.1f), Pic("jam", 640, -240, 360).Moves(560, -270, .1f, .2f)));
+                Friend("pip", 740, Pose.Mouth, 1.1f, -330).Dressed(hands: jam).Feels(Feeling.Shy).Comes(.1f), Pic("jam", 640, -240, 360).Moves(560, -270, .1f, .2f)));
     }
 
     // From noon to night the king gets more and more hats.
@@ -782,8 +813,8 @@ public sealed class C2_L04 : Lesson
                 .. SideBySide(5, 360).Select((x, i) => Pic("🏮", x, i % 3 * 90 - 260, 150).Moves(x + 30, i % 3 * 90 + 270, .2f, 3)),
                 new Confetti(),
                 HatStand(0, -400, .95f, Feeling.Proud),
-                Friend("fox", -620, Pose.Clap, 1.25f, -560).Looks(8).Does(Pose.Cheer, 1).Wears("tall hat 1", .3f),
-                Friend("pip", 620, Pose.Clap, 1.25f, -560).Looks(-8).Does(Pose.Cheer, 1).Wears("tall hat 3", .3f),
+                Friend("fox", -620, Pose.Clap, 1.25f, -560).Looks(8).Does(Pose.Shoulders, 1).Feels(Feeling.Shy, 1).Wears("tall hat 1", .3f),
+                Friend("pip", 620, Pose.Clap, 1.25f, -560).Looks(-8).Does(Pose.Dance, 1).Wears("tall hat 3", .3f),
             ])).Ends("dad", "Ten hats! One for you, and one for you!");
     }
 }

@@ -146,20 +146,26 @@ public sealed class SwingsOpen : Component
 {
     public float At;
 
+    /// <summary>So far it is open already.</summary>
+    public float From;
+
     protected override void OnShown()
     {
-        Node.Rotation = default;
+        Node.Rotation = new(0, -From, 0);
         Node.TurnTo(new Vector3(0, -105, 0), .6f).Ease(Ease.Out).Delay(At);
     }
 }
 
-/// <summary>When this shows, a page takes the place of all others beside it.</summary>
+/// <summary>When this shows, a page takes the place of all others beside it, and whoever stands before them puts on another hat.</summary>
 public sealed class ShowsAlone : Component
 {
     public Node Page = null!;
+    public Actor? Guest;
+    public Sprite? Wears;
 
     protected override void OnShown()
     {
+        Guest?.Wears = Wears;
         foreach (var page in Page.Parent!.Children) page.Active = page == Page;
     }
 }
