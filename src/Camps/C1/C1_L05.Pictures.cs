@@ -16,6 +16,7 @@ public sealed partial class C1_L05
         Sprite.Paint("tablecloth", Side, canvas => Tablecloth(canvas, "#2FA79B"));
         Sprite.Paint("picnic blanket", Side, canvas => Tablecloth(canvas, "#F4636A"));
         Sprite.Paint("inside the basket", Side, Basket);
+        Coats.Dye("🥚", "🥚\uFE0F", new(1.12f, 1.08f, 1), .18f);
         Sprite.Paint("core of an apple", Side, Core);
         Sprite.Paint("bitten carrot", Side, canvas => Bitten(canvas, "🥕", "#FFC27A", 80, Bite(690, 730, 190, 9)));
         Sprite.Paint("play tunnel", Side, Tunnel);
@@ -48,20 +49,26 @@ public sealed partial class C1_L05
         Drawn.Line(canvas, cloth, colour, 9);
     }
 
-    // Wickerwork all around an open middle.
+    // Its far side, under a plaited rim.
     static void Basket(SKCanvas canvas)
     {
-        const int rods = 36, rows = 11;
-        const float open = 195, thick = 46;
-        using var ground = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = rows * thick, Color = (Color)"#8E5530" };
-        canvas.DrawCircle(Middle, Middle, open + rows * thick / 2, ground);
-        for (var row = 0; row < rows; row++)
-            for (var rod = 0; rod < rods; rod++)
+        const float high = 12, wide = 40, top = 262;
+        // In the middle it is farther away.
+        static float Bent(float x, float y) => y - 34 * (1 - MathF.Pow((x - Middle) / Middle, 2));
+        Drawn.Fill(canvas, $"M 0 {top} Q {Middle} {top - 68} {Side} {top} V {Side} H 0 Z", "#B9793F", "#6E4020");
+        for (var row = 0; row < 30; row++)
+            for (var x = row % 2 * wide - wide; x < Side + wide; x += wide * 2)
             {
-                var far = open + (row + .5f) * thick;
-                string At(float share) => Around(Middle, Middle, far, (rod + row % 2 * .5f + share) / rods);
-                Drawn.Line(canvas, $"M {At(0)} A {far} {far} 0 0 1 {At(.8f)}", row == 0 ? "#F0C083" : ((Color)"#DCA062").Darker(row * .035f), thick * .8f);
+                var y = Bent(x, top + 22 + row * high);
+                var colour = ((Color)"#F3C286").Darker(row * .008f);
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - wide * 1.08f} {y} Q {x} {y - high * 1.6f} {x + wide * 1.08f} {y} Q {x} {y + high * 1.6f} {x - wide * 1.08f} {y} Z"), colour, "#C07F42");
             }
+        for (var x = -20f; x < Side + 20; x += 26)
+        {
+            var y = Bent(x, top);
+            Drawn.Line(canvas, FormattableString.Invariant($"M {x - 16} {y + 14} Q {x} {y + 8} {x + 18} {y - 14}"), "#9C6231", 27);
+            Drawn.Line(canvas, FormattableString.Invariant($"M {x - 16} {y + 12} Q {x} {y + 6} {x + 18} {y - 16}"), "#F2C68C", 20);
+        }
     }
 
     // Rings of cloth, wider and lighter towards the eye.

@@ -38,18 +38,20 @@ public sealed partial class C1_L05 : Lesson
                 Friend("pip", 900, Pose.Pull, .5f, -110).AtIt().Moves(250, -200, .4f, 2.6f).Grows(1.7f, .4f, 2.6f),
                 Pic("🧺", 1130, 60, 330).Moves(620, 50, .4f, 2.6f).Grows(1.7f, .4f, 2.6f),
                 Friend("fox", -430, Pose.Head, 2, -760).Feels(Feeling.Hungry).Looks(8, 2)),
-            // They look into it from above.
+            // They look into it over its rim.
             Page(Place.Hills,
                 Sky(),
-                Pic("☁️", 130, 370, 300),
-                Friend("fox", -185, Pose.Cheer, 1.15f, -430).Turned(-8).Feels(Feeling.Yummy),
-                Friend("pip", 215, Pose.Clap, 1.15f, -410).Turned(8).Feels(Feeling.Happy),
-                Pic("inside the basket", 0, 90, 2160),
-                HopsIn("🍞", -700, -170, 430, .4f).Turned(-35),
-                HopsIn("🥚", -770, 210, 240, .7f).Turned(-80),
-                HopsIn("🥚", -560, 370, 220, .9f).Turned(-115),
-                HopsIn("glass of milk", 560, -190, 330, 1.3f).Turned(25),
-                HopsIn("glass of orange juice", 780, 130, 420, 1.6f).Turned(40)),
+                Pic("☁️", -760, 400, 300),
+                Pic("☁️", 640, 420, 240),
+                Friend("fox", -330, Pose.Cheer, 1.2f, -225).Turned(4).Feels(Feeling.Yummy).Looks(4, -8),
+                Friend("pip", 230, Pose.Cheer, 1.3f, -160).Turned(-4).Feels(Feeling.Happy).Looks(-4, -8),
+                Pic("inside the basket", 0, -510, 1960),
+                Scenic.Stretched("picnic blanket", 0, -470, 2900, 3000),
+                HopsIn("🍞", -640, -190, 400, .1f),
+                HopsIn("🥚", -290, -225, 250, .35f).Turned(-6),
+                HopsIn("🥚", -90, -240, 250, .55f).Turned(8),
+                HopsIn("glass of milk", 270, -185, 320, .85f),
+                HopsIn("glass of orange juice", 680, -165, 410, 1.1f)),
             Page(Place.Garden,
                 Friend("pip", -560, Pose.SitOnTheGround, .75f, -220).Feels(Feeling.Surprised).Looks(8),
                 Friend("fox", 230, Pose.Eat, 2, -760, holds: "🍞").Round(.15f).Gets("🥚", 2.4f).Does(Pose.Eat, 2.4f)),
@@ -313,6 +315,7 @@ public sealed partial class C1_L05 : Lesson
             Page(new Backdrop(Place.Street, Mood.Evening), [.. Podium(), Friend("panda", 40, Pose.PlayTheViolin, .62f, -60)]),
             Page(new Backdrop(Place.Street, Mood.Night), [.. FairyLights(), Pic("🌕", -250, 290, 190), .. Podium(), Friend("bear", 40, Pose.PlayTheGuitar, .62f, -60)]),
         ];
+        part.elsewhere = Elsewhere();
         return On(Place.Street,
             Scene(part,
             [
@@ -320,14 +323,70 @@ public sealed partial class C1_L05 : Lesson
                 .. part.hours,
                 Scenic.Cut("M -845 395 L 845 395 L 835 600 L -835 600 Z", 30, "#BFEBE0", "#74C4B6"),
                 Pic("tablecloth", 0, -312, 1750),
+                .. new[] { (left, -265), (right, -265), (middle, -300) }.SelectMany(plate => new[]
+                {
+                    Scenic.Oval(plate.Item1, plate.Item2, 330, 74, "#FFFFFF", "#B9CDE4"),
+                    Scenic.Oval(plate.Item1, plate.Item2 + 5, 250, 46, "#DCE8F5", "#FFFFFF"),
+                }),
                 .. part.eatObjects,
                 .. part.drinkObjects,
                 Slot(0, -700),
                 part.secondTutorialTarget,
                 part.dragItemsParent,
                 part.arrowTrans,
+                part.elsewhere,
             ]));
     }
+
+    // Where else one can eat and drink.
+    static Node Elsewhere() => Group("elsewhere", 0, 0, World.Width, World.Height,
+        // The cow brings more.
+        Later("2", Page(Place.Bathroom,
+            Friend("🐄", 610, Pose.Stand, 1.25f, -270).Feels(Feeling.Happy),
+            Pic("scenery/long bath", -190, -200, 1500),
+            Friend("pip", -290, Pose.Drink, 1.6f, -390, "glass of milk"),
+            Pic("scenery/long bath front", -190, -200, 1500),
+            Pic("rubber-duck", 110, -5, 200).Floating()).Bare(Furnishing.Bath)),
+        // As if he had hatched.
+        Later("3", Page(Place.Farm,
+            Friend("🐔", 560, Pose.Stand, 1.3f, -330).Feels(Feeling.Surprised),
+            Friend("fox", -170, Pose.Eat, 1.5f, -420, "🥚"),
+            Scenic.Cut("M -480 40 L -400 110 L -320 30 L -240 105 L -170 30 L -95 105 L -20 30 L 60 110 L 140 40 Q 150 430 -170 430 Q -490 430 -480 40 Z", 20, "#FFFDF6", "#D8CCBC"))),
+        Later("4", Page(new Backdrop(Place.Park, Mood.Rain),
+            Pic("☂️", -130, 170, 860).Turned(-8),
+            Friend("pip", -180, Pose.Drink, 1.5f, -480, "glass of water"),
+            Friend("🐸", 560, Pose.Dance, 1, -330).Feels(Feeling.Laughs))),
+        Later("5", Page(new Backdrop(Place.Garden, Mood.Evening),
+            Friend("fox", -150, Pose.Eat, 1.6f, 730, "🍎").Turned(180).Round(.4f),
+            Pic("scenery/bough", -200, 470, 1700),
+            Friend("pip", 560, Pose.Laugh, 1, -330).Looks(-8, 5))),
+        // He sits in the moon, and it is like what he eats.
+        Later("6", Page(new Backdrop(Place.Hills, Mood.Night),
+            Scenic.Stretched("scenery/night sky", 0, 0, 1960, 1120),
+            Friend("fox", 60, Pose.Wave, 1.5f, -390, "🍌").Round(.4f).Feels(Feeling.Chews),
+            Pic("🌙", 0, -20, 1200).Turned(-40),
+            Pic("☁️", -700, -330, 500),
+            Pic("☁️", 720, -360, 560))),
+        Later("7", Page(Place.Jungle,
+            Friend("🐘", -60, Pose.Laugh, 1.7f, -700),
+            Friend("pip", -70, Pose.Drink, 1.12f, -75, "glass of orange juice").AtIt())),
+        // It was somebody's nose.
+        Later("8", Page(Place.Snow,
+            Snowman(430, -350),
+            Friend("fox", -330, Pose.Eat, 1.6f, -560, "🥕").Round(.4f).Looks(8, 3))));
+
+    static Node Snowman(float x, float y) => Group("snowman", x, y, 0, 0,
+    [
+        Scenic.Oval(0, 170, 480, 420, "#FFFFFF", "#BFD6F0"),
+        Scenic.Oval(0, 480, 350, 330, "#FFFFFF", "#CFE0F4"),
+        .. new[] { -70, 70 }.Select(side => Scenic.Oval(side, 520, 42, 54, "#2B3350")),
+        Scenic.Oval(0, 465, 34, 34, "#9DB8D8"),
+        Scenic.Oval(0, 395, 60, 46, "#2B3350"),
+        .. new[] { 230, 150 }.Select(up => Scenic.Oval(0, up, 40, 40, "#2B3350")),
+        Pic("🎩", 0, 690, 270),
+        Scenic.Box(75, 270, 62, 150, 22, "#F4636A", "#D23F55").Turned(-8),
+        Scenic.Box(0, 342, 270, 58, 29, "#FF7F7A", "#E04E5E"),
+    ]);
 
     static IEnumerable<Node> Podium() => [Scenic.Box(40, -140, 400, 170, 12, "#8E6BD8", "#6746AE"), Scenic.Box(40, -68, 440, 40, 20, "#FFD76A", "#F0AE3A")];
 
@@ -492,17 +551,17 @@ public sealed partial class C1_L05 : Lesson
     public Node V8()
     {
         var part = new C1_L05_V8();
-        var fox = Friend("fox", -170, Pose.Stand, 2.2f, -960, wears: "nightcap").Round(.1f).Feels(Feeling.Hungry).Looks(-6, 3);
-        var mei = Friend("mei", 350, Pose.Stand, 1.2f, -410).Feels(Feeling.Happy).Looks(-8, 3);
+        var fox = Friend("fox", -190, Pose.Stand, 1.65f, -740, wears: "nightcap").Round(.1f).Feels(Feeling.Hungry).Looks(-6, 3);
+        var mei = Friend("mei", 340, Pose.Stand, 1.15f, -430).Feels(Feeling.Happy).Looks(-8, 3);
         var giant = Friend("fox", 0, Pose.Stand, 1.05f, -230, wears: "nightcap").Round(2).Feels(Feeling.Surprised).Looks(-8, 5);
         var hungry = Friend("rabbit", 770, Pose.Clap, 1.1f, -270).Feels(Feeling.Happy).Looks(-8, 3);
         (string Line, Node Thing)[] things =
         [
-            ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -745, 300, 270, fox, 0, Pic("🐁", -745, 265, 230))),
-            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 640, 290, 250, mei, 0, Pic("🐧", 640, 290, 250))),
-            ("We don't eat it. Goal!", Spot("ball", "⚽", -640, -215, 250, ball => ball.Moves(-170, 0, 0, .3f).Moves(800, -400, .3f, .6f).Grows(1.6f, .3f, .6f).Sounds("fx:bounce", .3f))),
-            ("Tap, tap, crack! What is it?", Egg(-840, 15, 220)),
-            ("No milk, no juice! Drink this.", Meal("water", "glass of water", 830, 20, 240, fox)),
+            ("Fox is still hungry. Bread, please!", Meal("bread", "🍞", -745, 290, 250, fox, 0, Pic("🐁", -745, 275, 210))),
+            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 690, 275, 220, mei, 0, Pic("🐧", 690, 275, 220))),
+            ("We don't eat it. Goal!", Spot("ball", "⚽", -720, -245, 210, ball => ball.Moves(-190, 60, 0, .3f).Moves(400, -250, .3f, .6f).Grows(1.2f, .3f, .6f).Sounds("fx:bounce", .3f))),
+            ("Tap, tap, crack! What is it?", Egg(-760, -10, 190)),
+            ("No milk, no juice! Drink this.", Meal("water", "glass of water", 720, 5, 220, fox)),
             ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 210, giant, .1f, Pic("🐛", -700, 230, 190)).Nearer(1.2f)),
             ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -100, 220, giant, .1f, Pic("🐈", 550, -105, 220))),
             ("It's long and yellow.", Meal("banana", "🍌", -540, 100, 240, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.2f, 110)),
@@ -510,7 +569,7 @@ public sealed partial class C1_L05 : Lesson
             ("It's yellow. I drink it.", Meal("apple juice", golden, 850, -100, 210, giant, .1f).Nearer(1.2f, 260)),
         ];
         // Nobody asks for these.
-        Node[] others = [Meal("cheese", "🧀", 640, -215, 220, fox), Meal("lemon", "🍋", -860, 80, 190, giant)];
+        Node[] others = [Meal("cheese", "🧀", 740, -245, 210, fox), Meal("lemon", "🍋", -860, 80, 190, giant)];
         part.problems = [.. things.Select(t => Ask(t.Line))];
         part.itemsList = [.. things.Select(t => t.Thing).Concat(others).Select((thing, i) => Named($"card {i}", thing).Calls(part.ClickItem, i))];
         part.pages =
@@ -530,15 +589,39 @@ public sealed partial class C1_L05 : Lesson
         return WithCounter(On(Place.Kitchen, Scene(part, [.. part.pages, part.wrongSign = WrongSign(180)])), part, Flying()).Ends("fox", "Oh no! I'm a balloon, too!");
     }
 
-    // The fridge's walls and shelves, near the eye.
+    // The fridge's walls and shelves, near the eye, and the light above.
     static IEnumerable<Node> FromInside() =>
     [
-        Plain("M -1000 -600 L 1000 -600 L 520 -450 L -500 -450 Z", "#FFF6CF", "#FFFFFF"),
-        Plain("M -1000 620 L 1000 620 L 520 420 L -500 420 Z", "#C9DBF3", "#EAF3FF"),
-        Plain("M -1000 -600 L -500 -450 L -500 420 L -1000 620 Z", "#FFFFFF", "#B9CFEE"),
-        Plain("M 1000 -600 L 520 -450 L 520 420 L 1000 620 Z", "#F4F8FF", "#A6BFE6"),
-        .. new[] { 160, -110, -360 }.SelectMany(y => new[] { -1, 1 }.Select(side => Scenic.Box(side * 745, y, 480, 34, 17, "#FFFFFFE6", "#A8C8F0E6"))),
+        Plain("M -1000 -600 H 1000 V -430 H -1000 Z", "#B4DAF4", "#E4F4FF"),
+        Plain("M -1000 430 H 1000 V 600 H -1000 Z", "#D4E8F8", "#A9C9E6"),
+        .. new[] { -1, 1 }.SelectMany(FridgeWall),
+        Scenic.Box(0, 0, 1112, 892, 60, Color.Clear).Edged(34, "#F4FAFF"),
+        Scenic.Box(0, 0, 1056, 836, 40, Color.Clear).Edged(8, "#9DBEDC"),
+        Plain("M -1000 -600 H 1000 V -470 Q 960 -400 920 -462 T 800 -470 T 690 -455 T 560 -480 H -560 Q -600 -420 -650 -465 T -760 -455 T -860 -470 T -1000 -450 Z", "#FFFFFF", "#E3F4FF"),
+        Plain("M -330 -510 H 330 Q 350 -490 330 -470 H -330 Q -350 -490 -330 -510 Z", "#FFFFFF", "#FFEFA0"),
     ];
+
+    static IEnumerable<Node> FridgeWall(int side)
+    {
+        (float Y, string[] Behind)[] shelves = [(165, ["🫙", "bottle"]), (-105, ["🥫", "🫙"]), (-350, ["bottle", "🥫"])];
+        string From(float near, float y) => Scenic.Point(side * near, -y);
+        return
+        [
+            Plain($"M {From(1000, 600)} L {From(530, 600)} L {From(530, -600)} L {From(1000, -600)} Z", "#DDF1FD", "#8FBDE2"),
+            .. shelves.SelectMany<(float Y, string[] Behind), Node>(shelf =>
+            [
+                .. shelf.Behind.Select((thing, i) => Group(thing, side * (640 + i * 240), shelf.Y + 105, 130, 130, new Picture(thing) { Color = "#FFFFFFA8", Touchable = false })),
+                // Its upper side, its edge, and the light on it.
+                Plain($"M {From(1000, shelf.Y + 50)} L {From(575, shelf.Y + 50)} L {From(545, shelf.Y)} L {From(1000, shelf.Y)} Z", "#FFFFFFB0", "#BDE9F5D0"),
+                Scenic.Box(side * 775, shelf.Y - 9, 460, 20, 8, "#8FDCEB", "#3F9DBF"),
+                Scenic.Box(side * 775, shelf.Y - 4, 440, 5, 2, "#FFFFFFE0"),
+                Plain($"M {From(1000, shelf.Y - 20)} L {From(555, shelf.Y - 20)} L {From(575, shelf.Y - 75)} L {From(1000, shelf.Y - 75)} Z", "#4F86B450", "#4F86B400"),
+            ]),
+            // A drawer for vegetables.
+            .. new[] { "🥬", "🥦", "🫑" }.Select((thing, i) => Pic(thing, side * (630 + i * 130), -465, 170).Floating()),
+            Plain($"M {From(1000, -410)} L {From(550, -410)} L {From(550, -560)} L {From(1000, -560)} Z", "#E9F8FFB0", "#A5D0EC90"),
+        ];
+    }
 
     static Node MoonInTheWindow() => Group("window", 250, 250, 390, 360,
         new Mask(),

@@ -193,6 +193,9 @@ public class C1_L05_V5 : HeardAgain
     /// <summary>What is behind the table, for three sections each.</summary>
     public Node[] hours = [];
 
+    /// <summary>Some sections end somewhere else: their numbers are the names of these pages.</summary>
+    public Node? elsewhere;
+
     (Vector2 Arrow, Vector2 Item) first;
     Routine? again, enjoying;
 
@@ -282,9 +285,12 @@ public class C1_L05_V5 : HeardAgain
         Enjoy(slotIdx == Eater ? eatObjects : drinkObjects, Drags.draggedItem!);
         Player.PlayRightClickClip();
         // Whoever enjoys it is seen from near.
-        Look(slotIdx == Eater ? 1.35f : 1.45f, slotIdx == Eater ? 1 : -1);
+        var there = elsewhere!.Child($"{sectionNo}");
+        if (there is null) Look(slotIdx == Eater ? 1.35f : 1.45f, slotIdx == Eater ? 1 : -1);
+        else there.Show();
         After(Enjoys, () =>
         {
+            there?.Hide();
             Look(1, 0);
             GoToNext();
         });
