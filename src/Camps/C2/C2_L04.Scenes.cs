@@ -329,14 +329,16 @@ public sealed class C2_L04 : Lesson
         return On(Place.Castle, Scene(part,
         [
             .. Asked(0, 1, Hall(), others[0], doors[1].Door, doors[0].Door),
+            .. Asked(0, 1, Friend("fox", -790, Pose.Hold, 1.6f, -690, "🕯️", "nightcap")),
             .. Asked(2, 9,
                 Hour(Place.Forest, Mood.Night,
                     Oval(270, -65, 1340, 930, "#4C7A4A").Floating(),
                     Built("bush", -30, -310), Built("bush", 590, -330, 1.1f),
                     Pic("👑", 270, 460, 190).Floating(),
-                    Pic("🍄", -320, -60, 620)),
+                    Pic("🍄", -320, -60, 620),
+                    Pic("warm light", -770, -190, 800),
+                    Friend("fox", -770, Pose.Hold, .95f, -410, "🏮", "nightcap").Looks(8)),
                 doors[2].Door, doors[3].Door, others[1]),
-            Friend("fox", -790, Pose.Hold, 1.6f, -690, "🕯️", "nightcap"),
         ]));
     }
 
@@ -640,7 +642,7 @@ public sealed class C2_L04 : Lesson
         // What it brings comes to the king.
         static (string, string, string, Node, Node) Letter(string letter, string thing, string how) => (letter, thing, how, AsOne(), AsOne());
         var part = new C2_L04_V6();
-        var scene = part.Papers(Place.Beach, Friend("fox", -750, Pose.Point, 1.15f, -330), tries: false,
+        var scene = part.Papers(Place.Beach, Friend("fox", -745, Pose.Point, 1, -385), tries: false,
             Letter("h", "hat", "Down. Up, over and down."),
             Letter("i", "insect", "Down. And a dot!"),
             Letter("j", "jam", "Down and round. And a dot!"),
