@@ -1,5 +1,5 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -13,9 +13,9 @@ public sealed class C11_L16 : Lesson
         Place.Street,
         Place.Hills,
         Place.Street,
-        Place.Park,
-        Place.Garden,
         Place.Street,
+        Place.Garden,
+        Place.Farm,
         Place.SchoolYard,
         Place.Station,
         Place.Beach,
@@ -24,8 +24,6 @@ public sealed class C11_L16 : Lesson
     public override string[] Hosts => ["dad", "pip", "owl", "owl", "dad", "fox", "owl", "dad", "dad"];
 
     const string
-        LookOut = "look-out",
-        BothWays = "both-ways",
         Triangle = "warning triangle",
         Cone = "cone",
         Tyre = "tyre",
@@ -37,17 +35,6 @@ public sealed class C11_L16 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(LookOut, 512, canvas =>
-        {
-            Actor.Paint(canvas, SKRect.Create(-10, 100, 400, 520), "owl", Pose.Shout);
-            ((Sprite)"branch").Paint(canvas, SKRect.Create(270, 0, 240, 240));
-        });
-        Sprite.Paint(BothWays, () =>
-        [
-            Pic(Face("pip"), 0, -70, 420),
-            Pic("⬅️", -190, 210, 190),
-            Pic("➡️", 190, 210, 190),
-        ]);
         Sprite.Paint(Triangle, () =>
         [
             new Form("M50 8 L94 84 H6 Z", Color.Red) { Touchable = false },
@@ -93,10 +80,8 @@ public sealed class C11_L16 : Lesson
         ]);
     }
 
-    static string Face(string who) => Role.Of(who).Head.Name;
-
     /// <summary>An open car. Its passengers are seen down to their chests.</summary>
-    static Node Car(float x, params IEnumerable<Node> passengers) => Group("car", x, 0, 0, 0,
+    static Node Car(float x, float size, params IEnumerable<Node> passengers) => Group("car", x, 395 * (size - 1), 0, 0,
     [
         .. passengers,
         Flat("screen", -330, -60, 26, 190, "#9FD4F7", 10).Turned(16),
@@ -106,6 +91,14 @@ public sealed class C11_L16 : Lesson
         Pill("light", -505, -215, 46, 66, "#FFE58A"),
         Pic(Tyre, -300, -305, 180),
         Pic(Tyre, 300, -305, 180),
+    ]).Sized(size);
+
+    // It leads through any landscape.
+    static Node OnTheRoad(Backdrop here, params IEnumerable<IPiece?> with) => Page(here,
+    [
+        Flat("road", 0, -345, 1980, 250, "#5B6375", 0),
+        .. SideBySide(9, 235).Select(x => Flat("dash", x, -345, 120, 14, "#FFF3D6", 7)),
+        .. with,
     ]);
 
     // All of them look ahead.
@@ -120,79 +113,75 @@ public sealed class C11_L16 : Lesson
 
     public Node V1() => Story(
         ([("dad happy", "To the sea! Has everybody got a seat belt on?")],
-            Page(Place.Street, Car(60, Passenger("dad", -170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)))),
+            Page(Place.Street, Car(60, 1.12f, Passenger("dad", -170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)))),
         ([("pip proud", "Me, Teddy and my sandwich. We've all got one.")],
             Page(Place.Street,
-                Friend("pip", -430, Pose.Cheer, 1.5f),
-                Belt(-430, -130, 260),
-                Pic("🧸", 90, -120, 430),
-                Belt(90, -150, 300),
-                Pic("🥪", 560, -140, 370),
-                Belt(560, -150, 280))),
+                AsOne(SideBySide(3, 620).SelectMany(x => new[]
+                {
+                    Box(20 + x, 250, 330, 170, 60, "#E0504B", "#B5383A"),
+                    Box(20 + x, -190, 600, 760, 110, "#F2605B", "#B93C40"),
+                    Box(20 + x, -190, 420, 700, 80, "#F87C72", "#D2504E"),
+                })),
+                Friend("pip", -500, Pose.Cheer, 1.6f, -520),
+                Belt(-500, -130, 430),
+                Pic("🧸", 130, -90, 620),
+                Belt(130, -130, 470),
+                Pic("🥪", 670, -110, 460),
+                Belt(670, -120, 400))),
         ([("dad", "If the light is red, you must stop.")],
-            Page(Place.Street,
-                TrafficLight("red", -640),
-                Car(700, Passenger("dad", -170, Pose.Point), Passenger("pip", 110)).Moves(200, 0, .2f, 1.4f))),
+            OnTheRoad(new(Place.Park),
+                Car(1100, 1.05f, Passenger("dad", -170, Pose.Point), Passenger("pip", 110)).Moves(330, 20, .2f, 1.4f),
+                TrafficLight("red", -440, -440, 820))),
         ([("pip shouts", "Look out, Dad! Ducks!")],
-            Page(Place.Street,
+            OnTheRoad(new(Place.River),
             [
-                Pic("crossing", -420, -300, 620),
-                Pic("🦆", -560, -170, 260).Moves(-760, -170, .3f, 4),
-                .. Enumerable.Range(0, 5).Select(i => Pic("🐤", -400 + i * 110, -240, 120).Moves(-600 + i * 110, -240, .3f, 4)),
-                Car(620, Passenger("dad", -170, Pose.Head), Passenger("pip", 110, Pose.Point)),
+                Car(480, 1, Passenger("dad", -170, Pose.Head), Passenger("pip", 110, Pose.Point)),
+                Friend("🦆", -620, Pose.Walk, 1, -330),
+                .. SideBySide(3, 170).Select((x, i) => Pic("🐤", -290 + x, -330 + i % 2 * 30, 190).Bobs(0, 40, .2f + i * .2f)),
             ])),
         ([("🐤", "\"Look both ways before you cross\", she always says.")],
-            Page(Place.Street,
-                Pic("crossing", 0, -320, 900),
-                Pic("🐤", 60, -130, 430).Turns(10, .3f, .4f).Turns(-10, 1, .4f).Turns(0, 1.8f, .3f),
-                Pic("🦆", -720, -180, 240))),
+            Page(Place.River, Pic("crossing", 160, -360, 1250), Friend("🦆", -600, Pose.Stand, 1, -230), Friend("🐤", 160, Pose.Wave, 2, -360).Wobbles(8, .4f).Wobbles(8, 1.2f))),
         ([("dad tired", "Road works! How long will this take?")],
-            Page(Place.Street,
-                Pic("🚧", -620, -200, 340),
-                Friend("👷🏻", -330, Pose.Dig, 1),
-                Car(420, Passenger("dad", -170, Pose.Mouth), Passenger("pip", 110)))),
+            OnTheRoad(new(Place.Farm),
+                Car(560, .85f, Passenger("dad", -170, Pose.Mouth), Passenger("pip", 110)),
+                Pic("🚧", -120, -270, 330),
+                Friend("👷🏻", -520, Pose.Dig, 1.25f, -400))),
         ([("pip happy", "Here you are! Lemonade for everybody.")],
-            Page(Place.Street,
-                Friend("👷🏻", -320, Pose.Drink, 1.2f, holds: "lemonade"),
-                Friend("pip", 150, Pose.Hold, 1.3f, holds: "lemonade"),
-                Pic("🚧", 620, -180, 380).Moves(1200, -180, 1, 1.8f))),
+            Page(Place.Farm, Friend("👷🏻", -380, Pose.Drink, 1.3f, -400, "lemonade"), Friend("pip", 330, Pose.Hold, 1.7f, -560, "lemonade"))),
         ([("dad sad", "And now a flat tyre! Who can lift the car?")],
-            Page(Place.Street,
-                Friend("dad", -560, Pose.Shoulders, 1.05f),
-                Car(280, Passenger("pip", -110), Passenger("bear", 200, Pose.Stand, 1)).Turned(-5),
-                Pic("flat-tyre", 580, -330, 230))),
+            OnTheRoad(new(Place.Forest, Mood.Evening),
+                Car(330, 1, Passenger("pip", -110), Passenger("bear", 200, Pose.Stand, 1)).Turned(-6),
+                Pic("flat-tyre", 640, -360, 260),
+                Friend("dad", -560, Pose.Shoulders, 1.3f, -420))),
         ([("bear happy", "I can. I wanted to stretch, anyway.")],
-            Page(Place.Street,
-                Car(-320, Passenger("pip", -110, Pose.Cheer)).Turned(-5).Turns(0, .8f, .3f).Moves(-320, 34, .8f, .3f),
-                Friend("bear", 520, Pose.Cheer, 1.3f))),
+            OnTheRoad(new(Place.Forest, Mood.Evening),
+                Friend("dad", -640, Pose.Clap, 1, -300).Feels(Feeling.Surprised),
+                Car(100, .55f, Passenger("pip", -60, Pose.Cheer)).At(100, 330).Wobbles(4, .3f).Wobbles(4, 1),
+                Friend("bear", 100, Pose.Cheer, .95f, -420))),
         ([("dad laughs", "The flat tyre wasn't the problem. It was you, Bear!")],
-            Page(Place.Street,
-                Friend("dad", -280, Pose.Laugh, 1.15f),
-                Friend("bear", 280, Pose.Shoulders, 1.2f).Feels(Feeling.Shy),
-                Pic(Tyre, 720, -260, 190))),
+            Page(new Backdrop(Place.Forest, Mood.Evening), Friend("dad", -380, Pose.Laugh, 1.35f, -420), Friend("bear", 380, Pose.Shoulders, 1.7f, -560).Feels(Feeling.Shy))),
         ([("pip surprised", "I can see the sea! … But why is it dark?")],
-            Page(new Backdrop(Place.Beach, Mood.Night), Friend("pip", -220, Pose.PointUp, 1.5f), Pic("🪣", 260, -270, 200))),
+            Page(new Backdrop(Place.Beach, Mood.Night), Pic("🌕", 480, 210, 430), Friend("pip", -330, Pose.PointUp, 1.7f, -540))),
         ([("dad tired", "Because we were very careful.")],
             Page(new Backdrop(Place.Beach, Mood.Night),
             [
-                Pic("🌕", 620, 330, 200),
-                Pic("🦆", 260, -30, 170).Moves(460, -30, .2f, 4),
-                .. Enumerable.Range(0, 4).Select(i => Pic("🐤", 80 - i * 90, -50, 84).Moves(280 - i * 90, -50, .2f, 4)),
-                Friend("dad", -440, Pose.Mouth, 1.1f),
-                Friend("pip", 640, Pose.Wave, 1.1f),
+                .. SideBySide(3, 150).Select((x, i) => Pic("🐤", 400 + x, -250, 150).Bobs(0, 40, .2f + i * .2f)),
+                Pic("🦆", 780, -190, 300),
+                Friend("dad", -340, Pose.Sleep, 1.45f, -340),
+                Pic("💤", 180, 40, 200).Comes(.8f),
             ]))).Speaks("🐤", with: "mouse");
 
     public Node V2()
     {
         const float step = 620, start = -2100;
-        (string Name, Sprite Picture, string Line)[] blocks =
+        (string Name, Sprite Picture, string Line, Func<Node, Node> Goes)[] blocks =
         [
-            ("cat", "sleeping-cat", "The car can't start. Something is asleep in front of it!"),
-            ("ducks", Ducklings, "Six little yellow balls are crossing. They say quack!"),
-            ("ball", "⚽", "It jumped out of a garden, and Jun wants it back."),
-            ("branch", "branch", "Look out! The wind broke it off a tree."),
-            ("cone", Cone, "The road works are over. What did they forget?"),
-            ("snail", "🐌", "He carries his house, and he isn't in a hurry."),
+            ("cat", "sleeping-cat", "The car can't start. Something is asleep in front of it!", cat => cat.Bobs(0, 60, .1f)),
+            ("ducks", Ducklings, "Six little yellow balls are crossing. They say quack!", ducks => ducks.Bobs(0, 20, .1f, .2f).Bobs(0, 20, .5f, .2f)),
+            ("ball", "⚽", "It jumped out of a garden, and Jun wants it back.", ball => ball.Turns(-360, .1f, .8f).Bobs(0, 110, .1f, .4f)),
+            ("branch", "branch", "Look out! The wind broke it off a tree.", branch => branch.Turns(200, .1f, .8f)),
+            ("cone", Cone, "The road works are over. What did they forget?", cone => cone.Wobbles(20, .1f).Wobbles(20, .7f)),
+            ("snail", "🐌", "He carries his house, and he isn't in a hurry.", snail => snail.Grows(1.3f, .1f, .5f)),
         ];
         Sprite[] beside = ["🏠", "🌳", "🏡", "⛽", "🌲", "🏫", "🌳", "🏠", "🌲", "🏥", "🌳", "🏡", "🌲", "🌴", "🌴"];
         var part = new C11_L16_V2 { rightAudio = "fx:right", answerList = [.. blocks.Select(b => b.Name)] };
@@ -201,8 +190,7 @@ public sealed class C11_L16 : Lesson
         part.TargetPos = [.. stops.Select(x => Group("stop", x, -62, 0, 0))];
         part.CarmeraTargetPos = [.. stops.Select(x => Group("view", -x - 170, 0, 0, 0))];
         part.CarObject = Group("dad's car", start, -62, 190, 190,
-            Pic(Face("pip"), -14, 66, 78),
-            Mirrored(Pic("🚗", 0, 0, 190)));
+            AsOne(Car(0, .2f, Passenger("dad", -170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)).At(0, -10)).Mirrored());
         var way = Group("way", 0, 0, 0, 0,
         [
             .. beside.Select((thing, i) => Pic(thing, start - 260 + i * 310, 40 + i % 2 * 14, i % 3 == 0 ? 190 : 160)),
@@ -213,21 +201,11 @@ public sealed class C11_L16 : Lesson
                 Pic("⛵", -280, 100, 130),
                 Pill("beach", -500, -30, 420, 150, "#FFE29A"),
                 Pic("⛱️", -520, 60, 120)),
-            .. blocks.Select((b, i) => Group(b.Name, stops[i] + 230, -82, 150, 150,
-                new Shape { Color = Color.Clear },
-                RightMark(150, 150),
-                Pic(b.Picture, 0, 0, 140),
-                WrongSign(90)).Calls(part.buttonCallBack)),
+            .. blocks.Select((b, i) => Spot(b.Name, b.Picture, stops[i] + 250, -82, 150, b.Goes).Calls(part.buttonCallBack)),
             part.CarObject,
         ]);
         // So near it is looked at that the road just stays above the lines.
         return On(Place.Hills, Scene(part, [way, .. part.TargetPos, .. part.CarmeraTargetPos]));
-    }
-
-    static Node Mirrored(Node piece)
-    {
-        piece.Rotation = new(0, 180, 0);
-        return piece;
     }
 
     public Node V3()
@@ -286,7 +264,7 @@ public sealed class C11_L16 : Lesson
         ("fox think", "Left: nothing. Right: nothing. Left again: nothing!"),
         ("owl happy", "Good. Now you may walk."),
         ("fox worried at ⛽", "I'd like … Oh! Where's my purse?", "👛 at -420 -300 size .6"),
-        ("owl laughs 👛", "Look both ways, and in both pockets!", "👛 goes, fox shy"));
+        ("owl laughs 👛", "Look both ways, and in both pockets!", "👛 goes, fox shy")).In(Mood.Evening);
 
     public Node V5()
     {
@@ -310,14 +288,14 @@ public sealed class C11_L16 : Lesson
         ];
         (string Who, string Line, Node Page)[] told =
         [
-            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Friend("dad", -480, Pose.Think, 1.1f), Back(330, 560))),
+            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Back(360, 700).At(360, 60), Friend("dad", -520, Pose.Think, 1.3f, -400))),
             ("mum",
                 "You should always wear a seat belt. The bags, too!",
-                Page(Place.Garden, Friend("mum", -420, Pose.Read, 1.2f), Pic("🧳", 260, -130, 420), Belt(260, -140, 380), Pic("🎒", 640, -170, 330))),
+                Page(Place.Garden, Friend("mum", -500, Pose.Point, 1.4f, -440), Pic("🧳", 200, -50, 680), Belt(200, -100, 520), Pic("🎒", 700, -130, 480), Belt(700, -160, 400))),
             ("bear", "Is this too much?",
                 Page(Place.Garden,
-                    Friend("bear", -60, Pose.Carry, 1.45f, holds: Fridge),
-                    Friend("dad", 600, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised))),
+                    Friend("dad", 640, Pose.Shoulders, 1, -250).Feels(Feeling.Surprised),
+                    Friend("bear", -200, Pose.Carry, 1.6f, -470, Fridge))),
         ];
         int Number(string name) => Array.FindIndex(things, t => t.Name == name);
         var part = new C11_L16_V5 { introSectionCount = 2, answerTypeList = [.. asked.Select(a => (Item.ItemType)(Number(a.Answer) + 1))] };
@@ -326,7 +304,7 @@ public sealed class C11_L16 : Lesson
         var boot = Back(250, 610);
         boot.Add(new SlotPanel { acceptTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))] });
         boot.Add(Group("packed", 0, 0, 0, 0, asked.Select((a, i) =>
-            Pic(things[Number(a.Answer)].Picture, (i % 3 - 1) * 120, 70 - i / 3 * 96, 116).With(new Answered { answer = i }))));
+            Pic(things[Number(a.Answer)].Picture, (i % 3 - 1) * 130, 84 - i / 3 * 124, 134).With(new Answered { answer = i }))));
         float[] at = [.. SideBySide(6, 235)];
         return On(Place.Garden, Scene(part,
         [
@@ -355,25 +333,37 @@ public sealed class C11_L16 : Lesson
             Panel("plate", 0, -size * .3f, size * .4f, size * .12f, "#FFF1C9", Text("SEA 1", size * .09f, 0, 0, size * .4f, weight: 800)));
     }
 
-    static readonly (string Name, Sprite Picture)[] cards =
-    [
-        ("seat belt", "seat-belt"), ("road works", "🚧"), ("petrol station", "⛽"), ("motorway", "🛣️"), ("flat tyre", "flat-tyre"),
-        ("look out", LookOut), ("both ways", BothWays), ("traffic light", "🚦"),
-    ];
-
-    public Node V6() => Asking.Where(new(Place.Street), [],
+    // Whoever is in trouble on the road gets help.
+    public Node V6() => LookFirst.ThenTap(Place.Mountains, [],
         [
-            ("motorway", "🛣️", -690, -130, 330),
-            ("petrol station", "⛽", -310, -150, 360),
-            ("road works", "🚧", 60, -200, 300),
-            ("flat tyre", "flat-tyre", 420, -230, 280),
-            ("seat belt", "seat-belt", 760, -180, 320),
+            // The motorway crosses the valley.
+            .. SideBySide(5, 460).Select(x => Box(x, 0, 70, 260, 10, "#C9CFDD", "#98A1B8")),
+            Flat("road", 0, 135, 1980, 90, "#5B6375", 0),
+            Box(0, 84, 1980, 26, 6, "#DDE2EC", "#A9B1C6"),
+        ],
+        [
+            Spot("motorway", -60, 220, 1000, 200, AsOne(Cars(0)), AsOne(Cars(330))),
+            Spot("petrol station", -660, -200, 480, 400,
+                AsOne(Pic("⛽", -780, -180, 400), Pic("🚗", -530, -270, 290)),
+                Pic("⛽", -780, -180, 400), Pic("🚗", -530, -250, 340).Bobs(0, 50, .2f).Bobs(0, 50, .8f), Pic("🥤", -650, -130, 180).Comes(.1f)),
+            Spot("road works", -140, -230, 400, 330,
+                AsOne(Friend("👷🏻", -230, Pose.Dig, .6f, -380), Pic("🚧", 0, -290, 230)),
+                Friend("👷🏻", -230, Pose.Shoulders, .6f, -380), Friend("fox", 10, Pose.Dig, .68f, -380)),
+            Spot("flat tyre", 390, -230, 470, 330,
+                AsOne(Car(390, .46f, Passenger("dad", -60, Pose.Head)).Turned(-8).At(390, -170), Pic("flat-tyre", 520, -330, 170)),
+                Car(390, .46f, Passenger("dad", -60, Pose.Cheer)).At(390, 130), Friend("bear", 390, Pose.Cheer, .62f, -380)),
+            Spot("seat belt", 800, -200, 280, 380,
+                Pic("seat-belt", 800, -200, 380),
+                Pic("seat-belt", 800, -200, 380), Friend("pip", 800, Pose.Cheer, .68f, -290).Comes(.1f), Belt(800, -180, 220).Comes(.5f)),
         ],
         ("Four cars side by side, no bicycles. What road is it?", "motorway", "No picnics on the motorway, please!"),
         ("The car is thirsty. Where does it drink?", "petrol station", "The petrol station gives it a big drink."),
         ("People in orange are digging a hole in the street.", "road works", "Road works are no sandpit, Fox!"),
         ("Psssss! The car sits down on one side.", "flat tyre", "Call Bear, please."),
         ("Click! Now you're one with your seat.", "seat belt", "You should always wear it."));
+
+    // So far they still drive.
+    static IEnumerable<Node> Cars(float on) => new[] { "🚙", "🚕", "🚓", "🚗" }.Select((car, i) => Pic(car, -420 + i * 240, 235, 200).Mirrored().Moves(-420 + i * 240 + on, 235, .1f, 1.2f));
 
     public Node V7()
     {
@@ -383,8 +373,10 @@ public sealed class C11_L16 : Lesson
             Lamp(0, size * .68f, on is 1 or -1 ? "#FFC93C" : "#5B4F2F"),
             Lamp(-size * .8f, size * .68f, on is 2 or -1 ? "#57C568" : "#2F5B3B"));
         static Node Lamp(float y, float size, Color colour) => Pill("lamp", 0, y, size, size, colour);
-        static Node Light(string name, float y, Color colour) => Group(name, 60, y, 200, 200,
-            new Shape { Color = colour, Radius = 100 }, Pill("gleam", -40, 46, 50, 36, "#FFFFFF99"), RightMark(200, 200), WrongSign(120));
+        // Somebody does what it says.
+        static Node Light(string name, float y, Color colour, params IEnumerable<Node> does) => Spot(name, 60, y, 200, 200,
+            Lit(y, 200, colour), [Pill("glow", 60, y, 300, 300, colour.Fade(.35f)), Lit(y, 220, colour), .. does]);
+        static Node Lit(float y, float size, Color colour) => AsOne(Pill("lamp", 60, y, size, size, colour), Pill("gleam", 20, y + 46, 50, 36, "#FFFFFF99"));
         return new C11_L16_V7().Asks(
             [
                 ("owl",
@@ -410,10 +402,10 @@ public sealed class C11_L16 : Lesson
                 Flat("house", 60, 60, 300, 780, "#2E3650", 90),
             ],
             [
-                Light("red", 300, "#F2504B"),
-                Light("yellow", 60, "#FFC93C"),
-                Light("green", -180, "#57C568"),
-                Findable("ambulance", "🚑", 610, -130, 480),
+                Light("red", 300, "#F2504B", Friend("bear", -330, Pose.Shout, .95f, -200)),
+                Light("yellow", 60, "#FFC93C", Friend("mouse", -160, Pose.Clap, .9f, -350)),
+                Light("green", -180, "#57C568", Friend("fox", 370, Pose.Run, .85f, -370)),
+                Spot("ambulance", "🚑", 740, -170, 370, car => car.Bobs(0, 40, .1f).Bobs(0, 40, .6f), Pic("🚨", 740, 60, 170).Comes(.1f)),
             ],
             ("Who says: you must wait?", "red", "If it's red, you must stop. Even Zarir!", ""),
             ("Who never stays long?", "yellow", "Hello and goodbye!", ""),
@@ -421,13 +413,52 @@ public sealed class C11_L16 : Lesson
             ("Everybody must let this one pass. Who is it?", "ambulance", "Right. Somebody needs a doctor.", ""));
     }
 
-    public Node V8() => Asking.Coloured(SpellThem(
-        (new("belt", "seat-belt", "Belt! Click, and we can go.", "Click it before Dad drives."), "ai"),
-        (new("stop", "traffic light red", "Stop! The car waits.", "What does red mean?"), "ae"),
-        (new("tyre", Tyre, "Tyre! Now it rolls.", "It's round and black, and a car has four of them."), "ia")), "#FFD84A", "#2E3650");
+    // Whose letter has come gets in.
+    public Node V8()
+    {
+        var train = Asking.Coloured(SpellThem(
+            (new("belt", "seat-belt", "Belt! Click, and we can go.", "Click it before Dad drives."), "ai"),
+            (new("stop", "traffic light red", "Stop! The car waits.", "What does red mean?"), "ae"),
+            (new("tyre", Tyre, "Tyre! Now it rolls.", "It's round and black, and a car has four of them."), "ia")), "#FFD84A", "#2E3650");
+        string[] passengers = ["pip", "bear", "fox", "mouse"];
+        foreach (var word in train.Children)
+            foreach (var (gap, who) in word["places"].Children.Skip(1).Zip(passengers))
+                gap.Add(new Occupied { Full = gap.Add(Later(Friend(who, 0, Pose.Cheer, who is "mouse" or "pip" ? .64f : .5f, -20)), 0) });
+        return train;
+    }
 
-    public Node V9() => ClosingCards(Staging.Bus, Grows.Sandcastle,
-        cards,
+    // At the beach they play their journey once more.
+    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Beach,
+        [
+            .. new (float X, float Width)[] { (-50, 470), (330, 220), (700, 450) }.Select(island => Oval(island.X, -85, island.Width, 90, "#FBE7B8", "#E3BE7C").Edged(8, "#FFFFFFA0")),
+            Host(),
+        ],
+        [
+            Spot("look out", -60, 110, 400, 400,
+                AsOne(Friend("owl", -150, Pose.Stand, .68f, -80), Pic("⚽", 60, 270, 140)),
+                Friend("owl", -150, Pose.Shout, .68f, -80), Friend("panda", 60, Pose.Head, .62f, -80).Comes(.1f), Pic("⚽", 60, 330, 140).Moves(190, 230, .2f, .5f)),
+            Spot("traffic light", 330, 110, 200, 410,
+                TrafficLight("red", 330, -85, 410),
+                TrafficLight("green", 330, -85, 410), Pic("🐤", 410, -40, 130).Comes(.2f)),
+            Spot("petrol station", 710, 80, 390, 320,
+                AsOne(Pic("⛽", 800, 90, 330), Pic("🚗", 600, 30, 210)),
+                Pic("⛽", 800, 90, 330), Pic("🚗", 600, 40, 240).Bobs(0, 40, .2f).Bobs(0, 40, .8f), Pic("🥤", 680, 130, 150).Comes(.1f)),
+            Playing("seat belt", -180, -210, 270, 340,
+                AsOne(Pic("🧸", -180, -220, 320)),
+                Pic("🧸", -180, -220, 320), Belt(-180, -240, 250).Comes(.1f)),
+            Spot("motorway", 120, -230, 300, 300,
+                Pic("🛣️", 120, -230, 290),
+                Pic("🛣️", 120, -230, 290), Pic("🚗", 40, -340, 130).Comes(.1f), Pic("🚙", 130, -330, 130).Comes(.3f), Pic("🚕", 220, -340, 130).Comes(.5f)),
+            Spot("flat tyre", 390, -270, 220, 230,
+                Pic("flat-tyre", 390, -270, 250),
+                Pic(Tyre, 390, -270, 220).Turns(-360, .1f, 1)),
+            Playing("both ways", 610, -200, 210, 370,
+                AsOne(Friend("mouse", 610, Pose.Think, .66f, -385), Pic("⬅️", 562, -95, 86), Pic("➡️", 658, -95, 86)),
+                Friend("mouse", 610, Pose.Shoulders, .66f, -385).Wobbles(12, .1f).Wobbles(12, .7f), Pic("⬅️", 545, -90, 110), Pic("➡️", 675, -90, 110)),
+            Spot("road works", 835, -210, 220, 330,
+                Pic("🚧", 835, -240, 260),
+                Pic("🚧", 835, -240, 260), Friend("🦀", 835, Pose.Wave, .5f, -170, wears: "hard hat").Comes(.1f)),
+        ],
         ("You should always wear it, even for five minutes.", "seat belt"),
         ("Left and right and left again! Where do you look?", "both ways"),
         ("If it's red, you must wait. If it's green, you may go.", "traffic light"),
@@ -437,6 +468,6 @@ public sealed class C11_L16 : Lesson
         ("A ball is flying at Panda's head! What do you shout?", "look out"),
         ("It's wide and fast, and you mustn't walk on it.", "motorway"),
         ("Jun, Teddy and the sandwich all had one.", "seat belt"),
-        ("Before you cross, turn your head. How?", "both ways"))
+        ("Before you cross, turn your head. How?", "both ways")), Grows.Sandcastle)
         .Ends("dad", "We arrived safely. And now … where's Bear's fridge?");
 }

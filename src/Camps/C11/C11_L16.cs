@@ -136,4 +136,10 @@ public class C11_L16_V5_Item : ExpectedItem;
 public class C11_L16_V7 : QuietTest
 {
     protected override Wait Rest => 1;
+
+    public override Steps ClickRight(Node t)
+    {
+        t["right"].Show();
+        return base.ClickRight(t);
+    }
 }
