@@ -323,10 +323,10 @@ public sealed partial class C1_L05 : Lesson
                 .. part.hours,
                 Scenic.Cut("M -845 395 L 845 395 L 835 600 L -835 600 Z", 30, "#BFEBE0", "#74C4B6"),
                 Pic("tablecloth", 0, -312, 1750),
-                .. new[] { (left, -265), (right, -265), (middle, -300) }.SelectMany(plate => new[]
+                .. new[] { (X: left, Y: -265), (X: right, Y: -265), (X: middle, Y: -300) }.SelectMany(plate => new[]
                 {
-                    Scenic.Oval(plate.Item1, plate.Item2, 330, 74, "#FFFFFF", "#B9CDE4"),
-                    Scenic.Oval(plate.Item1, plate.Item2 + 5, 250, 46, "#DCE8F5", "#FFFFFF"),
+                    Scenic.Oval(plate.X, plate.Y, 330, 74, "#FFFFFF", "#B9CDE4"),
+                    Scenic.Oval(plate.X, plate.Y + 5, 250, 46, "#DCE8F5", "#FFFFFF"),
                 }),
                 .. part.eatObjects,
                 .. part.drinkObjects,
@@ -351,7 +351,7 @@ public sealed partial class C1_L05 : Lesson
         Later("3", Page(Place.Farm,
             Friend("🐔", 560, Pose.Stand, 1.3f, -330).Feels(Feeling.Surprised),
             Friend("fox", -170, Pose.Eat, 1.5f, -420, "🥚"),
-            Scenic.Cut("M -480 40 L -400 110 L -320 30 L -240 105 L -170 30 L -95 105 L -20 30 L 60 110 L 140 40 Q 150 430 -170 430 Q -490 430 -480 40 Z", 20, "#FFFDF6", "#D8CCBC"))),
+            Scenic.Cut("M -480 40 L -400 110 L -320 30 L -240 105 L -170 30 L -95 105 L -20 30 L 60 110 L 140 40 Q 150 430 -170 430 Q -490 430 -480 40 Z", 20, "#FFFFFF", "#F7EEDF"))),
         Later("4", Page(new Backdrop(Place.Park, Mood.Rain),
             Pic("☂️", -130, 170, 860).Turned(-8),
             Friend("pip", -180, Pose.Drink, 1.5f, -480, "glass of water"),
@@ -368,7 +368,7 @@ public sealed partial class C1_L05 : Lesson
             Pic("☁️", -700, -330, 500),
             Pic("☁️", 720, -360, 560))),
         Later("7", Page(Place.Jungle,
-            Friend("🐘", -60, Pose.Laugh, 1.7f, -700),
+            Friend("🐘", -60, Pose.Laugh, 1.7f, -630),
             Friend("pip", -70, Pose.Drink, 1.12f, -75, "glass of orange juice").AtIt())),
         // It was somebody's nose.
         Later("8", Page(Place.Snow,
