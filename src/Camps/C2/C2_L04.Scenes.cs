@@ -656,7 +656,7 @@ public sealed class C2_L04 : Lesson
         board.Add(Pic("👑", 285, 330, 150).Turned(-16));
         var brings = HisDay();
         // Fox dresses for each place.
-        Sprite[] hats = ["beret", "farmer's hat", "cook's cap", "nightcap"];
+        Sprite[] hats = ["bike-helmet", "👒", "cooks-hat", "nightcap"];
         foreach (var ((letter, then), hat) in part.itemsList.Skip(1).Zip(brings.Skip(1)).Zip(hats))
             letter["right"].Add(new ShowsAlone { Page = Later(then), Guest = part.friend!.Node.Get<Actor>(), Wears = hat });
         scene.Add(AsOne(new[] { -1, 1 }.Select(side => Plank(-200 + side * 210, -330, 40, 260, "#B97C48").Turned(side * 8)))).Index = 0;
