@@ -26,12 +26,6 @@ public sealed partial class C3_L19
             canvas.Restore();
         });
 
-        Sprite.Paint("front of the box", 512, canvas =>
-        {
-            using var front = SKPath.ParseSvgPathData("M 0 240 L 91 205 L 257 297 L 421 205 L 512 240 V 512 H 0 Z");
-            canvas.ClipPath(front, antialias: true);
-            ((Sprite)"open-box").Paint(canvas, new(0, 0, 512, 512));
-        });
         // Light as crystals throw it, which makes no colour grey.
         Sprite.Paint("soft light", 256, canvas =>
         {
@@ -106,11 +100,14 @@ public sealed partial class C3_L19
         Scenic.Stroke("M -126 -22 Q 0 4 126 -22", 38, "#3A2F58"));
 
     // Whoever stands in it is seen from the waist up.
-    static Node InABox(float x, float y, params IReadOnlyList<Node> who) => Group("box", x, y, 0, 0,
+    static Node InABarrel(float x, float y, Color color, params IReadOnlyList<Node> who) => Group("barrel", x, y, 0, 0,
     [
-        Pic("open-box", 0, 0, 480),
+        Scenic.Oval(0, -236, 480, 70, "#1B205540"),
+        Scenic.Oval(0, 30, 400, 110, color.Darker(.45f), color.Darker(.6f)),
         .. who,
-        Pic("front of the box", 0, 0, 480),
+        Scenic.Cut("M -200 -30 Q -180 26 0 26 Q 180 26 200 -30 Q 250 110 190 225 Q 0 275 -190 225 Q -250 110 -200 -30 Z", 12, color.Lighter(.15f), color.Darker(.2f)),
+        Scenic.Stroke("M -200 -30 Q -180 26 0 26 Q 180 26 200 -30", 22, color.Lighter(.45f), color.Lighter(.2f)),
+        .. new[] { 62, 156 }.Select(y => Scenic.Stroke($"M -218 {y} Q 0 {y + 60} 218 {y}", 24, "#FFF3D6", "#E8C98F")),
     ]);
 
     // Somebody has lent him a hat.
@@ -123,11 +120,11 @@ public sealed partial class C3_L19
         .. SideBySide(2, 90).Select(y => Scenic.Oval(0, y - 185, 30, 30, "#33405F")),
     ]).Sized(1.05f);
 
-    // Water at this hour.
-    static Node Waters(Mood hour, Node water) => Dyed(water, hour switch { Mood.Evening => "#FFD8C4", Mood.Night => "#8492D6", _ => Color.White });
+    // As it looks at this hour.
+    static Node Lit(Mood hour, Node piece) => Dyed(piece, hour switch { Mood.Evening => "#FFD8C4", Mood.Night => "#8492D6", _ => Color.White });
 
     // What floats sinks into it a little.
-    static Node Swell(Mood hour, float x, float y, float size) => Waters(hour, Pic("scenery/swell", x, y, size));
+    static Node Swell(Mood hour, float x, float y, float size) => Lit(hour, Pic("scenery/swell", x, y, size));
 
     // Far out, where no beach is in sight.
     static Node AtSea(Mood hour, params IEnumerable<Node> with) => Page(new Backdrop(Place.Beach, hour),
@@ -138,7 +135,7 @@ public sealed partial class C3_L19
             Mood.Night => Scenic.Stretched("scenery/night sky", 0, 506, 2808, 1092),
             _ => AsOne(Scenic.Box(0, 0, 1920, 1080, 0, "#3FA9F5", "#E4F6FF"), Pic("scenery/cloud", -420, 330, 460), Pic("scenery/long cloud", 560, 230, 620)),
         },
-        Waters(hour, Scenic.Stretched("scenery/sea", 0, -290, 1920, 500)),
+        Lit(hour, Scenic.Stretched("scenery/sea", 0, -290, 1920, 500)),
         hour == Mood.Evening ? Pic("scenery/sunlight", 422, -165, 460) : null,
         .. with,
     ]);
@@ -149,10 +146,55 @@ public sealed partial class C3_L19
         Scenic.Cut("M -170 190 Q -60 230 30 190 T 200 190 L 200 -150 Q 110 -110 30 -150 T -170 -150 Z", 14, "#FFFFFF", "#DDE6F8"),
         Text(letter, 380, 15, 25, 700, 700, Color.Orange, weight: 800));
 
+    static Node LitTent(float x, float y, float size) => Findable("tent", Tent, x, y, size, LitDoor().Sized(size / 308));
+
+    // For a tent in the cave.
+    static Node LitDoor() => Scenic.Cut("M 0 -62 L 39 88 L -39 88 Z", 3, "#FFF0A8", "#FFB347");
+
     // Somebody is at home, and the lamp throws his shadow.
     static Node LightInTheTent() => Group("light", 0, 0, 0, 0,
-        Scenic.Cut("M 0 -62 L 39 88 L -39 88 Z", 3, "#FFF0A8", "#FFB347"),
+        LitDoor(),
         Pic("shadow of a bear", 0, -46, 88));
+
+    // A ship's wall with a round window in it; the sea lies behind.
+    static Node Porthole(float x, float y, float radius)
+    {
+        var ring = $"M {x + radius} {-y} A {radius} {radius} 0 1 0 {x - radius} {-y} A {radius} {radius} 0 1 0 {x + radius} {-y} Z";
+        // Its boards end where the window begins.
+        IEnumerable<Node> Seams(float height)
+        {
+            var half = MathF.Sqrt(MathF.Max(0, radius * radius - (height - y) * (height - y)));
+            return [Scenic.Stroke($"M -1000 {-height} L {x - half:0} {-height}", 9, "#8E3F42"), Scenic.Stroke($"M {x + half:0} {-height} L 1000 {-height}", 9, "#8E3F42")];
+        }
+        return AsOne(
+        [
+            Scenic.Cut($"M -1000 -600 L 1000 -600 L 1000 600 L -1000 600 Z {ring}", 4, "#E58A6B", "#B9564F"),
+            .. SideBySide(6, 180).SelectMany(Seams),
+            Scenic.Stroke(ring, 74, "#FFDF8A", "#E59A36"),
+            .. Enumerable.Range(0, 12).Select(i => Vector2.Transform(new(0, radius), Matrix3x2.CreateRotation(i * MathF.PI / 6)))
+                .Select(at => Scenic.Oval(x + at.X, y + at.Y, 30, 30, "#FFF6D0", "#C97B22")),
+        ]);
+    }
+
+    static Node Trunk() => AsOne(
+    [
+        Scenic.Stroke("M 970 -640 Q 900 -100 970 640", 250, "#C08A5E", "#8F5C3E"),
+        .. SideBySide(5, 48).Select((x, i) => Scenic.Stroke($"M {940 + x} {i % 2 * 90 - 600} Q {870 + x} -100 {930 + x} {520 - i % 3 * 70}", 9, "#7A4A3180")),
+    ]);
+
+    // Signs can hang from it.
+    static Node Branch() => AsOne(
+    [
+        Scenic.Stroke("M 960 -250 C 800 -470 560 -485 215 -465 S -180 -480 -330 -530", 64, "#C08A5E", "#9A6645"),
+        .. new[] { (X: -290f, Y: 530f, Size: 330f), (-20, 570, 250), (300, 575, 260), (590, 545, 330), (850, 500, 500) }
+            .Select(leaves => Pic("scenery/crown", leaves.X, leaves.Y, leaves.Size)),
+    ]);
+
+    static Node Rainbow(float x, float y) => AsOne(
+        new Color[] { "#FF7B7BC0", "#FFAE5CC0", "#FFE36EC0", "#86DD84C0", "#6CC0FFC0", "#A78BFFC0" }.Select((color, i) => Arch(x, y, 430 - i * 34, color)));
+
+    static Node Arch(float x, float y, float radius, Color color) =>
+        Scenic.Stroke($"M {x - radius} {-y} A {radius} {radius} 0 0 1 {x + radius} {-y}", 36, color);
 
     // The night looks in between its stones.
     static Node Cave() => AsOne(
