@@ -314,7 +314,7 @@ public sealed partial class C3_L19 : Lesson
         (part.firstClip, part.lastClip) = (Spoken(part.firstText), Spoken(part.lastText));
         part.itemsList = InABook(part,
             (Snow(Place.Mountains, Mood.Day,
-                Pic("scenery/fir snow", -330, -10, 560), LitTent(210, -10, 900),
+                Pic("scenery/fir snow", -330, -10, 560), Spot("tent", Tent, 210, -10, 900, tent => tent),
                 Findable("moon", "🌕", 660, 290, 470), Pic("scenery/fir snow", 840, -30, 860), Pic("scenery/bush snow", 640, -300, 400),
                 OnTheLeft("T")),
             Snow(Place.Mountains, Mood.Day,
