@@ -25,7 +25,6 @@ static class SnowyPlaces
             Fade(canvas, new(-960, -540, 960, 120), "#5FB4FF", "#A5D8FF", "#FFE0B8", "#FFE6C400");
             Glow(canvas, -640, -60, 560, "#FFE9A8");
         });
-        Wide("wood in the morning", WoodInTheMorning);
         Wide("lake at sunset", LakeAtSunset);
         Wide("inside the igloo", InsideTheIgloo);
         Wide("steep slope", canvas => Slope(canvas, "#DCE9FF", ["#1F6FD6", "#58AEF5", "#D6F0FF"], [Snow, Snow, Snow, "#B4CDF0"]));
@@ -34,7 +33,25 @@ static class SnowyPlaces
             Slope(canvas, "#8E86D8", ["#2A2F7E", "#7A5BB5", "#F4929A", "#FFD29B"], ["#C9CCFA", "#A9B0F0", "#7E86D6"]);
             foreach (var (x, y) in new[] { (330, 52), (372, 66), (410, 48), (452, 70), (500, 58), (540, 74) }) Glow(canvas, x, y, 26, "#FFD36B");
         });
+        Wide("wood by moonlight", WoodByMoonlight);
+        Wide("hill at the blue hour", HillAtTheBlueHour);
         Wide("frost", Frost);
+        Sprite.Paint("warm light", 256, canvas => Glow(canvas, 128, 128, 128, "#FFC04D"));
+        Sprite.Paint("crisp snowflake", 512, canvas =>
+        {
+            canvas.Translate(256, 256);
+            Glow(canvas, 0, 0, 254, "#FFFFFFB0");
+            using var rim = Ice("#1F6FE0");
+            using var ice = Ice("#E8FAFF");
+            foreach (var (paint, thick) in new[] { (rim, 46), (ice, 22) })
+                for (var arm = 0; arm < 6; arm++)
+                {
+                    canvas.Save();
+                    canvas.RotateDegrees(30 + arm * 60);
+                    Fern(canvas, paint, 205, thick);
+                    canvas.Restore();
+                }
+        });
         Sprite.Paint("bright snowflake", 512, canvas =>
         {
             canvas.Translate(256, 256);
@@ -125,20 +142,43 @@ static class SnowyPlaces
         Fade(canvas, new(-960, -40, 960, 540), "#FFB07A00", "#FF9C7A70", "#C77FC060", "#8C5FC070");
     }
 
-    // Rays fall through the trees from the upper right.
-    static void WoodInTheMorning(SKCanvas canvas)
+    // Somebody looks out from between the trees, and lanterns shine on the snow.
+    static void WoodByMoonlight(SKCanvas canvas)
     {
-        Fade(canvas, all, "#FFC069", "#FFDD9A", "#FFF1CF", "#FFF6E2");
-        Glow(canvas, 560, -420, 720, "#FFFBE0");
-        foreach (var (x, y, wide) in new[] { (-330, -330, 420), (250, -250, 560), (760, -330, 380) }) Piece(canvas, "long cloud", x, y, wide, "#FFEFD0", .75f);
-        Piece(canvas, "wood snow", -60, 150, 1960, "#FFE6B8", .7f, .62f);
-        foreach (var (x, y, wide) in new[] { (-610, 170, 330), (-880, 240, 470), (985, 215, 440) }) Piece(canvas, "fir snow", x, y, wide, "#FFF0CC");
-        Area(canvas, "M -960 190 C -500 210 -260 110 160 108 C 480 104 640 50 960 30 L 960 540 L -960 540 Z", "#FFFAEC", "#FFEBD2", "#D9CBEA");
-        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(12, 12) };
-        canvas.SaveLayer(soft);
-        foreach (var (from, to, wide) in new[] { (480, -900, 170), (520, -420, 130), (560, 60, 180), (620, 560, 140) })
-            Area(canvas, $"M {from} -540 L {from + 50} -540 L {to + wide} 500 L {to} 500 Z", "#FFFBE0B0", "#FFF3C000");
-        canvas.Restore();
+        Fade(canvas, all, "#151A55", "#2E3E9C", "#6F86DC", "#A9BDF5");
+        Glow(canvas, 400, 0, 620, "#FFF0B880");
+        using (var moon = new SKPaint { IsAntialias = true, Shader = Down(-190, 190, "#FFFBE6", "#FFE0A0") }) canvas.DrawCircle(400, 0, 180, moon);
+        Piece(canvas, "wood snow", -60, 150, 1960, "#5C70C8", squeezed: .55f);
+        foreach (var (x, y, wide) in new[] { (-420, 160, 300), (-640, 190, 380), (-900, 250, 480), (690, 130, 280), (930, 190, 440) })
+            Piece(canvas, "fir snow", x, y, wide, "#8094E4");
+        foreach (var (x, y) in new[] { (-455, 70), (-200, 92), (215, 104), (905, 50) })
+            foreach (var side in new[] { -14, 14 })
+            {
+                using var eye = new SKPaint { IsAntialias = true, Color = (Color)"#FFE066" };
+                using var pupil = new SKPaint { IsAntialias = true, Color = (Color)"#1B1F4A" };
+                canvas.DrawCircle(x + side, y, 13, eye);
+                canvas.DrawCircle(x + side + 2, y, 6, pupil);
+            }
+        Area(canvas, "M -960 190 C -500 210 -260 120 160 128 C 480 124 640 70 960 60 L 960 540 L -960 540 Z", "#E3EBFF", "#A9BBF2", "#6E7FD0");
+        Glow(canvas, 60, 260, 620, "#FFD98A60");
+        // Whose feet were these?
+        using var print = new SKPaint { IsAntialias = true, Color = (Color)"#7F92DC" };
+        for (var i = 0; i < 15; i++)
+        {
+            var near = 1 - i / 17f;
+            canvas.DrawOval(215 - 620 * near * near + (i % 2 * 2 - 1) * 26 * near, 120 + 250 * near, 20 * near, 11 * near, print);
+        }
+    }
+
+    static void HillAtTheBlueHour(SKCanvas canvas)
+    {
+        Fade(canvas, new(-960, -540, 960, 160), "#0B4A86", "#2795B8", "#8FE0CF", "#FFE9AE");
+        Piece(canvas, "mountains", 120, 90, 2100, "#7CC4D2", squeezed: .8f);
+        Piece(canvas, "wood snow", -160, 120, 1960, "#4C9FB4", squeezed: .42f);
+        Area(canvas, "M -960 60 C -600 20 -300 70 60 40 C 300 20 420 -90 600 -105 C 760 -115 880 -90 960 -70 L 960 540 L -960 540 Z", "#F4FFFB", "#C4EBF0", "#7DBAD8");
+        Area(canvas, "M -960 210 C -500 150 -100 190 300 180 C 560 170 760 130 960 150 L 960 540 L -960 540 Z", "#FFFFFF", "#CFEFF6", "#8CC4E0");
+        Piece(canvas, "fir snow", 800, 200, 330, "#C8F0E8");
+        Glow(canvas, -640, 150, 420, "#FFC65A90");
     }
 
     static void LakeAtSunset(SKCanvas canvas)

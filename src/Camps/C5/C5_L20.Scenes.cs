@@ -211,9 +211,12 @@ public sealed class C5_L20 : Lesson
         });
         penguin.Add(walks);
         penguin.ToFront();
-        scene.Add(With(Pic("❄️", 0, 0, 100),
-            (-441, -340, 450, 0, 0), (-440, -340, 450, 0, 1.6f), (-418, -418, 332, 180, .6f), (-410, -410, 332, 180, .6f),
-            (-330, -330, 332, 180, .6f), (-300, -300, 342, 180, 0)));
+        scene.Add(With(Pic("crisp snowflake", 0, 0, 165),
+            (-441, -340, 450, 0, 0), (-440, -340, 450, 0, 1.6f), (-418, -418, 312, 180, 1), (-410, -410, 312, 180, 1),
+            (-330, -330, 312, 180, 1), (-300, -300, 320, 180, 0)));
+        foreach (var (x, y, size) in new[] { (-85, 300, 310), (130, 400, 210), (300, 180, 250) })
+            scene.Add(With(Pic("crisp snowflake", 0, 0, size),
+                (-441, x, y + 300, 0, 0), (-440, x, y + 300, 0, 1), (-412, x, y, 60, 1), (-380, x, y - 60, 70, 1), (-300, x, y - 300, 120, 0)));
 
         var snowman = Group("snowman", -785, 18, 0, 0, pieces.Select((p, i) => With(Piece(p), Popping(Piece(p), i < 3 ? -539 + i * 6 : -510 + i * 8))));
         snowman.Zoom = .64f;
@@ -402,32 +405,62 @@ public sealed class C5_L20 : Lesson
                 Big("🎿", 215, -110, 490),
                 Friend("panda", -70, Pose.PointUp, .56f).Feels(Feeling.Surprised).Looks(8, -4))));
 
-    public Node V6() => Snowing(ReadTheCard(
-    [
-        .. words.Retold(
-            "Good morning, Snowman! Nice hat!",
-            "A snowflake lands on Bear's tongue.",
-            "The sledge has room for three.",
-            "Two ducks dance on the ice.",
-            "Two skis? Snail has only one foot!").Zip<Word, Node>(
+    // The words hang on the branch of an old tree, in the light of its lanterns.
+    public Node V6()
+    {
+        var scene = ReadTheCard(
         [
-            Group("snowman", 30, -38, 270, 290, Pic("⛄", 0, -20, 270), Pic("🎩", 2, 118, 112)),
-            Group("snowflake", -295, Ground + 225, 290, 450,
-                Friend("bear", 0, Pose.PointUp, .8f, -225).Feels(Feeling.Yummy).Looks(0, -8),
-                Pic("❄️", 0, 84, 66)),
-            Group("sledge", 720, 42, 360, 300,
-                Pic("🐭", -90, 50, 120),
-                Pic("🐰", 5, 68, 138),
-                Pic("🐥", 100, 50, 116),
-                Pic("🛷", 0, -55, 300)),
-            Group("ice", 232, Ground + 62, 360, 170,
-                Scenic.Oval(0, -45, 420, 96, "#E8FAFF", "#9FDCF7"),
-                Pic("🦆", -85, 25, 160),
-                Pic("🦆", 85, 12, 160)),
-            Group("skis", 640, Ground + 95, 360, 250, Skis(1.2f).At(0, -98), Pic("🐌", 0, 10, 225)),
-        ]),
-    ],
-        SnowyPlaces.Whole("wood in the morning")));
+            .. words.Retold(
+                "Good morning, Snowman! Nice hat!",
+                "A snowflake lands on Bear's tongue.",
+                "The sledge has room for three.",
+                "Two ducks dance on the ice.",
+                "Two skis? Snail has only one foot!").Zip<Word, Node>(
+            [
+                Group("snowman", 30, -38, 270, 290, Pic("⛄", 0, -20, 270), Pic("🎩", 2, 118, 112)),
+                Group("snowflake", -295, Ground + 225, 290, 450,
+                    Friend("bear", 0, Pose.PointUp, .8f, -225).Feels(Feeling.Yummy).Looks(0, -8),
+                    Pic("crisp snowflake", 50, 210, 118).Moves(20, 50, 0, .5f).Grows(.05f, 3, 1).Leaves(4)),
+                Group("sledge", 720, 12, 360, 300, FullSledge()),
+                Group("ice", 232, Ground + 62, 360, 170,
+                    Scenic.Oval(0, -45, 420, 96, "#E8FAFF", "#9FDCF7"),
+                    Pic("🦆", -85, 25, 160),
+                    Pic("🦆", 85, 12, 160)),
+                Group("skis", 640, Ground + 95, 360, 250, Skis(1.2f).At(0, -98), Pic("🐌", 0, 10, 225)),
+            ]),
+        ],
+            SnowyPlaces.Whole("wood by moonlight"));
+        var tree = scene["ropes"];
+        tree.DestroyChildren();
+        foreach (var (i, turn) in new[] { -2f, 1.5f, -1, 2, -2 }.Index())
+        {
+            var card = scene[$"card {i + 1}"];
+            card.Angle = turn;
+            foreach (var side in new[] { -120, 120 })
+                tree.Add(Scenic.Stroke($"M {card.Position.X + side} -450 V {-card.Position.Y - 40}", 7, "#C79A62"));
+        }
+        tree.Add(Scenic.Cut(
+            "M 1000 -560 V -330 C 900 -420 720 -432 520 -418 C 300 -404 40 -440 -160 -424 C -300 -414 -400 -420 -500 -384 " +
+            "C -440 -460 -200 -480 0 -490 C 300 -500 500 -500 640 -560 Z",
+            4, "#8A5F55", "#5B3D50"));
+        tree.Add(Scenic.Cut(
+            "M 1000 -560 V -440 C 860 -480 700 -470 520 -458 C 300 -446 60 -482 -160 -462 C -300 -450 -400 -450 -490 -400 " +
+            "C -450 -500 -200 -520 0 -525 C 300 -530 400 -540 500 -560 Z",
+            4, "#FFFFFF", "#C9D6FF"));
+        foreach (var x in new[] { -400, 875 })
+        {
+            tree.Add(Pic("warm light", x, 300, 420));
+            tree.Add(Scenic.Stroke($"M {x} -445 V -350", 7, "#C79A62"));
+            tree.Add(Pic("🏮", x, 300, 130));
+        }
+        return Snowing(scene, hour: Mood.Night);
+    }
+
+    static Node FullSledge() => AsOne(
+        Friend("mouse", -95, Pose.SitOnTheGround, .4f, -70).Feels(Feeling.Happy),
+        Friend("rabbit", 95, Pose.SitOnTheGround, .4f, -70).Feels(Feeling.Happy),
+        Friend("duck", 0, Pose.SitOnTheGround, .4f, -75).Feels(Feeling.Laughs),
+        Pic("🛷", 0, -75, 300));
 
     // He has on at once what the child has read, and then he's off.
     public Node V7()
@@ -483,17 +516,64 @@ public sealed class C5_L20 : Lesson
         ]), isWarm: false));
     }
 
-    public Node V8() => Snowing(ClosingCards(Staging.SnowGlobes, Grows.Snowman,
-        [.. words.Select(w => (w.Text, w.Picture)), ("carrot", "🥕"), ("hat", "🎩"), ("scarf", "🧣")],
-        ("Let's make a snowman! Where is he?", "snowman"),
-        ("It lands on your glove, and it's gone.", "snowflake"),
-        ("Three friends sit on it. Whee!", "sledge"),
-        ("It's cold and hard, and it swims in juice.", "ice"),
-        ("He has a carrot for a nose. Find it!", "carrot"),
-        ("You need two of them, and a hill.", "skis"),
-        ("It has no wheels, but it's fast.", "sledge"),
-        ("Who is afraid of the sun?", "snowman"),
-        ("It's long and warm, and it isn't a snake.", "scarf"),
-        ("It's tall and black. Now he's ready!", "hat"))
-        .Ends("fox", "Rabbit, don't eat his nose!"), hour: Mood.Night);
+    // All that a snowman needs lies about on the hill, and Fox builds him in the middle of it.
+    public Node V8()
+    {
+        const float x = 150;
+        static Node Hill() => SnowyPlaces.Whole("hill at the blue hour");
+        static Node Night() =>
+            AsOne(Scenic.Box(0, 0, World.Width, World.Height, 0, "#0A1470B0", "#2A3FA080"), SnowyPlaces.Whole("northern lights"));
+        static Node Igloo() => AsOne(Pic("igloo", -745, 20, 400), Pic("warm light", -745, -40, 360));
+        Pose[] plays =
+            [Pose.Point, Pose.Cheer, Pose.PointUp, Pose.Clap, Pose.Point, Pose.Cheer, Pose.Dance, Pose.Wave, Pose.Clap, Pose.PointUp];
+        var part = new CardQuizPart();
+        var scene = part.LooksFor(Place.Meadow,
+            [
+                Hill(),
+                Night().With(answer: 6),
+                Igloo(),
+                Snowman(x, [Ball("big ball", 0, 62, 135).With(answer: 0), .. pieces.Select((p, i) => Piece(p).With(answer: i + 1))]).Sized(1.1f),
+                WithEachQuestion(plays.Select(pose => Friend("fox", -165, pose, 1.1f).Feels(Feeling.Happy))),
+            ],
+            [
+                Playing("snowman", "⛄", -485, 45, 200, snowman => snowman.Bobs(0, 60, .1f).Bobs(0, 60, .7f)),
+                Playing("snowflake", "crisp snowflake", -440, 320, 230, flake => flake.Moves(-330, 0, .1f, 1.1f).Grows(.05f, 1.3f, .6f)),
+                Playing("sledge",
+                    590, 195, 270, 230,
+                    Pic("🛷", 590, 185, 240),
+                    Group("slides", 590, 225, 0, 0, FullSledge()).Moves(420, 60, .8f, 1).Sounds("fx:whoosh", .8f)),
+                Playing("skis",
+                    480, -85, 210, 290,
+                    AsOne(Pic("🎿", 480, -85, 270).Floating(), Scenic.Oval(480, -215, 230, 60, "#E6F3FC", "#A9CDE8")),
+                    Skier("penguin", .6f).At(480, -215).Moves(1250, -300, .9f, 1).Sounds("fx:whoosh", .9f)),
+                Playing("ice",
+                    "🧊", 710, -285, 190,
+                    ice => ice.Grows(.55f, .1f, .4f).Moves(860, 20, .1f, .4f).Moves(860, -165, .5f, .3f),
+                    Pic("🥤", 860, -250, 240)),
+                Spot("carrot",
+                    -590, -240, 230, 220,
+                    AsOne(Pic("🥕", -590, -225, 230).Floating(), Scenic.Oval(-620, -320, 250, 80, "#E6F3FC", "#A9CDE8")),
+                    Pic("🥕", -590, -225, 230).Moves(x + 60, 120, .1f, .8f).Leaves(.9f)),
+                Spot("scarf", "🧣", 800, 20, 190, scarf => scarf.Moves(x, 60, .1f, .8f).Leaves(.9f)),
+                Spot("hat", "🎩", 800, 285, 180, hat => hat.Moves(x, 230, .1f, .8f).Leaves(.9f)),
+            ],
+            ("Let's make a snowman! Where is he?", "snowman"),
+            ("It lands on your glove, and it's gone.", "snowflake"),
+            ("Three friends sit on it. Whee!", "sledge"),
+            ("It's cold and hard, and it swims in juice.", "ice"),
+            ("He has a carrot for a nose. Find it!", "carrot"),
+            ("You need two of them, and a hill.", "skis"),
+            ("It has no wheels, but it's fast.", "sledge"),
+            ("Who is afraid of the sun?", "snowman"),
+            ("It's long and warm, and it isn't a snake.", "scarf"),
+            ("It's tall and black. Now he's ready!", "hat"));
+        var end = Page(Place.Meadow,
+            Hill(),
+            Night(),
+            Igloo(),
+            Friend("fox", -500, Pose.Cheer, .75f, -290).Feels(Feeling.Surprised),
+            Snowman(-70, All()).Sized(1.4f).At(-70, -470),
+            Friend("rabbit", 355, Pose.Stand, 1.65f, -690).Feels(Feeling.Yummy).Looks(-10, 0));
+        return Snowing(WithCounter(scene, part, end).Ends("fox", "Rabbit, don't eat his nose!"), hour: Mood.Night);
+    }
 }
