@@ -52,17 +52,19 @@ public class C2AfternoonTests : ScriptTests
     }
 
     [Fact]
-    public void L17_V8_lets_what_is_found_fly_away()
+    public void L17_V8_packs_what_is_found_and_leaves_the_rest()
     {
         stage.Services.Stays = true;
         stage.Play("C2_L17_V8");
         var quiz = (CardQuizPart)stage.Player.CurrentPart!;
         Assert.True(stage.Until(() => quiz.canClick));
         var (mask, hat) = (quiz.cardTransList[0], quiz.cardTransList[1]);
+        var before = (mask.Middle, hat.Middle);
         stage.Tap(hat);
         stage.Tap(mask);
         stage.Run(4);
-        Assert.True(mask.Middle.Y > World.Height && hat.Middle.Y < World.Height);
+        Assert.NotEqual(before.Item1, mask.Middle);
+        Assert.Equal(before.Item2, hat.Middle);
     }
 
     [Fact]
