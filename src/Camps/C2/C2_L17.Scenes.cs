@@ -49,6 +49,7 @@ public sealed class C2_L17 : Lesson
             Drawn.Line(canvas, outline, "#FFD23F", 14);
             Drawn.Line(canvas, holes, "#FFD23F", 12);
         });
+        foreach (var face in new[] { "head of a frog", "🤖", "🤡" }) Sprite.Paint(Worn(face), 1024, canvas => PaintWorn(canvas, face));
         foreach (var (who, pose, thing, y, size) in players) Sprite.Paint(ShadowOf(who), 1024, canvas => PaintShadow(canvas, Doing(who, pose), thing, y, size));
         Sprite.Paint(Grin, 512, canvas =>
         {
@@ -60,9 +61,9 @@ public sealed class C2_L17 : Lesson
             "M 256 180 C 190 30 20 40 20 180 C 20 320 190 330 256 180 Z M 256 180 C 322 30 492 40 492 180 C 492 320 322 330 256 180 Z " +
             "M 256 190 L 120 440 L 200 420 L 236 490 Z M 256 190 L 392 440 L 312 420 L 276 490 Z", Color.White, Color.White));
         // A lamp behind it is brightest in the middle.
-        Sprite.Paint("glowing cloth", 512, canvas =>
+        foreach (var (i, (middle, rim)) in lights.Index()) Sprite.Paint(Cloth(i), 512, canvas =>
         {
-            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(256, 256), 370, [(Color)"#FFF8D2", (Color)"#FFD678", (Color)"#F59A3F"], [0, .55f, 1], SKShaderTileMode.Clamp) };
+            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(256, 256), 370, [(Color)"#FFF8D2", (Color)middle, (Color)rim], [0, .55f, 1], SKShaderTileMode.Clamp) };
             canvas.DrawRect(0, 0, 512, 512, light);
         });
         Sprite.Paint(ChestFront, 1024, canvas =>
@@ -89,10 +90,29 @@ public sealed class C2_L17 : Lesson
     // Pip looks out of it, with a bow.
     const string Mirror = "Pip's mirror";
 
-    /// <summary>Somebody behind a mask. After so many seconds it falls off.</summary>
-    static Node Masked(Node friend, Sprite mask, float falls = 0, float size = .56f)
+    static string Worn(string face) => $"mask with a strap: {face}";
+
+    // It bends round the face: its rim is in the shade, and so is the fur under it.
+    static void PaintWorn(SKCanvas canvas, Sprite face)
     {
-        var face = Pic(mask, 0, friend.Height * .235f, friend.Height * size);
+        Drawn.Line(canvas, "M 108 452 Q 512 560 916 452", "#7A3FD6", 44);
+        Drawn.Line(canvas, "M 108 446 Q 512 552 916 446", "#B67BFF", 20);
+        using var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, 16, 14, 14, ((SKColor)(Color)"#3B1440").WithAlpha(130)) };
+        canvas.SaveLayer(shadow);
+        Drawn.Put(canvas, face, 82, 82, 860);
+        using var rim = new SKPaint
+        {
+            BlendMode = SKBlendMode.SrcATop,
+            Shader = SKShader.CreateRadialGradient(new(450, 430), 500, [SKColors.White.WithAlpha(70), SKColors.Transparent, ((SKColor)(Color)"#4A1E78").WithAlpha(150)], [0, .5f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRect(0, 0, 1024, 1024, rim);
+        canvas.Restore();
+    }
+
+    /// <summary>Somebody behind a mask, which is as wide as the head. After so many seconds it falls off.</summary>
+    static Node Masked(Node friend, string mask, float falls = 0, float size = .56f)
+    {
+        var face = Pic(Worn(mask), 0, friend.Height * .235f, friend.Height * size);
         friend.Add(face);
         if (falls > 0) face
             .Moves(friend.Height * .5f, friend.Height * -.36f, falls, .7f)
@@ -121,18 +141,20 @@ public sealed class C2_L17 : Lesson
     public Node V1() => Story(
         ([("pip", "Welcome to my party! Everyone has a mask."), ("pip", "Who is who?")],
             Page(Place.Party,
-                Masked(Friend("rabbit", 1450, Pose.Wave, .85f, -230).Walks(110), "head of a frog"),
+                Masked(Friend("rabbit", 1450, Pose.Wave, .85f, -230).Walks(110), "head of a frog", size: .44f),
                 Masked(Friend("bear", 1250, size: 1.05f, y: -290).Walks(-230), "🤖"),
                 Masked(Friend("fox", 1650, size: 1.3f, y: -440).Walks(560), "🤡"),
                 Friend("pip", -660, Pose.Wave, 1.7f, -640).Looks(8).Does(Pose.Shoulders, 4))),
-        // As tall as the houses.
+        // As tall as the houses. Behind him the next one runs on to the park, and there another to the garden.
         ([("pip", "A robot? It's very big!"), ("bear", "It's me, Bear!")],
             Page(Place.Street,
+                Masked(Friend("rabbit", 320, size: .6f, y: -190).Walks(620), "head of a frog", size: .44f),
                 Masked(Friend("bear", 0, Pose.Wave, 1.4f, -380).Looks(-8, -5), "🤖", 2.4f),
                 Friend("pip", -640, Pose.PointUp, .85f).Feels(Feeling.Surprised).Looks(8, 8).Does(Pose.Clap, 3.2f))),
         ([("pip", "A frog? It has two long ears!"), ("rabbit", "It's me, Rabbit!")],
             Page(Place.Park,
-                Masked(Friend("rabbit", 260, Pose.Wave, 1.2f, -250), "head of a frog", 2.6f, .38f).Bobs(0, 110, .4f).Bobs(0, 110, 1.2f),
+                Masked(Friend("fox", 60, size: .5f, y: -130).Walks(-50), "🤡"),
+                Masked(Friend("rabbit", 260, Pose.Wave, 1.2f, -250), "head of a frog", 2.6f, .44f).Bobs(0, 110, .4f).Bobs(0, 110, 1.2f),
                 Friend("🐸", 760, Pose.Sit, .6f, -180).Feels(Feeling.Surprised),
                 Friend("pip", -600, Pose.Point, 1.8f, -680).Looks(8).Does(Pose.Clap, 3.4f))),
         ([("fox", "Ha, ha, ha! I'm a clown!"), ("pip", "You have a long orange tail. It's Fox!")],
@@ -160,12 +182,13 @@ public sealed class C2_L17 : Lesson
     }
 
     // It flies out of the box, and somebody wears it: one who stands beside the box, or in it.
-    static Node Unpacked(Sprite thing, string word, Node friend, float x, float size, bool isInside = false, Place place = Place.Island, Mood hour = Mood.Day)
+    static Node Unpacked(Sprite thing, string word, Node friend, float x, float size, bool isInside = false, Place place = Place.Island, Mood hour = Mood.Day, Node? afar = null)
     {
         const float y = -130;
         // Heads that dance slip out of their masks.
         friend.Does(Pose.Cheer, 1.6f);
         return Page(new Backdrop(place, hour),
+            afar,
             Pic("open chest", x, y, size),
             isInside ? friend : null,
             Pic(ChestFront, x, y, size),
@@ -187,9 +210,10 @@ public sealed class C2_L17 : Lesson
     public Node V2() => Story(
         ("Look in the dress-up box! I have a mask.", Unpacked(Mask, "mask", Has(Waits("rabbit", 60, 1.1f, -270), Mask, .2f, .44f, 1.4f), 60, 900, true)),
         ("I have glasses for Owl.", Unpacked("round glasses", "glasses", WithGlasses(Waits("owl", -430, 2, -700), 1.4f), 480, 620)),
-        ("And a tie! Do you like the tie, Bear?", Unpacked("tie", "tie", WithTie(Waits("bear", 470, 1.5f, -470), 1.4f), -330, 720)),
-        ("I have a red bow. It's for Mouse.", Unpacked("🎀", "bow", WithBow(Waits("mouse", 250, 1.3f, -260), 1.4f), 250, 800, true, Place.ShipDeck, Mood.Evening)),
-        ("Ha, ha! Who is this? It's a clown!", Unpacked("🤡", "clown", Has(Waits("panda", -140, 1.2f, -300), "🤡", .235f, .56f, 1.4f), -140, 960, true, Place.Beach, Mood.Evening)),
+        // A ship comes for them, and brings them to the beach.
+        ("And a tie! Do you like the tie, Bear?", Unpacked("tie", "tie", WithTie(Waits("bear", 470, 1.5f, -470), 1.4f), -330, 720, afar: Pic("⛵", 400, 20, 170).Moves(55, 20, .2f, 1.6f))),
+        ("I have a red bow. It's for Mouse.", Unpacked("🎀", "bow", WithBow(Waits("mouse", 250, 1.3f, -260), 1.4f), 250, 800, true, Place.ShipDeck, Mood.Evening, Pic("🏝️", -480, 72, 210))),
+        ("Ha, ha! Who is this? It's a clown!", Unpacked("🤡", "clown", Has(Waits("panda", -140, 1.2f, -300), Worn("🤡"), .235f, .56f, 1.4f), -140, 960, true, Place.Beach, Mood.Evening, Pic("⛵", 680, 10, 190).Moves(600, 10, 0, 2))),
         ("We have everything. It's party time!",
             Page(new Backdrop(Place.Island, Mood.Night),
                 Firework(-130, 330, 330, Color.Yellow, .2f),
@@ -222,7 +246,7 @@ public sealed class C2_L17 : Lesson
                 new Confetti(),
                 Friend("🐘", -610, Pose.Cheer, 1, -270),
                 Friend("jun", 690, Pose.Clap, .9f, -250),
-                Masked(Friend("mouse", 50, Pose.Cheer, 1.6f, -335).Bobs(0, 50, .3f).Bobs(0, 50, 1.3f), "🤡", size: .62f))));
+                Masked(Friend("mouse", 50, Pose.Cheer, 1.6f, -335).Bobs(0, 50, .3f).Bobs(0, 50, 1.3f), "🤡", size: .5f))));
 
     public Node V4()
     {
@@ -232,9 +256,9 @@ public sealed class C2_L17 : Lesson
                 Page(Place.Garden,
                     Friend("pip", 560, Pose.Wave, .8f, -230),
                     Has(Friend("zarir", -300, Pose.Wave, 1.5f, -500).Feels(Feeling.Proud), "tie", -.22f, .5f))),
-            // It reaches to his feet, and farther.
+            // It reaches to his feet, and farther. In the house there is a mirror.
             ("pip", "Yes, I do! But it's very long!",
-                Page(Place.Street,
+                Page(Place.Garden,
                     Friend("zarir", -260, Pose.SitOnTheGround, 1.5f, -340).Feels(Feeling.Surprised),
                     Pic("tie", -250, -225, 440).Floating(),
                     Friend("pip", 520, Pose.Mouth, 1.05f, -330).Feels(Feeling.Surprised))),
@@ -248,18 +272,18 @@ public sealed class C2_L17 : Lesson
                     Pic("🎀", -60, 400, 200).Leaves(.5f),
                     Pic("🦋", -60, 400, 240).Appears(.5f).Moves(330, 310, .6f, 1))),
             ("pip", "And now, Zarir, take off your mask!",
-                Page(new Backdrop(Place.Park, Mood.Evening),
+                Page(new Backdrop(Place.Garden, Mood.Evening),
                     Friend("zarir", 420, Pose.Stand, 1.25f, -390).Feels(Feeling.Surprised),
                     Friend("pip", -430, Pose.Point, 1.05f, -350))),
             ("zarir", "I can't, Pip! It's my face!",
-                Page(new Backdrop(Place.Park, Mood.Evening),
+                Page(new Backdrop(Place.Garden, Mood.Evening),
                     Friend("pip", 740, Pose.Mouth, .8f, -260).Feels(Feeling.Shy),
                     Friend("zarir", 0, Pose.Laugh, 1.9f, -760).Feels(Feeling.Laughs))),
         ];
         return Scene(new TalkPart { talks = [.. talk.Select(said => Turn((said.Who, said.Line)))] },
         [
             .. talk.Select(said => said.Page),
-            Later("EndFrame", Page(new Backdrop(Place.Park, Mood.Evening), Together("pip", Pose.Hug, "zarir", 150, 1.4f))),
+            Later("EndFrame", Page(new Backdrop(Place.Garden, Mood.Evening), Together("pip", Pose.Hug, "zarir", 150, 1.4f))),
         ]);
     }
 
@@ -286,7 +310,10 @@ public sealed class C2_L17 : Lesson
             Near(Mood.Evening, 1.7f, -100, 200, Friend("🐈", -120, Pose.Sit, 2.5f, -480).Wears("🎀", 0), Friend("mouse", 610, Pose.Point, 1, -350)),
             Near(Mood.Evening, 1.5f, -470, 60, Friend("🤡", 90, Pose.Cheer, 1.8f, -640).Feels(Feeling.Laughs), Friend("mouse", -610, Pose.Laugh, 1.1f, -360)),
             Near(Mood.Evening, 2.2f, 1140, -268, Pic("🐰", -113, 190, 280).Moves(-113, 330, .2f, .5f), Pic("🎩", -113, 70, 470), Friend("mouse", 560, Pose.Clap, 1.5f, -500)),
-            Near(Mood.Day, 1.5f, 470, 60, Has(Friend("mouse", 160, Pose.Cheer, 2.1f, -560), Mask, .155f, .44f)),
+            Near(Mood.Day, 1.15f, -60, 40,
+                Teddy(-560, -130, 430),
+                Friend("🐈", 660, Pose.Sit, 1, -330).Wears("🎀", 0),
+                Has(Friend("mouse", 60, Pose.Cheer, 1.9f, -500), Mask, .225f, .46f)),
         ];
         var scene = part.LooksFor(Place.Bedroom,
             [
@@ -333,10 +360,10 @@ public sealed class C2_L17 : Lesson
         // The first word can be copied; the others are only heard.
         foreach (var (question, word) in quiz.problems.Skip(1).Zip(["Cap", "Bow"]))
             (question._questionText, question._questionAudio) = ("Listen, and spell it!", Spoken($"{word}! Listen, and spell it! {word}."));
-        // The word is written on the thing itself, which lies in the snow as large as a sledge.
+        // The word is written on the thing itself, which stands on the letters between the penguins.
         foreach (var (panel, y) in scene.Children.Where(c => c.Name == "panel").Zip([85f, 75, 30]))
         {
-            panel.Position = new(270, 215);
+            panel.Position = new(270, 180);
             panel["back"].Destroy();
             foreach (var piece in panel.Children.Skip(1))
             {
@@ -346,6 +373,8 @@ public sealed class C2_L17 : Lesson
             }
             (panel.Children[0].Position, panel.Children[0].Size) = (default, new(700));
         }
+        // Who needs a cap? The sun comes out.
+        scene.Children.Where(c => c.Name == "panel").ElementAt(1).Add(Pic("🌞", -480, 210, 230).Wobbles(8, .5f));
         scene["letters"].Position = new(270, -200);
         scene.Children.First(c => c.Get<Actor>() is not null).Destroy();
         quiz.owl = scene.Add(Friend("owl", -680, Pose.Stand, 1.35f, -480));
@@ -359,7 +388,7 @@ public sealed class C2_L17 : Lesson
         Page(new Backdrop(Place.Forest, Mood.Evening),
             Friend("mei", -560, Pose.Head, .7f, -230).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.5f),
             Friend("jun", -320, Pose.Fall, .7f, -210).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
-            Has(Friend("panda", 1300, Pose.Cheer, 2, -690), Mask, .2f, .44f).Moves(380, -690, 0, .8f).Does(Pose.Wave, 1.5f)),
+            Has(Friend("panda", 1300, Pose.Cheer, 2, -690), Mask, .22f, .44f).Moves(380, -690, 0, .8f).Does(Pose.Wave, 1.5f)),
         // A fish likes it, too.
         Page(new Backdrop(Place.River, Mood.Evening),
             Pic("scenery/stone bridge", 160, -110, 1100),
@@ -385,12 +414,18 @@ public sealed class C2_L17 : Lesson
     // Who wears what, and where: from the middle of the picture, in shares of its size.
     static readonly (string Who, Pose Pose, Sprite? Thing, float Y, float Size)[] players =
     [
-        ("panda", Pose.Cheer, Mask, .17f, .42f),
+        ("panda", Pose.Cheer, Mask, .2f, .42f),
         ("rabbit", Pose.Cheer, "tie", -.2f, .5f),
         ("bear", Pose.Dance, "🎀", .5f, .4f),
         ("🤡", Pose.Cheer, null, .2f, .36f),
         ("mouse", Pose.Stand, "🎩", .46f, .5f),
     ];
+
+    // The lamp behind the screen has another colour for each of them.
+    static readonly (string Middle, string Rim)[] lights =
+        [("#FFD678", "#F59A3F"), ("#FFB3C7", "#E8609A"), ("#A8E6FF", "#4A9BE0"), ("#C9F2A0", "#5FB560"), ("#DCC2FF", "#9468DC")];
+
+    static string Cloth(int i) => $"glowing cloth {i}";
 
     // There is room for hats above them.
     const float PlayerSize = .7f;
@@ -430,10 +465,11 @@ public sealed class C2_L17 : Lesson
         }
     }
 
+    // Whoever is found steps out of the screen.
     static Node Player(int i)
     {
-        var (who, pose, thing, y, large) = players[i];
-        return AsOne(Pic(Doing(who, pose), 0, 0, Tall), thing is { } worn ? Pic(worn, 0, y * Tall, large * Tall) : null).Floating();
+        var (who, _, thing, y, large) = players[i];
+        return AsOne(Pic(Doing(who, Pose.Stand), 0, 0, Tall), thing is { } worn ? Pic(worn, 0, y * Tall, large * Tall) : null).Floating().Moves(0, -32, .1f, .5f).Grows(1.45f, .1f, .5f);
     }
 
     public Node V7()
@@ -455,6 +491,7 @@ public sealed class C2_L17 : Lesson
     {
         float[] places = [.. SideBySide(5, 350)];
         Node[] shadows = [.. places.Select((x, i) => Pic(ShadowOf(players[i].Who), x, OnTheCloth, Tall / PlayerSize).Floating())];
+        Node[] cloths = [.. lights.Select((_, i) => Stretched(Cloth(i), 0, 138, 1770, 520))];
         return Shadows(
             [
                 new("mask", Mask, "I have a mask.", ""),
@@ -477,13 +514,13 @@ public sealed class C2_L17 : Lesson
                 Plank(-800, -220, 60, 300),
                 Plank(800, -220, 60, 300),
                 Box(0, 138, 1830, 580, 30, "#B5643C", "#8E4630"),
-                Stretched("glowing cloth", 0, 138, 1770, 520),
+                .. cloths.Reverse(),
                 .. shadows,
                 Plank(-520, -350, 50, 90),
                 Plank(520, -350, 50, 90),
                 Plank(0, -320, 1260, 34),
             ])
-            .ThenUsed([.. shadows.Select((shadow, i) => Player(i).With(new Instead { of = shadow }))])
+            .ThenUsed([.. shadows.Select((shadow, i) => AsOne(Player(i), i + 1 < cloths.Length ? AsOne(new Instead { of = cloths[i] }) : null).With(new Instead { of = shadow }))])
             .In(Mood.Night).Bare(Furnishing.Fire);
     }
 

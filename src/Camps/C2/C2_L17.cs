@@ -33,11 +33,13 @@ public class C2_L17_V6 : SerialInputQuizPart
     public Node? owl;
     public Sprite[] clothes = [];
 
-    // With each word it is later.
+    // The last word is for the night. What was said about one thing doesn't stay for the next.
     public override void NextQuestion()
     {
         base.NextQuestion();
-        if (questionNum < clothes.Length) Node.Get<Backdrop>()!.Mood = new[] { Mood.Day, Mood.Evening, Mood.Night }[questionNum];
+        if (questionNum >= clothes.Length) return;
+        Player.ShowDescText(Current?._questionText);
+        Node.Get<Backdrop>()!.Mood = questionNum == clothes.Length - 1 ? Mood.Night : Mood.Day;
     }
 
     public override Steps CorrectAnswer()
