@@ -85,7 +85,7 @@ public sealed class C2_L17 : Lesson
     const string ChestFront = "front of the chest";
 
     // Where the front of the open chest begins, from above.
-    const float Rim = .52f;
+    const float Rim = .478f;
 
     // Pip looks out of it, with a bow.
     const string Mirror = "Pip's mirror";
@@ -141,20 +141,20 @@ public sealed class C2_L17 : Lesson
     public Node V1() => Story(
         ([("pip", "Welcome to my party! Everyone has a mask."), ("pip", "Who is who?")],
             Page(Place.Party,
-                Masked(Friend("rabbit", 1450, Pose.Wave, .85f, -230).Walks(110), "head of a frog", size: .44f),
+                Masked(Friend("rabbit", 1450, Pose.Wave, .85f, -230).Walks(110), "head of a frog", size: .5f),
                 Masked(Friend("bear", 1250, size: 1.05f, y: -290).Walks(-230), "🤖"),
                 Masked(Friend("fox", 1650, size: 1.3f, y: -440).Walks(560), "🤡"),
                 Friend("pip", -660, Pose.Wave, 1.7f, -640).Looks(8).Does(Pose.Shoulders, 4))),
         // As tall as the houses. Behind him the next one runs on to the park, and there another to the garden.
         ([("pip", "A robot? It's very big!"), ("bear", "It's me, Bear!")],
             Page(Place.Street,
-                Masked(Friend("rabbit", 320, size: .6f, y: -190).Walks(620), "head of a frog", size: .44f),
+                Masked(Friend("rabbit", 320, size: .6f, y: -190).Walks(620), "head of a frog", size: .5f),
                 Masked(Friend("bear", 0, Pose.Wave, 1.4f, -380).Looks(-8, -5), "🤖", 2.4f),
                 Friend("pip", -640, Pose.PointUp, .85f).Feels(Feeling.Surprised).Looks(8, 8).Does(Pose.Clap, 3.2f))),
         ([("pip", "A frog? It has two long ears!"), ("rabbit", "It's me, Rabbit!")],
             Page(Place.Park,
                 Masked(Friend("fox", 60, size: .5f, y: -130).Walks(-50), "🤡"),
-                Masked(Friend("rabbit", 260, Pose.Wave, 1.2f, -250), "head of a frog", 2.6f, .44f).Bobs(0, 110, .4f).Bobs(0, 110, 1.2f),
+                Masked(Friend("rabbit", 260, Pose.Wave, 1.2f, -250), "head of a frog", 2.6f, .5f).Bobs(0, 110, .4f).Bobs(0, 110, 1.2f),
                 Friend("🐸", 760, Pose.Sit, .6f, -180).Feels(Feeling.Surprised),
                 Friend("pip", -600, Pose.Point, 1.8f, -680).Looks(8).Does(Pose.Clap, 3.4f))),
         ([("fox", "Ha, ha, ha! I'm a clown!"), ("pip", "You have a long orange tail. It's Fox!")],
@@ -208,7 +208,7 @@ public sealed class C2_L17 : Lesson
         })).Comes(at).Floating();
 
     public Node V2() => Story(
-        ("Look in the dress-up box! I have a mask.", Unpacked(Mask, "mask", Has(Waits("rabbit", 60, 1.1f, -270), Mask, .2f, .44f, 1.4f), 60, 900, true)),
+        ("Look in the dress-up box! I have a mask.", Unpacked(Mask, "mask", Has(Waits("rabbit", 60, 1.1f, -270), Mask, .215f, .44f, 1.4f), 60, 900, true)),
         ("I have glasses for Owl.", Unpacked("round glasses", "glasses", WithGlasses(Waits("owl", -430, 2, -700), 1.4f), 480, 620)),
         // A ship comes for them, and brings them to the beach.
         ("And a tie! Do you like the tie, Bear?", Unpacked("tie", "tie", WithTie(Waits("bear", 470, 1.5f, -470), 1.4f), -330, 720, afar: Pic("⛵", 400, 20, 170).Moves(55, 20, .2f, 1.6f))),
@@ -220,7 +220,7 @@ public sealed class C2_L17 : Lesson
                 Firework(330, 390, 230, Color.Green, .5f),
                 Firework(110, 240, 260, "#FF7FA8", .8f),
                 new Confetti(),
-                Has(Friend("rabbit", -330, Pose.Cheer, .75f, -190), Mask, .2f, .44f),
+                Has(Friend("rabbit", -330, Pose.Cheer, .75f, -190), Mask, .215f, .44f),
                 WithGlasses(Friend("owl", 350, Pose.Cheer, .75f, -190)),
                 Big(Party, 0, -170, 480),
                 WithTie(Friend("bear", -740, Pose.Clap, 1.05f, -350)),
@@ -477,7 +477,7 @@ public sealed class C2_L17 : Lesson
         const string line = "Ha, ha! Let's dance!";
         var dancers = Later("dancers", Page(new Backdrop(Place.CampSite, Mood.Night),
             new Confetti(),
-            Has(Friend("panda", -400, Pose.Cheer, .75f, -190), Mask, .2f, .44f),
+            Has(Friend("panda", -400, Pose.Cheer, .75f, -190), Mask, .215f, .44f),
             Friend("bear", 390, Pose.Dance, .75f, -190, wears: "🎀"),
             Friend("🤡", 0, Pose.Dance, 1.1f, -350),
             Has(Friend("rabbit", -760, Pose.Cheer, 1.05f, -350), "tie", -.27f, .62f),
