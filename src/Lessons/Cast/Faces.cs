@@ -103,8 +103,7 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         ["👵"] = Person(.789f, .563f, .46f, .17f), ["👶"] = Person(.76f, .59f, .464f, .161f, .158f) with { Grown = 1 },
         ["🎅"] = Person(.697f, .478f, .36f, .147f, .13f) with { Middle = .4745f },
         [Crocodile] = new(.79f, .235f, .19f, Gape: 1.3f) { Above = 36, Pupil = new(12, 15), Globe = 27, EyePlace = new(17, 20), Lid = "#5DB35A" },
-        [Duck] = new(.64f, .42f, .15f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f), Bill = new(2.1f, 1.25f) },
-        [Penguin] = new(.66f, .47f, .125f, Gape: 0) { Above = 38, Pupil = new(9, 12.5f), Bill = new(1.15f, 1) },
+        [Duck] = Formed(1.45f, .09f, .2f, -.12f) with { Gape = 0, Bill = new(2.1f, 1.25f), EyePlace = new(34, 42) }, [Penguin] = Formed(1.45f, .03f, .19f, -.1f) with { Gape = 0, Bill = new(1.15f, 1) },
     };
 
     static readonly ConcurrentDictionary<string, Face?> found = new();
@@ -128,26 +127,6 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
     {
         // The sign that may follow an emoji calls its own picture.
         Sprite.Paint(Frog, 256, canvas => ((Sprite)"🐸\uFE0F").Paint(canvas, new(0, 0, 256, 256)));
-        Sprite.Paint(Duck, 512, canvas =>
-        {
-            Tuft(canvas, "#2F8A57", 256, 78, -24);
-            Tuft(canvas, "#3FA76B", 256, 78, 20);
-            Ball(canvas, new(40, 64, 472, 478), "#4DB57A", "#1F6B45");
-            foreach (var x in new[] { 179, 333 })
-            {
-                Ball(canvas, new(x - 40, 164, x + 40, 266), Color.White, "#E3EDF4");
-                Pupils(canvas, x, 215);
-            }
-        });
-        Sprite.Paint(Penguin, 512, canvas =>
-        {
-            Tuft(canvas, "#4E3A9E", 256, 78, -20);
-            Tuft(canvas, "#5D47B5", 256, 78, 16);
-            Ball(canvas, new(36, 64, 476, 478), "#6C55C9", "#35256F");
-            foreach (var x in new[] { 186, 326 }) Ball(canvas, new(x - 104, 158, x + 104, 396), Color.White, "#E4DCF5");
-            Ball(canvas, new(106, 250, 406, 460), "#FBF8FF", "#DCD2F0");
-            foreach (var x in new[] { 192, 320 }) Pupils(canvas, x, 240);
-        });
         Sprite.Paint(Crocodile, 512, canvas =>
         {
             foreach (var x in new[] { 159, 353 }) Ball(canvas, new(x - 86, 30, x + 86, 216), "#8FD468", "#4FA552");
@@ -183,13 +162,5 @@ sealed record Face(float Mouth, float Eyes, float Apart = .122f, bool Wide = fal
         Ball(canvas, new(x - 22 * size, y - 30 * size, x + 22 * size, y + 30 * size), "#5A3B46", "#2B1720");
         using var shine = new SKPaint { IsAntialias = true, Color = Color.White.Fade(.85f) };
         canvas.DrawCircle(x - 6 * size, y - 12 * size, 7 * size, shine);
-    }
-
-    static void Tuft(SKCanvas canvas, Color color, float x, float y, float lean)
-    {
-        canvas.Save();
-        canvas.RotateDegrees(lean, x, y + 40);
-        Ball(canvas, new(x - 20, y - 62, x + 20, y + 50), color, color);
-        canvas.Restore();
     }
 }
