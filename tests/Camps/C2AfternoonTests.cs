@@ -52,19 +52,22 @@ public class C2AfternoonTests : ScriptTests
     }
 
     [Fact]
-    public void L17_V8_packs_what_is_found_and_leaves_the_rest()
+    public void L17_V8_goes_on_elsewhere_when_everything_is_found()
     {
         stage.Services.Stays = true;
         stage.Play("C2_L17_V8");
-        var quiz = (CardQuizPart)stage.Player.CurrentPart!;
-        Assert.True(stage.Until(() => quiz.canClick));
-        var (mask, hat) = (quiz.cardTransList[0], quiz.cardTransList[1]);
-        var before = (mask.Middle, hat.Middle);
-        stage.Tap(hat);
-        stage.Tap(mask);
-        stage.Run(4);
-        Assert.NotEqual(before.Item1, mask.Middle);
-        Assert.Equal(before.Item2, hat.Middle);
+        var quiz = (C2_L17_V8)stage.Player.CurrentPart!;
+        var things = quiz.cardTransList;
+        var next = quiz.begins[1];
+        for (var i = 0; i < next; i++)
+        {
+            Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == i, 20));
+            Assert.Equal((true, false), (things[i].Active, things[next].Active));
+            stage.Tap(things[i]);
+            stage.Run(.5f);
+        }
+        Assert.True(stage.Until(() => things[next].Active, 20));
+        Assert.False(things[0].Active);
     }
 
     [Fact]

@@ -306,7 +306,8 @@ public class C2MorningTests : ScriptTests
         stage.Until(() => part.canClick);
         foreach (var question in new[] { 0, 0, 1 })
         {
-            stage.Tap(part.itemObjs[0]);
+            // The second door is the answer to the second question.
+            stage.Tap(part.itemObjs[1]);
             Assert.Equal(question, part.questionNum);
             stage.Run(.6f);
         }

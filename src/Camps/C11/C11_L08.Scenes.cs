@@ -253,8 +253,8 @@ public sealed class C11_L08 : Lesson
                     Oval(-430, -240, 760, 190, "#FFE36E", "#F7C63C"),
                     Pic("🧈", -430, -120, 560).Grows(.35f, 0, 1.4f).Moves(-430, -200, 0, 1.4f))),
             ("If honey gets on your hand, your hand", "sticks", "If honey gets on your hand, your hand sticks.",
-                Friend("bear", -540, Pose.Hold, 1.35f, -340, holds: "🍯").Feels(Feeling.Yummy),
-                AsOne(Together("bear", Pose.ShakeHands, "rabbit", -500, 1.2f, -340), Pic("🍯", -500, -250, 190))),
+                Friend("bear", -600, Pose.Hold, 1.2f, -340, holds: "🍯").Feels(Feeling.Yummy),
+                AsOne(Together("bear", Pose.ShakeHands, "rabbit", -590, 1, -340), Pic("🍯", -590, -250, 170))),
         ];
         string[] words = [.. lines.Select(l => l.Word).Order()];
         var part = new C11_L08_V3

@@ -292,8 +292,7 @@ public sealed class C2_L04 : Lesson
         new Still(),
         new Picture("scenery/castle hall") { Touchable = false },
         Box(0, 0, 1924, 1084, 0, new Color(58, 24, 82, 80)),
-        Pic("warm light", -700, -120, 1500),
-        Oval(650, -344, 400, 74, jam), Oval(520, -372, 170, 46, jam)).Floating();
+        Pic("warm light", -700, -120, 1500)).Floating();
 
     // First whatever has a door in the castle, and then who lives in the wood.
     public Node V3()

@@ -60,7 +60,7 @@ public sealed class C3_L06 : Lesson
     /// <summary>A monkey hangs from a branch by a tail that is longer than he is. He "waves", "holds" a thing or "gasps".</summary>
     static Node Hanging(string does, float x, float branch, float size, Sprite? holds = null)
     {
-        var monkey = Group("hanging", x, branch, size, size, new Picture($"hanging/{does}") { Touchable = false });
+        var monkey = Group("hanging monkey", x, branch, size, size, new Picture($"hanging monkey/{does}") { Touchable = false });
         monkey.Pivot = new(.5f, .9f);
         if (holds is not null) monkey.Add(Pic(holds, 0, -.05f * size, size * .26f));
         return monkey;
@@ -681,7 +681,7 @@ public sealed class C3_L06 : Lesson
         Sprite.Paint(muddy, side, canvas => ((Sprite)$"{muddy} stands").Paint(canvas, all));
         Sprite.Paint("tail below the leaves", side, canvas => Tail(canvas, "M 256 0 C 300 130 190 200 230 330 C 260 430 380 420 370 330 C 360 270 300 290 305 335", 46));
         Sprite.Paint("longest tail", 1024, canvas => Tail(canvas, "M 120 860 C 330 900 420 820 380 640 C 340 440 180 420 200 300 C 230 160 460 190 480 360 C 500 560 520 720 640 720 C 800 720 700 420 820 360 C 940 310 980 470 890 500 C 840 510 820 460 850 440", 52));
-        Sprite.Paint("hanging", 1000, (canvas, about) =>
+        Sprite.Paint("hanging monkey", 1000, (canvas, about) =>
         {
             Tail(canvas, "M 500 420 C 640 330 330 300 420 190 C 470 130 440 40 500 40 C 565 40 545 130 560 180 C 580 240 660 220 640 165", 40);
             const int middle = 735, half = 400;
@@ -703,7 +703,7 @@ public sealed class C3_L06 : Lesson
             ((Sprite)"trunk that sprays").Paint(canvas, whole);
             canvas.Restore();
         });
-        Sprite.Paint("long tail", side, canvas => ((Sprite)"hanging/waves").Paint(canvas, all));
+        Sprite.Paint("long tail", side, canvas => ((Sprite)"hanging monkey/waves").Paint(canvas, all));
     }
 
     /// <summary>Round, with light on it.</summary>

@@ -313,9 +313,10 @@ public sealed partial class C3_L19 : Lesson
         var part = new C3_L19_V5 { firstText = "I spy with my little eye …", lastText = "What is it?", framesOnce = true };
         (part.firstClip, part.lastClip) = (Spoken(part.firstText), Spoken(part.lastText));
         part.itemsList = InABook(part,
-            (Snow(Place.Mountains, Mood.Day,
-                Pic("scenery/fir snow", -330, -10, 560), Spot("tent", Tent, 210, -10, 900, tent => tent),
-                Findable("moon", "🌕", 660, 290, 470), Pic("scenery/fir snow", 840, -30, 860), Pic("scenery/bush snow", 640, -300, 400),
+            // Without trees, which begin with T, too.
+            (Snow(Place.Meadow, Mood.Day,
+                Spot("tent", Tent, 210, -10, 900, tent => tent),
+                Findable("moon", "🌕", 660, 290, 470), Pic("scenery/bush snow", 740, -215, 400), Pic("scenery/bush snow", -330, -250, 330),
                 OnTheLeft("T")),
             Snow(Place.Mountains, Mood.Day,
                 Pic(Tent, 60, 130, 1500), Friend("panda", 60, Pose.Wave, 1.45f, -550).Wears(Clothes.Scarf).Comes(.1f)), null),
