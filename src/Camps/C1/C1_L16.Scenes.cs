@@ -591,7 +591,7 @@ public sealed class C1_L16 : Lesson
         static Node[] Bed(Node fox, Node[] sleepers) =>
         [
             Scenic.Plank(0, -150, 1860, 330),
-            .. SideBySide(5, 365).Select(x => Flat("pillow", x, -130, 345, 200, "#EEF1FF", 70)),
+            .. SideBySide(5, 365).Zip(new Color[] { "#FFC4D6", "#FFE3A1", "#B9E8CF", "#B9C8FF", "#E2C6FF" }, (x, color) => Flat("pillow", x, -130, 345, 200, color, 70)),
             Pic("🧸", -820, -110, 200),
             fox,
             .. sleepers.Where((_, i) => i is not (1 or 5 or 6)),

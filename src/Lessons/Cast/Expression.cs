@@ -68,10 +68,6 @@ sealed record Expression
         [Feeling.Scared] = new()
         {
             Mood = -1, Brows = (9, 22), Eyes = EyeLook.White, Mouth = Scream, Gapes = .5f,
-            Tint = (c, f) =>
-            {
-                if (!f.Wide) Soft(c, 0, f.Y(f.Eyes) - 48, 96, 46, ((Color)"#7FB6FF").Fade(.5f));
-            },
             Besides = (c, f) =>
             {
                 Sweat(c, f);

@@ -28,7 +28,7 @@ sealed record Formed(string Name, float Size, float Feet, Func<Now, string> Does
     // Where a hat is, counted as hands are.
     Vector2 Crown(string deed) => new Vector2(0, Neck) + deed.Split(' ')[0] switch
     {
-        "stands" or "walks" => new(-.11f, .58f),
+        "stands" or "walks" or "worries" or "smiles" or "drinks" => new(-.11f, .58f),
         "jumps" => new(-.12f, .7f),
         "bows" or "eats" or "lies" => new(-.14f, .4f),
         "sleeps" => new(-.14f, .33f),
